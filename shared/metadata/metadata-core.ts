@@ -2,6 +2,8 @@ import { membersOf } from '../json/records.ts';
 import { metadataFieldRegistry } from '../metadata-field-registry.ts';
 import { numberOf } from '../text/number-forms.ts';
 import { textOf } from '../text/text-forms.ts';
+import { itemsOf } from './document-facts/items-of.ts';
+import { firstCurrent } from './identifier-metadata/canonical-identifier.ts';
 import { createSchemaDisplayTitle } from './titles/schema-display-title.ts';
 import { applyStoredDocumentTitleResolution } from './titles/stored-title.ts';
 
@@ -59,7 +61,7 @@ export function buildMetadataCoreAnnotation(
     partyDecision: value('partyDecision'),
     authorName: value('authorName'),
     primaryIdentifier:
-      value('primaryIdentifier') ?? listOf(membersOf(extraction.identifierDecision).items)?.[0] ?? null,
+      value('primaryIdentifier') ?? firstCurrent(itemsOf(membersOf(extraction.identifierDecision).items)),
     primaryLocation:
       value('primaryLocation') ?? (membersOf(membersOf(extraction.locationDecision).selected).value || null),
     locationDecision: value('locationDecision'),

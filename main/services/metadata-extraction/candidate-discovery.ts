@@ -2,6 +2,7 @@ import { DATE_ROLES } from '@korvano/shared/metadata/date-metadata/date-roles.ts
 import { createOwnerDecision } from '@korvano/shared/metadata/field-resolution/name-resolution.ts';
 import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/party-decision.ts';
 import { createMissingFinancialDecision } from '@korvano/shared/metadata/heuristic-extraction/numbers/financial-decision.ts';
+import { firstCurrent } from '@korvano/shared/metadata/identifier-metadata/canonical-identifier.ts';
 import type { CandidateDiscovery } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { DateDecision } from '@korvano/shared/metadata/records/field-decision.ts';
 import type { PartialExtraction } from './extraction-stages.ts';
@@ -63,7 +64,7 @@ function keepGroundedCandidates<E extends PartialExtraction>(reading: E, reason:
     partyDecision: createPartyDecisionFromSignals(parties, { strategy }),
     authorName: null,
     authorDecision: null,
-    primaryIdentifier: identifierDecision.items?.[0] ?? null,
+    primaryIdentifier: firstCurrent(identifierDecision.items ?? []),
     identifierDecision,
     primaryLocation: null,
     locationDecision: createMissingLocationDecision(strategy),

@@ -10,6 +10,16 @@ it.each([
     'Fee    $5.00\n\nRent    $6.00    $7.00',
   ],
   ['This year to date\nTax paid    1,880.20\n\nNet pay    720.39', 'Tax paid\n\nNet pay    720.39'],
+  ['Old card    New card\nCash    £300    £500', 'Cash    £500'],
+  [
+    '    Bis 31.12.2026    Ab 01.01.2027\nPreis    netto    brutto\nTarif    A',
+    'Preis    brutto\nTarif    A',
+  ],
+  [
+    'Removed    Installed\nMeter no.    771 042    802 805\n\nRent    $6.00    $7.00',
+    'Meter no.    802 805\n\nRent    $6.00    $7.00\nPrevious Meter no.: 771 042',
+  ],
+  ['Cover    From    Until\nHome    1.1.2027    31.12.2027', 'Home    1.1.2027    31.12.2027'],
   ['Adults    Children\nFare    $6.00    $7.00', 'Fare    $6.00    $7.00'],
 ])('%j', (text, rows) => {
   expect(withoutFormerColumns(text).split('\n').slice(1).join('\n')).toBe(rows);

@@ -1,3 +1,5 @@
+import { formerColumn, namesReplaced } from '../replaced-captions.ts';
+
 const FORMER = String.raw`(?:last|previous|prior) (?:year|period|term)|year to date|ytd`;
 const CURRENT = String.raw`(?:this|current|new|coming) (?:year|period|term)|current`;
 /** The heads of two columns, of which only one is of the paper's own time. */
@@ -9,25 +11,37 @@ const GAP = /\t\s*|\s{2,}/;
 const SUM = /^-?[$€£¥₹]?\s?\d[\d,.]*$/;
 const LONGEST_ROW = 300;
 
-/** The text without the sums that a table repeats from last year, or adds up since its beginning. */
+/**
+ * The text without the sums that a table repeats from last year, or adds up since its beginning, and without all that it
+ * tells of what was replaced. Former numbers stand below the text, each under its own name.
+ */
 export function withoutFormerColumns(text: string): string {
   let former: 'first' | 'last' | 'only' | null = null;
-  return text
-    .split('\n')
-    .map((line) => {
-      if (line.length > LONGEST_ROW) return line;
-      const cells = line.trim().split(GAP);
-      const heads = cells.join('\t');
-      if (FORMER_FIRST.test(heads)) former = 'first';
-      else if (FORMER_LAST.test(heads)) former = 'last';
-      else if (ADDED_UP.test(heads)) former = 'only';
-      else if (heads === '') former = null;
-      else if (former === 'only')
-        return cells.length === 2 && SUM.test(cells[1] ?? '') ? (cells[0] ?? '') : line;
-      else if (former) return withoutSum(line, cells, former);
-      return line;
-    })
-    .join('\n');
+  let replaced: 'first' | 'last' | null = null;
+  const numbers: string[] = [];
+  const rows = text.split('\n').map((line) => {
+    if (line.length > LONGEST_ROW) return line;
+    const cells = line.trim().split(GAP);
+    const heads = cells.join('\t');
+    const [caption = '', first = '', last = ''] = cells;
+    const column = formerColumn(cells.at(-2), cells.at(-1));
+    if (column || heads === '') replaced = column;
+    else if (replaced && cells.length === 3) {
+      const [kept, gone] = replaced === 'first' ? [last, first] : [first, last];
+      const name = `Previous ${caption}`;
+      if (namesReplaced(name)) numbers.push(`${name}: ${gone}`);
+      return `${caption}    ${kept}`;
+    }
+    if (FORMER_FIRST.test(heads)) former = 'first';
+    else if (FORMER_LAST.test(heads)) former = 'last';
+    else if (ADDED_UP.test(heads)) former = 'only';
+    else if (heads === '') former = null;
+    else if (former === 'only')
+      return cells.length === 2 && SUM.test(cells[1] ?? '') ? (cells[0] ?? '') : line;
+    else if (former) return withoutSum(line, cells, former);
+    return line;
+  });
+  return [...rows, ...numbers].join('\n');
 }
 
 /** The row without the first or the last of its last two sums. The last may have a caption of its own. */

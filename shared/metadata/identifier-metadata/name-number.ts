@@ -79,11 +79,14 @@ export function nameNumber(number: JudgedNumber, page: PageSigns, docType: strin
 }
 
 /** By the first caption that is one: what stands further off names something else. */
-function nameByCaption(captions: readonly Caption[], { compact, isMain }: JudgedNumber): NamedNumber | null {
+function nameByCaption(
+  captions: readonly Caption[],
+  { compact, isMain, isReplaced }: JudgedNumber,
+): NamedNumber | null {
   for (const { text, isBeside } of captions) {
     const nearest = OWN_CAPTION.exec(text)?.[1] ?? text;
-    // Right before the paper's own number "policy" says as much as "policy no.".
-    const isPlain = isMain && isBeside;
+    // Right before the paper's own number, now or before, "policy" says as much as "policy no.".
+    const isPlain = (isMain || isReplaced) && isBeside;
     const known =
       nameOfNumber(nearest) ?? (isPlain ? nameOfNumber(`${nearest.trim()} no`) : null) ?? nameOfNumber(text);
     // Other countries have a tax on goods and services too.

@@ -252,6 +252,17 @@ test('a refused value is told where it was typed', async () => {
   expect((await within(screen.getByRole('dialog')).findByRole('alert')).textContent).toContain(refusal);
 });
 
+test('the renewal of a subscription is the day that the person wrote', async () => {
+  const { update } = await openItems({ get: async () => ({ ...ENTRY, type: 'subscription' }) });
+  const dialog = await open();
+  await userEvent.click(within(dialog).getByRole('button', { name: 'Edit' }));
+  await userEvent.type(await screen.findByLabelText('Renewal date'), '9 October 2027');
+  await userEvent.click(screen.getByRole('button', { name: 'Save' }));
+  await waitFor(() =>
+    expect(update).toHaveBeenCalledWith('bank', expect.objectContaining({ renewalDate: '2027-10-09' })),
+  );
+});
+
 test('a new item begins without the message of one that could not be opened', async () => {
   await openItems({ get: async () => null }, '/vault?type=login');
   await userEvent.click(await screen.findByRole('button', { name: 'Open Harbour Bank' }));

@@ -211,6 +211,56 @@ test('an owner whom only the rules of an earlier build have named is named as to
   expect(told()).toEqual([]);
 });
 
+test('a paper that went by the number it had replaced gets its own, unless a person has said or seen it', async () => {
+  const [own, replaced] = ['3001/884412/01/000', '3001/771100/00/000'];
+  const policy = `HARBOUR MOTOR INSURANCE\nPrivate Car Policy\nPolicy No.: ${own}\nPrevious Policy No.: ${replaced}\nInsured: Anil Deshmukh`;
+  const withReplaced = (reading: MetadataExtractionResult): MetadataExtractionResult => {
+    const label = 'Policy Number';
+    const items = (reading.identifierDecision.items ?? [])
+      .filter(({ value }) => value === replaced)
+      .map((item) => ({ ...item, label }));
+    return {
+      ...reading,
+      primaryIdentifier: null,
+      identifierDecision: { ...reading.identifierDecision, items },
+      facts: reading.facts
+        .filter(({ value }) => value !== own)
+        .map((fact) => (fact.value === replaced ? { ...fact, label } : fact)),
+    };
+  };
+  const { store, service } = vault;
+  const numbersOf = (id: string) => {
+    const document = store.getListedDocument(id);
+    if (!document) throw new Error('The policy is gone.');
+    return {
+      known: readKnownMetadata(store, document).values['primaryIdentifierValue'],
+      facts: store
+        .listDocumentFacts(id)
+        .flatMap(({ factKey, category, value }) => (category === 'identifier' ? `${factKey} ${value}` : [])),
+      preview: store.getDocumentAnnotationByType(id, 'metadata_preview_v1')?.content['identifiers'],
+    };
+  };
+  const open = await add(policy, withReplaced);
+  const typed = await add(policy, withReplaced);
+  const seen = await add(policy, withReplaced);
+  service.approveDocument(typed, { primaryIdentifierValue: 'HM-1' });
+  service.approveDocument(seen, {});
+  const today = numbersOf(await add(policy));
+  expect(numbersOf(open).known).toBe(replaced);
+  const sentToPhones = store.getListedDocument(open)?.updatedAt ?? '';
+
+  expect(await run()).toBe(1);
+  expect(numbersOf(open)).toEqual(today);
+  expect(today).toMatchObject({
+    known: own,
+    facts: [`policy_number ${own}`, `old_policy_number ${replaced}`],
+  });
+  expect(Date.parse(store.getListedDocument(open)?.updatedAt ?? '')).toBeGreaterThan(
+    Date.parse(sentToPhones),
+  );
+  expect([typed, seen].map((id) => numbersOf(id).known)).toEqual(['HM-1', replaced]);
+});
+
 const ADVERT = `BRIGHTSIDE GARDEN CENTRE
 Spring Sale! Save 20% on all patio furniture. Buy one get one free on bedding plants.
 Offer ends ${written(12)}. While stocks last. Shop now at our store or online.`;

@@ -7,6 +7,7 @@ import {
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { withoutFormerColumns } from '@korvano/shared/metadata/financial-metadata/former-columns.ts';
 import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import {
   LAST_DAY_FACTS,
@@ -14,6 +15,7 @@ import {
   type LastDayField,
 } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
+import { mentionsReplaced } from '@korvano/shared/metadata/replaced-captions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -37,6 +39,7 @@ import { settleMarks } from '../../reminders/settle-marks.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
 import { type KnownDays, placeDaysAgain, stoodAtReview } from './place-days-again.ts';
+import { areNumbersOutdated, storeNumbers } from './renew-numbers.ts';
 import { isOwnerOutdated, storeOwner } from './renew-owner.ts';
 import type { PreviewServices } from './renew-previews.ts';
 
@@ -57,6 +60,9 @@ interface EarlierAlerts {
 
 type Changes = ReturnType<typeof placeDaysAgain>;
 
+/** What earlier builds took for what holds now. Few papers tell of such things: no other one is read for it. */
+const REPLACED_SEARCH = { section: 'replaced_details_search', version: '1' } as const;
+const IBAN = /(?<![A-Z\d])[A-Z]{2}\d{2}(?: ?[A-Z\d]{4}){2}/;
 const CORE = 'metadata_core_v1';
 const RELIABILITY = 'extraction_reliability_v1';
 const PAYMENT_FACT = 'payment_due_date';
@@ -66,25 +72,32 @@ const TOTAL_FACT = 'total_due';
 const BY_PERSON: readonly unknown[] = ['trusted_metadata_v1', 'manual_review'];
 
 /**
- * Gives papers that an earlier build has read the last days that are found today, from their stored text, and the owner whom
- * the same reading names. Only papers that change are written. Gives how many.
+ * Gives papers that an earlier build has read the last days that are found today, from their stored text, and the owner and
+ * the numbers that the same reading finds. Only papers that change are written. Gives how many.
  */
 export async function findLastDays(services: LastDaysServices): Promise<number> {
+  const { documentStoreService: store } = services;
   let changed = 0;
-  await passOverDocuments(services.documentStoreService, {
-    ...SEARCH,
-    async visit(documentId) {
-      const isUnderstood = understandDays(services.documentStoreService, documentId);
-      const hasNextPart = goOnToNextPart(services.documentStoreService, documentId);
-      const isFound = await findDaysOf(services, documentId, holdNotices);
-      const isChanged = isFound || isUnderstood || hasNextPart;
-      if (isChanged) await services.documentStoreService.indexAllInTurns([documentId]);
-      changed += Number(isChanged);
-      return isChanged;
-    },
+  const visit = async (documentId: string) => {
+    const isUnderstood = understandDays(store, documentId);
+    const hasNextPart = goOnToNextPart(store, documentId);
+    const isFound = await findDaysOf(services, documentId, holdNotices);
+    const isChanged = isFound || isUnderstood || hasNextPart;
+    if (isChanged) await store.indexAllInTurns([documentId]);
+    changed += Number(isChanged);
+    return isChanged;
+  };
+  await passOverDocuments(store, { ...SEARCH, visit });
+  await passOverDocuments(store, {
+    ...REPLACED_SEARCH,
+    visit: (documentId) => mayHoldReplaced(store.getDocument(documentId)?.rawText ?? '') && visit(documentId),
   });
   return changed;
 }
+
+/** Only such papers can go by a number that was replaced, or by a part of their own. */
+const mayHoldReplaced = (text: string): boolean =>
+  mentionsReplaced(text) || IBAN.test(text) || withoutFormerColumns(text) !== text;
 
 /** What an earlier build took for no day, such as "31. Dezember 2027" from a phone, is stored as one. */
 function understandDays(store: DocumentStoreService, documentId: string): boolean {
@@ -126,7 +139,7 @@ export async function findDaysOf(
   if (!core) return false;
   const known = readKnownDays(store, document, core);
   const dates = LAST_DAYS.flatMap((field) => known[field] ?? []);
-  if (LAST_DAYS.every(known.isSettled)) return false;
+  if (document.reviewedAt && LAST_DAYS.every(known.isSettled)) return false;
 
   const now = new Date();
   const cameOn = localDay(new Date(document.importedAt || now));
@@ -152,18 +165,22 @@ export async function findDaysOf(
       (!dates.some(isDealtWith) || (known[field] === null && value !== null && isDealtWith(value))),
   );
   const isOwnerNew = isOwnerOutdated(current, core, again.owner);
-  if (changes.length === 0 && !isOwnerNew) return false;
+  const areNumbersNew = areNumbersOutdated(store, current, core, again.numbers);
+  if (changes.length === 0 && !isOwnerNew && !areNumbersNew) return false;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
   const alertDates = store.alertDatesOf(documentId);
   const isSettled = store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
       if (isOwnerNew) storeOwner(store, documentId, again.owner);
+      if (areNumbersNew) storeNumbers(store, documentId, again.numbers);
       if (changes.length > 0) {
         storeDays(store, documentId, changes, again.totalDue);
         storeDayToPay(store, documentId);
       }
+      const isNumberSure = areNumbersNew && again.numbers.quality['status'] === 'accepted';
+      const answered = [...changes.map(([field]) => field), ...(isNumberSure ? ['primaryIdentifier'] : [])];
       const needsReview =
-        changes.length > 0 ? judgeAgain(store, current, changes, now) : current.reviewRequired;
+        answered.length > 0 ? judgeAgain(store, current, { changes, answered }, now) : current.reviewRequired;
       refreshPreview(services, documentId, rawText);
       inSameWrite({ store, documentId, dates: alertDates }, now);
       return current.reviewRequired && !needsReview;
@@ -262,7 +279,7 @@ const SURE: PolicyReason = 'auto_verified_high_confidence';
 function judgeAgain(
   store: DocumentStoreService,
   document: DocumentListRecord,
-  changes: Changes,
+  { changes, answered }: { readonly changes: Changes; readonly answered: readonly string[] },
   now: Date,
 ): boolean {
   if (isUserAccepted(document)) return false;
@@ -271,8 +288,7 @@ function judgeAgain(
   const reliability = membersOf(store.getDocumentAnnotationByType(id, RELIABILITY)?.content);
   const policy = membersOf(reliability['policy']);
   const asked = listOf(policy['detailsToCheck']).map(membersOf);
-  const answered = new Set<string>(changes.map(([field]) => field));
-  const left = asked.filter(({ field }) => !answered.has(textOf(field)));
+  const left = asked.filter(({ field }) => !answered.includes(textOf(field)));
   const doubtful = changes
     .filter(([, { value, decision }]) => value && value >= today && decision.reviewRequired)
     // Whether anything is to be done by then is asked among the alerts.

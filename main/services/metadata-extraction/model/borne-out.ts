@@ -1,6 +1,7 @@
 import { captionScores } from '@korvano/shared/metadata/date-metadata/date-scores.ts';
 import { collectGroundedIsoDates } from '@korvano/shared/metadata/date-metadata/date-tokens.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
+import { firstCurrent } from '@korvano/shared/metadata/identifier-metadata/canonical-identifier.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { comparableIdentifier } from '../finalization/identifier-grounding.ts';
@@ -36,7 +37,7 @@ export function isAmountBorneOut({ financialDecision }: HeuristicExtraction, amo
 
 /** The same of numbers: one that the rules rank lower is somebody else's or a secondary one. */
 export function isNumberBorneOut({ identifierDecision }: HeuristicExtraction, value: string): boolean {
-  const [first] = identifierDecision.items ?? [];
+  const first = firstCurrent(identifierDecision.items ?? []);
   return !first || comparableIdentifier(first.rawValue || first.value) === comparableIdentifier(value);
 }
 

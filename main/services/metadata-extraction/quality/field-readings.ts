@@ -1,3 +1,4 @@
+import { firstCurrent } from '@korvano/shared/metadata/identifier-metadata/canonical-identifier.ts';
 import type { AnyEvidenceRef } from '@korvano/shared/metadata/records/evidence-ref.ts';
 import type { FieldResolution } from '@korvano/shared/metadata/records/field-resolution.ts';
 import { RELATIONSHIP_FIELD_KEYS } from '@korvano/shared/metadata/relationship-captions.ts';
@@ -196,7 +197,7 @@ function readLocation({ primaryLocation, locationDecision }: Extraction): FieldR
 
 function readIdentifier(extraction: Extraction): FieldReading {
   const { identifierDecision, primaryIdentifier, confidence } = extraction;
-  const [first] = identifierDecision.items ?? [];
+  const first = firstCurrent(identifierDecision.items ?? []);
   const isConfirmed = extraction.confirmedFields?.includes('primaryIdentifierValue');
   const shown = isConfirmed ? first : (primaryIdentifier ?? first);
   return {

@@ -7,7 +7,12 @@ import { isBlank } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { lastDaysOf } from '../../../store/documents/known-columns.ts';
 import { storeDayToPay } from '../../readings/day-to-pay.ts';
-import { currencyOf, storedFormOf, withKnownDates, withTypedCurrency } from '../../readings/given-values.ts';
+import {
+  currencyOfSums,
+  storedFormOf,
+  withKnownDates,
+  withTypedCurrency,
+} from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
 
@@ -29,7 +34,7 @@ export function storeUnconfirmedValues(
   const document = store.getListedDocument(documentId);
   const known = document ? readKnownMetadata(store, document).values : {};
   const values = withTypedCurrency(given, known);
-  const currency = currencyOf(values['currency'], known['currency']) ?? known['currency'] ?? null;
+  const currency = currencyOfSums(values, known);
   const taken = Object.entries(withKnownDates(values, known))
     .filter(([key, value]) => !isBlank(value) && !isByPerson(core, key))
     .flatMap(([key, value]) => {

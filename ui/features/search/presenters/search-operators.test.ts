@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { parseSearchOperators, withOperator, withoutToken } from './search-operators.ts';
 
 test.each([
@@ -28,6 +28,17 @@ test.each([
   expect(parsed).toMatchObject({ plainQuery, overrides });
   expect(Object.keys(parsed.overrides)).toEqual(Object.keys(overrides));
   expect(parsed.validationIssues.map(({ message }) => message)).toEqual(messages);
+});
+
+test.each([
+  ['de-DE', '1.250', '1250'],
+  ['de-DE', '1250,5', '1250.5'],
+  ['en-GB', '1.250', '1.25'],
+  ['en-GB', '1,250', '1250'],
+])('in %s %s are %s', (locale, typed, amountMin) => {
+  vi.stubGlobal('korvano', { env: { locale } });
+  expect(parseSearchOperators(`min:${typed}`).overrides).toEqual({ amountMin });
+  vi.unstubAllGlobals();
 });
 
 test('a removed token leaves the rest as it was written', () => {

@@ -1,4 +1,7 @@
 import { DATE_FIELDS, EXPIRY_BUCKETS, SCOPES } from '@korvano/shared/filters/document-filter-vocabulary.ts';
+import { currencyOfRegion } from '@korvano/shared/metadata/financial-metadata/currency-table.ts';
+import { readTypedAmount } from '@korvano/shared/metadata/value-coercion.ts';
+import { personLocale } from '../../../api/person-locale.ts';
 
 /** What an operator of the search text, such as `type:insurance`, may restrict. */
 export type OperatorField =
@@ -82,8 +85,11 @@ const currency: Check = (value) =>
     ? accept(value.toUpperCase())
     : refuse('currency must be a three-letter code such as USD or INR');
 const amount: Check = (value, keyword) => {
-  const number = Number(value);
-  return Number.isFinite(number) && number >= 0
+  // In Germany "1.250" are more than a thousand.
+  const { region } = new Intl.Locale(personLocale() ?? 'en').maximize();
+  const isFigure = /^[\d.,]+$/.test(value);
+  const number = isFigure ? readTypedAmount(value, currencyOfRegion(region)) : Number(value);
+  return number !== null && Number.isFinite(number) && number >= 0
     ? accept(String(number))
     : refuse(`${keyword} must be a non-negative amount`);
 };
