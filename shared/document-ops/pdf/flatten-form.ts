@@ -168,6 +168,9 @@ function inherited(dict: PDFDict, key: string): unknown {
 /** A look is drawn in a box of its own, which is moved and stretched onto the field's place. */
 function drawLook(page: PDFPage, widget: PDFDict, ref: PDFRef, formFonts: unknown): void {
   const look = widget.context.lookup(ref, PDFStream).dict;
+  // Some programs leave out what it is, which readers need to know on a page and not in a field.
+  look.set(name('Type'), name('XObject'));
+  look.set(name('Subtype'), name('Form'));
   // Its fonts may be those of the form, which goes.
   const fonts = inherited(widget, 'DR') ?? formFonts;
   if (!look.has(name('Resources')) && fonts instanceof PDFDict) look.set(name('Resources'), fonts);
