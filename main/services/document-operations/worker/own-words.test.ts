@@ -24,7 +24,7 @@ async function readWords(
   const bytes = writePdf([
     '<< /Type /Catalog /Pages 2 0 R >>',
     `<< /Type /Pages /Kids [3 0 R] /Count 1 /MediaBox [${box}] >>`,
-    `<< /Type /Page /Parent 2 0 R /Contents 4 0 R ${page} /Resources << /Font << /F ${FONT} /Hebrew ${FONT.replace('>>', '/ToUnicode 6 0 R >>')} >> /XObject << /I 5 0 R >> /ExtGState << /Faint << /ca 0.22 >> /Half << /ca 0.5 >> >> >> >>`,
+    `<< /Type /Page /Parent 2 0 R /Contents 4 0 R ${page} /Resources << /Font << /F ${FONT} /Hebrew ${FONT.replace('>>', '/ToUnicode 6 0 R >>')} >> /XObject << /I 5 0 R >> /ExtGState << /None << /ca 0 >> /Whole << /ca 1 >> /Faint << /ca 0.22 >> /Half << /ca 0.5 >> >> >> >>`,
     { content: `${PROSE}\n${BLACK}\n${content}` },
     PHOTO,
     ...others,
@@ -45,6 +45,10 @@ async function wordsOf(bytes: Uint8Array): Promise<string> {
 const box = (x: number, width: number, y = 95) => `${x} ${y} ${width} 20 re f`;
 const watermark = (size: number) =>
   `/Faint gs 0.45 g BT /F ${size} Tf 0.7 0.7 -0.7 0.7 20 60 Tm (For the bank only) Tj ET`;
+
+/** Four letters as wide as those of Helvetica, and the text that lies over them. */
+const SHAPES = `${write('Sum', '20 130 Td', 20)} ${[0, 1, 2, 3].map((at) => `${22 + at * 14.4} 100 10 14 re`).join(' ')} f`;
+const OVER_SHAPES = `/None gs ${write('HHHH', '20 100 Td', 20)}`;
 
 test.each([
   ['under a black box', `${write('Secret 4711')} ${box(15, 200)}`, ''],
@@ -74,6 +78,9 @@ test.each([
   ['in part', `${write('IBAN 5001051754073249')} ${box(50, 85)}`, 'IBAN|3249'],
   ['that are white on a dark ground', `${box(15, 200)} ${WHITE} ${write('Shown')}`, 'Shown'],
   ['over a photo', `q 200 0 0 60 10 80 cm /I Do Q ${write('Shown', '20 100 Td', 20)}`, 'Shown'],
+  ['that shapes paint, as browsers print bold ones', `${SHAPES} ${OVER_SHAPES}`, 'Sum|HHHH'],
+  ['that such shapes paint under a black box', `${SHAPES} ${OVER_SHAPES} /Whole gs ${box(15, 200)}`, 'Sum'],
+  ['over a black box, unseen', `${box(15, 200)} ${OVER_SHAPES}`, ''],
   ['that can be read through a marker', `${write('Shown')} /Half gs 1 1 0 rg ${box(15, 200)}`, 'Shown'],
 ])('words %s', async (_, content, seen) => {
   expect(await readWords(content)).toBe(seen);
