@@ -259,11 +259,9 @@ test('an answer that no program has drawn is in the picture of its page, letter 
     await tools.saveResult(made.resultId, join(folder, `${id}.pdf`));
     expect(judgePdf({ bytes: readFileSync(join(folder, `${id}.pdf`)) }).pages[0]).toContain('Łukasz Černý');
   }
+  const field = '-gray -r 72 -x 40 -y 60 -W 200 -H 40'.split(' ');
   const [drawn = [], written = []] = ['compress', 'flatten'].map((id) =>
-    execFileSync('pdftoppm', [
-      ...['-gray', '-r', '72', '-x', '40', '-y', '60', '-W', '200', '-H', '40'],
-      join(folder, `${id}.pdf`),
-    ]).subarray(-200 * 40),
+    execFileSync('pdftoppm', [...field, join(folder, `${id}.pdf`)]).subarray(-200 * 40),
   );
   const difference = Array.from(written, (light, at) => Math.abs(light - (drawn[at] ?? 0)));
   expect(Math.min(...written)).toBeLessThan(50);
