@@ -24,7 +24,7 @@ import {
 } from '@cantoo/pdf-lib';
 import { decodeText } from '../../text/decode-text.ts';
 import type { Typefaces } from '../host-adapters.ts';
-import { opsError } from '../tool-file.ts';
+import { opsError, type ToolFile } from '../tool-file.ts';
 import { isEmptyLook, textOfLook, withoutBlanks } from './look-text.ts';
 import { TextFaces } from './text-faces.ts';
 
@@ -42,6 +42,15 @@ export function hasForm({ catalog }: PDFDocument): boolean {
   const form = catalog.lookup(FORM);
   const fields = form instanceof PDFDict ? form.lookup(name('Fields')) : undefined;
   return fields instanceof PDFArray && fields.size() > 0;
+}
+
+/** Some forms are all data: their pages only say that another program is needed. Without the data nothing would be left. */
+export function assertHasPages({ catalog }: PDFDocument, { name: fileName }: ToolFile): void {
+  if (catalog.lookup(name('NeedsRendering')) === PDFBool.True)
+    throw opsError(
+      'unsupported_form',
+      `Everything that "${fileName}" shows is hidden form data, so nothing was changed. Print it to a PDF first, and use that.`,
+    );
 }
 
 /** Makes what is filled in part of the pages, as it looks now, and returns how many fields there were. */
