@@ -47,7 +47,7 @@ const watermark = (size: number) =>
   `/Faint gs 0.45 g BT /F ${size} Tf 0.7 0.7 -0.7 0.7 20 60 Tm (For the bank only) Tj ET`;
 
 /** Four letters as wide as those of Helvetica, and the text that lies over them. */
-const SHAPES = `${write('Sum', '20 130 Td', 20)} ${[0, 1, 2, 3].map((at) => `${22 + at * 14.4} 100 10 14 re`).join(' ')} f`;
+const SHAPES = `${write('Sum', '20 130 Td', 20)} 1 0 0 rg ${[0, 1, 2, 3].map((at) => `${22 + at * 14.4} 100 10 14 re`).join(' ')} f 0 0 0 rg`;
 const OVER_SHAPES = `/None gs ${write('HHHH', '20 100 Td', 20)}`;
 
 test.each([

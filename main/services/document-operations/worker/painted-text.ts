@@ -87,22 +87,25 @@ function findShapes(
 ): number | undefined {
   const settings = fnArray[from] === OPS.setGState ? [argsArray[from]?.[0]].flat() : [];
   const isUnseen = settings.some((one) => Array.isArray(one) && one[0] === 'ca' && one[1] === 0);
-  const [paint, outlines] = argsArray[from - 1] ?? [];
-  const isPainted = fnArray[from - 1] === OPS.constructPath && (paint === OPS.fill || paint === OPS.eoFill);
+  // The text itself may be set in another colour.
+  let at = from - 1;
+  while (fnArray[at] === OPS.setFillRGBColor || fnArray[at] === OPS.setStrokeRGBColor) at--;
+  const [paint, outlines] = argsArray[at] ?? [];
+  const isPainted = fnArray[at] === OPS.constructPath && (paint === OPS.fill || paint === OPS.eoFill);
   const path = Array.isArray(outlines) ? outlines[0] : undefined;
   if (!isUnseen || !isPainted || !(path instanceof Path2D)) return undefined;
   // Without it the page would no longer be clipped.
-  if (fnArray[from - 2] === OPS.clip || fnArray[from - 2] === OPS.eoClip) return undefined;
+  if (fnArray[at - 1] === OPS.clip || fnArray[at - 1] === OPS.eoClip) return undefined;
   let letters = 0;
-  for (let at = from + 1; at < fnArray.length; at++) {
-    if (fnArray[at] === OPS.setGState || fnArray[at] === OPS.restore) break;
-    if (fnArray[at] === OPS.showText)
-      letters += glyphsOf(argsArray[at]).filter(({ unicode }) =>
+  for (let next = from + 1; next < fnArray.length; next++) {
+    if (fnArray[next] === OPS.setGState || fnArray[next] === OPS.restore) break;
+    if (fnArray[next] === OPS.showText)
+      letters += glyphsOf(argsArray[next]).filter(({ unicode }) =>
         /[\p{L}\p{N}]/u.test(textOf(unicode)),
       ).length;
   }
   const shapes = path.toSVGString().match(/M/g)?.length ?? 0;
-  return shapes >= letters ? from - 1 : undefined;
+  return shapes >= letters ? at : undefined;
 }
 
 /** Between the letters stand numbers, by which they are moved. */
