@@ -263,6 +263,7 @@ test('a masked answer stays masked, and is not in the file', async () => {
 });
 
 const MONTHS = '/FT /Ch /Opt [[(0) (January)] [(1) (February)] [(2) (March)] [(3) (April)] [(4) (May)]]';
+const LONG = 'Haus 5, Hinterhof, Aufgang 3, 10115 Berlin';
 const EMPTY_LOOK = '/AP << /N 6 0 R >>';
 
 test.each([
@@ -272,6 +273,8 @@ test.each([
   ['with a look that leaves it out', `/FT /Tx /V (Main Street) ${EMPTY_LOOK}`, 'Main Street'],
   ['left out of its look for being zero', `/FT /Tx /V (0.00) ${EMPTY_LOOK}`, 'Form'],
   ['longer than its row of boxes', '/FT /Tx /Ff 16777216 /MaxLen 3 /V (DE8937)', 'DE8937'],
+  ['longer than its line', `/FT /Tx /V (${LONG})`, LONG],
+  ['longer than its lines', `/FT /Tx /Ff 4096 /V (${LONG} ${LONG})`, `${LONG} ${LONG}`],
   ['with signs that no font draws', '/FT /Tx /V (Main\\007 Street)', 'Main Street'],
   ['kept as a stream', '/FT /Tx /V 7 0 R', 'Main Street'],
 ])('an answer is on the page: %s', async (_, entries, shown) => {

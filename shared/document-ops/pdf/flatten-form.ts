@@ -2,12 +2,14 @@ import {
   concatTransformationMatrix,
   decodePDFRawStream,
   drawObject,
+  layoutMultilineText,
   PDFArray,
   PDFBool,
   PDFDict,
   type PDFDocument,
   PDFDropdown,
   type PDFField,
+  type PDFFont,
   PDFHexString,
   PDFName,
   PDFNumber,
@@ -19,8 +21,10 @@ import {
   PDFStream,
   PDFString,
   PDFTextField,
+  type PDFWidgetAnnotation,
   popGraphicsState,
   pushGraphicsState,
+  TextAlignment,
 } from '@cantoo/pdf-lib';
 import { decodeText } from '../../text/decode-text.ts';
 import type { Typefaces } from '../host-adapters.ts';
@@ -147,10 +151,8 @@ function chosenIn({ acroField }: PDFDropdown | PDFOptionList) {
 }
 
 /** On the page too, a password shows as one sign for each letter. */
-function maskAnswer(field: PDFTextField): void {
+const maskAnswer = (field: PDFTextField): void =>
   field.acroField.setValue(PDFHexString.fromText('*'.repeat(answerOf(field).length)));
-  field.doc.getForm().markFieldAsDirty(field.ref);
-}
 
 /**
  * Whether the field's looks write its answer. Where they may be old they have to write just that, as those of a list need
@@ -193,6 +195,7 @@ async function drawAnswer(field: PDFField, faces: TextFaces): Promise<void> {
     field.acroField.setValue(PDFHexString.fromText(answer));
     // It has no place for the last letters.
     if (answer.length > (field.getMaxLength() ?? 0)) field.disableCombing();
+    for (const widget of field.acroField.getWidgets()) makeRoom(field, widget, font);
   } else if (field instanceof PDFDropdown || field instanceof PDFOptionList) {
     const chosen = field.doc.context.obj(chosenIn(field));
     field.acroField.dict.set(name('V'), chosen);
@@ -200,6 +203,29 @@ async function drawAnswer(field: PDFField, faces: TextFaces): Promise<void> {
     if (field instanceof PDFOptionList && chosen.size() > 0) field.acroField.dict.set(name('Opt'), chosen);
   }
   field.defaultUpdateAppearances(font);
+}
+
+const FONT_SIZE = /[\d.]+(?=\s+Tf)/;
+
+/** In the size that the form asks for, not all of a long answer would be seen. In none it is written as large as it fits. */
+function makeRoom(field: PDFTextField, widget: PDFWidgetAnnotation, font: PDFFont): void {
+  const holder = widget.getDefaultAppearance() ? widget : field.acroField;
+  const style = holder.getDefaultAppearance() ?? '';
+  const fontSize = Number(FONT_SIZE.exec(style)?.[0]);
+  if (!(fontSize > 0) || field.isCombed()) return;
+  const rectangle = widget.getRectangle();
+  const isTurned = (widget.getAppearanceCharacteristics()?.getRotation() ?? 0) % 180 !== 0;
+  const [width, height] = isTurned
+    ? [rectangle.height, rectangle.width]
+    : [rectangle.width, rectangle.height];
+  const answer = answerOf(field);
+  const { lines, lineHeight } = layoutMultilineText(
+    field.isMultiline() ? answer : answer.replace(/\s+/g, ' '),
+    { alignment: TextAlignment.Left, font, fontSize, bounds: { x: 0, y: 0, width, height } },
+  );
+  const most = field.isMultiline() ? height / lineHeight : 1;
+  if (lines.length > most || lines.some((line) => line.width > width))
+    holder.setDefaultAppearance(style.replace(FONT_SIZE, '0'));
 }
 
 /** Draws every field of the page where it stands, and takes the field away. */
