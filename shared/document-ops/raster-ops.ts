@@ -7,7 +7,8 @@ import type {
   Typefaces,
 } from './host-adapters.ts';
 import { type PageSize, pageSizesOf } from './pdf/describe-document.ts';
-import { assertHasPages, drawAnswers, hasForm } from './pdf/flatten-form.ts';
+import { drawAnswers } from './pdf/draw-answers.ts';
+import { assertHasPages, hasForm } from './pdf/flatten-form.ts';
 import { createDocument, openDocument, saveDocument } from './pdf/open-document.ts';
 import { pictureOfPage } from './pdf/page-picture.ts';
 import { nameFrom } from './pdf-ops.ts';
