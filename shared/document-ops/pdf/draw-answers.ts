@@ -151,6 +151,8 @@ async function drawAnswer(field: PDFField, faces: TextFaces): Promise<void> {
   } else if (field instanceof PDFDropdown || field instanceof PDFOptionList) {
     const chosen = field.doc.context.obj(chosenIn(field));
     field.acroField.dict.set(name('V'), chosen);
+    // It counts places in the list, and goes before the answer itself.
+    field.acroField.dict.delete(name('I'));
     // Of a long list only the beginning would be seen.
     if (field instanceof PDFOptionList && chosen.size() > 0) field.acroField.dict.set(name('Opt'), chosen);
   }

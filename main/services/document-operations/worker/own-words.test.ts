@@ -112,6 +112,13 @@ const whiteBox = look('1 g 0 0 200 20 re f');
 test.each<[string, string, string, string, ...Parameters<typeof writePdf>[0]]>([
   ['a typed answer', '', '[6 0 R]', 'Clara Winslow', answer(7), typed],
   ['an answer under a box', '', '[6 0 R 8 0 R]', '', answer(7), typed, stamp('/Subtype /Square', 9), boxOver],
+  [
+    'a long answer that is not drawn, in a field as large as its page,',
+    '',
+    '[6 0 R]',
+    '',
+    `<< /Type /Annot /Subtype /Widget /FT /Tx /T (Note) /V (${'Unseen '.repeat(9)}) /F 4 /Rect [0 50 400 200] >>`,
+  ],
   ['a word under a remark', write('Secret'), '[6 0 R]', '', stamp('/Subtype /Square', 7), boxOver],
   [
     'a name under a typed one',
