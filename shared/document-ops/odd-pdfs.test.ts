@@ -239,6 +239,9 @@ test('an answer keeps a look that shows it, is drawn anew in letters that there 
   const look = (text: string) => `BT /S 12 Tf 5 10 Td <${text}> Tj ET`;
   const kept = await make('flatten', [answered(`<FEFF${BEIJING}>`, '', look(BEIJING))]);
   expect(readable(kept)).toContain(`<${BEIJING}> Tj`);
+  // A program writes from left to right what is read from right to left.
+  const hebrew = await make('flatten', [answered('<FEFF05D005D1002005D2>', '', look('05D2002005D105D0'))]);
+  expect(readable(hebrew)).toContain('<05D2002005D105D0> Tj');
   await expect(make('flatten', [answered(`<FEFF${BEIJING}>`, '', look('4E0A6D77'))])).rejects.toThrow(
     'The answer in the field "Address" has letters that cannot be written here',
   );
@@ -271,7 +274,8 @@ test.each([
   ['chosen from a list of which only the beginning is seen', `${MONTHS} /V (4)`, 'May'],
   ['with a text in place of its look', '/FT /Tx /V (Main Street) /AP ()', 'Main Street'],
   ['with a look that leaves it out', `/FT /Tx /V (Main Street) ${EMPTY_LOOK}`, 'Main Street'],
-  ['left out of its look for being zero', `/FT /Tx /V (0.00) ${EMPTY_LOOK}`, 'Form'],
+  ['left out of its look for being zero', `/FT /Tx /V (0.00) ${EMPTY_LOOK}`, ''],
+  ['hidden, in letters that cannot be written', '/FT /Tx /V <FEFF5317> /F 2', ''],
   ['longer than its row of boxes', '/FT /Tx /Ff 16777216 /MaxLen 3 /V (DE8937)', 'DE8937'],
   ['longer than its line', `/FT /Tx /V (${LONG})`, LONG],
   ['longer than its lines', `/FT /Tx /Ff 4096 /V (${LONG} ${LONG})`, `${LONG} ${LONG}`],
@@ -281,15 +285,15 @@ test.each([
   const form = onePage(
     { catalog: '/AcroForm << /Fields [5 0 R] /DA (/F 12 Tf 0 g) >>', page: '/Annots [5 0 R]' },
     write('Form', 80),
-    `<< /Type /Annot /Subtype /Widget /T (Answer) /F 4 /Rect [10 10 190 40] /DA (/F 12 Tf 0 g) ${entries} >>`,
+    `<< /Type /Annot /Subtype /Widget /T (Answer) /Rect [10 10 190 40] /DA (/F 12 Tf 0 g) ${entries} >>`,
     {
       entries: '/Type /XObject /Subtype /Form /BBox [0 0 180 30]',
       content: '0.9 g 0 0 180 30 re f /Tx BMC EMC',
     },
     { content: 'Main Street' },
   );
-  const [, answer = 'Form'] = judgePdf(await make('flatten', [form])).pages[0]?.split('Form ') ?? [];
-  expect(answer).toBe(shown);
+  const [, answer] = judgePdf(await make('flatten', [form])).pages[0]?.split('Form') ?? [];
+  expect(answer?.trim()).toBe(shown);
 });
 
 test('of boxes only the ticked one is ticked, and all look as before', async () => {
