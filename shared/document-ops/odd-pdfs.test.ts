@@ -268,12 +268,15 @@ test('a masked answer stays masked, and is not in the file', async () => {
 const MONTHS = '/FT /Ch /Opt [[(0) (January)] [(1) (February)] [(2) (March)] [(3) (April)] [(4) (May)]]';
 const LONG = 'Haus 5, Hinterhof, Aufgang 3, 10115 Berlin';
 const EMPTY_LOOK = '/AP << /N 6 0 R >>';
+const MARKS_LOOK = '/AP << /N 8 0 R >>';
 
 test.each([
   ['chosen from a list, as the list shows it', `${MONTHS} /Ff 131072 /V (1)`, 'February'],
   ['chosen from a list of which only the beginning is seen', `${MONTHS} /V (4)`, 'May'],
   ['with a text in place of its look', '/FT /Tx /V (Main Street) /AP ()', 'Main Street'],
   ['with a look that leaves it out', `/FT /Tx /V (Main Street) ${EMPTY_LOOK}`, 'Main Street'],
+  ['with a sign in its look for a letter', `/FT /Tx /V <FEFF0141017B> ${MARKS_LOOK}`, 'ŁŻ'],
+  ['with signs for letters that cannot be written here', `/FT /Tx /V <FEFF53174EAC> ${MARKS_LOOK}`, '??'],
   ['left out of its look for being zero', `/FT /Tx /V (0.00) ${EMPTY_LOOK}`, ''],
   ['hidden, in letters that cannot be written', '/FT /Tx /V <FEFF5317> /F 2', ''],
   ['longer than its row of boxes', '/FT /Tx /Ff 16777216 /MaxLen 3 /V (DE8937)', 'DE8937'],
@@ -291,6 +294,10 @@ test.each([
       content: '0.9 g 0 0 180 30 re f /Tx BMC EMC',
     },
     { content: 'Main Street' },
+    {
+      entries: `/Type /XObject /Subtype /Form /BBox [0 0 180 30] /Resources ${FONT}`,
+      content: `/Tx BMC ${write('??', 10)} EMC`,
+    },
   );
   const [, answer] = judgePdf(await make('flatten', [form])).pages[0]?.split('Form') ?? [];
   expect(answer?.trim()).toBe(shown);
