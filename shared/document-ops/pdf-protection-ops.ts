@@ -1,7 +1,7 @@
-import { PDFBool, PDFDict, PDFName, type PDFPage } from '@cantoo/pdf-lib';
+import { PDFDict, PDFName, type PDFPage } from '@cantoo/pdf-lib';
 import type { Typefaces } from './host-adapters.ts';
 import { keepDrawnParts } from './pdf/drawn-parts.ts';
-import { flattenForm, hasForm } from './pdf/flatten-form.ts';
+import { assertHasPages, flattenForm, hasForm } from './pdf/flatten-form.ts';
 import { removeActiveContent, removeSignatures, removeTraces, removeUnseen } from './pdf/hidden-info.ts';
 import { openDocument, saveDocument } from './pdf/open-document.ts';
 import { pictureOfPage } from './pdf/page-picture.ts';
@@ -23,6 +23,7 @@ export function createProtectionOps({
     async flatten(inputs, options) {
       const input = onlyInput(inputs);
       const document = await openDocument(input, options);
+      assertHasPages(document, input);
       const fields = await flattenForm(document, typefaces);
       return { outputs: [await saveDocument(document, nameFrom(input, 'locked'))], report: { fields } };
     },
@@ -72,11 +73,7 @@ export function createProtectionOps({
     async 'scrub-metadata'(inputs, options) {
       const input = onlyInput(inputs);
       const document = await openDocument(input, options);
-      if (document.catalog.lookup(PDFName.of('NeedsRendering')) === PDFBool.True)
-        throw opsError(
-          'unsupported_form',
-          `Everything that "${input.name}" shows is hidden form data, so nothing was changed. Print it to a PDF first, and use that.`,
-        );
+      assertHasPages(document, input);
       removeActiveContent(document);
       removeUnseen(document);
       removeSignatures(document);

@@ -75,6 +75,9 @@ class OperationsError extends Error {
 export const opsError = (code: string, message: string): OperationsError =>
   new OperationsError(`document_ops_${code}`, message);
 
+export const hasOpsCode = (error: unknown, code: string): boolean =>
+  error instanceof OperationsError && error.code === opsError(code, '').code;
+
 /** In lower case and without its dot; empty for a name that has none. */
 export function extensionOf(name: string): string {
   return /\.([^./\\]+)$/.exec(name)?.[1]?.toLowerCase() ?? '';

@@ -47,6 +47,28 @@ export function textOfLook(look: PDFStream, formFonts: unknown): string | undefi
   return withoutBlanks(text);
 }
 
+const PAINTS: ReadonlySet<string> = new Set([
+  'f',
+  'F',
+  'f*',
+  'B',
+  'B*',
+  'b',
+  'b*',
+  'S',
+  's',
+  'sh',
+  'Do',
+  'EI',
+]);
+
+/** Whether it leaves out the answer; a frame or a ground, which stand before it, may be there. */
+export function isEmptyLook(look: PDFStream, formFonts: unknown): boolean {
+  const tokens = Array.from(contentOf(look).matchAll(TOKENS), ([token]) => token);
+  const isPainted = tokens.slice(tokens.lastIndexOf('BMC') + 1).some((token) => PAINTS.has(token));
+  return !isPainted && textOfLook(look, formFonts) === '';
+}
+
 export const withoutBlanks = (text: string): string => text.normalize('NFC').replace(/\s/g, '');
 
 const latin1 = (bytes: Uint8Array): string => Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');

@@ -9,7 +9,7 @@ export interface FaceStyle {
 const PLAIN: FaceStyle = { bold: false, italic: false };
 
 /** Written from right to left: the library sets letters in the order in which they are given. */
-const RIGHT_TO_LEFT = /[\p{Script=Hebrew}\p{Script=Arabic}]/u;
+export const RIGHT_TO_LEFT = /[\p{Script=Hebrew}\p{Script=Arabic}]/u;
 
 /**
  * The fonts of one document. Helvetica is in every reader and takes no room, but has only western letters; what it cannot

@@ -24,7 +24,7 @@ async function readWords(
   const bytes = writePdf([
     '<< /Type /Catalog /Pages 2 0 R >>',
     `<< /Type /Pages /Kids [3 0 R] /Count 1 /MediaBox [${box}] >>`,
-    `<< /Type /Page /Parent 2 0 R /Contents 4 0 R ${page} /Resources << /Font << /F ${FONT} /Hebrew ${FONT.replace('>>', '/ToUnicode 6 0 R >>')} >> /XObject << /I 5 0 R >> /ExtGState << /Faint << /ca 0.22 >> /Half << /ca 0.5 >> >> >> >>`,
+    `<< /Type /Page /Parent 2 0 R /Contents 4 0 R ${page} /Resources << /Font << /F ${FONT} /Hebrew ${FONT.replace('>>', '/ToUnicode 6 0 R >>')} >> /XObject << /I 5 0 R >> /ExtGState << /None << /ca 0 >> /Whole << /ca 1 >> /Faint << /ca 0.22 >> /Half << /ca 0.5 >> >> >> >>`,
     { content: `${PROSE}\n${BLACK}\n${content}` },
     PHOTO,
     ...others,
@@ -45,6 +45,10 @@ async function wordsOf(bytes: Uint8Array): Promise<string> {
 const box = (x: number, width: number, y = 95) => `${x} ${y} ${width} 20 re f`;
 const watermark = (size: number) =>
   `/Faint gs 0.45 g BT /F ${size} Tf 0.7 0.7 -0.7 0.7 20 60 Tm (For the bank only) Tj ET`;
+
+/** Four letters as wide as those of Helvetica, and the text that lies over them. */
+const SHAPES = `${write('Sum', '20 130 Td', 20)} 1 0 0 rg ${[0, 1, 2, 3].map((at) => `${22 + at * 14.4} 100 10 14 re`).join(' ')} f 0 0 0 rg`;
+const OVER_SHAPES = `/None gs ${write('HHHH', '20 100 Td', 20)}`;
 
 test.each([
   ['under a black box', `${write('Secret 4711')} ${box(15, 200)}`, ''],
@@ -74,6 +78,9 @@ test.each([
   ['in part', `${write('IBAN 5001051754073249')} ${box(50, 85)}`, 'IBAN|3249'],
   ['that are white on a dark ground', `${box(15, 200)} ${WHITE} ${write('Shown')}`, 'Shown'],
   ['over a photo', `q 200 0 0 60 10 80 cm /I Do Q ${write('Shown', '20 100 Td', 20)}`, 'Shown'],
+  ['that shapes paint, as browsers print bold ones', `${SHAPES} ${OVER_SHAPES}`, 'Sum|HHHH'],
+  ['that such shapes paint under a black box', `${SHAPES} ${OVER_SHAPES} /Whole gs ${box(15, 200)}`, 'Sum'],
+  ['over a black box, unseen', `${box(15, 200)} ${OVER_SHAPES}`, ''],
   ['that can be read through a marker', `${write('Shown')} /Half gs 1 1 0 rg ${box(15, 200)}`, 'Shown'],
 ])('words %s', async (_, content, seen) => {
   expect(await readWords(content)).toBe(seen);
@@ -105,6 +112,13 @@ const whiteBox = look('1 g 0 0 200 20 re f');
 test.each<[string, string, string, string, ...Parameters<typeof writePdf>[0]]>([
   ['a typed answer', '', '[6 0 R]', 'Clara Winslow', answer(7), typed],
   ['an answer under a box', '', '[6 0 R 8 0 R]', '', answer(7), typed, stamp('/Subtype /Square', 9), boxOver],
+  [
+    'a long answer that is not drawn, in a field as large as its page,',
+    '',
+    '[6 0 R]',
+    '',
+    `<< /Type /Annot /Subtype /Widget /FT /Tx /T (Note) /V (${'Unseen '.repeat(9)}) /F 4 /Rect [0 50 400 200] >>`,
+  ],
   ['a word under a remark', write('Secret'), '[6 0 R]', '', stamp('/Subtype /Square', 7), boxOver],
   [
     'a name under a typed one',

@@ -207,7 +207,12 @@ function pixelsIn([topLeft, topRight, bottomLeft]: Corners, { width, height }: P
 
 function hasContrast(pixels: readonly number[], { data }: PagePixels): boolean {
   return [0, 1, 2].some((colour) => {
-    const values = pixels.map((pixel) => data[4 * pixel + colour] ?? 0);
-    return Math.max(...values) - Math.min(...values) > LEAST_CONTRAST;
+    let [least, most] = [255, 0];
+    for (const pixel of pixels) {
+      const value = data[4 * pixel + colour] ?? 0;
+      least = Math.min(least, value);
+      most = Math.max(most, value);
+    }
+    return most - least > LEAST_CONTRAST;
   });
 }

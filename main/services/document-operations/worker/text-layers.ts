@@ -24,7 +24,12 @@ export function layText(words: readonly PlacedWord[], painted: readonly PaintedT
   const all = [...new Set(layerOf.values())].sort((one, other) => one - other);
   return {
     operators: all.map(
-      (layer) => new Set([...layerOf].filter(([, own]) => own === layer).map(([operator]) => operator)),
+      (layer) =>
+        new Set(
+          painted.flatMap(({ operator, shapes = operator }) =>
+            layerOf.get(operator) === layer ? [operator, shapes] : [],
+          ),
+        ),
     ),
     layersOf: paintedBy.map(
       (operators) =>
