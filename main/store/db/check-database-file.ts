@@ -1,7 +1,6 @@
 import { getUserVersion } from '../schema/migration-record.ts';
-import { DatabaseHandle } from './database-handle.ts';
 import { applyDatabaseKey } from './database-key.ts';
-import { usingDatabase } from './using-database.ts';
+import { usingReader } from './using-database.ts';
 
 /** Whether an error says that a database cannot be opened at all: it is none, is damaged, or has another key. */
 export function isUnreadableDatabaseError(error: unknown): boolean {
@@ -25,7 +24,7 @@ export interface DatabaseFileCheck {
  */
 export function checkDatabaseFile(path: string, keys: readonly (Uint8Array | null)[]): DatabaseFileCheck {
   for (const key of keys) {
-    const version = usingDatabase(new DatabaseHandle(path, { readonly: true }), (db) => {
+    const version = usingReader(path, (db) => {
       try {
         if (key) applyDatabaseKey(db, key);
         db.value('SELECT COUNT(*) FROM sqlite_master');
