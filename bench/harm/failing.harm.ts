@@ -10,7 +10,9 @@ import type { HarmResult } from './harm-result.ts';
 import { HarmedVault, PASSWORD } from './harmed-vault.ts';
 
 const ROUNDS = 30;
-const KILLS = 8;
+/** In between the disk is sound for once. */
+const SPELLS = 3;
+const KILLS = 3;
 const LONGEST_WORK_MS = 4_000;
 /** At first the disk is sound, so that there is something to lose. */
 const SOUND_MS = 2_000;
@@ -51,9 +53,14 @@ export async function run(rounds = ROUNDS): Promise<HarmResult[]> {
       const use = new FailingUse(join(folder, String(round)), library);
       await use.begin();
       await use.workUntilKilled(SOUND_MS, NEVER);
-      for (let kill = 0; kill < KILLS; kill += 1)
-        await use.workUntilKilled(Math.random() * LONGEST_WORK_MS, ONE_CALL_IN);
-      const lost = await use.findLost();
+      const lost: string[] = [];
+      for (let spell = 0; spell < SPELLS && lost.length === 0; spell += 1) {
+        // A log that has grown long hardly ever comes whole from such a disk: then nothing is saved any more.
+        lost.push(...(await use.findLost()));
+        for (let kill = 0; kill < KILLS; kill += 1)
+          await use.workUntilKilled(Math.random() * LONGEST_WORK_MS, ONE_CALL_IN);
+      }
+      lost.push(...(await use.findLost()), ...(await use.findLostOfBackups()));
       for (const name of Object.keys(totals) as (keyof typeof totals)[]) totals[name] += use.counts[name];
       if (lost.length === 0) unharmed += 1;
       else problems.push(`round ${round}: ${lost.length} things, such as ${lost[0]}`);
@@ -114,9 +121,13 @@ class FailingUse {
     await ended;
   }
 
-  /** What the vault and its backups lack once the disk is sound. */
-  async findLost(): Promise<string[]> {
-    const lost = await findMissing(join(this.#folder, 'vault'), this.#saved);
+  /** What the vault lacks once the disk is sound. */
+  findLost(): Promise<string[]> {
+    return findMissing(join(this.#folder, 'vault'), this.#saved);
+  }
+
+  async findLostOfBackups(): Promise<string[]> {
+    const lost: string[] = [];
     for (const [index, { path, holds }] of this.#backups.entries()) {
       const folder = join(this.#folder, `restored-${index}`);
       mkdirSync(folder);

@@ -197,9 +197,12 @@ export function openReadOnlyDatabase(path: string, key: Uint8Array): DatabaseHan
 
 /** Encrypts a closed database file under another key. A wrong old key changes nothing and throws. */
 export function rekeyDatabase(path: string, oldKey: Uint8Array, newKey: Uint8Array): void {
+  const refusal = (reason: string) =>
+    new Error(`rekeyDatabase: old key did not open the database (${reason}).`);
+  if (!findOpeningKey(path, [oldKey])) throw refusal('file is not a database');
   usingDatabase(openUnchangedDatabase(path, oldKey), (db) => {
     const result = quickCheck(db);
-    if (result !== 'ok') throw new Error(`rekeyDatabase: old key did not open the database (${result}).`);
+    if (result !== 'ok') throw refusal(result);
     rekeyOpenDatabase(db, newKey);
   });
 }
