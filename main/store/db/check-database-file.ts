@@ -1,6 +1,7 @@
 import { getUserVersion } from '../schema/migration-record.ts';
+import { DatabaseHandle } from './database-handle.ts';
 import { applyDatabaseKey } from './database-key.ts';
-import { usingReader } from './using-database.ts';
+import { usingDatabase } from './using-database.ts';
 
 /** Whether an error says that a database cannot be opened at all: it is none, is damaged, or has another key. */
 export function isUnreadableDatabaseError(error: unknown): boolean {
@@ -24,7 +25,7 @@ export interface DatabaseFileCheck {
  */
 export function checkDatabaseFile(path: string, keys: readonly (Uint8Array | null)[]): DatabaseFileCheck {
   for (const key of keys) {
-    const version = usingReader(path, (db) => {
+    const version = usingDatabase(new DatabaseHandle(path, { readonly: true }), (db) => {
       try {
         if (key) applyDatabaseKey(db, key);
         db.value('SELECT COUNT(*) FROM sqlite_master');
