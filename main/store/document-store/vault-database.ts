@@ -369,8 +369,7 @@ export class VaultDatabase {
 
   #closeMakeshift(): void {
     this.#leaveReadiness();
-    this.#isMakeshift = false;
-    this.#replaceFile(() => this.#leaveImage());
+    this.#replaceFile(() => {});
   }
 
   /** Where the disk has no room for that, an image gets what this build needs to read the vault. */
@@ -446,6 +445,8 @@ export class VaultDatabase {
   #replaceFile<Result>(replace: () => Result): Result {
     this.#announceClosing();
     this.db.close();
+    this.#leaveImage();
+    this.#isMakeshift = false;
     try {
       return replace();
     } finally {
