@@ -45,7 +45,14 @@ export async function run(rounds = ROUNDS): Promise<HarmResult[]> {
   const library = join(folder, 'failing-disk.so');
   const harm = 'killed on a disk that fails at times';
   try {
-    execFileSync('cc', ['-O2', '-shared', '-fPIC', '-o', library, 'bench/harm/failing-disk.c', '-ldl']);
+    execFileSync('cc', ['-O2', '-shared', '-fPIC', '-o', library, 'bench/harm/failing-disk.c', '-ldl'], {
+      stdio: 'ignore',
+    });
+  } catch {
+    rmSync(folder, { recursive: true });
+    return [{ harm, times: 0, unharmed: 0, note: 'only Linux with a C compiler can try this' }];
+  }
+  try {
     const totals = { papers: 0, notes: 0, unlocked: 0, refused: 0, backups: 0 };
     const problems: string[] = [];
     let unharmed = 0;
