@@ -20,8 +20,8 @@ const FILLED_SLOTS = [1100, 100]
   .join();
 
 /**
- * One connection to a vault database. Keying and re-keying act on it in place, so the object that a service
- * was given stays the right one until it is closed.
+ * One connection to a vault database. Opening, keying and re-keying act on it in place, so the object that a service was
+ * given while it was closed is the right one once it has its key.
  *
  * A repository takes the handle, and a `ColumnCipher` when it owns sealed columns, and nothing else:
  *
