@@ -19,7 +19,9 @@ if (files.length === 0) throw new Error(`No trial in ${TRIALS}/ is named ${wante
 
 const { build } = await import('esbuild');
 const { BUNDLE_FOR_NODE } = await import('./bundle-for-node.mjs');
-const entryPoints = readdirSync(TRIALS).map((name) => `${TRIALS}/${name}`);
+const entryPoints = readdirSync(TRIALS)
+  .filter((name) => name.endsWith('.ts'))
+  .map((name) => `${TRIALS}/${name}`);
 await build({ ...BUNDLE_FOR_NODE, entryPoints, outdir: BUNDLES });
 
 const results = [];

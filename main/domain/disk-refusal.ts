@@ -2,6 +2,7 @@ const NO_ROOM = /^(ENOSPC|EDQUOT|SQLITE_FULL|SQLITE_IOERR_SHMSIZE)$/;
 const READ_ONLY = /^(EROFS|SQLITE_READONLY\w*|SQLITE_CANTOPEN|SQLITE_IOERR_(LOCK|SHMOPEN|SHMMAP))$/;
 
 const DAMAGED = /^SQLITE_(CORRUPT|NOTADB)/;
+const FAILED = /^(EIO|SQLITE_IOERR\w*)$/;
 
 const codeOf = (error: unknown): string => (error as { code?: string } | undefined)?.code ?? '';
 
@@ -34,5 +35,7 @@ function sentenceFor(error: unknown): string | undefined {
     return 'The disk cannot be written at the moment. You can read everything, but changes are not kept.';
   if (isDatabaseDamage(error))
     return 'A part of your vault was damaged on the disk. It is being mended: try again in a moment.';
+  if (FAILED.test(codeOf(error)))
+    return 'The disk failed for a moment. Check that it is connected well, and try again.';
   return undefined;
 }

@@ -52,7 +52,7 @@ export function databaseOpensWithKey(db: DatabaseHandle, key: Uint8Array): boole
   }
 }
 
-/** Settings of every writing connection. */
+/** Settings of every writing connection. Throws when the file can only be read. */
 export function configureDatabaseHandle(db: DatabaseHandle): void {
   db.pragma('journal_mode = WAL');
   // Files are removed once a commit says that they may: the commit must outlast a power cut.
@@ -61,6 +61,8 @@ export function configureDatabaseHandle(db: DatabaseHandle): void {
   db.pragma(`wal_autocheckpoint = ${LOG_PAGES}`);
   // The indexes of a large vault have room.
   db.limitCache(64 * 1024);
+  // A change that changes nothing: while another program holds the file, the library may have opened it for reading alone.
+  db.pragma('incremental_vacuum');
 }
 
 /**

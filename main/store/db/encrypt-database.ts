@@ -1,4 +1,4 @@
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, statSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { renameWithRetry } from '../../config/rename-with-retry.ts';
 import { initializeSchema, refuseNewerSchema } from '../schema/initialize-schema.ts';
@@ -15,6 +15,11 @@ import {
 } from './database-files.ts';
 import { DatabaseHandle } from './database-handle.ts';
 import { applyDatabaseKey } from './database-key.ts';
+import { readPlainImage } from './plain-image.ts';
+import { usingDatabase } from './using-database.ts';
+
+/** The plaintext database together with its log, before it takes the place of both. */
+const mergedPathFor = (path: string) => `${path}.merged`;
 
 /**
  * Turns a plaintext database file into one encrypted under the key. No connection may be open on it. However
@@ -24,9 +29,12 @@ export function migrateToSQLCipher(path: string, key: Uint8Array): void {
   recoverInterruptedEncryption(path);
   const copyPath = encryptingPathFor(path);
   removeCopy(copyPath);
+  removeIfPossible(mergedPathFor(path));
   try {
-    buildEncryptedCopy(path, copyPath, key);
-    refuseUnmergedLog(path);
+    undoInterruptedWrite(path);
+    const image = readPlainImage(path);
+    usingDatabase(new DatabaseHandle(path, { image }), (source) => buildEncryptedCopy(source, copyPath, key));
+    mergeLog(path, image);
   } catch (error) {
     removeCopy(copyPath);
     throw error;
@@ -34,40 +42,33 @@ export function migrateToSQLCipher(path: string, key: Uint8Array): void {
   swapInCopy(path, copyPath);
 }
 
-function buildEncryptedCopy(path: string, copyPath: string, key: Uint8Array): void {
-  const source = new DatabaseHandle(path);
-  try {
-    refuseNewerSchema(source);
-    mergeLog(source);
-    const copy = new DatabaseHandle(copyPath);
-    try {
-      applyDatabaseKey(copy, key);
-      // Never from the source's own CREATE statements: full-text tables claim the names of their shadows.
-      initializeSchema(copy);
-      copyDatabaseRows(source, copy);
-      // The full-text tables are empty: every document counts as not indexed and is indexed at unlock.
-      copy.run('DELETE FROM search_index_state');
-    } finally {
-      copy.close();
-    }
-  } finally {
-    source.close();
-  }
+/** The library does so at its first read. */
+function undoInterruptedWrite(path: string): void {
+  const [, , journal] = sidecarPathsFor(path);
+  if (existsSync(journal))
+    usingDatabase(new DatabaseHandle(path), (db) => db.value('SELECT COUNT(*) FROM sqlite_master'));
 }
 
-function mergeLog(source: DatabaseHandle): void {
-  try {
-    source.pragma('wal_checkpoint(FULL)');
-  } catch {
-    // The rows are read through the log; closing merges it.
-  }
+function buildEncryptedCopy(source: DatabaseHandle, copyPath: string, key: Uint8Array): void {
+  refuseNewerSchema(source);
+  usingDatabase(new DatabaseHandle(copyPath), (copy) => {
+    applyDatabaseKey(copy, key);
+    // Never from the source's own CREATE statements: full-text tables claim the names of their shadows.
+    initializeSchema(copy);
+    copyDatabaseRows(source, copy);
+    // The full-text tables are empty: every document counts as not indexed and is indexed at unlock.
+    copy.run('DELETE FROM search_index_state');
+  });
 }
 
 /** A log left behind would stay with the path, and be lost to the file that is renamed. */
-function refuseUnmergedLog(path: string): void {
+function mergeLog(path: string, image: Uint8Array): void {
   const [log] = sidecarPathsFor(path);
-  if (statSync(log, { throwIfNoEntry: false })?.size)
-    throw new Error(`The write-ahead log of ${basename(path)} is in use; the database was not encrypted.`);
+  if (!statSync(log, { throwIfNoEntry: false })?.size) return;
+  const merged = mergedPathFor(path);
+  writeFileSync(merged, image, { mode: 0o600, flush: true });
+  renameWithRetry(merged, path);
+  syncFolderOf(path);
 }
 
 /** Before the first rename the plaintext data is at the path, between the two it is the backup. */
