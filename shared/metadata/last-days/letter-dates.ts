@@ -23,6 +23,8 @@ const YEAR = 365 * 86_400_000;
 const YEARS_APART = 3 * YEAR;
 /** "We last saw you on 12 March 2026": a letter's own date has a caption at most. */
 const IN_SENTENCE = /(?:\S+ ){3}(?:on|since|le|am|seit)(?: the)? $/;
+/** What a letter says of a day to come: "Your session (11 to 24 July 2027)". */
+const BEHIND_WORDS = /(?:\S+ ){3}\S*$/;
 const SENTENCE_REACH = 80;
 
 /**
@@ -54,8 +56,9 @@ function findOwnDate(text: string, dates: readonly PrintedDate[], cameOn: string
   const first = dates.find(({ value }) => !newest || Date.parse(newest) - Date.parse(value) < YEARS_APART);
   if (!first) return cameOn;
   const isOfPastYear = first.value <= cameOn && Date.parse(cameOn) - Date.parse(first.value) < YEAR;
-  const isTold = IN_SENTENCE.test(text.slice(Math.max(0, first.start - SENTENCE_REACH), first.start));
-  return isOfPastYear && isTold ? cameOn : first.value;
+  const before = text.slice(Math.max(0, first.start - SENTENCE_REACH), first.start);
+  const isTold = isOfPastYear ? IN_SENTENCE.test(before) : first.value > cameOn && BEHIND_WORDS.test(before);
+  return isTold ? cameOn : first.value;
 }
 
 function dateAfter(writtenOn: string, token: string): string | null {

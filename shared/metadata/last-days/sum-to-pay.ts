@@ -25,7 +25,7 @@ export const SUM_OF_ROW =
   /^(?:[\s:]|\.{2,}|…|[–—-](?=\s))*(?:\p{Sc}|[A-Z]{2,3})?\s?(\d{1,3}(?:[., '’]?\d{3})*[.,]\d{2})(?!\d)/u;
 /** "We will accept a reduced amount of £35", and "£60.00 if settled by", but "£12 is added if you have not paid by" */
 const REDUCED =
-  /(?<!\p{L})(?:reduced|discounted|reducid[oa]|ridott[oa]|réduite?|ermäßigt\p{L}*)(?!\p{L})[^.\d]*$/iu;
+  /(?<!\p{L})(?:reduced|discounted|reducid[oa]|ridott[oa]|réduite?|ermäßigt\p{L}*)(?!\p{L})(?:[^.\d]|\d+(?= ?%))*$/iu;
 const IF_PAID_BY =
   /\d\W*(?:if|wenn|si|se)(?!\p{L})(?!.*(?<!\p{L})(?:not?|\p{L}+n['’]t|nicht|pas|non|niet)(?!\p{L}))[^\d]*$/iu;
 /** For a currency behind it. */
@@ -38,14 +38,33 @@ export function readSumToPay({ evidence, value: day }: Pick<LastDay, 'evidence' 
   const [own = '', ...earlier] = head.split(START_OF_SENTENCE).reverse();
   const lastOf = (sentence: string) => readSums(sentence).at(-1);
   const [row = ''] = SUM_OF_ROW.exec(tail) ?? [];
-  const ofRow = row && readSums(tail.slice(0, row.length + LONGEST_SIGN))[0];
+  const ofRow = row && (totalOfRow(tail) ?? readSums(tail.slice(0, row.length + LONGEST_SIGN))[0]);
   const reduced = readSums(tail).find(({ before }) => REDUCED.test(before));
-  const beside = reduced ?? (ofRow || (lastOf(own) ?? readSums(tail.slice(0, CLOSE_BEHIND))[0]));
+  const beside =
+    reduced ??
+    (ofRow ||
+      (lastOf(own) ?? readSums(tail.slice(0, CLOSE_BEHIND))[0] ?? sumOfColumn(own, tail, earlier[0])));
   const sum = beside ?? earlier.map(lastOf).find(Boolean);
   if (!sum) return null;
   const { before, ...found } = sum;
   const isReduced = REDUCED.test(before) || (sum === beside && !ofRow && IF_PAID_BY.test(own));
   return { ...found, isBeside: sum === beside, isReduced };
+}
+
+/** "5 March   121.82   107.40   229.22": the last one, where it is what the others come to. */
+function totalOfRow(tail: string): FoundSum | undefined {
+  const sums = readSums(tail.split('⏎', 1)[0] ?? '');
+  const total = sums.pop();
+  const others = sums.reduce((all, { value }) => all + value, 0);
+  return total && sums.length > 1 && others.toFixed(2) === total.value.toFixed(2) ? total : undefined;
+}
+
+/** "Term 1   Term 2 ⏎ 2,869   2,214 ⏎ Due by   5 February   7 May": the sum above the day. The last column may be that of the year. */
+function sumOfColumn(before: string, behind: string, above = ''): FoundSum | undefined {
+  const daysIn = (text: string) => text.split('…').length - 1;
+  const days = daysIn(before) + 1 + daysIn(behind.split('⏎', 1)[0] ?? '');
+  const sums = readSums(above);
+  return days > 1 && sums.length >= days && sums.length <= days + 1 ? sums[daysIn(before)] : undefined;
 }
 
 interface FoundSum extends Omit<SumToPay, 'isBeside' | 'isReduced'> {
