@@ -77,11 +77,11 @@ export const SURE = 0.55;
 export const TO_NOTHING: JudgedDate['shares'] = { pay: 0, taken: 0, ends: 0, act: 0, none: 1 };
 /** From here on not even a caption makes a date of it that anybody has to pay. */
 const CLEARLY = 0.7;
+const PERHAPS_GETS = 1 / 3;
 const WITHOUT_DEBT: ReadonlySet<string> = new Set(['gets', 'paid', 'offer']);
 
-const namesNoDebt = (ofLetter: readonly number[]): boolean =>
-  LETTER_WISHES.reduce((sum, wish, at) => sum + (WITHOUT_DEBT.has(wish) ? (ofLetter[at] ?? 0) : 0), 0) >=
-  CLEARLY;
+const withoutDebt = (ofLetter: readonly number[]): number =>
+  LETTER_WISHES.reduce((sum, wish, at) => sum + (WITHOUT_DEBT.has(wish) ? (ofLetter[at] ?? 0) : 0), 0);
 
 export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: LearntTables): DateJudge {
   const judgeDate = createJudge(DATE_TABLE, DATE_MEANINGS.length);
@@ -89,7 +89,7 @@ export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: Learn
   return (text, dates) => {
     if (dates.length === 0) return [];
     const ofLetter = judgeLetter(letterSigns(text));
-    const isOwed = !namesNoDebt(ofLetter);
+    const isOwed = withoutDebt(ofLetter) < CLEARLY;
     const namesMoney = MONEY.test(text);
     const isBill = () =>
       (ofLetter[LETTER_WISHES.indexOf('pay')] ?? 0) >= WANTS_MONEY || Number(readTotalDue(text)?.value) > 0;
@@ -122,8 +122,11 @@ export function wantsMoney(text: string): boolean {
   return wishes[LETTER_WISHES.indexOf('pay')] === Math.max(...wishes);
 }
 
-/** Whether it tells of money that the reader gets, has paid, or may spend. */
-export const isWithoutDebt = (text: string): boolean => namesNoDebt(judgeWish(letterSigns(text)));
+/** Whether a letter tells of money that was paid or that the reader may spend, or perhaps gets. */
+export function isWithoutDebt(text: string): boolean {
+  const wishes = judgeWish(letterSigns(text));
+  return withoutDebt(wishes) >= CLEARLY || (wishes[LETTER_WISHES.indexOf('gets')] ?? 0) >= PERHAPS_GETS;
+}
 
 /** What the last decision is made by, and learnt from. */
 export function combineSigns(

@@ -16,7 +16,7 @@ const DAY_ALONE =
 /** "5 may" is a day, "you may 5 times" is none. */
 const IS_MAY_A_VERB = /^may\b/;
 /** Letters speak of days to come, and of few that are past. */
-const LONGEST_PAST = 120 * 86_400_000;
+const LONGEST_PAST = 120;
 /** The 31st may be as far away. */
 const LONGEST_MONTHS = 62;
 const YEAR = 365 * 86_400_000;
@@ -33,11 +33,11 @@ const SENTENCE_REACH = 80;
  */
 export function findLetterDates(text: string, order: DateOrder, cameOn: string): PrintedDate[] {
   const full = findDates(text, order);
-  const writtenOn = findOwnDate(text, full, cameOn);
+  const { writtenOn, earliest } = findOwnDate(text, full, cameOn);
   const isTaken = (start: number, end: number) => full.some((date) => start < date.end && date.start < end);
   const short = Array.from(text.matchAll(DAY_AND_MONTH), ({ 0: token, index }) => {
     const end = index + token.length;
-    const value = IS_MAY_A_VERB.test(token) || isTaken(index, end) ? null : dateAfter(writtenOn, token);
+    const value = IS_MAY_A_VERB.test(token) || isTaken(index, end) ? null : dateAfter(earliest, token);
     return value === null ? null : { value, start: index, end };
   }).filter((date) => date !== null);
   const alone = Array.from(text.matchAll(DAY_ALONE), ({ 0: token, 1: day, index }) => {
@@ -48,25 +48,32 @@ export function findLetterDates(text: string, order: DateOrder, cameOn: string):
 }
 
 /**
- * When it was written, as far as it tells. What it says of the past year is no date of its own, and neither is one that is
+ * When it was written, as far as it tells, and the first day that it may name without a year. What it says of the past year is no date of its own, and neither is one that is
  * years older than another: somebody was born then, or has been a customer since.
  */
-function findOwnDate(text: string, dates: readonly PrintedDate[], cameOn: string): string {
+function findOwnDate(
+  text: string,
+  dates: readonly PrintedDate[],
+  cameOn: string,
+): { readonly writtenOn: string; readonly earliest: string } {
+  const since = (writtenOn: string) => ({
+    writtenOn,
+    earliest: addDaysIso(writtenOn, -LONGEST_PAST) ?? writtenOn,
+  });
   const newest = dates.reduce((last, { value }) => (value <= cameOn && value > last ? value : last), '');
   const first = dates.find(({ value }) => !newest || Date.parse(newest) - Date.parse(value) < YEARS_APART);
-  if (!first) return cameOn;
+  if (!first) return since(cameOn);
   const isOfPastYear = first.value <= cameOn && Date.parse(cameOn) - Date.parse(first.value) < YEAR;
   const before = text.slice(Math.max(0, first.start - SENTENCE_REACH), first.start);
-  const isTold = isOfPastYear ? IN_SENTENCE.test(before) : first.value > cameOn && BEHIND_WORDS.test(before);
-  return isTold ? cameOn : first.value;
+  if (first.value > cameOn && BEHIND_WORDS.test(before)) return { writtenOn: cameOn, earliest: cameOn };
+  return since(isOfPastYear && IN_SENTENCE.test(before) ? cameOn : first.value);
 }
 
-function dateAfter(writtenOn: string, token: string): string | null {
-  const year = Number(writtenOn.slice(0, 4));
-  const earliest = Date.parse(writtenOn) - LONGEST_PAST;
-  for (const candidate of [year - 1, year, year + 1]) {
+function dateAfter(earliest: string, token: string): string | null {
+  const year = Number(earliest.slice(0, 4));
+  for (const candidate of [year, year + 1]) {
     const value = readDateToken(normalizeDateToken(`${token.replace(/ of /i, ' ')} ${candidate}`));
-    if (value !== null && Date.parse(value) >= earliest) return value;
+    if (value !== null && value >= earliest) return value;
   }
   return null;
 }
