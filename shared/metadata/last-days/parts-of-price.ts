@@ -26,6 +26,10 @@ const COSTS_LESS =
 /** "Deposit, paid 11 January", but "to be paid by" */
 const HAS_GONE = /(?<!\p{L})(?<!be |if )(?:paid|received)(?! by $)[^.\d]{0,25}$/iu;
 
+/** "Pay 200 by 5 March", and "5 March   200" */
+const BARE_SUM = /(?<![\p{L}\d.,/-])(\d{2,6})(?: \p{L}+){1,3} \{D\}|\{D\}\s*(\d{2,6})\s*$/u;
+const LEAST_BARE = 100;
+
 interface PrintedSum {
   readonly cents: number;
   readonly at: number;
@@ -52,7 +56,7 @@ export function withPartsOfPrice(
     !HAS_GONE.test(wordsBefore(date));
   const dated = dates.filter(mayBePart).flatMap((date) => {
     const sum = sumBeside(date);
-    return sum ? { date, cents: toCents(sum.value) } : [];
+    return sum ? { date, cents: toCents(sum) } : [];
   });
   if (dated.length < 2) return dates;
 
@@ -82,13 +86,14 @@ export function withPartsOfPrice(
   });
 }
 
-/** In the sentence of the day, or in one before it in the same line. */
-function sumBeside(date: JudgedDate) {
+/** In the sentence of the day, or in one before it in the same line. A bare figure will do, since it has to make a price. */
+function sumBeside(date: JudgedDate): number | undefined {
   const evidence = evidenceOf(date);
+  const own = evidence.split('⏎').at(-1) ?? '';
   const sum = readSumToPay({ value: date.value, evidence });
-  return sum?.isBeside
-    ? sum
-    : readSumToPay({ value: date.value, evidence: evidence.split('⏎').at(-1) ?? '' });
+  if (sum?.isBeside) return sum.value;
+  const [, before, behind] = BARE_SUM.exec(date.surroundings) ?? [];
+  return Number(before ?? behind) || readSumToPay({ value: date.value, evidence: own })?.value;
 }
 
 /** Whether somebody who pays later pays more. */
@@ -142,7 +147,7 @@ function sumsIn(text: string): readonly PrintedSum[] {
       const value = parseAmount(amount.rawWhole, amount.rawFraction);
       const sum = { cents: toCents(value ?? 0), at };
       at += amount.rawToken.length;
-      return value && !amount.counted && isMoney(amount) ? sum : [];
+      return value && !amount.counted && (isMoney(amount) || value >= LEAST_BARE) ? sum : [];
     });
   });
 }

@@ -34,6 +34,8 @@ export interface LastDay {
   readonly evidence: string;
   /** The words that say it, as they are printed. */
   readonly quote: string;
+  /** What is to be paid by then, where the sums of all parts prove it. */
+  readonly part?: number;
   /** How likely it is one. */
   readonly confidence: number;
   /** It rings, and is to be compared with the paper. */
@@ -293,6 +295,7 @@ function nextOf(dates: readonly JudgedDate[], today: string): LastDay | null {
 const toLastDay = (date: JudgedDate, confidence: number, isDoubtful = false): LastDay => ({
   value: date.value,
   evidence: evidenceOf(date),
+  ...(date.part && { part: date.part.sum }),
   quote: `${wordsBefore(date)
     .split(/⏎|\{X\}/)
     .at(-1)}${date.printed}`.trim(),
