@@ -5,6 +5,7 @@ import {
   evidenceOf,
   isWithoutDebt,
   type JudgedDate,
+  LIKELY,
   SURE,
   TO_NOTHING,
   TO_PAY,
@@ -26,6 +27,8 @@ const COSTS_LESS =
 /** "Deposit, paid 11 January", but "to be paid by" */
 const HAS_GONE = /(?<!\p{L})(?<!be |if )(?:paid|received)(?! by $)[^.\d]{0,25}$/iu;
 
+const WAS_PAID = /(?<!\p{L})(?<!be |if )(?:paid|bezahlt|payée?s?|pagad[oa]s?|pagat[oaie]|betaald)(?!\p{L})/iu;
+const CAPTION_REACH = 80;
 /** "Pay 200 by 5 March", and "5 March   200" */
 const BARE_SUM = /(?<![\p{L}\d.,/-])(\d{2,6})(?: \p{L}+){1,3} \{D\}|\{D\}\s*(\d{2,6})\s*$/u;
 const LEAST_BARE = 100;
@@ -33,6 +36,7 @@ const LEAST_BARE = 100;
 interface PrintedSum {
   readonly cents: number;
   readonly at: number;
+  readonly hasGone: boolean;
 }
 
 interface DatedSum {
@@ -51,7 +55,7 @@ export function withPartsOfPrice(
 ): readonly JudgedDate[] {
   const mayBePart = (date: JudgedDate) =>
     date.value > cameOn &&
-    date.shares.pay >= date.shares.taken &&
+    date.shares.taken <= Math.max(date.shares.pay, LIKELY) &&
     Math.max(date.shares.ends, date.shares.act) < SURE &&
     !HAS_GONE.test(wordsBefore(date));
   const dated = dates.filter(mayBePart).flatMap((date) => {
@@ -130,22 +134,24 @@ function findParts(
 
 const nextFrom = ({ date }: DatedSum): string => addDaysIso(date.value, SHORTEST_STEP) ?? '';
 
-/** Whether the sum is a price, or what is left of one when a sum that stands behind it was paid. */
+/** Whether the sum is a price that nobody has paid yet, or what is left of one when a sum that stands behind it was paid. */
 const isPrice = (total: number, above: readonly PrintedSum[]): boolean =>
   above.some(
-    ({ cents }, index) =>
-      cents === total || above.slice(index + 1).some((paid) => paid.cents === cents - total),
+    ({ cents, hasGone }, index) =>
+      !hasGone && (cents === total || above.slice(index + 1).some((paid) => paid.cents === cents - total)),
   );
 
 function sumsIn(text: string): readonly PrintedSum[] {
   let start = 0;
   return text.split('\n').flatMap((line) => {
+    const startOfLine = start;
     let at = start;
     start += line.length + 1;
     return readLineAmounts(line).flatMap((amount) => {
       at = text.indexOf(amount.rawToken, at);
       const value = parseAmount(amount.rawWhole, amount.rawFraction);
-      const sum = { cents: toCents(value ?? 0), at };
+      const hasGone = WAS_PAID.test(text.slice(Math.max(startOfLine, at - CAPTION_REACH), at));
+      const sum = { cents: toCents(value ?? 0), at, hasGone };
       at += amount.rawToken.length;
       return value && !amount.counted && (isMoney(amount) || value >= LEAST_BARE) ? sum : [];
     });
