@@ -95,7 +95,8 @@ function sumBeside(date: JudgedDate): number | undefined {
   const evidence = evidenceOf(date);
   const own = evidence.split('⏎').at(-1) ?? '';
   const sum = readSumToPay({ value: date.value, evidence });
-  if (sum?.isBeside) return sum.value;
+  // "Amount due £500 ⏎ Due date 5 March"
+  if (sum && (sum.isBeside || isSure(date))) return sum.value;
   const [, before, behind] = BARE_SUM.exec(date.surroundings) ?? [];
   return Number(before ?? behind) || readSumToPay({ value: date.value, evidence: own })?.value;
 }

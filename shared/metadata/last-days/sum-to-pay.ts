@@ -30,6 +30,8 @@ const IF_PAID_BY =
   /\d\W*(?:if|wenn|si|se)(?!\p{L})(?!.*(?<!\p{L})(?:not?|\p{L}+n['’]t|nicht|pas|non|niet)(?!\p{L}))[^\d]*$/iu;
 /** For a currency behind it. */
 const LONGEST_SIGN = 5;
+/** Of a list, before a sum that it takes nothing off. */
+const BULLET = /^\s*[-–—] +(?=\S)/u;
 const START_OF_SENTENCE = /⏎|(?<=[.!?])\s+(?=[\p{Lu}"])/u;
 
 /** What is to be paid by the day: the sum of its row, or the one that stands nearest in its own sentence, or else the last one before. */
@@ -77,7 +79,8 @@ interface FoundSum extends Omit<SumToPay, 'isBeside' | 'isReduced'> {
   readonly before: string;
 }
 
-function readSums(sentence: string): FoundSum[] {
+function readSums(text: string): FoundSum[] {
+  const sentence = text.replace(BULLET, '');
   let end = 0;
   return readLineAmounts(sentence).flatMap((amount) => {
     const start = sentence.indexOf(amount.rawToken, end);
