@@ -24,10 +24,11 @@ const SUMS_ABOVE = 12;
 const COSTS_LESS =
   /(?<!\p{L})(?:discount(?:ed)?|reduced|skonto|rabatt|escompte|remise|sconto|descuento|korting|(?:\d ?%|\p{Sc} ?\d[\d.,]*) off)(?!\p{L})/iu;
 
-/** "Deposit, paid 11 January", but "to be paid by" */
-const HAS_GONE = /(?<!\p{L})(?<!be |if )(?:paid|received)(?! by $)[^.\d]{0,25}$/iu;
-
-const WAS_PAID = /(?<!\p{L})(?<!be |if )(?:paid|bezahlt|payée?s?|pagad[oa]s?|pagat[oaie]|betaald)(?!\p{L})/iu;
+/** "Deposit, paid 11 January", but neither "to be paid by" nor "if paid by" */
+const WAS_PAID =
+  /(?<!\p{L})(?<!be |if |is )(?:paid|received|bezahlt|payée?s?|pagad[oa]s?|pagat[oaie]|betaald)(?!\p{L}| by $)/iu;
+/** Of a day, and of a sum with a day before it. */
+const LONGEST_CAPTION = 30;
 const CAPTION_REACH = 80;
 /** "Pay 200 by 5 March", and "5 March   200" */
 const BARE_SUM = /(?<![\p{L}\d.,/-])(\d{2,6})(?: \p{L}+){1,3} \{D\}|\{D\}\s*(\d{2,6})\s*$/u;
@@ -57,7 +58,7 @@ export function withPartsOfPrice(
     date.value > cameOn &&
     date.shares.taken <= Math.max(date.shares.pay, LIKELY) &&
     Math.max(date.shares.ends, date.shares.act) < SURE &&
-    !HAS_GONE.test(wordsBefore(date));
+    !WAS_PAID.test(wordsBefore(date).slice(-LONGEST_CAPTION));
   const dated = dates.filter(mayBePart).flatMap((date) => {
     const sum = sumBeside(date);
     return sum ? { date, cents: toCents(sum) } : [];
