@@ -56,7 +56,7 @@ export function withPartsOfPrice(
 ): readonly JudgedDate[] {
   const mayBePart = (date: JudgedDate) =>
     date.value > cameOn &&
-    date.shares.taken <= Math.max(date.shares.pay, LIKELY) &&
+    date.shares.taken <= Math.max(2 * date.shares.pay, LIKELY) &&
     Math.max(date.shares.ends, date.shares.act) < SURE &&
     !WAS_PAID.test(wordsBefore(date).slice(-LONGEST_CAPTION));
   const dated = dates.filter(mayBePart).flatMap((date) => {

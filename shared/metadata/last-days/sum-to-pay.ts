@@ -19,7 +19,7 @@ export interface SumToPay {
 const NOT_ASKED_FOR =
   /\b(?:paid|received|refund(?:ed)?|credit(?:ed)?|sav(?:e|ed|ing)|discount|less|minus|insured|excess|worth)\b[^.\d]{0,25}$/i;
 /** "by 5 March: £40"; what comes later is often what else happens. */
-const CLOSE_BEHIND = 30;
+const CLOSE_BEHIND = /^\s*.{0,30}\S*/u;
 /** In a row of a list: "5 March ........ £40.00" */
 export const SUM_OF_ROW =
   /^(?:[\s:]|\.{2,}|…|[–—-](?=\s))*(?:\p{Sc}|[A-Z]{2,3})?\s?(\d{1,3}(?:[., '’]?\d{3})*[.,]\d{2})(?!\d)/u;
@@ -49,7 +49,7 @@ export function readSumToPay({
   const beside =
     reduced ??
     (ofRow ||
-      (lastOf(own) ?? readSums(tail.slice(0, CLOSE_BEHIND))[0] ?? sumOfColumn(own, tail, earlier[0])));
+      (lastOf(own) ?? readSums(CLOSE_BEHIND.exec(tail)?.[0] ?? '')[0] ?? sumOfColumn(own, tail, earlier[0])));
   const sum = beside ?? earlier.map(lastOf).find(Boolean);
   if (part !== undefined)
     return { value: part, currency: sum?.currency ?? null, evidence, isBeside: true, isReduced: false };
