@@ -75,17 +75,21 @@ export function withPartsOfPrice(
     for (const part of findParts(first, others, sums.slice(Math.max(0, above - SUMS_ABOVE), above)))
       priceOf.set(nameOf(part), first.date.start);
   });
-  if (priceOf.size === 0 || isWithoutDebt(text)) return dates;
+  if (priceOf.size === 0) return dates;
+  // A paper may name a part more than once.
+  const parts = dated.filter((one) => priceOf.has(nameOf(one)));
   const partOf = new Map(
-    dated.map((one) => {
-      // A paper may name a part more than once.
-      const price = priceOf.get(nameOf(one));
-      return [one.date, price === undefined ? undefined : { price, sum: one.cents / 100 }];
-    }),
+    parts.map((one) => [one.date, { price: priceOf.get(nameOf(one)) ?? 0, sum: one.cents / 100 }]),
   );
+  // Money may come in parts to the reader as well: then they are asked about the first, as about the likeliest.
+  const likeliest = parts.reduce(
+    (one, { date }) => (date.shares.pay > one.pay ? date.shares : one),
+    TO_NOTHING,
+  );
+  const shares = isWithoutDebt(text) ? likeliest : TO_PAY;
   return dates.map((date) => {
     const part = partOf.get(date);
-    if (part) return { ...date, part, shares: isSure(date) ? date.shares : TO_PAY };
+    if (part) return { ...date, part, shares: isSure(date) ? date.shares : shares };
     // That of the whole price is an offer to those who don't pay in parts.
     return isCheaper(date) ? { ...date, shares: TO_NOTHING } : date;
   });

@@ -80,6 +80,11 @@ test.each([
     'Contract price £18,640.00\nDeposit (10%) received with thanks 4/12/26 £1,864.00\nStart of manufacture Monday 18 January 2027 £9,320.00\nDelivery to site Monday 1 March 2027 £6,524.00\nFinished kitchen Friday 19 March 2027 £932.00\n8 April 2027 garden wall, 8.00 am',
     ['2027-01-18', 9320, '2027-03-01', 6524, '2027-03-19', 932],
   ],
+  // Who may as well get the money is asked about the first part.
+  [
+    'Klavierhaus Stern\nKaufvertrag Klavier Modell 118, Nr. 55120\nKaufpreis 7.800 €\n\nSie bezahlen\n2.800 € bei Lieferung am 14.01.2027\n2.500 € am 15.04.2027\n2.500 € am 15.07.2027',
+    ['2027-01-14', 2800, '2027-04-15', 2500, '2027-07-15', 2500],
+  ],
   // Figures without a currency or pennies make it as well, and are no years of the lines below them.
   [
     'Tuition agreement 2027\nTotal   4050\nSchedule of payments\nJanuary 8, 2027   1550\nMarch 1, 2027   1500\nMay 3, 2027   1000',
