@@ -148,18 +148,18 @@ const isPrice = (total: number, above: readonly PrintedSum[]): boolean =>
   );
 
 function sumsIn(text: string): readonly PrintedSum[] {
-  let start = 0;
+  let startOfNext = 0;
   return text.split('\n').flatMap((line) => {
-    const startOfLine = start;
-    let at = start;
-    start += line.length + 1;
+    const start = startOfNext;
+    startOfNext += line.length + 1;
+    let end = 0;
     return readLineAmounts(line).flatMap((amount) => {
-      at = text.indexOf(amount.rawToken, at);
-      const value = parseAmount(amount.rawWhole, amount.rawFraction);
-      const hasGone = WAS_PAID.test(text.slice(Math.max(startOfLine, at - CAPTION_REACH), at));
-      const sum = { cents: toCents(value ?? 0), at, hasGone };
-      at += amount.rawToken.length;
-      return value && !amount.counted && (isMoney(amount) || value >= LEAST_BARE) ? sum : [];
+      const place = Math.max(end, line.indexOf(amount.rawToken, end));
+      end = place + amount.rawToken.length;
+      const value = parseAmount(amount.rawWhole, amount.rawFraction) ?? 0;
+      const isSum = !amount.counted && (isMoney(amount) || value >= LEAST_BARE);
+      const hasGone = WAS_PAID.test(line.slice(Math.max(0, place - CAPTION_REACH), place));
+      return isSum && value > 0 ? { cents: toCents(value), at: start + place, hasGone } : [];
     });
   });
 }
