@@ -1,6 +1,7 @@
 import { addDaysIso } from '../../expiry/expiry-policy.ts';
 import { parseAmount, readLineAmounts } from '../financial-metadata/amount-tokens.ts';
 import { isMoney } from '../financial-metadata/plain-captions.ts';
+import { isStatementOfAccount } from '../heuristic-extraction/text/booked-rows.ts';
 import {
   evidenceOf,
   isWithoutDebt,
@@ -63,7 +64,8 @@ export function withPartsOfPrice(
     const sum = sumBeside(date);
     return sum ? { date, cents: toCents(sum) } : [];
   });
-  if (dated.length < 2) return dates;
+  // In a statement each balance is what the rows above it come to.
+  if (dated.length < 2 || isStatementOfAccount(text)) return dates;
 
   const sums = sumsIn(text);
   const priceOf = new Map<string, number>();

@@ -162,6 +162,7 @@ test.each([
   // What makes a price may come to the reader, or be paid.
   'Belastingkantoor Oost\nInkomstenbelasting 2026, teruggaaf aan M. de Wit\nBedrag € 2.400,00\n16 februari 2026    € 800,00\n18 mei 2026    € 800,00\n17 augustus 2026    € 800,00',
   'Your tickets\nBooking K7TP2Q, paid by Visa on 3 January 2026: £386.00\n14 Feb 2026   London - Lisbon   £182.00\n28 Feb 2026   Lisbon - London   £204.00\nCheck-in opens 48 hours before departure.',
+  'Account statement\nOpening balance   800.00\n2 February 2026   Gas   100.00   700.00\n12 February 2026   Rent   500.00   200.00\n22 February 2026   Phone   200.00   0.00',
   // A course is over then, and nothing that the reader has.
   'French for travellers\nTutor: Mme Vidal\nBegins on: 18/01/2026\nEnds on: 22/03/2026\nPlease bring the course book.',
   'PIZZA PALACE\n2 for 1\nExpires 31 January 2027\nNot valid with any other offer',
