@@ -8,7 +8,7 @@ const CONTROL = 'button, a[href]';
 const ITEM = '[data-removable], [data-list]';
 /** Nobody sees a change and holds back in less, in milliseconds. */
 const REACTION = 400;
-/** Browsers count no further than to a triple click. */
+/** Some systems count further than to a triple click. */
 const MOST_COUNTED = 3;
 
 const controlAt = ({ target }: Event) => (target instanceof Element ? target.closest(CONTROL) : null);
@@ -39,7 +39,9 @@ document.addEventListener(
     const control = controlAt(click);
     // That of a key, of a program or of a reading aid has no pointer.
     if (!control || !(click instanceof PointerEvent) || !click.pointerType) return;
-    const isForOther = click.detail > 1 && presses[click.detail - 1] !== control;
+    // The first of the presses that follow one another at the same place.
+    const first = presses[Math.min(click.detail, MOST_COUNTED) - 1];
+    const isForOther = click.detail > 1 && first !== control;
     const isTooSoon = control.closest(ITEM) && click.timeStamp - itemWentAt < REACTION;
     if (!isForOther && !isTooSoon) {
       item = control.closest(ITEM);
