@@ -48,8 +48,9 @@ export function findLetterDates(text: string, order: DateOrder, cameOn: string):
 }
 
 /**
- * When it was written, as far as it tells, and the first day that it may name without a year. What it says of the past year is no date of its own, and neither is one that is
- * years older than another: somebody was born then, or has been a customer since.
+ * When it was written, as far as it tells, and the first day that it may name without a year. What it says of the past year is
+ * no date of its own, and neither is a day to come in a sentence, or one that is years older than another: somebody was born
+ * then, or has been a customer since.
  */
 function findOwnDate(
   text: string,
@@ -71,7 +72,7 @@ function findOwnDate(
 
 function dateAfter(earliest: string, token: string): string | null {
   const year = Number(earliest.slice(0, 4));
-  for (const candidate of [year, year + 1]) {
+  for (const candidate of [year, year + 1, year + 2]) {
     const value = readDateToken(normalizeDateToken(`${token.replace(/ of /i, ' ')} ${candidate}`));
     if (value !== null && value >= earliest) return value;
   }
