@@ -1,5 +1,6 @@
 import './dialog.css';
 import './focus-keeper.ts';
+import './meant-presses.ts';
 import { CustomDialog, DialogContainer } from '@react-spectrum/s2/CustomDialog';
 import { type FormEventHandler, type ReactNode, useId } from 'react';
 import { classNames } from './class-names.ts';

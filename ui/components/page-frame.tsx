@@ -1,5 +1,6 @@
 import './page-frame.css';
 import './focus-keeper.ts';
+import './meant-presses.ts';
 import { type ReactNode, useRef } from 'react';
 import { Button } from './button.tsx';
 

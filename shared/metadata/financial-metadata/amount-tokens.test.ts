@@ -54,6 +54,8 @@ describe('the figures of a line', () => {
     ['1.250.000 VND', ['VND 1250000']],
     ['Summe 45,90 €', ['EUR 45.9']],
     ['Total TTC 1 234,56 €', ['EUR 1234.56']],
+    ['Acompte : 1 200 €, à payer', ['EUR 1200']],
+    ['Chaise 2 150 € 300 €', ['2 precedesColumn', '150 precedesColumn', 'EUR 300']],
     ["CHF 1'234.50", ['CHF 1234.5']],
     ['$3.459 a gallon, KWD 12.500', ['USD 3.459', 'KWD 12.5']],
     ['1 250,500 DT, KWD 1,250.750', ['TND 1250.5', 'KWD 1250.75']],

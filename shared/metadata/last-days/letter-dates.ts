@@ -16,13 +16,15 @@ const DAY_ALONE =
 /** "5 may" is a day, "you may 5 times" is none. */
 const IS_MAY_A_VERB = /^may\b/;
 /** Letters speak of days to come, and of few that are past. */
-const LONGEST_PAST = 120 * 86_400_000;
+const LONGEST_PAST = 120;
 /** The 31st may be as far away. */
 const LONGEST_MONTHS = 62;
 const YEAR = 365 * 86_400_000;
 const YEARS_APART = 3 * YEAR;
 /** "We last saw you on 12 March 2026": a letter's own date has a caption at most. */
 const IN_SENTENCE = /(?:\S+ ){3}(?:on|since|le|am|seit)(?: the)? $/;
+/** What a letter says of a day to come: "Your session (11 to 24 July 2027)". */
+const BEHIND_WORDS = /(?:\S+ ){3}\S*$/;
 const SENTENCE_REACH = 80;
 
 /**
@@ -31,11 +33,11 @@ const SENTENCE_REACH = 80;
  */
 export function findLetterDates(text: string, order: DateOrder, cameOn: string): PrintedDate[] {
   const full = findDates(text, order);
-  const writtenOn = findOwnDate(text, full, cameOn);
+  const { writtenOn, earliest } = findOwnDate(text, full, cameOn);
   const isTaken = (start: number, end: number) => full.some((date) => start < date.end && date.start < end);
   const short = Array.from(text.matchAll(DAY_AND_MONTH), ({ 0: token, index }) => {
     const end = index + token.length;
-    const value = IS_MAY_A_VERB.test(token) || isTaken(index, end) ? null : dateAfter(writtenOn, token);
+    const value = IS_MAY_A_VERB.test(token) || isTaken(index, end) ? null : dateAfter(earliest, token);
     return value === null ? null : { value, start: index, end };
   }).filter((date) => date !== null);
   const alone = Array.from(text.matchAll(DAY_ALONE), ({ 0: token, 1: day, index }) => {
@@ -46,24 +48,33 @@ export function findLetterDates(text: string, order: DateOrder, cameOn: string):
 }
 
 /**
- * When it was written, as far as it tells. What it says of the past year is no date of its own, and neither is one that is
- * years older than another: somebody was born then, or has been a customer since.
+ * When it was written, as far as it tells, and the first day that it may name without a year. What it says of the past year is
+ * no date of its own, and neither is a day to come in a sentence, or one that is years older than another: somebody was born
+ * then, or has been a customer since.
  */
-function findOwnDate(text: string, dates: readonly PrintedDate[], cameOn: string): string {
+function findOwnDate(
+  text: string,
+  dates: readonly PrintedDate[],
+  cameOn: string,
+): { readonly writtenOn: string; readonly earliest: string } {
+  const since = (writtenOn: string) => ({
+    writtenOn,
+    earliest: addDaysIso(writtenOn, -LONGEST_PAST) ?? writtenOn,
+  });
   const newest = dates.reduce((last, { value }) => (value <= cameOn && value > last ? value : last), '');
   const first = dates.find(({ value }) => !newest || Date.parse(newest) - Date.parse(value) < YEARS_APART);
-  if (!first) return cameOn;
+  if (!first) return since(cameOn);
   const isOfPastYear = first.value <= cameOn && Date.parse(cameOn) - Date.parse(first.value) < YEAR;
-  const isTold = IN_SENTENCE.test(text.slice(Math.max(0, first.start - SENTENCE_REACH), first.start));
-  return isOfPastYear && isTold ? cameOn : first.value;
+  const before = text.slice(Math.max(0, first.start - SENTENCE_REACH), first.start);
+  if (first.value > cameOn && BEHIND_WORDS.test(before)) return { writtenOn: cameOn, earliest: cameOn };
+  return since(isOfPastYear && IN_SENTENCE.test(before) ? cameOn : first.value);
 }
 
-function dateAfter(writtenOn: string, token: string): string | null {
-  const year = Number(writtenOn.slice(0, 4));
-  const earliest = Date.parse(writtenOn) - LONGEST_PAST;
-  for (const candidate of [year - 1, year, year + 1]) {
+function dateAfter(earliest: string, token: string): string | null {
+  const year = Number(earliest.slice(0, 4));
+  for (const candidate of [year, year + 1, year + 2]) {
     const value = readDateToken(normalizeDateToken(`${token.replace(/ of /i, ' ')} ${candidate}`));
-    if (value !== null && Date.parse(value) >= earliest) return value;
+    if (value !== null && value >= earliest) return value;
   }
   return null;
 }

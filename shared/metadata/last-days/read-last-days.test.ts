@@ -110,6 +110,11 @@ test.each([
   // An invoice means its day to pay by words that else are those of an end.
   ['Electra Norte S.A.\nFactura\nTotal a pagar 512,30 €\nVencimiento: 30/01/2026', '2026-01-30'],
   ['Riverside Physiotherapy\nThree visits at £48 each.\nTo be paid by: 25/01/2026', '2026-01-25'],
+  // Without a year it is the next one, also in a letter that names a later day first.
+  [
+    'Your daughter has a place at our session from 11 to 24 July 2026. We have received your fee of $150. $700 is due on February 1.',
+    '2026-02-01',
+  ],
   // The next one.
   ['Payment due 01/11/2025\nPayment due 01/02/2026\nPayment due 01/05/2026', '2026-02-01'],
 ])('a day to pay: %j', (text, day) => expect(read(text)).toEqual([day, undefined]));
@@ -154,6 +159,10 @@ test.each([
   'Certificate of pay and tax deducted\nTax year to 5 April 2026\nEmployee: Tom Vance\nPay in this employment 31,200.00\nTax deducted 3,726.00\nKeep this certificate.',
   '£120 will be paid into your account by 19 January 2027.',
   'Pensionskasse Weidenheim\nIhre Rente beträgt 412,60 € im Monat. Wir zahlen sie so aus:\n30.01.2026   412,60 €\n27.02.2026   412,60 €',
+  // What makes a price may come to the reader, or be paid.
+  'Belastingkantoor Oost\nInkomstenbelasting 2026, teruggaaf aan M. de Wit\nBedrag € 2.400,00\n16 februari 2026    € 800,00\n18 mei 2026    € 800,00\n17 augustus 2026    € 800,00',
+  'Your tickets\nBooking K7TP2Q, paid by Visa on 3 January 2026: £386.00\n14 Feb 2026   London - Lisbon   £182.00\n28 Feb 2026   Lisbon - London   £204.00\nCheck-in opens 48 hours before departure.',
+  'Account statement\nOpening balance   800.00\n2 February 2026   Gas   100.00   700.00\n12 February 2026   Rent   500.00   200.00\n22 February 2026   Phone   200.00   0.00',
   // A course is over then, and nothing that the reader has.
   'French for travellers\nTutor: Mme Vidal\nBegins on: 18/01/2026\nEnds on: 22/03/2026\nPlease bring the course book.',
   'PIZZA PALACE\n2 for 1\nExpires 31 January 2027\nNot valid with any other offer',

@@ -25,6 +25,13 @@ test.each([
     35,
     true,
   ],
+  [
+    'The penalty charge of £70.00 will be reduced by a discount of 50% to £35.00 if it is paid not later than 25 January 2027.',
+    35,
+    true,
+  ],
+  // A list's dash takes nothing off.
+  ['Payable in two parts:\n- £50.00 by 25 January 2027\n- £60.00 by 25 March 2027', 50, true],
   ['We received £20 and thank you. Please pay the rest by 25 January 2027.', undefined, undefined],
 ])('%s', (text, value, isBeside) => {
   const { pay } = readLastDays(`Dear tenant,\n${text}`, '2027-01-10');

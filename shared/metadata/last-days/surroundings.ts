@@ -13,8 +13,9 @@ export interface DateInPlace extends PrintedDate {
 const LONGEST_SIDE = 400;
 /** A line that goes on in the next one: long, without an end and without columns, which dots may lead to. */
 const WRAPPED = /^(?=.{45})(?!.*(?: {3}|\.{4})).*[^\s.:!?]$/;
-/** "{X}   500,00 EUR   paid", with or without words before it. */
-const ROW = /\{[DX]\}.*\d[.,]\d{2}\s*[^\d.!?]{0,12}$/;
+/** "{X}   500,00 EUR   paid" and "{X}   £500", with or without words before it. */
+const ROW = /\{[DX]\}.*(?:\d[.,]\d{2}|\p{Sc} ?\d[\d.,]*|\d ?(?=\p{Sc}))\s*[^\d.!?]{0,12}$/u;
+const RULE = /^[-–—_=*.]{3,}$/;
 const SENTENCE_END = /(?<=[.!?])\s+(?=[\p{Lu}"])/u;
 
 /** "Next payment due: {D}": a field says itself what its date is. */
@@ -48,6 +49,8 @@ function sentencesAround(text: string): Pick<DateInPlace, 'surroundings' | 'foll
   let isOpen = false;
   for (const line of text.split('\n').flatMap(splitFields)) {
     const own = line.trim();
+    // A line that is drawn below a heading parts it from nothing.
+    if (RULE.test(own)) continue;
     if (!own) {
       isOpen = false;
       continue;

@@ -185,6 +185,7 @@ export function ScheduledReminderRow({
   const countdown = countdownTo(reminder.scheduledAt);
   return (
     <ListRow
+      data-removable={reminder.id}
       leading={
         <AlertPicture
           doc={{
@@ -235,6 +236,7 @@ export function ArchivedAlertRow({ item, state, actions }: RowPresenter & { item
       : isBill(item) && 'Paid';
   return (
     <ListRow
+      data-removable={alertKeyOf(item)}
       leading={pictureOf(item, actions)}
       title={<AlertName item={item} />}
       detail={describeAlert(item, actions.isPrivacyBlurEnabled(item.id))}

@@ -1,0 +1,95 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import './meant-presses.ts';
+
+beforeAll(() => void vi.useFakeTimers({ toFake: ['performance'] }));
+
+/** Gives what was heard of presses on a list whose buttons go as soon as they are pressed, unless they are for more. */
+function drawList(names: readonly string[]) {
+  const heard: string[] = [];
+  document.body.innerHTML = names
+    .map((name) => `<div data-removable="${name}"><button>${name}</button></div>`)
+    .join('');
+  document.body.onclick = ({ target }) => {
+    const button = target as HTMLButtonElement;
+    heard.push(button.textContent);
+    if (button.textContent !== '+') button.parentElement?.remove();
+  };
+  return heard;
+}
+
+/** Presses what is first in the list, so many milliseconds after the last press and for the so many-th time in a row. */
+async function pressFirst(gap: number, detail: number, pointerType = 'mouse') {
+  vi.advanceTimersByTime(gap);
+  const button = document.querySelector('button');
+  const press = { bubbles: true, cancelable: true, pointerType, detail };
+  button?.dispatchEvent(new PointerEvent('pointerdown', press));
+  const click = new PointerEvent('click', press);
+  Object.defineProperty(click, 'timeStamp', { value: performance.now() });
+  button?.dispatchEvent(click);
+  await Promise.resolve();
+}
+
+test.each<[what: string, list: string[], presses: Parameters<typeof pressFirst>[], heard: string[]]>([
+  [
+    'a double click',
+    ['Gas', 'Water'],
+    [
+      [0, 1],
+      [300, 2],
+    ],
+    ['Gas'],
+  ],
+  [
+    'a slow double click',
+    ['Gas', 'Water'],
+    [
+      [0, 1],
+      [800, 2],
+    ],
+    ['Gas'],
+  ],
+  [
+    'presses just after the list was drawn anew',
+    ['Gas', 'Water'],
+    [
+      [0, 1],
+      [300, 1],
+      [300, 1],
+    ],
+    ['Gas'],
+  ],
+  [
+    'one after the other',
+    ['Gas', 'Water'],
+    [
+      [0, 1],
+      [500, 1],
+    ],
+    ['Gas', 'Water'],
+  ],
+  [
+    'more and more',
+    ['+', 'Water'],
+    [
+      [0, 1],
+      [100, 2],
+      [100, 3],
+      [100, 4],
+    ],
+    ['+', '+', '+', '+'],
+  ],
+  [
+    'a quick keyboard',
+    ['Gas', 'Water'],
+    [
+      [0, 0, ''],
+      [100, 0, ''],
+    ],
+    ['Gas', 'Water'],
+  ],
+])('%s', async (_what, list, presses, expected) => {
+  vi.advanceTimersByTime(1000);
+  const heard = drawList(list);
+  for (const press of presses) await pressFirst(...press);
+  expect(heard).toEqual(expected);
+});

@@ -1,0 +1,56 @@
+/**
+ * A press counts only for what the person saw when they decided on it, and nobody has meant what came into its place just
+ * before the finger did. Keys need no such care: they go to what has the focus.
+ */
+
+const CONTROL = 'button, a[href]';
+/** What a person decides on one after the other: when it goes, the next one moves up. */
+const ITEM = '[data-removable], [data-list]';
+/** Nobody sees a change and holds back in less, in milliseconds. */
+const REACTION = 400;
+/** Some systems count further than to a triple click. */
+const MOST_COUNTED = 3;
+
+const controlAt = ({ target }: Event) => (target instanceof Element ? target.closest(CONTROL) : null);
+
+/** What the last presses began on, the newest first. */
+let presses: readonly (Element | null)[] = [];
+/** The item that was decided on last, until it goes. */
+let item: Element | null | undefined;
+let itemWentAt = Number.NEGATIVE_INFINITY;
+
+new MutationObserver(() => {
+  if (!item || item.isConnected) return;
+  item = null;
+  itemWentAt = performance.now();
+}).observe(document, { childList: true, subtree: true });
+
+document.addEventListener(
+  'pointerdown',
+  (event) => {
+    presses = [controlAt(event), ...presses].slice(0, MOST_COUNTED);
+  },
+  true,
+);
+
+document.addEventListener(
+  'click',
+  (click) => {
+    const control = controlAt(click);
+    // That of a key, of a program or of a reading aid has no pointer.
+    if (!control || !(click instanceof PointerEvent) || !click.pointerType) return;
+    // The first of the presses that follow one another at the same place.
+    const first = presses[Math.min(click.detail, MOST_COUNTED) - 1];
+    const isForOther = click.detail > 1 && first !== control;
+    const isTooSoon = control.closest(ITEM) && click.timeStamp - itemWentAt < REACTION;
+    if (!isForOther && !isTooSoon) {
+      item = control.closest(ITEM);
+      return;
+    }
+    // Whoever goes on pressing hasn't looked yet.
+    if (isTooSoon) itemWentAt = click.timeStamp;
+    click.preventDefault();
+    click.stopPropagation();
+  },
+  true,
+);
