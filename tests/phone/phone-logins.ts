@@ -8,6 +8,7 @@ import {
   openCredentialHalf,
   sealCredentialHalf,
 } from '@korvano/vault-core/crypto/vault-cipher.ts';
+import { unlockWithPassword, unwrapKey, type WrappedKey } from '@korvano/vault-core/kdf/vault-unlock.ts';
 import { nodeAdapter as adapter } from '@korvano/vault-core/node/adapter.ts';
 import { ENVELOPE_KEYS } from '../../main/store/item-serializer.ts';
 import type { FedCredential } from '../../main/store/phone-feed/credential-feed.ts';
@@ -19,6 +20,15 @@ interface VaultKeys {
   readonly vaultId: string;
   readonly vaultKey: Uint8Array;
   readonly credentialKey: Uint8Array;
+}
+
+/** The keys that a phone gets by the master password from what it is sent. */
+export async function openKeys(phone: Phone, password: string): Promise<VaultKeys> {
+  const record = membersOf(JSON.parse(adapter.bytesToUtf8((await phone.call('GET', '/auth')).bytes)));
+  const { vaultKey, wrappingKey } = await unlockWithPassword(record, password, adapter);
+  const wrapped = record['wrappedCredentialKeyByPassword'] as WrappedKey;
+  const vaultId = String(membersOf(record['vaultIdentity'])['vaultId']);
+  return { vaultId, vaultKey, credentialKey: unwrapKey(wrapped, wrappingKey, adapter) };
 }
 
 /** The logins of a phone that has the vault's keys: it changes them while it is away, and sends that when it comes. */

@@ -62,7 +62,7 @@ export class CredentialEdits {
       const former = findStoredSecrets(db, pushed.id);
       const verdict = this.#decide(received?.sent ?? pushed, item, received);
       const phone = { ...pushed.stamp, madeOf: received?.madeOf ?? null };
-      keepSecrets(db, pushed.id, [...(former ? [former] : []), asKept(pushed, pushed.updatedAt, phone)]);
+      if (former) keepSecrets(db, pushed.id, [former, asKept(pushed, pushed.updatedAt, phone)]);
       return verdict;
     });
   }
