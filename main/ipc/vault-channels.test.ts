@@ -410,7 +410,7 @@ test.each(['password', 'biometric'])(
     await ask('auth:setup-master-password', PASSWORD);
     const { authService, documentStoreService, stepUpService } = services;
     await ask('step-up:verify', { password: PASSWORD, tier: 'secret' });
-    const { id } = await ask('credentials:create', { title: 'Harbour Bank', pin: '4711' });
+    const id = String((await ask('credentials:create', { title: 'Harbour Bank', pin: '4711' }))['id']);
     const { db } = documentStoreService;
     const kept = findStoredSecrets(db, id);
     keepSecrets(db, id, kept ? [kept] : []);
