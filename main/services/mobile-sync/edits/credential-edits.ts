@@ -57,12 +57,14 @@ export class CredentialEdits {
     const pushed = hasHadSecrets(db, sent) ? withoutSecrets(sent) : sent;
     return db.transactionInPassing(() => {
       order.takeIn(pushed.stamp);
-      if (!pushed.encryptedSecret) return this.#decide(pushed, item, null);
-      const received = this.#parts.vault.receiveSecrets(pushed);
+      const received = pushed.encryptedSecret ? this.#parts.vault.receiveSecrets(pushed) : null;
       const former = findStoredSecrets(db, pushed.id);
       const verdict = this.#decide(received?.sent ?? pushed, item, received);
       const phone = { ...pushed.stamp, madeOf: received?.madeOf ?? null };
-      if (former) keepSecrets(db, pushed.id, [former, asKept(pushed, pushed.updatedAt, phone)]);
+      const sentSecrets = pushed.encryptedSecret ? [asKept(pushed, pushed.updatedAt, phone)] : [];
+      // The first builds sent them in the open half, where they take the place of those that are here.
+      if (former && (sentSecrets.length > 0 || pushed.keyVersion === 1))
+        keepSecrets(db, pushed.id, [former, ...sentSecrets]);
       return verdict;
     });
   }
