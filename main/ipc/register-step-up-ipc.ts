@@ -109,7 +109,7 @@ async function proveByBiometric(
   }
   requireSameSession();
   if (!credentialKey) return;
-  await migrateCredentials(credentialVaultService, credentialKey);
+  await credentialVaultService.joinSecrets(credentialKey);
   requireSameSession();
   stepUpService.holdCredentialKey(credentialKey);
 }

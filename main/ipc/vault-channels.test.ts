@@ -29,6 +29,7 @@ import { buildVault } from '../bootstrap/services/vault.ts';
 import { joinUnlock } from '../bootstrap/vault/join-unlock.ts';
 import { isVaultLockedError } from '../domain/vault-locked-error.ts';
 import { DEFAULT_SETTINGS } from '../services/settings/default-settings.ts';
+import { findItemsToJoin, findStoredSecrets, keepSecrets } from '../store/secret-history.ts';
 import { insertDocument } from '../store/testing/test-vault.ts';
 import { vaultIdFor } from '../store/vault-identity.ts';
 import { registerAuthIpc } from './register-auth-ipc.ts';
@@ -403,3 +404,28 @@ test('stored secrets are read and written only while the proof has freed their k
   await prove();
   expect(await ask('credentials:purge', id)).toEqual({ ok: true, id });
 });
+
+test.each(['password', 'biometric'])(
+  'a proof by %s joins what phones have sent of secrets',
+  async (factor) => {
+    await ask('auth:setup-master-password', PASSWORD);
+    const { authService, documentStoreService, stepUpService } = services;
+    await ask('step-up:verify', { password: PASSWORD, tier: 'secret' });
+    const id = String((await ask('credentials:create', { title: 'Harbour Bank', pin: '4711' }))['id']);
+    const { db } = documentStoreService;
+    const kept = findStoredSecrets(db, id);
+    keepSecrets(db, id, kept ? [kept] : []);
+    expect(findItemsToJoin(db)).toEqual([id]);
+    vi.spyOn(stepUpService, 'requiresStepUp').mockReturnValue({
+      required: true,
+      allowBiometric: true,
+      reason: 'stale',
+    });
+    vi.spyOn(stepUpService, 'requiresCredentialSlot').mockReturnValue(true);
+    vi.spyOn(authService, 'unwrapCredentialBiometric').mockImplementation(() =>
+      authService.unwrapCredentialKey(PASSWORD),
+    );
+    await ask('step-up:verify', { factor, password: PASSWORD, tier: 'secret' });
+    expect(findItemsToJoin(db)).toEqual([]);
+  },
+);

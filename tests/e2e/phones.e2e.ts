@@ -8,9 +8,10 @@ import { changeLife, findLife } from '../phone/catalogue-phone.ts';
 import { FollowedPapers } from '../phone/followed-papers.ts';
 import { findAgain, pairPhone, scanWithPhone } from '../phone/pair-phone.ts';
 import { Phone } from '../phone/phone.ts';
+import { openKeys, PhoneLogins } from '../phone/phone-logins.ts';
 import { serve } from './recorder.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
-import { createVault, dropFiles, MASTER_PASSWORD, unlockVault } from './vault-steps.ts';
+import { createVault, dropFiles, MASTER_PASSWORD, provePresence, unlockVault } from './vault-steps.ts';
 
 test('a phone is allowed, comes back after a lock, and is told to erase its papers when it is lost', async () => {
   const { page } = await startApplication();
@@ -141,6 +142,43 @@ test('a phone has the papers, and the window follows what is done there', async 
   await page.getByText('lease.txt').first().waitFor();
   expect(await changeLease('purge')).toMatchObject(accepted);
   await page.getByText('lease.txt').first().waitFor({ state: 'detached' });
+});
+
+test('of a password that was changed here and on a phone both are there, until the person has chosen', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  await page.getByRole('button', { name: 'Open mobile devices' }).click();
+  await page.getByRole('button', { name: 'Add a device' }).click();
+  const phone = await pairPhone(page);
+  await phone.handshake();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await provePresence(page);
+  const { id } = await page.evaluate(() =>
+    korvano.credentials.create({ title: 'Harbour Bank', password: 'the first', pin: '4711' }),
+  );
+  const logins = new PhoneLogins('phone', await openKeys(phone, MASTER_PASSWORD));
+  await logins.sync(phone);
+  logins.change(id, { password: 'set on the way', pin: '0815' });
+  await page.evaluate((item) => korvano.credentials.update(item, { password: 'set at home' }), id);
+  await logins.sync(phone);
+  await provePresence(page);
+  await logins.sync(phone);
+  expect(logins.read(id)).toMatchObject({ password: 'set at home', pin: '0815' });
+
+  await page.getByRole('radio', { name: 'Passwords & cards' }).click();
+  await page.getByRole('button', { name: 'Open Harbour Bank', exact: true }).click();
+  const item = page.getByRole('dialog');
+  const kept = /^Show Other password, set on a phone on \w+ \d+, \d{4}$/;
+  await item.getByRole('button', { name: kept }).click();
+  await item.getByText('set on the way').waitFor();
+  await item.getByRole('button', { name: 'Edit' }).click();
+  await item.getByLabel('Password', { exact: true }).fill('set on the way');
+  await item.getByRole('button', { name: 'Remove field' }).click();
+  await item.getByRole('button', { name: 'Save' }).click();
+  await item.getByRole('button', { name: 'Edit' }).waitFor();
+  expect(await item.getByRole('button', { name: kept }).count()).toBe(0);
+  await logins.sync(phone);
+  expect(logins.read(id)).toMatchObject({ password: 'set on the way', pin: '0815', customFields: [] });
 });
 
 test('whoever has the vault on a phone takes it over to a new computer', async () => {

@@ -28,6 +28,7 @@ import {
 import { lacksSecrets } from '../../domain/credentials/open-facts.ts';
 import type { CredentialRow } from '../../store/credential-repository.ts';
 import { type DeserializedItem, SERIALIZER_VERSION } from '../../store/item-serializer.ts';
+import { withoutMemory } from './secret-versions.ts';
 import { generateTotpCode } from './totp-code.ts';
 
 /** Saved by a newer build: a rewrite would lose what this one cannot place, on every device. */
@@ -123,7 +124,7 @@ export function unreadableSummary(row: CredentialRow): UnreadableCredential {
 }
 
 function otherFields(row: CredentialRow, item: DeserializedItem, facts: OpenFacts | null) {
-  const { folderId: unknownFolder, ...unknownOpen } = item._ext;
+  const { folderId: unknownFolder, ...unknownOpen } = withoutMemory(item._ext);
   const totpSecret = normalizeTotpSecret(item['totpSecret']);
   return {
     id: row.id,
@@ -150,7 +151,7 @@ function otherFields(row: CredentialRow, item: DeserializedItem, facts: OpenFact
     space_id: textOf(item.space_id) || null,
     origin_device_id: textOf(item.origin_device_id) || null,
     _ext: unknownOpen,
-    _extSecret: item._extSecret,
+    _extSecret: withoutMemory(item._extSecret),
   };
 }
 

@@ -20,7 +20,10 @@ import type { SyncNews } from '../sync-news.ts';
 
 export interface CredentialRouteParts extends EditedVault {
   readonly deviceClock: DeviceClockService;
-  readonly credentialVaultService: Pick<CredentialVaultService, 'isOnPhone' | 'purgeEntry' | 'takeSecrets'>;
+  readonly credentialVaultService: Pick<
+    CredentialVaultService,
+    'isOnPhone' | 'purgeEntry' | 'receiveSecrets' | 'takeSecrets'
+  >;
   readonly news: SyncNews;
 }
 

@@ -1,0 +1,99 @@
+import { isDeepStrictEqual } from 'node:util';
+import { SECRET_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
+import { plainText } from '@korvano/shared/credentials/stored-values.ts';
+import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { passwordReuseDigest } from '@korvano/vault-core/crypto/credential-keys.ts';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import { EXT_SECRET_KEY } from '../../store/item-serializer.ts';
+import type { PhoneOrigin } from '../../store/secret-history.ts';
+
+/**
+ * What an item's secrets were before, as they remember it themselves: by digests, so that nothing that was replaced can be read.
+ * Phones send it back with whatever they change, as everything that they don't know.
+ */
+export interface SecretVersion {
+  readonly name: string;
+  readonly madeAt: string;
+  /** Of each field that had a value. */
+  readonly digests: Readonly<Record<string, string>>;
+  /** Only of a phone's. */
+  readonly phone?: PhoneOrigin | undefined;
+}
+
+/**
+ * In an open half: the name of the secrets that belong to it, and the digest of their password. In that of a phone that has changed
+ * the secrets it tells which ones those were.
+ */
+export const SECRETS_READ = 'secretsRead';
+const VERSIONS = 'secretVersions';
+/** All of them, however long ago: what an earlier build kept. */
+const FORMER_PASSWORDS = 'formerPasswordDigests';
+const MOST_VERSIONS = 60;
+
+/** The first one first. */
+export const versionsIn = (item: object): readonly SecretVersion[] =>
+  listOf(unknownSecretsIn(item)[VERSIONS]) as SecretVersion[];
+
+/** What a half holds that this build doesn't know, without what is remembered there. */
+export const withoutMemory = (unknown: JsonRecord): JsonRecord =>
+  Object.fromEntries(
+    Object.entries(unknown).filter(([key]) => ![SECRETS_READ, VERSIONS, FORMER_PASSWORDS].includes(key)),
+  );
+
+/** Whether the item once had the password of this digest, here or on a phone that has been here since. */
+export const hasHadPassword = (item: object, digest: unknown): boolean =>
+  listOf(unknownSecretsIn(item)[FORMER_PASSWORDS]).includes(digest);
+
+/** All that the item's secrets were made of, and themselves: a phone or an earlier build has left them without a word of that. */
+export function versionsOf(
+  item: object,
+  origin: Omit<SecretVersion, 'digests'>,
+  openKey: Uint8Array,
+): readonly SecretVersion[] {
+  const versions = versionsIn(item);
+  const digests = digestsOf(item, openKey);
+  const isRemembered = !origin.phone && isDeepStrictEqual(versions.at(-1)?.digests, digests);
+  return isRemembered ? versions : [...versions, { ...origin, digests }];
+}
+
+/** The item remembering these, and the passwords that a former state of it knew. One that never had secrets has nothing to remember. */
+export function withVersions(
+  item: JsonRecord,
+  versions: readonly SecretVersion[],
+  former: object = item,
+): JsonRecord {
+  if (versions.every(({ digests }) => Object.keys(digests).length === 0)) return item;
+  const passwords = versions.flatMap(({ digests }) => digests['password'] ?? []);
+  const known = listOf(unknownSecretsIn(former)[FORMER_PASSWORDS]);
+  return {
+    ...item,
+    [EXT_SECRET_KEY]: {
+      ...unknownSecretsIn(item),
+      [VERSIONS]: versions.slice(-MOST_VERSIONS),
+      [FORMER_PASSWORDS]: [...new Set([...known, ...passwords])],
+    },
+  };
+}
+
+export function digestsOf(item: object, openKey: Uint8Array): SecretVersion['digests'] {
+  const members = membersOf(item);
+  const digests: Record<string, string> = {};
+  for (const field of SECRET_FIELD_KEYS) {
+    const text = textOfField(members[field]);
+    if (!text) continue;
+    // A password's is the one that open halves tell.
+    digests[field] =
+      field === 'password'
+        ? passwordReuseDigest(openKey, text, nodeAdapter)
+        : passwordReuseDigest(openKey, `${field} ${text}`, nodeAdapter).slice(0, 16);
+  }
+  return digests;
+}
+
+/** Rows that came without an id get a new one at each reading. */
+const textOfField = (value: unknown): string =>
+  Array.isArray(value)
+    ? value.map((row) => JSON.stringify([membersOf(row)['name'], membersOf(row)['value']])).join('\n')
+    : plainText(value);
+
+const unknownSecretsIn = (item: object): JsonRecord => membersOf(membersOf(item)[EXT_SECRET_KEY]);
