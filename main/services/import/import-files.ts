@@ -51,6 +51,7 @@ export async function importFiles(
   intake: DocumentIntake,
   input: unknown,
   onProgress: OnImportProgress = () => {},
+  turn?: Promise<unknown>,
 ): Promise<ImportResult> {
   const request = normalizeImportRequest(input);
   const { filePaths, folderId, processingPreference } = request;
@@ -81,11 +82,12 @@ export async function importFiles(
   options.authService.getVaultKeyOrThrow();
   options.processingQueueService.prepare?.();
 
-  const importing = noteWhileImporting(options.documentStoreService, filePaths.length, () =>
-    importEach(options, intake, request, onProgress),
-  );
-  letComeIn(options, importing);
-  const lists = await importing;
+  const lists = await noteWhileImporting(options.documentStoreService, filePaths.length, async () => {
+    await turn;
+    const importing = importEach(options, intake, request, onProgress);
+    letComeIn(options, importing);
+    return importing;
+  });
   const result = frame(readiness, lists);
   // They are found by their names once they are read, or as soon as there is time for it.
   void inBackground(() => options.documentStoreService.indexAllInTurns(result.imported.map(({ id }) => id)));

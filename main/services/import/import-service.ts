@@ -21,6 +21,7 @@ import {
 export class ImportService {
   readonly #options: ImportOptions;
   readonly #intake: DocumentIntake;
+  #lastInTurn: Promise<unknown> = Promise.resolve();
 
   constructor(options: ImportOptions) {
     this.#options = options;
@@ -33,6 +34,16 @@ export class ImportService {
    */
   importFiles(input: unknown, onProgress?: (progress: ImportProgress) => void): Promise<ImportResult> {
     return importFiles(this.#options, this.#intake, input, onProgress);
+  }
+
+  /**
+   * The same once the imports before it have ended. It is noted at once: what waits is told like the rest when a lock or the end
+   * of the run keeps it out.
+   */
+  importInTurn(input: unknown, onProgress?: (progress: ImportProgress) => void): Promise<ImportResult> {
+    const importing = importFiles(this.#options, this.#intake, input, onProgress, this.#lastInTurn);
+    this.#lastInTurn = Promise.allSettled([this.#lastInTurn, importing]);
+    return importing;
   }
 
   /** Imports a readable file that a phone has uploaded; gives the document that is there when the vault has it. */
