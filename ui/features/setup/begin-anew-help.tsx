@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { Button } from '../../components/button.tsx';
 import { IconButton } from '../../components/icon-button.tsx';
+import { isMac } from '../shared/command-key.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import type { UnlockPresenter } from './use-unlock-presenter.ts';
 
@@ -33,7 +34,7 @@ export function BeginAnewHelp({ actions }: UnlockPresenter) {
       </header>
       <ol>
         <li>
-          Copy the path of its folder, or write it down.
+          Copy the path of its folder, which your computer may hide.
           <div>
             <code>{folder}</code>
             <IconButton
@@ -45,8 +46,12 @@ export function BeginAnewHelp({ actions }: UnlockPresenter) {
             />
           </div>
         </li>
+        <li>
+          In your file manager, press {isMac() ? '⇧⌘G' : 'Ctrl+L'}, paste the path and press Enter. Then go
+          one folder up: you see the folder “{folder.split(/[/\\]/).at(-1)}”.
+        </li>
         <li>Quit Korvano.</li>
-        <li>Move the folder to another place.</li>
+        <li>Move that folder to another place, such as your desktop.</li>
         <li>
           Open Korvano. It starts as on a new computer, and there you can restore a backup. That opens with
           the master password from the day of the backup.
