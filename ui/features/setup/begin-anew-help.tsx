@@ -7,10 +7,10 @@ import { useNotifier } from '../shared/toasts.ts';
 import type { UnlockPresenter } from './use-unlock-presenter.ts';
 
 /**
- * For whoever has neither password nor recovery key. They move the folder by hand: a button would let anybody at the keyboard
+ * For whoever has neither password nor recovery key, or a vault that is too damaged for either. They move the folder by hand: a button would let anybody at the keyboard
  * hide the vault.
  */
-export function BeginAnewHelp({ actions }: UnlockPresenter) {
+export function BeginAnewHelp({ vm, actions }: UnlockPresenter) {
   const { showSuccess, showError } = useNotifier();
   const [folder, setFolder] = useState('');
   useEffect(() => {
@@ -30,7 +30,12 @@ export function BeginAnewHelp({ actions }: UnlockPresenter) {
     <section className="beginAnew">
       <header>
         <h1>Begin anew</h1>
-        <p>Without its master password or recovery key, nobody can open this vault. You can set it aside:</p>
+        <p>
+          {vm.needsBackup
+            ? 'This vault does not open, even with the right password.'
+            : 'Without its master password or recovery key, nobody can open this vault.'}{' '}
+          You can set it aside:
+        </p>
       </header>
       <ol>
         <li>
@@ -58,7 +63,8 @@ export function BeginAnewHelp({ actions }: UnlockPresenter) {
         </li>
       </ol>
       <p>
-        Moving deletes nothing: your papers stay in the folder, locked. Keep it in case you find the password.
+        Moving deletes nothing: your papers stay in the folder, locked. Keep it{' '}
+        {vm.needsBackup ? 'until you have all of them again' : 'in case you find the password'}.
       </p>
       <footer>
         <Button variant="link" onClick={() => actions.takeWay('password')}>
