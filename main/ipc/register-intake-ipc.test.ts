@@ -3,20 +3,20 @@ import { expect, test, vi } from 'vitest';
 import type { Services } from '../bootstrap/build-steps.ts';
 import { registerIntakeIpc } from './register-intake-ipc.ts';
 
-const importFiles = vi.fn();
+const importInTurn = vi.fn();
 const channels = new Map<string, (...args: unknown[]) => Promise<unknown>>();
 registerIntakeIpc.register(
   'registerIntakeIpc',
   { handle: channels.set.bind(channels) } as unknown as ChannelRegistry,
   {
     authService: { isUnlocked: () => true },
-    vaultService: { importService: { importFiles } },
+    vaultService: { importService: { importInTurn } },
     dialogs: {},
   } as unknown as Services,
 );
 const importWith = async (paths: unknown, options?: unknown) => {
   await channels.get('vault:import-files')?.({}, paths, options);
-  const { processingPreference, folderId } = importFiles.mock.lastCall?.[0] ?? {};
+  const { processingPreference, folderId } = importInTurn.mock.lastCall?.[0] ?? {};
   return [processingPreference, folderId];
 };
 
@@ -32,10 +32,10 @@ test('an import is read when the computer allows, unless the person asked for on
 });
 
 test('paths and folders that cannot be meant are refused before any file is read', async () => {
-  importFiles.mockClear();
+  importInTurn.mockClear();
   await expect(importWith([])).rejects.toThrow('filePaths must not be empty.');
   await expect(importWith(['/a.pdf', 'b.pdf'])).rejects.toThrow('filePaths must be an absolute path.');
   for (const folderId of [7, 'x'.repeat(129)])
     await expect(importWith(['/a.pdf'], { folderId })).rejects.toThrow('folderId must be a folder id.');
-  expect(importFiles).not.toHaveBeenCalled();
+  expect(importInTurn).not.toHaveBeenCalled();
 });

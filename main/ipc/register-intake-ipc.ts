@@ -108,7 +108,7 @@ export const registerIntakeIpc = defineRegistrar(
       const paths = assertSafeAbsolutePathArray(filePaths, 'filePaths');
       const { processingPreference, folderId } = membersOf(options);
       const preference = normalizeProcessingPreference(processingPreference);
-      return vaultService.importService.importFiles(
+      return vaultService.importService.importInTurn(
         {
           paths,
           // A person's word against the computer's load is given to a document, never to an import.

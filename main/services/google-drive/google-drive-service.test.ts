@@ -195,13 +195,14 @@ test('each file is imported, skipped or failed for itself, and no readable copy 
   expect(readdirSync(privateFolder)).toEqual([]);
 });
 
-test('a lock ends a download, and nothing of it stays', async () => {
+test('a lock ends a download, which is told, and nothing of it stays', async () => {
   await drive.connect();
   google.files['a'] = { name: 'a.txt', content: 'the first half, the second', isStuck: true };
-  const importing = expect(drive.importFiles(['a'])).rejects.toMatchObject({ code: 'vault_locked' });
+  const importing = expect(drive.importFiles(['a', 'b'])).rejects.toMatchObject({ code: 'vault_locked' });
   const copies = () => readdirSync(privateFolder, { recursive: true }).map(String);
   await vi.waitFor(() => expect(copies().some((path) => path.endsWith('a.txt'))).toBe(true));
   vault.session.lock();
   await importing;
   expect(readdirSync(privateFolder)).toEqual([]);
+  expect(vault.notices).toMatchObject([{ type: 'import_cut_short', payload: { lockedOutCount: 2 } }]);
 });

@@ -31,7 +31,7 @@ const SIGN_IN_TIMEOUT_MS = 180_000;
 export interface GoogleDriveOptions {
   readonly paths: Pick<AppPaths, 'googleDriveTokenFile' | 'googleOAuthCredentialsFile'>;
   readonly authService: Pick<AuthService, 'onLock'>;
-  readonly importService: Pick<ImportService, 'importFiles'>;
+  readonly importService: Pick<ImportService, 'importFiles' | 'tellLockedOut'>;
   readonly opener: Pick<Opener, 'openAddress'>;
   readonly secureStorage: SecureStorage;
   /** In memory, and gone with the run. */

@@ -7,7 +7,7 @@ import { isGoogleDriveReauthRequiredError } from './reconnect-error.ts';
 
 export interface DriveImport {
   readonly api: GoogleDriveApiClient;
-  readonly importService: Pick<ImportService, 'importFiles'>;
+  readonly importService: Pick<ImportService, 'importFiles' | 'tellLockedOut'>;
   readonly privateFolder: string;
   readonly onProgress: (progress: ImportProgress) => void;
   /** Aborted by a lock. */
@@ -62,6 +62,11 @@ export async function importFromDrive(
         await importCopies();
     }
     if (copies.length > 0) await importCopies();
+  }).catch((error: unknown) => {
+    // The page that waited for it is gone.
+    const told = lists.imported.length + lists.skipped.length + lists.failed.length;
+    if (task.signal.aborted) task.importService.tellLockedOut(fileIds.length - told);
+    throw error;
   });
   const { imported, skipped, failed } = lists;
   const all = { imported, skipped, failed: [...failed, ...notFetched], downloaded };

@@ -2,7 +2,7 @@ import type { ImportProgress, ImportResult } from '@korvano/shared/documents/imp
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import { removeUnfinishedBodies } from '../document-bodies/body-files.ts';
 import { DocumentIntake } from './document-intake.ts';
-import { importFiles } from './import-files.ts';
+import { importFiles, tellLockedOut } from './import-files.ts';
 import type { ImportOptions } from './import-options.ts';
 import {
   type Adoption,
@@ -21,6 +21,7 @@ import {
 export class ImportService {
   readonly #options: ImportOptions;
   readonly #intake: DocumentIntake;
+  #lastInTurn: Promise<unknown> = Promise.resolve();
 
   constructor(options: ImportOptions) {
     this.#options = options;
@@ -33,6 +34,21 @@ export class ImportService {
    */
   importFiles(input: unknown, onProgress?: (progress: ImportProgress) => void): Promise<ImportResult> {
     return importFiles(this.#options, this.#intake, input, onProgress);
+  }
+
+  /**
+   * The same once the imports before it have ended. It is noted at once: what waits is told like the rest when a lock or the end
+   * of the run keeps it out.
+   */
+  importInTurn(input: unknown, onProgress?: (progress: ImportProgress) => void): Promise<ImportResult> {
+    const importing = importFiles(this.#options, this.#intake, input, onProgress, this.#lastInTurn);
+    this.#lastInTurn = Promise.allSettled([this.#lastInTurn, importing]);
+    return importing;
+  }
+
+  /** Tells that a lock came before so many files could be handed over to be imported. */
+  tellLockedOut(fileCount: number): void {
+    tellLockedOut(this.#options, fileCount);
   }
 
   /** Imports a readable file that a phone has uploaded; gives the document that is there when the vault has it. */

@@ -77,6 +77,11 @@ export function PasswordUnlockForm({ state, vm, actions }: UnlockPresenter) {
             Save a copy of the vault as it is…
           </Button>
         ) : null}
+        {vm.needsBackup ? (
+          <Button variant="link" disabled={pending} onClick={() => actions.takeWay('begin-anew')}>
+            Restore a backup…
+          </Button>
+        ) : null}
         {vm.canUndoRestore && !hasOnlyUndo ? (
           <Button variant="link" {...undo}>
             Undo the restore

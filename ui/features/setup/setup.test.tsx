@@ -232,3 +232,20 @@ test('a vault without a recovery key says how to begin anew', async () => {
   await userEvent.click(screen.getByRole('button', { name: 'Forgot your password?' }));
   await screen.findByText('/home/ada/.config/korvano');
 });
+
+test('a vault whose database does not open leads to a backup', async () => {
+  const refused = Object.assign(new Error('The vault database could not be opened.'), {
+    code: 'database_damaged',
+  });
+  installBridge({
+    auth: {
+      getStatus: async () => vaultStatus({ isUnlocked: false }),
+      unlock: async () => Promise.reject(refused),
+    },
+    diagnostics: { getAppInfo: async () => ({ dataFolder: '/home/ada/.config/korvano' }) },
+  });
+  await act(async () => render(<App />));
+  await userEvent.type(screen.getByLabelText('Master password'), 'the right one{Enter}');
+  await userEvent.click(await screen.findByRole('button', { name: 'Restore a backup…' }));
+  await screen.findByText(/^This vault does not open/);
+});

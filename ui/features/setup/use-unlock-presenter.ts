@@ -52,6 +52,8 @@ export function useUnlockPresenter() {
       takesBiometric,
       canUndoRestore,
       isDatabaseBroken: /^(?:database_|SQLITE_)/.test(failureCode),
+      /** No other try opens it, unlike after a full disk. */
+      needsBackup: /^(?:database_|SQLITE_(?:CORRUPT|NOTADB))/.test(failureCode),
       /** The restored backup is not as it was written: nothing of it opens. */
       isRestoreRefused: failureCode === CHANGED_BACKUP,
     },

@@ -287,7 +287,7 @@ test('files are imported where they are dropped, and what else fell among them i
     [['/home/photos', '/home/will.pdf'], { processingPreference: 'automatic' }],
   ]);
 
-  // What is dropped during an import has its turn after it.
+  // What is dropped during an import is asked for at once, as a lock takes the page away, and told after it.
   let finish = () => {};
   const answer = importFiles.getMockImplementation();
   importFiles.mockImplementationOnce(async (paths) => {
@@ -298,10 +298,10 @@ test('files are imported where they are dropped, and what else fell among them i
   });
   await drop([pdf('one.pdf')]);
   await drop([pdf('two.pdf'), pdf('three.pdf')]);
-  expect(importFiles).toHaveBeenCalledTimes(2);
-  finish();
-  await screen.findByText('2 documents added to your vault.');
   expect(importFiles.mock.calls.at(-1)?.[0]).toEqual(['/home/two.pdf', '/home/three.pdf']);
+  expect(screen.queryByText('2 documents added to your vault.')).toBe(null);
+  finish();
+  await screen.findByText('1 document added to your vault. 2 documents added to your vault.');
 });
 
 test('an import that a lock cut short is told once, on whichever page, and goes on from there', async () => {
