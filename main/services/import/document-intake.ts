@@ -26,7 +26,7 @@ import { assertImportableSize } from './importable-files.ts';
 
 export interface IntakeOptions {
   readonly paths: Pick<AppPaths, 'vaultDir'>;
-  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'watchSession'>;
+  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'watchSession' | 'onLock'>;
   readonly documentStoreService: DocumentStoreService;
   readonly documentBodies: DocumentBodies;
 }

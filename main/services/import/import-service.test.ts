@@ -310,6 +310,17 @@ test('a lock ends the import of what is not saved yet, and keeps what is', async
   await expect(importFiles(paths)).rejects.toMatchObject({ code: 'vault_locked' });
 });
 
+test('a file whose drive never answers holds up no import after the next unlock', async () => {
+  const encryptFile = vi.spyOn(DocumentBodies.prototype, 'encryptFile');
+  encryptFile.mockReturnValueOnce(new Promise(() => {}));
+  const { importService } = vault.service;
+  void importService.importInTurn([file('away.txt')]);
+  await vi.waitFor(() => expect(encryptFile).toHaveBeenCalledOnce());
+  vault.session.lock();
+  vault.unlock();
+  expect((await importService.importInTurn([file('here.txt')])).imported).toHaveLength(1);
+});
+
 test('a phone upload takes its name from the phone, and gives the document that is there', async () => {
   const { importService } = vault.service;
   const staged = file('upload-17', 'a receipt');

@@ -26,6 +26,10 @@ export class ImportService {
   constructor(options: ImportOptions) {
     this.#options = options;
     this.#intake = new DocumentIntake(options);
+    // What a lock has ended holds up nobody, though a drive may never answer for its files.
+    options.authService.onLock(() => {
+      this.#lastInTurn = Promise.resolve();
+    });
   }
 
   /**

@@ -12,7 +12,7 @@ import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
 /** What the operations on a vault's documents share. */
 export interface VaultContext {
   readonly paths: Pick<AppPaths, 'dataRoot' | 'vaultDir' | 'versionsDir'>;
-  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'watchSession'>;
+  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'watchSession' | 'onLock'>;
   readonly documentStoreService: DocumentStoreService;
   readonly processingQueueService: ProcessingQueue;
   readonly documentBodies: DocumentBodies;
