@@ -104,7 +104,7 @@ test('a vault whose owner could not be saved is a vault all the same, with its r
   const shownKey = await screen.findByRole('group', { name: 'Recovery key' });
   expect(shownKey.textContent).toBe('3F9A77C1B20E5D84E6A319FC');
   await userEvent.click(screen.getByRole('button', { name: 'Copy' }));
-  await screen.findByText(/It stays on the clipboard until you copy something else/);
+  await screen.findByText(/It may stay on the clipboard until you copy something else/);
   expect(copyRecoveryKey).toHaveBeenCalledExactlyOnceWith(creation.recoveryKey);
   await userEvent.click(screen.getByRole('button', { name: 'Copied' }));
   await screen.findByText(/The clipboard forgets it in 5 minutes/);
