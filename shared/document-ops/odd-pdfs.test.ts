@@ -191,6 +191,11 @@ test('a page that stands in two places has a number of its own in each', async (
   expect(placeWords(numbered).map(({ text }) => text)).toEqual(['Terms', '1', 'Terms', '2']);
 });
 
+test('a page that names another object as the list in which it stands is copied as it looks', async () => {
+  const astray = onePage({ page: '/Parent 1 0 R' }, write('Text'));
+  expect(look(await make('organise', [astray], { plan: '1' }))).toBe(look(onePage({}, write('Text'))));
+});
+
 test('a crop box that reaches beyond the sheet changes neither the place of numbers nor the page’s size', async () => {
   const cropped = onePage({ page: '/CropBox [-100 -300 400 400]' }, write('Text'));
   expect((await runner.describe(cropped)).pages).toEqual([{ widthPt: 200, heightPt: 100 }]);
