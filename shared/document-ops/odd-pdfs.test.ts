@@ -322,3 +322,26 @@ test('of boxes only the ticked one is ticked, and all look as before', async () 
   const drawn = onePage({}, `${write('Form')} 1 0 0 rg 15 15 10 10 re f`);
   for (const state of ['Yes', 'On']) expect(look(await make('flatten', [boxes(state)]))).toBe(look(drawn));
 });
+
+test('an answer over a filled remark stays over it, and one under it stays hidden', async () => {
+  const square = (left: number) =>
+    `<< /Type /Annot /Subtype /Square /F 4 /Contents (Please check) /Rect [${left} 5 ${left + 90} 45] /AP << /N 9 0 R >> >>`;
+  const answer = (left: number) =>
+    `<< /Type /Annot /Subtype /Widget /FT /Tx /T (Answer ${left}) /V (Berlin) /F 4 /Rect [${left} 10 ${left + 80} 40] /AP << /N 10 0 R >> >>`;
+  const form = onePage(
+    { catalog: '/AcroForm << /Fields [6 0 R 7 0 R] >>', page: '/Annots [5 0 R 6 0 R 7 0 R 8 0 R]' },
+    write('Form', 80),
+    square(5),
+    answer(10),
+    answer(110),
+    square(105),
+    { entries: '/Type /XObject /Subtype /Form /BBox [0 0 90 40]', content: '1 1 0 rg 0 0 90 40 re f' },
+    {
+      entries: `/Type /XObject /Subtype /Form /BBox [0 0 80 30] /Resources ${FONT}`,
+      content: `/Tx BMC ${write('Berlin', 10)} EMC`,
+    },
+  );
+  const flat = await make('flatten', [form]);
+  expect(look(flat)).toBe(look(form));
+  expect(readable(flat).match(/Please check/g)).toHaveLength(2);
+});

@@ -53,17 +53,38 @@ export async function flattenForm(document: PDFDocument, typefaces?: Typefaces):
 /** Draws every field of the page where it stands, and takes the field away. */
 function drawWidgets(page: PDFPage, formFonts: unknown): void {
   const { context } = page.doc;
-  const others = (page.node.Annots()?.asArray() ?? []).filter((object) => {
-    const widget = context.lookup(object);
-    if (!(widget instanceof PDFDict) || widget.lookup(name('Subtype')) !== name('Widget')) return true;
-    const look = lookOf(widget);
-    if (look) drawLook(page, widget, look, formFonts);
-    return false;
+  const objects = page.node.Annots()?.asArray() ?? [];
+  const shown = objects.map((object) => {
+    const dict = context.lookup(object);
+    return dict instanceof PDFDict ? { dict, look: lookOf(dict) } : undefined;
+  });
+  const others = objects.filter((_, at) => {
+    const { dict, look } = shown[at] ?? {};
+    if (!dict) return true;
+    const isRemark = !isWidget(dict);
+    const isUnderAnswer = () =>
+      shown.slice(at + 1).some((one) => one?.look && isWidget(one.dict) && areOverlapping(dict, one.dict));
+    if (look && (!isRemark || isUnderAnswer())) {
+      drawLook(page, dict, look, formFonts);
+      // It lies over the page, and so over the answers from now on.
+      if (isRemark) dict.set(LOOKS, context.obj({ N: context.register(context.formXObject([])) }));
+    }
+    return isRemark;
   });
   page.node.set(name('Annots'), context.obj(others));
 }
 
-/** What the field shows now; nothing for a hidden one. */
+const isWidget = (dict: PDFDict) => dict.lookup(name('Subtype')) === name('Widget');
+
+function areOverlapping(one: PDFDict, other: PDFDict): boolean {
+  const [a, b] = [one, other].map((dict) => boundsOf(cornersOf(numbersOf(dict.lookup(name('Rect')))))) as [
+    Bounds,
+    Bounds,
+  ];
+  return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+}
+
+/** What a field or a remark shows now; nothing for a hidden one. */
 function lookOf(widget: PDFDict): PDFRef | undefined {
   if (isHidden(widget)) return undefined;
   const looks = widget.lookup(LOOKS);
@@ -123,6 +144,8 @@ function transform(
 ): Corner {
   return [a * x + c * y + e, b * x + d * y + f];
 }
+
+type Bounds = ReturnType<typeof boundsOf>;
 
 function boundsOf(corners: readonly Corner[]) {
   const xs = corners.map(([x]) => x);
