@@ -345,3 +345,26 @@ test('an answer over a filled remark stays over it, and one under it stays hidde
   expect(look(flat)).toBe(look(form));
   expect(readable(flat).match(/Please check/g)).toHaveLength(2);
 });
+
+test.each([
+  ['a quarter', 90, '0 1 -1 0 30 0', '40 10 70 90'],
+  ['a half', 180, '-1 0 0 -1 80 30', '40 10 120 40'],
+  ['three quarters', 270, '0 -1 1 0 0 80', '40 10 70 90'],
+])(
+  'an answer that is drawn anew stays turned by %s, whatever its field notes of it',
+  async (_, turn, matrix, place) => {
+    const turned = (entries: string) =>
+      onePage(
+        { catalog: '/AcroForm << /Fields [5 0 R] /NeedAppearances true >>', page: '/Annots [5 0 R]' },
+        write('Form', 80),
+        `<< /Type /Annot /Subtype /Widget /FT /Tx /T (Town) /V (Berlin) /F 4 /Rect [${place}] /AP << /N 6 0 R >> ${entries} >>`,
+        {
+          entries: `/Type /XObject /Subtype /Form /BBox [0 0 80 30] /Matrix [${matrix}] /Resources ${FONT}`,
+          content: `/Tx BMC ${write('Bonn', 10)} EMC`,
+        },
+      );
+    const noted = look(await make('flatten', [turned(`/MK << /R ${turn} >>`)]));
+    for (const entries of ['', `/MK << /R ${turn - 90} >>`])
+      expect(look(await make('flatten', [turned(entries)]))).toBe(noted);
+  },
+);
