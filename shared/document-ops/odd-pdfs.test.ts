@@ -346,6 +346,28 @@ test('an answer over a filled remark stays over it, and one under it stays hidde
   expect(readable(flat).match(/Please check/g)).toHaveLength(2);
 });
 
+test('an answer on a layer that is switched off stays unseen, and one of the same look is shown', async () => {
+  const answer = (left: number, entries: string) =>
+    `<< /Type /Annot /Subtype /Widget /FT /Tx /T (Answer ${left}) /V (Berlin) /F 4 /Rect [${left} 10 ${left + 80} 40] /AP << /N 7 0 R >> ${entries} >>`;
+  const form = onePage(
+    {
+      catalog:
+        '/AcroForm << /Fields [5 0 R 6 0 R] >> /OCProperties << /OCGs [8 0 R] /D << /OFF [8 0 R] >> >>',
+      page: '/Annots [5 0 R 6 0 R]',
+    },
+    write('Form', 80),
+    answer(10, '/OC 8 0 R'),
+    answer(110, ''),
+    {
+      entries: `/Type /XObject /Subtype /Form /BBox [0 0 80 30] /Resources ${FONT}`,
+      content: `/Tx BMC ${write('Berlin', 10)} EMC`,
+    },
+    '<< /Type /OCG /Name (Notes) >>',
+  );
+  for (const id of ['flatten', 'organise'])
+    expect(look(await make(id, [form], { plan: '1' }))).toBe(look(form));
+});
+
 test.each([
   ['a quarter', 90, '0 1 -1 0 30 0', '40 10 70 90'],
   ['a half', 180, '-1 0 0 -1 80 30', '40 10 120 40'],

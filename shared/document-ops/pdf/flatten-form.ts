@@ -20,6 +20,7 @@ import { inherited, isHidden, LOOKS, stateOf } from './field-looks.ts';
 
 const name = (text: string) => PDFName.of(text);
 const FORM = name('AcroForm');
+const LAYER = name('OC');
 
 /** Whether the document has fields that can be filled in. */
 export function hasForm({ catalog }: PDFDocument): boolean {
@@ -95,7 +96,8 @@ function lookOf(widget: PDFDict): PDFRef | undefined {
 }
 
 /** A look is drawn in a box of its own, which is moved and stretched onto the field's place. */
-function drawLook(page: PDFPage, widget: PDFDict, ref: PDFRef, formFonts: unknown): void {
+function drawLook(page: PDFPage, widget: PDFDict, shown: PDFRef, formFonts: unknown): void {
+  const ref = onItsLayer(widget, shown);
   const look = widget.context.lookup(ref, PDFStream).dict;
   // Some programs leave out what it is, which readers need to know on a page and not in a field.
   look.set(name('Type'), name('XObject'));
@@ -118,6 +120,15 @@ function drawLook(page: PDFPage, widget: PDFDict, ref: PDFRef, formFonts: unknow
     drawObject(page.node.newXObject('Answer', ref)),
     popGraphicsState(),
   );
+}
+
+/** What stands on a layer that is switched off stays unseen. Others may have the same look. */
+function onItsLayer(widget: PDFDict, look: PDFRef): PDFRef {
+  const layer = widget.get(LAYER);
+  if (!layer) return look;
+  const own = widget.context.lookup(look, PDFStream).clone(widget.context);
+  own.dict.set(LAYER, layer);
+  return widget.context.register(own);
 }
 
 type Corner = readonly [number, number];
