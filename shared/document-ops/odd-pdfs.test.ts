@@ -191,6 +191,11 @@ test('a page that stands in two places has a number of its own in each', async (
   expect(placeWords(numbered).map(({ text }) => text)).toEqual(['Terms', '1', 'Terms', '2']);
 });
 
+test('a page that names another object as the list in which it stands is copied as it looks', async () => {
+  const astray = onePage({ page: '/Parent 1 0 R' }, write('Text'));
+  expect(look(await make('organise', [astray], { plan: '1' }))).toBe(look(onePage({}, write('Text'))));
+});
+
 test('a crop box that reaches beyond the sheet changes neither the place of numbers nor the page’s size', async () => {
   const cropped = onePage({ page: '/CropBox [-100 -300 400 400]' }, write('Text'));
   expect((await runner.describe(cropped)).pages).toEqual([{ widthPt: 200, heightPt: 100 }]);
@@ -317,3 +322,71 @@ test('of boxes only the ticked one is ticked, and all look as before', async () 
   const drawn = onePage({}, `${write('Form')} 1 0 0 rg 15 15 10 10 re f`);
   for (const state of ['Yes', 'On']) expect(look(await make('flatten', [boxes(state)]))).toBe(look(drawn));
 });
+
+test('an answer over a filled remark stays over it, and one under it stays hidden', async () => {
+  const square = (left: number) =>
+    `<< /Type /Annot /Subtype /Square /F 4 /Contents (Please check) /Rect [${left} 5 ${left + 90} 45] /AP << /N 9 0 R >> >>`;
+  const answer = (left: number) =>
+    `<< /Type /Annot /Subtype /Widget /FT /Tx /T (Answer ${left}) /V (Berlin) /F 4 /Rect [${left} 10 ${left + 80} 40] /AP << /N 10 0 R >> >>`;
+  const form = onePage(
+    { catalog: '/AcroForm << /Fields [6 0 R 7 0 R] >>', page: '/Annots [5 0 R 6 0 R 7 0 R 8 0 R]' },
+    write('Form', 80),
+    square(5),
+    answer(10),
+    answer(110),
+    square(105),
+    { entries: '/Type /XObject /Subtype /Form /BBox [0 0 90 40]', content: '1 1 0 rg 0 0 90 40 re f' },
+    {
+      entries: `/Type /XObject /Subtype /Form /BBox [0 0 80 30] /Resources ${FONT}`,
+      content: `/Tx BMC ${write('Berlin', 10)} EMC`,
+    },
+  );
+  const flat = await make('flatten', [form]);
+  expect(look(flat)).toBe(look(form));
+  expect(readable(flat).match(/Please check/g)).toHaveLength(2);
+});
+
+test('an answer on a layer that is switched off stays unseen, and one of the same look is shown', async () => {
+  const answer = (left: number, entries: string) =>
+    `<< /Type /Annot /Subtype /Widget /FT /Tx /T (Answer ${left}) /V (Berlin) /F 4 /Rect [${left} 10 ${left + 80} 40] /AP << /N 7 0 R >> ${entries} >>`;
+  const form = onePage(
+    {
+      catalog:
+        '/AcroForm << /Fields [5 0 R 6 0 R] >> /OCProperties << /OCGs [8 0 R] /D << /OFF [8 0 R] >> >>',
+      page: '/Annots [5 0 R 6 0 R]',
+    },
+    write('Form', 80),
+    answer(10, '/OC 8 0 R'),
+    answer(110, ''),
+    {
+      entries: `/Type /XObject /Subtype /Form /BBox [0 0 80 30] /Resources ${FONT}`,
+      content: `/Tx BMC ${write('Berlin', 10)} EMC`,
+    },
+    '<< /Type /OCG /Name (Notes) >>',
+  );
+  for (const id of ['flatten', 'organise'])
+    expect(look(await make(id, [form], { plan: '1' }))).toBe(look(form));
+});
+
+test.each([
+  ['a quarter', 90, '0 1 -1 0 30 0', '40 10 70 90'],
+  ['a half', 180, '-1 0 0 -1 80 30', '40 10 120 40'],
+  ['three quarters', 270, '0 -1 1 0 0 80', '40 10 70 90'],
+])(
+  'an answer that is drawn anew stays turned by %s, whatever its field notes of it',
+  async (_, turn, matrix, place) => {
+    const turned = (entries: string) =>
+      onePage(
+        { catalog: '/AcroForm << /Fields [5 0 R] /NeedAppearances true >>', page: '/Annots [5 0 R]' },
+        write('Form', 80),
+        `<< /Type /Annot /Subtype /Widget /FT /Tx /T (Town) /V (Berlin) /F 4 /Rect [${place}] /AP << /N 6 0 R >> ${entries} >>`,
+        {
+          entries: `/Type /XObject /Subtype /Form /BBox [0 0 80 30] /Matrix [${matrix}] /Resources ${FONT}`,
+          content: `/Tx BMC ${write('Bonn', 10)} EMC`,
+        },
+      );
+    const noted = look(await make('flatten', [turned(`/MK << /R ${turn} >>`)]));
+    for (const entries of ['', `/MK << /R ${turn - 90} >>`])
+      expect(look(await make('flatten', [turned(entries)]))).toBe(noted);
+  },
+);

@@ -1,6 +1,7 @@
 import {
   decodePDFRawStream,
   layoutMultilineText,
+  PDFArray,
   PDFBool,
   PDFDict,
   type PDFDocument,
@@ -173,6 +174,7 @@ async function drawAnswer(field: PDFField, faces: TextFaces): Promise<boolean> {
   const answer = isWritten(field) ? answerOf(field) : '';
   const { font, written } = await faces.faceFor(answer);
   if (withoutBlanks(written) !== withoutBlanks(answer)) return false;
+  for (const widget of field.acroField.getWidgets()) keepTurn(widget);
   if (field instanceof PDFTextField) {
     field.acroField.setValue(PDFHexString.fromText(answer));
     // It has no place for the last letters.
@@ -188,6 +190,16 @@ async function drawAnswer(field: PDFField, faces: TextFaces): Promise<boolean> {
   }
   field.defaultUpdateAppearances(font);
   return true;
+}
+
+/** Some programs turn a page together with the looks of its fields, and leave what the fields note of it. */
+function keepTurn(widget: PDFWidgetAnnotation): void {
+  const look = widget.getAppearances()?.normal;
+  const matrix = look instanceof PDFStream ? look.dict.lookup(name('Matrix')) : undefined;
+  if (!(matrix instanceof PDFArray)) return;
+  const [across, up] = [0, 1].map((at) => Number(matrix.lookup(at))) as [number, number];
+  const quarters = Math.round(Math.atan2(up, across) / (Math.PI / 2));
+  if (quarters) widget.getOrCreateAppearanceCharacteristics().setRotation(((quarters + 4) % 4) * 90);
 }
 
 const FONT_SIZE = /[\d.]+(?=\s+Tf)/;

@@ -20,6 +20,7 @@ import { inherited, isHidden, LOOKS, stateOf } from './field-looks.ts';
 
 const name = (text: string) => PDFName.of(text);
 const FORM = name('AcroForm');
+const LAYER = name('OC');
 
 /** Whether the document has fields that can be filled in. */
 export function hasForm({ catalog }: PDFDocument): boolean {
@@ -53,17 +54,38 @@ export async function flattenForm(document: PDFDocument, typefaces?: Typefaces):
 /** Draws every field of the page where it stands, and takes the field away. */
 function drawWidgets(page: PDFPage, formFonts: unknown): void {
   const { context } = page.doc;
-  const others = (page.node.Annots()?.asArray() ?? []).filter((object) => {
-    const widget = context.lookup(object);
-    if (!(widget instanceof PDFDict) || widget.lookup(name('Subtype')) !== name('Widget')) return true;
-    const look = lookOf(widget);
-    if (look) drawLook(page, widget, look, formFonts);
-    return false;
+  const objects = page.node.Annots()?.asArray() ?? [];
+  const shown = objects.map((object) => {
+    const dict = context.lookup(object);
+    return dict instanceof PDFDict ? { dict, look: lookOf(dict) } : undefined;
+  });
+  const others = objects.filter((_, at) => {
+    const { dict, look } = shown[at] ?? {};
+    if (!dict) return true;
+    const isRemark = !isWidget(dict);
+    const isUnderAnswer = () =>
+      shown.slice(at + 1).some((one) => one?.look && isWidget(one.dict) && areOverlapping(dict, one.dict));
+    if (look && (!isRemark || isUnderAnswer())) {
+      drawLook(page, dict, look, formFonts);
+      // It lies over the page, and so over the answers from now on.
+      if (isRemark) dict.set(LOOKS, context.obj({ N: context.register(context.formXObject([])) }));
+    }
+    return isRemark;
   });
   page.node.set(name('Annots'), context.obj(others));
 }
 
-/** What the field shows now; nothing for a hidden one. */
+const isWidget = (dict: PDFDict) => dict.lookup(name('Subtype')) === name('Widget');
+
+function areOverlapping(one: PDFDict, other: PDFDict): boolean {
+  const [a, b] = [one, other].map((dict) => boundsOf(cornersOf(numbersOf(dict.lookup(name('Rect')))))) as [
+    Bounds,
+    Bounds,
+  ];
+  return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+}
+
+/** What a field or a remark shows now; nothing for a hidden one. */
 function lookOf(widget: PDFDict): PDFRef | undefined {
   if (isHidden(widget)) return undefined;
   const looks = widget.lookup(LOOKS);
@@ -74,7 +96,8 @@ function lookOf(widget: PDFDict): PDFRef | undefined {
 }
 
 /** A look is drawn in a box of its own, which is moved and stretched onto the field's place. */
-function drawLook(page: PDFPage, widget: PDFDict, ref: PDFRef, formFonts: unknown): void {
+function drawLook(page: PDFPage, widget: PDFDict, shown: PDFRef, formFonts: unknown): void {
+  const ref = onItsLayer(widget, shown);
   const look = widget.context.lookup(ref, PDFStream).dict;
   // Some programs leave out what it is, which readers need to know on a page and not in a field.
   look.set(name('Type'), name('XObject'));
@@ -97,6 +120,15 @@ function drawLook(page: PDFPage, widget: PDFDict, ref: PDFRef, formFonts: unknow
     drawObject(page.node.newXObject('Answer', ref)),
     popGraphicsState(),
   );
+}
+
+/** What stands on a layer that is switched off stays unseen. Others may have the same look. */
+function onItsLayer(widget: PDFDict, look: PDFRef): PDFRef {
+  const layer = widget.get(LAYER);
+  if (!layer) return look;
+  const own = widget.context.lookup(look, PDFStream).clone(widget.context);
+  own.dict.set(LAYER, layer);
+  return widget.context.register(own);
 }
 
 type Corner = readonly [number, number];
@@ -123,6 +155,8 @@ function transform(
 ): Corner {
   return [a * x + c * y + e, b * x + d * y + f];
 }
+
+type Bounds = ReturnType<typeof boundsOf>;
 
 function boundsOf(corners: readonly Corner[]) {
   const xs = corners.map(([x]) => x);

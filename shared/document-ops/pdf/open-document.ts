@@ -8,6 +8,7 @@ import {
   type PDFObject,
   PDFPageLeaf,
   PDFPageTree,
+  PDFRef,
 } from '@cantoo/pdf-lib';
 import { opsError, passwordOf, type ToolFile, type ToolOptions } from '../tool-file.ts';
 import { dropUnreachableObjects } from './unreachable-objects.ts';
@@ -18,6 +19,7 @@ import { dropUnreachableObjects } from './unreachable-objects.ts';
  */
 export async function openDocument(input: ToolFile, options: ToolOptions): Promise<PDFDocument> {
   const document = await load(input, passwordOf(options, input));
+  mendParents(document.catalog.get(PDFName.of('Pages')), document.catalog.Pages(), new Set());
   separatePages(document.catalog.Pages(), new Set());
   separateContents(document);
   return document;
@@ -54,6 +56,21 @@ async function openWithoutPassword(
 
 const isPasswordFailure = (error: unknown) =>
   error instanceof Error && /encrypt|password/i.test(`${error.name} ${error.message}`);
+
+const PARENT = PDFName.of('Parent');
+
+/** Some programs name another object than the list that a page stands in, from which it has its size and its fonts. */
+function mendParents(reference: PDFObject | undefined, tree: PDFPageTree, known: Set<PDFPageTree>): void {
+  known.add(tree);
+  const pages = tree.Kids();
+  for (const [index, kid] of pages.asArray().entries()) {
+    const page = pages.lookup(index);
+    if (!(page instanceof PDFPageTree || page instanceof PDFPageLeaf)) continue;
+    if (reference instanceof PDFRef && !(page.lookup(PARENT) instanceof PDFPageTree))
+      page.set(PARENT, reference);
+    if (page instanceof PDFPageTree && !known.has(page)) mendParents(kid, page, known);
+  }
+}
 
 /** One page may stand in several places; what is done to it in one of them must not appear in the others. */
 function separatePages(tree: PDFPageTree, known: Set<PDFObject>): void {

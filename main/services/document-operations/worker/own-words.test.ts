@@ -47,8 +47,9 @@ const watermark = (size: number) =>
   `/Faint gs 0.45 g BT /F ${size} Tf 0.7 0.7 -0.7 0.7 20 60 Tm (For the bank only) Tj ET`;
 
 /** Four letters as wide as those of Helvetica, and the text that lies over them. */
-const SHAPES = `${write('Sum', '20 130 Td', 20)} 1 0 0 rg ${[0, 1, 2, 3].map((at) => `${22 + at * 14.4} 100 10 14 re`).join(' ')} f 0 0 0 rg`;
-const OVER_SHAPES = `/None gs ${write('HHHH', '20 100 Td', 20)}`;
+const SHAPES = `${write('Sum', '20 130 Td', 20)} 1 0 0 rg ${[22, 36.4, 50.8, 65.2].map((x) => `${x} 114 m ${x} 100 l ${x + 10} 100 l ${x + 10} 114 l ${x + 7} 114 l ${x + 7} 103 l ${x + 3} 103 l ${x + 3} 114 l h`).join(' ')} f 0 0 0 rg`;
+const OVER_SHAPES = `/None gs ${write('UUUU', '20 100 Td', 20)}`;
+const TILES = `${Array.from({ length: 20 }, (_, at) => `${15 + at * 10} 95 10 20 re`).join(' ')} f`;
 
 test.each([
   ['under a black box', `${write('Secret 4711')} ${box(15, 200)}`, ''],
@@ -78,9 +79,10 @@ test.each([
   ['in part', `${write('IBAN 5001051754073249')} ${box(50, 85)}`, 'IBAN|3249'],
   ['that are white on a dark ground', `${box(15, 200)} ${WHITE} ${write('Shown')}`, 'Shown'],
   ['over a photo', `q 200 0 0 60 10 80 cm /I Do Q ${write('Shown', '20 100 Td', 20)}`, 'Shown'],
-  ['that shapes paint, as browsers print bold ones', `${SHAPES} ${OVER_SHAPES}`, 'Sum|HHHH'],
+  ['that shapes paint, as browsers print bold ones', `${SHAPES} ${OVER_SHAPES}`, 'Sum|UUUU'],
   ['that such shapes paint under a black box', `${SHAPES} ${OVER_SHAPES} /Whole gs ${box(15, 200)}`, 'Sum'],
   ['over a black box, unseen', `${box(15, 200)} ${OVER_SHAPES}`, ''],
+  ['under many small ones, with others over them', `${write('Secret 4711')} ${TILES} ${OVER_SHAPES}`, ''],
   ['that can be read through a marker', `${write('Shown')} /Half gs 1 1 0 rg ${box(15, 200)}`, 'Shown'],
 ])('words %s', async (_, content, seen) => {
   expect(await readWords(content)).toBe(seen);

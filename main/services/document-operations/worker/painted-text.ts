@@ -78,7 +78,7 @@ export async function listPaintedText(page: PDFPageProxy): Promise<PaintedText[]
 
 /**
  * What painted the letters of the text that is transparent from here on; nothing for any other text. It has a shape for each
- * letter at least: a black box under such text is one, and hides what stood there.
+ * letter at least, and they aren't all boxes: black ones under such text hide what stood there.
  */
 function findShapes(
   { fnArray, argsArray }: OperatorList,
@@ -104,9 +104,12 @@ function findShapes(
         /[\p{L}\p{N}]/u.test(textOf(unicode)),
       ).length;
   }
-  const shapes = path.toSVGString().match(/M/g)?.length ?? 0;
-  return shapes >= letters ? at : undefined;
+  const shapes = path.toSVGString().split('M').slice(1);
+  return shapes.length >= letters && !shapes.every((shape) => BOX.test(shape)) ? at : undefined;
 }
+
+/** Four lines at most, and no curve. */
+const BOX = /^[^LCQ]*(?:L[^LCQ]*){0,4}$/;
 
 /** Between the letters stand numbers, by which they are moved. */
 const glyphsOf = (shown: readonly unknown[] | undefined) => [shown?.[0]].flat().filter(isRecord);
