@@ -114,7 +114,11 @@ const REPLACED_DETAIL = new RegExp(
   'u',
 );
 const SAYS_REPLACED = String.raw`(?<!\p{L})(?:${REPLACED}|${anyOf('replacing')})(?!\p{L})`;
-const REPLACED_WORDS = new RegExp(String.raw`${SAYS_REPLACED}\s*`, 'giu');
+/** "This notice replaces notice no." names the former one by what stands behind. */
+const REPLACED_WORDS = new RegExp(
+  String.raw`^.*(?<!\p{L})(?:${anyOf('replacing')})(?!\p{L})\s*(?=\p{L})|${SAYS_REPLACED}\s*`,
+  'giu',
+);
 const MENTIONS_REPLACED = new RegExp(String.raw`${SAYS_REPLACED}(?:[^\n\d]{0,200}\n)?[^\n\d]{0,200}\d`, 'iu');
 const HEADS_FORMER = new RegExp(`^(?:${REPLACED}|${anyOf('former')})(?!\\p{L})`, 'iu');
 const HEADS_CURRENT = new RegExp(`^(?:${anyOf('current')})(?!\\p{L})`, 'iu');

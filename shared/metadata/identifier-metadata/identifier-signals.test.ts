@@ -87,6 +87,15 @@ it.each([
   ]);
 });
 
+it('a former number has the name that stands before it, not the sentence', () => {
+  const numbers = read(
+    'Gemeente Utrecht',
+    `Aanslagnummer: ${NEW}`,
+    `Deze aanslag vervangt aanslagnummer ${OLD}`,
+  );
+  expect(numbers.find(({ value }) => value === OLD)?.label).toBe('Previous aanslagnummer');
+});
+
 it('a paper that names only a number that was replaced goes by none', () => {
   const items = read('First Harbour Bank', 'Anna Rowe', `Your old account number ${OLD} is closed.`);
   expect(items.map(({ label }) => label)).toEqual(['Previous Account Number']);
