@@ -35,6 +35,8 @@ test.each([
   ['Employee Name: Anna Meier Position: Engineer', 'person_name', undefined],
   ['Bill To: Date Sep 24, 2019', 'owner_name', undefined],
   ['Email Address: mbrown4664646', 'address', undefined],
+  ['Previous address: 14 Canal Court, Leeds LS9 8AA', 'address', undefined],
+  ['  Old details  New details\nPhone  01332 555 010  01332 555 099', 'phone', '01332 555 099'],
   ['If you pay by instalments, we may take 3 payments', 'action_required', undefined],
   ['Policy Holder: अनिता शर्मा', 'owner_name', 'अनिता शर्मा'],
   ['Issued by: Stadtwerke München', 'issuer', 'Stadtwerke München'],

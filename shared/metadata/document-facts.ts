@@ -12,7 +12,9 @@ import {
 import { entityJudge } from './document-facts/entity-corroboration.ts';
 import { addExtractionFacts } from './document-facts/extraction-facts.ts';
 import { FactList } from './document-facts/fact-list.ts';
+import { withoutFormerColumns } from './financial-metadata/former-columns.ts';
 import type { DocumentFact } from './records/document-fact.ts';
+import { withoutReplacedDetails } from './replaced-details.ts';
 
 const MAX_FACTS = 60;
 
@@ -55,7 +57,8 @@ export function buildDocumentFacts(input: DocumentFactsInput): DocumentFact[] {
   addEntityFacts(list, extraction);
   addLlmImportantFacts(list, extraction);
   addFallbackKeyValueFacts(list, extraction);
-  if (extraction.fallbackMode !== 'key_value_only') addLabeledFacts(list, rawText, extraction);
+  if (extraction.fallbackMode !== 'key_value_only')
+    addLabeledFacts(list, withoutReplacedDetails(withoutFormerColumns(rawText)), extraction);
 
   const judge = entityJudge(membersOf(extraction.entityEnrichment).entities);
   return list.rows

@@ -1,3 +1,4 @@
+import { findDates } from '../date-metadata/find-dates.ts';
 import { formerColumn, namesReplaced } from '../replaced-captions.ts';
 
 const FORMER = String.raw`(?:last|previous|prior) (?:year|period|term)|year to date|ytd`;
@@ -9,6 +10,7 @@ const FORMER_LAST = new RegExp(String.raw`\b(?:${CURRENT})\t(?:${FORMER})$`, 'i'
 const ADDED_UP = /^(?:this )?year to date:?$/i;
 const GAP = /\t\s*|\s{2,}/;
 const SUM = /^-?[$€£¥₹]?\s?\d[\d,.]*$/;
+const MONEY = /\p{Sc}|\d[.,]\d{2}(?!\d)/u;
 const LONGEST_ROW = 300;
 
 /**
@@ -19,14 +21,14 @@ export function withoutFormerColumns(text: string): string {
   let former: 'first' | 'last' | 'only' | null = null;
   let replaced: 'first' | 'last' | null = null;
   const numbers: string[] = [];
-  const rows = text.split('\n').map((line) => {
+  const rows = text.split('\n').map((line, index, lines) => {
     if (line.length > LONGEST_ROW) return line;
     const cells = line.trim().split(GAP);
     const heads = cells.join('\t');
     const [caption = '', first = '', last = ''] = cells;
     const column = formerColumn(cells.at(-2), cells.at(-1));
-    if (column || heads === '') replaced = column;
-    else if (replaced && cells.length === 3) {
+    if (column || heads === '') replaced = hasCaptions(lines[index + 1]) ? column : null;
+    else if (replaced && cells.length === 3 && isOfSameKind(first, last)) {
       const [kept, gone] = replaced === 'first' ? [last, first] : [first, last];
       const name = `Previous ${caption}`;
       if (namesReplaced(name)) numbers.push(`${name}: ${gone}`);
@@ -42,6 +44,22 @@ export function withoutFormerColumns(text: string): string {
     return line;
   });
   return [...rows, ...numbers].join('\n');
+}
+
+/** "Previous balance" and "New balance" are captions themselves, with nothing but their two sums below. */
+const hasCaptions = (row = ''): boolean => row.trim().split(GAP).length !== 2;
+
+/**
+ * Whether one value can have taken the place of the other. Most PDFs have no empty line behind a table: "Pay by", a day and a
+ * sum are no longer part of it, and neither are the heads of the next one.
+ */
+const isOfSameKind = (one: string, other: string): boolean =>
+  /\d/.test(one + other) && kindOf(one) === kindOf(other);
+
+function kindOf(value: string): 'day' | 'sum' | 'number' | 'words' {
+  if (findDates(value).length > 0) return 'day';
+  if (MONEY.test(value)) return 'sum';
+  return value.replace(/\P{L}/gu, '').length < value.replace(/\D/g, '').length ? 'number' : 'words';
 }
 
 /** The row without the first or the last of its last two sums. The last may have a caption of its own. */

@@ -35,6 +35,7 @@ test.each([
   ['de-DE', '1250,5', '1250.5'],
   ['en-GB', '1.250', '1.25'],
   ['en-GB', '1,250', '1250'],
+  ['de-CH', "1'250.50", '1250.5'],
 ])('in %s %s are %s', (locale, typed, amountMin) => {
   vi.stubGlobal('korvano', { env: { locale } });
   expect(parseSearchOperators(`min:${typed}`).overrides).toEqual({ amountMin });

@@ -87,7 +87,7 @@ const currency: Check = (value) =>
 const amount: Check = (value, keyword) => {
   // In Germany "1.250" are more than a thousand.
   const { region } = new Intl.Locale(personLocale() ?? 'en').maximize();
-  const isFigure = /^[\d.,]+$/.test(value);
+  const isFigure = /^[\d.,\s'’]+$/.test(value);
   const number = isFigure ? readTypedAmount(value, currencyOfRegion(region)) : Number(value);
   return number !== null && Number.isFinite(number) && number >= 0
     ? accept(String(number))
