@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { isDatabaseDamage, isDiskRefusal } from '../../domain/disk-refusal.ts';
+import { isDatabaseDamage, isDiskFull, isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { activeCatalog, type CatalogWriter } from '../catalog-writer.ts';
 import { examineDatabase, refuseWhileDiskFails } from '../db/damage/examine-database.ts';
 import { rebuildDatabase } from '../db/damage/rebuild-database.ts';
@@ -19,6 +19,7 @@ import { UnreadableDiskError } from '../db/read-bytes.ts';
 import type { DeviceClock } from '../device-clock.ts';
 import { ColumnCipher, type VaultKey } from '../field-cipher.ts';
 import { initializeSchema } from '../schema/initialize-schema.ts';
+import { getUserVersion, setUserVersion } from '../schema/migration-record.ts';
 import { AFTER_SCHEMA_STEPS, type AfterSchemaStep } from './after-schema-steps.ts';
 import { buildRepositories, type Repositories } from './repositories.ts';
 
@@ -166,7 +167,7 @@ export class VaultDatabase {
     dbKey: Uint8Array,
     { legacyKey }: { legacyKey?: Uint8Array | null } = {},
   ): { migrated: boolean; alreadyOpen: boolean } {
-    if (this.#isMakeshift) this.#closeMakeshift();
+    if (this.#isMakeshift || (this.#isReady && !this.#takesChanges())) this.#closeMakeshift();
     if (this.#isDamaged) {
       const { db } = this;
       const hindrance = this.rebuildDamaged(dbKey);
@@ -369,6 +370,17 @@ export class VaultDatabase {
     this.#fileBehindImage = null;
   }
 
+  /** Files that were open when their disk was pulled out fail for ever, also once it is back. */
+  #takesChanges(): boolean {
+    try {
+      setUserVersion(this.db, getUserVersion(this.db));
+      return true;
+    } catch (error) {
+      // Those pass by themselves.
+      return isDiskFull(error) || (error as { code?: string }).code === 'SQLITE_BUSY';
+    }
+  }
+
   #closeMakeshift(): void {
     this.#leaveReadiness();
     this.#replaceFile(() => {});
@@ -393,7 +405,13 @@ export class VaultDatabase {
 
   #exchangeDamaged(dbKey: Uint8Array): UnmendedDamageError | undefined {
     const finding = this.#examine([dbKey]);
-    if (finding !== 'damaged') return finding;
+    if (finding !== 'damaged') {
+      if (!finding && !this.#takesChanges()) {
+        this.#leaveReadiness();
+        this.#openSound(dbKey);
+      }
+      return finding;
+    }
     this.#leaveReadiness();
     const hindrance = this.#rebuild([dbKey]);
     try {
