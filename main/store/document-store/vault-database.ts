@@ -153,9 +153,8 @@ export class VaultDatabase {
 
   /** Opens the file without reading it, and creates it for a new vault. Throws when a vault's database is missing. */
   initialize(): void {
-    this.#install(
-      createUnkeyedDatabaseHandle(this.dbPath, { vaultInUse: this.#options.isVaultInUse?.() ?? false }),
-    );
+    const vaultInUse = this.#options.isVaultInUse?.() ?? false;
+    this.#install(createUnkeyedDatabaseHandle(this.dbPath, { vaultInUse }));
   }
 
   /**
@@ -470,7 +469,8 @@ export class VaultDatabase {
     try {
       return replace();
     } finally {
-      this.#install(createUnkeyedDatabaseHandle(this.dbPath));
+      // While the disk is away, no new vault is begun in place of the one on it.
+      this.initialize();
     }
   }
 
