@@ -151,7 +151,7 @@ export class VaultDatabase {
     );
   }
 
-  /** Opens the file without reading it, and creates it for a new vault. Throws when a vault's database is missing. */
+  /** Leaves the file to the next unlock, and creates it for a new vault. Throws when a vault's database is missing. */
   initialize(): void {
     const vaultInUse = this.#options.isVaultInUse?.() ?? false;
     this.#install(createUnkeyedDatabaseHandle(this.dbPath, { vaultInUse }));
