@@ -19,7 +19,6 @@ import { UnreadableDiskError } from '../db/read-bytes.ts';
 import type { DeviceClock } from '../device-clock.ts';
 import { ColumnCipher, type VaultKey } from '../field-cipher.ts';
 import { initializeSchema } from '../schema/initialize-schema.ts';
-import { getUserVersion, setUserVersion } from '../schema/migration-record.ts';
 import { AFTER_SCHEMA_STEPS, type AfterSchemaStep } from './after-schema-steps.ts';
 import { buildRepositories, type Repositories } from './repositories.ts';
 
@@ -372,7 +371,8 @@ export class VaultDatabase {
   /** Files that were open when their disk was pulled out fail for ever, also once it is back. */
   #takesChanges(): boolean {
     try {
-      setUserVersion(this.db, getUserVersion(this.db));
+      // It is written although it stays what it is in every vault.
+      this.db.pragma('application_id = 0');
       return true;
     } catch (error) {
       // Those pass by themselves.
