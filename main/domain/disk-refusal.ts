@@ -1,4 +1,6 @@
-const NO_ROOM = /^(ENOSPC|EDQUOT|SQLITE_FULL|SQLITE_IOERR_SHMSIZE)$/;
+/** The library says so of a full disk, and of one that failed. */
+const NO_ROOM_OR_FAILED = 'SQLITE_IOERR_SHMSIZE';
+const NO_ROOM = new RegExp(`^(ENOSPC|EDQUOT|SQLITE_FULL|${NO_ROOM_OR_FAILED})$`);
 const READ_ONLY = /^(EROFS|SQLITE_READONLY\w*|SQLITE_CANTOPEN|SQLITE_IOERR_(LOCK|SHMOPEN|SHMMAP))$/;
 
 const DAMAGED = /^SQLITE_(CORRUPT|NOTADB)/;
@@ -12,6 +14,9 @@ export function isDiskRefusal(error: unknown): boolean {
 }
 
 export const isDiskFull = (error: unknown): boolean => NO_ROOM.test(codeOf(error));
+
+/** Whether that disk may as well have room, and have failed: nobody is to buy another one for it. */
+export const mayHaveRoom = (error: unknown): boolean => codeOf(error) === NO_ROOM_OR_FAILED;
 
 /** Whether a part of the database can't be read any more. */
 export const isDatabaseDamage = (error: unknown): boolean => DAMAGED.test(codeOf(error));
@@ -29,6 +34,8 @@ export function inPlainWords(error: unknown): unknown {
 }
 
 function sentenceFor(error: unknown): string | undefined {
+  if (mayHaveRoom(error))
+    return 'The disk is full, or failed for a moment. Check that it has room and is connected well, and try again.';
   if (isDiskFull(error))
     return 'The disk is full. Nothing was lost, but nothing new can be kept until there is room.';
   if (READ_ONLY.test(codeOf(error)))

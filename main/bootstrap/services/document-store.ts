@@ -7,7 +7,7 @@ import { DeviceClockService } from '../../store/device-clock.ts';
 import { createDocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
 
-/** Opens the database without its key; the first unlock makes it readable. */
+/** The database stays closed until the first unlock. */
 export function buildDocumentStore({
   secureStorage,
   appPaths,

@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { isDiskFull } from '../../domain/disk-refusal.ts';
+import { isDiskFull, mayHaveRoom } from '../../domain/disk-refusal.ts';
 
 const VAULT_CHANGED = 'vault_changed';
 
@@ -19,7 +19,9 @@ export function onVaultDrive<Result>(work: () => Result): Result {
   } catch (error) {
     if (!isDiskFull(error)) throw error;
     throw new Error(
-      'The drive that your vault is on is full, and a backup needs some room there too. Make some room on it and try again.',
+      mayHaveRoom(error)
+        ? 'The drive that your vault is on is full, or failed for a moment. Check that it has room and is connected well, and try again.'
+        : 'The drive that your vault is on is full, and a backup needs some room there too. Make some room on it and try again.',
       { cause: error },
     );
   }

@@ -6,6 +6,7 @@ import {
   readdirSync,
   readFileSync,
   readlinkSync,
+  renameSync,
   rmdirSync,
   rmSync,
   writeFileSync,
@@ -86,6 +87,18 @@ test('the handle made at start is keyed in place at unlock, also after a wrong k
   expect(unlockDatabaseHandle(db, KEY, LEGACY_KEY)).toBe(false);
   expect(nameIn(db)).toBe(MARKER);
   expect(nameIn(keep(openReadOnlyDatabase(path, KEY)))).toBe(MARKER);
+});
+
+test('a database that cannot be opened at the start, as while another program holds it, is opened at unlock', () => {
+  buildDatabase(path, KEY);
+  renameSync(path, `${path}.held`);
+  mkdirSync(path);
+  const db = keep(createUnkeyedDatabaseHandle(path));
+  expect(() => unlockDatabaseHandle(db, KEY)).toThrow();
+  rmdirSync(path);
+  renameSync(`${path}.held`, path);
+  unlockDatabaseHandle(db, KEY);
+  expect(nameIn(db)).toBe(MARKER);
 });
 
 test('a database under the legacy key is re-keyed in place', () => {

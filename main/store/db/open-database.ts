@@ -67,7 +67,8 @@ export function createUnkeyedDatabaseHandle(
   recoverInterruptedEncryption(path);
   finishRebuild(path);
   if (vaultInUse && isNewDatabase(path)) throw new DatabaseMissingError();
-  const db = new DatabaseHandle(path);
+  // A file that is there is left alone: another program, such as a backup tool, may hold it at the start.
+  const db = new DatabaseHandle(path, isNewDatabase(path) ? {} : { image: Buffer.alloc(0), readonly: false });
   db.close();
   return db;
 }

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { isDatabaseDamage, isDiskRefusal } from '../../domain/disk-refusal.ts';
+import { isDatabaseDamage, isDiskFull, isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { activeCatalog, type CatalogWriter } from '../catalog-writer.ts';
 import { examineDatabase, refuseWhileDiskFails } from '../db/damage/examine-database.ts';
 import { rebuildDatabase } from '../db/damage/rebuild-database.ts';
@@ -150,11 +150,10 @@ export class VaultDatabase {
     );
   }
 
-  /** Opens the file without reading it, and creates it for a new vault. Throws when a vault's database is missing. */
+  /** Leaves the file to the next unlock, and creates it for a new vault. Throws when a vault's database is missing. */
   initialize(): void {
-    this.#install(
-      createUnkeyedDatabaseHandle(this.dbPath, { vaultInUse: this.#options.isVaultInUse?.() ?? false }),
-    );
+    const vaultInUse = this.#options.isVaultInUse?.() ?? false;
+    this.#install(createUnkeyedDatabaseHandle(this.dbPath, { vaultInUse }));
   }
 
   /**
@@ -166,7 +165,7 @@ export class VaultDatabase {
     dbKey: Uint8Array,
     { legacyKey }: { legacyKey?: Uint8Array | null } = {},
   ): { migrated: boolean; alreadyOpen: boolean } {
-    if (this.#isMakeshift) this.#closeMakeshift();
+    if (this.#isMakeshift || (this.#isReady && !this.#takesChanges())) this.#closeMakeshift();
     if (this.#isDamaged) {
       const { db } = this;
       const hindrance = this.rebuildDamaged(dbKey);
@@ -369,6 +368,18 @@ export class VaultDatabase {
     this.#fileBehindImage = null;
   }
 
+  /** Files that were open when their disk was pulled out fail for ever, also once it is back. */
+  #takesChanges(): boolean {
+    try {
+      // It is written although it stays what it is in every vault.
+      this.db.pragma('application_id = 0');
+      return true;
+    } catch (error) {
+      // Those pass by themselves.
+      return isDiskFull(error) || (error as { code?: string }).code === 'SQLITE_BUSY';
+    }
+  }
+
   #closeMakeshift(): void {
     this.#leaveReadiness();
     this.#replaceFile(() => {});
@@ -393,7 +404,13 @@ export class VaultDatabase {
 
   #exchangeDamaged(dbKey: Uint8Array): UnmendedDamageError | undefined {
     const finding = this.#examine([dbKey]);
-    if (finding !== 'damaged') return finding;
+    if (finding !== 'damaged') {
+      if (!finding && !this.#takesChanges()) {
+        this.#leaveReadiness();
+        this.#openSound(dbKey);
+      }
+      return finding;
+    }
     this.#leaveReadiness();
     const hindrance = this.#rebuild([dbKey]);
     try {
@@ -452,7 +469,8 @@ export class VaultDatabase {
     try {
       return replace();
     } finally {
-      this.#install(createUnkeyedDatabaseHandle(this.dbPath));
+      // While the disk is away, no new vault is begun in place of the one on it.
+      this.initialize();
     }
   }
 
