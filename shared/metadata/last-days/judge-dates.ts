@@ -77,7 +77,6 @@ export const SURE = 0.55;
 export const TO_NOTHING: JudgedDate['shares'] = { pay: 0, taken: 0, ends: 0, act: 0, none: 1 };
 /** From here on not even a caption makes a date of it that anybody has to pay. */
 const CLEARLY = 0.7;
-const PERHAPS_GETS = 1 / 3;
 const WITHOUT_DEBT: ReadonlySet<string> = new Set(['gets', 'paid', 'offer']);
 
 const withoutDebt = (ofLetter: readonly number[]): number =>
@@ -125,7 +124,10 @@ export function wantsMoney(text: string): boolean {
 /** Whether a letter tells of money that was paid or that the reader may spend, or perhaps gets. */
 export function isWithoutDebt(text: string): boolean {
   const wishes = judgeWish(letterSigns(text));
-  return withoutDebt(wishes) >= CLEARLY || (wishes[LETTER_WISHES.indexOf('gets')] ?? 0) >= PERHAPS_GETS;
+  const [gets = 0, pay = 0] = [LETTER_WISHES.indexOf('gets'), LETTER_WISHES.indexOf('pay')].map(
+    (at) => wishes[at],
+  );
+  return withoutDebt(wishes) >= CLEARLY || gets > pay / 2;
 }
 
 /** What the last decision is made by, and learnt from. */

@@ -1,4 +1,5 @@
-import { addDaysIso } from '../../expiry/expiry-policy.ts';
+import { addDaysIso, parseIsoDateParts } from '../../expiry/expiry-policy.ts';
+import { dayFromNumber, dayNumber, isoDay } from '../../time/calendar-days.ts';
 import { parseAmount, readLineAmounts } from '../financial-metadata/amount-tokens.ts';
 import { isMoney } from '../financial-metadata/plain-captions.ts';
 import { isStatementOfAccount } from '../heuristic-extraction/text/booked-rows.ts';
@@ -57,7 +58,7 @@ export function withPartsOfPrice(
 ): readonly JudgedDate[] {
   const mayBePart = (date: JudgedDate) =>
     date.value > cameOn &&
-    date.shares.taken <= Math.max(2 * date.shares.pay, LIKELY) &&
+    date.shares.taken <= Math.max(date.shares.pay, LIKELY) &&
     Math.max(date.shares.ends, date.shares.act) < SURE &&
     !WAS_PAID.test(wordsBefore(date).slice(-LONGEST_CAPTION));
   const dated = dates.filter(mayBePart).flatMap((date) => {
@@ -69,17 +70,20 @@ export function withPartsOfPrice(
 
   const sums = sumsIn(text);
   const priceOf = new Map<string, number>();
+  const unprinted: DatedSum[] = [];
   let above = 0;
   dated.forEach((first, index) => {
     while ((sums[above]?.at ?? Number.POSITIVE_INFINITY) < first.date.start) above += 1;
     if (priceOf.has(nameOf(first))) return;
     const others = dated.slice(index + 1, index + MOST_PARTS);
-    for (const part of findParts(first, others, sums.slice(Math.max(0, above - SUMS_ABOVE), above)))
+    for (const part of findParts(first, others, sums.slice(Math.max(0, above - SUMS_ABOVE), above))) {
       priceOf.set(nameOf(part), first.date.start);
+      if (!dated.includes(part)) unprinted.push(part);
+    }
   });
   if (priceOf.size === 0) return dates;
   // A paper may name a part more than once.
-  const parts = dated.filter((one) => priceOf.has(nameOf(one)));
+  const parts = [...dated, ...unprinted].filter((one) => priceOf.has(nameOf(one)));
   const partOf = new Map(
     parts.map((one) => [one.date, { price: priceOf.get(nameOf(one)) ?? 0, sum: one.cents / 100 }]),
   );
@@ -89,7 +93,7 @@ export function withPartsOfPrice(
     TO_NOTHING,
   );
   const shares = isWithoutDebt(text) ? likeliest : TO_PAY;
-  return dates.map((date) => {
+  return [...dates, ...unprinted.map(({ date }) => date)].map((date) => {
     const part = partOf.get(date);
     if (part) return { ...date, part, shares: isSure(date) ? date.shares : shares };
     // That of the whole price is an offer to those who don't pay in parts.
@@ -132,12 +136,26 @@ function findParts(
   let last = 0;
   for (const one of others) {
     if (one.date.value < next) continue;
+    // "Then five of £500 on the first of each month, the last on 1 July"
+    const between = monthsBetween(run.at(-1)?.date.value ?? '', one.date.value);
+    if (between.length > 0 && isPrice(total + (between.length + 1) * one.cents, above))
+      return [...run, ...between.map((value) => ({ ...one, date: { ...one.date, value } })), one];
     run.push(one);
     next = nextFrom(one);
     total += one.cents;
     if (isPrice(total, above)) last = run.length;
   }
   return run.slice(0, last);
+}
+
+/** The same day of each month between the two. */
+function monthsBetween(first: string, last: string): readonly string[] {
+  const start = parseIsoDateParts(first);
+  if (!start) return [];
+  const days = Array.from({ length: MOST_PARTS }, (_, at) =>
+    isoDay(dayFromNumber(dayNumber({ ...start, month: start.month + at + 1 }))),
+  );
+  return days.slice(0, Math.max(0, days.indexOf(last)));
 }
 
 const nextFrom = ({ date }: DatedSum): string => addDaysIso(date.value, SHORTEST_STEP) ?? '';
