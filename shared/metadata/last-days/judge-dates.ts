@@ -47,10 +47,11 @@ const END_FIELD = [
   "valable jusqu['’]au|valid[oa] fino al|v[aá]lid[oa] (?:hasta|até)(?: el)?|geldig tot en met",
   'fecha de caducidad|ημερομηνία λήξης|満期日',
 ].join('|');
+const DUE_WORDS = 'due|(?:fecha de )?vencimiento|vencimento|(?:data di )?scadenza';
 /** Right before the date. An inspection may be due as well. */
 const PAYMENT_CAPTION = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due(?: on| by)?)[^\p{L}\d]*$`, 'iu');
 /** Anywhere before it, if only in the heading of its column. */
-const PAYMENT_HEADING = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due)(?!\p{L})`, 'iu');
+const PAYMENT_HEADING = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|${DUE_WORDS}|fälligkeit)(?!\p{L})`, 'iu');
 /** A field of its own, with nothing before it that would give it another meaning. It may stand in several languages. */
 const fieldOfItsOwn = (captions: string) =>
   new RegExp(String.raw`(?:^|⏎|[|:.}/]| {2})\s*(?:${captions})[^\p{L}\d]*$`, 'iu');
@@ -62,7 +63,7 @@ const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['sh
 /** Books, babies and homework have one as well: it is a day to pay where the paper names money. */
 const DUE_DATE = fieldOfItsOwn('due date|date due');
 /** Homework and check-ups have a bare one: it counts in a letter that wants money, unless something else is to be done. */
-const DUE = fieldOfItsOwn('due|(?:fecha de )?vencimiento|vencimento|(?:data di )?scadenza');
+const DUE = fieldOfItsOwn(DUE_WORDS);
 const WANTS_MONEY = 0.5;
 /** Less tells of nothing to do. */
 const LEAST_ACT = 0.1;

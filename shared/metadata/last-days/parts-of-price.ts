@@ -5,6 +5,7 @@ import { isMoney } from '../financial-metadata/plain-captions.ts';
 import { isStatementOfAccount } from '../heuristic-extraction/text/booked-rows.ts';
 import {
   evidenceOf,
+  isCaptioned,
   isWithoutDebt,
   type JudgedDate,
   LIKELY,
@@ -21,6 +22,9 @@ export const SHORTEST_STEP = 7;
 export const MOST_PARTS = 48;
 /** Of the sums above its parts, so many may be the price: behind it stand what it is made of and what was paid. */
 const SUMS_ABOVE = 12;
+/** Those of the last row, and of the one below it. */
+const SUMS_BELOW = 8;
+const NOTHING_BUT_SUMS = /\{D\}[^\p{L}]*\d[^\p{L}]*$/u;
 
 /** In the line of a day by which something costs less: the next one is that of the full price. */
 const COSTS_LESS =
@@ -76,7 +80,8 @@ export function withPartsOfPrice(
     while ((sums[above]?.at ?? Number.POSITIVE_INFINITY) < first.date.start) above += 1;
     if (priceOf.has(nameOf(first))) return;
     const others = dated.slice(index + 1, index + MOST_PARTS);
-    for (const part of findParts(first, others, sums.slice(Math.max(0, above - SUMS_ABOVE), above))) {
+    const price = { above: sums.slice(Math.max(0, above - SUMS_ABOVE), above), behind: sums.slice(above) };
+    for (const part of findParts(first, others, price)) {
       priceOf.set(nameOf(part), first.date.start);
       if (!dated.includes(part)) unprinted.push(part);
     }
@@ -128,7 +133,7 @@ const toCents = (sum: number) => Math.round(sum * 100);
 function findParts(
   first: DatedSum,
   others: readonly DatedSum[],
-  above: readonly PrintedSum[],
+  { above, behind }: Readonly<Record<'above' | 'behind', readonly PrintedSum[]>>,
 ): readonly DatedSum[] {
   const run = [first];
   let next = nextFrom(first);
@@ -143,7 +148,7 @@ function findParts(
     run.push(one);
     next = nextFrom(one);
     total += one.cents;
-    if (isPrice(total, above)) last = run.length;
+    if (isPrice(total, above) || isTotalBelow(total, one, behind)) last = run.length;
   }
   return run.slice(0, last);
 }
@@ -166,6 +171,13 @@ const isPrice = (total: number, above: readonly PrintedSum[]): boolean =>
     ({ cents, hasGone }, index) =>
       !hasGone && (cents === total || above.slice(index + 1).some((paid) => paid.cents === cents - total)),
   );
+
+/** A list of days to pay has what they come to in its last line, a sum for each column. */
+function isTotalBelow(total: number, { date }: DatedSum, behind: readonly PrintedSum[]): boolean {
+  if (!NOTHING_BUT_SUMS.test(date.surroundings) || !isCaptioned(date)) return false;
+  const next = behind.findIndex(({ at }) => at > date.end);
+  return next >= 0 && behind.slice(next, next + SUMS_BELOW).some(({ cents }) => cents === total);
+}
 
 function sumsIn(text: string): readonly PrintedSum[] {
   let startOfNext = 0;
