@@ -341,7 +341,8 @@ Instalments: ${written(10)} £120.40, ${written(41)} £120.00, ${written(72)} £
   expect(vault.store.getListedDocument(id)?.expiryDate).toBe(second);
   actOnPhone('reset');
   expect(everythingOf(id)).toEqual(asRead);
-  reminders().ack(id, true, first);
+  // A double click marks it twice.
+  for (const _ of [1, 2]) expect(reminders().ack(id, true, first)).toMatchObject({ nextPayment: second });
 
   const readAgain = async () => {
     rerunDocumentExtraction(services(), id, { overwriteConfirmed: true });
