@@ -7,7 +7,7 @@ const CONTROL = 'button, a[href]';
 /** What a person decides on one after the other: when it goes, the next one moves up. */
 const ITEM = '[data-removable], [data-list]';
 /** Nobody sees a change and holds back in less, in milliseconds. */
-const REACTION = 400;
+const REACTION = 350;
 /** Some systems count further than to a triple click. */
 const MOST_COUNTED = 3;
 
@@ -39,9 +39,9 @@ document.addEventListener(
     const control = controlAt(click);
     // That of a key, of a program or of a reading aid has no pointer.
     if (!control || !(click instanceof PointerEvent) || !click.pointerType) return;
-    // The first of the presses that follow one another at the same place.
-    const first = presses[Math.min(click.detail, MOST_COUNTED) - 1];
-    const isForOther = click.detail > 1 && first !== control;
+    // Those before it at the same place. Whoever presses the same again after a press that didn't count has seen it.
+    const earlier = presses.slice(1, click.detail);
+    const isForOther = click.detail > 1 && !earlier.includes(control);
     const isTooSoon = control.closest(ITEM) && click.timeStamp - itemWentAt < REACTION;
     if (!isForOther && !isTooSoon) {
       item = control.closest(ITEM);

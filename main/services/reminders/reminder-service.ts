@@ -19,6 +19,7 @@ import { gatherInTurns } from '../../background/work-in-turns.ts';
 import type { CardExpiryReminder } from '../../domain/credentials/vault-feeds.ts';
 import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { dateQuestionNotice, dateQuestionsNotice } from '../../notifications/notices.ts';
+import { lastDaysOf } from '../../store/documents/known-columns.ts';
 import type { AlertItem, ReminderActionResult } from '../../store/reminder-repository.ts';
 import { isStillAhead, settleExpiryNotices, settleNoticesOf, subjectOf } from './expiry-notices.ts';
 import { forgetFoundDays, isSearchOver, readFoundDays } from './found-days.ts';
@@ -269,7 +270,10 @@ export class ReminderService {
     const result = store.db.transaction(() => {
       const done =
         isPayment && !date ? store.ackPayment(id) : store.ackReminder(id, date || this.resolveHint(id));
-      return { ...done, nextPayment: settleMarks(store, id, {}) };
+      const next = settleMarks(store, id, {});
+      // Whoever marks the same part twice still has the next one to pay.
+      const due = isPayment ? lastDaysOf(store.db, id).paymentDueDate : null;
+      return { ...done, nextPayment: next ?? (due && !store.isPaid(id, due) ? due : null) };
     });
     this.settleNoticesOf(id);
     return result;

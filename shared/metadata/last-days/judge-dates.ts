@@ -47,10 +47,11 @@ const END_FIELD = [
   "valable jusqu['’]au|valid[oa] fino al|v[aá]lid[oa] (?:hasta|até)(?: el)?|geldig tot en met",
   'fecha de caducidad|ημερομηνία λήξης|満期日',
 ].join('|');
+const DUE_WORDS = 'due|(?:fecha de )?vencimiento|vencimento|(?:data di )?scadenza';
 /** Right before the date. An inspection may be due as well. */
 const PAYMENT_CAPTION = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due(?: on| by)?)[^\p{L}\d]*$`, 'iu');
 /** Anywhere before it, if only in the heading of its column. */
-const PAYMENT_HEADING = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due)(?!\p{L})`, 'iu');
+const PAYMENT_HEADING = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|${DUE_WORDS}|fälligkeit)(?!\p{L})`, 'iu');
 /** A field of its own, with nothing before it that would give it another meaning. It may stand in several languages. */
 const fieldOfItsOwn = (captions: string) =>
   new RegExp(String.raw`(?:^|⏎|[|:.}/]| {2})\s*(?:${captions})[^\p{L}\d]*$`, 'iu');
@@ -62,7 +63,7 @@ const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['sh
 /** Books, babies and homework have one as well: it is a day to pay where the paper names money. */
 const DUE_DATE = fieldOfItsOwn('due date|date due');
 /** Homework and check-ups have a bare one: it counts in a letter that wants money, unless something else is to be done. */
-const DUE = fieldOfItsOwn('due|(?:fecha de )?vencimiento|vencimento|(?:data di )?scadenza');
+const DUE = fieldOfItsOwn(DUE_WORDS);
 const WANTS_MONEY = 0.5;
 /** Less tells of nothing to do. */
 const LEAST_ACT = 0.1;
@@ -77,7 +78,6 @@ export const SURE = 0.55;
 export const TO_NOTHING: JudgedDate['shares'] = { pay: 0, taken: 0, ends: 0, act: 0, none: 1 };
 /** From here on not even a caption makes a date of it that anybody has to pay. */
 const CLEARLY = 0.7;
-const PERHAPS_GETS = 1 / 3;
 const WITHOUT_DEBT: ReadonlySet<string> = new Set(['gets', 'paid', 'offer']);
 
 const withoutDebt = (ofLetter: readonly number[]): number =>
@@ -125,7 +125,10 @@ export function wantsMoney(text: string): boolean {
 /** Whether a letter tells of money that was paid or that the reader may spend, or perhaps gets. */
 export function isWithoutDebt(text: string): boolean {
   const wishes = judgeWish(letterSigns(text));
-  return withoutDebt(wishes) >= CLEARLY || (wishes[LETTER_WISHES.indexOf('gets')] ?? 0) >= PERHAPS_GETS;
+  const [gets = 0, pay = 0] = [LETTER_WISHES.indexOf('gets'), LETTER_WISHES.indexOf('pay')].map(
+    (at) => wishes[at],
+  );
+  return withoutDebt(wishes) >= CLEARLY || gets > pay / 2;
 }
 
 /** What the last decision is made by, and learnt from. */

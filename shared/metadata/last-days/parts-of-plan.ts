@@ -76,7 +76,9 @@ export function findParts(
     const isNext = last && (date.value === last.value || date.value >= last.nextFrom);
     const isAlike = () =>
       !date.isForLate && !isDearer(date, plan, lastDayOf) && plan.some((part) => isOfSamePlan(part, date));
-    return isNext && ((price !== undefined && date.part?.price === price) || isAlike())
+    // Beside those that make a price, only another of the same sum is one more.
+    const isMore = price === undefined || plan.some(({ sum }) => sum === date.sum);
+    return isNext && ((price !== undefined && date.part?.price === price) || (isMore && isAlike()))
       ? [...plan, date]
       : plan;
   }, first);

@@ -1,9 +1,11 @@
-import { addDaysIso } from '../../expiry/expiry-policy.ts';
+import { addDaysIso, parseIsoDateParts } from '../../expiry/expiry-policy.ts';
+import { dayFromNumber, dayNumber, isoDay } from '../../time/calendar-days.ts';
 import { parseAmount, readLineAmounts } from '../financial-metadata/amount-tokens.ts';
 import { isMoney } from '../financial-metadata/plain-captions.ts';
 import { isStatementOfAccount } from '../heuristic-extraction/text/booked-rows.ts';
 import {
   evidenceOf,
+  isCaptioned,
   isWithoutDebt,
   type JudgedDate,
   LIKELY,
@@ -20,6 +22,9 @@ export const SHORTEST_STEP = 7;
 export const MOST_PARTS = 48;
 /** Of the sums above its parts, so many may be the price: behind it stand what it is made of and what was paid. */
 const SUMS_ABOVE = 12;
+/** Those of the last row, and of the one below it. */
+const SUMS_BELOW = 8;
+const NOTHING_BUT_SUMS = /\{D\}[^\p{L}]*\d[^\p{L}]*$/u;
 
 /** In the line of a day by which something costs less: the next one is that of the full price. */
 const COSTS_LESS =
@@ -57,7 +62,7 @@ export function withPartsOfPrice(
 ): readonly JudgedDate[] {
   const mayBePart = (date: JudgedDate) =>
     date.value > cameOn &&
-    date.shares.taken <= Math.max(2 * date.shares.pay, LIKELY) &&
+    date.shares.taken <= Math.max(date.shares.pay, LIKELY) &&
     Math.max(date.shares.ends, date.shares.act) < SURE &&
     !WAS_PAID.test(wordsBefore(date).slice(-LONGEST_CAPTION));
   const dated = dates.filter(mayBePart).flatMap((date) => {
@@ -69,17 +74,21 @@ export function withPartsOfPrice(
 
   const sums = sumsIn(text);
   const priceOf = new Map<string, number>();
+  const unprinted: DatedSum[] = [];
   let above = 0;
   dated.forEach((first, index) => {
     while ((sums[above]?.at ?? Number.POSITIVE_INFINITY) < first.date.start) above += 1;
     if (priceOf.has(nameOf(first))) return;
     const others = dated.slice(index + 1, index + MOST_PARTS);
-    for (const part of findParts(first, others, sums.slice(Math.max(0, above - SUMS_ABOVE), above)))
+    const price = { above: sums.slice(Math.max(0, above - SUMS_ABOVE), above), behind: sums.slice(above) };
+    for (const part of findParts(first, others, price)) {
       priceOf.set(nameOf(part), first.date.start);
+      if (!dated.includes(part)) unprinted.push(part);
+    }
   });
   if (priceOf.size === 0) return dates;
   // A paper may name a part more than once.
-  const parts = dated.filter((one) => priceOf.has(nameOf(one)));
+  const parts = [...dated, ...unprinted].filter((one) => priceOf.has(nameOf(one)));
   const partOf = new Map(
     parts.map((one) => [one.date, { price: priceOf.get(nameOf(one)) ?? 0, sum: one.cents / 100 }]),
   );
@@ -89,7 +98,7 @@ export function withPartsOfPrice(
     TO_NOTHING,
   );
   const shares = isWithoutDebt(text) ? likeliest : TO_PAY;
-  return dates.map((date) => {
+  return [...dates, ...unprinted.map(({ date }) => date)].map((date) => {
     const part = partOf.get(date);
     if (part) return { ...date, part, shares: isSure(date) ? date.shares : shares };
     // That of the whole price is an offer to those who don't pay in parts.
@@ -124,7 +133,7 @@ const toCents = (sum: number) => Math.round(sum * 100);
 function findParts(
   first: DatedSum,
   others: readonly DatedSum[],
-  above: readonly PrintedSum[],
+  { above, behind }: Readonly<Record<'above' | 'behind', readonly PrintedSum[]>>,
 ): readonly DatedSum[] {
   const run = [first];
   let next = nextFrom(first);
@@ -132,12 +141,26 @@ function findParts(
   let last = 0;
   for (const one of others) {
     if (one.date.value < next) continue;
+    // "Then five of £500 on the first of each month, the last on 1 July"
+    const between = monthsBetween(run.at(-1)?.date.value ?? '', one.date.value);
+    if (between.length > 0 && isPrice(total + (between.length + 1) * one.cents, above))
+      return [...run, ...between.map((value) => ({ ...one, date: { ...one.date, value } })), one];
     run.push(one);
     next = nextFrom(one);
     total += one.cents;
-    if (isPrice(total, above)) last = run.length;
+    if (isPrice(total, above) || isTotalBelow(total, one, behind)) last = run.length;
   }
   return run.slice(0, last);
+}
+
+/** The same day of each month between the two. */
+function monthsBetween(first: string, last: string): readonly string[] {
+  const start = parseIsoDateParts(first);
+  if (!start) return [];
+  const days = Array.from({ length: MOST_PARTS }, (_, at) =>
+    isoDay(dayFromNumber(dayNumber({ ...start, month: start.month + at + 1 }))),
+  );
+  return days.slice(0, Math.max(0, days.indexOf(last)));
 }
 
 const nextFrom = ({ date }: DatedSum): string => addDaysIso(date.value, SHORTEST_STEP) ?? '';
@@ -148,6 +171,13 @@ const isPrice = (total: number, above: readonly PrintedSum[]): boolean =>
     ({ cents, hasGone }, index) =>
       !hasGone && (cents === total || above.slice(index + 1).some((paid) => paid.cents === cents - total)),
   );
+
+/** A list of days to pay has what they come to in its last line, a sum for each column. */
+function isTotalBelow(total: number, { date }: DatedSum, behind: readonly PrintedSum[]): boolean {
+  if (!NOTHING_BUT_SUMS.test(date.surroundings) || !isCaptioned(date)) return false;
+  const next = behind.findIndex(({ at }) => at > date.end);
+  return next >= 0 && behind.slice(next, next + SUMS_BELOW).some(({ cents }) => cents === total);
+}
 
 function sumsIn(text: string): readonly PrintedSum[] {
   let startOfNext = 0;

@@ -103,6 +103,20 @@ test.each([
     'School fees\nTerm 1   Term 2   Term 3   Year\nTOTAL ($)   2,869   2,214   2,404   7,487\nPayment due   5 Feb 27   7 May 27   30 Jul 27\nAnnual, 3% off if paid by 22 January',
     ['2027-02-05', 2869, '2027-05-07', 2214, '2027-07-30', 2404],
   ],
+  [
+    'Total   642 €   598 €   455 €\nÉchéance   10 octobre 2026   10 janvier 2027   10 avril 2027\nRéglé   642 €   0 €   0 €',
+    ['2027-01-10', 598, '2027-04-10', 455],
+  ],
+  // The last line of a list may have the price, and what is left of another year is no part of it.
+  [
+    'Service charge 2027\nPlease pay each part to the account of the house.\nPart   Due date   Flat   Garage   Total\n1   10/01/2027   380.00   32.00   412.00\n2   10/04/2027   355.50   30.00   385.50\n   735.50   62.00   797.50\nBalance of 2026: we tell you after the meeting on 18 March 2027 at 21.00.',
+    ['2027-01-10', 412, '2027-04-10', 385.5],
+  ],
+  // Parts of which only the first and the last have their days printed.
+  [
+    'Eigenanteil 3.186,40 €\nDie erste Rate von 1.686,40 € zahlen Sie bitte zum 01.02.2027. Danach folgen drei Raten zu je 500 €, immer zum Ersten eines Monats, also letztmals zum 01.05.2027.',
+    ['2027-02-01', 1686.4, '2027-03-01', 500, '2027-04-01', 500, '2027-05-01', 500],
+  ],
   // Without a price, what is less or calls itself the rest is another part.
   [
     'Payment terms\nAn initial payment of $1,380.00 is due on 01/12/2027.\nA second payment of $600.00 is due on 02/15/2027.',

@@ -221,6 +221,16 @@ test.each([
   ['As you don’t have a Direct Debit with us, please pay by 12 February.\nAmount due: £31.50', true],
   ['Nothing to do: we will collect £23.00 by Direct Debit on 12 February.', false],
   ['AutoPay scheduled 12 February 2026\nTotal $80.17', false],
+  // A price in parts may be taken, or come to the reader.
+  [
+    'Jahresgebühr 480,00 €\nWir buchen den Betrag von Ihrem Konto ab:\n15.02.2026 240,00 €\n15.05.2026 240,00 €',
+    false,
+  ],
+  [
+    'Je beurs van € 800,00 wordt in twee delen aan je uitbetaald:\n€ 400,00 op 15 februari 2026\n€ 400,00 op 15 maart 2026',
+    false,
+  ],
+  ['Spese di sollecito: € 12,00.\nFirenze, 7 gennaio 2026', false],
 ])('only what the reader has to pay rings: %j', (text, rings) => {
   const { pay } = readLastDays(`Larkmobile\n8 January 2026\n${text}`, CAME_ON);
   expect(pay !== null && !pay.isDoubtful).toBe(rings);

@@ -16,7 +16,6 @@ import {
   judgeDates,
   LIKELY,
   likelihoodOf,
-  MONEY,
   SURE,
   TO_NOTHING,
   wordsBefore,
@@ -69,6 +68,9 @@ const GOES_ON =
 /** "Within 15 days of 9 January": the day itself is another one, which the person is asked for. */
 const COUNTS_FROM =
   /\b(?:days?|weeks?|months?|years?|tagen?|wochen?|monate?n?|jours|semaines|mois|dagen|weken) (?:of|from|after|following|since|ab|nach|après|suivant|à compter du|na|vanaf)(?: the| le| dem)?\s*$/i;
+
+/** "Firenze, 17 dicembre": the letter's own day, also where it stands at its end. */
+const PLACE = /(?:^|⏎)\s*\p{Lu}[\p{L} '’-]{1,30}, *(?:(?:den|le|lì|li|a) )?$/u;
 
 /** Right behind the first day of a period: "1 February 2027 - 31 January 2028". */
 const UNTIL_OTHER = /^\s*(?:[-–—]|to|till|until|bis|au|al|tot|t\/m)\s*\{X\}/i;
@@ -135,7 +137,10 @@ export function judgeLetter(
 ): readonly JudgedDate[] {
   const judged = judge(folded, findLetterDates(folded, order, cameOn)).map((date, index, all) => {
     const isIdle =
-      COUNTS_FROM.test(wordsBefore(date)) || isFirstOfPeriod(date) || isOfEvent(date, all[index - 1], cameOn);
+      COUNTS_FROM.test(wordsBefore(date)) ||
+      (date.value <= cameOn && PLACE.test(wordsBefore(date)) && !isCaptioned(date)) ||
+      isFirstOfPeriod(date) ||
+      isOfEvent(date, all[index - 1], cameOn);
     if (isIdle) return { ...date, shares: TO_NOTHING };
     return isAnswerWithMoney(date) ? asPerhapsToPay(date) : date;
   });
@@ -201,7 +206,7 @@ function withoutAsides(dates: readonly JudgedDate[]): readonly JudgedDate[] {
     likelihoodOf(date) >= LIKELY &&
     date.shares.pay < CERTAIN &&
     !isCaptioned(date) &&
-    !MONEY.test(date.surroundings);
+    !readSumToPay({ value: date.value, evidence: evidenceOf(date) });
   return dates.some(({ shares }) => shares.pay >= CERTAIN)
     ? dates.map((date) => (isAside(date) ? { ...date, shares: TO_NOTHING } : date))
     : dates;

@@ -19,6 +19,17 @@ test.each([
     260,
     true,
   ],
+  // One of several columns, of which one is bare.
+  [
+    'Due date   Tuition   Other   Amount due\n25/01/2027   2,400   85   2,485\n25/04/2027   1,500   60   1,560',
+    2485,
+    true,
+  ],
+  [
+    'Brutto   1.871,99\nZahlbar bis 25.01.2027 abzüglich 2 % Skonto                1.834,55 EUR',
+    1834.55,
+    true,
+  ],
   // Whoever pays early pays less.
   [
     'The penalty charge is £70.00.\nIf you pay by 25 January 2027 we will accept a reduced amount of £35.00.',

@@ -18,8 +18,8 @@ export interface SumToPay {
 /** It has gone already, comes back, or is what something is worth. */
 const NOT_ASKED_FOR =
   /\b(?:paid|received|refund(?:ed)?|credit(?:ed)?|sav(?:e|ed|ing)|discount|less|minus|insured|excess|worth)\b[^.\d]{0,25}$/i;
-/** "by 5 March: £40"; what comes later is often what else happens. */
-const CLOSE_BEHIND = /^\s*.{0,30}\S*/u;
+/** "by 5 March: £40", however wide the gap between two columns; what comes later is often what else happens. */
+const CLOSE_BEHIND = /^(?:\s+|\S){0,31}\S*/u;
 /** In a row of a list: "5 March ........ £40.00" */
 export const SUM_OF_ROW =
   /^(?:[\s:]|\.{2,}|…|[–—-](?=\s))*(?:\p{Sc}|[A-Z]{2,3})?\s?(\d{1,3}(?:[., '’]?\d{3})*[.,]\d{2})(?!\d)/u;
@@ -44,7 +44,7 @@ export function readSumToPay({
   const [own = '', ...earlier] = head.split(START_OF_SENTENCE).reverse();
   const lastOf = (sentence: string) => readSums(sentence).at(-1);
   const [row = ''] = SUM_OF_ROW.exec(tail) ?? [];
-  const ofRow = row && (totalOfRow(tail) ?? readSums(tail.slice(0, row.length + LONGEST_SIGN))[0]);
+  const ofRow = totalOfRow(tail) ?? (row && readSums(tail.slice(0, row.length + LONGEST_SIGN))[0]);
   const reduced = readSums(tail).find(({ before }) => REDUCED.test(before));
   const beside =
     reduced ??
@@ -61,7 +61,7 @@ export function readSumToPay({
 
 /** "5 March   121.82   107.40   229.22": the last one, where it is what the others come to. */
 function totalOfRow(tail: string): FoundSum | undefined {
-  const sums = readSums(tail.split('⏎', 1)[0] ?? '');
+  const sums = readSums(tail.split('⏎', 1)[0] ?? '', true);
   const total = sums.pop();
   const others = sums.reduce((all, { value }) => all + value, 0);
   return total && sums.length > 1 && others.toFixed(2) === total.value.toFixed(2) ? total : undefined;
@@ -71,7 +71,7 @@ function totalOfRow(tail: string): FoundSum | undefined {
 function sumOfColumn(before: string, behind: string, above = ''): FoundSum | undefined {
   const daysIn = (text: string) => text.split('…').length - 1;
   const days = daysIn(before) + 1 + daysIn(behind.split('⏎', 1)[0] ?? '');
-  const sums = readSums(above);
+  const sums = readSums(above, true);
   return days > 1 && sums.length >= days && sums.length <= days + 1 ? sums[daysIn(before)] : undefined;
 }
 
@@ -79,15 +79,18 @@ interface FoundSum extends Omit<SumToPay, 'isBeside' | 'isReduced'> {
   readonly before: string;
 }
 
-function readSums(text: string): FoundSum[] {
+/** In a row of a list a bare figure is money as soon as another one is. */
+function readSums(text: string, isRow = false): FoundSum[] {
   const sentence = text.replace(BULLET, '');
+  const amounts = readLineAmounts(sentence);
+  const isAllMoney = isRow && amounts.some(isMoney);
   let end = 0;
-  return readLineAmounts(sentence).flatMap((amount) => {
+  return amounts.flatMap((amount) => {
     const start = sentence.indexOf(amount.rawToken, end);
     end = start + amount.rawToken.length;
     const before = sentence.slice(0, start);
     const value = parseAmount(amount.rawWhole, amount.rawFraction);
-    const isSum = !amount.counted && !amount.negative && isMoney(amount);
+    const isSum = !amount.counted && !amount.negative && (isAllMoney || isMoney(amount));
     return value === null || !isSum || NOT_ASKED_FOR.test(before) || isThreatened(before)
       ? []
       : [{ value, currency: amount.currency, evidence: sentence.trim(), before }];
