@@ -94,7 +94,7 @@ const changeOf = ({ item, versions }: Side, field: string, digest: string | unde
 
 /** Whoever changed a secret twice on a phone has replaced it, even where the phone had lost sight of the first change. */
 const isOfOnePhone = ({ origin: one }: Change, { origin: other }: Change): boolean =>
-  one?.phone !== undefined && one.phone.deviceId === other?.phone?.deviceId;
+  one?.phone !== undefined && one.phone.pairingId === other?.phone?.pairingId;
 
 const isLater = (one: Change, other: Change): boolean =>
   isOfOnePhone(one, other)
