@@ -40,6 +40,16 @@ export const ALL_FIELD_KEYS: readonly ItemFieldKey[] = [
   ...new Set(ITEM_TYPES.flatMap((type) => type.fields.map((field) => field.key))),
 ];
 
+const LABELS = new Map<string, string>(
+  ITEM_TYPES.flatMap(({ fields }) => fields.map(({ key, label }) => [key, label] as const)).reverse(),
+);
+
+/** What a field is called in the middle of a sentence: "card number", but "PIN". */
+export function fieldNameWithin(key: string): string {
+  const label = LABELS.get(key) ?? key;
+  return /^.[A-Z]/.test(label) ? label : label.charAt(0).toLowerCase() + label.slice(1);
+}
+
 /** In the order in which a page's field is compared with them: the first that fits is what the field is. */
 export const WEB_CANONICAL_ORDER: readonly CanonicalFieldId[] = (
   Object.keys(CANONICAL_FIELDS) as CanonicalFieldId[]

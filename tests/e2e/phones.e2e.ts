@@ -179,6 +179,20 @@ test('of a password that was changed here and on a phone both are there, until t
   expect(await item.getByRole('button', { name: kept }).count()).toBe(0);
   await logins.sync(phone);
   expect(logins.read(id)).toMatchObject({ password: 'set on the way', pin: '0815', customFields: [] });
+
+  await item.getByRole('button', { name: 'Edit' }).click();
+  await item.getByLabel('Password', { exact: true }).fill('typed meanwhile');
+  logins.change(id, { password: 'set on the way again', pin: '4711' });
+  await logins.sync(phone);
+  await item.getByRole('button', { name: 'Save' }).click();
+  await item.getByRole('button', { name: /^Show Other password, set while you edited/ }).click();
+  await item.getByText('set on the way again').waitFor();
+  await logins.sync(phone);
+  expect(logins.read(id)).toMatchObject({
+    password: 'typed meanwhile',
+    pin: '4711',
+    customFields: [{ value: 'set on the way again' }],
+  });
 });
 
 test('whoever has the vault on a phone takes it over to a new computer', async () => {

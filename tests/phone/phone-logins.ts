@@ -35,7 +35,8 @@ export async function openKeys(phone: Phone, password: string): Promise<VaultKey
 export class PhoneLogins {
   /** Its clock is that far ahead of all others. */
   minutesAhead = 0;
-  readonly #name: string;
+  /** By which it stamps its edits. */
+  name: string;
   readonly #keys: VaultKeys;
   readonly #rows = new Map<string, FedCredential>();
   readonly #waiting = new Map<string, FedCredential>();
@@ -44,7 +45,7 @@ export class PhoneLogins {
   #isForgetful = false;
 
   constructor(name: string, keys: VaultKeys) {
-    this.#name = name;
+    this.name = name;
     this.#keys = keys;
   }
 
@@ -88,7 +89,7 @@ export class PhoneLogins {
       key_version: 2,
       updated_at: this.#now(),
       device_seq: ++this.#sequence,
-      origin_device_id: this.#name,
+      origin_device_id: this.name,
     };
     this.#rows.set(id, next);
     const isSecretSent = secret !== null || Boolean(this.#waiting.get(id)?.encrypted_secret);
@@ -96,7 +97,7 @@ export class PhoneLogins {
   }
 
   async trash(phone: Phone, id: string): Promise<void> {
-    const stamp = { device_seq: ++this.#sequence, origin_device_id: this.#name };
+    const stamp = { device_seq: ++this.#sequence, origin_device_id: this.name };
     const deletions = [{ id, deleted_at: this.#now(), ...stamp }];
     await phone.call('POST', '/vault-items/push', { deletedIds: [id], deletions });
   }

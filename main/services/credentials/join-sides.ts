@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { SECRET_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
 import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { ITEM_TYPES } from '@korvano/shared/vault-item-schema.ts';
+import { fieldNameWithin } from '@korvano/shared/vault-item-schema.ts';
 import { personLocale } from '../../config/person-locale.ts';
 import { type DeserializedItem, EXT_SECRET_KEY } from '../../store/item-serializer.ts';
-import { digestsOf, hasHadPassword, type SecretVersion, versionsIn } from './secret-versions.ts';
+import { digestsOf, hasHadPassword, partsOf, type SecretVersion, versionsIn } from './secret-versions.ts';
 
 /** An item with the secrets that one device left, or with those of several. */
 export interface Side {
@@ -14,9 +14,8 @@ export interface Side {
   readonly versions: readonly SecretVersion[];
 }
 
-const LABELS = new Map<string, string>(
-  ITEM_TYPES.flatMap(({ fields }) => fields.map(({ key, label }) => [key, label] as const)).reverse(),
-);
+/** Lists and lines, each of which is changed by itself. */
+const FIELDS_OF_PARTS = new Set(['customFields', 'notes', 'note']);
 
 /**
  * Each field has the value that one side has changed. Where both have, the last one stays, and the other is in a hidden field: words
@@ -35,9 +34,19 @@ export function joinSides(own: Side, other: Side, openKey: Uint8Array): Side {
     if (last === own) continue;
     const [mine, its] = [changeOf(own, field, here), changeOf(other, field, there)];
     const [stays, goes] = last === other || isLater(its, mine) ? [its, mine] : [mine, its];
-    secrets[field] = last ? stays.value : joinedValue(field, stays.value, goes.value);
-    const isLost = !last && secrets[field] === stays.value && goes.value && !isOfOnePhone(stays, goes);
-    if (isLost) others.push(otherField(field, goes));
+    if (last) secrets[field] = stays.value;
+    else if (FIELDS_OF_PARTS.has(field))
+      secrets[field] = joinParts(field, stays, goes, partsOfBoth(field, own, other), openKey);
+    else {
+      secrets[field] = stays.value || goes.value;
+      if (stays.value && goes.value && !isOfOnePhone(stays, goes))
+        others.push({
+          id: randomUUID(),
+          name: nameOfOther(fieldNameWithin(field), goes),
+          type: 'hidden',
+          value: goes.value,
+        });
+    }
   }
   const customFields = [...listOf(secrets['customFields'] ?? own.item['customFields']), ...others];
   const item = {
@@ -65,10 +74,13 @@ function lastToChange(field: string, one: Value, other: Value): Side | null {
   // One of them is an earlier value: set anew, or by an earlier build, of whose secrets nothing tells how old they are.
   if (versionsIn(other.side.item).length === 0) return one.side;
   if (versionsIn(one.side.item).length === 0) return other.side;
-  const common = other.side.versions.findLast((version) => one.side.versions.includes(version));
+  const common = commonVersion(one.side, other.side);
   if (common?.digests[field] === other.digest) return one.side;
   return common?.digests[field] === one.digest ? other.side : null;
 }
+
+const commonVersion = (one: Side, other: Side): SecretVersion | undefined =>
+  other.versions.findLast((version) => one.versions.includes(version));
 
 interface Change {
   readonly value: unknown;
@@ -82,36 +94,47 @@ const changeOf = ({ item, versions }: Side, field: string, digest: string | unde
 
 /** Whoever changed a secret twice on a phone has replaced it, even where the phone had lost sight of the first change. */
 const isOfOnePhone = ({ origin: one }: Change, { origin: other }: Change): boolean =>
-  one?.phone !== undefined && one.phone.deviceId === other?.phone?.deviceId;
+  one?.phone !== undefined && one.phone.pairingId === other?.phone?.pairingId;
 
 const isLater = (one: Change, other: Change): boolean =>
   isOfOnePhone(one, other)
     ? (one.origin?.phone?.sequence ?? 0) > (other.origin?.phone?.sequence ?? 0)
     : (one.origin?.madeAt ?? '') > (other.origin?.madeAt ?? '');
 
-/** What is written on everywhere is there once. Of any other two values one stays. */
-function joinedValue(field: string, stays: unknown, goes: unknown): unknown {
-  if (!stays || !goes) return stays || goes;
-  if (field === 'customFields') {
-    const contentOf = (row: unknown) => JSON.stringify([membersOf(row)['name'], membersOf(row)['value']]);
-    const kept = new Set(listOf(stays).map(contentOf));
-    const missing = listOf(goes).filter((row) => !kept.has(contentOf(row)));
-    return [...listOf(stays), ...missing.map((row) => ({ ...membersOf(row), id: randomUUID() }))];
-  }
-  if (field !== 'notes' && field !== 'note') return stays;
-  const lines = textOf(stays).split('\n');
-  const missing = textOf(goes)
-    .split('\n')
-    .filter((line) => !lines.includes(line));
-  return [...lines, ...missing].join('\n');
+/** The digests of what both sides had before they parted. Of one that remembers nothing it isn't known what was removed there. */
+function partsOfBoth(field: string, own: Side, other: Side): ReadonlySet<string> {
+  if ([own, other].some(({ item }) => versionsIn(item).length === 0)) return new Set();
+  return new Set(commonVersion(own, other)?.digests[field]?.split(' '));
 }
 
-function otherField(field: string, { value, origin }: Change) {
-  const label = LABELS.get(field) ?? field;
-  const secret = /^.[A-Z]/.test(label) ? label : label.charAt(0).toLowerCase() + label.slice(1);
+/** What either side has added is there, once, and nothing that one of them has removed or replaced. */
+function joinParts(
+  field: string,
+  stays: Change,
+  goes: Change,
+  ofBoth: ReadonlySet<string>,
+  openKey: Uint8Array,
+): unknown {
+  const here = partsOf(field, stays.value, openKey);
+  const there = partsOf(field, goes.value, openKey);
+  const isIn = (parts: typeof here, digest: string) => parts.some((part) => part.digest === digest);
+  const kept = here.filter(({ digest }) => !ofBoth.has(digest) || isIn(there, digest));
+  const added = there.filter(({ digest }) => !ofBoth.has(digest) && !isIn(here, digest));
+  if (field !== 'customFields') return [...kept, ...added].map(({ value }) => value).join('\n');
+  const newNames = kept
+    .filter(({ digest }) => !ofBoth.has(digest) && !isIn(there, digest))
+    .map(({ value }) => membersOf(value)['name']);
+  const rows = added.map(({ value }) => {
+    const row = membersOf(value);
+    const isOther = newNames.includes(row['name']);
+    return { ...row, id: randomUUID(), ...(isOther && { name: nameOfOther(textOf(row['name']), goes) }) };
+  });
+  return [...kept.map(({ value }) => value), ...rows];
+}
+
+function nameOfOther(name: string, { origin }: Change): string {
   const day = new Intl.DateTimeFormat(personLocale(), { dateStyle: 'long' }).format(
     new Date(origin?.madeAt ?? Date.now()),
   );
-  const name = `Other ${secret}, set on ${origin?.phone ? 'a phone' : 'the computer'} on ${day}`;
-  return { id: randomUUID(), name, type: 'hidden', value };
+  return `Other ${name}, set on ${origin?.phone ? 'a phone' : 'the computer'} on ${day}`;
 }

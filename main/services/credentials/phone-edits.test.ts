@@ -187,7 +187,12 @@ it('a phone that comes to a new computer keeps what was changed since the backup
   desktop = await openVaultForPhones(onTestFinished);
   await desktop.reopenAfter(() => desktop.makeBackups().restoreBackup(backupPath));
   phone = await desktop.pairPhone();
-  expect(incomingWins(await fetchItem(ids[1]!), onPhone).wins).toBe(false);
+  const replacesPhones = async () => incomingWins(await fetchItem(ids[1]!), onPhone).wins;
+  expect(await replacesPhones()).toBe(false);
+  // However much has been changed here since.
+  for (let count = 0; count < 9; count++) desktop.deviceClock.tick();
+  openVault().updateEntry(ids[1]!, { pin: '4711' }, KEY);
+  expect(await replacesPhones()).toBe(false);
   await sendOpenHalf(ids[1]!, { ...readHalf(onPhone, 'open'), favorite: true });
   // Nothing that the phone would take in place of what it sent.
   expect(await fetchItem(ids[1]!)).toMatchObject({ device_seq: 900, origin_device_id: 'phone-a' });

@@ -60,7 +60,8 @@ export class CredentialEdits {
       const received = pushed.encryptedSecret ? this.#parts.vault.receiveSecrets(pushed) : null;
       const former = findStoredSecrets(db, pushed.id);
       const verdict = this.#decide(received?.sent ?? pushed, item, received);
-      const phone = { ...pushed.stamp, madeOf: received?.madeOf ?? null };
+      // A phone that was set up as a copy of another may stamp with the same id.
+      const phone = { pairingId, sequence: pushed.stamp.sequence, madeOf: received?.madeOf ?? null };
       const sentSecrets = pushed.encryptedSecret ? [asKept(pushed, pushed.updatedAt, phone)] : [];
       // The first builds sent them in the open half, where they take the place of those that are here.
       if (former && (sentSecrets.length > 0 || pushed.keyVersion === 1))

@@ -1,27 +1,47 @@
-import type { CredentialPayload } from '@korvano/shared/bridge/credentials.ts';
+import type { CredentialPayload, CustomField } from '@korvano/shared/bridge/credentials.ts';
+import { SECRET_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
+import { fieldNameWithin } from '@korvano/shared/vault-item-schema.ts';
 import type { CredentialForm } from './credential-form.ts';
 
 /**
  * The form once a phone has changed the item while the person edited it: what they typed stays as it is, and whatever else
- * the item says now takes the place of what it said before.
+ * the item says now takes the place of what it said before. A secret that both have changed is kept in a hidden field.
  */
 export function rebaseForm(
   typed: CredentialForm,
   before: CredentialForm,
   now: CredentialForm,
 ): CredentialForm {
+  const customFields = rebaseList(
+    typed.customFields,
+    before.customFields,
+    now.customFields,
+    ({ id }) => id,
+    ({ name }) => name,
+  );
   return {
     ...now,
     ...changedValues(typed, before),
+    notes: rebaseLines(typed.notes, before.notes, now.notes),
+    note: rebaseLines(typed.note, before.note, now.note),
     uris: rebaseList(typed.uris, before.uris, now.uris, (uri) => uri),
-    customFields: rebaseList(
-      typed.customFields,
-      before.customFields,
-      now.customFields,
-      ({ id }) => id,
-      ({ name }) => name,
-    ),
+    customFields: [...customFields, ...otherSecrets(typed, before, now)],
   };
+}
+
+const rebaseLines = (typed: string, before: string, now: string): string =>
+  rebaseList(typed.split('\n'), before.split('\n'), now.split('\n'), (line) => line).join('\n');
+
+const LINES_AND_LISTS: ReadonlySet<string> = new Set(['notes', 'note', 'customFields']);
+
+function otherSecrets(typed: CredentialForm, before: CredentialForm, now: CredentialForm): CustomField[] {
+  const changed = changedValues(typed, before);
+  return Object.entries(changedValues(now, before)).flatMap(([key, value]): CustomField[] => {
+    if (!SECRET_FIELD_KEYS.has(key) || LINES_AND_LISTS.has(key) || typeof value !== 'string') return [];
+    if (!(key in changed) || !value || value === typed[key as keyof CredentialForm]) return [];
+    const name = `Other ${fieldNameWithin(key)}, set while you edited this item`;
+    return [{ id: `other-${key}-${Date.now()}`, name, type: 'hidden', value }];
+  });
 }
 
 /** What is sent: what the person has changed of the item that the form was made from. */
