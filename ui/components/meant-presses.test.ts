@@ -1,7 +1,8 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import './meant-presses.ts';
 
 beforeAll(() => void vi.useFakeTimers({ toFake: ['performance'] }));
+afterAll(() => void vi.useRealTimers());
 
 /** Gives what was heard of presses on a list whose buttons go as soon as they are pressed, unless they are for more. */
 function drawList(names: readonly string[]) {

@@ -19,6 +19,13 @@ let presses: readonly (Element | null)[] = [];
 let item: Element | null | undefined;
 let itemWentAt = Number.NEGATIVE_INFINITY;
 
+/** For a page that begins anew in the same window, as tests do. */
+export function forgetPresses(): void {
+  presses = [];
+  item = null;
+  itemWentAt = Number.NEGATIVE_INFINITY;
+}
+
 new MutationObserver(() => {
   if (!item || item.isConnected) return;
   item = null;
