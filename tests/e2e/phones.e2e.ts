@@ -208,7 +208,8 @@ test('whoever has the vault on a phone takes it over to a new computer', async (
     [deed, ...bills],
   );
   const deedId = imported[0]?.id ?? '';
-  await expect.poll(() => listDue(former.page), { timeout: 60_000 }).toHaveLength(2);
+  const countUnread = async () => (await korvano.vault.getQueueStats()).pending;
+  await expect.poll(() => former.page.evaluate(countUnread), { timeout: 60_000 }).toBe(0);
   const due = await listDue(former.page);
   expect(due).toMatchObject([{ isPaymentDue: true }, { isPaymentDue: true }]);
   const customMetadata = [{ label: 'Cupboard', value: 'The red one', type: 'text' }];
