@@ -2,9 +2,14 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import './meant-presses.ts';
 
 beforeAll(() => void vi.useFakeTimers({ toFake: ['performance'] }));
-afterAll(() => void vi.useRealTimers());
+afterAll(() => {
+  vi.useRealTimers();
+  // The window is that of other tests, too.
+  document.body.onclick = null;
+  document.body.innerHTML = '';
+});
 
-/** Gives what was heard of presses on a list whose buttons go as soon as they are pressed, unless they are for more. */
+/** Gives what was heard of presses on a list whose buttons go as soon as they are pressed, unless they are for more, or open another page. */
 function drawList(names: readonly string[]) {
   const heard: string[] = [];
   document.body.innerHTML = names
@@ -13,6 +18,7 @@ function drawList(names: readonly string[]) {
   document.body.onclick = ({ target }) => {
     const button = target as HTMLButtonElement;
     heard.push(button.textContent);
+    if (button.textContent === 'Open') location.hash = String(performance.now());
     if (button.textContent !== '+') button.parentElement?.remove();
   };
   return heard;
@@ -77,6 +83,15 @@ test.each<[what: string, list: string[], presses: Parameters<typeof pressFirst>[
       [500, 1],
     ],
     ['Gas', 'Water'],
+  ],
+  [
+    'what is on the page that a press has opened',
+    ['Open', 'Water'],
+    [
+      [0, 1],
+      [100, 1],
+    ],
+    ['Open', 'Water'],
   ],
   [
     'more and more',

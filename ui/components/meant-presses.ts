@@ -17,6 +17,8 @@ const controlAt = ({ target }: Event) => (target instanceof Element ? target.clo
 let presses: readonly (Element | null)[] = [];
 /** The item that was decided on last, until it goes. */
 let item: Element | null | undefined;
+/** The page that it was on: nothing moves up where the press has opened another one. */
+let itemPage = '';
 let itemWentAt = Number.NEGATIVE_INFINITY;
 
 /** For a page that begins anew in the same window, as tests do. */
@@ -29,7 +31,7 @@ export function forgetPresses(): void {
 new MutationObserver(() => {
   if (!item || item.isConnected) return;
   item = null;
-  itemWentAt = performance.now();
+  if (location.href === itemPage) itemWentAt = performance.now();
 }).observe(document, { childList: true, subtree: true });
 
 document.addEventListener(
@@ -52,6 +54,7 @@ document.addEventListener(
     const isTooSoon = control.closest(ITEM) && click.timeStamp - itemWentAt < REACTION;
     if (!isForOther && !isTooSoon) {
       item = control.closest(ITEM);
+      itemPage = location.href;
       return;
     }
     // Whoever goes on pressing hasn't looked yet.
