@@ -139,18 +139,21 @@ function findParts(
   let next = nextFrom(first);
   let total = first.cents;
   let last = 0;
+  let withUnprinted: readonly DatedSum[] = [];
   for (const one of others) {
     if (one.date.value < next) continue;
     // "Then five of £500 on the first of each month, the last on 1 July"
     const between = monthsBetween(run.at(-1)?.date.value ?? '', one.date.value);
-    if (between.length > 0 && isPrice(total + (between.length + 1) * one.cents, above))
-      return [...run, ...between.map((value) => ({ ...one, date: { ...one.date, value } })), one];
+    const isPlan = between.length > 0 && isPrice(total + (between.length + 1) * one.cents, above);
+    if (isPlan && withUnprinted.length === 0)
+      withUnprinted = [...run, ...between.map((value) => ({ ...one, date: { ...one.date, value } })), one];
     run.push(one);
     next = nextFrom(one);
     total += one.cents;
     if (isPrice(total, above) || isTotalBelow(total, one, behind)) last = run.length;
   }
-  return run.slice(0, last);
+  // Four quarters come to as much as the four months up to the second one.
+  return last > 0 ? run.slice(0, last) : withUnprinted;
 }
 
 /** The same day of each month between the two. */

@@ -117,6 +117,16 @@ test.each([
     'Eigenanteil 3.186,40 €\nDie erste Rate von 1.686,40 € zahlen Sie bitte zum 01.02.2027. Danach folgen drei Raten zu je 500 €, immer zum Ersten eines Monats, also letztmals zum 01.05.2027.',
     ['2027-02-01', 1686.4, '2027-03-01', 500, '2027-04-01', 500, '2027-05-01', 500],
   ],
+  // Four quarters, which come to as much as the four months up to the second one.
+  [
+    'Total to pay £412.60\nDue date   Amount\n15 January 2027   £103.15\n15 April 2027   £103.15\n15 July 2027   £103.15\n15 October 2027   £103.15',
+    ['2027-01-15', 103.15, '2027-04-15', 103.15, '2027-07-15', 103.15, '2027-10-15', 103.15],
+  ],
+  // The sum of a row belongs to the day beside it, and not to the last one of the term before that.
+  [
+    'School fees £7,350.00\nTerm   Term dates   Fees due   Amount\nSpring   11 January - 26 March 2027   11 January 2027   £2,450.00\nSummer   26 April - 9 July 2027   26 April 2027   £2,450.00\nAutumn   6 September - 17 December 2027   6 September 2027   £2,450.00',
+    ['2027-01-11', 2450, '2027-04-26', 2450, '2027-09-06', 2450],
+  ],
   // Without a price, what is less or calls itself the rest is another part.
   [
     'Payment terms\nAn initial payment of $1,380.00 is due on 01/12/2027.\nA second payment of $600.00 is due on 02/15/2027.',

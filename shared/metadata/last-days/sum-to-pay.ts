@@ -20,6 +20,8 @@ const NOT_ASKED_FOR =
   /\b(?:paid|received|refund(?:ed)?|credit(?:ed)?|sav(?:e|ed|ing)|discount|less|minus|insured|excess|worth)\b[^.\d]{0,25}$/i;
 /** "by 5 March: £40", however wide the gap between two columns; what comes later is often what else happens. */
 const CLOSE_BEHIND = /^(?:\s+|\S){0,31}\S*/u;
+/** Stands for another day, unlike the dots that lead to a sum: what comes behind it belongs to that day. */
+const OTHER_DAY = /(?<!…)…(?!…)/u;
 /** In a row of a list: "5 March ........ £40.00" */
 export const SUM_OF_ROW =
   /^(?:[\s:]|\.{2,}|…|[–—-](?=\s))*(?:\p{Sc}|[A-Z]{2,3})?\s?(\d{1,3}(?:[., '’]?\d{3})*[.,]\d{2})(?!\d)/u;
@@ -43,13 +45,16 @@ export function readSumToPay({
   const [head = '', tail = ''] = normalizeOcrCurrencyGlyphs(evidence).split(day);
   const [own = '', ...earlier] = head.split(START_OF_SENTENCE).reverse();
   const lastOf = (sentence: string) => readSums(sentence).at(-1);
-  const [row = ''] = SUM_OF_ROW.exec(tail) ?? [];
+  const [behind = ''] = tail.split(OTHER_DAY, 1);
+  const [row = ''] = SUM_OF_ROW.exec(behind) ?? [];
   const ofRow = totalOfRow(tail) ?? (row && readSums(tail.slice(0, row.length + LONGEST_SIGN))[0]);
   const reduced = readSums(tail).find(({ before }) => REDUCED.test(before));
   const beside =
     reduced ??
     (ofRow ||
-      (lastOf(own) ?? readSums(CLOSE_BEHIND.exec(tail)?.[0] ?? '')[0] ?? sumOfColumn(own, tail, earlier[0])));
+      (lastOf(own) ??
+        readSums(CLOSE_BEHIND.exec(behind)?.[0] ?? '')[0] ??
+        sumOfColumn(own, tail, earlier[0])));
   const sum = beside ?? earlier.map(lastOf).find(Boolean);
   if (part !== undefined)
     return { value: part, currency: sum?.currency ?? null, evidence, isBeside: true, isReduced: false };
