@@ -75,13 +75,19 @@ export function withPartsOfPrice(
   const sums = sumsIn(text);
   const priceOf = new Map<string, number>();
   const unprinted: DatedSum[] = [];
+  const refused = new Set<string>();
   let above = 0;
   dated.forEach((first, index) => {
     while ((sums[above]?.at ?? Number.POSITIVE_INFINITY) < first.date.start) above += 1;
-    if (priceOf.has(nameOf(first))) return;
+    if (priceOf.has(nameOf(first)) || refused.has(nameOf(first))) return;
     const others = dated.slice(index + 1, index + MOST_PARTS);
     const price = { above: sums.slice(Math.max(0, above - SUMS_ABOVE), above), behind: sums.slice(above) };
-    for (const part of findParts(first, others, price)) {
+    const parts = findParts(first, others, price);
+    if (isPaidAtOnce(parts, dated)) {
+      for (const part of parts) refused.add(nameOf(part));
+      return;
+    }
+    for (const part of parts) {
       priceOf.set(nameOf(part), first.date.start);
       if (!dated.includes(part)) unprinted.push(part);
     }
@@ -125,6 +131,16 @@ export const isCheaper = (date: JudgedDate): boolean =>
 const lineOf = ({ surroundings }: JudgedDate): string =>
   surroundings.split('⏎').find((line) => line.includes('{D}')) ?? '';
 
+/** The lessons of a term make its price as well, but that is to be paid on a day of its own after the first of them. */
+function isPaidAtOnce(parts: readonly DatedSum[], dated: readonly DatedSum[]): boolean {
+  const price = parts.reduce((total, { cents }) => total + cents, 0);
+  const days = parts.map(({ date }) => date.value);
+  return dated.some(
+    ({ date, cents }) =>
+      cents === price && isSure(date) && date.value > (days[0] ?? '') && !days.includes(date.value),
+  );
+}
+
 const nameOf = ({ date, cents }: DatedSum) => `${date.value} ${cents}`;
 const isSure = ({ shares }: JudgedDate) => shares.pay >= SURE;
 const toCents = (sum: number) => Math.round(sum * 100);
@@ -140,20 +156,23 @@ function findParts(
   let total = first.cents;
   let last = 0;
   let withUnprinted: readonly DatedSum[] = [];
+  let lastPrinted = 0;
   for (const one of others) {
     if (one.date.value < next) continue;
     // "Then five of £500 on the first of each month, the last on 1 July"
     const between = monthsBetween(run.at(-1)?.date.value ?? '', one.date.value);
     const isPlan = between.length > 0 && isPrice(total + (between.length + 1) * one.cents, above);
-    if (isPlan && withUnprinted.length === 0)
+    if (isPlan && withUnprinted.length === 0) {
       withUnprinted = [...run, ...between.map((value) => ({ ...one, date: { ...one.date, value } })), one];
+      lastPrinted = run.length + 1;
+    }
     run.push(one);
     next = nextFrom(one);
     total += one.cents;
     if (isPrice(total, above) || isTotalBelow(total, one, behind)) last = run.length;
   }
   // Four quarters come to as much as the four months up to the second one.
-  return last > 0 ? run.slice(0, last) : withUnprinted;
+  return last > lastPrinted ? run.slice(0, last) : withUnprinted;
 }
 
 /** The same day of each month between the two. */
