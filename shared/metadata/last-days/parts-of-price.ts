@@ -39,6 +39,7 @@ const CAPTION_REACH = 80;
 /** "Pay 200 by 5 March", and "5 March   200" */
 const BARE_SUM = /(?<![\p{L}\d.,/-])(\d{2,6})(?: \p{L}+){1,3} \{D\}|\{D\}\s*(\d{2,6})\s*$/u;
 const LEAST_BARE = 100;
+const PERHAPS_TO_PAY: JudgedDate['shares'] = { ...TO_NOTHING, pay: LIKELY, none: 1 - LIKELY };
 
 interface PrintedSum {
   readonly cents: number;
@@ -103,7 +104,9 @@ export function withPartsOfPrice(
     (one, { date }) => (date.shares.pay > one.pay ? date.shares : one),
     TO_NOTHING,
   );
-  const shares = isWithoutDebt(text) ? likeliest : TO_PAY;
+  // The days of a quote on which something takes place make its price as well.
+  const isAskedFor = parts.some(({ date }) => isSure(date) || isCaptioned(date));
+  const shares = isWithoutDebt(text) ? likeliest : isAskedFor ? TO_PAY : PERHAPS_TO_PAY;
   return [...dates, ...unprinted.map(({ date }) => date)].map((date) => {
     const part = partOf.get(date);
     if (part) return { ...date, part, shares: isSure(date) ? date.shares : shares };

@@ -231,6 +231,10 @@ test.each([
     false,
   ],
   ['Spese di sollecito: € 12,00.\nFirenze, 7 gennaio 2026', false],
+  [
+    'Quote for your events\nTotal £1,250.00\n12 March 2026   Rehearsal dinner   £450.00\n20 March 2026   Wedding lunch   £800.00',
+    false,
+  ],
 ])('only what the reader has to pay rings: %j', (text, rings) => {
   const { pay } = readLastDays(`Larkmobile\n8 January 2026\n${text}`, CAME_ON);
   expect(pay !== null && !pay.isDoubtful).toBe(rings);
