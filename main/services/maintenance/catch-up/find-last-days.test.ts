@@ -331,6 +331,14 @@ test.each([
   expect(lastDaysOf(id).row).toMatchObject({ status: 'ready', reviewRequired: false });
 });
 
+test('a vault that an earlier build has searched to its end is searched for what is found today', async () => {
+  const camp = `Harbour Camp\n${written(-2)}\nThe camp costs £300. Deposit of £50 by ${written(20)}. The balance of £250 must be paid by ${written(90)}.`;
+  const id = await add(camp, withoutLastDays);
+  vault.store.writeInternalState('last_days_search', { version: '9', completed: true });
+  await run();
+  expect(lastDaysOf(id).alert).toEqual([day(20), true, false]);
+});
+
 test('a bill that an earlier build took for paid, of which a part is still owed, asks for that part', async () => {
   const roof = `Wood Roofing\nInvoice 118\n${written(-2)}\nNew porch roof £1,800.00\nPaid by card £900.00\nBalance due £900.00\nDue date ${written(15)}`;
   const totalOf = (id: string) =>

@@ -60,8 +60,6 @@ interface EarlierAlerts {
 
 type Changes = ReturnType<typeof placeDaysAgain>;
 
-/** What earlier builds took for what holds now. Few papers tell of such things: no other one is read for it. */
-const REPLACED_SEARCH = { section: 'replaced_details_search', version: '1' } as const;
 const IBAN = /(?<![A-Z\d])[A-Z]{2}\d{2}(?: ?[A-Z\d]{4}){2}/;
 const CORE = 'metadata_core_v1';
 const RELIABILITY = 'extraction_reliability_v1';
@@ -78,24 +76,22 @@ const BY_PERSON: readonly unknown[] = ['trusted_metadata_v1', 'manual_review'];
 export async function findLastDays(services: LastDaysServices): Promise<number> {
   const { documentStoreService: store } = services;
   let changed = 0;
-  const visit = async (documentId: string) => {
-    const isUnderstood = understandDays(store, documentId);
-    const hasNextPart = goOnToNextPart(store, documentId);
-    const isFound = await findDaysOf(services, documentId, holdNotices);
-    const isChanged = isFound || isUnderstood || hasNextPart;
-    if (isChanged) await store.indexAllInTurns([documentId]);
-    changed += Number(isChanged);
-    return isChanged;
-  };
-  await passOverDocuments(store, { ...SEARCH, visit });
   await passOverDocuments(store, {
-    ...REPLACED_SEARCH,
-    visit: (documentId) => mayHoldReplaced(store.getDocument(documentId)?.rawText ?? '') && visit(documentId),
+    ...SEARCH,
+    async visit(documentId) {
+      const isUnderstood = understandDays(store, documentId);
+      const hasNextPart = goOnToNextPart(store, documentId);
+      const isFound = await findDaysOf(services, documentId, holdNotices);
+      const isChanged = isFound || isUnderstood || hasNextPart;
+      if (isChanged) await store.indexAllInTurns([documentId]);
+      changed += Number(isChanged);
+      return isChanged;
+    },
   });
   return changed;
 }
 
-/** Only such papers can go by a number that was replaced, or by a part of their own. */
+/** Only such papers can go by a number that was replaced, or by a part of their own: no other one is written for it. */
 const mayHoldReplaced = (text: string): boolean =>
   mentionsReplaced(text) || IBAN.test(text) || withoutFormerColumns(text) !== text;
 
@@ -165,7 +161,7 @@ export async function findDaysOf(
       (!dates.some(isDealtWith) || (known[field] === null && value !== null && isDealtWith(value))),
   );
   const isOwnerNew = isOwnerOutdated(current, core, again.owner);
-  const areNumbersNew = areNumbersOutdated(store, current, core, again.numbers);
+  const areNumbersNew = mayHoldReplaced(rawText) && areNumbersOutdated(store, current, core, again.numbers);
   if (changes.length === 0 && !isOwnerNew && !areNumbersNew) return false;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
   const alertDates = store.alertDatesOf(documentId);
