@@ -23,13 +23,20 @@ export const authCopyPathFor = (path: string) => `${path}.copy`;
 export class AuthRecordFile {
   readonly #path: string;
   readonly #copyPath: string;
+  #wasThere = false;
 
   constructor(path: string) {
     this.#path = path;
     this.#copyPath = authCopyPathFor(path);
   }
 
+  /** One that was there in this run still exists: its disk was pulled out, and whoever has a vault is not to begin another one. */
   exists(): boolean {
+    this.#wasThere ||= this.#isThere();
+    return this.#wasThere;
+  }
+
+  #isThere(): boolean {
     return existsSync(this.#path) || existsSync(this.#copyPath);
   }
 
@@ -54,6 +61,7 @@ export class AuthRecordFile {
   write(record: AuthRecord): void {
     const text = JSON.stringify(record, null, 2);
     replaceFile(this.#path, text);
+    this.#wasThere = true;
     this.#writeCopy(text);
   }
 
@@ -70,6 +78,10 @@ export class AuthRecordFile {
 
   #readSound(): StoredRecord {
     if (!this.exists()) throw new Error('Master password is not configured yet.');
+    if (!this.#isThere())
+      throw new Error(
+        "Your vault's folder can't be found. Connect the disk that it is on, or put it back in its place, and try again.",
+      );
     const own = parseRecord(readIfThere(this.#path));
     const copy = parseRecord(checkedText(readIfThere(this.#copyPath)));
     if (own && own.text === copy?.text) return own;
