@@ -5,6 +5,10 @@ const NO_ROOM_OR_FAILED = ['SQLITE_IOERR_SHMSIZE', UNDONE];
 const NO_ROOM = new RegExp(`^(ENOSPC|EDQUOT|SQLITE_FULL|${NO_ROOM_OR_FAILED.join('|')})$`);
 const READ_ONLY = /^(EROFS|SQLITE_READONLY\w*|SQLITE_CANTOPEN|SQLITE_IOERR_(LOCK|SHMOPEN|SHMMAP))$/;
 
+/** What a person is told whose disk was pulled out while the application runs. */
+export const VAULT_AWAY =
+  "Your vault's folder can't be found. Connect the disk that it is on, or put it back in its place, and try again.";
+
 const DAMAGED = /^SQLITE_(CORRUPT|NOTADB)/;
 const FAILED = /^(EIO|SQLITE_IOERR\w*)$/;
 

@@ -1,4 +1,12 @@
-import { mkdirSync, mkdtempSync, readdirSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import {
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  renameSync,
+  rmSync,
+  truncateSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { EVERYTHING_READY } from '@korvano/shared/documents/import-readiness.ts';
@@ -412,6 +420,17 @@ test('a document from a phone is queued again only while nothing reads it', asyn
   vault.store.completeProcessingJob('a');
   vault.store.approveDocument('a');
   expect(importService.ensureExistingAdoptedDocumentProcessing('a')).toBe(false);
+});
+
+test('while the folder of the vault is away, nobody is told that their own file is gone', async () => {
+  const { vaultDir } = vault.paths;
+  renameSync(vaultDir, `${vaultDir}-away`);
+  const letter = file('letter.txt');
+  expect((await importFiles([letter])).failed).toMatchObject([
+    { error: expect.stringContaining("vault's folder") },
+  ]);
+  renameSync(`${vaultDir}-away`, vaultDir);
+  expect((await importFiles([letter])).imported).toHaveLength(1);
 });
 
 test('a file for which the disk has no room comes in once there is some, or fails with the lock of the vault', async () => {
