@@ -451,11 +451,18 @@ test('a file for which the disk has no room comes in once there is some, or fail
     const second = start(file('second.txt'));
     await vi.waitUntil(() => told.at(-1)?.name === 'second.txt' && told.at(-1)?.waitsForRoom);
     vault.session.lock();
+    const noting = vi.spyOn(vault.notices, 'push').mockImplementation(() => {
+      throw full;
+    });
     await vi.advanceTimersByTimeAsync(5000);
     expect(await second).toMatchObject({
       imported: [],
       failed: [{ error: expect.stringContaining('locked') }],
     });
+    // Whoever was promised that it comes in hears that it didn't.
+    noting.mockRestore();
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(vault.notices.at(-1)?.body).toContain('1 file');
   } finally {
     vi.useRealTimers();
   }
