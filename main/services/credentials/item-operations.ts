@@ -129,7 +129,8 @@ export function itemOperations({
     createEntry: (payload, key) => write(payload, key),
 
     updateEntry(id, payload, key) {
-      const row = liveRow(id, key);
+      // Joined now, secrets that nobody has seen yet would be replaced. The next reading joins them with this change.
+      const row = liveRow(id);
       const entry = openToRewrite(row, key, "This vault item can't be opened, so it can't be edited.");
       return write(payload, key, { row, entry });
     },

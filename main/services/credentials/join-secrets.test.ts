@@ -280,6 +280,23 @@ it('when the disk fails in the middle, what a phone has sent still waits, and no
   expect(vault.getEntry(id, KEY)).toMatchObject({ password: 'set here', pin: '4711', customFields: others });
 });
 
+it('whoever saves an item whose secrets could not be joined when they read it replaces only what they saw', async () => {
+  const { db } = desktop.store;
+  vault.updateEntry(id, { password: 'set here' }, KEY);
+  await later();
+  phones[0]?.logins.change(id, { password: 'set there' });
+  await sync(0);
+  db.execute(`CREATE TEMP TRIGGER failing_disk BEFORE UPDATE OF device_seq ON credential_entries
+    BEGIN SELECT RAISE(ROLLBACK, 'The disk failed.'); END`);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const seen = vault.getEntry(id, KEY)?.password;
+  db.execute('DROP TRIGGER failing_disk');
+  vault.updateEntry(id, { password: 'typed', customFields: [] }, KEY);
+  const unseen = ['set here', 'set there'].filter((password) => password !== seen);
+  const others = unseen.map((value) => ({ value }));
+  expect(vault.getEntry(id, KEY)).toMatchObject({ password: 'typed', customFields: others });
+});
+
 it('an item that is deleted for ever leaves nothing of what phones have sent', async () => {
   const { db } = desktop.store;
   const everything = () =>
