@@ -24,6 +24,9 @@ export const isDiskFull = (error: unknown): boolean => NO_ROOM.test(codeOf(error
 /** Whether that disk may as well have room, and have failed: nobody is to buy another one for it. */
 export const mayHaveRoom = (error: unknown): boolean => NO_ROOM_OR_FAILED.includes(codeOf(error));
 
+/** Whether the database itself failed, and not what was asked of it. */
+export const isOfDatabase = (error: unknown): boolean => codeOf(error).startsWith('SQLITE_');
+
 /** Whether a part of the database can't be read any more. */
 export const isDatabaseDamage = (error: unknown): boolean => DAMAGED.test(codeOf(error));
 

@@ -263,22 +263,29 @@ it('before the next proof, too, no password is valid that was replaced on the ot
   expect(phones[0]?.logins.read(other)).toMatchObject({ password: 'new there' });
 });
 
-it('when the disk fails in the middle, what a phone has sent still waits, and no change is stored that phones never get', async () => {
-  const { db } = desktop.store;
-  phones[0]?.logins.change(id, { password: 'set there' });
-  vault.updateEntry(id, { password: 'set here' }, KEY);
-  await sync(0);
-  db.execute(`CREATE TEMP TRIGGER failing_disk BEFORE UPDATE OF device_seq ON credential_entries
-    BEGIN SELECT RAISE(ROLLBACK, 'The disk failed.'); END`);
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  await prove();
-  expect(readSecretHistory(db, id)).toHaveLength(2);
-  expect(() => vault.updateEntry(id, { pin: '0815' }, KEY)).toThrow('undone');
-  db.execute('DROP TRIGGER failing_disk');
-  await prove();
-  const others = [{ value: 'set there' }];
-  expect(vault.getEntry(id, KEY)).toMatchObject({ password: 'set here', pin: '4711', customFields: others });
-});
+it.each(['ROLLBACK', 'ABORT'])(
+  'when the disk fails in the middle (%s), what a phone has sent still waits, and no change is stored that phones never get',
+  async (effect) => {
+    const { db } = desktop.store;
+    phones[0]?.logins.change(id, { password: 'set there' });
+    vault.updateEntry(id, { password: 'set here' }, KEY);
+    await sync(0);
+    db.execute(`CREATE TEMP TRIGGER failing_disk BEFORE UPDATE OF device_seq ON credential_entries
+    BEGIN SELECT RAISE(${effect}, 'The disk failed.'); END`);
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    await prove();
+    expect(readSecretHistory(db, id)).toHaveLength(2);
+    expect(() => vault.updateEntry(id, { pin: '0815' }, KEY)).toThrow('disk');
+    db.execute('DROP TRIGGER failing_disk');
+    await prove();
+    const others = [{ value: 'set there' }];
+    expect(vault.getEntry(id, KEY)).toMatchObject({
+      password: 'set here',
+      pin: '4711',
+      customFields: others,
+    });
+  },
+);
 
 it('whoever saves an item whose secrets could not be joined when they read it replaces only what they saw', async () => {
   const { db } = desktop.store;
