@@ -1,7 +1,13 @@
+/** Whether the disk was full or failed, a transaction that was undone for it doesn't tell. */
+export const UNDONE = 'SQLITE_ABORT_ROLLBACK';
 /** The library says so of a full disk, and of one that failed. */
-const NO_ROOM_OR_FAILED = 'SQLITE_IOERR_SHMSIZE';
-const NO_ROOM = new RegExp(`^(ENOSPC|EDQUOT|SQLITE_FULL|${NO_ROOM_OR_FAILED})$`);
+const NO_ROOM_OR_FAILED = ['SQLITE_IOERR_SHMSIZE', UNDONE];
+const NO_ROOM = new RegExp(`^(ENOSPC|EDQUOT|SQLITE_FULL|${NO_ROOM_OR_FAILED.join('|')})$`);
 const READ_ONLY = /^(EROFS|SQLITE_READONLY\w*|SQLITE_CANTOPEN|SQLITE_IOERR_(LOCK|SHMOPEN|SHMMAP))$/;
+
+/** What a person is told whose disk was pulled out while the application runs. */
+export const VAULT_AWAY =
+  "Your vault's folder can't be found. Connect the disk that it is on, or put it back in its place, and try again.";
 
 const DAMAGED = /^SQLITE_(CORRUPT|NOTADB)/;
 const FAILED = /^(EIO|SQLITE_IOERR\w*)$/;
@@ -16,7 +22,10 @@ export function isDiskRefusal(error: unknown): boolean {
 export const isDiskFull = (error: unknown): boolean => NO_ROOM.test(codeOf(error));
 
 /** Whether that disk may as well have room, and have failed: nobody is to buy another one for it. */
-export const mayHaveRoom = (error: unknown): boolean => codeOf(error) === NO_ROOM_OR_FAILED;
+export const mayHaveRoom = (error: unknown): boolean => NO_ROOM_OR_FAILED.includes(codeOf(error));
+
+/** Whether the database itself failed, and not what was asked of it. */
+export const isOfDatabase = (error: unknown): boolean => codeOf(error).startsWith('SQLITE_');
 
 /** Whether a part of the database can't be read any more. */
 export const isDatabaseDamage = (error: unknown): boolean => DAMAGED.test(codeOf(error));

@@ -5,6 +5,8 @@ import { replaceFile } from './replace-file.ts';
 
 export const INSTALL_ID_FILE_NAME = 'install-id.json';
 
+const ATTEMPTS = 4;
+
 const INSTALL_ID = /^[\da-f]{8}-[\da-f]{4}-[\da-f]{4}-[\da-f]{4}-[\da-f]{12}$/i;
 
 /**
@@ -13,26 +15,29 @@ const INSTALL_ID = /^[\da-f]{8}-[\da-f]{4}-[\da-f]{4}-[\da-f]{4}-[\da-f]{12}$/i;
  */
 export function readOrCreateInstallId(configDir: string): string {
   const path = join(configDir, INSTALL_ID_FILE_NAME);
-  const stored = readInstallId(path);
-  if (stored) return stored;
-
   const installId = randomUUID();
   try {
+    const stored = readInstallId(path);
+    if (stored) return stored;
     mkdirSync(configDir, { recursive: true });
     const record = { installId, createdAt: new Date().toISOString() };
     // Another id after a power cut would cut this computer off from the history that it keeps for its phones.
     replaceFile(path, JSON.stringify(record, null, 2));
   } catch (error) {
-    console.warn("[install-id] could not persist this installation's id:", (error as Error).message);
+    console.warn('[install-id] this run has an id of its own:', (error as Error).message);
   }
   return installId;
 }
 
+/** Nothing when there is none. Throws when the disk, asked again and again, doesn't tell: then the one that it has stays there. */
 function readInstallId(path: string): string | undefined {
-  try {
-    const { installId } = JSON.parse(readFileSync(path, 'utf8'));
-    return INSTALL_ID.test(installId) ? String(installId) : undefined;
-  } catch {
-    return undefined;
-  }
+  for (let attempt = 1; ; attempt++)
+    try {
+      const { installId } = JSON.parse(readFileSync(path, 'utf8'));
+      return INSTALL_ID.test(installId) ? String(installId) : undefined;
+    } catch (error) {
+      const { code } = error as NodeJS.ErrnoException;
+      if (!code || code === 'ENOENT') return undefined;
+      if (attempt === ATTEMPTS) throw error;
+    }
 }

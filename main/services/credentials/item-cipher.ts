@@ -32,6 +32,7 @@ import {
   serializeItem,
 } from '../../store/item-serializer.ts';
 import type { PushedCredential } from '../../store/phone-edits/credential-edits.ts';
+import { readSecretHistory } from '../../store/secret-history.ts';
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { guessesNeeded } from './guesses-needed.ts';
@@ -141,7 +142,9 @@ export class ItemCipher {
       const named = { ...item, [SECRETS_READ]: stored._ext[SECRETS_READ] };
       return { ...this.#seal(named, row.id, openKey, key), encryptedSecret, secretIv, secretTag };
     }
-    const origin = { name: secretIv ?? '', madeAt: row.updatedAt };
+    // What a phone made them of is known only from what it sent.
+    const sent = readSecretHistory(this.#options.getDb(), row.id).find((kept) => kept.secretIv === secretIv);
+    const origin = { name: secretIv ?? '', madeAt: row.updatedAt, ...(sent?.phone && { phone: sent.phone }) };
     return this.seal(withVersions(item, versionsOf(stored, origin, openKey), stored), row.id, openKey, key);
   }
 

@@ -5,6 +5,7 @@ import type { Stamp } from '@korvano/shared/sync/logical-clock.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { fieldLimit } from '@korvano/shared/vault-item-schema/field-limits.ts';
 import { assertValidFields, normalizePayload } from '../../domain/credentials/normalize-payload.ts';
+import { isOfDatabase } from '../../domain/disk-refusal.ts';
 import type {
   CredentialRepository,
   CredentialRow,
@@ -129,7 +130,8 @@ export function itemOperations({
     createEntry: (payload, key) => write(payload, key),
 
     updateEntry(id, payload, key) {
-      const row = liveRow(id, key);
+      // Joined now, secrets that nobody has seen yet would be replaced. The next reading joins them with this change.
+      const row = liveRow(id);
       const entry = openToRewrite(row, key, "This vault item can't be opened, so it can't be edited.");
       return write(payload, key, { row, entry });
     },
@@ -149,6 +151,8 @@ export function itemOperations({
       try {
         return cipher.withOpenKey((openKey) => cipher.receive(sent, row, openKey));
       } catch (error) {
+        // The phone sends it again. Taken in without what its open half tells, it could replace later secrets.
+        if (isOfDatabase(error)) throw error;
         warnOfRow(sent.id, error);
         return null;
       }
@@ -161,6 +165,7 @@ export function itemOperations({
       try {
         merged = cipher.withOpenKey((openKey) => cipher.withSecretsOf(from, row, openKey));
       } catch (error) {
+        if (isOfDatabase(error)) throw error;
         warnOfRow(id, error);
         return false;
       }

@@ -263,6 +263,47 @@ it('before the next proof, too, no password is valid that was replaced on the ot
   expect(phones[0]?.logins.read(other)).toMatchObject({ password: 'new there' });
 });
 
+it.each(['ROLLBACK', 'ABORT'])(
+  'when the disk fails in the middle (%s), what a phone has sent still waits, and no change is stored that phones never get',
+  async (effect) => {
+    const { db } = desktop.store;
+    phones[0]?.logins.change(id, { password: 'set there' });
+    vault.updateEntry(id, { password: 'set here' }, KEY);
+    await sync(0);
+    db.execute(`CREATE TEMP TRIGGER failing_disk BEFORE UPDATE OF device_seq ON credential_entries
+    BEGIN SELECT RAISE(${effect}, 'The disk failed.'); END`);
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    await prove();
+    expect(readSecretHistory(db, id)).toHaveLength(2);
+    expect(() => vault.updateEntry(id, { pin: '0815' }, KEY)).toThrow('disk');
+    db.execute('DROP TRIGGER failing_disk');
+    await prove();
+    const others = [{ value: 'set there' }];
+    expect(vault.getEntry(id, KEY)).toMatchObject({
+      password: 'set here',
+      pin: '4711',
+      customFields: others,
+    });
+  },
+);
+
+it('whoever saves an item whose secrets could not be joined when they read it replaces only what they saw', async () => {
+  const { db } = desktop.store;
+  vault.updateEntry(id, { password: 'set here' }, KEY);
+  await later();
+  phones[0]?.logins.change(id, { password: 'set there' });
+  await sync(0);
+  db.execute(`CREATE TEMP TRIGGER failing_disk BEFORE UPDATE OF device_seq ON credential_entries
+    BEGIN SELECT RAISE(ROLLBACK, 'The disk failed.'); END`);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const seen = vault.getEntry(id, KEY)?.password;
+  db.execute('DROP TRIGGER failing_disk');
+  vault.updateEntry(id, { password: 'typed', customFields: [] }, KEY);
+  const unseen = ['set here', 'set there'].filter((password) => password !== seen);
+  const others = unseen.map((value) => ({ value }));
+  expect(vault.getEntry(id, KEY)).toMatchObject({ password: 'typed', customFields: others });
+});
+
 it('an item that is deleted for ever leaves nothing of what phones have sent', async () => {
   const { db } = desktop.store;
   const everything = () =>

@@ -1,8 +1,9 @@
-import { rmSync } from 'node:fs';
+import { existsSync, rmSync } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import type { DocumentListRecord, DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
+import { VAULT_AWAY } from '../../domain/disk-refusal.ts';
 import { flushLog } from '../../store/db/flush-log.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentInput } from '../../store/documents/stored-documents.ts';
@@ -87,6 +88,8 @@ export class DocumentIntake {
     const { authService, documentStoreService, documentBodies, paths } = this.#options;
     const facts = await stat(source.path);
     assertImportableSize(facts);
+    // Otherwise the person would be told that their own file is gone.
+    if (!existsSync(paths.vaultDir)) throw new Error(VAULT_AWAY);
     const assertSession = authService.watchSession();
     const id = neighbouringId();
     const unfinishedPath = newUnfinishedPath(paths.vaultDir);

@@ -1,4 +1,12 @@
-import { mkdirSync, mkdtempSync, readdirSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import {
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  renameSync,
+  rmSync,
+  truncateSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { EVERYTHING_READY } from '@korvano/shared/documents/import-readiness.ts';
@@ -414,6 +422,17 @@ test('a document from a phone is queued again only while nothing reads it', asyn
   expect(importService.ensureExistingAdoptedDocumentProcessing('a')).toBe(false);
 });
 
+test('while the folder of the vault is away, nobody is told that their own file is gone', async () => {
+  const { vaultDir } = vault.paths;
+  renameSync(vaultDir, `${vaultDir}-away`);
+  const letter = file('letter.txt');
+  expect((await importFiles([letter])).failed).toMatchObject([
+    { error: expect.stringContaining("vault's folder") },
+  ]);
+  renameSync(`${vaultDir}-away`, vaultDir);
+  expect((await importFiles([letter])).imported).toHaveLength(1);
+});
+
 test('a file for which the disk has no room comes in once there is some, or fails with the lock of the vault', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const full = Object.assign(new Error('no space left on device'), { code: 'ENOSPC' });
@@ -432,11 +451,18 @@ test('a file for which the disk has no room comes in once there is some, or fail
     const second = start(file('second.txt'));
     await vi.waitUntil(() => told.at(-1)?.name === 'second.txt' && told.at(-1)?.waitsForRoom);
     vault.session.lock();
+    const noting = vi.spyOn(vault.notices, 'push').mockImplementation(() => {
+      throw full;
+    });
     await vi.advanceTimersByTimeAsync(5000);
     expect(await second).toMatchObject({
       imported: [],
       failed: [{ error: expect.stringContaining('locked') }],
     });
+    // Whoever was promised that it comes in hears that it didn't.
+    noting.mockRestore();
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(vault.notices.at(-1)?.body).toContain('1 file');
   } finally {
     vi.useRealTimers();
   }

@@ -48,6 +48,32 @@ test('the last part of a transaction runs once in it, and not after one that fai
   ]);
 });
 
+test('when the disk undoes a transaction, no part of it is written alone, though the work catches that', () => {
+  const db = new DatabaseHandle(':memory:');
+  db.execute('CREATE TABLE notes (text TEXT)');
+  db.pragma('max_page_count = 4');
+  const add = (text: string) => db.run('INSERT INTO notes VALUES (?)', text);
+  const addMore = [
+    () => add('more'),
+    () => db.transaction(() => add('more')),
+    () => db.execute("INSERT INTO notes VALUES ('more')"),
+    () => db.note(() => add('more')),
+    () => db.beforeCommit('last', () => add('more')),
+    () => {},
+  ];
+  for (const goOn of addMore)
+    expect(() =>
+      db.transaction(() => {
+        add('first');
+        expect(() => add('too long'.repeat(9_000))).toThrow('full');
+        goOn();
+      }),
+    ).toThrow('The disk has undone the transaction.');
+  expect(db.all('SELECT text FROM notes')).toEqual([]);
+  db.transaction(() => add('next'));
+  expect(db.all('SELECT text FROM notes')).toEqual([{ text: 'next' }]);
+});
+
 test('SQL compares without regard to letter case in every script', () => {
   const db = new DatabaseHandle(':memory:');
   expect(db.value('SELECT fold_case(?) = fold_case(?)', 'ÉCOLE', 'école')).toBe(1);
