@@ -391,6 +391,12 @@ describe('a restore', () => {
     stranger.databaseKey = null;
     stranger.close();
     expect(await stranger.backups.restoreBackup(backupPath)).toMatchObject({ pairingsKept: null });
+    // A disk that failed at the first unlock has kept the backup's phones: they are none of this computer's.
+    const again = join(folder, 'again');
+    cpSync(other, again, { recursive: true });
+    const hasForeign = new BackedUpVault(again);
+    hasForeign.close();
+    expect(await hasForeign.backups.restoreBackup(backupPath)).toMatchObject({ pairingsKept: 0 });
     const db = openDatabase(stranger.paths.dbFile, DATABASE_KEY);
     onTestFinished(() => db.close());
     removeForeignPairings(db, stranger.paths.dataRoot);

@@ -87,7 +87,7 @@ function carryVaultIdentity(livePath: string, stagedPath: string): void {
 function keepLivePairings({ root, staging, liveKey, stagedKey, deviceId }: ExchangeTask): number | null {
   const stagedPath = join(staging, DATABASE);
   if (!existsSync(stagedPath)) return 0;
-  const { phones, items } = readLive(join(root, DATABASE), liveKey);
+  const { phones, items } = readLive(root, liveKey);
   for (const key of isEncryptedDatabase(stagedPath) ? [stagedKey, liveKey] : [null])
     try {
       return usingDatabase(openUnchangedDatabase(stagedPath, key), (db) => {
@@ -115,9 +115,12 @@ interface LiveState {
   readonly items: ItemStates | null;
 }
 
-function readLive(path: string, key: Uint8Array | null): LiveState {
+function readLive(root: string, key: Uint8Array | null): LiveState {
+  const path = join(root, DATABASE);
+  // Whose phones came with an earlier backup, and have not been removed yet, knows none of its own.
+  const areForeign = existsSync(join(root, FOREIGN_PAIRINGS_MARKER));
   try {
-    if (existsSync(path))
+    if (existsSync(path) && !areForeign)
       return usingDatabase(openUnchangedDatabase(path, key), (db) => {
         const phones = readKnownPhones(db);
         const isInUse = phones.devices.some(({ activated_at: time }) => time);
