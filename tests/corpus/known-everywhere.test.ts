@@ -23,7 +23,7 @@ import {
   buildMetadataPairs,
   REVIEWED_FIELDS,
 } from '@korvano/ui/features/document-detail/review/metadata-pairs.ts';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { readCorpus } from '../../bench/accuracy/corpus.ts';
 
 /** Every paper that ends one day or speaks of a time, since there most places look; of the others each third, to save time. */
@@ -60,6 +60,8 @@ let queue: ProcessingQueueService;
 let details: DocumentDetailService;
 
 beforeAll(() => {
+  // What has passed since is told otherwise: a bill in parts is that of its next one.
+  vi.useFakeTimers({ toFake: ['Date'], now: READ_ON });
   vault = new VaultOnDisk(folder, { enqueue: (...job) => queue.enqueue(...job) });
   const admissionController = new ProcessingAdmissionController({
     getSnapshot: () =>
@@ -99,6 +101,7 @@ beforeAll(() => {
   });
 });
 afterAll(async () => {
+  vi.useRealTimers();
   await queue.shutdown({ timeoutMs: 1000 });
   queue.dispose();
   vault.close();

@@ -51,7 +51,10 @@ const DUE_WORDS = 'due|(?:fecha de )?vencimiento|vencimento|(?:data di )?scadenz
 /** Right before the date. An inspection may be due as well. */
 const PAYMENT_CAPTION = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due(?: on| by)?)[^\p{L}\d]*$`, 'iu');
 /** Anywhere before it, if only in the heading of its column. */
-const PAYMENT_HEADING = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|${DUE_WORDS}|fälligkeit)(?!\p{L})`, 'iu');
+const PAYMENT_HEADING = new RegExp(
+  String.raw`(?<!\p{L})(?:${FIELD}|${DUE_WORDS}|fälligkeit|payment (?:schedule|plan)|schedule of payments)(?!\p{L})`,
+  'iu',
+);
 /** A field of its own, with nothing before it that would give it another meaning. It may stand in several languages. */
 const fieldOfItsOwn = (captions: string) =>
   new RegExp(String.raw`(?:^|⏎|[|:.}/]| {2})\s*(?:${captions})[^\p{L}\d]*$`, 'iu');
