@@ -59,7 +59,7 @@ export async function run(): Promise<BenchResult[]> {
 function letterOf(index: number): string {
   const dueOn = addDaysIso(localIsoDate(new Date()), 10 + (index % 400));
   return `HARNWICK DISTRICT COUNCIL
-Reference HW20114
+Reference HW20${index}
 Dear Mrs Oldershaw
 Thank you for your letter about the trees in Mill Lane, which we have passed on to the parks team.
 ${index % CHANGES === 0 ? `The penalty of £70.00 must be paid no later than ${dueOn}.` : 'They will look at them next week.'}`;

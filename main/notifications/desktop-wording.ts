@@ -23,7 +23,10 @@ const BODIES: Rules = [
   [/^import_queued$/, 'Korvano will process the import locally.'],
   [/^processing_ready$/, 'A document is ready to review in your vault.'],
   [/^metadata_review_needed$/, 'A document needs metadata review before it is fully trusted.'],
-  [/^(?:processing|import)_failed$/, 'Open Korvano to review the failed local processing step.'],
+  [
+    /^(?:processing_failed|import_(?:failed|cut_short))$/,
+    'Open Korvano to review the failed local processing step.',
+  ],
   [/^backup/, 'Open Korvano to review your backup status.'],
   [/^/, 'Open Korvano to review the local alert.'],
 ];

@@ -7,8 +7,8 @@ import { useNotifier } from '../shared/toasts.ts';
 import type { UnlockPresenter } from './use-unlock-presenter.ts';
 
 /**
- * For whoever has neither password nor recovery key, or a vault that is too damaged for either. They move the folder by hand: a button would let anybody at the keyboard
- * hide the vault.
+ * For whoever has neither password nor recovery key, or a vault that is too damaged for either. They move the folder by hand:
+ * a button would let anybody at the keyboard hide the vault.
  */
 export function BeginAnewHelp({ vm, actions }: UnlockPresenter) {
   const { showSuccess, showError } = useNotifier();
