@@ -1,12 +1,7 @@
 import { isRecord, type JsonRecord, memberOf, membersOf } from '../json/records.ts';
-import {
-  type MetadataCore,
-  type ProvenanceStamp,
-  TIER,
-  tierForSource,
-  withProvenance,
-} from '../sync/metadata-tier.ts';
+import { type ProvenanceStamp, TIER, tierForSource, withProvenance } from '../sync/metadata-tier.ts';
 import { cleanText } from '../text/text-forms.ts';
+import type { MetadataCore } from './notes.ts';
 
 /**
  * Of a reading that a person's values were laid over, which fields speak with the person's word. The label of
@@ -47,7 +42,7 @@ export function sourceOfField(extraction: JsonRecord, field: string): string {
  * reader's for all else, so that a later and better reading may still replace it.
  */
 export function withReadingProvenance(
-  metadataCore: object,
+  metadataCore: MetadataCore,
   extraction: object,
   stamp: Omit<ProvenanceStamp, 'tier'>,
 ): MetadataCore {
@@ -58,9 +53,9 @@ export function withReadingProvenance(
   // Another title may have been stored in the place of the confirmed one.
   if (core.documentTitleSource === TRUSTED_TITLE) for (const member of TITLE_MEMBERS) confirmed.add(member);
   else confirmed.delete('documentTitle');
-  const provenance = Object.entries(membersOf(core.fieldProvenance)).map(([field, record]) => [
+  const provenance = Object.entries(core.fieldProvenance ?? {}).map(([field, record]) => [
     field,
-    confirmed.has(field) && isRecord(record) ? { ...record, tier: TIER.USER } : record,
+    confirmed.has(field) ? { ...record, tier: TIER.USER } : record,
   ]);
   return { ...core, fieldProvenance: Object.fromEntries(provenance) };
 }
@@ -74,12 +69,11 @@ export function withReviewProvenance(
   reviewedFields: readonly string[],
   { stamp, previous }: { readonly stamp: Omit<ProvenanceStamp, 'tier'>; readonly previous: MetadataCore },
 ): MetadataCore {
-  const earlier = membersOf(previous.fieldProvenance);
+  const earlier = previous.fieldProvenance ?? {};
   const reviewed = withTitle(settledBy(reviewedFields));
-  const byReader = membersOf(
-    withProvenance(metadataCore, { ...stamp, tier: tierForSource(previous.source) }).fieldProvenance,
-  );
-  const byPerson = membersOf(withProvenance(metadataCore, { ...stamp, tier: TIER.USER }).fieldProvenance);
+  const provenanceBy = (tier: number) =>
+    withProvenance(metadataCore, { ...stamp, tier }).fieldProvenance ?? {};
+  const [byReader, byPerson] = [provenanceBy(tierForSource(previous.source)), provenanceBy(TIER.USER)];
   const provenance = Object.keys(byPerson).map((field) => [
     field,
     reviewed.has(field) ? byPerson[field] : (earlier[field] ?? byReader[field]),
@@ -91,19 +85,18 @@ export function withReviewProvenance(
  * Whether the stored value is a person's word. A core from before fields had a standing is so as a whole, or not at all. Of a
  * field that came later than the core nobody has spoken.
  */
-export function isByPerson(metadataCore: unknown, field: string): boolean {
-  const core = membersOf(metadataCore);
-  const provenance = memberOf(membersOf(core.fieldProvenance), field);
-  if (isRecord(provenance)) return provenance.tier === TIER.USER;
-  if (isRecord(core.fieldProvenance) && !Object.hasOwn(core, field)) return false;
+export function isByPerson(core: MetadataCore, field: string): boolean {
+  const provenance = memberOf(core.fieldProvenance, field);
+  if (provenance) return provenance.tier === TIER.USER;
+  if (core.fieldProvenance && !Object.hasOwn(core, field)) return false;
   return cleanText(core.source).toLowerCase() === 'manual_review';
 }
 
 /** Whether a person said that the document has no such value. No reading puts one there again. */
-export function isClearedByPerson(metadataCore: unknown, field: string): boolean {
-  const core = membersOf(metadataCore);
-  const provenance = membersOf(memberOf(membersOf(core.fieldProvenance), field));
-  return provenance.tier === TIER.USER && !isRecord(core[field]) && cleanText(core[field]) === '';
+export function isClearedByPerson(core: MetadataCore, field: string): boolean {
+  const provenance = memberOf(core.fieldProvenance, field);
+  const value = memberOf<unknown>(core, field);
+  return provenance?.tier === TIER.USER && !isRecord(value) && cleanText(value) === '';
 }
 
 /** A copy without what it says of these fields, also in its decisions about them. */

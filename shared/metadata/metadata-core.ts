@@ -1,20 +1,17 @@
-import { membersOf } from '../json/records.ts';
 import { metadataFieldRegistry } from '../metadata-field-registry.ts';
 import { numberOf } from '../text/number-forms.ts';
 import { textOf } from '../text/text-forms.ts';
-import { itemsOf } from './document-facts/items-of.ts';
 import { firstCurrent } from './identifier-metadata/canonical-identifier.ts';
+import type { MetadataCore } from './notes.ts';
+import type { MetadataExtractionResult } from './records/extraction-result.ts';
 import { createSchemaDisplayTitle } from './titles/schema-display-title.ts';
 import { applyStoredDocumentTitleResolution } from './titles/stored-title.ts';
 
 const MAX_TITLE_CANDIDATES = 5;
 const MAX_ROLE_SUGGESTIONS = 8;
 
-/**
- * A document's metadata as it is stored and sent to paired phones. The desktop and the phone write the same record;
- * readers keep the members that they don't know.
- */
-export type StoredMetadataCore = Readonly<Record<string, unknown>> & {
+/** A document's metadata as it is stored and sent to paired phones. The desktop and the phone write the same record. */
+export type StoredMetadataCore = MetadataCore & {
   readonly version: 'v1';
   /** ISO 8601, in UTC. */
   readonly generatedAt: string;
@@ -28,16 +25,21 @@ export interface MetadataCoreOptions {
   readonly originalName?: string | null;
 }
 
+/** A reading, of whichever reader and with whatever it found. */
+type Reading = MetadataCore &
+  Partial<Pick<MetadataExtractionResult, 'metadataResolution' | 'metadataFocus'>> & {
+    readonly originalName?: string | null;
+  };
+
 /** Turns a finished extraction into the record to store, its title resolved. Never fails. */
 export function buildMetadataCoreAnnotation(
-  result: object | null | undefined,
+  extraction: Reading,
   { now, originalName }: MetadataCoreOptions,
 ): StoredMetadataCore {
-  const extraction = membersOf(result);
   /** The member when it says something: 0 and the empty text don't. */
-  const value = (key: string): unknown => extraction[key] || null;
-  const title = membersOf(membersOf(extraction.metadataResolution).title);
-  const entityEnrichment = membersOf(extraction.extractionTrace).entityEnrichment || null;
+  const value = <Key extends keyof Reading>(key: Key) => extraction[key] || null;
+  const title = extraction.metadataResolution?.title;
+  const entityEnrichment = extraction.extractionTrace?.entityEnrichment || null;
   const core = {
     version: 'v1',
     generatedAt: now.toISOString(),
@@ -45,9 +47,9 @@ export function buildMetadataCoreAnnotation(
     schemaDisplayTitle: createSchemaDisplayTitle(extraction),
     documentTitleSource: value('documentTitleSource'),
     documentTitleConfidence: numberOf(extraction.documentTitleConfidence),
-    documentTitleTrust: value('documentTitleTrust') ?? title.titleTrust ?? null,
-    documentTitleEvidence: listOf(extraction.documentTitleEvidence) ?? listOf(title.titleEvidence) ?? [],
-    documentTitleCandidates: listOf(extraction.documentTitleCandidates)?.slice(0, MAX_TITLE_CANDIDATES) ?? [],
+    documentTitleTrust: value('documentTitleTrust') ?? title?.titleTrust ?? null,
+    documentTitleEvidence: extraction.documentTitleEvidence ?? title?.titleEvidence ?? [],
+    documentTitleCandidates: extraction.documentTitleCandidates?.slice(0, MAX_TITLE_CANDIDATES) ?? [],
     documentTitleReplacedValue: value('documentTitleReplacedValue') ?? value('replacedTitle'),
     documentTitleReplacedSource: value('documentTitleReplacedSource') ?? value('replacedTitleSource'),
     documentTitleReplacedConfidence: numberOf(
@@ -60,10 +62,9 @@ export function buildMetadataCoreAnnotation(
     ownerDecision: value('ownerDecision'),
     partyDecision: value('partyDecision'),
     authorName: value('authorName'),
-    primaryIdentifier:
-      value('primaryIdentifier') ?? firstCurrent(itemsOf(membersOf(extraction.identifierDecision).items)),
+    primaryIdentifier: value('primaryIdentifier') ?? firstCurrent(extraction.identifierDecision?.items ?? []),
     primaryLocation:
-      value('primaryLocation') ?? (membersOf(membersOf(extraction.locationDecision).selected).value || null),
+      value('primaryLocation') ?? (textOf(extraction.locationDecision?.selected?.value) || null),
     locationDecision: value('locationDecision'),
     providerName: value('providerName'),
     issueDate: value('issueDate'),
@@ -81,8 +82,7 @@ export function buildMetadataCoreAnnotation(
     financialDecision: value('financialDecision'),
     documentProfile: value('documentProfile'),
     fieldQuality: verdictsOf(extraction.fieldQuality),
-    familyGraphRoleSuggestions:
-      listOf(extraction.familyGraphRoleSuggestions)?.slice(0, MAX_ROLE_SUGGESTIONS) ?? [],
+    familyGraphRoleSuggestions: extraction.familyGraphRoleSuggestions?.slice(0, MAX_ROLE_SUGGESTIONS) ?? [],
     extractionTrace: entityEnrichment && { version: 'v1', entityEnrichment },
     consistencyDecision: value('consistencyDecision'),
     entityEnrichment,
@@ -102,23 +102,21 @@ export function buildMetadataCoreAnnotation(
 }
 
 /** How sure each field is. The candidates that were passed over stay only where a person may still have to choose. */
-function verdictsOf(fieldQuality: unknown): object | null {
-  const verdicts = Object.entries(membersOf(fieldQuality)).map(([key, judged]) => {
-    const { candidates, key: _, ...verdict } = membersOf(judged);
+function verdictsOf(fieldQuality: MetadataCore['fieldQuality']): MetadataCore['fieldQuality'] {
+  const verdicts = Object.entries(fieldQuality ?? {}).map(([key, judged]) => {
+    const { candidates, key: _, ...verdict } = judged ?? {};
     const told = Object.entries(verdict).filter(([, value]) => value !== null);
-    const isOpen = verdict.status !== 'accepted' && listOf(candidates)?.length;
+    const isOpen = verdict.status !== 'accepted' && candidates?.length;
     return [key, { ...Object.fromEntries(told), ...(isOpen && { candidates }) }] as const;
   });
   return verdicts.length > 0 ? Object.fromEntries(verdicts) : null;
 }
 
 /** Every other plain field of the registry, as it was read: a new field is stored without a change here. */
-function remainingScalars(extraction: Readonly<Record<string, unknown>>, core: object): object {
+function remainingScalars(extraction: Reading, core: object): object {
   return Object.fromEntries(
     metadataFieldRegistry.fields
       .filter(({ key, type }) => ['string', 'date', 'number'].includes(type) && !(key in core))
       .map(({ key }) => [key, extraction[key] ?? null]),
   );
 }
-
-const listOf = (value: unknown): readonly unknown[] | undefined => (Array.isArray(value) ? value : undefined);

@@ -4,6 +4,7 @@ import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/dat
 import { labelForPartyRole, normalizeRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import { currencyOfCode } from '@korvano/shared/metadata/financial-metadata/currency-table.ts';
 import { sumInDigits } from '@korvano/shared/metadata/financial-metadata/figures.ts';
+import type { Finding } from '@korvano/shared/metadata/notes.ts';
 import type { PreviewFact, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { coerceCurrency, toIsoDateFromDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
@@ -36,16 +37,16 @@ export function recordsIn(list: unknown): JsonRecord[] {
 }
 
 /** What a stored value quotes as its evidence. */
-export function evidenceOf(item: JsonRecord | null | undefined): string {
-  return firstText(item?.evidence, item?.evidenceQuote, recordOrNull(item?.evidenceRef)?.quote);
+export function evidenceOf(item: Finding | null | undefined): string {
+  return firstText(item?.evidence, item?.evidenceQuote, item?.evidenceRef?.quote);
 }
 
-export function labelForPartyItem({ role, label }: JsonRecord): string {
+export function labelForPartyItem({ role, label }: Finding): string {
   return labelForPartyRole(role, cleanText(label) || 'Person / Party');
 }
 
 /** The field that holds a relative of this role; none for everybody else. */
-export function fieldKeyForPartyItem({ role }: JsonRecord): string | undefined {
+export function fieldKeyForPartyItem({ role }: Finding): string | undefined {
   return metadataFieldRegistry.partyRoleFieldKeys[normalizeRole(role)];
 }
 

@@ -1,7 +1,8 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-metadata/date-role-assignment.ts';
 import { extractDateSignals } from '@korvano/shared/metadata/date-metadata/date-signals.ts';
+import type { DateDecision, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { PreviewDate, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
@@ -75,9 +76,9 @@ function addResolvedDates(dates: DateList, { fields }: ResolvedMetadata): void {
 }
 
 function addStoredDates(dates: DateList, document: JsonRecord, context: DateContext): void {
-  const core = membersOf(context.metadataCore);
-  const decided = membersOf(context.dateDecision).fields;
-  if (decided) addDecidedDates(dates, document, core, membersOf(decided), context.trustedMetadata);
+  const core = context.metadataCore ?? {};
+  const decided = context.dateDecision?.fields;
+  if (decided) addDecidedDates(dates, document, core, decided, context.trustedMetadata);
   addDatesOfText(dates, document.rawText, context.now);
   for (const { key, id, label } of DATE_FIELD_KEYS) {
     if (/^(?:generatedDate|statement)/.test(key))
@@ -90,9 +91,9 @@ function addStoredDates(dates: DateList, document: JsonRecord, context: DateCont
 function addDecidedDates(
   dates: DateList,
   document: JsonRecord,
-  core: JsonRecord,
-  decided: JsonRecord,
-  trustedMetadata: unknown,
+  core: MetadataCore,
+  decided: NonNullable<NonNullable<DateDecision>['fields']>,
+  trustedMetadata: DateContext['trustedMetadata'],
 ): void {
   const isReviewed = firstText(core.source).toLowerCase() === 'manual_review';
   for (const { key, id, label } of DATE_FIELD_KEYS) {
@@ -100,12 +101,12 @@ function addDecidedDates(
     const source = confirmed ? 'trusted_metadata_v1' : 'manual_review';
     const reviewed = confirmed || (isReviewed ? firstText(core[key], document[key]) : '');
     dates.add(id, label, reviewed, { source, confidence: 1 });
-    const decision = membersOf(decided[key]);
-    const status = firstText(decision.status);
+    const decision = decided[key];
+    const status = firstText(decision?.status);
     if (/^(?:missing|rejected)$/i.test(status)) continue;
-    dates.add(id, label, firstText(decision.value, document[key]), {
-      source: firstText(decision.source) || 'date_decision',
-      confidence: numberOf(decision.confidence),
+    dates.add(id, label, firstText(decision?.value, document[key]), {
+      source: firstText(decision?.source) || 'date_decision',
+      confidence: numberOf(decision?.confidence),
       evidence: evidenceOf(decision),
       status,
     });

@@ -1,10 +1,11 @@
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { normalizeIdentifierForDisplay } from '@korvano/shared/metadata/identifier-metadata/identifier-display.ts';
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
+import type { ExtractionReliability } from '@korvano/shared/metadata/notes.ts';
 import type { PreviewIdentifier } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { evidenceOf, firstText, recordsIn } from './display-rules.ts';
+import { evidenceOf, firstText } from './display-rules.ts';
 
 /** Its first pages, where a document's own numbers stand. */
 const READ_CHARACTERS = 16_000;
@@ -14,15 +15,15 @@ const MOST_CONFIDENCE_OF_UNDECIDED = 0.6;
 /** The document's identifiers, the primary one first; read from its text when none was decided. */
 export function resolveIdentifiers(
   document: JsonRecord,
-  identifierDecision: unknown,
+  identifierDecision: ExtractionReliability['identifiers'],
   maxIdentifiers: number,
 ): PreviewIdentifier[] {
-  const decided = recordsIn(membersOf(identifierDecision).items)
+  const decided = (identifierDecision?.items ?? [])
     .filter(({ value }) => firstText(value))
     .map((item, index) => toCandidate(item, index, 'identifier_decision'));
   const shown = dedupeIdentifierDisplayItems(decided, maxIdentifiers);
   // What a reading has refused is no number of the document, however it is captioned.
-  if (shown.length > 0 || isRecord(identifierDecision)) return shown;
+  if (shown.length > 0 || identifierDecision) return shown;
   const { items } = extractIdentifierSignals({
     rawText: textOf(document.rawText).slice(0, READ_CHARACTERS),
     docType: textOf(document.docType),

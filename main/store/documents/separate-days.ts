@@ -1,8 +1,8 @@
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { annotationJson } from '../document-store/annotations.ts';
 import { parseJsonObject } from '../json-columns.ts';
+import { annotationJson } from './annotation-content.ts';
 
 type Place = 'expiryDate' | 'renewalDate';
 

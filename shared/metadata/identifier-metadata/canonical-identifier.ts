@@ -198,8 +198,9 @@ export function inferIdentifierRole(input: IdentifierInput | null | undefined): 
 }
 
 /** The first that another one has not replaced: a paper never goes by such a number. */
-export const firstCurrent = <Item extends IdentifierInput>(items: readonly Item[]): Item | null =>
-  items.find((item) => inferIdentifierRole(item) !== 'previous') ?? null;
+export const firstCurrent = <Item extends Omit<IdentifierInput, 'role'>>(
+  items: readonly Item[],
+): Item | null => items.find((item) => inferIdentifierRole(item) !== 'previous') ?? null;
 
 /** The key under which an identifier is stored: `old_` or the related person's word before its canonical key. */
 export function storageKeyForIdentifier(

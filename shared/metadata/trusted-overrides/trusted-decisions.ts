@@ -1,7 +1,7 @@
 import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { scoreOf } from '../../text/number-forms.ts';
 import { textOf, trimCharacters } from '../../text/text-forms.ts';
-import { itemsOf } from '../document-facts/items-of.ts';
+import type { DateDecision, Finding, MetadataCore } from '../notes.ts';
 import type { DateFieldKey } from '../records/field-candidate.ts';
 import type { TrustedParty } from '../trusted-metadata/trusted-values.ts';
 import { coerceDate } from '../value-coercion.ts';
@@ -11,6 +11,9 @@ const BY_PERSON = { confidence: 1, reason: 'trusted_override', source: 'trusted_
 const ACCEPTED = { ...BY_PERSON, status: 'accepted' } as const;
 const MAX_IDENTIFIERS = 6;
 const IDENTIFIER_ID = 'trusted_primary_identifier';
+
+/** A reading, with the person's values in it. */
+type Confirmed = MetadataCore & { readonly dateDecision?: DateDecision };
 
 /** The dates that the date decision covers; the date of birth is none of them. */
 export const DECIDED_DATES = [
@@ -25,7 +28,7 @@ export const DECIDED_DATES = [
   'statementEndDate',
 ] as const satisfies readonly DateFieldKey[];
 
-export function trustedFinancialDecision({ amount, currency }: JsonRecord): object {
+export function trustedFinancialDecision({ amount, currency }: Pick<MetadataCore, 'amount' | 'currency'>) {
   return {
     ...BY_PERSON,
     status: amount === undefined || amount === null ? 'missing' : 'accepted',
@@ -39,13 +42,12 @@ export function trustedFinancialDecision({ amount, currency }: JsonRecord): obje
 }
 
 /** The dates that were confirmed are settled; the others keep what the reading made of them. */
-export function trustedDateDecision(extraction: JsonRecord, confirmed: ReadonlySet<string>): object {
-  const earlier = membersOf(extraction.dateDecision);
-  const read = membersOf(earlier.fields);
+export function trustedDateDecision(extraction: Confirmed, confirmed: ReadonlySet<string>) {
+  const earlier = extraction.dateDecision;
   const fields = Object.fromEntries(
     DECIDED_DATES.map((field) => [
       field,
-      confirmed.has(field) ? trustedDate(extraction[field]) : readDate(read[field]),
+      confirmed.has(field) ? trustedDate(extraction[field]) : readDate(earlier?.fields?.[field]),
     ]),
   );
   const statuses = new Set(Object.values(fields).map(({ status }) => status));
@@ -61,10 +63,8 @@ export function trustedDateDecision(extraction: JsonRecord, confirmed: ReadonlyS
 }
 
 /** The confirmed number leads; the others that were read stay behind it. */
-export function trustedIdentifierDecision(
-  extraction: JsonRecord,
-): JsonRecord & { readonly items: readonly JsonRecord[] } {
-  const earlier = membersOf(extraction.identifierDecision);
+export function trustedIdentifierDecision(extraction: Confirmed) {
+  const earlier = extraction.identifierDecision;
   const label = textOf(extraction.primaryIdentifierLabel).trim() || 'Primary Identifier';
   const trusted = {
     ...ACCEPTED,
@@ -74,23 +74,23 @@ export function trustedIdentifierDecision(
     value: textOf(extraction.primaryIdentifierValue).trim(),
     evidence: null,
   };
-  const others = itemsOf(earlier.items).filter(({ id }) => id !== IDENTIFIER_ID);
+  const others = (earlier?.items ?? []).filter(({ id }) => id !== IDENTIFIER_ID);
   return {
     ...earlier,
     status: 'accepted',
     source: BY_PERSON.source,
     reviewRequired: false,
-    candidateCount: Math.max(1, scoreOf(earlier.candidateCount) ?? 0),
+    candidateCount: Math.max(1, scoreOf(earlier?.candidateCount) ?? 0),
     ambiguous: false,
     items: [trusted, ...others].slice(0, MAX_IDENTIFIERS),
   };
 }
 
-export function trustedOwnerDecision(extraction: JsonRecord): object {
+export function trustedOwnerDecision(extraction: Confirmed) {
   const value = textOf(extraction.ownerName).trim();
   const owner = { ...ACCEPTED, label: 'Owner / Subject', value };
   return {
-    ...membersOf(extraction.ownerDecision),
+    ...extraction.ownerDecision,
     ...owner,
     evidence: null,
     evidenceRef: null,
@@ -112,8 +112,8 @@ export const locationNamed = (value: string) => ({
   valueType: 'location',
 });
 
-export function trustedLocationDecision(extraction: JsonRecord): object {
-  const earlier = membersOf(extraction.locationDecision);
+export function trustedLocationDecision(extraction: Confirmed) {
+  const earlier = extraction.locationDecision;
   const value = textOf(extraction.primaryLocation).trim();
   return {
     ...earlier,
@@ -124,8 +124,8 @@ export function trustedLocationDecision(extraction: JsonRecord): object {
       id: 'trusted_primary_location',
       ...locationNamed(value),
     },
-    alternates: Array.isArray(earlier.alternates) ? earlier.alternates : [],
-    rejected: Array.isArray(earlier.rejected) ? earlier.rejected : [],
+    alternates: earlier?.alternates ?? [],
+    rejected: earlier?.rejected ?? [],
     reviewRequired: false,
   };
 }
@@ -149,11 +149,7 @@ function joinNames(names: readonly string[]): string {
   return names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${last}` : last;
 }
 
-interface DateDecisionMember {
-  readonly status: unknown;
-}
-
-function trustedDate(value: unknown): DateDecisionMember {
+function trustedDate(value: unknown): Finding {
   const date = coerceDate(value);
   return {
     ...BY_PERSON,
@@ -161,18 +157,17 @@ function trustedDate(value: unknown): DateDecisionMember {
     evidence: null,
     ambiguous: false,
     value: date,
-  } as DateDecisionMember;
+  };
 }
 
-function readDate(decision: unknown): DateDecisionMember {
-  const read = membersOf(decision);
+function readDate(read: Finding | null | undefined): Finding {
   return {
-    status: read.status || 'missing',
-    confidence: scoreOf(read.confidence) ?? 0,
-    reason: read.reason || 'date_not_detected',
-    source: read.source || 'none',
-    evidence: read.evidence || null,
-    ambiguous: Boolean(read.ambiguous),
-    ...(Object.keys(read).length > 0 && { value: coerceDate(read.value) }),
-  } as DateDecisionMember;
+    status: read?.status || 'missing',
+    confidence: scoreOf(read?.confidence) ?? 0,
+    reason: read?.reason || 'date_not_detected',
+    source: read?.source || 'none',
+    evidence: read?.evidence || null,
+    ambiguous: Boolean(read?.ambiguous),
+    ...(read && Object.keys(read).length > 0 && { value: coerceDate(read.value) }),
+  };
 }

@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import { TRUSTED_FIELD_KEYS } from '@korvano/shared/metadata/trusted-metadata/trusted-values.ts';
 import {
   buildTrustedMetadataFromDocument,
@@ -9,11 +10,8 @@ import type { ReviewedTitle } from './reviewed-title.ts';
 
 const MAX_REJECTED = 20;
 
-export type ConfirmedRecord = TrustedMetadataContent & {
-  readonly rejectedCandidates?: unknown;
-  /** Of a document that came back from a version: when the person had reviewed it, which counts again once it is read. */
-  readonly reviewedAt?: unknown;
-};
+export type ConfirmedRecord = TrustedMetadataContent &
+  Pick<TrustedMetadata, 'rejectedCandidates' | 'reviewedAt'>;
 
 export interface FieldState {
   readonly state: 'not_present';
@@ -29,7 +27,11 @@ export function buildConfirmedRecord(
     earlier,
     fieldStates,
     rejectedCandidates,
-  }: { readonly earlier: JsonRecord; readonly fieldStates: unknown; readonly rejectedCandidates: unknown },
+  }: {
+    readonly earlier: TrustedMetadata;
+    readonly fieldStates: unknown;
+    readonly rejectedCandidates: unknown;
+  },
 ): ConfirmedRecord {
   const { decision, isTrusted } = title;
   const asBefore = TRUSTED_FIELD_KEYS.filter((key) => !isSubmitted(review, key));
@@ -50,11 +52,11 @@ export function buildConfirmedRecord(
   });
   const rejected = isRecord(rejectedCandidates)
     ? rejectedValues(rejectedCandidates)
-    : earlier['rejectedCandidates'];
+    : earlier.rejectedCandidates;
   return {
     ...record,
     ...(rejected !== undefined && { rejectedCandidates: rejected }),
-    ...(earlier['reviewedAt'] !== undefined && { reviewedAt: earlier['reviewedAt'] }),
+    ...(earlier.reviewedAt !== undefined && { reviewedAt: earlier.reviewedAt }),
   };
 }
 

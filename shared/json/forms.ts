@@ -1,0 +1,71 @@
+import { numberOf } from '../text/number-forms.ts';
+import { textOf } from '../text/text-forms.ts';
+import { isRecord, type JsonRecord } from './records.ts';
+
+/**
+ * What a stored value has to be for those who read it. It gives the value itself when it is that, else what can be made of it, and
+ * null when that is nothing. Members that it doesn't name stay as they are.
+ */
+export type Form<Value> = (stored: unknown) => Value | null;
+
+export type ValueOf<Of> = Of extends Form<infer Value> ? Value : never;
+
+type Forms = Readonly<Record<string, Form<unknown>>>;
+/** Any of them may be missing: no build and no phone writes all. */
+export type MembersOf<Of extends Forms> = { readonly [Name in keyof Of]?: ValueOf<Of[Name]> | null };
+
+export const text: Form<string> = (stored) =>
+  typeof stored === 'string' ? stored : stored === null ? null : textOf(stored) || null;
+
+export const number: Form<number> = numberOf;
+
+export const flag: Form<boolean> = (stored) => (stored === null ? null : Boolean(stored));
+
+/** A value that a person may have typed: 12.5, or "12.50". */
+export const plain: Form<string | number> = (stored) => (typeof stored === 'number' ? stored : text(stored));
+
+/** What nobody looks into. */
+export const anything: Form<unknown> = (stored) => stored;
+
+export const record =
+  <Of extends Forms>(forms: Of): Form<MembersOf<Of>> =>
+  (stored) =>
+    isRecord(stored) ? (inForm(stored, Object.keys(forms), (name) => forms[name]) as MembersOf<Of>) : null;
+
+/** A record of whatever names, each with a value of the same form. */
+export const recordOf =
+  <Value, Name extends string = string>(
+    form: Form<Value>,
+  ): Form<Readonly<Partial<Record<Name, Value | null>>>> =>
+  (stored) =>
+    isRecord(stored)
+      ? (inForm(stored, Object.keys(stored), () => form) as Readonly<Partial<Record<Name, Value | null>>>)
+      : null;
+
+/** What has another form is left out of a list. */
+export const listOf =
+  <Value>(form: Form<Value>): Form<readonly Value[]> =>
+  (stored) => {
+    if (!Array.isArray(stored)) return null;
+    const values = stored.map(form);
+    return values.every((value, at) => value === stored[at] && value !== null)
+      ? (stored as readonly Value[])
+      : values.filter((value) => value !== null);
+  };
+
+function inForm(
+  stored: JsonRecord,
+  names: readonly string[],
+  formOf: (name: string) => Form<unknown> | undefined,
+) {
+  let mended: Record<string, unknown> | undefined;
+  for (const name of names) {
+    if (!Object.hasOwn(stored, name)) continue;
+    const value = formOf(name)?.(stored[name]);
+    if (value !== stored[name]) {
+      mended ??= { ...stored };
+      mended[name] = value;
+    }
+  }
+  return mended ?? stored;
+}
