@@ -1,4 +1,5 @@
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import type { RelationshipAmbiguity } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { FieldQualityEntry } from '@korvano/shared/metadata/records/field-quality.ts';
 import { confidenceOf } from '@korvano/shared/text/number-forms.ts';
@@ -36,7 +37,7 @@ export interface FamilyContext {
   readonly documentId?: string;
   readonly familyGraphService?: FamilyRoles | undefined;
   /** What a person confirmed on this document, as it is stored. */
-  readonly trustedMetadata?: unknown;
+  readonly trustedMetadata?: TrustedMetadata | null;
 }
 
 interface Proposal {
@@ -161,10 +162,8 @@ function qualityOf({ ambiguity, suggestion }: Proposal): FieldQualityEntry {
   };
 }
 
-function confirmedFields(trustedMetadata: unknown): string[] {
-  const { active, fields } = membersOf(trustedMetadata);
-  return active !== false && isRecord(fields) ? Object.keys(fields) : [];
-}
+const confirmedFields = (trusted: TrustedMetadata | null | undefined): string[] =>
+  trusted?.active === false ? [] : Object.keys(trusted?.fields ?? {});
 
 function isIn(text: string, value: unknown): boolean {
   const wanted = comparableName(value);

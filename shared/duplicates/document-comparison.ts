@@ -1,4 +1,5 @@
-import { type JsonRecord, membersOf } from '../json/records.ts';
+import { membersOf } from '../json/records.ts';
+import type { MetadataCore, TrustedMetadata } from '../metadata/notes.ts';
 import { trustedFieldValue } from '../metadata/trusted-field-value.ts';
 import { textOf } from '../text/text-forms.ts';
 import { type ComparedText, compareTexts, isExactSource, type TextComparison } from './compare-texts.ts';
@@ -29,9 +30,9 @@ export interface PairSide {
     readonly pageCount?: number | null;
   };
   /** The stored metadata core. */
-  readonly core: JsonRecord;
+  readonly core: MetadataCore;
   /** What a person confirmed, as it is stored. */
-  readonly trusted: unknown;
+  readonly trusted: TrustedMetadata | null | undefined;
   readonly fields: DocumentFieldMap;
 }
 
@@ -160,7 +161,7 @@ export function weakerOf(one: GroupAgreement, other: GroupAgreement): GroupAgree
 }
 
 /** What tells whether documents of the kind exist only once. */
-export function singleInstanceInputs(core: JsonRecord): Required<ClassifiedDocument> {
+export function singleInstanceInputs(core: MetadataCore): Required<ClassifiedDocument> {
   return {
     documentSubtype: textOf(core.documentSubtype),
     documentProfileId: textOf(membersOf(core.documentProfile).id),

@@ -14,8 +14,7 @@ type Forms = Readonly<Record<string, Form<unknown>>>;
 /** Any of them may be missing: no build and no phone writes all. */
 export type MembersOf<Of extends Forms> = { readonly [Name in keyof Of]?: ValueOf<Of[Name]> | null };
 
-export const text: Form<string> = (stored) =>
-  typeof stored === 'string' ? stored : stored === null ? null : textOf(stored) || null;
+export const text: Form<string> = (stored) => (typeof stored === 'string' ? stored : textOf(stored) || null);
 
 export const number: Form<number> = numberOf;
 
@@ -27,10 +26,15 @@ export const plain: Form<string | number> = (stored) => (typeof stored === 'numb
 /** What nobody looks into. */
 export const anything: Form<unknown> = (stored) => stored;
 
-export const record =
-  <Of extends Forms>(forms: Of): Form<MembersOf<Of>> =>
-  (stored) =>
-    isRecord(stored) ? (inForm(stored, Object.keys(forms), (name) => forms[name]) as MembersOf<Of>) : null;
+/** Members of one form. */
+export const each = <Value, Name extends string>(form: Form<Value>, ...names: readonly Name[]) =>
+  Object.fromEntries(names.map((name) => [name, form])) as Readonly<Record<Name, Form<Value>>>;
+
+export function record<Of extends Forms>(forms: Of): Form<MembersOf<Of>> {
+  const names = Object.keys(forms);
+  return (stored) =>
+    isRecord(stored) ? (inForm(stored, names, (name) => forms[name]) as MembersOf<Of>) : null;
+}
 
 /** A record of whatever names, each with a value of the same form. */
 export const recordOf =

@@ -100,9 +100,9 @@ export function isClearedByPerson(core: MetadataCore, field: string): boolean {
 }
 
 /** A copy without what it says of these fields, also in its decisions about them. */
-export function withoutFields(metadataCore: MetadataCore, fields: readonly string[]): MetadataCore {
+export function withoutFields<Known extends object>(known: Known, fields: readonly string[]): Known {
   const settled = withTitle(settledBy(fields));
-  return Object.fromEntries(Object.entries(metadataCore).filter(([key]) => !settled.has(key)));
+  return Object.fromEntries(Object.entries(known).filter(([key]) => !settled.has(key))) as Known;
 }
 
 /** With a title goes how it was found. */

@@ -36,59 +36,44 @@ export function buildMetadataCoreAnnotation(
   extraction: Reading,
   { now, originalName }: MetadataCoreOptions,
 ): StoredMetadataCore {
-  /** The member when it says something: 0 and the empty text don't. */
-  const value = <Key extends keyof Reading>(key: Key) => extraction[key] || null;
-  const title = extraction.metadataResolution?.title;
+  /** Members that say something: 0 and the empty text don't. */
+  const values = <Key extends keyof MetadataCore>(...keys: readonly Key[]): Pick<MetadataCore, Key> =>
+    Object.fromEntries(keys.map((key) => [key, extraction[key] || null])) as Pick<MetadataCore, Key>;
+  const { metadataResolution, identifierDecision, locationDecision, familyGraphRoleSuggestions } = extraction;
   const entityEnrichment = extraction.extractionTrace?.entityEnrichment || null;
   const core = {
     version: 'v1',
     generatedAt: now.toISOString(),
-    documentTitle: value('documentTitle'),
+    ...values('documentTitle'),
     schemaDisplayTitle: createSchemaDisplayTitle(extraction),
-    documentTitleSource: value('documentTitleSource'),
+    ...values('documentTitleSource'),
     documentTitleConfidence: numberOf(extraction.documentTitleConfidence),
-    documentTitleTrust: value('documentTitleTrust') ?? title?.titleTrust ?? null,
-    documentTitleEvidence: extraction.documentTitleEvidence ?? title?.titleEvidence ?? [],
+    documentTitleTrust: extraction.documentTitleTrust || (metadataResolution?.title.titleTrust ?? null),
+    documentTitleEvidence: extraction.documentTitleEvidence ?? metadataResolution?.title.titleEvidence ?? [],
     documentTitleCandidates: extraction.documentTitleCandidates?.slice(0, MAX_TITLE_CANDIDATES) ?? [],
-    documentTitleReplacedValue: value('documentTitleReplacedValue') ?? value('replacedTitle'),
-    documentTitleReplacedSource: value('documentTitleReplacedSource') ?? value('replacedTitleSource'),
+    documentTitleReplacedValue: extraction.documentTitleReplacedValue || extraction.replacedTitle || null,
+    documentTitleReplacedSource:
+      extraction.documentTitleReplacedSource || extraction.replacedTitleSource || null,
     documentTitleReplacedConfidence: numberOf(
       extraction.documentTitleReplacedConfidence ?? extraction.replacedTitleConfidence,
     ),
-    documentSubtype: value('documentSubtype'),
-    documentSubtypeOriginal: value('documentSubtypeOriginal'),
-    documentSubtypeNormalization: value('documentSubtypeNormalization'),
-    ownerName: value('ownerName'),
-    ownerDecision: value('ownerDecision'),
-    partyDecision: value('partyDecision'),
-    authorName: value('authorName'),
-    primaryIdentifier: value('primaryIdentifier') ?? firstCurrent(extraction.identifierDecision?.items ?? []),
-    primaryLocation:
-      value('primaryLocation') ?? (textOf(extraction.locationDecision?.selected?.value) || null),
-    locationDecision: value('locationDecision'),
-    providerName: value('providerName'),
-    issueDate: value('issueDate'),
-    expiryDate: value('expiryDate'),
-    renewalDate: value('renewalDate'),
-    dateOfBirth: value('dateOfBirth'),
-    gender: value('gender'),
-    generatedDate: value('generatedDate'),
-    eventDate: value('eventDate'),
-    registrationDate: value('registrationDate'),
-    statementStartDate: value('statementStartDate'),
-    statementEndDate: value('statementEndDate'),
+    ...values('documentSubtype', 'documentSubtypeOriginal', 'documentSubtypeNormalization'),
+    ...values('ownerName', 'ownerDecision', 'partyDecision', 'authorName'),
+    primaryIdentifier: extraction.primaryIdentifier || firstCurrent(identifierDecision?.items ?? []),
+    primaryLocation: extraction.primaryLocation || textOf(locationDecision?.selected?.value) || null,
+    ...values('locationDecision', 'providerName', 'issueDate', 'expiryDate', 'renewalDate', 'dateOfBirth'),
+    ...values('gender', 'generatedDate', 'eventDate', 'registrationDate'),
+    ...values('statementStartDate', 'statementEndDate'),
     amount: extraction.amount ?? null,
-    currency: value('currency'),
-    financialDecision: value('financialDecision'),
-    documentProfile: value('documentProfile'),
+    ...values('currency', 'financialDecision', 'documentProfile'),
     fieldQuality: verdictsOf(extraction.fieldQuality),
-    familyGraphRoleSuggestions: extraction.familyGraphRoleSuggestions?.slice(0, MAX_ROLE_SUGGESTIONS) ?? [],
+    familyGraphRoleSuggestions: familyGraphRoleSuggestions?.slice(0, MAX_ROLE_SUGGESTIONS) ?? [],
     extractionTrace: entityEnrichment && { version: 'v1', entityEnrichment },
-    consistencyDecision: value('consistencyDecision'),
+    ...values('consistencyDecision'),
     entityEnrichment,
     source: textOf(extraction.source) || 'unknown',
     confidence: numberOf(extraction.confidence) ?? 0,
-    focus: value('metadataFocus'),
+    focus: extraction.metadataFocus || null,
   } as const;
   return applyStoredDocumentTitleResolution(
     { ...core, ...remainingScalars(extraction, core) },

@@ -1,5 +1,6 @@
 import {
   anything,
+  each,
   type Form,
   flag,
   listOf,
@@ -16,69 +17,40 @@ import {
   type MetadataFieldKey,
   type MetadataFieldType,
 } from '../metadata-field-registry/field-definitions.ts';
-import type {
-  ActionItem,
-  Completeness,
-  MissingField,
-  PreviewAmount,
-  PreviewDate,
-  PreviewIdentifier,
-  PreviewRow,
-} from './records/metadata-preview.ts';
+import type { MetadataPreview, PreviewFact } from './records/metadata-preview.ts';
 import type { TrustedFieldKey } from './trusted-metadata/trusted-values.ts';
 
 /**
- * The four notes in which is stored what is known of a paper. Whatever brings one into the application has it put into its form
- * by `NOTE_FORMS`; from there on it is what its type says. What another build, a phone or the cloud service has added beside the
- * members that are named here stays in it.
+ * The four notes in which is stored what is known of a paper. Whatever brings one into the application puts it into its form
+ * once; from there on it is what its type says. What another build, a phone or the cloud service has added beside the members
+ * that are named here stays in it.
  */
 
 /** One thing that was found on a paper, and how surely: a candidate, what was decided of a field, or the verdict on it. */
 const FINDING = {
-  id: text,
-  key: text,
-  label: text,
-  value: plain,
-  source: text,
-  status: text,
-  reason: text,
-  confidence: number,
-  evidence: text,
-  evidenceQuote: text,
-  evidenceRef: record({ quote: text, chunkId: text }),
-  reviewRequired: flag,
-  ambiguous: flag,
-  candidateCount: number,
-  /** Of people and places: what they are to the paper. */
-  role: text,
-  name: text,
-  normalizedValue: text,
-  /** Of numbers: as it is printed, and without what stands between its characters. */
-  rawValue: text,
-  canonicalValue: text,
-  /** Of sums. */
-  amount: plain,
-  currency: text,
+  ...each(text, 'id', 'key', 'label', 'source', 'status', 'reason', 'evidence', 'evidenceQuote'),
+  ...each(number, 'confidence', 'candidateCount'),
+  ...each(flag, 'reviewRequired', 'ambiguous'),
+  evidenceRef: record(each(text, 'quote', 'chunkId')),
+  // People and places say what they are to the paper, numbers how they are printed, and sums what they are.
+  ...each(text, 'name', 'role', 'normalizedValue', 'rawValue', 'canonicalValue', 'currency'),
+  ...each(plain, 'value', 'amount'),
 };
 const finding = record(FINDING);
-const DECISION = { ...FINDING, items: listOf(finding) };
-
-const identifier = record({ ...FINDING, value: text });
-const identifierDecision = record({ ...FINDING, items: listOf(identifier) });
-
+const decision = record({ ...FINDING, items: listOf(finding) });
+const documentNumber = record({ ...FINDING, value: text });
+const numberDecision = record({ ...FINDING, items: listOf(documentNumber) });
 const partyDecision = record({
-  ...DECISION,
+  ...FINDING,
   /** The names as they are shown. */
   primaryDisplay: text,
-  primaryItems: listOf(finding),
-  secondaryItems: listOf(finding),
+  ...each(listOf(finding), 'items', 'primaryItems', 'secondaryItems'),
 });
 const locationDecision = record({
-  ...DECISION,
+  ...FINDING,
   version: text,
   selected: finding,
-  alternates: listOf(finding),
-  rejected: listOf(finding),
+  ...each(listOf(finding), 'items', 'alternates', 'rejected'),
 });
 
 /** What earlier builds kept as a word alone is one member of a record since. */
@@ -87,10 +59,9 @@ const recordOrWord =
   (stored) =>
     form(isRecord(stored) || stored === null ? stored : recordWith(stored));
 
-const NOT_PRESENT = 'not_present';
-/** What a person says of fields instead of a value, which is that the paper has none. */
+/** What a person says of fields in the place of a value, which is that the paper has none. */
 const fieldStates = recordOf(
-  recordOrWord(record({ state: text, updatedAt: text, source: text, note: text }), (state) => ({ state })),
+  recordOrWord(record(each(text, 'state', 'updatedAt', 'source', 'note')), (state) => ({ state })),
 );
 
 type FormOf<Type extends MetadataFieldType> = Form<
@@ -104,72 +75,61 @@ const FIELDS = Object.fromEntries(
 ) as unknown as {
   readonly [Field in (typeof FIELD_DEFINITIONS)[number] as Field['key']]: FormOf<Field['type']>;
 };
-
 const verdict = record({ ...FINDING, candidates: listOf(anything) });
 const focus = record({ text });
 
 const metadataCore = record({
   ...FIELDS,
-  version: text,
-  generatedAt: text,
-  source: text,
+  ...each(text, 'version', 'generatedAt', 'source'),
   confidence: number,
-  /** Who has read the paper, where that was no computer. */
+  /** Who has read the paper, where that was no computer; and all that it said, as it words it. */
   extractionSource: text,
-  documentTitleSource: text,
-  documentTitleConfidence: number,
+  cloudExtractedFields: listOf(anything),
+
+  ...each(text, 'documentTitleSource', 'documentTitleReplacedValue', 'documentTitleReplacedSource'),
+  ...each(number, 'documentTitleConfidence', 'documentTitleReplacedConfidence'),
   documentTitleTrust: record({
+    ...each(text, 'reason', 'rejectedReason'),
     trusted: flag,
-    reason: text,
-    rejectedReason: text,
     evidence: listOf(text),
     confidence: number,
   }),
   documentTitleEvidence: listOf(text),
   documentTitleCandidates: listOf(finding),
-  documentTitleReplacedValue: text,
-  documentTitleReplacedSource: text,
-  documentTitleReplacedConfidence: number,
-  /** As older builds called them. */
-  replacedTitle: text,
-  replacedTitleSource: text,
-  replacedTitleConfidence: number,
   schemaDisplayTitle: record({
-    value: text,
-    source: text,
-    schemaKey: text,
+    ...each(text, 'value', 'source', 'schemaKey', 'basis'),
     schemaConfidence: number,
-    basis: text,
   }),
+  // As older builds called what took the title's place.
+  ...each(text, 'replacedTitle', 'replacedTitleSource'),
+  replacedTitleConfidence: number,
+
   documentSubtypeOriginal: text,
   documentSubtypeNormalization: anything,
-  documentProfile: record({ id: text, label: text, confidence: number, ambiguous: flag }),
-  primaryIdentifier: recordOrWord(identifier, (value) => ({
+  documentProfile: record({ ...each(text, 'id', 'label'), confidence: number, ambiguous: flag }),
+  primaryIdentifier: recordOrWord(documentNumber, (value) => ({
     key: 'primary_identifier',
     label: 'Primary Identifier',
     value,
   })),
-  identifierDecision,
-  ownerDecision: record(DECISION),
+  identifierDecision: numberDecision,
+  /** The further numbers that a person took away or corrected. */
+  refusedNumbers: listOf(text),
+  ...each(decision, 'ownerDecision', 'financialDecision'),
   partyDecision,
   parties: listOf(finding),
   locationDecision,
-  financialDecision: record(DECISION),
-  consistencyDecision: record({ ...FINDING, issues: listOf(record({ field: text, severity: text })) }),
+  familyGraphRoleSuggestions: listOf(anything),
+  ...each(text, 'address', 'phone', 'email'),
+  closingBalance: plain,
+
   fieldQuality: recordOf<ValueOf<typeof verdict>, MetadataFieldKey>(verdict),
   fieldStates,
   /** By member of this note: who has written it, and when. */
-  fieldProvenance: recordOf(record({ tier: number, sequence: number, deviceId: text, updatedAt: text })),
-  /** The further numbers that a person took away or corrected. */
-  refusedNumbers: listOf(text),
-  /** As the cloud service and phones call what nobody here asks for. */
-  closingBalance: plain,
-  address: text,
-  phone: text,
-  email: text,
-  familyGraphRoleSuggestions: listOf(anything),
-  /** Whatever the cloud service has read, as it words it. */
-  cloudExtractedFields: listOf(anything),
+  fieldProvenance: recordOf(
+    record({ ...each(number, 'tier', 'sequence'), ...each(text, 'deviceId', 'updatedAt') }),
+  ),
+  consistencyDecision: record({ ...FINDING, issues: listOf(record(each(text, 'field', 'severity'))) }),
   entityEnrichment: anything,
   extractionTrace: record({ version: text, entityEnrichment: anything, focus }),
   /** The part of the text that was read. */
@@ -178,86 +138,63 @@ const metadataCore = record({
 
 /** The decisions behind the values, and what was decided of the paper as a whole. */
 const extractionReliability = record({
-  version: text,
-  generatedAt: text,
-  financial: record(DECISION),
+  ...each(text, 'version', 'generatedAt'),
+  ...each(decision, 'financial', 'owner'),
+  // Older builds called them by the second name.
+  ...each(numberDecision, 'identifiers', 'identifierDecision'),
+  location: locationDecision,
   dates: record({
     ...FINDING,
     fields: recordOf<Finding, MetadataFieldKey>(finding),
     /** Of a paper that is paid in parts: the one that it has come to. */
-    nextPart: record({ after: text, day: text, evidence: text, sum: number, sums: listOf(number) }),
+    nextPart: record({ ...each(text, 'after', 'day', 'evidence'), sum: number, sums: listOf(number) }),
   }),
-  identifiers: identifierDecision,
-  /** As older builds called them. */
-  identifierDecision,
-  owner: record(DECISION),
-  location: locationDecision,
   policy: record({
-    confidenceBand: text,
+    ...each(text, 'confidenceBand', 'reason'),
     compositeConfidence: number,
-    reason: text,
     reviewRequired: flag,
-    detailsToCheck: listOf(record({ field: text, label: text })),
+    detailsToCheck: listOf(record(each(text, 'field', 'label'))),
   }),
-  extractor: anything,
-  trusted: anything,
+  ...each(anything, 'extractor', 'trusted'),
 });
 
 const confirmed = record({
-  value: anything,
-  state: text,
-  evidence: text,
-  approvedAt: text,
-  source: text,
+  ...each(text, 'state', 'evidence', 'approvedAt', 'source'),
+  ...each(anything, 'value', 'titleTrust'),
   confidence: number,
   provenance: record({ userEdited: flag, reviewAction: text }),
   titleEvidence: listOf(text),
-  titleTrust: anything,
 });
-
+const confirmedFields = recordOf<ValueOf<typeof confirmed>, TrustedFieldKey>(
+  recordOrWord(confirmed, (word) => (word === 'not_present' ? { state: word } : { value: word })),
+);
 /** What a person confirmed. */
 const trustedMetadata = record({
-  version: text,
+  ...each(text, 'version', 'source', 'updatedAt'),
   /** While false, nothing of it counts. */
   active: flag,
-  source: text,
-  updatedAt: text,
   /** Of a paper that came back from a version: when it had been reviewed. */
   reviewedAt: text,
-  fields: recordOf<ValueOf<typeof confirmed>, TrustedFieldKey>(
-    recordOrWord(confirmed, (word) => (word === NOT_PRESENT ? { state: word } : { value: word })),
-  ),
-  /** As older builds called them. */
-  overrides: anything,
+  // Older builds called them by the second name.
+  ...each(confirmedFields, 'fields', 'overrides'),
   fieldStates,
   rejectedCandidates: recordOf(listOf(text)),
 });
 
-const rowsOf = <Row>() => listOf(record({}) as Form<Row>);
-/** What the screens show of the paper. One of another version is made anew. */
+export type StoredPreview = Omit<Partial<MetadataPreview>, 'facts'> & {
+  readonly facts?: readonly Partial<PreviewFact>[] | null;
+};
+const rows = listOf(record({}));
+/** What the screens show of the paper. One of another version has its own rows, and is made anew. */
 const metadataPreview = record({
-  version: text,
-  generatedAt: text,
-  headline: text,
-  summary: text,
-  aiSummaryFields: rowsOf<PreviewRow>(),
-  keyFacts: rowsOf<PreviewRow>(),
-  importantDates: rowsOf<PreviewDate>(),
-  identifiers: rowsOf<PreviewIdentifier>(),
-  additionalIdentifiers: rowsOf<PreviewIdentifier>(),
-  financials: rowsOf<PreviewAmount>(),
-  missingFields: rowsOf<MissingField>(),
-  actionItems: rowsOf<ActionItem>(),
-  completeness: record({}) as Form<Completeness>,
-  documentProfile: record({}),
-  primaryLocation: text,
-  locationDecision,
+  ...each(text, 'version', 'generatedAt', 'headline', 'summary', 'primaryLocation'),
+  ...each(rows, 'aiSummaryFields', 'keyFacts', 'importantDates', 'identifiers', 'additionalIdentifiers'),
+  ...each(rows, 'financials', 'missingFields', 'actionItems', 'facts'),
+  ...each(record({}), 'completeness', 'documentProfile', 'consistencyDecision', 'quality'),
   partyDecision,
-  consistencyDecision: record({}),
-  facts: listOf(record({ ...FINDING, factKey: text, category: text, valueType: text, pageNumber: number })),
-  quality: record({ isDateSettled: flag }),
+  locationDecision,
   evidence: listOf(text),
-});
+}) as Form<StoredPreview>;
 
 export const NOTE_FORMS = {
   metadata_core_v1: metadataCore,
@@ -265,7 +202,6 @@ export const NOTE_FORMS = {
   trusted_metadata_v1: trustedMetadata,
   metadata_preview_v1: metadataPreview,
 };
-
 export type NoteType = keyof typeof NOTE_FORMS;
 /** What is stored under that name beside a paper: one of the four notes, or another record of the application's own. */
 export type ContentOf<Type extends string, Other = JsonRecord> = Type extends NoteType
@@ -274,7 +210,6 @@ export type ContentOf<Type extends string, Other = JsonRecord> = Type extends No
 
 export type Finding = ValueOf<typeof finding>;
 export type MetadataCore = ContentOf<'metadata_core_v1'>;
-export type DateDecision = ExtractionReliability['dates'];
 export type ExtractionReliability = ContentOf<'extraction_reliability_v1'>;
+export type DateDecision = ExtractionReliability['dates'];
 export type TrustedMetadata = ContentOf<'trusted_metadata_v1'>;
-export type StoredPreview = ContentOf<'metadata_preview_v1'>;

@@ -1,6 +1,7 @@
 import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
 import { numberOf } from '../text/number-forms.ts';
 import { textOf } from '../text/text-forms.ts';
+import type { TrustedMetadata } from './notes.ts';
 import { resolveTitleTrustDecision, type TitleTrustContext } from './titles/title-trust.ts';
 import { evidenceKeys } from './trusted-metadata/review-provenance.ts';
 import {
@@ -48,7 +49,10 @@ export interface OverrideOptions {
 }
 
 /** The confirmed values that win over a reading, or null. */
-export function extractTrustedOverrides(content: unknown, now: Date): TrustedOverrides | null {
+export function extractTrustedOverrides(
+  content: TrustedMetadata | null | undefined,
+  now: Date,
+): TrustedOverrides | null {
   const trusted = normalizeTrustedMetadataContent(content, now);
   if (!trusted?.active) return null;
   const overrides: Partial<Record<TrustedFieldKey, TrustedValue>> = {};
@@ -81,7 +85,7 @@ export function shouldApplyTrustedDocumentTitleOverride(fields: TrustedFields): 
 /** Writes what a person confirmed into a fresh reading, and says of each field that a person decided it. */
 export function applyTrustedOverridesToExtraction<Extraction extends object>(
   extraction: Extraction,
-  content: unknown,
+  content: TrustedMetadata | null | undefined,
   options: OverrideOptions,
 ): OverriddenExtraction<Extraction> {
   const overrides = extractTrustedOverrides(content, options.now);
@@ -136,7 +140,7 @@ function settleDecisions(extraction: JsonRecord, confirmed: ReadonlySet<string>)
   return settled;
 }
 
-function confirmedTitle(content: unknown, now: Date): object {
+function confirmedTitle(content: TrustedMetadata | null | undefined, now: Date): object {
   const entry = normalizeTrustedMetadataContent(content, now)?.fields.documentTitle;
   return {
     documentTitleSource: TRUSTED_SOURCE,

@@ -13,10 +13,7 @@ export interface StoredMetadata {
   readonly core: NormalizedMetadataCore;
   readonly trusted: TrustedMetadataContent | null;
   /** The decisions of the last reading, as far as there is one. */
-  readonly decisions: Pick<
-    ExtractionReliability,
-    'financial' | 'dates' | 'identifiers' | 'owner' | 'location' | 'policy'
-  >;
+  readonly decisions: ExtractionReliability;
 }
 
 /** The same with the one record of what is known. */

@@ -1,5 +1,5 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
 import { fieldQualityIn } from '@korvano/shared/metadata/cloud-reading.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
@@ -11,13 +11,11 @@ import {
   resolveStoredDocumentTitle,
 } from '@korvano/shared/metadata/titles/stored-title.ts';
 import type { TrustedMetadataContent } from '@korvano/shared/metadata/trusted-metadata.ts';
-import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
-import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
 import { textIn, textOrNull } from './detail-texts.ts';
 
-/** The stored metadata in one shape, whatever build wrote it: of each member what can be shown of it, or null. */
+/** The stored metadata with its title and its kind as they are shown. */
 export type NormalizedMetadataCore = MetadataCore & {
   readonly source: string;
   readonly confidence: number;
@@ -33,32 +31,6 @@ const GENERIC_SUBTYPES: readonly string[] = [
   'n/a',
   'na',
 ];
-const TEXTS: readonly (keyof MetadataCore)[] = [
-  'generatedAt',
-  'ownerName',
-  'authorName',
-  'dateOfBirth',
-  'generatedDate',
-  'eventDate',
-  'registrationDate',
-  'statementStartDate',
-  'statementEndDate',
-  'currency',
-];
-const RECORDS: readonly (keyof MetadataCore)[] = [
-  'schemaDisplayTitle',
-  'partyDecision',
-  'primaryIdentifier',
-  'locationDecision',
-  'financialDecision',
-  'documentProfile',
-  'extractionTrace',
-  'consistencyDecision',
-  'entityEnrichment',
-  'focus',
-];
-/** Those that the document's own columns know too. They answer for a core without the field, and never for an empty one. */
-const COLUMNS = ['providerName', 'issueDate', 'expiryDate', 'renewalDate'] as const;
 const CORROBORATED_TITLES = [
   'ownerName',
   'providerName',
@@ -74,28 +46,20 @@ export function normalizeMetadataCore(
   const source = textIn(stored.source) || document.extractionSource || 'unknown';
   const baseConfidence = confidenceOf(document.extractionConfidence);
   const title = displayTitleOf(stored, document, baseConfidence);
-  const core = {
-    version: textIn(stored.version) || 'v1',
-    ...pick(stored, TEXTS, textOrNull),
-    ...pick(stored, RECORDS, recordOrNull),
+  const { providerName, issueDate, expiryDate, renewalDate } = document;
+  return {
+    // These columns answer for a core without the field, and never for an empty one.
+    providerName,
+    issueDate,
+    expiryDate,
+    renewalDate,
+    ...stored,
     ...title,
     ...subtypeMembers(stored, document, textIn(title.documentTitle), source),
-    ...pick({ ...pick(document, COLUMNS, textOrNull), ...stored }, COLUMNS, textOrNull),
-    primaryLocation:
-      textOrNull(stored.primaryLocation) ?? textOrNull(stored.locationDecision?.selected?.value),
-    amount: stored.amount ?? null,
     fieldQuality: fieldQualityIn(stored),
-    fieldStates: stored.fieldStates ?? {},
-    // Tells what a person cleared from what was never found.
-    fieldProvenance: stored.fieldProvenance ?? {},
-    familyGraphRoleSuggestions: (stored.familyGraphRoleSuggestions ?? []).slice(0, 8),
     source,
     confidence: confidenceOf(stored.confidence ?? baseConfidence),
   };
-  const others = metadataFieldRegistry.fields.filter(
-    ({ key, type }) => ['string', 'date', 'number'].includes(type) && !(key in core),
-  );
-  return { ...Object.fromEntries(others.map(({ key }) => [key, stored[key] ?? null])), ...core };
 }
 
 export interface RepairedCore {
@@ -196,8 +160,4 @@ function subtypeMembers(
       originalValue: decision.originalValue || subtype || null,
     },
   };
-}
-
-function pick(stored: object, keys: readonly string[], read: (value: unknown) => unknown): JsonRecord {
-  return Object.fromEntries(keys.map((key) => [key, read(membersOf(stored)[key])]));
 }

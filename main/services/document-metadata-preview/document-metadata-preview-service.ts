@@ -1,4 +1,5 @@
 import { membersOf } from '@korvano/shared/json/records.ts';
+import type { StoredPreview } from '@korvano/shared/metadata/notes.ts';
 import { type MetadataPreview, PREVIEW_VERSION } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { buildPreview, type PreviewLimits } from './build-preview.ts';
 import type { PreviewOptions } from './preview-options.ts';
@@ -27,7 +28,7 @@ export class DocumentMetadataPreviewService {
   }
 
   /** A stored preview in today's form, without its summary rows; null when the content is none. */
-  normalizeExistingPreview(content: unknown, now = new Date()): MetadataPreview | null {
-    return normalizeExistingPreview(content, now);
+  normalizeExistingPreview(stored: StoredPreview | undefined, now = new Date()): MetadataPreview | null {
+    return normalizeExistingPreview(stored, now);
   }
 }

@@ -17,14 +17,8 @@ export interface JudgedText {
 }
 
 /** What a reading says of its own surety. */
-export type JudgedReading = Pick<MetadataExtractionResult, 'source' | 'confidence' | 'needsReview'> &
-  Partial<
-    Pick<
-      MetadataExtractionResult,
-      'financialDecision' | 'dateDecision' | 'ownerDecision' | 'locationDecision'
-    >
-  > &
-  CheckedReading;
+export type JudgedReading = CheckedReading &
+  Pick<MetadataExtractionResult, 'source' | 'confidence' | 'needsReview'>;
 
 /** Whether a document may be used as it was read, and else what a person should look at. */
 export function judgeReading(text: JudgedText, reading: JudgedReading): ReviewDecision {

@@ -4,7 +4,7 @@ import type { DocumentRecord } from '@korvano/shared/documents/document-record.t
 import { isRecord, type JsonRecord, memberOf, membersOf } from '@korvano/shared/json/records.ts';
 import { withoutFields } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { isUserAccepted, ROW_DETAILS } from '@korvano/shared/metadata/extraction-provenance.ts';
-import type { TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
+import { NOTE_FORMS, type TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { TIER, userOwnedFields, withProvenance } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -102,9 +102,10 @@ export function restorePersonsWord(store: DocumentStoreService, documentId: stri
     );
     store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', core);
   }
-  if (isRecord(stored['confirmed']))
+  const confirmed = confirmedIn(stored);
+  if (confirmed)
     store.upsertDocumentAnnotation(documentId, 'trusted_metadata_v1', {
-      ...stored['confirmed'],
+      ...confirmed,
       reviewedAt: reviewIn(stored),
     });
   const own = normalizeCustomMetadataRows(ownDetailsOf(stored));
@@ -123,19 +124,17 @@ const TOLD_TOGETHER = [
  */
 export function enteredIn(snapshot: unknown): JsonRecord {
   const stored = membersOf(snapshot);
-  const confirmed = membersOf(stored['confirmed']);
-  const fields = membersOf(confirmed['fields']);
+  const confirmed = confirmedIn(stored);
+  const fields = confirmed?.fields ?? {};
   const isEntered = (field: string) =>
-    field in fields && membersOf(membersOf(fields[field])['provenance'])['reviewAction'] !== FOUND_RIGHT;
+    field in fields && memberOf(fields, field)?.provenance?.reviewAction !== FOUND_RIGHT;
   const read = Object.keys(fields).filter(
     (field) => !(TOLD_TOGETHER.find((pair) => pair.includes(field)) ?? [field]).some(isEntered),
   );
   return {
     ...stored,
     personsFields: withoutFields(membersOf(stored['personsFields']), read),
-    ...(isRecord(stored['confirmed']) && {
-      confirmed: { ...confirmed, fields: withoutFields(fields, read) },
-    }),
+    ...(confirmed && { confirmed: { ...confirmed, fields: withoutFields(fields, read) } }),
     reviewedAt: null,
   };
 }
@@ -147,9 +146,11 @@ const reviewedAtOf = (document: DocumentRecord, confirmed: TrustedMetadata | und
 /** Versions of earlier builds don't tell it: there every confirmed value counts as a review. */
 function reviewIn(stored: JsonRecord): string | null {
   if ('reviewedAt' in stored) return textOf(stored['reviewedAt']) || null;
-  const { active, updatedAt = null } = getTrustedOverrideInfo(stored['confirmed'], new Date());
+  const { active, updatedAt = null } = getTrustedOverrideInfo(confirmedIn(stored), new Date());
   return active ? updatedAt : null;
 }
+
+const confirmedIn = (stored: JsonRecord) => NOTE_FORMS.trusted_metadata_v1(stored['confirmed']);
 
 const ownDetailsOf = (stored: JsonRecord): readonly CustomMetadataRow[] =>
   Array.isArray(stored['customMetadata']) ? stored['customMetadata'] : [];

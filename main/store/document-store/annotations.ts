@@ -1,6 +1,6 @@
 import { comparisonSignature } from '@korvano/shared/duplicates/comparison-metadata-fields.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import type { ContentOf } from '@korvano/shared/metadata/notes.ts';
+import type { ContentOf, NoteType } from '@korvano/shared/metadata/notes.ts';
 import { annotationJson, parseAnnotation } from '../documents/annotation-content.ts';
 import { FACETS_FROM, storeFacetValues } from '../documents/facet-values.ts';
 import { KNOWN_FROM, storeKnownColumns } from '../documents/known-columns.ts';
@@ -38,6 +38,8 @@ export interface DocumentAnnotations {
     content?: ContentOf<Type, object>,
     options?: { readonly notifyRelationships?: boolean },
   ): void;
+  /** Changes these members of a stored note; does nothing where there is none. */
+  changeAnnotation<Type extends NoteType>(documentId: string, type: Type, members: ContentOf<Type>): void;
   /** Gives the number deleted. */
   deleteDocumentAnnotationByType(documentId: string, type: string): number;
 }
@@ -85,9 +87,14 @@ export function documentAnnotations(
     return row ? toAnnotation<Type>(row) : null;
   };
 
-  return {
+  const annotations: DocumentAnnotations = {
     getDocumentAnnotationByType,
     annotationOf: (documentId, type) => getDocumentAnnotationByType(documentId, type)?.content,
+
+    changeAnnotation(documentId, type, members) {
+      const stored = annotations.annotationOf(documentId, type);
+      if (stored) annotations.upsertDocumentAnnotation(documentId, type, { ...stored, ...members });
+    },
 
     getDocumentAnnotations: (documentId) =>
       store.db
@@ -144,6 +151,7 @@ export function documentAnnotations(
       });
     },
   };
+  return annotations;
 }
 
 function requiredType(type: string): string {

@@ -1,4 +1,4 @@
-import type { JsonRecord } from '../../json/records.ts';
+import type { MetadataCore } from '../notes.ts';
 
 /** The text of a preview's content. Any change to what a preview holds takes a new one, and old previews are rebuilt. */
 export const PREVIEW_VERSION = 'v23';
@@ -91,7 +91,7 @@ export interface Completeness {
   readonly available: number;
   /** 0 to 1. */
   readonly score: number;
-  readonly profile?: JsonRecord;
+  readonly profile?: MetadataCore['documentProfile'];
   readonly fields?: readonly {
     readonly key: string;
     readonly label: string;
@@ -141,12 +141,12 @@ export interface MetadataPreview {
   readonly missingFields: readonly MissingField[];
   readonly actionItems: readonly ActionItem[];
   readonly completeness: Completeness;
-  readonly documentProfile: JsonRecord | null;
+  readonly documentProfile: MetadataCore['documentProfile'];
   readonly primaryLocation: string;
-  readonly locationDecision: JsonRecord | null;
-  readonly partyDecision: JsonRecord | null;
-  readonly consistencyDecision: JsonRecord | null;
+  readonly locationDecision: MetadataCore['locationDecision'];
+  readonly partyDecision: MetadataCore['partyDecision'];
+  readonly consistencyDecision: MetadataCore['consistencyDecision'];
   readonly facts: readonly PreviewFact[];
-  readonly quality: PreviewQuality | JsonRecord;
+  readonly quality: Partial<PreviewQuality>;
   readonly evidence: readonly string[];
 }

@@ -12,20 +12,11 @@ import { completenessRulesOf } from './completeness-rules.ts';
 import { findLastDayAsked } from './last-day-asked.ts';
 
 /** What was read of a document, as a reader gives it or as it is stored. */
-export interface CheckedReading
-  extends Pick<
-    MetadataCore,
-    | 'documentProfile'
-    | 'fieldQuality'
-    | 'financialDecision'
-    | 'ownerDecision'
-    | 'locationDecision'
-    | 'consistencyDecision'
-  > {
+export type CheckedReading = MetadataCore & {
   readonly dateDecision?: DateDecision;
   readonly documentFamiliarity?: { readonly reviewRequired: boolean };
   readonly fallbackMode?: string;
-}
+};
 
 /** The fields of which one is enough for a key detail. A title names the document, and is no data taken off it. */
 const FIELDS_OF_DETAIL: Readonly<Record<string, readonly string[]>> = {

@@ -223,8 +223,7 @@ function storeDays(
   const stamp = { ...nextEditStamp(store), tier: TIER.HEURISTIC, updatedAt: new Date().toISOString() };
   const ofEach = <Told>(describe: (day: FoundDay, field: LastDayField) => Told) =>
     Object.fromEntries(changes.map(([field, day]) => [field, describe(day, field)]));
-  store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', {
-    ...core,
+  store.changeAnnotation(documentId, 'metadata_core_v1', {
     ...ofEach((day) => day.value),
     fieldQuality: {
       ...core?.fieldQuality,
@@ -233,16 +232,14 @@ function storeDays(
     fieldProvenance: { ...core?.fieldProvenance, ...ofEach(() => stamp) },
   });
 
-  const reliability = store.annotationOf(documentId, 'extraction_reliability_v1');
-  const dates = reliability?.dates;
+  const dates = store.annotationOf(documentId, 'extraction_reliability_v1')?.dates;
   if (dates) {
     const fields = { ...dates.fields, ...ofEach((day) => day.decision) };
     const decided = Object.values(fields);
     const reviewRequired = decided.some((date) => date?.reviewRequired === true);
     const isEstimated = decided.some((date) => date?.status === 'estimated');
     const status = reviewRequired ? 'needs_review' : isEstimated ? 'estimated' : 'accepted';
-    store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', {
-      ...reliability,
+    store.changeAnnotation(documentId, 'extraction_reliability_v1', {
       dates: { ...dates, status, reviewRequired, fields },
     });
   }
@@ -279,8 +276,7 @@ function judgeAgain(
   if (isUserAccepted(document)) return false;
   const { id, reviewRequired: wasRequired } = document;
   const today = localIsoDate(now);
-  const reliability = store.annotationOf(id, 'extraction_reliability_v1');
-  const policy = reliability?.policy;
+  const policy = store.annotationOf(id, 'extraction_reliability_v1')?.policy;
   const asked = policy?.detailsToCheck ?? [];
   const left = asked.filter(({ field }) => !answered.includes(field ?? ''));
   const doubtful = changes
@@ -292,8 +288,7 @@ function judgeAgain(
   const reviewRequired =
     detailsToCheck.length > 0 || (wasRequired && asked.length === 0) || readUnreadPages(store, id) !== null;
   if (policy)
-    store.upsertDocumentAnnotation(id, 'extraction_reliability_v1', {
-      ...reliability,
+    store.changeAnnotation(id, 'extraction_reliability_v1', {
       policy: {
         ...policy,
         reviewRequired,

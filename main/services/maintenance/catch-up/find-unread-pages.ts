@@ -50,10 +50,10 @@ function findPagesOf(services: PreviewServices, documentId: string): boolean {
     });
     if (listed.status !== 'ready' || isUserAccepted(listed)) return;
     store.updateDocumentStatus(documentId, 'needs_review', { reviewRequired: true });
-    const reliability = store.annotationOf(documentId, 'extraction_reliability_v1');
-    const policy = { ...reliability?.policy, reviewRequired: true };
-    if (reliability)
-      store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', { ...reliability, policy });
+    const policy = store.annotationOf(documentId, 'extraction_reliability_v1')?.policy;
+    store.changeAnnotation(documentId, 'extraction_reliability_v1', {
+      policy: { ...policy, reviewRequired: true },
+    });
     refreshPreview(services, documentId);
   });
   return true;

@@ -46,18 +46,13 @@ export function storeNumbers(
 ): void {
   const core = store.annotationOf(documentId, 'metadata_core_v1') ?? {};
   const stamp = { ...nextEditStamp(store), tier: tierOf(core), updatedAt: new Date().toISOString() };
-  store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', {
-    ...core,
+  store.changeAnnotation(documentId, 'metadata_core_v1', {
     primaryIdentifier: own,
     fieldQuality: { ...core.fieldQuality, primaryIdentifier: quality },
     fieldProvenance: { ...core.fieldProvenance, primaryIdentifier: stamp },
   });
-  const reliability = store.annotationOf(documentId, 'extraction_reliability_v1');
-  if (reliability?.identifiers)
-    store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', {
-      ...reliability,
-      identifiers: decision,
-    });
+  if (store.annotationOf(documentId, 'extraction_reliability_v1')?.identifiers)
+    store.changeAnnotation(documentId, 'extraction_reliability_v1', { identifiers: decision });
   const isReplaced = (fact: MergeableFact) =>
     isNumber(fact) && (isByRules(core) || facts.some(({ value }) => isSameText(value, fact.value)));
   const others = store

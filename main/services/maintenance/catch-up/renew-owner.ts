@@ -29,19 +29,14 @@ export function storeOwner(
 ): void {
   const core = store.annotationOf(documentId, 'metadata_core_v1');
   const stamp = { ...nextEditStamp(store), tier: TIER.HEURISTIC, updatedAt: new Date().toISOString() };
-  store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', {
-    ...core,
+  store.changeAnnotation(documentId, 'metadata_core_v1', {
     ownerName: value,
     ownerDecision: decision,
     fieldQuality: { ...core?.fieldQuality, ownerName: quality },
     fieldProvenance: { ...core?.fieldProvenance, ownerName: stamp, ownerDecision: stamp },
   });
-  const reliability = store.annotationOf(documentId, 'extraction_reliability_v1');
-  if (reliability?.owner)
-    store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', {
-      ...reliability,
-      owner: decision,
-    });
+  if (store.annotationOf(documentId, 'extraction_reliability_v1')?.owner)
+    store.changeAnnotation(documentId, 'extraction_reliability_v1', { owner: decision });
   const others = store
     .listDocumentFacts(documentId, ALL_FACTS)
     .filter(({ factKey }) => factKey !== OWNER_FACT);

@@ -18,8 +18,8 @@ export function askForUnclearDates(
   );
   if (detailsToCheck.length === 0) return;
   store.updateDocumentStatus(documentId, 'needs_review', { reviewRequired: true });
-  const reliability = store.annotationOf(documentId, 'extraction_reliability_v1');
-  if (!reliability) return;
-  const policy = { ...reliability.policy, reviewRequired: true, detailsToCheck };
-  store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', { ...reliability, policy });
+  const policy = store.annotationOf(documentId, 'extraction_reliability_v1')?.policy;
+  store.changeAnnotation(documentId, 'extraction_reliability_v1', {
+    policy: { ...policy, reviewRequired: true, detailsToCheck },
+  });
 }
