@@ -36,15 +36,12 @@ export function record<Of extends Forms>(forms: Of): Form<MembersOf<Of>> {
     isRecord(stored) ? (inForm(stored, names, (name) => forms[name]) as MembersOf<Of>) : null;
 }
 
+type RecordOf<Name extends string, Value> = Readonly<Partial<Record<Name, Value | null>>>;
 /** A record of whatever names, each with a value of the same form. */
 export const recordOf =
-  <Value, Name extends string = string>(
-    form: Form<Value>,
-  ): Form<Readonly<Partial<Record<Name, Value | null>>>> =>
+  <Value, Name extends string = string>(form: Form<Value>): Form<RecordOf<Name, Value>> =>
   (stored) =>
-    isRecord(stored)
-      ? (inForm(stored, Object.keys(stored), () => form) as Readonly<Partial<Record<Name, Value | null>>>)
-      : null;
+    isRecord(stored) ? (inForm(stored, Object.keys(stored), () => form) as RecordOf<Name, Value>) : null;
 
 /** What has another form is left out of a list. */
 export const listOf =

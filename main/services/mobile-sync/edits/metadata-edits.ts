@@ -25,7 +25,7 @@ import {
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { isUnclearDate } from '../../readings/given-values.ts';
-import { normalizeReviewFieldStates } from '../../vault/review/confirmed-record.ts';
+import { normalizeReviewFieldStates, rejectedValues } from '../../vault/review/confirmed-record.ts';
 import { normalizeCustomMetadataRows } from '../../vault/review/custom-metadata.ts';
 import type { VaultService } from '../../vault/vault-service.ts';
 import type { ReadingParts } from '../readings/adopted-reading.ts';
@@ -263,17 +263,6 @@ function chosen(record: JsonRecord, names: readonly string[]): JsonRecord {
   return Object.fromEntries(
     names.filter((name) => Object.hasOwn(record, name)).map((name) => [name, record[name]]),
   );
-}
-
-const MAX_REJECTED = 20;
-
-function rejectedValues(candidates: JsonRecord): Record<string, readonly string[]> {
-  const lists = Object.entries(candidates).flatMap(([field, values]) =>
-    Array.isArray(values)
-      ? [[field, values.map(trimmed).filter(Boolean).slice(0, MAX_REJECTED)] as const]
-      : [],
-  );
-  return Object.fromEntries(lists);
 }
 
 function differences(item: JsonRecord, document: JsonRecord): MetadataConflict['fields'] {

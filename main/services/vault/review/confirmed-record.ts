@@ -78,7 +78,8 @@ export function normalizeReviewFieldStates(
   return Object.fromEntries(states);
 }
 
-function rejectedValues(candidates: JsonRecord): Record<string, readonly string[]> {
+/** The values that the person says are wrong, by field. */
+export function rejectedValues(candidates: JsonRecord): Record<string, readonly string[]> {
   const lists = Object.entries(candidates).flatMap(([field, values]) =>
     Array.isArray(values)
       ? [[field, values.map(valueText).filter(Boolean).slice(0, MAX_REJECTED)] as const]
