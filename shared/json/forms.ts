@@ -31,9 +31,9 @@ export const each = <Value, Name extends string>(form: Form<Value>, ...names: re
   Object.fromEntries(names.map((name) => [name, form])) as Readonly<Record<Name, Form<Value>>>;
 
 export function record<Of extends Forms>(forms: Of): Form<MembersOf<Of>> {
-  const names = Object.keys(forms);
+  const formOf = new Map(Object.entries(forms));
   return (stored) =>
-    isRecord(stored) ? (inForm(stored, names, (name) => forms[name]) as MembersOf<Of>) : null;
+    isRecord(stored) ? (inForm(stored, (name) => formOf.get(name)) as MembersOf<Of>) : null;
 }
 
 type RecordOf<Name extends string, Value> = Readonly<Partial<Record<Name, Value | null>>>;
@@ -41,7 +41,7 @@ type RecordOf<Name extends string, Value> = Readonly<Partial<Record<Name, Value 
 export const recordOf =
   <Value, Name extends string = string>(form: Form<Value>): Form<RecordOf<Name, Value>> =>
   (stored) =>
-    isRecord(stored) ? (inForm(stored, Object.keys(stored), () => form) as RecordOf<Name, Value>) : null;
+    isRecord(stored) ? (inForm(stored, () => form) as RecordOf<Name, Value>) : null;
 
 /** What has another form is left out of a list. */
 export const listOf =
@@ -54,19 +54,15 @@ export const listOf =
       : values.filter((value) => value !== null);
   };
 
-function inForm(
-  stored: JsonRecord,
-  names: readonly string[],
-  formOf: (name: string) => Form<unknown> | undefined,
-) {
+/** The record itself, as long as every member has its form already. */
+function inForm(stored: JsonRecord, formOf: (name: string) => Form<unknown> | undefined): JsonRecord {
   let mended: Record<string, unknown> | undefined;
-  for (const name of names) {
-    if (!Object.hasOwn(stored, name)) continue;
-    const value = formOf(name)?.(stored[name]);
-    if (value !== stored[name]) {
-      mended ??= { ...stored };
-      mended[name] = value;
-    }
+  for (const name of Object.keys(stored)) {
+    const form = formOf(name);
+    const value = form ? form(stored[name]) : stored[name];
+    if (value === stored[name]) continue;
+    mended ??= { ...stored };
+    mended[name] = value;
   }
   return mended ?? stored;
 }

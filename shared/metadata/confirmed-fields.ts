@@ -1,7 +1,8 @@
-import { isRecord, type JsonRecord, memberOf, membersOf } from '../json/records.ts';
+import { isRecord, memberOf } from '../json/records.ts';
 import { type ProvenanceStamp, TIER, tierForSource, withProvenance } from '../sync/metadata-tier.ts';
 import { cleanText } from '../text/text-forms.ts';
 import type { MetadataCore } from './notes.ts';
+import type { Reading } from './records/reading.ts';
 
 /**
  * Of a reading that a person's values were laid over, which fields speak with the person's word. The label of
@@ -30,10 +31,10 @@ const SETTLED_MEMBERS: Readonly<Record<string, readonly string[]>> = {
 };
 
 /** The source label of one field: without the person, unless it was this field that they confirmed. */
-export function sourceOfField(extraction: JsonRecord, field: string): string {
+export function sourceOfField(extraction: Reading, field: string): string {
   const source = cleanText(extraction.source);
   const confirmed = extraction.confirmedFields;
-  if (!Array.isArray(confirmed) || settledBy(confirmed).has(field)) return source;
+  if (!confirmed || settledBy(confirmed).has(field)) return source;
   return source.replace(PERSONS_PART, '');
 }
 
@@ -43,13 +44,12 @@ export function sourceOfField(extraction: JsonRecord, field: string): string {
  */
 export function withReadingProvenance(
   metadataCore: MetadataCore,
-  extraction: object,
+  reading: Reading,
   stamp: Omit<ProvenanceStamp, 'tier'>,
 ): MetadataCore {
-  const reading = membersOf(extraction);
   const tierOf = (field: string): number => tierForSource(sourceOfField(reading, field));
   const core = withProvenance(metadataCore, { ...stamp, tier: tierOf('') });
-  const confirmed = settledBy(Array.isArray(reading.confirmedFields) ? reading.confirmedFields : []);
+  const confirmed = settledBy(reading.confirmedFields ?? []);
   // Another title may have been stored in the place of the confirmed one.
   if (core.documentTitleSource === TRUSTED_TITLE) for (const member of TITLE_MEMBERS) confirmed.add(member);
   else confirmed.delete('documentTitle');

@@ -3,7 +3,7 @@ import { numberOf } from '../text/number-forms.ts';
 import { textOf } from '../text/text-forms.ts';
 import { firstCurrent } from './identifier-metadata/canonical-identifier.ts';
 import type { MetadataCore } from './notes.ts';
-import type { MetadataExtractionResult } from './records/extraction-result.ts';
+import type { Reading } from './records/reading.ts';
 import { createSchemaDisplayTitle } from './titles/schema-display-title.ts';
 import { applyStoredDocumentTitleResolution } from './titles/stored-title.ts';
 
@@ -24,12 +24,6 @@ export interface MetadataCoreOptions {
   readonly now: Date;
   readonly originalName?: string | null;
 }
-
-/** A reading, of whichever reader and with whatever it found. */
-type Reading = MetadataCore &
-  Partial<Pick<MetadataExtractionResult, 'metadataResolution' | 'metadataFocus'>> & {
-    readonly originalName?: string | null;
-  };
 
 /** Turns a finished extraction into the record to store, its title resolved. Never fails. */
 export function buildMetadataCoreAnnotation(

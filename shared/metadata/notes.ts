@@ -193,20 +193,25 @@ const metadataPreview = record({
   evidence: listOf(text),
 }) as Form<StoredPreview>;
 
-export const NOTE_FORMS = {
+export interface Finding extends ValueOf<typeof finding> {}
+export interface MetadataCore extends ValueOf<typeof metadataCore> {}
+export interface ExtractionReliability extends ValueOf<typeof extractionReliability> {}
+export type DateDecision = ExtractionReliability['dates'];
+export interface TrustedMetadata extends ValueOf<typeof trustedMetadata> {}
+
+/** What is stored beside a paper, by its name. */
+interface Notes {
+  readonly metadata_core_v1: MetadataCore;
+  readonly extraction_reliability_v1: ExtractionReliability;
+  readonly trusted_metadata_v1: TrustedMetadata;
+  readonly metadata_preview_v1: StoredPreview;
+}
+export type NoteType = keyof Notes;
+export const NOTE_FORMS: { readonly [Type in NoteType]: Form<Notes[Type]> } = {
   metadata_core_v1: metadataCore,
   extraction_reliability_v1: extractionReliability,
   trusted_metadata_v1: trustedMetadata,
   metadata_preview_v1: metadataPreview,
 };
-export type NoteType = keyof typeof NOTE_FORMS;
-/** What is stored under that name beside a paper: one of the four notes, or another record of the application's own. */
-export type ContentOf<Type extends string, Other = JsonRecord> = Type extends NoteType
-  ? ValueOf<(typeof NOTE_FORMS)[Type]>
-  : Other;
-
-export type Finding = ValueOf<typeof finding>;
-export type MetadataCore = ContentOf<'metadata_core_v1'>;
-export type ExtractionReliability = ContentOf<'extraction_reliability_v1'>;
-export type DateDecision = ExtractionReliability['dates'];
-export type TrustedMetadata = ContentOf<'trusted_metadata_v1'>;
+/** One of the four notes, or another record of the application's own. */
+export type ContentOf<Type extends string, Other = JsonRecord> = Type extends NoteType ? Notes[Type] : Other;

@@ -1,8 +1,9 @@
 import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { scoreOf } from '../../text/number-forms.ts';
 import { textOf, trimCharacters } from '../../text/text-forms.ts';
-import type { DateDecision, Finding, MetadataCore } from '../notes.ts';
+import type { Finding, MetadataCore } from '../notes.ts';
 import type { DateFieldKey } from '../records/field-candidate.ts';
+import type { Reading } from '../records/reading.ts';
 import type { TrustedParty } from '../trusted-metadata/trusted-values.ts';
 import { coerceDate } from '../value-coercion.ts';
 
@@ -11,9 +12,6 @@ const BY_PERSON = { confidence: 1, reason: 'trusted_override', source: 'trusted_
 const ACCEPTED = { ...BY_PERSON, status: 'accepted' } as const;
 const MAX_IDENTIFIERS = 6;
 const IDENTIFIER_ID = 'trusted_primary_identifier';
-
-/** A reading, with the person's values in it. */
-type Confirmed = MetadataCore & { readonly dateDecision?: DateDecision };
 
 /** The dates that the date decision covers; the date of birth is none of them. */
 export const DECIDED_DATES = [
@@ -42,7 +40,7 @@ export function trustedFinancialDecision({ amount, currency }: Pick<MetadataCore
 }
 
 /** The dates that were confirmed are settled; the others keep what the reading made of them. */
-export function trustedDateDecision(extraction: Confirmed, confirmed: ReadonlySet<string>) {
+export function trustedDateDecision(extraction: Reading, confirmed: ReadonlySet<string>) {
   const earlier = extraction.dateDecision;
   const fields = Object.fromEntries(
     DECIDED_DATES.map((field) => [
@@ -63,7 +61,7 @@ export function trustedDateDecision(extraction: Confirmed, confirmed: ReadonlySe
 }
 
 /** The confirmed number leads; the others that were read stay behind it. */
-export function trustedIdentifierDecision(extraction: Confirmed) {
+export function trustedIdentifierDecision(extraction: Reading) {
   const earlier = extraction.identifierDecision;
   const label = textOf(extraction.primaryIdentifierLabel).trim() || 'Primary Identifier';
   const trusted = {
@@ -86,7 +84,7 @@ export function trustedIdentifierDecision(extraction: Confirmed) {
   };
 }
 
-export function trustedOwnerDecision(extraction: Confirmed) {
+export function trustedOwnerDecision(extraction: Reading) {
   const value = textOf(extraction.ownerName).trim();
   const owner = { ...ACCEPTED, label: 'Owner / Subject', value };
   return {
@@ -112,7 +110,7 @@ export const locationNamed = (value: string) => ({
   valueType: 'location',
 });
 
-export function trustedLocationDecision(extraction: Confirmed) {
+export function trustedLocationDecision(extraction: Reading) {
   const earlier = extraction.locationDecision;
   const value = textOf(extraction.primaryLocation).trim();
   return {
