@@ -11,6 +11,7 @@ import type {
 import {
   type MetadataSource,
   type ResolvedField,
+  type ResolvedFields,
   type ResolvedMetadata,
   SOURCE_ORDER,
 } from '@korvano/shared/metadata/records/resolved-metadata.ts';
@@ -123,8 +124,6 @@ const STORES: Readonly<Record<MetadataSource, Omit<Store, 'source'>>> = {
   },
 };
 const ORDERED_STORES: readonly Store[] = SOURCE_ORDER.map((source) => ({ source, ...STORES[source] }));
-
-export type ResolvedFields = Partial<Record<MetadataFieldKey, ResolvedField>>;
 
 /** Settles, for every reader alike, which store answers each field. */
 export function resolveDocumentMetadata(inputs: ResolvedMetadataInputs = {}): ResolvedMetadata {

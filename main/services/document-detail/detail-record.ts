@@ -117,6 +117,8 @@ export function buildDetail(
 
   const info = getTrustedOverrideInfo(trusted, new Date());
   const valueOf = (key: MetadataFieldKey): string | null => known.values[key] ?? null;
+  const valuesOf = <Key extends MetadataFieldKey>(...keys: readonly Key[]) =>
+    Object.fromEntries(keys.map((key) => [key, valueOf(key)])) as Readonly<Record<Key, string | null>>;
   const declined = LAST_DAYS.filter((key) => {
     const day = valueOf(key);
     return (
@@ -190,23 +192,10 @@ export function buildDetail(
     resolvedMetadata: known,
     extractionPolicy: policyOf(decisions.policy),
     metadataCore: core,
-    documentTitle: valueOf('documentTitle'),
-    documentSubtype: valueOf('documentSubtype'),
-    ownerName: valueOf('ownerName'),
-    authorName: valueOf('authorName'),
-    primaryLocation: valueOf('primaryLocation'),
-    dateOfBirth: valueOf('dateOfBirth'),
-    parentGuardianName: valueOf('parentGuardianName'),
-    spouseName: valueOf('spouseName'),
-    nomineeName: valueOf('nomineeName'),
-    beneficiaryName: valueOf('beneficiaryName'),
-    primaryIdentifierLabel: valueOf('primaryIdentifierLabel'),
-    primaryIdentifierValue: valueOf('primaryIdentifierValue'),
-    generatedDate: valueOf('generatedDate'),
-    eventDate: valueOf('eventDate'),
-    registrationDate: valueOf('registrationDate'),
-    statementStartDate: valueOf('statementStartDate'),
-    statementEndDate: valueOf('statementEndDate'),
+    ...valuesOf('documentTitle', 'documentSubtype', 'ownerName', 'authorName', 'primaryLocation'),
+    ...valuesOf('parentGuardianName', 'spouseName', 'nomineeName', 'beneficiaryName', 'dateOfBirth'),
+    ...valuesOf('primaryIdentifierLabel', 'primaryIdentifierValue', 'generatedDate', 'eventDate'),
+    ...valuesOf('registrationDate', 'statementStartDate', 'statementEndDate'),
     suggestedQuestions: buildSuggestedQuestions({ document, known, core, decisions, facts }),
     debug: switches,
     trustedMetadata: info.active && trusted ? { ...info, fieldsWithValues: trusted.fields } : null,

@@ -25,10 +25,12 @@ export interface ResolvedField {
 /** What a document says, in the words in which it is shown. */
 export type KnownValues = Readonly<Partial<Record<MetadataFieldKey, string>>>;
 
+export type ResolvedFields = Partial<Record<MetadataFieldKey, ResolvedField>>;
+
 /** The one answer of all stores for every field that a person can review. */
 export interface ResolvedMetadata {
   readonly version: 'v1';
-  readonly fields: Readonly<Partial<Record<MetadataFieldKey, ResolvedField>>>;
+  readonly fields: Readonly<ResolvedFields>;
   readonly values: KnownValues;
   /** A key that is here and not in `fields` is known to be empty; of any other key the record knows nothing. */
   readonly governedKeys: readonly MetadataFieldKey[];

@@ -1,5 +1,5 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import type { TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
+import type { MetadataCore, TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import { TRUSTED_FIELD_KEYS } from '@korvano/shared/metadata/trusted-metadata/trusted-values.ts';
 import {
   buildTrustedMetadataFromDocument,
@@ -12,12 +12,6 @@ const MAX_REJECTED = 20;
 
 export type ConfirmedRecord = TrustedMetadataContent &
   Pick<TrustedMetadata, 'rejectedCandidates' | 'reviewedAt'>;
-
-export interface FieldState {
-  readonly state: 'not_present';
-  readonly updatedAt: string;
-  readonly source: string;
-}
 
 /** What the person confirmed, as later readings have to respect it. Whatever the save doesn't name stays as it was. */
 export function buildConfirmedRecord(
@@ -64,7 +58,7 @@ export function buildConfirmedRecord(
 export function normalizeReviewFieldStates(
   fieldStates: unknown,
   savedAt = new Date().toISOString(),
-): Record<string, FieldState> {
+): NonNullable<MetadataCore['fieldStates']> {
   const states = Object.entries(membersOf(fieldStates)).flatMap(([name, entry]) => {
     const key = name
       .trim()
