@@ -98,7 +98,7 @@ function comparableMetadata(extraction: Reading | null | undefined): JsonRecord 
   const values: Reading = {
     ...found,
     primaryIdentifierLabel: found.primaryIdentifierLabel || identifier?.label,
-    primaryIdentifierValue: found.primaryIdentifierValue || textOf(identifier?.value),
+    primaryIdentifierValue: found.primaryIdentifierValue || identifier?.value,
   };
   return {
     ...Object.fromEntries(

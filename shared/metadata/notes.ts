@@ -38,6 +38,14 @@ const FINDING = {
 };
 const finding = record(FINDING);
 const decision = record({ ...FINDING, items: listOf(finding) });
+const documentNumber = record({
+  ...FINDING,
+  value: text,
+  ...each(number, 'rank', 'score', 'resolverScore', 'occurrenceCount'),
+  ...each(flag, 'isPrimaryDocumentId', 'crossReaderConfirmed'),
+  contextStrength: text,
+});
+const numberDecision = record({ ...FINDING, items: listOf(documentNumber) });
 const partyDecision = record({
   ...FINDING,
   /** The names as they are shown. */
@@ -103,14 +111,15 @@ const metadataCore = record({
   documentSubtypeOriginal: text,
   documentSubtypeNormalization: anything,
   documentProfile: record({ ...each(text, 'id', 'label'), confidence: number, ambiguous: flag }),
-  primaryIdentifier: recordOrWord(finding, (value) => ({
+  primaryIdentifier: recordOrWord(documentNumber, (value) => ({
     key: 'primary_identifier',
     label: 'Primary Identifier',
     value,
   })),
   /** The further numbers that a person took away or corrected. */
   refusedNumbers: listOf(text),
-  ...each(decision, 'ownerDecision', 'financialDecision', 'identifierDecision'),
+  ...each(decision, 'ownerDecision', 'financialDecision'),
+  identifierDecision: numberDecision,
   partyDecision,
   parties: listOf(finding),
   locationDecision,
@@ -133,8 +142,9 @@ const metadataCore = record({
 /** The decisions behind the values, and what was decided of the paper as a whole. */
 const extractionReliability = record({
   ...each(text, 'version', 'generatedAt'),
-  // The last one is how older builds called the identifiers.
-  ...each(decision, 'financial', 'owner', 'identifiers', 'identifierDecision'),
+  ...each(decision, 'financial', 'owner'),
+  // Older builds called them by the second name.
+  ...each(numberDecision, 'identifiers', 'identifierDecision'),
   location: locationDecision,
   dates: record({
     ...FINDING,
@@ -190,6 +200,7 @@ const metadataPreview = record({
 }) as Form<StoredPreview>;
 
 export interface Finding extends ValueOf<typeof finding> {}
+export interface DocumentNumber extends ValueOf<typeof documentNumber> {}
 export interface MetadataCore extends ValueOf<typeof metadataCore> {}
 export interface ExtractionReliability extends ValueOf<typeof extractionReliability> {}
 export type DateDecision = ExtractionReliability['dates'];

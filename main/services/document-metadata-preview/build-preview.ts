@@ -1,6 +1,6 @@
 import { isFieldNotApplicableForLabel } from '@korvano/shared/document-schema/document-catalogue.ts';
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
-import { type JsonRecord, memberOf, membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
 import { fieldQualityIn } from '@korvano/shared/metadata/cloud-reading.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
@@ -49,7 +49,7 @@ import { resolveImportantDates } from './preview-dates.ts';
 import { normalizeFacts } from './preview-facts.ts';
 import type { PreviewFindings } from './preview-findings.ts';
 import { normalizeForDisplay, resolveIdentifiers } from './preview-identifiers.ts';
-import type { PreviewOptions } from './preview-options.ts';
+import type { PreviewedDocument, PreviewOptions } from './preview-options.ts';
 import { buildAiSummaryFields } from './summary-fields.ts';
 
 export interface PreviewLimits {
@@ -65,21 +65,19 @@ const GENERIC_SUBTYPE = /^(?:|other|unknown|document|general document|n\/a|na)$/
 
 /** Builds the preview of a document from what is stored about it. */
 export function buildPreview(
-  stored: JsonRecord,
+  stored: PreviewedDocument,
   options: PreviewOptions,
   limits: PreviewLimits,
   now: Date,
 ): MetadataPreview {
-  const documentFacts =
-    options.documentFacts ?? stored.documentFacts ?? memberOf<unknown>(options.metadataCore, 'facts');
   const resolved = resolveDocumentMetadata({ ...options, document: stored });
   const known = options.metadataCore ?? {};
   const core = withKnownValues({ ...known, fieldQuality: fieldQualityIn(known) }, resolved);
-  const document: JsonRecord = { ...stored, ...columnsOf(core, stored) };
+  const document: PreviewedDocument = { ...stored, ...columnsOf(core, stored) };
   const text = textOf(document.rawText);
   const withoutDay = emptyDates(resolved);
   const facts = atNextPart(
-    normalizeFacts(documentFacts).filter(({ factKey }) => !withoutDay.has(factKey)),
+    normalizeFacts(options.documentFacts).filter(({ factKey }) => !withoutDay.has(factKey)),
     resolved,
     options.dateDecision,
   );
@@ -196,14 +194,14 @@ function hasValue({ values }: ResolvedMetadata, missingId: string): boolean {
 const inputOf = (missingId: string) => metadataFieldRegistry.missingFieldInputMap[missingId];
 
 /** What the document's own row repeats of the record. */
-function columnsOf(core: MetadataCore, document: JsonRecord): JsonRecord {
+function columnsOf(core: MetadataCore, document: PreviewedDocument): PreviewedDocument {
   const { providerName, issueDate, expiryDate, renewalDate, amount, currency } = core;
   const docType = core.docType ?? document.docType;
-  return { docType, providerName, issueDate, expiryDate, renewalDate, amount, currency };
+  return { docType, providerName, issueDate, expiryDate, renewalDate, amount: numberOf(amount), currency };
 }
 
 interface Sources {
-  readonly document: JsonRecord;
+  readonly document: PreviewedDocument;
   readonly core: MetadataCore;
   readonly options: PreviewOptions;
   readonly facts: readonly PreviewFact[];
@@ -250,7 +248,7 @@ function findOut(sources: Sources): {
     docType,
     providerName,
     authorName: firstText(core.authorName),
-    fileType: fileTypeOf(firstText(options.fileType, document.fileType, document.extension)),
+    fileType: fileTypeOf(firstText(options.fileType, document.extension)),
     people,
     identifier,
     identifierValue: firstText(identifier?.value),
@@ -334,22 +332,22 @@ function labelsToCheck(details: readonly DetailToCheck[], { values }: ResolvedMe
 }
 
 function describeQuality(
-  document: JsonRecord,
+  document: PreviewedDocument,
   options: PreviewOptions,
   expiryDays: number | null,
 ): PreviewQuality {
-  const policy = membersOf(options.extractionPolicy ?? document.extractionPolicy);
+  const policy = options.extractionPolicy;
   return {
-    extractionConfidence: numberOf(document.extractionConfidence) ?? 0,
-    ocrConfidence: numberOf(document.ocrConfidence) ?? 0,
+    extractionConfidence: document.extractionConfidence ?? 0,
+    ocrConfidence: document.ocrConfidence ?? 0,
     extractionSource: firstText(document.extractionSource) || 'unknown',
     textSource: firstText(document.textSource) || 'unknown',
     status: firstText(document.status) || 'unknown',
     reviewRequired: Boolean(document.reviewRequired) || document.status === 'needs_review',
     confidenceLabel: toConfidenceLabel(document.extractionConfidence),
-    confidenceBand: firstText(policy.confidenceBand),
-    policyReason: firstText(policy.reason),
-    compositeConfidence: numberOf(policy.compositeConfidence),
+    confidenceBand: firstText(policy?.confidenceBand),
+    policyReason: firstText(policy?.reason),
+    compositeConfidence: policy?.compositeConfidence ?? null,
     expiryUrgency: getUrgency(expiryDays),
     isDateSettled: options.isDateSettled ?? false,
   };

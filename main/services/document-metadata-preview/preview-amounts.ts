@@ -1,4 +1,3 @@
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { areAmountsApproximatelyEqual } from '@korvano/shared/metadata/financial-metadata/amount-tokens.ts';
 import { extractFinancialSignal } from '@korvano/shared/metadata/financial-metadata/financial-signal.ts';
 import { toldAmounts } from '@korvano/shared/metadata/financial-metadata/told-amounts.ts';
@@ -7,6 +6,7 @@ import type { PreviewAmount } from '@korvano/shared/metadata/records/metadata-pr
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { evidenceOf, firstText, formatCurrencyAmount, NO_VALUE } from './display-rules.ts';
+import type { PreviewedDocument } from './preview-options.ts';
 
 const MAX_ROWS = 8;
 const SURE_ESTIMATE = 0.92;
@@ -25,14 +25,14 @@ interface Headline {
 
 /** The document's amounts, its own first when it is sure enough to stand alone. */
 export function resolveFinancials(
-  document: JsonRecord,
+  document: PreviewedDocument,
   financialDecision: ExtractionReliability['financial'],
 ): PreviewAmount[] {
   return financialDecision ? amountsOfDecision(document, financialDecision) : amountsOfText(document);
 }
 
 function amountsOfDecision(
-  document: JsonRecord,
+  document: PreviewedDocument,
   decision: NonNullable<ExtractionReliability['financial']>,
 ): PreviewAmount[] {
   const currency = firstText(decision.currency, document.currency);
@@ -48,7 +48,7 @@ function amountsOfDecision(
   return finish([headlineRow({ amount, currency, source, isEstimated }, decision), ...items]);
 }
 
-function amountsOfText(document: JsonRecord): PreviewAmount[] {
+function amountsOfText(document: PreviewedDocument): PreviewAmount[] {
   const signal = extractFinancialSignal(textOf(document.rawText).slice(0, READ_CHARACTERS), AMOUNT_SCAN);
   const items = rowsOf(signal.items, signal.currency ?? document.currency, 'financial_signal');
   const headline = chooseHeadline(document, signal.amount, signal.currency, signal.confidence);
@@ -58,7 +58,7 @@ function amountsOfText(document: JsonRecord): PreviewAmount[] {
 
 /** The stored amount and the one that the text names: where they agree, both are right. */
 function chooseHeadline(
-  document: JsonRecord,
+  document: PreviewedDocument,
   read: number | null,
   readCurrency: string | null,
   confidence: number,

@@ -1,8 +1,8 @@
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-metadata/date-role-assignment.ts';
 import { extractDateSignals } from '@korvano/shared/metadata/date-metadata/date-signals.ts';
 import type { DateDecision, MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { PreviewDate, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
@@ -11,10 +11,12 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { localDay } from '@korvano/shared/time/calendar-days.ts';
 import { DATE_FIELD_KEYS } from '../../domain/resolved-metadata.ts';
 import { daysUntil, evidenceOf, firstText, getUrgency, toDisplayDate } from './display-rules.ts';
-import type { PreviewOptions } from './preview-options.ts';
+import type { PreviewedDocument, PreviewOptions } from './preview-options.ts';
 
 /** Where a date comes from; members that are not given take their defaults. */
 type DateDetails = Partial<Pick<PreviewDate, 'source' | 'confidence' | 'evidence' | 'status'>>;
+
+type DatedDocument = PreviewedDocument & Partial<Record<DateFieldKey, string | null>>;
 
 const URGENT_ROLES: ReadonlySet<string> = new Set(['expiry_date', 'renewal_date', 'payment_due_date']);
 const URGENCY_ORDER: readonly Urgency[] = ['critical', 'soon', 'upcoming', 'none'];
@@ -29,7 +31,7 @@ export interface DateContext
 }
 
 /** The document's dates, the most urgent first. */
-export function resolveImportantDates(document: JsonRecord, context: DateContext): PreviewDate[] {
+export function resolveImportantDates(document: DatedDocument, context: DateContext): PreviewDate[] {
   const dates = new DateList(context.now);
   if (context.resolvedMetadata) addResolvedDates(dates, context.resolvedMetadata);
   else addStoredDates(dates, document, context);
@@ -75,7 +77,7 @@ function addResolvedDates(dates: DateList, { fields }: ResolvedMetadata): void {
   for (const { key, id, label } of DATE_FIELD_KEYS) dates.add(id, label, fields[key]?.value, fields[key]);
 }
 
-function addStoredDates(dates: DateList, document: JsonRecord, context: DateContext): void {
+function addStoredDates(dates: DateList, document: DatedDocument, context: DateContext): void {
   const core = context.metadataCore ?? {};
   const decided = context.dateDecision?.fields;
   if (decided) addDecidedDates(dates, document, core, decided, context.trustedMetadata);
@@ -90,7 +92,7 @@ function addStoredDates(dates: DateList, document: JsonRecord, context: DateCont
 
 function addDecidedDates(
   dates: DateList,
-  document: JsonRecord,
+  document: DatedDocument,
   core: MetadataCore,
   decided: NonNullable<NonNullable<DateDecision>['fields']>,
   trustedMetadata: DateContext['trustedMetadata'],

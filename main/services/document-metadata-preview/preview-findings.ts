@@ -1,11 +1,11 @@
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import type { Finding, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { PreviewIdentifier } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { StoredTitleResolution } from '@korvano/shared/metadata/titles/stored-title.ts';
+import type { PreviewedDocument } from './preview-options.ts';
 
 /** What a preview settled about one document, from which its rows are written. Texts are empty where nothing is known. */
 export interface PreviewFindings {
-  readonly document: JsonRecord;
+  readonly document: PreviewedDocument;
   readonly core: MetadataCore;
   readonly title: StoredTitleResolution;
   readonly subtype: string;

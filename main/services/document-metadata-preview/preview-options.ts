@@ -1,9 +1,13 @@
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type {
   DateDecision,
   ExtractionReliability,
   MetadataCore,
   TrustedMetadata,
 } from '@korvano/shared/metadata/notes.ts';
+
+/** What a preview is made of: the document's own record, as far as the caller has it. */
+export type PreviewedDocument = Partial<DocumentListRecord>;
 
 /** What is stored about a document beside its own record, as far as the caller has it. */
 export interface PreviewOptions {

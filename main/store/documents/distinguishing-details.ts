@@ -1,4 +1,3 @@
-import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { parseAnnotation } from './annotation-content.ts';
 import { confirmedValueSql, FROM_PAPERS_WITH_RECORDS, sureKindSql } from './paper-records-sql.ts';
@@ -39,4 +38,4 @@ export function distinguishingDetailsOf(
 }
 
 const numberIn = (record: string | null): string =>
-  textOf(parseAnnotation('metadata_core_v1', record).primaryIdentifier?.value).trim();
+  parseAnnotation('metadata_core_v1', record).primaryIdentifier?.value?.trim() ?? '';

@@ -49,7 +49,7 @@ export interface IdentifierInput {
   readonly factKey?: string | null;
   readonly label?: string | null;
   readonly rawLabel?: string | null;
-  readonly value?: string | number | null;
+  readonly value?: string | null;
   readonly rawValue?: string | null;
   readonly normalizedValue?: string | null;
   /** An `IdentifierRole`, where it was told before. */

@@ -1,4 +1,4 @@
-import type { MetadataCore } from '../notes.ts';
+import type { DocumentNumber, MetadataCore } from '../notes.ts';
 
 /** The text of a preview's content. Any change to what a preview holds takes a new one, and old previews are rebuilt. */
 export const PREVIEW_VERSION = 'v23';
@@ -37,17 +37,11 @@ export interface PreviewDate {
   readonly status: string;
 }
 
-export interface PreviewIdentifier {
+export interface PreviewIdentifier extends DocumentNumber {
   readonly id: string;
-  readonly key?: string;
-  readonly label?: string | null;
-  readonly displayLabel?: string | null;
   readonly value: string;
-  readonly source: string;
-  readonly confidence: number | null;
-  readonly evidence: string;
   readonly status: string;
-  readonly [member: string]: unknown;
+  readonly displayLabel?: string | null;
 }
 
 export interface PreviewAmount {

@@ -1,4 +1,3 @@
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import type { Finding, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type {
   PreviewAmount,
@@ -8,11 +7,12 @@ import type {
 } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { findFactValue, firstText } from '../display-rules.ts';
+import type { PreviewedDocument } from '../preview-options.ts';
 import type { Intent } from './completeness-rules.ts';
 
 /** What a preview has settled when its completeness is judged. */
 export interface CompletenessInput {
-  readonly document: JsonRecord;
+  readonly document: PreviewedDocument;
   readonly metadataCore: MetadataCore;
   readonly ownerName: string;
   readonly ownerDecision: Finding | null;

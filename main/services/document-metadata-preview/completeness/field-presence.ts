@@ -3,7 +3,6 @@ import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts'
 import { NO_NUMBER_PRINTED } from '@korvano/shared/metadata/field-resolution/identifier-resolution.ts';
 import {
   enrichIdentifierFamily,
-  type FamilyIdentifier,
   identifierSatisfiesFamily,
 } from '@korvano/shared/metadata/identifier-metadata/identifier-family-resolver.ts';
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
@@ -141,16 +140,7 @@ export function hasIdentifier(identifiers: readonly PreviewIdentifier[], label: 
 }
 
 export function hasIdentifierFamily(identifiers: readonly PreviewIdentifier[], family: string): boolean {
-  return identifiers.some((item) => {
-    const docType = firstText(item['docType']);
-    const { evidence, label } = item;
-    const enriched = enrichIdentifierFamily(item as unknown as FamilyIdentifier, {
-      docType,
-      evidence,
-      label,
-    });
-    return identifierSatisfiesFamily(enriched, family);
-  });
+  return identifiers.some((item) => identifierSatisfiesFamily(enrichIdentifierFamily(item, item), family));
 }
 
 export function hasDate(dates: readonly PreviewDate[], ids: readonly string[]): boolean {
