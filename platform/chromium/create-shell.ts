@@ -76,7 +76,9 @@ export function createShell(options: ShellOptions): Shell {
     desktop,
     program,
     prepare: async () => {
-      await Promise.all([openBrowser(), openKeyring(secureStorage)]);
+      const keyring = openKeyring(secureStorage);
+      if (desktop.keySafe?.asksInWindow) await keyring;
+      await Promise.all([openBrowser(), keyring]);
     },
     readWindowProcesses: () => browser.readProcesses(),
     hasLastingWindow: () => windows.hasLasting(),
