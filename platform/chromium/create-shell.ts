@@ -130,7 +130,7 @@ export function createShell(options: ShellOptions): Shell {
     nativeTheme: windows,
     powerMonitor,
     secureStorage,
-    notifications: servicePage,
+    notifications: desktop.notifications?.(servicePage) ?? servicePage,
     clipboard: desktop.clipboard?.(servicePage) ?? servicePage,
     loginItems: desktop.loginItems,
     opener: desktop.opener,
