@@ -76,7 +76,9 @@ export function createShell(options: ShellOptions): Shell {
     desktop,
     program,
     prepare: async () => {
-      await Promise.all([openBrowser(), openKeyring(secureStorage)]);
+      const keyring = openKeyring(secureStorage);
+      if (desktop.keySafe?.asksInWindow) await keyring;
+      await Promise.all([openBrowser(), keyring]);
     },
     readWindowProcesses: () => browser.readProcesses(),
     hasLastingWindow: () => windows.hasLasting(),
@@ -128,7 +130,7 @@ export function createShell(options: ShellOptions): Shell {
     nativeTheme: windows,
     powerMonitor,
     secureStorage,
-    notifications: servicePage,
+    notifications: desktop.notifications?.(servicePage) ?? servicePage,
     clipboard: desktop.clipboard?.(servicePage) ?? servicePage,
     loginItems: desktop.loginItems,
     opener: desktop.opener,

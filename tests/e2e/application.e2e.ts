@@ -58,6 +58,15 @@ test('the page can neither open a window, nor leave, nor reach an outside addres
   outside.close();
 });
 
+test('no window covers the question for the password of the keyring', async () => {
+  const programs = makeTemporaryFolder();
+  const others = join(programs, 'others');
+  const keyring = `#!/bin/sh\nsleep 0.3; [ "$1" = lookup ] && ps --ppid $PPID -o args= > ${others}\nexit 1\n`;
+  writeFileSync(join(programs, 'secret-tool'), keyring, { mode: 0o755 });
+  await startApplication({ env: { KORVANO_E2E_PROGRAMS: programs } });
+  expect(readFileSync(others, 'utf8')).not.toContain('--user-data-dir');
+});
+
 test('a zoom that was chosen is there after a restart', async () => {
   const zoomOf = (page: Page) => page.evaluate(() => document.documentElement.currentCSSZoom);
   const application = await startApplication();

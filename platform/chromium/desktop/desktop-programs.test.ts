@@ -32,6 +32,7 @@ test('the keyring keeps one key for every run, and makes no other while it canno
   const tools = installPrograms({
     'secret-tool': `[ -e $FOLDER/locked ] && { echo 'The keyring is locked' >&2; exit 1; }
       [ -e $FOLDER/silent ] && kill $$
+      [ -e $FOLDER/lost ] && { echo 'GTask finalized without ever returning' >&2; exec sleep 50; }
       [ $1 = lookup ] && [ -e $FOLDER/dismissed ] && exit 1
       if [ $1 = store ]; then cat > $FOLDER/key; else cat $FOLDER/key 2>/dev/null; fi`,
   });
@@ -46,6 +47,7 @@ test('the keyring keeps one key for every run, and makes no other while it canno
     ['locked', 'The keyring is locked'],
     ['dismissed', 'The keyring is locked'],
     ['silent', 'did not answer'],
+    ['lost', 'did not answer'],
   ] as const) {
     writeFileSync(join(folder, state), '');
     await expect(open()).rejects.toThrow(reason);

@@ -9,6 +9,8 @@ const KEY_LENGTH = 32;
 
 /** Where the computer keeps this person's key. */
 export interface KeySafe {
+  /** It asks the person in a window like any other, which ours would cover. */
+  readonly asksInWindow?: boolean;
   /** Undefined only when it holds none that could ever open: a safe that fails has said nothing about the key, and throws. */
   read(): Promise<Buffer | undefined>;
   /** Never replaces a key that is there and may open. Whether it is kept, `read` tells. */

@@ -29,13 +29,20 @@ export class SystemTools {
     return this.#folders.map((folder) => join(folder, name)).find((path) => existsSync(path));
   }
 
-  /** Fails only when the program is not there. */
-  async run(name: string, args: readonly string[], { input = '', timeout = 0 } = {}): Promise<ToolResult> {
+  /** Fails only when the program is not there. One that complains of a hopeless case is not waited for. */
+  async run(
+    name: string,
+    args: readonly string[],
+    { input = '', timeout = 0, hopeless }: { input?: string; timeout?: number; hopeless?: RegExp } = {},
+  ): Promise<ToolResult> {
     const child = this.start(name, args, timeout);
     const output: Buffer[] = [];
     const errors: Buffer[] = [];
     child.stdout?.on('data', (data: Buffer) => output.push(data));
-    child.stderr?.on('data', (data: Buffer) => errors.push(data));
+    child.stderr?.on('data', (data: Buffer) => {
+      errors.push(data);
+      if (hopeless?.test(Buffer.concat(errors).toString())) child.kill();
+    });
     child.stdin?.on('error', () => {});
     child.stdin?.end(input);
     const exitCode = await new Promise<number>((resolve, reject) => {

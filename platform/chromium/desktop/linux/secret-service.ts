@@ -3,9 +3,12 @@ import type { SystemTools } from '../system-tools.ts';
 
 /** The person may have to unlock the keyring first. */
 const ANSWER_TIME = 60_000;
+/** Where the person declines to make a wallet, KDE's answer is not understood, and the program would wait for good. */
+const NEVER_ENDS = /finalized without ever returning/;
 
 /** The keyring of the person's session. */
 export class SecretService implements KeySafe {
+  readonly asksInWindow = true;
   readonly #tools: SystemTools;
   readonly #name: string;
 
@@ -50,6 +53,7 @@ export class SecretService implements KeySafe {
     return this.#tools.run('secret-tool', [command, ...options, ...attributes], {
       input,
       timeout: ANSWER_TIME,
+      hopeless: NEVER_ENDS,
     });
   }
 }
