@@ -1,5 +1,5 @@
 import { membersOf } from '@korvano/shared/json/records.ts';
-import type { TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
+import type { Confirmed, TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import type { RelationshipAmbiguity } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { FieldQualityEntry } from '@korvano/shared/metadata/records/field-quality.ts';
 import type { Reading } from '@korvano/shared/metadata/records/reading.ts';
@@ -161,7 +161,7 @@ function qualityOf({ ambiguity, suggestion }: Proposal): FieldQualityEntry {
   };
 }
 
-const confirmedFields = (trusted: TrustedMetadata | null | undefined): string[] =>
+const confirmedFields = (trusted: Confirmed): string[] =>
   trusted?.active === false ? [] : Object.keys(trusted?.fields ?? {});
 
 function isIn(text: string, value: unknown): boolean {

@@ -1,5 +1,4 @@
-import { membersOf } from '../json/records.ts';
-import type { MetadataCore, TrustedMetadata } from '../metadata/notes.ts';
+import type { Confirmed, MetadataCore } from '../metadata/notes.ts';
 import { trustedFieldValue } from '../metadata/trusted-field-value.ts';
 import { textOf } from '../text/text-forms.ts';
 import { type ComparedText, compareTexts, isExactSource, type TextComparison } from './compare-texts.ts';
@@ -32,7 +31,7 @@ export interface PairSide {
   /** The stored metadata core. */
   readonly core: MetadataCore;
   /** What a person confirmed, as it is stored. */
-  readonly trusted: TrustedMetadata | null | undefined;
+  readonly trusted: Confirmed;
   readonly fields: DocumentFieldMap;
 }
 
@@ -163,8 +162,8 @@ export function weakerOf(one: GroupAgreement, other: GroupAgreement): GroupAgree
 /** What tells whether documents of the kind exist only once. */
 export function singleInstanceInputs(core: MetadataCore): Required<ClassifiedDocument> {
   return {
-    documentSubtype: textOf(core.documentSubtype),
-    documentProfileId: textOf(membersOf(core.documentProfile).id),
+    documentSubtype: core.documentSubtype ?? '',
+    documentProfileId: core.documentProfile?.id ?? '',
   };
 }
 

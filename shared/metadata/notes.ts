@@ -200,11 +200,15 @@ const metadataPreview = record({
 }) as Form<StoredPreview>;
 
 export interface Finding extends ValueOf<typeof finding> {}
+export interface Decision extends ValueOf<typeof decision> {}
+export interface LocationDecision extends ValueOf<typeof locationDecision> {}
 export interface DocumentNumber extends ValueOf<typeof documentNumber> {}
 export interface MetadataCore extends ValueOf<typeof metadataCore> {}
 export interface ExtractionReliability extends ValueOf<typeof extractionReliability> {}
 export type DateDecision = ExtractionReliability['dates'];
 export interface TrustedMetadata extends ValueOf<typeof trustedMetadata> {}
+/** Nobody has confirmed anything of most papers. */
+export type Confirmed = TrustedMetadata | null | undefined;
 
 /** What is stored beside a paper, by its name. */
 interface Notes {

@@ -1,6 +1,6 @@
 import { isRecord, type JsonRecord, memberOf, membersOf } from '../json/records.ts';
 import { textOf } from '../text/text-forms.ts';
-import type { TrustedMetadata } from './notes.ts';
+import type { Confirmed, TrustedMetadata } from './notes.ts';
 import {
   clampedConfidence,
   evidenceKeys,
@@ -72,10 +72,7 @@ export interface ReviewOptions {
 }
 
 /** The stored content in the form that every reader uses, or null when nothing usable is in it. */
-export function normalizeTrustedMetadataContent(
-  stored: TrustedMetadata | null | undefined,
-  now: Date,
-): TrustedMetadataContent | null {
+export function normalizeTrustedMetadataContent(stored: Confirmed, now: Date): TrustedMetadataContent | null {
   if (!stored) return null;
   const updatedAt = stored.updatedAt?.trim() || now.toISOString();
   const source = stored.source?.trim() || BY_REVIEW;
@@ -137,10 +134,7 @@ export function buildTrustedMetadataFromDocument(
 }
 
 /** What is confirmed, at a glance. An active summary marks the document as confirmed by a person. */
-export function getTrustedOverrideInfo(
-  stored: TrustedMetadata | null | undefined,
-  now: Date,
-): TrustedOverrideInfo {
+export function getTrustedOverrideInfo(stored: Confirmed, now: Date): TrustedOverrideInfo {
   const trusted = normalizeTrustedMetadataContent(stored, now);
   if (!trusted?.active) return { active: false, fields: [] };
   return {

@@ -1,7 +1,6 @@
 import type { DetailProcessingJob, DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import {
   describeSource,
@@ -238,7 +237,7 @@ function currentPreview(
   const isCurrent =
     preview?.version.trim() === metadataPreviewService.getPreviewVersion() &&
     localIsoDate(new Date(preview.generatedAt)) === localIsoDate(new Date()) &&
-    Boolean(membersOf(preview.quality)['isDateSettled']) === options.isDateSettled;
+    Boolean(preview.quality.isDateSettled) === options.isDateSettled;
   if (!isStale && isCurrent) {
     // The summary reads the same on the first view and on every later one.
     const aiSummaryFields = stored?.aiSummaryFields;

@@ -8,26 +8,20 @@ import { textIn } from './detail-texts.ts';
 export const MIN_SUGGESTION_CONFIDENCE = 0.72;
 
 /** Whether the reading is sure of a date. Without a decision about it the fallback confidence decides. */
-export function isDateFieldReliable(
-  dates: DateDecision,
-  field: MetadataFieldKey,
-  fallbackConfidence = 0,
-): boolean {
+export function isDateFieldReliable(dates: DateDecision, field: MetadataFieldKey, fallback = 0): boolean {
   const decision = dates?.fields?.[field];
-  if (!decision) return fallbackConfidence >= MIN_SUGGESTION_CONFIDENCE;
-  return !decision.ambiguous && isSure(decision, fallbackConfidence, 0.82);
+  if (!decision) return fallback >= MIN_SUGGESTION_CONFIDENCE;
+  return !decision.ambiguous && isSure(decision, fallback, 0.82);
 }
 
 /** The same of the amount. */
-export function isFinancialReliable(financial: Finding | null | undefined, fallbackConfidence = 0): boolean {
-  if (!financial) return fallbackConfidence >= MIN_SUGGESTION_CONFIDENCE;
-  return !financial.reviewRequired && isSure(financial, fallbackConfidence, 0.84);
+export function isFinancialReliable(financial: Finding | null | undefined, fallback = 0): boolean {
+  if (!financial) return fallback >= MIN_SUGGESTION_CONFIDENCE;
+  return !financial.reviewRequired && isSure(financial, fallback, 0.84);
 }
 
 /** The identifier that the reading is surest of; the first of equals, and none that waits for a review. */
-export function selectTopIdentifier(
-  identifiers: ExtractionReliability['identifiers'],
-): (Finding & { readonly confidence: number }) | null {
+export function selectTopIdentifier(identifiers: ExtractionReliability['identifiers']) {
   const candidates = (identifiers?.items ?? [])
     .filter(({ value, status }) => textIn(value) && textIn(status).toLowerCase() !== 'needs_review')
     .map((item) => ({ ...item, confidence: confidenceOf(item.confidence) }))
@@ -42,11 +36,9 @@ export function formatAmountValue(amount: unknown, currency: unknown): string {
   return [String(figure), textIn(currency).toUpperCase()].filter(Boolean).join(' ');
 }
 
-function isSure(decision: Finding, fallbackConfidence: number, whenEstimated: number): boolean {
+function isSure(decision: Finding, fallback: number, whenEstimated: number): boolean {
   const confidence =
-    decision.confidence === undefined
-      ? fallbackConfidence
-      : confidenceOf(decision.confidence, fallbackConfidence);
+    decision.confidence === undefined ? fallback : confidenceOf(decision.confidence, fallback);
   const status = textIn(decision.status).toLowerCase();
   return (
     (status === 'accepted' && confidence >= 0.7) || (status === 'estimated' && confidence >= whenEstimated)

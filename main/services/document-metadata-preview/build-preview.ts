@@ -7,7 +7,7 @@ import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profil
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
-import type { DateDecision, MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import type { DateDecision, LocationDecision, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
 import {
   type MetadataPreview,
@@ -209,10 +209,7 @@ interface Sources {
   readonly financials: readonly PreviewAmount[];
 }
 
-function findOut(sources: Sources): {
-  readonly findings: PreviewFindings;
-  readonly documentProfile: NonNullable<MetadataCore['documentProfile']>;
-} {
+function findOut(sources: Sources) {
   const { document, core, options, facts, identifiers } = sources;
   const text = textOf(document.rawText);
   const lowerText = text.toLowerCase();
@@ -239,7 +236,8 @@ function findOut(sources: Sources): {
       identifiers,
       financials: sources.financials,
     });
-  const locationDecision = findLocation(sources, docType, documentProfile);
+  const profileId = firstText(documentProfile.id);
+  const locationDecision = findLocation(sources, docType, profileId);
   const findings: PreviewFindings = {
     document,
     core,
@@ -254,7 +252,7 @@ function findOut(sources: Sources): {
     identifierValue: firstText(identifier?.value),
     location: firstText(core.primaryLocation),
     locationDecision,
-    profileId: firstText(documentProfile.id),
+    profileId,
     evidenceFor: (value, ...names) => resolveCriticalFieldEvidence(facts, lineOf, value, names),
   };
   return { findings, documentProfile };
@@ -274,17 +272,12 @@ function findSubtype({ document, core, facts }: Sources, docType: string, title:
 }
 
 /** The stored decision when it chose a place, else a new one from the stored facts. */
-function findLocation(
-  { core, options, facts }: Sources,
-  docType: string,
-  profile: NonNullable<MetadataCore['documentProfile']>,
-): NonNullable<MetadataCore['locationDecision']> {
+function findLocation({ core, options, facts }: Sources, docType: string, id: string): LocationDecision {
   if (isClearedByPerson(core, 'primaryLocation')) return { status: 'missing', selected: null };
   const stored = options.locationDecision ?? core.locationDecision;
   if (stored && firstText(stored.selected?.value)) return stored;
-  const documentProfile = { id: firstText(profile.id) };
   const located = facts.map((fact) => ({ ...fact, confidence: fact.confidence ?? undefined }));
-  return resolvePrimaryLocation({ facts: located, docType, documentProfile });
+  return resolvePrimaryLocation({ facts: located, docType, documentProfile: { id } });
 }
 
 function summarize(findings: PreviewFindings, end: string): string {

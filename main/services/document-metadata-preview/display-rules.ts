@@ -1,5 +1,4 @@
 import { daysUntilIsoDate, urgencyForDays } from '@korvano/shared/expiry/expiry-policy.ts';
-import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { labelForPartyRole, normalizeRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import { currencyOfCode } from '@korvano/shared/metadata/financial-metadata/currency-table.ts';
@@ -27,13 +26,6 @@ export function firstText(...values: readonly unknown[]): string {
     if (text) return text;
   }
   return '';
-}
-
-export const recordOrNull = (value: unknown): JsonRecord | null => (isRecord(value) ? value : null);
-
-/** The records among the items of a stored list. */
-export function recordsIn(list: unknown): JsonRecord[] {
-  return Array.isArray(list) ? list.filter(isRecord) : [];
 }
 
 /** What a stored value quotes as its evidence. */

@@ -1,7 +1,7 @@
 import { areAmountsApproximatelyEqual } from '@korvano/shared/metadata/financial-metadata/amount-tokens.ts';
 import { extractFinancialSignal } from '@korvano/shared/metadata/financial-metadata/financial-signal.ts';
 import { toldAmounts } from '@korvano/shared/metadata/financial-metadata/told-amounts.ts';
-import type { ExtractionReliability, Finding } from '@korvano/shared/metadata/notes.ts';
+import type { Decision, Finding } from '@korvano/shared/metadata/notes.ts';
 import type { PreviewAmount } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -24,17 +24,11 @@ interface Headline {
 }
 
 /** The document's amounts, its own first when it is sure enough to stand alone. */
-export function resolveFinancials(
-  document: PreviewedDocument,
-  financialDecision: ExtractionReliability['financial'],
-): PreviewAmount[] {
-  return financialDecision ? amountsOfDecision(document, financialDecision) : amountsOfText(document);
+export function resolveFinancials(document: PreviewedDocument, decision?: Decision | null): PreviewAmount[] {
+  return decision ? amountsOfDecision(document, decision) : amountsOfText(document);
 }
 
-function amountsOfDecision(
-  document: PreviewedDocument,
-  decision: NonNullable<ExtractionReliability['financial']>,
-): PreviewAmount[] {
+function amountsOfDecision(document: PreviewedDocument, decision: Decision): PreviewAmount[] {
   const currency = firstText(decision.currency, document.currency);
   const told = toldAmounts(decision.items ?? [], decision.amount);
   const items = rowsOf(told, currency, firstText(decision.source) || 'financial_signal');

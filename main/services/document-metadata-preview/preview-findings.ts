@@ -1,4 +1,4 @@
-import type { Finding, MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import type { Finding, LocationDecision, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { PreviewIdentifier } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { StoredTitleResolution } from '@korvano/shared/metadata/titles/stored-title.ts';
 import type { PreviewedDocument } from './preview-options.ts';
@@ -17,7 +17,7 @@ export interface PreviewFindings {
   readonly identifier: PreviewIdentifier | null;
   readonly identifierValue: string;
   readonly location: string;
-  readonly locationDecision: NonNullable<MetadataCore['locationDecision']>;
+  readonly locationDecision: LocationDecision;
   readonly profileId: string;
   /** What proves the value, given the names that its fact may have. */
   readonly evidenceFor: (value: string, ...names: readonly string[]) => string;

@@ -1,4 +1,4 @@
-import type { TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
+import type { Confirmed } from '@korvano/shared/metadata/notes.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { computeReviewDecision, type ReviewDecision } from '../../domain/review-decision.ts';
 import {
@@ -41,8 +41,7 @@ export function judgeReading(text: JudgedText, reading: JudgedReading): ReviewDe
 }
 
 /** When a person had reviewed the document whose file came back from a version: that counts again once the file has been read. */
-export const restoredReviewOf = (trusted: TrustedMetadata | null | undefined): string | null =>
-  trusted?.reviewedAt || null;
+export const restoredReviewOf = (trusted: Confirmed): string | null => trusted?.reviewedAt || null;
 
 /** What a person has reviewed needs no second look. That they confirmed some of its values is no review. */
 export function applyTrustedOverridePolicy(

@@ -9,13 +9,7 @@ import { isRefusedNumber, isSameAmount, isSameText, type Settlement } from './se
 const BY_REVIEW = 'manual_review';
 const TRUSTED = 'trusted_metadata_v1';
 
-type Row = readonly [
-  factKey: string,
-  label: string,
-  field: MetadataFieldKey,
-  category: string,
-  valueType: string,
-];
+type Row = readonly [factKey: string, label: string, field: MetadataFieldKey, category: string, type: string];
 
 /** The facts that repeat what a person says of a field. */
 const ROWS: readonly Row[] = [

@@ -6,16 +6,12 @@ import type { MetadataCore } from '../notes.ts';
 export const DOUBTFUL_LAST_DAY = 'doubtful_last_day';
 
 /** Whether that is still open for a field of a stored core which has this value. */
-export function isDoubtfulLastDay(
-  core: MetadataCore,
-  field: MetadataFieldKey,
-  value: string | null,
-): boolean {
-  const quality = core.fieldQuality?.[field];
+export function isDoubtfulLastDay(core: MetadataCore, key: MetadataFieldKey, value: string | null): boolean {
+  const quality = core.fieldQuality?.[key];
   return (
     value !== null &&
     quality?.reason === DOUBTFUL_LAST_DAY &&
     quality.value === value &&
-    !isByPerson(core, field)
+    !isByPerson(core, key)
   );
 }

@@ -76,7 +76,7 @@ export interface MissingField {
   readonly reason: string;
   readonly whyItMatters: string;
   readonly howToFix: string;
-  readonly severity: 'medium';
+  readonly severity: 'critical' | 'high' | 'medium';
   readonly candidates: readonly unknown[];
 }
 

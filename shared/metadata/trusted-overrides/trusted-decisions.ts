@@ -1,10 +1,8 @@
-import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { scoreOf } from '../../text/number-forms.ts';
 import { textOf, trimCharacters } from '../../text/text-forms.ts';
 import type { Finding, MetadataCore } from '../notes.ts';
 import type { DateFieldKey } from '../records/field-candidate.ts';
 import type { Reading } from '../records/reading.ts';
-import type { TrustedParty } from '../trusted-metadata/trusted-values.ts';
 import { coerceDate } from '../value-coercion.ts';
 
 /** How every decision reads that a person made. */
@@ -128,17 +126,17 @@ export function trustedLocationDecision(extraction: Reading) {
   };
 }
 
-export function trustedPartyDecision(extraction: JsonRecord): { readonly primaryDisplay: string } {
-  const items = extraction.parties as readonly TrustedParty[];
+export function trustedPartyDecision({ partyDecision, parties }: Reading) {
+  const items = parties ?? [];
   return {
-    ...membersOf(extraction.partyDecision),
+    ...partyDecision,
     ...ACCEPTED,
-    primaryDisplay: joinNames(items.map(({ value }) => value)),
+    primaryDisplay: joinNames(items.map(({ value }) => textOf(value))),
     label: items.length > 1 ? 'People / Parties' : 'Person / Party',
     candidateCount: items.length,
     reviewRequired: false,
     items,
-  } as { readonly primaryDisplay: string };
+  };
 }
 
 /** "A", "A and B", "A, B and C". */

@@ -1,5 +1,5 @@
 import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
-import type { TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
+import type { Confirmed, TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import { projectEntitiesForTrace } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { ExtractionTrace } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
@@ -133,7 +133,7 @@ function summarizeEntities(enrichment: PartialExtraction['entityEnrichment']): o
   };
 }
 
-const confirmedKeys = (trusted: TrustedMetadata | null | undefined): string[] =>
+const confirmedKeys = (trusted: Confirmed): string[] =>
   Object.keys(trusted?.fields ?? trusted?.overrides ?? {}).filter(Boolean);
 
 function first<Item>(count: number, items: readonly Item[] | undefined): readonly Item[] {

@@ -113,21 +113,17 @@ function readRuntimeConfig(extractor: MetadataExtractor): ExtractionRuntimeConfi
 }
 
 /** A confirmed document keeps its core as it is; any other is brought into this computer's terms, and stored so. */
-function reuseCloudReading(
-  context: QueueContext,
-  documentId: string,
-  cloudCore: MetadataCore,
-): RunExtraction {
+function reuseCloudReading(context: QueueContext, id: string, cloudCore: MetadataCore): RunExtraction {
   const { documentStoreService: store, cloudReadingRules } = context;
-  const rules = isConfirmedNow(store, documentId) ? undefined : cloudReadingRules;
+  const rules = isConfirmedNow(store, id) ? undefined : cloudReadingRules;
   const core = rules?.normalizeCloudReading(cloudCore) ?? cloudCore;
-  if (rules) store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', core);
+  if (rules) store.upsertDocumentAnnotation(id, 'metadata_core_v1', core);
   return {
     ...(core as Partial<MetadataExtractionResult>),
     source: SOURCE.CLOUD_AI,
     confidence: 0.5,
     needsReview: true,
-    facts: rules?.factsFromCloudCore(core) ?? store.listDocumentFacts(documentId),
+    facts: rules?.factsFromCloudCore(core) ?? store.listDocumentFacts(id),
   };
 }
 

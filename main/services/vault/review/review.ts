@@ -74,11 +74,7 @@ export const valueText = (value: unknown): string => (value === false ? '' : tex
 export const isSubmitted = ({ submitted }: Review, key: string): boolean => key in submitted;
 
 /** What was sent, else the first of the fallbacks that says something, else what was confirmed before; may be blank. */
-export function reviewedValue(
-  review: Review,
-  key: MetadataFieldKey,
-  ...fallbacks: readonly unknown[]
-): string {
+export function reviewedValue(review: Review, key: MetadataFieldKey, ...fallbacks: unknown[]): string {
   if (isSubmitted(review, key)) return valueText(review.submitted[key]);
   return [...fallbacks, review.confirmed[key]?.value].map(valueText).find(Boolean) ?? '';
 }
