@@ -7,9 +7,9 @@ import {
   PDFNumber,
   type PDFPage,
   PDFRawStream,
-  PDFStream,
 } from '@cantoo/pdf-lib';
 import { visibleBox } from '../page-frame.ts';
+import { dictionariesOf } from './dictionaries.ts';
 import { isAttachment } from './document-contents.ts';
 import { withoutJpegMetadata } from './jpeg-metadata.ts';
 import { withoutJpeg2000Metadata } from './jpeg2000-metadata.ts';
@@ -175,17 +175,4 @@ function cleanPicture(stream: PDFRawStream): PDFRawStream | undefined {
     dict.delete(name('DecodeParms'));
   }
   return PDFRawStream.of(dict, clean(picture));
-}
-
-/** Every dictionary of the document, also those within other objects. */
-function* dictionariesOf({ context }: PDFDocument): Generator<PDFDict> {
-  const waiting: unknown[] = context.enumerateIndirectObjects().map(([, object]) => object);
-  for (let object = waiting.pop(); object !== undefined; object = waiting.pop()) {
-    if (object instanceof PDFStream) waiting.push(object.dict);
-    else if (object instanceof PDFArray) waiting.push(...object.asArray());
-    else if (object instanceof PDFDict) {
-      yield object;
-      waiting.push(...object.values());
-    }
-  }
 }
