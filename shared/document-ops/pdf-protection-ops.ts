@@ -1,6 +1,5 @@
 import { PDFDict, PDFName, type PDFPage } from '@cantoo/pdf-lib';
 import type { Typefaces } from './host-adapters.ts';
-import { keepPartsInUse } from './pdf/drawn-parts.ts';
 import { assertHasPages, flattenForm } from './pdf/flatten-form.ts';
 import { removeActiveContent, removeSignatures, removeTraces, removeUnseen } from './pdf/hidden-info.ts';
 import { openDocument, saveDocument } from './pdf/open-document.ts';
@@ -78,8 +77,6 @@ export function createProtectionOps({
       removeUnseen(document);
       removeSignatures(document);
       removeTraces(document);
-      // Another program may have left behind what belongs to pages that are gone.
-      keepPartsInUse(document);
       const output = await saveDocument(document, nameFrom(input, 'private'));
       return { outputs: [output], report: { keepsUnseenText: !document.getPages().every(isPhoto) } };
     },
