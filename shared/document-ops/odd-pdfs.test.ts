@@ -160,6 +160,10 @@ test.each([
     withForm('/XFA [(datasets) (<SECRET/>)]', '/NeedsRendering false', field('Shown')),
   ],
   [
+    'pages that only a script can show',
+    withForm('', '/Names << /Templates << /Names [(SECRET) 5 0 R] >> >>', field('Shown')),
+  ],
+  [
     'who signed, and where',
     withForm(
       '/SigFlags 3',

@@ -18,7 +18,8 @@ const name = (text: string) => PDFName.of(text);
 const names = (...texts: string[]) => texts.map(name);
 
 const ACTIVE_CATALOG_ENTRIES = names('OpenAction', 'AA', 'Metadata', 'PieceInfo', 'AF', 'Collection');
-const ACTIVE_NAMES = names('JavaScript', 'EmbeddedFiles');
+/** The last two are pages that only a script can show. */
+const ACTIVE_NAMES = names('JavaScript', 'EmbeddedFiles', 'Templates', 'Pages');
 /** Actions that run something or hand data on, rather than lead somewhere. */
 const HARMFUL_ACTIONS: ReadonlySet<unknown> = new Set(
   names('JavaScript', 'Launch', 'SubmitForm', 'ImportData', 'Rendition', 'RichMediaExecute'),

@@ -39,23 +39,31 @@ export function keepItems(holder: PDFDict, key: PDFName, isKept?: (item: PDFObje
   return kept.length;
 }
 
+/** What an element of the structure says itself, in place of what stands on the page or beside it. */
+const OWN_WORDS = ['ActualText', 'Alt', 'E', 'T', 'ID'].map(name);
+
 export function settleStructure({ catalog, context }: PDFDocument): void {
   const known = new Set<PDFDict>();
-  const settle = (element: PDFDict, pageAbove?: PDFObject): Lead => {
+  const empty: PDFDict[] = [];
+  let isCut = false;
+  const settle = (element: PDFDict): Lead => {
     known.add(element);
-    const page = element.lookup(name('Pg')) ?? pageAbove;
-    const leads = new Map(itemsAt(element, name('K')).map((item) => [item, leadOf(item, page)]));
-    const lead = leadOfAll(Array.from(leads.values()));
-    if (lead !== undefined) keepItems(element, name('K'), (item) => leads.get(item) !== false);
+    const hasPage = isThere(element.lookup(name('Pg')));
+    const leads = new Map(itemsAt(element, name('K')).map((item) => [item, leadOf(item, hasPage)]));
+    if (keepItems(element, name('K'), (item) => leads.get(item) !== false) < leads.size) isCut = true;
+    // A picture may have words and no content.
+    const lead =
+      leads.size === 0 && element.has(name('Pg')) ? hasPage : leadOfAll(Array.from(leads.values()));
+    if (lead === undefined) empty.push(element);
     return lead;
   };
-  const leadOf = (item: PDFObject, page: PDFObject | undefined): Lead => {
+  const leadOf = (item: PDFObject, hasPage: boolean): Lead => {
     const part = context.lookup(item);
-    if (part instanceof PDFNumber) return isThere(page);
+    if (part instanceof PDFNumber) return hasPage;
     if (!(part instanceof PDFDict)) return false;
-    if (part.has(name('MCID'))) return isThere(part.lookup(name('Pg')) ?? page);
+    if (part.has(name('MCID'))) return part.has(name('Pg')) ? isThere(part.lookup(name('Pg'))) : hasPage;
     if (part.lookup(name('Type')) === name('OBJR')) return isThere(part.lookup(name('Obj')));
-    const lead = known.has(part) || settle(part, page);
+    const lead = known.has(part) || settle(part);
     // Pages and names have lists of their own in which it stands.
     if (lead === false && item instanceof PDFRef) context.delete(item);
     return lead;
@@ -63,6 +71,8 @@ export function settleStructure({ catalog, context }: PDFDocument): void {
   const root = catalog.lookup(name('StructTreeRoot'));
   if (!(root instanceof PDFDict)) return;
   settle(root);
+  // Nobody can tell to which page they belonged. As the empty cells of a table they are still needed.
+  if (isCut) for (const element of empty) for (const key of OWN_WORDS) element.delete(key);
   settleNames(root, name('IDTree'), isThere);
 }
 
