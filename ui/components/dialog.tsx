@@ -63,7 +63,8 @@ export function Dialog({
   const titleId = labelledBy ?? ownTitleId;
   const detailId = useId();
   const canClose = onClose !== undefined && !closeDisabled;
-  useLeavingPage(open);
+  // A question that interrupts is read as an alert, and would be read twice.
+  useLeavingPage(open && role === 'dialog');
   return (
     <DialogContainer onDismiss={() => onClose?.()}>
       {open ? (
