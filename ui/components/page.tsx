@@ -13,7 +13,7 @@ export interface Breadcrumb {
 export interface PageHeaderProps {
   title: string;
   /** What a screen reader says when the page has come, in place of its title; nothing while it is empty. */
-  news?: string;
+  news?: string | undefined;
   /** Keeps the title for assistive technology alone. */
   visuallyHideTitle?: boolean;
   breadcrumbs?: readonly Breadcrumb[];
