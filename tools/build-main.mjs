@@ -16,11 +16,13 @@ import { build } from 'esbuild';
 import { BUNDLE_FOR_NODE } from './bundle-for-node.mjs';
 import { workerEntries } from './worker-entries.mjs';
 
+const lastBuiltAt = statSync('dist/main/main.js', { throwIfNoEntry: false })?.mtimeMs ?? Date.now();
+
 const WORKER_FOLDERS = ['main/workers', 'main/services', 'main/store', 'packages/vault-core/src'];
 
 /** Chunks are named for their content; an application that still runs may yet load those of the last builds. */
 function removeOldChunks(folder) {
-  const recently = Date.now() - 3_600_000;
+  const recently = lastBuiltAt - 3_600_000;
   for (const name of existsSync(folder) ? readdirSync(folder) : [])
     if (statSync(`${folder}/${name}`).mtimeMs < recently) rmSync(`${folder}/${name}`, { force: true });
 }

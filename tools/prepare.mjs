@@ -22,6 +22,7 @@ const PROGRAMS = [
 ];
 
 const FOR_MODEL_SERVER = [
+  { package: 'git', isThere: () => isOnPath('git') },
   { package: 'cmake', isThere: () => isOnPath('cmake') },
   { package: 'ninja-build', isThere: () => isOnPath('ninja') },
 ];

@@ -20,11 +20,19 @@ test('a step gets what is built so far and may read the rest later', () => {
   );
 });
 
+const notLoaded = (message: string) => Object.assign(new Error(message), { code: 'ERR_DLOPEN_FAILED' });
+
 test.each([
-  ['a worker', new MissingPartError('No worker is built under the name reading-worker.')],
-  ['a native module', Object.assign(new Error('Could not locate it. Tried:\n → …'), { tries: [] })],
-  ['what a system lacks', Object.assign(new Error('GLIBC_2.38 not found'), { code: 'ERR_DLOPEN_FAILED' })],
-])('%s that cannot be loaded is no reason to leave a vault', async (_name, error) => {
+  ['a worker', new MissingPartError('No worker is built under the name reading-worker.'), 'a fresh copy'],
+  [
+    'a native module',
+    Object.assign(new Error('Could not locate it. Tried:\n → …'), { tries: [] }),
+    'a fresh copy',
+  ],
+  ['what a system lacks', notLoaded('GLIBC_2.38 not found'), 'a fresh copy'],
+  ['what another Node needs', notLoaded('using NODE_MODULE_VERSION 115.'), '"npm start"'],
+  ['the same at the second try', notLoaded('Module did not self-register'), '"npm start"'],
+])('%s that cannot be loaded is no reason to leave a vault', async (_name, error, remedy) => {
   const showMessage = vi.fn(async () => 1);
   await showServiceInitFailureRecovery({
     application: { quit: () => {} } as unknown as Application,
@@ -36,7 +44,7 @@ test.each([
   expect(showMessage).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({
       message: 'A part of Korvano could not be loaded.',
-      detail: expect.stringContaining('Your vault is not the cause: leave it as it is'),
+      detail: expect.stringMatching(new RegExp(`^Your vault is not the cause: leave it as it is.*${remedy}`)),
       buttons: ['Open Diagnostic Logs', 'Quit'],
     }),
   );

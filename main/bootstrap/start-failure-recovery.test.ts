@@ -32,6 +32,7 @@ async function recover(
   await showServiceInitFailureRecovery({
     application: {
       getUserDataFolder: () => home,
+      installFolder: '',
       platform: 'linux',
       quit: () => deeds.push('quit'),
       relaunch: () => deeds.push('relaunch'),

@@ -1,4 +1,5 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
+import { noticeTimeZone } from '../config/time-zone.ts';
 import type { ReminderService } from '../services/reminders/reminder-service.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
 import type { ReminderNotifier } from './reminder-notifier.ts';
@@ -15,6 +16,7 @@ export async function tellWhatIsDue({
   reminderNotifier,
   reminderService,
 }: DueServices): Promise<void> {
+  noticeTimeZone();
   if (!store.isDatabaseReady()) return reminderNotifier.runSweep();
   const { repositories } = store;
   // What fails now is read again by the sweep itself, which tells why.

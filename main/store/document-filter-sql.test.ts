@@ -26,6 +26,8 @@ beforeAll(() => {
   db.run(`UPDATE documents SET doc_type = 'Tax', provider_name = 'Bank École', amount = 0, currency = 'EUR',
     imported_at = '2025-03-09T10:00:00.000Z' WHERE id IN ('in 0', 'undated')`);
   db.run("UPDATE documents SET imported_at = '2025-03-01T10:00:00.000Z' WHERE id = 'in -400'");
+  // By a clock that ran a year ahead.
+  db.run("UPDATE documents SET imported_at = '2026-03-09T10:00:00.000Z' WHERE id = 'in 30'");
   db.run("UPDATE documents SET doc_type = 'identity_card', folder_id = 'f' WHERE id = 'in 90'");
 
   addCollection('c1', 'ecole', 'École');

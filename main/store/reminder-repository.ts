@@ -13,7 +13,7 @@ import {
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { DocumentAlert } from '@korvano/shared/reminders/reminder-item.ts';
 import { isDiskRefusal } from '../domain/disk-refusal.ts';
-import { EFFECTIVE_ALERT_DATE_SQL, HAD_ENDED_ON_ARRIVAL_SQL, otherDateOf } from './alert-date-sql.ts';
+import { EFFECTIVE_ALERT_DATE_SQL, hadEndedOnArrivalSql, otherDateOf } from './alert-date-sql.ts';
 import {
   ALERTS_ACTED_ON,
   ALERTS_OF_DOCUMENTS,
@@ -154,8 +154,8 @@ export class ReminderRepository {
 
   /** How many documents had ended long before they came into the vault: nothing is to be done about them. */
   countEndedOnArrival(): number {
-    const sql = `SELECT COUNT(*) FROM documents d WHERE ${RAISES_ALERTS} AND ${HAD_ENDED_ON_ARRIVAL_SQL}`;
-    return this.#db.value<number>(sql) ?? 0;
+    const sql = `SELECT COUNT(*) FROM documents d WHERE ${RAISES_ALERTS} AND ${hadEndedOnArrivalSql('@today')}`;
+    return this.#db.value<number>(sql, { today: localIsoDate(new Date()) }) ?? 0;
   }
 
   /** Reminders that were acknowledged and days that ask for nothing, the latest first. */

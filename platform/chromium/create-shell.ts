@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
 import { homedir } from 'node:os';
 import { join, resolve } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Shell } from '../shell.ts';
 import type { ShellOptions } from '../shell-options.ts';
 import { ChromiumApplication } from './application.ts';
@@ -23,6 +24,8 @@ import { ChromiumWindows } from './windows.ts';
 
 /** What watches the person and the computer waits until the first window is there. */
 const MONITORS_DELAY = 1500;
+/** The helpers of a browser that broke down may outlive it. */
+const LONGEST_END = 2000;
 
 /** The desktop of this computer, on an installed Chromium. Nothing starts before the application waits for `whenReady`. */
 export function createShell(options: ShellOptions): Shell {
@@ -98,8 +101,14 @@ export function createShell(options: ShellOptions): Shell {
     },
     quit: () => application.quit(),
     onInput: () => powerMonitor.noticeInput(),
-    onAllClosed: () => application.tellAllWindowsClosed(),
+    onAllClosed: () => void tellAllClosed(),
   });
+
+  /** A browser that ended took the windows along: how it did is told first, since the application may end with them. */
+  async function tellAllClosed(): Promise<void> {
+    if (!browser.isRunning) await Promise.race([browser.hasFailed(), wait(LONGEST_END)]);
+    application.tellAllWindowsClosed();
+  }
 
   async function openBrowser(): Promise<void> {
     process.once('exit', () => {

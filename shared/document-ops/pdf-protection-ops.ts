@@ -1,7 +1,6 @@
 import { PDFDict, PDFName, type PDFPage } from '@cantoo/pdf-lib';
 import type { Typefaces } from './host-adapters.ts';
-import { keepDrawnParts } from './pdf/drawn-parts.ts';
-import { assertHasPages, flattenForm, hasForm } from './pdf/flatten-form.ts';
+import { assertHasPages, flattenForm } from './pdf/flatten-form.ts';
 import { removeActiveContent, removeSignatures, removeTraces, removeUnseen } from './pdf/hidden-info.ts';
 import { openDocument, saveDocument } from './pdf/open-document.ts';
 import { pictureOfPage } from './pdf/page-picture.ts';
@@ -78,8 +77,6 @@ export function createProtectionOps({
       removeUnseen(document);
       removeSignatures(document);
       removeTraces(document);
-      // Another program may have left behind what belongs to pages that are gone. A form draws with what it will need.
-      if (!hasForm(document)) keepDrawnParts(document.getPages().map(({ node }) => node));
       const output = await saveDocument(document, nameFrom(input, 'private'));
       return { outputs: [output], report: { keepsUnseenText: !document.getPages().every(isPhoto) } };
     },

@@ -3,6 +3,7 @@ import type { Capability, RecipeRecord, ToolEntry, ToolPlatform } from './catalo
 import type { HostAdapters, Typefaces } from './host-adapters.ts';
 import { createImageOps } from './image-ops.ts';
 import { type DocumentDescription, describeDocument } from './pdf/describe-document.ts';
+import { workOn } from './pdf/open-document.ts';
 import { createPdfOps } from './pdf-ops.ts';
 import { createProtectionOps } from './pdf-protection-ops.ts';
 import { createStampOps } from './pdf-stamp-ops.ts';
@@ -84,7 +85,7 @@ export function createToolRunner({
     if (!tool || !operation || !isAvailableOn(tool, platform, capabilities))
       throw opsError('unknown_tool', 'That tool is not available here.');
     checkInputs(tool, inputs);
-    return operation(inputs, options);
+    return workOn(inputs, () => operation(inputs, options));
   };
 
   const runSteps: ToolRunner['runSteps'] = async (steps, inputs, { password } = {}) => {
@@ -103,7 +104,7 @@ export function createToolRunner({
       checkInputs(recipe, inputs);
       return runSteps(stepsOf(recipe, options), inputs, options);
     },
-    describe: (input, options = {}) => describeDocument(input, options),
+    describe: (input, options = {}) => workOn([input], () => describeDocument(input, options)),
   };
 }
 

@@ -176,9 +176,13 @@ export function snoozeEnd(chosen: string, alertDate: DateText, chosenOn: string)
   return dayBefore && chosenOn < dayBefore && chosen.slice(0, 10) > dayBefore ? dayBefore : chosen;
 }
 
-/** Whether it was over long before it came into the vault. */
-export function hadEndedOnArrival(alertDate: DateText, importedAt: DateText): boolean {
-  const latest = addDaysIso(importedAt, -ENDED_BEFORE_ARRIVAL_DAYS);
+/**
+ * Whether it was over long before it came into the vault. What came while the clock ran a year ahead came by today, once that is
+ * put right.
+ */
+export function hadEndedOnArrival(alertDate: DateText, importedAt: DateText, today: string): boolean {
+  const cameOn = importedAt && importedAt > today ? today : importedAt;
+  const latest = addDaysIso(cameOn, -ENDED_BEFORE_ARRIVAL_DAYS);
   const date = dateTextOf(alertDate);
   return latest !== null && date !== null && date < latest;
 }

@@ -4,6 +4,7 @@ import {
   daysUntilIsoDate,
   effectiveAlertDate,
   hadEndedOnArrival,
+  localIsoDate,
   SOON_DAYS,
 } from '../expiry/expiry-policy.ts';
 import type { ClassifiedDocument } from './classified-document.ts';
@@ -55,7 +56,7 @@ export function computeActionSlugs(
   const days = daysUntilIsoDate(alertDate, now);
   if (days === null) {
     if (requiresExpiryTracking(document)) slugs.push('missing-expiry');
-  } else if (isSilent || hadEndedOnArrival(alertDate, document.importedAt)) {
+  } else if (isSilent || hadEndedOnArrival(alertDate, document.importedAt, localIsoDate(now))) {
     // There is nothing to be done about its date.
   } else if (days <= CRITICAL_DAYS) slugs.push('expiring-30');
   else if (days <= SOON_DAYS) slugs.push('expiring-90');

@@ -267,6 +267,24 @@ test('quitting ends the process with status 0, and so does closing the last wind
   expect(await second.ended).toBe(0);
 });
 
+test.each([
+  ['SIGTERM', 'exit code 0'],
+  ['SIGKILL', 'ended by SIGKILL'],
+] as const)(
+  'a browser that %s ends takes the application along, whose log says so',
+  async (signal, reason) => {
+    const { page, dataFolder, ended } = await startApplication();
+    const session = await page.context().browser()?.newBrowserCDPSession();
+    const { processInfo = [] } = (await session?.send('SystemInfo.getProcessInfo')) ?? {};
+    const browser = processInfo.find(({ type }) => type === 'browser');
+    process.kill(browser?.id ?? Number.NaN, signal);
+    expect(await ended).toBe(0);
+    expect(readFileSync(join(dataFolder, 'logs/main.log'), 'utf8')).toContain(
+      `type=Browser reason=${reason}`,
+    );
+  },
+);
+
 test('without a browser the application says what is missing and fails', async () => {
   const folder = makeTemporaryFolder();
   const env = { XDG_CONFIG_HOME: folder, XDG_DATA_HOME: folder, KORVANO_BROWSER: '/nowhere/browser' };

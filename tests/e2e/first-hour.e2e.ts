@@ -99,7 +99,8 @@ test('a new person finds nothing to stumble over in their first hour', async () 
   }, leaseId);
   await page.getByText('lease of the flat.pdf').first().waitFor();
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
-  await page.getByLabel('Add a field').selectOption({ label: 'Expiry Date' });
+  await page.getByRole('button', { name: 'Add a Field' }).click();
+  await page.getByRole('menuitem', { name: 'Expiry Date' }).click();
   await page.getByLabel('Value for Expiry Date').fill('09/10/2027');
   await page.getByText('9 Oct 2027').waitFor();
   await page.getByRole('button', { name: 'Save Details' }).click();

@@ -22,6 +22,17 @@ async function moveTo(page: Page, folder: string): Promise<void> {
   await page.getByRole('button', { name: 'Save' }).click();
 }
 
+/** Whether the page is out of reach behind a dialog, each time that this is changed. */
+const followPage = (page: Page) =>
+  page.evaluateHandle(() => {
+    const root = document.querySelector<HTMLElement>('#root');
+    const states: unknown[] = [];
+    new MutationObserver(() => states.push(root?.inert)).observe(root as Node, {
+      attributeFilter: ['inert'],
+    });
+    return states;
+  });
+
 /** Every folder with its place, and the folder of every paper that has one. */
 const readPlaces = (page: Page) =>
   page.evaluate(async () => {
@@ -34,6 +45,24 @@ const readPlaces = (page: Page) =>
       ),
     };
   });
+
+test('a folder is made as fast as a hand types, and a screen reader hears of the dialog before the page behind it goes', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  const states = await followPage(page);
+  const newFolder = page.getByRole('button', { name: 'New folder' });
+  await newFolder.press('Enter');
+  await expect.poll(() => states.jsonValue()).toEqual([false, true]);
+  await page.keyboard.press('Escape');
+  await expect.poll(() => states.jsonValue()).toEqual([false, true, false]);
+
+  await newFolder.press('Enter');
+  await page.keyboard.type('Insurance');
+  await page.keyboard.press('Enter');
+  await page.getByText('Created folder "Insurance".').waitFor();
+  await newFolder.click({ trial: true });
+  expect((await states.jsonValue()).at(-1)).toBe(false);
+});
 
 test('folders are renamed, moved and deleted, a paper comes back to its folder, and all of it is so after a restart', async () => {
   const application = await startApplication();

@@ -1,7 +1,10 @@
 import { MissingPartError } from '@korvano/shared/bridge/missing-part.ts';
 import { act, render, screen } from '@testing-library/react';
+import { MemoryRouter } from 'react-router';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { useToast } from '../features/shared/toasts.ts';
 import { installBridge } from '../testing/install-bridge.ts';
+import { ControlProvider } from './app.tsx';
 import { AppErrorBoundary } from './app-error-boundary.tsx';
 import { ThemeProvider, useTheme } from './theme.tsx';
 
@@ -37,6 +40,20 @@ test('a chosen theme reaches the page and the frame of its window', () => {
   expect(setNativeTheme).toHaveBeenLastCalledWith('dark');
   act(() => choose('mauve'));
   expect(setNativeTheme).toHaveBeenLastCalledWith('light');
+});
+
+test('a short message is read once: what stands around it tells nothing by itself', async () => {
+  render(
+    <MemoryRouter>
+      <ThemeProvider>
+        <ControlProvider>{null}</ControlProvider>
+      </ThemeProvider>
+    </MemoryRouter>,
+  );
+  act(() => void useToast().showToast('Copied.'));
+  const message = screen.getByRole('alert');
+  expect(message.textContent).toBe('Copied.');
+  expect(message.closest('[aria-live]')?.getAttribute('aria-live')).toBe('off');
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { CustomDialog, DialogContainer } from '@react-spectrum/s2/CustomDialog';
 import { type FormEventHandler, type ReactNode, useId } from 'react';
 import { classNames } from './class-names.ts';
 import { IconButton } from './icon-button.tsx';
+import { useLeavingPage } from './use-leaving-page.ts';
 
 const SIZES = { sm: 'S', md: 'M', lg: 'L', xl: 'XL' } as const;
 
@@ -62,6 +63,8 @@ export function Dialog({
   const titleId = labelledBy ?? ownTitleId;
   const detailId = useId();
   const canClose = onClose !== undefined && !closeDisabled;
+  // A question that interrupts is read as an alert, and would be read twice.
+  useLeavingPage(open && role === 'dialog');
   return (
     <DialogContainer onDismiss={() => onClose?.()}>
       {open ? (

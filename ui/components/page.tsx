@@ -1,6 +1,7 @@
 import './page.css';
 import { Link } from '@react-spectrum/s2/Link';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
+import { announce, clearAnnouncer } from 'react-aria/private/live-announcer/LiveAnnouncer';
 import { classNames } from './class-names.ts';
 
 export interface Breadcrumb {
@@ -10,7 +11,9 @@ export interface Breadcrumb {
 }
 
 export interface PageHeaderProps {
-  title: ReactNode;
+  title: string;
+  /** What a screen reader says when the page has come, in place of its title; nothing while it is empty. */
+  news?: string | undefined;
   /** Keeps the title for assistive technology alone. */
   visuallyHideTitle?: boolean;
   breadcrumbs?: readonly Breadcrumb[];
@@ -23,12 +26,14 @@ export interface PageHeaderProps {
 
 function PageHeader({
   title,
+  news = `Page: ${title}`,
   visuallyHideTitle = false,
   breadcrumbs = [],
   leading,
   description,
   actions,
 }: PageHeaderProps) {
+  useNews(news);
   const trail = breadcrumbs.length > 0 ? <Breadcrumbs breadcrumbs={breadcrumbs} /> : null;
   return (
     <header className="kvPageHeader">
@@ -42,6 +47,18 @@ function PageHeader({
       {actions ? <div className="kvPageActions">{actions}</div> : null}
     </header>
   );
+}
+
+/**
+ * The keyboard stays at the link that led to the page, or in the search box. The words stand outside the page, for all of it
+ * is news to a screen reader when a dialog over it closes; and they go with it, since they may name a document.
+ */
+function useNews(news: string): void {
+  useEffect(() => {
+    if (!news) return undefined;
+    announce(news, 'polite');
+    return () => clearAnnouncer('polite');
+  }, [news]);
 }
 
 function Breadcrumbs({ breadcrumbs }: { breadcrumbs: readonly Breadcrumb[] }) {
@@ -69,6 +86,7 @@ export type PageProps = Omit<ComponentProps<'div'>, 'title'> & PageHeaderProps;
 /** A screen's content: its header, then its sections, evenly apart. The frame around it scrolls. */
 export function Page({
   title,
+  news,
   visuallyHideTitle,
   breadcrumbs,
   leading,
@@ -80,7 +98,7 @@ export function Page({
 }: PageProps) {
   return (
     <div {...rest} className={classNames('kvPage', className)}>
-      <PageHeader {...{ title, visuallyHideTitle, breadcrumbs, leading, description, actions }} />
+      <PageHeader {...{ title, news, visuallyHideTitle, breadcrumbs, leading, description, actions }} />
       {children}
     </div>
   );

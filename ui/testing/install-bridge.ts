@@ -41,8 +41,8 @@ export const vaultStatus = (state: Partial<VaultStatus> = {}): VaultStatus => ({
 });
 
 /**
- * Puts a main process behind the page that answers as an open vault does. A test replaces the methods that matter to
- * it; `emit` sends an event to whoever listens: `emit('onForceLock', 'auto_lock_idle')`.
+ * Puts a main process behind the page that answers as an open vault does, on a computer with American customs. A test
+ * replaces the methods that matter to it; `emit` sends an event to whoever listens: `emit('onForceLock', 'auto_lock_idle')`.
  */
 export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
   const listeners = new Map<string, Set<(payload: unknown) => void>>();
@@ -180,7 +180,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
   };
   const names = new Set([...Object.keys(defaults), ...Object.keys(areas)]);
   const merged = [...names].map((name) => [name, { ...defaults[name], ...areas[name] }]);
-  globalThis.korvano = { env: { isDevBuild: false }, ...Object.fromEntries(merged) };
+  globalThis.korvano = { env: { isDevBuild: false, locale: 'en-US' }, ...Object.fromEntries(merged) };
   return {
     emit: (name: string, payload: unknown) => {
       for (const listener of listeners.get(name) ?? []) listener(payload);

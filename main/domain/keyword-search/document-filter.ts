@@ -3,6 +3,7 @@ import {
   daysUntilIsoDate,
   effectiveAlertDate,
   hadEndedOnArrival,
+  localIsoDate,
   type Urgency,
   urgencyForDays,
 } from '@korvano/shared/expiry/expiry-policy.ts';
@@ -110,13 +111,12 @@ type ScopedDocument = DatedDocument &
   };
 
 /** Whether it was over long before it came into the vault, and asks for nothing. */
-export const hadEnded = ({
-  expiryDate,
-  renewalDate,
-  importedAt,
-}: DatedDocument & Pick<FilteredDocument, 'importedAt'>): boolean =>
+export const hadEnded = (
+  { expiryDate, renewalDate, importedAt }: DatedDocument & Pick<FilteredDocument, 'importedAt'>,
+  today: string,
+): boolean =>
   Boolean(expiryDate || renewalDate) &&
-  hadEndedOnArrival(effectiveAlertDate({ expiryDate, renewalDate }), importedAt);
+  hadEndedOnArrival(effectiveAlertDate({ expiryDate, renewalDate }), importedAt, today);
 
 /** Whoever was imported since then is recent. */
 export const recentFrom = (now: Date): string => new Date(now.getTime() - RECENT_DAYS * DAY_MS).toISOString();
@@ -125,6 +125,7 @@ export const recentFrom = (now: Date): string => new Date(now.getTime() - RECENT
 export function scopesAt(now: Date): (document: ScopedDocument, scope: string) => boolean {
   const bucketOf = expiryBucketsAt(now);
   const earliest = recentFrom(now);
+  const today = localIsoDate(now);
   return (document, scope) => {
     if (scope === 'recent') return document.importedAt >= earliest;
     // What has yet to be read has nothing to confirm.
@@ -134,7 +135,7 @@ export function scopesAt(now: Date): (document: ScopedDocument, scope: string) =
         (/[^a-z_]/.test(document.status) && filterSlug(document.status) === 'needs_review')
       );
     if (scope !== 'expiring') return true;
-    return EXPIRING.includes(bucketOf(document)) && !(document.hadEnded ?? hadEnded(document));
+    return EXPIRING.includes(bucketOf(document)) && !(document.hadEnded ?? hadEnded(document, today));
   };
 }
 

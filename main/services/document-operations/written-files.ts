@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { mkdir, rm, statfs, writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { opsError, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
+import { isDiskFull } from '../../domain/disk-refusal.ts';
 import { resolveUniqueDestinationPath } from '../vault/exports/export-names.ts';
 import { writeExport } from '../vault/exports/write-export.ts';
 
@@ -13,14 +14,24 @@ export interface WrittenFiles {
 
 /**
  * Writes one file to the path that a dialog returned, or several into the folder that it returned. Each is whole under
- * another name before it gets its own; several never take the place of a file that is there.
+ * another name before it gets its own; several never take the place of a file that is there. All of them are there
+ * afterwards, or none: the first ones alone would be taken for the whole, and have other names after the next try.
  */
 export async function writeOutputs(outputs: readonly ToolFile[], destination: string): Promise<WrittenFiles> {
   const paths: string[] = [];
-  for (const { name, bytes } of outputs) {
-    const path = outputs.length === 1 ? destination : resolveUniqueDestinationPath(destination, name);
-    await writeExport(path, bytes);
-    paths.push(path);
+  try {
+    for (const { name, bytes } of outputs) {
+      const path = outputs.length === 1 ? destination : resolveUniqueDestinationPath(destination, name);
+      await writeExport(path, bytes);
+      paths.push(path);
+    }
+  } catch (error) {
+    await Promise.allSettled(paths.map((path) => rm(path, { force: true })));
+    if (outputs.length === 1 || !isDiskFull(error)) throw error;
+    throw opsError(
+      'disk_full',
+      `The disk is full, so none of the ${outputs.length} files was saved. Free some space and try again.`,
+    );
   }
   const [firstPath = destination] = paths;
   return { saved: paths.map((path) => basename(path)), directory: dirname(firstPath), firstPath };

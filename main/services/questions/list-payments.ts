@@ -37,7 +37,7 @@ export async function listPayments(
     one.day.localeCompare(other.day),
   );
   // What was due long before it came into the vault is most likely paid; of one supplier the last bill may still be meant.
-  const open = unpaid.filter(({ day, importedAt }) => !hadEndedOnArrival(day, importedAt));
+  const open = unpaid.filter(({ day, importedAt }) => !hadEndedOnArrival(day, importedAt, today));
   const bills = isOver ? unpaid : open.length > 0 || asked.names.length === 0 ? open : unpaid.slice(-1);
   const told = likeAlerts(bills, today);
   const claims = told.map(({ text, citations }, index) => ({

@@ -1,7 +1,6 @@
 import {
   documentPassesFilters,
   matchesScope,
-  recentFrom,
   withoutScopeFilter,
 } from '../../domain/keyword-search/document-filter.ts';
 import { sortDecoratedResults } from '../../domain/keyword-search/result-order.ts';
@@ -101,7 +100,7 @@ async function searchVault(
     const list = ids.join('\n');
     // The search by words has counted what it found, and mostly that is all.
     const counted = wordAnswers.find((answer) => answer.alike && answer.ids === list);
-    return counted?.alike ?? snapshot.countForFacets(ids, recentFrom(now));
+    return counted?.alike ?? snapshot.countForFacets(ids, now);
   };
   const found = count(result.results);
   const ofEveryScope = scope === null ? found : count(await searchEveryScope());

@@ -106,7 +106,7 @@ export const isReplacedSql = (dateOf: DateOf): string => `(
  * Whether nobody is told of that date of the row `d`: another paper tells in its place, it was over long before the paper came
  * into the vault, it was renewed, or a person has dealt with it.
  */
-const isSilentSql = (dateOf: DateOf): string => `(${hadEndedOnArrivalSql(dateOf('d'))}
+const isSilentSql = (dateOf: DateOf): string => `(${hadEndedOnArrivalSql('@today', dateOf('d'))}
   OR ${isDealtWithSql('d', dateOf('d'))} OR ${isRenewedSql(dateOf)} OR ${isReplacedSql(dateOf)})`;
 
 /** The same of the alert date alone, which all papers that end have. */

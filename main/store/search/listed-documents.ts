@@ -1,3 +1,4 @@
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { type FilteredDocument, hadEnded } from '../../domain/keyword-search/document-filter.ts';
 import type { SortedDocument } from '../../domain/keyword-search/result-order.ts';
 import type { FacetValues } from '../../domain/keyword-search/search-facets.ts';
@@ -162,6 +163,7 @@ function toEntry(row: DocumentValues, facetValues: SharedValues): ListedEntry {
 class SharedValues {
   readonly all: FacetValues[] = [];
   readonly #places = new Map<string, number>();
+  readonly #today = localIsoDate(new Date());
 
   placeOf(document: FilteredDocument): number {
     const { docType, status, sourceType, folderId, currency, expiryDate, renewalDate, reviewRequired } =
@@ -175,7 +177,7 @@ class SharedValues {
       expiryDate,
       renewalDate,
       reviewRequired,
-      hadEnded: hadEnded(document),
+      hadEnded: hadEnded(document, this.#today),
     };
     const key = Object.values(values).join('\n');
     const known = this.#places.get(key);

@@ -94,8 +94,8 @@ export class SearchSnapshot {
     return readSubtypes(this.#db, ids);
   }
 
-  countForFacets(ids: readonly string[], recentFrom: string): FacetedDocuments[] {
-    return countForFacets(this.#db, ids, recentFrom);
+  countForFacets(ids: readonly string[], now: Date): FacetedDocuments[] {
+    return countForFacets(this.#db, ids, now);
   }
 
   readRecords(ids: readonly string[]): Map<string, string> {

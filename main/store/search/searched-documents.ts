@@ -1,5 +1,7 @@
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { recentFrom } from '../../domain/keyword-search/document-filter.ts';
 import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
-import { HAD_ENDED_ON_ARRIVAL_SQL } from '../alert-date-sql.ts';
+import { hadEndedOnArrivalSql } from '../alert-date-sql.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { SEARCH_RECORD_VERSION } from './search-records.ts';
 
@@ -78,21 +80,18 @@ export function readPackedRows(db: DatabaseHandle, ids: readonly string[]): Map<
 }
 
 /** How many documents there are of each combination of the values that facets count. */
-export function countForFacets(
-  db: DatabaseHandle,
-  ids: readonly string[],
-  recentFrom: string,
-): FacetedDocuments[] {
+export function countForFacets(db: DatabaseHandle, ids: readonly string[], now: Date): FacetedDocuments[] {
   return db
     .all<FacetedDocuments>(
       `SELECT doc_type AS docType, status, source_type AS sourceType, folder_id AS folderId, currency,
          expiry_date AS expiryDate, renewal_date AS renewalDate, review_required AS reviewRequired,
-         MAX(imported_at) AS importedAt, COUNT(*) AS count, ${HAD_ENDED_ON_ARRIVAL_SQL} AS hadEnded
+         MAX(imported_at) AS importedAt, COUNT(*) AS count, ${hadEndedOnArrivalSql('?')} AS hadEnded
        FROM ${SEARCHED}
        GROUP BY doc_type, status, source_type, folder_id, currency, expiry_date, renewal_date, review_required,
          imported_at >= ?, hadEnded`,
+      localIsoDate(now),
       JSON.stringify(ids),
-      recentFrom,
+      recentFrom(now),
     )
     .map((row) => ({
       ...row,

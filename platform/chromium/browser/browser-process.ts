@@ -129,7 +129,7 @@ const PREFERENCES = {
 /** The browser as a child process, and how it fares. */
 export class BrowserProcess {
   readonly connection: ProtocolConnection;
-  /** Resolves with the reason when the process has ended, whatever ended it. */
+  /** Resolves when the process has ended, whatever ended it. */
   readonly ended: Promise<BrowserEnd>;
   /** Resolves when the browser says that it was forbidden to hear anybody. */
   readonly forbidden: Promise<void>;
@@ -164,11 +164,12 @@ export class BrowserProcess {
       if (SAYS_FORBIDDEN.test(line)) tellForbidden();
     });
     this.ended = new Promise((resolve) => {
-      this.#child.once('error', (error) => resolve({ exitCode: -1, reason: error.message }));
+      this.#child.once('error', (error) => resolve({ exitCode: -1, reason: error.message, lastWords: '' }));
       this.#child.once('close', (code, signal) =>
         resolve({
           exitCode: this.#isKilled ? 0 : (code ?? -1),
-          reason: report() || (signal ? `ended by ${signal}` : `exit code ${code}`),
+          reason: signal ? `ended by ${signal}` : `exit code ${code}`,
+          lastWords: report(),
         }),
       );
     });
@@ -196,6 +197,8 @@ export class BrowserProcess {
 export interface BrowserEnd {
   exitCode: number;
   reason: string;
+  /** What it complained of last, which need not be the cause. */
+  lastWords: string;
 }
 
 export interface HelperGone {

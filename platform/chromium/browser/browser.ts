@@ -169,10 +169,11 @@ export class Browser {
     this.#awaitedPages.add(receive);
     try {
       // After an update a browser may end at once and start itself anew, without our pipes: the next start is the new one's.
-      if ((await this.#startFor(page)) === 'ended' && (await this.#startFor(page)) === 'ended')
-        throw new Error(
-          `The browser showed no window: ${(await this.#ended)?.reason}\n\nIf it stays so: ${WHICH_SERVE}`,
-        );
+      if ((await this.#startFor(page)) === 'ended' && (await this.#startFor(page)) === 'ended') {
+        const { lastWords = '', reason } = (await this.#ended) ?? {};
+        const cause = lastWords || reason;
+        throw new Error(`The browser showed no window: ${cause}\n\nIf it stays so: ${WHICH_SERVE}`);
+      }
       return await page;
     } finally {
       this.#awaitedPages.delete(receive);
@@ -231,9 +232,12 @@ export class Browser {
     this.#hiddenContext = undefined;
     this.#isDeserted = false;
     const { browser } = started.connection;
+    let tookWindowsAlong = false;
     // Its helpers may outlive it by seconds, which the next page doesn't wait for.
     browser.on('detached', () => {
-      if (this.#process === started) this.#process = undefined;
+      if (this.#process !== started) return;
+      this.#process = undefined;
+      tookWindowsAlong = this.#windows.size > 0;
     });
     browser.on('attached', (target: ProtocolSession) => this.#receive(target, program));
     browser.on('Target.targetCrashed', (crash: { targetId: string; status: string; errorCode: number }) =>
@@ -241,10 +245,12 @@ export class Browser {
     );
     browser.tell('Target.setAutoAttach', { autoAttach: true, waitForDebuggerOnStart: true, flatten: true });
     browser.tell('Target.setDiscoverTargets', { discover: true });
-    void started.ended.then(({ reason, exitCode }) => {
+    void started.ended.then(({ exitCode, reason, lastWords }) => {
       removeRunFolder(profileFolder);
       this.#profileFolders = this.#profileFolders.filter((folder) => folder !== profileFolder);
-      if (exitCode !== 0) this.#events.onProcessGone({ type: 'Browser', reason, exitCode });
+      // One that somebody tells to end does so as if it had been closed.
+      if (exitCode !== 0 || tookWindowsAlong)
+        this.#events.onProcessGone({ type: 'Browser', reason: `${reason}\n${lastWords}`.trim(), exitCode });
     });
     return started;
   }

@@ -7,9 +7,9 @@ import {
   PDFNumber,
   type PDFPage,
   PDFRawStream,
-  PDFStream,
 } from '@cantoo/pdf-lib';
 import { visibleBox } from '../page-frame.ts';
+import { dictionariesOf } from './dictionaries.ts';
 import { isAttachment } from './document-contents.ts';
 import { withoutJpegMetadata } from './jpeg-metadata.ts';
 import { withoutJpeg2000Metadata } from './jpeg2000-metadata.ts';
@@ -18,7 +18,8 @@ const name = (text: string) => PDFName.of(text);
 const names = (...texts: string[]) => texts.map(name);
 
 const ACTIVE_CATALOG_ENTRIES = names('OpenAction', 'AA', 'Metadata', 'PieceInfo', 'AF', 'Collection');
-const ACTIVE_NAMES = names('JavaScript', 'EmbeddedFiles');
+/** The last two are pages that only a script can show. */
+const ACTIVE_NAMES = names('JavaScript', 'EmbeddedFiles', 'Templates', 'Pages');
 /** Actions that run something or hand data on, rather than lead somewhere. */
 const HARMFUL_ACTIONS: ReadonlySet<unknown> = new Set(
   names('JavaScript', 'Launch', 'SubmitForm', 'ImportData', 'Rendition', 'RichMediaExecute'),
@@ -175,17 +176,4 @@ function cleanPicture(stream: PDFRawStream): PDFRawStream | undefined {
     dict.delete(name('DecodeParms'));
   }
   return PDFRawStream.of(dict, clean(picture));
-}
-
-/** Every dictionary of the document, also those within other objects. */
-function* dictionariesOf({ context }: PDFDocument): Generator<PDFDict> {
-  const waiting: unknown[] = context.enumerateIndirectObjects().map(([, object]) => object);
-  for (let object = waiting.pop(); object !== undefined; object = waiting.pop()) {
-    if (object instanceof PDFStream) waiting.push(object.dict);
-    else if (object instanceof PDFArray) waiting.push(...object.asArray());
-    else if (object instanceof PDFDict) {
-      yield object;
-      waiting.push(...object.values());
-    }
-  }
 }

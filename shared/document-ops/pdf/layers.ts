@@ -44,6 +44,25 @@ export function addLayers(document: PDFDocument, added: PDFDict): void {
   own.delete(name('Configs'));
 }
 
+/** Takes all others out of every list of layers. */
+export function keepLayers(layers: PDFDict, kept: ReadonlySet<PDFObject>): void {
+  const gone = new Set(itemsAt(layers, GROUPS).filter((layer) => !kept.has(layer)));
+  if (gone.size === 0) return;
+  const { context } = layers;
+  const known = new Set<PDFObject>();
+  const settle = (list: PDFDict | PDFArray): void => {
+    if (known.has(list)) return;
+    known.add(list);
+    for (const one of list instanceof PDFDict ? list.values() : list.asArray()) {
+      const inner = context.lookup(one);
+      if (inner instanceof PDFArray || (inner instanceof PDFDict && !kept.has(one))) settle(inner);
+    }
+    if (list instanceof PDFArray)
+      for (let at = list.size() - 1; at >= 0; at -= 1) if (gone.has(list.get(at))) list.remove(at);
+  };
+  settle(layers);
+}
+
 function hiddenLayers(layers: PDFDict): PDFObject[] {
   const setting = dictAt(layers, SETTING);
   if (!setting) return [];

@@ -8,40 +8,47 @@ import {
   PDFString,
 } from '@cantoo/pdf-lib';
 
+export type FindPlace = (placeName: PDFObject) => PDFArray | undefined;
+
 /** Finds where a link leads that names its place; nothing when the document has no such place. */
-export function namedPlacesOf({ catalog }: PDFDocument): (placeName: PDFObject) => PDFArray | undefined {
-  let listed: ReadonlyMap<string, PDFObject> | undefined;
+export function namedPlacesOf({ catalog, context }: PDFDocument): FindPlace {
+  let listed: ReadonlyMap<string | undefined, PDFObject> | undefined;
   return (placeName) => {
     if (placeName instanceof PDFName) return placeIn(lookupDict(catalog, 'Dests')?.lookup(placeName));
     const names = lookupDict(catalog, 'Names');
-    listed ??= listPlaces(names && lookupDict(names, 'Dests'));
-    return placeIn(listed.get(textIn(placeName) ?? ''));
+    const tree = names && lookupDict(names, 'Dests');
+    listed ??= new Map(tree && pairsIn(tree).map(([key, place]) => [textIn(context.lookup(key)), place]));
+    return placeIn(context.lookup(listed.get(textIn(placeName))));
   };
 }
 
-function listPlaces(tree: PDFDict | undefined): ReadonlyMap<string, PDFObject> {
-  const places = new Map<string, PDFObject>();
+/** The names of a tree in their order, each with what it stands for. */
+export function pairsIn(tree: PDFDict): [PDFObject, PDFObject][] {
+  const pairs: [PDFObject, PDFObject][] = [];
   const seen = new Set<PDFDict>();
-  const waiting = tree ? [tree] : [];
+  const waiting = [tree];
   for (let node = waiting.pop(); node; node = waiting.pop()) {
     if (seen.has(node)) continue;
     seen.add(node);
-    const pairs = itemsOf(node, 'Names');
-    for (let at = 0; at + 1 < pairs.length; at += 2) {
-      const place = pairs[at + 1];
-      if (place) places.set(textIn(pairs[at]) ?? '', place);
-    }
-    waiting.push(...itemsOf(node, 'Kids').filter((kid) => kid instanceof PDFDict));
+    const items = itemsOf(node, 'Names');
+    for (let at = 0; at + 1 < items.length; at += 2)
+      pairs.push(items.slice(at, at + 2) as [PDFObject, PDFObject]);
+    waiting.push(
+      ...itemsOf(node, 'Kids')
+        .map((kid) => tree.context.lookup(kid))
+        .filter((kid) => kid instanceof PDFDict)
+        .reverse(),
+    );
   }
-  return places;
+  return pairs;
 }
 
-function itemsOf(node: PDFDict, key: string): (PDFObject | undefined)[] {
+function itemsOf(node: PDFDict, key: string): PDFObject[] {
   const list = node.lookup(PDFName.of(key));
-  return list instanceof PDFArray ? list.asArray().map((_, at) => list.lookup(at)) : [];
+  return list instanceof PDFArray ? list.asArray() : [];
 }
 
-function placeIn(value: PDFObject | undefined): PDFArray | undefined {
+export function placeIn(value: PDFObject | undefined): PDFArray | undefined {
   const place = value instanceof PDFDict ? value.lookup(PDFName.of('D')) : value;
   return place instanceof PDFArray ? place : undefined;
 }

@@ -22,7 +22,7 @@ function DocumentPage({ documentId }: { documentId: string }) {
       {detail ? (
         <LoadedDocument detail={detail} reload={reload} onTrashed={goBack} goBack={goBack} />
       ) : (
-        <Page title="Document" visuallyHideTitle>
+        <Page title="Document" news="" visuallyHideTitle>
           {loadError ? (
             <EmptyState
               variant="error"

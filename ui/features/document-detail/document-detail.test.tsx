@@ -107,6 +107,21 @@ test('Enter leads through the doubtful details to the button that confirms them 
   expect(approveDocument.mock.lastCall?.[1]).not.toHaveProperty('fieldProvenance');
 });
 
+test('an arrow key looks through the fields that can be added, and Enter adds one and leads to it', async () => {
+  await openDocument(() => sampleDetail());
+  await press('Edit');
+  const countRows = () => screen.getAllByRole('rowheader').length;
+  const before = countRows();
+  screen.getByRole('button', { name: 'Add a Field' }).focus();
+  await userEvent.keyboard('{ArrowDown}{ArrowDown}');
+  const chosen = document.activeElement?.textContent;
+  expect(screen.getAllByRole('menuitem')[1]?.textContent).toBe(chosen);
+  await userEvent.keyboard('{Enter}');
+  const added = await screen.findByLabelText(`Value for ${chosen}`);
+  await waitFor(() => expect(document.activeElement).toBe(added));
+  expect(countRows()).toBe(before + 1);
+});
+
 test('whoever finds the details right is asked for a date that may be several days', async () => {
   const approveDocument = vi.fn(async (_id: string, _updates: object) => {});
   await openDocument(() => sampleDetail({ expiryDate: '07/02/2027' }), { approveDocument });

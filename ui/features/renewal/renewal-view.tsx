@@ -31,7 +31,7 @@ export function RenewalView(presenter: RenewalPresenter) {
   const { state, vm, actions } = presenter;
   if (vm.open) return <OpenRenewalView {...presenter} open={vm.open} />;
   return (
-    <Page title="Renewal" visuallyHideTitle>
+    <Page title="Renewal" news="" visuallyHideTitle>
       {state.error ? (
         <EmptyState
           variant="error"

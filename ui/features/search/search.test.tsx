@@ -58,6 +58,28 @@ test('of two searches the newer one is shown, whichever answers last', async () 
   expect(results()).toEqual(['will.pdf']);
 });
 
+test('whoever can’t see the page hears what came of each search, and which page a link has opened', async () => {
+  let answer = (_names: readonly string[]) => {};
+  await openSearch(
+    () =>
+      new Promise((resolve) => {
+        answer = (names) => resolve(answerWith(names));
+      }),
+  );
+  const said = () => screen.getAllByRole('log').flatMap(({ textContent }) => textContent || []);
+  for (const [names, outcome] of [
+    [[], 'Results for “lease”: 0 matches'],
+    [['lease'], 'Results for “lease”: 1 match'],
+  ] as const) {
+    await act(async () => answer(names));
+    expect(said()).toEqual([outcome]);
+    await searchFor('lease');
+    expect(said()).toEqual([]);
+  }
+  await userEvent.click(screen.getByRole('link', { name: 'Settings' }));
+  await waitFor(() => expect(said()).toEqual(['Page: Settings']));
+});
+
 test('a search from another page begins while its own is drawn, and is asked once', async () => {
   const search = vi.fn(async () => answerWith(['will']));
   await openSearch(search);

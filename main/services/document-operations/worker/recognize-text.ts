@@ -1,4 +1,5 @@
 import type { HostAdapters, RecognizedWord } from '@korvano/shared/document-ops/host-adapters.ts';
+import { opsError } from '@korvano/shared/document-ops/tool-file.ts';
 import type { NativeOcrFragment } from '@korvano/shared/metadata/records/reader-result.ts';
 import type { NativeOcrEngine } from '../../document-parsing/ocr-engines.ts';
 import { classifyPdfPages, PAGE_KIND } from '../../document-parsing/pdf/page-kinds.ts';
@@ -21,7 +22,7 @@ export const createTextRecognition =
       withCorners: true,
     });
     if (!result || result.pages.length < wanted.length)
-      throw error ?? new Error('The text could not be recognised in the time allowed.');
+      throw error ?? opsError('too_demanding', 'The text could not be recognised in the time allowed.');
     const isFromBelow = result.provider === MEASURES_FROM_BELOW;
     return result.pages.map(({ pageNumber, fragments }) => ({
       pageNumber,

@@ -1,7 +1,7 @@
 import './metadata-review.css';
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { Button } from '../../../components/button.tsx';
-import { NativeSelect } from '../../../components/native-select.tsx';
+import { MenuButton } from '../../../components/menu-button.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { MetadataPairsEditor } from './metadata-pairs-editor.tsx';
 import {
@@ -71,22 +71,17 @@ export function MetadataReview({ isSaving, onConfirm, onCancel, ...options }: Me
           disabled={isSaving}
         />
         <div className="metadataReviewMore">
-          <NativeSelect
-            aria-label="Add a field"
-            value=""
+          <MenuButton
+            variant="secondary"
+            label="Add a Field"
+            menuLabel="Fields"
             disabled={isSaving}
-            onChange={({ target }) => {
-              const field = vm.freeFields.find(({ fieldKey }) => fieldKey === target.value);
-              if (field) actions.addField(field);
-            }}
-          >
-            <option value="">Add a field…</option>
-            {vm.freeFields.map(({ fieldKey, label }) => (
-              <option key={fieldKey} value={fieldKey}>
-                {label}
-              </option>
-            ))}
-          </NativeSelect>
+            items={vm.freeFields.map((field) => ({
+              id: field.fieldKey,
+              label: field.label,
+              onAction: () => actions.addField(field),
+            }))}
+          />
           <Button variant="ghost" leadingIcon="add" disabled={isSaving} onClick={actions.addOwn}>
             Add a Detail of Your Own
           </Button>

@@ -40,6 +40,7 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
       }
       visuallyHideTitle={!isInFolder}
       title={isInFolder ? folderName || 'Folder' : 'Documents'}
+      news={isInFolder && !folderName ? '' : undefined}
       breadcrumbs={isInFolder ? breadcrumbsOf(presenter) : []}
       description={
         state.documentsState === 'ready' && vm.library.total > 0 && !isInFolder ? (

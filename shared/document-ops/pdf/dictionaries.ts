@@ -1,0 +1,14 @@
+import { PDFArray, PDFDict, type PDFDocument, PDFStream } from '@cantoo/pdf-lib';
+
+/** Every dictionary of the document, also those within other objects. */
+export function* dictionariesOf({ context }: PDFDocument): Generator<PDFDict> {
+  const waiting: unknown[] = context.enumerateIndirectObjects().map(([, object]) => object);
+  for (let object = waiting.pop(); object !== undefined; object = waiting.pop()) {
+    if (object instanceof PDFStream) waiting.push(object.dict);
+    else if (object instanceof PDFArray) waiting.push(...object.asArray());
+    else if (object instanceof PDFDict) {
+      yield object;
+      waiting.push(...object.values());
+    }
+  }
+}
