@@ -211,18 +211,14 @@ export interface TrustedMetadata extends ValueOf<typeof trustedMetadata> {}
 export type Confirmed = TrustedMetadata | null | undefined;
 
 /** What is stored beside a paper, by its name. */
-interface Notes {
-  readonly metadata_core_v1: MetadataCore;
-  readonly extraction_reliability_v1: ExtractionReliability;
-  readonly trusted_metadata_v1: TrustedMetadata;
-  readonly metadata_preview_v1: StoredPreview;
-}
-export type NoteType = keyof Notes;
-export const NOTE_FORMS: { readonly [Type in NoteType]: Form<Notes[Type]> } = {
+export const NOTE_FORMS = {
   metadata_core_v1: metadataCore,
   extraction_reliability_v1: extractionReliability,
   trusted_metadata_v1: trustedMetadata,
   metadata_preview_v1: metadataPreview,
 };
+export type NoteType = keyof typeof NOTE_FORMS;
 /** One of the four notes, or another record of the application's own. */
-export type ContentOf<Type extends string, Other = JsonRecord> = Type extends NoteType ? Notes[Type] : Other;
+export type ContentOf<Type extends string, Other = JsonRecord> = Type extends NoteType
+  ? ValueOf<(typeof NOTE_FORMS)[Type]>
+  : Other;
