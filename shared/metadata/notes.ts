@@ -197,7 +197,7 @@ const metadataPreview = record({
   partyDecision,
   locationDecision,
   evidence: listOf(text),
-}) as Form<StoredPreview>;
+});
 
 export interface Finding extends ValueOf<typeof finding> {}
 export interface Decision extends ValueOf<typeof decision> {}
@@ -212,10 +212,10 @@ export type Confirmed = TrustedMetadata | null | undefined;
 
 /** What is stored beside a paper, by its name. */
 export const NOTE_FORMS = {
-  metadata_core_v1: metadataCore,
-  extraction_reliability_v1: extractionReliability,
-  trusted_metadata_v1: trustedMetadata,
-  metadata_preview_v1: metadataPreview,
+  metadata_core_v1: metadataCore as Form<MetadataCore>,
+  extraction_reliability_v1: extractionReliability as Form<ExtractionReliability>,
+  trusted_metadata_v1: trustedMetadata as Form<TrustedMetadata>,
+  metadata_preview_v1: metadataPreview as Form<StoredPreview>,
 };
 export type NoteType = keyof typeof NOTE_FORMS;
 /** One of the four notes, or another record of the application's own. */
