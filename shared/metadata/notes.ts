@@ -204,6 +204,8 @@ export interface Decision extends ValueOf<typeof decision> {}
 export interface LocationDecision extends ValueOf<typeof locationDecision> {}
 export interface DocumentNumber extends ValueOf<typeof documentNumber> {}
 export interface MetadataCore extends ValueOf<typeof metadataCore> {}
+export type PartyDecision = MetadataCore['partyDecision'];
+export type FieldStates = MetadataCore['fieldStates'];
 export interface ExtractionReliability extends ValueOf<typeof extractionReliability> {}
 export type DateDecision = ExtractionReliability['dates'];
 export interface TrustedMetadata extends ValueOf<typeof trustedMetadata> {}

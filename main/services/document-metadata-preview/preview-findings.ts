@@ -1,4 +1,9 @@
-import type { Finding, LocationDecision, MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import type {
+  Finding,
+  LocationDecision,
+  MetadataCore,
+  PartyDecision,
+} from '@korvano/shared/metadata/notes.ts';
 import type { PreviewIdentifier } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { StoredTitleResolution } from '@korvano/shared/metadata/titles/stored-title.ts';
 import type { PreviewedDocument } from './preview-options.ts';
@@ -26,7 +31,7 @@ export interface PreviewFindings {
 export interface PeopleFindings {
   readonly ownerName: string;
   readonly ownerDecision: Finding | null;
-  readonly partyDecision: MetadataCore['partyDecision'];
+  readonly partyDecision: PartyDecision;
   readonly partyDisplay: string;
   /** The document's own parties. */
   readonly displayed: readonly Finding[];

@@ -35,7 +35,6 @@ export function readCores(
     count,
   );
   const last = rows.at(-1)?.id;
-  return last === undefined
-    ? null
-    : { last, cores: rows.map(({ content }) => parseAnnotation('metadata_core_v1', content)) };
+  if (last === undefined) return null;
+  return { last, cores: rows.map(({ content }) => parseAnnotation('metadata_core_v1', content)) };
 }

@@ -1,6 +1,6 @@
 import { cleanText, comparableText, textOf } from '../../text/text-forms.ts';
 import { Page, says } from '../heuristic-extraction/text/page-tests.ts';
-import type { MetadataCore } from '../notes.ts';
+import type { PartyDecision } from '../notes.ts';
 import type { ProfileFinding } from './profile-scores.ts';
 
 /** What a document's profile is told by. */
@@ -10,7 +10,7 @@ export interface ProfileInput {
   readonly documentTitle?: string | null;
   readonly ownerName?: string | null;
   readonly providerName?: string | null;
-  readonly partyDecision?: MetadataCore['partyDecision'];
+  readonly partyDecision?: PartyDecision;
   /** It may hold the lines that part its pages. */
   readonly rawText?: string | null;
   readonly identifiers?: readonly ProfileValue[] | null;

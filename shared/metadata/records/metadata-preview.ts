@@ -1,4 +1,4 @@
-import type { DocumentNumber, MetadataCore } from '../notes.ts';
+import type { DocumentNumber, MetadataCore, PartyDecision } from '../notes.ts';
 
 /** The text of a preview's content. Any change to what a preview holds takes a new one, and old previews are rebuilt. */
 export const PREVIEW_VERSION = 'v23';
@@ -138,7 +138,7 @@ export interface MetadataPreview {
   readonly documentProfile: MetadataCore['documentProfile'];
   readonly primaryLocation: string;
   readonly locationDecision: MetadataCore['locationDecision'];
-  readonly partyDecision: MetadataCore['partyDecision'];
+  readonly partyDecision: PartyDecision;
   readonly consistencyDecision: MetadataCore['consistencyDecision'];
   readonly facts: readonly PreviewFact[];
   readonly quality: Partial<PreviewQuality>;

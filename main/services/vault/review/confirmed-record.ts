@@ -1,5 +1,5 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import type { MetadataCore, TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
+import type { FieldStates, TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import { TRUSTED_FIELD_KEYS } from '@korvano/shared/metadata/trusted-metadata/trusted-values.ts';
 import {
   buildTrustedMetadataFromDocument,
@@ -58,7 +58,7 @@ export function buildConfirmedRecord(
 export function normalizeReviewFieldStates(
   fieldStates: unknown,
   savedAt = new Date().toISOString(),
-): NonNullable<MetadataCore['fieldStates']> {
+): NonNullable<FieldStates> {
   const states = Object.entries(membersOf(fieldStates)).flatMap(([name, entry]) => {
     const key = name
       .trim()

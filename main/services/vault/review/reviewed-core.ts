@@ -1,6 +1,6 @@
 import { formatPartyDisplay } from '@korvano/shared/metadata/field-resolution/party-display.ts';
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
-import type { Finding, MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import type { FieldStates, Finding, MetadataCore, PartyDecision } from '@korvano/shared/metadata/notes.ts';
 import {
   locationNamed,
   trustedFinancialDecision,
@@ -21,7 +21,7 @@ const BY_PERSON = { ...ACCEPTED, reason: BY_REVIEW } as const;
 export function buildReviewedCore(
   review: Review,
   title: ReviewedTitle,
-  fieldStates: MetadataCore['fieldStates'],
+  fieldStates: FieldStates,
 ): MetadataCore {
   const { core, approved, savedAt, submitted, isWhole } = review;
   const isSent = (...keys: readonly string[]) => keys.some((key) => isSubmitted(review, key));
@@ -68,11 +68,7 @@ function ownerMembers(review: Review): MetadataCore {
 }
 
 /** The owner also leads the people that a document names: there too the former name gives way to the new one. */
-function renameParty(
-  stored: MetadataCore['partyDecision'],
-  former: unknown,
-  name: string,
-): MetadataCore['partyDecision'] {
+function renameParty(stored: PartyDecision, former: unknown, name: string): PartyDecision {
   const formerName = comparableAnyScript(former);
   if (!stored?.items || !formerName) return stored ?? null;
   if (formerName === comparableAnyScript(name)) return stored;
