@@ -92,8 +92,10 @@ export function documentAnnotations(
     annotationOf: (documentId, type) => getDocumentAnnotationByType(documentId, type)?.content,
 
     changeAnnotation(documentId, type, members) {
-      const stored = annotations.annotationOf(documentId, type);
-      if (stored) annotations.upsertDocumentAnnotation(documentId, type, { ...stored, ...members });
+      // The others stay as they are stored, also where this build doesn't know their form.
+      const stored = findRow(documentId, type);
+      const content = { ...parseJsonObject(stored?.content_json), ...members };
+      if (stored) annotations.upsertDocumentAnnotation(documentId, type, content);
     },
 
     getDocumentAnnotations: (documentId) =>
