@@ -1,4 +1,5 @@
 import { resolveDocumentMetadata } from '@korvano/main/domain/resolved-metadata.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
@@ -80,7 +81,7 @@ export function judgeExtraction(
   });
   // What the application asks the person to look at is no accepted value. A type of "Other" always is such a question.
   const isAccepted = (key: string) =>
-    fields[key]?.status !== 'needs_review' &&
+    memberOf(fields, key)?.status !== 'needs_review' &&
     (key === 'docType' || extraction.fieldQuality[key]?.status !== 'needs_review');
   const accepted = Object.entries(values).filter(([key]) => isAccepted(key));
   const shown = { ...Object.fromEntries(accepted), ...acceptedFacts(extraction) };

@@ -17,6 +17,7 @@ import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { canonicalizeAndMergeDocumentFacts } from '@korvano/shared/metadata/canonical-document-facts.ts';
 import { fieldForKey } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
+import type { ContentOf, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';
 
 /** A document as its file was read, before anything was found in its text. */
@@ -35,7 +36,7 @@ export interface ReadDocument {
 
 /** What extraction leaves of a document in the vault. */
 export interface ExtractionEntry {
-  readonly metadataCore: JsonRecord;
+  readonly metadataCore: MetadataCore;
   readonly reliability: JsonRecord;
   readonly facts: readonly Pick<FactValues, 'factKey' | 'label' | 'value' | 'normalizedValue' | 'category'>[];
 }
@@ -157,18 +158,18 @@ function storeOf(
   documents: ReadonlyMap<string, ReadDocument>,
   entries: ReadonlyMap<string, ExtractionEntry>,
 ): JudgedStore {
-  const contentOf = (id: string, type: string) => {
-    if (type === 'metadata_core_v1') return entries.get(id)?.metadataCore;
-    return type === 'extraction_reliability_v1' ? entries.get(id)?.reliability : undefined;
-  };
   const getDocument = (id: string) => (documents.get(id) ?? null) as ReturnType<JudgedStore['getDocument']>;
   return {
     hasVaultKey: () => true,
     getDocument,
     getListedDocument: getDocument,
-    getDocumentAnnotationByType(id, type) {
-      const content = contentOf(id, type);
-      return (content ? { content } : null) as ReturnType<JudgedStore['getDocumentAnnotationByType']>;
+    annotationOf<Type extends string>(id: string, type: Type) {
+      const { metadataCore, reliability } = entries.get(id) ?? {};
+      const stored: Partial<Record<string, object>> = {
+        metadata_core_v1: metadataCore,
+        extraction_reliability_v1: reliability,
+      };
+      return stored[type] as ContentOf<Type> | undefined;
     },
     listDocumentFactValues: (id) => [...(entries.get(id)?.facts ?? [])] as FactValues[],
   };

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
 import { gcmAdapter } from '@korvano/main/services/crypto-utils.ts';
 import type { DatabaseHandle, SqlValue } from '@korvano/main/store/db/database-handle.ts';
-import { annotationJson } from '@korvano/main/store/document-store/annotations.ts';
+import { annotationJson } from '@korvano/main/store/documents/annotation-content.ts';
 import { parseJsonObject } from '@korvano/main/store/json-columns.ts';
 import { columnNames } from '@korvano/main/store/schema/columns.ts';
 import { vaultIdFor } from '@korvano/main/store/vault-identity.ts';

@@ -33,7 +33,7 @@ test('a signature holds what identifies the document, in a fixed order', () => {
       issueDate: '2024-05-01',
       expiryDate: '2024-05-01',
     },
-    reliability: { identifierDecision: { items: [{ value: 'abcde-1234-f' }, 'text', null] } },
+    reliability: { identifierDecision: { items: [{ value: 'abcde-1234-f' }] } },
     facts: [
       { factKey: 'person_name', value: 'Ravi Rao', category: 'person' },
       { factKey: 'country', value: 'India', category: 'classification' },

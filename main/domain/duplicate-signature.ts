@@ -1,6 +1,11 @@
 import { GENERIC_VALUES, isGenericValue } from '@korvano/shared/duplicates/generic-values.ts';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { canonicalizeIdentifier } from '@korvano/shared/metadata/identifier-metadata/identifier-canonicalizer.ts';
+import type {
+  ExtractionReliability,
+  Finding,
+  MetadataCore,
+  TrustedMetadata,
+} from '@korvano/shared/metadata/notes.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import { cleanText, comparableCaption } from '@korvano/shared/text/text-forms.ts';
 import { withoutNextPart } from './next-part.ts';
@@ -46,14 +51,9 @@ export interface DuplicateSignatureInput {
     readonly statementPeriodStart?: string | null;
     readonly statementPeriodEnd?: string | null;
   } | null;
-  readonly metadataCore?: JsonRecord | null;
-  /** What a person confirmed, as it is stored. */
-  readonly trustedMetadata?: unknown;
-  readonly reliability?: {
-    readonly identifiers?: { readonly items?: readonly unknown[] } | null;
-    readonly identifierDecision?: { readonly items?: readonly unknown[] } | null;
-    readonly dates?: unknown;
-  } | null;
+  readonly metadataCore?: MetadataCore | null;
+  readonly trustedMetadata?: TrustedMetadata | null;
+  readonly reliability?: ExtractionReliability | null;
   readonly facts?: readonly SignatureFact[] | null;
 }
 
@@ -77,7 +77,6 @@ export function buildDuplicateSignature(
   const document = input.document ?? {};
   const core = input.metadataCore ?? {};
   const facts = input.facts ?? [];
-  const profile = membersOf(core.documentProfile);
   const { values: known } = resolveDocumentMetadata({
     document,
     metadataCore: core,
@@ -87,8 +86,8 @@ export function buildDuplicateSignature(
   });
   const values = new SignatureValues();
 
-  values.add('profile', profile.id);
-  values.add('profile', profile.label);
+  values.add('profile', core.documentProfile?.id);
+  values.add('profile', core.documentProfile?.label);
   values.add('document_type', known['docType']);
   values.add('document_subtype', known['documentSubtype']);
   values.add('title', known['documentTitle']);
@@ -107,9 +106,9 @@ export function buildDuplicateSignature(
       .filter(isIdentifierFact)
       .map((fact) => ({ label: fact.label, value: fact.normalizedValue || fact.value })),
   ];
-  for (const identifier of identifiers) values.addIdentifier(membersOf(identifier));
+  for (const identifier of identifiers) values.addIdentifier(identifier ?? {});
 
-  for (const date of ['issueDate', 'expiryDate', 'renewalDate', 'paymentDueDate'])
+  for (const date of ['issueDate', 'expiryDate', 'renewalDate', 'paymentDueDate'] as const)
     values.add('date', known[date]);
   values.add('date', core.generatedDate);
   values.add('date', known['statementStartDate'], document.statementPeriodStart);
@@ -152,7 +151,7 @@ class SignatureValues {
   }
 
   /** An identifier stands in its compact form, however it was captioned and spaced. */
-  addIdentifier(item: JsonRecord): void {
+  addIdentifier(item: Finding): void {
     const sources = [item.value, item.canonicalValue, item.rawValue, item.normalizedValue];
     const value = sources.map(cleanText).find(Boolean) ?? '';
     const label = cleanText(item.label) || cleanText(item.key);

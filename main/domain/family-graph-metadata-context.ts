@@ -1,8 +1,9 @@
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
+import type { Confirmed, TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import type { RelationshipAmbiguity } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { FieldQualityEntry } from '@korvano/shared/metadata/records/field-quality.ts';
+import type { Reading } from '@korvano/shared/metadata/records/reading.ts';
 import { confidenceOf } from '@korvano/shared/text/number-forms.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { comparableName, type FamilyRelation, RELATION_FIELDS } from './family-names.ts';
 
 /** That two names were confirmed to stand in a relation on another document. Proof of nothing on a new one. */
@@ -36,7 +37,7 @@ export interface FamilyContext {
   readonly documentId?: string;
   readonly familyGraphService?: FamilyRoles | undefined;
   /** What a person confirmed on this document, as it is stored. */
-  readonly trustedMetadata?: unknown;
+  readonly trustedMetadata?: TrustedMetadata | null;
 }
 
 interface Proposal {
@@ -52,22 +53,21 @@ const MAX_SOURCES = 5;
  * Settles a caption that names two relations at once, such as "Father / Husband", when the person's family leaves only one
  * of them. What is proposed waits for the person; whatever speaks against it leaves the caption open.
  */
-export function applyFamilyGraphMetadataContext<Extraction extends object>(
+export function applyFamilyGraphMetadataContext<Extraction extends Reading>(
   extraction: Extraction,
   context: FamilyContext,
 ): Extraction {
-  const found: JsonRecord = membersOf(extraction);
   const { documentId, familyGraphService: family, rawText = '' } = context;
-  const ambiguities = (found['relationshipAmbiguity'] ?? []) as readonly RelationshipAmbiguity[];
+  const ambiguities = extraction.relationshipAmbiguity ?? [];
   if (!family || !documentId || ambiguities.length === 0) return extraction;
   const text = comparableName(rawText);
-  if (!isOwnerCertain(found, text)) return extraction;
+  if (!isOwnerCertain(extraction, text)) return extraction;
 
   const taken = new Set(confirmedFields(context.trustedMetadata));
   const proposals: Proposal[] = [];
   for (const ambiguity of ambiguities) {
-    const suggestion = settle(ambiguity, { family, documentId, text, owner: textOf(found['ownerName']) });
-    if (!suggestion || found[suggestion.field] || taken.has(suggestion.field)) continue;
+    const suggestion = settle(ambiguity, { family, documentId, text, owner: extraction.ownerName ?? '' });
+    if (!suggestion || membersOf(extraction)[suggestion.field] || taken.has(suggestion.field)) continue;
     taken.add(suggestion.field);
     proposals.push({ ambiguity, suggestion });
   }
@@ -77,7 +77,7 @@ export function applyFamilyGraphMetadataContext<Extraction extends object>(
     ...extraction,
     ...Object.fromEntries(proposals.map(({ suggestion: { field, value } }) => [field, value])),
     fieldQuality: {
-      ...membersOf(found['fieldQuality']),
+      ...extraction.fieldQuality,
       ...Object.fromEntries(proposals.map((proposal) => [proposal.suggestion.field, qualityOf(proposal)])),
     },
     relationshipAmbiguity: ambiguities.filter((ambiguity) => !settled.has(ambiguity)),
@@ -87,8 +87,8 @@ export function applyFamilyGraphMetadataContext<Extraction extends object>(
 }
 
 /** Whoever's family it is must be beyond doubt. */
-function isOwnerCertain({ ownerName, ownerDecision }: JsonRecord, text: string): boolean {
-  const { status, reviewRequired, confidence, evidence, evidenceRef } = membersOf(ownerDecision);
+function isOwnerCertain({ ownerName, ownerDecision }: Reading, text: string): boolean {
+  const { status, reviewRequired, confidence, evidence, evidenceRef } = ownerDecision ?? {};
   return (
     isIn(text, ownerName) &&
     status === 'accepted' &&
@@ -161,10 +161,8 @@ function qualityOf({ ambiguity, suggestion }: Proposal): FieldQualityEntry {
   };
 }
 
-function confirmedFields(trustedMetadata: unknown): string[] {
-  const { active, fields } = membersOf(trustedMetadata);
-  return active !== false && isRecord(fields) ? Object.keys(fields) : [];
-}
+const confirmedFields = (trusted: Confirmed): string[] =>
+  trusted?.active === false ? [] : Object.keys(trusted?.fields ?? {});
 
 function isIn(text: string, value: unknown): boolean {
   const wanted = comparableName(value);

@@ -1,6 +1,6 @@
-import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { Reading } from '@korvano/shared/metadata/records/reading.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
-import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 
 /** How the metadata of one document differs with the reader that its text comes from. */
@@ -27,7 +27,7 @@ export interface ComparisonSummary {
 
 /** What another reader's text was understood as. */
 export interface ComponentExtraction extends Partial<ComparedReader> {
-  readonly extraction?: object | null;
+  readonly extraction?: Reading | null;
 }
 
 interface ComparedReader {
@@ -55,10 +55,10 @@ const COMPARED_MEMBERS = [
   ...metadataFieldRegistry.comparisonFieldDefs.map(([key]) => key),
   'ownerDecision',
   'primaryIdentifierLabel',
-];
+] as const;
 
 export function buildMetadataComparison(
-  primary: { readonly parser?: string; readonly extraction: object },
+  primary: { readonly parser?: string; readonly extraction: Reading },
   components: readonly ComponentExtraction[],
   now: Date,
 ): MetadataComparison {
@@ -92,21 +92,20 @@ export function buildMetadataComparison(
   };
 }
 
-function comparableMetadata(extraction: object | null | undefined): JsonRecord {
-  const found = membersOf(extraction);
-  const [firstItem] = listOf(membersOf(found['identifierDecision'])['items']);
-  const identifier = membersOf(found['primaryIdentifier'] || firstItem);
-  const values = {
+function comparableMetadata(extraction: Reading | null | undefined): JsonRecord {
+  const found = extraction ?? {};
+  const identifier = found.primaryIdentifier || found.identifierDecision?.items?.[0];
+  const values: Reading = {
     ...found,
-    primaryIdentifierLabel: found['primaryIdentifierLabel'] || identifier['label'],
-    primaryIdentifierValue: found['primaryIdentifierValue'] || identifier['value'],
-  } as JsonRecord;
+    primaryIdentifierLabel: found.primaryIdentifierLabel || identifier?.label,
+    primaryIdentifierValue: found.primaryIdentifierValue || identifier?.value,
+  };
   return {
     ...Object.fromEntries(
       COMPARED_MEMBERS.map((key) => [key, (key === 'amount' ? values[key] : values[key] || null) ?? null]),
     ),
-    confidence: numberOf(found['confidence']) ?? 0,
-    source: found['source'] || 'unknown',
+    confidence: found.confidence ?? 0,
+    source: found.source || 'unknown',
   };
 }
 

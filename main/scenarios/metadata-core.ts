@@ -1,18 +1,10 @@
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
+import type { ExtractionReliability, Finding, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import { isoTimestampFromNow } from './relative-dates.ts';
 import type { ScenarioDocument } from './scenario-document.ts';
 
-interface FieldQuality {
-  readonly label: string;
-  readonly value: string | null;
-  readonly confidence: number;
-  readonly source: 'e2e_seed';
-  readonly status: string;
-  readonly reason: string;
-}
-
 /** What a reading of the document would have made of it. */
-export function buildMetadataCore(document: ScenarioDocument): JsonRecord {
+export function buildMetadataCore(document: ScenarioDocument): MetadataCore {
   const { metadata: read, amount = null } = document;
   const { primaryIdentifier: identifier, primaryLocation: location } = read;
   const title = read.documentTitle ?? document.title;
@@ -66,7 +58,7 @@ export function buildMetadataCore(document: ScenarioDocument): JsonRecord {
 }
 
 /** How far the values are to be trusted, as the readers note it beside them. */
-export function buildReliability(document: ScenarioDocument): JsonRecord {
+export function buildReliability(document: ScenarioDocument): ExtractionReliability {
   const { metadata: read, extractionConfidence, amount = null, currency, reviewRequired } = document;
   const { primaryIdentifier: identifier, primaryLocation: location } = read;
   const locationConfidence = read.locationConfidence ?? 0.86;
@@ -119,6 +111,6 @@ export function withoutBlanks(record: JsonRecord): JsonRecord {
   );
 }
 
-function quality(label: string, value: string | null, confidence: number, status = 'accepted'): FieldQuality {
+function quality(label: string, value: string | null, confidence: number, status = 'accepted'): Finding {
   return { label, value, confidence, source: 'e2e_seed', status, reason: status };
 }

@@ -2,6 +2,7 @@ import type { PipelineStatus } from '../documents/pipeline-status.ts';
 import type { DocumentProgress } from '../documents/processing-progress.ts';
 import type { UserNote } from '../documents/user-note.ts';
 import type { JsonRecord } from '../json/records.ts';
+import type { MetadataCore } from '../metadata/notes.ts';
 import type { MetadataPreview } from '../metadata/records/metadata-preview.ts';
 import type { ResolvedMetadata } from '../metadata/records/resolved-metadata.ts';
 import type { StoredFact } from '../metadata/records/stored-fact.ts';
@@ -88,7 +89,7 @@ export interface DocumentDetail {
   readonly processingWaitState: DetailWaitState | null;
   readonly resolvedMetadata: ResolvedMetadata;
   readonly extractionPolicy: ExtractionPolicy | null;
-  readonly metadataCore: JsonRecord;
+  readonly metadataCore: MetadataCore;
   readonly documentTitle: string | null;
   readonly documentSubtype: string | null;
   readonly ownerName: string | null;

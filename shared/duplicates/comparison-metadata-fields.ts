@@ -1,4 +1,4 @@
-import { membersOf } from '../json/records.ts';
+import type { MetadataCore } from '../metadata/notes.ts';
 import { textOf } from '../text/text-forms.ts';
 
 /**
@@ -36,7 +36,5 @@ export function isContentFact(fact: { readonly category?: string | null }): bool
 }
 
 /** A text that differs exactly when something compared differs. Never stored; only its equality counts. */
-export function comparisonSignature(core: unknown): string {
-  const members = membersOf(core);
-  return JSON.stringify(COMPARISON_METADATA_FIELDS.map((field) => members[field] ?? null));
-}
+export const comparisonSignature = (core: MetadataCore | null): string =>
+  JSON.stringify(COMPARISON_METADATA_FIELDS.map((field) => core?.[field] ?? null));

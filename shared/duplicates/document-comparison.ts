@@ -1,4 +1,4 @@
-import { type JsonRecord, membersOf } from '../json/records.ts';
+import type { Confirmed, MetadataCore } from '../metadata/notes.ts';
 import { trustedFieldValue } from '../metadata/trusted-field-value.ts';
 import { textOf } from '../text/text-forms.ts';
 import { type ComparedText, compareTexts, isExactSource, type TextComparison } from './compare-texts.ts';
@@ -29,9 +29,9 @@ export interface PairSide {
     readonly pageCount?: number | null;
   };
   /** The stored metadata core. */
-  readonly core: JsonRecord;
+  readonly core: MetadataCore;
   /** What a person confirmed, as it is stored. */
-  readonly trusted: unknown;
+  readonly trusted: Confirmed;
   readonly fields: DocumentFieldMap;
 }
 
@@ -160,10 +160,10 @@ export function weakerOf(one: GroupAgreement, other: GroupAgreement): GroupAgree
 }
 
 /** What tells whether documents of the kind exist only once. */
-export function singleInstanceInputs(core: JsonRecord): Required<ClassifiedDocument> {
+export function singleInstanceInputs(core: MetadataCore): Required<ClassifiedDocument> {
   return {
-    documentSubtype: textOf(core.documentSubtype),
-    documentProfileId: textOf(membersOf(core.documentProfile).id),
+    documentSubtype: core.documentSubtype ?? '',
+    documentProfileId: core.documentProfile?.id ?? '',
   };
 }
 

@@ -1,11 +1,12 @@
-import { type JsonRecord, membersOf } from '../json/records.ts';
 import { comparisonFieldForFact, fieldForKey } from '../metadata/canonical-fact-key.ts';
 import {
   type IdentifierInput,
   resolveCanonicalIdentifier,
 } from '../metadata/identifier-metadata/canonical-identifier.ts';
+import type { MetadataCore } from '../metadata/notes.ts';
 import type { DocumentFact } from '../metadata/records/document-fact.ts';
 import type { IdentifierItem } from '../metadata/records/identifier-records.ts';
+import type { MetadataFieldKey } from '../metadata-field-registry/field-definitions.ts';
 import { cleanText, textOf } from '../text/text-forms.ts';
 import { isContentFact } from './comparison-metadata-fields.ts';
 
@@ -33,7 +34,7 @@ export interface DocumentFieldsInput {
     readonly originalName?: string | null;
   } | null;
   /** The stored metadata core. */
-  readonly core?: JsonRecord | null;
+  readonly core?: MetadataCore | null;
   readonly facts?: readonly ComparedFact[] | null;
   /** The owner that the platform resolved; it goes before the core's. */
   readonly ownerName?: string | null;
@@ -45,7 +46,7 @@ const TRUSTED_TEXT_IDENTIFIER_REASON = 'labeled_identifier_pattern';
 const MIN_TEXT_IDENTIFIER_CONFIDENCE = 0.6;
 
 /** Fields of which the core also holds estimates: a guessed date would read as a different person. */
-const FIELDS_READ_WHEN_RELIABLE = ['parentGuardianName', 'dateOfBirth', 'primaryLocation'];
+const FIELDS_READ_WHEN_RELIABLE = ['parentGuardianName', 'dateOfBirth', 'primaryLocation'] as const;
 
 export function buildDocumentFields(input: DocumentFieldsInput): DocumentFieldMap {
   const document = input.document ?? {};
@@ -61,7 +62,7 @@ export function buildDocumentFields(input: DocumentFieldsInput): DocumentFieldMa
   fields.add('expiryDate', cleanText(core.expiryDate) || document.expiryDate);
   fields.add('statementStartDate', cleanText(core.statementStartDate) || document.statementPeriodStart);
   fields.add('statementEndDate', cleanText(core.statementEndDate) || document.statementPeriodEnd);
-  for (const field of ['amount', 'closingBalance', 'phone', 'email', 'renewalDate'])
+  for (const field of ['amount', 'closingBalance', 'phone', 'email', 'renewalDate'] as const)
     fields.add(field, core[field]);
   for (const field of FIELDS_READ_WHEN_RELIABLE) if (isReliable(core, field)) fields.add(field, core[field]);
 
@@ -75,8 +76,7 @@ export function buildDocumentFields(input: DocumentFieldsInput): DocumentFieldMa
     const { storageKey, canonicalValue } = resolveCanonicalIdentifier(identifier, context);
     fields.add(storageKey, canonicalValue.toLowerCase() || fallback);
   };
-  const primaryIdentifier = primaryIdentifierOf(core);
-  if (primaryIdentifier) addIdentifier(primaryIdentifier);
+  if (core.primaryIdentifier) addIdentifier(core.primaryIdentifier);
 
   for (const fact of facts)
     if (fact.factKey && !isIdentifier(fact) && isContentFact(fact))
@@ -124,16 +124,7 @@ function isIdentifier(fact: ComparedFact): boolean {
 }
 
 /** Whether the core's value was accepted, or came from a person. */
-function isReliable(core: JsonRecord, field: string): boolean {
-  const quality = membersOf(membersOf(core.fieldQuality)[field]);
-  return (
-    textOf(quality.status).toLowerCase() === 'accepted' ||
-    /trusted|manual|review/.test(textOf(quality.source).toLowerCase())
-  );
-}
-
-function primaryIdentifierOf({ primaryIdentifier }: JsonRecord): IdentifierInput | null {
-  if (typeof primaryIdentifier === 'object') return primaryIdentifier;
-  const value = textOf(primaryIdentifier);
-  return value ? { key: 'primary_identifier', label: 'Primary Identifier', value } : null;
+function isReliable(core: MetadataCore, field: MetadataFieldKey): boolean {
+  const { status, source } = core.fieldQuality?.[field] ?? {};
+  return status?.toLowerCase() === 'accepted' || /trusted|manual|review/i.test(source ?? '');
 }

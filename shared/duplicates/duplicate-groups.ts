@@ -1,4 +1,4 @@
-import type { JsonRecord } from '../json/records.ts';
+import type { MetadataCore, TrustedMetadata } from '../metadata/notes.ts';
 import { cleanText } from '../text/text-forms.ts';
 import { groupMatchOf, judgeDocumentPair, type PairJudgement, type PairSide } from './document-comparison.ts';
 import { classifyField } from './document-field-classes.ts';
@@ -22,8 +22,8 @@ export interface DuplicateEntry {
   /** The digest of its file. */
   readonly sha256?: string | null;
   readonly document?: (PairSide['document'] & DocumentFieldsInput['document']) | null;
-  readonly core?: JsonRecord | null;
-  readonly trusted?: unknown;
+  readonly core?: MetadataCore | null;
+  readonly trusted?: TrustedMetadata | null;
   readonly facts?: readonly ComparedFact[] | null;
 }
 
@@ -285,7 +285,7 @@ export function kindOf({
   core,
   document,
 }: {
-  readonly core: JsonRecord;
+  readonly core: MetadataCore;
   readonly document: { readonly docType?: string | null };
 }): Kind {
   return {

@@ -1,4 +1,5 @@
-import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
+import type { StoredPreview } from '../metadata/notes.ts';
+import type { PreviewFact } from '../metadata/records/metadata-preview.ts';
 import { peopleIn } from '../names/joint-names.ts';
 import { namesByPerson } from '../names/same-name.ts';
 import { cleanText, comparableAnyScript, textOf, trimCharacters } from '../text/text-forms.ts';
@@ -33,8 +34,7 @@ export interface FacetedDocument {
   readonly docType?: string | null;
   readonly providerName?: string | null;
   readonly tags?: readonly string[] | null;
-  /** The document's metadata preview as it is stored. */
-  readonly metadataPreview?: unknown;
+  readonly metadataPreview?: StoredPreview | null;
 }
 
 export const FACET_LISTS: Readonly<Record<FacetKind, keyof FacetIndex>> = {
@@ -155,9 +155,8 @@ export function isFacetKind(kind: string): kind is FacetKind {
 
 /** The people that a document belongs to, each once. */
 export function extractPeople(document: FacetedDocument): string[] {
-  const preview = membersOf(document.metadataPreview);
-  const facts = recordsOf(preview.facts);
-  const parties = recordsOf(membersOf(preview.partyDecision).items).filter(({ role }) =>
+  const facts = document.metadataPreview?.facts ?? [];
+  const parties = (document.metadataPreview?.partyDecision?.items ?? []).filter(({ role }) =>
     SUBJECT_PARTY_ROLES.has(textOf(role).toLowerCase()),
   );
   const named = [
@@ -183,7 +182,7 @@ export function extractPeople(document: FacetedDocument): string[] {
 
 /** The document's own kind below its type; null when nothing but "Other" is known. */
 export function extractSubtype(document: FacetedDocument): string | null {
-  for (const fact of recordsOf(membersOf(document.metadataPreview).facts)) {
+  for (const fact of document.metadataPreview?.facts ?? []) {
     const value = cleanText(fact.value);
     const isSubtype = textOf(fact.factKey).toLowerCase() === 'document_subtype';
     if (isSubtype && value && value.toLowerCase() !== 'other') return value;
@@ -222,7 +221,7 @@ export function facetKeyOf(kind: FacetKind, value: string): string {
 }
 
 /** Names that are read for people but belong to the issuer, a place or an organisation. */
-function nonPersonValues(document: FacetedDocument, facts: readonly JsonRecord[]): Set<string> {
+function nonPersonValues(document: FacetedDocument, facts: readonly Partial<PreviewFact>[]): Set<string> {
   const others = facts.filter(
     ({ category, valueType }) =>
       NO_PERSON_CATEGORIES.includes(textOf(category).toLowerCase()) ||
@@ -241,10 +240,6 @@ function cleanName(value: unknown): string {
   const isPlausible =
     name.length >= 2 && name.length <= LONGEST_NAME && /[a-z]/i.test(name) && !/\d/.test(name);
   return isPlausible ? name : '';
-}
-
-function recordsOf(value: unknown): JsonRecord[] {
-  return Array.isArray(value) ? value.filter(isRecord) : [];
 }
 
 function listOf(value: string | null): readonly string[] {

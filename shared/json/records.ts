@@ -12,8 +12,11 @@ export function membersOf(value: unknown): JsonRecord {
 }
 
 /** The record's own member of that name; what every object inherits is no member. */
-export function memberOf(record: JsonRecord, key: string): unknown {
-  return Object.hasOwn(record, key) ? record[key] : undefined;
+export function memberOf<Value>(
+  record: Readonly<Record<string, Value>> | null | undefined,
+  key: string,
+): Value | undefined {
+  return record && Object.hasOwn(record, key) ? record[key] : undefined;
 }
 
 /** The elements of a JSON list; none of anything else. */

@@ -1,12 +1,8 @@
-import { isRecord, type JsonRecord, memberOf, membersOf } from '../json/records.ts';
-import {
-  type MetadataCore,
-  type ProvenanceStamp,
-  TIER,
-  tierForSource,
-  withProvenance,
-} from '../sync/metadata-tier.ts';
+import { isRecord, memberOf } from '../json/records.ts';
+import { type ProvenanceStamp, TIER, tierForSource, withProvenance } from '../sync/metadata-tier.ts';
 import { cleanText } from '../text/text-forms.ts';
+import type { MetadataCore } from './notes.ts';
+import type { Reading } from './records/reading.ts';
 
 /**
  * Of a reading that a person's values were laid over, which fields speak with the person's word. The label of
@@ -35,10 +31,10 @@ const SETTLED_MEMBERS: Readonly<Record<string, readonly string[]>> = {
 };
 
 /** The source label of one field: without the person, unless it was this field that they confirmed. */
-export function sourceOfField(extraction: JsonRecord, field: string): string {
+export function sourceOfField(extraction: Reading, field: string): string {
   const source = cleanText(extraction.source);
   const confirmed = extraction.confirmedFields;
-  if (!Array.isArray(confirmed) || settledBy(confirmed).has(field)) return source;
+  if (!confirmed || settledBy(confirmed).has(field)) return source;
   return source.replace(PERSONS_PART, '');
 }
 
@@ -47,20 +43,19 @@ export function sourceOfField(extraction: JsonRecord, field: string): string {
  * reader's for all else, so that a later and better reading may still replace it.
  */
 export function withReadingProvenance(
-  metadataCore: object,
-  extraction: object,
+  metadataCore: MetadataCore,
+  reading: Reading,
   stamp: Omit<ProvenanceStamp, 'tier'>,
 ): MetadataCore {
-  const reading = membersOf(extraction);
   const tierOf = (field: string): number => tierForSource(sourceOfField(reading, field));
   const core = withProvenance(metadataCore, { ...stamp, tier: tierOf('') });
-  const confirmed = settledBy(Array.isArray(reading.confirmedFields) ? reading.confirmedFields : []);
+  const confirmed = settledBy(reading.confirmedFields ?? []);
   // Another title may have been stored in the place of the confirmed one.
   if (core.documentTitleSource === TRUSTED_TITLE) for (const member of TITLE_MEMBERS) confirmed.add(member);
   else confirmed.delete('documentTitle');
-  const provenance = Object.entries(membersOf(core.fieldProvenance)).map(([field, record]) => [
+  const provenance = Object.entries(core.fieldProvenance ?? {}).map(([field, record]) => [
     field,
-    confirmed.has(field) && isRecord(record) ? { ...record, tier: TIER.USER } : record,
+    confirmed.has(field) ? { ...record, tier: TIER.USER } : record,
   ]);
   return { ...core, fieldProvenance: Object.fromEntries(provenance) };
 }
@@ -74,12 +69,11 @@ export function withReviewProvenance(
   reviewedFields: readonly string[],
   { stamp, previous }: { readonly stamp: Omit<ProvenanceStamp, 'tier'>; readonly previous: MetadataCore },
 ): MetadataCore {
-  const earlier = membersOf(previous.fieldProvenance);
+  const earlier = previous.fieldProvenance ?? {};
   const reviewed = withTitle(settledBy(reviewedFields));
-  const byReader = membersOf(
-    withProvenance(metadataCore, { ...stamp, tier: tierForSource(previous.source) }).fieldProvenance,
-  );
-  const byPerson = membersOf(withProvenance(metadataCore, { ...stamp, tier: TIER.USER }).fieldProvenance);
+  const provenanceBy = (tier: number) =>
+    withProvenance(metadataCore, { ...stamp, tier }).fieldProvenance ?? {};
+  const [byReader, byPerson] = [provenanceBy(tierForSource(previous.source)), provenanceBy(TIER.USER)];
   const provenance = Object.keys(byPerson).map((field) => [
     field,
     reviewed.has(field) ? byPerson[field] : (earlier[field] ?? byReader[field]),
@@ -91,25 +85,24 @@ export function withReviewProvenance(
  * Whether the stored value is a person's word. A core from before fields had a standing is so as a whole, or not at all. Of a
  * field that came later than the core nobody has spoken.
  */
-export function isByPerson(metadataCore: unknown, field: string): boolean {
-  const core = membersOf(metadataCore);
-  const provenance = memberOf(membersOf(core.fieldProvenance), field);
-  if (isRecord(provenance)) return provenance.tier === TIER.USER;
-  if (isRecord(core.fieldProvenance) && !Object.hasOwn(core, field)) return false;
+export function isByPerson(core: MetadataCore, field: string): boolean {
+  const provenance = memberOf(core.fieldProvenance, field);
+  if (provenance) return provenance.tier === TIER.USER;
+  if (core.fieldProvenance && !Object.hasOwn(core, field)) return false;
   return cleanText(core.source).toLowerCase() === 'manual_review';
 }
 
 /** Whether a person said that the document has no such value. No reading puts one there again. */
-export function isClearedByPerson(metadataCore: unknown, field: string): boolean {
-  const core = membersOf(metadataCore);
-  const provenance = membersOf(memberOf(membersOf(core.fieldProvenance), field));
-  return provenance.tier === TIER.USER && !isRecord(core[field]) && cleanText(core[field]) === '';
+export function isClearedByPerson(core: MetadataCore, field: string): boolean {
+  const provenance = memberOf(core.fieldProvenance, field);
+  const value = memberOf<unknown>(core, field);
+  return provenance?.tier === TIER.USER && !isRecord(value) && cleanText(value) === '';
 }
 
 /** A copy without what it says of these fields, also in its decisions about them. */
-export function withoutFields(metadataCore: MetadataCore, fields: readonly string[]): MetadataCore {
+export function withoutFields<Known extends object>(known: Known, fields: readonly string[]): Known {
   const settled = withTitle(settledBy(fields));
-  return Object.fromEntries(Object.entries(metadataCore).filter(([key]) => !settled.has(key)));
+  return Object.fromEntries(Object.entries(known).filter(([key]) => !settled.has(key))) as Known;
 }
 
 /** With a title goes how it was found. */

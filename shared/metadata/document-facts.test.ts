@@ -132,6 +132,6 @@ test('any input gives a list', () => {
     [],
   );
   expect(
-    buildDocumentFacts({ extraction: { partyDecision: 3, dateDecision: [], entityFacts: 'x' } }),
+    buildDocumentFacts({ extraction: { partyDecision: 3, dateDecision: [], entityFacts: 'x' } as object }),
   ).toEqual([]);
 });

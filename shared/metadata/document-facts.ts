@@ -14,6 +14,7 @@ import { addExtractionFacts } from './document-facts/extraction-facts.ts';
 import { FactList } from './document-facts/fact-list.ts';
 import { withoutFormerColumns } from './financial-metadata/former-columns.ts';
 import type { DocumentFact } from './records/document-fact.ts';
+import type { Reading } from './records/reading.ts';
 import { withoutReplacedDetails } from './replaced-details.ts';
 
 const MAX_FACTS = 60;
@@ -38,8 +39,7 @@ const CATEGORY_ORDER = [
 
 export interface DocumentFactsInput {
   readonly rawText?: string | null;
-  /** A finished extraction, or as much of one as a reading brought. */
-  readonly extraction?: object | null;
+  readonly extraction?: Reading | null;
   /** The name of the file that the document came from. */
   readonly originalName?: string | null;
   readonly maxFacts?: number;
@@ -48,7 +48,7 @@ export interface DocumentFactsInput {
 /** Everything that the document says, as one flat list: the strongest kinds first. Never fails on any input. */
 export function buildDocumentFacts(input: DocumentFactsInput): DocumentFact[] {
   const rawText = textOf(input.rawText);
-  const extraction = membersOf(input.extraction);
+  const extraction = input.extraction ?? {};
   const list = new FactList();
   addExtractionFacts(list, rawText, extraction, textOf(input.originalName));
   addDateFacts(list, extraction);

@@ -1,20 +1,17 @@
-import { membersOf } from '../json/records.ts';
 import { metadataFieldRegistry } from '../metadata-field-registry.ts';
 import { numberOf } from '../text/number-forms.ts';
 import { textOf } from '../text/text-forms.ts';
-import { itemsOf } from './document-facts/items-of.ts';
 import { firstCurrent } from './identifier-metadata/canonical-identifier.ts';
+import type { MetadataCore } from './notes.ts';
+import type { Reading } from './records/reading.ts';
 import { createSchemaDisplayTitle } from './titles/schema-display-title.ts';
 import { applyStoredDocumentTitleResolution } from './titles/stored-title.ts';
 
 const MAX_TITLE_CANDIDATES = 5;
 const MAX_ROLE_SUGGESTIONS = 8;
 
-/**
- * A document's metadata as it is stored and sent to paired phones. The desktop and the phone write the same record;
- * readers keep the members that they don't know.
- */
-export type StoredMetadataCore = Readonly<Record<string, unknown>> & {
+/** A document's metadata as it is stored and sent to paired phones. The desktop and the phone write the same record. */
+export type StoredMetadataCore = MetadataCore & {
   readonly version: 'v1';
   /** ISO 8601, in UTC. */
   readonly generatedAt: string;
@@ -30,65 +27,47 @@ export interface MetadataCoreOptions {
 
 /** Turns a finished extraction into the record to store, its title resolved. Never fails. */
 export function buildMetadataCoreAnnotation(
-  result: object | null | undefined,
+  extraction: Reading,
   { now, originalName }: MetadataCoreOptions,
 ): StoredMetadataCore {
-  const extraction = membersOf(result);
-  /** The member when it says something: 0 and the empty text don't. */
-  const value = (key: string): unknown => extraction[key] || null;
-  const title = membersOf(membersOf(extraction.metadataResolution).title);
-  const entityEnrichment = membersOf(extraction.extractionTrace).entityEnrichment || null;
+  /** Members that say something: 0 and the empty text don't. */
+  const values = <Key extends keyof MetadataCore>(...keys: readonly Key[]): Pick<MetadataCore, Key> =>
+    Object.fromEntries(keys.map((key) => [key, extraction[key] || null])) as Pick<MetadataCore, Key>;
+  const { metadataResolution, identifierDecision, locationDecision, familyGraphRoleSuggestions } = extraction;
+  const entityEnrichment = extraction.extractionTrace?.entityEnrichment || null;
   const core = {
     version: 'v1',
     generatedAt: now.toISOString(),
-    documentTitle: value('documentTitle'),
+    ...values('documentTitle'),
     schemaDisplayTitle: createSchemaDisplayTitle(extraction),
-    documentTitleSource: value('documentTitleSource'),
+    ...values('documentTitleSource'),
     documentTitleConfidence: numberOf(extraction.documentTitleConfidence),
-    documentTitleTrust: value('documentTitleTrust') ?? title.titleTrust ?? null,
-    documentTitleEvidence: listOf(extraction.documentTitleEvidence) ?? listOf(title.titleEvidence) ?? [],
-    documentTitleCandidates: listOf(extraction.documentTitleCandidates)?.slice(0, MAX_TITLE_CANDIDATES) ?? [],
-    documentTitleReplacedValue: value('documentTitleReplacedValue') ?? value('replacedTitle'),
-    documentTitleReplacedSource: value('documentTitleReplacedSource') ?? value('replacedTitleSource'),
+    documentTitleTrust: extraction.documentTitleTrust || (metadataResolution?.title.titleTrust ?? null),
+    documentTitleEvidence: extraction.documentTitleEvidence ?? metadataResolution?.title.titleEvidence ?? [],
+    documentTitleCandidates: extraction.documentTitleCandidates?.slice(0, MAX_TITLE_CANDIDATES) ?? [],
+    documentTitleReplacedValue: extraction.documentTitleReplacedValue || extraction.replacedTitle || null,
+    documentTitleReplacedSource:
+      extraction.documentTitleReplacedSource || extraction.replacedTitleSource || null,
     documentTitleReplacedConfidence: numberOf(
       extraction.documentTitleReplacedConfidence ?? extraction.replacedTitleConfidence,
     ),
-    documentSubtype: value('documentSubtype'),
-    documentSubtypeOriginal: value('documentSubtypeOriginal'),
-    documentSubtypeNormalization: value('documentSubtypeNormalization'),
-    ownerName: value('ownerName'),
-    ownerDecision: value('ownerDecision'),
-    partyDecision: value('partyDecision'),
-    authorName: value('authorName'),
-    primaryIdentifier:
-      value('primaryIdentifier') ?? firstCurrent(itemsOf(membersOf(extraction.identifierDecision).items)),
-    primaryLocation:
-      value('primaryLocation') ?? (membersOf(membersOf(extraction.locationDecision).selected).value || null),
-    locationDecision: value('locationDecision'),
-    providerName: value('providerName'),
-    issueDate: value('issueDate'),
-    expiryDate: value('expiryDate'),
-    renewalDate: value('renewalDate'),
-    dateOfBirth: value('dateOfBirth'),
-    gender: value('gender'),
-    generatedDate: value('generatedDate'),
-    eventDate: value('eventDate'),
-    registrationDate: value('registrationDate'),
-    statementStartDate: value('statementStartDate'),
-    statementEndDate: value('statementEndDate'),
+    ...values('documentSubtype', 'documentSubtypeOriginal', 'documentSubtypeNormalization'),
+    ...values('ownerName', 'ownerDecision', 'partyDecision', 'authorName'),
+    primaryIdentifier: extraction.primaryIdentifier || firstCurrent(identifierDecision?.items ?? []),
+    primaryLocation: extraction.primaryLocation || textOf(locationDecision?.selected?.value) || null,
+    ...values('locationDecision', 'providerName', 'issueDate', 'expiryDate', 'renewalDate', 'dateOfBirth'),
+    ...values('gender', 'generatedDate', 'eventDate', 'registrationDate'),
+    ...values('statementStartDate', 'statementEndDate'),
     amount: extraction.amount ?? null,
-    currency: value('currency'),
-    financialDecision: value('financialDecision'),
-    documentProfile: value('documentProfile'),
+    ...values('currency', 'financialDecision', 'documentProfile'),
     fieldQuality: verdictsOf(extraction.fieldQuality),
-    familyGraphRoleSuggestions:
-      listOf(extraction.familyGraphRoleSuggestions)?.slice(0, MAX_ROLE_SUGGESTIONS) ?? [],
+    familyGraphRoleSuggestions: familyGraphRoleSuggestions?.slice(0, MAX_ROLE_SUGGESTIONS) ?? [],
     extractionTrace: entityEnrichment && { version: 'v1', entityEnrichment },
-    consistencyDecision: value('consistencyDecision'),
+    ...values('consistencyDecision'),
     entityEnrichment,
     source: textOf(extraction.source) || 'unknown',
     confidence: numberOf(extraction.confidence) ?? 0,
-    focus: value('metadataFocus'),
+    focus: extraction.metadataFocus || null,
   } as const;
   return applyStoredDocumentTitleResolution(
     { ...core, ...remainingScalars(extraction, core) },
@@ -102,23 +81,21 @@ export function buildMetadataCoreAnnotation(
 }
 
 /** How sure each field is. The candidates that were passed over stay only where a person may still have to choose. */
-function verdictsOf(fieldQuality: unknown): object | null {
-  const verdicts = Object.entries(membersOf(fieldQuality)).map(([key, judged]) => {
-    const { candidates, key: _, ...verdict } = membersOf(judged);
+function verdictsOf(fieldQuality: MetadataCore['fieldQuality']): MetadataCore['fieldQuality'] {
+  const verdicts = Object.entries(fieldQuality ?? {}).map(([key, judged]) => {
+    const { candidates, key: _, ...verdict } = judged ?? {};
     const told = Object.entries(verdict).filter(([, value]) => value !== null);
-    const isOpen = verdict.status !== 'accepted' && listOf(candidates)?.length;
+    const isOpen = verdict.status !== 'accepted' && candidates?.length;
     return [key, { ...Object.fromEntries(told), ...(isOpen && { candidates }) }] as const;
   });
   return verdicts.length > 0 ? Object.fromEntries(verdicts) : null;
 }
 
 /** Every other plain field of the registry, as it was read: a new field is stored without a change here. */
-function remainingScalars(extraction: Readonly<Record<string, unknown>>, core: object): object {
+function remainingScalars(extraction: Reading, core: object): object {
   return Object.fromEntries(
     metadataFieldRegistry.fields
       .filter(({ key, type }) => ['string', 'date', 'number'].includes(type) && !(key in core))
       .map(({ key }) => [key, extraction[key] ?? null]),
   );
 }
-
-const listOf = (value: unknown): readonly unknown[] | undefined => (Array.isArray(value) ? value : undefined);

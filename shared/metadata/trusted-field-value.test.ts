@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { NOTE_FORMS } from './notes.ts';
 import { trustedFieldValue } from './trusted-field-value.ts';
 
 test.each([
@@ -9,5 +10,5 @@ test.each([
   [{ fields: { ownerName: { value: 0 } } }, ''],
   [null, ''],
 ])('%j confirms %j', (content, value) => {
-  expect(trustedFieldValue(content, 'ownerName')).toBe(value);
+  expect(trustedFieldValue(NOTE_FORMS.trusted_metadata_v1(content), 'ownerName')).toBe(value);
 });

@@ -1,13 +1,12 @@
-import { membersOf } from '../json/records.ts';
+import { memberOf } from '../json/records.ts';
 import { cleanText } from '../text/text-forms.ts';
+import type { Confirmed } from './notes.ts';
 
 /**
  * What a person confirmed for the field, from a document's trusted metadata as it is stored. Empty when there
  * is nothing, and for every field once the confirmations were switched off.
  */
-export function trustedFieldValue(trustedMetadata: unknown, fieldKey: string): string {
-  const content = membersOf(trustedMetadata);
-  if (content.active === false) return '';
-  const value = membersOf(membersOf(content.fields)[fieldKey]).value;
+export function trustedFieldValue(trusted: Confirmed, field: string): string {
+  const value = trusted?.active === false ? null : memberOf(trusted?.fields, field)?.value;
   return value ? cleanText(value) : '';
 }

@@ -1,5 +1,6 @@
 import { isRecord, type JsonRecord, memberOf, membersOf } from '../json/records.ts';
 import { textOf } from '../text/text-forms.ts';
+import type { Confirmed, TrustedMetadata } from './notes.ts';
 import {
   clampedConfidence,
   evidenceKeys,
@@ -71,12 +72,10 @@ export interface ReviewOptions {
 }
 
 /** The stored content in the form that every reader uses, or null when nothing usable is in it. */
-export function normalizeTrustedMetadataContent(content: unknown, now: Date): TrustedMetadataContent | null {
-  const stored = membersOf(content);
-  const hasContent = [stored.fields, stored.overrides, stored.fieldStates].some(isRecord);
-  if (!hasContent) return null;
-  const updatedAt = textOf(stored.updatedAt).trim() || now.toISOString();
-  const source = textOf(stored.source).trim() || BY_REVIEW;
+export function normalizeTrustedMetadataContent(stored: Confirmed, now: Date): TrustedMetadataContent | null {
+  if (!stored) return null;
+  const updatedAt = stored.updatedAt?.trim() || now.toISOString();
+  const source = stored.source?.trim() || BY_REVIEW;
   const fieldStates = fieldStatesOf(stored.fieldStates, { updatedAt, source });
   const fields: Partial<Record<TrustedFieldKey, TrustedFieldEntry>> = {};
   for (const key of TRUSTED_FIELD_KEYS) {
@@ -135,8 +134,8 @@ export function buildTrustedMetadataFromDocument(
 }
 
 /** What is confirmed, at a glance. An active summary marks the document as confirmed by a person. */
-export function getTrustedOverrideInfo(content: unknown, now: Date): TrustedOverrideInfo {
-  const trusted = normalizeTrustedMetadataContent(content, now);
+export function getTrustedOverrideInfo(stored: Confirmed, now: Date): TrustedOverrideInfo {
+  const trusted = normalizeTrustedMetadataContent(stored, now);
   if (!trusted?.active) return { active: false, fields: [] };
   return {
     active: true,
@@ -155,23 +154,18 @@ interface Approval {
 
 function storedEntry(
   key: TrustedFieldKey,
-  stored: JsonRecord,
+  { fields, overrides }: TrustedMetadata,
   approval: Approval,
 ): TrustedFieldEntry | undefined {
-  const inFields = memberOf(membersOf(stored.fields), key);
-  // Older builds kept bare values.
-  const raw = inFields === undefined ? memberOf(membersOf(stored.overrides), key) : inFields;
-  const entry = isRecord(raw) && 'value' in raw ? raw : undefined;
-  const candidate = entry ? entry.value : raw;
-  const value = saysSomething(candidate) ? trustedValueOf(key, candidate) : null;
+  const entry = fields?.[key] ?? overrides?.[key] ?? {};
+  const value = saysSomething(entry.value) ? trustedValueOf(key, entry.value) : null;
   if (value === null) return undefined;
-  if (!entry) return { value, ...approval };
   const confidence = clampedConfidence(entry.confidence);
   const provenance = provenanceOf(entry.provenance);
   return {
     value,
-    approvedAt: textOf(entry.approvedAt).trim() || approval.approvedAt,
-    source: textOf(entry.source).trim() || approval.source,
+    approvedAt: entry.approvedAt?.trim() || approval.approvedAt,
+    source: entry.source?.trim() || approval.source,
     ...(confidence !== undefined && { confidence }),
     ...(provenance && { provenance }),
     ...(key === 'documentTitle' && titleTrustMembers(entry.titleEvidence, entry.titleTrust)),

@@ -1,6 +1,7 @@
-import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
-import { numberOf } from '../text/number-forms.ts';
+import { isRecord } from '../json/records.ts';
 import { textOf } from '../text/text-forms.ts';
+import type { Confirmed } from './notes.ts';
+import type { Reading } from './records/reading.ts';
 import { resolveTitleTrustDecision, type TitleTrustContext } from './titles/title-trust.ts';
 import { evidenceKeys } from './trusted-metadata/review-provenance.ts';
 import {
@@ -48,7 +49,7 @@ export interface OverrideOptions {
 }
 
 /** The confirmed values that win over a reading, or null. */
-export function extractTrustedOverrides(content: unknown, now: Date): TrustedOverrides | null {
+export function extractTrustedOverrides(content: Confirmed, now: Date): TrustedOverrides | null {
   const trusted = normalizeTrustedMetadataContent(content, now);
   if (!trusted?.active) return null;
   const overrides: Partial<Record<TrustedFieldKey, TrustedValue>> = {};
@@ -81,7 +82,7 @@ export function shouldApplyTrustedDocumentTitleOverride(fields: TrustedFields): 
 /** Writes what a person confirmed into a fresh reading, and says of each field that a person decided it. */
 export function applyTrustedOverridesToExtraction<Extraction extends object>(
   extraction: Extraction,
-  content: unknown,
+  content: Confirmed,
   options: OverrideOptions,
 ): OverriddenExtraction<Extraction> {
   const overrides = extractTrustedOverrides(content, options.now);
@@ -91,11 +92,11 @@ export function applyTrustedOverridesToExtraction<Extraction extends object>(
   if (!isRecord(extraction) || appliedFields.length === 0)
     return { extraction, applied: false, appliedFields: [] };
   const confirmed = Object.fromEntries(appliedFields.map((key) => [key, overrides?.[key]]));
-  const settled = settleDecisions({ ...membersOf(extraction), ...confirmed }, new Set(appliedFields));
+  const own = extraction as Reading;
+  const settled = settleDecisions({ ...own, ...confirmed }, new Set(appliedFields));
   const title = appliedFields.includes('documentTitle') && confirmedTitle(content, options.now);
-  const confidence = Math.max(numberOf(settled.confidence) ?? 0, CONFIDENCE_FLOOR);
+  const confidence = Math.max(settled.confidence ?? 0, CONFIDENCE_FLOOR);
   const threshold = options.reviewThreshold || REVIEW_THRESHOLD;
-  const own = membersOf(extraction);
   const result = {
     ...settled,
     ...title,
@@ -104,18 +105,17 @@ export function applyTrustedOverridesToExtraction<Extraction extends object>(
     readValues: {
       ...Object.fromEntries(appliedFields.map((key) => [key, own[key] ?? null])),
       ...(appliedFields.includes('primaryIdentifierValue') && {
-        primaryIdentifierValue: membersOf(own.primaryIdentifier).value ?? null,
+        primaryIdentifierValue: own.primaryIdentifier?.value ?? null,
       }),
     },
-    source: settled.source ? `${textOf(settled.source)}+trusted_override` : 'trusted_override',
-    needsReview:
-      confidence < threshold || DECISIONS.some((key) => Boolean(membersOf(settled[key]).reviewRequired)),
+    source: settled.source ? `${settled.source}+trusted_override` : 'trusted_override',
+    needsReview: confidence < threshold || DECISIONS.some((key) => settled[key]?.reviewRequired === true),
   };
   return { extraction: result as unknown as Extraction, applied: true, appliedFields };
 }
 
-function settleDecisions(extraction: JsonRecord, confirmed: ReadonlySet<string>): JsonRecord {
-  const settled: Record<string, unknown> = { ...extraction };
+function settleDecisions(extraction: Reading, confirmed: ReadonlySet<string>): Reading {
+  const settled: { -readonly [Member in keyof Reading]: Reading[Member] } = { ...extraction };
   if (confirmed.has('amount') || confirmed.has('currency'))
     settled.financialDecision = trustedFinancialDecision(extraction);
   if (DECIDED_DATES.some((date) => confirmed.has(date)))
@@ -136,7 +136,7 @@ function settleDecisions(extraction: JsonRecord, confirmed: ReadonlySet<string>)
   return settled;
 }
 
-function confirmedTitle(content: unknown, now: Date): object {
+function confirmedTitle(content: Confirmed, now: Date): object {
   const entry = normalizeTrustedMetadataContent(content, now)?.fields.documentTitle;
   return {
     documentTitleSource: TRUSTED_SOURCE,

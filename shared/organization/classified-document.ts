@@ -1,4 +1,5 @@
 import type { DocumentRecord } from '../documents/document-record.ts';
+import type { MetadataCore } from '../metadata/notes.ts';
 
 /** What the rules read of a document; what is absent counts as empty. */
 export type ClassifiedDocument = Partial<
@@ -19,5 +20,5 @@ export type ClassifiedDocument = Partial<
 > & {
   readonly documentSubtype?: string | null;
   /** At least those members that `paper-reading.ts` reads. */
-  readonly metadataCore?: object | null;
+  readonly metadataCore?: MetadataCore | null;
 };

@@ -1,8 +1,6 @@
-import { membersOf } from '../json/records.ts';
 import { isByPerson } from '../metadata/confirmed-fields.ts';
 import { docTypesOfProfile } from '../metadata/document-profile/document-profile-types.ts';
-import { numberOf } from '../text/number-forms.ts';
-import { textOf } from '../text/text-forms.ts';
+import type { MetadataCore } from '../metadata/notes.ts';
 import { familyCategory } from './catalogue-category.ts';
 import type { Category } from './category-keywords.ts';
 import type { ClassifiedDocument } from './classified-document.ts';
@@ -14,17 +12,16 @@ export interface PaperFamilyReading {
 }
 
 /** Whether the stored kind of paper is only spoken of in the text, and no person said that it is right. */
-export function isSubtypeOnlyMentioned(metadataCore: unknown): boolean {
-  const { status } = membersOf(membersOf(membersOf(metadataCore).fieldQuality).documentSubtype);
-  return status === 'needs_review' && !isByPerson(metadataCore, 'documentSubtype');
+export function isSubtypeOnlyMentioned(core: MetadataCore): boolean {
+  const status = core.fieldQuality?.documentSubtype?.status;
+  return status === 'needs_review' && !isByPerson(core, 'documentSubtype');
 }
 
 /** Nothing for a document of no family, and for one whose type a person has changed since. */
 export function readFamily({ docType, metadataCore }: ClassifiedDocument): PaperFamilyReading | undefined {
-  const profile = membersOf(membersOf(metadataCore).documentProfile);
-  const id = textOf(profile.id);
-  const category = familyCategory(id);
+  const { id, confidence } = metadataCore?.documentProfile ?? {};
+  const category = familyCategory(id ?? '');
   const isOfType =
-    !docType || docType === 'Other' || docTypesOfProfile(id).some((allowed) => allowed === docType);
-  return category && isOfType ? { category, confidence: numberOf(profile.confidence) ?? 0 } : undefined;
+    !docType || docType === 'Other' || docTypesOfProfile(id ?? '').some((allowed) => allowed === docType);
+  return category && isOfType ? { category, confidence: confidence ?? 0 } : undefined;
 }

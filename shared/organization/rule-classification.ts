@@ -58,7 +58,9 @@ export function classifyByRules(
   const extractionScore = clamp(document.extractionConfidence || 0, 0, 1);
   const scores = { metadataScore, extractionScore };
   // A paper that only speaks of a passport is none.
-  const catalogue = isSubtypeOnlyMentioned(document.metadataCore) ? undefined : schemaCategoryFor(document);
+  const catalogue = isSubtypeOnlyMentioned(document.metadataCore ?? {})
+    ? undefined
+    : schemaCategoryFor(document);
   const family = readFamily(document);
   const text = withoutSharedNames((document.rawText ?? '').slice(0, CLASSIFIED_TEXT_LENGTH));
   const heading = readHeadingCategory(text);

@@ -115,7 +115,7 @@ describe('merging', () => {
     const pushed = JSON.parse('{"__proto__": {"polluted": true}, "constructor": "x"}');
     const merged = mergeMetadataCore({ source: 'heuristic' }, pushed);
     expect(Object.keys(merged ?? {})).toEqual(['source', '__proto__', 'constructor', 'fieldProvenance']);
-    expect(merged?.polluted).toBeUndefined();
+    expect((merged as { polluted?: unknown }).polluted).toBeUndefined();
     expect(Object.keys(withProvenance(pushed, { tier: 1 }).fieldProvenance as object)).toContain('__proto__');
   });
 });

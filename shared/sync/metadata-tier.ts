@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord, memberOf } from '../json/records.ts';
+import type { MetadataCore } from '../metadata/notes.ts';
 import { isBlank } from '../text/text-forms.ts';
 import { compareStamps, type LooseStamp } from './logical-clock.ts';
 import { wireNumber, wireText, wireTextOrEmpty } from './wire-values.ts';
@@ -21,8 +22,6 @@ export const RESERVED_KEYS: readonly string[] = [
 ];
 /** What the merged core takes as a whole from the stronger side. */
 const BOOKKEEPING_KEYS = ['version', 'generatedAt', 'source', 'confidence'];
-
-export type MetadataCore = JsonRecord;
 
 export interface FieldProvenance {
   readonly tier: number;
@@ -131,20 +130,20 @@ export function withoutClaimOnAdded(metadataCore: MetadataCore, before: Metadata
   return {
     ...metadataCore,
     fieldProvenance: {
-      ...sideOf(metadataCore).provenance,
+      ...metadataCore.fieldProvenance,
       ...Object.fromEntries(added.map((key) => [key, nobodys])),
     },
   };
 }
 
 interface Side {
-  readonly core: MetadataCore;
+  readonly core: JsonRecord;
   readonly provenance: JsonRecord;
   /** What a field without a provenance record claims. */
   readonly legacyClaim: JsonRecord;
 }
 
-function sideOf(core: MetadataCore): Side {
+function sideOf(core: JsonRecord): Side {
   const provenance = memberOf(core, 'fieldProvenance');
   return {
     core,
@@ -177,7 +176,7 @@ function topTierOf({ provenance }: Side): number {
   return Object.values(provenance).reduce<number>((top, record) => Math.max(top, tierOf(record)), TIER.NONE);
 }
 
-function fieldKeysOf(core: MetadataCore): string[] {
+function fieldKeysOf(core: JsonRecord): string[] {
   return Object.keys(core).filter((key) => !RESERVED_KEYS.includes(key));
 }
 

@@ -14,7 +14,7 @@ import { searchInProcess } from '@korvano/main/services/testing/search-in-proces
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
 import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import type { LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -133,10 +133,10 @@ async function contradictionsOf(
   });
   const answers: string[] = [];
   for (const [field, question] of Object.entries(QUESTIONS)) {
-    const value = values[field];
+    const value = memberOf(values, field);
     // What a person is still asked about is told as no answer.
-    const judged = membersOf(membersOf(detail.metadataCore['fieldQuality'])[field]);
-    if (!value || [fields[field]?.status, judged['status']].includes('needs_review')) continue;
+    const judged = memberOf(detail.metadataCore.fieldQuality, field);
+    if (!value || [memberOf(fields, field)?.status, judged?.status].includes('needs_review')) continue;
     const { answer } = await details.answerQuestion(detail.id, { question });
     if (!answer.includes(value)) answers.push(field);
   }

@@ -31,13 +31,12 @@ const TASKS = {
       waitState: processingQueueService.getDocumentWaitState(id),
     })),
   stored(id: string) {
-    const contentOf = (type: string) => documentStoreService.getDocumentAnnotationByType(id, type)?.content;
     return {
       document: documentStoreService.getDocument(id),
       facts: documentStoreService.listDocumentFacts(id),
-      core: contentOf('metadata_core_v1'),
-      reliability: contentOf('extraction_reliability_v1'),
-      preview: contentOf('metadata_preview_v1'),
+      core: documentStoreService.annotationOf(id, 'metadata_core_v1'),
+      reliability: documentStoreService.annotationOf(id, 'extraction_reliability_v1'),
+      preview: documentStoreService.annotationOf(id, 'metadata_preview_v1'),
     };
   },
 };

@@ -1,8 +1,14 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import { sumInDigits } from '@korvano/shared/metadata/financial-metadata/figures.ts';
+import type {
+  ExtractionReliability,
+  Finding,
+  MetadataCore,
+  TrustedMetadata,
+} from '@korvano/shared/metadata/notes.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
+import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { resolveDocumentMetadata } from '../resolved-metadata.ts';
@@ -30,9 +36,9 @@ type IndexedFields = Pick<DocumentRecord, (typeof INDEXED_FIELDS)[number]>;
 /** Everything that is stored about one document, as far as searches read it. */
 export interface IndexedDocument {
   readonly document: Pick<DocumentRecord, 'id'> & Partial<IndexedFields>;
-  readonly core: JsonRecord;
-  readonly trustedMetadata: JsonRecord;
-  readonly reliability: JsonRecord;
+  readonly core: MetadataCore;
+  readonly trustedMetadata: TrustedMetadata;
+  readonly reliability: ExtractionReliability;
   readonly facts: readonly IndexedFact[];
 }
 
@@ -62,9 +68,9 @@ export function buildSearchIndexPayload(indexed: IndexedDocument): SearchIndexPa
     document: { providerName, docType: storedType, issueDate, expiryDate, renewalDate },
     metadataCore: core,
     trustedMetadata,
-    dateDecision: reliability['dates'],
+    dateDecision: reliability.dates,
   });
-  const known = (field: string) => values[field] ?? '';
+  const known = (field: MetadataFieldKey) => values[field] ?? '';
   const [title, provider, docType, owner] = [
     known('documentTitle'),
     known('providerName'),
@@ -98,9 +104,9 @@ export function buildSearchIndexPayload(indexed: IndexedDocument): SearchIndexPa
       ...new Set([
         tellingCaption(known('primaryIdentifierLabel')),
         known('primaryIdentifierValue'),
-        ...[core['primaryIdentifier'], ...identifierItemsOf(reliability)]
-          .map(membersOf)
-          .flatMap(({ label, value, key }) => [captionOf(label), value, captionOf(key)]),
+        ...[core.primaryIdentifier ?? {}, ...identifierItemsOf(reliability)].flatMap(
+          ({ label, value, key }) => [captionOf(label), value, captionOf(key)],
+        ),
         ...facts.filter(isIdentifierFact).flatMap(factTexts),
       ]),
     ]),
@@ -146,16 +152,13 @@ function cleanSearchSubtype(
 }
 
 /** The people that the document names, with their roles. */
-function partiesOf(core: JsonRecord, facts: readonly IndexedFact[]): string[] {
-  const items = [...listOf(core['parties']), ...listOf(membersOf(core['partyDecision'])['items'])];
+function partiesOf({ parties, partyDecision }: MetadataCore, facts: readonly IndexedFact[]): string[] {
   return [
-    ...items
-      .map(membersOf)
-      .flatMap((party) => [
-        captionOf(party['label']),
-        captionOf(party['role']),
-        party['value'] ?? party['name'],
-      ]),
+    ...[...(parties ?? []), ...(partyDecision?.items ?? [])].flatMap(({ label, role, value, name }) => [
+      captionOf(label),
+      captionOf(role),
+      value ?? name,
+    ]),
     ...facts.filter(isPersonFact).flatMap(factTexts),
   ]
     .map(trimmed)
@@ -163,18 +166,15 @@ function partiesOf(core: JsonRecord, facts: readonly IndexedFact[]): string[] {
 }
 
 /** The places that a reading weighed, each under the caption that the document gives it. */
-function decidedPlacesOf(core: JsonRecord): string[] {
-  const decision = membersOf(core['locationDecision']);
-  return [...listOf(decision['items']), ...listOf(decision['alternates'])].map(membersOf).flatMap((place) => {
-    const value = trimmed(place['normalizedValue'] || place['value']);
-    return value ? [captionOf(place['label']), value] : [];
+function decidedPlacesOf({ locationDecision: decision }: MetadataCore): string[] {
+  return [...(decision?.items ?? []), ...(decision?.alternates ?? [])].flatMap((place) => {
+    const value = trimmed(place.normalizedValue || place.value);
+    return value ? [captionOf(place.label), value] : [];
   });
 }
 
-function identifierItemsOf(reliability: JsonRecord): readonly unknown[] {
-  const items = membersOf(reliability['identifiers'])['items'];
-  return Array.isArray(items) ? items : listOf(membersOf(reliability['identifierDecision'])['items']);
-}
+const identifierItemsOf = ({ identifiers, identifierDecision }: ExtractionReliability): readonly Finding[] =>
+  identifiers?.items ?? identifierDecision?.items ?? [];
 
 const isIdentifierFact = (fact: IndexedFact): boolean =>
   fact.category === 'identifier' || looksLikeIdentifierFact(fact);

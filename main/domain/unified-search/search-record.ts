@@ -1,5 +1,10 @@
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import type {
+  ExtractionReliability,
+  Finding,
+  MetadataCore,
+  TrustedMetadata,
+} from '@korvano/shared/metadata/notes.ts';
 import { readSearchedFacts, SEARCHED_FACT_KEYS } from '@korvano/shared/metadata/searched-facts.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
@@ -23,10 +28,9 @@ export interface RecordedFact {
 export interface RecordedDocument {
   readonly document: { readonly docType: string | null; readonly ownerName: string | null };
   readonly text: string;
-  /** The content of `metadata_core_v1`, `trusted_metadata_v1` and `extraction_reliability_v1`. */
-  readonly core: JsonRecord;
-  readonly trustedMetadata: JsonRecord;
-  readonly reliability: JsonRecord;
+  readonly core: MetadataCore;
+  readonly trustedMetadata: TrustedMetadata;
+  readonly reliability: ExtractionReliability;
   readonly facts: readonly RecordedFact[];
 }
 
@@ -58,7 +62,7 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
     document,
     metadataCore: core,
     trustedMetadata,
-    dateDecision: reliability['dates'],
+    dateDecision: reliability.dates,
   }).values;
   const fact = (...keys: readonly string[]) =>
     facts.find(({ factKey }) => keys.includes(factKey.toLowerCase()))?.value ?? '';
@@ -98,7 +102,7 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
         .filter(Boolean)
         .join('\n'),
       totalDue: decimalOf(
-        sumNow(searched('total_due', 'amount_due'), nextPartOf(reliability['dates'])) ||
+        sumNow(searched('total_due', 'amount_due'), nextPartOf(reliability.dates)) ||
           (isBilled ? amount : ''),
       ),
       noticeDays: searched('notice_days'),
@@ -141,15 +145,13 @@ export function ownersIn({ owner, fields }: Pick<SearchRecord, 'owner' | 'fields
 }
 
 /** Everybody whom the reading takes for an owner. Once a person has named the owner, nobody else is one. */
-function jointOwners(core: JsonRecord, trusted: JsonRecord): readonly string[] {
-  if (trustedFieldValue(trusted, 'ownerName') || (isByPerson(core, 'ownerName') && core['ownerName']))
-    return [];
-  const { items } = membersOf(core['partyDecision']);
-  const owners = (Array.isArray(items) ? items : []).filter(isRecord).filter(isOwner);
+function jointOwners(core: MetadataCore, trusted: TrustedMetadata): readonly string[] {
+  if (trustedFieldValue(trusted, 'ownerName') || (isByPerson(core, 'ownerName') && core.ownerName)) return [];
+  const owners = (core.partyDecision?.items ?? []).filter(isOwner);
   return owners.flatMap(({ value }) => peopleIn(textOf(value)).map(withoutTitle)).filter(Boolean);
 }
 
-function isOwner({ role, status, confidence, evidence }: JsonRecord): boolean {
+function isOwner({ role, status, confidence, evidence }: Finding): boolean {
   return (
     role === 'owner' &&
     status !== 'rejected' &&

@@ -1,7 +1,6 @@
 import type { DetailProcessingJob, DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
-import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import {
   describeSource,
@@ -10,6 +9,12 @@ import {
 } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import type {
+  ContentOf,
+  ExtractionReliability,
+  MetadataCore,
+  NoteType,
+} from '@korvano/shared/metadata/notes.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import {
   getTrustedOverrideInfo,
@@ -22,7 +27,6 @@ import { resolveDocumentMetadata, withKnownValues } from '../../domain/resolved-
 import { ALL_FACTS } from '../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { NOTHING_TO_DO } from '../../store/documents/paid-days.ts';
-import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { PreviewOptions } from '../document-metadata-preview/preview-options.ts';
 import { isCutText } from '../document-parsing/format-reading.ts';
@@ -43,8 +47,6 @@ import { buildSuggestedQuestions } from './suggested-questions.ts';
 
 const SHOWN_FACTS = 100;
 const SHOWN_EVENTS = 100;
-const CORE = 'metadata_core_v1';
-const PREVIEW = 'metadata_preview_v1';
 
 export interface DetailServices extends QuestionServices {
   readonly documentStoreService: DocumentStoreService;
@@ -59,44 +61,41 @@ export type DetailSwitches = DocumentDetail['debug'];
 export function readTitledCore(
   store: DocumentStoreService,
   document: DocumentRecord,
-): { readonly stored: JsonRecord | undefined; readonly content: JsonRecord } {
-  const stored = store.getDocumentAnnotationByType(document.id, CORE)?.content;
-  const { content, changed } = repairMetadataCoreContentForDocument(stored, document);
-  if (stored && changed) writeQuietly(store, document.id, CORE, content);
+): { readonly stored: MetadataCore | undefined; readonly content: MetadataCore } {
+  const stored = store.annotationOf(document.id, 'metadata_core_v1');
+  const { content, changed } = repairMetadataCoreContentForDocument(stored ?? {}, document);
+  if (stored && changed) writeQuietly(store, document.id, 'metadata_core_v1', content);
   return { stored, content };
 }
 
 export function readStoredMetadata(store: DocumentStoreService, document: DocumentRecord): KnownMetadata {
-  const contentOf = (type: string) => store.getDocumentAnnotationByType(document.id, type)?.content;
   const { stored, content } = readTitledCore(store, document);
   const normalized = normalizeMetadataCore(content, document);
-  const trusted = normalizeTrustedMetadataContent(contentOf('trusted_metadata_v1'), new Date());
+  const trusted = normalizeTrustedMetadataContent(
+    store.annotationOf(document.id, 'trusted_metadata_v1'),
+    new Date(),
+  );
   const titled = discardStaleSchemaTitle(normalized, trusted, document);
-  const reliability = membersOf(contentOf('extraction_reliability_v1'));
-  const part = (key: string) => recordOrNull(reliability[key]);
+  const reliability = store.annotationOf(document.id, 'extraction_reliability_v1') ?? {};
   const known = resolveDocumentMetadata({
     document,
     metadataCore: titled,
     trustedMetadata: trusted,
-    dateDecision: reliability['dates'],
+    dateDecision: reliability.dates,
   });
   const core = withKnownValues(titled, known);
   return {
     document,
-    storedTitle: stored?.['documentTitle'],
+    storedTitle: stored?.documentTitle,
     known,
     core,
     hadStaleTitle: titled !== normalized,
     trusted,
     decisions: {
-      financial: part('financial'),
-      dates: part('dates'),
-      identifiers: part('identifiers'),
-      owner: part('owner'),
+      ...reliability,
       location: isClearedByPerson(core, 'primaryLocation')
         ? null
-        : (part('location') ?? recordOrNull(core['locationDecision'])),
-      policy: part('policy'),
+        : (reliability.location ?? core.locationDecision),
     },
   };
 }
@@ -112,11 +111,13 @@ export function buildDetail(
   const { trusted, decisions, core, known, hadStaleTitle } = metadata;
   const allFacts = store.listDocumentFacts(id, ALL_FACTS);
   const facts = allFacts.slice(0, SHOWN_FACTS);
-  const contentOf = (type: string) => store.getDocumentAnnotationByType(id, type)?.content ?? null;
+  const contentOf = (type: string) => store.annotationOf(id, type) ?? null;
   const comparisonOf = (type: string) => (switches.readerComparison ? contentOf(type) : null);
 
   const info = getTrustedOverrideInfo(trusted, new Date());
   const valueOf = (key: MetadataFieldKey): string | null => known.values[key] ?? null;
+  const valuesOf = <Key extends MetadataFieldKey>(...keys: readonly Key[]) =>
+    Object.fromEntries(keys.map((key) => [key, valueOf(key)])) as Readonly<Record<Key, string | null>>;
   const declined = LAST_DAYS.filter((key) => {
     const day = valueOf(key);
     return (
@@ -190,29 +191,16 @@ export function buildDetail(
     resolvedMetadata: known,
     extractionPolicy: policyOf(decisions.policy),
     metadataCore: core,
-    documentTitle: valueOf('documentTitle'),
-    documentSubtype: valueOf('documentSubtype'),
-    ownerName: valueOf('ownerName'),
-    authorName: valueOf('authorName'),
-    primaryLocation: valueOf('primaryLocation'),
-    dateOfBirth: valueOf('dateOfBirth'),
-    parentGuardianName: valueOf('parentGuardianName'),
-    spouseName: valueOf('spouseName'),
-    nomineeName: valueOf('nomineeName'),
-    beneficiaryName: valueOf('beneficiaryName'),
-    primaryIdentifierLabel: valueOf('primaryIdentifierLabel'),
-    primaryIdentifierValue: valueOf('primaryIdentifierValue'),
-    generatedDate: valueOf('generatedDate'),
-    eventDate: valueOf('eventDate'),
-    registrationDate: valueOf('registrationDate'),
-    statementStartDate: valueOf('statementStartDate'),
-    statementEndDate: valueOf('statementEndDate'),
+    ...valuesOf('documentTitle', 'documentSubtype', 'ownerName', 'authorName', 'primaryLocation'),
+    ...valuesOf('parentGuardianName', 'spouseName', 'nomineeName', 'beneficiaryName', 'dateOfBirth'),
+    ...valuesOf('primaryIdentifierLabel', 'primaryIdentifierValue', 'generatedDate', 'eventDate'),
+    ...valuesOf('registrationDate', 'statementStartDate', 'statementEndDate'),
     suggestedQuestions: buildSuggestedQuestions({ document, known, core, decisions, facts }),
     debug: switches,
     trustedMetadata: info.active && trusted ? { ...info, fieldsWithValues: trusted.fields } : null,
     aiInsights: {
       confidenceLabel:
-        textOrNull(decisions.policy?.['confidenceBand']) ??
+        textOrNull(decisions.policy?.confidenceBand) ??
         ((document.extractionConfidence ?? 0) >= 0.85 ? 'high' : 'review'),
       reminderSuggested: valueOf('expiryDate') !== null,
       source: document.extractionSource || 'unknown',
@@ -244,19 +232,19 @@ function currentPreview(
   isStale: boolean,
   options: PreviewOptions,
 ): MetadataPreview {
-  const stored = store.getDocumentAnnotationByType(document.id, PREVIEW)?.content;
+  const stored = store.annotationOf(document.id, 'metadata_preview_v1');
   const preview = metadataPreviewService.normalizeExistingPreview(stored);
   const isCurrent =
     preview?.version.trim() === metadataPreviewService.getPreviewVersion() &&
     localIsoDate(new Date(preview.generatedAt)) === localIsoDate(new Date()) &&
-    Boolean(membersOf(preview.quality)['isDateSettled']) === options.isDateSettled;
+    Boolean(preview.quality.isDateSettled) === options.isDateSettled;
   if (!isStale && isCurrent) {
     // The summary reads the same on the first view and on every later one.
-    const aiSummaryFields = stored?.['aiSummaryFields'];
-    return Array.isArray(aiSummaryFields) ? { ...preview, aiSummaryFields } : preview;
+    const aiSummaryFields = stored?.aiSummaryFields;
+    return aiSummaryFields ? { ...preview, aiSummaryFields } : preview;
   }
   const built = metadataPreviewService.buildPreviewFromDocument(document, options);
-  writeQuietly(store, document.id, PREVIEW, built);
+  writeQuietly(store, document.id, 'metadata_preview_v1', built);
   return built;
 }
 
@@ -267,22 +255,24 @@ function jobOf(store: DocumentStoreService, documentId: string): DetailProcessin
   return { status, attempts, lastError, createdAt, updatedAt };
 }
 
-function policyOf(policy: JsonRecord | null): DocumentDetail['extractionPolicy'] {
-  return (
-    policy && {
-      confidenceBand: textOrNull(policy['confidenceBand']),
-      compositeConfidence: numberOf(policy['compositeConfidence']),
-      reason: textOrNull(policy['reason']),
-      reviewRequired: Boolean(policy['reviewRequired']),
-      fieldsToCheck: listOf(policy['detailsToCheck']).map(
-        (detail) => textOrNull(membersOf(detail)['field']) ?? '',
-      ),
-    }
-  );
+function policyOf(policy: ExtractionReliability['policy']): DocumentDetail['extractionPolicy'] {
+  if (!policy) return null;
+  return {
+    confidenceBand: textOrNull(policy.confidenceBand),
+    compositeConfidence: policy.compositeConfidence ?? null,
+    reason: textOrNull(policy.reason),
+    reviewRequired: Boolean(policy.reviewRequired),
+    fieldsToCheck: (policy.detailsToCheck ?? []).map(({ field }) => field?.trim() ?? ''),
+  };
 }
 
 /** What a view brings up to date in passing; the view itself does not depend on it. */
-function writeQuietly(store: DocumentStoreService, documentId: string, type: string, content: object): void {
+function writeQuietly<Type extends NoteType>(
+  store: DocumentStoreService,
+  documentId: string,
+  type: Type,
+  content: ContentOf<Type>,
+): void {
   try {
     store.upsertDocumentAnnotation(documentId, type, content);
   } catch (error) {

@@ -1,9 +1,9 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
+import type { Finding } from '@korvano/shared/metadata/notes.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 
-const JUDGED = ['parentGuardianName', 'spouseName', 'dateOfBirth', 'ownerName', 'docType'];
+const JUDGED = ['parentGuardianName', 'spouseName', 'dateOfBirth', 'ownerName', 'docType'] as const;
 
 /** What a page was given to show, in the trace that developers may switch on. */
 export function traceDetail(detail: DocumentDetail): void {
@@ -22,18 +22,14 @@ export function traceDetail(detail: DocumentDetail): void {
       dateOfBirth: detail.dateOfBirth,
       primaryIdentifierLabel: detail.primaryIdentifierLabel,
       primaryIdentifierValue: detail.primaryIdentifierValue,
-      core: { parentGuardianName: core['parentGuardianName'], spouseName: core['spouseName'] },
+      core: { parentGuardianName: core.parentGuardianName, spouseName: core.spouseName },
       aiSummaryFields: preview?.aiSummaryFields?.map(({ fieldKey }) => fieldKey) ?? null,
-      fieldQuality: Object.fromEntries(
-        JUDGED.map((key) => [key, describeQuality(membersOf(core['fieldQuality'])[key])]),
-      ),
+      fieldQuality: Object.fromEntries(JUDGED.map((key) => [key, describeQuality(core.fieldQuality?.[key])])),
       keyFacts: preview?.keyFacts.map(({ label }) => label) ?? null,
     }),
     { dedupeKey: id },
   );
 }
 
-function describeQuality(entry: unknown): string {
-  const { status, confidence } = membersOf(entry);
-  return status ? `${textOf(status)} / ${textOf(confidence)}` : 'NO ENTRY';
-}
+const describeQuality = (entry: Finding | null | undefined): string =>
+  entry?.status ? `${entry.status} / ${textOf(entry.confidence)}` : 'NO ENTRY';

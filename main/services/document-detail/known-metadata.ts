@@ -1,5 +1,5 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { ExtractionReliability } from '@korvano/shared/metadata/notes.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import type { TrustedMetadataContent } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { NormalizedMetadataCore } from './normalized-core.ts';
@@ -8,14 +8,12 @@ import type { NormalizedMetadataCore } from './normalized-core.ts';
 export interface StoredMetadata {
   readonly document: DocumentRecord;
   /** The title as it is stored, before anything takes its place. */
-  readonly storedTitle: unknown;
+  readonly storedTitle: string | null | undefined;
   /** Its fields are as they are known. */
   readonly core: NormalizedMetadataCore;
   readonly trusted: TrustedMetadataContent | null;
-  /** The decisions of the last reading, each null when there is none. */
-  readonly decisions: Readonly<
-    Record<'financial' | 'dates' | 'identifiers' | 'owner' | 'location' | 'policy', JsonRecord | null>
-  >;
+  /** The decisions of the last reading, as far as there is one. */
+  readonly decisions: ExtractionReliability;
 }
 
 /** The same with the one record of what is known. */

@@ -1,8 +1,9 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
 import { fieldQualityIn } from '@korvano/shared/metadata/cloud-reading.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import {
   applyStoredDocumentTitleResolution,
   deriveTitleFromOriginalName,
@@ -10,14 +11,12 @@ import {
   resolveStoredDocumentTitle,
 } from '@korvano/shared/metadata/titles/stored-title.ts';
 import type { TrustedMetadataContent } from '@korvano/shared/metadata/trusted-metadata.ts';
-import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
-import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
 import { textIn, textOrNull } from './detail-texts.ts';
 
-/** The stored metadata in one shape, whatever build wrote it: of each member what can be shown of it, or null. */
-export type NormalizedMetadataCore = JsonRecord & {
+/** The stored metadata with its title and its kind as they are shown. */
+export type NormalizedMetadataCore = MetadataCore & {
   readonly source: string;
   readonly confidence: number;
 };
@@ -32,87 +31,53 @@ const GENERIC_SUBTYPES: readonly string[] = [
   'n/a',
   'na',
 ];
-const TEXTS = [
-  'generatedAt',
-  'ownerName',
-  'authorName',
-  'dateOfBirth',
-  'generatedDate',
-  'eventDate',
-  'registrationDate',
-  'statementStartDate',
-  'statementEndDate',
-  'currency',
-];
-const RECORDS = [
-  'schemaDisplayTitle',
-  'partyDecision',
-  'primaryIdentifier',
-  'locationDecision',
-  'financialDecision',
-  'documentProfile',
-  'extractionTrace',
-  'consistencyDecision',
-  'entityEnrichment',
-  'focus',
-];
-/** Those that the document's own columns know too. They answer for a core without the field, and never for an empty one. */
-const COLUMNS = ['providerName', 'issueDate', 'expiryDate', 'renewalDate'] as const;
-const CORROBORATED_TITLES: readonly string[] = [
+const CORROBORATED_TITLES = [
   'ownerName',
   'providerName',
   'documentSubtype',
   'docType',
   'primaryLocation',
-];
+] as const;
 
-export function normalizeMetadataCore(content: unknown, document: DocumentRecord): NormalizedMetadataCore {
-  const stored = membersOf(content);
-  const source = textIn(stored['source']) || document.extractionSource || 'unknown';
+export function normalizeMetadataCore(
+  stored: MetadataCore,
+  document: DocumentRecord,
+): NormalizedMetadataCore {
+  const source = textIn(stored.source) || document.extractionSource || 'unknown';
   const baseConfidence = confidenceOf(document.extractionConfidence);
   const title = displayTitleOf(stored, document, baseConfidence);
-  const core = {
-    version: textIn(stored['version']) || 'v1',
-    ...pick(stored, TEXTS, textOrNull),
-    ...pick(stored, RECORDS, recordOrNull),
+  const { providerName, issueDate, expiryDate, renewalDate } = document;
+  return {
+    // These columns answer for a core without the field, and never for an empty one.
+    providerName,
+    issueDate,
+    expiryDate,
+    renewalDate,
+    ...stored,
     ...title,
-    ...subtypeMembers(stored, document, textIn(title['documentTitle']), source),
-    ...pick({ ...pick(document, COLUMNS, textOrNull), ...stored }, COLUMNS, textOrNull),
-    primaryLocation:
-      textOrNull(stored['primaryLocation']) ??
-      textOrNull(membersOf(membersOf(stored['locationDecision'])['selected'])['value']),
-    amount: stored['amount'] ?? null,
+    ...subtypeMembers(stored, document, textIn(title.documentTitle), source),
     fieldQuality: fieldQualityIn(stored),
-    fieldStates: membersOf(stored['fieldStates']),
-    // Tells what a person cleared from what was never found.
-    fieldProvenance: membersOf(stored['fieldProvenance']),
-    familyGraphRoleSuggestions: listOf(stored['familyGraphRoleSuggestions']).slice(0, 8),
     source,
-    confidence: confidenceOf(numberOf(stored['confidence']) ?? baseConfidence),
+    confidence: confidenceOf(stored.confidence ?? baseConfidence),
   };
-  const others = metadataFieldRegistry.fields.filter(
-    ({ key, type }) => ['string', 'date', 'number'].includes(type) && !(key in core),
-  );
-  return { ...Object.fromEntries(others.map(({ key }) => [key, stored[key] ?? null])), ...core };
 }
 
 export interface RepairedCore {
-  readonly content: JsonRecord;
+  readonly content: MetadataCore;
   /** Whether the repaired title is worth storing. */
   readonly changed: boolean;
 }
 
 /** The stored core with the title that today's rule gives it. */
 export function repairMetadataCoreContentForDocument(
-  content: unknown,
+  stored: MetadataCore,
   document: DocumentRecord,
 ): RepairedCore {
-  const stored = membersOf(content);
   const repaired = applyStoredDocumentTitleResolution(stored, {
     originalName: document.originalName,
-    docType: document.docType || textIn(stored['docType']),
-    providerName: document.providerName || textIn(stored['providerName']),
-    extractionSource: document.extractionSource || textIn(stored['source']),
+    docType: document.docType || textIn(stored.docType),
+    providerName: document.providerName || textIn(stored.providerName),
+    extractionSource: document.extractionSource || textIn(stored.source),
   });
   return {
     content: withoutClaimOnAdded(repaired, stored),
@@ -129,10 +94,10 @@ export function discardStaleSchemaTitle(
   trusted: TrustedMetadataContent | null,
   document: DocumentRecord,
 ): NormalizedMetadataCore {
-  if (core['documentTitleSource'] !== 'schema_display_fallback' || !trusted?.active) return core;
+  if (core.documentTitleSource !== 'schema_display_fallback' || !trusted?.active) return core;
   const isOtherwise = CORROBORATED_TITLES.some((key) => {
     if (isClearedByPerson(core, key)) return true;
-    const confirmed = textIn(membersOf(membersOf(trusted.fields)[key])['value']);
+    const confirmed = textIn(trusted.fields[key]?.value);
     return confirmed !== '' && confirmed !== (textIn(core[key]) || textIn(membersOf(document)[key]));
   });
   if (!isOtherwise) return core;
@@ -145,7 +110,7 @@ export function discardStaleSchemaTitle(
   };
 }
 
-function displayTitleOf(stored: JsonRecord, document: DocumentRecord, baseConfidence: number): JsonRecord {
+function displayTitleOf(stored: MetadataCore, document: DocumentRecord, baseConfidence: number) {
   const title = resolveStoredDocumentTitle(stored, document);
   return {
     documentTitle: title.value || deriveTitleFromOriginalName(document.originalName) || null,
@@ -153,24 +118,23 @@ function displayTitleOf(stored: JsonRecord, document: DocumentRecord, baseConfid
     documentTitleConfidence: title.value
       ? confidenceOf(numberOf(title.confidence) ?? baseConfidence)
       : FILE_TITLE_CONFIDENCE,
-    documentTitleTrust: title.titleTrust ?? stored['documentTitleTrust'] ?? null,
-    documentTitleEvidence: listOf(stored['documentTitleEvidence']),
-    documentTitleCandidates: listOf(stored['documentTitleCandidates']).slice(0, 5),
-    documentTitleReplacedValue: title.replacedTitle || textOrNull(stored['documentTitleReplacedValue']),
-    documentTitleReplacedSource:
-      title.replacedTitleSource || textOrNull(stored['documentTitleReplacedSource']),
+    documentTitleTrust: title.titleTrust ?? stored.documentTitleTrust ?? null,
+    documentTitleEvidence: stored.documentTitleEvidence ?? [],
+    documentTitleCandidates: (stored.documentTitleCandidates ?? []).slice(0, 5),
+    documentTitleReplacedValue: title.replacedTitle || textOrNull(stored.documentTitleReplacedValue),
+    documentTitleReplacedSource: title.replacedTitleSource || textOrNull(stored.documentTitleReplacedSource),
     documentTitleReplacedConfidence: title.replacedTitleConfidence ?? null,
   };
 }
 
 /** What a person said of the subtype stands; a reading's word for it takes the usual one. */
 function subtypeMembers(
-  stored: JsonRecord,
+  stored: MetadataCore,
   document: DocumentRecord,
   documentTitle: string,
   source: string,
-): JsonRecord {
-  const subtype = textIn(stored['documentSubtype']);
+): MetadataCore {
+  const subtype = textIn(stored.documentSubtype);
   const isByPerson = /manual_review|trusted_override/.test(source);
   const decision = isByPerson
     ? {
@@ -181,7 +145,7 @@ function subtypeMembers(
         evidence: subtype,
       }
     : normalizeDocumentSubtype(subtype, {
-        docType: textIn(stored['docType']) || document.docType || 'Other',
+        docType: textIn(stored.docType) || document.docType || 'Other',
         documentTitle: documentTitle || deriveTitleFromOriginalName(document.originalName),
         rawText: document.rawText,
         originalName: document.originalName,
@@ -190,14 +154,10 @@ function subtypeMembers(
   return {
     documentSubtype: decision.value || (isGeneric ? null : subtype),
     documentSubtypeOriginal:
-      textOrNull(stored['documentSubtypeOriginal']) ?? (decision.changed ? subtype : null),
-    documentSubtypeNormalization: stored['documentSubtypeNormalization'] || {
+      textOrNull(stored.documentSubtypeOriginal) ?? (decision.changed ? subtype : null),
+    documentSubtypeNormalization: stored.documentSubtypeNormalization || {
       ...decision,
       originalValue: decision.originalValue || subtype || null,
     },
   };
-}
-
-function pick(stored: object, keys: readonly string[], read: (value: unknown) => unknown): JsonRecord {
-  return Object.fromEntries(keys.map((key) => [key, read(membersOf(stored)[key])]));
 }

@@ -7,7 +7,6 @@ import type { DocumentRecord } from '@korvano/shared/documents/document-record.t
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
-import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
 import { previewText, textIn, textOrNull } from './detail-texts.ts';
 
 // What the readers of a document made of it, side by side, as stored comparisons hold it.
@@ -33,7 +32,7 @@ export function normalizeParserComparison(
     recommendation: textIn(content['recommendation']) || 'needs_review',
     primaryParser: primaryParser || 'primary reader',
     shadowParser: shadowParser || 'comparison reader',
-    classification: recordOrNull(content['classification']),
+    classification: isRecord(content['classification']) ? content['classification'] : null,
     metrics: {
       normalizedTextSimilarity: confidenceOf(metrics['normalizedTextSimilarity']),
       textLengthRatio: numberOf(metrics['textLengthRatio']) ?? 0,

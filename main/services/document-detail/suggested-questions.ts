@@ -1,7 +1,7 @@
 import type { SuggestedQuestion } from '@korvano/shared/bridge/document-detail.ts';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
-import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
+import { confidenceOf } from '@korvano/shared/text/number-forms.ts';
 import { findAskedFields } from '../questions/record-answer.ts';
 import type { AskedPaper } from '../questions/told-field.ts';
 import { textIn } from './detail-texts.ts';
@@ -31,39 +31,39 @@ export function buildSuggestedQuestions(paper: AskedPaper): SuggestedQuestion[] 
 function candidatesOf(paper: AskedPaper): SuggestedQuestion[] {
   const { document, core, facts } = paper;
   const { policy, financial, owner } = paper.decisions;
-  const base = confidenceOf(numberOf(policy?.['compositeConfidence']) ?? document.extractionConfidence ?? 0);
+  const base = confidenceOf(policy?.compositeConfidence ?? document.extractionConfidence ?? 0);
   const byCore = Math.max(base, core.confidence);
   const candidates: SuggestedQuestion[] = [];
   const offer = (isOffered: unknown, candidate: SuggestedQuestion) => {
     if (isOffered) candidates.push(candidate);
   };
 
-  offer(core['providerName'], {
+  offer(core.providerName, {
     id: 'provider',
     label: 'Who is the provider?',
     question: `Who is the provider or issuer for this ${kindOf(paper)}?`,
     confidence: byCore,
     reason: 'provider_detected',
   });
-  offer(core['documentTitle'] && isOwnTitle(core, facts), {
+  offer(core.documentTitle && isOwnTitle(core, facts), {
     id: 'title',
     label: 'What is the document title?',
     question: 'What is the title of this document?',
     confidence: byCore,
     reason: 'title_detected',
   });
-  offer(core['authorName'], {
+  offer(core.authorName, {
     id: 'author',
     label: 'Who authored this document?',
     question: 'Who is listed as the author or preparer of this document?',
     confidence: byCore,
     reason: 'author_detected',
   });
-  offer(core['ownerName'] && !owner?.['reviewRequired'], {
+  offer(core.ownerName && !owner?.reviewRequired, {
     id: 'owner',
     label: 'Who is this document about?',
     question: 'Who is the owner, person, or entity this document is about?',
-    confidence: Math.max(byCore, confidenceOf(owner?.['confidence'])),
+    confidence: Math.max(byCore, confidenceOf(owner?.confidence)),
     reason: 'owner_detected',
   });
   candidates.push(...dateQuestions(paper, base));
@@ -71,7 +71,7 @@ function candidatesOf(paper: AskedPaper): SuggestedQuestion[] {
     id: 'amount',
     label: 'What is the amount?',
     question: 'What is the primary amount or premium listed in this document?',
-    confidence: Math.max(base, confidenceOf(financial?.['confidence'] ?? base)),
+    confidence: Math.max(base, confidenceOf(financial?.confidence ?? base)),
     reason: 'amount_reliable',
   });
   return [...candidates, ...identifierQuestion(paper)];
@@ -79,15 +79,13 @@ function candidatesOf(paper: AskedPaper): SuggestedQuestion[] {
 
 /** A paper of the type "Other" is of no kind that has a name. */
 const kindOf = ({ known }: AskedPaper): string => {
-  const kind = known.values['docType']?.toLowerCase();
+  const kind = known.values.docType?.toLowerCase();
   return !kind || kind === 'other' ? 'document' : kind;
 };
 
 /** The document says its title itself: it was not made of the file's name or of the document's kind. */
-function isOwnTitle(core: JsonRecord, facts: readonly StoredFact[]): boolean {
-  const isMade = ['filename_fallback', 'schema_display_fallback'].includes(
-    textIn(core['documentTitleSource']),
-  );
+function isOwnTitle(core: MetadataCore, facts: readonly StoredFact[]): boolean {
+  const isMade = ['filename_fallback', 'schema_display_fallback'].includes(textIn(core.documentTitleSource));
   return (
     !isMade ||
     facts.some(
@@ -108,7 +106,7 @@ function dateQuestions({ decisions, known }: AskedPaper, base: number): Suggeste
   const { dates } = decisions;
   return DATE_QUESTIONS.flatMap(([kind, field, question]) => {
     if (!known.values[field] || !isDateFieldReliable(dates, field, base)) return [];
-    const decided = membersOf(membersOf(dates?.['fields'])[field])['confidence'];
+    const decided = dates?.fields?.[field]?.confidence;
     return {
       id: `${kind}_date`,
       label: kind === 'due' ? 'When is it due?' : `What is the ${kind} date?`,
@@ -122,7 +120,7 @@ function dateQuestions({ decisions, known }: AskedPaper, base: number): Suggeste
 function identifierQuestion({ decisions }: AskedPaper): SuggestedQuestion[] {
   const identifier = selectTopIdentifier(decisions.identifiers);
   if (!identifier) return [];
-  const label = textIn(identifier['label']) || 'key identifier';
+  const label = textIn(identifier.label) || 'key identifier';
   return [
     {
       id: 'identifier',

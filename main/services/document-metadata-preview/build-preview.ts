@@ -1,12 +1,13 @@
 import { isFieldNotApplicableForLabel } from '@korvano/shared/document-schema/document-catalogue.ts';
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
 import { fieldQualityIn } from '@korvano/shared/metadata/cloud-reading.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import type { DateDecision, LocationDecision, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
 import {
   type MetadataPreview,
@@ -23,6 +24,7 @@ import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { nextPartOf, sumNow } from '../../domain/next-part.ts';
 import { DATE_FIELD_KEYS, resolveDocumentMetadata, withKnownValues } from '../../domain/resolved-metadata.ts';
+import type { DetailToCheck } from '../../domain/review-decision.ts';
 import { isSameText } from '../readings/settled-decisions.ts';
 import { buildActionItems, countDays } from './completeness/action-items.ts';
 import { buildAskedFields, buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
@@ -36,7 +38,6 @@ import {
   findFactValue,
   firstText,
   getUrgency,
-  recordOrNull,
   resolveCriticalFieldEvidence,
   toConfidenceLabel,
 } from './display-rules.ts';
@@ -48,7 +49,7 @@ import { resolveImportantDates } from './preview-dates.ts';
 import { normalizeFacts } from './preview-facts.ts';
 import type { PreviewFindings } from './preview-findings.ts';
 import { normalizeForDisplay, resolveIdentifiers } from './preview-identifiers.ts';
-import type { PreviewOptions } from './preview-options.ts';
+import type { PreviewedDocument, PreviewOptions } from './preview-options.ts';
 import { buildAiSummaryFields } from './summary-fields.ts';
 
 export interface PreviewLimits {
@@ -64,21 +65,19 @@ const GENERIC_SUBTYPE = /^(?:|other|unknown|document|general document|n\/a|na)$/
 
 /** Builds the preview of a document from what is stored about it. */
 export function buildPreview(
-  stored: JsonRecord,
+  stored: PreviewedDocument,
   options: PreviewOptions,
   limits: PreviewLimits,
   now: Date,
 ): MetadataPreview {
-  const documentFacts =
-    options.documentFacts ?? stored.documentFacts ?? membersOf(options.metadataCore).facts;
   const resolved = resolveDocumentMetadata({ ...options, document: stored });
-  const known = membersOf(options.metadataCore);
-  const core = withKnownValues<JsonRecord>({ ...known, fieldQuality: fieldQualityIn(known) }, resolved);
-  const document = { ...stored, ...columnsOf(core, stored) };
+  const known = options.metadataCore ?? {};
+  const core = withKnownValues({ ...known, fieldQuality: fieldQualityIn(known) }, resolved);
+  const document: PreviewedDocument = { ...stored, ...columnsOf(core, stored) };
   const text = textOf(document.rawText);
   const withoutDay = emptyDates(resolved);
   const facts = atNextPart(
-    normalizeFacts(documentFacts).filter(({ factKey }) => !withoutDay.has(factKey)),
+    normalizeFacts(options.documentFacts).filter(({ factKey }) => !withoutDay.has(factKey)),
     resolved,
     options.dateDecision,
   );
@@ -125,14 +124,18 @@ export function buildPreview(
     {
       text,
       kind: findings.subtype,
-      issueDate: resolved.values['issueDate'] ?? '',
-      hasAmount: Boolean(resolved.values['amount']),
+      issueDate: resolved.values.issueDate ?? '',
+      hasAmount: Boolean(resolved.values.amount),
       hasLastDay: LAST_DAYS.some((key) => resolved.values[key]),
     },
     now,
   );
+  const toCheck = (options.extractionPolicy?.detailsToCheck ?? []).map(({ field, label }) => ({
+    field: field ?? '',
+    label: label ?? '',
+  }));
   const wanted = [
-    ...(options.extractionPolicy?.detailsToCheck ?? []),
+    ...toCheck,
     ...(lastDay ? [{ field: lastDay, label: metadataFieldRegistry.getField(lastDay)?.label ?? '' }] : []),
   ];
   const asked = wanted.filter(({ field }) => {
@@ -144,7 +147,7 @@ export function buildPreview(
   });
   const missingFields = [...missing, ...buildAskedFields(asked, context)];
   const expiryDays = daysUntil(document.expiryDate, now);
-  const paymentDue = resolved.values['paymentDueDate'] ?? null;
+  const paymentDue = resolved.values.paymentDueDate ?? null;
   const isPaymentAsked = isDoubtfulLastDay(core, 'paymentDueDate', paymentDue);
   const paymentDays = isPaymentAsked ? null : daysUntil(paymentDue, now);
   const quality = describeQuality(document, options, expiryDays);
@@ -165,8 +168,8 @@ export function buildPreview(
       expiryDays: options.isDateSettled ? null : expiryDays,
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
-      labelsToCheck: labelsToCheck(options.extractionPolicy, resolved),
-      dayToAnswer: resolved.values['eventDate']
+      labelsToCheck: labelsToCheck(toCheck, resolved),
+      dayToAnswer: resolved.values.eventDate
         ? quoteDayToAnswer(text, localIsoDate(new Date(textOf(document.importedAt) || now)), now)
         : null,
     }),
@@ -174,8 +177,8 @@ export function buildPreview(
     documentProfile,
     primaryLocation: location,
     locationDecision,
-    partyDecision: people.partyDecision,
-    consistencyDecision: recordOrNull(core.consistencyDecision),
+    partyDecision: people.partyDecision ?? null,
+    consistencyDecision: core.consistencyDecision ?? null,
     facts,
     quality,
     evidence: extractEvidenceLines(text, providerName, docType, limits.maxEvidenceLines),
@@ -191,25 +194,22 @@ function hasValue({ values }: ResolvedMetadata, missingId: string): boolean {
 const inputOf = (missingId: string) => metadataFieldRegistry.missingFieldInputMap[missingId];
 
 /** What the document's own row repeats of the record. */
-function columnsOf(core: JsonRecord, document: JsonRecord): JsonRecord {
+function columnsOf(core: MetadataCore, document: PreviewedDocument): PreviewedDocument {
   const { providerName, issueDate, expiryDate, renewalDate, amount, currency } = core;
   const docType = core.docType ?? document.docType;
-  return { docType, providerName, issueDate, expiryDate, renewalDate, amount, currency };
+  return { docType, providerName, issueDate, expiryDate, renewalDate, amount: numberOf(amount), currency };
 }
 
 interface Sources {
-  readonly document: JsonRecord;
-  readonly core: JsonRecord;
+  readonly document: PreviewedDocument;
+  readonly core: MetadataCore;
   readonly options: PreviewOptions;
   readonly facts: readonly PreviewFact[];
   readonly identifiers: readonly PreviewIdentifier[];
   readonly financials: readonly PreviewAmount[];
 }
 
-function findOut(sources: Sources): {
-  readonly findings: PreviewFindings;
-  readonly documentProfile: JsonRecord;
-} {
+function findOut(sources: Sources) {
   const { document, core, options, facts, identifiers } = sources;
   const text = textOf(document.rawText);
   const lowerText = text.toLowerCase();
@@ -219,12 +219,13 @@ function findOut(sources: Sources): {
   const title = resolveStoredDocumentTitle(core, document);
   const subtype = findSubtype(sources, docType, title.value);
   const people = findPeople(core, options.ownerDecision);
-  const known = recordOrNull(core.primaryIdentifier);
-  const identifier =
-    known && (identifiers.find(({ value }) => isSameText(value, known.value)) ?? normalizeForDisplay(known));
+  const known = core.primaryIdentifier;
+  const identifier = known
+    ? (identifiers.find(({ value }) => isSameText(value, known.value)) ?? normalizeForDisplay(known))
+    : null;
   const documentProfile =
-    recordOrNull(core.documentProfile) ??
-    (resolveDocumentProfile({
+    core.documentProfile ??
+    resolveDocumentProfile({
       docType,
       documentSubtype: subtype,
       documentTitle: title.value,
@@ -234,8 +235,9 @@ function findOut(sources: Sources): {
       facts,
       identifiers,
       financials: sources.financials,
-    }) as unknown as JsonRecord);
-  const locationDecision = findLocation(sources, docType, documentProfile);
+    });
+  const profileId = firstText(documentProfile.id);
+  const locationDecision = findLocation(sources, docType, profileId);
   const findings: PreviewFindings = {
     document,
     core,
@@ -244,13 +246,13 @@ function findOut(sources: Sources): {
     docType,
     providerName,
     authorName: firstText(core.authorName),
-    fileType: fileTypeOf(firstText(options.fileType, document.fileType, document.extension)),
+    fileType: fileTypeOf(firstText(options.fileType, document.extension)),
     people,
     identifier,
     identifierValue: firstText(identifier?.value),
     location: firstText(core.primaryLocation),
     locationDecision,
-    profileId: firstText(documentProfile.id),
+    profileId,
     evidenceFor: (value, ...names) => resolveCriticalFieldEvidence(facts, lineOf, value, names),
   };
   return { findings, documentProfile };
@@ -270,13 +272,12 @@ function findSubtype({ document, core, facts }: Sources, docType: string, title:
 }
 
 /** The stored decision when it chose a place, else a new one from the stored facts. */
-function findLocation({ core, options, facts }: Sources, docType: string, profile: JsonRecord): JsonRecord {
+function findLocation({ core, options, facts }: Sources, docType: string, id: string): LocationDecision {
   if (isClearedByPerson(core, 'primaryLocation')) return { status: 'missing', selected: null };
-  const stored = recordOrNull(options.locationDecision) ?? recordOrNull(core.locationDecision);
-  if (stored && firstText(membersOf(stored.selected).value)) return stored;
-  const documentProfile = { id: firstText(profile.id) };
+  const stored = options.locationDecision ?? core.locationDecision;
+  if (stored && firstText(stored.selected?.value)) return stored;
   const located = facts.map((fact) => ({ ...fact, confidence: fact.confidence ?? undefined }));
-  return resolvePrimaryLocation({ facts: located, docType, documentProfile }) as unknown as JsonRecord;
+  return resolvePrimaryLocation({ facts: located, docType, documentProfile: { id } });
 }
 
 function summarize(findings: PreviewFindings, end: string): string {
@@ -314,41 +315,42 @@ function describePayment(days: number): string {
 }
 
 /** What is not there at all is asked for as missing, not to be checked. */
-function labelsToCheck(policy: PreviewOptions['extractionPolicy'], { values }: ResolvedMetadata): string[] {
+function labelsToCheck(details: readonly DetailToCheck[], { values }: ResolvedMetadata): string[] {
   const isThere = (field: string) =>
-    Boolean(values[field === 'primaryIdentifier' ? 'primaryIdentifierValue' : field]);
-  return (policy?.detailsToCheck ?? [])
+    Boolean(memberOf(values, field === 'primaryIdentifier' ? 'primaryIdentifierValue' : field));
+  return details
     .filter(({ field }) => isThere(field))
     .map(({ label }) => label)
     .filter(Boolean);
 }
 
 function describeQuality(
-  document: JsonRecord,
+  document: PreviewedDocument,
   options: PreviewOptions,
   expiryDays: number | null,
 ): PreviewQuality {
-  const policy = membersOf(options.extractionPolicy ?? document.extractionPolicy);
+  const policy = options.extractionPolicy;
   return {
-    extractionConfidence: numberOf(document.extractionConfidence) ?? 0,
-    ocrConfidence: numberOf(document.ocrConfidence) ?? 0,
+    extractionConfidence: document.extractionConfidence ?? 0,
+    ocrConfidence: document.ocrConfidence ?? 0,
     extractionSource: firstText(document.extractionSource) || 'unknown',
     textSource: firstText(document.textSource) || 'unknown',
     status: firstText(document.status) || 'unknown',
     reviewRequired: Boolean(document.reviewRequired) || document.status === 'needs_review',
     confidenceLabel: toConfidenceLabel(document.extractionConfidence),
-    confidenceBand: firstText(policy.confidenceBand),
-    policyReason: firstText(policy.reason),
-    compositeConfidence: numberOf(policy.compositeConfidence),
+    confidenceBand: firstText(policy?.confidenceBand),
+    policyReason: firstText(policy?.reason),
+    compositeConfidence: policy?.compositeConfidence ?? null,
     expiryUrgency: getUrgency(expiryDays),
     isDateSettled: options.isDateSettled ?? false,
   };
 }
 
 function confirmedFieldsOf({ fields }: ResolvedMetadata): ReadonlySet<string> {
-  const isConfirmed = (key: string) =>
-    /^(?:trusted_metadata_v1|manual_review)$/.test(fields[key]?.source ?? '');
-  return new Set(Object.keys(fields).filter(isConfirmed));
+  const confirmed = Object.entries(fields).filter(([, { source }]) =>
+    /^(?:trusted_metadata_v1|manual_review)$/.test(source),
+  );
+  return new Set(confirmed.map(([key]) => key));
 }
 
 /** The dates that the document doesn't have by the one answer: a fact of such a date repeats the day of another. */
@@ -360,11 +362,11 @@ function emptyDates({ fields }: ResolvedMetadata): ReadonlySet<string> {
 function atNextPart(
   facts: readonly PreviewFact[],
   { values }: ResolvedMetadata,
-  dateDecision: unknown,
+  dateDecision: DateDecision,
 ): readonly PreviewFact[] {
   const part = nextPartOf(dateDecision);
   return facts
-    .filter(({ factKey, value }) => factKey !== 'payment_due_date' || value === values['paymentDueDate'])
+    .filter(({ factKey, value }) => factKey !== 'payment_due_date' || value === values.paymentDueDate)
     .map((fact) => (fact.factKey === 'total_due' ? { ...fact, value: sumNow(fact.value, part) } : fact));
 }
 

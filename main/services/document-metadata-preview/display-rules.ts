@@ -1,9 +1,9 @@
 import { daysUntilIsoDate, urgencyForDays } from '@korvano/shared/expiry/expiry-policy.ts';
-import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { labelForPartyRole, normalizeRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import { currencyOfCode } from '@korvano/shared/metadata/financial-metadata/currency-table.ts';
 import { sumInDigits } from '@korvano/shared/metadata/financial-metadata/figures.ts';
+import type { Finding } from '@korvano/shared/metadata/notes.ts';
 import type { PreviewFact, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { coerceCurrency, toIsoDateFromDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
@@ -28,24 +28,17 @@ export function firstText(...values: readonly unknown[]): string {
   return '';
 }
 
-export const recordOrNull = (value: unknown): JsonRecord | null => (isRecord(value) ? value : null);
-
-/** The records among the items of a stored list. */
-export function recordsIn(list: unknown): JsonRecord[] {
-  return Array.isArray(list) ? list.filter(isRecord) : [];
-}
-
 /** What a stored value quotes as its evidence. */
-export function evidenceOf(item: JsonRecord | null | undefined): string {
-  return firstText(item?.evidence, item?.evidenceQuote, recordOrNull(item?.evidenceRef)?.quote);
+export function evidenceOf(item: Finding | null | undefined): string {
+  return firstText(item?.evidence, item?.evidenceQuote, item?.evidenceRef?.quote);
 }
 
-export function labelForPartyItem({ role, label }: JsonRecord): string {
+export function labelForPartyItem({ role, label }: Finding): string {
   return labelForPartyRole(role, cleanText(label) || 'Person / Party');
 }
 
 /** The field that holds a relative of this role; none for everybody else. */
-export function fieldKeyForPartyItem({ role }: JsonRecord): string | undefined {
+export function fieldKeyForPartyItem({ role }: Finding): string | undefined {
   return metadataFieldRegistry.partyRoleFieldKeys[normalizeRole(role)];
 }
 

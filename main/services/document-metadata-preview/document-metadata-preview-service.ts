@@ -1,7 +1,7 @@
-import { membersOf } from '@korvano/shared/json/records.ts';
+import type { StoredPreview } from '@korvano/shared/metadata/notes.ts';
 import { type MetadataPreview, PREVIEW_VERSION } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { buildPreview, type PreviewLimits } from './build-preview.ts';
-import type { PreviewOptions } from './preview-options.ts';
+import type { PreviewedDocument, PreviewOptions } from './preview-options.ts';
 import { normalizeExistingPreview } from './stored-preview.ts';
 
 /** Turns what is stored about a document into what the screens show of it. Reads and writes nothing itself. */
@@ -19,15 +19,15 @@ export class DocumentMetadataPreviewService {
 
   /** The preview of a document record, to be stored whole. What is not given counts as not known. */
   buildPreviewFromDocument(
-    document: object | null | undefined,
+    document: PreviewedDocument | null,
     options: PreviewOptions = {},
     now = new Date(),
   ): MetadataPreview {
-    return buildPreview(membersOf(document), options, this.#limits, now);
+    return buildPreview(document ?? {}, options, this.#limits, now);
   }
 
   /** A stored preview in today's form, without its summary rows; null when the content is none. */
-  normalizeExistingPreview(content: unknown, now = new Date()): MetadataPreview | null {
-    return normalizeExistingPreview(content, now);
+  normalizeExistingPreview(stored: StoredPreview | undefined, now = new Date()): MetadataPreview | null {
+    return normalizeExistingPreview(stored, now);
   }
 }

@@ -1,4 +1,4 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { Finding } from '@korvano/shared/metadata/notes.ts';
 import type { PreviewRow } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import {
@@ -147,7 +147,7 @@ export function locationEvidence({ location, locationDecision, evidenceFor }: Pr
   return evidenceOf(selectedPlace(locationDecision)) || evidenceFor(location, ...names);
 }
 
-export const selectedPlace = (decision: JsonRecord): JsonRecord => membersOf(decision.selected);
+export const selectedPlace = ({ selected }: PreviewFindings['locationDecision']): Finding => selected ?? {};
 
 function titleRow({ title, evidenceFor }: PreviewFindings): RowDraft {
   const { replacedTitle, replacedTitleSource, replacedTitleConfidence } = title;

@@ -1,11 +1,12 @@
-import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { areAmountsApproximatelyEqual } from '@korvano/shared/metadata/financial-metadata/amount-tokens.ts';
 import { extractFinancialSignal } from '@korvano/shared/metadata/financial-metadata/financial-signal.ts';
 import { toldAmounts } from '@korvano/shared/metadata/financial-metadata/told-amounts.ts';
+import type { Decision, Finding } from '@korvano/shared/metadata/notes.ts';
 import type { PreviewAmount } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { evidenceOf, firstText, formatCurrencyAmount, NO_VALUE, recordsIn } from './display-rules.ts';
+import { evidenceOf, firstText, formatCurrencyAmount, NO_VALUE } from './display-rules.ts';
+import type { PreviewedDocument } from './preview-options.ts';
 
 const MAX_ROWS = 8;
 const SURE_ESTIMATE = 0.92;
@@ -23,15 +24,13 @@ interface Headline {
 }
 
 /** The document's amounts, its own first when it is sure enough to stand alone. */
-export function resolveFinancials(document: JsonRecord, financialDecision: unknown): PreviewAmount[] {
-  return isRecord(financialDecision)
-    ? amountsOfDecision(document, financialDecision)
-    : amountsOfText(document);
+export function resolveFinancials(document: PreviewedDocument, decision?: Decision | null): PreviewAmount[] {
+  return decision ? amountsOfDecision(document, decision) : amountsOfText(document);
 }
 
-function amountsOfDecision(document: JsonRecord, decision: JsonRecord): PreviewAmount[] {
+function amountsOfDecision(document: PreviewedDocument, decision: Decision): PreviewAmount[] {
   const currency = firstText(decision.currency, document.currency);
-  const told = toldAmounts(recordsIn(decision.items), decision.amount);
+  const told = toldAmounts(decision.items ?? [], decision.amount);
   const items = rowsOf(told, currency, firstText(decision.source) || 'financial_signal');
   const amount = numberOf(decision.amount) ?? 0;
   const status = firstText(decision.status).toLowerCase();
@@ -43,7 +42,7 @@ function amountsOfDecision(document: JsonRecord, decision: JsonRecord): PreviewA
   return finish([headlineRow({ amount, currency, source, isEstimated }, decision), ...items]);
 }
 
-function amountsOfText(document: JsonRecord): PreviewAmount[] {
+function amountsOfText(document: PreviewedDocument): PreviewAmount[] {
   const signal = extractFinancialSignal(textOf(document.rawText).slice(0, READ_CHARACTERS), AMOUNT_SCAN);
   const items = rowsOf(signal.items, signal.currency ?? document.currency, 'financial_signal');
   const headline = chooseHeadline(document, signal.amount, signal.currency, signal.confidence);
@@ -53,7 +52,7 @@ function amountsOfText(document: JsonRecord): PreviewAmount[] {
 
 /** The stored amount and the one that the text names: where they agree, both are right. */
 function chooseHeadline(
-  document: JsonRecord,
+  document: PreviewedDocument,
   read: number | null,
   readCurrency: string | null,
   confidence: number,
@@ -71,10 +70,7 @@ function chooseHeadline(
   return null;
 }
 
-function headlineRow(
-  { amount, currency, source, isEstimated }: Headline,
-  decision: JsonRecord,
-): PreviewAmount {
+function headlineRow({ amount, currency, source, isEstimated }: Headline, decision: Finding): PreviewAmount {
   return {
     id: 'amount',
     label: isEstimated ? 'Amount (Estimated)' : 'Amount',
@@ -85,8 +81,8 @@ function headlineRow(
   };
 }
 
-function rowsOf(items: unknown, currency: unknown, source: string): PreviewAmount[] {
-  return recordsIn(items).flatMap((item, index) => {
+function rowsOf(items: readonly Finding[], currency: unknown, source: string): PreviewAmount[] {
+  return items.flatMap((item, index) => {
     const amount = numberOf(item.amount ?? item.value) ?? 0;
     const value = formatCurrencyAmount(amount, firstText(item.currency, currency));
     if (amount <= 0 || value === NO_VALUE) return [];

@@ -1,7 +1,8 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-metadata/date-role-assignment.ts';
 import { extractDateSignals } from '@korvano/shared/metadata/date-metadata/date-signals.ts';
+import type { DateDecision, MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { PreviewDate, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
@@ -10,10 +11,12 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { localDay } from '@korvano/shared/time/calendar-days.ts';
 import { DATE_FIELD_KEYS } from '../../domain/resolved-metadata.ts';
 import { daysUntil, evidenceOf, firstText, getUrgency, toDisplayDate } from './display-rules.ts';
-import type { PreviewOptions } from './preview-options.ts';
+import type { PreviewedDocument, PreviewOptions } from './preview-options.ts';
 
 /** Where a date comes from; members that are not given take their defaults. */
 type DateDetails = Partial<Pick<PreviewDate, 'source' | 'confidence' | 'evidence' | 'status'>>;
+
+type DatedDocument = PreviewedDocument & Partial<Record<DateFieldKey, string | null>>;
 
 const URGENT_ROLES: ReadonlySet<string> = new Set(['expiry_date', 'renewal_date', 'payment_due_date']);
 const URGENCY_ORDER: readonly Urgency[] = ['critical', 'soon', 'upcoming', 'none'];
@@ -28,7 +31,7 @@ export interface DateContext
 }
 
 /** The document's dates, the most urgent first. */
-export function resolveImportantDates(document: JsonRecord, context: DateContext): PreviewDate[] {
+export function resolveImportantDates(document: DatedDocument, context: DateContext): PreviewDate[] {
   const dates = new DateList(context.now);
   if (context.resolvedMetadata) addResolvedDates(dates, context.resolvedMetadata);
   else addStoredDates(dates, document, context);
@@ -74,10 +77,10 @@ function addResolvedDates(dates: DateList, { fields }: ResolvedMetadata): void {
   for (const { key, id, label } of DATE_FIELD_KEYS) dates.add(id, label, fields[key]?.value, fields[key]);
 }
 
-function addStoredDates(dates: DateList, document: JsonRecord, context: DateContext): void {
-  const core = membersOf(context.metadataCore);
-  const decided = membersOf(context.dateDecision).fields;
-  if (decided) addDecidedDates(dates, document, core, membersOf(decided), context.trustedMetadata);
+function addStoredDates(dates: DateList, document: DatedDocument, context: DateContext): void {
+  const core = context.metadataCore ?? {};
+  const decided = context.dateDecision?.fields;
+  if (decided) addDecidedDates(dates, document, core, decided, context.trustedMetadata);
   addDatesOfText(dates, document.rawText, context.now);
   for (const { key, id, label } of DATE_FIELD_KEYS) {
     if (/^(?:generatedDate|statement)/.test(key))
@@ -89,10 +92,10 @@ function addStoredDates(dates: DateList, document: JsonRecord, context: DateCont
 
 function addDecidedDates(
   dates: DateList,
-  document: JsonRecord,
-  core: JsonRecord,
-  decided: JsonRecord,
-  trustedMetadata: unknown,
+  document: DatedDocument,
+  core: MetadataCore,
+  decided: NonNullable<NonNullable<DateDecision>['fields']>,
+  trustedMetadata: DateContext['trustedMetadata'],
 ): void {
   const isReviewed = firstText(core.source).toLowerCase() === 'manual_review';
   for (const { key, id, label } of DATE_FIELD_KEYS) {
@@ -100,12 +103,12 @@ function addDecidedDates(
     const source = confirmed ? 'trusted_metadata_v1' : 'manual_review';
     const reviewed = confirmed || (isReviewed ? firstText(core[key], document[key]) : '');
     dates.add(id, label, reviewed, { source, confidence: 1 });
-    const decision = membersOf(decided[key]);
-    const status = firstText(decision.status);
+    const decision = decided[key];
+    const status = firstText(decision?.status);
     if (/^(?:missing|rejected)$/i.test(status)) continue;
-    dates.add(id, label, firstText(decision.value, document[key]), {
-      source: firstText(decision.source) || 'date_decision',
-      confidence: numberOf(decision.confidence),
+    dates.add(id, label, firstText(decision?.value, document[key]), {
+      source: firstText(decision?.source) || 'date_decision',
+      confidence: numberOf(decision?.confidence),
       evidence: evidenceOf(decision),
       status,
     });

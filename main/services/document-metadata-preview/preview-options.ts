@@ -1,30 +1,27 @@
-import type { ConfidenceBand, DetailToCheck } from '../../domain/review-decision.ts';
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import type {
+  DateDecision,
+  ExtractionReliability,
+  MetadataCore,
+  TrustedMetadata,
+} from '@korvano/shared/metadata/notes.ts';
 
-/** What a review decided, as it is stored with the document. */
-export interface ExtractionPolicy {
-  readonly confidenceBand?: ConfidenceBand | '';
-  readonly compositeConfidence?: number | null;
-  /** The policy's reason code. */
-  readonly reason?: string;
-  readonly reviewRequired?: boolean;
-  readonly detailsToCheck?: readonly DetailToCheck[];
-}
+/** What a preview is made of: the document's own record, as far as the caller has it. */
+export type PreviewedDocument = Partial<DocumentListRecord>;
 
 /** What is stored about a document beside its own record, as far as the caller has it. */
 export interface PreviewOptions {
-  /** The content of `metadata_core_v1`. */
-  readonly metadataCore?: unknown;
-  /** The content of `trusted_metadata_v1`. */
-  readonly trustedMetadata?: unknown;
-  readonly dateDecision?: unknown;
-  readonly financialDecision?: unknown;
-  readonly identifierDecision?: unknown;
-  readonly ownerDecision?: unknown;
-  readonly locationDecision?: unknown;
+  readonly metadataCore?: MetadataCore | null;
+  readonly trustedMetadata?: TrustedMetadata | null;
+  readonly dateDecision?: DateDecision;
+  readonly financialDecision?: ExtractionReliability['financial'];
+  readonly identifierDecision?: ExtractionReliability['identifiers'];
+  readonly ownerDecision?: ExtractionReliability['owner'];
+  readonly locationDecision?: ExtractionReliability['location'];
   readonly documentFacts?: readonly object[] | null;
   /** With or without its dot. */
   readonly fileType?: string | null;
   /** A person has dealt with its date, another paper took its place, or it was over long before it came. */
   readonly isDateSettled?: boolean;
-  readonly extractionPolicy?: ExtractionPolicy | null;
+  readonly extractionPolicy?: ExtractionReliability['policy'];
 }

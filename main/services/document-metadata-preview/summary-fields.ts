@@ -1,4 +1,5 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { PreviewRow } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
@@ -27,6 +28,8 @@ interface SummaryDraft {
   readonly evidence?: string;
 }
 
+type Quality = NonNullable<MetadataCore['fieldQuality']>;
+
 const SWEPT_FIELDS = metadataFieldRegistry.fields.filter(
   ({ quality, type }) => quality && ['string', 'date', 'number'].includes(type),
 );
@@ -42,18 +45,17 @@ const KNOWN_FIELDS: ReadonlySet<string> = new Set([
  */
 export function buildAiSummaryFields(findings: PreviewFindings): PreviewRow[] {
   // A field that had no value when it was judged may have one by now: a person's, for one.
-  const quality = Object.fromEntries(
-    Object.entries(membersOf(findings.core.fieldQuality)).filter(
-      ([, judged]) => membersOf(judged).status !== 'missing',
-    ),
+  const quality: Quality = Object.fromEntries(
+    Object.entries(findings.core.fieldQuality ?? {}).filter(([, judged]) => judged?.status !== 'missing'),
   );
   // Of a field that the one record leaves empty, a party or a fact may still tell something.
-  const isUnknown = (key: string) => key !== 'docType' && KNOWN_FIELDS.has(key) && !findings.core[key];
+  const isUnknown = (key: string) =>
+    key !== 'docType' && KNOWN_FIELDS.has(key) && !memberOf<unknown>(findings.core, key);
   const rows = new Map<string, PreviewRow>();
   for (const draft of [...namedRows(findings), ...sweptRows(findings.core, quality)]) {
     const value = firstText(draft.value);
     if (!value || value === NO_VALUE || rows.has(draft.key) || isUnknown(draft.key)) continue;
-    const judged = membersOf(quality[draft.key]);
+    const judged = memberOf(quality, draft.key);
     rows.set(
       draft.key,
       withQuote({
@@ -62,8 +64,8 @@ export function buildAiSummaryFields(findings: PreviewFindings): PreviewRow[] {
         label: draft.label,
         value,
         source: firstText(draft.source) || 'metadata_core',
-        confidence: numberOf(draft.confidence) ?? numberOf(judged.confidence),
-        status: firstText(draft.status, judged.status) || 'accepted',
+        confidence: numberOf(draft.confidence) ?? numberOf(judged?.confidence),
+        status: firstText(draft.status, judged?.status) || 'accepted',
         evidence: draft.evidence,
       }),
     );
@@ -151,16 +153,16 @@ function namedRows(findings: PreviewFindings): SummaryDraft[] {
 }
 
 /** Every other scored field, as it is stored. */
-function sweptRows(core: JsonRecord, quality: JsonRecord): SummaryDraft[] {
+function sweptRows(core: MetadataCore, quality: Quality): SummaryDraft[] {
   return SWEPT_FIELDS.map(({ key, label }) => {
-    const judged = membersOf(quality[key]);
+    const judged = quality[key];
     return {
       key,
       label,
-      value: judged.status === 'not_applicable' ? '' : core[key],
-      source: judged.source,
-      confidence: judged.confidence,
-      status: judged.status,
+      value: judged?.status === 'not_applicable' ? '' : core[key],
+      source: judged?.source,
+      confidence: judged?.confidence,
+      status: judged?.status,
       evidence: evidenceOf(judged),
     };
   });

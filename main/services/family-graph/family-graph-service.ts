@@ -1,5 +1,5 @@
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
 import { normalizeTrustedMetadataContent } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { FamilyRoleHint, FamilyRoles } from '../../domain/family-graph-metadata-context.ts';
 import {
@@ -174,10 +174,10 @@ export class FamilyGraphService implements FamilyRoles {
   }
 
   /** The name that a person confirmed for the field of the document; empty when there is none. */
-  confirmedField(documentId: string, fieldKey: string): string {
-    const stored = this.#store.getDocumentAnnotationByType(documentId, 'trusted_metadata_v1')?.content;
+  confirmedField(documentId: string, field: string): string {
+    const stored = this.#store.annotationOf(documentId, 'trusted_metadata_v1');
     const trusted = normalizeTrustedMetadataContent(stored, new Date());
-    return trusted?.active ? normalizeName(membersOf(membersOf(trusted.fields)[fieldKey])['value']) : '';
+    return trusted?.active ? normalizeName(memberOf(trusted.fields, field)?.value) : '';
   }
 
   get #family(): FamilyRepository {

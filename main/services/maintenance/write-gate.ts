@@ -21,7 +21,7 @@ const UNSURE_READING = 0.7;
 
 /** Whether a document may be used as maintenance has read it anew. */
 export function buildPolicyFromExtraction(
-  store: Pick<DocumentStoreService, 'getDocumentAnnotationByType'>,
+  store: Pick<DocumentStoreService, 'annotationOf'>,
   {
     id,
     ocrConfidence,

@@ -1,3 +1,4 @@
+import type { TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import type { ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';
 import type { ExtractionPerformance } from './extraction-performance.ts';
 
@@ -14,8 +15,8 @@ export interface ExtractOptions {
   readonly forceHeuristic?: boolean;
   /** Fail rather than give what the rules alone read. */
   readonly requireLlm?: boolean;
-  /** The content of the document's `trusted_metadata_v1`: what a person confirmed wins over the reading. */
-  readonly trustedMetadata?: unknown;
+  /** What a person confirmed wins over the reading. */
+  readonly trustedMetadata?: TrustedMetadata | null;
   /** The file's name as it was imported. */
   readonly originalName?: string | null;
   readonly readerSources?: ReaderSources | null;

@@ -1,4 +1,3 @@
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
 import type { DateOrder } from '@korvano/shared/metadata/date-metadata/printed-dates.ts';
 import {
@@ -8,6 +7,7 @@ import {
 } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { refuseDays } from '@korvano/shared/metadata/last-days/refuse-days.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
+import type { Finding, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import { type DocumentFact, OWNER_FACT } from '@korvano/shared/metadata/records/document-fact.ts';
 import type {
   DateFieldDecision,
@@ -23,7 +23,7 @@ export interface FoundDay {
   readonly value: string | null;
   readonly decision: DateFieldDecision;
   /** As the stored core keeps it. */
-  readonly quality: JsonRecord;
+  readonly quality: Finding;
   readonly fact: DocumentFact | undefined;
 }
 
@@ -31,16 +31,16 @@ export interface FoundDay {
 export interface FoundOwner {
   readonly value: string | null;
   readonly decision: OwnerDecision;
-  readonly quality: JsonRecord;
+  readonly quality: Finding;
   readonly facts: readonly DocumentFact[];
 }
 
 /** The paper's numbers, with all that a reading stores of them. */
 export interface FoundNumbers {
   /** The paper's own one, as the stored core keeps it. */
-  readonly own: JsonRecord | null;
+  readonly own: MetadataCore['primaryIdentifier'];
   readonly decision: IdentifierDecision;
-  readonly quality: JsonRecord;
+  readonly quality: Finding;
   readonly facts: readonly DocumentFact[];
 }
 
@@ -67,13 +67,12 @@ export function readLastDaysAgain(
   const today = findDates(request.rawText).length > 0 ? request.today : cameOn;
   const { extraction } = extractByRules({ ...request, today }).finished;
   const core = buildMetadataCoreAnnotation(extraction, request.finalization);
-  const { primaryIdentifier } = core;
   const order = extraction.dateOrder?.order;
   const factOf = (key: string) => extraction.facts.find(({ factKey }) => factKey === key);
   const find = (field: LastDayField): FoundDay => ({
     value: extraction[field] || null,
     decision: extraction.dateDecision.fields[field],
-    quality: membersOf(membersOf(core['fieldQuality'])[field]),
+    quality: core.fieldQuality?.[field] ?? {},
     fact: factOf(LAST_DAY_FACTS[field]),
   });
   const open = known.filter((day) => LAST_DAYS.every((field) => extraction[field] !== day));
@@ -81,13 +80,13 @@ export function readLastDaysAgain(
     owner: {
       value: extraction.ownerName || null,
       decision: extraction.ownerDecision,
-      quality: membersOf(membersOf(core['fieldQuality'])['ownerName']),
+      quality: core.fieldQuality?.ownerName ?? {},
       facts: extraction.facts.filter(({ factKey }) => factKey === OWNER_FACT),
     },
     numbers: {
-      own: isRecord(primaryIdentifier) ? primaryIdentifier : null,
+      own: core.primaryIdentifier ?? null,
       decision: extraction.identifierDecision,
-      quality: membersOf(membersOf(core['fieldQuality'])['primaryIdentifier']),
+      quality: core.fieldQuality?.primaryIdentifier ?? {},
       facts: extraction.facts.filter(({ category }) => category === 'identifier'),
     },
     found: {

@@ -129,7 +129,7 @@ describe('what a phone reads', () => {
     expect(stored()).not.toHaveProperty('$packed');
 
     // Such a field that an earlier build has stored is gone, and phones that have read it read again.
-    store.upsertDocumentAnnotation('deed', 'metadata_core_v1', { ...core, $packed: packed().$packed });
+    store.upsertDocumentAnnotation('deed', 'metadata_core_v1', Object.assign(packed(), core));
     expect(stored()).toMatchObject({ ...core, courtName: 'High Court' });
     letAllPhonesBeginAnew(store.db);
     await papers.pull(phone);

@@ -312,7 +312,7 @@ export class DuplicateListing {
   #listed(documentId: string): ListedWithKind | null {
     const stored = this.#store.getListedDocument(documentId);
     if (!stored) return null;
-    const core = this.#store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
+    const core = this.#store.annotationOf(documentId, 'metadata_core_v1') ?? {};
     return { document: toListed(stored), kind: kindOf({ core, document: stored }) };
   }
 }

@@ -1,10 +1,5 @@
 import { isTextIdentifierTrustworthy } from '@korvano/shared/duplicates/document-fields.ts';
-import { isRecord } from '@korvano/shared/json/records.ts';
-import {
-  type IdentifierInput,
-  resolveCanonicalIdentifier,
-} from '@korvano/shared/metadata/identifier-metadata/canonical-identifier.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { resolveCanonicalIdentifier } from '@korvano/shared/metadata/identifier-metadata/canonical-identifier.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { IdentifierHint } from '../../store/organization/match-keys.ts';
 import type { JudgedStore } from './compared-metadata.ts';
@@ -20,16 +15,16 @@ type HintedStore = JudgedStore &
 export function identifierHintsFor(store: JudgedStore, document: JudgedDocument): IdentifierHint[] {
   const facts = store.listDocumentFactValues(document.id);
   if (facts.some(({ category }) => category === 'identifier')) return [];
-  const core = store.getDocumentAnnotationByType(document.id, 'metadata_core_v1')?.content ?? {};
+  const core = store.annotationOf(document.id, 'metadata_core_v1') ?? {};
   const context = {
-    docType: textOf(core['docType']) || document.docType,
-    documentSubtype: textOf(core['documentSubtype']),
-    documentTitle: textOf(core['documentTitle']) || document.originalName,
-    providerName: textOf(core['providerName']) || document.providerName,
+    docType: core.docType || document.docType,
+    documentSubtype: core.documentSubtype,
+    documentTitle: core.documentTitle || document.originalName,
+    providerName: core.providerName || document.providerName,
   };
   const hints = new Map<string, IdentifierHint>();
   for (const item of [
-    ...primaryIdentifierOf(core['primaryIdentifier']),
+    ...(core.primaryIdentifier ? [core.primaryIdentifier] : []),
     ...extractIdentifiersFromText(document).filter(isTextIdentifierTrustworthy),
   ]) {
     const { storageKey: key, compactValue, reason, role } = resolveCanonicalIdentifier(item, context);
@@ -43,20 +38,14 @@ export function identifierHintsFor(store: JudgedStore, document: JudgedDocument)
 /** Brings the document's hints up to date; writes nothing when they are. */
 export function refreshIdentifierHints(store: HintedStore, document: JudgedDocument): void {
   const items = identifierHintsFor(store, document);
-  const stored = store.getDocumentAnnotationByType(document.id, IDENTIFIER_HINTS_ANNOTATION);
+  const stored = store.annotationOf(document.id, IDENTIFIER_HINTS_ANNOTATION);
   if (items.length === 0) {
     if (stored) store.deleteDocumentAnnotationByType(document.id, IDENTIFIER_HINTS_ANNOTATION);
-  } else if (JSON.stringify(stored?.content['items']) !== JSON.stringify(items))
+  } else if (JSON.stringify(stored?.['items']) !== JSON.stringify(items))
     store.upsertDocumentAnnotation(
       document.id,
       IDENTIFIER_HINTS_ANNOTATION,
       { version: 1, items },
       { notifyRelationships: false },
     );
-}
-
-function primaryIdentifierOf(value: unknown): IdentifierInput[] {
-  if (isRecord(value)) return [value];
-  const text = textOf(value);
-  return text ? [{ key: 'primary_identifier', label: 'Primary Identifier', value: text }] : [];
 }

@@ -21,7 +21,7 @@ export interface JudgedWithheldPair extends WithheldPair {
   readonly judgedAt: string | null;
 }
 
-type AnnotatedStore = Pick<DocumentStoreService, 'getDocumentAnnotationByType' | 'upsertDocumentAnnotation'>;
+type AnnotatedStore = Pick<DocumentStoreService, 'annotationOf' | 'upsertDocumentAnnotation'>;
 
 /**
  * Notes down the pairs that one run kept apart. What it joined leaves the list, what it judged again is replaced, and
@@ -75,6 +75,5 @@ export function readWithheldPairs(pairs: unknown): JudgedWithheldPair[] {
 }
 
 function storedPairs(store: AnnotatedStore, documentId: string): JudgedWithheldPair[] {
-  const record = store.getDocumentAnnotationByType(documentId, WITHHELD_DUPLICATES_ANNOTATION);
-  return readWithheldPairs(record?.content['pairs']);
+  return readWithheldPairs(store.annotationOf(documentId, WITHHELD_DUPLICATES_ANNOTATION)?.['pairs']);
 }

@@ -48,7 +48,7 @@ const RESOURCE_CHECKPOINT_STAGE_ORDER = [
 ];
 
 export function getResourceCheckpoint(store: DocumentStoreService, documentId: string): ResourceCheckpoint {
-  return store.getDocumentAnnotationByType(documentId, RESOURCE_CHECKPOINT_ANNOTATION)?.content ?? {};
+  return store.annotationOf(documentId, RESOURCE_CHECKPOINT_ANNOTATION) ?? {};
 }
 
 /** Lays the content over the stored record. An empty payload empties the stored one; any other is added to it. */

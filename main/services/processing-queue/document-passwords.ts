@@ -32,8 +32,7 @@ export function getPasswordUnlockState(
   store: DocumentStoreService,
   documentId: string,
 ): DocumentPasswordState {
-  const stored =
-    store.getDocumentAnnotationByType(documentId, DOCUMENT_PASSWORD_STATE_ANNOTATION)?.content ?? {};
+  const stored = store.annotationOf(documentId, DOCUMENT_PASSWORD_STATE_ANNOTATION) ?? {};
   return {
     version: 'v1',
     reason:

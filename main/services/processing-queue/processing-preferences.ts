@@ -42,7 +42,7 @@ export function clearManualPressureOverride(store: DocumentStoreService, documen
 
 function read(store: DocumentStoreService, documentId: string, type: string) {
   try {
-    return store.getDocumentAnnotationByType(documentId, type)?.content;
+    return store.annotationOf(documentId, type);
   } catch {
     return undefined;
   }

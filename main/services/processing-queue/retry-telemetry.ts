@@ -30,7 +30,7 @@ export function recordRetryTelemetry(
   outcome: RetryOutcome,
   { attempt, error = null }: { readonly attempt: number; readonly error?: string | null },
 ): void {
-  const stored = store.getDocumentAnnotationByType(documentId, RETRY_TELEMETRY_ANNOTATION)?.content;
+  const stored = store.annotationOf(documentId, RETRY_TELEMETRY_ANNOTATION);
   if (!stored && outcome !== 'retry_queued' && attempt <= 1) return;
   store.upsertDocumentAnnotation(
     documentId,

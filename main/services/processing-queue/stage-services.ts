@@ -1,7 +1,8 @@
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { ReaderSourcesInput } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import type { FamilyContext } from '../../domain/family-graph-metadata-context.ts';
 import type { NoticeDocument } from '../../notifications/notices.ts';
 import type { ExtractOptions } from '../metadata-extraction/extraction-options.ts';
 import type { ExtractionRuntimeConfig } from '../metadata-extraction/runtime-config.ts';
@@ -24,14 +25,14 @@ export interface MetadataExtractor {
   /** Settles by the person's family what a caption left open. */
   applyFamilyGraphContext?<Extraction extends object>(
     extraction: Extraction,
-    context: { readonly documentId: string; readonly rawText: string; readonly trustedMetadata: unknown },
+    context: Omit<FamilyContext, 'familyGraphService'>,
   ): Extraction;
 }
 
 /** What a phone's cloud reading is in the desktop's terms. */
 export interface CloudReadingRules {
-  normalizeCloudReading(core: JsonRecord): JsonRecord;
-  factsFromCloudCore(core: JsonRecord): readonly DocumentFact[];
+  normalizeCloudReading(core: MetadataCore): MetadataCore;
+  factsFromCloudCore(core: MetadataCore): readonly DocumentFact[];
 }
 
 /** How a caller of a model yields to the computer's other work. */

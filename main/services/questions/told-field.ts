@@ -1,8 +1,8 @@
 import type { PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
+import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import type { FieldName } from '../../domain/answers/asked-field.ts';
 import { textIn } from '../document-detail/detail-texts.ts';
@@ -32,7 +32,7 @@ export interface ToldField {
 
 type SingleField = Exclude<FieldName, 'dates' | 'identifier'>;
 
-const RECORD_FIELDS: Readonly<Record<SingleField, readonly [key: string, name: string]>> = {
+const RECORD_FIELDS: Readonly<Record<SingleField, readonly [key: MetadataFieldKey, name: string]>> = {
   title: ['documentTitle', 'document title'],
   doc_type: ['docType', 'document type'],
   document_subtype: ['documentSubtype', 'document subtype'],
@@ -63,9 +63,9 @@ export function tellField(field: SingleField, paper: AskedPaper, mayBeInDoubt = 
     key,
     name,
     label: field === 'due_date' ? 'Due Date' : (metadataFieldRegistry.getField(key)?.label ?? name),
-    value: isSum ? formatAmountValue(resolved.value, known.values['currency']) : resolved.value,
+    value: isSum ? formatAmountValue(resolved.value, known.values.currency) : resolved.value,
     isSum,
-    readFrom: resolved.evidence || textIn(decisionOf(key, paper)['evidence']) || quoteOfFact(key, paper),
+    readFrom: resolved.evidence || textIn(decisionOf(key, paper)?.evidence) || quoteOfFact(key, paper),
   });
   // A title may have been made of the file's name, and a sum worked out: the paper has to say them.
   const isSaid = (!isSum && key !== 'documentTitle') || told.isConfirmed || told.findLine('') !== undefined;
@@ -73,7 +73,7 @@ export function tellField(field: SingleField, paper: AskedPaper, mayBeInDoubt = 
 }
 
 /** A correction has no quote of its own, but the fact that it corrects keeps that of the reading: "Annual premium: £297.15". */
-function quoteOfFact(key: string, paper: AskedPaper): string {
+function quoteOfFact(key: MetadataFieldKey, paper: AskedPaper): string {
   if (!isByPerson(key, paper)) return '';
   const value = paper.known.values[key];
   return (
@@ -112,7 +112,7 @@ export function tellNumbers(paper: AskedPaper): ToldField[] {
   if (value && !isInDoubt(NUMBER, paper)) add(label ?? 'number', value);
   // What was cleared may still stand among those that were read.
   if (isClearedByPerson(core, NUMBER)) return numbers;
-  for (const { label, value, status, confidence } of itemsOf(decisions.identifiers?.['items']))
+  for (const { label, value, status, confidence } of decisions.identifiers?.items ?? [])
     if (textIn(label) && textIn(status).toLowerCase() !== 'needs_review')
       add(textIn(label), textIn(value), textIn(label), Number(confidence));
   return numbers;
@@ -132,32 +132,36 @@ function describe(
   return {
     ...field,
     isConfirmed: isByPerson(field.key, paper),
-    confidence: confidence ?? paper.known.fields[field.key]?.confidence ?? DEFAULT_CONFIDENCE,
+    confidence: confidence ?? fieldOf(field.key, paper)?.confidence ?? DEFAULT_CONFIDENCE,
     findLine: (question) => findPrintedLine(question, paper.document.rawText ?? '', { ...field, isSum }),
   };
 }
 
-const isByPerson = (key: string, { known }: AskedPaper): boolean =>
-  CONFIRMED.includes(known.fields[key]?.source ?? '');
+/** None for a number that the paper only mentions: its caption is its key. */
+const fieldOf = (key: string, { known }: AskedPaper) => memberOf(known.fields, key);
+
+const isByPerson = (key: string, paper: AskedPaper): boolean =>
+  CONFIRMED.includes(fieldOf(key, paper)?.source ?? '');
 
 const decisionOf = (key: string, { decisions }: AskedPaper) =>
-  membersOf(Object.hasOwn(DECISIONS, key) ? decisions[DECISIONS[key as keyof typeof DECISIONS]] : null);
+  Object.hasOwn(DECISIONS, key) ? decisions[DECISIONS[key as keyof typeof DECISIONS]] : null;
 
 /** The person is still asked whether it is true. */
 export function isInDoubt(key: string, paper: AskedPaper): boolean {
   if (isByPerson(key, paper)) return false;
-  const { known, core } = paper;
-  return [known.fields[key], membersOf(core['fieldQuality'])[key], decisionOf(key, paper)].some((one) => {
-    const { status, reviewRequired } = membersOf(one);
-    return status === 'needs_review' || reviewRequired === true;
-  });
+  const judged = [memberOf(paper.core.fieldQuality, key), decisionOf(key, paper)];
+  return (
+    fieldOf(key, paper)?.status === 'needs_review' ||
+    judged.some((one) => one?.status === 'needs_review' || one?.reviewRequired === true)
+  );
 }
 
 export function citeField(
   question: string,
   { key, label, value, isConfirmed, confidence, findLine }: ToldField,
-  { document, known }: AskedPaper,
+  paper: AskedPaper,
 ): PassageCitation {
+  const { document } = paper;
   const line = findLine(question);
   const quote = line?.text ?? `${label}: ${value}`;
   return {
@@ -180,7 +184,7 @@ export function citeField(
     fieldKey: key.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`),
     metadataLabel: label,
     metadataValue: value,
-    metadataSource: known.fields[key]?.source ?? 'metadata',
+    metadataSource: fieldOf(key, paper)?.source ?? 'metadata',
     metadataTrust: isConfirmed ? 'reviewed metadata' : 'extracted metadata',
   };
 }

@@ -1,6 +1,5 @@
-import { membersOf } from '@korvano/shared/json/records.ts';
+import type { Confirmed } from '@korvano/shared/metadata/notes.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { computeReviewDecision, type ReviewDecision } from '../../domain/review-decision.ts';
 import {
   type CheckedReading,
@@ -18,14 +17,8 @@ export interface JudgedText {
 }
 
 /** What a reading says of its own surety. */
-export type JudgedReading = Pick<MetadataExtractionResult, 'source' | 'confidence' | 'needsReview'> &
-  Partial<
-    Pick<
-      MetadataExtractionResult,
-      'financialDecision' | 'dateDecision' | 'ownerDecision' | 'locationDecision'
-    >
-  > &
-  CheckedReading;
+export type JudgedReading = CheckedReading &
+  Pick<MetadataExtractionResult, 'source' | 'confidence' | 'needsReview'>;
 
 /** Whether a document may be used as it was read, and else what a person should look at. */
 export function judgeReading(text: JudgedText, reading: JudgedReading): ReviewDecision {
@@ -47,12 +40,8 @@ export function judgeReading(text: JudgedText, reading: JudgedReading): ReviewDe
   });
 }
 
-/**
- * When a person had reviewed the document whose file came back from a version, by the content of its `trusted_metadata_v1`;
- * that counts again once the file has been read.
- */
-export const restoredReviewOf = (trusted: unknown): string | null =>
-  textOf(membersOf(trusted)['reviewedAt']) || null;
+/** When a person had reviewed the document whose file came back from a version: that counts again once the file has been read. */
+export const restoredReviewOf = (trusted: Confirmed): string | null => trusted?.reviewedAt || null;
 
 /** What a person has reviewed needs no second look. That they confirmed some of its values is no review. */
 export function applyTrustedOverridePolicy(

@@ -1,11 +1,10 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { withoutNextPart } from '../../domain/next-part.ts';
 import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
-type Annotations = Pick<DocumentStoreService, 'getDocumentAnnotationByType'>;
+type Annotations = Pick<DocumentStoreService, 'annotationOf'>;
 
 /** The one record of a document, from all that is stored of it. */
 export function readKnownMetadata(store: Annotations, document: DocumentListRecord): ResolvedMetadata {
@@ -18,12 +17,9 @@ export function readMetadataBeforeParts(store: Annotations, document: DocumentLi
   return resolveDocumentMetadata({ ...stored, dateDecision: withoutNextPart(stored.dateDecision) });
 }
 
-function storedOf(store: Annotations, document: DocumentListRecord) {
-  const contentOf = (type: string) => store.getDocumentAnnotationByType(document.id, type)?.content;
-  return {
-    document,
-    metadataCore: contentOf('metadata_core_v1'),
-    trustedMetadata: contentOf('trusted_metadata_v1'),
-    dateDecision: membersOf(contentOf('extraction_reliability_v1'))['dates'],
-  };
-}
+const storedOf = (store: Annotations, document: DocumentListRecord) => ({
+  document,
+  metadataCore: store.annotationOf(document.id, 'metadata_core_v1'),
+  trustedMetadata: store.annotationOf(document.id, 'trusted_metadata_v1'),
+  dateDecision: store.annotationOf(document.id, 'extraction_reliability_v1')?.dates,
+});

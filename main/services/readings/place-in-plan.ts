@@ -4,22 +4,19 @@ import {
   NOTIFY_LOOKAHEAD_DAYS,
   PAYMENT_GIVES_WAY_DAYS,
 } from '@korvano/shared/expiry/expiry-policy.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { type PlannedPart, readPaymentPlan } from '@korvano/shared/metadata/last-days/payment-plan.ts';
 import { readLastDays } from '@korvano/shared/metadata/last-days/read-last-days.ts';
 import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
 import { isoDay, localDay } from '@korvano/shared/time/calendar-days.ts';
-import { NEXT_PART, type NextPart, nextPartOf, sumNow, withoutNextPart } from '../../domain/next-part.ts';
+import { type NextPart, nextPartOf, sumNow, withoutNextPart } from '../../domain/next-part.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { lastDaysOf } from '../../store/documents/known-columns.ts';
 import { isDeclined } from '../../store/documents/paid-days.ts';
 import { type PartStay, readPartStay, storePartStay } from '../../store/documents/part-stays.ts';
 import { readMetadataBeforeParts } from './known-metadata.ts';
 
-const CORE = 'metadata_core_v1';
-const RELIABILITY = 'extraction_reliability_v1';
 /** So many days before it is due, a part is told of at the latest, though the one before is overdue. */
 const LATEST_NOTICE_DAYS = 7;
 const FOR_GOOD = '9999-12-31';
@@ -117,8 +114,7 @@ function readBill(store: DocumentStoreService, documentId: string): Bill {
   const document = store.getListedDocument(documentId);
   const { paymentDueDate: due, amount } = document ? readMetadataBeforeParts(store, document).fields : {};
   const first = due?.value ?? '';
-  const contentOf = (type: string) => store.getDocumentAnnotationByType(documentId, type)?.content;
-  const core = contentOf(CORE) ?? {};
+  const core = store.annotationOf(documentId, 'metadata_core_v1') ?? {};
   return {
     first,
     amount: amount?.value ?? '',
@@ -126,7 +122,7 @@ function readBill(store: DocumentStoreService, documentId: string): Bill {
     isAsked:
       !isByPerson(core, 'paymentDueDate') &&
       (isDoubtfulLastDay(core, 'paymentDueDate', first) || isDeclined(store.db, documentId, first)),
-    noted: nextPartOf(contentOf(RELIABILITY)?.['dates']),
+    noted: nextPartOf(store.annotationOf(documentId, 'extraction_reliability_v1')?.dates),
   };
 }
 
@@ -196,16 +192,16 @@ function withMovedPart(stay: Pick<PartStay, 'day' | 'plan'> | null, day: string)
 }
 
 function storeNextPart(store: DocumentStoreService, documentId: string, part: NextPart | null): void {
-  const core = store.getDocumentAnnotationByType(documentId, CORE)?.content;
+  const core = store.annotationOf(documentId, 'metadata_core_v1');
   // The columns get another day: of a reading that names no end, the former one would be taken for it.
   const { expiryDate, renewalDate } = lastDaysOf(store.db, documentId);
   const complete = { expiryDate, renewalDate, ...core };
   if (core && Object.keys(complete).length > Object.keys(core).length)
-    store.upsertDocumentAnnotation(documentId, CORE, withoutClaimOnAdded(complete, core));
-  const reliability = membersOf(store.getDocumentAnnotationByType(documentId, RELIABILITY)?.content);
-  const dates = withoutNextPart(reliability['dates']);
-  store.upsertDocumentAnnotation(documentId, RELIABILITY, {
+    store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', withoutClaimOnAdded(complete, core));
+  const reliability = store.annotationOf(documentId, 'extraction_reliability_v1');
+  const dates = withoutNextPart(reliability?.dates);
+  store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', {
     ...reliability,
-    dates: part ? { ...dates, [NEXT_PART]: part } : dates,
+    dates: part ? { ...dates, nextPart: part } : dates,
   });
 }

@@ -1,7 +1,8 @@
-import { isRecord, type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
 import { toldAmounts } from '@korvano/shared/metadata/financial-metadata/told-amounts.ts';
+import type { ExtractionReliability, MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import {
   DECIDED_DATES,
   trustedDateDecision,
@@ -10,34 +11,34 @@ import {
   trustedLocationDecision,
   trustedOwnerDecision,
 } from '@korvano/shared/metadata/trusted-overrides/trusted-decisions.ts';
+import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { valueInCore } from '../../domain/resolved-metadata.ts';
 
 const TRUSTED = 'trusted_metadata_v1';
-/** The member of the core that holds the further numbers that a person took away or corrected. */
-export const REFUSED_NUMBERS = 'refusedNumbers';
-
 /** What a person settled, and what the reading had found there. */
 export interface Settlement {
-  readonly isSettled: (field: string) => boolean;
-  readonly former: (field: string) => unknown;
+  readonly isSettled: (field: MetadataFieldKey) => boolean;
+  readonly former: (field: MetadataFieldKey) => unknown;
 }
 
 /** The person's word as it stands over a reading, wherever that itself found something else. */
-export function wordOverReading(core: JsonRecord, reading: JsonRecord): Settlement {
-  const laidOver = membersOf(reading['readValues']);
-  const numbers = itemsOf(membersOf(reading['identifierDecision'])['items']);
-  const former = (field: string) => {
-    if (Object.hasOwn(laidOver, field)) return laidOver[field];
-    return field === 'primaryIdentifierValue'
-      ? membersOf(reading['primaryIdentifier'])['value']
-      : reading[field];
+export function wordOverReading(
+  core: MetadataCore,
+  reading: Omit<Partial<MetadataExtractionResult>, 'facts'>,
+): Settlement {
+  const { readValues = {}, identifierDecision, primaryIdentifier } = reading;
+  const former = (field: MetadataFieldKey) => {
+    if (Object.hasOwn(readValues, field)) return readValues[field];
+    return field === 'primaryIdentifierValue' ? primaryIdentifier?.value : membersOf(reading)[field];
   };
-  const isCorrected = (field: string, value: string) => {
+  const isCorrected = (field: MetadataFieldKey, value: string) => {
     if (field === 'amount') return !isSameAmount(value, former(field));
     // Whoever says which of the printed numbers is the paper's own corrects none of them.
-    const isPrinted = numbers.some((one) => one['source'] !== TRUSTED && isSameText(one['value'], value));
+    const isPrinted = identifierDecision?.items?.some(
+      (one) => one.source !== TRUSTED && isSameText(one.value, value),
+    );
     return !isSameText(value, former(field)) && !(field === 'primaryIdentifierValue' && isPrinted);
   };
   return {
@@ -55,62 +56,60 @@ export function wordOverReading(core: JsonRecord, reading: JsonRecord): Settleme
  * place of those that they corrected or cleared. Everything else in them stays.
  */
 export function settleReadingDecisions(
-  reliability: JsonRecord,
+  reliability: ExtractionReliability,
   { isSettled, former }: Settlement,
-  core: JsonRecord,
-): JsonRecord {
-  const claims = (...keys: readonly string[]) => keys.some(isSettled);
+  core: MetadataCore,
+): ExtractionReliability {
+  const claims = (...keys: readonly MetadataFieldKey[]) => keys.some(isSettled);
   const claimedDates = new Set<string>(DECIDED_DATES.filter((key) => claims(key)));
-  const identifiers = withoutRefusedNumbers(membersOf(reliability['identifiers']), core);
+  const identifiers = withoutRefusedNumbers(reliability.identifiers, core);
   const values = {
     ...core,
-    dateDecision: reliability['dates'],
-    ownerDecision: reliability['owner'],
-    locationDecision: reliability['location'],
+    dateDecision: reliability.dates,
+    ownerDecision: reliability.owner,
+    locationDecision: reliability.location,
     identifierDecision: {
       ...identifiers,
-      items: itemsOf(identifiers['items']).filter(
-        ({ value }) => !isSameText(value, former('primaryIdentifierValue')),
-      ),
+      items: identifiers.items.filter(({ value }) => !isSameText(value, former('primaryIdentifierValue'))),
     },
   };
   return {
     ...reliability,
-    ...(isRecord(reliability['identifiers']) && { identifiers }),
+    ...(reliability.identifiers && { identifiers }),
     ...(claims('amount', 'currency') && {
       financial: {
         ...trustedFinancialDecision(core),
         // Told first: without the amount that was corrected, less certain ones would pass for it.
-        items: toldAmounts(itemsOf(membersOf(reliability['financial'])['items']), former('amount')).filter(
+        items: toldAmounts(reliability.financial?.items ?? [], former('amount')).filter(
           ({ amount, value }) => !isSameAmount(amount ?? value, former('amount')),
         ),
       },
     }),
     ...(claimedDates.size > 0 && { dates: trustedDateDecision(values, claimedDates) }),
     ...(claims('primaryIdentifierValue') && {
-      identifiers: core['primaryIdentifierValue']
+      identifiers: core.primaryIdentifierValue
         ? trustedIdentifierDecision(values)
         : values.identifierDecision,
     }),
-    ...(claims('ownerName') && { owner: core['ownerName'] ? trustedOwnerDecision(values) : null }),
+    ...(claims('ownerName') && { owner: core.ownerName ? trustedOwnerDecision(values) : null }),
     ...(claims('primaryLocation') && {
-      location: core['primaryLocation'] ? trustedLocationDecision(values) : null,
+      location: core.primaryLocation ? trustedLocationDecision(values) : null,
     }),
   };
 }
 
 /** Whether a person said that the paper has no such number. What it is filed under, they have chosen since. */
-export const isRefusedNumber = (core: JsonRecord, number: unknown): boolean =>
+export const isRefusedNumber = (core: MetadataCore, number: unknown): boolean =>
   refusedNumbersOf(core).some((refused) => isSameText(refused, number)) &&
   !isSameText(number, valueInCore(core, 'primaryIdentifierValue'));
 
 /** Those that still count: whoever has a paper read anew lets go of them with all else that they confirmed. */
-export const refusedNumbersOf = (core: JsonRecord): readonly unknown[] =>
-  isByPerson(core, REFUSED_NUMBERS) ? listOf(core[REFUSED_NUMBERS]) : [];
+export const refusedNumbersOf = (core: MetadataCore): readonly string[] =>
+  (isByPerson(core, 'refusedNumbers') && core.refusedNumbers) || [];
 
-const withoutRefusedNumbers = (identifiers: JsonRecord, core: JsonRecord): JsonRecord => ({
+const withoutRefusedNumbers = (identifiers: ExtractionReliability['identifiers'], core: MetadataCore) => ({
   ...identifiers,
-  items: itemsOf(identifiers['items']).filter(({ value }) => !isRefusedNumber(core, value)),
+  items: (identifiers?.items ?? []).filter(({ value }) => !isRefusedNumber(core, value)),
 });
 
 /** Whether two texts or numbers are one amount. Without their points 45.5 and 455 would be. */

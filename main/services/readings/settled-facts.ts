@@ -1,6 +1,7 @@
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { valueInCore } from '../../domain/resolved-metadata.ts';
 import type { FactInput } from '../../store/document-store/fact-rows.ts';
 import { isRefusedNumber, isSameAmount, isSameText, type Settlement } from './settled-decisions.ts';
@@ -8,7 +9,7 @@ import { isRefusedNumber, isSameAmount, isSameText, type Settlement } from './se
 const BY_REVIEW = 'manual_review';
 const TRUSTED = 'trusted_metadata_v1';
 
-type Row = readonly [factKey: string, label: string, field: string, category: string, valueType: string];
+type Row = readonly [factKey: string, label: string, field: MetadataFieldKey, category: string, type: string];
 
 /** The facts that repeat what a person says of a field. */
 const ROWS: readonly Row[] = [
@@ -38,12 +39,12 @@ const ROWS: readonly Row[] = [
 export function settleFacts(
   facts: readonly FactInput[],
   settlement: Settlement,
-  core: JsonRecord,
+  core: MetadataCore,
 ): readonly FactInput[] {
   const settled = ROWS.filter(([, , field]) => settlement.isSettled(field));
   const settledKeys = new Set(settled.map(([factKey]) => factKey));
   /** What the field held before, if it holds something else now. */
-  const changed = (field: string) => {
+  const changed = (field: MetadataFieldKey) => {
     const former = settlement.isSettled(field) ? settlement.former(field) : null;
     return isSameText(former, valueInCore(core, field)) ? null : former;
   };
@@ -74,8 +75,8 @@ export function settleFacts(
 export const isReadFact = ({ factKey, source }: FactInput): boolean =>
   source !== BY_REVIEW && !factKey?.startsWith(CUSTOM_FIELD_PREFIX);
 
-function factOf([factKey, label, field, category, valueType]: Row, core: JsonRecord): FactInput[] {
-  const isFileName = field === 'documentTitle' && core['documentTitleSource'] === 'filename_fallback';
+function factOf([factKey, label, field, category, valueType]: Row, core: MetadataCore): FactInput[] {
+  const isFileName = field === 'documentTitle' && core.documentTitleSource === 'filename_fallback';
   const value = isFileName ? '' : valueInCore(core, field);
   if (!value) return [];
   return [
@@ -96,7 +97,7 @@ function factOf([factKey, label, field, category, valueType]: Row, core: JsonRec
 function withAmount(
   facts: readonly FactInput[],
   { isSettled, former }: Settlement,
-  core: JsonRecord,
+  core: MetadataCore,
 ): readonly FactInput[] {
   const [before, amount] = [former('amount'), valueInCore(core, 'amount')];
   const currency = valueInCore(core, 'currency');

@@ -1,8 +1,8 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { withReadingProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { sourceParts } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
+import type { ExtractionReliability, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { mergeMetadataCore, TIER, tierForSource, withoutTier } from '@korvano/shared/sync/metadata-tier.ts';
@@ -50,13 +50,13 @@ export function mergeReadingIntoCore(
   store: DocumentStoreService,
   document: Pick<DocumentListRecord, 'id' | 'originalName'>,
   { extraction, isCloudReading = false }: { readonly extraction: Reading; readonly isCloudReading?: boolean },
-): JsonRecord {
+): MetadataCore {
   const now = new Date();
-  const stored = store.getDocumentAnnotationByType(document.id, 'metadata_core_v1')?.content;
-  const core: JsonRecord = {
+  const stored = store.annotationOf(document.id, 'metadata_core_v1');
+  const core: MetadataCore = {
     ...buildMetadataCoreAnnotation(extraction, { now, originalName: document.originalName }),
     // Else the label of a released cloud reading would stay for ever.
-    ...(Boolean(stored?.['extractionSource']) && !isCloudReading && { extractionSource: extraction.source }),
+    ...(Boolean(stored?.extractionSource) && !isCloudReading && { extractionSource: extraction.source }),
   };
   const stamped = withReadingProvenance(core, extraction, {
     ...nextEditStamp(store),
@@ -70,9 +70,9 @@ export function mergeReadingIntoCore(
 }
 
 /** What a model read earlier gives way to this reading, whose name the core takes unless a person's stands there. */
-function withoutModelTier(stored: JsonRecord, { source, confidence }: JsonRecord): JsonRecord {
+function withoutModelTier(stored: MetadataCore, { source, confidence }: MetadataCore): MetadataCore {
   const open = withoutTier(stored, TIER.MODEL);
-  return open['source'] === stored['source'] ? open : { ...open, source, confidence };
+  return open.source === stored.source ? open : { ...open, source, confidence };
 }
 
 /** Takes from a weaker reading only what no better reader answers for. The document keeps its standing and its facts. */
@@ -103,14 +103,14 @@ export function storeReliability(
   }: { readonly extraction: Reading; readonly decision: ReviewDecision; readonly reviewRequired: boolean },
 ): void {
   const now = new Date();
-  const contentOf = (type: string) => store.getDocumentAnnotationByType(documentId, type)?.content;
-  const trusted = getTrustedOverrideInfo(contentOf('trusted_metadata_v1'), now);
-  const core = membersOf(contentOf('metadata_core_v1'));
-  const reliability = {
+  const trusted = getTrustedOverrideInfo(store.annotationOf(documentId, 'trusted_metadata_v1'), now);
+  const core = store.annotationOf(documentId, 'metadata_core_v1') ?? {};
+  const earlier = store.annotationOf(documentId, 'extraction_reliability_v1');
+  const reliability: ExtractionReliability = {
     version: 'v3',
     generatedAt: now.toISOString(),
     financial: extraction.financialDecision ?? null,
-    dates: withNextPart(extraction.dateDecision ?? null, contentOf('extraction_reliability_v1')?.['dates']),
+    dates: withNextPart(extraction.dateDecision ?? null, earlier?.dates),
     identifiers: extraction.identifierDecision ?? null,
     owner: extraction.ownerDecision ?? null,
     location: extraction.locationDecision ?? null,
@@ -134,7 +134,7 @@ export function storeReliability(
     },
   };
   // What a person cleared or corrected was read again.
-  const settled = settleReadingDecisions(reliability, wordOverReading(core, membersOf(extraction)), core);
+  const settled = settleReadingDecisions(reliability, wordOverReading(core, extraction), core);
   store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', settled);
 }
 

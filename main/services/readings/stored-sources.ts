@@ -1,4 +1,4 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { Finding } from '@korvano/shared/metadata/notes.ts';
 import {
   projectReaderSources,
   type ReaderSourcesInput,
@@ -13,9 +13,9 @@ export interface StoredSourcesServices {
   readonly metadataExtractionService: { openPages(pages: PackedPages): Promise<ReaderSourcesInput> };
 }
 
-/** Whether a reading was unsure of the characters of the value that it found for the field. */
-export const isMisread = (core: JsonRecord, field: string): boolean =>
-  membersOf(membersOf(core['fieldQuality'])[field])['reason'] === UNSURE_CHARACTERS;
+/** Whether a reading was unsure of the characters of the value that it judged so. */
+export const isMisread = (quality: Finding | null | undefined): boolean =>
+  quality?.reason === UNSURE_CHARACTERS;
 
 /** What the pages tell only nearly. */
 export type ReadingBesides = Pick<ReaderSourcesInput, 'fieldPairs' | 'nativeOcrTextAllowed'>;

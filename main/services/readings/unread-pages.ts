@@ -11,17 +11,17 @@ const UNREAD_PAGES = 'unread_pages_v1';
 
 type Annotations = Pick<
   DocumentStoreService,
-  'getDocumentAnnotationByType' | 'upsertDocumentAnnotation' | 'deleteDocumentAnnotationByType'
+  'annotationOf' | 'upsertDocumentAnnotation' | 'deleteDocumentAnnotationByType'
 >;
 
 type UnreadOfReading = Pick<ReaderResult, 'unreadPages' | 'brokenPages' | 'unreadReason' | 'hasUnreadSheets'>;
 
 /** The pages of which nobody knows all that they say; null when the document was read whole, or not yet. */
 export function readUnreadPages(
-  store: Pick<Annotations, 'getDocumentAnnotationByType'>,
+  store: Pick<Annotations, 'annotationOf'>,
   documentId: string,
 ): UnreadPages | null {
-  const stored = store.getDocumentAnnotationByType(documentId, UNREAD_PAGES)?.content;
+  const stored = store.annotationOf(documentId, UNREAD_PAGES);
   const [pages = [], brokenPages = []] = ['pages', 'brokenPages'].map((list) =>
     listOf(stored?.[list])
       .map(numberOf)
@@ -32,11 +32,8 @@ export function readUnreadPages(
 }
 
 /** Nobody is asked to look at such a workbook: its page only tells. */
-export const hasUnreadSheets = (
-  store: Pick<Annotations, 'getDocumentAnnotationByType'>,
-  documentId: string,
-): boolean =>
-  store.getDocumentAnnotationByType(documentId, UNREAD_PAGES)?.content['hasUnreadSheets'] === true;
+export const hasUnreadSheets = (store: Pick<Annotations, 'annotationOf'>, documentId: string): boolean =>
+  store.annotationOf(documentId, UNREAD_PAGES)?.['hasUnreadSheets'] === true;
 
 /** What a picture lacks stays missing where a tool made a sound one of it: only another file brings it back. */
 export function storeUnreadPages(

@@ -8,7 +8,7 @@ type Store = Pick<
   DocumentStoreService,
   | 'closing'
   | 'db'
-  | 'getDocumentAnnotationByType'
+  | 'annotationOf'
   | 'hasVaultKey'
   | 'listDocumentFactValues'
   | 'listDocumentsWithoutFacts'
@@ -48,9 +48,9 @@ function takeFactsOf(
 ) {
   // It may have been read meanwhile.
   if (store.listDocumentFactValues(id, 1).length > 0) return;
-  const preview = store.getDocumentAnnotationByType(id, 'metadata_preview_v1')?.content;
+  const preview = store.annotationOf(id, 'metadata_preview_v1');
   try {
-    store.replaceDocumentFacts(id, storedFactsOf(preview?.['facts'], currency), {
+    store.replaceDocumentFacts(id, storedFactsOf(preview?.facts, currency), {
       notifyRelationships: false,
     });
   } catch (error) {

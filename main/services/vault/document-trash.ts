@@ -65,7 +65,7 @@ export function wasTrashedMidRead(
   if (IN_PROGRESS_STATUSES.includes(status)) return true;
   if (!READ_STATUSES.includes(status)) return false;
   // Read before stages were recorded, or read by a phone.
-  if (!store.getDocumentAnnotationByType(id, PIPELINE_STATUS_TYPE)?.content['stages']) return false;
+  if (!store.annotationOf(id, PIPELINE_STATUS_TYPE)?.['stages']) return false;
   const { stages } = store.getDocumentPipelineStatus(id);
   // It waits for the person's own retry.
   if (CORE_STAGES.some((key) => stages[key].status === 'failed')) return false;

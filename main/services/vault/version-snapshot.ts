@@ -1,9 +1,10 @@
 import type { CustomMetadataRow } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentVersionDetails } from '@korvano/shared/bridge/document-files.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord, type JsonRecord, memberOf, membersOf } from '@korvano/shared/json/records.ts';
 import { withoutFields } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { isUserAccepted, ROW_DETAILS } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { NOTE_FORMS, type TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { TIER, userOwnedFields, withProvenance } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -20,9 +21,6 @@ import { restoredReviewOf } from '../readings/judge-reading.ts';
 import { readKnownMetadata } from '../readings/known-metadata.ts';
 import { customMetadataOf, normalizeCustomMetadataRows } from './review/custom-metadata.ts';
 import { FOUND_RIGHT } from './review/review.ts';
-
-const CORE = 'metadata_core_v1';
-const TRUSTED = 'trusted_metadata_v1';
 
 /** What a version remembers of its document's row, besides the body. */
 const ROW_KEYS = [
@@ -55,8 +53,8 @@ export function buildVersionSnapshot(
   store: DocumentStoreService,
   document: DocumentRecord & { readonly [EXT_OPEN_KEY]?: unknown },
 ): JsonRecord {
-  const contentOf = (type: string) => store.getDocumentAnnotationByType(document.id, type)?.content;
-  const [core, confirmed] = [contentOf(CORE), contentOf(TRUSTED)];
+  const core = store.annotationOf(document.id, 'metadata_core_v1') ?? {};
+  const confirmed = store.annotationOf(document.id, 'trusted_metadata_v1');
   const { values } = readKnownMetadata(store, document);
   return serializeItem({
     ...Object.fromEntries(ROW_KEYS.map((key) => [key, document[key]])),
@@ -64,7 +62,9 @@ export function buildVersionSnapshot(
     customMetadata: customMetadataOf(store.listDocumentFacts(document.id, ALL_FACTS)),
     confirmed,
     reviewedAt: reviewedAtOf(document, confirmed),
-    personsFields: Object.fromEntries(userOwnedFields(core).map((key) => [key, core?.[key] ?? null])),
+    personsFields: Object.fromEntries(
+      userOwnedFields(core).map((key) => [key, memberOf<unknown>(core, key) ?? null]),
+    ),
     [EXT_OPEN_KEY]: document[EXT_OPEN_KEY],
   }).open;
 }
@@ -100,11 +100,12 @@ export function restorePersonsWord(store: DocumentStoreService, documentId: stri
       { ...personsFields, version: 'v1', source: 'manual_review', confidence: 1 },
       stamp,
     );
-    store.upsertDocumentAnnotation(documentId, CORE, core);
+    store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', core);
   }
-  if (isRecord(stored['confirmed']))
-    store.upsertDocumentAnnotation(documentId, TRUSTED, {
-      ...stored['confirmed'],
+  const confirmed = confirmedIn(stored);
+  if (confirmed)
+    store.upsertDocumentAnnotation(documentId, 'trusted_metadata_v1', {
+      ...confirmed,
       reviewedAt: reviewIn(stored),
     });
   const own = normalizeCustomMetadataRows(ownDetailsOf(stored));
@@ -123,33 +124,33 @@ const TOLD_TOGETHER = [
  */
 export function enteredIn(snapshot: unknown): JsonRecord {
   const stored = membersOf(snapshot);
-  const confirmed = membersOf(stored['confirmed']);
-  const fields = membersOf(confirmed['fields']);
+  const confirmed = confirmedIn(stored);
+  const fields = confirmed?.fields ?? {};
   const isEntered = (field: string) =>
-    field in fields && membersOf(membersOf(fields[field])['provenance'])['reviewAction'] !== FOUND_RIGHT;
+    field in fields && memberOf(fields, field)?.provenance?.reviewAction !== FOUND_RIGHT;
   const read = Object.keys(fields).filter(
     (field) => !(TOLD_TOGETHER.find((pair) => pair.includes(field)) ?? [field]).some(isEntered),
   );
   return {
     ...stored,
     personsFields: withoutFields(membersOf(stored['personsFields']), read),
-    ...(isRecord(stored['confirmed']) && {
-      confirmed: { ...confirmed, fields: withoutFields(fields, read) },
-    }),
+    ...(confirmed && { confirmed: { ...confirmed, fields: withoutFields(fields, read) } }),
     reviewedAt: null,
   };
 }
 
 /** Of a document that itself came back from a version and has not been read since, that version's review. */
-const reviewedAtOf = (document: DocumentRecord, confirmed: unknown): string | null =>
+const reviewedAtOf = (document: DocumentRecord, confirmed: TrustedMetadata | undefined): string | null =>
   isUserAccepted(document) ? document.reviewedAt : restoredReviewOf(confirmed);
 
 /** Versions of earlier builds don't tell it: there every confirmed value counts as a review. */
 function reviewIn(stored: JsonRecord): string | null {
   if ('reviewedAt' in stored) return textOf(stored['reviewedAt']) || null;
-  const { active, updatedAt = null } = getTrustedOverrideInfo(stored['confirmed'], new Date());
+  const { active, updatedAt = null } = getTrustedOverrideInfo(confirmedIn(stored), new Date());
   return active ? updatedAt : null;
 }
+
+const confirmedIn = (stored: JsonRecord) => NOTE_FORMS.trusted_metadata_v1(stored['confirmed']);
 
 const ownDetailsOf = (stored: JsonRecord): readonly CustomMetadataRow[] =>
   Array.isArray(stored['customMetadata']) ? stored['customMetadata'] : [];

@@ -1,17 +1,19 @@
 import { comparisonSignature } from '@korvano/shared/duplicates/comparison-metadata-fields.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { ContentOf, NoteType } from '@korvano/shared/metadata/notes.ts';
+import { annotationJson, parseAnnotation } from '../documents/annotation-content.ts';
 import { FACETS_FROM, storeFacetValues } from '../documents/facet-values.ts';
 import { KNOWN_FROM, storeKnownColumns } from '../documents/known-columns.ts';
-import { packJsonObject, parseJsonObject } from '../json-columns.ts';
+import { parseJsonObject } from '../json-columns.ts';
 import { forgetVerdicts } from '../organization/kept-verdicts.ts';
 import type { RelationshipRecompute } from './relationship-recompute.ts';
 import type { SearchIndexing } from './search-indexing.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
-export interface DocumentAnnotation {
+export interface DocumentAnnotation<Type extends string = string> {
   readonly id: number;
   readonly annotationType: string;
-  readonly content: JsonRecord;
+  readonly content: ContentOf<Type>;
   readonly createdAt: string;
   readonly updatedAt: string;
 }
@@ -23,14 +25,21 @@ export interface DocumentAnnotation {
 export interface DocumentAnnotations {
   /** Written last comes first. */
   getDocumentAnnotations(documentId: string): DocumentAnnotation[];
-  getDocumentAnnotationByType(documentId: string, type: string): DocumentAnnotation | null;
-  /** Replaces the content whole. Without `notifyRelationships` the caller works out the relationships itself. */
-  upsertDocumentAnnotation(
+  getDocumentAnnotationByType<Type extends string>(
     documentId: string,
-    type: string,
-    content?: object,
+    type: Type,
+  ): DocumentAnnotation<Type> | null;
+  /** Its content alone. */
+  annotationOf<Type extends string>(documentId: string, type: Type): ContentOf<Type> | undefined;
+  /** Replaces the content whole. Without `notifyRelationships` the caller works out the relationships itself. */
+  upsertDocumentAnnotation<Type extends string>(
+    documentId: string,
+    type: Type,
+    content?: ContentOf<Type, object>,
     options?: { readonly notifyRelationships?: boolean },
   ): void;
+  /** Changes these members of a stored note; does nothing where there is none. */
+  changeAnnotation<Type extends NoteType>(documentId: string, type: Type, members: ContentOf<Type>): void;
   /** Gives the number deleted. */
   deleteDocumentAnnotationByType(documentId: string, type: string): number;
 }
@@ -56,14 +65,6 @@ const JUDGED_TYPES: ReadonlySet<string> = new Set([
   'duplicate_signature_v1',
 ]);
 
-/** The long types, stored packed, each with the members that SQL statements read. */
-const PACKED_TYPES: Readonly<Record<string, readonly string[]>> = {
-  metadata_core_v1: ['documentTitle', 'documentTitleSource', 'documentSubtype', 'primaryIdentifier'],
-  metadata_preview_v1: [],
-  extraction_reliability_v1: [],
-  metadata_extraction_cache_v1: [],
-};
-
 export function documentAnnotations(
   store: VaultDatabase & SearchIndexing & RelationshipRecompute,
 ): DocumentAnnotations {
@@ -80,24 +81,34 @@ export function documentAnnotations(
     store.indexWrittenDocument(documentId);
   };
 
-  return {
+  const getDocumentAnnotationByType = <Type extends string>(documentId: string, type: Type) => {
+    const named = type.trim();
+    const row = named && findRow(documentId, named);
+    return row ? toAnnotation<Type>(row) : null;
+  };
+
+  const annotations: DocumentAnnotations = {
+    getDocumentAnnotationByType,
+    annotationOf: (documentId, type) => getDocumentAnnotationByType(documentId, type)?.content,
+
+    changeAnnotation(documentId, type, members) {
+      // The others stay as they are stored, also where this build doesn't know their form.
+      const stored = findRow(documentId, type);
+      const content = { ...parseJsonObject(stored?.content_json), ...members };
+      if (stored) annotations.upsertDocumentAnnotation(documentId, type, content);
+    },
+
     getDocumentAnnotations: (documentId) =>
       store.db
         .all<AnnotationRow>(
           'SELECT * FROM document_annotations WHERE document_id = ? ORDER BY updated_at DESC, id DESC',
           documentId,
         )
-        .map(toAnnotation),
+        .map((row) => toAnnotation(row)),
 
-    getDocumentAnnotationByType(documentId, type) {
-      const named = type.trim();
-      const row = named && findRow(documentId, named);
-      return row ? toAnnotation(row) : null;
-    },
-
-    upsertDocumentAnnotation(documentId, type, content = {}, { notifyRelationships = true } = {}) {
+    upsertDocumentAnnotation(documentId, type, content, { notifyRelationships = true } = {}) {
       const named = requiredType(type);
-      const json = annotationJson(named, content);
+      const json = annotationJson(named, content ?? {});
       const now = new Date().toISOString();
       const before = store.db.transaction(() => {
         const stored = findRow(documentId, named);
@@ -142,6 +153,7 @@ export function documentAnnotations(
       });
     },
   };
+  return annotations;
 }
 
 function requiredType(type: string): string {
@@ -150,17 +162,11 @@ function requiredType(type: string): string {
   return named;
 }
 
-/** What `content_json` holds for that content. */
-export function annotationJson(type: string, content: object): string {
-  const readableToSql = PACKED_TYPES[type];
-  return readableToSql ? packJsonObject(content, readableToSql) : JSON.stringify(content);
-}
-
-function toAnnotation(row: AnnotationRow): DocumentAnnotation {
+function toAnnotation<Type extends string>(row: AnnotationRow): DocumentAnnotation<Type> {
   return {
     id: row.id,
     annotationType: row.annotation_type,
-    content: parseJsonObject(row.content_json),
+    content: parseAnnotation(row.annotation_type as Type, row.content_json),
     createdAt: row.created_at,
     updatedAt: row.updated_at,
   };

@@ -15,7 +15,7 @@ test('after a person agreed to a fresh reading, nothing confirmed stands against
   const confirmed = { source: 'manual_review', ownerName: 'Ada', amount: 5, docType: 'Tax' };
   const core = withProvenance(confirmed, { tier: TIER.USER, sequence: 9, deviceId: 'phone' });
   // One field has no stamp and stands on the core's source.
-  const { docType: _, ...fieldProvenance } = core['fieldProvenance'] as Record<string, unknown>;
+  const { docType: _, ...fieldProvenance } = core.fieldProvenance ?? {};
   store.upsertDocumentAnnotation('a', 'metadata_core_v1', { ...core, fieldProvenance });
   store.upsertDocumentAnnotation('a', 'trusted_metadata_v1', { fields: { ownerName: { value: 'Ada' } } });
   store.replaceDocumentFacts('a', [

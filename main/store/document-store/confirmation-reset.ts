@@ -34,9 +34,8 @@ export function confirmationReset(store: VaultDatabase & DocumentAnnotations): C
         documentId,
       );
       if (changes === 0) throw new Error('Document not found.');
-      const core = store.getDocumentAnnotationByType(documentId, 'metadata_core_v1');
-      if (core)
-        store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', withoutTier(core.content, TIER.USER));
+      const core = store.annotationOf(documentId, 'metadata_core_v1');
+      if (core) store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', withoutTier(core, TIER.USER));
       // Confirmed identifiers would outlive the reading.
       store.db.run(
         `UPDATE document_facts SET status = 'extracted'
@@ -47,8 +46,7 @@ export function confirmationReset(store: VaultDatabase & DocumentAnnotations): C
       store.stampDocument(documentId);
       return { removed };
     });
-  const isRereadAgreed = (documentId: string) =>
-    store.getDocumentAnnotationByType(documentId, AGREEMENT) !== null;
+  const isRereadAgreed = (documentId: string) => store.annotationOf(documentId, AGREEMENT) !== undefined;
   return {
     clearConfirmation,
     agreeToReread(documentId) {

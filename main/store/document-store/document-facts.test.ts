@@ -161,7 +161,7 @@ test('relationships are worked out once for each document that changed in someth
 
   recompute.mockClear();
   store.upsertDocumentAnnotation('b', 'metadata_core_v1', { ownerName: 'Ada', generatedAt: 'later' });
-  store.upsertDocumentAnnotation('a', 'metadata_preview_v1', { ownerName: 'Bob' });
+  store.upsertDocumentAnnotation('a', 'metadata_preview_v1', { summary: 'Bob' });
   store.replaceDocumentFacts('a', [owner, { label: 'Renew', value: 'soon', category: 'action' }]);
   store.replaceDocumentFacts('a', [], { notifyRelationships: false });
   await nextTurn();

@@ -1,6 +1,5 @@
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { isContentFact } from '@korvano/shared/duplicates/comparison-metadata-fields.ts';
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import {
   type CanonicalFact,
   canonicalizeAndMergeDocumentFacts,
@@ -11,8 +10,8 @@ import { CUSTOM_FIELD_PREFIX, fieldForKey } from '@korvano/shared/metadata/canon
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { isPossibleDate } from '@korvano/shared/metadata/date-metadata/possible-dates.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { touchSearchedDocument } from '../document-touch.ts';
 import { storeKnownColumns } from '../documents/known-columns.ts';
 import { PLANNED } from '../documents/paid-days.ts';
@@ -118,8 +117,7 @@ export function documentFacts(
   const listDocumentFacts = (documentId: string, limit?: number) =>
     rowsOf(documentId, limit).map((row) => toStoredFact(row, store.cipher));
 
-  const coreOf = (documentId: string) =>
-    store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
+  const coreOf = (documentId: string) => store.annotationOf(documentId, 'metadata_core_v1') ?? {};
 
   const buildIdentifierContext = (documentId: string): IdentifierContext => {
     const row = store.db.get<{ docType: string | null; name: string; providerName: string | null }>(
@@ -129,10 +127,10 @@ export function documentFacts(
     );
     const core = coreOf(documentId);
     return {
-      docType: textOf(core['docType']) || row?.docType,
-      documentSubtype: textOf(core['documentSubtype']),
-      documentTitle: textOf(core['documentTitle']) || row?.name,
-      providerName: textOf(core['providerName']) || row?.providerName,
+      docType: core.docType || row?.docType,
+      documentSubtype: core.documentSubtype,
+      documentTitle: core.documentTitle || row?.name,
+      providerName: core.providerName || row?.providerName,
     };
   };
 
@@ -259,8 +257,8 @@ function isPossible({ factKey, source, value }: FactInput, now: string): boolean
 const isOwnDetail = ({ fact_key }: FactRow): boolean => fact_key.startsWith(CUSTOM_FIELD_PREFIX);
 
 /** Alerts tell by this fact what is to be paid. Where a person has named the day, or said that there is none, no other counts. */
-function withPersonsDayToPay(facts: readonly FactInput[], core: JsonRecord): readonly FactInput[] {
-  const value = isByPerson(core, 'paymentDueDate') ? textOf(core['paymentDueDate']) : '';
+function withPersonsDayToPay(facts: readonly FactInput[], core: MetadataCore): readonly FactInput[] {
+  const value = isByPerson(core, 'paymentDueDate') ? core.paymentDueDate : '';
   if (!value && !isClearedByPerson(core, 'paymentDueDate')) return facts;
   const others = facts.filter(
     ({ factKey, source }) => factKey !== DAY_TO_PAY.factKey || (value && source === PLANNED),

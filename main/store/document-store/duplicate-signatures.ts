@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { ExtractionReliability, MetadataCore, TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import {
   buildDuplicateSignature,
   type DuplicateSignature,
@@ -11,9 +11,9 @@ import type { VaultDatabase } from './vault-database.ts';
 
 /** What a caller has at hand already; the rest is read from the vault. */
 export interface SignatureContext {
-  readonly metadataCore?: JsonRecord;
-  readonly trustedMetadata?: JsonRecord;
-  readonly reliability?: JsonRecord;
+  readonly metadataCore?: MetadataCore;
+  readonly trustedMetadata?: TrustedMetadata;
+  readonly reliability?: ExtractionReliability;
   readonly facts?: readonly SignatureFact[];
 }
 
@@ -34,8 +34,6 @@ const FACT_LIMIT = 120;
 export function duplicateSignatures(
   store: VaultDatabase & DocumentAnnotations & DocumentFacts,
 ): DuplicateSignatures {
-  const contentOf = (documentId: string, type: string) =>
-    store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
   return {
     buildDuplicateSignatureForDocument(documentId, context = {}) {
       const document = store.repositories.documents.getListedDocument(documentId);
@@ -43,9 +41,9 @@ export function duplicateSignatures(
       return buildDuplicateSignature(
         {
           document,
-          metadataCore: context.metadataCore ?? contentOf(documentId, 'metadata_core_v1'),
-          trustedMetadata: context.trustedMetadata ?? contentOf(documentId, 'trusted_metadata_v1'),
-          reliability: context.reliability ?? contentOf(documentId, 'extraction_reliability_v1'),
+          metadataCore: context.metadataCore ?? store.annotationOf(documentId, 'metadata_core_v1'),
+          trustedMetadata: context.trustedMetadata ?? store.annotationOf(documentId, 'trusted_metadata_v1'),
+          reliability: context.reliability ?? store.annotationOf(documentId, 'extraction_reliability_v1'),
           facts: context.facts ?? store.listDocumentFactValues(documentId, FACT_LIMIT),
         },
         (text) => createHash('sha256').update(text).digest('hex'),
@@ -59,8 +57,6 @@ export function duplicateSignatures(
 
     getDuplicateSignature: (documentId) =>
       // Only the operation above writes it.
-      store.getDocumentAnnotationByType(documentId, ANNOTATION_TYPE)?.content as unknown as
-        | DuplicateSignature
-        | undefined,
+      store.annotationOf(documentId, ANNOTATION_TYPE) as unknown as DuplicateSignature | undefined,
   };
 }

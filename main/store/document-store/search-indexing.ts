@@ -1,9 +1,9 @@
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { RowsInTurn, takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
 import { buildSearchIndexPayload } from '../../domain/keyword-search/search-index-payload.ts';
 import type { ChangePlace } from '../search/search-entries.ts';
 import { storeSearchRecord } from '../search/search-records.ts';
+import type { DocumentAnnotations } from './annotations.ts';
 import type { FactValues } from './fact-rows.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
@@ -26,8 +26,7 @@ class SearchRebuildError extends Error {
 }
 
 /** What is known of a document, as the other tables tell it. */
-interface IndexedContents {
-  getDocumentAnnotationByType(documentId: string, type: string): { readonly content: JsonRecord } | null;
+interface IndexedContents extends Pick<DocumentAnnotations, 'annotationOf'> {
   listDocumentFactValues(documentId: string, limit?: number): FactValues[];
 }
 
@@ -75,9 +74,6 @@ const REBUILD_LIMIT = 5000;
 const BEFORE_ALL: ChangePlace = { updatedAt: '', id: '' };
 
 export function searchIndexing(store: VaultDatabase & IndexedContents): SearchIndexing {
-  const contentOf = (documentId: string, type: string) =>
-    store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
-
   const reindexDocument = (documentId: string) => {
     updateRecord(documentId);
     updateEntry(documentId);
@@ -98,9 +94,9 @@ export function searchIndexing(store: VaultDatabase & IndexedContents): SearchIn
     search.updateSearchIndex(
       buildSearchIndexPayload({
         document,
-        core: contentOf(documentId, 'metadata_core_v1'),
-        trustedMetadata: contentOf(documentId, 'trusted_metadata_v1'),
-        reliability: contentOf(documentId, 'extraction_reliability_v1'),
+        core: store.annotationOf(documentId, 'metadata_core_v1') ?? {},
+        trustedMetadata: store.annotationOf(documentId, 'trusted_metadata_v1') ?? {},
+        reliability: store.annotationOf(documentId, 'extraction_reliability_v1') ?? {},
         facts: store.listDocumentFactValues(documentId, INDEXED_FACT_LIMIT),
       }),
     );

@@ -22,8 +22,8 @@ export interface VaultHealth {
 export function vaultHealth(store: VaultDatabase & DocumentAnnotations): VaultHealth {
   return {
     getDocumentSearchTrust(documentId) {
-      const trusted = store.getDocumentAnnotationByType(documentId, 'trusted_metadata_v1');
-      if (trusted && trusted.content['active'] !== false) return 'trusted';
+      const trusted = store.annotationOf(documentId, 'trusted_metadata_v1');
+      if (trusted && trusted.active !== false) return 'trusted';
       const isReviewed = store.db.get(
         `SELECT 1 FROM documents
          WHERE id = ? AND deleted_at IS NULL AND reviewed_at <> '' AND review_required = 0`,

@@ -1,7 +1,5 @@
-import { membersOf } from '@korvano/shared/json/records.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { parseJsonObject } from '../json-columns.ts';
+import { parseAnnotation } from './annotation-content.ts';
 import { confirmedValueSql, FROM_PAPERS_WITH_RECORDS, sureKindSql } from './paper-records-sql.ts';
 
 /** What tells a paper from others where its file's name says nothing; null where it isn't known. */
@@ -40,4 +38,4 @@ export function distinguishingDetailsOf(
 }
 
 const numberIn = (record: string | null): string =>
-  textOf(membersOf(parseJsonObject(record)['primaryIdentifier'])['value']).trim();
+  parseAnnotation('metadata_core_v1', record).primaryIdentifier?.value?.trim() ?? '';

@@ -1,6 +1,6 @@
 import { extractPeople, extractSubtype } from '@korvano/shared/filters/document-facets.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { parseJsonObject } from '../json-columns.ts';
+import { parseAnnotation } from './annotation-content.ts';
 
 /** The annotation that tells whom a document belongs to and what kind it calls itself. */
 export const FACETS_FROM = 'metadata_preview_v1';
@@ -19,7 +19,7 @@ export function storeFacetValues(db: DatabaseHandle, documentId: string): void {
   const document = {
     id: documentId,
     providerName: row.provider,
-    metadataPreview: parseJsonObject(row.preview),
+    metadataPreview: parseAnnotation(FACETS_FROM, row.preview),
   };
   db.run('UPDATE documents SET preview_subtype = ? WHERE id = ?', extractSubtype(document) ?? '', documentId);
   db.run('DELETE FROM document_people WHERE document_id = ?', documentId);

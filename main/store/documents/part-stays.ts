@@ -19,7 +19,7 @@ export interface PartStay {
 const STAY = 'payment_part_v1';
 
 export const readPartStay = (store: DocumentAnnotations, documentId: string): PartStay | null =>
-  (store.getDocumentAnnotationByType(documentId, STAY)?.content as PartStay | undefined) ?? null;
+  (store.annotationOf(documentId, STAY) as PartStay | undefined) ?? null;
 
 export function storePartStay(store: DocumentAnnotations, documentId: string, stay: PartStay | null): void {
   if (JSON.stringify(readPartStay(store, documentId)) === JSON.stringify(stay)) return;

@@ -1,8 +1,7 @@
-import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import type { ContentOf, NoteType } from '@korvano/shared/metadata/notes.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { annotationJson } from '../document-store/annotations.ts';
-import { parseJsonObject } from '../json-columns.ts';
+import { annotationJson, parseAnnotation } from './annotation-content.ts';
 
 type Place = 'expiryDate' | 'renewalDate';
 
@@ -10,25 +9,27 @@ const FACT_OF: Readonly<Record<Place, string>> = { expiryDate: 'expiry_date', re
 const LABEL = 'Payment Due';
 const MISSING = { status: 'missing', confidence: 0 };
 
-/** How each annotation tells the day, once it is moved from the field in which an earlier build kept it. */
-const MOVES: Readonly<Record<string, (content: JsonRecord, from: Place, day: string) => JsonRecord>> = {
+/** How each note tells the day, once it is moved from the field in which an earlier build kept it. */
+const MOVES: {
+  readonly [Type in NoteType]?: (note: ContentOf<Type>, from: Place, day: string) => ContentOf<Type>;
+} = {
   metadata_core_v1(core, from, day) {
     if (core[from] !== day) return core;
-    const [quality, provenance] = [membersOf(core['fieldQuality']), membersOf(core['fieldProvenance'])];
-    const claim = membersOf(provenance[from]);
+    const { fieldQuality, fieldProvenance } = core;
+    const claim = fieldProvenance?.[from];
     return {
       ...core,
       paymentDueDate: day,
       [from]: null,
       fieldQuality: {
-        ...quality,
-        paymentDueDate: { ...membersOf(quality[from]), label: LABEL },
+        ...fieldQuality,
+        paymentDueDate: { ...fieldQuality?.[from], label: LABEL },
         [from]: MISSING,
       },
-      ...(core['fieldProvenance'] !== undefined && {
+      ...(fieldProvenance && {
         fieldProvenance: {
-          ...provenance,
-          paymentDueDate: claim,
+          ...fieldProvenance,
+          paymentDueDate: { ...claim },
           // Nobody has said that the paper doesn't end on that day too.
           [from]: { ...claim, tier: TIER.HEURISTIC },
         },
@@ -36,21 +37,21 @@ const MOVES: Readonly<Record<string, (content: JsonRecord, from: Place, day: str
     };
   },
   trusted_metadata_v1(trusted, from, day) {
-    const { [from]: confirmed, ...fields } = membersOf(trusted['fields']);
-    if (membersOf(confirmed)['value'] !== day) return trusted;
+    const { [from]: confirmed, ...fields } = trusted.fields ?? {};
+    if (confirmed?.value !== day) return trusted;
     return { ...trusted, fields: { ...fields, paymentDueDate: confirmed } };
   },
   extraction_reliability_v1(reliability, from, day) {
-    const [dates, policy] = [membersOf(reliability['dates']), membersOf(reliability['policy'])];
-    const fields = membersOf(dates['fields']);
-    if (membersOf(fields[from])['value'] !== day) return reliability;
-    const detailsToCheck = listOf(policy['detailsToCheck'])
-      .map(membersOf)
-      .map((detail) => (detail['field'] === from ? { field: 'paymentDueDate', label: LABEL } : detail));
+    const { dates, policy } = reliability;
+    const found = dates?.fields?.[from];
+    if (found?.value !== day) return reliability;
+    const detailsToCheck = (policy?.detailsToCheck ?? []).map((detail) =>
+      detail.field === from ? { field: 'paymentDueDate', label: LABEL } : detail,
+    );
     return {
       ...reliability,
-      dates: { ...dates, fields: { ...fields, paymentDueDate: fields[from], [from]: MISSING } },
-      ...(reliability['policy'] !== undefined && { policy: { ...policy, detailsToCheck } }),
+      dates: { ...dates, fields: { ...dates?.fields, paymentDueDate: found, [from]: MISSING } },
+      ...(policy && { policy: { ...policy, detailsToCheck } }),
     };
   },
 };
@@ -73,7 +74,7 @@ export function separateDays(db: DatabaseHandle): void {
         type,
       );
       for (const row of rows) {
-        const content = parseJsonObject(row.content);
+        const content = parseAnnotation(type, row.content);
         const moved = move(content, place, day);
         if (moved !== content)
           db.run(

@@ -4,7 +4,7 @@ import { localIsoDate, SOON_DAYS } from '@korvano/shared/expiry/expiry-policy.ts
 import type { ClassifiedDocument } from '@korvano/shared/organization/classified-document.ts';
 import { alertDateOf } from '../alert-date-sql.ts';
 import { touchDocument } from '../document-touch.ts';
-import { parseJsonObject } from '../json-columns.ts';
+import { parseAnnotation } from '../documents/annotation-content.ts';
 import type { DocumentLabel } from './document-labels.ts';
 import { STORED_CORE_EXPRESSION, SUBTYPE_EXPRESSION } from './document-subtypes.ts';
 import type { MembershipSource } from './memberships.ts';
@@ -175,7 +175,7 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
           document: {
             ...row,
             rawText: cipher.open('document_text', [id], row.rawText),
-            metadataCore: storedCore === null ? null : parseJsonObject(storedCore),
+            metadataCore: storedCore === null ? null : parseAnnotation('metadata_core_v1', storedCore),
             reviewRequired: Boolean(row.reviewRequired),
           },
           memberships: memberships.get(id) ?? [],

@@ -1,5 +1,6 @@
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { parseJsonObject } from '../json-columns.ts';
+import { parseAnnotation } from '../documents/annotation-content.ts';
 
 /** The highest count, up to the limit, that papers, their names and vault items carry, and that any device has reached. */
 export function highestEditCount(db: DatabaseHandle, limit: number): number {
@@ -25,7 +26,7 @@ export function readCores(
   db: DatabaseHandle,
   after: number,
   count: number,
-): { readonly last: number; readonly cores: readonly Readonly<Record<string, unknown>>[] } | null {
+): { readonly last: number; readonly cores: readonly MetadataCore[] } | null {
   // By the id, and not by the type's index, which would be sorted each time.
   const rows = db.all<CoreRow>(
     `SELECT id, content_json AS content FROM document_annotations
@@ -34,5 +35,6 @@ export function readCores(
     count,
   );
   const last = rows.at(-1)?.id;
-  return last === undefined ? null : { last, cores: rows.map(({ content }) => parseJsonObject(content)) };
+  if (last === undefined) return null;
+  return { last, cores: rows.map(({ content }) => parseAnnotation('metadata_core_v1', content)) };
 }

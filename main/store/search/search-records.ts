@@ -1,3 +1,4 @@
+import type { NoteType } from '@korvano/shared/metadata/notes.ts';
 import {
   buildSearchRecord,
   ownersIn,
@@ -6,9 +7,9 @@ import {
   type SearchRecord,
 } from '../../domain/unified-search/search-record.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { parseAnnotation } from '../documents/annotation-content.ts';
 import { KNOWN_FROM } from '../documents/known-columns.ts';
 import type { ColumnCipher } from '../field-cipher.ts';
-import { parseJsonObject } from '../json-columns.ts';
 
 /** Raise it when records are made in another way: every document is then looked at again. */
 export const SEARCH_RECORD_VERSION = 5;
@@ -38,7 +39,7 @@ export function makeSearchRecord(
       )
       .map(({ type, content }) => [type, content]),
   );
-  const contentOf = (type: string) => parseJsonObject(stored.get(type));
+  const contentOf = <Type extends NoteType>(type: Type) => parseAnnotation(type, stored.get(type));
   return buildSearchRecord({
     document: row,
     text: isBeingRead ? '' : (cipher.open('document_text', [documentId], row.text) ?? ''),

@@ -1,8 +1,8 @@
-import type { JsonRecord } from '../../json/records.ts';
 import { boundName } from '../../names/captured-name.ts';
 import { namesOnlyRoles } from '../../names/role-words.ts';
 import { cleanText, comparableText, textOf } from '../../text/text-forms.ts';
 import { isPartOfName } from '../field-resolution/party-display.ts';
+import type { Reading } from '../records/reading.ts';
 import type { FactList } from './fact-list.ts';
 import { isSoundValue } from './sound-values.ts';
 
@@ -177,14 +177,15 @@ function nameBefore(rest: string, value = ''): string | null {
 }
 
 /** Who issued a paper and whose it is, its fields say: a tenant and a landlord both stand behind such captions. */
-const FIELDS: ReadonlyMap<string, string> = new Map([
-  ['owner_name', 'ownerName'],
-  ['issuer', 'providerName'],
-]);
+const FIELDS: Partial<Record<string, 'ownerName' | 'providerName'>> = {
+  owner_name: 'ownerName',
+  issuer: 'providerName',
+};
 
 /** Nothing when the field holds another name; while it is open, the fact is as doubtful. */
-function statusBeside(key: string, value: string, extraction: JsonRecord): string | null {
-  const decided = extraction[FIELDS.get(key) ?? ''];
+function statusBeside(key: string, value: string, extraction: Reading): string | null {
+  const field = FIELDS[key];
+  const decided = field && extraction[field];
   if (decided === undefined) return 'extracted';
   const known = textOf(decided);
   if (!known) return 'needs_review';
@@ -193,7 +194,7 @@ function statusBeside(key: string, value: string, extraction: JsonRecord): strin
 }
 
 /** What captioned lines of the text state, and whom to reach or what to do by when. */
-export function addLabeledFacts(list: FactList, rawText: string, extraction: JsonRecord): void {
+export function addLabeledFacts(list: FactList, rawText: string, extraction: Reading): void {
   for (const rawLine of rawText.slice(0, SCANNED_CHARACTERS).split(/\r?\n/)) {
     const line = rawLine.trim();
     if (line.length < SHORTEST_LINE || line.length > LONGEST_LINE) continue;

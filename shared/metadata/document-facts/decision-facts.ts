@@ -1,7 +1,7 @@
-import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
 import { sourceOfField } from '../confirmed-fields.ts';
 import { toldAmounts } from '../financial-metadata/told-amounts.ts';
+import type { Reading } from '../records/reading.ts';
 import { parseEvidenceRef } from './fact-evidence.ts';
 import type { FactList } from './fact-list.ts';
 import { itemsOf } from './items-of.ts';
@@ -23,32 +23,31 @@ const MAX_ENTITIES = 16;
 const MAX_IMPORTANT_FACTS = 12;
 const MAX_KEY_VALUES = 24;
 
-export function addDateFacts(list: FactList, extraction: JsonRecord): void {
-  const fields = membersOf(membersOf(extraction.dateDecision).fields);
+export function addDateFacts(list: FactList, extraction: Reading): void {
   for (const [field, key, label] of DATE_FACTS) {
-    const decision = membersOf(fields[field]);
-    const reference = parseEvidenceRef(decision.evidenceRef);
+    const decision = extraction.dateDecision?.fields?.[field];
+    const reference = parseEvidenceRef(decision?.evidenceRef);
     list.add({
       key,
       label,
       value: extraction[field],
       category: 'date',
       valueType: 'date',
-      confidence: decision.confidence ?? extraction.confidence,
-      evidence: decision.evidence || reference.evidence,
+      confidence: decision?.confidence ?? extraction.confidence,
+      evidence: decision?.evidence || reference.evidence,
       pageNumber: reference.pageNumber,
-      source: decision.source || sourceOfField(extraction, field) || 'date_signal',
-      status: decision.status,
+      source: decision?.source || sourceOfField(extraction, field) || 'date_signal',
+      status: decision?.status,
     });
   }
 }
 
 /** The amounts that the document names, then its own. An amount of 0 is one. */
-export function addFinancialFacts(list: FactList, extraction: JsonRecord): void {
-  const decision = membersOf(extraction.financialDecision);
+export function addFinancialFacts(list: FactList, extraction: Reading): void {
+  const decision = extraction.financialDecision ?? {};
   const money = { category: 'financial', valueType: 'amount' };
   const fallbackSource = decision.source || sourceOfField(extraction, 'amount') || 'financial_signal';
-  for (const item of toldAmounts(itemsOf(decision.items), extraction.amount)) {
+  for (const item of toldAmounts(decision.items ?? [], extraction.amount)) {
     const amount = textOf(item.amount ?? item.value);
     list.add({
       ...money,
@@ -78,9 +77,9 @@ export function addFinancialFacts(list: FactList, extraction: JsonRecord): void 
   });
 }
 
-export function addIdentifierFacts(list: FactList, extraction: JsonRecord): void {
-  const decision = membersOf(extraction.identifierDecision);
-  for (const item of itemsOf(decision.items))
+export function addIdentifierFacts(list: FactList, extraction: Reading): void {
+  const decision = extraction.identifierDecision;
+  for (const item of decision?.items ?? [])
     list.add({
       key: item.key || item.label || 'identifier',
       label: item.label || 'Identifier',
@@ -89,13 +88,13 @@ export function addIdentifierFacts(list: FactList, extraction: JsonRecord): void
       valueType: 'identifier',
       confidence: item.confidence,
       evidence: item.evidence,
-      source: item.source || decision.source || 'identifier_signal',
+      source: item.source || decision?.source || 'identifier_signal',
       status: item.status,
     });
 }
 
-export function addEntityFacts(list: FactList, extraction: JsonRecord): void {
-  for (const item of itemsOf(extraction.entityFacts, MAX_ENTITIES)) {
+export function addEntityFacts(list: FactList, extraction: Reading): void {
+  for (const item of (extraction.entityFacts ?? []).slice(0, MAX_ENTITIES)) {
     if (!isSoundValue(item.category || item.entityType, item.value, item.role || item.factKey)) continue;
     const reference = parseEvidenceRef(item.evidenceRef);
     list.add({
@@ -115,7 +114,7 @@ export function addEntityFacts(list: FactList, extraction: JsonRecord): void {
 }
 
 /** What the model found worth saying, in its own words. */
-export function addLlmImportantFacts(list: FactList, extraction: JsonRecord): void {
+export function addLlmImportantFacts(list: FactList, extraction: Reading): void {
   for (const item of itemsOf(extraction.llmImportantFacts, MAX_IMPORTANT_FACTS))
     list.add({
       key: item.id || item.label,
@@ -129,7 +128,7 @@ export function addLlmImportantFacts(list: FactList, extraction: JsonRecord): vo
 }
 
 /** Captioned values that no reader understood. */
-export function addFallbackKeyValueFacts(list: FactList, extraction: JsonRecord): void {
+export function addFallbackKeyValueFacts(list: FactList, extraction: Reading): void {
   const { fallbackKeyValues, labelValueSignals, fallbackMode } = extraction;
   const signals = fallbackMode === 'key_value_only' ? labelValueSignals : undefined;
   const items = Array.isArray(fallbackKeyValues) ? fallbackKeyValues : signals;

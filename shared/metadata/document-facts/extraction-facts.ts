@@ -1,10 +1,10 @@
-import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
 import { sourceOfField } from '../confirmed-fields.ts';
+import type { Finding } from '../notes.ts';
+import type { Reading } from '../records/reading.ts';
 import { evidenceFor, parseEvidenceRef, resolveEvidenceLine } from './fact-evidence.ts';
 import { clampConfidence, type FactCandidate, type FactList } from './fact-list.ts';
 import { findDocumentSubtype } from './find-document-subtype.ts';
-import { itemsOf } from './items-of.ts';
 
 /** The confidence of an extraction that states none. */
 const UNSTATED_CONFIDENCE = 0.78;
@@ -13,7 +13,7 @@ const MAX_PARTIES = 8;
 /** What every fact about the document itself starts from. */
 interface Basis {
   readonly rawText: string;
-  readonly extraction: JsonRecord;
+  readonly extraction: Reading;
   readonly confidence: number;
   readonly sourceOf: (field: string) => string;
 }
@@ -22,7 +22,7 @@ interface Basis {
 export function addExtractionFacts(
   list: FactList,
   rawText: string,
-  extraction: JsonRecord,
+  extraction: Reading,
   originalName: string,
 ): void {
   const confidence = clampConfidence(extraction.confidence, UNSTATED_CONFIDENCE);
@@ -59,7 +59,7 @@ export function addExtractionFacts(
     evidence: lineOf(providerName),
   });
   list.add(ownerFact(basis));
-  for (const party of itemsOf(membersOf(extraction.partyDecision).items, MAX_PARTIES))
+  for (const party of (extraction.partyDecision?.items ?? []).slice(0, MAX_PARTIES))
     list.add(partyFact(basis, party));
   list.add({
     confidence,
@@ -94,22 +94,22 @@ function subtypeFact({ rawText, extraction, sourceOf }: Basis): FactCandidate {
 }
 
 function ownerFact({ rawText, extraction, confidence, sourceOf }: Basis): FactCandidate {
-  const decision = membersOf(extraction.ownerDecision);
+  const decision = extraction.ownerDecision;
   return {
     key: 'owner_name',
     label: 'Document Owner',
     value: extraction.ownerName,
     category: 'person',
     valueType: 'person',
-    confidence: clampConfidence(decision.confidence, confidence),
-    source: decision.source || sourceOf('ownerName'),
-    status: decision.status,
+    confidence: clampConfidence(decision?.confidence, confidence),
+    source: decision?.source || sourceOf('ownerName'),
+    status: decision?.status,
     evidence: evidenceFor(extraction.ownerName, rawText, decision),
   };
 }
 
-function partyFact({ rawText, extraction, confidence }: Basis, party: JsonRecord): FactCandidate {
-  const decision = membersOf(extraction.partyDecision);
+function partyFact({ rawText, extraction, confidence }: Basis, party: Finding): FactCandidate {
+  const decision = extraction.partyDecision;
   const value = party.value || party.name;
   const role = cleanText(party.role);
   return {
@@ -118,16 +118,16 @@ function partyFact({ rawText, extraction, confidence }: Basis, party: JsonRecord
     value,
     category: 'person',
     valueType: 'person',
-    confidence: clampConfidence(party.confidence, clampConfidence(decision.confidence, confidence)),
-    source: party.source || decision.source || 'party_signal',
-    status: party.status || decision.status,
+    confidence: clampConfidence(party.confidence, clampConfidence(decision?.confidence, confidence)),
+    source: party.source || decision?.source || 'party_signal',
+    status: party.status || decision?.status,
     evidence: evidenceFor(value, rawText, party),
   };
 }
 
 function locationFact({ rawText, extraction, confidence }: Basis): FactCandidate {
-  const decision = membersOf(extraction.locationDecision);
-  const selected = membersOf(decision.selected);
+  const decision = extraction.locationDecision ?? {};
+  const selected = decision.selected ?? {};
   const status = textOf(selected.status || decision.status).toLowerCase();
   const isSettled = !decision.reviewRequired && status === 'accepted';
   const value = textOf(extraction.primaryLocation) || (isSettled ? selected.value : '');

@@ -1,7 +1,7 @@
-import { membersOf } from '../../json/records.ts';
 import { cutText } from '../../text/cut-text.ts';
 import { lowerCaseInPlace } from '../../text/lower-case-in-place.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
+import type { Finding } from '../notes.ts';
 
 const MAX_EVIDENCE_LENGTH = 260;
 /** Long enough to tell where a value stands when the text spaces the rest of it differently. */
@@ -15,8 +15,8 @@ export interface ReferencedEvidence {
 
 export const cleanEvidence = (value: unknown): string => cutText(cleanText(value), MAX_EVIDENCE_LENGTH);
 
-export function parseEvidenceRef(reference: unknown): ReferencedEvidence {
-  const { quote, chunkId } = membersOf(reference);
+export function parseEvidenceRef(reference: Finding['evidenceRef']): ReferencedEvidence {
+  const { quote, chunkId } = reference ?? {};
   const line = /line:(\d+)/i.exec(cleanText(chunkId))?.[1];
   return { evidence: cleanEvidence(quote), pageNumber: line === undefined ? undefined : Number(line) };
 }
@@ -35,8 +35,8 @@ export function resolveEvidenceLine(rawText: string, value: unknown): string {
 }
 
 /** The first evidence that says something, else the line of the text on which the value stands. */
-export function evidenceFor(value: unknown, rawText: string, item: unknown): string {
-  const { evidence, evidenceRef } = membersOf(item);
+export function evidenceFor(value: unknown, rawText: string, item: Finding | null | undefined): string {
+  const { evidence, evidenceRef } = item ?? {};
   return textOf(evidence) || parseEvidenceRef(evidenceRef).evidence || resolveEvidenceLine(rawText, value);
 }
 

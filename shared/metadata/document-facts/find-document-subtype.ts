@@ -1,12 +1,12 @@
-import type { JsonRecord } from '../../json/records.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
 import { sourceOfField } from '../confirmed-fields.ts';
 import { normalizeDocumentSubtype } from '../document-type/document-subtype.ts';
+import type { Reading } from '../records/reading.ts';
 
 const MAX_SUBTYPE_LENGTH = 80;
 
 /** The subtype to store; null when the rules know none. One that a person confirmed is never reinterpreted. */
-export function findDocumentSubtype(rawText: string, extraction: JsonRecord): string | null {
+export function findDocumentSubtype(rawText: string, extraction: Reading): string | null {
   const subtype = cleanText(extraction.documentSubtype);
   if (
     subtype &&

@@ -1,5 +1,6 @@
 import { cleanText, comparableText, textOf } from '../../text/text-forms.ts';
 import { Page, says } from '../heuristic-extraction/text/page-tests.ts';
+import type { PartyDecision } from '../notes.ts';
 import type { ProfileFinding } from './profile-scores.ts';
 
 /** What a document's profile is told by. */
@@ -9,10 +10,7 @@ export interface ProfileInput {
   readonly documentTitle?: string | null;
   readonly ownerName?: string | null;
   readonly providerName?: string | null;
-  readonly partyDecision?: {
-    readonly primaryDisplay?: string | null;
-    readonly items?: readonly ProfileParty[] | null;
-  } | null;
+  readonly partyDecision?: PartyDecision;
   /** It may hold the lines that part its pages. */
   readonly rawText?: string | null;
   readonly identifiers?: readonly ProfileValue[] | null;
@@ -23,11 +21,6 @@ export interface ProfileInput {
 interface ProfileValue {
   readonly label?: string | null;
   readonly value?: string | number | null;
-}
-
-interface ProfileParty extends ProfileValue {
-  readonly role?: string | null;
-  readonly name?: string | null;
 }
 
 /** A document as the rules of the profiles see it. */

@@ -1,6 +1,6 @@
-import type { JsonRecord } from '../../json/records.ts';
 import { numberOf } from '../../text/number-forms.ts';
 import { textOf } from '../../text/text-forms.ts';
+import type { Finding } from '../notes.ts';
 import { maskDateTokens, parseAmount, readLineAmounts } from './amount-tokens.ts';
 import { FINANCIAL_ROLE_RULES, hasAnyKeyword } from './financial-vocabulary.ts';
 import { captionBeforeAmount, isMoney, maskDays, OF_OTHER_TIME } from './plain-captions.ts';
@@ -23,19 +23,19 @@ const CAPTIONS = new Map(
  * the words that name it. "Deduction from wages 3100" ends in a telephone number, a "previous bill amount" is no total of
  * this bill, and "Security deposit: $6,400 (two months' rent)" is no rent beside a line that states it.
  */
-export function toldAmounts(items: readonly JsonRecord[], ownAmount: unknown): JsonRecord[] {
-  const confidenceOf = (item: JsonRecord) => numberOf(item['confidence']) ?? 1;
+export function toldAmounts<Item extends Finding>(items: readonly Item[], ownAmount: unknown): Item[] {
+  const confidenceOf = (item: Item) => numberOf(item.confidence) ?? 1;
   const best = new Map<string, number>();
   for (const item of items) {
-    const role = textOf(item['role']);
+    const role = textOf(item.role);
     best.set(role, Math.max(best.get(role) ?? 0, confidenceOf(item)));
   }
   return items.filter((item) => {
-    const role = textOf(item['role']);
-    const amount = numberOf(item['amount'] ?? item['value']);
+    const role = textOf(item.role);
+    const amount = numberOf(item.amount ?? item.value);
     const isOwn = amount === numberOf(ownAmount);
     if (role === UNNAMED_ROLE) return isOwn;
-    if (!isOwn && !isNamed(role, amount, textOf(item['evidence']))) return false;
+    if (!isOwn && !isNamed(role, amount, textOf(item.evidence))) return false;
     return role === '' || (best.get(role) ?? 0) - confidenceOf(item) <= CLOSE_CONFIDENCE;
   });
 }

@@ -52,7 +52,8 @@ export interface IdentifierInput {
   readonly value?: string | null;
   readonly rawValue?: string | null;
   readonly normalizedValue?: string | null;
-  readonly role?: IdentifierRole | null;
+  /** An `IdentifierRole`, where it was told before. */
+  readonly role?: string | null;
 }
 
 /** The key of an identifier that is not yet known to be of any kind. */
@@ -137,7 +138,7 @@ export function resolveCanonicalIdentifier(
 
   const { canonicalValue, compactValue: compact } = canonicalizeIdentifier(rawValue);
   const compactValue = compact.toUpperCase();
-  const role = input?.role || inferIdentifierRole(input);
+  const role = (input?.role as IdentifierRole | undefined) || inferIdentifierRole(input);
 
   const candidate = findCandidate(rawKey, rawLabel, compactValue, subtype);
   const recognized = candidate && isValidFor(candidate, compactValue, subtype) ? candidate : null;

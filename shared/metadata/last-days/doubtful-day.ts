@@ -1,16 +1,17 @@
-import { membersOf } from '../../json/records.ts';
+import type { MetadataFieldKey } from '../../metadata-field-registry/field-definitions.ts';
 import { isByPerson } from '../confirmed-fields.ts';
+import type { MetadataCore } from '../notes.ts';
 
 /** Why a date is in doubt: it was read well, and nobody knows whether anything is to be done by then. */
 export const DOUBTFUL_LAST_DAY = 'doubtful_last_day';
 
 /** Whether that is still open for a field of a stored core which has this value. */
-export function isDoubtfulLastDay(core: unknown, field: string, value: string | null): boolean {
-  const quality = membersOf(membersOf(membersOf(core)['fieldQuality'])[field]);
+export function isDoubtfulLastDay(core: MetadataCore, key: MetadataFieldKey, value: string | null): boolean {
+  const quality = core.fieldQuality?.[key];
   return (
     value !== null &&
-    quality['reason'] === DOUBTFUL_LAST_DAY &&
-    quality['value'] === value &&
-    !isByPerson(core, field)
+    quality?.reason === DOUBTFUL_LAST_DAY &&
+    quality.value === value &&
+    !isByPerson(core, key)
   );
 }

@@ -1,6 +1,6 @@
-import { type JsonRecord, membersOf } from '../../json/records.ts';
-import { numberOf } from '../../text/number-forms.ts';
 import { textOf } from '../../text/text-forms.ts';
+import type { MetadataCore } from '../notes.ts';
+import type { ActionItem, MetadataPreview, PreviewDate } from '../records/metadata-preview.ts';
 import { displayValue, NO_VALUE, type PresentedRow, statedConfidence } from './captions.ts';
 import { filterAiReaderSummaryItems } from './key-facts.ts';
 import type { PreviewItem } from './metadata-row.ts';
@@ -11,11 +11,7 @@ const MAX_ROWS = 24;
 const HIGH_CONFIDENCE = 0.9;
 const FACT_LABELS = ['Document Title', 'Provider', 'Document Type', 'Author'];
 const DATE_LABELS = ['Issue Date', 'Expiry Date', 'Renewal Date'];
-const URGENCIES: Readonly<Record<string, string>> = {
-  critical: 'Critical',
-  soon: 'Soon',
-  upcoming: 'Upcoming',
-};
+const URGENCIES = { critical: 'Critical', soon: 'Soon', upcoming: 'Upcoming' };
 const BULLET = ' • ';
 
 export interface ExtractedSummaryRow extends PresentedRow {
@@ -23,20 +19,7 @@ export interface ExtractedSummaryRow extends PresentedRow {
   readonly label: string;
   readonly value: string;
   readonly meta: string;
-  readonly actionItem: JsonRecord | null;
-}
-
-type DatedItem = PreviewItem & { readonly urgency?: unknown; readonly daysUntil?: unknown };
-
-export interface ExtractedSummaryInput {
-  readonly keyFacts?: readonly PreviewItem[];
-  readonly importantDates?: readonly DatedItem[];
-  readonly identifiers?: readonly PreviewItem[];
-  readonly additionalIdentifiers?: readonly PreviewItem[];
-  readonly financials?: readonly PreviewItem[];
-  readonly completeness?: unknown;
-  readonly documentProfile?: unknown;
-  readonly actionItems?: readonly unknown[];
+  readonly actionItem: ActionItem | null;
 }
 
 /** A row as it is proposed. It is left out when it says nothing, or when another has its id. */
@@ -45,20 +28,20 @@ interface RowDraft {
   readonly label: unknown;
   readonly value: unknown;
   readonly meta?: string;
-  readonly actionItem?: JsonRecord;
+  readonly actionItem?: ActionItem;
 }
 
 /** What was read, for developers: the fixed captions first, then every strong reading besides. */
-export function buildExtractedSummaryRows(input: ExtractedSummaryInput): ExtractedSummaryRow[] {
-  const { keyFacts = [], importantDates = [], identifiers = [], financials = [] } = input;
-  const { additionalIdentifiers = [] } = input;
+export function buildExtractedSummaryRows(preview: Partial<MetadataPreview>): ExtractedSummaryRow[] {
+  const { keyFacts = [], importantDates = [], identifiers = [], financials = [] } = preview;
+  const { additionalIdentifiers = [], actionItems = [] } = preview;
   const drafts = [
     ...FACT_LABELS.flatMap((label) => draftLabelled('fact', label, keyFacts)),
     ...DATE_LABELS.flatMap((label) => draftLabelled('date', label, importantDates, urgencyNote)),
     ...draftFirst('identifier', 'Identifier', identifiers),
     ...draftFirst('financial', 'Financial', financials),
-    ...draftCompleteness(input),
-    ...draftNextAction(input.actionItems?.[0]),
+    ...draftCompleteness(preview),
+    ...actionItems.slice(0, 1).map(draftNextAction),
     ...[keyFacts, importantDates, identifiers, additionalIdentifiers, financials].flatMap(draftStrong),
   ];
   const rows = new Map<string, ExtractedSummaryRow>();
@@ -101,26 +84,22 @@ function draftFirst(kind: string, caption: string, items: readonly PreviewItem[]
     }));
 }
 
-function draftCompleteness({ completeness, documentProfile }: ExtractedSummaryInput): RowDraft[] {
-  const found = membersOf(completeness);
-  if (typeof found.score !== 'number') return [];
-  const meta = profileNote(found, membersOf(documentProfile));
-  return [{ id: 'completeness', label: 'Key Details', value: foundNote(found), meta }];
+function draftCompleteness({ completeness, documentProfile }: Partial<MetadataPreview>): RowDraft[] {
+  if (!completeness) return [];
+  const { required, available, profile } = completeness;
+  const value = required > 0 ? `${available}/${required} found` : 'Profile-aware check';
+  return [{ id: 'completeness', label: 'Key Details', value, meta: profileNote(documentProfile ?? profile) }];
 }
 
-function draftNextAction(next: unknown): RowDraft[] {
-  if (!next) return [];
-  const actionItem = membersOf(next);
+function draftNextAction(actionItem: ActionItem): RowDraft {
   const { id, label, detail } = actionItem;
-  return [
-    {
-      id: id || 'next_action',
-      label: 'Next Action',
-      value: label || 'Review document',
-      meta: textOf(detail),
-      actionItem,
-    },
-  ];
+  return {
+    id: id || 'next_action',
+    label: 'Next Action',
+    value: label || 'Review document',
+    meta: detail,
+    actionItem,
+  };
 }
 
 function draftStrong(items: readonly PreviewItem[]): RowDraft[] {
@@ -144,26 +123,16 @@ function findLabelled<Item extends PreviewItem>(items: readonly Item[], label: s
   return found ? filterAiReaderSummaryItems([found]) : [];
 }
 
-function urgencyNote({ urgency, daysUntil }: DatedItem): string {
-  if (!urgency || urgency === 'none') return '';
-  const caption = Object.hasOwn(URGENCIES, textOf(urgency)) ? URGENCIES[textOf(urgency)] : undefined;
-  if (!caption) return 'No Alert';
-  return typeof daysUntil === 'number' ? `${caption} (${daysUntil}d)` : caption;
+function urgencyNote({ urgency, daysUntil }: PreviewDate): string {
+  if (urgency === 'none') return '';
+  return daysUntil === null ? URGENCIES[urgency] : `${URGENCIES[urgency]} (${daysUntil}d)`;
 }
 
-function foundNote({ available, required }: JsonRecord): string {
-  const needed = numberOf(required) ?? 0;
-  return needed > 0 ? `${numberOf(available) ?? 0}/${needed} found` : 'Profile-aware check';
-}
-
-function profileNote(completeness: JsonRecord, documentProfile: JsonRecord): string {
-  const profile = membersOf(completeness.profile);
-  const label = textOf(documentProfile.label || profile.label);
-  const confidence = statedConfidence(documentProfile.confidence ?? profile.confidence);
+function profileNote(profile: MetadataCore['documentProfile']): string {
   return joined(
-    label ? `${label} profile` : 'Profile-aware check',
-    matchNote(confidence),
-    documentProfile.ambiguous ? 'possible alternate type' : '',
+    profile?.label ? `${profile.label} profile` : 'Profile-aware check',
+    matchNote(statedConfidence(profile?.confidence)),
+    profile?.ambiguous ? 'possible alternate type' : '',
   );
 }
 

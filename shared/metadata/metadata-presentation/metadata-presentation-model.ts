@@ -1,4 +1,4 @@
-import { isRecord, type JsonRecord, membersOf } from '../../json/records.ts';
+import type { MetadataPreview } from '../records/metadata-preview.ts';
 import { semanticProfileAllows } from '../semantic-field-resolver.ts';
 import { buildFactDedupeKey } from './captions.ts';
 import {
@@ -34,10 +34,13 @@ export interface MetadataPresentationModel {
 
 const SUPPLEMENTARY_LISTS: readonly SourceGroup[] = ['identifiers', 'additionalIdentifiers', 'facts'];
 
+type ShownPreview = Partial<MetadataPreview>;
+
 /** Takes a document's metadata preview, alone or with `debugMode` beside it. Whatever is missing counts as empty. */
-export function buildMetadataPresentationModel(input: unknown): MetadataPresentationModel {
-  const given = membersOf(input);
-  const preview = isRecord(given.metadataPreview) ? given.metadataPreview : given;
+export function buildMetadataPresentationModel(
+  given: ShownPreview | { readonly metadataPreview: ShownPreview; readonly debugMode?: boolean },
+): MetadataPresentationModel {
+  const preview = 'metadataPreview' in given ? given.metadataPreview : given;
   const confidenceGroups = buildMetadataPreviewConfidenceGroups(preview);
   return {
     summaryFields: buildAiReaderSummaryRowsFromPreview(preview),
@@ -45,35 +48,20 @@ export function buildMetadataPresentationModel(input: unknown): MetadataPresenta
     reviewFields: [...confidenceGroups.high, ...confidenceGroups.medium, ...confidenceGroups.low],
     missingFields: groupMissingInformationFields(preview.missingFields),
     systemFields: [],
-    debugFields: given.debugMode
-      ? buildExtractedSummaryRows({
-          keyFacts: itemsIn(preview, 'keyFacts'),
-          importantDates: itemsIn(preview, 'importantDates'),
-          identifiers: itemsIn(preview, 'identifiers'),
-          additionalIdentifiers: itemsIn(preview, 'additionalIdentifiers'),
-          financials: itemsIn(preview, 'financials'),
-          completeness: preview.completeness,
-          documentProfile: preview.documentProfile,
-          actionItems: Array.isArray(preview.actionItems) ? preview.actionItems : [],
-        })
-      : [],
+    debugFields: 'debugMode' in given && given.debugMode ? buildExtractedSummaryRows(preview) : [],
   };
 }
 
-export function buildMetadataPreviewConfidenceGroups(preview: JsonRecord): ConfidenceGroups {
+export function buildMetadataPreviewConfidenceGroups(preview: ShownPreview): ConfidenceGroups {
   return buildConfidenceGroupedMetadataRows({
+    ...preview,
     keyFacts: preparedKeyFacts(preview),
-    importantDates: itemsIn(preview, 'importantDates'),
-    identifiers: itemsIn(preview, 'identifiers'),
-    additionalIdentifiers: itemsIn(preview, 'additionalIdentifiers'),
-    financials: itemsIn(preview, 'financials'),
-    facts: itemsIn(preview, 'facts'),
     profilePolicy: profilePolicyFor(preview),
   });
 }
 
 /** What the document says at a glance: its key facts, then what else its profile welcomes. */
-export function buildAiReaderSummaryRowsFromPreview(preview: JsonRecord): (PreviewItem | MetadataRow)[] {
+export function buildAiReaderSummaryRowsFromPreview(preview: ShownPreview): (PreviewItem | MetadataRow)[] {
   const profilePolicy = profilePolicyFor(preview);
   const keyFacts = filterAiReaderSummaryItems(preparedKeyFacts(preview)).filter((fact) =>
     isAllowedByProfilePolicy(fact, profilePolicy),
@@ -91,12 +79,12 @@ export function buildAiReaderSummaryRowsFromPreview(preview: JsonRecord): (Previ
 }
 
 function supplementaryRows(
-  preview: JsonRecord,
+  preview: ShownPreview,
   profilePolicy: ProfilePolicy,
   seen: Set<string>,
 ): MetadataRow[] {
   const rows = SUPPLEMENTARY_LISTS.flatMap((list) =>
-    itemsIn(preview, list).flatMap(
+    (preview[list] ?? []).flatMap(
       (item, index) => metadataRowFromItem(item, list, index, profilePolicy) ?? [],
     ),
   );
@@ -112,14 +100,12 @@ function supplementaryRows(
 }
 
 /** The model's own summary where there is one, else the key facts with the first identifier. */
-function preparedKeyFacts(preview: JsonRecord): PreviewItem[] {
-  const summary = itemsIn(preview, 'aiSummaryFields');
-  return summary.length > 0
-    ? buildAiReaderSummaryKeyFacts(summary)
-    : buildAiReaderSummaryKeyFacts(itemsIn(preview, 'keyFacts'), itemsIn(preview, 'identifiers'));
+function preparedKeyFacts({
+  aiSummaryFields = [],
+  keyFacts = [],
+  identifiers = [],
+}: ShownPreview): PreviewItem[] {
+  return aiSummaryFields.length > 0
+    ? buildAiReaderSummaryKeyFacts(aiSummaryFields)
+    : buildAiReaderSummaryKeyFacts(keyFacts, identifiers);
 }
-
-const itemsIn = (preview: JsonRecord, list: string): readonly PreviewItem[] => {
-  const items = preview[list];
-  return Array.isArray(items) ? items.filter(isRecord) : [];
-};

@@ -1,10 +1,9 @@
-import { type JsonRecord, membersOf } from '../../json/records.ts';
-import { textOf } from '../../text/text-forms.ts';
+import type { MissingField } from '../records/metadata-preview.ts';
 
 export interface MissingInformationGroup {
   readonly id: string;
   readonly label: string;
-  readonly items: readonly JsonRecord[];
+  readonly items: readonly MissingField[];
 }
 
 interface GroupRule {
@@ -63,18 +62,16 @@ const MISSING_FIELD_GROUPS: readonly GroupRule[] = [
   },
 ];
 const OTHER: GroupRule = { id: 'other', label: 'Other Details', keys: [], words: '' };
-const MISSING_PREFIX = 'missing_';
 
 /** What a document lacks, by theme; the most important first. */
-export function groupMissingInformationFields(missingFields: unknown): MissingInformationGroup[] {
-  const entries = (Array.isArray(missingFields) ? missingFields : [])
-    .map(membersOf)
-    .filter((entry) => Object.keys(entry).length > 0);
+export function groupMissingInformationFields(
+  missingFields: readonly MissingField[] = [],
+): MissingInformationGroup[] {
   return [...MISSING_FIELD_GROUPS, OTHER]
     .map((group) => ({
       id: group.id,
       label: group.label,
-      items: entries
+      items: missingFields
         .filter((entry) => missingFieldGroupFor(entry) === group)
         .sort((a, b) => missingFieldPriority(a) - missingFieldPriority(b)),
     }))
@@ -82,21 +79,17 @@ export function groupMissingInformationFields(missingFields: unknown): MissingIn
 }
 
 /** The field decides before any words: "Document Owner" would otherwise read as identity. */
-function missingFieldGroupFor(entry: JsonRecord): GroupRule {
-  const id = textOf(entry.id).trim();
-  const key = textOf(entry.key).trim() || (id.startsWith(MISSING_PREFIX) && id.slice(MISSING_PREFIX.length));
-  const byKey = key && MISSING_FIELD_GROUPS.find(({ keys }) => keys.includes(key));
+function missingFieldGroupFor({ id = '', label, reason }: Partial<MissingField>): GroupRule {
+  const byKey = MISSING_FIELD_GROUPS.find(({ keys }) => keys.includes(id.replace(/^missing_/, '')));
   if (byKey) return byKey;
-  const text = [entry.id, entry.key, entry.label, entry.type, entry.reason].map(textOf).join(' ');
-  const words = new Set(text.toLowerCase().split(/[^a-z0-9]+/));
+  const words = new Set(`${id} ${label} ${reason}`.toLowerCase().split(/[^a-z0-9]+/));
   return (
     MISSING_FIELD_GROUPS.find((group) => group.words.split(' ').some((word) => words.has(word))) ?? OTHER
   );
 }
 
-function missingFieldPriority(entry: JsonRecord): number {
-  const [severity, reason] = [entry.severity, entry.reason].map((value) => textOf(value).toLowerCase());
-  if (severity === 'high' || severity === 'critical' || reason?.includes('required')) return 0;
+function missingFieldPriority({ severity, reason = '' }: Partial<MissingField>): number {
+  if (severity === 'high' || severity === 'critical' || /required/i.test(reason)) return 0;
   if (severity === 'medium') return 1;
-  return reason?.includes('weak') ? 2 : 3;
+  return /weak/i.test(reason) ? 2 : 3;
 }

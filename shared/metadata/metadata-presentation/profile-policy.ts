@@ -1,10 +1,9 @@
 import { PROFILE_FIELDS } from '../../document-schema/regions/profile-fields.ts';
-import { membersOf } from '../../json/records.ts';
 import type { MetadataFieldKey } from '../../metadata-field-registry/field-definitions.ts';
 import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
-import { numberOf } from '../../text/number-forms.ts';
 import { textOf } from '../../text/text-forms.ts';
 import type { DocumentProfileId } from '../document-profile/document-profile-types.ts';
+import type { MetadataPreview } from '../records/metadata-preview.ts';
 import { type SemanticItem, type SemanticPolicy, semanticProfileAllows } from '../semantic-field-resolver.ts';
 import {
   canonicalFieldKeyForRow,
@@ -91,13 +90,14 @@ const DEFAULT_POLICY: FieldPolicy = {
 };
 
 /** The policy of a preview's profile; while that is doubtful, one that leaves nothing out. */
-export function profilePolicyFor(preview: object): ProfilePolicy {
-  const { documentProfile, completeness } = membersOf(preview);
-  const profile = membersOf(documentProfile ?? membersOf(completeness).profile);
-  const profileId = textOf(profile.id).trim();
-  const confidence = numberOf(profile.confidence);
+export function profilePolicyFor({
+  documentProfile,
+  completeness,
+}: Partial<Pick<MetadataPreview, 'documentProfile' | 'completeness'>>): ProfilePolicy {
+  const { id, confidence = null, ambiguous } = documentProfile ?? completeness?.profile ?? {};
+  const profileId = id?.trim() ?? '';
   const strict =
-    profileId !== '' && !profile.ambiguous && (confidence === null || confidence >= MIN_PROFILE_CONFIDENCE);
+    profileId !== '' && !ambiguous && (confidence === null || confidence >= MIN_PROFILE_CONFIDENCE);
   if (!strict) return { profileId: FALLBACK_PROFILE, strict, policy: DEFAULT_POLICY };
   const isKnown = profileId !== FALLBACK_PROFILE && Object.hasOwn(PROFILE_FIELDS, profileId);
   return { profileId, strict, policy: isKnown ? policyOf(profileId as DocumentProfileId) : DEFAULT_POLICY };

@@ -191,7 +191,7 @@ export interface SchemaDisplayTitle {
   readonly source: 'schema_display_fallback';
   readonly schemaKey: string;
   readonly schemaConfidence: number;
-  readonly basis: unknown;
+  readonly basis: 'schema_evidence' | 'profile_and_identifier';
 }
 
 /** The model's vote among the names that the rules found. */

@@ -1,4 +1,4 @@
-import type { JsonRecord } from '../../json/records.ts';
+import type { DocumentNumber, MetadataCore, PartyDecision } from '../notes.ts';
 
 /** The text of a preview's content. Any change to what a preview holds takes a new one, and old previews are rebuilt. */
 export const PREVIEW_VERSION = 'v23';
@@ -37,17 +37,11 @@ export interface PreviewDate {
   readonly status: string;
 }
 
-export interface PreviewIdentifier {
+export interface PreviewIdentifier extends DocumentNumber {
   readonly id: string;
-  readonly key?: string;
-  readonly label?: string | null;
-  readonly displayLabel?: string | null;
   readonly value: string;
-  readonly source: string;
-  readonly confidence: number | null;
-  readonly evidence: string;
   readonly status: string;
-  readonly [member: string]: unknown;
+  readonly displayLabel?: string | null;
 }
 
 export interface PreviewAmount {
@@ -82,7 +76,7 @@ export interface MissingField {
   readonly reason: string;
   readonly whyItMatters: string;
   readonly howToFix: string;
-  readonly severity: 'medium';
+  readonly severity: 'critical' | 'high' | 'medium';
   readonly candidates: readonly unknown[];
 }
 
@@ -91,7 +85,7 @@ export interface Completeness {
   readonly available: number;
   /** 0 to 1. */
   readonly score: number;
-  readonly profile?: JsonRecord;
+  readonly profile?: MetadataCore['documentProfile'];
   readonly fields?: readonly {
     readonly key: string;
     readonly label: string;
@@ -141,12 +135,12 @@ export interface MetadataPreview {
   readonly missingFields: readonly MissingField[];
   readonly actionItems: readonly ActionItem[];
   readonly completeness: Completeness;
-  readonly documentProfile: JsonRecord | null;
+  readonly documentProfile: MetadataCore['documentProfile'];
   readonly primaryLocation: string;
-  readonly locationDecision: JsonRecord | null;
-  readonly partyDecision: JsonRecord | null;
-  readonly consistencyDecision: JsonRecord | null;
+  readonly locationDecision: MetadataCore['locationDecision'];
+  readonly partyDecision: PartyDecision;
+  readonly consistencyDecision: MetadataCore['consistencyDecision'];
   readonly facts: readonly PreviewFact[];
-  readonly quality: PreviewQuality | JsonRecord;
+  readonly quality: Partial<PreviewQuality>;
   readonly evidence: readonly string[];
 }

@@ -2,11 +2,12 @@ import { getDocument } from '../../document-schema/document-catalogue.ts';
 import type { DocumentCatalogueEntry } from '../../document-schema/document-catalogue-types.ts';
 import { PAPER_FAMILIES } from '../../document-schema/kinds/paper-families.ts';
 import type { PaperFamily, TitlePart } from '../../document-schema/kinds/paper-family.ts';
-import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { numberOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
-import { itemsOf } from '../document-facts/items-of.ts';
+import type { Finding } from '../notes.ts';
 import type { SchemaDisplayTitle } from '../records/extraction-result.ts';
+import type { DateFieldKey } from '../records/field-candidate.ts';
+import type { Reading } from '../records/reading.ts';
 
 /** With less confidence in the kind of document its name is no title, unless an identifier confirms it. */
 export const MIN_SCHEMA_CONFIDENCE = 0.85;
@@ -21,15 +22,14 @@ const SEPARATOR = ' · ';
 type TitleValues = Readonly<Record<TitlePart, string>>;
 
 /** A title made of the document's kind and of what was surely read: "Northgate Home Insurance · A. Rao". */
-export function createSchemaDisplayTitle(result: object): SchemaDisplayTitle | null {
-  const extraction = membersOf(result);
+export function createSchemaDisplayTitle(extraction: Reading): SchemaDisplayTitle | null {
   // A kind that waits for a person is no name yet.
-  if (membersOf(membersOf(extraction.metadataResolution).subtype).reviewRequired === true) return null;
-  const selection = membersOf(extraction.schemaCandidateResolution);
-  const schemaKey = cleanText(selection.selectedKey);
-  const entry = schemaKey && !selection.ambiguous ? getDocument(schemaKey) : undefined;
+  if (extraction.metadataResolution?.subtype.reviewRequired) return null;
+  const selection = extraction.schemaCandidateResolution;
+  const schemaKey = cleanText(selection?.selectedKey);
+  const entry = schemaKey && !selection?.ambiguous ? getDocument(schemaKey) : undefined;
   if (!entry?.label || (entry.docType && entry.docType !== extraction.docType)) return null;
-  const schemaConfidence = numberOf(selection.confidence) ?? 0;
+  const schemaConfidence = numberOf(selection?.confidence) ?? 0;
   const isSure = schemaConfidence >= MIN_SCHEMA_CONFIDENCE;
   const isConfirmed =
     schemaConfidence >= MIN_CONFIRMED_SCHEMA_CONFIDENCE && isConfirmedByIdentifier(extraction, entry);
@@ -44,28 +44,28 @@ export function createSchemaDisplayTitle(result: object): SchemaDisplayTitle | n
 }
 
 /** Subtype, profile and an accepted identifier all say the same kind of document. */
-function isConfirmedByIdentifier(extraction: JsonRecord, entry: DocumentCatalogueEntry): boolean {
+function isConfirmedByIdentifier(extraction: Reading, entry: DocumentCatalogueEntry): boolean {
   const subtype = cleanText(extraction.documentSubtype).toLowerCase();
-  const profile = membersOf(extraction.documentProfile);
+  const profile = extraction.documentProfile;
   const agrees =
     subtype === cleanText(entry.label).toLowerCase() &&
-    profile.id === entry.profileId &&
+    profile?.id === entry.profileId &&
     !profile.ambiguous &&
-    (numberOf(profile.confidence) ?? 0) >= MIN_PROFILE_CONFIDENCE;
+    (profile.confidence ?? 0) >= MIN_PROFILE_CONFIDENCE;
   if (!agrees) return false;
-  const { items } = membersOf(extraction.identifierDecision);
-  const identifiers = itemsOf(Array.isArray(items) ? items : [extraction.primaryIdentifier]);
+  const { identifierDecision, primaryIdentifier } = extraction;
+  const identifiers = identifierDecision?.items ?? (primaryIdentifier ? [primaryIdentifier] : []);
   const keys: readonly unknown[] = [
     ...(entry.identifiers?.primary ?? []),
     ...(entry.identifiers?.secondary ?? []),
   ];
   return identifiers.some(
     ({ key, status, confidence }) =>
-      keys.includes(key) && status === 'accepted' && (numberOf(confidence) ?? 0) >= MIN_IDENTIFIER_CONFIDENCE,
+      keys.includes(key) && status === 'accepted' && (confidence ?? 0) >= MIN_IDENTIFIER_CONFIDENCE,
   );
 }
 
-function composeTitle(extraction: JsonRecord, entry: DocumentCatalogueEntry): string {
+function composeTitle(extraction: Reading, entry: DocumentCatalogueEntry): string {
   const label = cleanText(entry.label);
   const { titleParts = [] }: PaperFamily = PAPER_FAMILIES[entry.profileId];
   const values = acceptedValues(extraction);
@@ -73,25 +73,23 @@ function composeTitle(extraction: JsonRecord, entry: DocumentCatalogueEntry): st
   return [joinToLabel(before, label), ...after].filter(Boolean).join(SEPARATOR);
 }
 
-function acceptedValues(extraction: JsonRecord): TitleValues {
-  const dates = membersOf(membersOf(extraction.dateDecision).fields);
-  const dateOf = (field: string): string => {
-    const date = acceptedValue(extraction[field], dates[field]);
+function acceptedValues(extraction: Reading): TitleValues {
+  const dateOf = (field: DateFieldKey): string => {
+    const date = acceptedValue(extraction[field], extraction.dateDecision?.fields?.[field]);
     return /^\d{4}-\d{2}-\d{2}$/.test(date) ? date : '';
   };
   const [start, end] = [dateOf('statementStartDate'), dateOf('statementEndDate')];
   return {
     owner: acceptedValue(extraction.ownerName, extraction.ownerDecision),
-    issuer: acceptedValue(extraction.providerName, membersOf(extraction.metadataResolution).provider),
+    issuer: acceptedValue(extraction.providerName, extraction.metadataResolution?.provider),
     issueDate: dateOf('issueDate'),
     period: start && end ? `${start}–${end}` : '',
   };
 }
 
-function acceptedValue(value: unknown, decision: unknown): string {
-  const { status, reviewRequired, confidence } = membersOf(decision);
-  const isAccepted =
-    status === 'accepted' && !reviewRequired && (numberOf(confidence) ?? 0) >= MIN_VALUE_CONFIDENCE;
+function acceptedValue(value: unknown, decision: Finding | null | undefined): string {
+  const { status, reviewRequired, confidence } = decision ?? {};
+  const isAccepted = status === 'accepted' && !reviewRequired && (confidence ?? 0) >= MIN_VALUE_CONFIDENCE;
   return isAccepted ? cleanText(value) : '';
 }
 

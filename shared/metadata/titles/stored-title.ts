@@ -1,8 +1,8 @@
 import { isDeviceFileName } from '../../documents/device-file-names.ts';
-import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { numberOf } from '../../text/number-forms.ts';
 import { comparableText, textOf } from '../../text/text-forms.ts';
 import { SOURCE } from '../extraction-provenance.ts';
+import type { MetadataCore } from '../notes.ts';
 import type { TitleTrustDecision } from '../records/classification-records.ts';
 import { MIN_CONFIRMED_SCHEMA_CONFIDENCE, MIN_SCHEMA_CONFIDENCE } from './schema-display-title.ts';
 import { resolveTitleTrustDecision, type TitleTrustContext } from './title-trust.ts';
@@ -42,7 +42,7 @@ export type StoredTitleMembers = {
   readonly documentTitleSource: string | null;
   readonly documentTitleConfidence: number;
   readonly documentTitleTrust: TitleTrustDecision;
-  readonly documentTitleEvidence: readonly unknown[];
+  readonly documentTitleEvidence: readonly string[];
   readonly documentTitleReplacedValue: string | null;
   readonly documentTitleReplacedSource: string | null;
   readonly documentTitleReplacedConfidence: number | null;
@@ -64,10 +64,9 @@ export const normalizeTitleComparison = comparableText;
  * a device has named the file.
  */
 export function resolveStoredDocumentTitle(
-  metadataCore: object | null | undefined,
+  stored: MetadataCore,
   document: TitledDocument = {},
 ): StoredTitleResolution {
-  const stored = membersOf(metadataCore);
   const isServiceWord = isReadByService(stored) && isDeviceFileName(document.originalName);
   const core = isServiceWord ? withServiceTitle(stored) : stored;
   const read = readTitleOf(core, document);
@@ -100,19 +99,18 @@ export function resolveStoredDocumentTitle(
 }
 
 /** The core with its title resolved; everything else is kept. */
-export function applyStoredDocumentTitleResolution<Core extends object>(
+export function applyStoredDocumentTitleResolution<Core extends MetadataCore>(
   metadataCore: Core,
   document: TitledDocument = {},
 ): Omit<Core, keyof StoredTitleMembers> & StoredTitleMembers {
   const resolution = resolveStoredDocumentTitle(metadataCore, document);
-  const evidence = membersOf(metadataCore).documentTitleEvidence;
   return {
     ...metadataCore,
     documentTitle: resolution.value,
     documentTitleSource: resolution.source,
     documentTitleConfidence: resolution.confidence,
     documentTitleTrust: resolution.titleTrust,
-    documentTitleEvidence: Array.isArray(evidence) ? evidence : [],
+    documentTitleEvidence: metadataCore.documentTitleEvidence ?? [],
     documentTitleReplacedValue: resolution.replacedTitle,
     documentTitleReplacedSource: resolution.replacedTitleSource,
     documentTitleReplacedConfidence: resolution.replacedTitleConfidence,
@@ -120,29 +118,28 @@ export function applyStoredDocumentTitleResolution<Core extends object>(
 }
 
 /** Whether the core's title is only the name of the file, as nobody has read or said one. */
-export const isTitledByFile = (metadataCore: JsonRecord): boolean =>
+export const isTitledByFile = (metadataCore: MetadataCore): boolean =>
   metadataCore.documentTitleSource === FROM_FILE;
 
 /** Whether a repaired core says anything else of its title, and so is worth storing. */
-export function hasStoredDocumentTitleChange(before: object, after: object): boolean {
-  const [old, repaired] = [membersOf(before), membersOf(after)];
+export function hasStoredDocumentTitleChange(old: MetadataCore, repaired: MetadataCore): boolean {
   const texts = [
     'documentTitle',
     'documentTitleSource',
     'documentTitleReplacedValue',
     'documentTitleReplacedSource',
-  ];
+  ] as const;
   return (
     texts.some((key) => trimmedText(old[key]) !== trimmedText(repaired[key])) ||
     confidenceFrom(old.documentTitleConfidence, -1) !== confidenceFrom(repaired.documentTitleConfidence, -1)
   );
 }
 
-const isReadByService = ({ extractionSource, source }: JsonRecord): boolean =>
+const isReadByService = ({ extractionSource, source }: MetadataCore): boolean =>
   extractionSource === SOURCE.CLOUD_AI || source === SOURCE.CLOUD_AI;
 
 /** Earlier builds set the title that the cloud service had read aside for the name that a camera gave the file. */
-function withServiceTitle(core: JsonRecord): JsonRecord {
+function withServiceTitle(core: MetadataCore): MetadataCore {
   const { replacedTitle, replacedTitleSource, replacedTitleConfidence } = earlierReplaced(core, true);
   if (core.documentTitleSource !== FROM_FILE || !replacedTitle) return core;
   return {
@@ -160,7 +157,7 @@ interface ReadTitle extends ChosenTitle {
   readonly source: string;
 }
 
-function readTitleOf(core: JsonRecord, document: TitledDocument): ReadTitle {
+function readTitleOf(core: MetadataCore, document: TitledDocument): ReadTitle {
   const value = trimmedText(core.documentTitle);
   const fallback = value ? confidenceFrom(core.confidence, 0) : FALLBACK_CONFIDENCE;
   return {
@@ -174,27 +171,26 @@ function readTitleOf(core: JsonRecord, document: TitledDocument): ReadTitle {
   };
 }
 
-function trustContextOf(core: JsonRecord, document: TitledDocument, read: ReadTitle): TitleTrustContext {
+function trustContextOf(core: MetadataCore, document: TitledDocument, read: ReadTitle): TitleTrustContext {
   const context = {
     source: read.source,
     confidence: read.confidence,
     documentSubtype: textOf(core.documentSubtype) || document.docType,
     providerName: textOf(core.providerName) || document.providerName,
     ownerName: textOf(core.ownerName),
-    titleEvidence: Array.isArray(core.documentTitleEvidence) ? core.documentTitleEvidence : [],
-    titleTrust: membersOf(core.documentTitleTrust),
-    candidates: Array.isArray(core.documentTitleCandidates) ? core.documentTitleCandidates : [],
+    titleEvidence: core.documentTitleEvidence ?? [],
+    titleTrust: core.documentTitleTrust ?? {},
+    candidates: core.documentTitleCandidates ?? [],
   };
   return context as TitleTrustContext;
 }
 
-function usableSchemaTitle(stored: unknown): string {
-  const title = membersOf(stored);
-  const confidence = numberOf(title.schemaConfidence) ?? 0;
+function usableSchemaTitle(title: MetadataCore['schemaDisplayTitle']): string {
+  const confidence = title?.schemaConfidence ?? 0;
   const needed =
-    title.basis === 'profile_and_identifier' ? MIN_CONFIRMED_SCHEMA_CONFIDENCE : MIN_SCHEMA_CONFIDENCE;
-  const isUsable = title.source === FROM_SCHEMA && trimmedText(title.schemaKey) && confidence >= needed;
-  return isUsable ? trimmedText(title.value) : '';
+    title?.basis === 'profile_and_identifier' ? MIN_CONFIRMED_SCHEMA_CONFIDENCE : MIN_SCHEMA_CONFIDENCE;
+  const isUsable = title?.source === FROM_SCHEMA && trimmedText(title.schemaKey) && confidence >= needed;
+  return isUsable ? trimmedText(title?.value) : '';
 }
 
 type ReplacedTitle = Pick<
@@ -207,8 +203,8 @@ function setAside({ value, source, confidence }: ReadTitle): ReplacedTitle {
 }
 
 /** What an earlier resolution set aside. Older builds stored it under other keys. */
-function earlierReplaced(core: JsonRecord, withOlderKeys = false): ReplacedTitle {
-  const older = withOlderKeys ? core : {};
+function earlierReplaced(core: MetadataCore, withOlderKeys = false): ReplacedTitle {
+  const older: MetadataCore = withOlderKeys ? core : {};
   return {
     replacedTitle: textOf(core.documentTitleReplacedValue || older.replacedTitle) || null,
     replacedTitleSource: textOf(core.documentTitleReplacedSource || older.replacedTitleSource) || null,

@@ -1,9 +1,8 @@
-import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { scoreOf } from '../../text/number-forms.ts';
 import { textOf, trimCharacters } from '../../text/text-forms.ts';
-import { itemsOf } from '../document-facts/items-of.ts';
+import type { Finding, MetadataCore } from '../notes.ts';
 import type { DateFieldKey } from '../records/field-candidate.ts';
-import type { TrustedParty } from '../trusted-metadata/trusted-values.ts';
+import type { Reading } from '../records/reading.ts';
 import { coerceDate } from '../value-coercion.ts';
 
 /** How every decision reads that a person made. */
@@ -25,7 +24,7 @@ export const DECIDED_DATES = [
   'statementEndDate',
 ] as const satisfies readonly DateFieldKey[];
 
-export function trustedFinancialDecision({ amount, currency }: JsonRecord): object {
+export function trustedFinancialDecision({ amount, currency }: Pick<MetadataCore, 'amount' | 'currency'>) {
   return {
     ...BY_PERSON,
     status: amount === undefined || amount === null ? 'missing' : 'accepted',
@@ -39,13 +38,12 @@ export function trustedFinancialDecision({ amount, currency }: JsonRecord): obje
 }
 
 /** The dates that were confirmed are settled; the others keep what the reading made of them. */
-export function trustedDateDecision(extraction: JsonRecord, confirmed: ReadonlySet<string>): object {
-  const earlier = membersOf(extraction.dateDecision);
-  const read = membersOf(earlier.fields);
+export function trustedDateDecision(extraction: Reading, confirmed: ReadonlySet<string>) {
+  const earlier = extraction.dateDecision;
   const fields = Object.fromEntries(
     DECIDED_DATES.map((field) => [
       field,
-      confirmed.has(field) ? trustedDate(extraction[field]) : readDate(read[field]),
+      confirmed.has(field) ? trustedDate(extraction[field]) : readDate(earlier?.fields?.[field]),
     ]),
   );
   const statuses = new Set(Object.values(fields).map(({ status }) => status));
@@ -61,10 +59,8 @@ export function trustedDateDecision(extraction: JsonRecord, confirmed: ReadonlyS
 }
 
 /** The confirmed number leads; the others that were read stay behind it. */
-export function trustedIdentifierDecision(
-  extraction: JsonRecord,
-): JsonRecord & { readonly items: readonly JsonRecord[] } {
-  const earlier = membersOf(extraction.identifierDecision);
+export function trustedIdentifierDecision(extraction: Reading) {
+  const earlier = extraction.identifierDecision;
   const label = textOf(extraction.primaryIdentifierLabel).trim() || 'Primary Identifier';
   const trusted = {
     ...ACCEPTED,
@@ -74,23 +70,23 @@ export function trustedIdentifierDecision(
     value: textOf(extraction.primaryIdentifierValue).trim(),
     evidence: null,
   };
-  const others = itemsOf(earlier.items).filter(({ id }) => id !== IDENTIFIER_ID);
+  const others = (earlier?.items ?? []).filter(({ id }) => id !== IDENTIFIER_ID);
   return {
     ...earlier,
     status: 'accepted',
     source: BY_PERSON.source,
     reviewRequired: false,
-    candidateCount: Math.max(1, scoreOf(earlier.candidateCount) ?? 0),
+    candidateCount: Math.max(1, scoreOf(earlier?.candidateCount) ?? 0),
     ambiguous: false,
     items: [trusted, ...others].slice(0, MAX_IDENTIFIERS),
   };
 }
 
-export function trustedOwnerDecision(extraction: JsonRecord): object {
+export function trustedOwnerDecision(extraction: Reading) {
   const value = textOf(extraction.ownerName).trim();
   const owner = { ...ACCEPTED, label: 'Owner / Subject', value };
   return {
-    ...membersOf(extraction.ownerDecision),
+    ...extraction.ownerDecision,
     ...owner,
     evidence: null,
     evidenceRef: null,
@@ -112,8 +108,8 @@ export const locationNamed = (value: string) => ({
   valueType: 'location',
 });
 
-export function trustedLocationDecision(extraction: JsonRecord): object {
-  const earlier = membersOf(extraction.locationDecision);
+export function trustedLocationDecision(extraction: Reading) {
+  const earlier = extraction.locationDecision;
   const value = textOf(extraction.primaryLocation).trim();
   return {
     ...earlier,
@@ -124,23 +120,23 @@ export function trustedLocationDecision(extraction: JsonRecord): object {
       id: 'trusted_primary_location',
       ...locationNamed(value),
     },
-    alternates: Array.isArray(earlier.alternates) ? earlier.alternates : [],
-    rejected: Array.isArray(earlier.rejected) ? earlier.rejected : [],
+    alternates: earlier?.alternates ?? [],
+    rejected: earlier?.rejected ?? [],
     reviewRequired: false,
   };
 }
 
-export function trustedPartyDecision(extraction: JsonRecord): { readonly primaryDisplay: string } {
-  const items = extraction.parties as readonly TrustedParty[];
+export function trustedPartyDecision({ partyDecision, parties }: Reading) {
+  const items = parties ?? [];
   return {
-    ...membersOf(extraction.partyDecision),
+    ...partyDecision,
     ...ACCEPTED,
-    primaryDisplay: joinNames(items.map(({ value }) => value)),
+    primaryDisplay: joinNames(items.map(({ value }) => textOf(value))),
     label: items.length > 1 ? 'People / Parties' : 'Person / Party',
     candidateCount: items.length,
     reviewRequired: false,
     items,
-  } as { readonly primaryDisplay: string };
+  };
 }
 
 /** "A", "A and B", "A, B and C". */
@@ -149,11 +145,7 @@ function joinNames(names: readonly string[]): string {
   return names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${last}` : last;
 }
 
-interface DateDecisionMember {
-  readonly status: unknown;
-}
-
-function trustedDate(value: unknown): DateDecisionMember {
+function trustedDate(value: unknown): Finding {
   const date = coerceDate(value);
   return {
     ...BY_PERSON,
@@ -161,18 +153,17 @@ function trustedDate(value: unknown): DateDecisionMember {
     evidence: null,
     ambiguous: false,
     value: date,
-  } as DateDecisionMember;
+  };
 }
 
-function readDate(decision: unknown): DateDecisionMember {
-  const read = membersOf(decision);
+function readDate(read: Finding | null | undefined): Finding {
   return {
-    status: read.status || 'missing',
-    confidence: scoreOf(read.confidence) ?? 0,
-    reason: read.reason || 'date_not_detected',
-    source: read.source || 'none',
-    evidence: read.evidence || null,
-    ambiguous: Boolean(read.ambiguous),
-    ...(Object.keys(read).length > 0 && { value: coerceDate(read.value) }),
-  } as DateDecisionMember;
+    status: read?.status || 'missing',
+    confidence: scoreOf(read?.confidence) ?? 0,
+    reason: read?.reason || 'date_not_detected',
+    source: read?.source || 'none',
+    evidence: read?.evidence || null,
+    ambiguous: Boolean(read?.ambiguous),
+    ...(read && Object.keys(read).length > 0 && { value: coerceDate(read.value) }),
+  };
 }

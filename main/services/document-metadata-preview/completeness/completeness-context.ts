@@ -1,5 +1,4 @@
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
+import type { Finding, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type {
   PreviewAmount,
   PreviewDate,
@@ -8,34 +7,34 @@ import type {
 } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { findFactValue, firstText } from '../display-rules.ts';
+import type { PreviewedDocument } from '../preview-options.ts';
 import type { Intent } from './completeness-rules.ts';
 
 /** What a preview has settled when its completeness is judged. */
 export interface CompletenessInput {
-  readonly document: JsonRecord;
-  readonly metadataCore: JsonRecord;
+  readonly document: PreviewedDocument;
+  readonly metadataCore: MetadataCore;
   readonly ownerName: string;
-  readonly ownerDecision: JsonRecord | null;
+  readonly ownerDecision: Finding | null;
   readonly primaryLocation: string;
-  readonly locationDecision: JsonRecord | null;
+  readonly locationDecision: MetadataCore['locationDecision'];
   readonly facts: readonly PreviewFact[];
   /** The primary one alone: further identifiers belong to other things. */
   readonly identifiers: readonly PreviewIdentifier[];
   readonly financials: readonly PreviewAmount[];
   readonly importantDates: readonly PreviewDate[];
-  readonly documentProfile: JsonRecord | null;
+  readonly documentProfile: MetadataCore['documentProfile'];
   /** The fields that hold a person's value. */
   readonly confirmedFields: ReadonlySet<string>;
 }
 
 export interface CompletenessContext extends CompletenessInput {
-  readonly documentProfile: JsonRecord;
-  readonly fieldStates: JsonRecord;
+  readonly documentProfile: NonNullable<MetadataCore['documentProfile']>;
   /** Everything that the document says of itself. */
   readonly texts: readonly string[];
 }
 
-const GENERIC_PROFILE: JsonRecord = { id: 'generic_document', label: 'General Document' };
+const GENERIC_PROFILE = { id: 'generic_document', label: 'General Document' };
 
 const INTENT_WORDS: Readonly<Record<Intent, RegExp>> = {
   financialIntent: phrases(
@@ -65,7 +64,7 @@ export function buildCompletenessContext(input: CompletenessInput): Completeness
     core.ownerName,
     ownerName,
     input.primaryLocation,
-    membersOf(locationDecision?.selected).value,
+    locationDecision?.selected?.value,
     ...identifiers.map(({ label, value }) => `${label} ${value}`),
     ...facts.map(({ factKey, label, value }) => `${factKey} ${label} ${value}`),
   ];
@@ -73,7 +72,6 @@ export function buildCompletenessContext(input: CompletenessInput): Completeness
     ...input,
     ownerName,
     documentProfile: input.documentProfile ?? GENERIC_PROFILE,
-    fieldStates: membersOf(core.fieldStates),
     texts: texts.map(textOf).filter(Boolean),
   };
 }

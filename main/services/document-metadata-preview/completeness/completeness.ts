@@ -1,4 +1,5 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { Completeness, MissingField } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { DetailToCheck } from '../../../domain/review-decision.ts';
 import { firstText } from '../display-rules.ts';
@@ -22,10 +23,10 @@ export function resolveRequiredFields(context: CompletenessContext): Completenes
 }
 
 export function buildMissingFields(context: CompletenessContext): MissingField[] {
-  const quality = membersOf(context.metadataCore.fieldQuality);
+  const { fieldQuality } = context.metadataCore;
   return resolveRequiredFields(context)
     .filter(({ key }) => !isFieldMarkedNotPresent(key, context) && !isFieldPresent(key, context))
-    .map((rule) => toMissingField(rule, quality));
+    .map((rule) => toMissingField(rule, fieldQuality));
 }
 
 /** What a person is asked about and the document doesn't have, whatever papers of its kind have: it can be added. */
@@ -33,19 +34,18 @@ export function buildAskedFields(
   asked: readonly DetailToCheck[],
   { metadataCore }: CompletenessContext,
 ): MissingField[] {
-  const quality = membersOf(metadataCore.fieldQuality);
-  return asked.map(({ field, label }) => toMissingField({ key: field, label }, quality));
+  return asked.map(({ field, label }) => toMissingField({ key: field, label }, metadataCore.fieldQuality));
 }
 
-function toMissingField(rule: CompletenessRule, quality: JsonRecord): MissingField {
-  const { candidates } = membersOf(quality[rule.key]);
+function toMissingField(rule: CompletenessRule, quality: MetadataCore['fieldQuality']): MissingField {
+  const candidates = memberOf(quality, rule.key)?.candidates ?? [];
   return {
     id: `missing_${rule.key}`,
     label: uiFieldLabel(rule),
     reason: 'Not detected with reliable confidence',
     ...guidanceFor(rule.key),
     severity: 'medium',
-    candidates: Array.isArray(candidates) ? candidates.slice(0, MAX_CANDIDATES) : [],
+    candidates: candidates.slice(0, MAX_CANDIDATES),
   };
 }
 

@@ -1,9 +1,10 @@
 import { PROFILE_FIELDS } from '@korvano/shared/document-schema/regions/profile-fields.ts';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
 import type { DocumentProfileId } from '@korvano/shared/metadata/document-profile/document-profile-types.ts';
 import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { profilePolicyFor } from '@korvano/shared/metadata/metadata-presentation/profile-policy.ts';
+import type { DateDecision, Finding, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DetailToCheck } from '../../../domain/review-decision.ts';
@@ -11,17 +12,11 @@ import { completenessRulesOf } from './completeness-rules.ts';
 import { findLastDayAsked } from './last-day-asked.ts';
 
 /** What was read of a document, as a reader gives it or as it is stored. */
-export interface CheckedReading {
-  readonly documentProfile?: unknown;
-  readonly fieldQuality?: unknown;
-  readonly financialDecision?: unknown;
-  readonly dateDecision?: unknown;
-  readonly ownerDecision?: unknown;
-  readonly locationDecision?: unknown;
-  readonly consistencyDecision?: unknown;
-  readonly documentFamiliarity?: unknown;
-  readonly fallbackMode?: unknown;
-}
+export type CheckedReading = MetadataCore & {
+  readonly dateDecision?: DateDecision;
+  readonly documentFamiliarity?: { readonly reviewRequired: boolean };
+  readonly fallbackMode?: string;
+};
 
 /** The fields of which one is enough for a key detail. A title names the document, and is no data taken off it. */
 const FIELDS_OF_DETAIL: Readonly<Record<string, readonly string[]>> = {
@@ -87,12 +82,11 @@ export function findDetailsToCheck(
   reading: CheckedReading,
   { isTextUnsure = false, now = new Date() }: { readonly isTextUnsure?: boolean; readonly now?: Date } = {},
 ): readonly DetailToCheck[] {
-  const quality = membersOf(reading.fieldQuality);
-  const profileId = textOf(membersOf(reading.documentProfile)['id']);
+  const profileId = reading.documentProfile?.id ?? '';
   const rules = completenessRulesOf(profileId)
     .map(({ key, label, condition }) => ({ label, condition, fields: FIELDS_OF_DETAIL[key] ?? [key] }))
     .filter(({ fields }) => fields.length > 0);
-  const verdictOf = (field: string) => membersOf(quality[field]);
+  const verdictOf = (field: string): Finding => memberOf(reading.fieldQuality, field) ?? {};
   const isSure = (field: string) => isFilled(verdictOf(field)) && !isDoubtful(verdictOf(field));
   const isUnsure = (field: string) => isFilled(verdictOf(field)) && isDoubtful(verdictOf(field));
   const open = rules.filter(({ fields }) => !fields.some(isSure));
@@ -102,7 +96,7 @@ export function findDetailsToCheck(
     isTextUnsure ||
     (!isPrivateLetter(profileId, text) &&
       ((open.length === rules.length && isNothingKnown) ||
-        membersOf(reading.documentFamiliarity)['reviewRequired'] === true ||
+        reading.documentFamiliarity?.reviewRequired === true ||
         reading.fallbackMode === 'key_value_only'));
   const toCheck = isAllUnsure
     ? rules
@@ -127,8 +121,8 @@ export function findDetailsToCheck(
   const asked = findLastDayAsked(
     {
       text,
-      kind: isSure('documentSubtype') ? textOf(verdictOf('documentSubtype')['value']) : '',
-      issueDate: textOf(verdictOf('issueDate')['value']),
+      kind: isSure('documentSubtype') ? textOf(verdictOf('documentSubtype').value) : '',
+      issueDate: textOf(verdictOf('issueDate').value),
       hasAmount: isFilled(verdictOf('amount')),
       hasLastDay: [...REMINDED].some((field) => isFilled(verdictOf(field))),
     },
@@ -136,7 +130,7 @@ export function findDetailsToCheck(
   );
   if (asked && !found.has(asked)) found.set(asked, labelOf(asked));
   // Whether anything is to be done by a day is asked among the alerts.
-  const isAskedElsewhere = (field: string) => verdictOf(field)['reason'] === DOUBTFUL_LAST_DAY;
+  const isAskedElsewhere = (field: string) => verdictOf(field).reason === DOUBTFUL_LAST_DAY;
   return [...found].filter(([field]) => !isAskedElsewhere(field)).map(([field, label]) => ({ field, label }));
 }
 
@@ -145,7 +139,7 @@ export function findDetailsToCheck(
  * strange to them. That a paper has no type of its own is nothing to settle.
  */
 function isReliedOn(field: string, reading: CheckedReading): boolean {
-  const { value, status } = membersOf(membersOf(reading.fieldQuality)[field]);
+  const { value, status } = memberOf(reading.fieldQuality, field) ?? {};
   if (field === 'primaryLocation' || (field === 'docType' && value === 'Other')) return false;
   const { strict, policy, profileId } = profilePolicyFor(reading);
   if (!strict) return true;
@@ -155,15 +149,13 @@ function isReliedOn(field: string, reading: CheckedReading): boolean {
 }
 
 function refusedByGuards(reading: CheckedReading): string[] {
-  const isRefused = (decision: unknown) => membersOf(decision)['reviewRequired'] === true;
-  const dates = Object.entries(membersOf(membersOf(reading.dateDecision)['fields']))
-    .filter(([, date]) => isRefused(date) || membersOf(date)['status'] === 'needs_review')
+  const isRefused = (decision: Finding | null | undefined) => decision?.reviewRequired === true;
+  const dates = Object.entries(reading.dateDecision?.fields ?? {})
+    .filter(([, date]) => isRefused(date) || date?.status === 'needs_review')
     .map(([field]) => field);
-  const { issues } = membersOf(reading.consistencyDecision);
-  const contradicting = (Array.isArray(issues) ? issues : [])
-    .map(membersOf)
+  const contradicting = (reading.consistencyDecision?.issues ?? [])
     .filter(({ severity }) => severity !== 'low')
-    .map(({ field }) => (field === 'primaryIdentifierValue' ? 'primaryIdentifier' : textOf(field)));
+    .map(({ field }) => (field === 'primaryIdentifierValue' ? 'primaryIdentifier' : (field ?? '')));
   return [
     ...(isRefused(reading.financialDecision) ? ['amount'] : []),
     ...(isRefused(reading.dateDecision) ? (dates.length > 0 ? dates : ['issueDate']) : []),
@@ -176,6 +168,6 @@ function refusedByGuards(reading: CheckedReading): string[] {
 const labelOf = (field: string): string =>
   LABELS[field] ?? metadataFieldRegistry.getField(field)?.label ?? 'Details';
 
-const isFilled = ({ value }: JsonRecord): boolean => value !== undefined && value !== null && value !== '';
+const isFilled = ({ value }: Finding): boolean => value !== undefined && value !== null && value !== '';
 
-const isDoubtful = ({ status }: JsonRecord): boolean => status === 'needs_review' || status === 'estimated';
+const isDoubtful = ({ status }: Finding): boolean => status === 'needs_review' || status === 'estimated';

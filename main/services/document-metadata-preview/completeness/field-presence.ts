@@ -1,12 +1,12 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { NO_NUMBER_PRINTED } from '@korvano/shared/metadata/field-resolution/identifier-resolution.ts';
 import {
   enrichIdentifierFamily,
-  type FamilyIdentifier,
   identifierSatisfiesFamily,
 } from '@korvano/shared/metadata/identifier-metadata/identifier-family-resolver.ts';
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import type { Finding } from '@korvano/shared/metadata/notes.ts';
 import type {
   PreviewDate,
   PreviewFact,
@@ -107,19 +107,14 @@ export function isFieldPresent(fieldKey: string, context: CompletenessContext): 
  * Whether a person said that the detail is not on the document, or the field that they would fill in for it, or the paper
  * surely prints no number. A last day that they took away is none.
  */
-export function isFieldMarkedNotPresent(
-  fieldKey: string,
-  { fieldStates, metadataCore }: CompletenessContext,
-): boolean {
+export function isFieldMarkedNotPresent(fieldKey: string, { metadataCore }: CompletenessContext): boolean {
   const key = fieldKey.trim().replace(/^missing_/, '');
   if (LAST_DAYS.some((day) => day === key) && isClearedByPerson(metadataCore, key)) return true;
-  if (isNumberOfPaper(key) && membersOf(metadataCore.identifierDecision).reason === NO_NUMBER_PRINTED)
-    return true;
+  if (isNumberOfPaper(key) && metadataCore.identifierDecision?.reason === NO_NUMBER_PRINTED) return true;
   const input = metadataFieldRegistry.missingFieldInputMap[`missing_${key}`];
-  return [key, input === 'primaryIdentifierValue' ? 'primaryIdentifier' : input].some((name) => {
-    const state = fieldStates[name ?? ''];
-    return firstText(membersOf(state).state, state).toLowerCase() === 'not_present';
-  });
+  return [key, input === 'primaryIdentifierValue' ? 'primaryIdentifier' : input].some(
+    (name = '') => memberOf(metadataCore.fieldStates, name)?.state?.trim().toLowerCase() === 'not_present',
+  );
 }
 
 /** Some payslips and letters have none; a passport always has one, whether or not it was read. */
@@ -145,16 +140,7 @@ export function hasIdentifier(identifiers: readonly PreviewIdentifier[], label: 
 }
 
 export function hasIdentifierFamily(identifiers: readonly PreviewIdentifier[], family: string): boolean {
-  return identifiers.some((item) => {
-    const docType = firstText(item['docType']);
-    const { evidence, label } = item;
-    const enriched = enrichIdentifierFamily(item as unknown as FamilyIdentifier, {
-      docType,
-      evidence,
-      label,
-    });
-    return identifierSatisfiesFamily(enriched, family);
-  });
+  return identifiers.some((item) => identifierSatisfiesFamily(enrichIdentifierFamily(item, item), family));
 }
 
 export function hasDate(dates: readonly PreviewDate[], ids: readonly string[]): boolean {
@@ -164,8 +150,12 @@ export function hasDate(dates: readonly PreviewDate[], ids: readonly string[]): 
 function hasOwner({ ownerDecision, ownerName, metadataCore, facts }: CompletenessContext): boolean {
   const known = firstText(ownerName, metadataCore.ownerName);
   if (ownerDecision) return Boolean(firstText(ownerDecision.value) || known) && isSure(ownerDecision);
-  const parties = membersOf(metadataCore.partyDecision);
-  return known !== '' || (hasText(parties.primaryDisplay) && isSure(parties)) || facts.some(isPersonFact);
+  const parties = metadataCore.partyDecision;
+  return (
+    known !== '' ||
+    (parties && hasText(parties.primaryDisplay) && isSure(parties)) ||
+    facts.some(isPersonFact)
+  );
 }
 
 function hasLocation(context: CompletenessContext): boolean {
@@ -176,12 +166,12 @@ function hasLocation(context: CompletenessContext): boolean {
 }
 
 /** The decision about the location, when it chose one. */
-function selectedLocation({ locationDecision, metadataCore }: CompletenessContext): JsonRecord | undefined {
-  const decisions = [locationDecision ?? {}, membersOf(metadataCore.locationDecision)];
-  return decisions.find(({ selected }) => hasText(membersOf(selected).value));
+function selectedLocation({ locationDecision, metadataCore }: CompletenessContext) {
+  const decisions = [locationDecision, metadataCore.locationDecision];
+  return decisions.find((decision) => hasText(decision?.selected?.value));
 }
 
-function isSure({ reviewRequired, status, confidence }: JsonRecord): boolean {
+function isSure({ reviewRequired, status, confidence }: Finding): boolean {
   return !reviewRequired && status !== 'needs_review' && (scoreOf(confidence) ?? 0) >= SURE;
 }
 

@@ -1,4 +1,3 @@
-import { membersOf } from '@korvano/shared/json/records.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { localDay } from '@korvano/shared/time/calendar-days.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
@@ -19,7 +18,6 @@ export interface ReliabilityServices {
   >;
 }
 
-const RELIABILITY = 'extraction_reliability_v1';
 const KNOWN_VERSIONS: readonly unknown[] = ['v2', 'v3'];
 const READ_BY_RULES = 'heuristic-backfill';
 
@@ -40,21 +38,20 @@ async function completeDocument(
   documentId: string,
 ): Promise<boolean> {
   const findMissing = () => {
-    const reliability = store.getDocumentAnnotationByType(documentId, RELIABILITY)?.content;
+    const reliability = store.annotationOf(documentId, 'extraction_reliability_v1');
     return {
-      decisions: !KNOWN_VERSIONS.includes(reliability?.['version']) || !reliability?.['financial'],
+      decisions: !KNOWN_VERSIONS.includes(reliability?.version) || !reliability?.financial,
       // A person's own facts are those of no reading.
       facts: !store.listDocumentFactValues(documentId, ALL_FACTS).some(isReadFact),
     };
   };
   const before = findMissing();
   if (!before.decisions && !before.facts) return false;
-  const core = store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content;
+  const core = store.annotationOf(documentId, 'metadata_core_v1') ?? {};
   const document = store.getDocument(documentId);
   const text = document?.rawText?.trim();
   // The facts of a reading in the cloud came with it.
-  if (!document || isInWork(document) || !text || core?.['extractionSource'] === SOURCE.CLOUD_AI)
-    return false;
+  if (!document || isInWork(document) || !text || core.extractionSource === SOURCE.CLOUD_AI) return false;
 
   const { originalName } = document;
   const heuristics = await reader.extractHeuristically(text, { originalName, today: localDay(new Date()) });
@@ -68,7 +65,6 @@ async function completeDocument(
   if (!reading.financialDecision || store.getListedDocument(documentId)?.updatedAt !== document.updatedAt)
     return false;
   const missing = findMissing();
-  const known = membersOf(core);
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
   store.db.transactionInPassing(() => {
     if (missing.decisions)
@@ -80,7 +76,7 @@ async function completeDocument(
     if (missing.facts)
       store.replaceDocumentFacts(documentId, [
         ...store.listDocumentFacts(documentId, ALL_FACTS),
-        ...settleFacts(reading.facts ?? [], wordOverReading(known, membersOf(reading)), known),
+        ...settleFacts(reading.facts ?? [], wordOverReading(core, reading), core),
       ]);
   });
   return missing.decisions || missing.facts;

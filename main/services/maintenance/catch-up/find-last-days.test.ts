@@ -323,7 +323,7 @@ test.each([
   const { store } = vault;
   const { paymentDueDate: _, ...core } =
     store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content ?? {};
-  const { paymentDueDate: __, ...fieldProvenance } = membersOf(core['fieldProvenance']);
+  const { paymentDueDate: __, ...fieldProvenance } = core.fieldProvenance ?? {};
   store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...core, fieldProvenance });
   vault.service.approveDocument(id, { documentTitle: 'The fine of the blue car' });
   await run();

@@ -4,7 +4,7 @@ import {
   localIsoDate,
   resolveReminderWindow,
 } from '@korvano/shared/expiry/expiry-policy.ts';
-import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { withoutFormerColumns } from '@korvano/shared/metadata/financial-metadata/former-columns.ts';
@@ -14,6 +14,7 @@ import {
   LAST_DAYS,
   type LastDayField,
 } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { mentionsReplaced } from '@korvano/shared/metadata/replaced-captions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
@@ -61,8 +62,6 @@ interface EarlierAlerts {
 type Changes = ReturnType<typeof placeDaysAgain>;
 
 const IBAN = /(?<![A-Z\d])[A-Z]{2}\d{2}(?: ?[A-Z\d]{4}){2}/;
-const CORE = 'metadata_core_v1';
-const RELIABILITY = 'extraction_reliability_v1';
 const PAYMENT_FACT = 'payment_due_date';
 /** What the fact names as its source when the rules have found the day, now and in earlier builds. */
 const BY_RULES: readonly unknown[] = ['heuristic', PAYMENT_FACT];
@@ -97,12 +96,13 @@ const mayHoldReplaced = (text: string): boolean =>
 
 /** What an earlier build took for no day, such as "31. Dezember 2027" from a phone, is stored as one. */
 function understandDays(store: DocumentStoreService, documentId: string): boolean {
-  const core = store.getDocumentAnnotationByType(documentId, CORE)?.content ?? {};
+  const core = store.annotationOf(documentId, 'metadata_core_v1') ?? {};
   const understood = withKnownDates(core, {});
-  if (Object.keys(core).every((field) => core[field] === understood[field])) return false;
+  if (Object.entries(core).every(([field, value]) => value === memberOf<unknown>(understood, field)))
+    return false;
   const dates = store.alertDatesOf(documentId);
   store.db.transactionInPassing(() => {
-    store.upsertDocumentAnnotation(documentId, CORE, understood);
+    store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', understood);
     holdNotices({ store, documentId, dates }, new Date());
   });
   return true;
@@ -131,7 +131,7 @@ export async function findDaysOf(
   const document = store.getDocument(documentId);
   const rawText = document?.rawText?.trim();
   if (!document || isInWork(document) || !rawText) return false;
-  const core = store.getDocumentAnnotationByType(documentId, CORE)?.content;
+  const core = store.annotationOf(documentId, 'metadata_core_v1');
   if (!core) return false;
   const known = readKnownDays(store, document, core);
   const dates = LAST_DAYS.flatMap((field) => known[field] ?? []);
@@ -157,7 +157,7 @@ export async function findDaysOf(
   // Whoever has dealt with a date is told of no other one; a cover that was paid on its last day still ends on it.
   const changes = placeDaysAgain(known, again).filter(
     ([field, { value }]) =>
-      (readerSources || !isMisread(core, field)) &&
+      (readerSources || !isMisread(core.fieldQuality?.[field])) &&
       (!dates.some(isDealtWith) || (known[field] === null && value !== null && isDealtWith(value))),
   );
   const isOwnerNew = isOwnerOutdated(current, core, again.owner);
@@ -173,7 +173,7 @@ export async function findDaysOf(
         storeDays(store, documentId, changes, again.totalDue);
         storeDayToPay(store, documentId);
       }
-      const isNumberSure = areNumbersNew && again.numbers.quality['status'] === 'accepted';
+      const isNumberSure = areNumbersNew && again.numbers.quality.status === 'accepted';
       const answered = [...changes.map(([field]) => field), ...(isNumberSure ? ['primaryIdentifier'] : [])];
       const needsReview =
         answered.length > 0 ? judgeAgain(store, current, { changes, answered }, now) : current.reviewRequired;
@@ -189,22 +189,21 @@ export async function findDaysOf(
 function readKnownDays(
   store: DocumentStoreService,
   document: DocumentListRecord,
-  core: JsonRecord,
+  core: MetadataCore,
 ): KnownDays {
   const { fields, values } = readMetadataBeforeParts(store, document);
   const payment = store
     .listDocumentFactValues(document.id, ALL_FACTS)
     .find(({ factKey, source }) => factKey === PAYMENT_FACT && source !== PLANNED);
-  const reliability = membersOf(store.getDocumentAnnotationByType(document.id, RELIABILITY)?.content);
-  const decisions = membersOf(membersOf(reliability['dates'])['fields']);
-  const trusted = store.getDocumentAnnotationByType(document.id, 'trusted_metadata_v1')?.content;
+  const decisions = store.annotationOf(document.id, 'extraction_reliability_v1')?.dates?.fields;
+  const trusted = store.annotationOf(document.id, 'trusted_metadata_v1');
   const review = { reviewedAt: document.reviewedAt, trusted };
   return {
-    expiryDate: values['expiryDate'] ?? null,
-    renewalDate: values['renewalDate'] ?? null,
-    paymentDueDate: values['paymentDueDate'] ?? null,
+    expiryDate: values.expiryDate ?? null,
+    renewalDate: values.renewalDate ?? null,
+    paymentDueDate: values.paymentDueDate ?? null,
     isPaymentByRules: BY_RULES.includes(payment?.source),
-    decided: (field) => textOf(membersOf(decisions[field])['value']) || null,
+    decided: (field) => textOf(decisions?.[field]?.value) || null,
     isSettled: (field) =>
       BY_PERSON.includes(fields[field]?.source) ||
       isByPerson(core, field) ||
@@ -220,31 +219,27 @@ function storeDays(
   changes: Changes,
   totalDue: LastDaysAgain['totalDue'],
 ): void {
-  const contentOf = (type: string) => membersOf(store.getDocumentAnnotationByType(documentId, type)?.content);
-  const core = contentOf(CORE);
+  const core = store.annotationOf(documentId, 'metadata_core_v1');
   const stamp = { ...nextEditStamp(store), tier: TIER.HEURISTIC, updatedAt: new Date().toISOString() };
-  const ofEach = (describe: (day: FoundDay, field: LastDayField) => unknown) =>
+  const ofEach = <Told>(describe: (day: FoundDay, field: LastDayField) => Told) =>
     Object.fromEntries(changes.map(([field, day]) => [field, describe(day, field)]));
-  store.upsertDocumentAnnotation(documentId, CORE, {
-    ...core,
+  store.changeAnnotation(documentId, 'metadata_core_v1', {
     ...ofEach((day) => day.value),
     fieldQuality: {
-      ...membersOf(core['fieldQuality']),
+      ...core?.fieldQuality,
       ...ofEach((day, field) => ({ ...day.quality, label: labelOf(field) })),
     },
-    fieldProvenance: { ...membersOf(core['fieldProvenance']), ...ofEach(() => stamp) },
+    fieldProvenance: { ...core?.fieldProvenance, ...ofEach(() => stamp) },
   });
 
-  const reliability = contentOf(RELIABILITY);
-  const dates = membersOf(reliability['dates']);
-  if (reliability['dates']) {
-    const fields = { ...membersOf(dates['fields']), ...ofEach((day) => day.decision) };
-    const decided = Object.values(fields).map(membersOf);
-    const reviewRequired = decided.some((date) => date['reviewRequired'] === true);
-    const isEstimated = decided.some(({ status }) => status === 'estimated');
+  const dates = store.annotationOf(documentId, 'extraction_reliability_v1')?.dates;
+  if (dates) {
+    const fields = { ...dates.fields, ...ofEach((day) => day.decision) };
+    const decided = Object.values(fields);
+    const reviewRequired = decided.some((date) => date?.reviewRequired === true);
+    const isEstimated = decided.some((date) => date?.status === 'estimated');
     const status = reviewRequired ? 'needs_review' : isEstimated ? 'estimated' : 'accepted';
-    store.upsertDocumentAnnotation(documentId, RELIABILITY, {
-      ...reliability,
+    store.changeAnnotation(documentId, 'extraction_reliability_v1', {
       dates: { ...dates, status, reviewRequired, fields },
     });
   }
@@ -281,10 +276,9 @@ function judgeAgain(
   if (isUserAccepted(document)) return false;
   const { id, reviewRequired: wasRequired } = document;
   const today = localIsoDate(now);
-  const reliability = membersOf(store.getDocumentAnnotationByType(id, RELIABILITY)?.content);
-  const policy = membersOf(reliability['policy']);
-  const asked = listOf(policy['detailsToCheck']).map(membersOf);
-  const left = asked.filter(({ field }) => !answered.includes(textOf(field)));
+  const policy = store.annotationOf(id, 'extraction_reliability_v1')?.policy;
+  const asked = policy?.detailsToCheck ?? [];
+  const left = asked.filter(({ field }) => !answered.includes(field ?? ''));
   const doubtful = changes
     .filter(([, { value, decision }]) => value && value >= today && decision.reviewRequired)
     // Whether anything is to be done by then is asked among the alerts.
@@ -293,9 +287,8 @@ function judgeAgain(
   const detailsToCheck = [...left, ...doubtful];
   const reviewRequired =
     detailsToCheck.length > 0 || (wasRequired && asked.length === 0) || readUnreadPages(store, id) !== null;
-  if (reliability['policy'])
-    store.upsertDocumentAnnotation(id, RELIABILITY, {
-      ...reliability,
+  if (policy)
+    store.changeAnnotation(id, 'extraction_reliability_v1', {
       policy: {
         ...policy,
         reviewRequired,

@@ -8,8 +8,6 @@ import { isInWork } from '../jobs/reader-reprocess.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
 import type { PreviewServices } from './renew-previews.ts';
 
-const RELIABILITY = 'extraction_reliability_v1';
-
 /** What earlier builds noted of a scan that was not read whole, and nobody saw. With the recogniser's reason, if it had one. */
 const NOTED =
   /Native OCR: Only \d+ of \d+ scanned pages were read|Native OCR was unavailable for [\w ]+ extraction: (.*)|Scanned pages could not be read by OCR/;
@@ -52,9 +50,10 @@ function findPagesOf(services: PreviewServices, documentId: string): boolean {
     });
     if (listed.status !== 'ready' || isUserAccepted(listed)) return;
     store.updateDocumentStatus(documentId, 'needs_review', { reviewRequired: true });
-    const reliability = store.getDocumentAnnotationByType(documentId, RELIABILITY)?.content;
-    const policy = { ...membersOf(reliability?.['policy']), reviewRequired: true };
-    if (reliability) store.upsertDocumentAnnotation(documentId, RELIABILITY, { ...reliability, policy });
+    const policy = store.annotationOf(documentId, 'extraction_reliability_v1')?.policy;
+    store.changeAnnotation(documentId, 'extraction_reliability_v1', {
+      policy: { ...policy, reviewRequired: true },
+    });
     refreshPreview(services, documentId);
   });
   return true;

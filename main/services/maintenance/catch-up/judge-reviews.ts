@@ -1,10 +1,9 @@
-import { listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
 import {
   isUserAccepted,
   PLACEHOLDER_SOURCES,
   SOURCE,
 } from '@korvano/shared/metadata/extraction-provenance.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
 import { type JudgedReading, restoredReviewOf } from '../../readings/judge-reading.ts';
@@ -19,7 +18,6 @@ export interface ReviewServices extends PreviewServices {
 
 /** Raised whenever the rules ask for fewer looks than before. */
 const REVIEW_RULES_VERSION = '3';
-const RELIABILITY = 'extraction_reliability_v1';
 
 /** Judges anew, by what was read of them, the documents that ask for a look. Nothing is read again. Gives how many. */
 export async function judgeReviews(services: ReviewServices): Promise<number> {
@@ -44,19 +42,20 @@ function judgeDocument(services: ReviewServices, documentId: string): boolean {
   const isRead =
     extractionSource !== SOURCE.CLOUD_AI && !PLACEHOLDER_SOURCES.includes(extractionSource ?? '');
   const document = isRead && !isInWork(listed) ? store.getDocument(documentId) : null;
-  const contentOf = (type: string) => membersOf(store.getDocumentAnnotationByType(documentId, type)?.content);
-  const core = contentOf('metadata_core_v1');
-  if (!document || !core['fieldQuality'] || restoredReviewOf(contentOf('trusted_metadata_v1'))) return false;
-  const reliability = contentOf(RELIABILITY);
+  const core = store.annotationOf(documentId, 'metadata_core_v1');
+  const isRestored = restoredReviewOf(store.annotationOf(documentId, 'trusted_metadata_v1')) !== null;
+  if (!document || !core?.fieldQuality || isRestored) return false;
+  const { fieldQuality } = core;
+  const reliability = store.annotationOf(documentId, 'extraction_reliability_v1') ?? {};
   const reading = {
     ...core,
     source: extractionSource,
-    confidence: core['confidence'],
+    confidence: core.confidence,
     needsReview: true,
-    financialDecision: reliability['financial'],
-    dateDecision: reliability['dates'],
-    ownerDecision: reliability['owner'],
-    locationDecision: reliability['location'],
+    financialDecision: reliability.financial,
+    dateDecision: reliability.dates,
+    ownerDecision: reliability.owner,
+    locationDecision: reliability.location,
   } as unknown as JudgedReading;
   const judge = (isUnfamiliar: boolean) =>
     buildPolicyFromExtraction(store, document, {
@@ -66,12 +65,9 @@ function judgeDocument(services: ReviewServices, documentId: string): boolean {
   // That a reading was doubted as a whole is not stored: it shows in details that are sure and were asked all the same.
   const judged = judge(false);
   const still = new Set(judged.detailsToCheck?.map(({ field }) => field));
-  const wasUnfamiliar = listOf(membersOf(reliability['policy'])['detailsToCheck'])
-    .map((asked) => textOf(membersOf(asked)['field']))
-    .some(
-      (field) =>
-        !still.has(field) && membersOf(membersOf(core['fieldQuality'])[field])['status'] === 'accepted',
-    );
+  const wasUnfamiliar = (reliability.policy?.detailsToCheck ?? []).some(
+    ({ field }) => field && !still.has(field) && memberOf(fieldQuality, field)?.status === 'accepted',
+  );
   const {
     reviewRequired,
     finalStatus,
@@ -82,12 +78,12 @@ function judgeDocument(services: ReviewServices, documentId: string): boolean {
   store.db.transactionInPassing(() => {
     if (!reviewRequired) store.updateDocumentStatus(documentId, finalStatus, { reviewRequired });
     const policy = {
-      ...membersOf(reliability['policy']),
+      ...reliability.policy,
       reason: policyReason,
       reviewRequired,
       detailsToCheck,
     };
-    store.upsertDocumentAnnotation(documentId, RELIABILITY, { ...reliability, policy });
+    store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', { ...reliability, policy });
     refreshPreview(services, documentId);
   });
   if (!reviewRequired) services.notificationService.settleReview(documentId);

@@ -1,6 +1,5 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
+import type { MetadataCore, TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 
 export interface KnownDays extends Readonly<Record<LastDayField, string | null>> {
@@ -15,20 +14,19 @@ export interface KnownDays extends Readonly<Record<LastDayField, string | null>>
 /** The last review of a paper, by the time on its row and by what it stored. */
 export interface LastReview {
   readonly reviewedAt: string | null;
-  /** The content of `trusted_metadata_v1`. */
-  readonly trusted: JsonRecord | undefined;
+  readonly trusted: TrustedMetadata | undefined;
 }
 
 /**
  * Whether the day of the field was already there when a person last reviewed the paper. They didn't say that it is right,
  * but they count on it: no rule takes it away.
  */
-export function stoodAtReview(core: JsonRecord, field: LastDayField, review: LastReview): boolean {
+export function stoodAtReview(core: MetadataCore, field: LastDayField, review: LastReview): boolean {
   if (!review.reviewedAt) return false;
   // A phone's review has the time of the phone, and is stored later.
-  const storedAt = textOf(review.trusted?.['updatedAt']);
+  const storedAt = review.trusted?.updatedAt ?? '';
   const lastSeen = storedAt > review.reviewedAt ? storedAt : review.reviewedAt;
-  const writtenAt = textOf(membersOf(membersOf(core['fieldProvenance'])[field])['updatedAt']);
+  const writtenAt = core.fieldProvenance?.[field]?.updatedAt ?? '';
   return writtenAt <= lastSeen;
 }
 

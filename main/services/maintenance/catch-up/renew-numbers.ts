@@ -1,10 +1,10 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import {
   canonicalizeAndMergeDocumentFacts,
   type MergeableFact,
 } from '@korvano/shared/metadata/canonical-document-facts.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import { TIER, tierForSource } from '@korvano/shared/sync/metadata-tier.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
@@ -14,9 +14,6 @@ import type { FoundNumbers } from '../../metadata-extraction/last-days-again.ts'
 import { isSameText } from '../../readings/settled-decisions.ts';
 import { isReadFact } from '../../readings/settled-facts.ts';
 
-const CORE = 'metadata_core_v1';
-const RELIABILITY = 'extraction_reliability_v1';
-
 /**
  * Whether the rules of today read other numbers than those of an earlier build did, or know the number that a model or the
  * cloud took for the paper's own as one that was replaced. What a person has said or looked at stays.
@@ -24,7 +21,7 @@ const RELIABILITY = 'extraction_reliability_v1';
 export function areNumbersOutdated(
   store: DocumentStoreService,
   { id, reviewedAt }: DocumentListRecord,
-  core: JsonRecord,
+  core: MetadataCore,
   { facts }: FoundNumbers,
 ): boolean {
   if (reviewedAt || tierOf(core) === TIER.USER) return false;
@@ -35,7 +32,7 @@ export function areNumbersOutdated(
       .join('\n');
   if (isByRules(core))
     return signaturesOf(facts) !== signaturesOf(store.listDocumentFactValues(id, ALL_FACTS).filter(isNumber));
-  const shown = membersOf(core['primaryIdentifier'])['value'];
+  const shown = core.primaryIdentifier?.value;
   return canonicalizeAndMergeDocumentFacts(facts).some(
     ({ identifierRole, value }) => identifierRole === 'previous' && isSameText(value, shown),
   );
@@ -47,18 +44,15 @@ export function storeNumbers(
   documentId: string,
   { own, decision, quality, facts }: FoundNumbers,
 ): void {
-  const contentOf = (type: string) => membersOf(store.getDocumentAnnotationByType(documentId, type)?.content);
-  const core = contentOf(CORE);
+  const core = store.annotationOf(documentId, 'metadata_core_v1') ?? {};
   const stamp = { ...nextEditStamp(store), tier: tierOf(core), updatedAt: new Date().toISOString() };
-  store.upsertDocumentAnnotation(documentId, CORE, {
-    ...core,
+  store.changeAnnotation(documentId, 'metadata_core_v1', {
     primaryIdentifier: own,
-    fieldQuality: { ...membersOf(core['fieldQuality']), primaryIdentifier: quality },
-    fieldProvenance: { ...membersOf(core['fieldProvenance']), primaryIdentifier: stamp },
+    fieldQuality: { ...core.fieldQuality, primaryIdentifier: quality },
+    fieldProvenance: { ...core.fieldProvenance, primaryIdentifier: stamp },
   });
-  const reliability = contentOf(RELIABILITY);
-  if (reliability['identifiers'])
-    store.upsertDocumentAnnotation(documentId, RELIABILITY, { ...reliability, identifiers: decision });
+  if (store.annotationOf(documentId, 'extraction_reliability_v1')?.identifiers)
+    store.changeAnnotation(documentId, 'extraction_reliability_v1', { identifiers: decision });
   const isReplaced = (fact: MergeableFact) =>
     isNumber(fact) && (isByRules(core) || facts.some(({ value }) => isSameText(value, fact.value)));
   const others = store
@@ -72,8 +66,8 @@ export function storeNumbers(
 const isNumber = ({ category }: MergeableFact): boolean => category === 'identifier';
 
 /** A core from before fields had a standing has one as a whole. */
-const tierOf = (core: JsonRecord): unknown =>
-  membersOf(membersOf(core['fieldProvenance'])['primaryIdentifier'])['tier'] ?? tierForSource(core['source']);
+const tierOf = ({ fieldProvenance, source }: MetadataCore): number =>
+  fieldProvenance?.['primaryIdentifier']?.tier ?? tierForSource(source);
 
-const isByRules = (core: JsonRecord): boolean =>
-  tierOf(core) === TIER.HEURISTIC && core['extractionSource'] !== SOURCE.CLOUD_AI;
+const isByRules = (core: MetadataCore): boolean =>
+  tierOf(core) === TIER.HEURISTIC && core.extractionSource !== SOURCE.CLOUD_AI;

@@ -11,8 +11,6 @@ export interface PreviewServices {
   readonly metadataPreviewService: DocumentMetadataPreviewService;
 }
 
-const CORE = 'metadata_core_v1';
-
 /** Makes previews anew that an earlier build made, so that lists, phones and the document itself show the same. */
 export function renewPreviews(services: PreviewServices): Promise<void> {
   return passOverDocuments(services.documentStoreService, {
@@ -24,21 +22,21 @@ export function renewPreviews(services: PreviewServices): Promise<void> {
 
 function renewPreview(services: PreviewServices, documentId: string): boolean {
   const { documentStoreService: store, metadataPreviewService } = services;
-  const stored = store.getDocumentAnnotationByType(documentId, 'metadata_preview_v1')?.content;
+  const stored = store.annotationOf(documentId, 'metadata_preview_v1');
   const preview = metadataPreviewService.normalizeExistingPreview(stored);
   if (preview?.version.trim() === metadataPreviewService.getPreviewVersion()) return false;
   const document = store.getDocument(documentId);
   if (!document || isInWork(document)) return false;
-  const core = store.getDocumentAnnotationByType(documentId, CORE)?.content;
+  const core = store.annotationOf(documentId, 'metadata_core_v1');
   const repaired = core && repairMetadataCoreContentForDocument(core, document);
   store.db.transaction(() => {
-    if (repaired?.changed) store.upsertDocumentAnnotation(documentId, CORE, repaired.content);
+    if (repaired?.changed) store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', repaired.content);
     if (!core) {
       const { originalName, extractionSource, extractionConfidence, ...known } = document;
       const read = { source: extractionSource || 'unknown', confidence: extractionConfidence ?? 0 };
       store.upsertDocumentAnnotation(
         documentId,
-        CORE,
+        'metadata_core_v1',
         buildMetadataCoreAnnotation({ ...known, ...read }, { now: new Date(), originalName }),
       );
     }

@@ -1,6 +1,5 @@
 import type { GuardedBackfillStatus } from '@korvano/shared/bridge/maintenance-jobs.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { ReviewDecision } from '../../../domain/review-decision.ts';
@@ -35,26 +34,23 @@ export async function runGuardedBackfill(
     documents,
     async ({ id }, signal) => {
       const document = store.getDocument(id);
-      const core = store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content ?? {};
+      const core = store.annotationOf(id, 'metadata_core_v1') ?? {};
       // A phone had it read for good; only a person asks for another reading.
-      if (core['extractionSource'] === SOURCE.CLOUD_AI)
+      if (core.extractionSource === SOURCE.CLOUD_AI)
         return job.update({ skippedCloudRead: job.status.skippedCloudRead + 1 });
       const text = document?.rawText?.trim();
       if (!document || !text) return job.update({ skippedNoText: job.status.skippedNoText + 1 });
 
       const readerSources = await openStoredSources(services, document);
-      if (
-        !readerSources &&
-        Object.keys(membersOf(core['fieldQuality'])).some((field) => isMisread(core, field))
-      ) {
+      if (!readerSources && Object.values(core.fieldQuality ?? {}).some(isMisread)) {
         // Whether its doubts are over, only the readers' words would tell. It goes to the end of the line.
-        const earlier = store.getDocumentAnnotationByType(id, RELIABILITY)?.content;
+        const earlier = store.annotationOf(id, RELIABILITY);
         if (earlier) store.upsertDocumentAnnotation(id, RELIABILITY, earlier);
         return job.update({ skippedNoText: job.status.skippedNoText + 1 });
       }
 
       job.update({ attempted: job.status.attempted + 1 });
-      const trustedContent = store.getDocumentAnnotationByType(id, 'trusted_metadata_v1')?.content ?? null;
+      const trustedContent = store.annotationOf(id, 'trusted_metadata_v1') ?? null;
       const trusted = getTrustedOverrideInfo(trustedContent, new Date());
       const found = await metadataExtractionService.extract(text, {
         trustedMetadata: trustedContent,

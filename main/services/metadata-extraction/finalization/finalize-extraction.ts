@@ -1,6 +1,7 @@
 import { createSurenessOf, type RecognizedWord } from '@korvano/shared/metadata/character-sureness.ts';
 import { evaluateSubtypeTrustShadow } from '@korvano/shared/metadata/document-type/subtype-trust-shadow.ts';
 import { applyMetadataFieldResolution } from '@korvano/shared/metadata/field-resolution.ts';
+import type { TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import type {
   MetadataExtractionResult,
   RelationshipAmbiguity,
@@ -31,8 +32,7 @@ export interface FinalizationOptions extends SchemaSettings {
   readonly now: Date;
   /** The file's name. */
   readonly originalName: string;
-  /** The content of the document's `trusted_metadata_v1`. */
-  readonly trustedMetadata?: unknown;
+  readonly trustedMetadata?: TrustedMetadata | null;
   /** With less confidence a document asks for review. */
   readonly reviewThreshold: number;
   /** The words of a photograph or a scan; none when the document has a text of its own. */

@@ -1,4 +1,5 @@
 import { resolveExtractionDocumentProfile } from '@korvano/shared/metadata/heuristic-extraction/extraction-profile.ts';
+import type { TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import type { DocumentProfile } from '@korvano/shared/metadata/records/classification-records.ts';
 import type {
   DocumentJurisdiction,
@@ -14,7 +15,7 @@ import { buildFieldQuality } from './field-quality.ts';
 
 export interface QualityOptions extends SchemaSettings {
   readonly now: Date;
-  readonly trustedMetadata?: unknown;
+  readonly trustedMetadata?: TrustedMetadata | null;
   readonly reviewThreshold: number;
 }
 

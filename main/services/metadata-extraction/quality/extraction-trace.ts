@@ -1,4 +1,5 @@
 import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { Confirmed, TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import { projectEntitiesForTrace } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { ExtractionTrace } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
@@ -6,7 +7,7 @@ import type { PartialExtraction } from '../extraction-stages.ts';
 
 export interface TraceOptions {
   readonly now: Date;
-  readonly trustedMetadata?: unknown;
+  readonly trustedMetadata?: TrustedMetadata | null;
 }
 
 const MAX_ASSIGNMENTS = 40;
@@ -132,10 +133,8 @@ function summarizeEntities(enrichment: PartialExtraction['entityEnrichment']): o
   };
 }
 
-function confirmedKeys(trustedMetadata: unknown): string[] {
-  const { fields, overrides } = membersOf(trustedMetadata);
-  return Object.keys(membersOf(fields ?? overrides)).filter(Boolean);
-}
+const confirmedKeys = (trusted: Confirmed): string[] =>
+  Object.keys(trusted?.fields ?? trusted?.overrides ?? {}).filter(Boolean);
 
 function first<Item>(count: number, items: readonly Item[] | undefined): readonly Item[] {
   return items?.slice(0, count) ?? [];

@@ -4,8 +4,6 @@ import { touchDocument } from '../../../store/document-touch.ts';
 import { forgetEditCount, listEditedAfter } from '../../../store/phone-edits/edited-documents.ts';
 import { withoutFarStamps } from '../readings/incoming-core.ts';
 
-const CORE = 'metadata_core_v1';
-
 /**
  * Earlier builds took papers from phones with whatever count they came with. One that no device reaches would stand against
  * every later edit of its paper, so such a paper counts as never edited.
@@ -17,9 +15,9 @@ export function mendFarStamps(store: DocumentStoreService): void {
   db.transaction(() => {
     for (const { id } of far) {
       forgetEditCount(db, id);
-      const core = store.getDocumentAnnotationByType(id, CORE)?.content;
+      const core = store.annotationOf(id, 'metadata_core_v1');
       const sound = core && withoutFarStamps(core, clock);
-      if (sound !== core) store.upsertDocumentAnnotation(id, CORE, sound);
+      if (sound !== core) store.upsertDocumentAnnotation(id, 'metadata_core_v1', sound);
       touchDocument(db, id);
     }
   });

@@ -8,8 +8,10 @@ import {
   isReviewCleared,
   isUserAccepted,
 } from '@korvano/shared/metadata/extraction-provenance.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { incomingWins, type Stamp } from '@korvano/shared/sync/logical-clock.ts';
-import { type MetadataCore, TIER } from '@korvano/shared/sync/metadata-tier.ts';
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
 import { valueInCore } from '../../../domain/resolved-metadata.ts';
@@ -23,7 +25,7 @@ import {
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { isUnclearDate } from '../../readings/given-values.ts';
-import { normalizeReviewFieldStates } from '../../vault/review/confirmed-record.ts';
+import { normalizeReviewFieldStates, rejectedValues } from '../../vault/review/confirmed-record.ts';
 import { normalizeCustomMetadataRows } from '../../vault/review/custom-metadata.ts';
 import type { VaultService } from '../../vault/vault-service.ts';
 import type { ReadingParts } from '../readings/adopted-reading.ts';
@@ -64,8 +66,6 @@ interface MetadataEdit {
   readonly core: MetadataCore | null;
 }
 
-const TRUSTED = 'trusted_metadata_v1';
-
 /** What only describes a document: nothing reminds or warns by it. */
 const DESCRIPTIVE_FIELDS = [
   'documentTitle',
@@ -88,7 +88,7 @@ const DESCRIPTIVE_FIELDS = [
   'beneficiaryName',
 ] as const;
 
-const NUMBER_FIELDS: readonly string[] = ['primaryIdentifierLabel', 'primaryIdentifierValue'];
+const NUMBER_FIELDS: readonly MetadataFieldKey[] = ['primaryIdentifierLabel', 'primaryIdentifierValue'];
 
 /** Of which a person can say that the document has none. */
 const STATED_FIELDS: readonly string[] = [...EXTRACTED_FIELDS, ...DESCRIPTIVE_FIELDS];
@@ -182,8 +182,8 @@ export class MetadataEdits {
       });
     }
     if (!isRecord(fieldStates) && !isRecord(rejectedCandidates)) return;
-    store.upsertDocumentAnnotation(id, TRUSTED, {
-      ...store.getDocumentAnnotationByType(id, TRUSTED)?.content,
+    store.upsertDocumentAnnotation(id, 'trusted_metadata_v1', {
+      ...store.annotationOf(id, 'trusted_metadata_v1'),
       ...(isRecord(fieldStates) && {
         fieldStates: normalizeReviewFieldStates(chosen(fieldStates, STATED_FIELDS), at),
       }),
@@ -247,15 +247,14 @@ function columnValuesOf(item: JsonRecord, document: JsonRecord): JsonRecord {
 /** The descriptive details that a person confirmed on the phone, unless somebody has said otherwise since. */
 function confirmedIn(core: MetadataCore | null, merged: MetadataCore | null): JsonRecord {
   if (!core || !merged) return {};
-  const provenance = membersOf(core['fieldProvenance']);
   const confirmed = DESCRIPTIVE_FIELDS.filter(
     (field) =>
       Object.hasOwn(core, field) &&
-      membersOf(provenance[field])['tier'] === TIER.USER &&
+      core.fieldProvenance?.[field]?.tier === TIER.USER &&
       merged[field] === core[field],
   );
   // The document's own number stands in another place of a core: without one here nobody has cleared it.
-  const valueOf = (field: string) =>
+  const valueOf = (field: MetadataFieldKey) =>
     NUMBER_FIELDS.includes(field) ? core[field] || valueInCore(merged, field) : core[field];
   return Object.fromEntries(confirmed.map((field) => [field, valueOf(field)]));
 }
@@ -264,15 +263,6 @@ function chosen(record: JsonRecord, names: readonly string[]): JsonRecord {
   return Object.fromEntries(
     names.filter((name) => Object.hasOwn(record, name)).map((name) => [name, record[name]]),
   );
-}
-
-const MAX_REJECTED = 20;
-
-function rejectedValues(candidates: JsonRecord): JsonRecord {
-  const lists = Object.entries(candidates).flatMap(([field, values]) =>
-    Array.isArray(values) ? [[field, values.map(trimmed).filter(Boolean).slice(0, MAX_REJECTED)]] : [],
-  );
-  return Object.fromEntries(lists);
 }
 
 function differences(item: JsonRecord, document: JsonRecord): MetadataConflict['fields'] {

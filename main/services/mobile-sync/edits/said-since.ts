@@ -1,6 +1,6 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
+import { isBlank } from '@korvano/shared/text/text-forms.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { customMetadataOf, normalizeCustomMetadataRows } from '../../vault/review/custom-metadata.ts';
@@ -22,10 +22,9 @@ export function withSaidSince(
   { id, at, item }: { readonly id: string; readonly at: string; readonly item: JsonRecord },
   sent: JsonRecord,
 ): CompletedEdit {
-  const core = store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content;
-  const provenance = membersOf(core?.['fieldProvenance']);
+  const core = store.annotationOf(id, 'metadata_core_v1') ?? {};
   const isSaidSince = (field: string) =>
-    isByPerson(core, field) && textOf(membersOf(provenance[field])['updatedAt']) > at;
+    isByPerson(core, field) && (core.fieldProvenance?.[field]?.updatedAt ?? '') > at;
   const kept = Object.entries(sent).filter(([field, value]) => !isBlank(value) || !isSaidSince(field));
   const values = Object.fromEntries(kept);
   const isFilled = kept.length < Object.keys(sent).length;

@@ -1,8 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { membersOf } from '@korvano/shared/json/records.ts';
 import { MAX_OBSERVED_JUMP } from '@korvano/shared/sync/logical-clock.ts';
-import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import { afterFirstScreen } from '../../../background/after-first-screen.ts';
 import { RowsInTurn, WorkInTurns } from '../../../background/work-in-turns.ts';
 import type { DeviceClock } from '../../../store/device-clock.ts';
@@ -54,8 +52,7 @@ async function countsOfDetails({ db }: DocumentStoreService): Promise<readonly n
     const part = rows.read((count) => readCores(db, after, count));
     if (!part) return [...counts];
     for (const { fieldProvenance } of part.cores)
-      for (const record of Object.values(membersOf(fieldProvenance)))
-        counts.add(wireNumber(membersOf(record)['sequence']) || 0);
+      for (const record of Object.values(fieldProvenance ?? {})) counts.add(record?.sequence || 0);
     after = part.last;
     await turns.pauseWhenDue();
   }

@@ -1,6 +1,7 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { factsFromCloudCore, normalizeCloudReading } from '@korvano/shared/metadata/cloud-reading.ts';
 import { combineSources, isUserAccepted, SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import type { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
@@ -29,7 +30,7 @@ export function storeAdoptedReading(parts: ReadingParts, documentId: string, rea
   }
 }
 
-function storeSummary(parts: ReadingParts, documentId: string, core: JsonRecord): void {
+function storeSummary(parts: ReadingParts, documentId: string, core: MetadataCore): void {
   const { documentStoreService: store } = parts;
   if (store.listDocumentFactValues(documentId, 1).length > 0) return;
   store.replaceDocumentFacts(documentId, factsFromCloudCore(core));

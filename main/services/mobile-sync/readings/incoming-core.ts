@@ -1,15 +1,10 @@
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { type JsonRecord, memberOf } from '@korvano/shared/json/records.ts';
 import { normalizeCloudReading } from '@korvano/shared/metadata/cloud-reading.ts';
 import { DEFAULT_TYPE } from '@korvano/shared/metadata/document-type/document-type-decision.ts';
 import { isUserAccepted, SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { type MetadataCore, NOTE_FORMS } from '@korvano/shared/metadata/notes.ts';
 import { isTitledByFile } from '@korvano/shared/metadata/titles/stored-title.ts';
-import {
-  type MetadataCore,
-  mergeMetadataCore,
-  TIER,
-  tierForSource,
-} from '@korvano/shared/sync/metadata-tier.ts';
-import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
+import { mergeMetadataCore, TIER, tierForSource } from '@korvano/shared/sync/metadata-tier.ts';
 import { isBlank } from '@korvano/shared/text/text-forms.ts';
 import type { DeviceClock } from '../../../store/device-clock.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
@@ -17,7 +12,6 @@ import { openPacked } from '../../../store/json-columns.ts';
 import { isUnclearDate, withKnownDates } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 
-const CORE = 'metadata_core_v1';
 const TITLE = 'documentTitle';
 const NO_FIELDS: readonly string[] = ['version', 'generatedAt', 'fieldProvenance', 'source', 'confidence'];
 
@@ -32,30 +26,29 @@ export function inOwnTerms(sent: JsonRecord): JsonRecord {
  * confirmed the document there, and otherwise no more than the simplest reading's.
  */
 export function clampIncomingCore(sent: JsonRecord, { isConfirmed }: { isConfirmed: boolean }): MetadataCore {
-  const core = openPacked(sent);
+  const core: MetadataCore = NOTE_FORMS.metadata_core_v1(openPacked(sent)) ?? {};
   const ceiling = isConfirmed ? TIER.USER : TIER.HEURISTIC;
-  const capped = (tier: unknown) => Math.min(wireNumber(tier) || TIER.HEURISTIC, ceiling);
-  const records = membersOf(core['fieldProvenance']);
-  const tierOfAll = tierForSource(core['source']);
+  const capped = (tier: number | null | undefined) => Math.min(tier || TIER.HEURISTIC, ceiling);
+  const tierOfAll = tierForSource(core.source);
   const fields = Object.keys(core).filter((key) => !NO_FIELDS.includes(key));
   const provenance = new Map<string, JsonRecord>();
   for (const key of fields) provenance.set(key, { tier: capped(tierOfAll), sequence: 0, deviceId: '' });
-  for (const [key, record] of Object.entries(records))
-    if (isRecord(record)) provenance.set(key, { ...record, tier: capped(record['tier']) });
+  for (const [key, record] of Object.entries(core.fieldProvenance ?? {}))
+    if (record) provenance.set(key, { ...record, tier: capped(record.tier) });
   return { ...core, fieldProvenance: Object.fromEntries(provenance) };
 }
 
 /** A copy in which no field counts as later than any honest device can have written it; the core itself when none does. */
-export function withoutFarStamps<Core extends JsonRecord>(
+export function withoutFarStamps<Core extends MetadataCore>(
   core: Core,
   clock: Pick<DeviceClock, 'isTooFarAhead'> | null,
 ): Core {
-  const provenance = Object.entries(membersOf(core['fieldProvenance']));
-  const isFar = (record: unknown) => clock?.isTooFarAhead(wireNumber(membersOf(record)['sequence'])) ?? false;
-  if (!provenance.some(([, record]) => isFar(record))) return core;
+  const provenance = Object.entries(core.fieldProvenance ?? {});
+  const isFar = (sequence: number | null | undefined) => clock?.isTooFarAhead(sequence ?? 0) ?? false;
+  if (!provenance.some(([, record]) => isFar(record?.sequence))) return core;
   const near = provenance.map(([key, record]) => [
     key,
-    isFar(record) ? { ...membersOf(record), sequence: 0 } : record,
+    isFar(record?.sequence) ? { ...record, sequence: 0 } : record,
   ]);
   return { ...core, fieldProvenance: Object.fromEntries(near) };
 }
@@ -70,7 +63,7 @@ export function mergeIncomingCore(
   core: MetadataCore,
 ): MetadataCore {
   const merged = mergedWithIncoming(store, documentId, core);
-  store.upsertDocumentAnnotation(documentId, CORE, merged);
+  store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', merged);
   return merged;
 }
 
@@ -80,7 +73,7 @@ export function mergedWithIncoming(
   documentId: string,
   core: MetadataCore,
 ): MetadataCore {
-  const stored = store.getDocumentAnnotationByType(documentId, CORE)?.content;
+  const stored = store.annotationOf(documentId, 'metadata_core_v1');
   const document = store.getListedDocument(documentId);
   const known = document ? readKnownMetadata(store, document).values : {};
   const sound = withoutUnclearClaims(withKnownDates(withoutFarStamps(core, store.deviceClock), known));
@@ -93,16 +86,15 @@ export function mergedWithIncoming(
  * The stored core with room for what the cloud service read: that this computer's rules found nothing, however much later, does
  * not show that there is nothing.
  */
-function withoutGaps(stored: JsonRecord | undefined, incoming: MetadataCore): JsonRecord | undefined {
-  if (!stored || incoming['extractionSource'] !== SOURCE.CLOUD_AI) return stored;
-  const provenance = membersOf(stored['fieldProvenance']);
-  const tierOfAll = tierForSource(stored['source']);
+function withoutGaps(stored: MetadataCore | undefined, incoming: MetadataCore): MetadataCore | undefined {
+  if (!stored || incoming.extractionSource !== SOURCE.CLOUD_AI) return stored;
+  const tierOfAll = tierForSource(stored.source);
   const isGap = (field: string) =>
-    !isBlank(incoming[field]) &&
-    (isBlank(stored[field]) ||
-      (field === 'docType' && stored[field] === DEFAULT_TYPE) ||
+    !isBlank(memberOf<unknown>(incoming, field)) &&
+    (isBlank(memberOf<unknown>(stored, field)) ||
+      (field === 'docType' && stored.docType === DEFAULT_TYPE) ||
       (field === TITLE && isTitledByFile(stored))) &&
-    (wireNumber(membersOf(provenance[field])['tier']) || tierOfAll) === TIER.HEURISTIC;
+    (memberOf(stored.fieldProvenance, field)?.tier || tierOfAll) === TIER.HEURISTIC;
   // How a title was found goes with it.
   const fieldOf = (key: string) => (key.startsWith(TITLE) ? TITLE : key);
   return Object.fromEntries(Object.entries(stored).filter(([key]) => !isGap(fieldOf(key))));
@@ -110,9 +102,11 @@ function withoutGaps(stored: JsonRecord | undefined, incoming: MetadataCore): Js
 
 /** A date that may be several days is nobody's word, whoever confirmed it: the person is asked for it. */
 function withoutUnclearClaims(core: MetadataCore): MetadataCore {
-  const provenance = membersOf(core['fieldProvenance']);
-  const unclear = Object.keys(provenance).filter((field) => isUnclearDate(field, core[field]));
+  const provenance = core.fieldProvenance ?? {};
+  const unclear = Object.keys(provenance).filter((field) =>
+    isUnclearDate(field, memberOf<unknown>(core, field)),
+  );
   if (unclear.length === 0) return core;
-  const read = unclear.map((field) => [field, { ...membersOf(provenance[field]), tier: TIER.HEURISTIC }]);
+  const read = unclear.map((field) => [field, { ...provenance[field], tier: TIER.HEURISTIC }]);
   return { ...core, fieldProvenance: { ...provenance, ...Object.fromEntries(read) } };
 }

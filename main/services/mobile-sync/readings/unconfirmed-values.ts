@@ -1,8 +1,9 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { type JsonRecord, memberOf } from '@korvano/shared/json/records.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import type { Stamp } from '@korvano/shared/sync/logical-clock.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
-import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import { isBlank } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { lastDaysOf } from '../../../store/documents/known-columns.ts';
@@ -16,9 +17,6 @@ import {
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
 
-const CORE = 'metadata_core_v1';
-const RELIABILITY = 'extraction_reliability_v1';
-
 /**
  * Puts a phone's values into the one record of the document, in the place of what was read there: the next better reading
  * may replace them. A person's word stays, and so does what the phone has no value for.
@@ -29,8 +27,7 @@ export function storeUnconfirmedValues(
   given: JsonRecord,
   { stamp, at }: { readonly stamp: Stamp; readonly at: string },
 ): void {
-  const contentOf = (type: string) => store.getDocumentAnnotationByType(documentId, type)?.content;
-  const core = contentOf(CORE) ?? {};
+  const core = store.annotationOf(documentId, 'metadata_core_v1') ?? {};
   const document = store.getListedDocument(documentId);
   const known = document ? readKnownMetadata(store, document).values : {};
   const values = withTypedCurrency(given, known);
@@ -44,26 +41,25 @@ export function storeUnconfirmedValues(
       return [[key, stored ?? value] as const];
     });
   if (taken.length === 0) return;
-  const earlier = membersOf(core['fieldProvenance']);
   const provenance = taken.map(([key]) => {
-    const tier = wireNumber(membersOf(earlier[key])['tier']) || TIER.HEURISTIC;
+    const tier = memberOf(core.fieldProvenance, key)?.tier || TIER.HEURISTIC;
     return [key, { tier, ...stamp, updatedAt: at }];
   });
-  const changed: JsonRecord = {
+  const changed: MetadataCore = {
     ...lastDaysOf(store.db, documentId),
     ...core,
     ...Object.fromEntries(taken),
-    fieldProvenance: { ...earlier, ...Object.fromEntries(provenance) },
+    fieldProvenance: { ...core.fieldProvenance, ...Object.fromEntries(provenance) },
   };
-  store.upsertDocumentAnnotation(documentId, CORE, changed);
-  if (changed['paymentDueDate'] !== core['paymentDueDate']) storeDayToPay(store, documentId);
-  const reliability = contentOf(RELIABILITY);
+  store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', changed);
+  if (changed.paymentDueDate !== core.paymentDueDate) storeDayToPay(store, documentId);
+  const reliability = store.annotationOf(documentId, 'extraction_reliability_v1');
   if (!reliability) return;
-  const isSettled = (field: string) => taken.some(([key]) => key === field);
-  const former = (field: string) => core[field];
+  const isSettled = (field: MetadataFieldKey) => taken.some(([key]) => key === field);
+  const former = (field: MetadataFieldKey) => core[field];
   store.upsertDocumentAnnotation(
     documentId,
-    RELIABILITY,
+    'extraction_reliability_v1',
     settleReadingDecisions(reliability, { isSettled, former }, changed),
   );
 }

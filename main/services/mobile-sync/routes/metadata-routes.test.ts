@@ -129,9 +129,7 @@ it('a reading made elsewhere adds to what is known, and claims no more than it i
   };
   expect(await push(edit(500, { metadataCore }))).toMatchObject({ accepted: 1 });
   expect(shown()).toMatchObject({ providerName: 'Acme', status });
-  expect(store().getDocumentAnnotationByType('a', 'metadata_core_v1')?.content['courtName']).toBe(
-    'High Court',
-  );
+  expect(store().annotationOf('a', 'metadata_core_v1')).toMatchObject({ courtName: 'High Court' });
 });
 
 const cloudCore = (expiryDate: string) => ({ metadataCore: { extractionSource: 'cloud_ai', expiryDate } });

@@ -1,5 +1,4 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { storeDayToPay } from '../../readings/day-to-pay.ts';
@@ -127,7 +126,7 @@ function writeDetails(
 
 /** What a person had reviewed before their file came back from a version is reviewed again, once that file has been read. */
 function confirmationOf(store: DocumentStoreService, documentId: string): { readonly reviewedAt?: string } {
-  const trusted = store.getDocumentAnnotationByType(documentId, 'trusted_metadata_v1')?.content;
+  const trusted = store.annotationOf(documentId, 'trusted_metadata_v1');
   const reviewedAt = restoredReviewOf(trusted);
   return reviewedAt ? { reviewedAt } : {};
 }
@@ -145,13 +144,13 @@ function saveFacts(
   const store = context.documentStoreService;
   updatePipelineStage(context, documentId, 'facts', 'running', 'Saving extracted facts.');
   const stored = store.listDocumentFacts(documentId, ALL_FACTS);
-  const core = membersOf(store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content);
+  const core = store.annotationOf(documentId, 'metadata_core_v1') ?? {};
   const saved =
     isConfirmed && stored.some(isReadFact)
       ? stored
       : store.replaceDocumentFacts(
           documentId,
-          settleFacts(extraction.facts, wordOverReading(core, membersOf(extraction)), core),
+          settleFacts(extraction.facts, wordOverReading(core, extraction), core),
         );
   updatePipelineStage(context, documentId, 'facts', 'succeeded', `${saved.length} fact(s) saved.`);
 }

@@ -1,7 +1,5 @@
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
-import type { ExtractionPolicy } from '../../document-metadata-preview/preview-options.ts';
 import type { ProcessingServices } from '../queue-context.ts';
 import { tracePreview } from './trace.ts';
 
@@ -28,24 +26,19 @@ export function refreshPreview(
   const listed = rawText.trim() ? store.getListedDocument(documentId) : null;
   const document = listed ? { ...listed, rawText } : store.getDocument(documentId);
   if (!document) return false;
-  const contentOf = (type: string): JsonRecord =>
-    store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
-  const reliability = contentOf('extraction_reliability_v1');
+  const reliability = store.annotationOf(documentId, 'extraction_reliability_v1') ?? {};
   const preview = metadataPreviewService.buildPreviewFromDocument(document, {
     fileType: document.extension,
-    metadataCore: contentOf('metadata_core_v1'),
-    trustedMetadata: contentOf('trusted_metadata_v1'),
-    financialDecision: reliability['financial'],
-    dateDecision: reliability['dates'],
-    identifierDecision: reliability['identifiers'],
-    ownerDecision: reliability['owner'],
-    locationDecision: reliability['location'],
+    metadataCore: store.annotationOf(documentId, 'metadata_core_v1') ?? {},
+    trustedMetadata: store.annotationOf(documentId, 'trusted_metadata_v1') ?? {},
+    financialDecision: reliability.financial,
+    dateDecision: reliability.dates,
+    identifierDecision: reliability.identifiers,
+    ownerDecision: reliability.owner,
+    locationDecision: reliability.location,
     documentFacts: store.listDocumentFacts(documentId),
     isDateSettled: store.isPaperSilent(documentId),
-    extractionPolicy: {
-      ...(reliability['policy'] as ExtractionPolicy | undefined),
-      reviewRequired: document.reviewRequired,
-    },
+    extractionPolicy: { ...reliability.policy, reviewRequired: document.reviewRequired },
   });
   tracePreview(documentId, preview);
   store.upsertDocumentAnnotation(documentId, 'metadata_preview_v1', preview);

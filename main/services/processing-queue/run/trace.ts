@@ -1,11 +1,12 @@
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord } from '@korvano/shared/json/records.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { logExtractionDebug } from '../../extraction-debug-log.ts';
 
 // What a run stored, in the trace that developers may switch on.
 
-export function traceStoredCore(documentId: string, core: JsonRecord): void {
+export function traceStoredCore(documentId: string, core: MetadataCore): void {
   logExtractionDebug('stored-annotation', () => ({
     documentId,
     keys: Object.keys(core).length,
@@ -14,7 +15,7 @@ export function traceStoredCore(documentId: string, core: JsonRecord): void {
         ([, value]) => value !== null && value !== undefined && typeof value !== 'object',
       ),
     ),
-    primaryIdentifier: membersOf(core['primaryIdentifier'])['value'] ?? null,
+    primaryIdentifier: core.primaryIdentifier?.value ?? null,
   }));
 }
 

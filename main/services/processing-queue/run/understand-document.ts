@@ -1,5 +1,6 @@
-import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
+import { isRecord } from '@korvano/shared/json/records.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { METADATA_COMPARISON_ANNOTATION } from '@korvano/shared/metadata/records/reader-result.ts';
@@ -25,8 +26,6 @@ import type {
 } from './document-run.ts';
 import { ExtractionCache } from './extraction-cache.ts';
 
-const TRUSTED_METADATA = 'trusted_metadata_v1';
-
 /** The second stage: what the text says of the document, and whether a person has to look at it. */
 export async function understandDocument(
   context: QueueContext,
@@ -38,7 +37,7 @@ export async function understandDocument(
   const forceHeuristic = shouldSkipAutomaticSmartMetadata(readRuntimeConfig(extractor));
   const trustedMetadata = store.isRereadAgreed(documentId)
     ? null
-    : (store.getDocumentAnnotationByType(documentId, TRUSTED_METADATA)?.content ?? null);
+    : (store.annotationOf(documentId, 'trusted_metadata_v1') ?? null);
   const timing: ExtractionTiming = { startedAt: performance.now() };
 
   const cloudCore = run.running.job.forceMetadataRead
@@ -114,17 +113,17 @@ function readRuntimeConfig(extractor: MetadataExtractor): ExtractionRuntimeConfi
 }
 
 /** A confirmed document keeps its core as it is; any other is brought into this computer's terms, and stored so. */
-function reuseCloudReading(context: QueueContext, documentId: string, cloudCore: JsonRecord): RunExtraction {
+function reuseCloudReading(context: QueueContext, id: string, cloudCore: MetadataCore): RunExtraction {
   const { documentStoreService: store, cloudReadingRules } = context;
-  const rules = isConfirmedNow(store, documentId) ? undefined : cloudReadingRules;
+  const rules = isConfirmedNow(store, id) ? undefined : cloudReadingRules;
   const core = rules?.normalizeCloudReading(cloudCore) ?? cloudCore;
-  if (rules) store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', core);
+  if (rules) store.upsertDocumentAnnotation(id, 'metadata_core_v1', core);
   return {
     ...(core as Partial<MetadataExtractionResult>),
     source: SOURCE.CLOUD_AI,
     confidence: 0.5,
     needsReview: true,
-    facts: rules?.factsFromCloudCore(core) ?? store.listDocumentFacts(documentId),
+    facts: rules?.factsFromCloudCore(core) ?? store.listDocumentFacts(id),
   };
 }
 

@@ -17,7 +17,7 @@ export function answerDateQuestion(
   isSomethingToDo: boolean,
 ): boolean {
   return store.db.transaction(() => {
-    const core = store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
+    const core = store.annotationOf(documentId, 'metadata_core_v1') ?? {};
     const asked = LAST_DAYS.filter((field) => core[field] === date && isDoubtfulLastDay(core, field, date));
     if (!store.getListedDocument(documentId) || asked.length === 0) return false;
     if (isSomethingToDo)

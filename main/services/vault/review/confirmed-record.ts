@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { FieldStates, TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import { TRUSTED_FIELD_KEYS } from '@korvano/shared/metadata/trusted-metadata/trusted-values.ts';
 import {
   buildTrustedMetadataFromDocument,
@@ -9,17 +10,8 @@ import type { ReviewedTitle } from './reviewed-title.ts';
 
 const MAX_REJECTED = 20;
 
-export type ConfirmedRecord = TrustedMetadataContent & {
-  readonly rejectedCandidates?: unknown;
-  /** Of a document that came back from a version: when the person had reviewed it, which counts again once it is read. */
-  readonly reviewedAt?: unknown;
-};
-
-export interface FieldState {
-  readonly state: 'not_present';
-  readonly updatedAt: string;
-  readonly source: string;
-}
+export type ConfirmedRecord = TrustedMetadataContent &
+  Pick<TrustedMetadata, 'rejectedCandidates' | 'reviewedAt'>;
 
 /** What the person confirmed, as later readings have to respect it. Whatever the save doesn't name stays as it was. */
 export function buildConfirmedRecord(
@@ -29,7 +21,11 @@ export function buildConfirmedRecord(
     earlier,
     fieldStates,
     rejectedCandidates,
-  }: { readonly earlier: JsonRecord; readonly fieldStates: unknown; readonly rejectedCandidates: unknown },
+  }: {
+    readonly earlier: TrustedMetadata;
+    readonly fieldStates: unknown;
+    readonly rejectedCandidates: unknown;
+  },
 ): ConfirmedRecord {
   const { decision, isTrusted } = title;
   const asBefore = TRUSTED_FIELD_KEYS.filter((key) => !isSubmitted(review, key));
@@ -50,11 +46,11 @@ export function buildConfirmedRecord(
   });
   const rejected = isRecord(rejectedCandidates)
     ? rejectedValues(rejectedCandidates)
-    : earlier['rejectedCandidates'];
+    : earlier.rejectedCandidates;
   return {
     ...record,
     ...(rejected !== undefined && { rejectedCandidates: rejected }),
-    ...(earlier['reviewedAt'] !== undefined && { reviewedAt: earlier['reviewedAt'] }),
+    ...(earlier.reviewedAt !== undefined && { reviewedAt: earlier.reviewedAt }),
   };
 }
 
@@ -62,7 +58,7 @@ export function buildConfirmedRecord(
 export function normalizeReviewFieldStates(
   fieldStates: unknown,
   savedAt = new Date().toISOString(),
-): Record<string, FieldState> {
+): NonNullable<FieldStates> {
   const states = Object.entries(membersOf(fieldStates)).flatMap(([name, entry]) => {
     const key = name
       .trim()
@@ -76,7 +72,8 @@ export function normalizeReviewFieldStates(
   return Object.fromEntries(states);
 }
 
-function rejectedValues(candidates: JsonRecord): Record<string, readonly string[]> {
+/** The values that the person says are wrong, by field. */
+export function rejectedValues(candidates: JsonRecord): Record<string, readonly string[]> {
   const lists = Object.entries(candidates).flatMap(([field, values]) =>
     Array.isArray(values)
       ? [[field, values.map(valueText).filter(Boolean).slice(0, MAX_REJECTED)] as const]

@@ -52,7 +52,7 @@ function alert() {
 const known = () => {
   const document = vault.store.getListedDocument(id);
   const values = document && readKnownMetadata(vault.store, document).values;
-  return ['paymentDueDate', 'expiryDate', 'renewalDate'].map((key) => values?.[key]);
+  return (['paymentDueDate', 'expiryDate', 'renewalDate'] as const).map((key) => values?.[key]);
 };
 
 test('the end and the day to pay of a renewal notice fall on one date, and each is corrected and cleared for itself', () => {

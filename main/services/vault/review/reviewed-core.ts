@@ -1,10 +1,11 @@
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { formatPartyDisplay } from '@korvano/shared/metadata/field-resolution/party-display.ts';
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
+import type { FieldStates, Finding, MetadataCore, PartyDecision } from '@korvano/shared/metadata/notes.ts';
 import {
   locationNamed,
   trustedFinancialDecision,
 } from '@korvano/shared/metadata/trusted-overrides/trusted-decisions.ts';
+import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { valueInCore } from '../../../domain/resolved-metadata.ts';
 import { BY_REVIEW, isSubmitted, type Review, reviewedValue, valueText } from './review.ts';
@@ -17,34 +18,38 @@ const BY_PERSON = { ...ACCEPTED, reason: BY_REVIEW } as const;
  * The stored metadata with the person's values in it. What they cleared is gone with the decision behind it; whatever
  * they were not asked about stays as it is.
  */
-export function buildReviewedCore(review: Review, title: ReviewedTitle, fieldStates: object): JsonRecord {
+export function buildReviewedCore(
+  review: Review,
+  title: ReviewedTitle,
+  fieldStates: FieldStates,
+): MetadataCore {
   const { core, approved, savedAt, submitted, isWhole } = review;
   const isSent = (...keys: readonly string[]) => keys.some((key) => isSubmitted(review, key));
   return {
     ...core,
     ...submitted,
     ...(isSent('docType') && { docType: approved.docType }),
-    version: core['version'] || 'v1',
+    version: core.version || 'v1',
     generatedAt: savedAt,
     // What a paper of another type should show is worked out anew.
-    ...(isSent('docType') && approved.docType !== core['docType'] && { documentProfile: null }),
+    ...(isSent('docType') && approved.docType !== core.docType && { documentProfile: null }),
     ...(isSent('documentTitle') && titleMembers(review, title)),
     ...(isSent('ownerName') && ownerMembers(review)),
     ...(isSent('primaryIdentifierLabel', 'primaryIdentifierValue') && identifierMembers(review)),
     ...(isSent('primaryLocation') && locationMembers(review)),
     ...(isSent('amount', 'currency') && {
-      financialDecision: trustedFinancialDecision(membersOf(approved)),
+      financialDecision: trustedFinancialDecision(approved),
     }),
     fieldStates,
     ...(isWhole && { source: BY_REVIEW, confidence: 1 }),
-    focus: core['focus'] ?? null,
+    focus: core.focus ?? null,
   };
 }
 
-function ownerMembers(review: Review): JsonRecord {
+function ownerMembers(review: Review): MetadataCore {
   const { core, submitted } = review;
-  const value = valueText(submitted['ownerName']);
-  const partyDecision = renameParty(core['partyDecision'], core['ownerName'], value);
+  const value = valueText(submitted.ownerName);
+  const partyDecision = renameParty(core.partyDecision, core.ownerName, value);
   if (!value) return { ownerName: null, ownerDecision: null, partyDecision };
   const owner = { label: 'Owner / Subject', value, ...BY_PERSON };
   return {
@@ -63,31 +68,29 @@ function ownerMembers(review: Review): JsonRecord {
 }
 
 /** The owner also leads the people that a document names: there too the former name gives way to the new one. */
-function renameParty(stored: unknown, former: unknown, name: string): unknown {
+function renameParty(stored: PartyDecision, former: unknown, name: string): PartyDecision {
   const formerName = comparableAnyScript(former);
-  if (!isRecord(stored) || !Array.isArray(stored['items']) || !formerName) return stored ?? null;
+  if (!stored?.items || !formerName) return stored ?? null;
   if (formerName === comparableAnyScript(name)) return stored;
-  const isFormer = (party: JsonRecord) =>
-    !isSecondaryPartyRole(party['role']) &&
-    isSamePerson(valueText(party['value'] || party['name']), formerName);
-  const rename = (list: unknown) => {
-    const parties = Array.isArray(list) ? list.filter(isRecord) : [];
+  const isFormer = (party: Finding) =>
+    !isSecondaryPartyRole(party.role) && isSamePerson(valueText(party.value || party.name), formerName);
+  const rename = (parties: readonly Finding[]) => {
     const first = parties.find(isFormer);
-    return parties.flatMap((party): JsonRecord[] => {
+    return parties.flatMap((party): Finding[] => {
       if (!isFormer(party)) return [party];
       if (!name || party !== first) return [];
       return [{ ...party, name, value: name, evidence: null, evidenceRef: null, ...BY_PERSON }];
     });
   };
-  if (!stored['items'].filter(isRecord).some(isFormer)) return stored;
-  const items = rename(stored['items']);
+  if (!stored.items.some(isFormer)) return stored;
+  const items = rename(stored.items);
   const shown = items
     .filter(({ role }) => !isSecondaryPartyRole(role))
-    .map((party) => ({ value: valueText(party['value'] || party['name']) }));
+    .map((party) => ({ value: valueText(party.value || party.name) }));
   return {
     ...stored,
     items,
-    ...(stored['primaryItems'] !== undefined && { primaryItems: rename(stored['primaryItems']) }),
+    ...(stored.primaryItems !== undefined && { primaryItems: rename(stored.primaryItems ?? []) }),
     candidateCount: items.length,
     primaryDisplay: formatPartyDisplay(shown),
   };
@@ -102,7 +105,7 @@ function isSamePerson(party: string, owner: string): boolean {
   return isWithin(names, owners) || (owners.length > 1 && isWithin(owners, names));
 }
 
-function identifierMembers(review: Review): JsonRecord {
+function identifierMembers(review: Review): MetadataCore {
   const { core } = review;
   const { label, value } = reviewedIdentifier(review);
   if (value)
@@ -112,22 +115,22 @@ function identifierMembers(review: Review): JsonRecord {
     };
   const isCleared = isSubmitted(review, 'primaryIdentifierValue');
   return {
-    primaryIdentifier: isCleared ? null : (core['primaryIdentifier'] ?? null),
+    primaryIdentifier: isCleared ? null : (core.primaryIdentifier ?? null),
     ...(isCleared && { primaryIdentifierLabel: null }),
   };
 }
 
 function reviewedIdentifier(review: Review): { readonly label: string; readonly value: string } {
-  const read = (key: string) => reviewedValue(review, key, valueInCore(review.core, key));
+  const read = (key: MetadataFieldKey) => reviewedValue(review, key, valueInCore(review.core, key));
   return {
     label: read('primaryIdentifierLabel') || 'Primary Identifier',
     value: read('primaryIdentifierValue'),
   };
 }
 
-function locationMembers(review: Review): JsonRecord {
-  const value = valueText(review.submitted['primaryLocation']);
-  const earlier = membersOf(review.core['locationDecision']);
+function locationMembers(review: Review): MetadataCore {
+  const value = valueText(review.submitted.primaryLocation);
+  const earlier = review.core.locationDecision;
   if (!value) return { primaryLocation: null, locationDecision: null };
   return {
     primaryLocation: value,
@@ -139,8 +142,8 @@ function locationMembers(review: Review): JsonRecord {
         ...locationNamed(value),
         ...BY_PERSON,
       },
-      alternates: Array.isArray(earlier['alternates']) ? earlier['alternates'] : [],
-      rejected: Array.isArray(earlier['rejected']) ? earlier['rejected'] : [],
+      alternates: earlier?.alternates ?? [],
+      rejected: earlier?.rejected ?? [],
       confidence: 1,
       reviewRequired: false,
       reason: BY_REVIEW,

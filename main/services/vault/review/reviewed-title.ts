@@ -1,5 +1,5 @@
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { isRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { TitleTrustDecision } from '@korvano/shared/metadata/records/classification-records.ts';
 import { deriveTitleFromOriginalName } from '@korvano/shared/metadata/titles/stored-title.ts';
 import {
@@ -22,38 +22,37 @@ export function judgeTitle(review: Review): ReviewedTitle {
   const { submitted, confirmed, core, approved, provenance } = review;
   const value =
     'documentTitle' in submitted
-      ? valueText(submitted['documentTitle'])
-      : valueText(membersOf(confirmed['documentTitle'])['value']) || valueText(core['documentTitle']);
+      ? valueText(submitted.documentTitle)
+      : valueText(confirmed.documentTitle?.value) || valueText(core.documentTitle);
   const fieldProvenance = provenance['documentTitle'];
   const isEdited = membersOf(fieldProvenance)['userEdited'] === true;
   const context = {
-    source: valueText(submitted['documentTitle'])
+    source: valueText(submitted.documentTitle)
       ? BY_REVIEW
-      : valueText(core['documentTitleSource']) || 'metadata_core',
-    confidence: isEdited ? 1 : core['documentTitleConfidence'],
+      : valueText(core.documentTitleSource) || 'metadata_core',
+    confidence: isEdited ? 1 : core.documentTitleConfidence,
     documentSubtype:
-      valueText(submitted['documentSubtype']) ||
-      valueText(membersOf(confirmed['documentSubtype'])['value']) ||
-      valueText(core['documentSubtype']),
-    providerName:
-      valueText(submitted['providerName']) || approved.providerName || valueText(core['providerName']),
-    ownerName: valueText(submitted['ownerName']) || valueText(core['ownerName']),
+      valueText(submitted.documentSubtype) ||
+      valueText(confirmed.documentSubtype?.value) ||
+      valueText(core.documentSubtype),
+    providerName: valueText(submitted.providerName) || approved.providerName || valueText(core.providerName),
+    ownerName: valueText(submitted.ownerName) || valueText(core.ownerName),
     fieldProvenance: isRecord(fieldProvenance) ? fieldProvenance : null,
-    titleEvidence: core['documentTitleEvidence'],
-    titleTrust: isRecord(core['documentTitleTrust']) ? core['documentTitleTrust'] : null,
-    candidates: listOf(core['documentTitleCandidates']),
+    titleEvidence: core.documentTitleEvidence,
+    titleTrust: core.documentTitleTrust,
+    candidates: core.documentTitleCandidates ?? [],
   } as TitleTrustContext;
   const decision = resolveTitleTrustDecision(value, context);
   return { value, decision, isTrusted: value !== '' && decision.trusted };
 }
 
 /** The title's members of the new core: what was refused is kept beside the file's name. */
-export function titleMembers(review: Review, { value, decision, isTrusted }: ReviewedTitle): JsonRecord {
+export function titleMembers(review: Review, { value, decision, isTrusted }: ReviewedTitle): MetadataCore {
   const { core, approved } = review;
   const judged = {
     documentTitleTrust: decision,
     documentTitleEvidence: decision.evidence,
-    documentTitleCandidates: listOf(core['documentTitleCandidates']),
+    documentTitleCandidates: core.documentTitleCandidates ?? [],
   };
   if (isTrusted)
     return {
@@ -71,9 +70,9 @@ export function titleMembers(review: Review, { value, decision, isTrusted }: Rev
       deriveTitleFromOriginalName(approved.originalName) || reviewedValue(review, 'documentTitle') || null,
     documentTitleSource: 'filename_fallback',
     documentTitleConfidence: UNTRUSTED_CONFIDENCE,
-    documentTitleReplacedValue: value || core['documentTitleReplacedValue'] || null,
-    documentTitleReplacedSource: core['documentTitleSource'] || core['documentTitleReplacedSource'] || null,
+    documentTitleReplacedValue: value || core.documentTitleReplacedValue || null,
+    documentTitleReplacedSource: core.documentTitleSource || core.documentTitleReplacedSource || null,
     documentTitleReplacedConfidence:
-      core['documentTitleConfidence'] ?? core['documentTitleReplacedConfidence'] ?? null,
+      core.documentTitleConfidence ?? core.documentTitleReplacedConfidence ?? null,
   };
 }

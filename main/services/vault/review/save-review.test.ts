@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { ContentOf } from '@korvano/shared/metadata/notes.ts';
 import { mergeMetadataCore, withProvenance } from '@korvano/shared/sync/metadata-tier.ts';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { resolveDocumentMetadata } from '../../../domain/resolved-metadata.ts';
@@ -26,7 +27,8 @@ afterEach(() => {
   rmSync(folder, { recursive: true });
 });
 
-const content = (type: string) => vault.store.getDocumentAnnotationByType(id, type)?.content ?? {};
+const content = <Type extends string>(type: Type): ContentOf<Type> =>
+  vault.store.annotationOf(id, type) ?? ({} as ContentOf<Type>);
 const factsOf = () =>
   Object.fromEntries(vault.store.listDocumentFacts(id).map(({ factKey, value }) => [factKey, value]));
 /** The words of some rows. Their ids, times and counts of days hold any digits by chance. */
@@ -203,7 +205,7 @@ test('what a person clears stays cleared, also when the document is read again',
     'expiryDate',
     'dateOfBirth',
     'amount',
-  ];
+  ] as const;
   save(Object.fromEntries(cleared.map((key) => [key, ''])));
   const isGone = () => {
     const { preview, values } = shown();

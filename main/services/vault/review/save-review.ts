@@ -2,6 +2,8 @@ import type { DocumentListRecord, DocumentRecord } from '@korvano/shared/documen
 import { isRecord, type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import { isByPerson, withReviewProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
+import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import type { KnownValues } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
 import { valueInCore } from '../../../domain/resolved-metadata.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
@@ -10,10 +12,9 @@ import { type LastDays, lastDaysOf } from '../../../store/documents/known-column
 import { nextEditStamp } from '../../edit-stamp.ts';
 import { renewPreview } from '../../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../../readings/day-to-pay.ts';
-import { type KnownValues, withTypedCurrency } from '../../readings/given-values.ts';
+import { withTypedCurrency } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import {
-  REFUSED_NUMBERS,
   refusedNumbersOf,
   type Settlement,
   settleReadingDecisions,
@@ -32,10 +33,6 @@ import { askForUnclearDates } from './unclear-dates.ts';
  * A save names what changes. Everything else of the document stays as it was, with its standing: read, doubtful or
  * confirmed. All of a save is stored, or nothing.
  */
-
-const CORE = 'metadata_core_v1';
-const TRUSTED = 'trusted_metadata_v1';
-const RELIABILITY = 'extraction_reliability_v1';
 
 /** The word of a person who has looked at the document: it is reviewed from now on. Null for one in the trash. */
 export function approveDocument(
@@ -86,17 +83,16 @@ interface Word extends Pick<Review, 'submitted' | 'isWhole'> {
   readonly days: LastDays;
 }
 
-/** Gives the new content of `metadata_core_v1`. */
+/** Gives the new core. */
 function storeWord(
   store: DocumentStoreService,
   { sent, submitted, approved, known, days, isWhole }: Word,
-): JsonRecord {
+): MetadataCore {
   const { id } = approved;
   store.stampDocument(id);
-  const contentOf = (type: string) => store.getDocumentAnnotationByType(id, type)?.content ?? {};
-  const earlier = contentOf(TRUSTED);
-  const confirmed = membersOf(earlier['fields']);
-  const core = contentOf(CORE);
+  const earlier = store.annotationOf(id, 'trusted_metadata_v1') ?? {};
+  const confirmed = earlier.fields ?? {};
+  const core = store.annotationOf(id, 'metadata_core_v1') ?? {};
   const review: Review = {
     // Whatever came before the review is told by it from what came later.
     savedAt: (isWhole && approved.reviewedAt) || new Date().toISOString(),
@@ -111,13 +107,13 @@ function storeWord(
   const title = judgeTitle(review);
   const fieldStates = isRecord(sent['fieldStates'])
     ? normalizeReviewFieldStates(sent['fieldStates'], review.savedAt)
-    : membersOf(earlier['fieldStates']);
+    : (earlier.fieldStates ?? {});
   const record = buildConfirmedRecord(review, title, {
     earlier,
     fieldStates,
     rejectedCandidates: sent['rejectedCandidates'],
   });
-  store.upsertDocumentAnnotation(id, TRUSTED, record);
+  store.upsertDocumentAnnotation(id, 'trusted_metadata_v1', record);
 
   const reviewed = withStanding(
     store,
@@ -125,18 +121,18 @@ function storeWord(
     { ...buildReviewedCore(review, title, fieldStates), ...refusals(sent, core) },
     Object.keys(record.fields),
   );
-  store.upsertDocumentAnnotation(id, CORE, reviewed);
+  store.upsertDocumentAnnotation(id, 'metadata_core_v1', reviewed);
 
   const settlement: Settlement = {
     isSettled: (field) => isSubmitted(review, field),
     former: (field) => valueInCore(review.core, field),
   };
-  const reliability = store.getDocumentAnnotationByType(id, RELIABILITY);
+  const reliability = store.annotationOf(id, 'extraction_reliability_v1');
   if (reliability)
     store.upsertDocumentAnnotation(
       id,
-      RELIABILITY,
-      settleReadingDecisions(reliability.content, settlement, reviewed),
+      'extraction_reliability_v1',
+      settleReadingDecisions(reliability, settlement, reviewed),
     );
 
   const { customMetadata } = sent;
@@ -168,24 +164,24 @@ function storeWord(
 }
 
 /** The further numbers that the document doesn't have, these and those of earlier saves. */
-function refusals(sent: JsonRecord, core: JsonRecord): JsonRecord {
-  const refused = listOf(sent[REFUSED_NUMBERS]).map(valueText).filter(Boolean);
-  return refused.length > 0 ? { [REFUSED_NUMBERS]: [...refusedNumbersOf(core), ...refused] } : {};
+function refusals(sent: JsonRecord, core: MetadataCore): Pick<MetadataCore, 'refusedNumbers'> {
+  const refused = listOf(sent['refusedNumbers']).map(valueText).filter(Boolean);
+  return refused.length > 0 ? { refusedNumbers: [...refusedNumbersOf(core), ...refused] } : {};
 }
 
 /** Marks in the core what no reading may replace: everything confirmed, and what the person cleared. Old marks stay as they are. */
 function withStanding(
   store: DocumentStoreService,
   review: Review,
-  core: JsonRecord,
+  core: MetadataCore,
   confirmedFields: readonly string[],
-): JsonRecord {
-  const isRenamedParty = core['partyDecision'] !== (review.core['partyDecision'] ?? null);
+): MetadataCore {
+  const isRenamedParty = core.partyDecision !== (review.core.partyDecision ?? null);
   const standing = [
     ...confirmedFields.filter((field) => !isByPerson(review.core, field)),
     ...Object.keys(review.submitted),
     ...(isRenamedParty ? ['partyDecision'] : []),
-    ...(core[REFUSED_NUMBERS] === review.core[REFUSED_NUMBERS] ? [] : [REFUSED_NUMBERS]),
+    ...(core.refusedNumbers === review.core.refusedNumbers ? [] : ['refusedNumbers']),
   ];
   return withReviewProvenance(core, standing, {
     stamp: { ...nextEditStamp(store), updatedAt: review.savedAt },

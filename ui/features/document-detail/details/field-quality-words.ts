@@ -1,6 +1,4 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { isUnclearDate } from '../review/field-values.ts';
 import { METADATA_PAIR_FIELDS } from '../review/metadata-pairs.ts';
 
@@ -30,12 +28,12 @@ export function describeFieldQualityReason(reason: string): string {
 export function doubtsOf(
   detail: Pick<DocumentDetail, 'metadataCore' | 'resolvedMetadata'>,
 ): ReadonlyMap<string, string> {
-  const judged = Object.entries(membersOf(detail.metadataCore['fieldQuality']));
+  const judged = Object.entries(detail.metadataCore.fieldQuality ?? {});
   const unclear = METADATA_PAIR_FIELDS.filter(({ fieldKey }) => isUnclearDate(detail, fieldKey));
   return new Map([
     ...judged.flatMap(([fieldKey, quality]) => {
-      const { status, reason } = membersOf(quality);
-      const code = textOf(reason).toLowerCase();
+      const { status, reason } = quality ?? {};
+      const code = reason?.toLowerCase() ?? '';
       const isDoubtful = status === 'estimated' || status === 'needs_review';
       return isDoubtful && code !== 'extracted' && Object.hasOwn(SENTENCES, code)
         ? [[fieldKey, describeFieldQualityReason(code)] as const]

@@ -1,9 +1,10 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { memberOf } from '@korvano/shared/json/records.ts';
 import {
   buildMetadataPresentationModel,
   type MetadataPresentationModel,
 } from '@korvano/shared/metadata/metadata-presentation/metadata-presentation-model.ts';
+import type { Finding } from '@korvano/shared/metadata/notes.ts';
 import type {
   MetadataPreview,
   PreviewFact,
@@ -12,7 +13,7 @@ import type {
 import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
-import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
+import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { formatAmount } from '../../shared/formats.ts';
 import { isUnclearDate } from '../review/field-values.ts';
 import { buildMetadataPairs, isCustomPair, type MetadataPair } from '../review/metadata-pairs.ts';
@@ -58,7 +59,6 @@ const CATEGORIES: Readonly<Record<string, string>> = {
 const DAY_FACTS: readonly string[] = ['expiry_date', 'renewal_date', 'payment_due_date'];
 
 export function buildReviewedFieldRows(detail: DocumentDetail): readonly ReviewedFieldRow[] {
-  const fieldQuality = membersOf(detail.metadataCore['fieldQuality']);
   return buildMetadataPairs(detail).flatMap((pair, position) => {
     const [label, value] = [pair.key.trim(), pair.value.trim()];
     if (!label || !value) return [];
@@ -69,12 +69,12 @@ export function buildReviewedFieldRows(detail: DocumentDetail): readonly Reviewe
       canonicalFieldKey: fieldKey,
       label,
       value,
-      ...standingOf(detail, fieldKey, fieldQuality),
+      ...standingOf(detail, fieldKey),
     };
   });
 }
 
-function standingOf(detail: DocumentDetail, fieldKey: string, fieldQuality: JsonRecord) {
+function standingOf(detail: DocumentDetail, fieldKey: string) {
   const category = CATEGORIES[metadataFieldRegistry.getField(fieldKey)?.category ?? ''] ?? 'field';
   const categories = { category, categoryKey: category };
   const confirmedKey = fieldKey === 'primaryIdentifier' ? 'primaryIdentifierValue' : fieldKey;
@@ -87,16 +87,16 @@ function standingOf(detail: DocumentDetail, fieldKey: string, fieldQuality: Json
       status: 'accepted',
       reason: 'manual_review' as const,
     };
-  const stated = isUnclearDate(detail, fieldKey as MetadataFieldKey)
+  const stated: Finding | null | undefined = isUnclearDate(detail, fieldKey as MetadataFieldKey)
     ? { status: 'needs_review' }
-    : membersOf(fieldQuality[fieldKey]);
+    : memberOf(detail.metadataCore.fieldQuality, fieldKey);
   // The field has a value now, whatever was missing when its quality was judged.
-  const quality = ['missing', 'not_found'].includes(textOf(stated['status'])) ? {} : stated;
-  const status = textOf(quality['status']) || 'accepted';
+  const quality: Finding = ['missing', 'not_found'].includes(stated?.status ?? '') ? {} : (stated ?? {});
+  const status = quality.status || 'accepted';
   return {
     ...categories,
-    confidence: numberOf(quality['confidence']) ?? STATUS_CONFIDENCE[status] ?? null,
-    source: textOf(quality['source']) || 'metadata_core',
+    confidence: quality.confidence ?? STATUS_CONFIDENCE[status] ?? null,
+    source: quality.source || 'metadata_core',
     status,
     reason: 'extracted' as const,
   };

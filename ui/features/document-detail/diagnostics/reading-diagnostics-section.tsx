@@ -16,8 +16,8 @@ type SectionProps = Pick<DocumentDetailPresenter, 'state' | 'vm' | 'actions'>;
 export function ReadingDiagnosticsSection({ state, vm, actions }: SectionProps) {
   const { debug, rawTextPreview, metadataCore, extractionSourceLabel } = vm.detail;
   if (!debug.showReaderOutput && !debug.readerComparison) return null;
-  const trace = membersOf(metadataCore['extractionTrace']);
-  const enrichment = metadataCore['entityEnrichment'] ?? trace['entityEnrichment'];
+  const trace = metadataCore.extractionTrace ?? {};
+  const enrichment = metadataCore.entityEnrichment ?? trace.entityEnrichment;
   return (
     <SurfaceSection
       id="document.reading"

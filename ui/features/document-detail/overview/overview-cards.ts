@@ -1,5 +1,5 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { Finding } from '@korvano/shared/metadata/notes.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
 import { plainNumberLabel } from '../review/field-values.ts';
@@ -91,9 +91,9 @@ export interface PartyCardsInput {
   readonly author: string;
   readonly identifierLabel: string;
   readonly identifierValue: string;
-  readonly primaryIdentifier: unknown;
-  readonly previewIdentifiers: readonly unknown[];
-  readonly partyItems: readonly unknown[];
+  readonly primaryIdentifier: Finding | null | undefined;
+  readonly previewIdentifiers: readonly Finding[];
+  readonly partyItems: readonly Finding[];
   readonly trustedMetadata: TrustedMetadata;
 }
 
@@ -102,9 +102,9 @@ export function buildPartyAndIdentifierCards(
   shown: ShownValues,
 ): readonly OverviewCard[] {
   const { owner, trustedMetadata } = input;
-  const parties = input.partyItems
-    .map(itemOf)
-    .filter((party) => !namesOwnerAgain(textOf(party['role']), nameOf(party), owner));
+  const parties = input.partyItems.filter(
+    (party) => !namesOwnerAgain(party.role ?? '', nameOf(party), owner),
+  );
   const reviewed = (field: string) => reviewedNote(trustedMetadata, field);
   return keepNew(shown, [
     {
@@ -128,23 +128,23 @@ export function buildPartyAndIdentifierCards(
       value: input.identifierValue,
       icon: 'fingerprint',
       meta: reviewed('primaryIdentifierValue'),
-      evidence: textOf(itemOf(input.primaryIdentifier)['evidence']),
+      evidence: input.primaryIdentifier?.evidence ?? '',
     },
-    ...input.previewIdentifiers.map(itemOf).map((item, index) => ({
-      id: textOf(item['id']) || `identifier_${index + 1}`,
-      label: textOf(item['label']) || textOf(item['key']) || `Identifier ${index + 1}`,
+    ...input.previewIdentifiers.map((item, index) => ({
+      id: item.id || `identifier_${index + 1}`,
+      label: item.label || item.key || `Identifier ${index + 1}`,
       value: valueOf(item),
       icon: 'fingerprint',
       meta: '',
-      evidence: textOf(item['evidence']),
+      evidence: item.evidence ?? '',
     })),
     ...parties.map((party, index) => ({
-      id: textOf(party['id']) || `party_${index + 1}`,
-      label: textOf(party['label']) || wordsOf(party['role']) || 'Party',
+      id: party.id || `party_${index + 1}`,
+      label: party.label || wordsOf(party.role) || 'Party',
       value: nameOf(party),
       icon: 'group',
-      meta: wordsOf(party['role']),
-      evidence: textOf(party['evidence']),
+      meta: wordsOf(party.role),
+      evidence: party.evidence ?? '',
     })),
   ]);
 }
@@ -197,13 +197,13 @@ export function buildFinancialCards(
       icon: 'payments',
       meta: reviewedNote(trustedMetadata, 'amount'),
     },
-    ...(preview?.financials ?? []).map(itemOf).map((item, index) => ({
-      id: textOf(item['id']) || `financial_${index + 1}`,
-      label: textOf(item['label']) || `Financial ${index + 1}`,
+    ...(preview?.financials ?? []).map((item, index) => ({
+      id: item.id || `financial_${index + 1}`,
+      label: item.label || `Financial ${index + 1}`,
       value: valueOf(item),
       icon: 'payments',
       meta: '',
-      evidence: textOf(item['evidence']),
+      evidence: item.evidence ?? '',
     })),
   ]);
 }
@@ -251,13 +251,11 @@ function keepNew(shown: ShownValues, cards: readonly OverviewCard[]): readonly O
   });
 }
 
-const itemOf = (item: unknown): JsonRecord => (item && typeof item === 'object' ? (item as JsonRecord) : {});
-const nameOf = (party: JsonRecord): string => textOf(party['name']) || textOf(party['value']);
+const nameOf = (party: Finding): string => party.name || textOf(party.value);
 const wordsOf = (code: unknown): string => textOf(code).replaceAll('_', ' ').trim();
 
-const valueOf = (item: JsonRecord): string =>
-  ['rawValue', 'originalValue', 'normalizedValue', 'value'].map((name) => textOf(item[name])).find(Boolean) ??
-  '';
+const valueOf = ({ rawValue, normalizedValue, value }: Finding): string =>
+  rawValue || normalizedValue || textOf(value);
 
 /** Whether a person in that role is the document's owner under another word, such as "Account Holder". */
 export const namesOwnerAgain = (role: string, name: string, owner: string): boolean =>

@@ -1,5 +1,4 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { toneOf } from '../../../components/tones.ts';
 import { documentTypeLabel } from '../../shared/documents/document-words.ts';
@@ -67,7 +66,7 @@ function documentCards(detail: DocumentDetail): readonly OverviewCard[] {
 
 function partyCards(detail: DocumentDetail, preview: MetadataPreview): readonly OverviewCard[] {
   const { label, value } = readPrimaryIdentifier(detail);
-  const parties = membersOf(preview.partyDecision)['items'];
+  const parties = preview.partyDecision?.items;
   return buildPartyAndIdentifierCards(
     {
       provider: readFieldValue(detail, 'providerName'),
