@@ -6,6 +6,7 @@ import { passwordReuseDigest } from '@korvano/vault-core/crypto/credential-keys.
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { EXT_SECRET_KEY } from '../../store/item-serializer.ts';
 import type { PhoneOrigin } from '../../store/secret-history.ts';
+import { READING } from './phone-reading.ts';
 
 /**
  * What an item's secrets were before, as they remember it themselves: by digests, so that nothing that was replaced can be read.
@@ -20,11 +21,6 @@ export interface SecretVersion {
   readonly phone?: PhoneOrigin | undefined;
 }
 
-/**
- * In an open half: the name of the secrets that belong to it, and the digest of their password. In that of a phone that has changed
- * the secrets it tells which ones those were.
- */
-export const SECRETS_READ = 'secretsRead';
 const VERSIONS = 'secretVersions';
 /** All of them, however long ago: what an earlier build kept. */
 const FORMER_PASSWORDS = 'formerPasswordDigests';
@@ -39,7 +35,7 @@ export const versionsIn = (item: object): readonly SecretVersion[] =>
 /** What a half holds that this build doesn't know, without what is remembered there. */
 export const withoutMemory = (unknown: JsonRecord): JsonRecord =>
   Object.fromEntries(
-    Object.entries(unknown).filter(([key]) => ![SECRETS_READ, VERSIONS, FORMER_PASSWORDS].includes(key)),
+    Object.entries(unknown).filter(([key]) => ![READING, VERSIONS, FORMER_PASSWORDS].includes(key)),
   );
 
 /** Whether the item once had the password of this digest, here or on a phone that has been here since. */
