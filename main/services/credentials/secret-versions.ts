@@ -6,7 +6,7 @@ import { passwordReuseDigest } from '@korvano/vault-core/crypto/credential-keys.
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { EXT_SECRET_KEY } from '../../store/item-serializer.ts';
 import type { PhoneOrigin } from '../../store/secret-history.ts';
-import { READING } from './phone-reading.ts';
+import { READING } from './join-open-halves.ts';
 
 /**
  * What an item's secrets were before, as they remember it themselves: by digests, so that nothing that was replaced can be read.
