@@ -150,7 +150,9 @@ export class ItemCipher {
       open: this.openOpenHalf(version, openKey),
       secretIv: version.secretIv,
     });
-    const { open, ...joined } = joinOpenHalves(row && sideOf(row), sideOf(sent), meeting);
+    const there = sideOf(sent);
+    const here = row ? sideOf(row) : { ...there, secretIv: null };
+    const { open, ...joined } = joinOpenHalves(here, there, meeting);
     return { ...joined, half: this.#sealOpenHalf(open, openKey, sent.id) };
   }
 

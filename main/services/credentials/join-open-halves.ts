@@ -80,49 +80,46 @@ export const withFactsOf = (other: JsonRecord, open: JsonRecord): JsonRecord =>
   ]);
 
 /**
- * What becomes of an item that a phone sends. A field keeps the change that only one side has made since they parted; where both have
- * changed it, the last edit decides. Until the secrets can be opened and joined, those of one side hold: of the one that alone has
- * changed the password, else of the one that set some last.
+ * What becomes of an item that a phone sends. A field keeps the change that only one side has made since they parted. Until the secrets
+ * can be opened and joined, those of one side hold: of the one that alone has changed the password, else of the one that set some last.
  */
-export function joinOpenHalves(here: Side | null, there: Side, meeting: Meeting): Joined {
+export function joinOpenHalves(here: Side, there: Side, meeting: Meeting): Joined {
   const { pairingId, isLast, areSecretsLast, areRestored } = meeting;
-  const memory = readingOf(here?.open ?? {});
+  const memory = readingOf(here.open);
   const { name: madeOf = null, seal, fields, password } = readingOf(there.open);
-  const before = memory.sent?.[pairingId];
-  const read = fields ?? { [PASSWORD]: password };
-  const parted = before && before.seal === seal ? { ...read, ...before.changed } : read;
-  const [changedHere, changedThere] = [here?.open ?? {}, there.open].map((open) =>
-    changesSince(parted, open),
-  ) as [JsonRecord, JsonRecord];
+  const sent = memory.sent?.[pairingId];
+  const parted = { ...(fields ?? { [PASSWORD]: password }), ...(sent?.seal === seal && sent?.changed) };
+  const changedHere = changesSince(parted, here.open);
+  const changedThere = changesSince(parted, there.open);
 
-  const isNewThere = PASSWORD in changedThere;
-  const isTold =
-    madeOf !== null && Boolean(here?.secretIv) && !areRestored && isNewThere !== PASSWORD in changedHere;
-  const isMissingHere = !here?.secretIv && lacksSecrets(here?.open ?? {});
-  const hasItsSecrets =
-    there.secretIv !== null && (isTold ? isNewThere : isLast || areSecretsLast || isMissingHere);
-  // An edit that comes without secrets may be of a phone that has others than a restored backup.
-  const isKnown = !areRestored || (!isNewThere && memory.names?.includes(madeOf ?? '') === true);
-  const areHere = Boolean(here?.secretIv) && (there.secretIv !== null || isKnown);
-  const teller = hasItsSecrets || (isLast && !areHere) || !here ? there : here;
+  const [isNewHere, isNewThere] = [PASSWORD in changedHere, PASSWORD in changedThere];
+  // Of a restored backup's password nothing tells whether it is the later one.
+  const isTold = madeOf !== null && here.secretIv !== null && !areRestored && isNewHere !== isNewThere;
+  const areMissingHere = here.secretIv === null && lacksSecrets(here.open);
+  const areWelcome = isTold ? isNewThere : isLast || areSecretsLast || areMissingHere;
+  const hasItsSecrets = there.secretIv !== null && areWelcome;
+  const areOld = !isNewThere && memory.names?.includes(madeOf ?? '') === true;
+  const mayHaveOthers =
+    there.secretIv === null && (here.secretIv === null ? lacksSecrets(there.open) : areRestored && !areOld);
+  const isTeller = hasItsSecrets || (isLast && (here.secretIv === null || mayHaveOthers));
+  const teller = isTeller ? there : here;
 
-  const [last, changed, others] =
-    isLast || !here ? [there, changedThere, changedHere] : [here, changedHere, changedThere];
-  const added =
-    here && fields ? Object.entries(others).filter(([key]) => key !== PASSWORD && !(key in changed)) : [];
-  const changedSinceRead = fields ? changesSince(fields, there.open) : {};
-  const sent = { ...memory.sent, [pairingId]: { seal, changed: changedSinceRead } };
+  const last = isLast ? there : here;
+  // Where both have changed a field, it stays with the secrets that came with it.
+  const isKeeper = there.secretIv === null ? isLast : hasItsSecrets;
+  const changed = isKeeper ? { ...changedHere, ...changedThere } : { ...changedThere, ...changedHere };
+  const open = withFactsOf(teller.open, { ...last.open, ...(fields && changed) });
   const reading: Reading = {
     ...memory,
     name: hasItsSecrets ? there.secretIv : readingOf(teller.open).name,
-    sent,
+    sent: { ...memory.sent, [pairingId]: { seal, changed: changesSince(fields ?? there.open, there.open) } },
   };
   return {
-    open: { ...withFactsOf(teller.open, { ...last.open, ...Object.fromEntries(added) }), [READING]: reading },
+    open: { ...open, [READING]: reading },
     hasItsSecrets,
     madeOf,
-    isChanged: hasItsSecrets || added.length > 0,
-    isSentBack: there.secretIv !== null || (here?.secretIv ? areHere : !lacksSecrets(there.open)),
+    isChanged: hasItsSecrets || Object.keys(changesSince(here.open, open)).length > 0,
+    isSentBack: !mayHaveOthers,
   };
 }
 
