@@ -21,22 +21,30 @@ const FIELDS_OF_PARTS = new Set(['customFields', 'notes', 'note']);
  * Each field has the value that one side has changed. Where both have, the last one stays, and the other is in a hidden field: words
  * of notes are found without a proof.
  */
-export function joinSides(own: Side, other: Side, openKey: Uint8Array): Side {
-  const unknown = other.versions.filter((version) => !own.versions.includes(version));
-  if (unknown.length === 0) return own;
-  const [digestsHere, digestsThere] = [digestsOf(own.item, openKey), digestsOf(other.item, openKey)];
+export function joinSides(here: Side, there: Side, openKey: Uint8Array): Side {
+  const unknown = there.versions.filter((version) => !here.versions.includes(version));
+  if (unknown.length === 0) return here;
+  const [digestsHere, digestsThere] = [digestsOf(here.item, openKey), digestsOf(there.item, openKey)];
   const secrets: Record<string, unknown> = {};
   const others: unknown[] = [];
   for (const field of SECRET_FIELD_KEYS) {
-    const [here, there] = [digestsHere[field], digestsThere[field]];
-    if (here === there) continue;
-    const last = lastToChange(field, { side: own, digest: here }, { side: other, digest: there });
-    if (last === own) continue;
-    const [mine, its] = [changeOf(own, field, here), changeOf(other, field, there)];
-    const [stays, goes] = last === other || isLater(its, mine) ? [its, mine] : [mine, its];
+    const [digestHere, digestThere] = [digestsHere[field], digestsThere[field]];
+    if (digestHere === digestThere) continue;
+    const last = lastToChange(
+      field,
+      { side: here, digest: digestHere },
+      { side: there, digest: digestThere },
+    );
+    if (last === here) continue;
+    const [changeHere, changeThere] = [
+      changeOf(here, field, digestHere),
+      changeOf(there, field, digestThere),
+    ];
+    const isTheirs = last === there || isLater(changeThere, changeHere);
+    const [stays, goes] = isTheirs ? [changeThere, changeHere] : [changeHere, changeThere];
     if (last) secrets[field] = stays.value;
     else if (FIELDS_OF_PARTS.has(field))
-      secrets[field] = joinParts(field, stays, goes, partsOfBoth(field, own, other), openKey);
+      secrets[field] = joinParts(field, stays, goes, partsOfBoth(field, here, there), openKey);
     else {
       secrets[field] = stays.value || goes.value;
       if (stays.value && goes.value && !isOfOnePhone(stays, goes))
@@ -48,14 +56,14 @@ export function joinSides(own: Side, other: Side, openKey: Uint8Array): Side {
         });
     }
   }
-  const customFields = [...listOf(secrets['customFields'] ?? own.item['customFields']), ...others];
+  const customFields = [...listOf(secrets['customFields'] ?? here.item['customFields']), ...others];
   const item = {
-    ...own.item,
+    ...here.item,
     ...secrets,
     ...(others.length > 0 && { customFields }),
-    [EXT_SECRET_KEY]: { ...other.item[EXT_SECRET_KEY], ...own.item[EXT_SECRET_KEY] },
+    [EXT_SECRET_KEY]: { ...there.item[EXT_SECRET_KEY], ...here.item[EXT_SECRET_KEY] },
   };
-  return { item, versions: [...own.versions, ...unknown] };
+  return { item, versions: [...here.versions, ...unknown] };
 }
 
 interface Value {
@@ -102,9 +110,9 @@ const isLater = (one: Change, other: Change): boolean =>
     : (one.origin?.madeAt ?? '') > (other.origin?.madeAt ?? '');
 
 /** The digests of what both sides had before they parted. Of one that remembers nothing it isn't known what was removed there. */
-function partsOfBoth(field: string, own: Side, other: Side): ReadonlySet<string> {
-  if ([own, other].some(({ item }) => versionsIn(item).length === 0)) return new Set();
-  return new Set(commonVersion(own, other)?.digests[field]?.split(' '));
+function partsOfBoth(field: string, here: Side, there: Side): ReadonlySet<string> {
+  if ([here, there].some(({ item }) => versionsIn(item).length === 0)) return new Set();
+  return new Set(commonVersion(here, there)?.digests[field]?.split(' '));
 }
 
 /** What either side has added is there, once, and nothing that one of them has removed or replaced. */
@@ -115,14 +123,14 @@ function joinParts(
   ofBoth: ReadonlySet<string>,
   openKey: Uint8Array,
 ): unknown {
-  const here = partsOf(field, stays.value, openKey);
-  const there = partsOf(field, goes.value, openKey);
-  const isIn = (parts: typeof here, digest: string) => parts.some((part) => part.digest === digest);
-  const kept = here.filter(({ digest }) => !ofBoth.has(digest) || isIn(there, digest));
-  const added = there.filter(({ digest }) => !ofBoth.has(digest) && !isIn(here, digest));
+  const staying = partsOf(field, stays.value, openKey);
+  const going = partsOf(field, goes.value, openKey);
+  const isIn = (parts: typeof staying, digest: string) => parts.some((part) => part.digest === digest);
+  const kept = staying.filter(({ digest }) => !ofBoth.has(digest) || isIn(going, digest));
+  const added = going.filter(({ digest }) => !ofBoth.has(digest) && !isIn(staying, digest));
   if (field !== 'customFields') return [...kept, ...added].map(({ value }) => value).join('\n');
   const newNames = kept
-    .filter(({ digest }) => !ofBoth.has(digest) && !isIn(there, digest))
+    .filter(({ digest }) => !ofBoth.has(digest) && !isIn(going, digest))
     .map(({ value }) => membersOf(value)['name']);
   const rows = added.map(({ value }) => {
     const row = membersOf(value);

@@ -156,10 +156,10 @@ it.each(['', 'abc123'])(
   'a new password here stands against an edit of a phone that knew the former one (%j)',
   async (former) => {
     const { id } = vault.createEntry({ title: 'Bank', username: 'ada', password: former }, KEY);
-    const known = readHalf(await fetchItem(id), 'open');
+    const { secretsRead: _, ...known } = readHalf(await fetchItem(id), 'open');
     vault.updateEntry(id, { password: STRONG }, KEY);
     const updated_at = new Date(Date.now() + 180_000).toISOString();
-    // Beside secrets that came with a backup, the open half is stored as it comes.
+    // Beside secrets that came with a backup, the open half is stored as it comes where it doesn't tell which ones the phone has read.
     noteRestoredSecrets(desktop.store.db);
     await sendOpenHalf(id, { ...known, title: 'My bank' }, { key_version: 2, updated_at });
     const issues = () => vault.getHealthReport().items.flatMap((item) => item.issues);

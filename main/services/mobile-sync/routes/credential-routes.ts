@@ -22,7 +22,7 @@ export interface CredentialRouteParts extends EditedVault {
   readonly deviceClock: DeviceClockService;
   readonly credentialVaultService: Pick<
     CredentialVaultService,
-    'isOnPhone' | 'purgeEntry' | 'receiveSecrets' | 'takeSecrets'
+    'isOnPhone' | 'purgeEntry' | 'receive' | 'replaceHalves'
   >;
   readonly news: SyncNews;
 }
