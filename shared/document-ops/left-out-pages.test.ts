@@ -26,6 +26,7 @@ function twoPages({
   kept = '/Kept',
   lists = '',
   page = '',
+  contents = '5 0 R',
   catalog = '',
   pages = '/Kids [3 0 R 4 0 R] /Count 2',
   isInline = false,
@@ -35,7 +36,7 @@ function twoPages({
   const bytes = writePdf([
     `<< /Type /Catalog /Pages 2 0 R ${catalog} >>`,
     `<< /Type /Pages ${pages} /MediaBox [0 0 100 100] ${isInline ? '' : resources} >>`,
-    `<< /Type /Page /Parent 2 0 R /Contents 5 0 R ${isInline ? resources : ''} ${page} >>`,
+    `<< /Type /Page /Parent 2 0 R /Contents ${contents} ${isInline ? resources : ''} ${page} >>`,
     `<< /Type /Page /Parent 2 0 R /Contents 9 0 R ${isInline ? resources : ''} >>`,
     typeof first === 'string' ? drawing(first) : first,
     `<< /XObject << ${kept} 7 0 R /Gone 8 0 R /Outer 10 0 R /Inner 11 0 R >> ${lists} >>`,
@@ -59,6 +60,11 @@ const FILES = {
   }),
   'a name that leads nowhere': twoPages({ first: `${DRAW} /Nowhere Do /Missing gs` }),
   'a name at the very end': twoPages({ first: 'q 90 0 0 90 5 5 cm /Kept\nDo' }),
+  'a name in one part of a page and what draws it in the next': twoPages({
+    first: 'q 90 0 0 90 5 5 cm /Kept',
+    contents: '[5 0 R 10 0 R]',
+    others: [drawing('Do Q')],
+  }),
   'a name of which the first 8192 signs of a page hold a part': twoPages({
     first: `${' '.repeat(8168)}${DRAW.replace('Kept', 'Gone1')}`,
     kept: '/Gone1',
