@@ -243,6 +243,10 @@ const WAYS_THERE: Readonly<Record<string, readonly [Parameters<typeof twoPages>[
     },
     '/GoTo',
   ],
+  'what a program notes for itself': [
+    { catalog: '/PieceInfo << /Flow 10 0 R >>', others: [drawing('(SECRET) Tj')] },
+    '/Kept',
+  ],
   'a list of layers': [
     {
       lists: '/Properties << /L 10 0 R >>',
