@@ -72,11 +72,14 @@ function remarksOnPages(context: PDFContext): Set<PDFObject | undefined> {
 
 /** Takes away groups of which no field is left. The library fails on lists with fields that are gone. */
 function settleForm({ catalog, context }: PDFDocument, hasLostFields: boolean): void {
-  const isEmptied = (group: PDFObject) =>
-    group instanceof PDFDict &&
-    !(group instanceof PDFPageTree) &&
-    group.lookup(PARTS) instanceof PDFArray &&
-    keepItems(group, PARTS) === 0;
+  const isEmptied = (group: PDFObject) => {
+    if (!(group instanceof PDFDict) || group instanceof PDFPageTree) return false;
+    if (!(group.lookup(PARTS) instanceof PDFArray) || keepItems(group, PARTS) > 0) return false;
+    // A field that stands on a page itself may have an empty list. The library then takes it for one without a place.
+    const isField = isRemark(group);
+    if (isField) group.delete(PARTS);
+    return !isField;
+  };
   // Then the groups above those may be empty.
   while (drop(context, isEmptied));
   const form = catalog.lookup(name('AcroForm'));
