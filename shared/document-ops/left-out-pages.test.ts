@@ -251,7 +251,7 @@ const WAYS_THERE: Readonly<Record<string, readonly [Parameters<typeof twoPages>[
     {
       lists: '/Properties << /L 10 0 R >>',
       first: `/OC /L BDC ${DRAW} EMC`,
-      catalog: '/OCProperties << /OCGs [10 0 R 11 0 R] /D << /Order [10 0 R [11 0 R]] >> >>',
+      catalog: '/OCProperties << /OCGs [10 0 R 11 0 R] /D << /Order [10 0 R [(SECRET) 11 0 R]] >> >>',
       others: ['<< /Type /OCG /Name (Kept) >>', '<< /Type /OCG /Name (SECRET) >>'],
     },
     '(Kept)',
