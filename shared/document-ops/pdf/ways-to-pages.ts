@@ -108,9 +108,12 @@ export function settleBookmarks(document: PDFDocument): void {
 function chain(above: PDFDict, items: readonly PDFObject[]): void {
   const put = (holder: PDFDict, key: string, value: PDFObject | undefined) =>
     value ? holder.set(name(key), value) : holder.delete(name(key));
+  const count = above.lookup(name('Count'));
+  // What is folded counts below zero.
+  const sign = count instanceof PDFNumber && count.asNumber() < 0 ? -1 : 1;
   put(above, 'First', items[0]);
   put(above, 'Last', items.at(-1));
-  put(above, 'Count', items.length > 0 ? above.context.obj(items.length) : undefined);
+  put(above, 'Count', items.length > 0 ? above.context.obj(sign * items.length) : undefined);
   for (const [at, item] of items.entries()) {
     const bookmark = above.context.lookup(item, PDFDict);
     put(bookmark, 'Prev', items[at - 1]);
