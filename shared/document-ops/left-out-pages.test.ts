@@ -282,7 +282,7 @@ test('of a document that another program cut, only what leads to its pages stays
   const element = (page: number, text: string) =>
     `<< /S /P /P 10 0 R /Pg ${page} 0 R /K 0 /ActualText (${text}) >>`;
   const others = [
-    '<< /Type /StructTreeRoot /K [11 0 R 12 0 R 17 0 R] /ParentTree << /Nums [0 [11 0 R] 1 [12 0 R]] >> >>',
+    '<< /Type /StructTreeRoot /K [11 0 R 12 0 R 17 0 R] /ParentTree << /Nums [0 [11 0 R] 1 [12 0 R 18 0 R]] >> >>',
     element(3, 'Read'),
     element(4, 'SECRET'),
     '<< /First 14 0 R /Last 15 0 R /Count -2 >>',
@@ -291,6 +291,7 @@ test('of a document that another program cut, only what leads to its pages stays
     `<< /Limits [(Place) (SECRET)] /Names [(Place) ${PLACES[0]} (SECRET) ${PLACES[1]}] >>`,
     // Some pictures are named without their page.
     '<< /S /Figure /P 10 0 R /Alt (SECRET) >>',
+    element(4, 'SECRET'),
   ];
   const catalog = '/StructTreeRoot 10 0 R /Outlines 13 0 R /Names << /Dests << /Kids [16 0 R] >> >>';
   for (const pages of ['/Kids [3 0 R] /Count 1', '/Kids [3 0 R 4 0 R] /Count 2']) {

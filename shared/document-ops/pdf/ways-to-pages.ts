@@ -71,6 +71,10 @@ export function settleStructure({ catalog, context }: PDFDocument): void {
   const root = catalog.lookup(name('StructTreeRoot'));
   if (!(root instanceof PDFDict)) return;
   settle(root);
+  // Some stand under no other, and only in the list by which pages find theirs.
+  for (const [ref, element] of context.enumerateIndirectObjects())
+    if (element instanceof PDFDict && !known.has(element) && element.has(name('Pg')))
+      if (!isThere(element.lookup(name('Pg')))) context.delete(ref);
   // Nobody can tell to which page they belonged. As the empty cells of a table they are still needed.
   if (isCut) for (const element of empty) for (const key of OWN_WORDS) element.delete(key);
   settleNames(root, name('IDTree'), isThere);
