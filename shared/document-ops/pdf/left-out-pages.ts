@@ -34,7 +34,7 @@ export function forgetLeftOutPages(document: PDFDocument): void {
   if (hadPages) catalog.delete(name('PieceInfo'));
   const remarks = remarksOnPages(context);
   const hadRemarks = drop(context, (object) => isRemark(object) && !remarks.has(object));
-  settleForm(document, hadPages || hadRemarks);
+  settleForm(document, remarks, hadPages || hadRemarks);
   if (catalog.has(STRUCTURE)) settleStructure(document);
   else forgetStructure(document);
   settleBookmarks(document);
@@ -71,14 +71,22 @@ function remarksOnPages(context: PDFContext): Set<PDFObject | undefined> {
 }
 
 /** Takes away groups of which no field is left. The library fails on lists with fields that are gone. */
-function settleForm({ catalog, context }: PDFDocument, hasLostFields: boolean): void {
+function settleForm(
+  { catalog, context }: PDFDocument,
+  remarks: ReadonlySet<PDFObject | undefined>,
+  hasLostFields: boolean,
+): void {
+  // Some programs empty the lists of groups whose fields are still there and have their names from them.
+  const needed = new Set<PDFObject>();
+  for (let field of remarks)
+    for (; field instanceof PDFDict && !needed.has(field); field = field.lookup(name('Parent')))
+      needed.add(field);
   const isEmptied = (group: PDFObject) => {
     if (!(group instanceof PDFDict) || group instanceof PDFPageTree) return false;
     if (!(group.lookup(PARTS) instanceof PDFArray) || keepItems(group, PARTS) > 0) return false;
-    // A field that stands on a page itself may have an empty list. The library then takes it for one without a place.
-    const isField = isRemark(group);
-    if (isField) group.delete(PARTS);
-    return !isField;
+    // With an empty list the library takes a field for one without a place.
+    if (remarks.has(group)) group.delete(PARTS);
+    return !needed.has(group);
   };
   // Then the groups above those may be empty.
   while (drop(context, isEmptied));
