@@ -1,4 +1,12 @@
-import { PDFArray, PDFDict, type PDFDocument, PDFName, type PDFObject } from '@cantoo/pdf-lib';
+import {
+  PDFArray,
+  PDFDict,
+  type PDFDocument,
+  PDFHexString,
+  PDFName,
+  type PDFObject,
+  PDFString,
+} from '@cantoo/pdf-lib';
 
 // Layers that a reader can switch. The document's list of them says which are off when it opens; a layer that stands in no
 // list is shown.
@@ -44,7 +52,7 @@ export function addLayers(document: PDFDocument, added: PDFDict): void {
   own.delete(name('Configs'));
 }
 
-/** Takes all others out of every list of layers. */
+/** Takes all others out of every list of layers, with the headings that then stand over none. */
 export function keepLayers(layers: PDFDict, kept: ReadonlySet<PDFObject>): void {
   const gone = new Set(itemsAt(layers, GROUPS).filter((layer) => !kept.has(layer)));
   if (gone.size === 0) return;
@@ -58,10 +66,15 @@ export function keepLayers(layers: PDFDict, kept: ReadonlySet<PDFObject>): void 
       if (inner instanceof PDFArray || (inner instanceof PDFDict && !kept.has(one))) settle(inner);
     }
     if (list instanceof PDFArray)
-      for (let at = list.size() - 1; at >= 0; at -= 1) if (gone.has(list.get(at))) list.remove(at);
+      for (let at = list.size() - 1; at >= 0; at -= 1)
+        if (gone.has(list.get(at)) || isOnlyHeading(list.lookup(at))) list.remove(at);
   };
   settle(layers);
 }
+
+const isOnlyHeading = (list: PDFObject | undefined) =>
+  list instanceof PDFArray &&
+  list.asArray().every((item) => item instanceof PDFString || item instanceof PDFHexString);
 
 function hiddenLayers(layers: PDFDict): PDFObject[] {
   const setting = dictAt(layers, SETTING);

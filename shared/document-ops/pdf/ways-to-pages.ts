@@ -71,6 +71,10 @@ export function settleStructure({ catalog, context }: PDFDocument): void {
   const root = catalog.lookup(name('StructTreeRoot'));
   if (!(root instanceof PDFDict)) return;
   settle(root);
+  // Some stand under no other, and only in the list by which pages find theirs.
+  for (const [ref, element] of context.enumerateIndirectObjects())
+    if (element instanceof PDFDict && !known.has(element) && element.has(name('Pg')))
+      if (!isThere(element.lookup(name('Pg')))) context.delete(ref);
   // Nobody can tell to which page they belonged. As the empty cells of a table they are still needed.
   if (isCut) for (const element of empty) for (const key of OWN_WORDS) element.delete(key);
   settleNames(root, name('IDTree'), isThere);
@@ -108,9 +112,12 @@ export function settleBookmarks(document: PDFDocument): void {
 function chain(above: PDFDict, items: readonly PDFObject[]): void {
   const put = (holder: PDFDict, key: string, value: PDFObject | undefined) =>
     value ? holder.set(name(key), value) : holder.delete(name(key));
+  const count = above.lookup(name('Count'));
+  // What is folded counts below zero.
+  const sign = count instanceof PDFNumber && count.asNumber() < 0 ? -1 : 1;
   put(above, 'First', items[0]);
   put(above, 'Last', items.at(-1));
-  put(above, 'Count', items.length > 0 ? above.context.obj(items.length) : undefined);
+  put(above, 'Count', items.length > 0 ? above.context.obj(sign * items.length) : undefined);
   for (const [at, item] of items.entries()) {
     const bookmark = above.context.lookup(item, PDFDict);
     put(bookmark, 'Prev', items[at - 1]);
