@@ -89,6 +89,10 @@ test('a new person finds nothing to stumble over in their first hour', async () 
 
   // Reading a damaged file again would end the same way, so nobody is sent to try.
   await page.getByRole('link', { name: 'Processing' }).click();
+  // What a screen reader says of the page isn't part of what is copied.
+  await page.getByText('Page: Processing').waitFor();
+  await page.keyboard.press('Control+A');
+  expect(await page.evaluate(() => String(getSelection()))).not.toContain('Page: Processing');
   await page.getByText(/This file is damaged/).waitFor();
   expect(await page.getByRole('button', { name: 'Retry damaged.pdf' }).count()).toBe(0);
 

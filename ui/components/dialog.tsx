@@ -90,7 +90,12 @@ export function Dialog({
                 {description ? <p id={detailId}>{description}</p> : null}
               </header>
             ) : null}
-            <div ref={keepAlertsInSight} className="kvDialogBody" id={description ? undefined : detailId}>
+            <div
+              ref={keepAlertsInSight}
+              className="kvDialogBody"
+              // With an id that comes and goes between two steps, a screen reader would lose its place.
+              id={role === 'alertdialog' && !description ? detailId : undefined}
+            >
               {children}
             </div>
             {footer ? <footer className="kvDialogFooter">{footer}</footer> : null}

@@ -55,14 +55,13 @@ page.addEventListener('focusout', ({ target, relatedTarget }) => {
   left = isDropped ? new WeakRef(target) : undefined;
 });
 
-let isReturning = false;
+let returning: ReturnType<typeof setTimeout> | undefined;
 
 new MutationObserver(() => {
-  if (isReturning || !isFocusLost() || left?.deref()?.isConnected) return;
-  isReturning = true;
+  if (!isFocusLost() || left?.deref()?.isConnected) return;
+  clearTimeout(returning);
   // To give the focus lays the page out: not while the change is still being drawn.
-  setTimeout(() => {
-    isReturning = false;
+  returning = setTimeout(() => {
     if (isFocusLost() && !left?.deref()?.isConnected) returnFocus();
   });
 }).observe(page, {

@@ -5,6 +5,7 @@ import {
   type CSSProperties,
   type ReactNode,
   type Ref,
+  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -60,6 +61,11 @@ export function TextInput({
       else input?.setAttribute(name, String(value));
     }
   }, [min, max, step]);
+  const hasFirstFocus = useRef(rest.autoFocus);
+  // After Enter on a plain button or link the library waits for every transition, and what is typed meanwhile is lost.
+  useEffect(() => {
+    if (hasFirstFocus.current) fieldRef.current?.getInputElement()?.focus({ preventScroll: true });
+  }, []);
 
   const hasShell = Boolean(leadingIcon || trailingIcon);
   const field = (

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 
 /** By then the window has been drawn, and a screen reader knows where the focus is. */
-const LEAVING_MS = 100;
+export const LEAVING_MS = 100;
 
 /**
  * The design library makes the page behind a dialog inert at the moment when the focus leaves it. A screen reader hears

@@ -76,8 +76,13 @@ test('whoever can’t see the page hears what came of each search, and which pag
     await searchFor('lease');
     expect(said()).toEqual([]);
   }
-  await userEvent.click(screen.getByRole('link', { name: 'Settings' }));
-  await waitFor(() => expect(said()).toEqual(['Page: Settings']));
+  for (const [link, page] of [
+    ['Settings', 'Page: Settings, Security'],
+    ['Help', 'Page: Settings, Help'],
+  ] as const) {
+    await userEvent.click(await screen.findByRole('link', { name: link }));
+    await waitFor(() => expect(said()).toEqual([page]));
+  }
 });
 
 test('a search from another page begins while its own is drawn, and is asked once', async () => {

@@ -10,6 +10,7 @@ import { useState } from 'react';
 import { Dialog } from '../../components/dialog.tsx';
 import { Icon } from '../../components/icon.tsx';
 import { ListRow } from '../../components/list-row.tsx';
+import { Steps } from '../../components/steps.tsx';
 import { SurfaceSection } from '../../components/surface-section.tsx';
 import { PasswordForm } from './password-form.tsx';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
@@ -84,31 +85,35 @@ export function CredentialsDialog({ state, vm, actions, onClose }: CredentialsDi
       closeDisabled={state.busyAction === 'change-password'}
       onClose={leave}
     >
-      {proof ? (
-        <PasswordForm proof={proof} state={state} actions={actions} onBack={goBack} onDone={leave} />
-      ) : (
-        TARGETS.map(({ target, title, ways }) => (
-          <SurfaceSection key={target} title={title} variant="plain" rows>
-            {ways.map((way) => {
-              const reason = leafUnavailableReason(target, way.proof, vm.vaultStatus);
-              return (
-                <ListRow
-                  key={way.proof}
-                  leading={way.icon}
-                  title={way.title}
-                  detail={reason ?? way.detail}
-                  openLabel={`${title}: ${way.title}`}
-                  disabled={reason !== null}
-                  onOpen={() =>
-                    target === TARGET.PASSWORD ? setProof(way.proof) : void replaceRecoveryKey()
-                  }
-                  actions={reason === null ? <Icon name="chevron_right" /> : null}
-                />
-              );
-            })}
-          </SurfaceSection>
-        ))
-      )}
+      <Steps step={proof ?? 'choice'}>
+        {(step) =>
+          step === 'choice' ? (
+            TARGETS.map(({ target, title, ways }) => (
+              <SurfaceSection key={target} title={title} variant="plain" rows>
+                {ways.map((way) => {
+                  const reason = leafUnavailableReason(target, way.proof, vm.vaultStatus);
+                  return (
+                    <ListRow
+                      key={way.proof}
+                      leading={way.icon}
+                      title={way.title}
+                      detail={reason ?? way.detail}
+                      openLabel={`${title}: ${way.title}`}
+                      disabled={reason !== null}
+                      onOpen={() =>
+                        target === TARGET.PASSWORD ? setProof(way.proof) : void replaceRecoveryKey()
+                      }
+                      actions={reason === null ? <Icon name="chevron_right" /> : null}
+                    />
+                  );
+                })}
+              </SurfaceSection>
+            ))
+          ) : (
+            <PasswordForm proof={step} state={state} actions={actions} onBack={goBack} onDone={leave} />
+          )
+        }
+      </Steps>
     </Dialog>
   );
 }

@@ -38,7 +38,12 @@ function SettingsView({ deepLinkSection, ...presenter }: SettingsViewProps) {
   const { active, selectCategory } = useActiveCategory(categories, deepLinkSection);
   const grid = useRef<HTMLDivElement>(null);
   return (
-    <Page className="pageSettings" title="Settings" actions={<SaveStatus phase={vm.saveStatus.phase} />}>
+    <Page
+      className="pageSettings"
+      title="Settings"
+      news={`Page: Settings, ${active?.label}`}
+      actions={<SaveStatus phase={vm.saveStatus.phase} />}
+    >
       <div ref={grid} className="settingsGrid">
         <nav className="settingsNav" aria-label="Settings">
           <SideNavigation

@@ -1,6 +1,7 @@
 import './unlock-page.css';
 import type { ReactNode } from 'react';
 import { BrandMark } from '../../components/brand.tsx';
+import { Steps } from '../../components/steps.tsx';
 import { useSession } from '../session/session-context.ts';
 import { BeginAnewHelp } from './begin-anew-help.tsx';
 import { NewPasswordForm } from './new-password-form.tsx';
@@ -25,12 +26,16 @@ export function UnlockPage() {
 
 function UnlockScreen() {
   const presenter = useUnlockPresenter();
-  const Form = FORMS[presenter.state.way];
   return (
     <main className="unlockPage">
       <div className="unlockCard">
         <BrandMark size={56} />
-        <Form {...presenter} />
+        <Steps step={presenter.state.way}>
+          {(way) => {
+            const Form = FORMS[way];
+            return <Form {...presenter} />;
+          }}
+        </Steps>
       </div>
     </main>
   );
