@@ -8,6 +8,7 @@ import {
   readdirSync,
   readFileSync,
   renameSync,
+  rmdirSync,
   rmSync,
   statSync,
 } from 'node:fs';
@@ -21,10 +22,11 @@ const lastBuiltAt = statSync('dist/main/main.js', { throwIfNoEntry: false })?.mt
 const WORKER_FOLDERS = ['main/workers', 'main/services', 'main/store', 'packages/vault-core/src'];
 
 /** Chunks are named for their content; an application that still runs may yet load those of the last builds. */
-function removeOldChunks(folder) {
+function removeOldParts(folder) {
   const recently = lastBuiltAt - 3_600_000;
-  for (const name of existsSync(folder) ? readdirSync(folder) : [])
+  for (const name of readdirSync(folder))
     if (statSync(`${folder}/${name}`).mtimeMs < recently) rmSync(`${folder}/${name}`, { force: true });
+  if (readdirSync(folder).length === 0) rmdirSync(folder);
 }
 
 /**
@@ -70,17 +72,18 @@ function buildNativeModule(source, ability) {
   }
 }
 
-/** Changes with everything that decides what is read in a document: an extraction of older code is not used again. */
-function hashExtractionCode() {
-  const folders = [
-    'main/domain',
-    'main/services/local-models',
-    'main/services/metadata-extraction',
-    'shared',
-  ];
+/** What decides what is read in a document: an extraction of older code is not used again. */
+const EXTRACTION_CODE = [
+  'main/domain',
+  'main/services/local-models',
+  'main/services/metadata-extraction',
+  'shared',
+];
+
+function hashCode(folders) {
   const files = folders.flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })
-      .filter((name) => /\.(?:ts|json)$/.test(name) && !name.endsWith('.test.ts'))
+      .filter((name) => /\.(?:ts|json|sql)$/.test(name) && !name.endsWith('.test.ts'))
       .map((name) => `${folder}/${name.replaceAll('\\', '/')}`),
   );
   const hash = createHash('sha256');
@@ -102,11 +105,21 @@ const entryPoints = {
   ...workerEntries(WORKER_FOLDERS.flatMap(listFiles)),
 };
 
+/** An application that still runs starts workers of its own build: it may not understand those of the next. */
+const workersOfBuild = `workers-${hashCode(['main', 'packages', 'platform', 'shared']).slice(0, 12)}`;
+
 await build({
   ...BUNDLE_FOR_NODE,
   entryPoints,
   outdir: 'dist/main',
-  define: { KORVANO_EXTRACTION_CODE: JSON.stringify(hashExtractionCode()) },
+  define: {
+    KORVANO_EXTRACTION_CODE: JSON.stringify(hashCode(EXTRACTION_CODE)),
+    KORVANO_WORKERS: JSON.stringify(workersOfBuild),
+  },
+});
+cpSync('dist/main/workers', `dist/main/${workersOfBuild}`, {
+  recursive: true,
+  filter: (path) => !path.endsWith('.map'),
 });
 // The page that shows a document from memory. The main process alone serves it, with the PDF library beside it.
 await build({
@@ -130,5 +143,6 @@ await build({
 buildRecognitionHelpers();
 buildNativeModule('native/peercred/peercred.c', 'The check of who calls the application');
 buildNativeModule('native/freed-memory/freed_memory.c', 'The return of freed memory');
-removeOldChunks('dist/main/chunks');
+for (const name of readdirSync('dist/main'))
+  if (/^(?:chunks$|workers-)/.test(name)) removeOldParts(`dist/main/${name}`);
 if (existsSync('main/assets')) cpSync('main/assets', 'dist/main/assets', { recursive: true });

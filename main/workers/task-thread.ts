@@ -1,5 +1,6 @@
 import { Worker } from 'node:worker_threads';
 import { endOf } from '../background/end-of.ts';
+import { zoneOffset } from '../config/time-zone.ts';
 import { endThread } from './ending-threads.ts';
 import { workerPath } from './worker-path.ts';
 
@@ -28,6 +29,7 @@ export class TaskThread<Tasks extends TaskKinds<Tasks>> {
   readonly #openDatabase: () => ReadDatabase;
   readonly #idleMs: number | null;
   #thread: Worker | undefined;
+  #zoneOffset = zoneOffset();
   #idle: NodeJS.Timeout | undefined;
   #last: Promise<unknown> = Promise.resolve();
 
@@ -71,6 +73,7 @@ export class TaskThread<Tasks extends TaskKinds<Tasks>> {
 
   async #ask(task: TaskMessage<Tasks>): Promise<unknown> {
     clearTimeout(this.#idle);
+    if (this.#zoneOffset !== zoneOffset()) this.end();
     const thread = this.#thread ?? this.#start();
     thread.ref();
     let settle: (answer: TaskAnswerMessage) => void = () => {};
@@ -89,6 +92,7 @@ export class TaskThread<Tasks extends TaskKinds<Tasks>> {
   }
 
   #start(): Worker {
+    this.#zoneOffset = zoneOffset();
     const database = this.#openDatabase();
     const thread = new Worker(workerPath(this.#worker), { workerData: database });
     // Copied across; this one is ours to wipe.

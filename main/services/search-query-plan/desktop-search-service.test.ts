@@ -3,6 +3,7 @@ import type { UnifiedResultPage } from '@korvano/shared/search/unified-search.ts
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import { openTestStore } from '../../store/testing/test-store.ts';
+import { SearchRankingService } from '../keyword-search/search-ranking-service.ts';
 import { createSearchTasks } from '../keyword-search/search-tasks.ts';
 import { createDesktopSearchService, type DesktopSearchOptions } from './desktop-search-service.ts';
 import { SearchThreads } from './search-threads.ts';
@@ -309,6 +310,29 @@ test('a thread that has answered goes on to the next search, and ends with the v
   service.cancelAll();
   await expect.poll(() => first?.threadId).toBe(-1);
   expect(idsOf(await search('passport-lea.pdf'))).toEqual(['lea']);
+});
+
+test('after a journey the threads that have searched go by the day that it is there', async () => {
+  const now = new Date('2026-04-11T05:00:00Z');
+  vi.useFakeTimers({ toFake: ['Date'], now });
+  const { search, store } = openSearch({ now: () => now });
+  const byWords = new SearchRankingService({
+    authService: { getVaultKeyOrThrow: () => VAULT_KEY, onLock: () => () => {} },
+    documentStoreService: store,
+  });
+  onTestFinished(() => {
+    vi.useRealTimers();
+    vi.unstubAllEnvs();
+  });
+  const filters = { expiryBucket: 'expired' };
+  const findExpired = async () => {
+    const found = await byWords.searchDocuments({ query: 'passport', filters });
+    return [idsOf(await search('passport', { filters })), found.results.map(({ id }) => id)];
+  };
+  vi.stubEnv('TZ', 'Pacific/Honolulu');
+  expect(await findExpired()).toEqual([[], []]);
+  vi.stubEnv('TZ', 'Pacific/Kiritimati');
+  expect(await findExpired()).toEqual([['lea'], ['lea']]);
 });
 
 test('what cannot be searched is refused without an error', async () => {

@@ -1,4 +1,5 @@
 import { Worker } from 'node:worker_threads';
+import { zoneOffset } from '../../config/time-zone.ts';
 import { endThread } from '../../workers/ending-threads.ts';
 import { workerPath } from '../../workers/worker-path.ts';
 
@@ -26,9 +27,15 @@ export class SearchThreads {
   #busyTimer: NodeJS.Timeout | undefined;
   #isVaultOpen = false;
   #isDisposed = false;
+  #zoneOffset = zoneOffset();
 
   /** The caller gives it back, or ends it. */
   take(): Worker {
+    if (this.#zoneOffset !== zoneOffset()) {
+      this.#zoneOffset = zoneOffset();
+      this.forgetVault();
+      this.#endNew();
+    }
     const thread = this.#practised ?? this.#new ?? start();
     this.#forget(thread);
     thread.removeAllListeners();
