@@ -9,6 +9,7 @@ import { isInCredit } from './in-credit.ts';
 import {
   type DateJudge,
   evidenceOf,
+  isAtLatest,
   isBooked,
   isCaptioned,
   isPayment,
@@ -144,7 +145,25 @@ export function judgeLetter(
     if (isIdle) return { ...date, shares: TO_NOTHING };
     return isAnswerWithMoney(date) ? asPerhapsToPay(date) : date;
   });
-  return withPartsOfPrice(judged, folded, cameOn);
+  return withPartsOfPrice(judged.reduce(withLikeFormer, []), folded, cameOn);
+}
+
+/** Right behind another day, or with nothing but its own sum in the line. */
+const IN_ROW_OF_DAYS = /\{X\}[^\p{L}⏎]*\{D\}/u;
+const SUM_BEHIND = /\{D\}[^\p{L}\d⏎]*\d[^\p{L}⏎]*(?:\p{L}{1,3}\W*)?$/u;
+const NOTHING_BEFORE = /(?:^|⏎)[^\p{L}⏎]*\{D\}/u;
+
+/** Only the first day of a row or a list stands beside what is said of all. */
+function withLikeFormer(judged: readonly JudgedDate[], date: JudgedDate): JudgedDate[] {
+  const former = judged.at(-1);
+  const isAlike =
+    former !== undefined &&
+    former.value < date.value &&
+    former.shares.pay > date.shares.pay &&
+    (IN_ROW_OF_DAYS.test(date.surroundings) ||
+      (NOTHING_BEFORE.test(date.surroundings) &&
+        [former, date].every((one) => SUM_BEHIND.test(one.surroundings))));
+  return [...judged, isAlike ? { ...date, shares: former.shares } : date];
 }
 
 /** Nothing ends on the day on which a permit or a contract begins. */
@@ -155,7 +174,7 @@ const isFirstOfPeriod = (date: JudgedDate): boolean =>
 
 /** "Please return the slip with €12 by Friday", but not "Renew with €12 off by Friday". */
 const isAnswerWithMoney = (date: JudgedDate): boolean =>
-  date.shares.act >= SURE && isToAnswer(date) && WITH_MONEY.test(wordsBefore(date));
+  date.shares.act >= SURE && isAtLatest(date) && WITH_MONEY.test(wordsBefore(date));
 
 const WITH_MONEY =
   /(?<!\p{L})(?:with|and|plus|mit|und|avec|et|met|en)(?: (?:the|your|den|die|les|de))? (?:\p{Sc} ?\d[\d.,]*|\d[\d.,]* ?(?:\p{Sc}|EUR(?!\p{L})))[^.!?⏎]*$/iu;
@@ -228,10 +247,6 @@ export function withoutOutdone({
   return { pay: isOutdone(pay, ends) ? null : pay, ends: isOutdone(ends, pay) ? null : ends };
 }
 
-/** Right before a day by which an answer must be there, unlike one on which something takes place. */
-const AT_THE_LATEST =
-  /(?<!\p{L})(?:by|before|than|un?til+|bis|zum|spätestens|avant|jusqu['’]au|voor|uiterlijk|antes del?)(?: (?:the|le))?(?:[ ,]+(?:mon|tue|wed|thu|fri|sat|sun)\p{L}*\.?,?)?\s*$/iu;
-
 /** Right behind a day on which somebody is expected. */
 const TIME_OF_DAY =
   /^(?:,? ?20\d\d)?[\s,]*(?:(?:at|from|um|ab|à|om|a las)\s+)?(?:\d{1,2}[:.h]\d{2}(?!\.?\d)|\d{1,2} ?[ap]\.?m\b|\d{1,2} (?:uhr|uur|h)\b)/iu;
@@ -248,7 +263,7 @@ const TO_ACT: JudgedDate['shares'] = { pay: 0, taken: 0, ends: 0, act: 1, none: 
  */
 function answersApart(dates: readonly JudgedDate[]): JudgedDate[] {
   const isAnswer = (date: JudgedDate) =>
-    !isPayment(date) && isToAnswer(date) && TO_SAY.test(wordsBefore(date));
+    !isPayment(date) && isAtLatest(date) && TO_SAY.test(wordsBefore(date));
   const ends = dates.filter((date) => date.shares.ends >= SURE && !isAnswer(date));
   const endsSoonAfter = (day: string) =>
     ends.some(({ value }) => value > day && value <= (addDaysIso(day, NOTIFY_LOOKAHEAD_DAYS) ?? day));
@@ -265,11 +280,11 @@ function readEvents(dates: readonly JudgedDate[], cameOn: string): Pick<LastDays
     likelihoodOf(date) < LIKELY &&
     TIME_OF_DAY.test(date.surroundings.split('{D}')[1] ?? '') &&
     !CALLED_OFF.test(date.surroundings);
-  const asking = dates.filter((date) => date.shares.act >= SURE || (isExpected(date) && !isToAnswer(date)));
+  const asking = dates.filter((date) => date.shares.act >= SURE || (isExpected(date) && !isAtLatest(date)));
   const coming = asking.filter(({ value }) => value >= cameOn);
   const those = coming.length > 0 ? coming : asking;
-  const next = those.find((date) => !isToAnswer(date)) ?? those[0];
-  const answer = coming.find((date) => isToAnswer(date) && date.value !== next?.value);
+  const next = those.find((date) => !isAtLatest(date)) ?? those[0];
+  const answer = coming.find((date) => isAtLatest(date) && date.value !== next?.value);
   const toEvent = (date: JudgedDate | undefined) =>
     date ? toLastDay(date, Math.max(SURE, date.shares.act)) : null;
   return { event: toEvent(next), answer: toEvent(answer) };
@@ -321,8 +336,6 @@ function choose(dates: readonly JudgedDate[], today: string): JudgedDate | undef
       undefined,
     );
 }
-
-const isToAnswer = (date: JudgedDate): boolean => AT_THE_LATEST.test(wordsBefore(date));
 
 /** Money that is taken by itself asks for nothing; whoever wants it to be there may still want to know. */
 const isSure = ({ shares }: JudgedDate): boolean => shares.pay + shares.ends >= SURE;
