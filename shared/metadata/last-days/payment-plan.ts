@@ -22,8 +22,9 @@ export interface PlannedPart {
 /** A paper that asks for money does so on its first pages, and whoever marks it as paid waits for this. */
 const SEARCHED_LENGTH = 40_000;
 
-/** "If you pay after": nobody has to pay on that day. */
-const IS_LATE = /(?<!\p{L})(?:after|nach|après|dopo|después del?)(?: the| le| dem)?\W*$/iu;
+/** "If you pay after" and "if not paid by": the sum of somebody who is late. */
+const IS_LATE =
+  /(?<!\p{L})(?:(?:after|nach|après|dopo|después del?)(?: the| le| dem)?|not (?:been )?(?:paid|received) by)\W*$/iu;
 
 /**
  * The parts in which a paper that came on that day is paid, from the one of the given day on; none where that is no day of a

@@ -85,12 +85,14 @@ export const readGreatestSum = (evidence: string, day: string): number =>
       ),
   );
 
-/** "5 March   121.82   107.40   229.22": the last one, where it is what the others come to. */
+/** "5 March   121.82   107.40   229.22   1,500.00": the one that those before it come to; behind it may stand what is left. */
 function totalOfRow(tail: string): FoundSum | undefined {
-  const sums = readSums(tail.split('⏎', 1)[0] ?? '', true);
-  const total = sums.pop();
-  const others = sums.reduce((all, { value }) => all + value, 0);
-  return total && sums.length > 1 && others.toFixed(2) === total.value.toFixed(2) ? total : undefined;
+  let before = 0;
+  return readSums(tail.split('⏎', 1)[0] ?? '', true).find(({ value }, place) => {
+    const isTotal = place > 1 && before.toFixed(2) === value.toFixed(2);
+    before += value;
+    return isTotal;
+  });
 }
 
 /** "Term 1   Term 2 ⏎ 2,869   2,214 ⏎ Due by   5 February   7 May": the sum above the day, or below. The last column may be that of the year. */
