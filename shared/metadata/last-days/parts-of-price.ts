@@ -7,7 +7,6 @@ import {
   evidenceOf,
   isAtLatest,
   isCaptioned,
-  isWithoutDebt,
   type JudgedDate,
   LIKELY,
   SURE,
@@ -15,6 +14,8 @@ import {
   TO_PAY,
   wordsBefore,
 } from './judge-dates.ts';
+import { isPerhapsWithoutDebt } from './letter-wishes.ts';
+import type { Letter } from './rules.ts';
 import { isOfDay, LESS, readSumToPay } from './sum-to-pay.ts';
 
 /** In days. What follows sooner is one of grace. */
@@ -64,8 +65,7 @@ interface DatedSum {
  */
 export function withPartsOfPrice(
   dates: readonly JudgedDate[],
-  text: string,
-  cameOn: string,
+  { text, cameOn, wishes }: Letter,
 ): readonly JudgedDate[] {
   const mayBePart = (date: JudgedDate) =>
     date.value > cameOn &&
@@ -118,7 +118,7 @@ export function withPartsOfPrice(
   );
   // The days of a quote on which something takes place make its price as well.
   const isAskedFor = parts.some(({ date }) => isSure(date) || isCaptioned(date) || isAtLatest(date));
-  const shares = isWithoutDebt(text) ? likeliest : isAskedFor ? TO_PAY : PERHAPS_TO_PAY;
+  const shares = isPerhapsWithoutDebt(wishes) ? likeliest : isAskedFor ? TO_PAY : PERHAPS_TO_PAY;
   return [...dates, ...unprinted.map(({ date }) => date)].map((date) => {
     const part = partOf.get(date);
     if (part) return { ...date, part, shares: isSure(date) ? date.shares : shares };

@@ -5,7 +5,7 @@ import {
 import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { tellsOfPay } from '@korvano/shared/metadata/financial-metadata/money-received.ts';
 import { readTotalDue } from '@korvano/shared/metadata/financial-metadata/total-due.ts';
-import { wantsMoney } from '@korvano/shared/metadata/last-days/judge-dates.ts';
+import { wantsMoney } from '@korvano/shared/metadata/last-days/letter-wishes.ts';
 import { isTillReceipt } from '@korvano/shared/metadata/till-receipt/till-receipt.ts';
 
 /** What must be known of a paper to tell whether a last day is missing. Dates are YYYY-MM-DD. */
