@@ -140,7 +140,8 @@ function withEndTakenFor(field: 'paymentDueDate' | 'expiryDate') {
         ...dateDecision,
         fields: { ...dateDecision.fields, [field]: { ...decision, ...doubt } },
       },
-      facts: fact && isToPay ? [...facts, { ...fact, factKey: 'payment_due_date', source: 'heuristic' }] : facts,
+      facts:
+        fact && isToPay ? [...facts, { ...fact, factKey: 'payment_due_date', source: 'heuristic' }] : facts,
     };
   };
 }
