@@ -26,7 +26,7 @@ const OWN_CAPTIONS: readonly string[] = [
   ...DUE_CAPTIONS,
   'grand total|(?:order|invoice|bill|fare|final) total|total (?:bill|invoice|fare) amount',
   '(?:total|amount)(?: amount)? (?:paid|charged)|(?:total|amount) received',
-  String.raw`premium for [^$€£₹\d]{3,30}(?:\d{1,2} )?[^$€£₹\d]{0,20} is`,
+  String.raw`premium for [^\p{Sc}\d]{3,30}(?:\d{1,2} )?[^\p{Sc}\d]{0,20} is`,
   String.raw`(?<=^\W*)paid|costs? of (?:your )?insurance|(?:total|net) invoice|total estimated?(?: repair| cost| price| charges)?`,
   'salary (?:will be|is|of)|non-?employee compensation|mortgage interest received[^$]{0,40}',
   'nett? (?:pay|salary)|take[- ]home pay|(?:new|statement) balance',
@@ -57,10 +57,10 @@ const DAY = new RegExp(
 const OWN_CAPTION = captionBeforeAmount(OWN_CAPTIONS);
 const TOTAL_CAPTION = captionBeforeAmount(TOTAL_CAPTIONS);
 /** The columns of a row are of several months, or of prices and taxes. */
-const NEXT_COLUMN = /^\s*[$€£¥₹]?\s?\d/;
+const NEXT_COLUMN = /^\s*\p{Sc}?\s?\d/u;
 const HANDED_OVER = /\b(?:cash|tendered|tunai|change|received)\b/i;
 /** A part of what is to be paid. */
-const TAX = /\b(?:tax|vat|gst)(?: amount)?\W*(?:[A-Z]{3}\W*)?[$€£¥₹]?\s?\d/i;
+const TAX = /\b(?:tax|vat|gst)(?: amount)?\W*(?:[A-Z]{3}\W*)?\p{Sc}?\s?\d/iu;
 const SURE = 0.9;
 /** What other lines say is no rival of it. */
 const NO_RIVAL = 0.6;

@@ -261,6 +261,7 @@ const NOTHING_BEFORE = /(?:^|⏎)[^\p{L}⏎]*\{D\}/u;
 const isLikeFormer = (date: JudgedDate, former: JudgedDate | undefined): boolean =>
   former !== undefined &&
   former.value < date.value &&
+  former.shares.pay >= LIKELY &&
   former.shares.pay > date.shares.pay &&
   (IN_ROW_OF_DAYS.test(date.surroundings) ||
     (NOTHING_BEFORE.test(date.surroundings) &&
