@@ -59,13 +59,11 @@ function meaningsOf(text: string): Finding[] {
   const folded = foldNextLineDateValues(text);
   const order = inferNumericDateOrder(folded);
   return judgeLetter(folded, localIsoDate(new Date()), order, RULES).map((date) => {
-    const [[meaning = '', share = 0] = []] = Object.entries(date.shares).sort(
-      ([, one], [, other]) => other - one,
-    );
+    const [likeliest] = Object.entries(date.shares).sort(([, one], [, other]) => other - one);
     return {
       field: date.value,
-      value: meaning,
-      confidence: Number(share.toFixed(2)),
+      value: likeliest?.[0],
+      confidence: Number(likeliest?.[1].toFixed(2)),
       reason: date.rule ?? 'learnt',
       evidence: date.surroundings,
     };
