@@ -41,114 +41,72 @@ export interface Rule {
   readonly apply: (dates: readonly JudgedDate[], letter: Letter) => readonly JudgedDate[];
 }
 
-/** A rule that looks at one date, and at those before it as it has left them. */
-const forEach =
-  (
-    judge: (date: JudgedDate, letter: Letter, former?: JudgedDate) => Shares | false | undefined,
-  ): Rule['apply'] =>
-  (dates, letter) =>
+type JudgeOne = (date: JudgedDate, letter: Letter, former?: JudgedDate) => Shares | false | undefined;
+
+/** A rule that looks at one date, and at the one before it as it has left that. */
+const forEach = (reason: string, judge: JudgeOne): Rule => ({
+  reason,
+  apply: (dates, letter) =>
     dates.reduce<JudgedDate[]>((judged, date) => {
       const shares = judge(date, letter, judged.at(-1));
       judged.push(shares ? { ...date, shares } : date);
       return judged;
-    }, []);
+    }, []),
+});
 
 /**
  * What is known of dates besides what the judge has learnt. The rules hold in this order: each sees what those above it have
  * made of the dates, and the last one that speaks of a date wins. `rules.test.ts` has a letter for each that needs it.
  */
 export const RULES: readonly Rule[] = [
-  {
-    reason: 'called due in a letter that wants money',
-    apply: forEach((date, letter) => isDue(date, letter) && TO_PAY),
-  },
-  {
-    reason: 'words of a script of which nothing was learnt',
-    apply: forEach((date) => IN_OTHER_SCRIPT.test(date.surroundings) && TO_NOTHING),
-  },
-  {
-    reason: 'a field for an end',
-    apply: forEach((date, letter) => isOwed(letter) && END_CAPTION.test(wordsBefore(date)) && TO_END),
-  },
-  {
-    reason: 'a field for a day to pay',
-    apply: forEach((date, letter) => isOwed(letter) && isPaymentField(date, letter) && TO_PAY),
-  },
-  {
-    reason: 'the end of a cover, however it is paid',
-    apply: forEach(({ surroundings }) => PERIOD_OF_POLICY.test(surroundings) && TO_END),
-  },
-  {
-    reason: 'a day from which another one is counted',
-    apply: forEach((date) => COUNTS_FROM.test(wordsBefore(date)) && TO_NOTHING),
-  },
-  {
-    reason: 'the day of the letter, behind its place',
-    apply: forEach(
-      (date, { cameOn }) =>
-        date.value <= cameOn && PLACE.test(wordsBefore(date)) && !isCaptioned(date) && TO_NOTHING,
-    ),
-  },
-  {
-    reason: 'the first day of a period',
-    apply: forEach(
-      (date) =>
-        !isPayment(date) &&
-        likelihoodOf(date) >= LIKELY &&
-        UNTIL_OTHER.test(date.surroundings.split('{D}')[1] ?? '') &&
-        TO_NOTHING,
-    ),
-  },
-  {
-    reason: 'the last day of an event that is still to begin',
-    apply: forEach((date, { cameOn }, first) => isOfEvent(date, first, cameOn) && TO_NOTHING),
-  },
-  {
-    reason: 'an answer that goes with money',
-    apply: forEach(
-      (date) =>
-        date.shares.act >= SURE &&
-        isAtLatest(date) &&
-        WITH_MONEY.test(wordsBefore(date)) && { ...date.shares, pay: Math.max(LIKELY, date.shares.pay) },
-    ),
-  },
-  {
-    reason: 'like the day before it in its row or list',
-    apply: forEach((date, _letter, former) => isLikeFormer(date, former) && former?.shares),
-  },
+  forEach('called due in a letter that wants money', (date, letter) => isDue(date, letter) && TO_PAY),
+  forEach(
+    'words of a script of which nothing was learnt',
+    ({ surroundings }) => IN_OTHER_SCRIPT.test(surroundings) && TO_NOTHING,
+  ),
+  forEach('a field for an end', (date, letter) => isEndField(date, letter) && TO_END),
+  forEach('a field for a day to pay', (date, letter) => isPaymentField(date, letter) && TO_PAY),
+  forEach(
+    'the end of a cover, however it is paid',
+    ({ surroundings }) => PERIOD_OF_POLICY.test(surroundings) && TO_END,
+  ),
+  forEach(
+    'a day from which another one is counted',
+    (date) => COUNTS_FROM.test(wordsBefore(date)) && TO_NOTHING,
+  ),
+  forEach(
+    'the day of the letter, behind its place',
+    (date, letter) => isOfLetter(date, letter) && TO_NOTHING,
+  ),
+  forEach('the first day of a period', (date) => isFirstOfPeriod(date) && TO_NOTHING),
+  forEach(
+    'the last day of an event that is still to begin',
+    (date, { cameOn }, first) => isOfEvent(date, first, cameOn) && TO_NOTHING,
+  ),
+  forEach(
+    'an answer that goes with money',
+    (date) => isAnswerWithMoney(date) && { ...date.shares, pay: Math.max(LIKELY, date.shares.pay) },
+  ),
+  forEach(
+    'like the day before it in its row or list',
+    (date, _letter, former) => isLikeFormer(date, former) && former?.shares,
+  ),
   { reason: 'the sums of all parts make a price', apply: withPartsOfPrice },
-  {
-    reason: 'told like a surer part of the same plan',
-    isForNextDay: true,
-    apply: withPartsOfPlan,
-  },
-  {
-    reason: 'bought by then, in a list beside a day to pay',
-    isForNextDay: true,
-    apply: withoutBookings,
-  },
+  { reason: 'told like a surer part of the same plan', apply: withPartsOfPlan, isForNextDay: true },
+  { reason: 'bought by then, in a list beside a day to pay', apply: withoutBookings, isForNextDay: true },
   {
     reason: 'named beside the day that the bill calls the one to pay',
-    isForNextDay: true,
     apply: withoutAsides,
+    isForNextDay: true,
   },
   {
-    reason: 'a likely end of what goes on by itself',
-    isForNextDay: true,
-    apply: forEach(
-      (date, { text }) =>
-        !isPayment(date) &&
-        date.shares.ends >= LIKELY &&
-        date.shares.ends < SURE &&
-        goesOn(text) &&
-        TO_NOTHING,
+    ...forEach(
+      'a likely end of what goes on by itself',
+      (date, { text }) => isLikelyEnd(date) && goesOn(text) && TO_NOTHING,
     ),
-  },
-  {
-    reason: 'an answer that is due before the end',
     isForNextDay: true,
-    apply: answersApart,
   },
+  { reason: 'an answer that is due before the end', apply: answersApart, isForNextDay: true },
 ];
 
 /** The dates as the rules leave them, each with the reason of the one that won. */
@@ -197,8 +155,13 @@ const MONEY = /\p{Sc}|\d{3}[.,]\d{2}(?!\d)|\b(?:EUR|USD|GBP|INR|CHF|Rs|kr)\b/u;
 const IN_OTHER_SCRIPT = /^(?!.*\p{Script=Latin}{4}).*(?!\p{Script=Latin})\p{L}{2}/su;
 const isOwed = ({ wishes }: Letter): boolean => !isClearlyWithoutDebt(wishes);
 
-const isPaymentField = (date: JudgedDate, { text }: Letter): boolean =>
-  PAYMENT_FIELD.test(wordsBefore(date)) && (MONEY.test(text) || !DUE_DATE.test(wordsBefore(date)));
+const isEndField = (date: JudgedDate, letter: Letter): boolean =>
+  isOwed(letter) && END_CAPTION.test(wordsBefore(date));
+
+const isPaymentField = (date: JudgedDate, letter: Letter): boolean =>
+  isOwed(letter) &&
+  PAYMENT_FIELD.test(wordsBefore(date)) &&
+  (MONEY.test(letter.text) || !DUE_DATE.test(wordsBefore(date)));
 
 function isDue(date: JudgedDate, letter: Letter): boolean {
   const { act, pay, taken } = date.shares;
@@ -230,8 +193,16 @@ const COUNTS_FROM =
 /** "Firenze, 17 dicembre": the letter's own day, also where it stands at its end. */
 const PLACE = /(?:^|⏎)\s*\p{Lu}[\p{L} '’-]{1,30}, *(?:(?:den|le|lì|li|a) )?$/u;
 
+const isOfLetter = (date: JudgedDate, { cameOn }: Letter): boolean =>
+  date.value <= cameOn && PLACE.test(wordsBefore(date)) && !isCaptioned(date);
+
 /** Right behind the first day of a period: "1 February 2027 - 31 January 2028". */
 const UNTIL_OTHER = /^\s*(?:[-–—]|to|till|until|bis|au|al|tot|t\/m)\s*\{X\}/i;
+
+const isFirstOfPeriod = (date: JudgedDate): boolean =>
+  !isPayment(date) &&
+  likelihoodOf(date) >= LIKELY &&
+  UNTIL_OTHER.test(date.surroundings.split('{D}')[1] ?? '');
 
 /** "Begins 20 January ⏎ Ends on 24 March": nothing but a caption between the two. */
 const NEXT_FIELD = /\{X\}[^\p{L}]*\p{L}[^\d.!?{}]{1,25}\{D\}\W*$/u;
@@ -251,6 +222,9 @@ const isOfEvent = (date: JudgedDate, first: JudgedDate | undefined, cameOn: stri
 /** "Please return the slip with €12 by Friday", but not "Renew with €12 off by Friday". */
 const WITH_MONEY =
   /(?<!\p{L})(?:with|and|plus|mit|und|avec|et|met|en)(?: (?:the|your|den|die|les|de))? (?:\p{Sc} ?\d[\d.,]*|\d[\d.,]* ?(?:\p{Sc}|EUR(?!\p{L})))[^.!?⏎]*$/iu;
+
+const isAnswerWithMoney = (date: JudgedDate): boolean =>
+  date.shares.act >= SURE && isAtLatest(date) && WITH_MONEY.test(wordsBefore(date));
 
 /** Right behind another day, or with nothing but its own sum in the line. */
 const IN_ROW_OF_DAYS = /\{X\}[^\p{L}⏎]*\{D\}/u;
@@ -307,6 +281,9 @@ function withoutAsides(dates: readonly JudgedDate[]): readonly JudgedDate[] {
 /** It goes on without the reader, who may still want to know. */
 const GOES_ON =
   /(?<!not |n['’]t )(?:renews?|renewed|continues?|rolls over|carries on) (?:automatically|by itself|itself|as before)|(?:we['’]ll|we will|will automatically) (?:then )?(?:renew|do this for you)|nothing (?:for you )?to do\b|(?:do not|don['’]t) (?:need|have) to do anything|no action (?:is )?(?:needed|required)|verlängert sich (?:automatisch|von selbst)|reconduite? (?:automatiquement|tacitement)/i;
+
+const isLikelyEnd = (date: JudgedDate): boolean =>
+  !isPayment(date) && date.shares.ends >= LIKELY && date.shares.ends < SURE;
 
 export const goesOn = (text: string): boolean => GOES_ON.test(text);
 
