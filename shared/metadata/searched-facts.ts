@@ -1,11 +1,10 @@
 import { readNoticePeriod } from './date-metadata/notice-period.ts';
 import { isOtherSize, sumInDigits } from './financial-metadata/figures.ts';
-import { tellsOfPay } from './financial-metadata/money-received.ts';
 import { readTotalDue } from './financial-metadata/total-due.ts';
+import { isOfTillOrEmployer } from './last-days/nothing-owed.ts';
 import type { LastDay } from './last-days/read-last-days.ts';
 import type { SumToPay } from './last-days/sum-to-pay.ts';
 import type { EntityFact } from './records/extraction-result.ts';
-import { isTillReceipt } from './till-receipt/till-receipt.ts';
 
 /** The facts that searches ask for by their own names ("bills I need to pay"), where the paper states them. */
 export const SEARCHED_FACT_KEYS = ['payment_due_date', 'total_due', 'notice_days'] as const;
@@ -29,7 +28,7 @@ export function readSearchedFacts(
   text: string,
   { due, isOwed = false, sumBesideDue, amount, isAmountDoubtful }: DuePayment,
 ): EntityFact[] {
-  if (!isOwed && (isTillReceipt(text) || tellsOfPay(text))) return [];
+  if (!isOwed && isOfTillOrEmployer(text)) return [];
   // A bill that names a last day to pay asks for its amount, whatever it calls it.
   const billed =
     due && amount && !INSTALMENT.test(text) ? { value: sumInDigits(amount), evidence: due.evidence } : null;

@@ -16,7 +16,7 @@ const DATE = `\\b\\d{1,2}(?:st|nd|rd|th)?(?: day of| of)?[ ./-]?${MONTH}\\b|\\b$
 const CLOCK = '\\b\\d{1,2}[:.]\\d\\d\\b|\\b\\d{1,2} ?[ap]\\.?m\\b';
 /** "4.00" is a sum as well. */
 const DAYTIME = '\\b\\d{1,2}:\\d\\d\\b|\\b\\d{1,2} ?[ap]\\.?m\\b';
-const CURRENCY = `(?:[$£€¥₹₦₱₩₫₺]|\\b(?:${Intl.supportedValuesOf('currency').join('|')}|Rs\\.?|RM|R|N|S/))`;
+const CURRENCY = `(?:\\p{Sc}|\\b(?:${Intl.supportedValuesOf('currency').join('|')}|Rs\\.?|RM|R|N|S/))`;
 const SUM = `${CURRENCY} ?-?\\d|\\d ?(?:${CURRENCY}|%)|(?<![\\d./-])\\d[\\d., ]*[.,]\\d\\d(?![\\d./-]|[.,]\\d)|(?<![\\d./-])\\d{1,3}(?:,\\d{3})+|\\b(?:free|no charge|none)\\b`;
 
 /** The first that fits holds. */

@@ -21,7 +21,7 @@ const NUMBERED_FORM = wholeWords('i 94|i94|w 2|1099|1040|k 1|kyc|k y c');
 
 const DIGIT = /[0-9]/;
 const LATIN_LETTER = /[a-z]/i;
-const CURRENCY_SIGN = /[$₹€£¥]/;
+const CURRENCY_SIGN = /\p{Sc}/u;
 
 /** The text is a caption by its words, or could be one. A whole line such as "Name: Kestrel Holdings" is one too. */
 export function isLikelyLayoutLabel(value: unknown): boolean {

@@ -121,7 +121,7 @@ function statePattern({ field, operator }: BoundCondition): RegExp | null {
 /** From the comparison through the amount and its unit. */
 function amountSource(source: string, place: Place): string | null {
   const comparison = matchSpans(source.slice(0, place.start), comparisonWords()).at(-1);
-  if (!comparison || !/^[\sa-z$£€₹]*$/iu.test(source.slice(comparison.end, place.start))) return null;
+  if (!comparison || !/^[\sa-z\p{Sc}]*$/iu.test(source.slice(comparison.end, place.start))) return null;
   const unit = UNIT_AFTER.exec(source.slice(place.end));
   return source.slice(comparison.start, place.end + (unit?.[0].length ?? 0));
 }

@@ -31,11 +31,11 @@ const OWNER_CAPTIONS = [
  */
 const TELEPHONE = new RegExp(
   [
-    String.raw`(?<=\b(?:phone|mobile|tel|contact|helpline|customer care)\b(?:(?!\d{3}|[$€£¥₹]).){0,80})`,
+    String.raw`(?<=\b(?:phone|mobile|tel|contact|helpline|customer care)\b(?:(?!\d{3}|\p{Sc}).){0,80})`,
     String.raw`(?<![\d.,/-]|\d )(?!\d{1,2}[./-]\d{1,2}[./-]\d{2,4}\b)(?=[+(]?(?:[ .()-]{0,2}\d){7})`,
     String.raw`(?:\+\d{1,3}[ .-]?)?(?:\(\d{1,5}\)[ .-]?)?\d+(?:[ .-]\d+)*\b(?![,/]\d)`,
   ].join(''),
-  'i',
+  'iu',
 );
 /** Numbers that reach a machine or somebody else than who sent the paper. */
 const OTHER_LINE = /\b(?:automated|ambulance|emergency|interpreter|hearing|textphone|card)\b/i;

@@ -207,7 +207,7 @@ function isPlace(value: string, role: LocationRole): boolean {
   if (value.length < SHORTEST_LOCATION || !/[a-z]{3}/i.test(value) || GENERIC_PLACE_WORD.test(value))
     return false;
   // A scan lost the gap to the next column.
-  if (/[$€£₹]/.test(value)) return false;
+  if (/\p{Sc}/u.test(value)) return false;
   if (SENTENCE.test(value) || ASKS_FOR_PLACE.test(value)) return false;
   const isStrong = hasStrongLocationSignal(value, role);
   if (!isStrong && NON_LOCATION_SECTION.test(value)) return false;

@@ -67,7 +67,7 @@ export function splitSentences(line: string): string[] {
 
 /** What joins a caption to the amount below it, or null when the two do not belong together. */
 function jointOf(caption: string, below: string): string | null {
-  if (!caption || caption.length > LONGEST_CAPTION || /[$€£¥₹]/.test(caption)) return null;
+  if (!caption || caption.length > LONGEST_CAPTION || /\p{Sc}/u.test(caption)) return null;
   if (!MONEY_ONLY_LINES.some((pattern) => pattern.test(below))) return null;
   if (hasAnyKeyword(caption, STRONG_FINANCIAL_KEYWORDS)) return ': ';
   const isWeak = caption.length <= LONGEST_WEAK_CAPTION && hasAnyKeyword(caption, WEAK_FINANCIAL_KEYWORDS);

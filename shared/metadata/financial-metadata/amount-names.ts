@@ -15,7 +15,7 @@ const OTHER_MEANINGS: Readonly<Record<string, RegExp>> = {
 
 /** Letters that are more than a currency, in front of a figure. */
 const CAPTION = /\p{L}{4}/u;
-const MONEY = /[$€£¥₹]\s?\d[\d.,]*|\d[.,]\d{2}(?!\d)/;
+const MONEY = /\p{Sc}\s?\d[\d.,]*|\d[.,]\d{2}(?!\d)/u;
 
 /** Whether the word that would name the amounts of a line means something else there. */
 export function isOtherMeaning({ role }: FinancialRoleRule, line: string): boolean {

@@ -55,11 +55,11 @@ const DATE_OR_TIME = new RegExp(
     String.raw`\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b`,
     String.raw`\b\d{1,2}:\d{2}(?::\d{2})?\b`,
     // "on Friday 19 December"; "45.00 May" is none.
-    String.raw`(?<![\d.,$€£¥₹])\b\d{1,2}(?:st|nd|rd|th)? ${MONTH}\b(?:,? (?:19|20)\d{2}\b(?![.,]\d))?`,
+    String.raw`(?<![\d.,\p{Sc}])\b\d{1,2}(?:st|nd|rd|th)? ${MONTH}\b(?:,? (?:19|20)\d{2}\b(?![.,]\d))?`,
     // "by Jul 6, 2020"; what follows the day of a booking may be its sum.
     String.raw`\b${MONTH}\.? \d{1,2}(?:\s?,\s?(?:19|20)\d{2})?(?![\d.,]*\d)`,
   ].join('|'),
-  'gi',
+  'giu',
 );
 
 const UNITS = [

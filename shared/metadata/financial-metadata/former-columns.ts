@@ -9,7 +9,7 @@ const FORMER_LAST = new RegExp(String.raw`\b(?:${CURRENT})\t(?:${FORMER})$`, 'i'
 /** The heading of a list of sums that were added up since the beginning of the year. */
 const ADDED_UP = /^(?:this )?year to date:?$/i;
 const GAP = /\t\s*|\s{2,}/;
-const SUM = /^-?[$€£¥₹]?\s?\d[\d,.]*$/;
+const SUM = /^-?\p{Sc}?\s?\d[\d,.]*$/u;
 const MONEY = /\p{Sc}|\d[.,]\d{2}(?!\d)/u;
 const LONGEST_ROW = 300;
 

@@ -27,7 +27,7 @@ type CaptionedValue = Pick<LabelValueSignal, 'label' | 'value'>;
 const PAIRING_POINTS = 3;
 /** A part of a salary or a price, and what is left of a row whose first amount was taken for a caption. */
 const PART_OF_AMOUNT =
-  /\b(?:basic|allowance|bonus|overtime|gst|vat|surcharge|subtotal|sub-total)\b|[$€£¥₹]\s?\d|\d[.,]\d{2}\b/i;
+  /\b(?:basic|allowance|bonus|overtime|gst|vat|surcharge|subtotal|sub-total)\b|\p{Sc}\s?\d|\d[.,]\d{2}\b/iu;
 const TOTAL = /^(?:grand |order )?total:/i;
 /** Cash payments are rounded by no more. */
 const GREATEST_ROUNDING = 0.5;

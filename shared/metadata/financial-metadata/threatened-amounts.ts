@@ -1,5 +1,5 @@
 const LATE_FEE = String.raw`(?:late|reminder|collection)(?: payment)? (?:fee|charge|penalty)`;
-const ON_CONDITION = String.raw`(?:if|unless|otherwise|or else|or an?|avoid|so that)\b.*\b(?:penalty|fine|surcharge|interest|charge)`;
+const ON_CONDITION = String.raw`(?:if|unless|otherwise|or else|or an?|avoid|so that)\b.*\b(?:penalty|fine|surcharge|interest|charge|costs)`;
 const THREAT = new RegExp(String.raw`\b(?:${LATE_FEE}|${ON_CONDITION})\b[^.\d]{0,25}$`, 'i');
 
 /** Longer lines are those of tables. */

@@ -8,12 +8,16 @@ test.each([
   'Amount due\n-$45.00',
   'New balance £1,045.00 in credit',
   'Zu zahlen: 45,00-',
+  'Net payable: -Rs. 450.00',
+  'Å betale: kr -450,00',
+  'Amount due: R450.00 CR',
   'Amount due   ($45.00)',
   'Previous balance $80.00\nPayments -$180.00\nBalance due: -$45.00',
 ])('the reader’s own money: %j', (text) => expect(isInCredit(text)).toBe(true));
 
 test.each([
   'Total due - $45.00',
+  'Total due - R45.00',
   'Total amount due: $45.00\nCredit card payments are welcome',
   'Total due $45.00 credit or debit card',
   'The amount due ($45.00) must be paid by 27 January. Do not pay in cash.',

@@ -30,7 +30,7 @@ const VALUE_TESTS: readonly { readonly caption: RegExp; readonly accepts: (value
   { caption: /\b(?:date|dob|birth|expiry|issue|issued|renewal)\b/, accepts: holdsDigit },
   {
     caption: /\b(?:amount|total|currency)\b/,
-    accepts: (value) => /[a-z0-9$₹€£¥]/i.test(value) && !looksLikeLabel(value),
+    accepts: (value) => /[a-z0-9\p{Sc}]/iu.test(value) && !looksLikeLabel(value),
   },
 ];
 

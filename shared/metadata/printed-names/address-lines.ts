@@ -12,7 +12,7 @@ const TOWN_WITH_CODE = new RegExp(
   ].join('|'),
   'u',
 );
-const DATE_OR_AMOUNT = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\d[.,]\d{2}\b|[$€£¥₹%:]|\b(?:19|20)\d{2}$/;
+const DATE_OR_AMOUNT = /\b\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}\b|\d[.,]\d{2}\b|[\p{Sc}%:]|\b(?:19|20)\d{2}$/u;
 
 /** A house number with its street, a box, or a place with its code. */
 export function isAddressLine(cell: string): boolean {

@@ -34,7 +34,7 @@ const LETTER_FOR_ZERO = /(?<=^|[^\p{L}]|[RF]M)O(?=[.,] ?\d{2}(?!\d))/gu;
 /** "EUR 7,22", "6,00 EUR" */
 const CODE = new RegExp(String.raw`\b(?:${ANY_CODE})\b(?= *\d)|(?<=\d *)(?:${ANY_CODE})\b`, 'g');
 /** "-50.00", "50.00-" */
-const TAKEN_OFF = /[-–−] ?[$€£]? ?\d[\d,]*[.,]\d{2}\D{0,3}$|\d[.,]\d{2} ?[-–−]$/;
+const TAKEN_OFF = /[-–−] ?\p{Sc}? ?\d[\d,]*[.,]\d{2}\D{0,3}$|\d[.,]\d{2} ?[-–−]$/u;
 /** In many countries what is paid is rounded to this coin. */
 const SMALLEST_COIN = 5;
 
@@ -134,7 +134,7 @@ export function readReceiptCurrency(
   }: { place: string | null; total: ReceiptTotal | null; homeRegion: string | null },
 ): string | null {
   if (/\bRM ?\d|\(RM\)|\bMYR\b/.test(text)) return 'MYR';
-  const signs = Array.from(text.matchAll(/[$€£¥₹](?= ?\d)/g), ([sign]) => sign);
+  const signs = Array.from(text.matchAll(/\p{Sc}(?= ?\d)/gu), ([sign]) => sign);
   const [sign] = signs;
   if (sign === undefined)
     return codeIn(text) ?? currencyOfPlace(place ?? '') ?? new PaperCurrency(text, homeRegion).ofPaper();

@@ -107,7 +107,7 @@ export const FIELD_LABEL_KIND_PATTERN = words(
 
 /** Anything that could be a field's value: a date, an amount, and also any word of two letters or digits. */
 export const FIELD_VALUE_TOKEN_PATTERN =
-  /\b[a-z0-9][a-z0-9<]|\b\d{1,4}[/.-]\d{1,2}[/.-]\d{1,4}\b|[$₹€£]\s*\d|@/i;
+  /\b[a-z0-9][a-z0-9<]|\b\d{1,4}[/.-]\d{1,2}[/.-]\d{1,4}\b|\p{Sc}\s*\d|@/iu;
 
 /** Each of these speaks of a person rather than of a document. */
 export const PERSONAL_SIGNALS: readonly RegExp[] = [

@@ -7,6 +7,8 @@ export interface KnownDays extends Readonly<Record<LastDayField, string | null>>
   readonly isPaymentByRules: boolean;
   /** The date that an earlier reading had for the field, whether it was kept or not. */
   readonly decided: (field: LastDayField) => string | null;
+  /** Whether anybody was asked if something is to be done by the day of the field. */
+  readonly isAsked: (field: LastDayField) => boolean;
   /** Whether a person stands behind the field, or has seen its day when they reviewed the paper. */
   readonly isSettled: (field: LastDayField) => boolean;
 }
@@ -39,10 +41,16 @@ export function placeDaysAgain(
   { found, refused }: LastDaysAgain,
 ): readonly (readonly [LastDayField, FoundDay])[] {
   const payment = found.paymentDueDate;
+  const isSureEnd = (day: string) =>
+    [found.expiryDate, found.renewalDate].some(
+      ({ value, decision }) => value === day && !decision.reviewRequired,
+    );
   const isWrong = (field: LastDayField, day: string) =>
     refused.includes(day) ||
     (field === 'paymentDueDate'
-      ? payment.value !== null && (known.isPaymentByRules || !payment.decision.reviewRequired)
+      ? payment.value === null
+        ? known.isPaymentByRules && isSureEnd(day)
+        : known.isPaymentByRules || !payment.decision.reviewRequired
       : day === payment.value);
   // A day to pay that was doubted as the end leaves no question about an end.
   const isDoubtOver = (field: LastDayField) =>
@@ -51,8 +59,9 @@ export function placeDaysAgain(
     found[field].decision.value !== payment.value;
   return LAST_DAYS.flatMap((field) => {
     const [day, read] = [known[field], found[field]];
-    const isSame = read.value === day && (day !== null || !isDoubtOver(field));
-    if (isSame || known.isSettled(field) || (day && !isWrong(field, day))) return [];
+    const isSame = read.value === day;
+    const isOver = day === null ? isDoubtOver(field) : known.isAsked(field) && !read.decision.reviewRequired;
+    if ((isSame && !isOver) || known.isSettled(field) || (!isSame && day && !isWrong(field, day))) return [];
     return [[field, read] as const];
   });
 }

@@ -1,9 +1,9 @@
 const HEAD_CHARACTERS = 3000;
 const STATEMENT =
-  /\b(?:bank|savings|checking|current|account) statement\b|\bstatement of account\b|\b(?:beginning|opening|closing) balance\b/i;
+  /(?<!\bnot an? )(?:\b(?:bank|savings|checking|current|account) statement\b|\bstatement of account\b)|\b(?:beginning|opening|closing) balance\b/i;
 
 /** A name, what was paid, and what is left. */
-const BOOKED_ROW = /\p{L}.*\s[-+]?[$€£]?\d[\d.,]*\s+[-+]?[$€£]?\d[\d.,]*$/u;
+const BOOKED_ROW = /\p{L}.*\s[-+]?\p{Sc}?\d[\d.,]*\s+[-+]?\p{Sc}?\d[\d.,]*$/u;
 const LONGEST_ROW = 200;
 
 export function isStatementOfAccount(text: string): boolean {

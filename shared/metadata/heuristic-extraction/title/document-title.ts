@@ -70,7 +70,7 @@ const BOILERPLATE =
   /registered office|customer care|help section|www\.|http|cin:|irda|policy issuing|privacy policy|terms and conditions/i;
 /** A field, or the office that keeps the book. */
 const FIELD_OR_OFFICE =
-  /\bdate\s*:?\s+\d|^date of\b|[$€£¥₹]\s?\d|\d[.,]\d{2}\b|\b(?:district|details)\b(?! of)|^registry of\b/i;
+  /\bdate\s*:?\s+\d|^date of\b|\p{Sc}\s?\d|\d[.,]\d{2}\b|\b(?:district|details)\b(?! of)|^registry of\b/iu;
 const ISSUER_HEADING = wholeWords(
   String.raw`government\s+of|registry\s+of|identification\s+authority|issuing\s+authority|ministry\s+of|department\s+of`,
 );

@@ -1,0 +1,32 @@
+import * as learnt from './learnt/tables.ts';
+import { createJudge } from './learnt-signs.ts';
+import { LETTER_WISHES, letterSigns } from './letter-signs.ts';
+
+/** How likely a letter as a whole wants each thing. */
+export type LetterWishes = Readonly<Record<(typeof LETTER_WISHES)[number], number>>;
+
+/** From here on not even a caption makes a date of it that anybody has to pay. */
+const CLEARLY = 0.7;
+/** Less is said by letters in a language of which nothing was learnt. */
+const LEAST_GETS = 0.2;
+
+const judgeWishes = createJudge(learnt.LETTER_TABLE, LETTER_WISHES.length);
+
+export function wishesOf(text: string): LetterWishes {
+  const shares = judgeWishes(letterSigns(text));
+  return Object.fromEntries(LETTER_WISHES.map((wish, at) => [wish, shares[at] ?? 0])) as LetterWishes;
+}
+
+/** Whether a letter wants money of its reader more than anything else, also where it names no day. */
+export function wantsMoney(text: string): boolean {
+  const wishes = wishesOf(text);
+  return wishes.pay === Math.max(...Object.values(wishes));
+}
+
+/** Whether it surely tells of money that was paid or that the reader gets or may spend. */
+export const isClearlyWithoutDebt = ({ gets, paid, offer }: LetterWishes): boolean =>
+  gets + paid + offer >= CLEARLY;
+
+/** The same, or whether the reader perhaps gets some. */
+export const isPerhapsWithoutDebt = (wishes: LetterWishes): boolean =>
+  isClearlyWithoutDebt(wishes) || wishes.gets > Math.max(LEAST_GETS, wishes.pay / 2);
