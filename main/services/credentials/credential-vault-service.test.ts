@@ -159,7 +159,12 @@ it('lists what others write into the table, and nothing once the vault is locked
 it('changes no item of a newer build, and keeps what it does not know of others', () => {
   const { vault } = openTestCredentials();
   const newer = vault.createEntry(
-    { ...LOGIN, _ext: { holder: 'open' }, _extSecret: { vaultPin: 'hidden' } },
+    {
+      ...LOGIN,
+      _ext: { holder: 'open' },
+      // The second is what earlier builds remembered of passwords, which is for no page.
+      _extSecret: { vaultPin: 'hidden', formerPasswordDigests: ['digest'] },
+    },
     KEY,
   );
   const changed = vault.updateEntry(newer.id, { title: 'Renamed' }, KEY);

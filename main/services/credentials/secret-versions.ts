@@ -34,7 +34,9 @@ export const versionsIn = (item: object): readonly SecretVersion[] =>
 
 /** What a half holds that this build doesn't know, without what is remembered there. */
 export const withoutMemory = (unknown: JsonRecord): JsonRecord =>
-  Object.fromEntries(Object.entries(unknown).filter(([key]) => key !== READING && key !== VERSIONS));
+  Object.fromEntries(
+    Object.entries(unknown).filter(([key]) => ![READING, VERSIONS, FORMER_PASSWORDS].includes(key)),
+  );
 
 /** Whether the item once had the password of this digest, here or on a phone that has been here since. */
 export const hasHadPassword = (item: object, digest: unknown): boolean =>

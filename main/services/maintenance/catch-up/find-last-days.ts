@@ -14,13 +14,15 @@ import {
   LAST_DAYS,
   type LastDayField,
 } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import { readPaymentPlan } from '@korvano/shared/metadata/last-days/payment-plan.ts';
+import { readLastDays } from '@korvano/shared/metadata/last-days/read-last-days.ts';
 import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { mentionsReplaced } from '@korvano/shared/metadata/replaced-captions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { localDay } from '@korvano/shared/time/calendar-days.ts';
+import { isoDay, localDay } from '@korvano/shared/time/calendar-days.ts';
 import type { PolicyReason } from '../../../domain/review-decision.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
@@ -158,6 +160,7 @@ export async function findDaysOf(
   const changes = placeDaysAgain(known, again).filter(
     ([field, { value }]) =>
       (readerSources || !isMisread(core.fieldQuality?.[field])) &&
+      !(field === 'paymentDueDate' && isUnderWay(rawText, isoDay(cameOn), known.paymentDueDate, value)) &&
       (!dates.some(isDealtWith) || (known[field] === null && value !== null && isDealtWith(value))),
   );
   const isOwnerNew = isOwnerOutdated(current, core, again.owner);
@@ -184,6 +187,18 @@ export async function findDaysOf(
   );
   if (isSettled) services.notificationService.settleReview(documentId);
   return true;
+}
+
+/**
+ * Whether the known day was the right one when the paper came, and begins a plan of which today only the next part is found, or
+ * too little: the paper goes on to its parts by itself, and what was noted of them stays.
+ */
+function isUnderWay(text: string, cameOn: string, first: string | null, found: string | null): boolean {
+  if (!first || first === found) return false;
+  const { pay } = readLastDays(text, cameOn);
+  if (pay?.value !== first || pay.isDoubtful) return false;
+  const plan = readPaymentPlan(text, first, cameOn);
+  return plan.length > 1 && (found === null || plan.some(({ day }) => day === found));
 }
 
 function readKnownDays(
