@@ -16,8 +16,8 @@ interface Reading {
   readonly name?: string | null;
   /** Of all secrets that the item has had here: a phone that has read one of these has no later ones. */
   readonly names?: readonly string[];
-  /** Of this sealing. */
-  readonly seal?: string;
+  /** Of the last sealings, this one at the end. */
+  readonly seals?: readonly string[];
   readonly fields?: JsonRecord;
   /** By its pairing, what a phone had changed of which sealing when it last sent it: it may go on from there without reading. */
   readonly sent?: Readonly<Record<string, { readonly seal?: string; readonly changed: JsonRecord }>>;
@@ -60,6 +60,7 @@ const PLACE_KEYS = ['title', 'favorite', 'archived', 'folderId'];
 const NO_FIELDS = new Set([...ENVELOPE_KEYS, ...FACT_KEYS, ...SECRET_FIELD_KEYS, ...PLACE_KEYS, READING]);
 /** What is known of the password without opening it. */
 const PASSWORD = 'passwordDigest';
+const MOST_SEALS = 40;
 
 /** Of an open half, or of the item that was read from it. */
 export const readingOf = (open: JsonRecord): Reading =>
@@ -67,8 +68,9 @@ export const readingOf = (open: JsonRecord): Reading =>
 
 /** The open half remembering its fields as they are. */
 export function withReading(open: JsonRecord): JsonRecord {
-  const { name, names, sent } = readingOf(open);
-  const reading = { name, names, seal: randomUUID().slice(0, 8), fields: changesSince({}, open), sent };
+  const { name, names, seals: former = [], sent } = readingOf(open);
+  const seals = [...former, randomUUID().slice(0, 8)].slice(-MOST_SEALS);
+  const reading = { name, names, seals, fields: changesSince({}, open), sent };
   return { ...open, [READING]: reading satisfies Reading };
 }
 
@@ -86,9 +88,12 @@ export const withFactsOf = (other: JsonRecord, open: JsonRecord): JsonRecord =>
 export function joinOpenHalves(here: Side, there: Side, meeting: Meeting): Joined {
   const { pairingId, isLast, areSecretsLast, areRestored } = meeting;
   const memory = readingOf(here.open);
-  const { name: madeOf = null, seal, fields, password } = readingOf(there.open);
+  const { name: madeOf = null, seals = [], fields, password } = readingOf(there.open);
+  const seal = seals.at(-1);
   const sent = memory.sent?.[pairingId];
-  const parted = { ...(fields ?? { [PASSWORD]: password }), ...(sent?.seal === seal && sent?.changed) };
+  const read = { ...(fields ?? { [PASSWORD]: password }), ...(sent?.seal === seal && sent?.changed) };
+  // After a restore the phone may have read later changes of what is here, which has not changed since.
+  const parted = seals.includes(memory.seals?.at(-1) ?? '') ? here.open : read;
   const changedHere = changesSince(parted, here.open);
   const changedThere = changesSince(parted, there.open);
 
