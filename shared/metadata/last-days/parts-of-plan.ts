@@ -132,9 +132,5 @@ function sumOf(date: JudgedDate): number | null {
 }
 
 /** The words right before the date, in its own line: "2nd part by" says the same as "3rd part by". */
-function captionOf(date: JudgedDate): string {
-  const sentence = ownWordsBefore(date)
-    .split(/[.!?]\s/)
-    .at(-1);
-  return (sentence?.match(/\p{L}{3,}/gu) ?? []).join(' ').toLowerCase();
-}
+const captionOf = (date: JudgedDate): string =>
+  (ownWordsBefore(date).match(/\p{L}{3,}/gu) ?? []).join(' ').toLowerCase();
