@@ -12,8 +12,9 @@ import {
   judgeDates,
   LIKELY,
   likelihoodOf,
+  ownWordsBefore,
   SURE,
-  wordsBefore,
+  wordsBehind,
 } from './judge-dates.ts';
 import { findLetterDates } from './letter-dates.ts';
 import { wishesOf } from './letter-wishes.ts';
@@ -135,7 +136,7 @@ function readEvents(dates: readonly JudgedDate[], cameOn: string): Pick<LastDays
     // What was paid or seen at that time has happened.
     date.value > cameOn &&
     likelihoodOf(date) < LIKELY &&
-    TIME_OF_DAY.test(date.surroundings.split('{D}')[1] ?? '') &&
+    TIME_OF_DAY.test(wordsBehind(date)) &&
     !CALLED_OFF.test(date.surroundings);
   const asking = dates.filter((date) => date.shares.act >= SURE || (isExpected(date) && !isAtLatest(date)));
   const coming = asking.filter(({ value }) => value >= cameOn);
@@ -158,9 +159,7 @@ const toLastDay = (date: JudgedDate, confidence: number, isDoubtful = false): La
   value: date.value,
   evidence: evidenceOf(date),
   ...(date.part && { part: date.part.sum }),
-  quote: `${wordsBefore(date)
-    .split(/⏎|\{X\}/)
-    .at(-1)}${date.printed}`.trim(),
+  quote: `${ownWordsBefore(date)}${date.printed}`.trim(),
   confidence,
   isDoubtful,
 });

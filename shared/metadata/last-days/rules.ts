@@ -3,7 +3,6 @@ import { ROLE_CONFIG } from '../date-metadata/date-roles.ts';
 import { readTotalDue } from '../financial-metadata/total-due.ts';
 import {
   DUE_WORDS,
-  evidenceOf,
   FIELD,
   isAtLatest,
   isBooked,
@@ -13,15 +12,16 @@ import {
   LIKELY,
   likelihoodOf,
   SURE,
+  sumToPayBy,
   TO_END,
   TO_NOTHING,
   TO_PAY,
   wordsBefore,
+  wordsBehind,
 } from './judge-dates.ts';
 import { isClearlyWithoutDebt, type LetterWishes } from './letter-wishes.ts';
 import { byDay, findParts, isSameDebt, mayBePart, toPerhapsPart } from './parts-of-plan.ts';
 import { MOST_PARTS, withPartsOfPrice } from './parts-of-price.ts';
-import { readSumToPay } from './sum-to-pay.ts';
 
 /** What the rules know of a letter besides its dates. */
 export interface Letter {
@@ -200,9 +200,7 @@ const isOfLetter = (date: JudgedDate, { cameOn }: Letter): boolean =>
 const UNTIL_OTHER = /^\s*(?:[-–—]|to|till|until|bis|au|al|tot|t\/m)\s*\{X\}/i;
 
 const isFirstOfPeriod = (date: JudgedDate): boolean =>
-  !isPayment(date) &&
-  likelihoodOf(date) >= LIKELY &&
-  UNTIL_OTHER.test(date.surroundings.split('{D}')[1] ?? '');
+  !isPayment(date) && likelihoodOf(date) >= LIKELY && UNTIL_OTHER.test(wordsBehind(date));
 
 /** "Begins 20 January ⏎ Ends on 24 March": nothing but a caption between the two. */
 const NEXT_FIELD = /\{X\}[^\p{L}]*\p{L}[^\d.!?{}]{1,25}\{D\}\W*$/u;
@@ -272,7 +270,7 @@ function withoutAsides(dates: readonly JudgedDate[]): readonly JudgedDate[] {
     likelihoodOf(date) >= LIKELY &&
     date.shares.pay < TO_PAY.pay &&
     !isCaptioned(date) &&
-    !readSumToPay({ value: date.value, evidence: evidenceOf(date) });
+    !sumToPayBy(date);
   return dates.some(({ shares }) => shares.pay >= TO_PAY.pay)
     ? dates.map((date) => (isAside(date) ? { ...date, shares: TO_NOTHING } : date))
     : dates;

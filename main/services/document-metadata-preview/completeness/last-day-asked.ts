@@ -26,11 +26,11 @@ const ASKING_LENGTH = 20_000;
 /** Papers that name a sum and ask nobody for it. */
 const ASKS_FOR_NOTHING =
   /\b(?:receipt|record|statement|quotation|quote|estimate|note|confirmation|certificate)\b/i;
-/** The money goes by itself, has gone, or comes back. That it could go by direct debit, or not in cash, settles nothing. */
+/** The money goes by itself, or nobody wants it any more. That it could go by direct debit, or not in cash, settles nothing. */
 const IS_SETTLED = new RegExp(
   [
-    String.raw`\b(?:(?:your(?: \w+)?|paid by|payment by|payment method:?) direct debit|we(?:['’]ll| will) (?:collect|take|debit|charge)|auto(?:matic)?[- ]?pay(?:ment)?s?|(?:will be|is) (?:automatically )?(?:collected|debited|charged|taken|deducted)|(?:paid|settled) in full|already (?:been )?paid|amount paid|payment received|thank you for your payment|in credit|credit balance|no payment (?:is )?(?:due|needed|required)|(?:nothing|not(?:hing)?) to pay|do not pay(?! [a-z])|do not pay (?:this|it|us|anything|now|again|the (?:amount|balance|bill|invoice)))\b`,
-    String.raw`\b(?:lastschrift|abgebucht|eingezogen|bereits bezahlt|dankend erhalten|guthaben|prélevée?s?|prélèvement|acquittée?|déjà payée?|incasso|afgeschreven|domiciliaci[óo]n|pagad[oa])\b`,
+    String.raw`\b(?:(?:your(?: \w+)?|paid by|payment by|payment method:?) direct debit|we(?:['’]ll| will) (?:collect|take|debit|charge)|auto(?:matic)?[- ]?pay(?:ment)?s?|(?:will be|is) (?:automatically )?(?:collected|debited|charged|taken|deducted)|(?:paid|settled) in full|in credit|no payment (?:is )?(?:due|needed|required)|do not pay(?! [a-z])|do not pay (?:this|it|us|anything|now|again|the (?:amount|balance|bill|invoice)))\b`,
+    String.raw`\b(?:lastschrift|abgebucht|eingezogen|dankend erhalten|prélevée?s?|prélèvement|incasso|afgeschreven|domiciliaci[óo]n)\b`,
   ].join('|'),
   'i',
 );

@@ -41,7 +41,7 @@ import { noteFoundDay, SEARCH } from '../../reminders/found-days.ts';
 import { settleMarks } from '../../reminders/settle-marks.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
-import { type KnownDays, placeDaysAgain, stoodAtReview } from './place-days-again.ts';
+import { type KnownDays, placeDaysAgain } from './place-days-again.ts';
 import { areNumbersOutdated, storeNumbers } from './renew-numbers.ts';
 import { isOwnerOutdated, storeOwner } from './renew-owner.ts';
 import type { PreviewServices } from './renew-previews.ts';
@@ -80,10 +80,8 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
   await passOverDocuments(store, {
     ...SEARCH,
     async visit(documentId) {
-      const isUnderstood = understandDays(store, documentId);
-      const hasNextPart = goOnToNextPart(store, documentId);
-      const isFound = await findDaysOf(services, documentId, holdNotices);
-      const isChanged = isFound || isUnderstood || hasNextPart;
+      const isRenewed = renewStoredDays(store, documentId);
+      const isChanged = (await findDaysOf(services, documentId, holdNotices)) || isRenewed;
       if (isChanged) await store.indexAllInTurns([documentId]);
       changed += Number(isChanged);
       return isChanged;
@@ -96,27 +94,19 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
 const mayHoldReplaced = (text: string): boolean =>
   mentionsReplaced(text) || IBAN.test(text) || withoutFormerColumns(text) !== text;
 
-/** What an earlier build took for no day, such as "31. Dezember 2027" from a phone, is stored as one. */
-function understandDays(store: DocumentStoreService, documentId: string): boolean {
+/** Earlier builds took "31. Dezember 2027" from a phone for no day, and a bill that is paid in parts for settled with the first. */
+function renewStoredDays(store: DocumentStoreService, documentId: string): boolean {
   const core = store.annotationOf(documentId, 'metadata_core_v1') ?? {};
   const understood = withKnownDates(core, {});
-  if (Object.entries(core).every(([field, value]) => value === memberOf<unknown>(understood, field)))
-    return false;
-  const dates = store.alertDatesOf(documentId);
-  store.db.transactionInPassing(() => {
-    store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', understood);
-    holdNotices({ store, documentId, dates }, new Date());
-  });
-  return true;
-}
-
-/** An earlier build took a bill that is paid in parts for settled with the first one. */
-function goOnToNextPart(store: DocumentStoreService, documentId: string): boolean {
+  const isUnderstood = Object.entries(core).some(
+    ([field, value]) => value !== memberOf<unknown>(understood, field),
+  );
   const dates = store.alertDatesOf(documentId);
   return store.db.transactionInPassing(() => {
-    if (settleMarks(store, documentId) === null) return false;
-    holdNotices({ store, documentId, dates }, new Date());
-    return true;
+    if (isUnderstood) store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', understood);
+    const hasNextPart = settleMarks(store, documentId) !== null;
+    if (isUnderstood || hasNextPart) holdNotices({ store, documentId, dates }, new Date());
+    return isUnderstood || hasNextPart;
   });
 }
 
@@ -211,8 +201,13 @@ function readKnownDays(
     .listDocumentFactValues(document.id, ALL_FACTS)
     .find(({ factKey, source }) => factKey === PAYMENT_FACT && source !== PLANNED);
   const decisions = store.annotationOf(document.id, 'extraction_reliability_v1')?.dates?.fields;
-  const trusted = store.annotationOf(document.id, 'trusted_metadata_v1');
-  const review = { reviewedAt: document.reviewedAt, trusted };
+  const reviewedAt = document.reviewedAt ?? '';
+  // A phone's review has the time of the phone, and is stored later.
+  const storedAt = store.annotationOf(document.id, 'trusted_metadata_v1')?.updatedAt ?? '';
+  const lastSeen = storedAt > reviewedAt ? storedAt : reviewedAt;
+  // Whoever reviewed a paper didn't say that its days are right, but counts on them: no rule takes one away.
+  const stoodAtReview = (field: LastDayField) =>
+    reviewedAt !== '' && (core.fieldProvenance?.[field]?.updatedAt ?? '') <= lastSeen;
   return {
     expiryDate: values.expiryDate ?? null,
     renewalDate: values.renewalDate ?? null,
@@ -224,7 +219,7 @@ function readKnownDays(
       BY_PERSON.includes(fields[field]?.source) ||
       isByPerson(core, field) ||
       isClearedByPerson(core, field) ||
-      (Boolean(values[field]) && stoodAtReview(core, field, review)),
+      (Boolean(values[field]) && stoodAtReview(field)),
   };
 }
 

@@ -1,5 +1,4 @@
 import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
-import type { MetadataCore, TrustedMetadata } from '@korvano/shared/metadata/notes.ts';
 import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 
 export interface KnownDays extends Readonly<Record<LastDayField, string | null>> {
@@ -11,25 +10,6 @@ export interface KnownDays extends Readonly<Record<LastDayField, string | null>>
   readonly isAsked: (field: LastDayField) => boolean;
   /** Whether a person stands behind the field, or has seen its day when they reviewed the paper. */
   readonly isSettled: (field: LastDayField) => boolean;
-}
-
-/** The last review of a paper, by the time on its row and by what it stored. */
-export interface LastReview {
-  readonly reviewedAt: string | null;
-  readonly trusted: TrustedMetadata | undefined;
-}
-
-/**
- * Whether the day of the field was already there when a person last reviewed the paper. They didn't say that it is right,
- * but they count on it: no rule takes it away.
- */
-export function stoodAtReview(core: MetadataCore, field: LastDayField, review: LastReview): boolean {
-  if (!review.reviewedAt) return false;
-  // A phone's review has the time of the phone, and is stored later.
-  const storedAt = review.trusted?.updatedAt ?? '';
-  const lastSeen = storedAt > review.reviewedAt ? storedAt : review.reviewedAt;
-  const writtenAt = core.fieldProvenance?.[field]?.updatedAt ?? '';
-  return writtenAt <= lastSeen;
 }
 
 /**
