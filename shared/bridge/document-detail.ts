@@ -164,7 +164,7 @@ export interface DetailWaitState {
 }
 
 /** What decided whether a reading needs the person's review. */
-export interface ExtractionPolicy {
+interface ExtractionPolicy {
   readonly confidenceBand: string | null;
   /** The fields that the person should compare with the paper. */
   readonly fieldsToCheck: readonly string[];

@@ -1,4 +1,12 @@
-import { PDFArray, PDFDict, type PDFDocument, PDFStream } from '@cantoo/pdf-lib';
+import {
+  PDFArray,
+  PDFDict,
+  type PDFDocument,
+  type PDFName,
+  PDFNull,
+  type PDFObject,
+  PDFStream,
+} from '@cantoo/pdf-lib';
 
 /** Every dictionary of the document, also those within other objects. */
 export function* dictionariesOf({ context }: PDFDocument): Generator<PDFDict> {
@@ -11,4 +19,13 @@ export function* dictionariesOf({ context }: PDFDocument): Generator<PDFDict> {
       waiting.push(...object.values());
     }
   }
+}
+
+export const isThere = (object: PDFObject | undefined): boolean => object !== undefined && object !== PDFNull;
+
+/** One thing may stand for a list of one. */
+export function itemsAt(holder: PDFDict, key: PDFName): PDFObject[] {
+  const list = holder.lookup(key);
+  if (list instanceof PDFArray) return list.asArray();
+  return isThere(list) ? [holder.get(key) as PDFObject] : [];
 }

@@ -7,6 +7,7 @@ import {
   type PDFObject,
   PDFString,
 } from '@cantoo/pdf-lib';
+import { itemsAt } from './dictionaries.ts';
 
 // Layers that a reader can switch. The document's list of them says which are off when it opens; a layer that stands in no
 // list is shown.
@@ -87,9 +88,4 @@ function hiddenLayers(layers: PDFDict): PDFObject[] {
 function dictAt(dict: PDFDict, key: PDFName): PDFDict | undefined {
   const value = dict.lookup(key);
   return value instanceof PDFDict ? value : undefined;
-}
-
-function itemsAt(dict: PDFDict, key: PDFName): PDFObject[] {
-  const value = dict.lookup(key);
-  return value instanceof PDFArray ? value.asArray() : [];
 }

@@ -8,8 +8,8 @@ import {
   PDFPageLeaf,
   PDFPageTree,
 } from '@cantoo/pdf-lib';
-import { dictionariesOf } from './dictionaries.ts';
-import { itemsAt, keepItems, settleBookmarks, settlePlaces, settleStructure } from './ways-to-pages.ts';
+import { dictionariesOf, itemsAt } from './dictionaries.ts';
+import { keepItems, settleBookmarks, settlePlaces, settleStructure } from './ways-to-pages.ts';
 
 const name = (text: string) => PDFName.of(text);
 const [ANNOTATIONS, FIELDS, PARTS, STRUCTURE] = ['Annots', 'Fields', 'Kids', 'StructTreeRoot'].map(name) as [

@@ -7,6 +7,7 @@ import {
   type PDFObject,
   PDFString,
 } from '@cantoo/pdf-lib';
+import { itemsAt } from './dictionaries.ts';
 
 export type FindPlace = (placeName: PDFObject) => PDFArray | undefined;
 
@@ -30,22 +31,17 @@ export function pairsIn(tree: PDFDict): [PDFObject, PDFObject][] {
   for (let node = waiting.pop(); node; node = waiting.pop()) {
     if (seen.has(node)) continue;
     seen.add(node);
-    const items = itemsOf(node, 'Names');
+    const items = itemsAt(node, PDFName.of('Names'));
     for (let at = 0; at + 1 < items.length; at += 2)
       pairs.push(items.slice(at, at + 2) as [PDFObject, PDFObject]);
     waiting.push(
-      ...itemsOf(node, 'Kids')
+      ...itemsAt(node, PDFName.of('Kids'))
         .map((kid) => tree.context.lookup(kid))
         .filter((kid) => kid instanceof PDFDict)
         .reverse(),
     );
   }
   return pairs;
-}
-
-function itemsOf(node: PDFDict, key: string): PDFObject[] {
-  const list = node.lookup(PDFName.of(key));
-  return list instanceof PDFArray ? list.asArray() : [];
 }
 
 export function placeIn(value: PDFObject | undefined): PDFArray | undefined {

@@ -3,11 +3,11 @@ import {
   PDFDict,
   type PDFDocument,
   PDFName,
-  PDFNull,
   PDFNumber,
   type PDFObject,
   PDFRef,
 } from '@cantoo/pdf-lib';
+import { isThere, itemsAt } from './dictionaries.ts';
 import { type FindPlace, namedPlacesOf, pairsIn, placeIn } from './named-places.ts';
 
 // What a document has beside its pages and leads to them: its structure, bookmarks, named places and articles. What leads only
@@ -20,15 +20,6 @@ type Lead = boolean | undefined;
 
 const leadOfAll = (leads: readonly Lead[]): Lead =>
   leads.includes(true) || (leads.includes(false) ? false : undefined);
-
-const isThere = (object: PDFObject | undefined) => object !== undefined && object !== PDFNull;
-
-/** One thing may stand for a list of one. */
-export function itemsAt(holder: PDFDict, key: PDFName): PDFObject[] {
-  const list = holder.lookup(key);
-  if (list instanceof PDFArray) return list.asArray();
-  return isThere(list) ? [holder.get(key) as PDFObject] : [];
-}
 
 /** Keeps of a list what there still is, or what is chosen of that, and returns how much it is. */
 export function keepItems(holder: PDFDict, key: PDFName, isKept?: (item: PDFObject) => boolean): number {

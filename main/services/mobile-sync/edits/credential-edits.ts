@@ -2,7 +2,6 @@ import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { incomingWins, readStamp, type Stamp } from '@korvano/shared/sync/logical-clock.ts';
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import { isCurrentCredentialIv } from '@korvano/vault-core/crypto/vault-cipher.ts';
-
 import type { DatabaseHandle } from '../../../store/db/database-handle.ts';
 import {
   credentialDeletedAt,

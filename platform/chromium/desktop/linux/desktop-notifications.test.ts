@@ -1,8 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { createServer, type Socket } from 'node:net';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { playDesktop } from '../../../testing/recorded-desktop.ts';
 import { DesktopNotifications } from './desktop-notifications.ts';
 
 /** Recorded between this and Plasma 6: what it is asked to show, its answer, and what it tells when that is clicked. */
@@ -30,25 +27,10 @@ const CLOSED =
   '03000000';
 
 test('the desktop shows notifications under our name and tells of clicks, and the browser has those that it refuses', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'korvano-bus-'));
-  let desktop: Socket | undefined;
-  let questions = '';
-  const server = createServer((socket) => {
-    desktop = socket;
-    socket.on('data', (data) => {
-      questions += data.toString('hex');
-    });
-  }).listen(join(folder, 'bus'));
-  onTestFinished(() => {
-    desktop?.destroy();
-    server.close();
-    rmSync(folder, { recursive: true });
-  });
-  const say = (hex: string) => desktop?.write(Buffer.from(hex, 'hex'));
-
+  const desktop = playDesktop();
   const told: string[] = [];
   const notifications = new DesktopNotifications(
-    join(folder, 'bus'),
+    desktop.path,
     { name: 'Korvano', windowClass: 'korvano' },
     { isSupported: () => true, show: ({ title }) => told.push(`${title} left to the browser`) },
   );
@@ -61,12 +43,12 @@ test('the desktop shows notifications under our name and tells of clicks, and th
       onClick: () => told.push(`${title} clicked`),
     });
   show('Passport');
-  await expect.poll(() => questions).toContain(QUESTION);
-  desktop?.write('OK 6a8b\r\n');
-  say(ANSWER.slice(0, 90));
-  say(ANSWER.slice(90) + CLICKED + CLOSED + CLICKED);
+  await expect.poll(desktop.questions).toContain(QUESTION);
+  desktop.say(Buffer.from('OK 6a8b\r\n').toString('hex'));
+  desktop.say(ANSWER.slice(0, 90));
+  desktop.say(ANSWER.slice(90) + CLICKED + CLOSED + CLICKED);
   await expect.poll(() => told).toEqual(['Passport shown', 'Passport clicked']);
   show('Visa');
-  desktop?.end();
+  desktop.end();
   await expect.poll(() => told.slice(2)).toEqual(['Visa left to the browser']);
 });
