@@ -143,6 +143,7 @@ export function createPdfOps(typefaces?: Typefaces): Readonly<Record<string, Ope
     async rotate(inputs, options) {
       const input = onlyInput(inputs);
       const document = await openDocument(input, options);
+      assertHasPages(document, input);
       const angle = [90, 180, 270].find((degree) => degree === Number(options['angle'])) ?? 90;
       const turned = new Set(parsePageList(options['pages'], document.getPageCount()));
       for (const index of turned) turnPage(document.getPage(index), angle);
@@ -155,6 +156,7 @@ export function createPdfOps(typefaces?: Typefaces): Readonly<Record<string, Ope
     async 'insert-blank'(inputs, options) {
       const input = onlyInput(inputs);
       const document = await openDocument(input, options);
+      assertHasPages(document, input);
       const after = clampWhole(options['after'], 0, 0, document.getPageCount());
       const count = clampWhole(numberOf(options['count']) || 1, 1, 1, MOST_BLANKS);
       const model = document.getPage(Math.max(0, after - 1));
