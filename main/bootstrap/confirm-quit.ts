@@ -30,7 +30,10 @@ export async function confirmQuit({
     defaultButton: STAY,
     cancelButton: STAY,
   });
-  if (answer !== STAY) return true;
+  if (answer !== STAY) {
+    credentialDrafts.dropAll();
+    return true;
+  }
   autoUpdateService.forgetRestart();
   mainWindow.ensure();
   mainWindow.reveal();
