@@ -141,7 +141,7 @@ test.runIf(hasUnseenDisplay)(
     await isNobodysElse();
     await page.keyboard.press('Control+C');
     await page.getByText('the clipboard forgets it in 5 minutes').waitFor();
-    expect(paste(display)).toMatch(RECOVERY_KEY);
+    await expect.poll(() => paste(display)).toMatch(RECOVERY_KEY);
     await page.evaluate(() => korvano.auth.lock('manual'));
     await lockedHeading(page).waitFor();
     await expect.poll(() => [paste(display), pasteMarked(display)].join('').trim()).toBe('');
