@@ -19,7 +19,6 @@ export type DocumentPendingAction =
   | 'export-normalized-layout'
   | 'export-layout-key-values'
   | 'share'
-  | 'reset_trusted'
   | 'replace'
   | 'put-back'
   | `export-reader-output:${string}`
