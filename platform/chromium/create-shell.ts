@@ -90,7 +90,6 @@ export function createShell(options: ShellOptions): Shell {
     browser,
     services: {
       channels,
-      clipboard: servicePage,
       bridgeScript: options.bridgeScript,
       openStoredItems: () =>
         new StoredItems(
