@@ -1,4 +1,5 @@
 import { createAppPaths } from '../config/app-paths.ts';
+import { noteChanges } from '../ipc/note-changes.ts';
 import { REGISTRARS } from '../ipc/registrars.ts';
 import { reportUses } from '../ipc/report-uses.ts';
 import { recoverInterruptedRestore } from '../services/backup/interrupted-restore.ts';
@@ -41,7 +42,10 @@ export async function runReadySequence(
   }
   onBuilt(services);
 
-  const channels = reportUses(services.channels, services.analyticsService);
+  const channels = noteChanges(
+    reportUses(services.channels, services.analyticsService),
+    services.backupService,
+  );
   for (const [name, registrar] of Object.entries(REGISTRARS)) registrar.register(name, channels, services);
   const { mainWindow, applicationMenu, windows } = services;
   mainWindow.ensure();

@@ -158,6 +158,8 @@ export interface SafetySnapshot {
   readonly createdAt: string;
   /** The restore that it was taken for can be undone without a password: nobody has opened the restored vault. */
   readonly undoWhileLocked?: true;
+  /** The next restore removes it, although no backup may have all of it. */
+  readonly goesNext?: true;
 }
 
 export interface FormerVault {

@@ -20,7 +20,7 @@ const OTHER_PASSWORD = 'five calm white storks';
 async function start() {
   const folder = makeTemporaryFolder();
   const dialogs = join(folder, 'dialogs');
-  const { page } = await startApplication({ env: { KORVANO_E2E_DIALOGS: dialogs } });
+  const { page, dataFolder } = await startApplication({ env: { KORVANO_E2E_DIALOGS: dialogs } });
   const chooseNext = (path: string) => writeFileSync(dialogs, `${JSON.stringify([path])}\n`);
   const importPaper = async (name: string, extension = 'txt') => {
     const path = join(folder, `${name}.${extension}`);
@@ -31,7 +31,7 @@ async function start() {
     await paper(page, name).waitFor();
     await untilAllIsRead(page);
   };
-  return { page, folder, chooseNext, importPaper };
+  return { page, dataFolder, folder, chooseNext, importPaper };
 }
 
 const untilAllIsRead = (page: Page) =>
@@ -127,7 +127,7 @@ test('a vault is backed up, restored on a new computer, and the restore taken ba
 });
 
 test('a restore is taken back whatever could not be read, except where that would be lost', async () => {
-  const { page, chooseNext, folder, importPaper } = await start();
+  const { page, dataFolder, chooseNext, folder, importPaper } = await start();
   await createVault(page);
   await importPaper('torn page', 'pdf');
   const drive = join(folder, 'drive');
@@ -141,7 +141,11 @@ test('a restore is taken back whatever could not be read, except where that woul
   await lockedHeading(page).waitFor();
   await unlockVault(page, MASTER_PASSWORD);
   await paper(page, 'torn page').waitFor();
+  // Looking around changes nothing, so that its backup still has all of it.
+  const isAsRestored = () => existsSync(join(dataFolder, 'korvano/.korvano-as-restored'));
+  expect(isAsRestored()).toBe(true);
   await importPaper('lost page', 'pdf');
+  expect(isAsRestored()).toBe(false);
   const undo = () => page.evaluate(() => korvano.backup.restoreSafetySnapshot());
   await expect(undo()).rejects.toThrow('1 document has not been read yet, and would be lost.');
   await page.evaluate(async () => {

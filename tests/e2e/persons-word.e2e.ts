@@ -112,6 +112,8 @@ test('a version keeps what a person said of its file, shows it, and brings it ba
   const reread = await detail();
   expect(reread).toMatchObject({ userConfirmed: false, ownerName: expect.stringMatching(/./) });
   expect(reread.providerName).not.toBe('My own insurer');
+  // What they added is on no paper, and stays theirs.
+  await page.getByRole('group').filter({ hasText: 'From you' }).getByText('In the glove box').waitFor();
 
   await page.getByRole('button', { name: 'More Info' }).click();
   await page.getByRole('button', { name: 'Details of version 1' }).click();

@@ -5,6 +5,7 @@ import type { Services } from '../build-steps.ts';
 
 /** The page hears of what phones do, and the network of which phones there are. */
 export function followPhones({
+  backupService,
   diagnosticLog,
   mainWindow,
   mobileSyncService,
@@ -15,6 +16,7 @@ export function followPhones({
   if (!isMobileCompanionEnabled()) return;
   setRefusalLog((line) => diagnosticLog.info(line));
   mobileSyncService.setDataChangedListener((change) => {
+    if (change.kind === 'documents' || change.kind === 'credentials') backupService.noteChange();
     mainWindow.send('mobile-sync:data-changed', change);
     if (change.kind === 'pairing-progress' && change.stage === 'received' && change.replaced) {
       const waiting = vaultAdoptionService.readPendingAdoption();

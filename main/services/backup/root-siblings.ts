@@ -26,6 +26,8 @@ export const SNAPSHOT_NOTE = '.korvano-replaces';
 export const FOREIGN_PAIRINGS_MARKER = '.korvano-foreign-pairings';
 /** In a restored vault that nobody has opened yet: the backup that it came from. */
 export const RESTORED_BACKUP_NOTE = '.korvano-restored-backup';
+/** In a restored vault of which nobody has changed anything since: its backup has all of it. */
+export const AS_RESTORED_NOTE = '.korvano-as-restored';
 /** In the vault's folder: what is in the making, gone with the next start. */
 export const WORK_FOLDER = '_backup-work';
 

@@ -2,7 +2,7 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { siblingPath } from './root-siblings.ts';
+import { AS_RESTORED_NOTE, siblingPath } from './root-siblings.ts';
 import { listSafetySnapshots, nextSnapshotNumber, SNAPSHOT_COMPLETE_MARKER } from './safety-snapshots.ts';
 
 test('the vault that was replaced last comes first, also after a clock that ran ahead', () => {
@@ -28,4 +28,10 @@ test('the vault that was replaced last comes first, also after a clock that ran 
   ]);
   expect(listSafetySnapshots(root)[0]?.createdAt).toBe('2026-03-01T00:00:00.000Z');
   expect(nextSnapshotNumber(root)).toBe(3);
+
+  // The person hears of one that is lost, and none is while there is a copy of a backup to remove.
+  const lost = () => listSafetySnapshots(root).filter(({ goesNext }) => goesNext);
+  expect(lost().map(({ path }) => basename(path).slice(-6))).toEqual(['aaaaaa']);
+  writeFileSync(join(siblingPath(root, 'snapshot', snapshots[1][0]), AS_RESTORED_NOTE), '');
+  expect(lost()).toEqual([]);
 });

@@ -230,6 +230,14 @@ test('a backup that was verified earlier is not called unchecked when it is chos
   expect(screen.queryByText(/has not been checked here/)).toBeNull();
 });
 
+test('a restore tells which of the kept vaults it removes for good', async () => {
+  const createdAt = '2026-06-30T12:00:00.000Z';
+  const backup = { listSafetySnapshots: async () => [{}, {}, { createdAt, goesNext: true }] };
+  await openSettings({ backup }, '/settings?section=backup-recovery');
+  await userEvent.click(await screen.findByRole('button', { name: /^Restore from a backup/ }));
+  await screen.findByText(/^Your vault from Jun 30, 2026.* goes for good\./);
+});
+
 test('of a folder with the backups of two vaults the other one can be chosen', async () => {
   const found = [
     { path: '/drive/theirs', paperCount: 3, recoveryFingerprint: '1111', isOwn: false },

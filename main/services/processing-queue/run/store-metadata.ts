@@ -45,9 +45,10 @@ export async function storeMetadata(
     // Only now is there a reading to take the place of what the person agreed to lose.
     const isLetGo = store.clearConfirmationForReread(documentId);
     const isConfirmed = isConfirmedNow(store, documentId);
-    const isAsked = isLetGo || readUnreadPages(store, documentId) !== null;
+    const isAsked = readUnreadPages(store, documentId) !== null;
     const earlier = run.priorRow && { ...run.priorRow, ...(isAsked && { reviewRequired: true }) };
-    if (!isConfirmed && earlier && isWeakerReading(earlier, understood.extraction))
+    // What is known with the earlier reading may be the word that the person let go.
+    if (!isConfirmed && !isLetGo && earlier && isWeakerReading(earlier, understood.extraction))
       return keepEarlierReading(context, run, earlier, understood);
     const needsReview = !isConfirmed && understood.decision.reviewRequired;
     writeDetails(store, run, understood, isConfirmed);

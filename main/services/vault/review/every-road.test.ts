@@ -591,6 +591,21 @@ test('the day to pay of a new reading, which the person let replace their own, i
   expect(everythingOf(id).alert).toEqual([day(30), true]);
 });
 
+test('what the person let go leaves no trace, also where a model had read the paper that only the rules can read now', async () => {
+  const id = await add();
+  await ended(id);
+  const { facts, alert } = everythingOf(id);
+  vault.service.approveDocument(id, {
+    amount: 4126,
+    primaryIdentifierValue: 'HM-4471-229O',
+    renewalDate: day(11),
+  });
+  vault.store.updateDocumentStatus(id, 'ready', { extractionSource: 'heuristic+local_llm' });
+  rerunDocumentExtraction(services(), id, { overwriteConfirmed: true });
+  await ended(id);
+  expect(everythingOf(id)).toMatchObject({ facts, alert, persons: [] });
+});
+
 test.each([
   ['a correction', { reviewRequired: true }],
   ['a review', { reviewRequired: false, reviewedAt: new Date().toISOString() }],

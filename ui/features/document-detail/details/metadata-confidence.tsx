@@ -8,7 +8,7 @@ import { IconButton } from '../../../components/icon-button.tsx';
 import { countOf, withWrittenDays } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 
-export type DisplayRow = Pick<BandedRow, 'id' | 'fieldKey' | 'label' | 'value' | 'band'>;
+export type DisplayRow = Pick<BandedRow, 'id' | 'fieldKey' | 'label' | 'value' | 'band' | 'sourceLabel'>;
 
 /** By field. */
 type Doubts = ReadonlyMap<string, string>;
@@ -61,18 +61,14 @@ const Mask = () => (
 const GROUPS = [
   {
     key: 'check',
-    band: 'low',
     title: 'To confirm',
     caption: 'Korvano is not sure that it read these right. Compare them with the paper.',
   },
-  { key: 'unsure', band: 'medium', title: 'Not read for certain', caption: '' },
-  { key: 'clear', band: 'high', title: 'Read clearly', caption: '' },
-] as const satisfies readonly {
-  key: string;
-  band: ConfidenceBand;
-  title: string;
-  caption: string;
-}[];
+  { key: 'unsure', title: 'Not read for certain', caption: '' },
+  { key: 'clear', title: 'Read clearly', caption: '' },
+  { key: 'own', title: 'From you', caption: '' },
+] as const;
+type Group = (typeof GROUPS)[number];
 
 function DetailGroup({
   group: { key, title, caption },
@@ -80,7 +76,7 @@ function DetailGroup({
   doubts,
   privacyBlurEnabled,
 }: {
-  group: (typeof GROUPS)[number];
+  group: Group;
   rows: readonly DisplayRow[];
   doubts: Doubts | undefined;
   privacyBlurEnabled: boolean;
@@ -127,13 +123,20 @@ export function MetadataConfidenceStack({
         <RowList rows={rows} privacyBlurEnabled={privacyBlurEnabled} />
       </section>
     );
+  const isOwn = ({ sourceLabel }: DisplayRow) => sourceLabel === 'Reviewed';
+  const rowsOf: Readonly<Record<Group['key'], readonly DisplayRow[]>> = {
+    check: groups.low,
+    unsure: groups.medium,
+    clear: groups.high.filter((row) => !isOwn(row)),
+    own: groups.high.filter(isOwn),
+  };
   return (
     <section aria-label="Details by how clearly they were read" className="detailBands">
       {GROUPS.map((group) => (
         <DetailGroup
           key={group.key}
           group={group}
-          rows={groups[group.band]}
+          rows={rowsOf[group.key]}
           doubts={doubts}
           privacyBlurEnabled={privacyBlurEnabled}
         />

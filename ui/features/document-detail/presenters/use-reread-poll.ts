@@ -59,6 +59,12 @@ function completionNotice(mode: PollMode, detail: DocumentDetail): CompletionNot
   const clearsPendingAction = mode === 'rerun';
   // The page says by itself what went wrong.
   if (hasFailed(detail)) return { message: '', clearsPendingAction };
+  // It keeps the standing of its earlier reading, so nothing else on the page tells.
+  if (detail.processingJob?.status === 'failed')
+    return {
+      message: `Korvano could not read this document again, and its details are as they were. ${detail.processingJob.lastError ?? ''}`,
+      clearsPendingAction,
+    };
   return {
     message:
       mode === 'rerun'

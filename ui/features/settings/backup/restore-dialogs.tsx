@@ -78,6 +78,13 @@ export function RestoreBackupDialog({ onClose, ...presenter }: BackupDialogProps
           password and the recovery key that it had when the backup was made: if you have changed them since,
           the former ones count again, and today’s no longer do. Current phone pairings remain unchanged.
         </Notice>
+        {vm.lostSnapshot ? (
+          <Notice tone="warning">
+            <strong>Your vault from {formatDateTime(vm.lostSnapshot.createdAt)} goes for good.</strong>{' '}
+            Korvano keeps three vaults that restores have replaced. If you need that one, undo the last
+            restores instead.
+          </Notice>
+        ) : null}
         <Checkbox
           id="backup-restore-acknowledge"
           checked={isAcknowledged}

@@ -47,7 +47,7 @@ export function useBackupPresenter() {
   const { showSuccess, showWarning, showError } = useNotifier();
   const [history, setHistory] = useState({ state: 'loading' as LoadState, error: '' });
   const [health, setHealth] = useState<BackupHealth | null>(null);
-  const [latestSafetySnapshot, setSnapshot] = useState<SafetySnapshot | null>(null);
+  const [safetySnapshots, setSafetySnapshots] = useState<readonly SafetySnapshot[]>([]);
   const [formerVaults, setFormerVaults] = useState<readonly FormerVault[]>([]);
   const [busyAction, setBusyAction] = useState<BackupAction>('');
   const [error, setError] = useState('');
@@ -64,7 +64,7 @@ export function useBackupPresenter() {
           const { backup } = getBridge();
           setHealth(await backup.getHealth());
           setHistory({ state: 'loaded', error: '' });
-          setSnapshot((await backup.listSafetySnapshots())[0] ?? null);
+          setSafetySnapshots(await backup.listSafetySnapshots());
           setFormerVaults(await backup.listFormerVaults());
         },
         fallbackError: 'Could not load the backup history.',
@@ -168,7 +168,7 @@ export function useBackupPresenter() {
       busyAction,
       error,
       backupProgress,
-      latestSafetySnapshot,
+      latestSafetySnapshot: safetySnapshots[0] ?? null,
       formerVaults,
       ...sealing,
       sourceInfo: source.info,
@@ -186,6 +186,8 @@ export function useBackupPresenter() {
       wasSourceVerified: source.isVerified || lastVerification?.status === 'completed',
       sourceVerification: source.isVerified ? ('verified' as const) : ('unknown' as const),
       verifiedUnlisted: source.unlisted,
+      /** The replaced vault for which there is no more room after another restore. */
+      lostSnapshot: safetySnapshots.find(({ goesNext }) => goesNext),
       /** The next restore does without the damaged files. */
       isSourceDamaged: isDamaged,
       isPassphraseReady:
