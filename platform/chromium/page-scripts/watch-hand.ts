@@ -73,7 +73,7 @@ export function watchHand(setup: HandSetup): HandPort {
   }
 
   /** What the browser would do with the text here. */
-  function readEdits(): MenuRequest['edits'] {
+  function readEdits(): NonNullable<MenuRequest['edits']> {
     const can = (command: string) => document.queryCommandEnabled(command);
     const [canCut, canWrite] = [can('cut'), can('insertText')];
     return {
@@ -88,8 +88,14 @@ export function watchHand(setup: HandSetup): HandPort {
     };
   }
 
-  const openMenu = (at?: MenuRequest['at']): void =>
-    tell({ kind: 'menu', at, edits: setup.isLayer ? readEdits() : undefined });
+  function openMenu(at?: MenuRequest['at']): void {
+    if (!setup.isLayer) return tell({ kind: 'menu', at });
+    const { activeElement } = document;
+    // The menu takes the focus from it, and gives that back to the layer as a whole.
+    if (activeElement instanceof HTMLElement)
+      addEventListener('focus', () => activeElement.focus(), { once: true });
+    tell({ kind: 'menu', at, edits: readEdits() });
+  }
 
   addEventListener(
     'keydown',
