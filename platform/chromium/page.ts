@@ -247,7 +247,9 @@ export class ChromiumPage implements Page, PageOwner {
     else if (message.kind === 'wheel-zoom') {
       this.setZoomLevel(this.#zoomLevel + message.steps);
       this.#listeners.emit('wheel-zoom');
-    } else this.#onFrameMessage(message);
+    }
+    // After what the page has told before it: what can be done with its text.
+    else this.#turns.take(() => this.#onFrameMessage(message));
   }
 
   /** The page's process ended; it shows nothing until it is loaded again. */

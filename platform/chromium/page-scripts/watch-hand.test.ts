@@ -19,6 +19,7 @@ function press(isMac: boolean, keys: string) {
     shortcuts: [LOCK],
     isMac,
     opensMenu: true,
+    isLayer: false,
     developerTools: false,
     inputPause: 0,
     wheelStep: 1,
@@ -68,6 +69,7 @@ test.each([
   ['Alt e', 'nobody', 'page'],
   ['Alt', 'page, menu', 'page'],
   ['F10', 'nobody, menu', 'nobody, menu'],
+  ['Shift F10', 'page', 'page'],
   ['F5', 'nobody', 'nobody'],
 ])('%s goes to %s, on a Mac to %s', (keys, elsewhere, onMac) => {
   expect([press(false, keys), press(true, keys)]).toEqual([elsewhere, onMac]);

@@ -1,4 +1,5 @@
 import type { KeyboardEvent } from 'react';
+import { onRightClick } from '../../shared/documents/item-handlers.ts';
 
 /** A click on a document's tile opens it, and so does Enter; its menu opens as menus do everywhere. */
 export function cellHandlers(actions: {
@@ -8,7 +9,7 @@ export function cellHandlers(actions: {
 }) {
   return {
     onClick: actions.open,
-    onContextMenu: actions.openMenu,
+    onContextMenu: onRightClick(actions.openMenu),
     onKeyDown: (event: KeyboardEvent) => {
       // The keys of a control inside are its own.
       if (event.target !== event.currentTarget) return;

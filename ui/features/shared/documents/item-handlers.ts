@@ -28,7 +28,7 @@ export function itemHandlers<Document extends { readonly id: string }>(
       else if (event.metaKey || event.ctrlKey) actions.toggleDocument(id);
       else actions.openDocument(id);
     },
-    onContextMenu: openMenu,
+    onContextMenu: onRightClick(openMenu),
     onKeyDown: (event: KeyboardEvent) => {
       // The keys of a control inside are its own, also in a menu that it opened.
       if (event.target !== event.currentTarget) return;
@@ -56,6 +56,14 @@ function keyAction<Document extends { readonly id: string }>(
   if (event.key === 'Delete') return () => actions.handleDeleteSelected(document.id);
   return undefined;
 }
+
+/** Opens an item's own menu, where its text may be marked and would have another one. */
+export const onRightClick =
+  (openMenu: () => void) =>
+  (event: MouseEvent): void => {
+    event.preventDefault();
+    openMenu();
+  };
 
 /** For the controls inside an item: their clicks don't open it. */
 export const stopClick = (event: MouseEvent): void => event.stopPropagation();

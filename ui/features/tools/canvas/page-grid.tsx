@@ -170,7 +170,6 @@ function PagePicture({ page, src, onSeen }: PagePictureProps) {
         <img
           src={src}
           alt=""
-          draggable={false}
           data-on-side={page.rotate % 180 !== 0 || undefined}
           style={{ rotate: `${page.rotate}deg` }}
         />
