@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { countInMemory, killProcesses, processesBelow } from '../testing/process-memory.ts';
+import { makeUnseenEnvironment } from '../testing/unseen-display.ts';
 import type { WindowOptions } from '../window.ts';
 import type { PageSession } from './browser/page-session.ts';
 import { ProtocolSession } from './browser/protocol.ts';
@@ -17,7 +18,6 @@ const folder = mkdtempSync(join(tmpdir(), 'korvano-page-'));
 writeFileSync(join(folder, 'index.html'), '<!doctype html><script src="/greet.js"></script>');
 writeFileSync(join(folder, 'greet.js'), 'trial.greet()');
 
-const { DISPLAY: _x, WAYLAND_DISPLAY: _wayland, ...surroundings } = process.env;
 const shell = createShell({
   name: 'Trial',
   version: '1.0.0',
@@ -29,7 +29,7 @@ const shell = createShell({
   }`,
   takeFileLock: () => 'unknown',
   replaceFile: () => {},
-  environment: { ...surroundings, XDG_CONFIG_HOME: folder, XDG_DATA_HOME: folder },
+  environment: { ...makeUnseenEnvironment(), XDG_CONFIG_HOME: folder, XDG_DATA_HOME: folder },
 });
 const windows = shell.windows as ChromiumWindows;
 const source = {

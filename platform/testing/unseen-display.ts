@@ -9,6 +9,15 @@ export const canOpenDisplay = (): boolean => ['Xvfb', 'xclip'].every(isInstalled
 export const canDrawDialogs = (): boolean =>
   canOpenDisplay() && !isInstalled('zenity') && !isInstalled('kdialog');
 
+/**
+ * For an application whose windows are not to be in the person's way. A keyring that is locked would ask for its password too,
+ * and each start waits a minute for the answer.
+ */
+export function makeUnseenEnvironment(): NodeJS.ProcessEnv {
+  const { DISPLAY: _x, WAYLAND_DISPLAY: _wayland, ...others } = process.env;
+  return { ...others, DBUS_SESSION_BUS_ADDRESS: 'disabled:' };
+}
+
 const isInstalled = (program: string): boolean => spawnSync('which', [program]).status === 0;
 
 /** A desktop that nobody sees. */

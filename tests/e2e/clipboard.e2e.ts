@@ -140,7 +140,7 @@ test.runIf(hasUnseenDisplay)(
     await page.getByRole('group', { name: 'Recovery key' }).click();
     await isNobodysElse();
     await page.keyboard.press('Control+C');
-    await page.getByText('the clipboard forgets it in 5 minutes').waitFor();
+    await page.getByText('cleared from the clipboard in 5 minutes').waitFor();
     await expect.poll(() => paste(display)).toMatch(RECOVERY_KEY);
     await page.evaluate(() => korvano.auth.lock('manual'));
     await lockedHeading(page).waitFor();

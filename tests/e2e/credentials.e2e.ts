@@ -60,7 +60,7 @@ test('a login is made, found by a slip of the pen, read, copied, deleted, restor
   await item(page, 'Harbour Bank').waitFor();
   await provePresence(page);
   await page.getByRole('button', { name: 'Copy password' }).click();
-  await page.getByText('The clipboard forgets it').waitFor();
+  await page.getByText('It is cleared from the clipboard').waitFor();
   // While a message rises into sight, the page takes every click.
   const isInReach = await searchField(page).evaluate((field) => {
     const { x, y, width, height } = field.getBoundingClientRect();

@@ -1,5 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { join } from 'node:path';
+import { makeUnseenEnvironment } from '@korvano/platform/testing/unseen-display.ts';
 import { onTestFinished } from 'vitest';
 
 /**
@@ -63,14 +64,8 @@ export function launchScript(
   env: NodeJS.ProcessEnv = {},
   program = process.execPath,
 ): Launched {
-  // The test runner's own settings are not those of the application, and its windows would be in the person's way.
-  const {
-    NODE_ENV: _mode,
-    NODE_OPTIONS: _options,
-    DISPLAY: _x,
-    WAYLAND_DISPLAY: _wayland,
-    ...own
-  } = process.env;
+  // The test runner's own settings are not those of the application.
+  const { NODE_ENV: _mode, NODE_OPTIONS: _options, ...own } = makeUnseenEnvironment();
   return new Launched(
     spawn(program, command, { env: { ...own, ...env }, stdio: ['ignore', 'pipe', 'pipe'] }),
   );

@@ -107,7 +107,7 @@ test('a vault whose owner could not be saved is a vault all the same, with its r
   await screen.findByText(/It may stay on the clipboard until you copy something else/);
   expect(copyRecoveryKey).toHaveBeenCalledExactlyOnceWith(creation.recoveryKey);
   await userEvent.click(screen.getByRole('button', { name: 'Copied' }));
-  await screen.findByText(/The clipboard forgets it in 5 minutes/);
+  await screen.findByText(/It is cleared from the clipboard in 5 minutes/);
   await userEvent.keyboard('{Escape}');
   expect(screen.getByRole('dialog')).toBeDefined();
   await userEvent.click(screen.getByRole('button', { name: 'Go on without it' }));

@@ -1,0 +1,46 @@
+import type { XProcesses } from './x-processes.ts';
+
+/** By then programs that list what was copied have asked for it. */
+const LISTED_MS = 2_000;
+
+/**
+ * Tells programs that list what was copied from those in which somebody pastes: most keep it on the disk, whatever it is marked
+ * as. They ask while the person is still where it was copied, and some again and again. Whoever pastes elsewhere has gone there
+ * before. Where programs cannot be told apart, none counts as a list.
+ */
+export class ClipboardLists {
+  readonly #processes: XProcesses;
+  readonly #known = new Set<number>();
+  #copy = { place: Promise.resolve<number | undefined>(undefined), time: 0, refused: new Set<number>() };
+
+  constructor(processes: XProcesses) {
+    this.#processes = processes;
+  }
+
+  /** The person copies something now. */
+  noticeCopy(): void {
+    this.#copy = { place: this.#processes.inUse(), time: performance.now(), refused: new Set() };
+  }
+
+  /** Whether what was copied last is to be kept from the program that asks into this window. */
+  async refuse(window: number): Promise<boolean> {
+    const { place, time, refused } = this.#copy;
+    const [asker, copiedIn, inUse, ...others] = await Promise.all([
+      this.#processes.ofWindow(window),
+      place,
+      this.#processes.inUse(),
+      this.#processes.ofDisplay(),
+      this.#processes.ofDesktop(),
+    ]);
+    if (!asker || !copiedIn || [inUse, ...others].includes(asker)) return false;
+    if (inUse === copiedIn) this.#known.add(asker);
+    if (this.#known.has(asker) && performance.now() - time < LISTED_MS) refused.add(asker);
+    return refused.has(asker);
+  }
+
+  /** Whether the person has come to a program that was refused. It may ask only when a text is offered. */
+  async isRefusedInUse(): Promise<boolean> {
+    const inUse = await this.#processes.inUse();
+    return inUse !== undefined && this.#copy.refused.has(inUse);
+  }
+}
