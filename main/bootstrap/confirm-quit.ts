@@ -20,12 +20,15 @@ export async function confirmQuit({
   documentDrafts,
   mainWindow,
 }: Surroundings): Promise<boolean> {
-  const { hasDraft } = documentDrafts;
-  if (!hasDraft && !credentialDrafts.find()) return true;
+  const changed = [
+    ...(documentDrafts.hasDraft ? ['the details of a document'] : []),
+    ...(credentialDrafts.find() ? ['an item in your vault'] : []),
+  ];
+  if (changed.length === 0) return true;
   const answer = await dialogs.showMessage({
     type: 'question',
     message: 'Quit without saving?',
-    detail: `You changed ${hasDraft ? 'the details of a document' : 'an item in your vault'}. If you quit now, these changes are lost.`,
+    detail: `You changed ${changed.join(' and ')}. If you quit now, these changes are lost.`,
     buttons: ['Go Back', 'Quit'],
     defaultButton: STAY,
     cancelButton: STAY,

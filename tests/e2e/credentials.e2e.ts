@@ -94,6 +94,31 @@ test('a login is made, found by a slip of the pen, read, copied, deleted, restor
   await page.getByText('Trash is empty').waitFor();
 });
 
+test('a new password that its website has already is there again after a crash, until it is saved', async () => {
+  const first = await startApplication();
+  await createVault(first.page);
+  await openItems(first.page);
+  await provePresence(first.page);
+  await first.page.getByRole('button', { name: 'Add Item' }).click();
+  await first.page.getByRole('menuitem', { name: 'Password', exact: true }).click();
+  const form = first.page.getByRole('dialog');
+  await form.getByLabel('Title').fill('Harbour Bank');
+  await form.getByRole('button', { name: 'Generate' }).click();
+  await first.page.getByText('Password generated locally.').first().waitFor();
+  const password = await form.getByLabel('Password', { exact: true }).inputValue();
+  await expect.poll(() => first.page.evaluate(() => korvano.credentials.findDraft())).not.toBeNull();
+  await first.kill();
+
+  const { page } = await startApplication({ dataFolder: first.dataFolder });
+  await tryPassword(page, MASTER_PASSWORD);
+  await confirmPassword(page);
+  const again = page.getByRole('dialog', { name: 'New password' });
+  expect(await again.getByLabel('Password', { exact: true }).inputValue()).toBe(password);
+  await again.getByRole('button', { name: 'Save' }).click();
+  await item(page, 'Harbour Bank').waitFor({ state: 'attached' });
+  await expect.poll(() => page.evaluate(() => korvano.credentials.findDraft())).toBeNull();
+});
+
 test('secrets lie in no file, no log and no page that nobody asked for them', async () => {
   const temporaryFolder = makeTemporaryFolder();
   const application = await startApplication({ env: { TMPDIR: temporaryFolder } });

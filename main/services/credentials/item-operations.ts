@@ -37,8 +37,11 @@ export interface ItemOperations {
   cloneEntry(id: string, key?: CredentialKey): CredentialEntry;
   /** What becomes of an item that a phone has sent. Null when an open half does not open. */
   receive(sent: PushedCredential, meeting: Meeting): ReceivedItem | null;
-  /** Gives an item this open half, and these secrets where there are any. All else stays as it is here, also in the Trash. */
-  replaceHalves(item: PushedCredential): void;
+  /**
+   * Gives an item this open half, and these secrets where there are any. All else stays as it is here, also in the Trash. No phone
+   * reads it again where that is no edit.
+   */
+  replaceHalves(item: PushedCredential, isEdit: boolean): void;
   /** Moves an item to the Trash, also one that does not open. */
   deleteEntry(id: string): { ok: boolean; id: string; deletedAt: string };
   restoreEntry(id: string): { ok: boolean; id: string; restoredAt: string };
@@ -160,12 +163,13 @@ export function itemOperations({
       }
     },
 
-    replaceHalves({ id, encryptedPayload, iv, tag, encryptedSecret, secretIv, secretTag, stamp }) {
+    replaceHalves({ id, encryptedPayload, iv, tag, encryptedSecret, secretIv, secretTag, stamp }, isEdit) {
       const row = getRepository().get(id, { includeDeleted: true });
       if (!row) return;
       const secrets = encryptedSecret && { encryptedSecret, secretIv, secretTag, keyVersion: 2 };
       const halves = { ...row, encryptedPayload, iv, tag, ...secrets };
-      getRepository().upsert({ ...halves, updatedAt: undefined, secretStamp: stamp });
+      const change = isEdit ? { updatedAt: undefined, secretStamp: stamp } : { stamp: false };
+      getRepository().upsert({ ...halves, ...change });
     },
 
     deleteEntry(id) {

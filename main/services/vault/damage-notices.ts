@@ -31,6 +31,7 @@ const WORDS: Readonly<Record<string, string>> = {
   vault_folders: 'folders',
   smart_collections: 'collections',
   credential_entries: 'stored passwords',
+  credential_drafts: 'changes that were not saved yet',
   family_people: 'people',
   paired_devices: 'paired phones',
   app_settings: 'settings',

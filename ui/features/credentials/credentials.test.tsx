@@ -5,6 +5,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '../../app/app.tsx';
 import { installBridge } from '../../testing/install-bridge.ts';
+import { entryToForm } from './form/credential-form.ts';
 import { useLiveTotp } from './presenters/use-live-totp.ts';
 
 const scrollIntoView = vi.fn();
@@ -182,7 +183,7 @@ test('what is being typed outlives its item, which a phone deletes meanwhile', a
   await userEvent.type(screen.getByLabelText('Username'), '.lovelace');
   items = [];
   await act(async () => emit('onDataChanged', { kind: 'credentials' }));
-  await screen.findByText(/^This item was deleted on another device/);
+  await screen.findByText(/^This item was deleted meanwhile/);
   await userEvent.click(screen.getByRole('button', { name: 'Save' }));
   expect(create).toHaveBeenCalledWith(
     expect.objectContaining({ title: 'Harbour Bank', username: 'ada.lovelace', password: 'velvet-otter' }),
@@ -266,6 +267,25 @@ test('an edit that a lock cut short goes on where it was, and is forgotten once 
   await userEvent.click(screen.getByRole('button', { name: 'Save' }));
   expect(update).toHaveBeenCalledWith('bank', { username: 'ada.lovelace' });
   await waitFor(() => expect(dropDraft).toHaveBeenCalledWith(kept.id));
+});
+
+test('what was typed into an item that has been deleted since goes on as a new one', async () => {
+  const form = { ...entryToForm(ENTRY), password: 'typed-before' };
+  const draft = { id: '1', entryId: 'bank', content: { form, before: entryToForm(ENTRY) } };
+  const create = vi.fn(async () => ENTRY);
+  await openItems(
+    {
+      list: async () => [],
+      get: async () => expect.fail('It is gone.'),
+      findDraft: async () => draft.id,
+      readDraft: async () => draft,
+      create,
+    },
+    '/vault?type=items&draft=1',
+  );
+  await within(await screen.findByRole('dialog')).findByText(/^This item was deleted meanwhile/);
+  await userEvent.click(screen.getByRole('button', { name: 'Save' }));
+  expect(create).toHaveBeenCalledWith(expect.objectContaining({ password: 'typed-before' }));
 });
 
 test('a refused value is told where it was typed', async () => {

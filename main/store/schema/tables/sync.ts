@@ -28,6 +28,16 @@ CREATE TABLE IF NOT EXISTS credential_entries (
 CREATE INDEX IF NOT EXISTS idx_credential_entries_active ON credential_entries(deleted_at, updated_at DESC);
 `;
 
+/** Edits of items that a person has not saved yet. They may tell every secret of an item: no phone gets them. */
+export const CREDENTIAL_DRAFTS = `
+CREATE TABLE IF NOT EXISTS credential_drafts (
+  id TEXT PRIMARY KEY,
+  encrypted BLOB NOT NULL,
+  iv BLOB NOT NULL,
+  tag BLOB NOT NULL
+);
+`;
+
 /**
  * The one definition of the pairings, also for databases that hold nothing else. A column added here stays
  * bare and nullable: older builds then ignore it, and every vault gains it at its next open.

@@ -38,7 +38,7 @@ const DISCARD = {
   isDanger: true,
 } as const;
 
-const GONE = 'This item was deleted on another device. Save keeps what you see here as a new item.';
+const GONE = 'This item was deleted meanwhile. Save keeps what you see here as a new item.';
 
 /** The open item with its secrets, and the form that changes it. Both are gone when the dialog closes. */
 export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialogOptions) {
@@ -170,14 +170,16 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
           if (!id || latest.current.mode !== 'closed') return;
           const draft = await credentials.readDraft(id);
           if (!draft) return;
-          const entry = draft.entryId ? await credentials.get(draft.entryId) : null;
+          const isThere = (await loadLists()).some((item) => item.id === draft.entryId);
+          const entry = draft.entryId && isThere ? await credentials.get(draft.entryId) : null;
           resume(id);
           const { form: typed, before } = draft.content as ItemDraft;
           show(entry, entry ? 'edit' : 'new');
           setForm(entry ? rebaseForm(typed, before, entryToForm(entry)) : typed);
+          if (draft.entryId && !entry) setError(GONE);
         },
       }),
-    [run, latest, resume, show],
+    [run, latest, loadLists, resume, setError, show],
   );
 
   const saveEntry = () => {

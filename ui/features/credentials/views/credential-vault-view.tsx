@@ -107,7 +107,7 @@ export function CredentialVaultView({
             </>
           }
         >
-          They are kept only until you quit Korvano.
+          Save them before you quit Korvano.
         </Notice>
       ) : null}
       {hasNothing ? (
