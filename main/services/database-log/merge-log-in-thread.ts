@@ -40,7 +40,8 @@ export function mergeLogInThread(
   const mergeOnce = () =>
     new Promise<void>((done) => {
       const vaultKey = getVaultKey();
-      if (!vaultKey || !store.isDatabaseReady()) return done();
+      // The thread would merge the log into whatever file lies there.
+      if (!vaultKey || !store.isDatabaseReady() || store.isReplaced()) return done();
       worker ??= startWorker(() => {
         worker = undefined;
       });
@@ -80,7 +81,11 @@ export function mergeLogInThread(
   };
 
   store.leaveLogToOthers();
-  const timer = setInterval(() => void mergeFrom(LOG_PAGES), LOOK_EVERY_MS).unref();
+  const look = () => {
+    if (getVaultKey()) void mergeFrom(LOG_PAGES);
+    else store.comeToRest();
+  };
+  const timer = setInterval(look, LOOK_EVERY_MS).unref();
   const untilShort = async () => {
     const end = performance.now() + LONGEST_REST_MS;
     while (store.isDatabaseReady() && performance.now() < end) {
