@@ -71,7 +71,9 @@ export function mergeLogInThread(
     if (pages < fewest || pages === merged) return undefined;
     merging = merge()
       .then(() => {
-        if (store.isDatabaseReady() && store.measureLog().merged === merged) stuckAt = performance.now();
+        if (!store.isDatabaseReady()) return;
+        if (store.measureLog().merged === merged) stuckAt = performance.now();
+        else if (getVaultKey()) store.beginState();
       })
       .catch((error: Error) => console.warn('[database] the log is merged later:', error.message))
       .finally(() => {

@@ -254,10 +254,12 @@ function findOpeningKey(path: string, keys: readonly Uint8Array[]): Uint8Array |
   return openingAlone;
 }
 
-/** Waits as long as the files still change: the database that the log belongs to may be on its way. */
+/** One that has only just been brought here may be ahead of its database. */
 function setAsideForeignLog(path: string): void {
-  const changes = [path, sidecarPathsFor(path)[0]].map((file) => statSync(file).ctimeMs);
-  if (changes.some((time) => Math.abs(Date.now() - time) < ARRIVING_MS)) throw new FilesArrivingError();
+  const { ctimeMs, mtimeMs } = statSync(sidecarPathsFor(path)[0]);
+  // Whoever brings a file gives it the time at which it was written.
+  const isBrought = ctimeMs !== mtimeMs;
+  if (isBrought && Math.abs(Date.now() - ctimeMs) < ARRIVING_MS) throw new FilesArrivingError();
   const moved = quarantineDatabaseSidecars(path);
   console.warn(`[db] The log of another state of ${path} was set aside. Kept as ${describeMoved(moved)}.`);
 }
