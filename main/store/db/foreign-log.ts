@@ -1,5 +1,5 @@
 import { createDecipheriv, randomInt } from 'node:crypto';
-import { closeSync, openSync } from 'node:fs';
+import { closeSync, existsSync, openSync, statSync } from 'node:fs';
 import { countCommittedFrames, FRAME_HEADER, LOG_HEADER } from './committed-frames.ts';
 import { sidecarPathsFor } from './database-files.ts';
 import type { DatabaseHandle } from './database-handle.ts';
@@ -20,16 +20,29 @@ const TEXT_ENCODING = 1;
 const NO_VACUUM = 0;
 const MARKS = 2 ** 31;
 
-/** Begins another state of the database. Throws when it takes no changes. */
+/** Begins another state of the database, while nobody else merges its log. Throws when it takes no changes. */
 export function renewMark(db: DatabaseHandle): void {
-  // The log gets the former one first, by which it is known as this file's.
-  db.pragma(`application_id = ${Number(db.pragma('application_id'))}`);
-  db.pragma(`application_id = ${randomInt(MARKS)}`);
+  const mergedFrom = Number(db.pragma('wal_autocheckpoint'));
+  // Between the two the log must not begin anew: it would lack the former mark, by which it is known as this file's.
+  db.pragma('wal_autocheckpoint = 0');
+  try {
+    db.pragma(`application_id = ${Number(db.pragma('application_id'))}`);
+    db.pragma(`application_id = ${randomInt(MARKS)}`);
+  } finally {
+    db.pragma(`wal_autocheckpoint = ${mergedFrom}`);
+  }
+}
+
+/** Whoever brings a file gives it the time at which it was written. */
+export function isBrought(path: string): boolean {
+  const { ctimeMs, mtimeMs } = statSync(path);
+  return ctimeMs !== mtimeMs;
 }
 
 /** Whether the log beside an encrypted database continues another state than that of the file. One that doesn't tell is its own. */
 export function hasForeignLog(path: string, key: Uint8Array): boolean {
   const [log] = sidecarPathsFor(path);
+  if (!existsSync(log) || ![path, log].some(isBrought)) return false;
   const frames = countCommittedFrames(log);
   if (frames === 0) return false;
   const mark = usingFile(path, (file) => readMark(file, 0, key));

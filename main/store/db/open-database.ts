@@ -24,7 +24,7 @@ import {
   rekeyOpenDatabase,
 } from './database-key.ts';
 import { migrateToSQLCipher } from './encrypt-database.ts';
-import { hasForeignLog } from './foreign-log.ts';
+import { hasForeignLog, isBrought } from './foreign-log.ts';
 import { UnreadableDiskError } from './read-bytes.ts';
 import { usingDatabase } from './using-database.ts';
 
@@ -256,10 +256,9 @@ function findOpeningKey(path: string, keys: readonly Uint8Array[]): Uint8Array |
 
 /** One that has only just been brought here may be ahead of its database. */
 function setAsideForeignLog(path: string): void {
-  const { ctimeMs, mtimeMs } = statSync(sidecarPathsFor(path)[0]);
-  // Whoever brings a file gives it the time at which it was written.
-  const isBrought = ctimeMs !== mtimeMs;
-  if (isBrought && Math.abs(Date.now() - ctimeMs) < ARRIVING_MS) throw new FilesArrivingError();
+  const [log] = sidecarPathsFor(path);
+  if (isBrought(log) && Math.abs(Date.now() - statSync(log).ctimeMs) < ARRIVING_MS)
+    throw new FilesArrivingError();
   const moved = quarantineDatabaseSidecars(path);
   console.warn(`[db] The log of another state of ${path} was set aside. Kept as ${describeMoved(moved)}.`);
 }

@@ -312,16 +312,20 @@ export class VaultDatabase {
   }
 
   /**
-   * Gives the database another mark, by which its log is known (`foreign-log.ts`). False when it takes no changes any more:
-   * files that were open when their disk was pulled out fail for ever, also once it is back.
+   * Gives the database another mark, by which its log is known (`foreign-log.ts`), unless others are at the file. False when it
+   * takes no changes any more: files that were open when their disk was pulled out fail for ever, also once it is back.
    */
   beginState(): boolean {
+    const isTurnTaken = this.fileTurn.take();
     try {
-      renewMark(this.db);
+      if (isTurnTaken || !this.#isReady) renewMark(this.db);
+      else this.db.pragma(`application_id = ${this.db.pragma('application_id')}`);
       return true;
     } catch (error) {
       // Those pass by themselves.
       return isDiskFull(error) || (error as { code?: string }).code === 'SQLITE_BUSY';
+    } finally {
+      if (isTurnTaken) this.fileTurn.release();
     }
   }
 
