@@ -94,6 +94,8 @@ export function mergeLogInThread(
       const { pages, merged } = store.measureLog();
       const merge = mergeFrom(LONG_LOG_PAGES);
       if (pages < LONG_LOG_PAGES || (!merge && pages - merged < HELD_LOG_PAGES)) return;
+      // Nobody merges it then.
+      if (store.isReplaced()) return;
       await (merge ?? wait(LOOK_EVERY_MS, undefined, { ref: false }));
     }
   };

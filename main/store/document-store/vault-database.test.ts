@@ -197,6 +197,7 @@ test('a long log is known as the own one, however often a crash leaves it', () =
 
 test('what is noted while the vault is locked leaves its file as it is, and gives way to another computer', () => {
   const { desktop, laptop } = openOnTwoComputers();
+  for (let second = 0; second < 30; second += 1) desktop.comeToRest();
   const before = statSync(desktop.dbPath).mtimeMs;
   add(desktop, 'note');
   desktop.comeToRest();
