@@ -40,7 +40,8 @@ export function mergeLogInThread(
   const mergeOnce = () =>
     new Promise<void>((done) => {
       const vaultKey = getVaultKey();
-      if (!vaultKey || !store.isDatabaseReady()) return done();
+      // The thread would merge the log into whatever file lies there.
+      if (!vaultKey || !store.isDatabaseReady() || store.isReplaced()) return done();
       worker ??= startWorker(() => {
         worker = undefined;
       });
@@ -70,7 +71,9 @@ export function mergeLogInThread(
     if (pages < fewest || pages === merged) return undefined;
     merging = merge()
       .then(() => {
-        if (store.isDatabaseReady() && store.measureLog().merged === merged) stuckAt = performance.now();
+        if (!store.isDatabaseReady()) return;
+        if (store.measureLog().merged === merged) stuckAt = performance.now();
+        else if (getVaultKey()) store.beginState();
       })
       .catch((error: Error) => console.warn('[database] the log is merged later:', error.message))
       .finally(() => {
@@ -80,13 +83,19 @@ export function mergeLogInThread(
   };
 
   store.leaveLogToOthers();
-  const timer = setInterval(() => void mergeFrom(LOG_PAGES), LOOK_EVERY_MS).unref();
+  const look = () => {
+    if (getVaultKey()) void mergeFrom(LOG_PAGES);
+    else store.comeToRest();
+  };
+  const timer = setInterval(look, LOOK_EVERY_MS).unref();
   const untilShort = async () => {
     const end = performance.now() + LONGEST_REST_MS;
     while (store.isDatabaseReady() && performance.now() < end) {
       const { pages, merged } = store.measureLog();
       const merge = mergeFrom(LONG_LOG_PAGES);
       if (pages < LONG_LOG_PAGES || (!merge && pages - merged < HELD_LOG_PAGES)) return;
+      // Nobody merges it then.
+      if (store.isReplaced()) return;
       await (merge ?? wait(LOOK_EVERY_MS, undefined, { ref: false }));
     }
   };

@@ -11,6 +11,7 @@ import {
   writeSync,
 } from 'node:fs';
 import { open } from 'node:fs/promises';
+import { hostname } from 'node:os';
 import { basename, dirname, join } from 'node:path';
 import { syncFolder } from '../../store/db/database-files.ts';
 
@@ -18,7 +19,8 @@ import { syncFolder } from '../../store/db/database-files.ts';
  * That no row names a body proves nothing: an older database may have been put back. So before a body gets its name, a
  * note says that no row names it yet, and before anybody is told that the body is saved the note goes. A body that an
  * ended run left with its note is nobody's. A note is a file with the body's name, beside the folders of bodies, where
- * backups leave it out.
+ * backups leave it out. It names the successor and the computer: where another program keeps the folder the same on two, the
+ * row may still be on its way to the other one.
  */
 
 const FOLDER = '.without-row';
@@ -66,13 +68,12 @@ export async function forgetManyBodies(paths: readonly string[]): Promise<void> 
   for (const folder of foldersOf(paths)) await flushFolder(folder);
 }
 
-function writeNote(path: string, text = ''): void {
+function writeNote(path: string, successor = ''): void {
   underWay.add(path);
   const note = openNote(path);
   try {
-    if (!text) return;
-    writeSync(note, text);
-    fsyncSync(note);
+    writeSync(note, `${successor}\n${hostname()}`);
+    if (successor) fsyncSync(note);
   } finally {
     closeSync(note);
   }
@@ -108,7 +109,7 @@ export async function flushFolder(path: string): Promise<void> {
   await folder?.close();
 }
 
-/** The notes that earlier runs left about bodies in any folder of the vault. */
+/** The notes that earlier runs on this computer left about bodies in any folder of the vault. */
 export function earlierNotes(dataRoot: string): EarlierNote[] {
   const folder = join(dataRoot, FOLDER);
   const names = namesIn(folder).filter((name) => name.endsWith('.enc'));
@@ -117,7 +118,10 @@ export function earlierNotes(dataRoot: string): EarlierNote[] {
   );
   return names
     .filter((name) => !current.has(name))
-    .map((name) => ({ name, successor: readFileSync(join(folder, name), 'utf8') }));
+    .flatMap((name) => {
+      const [successor = '', computer] = readFileSync(join(folder, name), 'utf8').split('\n');
+      return !computer || computer === hostname() ? [{ name, successor }] : [];
+    });
 }
 
 function namesIn(folder: string): string[] {

@@ -241,13 +241,15 @@ test('whatever ended runs noted and no row names goes, and no file that an older
 
   const notes = join(vault.paths.dataRoot, '.without-row');
   const cutShort = Array.from({ length: 64 }, (_, index) => `cut-short-${index}.enc`);
-  for (const name of [...cutShort, 'newer.enc', 'replaced.enc', 'replaced-and-kept.enc']) leave(name);
+  for (const name of [...cutShort, 'newer.enc', 'elsewhere.enc', 'replaced.enc', 'replaced-and-kept.enc'])
+    leave(name);
   for (const name of [...cutShort, kept]) writeFileSync(join(notes, name), '');
   writeFileSync(join(notes, 'replaced.enc'), 'version-that-the-older-database-lacks.enc');
   writeFileSync(join(notes, 'replaced-and-kept.enc'), kept);
+  writeFileSync(join(notes, 'elsewhere.enc'), '\nanother-computer');
   await vault.recover();
-  expect(vault.files().sort()).toEqual([kept, 'newer.enc', 'replaced.enc'].sort());
-  expect(readdirSync(notes)).toEqual(['settled']);
+  expect(vault.files().sort()).toEqual([kept, 'newer.enc', 'elsewhere.enc', 'replaced.enc'].sort());
+  expect(readdirSync(notes).sort()).toEqual(['elsewhere.enc', 'settled']);
 });
 
 test('documents go into the folder asked for, which must be there', async () => {

@@ -24,12 +24,14 @@ import {
   rekeyOpenDatabase,
 } from './database-key.ts';
 import { migrateToSQLCipher } from './encrypt-database.ts';
+import { hasForeignLog, isBrought } from './foreign-log.ts';
 import { UnreadableDiskError } from './read-bytes.ts';
 import { usingDatabase } from './using-database.ts';
 
 const LOCKED_OUT_MS = 500;
 const BUSY_MS = 5000;
 const LOG_ATTEMPTS = 4;
+const ARRIVING_MS = 60_000;
 
 /** The database of a vault that has been in use is gone. Nothing was created in its place. */
 export class DatabaseMissingError extends Error {
@@ -49,6 +51,13 @@ class OldKeyNeededError extends Error {
     super(
       "Your vault needs a key from this computer's keychain, which cannot be read now. Nothing is lost. Unlock the keychain, start Korvano again, and try once more.",
     );
+  }
+}
+
+/** Another program brings the vault's files here, and is not done. */
+class FilesArrivingError extends Error {
+  constructor() {
+    super("Another program is still changing your vault's files. Nothing is lost. Try again in a minute.");
   }
 }
 
@@ -91,7 +100,9 @@ export function unlockDatabaseHandle(
     configureDatabaseHandle(db);
     return false;
   }
-  const opening = findOpeningKey(db.path, legacyKey ? [key, legacyKey] : [key]);
+  const keys = legacyKey ? [key, legacyKey] : [key];
+  if (keys.some((candidate) => hasForeignLog(db.path, candidate))) setAsideForeignLog(db.path);
+  const opening = findOpeningKey(db.path, keys);
   if (!opening)
     throw new DatabaseDamagedError(
       'The vault database could not be opened with this master password. If you restored this vault from another machine, restore it from an encrypted Korvano backup instead.',
@@ -241,6 +252,15 @@ function findOpeningKey(path: string, keys: readonly Uint8Array[]): Uint8Array |
         `Kept as ${describeMoved(moved)}. Recent changes may be missing; the file is not deleted.`,
     );
   return openingAlone;
+}
+
+/** One that has only just been brought here may be ahead of its database. */
+function setAsideForeignLog(path: string): void {
+  const [log] = sidecarPathsFor(path);
+  if (isBrought(log) && Math.abs(Date.now() - statSync(log).ctimeMs) < ARRIVING_MS)
+    throw new FilesArrivingError();
+  const moved = quarantineDatabaseSidecars(path);
+  console.warn(`[db] The log of another state of ${path} was set aside. Kept as ${describeMoved(moved)}.`);
 }
 
 /** Its own log is never the cause. */

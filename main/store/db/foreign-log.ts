@@ -1,0 +1,80 @@
+import { createDecipheriv, randomInt } from 'node:crypto';
+import { closeSync, existsSync, openSync, statSync } from 'node:fs';
+import { countCommittedFrames, FRAME_HEADER, LOG_HEADER } from './committed-frames.ts';
+import { sidecarPathsFor } from './database-files.ts';
+import type { DatabaseHandle } from './database-handle.ts';
+import { readBytes } from './read-bytes.ts';
+
+/*
+ * The database library replays whatever log lies beside a file. Where another program keeps a folder the same on two
+ * computers, or puts a copy back, that may be the log of another state of the database, which would damage it. So every state
+ * in which a file may be copied has a mark in its first page, and a log begins with the mark of the state that it continues.
+ */
+
+/** Where the first page, as the cipher stores it, has the block with the mark, and the one before it. */
+const BLOCK = 16;
+const MARKED_BLOCK = 56;
+const MARK_PLACE = 12;
+/** What that block always begins with in a vault, but for the version of the schema. */
+const TEXT_ENCODING = 1;
+const NO_VACUUM = 0;
+const MARKS = 2 ** 31;
+
+/** Begins another state of the database, while nobody else merges its log. Throws when it takes no changes. */
+export function renewMark(db: DatabaseHandle): void {
+  const mergedFrom = Number(db.pragma('wal_autocheckpoint'));
+  // Between the two the log must not begin anew: it would lack the former mark, by which it is known as this file's.
+  db.pragma('wal_autocheckpoint = 0');
+  try {
+    db.pragma(`application_id = ${Number(db.pragma('application_id'))}`);
+    db.pragma(`application_id = ${randomInt(MARKS)}`);
+  } finally {
+    db.pragma(`wal_autocheckpoint = ${mergedFrom}`);
+  }
+}
+
+/** Whoever brings a file gives it the time at which it was written. */
+export function isBrought(path: string): boolean {
+  const { ctimeMs, mtimeMs } = statSync(path);
+  return ctimeMs !== mtimeMs;
+}
+
+/** Whether the log beside an encrypted database continues another state than that of the file. One that doesn't tell is its own. */
+export function hasForeignLog(path: string, key: Uint8Array): boolean {
+  const [log] = sidecarPathsFor(path);
+  if (!existsSync(log) || ![path, log].some(isBrought)) return false;
+  const frames = countCommittedFrames(log);
+  if (frames === 0) return false;
+  const mark = usingFile(path, (file) => readMark(file, 0, key));
+  const marks = usingFile(log, (file) => [...marksIn(file, frames, key)]);
+  return mark !== undefined && marks.length > 0 && !marks.includes(mark);
+}
+
+function* marksIn(log: number, frames: number, key: Uint8Array): Generator<number> {
+  const pageSize = readBytes(log, 0, LOG_HEADER)?.readUInt32BE(8) ?? 0;
+  for (let index = 0; index < frames; index++) {
+    const place = LOG_HEADER + index * (FRAME_HEADER + pageSize);
+    if (readBytes(log, place, FRAME_HEADER)?.readUInt32BE(0) !== 1) continue;
+    const mark = readMark(log, place + FRAME_HEADER, key);
+    if (mark !== undefined) yield mark;
+  }
+}
+
+/** Nothing where the key doesn't open the page. */
+function readMark(file: number, place: number, key: Uint8Array): number | undefined {
+  const bytes = readBytes(file, place + MARKED_BLOCK - BLOCK, 2 * BLOCK);
+  if (!bytes) return undefined;
+  const decipher = createDecipheriv('aes-256-cbc', key, bytes.subarray(0, BLOCK)).setAutoPadding(false);
+  const block = decipher.update(bytes.subarray(BLOCK));
+  const isOpen = block.readUInt32BE(0) === TEXT_ENCODING && block.readUInt32BE(8) === NO_VACUUM;
+  return isOpen ? block.readUInt32BE(MARK_PLACE) : undefined;
+}
+
+function usingFile<Result>(path: string, read: (file: number) => Result): Result {
+  const file = openSync(path, 'r');
+  try {
+    return read(file);
+  } finally {
+    closeSync(file);
+  }
+}
