@@ -19,6 +19,8 @@ const MARK_PLACE = 12;
 const TEXT_ENCODING = 1;
 const NO_VACUUM = 0;
 const MARKS = 2 ** 31;
+/** Builds that know no marks write this one. */
+const NO_MARK = 0;
 
 /** Begins another state of the database, while nobody else merges its log. Throws when it takes no changes. */
 export function renewMark(db: DatabaseHandle): void {
@@ -47,7 +49,7 @@ export function hasForeignLog(path: string, key: Uint8Array): boolean {
   if (frames === 0) return false;
   const mark = usingFile(path, (file) => readMark(file, 0, key));
   const marks = usingFile(log, (file) => [...marksIn(file, frames, key)]);
-  return mark !== undefined && marks.length > 0 && !marks.includes(mark);
+  return mark !== undefined && marks.length > 0 && ![mark, NO_MARK].some((own) => marks.includes(own));
 }
 
 function* marksIn(log: number, frames: number, key: Uint8Array): Generator<number> {

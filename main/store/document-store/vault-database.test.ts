@@ -195,6 +195,22 @@ test('a long log is known as the own one, however often a crash leaves it', () =
   }
 });
 
+test('the log that a crash of an earlier build has left is replayed', () => {
+  const store = openVault();
+  store.db.execute('CREATE TABLE kept (x)');
+  store.close();
+  const earlier = opening.openDatabase(store.dbPath, DATABASE_KEY);
+  earlier.pragma('application_id = 0');
+  earlier.run("INSERT INTO kept VALUES ('earlier')");
+  const next = openVault();
+  next.close();
+  for (const file of [LOG, '']) bring(store, next, file);
+  earlier.close();
+  next.initialize();
+  next.unlockDatabase(DATABASE_KEY);
+  expect(keptIn(next)).toEqual(['earlier']);
+});
+
 test('what is noted while the vault is locked leaves its file as it is, and gives way to another computer', () => {
   const { desktop, laptop } = openOnTwoComputers();
   for (let second = 0; second < 30; second += 1) desktop.comeToRest();
