@@ -1,3 +1,4 @@
+import { isUnparted, tokenizeSearchText, WORD_START } from '@korvano/shared/search/query-terms.ts';
 import type { UnifiedResultDocument, UnifiedSearchAnswer } from '@korvano/shared/search/unified-search.ts';
 
 /** Why a document stands among the results, in words and with an icon. */
@@ -188,9 +189,10 @@ const LEAST_MARKED = 2;
 
 /** A text in pieces, of which every second one begins with a word of the search. */
 export function splitAtWords(text: string, query: string): readonly string[] {
-  const words = (query.match(/[\p{L}\p{N}]+/gu) ?? []).filter(({ length }) => length > LEAST_MARKED);
+  const words = tokenizeSearchText(query).filter((word) => isUnparted(word) || word.length > LEAST_MARKED);
   if (words.length === 0) return [text];
-  return text.split(new RegExp(`(?<![\\p{L}\\p{N}])((?:${words.join('|')})[\\p{L}\\p{N}]*)`, 'iu'));
+  const rest = `(?:(?!${WORD_START})[\\p{L}\\p{M}\\p{N}])*`;
+  return text.split(new RegExp(`${WORD_START}((?:${words.join('|')})${rest})`, 'iu'));
 }
 
 const MOST_BEFORE = 24;
