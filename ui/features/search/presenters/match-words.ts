@@ -68,6 +68,12 @@ export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote |
       detail:
         'A part of it was damaged on the disk. Meanwhile the texts of your documents are looked through for your words.',
     };
+  if (answer.coverage.isIndexRenewed)
+    return {
+      title: 'Not all documents can be found yet',
+      detail:
+        'Korvano is making its search index anew after an update. Search again in a few minutes for all of them.',
+    };
   if (answer.provenance === 'approximate') {
     const { reason, originalReason = '', choices = [] } = answer.semanticFallback ?? {};
     const isByMeaning = answer.results.some(({ searchSources }) => searchSources.includes('semantic'));
@@ -192,7 +198,7 @@ export function splitAtWords(text: string, query: string): readonly string[] {
   const words = tokenizeSearchText(query).filter((word) => isUnparted(word) || word.length > LEAST_MARKED);
   if (words.length === 0) return [text];
   const rest = `(?:(?!${WORD_START})[\\p{L}\\p{M}\\p{N}])*`;
-  return text.split(new RegExp(`${WORD_START}((?:${words.join('|')})${rest})`, 'iu'));
+  return text.normalize('NFC').split(new RegExp(`${WORD_START}((?:${words.join('|')})${rest})`, 'iu'));
 }
 
 const MOST_BEFORE = 24;
