@@ -3,6 +3,7 @@ import { takeInTurns } from '../background/work-in-turns.ts';
 import type { PassageChunk } from './chunk-records.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import type { ColumnCipher } from './field-cipher.ts';
+import { indexPassage } from './passage-index.ts';
 import { encodeVector } from './vector-field.ts';
 import type { VectorIndexRepository } from './vector-index-repository.ts';
 
@@ -152,12 +153,7 @@ export class ChunkWriter {
   }
 
   #insertWords(documentId: string, { id, text }: PlacedChunk): void {
-    this.#db.run(
-      'INSERT INTO document_chunks_fts (chunk_id, document_id, content) VALUES (?, ?, ?)',
-      id,
-      documentId,
-      text,
-    );
+    indexPassage(this.#db, id, documentId, text);
   }
 
   #insertVector(chunk: PlacedChunk): void {

@@ -1,3 +1,4 @@
+import { withGaps } from '@korvano/shared/search/query-terms.ts';
 import type { DatabaseHandle } from './db/database-handle.ts';
 import type { ColumnCipher } from './field-cipher.ts';
 
@@ -6,6 +7,28 @@ interface PassageRow {
   readonly document_id: string;
   readonly chunk_index: number;
   readonly chunk_text: string;
+}
+
+/** Lets the passage be found by its words. */
+export function indexPassage(db: DatabaseHandle, id: number, documentId: string, text: string): void {
+  db.run(
+    'INSERT INTO document_chunks_fts (chunk_id, document_id, content) VALUES (?, ?, ?)',
+    id,
+    documentId,
+    withGaps(text),
+  );
+}
+
+/** The same for a document's passages that an earlier version indexed with the letters of some scripts in one piece. */
+export function partPassages(db: DatabaseHandle, documentId: string): void {
+  const passages = db.all<{ id: number; text: string }>(
+    'SELECT id, c2 AS text FROM document_chunks_fts_content WHERE c1 = ?',
+    documentId,
+  );
+  for (const { id, text } of passages) {
+    const parted = withGaps(text);
+    if (parted !== text) db.run('UPDATE document_chunks_fts SET content = ? WHERE rowid = ?', parted, id);
+  }
 }
 
 /**
@@ -24,12 +47,7 @@ export function refillPassageIndex(db: DatabaseHandle, cipher: ColumnCipher): nu
       const text =
         passage && cipher.open('chunk_text', [passage.document_id, passage.chunk_index], passage.chunk_text);
       if (!text) continue;
-      db.run(
-        'INSERT INTO document_chunks_fts (chunk_id, document_id, content) VALUES (?, ?, ?)',
-        id,
-        passage.document_id,
-        text,
-      );
+      indexPassage(db, id, passage.document_id, text);
       indexed++;
     }
     return indexed;

@@ -77,6 +77,8 @@ export interface SearchCoverage {
   readonly unresolvedConditionsApplied?: boolean;
   /** The index of words is damaged and being made anew. Meanwhile the texts themselves are looked through. */
   readonly isIndexMended?: boolean;
+  /** The index of words is being made anew after an update, and the words of this search are not in all of its entries yet. */
+  readonly isIndexRenewed?: boolean;
   /** Whether the keyword search stood in. */
   readonly fallback?: 'legacy' | 'unavailable';
 }

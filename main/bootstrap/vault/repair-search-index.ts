@@ -1,19 +1,23 @@
+import { REBUILD_LIMIT } from '../../store/document-store/search-indexing.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
 /** Starts to make outdated search entries again, and returns at once. */
-export function startSearchIndexRepair({
-  documentStoreService,
-}: {
-  documentStoreService: DocumentStoreService;
+export function startSearchIndexRepair(services: {
+  readonly documentStoreService: Pick<DocumentStoreService, 'repairSearchIndexAfterUnlock'>;
 }): void {
-  documentStoreService.repairSearchIndexAfterUnlock().then(
-    ({ total, stale, encryptedPayloads }) => {
-      if (total > 0)
-        console.info(
-          `[search-index-repair] documents indexed again: ${total} (outdated ${stale}, sealed ${encryptedPayloads})`,
-        );
-    },
-    (error) =>
-      console.warn('[search-index-repair] stopped until the next unlock:', (error as Error)?.message),
+  repairAll(services).catch((error) =>
+    console.warn('[search-index-repair] stopped until the next unlock:', (error as Error)?.message),
   );
+}
+
+/** One repair leaves the rest of a large vault to the next. */
+async function repairAll({ documentStoreService }: Parameters<typeof startSearchIndexRepair>[0]) {
+  for (let isLeft = true; isLeft; ) {
+    const { total, stale, encryptedPayloads } = await documentStoreService.repairSearchIndexAfterUnlock();
+    if (total > 0)
+      console.info(
+        `[search-index-repair] documents indexed again: ${total} (outdated ${stale}, sealed ${encryptedPayloads})`,
+      );
+    isLeft = total === REBUILD_LIMIT;
+  }
 }

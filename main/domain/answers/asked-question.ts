@@ -1,4 +1,4 @@
-import { stopWordsOf, wordsOf } from '@korvano/shared/search/query-terms.ts';
+import { isUnparted, stopWordsOf, wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { FAMILY } from '../search-query-plan/topics.ts';
 import { SAYS_NO_ANSWER } from '../words/idle-words.ts';
@@ -50,7 +50,7 @@ export const SYNONYM = 0.75;
 
 /** 1 for the word itself in whatever form, less for what may stand for it or begins as it does. */
 export function likenessOf({ stem, synonyms }: AskedWord, stems: ReadonlySet<string>): number {
-  if (stems.has(stem)) return 1;
+  if (isIn(stems, stem)) return 1;
   for (const synonym of synonyms) if (stems.has(synonym)) return SYNONYM;
   if (stem.length < LEAST_BEGINNING) return 0;
   // "temperature" and "Temp", "frame number" and "framenr"
@@ -59,9 +59,14 @@ export function likenessOf({ stem, synonyms }: AskedWord, stems: ReadonlySet<str
   return 0;
 }
 
+const isIn = (stems: ReadonlySet<string>, stem: string): boolean =>
+  stems.has(stem) || (isUnparted(stem) && [...stems].some((other) => other.includes(stem)));
+
 /** Whether they have the word, or what surely means the same: what is only related may be of another thing. */
 export function isSurelySaidIn({ word, stem }: AskedWord, stems: ReadonlySet<string>): boolean {
-  return stems.has(stem) || formsOf(word).some((form) => [...stemsIn(form)].every((part) => stems.has(part)));
+  return (
+    isIn(stems, stem) || formsOf(word).some((form) => [...stemsIn(form)].every((part) => stems.has(part)))
+  );
 }
 
 /** Forms under which the index may have the word, each as a beginning. */

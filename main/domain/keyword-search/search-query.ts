@@ -1,5 +1,6 @@
 import {
   getFtsTermVariants,
+  isUnparted,
   partLetters,
   STOP_WORDS,
   stopWordsOf,
@@ -209,7 +210,9 @@ export function quoteFtsPhrase(text: string): string {
 /** The word or any of its variants; single words match as prefixes, phrases word for word. */
 function buildFtsTermClause(term: string): string {
   const clauses = getFtsTermVariants(term).map((variant) =>
-    variant.includes(' ') ? quoteFtsPhrase(variant) : `${variant}*`,
+    variant.includes(' ')
+      ? quoteFtsPhrase(variant)
+      : `${isUnparted(variant) ? quoteFtsPhrase(variant) : variant}*`,
   );
   return clauses.length > 1 ? `(${clauses.join(' OR ')})` : clauses.join('');
 }

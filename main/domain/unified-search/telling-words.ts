@@ -1,4 +1,4 @@
-import { wordsOf } from '@korvano/shared/search/query-terms.ts';
+import { isUnparted, wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { clauseOf, inNamingFields } from '../keyword-search/search-lanes.ts';
 import { formsOf, standsWhole } from '../words/word-forms.ts';
 import { searchedTerms } from './term-groups.ts';
@@ -20,9 +20,11 @@ export function saysAll(text: string, words: string): boolean {
   const said = ` ${wordsOf(text).join(' ')} `;
   return searchedTerms(words).every((term) =>
     formsOf(term).some((form) =>
-      standsWhole(form)
-        ? said.includes(` ${form} `) || said.includes(` ${form}s `)
-        : said.includes(` ${wordsOf(form).join(' ')}${form.includes(' ') ? ' ' : ''}`),
+      isUnparted(form)
+        ? said.includes(form)
+        : standsWhole(form)
+          ? said.includes(` ${form} `) || said.includes(` ${form}s `)
+          : said.includes(` ${wordsOf(form).join(' ')}${form.includes(' ') ? ' ' : ''}`),
     ),
   );
 }

@@ -1,4 +1,4 @@
-import { STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
+import { isUnparted, STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
 import { fuzzyTermSimilarity } from '../keyword-search/search-query.ts';
 import { tellingWords } from '../telling-captions.ts';
 import { IDLE_BESIDE_OTHERS, IDLE_WORDS } from '../words/idle-words.ts';
@@ -77,7 +77,9 @@ export function measureText(text: string): MeasuredText {
 
 /** 1 where the text holds the group, less where it holds a damaged spelling of its term, otherwise 0. */
 export function creditOf(group: TermGroup, { tokens, stems }: MeasuredText): number {
-  if (stemsOf(group).some((phrase) => phrase.every((word) => stems.has(word)))) return 1;
+  const isSaid = (word: string) =>
+    stems.has(word) || (isUnparted(word) && tokens.some((token) => token.includes(word)));
+  if (stemsOf(group).some((phrase) => phrase.every(isSaid))) return 1;
   return isFuzzy(group.term) && tokens.some((token) => isDamagedSpelling(group.term, token))
     ? OCR_FUZZY.credit
     : 0;

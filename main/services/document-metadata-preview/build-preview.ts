@@ -32,6 +32,7 @@ import { buildCompletenessContext } from './completeness/completeness-context.ts
 import { quoteDayToAnswer } from './completeness/day-to-answer.ts';
 import { isFieldMarkedNotPresent } from './completeness/field-presence.ts';
 import { findLastDayAsked } from './completeness/last-day-asked.ts';
+import { mayHideDayToPay } from './completeness/unread-letters.ts';
 import {
   daysUntil,
   findEvidenceLine,
@@ -120,13 +121,14 @@ export function buildPreview(
       !(id === 'missing_ownerOrProvider' && isIssuerMissing),
   );
   const offered = new Set(missing.map(({ id }) => inputOf(id)));
+  const hasLastDay = LAST_DAYS.some((key) => resolved.values[key]);
   const lastDay = findLastDayAsked(
     {
       text,
       kind: findings.subtype,
       issueDate: resolved.values.issueDate ?? '',
       hasAmount: Boolean(resolved.values.amount),
-      hasLastDay: LAST_DAYS.some((key) => resolved.values[key]),
+      hasLastDay,
     },
     now,
   );
@@ -172,6 +174,7 @@ export function buildPreview(
       dayToAnswer: resolved.values.eventDate
         ? quoteDayToAnswer(text, localIsoDate(new Date(textOf(document.importedAt) || now)), now)
         : null,
+      mayHideDayToPay: !hasLastDay && !options.isDateSettled && mayHideDayToPay(text),
     }),
     completeness: buildCompleteness(context, unsettledFields),
     documentProfile,

@@ -3,6 +3,7 @@ import { type AskedQuestion, readQuestion, writtenFormsOf } from '../../domain/a
 import { askedSummaryOf } from '../../domain/answers/asked-summary.ts';
 import { tellsNumberOfOthers } from '../../domain/answers/numbers-of-others.ts';
 import { type RankedQuote, rankQuotes } from '../../domain/answers/rank-quotes.ts';
+import { quoteFtsPhrase } from '../../domain/keyword-search/search-query.ts';
 import type { FoundPassage, PassageWords } from '../../store/search/passage-words.ts';
 import type { NearPassage } from '../meaning/meaning-messages.ts';
 
@@ -49,7 +50,7 @@ export function findEvidence(
 ): PassageEvidence[] {
   const asked = askedSummaryOf(question)?.length === 0 ? ANYTHING : readQuestion(question);
   const [only] = isOfDocument && documentIds ? documentIds : [];
-  const forms = asked.words.flatMap(writtenFormsOf).map((form) => `"${form.replaceAll('"', '')}" *`);
+  const forms = asked.words.flatMap(writtenFormsOf).map((form) => `${quoteFtsPhrase(form)} *`);
   const nearness = new Map(near.map(({ chunkId, score }) => [chunkId, score]));
   const passages = new Map(
     [

@@ -56,6 +56,22 @@ function openSearch(options: Partial<DesktopSearchOptions> = {}, papers = PAPERS
 
 const idsOf = (page: UnifiedResultPage) => page.results.map(({ id }) => id);
 
+test('until an earlier version’s index is made anew, a search for words that it lacks says so', async () => {
+  const { search, store } = openSearch({}, [{ id: 'power', text: '北京市电力公司电费账单' }]);
+  const answerTo = async (query: string) => {
+    const { diagnostics, ...page } = await search(query);
+    const { unifiedSearch: answer } = diagnostics;
+    return [...idsOf(page as UnifiedResultPage), 'plan' in answer && answer.coverage.isIndexRenewed];
+  };
+  expect(await answerTo('电费')).toEqual(['power', false]);
+  store.db.run("UPDATE search_index_state SET index_version = 'earlier'");
+  store.db.run("UPDATE documents_fts SET body = '北京市电力公司电费账单'");
+  expect(await answerTo('电费')).toEqual([true]);
+  expect(await answerTo('power')).toContain(false);
+  await store.repairSearchIndexAfterUnlock();
+  expect(await answerTo('电费')).toEqual(['power', false]);
+});
+
 test('a bill is due on its last day to pay, and a passport expires', async () => {
   const { search } = openSearch();
   const isDue = async (query: string) => (await search(query)).results[0]?.paymentDueDate !== null;

@@ -235,9 +235,10 @@ function beginningOfWhatWasFound(sentence: string, queryGroups: readonly TermGro
     .flatMap(({ variants }) => variants.map((word) => text.indexOf(word)))
     .filter((place) => place >= 0);
   const first = Math.min(...places);
-  return places.length === 0 || first < SHOWN_LENGTH / 2
-    ? 0
-    : text.indexOf(' ', first - SHOWN_LENGTH / 4) + 1;
+  if (places.length === 0 || first < SHOWN_LENGTH / 2) return 0;
+  const from = first - SHOWN_LENGTH / 4;
+  const blank = text.slice(from, first).indexOf(' ');
+  return from + blank + 1;
 }
 
 function namesIn(documents: readonly SearchableDocument[]): NameCatalogue {

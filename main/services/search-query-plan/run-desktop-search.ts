@@ -1,3 +1,4 @@
+import { isUnparted } from '@korvano/shared/search/query-terms.ts';
 import {
   documentPassesFilters,
   matchesScope,
@@ -121,6 +122,7 @@ async function searchVault(
         unreadablePages: projection.countUnreadablePages(),
         isIndexMended:
           projection.isIndexDamaged() || wordAnswers.some(({ isIndexDamaged }) => isIndexDamaged),
+        isIndexRenewed: isUnparted(request.query) && snapshot.hasFormerEntries(),
       },
     },
     results,

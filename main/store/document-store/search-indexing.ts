@@ -70,7 +70,8 @@ export interface SearchIndexing {
 
 /** The facts that count most come first; more would hide what a search is after. */
 const INDEXED_FACT_LIMIT = 120;
-const REBUILD_LIMIT = 5000;
+/** So many entries are made again at a time. */
+export const REBUILD_LIMIT = 5000;
 const BEFORE_ALL: ChangePlace = { updatedAt: '', id: '' };
 
 export function searchIndexing(store: VaultDatabase & IndexedContents): SearchIndexing {

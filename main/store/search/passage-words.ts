@@ -1,4 +1,5 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { readable } from './readable.ts';
 
 /** A passage whose words were found, as it can be read without the vault's key. */
 export interface FoundPassage {
@@ -32,7 +33,7 @@ export interface PassageWords {
 const COLUMNS = `
   chunk.id AS chunkId, chunk.document_id AS documentId, chunk.chunk_index AS chunkIndex,
   chunk.page_label AS pageLabel, chunk.section_label AS sectionLabel,
-  chunk.start_offset AS startOffset, chunk.end_offset AS endOffset, content.c2 AS text, before.c2 AS above,
+  chunk.start_offset AS startOffset, chunk.end_offset AS endOffset, ${readable('content.c2')} AS text, ${readable('before.c2')} AS above,
   (SELECT own.end_offset FROM document_chunks own WHERE own.document_id = chunk.document_id
     ORDER BY own.chunk_index DESC LIMIT 1) AS documentLength`;
 

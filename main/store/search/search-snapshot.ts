@@ -13,6 +13,7 @@ import { ColumnCipher } from '../field-cipher.ts';
 import { type DocumentTexts, readDocumentPages } from './document-pages.ts';
 import { changesSince, NO_PLACE } from './noted-changes.ts';
 import { type PlanSelection, selectDocuments } from './plan-selection.ts';
+import { SEARCH_INDEX_VERSION } from './search-entries.ts';
 import { makeSearchRecord, SEARCH_RECORD_VERSION } from './search-records.ts';
 import {
   countForFacets,
@@ -210,6 +211,16 @@ export class SearchSnapshot {
 
   listUnindexedDocumentIds(most: number): readonly string[] {
     return this.#keep(`unindexed ${most}`, () => listUnindexedDocumentIds(this.#db, most));
+  }
+
+  /** Whether some entries were made by an earlier version, in another way than searches ask for now. */
+  hasFormerEntries(): boolean {
+    return (
+      this.#db.get(
+        'SELECT 1 FROM search_index_state WHERE index_version <> ? LIMIT 1',
+        SEARCH_INDEX_VERSION,
+      ) !== undefined
+    );
   }
 
   makeSearchRecord(documentId: string): SearchRecord | null {

@@ -5,9 +5,12 @@ import { FOREIGN_MONTH_PATTERN, MONTH_NAME_PATTERN } from '../date-metadata/mont
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
 
 const MONTH = `(?:${MONTH_NAME_PATTERN}|${FOREIGN_MONTH_PATTERN})`;
+/** Passports print a month in two languages, and always a year, which may be misread: "20 Σεπ / Sep 2?". */
+const OTHER_MONTH_BEFORE = String.raw`\d \p{L}{3,12} ?/ ?`;
+const OTHER_MONTH_BEHIND = ` ?/ ?${MONTH}`;
 /** "19 January", "the 3rd of Feb." and "January 19th", without a year of their own. */
 const DAY_AND_MONTH = new RegExp(
-  String.raw`(?<![\d/.,-])\d{1,2}(?:st|nd|rd|th|er|\.)? ?(?:of |de )?${MONTH}(?!\p{L})|(?<!\p{L})${MONTH}\.? \d{1,2}(?:st|nd|rd|th)?(?![\d:]|[.,]\d)`,
+  String.raw`(?<![\d/.,-])\d{1,2}(?:st|nd|rd|th|er|\.)? ?(?:of |de )?${MONTH}(?!\p{L}|${OTHER_MONTH_BEHIND})|(?<!\p{L}|${OTHER_MONTH_BEFORE})${MONTH}\.? \d{1,2}(?:st|nd|rd|th)?(?![\d:]|[.,]\d)`,
   'giu',
 );
 /** "By the 18th, please": the next one. That of every month is none. */

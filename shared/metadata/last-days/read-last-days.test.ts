@@ -134,6 +134,7 @@ test.each([
     'UNITED STATES OF AMERICA\nPASSPORT\nSurname MARCHETTI\nGiven names LORNA JUNE\nDate of issue 02 Dec 2025\nAuthority United States Department of State\nDate of expiration / Date d’expiration / Fecha de caducidad 01 Dec 2035',
     '2035-12-01',
   ],
+  ['PASSPORT\nDate of issue 20 Σεπ / Sep 22\nDate of expiry 19 Σεπ / Sep 27', '2027-09-19'],
   ['Permesso di parcheggio\nRilasciato il 01/04/2025\nValido fino al 31/03/2026', '2026-03-31'],
   ["Carte de stationnement\nValable jusqu'au 31/03/2026", '2026-03-31'],
   ['Warranty certificate\nWashing machine\nValidity: 14 March 2024 to 14 March 2027', '2027-03-14'],
@@ -162,6 +163,9 @@ test('what goes on by itself can only be left until the day by which one has to 
 
 test.each([
   'Payment received 16/06/2026',
+  // Years that a scan has lost.
+  'PASSPORT\nDate of expiry\n20 zen / Sep 7',
+  'PASPOORT\nDate of expiry\n15 MEI/MAY 2O31',
   // Its own day isn't the one that it counts.
   'Green Thumb Gardens\nInvoice No. 5012\nInvoice date: 9 January 2026\nTo: Rose Penney\n\nHedge cut and removed       £200.00\nVAT                          £40.00\nTotal                       £240.00\n\nPayment is due within 14 days of the invoice date.',
   'Bright Smile Dental\nYour next check-up\nDue: 15/02/2026\nA check-up costs £26.80. Call us to book.',

@@ -1,6 +1,7 @@
 import type { CollectionView } from '@korvano/shared/bridge/collections.ts';
 import type { FolderWithPath } from '@korvano/shared/documents/folder.ts';
 import type { DesktopSavedView } from '@korvano/shared/filters/saved-views.ts';
+import { foldCase } from '@korvano/shared/text/fold-case.ts';
 import { askedOfView } from '../search/presenters/saved-views.ts';
 import { searchRoute } from '../search/presenters/search-address.ts';
 import { operatorToken } from '../search/presenters/search-operators.ts';
@@ -25,7 +26,7 @@ export function buildSearchSuggestions(
   typed: string,
   { documents, savedViews, recentSearches, folders, collections, items }: SuggestionSources,
 ): readonly SearchSuggestion[] {
-  const text = typed.trim().toLowerCase();
+  const text = foldCase(typed.trim());
   if (!text) return [];
   const suggestions = new Map<string, SearchSuggestion>();
   /** `operator` may stand before the text that narrows its own kind. */
@@ -36,7 +37,7 @@ export function buildSearchSuggestions(
   ) => {
     const wanted = operator && text.startsWith(operator) ? text.slice(operator.length) : text;
     const key = suggestion.query.toLowerCase();
-    if (!name?.toLowerCase().includes(wanted) || suggestions.size >= MOST || suggestions.has(key)) return;
+    if (!name || !foldCase(name).includes(wanted) || suggestions.size >= MOST || suggestions.has(key)) return;
     suggestions.set(key, { label: name, ...suggestion });
   };
 
@@ -54,7 +55,7 @@ export function buildSearchSuggestions(
   for (const document of documents) {
     const { id, providerName, docType } = document;
     const names = [documentNameOf(document), otherNameOf(document)];
-    const name = names.find((one) => one.toLowerCase().includes(text)) ?? '';
+    const name = names.find((one) => foldCase(one).includes(text)) ?? '';
     const title = name.replace(/\.[^.\s]{1,10}$/, '').replaceAll('"', '');
     const to = documentDetailRoute(id, `search?q=${encodeURIComponent(`"${title}"`)}`);
     offer(name, {

@@ -12,11 +12,21 @@ export interface ActionInput {
   readonly labelsToCheck: readonly string[];
   /** How the paper names a day to answer by that no detail holds. */
   readonly dayToAnswer: string | null;
+  /** Whether it may name a day to pay in words that nobody here understands. */
+  readonly mayHideDayToPay: boolean;
 }
 
 /** What the person should do next, the most urgent first. */
 export function buildActionItems(input: ActionInput): ActionItem[] {
-  const { paymentDays, expiryDays, reviewRequired, missingCount, labelsToCheck, dayToAnswer } = input;
+  const {
+    paymentDays,
+    expiryDays,
+    reviewRequired,
+    missingCount,
+    labelsToCheck,
+    dayToAnswer,
+    mayHideDayToPay,
+  } = input;
   const items = [
     ...(paymentDays === null ? [] : paymentItems(paymentDays)),
     ...(expiryDays === null ? [] : renewalItems(expiryDays)),
@@ -27,6 +37,14 @@ export function buildActionItems(input: ActionInput): ActionItem[] {
       label: `Check “${dayToAnswer}”`,
       detail: 'The document asks for an answer by then. Korvano does not remind you of this day.',
       tone: 'soon',
+    });
+  }
+  if (mayHideDayToPay) {
+    items.push({
+      id: 'look_for_day_to_pay',
+      label: 'Look for a day to pay',
+      detail: 'Korvano did not find one, and knows few words of this script. Set a reminder if there is one.',
+      tone: 'neutral',
     });
   }
   if (reviewRequired && labelsToCheck.length > 0) {

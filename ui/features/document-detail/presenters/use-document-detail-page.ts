@@ -100,6 +100,8 @@ const MISSING_DAYS: Readonly<Record<string, ReviewBadge>> = {
 
 /** The task that quotes a day which no detail holds. */
 const DAY_TO_ANSWER = 'answer_in_time';
+/** Whoever has looked at the paper has seen to them. */
+const ONLY_UNTIL_REVIEWED = [DAY_TO_ANSWER, 'look_for_day_to_pay'];
 
 /** Everything on the page that follows from the record. */
 function describeDetail(detail: DocumentDetail) {
@@ -134,7 +136,7 @@ function describeDetail(detail: DocumentDetail) {
         tone !== 'secure' &&
         !((detail.standing.newer || detail.isEndSettled) && action === 'start_renewal') &&
         !(detail.isPaid && action === 'mark_paid') &&
-        !(detail.userConfirmed && id === DAY_TO_ANSWER) &&
+        !(detail.userConfirmed && ONLY_UNTIL_REVIEWED.includes(id)) &&
         (isAsked || id !== 'fill_missing'),
     )
     // By the names that the details have below.

@@ -1,3 +1,4 @@
+import { isUnparted, tokenizeSearchText, WORD_START } from '@korvano/shared/search/query-terms.ts';
 import type { UnifiedResultDocument, UnifiedSearchAnswer } from '@korvano/shared/search/unified-search.ts';
 
 /** Why a document stands among the results, in words and with an icon. */
@@ -66,6 +67,12 @@ export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote |
       title: 'The search index is being mended',
       detail:
         'A part of it was damaged on the disk. Meanwhile the texts of your documents are looked through for your words.',
+    };
+  if (answer.coverage.isIndexRenewed)
+    return {
+      title: 'Not all documents can be found yet',
+      detail:
+        'Korvano is making its search index anew after an update. Search again in a few minutes for all of them.',
     };
   if (answer.provenance === 'approximate') {
     const { reason, originalReason = '', choices = [] } = answer.semanticFallback ?? {};
@@ -188,9 +195,10 @@ const LEAST_MARKED = 2;
 
 /** A text in pieces, of which every second one begins with a word of the search. */
 export function splitAtWords(text: string, query: string): readonly string[] {
-  const words = (query.match(/[\p{L}\p{N}]+/gu) ?? []).filter(({ length }) => length > LEAST_MARKED);
+  const words = tokenizeSearchText(query).filter((word) => isUnparted(word) || word.length > LEAST_MARKED);
   if (words.length === 0) return [text];
-  return text.split(new RegExp(`(?<![\\p{L}\\p{N}])((?:${words.join('|')})[\\p{L}\\p{N}]*)`, 'iu'));
+  const rest = `(?:(?!${WORD_START})[\\p{L}\\p{M}\\p{N}])*`;
+  return text.normalize('NFC').split(new RegExp(`${WORD_START}((?:${words.join('|')})${rest})`, 'iu'));
 }
 
 const MOST_BEFORE = 24;
