@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { readKnownPapers } from '../names/known-papers.mjs';
+import { readCorpus } from '../names/known-papers.mjs';
 import { loadModule } from '../names/load-module.mjs';
 
 const HERE = new URL('.', import.meta.url);
@@ -61,10 +61,9 @@ function readLetter(section) {
   return { wish: head.split(' | ')[1].trim(), text, dates };
 }
 
-/** Papers as people keep them. What no truth names asks for nothing. */
-export async function readPapers(folder) {
-  const papers = await readKnownPapers(folder);
-  return papers.map(({ text, docType, subtype, due, expires }) => {
+/** The papers of the corpus. What no truth names asks for nothing. */
+export function readPapers() {
+  return readCorpus().map(({ text, subtypes, due, expires }) => {
     const meaningOf = ({ value, surroundings }) => {
       if (due?.includes(value)) return 'pay';
       if (expires.includes(value)) return 'ends';
@@ -77,7 +76,7 @@ export async function readPapers(folder) {
     const isKnown = (meaning) => dates.some((date) => date.meaning === meaning);
     return {
       text: folded,
-      wish: isKnown('pay') ? 'pay' : isKnown('ends') ? 'ends' : wishOf(subtype ?? docType),
+      wish: isKnown('pay') ? 'pay' : isKnown('ends') ? 'ends' : wishOf(subtypes[0] ?? ''),
       dates: [
         ...dates.filter(({ meaning }) => meaning !== 'none'),
         ...dates.filter(({ meaning }) => meaning === 'none'),
@@ -88,7 +87,7 @@ export async function readPapers(folder) {
 
 function findInPlace(text) {
   const dates = placeDates(text, findLetterDates(text, inferNumericDateOrder(text), CAME_ON));
-  return dates.map((date, index) => ({ ...date, form: measureForm(text, dates, index) }));
+  return dates.map((date, index) => ({ ...date, form: measureForm(date, index) }));
 }
 
 function wishOf(kind) {

@@ -33,6 +33,7 @@ export interface FinancialCandidate
     Pick<LineAmount, 'currency' | 'rawWhole' | 'rawFraction' | 'rawToken'> {
   readonly value: number;
   readonly counted?: boolean | undefined;
+  readonly breakdown?: boolean | undefined;
   /** The sentence, or the pair of caption and value, that it was read from. */
   readonly line: string;
   readonly score: number;
@@ -60,7 +61,7 @@ export interface FinancialSignal {
   readonly items: readonly FinancialItem[];
 }
 
-interface TextCandidate extends Omit<FinancialCandidate, 'counted'>, LineAmount {}
+interface TextCandidate extends Omit<FinancialCandidate, 'counted' | 'breakdown'>, LineAmount {}
 
 export const DEFAULT_MINIMUM_SCORE = 6;
 const CERTAIN_SCORE = 12;

@@ -13,13 +13,16 @@ export const ZERO = 80;
 
 const ENDING = /(?<=\p{L}{4})(?:ing|ed|es|s)$/u;
 
-/** The words of a text in their order: figures alike, everyday endings cut, dates and ends of lines as signs. */
+/** The words of a text in their order: figures and currencies alike, everyday endings cut, dates and ends of lines as signs. */
 export function wordsOf(text: string): string[] {
   return (
     text
       .toLowerCase()
-      .match(/\{[dx]\}|⏎|\d+(?:[.,]\d+)*|\p{L}+(?:['’]\p{L}+)*|[£$€₹%?!:;]|\.(?=\s|$)/gu)
-      ?.map((word) => (/^\d/.test(word) ? '#' : word.replace('’', "'").replace(ENDING, ''))) ?? []
+      .match(/\{[dx]\}|⏎|\d+(?:[.,]\d+)*|\p{L}+(?:['’]\p{L}+)*|\p{Sc}|[%?!:;]|\.(?=\s|$)/gu)
+      ?.map((word) => {
+        if (/^\d/.test(word)) return '#';
+        return /\p{Sc}/u.test(word) ? '¤' : word.replace('’', "'").replace(ENDING, '');
+      }) ?? []
   );
 }
 

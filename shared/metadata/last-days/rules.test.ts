@@ -8,7 +8,7 @@ const CAME_ON = '2026-12-29';
 /** For each rule, by its reason, a letter that is told wrongly without it. */
 const LETTERS: Readonly<Record<string, string>> = {
   'called due in a letter that wants money':
-    'We based your estimated payments on last year.\nVoucher   Due                Amount\n   1      April 15, 2027     $1,388\n   2      June 15, 2027      $2,150',
+    'Voucher   Due                Amount\n   1      April 15, 2027     $1,388\n   2      June 15, 2027      $2,150',
   'words of a script of which nothing was learnt':
     'Κοινόχρηστα Δεκεμβρίου\nΕισπράχθηκαν 74,00 € στις 28/12/2026 από το διαμέρισμα Γ2.',
   'a field for an end': 'Permesso di parcheggio\nRilasciato il 01/04/2026\nValido fino al 31/03/2027',

@@ -145,6 +145,7 @@ const isOnlySum = ({ value }: SumToPay, { candidates }: FinancialSignal) =>
     (other) =>
       other.value === value ||
       other.counted ||
+      other.breakdown ||
       !isMoney(other) ||
       isOfLate({ printed: other.rawToken, evidence: other.line }),
   );
