@@ -9,12 +9,16 @@ import sharp from 'sharp';
 import { ToolProcesses } from '../main/services/document-operations/tool-processes.ts';
 import { resolveNativeOcrOptions } from '../main/services/native-ocr/native-ocr-options.ts';
 import { LETTER, makeScan } from '../tests/documents/make-scan.ts';
+import { writePdf } from '../tests/documents/write-pdf.ts';
 import type { BenchResult } from './bench-result.ts';
 import { timed } from './timed.ts';
 
 const MERGED_FILES = 100;
 const MERGE_ROUNDS = 4;
 const SCANNED_PAGES = 50;
+const FORM_PAGES = 100;
+const FIELDS_ON_PAGE = 50;
+const FORM_ROUNDS = 3;
 const run = promisify(execFile);
 
 /** What the tools for papers take, beside the bare libraries and programs that do their work. */
@@ -24,7 +28,11 @@ async function measure(): Promise<BenchResult[]> {
   const folder = mkdtempSync(join(tmpdir(), 'korvano-bench-'));
   try {
     const processes = new ToolProcesses(resolveNativeOcrOptions({ tempDir: join(folder, 'ocr') }));
-    return [await measureMerge(processes, folder), await measureCompression(processes, folder)];
+    return [
+      await measureMerge(processes, folder),
+      await measureCompression(processes, folder),
+      await measureLongForm(processes),
+    ];
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }
@@ -114,6 +122,42 @@ async function measureCompression(processes: ToolProcesses, folder: string): Pro
     limit: 1.3,
     note: `${(own / 1000).toFixed(1)} s`,
   };
+}
+
+/** What grows faster than the form does shows here. */
+async function measureLongForm(processes: ToolProcesses): Promise<BenchResult> {
+  const [short, long] = [FORM_PAGES, 10 * FORM_PAGES].map((pageCount) => ({
+    name: 'form.pdf',
+    bytes: makeForm(pageCount),
+  })) as [ToolFile, ToolFile];
+  let [forShort, forLong] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+  for (let round = 0; round < FORM_ROUNDS; round++) {
+    forShort = Math.min(forShort, await timed(() => runTool(processes, 'insert-blank', [short])));
+    forLong = Math.min(forLong, await timed(() => runTool(processes, 'insert-blank', [long])));
+  }
+  return {
+    name: `add a blank page to a form of ${10 * FORM_PAGES} pages / to one of ${FORM_PAGES}`,
+    ratio: forLong / forShort,
+    limit: 15,
+    note: `${(forLong / 1000).toFixed(1)} s`,
+  };
+}
+
+function makeForm(pageCount: number): Uint8Array {
+  const pages = Array.from({ length: pageCount }, (_, page) => 3 + page * (1 + FIELDS_ON_PAGE));
+  const fieldsOf = (page: number) => Array.from({ length: FIELDS_ON_PAGE }, (_, field) => page + 1 + field);
+  const list = (numbers: readonly number[]) => `[${numbers.map((number) => `${number} 0 R`).join(' ')}]`;
+  return writePdf([
+    `<< /Type /Catalog /Pages 2 0 R /AcroForm << /Fields ${list(pages.flatMap(fieldsOf))} >> >>`,
+    `<< /Type /Pages /Count ${pageCount} /MediaBox [0 0 600 800] /Kids ${list(pages)} >>`,
+    ...pages.flatMap((page) => [
+      `<< /Type /Page /Parent 2 0 R /Annots ${list(fieldsOf(page))} >>`,
+      ...fieldsOf(page).map(
+        (field) =>
+          `<< /Type /Annot /Subtype /Widget /FT /Tx /T (${field}) /V (Answer) /P ${page} 0 R /Rect [0 0 90 9] >>`,
+      ),
+    ]),
+  ]);
 }
 
 /** As many at once as there are cores. */

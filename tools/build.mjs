@@ -31,6 +31,9 @@ export function build() {
   writeFileSync(STAMP, sources);
 }
 
+/** Whether there is a whole build, of whatever sources. */
+export const isBuilt = () => existsSync(STAMP);
+
 export function buildWhenChanged() {
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === describeSources()) return;
   // Some commands print what others read.

@@ -1,4 +1,5 @@
 import type { DocumentContents } from './pdf/document-contents.ts';
+import type { ToolReport } from './tool-file.ts';
 
 // What a tool leaves behind of a PDF, and what it leaves in although one might think it gone: told before it runs.
 
@@ -27,6 +28,15 @@ const DROPPED_BY: Readonly<Record<string, readonly Part[]>> = {
   'clean-up': ['attachments'],
   'scrub-metadata': ['attachments'],
 };
+
+/** What was done to a result. A PDF that became small without pictures of its pages was only packed anew. */
+export function toolsBehind(report: ToolReport, toolId: string): string[] {
+  return (report.steps ?? [{ ...report, tool: toolId }]).flatMap(({ tool, rasterized, unchanged }) => {
+    if (unchanged) return [];
+    const isPacked = (tool === 'compress' || tool === 'fit-to-size') && !rasterized;
+    return [isPacked ? 'clean-up' : tool];
+  });
+}
 
 const HIDDEN_PARTS = { comments: 'comments', hiddenLayers: 'layers that are switched off' } as const;
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { describeLosses } from './losses.ts';
+import { describeLosses, toolsBehind } from './losses.ts';
 import {
   chunkPages,
   complementPageList,
@@ -153,4 +153,11 @@ test('what a tool leaves behind is told before it runs', () => {
   expect(describeLosses(['page-numbers'], [{ ...paper, signature: false }])).toBe('');
   expect(describeLosses(['rotate'], [], true)).toBe('The result will open without a password.');
   expect(['protect', 'unlock'].map((tool) => describeLosses(['rotate', tool], [], true))).toEqual(['', '']);
+  // A form that became small enough without pictures of its pages can still be filled in.
+  const form = { ...paper, attachments: false, bookmarks: false, form: true, signature: false };
+  const lossesOf = (rasterized: boolean) => describeLosses(toolsBehind({ rasterized }, 'compress'), [form]);
+  expect([false, true].map(lossesOf)).toEqual([
+    '',
+    'The result will not have the form fields that can be filled in.',
+  ]);
 });

@@ -3,7 +3,6 @@ import type { ShellProcessMetric } from './shell-cpu-meter.ts';
 
 /** The kernel counts processor time in hundredths of a second. */
 const TICKS_PER_SECOND = 100;
-const PAGE_BYTES = 4096;
 
 interface ProcessEntry {
   readonly pid: number;
@@ -52,13 +51,16 @@ function readEntry(folder: string, pid: number): ProcessEntry | undefined {
     const stat = readFileSync(`${folder}/${pid}/stat`, 'latin1');
     // The program's name stands in parentheses and may hold anything.
     const fields = stat.slice(stat.lastIndexOf(')') + 2).split(' ');
-    const [, resident, shared] = readFileSync(`${folder}/${pid}/statm`, 'latin1').split(' ').map(Number);
+    // `statm` would be shorter, but counts in pages, which are larger on some computers.
+    const [, ownKilobytes] =
+      /^RssAnon:\s*(\d+) kB$/m.exec(readFileSync(`${folder}/${pid}/status`, 'latin1')) ?? [];
     return {
       pid,
       parent: Number(fields[1]),
       // Its own time, and that of its children that have ended.
       cpuSeconds: fields.slice(11, 15).reduce((sum, ticks) => sum + Number(ticks), 0) / TICKS_PER_SECOND,
-      residentBytes: (Number(resident) - Number(shared)) * PAGE_BYTES,
+      // The kernel's own threads have none.
+      residentBytes: Number(ownKilobytes ?? 0) * 1024,
     };
   } catch {
     // It has ended since the folder was listed.

@@ -1,6 +1,7 @@
 import {
   PDFArray,
   type PDFContext,
+  PDFCrossRefStream,
   PDFDict,
   PDFHexString,
   PDFName,
@@ -12,8 +13,8 @@ import {
 } from '@cantoo/pdf-lib';
 import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
 
-// The PDF library encrypts the contents of streams, and no text that stands outside them, such as a picture's table of
-// colours. Every reader decrypts those too, and shows the wrong colours. Mended here, from outside.
+// Faults of the PDF library's writer, mended from outside. It encrypts the contents of streams, and no text that stands outside
+// them, such as a picture's table of colours. Every reader decrypts those too, and shows the wrong colours.
 
 type Encrypt = (bytes: Uint8Array) => Uint8Array;
 
@@ -65,3 +66,23 @@ function encrypted(object: PDFObject, encrypt: Encrypt): PDFObject {
   encryptItems(copy, encrypt);
   return copy;
 }
+
+interface TableEntry {
+  readonly ref: PDFRef;
+}
+
+/** The places of all objects, in the order of their numbers. */
+interface PlaceTable {
+  readonly entries: TableEntry[];
+  appendEntry: (this: PlaceTable, entry: TableEntry) => void;
+}
+
+const table = PDFCrossRefStream.prototype as unknown as PlaceTable;
+const { appendEntry } = table;
+
+/** Looks for an entry's place from the front, past all that are there, though nearly each belongs at the end. */
+table.appendEntry = function (entry) {
+  const last = this.entries.at(-1);
+  if (last && last.ref.objectNumber > entry.ref.objectNumber) appendEntry.call(this, entry);
+  else this.entries.push(entry);
+};

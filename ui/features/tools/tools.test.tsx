@@ -199,8 +199,9 @@ test.each([
 ])(
   'before the copy of a protected file is saved, the person reads what it lacks (%s)',
   async (toolId, steps, told) => {
+    const report = { rasterized: true };
     installTools({
-      run: async () => ({ resultId: 'r', outputs: [file('a.pdf')], inputBytes: 9, report: {} }),
+      run: async () => ({ resultId: 'r', outputs: [file('a.pdf')], inputBytes: 9, report }),
       previewPages: async () => ({ pageCount: 1, tooMany: false, pages: [] }),
       inspectInput: async ({ input }: { input: ToolInput }) => ({
         name: 'a.pdf',

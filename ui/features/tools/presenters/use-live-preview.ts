@@ -6,6 +6,8 @@ import { toUserMessage } from '../../shared/user-message.ts';
 
 /** So long typing may rest before a preview is asked for. */
 const PAUSE_MS = 250;
+/** Of a failure that says nothing about the file or the options. */
+export const NO_PREVIEW = 'No preview could be made.';
 
 export interface LivePreview {
   readonly status: 'idle' | 'loading' | 'ready' | 'failed';
@@ -47,7 +49,7 @@ export function useLivePreview({ toolId, enabled, input, params }: Options): Liv
         .documentOps.previewTool({ id, inputs: [file], params: options })
         .then(
           (made) => ({ made, message: '' }),
-          (error: unknown) => ({ made: null, message: toUserMessage(error, 'No preview could be made.') }),
+          (error: unknown) => ({ made: null, message: toUserMessage(error, NO_PREVIEW) }),
         );
       isUnderWay.current = false;
       if (asked === latest.current) setAnswer({ asked, ...next });

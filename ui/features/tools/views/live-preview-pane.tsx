@@ -1,5 +1,5 @@
 import { Skeleton } from '../../../components/skeleton.tsx';
-import type { LivePreview } from '../presenters/use-live-preview.ts';
+import { type LivePreview, NO_PREVIEW } from '../presenters/use-live-preview.ts';
 
 /** The first page of the result, before there is one. */
 export function LivePreviewPane({ preview }: { preview: LivePreview }) {
@@ -20,13 +20,15 @@ export function LivePreviewPane({ preview }: { preview: LivePreview }) {
   );
 }
 
-function captionOf({ status, dataUrl, pageCount, opening }: LivePreview): string {
+function captionOf({ status, dataUrl, message, pageCount, opening }: LivePreview): string {
   const hasPicture = dataUrl !== null;
   switch (status) {
     case 'failed':
-      return hasPicture
+      if (!hasPicture) return 'No preview for this file';
+      // What the tool refuses now it refuses later, too.
+      return message === NO_PREVIEW
         ? 'Showing your document. The preview could not be updated, but your options still apply.'
-        : 'No preview for this file';
+        : message;
     case 'ready':
       return `Preview of page 1 of ${pageCount}. Nothing is saved yet.`;
     case 'loading':
