@@ -6,7 +6,7 @@
 /** Items of lists and menus take the focus. */
 const CONTROL = 'button, a[href], summary, [tabindex]';
 /** What opens something by one press and closes it by the next: several in a row are meant as one. */
-const OPENER = '[aria-expanded], summary';
+const OPENER = '[aria-expanded], [data-reveals], summary';
 /** What a person decides on one after the other: when it goes, the next one moves up. */
 const ITEM = '[data-removable], [data-list]';
 /** Nobody sees a change and holds back in less, in milliseconds. */

@@ -47,6 +47,7 @@ export function PasswordInput({
           label={toggleLabel || (isVisible ? 'Hide password' : 'Show password')}
           disabled={rest.disabled ?? false}
           onClick={toggle}
+          data-reveals
         />
       }
     >

@@ -11,6 +11,7 @@ function openVault() {
   const { store } = openTestStore();
   const vault = { key: new Uint8Array(32).fill(7) as Uint8Array | null };
   const authService = {
+    isUnlocked: () => vault.key !== null,
     getVaultKeyOrThrow() {
       if (!vault.key) throw new Error('Vault is locked.');
       return vault.key;
@@ -38,22 +39,33 @@ test('unsaved items outlive a lock and a crash, each on its own, and open for th
   expect([drafts.read(BANK.id), drafts.find()]).toEqual([null, null]);
 });
 
-test('what is unsaved when a backup is restored stays, beside what was unsaved in the backup', () => {
-  const { store, startRun } = openVault();
-  const backup = `${store.dbPath}.backup`;
-  const whileClosed = (work: () => void) => {
+test('what was typed in this run follows into a restored backup of the same vault, and what the backup had stays there', () => {
+  const { store, vault, startRun } = openVault();
+  const [backup, today] = [`${store.dbPath}.backup`, `${store.dbPath}.today`];
+  const copyClosed = (from: string, to: string) => {
     store.close();
-    work();
+    copyFileSync(from, to);
     store.initialize();
     store.unlockDatabase(DATABASE_KEY);
   };
   const drafts = startRun();
   drafts.keep(BANK);
-  whileClosed(() => copyFileSync(store.dbPath, backup));
+  copyClosed(store.dbPath, backup);
   drafts.drop(BANK.id);
   drafts.keep(CARD);
-  whileClosed(() => copyFileSync(backup, store.dbPath));
+  copyClosed(store.dbPath, today);
+
+  copyClosed(backup, store.dbPath);
   expect([drafts.read(BANK.id), drafts.read(CARD.id), drafts.find()]).toEqual([BANK, CARD, CARD.id]);
+  expect(startRun().find()).toBe(CARD.id);
+  copyClosed(today, store.dbPath);
+  expect([drafts.read(BANK.id), drafts.find()]).toEqual([null, CARD.id]);
+
+  // Somebody else's vault.
+  store.writeCredentialDrafts(new Map());
+  copyClosed(store.dbPath, backup);
+  vault.key = new Uint8Array(32).fill(8);
+  expect(drafts.find()).toBeNull();
 });
 
 test('on a full disk they outlive a lock all the same', () => {

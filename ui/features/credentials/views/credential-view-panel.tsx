@@ -149,9 +149,13 @@ export function CredentialViewRow({ label, value, secret = false, multiline = fa
         </>
       }
     >
-      <span className={secret ? 'credentialMono' : undefined} data-multiline={multiline || undefined}>
-        {secret && !isRevealed ? MASK : value}
-      </span>
+      {secret && !isRevealed ? (
+        <span className="credentialMono credentialMask">{MASK}</span>
+      ) : (
+        <span className={secret ? 'credentialMono' : undefined} data-multiline={multiline || undefined}>
+          {value}
+        </span>
+      )}
     </ViewRow>
   );
 }

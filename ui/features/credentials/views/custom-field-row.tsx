@@ -6,7 +6,7 @@ import { NativeSelect } from '../../../components/native-select.tsx';
 import { TextAreaField } from '../../../components/text-area-field.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
 import type { CredentialPieces } from '../presenters/use-credential-vault.ts';
-import { LONG_MASK } from './secret-fields.tsx';
+import { keepMask, LONG_MASK } from './secret-fields.tsx';
 
 interface CustomFieldRowProps extends Pick<CredentialPieces, 'actions'> {
   readonly field: CustomField;
@@ -53,6 +53,7 @@ export function CustomFieldRow({ field, index, actions }: CustomFieldRowProps) {
           spellCheck="false"
           value={isMasked ? LONG_MASK : value}
           isReadOnly={isMasked}
+          {...(isMasked && { onCopy: keepMask })}
           onChange={(changed) => change(index, 'value', changed.target.value)}
         />
       ) : (
@@ -76,6 +77,7 @@ export function CustomFieldRow({ field, index, actions }: CustomFieldRowProps) {
             tooltip={name}
             disabled={!value}
             onClick={() => setRevealed(!isRevealed)}
+            data-reveals
           />
         ) : null}
         <IconButton

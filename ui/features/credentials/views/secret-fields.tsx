@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ClipboardEvent, useEffect, useRef, useState } from 'react';
 import { Button } from '../../../components/button.tsx';
 import type { Change } from '../../../components/change.ts';
 import { IconButton } from '../../../components/icon-button.tsx';
@@ -73,6 +73,7 @@ export function SecretTextBlock({
         placeholder={placeholder}
         autoComplete="off"
         spellCheck="false"
+        {...(!isOpen && { onCopy: keepMask })}
         onChange={(change) => {
           // What is being typed stays in sight.
           setRevealed(true);
@@ -84,6 +85,9 @@ export function SecretTextBlock({
     </div>
   );
 }
+
+/** Whoever pasted dots into a masked field elsewhere would have them for a password there. */
+export const keepMask = (event: ClipboardEvent) => event.preventDefault();
 
 interface RevealButtonProps {
   readonly label: string;
@@ -102,6 +106,7 @@ export function RevealButton({ label, isRevealed, disabled = false, onToggle }: 
       tooltip={name}
       disabled={disabled}
       onClick={() => onToggle(!isRevealed)}
+      data-reveals
     />
   );
 }
