@@ -222,6 +222,23 @@ describe('the rows of a text page', () => {
     }));
     expect(rebuildTextLayerRows({ text: '', items })).toBe('Certificate of');
   });
+
+  it.each([
+    [['15/02/2027', ':', 'للدفع', 'موعد', 'آخر'], 'آخر موعد للدفع : 15/02/2027'],
+    [['VISA', 'Gold', '4417', ':', 'الائتمان', 'بطاقة'], 'بطاقة الائتمان : VISA Gold 4417'],
+    [['כהן', 'דוד', '', '', 'שם'], 'שם  דוד כהן'],
+    [['Invoice', 'for', 'כהן', 'דוד', '(Haifa)'], 'Invoice for דוד כהן (Haifa)'],
+  ])('are read from the right where their letters are: %j', (fromLeft, expected) => {
+    const items = fromLeft.map((text, index) => ({
+      id: `pdfjs_${index}`,
+      text,
+      bbox: { x: 0.1 + index * 0.1, y: 0.1, width: 0.09, height: 0.02 },
+      confidence: 0.92,
+      source: 'pdfjs_text_layer' as const,
+    }));
+    const page = { text: fromLeft.join(' '), items: items.filter(({ text }) => text !== '') };
+    expect(rebuildTextLayerRows(page)).toBe(expected);
+  });
 });
 
 it('gives every run of text its place, also on a page that is turned', async () => {
