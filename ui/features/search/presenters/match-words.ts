@@ -94,7 +94,7 @@ export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote |
     if (tooShort.length > 0)
       return {
         title,
-        detail: `${quoted(tooShort)} ${tooShort.length > 1 ? 'were' : 'was'} not looked for: one letter alone is no word. Type at least two.`,
+        detail: `${quoted(tooShort)} ${tooShort.length > 1 ? 'were' : 'was'} not looked for. Type at least two letters of a word.`,
       };
     const leftOut = unread.filter((text) => !answer.plan?.text?.includes(text));
     if (leftOut.length > 0)
