@@ -4,11 +4,14 @@ import { rightOf } from '../../../domain/layout/geometry.ts';
 const FROM_RIGHT = /[\p{Script=Hebrew}\p{Script=Arabic}\p{Script=Syriac}\p{Script=Thaana}]/u;
 const LETTERS_FROM_RIGHT = new RegExp(String.raw`(?=\p{L})${FROM_RIGHT.source}`, 'gu');
 
-/** Whether most letters of a page are read from right to left, as its columns are then. */
+/** A page in two languages has its captions on both sides, and is read from the left as the other readers do. */
+const LEAST_SHARE = 0.8;
+
+/** Whether nearly all letters of a page are read from right to left, as its columns are then. */
 export function isRightToLeft(text: string): boolean {
   if (!FROM_RIGHT.test(text)) return false;
   const letters = text.match(/\p{L}/gu)?.length ?? 0;
-  return (text.match(LETTERS_FROM_RIGHT)?.length ?? 0) > letters / 2;
+  return (text.match(LETTERS_FROM_RIGHT)?.length ?? 0) >= letters * LEAST_SHARE;
 }
 
 /** The item's place as counted from the right edge. */
