@@ -76,6 +76,7 @@ export function buildPreview(
   const core = withKnownValues({ ...known, fieldQuality: fieldQualityIn(known) }, resolved);
   const document: PreviewedDocument = { ...stored, ...columnsOf(core, stored) };
   const text = textOf(document.rawText);
+  const cameOn = localIsoDate(new Date(textOf(document.importedAt) || now));
   const withoutDay = emptyDates(resolved);
   const facts = atNextPart(
     normalizeFacts(options.documentFacts).filter(({ factKey }) => !withoutDay.has(factKey)),
@@ -171,10 +172,8 @@ export function buildPreview(
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
       labelsToCheck: labelsToCheck(toCheck, resolved),
-      dayToAnswer: resolved.values.eventDate
-        ? quoteDayToAnswer(text, localIsoDate(new Date(textOf(document.importedAt) || now)), now)
-        : null,
-      mayHideDayToPay: !hasLastDay && !options.isDateSettled && mayHideDayToPay(text),
+      dayToAnswer: resolved.values.eventDate ? quoteDayToAnswer(text, cameOn, now) : null,
+      mayHideDayToPay: !hasLastDay && !options.isDateSettled && mayHideDayToPay(text, cameOn),
     }),
     completeness: buildCompleteness(context, unsettledFields),
     documentProfile,

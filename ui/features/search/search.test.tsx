@@ -160,6 +160,14 @@ test('a name in another script counts as looked for where it was', async () => {
   await screen.findByText('“मीरा” and “明天” were looked for as words, not as a condition.');
 });
 
+test('a single letter does not count as looked for', async () => {
+  const semanticFallback = { reason: 'unresolved_query', notUnderstood: ['费'] };
+  await openSearch(async () =>
+    answerWith([], {}, { provenance: 'approximate', semanticFallback, plan: { text: '费' } }),
+  );
+  await screen.findByText(/“费” was not looked for/);
+});
+
 test('a search that fails, finds nothing or is not understood says what to try', async () => {
   const search = vi.fn(async (request: SearchRequest): Promise<unknown> => {
     if (request.query === 'broken search') throw new Error('The index cannot be read.');

@@ -2,6 +2,7 @@ import type { PdfTextItem, PdfTextLayerPage } from '@korvano/shared/metadata/rec
 import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { centreOf, rightOf } from '../../../domain/layout/geometry.ts';
 import { groupByCentre } from '../../../domain/layout/group-by-centre.ts';
+import { inReadingOrder, isRightToLeft, mirror } from './reading-order.ts';
 
 /** What the readers of captions and values take for a break between columns. */
 const COLUMN_BREAK = '  ';
@@ -9,7 +10,7 @@ const FALLBACK_HEIGHT = 0.01;
 const LIGATURES: ReadonlySet<string> = new Set(['ff', 'fi', 'fl', 'ffi', 'ffl']);
 
 interface Cell {
-  text: string;
+  readonly text: string;
   readonly left: number;
 }
 
@@ -20,10 +21,12 @@ interface Cell {
 export function rebuildTextLayerRows(page: Pick<PdfTextLayerPage, 'text' | 'items'>): string {
   if (page.items.length === 0) return cleanBlockText(page.text);
   const height = typicalHeight(page.items);
-  const fromTop = page.items.toSorted((a, b) => centreOf(a.bbox) - centreOf(b.bbox));
+  const fromRight = isRightToLeft(page.text);
+  const items = fromRight ? page.items.map(mirror) : page.items;
+  const fromTop = items.toSorted((a, b) => centreOf(a.bbox) - centreOf(b.bbox));
   const rows = groupByCentre(fromTop, () => height / 2)
     .toSorted((a, b) => a.centre - b.centre)
-    .map(({ items }) => splitIntoCells(items, height));
+    .map((row) => splitIntoCells(row.items, height, fromRight));
   return cleanBlockText(writeRows(rows, Math.max(0.03, 2 * height)).join('\n'));
 }
 
@@ -32,25 +35,38 @@ function typicalHeight(items: readonly PdfTextItem[]): number {
   return heights.sort((a, b) => a - b)[Math.floor(heights.length / 2)] ?? FALLBACK_HEIGHT;
 }
 
-function splitIntoCells(items: readonly PdfTextItem[], height: number): Cell[] {
-  const cells: Cell[] = [];
-  let previous: PdfTextItem | undefined;
+function splitIntoCells(items: readonly PdfTextItem[], height: number, fromRight: boolean): Cell[] {
+  const cells: PdfTextItem[][] = [];
   for (const item of items.toSorted((a, b) => a.bbox.x - b.bbox.x)) {
-    const gap = previous ? item.bbox.x - rightOf(previous.bbox) : Number.POSITIVE_INFINITY;
-    const cell = cells.at(-1);
-    if (!cell || !previous || gap > 1.5 * height) cells.push({ text: item.text, left: item.bbox.x });
-    else {
-      const isOneWord =
-        gap <= 0.05 * height &&
-        (LIGATURES.has(item.text) || LIGATURES.has(previous.text)) &&
-        /[A-Za-z]$/.test(cell.text) &&
-        /^[a-z]/.test(item.text);
-      cell.text += isOneWord ? item.text : ` ${item.text}`;
-    }
+    const previous = cells.at(-1)?.at(-1);
+    if (previous && item.bbox.x - rightOf(previous.bbox) <= 1.5 * height) cells.at(-1)?.push(item);
+    else cells.push([item]);
+  }
+  return cells.map((cell) => ({
+    text: joinWords(inReadingOrder(cell, fromRight), height),
+    left: cell[0]?.bbox.x ?? 0,
+  }));
+}
+
+function joinWords(items: readonly PdfTextItem[], height: number): string {
+  let text = '';
+  let previous: PdfTextItem | undefined;
+  for (const item of items) {
+    const isOneWord =
+      previous &&
+      gapBetween(previous, item) <= 0.05 * height &&
+      (LIGATURES.has(item.text) || LIGATURES.has(previous.text)) &&
+      /[A-Za-z]$/.test(text) &&
+      /^[a-z]/.test(item.text);
+    text += !previous || isOneWord ? item.text : ` ${item.text}`;
     previous = item;
   }
-  return cells;
+  return text;
 }
+
+/** Whichever of them stands on the left. */
+const gapBetween = ({ bbox: one }: PdfTextItem, { bbox: other }: PdfTextItem): number =>
+  Math.max(other.x - rightOf(one), one.x - rightOf(other));
 
 function writeRows(rows: readonly (readonly Cell[])[], tolerance: number): string[] {
   const isBelow = (caption: Cell, cell: Cell | undefined) =>

@@ -45,11 +45,12 @@ export async function readRuns(page: PDFPageProxy): Promise<TextRun[]> {
 /** What a font draws without saying which character it is. The library gives a zero in its place. */
 const UNNAMED = '\0';
 
-/** "6DC1AEAF-0023" goes on behind its hyphen, and "month's" behind its apostrophe. */
+/** "6DC1AEAF-0023" goes on behind its hyphen, "month's" behind its apostrophe, and a Thai word behind a tone. */
 function nameUnnamedMarks(run: TextRun): TextRun {
   if (!run.str.includes(UNNAMED)) return run;
   const str = run.str
     .replace(/(?<=\p{Ll})\0(?=(?:s|t|re|ve|ll|d|m)(?!\p{L}))/gu, '’')
+    .replace(/(?<=\p{Script=Thai})\0/gu, '')
     .replace(/(?<=[\p{L}\d])\0(?=[\p{L}\d])/gu, '-')
     .replaceAll(UNNAMED, ' ');
   return { ...run, str };

@@ -90,6 +90,12 @@ export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote |
           'Some documents are still being looked through. Search again in a few minutes for all of them.',
       };
     const unread = answer.semanticFallback?.notUnderstood ?? [];
+    const tooShort = unread.filter((text) => tokenizeSearchText(text).length === 0);
+    if (tooShort.length > 0)
+      return {
+        title,
+        detail: `${quoted(tooShort)} ${tooShort.length > 1 ? 'were' : 'was'} not looked for. Type at least two letters of a word.`,
+      };
     const leftOut = unread.filter((text) => !answer.plan?.text?.includes(text));
     if (leftOut.length > 0)
       return {
