@@ -119,6 +119,15 @@ test.each<[string, (laptop: VaultDatabase, desktop: VaultDatabase) => void]>([
       quitAndBring(laptop, desktop);
     },
   ],
+  [
+    'that was quit, written over the file that was here',
+    (laptop, desktop) => {
+      laptop.close();
+      desktop.comeToRest();
+      copyFileSync(laptop.dbPath, desktop.dbPath);
+      utimesSync(desktop.dbPath, new Date(), new Date(Date.now() - 10_000));
+    },
+  ],
   ['that was killed, and has changed nothing but its log', (laptop, desktop) => bring(laptop, desktop, LOG)],
   [
     'that was killed, after its log was merged',
