@@ -84,8 +84,9 @@ export function mergeLogInThread(
 
   store.leaveLogToOthers();
   const look = () => {
-    if (getVaultKey()) void mergeFrom(LOG_PAGES);
-    else store.comeToRest();
+    if (!getVaultKey()) return store.comeToRest();
+    store.saveNamelessLog();
+    void mergeFrom(LOG_PAGES);
   };
   const timer = setInterval(look, LOOK_EVERY_MS).unref();
   const untilShort = async () => {
