@@ -30,8 +30,9 @@ function take() {
   } catch (error) {
     // A full disk keeps nobody from starting what is there.
     if (error.code !== 'EEXIST') return true;
-    if (!isHeld()) rmSync(HOLDER, { force: true });
-    return false;
+    if (isHeld()) return false;
+    rmSync(HOLDER, { force: true });
+    return take();
   } finally {
     rmSync(own, { force: true });
   }
