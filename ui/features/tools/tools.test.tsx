@@ -226,6 +226,24 @@ test.each([
   },
 );
 
+test('how large a paper from the vault is stands there once it is known', async () => {
+  let show = (_facts: object) => {};
+  installTools({
+    inspectInput: () =>
+      new Promise((resolve) => {
+        show = resolve;
+      }),
+  });
+  const firstFiles = [{ input: { documentId: 'a' }, name: 'lease.pdf', sizeBytes: 0 }];
+  render(
+    <SingleToolStage tile={tileOf({})} toolkit={{ ...toolkit, firstFiles } as unknown as ToolkitCatalog} />,
+  );
+  await screen.findByText('lease.pdf');
+  expect(screen.queryByText(/\d KB/)).toBeNull();
+  act(() => show({ name: 'lease.pdf', sizeBytes: 9000, readable: true, state: 's' }));
+  await screen.findByText(/9 KB/);
+});
+
 test('the vault offers its papers by their titles, and their files keep their names', async () => {
   const scan = { id: 'a', originalName: 'scan0001.pdf', documentTitle: 'Lease of the flat' };
   const documents = [sampleDocument(scan), sampleDocument({ id: 'b', originalName: 'b.pdf' })];

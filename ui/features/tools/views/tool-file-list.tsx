@@ -84,5 +84,7 @@ function FirstPage({ file, password }: { file: StageFile; password: string }) {
 function factsOf({ facts, sizeBytes }: StageFile): string {
   const pages = facts?.pageCount ? countOf(facts.pageCount, 'page') : '';
   const state = facts?.needsPassword ? 'Protected with a password' : '';
-  return [pages, formatBytes(sizeBytes), state].filter(Boolean).join(' · ');
+  // That of a paper from the vault is known once it has been looked at.
+  const size = sizeBytes > 0 ? formatBytes(sizeBytes) : '';
+  return [pages, size, state].filter(Boolean).join(' · ');
 }
