@@ -110,7 +110,7 @@ function readStored({ documentStoreService: store, authService }: Services, id: 
     .filter((name) => typeof name === 'string' && name.length > 3) as string[];
   const tableNames = db
     .all<{ name: string }>(
-      `SELECT name FROM sqlite_master WHERE type = 'table' AND name <> 'documents' AND name NOT LIKE '%\\_fts%' ESCAPE '\\'`,
+      `SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT IN ('documents', 'search_changes') AND name NOT LIKE '%\\_fts%' ESCAPE '\\'`,
     )
     .map(({ name }) => name);
   const tables = [...tableNames, FULL_TEXT].flatMap((table) => {
