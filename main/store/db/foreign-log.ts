@@ -1,9 +1,9 @@
 import { createDecipheriv, randomInt } from 'node:crypto';
-import { closeSync, existsSync, openSync, statSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { countCommittedFrames, FRAME_HEADER, LOG_HEADER } from './committed-frames.ts';
 import { sidecarPathsFor } from './database-files.ts';
 import type { DatabaseHandle } from './database-handle.ts';
-import { readBytes } from './read-bytes.ts';
+import { readBytes, usingFile } from './read-bytes.ts';
 
 /*
  * The database library replays whatever log lies beside a file. Where another program keeps a folder the same on two
@@ -70,13 +70,4 @@ function readMark(file: number, place: number, key: Uint8Array): number | undefi
   const block = decipher.update(bytes.subarray(BLOCK));
   const isOpen = block.readUInt32BE(0) === TEXT_ENCODING && block.readUInt32BE(8) === NO_VACUUM;
   return isOpen ? block.readUInt32BE(MARK_PLACE) : undefined;
-}
-
-function usingFile<Result>(path: string, read: (file: number) => Result): Result {
-  const file = openSync(path, 'r');
-  try {
-    return read(file);
-  } finally {
-    closeSync(file);
-  }
 }

@@ -1,7 +1,7 @@
-import { closeSync, fstatSync, openSync } from 'node:fs';
+import { fstatSync } from 'node:fs';
 import { countCommittedFrames, FRAME_HEADER, LOG_HEADER } from './committed-frames.ts';
 import { sidecarPathsFor } from './database-files.ts';
-import { readBytes, UnreadableDiskError } from './read-bytes.ts';
+import { readBytes, UnreadableDiskError, usingFile } from './read-bytes.ts';
 
 const READ_AT_ONCE = 2 ** 20;
 /** By these bytes a database says that it has a log. An image has none. */
@@ -46,13 +46,4 @@ function readAt(file: number, place: number, length: number): Buffer {
   const bytes = readBytes(file, place, length);
   if (!bytes) throw new UnreadableDiskError();
   return bytes;
-}
-
-function usingFile<Result>(path: string, work: (file: number) => Result): Result {
-  const file = openSync(path, 'r');
-  try {
-    return work(file);
-  } finally {
-    closeSync(file);
-  }
 }

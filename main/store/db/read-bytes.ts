@@ -1,4 +1,4 @@
-import { readSync } from 'node:fs';
+import { closeSync, openSync, readSync } from 'node:fs';
 
 const ATTEMPTS = 4;
 
@@ -23,4 +23,14 @@ export function readBytes(file: number, offset: number, length: number): Buffer 
     } catch (error) {
       if (attempt === ATTEMPTS) throw new UnreadableDiskError(error);
     }
+}
+
+/** Opens the file for reading, as long as the work takes. */
+export function usingFile<Result>(path: string, work: (file: number) => Result): Result {
+  const file = openSync(path, 'r');
+  try {
+    return work(file);
+  } finally {
+    closeSync(file);
+  }
 }
