@@ -143,9 +143,18 @@ test('the password of a protected paper is pasted into its preview by a right cl
     await korvano.vault.openDocumentPreview(documents[0]?.id ?? '');
   });
   const preview = await findPreview(page, 'payslip.pdf');
-  await preview.getByLabel('Document password').click({ button: 'right' });
+  // At work, it hears late that the menu has given the keyboard back.
+  const work = await preview.evaluate(() =>
+    setInterval(() => {
+      for (const end = Date.now() + 120; Date.now() < end; );
+    }, 125),
+  );
+  const password = preview.getByLabel('Document password');
+  await password.click({ button: 'right' });
   await choose(page, 'Paste');
-  await page.keyboard.press('Enter');
+  await expect.poll(() => password.inputValue()).toBe('heron');
+  await preview.evaluate((timer) => clearInterval(timer), work);
+  await password.press('Enter');
   await preview.getByText('Page 1 / 1').waitFor();
 });
 
