@@ -179,6 +179,7 @@ test('what is typed while a new item is being saved stays in the form, and no pr
   await created.finish();
   expect(created.request).toHaveBeenCalledOnce();
   expect(await screen.findByLabelText('Password')).toHaveProperty('value', 'made-up-here');
+  await screen.findAllByText('Saved, but not what you have typed since.');
   await userEvent.click(screen.getByRole('button', { name: 'Save' }));
   expect(update).toHaveBeenCalledExactlyOnceWith('bank', { password: 'made-up-here' });
 });

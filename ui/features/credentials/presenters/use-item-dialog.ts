@@ -203,8 +203,10 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
         : await getBridge().credentials.create(formToPayload(typed), drafts.openId.current);
       await untilGenerated();
       const left = rebaseForm(latest.current.form, typed, entryToForm(saved));
-      show(saved, isChanged(left, saved) ? 'edit' : 'view');
+      const isLeft = isChanged(left, saved);
+      show(saved, isLeft ? 'edit' : 'view');
       setForm(left);
+      if (isLeft) return 'Saved, but not what you have typed since.';
       return open ? 'Credential updated.' : 'Credential saved locally.';
     } finally {
       isSaving.current = false;
