@@ -12,7 +12,7 @@ export const credentials = defineNamespace<CredentialsApi>()({
   get: request('credentials:get', 'id'),
   copyField: request('credentials:copy-field', 'id', 'field'),
   copyText: request('credentials:copy-text', 'text'),
-  create: sealed(request('credentials:create', ['payload', {}])),
+  create: sealed(request('credentials:create', ['payload', {}], ['draftId', ''])),
   update: sealed(request('credentials:update', 'id', ['payload', {}])),
   clone: request('credentials:clone', 'id'),
   keepDraft: request('credentials:keep-draft', 'draft'),

@@ -169,10 +169,14 @@ export const registerCredentialsIpc = defineRegistrar(
       'credentials:copy-field': (_event, id, field) =>
         withKey((key) => vault.copyField(idOf(id), assertNonEmptyString(field, 'field'), key)),
       'credentials:copy-text': (_event, text) => vault.copyText(assertNonEmptyString(text, 'text')),
-      'credentials:create': (_event, payload) =>
-        withPasswordsRated(() =>
+      'credentials:create': async (_event, payload, draftId) => {
+        const created = await withPasswordsRated(() =>
           withKey((key) => vault.createEntry(membersOf(payload) as CredentialPayload, key)),
-        ),
+        );
+        // Not left to the page: after a lock that comes before the answer, the draft would become a second item.
+        if (draftId) drafts.drop(idOf(draftId));
+        return created;
+      },
       'credentials:update': async (_event, id, payload) =>
         followCard(
           await withPasswordsRated(() =>

@@ -392,8 +392,11 @@ test('stored secrets are read and written only while the proof has freed their k
   // The unlock is a proof, but it keeps no key.
   await expect(ask('credentials:create', item)).rejects.toThrow(STEP_UP('secret'));
   await prove();
-  const { id } = await ask('credentials:create', item);
+  await ask('credentials:keep-draft', { id: 'typed', entryId: null, content: item });
+  const { id } = await ask('credentials:create', item, 'typed');
   expect(await ask('credentials:get', id)).toMatchObject(item);
+  // The page may be gone by then.
+  expect(await ask('credentials:find-draft')).toBeNull();
 
   services.stepUpService.forceStepUp('e2e_expired');
   for (const channel of ['get', 'update', 'clone', 'copy-field'])

@@ -283,7 +283,8 @@ export interface CredentialsApi {
   copyField(id: string, field: string): Promise<CopiedField>;
   /** The same for a text that the person has marked in an open item. */
   copyText(text: string): Promise<CopiedSecret>;
-  create(payload: CredentialPayload): Promise<CredentialEntry>;
+  /** The unsaved edit with this id ends with it. */
+  create(payload: CredentialPayload, draftId?: string): Promise<CredentialEntry>;
   /** What the payload leaves out stays. */
   update(id: string, payload: CredentialPayload): Promise<CredentialEntry>;
   clone(id: string): Promise<CredentialEntry>;

@@ -229,6 +229,21 @@ it('gives a secret that is copied again its whole time again, and a recovery key
   expect(clipboard.text).toBe('');
 });
 
+it.each(['amber heron', 'velvet otter'])(
+  'leaves %j, which is copied just when the last secret goes',
+  async (next) => {
+    vi.useFakeTimers();
+    const { vault, clipboard } = openTestCredentials();
+    await vault.copyText('velvet otter');
+    vi.advanceTimersByTime(30_000);
+    await vault.copyText(next);
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect(clipboard.text).toBe(next);
+    await vi.advanceTimersByTimeAsync(12_000);
+    expect(clipboard.text).toBe('');
+  },
+);
+
 it('still takes a secret off when copying it anew fails', async () => {
   vi.useFakeTimers();
   const { vault, clipboard } = openTestCredentials();

@@ -22,6 +22,7 @@ export class SecretClipboard {
   /** When each text goes. One that is copied again begins anew, also where both copies are made at once. */
   readonly #timers = new Map<string, NodeJS.Timeout>();
   readonly #clearings = new Set<Promise<void>>();
+  #copies = 0;
 
   /** `onKept` is told when one that was to go may still be there. */
   constructor(clipboard: Clipboard, onKept: () => void) {
@@ -37,6 +38,7 @@ export class SecretClipboard {
       secret,
       setTimeout(() => this.#clear(secret), clearAfterMs),
     );
+    this.#copies += 1;
     try {
       await this.#clipboard.writeText(secret);
     } catch {
@@ -75,14 +77,18 @@ export class SecretClipboard {
 
   /** Whether the clipboard still held the former text. */
   async #replace(former: string, text: string): Promise<boolean> {
+    const copies = this.#copies;
+    // What is copied while the clipboard is read is not in the answer, and would be replaced.
+    const holds = async (...texts: string[]) =>
+      texts.includes(await this.#clipboard.readText()) && copies === this.#copies;
     try {
-      if ((await this.#clipboard.readText()) !== former) return false;
+      if (!(await holds(former))) return false;
       await this.#clipboard.writeText(text);
     } catch {
       // Whoever lent the clipboard ends with the last window, and what it held may still be kept by others. Asked once
       // more, it comes again.
       await wait(RETURN_MS);
-      if (![former, ''].includes(await this.#clipboard.readText())) return false;
+      if (!(await holds(former, ''))) return false;
       await this.#clipboard.writeText(text);
     }
     return true;

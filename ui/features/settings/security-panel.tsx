@@ -24,6 +24,7 @@ export function SecuritySettingsPanel({
   onOpenCredentials,
 }: SecuritySettingsPanelProps) {
   const { biometric } = vm;
+  const isReplacingKey = state.busyAction === 'rotate-recovery';
   useFocusAfterWork(BIOMETRIC_BUTTON, biometric.busy);
   const toggle = biometric.enrolled ? 'Turn off' : 'Turn on';
   const minutes = Number(security.autoLockMinutes);
@@ -87,12 +88,18 @@ export function SecuritySettingsPanel({
           icon="key"
           title="Password & recovery key"
           detail={
-            state.busyAction === 'rotate-recovery'
+            isReplacingKey
               ? 'Making a new recovery key…'
               : 'Change your master password, or replace the recovery key that can reset it.'
           }
         />
-        <Button variant="secondary" size="sm" onClick={onOpenCredentials}>
+        <Button
+          variant="secondary"
+          size="sm"
+          // A second new key would take the place of the first, which the person may have saved by then.
+          isLoading={isReplacingKey}
+          onClick={onOpenCredentials}
+        >
           Change…
         </Button>
       </SettingsRow>

@@ -71,6 +71,20 @@ test('a refused change is taken back, but never over a newer one', async () => {
   await waitFor(() => expect(screen.queryByText('Not saved — The disk is full.')).toBeNull());
 });
 
+test('a recovery key that is being replaced can’t be replaced once more', async () => {
+  const rotateRecoveryKey = vi.fn(() => new Promise(() => {}));
+  await openSettings({ auth: { rotateRecoveryKey } });
+  const change = await screen.findByRole('button', { name: 'Change…' });
+  await userEvent.click(change);
+  await userEvent.click(
+    await screen.findByRole('button', { name: /^Replace your recovery key: With your master/ }),
+  );
+  await userEvent.click(await screen.findByRole('button', { name: 'Replace recovery key' }));
+  expect(rotateRecoveryKey).toHaveBeenCalledOnce();
+  await userEvent.click(change);
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
 test('a computer with a biometric enrols it before the setting is stored', async () => {
   const order: string[] = [];
   await openSettings({

@@ -11,7 +11,7 @@ const LISTED_MS = 2_000;
 export class ClipboardLists {
   readonly #processes: XProcesses;
   readonly #known = new Set<number>();
-  #copy = { place: Promise.resolve<number | undefined>(undefined), time: 0, refused: new Set<number>() };
+  #copy = { place: Promise.resolve<number | undefined>(undefined), isNew: false, refused: new Set<number>() };
 
   constructor(processes: XProcesses) {
     this.#processes = processes;
@@ -19,12 +19,18 @@ export class ClipboardLists {
 
   /** The person copies something now. */
   noticeCopy(): void {
-    this.#copy = { place: this.#processes.inUse(), time: performance.now(), refused: new Set() };
+    const copy = { place: this.#processes.inUse(), isNew: true, refused: new Set<number>() };
+    this.#copy = copy;
+    const age = () => {
+      copy.isNew = false;
+    };
+    // An application that was at work hears only now who has asked meanwhile.
+    setTimeout(() => setImmediate(age), LISTED_MS).unref();
   }
 
   /** Whether what was copied last is to be kept from the program that asks into this window. */
   async refuse(window: number): Promise<boolean> {
-    const { place, time, refused } = this.#copy;
+    const { place, isNew, refused } = this.#copy;
     const [asker, copiedIn, inUse, ...others] = await Promise.all([
       this.#processes.ofWindow(window),
       place,
@@ -34,7 +40,7 @@ export class ClipboardLists {
     ]);
     if (!asker || !copiedIn || [inUse, ...others].includes(asker)) return false;
     if (inUse === copiedIn) this.#known.add(asker);
-    if (this.#known.has(asker) && performance.now() - time < LISTED_MS) refused.add(asker);
+    if (this.#known.has(asker) && isNew) refused.add(asker);
     return refused.has(asker);
   }
 

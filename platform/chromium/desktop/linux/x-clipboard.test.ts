@@ -148,6 +148,12 @@ test.runIf(canOpenDisplay())(
     await expect.poll(() => list('count offers')).toBe(String(offers + 1));
     expect(await list('paste')).toBe('velvet otter');
 
+    // Who asked at once is answered late by an application that is at work.
+    await copy();
+    const answer = list('paste');
+    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 2_100);
+    expect(await answer).toBe('nothing');
+
     const leaveAtOnce = async () => {
       await copy();
       await elsewhere('use');

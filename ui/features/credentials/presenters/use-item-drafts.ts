@@ -48,5 +48,5 @@ export function useItemDrafts({ unsaved, entryId }: OpenEdit) {
     setWaitingId(await getBridge().credentials.findDraft());
   }, []);
 
-  return { waitingId, resume, drop };
+  return { openId, waitingId, resume, drop };
 }

@@ -1,5 +1,6 @@
 import type { SecretOptions } from '@korvano/shared/bridge/credentials.ts';
-import { type Dispatch, type SetStateAction, useCallback, useState } from 'react';
+import { type Dispatch, type SetStateAction, useCallback, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { getBridge } from '../../../api/bridge.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import type { CredentialForm } from '../form/credential-form.ts';
@@ -32,33 +33,44 @@ export function useSecretGenerator(
   const { showSuccess } = useNotifier();
   const hideSecrets = useCallback(() => setReveals({}), []);
   const reveal = (key: string) => setReveals((all) => ({ ...all, [key]: (all[key] ?? 0) + 1 }));
+  const last = useRef<Promise<unknown>>(undefined);
+  const generate: RunCredentialAction = (options) => {
+    const generated = run(options);
+    last.current = generated;
+    return generated;
+  };
+  /** Drawn at once, for whoever waits for it. */
+  const write = (made: Partial<CredentialForm>) =>
+    flushSync(() => setForm((typed) => ({ ...typed, ...made })));
   return {
     hideSecrets,
+    /** Resolves when what the person has asked for stands in the form. */
+    untilGenerated: () => last.current,
     state: { generatorOptions, reveals },
     actions: {
       setGeneratorOptions,
 
       handleGenerateSecret: (key: 'pin' | 'password', options: Partial<GeneratorChoice> = {}) =>
-        run({
+        generate({
           busy: `generate:${key}`,
           fallbackError: `Could not generate ${key}.`,
           action: async () => {
             const { value } = await getBridge().credentials.generate(generatorRequest(key, options));
-            setForm((typed) => ({ ...typed, [key]: value }));
+            write({ [key]: value });
             reveal(key);
             showSuccess(key === 'pin' ? 'PIN generated locally.' : 'Password generated locally.');
           },
         }),
 
       handleGenerateSshKeypair: (keyType: string) =>
-        run({
+        generate({
           busy: 'generate:ssh_key',
           fallbackError: 'Could not generate SSH keypair.',
           action: async () => {
             const pair = await getBridge().credentials.generateSshKeypair({
               keyType: keyType || 'ed25519',
             });
-            setForm((typed) => ({ ...typed, ...pair }));
+            write(pair);
             reveal('privateKey');
             showSuccess('SSH keypair generated locally.');
           },
