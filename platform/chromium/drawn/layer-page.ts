@@ -79,7 +79,7 @@ footer { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; ma
 .menu-bar button { padding: 3px 10px }
 .menu-bar button[aria-expanded=true] { background: var(--accent-soft); outline: none }
 .menus { position: relative }
-.menus [role=menu] { position: absolute; top: 2px; min-width: 230px; padding: 6px; border-radius: 10px;
+.menus [role=menu] { position: absolute; top: 2px; min-width: 230px; padding: 6px; border-radius: 10px; outline: none;
   background: var(--sheet); box-shadow: var(--shadow) }
 .menus button { display: flex; width: 100%; justify-content: space-between; gap: 32px; padding: 5px 10px;
   border-radius: 6px; text-align: start; outline: none }

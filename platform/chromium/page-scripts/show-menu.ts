@@ -109,7 +109,9 @@ export function showMenu({ menus, at: place }: MenuSetup, { element, answer, por
       `${point + size <= room ? point : Math.max(0, point - size)}px`;
     panel.style.left = putBeside(place.x * innerWidth, panel.offsetWidth, innerWidth);
     panel.style.top = putBeside(place.y * innerHeight, panel.offsetHeight, innerHeight);
-    move(1);
+    // No item yet: whoever types on while a busy computer opens the menu would choose one with Enter.
+    panel.tabIndex = -1;
+    panel.focus();
   }
   return port;
 }
