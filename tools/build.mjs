@@ -23,15 +23,21 @@ const STAMP = 'dist/.sources';
 const PAGE = 'dist/ui';
 /** Who starts the application meanwhile, as the system does at login, finds the last page until the next is whole. */
 const NEXT_PAGE = 'dist/next-ui';
+const NEXT_MAIN = 'dist/next-main';
 
 function build() {
   const sources = describeSources();
   const env = { ...process.env, NODE_ENV: 'production' };
-  for (const command of [
-    ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn', '--outDir', resolve(NEXT_PAGE)],
-    ['tools/build-main.mjs'],
-  ])
-    execFileSync(process.execPath, command, { stdio: 'inherit', env });
+  try {
+    for (const command of [
+      ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn', '--outDir', resolve(NEXT_PAGE)],
+      ['tools/build-main.mjs'],
+    ])
+      execFileSync(process.execPath, command, { stdio: 'inherit', env });
+  } catch (error) {
+    for (const folder of [NEXT_PAGE, NEXT_MAIN]) rmSync(folder, { recursive: true, force: true });
+    throw error;
+  }
   rmSync(PAGE, { recursive: true, force: true });
   renameSync(NEXT_PAGE, PAGE);
   writeFileSync(STAMP, sources);
@@ -40,12 +46,20 @@ function build() {
 /** Whether there is a whole build, of whatever sources. */
 export const isBuilt = () => existsSync(STAMP);
 
-export function buildWhenChanged() {
-  oneAtATime(() => {
-    if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === describeSources()) return;
+/** Gives whether the build is that of the sources. Only who asks `orAsBefore` goes on with the last one where it isn't. */
+export function buildWhenChanged({ orAsBefore = false } = {}) {
+  return oneAtATime(() => {
+    if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === describeSources()) return true;
     // Some commands print what others read.
     console.error('Building …');
-    build();
+    try {
+      build();
+      return true;
+    } catch (error) {
+      if (!orAsBefore || !isBuilt()) throw error;
+      console.error('\nKorvano could not be built. Why stands above; a full disk needs some room.');
+      return false;
+    }
   });
 }
 

@@ -8,7 +8,8 @@ import { endWithNpm } from './end-with-npm.mjs';
 import { prepare } from './prepare.mjs';
 
 const MAIN_PROCESS = ['main', 'packages', 'platform', 'shared', 'ui/preview'];
-const BUILD = ['tools/build-main.mjs'];
+/** In a folder of its own, since others may build meanwhile. */
+const BUILD = ['tools/build-main.mjs', 'dist/next-development'];
 /** An editor that saves several files saves them within this time. */
 const SAVING_MS = 150;
 

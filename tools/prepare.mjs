@@ -110,11 +110,10 @@ function fetchNext({ packages }, stamp) {
       ...workspaces.map((each) => join(each, 'package.json')),
     ])
       cpSync(path, join(OWN_NEXT, path));
-    const { status } = spawnSync(command[0], command.slice(1), {
+    const { status } = spawnSync(process.execPath, [resolve('tools/run-npm.mjs'), ...command], {
       cwd: OWN_NEXT,
       stdio: 'inherit',
       env: withNodeHeaders(),
-      shell,
     });
     if (status !== 0) throw new Error('npm says why above.');
     writeFileSync(`${OWN_NEXT}/${PACKAGES}/${STAMP}`, stamp);

@@ -34,21 +34,14 @@ import { destinationGoneError, inWordsOfDestination, isVaultChanged, onVaultDriv
 import { MANIFEST, SPARE_MANIFEST } from './manifest-file.ts';
 import { prepareDestination } from './prepare-destination.ts';
 import { noteRestoredBackup } from './restored-backup.ts';
-import {
-  AS_RESTORED_NOTE,
-  newOperationId,
-  SNAPSHOT_NOTE,
-  siblingPath,
-  WORK_FOLDER,
-} from './root-siblings.ts';
+import { AS_RESTORED_NOTE, newOperationId, siblingPath, WORK_FOLDER } from './root-siblings.ts';
 import { runBackupTask } from './run-backup-task.ts';
 import {
   canUndoRestoreWhileLocked,
   clearUndoRestoreMarker,
   listSafetySnapshots,
-  markUndoRestoreAvailable,
-  pruneSafetySnapshots,
   removeSnapshot,
+  settleExchange,
 } from './safety-snapshots.ts';
 import { atomicSwapRestoreRoot, PRESERVED_CONFIG_FILES } from './swap-root.ts';
 import { readBodyFolders, takeInventory } from './take-inventory.ts';
@@ -300,9 +293,6 @@ export class BackupService {
           stagedKey: backup.databaseKey,
         });
       });
-      pruneSafetySnapshots(root);
-      if (snapshotPath) markUndoRestoreAvailable(root, snapshotPath);
-      else clearUndoRestoreMarker(root);
       return {
         backupPath: backup.backupPath,
         sourceType: backup.sourceType,
@@ -336,12 +326,9 @@ export class BackupService {
     const root = this.#paths.dataRoot;
     const snapshotId = newOperationId();
     try {
-      const { snapshotPath } = await this.#exchange(newOperationId(), (staging) =>
+      await this.#exchange(newOperationId(), (staging) =>
         runBackupTask('stageReceivedVault', { root, staging, snapshotId, receivedPath }),
       );
-      pruneSafetySnapshots(root);
-      if (snapshotPath) markUndoRestoreAvailable(root, snapshotPath);
-      else clearUndoRestoreMarker(root);
     } catch (error) {
       removeSnapshot(siblingPath(root, 'snapshot', snapshotId));
       throw error;
@@ -388,12 +375,10 @@ export class BackupService {
           preserved: PRESERVED_CONFIG_FILES,
         }),
       );
-      clearUndoRestoreMarker(root);
       return {
         snapshotPath: newest.path,
         restoredAt: new Date().toISOString(),
-        // The vault is that snapshot now: another undo would go back past everything done since.
-        consumed: removeSnapshot(newest.path),
+        consumed: !existsSync(newest.path),
       };
     } catch (error) {
       throw inRestoreWords(error);
@@ -434,7 +419,8 @@ export class BackupService {
       this.#takeFenceBack();
       throw error;
     }
-    rmSync(join(root, SNAPSHOT_NOTE), { force: true });
+    clearUndoRestoreMarker(root);
+    settleExchange(root);
     return prepared;
   }
 

@@ -1,9 +1,9 @@
-import { existsSync, readFileSync, rmSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { rmSync } from 'node:fs';
+import { join } from 'node:path';
 import { renameWithRetry } from '../../config/rename-with-retry.ts';
 import { syncFolderOf } from '../../store/db/database-files.ts';
 import { holdsVault, SNAPSHOT_NOTE, siblingIds, siblingPath, WORK_FOLDER } from './root-siblings.ts';
-import { isCompleteSnapshot } from './safety-snapshots.ts';
+import { isCompleteSnapshot, notedSnapshot, settleExchange } from './safety-snapshots.ts';
 import { retireRollback } from './swap-root.ts';
 
 /**
@@ -16,6 +16,7 @@ export function recoverInterruptedRestore(root: string): { readonly recovered: b
   if (holdsVault(root)) {
     for (const id of siblingIds(root, 'staging')) removeStaging(root, id);
     for (const id of siblingIds(root, 'rollback')) retireRollback(siblingPath(root, 'rollback', id), root);
+    settleExchange(root);
   }
   removeAbandonedWork(root);
   return { recovered };
@@ -37,9 +38,8 @@ function putOldVaultBack(root: string): boolean {
 /** The vault was not replaced: there is nothing to undo either. */
 function removeStaging(root: string, id: string): void {
   const staging = siblingPath(root, 'staging', id);
-  const note = join(staging, SNAPSHOT_NOTE);
-  const snapshotId = existsSync(note) ? basename(readFileSync(note, 'utf8')) : '';
-  if (snapshotId) removeFolder(siblingPath(root, 'snapshot', snapshotId));
+  const snapshot = notedSnapshot(staging, SNAPSHOT_NOTE, root);
+  if (snapshot) removeFolder(snapshot);
   removeFolder(staging);
 }
 
@@ -49,7 +49,6 @@ function removeAbandonedWork(root: string): void {
     if (!isCompleteSnapshot(snapshot)) removeFolder(snapshot);
   }
   removeFolder(join(root, WORK_FOLDER));
-  removeFolder(join(root, SNAPSHOT_NOTE));
 }
 
 function removeFolder(path: string): void {

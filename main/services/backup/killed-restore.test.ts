@@ -5,6 +5,8 @@ import { join } from 'node:path';
 import { buildSync } from 'esbuild';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { BackedUpVault } from '../testing/backed-up-vault.ts';
+import { recoverInterruptedRestore } from './interrupted-restore.ts';
+import { canUndoRestoreWhileLocked } from './safety-snapshots.ts';
 
 /** Where the program finds its packages and the built workers. */
 const PROGRAM = join(import.meta.dirname, '../../../.cache/tests/killed-restore.mjs');
@@ -48,23 +50,27 @@ async function runUntil(home: string, source: string, step: number): Promise<boo
 
 /** What the next start finds. Every document must open. */
 async function startAgain(home: string) {
-  const vault = BackedUpVault.start(home);
+  const root = join(home, 'korvano');
+  recoverInterruptedRestore(root);
+  const opensWithoutPassword = canUndoRestoreWhileLocked(root);
+  const vault = new BackedUpVault(home);
   const documents = await vault.documents();
   const count = vault.store.listDocuments().length;
-  const canUndo = vault.backups.listSafetySnapshots().length > 0;
+  const snapshots = vault.backups.listSafetySnapshots().length;
   vault.close();
   expect(documents).toHaveLength(count);
-  return { documents, canUndo };
+  return { documents, snapshots, opensWithoutPassword };
 }
 
-test('killed at any step of a restore, the old vault is there or the new one, and the old one is kept', async () => {
+/** Tells how often nothing had changed, and what was found from then on. */
+async function killAtEachStep(before: string, source: string, changed: readonly string[]) {
   const found: Awaited<ReturnType<typeof startAgain>>[] = [];
   for (let first = 0, isFinished = false; !isFinished; first += AT_ONCE) {
     const steps = Array.from({ length: AT_ONCE }, (_, index) => first + index);
     const runs = steps.map(async (step) => {
       const home = join(folder, `run-${step}`);
-      cpSync(join(folder, 'before'), home, { recursive: true });
-      isFinished = (await runUntil(home, backup, step)) || isFinished;
+      cpSync(join(folder, before), home, { recursive: true, preserveTimestamps: true });
+      isFinished = (await runUntil(home, source, step)) || isFinished;
       const outcome = await startAgain(home);
       expect(readdirSync(home).filter((name) => /staging|rollback/.test(name))).toEqual([]);
       rmSync(home, { recursive: true });
@@ -72,12 +78,24 @@ test('killed at any step of a restore, the old vault is there or the new one, an
     });
     found.push(...(await Promise.all(runs)));
   }
-  // First nothing has changed, and from one step on all of it.
-  const changedAt = found.findIndex(({ documents }) => documents.join() === BACKED_UP.join());
+  const changedAt = found.findIndex(({ documents }) => documents.join() === changed.join());
   expect(changedAt).toBeGreaterThan(5);
-  expect(found).toEqual(
-    found.map((_, step) =>
-      step < changedAt ? { documents: OLD, canUndo: false } : { documents: BACKED_UP, canUndo: true },
-    ),
+  return [found.slice(0, changedAt), found.slice(changedAt)] as const;
+}
+
+test('killed at any step of a restore, the old vault is there or the new one, and the old one is kept', async () => {
+  const [before, after] = await killAtEachStep('before', backup, BACKED_UP);
+  expect(before).toEqual(before.map(() => ({ documents: OLD, snapshots: 0, opensWithoutPassword: false })));
+  // Whoever no longer knows the password of the backup gets theirs back.
+  expect(after).toEqual(
+    after.map(() => ({ documents: BACKED_UP, snapshots: 1, opensWithoutPassword: true })),
   );
+}, 600_000);
+
+test('killed at any step of an undo, nobody is offered the same undo again over later work', async () => {
+  cpSync(join(folder, 'before'), join(folder, 'restored'), { recursive: true });
+  await runUntil(join(folder, 'restored'), backup, Number.POSITIVE_INFINITY);
+  const [before, after] = await killAtEachStep('restored', 'undo', OLD);
+  expect(before).toEqual(before.map(() => expect.objectContaining({ documents: BACKED_UP, snapshots: 1 })));
+  expect(after).toEqual(after.map(() => expect.objectContaining({ documents: OLD, snapshots: 0 })));
 }, 600_000);

@@ -21,7 +21,13 @@ import {
 } from '../../store/phone-feed/restored-items.ts';
 import { replaceFile } from '../replace-file.ts';
 import { copyVaultRoot, createSafetySnapshot } from './copy-vault-root.ts';
-import { FOREIGN_PAIRINGS_MARKER, holdsVault, SNAPSHOT_NOTE, siblingPath } from './root-siblings.ts';
+import {
+  FOREIGN_PAIRINGS_MARKER,
+  holdsVault,
+  SNAPSHOT_NOTE,
+  siblingPath,
+  UNDO_NOTE,
+} from './root-siblings.ts';
 import { AUTH_RECORD, DATABASE } from './vault-contents.ts';
 
 export interface ExchangeTask {
@@ -143,6 +149,8 @@ export async function stageSnapshot(
   },
 ): Promise<void> {
   await copyVaultRoot(task.snapshotPath, task.staging);
+  const snapshotId = task.snapshotPath.slice(siblingPath(task.root, 'snapshot', '').length);
+  replaceFile(join(task.staging, UNDO_NOTE), snapshotId);
   for (const name of task.preserved) rmSync(join(task.staging, 'config', name), { force: true });
   // Without a key nobody has opened the restored vault: the snapshot's phones are those from just before.
   if (task.liveKey) keepLivePairings({ ...task, stagedKey: null, snapshotId: null });

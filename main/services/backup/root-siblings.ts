@@ -22,6 +22,8 @@ export const SIBLINGS = {
 
 /** In a staged vault: the id of the snapshot that is taken of the vault it is to replace. */
 export const SNAPSHOT_NOTE = '.korvano-replaces';
+/** In a vault that an undo stages: the id of the snapshot that it is a copy of. */
+export const UNDO_NOTE = '.korvano-brought-back';
 /** In a restored vault whose database has not been opened yet: it names phones that only the backup knew. */
 export const FOREIGN_PAIRINGS_MARKER = '.korvano-foreign-pairings';
 /** In a restored vault that nobody has opened yet: the backup that it came from. */

@@ -19,6 +19,8 @@ const MARK_PLACE = 12;
 const TEXT_ENCODING = 1;
 const NO_VACUUM = 0;
 const MARKS = 2 ** 31;
+/** The finest times of disks that are formatted for every system. */
+const COARSE_MS = 10;
 /** Builds that know no marks write this one. */
 const NO_MARK = 0;
 
@@ -35,10 +37,13 @@ export function renewMark(db: DatabaseHandle): void {
   }
 }
 
-/** Whoever brings a file gives it the time at which it was written. */
+/**
+ * Whoever brings a file gives it the time at which it was written. Disks that don't keep when that was done have coarse times, and
+ * any file on them may be a brought one.
+ */
 export function isBrought(path: string): boolean {
   const { ctimeMs, mtimeMs } = statSync(path);
-  return ctimeMs !== mtimeMs;
+  return ctimeMs !== mtimeMs || mtimeMs % COARSE_MS === 0;
 }
 
 /** Whether the log beside an encrypted database continues another state than that of the file. One that doesn't tell is its own. */
