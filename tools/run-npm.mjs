@@ -3,6 +3,9 @@
 import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
 
+/** Other such warnings come where nothing is lost. */
+const REFUSED_BY_DISK = /TAR_ENTRY_ERROR (ENOSPC|EDQUOT|EIO|EROFS)/;
+
 const [program, ...options] = process.argv.slice(2);
 const npm = spawn(program, options, {
   stdio: ['inherit', 'inherit', 'pipe'],
@@ -12,7 +15,7 @@ let isCut = false;
 createInterface({ input: npm.stderr }).on('line', (line) => {
   if (isCut) return;
   console.error(line);
-  isCut = line.includes('TAR_ENTRY_ERROR');
+  isCut = REFUSED_BY_DISK.test(line);
   // It takes no notice of a gentler end.
   if (isCut) npm.kill('SIGKILL');
 });
