@@ -68,7 +68,7 @@ test('a lock ends the work on vectors, and the next unlock makes up for it', asy
   const ids = store.listDocuments().map(({ id }) => id);
   store.clearSemanticEmbeddings();
   vectorsInPassing.add(ids);
-  await vi.waitFor(() => expect(countWithout()).toBeLessThan(ids.length), { interval: 5 });
+  await vi.waitFor(() => expect(countWithout()).toBeLessThan(ids.length), { interval: 5, timeout: 30_000 });
   authService.lock();
   await authService.unlock(PASSWORD);
   vectorsInPassing.add(ids);

@@ -78,7 +78,7 @@ test('a lock ends the process of a model at any moment, and reaches whoever wait
     await service.stop();
     const ends = await outcomes;
     expect(ends.at(-1)).toMatchObject({ status: 'rejected', reason: { code: 'vault_locked' } });
-    await vi.waitFor(() => expect(ownedProcessRegistry.snapshot()).toEqual([]));
+    await expect.poll(() => ownedProcessRegistry.snapshot()).toEqual([]);
   }
   expect(await service.embed('premium')).toMatchObject({ cacheHit: false });
 }, 30_000);
@@ -160,7 +160,7 @@ test('a call that takes too long fails alone, and nothing else starts until it h
   await service.releaseEmbeddingContext();
   expect(dispose).not.toHaveBeenCalled();
   finish([1]);
-  await vi.waitFor(() => expect(dispose).toHaveBeenCalledOnce());
+  await expect.poll(() => dispose).toHaveBeenCalledOnce();
   expect(service.getDiagnostics()).toMatchObject({
     stalled: false,
     lastNativeRequest: { requestId: 1, status: 'recovered_after_timeout' },

@@ -122,7 +122,7 @@ function run(version = '1.0.0') {
   });
 }
 const settled = (service: AutoUpdateService, status: string) =>
-  vi.waitFor(() => expect(service.getState().status).toBe(status));
+  expect.poll(() => service.getState().status).toBe(status);
 
 test('a signed release is fetched once, installed at the quit, and counted without an id', async () => {
   const service = run();
