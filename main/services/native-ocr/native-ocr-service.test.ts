@@ -1,7 +1,8 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { chmod, mkdir, mkdtemp, readdir, rm, utimes, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { deflateSync } from 'node:zlib';
 import {
   concatTransformationMatrix,
@@ -12,7 +13,7 @@ import {
   popGraphicsState,
   pushGraphicsState,
 } from '@cantoo/pdf-lib';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { classifyPdfPages } from '../document-parsing/pdf/page-kinds.ts';
 import {
   makeLines,
@@ -131,8 +132,17 @@ describe('a helper’s answer', () => {
   });
 
   it('counts when it came in time, however long its program takes to end', async () => {
-    const service = await withHelper(`printf '{"ok":true,"rawText":"Hello"}'; sleep 30`, 1000);
-    expect(await service.recognize(input)).toMatchObject({ rawText: 'Hello' });
+    const service = await withHelper(
+      `printf '{"ok":true,"rawText":"Hello"}'; mkdir ${folder}/told; sleep 30`,
+    );
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    onTestFinished(() => void vi.useRealTimers());
+    const recognized = service.recognize(input);
+    await expect.poll(() => existsSync(join(folder, 'told'))).toBe(true);
+    // What it has told is read in this turn at the latest.
+    await nextTurn();
+    vi.runAllTimers();
+    expect(await recognized).toMatchObject({ rawText: 'Hello' });
   });
 
   it('counts only pages that were written', async () => {
