@@ -218,7 +218,7 @@ it('leaves the main thread free while a long PDF is read', async () => {
     // Where all of it takes longer than two or three seconds, so does each part.
     expect(longest).toBeLessThan(Math.max(50, total / 60));
   }, 90_000);
-}, 120_000);
+});
 
 describe('with the vision model', () => {
   const readPages = (read: VisionOcrEngine['recognize']): DocumentProcessingService =>

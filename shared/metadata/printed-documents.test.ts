@@ -255,7 +255,7 @@ it.each<[string, DocType, Reading]>([
   expect(read(name, docType)).toEqual(expected);
 });
 
-it('reads hostile texts in a time that grows in line with their length', { timeout: 240_000 }, () => {
+it('reads hostile texts in a time that grows in line with their length', () => {
   const timeOf = (length: number) => {
     const blanks = ' '.repeat(length);
     const numbers = Array.from(

@@ -333,7 +333,7 @@ describe('on Linux', () => {
     expect(pages[0]?.kind).toBe('scanned_with_text_layer');
     const service = new NativeOcrService({ tempDir: join(folder, 'inputs') });
     await expect(service.recognize({ extension: 'pdf', buffer })).rejects.toThrow('too large to be read');
-  }, 60_000);
+  });
 
   it('a long scan gives the pages that were finished in time', async () => {
     const input = { extension: 'pdf', buffer: await makeScan(500) };
@@ -347,5 +347,5 @@ describe('on Linux', () => {
     expect(pages.length).toBeGreaterThan(0);
     expect(pages.length).toBeLessThan(500);
     expect(page).toMatchObject({ pageNumber: 42, text: pages[0]?.text });
-  }, 120_000);
+  });
 });

@@ -398,7 +398,7 @@ it('leaves the type open where words of many kinds of paper stand together and n
   expect(extractHeuristically(letter.join('\n'), { today }).docType).toBe('Other');
 });
 
-it('reads hostile texts in a time that grows in line with their length', { retry: 2, timeout: 240_000 }, () => {
+it('reads hostile texts in a time that grows in line with their length', { retry: 2 }, () => {
   const read = (scale: number) => {
     const started = workedMs();
     for (const text of hostileTexts(scale)) extractHeuristically(text, { today });
