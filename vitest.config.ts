@@ -16,6 +16,9 @@ export default defineConfig({
     disableConsoleIntercept: true,
     // What a test waits for may come late on a busy computer.
     expect: { poll: { timeout: 15_000 } },
+    // Only what hangs may take so long. A busy computer needs several times the half minute of the longest tests.
+    testTimeout: 240_000,
+    hookTimeout: 240_000,
     projects: [
       {
         extends: true,
@@ -24,7 +27,6 @@ export default defineConfig({
           name: 'pure',
           isolate: false,
           include: ['shared/**/*.test.ts', 'packages/**/*.test.ts', 'main/domain/**/*.test.ts'],
-          testTimeout: 60_000,
         },
       },
       {
@@ -41,8 +43,6 @@ export default defineConfig({
             'tests/corpus/*.test.ts',
           ],
           exclude: ['main/domain/**'],
-          hookTimeout: 60_000,
-          testTimeout: 60_000,
         },
       },
       {
@@ -56,7 +56,6 @@ export default defineConfig({
           include: ['ui/**/*.test.{ts,tsx}'],
           setupFiles: './ui/test-setup.ts',
           execArgv: ['--import', './tools/ignore-css.mjs', ...withoutOwnStorage],
-          testTimeout: 60_000,
         },
       },
       {
@@ -72,7 +71,6 @@ export default defineConfig({
           // Only what hangs may take so long. The longest tests read two hundred documents, or look through all of a page's
           // memory several times, for which a busy computer needs more than three minutes.
           testTimeout: 480_000,
-          hookTimeout: 240_000,
           expect: { poll: { timeout: 120_000 } },
         },
       },

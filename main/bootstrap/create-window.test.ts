@@ -151,7 +151,7 @@ test('a stored level of any kind counts as a choice', () => {
 test('a page that is missing or does not load is explained, and the application quits', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const failing = open({}, () => Promise.reject(new Error('damaged (-6)')));
-  await vi.waitFor(() => expect(failing.application.quit).toHaveBeenCalledOnce());
+  await expect.poll(() => failing.application.quit).toHaveBeenCalledOnce();
   expect(failing.dialogs.showError.mock.lastCall?.[1]).toMatch(
     /leave it as it is.*\n\nDetails: damaged \(-6\)$/,
   );
@@ -160,7 +160,7 @@ test('a page that is missing or does not load is explained, and the application 
   writeFileSync(page, '<link href="data:,"><script type="module" src="./assets/index.js"></script>');
   for (const name of ['index.js', 'index.html']) {
     const missing = open();
-    await vi.waitFor(() => expect(missing.application.quit).toHaveBeenCalledOnce());
+    await expect.poll(() => missing.application.quit).toHaveBeenCalledOnce();
     expect(missing.dialogs.showError.mock.lastCall?.[1]).toContain(`${name} not found.`);
     expect(missing.page.load).not.toHaveBeenCalled();
     rmSync(page, { force: true });

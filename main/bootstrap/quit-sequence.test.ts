@@ -19,7 +19,7 @@ function quitWith(steps: QuitStep[], confirm = async () => true, isEndedBySystem
     steps,
   });
   const ask = () => quit({ hold });
-  return { log, hold, exit, ask, ended: () => vi.waitFor(() => expect(exit).toHaveBeenCalled()) };
+  return { log, hold, exit, ask, ended: () => expect.poll(() => exit).toHaveBeenCalled() };
 }
 
 test('steps run in order, one that fails or hangs delays the others only so long, and status 0 ends it', async () => {

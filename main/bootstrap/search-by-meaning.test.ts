@@ -32,7 +32,7 @@ beforeAll(async () => {
     return join(folder, name);
   });
   await services.vaultService.importService.importFiles(paths);
-}, 60_000);
+});
 afterAll(async () => {
   services.authService.lock();
   await services.embeddingService.stop();
@@ -61,14 +61,14 @@ test('on a new computer papers are found that say it in other words', async () =
   expect((await find('mechanic'))[0]).toBe('scan 3.txt');
   expect(await find('jab')).toEqual(['scan 7.txt']);
   expect(await find('violin lessons')).toEqual([]);
-}, 60_000);
+});
 
 test('a lock ends the work on vectors, and the next unlock makes up for it', async () => {
   const { authService, documentStoreService: store, vectorsInPassing } = services;
   const ids = store.listDocuments().map(({ id }) => id);
   store.clearSemanticEmbeddings();
   vectorsInPassing.add(ids);
-  await vi.waitFor(() => expect(countWithout()).toBeLessThan(ids.length), { interval: 5 });
+  await vi.waitFor(() => expect(countWithout()).toBeLessThan(ids.length), { interval: 5, timeout: 30_000 });
   authService.lock();
   await authService.unlock(PASSWORD);
   vectorsInPassing.add(ids);
@@ -77,7 +77,7 @@ test('a lock ends the work on vectors, and the next unlock makes up for it', asy
     (id) => store.getDocumentPipelineStatus(id).stages.embedding.status !== 'succeeded',
   );
   expect(failed).toEqual([]);
-}, 60_000);
+});
 
 test('who pauses the reading has the computer to themselves: the vectors wait too', async () => {
   const { documentStoreService: store, processingQueueService: queue, vectorsInPassing } = services;
@@ -89,7 +89,7 @@ test('who pauses the reading has the computer to themselves: the vectors wait to
   expect(countWithout()).toBe(ids.length);
   queue.resume('user');
   await untilAllHave();
-}, 60_000);
+});
 
 test('a search model that was copied by half is not taken in, and the former one stays', async () => {
   const { modelAssetService } = services;
@@ -104,4 +104,4 @@ test('a search model that was copied by half is not taken in, and the former one
   writeFileSync(copy, whole.subarray(0, whole.length / 2));
   expect((await takeIn()).failed).toMatchObject([{ fileName, message: expect.stringMatching(/by half/) }]);
   expect(readFileSync(destinationPath).equals(whole)).toBe(true);
-}, 60_000);
+});

@@ -1,6 +1,9 @@
 import { setImmediate as soon } from 'node:timers/promises';
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ShortTurns } from './short-turns.ts';
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ['performance'] }));
+afterEach(() => void vi.useRealTimers());
 
 const nextTurn = async () => {
   await soon();
@@ -12,7 +15,7 @@ test('long works have a turn each, short ones share one, and all keep their orde
   const done: string[] = [];
   const work = (name: string, ms: number) =>
     turns.take(() => {
-      for (const end = performance.now() + ms; performance.now() < end; );
+      vi.advanceTimersByTime(ms);
       done.push(name);
     });
 

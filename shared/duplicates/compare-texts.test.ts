@@ -54,4 +54,4 @@ test('texts that nobody would write are compared in a moment', () => {
       compare(text, `${other} 1`, true);
       compare(text, `${other} 1`, false);
     }
-}, 20_000);
+});

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
+import { workedMs } from '../../platform/testing/worked-time.ts';
 import { toIsoDate } from './date-metadata/date-normalization.ts';
 import { extractDateSignals } from './date-metadata/date-signals.ts';
 import { collectGroundedIsoDates } from './date-metadata/date-tokens.ts';
@@ -10,15 +11,6 @@ import { readMachineZone } from './identity-papers/machine-zone.ts';
 import { extractLayoutLabelValueSignals } from './layout-aware-extraction/label-value-signals.ts';
 import { repairOcrDigits } from './ocr-digit-repair.ts';
 import { sampleMetadataPages } from './pages/metadata-page-sampler.ts';
-
-/** What this thread alone has worked, where the system tells: a busy computer does not slow that down. */
-function workedMs(): number {
-  try {
-    return Number(readFileSync('/proc/thread-self/schedstat', 'utf8').split(' ')[0]) / 1e6;
-  } catch {
-    return performance.now();
-  }
-}
 
 interface Reading {
   /** By role. A question mark stands for a role that two dates compete for. */

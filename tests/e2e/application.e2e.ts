@@ -148,6 +148,7 @@ test('the password of a protected paper is pasted into its preview by a right cl
   await search.selectText();
   await search.click({ button: 'right', position: { x: 50, y: 12 } });
   await choose(page, 'Cut');
+  await expect.poll(() => search.inputValue()).toBe('');
 
   await page.evaluate(async () => {
     const { documents } = await korvano.vault.listDocumentsPage();

@@ -23,14 +23,17 @@ Total amount due: USD 1,234.50`;
 
 type Stored = ReturnType<Tasks['stored']>;
 
+/** Its own: another test may be building the same program at this moment. */
+const PROGRAMS = '.cache/tests/metadata';
+
 const stored = new Map<string, Stored>();
 let stop = () => {};
 afterAll(() => stop());
 
 beforeAll(async () => {
   const entryPoints = [join(import.meta.dirname, 'vault-process.ts')];
-  await build({ ...BUNDLE_FOR_NODE, entryPoints, outdir: '.cache/tests' });
-  const application = fork('.cache/tests/vault-process.js', [makeTemporaryFolder()], {
+  await build({ ...BUNDLE_FOR_NODE, entryPoints, outdir: PROGRAMS });
+  const application = fork(join(PROGRAMS, 'vault-process.js'), [makeTemporaryFolder()], {
     env: { ...process.env, KORVANO_E2E: '1', KORVANO_E2E_SYSTEM_PRESSURE_STATE: 'normal' },
   });
   stop = () => application.kill('SIGKILL');

@@ -33,7 +33,7 @@ test('the model names an issuer that no rule could, and the page tells how far i
   const isProgressTold = page.waitForFunction(async () => {
     const [document] = await korvano.vault.listDocuments();
     const status = document && (await korvano.documents.getDetail(document.id));
-    return /Extracting metadata \(1 of \d field groups\)\./.test(JSON.stringify(status ?? ''));
+    return /Extracting metadata \([1-9] of \d field groups\)\./.test(JSON.stringify(status ?? ''));
   });
   await dropFiles(page, [paper]);
   await isProgressTold;

@@ -18,13 +18,14 @@ import type { Tasks } from './vault-process.ts';
 
 const FIXTURES = join(import.meta.dirname, '../fixtures');
 const FILE_COUNT = 200;
-const PROGRAM = '.cache/tests/vault-process.js';
+/** Its own: another test may be building the same program at this moment. */
+const PROGRAMS = '.cache/tests/processing';
 
 beforeAll(() =>
   build({
     ...BUNDLE_FOR_NODE,
     entryPoints: [join(import.meta.dirname, 'vault-process.ts')],
-    outdir: '.cache/tests',
+    outdir: PROGRAMS,
   }),
 );
 
@@ -34,7 +35,7 @@ class VaultProcess {
   #process: ChildProcess | undefined;
 
   async start(): Promise<void> {
-    this.#process = fork(PROGRAM, [this.#folder], {
+    this.#process = fork(join(PROGRAMS, 'vault-process.js'), [this.#folder], {
       stdio: ['ignore', 'ignore', 'inherit', 'ipc'],
       env: { ...process.env, KORVANO_E2E: '1', KORVANO_E2E_SYSTEM_PRESSURE_STATE: 'normal' },
     });

@@ -160,7 +160,8 @@ test('a vault whose list of papers was damaged on the disk says that it is being
   writeFileSync(dbFile, bytes);
 
   const { page } = await application.restart();
-  const mending = page.getByText('Your vault is being mended').waitFor();
+  // It is said for a moment only, so the page itself looks out for it.
+  const mending = page.waitForFunction(() => document.body.innerText.includes('Your vault is being mended'));
   await Promise.all([mending, tryPassword(page, MASTER_PASSWORD)]);
   await paperOn(page).waitFor();
 });

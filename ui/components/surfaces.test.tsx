@@ -100,7 +100,7 @@ describe('a dialog', () => {
     );
     const { rerender } = render(dialog());
     rerender(dialog('This backup did not open.'));
-    await vi.waitFor(() => expect(scrollIntoView.mock.contexts).toEqual([screen.getByRole('alert')]));
+    await expect.poll(() => scrollIntoView.mock.contexts).toEqual([screen.getByRole('alert')]);
   });
 });
 

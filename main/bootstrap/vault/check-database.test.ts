@@ -90,7 +90,7 @@ test('a search finds its papers with a damaged index of words, which is mended a
     async () => expect(await find('brakes')).toEqual({ names: ['scan 1.txt'], isIndexMended: false }),
     { timeout: 10_000 },
   );
-}, 60_000);
+});
 
 test('what a full disk keeps from being mended is told, and mended once there is room', async () => {
   const vault = openVault();
@@ -121,4 +121,4 @@ test('what a full disk keeps from being mended is told, and mended once there is
   disk.isFull = false;
   vi.advanceTimersByTime(60_000);
   await vi.waitFor(async () => expect(await ask()).toBe(1), { timeout: 10_000 });
-}, 60_000);
+});

@@ -10,6 +10,6 @@ test('a vault larger than one repair is indexed to its end', async () => {
     return { total, stale: total, encryptedPayloads: 0 };
   });
   startSearchIndexRepair({ documentStoreService: { repairSearchIndexAfterUnlock } });
-  await vi.waitFor(() => expect(left).toEqual([]));
+  await expect.poll(() => left).toEqual([]);
   expect(repairSearchIndexAfterUnlock).toHaveBeenCalledTimes(3);
 });

@@ -46,4 +46,4 @@ test('the longest texts take no longer than their length allows', () => {
     hintOf('rent a', `${body} rent a`);
   // With the square of the text it would be minutes.
   expect(performance.now() - start).toBeLessThan(20_000);
-}, 60_000);
+});

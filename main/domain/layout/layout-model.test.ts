@@ -191,5 +191,5 @@ describe('the pages', () => {
     }
     // With the square of the text it would be minutes.
     expect(performance.now() - start).toBeLessThan(20_000);
-  }, 60_000);
+  });
 });

@@ -86,7 +86,7 @@ test('a scan of the vault becomes smaller and searchable, and takes its place wi
     code: 'document_ops_cannot_replace',
   });
   expect(filesIn(join(folder, 'private'))).toEqual([]);
-}, 180_000);
+});
 
 const plan = (...pages: number[]) => ({ plan: JSON.stringify(pages.map((page) => ({ file: 0, page }))) });
 test.each([
@@ -163,7 +163,7 @@ test('what a tool has made can be gone on with as often as the person changes th
 
   const photo = await keep('photo.jpg', readFileSync('tests/fixtures/documents/receipt.jpg'));
   expect(tools.mayReplace(arrange({ documentId: photo }, 0))).toBe(false);
-}, 180_000);
+});
 
 test('what a damaged page lacks is known of every file that tools make of it, wherever they put the page', async () => {
   const raw = { width: 1240, height: 1754, channels: 3 } as const;
@@ -180,7 +180,7 @@ test('what a damaged page lacks is known of every file that tools make of it, wh
   await tools.saveResult(turned.resultId, path);
   const made = { extension: '.pdf', buffer: readFileSync(path), documentPassword: '' };
   expect(await findBrokenPages(made, {})).toEqual([1]);
-}, 180_000);
+});
 
 test('a document that is too large for a copy is refused before anybody is asked where the copy is to go', async () => {
   const id = await keep('film.txt', Buffer.from('x'));
@@ -235,7 +235,7 @@ test('pages that become pictures keep their own words, and none of a hidden laye
     expect(word?.left).toBeCloseTo(before?.left ?? 0, -0.5);
     expect(word?.top).toBeCloseTo(before?.top ?? 0, -0.5);
   }
-}, 180_000);
+});
 
 test('an answer that no program has drawn is in the picture of its page, letter by letter', async () => {
   const bytes = writePdf([
@@ -270,7 +270,7 @@ test('an answer that no program has drawn is in the picture of its page, letter 
   expect(Math.min(...written)).toBeLessThan(50);
   // Letters that are drawn by two programs differ by 14, and others by 30.
   expect(difference.reduce((sum, one) => sum + one) / written.length).toBeLessThan(20);
-}, 180_000);
+});
 
 test('what is written on a long page can be read once the page is a picture', async () => {
   const lines = Array.from({ length: 300 }, (_, at) => `0 -20 Td (Item ${at} costs 4.99) Tj`).join(' ');
@@ -295,7 +295,7 @@ test('what is written on a long page can be read once the page is a picture', as
   const [, width] =
     /image +(\d+)/.exec(execFileSync('pdfimages', ['-list', destination], { encoding: 'utf8' })) ?? [];
   expect(Number(width)).toBeGreaterThan(900);
-}, 180_000);
+});
 
 test('a result goes where a dialog says, and into the vault as a new document', async () => {
   const inputs = [pick('a.pdf', paper('linked-pages').bytes), pick('b.pdf', paper('turned-and-cut').bytes)];

@@ -136,7 +136,7 @@ test('only who knows its state ends the chooser, and one is open at a time', asy
   let address = new URL('http://127.0.0.1');
   openAddress.mockImplementation(async (opened) => void (address = new URL(opened)));
   const choice = drive.chooseFilesWithPicker();
-  await vi.waitFor(() => expect(address.pathname).toBe('/picker'));
+  await expect.poll(() => address.pathname).toBe('/picker');
   await expect(drive.chooseFilesWithPicker()).rejects.toThrow('already open');
 
   const post = async (body: string) =>
@@ -200,7 +200,7 @@ test('a lock ends a download, which is told, and nothing of it stays', async () 
   google.files['a'] = { name: 'a.txt', content: 'the first half, the second', isStuck: true };
   const importing = expect(drive.importFiles(['a', 'b'])).rejects.toMatchObject({ code: 'vault_locked' });
   const copies = () => readdirSync(privateFolder, { recursive: true }).map(String);
-  await vi.waitFor(() => expect(copies().some((path) => path.endsWith('a.txt'))).toBe(true));
+  await expect.poll(() => copies().some((path) => path.endsWith('a.txt'))).toBe(true);
   vault.session.lock();
   await importing;
   expect(readdirSync(privateFolder)).toEqual([]);

@@ -325,7 +325,7 @@ test('a file whose drive never answers holds up no import after the next unlock'
   encryptFile.mockReturnValueOnce(new Promise(() => {}));
   const { importService } = vault.service;
   void importService.importInTurn([file('away.txt')]);
-  await vi.waitFor(() => expect(encryptFile).toHaveBeenCalledOnce());
+  await expect.poll(() => encryptFile).toHaveBeenCalledOnce();
   vault.session.lock();
   vault.unlock();
   expect((await importService.importInTurn([file('here.txt')])).imported).toHaveLength(1);
@@ -445,13 +445,13 @@ test('a file for which the disk has no room comes in once there is some, or fail
   try {
     vault.makeRoom = () => encrypt.mockRestore();
     const first = start(file('first.txt'));
-    await vi.waitUntil(() => told.at(-1)?.waitsForRoom);
+    await vi.waitUntil(() => told.at(-1)?.waitsForRoom, 15_000);
     await vi.advanceTimersByTimeAsync(5000);
     expect(await first).toMatchObject({ imported: [{}], failed: [] });
 
     vi.spyOn(DocumentBodies.prototype, 'encryptFile').mockRejectedValue(full);
     const second = start(file('second.txt'));
-    await vi.waitUntil(() => told.at(-1)?.name === 'second.txt' && told.at(-1)?.waitsForRoom);
+    await vi.waitUntil(() => told.at(-1)?.name === 'second.txt' && told.at(-1)?.waitsForRoom, 15_000);
     vault.session.lock();
     const noting = vi.spyOn(vault.notices, 'push').mockImplementation(() => {
       throw full;

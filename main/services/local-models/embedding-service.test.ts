@@ -78,10 +78,10 @@ test('a lock ends the process of a model at any moment, and reaches whoever wait
     await service.stop();
     const ends = await outcomes;
     expect(ends.at(-1)).toMatchObject({ status: 'rejected', reason: { code: 'vault_locked' } });
-    await vi.waitFor(() => expect(ownedProcessRegistry.snapshot()).toEqual([]));
+    await expect.poll(() => ownedProcessRegistry.snapshot()).toEqual([]);
   }
   expect(await service.embed('premium')).toMatchObject({ cacheHit: false });
-}, 30_000);
+});
 
 test('texts that say nearly the same have close vectors, however long they are', async () => {
   const service = build();
@@ -104,7 +104,7 @@ test('texts that say nearly the same have close vectors, however long they are',
   expect(cosineSimilarity(policy, await vectorOf(`${words} `.repeat(50)))).toBeGreaterThan(0.99);
   // And more than there is room for at first: every character is a token.
   expect(cosineSimilarity(await vectorOf('%'), await vectorOf('%'.repeat(2200)))).toBeGreaterThan(0.99);
-}, 60_000);
+});
 
 test('a query is remembered for a while, and a text without a word never loads the model', async () => {
   const { service, loadEmbeddingModel } = buildOver(async () => [1, 2]);
@@ -160,7 +160,7 @@ test('a call that takes too long fails alone, and nothing else starts until it h
   await service.releaseEmbeddingContext();
   expect(dispose).not.toHaveBeenCalled();
   finish([1]);
-  await vi.waitFor(() => expect(dispose).toHaveBeenCalledOnce());
+  await expect.poll(() => dispose).toHaveBeenCalledOnce();
   expect(service.getDiagnostics()).toMatchObject({
     stalled: false,
     lastNativeRequest: { requestId: 1, status: 'recovered_after_timeout' },

@@ -6,6 +6,7 @@ import {
   readdirSync,
   readFileSync,
   rmSync,
+  statSync,
   symlinkSync,
   writeFileSync,
 } from 'node:fs';
@@ -75,7 +76,7 @@ function build(options: Partial<ModelAssetServiceOptions> = {}, entry: object = 
     env: {},
     manifestPaths: [join(folder, 'absent.json'), join(folder, 'newer.json'), manifest],
     hasVisionRuntime: () => false,
-    downloadPatience: { firstWaitMs: 1, silenceMs: 500 },
+    downloadPatience: { firstWaitMs: 1, silenceMs: 30_000 },
     ...options,
   });
 }
@@ -109,7 +110,12 @@ test('a cut line costs nothing that had arrived, in this run or the next', async
     cuts -= 1;
     const start = Number(/bytes=(\d+)-/.exec(request.headers.range ?? '')?.[1] ?? 0);
     response.writeHead(start > 0 ? 206 : 200, { 'content-length': CONTENT.length - start });
-    response.write(CONTENT.subarray(start, start + 1000), () => setTimeout(() => response.destroy(), 50));
+    const end = start + 1000;
+    response.write(CONTENT.subarray(start, end));
+    // What is still on its way when a line is cut is lost.
+    const keptBytes = () =>
+      statSync(join(modelsDir, `${EXTRACTION}.partial`), { throwIfNoEntry: false })?.size;
+    void vi.waitUntil(() => keptBytes() === end, 15_000).then(() => response.destroy());
   };
   const records: ModelAssetProgress[] = [];
   const first = await build().downloadAll((record) => records.push(record));
@@ -266,7 +272,8 @@ test('a line that falls silent counts as cut', async () => {
     response.writeHead(200, { 'content-length': CONTENT.length });
     response.write(CONTENT.subarray(0, 1000));
   };
-  expect(await build().downloadAll()).toMatchObject({ ok: true });
+  const service = build({ downloadPatience: { firstWaitMs: 1, silenceMs: 500 } });
+  expect(await service.downloadAll()).toMatchObject({ ok: true });
   expect(requests[1]).toEqual({ path: '/extraction', range: 'bytes=1000-' });
 });
 

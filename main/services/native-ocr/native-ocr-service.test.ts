@@ -1,7 +1,8 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { chmod, mkdir, mkdtemp, readdir, rm, utimes, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { deflateSync } from 'node:zlib';
 import {
   concatTransformationMatrix,
@@ -12,7 +13,7 @@ import {
   popGraphicsState,
   pushGraphicsState,
 } from '@cantoo/pdf-lib';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { classifyPdfPages } from '../document-parsing/pdf/page-kinds.ts';
 import {
   makeLines,
@@ -131,8 +132,17 @@ describe('a helper’s answer', () => {
   });
 
   it('counts when it came in time, however long its program takes to end', async () => {
-    const service = await withHelper(`printf '{"ok":true,"rawText":"Hello"}'; sleep 30`, 1000);
-    expect(await service.recognize(input)).toMatchObject({ rawText: 'Hello' });
+    const service = await withHelper(
+      `printf '{"ok":true,"rawText":"Hello"}'; mkdir ${folder}/told; sleep 30`,
+    );
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    onTestFinished(() => void vi.useRealTimers());
+    const recognized = service.recognize(input);
+    await expect.poll(() => existsSync(join(folder, 'told'))).toBe(true);
+    // What it has told is read in this turn at the latest.
+    await nextTurn();
+    vi.runAllTimers();
+    expect(await recognized).toMatchObject({ rawText: 'Hello' });
   });
 
   it('counts only pages that were written', async () => {
@@ -323,7 +333,7 @@ describe('on Linux', () => {
     expect(pages[0]?.kind).toBe('scanned_with_text_layer');
     const service = new NativeOcrService({ tempDir: join(folder, 'inputs') });
     await expect(service.recognize({ extension: 'pdf', buffer })).rejects.toThrow('too large to be read');
-  }, 60_000);
+  });
 
   it('a long scan gives the pages that were finished in time', async () => {
     const input = { extension: 'pdf', buffer: await makeScan(500) };
@@ -337,5 +347,5 @@ describe('on Linux', () => {
     expect(pages.length).toBeGreaterThan(0);
     expect(pages.length).toBeLessThan(500);
     expect(page).toMatchObject({ pageNumber: 42, text: pages[0]?.text });
-  }, 120_000);
+  });
 });

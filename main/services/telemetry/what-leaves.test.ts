@@ -94,7 +94,7 @@ test('without consent nothing leaves, and with it nothing that names a person or
 
   isConsented = true;
   await useEverything();
-  await vi.waitFor(() => expect(received.filter(({ url }) => url.includes('envelope'))).toHaveLength(3));
+  await expect.poll(() => received.filter(({ url }) => url.includes('envelope'))).toHaveLength(3);
   const events = received
     .filter(({ url }) => url === '/analytics/capture/')
     .map(({ body }) => JSON.parse(body));
@@ -123,7 +123,7 @@ test('errors of the start wait for the consent, and are forgotten without it', a
   isConsented = true;
   expect(crashReporting.isActive()).toBe(true);
   crashReporting.captureMessage('Renderer process gone: oom');
-  await vi.waitFor(() => expect(received).toHaveLength(1));
+  await expect.poll(() => received).toHaveLength(1);
   expect(received[0]?.body).toContain('Renderer process gone: oom');
 });
 

@@ -90,24 +90,20 @@ test.each([
   ['import', { documents: 3, versions: 2 }],
   ['replace', { documents: 2, versions: 3 }],
   ['purge', { documents: 1, versions: 1 }],
-])(
-  'killed at any step (%s), every document is whole or absent',
-  async (task, after) => {
-    const found: Awaited<ReturnType<typeof inspect>>[] = [];
-    for (let first = 0, isFinished = false; !isFinished; first += AT_ONCE) {
-      const steps = Array.from({ length: AT_ONCE }, (_, index) => first + index);
-      for (const run of await Promise.all(steps.map((step) => runUntil(task, step)))) {
-        found.push(await inspect(run.path));
-        rmSync(run.path, { recursive: true });
-        isFinished ||= run.isFinished;
-      }
+])('killed at any step (%s), every document is whole or absent', async (task, after) => {
+  const found: Awaited<ReturnType<typeof inspect>>[] = [];
+  for (let first = 0, isFinished = false; !isFinished; first += AT_ONCE) {
+    const steps = Array.from({ length: AT_ONCE }, (_, index) => first + index);
+    for (const run of await Promise.all(steps.map((step) => runUntil(task, step)))) {
+      found.push(await inspect(run.path));
+      rmSync(run.path, { recursive: true });
+      isFinished ||= run.isFinished;
     }
-    // First nothing is changed, then from one step on all of it.
-    const changedAt = found.findIndex(({ documents, versions }) => documents + versions !== 4);
-    expect(changedAt).toBeGreaterThan(5);
-    expect(found).toMatchObject(found.map((_, step) => (step < changedAt ? BEFORE : after)));
-    // No file stays that no row names.
-    for (const { documents, versions, files } of found) expect(files).toBe(documents + versions);
-  },
-  60_000,
-);
+  }
+  // First nothing is changed, then from one step on all of it.
+  const changedAt = found.findIndex(({ documents, versions }) => documents + versions !== 4);
+  expect(changedAt).toBeGreaterThan(5);
+  expect(found).toMatchObject(found.map((_, step) => (step < changedAt ? BEFORE : after)));
+  // No file stays that no row names.
+  for (const { documents, versions, files } of found) expect(files).toBe(documents + versions);
+});

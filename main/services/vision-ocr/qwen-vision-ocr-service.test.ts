@@ -52,7 +52,7 @@ beforeAll(async () => {
   vi.stubEnv('LLAMA_ARG_FIT', 'off');
   // The tiny projector names no limit of its own.
   vi.stubEnv('LLAMA_ARG_IMAGE_MAX_TOKENS', '128');
-}, 60_000);
+});
 afterEach(async () => {
   for (const service of services.splice(0)) await service.shutdown();
   vi.stubEnv('KORVANO_TEST_PICTURE_READER', '');
@@ -109,7 +109,7 @@ it('of a long scan the first and the last pages are read, one after another, and
   const next = await vision.recognize({ extension: 'pdf', buffer: await scan(1) });
   expect(next.rawText).toContain('First page');
   expect(next.warnings).toEqual([]);
-}, 180_000);
+});
 
 it('reads the only scan of a long document, wherever it stands', async () => {
   const { pages, warnings, pageCount } = await build().recognize({
@@ -119,48 +119,40 @@ it('reads the only scan of a long document, wherever it stands', async () => {
   });
   expect(pages).toMatchObject([{ pageNumber: 11, text: expect.stringContaining('Second page') as string }]);
   expect([pageCount, warnings]).toEqual([20, []]);
-}, 60_000);
+});
 
 it('takes photographs of any form, as their camera held them', async () => {
   const buffer = await sharp(photo).rotate(180).withMetadata({ orientation: 3 }).tiff().toBuffer();
   const { rawText, sourceType } = await build().recognize({ extension: '.tiff', buffer });
   expect(rawText).toContain('First page of the certificate');
   expect(sourceType).toBe('qwen_vision_ocr_image');
-}, 60_000);
+});
 
-it.each(['loop', 'echo', 'crash'])(
-  'a model that answers with a %s costs no text',
-  async (fault) => {
-    vi.stubEnv('KORVANO_TEST_PICTURE_READER', fault);
-    const reading = new DocumentProcessingService({ nativeOcrService, qwenVisionOcrService: build() });
-    const { rawText } = await reading.process({ extension: 'pdf', plaintext: await scan(1) });
-    expect(rawText).toContain('First page of the certificate');
-    expect(rawText).toContain('Anna Berg');
-    expect(rawText).not.toMatch(/deterministic|(Certificate of residence\s+){3}/);
-  },
-  60_000,
-);
+it.each(['loop', 'echo', 'crash'])('a model that answers with a %s costs no text', async (fault) => {
+  vi.stubEnv('KORVANO_TEST_PICTURE_READER', fault);
+  const reading = new DocumentProcessingService({ nativeOcrService, qwenVisionOcrService: build() });
+  const { rawText } = await reading.process({ extension: 'pdf', plaintext: await scan(1) });
+  expect(rawText).toContain('First page of the certificate');
+  expect(rawText).toContain('Anna Berg');
+  expect(rawText).not.toMatch(/deterministic|(Certificate of residence\s+){3}/);
+});
 
 it.each<[string, (service: QwenVisionOcrService, stop: AbortController) => void]>([
   ['a stop', (_service, stop) => stop.abort()],
   ['a lock', (service) => service.forget()],
-])(
-  '%s ends a reading at once, with its program and its files',
-  async (_name, end) => {
-    vi.stubEnv('KORVANO_TEST_PICTURE_READER', 'hang');
-    const service = build();
-    const stop = new AbortController();
-    const reading = service.recognize({ extension: 'jpg', buffer: photo, signal: stop.signal });
-    reading.catch(() => {});
-    await vi.waitFor(() => expect(registry.snapshot()).toHaveLength(1), { timeout: 30_000 });
-    end(service, stop);
-    await expect(reading).rejects.toMatchObject({ code: 'processing_cancelled' });
-    await nothingIsLeft();
-    vi.stubEnv('KORVANO_TEST_PICTURE_READER', '');
-    expect((await service.recognize({ extension: 'jpg', buffer: photo })).rawText).toContain('First page');
-  },
-  60_000,
-);
+])('%s ends a reading at once, with its program and its files', async (_name, end) => {
+  vi.stubEnv('KORVANO_TEST_PICTURE_READER', 'hang');
+  const service = build();
+  const stop = new AbortController();
+  const reading = service.recognize({ extension: 'jpg', buffer: photo, signal: stop.signal });
+  reading.catch(() => {});
+  await vi.waitFor(() => expect(registry.snapshot()).toHaveLength(1), { timeout: 30_000 });
+  end(service, stop);
+  await expect(reading).rejects.toMatchObject({ code: 'processing_cancelled' });
+  await nothingIsLeft();
+  vi.stubEnv('KORVANO_TEST_PICTURE_READER', '');
+  expect((await service.recognize({ extension: 'jpg', buffer: photo })).rawText).toContain('First page');
+});
 
 it('the real program takes one picture after another, and what it cannot do is an error', async () => {
   const service = build({ binaryPath: pictureReaderPath(), structuredFallback: false });
@@ -177,7 +169,7 @@ it('the real program takes one picture after another, and what it cannot do is a
   writeFileSync(broken, 'no model');
   const failing = build({ binaryPath: pictureReaderPath(), modelPath: broken });
   await expect(failing.recognize(request)).rejects.toMatchObject({ code: 'qwen_vision_ocr_failed' });
-}, 120_000);
+});
 
 it('asks the shared server first, starts it again when it was ended, and rests it only when it fails', async () => {
   const server = new UnifiedMultimodalLlamaService({
@@ -218,7 +210,7 @@ it('asks the shared server first, starts it again when it was ended, and rests i
   } finally {
     await server.shutdown();
   }
-}, 120_000);
+});
 
 it('a model that is too slow for the computer holds up one document, and not the next ones', async () => {
   vi.stubEnv('KORVANO_TEST_PICTURE_READER', 'hang');
@@ -230,7 +222,7 @@ it('a model that is too slow for the computer holds up one document, and not the
     code: 'qwen_vision_ocr_unavailable',
     details: { ready: false, provider: 'qwen3.5_vision_ocr' },
   });
-}, 60_000);
+});
 
 it('is ready as soon as the model has come', () => {
   const service = build({ modelPath: join(folder, 'later.gguf') });

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { toHex, verifyGroup } from '@korvano/shared/sync/catalog/digest.ts';
 import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
 import { parseStrict } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { openTestVault } from '../testing/test-vault.ts';
 import { CatalogDeliveryService, type DeliveryOptions } from './catalog-delivery-service.ts';
 import { prepareSnapshot } from './catalog-snapshot.ts';
@@ -121,7 +121,7 @@ test('a snapshot holds what is there, and is served once all of it was', async (
   const chunks = () => db.value('SELECT COUNT(*) FROM catalog_delivery_chunks');
   expect(chunks()).toBe(count);
   await ack(token, highWater);
-  await vi.waitFor(() => expect(chunks()).toBe(0));
+  await expect.poll(chunks).toBe(0);
 });
 
 test('a token is good for its own phone, for a day, and until the next one', async () => {

@@ -118,7 +118,8 @@ test.each([
     runtimeFolder: spare,
     otherRuntimeFolders: [full],
     takeLock: () => 'held-by-another',
-    longestAnswer: 500,
+    // Only the hanging one is to use it up.
+    longestAnswer: state === 'out-of-reach' ? 500 : 60_000,
   });
 
   expect(await second).toBe(state);

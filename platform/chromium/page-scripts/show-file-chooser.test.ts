@@ -29,7 +29,7 @@ test('several files are chosen by the keyboard alone', async () => {
     { ...makeToolkit('none'), answer, ask: async () => listing },
   );
   const list = document.querySelector<HTMLElement>('[role=listbox]');
-  await vi.waitFor(() => expect(document.activeElement).toBe(list));
+  await expect.poll(() => document.activeElement).toBe(list);
   const press = (key: string, more: KeyboardEventInit = {}) =>
     list?.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, ...more }));
   const chosenBy = (keys: () => void) => {

@@ -82,13 +82,13 @@ test('a paper may have two alerts: a notice leads to its own, and what is done b
     '?focus=policy&date=2027-03-28',
   );
   const rows = () => [...document.querySelectorAll<HTMLElement>('[data-removable]')];
-  await vi.waitFor(() => expect(rows()).toHaveLength(3));
+  await expect.poll(rows).toHaveLength(3);
   expect(rows().map(({ dataset }) => dataset['selected'])).toEqual([undefined, 'true', undefined]);
 
   (await screen.findByRole('button', { name: 'policy.pdf, Jan 10, 2027 is paid' })).focus();
   await userEvent.keyboard('{Enter}');
   expect(ack).toHaveBeenCalledWith('policy', true, '2027-01-10');
-  await vi.waitFor(() => expect(rows()).toHaveLength(2));
+  await expect.poll(rows).toHaveLength(2);
   expect(rows()[0]?.textContent).toContain('Expires Mar 28, 2027');
   expect(rows()[0]?.contains(document.activeElement)).toBe(true);
 });
@@ -105,7 +105,7 @@ test('a doubtful date is a question, which counts as no alert and goes with its 
   expect(screen.getByLabelText('Alert counts').textContent).toContain('Next 30 days1');
   await press('No, there is nothing to do for doubted.pdf');
   expect(answerQuestion).toHaveBeenCalledWith('doubted', '2027-01-02', false);
-  await vi.waitFor(() => expect(screen.queryByText('Is there something to do by then?')).toBeNull());
+  await expect.poll(() => screen.queryByText('Is there something to do by then?')).toBeNull();
 });
 
 test('papers are shown while the cards are being opened, and without papers nothing is said too early', async () => {
@@ -145,7 +145,7 @@ test('of many alerts those in sight are drawn, and many notices at once load the
   await screen.findByText('paper0.pdf');
   expect(screen.getAllByRole('button', { name: /^Snooze/ }).length).toBeLessThan(40);
   for (let notice = 0; notice < 20; notice += 1) emit('onNotificationsChanged', { unread: notice });
-  await vi.waitFor(() => expect(listUpcoming.mock.calls.length).toBeGreaterThan(1));
+  await expect.poll(() => listUpcoming.mock.calls.length).toBeGreaterThan(1);
   await new Promise((done) => setTimeout(done, 50));
   // The first notice may be answered at once, and the others together.
   expect(listUpcoming.mock.calls.length).toBeLessThanOrEqual(3);

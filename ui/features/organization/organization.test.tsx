@@ -238,7 +238,7 @@ test('a document in two chosen collections is listed once, and the way back lead
   await userEvent.click(await screen.findByRole('button', { name: /^House/ }));
   const listed = () =>
     screen.findAllByRole('gridcell').then((cells) => cells.map((cell) => cell.ariaLabel?.slice(0, 1)));
-  await vi.waitFor(async () => expect(await listed()).toEqual(['a', 'b', 'c']));
+  await expect.poll(listed).toEqual(['a', 'b', 'c']);
   const opened = screen.getByRole('gridcell', { name: /^c/ });
   // A double click presses twice before the page has changed.
   await act(async () => {
@@ -292,9 +292,9 @@ test('"Done" keeps a typed name too, which no refusal and no deletion takes away
   await screen.findByText('You have a collection of this name already.');
   await press('Delete Lisbon');
   await press('Delete Collection');
-  await vi.waitFor(() => expect(screen.queryByText('Lisbon')).toBeNull());
+  await expect.poll(() => screen.queryByText('Lisbon')).toBeNull();
   expect(screen.getByLabelText('New collection')).toHaveProperty('value', 'Porto ');
   await press('Done');
-  await vi.waitFor(() => expect(screen.queryByLabelText('New collection')).toBeNull());
+  await expect.poll(() => screen.queryByLabelText('New collection')).toBeNull();
   expect(createCollection.mock.calls).toEqual([[{ name: 'Porto' }], [{ name: 'Porto' }]]);
 });

@@ -101,7 +101,7 @@ test('a vault that could not be locked stays on the screen and says so', async (
 
   // A message may name a document: it goes with the open vault.
   await userEvent.click(screen.getByRole('button', { name: 'Lock vault' }));
-  await vi.waitFor(() => expect(screen.queryByText('The phone sync did not stop.')).toBeNull());
+  await expect.poll(() => screen.queryByText('The phone sync did not stop.')).toBeNull();
 });
 
 test('areas that the build has are asked, and one that fails keeps no other from the screen', async () => {
@@ -153,11 +153,9 @@ test('the Edit menu learns what the focused field can do, and nothing twice', as
   installBridge({ auth: { lock, getStatus }, app: { setMenuEditState } });
   await act(async () => render(<App />));
   await userEvent.type(await screen.findByLabelText('Master password'), 'secret');
-  await vi.waitFor(() =>
-    expect(setMenuEditState).toHaveBeenLastCalledWith(
-      expect.objectContaining({ canPaste: true, canCopy: false, canCut: false }),
-    ),
-  );
+  await expect
+    .poll(() => setMenuEditState)
+    .toHaveBeenLastCalledWith(expect.objectContaining({ canPaste: true, canCopy: false, canCut: false }));
   const states = setMenuEditState.mock.calls.map(([state]) => JSON.stringify(state));
   expect(states.some((state, index) => state === states[index - 1])).toBe(false);
 });

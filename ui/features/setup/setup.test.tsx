@@ -122,7 +122,7 @@ test('a lock takes the recovery key from the screen, and the next unlock says th
   await screen.findByRole('dialog');
   getStatus.mockResolvedValue(vaultStatus({ isUnlocked: false, lockedAt: '2026-01-05' }));
   await act(async () => emit('onForceLock', 'auto_lock_idle'));
-  await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await expect.poll(() => screen.queryByRole('dialog')).toBeNull();
 
   await userEvent.type(field('Master password'), 'four calm herons{Enter}');
   expect(location.hash).toBe('#/vault');

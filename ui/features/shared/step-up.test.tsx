@@ -66,7 +66,7 @@ test('cancelling and a lock both end the request with a sentence fit to show', a
     const { answer } = await request(() => getBridge().auth.rotateRecoveryKey());
     await way();
     await expect(answer).rejects.toThrow(/^Confirm it is you to continue\.$/);
-    await vi.waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    await expect.poll(() => screen.queryByRole('dialog')).toBeNull();
   }
 });
 

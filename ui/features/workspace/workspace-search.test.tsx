@@ -74,7 +74,7 @@ test('a slash in a date or over a dialog opens no suggestions', async () => {
   (await screen.findByRole('button', { name: 'Copy' })).focus();
   await userEvent.keyboard('/{Control>}k{/Control}');
   expect(focusedText()).toBe('Copy');
-  await vi.waitFor(() => expect(popover()).toBeNull());
+  await expect.poll(popover).toBeNull();
 });
 
 test('the empty field offers recent searches and examples, a filled one what fits', async () => {
@@ -143,5 +143,5 @@ test('a slow answer replaces no newer list, and a failed one says so', async () 
 test('moving on to the search tools closes the popover', async () => {
   await open();
   await userEvent.click(screen.getByRole('button', { name: 'Filter' }));
-  await vi.waitFor(() => expect(popover()).toBeNull());
+  await expect.poll(popover).toBeNull();
 });

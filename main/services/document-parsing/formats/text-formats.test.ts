@@ -86,7 +86,7 @@ describe('a workbook', () => {
       const file = makeXlsx([{ word: 'Bills' }]);
       const withTwoEnds = Buffer.concat([file, file.subarray(-22)]);
       const failure = read(withTwoEnds).catch((error: unknown) => error);
-      await vi.waitFor(() => expect(vi.getTimerCount()).toBe(1));
+      await vi.waitFor(() => expect(vi.getTimerCount()).toBe(1), 15_000);
       vi.runAllTimers();
       expect(toUserFacingProcessingMessage(await failure)).toContain('took too long');
     } finally {

@@ -8,7 +8,8 @@ import type { Interfaces } from '../server/lan-address.ts';
 import { parseQuery } from './dns-message.ts';
 import { MdnsService } from './mdns-service.ts';
 
-const PORT = 45_353;
+/** None that the system gives away by itself, nor that of the same test elsewhere on this computer. */
+const PORT = 10_000 + (process.pid % 20_000);
 const label = (text: string) => Buffer.concat([Buffer.of(text.length), Buffer.from(text)]);
 
 function query(...labels: readonly string[]): Buffer {
@@ -109,19 +110,17 @@ it('is found in a network that comes up after the vault was opened', async () =>
   service.start({ port: 39_501, desktopId: 'desk', fingerprints: { awaited: [], others: [] } });
   let answers = 0;
   phone.on('message', () => answers++);
-  const ask = async () => {
-    phone.send(query('_korvano', '_tcp', 'local'), PORT, '224.0.0.251');
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    return answers;
-  };
-  expect(await ask()).toBe(0);
+  const ask = () => phone.send(query('_korvano', '_tcp', 'local'), PORT, '224.0.0.251');
+  ask();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(answers).toBe(0);
   interfaces = { wlan0: [{ ...found, family: 'IPv4' }] };
-  vi.advanceTimersByTime(10_000);
-  await vi.waitFor(async () => expect(await ask()).toBeGreaterThan(0));
   // It stays there.
-  vi.advanceTimersByTime(10_000);
-  const before = answers;
-  expect(await ask()).toBe(before + 1);
+  for (const expected of [1, 2]) {
+    vi.advanceTimersByTime(10_000);
+    ask();
+    await expect.poll(() => answers).toBe(expected);
+  }
 });
 
 it.each([

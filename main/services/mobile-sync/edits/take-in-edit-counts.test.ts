@@ -80,8 +80,8 @@ it('the counts of details are taken in as well, once, and a damaged one uses up 
   expect(deviceClock.current()).toBe(900_000);
   vi.advanceTimersByTime(FIRST_SCREEN_MS);
   vi.useRealTimers();
-  await vi.waitFor(() => expect(deviceClock.current()).toBe(2_500_000));
-  await vi.waitFor(() => expect(existsSync(join(vault.paths.dataRoot, '.korvano-edits-counted'))).toBe(true));
+  await expect.poll(() => deviceClock.current()).toBe(2_500_000);
+  await expect.poll(() => existsSync(join(vault.paths.dataRoot, '.korvano-edits-counted'))).toBe(true);
   store.db.run('UPDATE documents SET device_seq = 3000000');
   takeIn();
   expect(deviceClock.current()).toBe(2_500_000);

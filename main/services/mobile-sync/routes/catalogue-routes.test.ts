@@ -8,7 +8,7 @@ import type {
 } from '@korvano/shared/sync/catalog/operations.ts';
 import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
 import { parseStrict } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
-import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import { changeLife, fetchCatalogue, findLife } from '../../../../tests/phone/catalogue-phone.ts';
 import type { Phone } from '../../../../tests/phone/phone.ts';
 import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
@@ -217,7 +217,7 @@ it('a phone that fetched everything follows the history', async () => {
   const replica = new CatalogReplica({ db, catalogCrypto, deviceId: phone.code.id });
   replica.begin(parseStrict(bytes.toString()) as unknown as CatalogSnapshot);
   expect((await ack(whole['token'], whole['highWater'])).json).toMatchObject({ acknowledgedThrough: '1' });
-  await vi.waitFor(() => expect(store.db.value('SELECT COUNT(*) FROM catalog_delivery_chunks')).toBe(0));
+  await expect.poll(() => store.db.value('SELECT COUNT(*) FROM catalog_delivery_chunks')).toBe(0);
 
   store.createFolder({ name: 'Car' });
   store.trashDocument(B);

@@ -303,7 +303,7 @@ test('a paper that has everything goes every road, and only what was changed is 
   const preview = vault.store.getDocumentAnnotationByType(id, 'metadata_preview_v1')?.content;
   expect(preview).toMatchObject({ identifiers: [{ value: 'HM-4471-2299' }] });
   expect(JSON.stringify(preview?.['additionalIdentifiers'])).not.toMatch(/HM-4471-2290|8830017/);
-}, 60_000);
+});
 
 test('a bill that is paid in parts asks for the next one that nobody has paid, on every road', async () => {
   const [first, second, third] = [day(10), day(41), day(72)];

@@ -101,7 +101,7 @@ test('a document that takes too much fails alone, and the next one is drawn', as
   const letter = readFileSync(join(FIXTURES, 'letter.pdf'));
   expect(await maker.make(letter, request)).toMatchObject({ height: 100 });
   maker.dispose();
-}, 120_000);
+});
 
 test('a scan of a large sheet is drawn, though it takes next to all of the memory for a moment', async () => {
   const maker = new ThumbnailMaker();
@@ -111,7 +111,7 @@ test('a scan of a large sheet is drawn, though it takes next to all of the memor
       height: 100,
     });
   maker.dispose();
-}, 120_000);
+});
 
 test.each([
   [{}, 520, 680],

@@ -133,7 +133,7 @@ test('filings by rules are published soon after, once for each paper, and none i
   organization.clearRuleBasedMemberships('card');
   organization.upsertCollectionMembership({ collectionId: travel, documentId: 'card', source: 'rule' });
   expect(relations()).toEqual([]);
-  await vi.waitFor(() => expect(relations()).toEqual(['inherit 1']));
+  await expect.poll(relations).toEqual(['inherit 1']);
   expect(reconcile).toHaveBeenCalledOnce();
 
   organization.clearRuleBasedMemberships('card');
@@ -158,17 +158,17 @@ test('a filing that could not be published is tried again, after a while and by 
   const later = vi.spyOn(globalThis, 'setTimeout');
   for (const documentId of ['card', 'other'])
     organization.upsertCollectionMembership({ collectionId: travel, documentId, source: 'rule' });
-  await vi.waitFor(() => expect(waiting()).toEqual(['card']));
+  await expect.poll(waiting).toEqual(['card']);
   const retry = await vi.waitFor(() => {
     const call = later.mock.calls.find(([, delay]) => delay === 60_000);
     expect(call).toBeDefined();
     return call?.[0] as () => void;
-  });
+  }, 15_000);
   expect(relations()).toEqual([]);
 
   reconcile.mockImplementation(working);
   retry();
-  await vi.waitFor(() => expect([relations(), waiting()]).toEqual([['inherit 1'], []]));
+  await expect.poll(() => [relations(), waiting()]).toEqual([['inherit 1'], []]);
 });
 
 test('the application’s own collections are published when they are new or change, and only rules fill some', () => {

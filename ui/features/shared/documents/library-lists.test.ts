@@ -23,10 +23,10 @@ const rangesAsked = () => listLibraryRange.mock.calls.map(([, start, count]) => 
 
 test('only what is in sight is fetched, once', async () => {
   lists.watch(ALL);
-  await vi.waitFor(() => expect(lists.documentsOf(ALL)).toHaveLength(1_000));
+  await expect.poll(() => lists.documentsOf(ALL)).toHaveLength(1_000);
   lists.show(ALL, 930, 999);
   lists.show(ALL, 940, 999);
-  await vi.waitFor(() => expect(idsAt(0, 500, 999)).toEqual(['d0', undefined, 'd999']));
+  await expect.poll(() => idsAt(0, 500, 999)).toEqual(['d0', undefined, 'd999']);
   expect(rangesAsked()).toEqual([
     [0, 50],
     [900, 100],
@@ -35,21 +35,21 @@ test('only what is in sight is fetched, once', async () => {
 
 test('what moved in the list stands in its new place, also when a scroll is the first to learn of it', async () => {
   lists.watch(ALL);
-  await vi.waitFor(() => expect(idsAt(0)).toEqual(['d0']));
+  await expect.poll(() => idsAt(0)).toEqual(['d0']);
   documents.unshift(sampleDocument({ id: 'new' }));
   lists.show(ALL, 0, 99);
-  await vi.waitFor(() => expect(idsAt(0, 1, 99)).toEqual(['new', 'd0', 'd98']));
+  await expect.poll(() => idsAt(0, 1, 99)).toEqual(['new', 'd0', 'd98']);
 });
 
 test('a list that was left is there at once and current soon, and a lock leaves nothing', async () => {
   const leave = lists.watch(ALL);
-  await vi.waitFor(() => expect(idsAt(0)).toEqual(['d0']));
+  await expect.poll(() => idsAt(0)).toEqual(['d0']);
   leave();
   documents.shift();
   await lists.refresh();
   expect(idsAt(0)).toEqual(['d0']);
   lists.watch(ALL);
-  await vi.waitFor(() => expect(idsAt(0)).toEqual(['d1']));
+  await expect.poll(() => idsAt(0)).toEqual(['d1']);
 
   const late = lists.refresh();
   lists.forgetAll();

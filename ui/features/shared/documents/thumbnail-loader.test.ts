@@ -59,5 +59,5 @@ test('what can not be had is shown as an icon, and the others go on', async () =
   installBridge({ vault: { getDocumentThumbnail } });
   const loader = new ThumbnailLoader();
   for (const id of ['a', 'b', 'c']) loader.want(id, id);
-  await vi.waitFor(() => expect(loader.entryOf('c')).toEqual({ ok: false }));
+  await expect.poll(() => loader.entryOf('c')).toEqual({ ok: false });
 });
