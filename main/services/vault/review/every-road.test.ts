@@ -617,6 +617,17 @@ test('the day to pay of a new reading, which the person let replace their own, i
   expect(everythingOf(id).alert).toEqual([day(30), true]);
 });
 
+test('what was paid stays so when the person lets the day go that they had corrected', async () => {
+  const id = await add();
+  await ended(id);
+  vault.service.approveDocument(id, { paymentDueDate: day(35) });
+  remindOf(vault.store).reminders.ack(id, true);
+  rerunDocumentExtraction(services(), id, { overwriteConfirmed: true });
+  await ended(id);
+  expect(everythingOf(id).values['paymentDueDate']).toBe(day(30));
+  expect(everythingOf(id).alert).not.toContain(day(30));
+});
+
 test('a day that was only asked about is not overdue once the paper is read again', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const id = await add(
