@@ -1,6 +1,8 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { withReadingProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { sourceParts } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
+import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
 import type { ExtractionReliability, MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
@@ -63,10 +65,25 @@ export function mergeReadingIntoCore(
     updatedAt: now.toISOString(),
   });
   const earlier = stored && hadItsModel(extraction) ? withoutModelTier(stored, stamped) : stored;
-  const merged = mergeMetadataCore(earlier, stamped) ?? stamped;
+  const merged = withKeptDoubts(mergeMetadataCore(earlier, stamped) ?? stamped, { stored, core });
   store.upsertDocumentAnnotation(document.id, 'metadata_core_v1', merged);
   traceStoredCore(document.id, stamped);
   return merged;
+}
+
+/**
+ * A last day that this reading doesn't find stays, and so does the doubt about it: of a paper that is read again once the day has
+ * passed, what was only asked would be overdue.
+ */
+function withKeptDoubts(
+  merged: MetadataCore,
+  { stored = {}, core }: { readonly stored: MetadataCore | undefined; readonly core: MetadataCore },
+): MetadataCore {
+  const doubts = LAST_DAYS.filter(
+    (field) => !core[field] && isDoubtfulLastDay(stored, field, merged[field] ?? null),
+  ).map((field) => [field, stored.fieldQuality?.[field]] as const);
+  if (doubts.length === 0) return merged;
+  return { ...merged, fieldQuality: { ...merged.fieldQuality, ...Object.fromEntries(doubts) } };
 }
 
 /** What a model read earlier gives way to this reading, whose name the core takes unless a person's stands there. */

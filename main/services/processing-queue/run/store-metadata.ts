@@ -1,8 +1,10 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { lastDaysOf } from '../../../store/documents/known-columns.ts';
 import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { restoredReviewOf } from '../../readings/judge-reading.ts';
+import { keepPayment } from '../../readings/keep-payment.ts';
 import { wordOverReading } from '../../readings/settled-decisions.ts';
 import { isReadFact, settleFacts } from '../../readings/settled-facts.ts';
 import {
@@ -42,6 +44,7 @@ export async function storeMetadata(
   const store = context.documentStoreService;
   run.stage = 'facts';
   const write = () => {
+    const formerDays = lastDaysOf(store.db, documentId);
     // Only now is there a reading to take the place of what the person agreed to lose.
     const isLetGo = store.clearConfirmationForReread(documentId);
     const isConfirmed = isConfirmedNow(store, documentId);
@@ -56,6 +59,7 @@ export async function storeMetadata(
     mergeReadingIntoCore(store, read.document, understood);
     saveReliability(context, documentId, understood, needsReview);
     // The record has this reading's day once the decisions of the former one are gone.
+    keepPayment(store, documentId, formerDays);
     storeDayToPay(store, documentId);
     return { needsReview };
   };

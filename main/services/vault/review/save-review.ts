@@ -13,6 +13,7 @@ import { nextEditStamp } from '../../edit-stamp.ts';
 import { renewPreview } from '../../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { withTypedCurrency } from '../../readings/given-values.ts';
+import { keepPayment } from '../../readings/keep-payment.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import {
   refusedNumbersOf,
@@ -22,7 +23,6 @@ import {
 import { settleFacts } from '../../readings/settled-facts.ts';
 import { buildConfirmedRecord, normalizeReviewFieldStates } from './confirmed-record.ts';
 import { normalizeCustomMetadataRows } from './custom-metadata.ts';
-import { keepPayment } from './keep-payment.ts';
 import { isSubmitted, provenanceOfReview, type Review, submittedFieldsOf, valueText } from './review.ts';
 import { buildReviewedCore } from './reviewed-core.ts';
 import { judgeTitle } from './reviewed-title.ts';

@@ -15,7 +15,7 @@ export function PaperStandingNotice({ standing: { newer, copies } }: Pick<Docume
       {newer ? (
         <Notice
           title="There is a newer version"
-          detail="This one need not be renewed, and you get no alerts about it."
+          detail="This one need not be renewed, and you get no alerts about its end."
         >
           <DocumentLink document={newer} />
         </Notice>

@@ -1,9 +1,9 @@
 import { addDaysIso } from '@korvano/shared/expiry/expiry-policy.ts';
-import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import { type LastDays, lastDaysOf } from '../../../store/documents/known-columns.ts';
-import { SAME_PAYMENT_DAYS } from '../../../store/documents/paid-days.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { type LastDays, lastDaysOf } from '../../store/documents/known-columns.ts';
+import { SAME_PAYMENT_DAYS } from '../../store/documents/paid-days.ts';
 
-/** Part of a save, with the days before it: what was paid stays so when its day is corrected. */
+/** Part of a save and of a reading, with the days before it: what was paid stays so when its day is corrected. */
 export function keepPayment(
   store: DocumentStoreService,
   documentId: string,
