@@ -3,7 +3,7 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import { type LastDays, lastDaysOf } from '../../store/documents/known-columns.ts';
 import { SAME_PAYMENT_DAYS } from '../../store/documents/paid-days.ts';
 
-/** Part of a save and of a reading, with the days before it: what was paid stays so when its day is corrected. */
+/** With the days before a correction, or before one was let go: what was paid stays so. */
 export function keepPayment(
   store: DocumentStoreService,
   documentId: string,

@@ -58,8 +58,9 @@ export async function storeMetadata(
     saveFacts(context, documentId, understood, isConfirmed);
     mergeReadingIntoCore(store, read.document, understood);
     saveReliability(context, documentId, understood, needsReview);
+    // Of a newer file an earlier day may be that of another bill.
+    if (isLetGo) keepPayment(store, documentId, formerDays);
     // The record has this reading's day once the decisions of the former one are gone.
-    keepPayment(store, documentId, formerDays);
     storeDayToPay(store, documentId);
     return { needsReview };
   };
