@@ -254,6 +254,28 @@ test('what a phone changes in the open item is shown beside what is being typed,
   });
 });
 
+test('of a password that a phone changes while the person saves theirs one copy is kept', async () => {
+  let stored: CredentialEntry = ENTRY;
+  const saving = answerLate(undefined);
+  const { emit } = await openItems({
+    get: async () => stored,
+    list: async () => [stored],
+    update: async (_id: string, changes: Partial<CredentialEntry>) => {
+      await saving.request();
+      stored = { ...stored, ...changes, updatedAt: 'saved' };
+      return stored;
+    },
+  });
+  await userEvent.click(within(await open()).getByRole('button', { name: 'Edit' }));
+  await userEvent.type(screen.getByLabelText('Password'), '-of-mine');
+  stored = { ...stored, password: 'typed-on-the-phone', updatedAt: 'phone' };
+  await userEvent.click(screen.getByRole('button', { name: 'Save' }));
+  await act(async () => emit('onDataChanged', { kind: 'credentials' }));
+  await saving.finish();
+  await screen.findByRole('button', { name: 'Edit' });
+  expect(screen.getAllByRole('button', { name: /^Show Other password/ })).toHaveLength(1);
+});
+
 test('what is being typed outlives its item, which a phone deletes meanwhile', async () => {
   let items = [SUMMARY];
   const create = vi.fn(async () => ENTRY);

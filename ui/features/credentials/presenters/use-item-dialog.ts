@@ -2,6 +2,7 @@ import type { CredentialEntry, CredentialListItem } from '@korvano/shared/bridge
 import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
 import type { ItemTypeId } from '@korvano/shared/vault-item-schema.ts';
 import { useCallback, useMemo, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { getBridge, getSilentBridge } from '../../../api/bridge.ts';
 import { useConfirm } from '../../shared/confirm-provider.tsx';
 import { useNotifier } from '../../shared/toasts.ts';
@@ -103,10 +104,14 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
     async ({ credentials }: Pick<KorvanoApi, 'credentials'>) => {
       const { selectedEntry: open } = latest.current;
       const stored = open && (await credentials.get(open.id));
-      if (!stored || latest.current.selectedEntry !== open) return;
-      setSelectedEntry(stored);
-      setForm((typed) => rebaseForm(typed, entryToForm(open), entryToForm(stored)));
-      setOutdated(false);
+      // A save that goes on joins the two itself.
+      if (!stored || isSaving.current || latest.current.selectedEntry !== open) return;
+      // At once, since the next press may save it.
+      flushSync(() => {
+        setSelectedEntry(stored);
+        setForm((typed) => rebaseForm(typed, entryToForm(open), entryToForm(stored)));
+        setOutdated(false);
+      });
     },
     [latest],
   );
@@ -225,7 +230,7 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
       fallbackError: 'Could not save credential entry.',
       action: async () => {
         const success = await store();
-        await loadEntries();
+        await handleItemsChanged();
         showSuccess(success);
       },
     });
