@@ -276,6 +276,20 @@ test('of a password that a phone changes while the person saves theirs one copy 
   expect(screen.getAllByRole('button', { name: /^Show Other password/ })).toHaveLength(1);
 });
 
+test('whoever discards their changes sees what a phone has changed since they were asked', async () => {
+  let stored = ENTRY;
+  const { emit } = await openItems({ get: async () => stored, list: async () => [stored] });
+  await userEvent.click(within(await open()).getByRole('button', { name: 'Edit' }));
+  await userEvent.type(screen.getByLabelText('Username'), '.lovelace');
+  await userEvent.click(screen.getByRole('button', { name: 'Cancel' }));
+  const question = await screen.findByRole('alertdialog', { name: 'Discard your changes?' });
+  stored = { ...stored, updatedAt: 'later', password: 'typed-on-the-phone' };
+  await act(async () => emit('onDataChanged', { kind: 'credentials' }));
+  await userEvent.click(within(question).getByRole('button', { name: 'Discard' }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Show Password' }));
+  screen.getByText('typed-on-the-phone');
+});
+
 test('what is being typed outlives its item, which a phone deletes meanwhile', async () => {
   let items = [SUMMARY];
   const create = vi.fn(async () => ENTRY);

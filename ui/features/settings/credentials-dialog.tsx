@@ -64,6 +64,8 @@ const TARGETS: readonly { readonly target: Target; readonly title: string; reado
 /** Every way to replace what opens the vault. One that is closed now says why. */
 export function CredentialsDialog({ state, vm, actions, onClose }: CredentialsDialogProps) {
   const [proof, setProof] = useState<Proof | null>(null);
+  const isReplacingKey = state.busyAction === 'rotate-recovery';
+  const heading = isReplacingKey ? 'Making a new recovery key…' : 'Password & recovery key';
   const leave = () => {
     actions.clearFormError();
     onClose();
@@ -74,15 +76,16 @@ export function CredentialsDialog({ state, vm, actions, onClose }: CredentialsDi
   };
   const replaceRecoveryKey = async () => {
     if (!(await actions.confirmKeyChange(changeKindFor(TARGET.RECOVERY, PROOF.PASSWORD)))) return;
-    leave();
+    // The new key is shown only once, and here: until then nobody goes elsewhere or asks for another one.
     await actions.handleRotateRecoveryKey();
+    leave();
   };
   // One dialog for every step: a second one would lose the keyboard's place.
   return (
     <Dialog
       open
-      {...(proof ? headingOf(proof, vm.biometric.enrolled) : { title: 'Password & recovery key' })}
-      closeDisabled={state.busyAction === 'change-password'}
+      {...(proof ? headingOf(proof, vm.biometric.enrolled) : { title: heading })}
+      closeDisabled={state.busyAction !== ''}
       onClose={leave}
     >
       <Steps step={proof ?? 'choice'}>
@@ -99,7 +102,7 @@ export function CredentialsDialog({ state, vm, actions, onClose }: CredentialsDi
                       title={way.title}
                       detail={reason ?? way.detail}
                       openLabel={`${title}: ${way.title}`}
-                      disabled={reason !== null}
+                      disabled={reason !== null || isReplacingKey}
                       onOpen={() =>
                         target === TARGET.PASSWORD ? setProof(way.proof) : void replaceRecoveryKey()
                       }

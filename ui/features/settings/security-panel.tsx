@@ -11,20 +11,18 @@ const BIOMETRIC_BUTTON = 'settings-biometric';
 const NEVER = 0;
 const AUTO_LOCK_MINUTES = [1, 5, 10, 15, 30, NEVER];
 
-interface SecuritySettingsPanelProps extends Pick<SettingsPresenter, 'state' | 'vm' | 'actions'> {
+interface SecuritySettingsPanelProps extends Pick<SettingsPresenter, 'vm' | 'actions'> {
   readonly security: SecuritySettings;
   readonly onOpenCredentials: () => void;
 }
 
 export function SecuritySettingsPanel({
-  state,
   vm,
   actions,
   security,
   onOpenCredentials,
 }: SecuritySettingsPanelProps) {
   const { biometric } = vm;
-  const isReplacingKey = state.busyAction === 'rotate-recovery';
   useFocusAfterWork(BIOMETRIC_BUTTON, biometric.busy);
   const toggle = biometric.enrolled ? 'Turn off' : 'Turn on';
   const minutes = Number(security.autoLockMinutes);
@@ -87,19 +85,9 @@ export function SecuritySettingsPanel({
         <SettingsRowMain
           icon="key"
           title="Password & recovery key"
-          detail={
-            isReplacingKey
-              ? 'Making a new recovery key…'
-              : 'Change your master password, or replace the recovery key that can reset it.'
-          }
+          detail="Change your master password, or replace the recovery key that can reset it."
         />
-        <Button
-          variant="secondary"
-          size="sm"
-          // A second new key would take the place of the first, which the person may have saved by then.
-          isLoading={isReplacingKey}
-          onClick={onOpenCredentials}
-        >
+        <Button variant="secondary" size="sm" onClick={onOpenCredentials}>
           Change…
         </Button>
       </SettingsRow>

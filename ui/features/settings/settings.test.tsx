@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '../../app/app.tsx';
@@ -71,18 +71,18 @@ test('a refused change is taken back, but never over a newer one', async () => {
   await waitFor(() => expect(screen.queryByText('Not saved — The disk is full.')).toBeNull());
 });
 
-test('a recovery key that is being replaced can’t be replaced once more', async () => {
+test('whoever replaces their recovery key waits for the new one, and can’t ask for another', async () => {
   const rotateRecoveryKey = vi.fn(() => new Promise(() => {}));
   await openSettings({ auth: { rotateRecoveryKey } });
-  const change = await screen.findByRole('button', { name: 'Change…' });
-  await userEvent.click(change);
+  await userEvent.click(await screen.findByRole('button', { name: 'Change…' }));
   await userEvent.click(
     await screen.findByRole('button', { name: /^Replace your recovery key: With your master/ }),
   );
   await userEvent.click(await screen.findByRole('button', { name: 'Replace recovery key' }));
   expect(rotateRecoveryKey).toHaveBeenCalledOnce();
-  await userEvent.click(change);
-  expect(screen.queryByRole('dialog')).toBeNull();
+  await userEvent.keyboard('{Escape}');
+  const dialog = screen.getByRole('dialog', { name: 'Making a new recovery key…' });
+  for (const button of within(dialog).getAllByRole('button')) expect(button).toHaveProperty('disabled', true);
 });
 
 test('a computer with a biometric enrols it before the setting is stored', async () => {

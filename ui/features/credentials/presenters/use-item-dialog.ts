@@ -272,7 +272,9 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
           if (!isAgreed) return;
         }
         setError('');
-        if (mode === 'edit') show(selectedEntry, 'view');
+        // A phone may have changed or deleted it since.
+        const { mode: current, selectedEntry: open } = latest.current;
+        if (current === 'edit') show(open, 'view');
         else close();
       },
 
