@@ -20,7 +20,7 @@ import { workerEntries } from './worker-entries.mjs';
 const lastBuiltAt = statSync('dist/main/main.js', { throwIfNoEntry: false })?.mtimeMs ?? Date.now();
 
 /** Until all of the next build is written, the last one stays as it is: the disk may be full. */
-const [NEXT = 'dist/next-main'] = process.argv.slice(2);
+const NEXT = 'dist/next-main';
 
 const WORKER_FOLDERS = ['main/workers', 'main/services', 'main/store', 'packages/vault-core/src'];
 

@@ -80,6 +80,8 @@ function listFiles(path) {
     .sort();
 }
 
+const buildMain = () => execFileSync(process.execPath, ['tools/build-main.mjs'], { stdio: 'inherit' });
+
 if (process.argv[1] === fileURLToPath(import.meta.url))
   if (process.argv[2] === '--when-changed') buildWhenChanged();
-  else oneAtATime(build);
+  else oneAtATime(process.argv[2] === '--main' ? buildMain : build);

@@ -8,8 +8,7 @@ import { endWithNpm } from './end-with-npm.mjs';
 import { prepare } from './prepare.mjs';
 
 const MAIN_PROCESS = ['main', 'packages', 'platform', 'shared', 'ui/preview'];
-/** In a folder of its own, since others may build meanwhile. */
-const BUILD = ['tools/build-main.mjs', 'dist/next-development'];
+const BUILD = ['tools/build.mjs', '--main'];
 /** An editor that saves several files saves them within this time. */
 const SAVING_MS = 150;
 

@@ -138,12 +138,19 @@ export function leaveActionsToCopies(db: DatabaseHandle, documentId: string): vo
   }
 }
 
-/** Part of the write that opens a day to pay again: what was paid on a copy that names another day would hide it. */
-export function forgetPaymentOnCopies(db: DatabaseHandle, documentId: string, date: string): void {
+/**
+ * Part of the write that opens a day to pay again. What was paid on a copy that names another day would hide it, and what was paid
+ * before the day was corrected would count again once that day comes back.
+ */
+export function forgetSamePayment(db: DatabaseHandle, documentId: string, date: string): void {
   db.run(
-    `DELETE FROM reminder_actions AS done WHERE document_id IN (${COPY_IDS_SQL}) AND ${isPaidSql('done')}
-       AND ${isPaymentDaySql('done.document_id', 'done.expiry_date')} AND ${isPaymentDaySql('@documentId', '@date')}
-       AND ABS(julianday(done.expiry_date) - julianday(@date)) <= ${SAME_PAYMENT_DAYS}`,
+    `DELETE FROM reminder_actions AS done WHERE ${isPaidSql('done')} AND ${isPaymentDaySql('@documentId', '@date')}
+       AND ((document_id IN (${COPY_IDS_SQL}) AND ${isPaymentDaySql('done.document_id', 'done.expiry_date')}
+           AND ABS(julianday(done.expiry_date) - julianday(@date)) <= ${SAME_PAYMENT_DAYS})
+         OR (document_id = @documentId AND @date <= date(done.expiry_date, '+${SAME_PAYMENT_DAYS} days')
+           AND NOT EXISTS (SELECT 1 FROM document_facts named WHERE named.document_id = @documentId
+             AND named.fact_key IN ('payment_due_date', 'expiry_date', 'renewal_date')
+             AND named.value = done.expiry_date)))`,
     { documentId, date },
   );
 }
