@@ -1,5 +1,5 @@
 import { createDecipheriv, randomInt } from 'node:crypto';
-import { existsSync, statSync } from 'node:fs';
+import { statSync } from 'node:fs';
 import { countCommittedFrames, FRAME_HEADER, LOG_HEADER } from './committed-frames.ts';
 import { sidecarPathsFor } from './database-files.ts';
 import type { DatabaseHandle } from './database-handle.ts';
@@ -49,7 +49,6 @@ export function isBrought(path: string): boolean {
 /** Whether the log beside an encrypted database continues another state than that of the file. One that doesn't tell is its own. */
 export function hasForeignLog(path: string, key: Uint8Array): boolean {
   const [log] = sidecarPathsFor(path);
-  if (!existsSync(log) || ![path, log].some(isBrought)) return false;
   const frames = countCommittedFrames(log);
   if (frames === 0) return false;
   const mark = usingFile(path, (file) => readMark(file, 0, key));
