@@ -6,6 +6,7 @@ import { notifyDocumentsChanged } from './run-records.ts';
 
 export function notifyProcessingFailure(context: QueueContext, documentId: string, sentence: string): void {
   context.notificationService?.notifyProcessingFailure(documentOf(context, documentId), sentence);
+  notifyDocumentsChanged(context);
 }
 
 /** The document can be used now. Of one among many the person is told once all of them have been read. */
