@@ -242,6 +242,7 @@ test('a locked vault answers nothing but what its lock screen and the settings b
     'appearance:set-native-theme',
     'auth:biometric-status',
     'auth:change-master-password',
+    'auth:copy-secret',
     'auth:get-status',
     'auth:key-change-copy',
     'auth:leave-page',

@@ -210,7 +210,7 @@ export function quoteFtsPhrase(text: string): string {
 /** The word or any of its variants; single words match as prefixes, phrases word for word. */
 function buildFtsTermClause(term: string): string {
   const clauses = getFtsTermVariants(term).map((variant) =>
-    variant.includes(' ')
+    /[ &]/.test(variant)
       ? quoteFtsPhrase(variant)
       : `${isUnparted(variant) ? quoteFtsPhrase(variant) : variant}*`,
   );

@@ -17,6 +17,7 @@ export function RecoveryKeyInput({ value, onChange, ...rest }: RecoveryKeyInputP
       placeholder="XXXX-XXXX-XXXX-XXXX-XXXX-XXXX"
       autoComplete="off"
       spellCheck="false"
+      data-secret
       autoFocus
       inputClassName="recoveryKeyInput"
       value={value}

@@ -27,7 +27,7 @@ export function RecoveryKeyModal({ recovery, onClose }: RecoveryKeyModalProps) {
   const key = recovery?.recoveryKey ?? '';
   const copy = (text: string) =>
     void getBridge()
-      .auth.copyRecoveryKey(text)
+      .auth.copySecret(text)
       .then(setCopied, () => setCopied('failed'));
   // Its groups stand apart on the screen, without the dashes.
   const groups = useMarkedSecrets<HTMLDivElement>((text) =>
