@@ -66,7 +66,6 @@ export function DriveImportPanel({ onClose, onImported }: DriveImportPanelProps)
         <div role="status" className="driveInBrowser">
           {IN_BROWSER[state.activity]}
         </div>
-        {state.files.length > 0 ? <ChosenFiles {...presenter} /> : null}
         {state.activity === 'import' ? (
           <ProgressBar
             label="Bringing in your papers"
@@ -74,6 +73,7 @@ export function DriveImportPanel({ onClose, onImported }: DriveImportPanelProps)
             max={state.progress?.total ?? 1}
           />
         ) : null}
+        {state.files.length > 0 ? <ChosenFiles {...presenter} /> : null}
         {state.outcomes.length > 0 ? (
           <SurfaceSection title="What became of your files" variant="plain" rows>
             {state.outcomes.map(({ id, name, text, tone }) => (
