@@ -113,11 +113,11 @@ test('a person corrects a document on its page, reads it again, and brings an ea
   await page.getByRole('gridcell', { name: /^indian-passport.txt/ }).dblclick();
   await page.getByRole('heading', { name: 'Passport', level: 1, exact: true }).waitFor();
   await page.getByRole('button', { name: 'Edit' }).click();
-  await page.getByLabel('Value for Issuer / Provider').fill('Passport Office Pune');
+  await page.getByLabel('Value for Document Owner').fill('Pankaj Kumar Verma');
   await page.keyboard.press('Enter');
-  await details.getByText('Passport Office Pune').waitFor();
+  await details.getByText('Pankaj Kumar Verma').waitFor();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
-  await page.getByText('Passport · Passport Office Pune').waitFor();
+  await page.getByText('Passport · Pankaj Kumar Verma').waitFor();
   // Whoever comes back finds the keyboard where they left it.
   await expect
     .poll(() => page.evaluate(() => document.activeElement?.ariaLabel))
@@ -126,14 +126,14 @@ test('a person corrects a document on its page, reads it again, and brings an ea
 
   await choose('Read Again');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
-  await details.getByText('Passport Office Pune').waitFor();
+  await details.getByText('Pankaj Kumar Verma').waitFor();
 
   await choose('Hide Values');
-  await details.getByText('Passport Office Pune').waitFor({ state: 'detached' });
+  await details.getByText('Pankaj Kumar Verma').waitFor({ state: 'detached' });
   // What stands there to be read out alone makes the window no longer.
   expect(await page.evaluate(() => document.documentElement.scrollHeight - innerHeight)).toBe(0);
   await choose('Show Values');
-  await details.getByText('Passport Office Pune').waitFor();
+  await details.getByText('Pankaj Kumar Verma').waitFor();
 
   const letter = join(folder, 'letter.txt');
   writeFileSync(letter, 'Dear Ana, the key lies under the mat.');
@@ -143,11 +143,11 @@ test('a person corrects a document on its page, reads it again, and brings an ea
   await page.getByRole('button', { name: 'Choose a File' }).click();
   // The reading may end before the page sees it run, so what it shows tells that it has ended.
   await page.getByRole('heading', { name: 'Passport', level: 1, exact: true }).waitFor({ state: 'detached' });
-  await expect.poll(() => page.getByText('Passport Office Pune').count()).toBe(0);
+  await expect.poll(() => page.getByText('Pankaj Kumar Verma').count()).toBe(0);
   await page.getByRole('button', { name: 'Restore version 1' }).click();
   await page.getByRole('button', { name: 'Restore', exact: true }).click();
   await page.getByText('Version 1 restored.').waitFor();
-  await details.getByText('Passport Office Pune').waitFor();
+  await details.getByText('Pankaj Kumar Verma').waitFor();
   await page.getByRole('heading', { name: 'Passport', level: 1, exact: true }).waitFor();
 
   const copy = join(folder, 'copy.txt');
