@@ -49,7 +49,7 @@ it.skipIf(process.platform === 'win32')(
     letNpm('mkdir node_modules; echo "npm warn tar TAR_ENTRY_ERROR ENOSPC: no space left" >&2');
     expect(run('tools/start.mjs')).toMatch(/opened\n$/);
     // Somebody switched the computer off when the new packages were about to take the place of the old ones.
-    renameSync(join(folder, 'node_modules'), join(folder, '.cache/former-packages'));
+    renameSync(join(folder, 'node_modules'), join(folder, '.former-packages'));
     put('.cache/making-ready', '999999999');
     expect(run('tools/start.mjs')).toMatch(/opened\n$/);
 
