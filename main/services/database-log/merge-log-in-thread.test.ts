@@ -34,7 +34,7 @@ test.each([
       store.db.transactionInPassing(() =>
         store.db.run('INSERT INTO papers VALUES (?)', randomBytes(2 ** 20)),
       );
-      longest = Math.max(longest, store.measureLog().pages);
+      longest = Math.max(longest, store.file.measureLog().pages);
     }
   });
   if (isRead) {
@@ -59,5 +59,5 @@ test('on a disk that can only be read there is no log to merge, and nothing fail
   vi.spyOn(vault.store.db, 'get').mockImplementation(() => {
     throw refusal;
   });
-  expect(vault.store.measureLog()).toEqual({ pages: -1, merged: 0 });
+  expect(vault.store.file.measureLog()).toEqual({ pages: -1, merged: 0 });
 });

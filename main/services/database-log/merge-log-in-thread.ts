@@ -41,7 +41,7 @@ export function mergeLogInThread(
     new Promise<void>((done) => {
       const vaultKey = getVaultKey();
       // The thread would merge the log into whatever file lies there.
-      if (!vaultKey || !store.isDatabaseReady() || store.isReplaced()) return done();
+      if (!vaultKey || !store.isDatabaseReady() || store.file.isReplaced()) return done();
       worker ??= startWorker(() => {
         worker = undefined;
       });
@@ -52,7 +52,7 @@ export function mergeLogInThread(
       };
       thread.on('message', end).on('exit', end);
       const key = Uint8Array.from(deriveDbKeyFromVaultKey(vaultKey));
-      const request: MergeRequest = { path: store.dbPath, key, turn: store.fileTurn.memory };
+      const request: MergeRequest = { path: store.dbPath, key, turn: store.file.turn.memory };
       thread.postMessage(request, [key.buffer]);
     });
 
@@ -67,13 +67,13 @@ export function mergeLogInThread(
     if (merging || !store.isDatabaseReady()) return merging;
     // One that could do nothing, as while a backup copies the file, is not tried again at once.
     if (performance.now() - stuckAt < LOOK_EVERY_MS) return undefined;
-    const { pages, merged } = store.measureLog();
+    const { pages, merged } = store.file.measureLog();
     if (pages < fewest || pages === merged) return undefined;
     merging = merge()
       .then(() => {
         if (!store.isDatabaseReady()) return;
-        if (store.measureLog().merged === merged) stuckAt = performance.now();
-        else if (getVaultKey()) store.beginState();
+        if (store.file.measureLog().merged === merged) stuckAt = performance.now();
+        else if (getVaultKey()) store.file.beginState();
       })
       .catch((error: Error) => console.warn('[database] the log is merged later:', error.message))
       .finally(() => {
@@ -82,21 +82,21 @@ export function mergeLogInThread(
     return merging;
   };
 
-  store.leaveLogToOthers();
+  store.file.leaveLogToOthers();
   const look = () => {
-    if (!getVaultKey()) return store.comeToRest();
-    store.saveNamelessLog();
+    if (!getVaultKey()) return store.file.comeToRest();
+    store.file.saveNamelessLog();
     void mergeFrom(LOG_PAGES);
   };
   const timer = setInterval(look, LOOK_EVERY_MS).unref();
   const untilShort = async () => {
     const end = performance.now() + LONGEST_REST_MS;
     while (store.isDatabaseReady() && performance.now() < end) {
-      const { pages, merged } = store.measureLog();
+      const { pages, merged } = store.file.measureLog();
       const merge = mergeFrom(LONG_LOG_PAGES);
       if (pages < LONG_LOG_PAGES || (!merge && pages - merged < HELD_LOG_PAGES)) return;
       // Nobody merges it then.
-      if (store.isReplaced()) return;
+      if (store.file.isReplaced()) return;
       await (merge ?? wait(LOOK_EVERY_MS, undefined, { ref: false }));
     }
   };
