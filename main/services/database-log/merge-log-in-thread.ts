@@ -37,7 +37,7 @@ export function mergeLogInThread(
   let merging: Promise<void> | undefined;
   let stuckAt = Number.NEGATIVE_INFINITY;
 
-  const mergeOnce = () =>
+  const askThread = () =>
     new Promise<void>((done) => {
       const vaultKey = getVaultKey();
       // The thread would merge the log into whatever file lies there.
@@ -56,10 +56,27 @@ export function mergeLogInThread(
       thread.postMessage(request, [key.buffer]);
     });
 
+  /** Gives whether that brought anything into the file. */
+  const mergeOnce = async (): Promise<boolean> => {
+    if (!store.isDatabaseReady()) return false;
+    const before = store.file.measureLog();
+    await askThread();
+    if (!store.isDatabaseReady()) return false;
+    const { pages, merged } = store.file.measureLog();
+    // One that is merged whole begins anew with the next change, and is shorter then.
+    if (merged === before.merged && pages >= before.pages) return false;
+    // At once: until then a log that has begun anew doesn't tell to which file it belongs.
+    if (getVaultKey()) store.file.beginState();
+    return true;
+  };
+
   const merge = async () => {
-    await mergeOnce();
-    // What was written meanwhile is little. A log that is merged whole begins anew, so nothing may be added to it now.
-    await whileLongWorkRests(mergeOnce);
+    let hasMerged = await mergeOnce();
+    await whileLongWorkRests(async () => {
+      // What was written meanwhile is little. A log that is merged whole begins anew, so nothing may be added to it now.
+      if (await mergeOnce()) hasMerged = true;
+    });
+    if (!hasMerged) stuckAt = performance.now();
   };
 
   /** Gives the merge that runs now, or begins one where so many pages wait for it. */
@@ -70,11 +87,6 @@ export function mergeLogInThread(
     const { pages, merged } = store.file.measureLog();
     if (pages < fewest || pages === merged) return undefined;
     merging = merge()
-      .then(() => {
-        if (!store.isDatabaseReady()) return;
-        if (store.file.measureLog().merged === merged) stuckAt = performance.now();
-        else if (getVaultKey()) store.file.beginState();
-      })
       .catch((error: Error) => console.warn('[database] the log is merged later:', error.message))
       .finally(() => {
         merging = undefined;
