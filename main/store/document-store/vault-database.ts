@@ -19,7 +19,7 @@ import { ColumnCipher, type VaultKey } from '../field-cipher.ts';
 import { initializeSchema } from '../schema/initialize-schema.ts';
 import { AFTER_SCHEMA_STEPS, type AfterSchemaStep } from './after-schema-steps.ts';
 import { buildRepositories, type Repositories } from './repositories.ts';
-import { VaultFile } from './vault-file.ts';
+import { type FileConnection, VaultFile } from './vault-file.ts';
 
 export interface VaultDatabaseOptions {
   readonly dbPath: string;
@@ -37,8 +37,9 @@ const KEY_LENGTH = 32;
  * place at the first unlock; then it stays readable until it is closed, through every lock. Readiness is therefore no
  * lock test: ask the authentication service for that.
  */
-export class VaultDatabase {
+export class VaultDatabase implements FileConnection {
   readonly dbPath: string;
+  /** What happens to the file and its log while the connection is open. */
   readonly file: VaultFile;
   readonly #options: VaultDatabaseOptions;
   readonly #reopenListeners: ((db: DatabaseHandle) => void)[] = [];
