@@ -112,7 +112,7 @@ export function MetadataPairsEditor({
               onChange: ({ target }: Change) => onUpdate(row.id, { value: target.value }),
             };
             return row.type === 'date' ? (
-              <DayInput {...input} isBirth={/birth/i.test(row.key)} />
+              <DayInput {...input} isBirth={/birth|born/i.test(row.key)} />
             ) : (
               <TextInput {...input} />
             );
