@@ -1,4 +1,4 @@
-import { setTimeout as wait } from 'node:timers/promises';
+import { setImmediate as nextTurn, setTimeout as wait } from 'node:timers/promises';
 import type { Application } from '@korvano/platform/application.ts';
 import type { ApplicationWindow, Page } from '@korvano/platform/window.ts';
 
@@ -57,7 +57,9 @@ export class MainWindow {
    * takes no longer than a second: a page that hangs holds up no lock.
    */
   async collectTyping(): Promise<void> {
-    await Promise.race([this.current()?.page.deliver('app:collect-typing'), wait(PATIENCE_MS)]);
+    // For a computer that has slept meanwhile the time is over at once, and what the page has sent is not read yet.
+    const patience = wait(PATIENCE_MS).then(() => nextTurn());
+    await Promise.race([this.current()?.page.deliver('app:collect-typing'), patience]);
   }
 
   /** Sends an event as soon as the page has loaded. */
