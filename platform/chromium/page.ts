@@ -138,6 +138,12 @@ export class ChromiumPage implements Page, PageOwner {
     else this.#heldEvents.push([channel, payload]);
   }
 
+  async deliver(channel: string): Promise<void> {
+    await this.#port?.call('event', channel, undefined).catch(() => {});
+    // What the page sends comes before its answer, and may still wait for its turn.
+    await new Promise<void>((resolve) => this.#turns.take(resolve));
+  }
+
   focus(): void {
     this.#session?.protocol.tell('Page.bringToFront');
   }

@@ -57,6 +57,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       setMenuEditState: vi.fn(),
       onMenuCommand: subscription('onMenuCommand'),
       onDeepLink: subscription('onDeepLink'),
+      onCollectTyping: subscription('onCollectTyping'),
       getUpdateState: async () => updateState(),
       onUpdateState: subscription('onUpdateState'),
     },
