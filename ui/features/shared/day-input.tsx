@@ -23,7 +23,8 @@ export interface DayInputProps extends WrittenInputProps {
  */
 export function DayInput({ isBirth = false, ...rest }: DayInputProps) {
   const read = (written: string) => readDay(written, isBirth);
-  return <WrittenInput {...rest} placeholder={dayPattern()} read={read} write={writeDay} tell={formatDate} />;
+  const pattern = { inputMode: 'numeric', placeholder: dayPattern() } as const;
+  return <WrittenInput {...rest} {...pattern} read={read} write={writeDay} tell={formatDate} />;
 }
 
 /** A time of day in the same way: the browser's own field made 02:03 of 20:30. */
@@ -52,7 +53,6 @@ function WrittenInput({ value, onChange, read, write, tell, ...rest }: WrittenIn
   return (
     <TextInput
       {...rest}
-      inputMode="numeric"
       value={typed ?? write(value)}
       description={isUnderstood ? tell(value) : undefined}
       onChange={(change) => {
