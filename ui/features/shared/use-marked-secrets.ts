@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { type Mark, withholdMarked } from '../../components/withhold-marked.ts';
 import { useLatest } from './use-latest.ts';
-import { type Mark, withholdMarked } from './withhold-marked.ts';
 
 /**
  * For a part of the page that shows secrets, which gets the ref. What the person marks there, or across it, and copies by hand goes

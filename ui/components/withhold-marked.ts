@@ -6,6 +6,17 @@ export interface Mark {
   readonly renew: () => void;
 }
 
+export type TextField = HTMLInputElement | HTMLTextAreaElement;
+
+export function markIn(field: TextField): Mark | null {
+  const { selectionStart, selectionEnd, selectionDirection } = field;
+  if (selectionStart === selectionEnd) return null;
+  return {
+    ends: [field, selectionStart, selectionEnd],
+    renew: () => field.setSelectionRange(selectionStart, selectionEnd, selectionDirection ?? undefined),
+  };
+}
+
 interface Withheld {
   /** Marks again at once what would be a moment later. */
   readonly giveBack: () => void;
