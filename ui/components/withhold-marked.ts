@@ -8,9 +8,11 @@ export interface Mark {
 
 export type TextField = HTMLInputElement | HTMLTextAreaElement;
 
-export function markIn(field: TextField): Mark | null {
+export const markIn = (field: TextField): Mark | null =>
+  field.selectionStart === field.selectionEnd ? null : placeIn(field);
+
+function placeIn(field: TextField): Mark {
   const { selectionStart, selectionEnd, selectionDirection } = field;
-  if (selectionStart === selectionEnd) return null;
   return {
     ends: [field, selectionStart, selectionEnd],
     renew: () => field.setSelectionRange(selectionStart, selectionEnd, selectionDirection ?? undefined),
@@ -20,6 +22,8 @@ export function markIn(field: TextField): Mark | null {
 interface Withheld {
   /** Marks again at once what would be a moment later. */
   readonly giveBack: () => void;
+  /** For what was marked in the field just now: a quick hand cuts it before it lets go of the key that marked it. */
+  readonly cut: (field: TextField) => void;
   readonly stop: () => void;
 }
 
@@ -51,6 +55,10 @@ export function withholdMarked(find: () => Mark | null): Withheld {
   document.addEventListener('keydown', giveBack, true);
   return {
     giveBack,
+    cut(field) {
+      document.execCommand('delete');
+      if (ENDINGS.length > 0) giveBlankBack = offerBlank(placeIn(field));
+    },
     stop() {
       for (const ending of ENDINGS) document.removeEventListener(ending, withhold, true);
       document.removeEventListener('mousedown', press, true);
