@@ -533,6 +533,11 @@ test('what ends is due on that day, and what is only related to a paper isn’t 
     amount: 31224,
     currency: 'GBP',
   });
+  await addPaper('Council Tax Bill\nTotal amount payable £1,944.00', {
+    documentTitle: 'Council Tax Bill',
+    amount: 1944,
+    currency: 'GBP',
+  });
   const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
   for (const question of [
     'When is the MOT due?',

@@ -16,7 +16,7 @@ import { listPayments } from './list-payments.ts';
 import { findMeantPapers, isNoneOfAskedKind, type MeantPaper } from './meant-papers.ts';
 import { peopleNamedIn } from './named-people.ts';
 import { answerFromOwnDetailsOfVault } from './own-details.ts';
-import { isPieceOfMany } from './printed-line.ts';
+import { hasSumOfItsOwn, isPieceOfMany } from './printed-line.ts';
 import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
 import { readPaper } from './read-paper.ts';
@@ -129,12 +129,21 @@ async function answerFromDetails(
   }));
   if (fitting.every(({ told }) => told.length === 0))
     return meant[0] ? quoteDetail(question, asked, meant[0]) : null;
+  // Beside a line "Tax deducted" the sum of a council tax bill is no answer to "How much tax?"
+  if (fitting.some(({ paper, told }) => told.length === 0 && hasOwnSumFor(asked, paper))) return null;
   const [only, ...others] = fitting;
   const isKnown = only && (isChosen(only.paper, filters) || isSurelyOwn(services, only.paper));
   return isKnown && others.length === 0
     ? answerWith(question, only.told, only.paper)
     : answerOfSeveral(services, question, fitting);
 }
+
+const hasOwnSumFor = ({ field, names }: AskedField, { document, known }: AskedPaper): boolean =>
+  field === 'amount' &&
+  names.length > 0 &&
+  names.every(({ stem }) =>
+    hasSumOfItsOwn(stem, document.rawText ?? '', Number.parseFloat(known.values['amount'] ?? '')),
+  );
 
 /** Whoever asks one paper knows whose it is. */
 const isChosen = ({ document }: AskedPaper, { documentId, documentIds = [] }: PassageFilters): boolean =>
