@@ -87,6 +87,8 @@ export async function findMeantPapers(
   }
 }
 
+export const topOf = ({ document }: AskedPaper): string => document.rawText?.slice(0, TOP) ?? '';
+
 const kindAskedFor = (words: readonly AskedWord[]): NamedKind | null =>
   kindNamedIn(
     words.map(({ word }) => word.toLowerCase()),
@@ -107,7 +109,7 @@ function onlyCitesWhatEnds(question: string): (paper: AskedPaper) => boolean {
   const asked = askedFieldOf(question);
   if (asked?.field !== 'expiry_date') return () => false;
   return (paper) => {
-    const text = paper.document.rawText?.slice(0, TOP) ?? '';
+    const text = topOf(paper);
     const [said, own] = [stemsIn(text), ownWords(paper)];
     const uncited = stemsIn(text.replace(CITED_BY_NUMBER, ''));
     return asked.names.some(({ stem }) => said.has(stem) && !uncited.has(stem) && !own.has(stem));
@@ -126,7 +128,7 @@ function toMeant(
   words: readonly AskedWord[],
   { names: properNames, joinedNames, kind, isForSum }: AskedNames,
 ) {
-  const { document, known } = paper;
+  const { known } = paper;
   const isAskedKind = kind !== null && isOfKind(kind, paper);
   const title = new Set([
     ...ownWords(paper, isForSum),
@@ -134,7 +136,7 @@ function toMeant(
     ...(isAskedKind ? stemsIn(kind.words.join(' ')) : []),
   ]);
   const titleAndType = new Set([...title, ...ownWords(paper)]);
-  const beginning = document.rawText?.slice(0, TOP) ?? '';
+  const beginning = topOf(paper);
   const top = stemsIn(beginning);
   const spoken = ` ${comparableAnyScript(`${Object.values(known.values).join(' ')} ${beginning}`)} `;
   const isOther = kind !== null && !isAskedKind && isOtherKind(kind, words, paper);
