@@ -33,11 +33,13 @@ export const whoBeside = (name: string, document: KnownDocument): string | undef
  */
 export function spokenNameOf(document: KnownDocument): string {
   const { documentTitle, docType, kind, ownerName, providerName } = document;
+  const whose = (isAboutPerson(document) && ownerName) || '';
   const title = documentTitle?.trim() ?? '';
-  const what = title || kind || (docType !== 'Other' && docType) || '';
+  // Of "Orla Mae Selden Passport" a narrow list would show the name alone.
+  const ownTitle = whose && title.startsWith(`${whose} `) ? title.slice(whose.length + 1) : title;
+  const what = ownTitle || kind || (docType !== 'Other' && docType) || '';
   // Whose it is alone doesn't say what it is.
   if (!what) return providerName ?? '';
-  const whose = isAboutPerson(document) && ownerName;
   const who = whose || (title ? '' : whoOf(document)[0]) || '';
   return what.toLowerCase().includes(who.toLowerCase()) ? what : `${what}, ${who}`;
 }
