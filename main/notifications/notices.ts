@@ -1,4 +1,5 @@
 import { isDeviceFileName } from '@korvano/shared/documents/device-file-names.ts';
+import { type KnownDocument, whoBeside } from '@korvano/shared/documents/spoken-name.ts';
 import type { AlertDateKind } from '@korvano/shared/expiry/expiry-policy.ts';
 import { DOCUMENT_READY } from '@korvano/shared/notifications/notification.ts';
 import { personLocale } from '../config/person-locale.ts';
@@ -15,11 +16,9 @@ export interface NoticeDocument {
 }
 
 /** Something of the vault that expires, or is to be renewed or paid. */
-export interface ExpiringItem {
+export interface ExpiringItem extends KnownDocument {
   readonly id: string;
   readonly originalName?: string | null;
-  readonly documentTitle?: string | null;
-  readonly providerName?: string | null;
   /** YYYY-MM-DD. */
   readonly expiryDate?: string | null;
   readonly daysUntilExpiry?: number | null;
@@ -165,7 +164,7 @@ export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotifica
     severity: days === null || days > 7 ? 'info' : days > 1 ? 'warning' : 'critical',
     title: `${task} ${isOver ? 'overdue' : formatDueLabel(days)}: ${nameOf(item)}`,
     body: [
-      item.providerName?.trim(),
+      whoBeside(nameOf(item), item),
       describeEnd(item),
       item.isDateDoubtful && 'Compare this date with the paper',
     ]

@@ -362,8 +362,8 @@ export class ReminderRepository {
   #readAlerts(sql: string, values: Readonly<Record<string, SqlValue>>, limit: number): AlertItem[] {
     const rows = this.#db.all<AlertRow>(`${sql} LIMIT @limit`, { ...values, limit });
     const ids = rows.map(({ id }) => id);
-    const titles = spokenTitlesOf(this.#db, ids);
     const details = distinguishingDetailsOf(this.#db, ids);
+    const titles = spokenTitlesOf(this.#db, ids, details);
     return rows.map((row) => ({
       ...row,
       documentTitle: titles.get(row.id) ?? null,

@@ -12,6 +12,7 @@ export interface ListedDocument {
   /** Where that is certain. */
   readonly kind: string | null;
   readonly providerName: string | null;
+  readonly ownerName: string | null;
   readonly status: string;
 }
 

@@ -7,6 +7,9 @@ export const SEARCH_PHRASES: readonly (readonly [said: RegExp, meant: string])[]
   [new RegExp(WILL_AS_PAPER, 'gi'), ' testament '],
   [/^\s*(?:an? )?(?:scanned )?cop(?:y|ies)(?: of)?(?=\s+\S)/gi, ' '],
   [/\bblood pressure\b/gi, 'bp'],
+  [/\bnational insurance\b/gi, 'ni'],
+  [/\broad tax\b/gi, 'vehicle tax'],
+  [/\blog book\b/gi, 'logbook'],
   [/\blicense plate\b/gi, 'vehicle registration'],
   [new RegExp(`(?:${expressionOfNames(kindsOf('payslip'))})s?`, 'gi'), 'payslip'],
   [/in pounds/gi, 'GBP'],
@@ -21,6 +24,7 @@ export const SEARCH_PHRASES: readonly (readonly [said: RegExp, meant: string])[]
 
 /** What several words of a question, or of its answer, say together, in one word. */
 export const QUESTION_PHRASES: readonly (readonly [RegExp, string])[] = [
+  [/\bnational insurance\b/g, 'ni'],
   [/\bhow old\b/g, 'age'],
   [/\b(?:runs?|ran) out\b/g, 'expire'],
   [/\b(?:a|per|each|every) year\b|\b(?:annually|yearly)\b/g, 'annual'],

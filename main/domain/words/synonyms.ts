@@ -195,6 +195,7 @@ gender: sex
 get: gets receive receives received
 gets: beneficiary residue give
 give: donate provide transfer
+glasses: =spectacles =eyeglass =spectacle
 got: reason violation
 gpa: average cgpa
 graduate: graduated degree conferred awarded completion
@@ -258,6 +259,7 @@ live: lives lived living reside resides residing residence address resident wohn
 living: profession occupation rank
 loan: mortgage credit lender darlehen
 lodger: tenant occupant
+logbook: =v5c =registration_certificate
 long: length duration term
 look: looked examined inspected inspection appraised assessed
 lost: loss lose replacement
@@ -296,6 +298,7 @@ need: required require must necessary
 neighbour: neighbor adjoining
 net: nett take-home takehome netto
 next: following upcoming follow-up further
+ni: =national_insurance
 noise: loud quiet music
 nominee: beneficiary
 number: no nr nummer numéro número # versichertennummer
@@ -486,12 +489,51 @@ yearly: annual annually year per
 yes: accept answer reply confirm
 `;
 
-const LINES = SYNONYMS.trim()
-  .split('\n')
-  .map((line) => {
-    const [word = '', others = ''] = line.split(': ');
-    return { word, others: others.split(' ') };
-  });
+/** What people are called at home, and in full on their papers. */
+const SHORT_NAMES = `
+alex: =alexander =alexandra
+andy: =andrew
+becky: =rebecca
+ben: =benjamin
+beth: =elizabeth =bethany
+bob: =robert
+cathy: =catherine
+charlie: =charles =charlotte
+chris: =christopher =christine =christina
+dan: =daniel
+danny: =daniel
+dave: =david
+debbie: =deborah
+fred: =frederick
+greg: =gregory
+jen: =jennifer
+jenny: =jennifer
+jim: =james
+jo: =joanna =joanne =josephine
+joe: =joseph
+jon: =jonathan
+josh: =joshua
+kate: =katherine =catherine
+katie: =katherine =catherine
+liz: =elizabeth
+maggie: =margaret
+matt: =matthew
+mike: =michael
+nick: =nicholas
+pete: =peter
+phil: =philip
+rob: =robert
+sam: =samuel =samantha
+steve: =steven =stephen
+tom: =thomas
+tony: =anthony
+vicky: =victoria
+`;
+
+const LINES = (SYNONYMS.trim() + SHORT_NAMES.trimEnd()).split('\n').map((line) => {
+  const [word = '', others = ''] = line.split(': ');
+  return { word, others: others.split(' ') };
+});
 
 const SAME = new Map(
   LINES.map(({ word, others }) => [

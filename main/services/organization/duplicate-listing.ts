@@ -357,8 +357,9 @@ const pairsOf = (ids: readonly string[]): JudgedPair[] =>
 
 /** What a list shows of a document, and nothing of its text. */
 function toListed(stored: ListedDocument): ListedDocument {
-  const { id, originalName, extension, sha256, importedAt, docType, kind, providerName, status } = stored;
-  return { id, originalName, extension, sha256, importedAt, docType, kind, providerName, status };
+  const { id, originalName, extension, sha256, importedAt, docType, kind, providerName, ownerName, status } =
+    stored;
+  return { id, originalName, extension, sha256, importedAt, docType, kind, providerName, ownerName, status };
 }
 
 function toGroupMatch({ percent, details }: GroupAgreement): GroupMatch {

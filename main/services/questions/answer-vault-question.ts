@@ -6,6 +6,7 @@ import {
   namesRelative,
   readQuestion,
 } from '../../domain/answers/asked-question.ts';
+import { stemsIn } from '../../domain/words/stems.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import { asksForSecret, citeCredentials } from '../passages/cite-credentials.ts';
 import { type ComposedAnswer, composeAnswer } from '../passages/compose-answer.ts';
@@ -13,10 +14,10 @@ import type { QuestionOptions } from '../passages/passage-types.ts';
 import { answerOfSeveral, isSurelyOwn } from './answer-of-several.ts';
 import { outcomeOf, readPayload } from './answer-question.ts';
 import { listPayments } from './list-payments.ts';
-import { findMeantPapers, isNoneOfAskedKind, type MeantPaper } from './meant-papers.ts';
-import { peopleNamedIn } from './named-people.ts';
+import { findMeantPapers, isNoneOfAskedKind, type MeantPaper, topOf } from './meant-papers.ts';
+import { peopleNamedIn, withFullNames } from './named-people.ts';
 import { answerFromOwnDetailsOfVault } from './own-details.ts';
-import { isPieceOfMany } from './printed-line.ts';
+import { hasSumOfItsOwn, isPieceOfMany } from './printed-line.ts';
 import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
 import { readPaper } from './read-paper.ts';
@@ -44,9 +45,10 @@ export async function answerVaultQuestion(
     filters: passageFilters,
     metadataEntries: credentials,
   };
-  const first = await findAnswer(services, question, options);
-  const meant = first.abstained ? await withRightSpelling(services, question) : question;
-  const answer = meant === question ? first : { ...(await findAnswer(services, meant, options)), question };
+  const named = withFullNames(services, question);
+  const first = await findAnswer(services, named, options);
+  const meant = first.abstained ? await withRightSpelling(services, named) : named;
+  const answer = { ...(meant === named ? first : await findAnswer(services, meant, options)), question };
   services.documentStoreService.logAuditEvent('vault_rag_question_answered', 'vault', outcomeOf(answer));
   return {
     scope: 'vault',
@@ -129,12 +131,21 @@ async function answerFromDetails(
   }));
   if (fitting.every(({ told }) => told.length === 0))
     return meant[0] ? quoteDetail(question, asked, meant[0]) : null;
+  // Beside a line "Tax deducted" the sum of a council tax bill is no answer to "How much tax?"
+  if (fitting.some(({ paper, told }) => told.length === 0 && hasOwnSumFor(asked, paper))) return null;
   const [only, ...others] = fitting;
   const isKnown = only && (isChosen(only.paper, filters) || isSurelyOwn(services, only.paper));
   return isKnown && others.length === 0
     ? answerWith(question, only.told, only.paper)
     : answerOfSeveral(services, question, fitting);
 }
+
+const hasOwnSumFor = ({ field, names }: AskedField, { document, known }: AskedPaper): boolean =>
+  field === 'amount' &&
+  names.length > 0 &&
+  names.every(({ stem }) =>
+    hasSumOfItsOwn(stem, document.rawText ?? '', Number.parseFloat(known.values['amount'] ?? '')),
+  );
 
 /** Whoever asks one paper knows whose it is. */
 const isChosen = ({ document }: AskedPaper, { documentId, documentIds = [] }: PassageFilters): boolean =>
@@ -156,13 +167,12 @@ function quoteDetail(
   asked: AskedField,
   { paper, called }: MeantPaper,
 ): ComposedAnswer | null {
-  const [told] = findFields(
-    question,
-    asked,
-    paper,
-    called,
-    (word, said) => likenessOf(word, called) > 0 || isSurelySaidIn(word, said),
-  );
+  // A car's certificate names it further down, and has one end. Of a receipt's sums each is for something else.
+  const near = asked.field.endsWith('_date') ? new Set([...called, ...stemsIn(topOf(paper))]) : called;
+  const [told] = findFields(question, asked, paper, called, {
+    isSaidIn: (word, said) => likenessOf(word, near) > 0 || isSurelySaidIn(word, said),
+    mayBeInDoubt: true,
+  });
   if (!told?.findLine(question)) return declineCleared(question, paper, asked);
   const citation = { ...citeField(question, told, paper), source: 'chunk' };
   return composeAnswer(toldAnswer(question, { answer: '', citations: [citation], claims: [] }).retrieval);

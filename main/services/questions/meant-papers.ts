@@ -1,6 +1,6 @@
 import { MONTH_NAMES } from '@korvano/shared/metadata/date-metadata/month-names.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
-import { askedFieldOf } from '../../domain/answers/asked-field.ts';
+import { askedFieldOf, askedOfVault } from '../../domain/answers/asked-field.ts';
 import {
   type AskedWord,
   isSurelySaidIn,
@@ -62,13 +62,14 @@ export async function findMeantPapers(
   const names = namesIn(question);
   const joinedNames = joinedNamesIn(question);
   const kind = kindAskedFor(words);
+  const isForSum = askedOfVault(question)?.field === 'amount';
   const isOnlyCiting = onlyCitesWhatEnds(question);
   const { isOwn } = peopleNamedIn(services, question);
   const papers = ids.slice(0, MOST_PAPERS).flatMap((id) => {
     const document = store.getDocument(id);
     const paper = document && readPaper(store, document);
     return paper && isOwn(paper) && !isOnlyCiting(paper)
-      ? [toMeant(paper, words, { names, joinedNames, kind })]
+      ? [toMeant(paper, words, { names, joinedNames, kind, isForSum })]
       : [];
   });
   const enough = papers.filter(({ share }) => share >= LEAST_SAID);
@@ -85,6 +86,8 @@ export async function findMeantPapers(
     return results.map(({ id }) => id);
   }
 }
+
+export const topOf = ({ document }: AskedPaper): string => document.rawText?.slice(0, TOP) ?? '';
 
 const kindAskedFor = (words: readonly AskedWord[]): NamedKind | null =>
   kindNamedIn(
@@ -106,7 +109,7 @@ function onlyCitesWhatEnds(question: string): (paper: AskedPaper) => boolean {
   const asked = askedFieldOf(question);
   if (asked?.field !== 'expiry_date') return () => false;
   return (paper) => {
-    const text = paper.document.rawText?.slice(0, TOP) ?? '';
+    const text = topOf(paper);
     const [said, own] = [stemsIn(text), ownWords(paper)];
     const uncited = stemsIn(text.replace(CITED_BY_NUMBER, ''));
     return asked.names.some(({ stem }) => said.has(stem) && !uncited.has(stem) && !own.has(stem));
@@ -117,21 +120,23 @@ interface AskedNames {
   readonly names: ReadonlySet<string>;
   readonly joinedNames: readonly string[];
   readonly kind: NamedKind | null;
+  readonly isForSum: boolean;
 }
 
 function toMeant(
   paper: AskedPaper,
   words: readonly AskedWord[],
-  { names: properNames, joinedNames, kind }: AskedNames,
+  { names: properNames, joinedNames, kind, isForSum }: AskedNames,
 ) {
-  const { document, known } = paper;
+  const { known } = paper;
   const isAskedKind = kind !== null && isOfKind(kind, paper);
   const title = new Set([
-    ...ownWords(paper),
+    ...ownWords(paper, isForSum),
     ...stemsIn(`${known.values['primaryLocation'] ?? ''} ${monthOf(known.values['issueDate'])}`),
     ...(isAskedKind ? stemsIn(kind.words.join(' ')) : []),
   ]);
-  const beginning = document.rawText?.slice(0, TOP) ?? '';
+  const titleAndType = new Set([...title, ...ownWords(paper)]);
+  const beginning = topOf(paper);
   const top = stemsIn(beginning);
   const spoken = ` ${comparableAnyScript(`${Object.values(known.values).join(' ')} ${beginning}`)} `;
   const isOther = kind !== null && !isAskedKind && isOtherKind(kind, words, paper);
@@ -139,7 +144,7 @@ function toMeant(
   const isSaidIn = (word: AskedWord, stems: ReadonlySet<string>) =>
     isProper(word) ? isNamedIn(word, stems) : likenessOf(word, stems) > 0;
   const hasJoinedNames = joinedNames.every((name) => spoken.includes(` ${name} `));
-  const said = words.filter((word) => isSaidIn(word, title) || isSaidIn(word, top));
+  const said = words.filter((word) => isSaidIn(word, titleAndType) || isSaidIn(word, top));
   const unsaid = words.filter((word) => !said.includes(word));
   const owner = stemsIn(known.values['ownerName'] ?? '');
   const isForgiven =
@@ -154,7 +159,7 @@ function toMeant(
       ...stemsIn(firstLinesOf(beginning)),
       ...(isForgiven ? unsaid : []).map(({ stem }) => stem),
     ]),
-    isByName: words.every((word) => isSaidIn(word, title)),
+    isByName: words.every((word) => isSaidIn(word, titleAndType)),
     share: !hasJoinedNames || isOther ? 0 : words.length === 0 ? 1 : said.length / words.length,
   };
 }

@@ -3,6 +3,7 @@ import { MONTH_NAMES } from '@korvano/shared/metadata/date-metadata/month-names.
 import { wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { askedOfVault } from '../../domain/answers/asked-field.ts';
 import { isAlsoWord, namesOfPeopleIn } from '../../domain/answers/asked-people.ts';
+import { sameAs } from '../../domain/words/synonyms.ts';
 import type { QuestionServices } from './question-services.ts';
 import type { AskedPaper } from './told-field.ts';
 
@@ -65,6 +66,16 @@ export function peopleNamedIn(
       return !isOfSomebody || isNamedIn(around);
     },
   };
+}
+
+/** The question with the names of people as their papers have them: "Dan" may be called Daniel everywhere else. */
+export function withFullNames({ documentStoreService: store }: QuestionServices, question: string): string {
+  const known = new Set(store.listDocumentFacets().people.map(({ label }) => wordsOf(label)[0]));
+  return question.replace(/[\p{L}\p{M}]+/gu, (word) => {
+    const name = word.toLowerCase();
+    const inFull = known.has(name) ? undefined : sameAs(name).find((other) => known.has(other));
+    return inFull ? inFull.replace(/^./u, (letter) => letter.toUpperCase()) : word;
+  });
 }
 
 /** "April Vance" is somebody, and neither "15 April" nor "Mr Vance will" is. */

@@ -1,3 +1,4 @@
+import { type KnownDocument, spokenNameOf } from '@korvano/shared/documents/spoken-name.ts';
 import { readableTitle } from '@korvano/shared/text/readable-title.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { distinguishingDetailsOf } from './distinguishing-details.ts';
@@ -24,20 +25,26 @@ export function titlesOf(db: DatabaseHandle, ids: readonly string[]): ReadonlyMa
   );
 }
 
-/** What alerts and notices call documents: without a title by their kind and issuer, as far as these are known. */
-export function spokenTitlesOf(db: DatabaseHandle, ids: readonly string[]): ReadonlyMap<string, string> {
+/** What alerts and notices call documents, as far as anything is known of them. */
+export function spokenTitlesOf(
+  db: DatabaseHandle,
+  ids: readonly string[],
+  details = distinguishingDetailsOf(db, ids),
+): ReadonlyMap<string, string> {
   const titles = titlesOf(db, ids);
-  const untitled = ids.filter((id) => !titles.has(id));
-  if (untitled.length === 0) return titles;
-  const kinds = distinguishingDetailsOf(db, untitled);
-  const rows = db.all<{ id: string; type: string | null; issuer: string | null }>(
-    `SELECT id, NULLIF(doc_type, 'Other') AS type, provider_name AS issuer FROM documents
+  const rows = db.all<Required<Omit<KnownDocument, 'documentTitle' | 'kind'>> & { readonly id: string }>(
+    `SELECT id, doc_type AS docType, provider_name AS providerName, owner_name AS ownerName FROM documents
      WHERE id IN (SELECT value FROM json_each(?))`,
-    JSON.stringify(untitled),
+    JSON.stringify(ids),
   );
-  const described = rows.flatMap(({ id, type, issuer }) => {
-    const name = [kinds.get(id)?.documentSubtype || type, issuer].filter(Boolean).join(', ');
-    return name ? [[id, name] as const] : [];
-  });
-  return new Map([...titles, ...described]);
+  return new Map(
+    rows.flatMap(({ id, ...known }) => {
+      const name = spokenNameOf({
+        ...known,
+        documentTitle: titles.get(id),
+        kind: details.get(id)?.documentSubtype,
+      });
+      return name ? [[id, name] as const] : [];
+    }),
+  );
 }

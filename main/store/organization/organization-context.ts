@@ -17,7 +17,7 @@ export function relatedDocumentSql(alias: string): string {
   return `json_object('id', ${alias}.id, 'originalName', ${alias}.original_name, 'extension', ${alias}.extension,
     'sha256', ${alias}.sha256, 'importedAt', ${alias}.imported_at,
     'docType', ${alias}.doc_type, 'kind', ${sureKindSql(alias)},
-    'providerName', ${alias}.provider_name, 'status', ${alias}.status)`;
+    'providerName', ${alias}.provider_name, 'ownerName', ${alias}.owner_name, 'status', ${alias}.status)`;
 }
 
 export function parseRelatedDocument(json: string): ListedDocument {

@@ -85,6 +85,7 @@ export const RULES: readonly Rule[] = [
     'a day from which another one is counted',
     (date) => COUNTS_FROM.test(wordsBefore(date)) && TO_NOTHING,
   ),
+  forEach('the first day on which something can be done', (date) => isEarliest(date) && TO_NOTHING),
   forEach(
     'the day of the letter, behind its place',
     (date, letter) => isOfLetter(date, letter) && TO_NOTHING,
@@ -224,6 +225,12 @@ const PERIOD_OF_POLICY = new RegExp(
 /** "Within 15 days of 9 January": the day itself is another one, which the person is asked for. */
 const COUNTS_FROM =
   /\b(?:days?|weeks?|months?|years?|tagen?|wochen?|monate?n?|jours|semaines|mois|dagen|weken) (?:of|from|after|following|since|ab|nach|après|suivant|à compter du|na|vanaf)(?: the| le| dem)?\s*$/i;
+
+/** "The earliest you can present your vehicle for test is 9 February": the certificate itself ends a month later. */
+const EARLIEST =
+  /(?<!\p{L})(?:(?<!at the )earliest|(?:not|no (?:earlier|sooner)) (?:before|than)|frühestens|au plus tôt|niet eerder dan)(?!\p{L})[^.!?⏎{]*$/iu;
+
+const isEarliest = (date: JudgedDate): boolean => EARLIEST.test(wordsBefore(date)) && !isCaptioned(date);
 
 /** "Firenze, 17 dicembre": the letter's own day, also where it stands at its end. */
 const PLACE = /(?:^|⏎)\s*\p{Lu}[\p{L} '’-]{1,30}, *(?:(?:den|le|lì|li|a) )?$/u;

@@ -68,7 +68,7 @@ export function composeNames(rows: Rows, stackedCaptionOf: (cell: Cell) => strin
     const piece = pieceAskedBy(words);
     const [, surname, given] = SURNAME_FIRST.exec(text) ?? [];
     if (surname && given && (!piece || piece === 'name')) {
-      const isWhole = words.includes('name') || !given.includes(' ');
+      const isWhole = words.includes('name') || !given.includes(' ') || surname === surname.toUpperCase();
       if (isWhole && isAskingForName(words.at(-1) ?? '') && !hasLegalForm(text))
         composed.push({ value: `${given} ${surname}`, parts: [given, surname], row: cell.row });
     } else if (piece) {

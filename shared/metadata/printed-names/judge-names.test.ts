@@ -60,6 +60,11 @@ it.each<[paper: string, text: string, roles: object]>([
     { owner: 'JASMINE REYES DELA CRUZ' },
   ],
   [
+    'the surname first, behind a caption for whose paper it is',
+    'P60 End of Year Certificate\nTax year to 5 April 2026\nEmployee: SELDEN, THOMAS JAMES    NI number QQ 12 34 56 C\nEmployer: Larkfield Works Ltd',
+    { owner: 'THOMAS JAMES SELDEN' },
+  ],
+  [
     'a couple',
     'Larkfield Home Lending\nMORTGAGE STATEMENT\nStatement Date: 05/18/2026\n\nJEROME TATUM\nKAYLA TATUM\n5512 PRATT ST\nOMAHA, NE 68107\n\nAmount due 1,842.77',
     { owner: 'JEROME TATUM' },

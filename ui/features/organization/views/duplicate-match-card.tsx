@@ -5,7 +5,7 @@ import { Button } from '../../../components/button.tsx';
 import { TileMenu, type TileMenuItem } from '../../../components/tile-menu.tsx';
 import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { DocumentTile } from '../../shared/documents/document-tile.tsx';
-import { documentKindLabel, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
+import { detailsOf, documentNameOf, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { useRenameDialog } from '../../shared/documents/rename-document-provider.tsx';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import { formatCount, formatDay } from '../../shared/formats.ts';
@@ -76,17 +76,18 @@ interface MatchedDocumentProps extends MatchCardProps {
 
 function MatchedDocument({ cell, ...matched }: MatchedDocumentProps) {
   const { document, group, actions } = matched;
-  const { id, originalName } = document;
+  const { id } = document;
+  const name = documentNameOf(document);
   const [isMenuOpen, setMenuOpen] = useState(false);
   const thumbnail = useThumbnail(document);
   const { decisions, items } = useDocumentDecisions(matched);
-  const facts = [documentKindLabel(document), `Added ${formatDay(document.importedAt)}`];
+  const facts = [detailsOf(document), `Added ${formatDay(document.importedAt)}`];
   const isLatest = id === group.latestDocumentId;
   return (
     <div
       {...cell}
       className="duplicateDocument"
-      aria-label={[originalName, ...facts, isLatest && 'Latest'].filter(Boolean).join(', ')}
+      aria-label={[name, ...facts, isLatest && 'Latest'].filter(Boolean).join(', ')}
       {...cellHandlers({
         open: () => actions.openDocument(id),
         openMenu: () => setMenuOpen(true),
@@ -99,7 +100,7 @@ function MatchedDocument({ cell, ...matched }: MatchedDocumentProps) {
         meta={facts.join(FACT_SEPARATOR)}
         menu={
           <TileMenu
-            label={`More actions for ${originalName || 'document'}`}
+            label={`More actions for ${name}`}
             open={isMenuOpen}
             onToggle={() => setMenuOpen(true)}
             onClose={() => setMenuOpen(false)}
@@ -122,7 +123,7 @@ function MatchedDocument({ cell, ...matched }: MatchedDocumentProps) {
             tabIndex={cell.tabIndex}
             disabled={decisions.main.isDisabled}
             leadingIcon={decisions.main.icon}
-            aria-label={`${decisions.main.label}: ${originalName}`}
+            aria-label={`${decisions.main.label}: ${name}`}
             onClick={decisions.main.onAction}
           >
             {decisions.main.label}
@@ -138,7 +139,7 @@ type Decision = Required<Pick<TileMenuItem, 'id' | 'label' | 'icon' | 'isDisable
 /** What can be done with one document of a group; `main` is what most likely settles it, when anything is open. */
 function useDocumentDecisions({ document, group, state, actions }: Omit<MatchedDocumentProps, 'cell'>) {
   const openRenameDialog = useRenameDialog();
-  const { id, originalName } = document;
+  const { id } = document;
   const isPreviewing = state.previewingDocId === id;
   const isMarking = state.busyActions.has(`latest:${id}`);
   const isMoving = state.deletingDocId === id;
@@ -154,7 +155,7 @@ function useDocumentDecisions({ document, group, state, actions }: Omit<MatchedD
     icon: 'delete',
     label: isMoving ? 'Moving...' : 'Move to Trash',
     isDisabled: isMoving,
-    onAction: () => void actions.handleDeleteDocument(id, originalName),
+    onAction: () => void actions.handleDeleteDocument(id, documentNameOf(document)),
   };
   const isVersion = group.reviewKind === 'version';
   const isWhole = group.partDocumentIds.length > 0 && !group.partDocumentIds.includes(id);

@@ -3,7 +3,7 @@ import { Checkbox } from '../../../components/checkbox.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
-import { documentKindLabel, documentNameOf, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
+import { detailsOf, documentNameOf, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { formatCount } from '../../shared/formats.ts';
 import {
   ANSWER_MODES,
@@ -105,9 +105,7 @@ function AnswerSourcePicker({ state, vm, actions }: AnswerPresenter) {
               onChange={() => actions.toggleSource(document.id)}
             >
               <strong>{documentNameOf(document)}</strong>
-              <small>
-                {[documentKindLabel(document), document.providerName].filter(Boolean).join(FACT_SEPARATOR)}
-              </small>
+              <small>{detailsOf(document)}</small>
             </Checkbox>
           </li>
         ))}

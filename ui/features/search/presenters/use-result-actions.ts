@@ -70,8 +70,8 @@ export function useResultActions({ rows, reload, openDocument }: ResultActionsOp
         const { selectedIds: selected, bulk: all, documents: one, list: shown } = latest.current;
         if (selected.size > 0) void all.handleDeleteDocuments(selected);
         else {
-          const { originalName } = shown.documents.find((row) => row.id === id) ?? {};
-          void one.actions.handleDeleteDocument(id, originalName);
+          const document = shown.documents.find((row) => row.id === id);
+          void one.actions.handleDeleteDocument(id, document && documentNameOf(document));
         }
       },
       rename: (document) =>

@@ -3,7 +3,7 @@ import { TileMenu, type TileMenuItem, type TileMenuProps } from '../../../compon
 import { hasFailed, statusOf } from './document-status.ts';
 import type { DocumentSummary } from './document-summary.ts';
 import { quickToolsFor, toolsRoute } from './document-tools.ts';
-import { documentDetailRoute } from './document-words.ts';
+import { documentDetailRoute, documentNameOf } from './document-words.ts';
 import { useRenameDialog } from './rename-document-provider.tsx';
 import type { RenameHandler } from './use-rename-document.ts';
 
@@ -48,7 +48,7 @@ export function DocumentTileMenu({
   const openRenameDialog = useRenameDialog();
   const { handleRenameDocument } = actions;
   const { id } = document;
-  const name = document.originalName ?? '';
+  const name = documentNameOf(document, '');
   const isPreviewing = state.previewingDocId === id;
   const isUnlocking = state.unlockingDocumentId === id;
   const isDeleting = state.deletingDocId === id;

@@ -8,12 +8,7 @@ import { Dialog } from '../../../components/dialog.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { SearchInput } from '../../../components/search-input.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
-import {
-  documentKindLabel,
-  documentNameOf,
-  FACT_SEPARATOR,
-  otherNameOf,
-} from '../../shared/documents/document-words.ts';
+import { detailsOf, documentNameOf, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import type { AddedFile } from '../presenters/use-tool-files.ts';
 
@@ -121,7 +116,7 @@ interface CandidateProps {
 function Candidate({ document, many, place, onToggle }: CandidateProps) {
   const thumbnail = useThumbnail(document);
   const name = documentNameOf(document);
-  const facts = `${otherNameOf(document) || documentKindLabel(document)}${FACT_SEPARATOR}${formatBytes(document.sizeBytes)}`;
+  const facts = `${detailsOf(document)}${FACT_SEPARATOR}${formatBytes(document.sizeBytes)}`;
   return (
     <li>
       <label data-chosen={place > 0 || undefined}>

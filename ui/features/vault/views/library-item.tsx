@@ -1,4 +1,5 @@
 import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
+import { whoBeside } from '@korvano/shared/documents/spoken-name.ts';
 import { memo, useState } from 'react';
 import type { ChangeCause } from '../../../components/checkbox.tsx';
 import { Checkbox } from '../../../components/checkbox.tsx';
@@ -16,6 +17,7 @@ import {
   describeDocument,
   documentKindLabel,
   documentNameOf,
+  FACT_SEPARATOR,
   otherNameOf,
 } from '../../shared/documents/document-words.ts';
 import { type ItemActions, itemHandlers, stopClick } from '../../shared/documents/item-handlers.ts';
@@ -69,13 +71,16 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
   const { doc, cell, isSelected, progress } = props;
   const name = documentNameOf(doc, 'Untitled');
   const menu = useMenuOpening();
+  const who = whoBeside(name, doc);
+  // The issuer has a column.
+  const title = [otherNameOf(doc), who !== doc.providerName && who].filter(Boolean).join(FACT_SEPARATOR);
   const columns = [
     { name: 'Type', text: documentKindLabel(doc) },
     { name: 'Issuer', text: doc.providerName },
     { name: 'Added', text: formatDay(doc.importedAt) },
     { name: 'Size', text: formatFileSize(doc.sizeBytes) },
   ];
-  const facts = [otherNameOf(doc), ...statesOf(props), ...columns.map(({ text }) => text)];
+  const facts = [title, ...statesOf(props), ...columns.map(({ text }) => text)];
   return (
     <div
       {...cell}
@@ -94,7 +99,7 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
       </span>
       <DocumentPreview doc={doc} variant="mini" />
       <span className="libraryRowName">
-        <strong title={name}>{name}</strong> <span className="libraryRowTitle">{otherNameOf(doc)} </span>
+        <strong title={name}>{name}</strong> <span className="libraryRowTitle">{title} </span>
         {doc.starred ? <Star /> : null}
         {progress === null ? null : <ReadingBadge progress={progress} />}{' '}
         <DocumentStatusBadge status={describeDocumentStatus(doc)} />{' '}

@@ -5,7 +5,7 @@ import { Checkbox } from '../../../components/checkbox.tsx';
 import { Dialog } from '../../../components/dialog.tsx';
 import { WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
-import { documentKindLabel, documentNameOf } from '../../shared/documents/document-words.ts';
+import { detailsOf, documentNameOf } from '../../shared/documents/document-words.ts';
 import { idsBetween, useLibraryList } from '../../shared/documents/library-lists.ts';
 import { formatCount, formatDay } from '../../shared/formats.ts';
 
@@ -81,7 +81,7 @@ export function MoveDocumentsDialog({
       <div className="moveDocuments">
         <div className="moveDocumentsHeadings" aria-hidden="true">
           <span>Document</span>
-          <span>Type</span>
+          <span>What it is</span>
           <span>Added</span>
         </div>
         <WindowedGrid
@@ -114,7 +114,7 @@ export function MoveDocumentsDialog({
                 />
                 <DocumentPreview doc={document} variant="mini" />
                 <strong title={name}>{name}</strong>
-                <span>{documentKindLabel(document)}</span>
+                <span>{detailsOf(document)}</span>
                 <span>{formatDay(document.importedAt)}</span>
               </div>
             );

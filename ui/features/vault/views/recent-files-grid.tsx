@@ -7,6 +7,7 @@ import { useWidth } from '../../../components/use-width.ts';
 import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { isInProgress } from '../../shared/documents/document-status.ts';
 import { TILE } from '../../shared/documents/document-tile.tsx';
+import { documentNameOf } from '../../shared/documents/document-words.ts';
 import { type LibraryList, useLibraryList } from '../../shared/documents/library-lists.ts';
 import { useRenameDialog } from '../../shared/documents/rename-document-provider.tsx';
 import { useLatest } from '../../shared/use-latest.ts';
@@ -234,8 +235,10 @@ function useItemActions(
       handleDeleteSelected: (id) => {
         const { selectedIds: selected, list: shown } = latest.current;
         if (selected.size > 0) void page().handleDeleteDocuments(selected);
-        else
-          void page().handleDeleteDocument(id, shown.documents?.find((one) => one?.id === id)?.originalName);
+        else {
+          const document = shown.documents?.find((one) => one?.id === id);
+          void page().handleDeleteDocument(id, document && documentNameOf(document));
+        }
       },
       rename: (document) =>
         latest.current.openRenameDialog(document, (renamed, name) =>

@@ -8,7 +8,7 @@ import { Page } from '../../../components/page.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { documentTypeIcon } from '../../shared/documents/document-status.ts';
-import { documentKindLabel, documentNameOf, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
+import { detailsOf, documentNameOf, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { countOf, formatDay, formatFileSize } from '../../shared/formats.ts';
 import type { TrashPresenter } from '../presenters/use-trash.ts';
 
@@ -101,7 +101,7 @@ function TrashBody({ state: { documents, loading, error, busyAction }, actions }
             className="trashRow"
             leading={documentTypeIcon(document)}
             title={name}
-            detail={`${documentKindLabel(document)}${FACT_SEPARATOR}Moved to Trash ${formatDay(document.deletedAt)}`}
+            detail={`${detailsOf(document)}${FACT_SEPARATOR}Moved to Trash ${formatDay(document.deletedAt)}`}
             actions={
               <>
                 <Button
