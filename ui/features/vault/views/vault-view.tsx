@@ -76,9 +76,7 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
           }
         />
       ) : null}
-      {state.isDriveImportOpen ? (
-        <DriveImportPanel onClose={actions.closeDriveImport} onImported={actions.reload} />
-      ) : null}
+      {state.isDriveImportOpen ? <DriveImportPanel onClose={actions.closeDriveImport} /> : null}
       <FolderPickerDialog picker={state.documentFolderPicker} />
       <FolderPickerDialog picker={selectionPicker} />
       <UnlockDocumentDialog state={state} actions={actions} />
