@@ -88,9 +88,10 @@ export const registerGoogleDriveIpc = defineRegistrar(
     'drive:get-file-preview': (_event, fileId) =>
       googleDriveService.getFilePreview(assertNonEmptyString(fileId, 'fileId')),
     'drive:import-files': (_event, fileIds) =>
-      googleDriveService.importFiles(assertStringArray(fileIds, 'fileIds'), (progress) =>
-        mainWindow.send('drive:import-progress', progress),
-      ),
+      googleDriveService.importFiles(assertStringArray(fileIds, 'fileIds'), {
+        onProgress: (progress) => mainWindow.send('drive:import-progress', progress),
+        onSaved: () => mainWindow.send('mobile-sync:data-changed', { kind: 'documents' }),
+      }),
     'drive:stop-import': async () => googleDriveService.stopImport(),
     'drive:get-import-state': async () => googleDriveService.getImportState(),
     'drive:leave-out': async (_event, fileIds) =>

@@ -44,6 +44,12 @@ export interface GoogleDriveOptions {
   readonly developersServer?: string | undefined;
 }
 
+export interface DriveImportListener {
+  /** Null at the end. */
+  readonly onProgress?: (progress: DriveImportProgress | null) => void;
+  readonly onSaved?: DriveImport['onSaved'];
+}
+
 /**
  * Papers from the person's Google Drive. One account is connected for each installation. Files come in through the
  * ordinary import; a lock ends what is being fetched or chosen, nothing readable of it stays, and the vault knows what is missing.
@@ -177,13 +183,13 @@ export class GoogleDriveService {
    */
   async importFiles(
     fileIds: readonly string[],
-    onProgress: (progress: DriveImportProgress | null) => void = () => {},
+    { onProgress, onSaved = () => {} }: DriveImportListener = {},
   ): Promise<DriveImportResult> {
     const { importService, store, privateFolder } = this.#options;
     const signal = AbortSignal.any([this.#imports.signal]);
     const tell = (progress: DriveImportProgress | null) => {
       this.#progress = progress;
-      onProgress(progress);
+      onProgress?.(progress);
     };
     signal.addEventListener('abort', () => tell(null), { once: true });
     const task: DriveImport = {
@@ -193,6 +199,7 @@ export class GoogleDriveService {
       privateFolder,
       nameOf: (fileId) => this.#names.get(fileId) ?? null,
       onProgress: tell,
+      onSaved,
       signal,
       turn: this.#lastImport,
     };
@@ -220,6 +227,7 @@ export class GoogleDriveService {
 
   leaveOut(fileIds: readonly string[]): void {
     this.#options.store.forgetMissingDriveFiles(fileIds);
+    this.#options.importService.settleDrive();
   }
 
   #requireToken(): void {

@@ -8,7 +8,7 @@ import { isGoogleDriveReauthRequiredError } from './reconnect-error.ts';
 
 export interface DriveImport {
   readonly api: GoogleDriveApiClient;
-  readonly importService: Pick<ImportService, 'importFromDrive' | 'tellOfDrive'>;
+  readonly importService: Pick<ImportService, 'importFromDrive' | 'tellOfDrive' | 'settleDrive'>;
   readonly store: Pick<
     DocumentStoreService,
     'listMissingDriveFiles' | 'noteMissingDriveFiles' | 'forgetMissingDriveFiles'
@@ -17,6 +17,8 @@ export interface DriveImport {
   /** As the person saw it in the chooser. */
   readonly nameOf: (fileId: string) => string | null;
   readonly onProgress: (progress: DriveImportProgress) => void;
+  /** The vault has more papers. */
+  readonly onSaved: () => void;
   /** Aborted by a lock, with that as its reason, and by the person. */
   readonly signal: AbortSignal;
   /** The import before it. */
@@ -54,6 +56,8 @@ export async function importFromDrive(
     signal.addEventListener('abort', () => reject(signal.reason), { once: true }),
   );
   ended.catch(() => {});
+  const pause = () =>
+    Promise.race([new Promise((resolve) => setTimeout(resolve, PAUSE_MS)), ended]).catch(() => {});
 
   const fetchAll = async (folder: string) => {
     let copies: LocalCopy[] = [];
@@ -81,10 +85,7 @@ export async function importFromDrive(
         }
         notFetched.push({ fileId, fileName: null, error });
         unanswered = NO_ANSWER.test(error) ? unanswered + 1 : 0;
-        if (unanswered > 0 && unanswered < MOST_UNANSWERED)
-          await Promise.race([new Promise((resolve) => setTimeout(resolve, PAUSE_MS)), ended]).catch(
-            () => {},
-          );
+        if (unanswered % MOST_UNANSWERED > 0) await pause();
       }
       const size = copies.reduce((sum, { sizeBytes }) => sum + sizeBytes, 0);
       if (size > MOST_BYTES_AT_ONCE || performance.now() - savedAt > LONGEST_WAIT_MS) await save();
@@ -108,7 +109,7 @@ export async function importFromDrive(
 
 /** Imports the copies, and tells of each under its name in Drive. */
 async function saveTogether(
-  { importService, store }: DriveImport,
+  { importService, store, onSaved }: DriveImport,
   copies: readonly LocalCopy[],
   lists: Lists,
 ): Promise<Pick<DriveImportResult, 'warnings' | 'blocked' | 'components'>> {
@@ -132,6 +133,7 @@ async function saveTogether(
       return error && !isVaultLockedError(error) ? [{ fileId, name, error }] : [];
     }),
   );
+  onSaved();
   await Promise.all(copies.map(({ path }) => remove(path)));
   const { warnings, blocked, components } = result;
   return { warnings, blocked, components };

@@ -51,6 +51,8 @@ export function lockedOutNotice(fileCount: number, failedCount: number): NewNoti
   };
 }
 
+export const MISSING_FROM_DRIVE = 'missing-from-drive';
+
 /** The vault's page names them, and brings them in with one press. */
 export function missingFromDriveNotice(count: number): NewNotification {
   const them = count === 1 ? 'it' : 'them';
@@ -60,6 +62,7 @@ export function missingFromDriveNotice(count: number): NewNotification {
     title: `${counted(count, 'paper was', 'papers were')} not imported from Google Drive`,
     body: `Keep ${them} there for now. Your documents page imports ${them} again.`,
     route: '/vault',
+    dedupeKey: MISSING_FROM_DRIVE,
     payload: { failedCount: count },
   };
 }

@@ -3,6 +3,7 @@ import { vaultIdFor } from '../../store/vault-identity.ts';
 import { removeUnfinishedBodies } from '../document-bodies/body-files.ts';
 import { DocumentIntake } from './document-intake.ts';
 import { importFiles, tellResult } from './import-files.ts';
+import { MISSING_FROM_DRIVE } from './import-notices.ts';
 import type { ImportOptions } from './import-options.ts';
 import {
   type Adoption,
@@ -57,7 +58,13 @@ export class ImportService {
 
   /** Tells once of all that came from Google Drive, or that so many files did not. */
   tellOfDrive(result: Pick<ImportResult, 'imported' | 'skipped'>, missingCount: number): void {
+    this.settleDrive();
     tellResult(this.#options, { ...result, failed: [] }, missingCount);
+  }
+
+  /** No notice says any more that papers are missing from Google Drive, until some are anew. */
+  settleDrive(): void {
+    this.#options.notificationService?.takeBack?.(MISSING_FROM_DRIVE);
   }
 
   /** Imports a readable file that a phone has uploaded; gives the document that is there when the vault has it. */

@@ -1,8 +1,12 @@
 import type { MissingDriveFile } from '@korvano/shared/bridge/drive.ts';
+import { cutText } from '@korvano/shared/text/cut-text.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { hasTable } from '../db/has-table.ts';
 import { MISSING_DRIVE_FILES } from '../schema/tables/activity.ts';
 import type { VaultDatabase } from './vault-database.ts';
+
+/** Google explains itself at length. */
+const LONGEST_ERROR = 1000;
 
 /** What was chosen in Google Drive and is not in the vault. */
 export interface MissingDriveFiles {
@@ -41,7 +45,7 @@ export function writeMissingDriveFiles(db: DatabaseHandle, files: readonly Missi
          ON CONFLICT (file_id) DO UPDATE SET name = COALESCE(excluded.name, name), error = excluded.error`,
         fileId,
         name,
-        error,
+        error && cutText(error, LONGEST_ERROR),
       );
   });
 }

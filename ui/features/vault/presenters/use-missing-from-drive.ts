@@ -1,26 +1,20 @@
 import type { DriveImportState } from '@korvano/shared/bridge/drive.ts';
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
-import { useLatest } from '../../shared/use-latest.ts';
 
-export interface DriveImportActions {
-  readonly reload: () => unknown;
-  /** Where the account is connected. */
-  readonly openDriveImport: () => void;
-}
-
-/** The import from Google Drive that runs, whoever started it, and the papers that none has brought yet. */
-export function useMissingFromDrive({ reload, openDriveImport }: DriveImportActions) {
+/**
+ * The import from Google Drive that runs, whoever started it, and the papers that none has brought yet. An account that is not
+ * connected any more is connected by `openDriveImport`.
+ */
+export function useMissingFromDrive(openDriveImport: () => void) {
   const [state, setState] = useState<DriveImportState>({ progress: null, missing: [] });
-  const latest = useLatest(reload);
   useEffect(() => {
-    void loadState().then(setState, () => {});
-    return getBridge().drive.onImportProgress((progress) => {
-      if (progress) return setState({ progress, missing: [] });
-      void loadState().then(setState, () => {});
-      void latest.current();
-    });
-  }, [latest]);
+    const load = () => void loadState().then(setState, () => {});
+    load();
+    return getBridge().drive.onImportProgress((progress) =>
+      progress ? setState({ progress, missing: [] }) : load(),
+    );
+  }, []);
 
   const fileIds = state.missing.map(({ fileId }) => fileId);
   return {

@@ -6,11 +6,11 @@ import { ListRow } from '../../../components/list-row.tsx';
 import { countOf, formatCount } from '../../shared/formats.ts';
 import { RowsInSight } from '../../shared/rows-in-sight.tsx';
 import { describeMissing } from '../presenters/drive-words.ts';
-import { type DriveImportActions, useMissingFromDrive } from '../presenters/use-missing-from-drive.ts';
+import { useMissingFromDrive } from '../presenters/use-missing-from-drive.ts';
 
 /** How far an import from Google Drive is, and then what it has not brought, until that comes or is left out. */
-export function DriveImportBanner(props: DriveImportActions) {
-  const { state, actions } = useMissingFromDrive(props);
+export function DriveImportBanner({ openDriveImport }: { openDriveImport: () => void }) {
+  const { state, actions } = useMissingFromDrive(openDriveImport);
   const [isOpen, setOpen] = useState(false);
   const { progress, missing } = state;
   if (progress)

@@ -22,7 +22,7 @@ export function VaultBanners({ state, vm, actions }: VaultPieces) {
           key: 'drive',
           priority: BANNER_PRIORITY.critical,
           // It draws itself anew with each file that comes, and not the page.
-          node: <DriveImportBanner reload={actions.reload} openDriveImport={actions.openDriveImport} />,
+          node: <DriveImportBanner openDriveImport={actions.openDriveImport} />,
         },
         {
           key: 'readiness',
