@@ -368,6 +368,18 @@ describe('a restore', () => {
     );
   });
 
+  it('still tells what is to come from Google Drive', async () => {
+    const vault = await openVault('letter');
+    const file = (fileId: string) => ({ fileId, name: `${fileId}.pdf`, error: null });
+    vault.store.noteMissingDriveFiles([file('came since')]);
+    const { backupPath } = await vault.backups.createBackup(drive);
+    vault.store.forgetMissingDriveFiles(['came since']);
+    vault.store.noteMissingDriveFiles([file('chosen since')]);
+    const restored = await replaced(vault, () => vault.backups.restoreBackup(backupPath));
+    // Neither is in the vault of that day.
+    expect(restored.store.listMissingDriveFiles()).toEqual([file('came since'), file('chosen since')]);
+  });
+
   it('keeps the phones that this computer knows now', async () => {
     const vault = await openVault('letter');
     const pair = (id: string) =>

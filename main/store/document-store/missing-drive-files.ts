@@ -10,7 +10,7 @@ const LONGEST_ERROR = 1000;
 
 /** What was chosen in Google Drive and is not in the vault. */
 export interface MissingDriveFiles {
-  /** In the order in which they were chosen. */
+  /** Those that failed come first. */
   listMissingDriveFiles(): MissingDriveFile[];
   /** A file that is known keeps its name where none is given. */
   noteMissingDriveFiles(files: readonly MissingDriveFile[]): void;
@@ -32,7 +32,7 @@ export const missingDriveFiles = (store: VaultDatabase): MissingDriveFiles => ({
 export function readMissingDriveFiles(db: DatabaseHandle): MissingDriveFile[] {
   if (!hasTable(db, 'missing_drive_files')) return [];
   return db.all<MissingDriveFile>(
-    'SELECT file_id AS fileId, name, error FROM missing_drive_files ORDER BY rowid',
+    'SELECT file_id AS fileId, name, error FROM missing_drive_files ORDER BY error IS NULL, rowid',
   );
 }
 

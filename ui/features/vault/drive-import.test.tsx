@@ -67,7 +67,7 @@ test('what is missing from Google Drive is named with its reason, fetched again 
   render(<DriveImportBanner openDriveImport={() => {}} />);
   await screen.findByText('2 papers');
   await userEvent.click(screen.getByRole('button', { name: 'Import Again' }));
-  expect(drive.importFiles).toHaveBeenCalledWith(['a', 'b']);
+  expect(drive.importFiles).toHaveBeenCalledWith(['b', 'a']);
 
   act(() => emit('onDriveImportProgress', { done: 1, total: 2 }));
   screen.getByText(/1 of 2 papers/);

@@ -23,7 +23,8 @@ export function useMissingFromDrive(openDriveImport: () => void) {
       stop: () => void getBridge().drive.stopImport(),
       importAgain: async () => {
         const { connected } = await getBridge().drive.getStatus(false);
-        if (connected) startDriveImport(fileIds);
+        // What failed before may hold up the others.
+        if (connected) startDriveImport(fileIds.toReversed());
         else openDriveImport();
       },
       leaveOut: async () => {
