@@ -72,6 +72,7 @@ test('papers are chosen in Google Drive, come into the vault each for itself, an
   await page.getByRole('table', { name: 'Drive files' }).waitFor();
   await page.getByRole('button', { name: 'Import 3 files' }).click();
 
+  await page.getByText('1 is already in your vault as Policy.txt.').waitFor();
   const missing = page.getByRole('region', { name: 'Not imported from Google Drive' });
   await missing.getByText('Contract.txt').waitFor();
   await missing.getByRole('button', { name: 'Show It' }).click();

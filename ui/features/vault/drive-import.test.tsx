@@ -56,18 +56,24 @@ test('what is missing from Google Drive is named with its reason, fetched again 
     { fileId: 'b', name: 'Policy.pdf', error: 'terminated' },
   ];
   const getImportState = vi.fn(async () => ({ progress: null, missing }));
+  const connect = vi.fn(async () => {});
+  connect.mockRejectedValueOnce(new Error('Timed out waiting for Google OAuth response.'));
+  const importFromDrive = vi.fn();
   const drive = {
-    getStatus: async () => ({ available: true, connected: true }),
+    getStatus: async () => ({ available: true, connected: connect.mock.calls.length > 1 }),
+    connect,
     getImportState,
-    importFiles: vi.fn(async () => ({})),
     stopImport: vi.fn(async () => {}),
     leaveOut: vi.fn(async () => {}),
   };
   const { emit } = installBridge({ drive });
-  render(<DriveImportBanner openDriveImport={() => {}} />);
+  render(<DriveImportBanner importFromDrive={importFromDrive} />);
   await screen.findByText('2 papers');
   await userEvent.click(screen.getByRole('button', { name: 'Import Again' }));
-  expect(drive.importFiles).toHaveBeenCalledWith(['b', 'a']);
+  await screen.findByText('Nothing came back from the browser in time. Try again.');
+  expect(importFromDrive).not.toHaveBeenCalled();
+  await userEvent.click(screen.getByRole('button', { name: 'Import Again' }));
+  expect(importFromDrive).toHaveBeenCalledWith(['b', 'a']);
 
   act(() => emit('onDriveImportProgress', { done: 1, total: 2 }));
   screen.getByText(/1 of 2 papers/);

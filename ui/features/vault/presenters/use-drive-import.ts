@@ -3,12 +3,11 @@ import { useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { describeDriveFailure } from './drive-words.ts';
-import { startDriveImport } from './use-missing-from-drive.ts';
 
 type Activity = '' | 'connect' | 'disconnect' | 'choose';
 
-/** From the connection in the browser to the start of the import, which leaves the person free to go on. */
-export function useDriveImport(onStarted: () => void) {
+/** From the connection in the browser to the choice of files. */
+export function useDriveImport() {
   const [connection, setConnection] = useState<DriveConnection | null>(null);
   const [connectionChecked, setChecked] = useState(false);
   const [activity, setActivity] = useState<Activity>('');
@@ -45,7 +44,7 @@ export function useDriveImport(onStarted: () => void) {
       },
     });
 
-  const chosen = files.filter(({ id }) => selectedIds.has(id));
+  const chosenIds = files.map(({ id }) => id).filter((id) => selectedIds.has(id));
   return {
     state: {
       connection,
@@ -56,7 +55,7 @@ export function useDriveImport(onStarted: () => void) {
       selectedIds,
       previews,
     },
-    vm: { chosenCount: chosen.length },
+    vm: { chosenIds },
     actions: {
       connect: () =>
         run('connect', 'Could not connect Google Drive.', async () =>
@@ -82,10 +81,6 @@ export function useDriveImport(onStarted: () => void) {
           if (!next.delete(fileId)) next.add(fileId);
           return next;
         }),
-      importChosen: () => {
-        startDriveImport(chosen.map(({ id }) => id));
-        onStarted();
-      },
     },
   };
 }

@@ -1,44 +1,48 @@
 import type { DriveImportState } from '@korvano/shared/bridge/drive.ts';
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
+import { runAction } from '../../shared/run-action.ts';
+import { describeDriveFailure } from './drive-words.ts';
 
-/**
- * The import from Google Drive that runs, whoever started it, and the papers that none has brought yet. An account that is not
- * connected any more is connected by `openDriveImport`.
- */
-export function useMissingFromDrive(openDriveImport: () => void) {
-  const [state, setState] = useState<DriveImportState>({ progress: null, missing: [] });
+/** The import from Google Drive that runs, whoever started it, and the papers that none has brought yet. */
+export function useMissingFromDrive(importFromDrive: (fileIds: readonly string[]) => void) {
+  const [{ progress, missing }, setImport] = useState<DriveImportState>({ progress: null, missing: [] });
+  /** What the person has to do before they come. */
+  const [hint, setHint] = useState('');
   useEffect(() => {
-    const load = () => void loadState().then(setState, () => {});
+    const load = () => void loadState().then(setImport, () => {});
     load();
-    return getBridge().drive.onImportProgress((progress) =>
-      progress ? setState({ progress, missing: [] }) : load(),
+    return getBridge().drive.onImportProgress((news) =>
+      news ? setImport({ progress: news, missing: [] }) : load(),
     );
   }, []);
 
-  const fileIds = state.missing.map(({ fileId }) => fileId);
+  const fileIds = missing.map(({ fileId }) => fileId);
   return {
-    state,
+    state: { progress, missing, hint },
     actions: {
       stop: () => void getBridge().drive.stopImport(),
-      importAgain: async () => {
-        const { connected } = await getBridge().drive.getStatus(false);
-        // What failed before may hold up the others.
-        if (connected) startDriveImport(fileIds.toReversed());
-        else openDriveImport();
-      },
+      importAgain: () =>
+        runAction({
+          fallbackError: 'Could not connect Google Drive.',
+          setError: (message) => setHint(describeDriveFailure(message, '')),
+          action: async () => {
+            const { drive } = getBridge();
+            if (!(await drive.getStatus(false)).connected) {
+              setHint('Allow the connection in your browser.');
+              await drive.connect();
+              setHint('');
+            }
+            // What failed before may hold up the others.
+            importFromDrive(fileIds.toReversed());
+          },
+        }),
       leaveOut: async () => {
         await getBridge().drive.leaveOut(fileIds);
-        setState(await loadState());
+        setImport(await loadState());
       },
     },
   };
 }
 
 const loadState = () => getBridge().drive.getImportState();
-
-/** Nobody waits for its end: what doesn't come is told above the documents, with the reason. */
-export const startDriveImport = (fileIds: readonly string[]): void =>
-  void getBridge()
-    .drive.importFiles(fileIds)
-    .catch(() => {});

@@ -7,12 +7,13 @@ import { countOf, formatCount } from '../../shared/formats.ts';
 import { RowsInSight } from '../../shared/rows-in-sight.tsx';
 import { describeMissing } from '../presenters/drive-words.ts';
 import { useMissingFromDrive } from '../presenters/use-missing-from-drive.ts';
+import type { VaultPieces } from '../presenters/use-vault-page.ts';
 
 /** How far an import from Google Drive is, and then what it has not brought, until that comes or is left out. */
-export function DriveImportBanner({ openDriveImport }: { openDriveImport: () => void }) {
-  const { state, actions } = useMissingFromDrive(openDriveImport);
+export function DriveImportBanner({ importFromDrive }: Pick<VaultPieces['actions'], 'importFromDrive'>) {
+  const { state, actions } = useMissingFromDrive(importFromDrive);
   const [isOpen, setOpen] = useState(false);
-  const { progress, missing } = state;
+  const { progress, missing, hint } = state;
   if (progress)
     return (
       <Banner
@@ -52,7 +53,7 @@ export function DriveImportBanner({ openDriveImport }: { openDriveImport: () => 
           </>
         }
       >
-        {missing.length === 1 ? missing[0]?.name : countOf(missing.length, 'paper')}
+        {hint || (missing.length === 1 ? missing[0]?.name : countOf(missing.length, 'paper'))}
       </Banner>
       <Dialog
         open={isOpen}

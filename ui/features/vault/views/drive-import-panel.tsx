@@ -23,9 +23,14 @@ const IN_BROWSER: Readonly<Record<string, string>> = {
   choose: 'Choose your papers in your browser, then return here.',
 };
 
-/** Connects the person's Google Drive, and has the files brought into the vault that they choose there. */
-export function DriveImportPanel({ onClose }: { onClose: () => void }) {
-  const presenter = useDriveImport(onClose);
+export interface DriveImportPanelProps {
+  onClose: () => void;
+  onImport: (fileIds: readonly string[]) => void;
+}
+
+/** Connects the person's Google Drive, and has them choose files there. It closes when these begin to come. */
+export function DriveImportPanel({ onClose, onImport }: DriveImportPanelProps) {
+  const presenter = useDriveImport();
   const { state, actions } = presenter;
   const isConnected = state.connection?.connected === true;
   return (
@@ -46,7 +51,13 @@ export function DriveImportPanel({ onClose }: { onClose: () => void }) {
               Disconnect
             </Button>
           ) : null}
-          <NextStep {...presenter} />
+          <NextStep
+            {...presenter}
+            onImport={(fileIds) => {
+              onClose();
+              onImport(fileIds);
+            }}
+          />
         </>
       }
     >
@@ -61,7 +72,7 @@ export function DriveImportPanel({ onClose }: { onClose: () => void }) {
   );
 }
 
-function NextStep({ state, vm, actions }: Presenter) {
+function NextStep({ state, vm, actions, onImport }: Presenter & Pick<DriveImportPanelProps, 'onImport'>) {
   const { activity, connection, files } = state;
   if (!connection?.available) return null;
   if (!connection.connected)
@@ -89,8 +100,8 @@ function NextStep({ state, vm, actions }: Presenter) {
   return (
     <>
       {choose}
-      <Button disabled={vm.chosenCount === 0} onClick={actions.importChosen}>
-        Import {countOf(vm.chosenCount, 'file')}
+      <Button disabled={vm.chosenIds.length === 0} onClick={() => onImport(vm.chosenIds)}>
+        Import {countOf(vm.chosenIds.length, 'file')}
       </Button>
     </>
   );

@@ -22,7 +22,7 @@ export function VaultBanners({ state, vm, actions }: VaultPieces) {
           key: 'drive',
           priority: BANNER_PRIORITY.critical,
           // It draws itself anew with each file that comes, and not the page.
-          node: <DriveImportBanner openDriveImport={actions.openDriveImport} />,
+          node: <DriveImportBanner importFromDrive={actions.importFromDrive} />,
         },
         {
           key: 'readiness',

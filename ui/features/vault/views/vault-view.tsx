@@ -76,7 +76,9 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
           }
         />
       ) : null}
-      {state.isDriveImportOpen ? <DriveImportPanel onClose={actions.closeDriveImport} /> : null}
+      {state.isDriveImportOpen ? (
+        <DriveImportPanel onClose={actions.closeDriveImport} onImport={actions.importFromDrive} />
+      ) : null}
       <FolderPickerDialog picker={state.documentFolderPicker} />
       <FolderPickerDialog picker={selectionPicker} />
       <UnlockDocumentDialog state={state} actions={actions} />
