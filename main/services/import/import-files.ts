@@ -111,13 +111,16 @@ export async function importFiles(
   return result;
 }
 
-/** Tells what became of an import. That papers are missing from Google Drive is told whatever the person switched off. */
-export function tellResult(options: ImportOptions, result: ToldResult, missingFromDrive = 0): void {
-  if (missingFromDrive > 0)
-    notify(options, missingFromDriveNotice(missingFromDrive), { respectSettings: false });
-  else for (const notice of resultNotices(result)) notify(options, notice);
+/** Tells what became of an import. */
+export function tellResult(options: ImportOptions, result: ToldResult): void {
+  for (const notice of resultNotices(result)) notify(options, notice);
   // A small file may have been read already.
   if (result.imported.length > 0) options.notificationService?.settleImports?.();
+}
+
+/** Tells that papers did not come from Google Drive, whatever the person switched off. */
+export function tellMissing(options: ImportOptions, fileCount: number): void {
+  notify(options, missingFromDriveNotice(fileCount), { respectSettings: false });
 }
 
 /** Tells of files that a lock kept out, whatever the person switched off. */

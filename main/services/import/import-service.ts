@@ -2,7 +2,7 @@ import type { ImportProgress, ImportResult } from '@korvano/shared/documents/imp
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import { removeUnfinishedBodies } from '../document-bodies/body-files.ts';
 import { DocumentIntake } from './document-intake.ts';
-import { importFiles, tellResult } from './import-files.ts';
+import { importFiles, tellMissing, tellResult } from './import-files.ts';
 import { MISSING_FROM_DRIVE } from './import-notices.ts';
 import type { ImportOptions } from './import-options.ts';
 import {
@@ -59,7 +59,8 @@ export class ImportService {
   /** Tells once of all that came from Google Drive, or that so many files did not. */
   tellOfDrive(result: Pick<ImportResult, 'imported' | 'skipped'>, missingCount: number): void {
     this.settleDrive();
-    tellResult(this.#options, { ...result, failed: [] }, missingCount);
+    if (missingCount > 0) tellMissing(this.#options, missingCount);
+    else tellResult(this.#options, { ...result, failed: [] });
   }
 
   /** No notice says any more that papers are missing from Google Drive, until some are anew. */

@@ -37,10 +37,15 @@ export function useMissingFromDrive(importFromDrive: (fileIds: readonly string[]
             importFromDrive(fileIds.toReversed());
           },
         }),
-      leaveOut: async () => {
-        await getBridge().drive.leaveOut(fileIds);
-        setImport(await loadState());
-      },
+      leaveOut: () =>
+        runAction({
+          fallbackError: 'Could not leave them out.',
+          setError: setHint,
+          action: async () => {
+            await getBridge().drive.leaveOut(fileIds);
+            setImport(await loadState());
+          },
+        }),
     },
   };
 }
