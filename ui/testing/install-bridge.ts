@@ -120,7 +120,11 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       listArchived: async () => [],
       listSnoozed: async () => [],
     },
-    drive: { getStatus: async () => ({ available: false, connected: false }) },
+    drive: {
+      getStatus: async () => ({ available: false, connected: false }),
+      getImportState: async () => ({ progress: null, missing: [] }),
+      onImportProgress: subscription('onDriveImportProgress'),
+    },
     emailAlerts: { getStatus: async () => null },
     documentReminders: { list: async () => [], listPending: async () => [] },
     documents: { readDraft: async () => null, keepDraft: vi.fn(async () => {}) },
