@@ -112,19 +112,21 @@ function clearUp() {
   if (existsSync(FORMER)) ifPossible(() => renameSync(FORMER, `${FORMER}-${Date.now()}`));
   const left = readdirSync('.').filter((name) => name.startsWith(`${FORMER}-`));
   // The last is where an earlier build put them.
-  for (const folder of [...left, NEXT, '.cache/former-packages']) {
-    if (!existsSync(folder)) continue;
-    // One by one: it ends at the first thing that can't be deleted.
-    for (const path of [...readdirSync(folder).map((name) => join(folder, name)), folder])
-      ifPossible(() => rmSync(path, { recursive: true, force: true }));
-  }
+  for (const folder of [...left, NEXT, '.cache/former-packages'])
+    ifPossible(() => {
+      // One by one: it ends at the first thing that can't be deleted.
+      for (const name of readdirSync(folder)) remove(join(folder, name));
+      remove(folder);
+    });
 }
+
+const remove = (path) => ifPossible(() => rmSync(path, { recursive: true, force: true }));
 
 function ifPossible(step) {
   try {
     step();
   } catch {
-    // It is root's, or another program looks at it: a later start tries again.
+    // It isn't there, it is root's, or another program looks at it: a later start tries again.
   }
 }
 
@@ -139,7 +141,6 @@ function fetchNext({ packages }, stamp) {
     ? ['--fetch-retry-mintimeout=1000', '--fetch-retry-maxtimeout=5000']
     : [];
   const command = [...npm, 'ci', '--no-audit', '--no-fund', ...patience];
-  rmSync(NEXT, { recursive: true, force: true });
   try {
     const workspaces = Object.keys(packages).filter((path) => !path.includes(PACKAGES));
     for (const path of [
@@ -156,7 +157,7 @@ function fetchNext({ packages }, stamp) {
     if (status !== 0) throw new Error('npm says why above.');
     writeFileSync(`${OWN_NEXT}/${PACKAGES}/${STAMP}`, stamp);
   } catch (error) {
-    rmSync(NEXT, { recursive: true, force: true });
+    remove(NEXT);
     throw error;
   }
 }

@@ -42,7 +42,7 @@ const MERGE_MS = 10_000;
 
 /**
  * The file of the vault's database and the log beside it: what comes from the one into the other, and when others may copy, merge
- * or exchange them.
+ * or exchange them. Its connection tells it, in this order: `noteOpened`, `share`, `takeBack`, `partFromLog`, `close`.
  */
 export class VaultFile {
   /** Free while the database is open and its file is not held: only then another thread may merge the log into it. */
