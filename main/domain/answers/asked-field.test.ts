@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { askedFieldOf } from './asked-field.ts';
+import { askedFieldOf, askedOfVault } from './asked-field.ts';
 
 it.each([
   ['When does my passport expire?', 'expiry_date', ['passport']],
@@ -11,6 +11,7 @@ it.each([
   ["What's my policy number?", 'identifier', ['policy']],
   ['When was I born?', 'birth_date', []],
   ['When is this due?', 'due_date', []],
+  ['When do I need to renew my passport?', 'renewal_date', ['passport']],
   ['What is the title number?', 'identifier', ['title']],
   ['passport good till when', 'expiry_date', ['passport']],
   ['member id westlake', 'identifier', ['member', 'westlake']],
@@ -20,6 +21,14 @@ it.each([
 ])('%s', (question, field, names) => {
   const asked = askedFieldOf(question);
   expect([asked?.field, asked?.names.map(({ word }) => word)]).toEqual([field, names]);
+});
+
+it.each([
+  ['How much did the plumber charge?', 'amount'],
+  ['How much does Joanna earn?', undefined],
+  ['How much did Dan get paid in December?', undefined],
+])('of many papers only what a bill may say is told: %s', (question, field) => {
+  expect(askedOfVault(question)?.field).toBe(field);
 });
 
 it.each([

@@ -168,9 +168,10 @@ function quoteDetail(
   { paper, called }: MeantPaper,
 ): ComposedAnswer | null {
   // A car's certificate names it further down, and has one end. Of a receipt's sums each is for something else.
-  const near = asked.field.endsWith('_date') ? new Set([...called, ...stemsIn(topOf(paper))]) : called;
+  const top = asked.field.endsWith('_date') ? stemsIn(topOf(paper)) : called;
   const [told] = findFields(question, asked, paper, called, {
-    isSaidIn: (word, said) => likenessOf(word, near) > 0 || isSurelySaidIn(word, said),
+    isSaidIn: (word, said) =>
+      likenessOf(word, called) > 0 || isSurelySaidIn(word, top) || isSurelySaidIn(word, said),
     mayBeInDoubt: true,
   });
   if (!told?.findLine(question)) return declineCleared(question, paper, asked);

@@ -74,7 +74,8 @@ export async function findMeantPapers(
   });
   const enough = papers.filter(({ share }) => share >= LEAST_SAID);
   const isByName = enough.some((one) => one.isByName);
-  return enough.filter((one) => one.isByName === isByName).sort((one, other) => other.share - one.share);
+  const meant = enough.filter((one) => one.isByName === isByName);
+  return withoutMiddleNames(meant, names).sort((one, other) => other.share - one.share);
 
   async function search(): Promise<readonly string[]> {
     const { results } = await searchRankingService.searchDocuments({
@@ -85,6 +86,19 @@ export async function findMeantPapers(
     });
     return results.map(({ id }) => id);
   }
+}
+
+/** Beside the papers of Margaret Rao those of Chloe Margaret aren't Margaret's. */
+function withoutMiddleNames<Meant extends { readonly paper: AskedPaper }>(
+  papers: readonly Meant[],
+  names: ReadonlySet<string>,
+): Meant[] {
+  const ownerOf = ({ paper }: Meant) => [...stemsIn(paper.known.values['ownerName'] ?? '')];
+  const first = new Set(papers.map((one) => ownerOf(one)[0] ?? '').filter((name) => names.has(name)));
+  return papers.filter((one) => {
+    const [own = '', ...others] = ownerOf(one);
+    return first.has(own) || !others.some((name) => first.has(name));
+  });
 }
 
 export const topOf = ({ document }: AskedPaper): string => document.rawText?.slice(0, TOP) ?? '';

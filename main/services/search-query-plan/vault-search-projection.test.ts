@@ -227,6 +227,7 @@ test('the index proposes every document that a look at all of them finds', () =>
     { field: 'issue', op: 'range', from: null, to: '2022-12-31' },
     { field: 'expiry', op: 'missing' },
     { field: 'owner', op: 'eq', value: 'lea  ROY' },
+    { field: 'owner', op: 'eq', value: 'Roy' },
     { field: 'owner', op: 'not', child: { field: 'owner', op: 'eq', value: 'Tom Roy' } },
     { field: 'subtype', op: 'eq', value: 'health insurance' },
     { field: 'area', op: 'eq', value: 'insurance' },
