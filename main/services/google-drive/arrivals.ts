@@ -33,21 +33,22 @@ export class Arrivals {
 
   async add(copy: LocalCopy): Promise<void> {
     this.#copies.push(copy);
-    // Its failure comes with the last one.
-    this.#timer ??= setTimeout(() => this.save().catch(() => {}), SAVED_WITHIN_MS);
+    this.#timer ??= setTimeout(() => void this.save().catch(() => {}), SAVED_WITHIN_MS);
     const size = this.#copies.reduce((sum, { sizeBytes }) => sum + sizeBytes, 0);
     if (size > MOST_BYTES_AT_ONCE) await this.save();
   }
 
-  /** Throws when anything could not be saved up to now. */
+  /** Saves what has come since the last time. What a failure keeps out stays missing, and holds up nothing that comes later. */
   save(): Promise<void> {
     clearTimeout(this.#timer);
     this.#timer = undefined;
-    this.#saving = this.#saving.then(async () => {
-      const copies = this.#copies;
-      this.#copies = [];
-      if (copies.length > 0) await this.#saveTogether(copies);
-    });
+    this.#saving = this.#saving
+      .catch(() => {})
+      .then(async () => {
+        const copies = this.#copies;
+        this.#copies = [];
+        if (copies.length > 0) await this.#saveTogether(copies);
+      });
     return this.#saving;
   }
 
