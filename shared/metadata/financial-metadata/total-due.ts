@@ -82,10 +82,11 @@ export function findPayment(text: string): Payment | null {
   if (before === '' && /^[^\p{L}]*\p{Ll}/u.test(match[0])) return null;
   const behind = match.index + match[0].length;
   const [rest = ''] = text.slice(behind).split('\n', 1);
-  // "Anzahlung   178,00 EUR   bezahlt am 27.12.2026" tells of that sum alone.
+  // "Anzahlung   178,00 EUR   bezahlt am 27.12.2026" tells of that sum alone, also where each has a line of its own.
+  const above = /(?:^|\n)([^\p{L}\n]*\d[^\n]{0,6})\n$/u.exec(text.slice(0, match.index))?.[1] ?? '';
   const amount = stamp
     ? undefined
-    : [rest, before].flatMap((side) => readLineAmounts(side, ...waysOfFigures(text))).find(isMoney);
+    : [rest, before, above].flatMap((side) => readLineAmounts(side, ...waysOfFigures(text))).find(isMoney);
   return {
     evidence: match[0].trim(),
     sum: amount ? valueOf(amount) : null,

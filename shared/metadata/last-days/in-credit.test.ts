@@ -25,5 +25,6 @@ test.each([
   'Payments received -$45.00\nTotal amount due $20.00',
   'Account balance $45.00 CR\nAmount due $20.00',
   'Last amount due -$45.00',
+  'Account balance: £0.00\nTerm fees £120.00, due 1 February',
   'Notice of overdraft\nBalance -$61.77',
 ])('money that is owed: %j', (text) => expect(isInCredit(text)).toBe(false));
