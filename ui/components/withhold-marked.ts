@@ -42,8 +42,12 @@ const isForAll = ({ key, ctrlKey, altKey, shiftKey }: KeyboardEvent): boolean =>
  * it would mark there.
  */
 export function withholdMarked(find: (isAll: boolean) => Mark | null): Withheld {
-  let giveBlankBack = () => {};
-  const giveBack = () => giveBlankBack();
+  let withheld: Mark | null = null;
+  let renewMark = () => false;
+  const giveBack = () => {
+    // What is marked again while a key or a button is pressed counts as marked by hand.
+    if (renewMark()) withheld = null;
+  };
   // A click on what is marked already marks nothing: with it the browser takes the mark away.
   let pressed: { readonly place: string; readonly mark: Mark | null } | undefined;
   const press = (event: MouseEvent) => {
@@ -52,13 +56,12 @@ export function withholdMarked(find: (isAll: boolean) => Mark | null): Withheld 
   };
   const isMereClick = (event: MouseEvent, mark: Mark) =>
     event.detail === 1 && pressed?.place === placeOf(event) && isSame(pressed.mark, mark);
-  let withheld: Mark | null = null;
   const withhold = (event: Event) => {
     const mark = find(false);
     // Programs that copy whatever is marked would put each blank in the place of what has just been copied.
     const isNew = event instanceof MouseEvent ? mark && !isMereClick(event, mark) : !isSame(withheld, mark);
     withheld = mark;
-    if (mark && isNew) giveBlankBack = offerBlank(mark);
+    if (mark && isNew) renewMark = offerBlank(mark);
   };
   const pressKey = (event: KeyboardEvent) => {
     if (MODIFIERS.includes(event.key)) return;
@@ -68,8 +71,11 @@ export function withholdMarked(find: (isAll: boolean) => Mark | null): Withheld 
     if (!all) return;
     // What the key itself marks is everybody's until it is let go of.
     event.preventDefault();
-    withheld = all;
-    giveBlankBack = offerBlank(all);
+    renewMark = soon(() => {
+      all.renew();
+      withheld = all;
+      return true;
+    });
   };
   for (const ending of ENDINGS) document.addEventListener(ending, withhold, true);
   document.addEventListener('mousedown', press, true);
@@ -79,7 +85,7 @@ export function withholdMarked(find: (isAll: boolean) => Mark | null): Withheld 
     cut(field) {
       const isWithheld = ENDINGS.length === 0 || isSame(withheld, placeIn(field));
       document.execCommand('delete');
-      if (!isWithheld) giveBlankBack = offerBlank(placeIn(field));
+      if (!isWithheld) renewMark = offerBlank(placeIn(field));
     },
     stop() {
       for (const ending of ENDINGS) document.removeEventListener(ending, withhold, true);
@@ -96,20 +102,31 @@ const placeOf = ({ screenX, screenY }: MouseEvent): string => `${screenX} ${scre
 
 /**
  * Other programs get what was marked last by hand, and nothing takes it from them again. So that is a blank for a moment. What the page
- * marks by itself they don't get: at the end of that moment, or by what it gives, the text is marked again.
+ * marks by itself they don't get: at the end of that moment the text is marked again.
  */
-function offerBlank(mark: Mark): () => void {
+function offerBlank(mark: Mark): () => boolean {
   const selection = document.getSelection();
   const blank = document.createElement('span');
   blank.textContent = ' ';
   blank.style.cssText = 'position: fixed; white-space: pre; opacity: 0';
   document.body.append(blank);
   selection?.selectAllChildren(blank);
-  const giveBack = () => {
+  return soon(() => {
     const isLast = blank.contains(selection?.anchorNode ?? null);
     blank.remove();
     if (isLast) mark.renew();
+    return isLast;
+  });
+}
+
+/** Marks once the browser is done with what the hand does now, or at the call of what it gives. That tells whether it has marked. */
+function soon(mark: () => boolean): () => boolean {
+  let isDue = true;
+  const markOnce = () => {
+    const hasMarked = isDue && mark();
+    isDue = false;
+    return hasMarked;
   };
-  setTimeout(giveBack);
-  return giveBack;
+  setTimeout(markOnce);
+  return markOnce;
 }
