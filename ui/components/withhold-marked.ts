@@ -101,8 +101,8 @@ const isSame = (one: Mark | null, other: Mark | null): boolean =>
 const placeOf = ({ screenX, screenY }: MouseEvent): string => `${screenX} ${screenY}`;
 
 /**
- * Other programs get what was marked last by hand, and nothing takes it from them again. So that is a blank for a moment. What the page
- * marks by itself they don't get: at the end of that moment the text is marked again.
+ * Other programs get what was marked last by hand, and nothing takes it from them again. So that is a blank for a moment. What
+ * the page marks by itself they don't get: at the end of that moment the text is marked again.
  */
 function offerBlank(mark: Mark): () => boolean {
   const selection = document.getSelection();
@@ -119,7 +119,7 @@ function offerBlank(mark: Mark): () => boolean {
   });
 }
 
-/** Marks once the browser is done with what the hand does now, or at the call of what it gives. That tells whether it has marked. */
+/** Marks once the browser is done with what the hand does now, or at the call of the result, which tells whether it has marked. */
 function soon(mark: () => boolean): () => boolean {
   let isDue = true;
   const markOnce = () => {
