@@ -52,6 +52,26 @@ function keepLastText(display: string): () => string {
   return () => last.text;
 }
 
+/** Other programs get a blank in place of what is marked. */
+const expectMarkIsKept = (display: string) => expect.poll(() => pasteMarked(display)).toBe(' ');
+
+async function cutFromNewItem(page: Page, display: string): Promise<void> {
+  await page.getByText('Passwords & cards').first().click();
+  await page.getByRole('button', { name: 'Add Item' }).click();
+  await page.getByRole('menuitem', { name: 'Password', exact: true }).click();
+  const field = page.getByRole('textbox', { name: 'Password', exact: true });
+  await field.fill('amber-heron');
+  // They would get the password itself, not its dots.
+  await field.click({ clickCount: 3 });
+  await expectMarkIsKept(display);
+  await page.getByRole('button', { name: 'Show Password' }).click();
+  await field.press('Control+A');
+  await field.press('Control+X');
+  await expect.poll(() => paste(display)).toBe('amber-heron');
+  await expect.poll(() => field.inputValue()).toBe('');
+  await page.keyboard.press('Escape');
+}
+
 test.runIf(hasUnseenDisplay)(
   'who closes the window right after copying a secret leaves it to nobody',
   async () => {
@@ -84,7 +104,7 @@ test.runIf(hasUnseenDisplay)(
       await korvano.credentials.copyField(item.id, 'password');
       return item.id;
     });
-    await wait(25_000);
+    await Promise.all([wait(25_000), cutFromNewItem(page, display)]);
     await provePresence(page);
     await page.evaluate((copied) => korvano.credentials.copyField(copied, 'password'), id);
     await wait(10_000);
@@ -111,23 +131,9 @@ test.runIf(hasUnseenDisplay)(
       (secret) => korvano.credentials.create({ title: 'Bank', password: secret }),
       password,
     );
-    const isNobodysElse = () => expect.poll(() => pasteMarked(display)).toBe(' ');
+    const isNobodysElse = () => expectMarkIsKept(display);
 
     await page.getByText('Passwords & cards').first().click();
-    await page.getByRole('button', { name: 'Add Item' }).click();
-    await page.getByRole('menuitem', { name: 'Password', exact: true }).click();
-    const field = page.getByRole('textbox', { name: 'Password', exact: true });
-    await field.fill('amber-heron');
-    // Other programs get what stands there, not the dots.
-    await field.press('Control+A');
-    await isNobodysElse();
-    await page.getByRole('button', { name: 'Show Password' }).click();
-    await field.press('Control+A');
-    await field.press('Control+X');
-    await expect.poll(() => paste(display)).toBe('amber-heron');
-    await expect.poll(() => field.inputValue()).toBe('');
-    await page.keyboard.press('Escape');
-
     await page.getByText('Bank', { exact: true }).first().click();
     await page.getByRole('button', { name: 'Show Password' }).click();
     await page.keyboard.press('Control+A');
