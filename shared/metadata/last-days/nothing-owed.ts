@@ -32,11 +32,12 @@ function isPaid(text: string, day: LastDay | null): boolean {
   return !(text.indexOf(day.quote) > end && isOther);
 }
 
-const RECEIVED = [
+/** What is said of money that came. */
+export const RECEIVED = [
   String.raw`received|rec['’]?d|paid|settled|your payment|erhalten|eingegangen|bezahlt|reçue?|payée?|réglée?`,
   'recibid[oa]|pagad[oa]|ricevut[oa]|pagat[oa]|ontvangen|betaald',
 ].join('|');
-const TELLS_OF_PAYMENT = new RegExp(String.raw`(?<!\p{L})(?:${RECEIVED})(?!\p{L})`, 'iu');
+export const TELLS_OF_PAYMENT = new RegExp(String.raw`(?<!\p{L})(?:${RECEIVED})(?!\p{L})`, 'iu');
 /** "Payment received 20/12/26, thank you", but no line for whoever receives the goods */
 const RECEIPT = new RegExp(
   String.raw`^[^\p{L}\d]*(?:(?:payment|amount|sum) )?(?:${RECEIVED})(?!\p{L}| by)`,
