@@ -62,6 +62,8 @@ export interface Page {
   crash(): void;
   /** Pushes an event to the bridge; held until the bridge is up. */
   send(channel: string, payload: unknown): void;
+  /** Resolves once the page's listeners have run and what they have sent is being carried out, or there is no page. */
+  deliver(channel: string): Promise<void>;
   focus(): void;
   /** 0 is 100 %; each level multiplies by 1.2. */
   getZoomLevel(): number;

@@ -1,5 +1,8 @@
+import { setImmediate as nextTurn, setTimeout as wait } from 'node:timers/promises';
 import type { Application } from '@korvano/platform/application.ts';
 import type { ApplicationWindow, Page } from '@korvano/platform/window.ts';
+
+const PATIENCE_MS = 1_000;
 
 /** The one window with the application's screens. It may be closed and made again while the application runs. */
 export class MainWindow {
@@ -47,6 +50,16 @@ export class MainWindow {
   /** Sends an event to the page; drops it when there is no window. */
   send(channel: string, payload: unknown): void {
     this.current()?.page.send(channel, payload);
+  }
+
+  /**
+   * Has the page send off what is typed there and is not on its way yet, for what would refuse or lose it. Never rejects, and
+   * takes no longer than a second: a page that hangs holds up no lock.
+   */
+  async collectTyping(): Promise<void> {
+    // For a computer that has slept meanwhile the time is over at once, and what the page has sent is not read yet.
+    const patience = wait(PATIENCE_MS).then(() => nextTurn());
+    await Promise.race([this.current()?.page.deliver('app:collect-typing'), patience]);
   }
 
   /** Sends an event as soon as the page has loaded. */

@@ -20,11 +20,16 @@ export interface QuitStep {
 }
 
 /**
- * Everything that is cleaned up when the application quits, in order: what serves or holds decrypted content, then the
+ * Everything that is cleaned up when the application quits, in order: what is typed is stored, then what serves or holds decrypted content, then the
  * processing queue, the model runtimes, the queue's last chance, temporary folders, the database, telemetry, and at
  * last the installer of an update.
  */
 export const QUIT_STEPS: readonly QuitStep[] = [
+  {
+    label: 'collecting what is typed',
+    timeoutMs: 2_000,
+    run: (services) => services?.mainWindow.collectTyping(),
+  },
   {
     label: 'document tools cleanup',
     timeoutMs: 2_000,

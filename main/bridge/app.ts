@@ -5,6 +5,7 @@ export const app = defineNamespace<AppApi>()({
   setMenuEditState: send('menu:edit-state', 'state'),
   onMenuCommand: event('menu:command', { only: PAGE_MENU_COMMANDS, waitsForListener: true }),
   onDeepLink: event('app:deep-link', { waitsForListener: true }),
+  onCollectTyping: event('app:collect-typing'),
   checkForUpdates: request('app:check-for-updates'),
   downloadUpdate: request('app:download-update'),
   installUpdate: request('app:install-update'),

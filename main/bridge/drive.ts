@@ -1,5 +1,5 @@
 import type { DriveApi } from '@korvano/shared/bridge/drive.ts';
-import { defineNamespace, request } from './define-namespace.ts';
+import { defineNamespace, event, request } from './define-namespace.ts';
 
 export const drive = defineNamespace<DriveApi>()({
   getStatus: request('drive:get-status', ['withAccount', true]),
@@ -10,4 +10,8 @@ export const drive = defineNamespace<DriveApi>()({
   listFiles: request('drive:list-files', ['options', {}]),
   getFilePreview: request('drive:get-file-preview', 'fileId'),
   importFiles: request('drive:import-files', ['fileIds', []]),
+  stopImport: request('drive:stop-import'),
+  onImportProgress: event('drive:import-progress', { emptyPayload: null }),
+  getImportState: request('drive:get-import-state'),
+  leaveOut: request('drive:leave-out', 'fileIds'),
 });

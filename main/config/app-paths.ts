@@ -69,6 +69,7 @@ function layOut(userDataFolder: string, browserBridgeSocketPath: string) {
 
     analyticsIdFile: join(configDir, 'analytics-id.json'),
     telemetryConsentFile: join(configDir, 'telemetry-consent.json'),
+    refusedConsentsFile: join(configDir, 'refused-consents.json'),
     telemetryAccountFile: join(configDir, 'telemetry-account.json'),
     appVersionSeenFile: join(configDir, 'last-seen-version.json'),
     extractionConfigFile: join(configDir, 'extraction-model.json'),

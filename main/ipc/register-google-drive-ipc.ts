@@ -4,7 +4,7 @@ import { defineRegistrar } from './define-registrar.ts';
 import { assertNonEmptyString, assertStringArray } from './ipc-validation.ts';
 
 export const registerGoogleDriveIpc = defineRegistrar(
-  ['googleDriveService'],
+  ['googleDriveService', 'mainWindow'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -67,8 +67,18 @@ export const registerGoogleDriveIpc = defineRegistrar(
       runtimeGate: 'google-drive-feature',
       notes: 'Copies lie in the private folder for the length of the import.',
     },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: ['drive:get-import-state', 'drive:stop-import', 'drive:leave-out'],
+      area: 'google-drive',
+      operation: 'follow-import',
+      sensitivity: 'google-drive-file-metadata-or-content',
+      vaultState: 'requires-unlocked-vault',
+      runtimeGate: 'google-drive-feature',
+      notes: 'Names the chosen files that are not in the vault.',
+    },
   ],
-  ({ googleDriveService }) => ({
+  ({ googleDriveService, mainWindow }) => ({
     'drive:get-status': (_event, withAccount) => googleDriveService.getStatus(withAccount !== false),
     'drive:connect': () => googleDriveService.connect(),
     'drive:disconnect': () => googleDriveService.disconnect(),
@@ -77,9 +87,14 @@ export const registerGoogleDriveIpc = defineRegistrar(
     'drive:list-files': (_event, options) => googleDriveService.listFiles(membersOf(options)),
     'drive:get-file-preview': (_event, fileId) =>
       googleDriveService.getFilePreview(assertNonEmptyString(fileId, 'fileId')),
-    'drive:import-files': ({ sender }, fileIds) =>
-      googleDriveService.importFiles(assertStringArray(fileIds, 'fileIds'), (progress) =>
-        sender.send('vault:import-progress', progress),
-      ),
+    'drive:import-files': (_event, fileIds) =>
+      googleDriveService.importFiles(assertStringArray(fileIds, 'fileIds'), {
+        onProgress: (progress) => mainWindow.send('drive:import-progress', progress),
+        onSaved: () => mainWindow.send('mobile-sync:data-changed', { kind: 'documents' }),
+      }),
+    'drive:stop-import': async () => googleDriveService.stopImport(),
+    'drive:get-import-state': async () => googleDriveService.getImportState(),
+    'drive:leave-out': async (_event, fileIds) =>
+      googleDriveService.leaveOut(assertStringArray(fileIds, 'fileIds')),
   }),
 );

@@ -211,8 +211,13 @@ export class NotificationService {
 
   /** The document has been read: no notice says any more that it could not be, until it fails anew. */
   settleFailure(documentId: string): void {
+    this.takeBack(failureNoticeKey(documentId));
+  }
+
+  /** What it told is over, and may be told again. */
+  takeBack(dedupeKey: string): void {
     const store = this.#services.documentStoreService;
-    const told = store.getNotificationByDedupeKey(failureNoticeKey(documentId));
+    const told = store.getNotificationByDedupeKey(dedupeKey);
     if (told) this.#changed(store.takeBackNotification(told.id));
   }
 

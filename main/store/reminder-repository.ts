@@ -144,6 +144,16 @@ export class ReminderRepository {
     );
   }
 
+  /** The day in doubt of the document that is still to come, whatever became of it: one at most. */
+  askedDatesOf(documentId: string): string[] {
+    const today = localIsoDate(new Date());
+    return this.#db.column(
+      'SELECT asked_date FROM documents WHERE id = ? AND asked_date >= ?',
+      documentId,
+      today,
+    );
+  }
+
   /** Whether a person is still asked about that day of the document. */
   isDateAsked(documentId: string, date: string, today = localIsoDate(new Date())): boolean {
     const sql = `SELECT 1 FROM documents d

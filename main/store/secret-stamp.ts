@@ -1,3 +1,5 @@
+import type { Stamp } from '@korvano/shared/sync/logical-clock.ts';
+
 /**
  * Items and their secrets are changed apart: a star here, a new password on a phone that is away. So the secrets have a stamp and a
  * time of their own. These are NULL where they are those of the item.
@@ -25,6 +27,20 @@ export const RESTORED = '1970-01-01T00:00:00.000Z';
 export const NOTE_RESTORED_SECRETS = COLUMNS.map(
   ([name, value]) => `${name} = ${name === 'secret_updated_at' ? `'${RESTORED}'` : value}`,
 ).join(', ');
+
+/** After every device's id. */
+const LAST_ID = '~';
+
+/**
+ * Of a change to an item with such secrets. It is later than the version that came with the backup, and than the changes before it,
+ * but earlier than whatever a phone has made of that version: the phone would lose its secrets to a few stars that are set here.
+ */
+export const stampOfRestored = ({ sequence }: Stamp, changedAt: string): Stamp => ({
+  sequence,
+  deviceId: `${LAST_ID}${changedAt}`,
+});
+
+export const isStampOfRestored = ({ deviceId }: Stamp): boolean => deviceId.startsWith(LAST_ID);
 
 /** The same for an upsert, which does the one or the other, and remembers by its iv what is replaced. */
 export const keepSecretStampUnless = (isReplaced: string): string =>

@@ -29,6 +29,8 @@ export interface AppApi {
   setMenuEditState(state: MenuEditState): void;
   readonly onMenuCommand: Subscribe<PageMenuCommand>;
   readonly onDeepLink: Subscribe<DeepLinkTarget>;
+  /** Comes before the vault locks by itself and before the end: what is typed and not sent yet goes out now. */
+  readonly onCollectTyping: Subscribe<void>;
   /** Looks for a newer release, and starts to download one. */
   checkForUpdates(): Promise<UpdateCheckResult>;
   /** Tries a failed download once more. */

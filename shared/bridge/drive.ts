@@ -1,4 +1,5 @@
-import type { ImportResult, SkippedFile } from '../documents/import-result.ts';
+import type { ImportProgress, ImportResult, SkippedFile } from '../documents/import-result.ts';
+import type { Subscribe } from './subscribe.ts';
 
 /** Papers that come in from the person's Google Drive. Each request rejects with a sentence. */
 export interface DriveApi {
@@ -15,8 +16,31 @@ export interface DriveApi {
   /** Only what was chosen at some time is ever listed. */
   listFiles(options?: DriveListOptions): Promise<DriveListing>;
   getFilePreview(fileId: string): Promise<DriveFilePreview>;
-  /** Brings the files into the vault. Its progress is told by `vault.onImportProgress`. */
+  /** Brings the files into the vault, each as it comes, also when nobody waits for the answer. */
   importFiles(fileIds: readonly string[]): Promise<DriveImportResult>;
+  /** Ends the import that runs, if one does. What has come stays. */
+  stopImport(): Promise<void>;
+  /** Null at the end of an import. */
+  readonly onImportProgress: Subscribe<DriveImportProgress | null>;
+  getImportState(): Promise<DriveImportState>;
+  /** The person does without them. */
+  leaveOut(fileIds: readonly string[]): Promise<void>;
+}
+
+export type DriveImportProgress = Pick<ImportProgress, 'done' | 'total'>;
+
+export interface DriveImportState {
+  /** Null while none runs. */
+  readonly progress: DriveImportProgress | null;
+  /** Chosen files that are not in the vault, over locks and restarts, until they come or are left out. */
+  readonly missing: readonly MissingDriveFile[];
+}
+
+export interface MissingDriveFile {
+  readonly fileId: string;
+  readonly name: string | null;
+  /** Null for one that was never tried. */
+  readonly error: string | null;
 }
 
 export interface DriveConnection {

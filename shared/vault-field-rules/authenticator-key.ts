@@ -3,7 +3,7 @@
 export type TotpAlgorithm = 'SHA1' | 'SHA256' | 'SHA512';
 
 export interface TotpParameters {
-  /** In base32, upper case, without blanks or padding. */
+  /** In base32, upper case, without blanks, dashes or padding. */
   readonly secret: string;
   readonly algorithm: TotpAlgorithm;
   readonly digits: number;
@@ -47,7 +47,10 @@ export function canonicalTotpValue(value: string): string {
 }
 
 function cleanBase32(value: string): string | null {
-  const key = value.replace(/\s/g, '').replace(/=+$/, '').toUpperCase();
+  const key = value
+    .replace(/[\s\p{Pd}]/gu, '')
+    .replace(/=+$/, '')
+    .toUpperCase();
   return /^[A-Z2-7]{2,}$/.test(key) ? key : null;
 }
 

@@ -83,6 +83,7 @@ describe('masks', () => {
 describe('authenticator keys', () => {
   it.each([
     [' jbsw y3dp ehpk 3pxp== ', 'JBSWY3DPEHPK3PXP'],
+    ['JBSW-Y3DP–EHPK-3PXP', 'JBSWY3DPEHPK3PXP'],
     ['otpauth://totp/Shop:anna?secret=jbswy3dp&issuer=Shop&digits=6', 'JBSWY3DP'],
     [
       'OTPAUTH://TOTP/x?SECRET=JBSW%59+3DP&algorithm=sha256&digits=8#x',

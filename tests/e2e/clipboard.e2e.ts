@@ -114,6 +114,20 @@ test.runIf(hasUnseenDisplay)(
     const isNobodysElse = () => expect.poll(() => pasteMarked(display)).toBe(' ');
 
     await page.getByText('Passwords & cards').first().click();
+    await page.getByRole('button', { name: 'Add Item' }).click();
+    await page.getByRole('menuitem', { name: 'Password', exact: true }).click();
+    const field = page.getByRole('textbox', { name: 'Password', exact: true });
+    await field.fill('amber-heron');
+    // Other programs get what stands there, not the dots.
+    await field.press('Control+A');
+    await isNobodysElse();
+    await page.getByRole('button', { name: 'Show Password' }).click();
+    await field.press('Control+A');
+    await field.press('Control+X');
+    await expect.poll(() => paste(display)).toBe('amber-heron');
+    await expect.poll(() => field.inputValue()).toBe('');
+    await page.keyboard.press('Escape');
+
     await page.getByText('Bank', { exact: true }).first().click();
     await page.getByRole('button', { name: 'Show Password' }).click();
     await page.keyboard.press('Control+A');

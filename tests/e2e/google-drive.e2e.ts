@@ -5,7 +5,7 @@ import { findBrowser } from '@korvano/platform/chromium/browser/find-browser.ts'
 import { chromium } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
-import { createVault } from './vault-steps.ts';
+import { createVault, lockedHeading, unlockVault } from './vault-steps.ts';
 
 /** A keyring and an opener of addresses, which notes what it is to open. */
 function installPrograms(): string {
@@ -72,12 +72,29 @@ test('papers are chosen in Google Drive, come into the vault each for itself, an
   await page.getByRole('table', { name: 'Drive files' }).waitFor();
   await page.getByRole('button', { name: 'Import 3 files' }).click();
 
-  await page.getByText('Added to your vault.').waitFor();
-  await page.getByText('Already in your vault as Policy.txt.').waitFor();
+  await page.getByText('1 is already in your vault as Policy.txt.').waitFor();
+  const missing = page.getByRole('region', { name: 'Not imported from Google Drive' });
+  await missing.getByText('Contract.txt').waitFor();
+  await missing.getByRole('button', { name: 'Show It' }).click();
   await page.getByText('The connection to Google Drive broke off. Try again.').waitFor();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+
+  // What is missing stands there until it comes, also after a lock.
+  google.files['cut'] = { name: 'Contract.txt', content: 'A long contract.' };
+  await page.getByRole('button', { name: 'Lock vault' }).click();
+  await lockedHeading(page).waitFor();
+  await unlockVault(page);
+  await missing.getByRole('button', { name: 'Import Again' }).click();
+  await page
+    .getByRole('gridcell', { name: /^Contract\.txt/ })
+    .first()
+    .waitFor();
+  await expect.poll(() => missing.count()).toBe(0);
 
   const token = join(dataFolder, 'korvano/config/google-drive-token.json');
   expect(existsSync(token)).toBe(true);
+  await page.getByRole('button', { name: 'More ways to import' }).click();
+  await page.getByRole('menuitem', { name: 'Import from Google Drive' }).click();
   await page.getByRole('button', { name: 'Disconnect' }).click();
   await page.getByRole('button', { name: 'Connect Google Drive' }).waitFor();
   expect(existsSync(token)).toBe(false);

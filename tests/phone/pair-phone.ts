@@ -1,14 +1,15 @@
 import type { Page } from 'playwright-core';
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import { makeTemporaryFolder } from '../e2e/start-application.ts';
 import { Phone } from './phone.ts';
 import { scanCode } from './scan-code.ts';
 
-/** The dialog's opening is over in the picture: a code that is still fading in can't be read. */
+/** As a camera does it looks until it can read the code, which may still be fading in. */
 export async function scanWithPhone(page: Page, installId?: string): Promise<Phone> {
   const picture = page.getByRole('img', { name: 'Pairing code' });
-  const bytes = await picture.screenshot({ scale: 'css', animations: 'disabled' });
-  return new Phone(await scanCode(bytes, makeTemporaryFolder()), installId ? { installId } : {});
+  const folder = makeTemporaryFolder();
+  const scan = async () => scanCode(await picture.screenshot({ scale: 'css' }), folder);
+  return new Phone(await vi.waitFor(scan, { timeout: 15_000 }), installId ? { installId } : {});
 }
 
 /** Scans the code that the page shows, is allowed, and gets its first answer. Its name tells it from other phones. */

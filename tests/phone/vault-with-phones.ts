@@ -158,7 +158,7 @@ export async function openVaultForPhones(
         installId: deviceClock.deviceId,
         getDbEncryptionKey: () => DATABASE_KEY,
         getProofKey: () => DATABASE_KEY,
-        holdDatabaseFile: () => store.holdFile(),
+        holdDatabaseFile: () => store.file.hold(),
         mendBodies: (backupPath, relativePaths) => vault.service.mendBodies(backupPath, relativePaths),
       }),
     /** As after a lock, during which another vault may take this one's place. Gives the port on which phones then find it. */

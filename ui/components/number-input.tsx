@@ -6,7 +6,7 @@ import { classNames } from './class-names.ts';
 type LibraryProps = ComponentProps<typeof NumberField>;
 
 export interface NumberInputProps
-  extends Pick<LibraryProps, 'label' | 'description' | 'isRequired' | 'placeholder'> {
+  extends Pick<LibraryProps, 'label' | 'description' | 'isRequired' | 'placeholder' | 'onFocus' | 'onBlur'> {
   /** Null for an empty field. */
   value: number | null;
   onChange: (value: number | null) => void;

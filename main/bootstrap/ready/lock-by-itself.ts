@@ -11,15 +11,25 @@ const AUTOMATION_IDLE_CHECK_MS = 500;
  * vault no longer proves that the same person is there: the next weighty action asks.
  */
 export function lockByItself(services: Services): void {
-  const { authService, settingsService, stepUpService, powerMonitor, launchMode } = services;
+  const { authService, mainWindow, settingsService, stepUpService, powerMonitor, launchMode } = services;
+  let locking = Promise.resolve();
+  /** A locked vault would refuse what a person has typed last. */
+  const lock = (reason: string) => {
+    locking = mainWindow.collectTyping().then(() => {
+      if (authService.isUnlocked()) authService.lock(reason);
+    });
+  };
   const autoLock = createAutoLockController({
-    authService,
+    authService: { isUnlocked: () => authService.isUnlocked(), lock },
     getAutoLockMinutes: () => settingsService.getAll().security.autoLockMinutes,
     getSystemIdleSeconds: idleSecondsReader(() => powerMonitor.idleSeconds()),
   });
   const interval = launchMode.isE2E ? AUTOMATION_IDLE_CHECK_MS : IDLE_CHECK_MS;
   setInterval(() => autoLock.checkIdle(), interval).unref();
-  powerMonitor.on('suspend', () => void autoLock.onSuspend());
+  powerMonitor.on('suspend', (waitFor) => {
+    autoLock.onSuspend();
+    waitFor(locking);
+  });
   powerMonitor.on('screen-locked', () => void autoLock.onScreenLocked());
   powerMonitor.on('resume', () => stepUpService.forceStepUp('resumed_from_sleep'));
   powerMonitor.on('screen-unlocked', () => stepUpService.forceStepUp('screen_unlocked'));

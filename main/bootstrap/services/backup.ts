@@ -32,7 +32,7 @@ export function buildBackup(
         const { vaultKey } = authService;
         return vaultKey && deriveProofKey(vaultKey);
       },
-      holdDatabaseFile: () => documentStoreService.holdFile(),
+      holdDatabaseFile: () => documentStoreService.file.hold(),
       mendBodies: (backupPath, relativePaths) => services.vaultService.mendBodies(backupPath, relativePaths),
     }),
   };

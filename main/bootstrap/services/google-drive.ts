@@ -3,12 +3,14 @@ import { developerEnv } from '../../config/dev-build.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import { GoogleDriveService } from '../../services/google-drive/google-drive-service.ts';
 import type { VaultService } from '../../services/vault/vault-service.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
 
 export function buildGoogleDrive({
   application,
   appPaths,
   authService,
+  documentStoreService,
   opener,
   secureStorage,
   vaultService,
@@ -16,6 +18,7 @@ export function buildGoogleDrive({
   application: Pick<Foundation['application'], 'installFolder' | 'makePrivateFolder'>;
   appPaths: AppPaths;
   authService: AuthService;
+  documentStoreService: DocumentStoreService;
   vaultService: VaultService;
 }) {
   return {
@@ -23,6 +26,7 @@ export function buildGoogleDrive({
       paths: appPaths,
       authService,
       importService: vaultService.importService,
+      store: documentStoreService,
       opener,
       secureStorage,
       privateFolder: application.makePrivateFolder(),

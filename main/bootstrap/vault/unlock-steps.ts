@@ -42,6 +42,10 @@ export interface UnlockStep<Result = unknown> {
  */
 export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
   {
+    label: 'keeping to what was refused on this computer',
+    run: ({ telemetryMirrors }) => telemetryMirrors.keepRefusals(),
+  },
+  {
     label: 'removing phones that only a restored backup knew',
     run: ({ documentStoreService, appPaths }) =>
       removeForeignPairings(documentStoreService.db, appPaths.dataRoot),

@@ -19,12 +19,12 @@ export const sayingExpression = (words: string): string =>
 export function saysAll(text: string, words: string): boolean {
   const said = ` ${wordsOf(text).join(' ')} `;
   return searchedTerms(words).every((term) =>
-    formsOf(term).some((form) =>
-      isUnparted(form)
-        ? said.includes(form)
-        : standsWhole(form)
-          ? said.includes(` ${form} `) || said.includes(` ${form}s `)
-          : said.includes(` ${wordsOf(form).join(' ')}${form.includes(' ') ? ' ' : ''}`),
-    ),
+    formsOf(term).some((form) => {
+      if (isUnparted(form)) return said.includes(form);
+      const parts = wordsOf(form).join(' ');
+      return standsWhole(form)
+        ? said.includes(` ${parts} `) || said.includes(` ${parts}s `)
+        : said.includes(` ${parts}${form.includes(' ') ? ' ' : ''}`);
+    }),
   );
 }

@@ -2,7 +2,7 @@ import { getFtsTermVariants } from '@korvano/shared/search/query-terms.ts';
 import { sameAs } from './synonyms.ts';
 
 const NO_PLURAL = /(?:ss|us|is|news)$/;
-/** "Car" would find cards, and "ID" ideas. */
+/** "Car" would find cards, "ID" ideas, and "M&S" Dr M Shaw. */
 const MOST_LETTERS = 3;
 const ONLY_WHOLE = /^\p{L}+$/u;
 
@@ -14,7 +14,8 @@ export function formsOf(term: string): readonly string[] {
 }
 
 /** Whether other words begin like this one by chance. */
-export const standsWhole = (form: string): boolean => form.length <= MOST_LETTERS && ONLY_WHOLE.test(form);
+export const standsWhole = (form: string): boolean =>
+  form.includes('&') || (form.length <= MOST_LETTERS && ONLY_WHOLE.test(form));
 
 function singularOf(term: string): string | null {
   if (!/^[a-z]{3,}s$/.test(term) || NO_PLURAL.test(term)) return null;

@@ -24,7 +24,7 @@ import { whileDiskIsBusy } from '../../background/busy-disk.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { isDiskFull } from '../../domain/disk-refusal.ts';
 import { syncFolderOf } from '../../store/db/database-files.ts';
-import type { DatabaseFileHold } from '../../store/document-store/vault-database.ts';
+import type { DatabaseFileHold } from '../../store/document-store/vault-file.ts';
 import { clearResetFence, writeResetFence } from '../catalogue/reset-fence.ts';
 import { replaceFile } from '../replace-file.ts';
 import { BACKUP_PREFIX, getTimestampToken, randomDigits } from './backup-names.ts';

@@ -10,6 +10,8 @@ export const PRESERVED_CONFIG_FILES = [
   'install-id.json',
   'analytics-id.json',
   'telemetry-id.json',
+  // Whoever has said no here meant it, whatever an older backup says.
+  'refused-consents.json',
   'last-seen-version.json',
   'email-alerts.json',
   'preferences.json',

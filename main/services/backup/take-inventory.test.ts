@@ -70,13 +70,13 @@ test('of a log that had to grow long, only what belongs to the database is copie
     rmSync(folder, { recursive: true });
   });
   const { store, paths } = vault;
-  store.leaveLogToOthers();
+  store.file.leaveLogToOthers();
   store.db.execute('CREATE TABLE papers (name TEXT)');
   store.db.run('INSERT INTO papers VALUES (hex(zeroblob(5000000)))');
-  mergeDatabaseLog(store.dbPath, DATABASE_KEY, store.fileTurn.memory);
+  mergeDatabaseLog(store.dbPath, DATABASE_KEY, store.file.turn.memory);
   store.db.run("INSERT INTO papers VALUES ('written last')");
 
-  const hold = await store.holdFile();
+  const hold = await store.file.hold();
   const frozenFolder = join(folder, 'frozen');
   await takeInventory(paths.dataRoot, frozenFolder, hold);
   hold?.release();
@@ -98,7 +98,7 @@ test.each([
     rmSync(folder, { recursive: true });
   });
   const { store, paths } = vault;
-  store.leaveLogToOthers();
+  store.file.leaveLogToOthers();
   store.db.execute('CREATE TABLE papers (id INTEGER PRIMARY KEY, bytes BLOB); CREATE TABLE counts (papers)');
   const addPaper = () =>
     store.db.transactionInPassing(() => {
@@ -106,9 +106,9 @@ test.each([
       store.db.execute('DELETE FROM counts; INSERT INTO counts SELECT COUNT(*) FROM papers');
     });
   for (let count = 0; count < 500; count++) addPaper();
-  if (isMerged) mergeDatabaseLog(store.dbPath, DATABASE_KEY, store.fileTurn.memory);
+  if (isMerged) mergeDatabaseLog(store.dbPath, DATABASE_KEY, store.file.turn.memory);
 
-  const hold = await store.holdFile();
+  const hold = await store.file.hold();
   // Still of the moment of the inventory.
   addPaper();
   const frozenFolder = join(folder, 'frozen');

@@ -15,7 +15,7 @@ import { readdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { copyDatabaseFile, copyHeldDatabaseFile } from '../../store/db/copy-database-file.ts';
-import type { DatabaseFileHold } from '../../store/document-store/vault-database.ts';
+import type { DatabaseFileHold } from '../../store/document-store/vault-file.ts';
 import { AuthRecordFile } from '../auth/auth-record-file.ts';
 import { isUnfinishedBody } from '../document-bodies/body-files.ts';
 import { AUTH_RECORD, BODY_FOLDERS, DATABASE, DATABASE_LOG, SETTINGS_FILES } from './vault-contents.ts';

@@ -244,6 +244,16 @@ it.each(['amber heron', 'velvet otter'])(
   },
 );
 
+it('leaves what was cut, which is nowhere else, over a lock', async () => {
+  vi.useFakeTimers();
+  const { vault, clipboard } = openTestCredentials();
+  await vault.copySecret('velvet otter');
+  await vault.copySecret('velvet otter', true);
+  await vault.clearClipboard();
+  await vi.advanceTimersByTimeAsync(310_000);
+  expect(clipboard.text).toBe('velvet otter');
+});
+
 it('still takes a secret off when copying it anew fails', async () => {
   vi.useFakeTimers();
   const { vault, clipboard } = openTestCredentials();

@@ -169,7 +169,7 @@ it.each(['', 'abc123'])(
 
     expect(await vault.migrateRowsToCredentialKey(KEY)).toEqual({ migrated: 1 });
     const sent = await fetchItem(id, String(cursor));
-    expect(sent.device_seq).toBeGreaterThan(900);
+    expect(incomingWins(sent, { device_seq: 900, origin_device_id: 'phone-a' }).wins).toBe(true);
     expect(readHalf(sent, 'secret')).toMatchObject({ password: STRONG });
     expect(readHalf(sent, 'open')).toMatchObject({ title: 'My bank', hasPassword: true });
     expect(issues()).toEqual([]);

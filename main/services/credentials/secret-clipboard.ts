@@ -30,14 +30,17 @@ export class SecretClipboard {
     this.#onKept = onKept;
   }
 
-  async copy(secret: string, clearAfterMs = CLEAR_AFTER_MS): Promise<CopiedSecret> {
+  /** Without a time it stays until something else is copied. */
+  async copy(secret: string, clearAfterMs: number | null = CLEAR_AFTER_MS): Promise<CopiedSecret> {
     // Before the write: a run that ends meanwhile clears it all the same. It stays after a write that failed, for an earlier
     // copy may still be there.
     clearTimeout(this.#timers.get(secret));
-    this.#timers.set(
-      secret,
-      setTimeout(() => this.#clear(secret), clearAfterMs),
-    );
+    if (clearAfterMs === null) this.#timers.delete(secret);
+    else
+      this.#timers.set(
+        secret,
+        setTimeout(() => this.#clear(secret), clearAfterMs),
+      );
     this.#copies += 1;
     try {
       await this.#clipboard.writeText(secret);

@@ -37,11 +37,11 @@ export function mergeLogInThread(
   let merging: Promise<void> | undefined;
   let stuckAt = Number.NEGATIVE_INFINITY;
 
-  const mergeOnce = () =>
+  const askThread = () =>
     new Promise<void>((done) => {
       const vaultKey = getVaultKey();
       // The thread would merge the log into whatever file lies there.
-      if (!vaultKey || !store.isDatabaseReady() || store.isReplaced()) return done();
+      if (!vaultKey || !store.isDatabaseReady() || store.file.isReplaced()) return done();
       worker ??= startWorker(() => {
         worker = undefined;
       });
@@ -52,14 +52,31 @@ export function mergeLogInThread(
       };
       thread.on('message', end).on('exit', end);
       const key = Uint8Array.from(deriveDbKeyFromVaultKey(vaultKey));
-      const request: MergeRequest = { path: store.dbPath, key, turn: store.fileTurn.memory };
+      const request: MergeRequest = { path: store.dbPath, key, turn: store.file.turn.memory };
       thread.postMessage(request, [key.buffer]);
     });
 
+  /** Gives whether that brought anything into the file. */
+  const mergeOnce = async (): Promise<boolean> => {
+    if (!store.isDatabaseReady()) return false;
+    const before = store.file.measureLog();
+    await askThread();
+    if (!store.isDatabaseReady()) return false;
+    const { pages, merged } = store.file.measureLog();
+    // One that is merged whole begins anew with the next change, and is shorter then.
+    if (merged === before.merged && pages >= before.pages) return false;
+    // At once: until then a log that has begun anew doesn't tell to which file it belongs.
+    if (getVaultKey()) store.file.beginState();
+    return true;
+  };
+
   const merge = async () => {
-    await mergeOnce();
-    // What was written meanwhile is little. A log that is merged whole begins anew, so nothing may be added to it now.
-    await whileLongWorkRests(mergeOnce);
+    let hasMerged = await mergeOnce();
+    await whileLongWorkRests(async () => {
+      // What was written meanwhile is little. A log that is merged whole begins anew, so nothing may be added to it now.
+      if (await mergeOnce()) hasMerged = true;
+    });
+    if (!hasMerged) stuckAt = performance.now();
   };
 
   /** Gives the merge that runs now, or begins one where so many pages wait for it. */
@@ -67,14 +84,9 @@ export function mergeLogInThread(
     if (merging || !store.isDatabaseReady()) return merging;
     // One that could do nothing, as while a backup copies the file, is not tried again at once.
     if (performance.now() - stuckAt < LOOK_EVERY_MS) return undefined;
-    const { pages, merged } = store.measureLog();
+    const { pages, merged } = store.file.measureLog();
     if (pages < fewest || pages === merged) return undefined;
     merging = merge()
-      .then(() => {
-        if (!store.isDatabaseReady()) return;
-        if (store.measureLog().merged === merged) stuckAt = performance.now();
-        else if (getVaultKey()) store.beginState();
-      })
       .catch((error: Error) => console.warn('[database] the log is merged later:', error.message))
       .finally(() => {
         merging = undefined;
@@ -82,21 +94,21 @@ export function mergeLogInThread(
     return merging;
   };
 
-  store.leaveLogToOthers();
+  store.file.leaveLogToOthers();
   const look = () => {
-    if (!getVaultKey()) return store.comeToRest();
-    store.saveNamelessLog();
+    if (!getVaultKey()) return store.file.comeToRest();
+    store.file.saveNamelessLog();
     void mergeFrom(LOG_PAGES);
   };
   const timer = setInterval(look, LOOK_EVERY_MS).unref();
   const untilShort = async () => {
     const end = performance.now() + LONGEST_REST_MS;
     while (store.isDatabaseReady() && performance.now() < end) {
-      const { pages, merged } = store.measureLog();
+      const { pages, merged } = store.file.measureLog();
       const merge = mergeFrom(LONG_LOG_PAGES);
       if (pages < LONG_LOG_PAGES || (!merge && pages - merged < HELD_LOG_PAGES)) return;
       // Nobody merges it then.
-      if (store.isReplaced()) return;
+      if (store.file.isReplaced()) return;
       await (merge ?? wait(LOOK_EVERY_MS, undefined, { ref: false }));
     }
   };

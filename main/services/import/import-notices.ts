@@ -51,8 +51,26 @@ export function lockedOutNotice(fileCount: number, failedCount: number): NewNoti
   };
 }
 
+export const MISSING_FROM_DRIVE = 'missing-from-drive';
+
+/** The vault's page names them, and brings them in with one press. */
+export function missingFromDriveNotice(count: number): NewNotification {
+  const them = count === 1 ? 'it' : 'them';
+  return {
+    type: 'import_failed',
+    severity: 'danger',
+    title: `${counted(count, 'paper was', 'papers were')} not imported from Google Drive`,
+    body: `Keep ${them} there for now. Your documents page imports ${them} again.`,
+    route: '/vault',
+    dedupeKey: MISSING_FROM_DRIVE,
+    payload: { failedCount: count },
+  };
+}
+
+export type ToldResult = Pick<ImportResult, 'imported' | 'skipped' | 'failed'>;
+
 /** What a person is told of an import that has ended. */
-export function resultNotices({ imported, skipped, failed }: ImportResult): NewNotification[] {
+export function resultNotices({ imported, skipped, failed }: ToldResult): NewNotification[] {
   const notices: NewNotification[] = [];
   const putBack = skipped.filter(({ reason }) => reason === 'file_put_back');
   const duplicateCount = skipped.length - putBack.length;

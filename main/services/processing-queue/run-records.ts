@@ -49,6 +49,13 @@ export function updatePipelineStage(
   }
 }
 
+/** For a run that was cut short: others may have their turn before it goes on. */
+export function noteStagesWaiting(context: QueueContext, documentId: string): void {
+  const { stages } = context.documentStoreService.getDocumentPipelineStatus(documentId);
+  for (const { key, status } of Object.values(stages))
+    if (status === 'running') updatePipelineStage(context, documentId, key, 'pending');
+}
+
 export function notifyDocumentsChanged(context: QueueContext): void {
   context.state.onQueueChanged();
   try {

@@ -45,6 +45,7 @@ test('the telemetry id exists only with consent, and comes back with it', () => 
   const appPaths = {
     telemetryConsentFile: join(folder, 'consent.json'),
     telemetryAccountFile: join(folder, 'account.json'),
+    refusedConsentsFile: join(folder, 'refused.json'),
   };
   const mirrors = new TelemetryMirrors({
     appPaths,
@@ -69,4 +70,36 @@ test('the telemetry id exists only with consent, and comes back with it', () => 
     '{"crashReportingEnabled":false,"analyticsEnabled":false}',
   );
   expect(choose(true)).toBe(id);
+});
+
+test('no older yes takes the place of what was refused on this computer', () => {
+  const appPaths = {
+    telemetryConsentFile: join(folder, 'consent.json'),
+    telemetryAccountFile: join(folder, 'account.json'),
+    refusedConsentsFile: join(folder, 'refused.json'),
+  };
+  store.unlockDatabase(DATABASE_KEY);
+  const isDatabaseReady = () => true;
+  const mirrors = new TelemetryMirrors({ appPaths, settingsService: settings, isDatabaseReady });
+  const answer = (analyticsEnabled: boolean, crashReportingEnabled: boolean) =>
+    settings.updateSection('telemetry', {
+      analyticsEnabled,
+      crashReportingEnabled,
+      consentPromptShown: true,
+    });
+  const restoreYes = () => {
+    answer(true, true);
+    mirrors.reset();
+    mirrors.keepRefusals();
+    return settings.getAll().telemetry;
+  };
+  // Who was never asked has refused nothing.
+  mirrors.sync(settings.getAll());
+  expect(restoreYes()).toMatchObject({ analyticsEnabled: true, crashReportingEnabled: true });
+  answer(false, true);
+  mirrors.sync(settings.getAll());
+  expect(restoreYes()).toMatchObject({ analyticsEnabled: false, crashReportingEnabled: true });
+  answer(true, true);
+  mirrors.sync(settings.getAll());
+  expect(restoreYes()).toMatchObject({ analyticsEnabled: true });
 });

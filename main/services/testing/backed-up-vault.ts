@@ -12,7 +12,7 @@ export class BackedUpVault extends VaultOnDisk {
     installId: 'this-installation',
     getDbEncryptionKey: () => this.databaseKey,
     getProofKey: () => this.databaseKey,
-    holdDatabaseFile: () => this.store.holdFile(),
+    holdDatabaseFile: () => this.store.file.hold(),
     mendBodies: (backupPath, relativePaths) => this.service.mendBodies(backupPath, relativePaths),
   });
 

@@ -34,6 +34,7 @@ const WORDS: Readonly<Record<string, string>> = {
   credential_drafts: 'changes that were not saved yet',
   family_people: 'people',
   paired_devices: 'paired phones',
+  missing_drive_files: 'which papers did not come from Google Drive',
   app_settings: 'settings',
 };
 

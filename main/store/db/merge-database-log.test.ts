@@ -19,8 +19,9 @@ test('another thread merges the log only while the database is open and nobody k
   store = createDocumentStoreService({ dbPath, getVaultKey: () => KEY });
   store.initialize();
   store.unlockDatabase(KEY);
-  store.leaveLogToOthers();
-  const { db, fileTurn } = store;
+  store.file.leaveLogToOthers();
+  const { db } = store;
+  const { turn } = store.file;
   const unmerged = () => {
     const [log, merged] = Object.values(db.get<object>('PRAGMA wal_checkpoint(NOOP)') ?? {}).slice(
       1,
@@ -28,12 +29,12 @@ test('another thread merges the log only while the database is open and nobody k
     return Number(log) - Number(merged);
   };
   const write = () => store?.writeInternalState('test', { at: performance.now() });
-  const merge = () => mergeDatabaseLog(dbPath, KEY, fileTurn.memory);
+  const merge = () => mergeDatabaseLog(dbPath, KEY, turn.memory);
   write();
   expect(unmerged()).toBeGreaterThan(0);
   merge();
   expect(unmerged()).toBe(0);
-  const hold = await store.holdFile();
+  const hold = await store.file.hold();
   write();
   merge();
   expect(unmerged()).toBeGreaterThan(0);
@@ -42,18 +43,18 @@ test('another thread merges the log only while the database is open and nobody k
   expect(unmerged()).toBe(0);
   store.close();
   // It would open, and at its end remove the log of, whatever lies there now.
-  expect(fileTurn.take()).toBe(false);
+  expect(turn.take()).toBe(false);
   store.initialize();
   store.unlockDatabase(KEY);
-  expect(fileTurn.take()).toBe(true);
-  fileTurn.release();
+  expect(turn.take()).toBe(true);
+  turn.release();
 
   // Who kept the file before a close has no say about who keeps it after.
-  const former = await store.holdFile();
+  const former = await store.file.hold();
   store.close();
   store.initialize();
   store.unlockDatabase(KEY);
-  await store.holdFile();
+  await store.file.hold();
   expect(former?.release()).toBe(false);
   const start = performance.now();
   store.close();

@@ -115,7 +115,7 @@ function bring(from: VaultDatabase, to: VaultDatabase, file = ''): void {
 function openOnTwoComputers(): { desktop: VaultDatabase; laptop: VaultDatabase } {
   const desktop = openVault();
   desktop.db.execute('CREATE TABLE kept (x)');
-  desktop.comeToRest();
+  desktop.file.comeToRest();
   const laptop = openVault();
   laptop.close();
   bring(desktop, laptop);
@@ -143,7 +143,7 @@ test.each<[string, (laptop: VaultDatabase, desktop: VaultDatabase) => void]>([
     'that was quit, written over the file that was here',
     (laptop, desktop) => {
       laptop.close();
-      desktop.comeToRest();
+      desktop.file.comeToRest();
       copyFileSync(laptop.dbPath, desktop.dbPath);
       utimesSync(desktop.dbPath, new Date(), new Date(Date.now() - 10_000));
     },
@@ -219,7 +219,7 @@ test('a long log is known as the own one, however often a crash leaves it', () =
   store.db.execute('CREATE TABLE kept (x)');
   let crashed = store;
   for (let crash = 0; crash < 3; crash += 1) {
-    crashed.leaveLogToOthers();
+    crashed.file.leaveLogToOthers();
     crashed.db.run('INSERT INTO kept VALUES (zeroblob(?))', 2 * LOG_PAGES * 4096);
     const next = openVault();
     next.close();
@@ -249,10 +249,10 @@ test('the log that a crash of an earlier build has left is replayed', () => {
 
 test('what is noted while the vault is locked leaves its file as it is, and gives way to another computer', () => {
   const { desktop, laptop } = openOnTwoComputers();
-  for (let second = 0; second < 30; second += 1) desktop.comeToRest();
+  for (let second = 0; second < 30; second += 1) desktop.file.comeToRest();
   const before = statSync(desktop.dbPath).mtimeMs;
   add(desktop, 'note');
-  desktop.comeToRest();
+  desktop.file.comeToRest();
   expect(statSync(desktop.dbPath).mtimeMs).toBe(before);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   onTestFinished(() => void vi.restoreAllMocks());
@@ -274,9 +274,9 @@ test.each([
   'what was noted while the vault is locked gives way to the log of a computer that was killed, %s',
   (_when, end) => {
     const { desktop, laptop } = openOnTwoComputers();
-    for (let second = 0; second < 30; second += 1) desktop.comeToRest();
+    for (let second = 0; second < 30; second += 1) desktop.file.comeToRest();
     add(desktop, 'note');
-    desktop.comeToRest();
+    desktop.file.comeToRest();
     bring(laptop, desktop, LOG);
     end(desktop);
     desktop.unlockDatabase(DATABASE_KEY);
@@ -303,7 +303,7 @@ test.each([
   [
     'is killed a second later',
     (store: VaultDatabase) => {
-      store.saveNamelessLog();
+      store.file.saveNamelessLog();
       const next = openVault();
       next.close();
       for (const file of ['', LOG]) bring(store, next, file);

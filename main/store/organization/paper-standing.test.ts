@@ -116,6 +116,28 @@ test('a bill that was paid is paid on its copy too, where that names another day
   expect(alerting()).toEqual(['bill', 'misread', 'policy', 'next instalment']);
 });
 
+test('a bill that is paid pays no other one in the same file, and a misread page of its own', () => {
+  const { store, add, link, alerting } = openVault();
+  const addBill = (id: string, date: string, sum?: string) => {
+    add(id, date);
+    const due = { factKey: 'payment_due_date', label: 'Due', value: date, category: 'date' };
+    const total = { factKey: 'total_due', label: 'Total', value: sum ?? '', category: 'financial' };
+    store.replaceDocumentFacts(id, sum ? [due, total] : [due]);
+  };
+  addBill('gas and water', '2026-01-05');
+  addBill('water', '2026-01-09', '96.40');
+  addBill('phone', '2026-01-06', '31.00');
+  addBill('first page', '2026-01-08', '31.00');
+  link('gas and water', 'water', 'duplicate_near', { partDocumentId: 'water' });
+  link('phone', 'first page', 'duplicate_near', { partDocumentId: 'first page' });
+  for (const id of ['gas and water', 'phone']) store.ackPayment(id);
+  expect(alerting()).toEqual(['water']);
+  store.ackPayment('water');
+  store.resetReminder('gas and water', '2026-01-05');
+  expect(alerting()).toEqual(['gas and water']);
+  expect(store.readPaperStanding('water').copies).toEqual([]);
+});
+
 test.each<[string, object, object]>([
   ['a photograph', { extension: '.jpg' }, {}],
   ['a second copy', { original_name: 'Passport (1).pdf' }, {}],

@@ -38,13 +38,26 @@ const newerPapers = (id: string, newer: string, dateOf: DateOf) => `
       OR (json_extract(link.reason_json, '$.succeeds') = 1 AND NOT ${keptBoth(id, `${newer}.id`)}
         AND NOT (${dateOf('d')} >= date(@today, '-${PAYMENT_GIVES_WAY_DAYS} days') AND ${isStillToPaySql('d.id', dateOf('d'))})))`;
 
+/**
+ * Of bills in one file only the first may have been read: one that has another day and another sum is paid by itself. A misread
+ * or corrected day leaves the sum.
+ */
+const isOtherBill = (
+  id: string,
+  copy: string,
+) => `(json_extract(same.reason_json, '$.partDocumentId') IS NOT NULL
+  AND 2 = (SELECT COUNT(DISTINCT due.document_id) FROM document_facts due
+    WHERE due.document_id IN (${id}, ${copy}) AND due.fact_key = 'payment_due_date')
+  AND NOT EXISTS (SELECT 1 FROM document_facts one JOIN document_facts other USING (fact_key, value)
+    WHERE one.document_id = ${id} AND other.document_id = ${copy} AND fact_key IN ('payment_due_date', 'total_due')))`;
+
 const copies = (id: string, copy: string) => `
   FROM document_relationships same
   CROSS JOIN documents ${copy} ON ${copy}.id = CASE same.source_document_id WHEN ${id} THEN same.target_document_id
     ELSE same.source_document_id END
   WHERE (same.source_document_id = ${id} OR same.target_document_id = ${id})
     AND same.relation_type IN ('duplicate_exact', 'duplicate_near')
-    AND ${copy}.deleted_at IS NULL AND NOT ${keptBoth(id, `${copy}.id`)}`;
+    AND ${copy}.deleted_at IS NULL AND NOT ${keptBoth(id, `${copy}.id`)} AND NOT ${isOtherBill(id, `${copy}.id`)}`;
 
 /**
  * Of a paper that is held several times the least is the one that people keep: the whole paper before a photograph of one

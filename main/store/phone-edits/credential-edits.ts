@@ -2,7 +2,13 @@ import type { Stamp } from '@korvano/shared/sync/logical-clock.ts';
 import type { SealedCredential } from '../credential-repository.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { credentialChangeTime } from '../phone-feed/credential-feed.ts';
-import { KEEP_SECRET_STAMP, keepSecretStampUnless, SECRET_STAMP, withFormerSecret } from '../secret-stamp.ts';
+import {
+  KEEP_SECRET_STAMP,
+  keepSecretStampUnless,
+  NOTE_RESTORED_SECRETS,
+  SECRET_STAMP,
+  withFormerSecret,
+} from '../secret-stamp.ts';
 
 /** What decides whether a phone's edit of the item stands. */
 export interface EditedCredential {
@@ -54,6 +60,11 @@ export function noteLateSecrets(db: DatabaseHandle, { id, secretIv }: PushedCred
     secretIv,
     id,
   );
+}
+
+/** Phones may still have later secrets, also where another one has sent its own. */
+export function noteRestored(db: DatabaseHandle, id: string): void {
+  db.run(`UPDATE credential_entries SET ${NOTE_RESTORED_SECRETS} WHERE id = ?`, id);
 }
 
 /** When phones were told that the item is gone. */

@@ -48,8 +48,16 @@ export function stampRestoredItems(
   }
 }
 
-/** For a vault that came to a computer whose phones have not known it: whichever comes may have later secrets. */
+/** More than are made between two backups. */
+const EDITS_SINCE = 10_000;
+
+/**
+ * For a vault that came to a computer whose phones have not known it: whichever comes may have later secrets, and has counted on since
+ * the backup. A new password that is set here is later than all of that.
+ */
 export function noteRestoredSecrets(db: DatabaseHandle): void {
+  if (columnNames(db, 'device_clock').length > 0)
+    db.run('UPDATE device_clock SET sequence = sequence + ?', EDITS_SINCE);
   if (columnNames(db, 'credential_entries').length === 0) return;
   addStampColumns(db);
   db.run(`UPDATE credential_entries SET ${NOTE_RESTORED_SECRETS}`);

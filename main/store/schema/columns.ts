@@ -5,6 +5,7 @@ const VALID_TABLE_NAMES = [
   'documents',
   'document_versions',
   'backup_runs',
+  'missing_drive_files',
   'document_usage',
   'document_user_notes',
   'duplicate_decisions',

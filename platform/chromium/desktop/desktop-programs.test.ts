@@ -1,6 +1,7 @@
 import { chmodSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { PowerEvent } from '../../power-monitor.ts';
 import { KeyringStorage } from './keyring-storage.ts';
@@ -79,8 +80,8 @@ test('the computer falls asleep only when everybody has heard of it', async () =
   };
   const heard: [PowerEvent, boolean][] = [];
   const monitor = new DesktopPowerMonitor(new LinuxSleepWatcher(tools, 'Korvano'));
-  for (const event of ['suspend', 'resume'] as const)
-    monitor.on(event, () => heard.push([event, isHeldBack()]));
+  monitor.on('suspend', (waitFor) => waitFor(wait(100).then(() => heard.push(['suspend', isHeldBack()]))));
+  monitor.on('resume', () => heard.push(['resume', isHeldBack()]));
   monitor.start();
 
   await expect.poll(() => heard).toHaveLength(2);

@@ -1,3 +1,4 @@
+import { holdsWords } from '../../text/comparable-words.ts';
 import { editDistance } from '../../text/edit-distance.ts';
 import { singularOf } from './semantic-words.ts';
 
@@ -49,6 +50,8 @@ export function matchQuality(
   field: SearchableText,
   matching: FieldMatching,
 ): MatchQuality | null {
+  // A name of letters would be found inside of any words.
+  if (word.text.includes(' ')) return holdsWords(field.text, word.text) ? EXACT : null;
   if (matching === 'whole-words') {
     const holds = (text: string) => field.words.some((each) => each.text === text);
     return holds(word.text) ? EXACT : holds(word.singular) ? SINGULAR : null;

@@ -13,7 +13,8 @@ test.each([
   'Amount due: R450.00 CR',
   'Amount due   ($45.00)',
   'Previous balance $80.00\nPayments -$180.00\nBalance due: -$45.00',
-])('the reader’s own money: %j', (text) => expect(isInCredit(text)).toBe(true));
+  'Invoice total £640.00\nBalance: £0.00',
+])('nothing, or the reader’s own money: %j', (text) => expect(isInCredit(text)).toBe(true));
 
 test.each([
   'Total due - $45.00',
@@ -24,4 +25,6 @@ test.each([
   'Payments received -$45.00\nTotal amount due $20.00',
   'Account balance $45.00 CR\nAmount due $20.00',
   'Last amount due -$45.00',
+  'Account balance: £0.00\nTerm fees £120.00, due 1 February',
+  'Notice of overdraft\nBalance -$61.77',
 ])('money that is owed: %j', (text) => expect(isInCredit(text)).toBe(false));

@@ -18,7 +18,7 @@ import {
 } from './judge-dates.ts';
 import { findLetterDates } from './letter-dates.ts';
 import { wishesOf } from './letter-wishes.ts';
-import { isNothingOwed } from './nothing-owed.ts';
+import { isNothingOwed, isPerhapsPaid } from './nothing-owed.ts';
 import { applyRules, goesOn, isSure, RULES, type Rule } from './rules.ts';
 
 /** A day by which something costs the reader money or a right. */
@@ -76,10 +76,11 @@ export function readLastDays(
   // as that of the letter itself, would stand in place of the day that the person could be asked for.
   const isTold = (date: JudgedDate) =>
     isCaptioned(date) || date.value >= cameOn || (date.value >= longAgo && isSure(date));
-  const named = nextOf(
+  const next = nextOf(
     dates.filter((date) => isPayment(date) && isTold(date)),
     cameOn,
   );
+  const named = next && isPerhapsPaid(folded, next) ? { ...next, isDoubtful: true } : next;
   const isOwed = named !== null && !isNothingOwed(folded, named, cameOn);
   // Where nothing is owed, nobody needs a guess at a day to pay.
   const namedToPay = isOwed || !named?.isDoubtful ? named : null;

@@ -190,6 +190,24 @@ test('a row is decided as its proposals want it, and a proposal that comes later
   ]);
 });
 
+test('"Done" keeps another name that is being typed for a collection', async () => {
+  const updateCollection = vi.fn(async (_id: string, { name }: { name: string }) => ({ name }));
+  installBridge({
+    organization: {
+      listCollections: async () => [collectionOf('lisbon', 'Lisbon', 'custom', 0)],
+      updateCollection,
+    },
+  });
+  location.hash = '#/vault/organize';
+  await act(async () => render(<App />));
+  await press('New Collection');
+  await press('Rename Lisbon');
+  await userEvent.type(await screen.findByLabelText('New name'), ' 2027');
+  await press('Done');
+  await expect.poll(() => screen.queryByLabelText('New name')).toBeNull();
+  expect(updateCollection).toHaveBeenCalledExactlyOnceWith('lisbon', { name: 'Lisbon 2027' });
+});
+
 test('everything that is proposed is accepted with one press, which leaves alone what has no proposal', async () => {
   const ofRule = { collectionId: 'tax', name: 'Tax', basis: 'document_type', labelId: 'l1' };
   const answerSuggestions = vi.fn(async () => ({ failures: [], undoId: 'last' }));

@@ -11,8 +11,7 @@ import { Grid, Stack } from '../../components/stack.tsx';
 import { StatusBadge } from '../../components/status-badge.tsx';
 import { SurfaceSection } from '../../components/surface-section.tsx';
 import { TextAreaField } from '../../components/text-area-field.tsx';
-import { TextInput } from '../../components/text-input.tsx';
-import { DayInput } from '../shared/day-input.tsx';
+import { DayInput, TimeInput } from '../shared/day-input.tsx';
 import { formatDateTime } from '../shared/formats.ts';
 import { instantOf, localTimeOf, suggestedTime } from './reminder-times.ts';
 import type { DocumentRemindersPresenter } from './use-document-reminders.ts';
@@ -91,9 +90,8 @@ function OpenDialog({ documentName, state, vm, actions }: DocumentReminderDialog
             value={when.day}
             onChange={({ target }) => setWhen({ ...when, day: target.value })}
           />
-          <TextInput
+          <TimeInput
             label="Time"
-            type="time"
             value={when.time}
             onChange={({ target }) => setWhen({ ...when, time: target.value })}
           />

@@ -17,7 +17,7 @@ export interface FieldItem {
   readonly key: string;
   readonly label: string;
   readonly placeholder?: string;
-  readonly kind?: 'day' | 'secret';
+  readonly kind?: 'birth' | 'secret';
   /** Stands on the printed sheet, and not in its preview. */
   readonly isOnlyPrinted?: true;
   /** The step is done without it. */
@@ -43,7 +43,7 @@ const FULL_NAME: FieldItem = {
   label: 'Full Legal Name',
   placeholder: 'Full legal name',
 };
-const DATE_OF_BIRTH: FieldItem = { key: 'dateOfBirth', label: 'Date of Birth', kind: 'day' };
+const DATE_OF_BIRTH: FieldItem = { key: 'dateOfBirth', label: 'Date of Birth', kind: 'birth' };
 const MAILING_ADDRESS: FieldItem = {
   key: 'mailingAddress',
   label: 'Mailing Address',

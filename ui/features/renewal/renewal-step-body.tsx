@@ -6,7 +6,7 @@ import { MetadataFieldCard } from '../../components/metadata-field-card.tsx';
 import { PasswordInput } from '../../components/password-input.tsx';
 import { Grid, Stack } from '../../components/stack.tsx';
 import { TextInput } from '../../components/text-input.tsx';
-import { DayInput } from '../shared/day-input.tsx';
+import { DayInput, type DayInputProps } from '../shared/day-input.tsx';
 import { AnswerSheet } from './answer-sheet.tsx';
 import type { CheckItem, FieldItem } from './renewal-plan.ts';
 import { RenewalTimeline } from './renewal-timeline-list.tsx';
@@ -78,7 +78,8 @@ function CheckRows({ checks, state, actions }: OpenPresenter & { checks: readonl
   );
 }
 
-const INPUTS = { day: DayInput, secret: PasswordInput } as const;
+const BirthInput = (props: DayInputProps) => <DayInput {...props} isBirth />;
+const INPUTS = { birth: BirthInput, secret: PasswordInput } as const;
 
 function FieldGrid({ fields, state, actions }: OpenPresenter & { fields: readonly FieldItem[] }) {
   const values = state.values[state.step];

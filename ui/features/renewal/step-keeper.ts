@@ -3,30 +3,17 @@ import { getBridge } from '../../api/bridge.ts';
 import { type RenewalPlan, type RenewedDocument, type StepNumber, stepKeyOf } from './renewal-plan.ts';
 import { isStepDone, isStepTicked, keptOf, type StepValues } from './step-values.ts';
 
-/** How long a person pauses before what they have entered is kept. */
-const PAUSE_MS = 300;
-
-interface Entry {
-  readonly step: StepNumber;
-  readonly values: StepValues;
-}
-
 export interface StepKeeperOptions {
   readonly caseId: string;
   readonly document: RenewedDocument;
   readonly plan: RenewalPlan;
   readonly steps: readonly RenewalStep[];
-  /** What was kept by itself. */
-  readonly onKept: (progress: RenewalProgress) => void;
-  readonly onFailed: (failure: unknown) => void;
 }
 
-/** Keeps what a person enters into a renewal, also when they leave it without a word. */
+/** Keeps what a person enters into a renewal. */
 export class StepKeeper {
   readonly #options: StepKeeperOptions;
   readonly #completed: Set<string>;
-  #noted: Entry | null = null;
-  #timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(options: StepKeeperOptions) {
     this.#options = options;
@@ -35,28 +22,8 @@ export class StepKeeper {
     );
   }
 
-  /** Keeps the values a moment later, unless something newer comes before. */
-  note(step: StepNumber, values: StepValues): void {
-    this.#noted = { step, values };
-    clearTimeout(this.#timer);
-    this.#timer = setTimeout(() => void this.flush(), PAUSE_MS);
-  }
-
-  /** Keeps at once what is still waiting. */
-  async flush(): Promise<void> {
-    if (!this.#noted) return;
-    const { step, values } = this.#noted;
-    try {
-      this.#options.onKept(await this.save(step, values));
-    } catch (failure) {
-      this.#options.onFailed(failure);
-    }
-  }
-
   /** A step whose boxes are all ticked is done. Any other that was done stays so, as long as nothing of it is taken back. Rejects when the values were not kept. */
   async save(step: StepNumber, values: StepValues, isDone = false): Promise<RenewalProgress> {
-    clearTimeout(this.#timer);
-    this.#noted = null;
     const key = stepKeyOf(step);
     const wasDone = this.#completed.has(key);
     const plan = this.#options.plan[step];
@@ -72,8 +39,6 @@ export class StepKeeper {
     } catch (failure) {
       if (wasDone) this.#completed.add(key);
       else this.#completed.delete(key);
-      // Whoever leaves now gives it another try.
-      this.#noted ??= { step, values };
       throw failure;
     }
   }

@@ -78,5 +78,5 @@ export const isStepTicked = (plan: RenewalStepPlan, values: StepValues): boolean
 /** A field's value for reading: a day in words. */
 export function shownValue({ key, kind }: FieldItem, values: StepValues): string {
   const value = textOf(values[key]).trim();
-  return (kind === 'day' && /^\d{4}-\d\d-\d\d$/.test(value) && formatDate(value)) || value;
+  return (kind === 'birth' && /^\d{4}-\d\d-\d\d$/.test(value) && formatDate(value)) || value;
 }

@@ -99,6 +99,8 @@ export function useSessionPresenter(navigate: NavigateFunction) {
     [handleLock],
   );
 
+  useEffect(() => getBridge().app.onCollectTyping(keepWhatIsTyped), []);
+
   const handleSetup = useCallback(
     async (creation: VaultCreation) => {
       const isDone = await runAction({

@@ -1,7 +1,9 @@
 import type { AppSettings } from '@korvano/shared/bridge/settings.ts';
+import { useRef } from 'react';
 import { Avatar } from '../../components/avatar.tsx';
 import { Grid } from '../../components/stack.tsx';
 import { TextInput, type TextInputProps } from '../../components/text-input.tsx';
+import { useKeepOnLeaving } from '../session/keep-on-leaving.ts';
 import { SettingsPanel } from './settings-panel.tsx';
 import type { ProfileField } from './use-profile-fields.ts';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
@@ -47,13 +49,18 @@ const FIELDS: readonly (TextInputProps & { readonly field: ProfileField })[] = [
   },
 ];
 
-/** A field is saved when the person leaves it or presses Enter. */
+/** A field is saved when the person leaves it, in whatever way, or presses Enter. */
 export function ProfileDetailsPanel({ profile, initials, actions, developer }: ProfileDetailsPanelProps) {
   const { handleUpdateProfileField, commitProfileField } = actions;
-  const commit = (field: ProfileField, input: EventTarget) => {
+  /** Where the person is, with the input element. */
+  const place = useRef<{ readonly field: ProfileField; readonly input: EventTarget } | null>(null);
+  const commit = () => {
+    if (!place.current) return;
+    const { field, input } = place.current;
     // The field itself says what is wrong with it.
     if ((input as HTMLInputElement).validity.valid) void commitProfileField(field);
   };
+  useKeepOnLeaving(commit);
   return (
     <SettingsPanel
       id="settings.profile-details"
@@ -85,10 +92,16 @@ export function ProfileDetailsPanel({ profile, initials, actions, developer }: P
             onChange={({ target: { value } }) =>
               handleUpdateProfileField(field, field === 'memberSince' ? Number(value) : value)
             }
-            onKeyDown={(event) => {
-              if (event.key === 'Enter') commit(field, event.target);
+            onFocus={(event) => {
+              place.current = { field, input: event.target };
             }}
-            onBlur={(event) => commit(field, event.target)}
+            onKeyDown={(event) => {
+              if (event.key === 'Enter') commit();
+            }}
+            onBlur={() => {
+              commit();
+              place.current = null;
+            }}
           />
         ))}
       </Grid>

@@ -4,6 +4,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '../../app/app.tsx';
 import { installBridge } from '../../testing/install-bridge.ts';
 import { initialsOf } from './initials.ts';
+import { EmailAlertsSection } from './notifications/email-alerts-section.tsx';
 
 afterEach(() => {
   location.hash = '';
@@ -146,6 +147,23 @@ test.each([
     await screen.findByText(/^Your phones are disconnected/);
   },
 );
+
+test('a code is taken as the e-mail shows it, in two halves', async () => {
+  const confirmVerification = vi.fn(async () => ({ ok: true }));
+  const status = {
+    isOffered: true,
+    verified: false,
+    email: null,
+    pendingEmail: 'ada@a.example',
+    lastError: null,
+  };
+  installBridge({ emailAlerts: { getStatus: async () => status, confirmVerification } });
+  render(<EmailAlertsSection />);
+  await userEvent.click(await screen.findByLabelText('Verification code'));
+  await userEvent.paste('123 456');
+  await userEvent.click(screen.getByRole('button', { name: 'Confirm' }));
+  expect(confirmVerification).toHaveBeenCalledWith('123456');
+});
 
 test('a link leads to its panel, and the profile is saved when a field is left', async () => {
   const updateSection = vi.fn(async () => ({}));

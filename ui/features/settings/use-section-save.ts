@@ -30,7 +30,8 @@ export type SectionSave = ReturnType<typeof useSectionSave>;
 
 /**
  * The page's copy of the settings, and the one way to change it: a change shows at once and is taken back when it
- * could not be saved. Saves go out one after another, so a value is only ever taken back to one that is stored.
+ * could not be saved. Each goes out at once, as a lock may follow; those of the section that may ask for a proof first wait for
+ * one another, or the oldest could be stored last.
  */
 export function useSectionSave() {
   const { showSuccess, showError } = useNotifier();
@@ -80,10 +81,12 @@ export function useSectionSave() {
       timer.current = saving;
 
       const send = () => getBridge().settings.updateSection(section, patch);
-      const answer = queue.current.then(send);
-      queue.current = answer.catch(() => {});
       try {
-        await answer;
+        if (section === 'security') {
+          const answer = queue.current.then(send);
+          queue.current = answer.catch(() => {});
+          await answer;
+        } else await send();
       } catch (failure) {
         clearTimeout(saving);
         const untouched = keys.filter((key) => lastSaveOfKey.current.get(`${section}.${key}`) === number);

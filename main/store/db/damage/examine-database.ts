@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { workerPath } from '../../../workers/worker-path.ts';
 import { UnreadableDiskError } from '../read-bytes.ts';
+import { UnmendedDamageError } from './unmended-damage.ts';
 
 export interface Examination {
   /** The places that the disk did not give. */
@@ -49,4 +50,23 @@ export function refuseWhileDiskFails(path: string, refused: readonly string[]): 
   if (known?.places !== places) refusals.set(path, { places, since: performance.now() });
   else if (performance.now() - known.since >= LOST_AFTER_MS) return;
   throw new UnreadableDiskError();
+}
+
+/** Nothing when one of the keys opens a sound database, and what the person is to know while the disk doesn't tell. */
+export function judgeDatabase(
+  path: string,
+  keys: readonly (Uint8Array | null | undefined)[],
+): 'damaged' | UnmendedDamageError | undefined {
+  try {
+    for (const key of keys) {
+      if (!key) continue;
+      const { isSound, refused } = examineDatabase(path, key);
+      if (isSound) return undefined;
+      refuseWhileDiskFails(path, refused);
+    }
+    return 'damaged';
+  } catch (error) {
+    console.warn('[db] the disk could not be read:', (error as Error).message);
+    return new UnmendedDamageError(path, error);
+  }
 }

@@ -18,6 +18,15 @@ CREATE TABLE IF NOT EXISTS backup_runs (
 CREATE INDEX IF NOT EXISTS idx_backup_runs_started_at ON backup_runs(started_at DESC);
 `;
 
+/** What was chosen in Google Drive and is not in the vault, with the reason where it was tried. */
+export const MISSING_DRIVE_FILES = `
+CREATE TABLE IF NOT EXISTS missing_drive_files (
+  file_id TEXT PRIMARY KEY,
+  name TEXT,
+  error TEXT
+);
+`;
+
 /** The reference from `reminder_notifications` to `documents` comes by migration. */
 export const REMINDERS_AND_NOTIFICATIONS = `
 CREATE TABLE IF NOT EXISTS reminder_notifications (

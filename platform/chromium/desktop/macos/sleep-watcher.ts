@@ -58,8 +58,8 @@ export class MacSleepWatcher implements SleepWatcher {
       startProgram: () => this.#startScript(power),
       stateIn: (line) => STATES.get(line),
       onChange: (isSleeping, script) => {
-        power.setSleeping(isSleeping);
-        if (isSleeping) script.stdin?.write('\n');
+        const isTold = power.setSleeping(isSleeping);
+        if (isSleeping) void isTold.then(() => script.stdin?.write('\n'));
       },
     });
     this.#listener.start();

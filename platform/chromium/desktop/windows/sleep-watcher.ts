@@ -31,7 +31,7 @@ export class WindowsSleepWatcher implements SleepWatcher {
     this.#listener = new StateListener({
       startProgram: () => this.#powerShell.start(WATCH),
       stateIn: (line) => STATES.get(line.trim()),
-      onChange: (isSleeping) => power.setSleeping(isSleeping),
+      onChange: (isSleeping) => void power.setSleeping(isSleeping),
     });
     this.#listener.start();
   }

@@ -10,6 +10,14 @@ export function useCopyField(run: RunCredentialAction) {
   const { showSuccess } = useNotifier();
   const copies = useRef(0);
   const tellSuccess = (copied: CopiedSecret) => showSuccess(`Copied. ${tellHowLongCopied(copied)}`);
+  const copyBy = (request: () => Promise<CopiedSecret>) => {
+    copies.current += 1;
+    return run({
+      busy: 'copy-text',
+      fallbackError: 'Could not copy this text.',
+      action: async () => tellSuccess(await request()),
+    });
+  };
   return {
     /** One field, unless what is done before fails; its value never comes into the page. */
     copyField: (id: string, field: string, before?: () => Promise<void>) => {
@@ -26,13 +34,9 @@ export function useCopyField(run: RunCredentialAction) {
       });
     },
 
-    copyText: (text: string) => {
-      copies.current += 1;
-      return run({
-        busy: 'copy-text',
-        fallbackError: 'Could not copy this text.',
-        action: async () => tellSuccess(await getBridge().credentials.copyText(text)),
-      });
-    },
+    copyText: (text: string) => copyBy(() => getBridge().credentials.copyText(text)),
+
+    /** What is not saved yet stays longer, until it is where it is to go. */
+    copyUnsaved: (text: string) => copyBy(() => getBridge().auth.copySecret(text)),
   };
 }

@@ -1,5 +1,6 @@
 import './metadata-pairs-editor.css';
 import type { ComponentProps } from 'react';
+import type { Change } from '../../../components/change.ts';
 import { type DataColumn, DataTable } from '../../../components/data-table.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { Icon } from '../../../components/icon.tsx';
@@ -103,15 +104,17 @@ export function MetadataPairsEditor({
                   ))}
                 </NativeSelect>
               );
-            const Input = row.type === 'date' ? DayInput : TextInput;
-            return (
-              <Input
-                aria-label={`Value for ${row.key || 'entry'}`}
-                value={row.value}
-                disabled={disabled}
-                {...errorOf('value', problems.get(row.id))}
-                onChange={({ target }) => onUpdate(row.id, { value: target.value })}
-              />
+            const input = {
+              'aria-label': `Value for ${row.key || 'entry'}`,
+              value: row.value,
+              disabled,
+              ...errorOf('value', problems.get(row.id)),
+              onChange: ({ target }: Change) => onUpdate(row.id, { value: target.value }),
+            };
+            return row.type === 'date' ? (
+              <DayInput {...input} isBirth={/birth|born/i.test(row.key)} />
+            ) : (
+              <TextInput {...input} />
             );
           },
         },

@@ -204,7 +204,9 @@ export function splitAtWords(text: string, query: string): readonly string[] {
   const words = tokenizeSearchText(query).filter((word) => isUnparted(word) || word.length > LEAST_MARKED);
   if (words.length === 0) return [text];
   const rest = `(?:(?!${WORD_START})[\\p{L}\\p{M}\\p{N}])*`;
-  return text.normalize('NFC').split(new RegExp(`${WORD_START}((?:${words.join('|')})${rest})`, 'iu'));
+  return text
+    .normalize('NFC')
+    .split(new RegExp(`${WORD_START}((?:${words.join('|').replaceAll('&', ' ?& ?')})${rest})`, 'iu'));
 }
 
 const MOST_BEFORE = 24;

@@ -117,15 +117,15 @@ function CodeRow({ state, actions, status }: RowProps) {
           id="settings-email-alerts-code"
           label="Verification code"
           inputMode="numeric"
-          maxLength={CODE_LENGTH}
           placeholder="123456"
           style={{ width: 150 }}
           value={state.code}
-          onChange={({ target }) => actions.setCode(target.value)}
+          // An e-mail may show it in two halves.
+          onChange={({ target }) => actions.setCode(target.value.replace(/\D/g, '').slice(0, CODE_LENGTH))}
         />
         <Button
           size="sm"
-          disabled={state.isBusy || state.code.trim().length !== CODE_LENGTH}
+          disabled={state.isBusy || state.code.length !== CODE_LENGTH}
           onClick={() => void actions.confirmCode()}
         >
           Confirm

@@ -102,7 +102,7 @@ export function useEmailAlertSettings() {
       },
 
       confirmCode: async () => {
-        const confirm = () => getBridge().emailAlerts.confirmVerification(code.trim());
+        const confirm = () => getBridge().emailAlerts.confirmVerification(code);
         if (!(await verify('Could not confirm that code.', confirm))) return;
         setCode('');
         setAddress('');

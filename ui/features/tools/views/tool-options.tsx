@@ -160,7 +160,15 @@ type FieldProps = Omit<ToolOptionFieldProps, 'onChange'> & { onChange: (value: s
 function NumberOption({ param, value, onChange, autoValue }: FieldProps) {
   const { label, unit, auto, min, max, step, help } = param;
   const isAuto = auto === true && value === '';
-  const shown = isAuto ? (autoValue ?? null) : value === '' ? null : Number(value);
+  /** What stood there when the person came: a size that is only found now must not replace what they type. */
+  const [sizeFound, setSizeFound] = useState<{ readonly size: number | null } | null>(null);
+  const shown = isAuto
+    ? sizeFound
+      ? sizeFound.size
+      : (autoValue ?? null)
+    : value === ''
+      ? null
+      : Number(value);
   const description = isAuto ? 'Auto: fits the page.' : help;
   return (
     <div className="toolNumber">
@@ -170,6 +178,8 @@ function NumberOption({ param, value, onChange, autoValue }: FieldProps) {
         value={shown === null ? null : Math.round(shown)}
         {...{ min, max, step }}
         onChange={(next) => onChange(next ?? '')}
+        onFocus={() => setSizeFound({ size: autoValue ?? null })}
+        onBlur={() => setSizeFound(null)}
       />
       {auto && !isAuto ? (
         <Button variant="ghost" size="sm" onClick={() => onChange('')}>

@@ -1,22 +1,19 @@
 import type { DriveConnection, DriveFile } from '@korvano/shared/bridge/drive.ts';
-import type { ImportProgress } from '@korvano/shared/documents/import-result.ts';
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
-import { type DriveOutcome, describeDriveFailure, describeOutcomes } from './drive-words.ts';
+import { describeDriveFailure } from './drive-words.ts';
 
-type Activity = '' | 'connect' | 'disconnect' | 'choose' | 'import';
+type Activity = '' | 'connect' | 'disconnect' | 'choose';
 
-/** From the connection in the browser to what became of each chosen file. */
-export function useDriveImport(onImported: () => Promise<unknown>) {
+/** From the connection in the browser to the choice of files. */
+export function useDriveImport() {
   const [connection, setConnection] = useState<DriveConnection | null>(null);
   const [connectionChecked, setChecked] = useState(false);
   const [activity, setActivity] = useState<Activity>('');
   const [error, setError] = useState('');
   const [files, setFiles] = useState<readonly DriveFile[]>([]);
   const [selectedIds, setSelectedIds] = useState<ReadonlySet<string>>(new Set());
-  const [progress, setProgress] = useState<ImportProgress | null>(null);
-  const [outcomes, setOutcomes] = useState<readonly DriveOutcome[]>([]);
   const previews = usePreviews(files);
 
   const checkConnection = async () => {
@@ -27,12 +24,8 @@ export function useDriveImport(onImported: () => Promise<unknown>) {
       .drive.getStatus()
       .then(setConnection, () => {})
       .then(() => setChecked(true));
-    const stopListening = getBridge().vault.onImportProgress(setProgress);
-    return () => {
-      stopListening();
-      // Nobody waits for the choice any more.
-      cancelChoice();
-    };
+    // Nobody waits for the choice any more.
+    return cancelChoice;
   }, []);
 
   const run = (what: Activity, fallbackError: string, action: () => Promise<unknown>) =>
@@ -51,7 +44,7 @@ export function useDriveImport(onImported: () => Promise<unknown>) {
       },
     });
 
-  const chosen = files.filter(({ id }) => selectedIds.has(id));
+  const chosenIds = files.map(({ id }) => id).filter((id) => selectedIds.has(id));
   return {
     state: {
       connection,
@@ -60,11 +53,9 @@ export function useDriveImport(onImported: () => Promise<unknown>) {
       error,
       files,
       selectedIds,
-      progress,
-      outcomes,
       previews,
     },
-    vm: { chosenCount: chosen.length },
+    vm: { chosenIds },
     actions: {
       connect: () =>
         run('connect', 'Could not connect Google Drive.', async () =>
@@ -74,14 +65,12 @@ export function useDriveImport(onImported: () => Promise<unknown>) {
         run('disconnect', 'Could not disconnect Google Drive.', async () => {
           await getBridge().drive.disconnect();
           setFiles([]);
-          setOutcomes([]);
           await checkConnection();
         }),
       choose: () =>
         run('choose', 'Could not open Google Drive.', async () => {
           const choice = await getBridge().drive.chooseFilesWithPicker();
           if (choice.files.length === 0) return;
-          setOutcomes([]);
           setFiles(choice.files);
           setSelectedIds(new Set(choice.files.map(({ id }) => id)));
         }),
@@ -91,14 +80,6 @@ export function useDriveImport(onImported: () => Promise<unknown>) {
           const next = new Set(known);
           if (!next.delete(fileId)) next.add(fileId);
           return next;
-        }),
-      importChosen: () =>
-        run('import', 'Could not import from Google Drive.', async () => {
-          setProgress(null);
-          const result = await getBridge().drive.importFiles(chosen.map(({ id }) => id));
-          setOutcomes(describeOutcomes(chosen, result));
-          setFiles([]);
-          await onImported();
         }),
     },
   };

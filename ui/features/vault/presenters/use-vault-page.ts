@@ -124,7 +124,7 @@ export function useVaultPage() {
     onImported: reload,
   });
   const { handleImportHere } = imports;
-  const driveOffer = useDriveOffer();
+  const driveOffer = useDriveOffer({ setError, setStatus });
   const isFileOver = useFileDrop(imports.handleDropHere);
 
   useEffect(() => {

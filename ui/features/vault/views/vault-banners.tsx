@@ -7,16 +7,23 @@ import { BANNER_PRIORITY, TopBannerStack } from '../../../components/top-banner-
 import { useCalmStrip } from '../../shared/use-calm-strip.ts';
 import { useCountedDismissal } from '../../shared/use-counted-dismissal.ts';
 import { NO_ROOM, type ProcessingPause } from '../../shared/use-processing-pause.ts';
-import type { VaultPresenter } from '../presenters/use-vault-page.ts';
+import type { VaultPieces } from '../presenters/use-vault-page.ts';
 import { CatalogueRepairsBanner } from './catalogue-repairs.tsx';
+import { DriveImportBanner } from './drive-import-banner.tsx';
 
 const DOCUMENTS_TO_REVIEW = '/vault/search?status=needs_review';
 
 /** What the person should know before they go on, above the vault page. */
-export function VaultBanners({ state, vm }: Pick<VaultPresenter, 'state' | 'vm'>) {
+export function VaultBanners({ state, vm, actions }: VaultPieces) {
   return (
     <TopBannerStack
       banners={[
+        {
+          key: 'drive',
+          priority: BANNER_PRIORITY.critical,
+          // It draws itself anew with each file that comes, and not the page.
+          node: <DriveImportBanner importFromDrive={actions.importFromDrive} />,
+        },
         {
           key: 'readiness',
           priority: BANNER_PRIORITY.setup,

@@ -77,7 +77,7 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
         />
       ) : null}
       {state.isDriveImportOpen ? (
-        <DriveImportPanel onClose={actions.closeDriveImport} onImported={actions.reload} />
+        <DriveImportPanel onClose={actions.closeDriveImport} onImport={actions.importFromDrive} />
       ) : null}
       <FolderPickerDialog picker={state.documentFolderPicker} />
       <FolderPickerDialog picker={selectionPicker} />
