@@ -22,9 +22,10 @@ export const SEARCH_PHRASES: readonly (readonly [said: RegExp, meant: string])[]
   [/early repayment/gi, 'prepayment'],
 ];
 
-/** What several words of a question, or of its answer, say together, in one word. */
+/** What several words of a question, or of its answer, say together, mostly in one word. */
 export const QUESTION_PHRASES: readonly (readonly [RegExp, string])[] = [
   [/\bnational insurance\b/g, 'ni'],
+  [/\bhouse insurance\b/g, 'home insurance'],
   [/\bhow old\b/g, 'age'],
   [/\b(?:runs?|ran) out\b/g, 'expire'],
   [/\b(?:a|per|each|every) year\b|\b(?:annually|yearly)\b/g, 'annual'],

@@ -1,3 +1,5 @@
+import { isDeviceFileName } from '@korvano/shared/documents/device-file-names.ts';
+import { spokenNameOf } from '@korvano/shared/documents/spoken-name.ts';
 import { MONTH_NAMES } from '@korvano/shared/metadata/date-metadata/month-names.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { askedFieldOf, askedOfVault } from '../../domain/answers/asked-field.ts';
@@ -227,8 +229,10 @@ const isNamedIn = ({ stem }: AskedWord, stems: ReadonlySet<string>): boolean =>
 
 /** What a paper is called, and whose it is where that doesn't say so. */
 function nameOf({ document, known }: AskedPaper): string {
-  const title = known.values['documentTitle'] || document.originalName;
-  const whose = known.values['ownerName'] || known.values['providerName'] || document.originalName;
+  const { documentTitle, documentSubtype: kind, docType, ownerName, providerName } = known.values;
+  const spoken = () => spokenNameOf({ docType, kind, ownerName, providerName });
+  const title = (isDeviceFileName(documentTitle) ? spoken() : documentTitle) || document.originalName;
+  const whose = ownerName || providerName || document.originalName;
   return whose && !title.toLowerCase().includes(whose.toLowerCase()) ? `${title} (${whose})` : title;
 }
 

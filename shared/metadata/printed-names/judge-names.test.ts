@@ -60,6 +60,11 @@ it.each<[paper: string, text: string, roles: object]>([
     { owner: 'JASMINE REYES DELA CRUZ' },
   ],
   [
+    'two initials, the first of which may be a title too',
+    'Larkfield Revenue Office\nPAYE Coding Notice\nMrs M A Rao\n9 Kiln Row, Larkfield LK4 1AB\nYour tax code is 358T',
+    { owner: 'M A Rao' },
+  ],
+  [
     'the surname first, behind a caption for whose paper it is',
     'P60 End of Year Certificate\nTax year to 5 April 2026\nEmployee: SELDEN, THOMAS JAMES    NI number QQ 12 34 56 C\nEmployer: Larkfield Works Ltd',
     { owner: 'THOMAS JAMES SELDEN' },

@@ -14,12 +14,16 @@ export function isTitleWord(word: string): boolean {
 
 /**
  * Whether its holder is addressed by this word of a name. An M is mostly a title, as in "M. et Mme Rao", but right behind
- * another one it is an initial: "Mrs M Rao".
+ * another one, or before an initial, it is one itself: "Mrs M Rao", "M A Rao".
  */
 export function isTitleAt(words: readonly string[], index: number): boolean {
   const [before = ''] = plainWords(words[index - 1] ?? '');
-  const isInitial = /^m\.?$/i.test(words[index] ?? '') && isTitleWord(before) && !/^(?:et|und)$/.test(before);
-  return isTitle(words[index] ?? '') && !isInitial;
+  const word = words[index] ?? '';
+  const isBehindTitle = isTitleWord(before) && !/^(?:et|und)$/.test(before);
+  // "M. A. Rao" is a Frenchman.
+  const isBeforeInitial = word === 'M' && /^\p{Lu}\.?$/u.test(words[index + 1] ?? '');
+  const isInitial = /^m\.?$/i.test(word) && (isBehindTitle || isBeforeInitial);
+  return isTitle(word) && !isInitial;
 }
 
 const ORDINARY = 0.6;

@@ -2,7 +2,7 @@ import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
 import { LinkButton } from '../../../components/link-button.tsx';
 import { Notice } from '../../../components/notice.tsx';
-import { documentDetailRoute, documentNameOf } from '../../shared/documents/document-words.ts';
+import { documentDetailRoute } from '../../shared/documents/document-words.ts';
 import { countOf } from '../../shared/formats.ts';
 
 /** More than that are listed where copies are settled. */
@@ -39,10 +39,10 @@ export function PaperStandingNotice({ standing: { newer, copies } }: Pick<Docume
   );
 }
 
-function DocumentLink({ document }: { document: ListedDocument }) {
+function DocumentLink({ document: { id, originalName } }: { document: ListedDocument }) {
   return (
-    <LinkButton variant="link" to={documentDetailRoute(document.id)}>
-      {documentNameOf(document)}
+    <LinkButton variant="link" to={documentDetailRoute(id)}>
+      {originalName}
     </LinkButton>
   );
 }

@@ -9,7 +9,6 @@ import {
   STRONG_VERSION_SCORE,
 } from '@korvano/shared/duplicates/duplicate-edges.ts';
 import { isPossibleDuplicate } from '@korvano/shared/duplicates/withheld-duplicate-reasons.ts';
-import { documentNameOf } from '../../shared/documents/document-words.ts';
 
 /** Documents that a person looks at together, with what there is to say of them. */
 export interface DuplicateReviewGroup {
@@ -136,7 +135,7 @@ function describeParts({
 }: Pick<DuplicateCluster, 'documents' | 'partDocumentIds'>): string {
   const names = documents
     .filter(({ id }) => partDocumentIds.includes(id))
-    .map((document) => `"${documentNameOf(document)}"`);
+    .map(({ originalName }) => `"${originalName}"`);
   if (names.length === 0) return '';
   return `${names.join(', ')} ${names.length === 1 ? 'shows' : 'show'} only some pages of it. Keep the whole document.`;
 }

@@ -2,7 +2,6 @@ import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
 import { PANEL_BARS } from '@korvano/shared/duplicates/duplicate-edges.ts';
 import { useCallback } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
-import { documentNameOf } from '../../shared/documents/document-words.ts';
 import {
   type DuplicateReviewGroup,
   surestFirst,
@@ -73,8 +72,7 @@ export function useDuplicateReviewPresenter(run: RunOrganizing) {
       /** The others stay as earlier versions; whether any of them are copies is asked by itself. */
       handleMarkLatest: (group: DuplicateReviewGroup, documentId: string) => {
         const earlier = group.documents.filter(({ id }) => id !== documentId).map(({ id }) => id);
-        const latest = group.documents.find(({ id }) => id === documentId);
-        const name = latest ? documentNameOf(latest) : 'The document';
+        const name = group.documents.find(({ id }) => id === documentId)?.originalName ?? 'The document';
         return decide(group, `latest:${documentId}`, async () => {
           const { undoId } = await getBridge().organization.markLatest(documentId, earlier);
           return { message: `"${name}" is marked as the latest.`, undoId };

@@ -76,8 +76,7 @@ interface MatchedDocumentProps extends MatchCardProps {
 
 function MatchedDocument({ cell, ...matched }: MatchedDocumentProps) {
   const { document, group, actions } = matched;
-  const { id } = document;
-  const name = documentNameOf(document);
+  const { id, originalName } = document;
   const [isMenuOpen, setMenuOpen] = useState(false);
   const thumbnail = useThumbnail(document);
   const { decisions, items } = useDocumentDecisions(matched);
@@ -87,7 +86,7 @@ function MatchedDocument({ cell, ...matched }: MatchedDocumentProps) {
     <div
       {...cell}
       className="duplicateDocument"
-      aria-label={[name, ...facts, isLatest && 'Latest'].filter(Boolean).join(', ')}
+      aria-label={[documentNameOf(document), ...facts, isLatest && 'Latest'].filter(Boolean).join(', ')}
       {...cellHandlers({
         open: () => actions.openDocument(id),
         openMenu: () => setMenuOpen(true),
@@ -100,7 +99,7 @@ function MatchedDocument({ cell, ...matched }: MatchedDocumentProps) {
         meta={facts.join(FACT_SEPARATOR)}
         menu={
           <TileMenu
-            label={`More actions for ${name}`}
+            label={`More actions for ${originalName || 'document'}`}
             open={isMenuOpen}
             onToggle={() => setMenuOpen(true)}
             onClose={() => setMenuOpen(false)}
@@ -123,7 +122,7 @@ function MatchedDocument({ cell, ...matched }: MatchedDocumentProps) {
             tabIndex={cell.tabIndex}
             disabled={decisions.main.isDisabled}
             leadingIcon={decisions.main.icon}
-            aria-label={`${decisions.main.label}: ${name}`}
+            aria-label={`${decisions.main.label}: ${originalName}`}
             onClick={decisions.main.onAction}
           >
             {decisions.main.label}
@@ -139,7 +138,7 @@ type Decision = Required<Pick<TileMenuItem, 'id' | 'label' | 'icon' | 'isDisable
 /** What can be done with one document of a group; `main` is what most likely settles it, when anything is open. */
 function useDocumentDecisions({ document, group, state, actions }: Omit<MatchedDocumentProps, 'cell'>) {
   const openRenameDialog = useRenameDialog();
-  const { id } = document;
+  const { id, originalName } = document;
   const isPreviewing = state.previewingDocId === id;
   const isMarking = state.busyActions.has(`latest:${id}`);
   const isMoving = state.deletingDocId === id;
@@ -155,7 +154,7 @@ function useDocumentDecisions({ document, group, state, actions }: Omit<MatchedD
     icon: 'delete',
     label: isMoving ? 'Moving...' : 'Move to Trash',
     isDisabled: isMoving,
-    onAction: () => void actions.handleDeleteDocument(id, documentNameOf(document)),
+    onAction: () => void actions.handleDeleteDocument(id, originalName),
   };
   const isVersion = group.reviewKind === 'version';
   const isWhole = group.partDocumentIds.length > 0 && !group.partDocumentIds.includes(id);

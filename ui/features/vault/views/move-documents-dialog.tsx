@@ -81,7 +81,7 @@ export function MoveDocumentsDialog({
       <div className="moveDocuments">
         <div className="moveDocumentsHeadings" aria-hidden="true">
           <span>Document</span>
-          <span>What it is</span>
+          <span>Details</span>
           <span>Added</span>
         </div>
         <WindowedGrid
