@@ -20,7 +20,13 @@ function DocumentPage({ documentId }: { documentId: string }) {
   return (
     <WorkspacePage>
       {detail ? (
-        <LoadedDocument detail={detail} reload={reload} onTrashed={goBack} goBack={goBack} />
+        <LoadedDocument
+          detail={detail}
+          loadError={loadError}
+          reload={reload}
+          onTrashed={goBack}
+          goBack={goBack}
+        />
       ) : (
         <Page title="Document" news="" visuallyHideTitle>
           {loadError ? (

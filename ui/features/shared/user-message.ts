@@ -22,6 +22,7 @@ const MISSING_FILE = 'The file of this document is missing from your vault. Its 
 const SENTENCES_BY_TEXT: Readonly<Record<string, string | undefined>> = {
   'database or disk is full': SENTENCES['SQLITE_FULL'],
   'disk I/O error': SENTENCES['SQLITE_IOERR'],
+  'Document not found.': 'This document is not among your documents any more. Look for it in the Trash.',
   'Encrypted file not found.': MISSING_FILE,
   'Encrypted file not found for processing.': MISSING_FILE,
   'Historical encrypted file is missing.': 'The file of that version is missing from your vault’s folder.',

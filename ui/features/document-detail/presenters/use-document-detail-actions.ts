@@ -22,13 +22,15 @@ import { useRereadPoll } from './use-reread-poll.ts';
 
 export interface DetailActionsOptions {
   detail: DocumentDetail;
+  /** Why the details can't be read again, since a phone or a reading has changed them. */
+  loadError: string;
   reload: () => Promise<DocumentDetail>;
   /** The document is in the trash: there is nothing left to show. */
   onTrashed: () => void;
 }
 
 /** Everything that a person can do with the one document on the page. */
-export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailActionsOptions) {
+export function useDocumentDetailActions({ detail, loadError, reload, onTrashed }: DetailActionsOptions) {
   const { id, originalName } = detail;
   const { effects } = useSession();
   const page = usePendingAction();
@@ -100,7 +102,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
   return {
     state: {
       pendingAction: page.pendingAction,
-      error: page.error,
+      error: page.error || loadError,
       review,
       ...common.state,
       ...unlock.state,
