@@ -189,7 +189,7 @@ test('times are those of the person’s own clock', () => {
   expect(countdownTo(new Date('2026-03-29T00:10').toISOString(), now)).toBe('Tomorrow');
   expect(countdownTo(new Date('2026-04-04T09:00').toISOString(), now)).toBe('In 7 days');
   expect(instantOf({ day: '2026-03-29', time: '09:00' })).toBe(new Date('2026-03-29T09:00').toISOString());
-  expect(instantOf({ day: 'soon', time: '09:00' })).toBe('');
+  for (const day of ['soon', '2028']) expect(instantOf({ day, time: '09:00' })).toBe('');
 });
 
 test('while papers are being read nobody is told that nothing ends', async () => {

@@ -24,7 +24,9 @@ export function suggestedTime(now: Date): ReminderTime {
 /** The instant for the main process; what is no time stays a text that it refuses. */
 export function instantOf({ day, time }: ReminderTime): string {
   const instant = new Date(`${day}T${time}`);
-  return Number.isNaN(instant.getTime()) ? '' : instant.toISOString();
+  // Of a year alone the browser would make its first day.
+  const isDay = /^\d{4}-\d\d-\d\d$/.test(day);
+  return isDay && !Number.isNaN(instant.getTime()) ? instant.toISOString() : '';
 }
 
 /** "today", "tomorrow", "in 12 days"; empty once the time has come. */

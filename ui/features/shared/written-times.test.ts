@@ -18,7 +18,7 @@ test.each([
 ])('%s writes %s, and reads either clock', (locale, written) => {
   writeAs(locale);
   expect(writeTime('20:30')).toBe(written);
-  for (const typed of [written, '20:30', '2030', '8:30 p.m.', '8:30pm'])
+  for (const typed of [written, '20:30', '2030', '20:30 Uhr', '20 h 30', '8:30 p. m.', '8:30pm'])
     expect(readTime(typed)).toBe('20:30');
   for (const stored of ['00:00', '00:05', '09:00', '12:00', '23:59'])
     expect(readTime(writeTime(stored))).toBe(stored);

@@ -162,13 +162,8 @@ function NumberOption({ param, value, onChange, autoValue }: FieldProps) {
   const isAuto = auto === true && value === '';
   /** What stood there when the person came: a size that is only found now must not replace what they type. */
   const [sizeFound, setSizeFound] = useState<{ readonly size: number | null } | null>(null);
-  const shown = isAuto
-    ? sizeFound
-      ? sizeFound.size
-      : (autoValue ?? null)
-    : value === ''
-      ? null
-      : Number(value);
+  const { size } = sizeFound ?? { size: autoValue ?? null };
+  const shown = isAuto ? size : value === '' ? null : Number(value);
   const description = isAuto ? 'Auto: fits the page.' : help;
   return (
     <div className="toolNumber">
