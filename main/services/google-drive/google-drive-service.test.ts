@@ -253,13 +253,17 @@ test('what came before a lock stays, the rest is known as missing, and comes onc
   await importing;
   expect(readdirSync(privateFolder)).toEqual([]);
   expect(missing()).toEqual(['stuck', 'c']);
-  expect(vault.notices).toMatchObject([{ title: '2 papers were not imported from Google Drive' }]);
+  const notice = { title: 'Not everything was imported from Google Drive' };
+  expect(vault.notices).toMatchObject([notice]);
 
   vault.unlock();
   google.files['stuck'] = { name: 'stuck.txt', content: 'whole' };
-  await drive.importFiles(['a', ...missing()]);
+  await drive.importFiles(['a', 'c']);
+  expect(vault.notices).toMatchObject([notice, { type: 'import_queued' }]);
+  await drive.importFiles(missing());
   expect(cameIn()).toEqual(['a.txt', 'b.txt', 'c.txt', 'stuck.txt']);
   expect(missing()).toEqual([]);
+  expect(vault.notices).not.toContainEqual(expect.objectContaining(notice));
 });
 
 test('an import ends at once when the person stops it, and keeps what has come', async () => {
