@@ -52,8 +52,11 @@ export class ImportService {
   }
 
   /** Imports some of the files that come one by one from Google Drive. Whoever fetches them tells of all at the end. */
-  importFromDrive(filePaths: readonly string[]): Promise<ImportResult> {
-    return importFiles(this.#options, this.#intake, filePaths, undefined, undefined, false);
+  importFromDrive(
+    filePaths: readonly string[],
+    onProgress: (progress: ImportProgress) => void,
+  ): Promise<ImportResult> {
+    return importFiles(this.#options, this.#intake, filePaths, onProgress, undefined, false);
   }
 
   /** Tells once of all that came from Google Drive, or that not everything did. */

@@ -77,6 +77,8 @@ test('what is missing from Google Drive is named with its reason, fetched again 
 
   act(() => emit('onDriveImportProgress', { done: 1, total: 2 }));
   screen.getByText(/1 of 2 papers/);
+  act(() => emit('onDriveImportProgress', { done: 1, total: 2, waitsForRoom: true }));
+  screen.getByText(/The disk is full/);
   await userEvent.click(screen.getByRole('button', { name: 'Stop Import' }));
   expect(drive.stopImport).toHaveBeenCalled();
   act(() => emit('onDriveImportProgress', null));

@@ -25,7 +25,9 @@ export function DriveImportBanner({ importFromDrive }: Pick<VaultPieces['actions
           </Button>
         }
       >
-        {formatCount(progress.done)} of {countOf(progress.total, 'paper')}. You can go on working.
+        {progress.waitsForRoom
+          ? 'The disk is full. Your papers come in as soon as there is room.'
+          : `${formatCount(progress.done)} of ${countOf(progress.total, 'paper')}. You can go on working.`}
       </Banner>
     );
   if (missing.length === 0) return null;
