@@ -87,8 +87,10 @@ test('what is missing from Google Drive is named with its reason, fetched again 
   const dialog = await screen.findByRole('dialog');
   expect(dialog.textContent).toContain('The import ended before it came.');
   expect(dialog.textContent).toContain('The connection to Google Drive broke off. Try again.');
+  getImportState.mockResolvedValue({ progress: null, missing: missing.slice(0, 1) });
+  await userEvent.click(screen.getByRole('button', { name: 'Leave out Policy.pdf' }));
+  expect(drive.leaveOut).toHaveBeenCalledWith(['b']);
   getImportState.mockResolvedValue({ progress: null, missing: [] });
-  await userEvent.click(screen.getByRole('button', { name: 'Leave Them Out' }));
-  expect(drive.leaveOut).toHaveBeenCalledWith(['a', 'b']);
+  await userEvent.click(await screen.findByRole('button', { name: 'Leave out Lease.pdf' }));
   await waitFor(() => expect(screen.queryByText('Not imported from Google Drive')).toBeNull());
 });
