@@ -27,7 +27,7 @@ export interface DriveApi {
   leaveOut(fileIds: readonly string[]): Promise<void>;
 }
 
-export type DriveImportProgress = Pick<ImportProgress, 'done' | 'total'>;
+export type DriveImportProgress = Pick<ImportProgress, 'done' | 'total' | 'waitsForRoom'>;
 
 export interface DriveImportState {
   /** Null while none runs. */

@@ -9,6 +9,8 @@ export interface ArrivalsOptions {
   readonly store: Pick<DocumentStoreService, 'noteMissingDriveFiles' | 'forgetMissingDriveFiles'>;
   /** The vault has more papers. */
   readonly onSaved: () => void;
+  /** Called again and again while the disk is full. */
+  readonly onWait: () => void;
 }
 
 type Lists = { -readonly [List in 'imported' | 'skipped' | 'failed']: DriveImportResult[List][number][] };
@@ -25,6 +27,7 @@ export class Arrivals {
   readonly #options: ArrivalsOptions;
   #timer: NodeJS.Timeout | undefined;
   #copies: LocalCopy[] = [];
+  #waitsForRoom = false;
   #saving = Promise.resolve();
 
   constructor(options: ArrivalsOptions) {
@@ -35,7 +38,7 @@ export class Arrivals {
     this.#copies.push(copy);
     this.#timer ??= setTimeout(() => void this.save().catch(() => {}), SAVED_WITHIN_MS);
     const size = this.#copies.reduce((sum, { sizeBytes }) => sum + sizeBytes, 0);
-    if (size > MOST_BYTES_AT_ONCE) await this.save();
+    if (size > MOST_BYTES_AT_ONCE || this.#waitsForRoom) await this.save();
   }
 
   /** Saves what has come since the last time. What a failure keeps out stays missing, and holds up nothing that comes later. */
@@ -54,10 +57,15 @@ export class Arrivals {
 
   /** Tells of each under its name in Drive. */
   async #saveTogether(copies: readonly LocalCopy[]): Promise<void> {
-    const { importService, store, onSaved } = this.#options;
+    const { importService, store, onSaved, onWait } = this.#options;
     const { imported, skipped, failed, warnings, blocked, components } = await importService.importFromDrive(
       copies.map(({ path }) => path),
+      ({ waitsForRoom = false }) => {
+        this.#waitsForRoom = waitsForRoom;
+        if (waitsForRoom) onWait();
+      },
     );
+    this.#waitsForRoom = false;
     const byPath = new Map(copies.map((copy) => [copy.path, copy]));
     const named = <Entry extends { readonly sourcePath: string }>(entry: Entry) => {
       const copy = byPath.get(entry.sourcePath);

@@ -187,9 +187,10 @@ export class GoogleDriveService {
   ): Promise<DriveImportResult> {
     const { importService, store, privateFolder } = this.#options;
     const signal = AbortSignal.any([this.#imports.signal]);
+    // One that was stopped may still be saving what had come, beside the next.
     const tell = (progress: DriveImportProgress | null) => {
-      this.#progress = progress;
-      onProgress?.(progress);
+      if (!signal.aborted) this.#progress = progress;
+      onProgress?.(this.#progress);
     };
     signal.addEventListener('abort', () => tell(null), { once: true });
     const task: DriveImport = {
@@ -200,6 +201,7 @@ export class GoogleDriveService {
       nameOf: (fileId) => this.#names.get(fileId) ?? null,
       onProgress: tell,
       onSaved,
+      onWait: () => tell(this.#progress && { ...this.#progress, waitsForRoom: true }),
       signal,
       turn: this.#lastImport,
     };
@@ -213,6 +215,7 @@ export class GoogleDriveService {
   }
 
   stopImport(reason?: Error): void {
+    this.#progress = null;
     this.#imports.abort(reason);
     this.#imports = new AbortController();
     this.#lastImport = Promise.resolve();

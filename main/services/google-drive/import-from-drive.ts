@@ -78,7 +78,7 @@ export async function importFromDrive(
     const missing = new Set(store.listMissingDriveFiles().map(({ fileId }) => fileId));
     // Whoever has stopped it knows, and sees what is missing.
     const isStopped = signal.aborted && !isVaultLockedError(signal.reason);
-    importService.tellOfDrive(lists, isStopped ? 0 : fileIds.filter((id) => missing.has(id)).length);
+    importService.tellOfDrive(lists, isStopped || !fileIds.some((id) => missing.has(id)));
   }
   return { ...lists, failed: [...lists.failed, ...notFetched], downloaded, ...arrivals.facts };
 }

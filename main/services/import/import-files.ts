@@ -20,7 +20,8 @@ import type { DocumentIntake, KnownDocument, PreparedFile } from './document-int
 import {
   blockedNotice,
   lockedOutNotice,
-  missingFromDriveNotice,
+  MISSING_FROM_DRIVE,
+  MISSING_FROM_DRIVE_NOTICE,
   NOT_READY,
   resultNotices,
   type ToldResult,
@@ -118,9 +119,10 @@ export function tellResult(options: ImportOptions, result: ToldResult): void {
   if (result.imported.length > 0) options.notificationService?.settleImports?.();
 }
 
-/** Tells that papers did not come from Google Drive, whatever the person switched off. */
-export function tellMissing(options: ImportOptions, fileCount: number): void {
-  notify(options, missingFromDriveNotice(fileCount), { respectSettings: false });
+/** Tells anew that papers did not come from Google Drive, whatever the person switched off. */
+export function tellMissing(options: ImportOptions): void {
+  options.notificationService?.takeBack?.(MISSING_FROM_DRIVE);
+  notify(options, MISSING_FROM_DRIVE_NOTICE, { respectSettings: false });
 }
 
 /** Tells of files that a lock kept out, whatever the person switched off. */

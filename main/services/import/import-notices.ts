@@ -53,19 +53,15 @@ export function lockedOutNotice(fileCount: number, failedCount: number): NewNoti
 
 export const MISSING_FROM_DRIVE = 'missing-from-drive';
 
-/** The vault's page names them, and brings them in with one press. */
-export function missingFromDriveNotice(count: number): NewNotification {
-  const them = count === 1 ? 'it' : 'them';
-  return {
-    type: 'import_failed',
-    severity: 'danger',
-    title: `${counted(count, 'paper was', 'papers were')} not imported from Google Drive`,
-    body: `Keep ${them} there for now. Your documents page imports ${them} again.`,
-    route: '/vault',
-    dedupeKey: MISSING_FROM_DRIVE,
-    payload: { failedCount: count },
-  };
-}
+/** The vault's page counts and names them, over several imports, and brings them in with one press. */
+export const MISSING_FROM_DRIVE_NOTICE: NewNotification = {
+  type: 'import_failed',
+  severity: 'danger',
+  title: 'Not everything was imported from Google Drive',
+  body: 'Keep your papers there for now. Your documents page names what is missing, and imports it again.',
+  route: '/vault',
+  dedupeKey: MISSING_FROM_DRIVE,
+};
 
 export type ToldResult = Pick<ImportResult, 'imported' | 'skipped' | 'failed'>;
 

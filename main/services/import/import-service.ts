@@ -52,20 +52,26 @@ export class ImportService {
   }
 
   /** Imports some of the files that come one by one from Google Drive. Whoever fetches them tells of all at the end. */
-  importFromDrive(filePaths: readonly string[]): Promise<ImportResult> {
-    return importFiles(this.#options, this.#intake, filePaths, undefined, undefined, false);
+  importFromDrive(
+    filePaths: readonly string[],
+    onProgress: (progress: ImportProgress) => void,
+  ): Promise<ImportResult> {
+    return importFiles(this.#options, this.#intake, filePaths, onProgress, undefined, false);
   }
 
-  /** Tells once of all that came from Google Drive, or that so many files did not. */
-  tellOfDrive(result: Pick<ImportResult, 'imported' | 'skipped'>, missingCount: number): void {
-    this.settleDrive();
-    if (missingCount > 0) tellMissing(this.#options, missingCount);
-    else tellResult(this.#options, { ...result, failed: [] });
+  /** Tells once of all that came from Google Drive, or that not everything did. */
+  tellOfDrive(result: Pick<ImportResult, 'imported' | 'skipped'>, isWhole: boolean): void {
+    if (isWhole) {
+      tellResult(this.#options, { ...result, failed: [] });
+      this.settleDrive();
+    } else tellMissing(this.#options);
   }
 
-  /** No notice says any more that papers are missing from Google Drive, until some are anew. */
+  /** Once nothing is missing from Google Drive, no notice says so any more. */
   settleDrive(): void {
-    this.#options.notificationService?.takeBack?.(MISSING_FROM_DRIVE);
+    const { documentStoreService, notificationService } = this.#options;
+    if (documentStoreService.listMissingDriveFiles().length === 0)
+      notificationService?.takeBack?.(MISSING_FROM_DRIVE);
   }
 
   /** Imports a readable file that a phone has uploaded; gives the document that is there when the vault has it. */

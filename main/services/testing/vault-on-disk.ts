@@ -54,6 +54,10 @@ export class VaultOnDisk {
       },
       notificationService: {
         notify: (notice) => this.notices.push(notice),
+        takeBack: (key) => {
+          const index = this.notices.findIndex(({ dedupeKey }) => dedupeKey === key);
+          if (index >= 0) this.notices.splice(index, 1);
+        },
         settleReview() {},
         emitChanged() {},
       },

@@ -1,4 +1,4 @@
-import type { DriveImportState } from '@korvano/shared/bridge/drive.ts';
+import type { DriveImportState, MissingDriveFile } from '@korvano/shared/bridge/drive.ts';
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
@@ -17,7 +17,6 @@ export function useMissingFromDrive(importFromDrive: (fileIds: readonly string[]
     );
   }, []);
 
-  const fileIds = missing.map(({ fileId }) => fileId);
   return {
     state: { progress, missing, hint },
     actions: {
@@ -34,16 +33,19 @@ export function useMissingFromDrive(importFromDrive: (fileIds: readonly string[]
               setHint('');
             }
             // What failed before may hold up the others.
-            importFromDrive(fileIds.toReversed());
+            importFromDrive(missing.map(({ fileId }) => fileId).toReversed());
           },
         }),
-      leaveOut: () =>
+      /** Tells whether others are missing still. */
+      leaveOut: (files: readonly MissingDriveFile[]) =>
         runAction({
           fallbackError: 'Could not leave them out.',
           setError: setHint,
           action: async () => {
-            await getBridge().drive.leaveOut(fileIds);
-            setImport(await loadState());
+            await getBridge().drive.leaveOut(files.map(({ fileId }) => fileId));
+            const state = await loadState();
+            setImport(state);
+            return state.missing.length > 0;
           },
         }),
     },

@@ -25,16 +25,21 @@ export function DriveImportBanner({ importFromDrive }: Pick<VaultPieces['actions
           </Button>
         }
       >
-        {formatCount(progress.done)} of {countOf(progress.total, 'paper')}. You can go on working.
+        {progress.waitsForRoom
+          ? 'The disk is full. Your papers come in as soon as there is room.'
+          : `${formatCount(progress.done)} of ${countOf(progress.total, 'paper')}. You can go on working.`}
       </Banner>
     );
   if (missing.length === 0) return null;
 
-  const [it, show] = missing.length === 1 ? ['It', 'Show It'] : ['Them', 'Show Them'];
+  const [it, show] = missing.length === 1 ? ['it', 'Show It'] : ['them', 'Show Them'];
   const close = () => setOpen(false);
   const importAgain = () => {
     close();
     void actions.importAgain();
+  };
+  const leaveOut = async (files: typeof missing) => {
+    if (!(await actions.leaveOut(files))) close();
   };
   return (
     <>
@@ -53,18 +58,22 @@ export function DriveImportBanner({ importFromDrive }: Pick<VaultPieces['actions
           </>
         }
       >
-        {hint || (missing.length === 1 ? missing[0]?.name : countOf(missing.length, 'paper'))}
+        {/* What the person has to do next is read aloud. */}
+        <span role="status">{hint}</span>
+        {hint ? null : missing.length === 1 ? missing[0]?.name : countOf(missing.length, 'paper')}
       </Banner>
       <Dialog
         open={isOpen}
         title="Not imported from Google Drive"
-        description={`Keep ${it.toLowerCase()} there until your vault has ${it.toLowerCase()}.`}
+        description={`Keep ${it} there until your vault has ${it}.`}
         onClose={close}
         footer={
           <>
-            <Button variant="secondary" onClick={() => void actions.leaveOut().then(close)}>
-              Leave {it} Out
-            </Button>
+            {missing.length > 1 ? (
+              <Button variant="secondary" onClick={() => void leaveOut(missing)}>
+                Leave All Out
+              </Button>
+            ) : null}
             <Button onClick={importAgain}>Import Again</Button>
           </>
         }
@@ -72,7 +81,22 @@ export function DriveImportBanner({ importFromDrive }: Pick<VaultPieces['actions
         <RowsInSight
           items={missing}
           keyOf={({ fileId }) => fileId}
-          renderRow={(file) => <ListRow title={file.name ?? 'Untitled'} detail={describeMissing(file)} />}
+          renderRow={(file) => (
+            <ListRow
+              title={file.name ?? 'Untitled'}
+              detail={describeMissing(file)}
+              actions={
+                <Button
+                  variant="ghost"
+                  size="sm"
+                  aria-label={`Leave out ${file.name ?? 'Untitled'}`}
+                  onClick={() => void leaveOut([file])}
+                >
+                  Leave Out
+                </Button>
+              }
+            />
+          )}
         />
       </Dialog>
     </>
