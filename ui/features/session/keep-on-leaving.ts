@@ -27,7 +27,7 @@ export function useKeepOnLeaving(keep: () => void): void {
 }
 
 /** Between one save and the next. */
-const PAUSE_MS = 300;
+const PAUSE_MS = 1000;
 
 /**
  * Gives a function that takes each value as it is typed. The first is saved at once, and then the newest, one after another.
