@@ -5,6 +5,7 @@ import {
   renameSync,
   rmSync,
   truncateSync,
+  utimesSync,
   writeFileSync,
 } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -161,6 +162,7 @@ test('a document whose file is damaged gets it anew when the same file comes in 
   const id = (await importFiles([path])).imported[0]?.id ?? '';
   const [name = ''] = vault.files();
   writeFileSync(join(vault.paths.vaultDir, name), 'The last xill');
+  utimesSync(join(vault.paths.vaultDir, name), 0, 0);
   await expect(vault.read(id)).rejects.toThrow('Import it again');
 
   expect((await importFiles([path])).skipped).toMatchObject([{ reason: 'file_put_back' }]);
@@ -236,8 +238,11 @@ test('whatever ended runs noted and no row names goes, and no file that an older
   // What builds without notes left is gone through once.
   const leave = (name: string) => writeFileSync(join(vault.paths.vaultDir, name), 'encrypted');
   leave('early.enc');
+  utimesSync(join(vault.paths.vaultDir, 'early.enc'), 0, 0);
+  // Another computer's, whose database comes later.
+  leave('arrived.enc');
   await vault.recover();
-  expect(vault.files()).toEqual([kept]);
+  expect(vault.files().sort()).toEqual([kept, 'arrived.enc'].sort());
 
   const notes = join(vault.paths.dataRoot, '.without-row');
   const cutShort = Array.from({ length: 64 }, (_, index) => `cut-short-${index}.enc`);
@@ -248,7 +253,9 @@ test('whatever ended runs noted and no row names goes, and no file that an older
   writeFileSync(join(notes, 'replaced-and-kept.enc'), kept);
   writeFileSync(join(notes, 'elsewhere.enc'), '\nanother-computer');
   await vault.recover();
-  expect(vault.files().sort()).toEqual([kept, 'newer.enc', 'elsewhere.enc', 'replaced.enc'].sort());
+  expect(vault.files().sort()).toEqual(
+    [kept, 'arrived.enc', 'newer.enc', 'elsewhere.enc', 'replaced.enc'].sort(),
+  );
   expect(readdirSync(notes).sort()).toEqual(['elsewhere.enc', 'settled']);
 });
 
