@@ -17,9 +17,6 @@ export const SECRET_STAMP = COLUMNS.map(([name, value]) => `${value} AS ${name}`
 /** Belongs into every UPDATE of an item that leaves its secrets as they are, before or with its new stamp. */
 export const KEEP_SECRET_STAMP = COLUMNS.map(([name, value]) => `${name} = ${value}`).join(', ');
 
-/** Belongs into every UPDATE that replaces them. */
-export const RENEW_SECRET_STAMP = COLUMNS.map(([name]) => `${name} = NULL`).join(', ');
-
 /** The time of secrets that came with a backup: phones may have later ones, of which this state of the vault has never heard. */
 export const RESTORED = '1970-01-01T00:00:00.000Z';
 
