@@ -17,16 +17,17 @@ export const SECRET_STAMP = COLUMNS.map(([name, value]) => `${value} AS ${name}`
 /** Belongs into every UPDATE of an item that leaves its secrets as they are, before or with its new stamp. */
 export const KEEP_SECRET_STAMP = COLUMNS.map(([name, value]) => `${name} = ${value}`).join(', ');
 
-/** Belongs into every UPDATE that replaces them. */
-export const RENEW_SECRET_STAMP = COLUMNS.map(([name]) => `${name} = NULL`).join(', ');
-
 /** The time of secrets that came with a backup: phones may have later ones, of which this state of the vault has never heard. */
 export const RESTORED = '1970-01-01T00:00:00.000Z';
 
-/** Gives them that time; their stamp stays. */
-export const NOTE_RESTORED_SECRETS = COLUMNS.map(
-  ([name, value]) => `${name} = ${name === 'secret_updated_at' ? `'${RESTORED}'` : value}`,
-).join(', ');
+/** Gives them that time, and for as long as they have it the stamp that the item has now: what phones have made of it is later. */
+export const NOTE_RESTORED_SECRETS = `
+  secret_seq = iif(secret_updated_at IS '${RESTORED}', secret_seq, device_seq),
+  secret_device = iif(secret_updated_at IS '${RESTORED}', secret_device, origin_device_id),
+  secret_updated_at = '${RESTORED}'`;
+
+/** The same with the stamp that they had before an UPDATE. */
+export const KEEP_RESTORED_SECRETS = `secret_seq = ?, secret_device = ?, secret_updated_at = '${RESTORED}'`;
 
 /** After every device's id. */
 const LAST_ID = '~';

@@ -3,9 +3,9 @@ import type { SealedCredential } from '../credential-repository.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { credentialChangeTime } from '../phone-feed/credential-feed.ts';
 import {
+  KEEP_RESTORED_SECRETS,
   KEEP_SECRET_STAMP,
   keepSecretStampUnless,
-  NOTE_RESTORED_SECRETS,
   SECRET_STAMP,
   withFormerSecret,
 } from '../secret-stamp.ts';
@@ -63,8 +63,9 @@ export function noteLateSecrets(db: DatabaseHandle, { id, secretIv }: PushedCred
 }
 
 /** Phones may still have later secrets, also where another one has sent its own. */
-export function noteRestored(db: DatabaseHandle, id: string): void {
-  db.run(`UPDATE credential_entries SET ${NOTE_RESTORED_SECRETS} WHERE id = ?`, id);
+export function keepRestored(db: DatabaseHandle, id: string, before: EditedCredential): void {
+  const { secret_seq: sequence, secret_device: device } = before;
+  db.run(`UPDATE credential_entries SET ${KEEP_RESTORED_SECRETS} WHERE id = ?`, sequence, device, id);
 }
 
 /** When phones were told that the item is gone. */

@@ -2,7 +2,7 @@ import type { DatabaseHandle } from '../db/database-handle.ts';
 import type { DeviceClock } from '../device-clock.ts';
 import { addMissingColumns, columnNames } from '../schema/columns.ts';
 import { migrateCredentialSecretSchema } from '../schema/repairs.ts';
-import { KEEP_SECRET_STAMP, NOTE_RESTORED_SECRETS, RENEW_SECRET_STAMP } from '../secret-stamp.ts';
+import { KEEP_SECRET_STAMP, NOTE_RESTORED_SECRETS } from '../secret-stamp.ts';
 
 /** Whatever changes an item seals it anew, stamps it, or moves it into the Trash or out of it. */
 const STATE = ['secret_iv', 'iv', 'updated_at', 'deleted_at', 'device_seq', 'origin_device_id'];
@@ -38,8 +38,7 @@ export function stampRestoredItems(
     const { sequence, deviceId } = clock.tick();
     const hasOtherSecrets = secretIvOf(state) !== secretIvOf(replaced.get(id));
     db.run(
-      `UPDATE credential_entries SET device_seq = ?, origin_device_id = ?,
-         ${hasOtherSecrets ? RENEW_SECRET_STAMP : KEEP_SECRET_STAMP} WHERE id = ?`,
+      `UPDATE credential_entries SET device_seq = ?, origin_device_id = ?, ${KEEP_SECRET_STAMP} WHERE id = ?`,
       sequence,
       deviceId,
       id,

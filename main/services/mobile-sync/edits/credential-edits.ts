@@ -8,8 +8,8 @@ import {
   type EditedCredential,
   findEditedCredential,
   hasHadSecrets,
+  keepRestored,
   noteLateSecrets,
-  noteRestored,
   type PushedCredential,
   stampCredential,
   trashPushedCredential,
@@ -88,7 +88,7 @@ export class CredentialEdits {
       else if (stored && received) vault.replaceHalves(joined, received.isChanged);
       if (isTakenBack || (isLast && received?.isSentBack))
         stampCredential(db, id, order.justAfter(readStamp(isTakenBack ? stored : edit)));
-      if (stored && received?.areRestored) noteRestored(db, id);
+      if (stored && received?.areRestored) keepRestored(db, id, stored);
       if (isLate) noteLateSecrets(db, pushed);
       // A phone that was set up as a copy of another may stamp with the same id.
       const phone = { pairingId, sequence: stamp.sequence, madeOf: received?.madeOf ?? null };
