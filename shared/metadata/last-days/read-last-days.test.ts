@@ -50,6 +50,11 @@ test.each([
     'Anzahlung   178,00 EUR   bezahlt am 27.12.2025\nRestzahlung   712,00 EUR   fällig am 12.03.2026',
     '2026-03-12',
   ],
+  [
+    'Consultation £64.00\nPlease pay at your earliest convenience and no later than 19 February 2026.',
+    '2026-02-19',
+  ],
+  ['Garden waste\n£48.00, due by 19 February 2026\nPaid online, this costs £45.00.', '2026-02-19'],
   ['Deposit\n£150.00\nPaid 28 December 2025\nBalance\n£810.00\nDue 12 March 2026', '2026-03-12'],
   ['Crete £1,540.00\nPaid by card £200.00\nThe balance of £1,340.00 is due by 1 May 2026.', '2026-05-01'],
   // A ticket has the signs of a till, and a bill that is paid at a bank a pay slip.

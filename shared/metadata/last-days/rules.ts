@@ -86,7 +86,11 @@ export const RULES: readonly Rule[] = [
     'a day from which another one is counted',
     (date) => COUNTS_FROM.test(wordsBefore(date)) && TO_NOTHING,
   ),
-  forEach('the first day on which something can be done', (date) => isEarliest(date) && TO_NOTHING),
+  forEach(
+    'the first day on which something can be done',
+    // What is taken "on 9 February at the earliest" is money all the same.
+    (date) => isEarliest(date) && { ...date.shares, ends: 0 },
+  ),
   forEach(
     'the day of the letter, behind its place',
     (date, letter) => isOfLetter(date, letter) && TO_NOTHING,
