@@ -55,6 +55,8 @@ test.each([
     '2026-02-19',
   ],
   ['Garden waste\n£48.00, due by 19 February 2026\nPaid online, this costs £45.00.', '2026-02-19'],
+  // The heads of columns.
+  ['GESAMT\nBEZAHLT\nOFFEN\n180,00 €\n60,00 €\n120,00 €\nFällig am 19.02.2026', '2026-02-19'],
   ['Deposit\n£150.00\nPaid 28 December 2025\nBalance\n£810.00\nDue 12 March 2026', '2026-03-12'],
   ['Crete £1,540.00\nPaid by card £200.00\nThe balance of £1,340.00 is due by 1 May 2026.', '2026-05-01'],
   // A ticket has the signs of a till, and a bill that is paid at a bank a pay slip.
@@ -308,7 +310,9 @@ test.each([
   ['Payment received 05/01/2026 - £64.00\nNew charges £61.50', false],
   ['A fee of £64.00 is added if it is not paid.', false],
   ['Received by: ____', false],
+  ['BEZAHLT', true],
   ['Amount paid: £0.00', false],
+  ['Amount paid £\nDate paid', false],
   ['Your payment reference is 8841 2207.', false],
   ['Goods remain our property until £64.00 is paid.', false],
   ['Ihr Platz ist gesichert, wenn 64,00 € bezahlt sind.', false],

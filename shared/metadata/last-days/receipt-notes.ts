@@ -22,8 +22,9 @@ const OTHER_WORD = new RegExp(
   String.raw`(?<!\p{L}|\p{L}['’])(?!(?:${WORDS_OF_RECEIPT})(?!\p{L}))\p{L}`,
   'iu',
 );
-/** "Amount paid: £0.00", and the lines of a slip for whoever pays or receives: "Paid on: ____", "Received by" */
-const SAYS_NOTHING = /(?<![\d.,])0(?:[.,]0+)?(?![\d.,])|__|\.{3}|…|(?:\b(?:by|on|am|le|el)|:)\s*$/i;
+/** "Amount paid: £0.00", and the lines of a slip for whoever pays or receives: "Amount paid £", "Paid on: ____", "Received by" */
+const SAYS_NOTHING =
+  /(?<![\d.,])0(?:[.,]0+)?(?![\d.,])|__|\.{3}|…|(?:\b(?:by|on|am|le|el|amount paid)|:|(?<!\d ?)\p{Sc})\s*$/iu;
 
 /** Whether a line says that money came, and nothing else: "Payment received 20/12/26, thank you". */
 export function isReceipt(line: string): boolean {
