@@ -118,13 +118,16 @@ test('a bill that was paid is paid on its copy too, where that names another day
 
 test('a bill that is paid pays no other one in the same file, and a misread page of its own', () => {
   const { store, add, link, alerting } = openVault();
-  const addBill = (id: string, date: string, sum?: string) => {
+  const addBill = (id: string, date: string, sum: string, issuer = 'Severn Water') => {
     add(id, date);
-    const due = { factKey: 'payment_due_date', label: 'Due', value: date, category: 'date' };
-    const total = { factKey: 'total_due', label: 'Total', value: sum ?? '', category: 'financial' };
-    store.replaceDocumentFacts(id, sum ? [due, total] : [due]);
+    store.replaceDocumentFacts(id, [
+      { factKey: 'payment_due_date', label: 'Due', value: date, category: 'date' },
+      { factKey: 'total_due', label: 'Total', value: sum, category: 'financial' },
+      { factKey: 'provider_name', label: 'Provider', value: issuer, category: 'party' },
+    ]);
   };
-  addBill('gas and water', '2026-01-05');
+  // The sum of the last bill in the file stands beside the day of the first.
+  addBill('gas and water', '2026-01-05', '96.40', 'Marches Gas');
   addBill('water', '2026-01-09', '96.40');
   addBill('phone', '2026-01-06', '31.00');
   addBill('first page', '2026-01-08', '31.00');

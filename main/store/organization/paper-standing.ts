@@ -39,17 +39,17 @@ const newerPapers = (id: string, newer: string, dateOf: DateOf) => `
         AND NOT (${dateOf('d')} >= date(@today, '-${PAYMENT_GIVES_WAY_DAYS} days') AND ${isStillToPaySql('d.id', dateOf('d'))})))`;
 
 /**
- * Of bills in one file only the first may have been read: one that has another day and another sum is paid by itself. A misread
- * or corrected day leaves the sum.
+ * Of bills in one file only the first may have been read, with the sum of another: one that has another day is paid by itself,
+ * unless only its day was misread or corrected.
  */
-const isOtherBill = (
-  id: string,
-  copy: string,
-) => `(json_extract(same.reason_json, '$.partDocumentId') IS NOT NULL
-  AND 2 = (SELECT COUNT(DISTINCT due.document_id) FROM document_facts due
-    WHERE due.document_id IN (${id}, ${copy}) AND due.fact_key = 'payment_due_date')
-  AND NOT EXISTS (SELECT 1 FROM document_facts one JOIN document_facts other USING (fact_key, value)
-    WHERE one.document_id = ${id} AND other.document_id = ${copy} AND fact_key IN ('payment_due_date', 'total_due')))`;
+const isOtherBill = (id: string, copy: string) => {
+  const bothName = (keys: string, comparison: string) => `EXISTS (
+    SELECT 1 FROM document_facts one JOIN document_facts other USING (fact_key)
+    WHERE one.document_id = ${id} AND other.document_id = ${copy} AND fact_key IN (${keys}) AND one.value ${comparison} other.value)`;
+  return `(json_extract(same.reason_json, '$.partDocumentId') IS NOT NULL
+    AND ${bothName("'payment_due_date'", '<>')} AND NOT ${bothName("'payment_due_date'", '=')}
+    AND (NOT ${bothName("'total_due'", '=')} OR ${bothName("'provider_name', 'issue_date'", '<>')}))`;
+};
 
 const copies = (id: string, copy: string) => `
   FROM document_relationships same

@@ -26,5 +26,6 @@ test.each([
   'Account balance $45.00 CR\nAmount due $20.00',
   'Last amount due -$45.00',
   'Account balance: £0.00\nTerm fees £120.00, due 1 February',
+  'Balance: £0.00 brought forward\nMembership £120 payable by 22 January',
   'Notice of overdraft\nBalance -$61.77',
 ])('money that is owed: %j', (text) => expect(isInCredit(text)).toBe(false));

@@ -11,8 +11,8 @@ import {
   wordsBefore,
   wordsBehind,
 } from './judge-dates.ts';
-import { TELLS_OF_PAYMENT } from './nothing-owed.ts';
 import { isCheaper, SHORTEST_STEP } from './parts-of-price.ts';
+import { TELLS_OF_PAYMENT } from './receipt-notes.ts';
 
 /** Between others like it, a day that is merely perhaps one to pay is a part as well. */
 const PERHAPS = 0.1;
