@@ -74,6 +74,16 @@ async function cutFromNewItem(page: Page, display: string): Promise<void> {
   await field.press('Control+X');
   await expect.poll(() => paste(display)).toBe('amber-heron');
   await expect.poll(() => field.inputValue()).toBe('');
+  const notes = page.getByRole('textbox', { name: 'Notes' });
+  await notes.fill('amber\n\nheron');
+  await notes.press('Control+Home');
+  await notes.press('End');
+  await page.keyboard.down('Shift');
+  for (const _line of [1, 2]) await notes.press('ArrowDown');
+  await page.keyboard.up('Shift');
+  await expectMarkIsKept(display);
+  expect(await notes.evaluate((area: HTMLTextAreaElement) => area.selectionEnd)).toBe(12);
+  await notes.clear();
   await page.keyboard.press('Escape');
 }
 
