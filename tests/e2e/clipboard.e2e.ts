@@ -59,6 +59,11 @@ async function cutFromNewItem(page: Page, display: string): Promise<void> {
   await page.getByText('Passwords & cards').first().click();
   await page.getByRole('button', { name: 'Add Item' }).click();
   await page.getByRole('menuitem', { name: 'Password', exact: true }).click();
+  const username = page.getByRole('textbox', { name: 'Username', exact: true });
+  await username.fill('ada');
+  await username.dblclick();
+  await expect.poll(() => pasteMarked(display)).toBe('ada');
+  await username.clear();
   const field = page.getByRole('textbox', { name: 'Password', exact: true });
   await field.fill('amber-heron');
   // They would get the password itself, not its dots.
@@ -69,6 +74,16 @@ async function cutFromNewItem(page: Page, display: string): Promise<void> {
   await field.press('Control+X');
   await expect.poll(() => paste(display)).toBe('amber-heron');
   await expect.poll(() => field.inputValue()).toBe('');
+  const notes = page.getByRole('textbox', { name: 'Notes' });
+  await notes.fill('amber\n\nheron');
+  await notes.press('Control+Home');
+  await notes.press('End');
+  await page.keyboard.down('Shift');
+  for (const _line of [1, 2]) await notes.press('ArrowDown');
+  await page.keyboard.up('Shift');
+  await expectMarkIsKept(display);
+  expect(await notes.evaluate((area: HTMLTextAreaElement) => area.selectionEnd)).toBe(12);
+  await notes.clear();
   await page.keyboard.press('Escape');
 }
 

@@ -37,6 +37,10 @@ const MODIFIERS = ['Control', 'Shift', 'Alt', 'Meta'];
 const isForAll = ({ key, ctrlKey, altKey, shiftKey }: KeyboardEvent): boolean =>
   ENDINGS.length > 0 && ctrlKey && !altKey && !shiftKey && key.toLowerCase() === 'a';
 
+/** Whoever marks line after line goes on until they let go of Shift. A mark of our own would lose the column that they are in. */
+const isAmongLines = (event: Event): boolean =>
+  event instanceof KeyboardEvent && event.shiftKey && ['ArrowUp', 'ArrowDown'].includes(event.key);
+
 /**
  * Keeps what the person marks by hand from other programs, as long as `find` gives it. It is also asked for all that the keys for
  * it would mark there.
@@ -57,6 +61,7 @@ export function withholdMarked(find: (isAll: boolean) => Mark | null): Withheld 
   const isMereClick = (event: MouseEvent, mark: Mark) =>
     event.detail === 1 && pressed?.place === placeOf(event) && isSame(pressed.mark, mark);
   const withhold = (event: Event) => {
+    if (isAmongLines(event)) return;
     const mark = find(false);
     // Programs that copy whatever is marked would put each blank in the place of what has just been copied.
     const isNew = event instanceof MouseEvent ? mark && !isMereClick(event, mark) : !isSame(withheld, mark);
