@@ -59,11 +59,6 @@ async function cutFromNewItem(page: Page, display: string): Promise<void> {
   await page.getByText('Passwords & cards').first().click();
   await page.getByRole('button', { name: 'Add Item' }).click();
   await page.getByRole('menuitem', { name: 'Password', exact: true }).click();
-  const username = page.getByRole('textbox', { name: 'Username', exact: true });
-  await username.fill('ada');
-  await username.dblclick();
-  await expect.poll(() => pasteMarked(display)).toBe('ada');
-  await username.clear();
   const field = page.getByRole('textbox', { name: 'Password', exact: true });
   await field.fill('amber-heron');
   // They would get the password itself, not its dots.

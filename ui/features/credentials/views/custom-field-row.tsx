@@ -25,7 +25,7 @@ export function CustomFieldRow({ field, index, actions }: CustomFieldRowProps) {
   });
   const name = isRevealed ? 'Hide value' : 'Show value';
   return (
-    <div className="credentialCustomField" ref={row} data-secret>
+    <div className="credentialCustomField" ref={row}>
       <TextInput
         aria-label="Field name"
         placeholder="Field name"

@@ -67,7 +67,7 @@ export function SecretTextBlock({
   const [isRevealed, setRevealed] = useRevealed(revealTrigger);
   const isOpen = isRevealed || value === '';
   return (
-    <div className="credentialField credentialFieldWide" data-secret>
+    <div className="credentialField credentialFieldWide">
       <TextAreaField
         label={label}
         className="credentialMono"
