@@ -523,6 +523,8 @@ test('people are asked for as they are called at home', async () => {
     ['Daniel Roy', '2031-03-08'],
     ['Max Thomas Roy', '2032-04-09'],
     ['Thomas Vale', '2033-05-10'],
+    ['Christopher Roy', '2034-06-11'],
+    ['Christine Roy', '2035-07-12'],
   ] as const)
     await addPaper(`PASSPORT\n${ownerName}\nDate of expiry ${expiryDate}`, {
       documentTitle: 'Passport',
@@ -535,6 +537,10 @@ test('people are asked for as they are called at home', async () => {
   const answer = await ask("When does Tom's passport expire?");
   expect(answer).toContain('The expiry date is "2033-05-10"');
   expect(answer).not.toContain('Max');
+  // Either may be meant.
+  const ofEither = await ask("When does Chris's passport expire?");
+  expect(ofEither).toContain('2034-06-11');
+  expect(ofEither).toContain('2035-07-12');
 });
 
 test('an answer calls photographed papers by who sent them', async () => {
