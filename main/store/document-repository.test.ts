@@ -140,7 +140,12 @@ test('the trash and the way back, with a tombstone for the phones', () => {
     deletedFromFolderId: 'f',
     folderId: null,
   });
-  expect([tombstones(), documents.getDocument('a'), documents.listTrash().length]).toEqual([1, null, 1]);
+  expect([tombstones(), documents.getDocument('a')]).toEqual([1, null]);
+  db.run(
+    `INSERT INTO document_annotations (document_id, annotation_type, content_json, created_at, updated_at)
+     VALUES ('a', 'trusted_metadata_v1', '{"fields":{"documentTitle":{"value":"Our first flat"}}}', '', '')`,
+  );
+  expect(documents.listTrash().map(({ documentTitle }) => documentTitle)).toEqual(['Our first flat']);
   expect(() => documents.trashDocument('a')).toThrow('Document not found.');
   expect(documents.restoreDocument('a')).toMatchObject({ folderId: 'f', deletedAt: null });
   expect(tombstones()).toBe(0);

@@ -137,7 +137,7 @@ export interface LibraryApi {
   }>;
   listDocumentFacets(): Promise<FacetIndex>;
   /** Deleted last comes first. */
-  listTrash(limit?: number): Promise<readonly DocumentListRecord[]>;
+  listTrash(limit?: number): Promise<readonly LibraryDocument[]>;
   listRecentlyOpened(limit?: number): Promise<readonly DocumentListRecord[]>;
   clearRecentActivity(): Promise<{ readonly removed: number }>;
   listStarred(limit?: number): Promise<readonly DocumentListRecord[]>;

@@ -40,6 +40,8 @@ export function spokenNameOf(document: KnownDocument): string {
   const what = ownTitle || kind || (docType !== 'Other' && docType) || '';
   // Whose it is alone doesn't say what it is.
   if (!what) return providerName ?? '';
-  const who = whose || (title ? '' : whoOf(document)[0]) || '';
+  // "Payslip" alone is no more than its kind.
+  const isTelling = title !== '' && title.toLowerCase() !== kind?.toLowerCase();
+  const who = whose || (isTelling ? '' : whoOf(document)[0]) || '';
   return what.toLowerCase().includes(who.toLowerCase()) ? what : `${what}, ${who}`;
 }

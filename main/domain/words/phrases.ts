@@ -1,6 +1,7 @@
 import { kindsOf } from '@korvano/shared/document-schema/kinds/paper-families.ts';
 import { expressionOfNames } from '@korvano/shared/document-schema/paper-names.ts';
 import { WILL_AS_PAPER } from '@korvano/shared/search/query-terms.ts';
+import { stemsIn } from './stems.ts';
 
 /** What a search says in other words, each replaced in turn before it is cut into terms. */
 export const SEARCH_PHRASES: readonly (readonly [said: RegExp, meant: string])[] = [
@@ -24,7 +25,8 @@ export const SEARCH_PHRASES: readonly (readonly [said: RegExp, meant: string])[]
 
 /** What several words of a question, or of its answer, say together, mostly in one word. */
 export const QUESTION_PHRASES: readonly (readonly [RegExp, string])[] = [
-  [/\bnational insurance\b/g, 'ni'],
+  // A company is called National Insurance too.
+  [/\bnational insurance(?= (?:number|no)\b)/g, 'ni'],
   [/\bhouse insurance\b/g, 'home insurance'],
   [/\bhow old\b/g, 'age'],
   [/\b(?:runs?|ran) out\b/g, 'expire'],
@@ -47,3 +49,6 @@ export const QUESTION_PHRASES: readonly (readonly [RegExp, string])[] = [
 /** The text, in lower case, with each of those in its one word. */
 export const inSingleWords = (text: string): string =>
   QUESTION_PHRASES.reduce((said, [phrase, word]) => said.replace(phrase, word), text);
+
+/** Stems of what a paper says, to be compared with those of a question, which has its phrases in single words too. */
+export const stemsSaidIn = (text: string): ReadonlySet<string> => stemsIn(inSingleWords(text.toLowerCase()));

@@ -259,7 +259,7 @@ live: lives lived living reside resides residing residence address resident wohn
 living: profession occupation rank
 loan: mortgage credit lender darlehen
 lodger: tenant occupant
-logbook: =v5c =registration_certificate
+logbook: =log_book =v5c =registration_certificate
 long: length duration term
 look: looked examined inspected inspection appraised assessed
 lost: loss lose replacement

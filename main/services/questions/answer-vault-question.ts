@@ -6,7 +6,7 @@ import {
   namesRelative,
   readQuestion,
 } from '../../domain/answers/asked-question.ts';
-import { stemsIn } from '../../domain/words/stems.ts';
+import { stemsSaidIn } from '../../domain/words/phrases.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import { asksForSecret, citeCredentials } from '../passages/cite-credentials.ts';
 import { type ComposedAnswer, composeAnswer } from '../passages/compose-answer.ts';
@@ -168,7 +168,7 @@ function quoteDetail(
   { paper, called }: MeantPaper,
 ): ComposedAnswer | null {
   // A car's certificate names it further down, and has one end. Of a receipt's sums each is for something else.
-  const top = asked.field.endsWith('_date') ? stemsIn(topOf(paper)) : called;
+  const top = asked.field.endsWith('_date') ? stemsSaidIn(topOf(paper)) : called;
   const [told] = findFields(question, asked, paper, called, {
     isSaidIn: (word, said) =>
       likenessOf(word, called) > 0 || isSurelySaidIn(word, top) || isSurelySaidIn(word, said),

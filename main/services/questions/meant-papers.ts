@@ -17,6 +17,7 @@ import {
   namesBeside,
   narrowingWords,
 } from '../../domain/keyword-search/named-kind.ts';
+import { stemsSaidIn } from '../../domain/words/phrases.ts';
 import { LEAST_BEGINNING, stemsIn } from '../../domain/words/stems.ts';
 import { formsOf } from '../../domain/words/word-forms.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
@@ -153,7 +154,7 @@ function toMeant(
   ]);
   const titleAndType = new Set([...title, ...ownWords(paper)]);
   const beginning = topOf(paper);
-  const top = stemsIn(beginning);
+  const top = stemsSaidIn(beginning);
   const spoken = ` ${comparableAnyScript(`${Object.values(known.values).join(' ')} ${beginning}`)} `;
   const isOther = kind !== null && !isAskedKind && isOtherKind(kind, words, paper);
   const isProper = ({ stem }: AskedWord) => properNames.has(stem);
@@ -172,7 +173,7 @@ function toMeant(
     title,
     called: new Set([
       ...title,
-      ...stemsIn(firstLinesOf(beginning)),
+      ...stemsSaidIn(firstLinesOf(beginning)),
       ...(isForgiven ? unsaid : []).map(({ stem }) => stem),
     ]),
     isByName: words.every((word) => isSaidIn(word, titleAndType)),

@@ -73,8 +73,9 @@ export function withFullNames({ documentStoreService: store }: QuestionServices,
   const known = new Set(store.listDocumentFacets().people.map(({ label }) => wordsOf(label)[0]));
   return question.replace(/[\p{L}\p{M}]+/gu, (word) => {
     const name = word.toLowerCase();
-    const inFull = known.has(name) ? undefined : sameAs(name).find((other) => known.has(other));
-    return inFull ? inFull.replace(/^./u, (letter) => letter.toUpperCase()) : word;
+    // "Chris" may be Christopher or Christine.
+    const [inFull, another] = known.has(name) ? [] : sameAs(name).filter((other) => known.has(other));
+    return inFull && !another ? inFull.replace(/^./u, (letter) => letter.toUpperCase()) : word;
   });
 }
 

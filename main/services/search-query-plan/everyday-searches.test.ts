@@ -68,6 +68,14 @@ test('what only speaks of the kind that is looked for may fit', async () => {
     expect(foundBy(await search(query)), query).toBe('car | payslip');
 });
 
+test('a log book is a car’s, and whatever else is called so', async () => {
+  const { search } = searchPapers([
+    { id: 'car', text: 'Registration certificate V5C' },
+    { id: 'pilot', text: 'Pilot log book of Edwin Marsh' },
+  ]);
+  expect(foundBy(await search('log book'))).toBe('car | pilot');
+});
+
 test('no word of a paper stands for two of a search', async () => {
   const { search } = searchPapers([
     { id: 'tv', text: 'Your TV licence runs out on 28 March 2027', expiryDate: '2027-03-28' },

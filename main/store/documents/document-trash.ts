@@ -1,9 +1,11 @@
+import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { deciderAbout } from '../catalog-writer.ts';
 import { changedNowSql, movedUpdatedAtSql } from '../document-touch.ts';
 import type { DocumentContext } from './document-context.ts';
+import { titlesOf } from './document-titles.ts';
 import { documentsWhere, findDocument, liveDocument } from './stored-documents.ts';
 
 /**
@@ -18,8 +20,8 @@ export interface DocumentTrash {
    * names it in `deletedFromFolderId`. Throws when the document is not in the trash.
    */
   restoreDocument(id: string, at?: string): DocumentRecord;
-  /** What went into the trash last comes first: 500 unless told otherwise, at most 2,000. */
-  listTrash(limit?: number): DocumentRecord[];
+  /** What went into the trash last comes first, called as it was before: 500 unless told otherwise, at most 2,000. */
+  listTrash(limit?: number): (DocumentRecord & Pick<LibraryDocument, 'documentTitle'>)[];
   listAllTrash(): DocumentRecord[];
 }
 
@@ -78,7 +80,14 @@ export function documentTrash(context: DocumentContext): DocumentTrash {
       });
     },
 
-    listTrash: (limit) => documentsWhere(context, IN_TRASH, [limitWithin(limit, 500, 2000)]),
+    listTrash(limit) {
+      const documents = documentsWhere(context, IN_TRASH, [limitWithin(limit, 500, 2000)]);
+      const titles = titlesOf(
+        db,
+        documents.map(({ id }) => id),
+      );
+      return documents.map((one) => ({ ...one, documentTitle: titles.get(one.id) ?? null }));
+    },
     listAllTrash: () => documentsWhere(context, IN_TRASH, [-1]),
   };
 }
