@@ -20,9 +20,9 @@ export interface QuitStep {
 }
 
 /**
- * Everything that is cleaned up when the application quits, in order: what is typed is stored, then what serves or holds decrypted content, then the
- * processing queue, the model runtimes, the queue's last chance, temporary folders, the database, telemetry, and at
- * last the installer of an update.
+ * Everything that is cleaned up when the application quits, in order: what is typed is stored, then what serves or holds
+ * decrypted content, then the processing queue, the model runtimes, the queue's last chance, temporary folders, the database,
+ * telemetry, and at last the installer of an update.
  */
 export const QUIT_STEPS: readonly QuitStep[] = [
   {

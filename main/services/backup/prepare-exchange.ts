@@ -93,8 +93,7 @@ function carryVaultIdentity(livePath: string, stagedPath: string): void {
 /**
  * The phones that this computer knows now stay the ones it knows: neither a phone that was cut off since the backup nor a
  * request that was answered since comes back with it. They take over what is restored. Papers that are still to come from Google
- * Drive stay told. Null when no key at hand opens the staged
- * database; its first unlock then removes the backup's phones.
+ * Drive stay told. Null when no key at hand opens the staged database; its first unlock then removes the backup's phones.
  */
 function keepLivePairings({ root, staging, liveKey, stagedKey, deviceId }: ExchangeTask): number | null {
   const stagedPath = join(staging, DATABASE);
