@@ -2,6 +2,7 @@ import { readStamp, type Stamp, type StampedRow } from '@korvano/shared/sync/log
 import { isOfDatabase } from '../domain/disk-refusal.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import type { DeviceClock } from './device-clock.ts';
+import { admitDoubtedPhone } from './phone-edits/known-phones.ts';
 import { credentialChangeTime } from './phone-feed/credential-feed.ts';
 import {
   KEEP_RESTORED_SECRETS,
@@ -49,6 +50,8 @@ export interface NewCredentialRow extends SealedCredential {
   readonly secretStamp?: Stamp;
   /** For secrets that replace none that phones may have set since the backup that the stored ones came with. */
   readonly stayRestored?: boolean;
+  /** For an item that told of secrets from before, as a phone had sent it: that phone has no later ones. */
+  readonly isOfFormerSecrets?: boolean;
 }
 
 interface StoredRow {
@@ -124,6 +127,7 @@ export class CredentialRepository {
         secretDevice: entry.secretStamp?.deviceId ?? null,
       },
     );
+    if (entry.isOfFormerSecrets) admitDoubtedPhone(this.#db, id);
     if (entry.stamp !== false) this.#stamp(id, entry.stamp === 'beside', restored && true);
     if (restored)
       this.#db.run(

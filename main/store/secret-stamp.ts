@@ -1,4 +1,5 @@
 import type { Stamp } from '@korvano/shared/sync/logical-clock.ts';
+import type { DatabaseHandle } from './db/database-handle.ts';
 
 /**
  * Items and their secrets are changed apart: a star here, a new password on a phone that is away. So the secrets have a stamp and a
@@ -24,13 +25,13 @@ export const RESTORED = '1970-01-01T00:00:00.000Z';
 export const NOTE_RESTORED_SECRETS = `
   secret_seq = iif(secret_updated_at IS '${RESTORED}', secret_seq, device_seq),
   secret_device = iif(secret_updated_at IS '${RESTORED}', secret_device, origin_device_id),
-  secret_updated_at = '${RESTORED}'`;
+  secret_updated_at = '${RESTORED}', known_phones = NULL, doubted_phone = NULL`;
 
 /** The same with the stamp that they had before an UPDATE. */
 export const KEEP_RESTORED_SECRETS = `secret_seq = ?, secret_device = ?, secret_updated_at = '${RESTORED}'`;
 
 /** After every device's id. */
-const LAST_ID = '~';
+export const LAST_ID = '~';
 
 /**
  * Of a change to an item with such secrets. It is later than the version that came with the backup, and than the changes before it,
@@ -53,3 +54,15 @@ export const keepSecretStampUnless = (isReplaced: string): string =>
 /** The ivs of the secrets that the item no longer has, with one more. */
 export const withFormerSecret = (iv: string): string =>
   `COALESCE(former_secret_ivs, '') || COALESCE(${iv} || ' ', '')`;
+
+/**
+ * Up to which count phones may have the item as it is sealed now; `edit` is that of a phone's edit. It travels with the item, and tells a
+ * computer that has only an older backup which versions hold the same secrets.
+ */
+export const countOfNextVersion = (db: DatabaseHandle, id: string, edit?: number): number =>
+  db.value<number>(
+    `SELECT COALESCE((SELECT secret_seq FROM credential_entries WHERE id = ? AND secret_updated_at = '${RESTORED}'),
+       ?, (SELECT MAX(sequence) + 1 FROM device_clock), 1)`,
+    id,
+    edit ?? null,
+  ) ?? 1;

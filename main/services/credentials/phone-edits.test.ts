@@ -194,8 +194,8 @@ it('a phone that comes to a new computer keeps what was changed since the backup
   openVault().updateEntry(ids[1]!, { pin: '4711' }, KEY);
   expect(await replacesPhones()).toBe(false);
   await sendOpenHalf(ids[1]!, { ...readHalf(onPhone, 'open'), favorite: true });
-  // Nothing that the phone would take in place of what it sent.
-  expect(await fetchItem(ids[1]!)).toMatchObject({ device_seq: 900, origin_device_id: 'phone-a' });
+  const sent = { device_seq: 900, origin_device_id: 'phone-a' };
+  expect(incomingWins(await fetchItem(ids[1]!), sent).wins).toBe(false);
   await sendOpenHalf(ids[2]!, { ...readHalf(await fetchItem(ids[2]!), 'open'), hasPin: true });
   expect(await openVault().migrateRowsToCredentialKey(KEY)).toEqual({ migrated: 0 });
 });

@@ -6,6 +6,7 @@ import {
   KEEP_RESTORED_SECRETS,
   KEEP_SECRET_STAMP,
   keepSecretStampUnless,
+  LAST_ID,
   SECRET_STAMP,
   withFormerSecret,
 } from '../secret-stamp.ts';
@@ -62,10 +63,20 @@ export function noteLateSecrets(db: DatabaseHandle, { id, secretIv }: PushedCred
   );
 }
 
-/** Phones may still have later secrets, also where another one has sent its own. */
-export function keepRestored(db: DatabaseHandle, id: string, before: EditedCredential): void {
-  const { secret_seq: sequence, secret_device: device } = before;
-  db.run(`UPDATE credential_entries SET ${KEEP_RESTORED_SECRETS} WHERE id = ?`, sequence, device, id);
+/**
+ * Phones may still have later secrets, also where another one has sent its own. So the item is hardly later than the backup, or than the
+ * version that is known to have no others either.
+ */
+export function keepRestored(db: DatabaseHandle, id: string, before: EditedCredential, count = 0): void {
+  const sequence = Math.max(before.secret_seq, count);
+  db.run(
+    `UPDATE credential_entries SET ${KEEP_RESTORED_SECRETS}, device_seq = ?, origin_device_id = '${LAST_ID}' || updated_at
+     WHERE id = ?`,
+    sequence,
+    before.secret_device,
+    sequence,
+    id,
+  );
 }
 
 /** When phones were told that the item is gone. */
@@ -122,6 +133,17 @@ export function writePushedCredential(db: DatabaseHandle, item: PushedCredential
 export function stampCredential(db: DatabaseHandle, id: string, { sequence, deviceId }: Stamp): void {
   db.run(
     `UPDATE credential_entries SET device_seq = ?, origin_device_id = ?, ${KEEP_SECRET_STAMP} WHERE id = ?`,
+    sequence,
+    deviceId,
+    id,
+  );
+}
+
+/** The same for an edit that set them. */
+export function stampWithSecrets(db: DatabaseHandle, id: string, { sequence, deviceId }: Stamp): void {
+  db.run(
+    `UPDATE credential_entries SET device_seq = ?, origin_device_id = ?, secret_seq = NULL, secret_device = NULL,
+       secret_updated_at = NULL WHERE id = ?`,
     sequence,
     deviceId,
     id,

@@ -32,6 +32,8 @@ export function migrateCredentialSecretSchema(db: DatabaseHandle): void {
     secret_updated_at: 'TEXT',
     former_secret_ivs: 'TEXT',
     secret_history: 'TEXT',
+    known_phones: 'TEXT',
+    doubted_phone: 'TEXT',
     key_version: 'INTEGER NOT NULL DEFAULT 1',
   });
 }

@@ -3,6 +3,7 @@ import { incomingWins, readStamp, type Stamp } from '@korvano/shared/sync/logica
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import { isCurrentCredentialIv } from '@korvano/vault-core/crypto/vault-cipher.ts';
 import type { DatabaseHandle } from '../../../store/db/database-handle.ts';
+import { PairingRepository } from '../../../store/pairings/pairing-repository.ts';
 import {
   credentialDeletedAt,
   type EditedCredential,
@@ -12,12 +13,15 @@ import {
   noteLateSecrets,
   type PushedCredential,
   stampCredential,
+  stampWithSecrets,
   trashPushedCredential,
   writePushedCredential,
 } from '../../../store/phone-edits/credential-edits.ts';
+import { noteDoubtedPhone, noteKnownPhone } from '../../../store/phone-edits/known-phones.ts';
 import { asKept, findStoredSecrets, keepSecrets } from '../../../store/secret-history.ts';
 import { RESTORED } from '../../../store/secret-stamp.ts';
 import type { CredentialVaultService } from '../../credentials/credential-vault-service.ts';
+import type { ReceivedItem } from '../../credentials/item-cipher.ts';
 import { type EditOrder, editStampOf } from './edit-order.ts';
 import { pushedTime, trimmed } from './pushed-items.ts';
 
@@ -60,6 +64,7 @@ export class CredentialEdits {
       order.takeIn(stamp);
       const stored = findEditedCredential(db, id);
       const former = findStoredSecrets(db, id);
+      const areRestored = stored?.secret_updated_at === RESTORED;
       const deletedAt = stored ? stored.deleted_at : credentialDeletedAt(db, id);
       const edit = {
         updatedAt,
@@ -78,7 +83,8 @@ export class CredentialEdits {
             pairingId,
             isLast,
             areSecretsLast: incomingWins(edit, stored && secretEditOf(stored)).wins,
-            areRestored: stored?.secret_updated_at === RESTORED,
+            areRestored,
+            isMadeSince: updatedAt > (new PairingRepository(db).find(pairingId)?.paired_at ?? ''),
           })
         : null;
       const isLate = encryptedSecret !== null && received?.hasItsSecrets === false;
@@ -86,9 +92,9 @@ export class CredentialEdits {
       if (isLast) writePushedCredential(db, joined);
       // Also an edit of which nothing holds is remembered: the phone may go on from it without reading.
       else if (stored && received) vault.replaceHalves(joined, received.isChanged);
-      if (isTakenBack || (isLast && received?.isSentBack))
+      if (areRestored && received) this.#settleRestored(stored, received, pushed, pairingId);
+      else if (isTakenBack || (isLast && received?.hasOthers === false))
         stampCredential(db, id, order.justAfter(readStamp(isTakenBack ? stored : edit)));
-      if (stored && received?.areRestored) keepRestored(db, id, stored);
       if (isLate) noteLateSecrets(db, pushed);
       // A phone that was set up as a copy of another may stamp with the same id.
       const phone = { pairingId, sequence: stamp.sequence, madeOf: received?.madeOf ?? null };
@@ -98,6 +104,20 @@ export class CredentialEdits {
         keepSecrets(db, id, [former, ...sentSecrets]);
       return isLast || (stored && received?.isChanged) ? 'accepted' : 'superseded';
     });
+  }
+
+  /** Phones may still have later secrets than a backup's that are here, until somebody sets a new password. */
+  #settleRestored(
+    stored: EditedCredential,
+    { areRestored, hasOthers, count }: ReceivedItem,
+    { id, stamp }: PushedCredential,
+    pairingId: string,
+  ): void {
+    const db = this.#parts.db();
+    if (!areRestored) return stampWithSecrets(db, id, this.#parts.order.next());
+    keepRestored(db, id, stored, hasOthers ? 0 : count);
+    const notePhone = hasOthers ? noteDoubtedPhone : noteKnownPhone;
+    notePhone(db, id, pairingId, stamp.sequence);
   }
 
   /** Older phones send the id alone, and mean it whatever happened here. */
@@ -115,6 +135,7 @@ export class CredentialEdits {
       if (!isLater && stored.deleted_at === null) return 'superseded';
       // Also of an item that lies in the Trash already: older edits may still come from other phones.
       trashPushedCredential(db, id, isLater && sequence > 0 ? stamp : null);
+      if (stored?.secret_updated_at === RESTORED) keepRestored(db, id, stored);
       return 'accepted';
     });
   }
