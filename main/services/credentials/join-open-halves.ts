@@ -196,7 +196,8 @@ const hasHad = ({ open, secretIv }: Side, name: string): boolean =>
 
 /** What tells of the secrets but for the score of the password, which devices may see differently. */
 function digestFacts(open: JsonRecord): string {
-  const facts = OPEN_FACT_KEYS.filter((key) => key !== 'passwordScore').map((key) => open[key] || null);
+  const told = (fact: unknown) => (Array.isArray(fact) && fact.length === 0 ? null : fact || null);
+  const facts = OPEN_FACT_KEYS.filter((key) => key !== 'passwordScore').map((key) => told(open[key]));
   return createHash('sha256').update(JSON.stringify(facts)).digest('hex').slice(0, 16);
 }
 
