@@ -56,8 +56,8 @@ export const withFormerSecret = (iv: string): string =>
   `COALESCE(former_secret_ivs, '') || COALESCE(${iv} || ' ', '')`;
 
 /**
- * Of the stamp that the item gets as it is sealed now: `count`, or that of the next edit. It travels with the item, and tells a computer
- * that has only an older backup which versions hold the same secrets.
+ * The count that the item is stamped with once it is sealed: the one given, or that of the next edit. It travels with the item, and tells
+ * a computer that has only an older backup which versions hold the same secrets.
  */
 export const countOfNextVersion = (db: DatabaseHandle, id: string, count?: number): number =>
   db.value<number>(

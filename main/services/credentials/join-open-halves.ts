@@ -24,7 +24,7 @@ interface Reading {
   readonly fields?: JsonRecord;
   /** A digest of what it told of the secrets. */
   readonly facts?: string;
-  /** That of the stamp which this version has: one that phones have from later on was not known here. */
+  /** The count in the stamp of this version: what phones have with a higher one was not known here. */
   readonly count?: number;
   /** By its pairing, what a phone had changed of which sealing when it last sent it: it may go on from there without reading. */
   readonly sent?: Readonly<Record<string, { readonly seal?: string; readonly changed: JsonRecord }>>;
@@ -51,7 +51,7 @@ export interface Meeting {
   readonly areRestored: boolean;
   /** The phone made its edit since it was paired, and so since this computer got its backup. */
   readonly isMadeSince: boolean;
-  /** Of the item's stamp afterwards, unless it is changed here though the phone wasn't the last one. */
+  /** The count that the item is stamped with now, unless it is changed here though the phone wasn't the last one. */
   readonly count: number;
 }
 
@@ -65,7 +65,7 @@ export interface Joined {
   readonly isChanged: boolean;
   /** Whether the phone may have secrets that are not known here: it would lose them to what has become of its edit. */
   readonly hasOthers: boolean;
-  /** That of the version that the phone changed, 0 where it can't tell. */
+  /** The count of the version that the phone changed, 0 where it can't tell. */
   readonly count: number;
   /** Whether other phones may still have later secrets than are here now. */
   readonly areRestored: boolean;
