@@ -22,6 +22,7 @@ import { asKept, findStoredSecrets, keepSecrets } from '../../../store/secret-hi
 import { RESTORED } from '../../../store/secret-stamp.ts';
 import type { CredentialVaultService } from '../../credentials/credential-vault-service.ts';
 import type { ReceivedItem } from '../../credentials/item-cipher.ts';
+import type { Meeting } from '../../credentials/join-open-halves.ts';
 import { type EditOrder, editStampOf } from './edit-order.ts';
 import { pushedTime, trimmed } from './pushed-items.ts';
 
@@ -94,7 +95,7 @@ export class CredentialEdits {
       if (isLast) writePushedCredential(db, joined);
       // Also an edit of which nothing holds is remembered: the phone may go on from it without reading.
       else if (stored && received) vault.replaceHalves(joined, received.isChanged);
-      if (areRestored && received) this.#settleRestored(stored, received, pushed, pairingId);
+      if (areRestored && received) this.#settleRestored(stored, received, pushed, { pairingId, isLast });
       else if (isTakenBack || (isLast && received?.hasOthers === false)) stampCredential(db, id, next());
       if (isLate) noteLateSecrets(db, pushed);
       // A phone that was set up as a copy of another may stamp with the same id.
@@ -112,13 +113,13 @@ export class CredentialEdits {
     stored: EditedCredential,
     { areRestored, hasOthers, count }: ReceivedItem,
     { id, stamp }: PushedCredential,
-    pairingId: string,
+    { pairingId, isLast }: Pick<Meeting, 'pairingId' | 'isLast'>,
   ): void {
     const db = this.#parts.db();
     if (!areRestored) return stampWithSecrets(db, id, this.#parts.order.next());
     keepRestored(db, id, stored, hasOthers ? 0 : count);
-    const notePhone = hasOthers ? noteDoubtedPhone : noteKnownPhone;
-    notePhone(db, id, pairingId, stamp.sequence);
+    if (!hasOthers) noteKnownPhone(db, id, pairingId, stamp.sequence);
+    else if (isLast) noteDoubtedPhone(db, id, pairingId, stamp.sequence);
   }
 
   /** Older phones send the id alone, and mean it whatever happened here. */
