@@ -20,7 +20,10 @@ const SETTINGS = {
   backup: { autoBackupEnabled: false },
 };
 
-async function openSettings(areas: Parameters<typeof installBridge>[0] = {}, route = '/settings') {
+async function openSettings(
+  areas: Parameters<typeof installBridge>[0] = {},
+  route = '/settings?section=unlock-auto-lock',
+) {
   const bridge = installBridge({
     ...areas,
     settings: { getAll: async () => SETTINGS, ...areas['settings'] },
