@@ -1,5 +1,6 @@
 import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { expect, test } from 'vitest';
+import '../config/testing/at-noon.ts';
 import type { SqlValue } from './db/database-handle.ts';
 import { packJsonObject } from './json-columns.ts';
 import { ReminderRepository } from './reminder-repository.ts';

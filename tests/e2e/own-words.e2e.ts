@@ -1,5 +1,6 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { UnifiedResultPage } from '@korvano/shared/search/unified-search.ts';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
@@ -27,10 +28,11 @@ const PAPERS = [
   'americas/us-home-warranty-invoice',
 ];
 
+const TODAY = new Date();
+
 /** A day some months from now, as passports write it. */
 function dayIn(months: number): string {
-  const now = new Date();
-  const day = new Date(now.getFullYear(), now.getMonth() + months, 11);
+  const day = new Date(TODAY.getFullYear(), TODAY.getMonth() + months, 11);
   return day
     .toLocaleDateString('en-GB', { day: '2-digit', month: 'short', year: 'numeric' })
     .replace('Sept', 'Sep');
@@ -72,7 +74,10 @@ async function found(page: Page, query: string): Promise<string[]> {
 }
 
 test('a person finds papers in their own words, and a lock or a newer search ends a search', async () => {
-  const { page } = await startApplication();
+  // The day has just begun, so that the month doesn't end on the way.
+  const { page } = await startApplication({
+    env: { KORVANO_E2E_NOW: `${localIsoDate(TODAY)}T00:00:00` },
+  });
   await createVault(page);
   const paths = writePapers();
   await page.evaluate((files) => korvano.vault.importFiles(files), paths);

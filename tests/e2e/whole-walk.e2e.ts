@@ -1,5 +1,6 @@
 import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { drawDocument } from '../../bench/accuracy/draw-document.ts';
@@ -14,8 +15,7 @@ import { createVault, dropFiles, lockedHeading, provePresence, unlockVault } fro
 const PAPERS = join(import.meta.dirname, '../fixtures/site-walkthrough');
 const PASSPHRASE = 'a passphrase for drives';
 
-// As this computer's own calendar has it.
-const inFiveDays = new Date(Date.now() + 5 * 86_400_000).toLocaleDateString('sv-SE');
+const TODAY = localIsoDate(new Date());
 
 const DRAWN = {
   'parking-permit.pdf': `HARBOUR CITY COUNCIL
@@ -25,7 +25,7 @@ RESIDENT PARKING PERMIT
 Permit Number: RP-20418
 Permit Holder: Ada Lovelace
 Issue Date: 2026-01-02
-Expiry Date: ${inFiveDays}`,
+Expiry Date: ${addDaysIso(TODAY, 5)}`,
   // Only its heading tells where it may belong.
   'letter.pdf': `PURCHASE AGREEMENT
 
@@ -39,7 +39,13 @@ test('the papers of a life: read, found and filed, on two phones, in the browser
   const folder = makeTemporaryFolder();
   const dialogs = join(folder, 'dialogs');
   const { page } = await startApplication({
-    env: { KORVANO_ENABLE_BROWSER_BRIDGE: '1', KORVANO_E2E_DIALOGS: dialogs, HOME: makeTemporaryFolder() },
+    env: {
+      KORVANO_ENABLE_BROWSER_BRIDGE: '1',
+      KORVANO_E2E_DIALOGS: dialogs,
+      HOME: makeTemporaryFolder(),
+      // The day has just begun, so that it doesn't end on the way.
+      KORVANO_E2E_NOW: `${TODAY}T00:00:00`,
+    },
   });
   await createVault(page);
 
@@ -79,7 +85,7 @@ test('the papers of a life: read, found and filed, on two phones, in the browser
   await paper(page, 'letter.pdf').waitFor();
 
   // What ends soon is told by the next look at what is due, and stands among the alerts.
-  await page.evaluate(() => korvano.e2e?.setClock({ offsetMs: 0 }));
+  await page.evaluate(() => korvano.e2e?.setClock({ advanceMs: 0 }));
   const told = ['Renewal due in 5 days: parking-permit.pdf'];
   await expect.poll(() => titlesOf(page, 'parking-permit')).toEqual(told);
   await goTo(page, 'Alerts');

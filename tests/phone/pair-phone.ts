@@ -15,6 +15,7 @@ export async function scanWithPhone(page: Page, installId?: string): Promise<Pho
 /** Scans the code that the page shows, is allowed, and gets its first answer. Its name tells it from other phones. */
 export async function pairPhone(page: Page, name = 'Ada’s phone'): Promise<Phone> {
   const phone = await scanWithPhone(page, name.replace(/\W+/g, '-'));
+  await phone.setClock();
   await phone.hello(name);
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
   await phone.waitForAllow();

@@ -5,6 +5,7 @@ import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import '../../config/testing/at-noon.ts';
 import { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import { storeDayToPay } from '../readings/day-to-pay.ts';
 import { mergeReadingIntoCore } from '../readings/stored-reading.ts';

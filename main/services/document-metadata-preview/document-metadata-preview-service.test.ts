@@ -6,7 +6,7 @@ import { extractByRules } from '../metadata-extraction/testing/extract-by-rules.
 import { DocumentMetadataPreviewService } from './document-metadata-preview-service.ts';
 import type { PreviewOptions } from './preview-options.ts';
 
-const NOW = new Date('2026-07-01T12:00:00Z');
+const NOW = new Date('2026-07-01T12:00:00');
 const service = new DocumentMetadataPreviewService();
 const preview = (document: object, options: PreviewOptions = {}) =>
   service.buildPreviewFromDocument(document, options, NOW);
@@ -247,9 +247,9 @@ test('a day to answer by is quoted beside the day of an event, until it has pass
     );
   const letter =
     'Dear Mrs Lund,\nWe can offer Alma a place. Tell us by 15 July whether you accept it. There is an evening for new parents on 24 September at 6 pm.';
-  expect(tasksOf('2026-06-30T12:00:00Z', letter)).toContain('Check “Tell us by 15 July”');
+  expect(tasksOf('2026-06-30T12:00:00', letter)).toContain('Check “Tell us by 15 July”');
   const passed = letter.replace('15 July', '20 June');
-  expect(tasksOf('2026-06-10T12:00:00Z', passed).join()).not.toContain('Tell us');
+  expect(tasksOf('2026-06-10T12:00:00', passed).join()).not.toContain('Tell us');
 });
 
 test('a passport asks for its end until a person says that there is none', () => {

@@ -12,7 +12,7 @@ import {
 import { extractEvidenceLines } from './evidence-lines.ts';
 import { resolveImportantDates } from './preview-dates.ts';
 
-const now = new Date('2026-07-01T12:00:00Z');
+const now = new Date('2026-07-01T12:00:00');
 
 test('amounts and dates are written as this computer writes them, and odd ones as they stand', () => {
   expect(formatCurrencyAmount(1234.5, 'inr')).toContain('1,234.5');

@@ -38,7 +38,7 @@ test('a paper as searches know it', () => {
     issueDate: '2024-03-05',
     amount: 1250.5,
     currency: 'EUR',
-    importedAt: '2024-03-06T23:59:00.000Z',
+    importedAt: new Date('2024-03-06T23:59:00').toISOString(),
     facts: { total_due: '€1,250.50', due_date: '2024-04-01', notice_days: '30' },
   });
   const { repository } = project(store);

@@ -12,7 +12,7 @@ function openLibrary() {
   folder('rent', 'home');
   insertDocument(db, 'lease', {
     original_name: 'éclair.pdf',
-    imported_at: '2026-01-04T12:00:00.000Z',
+    imported_at: '2026-01-04T10:00:00.000Z',
     doc_type: 'Legal',
     folder_id: 'rent',
     size_bytes: 3,
@@ -21,7 +21,7 @@ function openLibrary() {
   });
   insertDocument(db, 'policy', {
     original_name: 'Zebra.pdf',
-    imported_at: '2026-01-03T12:00:00.000Z',
+    imported_at: '2026-01-03T10:00:00.000Z',
     doc_type: 'Insurance',
     status: 'needs_review',
     folder_id: 'home',
@@ -32,13 +32,13 @@ function openLibrary() {
   });
   insertDocument(db, 'return', {
     original_name: 'apple.pdf',
-    imported_at: '2026-01-02T12:00:00.000Z',
+    imported_at: '2026-01-02T10:00:00.000Z',
     doc_type: 'Tax',
     size_bytes: 2,
     amount: 40,
     source_type: 'google_drive',
   });
-  insertDocument(db, 'copy', { original_name: 'Apple.pdf', imported_at: '2026-01-01T12:00:00.000Z' });
+  insertDocument(db, 'copy', { original_name: 'Apple.pdf', imported_at: '2026-01-01T10:00:00.000Z' });
   db.run("UPDATE documents SET review_required = 0 WHERE status = 'ready'");
   insertDocument(db, 'trashed', { deleted_at: '2026-01-05', doc_type: 'Medical', status: 'failed' });
   const documents = createDocumentRepository(db, cipher);

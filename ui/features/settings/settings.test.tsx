@@ -20,7 +20,10 @@ const SETTINGS = {
   backup: { autoBackupEnabled: false },
 };
 
-async function openSettings(areas: Parameters<typeof installBridge>[0] = {}, route = '/settings') {
+async function openSettings(
+  areas: Parameters<typeof installBridge>[0] = {},
+  route = '/settings?section=unlock-auto-lock',
+) {
   const bridge = installBridge({
     ...areas,
     settings: { getAll: async () => SETTINGS, ...areas['settings'] },
@@ -263,7 +266,7 @@ test('a backup that was verified earlier is not called unchecked when it is chos
 });
 
 test('a restore tells which of the kept vaults it removes for good', async () => {
-  const createdAt = '2026-06-30T12:00:00.000Z';
+  const createdAt = '2026-06-30T12:00:00';
   const backup = { listSafetySnapshots: async () => [{}, {}, { createdAt, goesNext: true }] };
   await openSettings({ backup }, '/settings?section=backup-recovery');
   await userEvent.click(await screen.findByRole('button', { name: /^Restore from a backup/ }));
@@ -274,7 +277,7 @@ test('of a folder with the backups of two vaults the other one can be chosen', a
   const found = [
     { path: '/drive/theirs', paperCount: 3, recoveryFingerprint: '1111', isOwn: false },
     { path: '/drive/own', paperCount: 12, recoveryFingerprint: '2222', isOwn: true },
-  ].map((backup) => ({ ...backup, createdAt: '2026-06-30T12:00:00.000Z' }));
+  ].map((backup) => ({ ...backup, createdAt: '2026-06-30T12:00:00' }));
   const backup = {
     pickSource: async () => '/drive/own',
     listVaultBackups: async () => found,

@@ -8,6 +8,7 @@ import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import '../../../config/testing/at-noon.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { separateDays } from '../../../store/documents/separate-days.ts';
 import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';

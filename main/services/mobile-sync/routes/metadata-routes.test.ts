@@ -1,5 +1,6 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { beforeEach, expect, it, onTestFinished } from 'vitest';
+import '../../../config/testing/at-noon.ts';
 import type { Phone } from '../../../../tests/phone/phone.ts';
 import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import { insertDocument } from '../../../store/testing/test-vault.ts';

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import '../../../config/testing/at-noon.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import type { ReminderService } from '../../reminders/reminder-service.ts';
 import { remindOf } from '../../testing/reminded-vault.ts';

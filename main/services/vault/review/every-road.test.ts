@@ -8,6 +8,7 @@ import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-d
 import { isDateQuestion } from '@korvano/shared/reminders/reminder-item.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import '../../../config/testing/at-noon.ts';
 import { DeviceClockService } from '../../../store/device-clock.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import { storePartStay } from '../../../store/documents/part-stays.ts';

@@ -2,7 +2,7 @@ import type { BackupHealth, BackupRun } from '@korvano/shared/bridge/backup.ts';
 import { expect, test } from 'vitest';
 import { describeBackupHealth, describeNextBackup, describeVerification, shareOf } from './backup-texts.ts';
 
-const NOW = Date.parse('2026-06-30T12:00:00.000Z');
+const NOW = Date.parse('2026-06-30T12:00:00');
 const run = (completedAt: string) => ({ completedAt, startedAt: completedAt }) as BackupRun;
 const health = (backup?: string, verification?: string): BackupHealth => ({
   latestBackup: backup ? run(backup) : null,
@@ -15,11 +15,12 @@ const health = (backup?: string, verification?: string): BackupHealth => ({
 
 test.each([
   [health(), 'No successful backup recorded'],
-  [health('2026-05-31T12:00:00.000Z', '2026-05-31T12:00:00.000Z'), 'Recovery is verified'],
-  [health('2026-05-30T12:00:00.000Z', '2026-06-01T12:00:00.000Z'), 'Backup is getting old'],
-  [health('2026-06-29T12:00:00.000Z', '2026-06-29T11:59:00.000Z'), 'Latest backup has not been verified'],
-  [health('2026-07-02T12:00:00.000Z'), 'The last backup was made today.'],
-  [health('2026-06-29T12:00:00.000Z', 'never'), 'Latest backup has not been verified'],
+  [health('2026-05-31T12:00:00', '2026-05-31T12:00:00'), 'Recovery is verified'],
+  [health('2026-05-30T12:00:00', '2026-06-01T12:00:00'), 'Backup is getting old'],
+  [health('2026-06-29T12:00:00', '2026-06-29T11:59:00'), 'Latest backup has not been verified'],
+  [health('2026-07-02T12:00:00'), 'The last backup was made today.'],
+  [health('2026-06-29T23:00:00'), 'The last backup was made 1 day ago.'],
+  [health('2026-06-29T12:00:00', 'never'), 'Latest backup has not been verified'],
 ])('the health of backups %#', (given, text) => {
   const { title, detail } = describeBackupHealth(given, 'loaded', '', NOW);
   expect(`${title} ${detail}`).toContain(text);
@@ -28,13 +29,9 @@ test.each([
 test('the next automatic backup is counted from the last one of its kind', () => {
   const next = (last: string | null) =>
     describeNextBackup({ latestAutomatic: last ? run(last) : null, failedAutomatic: null }, 7, NOW);
-  expect(next('2026-06-28T12:00:00.000Z')).toContain('Jul 5, 2026');
+  expect(next('2026-06-28T12:00:00')).toContain('Jul 5, 2026');
   const due = 'The next one comes in a few minutes.';
-  expect([next(null), next('2026-06-01T12:00:00.000Z'), next('2027-06-01T12:00:00.000Z')]).toEqual([
-    due,
-    due,
-    due,
-  ]);
+  expect([next(null), next('2026-06-01T12:00:00'), next('2027-06-01T12:00:00')]).toEqual([due, due, due]);
 });
 
 test.each([
@@ -44,7 +41,7 @@ test.each([
   ],
   ['EACCES: permission denied', 'The last one failed. Korvano tries again by itself.'],
 ])('after a failure nobody promises a day: %s', (errorCode, text) => {
-  const latestAutomatic = run('2026-06-28T12:00:00.000Z');
+  const latestAutomatic = run('2026-06-28T12:00:00');
   expect(
     describeNextBackup({ latestAutomatic, failedAutomatic: { ...latestAutomatic, errorCode } }, 7, NOW),
   ).toBe(text);

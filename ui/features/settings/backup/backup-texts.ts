@@ -5,6 +5,7 @@ import type {
   BackupVerification,
 } from '@korvano/shared/bridge/backup.ts';
 import { isSentence } from '@korvano/shared/text/is-sentence.ts';
+import { dayNumber, localDay } from '@korvano/shared/time/calendar-days.ts';
 import type { Tone } from '../../../components/tones.ts';
 import { countOf, formatDate, formatDateTime } from '../../shared/formats.ts';
 
@@ -19,6 +20,7 @@ export interface HealthLine {
 const DAY_MS = 86_400_000;
 const OLD_AFTER_DAYS = 30;
 
+const dayNumberOf = (time: number | string) => dayNumber(localDay(new Date(time)));
 const timeOfBackup = ({ completedAt, startedAt }: BackupRun) => completedAt ?? startedAt;
 const timeOfProof = ({ verifiedAt, completedAt, startedAt }: BackupRun) =>
   verifiedAt ?? completedAt ?? startedAt;
@@ -49,7 +51,7 @@ export function describeBackupHealth(
         'Create and verify an encrypted backup before relying on this vault for irreplaceable documents.',
     };
   const backedUpAt = timeOfBackup(latest);
-  const days = Math.max(0, Math.floor((now - Date.parse(backedUpAt)) / DAY_MS));
+  const days = Math.max(0, dayNumberOf(now) - dayNumberOf(backedUpAt));
   const provenAt = health.latestVerification && timeOfProof(health.latestVerification);
   if (!provenAt || !(Date.parse(provenAt) >= Date.parse(backedUpAt)))
     return {
