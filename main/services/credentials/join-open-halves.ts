@@ -179,7 +179,7 @@ export function joinOpenHalves(here: Side, there: Side, meeting: Meeting): Joine
     isChanged: hasItsSecrets || Object.keys(changesSince(here.open, open)).length > 0,
     hasOthers: mayHaveOthers,
     count,
-    areRestored: areRestored && !(hasItsSecrets && isNewThere && isMadeSince && !isToldByOther),
+    areRestored: areRestored && !(hasItsSecrets && isNewThere && isMadeSince),
   };
 }
 
