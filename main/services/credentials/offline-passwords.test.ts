@@ -402,6 +402,25 @@ describe('on a new computer with an older backup', () => {
     expect(logins.read(id)).toMatchObject({ notes: 'berth 14', favorite: true });
   });
 
+  it('a title reaches all where an earlier build had restored the backup and stamped what phones changed later', async () => {
+    const id = newLogin();
+    await syncBoth();
+    await backUp();
+    await moveToNewComputer();
+    both[1]![0].change(id, { title: 'Marina' });
+    await syncBoth();
+    desktop.store.db.run(
+      `UPDATE credential_entries SET device_seq = device_seq + 9, origin_device_id = 'desktop', known_phones = NULL,
+         updated_at = ? WHERE id = ?`,
+      new Date().toISOString(),
+      id,
+    );
+    await syncBoth();
+    logins.change(id, { title: 'Berth' });
+    await syncBoth();
+    expect(readBoth(id, 'title')).toEqual(['Berth', 'Berth']);
+  });
+
   it('a star reaches all where no password has changed since, also one that had not been opened yet', async () => {
     const id = newLogin();
     await syncBoth();

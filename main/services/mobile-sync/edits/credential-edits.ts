@@ -109,13 +109,15 @@ export class CredentialEdits {
   /** Phones may still have later secrets than a backup's that are here, until somebody sets a new password. */
   #settleRestored(
     stored: EditedCredential,
-    { areRestored, hasOthers, count }: ReceivedItem,
+    { areRestored, hasOthers, isToldByOther, count }: ReceivedItem,
     { id, stamp }: PushedCredential,
     pairingId: string,
   ): void {
     const db = this.#parts.db();
     if (!areRestored) return stampWithSecrets(db, id, this.#parts.order.next());
-    keepRestored(db, id, stored, hasOthers ? 0 : count);
+    // Phones have read what an earlier build stamped later, and would miss whatever is earlier again.
+    const known = isToldByOther ? count : Math.max(count, stored.device_seq);
+    keepRestored(db, id, stored, hasOthers ? 0 : known);
     const notePhone = hasOthers ? noteDoubtedPhone : noteKnownPhone;
     notePhone(db, id, pairingId, stamp.sequence);
   }
