@@ -56,13 +56,13 @@ export const withFormerSecret = (iv: string): string =>
   `COALESCE(former_secret_ivs, '') || COALESCE(${iv} || ' ', '')`;
 
 /**
- * Up to which count phones may have the item as it is sealed now; `edit` is that of a phone's edit. It travels with the item, and tells a
- * computer that has only an older backup which versions hold the same secrets.
+ * The count that the item is stamped with once it is sealed: the one given, or that of the next edit. It travels with the item, and tells
+ * a computer that has only an older backup which versions hold the same secrets.
  */
-export const countOfNextVersion = (db: DatabaseHandle, id: string, edit?: number): number =>
+export const countOfNextVersion = (db: DatabaseHandle, id: string, count?: number): number =>
   db.value<number>(
     `SELECT COALESCE((SELECT secret_seq FROM credential_entries WHERE id = ? AND secret_updated_at = '${RESTORED}'),
        ?, (SELECT MAX(sequence) + 1 FROM device_clock), 1)`,
     id,
-    edit ?? null,
+    count ?? null,
   ) ?? 1;

@@ -39,6 +39,21 @@ test.each<[text: string, due: string | undefined]>([
   expect(readTotalDue(text)?.value).toBe(due);
 });
 
+test.each([
+  ['DESCRIPTION\nCHARGES\nPAID\nBALANCE\nNew pump\n£264.00\n£0.00\n£264.00\nAmount due £264.00', '264.00'],
+  ['INSURANCE\n\nPAID\n\nBALANCE\n\n$80.00\n\nAmount due $80.00', '80.00'],
+  ['Charge    Amount    To pay\n          PAID\nBuffet    £200.00   £340.00\nBalance due £340.00', '340.00'],
+  ['IMPORTE\nPAGADO POR SEGURO\nPENDIENTE\n260,00 €\n120,00 €\n140,00 €\nTotal a pagar: 140,00 €', '140.00'],
+  ['Amount due £80.00\nPAID\n£0.00', '80.00'],
+  ['TOTAL\n£300.00\nPAID\n£100.00\nBALANCE DUE\n£200.00', '200.00'],
+  ['Total 300.00\nPaid 150.00\nBalance due 150.00', '150.00'],
+  ['CHARGES\nPAID\nBALANCE\n£80.00\n£80.00\n£0.00\nAmount due £80.00\nPAID', '0.00'],
+  ['Amount due £80.00\nTotal\nPaid by card\n£80.00', '0.00'],
+  ['INVOICE\nPAID\nDue date\n5 May 2026\nDescription   Amount\nLabour   £80.00\nAmount due £80.00', '0.00'],
+])('a column or a part that was paid leaves the rest to pay, a stamp nothing: %j', (text, due) => {
+  expect(readTotalDue(text)?.value).toBe(due);
+});
+
 test('what a till receipt calls its balance was paid on the spot', () => {
   const receipt =
     'CORNER SHOP\nBread 2.00\nMilk 1.50\nSubtotal 3.50\nBalance due 3.50\nCash 5.00\nChange 1.50\nCashier: Ann  Till 3';

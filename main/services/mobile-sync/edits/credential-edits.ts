@@ -78,6 +78,7 @@ export class CredentialEdits {
       const isLast = wins || isTakenBack;
       // What is made here has a stamp, and would stand against all that a phone without stamps does later.
       const canJoin = !isLast || (stamp.sequence > 0 && keyVersion !== 1);
+      const next = () => order.justAfter(readStamp(isTakenBack ? stored : edit));
       const received = canJoin
         ? vault.receive(pushed, {
             pairingId,
@@ -85,6 +86,7 @@ export class CredentialEdits {
             areSecretsLast: incomingWins(edit, stored && secretEditOf(stored)).wins,
             areRestored,
             isMadeSince: updatedAt > (new PairingRepository(db).find(pairingId)?.paired_at ?? ''),
+            count: isLast && !areRestored ? next().sequence : (stored?.device_seq ?? 0),
           })
         : null;
       const isLate = encryptedSecret !== null && received?.hasItsSecrets === false;
@@ -93,8 +95,7 @@ export class CredentialEdits {
       // Also an edit of which nothing holds is remembered: the phone may go on from it without reading.
       else if (stored && received) vault.replaceHalves(joined, received.isChanged);
       if (areRestored && received) this.#settleRestored(stored, received, pushed, pairingId);
-      else if (isTakenBack || (isLast && received?.hasOthers === false))
-        stampCredential(db, id, order.justAfter(readStamp(isTakenBack ? stored : edit)));
+      else if (isTakenBack || (isLast && received?.hasOthers === false)) stampCredential(db, id, next());
       if (isLate) noteLateSecrets(db, pushed);
       // A phone that was set up as a copy of another may stamp with the same id.
       const phone = { pairingId, sequence: stamp.sequence, madeOf: received?.madeOf ?? null };
