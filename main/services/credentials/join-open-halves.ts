@@ -65,6 +65,8 @@ export interface Joined {
   readonly isChanged: boolean;
   /** Whether the phone may have secrets that are not known here: it would lose them to what has become of its edit. */
   readonly hasOthers: boolean;
+  /** The same of a phone that had sent it before. */
+  readonly isToldByOther: boolean;
   /** The count of the version that the phone changed, 0 where it can't tell. */
   readonly count: number;
   /** Whether other phones may still have later secrets than are here now. */
@@ -182,8 +184,9 @@ export function joinOpenHalves(here: Side, there: Side, meeting: Meeting): Joine
     madeOf,
     isChanged: hasItsSecrets || Object.keys(changesSince(here.open, open)).length > 0,
     hasOthers: mayHaveOthers,
+    isToldByOther,
     count,
-    areRestored: areRestored && !(hasItsSecrets && isNewThere && isMadeSince && !isToldByOther),
+    areRestored: areRestored && !(hasItsSecrets && isNewThere && isMadeSince),
   };
 }
 

@@ -17,7 +17,11 @@ import {
   trashPushedCredential,
   writePushedCredential,
 } from '../../../store/phone-edits/credential-edits.ts';
-import { noteDoubtedPhone, noteKnownPhone } from '../../../store/phone-edits/known-phones.ts';
+import {
+  countOfKnownPhone,
+  noteDoubtedPhone,
+  noteKnownPhone,
+} from '../../../store/phone-edits/known-phones.ts';
 import { asKept, findStoredSecrets, keepSecrets } from '../../../store/secret-history.ts';
 import { RESTORED } from '../../../store/secret-stamp.ts';
 import type { CredentialVaultService } from '../../credentials/credential-vault-service.ts';
@@ -86,7 +90,9 @@ export class CredentialEdits {
             isLast,
             areSecretsLast: incomingWins(edit, stored && secretEditOf(stored)).wins,
             areRestored,
-            isMadeSince: updatedAt > (new PairingRepository(db).find(pairingId)?.paired_at ?? ''),
+            isMadeSince:
+              countOfKnownPhone(db, id, pairingId) > 0 ||
+              updatedAt > (new PairingRepository(db).find(pairingId)?.paired_at ?? ''),
             count: isLast && !areRestored ? next().sequence : (stored?.device_seq ?? 0),
           })
         : null;
@@ -111,13 +117,15 @@ export class CredentialEdits {
   /** Phones may still have later secrets than a backup's that are here, until somebody sets a new password. */
   #settleRestored(
     stored: EditedCredential,
-    { areRestored, hasOthers, count }: ReceivedItem,
+    { areRestored, hasOthers, isToldByOther, count }: ReceivedItem,
     { id, stamp }: PushedCredential,
     { pairingId, isLast }: Pick<Meeting, 'pairingId' | 'isLast'>,
   ): void {
     const db = this.#parts.db();
     if (!areRestored) return stampWithSecrets(db, id, this.#parts.order.next());
-    keepRestored(db, id, stored, hasOthers ? 0 : count);
+    // Phones have read what an earlier build stamped later, and would miss whatever is earlier again.
+    const known = isToldByOther ? count : Math.max(count, stored.device_seq);
+    keepRestored(db, id, stored, hasOthers ? 0 : known);
     if (!hasOthers) noteKnownPhone(db, id, pairingId, stamp.sequence);
     else if (isLast) noteDoubtedPhone(db, id, pairingId, stamp.sequence);
   }
