@@ -110,7 +110,7 @@ export class ItemCipher {
     const name = names.at(-1) ?? null;
     const named = {
       ...withVersions(item, versions),
-      [READING]: { ...readingOf(item), name, beside: name, names },
+      [READING]: { ...readingOf(item), name, beside: name, passwordBeside: undefined, names },
     };
     return this.#seal(named, itemId, openKey, key, count);
   }
