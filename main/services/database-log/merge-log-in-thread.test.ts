@@ -69,7 +69,9 @@ test('a log that begins anew tells to which state of the file it belongs, while 
   store.db.run('INSERT INTO papers VALUES (?)', randomBytes(2 * LOG_PAGES * 4096));
   await expect
     .poll(() => {
-      store.db.run('UPDATE looks SET count = count + 1');
+      // What is written during a merge would keep the log from beginning anew.
+      const { pages, merged } = store.file.measureLog();
+      if (pages === merged) store.db.run('UPDATE looks SET count = count + 1');
       copyFileSync(`${store.dbPath}-wal`, `${yesterday}-wal`);
       return hasForeignLog(yesterday, DATABASE_KEY);
     })
