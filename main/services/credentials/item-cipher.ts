@@ -99,20 +99,7 @@ export class ItemCipher {
     key: CredentialKey,
     count?: number,
   ): SealedCredential {
-    if (!key) return this.#seal(item, itemId, openKey, key);
-    const digests = digestsOf(item, openKey);
-    const former = versionsIn(item);
-    // Secrets that are only sealed anew keep their name: a phone that has read it has no later ones than a backup from before.
-    const isNew = !isDeepStrictEqual(former.at(-1)?.digests, digests);
-    const version = { name: randomUUID().slice(0, 8), madeAt: new Date().toISOString(), digests };
-    const versions = isNew ? [...former, version] : former;
-    const names = versions.map(({ name }) => name);
-    const name = names.at(-1) ?? null;
-    const named = {
-      ...withVersions(item, versions),
-      [READING]: { ...readingOf(item), name, beside: name, passwordBeside: undefined, names },
-    };
-    return this.#seal(named, itemId, openKey, key, count);
+    return this.#seal(key ? withNamedSecrets(item, openKey) : item, itemId, openKey, key, count);
   }
 
   #seal(
@@ -304,6 +291,21 @@ export class ItemCipher {
   #vaultId(): string {
     return vaultIdFor(this.#options.getDb());
   }
+}
+
+/** Secrets that are only sealed anew keep their name: a phone that has read it has no later ones than a backup from before. */
+function withNamedSecrets(item: JsonRecord, openKey: Uint8Array): JsonRecord {
+  const digests = digestsOf(item, openKey);
+  const former = versionsIn(item);
+  const isNew = !isDeepStrictEqual(former.at(-1)?.digests, digests);
+  const version = { name: randomUUID().slice(0, 8), madeAt: new Date().toISOString(), digests };
+  const versions = isNew ? [...former, version] : former;
+  const names = versions.map(({ name }) => name);
+  const name = names.at(-1) ?? null;
+  return {
+    ...withVersions(item, versions),
+    [READING]: { ...readingOf(item), name, beside: name, passwordBeside: undefined, names },
+  };
 }
 
 /** Whether there is anything in it that belongs into a secret half. */

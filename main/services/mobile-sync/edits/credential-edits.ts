@@ -90,9 +90,7 @@ export class CredentialEdits {
             isLast,
             areSecretsLast: incomingWins(edit, stored && secretEditOf(stored)).wins,
             areRestored,
-            isMadeSince:
-              countOfKnownPhone(db, id, pairingId) > 0 ||
-              updatedAt > (new PairingRepository(db).find(pairingId)?.paired_at ?? ''),
+            isMadeSince: areRestored && this.#isMadeSince(pushed, pairingId),
             count: isLast && !areRestored ? next().sequence : (stored?.device_seq ?? 0),
           })
         : null;
@@ -112,6 +110,13 @@ export class CredentialEdits {
         keepSecrets(db, id, [former, ...sentSecrets]);
       return isLast || (stored && received?.isChanged) ? 'accepted' : 'superseded';
     });
+  }
+
+  /** Whether the phone made its edit since it was paired. Clocks differ, so one that has sent the item before is taken at its word. */
+  #isMadeSince({ id, updatedAt }: PushedCredential, pairingId: string): boolean {
+    const db = this.#parts.db();
+    const pairedAt = new PairingRepository(db).find(pairingId)?.paired_at ?? '';
+    return updatedAt > pairedAt || countOfKnownPhone(db, id, pairingId) > 0;
   }
 
   /** Phones may still have later secrets than a backup's that are here, until somebody sets a new password. */
