@@ -1,0 +1,31 @@
+/** A day by which something costs the reader money or a right. */
+export interface LastDay {
+  /** An ISO date. */
+  readonly value: string;
+  /** The sentences around it, with the day in ISO form. */
+  readonly evidence: string;
+  /** The words that say it, as they are printed. */
+  readonly quote: string;
+  /** What is to be paid by then, where the sums of all parts prove it. */
+  readonly part?: number;
+  /** How likely it is one. */
+  readonly confidence: number;
+  /** It rings, and is to be compared with the paper. */
+  readonly isDoubtful: boolean;
+}
+
+/** What a paper's dates ask of its reader. */
+export interface LastDays {
+  /** By then the reader must have paid, or money is taken. */
+  readonly pay: LastDay | null;
+  /** The same, also where nothing is owed any more. */
+  readonly namedToPay: LastDay | null;
+  /** Then something runs out that the reader has. */
+  readonly ends: LastDay | null;
+  /** Then the reader is to be somewhere, or else has to answer at the latest. It doesn't ring. */
+  readonly event: LastDay | null;
+  /** By then the reader has to answer, where `event` is another day. */
+  readonly answer: LastDay | null;
+  /** Dates that the paper prints, and nowhere as one on which anything ends or must be paid. */
+  readonly idle: readonly string[];
+}
