@@ -88,6 +88,7 @@ export function useSearchPage() {
 
   const documents = useResultActions({
     rows: run.found?.rows ?? NO_ROWS,
+    loadFitting: run.loadFitting,
     reload,
     openDocument: (...opened) => {
       trackEvent('search_result_opened', { origin: 'search' });
