@@ -35,6 +35,7 @@ export async function confirmQuit({
   });
   if (answer !== STAY) {
     credentialDrafts.dropAll();
+    documentDrafts.drop();
     return true;
   }
   autoUpdateService.forgetRestart();

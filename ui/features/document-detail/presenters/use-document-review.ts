@@ -26,6 +26,7 @@ export function useDocumentReview(documentId: string, documentName: string) {
       .documents.readDraft()
       .then((kept) => {
         if (!isShown || kept?.documentId !== documentId) return;
+        isUnsaved.current = true;
         setReview((open) => open ?? { focus: [], draft: kept.content as ReviewDraft });
       })
       .catch((failure) => console.error('[document-review] the unsaved edit could not be read:', failure));
