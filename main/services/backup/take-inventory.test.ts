@@ -70,7 +70,6 @@ test('of a log that had to grow long, only what belongs to the database is copie
     rmSync(folder, { recursive: true });
   });
   const { store, paths } = vault;
-  store.file.leaveLogToOthers();
   store.db.execute('CREATE TABLE papers (name TEXT)');
   store.db.run('INSERT INTO papers VALUES (hex(zeroblob(5000000)))');
   mergeDatabaseLog(store.dbPath, DATABASE_KEY, store.file.turn.memory);
@@ -98,7 +97,6 @@ test.each([
     rmSync(folder, { recursive: true });
   });
   const { store, paths } = vault;
-  store.file.leaveLogToOthers();
   store.db.execute('CREATE TABLE papers (id INTEGER PRIMARY KEY, bytes BLOB); CREATE TABLE counts (papers)');
   const addPaper = () =>
     store.db.transactionInPassing(() => {

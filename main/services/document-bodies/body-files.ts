@@ -169,7 +169,7 @@ export function removeFormerBody(path: string): boolean {
 }
 
 /** Of a large folder: each batch is gone through in one turn of the event loop. */
-export const NAMES_IN_TURN = 100;
+const NAMES_IN_TURN = 100;
 
 /** Removes what a run that ended in the middle of an import left behind, and nothing that this one is writing. */
 export async function removeUnfinishedBodies(folder: string): Promise<void> {

@@ -1,13 +1,11 @@
 import {
   closeSync,
-  existsSync,
   fsyncSync,
   mkdirSync,
   openSync,
   readdirSync,
   readFileSync,
   unlinkSync,
-  writeFileSync,
   writeSync,
 } from 'node:fs';
 import { open } from 'node:fs/promises';
@@ -131,14 +129,4 @@ function namesIn(folder: string): string[] {
     if ((error as NodeJS.ErrnoException).code === 'ENOENT') return [];
     throw error;
   }
-}
-
-const settledMark = (dataRoot: string) => join(dataRoot, FOLDER, 'settled');
-
-/** Whether the bodies that builds without notes left have been gone through. */
-export const areEarlierSettled = (dataRoot: string) => existsSync(settledMark(dataRoot));
-
-export function markEarlierSettled(dataRoot: string): void {
-  mkdirSync(join(dataRoot, FOLDER), { recursive: true, mode: 0o700 });
-  writeFileSync(settledMark(dataRoot), '');
 }

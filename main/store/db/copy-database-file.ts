@@ -1,8 +1,5 @@
 import { execFile, spawnSync } from 'node:child_process';
-import { closeSync, fsyncSync, futimesSync, openSync, statSync } from 'node:fs';
 import { promisify } from 'node:util';
-import { renameWithRetry } from '../../config/rename-with-retry.ts';
-import { syncFolderOf } from './database-files.ts';
 
 const COPY = `try { require('node:fs').copyFileSync(process.argv[1], process.argv[2]); }
   catch (error) { process.stdout.write(String(error.code)); process.exit(1); }`;
@@ -28,22 +25,6 @@ export async function copyHeldDatabaseFile(from: string, to: string): Promise<vo
   } catch (error) {
     throw copyingFailed((error as { stdout?: string }).stdout);
   }
-}
-
-/** Puts a copy in the file's place, with the same times. Whoever has the file open keeps the former one. */
-export function exchangeForCopy(path: string): void {
-  const copy = `${path}.copy`;
-  const { atime, mtime } = statSync(path);
-  copyDatabaseFile(path, copy);
-  const file = openSync(copy, 'r+');
-  try {
-    futimesSync(file, atime, mtime);
-    fsyncSync(file);
-  } finally {
-    closeSync(file);
-  }
-  renameWithRetry(copy, path);
-  syncFolderOf(path);
 }
 
 const copyingFailed = (code?: string) =>

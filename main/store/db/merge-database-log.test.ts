@@ -19,7 +19,6 @@ test('another thread merges the log only while the database is open and nobody k
   store = createDocumentStoreService({ dbPath, getVaultKey: () => KEY });
   store.initialize();
   store.unlockDatabase(KEY);
-  store.file.leaveLogToOthers();
   const { db } = store;
   const { turn } = store.file;
   const unmerged = () => {
