@@ -68,7 +68,7 @@ export function toListedEntry(
 }
 
 /** A phone sends most edits without the secrets, and a restore may have taken those that were here. */
-export const hasSecretsOnPhone = (row: CredentialRow, item: DeserializedItem): boolean =>
+const hasSecretsOnPhone = (row: CredentialRow, item: DeserializedItem): boolean =>
   !row.encryptedSecret && lacksSecrets(item);
 
 export function toSummary(entry: CredentialEntry): CredentialSummary {

@@ -6,7 +6,7 @@ import { passwordReuseDigest } from '@korvano/vault-core/crypto/credential-keys.
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { EXT_SECRET_KEY } from '../../store/item-serializer.ts';
 import type { PhoneOrigin } from '../../store/secret-history.ts';
-import { READING, readingOf, tellsOfOtherSecrets } from './join-open-halves.ts';
+import { READING } from './join-open-halves.ts';
 
 /**
  * What an item's secrets were before, as they remember it themselves: by digests, so that nothing that was replaced can be read.
@@ -42,13 +42,6 @@ export const withoutMemory = (unknown: JsonRecord): JsonRecord =>
 export const hasHadPassword = (item: object, digest: unknown): boolean =>
   versionsIn(item).some(({ digests }) => digests['password'] === digest) ||
   listOf(unknownSecretsIn(item)[FORMER_PASSWORDS]).includes(digest);
-
-/** Whether a phone has told of secrets that were never here: of later ones than those of a restored backup. */
-export function tellsOfLaterSecrets(item: JsonRecord, secretIv: string | null, openKey: Uint8Array): boolean {
-  if (tellsOfOtherSecrets(item, secretIv) && !hasHadPassword(item, readingOf(item).name)) return true;
-  const told = item['passwordDigest'];
-  return Boolean(told) && told !== digestsOf(item, openKey)['password'] && !hasHadPassword(item, told);
-}
 
 /** All that the item's secrets were made of, and themselves: a phone or an earlier build has left them without a word of that. */
 export function versionsOf(

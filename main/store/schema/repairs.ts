@@ -33,7 +33,6 @@ export function migrateCredentialSecretSchema(db: DatabaseHandle): void {
     former_secret_ivs: 'TEXT',
     secret_history: 'TEXT',
     known_phones: 'TEXT',
-    doubted_phone: 'TEXT',
     key_version: 'INTEGER NOT NULL DEFAULT 1',
   });
 }
