@@ -75,7 +75,7 @@ function meaningsOf(text: string, today: string): Finding[] {
 
 /** What is left of those dates where one outdoes another, nothing is owed any more, or the next part follows. */
 function ringingDaysOf(text: string, today: string): Finding[] {
-  const { pay, namedToPay, ends } = readLastDays(text, today);
+  const { pay, namedToPay, ends, cancel } = readLastDays(text, today);
   const parts = pay ? readPaymentPlan(text, pay.value, today) : [];
   return [
     { field: 'To pay', value: pay?.value, evidence: pay?.evidence },
@@ -84,6 +84,7 @@ function ringingDaysOf(text: string, today: string): Finding[] {
       field: isReduced ? 'Lower price' : 'Part',
       value: `${day}, ${sum ?? 'no sum of its own'}`,
     })),
+    { field: 'To cancel', value: cancel?.value, evidence: cancel?.evidence },
     { field: 'End', value: ends?.value, evidence: ends?.evidence },
   ];
 }

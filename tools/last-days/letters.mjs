@@ -6,6 +6,8 @@ const HERE = new URL('.', import.meta.url);
 const MARKED_DATE = /\[(pay|taken|ends|act|none)\|([^\]]*)\]/g;
 /** A long contract teaches no more than a short one. */
 const MOST_DATES = 25;
+/** "The end of January" stands in too few letters to learn from: it is judged as any other day. */
+const DAY_IN_FIGURES = /(?<!\d)\d{1,2}(?!\d)/;
 const SPEAKS_OF_PAYING = /\b(?:due|pay|payable)\b/i;
 /** On that day the letters without a date of their own came. */
 export const CAME_ON = '2027-01-10';
@@ -86,8 +88,9 @@ export function readPapers() {
 }
 
 function findInPlace(text) {
-  const dates = placeDates(text, findLetterDates(text, inferNumericDateOrder(text), CAME_ON));
-  return dates.map((date, index) => ({ ...date, form: measureForm(date, index) }));
+  const printed = findLetterDates(text, inferNumericDateOrder(text), CAME_ON);
+  const numbered = printed.filter(({ start, end }) => DAY_IN_FIGURES.test(text.slice(start, end)));
+  return placeDates(text, numbered).map((date, index) => ({ ...date, form: measureForm(date, index) }));
 }
 
 function wishOf(kind) {

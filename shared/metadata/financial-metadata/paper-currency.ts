@@ -1,5 +1,6 @@
 import { MONTH_NAMES } from '../date-metadata/month-names.ts';
 import { withFigures } from '../judged-values/read-as.ts';
+import { hasCommaBeforeCents } from './amount-tokens.ts';
 import { countriesShown, OWN_SIGN } from './countries-shown.ts';
 import { analyzeCurrencyTokens } from './currencies.ts';
 import { DOLLARS, type SharedSign } from './currency-signs.ts';
@@ -116,3 +117,7 @@ export class PaperCurrency {
     return FROM_ELSEWHERE.test(this.#text) || DATE_FROM_ELSEWHERE.test(this.#text);
   }
 }
+
+/** What the paper's other figures say of the one in question. */
+export const waysOfFigures = (text: string) =>
+  [new PaperCurrency(text).ofFigures(), hasCommaBeforeCents(text)] as const;

@@ -22,6 +22,8 @@ export interface LastDays {
   readonly namedToPay: LastDay | null;
   /** Then something runs out that the reader has. */
   readonly ends: LastDay | null;
+  /** By then the reader must cancel what is renewed otherwise. */
+  readonly cancel: LastDay | null;
   /** Then the reader is to be somewhere, or else has to answer at the latest. It doesn't ring. */
   readonly event: LastDay | null;
   /** By then the reader has to answer, where `event` is another day. */

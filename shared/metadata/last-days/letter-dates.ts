@@ -1,4 +1,5 @@
-import { addDaysIso } from '../../expiry/expiry-policy.ts';
+import { addDaysIso, parseIsoDateParts } from '../../expiry/expiry-policy.ts';
+import { dayFromNumber, dayNumber, isoDay } from '../../time/calendar-days.ts';
 import { normalizeDateToken } from '../date-metadata/date-tokens.ts';
 import { findDates, type PrintedDate, readDateToken } from '../date-metadata/find-dates.ts';
 import { FOREIGN_MONTH_PATTERN, MONTH_NAME_PATTERN } from '../date-metadata/month-names.ts';
@@ -16,6 +17,11 @@ const DAY_AND_MONTH = new RegExp(
 /** "By the 18th, please": the next one. That of every month is none. */
 const DAY_ALONE =
   /(?<=\b(?:by|before|until|than|and) )the (\d{1,2})(?:st|nd|rd|th)(?!\s+(?:day|of)\b)(?=\s*(?:[.,;:!?)]|$)| (?:at|so|or|if|please|as)\b)/gim;
+/** "By the end of January", "bis Ende Januar 2027". Of a fine that "may" follow nobody says so. */
+const END_OF_MONTH = new RegExp(
+  String.raw`(?<!\p{L})(?:end of|ende|einde?|fin(?:ales)?(?: de)?|fine(?! may))( ${MONTH}(?: \d{4})?)(?!\p{L}| ?\d)`,
+  'giu',
+);
 /** "5 may" is a day, "you may 5 times" is none. */
 const IS_MAY_A_VERB = /^may\b/;
 /** Letters speak of days to come, and of few that are past. */
@@ -38,16 +44,19 @@ export function findLetterDates(text: string, order: DateOrder, cameOn: string):
   const full = findDates(text, order);
   const { writtenOn, earliest } = findOwnDate(text, full, cameOn);
   const isTaken = (start: number, end: number) => full.some((date) => start < date.end && date.start < end);
-  const short = Array.from(text.matchAll(DAY_AND_MONTH), ({ 0: token, index }) => {
-    const end = index + token.length;
-    const value = IS_MAY_A_VERB.test(token) || isTaken(index, end) ? null : dateAfter(earliest, token);
-    return value === null ? null : { value, start: index, end };
-  }).filter((date) => date !== null);
-  const alone = Array.from(text.matchAll(DAY_ALONE), ({ 0: token, 1: day, index }) => {
-    const value = nextDayOfMonth(writtenOn, Number(day));
-    return value === null ? null : { value, start: index, end: index + token.length };
-  }).filter((date) => date !== null);
-  return [...full, ...short, ...alone].sort((one, other) => one.start - other.start);
+  const find = (pattern: RegExp, read: (match: RegExpExecArray) => string | null) =>
+    Array.from(text.matchAll(pattern), (match) => {
+      const value = read(match);
+      return value === null ? null : { value, start: match.index, end: match.index + match[0].length };
+    }).filter((date) => date !== null);
+  const short = find(DAY_AND_MONTH, ({ 0: token, index }) =>
+    IS_MAY_A_VERB.test(token) || isTaken(index, index + token.length) ? null : dateAfter(earliest, token),
+  );
+  const alone = find(DAY_ALONE, ({ 1: day }) => nextDayOfMonth(writtenOn, Number(day)));
+  const ends = find(END_OF_MONTH, ({ 1: month = '' }) =>
+    endOfMonth(readDateToken(normalizeDateToken(`1${month}`)) ?? dateAfter(earliest, `1${month}`)),
+  );
+  return [...full, ...short, ...alone, ...ends].sort((one, other) => one.start - other.start);
 }
 
 /**
@@ -88,4 +97,9 @@ function nextDayOfMonth(writtenOn: string, day: number): string | null {
     if (Number(date?.slice(-2)) === day) return date;
   }
   return null;
+}
+
+function endOfMonth(firstDay: string | null): string | null {
+  const first = firstDay && parseIsoDateParts(firstDay);
+  return first ? isoDay(dayFromNumber(dayNumber({ ...first, month: first.month + 1, day: 0 }))) : null;
 }

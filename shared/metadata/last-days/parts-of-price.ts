@@ -1,6 +1,7 @@
 import { addDaysIso, parseIsoDateParts } from '../../expiry/expiry-policy.ts';
 import { dayFromNumber, dayNumber, isoDay } from '../../time/calendar-days.ts';
 import { parseAmount, readLineAmounts } from '../financial-metadata/amount-tokens.ts';
+import { WAS_PAID } from '../financial-metadata/payment-notes.ts';
 import { isMoney } from '../financial-metadata/plain-captions.ts';
 import { isStatementOfAccount } from '../heuristic-extraction/text/booked-rows.ts';
 import {
@@ -35,9 +36,6 @@ const COSTS_LESS = new RegExp(
   'iu',
 );
 
-/** "Deposit, paid 11 January", but neither "to be paid by" nor "if paid by" */
-const WAS_PAID =
-  /(?<!\p{L})(?<!be |if |is )(?:paid|received|bezahlt|payée?s?|pagad[oa]s?|pagat[oaie]|betaald)(?!\p{L}| by $)/iu;
 /** Of a day, and of a sum with a day before it. */
 const LONGEST_CAPTION = 30;
 const CAPTION_REACH = 80;

@@ -23,6 +23,7 @@ export function readPaperDays({ metadata, whole }: PaperTexts, cameOn: string, o
   return {
     ...withoutOutdone({ pay: prefer(told.pay, all.pay), ends: prefer(told.ends, all.ends) }),
     namedToPay: prefer(told.namedToPay, all.namedToPay),
+    cancel: told.cancel ?? all.cancel,
     event: told.event ?? all.event,
     answer: told.answer ?? all.answer,
     idle: told.idle,

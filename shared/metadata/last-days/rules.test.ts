@@ -12,6 +12,8 @@ const LETTERS: Readonly<Record<string, string | readonly string[]>> = {
   'words of a script of which nothing was learnt':
     'Κοινόχρηστα Δεκεμβρίου\nΕισπράχθηκαν 74,00 € στις 28/12/2026 από το διαμέρισμα Γ2.',
   'a field for an end': 'Permesso di parcheggio\nRilasciato il 01/04/2026\nValido fino al 31/03/2027',
+  'the next inspection':
+    'Landlord gas safety record\nDate of inspection: 8 February 2026\nNext inspection due: 8 February 2027',
   'a field for a day to pay': 'SZÁMLA\nSzámla kelte: 2026. december 28.\nFizetési határidő: 2027. január 27.',
   'the end of a cover, however it is paid':
     'Your policy schedule\nPeriod of cover: from 00:01 on 19 January 2026 to 23:59 on 18 January 2027\nWe will collect your payments by Direct Debit.',
@@ -47,6 +49,8 @@ const LETTERS: Readonly<Record<string, string | readonly string[]>> = {
     'HEARTHSTONE HOME INSURANCE\nDate of issue: 04/01/2027\n\nDear Mrs Adeyemi\nYour cover is due for renewal on 08/02/2027.\nYou don’t need to do anything. We will renew it for you.',
   'an answer that is due before the end':
     'Your policy expires soon. Tell us before 17 January 2027 whether you wish to renew. It runs out on 31 January 2027.',
+  'counted from the date of the bill':
+    'Invoice 2231\nDate: 28/12/2026\nNew tap   £318.00\nPayment is due within 14 days of the invoice date.',
 };
 
 function read(text: string, rules: readonly Rule[]) {
