@@ -5,13 +5,15 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { fieldNameWithin } from '@korvano/shared/vault-item-schema.ts';
 import { personLocale } from '../../config/person-locale.ts';
 import { type DeserializedItem, EXT_SECRET_KEY } from '../../store/item-serializer.ts';
-import { digestsOf, hasHadPassword, partsOf, type SecretVersion, versionsIn } from './secret-versions.ts';
+import { digestsOf, partsOf, type SecretVersion } from './secret-versions.ts';
 
 /** An item with the secrets that one device left, or with those of several. */
 export interface Side {
   readonly item: DeserializedItem;
   /** All that its secrets were made of, and themselves. */
   readonly versions: readonly SecretVersion[];
+  /** Whether these are known. An earlier build leaves secrets without a word of what they were made of. */
+  readonly isTold: boolean;
 }
 
 /** Lists and lines, each of which is changed by itself. */
@@ -19,29 +21,20 @@ const FIELDS_OF_PARTS = new Set(['customFields', 'notes', 'note']);
 
 /**
  * Each field has the value that one side has changed. Where both have, the last one stays, and the other is in a hidden field: words
- * of notes are found without a proof.
+ * of notes are found without a proof. `all` versions tell where a value came from, also of a phone that doesn't remember it.
  */
-export function joinSides(here: Side, there: Side, openKey: Uint8Array): Side {
+export function joinSides(here: Side, there: Side, all: readonly SecretVersion[], openKey: Uint8Array): Side {
   const unknown = there.versions.filter((version) => !here.versions.includes(version));
   if (unknown.length === 0) return here;
-  const [digestsHere, digestsThere] = [digestsOf(here.item, openKey), digestsOf(there.item, openKey)];
+  const [valueHere, valueThere] = [valuesOf(here, all, openKey), valuesOf(there, all, openKey)];
   const secrets: Record<string, unknown> = {};
   const others: unknown[] = [];
   for (const field of SECRET_FIELD_KEYS) {
-    const [digestHere, digestThere] = [digestsHere[field], digestsThere[field]];
-    if (digestHere === digestThere) continue;
-    const last = lastToChange(
-      field,
-      { side: here, digest: digestHere },
-      { side: there, digest: digestThere },
-    );
+    const [ours, theirs] = [valueHere(field), valueThere(field)];
+    const last = ours.digest === theirs.digest ? here : lastToChange(field, ours, theirs);
     if (last === here) continue;
-    const [changeHere, changeThere] = [
-      changeOf(here, field, digestHere),
-      changeOf(there, field, digestThere),
-    ];
-    const isTheirs = last === there || isLater(changeThere, changeHere);
-    const [stays, goes] = isTheirs ? [changeThere, changeHere] : [changeHere, changeThere];
+    const isTheirs = last === there || isLater(theirs, ours);
+    const [stays, goes] = isTheirs ? [theirs, ours] : [ours, theirs];
     if (last) secrets[field] = stays.value;
     else if (FIELDS_OF_PARTS.has(field))
       secrets[field] = joinParts(field, stays, goes, partsOfBoth(field, here, there), openKey);
@@ -63,63 +56,66 @@ export function joinSides(here: Side, there: Side, openKey: Uint8Array): Side {
     ...(others.length > 0 && { customFields }),
     [EXT_SECRET_KEY]: { ...there.item[EXT_SECRET_KEY], ...here.item[EXT_SECRET_KEY] },
   };
-  return { item, versions: [...here.versions, ...unknown] };
+  return { item, versions: [...here.versions, ...unknown], isTold: here.isTold || there.isTold };
 }
 
 interface Value {
   readonly side: Side;
+  readonly value: unknown;
   readonly digest: string | undefined;
+  /** The first that had it. */
+  readonly origin: SecretVersion | undefined;
 }
 
-/** The side that knew the other's value and has another one now. Null where both have changed what they knew. */
+function valuesOf(side: Side, all: readonly SecretVersion[], openKey: Uint8Array): (field: string) => Value {
+  const its = digestsOf(side.item, openKey);
+  return (field) => ({
+    side,
+    value: side.item[field],
+    digest: its[field],
+    origin: all.find(({ digests }) => digests[field] === its[field]),
+  });
+}
+
+/** The side that alone has changed the value since they parted. Null where both have. */
 function lastToChange(field: string, one: Value, other: Value): Side | null {
-  const hasHad = ({ versions, item }: Side, digest: string | undefined) =>
-    versions.some(({ digests }) => digests[field] === digest) ||
-    (field === 'password' && hasHadPassword(item, digest));
+  if (one.side.isTold && other.side.isTold) {
+    const common = commonVersion(one.side, other.side)?.digests[field];
+    if (common === other.digest) return one.side;
+    return common === one.digest ? other.side : null;
+  }
+  // Whoever knew the other's value has replaced it.
+  const hasHad = ({ versions }: Side, digest: string | undefined) =>
+    versions.some(({ digests }) => digests[field] === digest);
   const [isKnownToOne, isKnownToOther] = [hasHad(one.side, other.digest), hasHad(other.side, one.digest)];
   if (isKnownToOne !== isKnownToOther) return isKnownToOne ? one.side : other.side;
   if (!isKnownToOne) return null;
-  // One of them is an earlier value: set anew, or by an earlier build, of whose secrets nothing tells how old they are.
-  if (versionsIn(other.side.item).length === 0) return one.side;
-  if (versionsIn(one.side.item).length === 0) return other.side;
-  const common = commonVersion(one.side, other.side);
-  if (common?.digests[field] === other.digest) return one.side;
-  return common?.digests[field] === one.digest ? other.side : null;
+  return other.side.isTold ? other.side : one.side;
 }
 
 const commonVersion = (one: Side, other: Side): SecretVersion | undefined =>
   other.versions.findLast((version) => one.versions.includes(version));
 
-interface Change {
-  readonly value: unknown;
-  readonly origin: SecretVersion | undefined;
-}
-
-const changeOf = ({ item, versions }: Side, field: string, digest: string | undefined): Change => ({
-  value: item[field],
-  origin: versions.find(({ digests }) => digests[field] === digest),
-});
-
 /** Whoever changed a secret twice on a phone has replaced it, even where the phone had lost sight of the first change. */
-const isOfOnePhone = ({ origin: one }: Change, { origin: other }: Change): boolean =>
+const isOfOnePhone = ({ origin: one }: Value, { origin: other }: Value): boolean =>
   one?.phone !== undefined && one.phone.pairingId === other?.phone?.pairingId;
 
-const isLater = (one: Change, other: Change): boolean =>
+const isLater = (one: Value, other: Value): boolean =>
   isOfOnePhone(one, other)
     ? (one.origin?.phone?.sequence ?? 0) > (other.origin?.phone?.sequence ?? 0)
     : (one.origin?.madeAt ?? '') > (other.origin?.madeAt ?? '');
 
 /** The digests of what both sides had before they parted. Of one that remembers nothing it isn't known what was removed there. */
 function partsOfBoth(field: string, here: Side, there: Side): ReadonlySet<string> {
-  if ([here, there].some(({ item }) => versionsIn(item).length === 0)) return new Set();
+  if (!here.isTold || !there.isTold) return new Set();
   return new Set(commonVersion(here, there)?.digests[field]?.split(' '));
 }
 
 /** What either side has added is there, once, and nothing that one of them has removed or replaced. */
 function joinParts(
   field: string,
-  stays: Change,
-  goes: Change,
+  stays: Value,
+  goes: Value,
   ofBoth: ReadonlySet<string>,
   openKey: Uint8Array,
 ): unknown {
@@ -140,7 +136,7 @@ function joinParts(
   return [...kept.map(({ value }) => value), ...rows];
 }
 
-function nameOfOther(name: string, { origin }: Change): string {
+function nameOfOther(name: string, { origin }: Value): string {
   const day = new Intl.DateTimeFormat(personLocale(), { dateStyle: 'long' }).format(
     new Date(origin?.madeAt ?? Date.now()),
   );

@@ -38,11 +38,6 @@ export const withoutMemory = (unknown: JsonRecord): JsonRecord =>
     Object.entries(unknown).filter(([key]) => ![READING, VERSIONS, FORMER_PASSWORDS].includes(key)),
   );
 
-/** Whether the item once had the password of this digest, here or on a phone that has been here since. */
-export const hasHadPassword = (item: object, digest: unknown): boolean =>
-  versionsIn(item).some(({ digests }) => digests['password'] === digest) ||
-  listOf(unknownSecretsIn(item)[FORMER_PASSWORDS]).includes(digest);
-
 /** All that the item's secrets were made of, and themselves: a phone or an earlier build has left them without a word of that. */
 export function versionsOf(
   item: object,

@@ -7,7 +7,6 @@ import {
   KEEP_SECRET_STAMP,
   keepSecretStampUnless,
   SECRET_STAMP,
-  withFormerSecret,
 } from '../secret-stamp.ts';
 
 /** What decides whether a phone's edit of the item stands. */
@@ -37,27 +36,6 @@ export function findEditedCredential(db: DatabaseHandle, id: string): EditedCred
   return db.get(
     `SELECT updated_at, deleted_at, rev, device_seq, origin_device_id, ${SECRET_STAMP}
      FROM credential_entries WHERE id = ?`,
-    id,
-  );
-}
-
-/** Whether the item has these sealed secrets or had them once. Never of one that has none now. */
-export function hasHadSecrets(db: DatabaseHandle, { id, secretIv }: PushedCredential): boolean {
-  return (
-    db.value(
-      `SELECT 1 FROM credential_entries WHERE id = ? AND encrypted_secret IS NOT NULL
-         AND instr(${withFormerSecret('secret_iv')}, ? || ' ')`,
-      id,
-      secretIv,
-    ) !== undefined
-  );
-}
-
-/** Remembers secrets that came too late as if the item had had them. */
-export function noteLateSecrets(db: DatabaseHandle, { id, secretIv }: PushedCredential): void {
-  db.run(
-    `UPDATE credential_entries SET former_secret_ivs = ${withFormerSecret('?')} WHERE id = ?`,
-    secretIv,
     id,
   );
 }
