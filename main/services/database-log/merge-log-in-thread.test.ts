@@ -8,8 +8,11 @@ import { WorkInTurns, whileLongWorkRests } from '../../background/work-in-turns.
 import { LOG_PAGES } from '../../store/db/database-key.ts';
 import { hasForeignLog } from '../../store/db/foreign-log.ts';
 import { openReadOnlyDatabase } from '../../store/db/open-database.ts';
+import { workerPath } from '../../workers/worker-path.ts';
 import { DATABASE_KEY, VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { mergeLogInThread } from './merge-log-in-thread.ts';
+
+vi.mock(import('../../workers/worker-path.ts'), { spy: true });
 
 test.each([
   ['stays short', false, 5 * LOG_PAGES],
@@ -44,6 +47,28 @@ test.each([
   }
   await work;
   expect(longest).toBeLessThan(most);
+});
+
+test('a log that no thread can merge is merged all the same, and work in the background goes on', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'korvano-log-'));
+  const vault = new VaultOnDisk(folder);
+  const { store } = vault;
+  vi.mocked(workerPath).mockImplementation(() => {
+    throw new Error('The program was removed.');
+  });
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const endMerging = mergeLogInThread(store, () => vault.session.vaultKey);
+  onTestFinished(() => {
+    vi.restoreAllMocks();
+    endMerging();
+    vault.close();
+    rmSync(folder, { recursive: true });
+  });
+  store.db.execute('CREATE TABLE papers (bytes BLOB)');
+  store.db.run('INSERT INTO papers VALUES (?)', randomBytes(5 * LOG_PAGES * 4096));
+  await inBackground(() => new WorkInTurns().pause());
+  expect(store.file.measureLog().pages).toBeLessThan(LOG_PAGES);
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('no thread'), 'The program was removed.');
 });
 
 test('a log that begins anew tells to which state of the file it belongs, while long work still goes on', async () => {

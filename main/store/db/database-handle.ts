@@ -43,6 +43,7 @@ export class DatabaseHandle {
   /** What the transaction under way still has to do, by name. */
   readonly #lastParts = new Map<string, () => void>();
   #isTransacting = false;
+  #withChange: (() => void) | undefined;
 
   readonly path: string;
 
@@ -93,13 +94,26 @@ export class DatabaseHandle {
   }
 
   run(sql: string, ...values: SqlValues): WriteResult {
+    this.#announceChange();
     return this.#prepare(sql).run(...values);
   }
 
   /** Several statements without values: schema texts. */
   execute(sql: string): void {
+    this.#announceChange();
     this.#isInTransaction();
     this.#connection.exec(sql);
+  }
+
+  /** Does that with every change from now on: before it, or as the last part of its transaction. When it throws, nothing is changed. */
+  withEachChange(work: () => void): void {
+    this.#withChange = work;
+  }
+
+  #announceChange(): void {
+    if (!this.#withChange) return;
+    if (this.#isInTransaction()) this.#lastParts.set('with each change', this.#withChange);
+    else this.#withChange();
   }
 
   /** Differs whenever another connection has changed the database. */
@@ -222,6 +236,7 @@ export class DatabaseHandle {
   }
 
   close(): void {
+    this.#withChange = undefined;
     this.#prepared.clear();
     this.#connection.close();
   }

@@ -2,6 +2,7 @@ import { createDecipheriv, createHmac, pbkdf2Sync } from 'node:crypto';
 import { closeSync, fstatSync, openSync } from 'node:fs';
 import { FRAME_HEADER, isNextFrame, LOG_HEADER, sumsOf } from '../committed-frames.ts';
 import { SQLITE_MAGIC, sidecarPathsFor } from '../database-files.ts';
+import { hasForeignLog } from '../foreign-log.ts';
 import { readBytes } from '../read-bytes.ts';
 import { mendByte } from './mend-byte.ts';
 import { isTreePage } from './tree-pages.ts';
@@ -66,7 +67,7 @@ export class EncryptedPages {
     let count = Math.ceil(fstatSync(file).size / PAGE_SIZE);
     const [logPath] = sidecarPathsFor(path);
     try {
-      count = this.#findCommittedFrames(this.#open(logPath)) || count;
+      if (!isLogForeign(path, key)) count = this.#findCommittedFrames(this.#open(logPath)) || count;
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
     }
@@ -270,6 +271,15 @@ export class EncryptedPages {
   #decipher(algorithm: string, start: Uint8Array | null, bytes: Uint8Array): Buffer {
     const decipher = createDecipheriv(algorithm, this.#key, start).setAutoPadding(false);
     return Buffer.concat([decipher.update(bytes), decipher.final()]);
+  }
+}
+
+/** One that the disk doesn't give whole is looked at as the own one. */
+function isLogForeign(path: string, key: Uint8Array): boolean {
+  try {
+    return hasForeignLog(path, key);
+  } catch {
+    return false;
   }
 }
 
