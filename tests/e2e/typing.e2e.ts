@@ -41,6 +41,10 @@ test('what is typed last is kept, whoever locks the vault or ends the applicatio
   await createVault(application.page);
   const { imported } = await application.page.evaluate((path) => korvano.vault.importFiles([path]), PASSPORT);
   const id = imported[0]?.id ?? '';
+  const readStatus = () =>
+    application.page.evaluate(async (of) => (await korvano.documents.getDetail(of)).status, id);
+  // Which steps a renewal has depends on what was read.
+  await expect.poll(readStatus).toMatch(/ready|needs_review/);
   const lock = (page: Page) => page.keyboard.press('Control+l');
   const lockByItself = (page: Page) => page.evaluate(() => void korvano.e2e?.setSystemIdleSeconds(15 * 60));
   const quit = () => application.quit();
