@@ -21,7 +21,7 @@ export async function confirmQuit({
   mainWindow,
 }: Surroundings): Promise<boolean> {
   const changed = [
-    ...(documentDrafts.hasDraft ? ['the details of a document'] : []),
+    ...(documentDrafts.find() ? ['the details of a document'] : []),
     ...(credentialDrafts.find() ? ['an item in your vault'] : []),
   ];
   if (changed.length === 0) return true;
@@ -35,7 +35,7 @@ export async function confirmQuit({
   });
   if (answer !== STAY) {
     credentialDrafts.dropAll();
-    documentDrafts.drop();
+    documentDrafts.dropAll();
     return true;
   }
   autoUpdateService.forgetRestart();
@@ -43,8 +43,8 @@ export async function confirmQuit({
   mainWindow.reveal();
   // A locked vault leads there once it is open.
   if (!authService.isUnlocked()) return false;
-  const draft = documentDrafts.read();
-  const route = draft ? `/vault/doc/${draft.documentId}` : credentialDrafts.find() && UNSAVED_ITEM;
+  const documentId = documentDrafts.find();
+  const route = documentId ? `/vault/doc/${documentId}` : credentialDrafts.find() && UNSAVED_ITEM;
   if (route) mainWindow.sendWhenLoaded('notifications:route', { id: '', route });
   return false;
 }

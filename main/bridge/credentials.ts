@@ -13,7 +13,7 @@ export const credentials = defineNamespace<CredentialsApi>()({
   copyField: request('credentials:copy-field', 'id', 'field'),
   copyText: request('credentials:copy-text', 'text'),
   create: sealed(request('credentials:create', ['payload', {}], ['draftId', ''])),
-  update: sealed(request('credentials:update', 'id', ['payload', {}])),
+  update: sealed(request('credentials:update', 'id', ['payload', {}], ['draftId', ''])),
   clone: request('credentials:clone', 'id'),
   keepDraft: request('credentials:keep-draft', 'draft'),
   dropDraft: request('credentials:drop-draft', 'id'),

@@ -7,7 +7,9 @@ export const documentDetail = defineNamespace<DocumentDetailApi>()({
   saveUserNote: request('documents:save-user-note', 'documentId', ['noteText', '']),
   resetTrustedMetadata: request('documents:reset-trusted-metadata', 'documentId'),
   keepDraft: request('documents:keep-draft', 'draft'),
-  readDraft: request('documents:read-draft'),
+  dropDraft: request('documents:drop-draft', 'id'),
+  findDraft: request('documents:find-draft'),
+  readDraft: request('documents:read-draft', 'id'),
   answerQuestion: request('documents:answer-question', 'documentId', ['payload', {}]),
   answerVaultQuestion: request('documents:answer-vault-question', ['payload', {}]),
 });

@@ -153,9 +153,14 @@ export const registerAuthIpc = defineRegistrar(
         () => {},
       );
     };
-    const opened = async <Result>(result: Result, factor?: 'password' | 'biometric'): Promise<Result> => {
+    const goOn = async (factor?: 'password' | 'biometric'): Promise<void> => {
       if (factor) stepUpService.noteAuthenticated(factor);
       await afterUnlock();
+    };
+    /** Whoever has locked the vault meanwhile is told so, and gets nothing of it: no recovery key either. */
+    const opened = async <Result>(result: Result, factor?: 'password' | 'biometric'): Promise<Result> => {
+      await goOn(factor);
+      authService.getVaultKeyOrThrow();
       return result;
     };
 
@@ -190,13 +195,13 @@ export const registerAuthIpc = defineRegistrar(
       },
       'auth:reset-master-password': async (_event, recoveryKey, newPassword) => {
         const reset = await authService.resetMasterPassword(recoveryKey, textOf(newPassword));
-        await opened(reset, 'password');
+        if (authService.isUnlocked()) await goOn('password');
         phoneLink.endAllAfterKeyChange();
         return replaced(reset);
       },
       'auth:change-master-password': async (_event, currentPassword, newPassword) => {
         const changed = await authService.changeMasterPassword(textOf(currentPassword), textOf(newPassword));
-        await opened(changed, 'password');
+        if (authService.isUnlocked()) await goOn('password');
         return replaced({ ...changed, pairedDevicesNeedRepair: phoneLink.endAllAfterKeyChange() });
       },
       'auth:lock': (_event, reason) => {

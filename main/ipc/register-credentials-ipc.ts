@@ -145,6 +145,11 @@ export const registerCredentialsIpc = defineRegistrar(
       return answer;
     };
     const idOf = (value: unknown) => assertNonEmptyString(value, 'id');
+    /** The draft isn't left to the page: after a lock that comes before the answer, it would become a second item. */
+    const save = <Result>(draftId: unknown, write: (key: CredentialKey) => Result): Promise<Result> =>
+      withPasswordsRated(() =>
+        draftId ? drafts.endWith(idOf(draftId), () => withKey(write)) : withKey(write),
+      );
     /** Nobody is reminded any more of a card that has gone or got another date. */
     const followCard = <Answer extends { readonly id: string }>(answer: Answer): Answer => {
       reminderService.settleNoticesOf(answer.id);
@@ -169,18 +174,12 @@ export const registerCredentialsIpc = defineRegistrar(
       'credentials:copy-field': (_event, id, field) =>
         withKey((key) => vault.copyField(idOf(id), assertNonEmptyString(field, 'field'), key)),
       'credentials:copy-text': (_event, text) => vault.copyText(assertNonEmptyString(text, 'text')),
-      'credentials:create': async (_event, payload, draftId) => {
-        const created = await withPasswordsRated(() =>
-          withKey((key) => vault.createEntry(membersOf(payload) as CredentialPayload, key)),
-        );
-        // Not left to the page: after a lock that comes before the answer, the draft would become a second item.
-        if (draftId) drafts.drop(idOf(draftId));
-        return created;
-      },
-      'credentials:update': async (_event, id, payload) =>
+      'credentials:create': (_event, payload, draftId) =>
+        save(draftId, (key) => vault.createEntry(membersOf(payload) as CredentialPayload, key)),
+      'credentials:update': async (_event, id, payload, draftId) =>
         followCard(
-          await withPasswordsRated(() =>
-            withKey((key) => vault.updateEntry(idOf(id), membersOf(payload) as CredentialPayload, key)),
+          await save(draftId, (key) =>
+            vault.updateEntry(idOf(id), membersOf(payload) as CredentialPayload, key),
           ),
         ),
       'credentials:clone': (_event, id) =>

@@ -253,7 +253,7 @@ function describeEnd({ expiryDate, daysUntilExpiry, dateKind, isPaymentDue }: Ex
   const [coming, over] = isPaymentDue
     ? ['Due', 'Was due']
     : dateKind === 'renewal'
-      ? ['Renews', 'Renewal was due']
+      ? ['Renew or cancel by', 'Renewal was due']
       : ['Expires', 'Expired'];
   return `${(dayCount(daysUntilExpiry) ?? 0) < 0 ? over : coming} ${writeDay(expiryDate)}`;
 }

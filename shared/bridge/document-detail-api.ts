@@ -11,12 +11,12 @@ export interface DocumentDetailApi {
   saveUserNote(documentId: string, noteText?: string): Promise<UserNote>;
   /** Forgets what the person confirmed; the stored values show again. */
   resetTrustedMetadata(documentId: string): Promise<{ readonly ok: true; readonly removed: number }>;
-  /**
-   * Keeps the person's unsaved edit in the main process, sealed and in memory alone, so that it is there again after a
-   * lock; null forgets it. There is one at a time.
-   */
-  keepDraft(draft: DocumentDraft | null): Promise<void>;
-  readDraft(): Promise<DocumentDraft | null>;
+  /** Keeps the unsaved edit of a document's details, sealed, so that it outlives a lock and the end of the day. */
+  keepDraft(draft: DocumentDraft): Promise<void>;
+  dropDraft(id: string): Promise<void>;
+  /** The document with the last edit that is neither saved nor dropped. */
+  findDraft(): Promise<string | null>;
+  readDraft(id: string): Promise<DocumentDraft | null>;
   answerQuestion(documentId: string, payload?: DocumentQuestion): Promise<PassageAnswer>;
   /** From the whole vault, or from as much of it as the filters let through. */
   answerVaultQuestion(payload: Omit<DocumentQuestion, 'scope'>): Promise<PassageAnswer>;

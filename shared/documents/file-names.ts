@@ -1,3 +1,4 @@
+import { trimCharacters } from '../text/text-forms.ts';
 import { utf8Length } from '../text/utf8-length.ts';
 
 /** What most file systems take, less room for an ending and a number that may yet be added. */
@@ -19,6 +20,16 @@ export function shortenFileName(name: string, longestBytes = LONGEST_FILE_NAME_B
   return base.trimEnd() + ending;
 }
 
+/** The name without what some file system refuses; letters of every script stay. Empty when nothing is left. */
+export function cleanFileName(name: string): string {
+  const plain = name
+    .trim()
+    .replace(/[<>:"/\\|?*\p{Cc}]+/gu, '_')
+    .replace(/\s+/g, ' ');
+  const clean = trimCharacters(plain, '. ');
+  return isDeviceName(clean) ? `_${clean}` : clean;
+}
+
 /** Windows keeps these names for devices, whatever ending they have: a file with one can be neither opened nor deleted there. */
 export const isDeviceName = (name: string): boolean =>
-  /^(?:con|prn|aux|nul|com\d|lpt\d)\s*(?:\.|$)/i.test(name);
+  /^(?:con|prn|aux|nul|(?:com|lpt)[\d¹²³])\s*(?:\.|$)/i.test(name);

@@ -28,6 +28,9 @@ export const DOCUMENT_READY = 'processing_ready';
 /** An import ended before all of its files came in, and the page that asked for it was gone. */
 export const IMPORT_CUT_SHORT = 'import_cut_short';
 
+/** The same of a download: only some of its documents were saved. */
+export const DOWNLOAD_CUT_SHORT = 'download_cut_short';
+
 /** How many of the newest the notification centre shows. Each unread one that isn't `DOCUMENT_READY` stands there too. */
 export const CENTRE_LENGTH = 100;
 

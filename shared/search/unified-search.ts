@@ -122,6 +122,8 @@ export interface UnifiedSearchPage {
   readonly semanticFallback?: FallbackRecord;
   readonly timings: SearchTimings;
   readonly results: readonly UnifiedResultDocument[];
+  /** Of all that `total` counts, also of those that follow on other pages. */
+  readonly ids: readonly string[];
   readonly total: number;
   /** How many more may be meant: not counted in `total`. */
   readonly possible: number;

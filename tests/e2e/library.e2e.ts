@@ -1,4 +1,4 @@
-import { writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
@@ -8,6 +8,7 @@ import {
   dropFiles,
   findPreview,
   lockedHeading,
+  provePresence,
   unlockVault,
   untilPreviewIsClosed,
 } from './vault-steps.ts';
@@ -71,6 +72,37 @@ test('a person brings files in, sees them read, opens one, files it, and finds a
   await expect.poll(() => page.getByText('tenancy-agreement').count()).toBe(0);
   await unlockVault(page);
   await agreement.getByAltText('Preview of tenancy-agreement.pdf').waitFor();
+});
+
+test('what is selected in the library or in a search is saved readable, and takes the place of no file', async () => {
+  const folder = makeTemporaryFolder();
+  const [dialogs, chosen] = [join(folder, 'dialogs'), join(folder, 'Φόροι 2026')];
+  mkdirSync(chosen);
+  const { page } = await startApplication({ env: { KORVANO_E2E_DIALOGS: dialogs } });
+  await createVault(page);
+  const names = ['last-will', 'tenancy-agreement'];
+  await page.evaluate((paths) => korvano.vault.importFiles(paths), names.map(fileOf));
+  await findTiles(page, 2);
+  const download = async () => {
+    await page.getByRole('gridcell').first().focus();
+    await page.keyboard.press('Control+a');
+    await page.getByText('2 selected').waitFor();
+    await provePresence(page);
+    writeFileSync(dialogs, `${JSON.stringify([chosen])}\n`);
+    await page.getByRole('button', { name: 'Download' }).click();
+    await page.getByText(`Saved 2 selected documents in ${chosen}.`).waitFor();
+  };
+  await download();
+  await page.getByRole('searchbox', { name: 'Search in Korvano' }).fill('pdf');
+  await page.keyboard.press('Enter');
+  await page.getByRole('grid', { name: 'Search results' }).getByRole('gridcell').nth(1).waitFor();
+  await download();
+  const copies = names.flatMap((name) =>
+    [`${name}-2.pdf`, `${name}.pdf`].map((copy) => [copy, name] as const),
+  );
+  expect(readdirSync(chosen).sort()).toEqual(copies.map(([copy]) => copy));
+  for (const [copy, name] of copies)
+    expect(readFileSync(join(chosen, copy)).equals(readFileSync(fileOf(name)))).toBe(true);
 });
 
 test('files count also when what they were dropped on goes in the same moment, or just before', async () => {

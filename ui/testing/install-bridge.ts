@@ -127,7 +127,12 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
     },
     emailAlerts: { getStatus: async () => null },
     documentReminders: { list: async () => [], listPending: async () => [] },
-    documents: { readDraft: async () => null, keepDraft: vi.fn(async () => {}) },
+    documents: {
+      findDraft: async () => null,
+      readDraft: async () => null,
+      keepDraft: vi.fn(async () => {}),
+      dropDraft: vi.fn(async () => {}),
+    },
     settings: {
       getAll: async () => ({
         appearance: { theme: 'light' },

@@ -31,6 +31,7 @@ export function answerWith(
     coverage: { semantic: 'not_configured' },
     provenance: 'ranked',
     results,
+    ids: names,
     total: names.length,
     ...more,
   };

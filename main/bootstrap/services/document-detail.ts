@@ -1,8 +1,9 @@
+import type { DocumentDraft } from '@korvano/shared/bridge/document-drafts.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { DetailServices } from '../../services/document-detail/detail-record.ts';
 import { DocumentDetailService } from '../../services/document-detail/document-detail-service.ts';
-import { DocumentDrafts } from '../../services/document-detail/document-drafts.ts';
+import { UnsavedDrafts } from '../../services/unsaved-drafts.ts';
 
 export function buildDocumentDetail({
   appPaths: paths,
@@ -29,6 +30,11 @@ export function buildDocumentDetail({
       ragRetrievalService,
       searchRankingService,
     }),
-    documentDrafts: new DocumentDrafts({ authService, documentStoreService }),
+    documentDrafts: new UnsavedDrafts<DocumentDraft>(
+      { authService, documentStoreService },
+      'document_drafts',
+      // The edit of a document in the Trash waits there with it.
+      (id) => documentStoreService.getListedDocument(id) !== null,
+    ),
   };
 }

@@ -11,6 +11,7 @@ import { takeInEditCounts } from '../../services/mobile-sync/edits/take-in-edit-
 import { fileVault } from '../../services/organization/file-vault.ts';
 import { withdrawStaleRelationships } from '../../services/organization/stale-relationships.ts';
 import { enqueuePendingMobileExtractions } from '../../services/processing-queue/mobile-extraction-reconciler.ts';
+import { tellInterruptedDownloads } from '../../services/vault/exports/download.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { takeFactsOfPreviews } from '../../services/vault-adoption/facts-of-previews.ts';
 import { settleAdoptedVault } from '../../services/vault-adoption/settle-adopted-vault.ts';
@@ -97,6 +98,7 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
       ),
   },
   { label: 'telling of imports that were cut short', run: tellInterruptedImports },
+  { label: 'telling of downloads that were cut short', run: tellInterruptedDownloads },
   {
     label: 'telling what damage took',
     run: ({ documentStoreService, appPaths: paths, notificationService }) =>

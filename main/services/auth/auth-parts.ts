@@ -15,3 +15,6 @@ export interface AuthParts {
   readonly deviceId: string;
   readonly platform: NodeJS.Platform;
 }
+
+/** Does work once nobody else is opening the vault or changing its record. */
+export type InTurn = <Result>(work: () => Result | Promise<Result>) => Promise<Result>;

@@ -10,7 +10,7 @@ import type { AppPaths } from '../../config/app-paths.ts';
 import type { BiometricGate } from '../biometrics/biometric-service.ts';
 import type { HardwareKeyService } from '../biometrics/hardware-key-service.ts';
 import { createFingerprint } from '../crypto-utils.ts';
-import type { AuthParts } from './auth-parts.ts';
+import type { AuthParts, InTurn } from './auth-parts.ts';
 import {
   authEpochOf,
   hasCredentialKey,
@@ -55,15 +55,23 @@ interface AuthOptions {
   readonly listKeptAuthFiles?: () => readonly string[];
 }
 
+/** Leads to those after it: whoever keeps one knows what has come since. */
+interface Lock {
+  readonly lock: () => unknown;
+  next?: Lock;
+}
+
 /**
  * Opens and closes the vault and alone holds its keys. Refusals are errors whose message is the sentence for the
- * person. Proofs of the master password and the recovery key, and changes of the record, take their turns: a guess
- * meets the lockout of the one before it, and no change is lost to another.
+ * person. Proofs of the master password and the recovery key, changes of the record, and whatever opens the vault take their
+ * turns: a guess meets the lockout of the one before it, and no change is lost to another. Whoever is on their way in when the
+ * vault is to be locked finds it locked.
  */
 export class AuthService {
   readonly #parts: AuthParts;
   readonly #databasePath: string;
   #turn: Promise<unknown> = Promise.resolve();
+  #latestLock: Lock = { lock: () => {} };
 
   constructor(paths: AuthPaths, options: AuthOptions) {
     const { deviceId, platform, secureStorage } = options;
@@ -126,7 +134,19 @@ export class AuthService {
 
   /** Never throws. Tells what is recorded of the last lock. */
   lock(reason?: string) {
+    // A change of the password that is under way will open the vault once more.
+    if (this.isUnlocked()) this.lockBehind(() => this.#parts.session.lock(reason));
     return this.#parts.session.lock(reason);
+  }
+
+  /** For a lock that finds the vault closed: it is done as soon as somebody has opened the vault who is on their way in now. */
+  lockBehind(lock: () => unknown): void {
+    this.#latestLock = this.#latestLock.next = { lock };
+  }
+
+  /** Closes the vault if this is still its session. Whoever is on their way in opens it all the same. */
+  endSession(sessionId: string): void {
+    if (sessionId === this.sessionId) this.#parts.session.lock();
   }
 
   /** What the page may know at any time. */
@@ -153,11 +173,11 @@ export class AuthService {
   // Ways in
 
   setupMasterPassword(password: string) {
-    return this.#inTurn(() => setUpVault(this.#parts, password, this.#databasePath));
+    return this.#entrance()(() => setUpVault(this.#parts, password, this.#databasePath));
   }
 
   unlock(password: string): Promise<UnlockedVault> {
-    return this.#inTurn(async () => {
+    return this.#entrance()(async () => {
       const { vaultKey, wrappingKey } = await provePassword(this.#parts, password);
       try {
         const sessionId = this.#parts.session.open(vaultKey, { passwordKey: wrappingKey });
@@ -171,7 +191,7 @@ export class AuthService {
 
   /** The session holds no password key until the password is reset. */
   unlockWithRecoveryKey(recoveryKey: unknown): Promise<UnlockedByRecoveryKey> {
-    return this.#inTurn(async () => {
+    return this.#entrance()(async () => {
       const { vaultKey, wrappingKey } = await proveRecoveryKey(this.#parts, recoveryKey);
       try {
         return {
@@ -189,7 +209,7 @@ export class AuthService {
   }
 
   unlockWithBiometric(reason?: string): Promise<UnlockedByBiometric> {
-    return unlockWithBiometric(this.#parts, reason);
+    return unlockWithBiometric(this.#parts, this.#entrance(), reason);
   }
 
   /**
@@ -197,7 +217,7 @@ export class AuthService {
    * key is the caller's; null when it needs another proof.
    */
   unlockWithSecrets(reason: string): Promise<UnlockedWithSecrets> {
-    return unlockWithSecrets(this.#parts, reason);
+    return unlockWithSecrets(this.#parts, this.#entrance(), reason);
   }
 
   // Proofs that open nothing
@@ -341,8 +361,21 @@ export class AuthService {
     this.#parts.records.change(record, { vaultIdentity });
   }
 
-  #inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-    const result = this.#turn.then(work);
+  /** For whoever asks now to be let in: throws `vault_locked` when a lock comes before they are. */
+  #entrance(): InTurn {
+    const since = this.#latestLock;
+    return async (open) => {
+      const result = await this.#inTurn(open, since);
+      this.getVaultKeyOrThrow();
+      return result;
+    };
+  }
+
+  /** What work that was asked for earlier has opened, the locks that have come since close again. */
+  #inTurn<Result>(work: () => Result | Promise<Result>, since = this.#latestLock): Promise<Result> {
+    const result = this.#turn.then(work).finally(() => {
+      for (let last = since; last.next; last = last.next) if (this.isUnlocked()) last.next.lock();
+    });
     this.#turn = result.catch(() => undefined);
     return result;
   }

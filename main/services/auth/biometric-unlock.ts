@@ -1,5 +1,5 @@
 import { BIOMETRIC_PROMPTS } from '../biometrics/biometric-prompts.ts';
-import type { AuthParts } from './auth-parts.ts';
+import type { AuthParts, InTurn } from './auth-parts.ts';
 import { enrolFromSession } from './enrol-from-session.ts';
 
 const NO_HARDWARE = 'Biometric unlock is not available on this device.';
@@ -36,8 +36,11 @@ export async function enableBiometric({ session, biometrics, platform }: AuthPar
   return { enabled: true, hardwareBacked: false } as const;
 }
 
-/** Honours a lockout, but neither counts towards one nor ends it. */
-export async function unlockWithBiometric(parts: AuthParts, reason = '') {
+/**
+ * Honours a lockout, but neither counts towards one nor ends it. Only what follows the sheet waits for its turn: nobody who
+ * types their password waits for a sheet.
+ */
+export async function unlockWithBiometric(parts: AuthParts, inTurn: InTurn, reason = '') {
   const { throttle, session, biometrics } = parts;
   throttle.guard();
   if (!biometrics.isVaultEnrolled()) throw new Error('Biometric unlock is not set up.');
@@ -46,14 +49,15 @@ export async function unlockWithBiometric(parts: AuthParts, reason = '') {
   if (biometrics.hardwareKey.isEnrolled()) {
     const vaultKey = await biometrics.hardwareKey.unwrap(prompt);
     try {
-      return { unlocked: true, sessionId: session.open(vaultKey), hardwareBacked: true } as const;
+      const sessionId = await inTurn(() => session.open(vaultKey));
+      return { unlocked: true, sessionId, hardwareBacked: true } as const;
     } finally {
       vaultKey.fill(0);
     }
   }
   const { vaultKey, derivedKey } = await openLegacyKey(parts, prompt);
   try {
-    const sessionId = session.open(vaultKey, { passwordKey: derivedKey ?? null });
+    const sessionId = await inTurn(() => session.open(vaultKey, { passwordKey: derivedKey ?? null }));
     return { unlocked: true, sessionId, hardwareBacked: await moveToHardware(parts, vaultKey) } as const;
   } finally {
     vaultKey.fill(0);

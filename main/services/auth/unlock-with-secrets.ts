@@ -1,4 +1,4 @@
-import type { AuthParts } from './auth-parts.ts';
+import type { AuthParts, InTurn } from './auth-parts.ts';
 import { unlockWithBiometric } from './biometric-unlock.ts';
 import { credentialKeyOfSession, unwrapCredentialBiometric } from './credential-key.ts';
 
@@ -9,7 +9,11 @@ export interface UnlockedWithSecrets {
 }
 
 /** One biometric sheet for a locked vault and its stored secrets. Honours a lockout. */
-export async function unlockWithSecrets(parts: AuthParts, reason: string): Promise<UnlockedWithSecrets> {
+export async function unlockWithSecrets(
+  parts: AuthParts,
+  inTurn: InTurn,
+  reason: string,
+): Promise<UnlockedWithSecrets> {
   const { biometrics, session, throttle } = parts;
   throttle.guard();
   if (biometrics.isVaultEnrolled() && biometrics.isCredentialEnrolled() && biometrics.vaultKeyLink.exists()) {
@@ -18,8 +22,12 @@ export async function unlockWithSecrets(parts: AuthParts, reason: string): Promi
     const vaultKey = openLink(parts, credentialKey);
     if (vaultKey)
       try {
-        session.open(vaultKey);
-        return { credentialKey, hasOpenedVault: true };
+        const hasOpenedVault = await inTurn(() => {
+          if (session.isUnlocked()) return false;
+          session.open(vaultKey);
+          return true;
+        });
+        return { credentialKey, hasOpenedVault };
       } catch (error) {
         credentialKey.fill(0);
         throw error;
@@ -28,8 +36,14 @@ export async function unlockWithSecrets(parts: AuthParts, reason: string): Promi
       }
     credentialKey.fill(0);
   }
-  await unlockWithBiometric(parts, reason);
-  return { credentialKey: credentialKeyOfSession(parts), hasOpenedVault: true };
+  let hasOpenedVault = false;
+  const noteOpening: InTurn = (open) =>
+    inTurn(() => {
+      hasOpenedVault = !session.isUnlocked();
+      return open();
+    });
+  await unlockWithBiometric(parts, noteOpening, reason);
+  return { credentialKey: credentialKeyOfSession(parts), hasOpenedVault };
 }
 
 /** A link that does not open is of no use to anybody. */

@@ -60,6 +60,7 @@ beforeEach(async () => {
     },
     watchSession: () => session.watch(),
     lock: (reason?: string) => session.lock(reason),
+    endSession: () => void session.lock(),
     onLock: (listener: () => void) => session.onLock(listener),
     getBiometricStatus: () => ({ available: false, enrolled: false, hardwareBacked: false }),
     isCredentialBiometricEnrolled: () => false,

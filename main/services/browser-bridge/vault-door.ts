@@ -30,7 +30,7 @@ export interface VaultDoorOptions {
     | 'isUnlocked'
     | 'sessionId'
     | 'watchSession'
-    | 'lock'
+    | 'endSession'
     | 'getBiometricStatus'
     | 'isCredentialBiometricEnrolled'
     | 'unlockWithSecrets'
@@ -88,10 +88,9 @@ export class VaultDoor {
   /** Closes a vault that was opened for a fill, unless the person has opened it for themselves since. Never throws. */
   relock(): void {
     clearTimeout(this.#relockTimer);
-    const { authService } = this.#options;
     const ownSessionId = this.#ownSessionId;
     this.#ownSessionId = null;
-    if (ownSessionId && authService.sessionId === ownSessionId) authService.lock();
+    if (ownSessionId) this.#options.authService.endSession(ownSessionId);
   }
 
   async #enter(reason: string): Promise<Consent> {

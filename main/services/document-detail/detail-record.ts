@@ -155,7 +155,7 @@ export function buildDetail(
     renewalDate: lastDayOf('renewalDate'),
     paymentDueDate,
     declinedDate: declined.map(valueOf)[0] ?? null,
-    isPaid: paymentDueDate !== null && store.isPaid(id, paymentDueDate),
+    isPaid: paymentDueDate !== null && store.isPaidSomewhere(id, paymentDueDate),
     isEndSettled: ends.length > 0 && !ends.some((date) => store.raisesAlert(id, date)),
     amount: numberOf(valueOf('amount')),
     currency: valueOf('currency'),

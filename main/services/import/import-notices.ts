@@ -3,13 +3,14 @@ import type { ImportReadiness } from '@korvano/shared/documents/import-readiness
 import type { ImportResult } from '@korvano/shared/documents/import-result.ts';
 import { IMPORT_CUT_SHORT } from '@korvano/shared/notifications/notification.ts';
 import { counted } from '@korvano/shared/text/counted.ts';
+import { listNames } from '@korvano/shared/text/list-names.ts';
 import { IMPORT_QUEUED } from '../../notifications/notices.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
 
 const PROCESSING_PAGE = '/vault/scan';
 
 /** Enough for a person to find them again; thousands would fill the bell. */
-const NAMED_FAILURES = 40;
+export const NAMED_FAILURES = 40;
 
 export const NOT_READY = 'Document processing runtime is unavailable.';
 
@@ -116,7 +117,6 @@ export function resultNotices({ imported, skipped, failed }: ToldResult): NewNot
 /** The message at the window's edge goes by itself, and nothing else tells which files are not in the vault. */
 function nameOthers([, ...others]: ImportResult['failed']): string[] {
   if (others.length === 0) return [];
-  const names = others.slice(0, NAMED_FAILURES).map(({ sourcePath }) => basename(sourcePath));
-  const more = others.length - names.length;
-  return [`Not imported either: ${names.join(', ')}${more > 0 ? `, and ${more} more` : ''}.`];
+  const names = others.map(({ sourcePath }) => basename(sourcePath));
+  return [`Not imported either: ${listNames(names, NAMED_FAILURES)}.`];
 }

@@ -175,7 +175,7 @@ function closeRun(context: QueueContext, running: RunningDocument): void {
   const { job, next } = running;
   state.running.delete(job.documentId);
   state.onQueueChanged();
-  clearManualPressureOverride(store, job.documentId);
+  if (context.canProcess()) clearManualPressureOverride(store, job.documentId);
   job.documentPassword = '';
   if (state.running.size === 0) for (const tell of state.drainListeners) tell();
   if (next)

@@ -582,8 +582,11 @@ test('a lock ends the reading of a file, which is read after the next unlock', a
   await soon(() => expect(begun).toBe(true));
   vault.session.lock();
   queue.pause('vault_locked');
+  const { changeCount } = vault.store.db;
   await ended(id);
   expect(jobOf(id)?.status).toBe('queued');
+  // By the time at which a run ends, another computer may have the vault.
+  expect(vault.store.db.changeCount).toBe(changeCount);
 
   read = () => READING;
   vault.unlock();

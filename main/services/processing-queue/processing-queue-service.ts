@@ -20,6 +20,7 @@ import {
 } from './queue-context.ts';
 import { resumePendingJobs } from './resumption.ts';
 import { retryAllFailed, retryFailed } from './retries.ts';
+import { noteWaitingForUnlock } from './run-endings.ts';
 import { logAuditEvent, notifyDocumentsChanged } from './run-records.ts';
 import {
   type CancelResult,
@@ -121,6 +122,8 @@ export class ProcessingQueueService implements ProcessingQueue {
       // Its file lies readable in memory, and for some readers on the disk.
       document.abort.abort();
     }
+    for (const document of running.values())
+      if (!document.isStopped) noteWaitingForUnlock(this.#context, document);
   }
 
   /** `*` lifts every hold. */

@@ -4,7 +4,8 @@ import { codeOf, isDocumentPasswordError, isStoppedReading } from '../document-p
 import { markDocumentPasswordRequired } from './document-passwords.ts';
 import { recordProcessingFailure } from './failure-records.ts';
 import { messageOf } from './processing-errors.ts';
-import { isStoppedByPerson, type QueueContext } from './queue-context.ts';
+import { clearManualPressureOverride } from './processing-preferences.ts';
+import { isStoppedByPerson, type QueueContext, type RunningDocument } from './queue-context.ts';
 import { persistShutdownInterruption } from './resource-checkpoints.ts';
 import { recordRetryTelemetry } from './retry-telemetry.ts';
 import type { DocumentRun } from './run/document-run.ts';
@@ -46,12 +47,21 @@ function recordStop(context: QueueContext, { documentId, running }: DocumentRun)
   notifyDocumentsChanged(context);
 }
 
-function waitForUnlock(context: QueueContext, { documentId, running }: DocumentRun): void {
-  const { job } = running;
-  context.documentStoreService.enqueueProcessingJob(documentId, job.extension);
-  noteStagesWaiting(context, documentId);
-  // The next unlock takes it up again. When it has come already, it found the document running.
-  if (running.sawLock && context.canProcess()) running.next = { ...job };
+function waitForUnlock(context: QueueContext, { running }: DocumentRun): void {
+  if (!running.sawLock) return noteWaitingForUnlock(context, running);
+  // When the next unlock has come already, it found the document running.
+  if (context.canProcess()) running.next = { ...running.job };
+}
+
+/**
+ * Has the next unlock take the document up again. A lock writes that down at once and the run, which may end seconds later,
+ * writes nothing: by then another computer may have opened the vault, whose changes would give way to it.
+ */
+export function noteWaitingForUnlock(context: QueueContext, { job }: RunningDocument): void {
+  const { documentStoreService: store } = context;
+  store.enqueueProcessingJob(job.documentId, job.extension);
+  noteStagesWaiting(context, job.documentId);
+  clearManualPressureOverride(store, job.documentId);
 }
 
 function recordFailure(context: QueueContext, run: DocumentRun, error: unknown): void {

@@ -134,11 +134,10 @@ function stillToPay(
   { documentStoreService: store }: QuestionServices,
   bills: readonly Bill[],
 ): readonly Bill[] {
-  const isPaid = ({ id, day }: Bill) => store.isPaid(id, day);
   return bills.filter((bill, place) => {
     const copyIds = store.readPaperStanding(bill.id).copies.map(({ id }) => id);
     const copies = bills.filter(({ id, day }) => copyIds.includes(id) && day === bill.day);
-    return ![bill, ...copies].some(isPaid) && !copies.some((copy) => bills.indexOf(copy) < place);
+    return !store.isPaidSomewhere(bill.id, bill.day) && !copies.some((copy) => bills.indexOf(copy) < place);
   });
 }
 

@@ -284,10 +284,13 @@ export class ReminderService {
     return store.snoozeReminder(id, days, date || this.resolveHint(id));
   }
 
-  /** What was told already is not told again. Without a date that alert is meant which was dealt with last. */
+  /**
+   * What was told already is not told again. Without a date that alert is meant which was dealt with last, or the payment, which
+   * may be noted on a copy.
+   */
   reset(id: string, date: string | null = null): ReminderActionResult {
     const { documentStoreService: store } = this.#services;
-    const reopened = date || store.lastDateActedOn(id);
+    const reopened = date || store.lastDateActedOn(id) || lastDaysOf(store.db, id).paymentDueDate;
     return store.db.transaction(() => {
       const result = store.resetReminder(id, reopened);
       settleMarks(store, id, { reopened });

@@ -152,6 +152,8 @@ test('a name, words, filters, a scope and another order', async () => {
   const everything = await search('', { sort: 'name', limit: 2, offset: 1 });
   expect(idsOf(everything)).toEqual(['lea', 'tom']);
   expect(everything).toMatchObject({ total: 4, offset: 1, limit: 2, hasMore: true });
+  const { unifiedSearch } = everything.diagnostics;
+  expect(unifiedSearch).toMatchObject({ ids: [expect.anything(), 'lea', 'tom', expect.anything()] });
   const expiring = await search('passports', { filters: { scope: 'expiring' } });
   expect(idsOf(expiring)).toEqual(['lea']);
   expect(expiring.facets).toMatchObject({ docType: { Identity: 1 }, scope: { all: 3, expiring: 1 } });

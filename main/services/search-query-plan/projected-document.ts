@@ -127,7 +127,7 @@ export class ProjectedDocument implements SearchableDocument {
       currency,
       area: INSURANCE.test(`${this.docType} ${this.subtype}`) ? 'insurance' : this.docType.toLowerCase(),
       get paid() {
-        return paymentDue !== '' && source.isNotedAsPaid(id, paymentDue);
+        return source.isNotedAsPaid(id, paymentDue);
       },
       get reviewState() {
         if (reviewRequired || status === 'needs_review') return 'required';

@@ -128,7 +128,7 @@ async function searchVault(
     results,
     facets: buildFacets(found, now, ofEveryScope),
     offset: request.offset,
-    total: hits.length,
+    ids: hits.map(({ id }) => id),
     possible: possible.length,
     wordSearch: request.searchWords,
   });

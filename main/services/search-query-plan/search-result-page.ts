@@ -53,7 +53,7 @@ export function buildPage({
   results,
   facets,
   offset,
-  total,
+  ids,
   possible,
   wordSearch,
 }: {
@@ -62,7 +62,7 @@ export function buildPage({
   readonly results: readonly UnifiedResultDocument[];
   readonly facets: SearchFacets;
   readonly offset: number;
-  readonly total: number;
+  readonly ids: readonly string[];
   readonly possible: number;
   readonly wordSearch: boolean;
 }): Omit<UnifiedSearchPage, 'previewOnly'> {
@@ -82,9 +82,10 @@ export function buildPage({
     ...(contentAlone && { contentAlone }),
     timings,
     results,
-    total,
+    ids,
+    total: ids.length,
     possible,
-    hasMore: offset + results.length < total + possible,
+    hasMore: offset + results.length < ids.length + possible,
     facets,
   };
 }

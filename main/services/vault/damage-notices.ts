@@ -1,3 +1,4 @@
+import { listNames } from '@korvano/shared/text/list-names.ts';
 import type { LostPart } from '../../store/db/damage/save-the-rest.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
 
@@ -63,11 +64,10 @@ export function damageNotices(
     return notice ? [{ name: document.name, isClosed: document.isClosed, notice }] : [];
   });
   hit.sort((one, other) => Number(one.isClosed) - Number(other.isClosed));
-  const names = hit.slice(-NAMED_IN_SUMMARY).map(({ name }) => name);
-  const more = hit.length - names.length;
+  const names = hit.map(({ name }) => name).reverse();
   const words = wordsFor(others);
   const body = [
-    hit.length > 0 && `Something is missing of ${names.join(', ')}${more > 0 ? ` and ${more} more` : ''}.`,
+    hit.length > 0 && `Something is missing of ${listNames(names, NAMED_IN_SUMMARY)}.`,
     namelessFiles > 0 &&
       `${namelessFiles === 1 ? 'One more document is' : `${namelessFiles} more documents are`} lost, name and all.`,
     words && `Also lost: ${words}.`,

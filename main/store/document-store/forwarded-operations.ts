@@ -127,6 +127,7 @@ const FORWARDED = {
     'listSuggestedLabels',
     'readPaperStanding',
     'isPaperSilent',
+    'isPaidSomewhere',
     'upsertDocumentRelationship',
     'removeDocumentRelationshipsBetween',
     'listDocumentRelationships',

@@ -115,6 +115,9 @@ test('a bill that was paid is paid on its copy too, where that names another day
     store.upsertReminderAction(id, day, 'ack');
   store.resetReminder('bill', '2026-01-05');
   expect(alerting()).toEqual(['bill', 'misread', 'policy', 'next instalment']);
+  store.ackPayment('bill');
+  store.deleteDocument('bill');
+  expect(alerting()).toEqual(['policy', 'next instalment']);
 });
 
 test('a bill that is paid pays no other one in the same file, and a misread page of its own', () => {

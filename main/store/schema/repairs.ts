@@ -30,7 +30,6 @@ export function migrateCredentialSecretSchema(db: DatabaseHandle): void {
     secret_seq: 'INTEGER',
     secret_device: 'TEXT',
     secret_updated_at: 'TEXT',
-    former_secret_ivs: 'TEXT',
     secret_history: 'TEXT',
     known_phones: 'TEXT',
     key_version: 'INTEGER NOT NULL DEFAULT 1',

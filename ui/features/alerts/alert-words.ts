@@ -78,6 +78,6 @@ export const isBill = (item: ReminderItem): boolean =>
 function verbOf(item: ReminderItem): string {
   const isOver = item.daysUntilExpiry < 0;
   if (isBill(item)) return isOver ? 'Payment was due' : 'Payment due';
-  if (item.dateKind === 'renewal') return isOver ? 'Renewal was due' : 'Renews';
+  if (item.dateKind === 'renewal') return isOver ? 'Renewal was due' : 'Renew or cancel by';
   return isOver ? 'Expired' : 'Expires';
 }

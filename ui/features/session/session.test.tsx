@@ -120,13 +120,13 @@ test('areas that the build has are asked, and one that fails keeps no other from
 
 test('whoever goes on at once after an unlock is not led back', async () => {
   let tellDraft = (_draft: null) => {};
-  const readDraft = () =>
+  const findDraft = () =>
     new Promise<null>((resolve) => {
       tellDraft = resolve;
     });
   const unlock = async () => void getStatus.mockResolvedValue(vaultStatus());
   getStatus.mockResolvedValue(vaultStatus({ isUnlocked: false }));
-  installBridge({ auth: { lock, getStatus, unlock }, documents: { readDraft } });
+  installBridge({ auth: { lock, getStatus, unlock }, documents: { findDraft } });
   await act(async () => render(<App />));
   await userEvent.type(screen.getByLabelText('Master password'), 'four calm grey herons{Enter}');
   await userEvent.click(await screen.findByRole('link', { name: 'Trash' }));

@@ -167,6 +167,24 @@ test('a vault that was made but did not open waits at its door, and its recovery
   expect(await screen.findByText(/^Recovery key not confirmed/)).toBeDefined();
 });
 
+test('whoever locks the screen while a vault is made or opened is told of no failure', async () => {
+  const locked = Object.assign(new Error('Vault is locked.'), { code: 'vault_locked' });
+  const unlock = vi.fn(async () => getStatus.mockResolvedValue(vaultStatus())).mockRejectedValueOnce(locked);
+  const { getStatus, setupMasterPassword } = await openForm({ auth: { unlock } });
+  await fillForm();
+  setupMasterPassword.mockImplementationOnce(async () => {
+    getStatus.mockResolvedValue(vaultStatus({ isUnlocked: false }));
+    throw locked;
+  });
+  await userEvent.click(submit());
+  const failure = () => screen.queryByText(/could not be opened|Vault is locked/);
+  expect([location.hash, failure()]).toEqual(['#/setup/secure-access', null]);
+  await userEvent.type(field('Master password'), 'four calm herons{Enter}');
+  expect([unlock.mock.calls.length, failure()]).toEqual([1, null]);
+  await userEvent.type(field('Master password'), '{Enter}');
+  expect(await screen.findByText(/^Recovery key not confirmed/)).toBeDefined();
+});
+
 test('skipping the last step switches everything off, and what was not asked stays unasked', async () => {
   const updateSection = vi.fn(async () => ({}));
   const enableBiometric = vi.fn(async () => ({}));

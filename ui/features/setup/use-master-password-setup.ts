@@ -4,6 +4,7 @@ import { type FormEvent, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
+import { codeOf } from '../shared/user-message.ts';
 
 const FIELDS = { fullName: '', email: '', password: '', confirm: '' };
 type Field = keyof typeof FIELDS;
@@ -14,7 +15,7 @@ const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 /** The form that makes the vault: who it belongs to, and the password that opens it. */
 export function useMasterPasswordSetup(
   onSetup: (creation: VaultCreation) => Promise<void>,
-  onFailure: () => Promise<void>,
+  onFailure: (failure: unknown) => Promise<void>,
 ) {
   const [fields, setFields] = useState(FIELDS);
   const [touched, setTouched] = useState<Readonly<Partial<Record<Field, boolean>>>>({});
@@ -49,7 +50,7 @@ export function useMasterPasswordSetup(
     creation.current ??= await getBridge()
       .auth.setupMasterPassword(password)
       .catch(async (failure: unknown) => {
-        await onFailure().catch(() => {});
+        await onFailure(failure).catch(() => {});
         throw failure;
       });
     const profile = {
@@ -74,6 +75,8 @@ export function useMasterPasswordSetup(
       action: createVault,
       fallbackError: 'Could not set master password.',
       setError,
+      // A lock has come meanwhile, and the door tells which.
+      onError: (failure) => codeOf(failure) === 'vault_locked' && setError(''),
       before: () => setPending(true),
       after: () => setPending(false),
     });

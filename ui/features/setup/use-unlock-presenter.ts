@@ -23,6 +23,9 @@ export function useUnlockPresenter() {
   const [failureCode, setFailureCode] = useState('');
   const { showSuccess } = useNotifier();
 
+  /** The count tells two equal refusals apart. */
+  const tell = (message: string) => setError(({ count }) => ({ message, count: count + 1 }));
+
   /** Resolves with whether the way in has opened. */
   const open = async (action: () => Promise<unknown>, fallbackError: string): Promise<boolean> =>
     (await runAction({
@@ -31,9 +34,12 @@ export function useUnlockPresenter() {
         return true;
       },
       fallbackError,
-      // The count tells two equal refusals apart.
-      setError: (message) => setError(({ count }) => ({ message, count: count + 1 })),
-      onError: (failure) => setFailureCode(codeOf(failure) ?? ''),
+      setError: tell,
+      onError: (failure) => {
+        setFailureCode(codeOf(failure) ?? '');
+        // A lock has come meanwhile, and the screen tells which.
+        if (codeOf(failure) === 'vault_locked') tell('');
+      },
       before: () => setPending(true),
       after: () => setPending(false),
     })) === true;

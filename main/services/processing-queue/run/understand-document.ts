@@ -158,7 +158,7 @@ function buildRequest(
       }),
     onPerformance(report) {
       timing.performance = report;
-      logAuditEvent(context, 'metadata_extraction_performance', documentId, report);
+      if (context.canProcess()) logAuditEvent(context, 'metadata_extraction_performance', documentId, report);
     },
   };
 }

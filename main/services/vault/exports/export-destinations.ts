@@ -1,4 +1,4 @@
-import { lstatSync, type Stats } from 'node:fs';
+import { lstatSync, realpathSync, type Stats } from 'node:fs';
 import { homedir } from 'node:os';
 import { basename, dirname, join, parse, resolve } from 'node:path';
 import { forceFileExtension } from './export-names.ts';
@@ -12,14 +12,19 @@ const approvedFolders = new Set<string>();
 export const NAME_TAKEN = 'A file with that name already exists. Choose another name.';
 const INVALID = 'Invalid export destination.';
 
-/** Records a folder that a native dialog returned. Gives it as recorded, or null for what names none. */
+/**
+ * Records a folder that a native dialog returned. Gives it as recorded, without the links by which the person came there, or
+ * null for what names none.
+ */
 export function approveExportDirectory(folder: unknown): string | null {
   const path = pathOf(folder);
-  if (path) approvedFolders.add(path);
-  return path;
+  if (!path) return null;
+  const recorded = factsOf(path) ? realpathSync(path) : path;
+  approvedFolders.add(recorded);
+  return recorded;
 }
 
-/** Only the folder itself counts, under the name that the dialog gave; not what lies in it. */
+/** Only the folder itself counts, under the name that was recorded; not what lies in it. */
 export function assertExportDirectoryApproved(folder: string): void {
   if (!approvedFolders.has(resolve(folder)))
     throw new Error('Choose the export location from the save dialog before exporting.');

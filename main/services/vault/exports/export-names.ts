@@ -1,9 +1,7 @@
 import { lstatSync } from 'node:fs';
 import { extname, join } from 'node:path';
-import { isDeviceName, shortenFileName } from '@korvano/shared/documents/file-names.ts';
-import { textOf, trimCharacters } from '@korvano/shared/text/text-forms.ts';
-
-const LONGEST_SUGGESTION = 80;
+import { cleanFileName, shortenFileName } from '@korvano/shared/documents/file-names.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 
 /** The name with the wanted ending in the place of its own: "report.TXT" becomes "report.txt". */
 export function forceFileExtension(fileName: string, extension: string): string {
@@ -11,18 +9,9 @@ export function forceFileExtension(fileName: string, extension: string): string 
   return ending ? `${withoutExtension(fileName)}.${ending}` : fileName;
 }
 
-/** A plain name to suggest for a readable copy, without an extension. */
-export function sanitizeFileNamePart(value: unknown, fallback = 'document'): string {
-  const plain = textOf(value)
-    .trim()
-    .replace(/\.[^.]+$/, '')
-    .replace(/[^a-zA-Z0-9_-]+/g, '_');
-  return trimCharacters(plain, '_').slice(0, LONGEST_SUGGESTION) || fallback;
-}
-
 /** The name without what file systems refuse, and no longer than they take; letters of every script stay. */
 export function sanitizeExportFileName(value: unknown, fallback = 'document'): string {
-  return shortenFileName(cleanName(value)) || fallback;
+  return shortenFileName(cleanFileName(textOf(value))) || fallback;
 }
 
 /**
@@ -34,7 +23,7 @@ export function resolveUniqueDestinationPath(
   fileName: string,
   usedNames = new Set<string>(),
 ): string {
-  const name = cleanName(fileName) || 'document.enc';
+  const name = cleanFileName(fileName) || 'document.enc';
   const extension = extname(name) || '.enc';
   const base = shortenFileName(withoutExtension(name)) || 'document';
   let candidate = base + extension;
@@ -42,15 +31,6 @@ export function resolveUniqueDestinationPath(
     candidate = `${base}-${copy}${extension}`;
   usedNames.add(candidate.toLowerCase());
   return join(folder, candidate);
-}
-
-function cleanName(value: unknown): string {
-  const plain = textOf(value)
-    .trim()
-    .replace(/[<>:"/\\|?*\p{Cc}]+/gu, '_')
-    .replace(/\s+/g, ' ');
-  const name = trimCharacters(plain, '.');
-  return isDeviceName(name) ? `_${name}` : name;
 }
 
 function isTaken(folder: string, name: string, usedNames: ReadonlySet<string>): boolean {

@@ -3,6 +3,7 @@ import { constants } from 'node:fs';
 import { copyFile, open, rm } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { renameWithRetry } from '../../../config/rename-with-retry.ts';
+import { removeIfPossible } from '../../../store/db/database-files.ts';
 import { flushFolder } from '../../document-bodies/body-notes.ts';
 import { NAME_TAKEN } from './export-destinations.ts';
 
@@ -38,11 +39,27 @@ export async function writeOriginal(path: string, content: Uint8Array): Promise<
   try {
     await writeNewFile(path, content);
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code === 'EEXIST') throw new Error(NAME_TAKEN);
-    throw error;
+    throw isTaken(error) ? new Error(NAME_TAKEN) : error;
   }
   await flushFolder(dirname(path));
 }
+
+/**
+ * The same under the first path of `choosePath` that is free, also when another program takes one at that very moment. After the
+ * last file of a folder the caller flushes it.
+ */
+export async function writeOriginalBeside(choosePath: () => string, content: Uint8Array): Promise<string> {
+  for (;;)
+    try {
+      const path = choosePath();
+      await writeNewFile(path, content);
+      return path;
+    } catch (error) {
+      if (!isTaken(error)) throw error;
+    }
+}
+
+const isTaken = (error: unknown): boolean => (error as NodeJS.ErrnoException).code === 'EEXIST';
 
 async function placeWhole(
   path: string,
@@ -61,16 +78,21 @@ async function placeWhole(
   await flushFolder(dirname(path));
 }
 
-/** Creates the file, and leaves nothing of it when it cannot be finished. */
+/** Creates the file, and leaves nothing of it when it cannot be finished: the first part would be taken for the whole. */
 async function writeNewFile(path: string, content: string | Uint8Array): Promise<void> {
   const file = await open(path, 'wx', 0o600);
+  const remove = () => removeIfPossible(path);
+  // A quit waits for no copy.
+  process.once('exit', remove);
   try {
     await file.writeFile(content);
     await file.sync();
     await file.close();
   } catch (error) {
     await file.close().catch(() => undefined);
-    await rm(path, { force: true });
+    remove();
     throw error;
+  } finally {
+    process.off('exit', remove);
   }
 }

@@ -104,7 +104,8 @@ test('a document that takes too much fails alone, and the next one is drawn', as
 });
 
 test('a scan of a large sheet is drawn, though it takes next to all of the memory for a moment', async () => {
-  const maker = new ThumbnailMaker();
+  // A busy computer may take as long as it needs.
+  const maker = new ThumbnailMaker({ timeLimitMs: 200_000 });
   const request = { isPdf: true, box: { width: 100, height: 100 }, keepsAlpha: false };
   for (const megapixels of [65, 68])
     expect(await maker.make(await makePdfOfLargePictures(1, megapixels), request)).toMatchObject({

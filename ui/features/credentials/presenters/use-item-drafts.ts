@@ -1,11 +1,22 @@
+import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
-import type { CredentialForm } from '../form/credential-form.ts';
+import { type CredentialForm, entryToForm } from '../form/credential-form.ts';
 
 /** What a person has typed, and the item as it was when they began; an empty one for a new item. */
 export interface ItemDraft {
   readonly form: CredentialForm;
   readonly before: CredentialForm;
+}
+
+/**
+ * One that the vault has kept, perhaps since an earlier build: what it doesn't tell is as in an empty form. Null for one that
+ * this build doesn't know.
+ */
+export function readItemDraft(content: unknown): ItemDraft | null {
+  const { form, before } = membersOf(content);
+  if (!isRecord(form) || !isRecord(before)) return null;
+  return { form: { ...entryToForm(), ...form }, before: { ...entryToForm(), ...before } };
 }
 
 interface OpenEdit {

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useBlocker } from 'react-router';
 import { getBridge } from '../../../api/bridge.ts';
 import { useConfirm } from '../../shared/confirm-provider.tsx';
-import type { ReviewDraft } from '../review/use-metadata-review.ts';
+import { type ReviewDraft, readReviewDraft } from '../review/review-draft.ts';
 
 export interface OpenReview {
   /** What the document lacks and the review begins with. */
@@ -23,11 +23,12 @@ export function useDocumentReview(documentId: string, documentName: string) {
   useEffect(() => {
     let isShown = true;
     getBridge()
-      .documents.readDraft()
+      .documents.readDraft(documentId)
       .then((kept) => {
-        if (!isShown || kept?.documentId !== documentId) return;
+        const draft = kept && readReviewDraft(kept.content);
+        if (!isShown || !draft) return;
         isUnsaved.current = true;
-        setReview((open) => open ?? { focus: [], draft: kept.content as ReviewDraft });
+        setReview((open) => open ?? { focus: [], draft });
       })
       .catch((failure) => console.error('[document-review] the unsaved edit could not be read:', failure));
     return () => {
@@ -39,9 +40,11 @@ export function useDocumentReview(documentId: string, documentName: string) {
     (draft: ReviewDraft | null) => {
       if (!draft && !isUnsaved.current) return;
       isUnsaved.current = draft !== null;
-      getBridge()
-        .documents.keepDraft(draft && { documentId, content: draft })
-        .catch((failure) => console.error('[document-review] the edit could not be kept:', failure));
+      const { documents } = getBridge();
+      (draft
+        ? documents.keepDraft({ id: documentId, content: draft })
+        : documents.dropDraft(documentId)
+      ).catch((failure) => console.error('[document-review] the edit could not be kept:', failure));
     },
     [documentId],
   );

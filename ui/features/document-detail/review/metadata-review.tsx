@@ -11,15 +11,15 @@ import {
 } from './use-metadata-review.ts';
 
 export interface MetadataReviewProps extends MetadataReviewOptions {
-  isSaving: boolean;
   /** The person finds right what was read; absent where nobody has asked them. */
   onConfirm?: (() => void) | undefined;
   onCancel: () => void;
 }
 
 /** Where a person corrects what was read, and adds what was not. */
-export function MetadataReview({ isSaving, onConfirm, onCancel, ...options }: MetadataReviewProps) {
+export function MetadataReview({ onConfirm, onCancel, ...options }: MetadataReviewProps) {
   const { state, vm, actions } = useMetadataReview(options);
+  const { isSaving } = options;
   const element = useRef<HTMLFormElement>(null);
   const { next } = state;
   useEffect(() => {

@@ -14,6 +14,7 @@ import {
 import { findMissingFields } from './missing-fields.ts';
 import { buildNumberPairs } from './number-pairs.ts';
 import { rebasePairs } from './rebase-pairs.ts';
+import { readReviewDraft } from './review-draft.ts';
 
 const pairs = buildMetadataPairs(sampleDetail());
 const changed = (fieldKey: string, members: Partial<MetadataPair>) =>
@@ -204,4 +205,11 @@ it("a confirmation makes everything shown the person's own, and says nothing of 
     primaryIdentifierLabel: 'Policy Number',
     primaryIdentifierValue: 'EMA-4471',
   });
+});
+
+it('rows that an earlier build has kept are read, and those of an unknown one are left alone', () => {
+  const row = { id: 'field_providerName', key: 'Issuer', value: 'Evergreen', fieldKey: 'providerName' };
+  const whole = { ...buildCustomPair(''), ...row };
+  expect(readReviewDraft({ baseline: [row], pairs: [row] })).toEqual({ baseline: [whole], pairs: [whole] });
+  for (const unknown of [null, 'text', { rows: [row] }]) expect(readReviewDraft(unknown)).toBeNull();
 });

@@ -16,12 +16,7 @@ import type { PairPatch } from './metadata-pairs-editor.tsx';
 import { findMissingFields } from './missing-fields.ts';
 import { buildNumberPairs } from './number-pairs.ts';
 import { hasChanges, hasId, rebasePairs } from './rebase-pairs.ts';
-
-/** The rows of a review as they stood when it was interrupted, and what they were made from. */
-export interface ReviewDraft {
-  readonly baseline: readonly MetadataPair[];
-  readonly pairs: readonly MetadataPair[];
-}
+import type { ReviewDraft } from './review-draft.ts';
 
 export interface MetadataReviewOptions {
   detail: DocumentDetail;
@@ -31,6 +26,7 @@ export interface MetadataReviewOptions {
   doubts: ReadonlyMap<string, string>;
   /** What an earlier review of this document left unsaved. */
   draft: ReviewDraft | null;
+  isSaving: boolean;
   /** Told of each change; null when the rows say again what the document says. */
   onDraft: (draft: ReviewDraft | null) => void;
   onSave: (updates: ReviewUpdates) => unknown;
@@ -52,7 +48,15 @@ const NO_PROBLEMS: PairProblems = new Map();
 export type MetadataReview = ReturnType<typeof useMetadataReview>;
 
 /** The rows of a review from its start until it is saved or given up. */
-export function useMetadataReview({ detail, focus, doubts, draft, onDraft, onSave }: MetadataReviewOptions) {
+export function useMetadataReview({
+  detail,
+  focus,
+  doubts,
+  draft,
+  isSaving,
+  onDraft,
+  onSave,
+}: MetadataReviewOptions) {
   const [{ pairs, baseline, source }, setReview] = useState(() => beginReview(detail, focus, draft));
   const [problems, setProblems] = useState(NO_PROBLEMS);
   const missing = findMissingFields(focus).map(({ fieldKey }) => fieldKey);
@@ -62,7 +66,8 @@ export function useMetadataReview({ detail, focus, doubts, draft, onDraft, onSav
     .filter(({ notPresent }) => !notPresent)
     .toSorted((one, other) => placeOf(one) - placeOf(other));
   const [next, setNext] = useState<NextField>(() => ({ id: rows[0]?.id ?? '' }));
-  if (source !== detail) {
+  // What is being saved comes back under other ids, and would stand there twice.
+  if (source !== detail && !isSaving) {
     const known = knownPairs(detail);
     setReview({ source: detail, baseline: known, pairs: rebasePairs(pairs, baseline, known) });
   }

@@ -1,5 +1,4 @@
 import type { DesktopSavedView } from '@korvano/shared/filters/saved-views.ts';
-import type { UnifiedResultDocument } from '@korvano/shared/search/unified-search.ts';
 import { useEffect, useMemo } from 'react';
 import { useSearchParams } from 'react-router';
 import { trackEvent } from '../../../api/track-event.ts';
@@ -34,7 +33,7 @@ import { useSearchTools } from './use-search-tools.ts';
 
 export type SearchPresenter = ReturnType<typeof useSearchPage>;
 
-const NO_ROWS: readonly UnifiedResultDocument[] = [];
+const NOTHING = { search: '', rows: [], fittingIds: [] };
 
 /** What the search page shows and does. What is searched for stands in the address alone. */
 export function useSearchPage() {
@@ -87,8 +86,7 @@ export function useSearchPage() {
   const { openDocument, returnedFrom } = useOpenDocument(openFrom);
 
   const documents = useResultActions({
-    rows: run.found?.rows ?? NO_ROWS,
-    loadFitting: run.loadFitting,
+    found: run.found ?? NOTHING,
     reload,
     openDocument: (...opened) => {
       trackEvent('search_result_opened', { origin: 'search' });

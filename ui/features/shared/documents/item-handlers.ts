@@ -7,8 +7,8 @@ export interface ItemActions<Document> {
   toggleDocument(documentId: string): void;
   /** Selects from the last chosen document to this one, in the list that it stands in. */
   selectUpTo(documentId: string): void;
-  /** Selects everything in that list. */
-  selectAll(): void;
+  /** Selects everything in the list that the document stands in; in the first one without it. */
+  selectAll(documentId?: string): void;
   clearSelection(): void;
   /** Deletes what is selected, or this one when nothing is. */
   handleDeleteSelected(documentId: string): void;
@@ -49,7 +49,7 @@ function keyAction<Document extends { readonly id: string }>(
   if (event.key === 'Enter') return () => actions.openDocument(document.id);
   if (event.key === ' ')
     return () => (event.shiftKey ? actions.selectUpTo(document.id) : actions.toggleDocument(document.id));
-  if (event.key === 'a' && hasCommandKey(event)) return () => actions.selectAll();
+  if (event.key === 'a' && hasCommandKey(event)) return () => actions.selectAll(document.id);
   if (event.key === 'Escape') return () => actions.clearSelection();
   if (event.key === 'F10' && event.shiftKey) return openMenu;
   if (event.key === 'F2') return () => actions.rename(document);
