@@ -105,6 +105,13 @@ async function cutFromNewItem(page: Page, display: string): Promise<void> {
   const title = page.getByRole('textbox', { name: 'Title' });
   await title.click({ button: 'middle' });
   await expect.poll(() => title.inputValue()).toBe(' heronamber');
+  // On a button it pastes nothing, and so nothing into the field that still has the caret.
+  const pasted = page.evaluate(
+    () => new Promise((resolve) => addEventListener('paste', () => setTimeout(resolve), { once: true })),
+  );
+  await page.getByRole('button', { name: 'Cancel', exact: true }).click({ button: 'middle' });
+  await pasted;
+  expect(await title.inputValue()).toBe(' heronamber');
   for (const changed of [title, notes]) await changed.clear();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Add Item' }).click();
