@@ -52,7 +52,7 @@ export function SearchView({ state, vm, actions }: SearchPresenter) {
           busyAction={state.selectedDocumentsAction}
           idPrefix="search-selected-more"
           actions={actions}
-          onSelectVisible={() => actions.selectAll()}
+          onSelectAll={() => actions.selectAll()}
           onMoveSelected={actions.moveSelected}
           extraMenuItems={
             state.selectedIds.size === 1 ? (

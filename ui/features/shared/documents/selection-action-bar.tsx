@@ -19,7 +19,7 @@ export interface SelectionActionBarProps {
   onClear: () => void;
   onOpen: () => void;
   onPreview?: () => void;
-  onSelectVisible?: () => void;
+  onSelectAll?: () => void;
   onDownload: () => void;
   onDelete: () => void;
 }
@@ -38,7 +38,7 @@ export function SelectionActionBar({
   onClear,
   onOpen,
   onPreview,
-  onSelectVisible,
+  onSelectAll,
   onDownload,
   onDelete,
 }: SelectionActionBarProps) {
@@ -95,9 +95,9 @@ export function SelectionActionBar({
             Preview selected
           </Button>
         ) : null}
-        {onSelectVisible ? (
-          <Button variant="ghost" leadingIcon="select_all" onClick={choose(onSelectVisible)}>
-            Select visible
+        {onSelectAll ? (
+          <Button variant="ghost" leadingIcon="select_all" onClick={choose(onSelectAll)}>
+            Select all
           </Button>
         ) : null}
         {extraMenuItems}

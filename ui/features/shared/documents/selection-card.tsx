@@ -17,7 +17,7 @@ export interface SelectionCardProps {
     handleExportDocuments(documentIds: Iterable<string>): Promise<boolean>;
     handleDeleteDocuments(documentIds: Iterable<string>): Promise<boolean>;
   };
-  onSelectVisible: () => void;
+  onSelectAll: () => void;
   onMoveSelected: () => void;
   /** `ghost` buttons. */
   extraMenuItems?: ReactNode;
@@ -29,7 +29,7 @@ export function SelectionCard({
   busyAction,
   idPrefix,
   actions,
-  onSelectVisible,
+  onSelectAll,
   onMoveSelected,
   extraMenuItems,
 }: SelectionCardProps) {
@@ -50,7 +50,7 @@ export function SelectionCard({
         onClear={() => actions.clearSelection()}
         onOpen={() => actions.openDocument(firstId)}
         onPreview={() => void actions.handleOpenPreview(firstId)}
-        onSelectVisible={onSelectVisible}
+        onSelectAll={onSelectAll}
         onDownload={() => void actions.handleExportDocuments(selectedIds)}
         onDelete={() => void clearAfter(actions.handleDeleteDocuments(selectedIds))}
         extraMenuItems={

@@ -26,7 +26,7 @@ export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps
         busyAction={state.selectedDocumentsAction}
         idPrefix="vault-selection-more"
         actions={actions}
-        onSelectVisible={() => void actions.selectAll(vm.list)}
+        onSelectAll={() => void actions.selectAll(vm.list)}
         onMoveSelected={onMoveSelected}
       />
     </div>
