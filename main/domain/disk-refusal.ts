@@ -5,6 +5,9 @@ const NO_ROOM_OR_FAILED = ['SQLITE_IOERR_SHMSIZE', UNDONE];
 const NO_ROOM = new RegExp(`^(ENOSPC|EDQUOT|SQLITE_FULL|${NO_ROOM_OR_FAILED.join('|')})$`);
 const READ_ONLY = /^(EROFS|SQLITE_READONLY\w*|SQLITE_CANTOPEN|SQLITE_IOERR_(LOCK|SHMOPEN|SHMMAP))$/;
 
+/** Another program has changed the files of the open vault. The next unlock opens what lies there. */
+export const CHANGED_ELSEWHERE = 'SQLITE_READONLY_DBMOVED';
+
 /** What a person is told whose disk was pulled out while the application runs. */
 export const VAULT_AWAY =
   "Your vault's folder can't be found. Connect the disk that it is on, or put it back in its place, and try again.";
@@ -47,6 +50,8 @@ function sentenceFor(error: unknown): string | undefined {
     return 'The disk is full, or failed for a moment. Check that it has room and is connected well, and try again.';
   if (isDiskFull(error))
     return 'The disk is full. Nothing was lost, but nothing new can be kept until there is room.';
+  if (codeOf(error) === CHANGED_ELSEWHERE)
+    return "Another program has changed your vault's files, so this can't be kept. Lock your vault, open it again, and try once more.";
   if (READ_ONLY.test(codeOf(error)))
     return 'The disk cannot be written at the moment. You can read everything, but changes are not kept.';
   if (isDatabaseDamage(error))

@@ -17,6 +17,7 @@ import { UNLOCK_ROUTE } from './use-route-guard.ts';
 
 const KEY_NOT_CONFIRMED =
   'Recovery key not confirmed. If you did not save it, replace it now in Settings → Security → Password & recovery key.';
+const KEY_SETTINGS_LINK = '/settings?section=unlock-auto-lock';
 
 export type Session = ReturnType<typeof useSessionPresenter>;
 
@@ -25,7 +26,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   const loader = useAppDataLoader();
   const { status, data, loadStatus, loadDocuments, clearUnlockedData } = loader;
   const { refreshProfile } = useAppProfile();
-  const { showError, showWarning } = useNotifier();
+  const { showToast, showError, showWarning } = useNotifier();
   const [recoveryState, setRecoveryState] = useState<VaultCreation | null>(null);
   const isLocking = useRef(false);
 
@@ -36,19 +37,26 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   }, [loadStatus, refreshProfile]);
 
   const handleUnlockSuccess = useCallback(async () => {
+    // Each unlock says so until they have gone there, or have the key.
+    const toReplaceKey = {
+      label: 'Replace it…',
+      run: () => {
+        setKeyUnconfirmed(false);
+        void navigate(KEY_SETTINGS_LINK);
+      },
+    };
     const isDone = await runAction({
       action: refreshSession,
       fallbackError: 'Could not refresh session after unlock.',
       onError: (_failure, message) => console.error('[session-presenter] unlock refresh failed:', message),
     });
     if (!isDone) return;
-    if (isKeyUnconfirmed()) showWarning(KEY_NOT_CONFIRMED);
-    setKeyUnconfirmed(false);
+    if (isKeyUnconfirmed()) showToast(KEY_NOT_CONFIRMED, 'warning', toReplaceKey);
     // A lock may have cut an edit short: it goes on where it was, unless the person has gone on elsewhere meanwhile.
     const edit = await findUnsavedEdit().catch(() => null);
     if (edit && [`#${UNLOCK_ROUTE}`, '#/vault'].includes(window.location.hash))
       await navigate(edit, { replace: true });
-  }, [refreshSession, navigate, showWarning]);
+  }, [refreshSession, navigate, showToast]);
 
   /** Results stand on the search screen. */
   const handleSearch = useCallback(
@@ -107,7 +115,6 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       const isDone = await runAction({
         action: () => {
           setRecoveryState(creation);
-          setKeyUnconfirmed(true);
           return refreshSession();
         },
         fallbackError: 'Could not finalize setup state.',
@@ -122,8 +129,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   const handleSetupFailure = useCallback(
     async (failure: unknown) => {
       const { isSetup } = await getBridge().auth.getStatus();
-      if (!isSetup) return;
-      setKeyUnconfirmed(true);
+      if (!isSetup) return setKeyUnconfirmed(false);
       // Where a lock came meanwhile, the door tells so.
       if (codeOf(failure) !== 'vault_locked')
         showError('Your vault was made but could not be opened. Enter your master password to try again.');

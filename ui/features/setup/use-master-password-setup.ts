@@ -2,6 +2,7 @@ import { MINIMUM_PASSWORD_LENGTH } from '@korvano/shared/auth/secret-limits.ts';
 import type { VaultCreation } from '@korvano/shared/bridge/auth.ts';
 import { type FormEvent, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
+import { setKeyUnconfirmed } from '../session/unconfirmed-key.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { codeOf } from '../shared/user-message.ts';
@@ -46,6 +47,8 @@ export function useMasterPasswordSetup(
   };
 
   const createVault = async () => {
+    // Whatever ends the application from here on, the vault may be made, and nobody has seen its recovery key.
+    setKeyUnconfirmed(true);
     // A vault is made once: another try goes on with the one that this form has made.
     creation.current ??= await getBridge()
       .auth.setupMasterPassword(password)

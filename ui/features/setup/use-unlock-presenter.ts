@@ -3,6 +3,7 @@ import { CHANGED_BACKUP } from '@korvano/shared/bridge/backup.ts';
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { useSession } from '../session/session-context.ts';
+import { setKeyUnconfirmed } from '../session/unconfirmed-key.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { codeOf } from '../shared/user-message.ts';
@@ -80,6 +81,8 @@ export function useUnlockPresenter() {
           'Could not unlock with that recovery key.',
         );
         if (!isOpen) return;
+        // Whoever can enter it has it.
+        setKeyUnconfirmed(false);
         if (leafAvailable(TARGET.PASSWORD, PROOF.RECOVERY, status)) takeWay('new-password');
         else await actions.handleUnlockSuccess();
       },
