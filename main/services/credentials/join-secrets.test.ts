@@ -404,6 +404,23 @@ it('while a phone has a later password than a restored backup, what another phon
   expect(phones[0]?.logins.read(id)).toMatchObject({ password: 'A1' });
 });
 
+it('a new password outlives the first one where a restore took the item away, and its phone sends it once more', async () => {
+  const [made, other] = phones as [(typeof phones)[0], (typeof phones)[0]];
+  await DEEDS['K']?.(0);
+  made.logins.add('berth', { type: 'login', title: 'Berth', password: 'first' });
+  await made.logins.push(made.phone, { isAnswerLost: true });
+  await other.logins.sync(other.phone);
+  other.logins.change('berth', { password: 'new' });
+  await DEEDS['W']?.(0);
+  await other.logins.sync(other.phone);
+  await made.logins.sync(made.phone);
+  await prove();
+  await syncAll();
+  expect([vault.getEntry('berth', KEY), made.logins.read('berth'), other.logins.read('berth')]).toMatchObject(
+    Array(3).fill({ password: 'new' }),
+  );
+});
+
 it('an item that is deleted for ever leaves nothing of what phones have sent', async () => {
   const { db } = desktop.store;
   const everything = () =>

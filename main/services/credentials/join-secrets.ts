@@ -106,8 +106,9 @@ const sideOf = (
 /** Phones don't remember what they make of other phones' secrets, but tell it as they send it. */
 function withAncestors(side: Side, all: readonly SecretVersion[]): Side {
   const names = new Set(side.versions.map(({ name }) => name));
-  // What an earlier build has sealed was made of the first that is remembered.
-  if (!side.isTold && all[0]) names.add(all[0].name);
+  // What an earlier build has sealed was made of the first that is remembered, unless that one came later.
+  const [first] = all;
+  if (!side.isTold && first && first.madeAt <= (side.versions.at(-1)?.madeAt ?? '')) names.add(first.name);
   for (const former of all.toReversed())
     if (all.some(({ name, phone }) => names.has(name) && phone?.madeOf === former.name))
       names.add(former.name);

@@ -548,6 +548,19 @@ describe('on a new computer with an older backup', () => {
     expect(logins.read(id)).toMatchObject({ notes: 'berth 14', favorite: true });
   });
 
+  it('a phone that sends a note again, since it missed the answer, reads what is changed here later', async () => {
+    const id = newLogin();
+    await syncBoth();
+    await backUp();
+    await moveToNewComputer();
+    logins.change(id, { notes: 'berth 14' });
+    await logins.push(both[0]![1], { isAnswerLost: true });
+    await syncBoth();
+    vault.updateEntry(id, { title: 'Quay' }, KEY);
+    await syncBoth();
+    expect(logins.read(id)).toMatchObject({ notes: 'berth 14', title: 'Quay' });
+  });
+
   it('a title reaches all where an earlier build had restored the backup and stamped what phones changed later', async () => {
     const id = newLogin();
     await syncBoth();
