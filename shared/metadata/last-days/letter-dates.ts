@@ -22,6 +22,9 @@ const END_OF_MONTH = new RegExp(
   String.raw`(?<!\p{L})(?:end of|ende|einde?|fin(?:ales)?(?: de)?|fine(?! may))( ${MONTH}(?: \d{4})?)(?!\p{L}| ?\d)`,
   'giu',
 );
+/** "From 1 May 2027 to 1 January": the year of the last day follows from the first one. */
+const UNTIL = /^\s*(?:[-–—]|to|till|until|bis(?: zum)?|au|al|tot|t\/m)\s*$/i;
+const LONGEST_UNTIL = 12;
 /** "5 may" is a day, "you may 5 times" is none. */
 const IS_MAY_A_VERB = /^may\b/;
 /** Letters speak of days to come, and of few that are past. */
@@ -49,8 +52,12 @@ export function findLetterDates(text: string, order: DateOrder, cameOn: string):
       const value = read(match);
       return value === null ? null : { value, start: match.index, end: match.index + match[0].length };
     }).filter((date) => date !== null);
+  const firstOfPeriod = (last: number) =>
+    full.find(({ end }) => end < last && end >= last - LONGEST_UNTIL && UNTIL.test(text.slice(end, last)));
   const short = find(DAY_AND_MONTH, ({ 0: token, index }) =>
-    IS_MAY_A_VERB.test(token) || isTaken(index, index + token.length) ? null : dateAfter(earliest, token),
+    IS_MAY_A_VERB.test(token) || isTaken(index, index + token.length)
+      ? null
+      : dateAfter(firstOfPeriod(index)?.value ?? earliest, token),
   );
   const alone = find(DAY_ALONE, ({ 1: day }) => nextDayOfMonth(writtenOn, Number(day)));
   const ends = find(END_OF_MONTH, ({ 1: month = '' }) =>
