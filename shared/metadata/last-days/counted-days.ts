@@ -7,9 +7,9 @@ const DATE_OF_BILL = [
   'invoice date|bill date|date of (?:the |this )?(?:invoice|bill)',
   'rechnungsdatum|factuurdatum|date de (?:la )?facture|data (?:della )?fattura|fecha de (?:la )?factura',
 ].join('|');
-const WITHIN = 'within|terms|innerhalb|binnen|sous|délai de|entro|plazo de';
+const WITHIN = 'within|terms|zahlungsziel|innerhalb|binnen|sous|délai de|entro|plazo de';
 const DAYS = String.raw`(?:\p{L}+\s)?(?:days|\p{L}*tagen?|dagen|jours|giorni|días)(?!\p{L})`;
-/** "14 days after the invoice date" and "within 14 days" */
+/** "14 days after the invoice date", "within 14 days" and "Zahlungsziel: 14 Tage" */
 const COUNTED = new RegExp(
   String.raw`(?<!\d)(\d{1,2})\)?\s${DAYS}(?:\s(?:\p{L}+\s){0,3}(?:${DATE_OF_BILL})(?!\p{L})|(?<=(?<!\p{L})(?:${WITHIN})(?!\p{L})[^.!?\n]{1,60}))`,
   'giu',

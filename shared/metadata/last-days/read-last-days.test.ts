@@ -328,6 +328,7 @@ test.each([
   ['Tell us of faults within 14 days of the invoice date.', undefined, undefined],
   ['Please pay within 14 days.', '2026-01-23', false],
   ['Terms: 30 days', '2026-02-08', false],
+  ['Zahlungsziel: 30 Tage', '2026-02-08', false],
   ['Zahlbar innerhalb von 8 Tagen mit 2 % Skonto oder 30 Tage netto.', '2026-02-08', false],
   ['Please pay within 14 days of 12 January 2026.', '2026-01-26', false],
   ['Payment is due within 14 days of completion.', '2026-01-23', true],
