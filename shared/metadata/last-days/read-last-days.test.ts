@@ -177,6 +177,10 @@ test.each([
   ['YOUR VISA\nThis visa expires on 4 August 2029', '2029-08-04'],
   ['Corve Garage\nInvoice 20417\nMOT test £54.85\nNext MOT due by: 8 March 2027', '2027-03-08'],
   ['Landlord gas safety record\nInspected 8 March 2026\nNext inspection due: 8 March 2027', '2027-03-08'],
+  // In the month that is named.
+  ['Prüfbericht\nDatum der Untersuchung 12.02.2025\nNächste HU 02/2027', '2027-02-28'],
+  ['Boiler service\nDone on 16 November 2025\nNext service due by end of November 2026', '2026-11-30'],
+  ['Boiler service\nDone on 16 November 2025\nNext service due: November 2026', '2026-11-30'],
   [
     'Electrical report of 8 March 2026\nI recommend that it is further inspected and tested by 7 March 2031.',
     '2031-03-07',
