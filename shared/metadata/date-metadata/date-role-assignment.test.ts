@@ -28,6 +28,11 @@ describe('one date in one role', () => {
       [entry('expiry_date'), entry('issue_date'), entry('date_of_birth')],
       ['date_of_birth'],
     ],
+    [
+      'an end before an event that is surer',
+      [entry('event_date', { confidence: 0.99 }), entry('renewal_date', { confidence: 0.6 })],
+      ['renewal_date'],
+    ],
     ['imports claim nothing', [entry('imported_at'), entry('issue_date')], ['imported_at', 'issue_date']],
     [
       'empty dates stay',

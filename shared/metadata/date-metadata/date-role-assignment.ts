@@ -70,9 +70,10 @@ export function assignDateRoles<Entry extends DateRoleEntry | null | undefined>(
 ): Entry[] {
   if (!Array.isArray(entries)) return [];
   const holders = new Map<string, DateRoleEntry>();
+  const lastDays = new Set(entries.filter(isSureLastDay).map(claimedDate));
   for (const entry of entries) {
     const date = claimedDate(entry);
-    if (!entry || !date) continue;
+    if (!entry || !date || (entry.id === 'event_date' && lastDays.has(date) && !isConfirmed(entry))) continue;
     const holder = holders.get(date);
     if (!holder || hasStrongerClaim(entry, holder)) holders.set(date, entry);
   }
@@ -124,6 +125,10 @@ function claimedDate(entry: DateRoleEntry | null | undefined): string {
     .trim()
     .toLowerCase();
 }
+
+/** Whoever is told of no event must still hear what ends on its day: that takes the date from it, however sure it is. */
+const isSureLastDay = (entry: DateRoleEntry | null | undefined): boolean =>
+  ['expiry_date', 'renewal_date'].includes(entry?.id ?? '') && entry?.status !== 'needs_review';
 
 /** Whether `left` keeps a date that both claim. */
 function hasStrongerClaim(left: DateRoleEntry, right: DateRoleEntry): boolean {

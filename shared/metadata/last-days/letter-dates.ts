@@ -4,6 +4,7 @@ import { normalizeDateToken } from '../date-metadata/date-tokens.ts';
 import { findDates, type PrintedDate, readDateToken } from '../date-metadata/find-dates.ts';
 import { FOREIGN_MONTH_PATTERN, MONTH_NAME_PATTERN } from '../date-metadata/month-names.ts';
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
+import { isNextInspection } from './next-inspection.ts';
 
 const MONTH = `(?:${MONTH_NAME_PATTERN}|${FOREIGN_MONTH_PATTERN})`;
 /** Passports print a month in two languages, and always a year, which may be misread: "20 Σεπ / Sep 2?". */
@@ -20,6 +21,14 @@ const DAY_ALONE =
 /** "By the end of January", "bis Ende Januar 2027". Of a fine that "may" follow nobody says so. */
 const END_OF_MONTH = new RegExp(
   String.raw`(?<!\p{L})(?:end of|ende|einde?|fin(?:ales)?(?: de)?|fine(?! may))( ${MONTH}(?: \d{4})?)(?!\p{L}| ?\d)`,
+  'giu',
+);
+/** "From 1 May 2027 to 1 January": the year of the last day follows from the first one. */
+const UNTIL = /^\s*(?:[-–—]|to|till|until|bis(?: zum)?|au|al|tot|t\/m)\s*$/i;
+const LONGEST_UNTIL = 12;
+/** "Next service due: November 2027" and "Nächste HU 05/2027": a month is enough for what is looked at again. */
+const MONTH_ALONE = new RegExp(
+  String.raw`(?<![\p{L}\d/.-])(?:(${MONTH})\.? |(0?[1-9]|1[0-2]) ?/ ?)(20\d{2})(?![\d/.-])`,
   'giu',
 );
 /** "5 may" is a day, "you may 5 times" is none. */
@@ -49,14 +58,27 @@ export function findLetterDates(text: string, order: DateOrder, cameOn: string):
       const value = read(match);
       return value === null ? null : { value, start: match.index, end: match.index + match[0].length };
     }).filter((date) => date !== null);
+  const firstOfPeriod = (last: number) =>
+    full.find(({ end }) => end < last && end >= last - LONGEST_UNTIL && UNTIL.test(text.slice(end, last)));
   const short = find(DAY_AND_MONTH, ({ 0: token, index }) =>
-    IS_MAY_A_VERB.test(token) || isTaken(index, index + token.length) ? null : dateAfter(earliest, token),
+    IS_MAY_A_VERB.test(token) || isTaken(index, index + token.length)
+      ? null
+      : dateAfter(firstOfPeriod(index)?.value ?? earliest, token),
   );
   const alone = find(DAY_ALONE, ({ 1: day }) => nextDayOfMonth(writtenOn, Number(day)));
   const ends = find(END_OF_MONTH, ({ 1: month = '' }) =>
     endOfMonth(readDateToken(normalizeDateToken(`1${month}`)) ?? dateAfter(earliest, `1${month}`)),
   );
-  return [...full, ...short, ...alone, ...ends].sort((one, other) => one.start - other.start);
+  const months = find(MONTH_ALONE, ({ 0: token, 1: name, 2: month, 3: year, index }) => {
+    const before = text.slice(Math.max(0, index - SENTENCE_REACH), index);
+    const surroundings = `${before.split('\n').at(-1)}{D}`;
+    const isNamed = [...full, ...ends].some(({ start, end }) => start < index + token.length && index < end);
+    if (isNamed || !isNextInspection({ surroundings })) return null;
+    return endOfMonth(
+      name ? readDateToken(normalizeDateToken(`1 ${name} ${year}`)) : `${year}-${month?.padStart(2, '0')}-01`,
+    );
+  });
+  return [...full, ...short, ...alone, ...ends, ...months].sort((one, other) => one.start - other.start);
 }
 
 /**

@@ -17,7 +17,7 @@ const AGAIN = new RegExp(
 const DUE = /(?<!\p{L})(?:due|fällig)(?!\p{L})/iu;
 
 /** Whether something is to be looked at again by then: as a caption says, or a sentence, unlike "the next test is on Monday". */
-export function isNextInspection(date: DateInPlace): boolean {
+export function isNextInspection(date: Pick<DateInPlace, 'surroundings'>): boolean {
   const words = ownWordsBefore(date);
   const rest = AGAIN.exec(words)?.groups?.rest;
   return rest !== undefined && (rest === '' || /: *$/.test(words) || DUE.test(words) || isAtLatest(date));

@@ -177,6 +177,10 @@ test.each([
   ['YOUR VISA\nThis visa expires on 4 August 2029', '2029-08-04'],
   ['Corve Garage\nInvoice 20417\nMOT test £54.85\nNext MOT due by: 8 March 2027', '2027-03-08'],
   ['Landlord gas safety record\nInspected 8 March 2026\nNext inspection due: 8 March 2027', '2027-03-08'],
+  // In the month that is named.
+  ['Prüfbericht\nDatum der Untersuchung 12.02.2025\nNächste HU 02/2027', '2027-02-28'],
+  ['Boiler service\nDone on 16 November 2025\nNext service due by end of November 2026', '2026-11-30'],
+  ['Boiler service\nDone on 16 November 2025\nNext service due: November 2026', '2026-11-30'],
   [
     'Electrical report of 8 March 2026\nI recommend that it is further inspected and tested by 7 March 2031.',
     '2031-03-07',
@@ -326,10 +330,30 @@ test.each([
   ],
   ['Take off 2% if you pay within 7 days of the invoice date.', undefined, undefined],
   ['Tell us of faults within 14 days of the invoice date.', undefined, undefined],
+  ['Please pay within 14 days.', '2026-01-23', false],
+  ['Terms: 30 days', '2026-02-08', false],
+  ['Zahlungsziel: 30 Tage', '2026-02-08', false],
+  ['Zahlbar innerhalb von 8 Tagen mit 2 % Skonto oder 30 Tage netto.', '2026-02-08', false],
+  ['Please pay within 14 days of 12 January 2026.', '2026-01-26', false],
+  ['Payment is due within 14 days of completion.', '2026-01-23', true],
 ])('a bill that only counts its last day from its own date: %j', (terms, day, isDoubtful) => {
   const bill =
     'Green Thumb Gardens\nInvoice No. 5012\nInvoice date: 9 January 2026\nTo: Rose Penney\n\nHedge cut and removed       £200.00\nVAT                          £40.00\nTotal                       £240.00\n\n';
   const { pay } = readLastDays(bill + terms, CAME_ON);
+  expect([pay?.value, pay?.isDoubtful]).toEqual([day, isDoubtful]);
+});
+
+test.each([
+  [
+    'Relance : votre facture de 143,06 € reste impayée. Nous vous prions de régler cette somme sous 10 jours.',
+    '2026-01-17',
+    true,
+  ],
+  // Which of its days a letter was written on is a guess.
+  ['Invoice 441 of 2 December 2025 for £82.00 is unpaid. Please pay it within 14 days.', '2026-01-21', true],
+  ['Your claim is accepted. We will pay £420.00 into your account within 14 days.', undefined, undefined],
+])('a letter that counts its last day from its own date: %j', (letter, day, isDoubtful) => {
+  const { pay } = readLastDays(`Rhône Énergie\n07/01/2026\n${letter}`, CAME_ON);
   expect([pay?.value, pay?.isDoubtful]).toEqual([day, isDoubtful]);
 });
 
@@ -369,7 +393,6 @@ test.each([
   ],
   ['Your appointment on 11 February 2026 at 10.40 is cancelled.', undefined],
   ['RECEIPT\n10/01/2026 14:32\nTotal 12.40', undefined],
-  ['The penalty of £70 must be paid within 28 days of 12 January 2026.', undefined],
 ])('the day to appear, or else to answer by, rings in no list: %j', (text, day) => {
   const { event, pay, ends } = readLastDays(`Dear Mr Okafor\n${text}`, CAME_ON);
   expect([event?.value, pay, ends]).toEqual([day, null, null]);

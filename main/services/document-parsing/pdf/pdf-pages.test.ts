@@ -206,6 +206,8 @@ describe('the rows of a text page', () => {
       ...row(140, '2 May', 'Power', '30'),
     ];
     expect(await read(...table)).toEqual(['Day  Text  Sum', '1 May  Water  12', '2 May  Power  30']);
+    const rates = [row(120, '1', '5 May', '90', '270'), row(140, '2', '5 June', '90', '180')].flat();
+    expect(await read(...row(100, 'No.', 'Due', 'Sum', 'Left'), ...rates)).toContain('No.  Due  Sum  Left');
   });
 
   it('join the pieces of a word that a font drew apart', () => {

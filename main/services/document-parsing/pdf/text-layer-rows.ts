@@ -94,7 +94,7 @@ function writeRows(rows: readonly (readonly Cell[])[], tolerance: number): strin
       const valueOf = (caption: Cell) => next.filter((value) => isBelow(caption, value)).slice(0, 1);
       lines.push(...row.map((caption) => joinCells([caption, ...valueOf(caption)])));
       index++;
-    } else if (isCaptionGrid(row)) {
+    } else if (isCaptionGrid(row) && !isHeading(row, rows.slice(index + 1, index + 3))) {
       for (let column = 0; column < row.length; column += 2)
         lines.push(joinCells(row.slice(column, column + 2)));
     } else lines.push(joinCells(row));
@@ -106,6 +106,12 @@ function writeRows(rows: readonly (readonly Cell[])[], tolerance: number): strin
 function isCaptionGrid(row: readonly Cell[]): boolean {
   return row.length >= 4 && !row.some((cell, column) => column % 2 === 0 && hasDigit(cell));
 }
+
+/** Of a table, in whose next two rows figures stand where a form has captions. One cell of a row may be empty. */
+const isHeading = (row: readonly Cell[], below: readonly (readonly Cell[])[]): boolean =>
+  !row.some(hasDigit) &&
+  below.length === 2 &&
+  below.every((cells) => cells.length >= row.length - 1 && !isCaptionGrid(cells) && cells.some(hasDigit));
 
 const hasDigit = (cell: Cell) => /[0-9]/.test(cell.text);
 

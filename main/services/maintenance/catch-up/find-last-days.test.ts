@@ -612,3 +612,24 @@ Your cover ends on ${written(20)}.`;
   await run();
   expect(lastDaysOf(id).alert?.[0]).toBe(day(20));
 });
+
+test('a day to cancel that an earlier build took for an event alone is told of', async () => {
+  const renewal = `Copperfield Motor Insurance
+${written(-4)}
+Your policy ends on ${written(30)} at 23:59.
+We'll renew it automatically. If you do not want to renew, tell us before ${written(30)}.`;
+  const id = await add(renewal, (reading) => {
+    const { fields } = reading.dateDecision;
+    const asEvent = {
+      ...fields,
+      expiryDate: missingDate(),
+      renewalDate: missingDate(),
+      eventDate: fields.renewalDate,
+    };
+    const dateDecision = { ...reading.dateDecision, fields: asEvent };
+    return { ...reading, expiryDate: null, renewalDate: null, eventDate: reading.renewalDate, dateDecision };
+  });
+  expect(lastDaysOf(id).alert).toBeUndefined();
+  await run();
+  expect(lastDaysOf(id).alert?.[0]).toBe(day(30));
+});
