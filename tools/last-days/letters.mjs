@@ -6,8 +6,8 @@ const HERE = new URL('.', import.meta.url);
 const MARKED_DATE = /\[(pay|taken|ends|act|none)\|([^\]]*)\]/g;
 /** A long contract teaches no more than a short one. */
 const MOST_DATES = 25;
-/** "The end of January" stands in too few letters to learn from: it is judged as any other day. */
-const DAY_IN_FIGURES = /(?<!\d)\d{1,2}(?!\d)/;
+/** "The end of January" and "05/2027" stand in too few letters to learn from: they are judged as any other day. */
+const DAY_IN_FIGURES = /(?<!\d)\d{1,2}(?!\d| ?\/ ?\d{4}$)/;
 const SPEAKS_OF_PAYING = /\b(?:due|pay|payable)\b/i;
 /** On that day the letters without a date of their own came. */
 export const CAME_ON = '2027-01-10';
