@@ -37,13 +37,11 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   }, [loadStatus, refreshProfile]);
 
   const handleUnlockSuccess = useCallback(async () => {
-    // Each unlock says so until they have gone there, or have the key.
+    // Each unlock says so until they have gone there or closed the message, as somebody does who had saved the key before a lock.
     const toReplaceKey = {
       label: 'Replace it…',
-      run: () => {
-        setKeyUnconfirmed(false);
-        void navigate(KEY_SETTINGS_LINK);
-      },
+      run: () => void navigate(KEY_SETTINGS_LINK),
+      onSettled: () => setKeyUnconfirmed(false),
     };
     const isDone = await runAction({
       action: refreshSession,

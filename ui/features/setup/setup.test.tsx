@@ -132,7 +132,10 @@ test('a lock takes the recovery key from the screen, and the next unlock says th
   expect(await screen.findByText(/^Recovery key not confirmed/)).toBeDefined();
 });
 
-test('whoever never saw the recovery key is told so at each unlock, until they go to replace it', async () => {
+test.each([
+  ['go to replace it', 'Replace it…', '#/settings'],
+  ['close the message', 'Dismiss', '#/vault'],
+])('whoever never saw their key is told so at each unlock, until they %s', async (_how, button, place) => {
   const form = await openForm();
   await fillForm();
   // The application ends before it answers.
@@ -151,8 +154,8 @@ test('whoever never saw the recovery key is told so at each unlock, until they g
     await unlockAnew();
     expect(await screen.findByText(/^Recovery key not confirmed/)).toBeDefined();
   }
-  await userEvent.click(screen.getByRole('button', { name: 'Replace it…' }));
-  await expect.poll(() => location.hash).toBe('#/settings');
+  await userEvent.click(screen.getByRole('button', { name: button }));
+  await expect.poll(() => location.hash).toBe(place);
   await unlockAnew();
   expect(screen.queryByText(/^Recovery key not confirmed/)).toBeNull();
 });

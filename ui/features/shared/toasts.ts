@@ -35,6 +35,8 @@ export interface ToastAction {
   readonly run: () => void;
   /** Whether the message stays until the person has dealt with it, as nothing else offers the same. */
   readonly isOnlyWay?: boolean | undefined;
+  /** Once the person has taken the action or closed the message; not when that goes by itself. */
+  readonly onSettled?: () => void;
 }
 
 /** Answers the toast's id, or null when there was nothing to say. */
@@ -51,7 +53,8 @@ function showToast(message: string, tone: ToastTone = 'info', action?: ToastActi
   const close = ToastQueue[kind](text, {
     ...options,
     id: elementIdOf(id),
-    onClose: () => shown.delete(id),
+    // What the application takes away is not among them any more.
+    onClose: () => shown.delete(id) && action?.onSettled?.(),
   });
   shown.set(id, { text, close });
   if (action) {
@@ -75,8 +78,9 @@ function closeUnused(id: number, timeout: number): void {
 }
 
 export function dismissToast(id: number): void {
-  shown.get(id)?.close();
+  const toast = shown.get(id);
   shown.delete(id);
+  toast?.close();
 }
 
 /** A message may name a document, so none outlives the open vault. */
