@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import {
   copyFileSync,
   existsSync,
+  fstatSync,
   mkdtempSync,
   readdirSync,
   readFileSync,
@@ -30,7 +31,7 @@ vi.mock(import('../db/open-database.ts'), async (load) => {
 
 vi.mock('node:fs', async (load) => {
   const real = await load<typeof import('node:fs')>();
-  return { ...real, statSync: vi.fn(real.statSync) };
+  return { ...real, statSync: vi.fn(real.statSync), fstatSync: vi.fn(real.fstatSync) };
 });
 
 /** Such a disk tells two seconds apart, and not when another program wrote a file. */
@@ -230,6 +231,16 @@ test('no change is taken that would be lost, as another computer has put its fil
   desktop.unlockDatabase(DATABASE_KEY);
   add(desktop, 'after');
   expect(keptIn(desktop)).toEqual(['laptop', 'after']);
+});
+
+test('whether a disk that tells nothing of the open file takes a change is left to the database', () => {
+  const store = openVault();
+  store.db.execute('CREATE TABLE kept (x)');
+  vi.mocked(fstatSync).mockImplementationOnce(() => {
+    throw Object.assign(new Error('unknown error, fstat'), { code: 'UNKNOWN' });
+  });
+  add(store, 'here');
+  expect(keptIn(store)).toEqual(['here']);
 });
 
 test('what was written after the database was replaced by a copy of itself is kept', () => {

@@ -266,7 +266,7 @@ export class VaultFile {
   }
 
   #isAbandoned({ descriptor, files }: OpenDatabase): boolean {
-    return fstatSync(descriptor).nlink === 0 && filesAt(this.#path)?.log !== files?.log;
+    return isDeleted(descriptor) && filesAt(this.#path)?.log !== files?.log;
   }
 }
 
@@ -311,6 +311,15 @@ function beginningOf(descriptor: number): Buffer | undefined {
     return readBytes(descriptor, 0, BEGINNING);
   } catch {
     return undefined;
+  }
+}
+
+/** False also where the disk doesn't tell, as one that was pulled out: the database itself then says what is the matter. */
+function isDeleted(descriptor: number): boolean {
+  try {
+    return fstatSync(descriptor).nlink === 0;
+  } catch {
+    return false;
   }
 }
 
