@@ -16,7 +16,7 @@ const BILL = 'invoice|bill|rechnung|facture|factura|fattura|factuur|fatura|faktu
 /** By what it was paid, or the beginning of that word. */
 const WAY = [
   'online|card|cash|che(?:que|ck)|debit|credit|transfer|bacs|upi|visa|mastercard|paypal|pay|ideal|pin|bar|\\p{L}*karte|überweisung',
-  'carte|virement|chèque|tarjeta|transferencia|carta|bonifico|bancomat|contant|esp[eè]ces|efectivo',
+  'carte|virement|chèque|tarjeta|transferencia|carta|bonifico|bancomat|contanti?|esp[eè]ces|efectivo',
   String.raw`(?:kart|gotówk|przelew|hotov|převod|prevod|bankkárty|készpénz|nakit)\p{L}*`,
 ].join('|');
 /** Any other word may say "once", "not yet", "late" or "of your last bill". */

@@ -12,6 +12,8 @@ export interface JudgedDate extends DateInPlace {
   readonly shares: Readonly<Record<DateMeaning, number>>;
   /** What is to be paid by then of a price that the paper prints; all parts of one price bear the same number. */
   readonly part?: { readonly price: number; readonly sum: number };
+  /** Counted from the term of a bill. */
+  readonly isTerm?: boolean;
   /** The rule that holds for it, where one overrules what was learnt. */
   readonly rule?: string;
 }

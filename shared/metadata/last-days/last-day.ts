@@ -8,6 +8,8 @@ export interface LastDay {
   readonly quote: string;
   /** What is to be paid by then, where the sums of all parts prove it. */
   readonly part?: number;
+  /** A bill says within how many days it is to be paid: it is asked about also where something else surely ends. */
+  readonly isTerm?: boolean;
   /** How likely it is one. */
   readonly confidence: number;
   /** It rings, and is to be compared with the paper. */

@@ -330,10 +330,21 @@ test.each([
   ],
   ['Take off 2% if you pay within 7 days of the invoice date.', undefined, undefined],
   ['Tell us of faults within 14 days of the invoice date.', undefined, undefined],
-  ['Please pay within 14 days.', '2026-01-23', false],
-  ['Terms: 30 days', '2026-02-08', false],
-  ['Zahlungsziel: 30 Tage', '2026-02-08', false],
-  ['Zahlbar innerhalb von 8 Tagen mit 2 % Skonto oder 30 Tage netto.', '2026-02-08', false],
+  // Such terms stand on much that nobody has to pay any more.
+  ['Please pay within 14 days.', '2026-01-23', true],
+  ['Terms: 30 days', '2026-02-08', true],
+  ['Zahlungsziel: 30 Tage', '2026-02-08', true],
+  ['Terms: Net 30', '2026-02-08', true],
+  ['Conditions de règlement : 30 jours', '2026-02-08', true],
+  ['Betalingstermijn: 30 dagen', '2026-02-08', true],
+  ['Wij verzoeken u dit bedrag binnen 30 dagen te voldoen.', '2026-02-08', true],
+  ['Merci de régler dans les 15 jours.', '2026-01-24', true],
+  ['Zahlungsbedingungen: 30 Tage netto', '2026-02-08', true],
+  ['Vencimiento: 30 días', '2026-02-08', true],
+  ['Pagamento: bonifico bancario 30 gg d.f.', '2026-02-08', true],
+  ['Paiement par carte, livraison en 5 jours.', undefined, undefined],
+  ['Gelieve het bedrag binnen 14 dagen over te maken.', '2026-01-23', true],
+  ['Zahlbar innerhalb von 8 Tagen mit 2 % Skonto oder 30 Tage netto.', '2026-02-08', true],
   ['Please pay within 14 days of 12 January 2026.', '2026-01-26', false],
   ['Payment is due within 14 days of completion.', '2026-01-23', true],
 ])('a bill that only counts its last day from its own date: %j', (terms, day, isDoubtful) => {
@@ -351,6 +362,21 @@ test.each([
   ],
   // Which of its days a letter was written on is a guess.
   ['Invoice 441 of 2 December 2025 for £82.00 is unpaid. Please pay it within 14 days.', '2026-01-21', true],
+  [
+    'Invoice 441 of 2 December 2025\nMOT test and brakes £82.00\nMOT expiry date: 6 January 2027\nPlease pay within 14 days.',
+    '2026-01-21',
+    true,
+  ],
+  [
+    'Reminder: invoice 441 of 2 December 2025 for £82.00 is unpaid. Please pay within 7 days.\nYour cover ends on 30 June 2026.',
+    '2026-01-14',
+    true,
+  ],
+  [
+    'Reminder: your premium of 1 October 2025 of £95.00 is unpaid. Please pay within 7 days.\nPolicy expiry date: 30 June 2026',
+    '2026-01-14',
+    true,
+  ],
   ['Your claim is accepted. We will pay £420.00 into your account within 14 days.', undefined, undefined],
 ])('a letter that counts its last day from its own date: %j', (letter, day, isDoubtful) => {
   const { pay } = readLastDays(`Rhône Énergie\n07/01/2026\n${letter}`, CAME_ON);

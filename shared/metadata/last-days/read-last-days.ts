@@ -74,13 +74,13 @@ export function readLastDays(
   };
 }
 
-/** What is merely likely counts where nothing is sure. */
+/** What is merely likely counts where nothing is sure, except for the term of a bill: a garage names the next inspection on it. */
 export function withoutOutdone({
   pay,
   ends,
 }: Pick<LastDays, 'pay' | 'ends'>): Pick<LastDays, 'pay' | 'ends'> {
   const isOutdone = (one: LastDay | null, other: LastDay | null) =>
-    one?.isDoubtful && other && !other.isDoubtful;
+    one?.isDoubtful && !one.isTerm && other && !other.isDoubtful;
   return { pay: isOutdone(pay, ends) ? null : pay, ends: isOutdone(ends, pay) ? null : ends };
 }
 
@@ -118,6 +118,7 @@ const toLastDay = (date: JudgedDate, confidence: number, isDoubtful = false): La
   value: date.value,
   evidence: evidenceOf(date),
   ...(date.part && { part: date.part.sum }),
+  ...(date.isTerm && { isTerm: true }),
   quote: `${ownWordsBefore(date)}${date.printed}`.trim(),
   confidence,
   isDoubtful,
