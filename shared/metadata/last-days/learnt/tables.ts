@@ -3,38 +3,38 @@ import type { LearntTable } from '../learnt-signs.ts';
 
 export const COMBINATION: readonly (readonly number[])[] = [
   [
-    0.979, 0.428, 0.118, 0.043, 0.065, -0.04, 0.714, 0.038, 0.125, 0.034, -0.059, 0.02, 0.405, -0.163, -0.009,
-    -0.054, -0.183, 0.412, 0.282, -0.22, -0.499, -0.254, 0.004, -0.058, -0.202, 0.186, 0.291, -0.145, 0.102,
-    -0.003, -0.25, -0.156, -0.122, 0.144, -0.234, 0.091, -0.128, 0.699, -0.179, -0.207, -0.121, 0.359, -0.01,
-    -0.106,
+    0.979, 0.427, 0.117, 0.043, 0.065, -0.041, 0.71, 0.043, 0.125, 0.035, -0.059, 0.018, 0.404, -0.164, -0.01,
+    -0.055, -0.185, 0.411, 0.287, -0.215, -0.498, -0.256, 0.005, -0.058, -0.203, 0.185, 0.293, -0.144, 0.104,
+    -0.004, -0.25, -0.153, -0.121, 0.144, -0.235, 0.09, -0.124, 0.701, -0.184, -0.206, -0.118, 0.36, -0.008,
+    -0.105,
   ],
   [
-    0.147, 0.201, 0.625, -0.081, -0.139, -0.088, 0.106, -0.093, -0.154, 0.867, -0.179, 0.074, -0.044, 0.661,
-    -0.236, -0.013, -0.08, 0.657, 0.268, -0.024, -0.359, -0.213, -0.05, 0.314, -0.014, -0.429, 0.027, 0.064,
-    0.287, -0.017, 0.081, 0.196, 0.328, 0.348, -0.174, -0.207, -0.024, 0.403, 0.613, -0.266, -0.504, 0.417,
-    -1.669, -0.154,
+    0.145, 0.201, 0.626, -0.08, -0.139, -0.089, 0.105, -0.095, -0.153, 0.868, -0.179, 0.073, -0.043, 0.661,
+    -0.236, -0.013, -0.081, 0.656, 0.27, -0.031, -0.359, -0.218, -0.05, 0.315, -0.013, -0.428, 0.03, 0.064,
+    0.287, -0.016, 0.082, 0.198, 0.329, 0.348, -0.172, -0.207, -0.022, 0.402, 0.611, -0.265, -0.504, 0.427,
+    -1.668, -0.154,
   ],
   [
-    0.455, -0.089, -0.076, 0.518, 0.07, -0.12, -0.002, 0.394, 0.074, -0.059, 0.335, -0.118, -0.162, -0.02,
-    0.44, 0.03, -0.067, -0.121, -0.199, 0.149, 0.083, -0.212, -0.011, -0.049, 0.654, -0.076, -0.528, -0.128,
-    0, -0.084, -0.075, 0.041, -0.148, 0.305, 0.268, 0.052, 0.936, -0.116, -0.237, 0.63, -0.136, -0.283, 0.004,
-    0.095,
+    0.46, -0.09, -0.076, 0.518, 0.071, -0.119, 0, 0.396, 0.074, -0.063, 0.333, -0.113, -0.158, -0.02, 0.442,
+    0.027, -0.055, -0.118, -0.201, 0.151, 0.081, -0.21, -0.008, -0.052, 0.651, -0.074, -0.53, -0.129, -0.003,
+    -0.086, -0.076, 0.037, -0.148, 0.303, 0.264, 0.051, 0.925, -0.128, -0.228, 0.628, -0.125, -0.291, 0.006,
+    0.092,
   ],
   [
-    -0.136, -0.134, -0.16, 0.011, 0.572, -0.052, -0.069, 0.115, 0.08, -0.049, 0.119, 0.245, -0.257, 0.006,
-    -0.096, 0.471, -0.255, -0.047, -0.246, 0.078, 0.509, 0.233, -0.07, -0.3, 0.135, 0.775, -0.231, -0.383,
-    0.172, 0.011, 0.325, -0.037, 0.2, 0.361, 0.227, 0.014, 0.553, -0.01, -0.186, -0.121, 0.345, -0.217, 0.548,
-    -0.098,
+    -0.14, -0.134, -0.16, 0.011, 0.571, -0.051, -0.066, 0.111, 0.08, -0.049, 0.121, 0.24, -0.257, 0.01,
+    -0.096, 0.472, -0.258, -0.048, -0.249, 0.075, 0.511, 0.236, -0.069, -0.298, 0.134, 0.777, -0.229, -0.384,
+    0.173, 0.01, 0.328, -0.033, 0.2, 0.365, 0.225, 0.017, 0.555, -0.008, -0.189, -0.118, 0.342, -0.22, 0.549,
+    -0.097,
   ],
   [
-    -1.061, -0.195, 0.031, -0.128, -0.091, 0.047, -0.126, -0.067, -0.021, -0.06, -0.071, 0.068, 0.051, 0.139,
-    0.095, 0.018, 0.423, -0.236, 0.255, -0.071, 0.143, 0.339, 0.01, 0.141, 0.081, -0.09, 0.044, 0.135, -0.189,
-    0.099, 0.104, -0.012, 0.02, -0.35, 0.167, 0.213, -0.529, -0.213, 0.285, 0.022, -0.001, 0.095, -0.326,
-    0.021,
+    -1.062, -0.194, 0.031, -0.128, -0.091, 0.047, -0.128, -0.068, -0.021, -0.059, -0.07, 0.068, 0.051, 0.138,
+    0.095, 0.018, 0.42, -0.239, 0.257, -0.075, 0.146, 0.337, 0.009, 0.141, 0.082, -0.09, 0.044, 0.135, -0.188,
+    0.101, 0.104, -0.013, 0.02, -0.351, 0.17, 0.213, -0.527, -0.208, 0.285, 0.021, -0.004, 0.099, -0.325,
+    0.022,
   ],
 ];
 export const DATE_TABLE: LearntTable = {
-  scale: 0.05241,
+  scale: 0.0524,
   lines: `a:!	+.5J~
 a:#	G?,F|
 a:%	M@O1W
@@ -67,9 +67,9 @@ a:again	=>I,i
 a:against	TI:VM
 a:agency	kHW@6
 a:agent	CLaFI
-a:agre	N<RGS
+a:agre	N<RGT
 a:agreement	GEY;W
-a:ahead	*^I=[
+a:ahead	*^H=[
 a:al	3I8>v
 a:all	;8B=o
 a:alle	7F.bL
@@ -84,12 +84,12 @@ a:alway	cKE?>
 a:am	"?SSa
 a:amazon	CMLNa
 a:amount	b=8<K
-a:an	Q>UVB
-a:and	NCP?]
+a:an	Q>VVB
+a:and	NCO?^
 a:annual	?D:_K
 a:another	9?tP8
 a:answer	@M>Bi
-a:any	J=WKO
+a:any	J=WKN
 a:anyone	dNBA?
 a:anyth	C=R?a
 a:app	TC]N@
@@ -99,15 +99,15 @@ a:application	MJSd8
 a:apply	)ElEB
 a:appointment	>NIZZ
 a:approv	6C2@o
-a:april	ANCMb
+a:april	ANBMb
 a:are	B:[^G
 a:aren't	>N>Ae
 a:arrear	PaLJ>
 a:as	S9IRQ
-a:ash	KON<f
+a:ash	KOM<f
 a:asked	=Cb>Q
 a:assessment	<MZIR
-a:at	<?PV[
+a:at	<?OV[
 a:atm	?IFIe
 a:attach	bOMJA
 a:attend	ZOD7W
@@ -122,22 +122,22 @@ a:automatic	@OJMc
 a:avoid	LCbX=
 a:award	DOFLb
 a:away	=GPIa
-a:b	Q?C6X
+a:b	Q?C6Y
 a:baby	BG@Ba
 a:back	J=NRS
 a:badge	VF<CX
-a:bag	RHW;P
+a:bag	RHV;P
 a:balance	C2L<h
 a:band	ZJ=4T
-a:bank	RK>+[
+a:bank	RK=+[
 a:base	>LALg
 a:batch	;C8;o
 a:battery	ELcE?
-a:be	U>RIJ
-a:bear	<K4?l
+a:be	U>SIJ
+a:bear	<K4?m
 a:because	8TcHL
 a:become	7MaCL
-a:been	<>@<p
+a:been	;>@<p
 a:beer	@MGLc
 a:before	N?]7P
 a:begin	G<c]7
@@ -151,8 +151,8 @@ a:below	fN@>@
 a:berlin	CKEBa
 a:beschlossen	HNAMa
 a:betalen	CN=Eg
-a:betrag	NHDaB
-a:between	GG2Pb
+a:betrag	NHDaA
+a:between	GG1Pb
 a:beyond	EOeF:
 a:bezahlt	BLAFb
 a:bij	9F:[a
@@ -163,7 +163,7 @@ a:black	?GCYT
 a:bleibt	LNEJa
 a:bles	_^:A>
 a:blue	^JA;K
-a:board	9K@?m
+a:board	9J@?m
 a:bond	:N^?O
 a:bonu	8M;Lj
 a:book	S@Pa?
@@ -176,14 +176,15 @@ a:break	CIC?d
 a:breakdown	DMjJ6
 a:bridge	GKBJc
 a:bring	P6JAZ
+a:broken	HN@VS
 a:burst	CKCKa
-a:buse	FM@Ia
+a:buse	FL@Ia
 a:busines	fJ@A=
 a:but	JH.7t
 a:buy	EFX:M
 a:buyer	8MEAi
 a:by	6UD6n
-a:c	%=B*z
+a:c	%=A*z
 a:ca	@KAKd
 a:call	G@;6h
 a:came	/L>Aw
@@ -219,7 +220,7 @@ a:chèque	_A<:G
 a:ci	=aEGV
 a:city	8JEIj
 a:claim	0BnH>
-a:clas	8G?YX
+a:clas	8F>YX
 a:clause	ZM:G_
 a:clean	aN:HW
 a:clear	QH<AX
@@ -239,7 +240,7 @@ a:come	O:V]B
 a:coming	bHTi'
 a:communication	aNJIA
 a:community	=FF?d
-a:company	BLAQa
+a:company	BKAQa
 a:complete	>M?QW
 a:completion	DMaNA
 a:compte	Jc?<B
@@ -256,14 +257,14 @@ a:could	7I;<p
 a:council	CM@]I
 a:count	QJ7]H
 a:counter	aLYH=
-a:county	8JS>a
+a:county	7IS>a
 a:course	?J_a7
 a:court	WE2SM
 a:courtroom	?NECg
 a:cover	RBV4N
 a:coverage	BNbDB
-a:cr	89HFo
-a:credit	):^Gh
+a:cr	89HFp
+a:credit	):^Gg
 a:cross	=L?Ei
 a:crown	CJBJd
 a:cuenta	_?B:F
@@ -282,10 +283,10 @@ a:das	gBP;>
 a:dass	^JYC@
 a:date	[DO=O
 a:day	aHLDG
-a:days	E8IR[
+a:days	E8IRa
 a:de	1J3_d
 a:dead	=HgL<
-a:deadline	DJ?=c
+a:deadline	DJ>=c
 a:debit	/r06C
 a:debt	aNIa6
 a:december	>I>If
@@ -307,10 +308,10 @@ a:derrama	BNJLa
 a:design	?IFDe
 a:desk	JFa:H
 a:destroy	@LKg4
-a:detail	GJC>a
+a:detail	GJD>a
 a:deuxième	COKIa
 a:did	=L4@r
-a:die	2?L=i
+a:die	2?L=j
 a:direct	)u3>9
 a:disappear	?FKFZ
 a:discharg	@LKIc
@@ -333,8 +334,8 @@ a:drop	DK;9j
 a:dropp	ZM>IK
 a:dry	4EG9f
 a:du	PJP<W
-a:dublin	DNEDe
-a:due	YB3.Y
+a:dublin	DNCCf
+a:due	YB3.Z
 a:duty	@NJK_
 a:día	^M[C=
 a:e	4<(Or
@@ -360,13 +361,13 @@ a:else	YHQV:
 a:email	?LU[I
 a:emergency	=B>Hn
 a:emi	ELKLa
-a:employee	EI@Eb
+a:employee	EIAEb
 a:empty	ALiCH
 a:en	R1RSJ
 a:enclos	9FROV
 a:end	BGb8F
 a:endet	8J8Dq
-a:ending	>7PI_
+a:ending	>7PIa
 a:ends	0FVLS
 a:engineer	@LVHQ
 a:enjoy	@I;Af
@@ -387,7 +388,7 @@ a:estimat	JM=Ig
 a:et	]?Z"H
 a:eur	W61SN
 a:euro	dE;?D
-a:even	>EChF
+a:even	>EDhF
 a:ever	MH27e
 a:every	<gE>I
 a:everybody	,LWHf
@@ -395,12 +396,12 @@ a:everyone	>LCGh
 a:everyth	AG6Ag
 a:exam	_MYC>
 a:example	"@88~
-a:exception	qMB^)
+a:exception	qMB^(
 a:execution	EOJMa
 a:exit	?EaFJ
 a:expect	]GF@Q
-a:expir	<Ih<?
-a:expiry	8LCJf
+a:expir	;Hg;@
+a:expiry	8LDJf
 a:extend	=MdEA
 a:extension	>N[k1
 a:extra	XH?9X
@@ -411,7 +412,7 @@ a:family	PCYa>
 a:fancy	8JbBM
 a:fare	jK3BB
 a:faute	XMG^=
-a:fee	CXC@a
+a:fee	CXC@_
 a:fees	,ES8a
 a:fetch	<NSC_
 a:few	DNHKa
@@ -468,13 +469,13 @@ a:given	0H]TT
 a:glas	HG7<c
 a:goes	S>Nf:
 a:going	aFTBB
-a:gold	=LYBO
+a:gold	=LYBN
 a:gone	6EScE
 a:got	HF7WX
 a:grab	ZMG:T
 a:gracia	RD;>Y
 a:grade	8H=bS
-a:green	>G_;S
+a:green	>G_;T
 a:ground	?NEZa
 a:guarantee	=KKF]
 a:gültigkeit	HJbJ>
@@ -483,8 +484,8 @@ a:ha	5I3<q
 a:haben	:D1?q
 a:had	>EH]R
 a:half	UB+OV
-a:hall	F@7[Q
-a:halv	YN[J?
+a:hall	F@6[Q
+a:halv	YNZJ?
 a:hand	]FE=O
 a:happen	UG:8_
 a:has	L>8Ei
@@ -494,8 +495,8 @@ a:have	d9KT>
 a:having	VK;A^
 a:hcp	HLFIa
 a:he	>JDS_
-a:hear	BJb;N
-a:heard	FLDOb
+a:hear	BJc;N
+a:heard	FLDOa
 a:held	8MJKg
 a:help	cNBJA
 a:hence	?LMH[
@@ -510,7 +511,7 @@ a:hope	HE5>f
 a:hospital	6L>dF
 a:hotel	]KD@J
 a:hour	.ET]P
-a:house	6JR=]
+a:house	6JQ=]
 a:how	cG8PB
 a:hrs	UB(4e
 a:hut	JMH_@
@@ -531,7 +532,7 @@ a:im	QT5]F
 a:importe	^:GGH
 a:in	=EJQ]
 a:inc	DLFLd
-a:includ	)G]<V
+a:includ	)G^<V
 a:include	DNIAd
 a:income	:IMBb
 a:increase	fNNM;
@@ -543,11 +544,11 @@ a:into	TLk6;
 a:invitation	=MFFe
 a:invoice	]K@CK
 a:is	>EN<e
-a:isn't	,Hb6a
+a:isn't	,Ha6a
 a:issue	dO?P<
-a:ist	/=>Nn
+a:ist	/=>No
 a:it	7:aWN
-a:it'll	@M?W]
+a:it'll	@M@W]
 a:its	aFW1G
 a:j	=LFHg
 a:jan	9J?Fn
@@ -556,7 +557,7 @@ a:je	aAL2L
 a:joan	:MKGf
 a:job	ANZ<X
 a:join	:H7Am
-a:just	3EN:^
+a:just	3EM:^
 a:k	OH;@]
 a:keep	T=PCP
 a:key	>CSJR
@@ -566,8 +567,8 @@ a:kilowattstunde	GMDKa
 a:kinderen	?J=T[
 a:kindly	DJG>a
 a:kitchen	JJ=Cd
-a:km	8@>Ra
-a:knee	CMFHf
+a:km	8@?Ra
+a:knee	CMFHe
 a:knock	>O]DO
 a:konto	MQ6;a
 a:kr	e3//B
@@ -582,8 +583,8 @@ a:la	aP;Y>
 a:land	:IAFj
 a:landlord	eGVF:
 a:lange	:Mg<>
-a:laps	;K?Ki
-a:las	VEO2O
+a:laps	;K@Ki
+a:las	VEO2P
 a:last	Y;/Fb
 a:lastschrift	2n@F8
 a:late	_=5JK
@@ -599,18 +600,18 @@ a:less	3KZAa
 a:lesson	8I=Ek
 a:letter	RFP3U
 a:letting	:MIIg
-a:level	JNKGb
+a:level	JNJGb
 a:library	dI@<I
 a:licence	XIW?D
 a:licens	8668j
 a:life	6B<?r
-a:lift	=KHP]
+a:lift	=KHP^
 a:light	9a?CX
 a:like	7A[N[
 a:lindqvist	CKjF6
 a:line	OLa6O
 a:link	,HOAp
-a:lisbon	CNDBg
+a:lisbon	BNBAh
 a:list	a?Z#G
 a:litr	FMJDa
 a:little	[L?BQ
@@ -644,7 +645,7 @@ a:manage	_D@JI
 a:manor	ALKDb
 a:mar	:IBGg
 a:marri	@@;@d
-a:mate	T>OCL
+a:mate	T>OCM
 a:matter	kK8@<
 a:maturity	<MLaS
 a:may	T@:=c
@@ -654,14 +655,14 @@ a:mend	?I^HH
 a:menu	GN?Ic
 a:meridian	^MaJ9
 a:met	@HT;_
-a:miete	88KHm
+a:miete	87KHm
 a:mile	?GW<Y
 a:mind	<DVWP
 a:minut	@KM9h
 a:mit	@/JLf
 a:mon	QGa*M
 a:monday	KL@Ab
-a:month	WZ]H8
+a:month	WZaH8
 a:monthly	D@aBL
 a:more	MAW5T
 a:morn	JE:;^
@@ -675,7 +676,7 @@ a:mum	^LB<I
 a:must	PBc@B
 a:my	VE63a
 a:möglich	AJ6aM
-a:n	dA%;L
+a:n	d@%;L
 a:naar	6J=g@
 a:name	<Ka/X
 a:named	PHP;V
@@ -689,7 +690,7 @@ a:next	BAYaE
 a:nicht	.AaUQ
 a:niet	/Aa0X
 a:night	.FP:b
-a:nil	"F8=~
+a:nil	"F9=~
 a:nine	<JNTW
 a:no	@(NNa
 a:nobody	SN9Eg
@@ -705,10 +706,10 @@ a:now	[>;.W
 a:number	aBU,J
 a:o	VB8;]
 a:o'clock	SA98Y
-a:oct	GMILa
+a:oct	GMHLa
 a:oder	fG>7E
 a:off	I4K=a
-a:offert	HMEIb
+a:offert	HMDIb
 a:office	Z:O;R
 a:officer	:NHIg
 a:ohne	eDT=;
@@ -722,13 +723,13 @@ a:online	ZFD1Z
 a:only	M>FYL
 a:ons	;I>aO
 a:ontvangen	:I@Eh
-a:onward	VGBaA
+a:onward	UGBaA
 a:op	E<['a
 a:open	j76,M
 a:operation	EKEEa
 a:option	2IMBj
 a:or	bDYa'
-a:ordinary	?I]LH
+a:ordinary	?I]LI
 a:original	<KKPY
 a:ort	BJEHd
 a:other	cIUP6
@@ -741,14 +742,14 @@ a:outstand	6F=Fi
 a:over	HA<Tc
 a:overdraft	GKBLa
 a:overleaf	OMA?a
-a:owner	1Eb>Q
+a:owner	1Ea>R
 a:p	>B(_V
 a:pack	:H<Em
 a:pagado	=MMMc
 a:page	L?2;c
 a:paid	6;"D~
-a:paint	<LB^P
-a:pancak	IMIDb
+a:paint	<LB^Q
+a:pancak	IMHDb
 a:paper	lF85I
 a:par	1aR6[
 a:parent	2K@dJ
@@ -758,7 +759,7 @@ a:party	TI7>[
 a:pas	dG@DH
 a:passport	LC;6h
 a:pay	m9"GI
-a:payable	OGbAE
+a:payable	OGbBF
 a:payer	aY;3J
 a:paying	?NES_
 a:payment	V,E_H
@@ -767,11 +768,11 @@ a:penalti	XMD_<
 a:penalty	aI9=O
 a:penny	dMCKE
 a:pension	=L=]a
-a:per	;j80U
+a:per	;j80V
 a:permission	:Ns>-
 a:permitt	CGI;a
 a:pet	a?PJC
-a:phone	P?hF8
+a:phone	P?hF7
 a:photo	>JcFC
 a:pick	=Ke=F
 a:pin	CLAJa
@@ -790,8 +791,8 @@ a:point	8KYBY
 a:policy	3IfP@
 a:por	^D=;I
 a:port	?I9@m
-a:pound	9OHHi
-a:pp	ALNJb
+a:pound	9OHHj
+a:pp	@LMJb
 a:pr	CMD<i
 a:prei	CLM=[
 a:premium	;>O>e
@@ -808,7 +809,7 @@ a:provid	/GT9c
 a:pub	COICd
 a:public	cL>CD
 a:pump	;I8El
-a:pupil	SN=@[
+a:pupil	SN<@[
 a:purchase	2[=@a
 a:pursuant	DMbL?
 a:put	PE_L@
@@ -836,7 +837,7 @@ a:record	EKCCg
 a:red	5C9;m
 a:refund	8CN=f
 a:register	=E^YC
-a:regulation	CNAHa
+a:regulation	CNBHa
 a:rehearsal	BLCEc
 a:reken	Na>BN
 a:releas	^I:EP
@@ -855,7 +856,7 @@ a:report	9G^8S
 a:request	AM<Ih
 a:requir	:@;aO
 a:requirement	>NAIf
-a:resident	HNBMa
+a:resident	HNAMa
 a:rest	aF7d/
 a:result	_>Q3H
 a:return	CBJAc
@@ -873,7 +874,7 @@ a:safe	DN@Jb
 a:said	1J94{
 a:salary	5DBGm
 a:sale	VI=:Z
-a:same	OBB=^
+a:same	NBB=^
 a:saturday	<L<]W
 a:save	;H8=k
 a:say	@GQYO
@@ -883,7 +884,7 @@ a:school	IGQl7
 a:schriftlich	?JOa<
 a:schrijven	8a;CN
 a:se	5^DGM
-a:season	:L<Fj
+a:season	:L<Gj
 a:seat	XB>WH
 a:second	NBB=Y
 a:security	GOe]5
@@ -891,7 +892,7 @@ a:seen	AL>T]
 a:sein	^I]?:
 a:seine	HJbJ>
 a:selbst	DH@_S
-a:sell	VNaH?
+a:sell	VN]H?
 a:sender	GL=VV
 a:sent	BG7Sa
 a:sera	]Vc-0
@@ -902,8 +903,8 @@ a:session	AJV@S
 a:settl	.G><q
 a:settle	aGD?M
 a:seven	8JDFi
-a:sgd	_J:CG
-a:shall	^GIS=
+a:sgd	_J9CG
+a:shall	^GIS<
 a:shar	^MF_9
 a:sharp	IM??i
 a:she	aFZ4?
@@ -913,12 +914,12 @@ a:shop	TGdY1
 a:short	8KD]Z
 a:show	>C>7o
 a:shown	TJ<?_
-a:shut	7GY=O
+a:shut	7GY=N
 a:side	YL=CS
 a:sie	PBk0<
 a:signature	D@3bY
 a:silver	:J[BM
-a:singapore	DNBEc
+a:singapore	DNAEd
 a:sister	9C5Bn
 a:sit	hJED=
 a:site	=J[DM
@@ -930,7 +931,7 @@ a:smt	LO@Nb
 a:so	C?>^Y
 a:sofa	>L=YU
 a:sold	ZL7a<
-a:some	>K>Bh
+a:some	>K=Bh
 a:somebody	XNGZ8
 a:someone	KJ?^H
 a:somme	QZE>J
@@ -938,7 +939,7 @@ a:soon	6GD>f
 a:sooner	:KJ:h
 a:sorry	RJ<BZ
 a:sort	XKT5J
-a:space	<LGZZ
+a:space	<LGZY
 a:specialist	LLCGa
 a:speed	MN;Ld
 a:sport	AIfb2
@@ -946,7 +947,7 @@ a:spring	4J8?p
 a:st	7J@=n
 a:staff	9H:?i
 a:stamp	LE4R[
-a:stand	c>_39
+a:stand	d>_39
 a:standard	;Hd;D
 a:start	i<J+K
 a:stat	=N[aC
@@ -962,7 +963,7 @@ a:storage	XGZ?D
 a:store	[I=KK
 a:storniert	?JHIb
 a:straight	RNH=_
-a:straße	BFBDa
+a:straße	BFBEa
 a:street	:J3;w
 a:student	OJ=Cd
 a:su	8J3_T
@@ -978,10 +979,10 @@ a:surgery	BM?@d
 a:surveyor	HJ<Hb
 a:suspend	gMBH9
 a:suspendu	]LF9J
-a:switch	WO[L?
+a:switch	WO[L@
 a:system	dNBAC
 a:t	8?/9u
-a:ta	TL@MO
+a:ta	TL@NO
 a:tablet	?IJHa
 a:taken	D/ATi
 a:taking	hB@E?
@@ -989,7 +990,7 @@ a:talk	GNeI=
 a:tank	FN>f<
 a:tap	aMEHL
 a:tax	AALLa
-a:taxpayer	DM@Cd
+a:taxpayer	DMACd
 a:te	TB1NP
 a:tea	S@;9]
 a:team	8JGFc
@@ -1008,9 +1009,9 @@ a:the	c<JHN
 a:their	]IT8D
 a:them	?F?Qe
 a:then	^Cl@1
-a:there'll	=MVDY
+a:there'll	=MVEX
 a:there's	?E8a[
-a:thereafter	O_aJ9
+a:thereafter	O_aI9
 a:therm	GKFKb
 a:they'll	=L^:O
 a:they're	1MTDa
@@ -1025,7 +1026,7 @@ a:thru	GKIEe
 a:thursday	LKB5c
 a:ticket	OBI2]
 a:tijd	>Jd@@
-a:till	"EChQ
+a:till	"EChR
 a:time	R:Y>P
 a:timer	>JDHa
 a:title	ZKEa>
@@ -1051,7 +1052,7 @@ a:u	J@P*^
 a:uhr	G<&Mc
 a:um	:HF>g
 a:un	Aa]=?
-a:una	<MI>i
+a:una	;MI>i
 a:und	d>K1L
 a:under	OEX9R
 a:une	HN>Ic
@@ -1067,7 +1068,7 @@ a:update	8I[Fa
 a:upi	0:_FS
 a:upon	_KaF8
 a:upstair	BNK?f
-a:us	Q:T#^
+a:us	Q:U#^
 a:use	TF.W]
 a:used	<C_5V
 a:using	QI4fD
@@ -1081,7 +1082,7 @@ a:valable	JM5Fi
 a:valid	<KLG]
 a:van	[[R1@
 a:variable	:MhL:
-a:vat	=MCLe
+a:vat	<MCLe
 a:vehicle	[CN<P
 a:vereinsheim	aIJIC
 a:verifi	JNAJa
@@ -1148,7 +1149,7 @@ a:winner	AMFGa
 a:wiped	8Ma:R
 a:wir	I=P5a
 a:wird	9B*Tj
-a:wish	9JND[
+a:wish	:JNDa
 a:with	/GH^[
 a:withdrawal	1EGGm
 a:within	<H5Do
@@ -1171,7 +1172,7 @@ a:yet	pJYH.
 a:you	6@bOT
 a:you'll	3BqX;
 a:you're	G=NHX
-a:you've	Y?N9L
+a:you've	Y?N8L
 a:zahlen	AJEDc
 a:zapato	?ODbA
 a:zero	SF8C]
@@ -1182,28 +1183,28 @@ a:zurück	3I=fI
 a:zwei	;E9Bj
 a:zł	[583M
 a:{x}	CA"D~
-a:¤	bTC.O
+a:¤	bTB.O
 a:à	EN)Cg
 a:été	9F=Gm
 a:überwiesen	@IGLa
 a:⏎	]:P0R
 aa:! !	7BCQ_
-aa:# #	=23Eu
+aa:# #	=22Eu
 aa:# %	Y?P6N
-aa:# .	P<:fN
+aa:# .	P<=eL
 aa:# :	"=W^]
 aa:# a	BRdKD
 aa:# am	#>XVW
-aa:# and	PE6KX
+aa:# and	PE3KY
 aa:# as	BN:Ik
 aa:# at	6L=aS
-aa:# b	6H4Ds
+aa:# b	6H5Ds
 aa:# by	Va6]9
 aa:# c	<EOE[
 aa:# cash	AKOMa
 aa:# cr	99HGo
 aa:# day	=JbHB
-aa:# days	K9K>a
+aa:# days	K9K>]
 aa:# de	CMEKc
 aa:# done	.GMLs
 aa:# dr	YDF:R
@@ -1213,13 +1214,13 @@ aa:# en	<IA]L
 aa:# eur	U;2+V
 aa:# euro	dF<@C
 aa:# f	:CQPW
-aa:# for	aD4c7
+aa:# for	aD3c7
 aa:# from	VI7=Y
 aa:# ft	9LCEj
 aa:# gal	DKHId
 aa:# gb	<CQ?X
 aa:# h	"9"a]
-aa:# hrs	HB)7p
+aa:# hrs	HB)7o
 aa:# im	aIGIC
 aa:# in	jC5[4
 aa:# is	LE;A^
@@ -1245,10 +1246,10 @@ aa:# or	=NG[X
 aa:# p	9F5^Q
 aa:# page	>NLOc
 aa:# paid	"=EE~
-aa:# per	PB^;H
+aa:# per	PA^;H
 aa:# plus	aIAMB
 aa:# pm	1>:Za
-aa:# pp	ALNJb
+aa:# pp	@LMJb
 aa:# receiv	3GJKo
 aa:# return	EMJFa
 aa:# seat	GLDa@
@@ -1265,7 +1266,7 @@ aa:# utc	;HL?]
 aa:# uur	7G>4m
 aa:# was	CMLMc
 aa:# will	aF1a=
-aa:# with	4I3_T
+aa:# with	4I3aT
 aa:# x	BHDDb
 aa:# year	@Ha9E
 aa:# you	5MSK]
@@ -1276,7 +1277,7 @@ aa:# ⏎	]Q/7T
 aa:% #	8IBJh
 aa:% .	>M@Lg
 aa:% of	HO>Je
-aa:% p	aNGLC
+aa:% p	aNFLC
 aa:% skonto	jNJK6
 aa:. #	R?FCV
 aa:. after	]NhG2
@@ -1288,7 +1289,7 @@ aa:. if	CMO<a
 aa:. ignore	lNKI4
 aa:. it	>Mb?O
 aa:. no	P8K9]
-aa:. pay	bN=GA
+aa:. pay	bN=GB
 aa:. please	<Lb9P
 aa:. renew	EMcI>
 aa:. sum	_F@FE
@@ -1303,16 +1304,16 @@ aa:: a	=HWCV
 aa:: cancell	<H<Bf
 aa:: it	GOGHa
 aa:: no	[I=7N
-aa:: none	@GeG;
+aa:: none	@GeG:
 aa:: pass	CH@Ad
 aa:: {x}	gH8[9
 aa:: ¤	U=a5J
 aa:; after	GMUa7
 aa:; from	HLO@W
 aa:; if	GMW8Z
-aa:; it's	EN:aW
+aa:; it's	EN:aX
 aa:; no	5J<Ck
-aa:; otherwise	_N[:3
+aa:; otherwise	_N[:4
 aa:; pay	[O?MN
 aa:; please	ZMQ?K
 aa:; the	WHT<K
@@ -1352,7 +1353,7 @@ aa:after you	?H<Ih
 aa:again .	+E2<w
 aa:agre .	Q<<JX
 aa:ahead .	8CZEa
-aa:ahead of	>OMNd
+aa:ahead of	>ONNd
 aa:al {x}	3I8>v
 aa:all #	DOaMB
 aa:all day	EN=Fe
@@ -1365,8 +1366,8 @@ aa:am .	5G/nC
 aa:am at	JOALd
 aa:am to	GL>3s
 aa:am {x}	5J3Fu
-aa:am ¤	IMi?8
-aa:amount by	aNOOA
+aa:am ¤	IMi?7
+aa:amount by	aNONA
 aa:amount ¤	8KOOh
 aa:an .	6K[BY
 aa:an end	BMbL@
@@ -1375,7 +1376,7 @@ aa:and a	5COWV
 aa:and all	@OLLa
 aa:and are	=LWE_
 aa:and bring	XKaH;
-aa:and come	ANAMb
+aa:and come	ANBMb
 aa:and cost	<NDNj
 aa:and ending	IOANc
 aa:and ends	LO>Ne
@@ -1390,7 +1391,7 @@ aa:and ms	LOK@d
 aa:and must	?NWCS
 aa:and no	VHlF0
 aa:and not	aN]@0
-aa:and noth	WK_F<
+aa:and noth	WK_F;
 aa:and open	BNGNc
 aa:and our	3K8Jp
 aa:and pay	EI@;c
@@ -1401,17 +1402,17 @@ aa:and that	?MHJc
 aa:and the	aCU(G
 aa:and then	8Ea^@
 aa:and there	=O:Ii
-aa:and there'll	=MVDY
+aa:and there'll	=MVEX
 aa:and there's	OM;_E
 aa:and we'll	L>+Ng
-aa:and we've	;K<Gl
-aa:and will	?G^<P
+aa:and we've	;K;Gl
+aa:and will	?G^<O
 aa:and you	DBb'T
 aa:and you'll	8KX_F
 aa:and you're	BNS?_
 aa:and your	K9S@W
 aa:and {x}	XF0;b
-aa:and ¤	hMAM=
+aa:and ¤	hMBM=
 aa:another year	CL^W=
 aa:any branch	_O[A=
 aa:apply .	FMFKa
@@ -1420,7 +1421,7 @@ aa:are coming	BOBcC
 aa:are given	:N]ZC
 aa:are not	5M3Eq
 aa:are on	AM>;f
-aa:are still	@NHGa
+aa:are still	ANHGa
 aa:are to	DN?Bb
 aa:as a	EN9Li
 aa:as alway	^LJ@F
@@ -1465,8 +1466,8 @@ aa:be off	BLCIe
 aa:be offer	DNaP>
 aa:be out	=M<Ei
 aa:be sold	[L8a6
-aa:be stopp	<L<dL
-aa:be taken	J4PP_
+aa:be stopp	<L<dK
+aa:be taken	J3PP_
 aa:be ¤	1D?Ks
 aa:because of	6I5Es
 aa:because the	_Gh:1
@@ -1494,7 +1495,7 @@ aa:bis {x}	=?H6i
 aa:bles you	M_>DM
 aa:board #	=LFDf
 aa:book .	VG@AT
-aa:borrow .	JNE@]
+aa:borrow .	JNF@]
 aa:both days	BKa]9
 aa:bring it	XO@?U
 aa:bring the	^M>R>
@@ -1506,7 +1507,7 @@ aa:by a	<K?[U
 aa:by and	ILDKa
 aa:by bank	=MLGf
 aa:by direct	9b=KJ
-aa:by itself	?NQLX
+aa:by itself	?NQLW
 aa:by phone	QI<K]
 aa:by the	&GK=r
 aa:by then	qJTC(
@@ -1540,7 +1541,7 @@ aa:code s	GOjN6
 aa:colour :	<G_;U
 aa:combo vaccine	HLFIa
 aa:come and	<Kb6I
-aa:come first	9JUVN
+aa:come first	9JTVN
 aa:come off	cHJI=
 aa:come out	>LK]N
 aa:come to	.HdFN
@@ -1562,9 +1563,9 @@ aa:day .	ZE<5Z
 aa:day and	cOKM>
 aa:day before	FN5Hk
 aa:day for	4GQ?]
-aa:day of	>NTHY
+aa:day of	>NTHZ
 aa:days before	XJ<BP
-aa:de #	3Y8RX
+aa:de #	3Y8SX
 aa:de la	]K==L
 aa:de quoi	XMG^=
 aa:de visa	EKDHg
@@ -1596,7 +1597,7 @@ aa:el {x}	fF4@E
 aa:en #	a>>a@
 aa:end of	LKk:4
 aa:end on	IN4Nk
-aa:ending #	R@YMJ
+aa:ending #	R@ZMJ
 aa:ending {x}	FN9Mh
 aa:ends .	5IU@R
 aa:ends on	JN=Mg
@@ -1610,14 +1611,14 @@ aa:expiration date	GM7Mi
 aa:expiry date	CO?Nd
 aa:expiry {x}	CNCOa
 aa:f #	BJ>Aj
-aa:fail .	aI<GL
+aa:fail .	aI<GK
 aa:fail which	XKaN)
 aa:fall away	2L]HR
 aa:faute de	XMG^=
 aa:fee #	<MMNe
 aa:fee :	?H[HI
 aa:fee for	9KFKj
-aa:fee of	?MKLb
+aa:fee of	?MKKb
 aa:final day	4GY@S
 aa:find us	JNCIa
 aa:first come	@LEYQ
@@ -1631,7 +1632,7 @@ aa:for a	<EW9^
 aa:for another	<HV<U
 aa:for christma	NI;Bc
 aa:for delivery	=KCDd
-aa:for free	@K@@f
+aa:for free	@K?@f
 aa:for good	:LMD[
 aa:for next	cLVb/
 aa:for one	^K6KN
@@ -1645,7 +1646,7 @@ aa:for ¤	j=/I<
 aa:forward #	=FHFg
 aa:four week	CMLMa
 aa:free .	0H5aY
-aa:from #	)=*b[
+aa:from #	)=)b[
 aa:from the	E=f=I
 aa:from then	CKY@O
 aa:from your	6=TAZ
@@ -1672,11 +1673,11 @@ aa:gone .	>J<gN
 aa:gracia .	RD;>Y
 aa:grade #	@ML^G
 aa:gültigkeit .	HJbJ>
-aa:h #	(E7"~
+aa:h #	(E6"~
 aa:h .	?D:cH
 aa:h à	HMJ?g
 aa:haben wir	@I<Ff
-aa:hall .	:JD<k
+aa:hall .	:JC<l
 aa:has been	+>K5y
 aa:has come	=OQE_
 aa:has to	cL^A4
@@ -1685,7 +1686,7 @@ aa:have been	TI1NW
 aa:have not	aNaI<
 aa:have paid	^N=II
 aa:have the	4JCbQ
-aa:have to	SI@e=
+aa:have to	SIAe<
 aa:have your	dK5L?
 aa:hcp combo	HLFIa
 aa:hold #	aNJIC
@@ -1699,15 +1700,15 @@ aa:höhe von	:IKKh
 aa:if paid	cNIG?
 aa:if the	OM8?a
 aa:if you	WENh1
-aa:if you're	TI7Ea
+aa:if you're	TI7E[
 aa:if your	KNTZ>
 aa:ignore the	:OJNg
 aa:ihr konto	4FDKj
 aa:ihrem konto	VZ?DE
 aa:im vereinsheim	aIJIC
 aa:importe :	^:GGH
-aa:in a	aJ9NK
-aa:in by	RL<YK
+aa:in a	aJ9NL
+aa:in by	RL=YK
 aa:in credit	9JBEi
 aa:in der	2F7Mj
 aa:in full	@CXCU
@@ -1733,20 +1734,20 @@ aa:is in	5GX?a
 aa:is left	<L[a7
 aa:is lost	<MlA5
 aa:is no	<L:Bk
-aa:is not	VL9>W
+aa:is not	VL9?W
 aa:is noth	BMAMc
 aa:is now	DJ<Cf
 aa:is off	AO_?N
 aa:is on	2G6Bs
 aa:is paid	?LEIf
 aa:is taken	EJBKa
-aa:is the	aGSB<
+aa:is the	aGTB<
 aa:is void	<NFGe
 aa:is your	jH>@E
 aa:issu on	NOdO<
 aa:ist nicht	<FR^J
 aa:it !	fLOH8
-aa:it .	R80Jg
+aa:it .	S80Jg
 aa:it and	AO:^P
 aa:it as	?NFEa
 aa:it back	1LSXb
@@ -1762,7 +1763,7 @@ aa:it's ¤	YK_L;
 aa:its last	]M]K<
 aa:j #	ALIMa
 aa:join fee	>KJGa
-aa:keep borrow	JNE@]
+aa:keep borrow	JNF@]
 aa:keep it	HL4X^
 aa:keep the	VLT^8
 aa:keep your	LKO>U
@@ -1776,7 +1777,7 @@ aa:la somme	NZG@L
 aa:las #	1IU5W
 aa:last .	aJ;FO
 aa:last one	TLB=[
-aa:late .	BNINa
+aa:late .	BNHNa
 aa:later .	]K?EM
 aa:latest .	aG.9R
 aa:le {x}	KJ46h
@@ -1785,7 +1786,7 @@ aa:like to	?NaGB
 aa:live in	VNF=O
 aa:loan emi	ELKLa
 aa:lock .	_JYB:
-aa:lock in	BOHMc
+aa:lock in	BOHMb
 aa:longer appli	?NFFd
 aa:longer be	?MiK8
 aa:longer exist	;OMNe
@@ -1799,7 +1800,7 @@ aa:matter goes	eOGD<
 aa:may be	hK[>*
 aa:midnight .	YLaK<
 aa:mon {x}	GLMAc
-aa:money in	1J@[X
+aa:money in	1J@[W
 aa:month .	UH?M_
 aa:month after	XFeK5
 aa:month are	@MCCb
@@ -1827,16 +1828,16 @@ aa:no extension	>N[k1
 aa:no further	A?_>X
 aa:no longer	"Cr4F
 aa:no more	]H]L>
-aa:no need	^:>YD
+aa:no need	^:>YE
 aa:noon .	/HZRR
 aa:normal .	AN@Gf
 aa:not .	6NIAd
 aa:not a	jMS?1
 aa:not be	'A6ai
 aa:not need	5N?Bm
-aa:not take	ZNH<T
+aa:not take	ZNH<U
 aa:not the	mKWD.
-aa:noth .	.J7=t
+aa:noth .	.I7=t
 aa:noth to	4IAiC
 aa:now .	2J=Ln
 aa:now clos	=NKNd
@@ -1862,12 +1863,12 @@ aa:on file	<ObJB
 aa:on for	?F]OP
 aa:on it	ANGGd
 aa:on our	<L>Ki
-aa:on the	Z38"a
-aa:on this	:LA?j
+aa:on the	Z37"a
+aa:on this	:L@?j
 aa:on top	iMIL9
 aa:on us	4I9?n
 aa:on you	bMWL7
-aa:on your	,BCSl
+aa:on your	-BCSk
 aa:on {x}	X?"HZ
 aa:one .	?L0Ij
 aa:one year	aJ0JV
@@ -1882,9 +1883,9 @@ aa:open the	OMaB>
 aa:or ask	jNJA8
 aa:or at	VN^J?
 aa:or by	;LGZW
-aa:or it	@HA]V
+aa:or it	@GA]V
 aa:or no	hNGA8
-aa:or the	LXRb5
+aa:or the	LXRb4
 aa:or we	PK4n'
 aa:or you'll	:L[a8
 aa:or {x}	9LG=r
@@ -1897,7 +1898,7 @@ aa:over .	>M]a4
 aa:over te	cKH@=
 aa:over to	6NDIh
 aa:p .	@MDXP
-aa:p a	aNGLC
+aa:p a	aNFLC
 aa:p m	>L<eC
 aa:page #	Q?3;^
 aa:paid for	PL7@]
@@ -1909,14 +1910,14 @@ aa:paid {x}	9NONg
 aa:paid ¤	:LKMh
 aa:par #	@_HKD
 aa:part of	;N>aN
-aa:pass .	KOdL;
+aa:pass .	KOcL<
 aa:pass to	=NVJT
 aa:pay #	<E<Gj
 aa:pay for	>M?_K
 aa:pay in	aL@?G
 aa:pay noth	<NCCe
 aa:pay now	aH:GD
-aa:pay the	tH343
+aa:pay the	tH243
 aa:pay your	=NIJa
 aa:pay ¤	[M?JK
 aa:payable by	bNLN>
@@ -1934,7 +1935,7 @@ aa:pm .	KI1aH
 aa:pm and	FN]8H
 aa:pm at	ZON^>
 aa:pm no	?OLaB
-aa:pm or	BOM@e
+aa:pm or	BOM@d
 aa:pm rm	HOH>d
 aa:pm upstair	CNM@d
 aa:previou balance	=NOOd
@@ -1945,9 +1946,9 @@ aa:reach us	COMJb
 aa:reach you	;NCHg
 aa:receiv thank	6NOOk
 aa:register .	XJ]C@
-aa:regulation .	CNAHa
+aa:regulation .	CNBHa
 aa:reken .	:IFGe
-aa:renew .	AKrH,
+aa:renew .	AKrH+
 aa:renew it	?KMCY
 aa:rent :	5MmK8
 aa:reopen on	DOMHb
@@ -1964,23 +1965,23 @@ aa:sale .	WL@FR
 aa:saturday {x}	KONaB
 aa:se terminant	@_HKD
 aa:seat #	BKEaB
-aa:see you	<L6?l
+aa:see you	<K6?l
 aa:sein .	^I]?:
 aa:seine gültigkeit	HJbJ>
 aa:send it	5NGDl
 aa:send the	aKa;8
 aa:send you	7N?Bh
 aa:serv .	@LEYQ
-aa:settl .	=MIKd
+aa:settl .	=MHKd
 aa:sgd #	GKGHa
 aa:shall be	ON>[A
 aa:shall have	PN@[L
 aa:should be	6M?>j
 aa:sich nicht	HLfH<
-aa:sign .	CMP>Z
+aa:sign .	DMP>[
 aa:six month	=M]_E
 aa:so come	9J=Fh
-aa:so does	_L[J=
+aa:so does	_LZJ=
 aa:so don't	aJ@?D
 aa:so ignore	?N@Nh
 aa:so it's	9LAHi
@@ -1990,7 +1991,7 @@ aa:so that	aJ/a2
 aa:so the	-G:Wn
 aa:so there's	7I@Io
 aa:so we	IODAe
-aa:so you	TMC?[
+aa:so you	TMB?[
 aa:so you're	=NDHg
 aa:sort it	UNT@K
 aa:stand .	aKB<K
@@ -2007,9 +2008,9 @@ aa:suit me	cNKL=
 aa:sum :	gJ?E<
 aa:sun #	AM@Fh
 aa:t #	DIAEa
-aa:take it	IN6[S
-aa:take place	ZNH<T
-aa:take the	@OYHT
+aa:take it	IN6[T
+aa:take place	ZNH<U
+aa:take the	@OXHT
 aa:taken .	:GILj
 aa:tax #	1G?Eq
 aa:te maken	cKH@=
@@ -2028,7 +2029,7 @@ aa:the #	mH7D7
 aa:the addres	KOAMb
 aa:the advance	aKLJA
 aa:the amount	bOVN;
-aa:the app	AHc@B
+aa:the app	AHc@A
 aa:the balance	aIW?:
 aa:the bill	aNKZ?
 aa:the book	eM?;D
@@ -2044,19 +2045,19 @@ aa:the door	XK3CV
 aa:the due	bNEJ?
 aa:the end	LLj:5
 aa:the fee	]L=II
-aa:the first	hV0[5
+aa:the first	hV1[6
 aa:the follow	KLaDG
-aa:the gate	4M^DP
-aa:the hall	ENHBe
+aa:the gate	4M^EP
+aa:the hall	ENGBe
 aa:the holiday	ML@JY
-aa:the house	=LJ>a
+aa:the house	=LJ>_
 aa:the last	ZBC4T
 aa:the law	:N;Il
 aa:the library	_I@?N
 aa:the list	SL78_
 aa:the lock	NMcE:
 aa:the matter	nMEB3
-aa:the money	GJScC
+aa:the money	GJRcC
 aa:the morn	COKAd
 aa:the next	:HZTN
 aa:the old	;FXEQ
@@ -2070,29 +2071,29 @@ aa:the rest	aJ;[6
 aa:the sender	SNH[;
 aa:the slip	bNHE@
 aa:the sum	bLBM?
-aa:the third	?NDMf
+aa:the third	?NEMf
 aa:the tin	aMKHB
 aa:the two	@OQ^G
 aa:the very	fNLK:
 aa:the wait	YL^A9
 aa:the weekly	7HVGY
 aa:the whole	fJ@C@
-aa:the {x}	PN>K]
+aa:the {x}	ON;K_
 aa:the ¤	bG6@H
 aa:then .	uFB03
 aa:then be	DO9Mh
-aa:then it	GMYZ;
+aa:then it	GMYZ:
 aa:then on	NIS@P
 aa:then the	+Hh<E
 aa:then you	aMfF/
-aa:then ¤	F7KKc
+aa:then ¤	F7JKc
 aa:there is	TV8TT
 aa:there will	:MaFP
-aa:there'll be	=MVDY
+aa:there'll be	=MVEX
 aa:there's noth	:JDbH
 aa:thereafter .	X_PO8
 aa:therm #	GKFKb
-aa:this time	HK;Bb
+aa:this time	HK;Bc
 aa:three month	>K;@h
 aa:through the	fOIG=
 aa:through {x}	8H0Fy
@@ -2100,13 +2101,13 @@ aa:throw in	AKFCc
 aa:thru {x}	GKIEe
 aa:ticket berlin	CKEBa
 aa:till #	5I4fK
-aa:till noon	9OGEk
+aa:till noon	9OFEk
 aa:till {x}	6N]JW
 aa:time .	[H5QQ
 aa:time :	:J98s
-aa:to #	6D&Bw
+aa:to #	6D&Ax
 aa:to a	eDG?I
-aa:to an	VL_B?
+aa:to an	VLaB?
 aa:to answer	FOBGb
 aa:to avoid	JDbX>
 aa:to claim	DOIEa
@@ -2120,7 +2121,7 @@ aa:to month	?Nh8:
 aa:to noon	ANE>f
 aa:to offer	@ODaF
 aa:to other	eK>X5
-aa:to our	>LG@g
+aa:to our	>LG@f
 aa:to pay	kB)W=
 aa:to return	DOEEb
 aa:to school	?K?l6
@@ -2128,7 +2129,7 @@ aa:to see	;OABh
 aa:to send	]N@?M
 aa:to sender	ENA<a
 aa:to somebody	QOAa?
-aa:to stay	XNWT<
+aa:to stay	XNWU<
 aa:to stop	XNV?D
 aa:to the	[BWR7
 aa:to thursday	CNH@i
@@ -2197,7 +2198,7 @@ aa:we know	KOKa?
 aa:we need	eLRC;
 aa:we shall	ZIU6M
 aa:we will	Z@AOQ
-aa:we won't	;JPN[
+aa:we won't	;JPNa
 aa:we'd hate	]MRL?
 aa:we'll add	CNGEd
 aa:we'll forget	cNNJ=
@@ -2222,11 +2223,11 @@ aa:which is	]MaG<
 aa:which mean	7NCEi
 aa:which the	^M_;2
 aa:which we	PLA?Z
-aa:will come	TK3G]
+aa:will come	TK3G^
 aa:will go	FaCJE
 aa:will need	@NpB/
 aa:will no	AHmI4
-aa:will not	F7USR
+aa:will not	F7VSR
 aa:will stop	DMZ?Q
 aa:will then	>LdJ?
 aa:will write	9M8:k
@@ -2234,7 +2235,7 @@ aa:wird die	@LFHd
 aa:with a	6c@RP
 aa:with all	:I[GS
 aa:with dr	BK;TZ
-aa:with it	[J[C@
+aa:with it	[J[C?
 aa:with no	GN9Ij
 aa:with thank	9LJKh
 aa:with the	8HIaP
@@ -2255,7 +2256,7 @@ aa:year #	8LWa?
 aa:year .	5HD>i
 aa:year start	cBBOE
 aa:you !	EMEIa
-aa:you #	GNIAb
+aa:you #	GNHAb
 aa:you .	j7FB>
 aa:you a	@M:>h
 aa:you are	HIaa:
@@ -2269,7 +2270,7 @@ aa:you keep	bNWD<
 aa:you live	VNF=O
 aa:you may	1L]?R
 aa:you must	KMnB0
-aa:you on	;McGD
+aa:you on	;McGE
 aa:you paid	KL8C^
 aa:you pay	YC)@[
 aa:you should	KNaN?
@@ -2285,15 +2286,15 @@ aa:you'd rather	aLC;N
 aa:you'll be	5Jaa=
 aa:you'll need	?NW?Q
 aa:your #	8M[A[
-aa:your .	XH2:P
+aa:your .	XH1:P
 aa:your account	%XF6f
 aa:your bank	'99Bz
 aa:your bill	<M[KO
 aa:your card	_^%3M
-aa:your current	CMAOc
+aa:your current	CM@Oc
 aa:your deposit	VN<Ga
 aa:your first	1_-8k
-aa:your is	;N?Jj
+aa:your is	;N?Jk
 aa:your last	AKAGd
 aa:your licence	ZL_F7
 aa:your money	>M^SC
@@ -2304,7 +2305,7 @@ aa:your next	8J5Xa
 aa:your number	@NcC=
 aa:your old	5H]@N
 aa:your own	>MQFY
-aa:your phone	SIG>T
+aa:your phone	TIG>T
 aa:your plan	aI:JM
 aa:your rent	=a]U6
 aa:your seat	@OUMQ
@@ -2328,7 +2329,7 @@ aa:{x} ⏎	0IAEv
 aa:¤ #	YV73X
 aa:¤ .	Pa[D>
 aa:¤ pagado	=MMMc
-aa:à #	BE:1n
+aa:à #	BE91n
 aa:überwiesen .	AIHMa
 aa:⏎ #	ePV)9
 aa:⏎ amount	hGHH;
@@ -2356,13 +2357,13 @@ b0:again	VE@7Z
 b0:agm	8E@Ai
 b0:am	NHN:T
 b0:amount	F<DH_
-b0:and	DD#>{
+b0:and	DD">{
 b0:appointment	CIA4l
 b0:approv	6D@Fi
 b0:around	,>G,t
 b0:arriv	;FB@h
 b0:arrive	AF9>l
-b0:as	@NlC4
+b0:as	@NlC5
 b0:assessment	FMIMb
 b0:at	6A87v
 b0:au	K<G/a
@@ -2375,9 +2376,9 @@ b0:bank	43:7u
 b0:be	KBT=P
 b0:before	76aaK
 b0:began	;E?Df
-b0:begin	,@+/|
+b0:begin	,@+/{
 b0:beginn	L72;d
-b0:betaaldatum	Z>@DJ
+b0:betaaldatum	Z>?DJ
 b0:between	:I3By
 b0:beyond	9LgB>
 b0:birth	GKCJc
@@ -2386,7 +2387,7 @@ b0:book	aJ2<R
 b0:born	9@7:r
 b0:bought	1A1>v
 b0:busines	dNGH=
-b0:by	a9Dj:
+b0:by	a9Dk:
 b0:call	UF<<Z
 b0:card	0EDJp
 b0:cash	;ILMd
@@ -2402,17 +2403,17 @@ b0:collect	;@F;m
 b0:collection	_XA@:
 b0:come	0IR?e
 b0:coming	2G@>j
-b0:commenc	AC.Bo
+b0:commenc	AC.Bp
 b0:commencement	IKBIa
 b0:complet	GH8Ei
 b0:completion	YF>?O
 b0:concedida	AHHIa
 b0:concert	>IF>f
 b0:confidential	BB;=c
-b0:contract	IKeJ6
+b0:contract	IKeJ7
 b0:credit	7B=Ap
 b0:date	U9=8^
-b0:dated	J?77i
+b0:dated	J?67i
 b0:day	L*J,a
 b0:days	kLKJ4
 b0:de	;G:<i
@@ -2446,15 +2447,15 @@ b0:ends	)5c>M
 b0:eur	aGJGC
 b0:even	BKF=f
 b0:exp	36d4E
-b0:expect	^:7@K
-b0:expir	-.]*T
+b0:expect	]:7@K
+b0:expir	-.a*U
 b0:expire	G<j27
-b0:expiry	2<i;?
+b0:expiry	2<i;>
 b0:famill	aHJK?
 b0:fernfest	=>;g:
 b0:file	EIIKb
 b0:fine	oI>E1
-b0:finish	4>b0I
+b0:finish	4>a0I
 b0:first	FA5Db
 b0:fitt	CJ=Gc
 b0:for	Ca"Dg
@@ -2482,12 +2483,12 @@ b0:inspect	CH@Cd
 b0:inspection	AE7[P
 b0:install	AG=Cg
 b0:instalment	g%:=B
-b0:invoice	DCDBf
-b0:is	NH56g
-b0:issu	1>";~
+b0:invoice	DCEBf
+b0:is	OH56g
+b0:issu	1>"<~
 b0:it	fE5;C
 b0:jusqu'au	L"VOM
-b0:kč	cF<D?
+b0:kč	cF;D?
 b0:l	DLGEb
 b0:laps	DGm?/
 b0:latest	hFA>@
@@ -2508,11 +2509,11 @@ b0:midnight	YG;:V
 b0:mon	KB8m6
 b0:monday	I>DXU
 b0:montenegro	@IJIc
-b0:month	?KKAa
+b0:month	?KIA^
 b0:mulhearne	@GJKd
 b0:notice	?G-Dr
 b0:now	]MIN@
-b0:of	6IC*x
+b0:of	6IB*x
 b0:off	M?L.Z
 b0:on	KML5e
 b0:once	DNhB6
@@ -2526,7 +2527,7 @@ b0:out	M1R+U
 b0:over	9?H:d
 b0:owe	?NJOb
 b0:owing	@IMOc
-b0:paid	4:+Ft
+b0:paid	5:+Ft
 b0:part	]87:K
 b0:party	7LE<l
 b0:pass	8A)7w
@@ -2538,7 +2539,7 @@ b0:per	2>5Du
 b0:period	GF"F~
 b0:place	FLDDa
 b0:plazo	4BGFl
-b0:pm	:IaDU
+b0:pm	:I[DU
 b0:post	9JHGh
 b0:prepar	;G>@k
 b0:prestaçõ	h?JJ9
@@ -2562,14 +2563,14 @@ b0:return	=G6XU
 b0:review	>F@9l
 b0:rond	WB@BT
 b0:run	]I>?K
-b0:runs	7b=IJ
+b0:runs	7b<IJ
 b0:saldo	CIKGb
 b0:sale	CFGFc
 b0:sat	J9"eI
-b0:saturday	];9XF
-b0:say	mHC94
+b0:saturday	];8XF
+b0:say	mHB94
 b0:says	2Cf=A
-b0:scadenza	JaVA0
+b0:scadenza	JbVA0
 b0:schedul	7aAIJ
 b0:schedule	c?MA@
 b0:school	BH93n
@@ -2578,7 +2579,7 @@ b0:servic	BC4>j
 b0:service	4ALXO
 b0:settl	7MIMk
 b0:ship	?L=Fg
-b0:sign	8G98m
+b0:sign	8G:8m
 b0:since	)B"2~
 b0:so	hFB>H
 b0:sold	CNLOa
@@ -2598,13 +2599,13 @@ b0:terminat	BBk;6
 b0:terminer	iDGC7
 b0:test	CF&9u
 b0:that's	nDG31
-b0:the	Z<AMM
+b0:the	Z;JLJ
 b0:this	)=.-~
 b0:through	":c4R
 b0:thru	16a7O
-b0:thu	?HH_F
+b0:thu	?HH_G
 b0:thur	EA32g
-b0:thursday	a=6WC
+b0:thursday	a=6VC
 b0:till	U7Z1I
 b0:time	MB23j
 b0:to	">x2Q
@@ -2613,14 +2614,14 @@ b0:tot	/5I&g
 b0:travel	>KXGQ
 b0:trip	@E9Af
 b0:tue	:D;gG
-b0:tues	aE9aC
+b0:tues	aD9aC
 b0:tuesday	EE6cK
 b0:uiterlijk	_5HO@
-b0:und	NM;L^
+b0:und	OM;L^
 b0:unpaid	;LNIe
 b0:until	>7jJH
 b0:up	,B^5a
-b0:upto	[B_:<
+b0:upto	[B_:=
 b0:us	KF=;^
 b0:utbetalinger	4FHEj
 b0:utrecht	@E=@g
@@ -2631,7 +2632,7 @@ b0:vashti	fEIJ:
 b0:vencimiento	NXWD=
 b0:versement	:@HGi
 b0:visa	>XFNU
-b0:visit	4B83u
+b0:visit	4B93u
 b0:vom	:B"=~
 b0:voor	I@:f<
 b0:vóór	@/Uh4
@@ -2666,13 +2667,13 @@ b1:after	JKfA<
 b1:again	QO*UU
 b1:agm	SG<4X
 b1:agreement	3EP;d
-b1:ahead	bJFCE
+b1:ahead	bJFDE
 b1:all	5a8=]
 b1:allow	>M:Ei
 b1:also	bCY:9
 b1:am	=BSRW
 b1:amount	_=A@I
-b1:and	I;RMQ
+b1:and	I;RMR
 b1:annual	?JG<l
 b1:ante	U9KVD
 b1:anyth	=NUGZ
@@ -2688,7 +2689,7 @@ b1:arrive	LA6J_
 b1:as	"?:C~
 b1:asked	]L?IL
 b1:assessment	SF7LY
-b1:at	@>%'y
+b1:at	@>&'y
 b1:attend	GMGAc
 b1:auction	:L?Ai
 b1:aus	6EaIU
@@ -2705,7 +2706,7 @@ b1:bank	S_-@J
 b1:bay	HLEc@
 b1:bedrag	iC?5@
 b1:been	>OLIa
-b1:before	RF3SS
+b1:before	RF2SS
 b1:befristet	>FU6U
 b1:began	@I8Ak
 b1:begin	*E%?~
@@ -2723,7 +2724,7 @@ b1:bis	X9ROD
 b1:bitte	0I5s5
 b1:blood	IKFEa
 b1:board	9JAaQ
-b1:boiler	?I6Cj
+b1:boiler	?I5Cj
 b1:book	9>K:n
 b1:born	CJAFk
 b1:both	TI@<a
@@ -2747,7 +2748,7 @@ b1:cargo	GZ?=Q
 b1:case	^M]E<
 b1:cease	<BZGL
 b1:centre	<LAZT
-b1:ceremony	=J?9k
+b1:ceremony	=J?9l
 b1:certificate	<AM6[
 b1:chang	UIQ=N
 b1:change	=HWTM
@@ -2759,7 +2760,7 @@ b1:claim	5a6aI
 b1:clas	CHa=D
 b1:class	?F=Ah
 b1:clear	hF62L
-b1:client	XE>?M
+b1:client	XE>?L
 b1:clinic	9F[UN
 b1:clos	5;aFQ
 b1:close	CDZi4
@@ -2768,7 +2769,7 @@ b1:code	BL7Fm
 b1:collect	<f2+T
 b1:come	a8"CY
 b1:coming	MH?Da
-b1:commenc	CK-Lr
+b1:commenc	CK-Ls
 b1:commence	CI-Iu
 b1:complaint	@HC?e
 b1:complet	8Jd>N
@@ -2779,7 +2780,7 @@ b1:conclud	7Fj@;
 b1:confirm	BOIk5
 b1:constaté	@MIJc
 b1:continu	=KS@X
-b1:contract	:LE=c
+b1:contract	:LF=c
 b1:contribution	;NAEe
 b1:correct	;KDDf
 b1:council	DJ=Gc
@@ -2799,10 +2800,10 @@ b1:daily	FK<<f
 b1:dan	=GXX;
 b1:data	ILDHa
 b1:date	QIK:W
-b1:dated	CAQ=^
+b1:dated	CAP=^
 b1:datum	W;.6R
 b1:days	<<D3k
-b1:dd	>H<Ak
+b1:dd	>H=Ak
 b1:de	G>+6m
 b1:deadline	O;8l0
 b1:deal	;HaBK
@@ -2818,9 +2819,9 @@ b1:depot	FNB<d
 b1:der	6=cAG
 b1:desk	PK?NT
 b1:detail	4Ihd0
-b1:dies	MCg;;
+b1:dies	MCg;:
 b1:diesmal	@YEKM
-b1:direct	BcGC?
+b1:direct	BdGC?
 b1:disappear	4@aZ?
 b1:discharg	bI8<S
 b1:discharge	ENDFe
@@ -2830,7 +2831,7 @@ b1:does	cH@@M
 b1:done	:ARYS
 b1:door	RG9F]
 b1:dose	8HCWV
-b1:down	"AI9k
+b1:down	"AJ9k
 b1:draw	6K@Co
 b1:driv	<F?WX
 b1:drop	OG9c@
@@ -2867,7 +2868,7 @@ b1:erfolgt	;KFHe
 b1:erlischt	DFgF7
 b1:es	aD5AJ
 b1:estudio	AHHIa
-b1:et	OJ>a?
+b1:et	OJ>a>
 b1:event	HL@T[
 b1:ever	?KZHO
 b1:exam	/E=iG
@@ -2877,8 +2878,8 @@ b1:exercis	CN?Hd
 b1:exigible	e@;H?
 b1:exp	7;h<>
 b1:expect	iI@C?
-b1:expir	=;j1@
-b1:expiration	=Er:1
+b1:expir	=;i1A
+b1:expiration	=Er:0
 b1:expire	*9Y]D
 b1:expiry	7=h8A
 b1:extraction	ELFKb
@@ -2899,10 +2900,10 @@ b1:finish	"9l1K
 b1:first	M[#%Z
 b1:fitt	K?78b
 b1:fixed	.EL8b
-b1:flat	=LXCT
+b1:flat	=LXCU
 b1:fly	GHT7V
 b1:flying	XI>?S
-b1:follow	BA46j
+b1:follow	BA45j
 b1:food	;MCFg
 b1:for	N2MWM
 b1:force	8GZ9P
@@ -2921,7 +2922,7 @@ b1:gave	?NHLf
 b1:geb	EIBFb
 b1:geboren	@F>Ef
 b1:gilt	9HZ:S
-b1:given	[J<<R
+b1:given	[J;<R
 b1:go	a<25U
 b1:gone	9GQ@a
 b1:good	@<]*R
@@ -2936,7 +2937,7 @@ b1:gültig	5?P/_
 b1:h	XJ5:U
 b1:had	BM>X]
 b1:half	YF?;M
-b1:hall	DJ@4h
+b1:hall	DJ?4h
 b1:hand	OB?OW
 b1:happen	a^CD8
 b1:has	(J+[^
@@ -2958,12 +2959,12 @@ b1:in	M?"Re
 b1:increase	;LKKe
 b1:inspection	EK.dI
 b1:instalment	LX7CW
-b1:insurance	<@A?h
+b1:insurance	<@@?h
 b1:interest	P@9FY
 b1:invoice	"G<C~
 b1:is	OE@OX
-b1:issu	=G1@y
-b1:issue	%ENBf
+b1:issu	=G2@y
+b1:issue	%ENBe
 b1:ist	];81U
 b1:january	=LPEa
 b1:join	<HACf
@@ -2988,8 +2989,8 @@ b1:le	aC8X@
 b1:lease	3>URQ
 b1:leav	0I8<w
 b1:leave	6CO<i
-b1:left	LGd<>
-b1:lesson	ZIY:E
+b1:left	LGd;>
+b1:lesson	ZIY:D
 b1:letter	0F7Pj
 b1:library	HNLa@
 b1:lieu	@I=1k
@@ -3003,24 +3004,24 @@ b1:lost	>HbEF
 b1:lyon	FIBFa
 b1:läuft	9AZ<N
 b1:m	1D]DL
-b1:made	;B2Xg
+b1:made	;B1Xg
 b1:mail	4F1Hr
 b1:make	DMBEe
 b1:match	9N?Lk
 b1:matur	9KdFA
-b1:maturity	-Dc@F
+b1:maturity	-Dd@F
 b1:mean	;MJ[X
 b1:meet	VB=*Y
 b1:member	BEd:D
 b1:met	>L?aH
 b1:meter	:BSQR
-b1:midnight	LCc9D
-b1:minut	>IBEg
+b1:midnight	LCc9E
+b1:minut	>IAEg
 b1:miss	FKCAc
 b1:moira	>@M>[
 b1:monday	aI<=Z
 b1:money	_CC.P
-b1:month	I0=2n
+b1:month	I0<2n
 b1:more	4I]QS
 b1:mortgage	=L_EG
 b1:move	SEY1K
@@ -3040,7 +3041,7 @@ b1:nicht	a@P>K
 b1:night	7I;=q
 b1:no	>I=Ej
 b1:noch	2FEQa
-b1:noon	MCUa>
+b1:noon	MCUa?
 b1:not	^D/1e
 b1:noth	5LCKm
 b1:notic	?HE@g
@@ -3056,7 +3057,7 @@ b1:offence	BNFNb
 b1:offer	GI9<g
 b1:office	OC;aK
 b1:officer	DNSb9
-b1:on	Y;0pD
+b1:on	Y;3pB
 b1:one	@Y>?a
 b1:online	TB5^B
 b1:only	3D[5Y
@@ -3067,7 +3068,7 @@ b1:order	;QN6a
 b1:out	=7g;Q
 b1:outstand	jK>D7
 b1:over	2+d-S
-b1:page	_KEa4
+b1:page	_KDa4
 b1:pago	>DADf
 b1:paid	a=P1G
 b1:paiement	bJCH?
@@ -3076,16 +3077,16 @@ b1:parent	WKA=Y
 b1:part	[G:BN
 b1:parte	=LFIc
 b1:partir	DLABb
-b1:party	RD<7[
+b1:party	RD;7[
 b1:pass	KNANa
 b1:passport	@H5Ua
 b1:pay	aV7.N
 b1:payable	q;3;9
 b1:paying	cLB=D
-b1:payment	n@0+G
+b1:payment	n@0+F
 b1:penalty	VLH=S
 b1:pension	:aDJP
-b1:period	1<A=p
+b1:period	1<A=o
 b1:permit	LMbK@
 b1:phone	>K?:n
 b1:pick	EGGHc
@@ -3101,7 +3102,7 @@ b1:pool	<DU=V
 b1:post	TB03]
 b1:postmark	KBB?[
 b1:pour	a?7X@
-b1:premis	>L^HH
+b1:premis	>L^HG
 b1:premium	5M7Gs
 b1:prepar	BK@Ef
 b1:present	P@@GZ
@@ -3118,7 +3119,7 @@ b1:quarter	NB9=_
 b1:quarterly	6;[E]
 b1:quote	d=ADA
 b1:r	7>WAa
-b1:ran	FM<Ig
+b1:ran	FM<If
 b1:rate	IDi;?
 b1:raty	jCEA7
 b1:read	1B.a[
@@ -3142,7 +3143,7 @@ b1:repair	9Gb>G
 b1:reply	6G:Gc
 b1:report	;J9>q
 b1:requir	N9g4>
-b1:resolv	=NIKf
+b1:resolv	=NHKf
 b1:respond	@I@@a
 b1:rest	MIP5Y
 b1:restart	8JE?l
@@ -3158,19 +3159,19 @@ b1:run	TJ8FZ
 b1:runs	"4M)d
 b1:s	7I@Yi
 b1:sail	[G=BQ
-b1:salary	SX<GM
+b1:salary	SX;GN
 b1:saldo	;DFFf
-b1:sale	6G7Dp
+b1:sale	6G6Dp
 b1:same	MOH_;
 b1:saving	?B=Cg
 b1:say	aOXB;
 b1:says	@L?@d
 b1:scadenza	aLS;B
-b1:scan	<E9Q]
-b1:schedul	]N76K
+b1:scan	<E9Q^
+b1:schedul	]N76L
 b1:school	:N9dK
 b1:season	1DRXO
-b1:second	hKGC;
+b1:second	hKGC:
 b1:secretary	MMDf8
 b1:see	1D;<p
 b1:seen	?JDEf
@@ -3202,7 +3203,7 @@ b1:soit	jI=98
 b1:sold	:G;<j
 b1:somit	LGeA>
 b1:souscrit	FMBIb
-b1:spent	R@j;-
+b1:spent	R@i;-
 b1:spätesten	[=QPC
 b1:st	J:BF^
 b1:staat	9JIHg
@@ -3227,8 +3228,8 @@ b1:tard	R?MQL
 b1:tax	KCT<Q
 b1:tb	@MILb
 b1:teacher	DM;[Q
-b1:tenant	>Ja:Q
-b1:term	=@^2S
+b1:tenant	=Ja:Q
+b1:term	=@^2T
 b1:termin	YA<>P
 b1:termina	LBS8Q
 b1:terminat	6Cb<I
@@ -3236,7 +3237,7 @@ b1:terminate	?DfA?
 b1:test	-A>Za
 b1:thank	@OMOa
 b1:that	C9JUZ
-b1:the	L=<"i
+b1:the	L=;"i
 b1:them	7DS_H
 b1:there	<CJ1g
 b1:this	fY-L<
@@ -3246,7 +3247,7 @@ b1:thursday	CKEBe
 b1:ticket	=EdS;
 b1:time	cUAGC
 b1:to	I9@:f
-b1:took	@H=9g
+b1:took	@H>9g
 b1:total	BLKLa
 b1:town	OKC@Z
 b1:train	7HXAS
@@ -3262,15 +3263,15 @@ b1:uiterlijk	ZG<[2
 b1:uiterste	W?@DM
 b1:unit	7I^<Y
 b1:unpaid	^D6AJ
-b1:up	H0YKQ
-b1:updat	@IPG[
+b1:up	H0YKP
+b1:updat	@IOG[
 b1:upi	AMGHd
 b1:us	Z;<XM
 b1:usd	dMNM=
 b1:use	.AOBd
 b1:used	4Dk9B
 b1:v	7C>7n
-b1:vacat	;Kh:A
+b1:vacat	<Kh:A
 b1:vaccination	:E5V_
 b1:valable	<BM7a
 b1:valid	<9a*Q
@@ -3295,10 +3296,10 @@ b1:voucher	CLBKa
 b1:válida	;BiB6
 b1:wage	[;5;P
 b1:wait	_L9WF
-b1:want	[F/RI
+b1:want	[F/RH
 b1:ward	>FAAe
 b1:warranty	@GhC9
-b1:was	4G8<x
+b1:was	4G8<w
 b1:wasser	bJIA>
 b1:watch	>KO>X
 b1:water	AN?Jc
@@ -3358,12 +3359,12 @@ b2:again	<OGcA
 b2:against	WIaB;
 b2:agre	4@P=f
 b2:agreement	<JeD?
-b2:all	fGH9L
-b2:allow	]M7DR
+b2:all	fGG9L
+b2:allow	^M7DS
 b2:am	8HR]Y
 b2:amount	[<E5L
 b2:an	@DVNQ
-b2:and	[Qn44
+b2:and	[Ql45
 b2:angebot	?I9Af
 b2:annual	.C9ZY
 b2:any	8@NdO
@@ -3371,8 +3372,8 @@ b2:are	Y;KDQ
 b2:arrival	EKD=g
 b2:as	FUM=U
 b2:asked	II;7a
-b2:at	S>MDS
-b2:aura	BMJ=f
+b2:at	T>MDS
+b2:aura	BMJ=g
 b2:auto	PaWH?
 b2:avise	=LBe;
 b2:award	bJg@-
@@ -3383,7 +3384,6 @@ b2:balance	QX8>Q
 b2:bank	Sa1a:
 b2:bar	<HFHg
 b2:be	>HSKZ
-b2:becom	aK@MU
 b2:bedrag	HB>=a
 b2:been	WD;(a
 b2:before	V?99]
@@ -3416,13 +3416,13 @@ b2:can	?E2cP
 b2:car	BJcCA
 b2:card	R.XIK
 b2:care	MFaBF
-b2:carri	;JT:U
+b2:carri	;JS:V
 b2:case	9K9Xb
 b2:cash	CKGAb
-b2:certificate	EJb@E
+b2:certificate	EJa@F
 b2:change	?L>[O
-b2:charg	aW9IH
-b2:charge	a?IUC
+b2:charg	aV9IH
+b2:charge	a?IUB
 b2:check	.Yi2H
 b2:christma	7LFEj
 b2:claim	6DG6l
@@ -3436,7 +3436,7 @@ b2:code	UIW@H
 b2:collect	eX6M:
 b2:collection	>DaHY
 b2:come	C>N*e
-b2:commenc	@KbME
+b2:commenc	?KaMG
 b2:committee	_JH@G
 b2:company	bOMLA
 b2:concert	CLDHe
@@ -3450,7 +3450,7 @@ b2:cut	cK>EH
 b2:cycle	AHCLe
 b2:das	aFBDE
 b2:data	@BK>]
-b2:date	Q?IRQ
+b2:date	Q?HRQ
 b2:day	R<IJT
 b2:days	jCO;6
 b2:debit	aP6AT
@@ -3466,8 +3466,8 @@ b2:die	N:.Ie
 b2:direct	&G=Tl
 b2:discharge	FK:?g
 b2:discount	4L^BN
-b2:dit	bKLM>
-b2:do	OB3YR
+b2:dit	bJLM>
+b2:do	OB3YQ
 b2:document	IJ@Ea
 b2:door	:I6Am
 b2:dose	AH@YR
@@ -3475,7 +3475,7 @@ b2:down	8MBR]
 b2:draw	AL?Dg
 b2:drop	5DKWZ
 b2:du	Q@Y;J
-b2:due	W9%eB
+b2:due	W9#eB
 b2:e	>:UPV
 b2:each	E1>Gc
 b2:early	JJCGa
@@ -3496,12 +3496,12 @@ b2:exam	ILHCd
 b2:exchange	ENIIa
 b2:exhibit	FJ@Ka
 b2:expect	7JU@Z
-b2:expir	8HmD4
+b2:expir	9HsE,
 b2:expiration	=FoD3
 b2:expiry	<E_CE
 b2:extra	j?EW3
 b2:facture	DKGFa
-b2:fall	[FJ:K
+b2:fall	[FK:K
 b2:farm	DJIAa
 b2:fecha	;HD@d
 b2:fee	TE;8T
@@ -3510,10 +3510,10 @@ b2:final	f5.6K
 b2:finish	@M>Ac
 b2:first	QG=IW
 b2:fixed	[KaG5
-b2:flat	:KY;T
+b2:flat	:KY;S
 b2:force	;JX>N
 b2:form	eMJ],
-b2:free	)BW,[
+b2:free	)AW,[
 b2:fri	@MH?h
 b2:from	T?U^A
 b2:full	SM^Y5
@@ -3531,7 +3531,7 @@ b2:got	MJC>]
 b2:grundsteuer	eGBE=
 b2:had	CaD:R
 b2:half	HE9[Q
-b2:hall	;D5aU
+b2:hall	<D5aU
 b2:hand	MJ>YP
 b2:has	bO[G8
 b2:hauptuntersuchung	=Fd6J
@@ -3552,7 +3552,7 @@ b2:hygienist	AI=[N
 b2:i	Qa+CL
 b2:i'm	:LEEg
 b2:if	a>4b7
-b2:ihn	TK]C>
+b2:ihn	TK^C>
 b2:ihnen	CFAGc
 b2:ihr	:G4Do
 b2:ihre	L=BKZ
@@ -3564,7 +3564,7 @@ b2:insurance	9H:Fl
 b2:interest	7I:Jp
 b2:into	6J:Et
 b2:invoice	T@47V
-b2:isn't	eJN3D
+b2:isn't	eJN3E
 b2:issu	KN0Kq
 b2:issue	0H,E~
 b2:ist	JG]X:
@@ -3572,7 +3572,7 @@ b2:it's	IDi2<
 b2:its	E<RHR
 b2:jahresbetrag	cHKI>
 b2:jour	VJ=D[
-b2:k	FNFJa
+b2:k	FNFJb
 b2:keep	[L<<Z
 b2:kindly	EKHe7
 b2:know	EK[X<
@@ -3581,7 +3581,7 @@ b2:kündigung	<KWET
 b2:la	_?B/M
 b2:land	<MFGd
 b2:landlord	_K9<M
-b2:last	F9]"V
+b2:last	F8]"V
 b2:late	=FAFh
 b2:lease	WA<=_
 b2:leav	JB][?
@@ -3610,10 +3610,10 @@ b2:minimum	bLgM/
 b2:miss	/F=Zb
 b2:mon	FK>[R
 b2:money	mJ=J5
-b2:monthly	e>>9>
+b2:monthly	e>=9>
 b2:mot	=Ia9R
 b2:move	=JD2g
-b2:moved	8KSYN
+b2:moved	8KSYO
 b2:mr	PB2YV
 b2:mrs	6F=Ua
 b2:must	J@CPZ
@@ -3653,7 +3653,7 @@ b2:owe	OG>Aa
 b2:own	?I?ZR
 b2:package	UF_G<
 b2:paga	fJB>;
-b2:page	6JDRe
+b2:page	6JCRe
 b2:paid	[AS4I
 b2:par	LB<@]
 b2:parent	=GX=[
@@ -3681,7 +3681,7 @@ b2:plus	S?QNJ
 b2:policy	5AS6V
 b2:poll	BLB>f
 b2:post	XJ?<R
-b2:premium	WK_J?
+b2:premium	WK^J?
 b2:prend	?E[@L
 b2:present	GJiI6
 b2:previou	GMBLa
@@ -3689,7 +3689,7 @@ b2:pric	EI4Dj
 b2:price	A>KC^
 b2:print	@JBZU
 b2:protect	?NhF;
-b2:protection	WMZH?
+b2:protection	WM[H?
 b2:próxima	:CY<T
 b2:put	bNJKA
 b2:quarter	=NHOe
@@ -3710,7 +3710,7 @@ b2:reiseversicherung	?EW?O
 b2:relevé	@IICc
 b2:remain	FEk?:
 b2:ren	CLcIA
-b2:renew	>JZAO
+b2:renew	>JZAN
 b2:renewal	>GV:X
 b2:rent	d@7QB
 b2:rental	VKaD=
@@ -3726,7 +3726,7 @@ b2:rota	<I?7k
 b2:rs	cKB<A
 b2:run	+AaWL
 b2:runs	S;^7C
-b2:régler	aE:<I
+b2:régler	aD:<I
 b2:s	7Co94
 b2:sale	DJ3Co
 b2:saw	EL=Gf
@@ -3747,7 +3747,7 @@ b2:set	I=CJa
 b2:settle	hK>A9
 b2:settlement	kMJI6
 b2:shall	CAV?S
-b2:shar	;K>bM
+b2:shar	;K>bN
 b2:shed	;N>W_
 b2:should	QC66]
 b2:show	CNBFf
@@ -3759,7 +3759,7 @@ b2:so	WI<:T
 b2:solde	?JEHb
 b2:sort	iNIB;
 b2:spend	7FZNR
-b2:st	aCX^3
+b2:st	aCY^3
 b2:stand	CKX<Y
 b2:start	L6[^?
 b2:state	@GFJd
@@ -3768,7 +3768,7 @@ b2:stay	8H@>h
 b2:still	kD4>>
 b2:stop	BIbDD
 b2:storage	IK<Kd
-b2:store	[LbB9
+b2:store	aLbB9
 b2:street	4H9]T
 b2:student	:J@Ff
 b2:su	XW7BH
@@ -3782,7 +3782,7 @@ b2:take	e:';T
 b2:taken	Ma6DR
 b2:tax	MAY9L
 b2:te	ZD>;L
-b2:tell	.GRk%
+b2:tell	/GRk%
 b2:tenancy	IM:Li
 b2:tenant	BLW?W
 b2:term	9CFU^
@@ -3791,31 +3791,31 @@ b2:test	4Da>T
 b2:text	=H=UV
 b2:than	SL<[?
 b2:that	LDTd8
-b2:their	KH8WX
+b2:their	KH7WX
 b2:them	OKU;O
 b2:these	XE_L7
 b2:they	=Jc>I
 b2:this	X6BOR
-b2:thursday	8LB>j
+b2:thursday	8LC>j
 b2:ticket	BO@Ke
 b2:till	TCV;L
 b2:time	aHCEI
 b2:to	I@BTa
 b2:top	9Z[AK
 b2:total	3G=Cr
-b2:transaction	7LADh
+b2:transaction	8LADh
 b2:travel	@L=Gf
 b2:trial	>HGJ_
-b2:trip	@K.Cr
+b2:trip	@K-Cr
 b2:truste	=OJEi
 b2:turn	9L9;m
 b2:two	?A[EV
 b2:u	X?PTD
 b2:under	9IUBW
 b2:unit	9H6Y[
-b2:uns	>Jh?8
+b2:uns	>Jh?7
 b2:until	0GW:S
-b2:up	U@N*T
+b2:up	U@N+T
 b2:us	0DOCl
 b2:use	/Ft1<
 b2:used	@MOLZ
@@ -3858,8 +3858,8 @@ b2:your	PI?=^
 b2:zahlung	7KCHh
 b2:ziehen	a8JIE
 b2:zone	>NDJh
-b2:{x}	P;PJO
-b2:¤	OL/6b
+b2:{x}	P;OJO
+b2:¤	OL/6a
 b2:ª	=LFIc
 b2:à	H;OZJ
 b2:été	;<8@p
@@ -3903,7 +3903,7 @@ b:actie	>D*<r
 b:action	9a:DR
 b:active	:Fa;G
 b:activity	;H:Dk
-b:actual	DKEHi
+b:actual	DKDHi
 b:add	WH9RO
 b:added	4:38w
 b:additional	]I?EM
@@ -3948,12 +3948,12 @@ b:amende	iKFG8
 b:amount	cG2-N
 b:ams	ENDFf
 b:an	A:HaR
-b:and	QAYb<
+b:and	PAYb<
 b:andrea	gHAH;
 b:angebot	>I8Ah
 b:anneli	9D<Ap
 b:announc	EL8Kj
-b:annual	V;Ja>
+b:annual	V;Ja=
 b:annuity	<LUEa
 b:anos	;CfB=
 b:another	X?^O=
@@ -3985,11 +3985,11 @@ b:are	^>ONF
 b:around	9>C(u
 b:arr	IMBFe
 b:arrangement	eJV>;
-b:arrear	>752p
+b:arrear	>742p
 b:arriv	K@*4r
 b:arrival	:F3[[
 b:arrive	L7L:a
-b:as	JJc9J
+b:as	JJb9J
 b:aside	WLL5O
 b:ask	b=@h+
 b:asked	T?B)]
@@ -3999,29 +3999,29 @@ b:assembly	?H=Lc
 b:assess	6K=Hn
 b:assessment	LD&aT
 b:assistant	LO?Nb
-b:association	?LMI]
+b:association	?LMIa
 b:assurance	>Hb>B
 b:at	a>EUM
-b:attend	2H(aW
+b:attend	2H)aW
 b:attorney	JNfM:
 b:au	S9Q@Q
 b:auction	6K?Am
 b:audition	BLACe
 b:auditor's	LL>M_
 b:auf	.>]OP
-b:aunt	]M:JO
+b:aunt	aM:JO
 b:aura	@LF]I
 b:aus	3BdGN
 b:ausgeführt	BF@Ed
 b:ausgleich	eKE:D
 b:auszahlung	%<47~
-b:author	ILE<f
-b:authoris	?LdHD
+b:author	IME<f
+b:authoris	?LeHD
 b:authority	XL_O:
-b:auto	K]g71
+b:auto	L]g71
 b:automatic	/j3BH
 b:automatically	CZ-F^
-b:autopay	*nLD?
+b:autopay	*nKD?
 b:autumn	LCS@S
 b:available	G>N9]
 b:avant	O4KaD
@@ -4032,14 +4032,14 @@ b:avoid	[J79V
 b:avon	EIB?c
 b:award	H;D-b
 b:away	N3Q?V
-b:b	A3]XH
+b:b	A3aXH
 b:baby	@?-Gm
 b:back	1:BjT
 b:badge	2Dh=G
 b:bag	<LTaL
-b:bags	DN?He
-b:bail	9C^9K
-b:bakery's	9JFGe
+b:bags	DN?Ie
+b:bail	9C^9J
+b:bakery's	9JGGd
 b:balance	aJV.H
 b:ballot	.H2hJ
 b:banco	eLEK;
@@ -4048,12 +4048,11 @@ b:bank's	>G^FI
 b:bar	aE8:H
 b:barcode	7N=Cm
 b:barn	@MNC]
-b:barrier	AJU@Q
 b:based	LN>Kc
 b:bath	ENbAE
 b:bay	<EF_S
-b:bean	<H8^R
-b:bear	aI=IF
+b:bean	<H8]R
+b:bear	aI>IF
 b:beca	AHHIa
 b:because	VF]>C
 b:bedrag	a85-O
@@ -4108,7 +4107,7 @@ b:bird	7F6Bq
 b:birth	BJ;Ct
 b:birthday	CG68o
 b:bis	K1Z]@
-b:biscuit's	@GKDa
+b:biscuit's	@HKDa
 b:bit	]:cA7
 b:bitte	d;"p"
 b:bitten	aB7^/
@@ -4132,7 +4131,7 @@ b:bottl	AK@R]
 b:bought	L=<3e
 b:bowl	MH>BZ
 b:box	@-UIZ
-b:boxe	6E@aT
+b:boxe	6E@aS
 b:brac	>aDHE
 b:branch	BA+[a
 b:brandt	VJ@ET
@@ -4141,12 +4140,12 @@ b:breakfast	UJ8SM
 b:bremen	CHBEa
 b:bridge	9BH?b
 b:bring	o:"BH
-b:broadband	EWH7a
+b:broadband	EWG7a
 b:brought	MG;[S
 b:buchen	k^?D(
 b:budget	?K@Hd
 b:build	S>W5L
-b:builder	OK.?i
+b:builder	OK.>i
 b:built	@K9Eh
 b:burial	@MdL?
 b:burst	COEFc
@@ -4161,8 +4160,8 @@ b:café	TG=BV
 b:cake	KF78e
 b:calendar	jG8==
 b:call	Y:WMD
-b:calle	6Ia?O
-b:came	HF08q
+b:calle	6Ia>O
+b:came	HF07q
 b:camp	1B5jA
 b:can	W8:SW
 b:can't	3;iUD
@@ -4180,7 +4179,7 @@ b:cargo	Kb=8E
 b:carnet	?McY7
 b:carol	BKHCa
 b:carpet	?M=T[
-b:carri	=<DU^
+b:carri	=<CU^
 b:carry	QHb:A
 b:cars	<I4cI
 b:carte	-?]KR
@@ -4192,19 +4191,19 @@ b:castle	BJ[>M
 b:catch	DNFMa
 b:ce	?YY[7
 b:ceas	9Av<+
-b:cease	-=v60
+b:cease	-=v70
 b:cemetery	CID=c
 b:cent	=NJGf
 b:centrale	?K_7I
 b:centre	EI5Xa
 b:ceo	GKEDa
-b:ceremony	;F:aQ
+b:ceremony	;F:[Q
 b:certifi	VOaJ:
 b:certificate	";rG@
 b:certify	:HO@a
 b:cessera	AJjB5
 b:cette	aAN5C
-b:chair	KH9WR
+b:chair	JH9WR
 b:chance	hNI@:
 b:chang	;=>fW
 b:change	";Dx>
@@ -4222,7 +4221,7 @@ b:chez	BH3@k
 b:child	aC8AN
 b:childcare	DMdEB
 b:chimney	9MDCh
-b:chk	GMFEc
+b:chk	GMFEb
 b:choic	>F;i;
 b:choir	OBa9L
 b:choos	eJKO<
@@ -4260,7 +4259,7 @@ b:collection	a]51H
 b:college	RF[?F
 b:come	SNW<K
 b:coming	<A?1m
-b:commenc	+?>>p
+b:commenc	+>B>l
 b:commence	7G;>q
 b:commencement	:G4Cp
 b:comment	7E,v?
@@ -4282,21 +4281,21 @@ b:concedida	AHHIa
 b:concert	:=1%z
 b:conclud	6Bp<5
 b:conferr	>C<:f
-b:confidential	AB;=f
+b:confidential	AB:=f
 b:confirm	>C"e^
 b:connection	:JHAh
 b:consent	>JXUK
 b:consular	[IKY5
 b:consultation	OJ5=b
 b:consumer	<NAaW
-b:content	2DR@_
+b:content	1DQ@a
 b:continu	=KS@X
 b:continue	TJg@7
 b:conto	8E@Hj
 b:contract	+>l9J
 b:contractor	8I33p
 b:contractor's	@MWEN
-b:contrat	MCM<V
+b:contrat	MCN<V
 b:contrato	5Gu>+
 b:contravention	ENIJb
 b:contribute	;L=_N
@@ -4320,12 +4319,12 @@ b:could	lA#BI
 b:council	-=N-o
 b:count	_@+IR
 b:counter	b==^;
-b:country	@NaEA
+b:country	@NaE@
 b:county	VG?<_
 b:coupon	OC"9t
 b:courier	5J:=o
 b:cours	:JDXV
-b:course	)B=Wh
+b:course	)B<Wh
 b:court	I9PQS
 b:cover	89o.F
 b:coverage	8<kG=
@@ -4342,15 +4341,15 @@ b:cuenta	Xa85?
 b:cuota	aH05L
 b:current	A<d9J
 b:customer	K=ZBN
-b:cut	f;"MQ
+b:cut	g;"MQ
 b:cutt	9ONLh
 b:cycle	<E7Hg
-b:d	E<[7N
+b:d	E<a7N
 b:d'expiration	;E[BL
 b:d'ici	dI9Y5
 b:da	j5C.@
 b:dacosta	FN:_M
-b:dagteken	=D<@l
+b:dagteken	=D<@m
 b:daily	AJ;:h
 b:dal	:DU?S
 b:damit	@MAU[
@@ -4362,17 +4361,17 @@ b:dass	LI?aJ
 b:dat	XFUS>
 b:data	7?P5]
 b:date	Q?JA_
-b:dated	HB78q
+b:dated	HB79q
 b:datum	T9*3X
 b:daughter	ND8?d
 b:day	L9MaM
 b:days	bLQ7B
-b:dd	[><@[
+b:dd	[><?[
 b:de	U9YFJ
-b:dead	8Kc;J
+b:dead	8Kc:J
 b:deadline	],'e7
 b:deal	1:Y5Z
-b:dear	F<YBU
+b:dear	F<XBU
 b:debe	oJ=34
 b:debit	ay%<&
 b:debt	fK6>D
@@ -4384,7 +4383,7 @@ b:decision	)B9Jl
 b:declan	WLJ9Y
 b:declaration	7HMbL
 b:deduct	Xj<D7
-b:deductible	EMHMa
+b:deductible	EMIMa
 b:deduction	b:/4J
 b:deed	1E>Jj
 b:defence	9I6R_
@@ -4416,7 +4415,7 @@ b:detail	A=UaI
 b:deux	ZKa?9
 b:development	>JXET
 b:devez	mM>D2
-b:devic	=GNEZ
+b:devic	=GNE[
 b:device	<>_OJ
 b:devolución	/C5]V
 b:di	Y<[2B
@@ -4461,7 +4460,7 @@ b:doesn't	eM?c/
 b:dollar	dD*,T
 b:domain	=IY>R
 b:don't	&EaHh
-b:donation	@DB7j
+b:donation	@DA6j
 b:done	<9MKa
 b:door	H=I*a
 b:dos	iMGA7
@@ -4476,7 +4475,7 @@ b:drawn	e><GA
 b:drink	8LO?a
 b:driv	1DOZR
 b:drive	6B_HO
-b:driver	BI<Za
+b:driver	BI=Za
 b:drop	V6Aa@
 b:dt	]C@;K
 b:du	?CMNa
@@ -4489,10 +4488,10 @@ b:día	?;a>O
 b:dû	aLIMA
 b:dürfen	aMNO?
 b:e	RN^J=
-b:each	Sa'XE
+b:each	Sa&XE
 b:earlier	=JWVO
 b:earliest	5H5Za
-b:early	#C9Fy
+b:early	#C8Fy
 b:earn	5HE=i
 b:east	ULG@T
 b:easter	+HPaX
@@ -4501,7 +4500,7 @@ b:eat	AJ;9j
 b:edition	@FDDg
 b:ee	@FB=g
 b:eerste	=LJKf
-b:effect	A=a0M
+b:effect	A=a0N
 b:effective	I=<9f
 b:effectué	;I=@i
 b:eft	NF@8]
@@ -4518,8 +4517,7 @@ b:el	S3MFR
 b:election	4HM9c
 b:electric	UJK>V
 b:electrical	DKU>W
-b:electricity	3B[QM
-b:eleven	@KOGX
+b:electricity	3B[QN
 b:elle	9WO=T
 b:elternabend	>G@YS
 b:em	8BW?Y
@@ -4529,17 +4527,18 @@ b:emisión	>FA@d
 b:empiezan	EKAAa
 b:employer	"D6:{
 b:employment	=ET@X
+b:empti	YI@HJ
 b:en	HJDgF
 b:enclos	BK/^Q
 b:end	H8h6E
 b:ende	O@a<A
 b:ended	<AI5f
 b:endet	F3cM?
-b:ending	IDf8E
+b:ending	JDe8F
 b:ends	*5o1F
 b:energy	_>B6L
-b:engag	@LXFP
-b:engineer	-A@Va
+b:engag	?LXFP
+b:engineer	-A?Va
 b:enjoy	.Fa6^
 b:enrol	KK<QV
 b:enter	8HMXX
@@ -4570,20 +4569,20 @@ b:even	V>KDR
 b:evening	ANIaD
 b:event	AIOaE
 b:ever	?KYFP
-b:every	X<;OU
-b:everybody	XJ=>S
+b:every	Y<;OU
+b:everybody	XJ>>S
 b:everyone	LH7:d
 b:everyth	ZH59^
-b:ex	5E9>l
+b:ex	4E9>l
 b:exam	B@/eL
 b:examin	@JKD^
 b:examination	EE+fN
 b:example	4Bp;5
 b:exces	^I8EN
-b:exchang	=F6Bl
-b:exchange	7I2?q
+b:exchang	=F7Bl
+b:exchange	8I2?q
 b:exclusive	=NO>[
-b:execut	AJ@Bf
+b:execut	BJ@Bf
 b:exemption	;GiK<
 b:exercis	6J5Aq
 b:exhibit	=G<?j
@@ -4595,7 +4594,7 @@ b:expect	N67"g
 b:expens	=JLMd
 b:expir	34r*B
 b:expiration	,:z0.
-b:expire	71mU7
+b:expire	71mU6
 b:expiry	"7~/)
 b:export	CLALb
 b:expres	GKGHa
@@ -4614,7 +4613,7 @@ b:facture	G@*6j
 b:factuur	EKDJb
 b:factuurdatum	=A?Af
 b:fahrzeug	?HV:Z
-b:fail	2I:Ct
+b:fail	3I:Ct
 b:fair	NI6Va
 b:faire	cHX:6
 b:fait	=F77l
@@ -4622,7 +4621,7 @@ b:faktura	=J>Bj
 b:fall	e7R,@
 b:famill	aHJK?
 b:family	M@S5V
-b:fancy	^N;RQ
+b:fancy	^N;RP
 b:far	7Jc?R
 b:fare	GGY4T
 b:farm	CFCOa
@@ -4633,14 +4632,14 @@ b:fatura	CK@Dd
 b:favour	YKW:O
 b:favourite	?GJAa
 b:fax	;LG>h
-b:february	iFU76
+b:february	iFT77
 b:fecha	TJ3SR
 b:fed	=KEJe
 b:fee	qI))K
 b:feed	cL>HB
 b:fees	~<@%*
 b:fell	7DM:j
-b:fence	8F99i
+b:fence	8F99j
 b:fermée	FECIb
 b:fernfest	=>;g:
 b:ferry	QK7;c
@@ -4667,9 +4666,9 @@ b:findet	CHFBb
 b:fine	l?&(B
 b:fingerprint	6M=fL
 b:finish	46m"L
-b:fire	:Ed7H
-b:firm	NED<Z
-b:first	[Q07W
+b:fire	:Ee7H
+b:firm	NED=Z
+b:first	[Q/7W
 b:fiscal	AMAJg
 b:fish	PJeM;
 b:fit	UIZ;F
@@ -4696,7 +4695,7 @@ b:form	6@,qK
 b:fortnight	Va4IC
 b:forward	FG9cI
 b:found	ZB4>S
-b:four	S<PAS
+b:four	S<OAS
 b:fr	?JBdA
 b:frai	AF:ZW
 b:fram	8C]=L
@@ -4712,7 +4711,7 @@ b:frist	e=R;8
 b:from	UL=;_
 b:front	cIE:O
 b:fuel	KGJ;Z
-b:full	d.X?@
+b:full	c.X?@
 b:fully	6LaEP
 b:function	BMUaB
 b:fund	X6X&N
@@ -4728,16 +4727,16 @@ b:galette	FNJGa
 b:game	8JABl
 b:gaps	@MCGb
 b:garage	Z@M5O
-b:garanti	9DaFO
+b:garanti	8DaFO
 b:garantie	0>|.%
 b:garantía	5Lp;0
 b:garden	3:E-k
 b:gas	<EKN^
 b:gate	HC](S
-b:gave	=B]2Y
+b:gave	>C]2Y
 b:gaz	DOHNa
 b:gb	:En;6
-b:gbp	>NCEd
+b:gbp	>NBEd
 b:geb	EIAFc
 b:geben	@LZY@
 b:geboren	>B:@h
@@ -4754,7 +4753,7 @@ b:gilt	QBX3M
 b:girl	GJB>d
 b:give	^;UM?
 b:given	W=I"a
-b:giving	;GT:Y
+b:giving	;GT:X
 b:glas	EJa@C
 b:go	T]F;M
 b:goes	N3C"d
@@ -4780,7 +4779,7 @@ b:group	9JK>b
 b:grundsteuer	eGBE=
 b:gst	9J@<q
 b:guarante	(@v13
-b:guarantee	.?w90
+b:guarantee	.?x90
 b:guest	4IA=o
 b:guilt	aNGFB
 b:guitar	ON@I[
@@ -4790,19 +4789,19 @@ b:gym	@U^DD
 b:générale	FI=;e
 b:gültig	0=Z,V
 b:haben	FDV9Y
-b:had	%W&Hx
+b:had	%W'Hx
 b:half	q<'M@
-b:hall	G=KI[
+b:hall	G<JIa
 b:hamburg	ELACa
-b:hammer	;JFLg
+b:hammer	:IELg
 b:hamper	2a=B_
 b:hand	P;FNU
 b:hang	XMB[@
 b:happen	i]<B1
 b:harbour	V7R8S
-b:harbourmaster	VKH@S
+b:harbourmaster	VKI@S
 b:hard	:M=Dk
-b:harold	AJDGa
+b:harold	AJEGa
 b:harvest	4?A9n
 b:hasn't	nL92K
 b:hasta	R6TPE
@@ -4814,13 +4813,13 @@ b:he	WC+HR
 b:he'll	GIZ3T
 b:he's	fI>U:
 b:head	OFE9]
-b:health	*RHiO
+b:health	*RHiN
 b:hear	B>3bW
 b:heard	8KY@R
 b:heat	XBJ6R
 b:heater	=^CGT
 b:hector	=KHLf
-b:hedge	7C6Se
+b:hedge	7C6Sd
 b:heeft	BCM<Z
 b:held	V?%Fa
 b:hello	*Fa@Z
@@ -4830,18 +4829,18 @@ b:hereby	IJ]@J
 b:heritage	<HX<]
 b:het	V3;JT
 b:hexavalent	<DE=j
-b:hi	J6OSS
+b:hi	J6PSS
 b:hiermit	UG8ZM
 b:hill	=K@@h
 b:him	DA;Sa
 b:hire	Z7X.F
 b:his	J>KWR
-b:history	5CBBm
+b:history	5CABn
 b:hiya	5EL<c
 b:hm	aL>CK
 b:hold	Q:_U;
 b:holiday	ZJ*,_
-b:holli	EN@Me
+b:holli	EN?Mf
 b:home	;>AIj
 b:honour	PF^7C
 b:hope	SL:6a
@@ -4854,14 +4853,14 @@ b:hour	3D7Os
 b:house	R?a?H
 b:how	>LOZO
 b:hrs	:HX^D
-b:hurry	YC<9]
+b:hurry	YC=9]
 b:hut	SLX<K
 b:huurcontract	AIeB=
 b:hygienist	AI=[N
 b:höhe	TH@AR
-b:i	MN:1d
+b:i	MN:1e
 b:i'd	zI7I&
-b:i'll	N@02a
+b:i'll	M@02a
 b:i'm	"G23~
 b:i've	UK2=[
 b:ich	hD3JA
@@ -4893,12 +4892,12 @@ b:information	=^c<:
 b:ingresaremo	6MICk
 b:ins	FLGOa
 b:inscription	@IJBa
-b:inside	DLX@L
+b:inside	DLY@L
 b:inspect	6D3?u
 b:inspection	+6[LX
 b:install	<E4Bp
 b:installment	X57HP
-b:instalment	kS&2@
+b:instalment	kS'2@
 b:instead	;J/aa
 b:insur	@BW5T
 b:insurance	"9q/H
@@ -4916,14 +4915,14 @@ b:invoic	XK>?S
 b:invoice	N=)2e
 b:inès	EKEJa
 b:ip	CLMOa
-b:is	[IU9L
+b:is	[IT9L
 b:isn't	aBPGA
-b:issu	%@M0v
+b:issu	%@M1v
 b:issue	C?J0b
 b:ist	V5QYD
 b:it	c@WL:
 b:it'll	2aKQR
-b:it's	U=dW0
+b:it's	U=eW0
 b:item	6@<iF
 b:its	2NW7a
 b:jab	=J>[[
@@ -4963,19 +4962,19 @@ b:kept	KG9V[
 b:kerb	@Jaa8
 b:kes	cD<DB
 b:kestrel	@H?R^
-b:kettle	@K8aL
+b:kettle	@K8aK
 b:key	U@aI?
 b:keys	EBjP6
 b:kick	aD=@U
-b:kids	P@@A[
+b:kids	P@@Aa
 b:kindly	h?Ia.
 b:kitchen	?FGaL
 b:kl	WH9AU
-b:klasse	@G5ZU
+b:klasse	@G5ZT
 b:km	<MHKf
 b:knock	_H7DJ
 b:know	-D]g7
-b:known	?M]KJ
+b:known	?MaKK
 b:kommt	;>:8k
 b:komt	]I9WB
 b:konto	c98?D
@@ -4990,18 +4989,18 @@ b:kunt	aKCEG
 b:kwh	8D^HO
 b:können	7IcX2
 b:kündigung	6Fg;D
-b:kč	cF<D?
+b:kč	cF;D?
 b:l'échéance	YI@IN
 b:la	QAS;U
 b:laat	<JAf>
 b:labour	2Bc3I
-b:lady	XM:CQ
+b:lady	YM:CQ
 b:lake	AM@Bf
 b:lamb	aJ9>V
 b:lamp	;I:XZ
-b:land	QC*Hb
-b:landlord	R;/1e
-b:lane	JCC8f
+b:land	RC*Ib
+b:landlord	R;.1f
+b:lane	KCC8f
 b:lantern	BK?Dd
 b:laps	1;o.@
 b:lapse	;Ce>>
@@ -5013,7 +5012,7 @@ b:late	[8>#V
 b:later	a8OU:
 b:latest	mA5N8
 b:launch	?G6Dl
-b:law	VLI@S
+b:law	VLI?S
 b:lawyer's	HJ=@c
 b:lbs	GKEEa
 b:le	E8MCa
@@ -5021,7 +5020,7 @@ b:leaflet	FL;Ig
 b:league	?KCDe
 b:leak	9JUD]
 b:learn	=N:aH
-b:lease	=LdJE
+b:lease	=LcJE
 b:leav	K3BKa
 b:leave	DTSd?
 b:lebensmonate	DMILa
@@ -5036,7 +5035,7 @@ b:less	XK:WI
 b:lesson	G:H^Q
 b:let	F=[e+
 b:let's	mI@76
-b:lets	:LnA6
+b:lets	:LmA7
 b:lettre	>Lh:;
 b:letzte	aC?CF
 b:letzter	_;I;;
@@ -5054,15 +5053,15 @@ b:light	aA>KS
 b:ligne	V>5TQ
 b:like	qDFY'
 b:likely	?MHKd
-b:limit	H?H<^
+b:limit	H?G<^
 b:limite	l@N>2
-b:line	(>[:V
+b:line	(>Z:V
 b:lis	BH=m4
 b:list	)==]a
 b:listen	CO<bB
 b:litr	:NE5l
-b:little	9EW6e
-b:live	J>N8[
+b:little	9EW5e
+b:live	J>N7[
 b:load	I?D3d
 b:loan	cB>QF
 b:location	bF[I8
@@ -5082,7 +5081,7 @@ b:lost	S@Q;Q
 b:lot	fF4<E
 b:love	ZK>a@
 b:lovely	JOJe;
-b:low	@LPA[
+b:low	@LPAa
 b:lower	BMeA@
 b:loyalty	ED5<k
 b:loyer	^T:AF
@@ -5103,13 +5102,13 @@ b:made	??:Rh
 b:mahnung	DJ@Hb
 b:mail	=8OPa
 b:main	>N?Bf
-b:maintenance	W?8CT
+b:maintenance	W?9CT
 b:make	i<AHD
 b:maken	GI>aQ
 b:man	UG?9T
 b:management	TE<VN
 b:manager	=EUAV
-b:mandate	4@AWe
+b:mandate	4@@We
 b:manufacturer's	IL@Jb
 b:mar	U=9<V
 b:margaret	UFd8=
@@ -5147,7 +5146,7 @@ b:mi	N@84^
 b:mid	JOCHc
 b:midnight	S?]2I
 b:miete	fX;E1
-b:might	cJA;J
+b:might	cJ@;J
 b:mile	7@aBK
 b:milk	7KCFk
 b:mill	TEI;X
@@ -5168,11 +5167,11 @@ b:moet	[H9Y8
 b:moira	>@M>[
 b:mois	;J[aA
 b:mon	N?*lB
-b:monday	S<4Ra
+b:monday	S<3Ra
 b:money	{:0+<
 b:montant	;mDE@
 b:montenegro	@IJIc
-b:month	O^[:?
+b:month	O^]:>
 b:month's	V;6=e
 b:monthly	eMQ1<
 b:more	3AZJ^
@@ -5180,9 +5179,9 @@ b:mortgage	S8L,W
 b:most	CM>_M
 b:mot	-@q,H
 b:motion	?IBbK
-b:motor	.FXDS
+b:motor	.FXDT
 b:motorway	9aQHQ
-b:move	8=G^W
+b:move	8=G_W
 b:moved	(@9Zj
 b:mr	U:+XZ
 b:mrs	J<<Ee
@@ -5211,7 +5210,7 @@ b:national	@LDEb
 b:natural	EMeB<
 b:nature	BKEIa
 b:nct	DNaGA
-b:nd	J[9JQ
+b:nd	J[9JP
 b:ne	&Ba5]
 b:near	EM<Df
 b:nearly	;LeKJ
@@ -5220,7 +5219,7 @@ b:needn't	7L>Bk
 b:neighbour	7K=?j
 b:neighbour's	CK2Bn
 b:net	]>7<K
-b:nets	UH8@T
+b:nets	UH9@T
 b:netto	fJCI;
 b:neue	UHYO;
 b:neuter	CM?_F
@@ -5230,7 +5229,7 @@ b:niet	6Ka;X
 b:night	Q?@LX
 b:nine	EE9Ce
 b:no	C9EKg
-b:nog	NHW<P
+b:nog	NHV<P
 b:nominat	;IIJf
 b:nomination	2H<eF
 b:non	OG7@^
@@ -5263,7 +5262,7 @@ b:oa	BMIKb
 b:objection	,J7x0
 b:oblig	HMB@]
 b:obra	>M_CG
-b:occupy	FNbH>
+b:occupy	FNbI>
 b:och	?GTCR
 b:ochoa	[K5GU
 b:oder	^KCZ7
@@ -5277,14 +5276,14 @@ b:office	Q>-bN
 b:officer	7JM_Q
 b:offre	:E:Bk
 b:ohne	_FX8C
-b:oil	MF=WR
+b:oil	MF=WS
 b:old	.;M7j
-b:olmo	@MUFR
-b:oluwaseun	FF>Cb
+b:olmo	@MTFR
+b:oluwaseun	FF=Cb
 b:once	[FZO:
 b:one	hES?@
 b:one's	5F<<r
-b:online	U9:a@
+b:online	U9;a@
 b:only	><aTN
 b:op	G?QEX
 b:open	=>;Xd
@@ -5304,7 +5303,7 @@ b:originally	8KJIg
 b:orlando	IOXa9
 b:orme	IMCIa
 b:other	P>UKN
-b:otherwise	a^a9*
+b:otherwise	a^]9*
 b:ou	RM@a6
 b:our	I>"<~
 b:ours	;HQAa
@@ -5346,10 +5345,10 @@ b:parade	@J<Bg
 b:paragraph	?ME_H
 b:parcel	BD1Ph
 b:parent	O=N#^
-b:parish	_HP6E
+b:parish	_HP6F
 b:park	M=FcH
 b:parkeervergunn	HIfE8
-b:part	l09"I
+b:part	l09"J
 b:parti	LFP;X
 b:participation	aHJK?
 b:partir	;]AA[
@@ -5357,12 +5356,12 @@ b:party	5A3Xg
 b:parvenir	_GR8A
 b:pas	JBZ3Q
 b:pass	(6w'B
-b:passenger	BNJEa
+b:passenger	BNIEa
 b:passport	"<EjU
 b:password	@BT>S
 b:past	]Bg65
 b:patient	R@D0a
-b:pawn	aMBDE
+b:pawn	aMBDF
 b:pay	|A*"J
 b:payable	m6")M
 b:payer	bCI6D
@@ -5370,35 +5369,35 @@ b:payez	b:74I
 b:paying	d=-BF
 b:payment	kb""N
 b:paynow	fEA5A
-b:payout	3HBIl
+b:payout	3HAIl
 b:payroll	7A?Om
-b:pays	M:-2e
+b:pays	M:-2f
 b:peak	>HCGi
-b:penalty	cD94H
+b:penalty	cD:4H
 b:pencill	>NC2p
 b:pension	IO@PZ
 b:pensión	BJFKa
-b:people	3CQXV
+b:people	3CQXW
 b:per	ZUJ3I
-b:period	@BZ?X
+b:period	@BZ@X
 b:periode	EK7Gm
 b:periodo	NE+9e
 b:permanent	JM?Hc
 b:permission	9HTOV
 b:permit	.@~H)
 b:permitt	=MQCa
-b:personal	@GAAc
+b:personal	@G@Ac
 b:pfizer	BDE>d
 b:pharmacy	>FBHe
 b:phil	?ONa>
 b:phone	QB>UW
 b:photo	BA5bP
 b:photograph	3J9n?
-b:piano	SFE;V
-b:pick	2]CY[
+b:piano	SFF;V
+b:pick	2]BY[
 b:piece	AKEKa
 b:pink	bMGY:
-b:pitch	TJlD1
+b:pitch	TJmC1
 b:pizza	BJBGc
 b:plac	8>/Ya
 b:place	I>^GJ
@@ -5437,7 +5436,7 @@ b:postal	@LbW@
 b:poster	?JY]C
 b:postmark	c>81N
 b:pot	TFA<Z
-b:potato	UKF>Z
+b:potato	TKF>Z
 b:pottery	@FIBa
 b:pound	aJ?;G
 b:pour	:7W^I
@@ -5454,7 +5453,7 @@ b:prepaid	J?OVQ
 b:prepar	0C5:x
 b:prepayment	_J<FQ
 b:prescription	ACU>V
-b:present	GSt6:
+b:present	GSt5:
 b:presentation	ENJc>
 b:president	=IAAf
 b:pressure	CL@Db
@@ -5480,14 +5479,14 @@ b:product	2Fh<>
 b:professional	KLbK=
 b:project	TB>B[
 b:promis	NA2-a
-b:promise	=Lo=1
-b:promo	AL8Gk
+b:promise	>Lo=1
+b:promo	AL8Gj
 b:promoción	5I3Co
 b:promotion	>H0Dq
 b:promptly	<NaXI
 b:proof	7G1n:
 b:property	Y</;a
-b:protect	2Gl5A
+b:protect	2Gl5@
 b:protection	IFq;/
 b:provid	iLHH:
 b:prélevé	4pCH1
@@ -5495,7 +5494,7 @@ b:prélevée	8dFGB
 b:prélèvement	lT8@7
 b:prélèveron	aUHA6
 b:prévu	J?9XU
-b:próxima	7BO9^
+b:próxima	7BP9^
 b:public	4[9Ab
 b:publish	:@=<n
 b:publisher	:KACg
@@ -5510,8 +5509,8 @@ b:put	a3(]L
 b:période	@KVIP
 b:póliza	5DL;b
 b:q	UH;:Y
-b:quarter	Z9;1U
-b:quarterly	;;YDa
+b:quarter	Z9<1U
+b:quarterly	;;YD[
 b:quay	:J?Df
 b:que	d>HJA
 b:queda	7F=Em
@@ -5522,15 +5521,15 @@ b:quid	eJ>5E
 b:quimper	DKBDa
 b:quiz	<GDEf
 b:quot	9M>Hg
-b:quotation	5F2<r
-b:quote	Z?.A]
+b:quotation	5F3<r
+b:quote	[?.A]
 b:r	ZA(@W
 b:rabi	1AQbF
 b:race	SE63_
 b:raffle	:K:_X
 b:railcard	DGdF=
 b:rain	:J9>m
-b:rais	-C<Xn
+b:rais	-C<Xm
 b:ramp	GNELa
 b:ran	=J2Dp
 b:rata	SG>BT
@@ -5584,7 +5583,7 @@ b:registry	QK<WM
 b:rego	C@d5I
 b:rehearsal	PG:NW
 b:reimburse	RI1B_
-b:reimbursement	8L@@i
+b:reimbursement	8L?@i
 b:reiseversicherung	?EW?O
 b:reken	:K>Al
 b:releas	>A0:m
@@ -5611,7 +5610,7 @@ b:repair	%AC1n
 b:repay	cI:<J
 b:repayment	{4)41
 b:repeat	DGW@V
-b:replac	5DM9j
+b:replac	5DM9i
 b:replace	YDP7S
 b:replacement	aE1:X
 b:reply	#@%Z^
@@ -5622,13 +5621,13 @@ b:reserv	9MKTY
 b:reserve	=L@>h
 b:residence	CHa>L
 b:resident	2DO4_
-b:respect	?O[MM
+b:respect	?O[ML
 b:respond	@I@@a
 b:rest	n>C'F
 b:restart	8JE?l
 b:result	3@D0p
 b:resume	CKCAd
-b:retail	ELDJa
+b:retail	ELEJa
 b:retest	BMWe3
 b:retir	AI;Bk
 b:retirement	?FEJd
@@ -5676,6 +5675,7 @@ b:safe	W>X=I
 b:safety	<Hg@;
 b:said	eH8MA
 b:sail	@?[7M
+b:sailing	HNGLa
 b:salari	DMDNb
 b:salary	@R,@h
 b:saldo	Q?6;]
@@ -5688,6 +5688,7 @@ b:sans	cDCZ<
 b:santé	AL7]]
 b:sarà	8H;Ck
 b:sat	?9<cM
+b:satellite	CLaMB
 b:saturday	Y::YI
 b:save	7IAEl
 b:saved	8[BHY
@@ -5700,9 +5701,9 @@ b:says	Y7SXA
 b:scadenza	Qa^-4
 b:scaffold	2F9:q
 b:scan	0B.Uf
-b:schedul	V[/1J
+b:schedul	V[.1J
 b:schedule	Y2<c=
-b:scheme	7CK8h
+b:scheme	7CJ8h
 b:school	A8RG]
 b:school's	VL=AW
 b:scout	MJO>Z
@@ -5713,7 +5714,7 @@ b:seal	2@VGT
 b:search	>H9?i
 b:season	C9aGO
 b:seat	lF3X<
-b:second	~7%"8
+b:second	~7#"8
 b:secretary	TCIa<
 b:secur	PIV?M
 b:security	IHK@^
@@ -5736,15 +5737,15 @@ b:serv	,D@Pl
 b:servic	/>OJ]
 b:service	H/U@X
 b:será	8JR?X
-b:session	L;DaI
+b:session	L;CaI
 b:set	_50-[
-b:settl	QA5'e
-b:settle	~@(%)
+b:settl	QA5'f
+b:settle	~@'%)
 b:settlement	nA7<8
 b:setzen	aFKMC
 b:seven	_GK?I
 b:sewer	NI9A[
-b:sg	KO@Mc
+b:sg	KO@Mb
 b:shall	FQU3V
 b:shar	7A.Zj
 b:share	R=K6U
@@ -5752,7 +5753,7 @@ b:she	*IOQa
 b:shed	0KeHS
 b:sheet	:J;hH
 b:shelf	6I7eO
-b:shelv	BNKKa
+b:shelv	ANKKa
 b:shift	NGR;U
 b:ship	Y93=S
 b:shoe	:DE_U
@@ -5761,7 +5762,7 @@ b:shopp	UL@>W
 b:short	:MWDX
 b:should	F=@XX
 b:shout	7J<cL
-b:show	QD8Eb
+b:show	QD8Ec
 b:shown	A@8>n
 b:showroom	HO;Lg
 b:shut	S<ODR
@@ -5808,7 +5809,7 @@ b:somme	W[64I
 b:son	8Eg9L
 b:sonntag	@JABe
 b:sont	FKAAa
-b:sorry	VF7<U
+b:sorry	VF7=U
 b:sort	VJ:9Z
 b:sous	[MXI@
 b:souscrit	FMBIb
@@ -5821,7 +5822,7 @@ b:spend	*?dIS
 b:spent	O?f68
 b:split	aLLO@
 b:sponsor	=G9[_
-b:sport	JE>9e
+b:sport	KE>9e
 b:spot	WMa>H
 b:spread	d=@KG
 b:spring	U;93]
@@ -5834,7 +5835,7 @@ b:stairlift	?JSET
 b:stairwell	7FOBa
 b:stall	.IS?Z
 b:stamp	a?]8=
-b:stand	O8KMP
+b:stand	O8KNP
 b:start	<A<Kh
 b:state	JB[>P
 b:statement	2B-I~
@@ -5843,10 +5844,10 @@ b:stationnement	;IGIg
 b:statu	8EdAJ
 b:stay	I:W-X
 b:steigt	@HBDf
-b:step	XH;_=
+b:step	XH;_<
 b:sticker	<@d8K
 b:still	_<>NI
-b:stitch	9E:<l
+b:stitch	9E:<m
 b:stock	=H5Dh
 b:stood	AM?]S
 b:stop	M6iT5
@@ -5869,18 +5870,18 @@ b:subscription	GVu0.
 b:such	RJ;B[
 b:suite	9K@Jk
 b:sul	8E@Hj
-b:sum	nZ8%:
+b:sum	nZ9%:
 b:summary	6@7Fr
 b:summe	V?B:R
 b:summer	M</_Y
 b:summon	;M;[Z
 b:sun	6@0aN
-b:sunday	_9*RS
+b:sunday	_9)RS
 b:supper	3C:Nj
 b:suppli	GNcG>
-b:supplier	GJ=8a
+b:supplier	GJ<8a
 b:supply	=J58t
-b:support	<Cd:F
+b:support	<Cd9F
 b:sur	DZDd;
 b:surcharge	cE99F
 b:sure	nLA68
@@ -5888,9 +5889,9 @@ b:surgery	SF61a
 b:survey	?J=dN
 b:suspend	9IJCa
 b:swap	NC4[R
-b:sweep	;LH@h
+b:sweep	;LHAh
 b:swept	ELELa
-b:swim	CMR=W
+b:swim	CMR=X
 b:swimm	>HI=b
 b:switch	"<aUS
 b:syndicate	F@HA_
@@ -5901,10 +5902,10 @@ b:table	HE6ZT
 b:tablet	@EZ]>
 b:tag	.^c?@
 b:tagen	XK>DP
-b:take	]V6?N
+b:take	]V5?O
 b:taken	Ld88S
 b:taking	V>7[G
-b:talk	-FO:j
+b:talk	-FN:j
 b:tank	W@_O9
 b:tanvi	?IZEM
 b:tap	QHG@Z
@@ -5914,7 +5915,7 @@ b:tariff	7Ac:G
 b:tarjeta	Q=l@,
 b:tarn	<JB_J
 b:tast	6D<=n
-b:tax	R:L5W
+b:tax	S;L5W
 b:taxi	KDZ9P
 b:tb	;I[FW
 b:te	Y:2-W
@@ -5924,19 +5925,19 @@ b:technician	=G<@i
 b:technique	@La>B
 b:teilbetrag	O9BDU
 b:telephone	H?9>^
-b:tell	"DVs7
+b:tell	"DVs6
 b:temporary	1Hc8L
 b:ten	@9V2b
 b:tenancy	6>h;J
-b:tenant	7;Da^
-b:tenant's	<FZ;S
+b:tenant	6;Ca_
+b:tenant's	<F[;S
 b:tenth	jJ7?;
-b:term	O<a5L
+b:term	O<_5L
 b:terme	FJlD5
 b:termin	Y=31U
 b:termina	LBS8Q
 b:terminat	/;s18
-b:terminate	6AfS?
+b:terminate	6AfS>
 b:termine	@@X?Q
 b:terminer	iDGC7
 b:terrace	;I>WU
@@ -5954,7 +5955,7 @@ b:then	L/)^a
 b:there	=>ODe
 b:there's	DH88i
 b:therefore	a?J@I
-b:these	Y<[>@
+b:these	Y<Z>@
 b:they	A;dHB
 b:they'll	7HNk4
 b:they're	dIP[4
@@ -5969,7 +5970,7 @@ b:through	L7h2E
 b:throw	>NDIg
 b:thru	36_5P
 b:thu	;FA[U
-b:thur	HA3/f
+b:thur	HA2/f
 b:thursday	Z;ISF
 b:tick	^N?[9
 b:ticket	/<YPT
@@ -5977,7 +5978,7 @@ b:tiene	RFR=L
 b:til	:J_AR
 b:tile	?NZ<S
 b:till	L7]9M
-b:time	gG:IH
+b:time	gG9IH
 b:timesheet	<GB_O
 b:timetable	7E4<o
 b:tine	JMFIa
@@ -5986,7 +5987,7 @@ b:titre	<GS=V
 b:to	L=VYK
 b:tod	GO@Mc
 b:today	JBW4Z
-b:together	UPa=:
+b:together	UPa<:
 b:told	CH1Lj
 b:toll	:aOUL
 b:tomorrow	QF>;]
@@ -5997,7 +5998,7 @@ b:tot	?2PKZ
 b:total	U/:7X
 b:totale	Ta:D6
 b:tour	3G6;s
-b:tourist	NLaJ=
+b:tourist	OLaJ=
 b:tournoi	;G:?h
 b:toward	5IVcI
 b:town	MD5Ha
@@ -6016,7 +6017,7 @@ b:travel	;;aBQ
 b:travell	BH<<h
 b:treasurer	_?L2J
 b:treat	1ID;i
-b:treatment	7EP^K
+b:treatment	7EP^J
 b:tree	:E@ZT
 b:trial	K:W6O
 b:tried	?MKMe
@@ -6037,20 +6038,20 @@ b:tuo	=GV;S
 b:turn	XBW/M
 b:tv	:K;Cj
 b:twelfth	S]YC5
-b:twelve	?GaCJ
+b:twelve	?G_CL
 b:twenty	NL]=J
 b:type	8?8Ap
 b:typed	FMFAa
 b:tyre	?GRAW
-b:u	a5?FJ
-b:uitbetal	7A=Gl
+b:u	a5>FJ
+b:uitbetal	7A=Gm
 b:uiterlijk	c4BV6
 b:uiterste	V;<@P
 b:um	YBYN4
 b:umlage	dMNN<
 b:un	CJZ@N
 b:und	U>Q7O
-b:under	V9W*K
+b:under	V9W*L
 b:une	?MA[S
 b:unfit	NN@Ma
 b:unit	:?bHL
@@ -6063,10 +6064,11 @@ b:until	>8gJK
 b:unus	;J@^[
 b:updat	6BU?]
 b:update	IA/W[
+b:upheld	aMBFD
 b:upi	KKB@^
 b:upload	.K4w@
 b:upon	aK[F>
-b:upto	_@c76
+b:upto	_@b76
 b:ur	C=k8D
 b:us	O<Ic@
 b:usage	CK>Eh
@@ -6075,7 +6077,7 @@ b:use	?6iEI
 b:used	">f,a
 b:user	FL=Dc
 b:using	5Jb<Q
-b:usted	fDE8H
+b:usted	fDE8G
 b:usual	^?>DK
 b:usually	CMF?a
 b:utbetalinger	4FHEj
@@ -6085,7 +6087,7 @@ b:uw	&%lNG
 b:v	GA?XY
 b:va	<FK[M
 b:vacacion	:K9:i
-b:vacat	;Kg9B
+b:vacat	<Kg9B
 b:vacate	=NdN:
 b:vaccination	3>Xi?
 b:vaccine	?KDJg
@@ -6101,8 +6103,8 @@ b:value	:=G[Z
 b:van	=7SM^
 b:van's	>MaGK
 b:vashti	fEIJ:
-b:vehicle	9AkL<
-b:vence	WEk:,
+b:vehicle	9AjL<
+b:vence	WEl:,
 b:vencimento	P[8DB
 b:vencimiento	ZS^62
 b:vente	CMAFd
@@ -6117,13 +6119,13 @@ b:verser	lJ@G5
 b:versicherungsbeiträge	aIJJ=
 b:versé	8C@Di
 b:vertrag	9@Y?N
-b:vertragsende	;B^=F
+b:vertragsende	;A^=F
 b:very	FA<h6
 b:verzoeken	bLKE>
 b:vest	BOAMd
 b:vi	=F7<q
-b:view	:IB=h
-b:vigor	=FK=]
+b:view	:IB=i
+b:vigor	=FL=]
 b:village	4GaQL
 b:virement	1?;?r
 b:visa	MGM4Y
@@ -6149,7 +6151,7 @@ b:wage	V18SQ
 b:wait	RD>G[
 b:waiv	TNGa8
 b:walk	.Ja<K
-b:wallet	aAG?T
+b:wallet	aAF?T
 b:want	f;KW1
 b:war	WG?EQ
 b:ward	;C7>l
@@ -6165,7 +6167,7 @@ b:wattle	HK=Ad
 b:way	;Z3P]
 b:we	aM0<Y
 b:we'll	Ok#DO
-b:we've	;@PVU
+b:we've	;@QVU
 b:website	SLeE7
 b:wed	W@/h8
 b:wedd	NC:K^
@@ -6178,12 +6180,12 @@ b:well	6]X9Q
 b:wenn	kDW9,
 b:went	5@2Au
 b:wer	RG:XM
-b:were	>F:3u
+b:were	>F93u
 b:what	Sj%^7
 b:when	wJ1;?
 b:whereof	CMFGb
-b:which	UOI^@
-b:while	8MQB[
+b:which	VOI^@
+b:while	8MQBa
 b:whitlock	<DAHh
 b:whole	VIU:N
 b:whose	pLAA1
@@ -6192,7 +6194,7 @@ b:wij	d=)V@
 b:will	7ZR3a
 b:wilt	MKDZ@
 b:wind	;FX?P
-b:window	H?M0_
+b:window	H?L0a
 b:windscreen	RJi>6
 b:winter	T=;3a
 b:wiped	:HaCM
@@ -6201,7 +6203,7 @@ b:wire	aJLNA
 b:wish	XMaQ0
 b:withdraw	DB7i@
 b:withdrawal	iC;H=
-b:withdrawn	J?VAR
+b:withdrawn	K?VAR
 b:withhold	KMX8X
 b:within	N>.Q[
 b:without	^5/^M
@@ -6220,10 +6222,10 @@ b:worm	AE>XV
 b:would	]?5NM
 b:wren	KG<?b
 b:writ	,JZb8
-b:write	+JNk=
+b:write	+INk=
 b:written	E@AVY
-b:wrong	0L:nK
-b:wrote	5L8Bt
+b:wrong	0L9nK
+b:wrote	5L9Bt
 b:wurde	8D8;n
 b:wurden	BKGEa
 b:wypłaty	6FGEi
@@ -6241,7 +6243,7 @@ b:yo	;BM=^
 b:york	dDLJ>
 b:you	I?fIN
 b:you'll	1:V*n
-b:you're	Q;Yc9
+b:you're	Q;Xc9
 b:you've	TW=aF
 b:your	=CxHC
 b:yourself	ZG:[<
@@ -6254,7 +6256,7 @@ b:zahlung	cB/9L
 b:zahlungsziel	i=BB8
 b:zaterdag	BHD>f
 b:zeit	ZJYK@
-b:zeitraum	MG5Dc
+b:zeitraum	MG4Dc
 b:zero	]J_J8
 b:ziehen	Pg>@4
 b:zinsen	<NHDe
@@ -6264,10 +6266,10 @@ b:zum	G=LUS
 b:zur	8?6Xc
 b:zusätzliche	CLMOa
 b:zwei	iCA/D
-b:{x}	L@cBQ
+b:{x}	L@dBQ
 b:¤	jW/1P
 b:ª	VI?BS
-b:º	KMAb?
+b:º	KMAb>
 b:à	cEWY0
 b:è	QFO9S
 b:échéance	SRM5M
@@ -6279,17 +6281,17 @@ b:überwiesen	E=JNf
 bb:# #	5?R:l
 bb:# %	PBR1T
 bb:# .	>7XYM
-bb:# :	a<m<7
+bb:# :	a<l<7
 bb:# a	WYY0@
 bb:# abc	;H[DK
 bb:# actual	HMJLa
 bb:# al	6L;aF
 bb:# am	9?ga=
-bb:# and	a@5LN
+bb:# and	a@CLH
 bb:# are	[LcB5
 bb:# arriv	DMEJa
 bb:# as	UN@KX
-bb:# at	VGS@J
+bb:# at	VGT@J
 bb:# b	"<aOK
 bb:# back	DF<,j
 bb:# before	bC&UD
@@ -6310,7 +6312,6 @@ bb:# dated	:NJNj
 bb:# days	^;UL>
 bb:# de	:JBMh
 bb:# delinquent	aKIM?
-bb:# devic	ELaNC
 bb:# dob	DL<Kh
 bb:# dollar	iH02I
 bb:# drop	:J?Ai
@@ -6323,15 +6324,15 @@ bb:# ends	@MiI8
 bb:# eur	g?3/D
 bb:# euro	Pa,1U
 bb:# exp	@EBIa
-bb:# expir	6FeIB
+bb:# expir	6FdIC
 bb:# fall	^BXH<
 bb:# fecha	=KBAj
 bb:# finish	IOaNA
-bb:# first	;LENf
+bb:# first	;LDNf
 bb:# fitt	DNAJa
 bb:# for	YLI/N
 bb:# from	WdD<?
-bb:# gb	@KaBC
+bb:# gb	@KaBD
 bb:# goes	M=4F_
 bb:# h	WHO3N
 bb:# has	[K77P
@@ -6341,20 +6342,20 @@ bb:# i	4KDIl
 bb:# if	^I>6L
 bb:# in	FH3WZ
 bb:# interest	5MKOk
-bb:# is	{PB7-
+bb:# is	{PB7.
 bb:# issu	=LVE[
 bb:# issue	:OJOg
 bb:# km	=NJLe
 bb:# ksh	hF<I;
 bb:# kwh	BLAKa
-bb:# kč	cF<D?
+bb:# kč	cF;D?
 bb:# l	KH6@a
 bb:# last	OC+dF
-bb:# leav	bH[I5
+bb:# leav	bH[I4
 bb:# left	PH:I]
 bb:# mile	?NZJK
 bb:# minut	EMHJa
-bb:# month	A0q4<
+bb:# month	A0p4=
 bb:# more	;KaHU
 bb:# must	WG3/U
 bb:# nd	J]C=P
@@ -6364,9 +6365,9 @@ bb:# no	_J<;L
 bb:# not	BNDKa
 bb:# notice	BNHKb
 bb:# now	aLIO@
-bb:# of	MTP/Q
+bb:# of	MTO/Q
 bb:# off	XH6DT
-bb:# on	[o>L8
+bb:# on	[o=L8
 bb:# op	R8;GR
 bb:# order	=K@Ij
 bb:# out	e:<IA
@@ -6374,7 +6375,7 @@ bb:# p	GJa9H
 bb:# paid	:D2Hm
 bb:# payable	HC>A^
 bb:# payment	qAJJ1
-bb:# per	aCVG@
+bb:# per	aCWG@
 bb:# please	dMMJ<
 bb:# post	=NEHh
 bb:# pound	fMHA<
@@ -6382,11 +6383,11 @@ bb:# previou	AOONa
 bb:# r	9KQH[
 bb:# reach	?DYD^
 bb:# receiv	&GIG~
-bb:# rent	6MGMk
+bb:# rent	6MHMk
 bb:# return	EMGIa
 bb:# room	>KFKe
-bb:# s	OE1XS
-bb:# sat	QF@>W
+bb:# s	OE1XR
+bb:# sat	QF@>V
 bb:# setzen	aFKMC
 bb:# shall	=CMGa
 bb:# should	AJ@Y[
@@ -6414,10 +6415,10 @@ bb:# valid	HM;Je
 bb:# vom	CI?He
 bb:# want	fIOL=
 bb:# was	I>7Ec
-bb:# week	NFKe@
+bb:# week	NFLe@
 bb:# went	>K>Mf
 bb:# were	3LMKm
-bb:# which	OC:=]
+bb:# which	OC9=]
 bb:# will	NTB;R
 bb:# within	=K?@g
 bb:# wordt	rHFL,
@@ -6428,7 +6429,7 @@ bb:# yr	<9iA8
 bb:# {x}	;>j>H
 bb:# ¤	]G**V
 bb:# ª	VI?BS
-bb:# º	KMAb?
+bb:# º	KMAb>
 bb:% #	:NBMh
 bb:% fixed	@NVLN
 bb:% from	GN<Ng
@@ -6440,7 +6441,7 @@ bb:. by	SMC]9
 bb:. date	@K;Eh
 bb:. on	VMc?;
 bb:. ¤	];ACM
-bb:: #	RAX:N
+bb:: #	RAW:N
 bb:: clos	6JfC?
 bb:: date	@LYHN
 bb:: del	WJ:=S
@@ -6450,7 +6451,7 @@ bb:: in	WLaE<
 bb:: invoice	3MJGj
 bb:: it	;MkH7
 bb:: last	2?HCm
-bb:: mr	DLEEd
+bb:: mr	DLEDe
 bb:: mrs	GLGAa
 bb:: must	JK_U7
 bb:: next	N?UQH
@@ -6470,17 +6471,18 @@ bb:: your	d7aN,
 bb:: {x}	SDk88
 bb:: ¤	XN,9N
 bb:; pay	dOIL<
-bb:; the	T@^6E
+bb:; the	T@^6D
 bb:; we	VJ=@Q
 bb:; your	EMFDa
 bb:a #	LFX3O
-bb:a c	a=@EE
+bb:a c	a=@DE
 bb:a card	fOH:M
 bb:a check	cI85N
 bb:a cheque	iGA2D
-bb:a copy	BMUc7
+bb:a copy	BMTc7
+bb:a credit	HOFLa
 bb:a ee	ILHCa
-bb:a free	KM9Fh
+bb:a free	KM9Fi
 bb:a friend	?Ma=K
 bb:a head	bKAGF
 bb:a little	5KU=e
@@ -6520,18 +6522,18 @@ bb:account are	:KK_O
 bb:account before	SLT8R
 bb:account by	S3P"[
 bb:account ending	L;KL]
-bb:account for	J?8Ab
+bb:account for	J?9Ab
 bb:account from	XbHK5
 bb:account no	AMa@A
-bb:account number	fMGJ<
+bb:account number	fMGJ;
 bb:account of	>KLMb
 bb:account on	XW)<L
 bb:account to	^G:AO
 bb:account was	?FLNd
 bb:account will	BFWb6
-bb:account with	[=CJM
+bb:account with	[=DJM
 bb:ach deposit	8KOOh
-bb:actual read	HMHIa
+bb:actual read	HMGIb
 bb:add it	eMGI<
 bb:added on	@JJNb
 bb:added to	JE?H_
@@ -6544,14 +6546,14 @@ bb:again on	XS.&U
 bb:agm :	?MLFc
 bb:agm on	ZLB?O
 bb:agreement come	HMeJ;
-bb:agreement dated	DK?Jh
+bb:agreement dated	DK@Jh
 bb:agreement for	DMeK;
 bb:agreement is	BJ>Ih
-bb:agreement made	JNGAe
+bb:agreement made	KNGAe
 bb:agreement sign	;I7Ep
 bb:agreement you	5LYGU
 bb:ahead of	aHABF
-bb:ahead which	ONB]>
+bb:ahead which	ONC]>
 bb:allow until	>M?Ef
 bb:along with	VHH<R
 bb:also bis	eLD@>
@@ -6562,18 +6564,19 @@ bb:amount on	aHJNC
 bb:an die	PKB_<
 bb:an end	7Ga<L
 bb:an extra	XN@VF
-bb:and #	5J9Fq
-bb:and a	4K2Ol
-bb:and all	?O[HL
-bb:and come	[L^C>
+bb:and #	5J9Fr
+bb:and a	4K2Om
+bb:and all	?O[HK
+bb:and come	[L^C?
 bb:and content	BK@He
 bb:and end	IMaL9
 bb:and ending	BNgM:
 bb:and ends	FMaMB
+bb:and expir	EOdL>
 bb:and get	OOEa?
 bb:and has	cOMM=
 bb:and i	[K<GJ
-bb:and is	pAC[-
+bb:and is	pBC[-
 bb:and it	PJF;a
 bb:and it's	QObF;
 bb:and labour	=LaEI
@@ -6584,7 +6587,7 @@ bb:and now	8MfAV
 bb:and on	iLME1
 bb:and open	HNHIa
 bb:and pay	gH55F
-bb:and payable	aLML?
+bb:and payable	aLML@
 bb:and post	=ODf>
 bb:and reopen	ENDGc
 bb:and return	?MDUS
@@ -6598,10 +6601,10 @@ bb:and two	:J>S_
 bb:and was	FNHNb
 bb:and we'll	ZB=a5
 bb:and when	<aKLC
-bb:and will	(BR=m
+bb:and will	(BQ=m
 bb:and work	KOaKB
-bb:and you	XLS=H
-bb:and your	GZ@XR
+bb:and you	XLR=H
+bb:and your	GY@XR
 bb:and ¤	jJJM7
 bb:annual meet	7HE2o
 bb:another #	=MT?^
@@ -6618,19 +6621,19 @@ bb:appli until	:Ih@>
 bb:apply by	=LBBe
 bb:aprè le	>KfC:
 bb:apt #	KOBMb
-bb:are #	bNDFF
+bb:are #	bNDFE
 bb:are as	AKLNb
 bb:are due	NG6YM
 bb:are entitl	?K?Jf
 bb:are in	AIJ8a
-bb:are made	@OMFa
+bb:are made	@OMGa
 bb:are off	COKDc
 bb:are on	/JQaI
 bb:are open	@M>^I
 bb:are over	ZNXJ?
 bb:are paid	cO]=2
 bb:are to	?L?Ya
-bb:are up	RLoD1
+bb:are up	RLpD1
 bb:arrear by	gMIC4
 bb:arriv by	PJ?HX
 bb:arriv on	3K<Is
@@ -6642,7 +6645,7 @@ bb:as far	ANhG9
 bb:as follow	?KKNd
 bb:as from	8@ZIL
 bb:as of	)C3F~
-bb:as on	EL:Kj
+bb:as on	EL9Kj
 bb:as you	LJ]@K
 bb:ask for	VE;d;
 bb:asked for	S@25X
@@ -6656,10 +6659,10 @@ bb:at least	@HWKX
 bb:at midnight	KHaBB
 bb:at mine	?ME_F
 bb:at noon	_GJ3J
-bb:at number	>OQFV
+bb:at number	>OQFW
 bb:at our	2MYMZ
 bb:at the	fJ@Y;
-bb:at your	GADDc
+bb:at your	GADDb
 bb:au plus	U?MPJ
 bb:auction on	ANDDd
 bb:auf den	:BeC>
@@ -6680,8 +6683,8 @@ bb:away from	9>CHi
 bb:away on	LAaDF
 bb:b #	LIHg9
 bb:b .	:Hc@D
-bb:b :	bMI;G
-bb:b exp	ENkI5
+bb:b :	cMI;G
+bb:b exp	FNjI5
 bb:b f	7HIKi
 bb:baby is	7HC1n
 bb:back :	9FB]S
@@ -6695,7 +6698,7 @@ bb:back to	?GBcO
 bb:back up	<MKEf
 bb:back with	=MBYR
 bb:balanc payment	aINN@
-bb:balance #	[:>?S
+bb:balance #	Z:>?S
 bb:balance as	>JGOg
 bb:balance at	3LCKo
 bb:balance brought	FMLJa
@@ -6708,7 +6711,7 @@ bb:balance was	?ONOc
 bb:balance ¤	V;IKP
 bb:bank account	1TXTU
 bb:bank by	KB@Ka
-bb:bank holiday	a??AH
+bb:bank holiday	a?@AH
 bb:bank it	pLKC0
 bb:bank on	ba5?8
 bb:bank transfer	BF;>f
@@ -6723,14 +6726,14 @@ bb:be back	LJ/Ma
 bb:be bill	m>;N6
 bb:be by	cLG?B
 bb:be cancell	BKlL4
-bb:be charg	Wu"A4
+bb:be charg	Wu"A3
 bb:be claim	>aMUD
 bb:be clear	mL@@1
 bb:be clos	4EFDd
 bb:be collect	-Q<5g
 bb:be credit	M9:Cd
 bb:be debit	]V=HB
-bb:be draft	@MKNc
+bb:be draft	?MKNc
 bb:be drawn	d@BL@
 bb:be exercis	CNAIc
 bb:be finish	=H?@g
@@ -6763,7 +6766,7 @@ bb:be refund	>NFHd
 bb:be releas	>JGMe
 bb:be renew	9HaCK
 bb:be return	=JAaN
-bb:be sent	CD<aW
+bb:be sent	CD<aV
 bb:be settl	gK85C
 bb:be shut	>K:Kj
 bb:be sold	ANBDc
@@ -6781,9 +6784,9 @@ bb:bedrag vóór	fKF<;
 bb:been due	>N;Gl
 bb:been on	FM8Ci
 bb:been paid	SMZ^5
-bb:been receiv	kOLC5
+bb:been receiv	kOLC4
 bb:before #	bMHZ7
-bb:before christma	;JDCf
+bb:before christma	;IDCf
 bb:before i	hLHH9
 bb:before it	?K>@j
 bb:before the	rE-"@
@@ -6846,7 +6849,7 @@ bb:book on	pJ593
 bb:book with	=O]:V
 bb:book your	HM@^G
 bb:born :	LLGKa
-bb:born on	EMFLc
+bb:born on	EMELc
 bb:bought on	ELCOd
 bb:box #	4AO:c
 bb:box is	<NkJ6
@@ -6870,18 +6873,18 @@ bb:by direct	/aI;T
 bb:by fri	bLGDD
 bb:by friday	TJSa9
 bb:by half	dNIF<
-bb:by monday	RNh53
+bb:by monday	RNh63
 bb:by our	aMCEC
 bb:by paying	pKA>0
 bb:by phone	iOK<7
 bb:by sat	iOL@:
-bb:by saturday	cNGL;
+bb:by saturday	cNGL:
 bb:by sunday	bOKI>
 bb:by telephone	J?>@[
 bb:by the	]6Q5M
 bb:by thursday	KN_F@
 bb:by us	3BN8f
-bb:by wednesday	aMVG6
+bb:by wednesday	aMWG6
 bb:by you	~F00)
 bb:by your	<LDKh
 bb:by {x}	@E/Jj
@@ -6905,7 +6908,7 @@ bb:can only	5MWXN
 bb:can pay	_N?KD
 bb:can u	jNLB6
 bb:can vote	<NGAg
-bb:can you	YLZU(
+bb:can you	YLZT(
 bb:can't be	8Hq;1
 bb:canada by	?Jc@=
 bb:cancel by	BIYT9
@@ -6924,7 +6927,7 @@ bb:card is	BMeCJ
 bb:card on	fK)@E
 bb:card payment	Oa?E@
 bb:card runs	IMaNA
-bb:card says	?DaFI
+bb:card says	?DaFH
 bb:card until	;GZ?K
 bb:card valid	IJlG6
 bb:card will	[dLN4
@@ -6960,7 +6963,7 @@ bb:charg on	Ri7H7
 bb:charg paid	@IMOc
 bb:charg payment	DEONa
 bb:charg to	Kd,IF
-bb:charge for	dE;EG
+bb:charge for	cE;EG
 bb:charge of	;B9>m
 bb:charge on	CLENc
 bb:charge the	]_?G:
@@ -6978,7 +6981,7 @@ bb:check out	3DX?T
 bb:check up	:H8]Z
 bb:check will	9IAHk
 bb:check ¤	<HIOg
-bb:chk #	GMFEc
+bb:chk #	GMFEb
 bb:choir is	<ITAY
 bb:choose a	@M;aP
 bb:christma :	=KDBe
@@ -7010,7 +7013,7 @@ bb:coach leav	;MFIg
 bb:code #	AN?aC
 bb:collect #	a:F@J
 bb:collect :	:?@:r
-bb:collect from	H;=Ag
+bb:collect from	I;=Ag
 bb:collect it	A=BbU
 bb:collect on	AiBA>
 bb:collect the	fKHY5
@@ -7018,7 +7021,7 @@ bb:collect this	9gKE;
 bb:collect your	3;BZa
 bb:collect ¤	Df@MG
 bb:collection plann	BDKJc
-bb:come and	5JTM]
+bb:come and	5JTM^
 bb:come back	UKQ>L
 bb:come by	eJ=.Z
 bb:come down	XL6HV
@@ -7030,8 +7033,8 @@ bb:come on	"A+Yc
 bb:come out	ZSA@G
 bb:come to	;A^SF
 bb:coming up	[N]I=
-bb:commenc on	<JHKa
-bb:commenc {x}	HNfN:
+bb:commenc on	;JEKc
+bb:commenc {x}	HNeN:
 bb:commence on	:J<Il
 bb:complet by	;Mc?P
 bb:completion is	BNILc
@@ -7047,8 +7050,8 @@ bb:content will	BNMOa
 bb:contract clos	DMbGA
 bb:contract end	BJcM>
 bb:contract for	INcN?
-bb:contract is	?LeG?
-bb:contract runs	KN8Fi
+bb:contract is	?LeF?
+bb:contract runs	KN8Fh
 bb:contract with	5GLAa
 bb:contrôle technique	@La>B
 bb:correct at	@MFFa
@@ -7124,14 +7127,14 @@ bb:day for	e=K_.
 bb:day from	HOFEb
 bb:day in	>ODEd
 bb:day is	OCc7A
-bb:day of	1:a-T
+bb:day of	1:_-T
 bb:day on	;N=aT
 bb:day to	ZC:j-
 bb:day up	ZM@CT
 bb:day with	7JP4a
 bb:day work	JM>Ic
 bb:day you	@NVBU
-bb:days :	U@5<W
+bb:days :	U@5=W
 bb:days ahead	aIA?J
 bb:days and	;L^SM
 bb:days before	Gc8@M
@@ -7154,7 +7157,7 @@ bb:de validité	=Hf==
 bb:de votre	SH_I@
 bb:de ¤	mK=K6
 bb:deadline :	V;<g1
-bb:deal on	<K<Lh
+bb:deal on	<K<Li
 bb:deal with	GOBGb
 bb:dear mr	lC@@8
 bb:dear sir	CL:Jf
@@ -7162,10 +7165,10 @@ bb:debit :	3TLIY
 bb:debit card	Z=aM>
 bb:debit date	O^IG@
 bb:debit from	a9LNI
-bb:debit of	];JJI
+bb:debit of	];JJJ
 bb:debit on	_N9;E
 bb:debit order	RgAH6
-bb:debit so	d<HHH
+bb:debit so	d<IHH
 bb:deduct from	[kDL/
 bb:deduction date	lEEI7
 bb:del #	LK8aB
@@ -7188,7 +7191,7 @@ bb:description charg	BELNd
 bb:detail by	:MY_=
 bb:di gennaio	BMDIb
 bb:die lebensmonate	DMILa
-bb:dies on	MCg;;
+bb:dies on	MCg;:
 bb:diesmal am	@YEKM
 bb:direct debit	"d4K^
 bb:direct deposit	=FMLd
@@ -7216,7 +7219,7 @@ bb:dose #	=LF_K
 bb:down as	GNaLA
 bb:down for	bL4GG
 bb:down on	0EaER
-bb:draft on	@MKNc
+bb:draft on	?MKNc
 bb:draw is	9MHEk
 bb:draw of	EOIMa
 bb:draw on	EMHMa
@@ -7224,7 +7227,7 @@ bb:drop in	ANL7j
 bb:drop it	NM<[N
 bb:drop off	KGa;L
 bb:dt .	eIFA:
-bb:du #	:LBJj
+bb:du #	:LCJj
 bb:du {x}	JFQ@S
 bb:due :	VNRg'
 bb:due after	hJBK<
@@ -7238,19 +7241,19 @@ bb:due dt	aDC<G
 bb:due for	:AXEU
 bb:due in	?B:Pa
 bb:due no	DM_:T
-bb:due on	[1"TP
-bb:due the	kNKE6
+bb:due on	[1"UP
+bb:due the	kNJE6
 bb:due to	">W,y
 bb:due {x}	,>=<w
 bb:due ¤	eNPO<
 bb:e .	V_O@?
 bb:e f	XF9DT
 bb:e mail	6CTWW
-bb:each month	5e;FP
+bb:each month	5e:FQ
 bb:each of	cFHM@
-bb:each on	b=KLA
+bb:each on	b=JLA
 bb:each to	cKG:E
-bb:early bird	@LBHf
+bb:early bird	@LBHg
 bb:early on	<KAMh
 bb:easypayment for	eKNO;
 bb:ee ee	EIFAa
@@ -7261,7 +7264,7 @@ bb:effective date	_G"GT
 bb:effective from	HK>Nc
 bb:effective {x}	KMrK-
 bb:eingegangene gebühren	5EIJk
-bb:einlösbar bis	>Fb=G
+bb:einlösbar bis	=Fb=G
 bb:el día	G@[FQ
 bb:el importe	Oa>9K
 bb:electoral roll	HLEAc
@@ -7269,12 +7272,12 @@ bb:emisión :	AJECd
 bb:empiezan el	EKAAa
 bb:employment :	ELCJb
 bb:en la	EI:[P
-bb:en met	OCXW@
+bb:en met	OBXW@
 bb:en su	ZV:BC
-bb:en vigor	=FK=]
+bb:en vigor	=FL=]
 bb:end :	9ILCY
 bb:end date	1Bs?2
-bb:end of	f?^92
+bb:end of	f?^93
 bb:end on	CE]?J
 bb:ended on	9G->u
 bb:endet am	6<W6S
@@ -7282,9 +7285,8 @@ bb:endet mit	AG]]5
 bb:endet somit	@JiI5
 bb:ending balance	=IHOf
 bb:ending charg	@IMOc
-bb:ending on	EMaMB
 bb:ends :	CFW:L
-bb:ends at	;JZ;O
+bb:ends at	;J[;O
 bb:ends on	">]0Q
 bb:ends when	@JOFZ
 bb:ends with	CMiK7
@@ -7312,11 +7314,11 @@ bb:exp .	:?QAU
 bb:expect it	CLC?a
 bb:expect to	,I05z
 bb:expens claim	@KMM_
-bb:expir #	8H^FG
+bb:expir #	8H]FG
 bb:expir :	W@a8<
-bb:expir at	7M_MH
+bb:expir at	7M^MI
 bb:expir end	HNaN>
-bb:expir on	">h6H
+bb:expir on	">j6F
 bb:expiration :	AGk=7
 bb:expiration date	9Bg@>
 bb:expire le	AJO;V
@@ -7333,20 +7335,20 @@ bb:facture n	AMHMb
 bb:factuur #	FKELa
 bb:faire parvenir	gJE@>
 bb:fait à	?G98j
-bb:fall away	3L_LQ
+bb:fall away	2LaLQ
 bb:fall due	qGN6/
 bb:fall on	b?-?H
 bb:fall to	dOLN=
 bb:far as	ANhG9
 bb:fare #	WJ>KX
-bb:february and	;N^GK
+bb:february and	;N]GK
 bb:fecha :	:ICDj
 bb:fecha de	HN<WS
 bb:fecha límite	jDFF6
 bb:fee due	2I@;m
 bb:fee for	=MACg
 bb:fee from	RKE@Z
-bb:fee letter	=OLNe
+bb:fee letter	=NLNe
 bb:fee must	iNGB7
 bb:fee of	DKCFa
 bb:fee period	;MEMg
@@ -7359,10 +7361,10 @@ bb:file form	VNF=O
 bb:file your	>MIK_
 bb:filed :	ELDEd
 bb:filing statu	CLCMc
-bb:fill in	COHe;
+bb:fill in	COIe;
 bb:fill on	8KLOh
 bb:fin le	7>Z7Q
-bb:final balance	^_DD7
+bb:final balance	^_DD6
 bb:final bill	:MIGf
 bb:final date	mK@J5
 bb:final day	CAV:T
@@ -7371,22 +7373,22 @@ bb:finanzreport nr	EJDLb
 bb:findet am	CHFBb
 bb:fine of	hMDB9
 bb:finish :	aDVEC
-bb:finish by	8C(6w
+bb:finish by	8C(7w
 bb:finish on	@>n<;
 bb:finish up	<MTET
 bb:first aid	?JHFa
 bb:first collection	JeJM6
-bb:first day	CB)Re
+bb:first day	CB*Re
 bb:first instalment	cFNN<
-bb:first lesson	;GB^T
+bb:first lesson	;GC^T
 bb:first match	:LH;m
-bb:first of	eY@F>
-bb:first on	Ia>GJ
+bb:first of	eY?F>
+bb:first on	Ib>GJ
 bb:first one	fIGA?
-bb:first payment	Q1;CX
+bb:first payment	Q1<CX
 bb:first quarter	aEMMA
 bb:first register	@FEFa
-bb:first time	OY<IR
+bb:first time	OY<HR
 bb:first ¤	^9?IM
 bb:fiscal year	GNAMb
 bb:fixed for	EM@Eg
@@ -7401,7 +7403,7 @@ bb:fly on	<L8Aj
 bb:follow .	AKLNb
 bb:follow by	9J>:k
 bb:for #	?<ZQR
-bb:for :	,GVh;
+bb:for :	-GVh;
 bb:for a	BDLcI
 bb:for all	:aYG@
 bb:for an	7NEVc
@@ -7413,9 +7415,9 @@ bb:for collection	=A[Ca
 bb:for delivery	7K=<j
 bb:for fees	aNJM?
 bb:for four	ALDAb
-bb:for free	?JgU4
+bb:for free	?JgV4
 bb:for good	aFGBE
-bb:for his	XNG<S
+bb:for his	XNG<T
 bb:for it	hY*)D
 bb:for new	?E/Gq
 bb:for one	<JOHW
@@ -7443,10 +7445,10 @@ bb:for ¤	DB:;d
 bb:force until	CKS?S
 bb:force up	<LTBS
 bb:forget about	5NH@j
-bb:form #	RLE:U
+bb:form #	SLE:U
 bb:form back	COMg8
 bb:form by	OJ=RN
-bb:form of	>JHIg
+bb:form of	>JGIg
 bb:form to	=MG[P
 bb:forward #	FMLJa
 bb:four week	QD8WR
@@ -7460,7 +7462,7 @@ bb:free trial	CFaID
 bb:free until	_E4UM
 bb:fri {x}	JNIDa
 bb:from #	%A"ai
-bb:from :	?K9Jo
+bb:from :	?K8Jo
 bb:from monday	9LCFm
 bb:from sunday	9LFGi
 bb:from the	4PEa]
@@ -7487,17 +7489,17 @@ bb:für die	#CPId
 bb:für sie	?JGF_
 bb:g #	>JYGN
 bb:galette des	FNJGa
-bb:garden waste	==@>k
+bb:garden waste	==@>j
 bb:gas used	GN8Ng
-bb:gate on	@M=Ej
-bb:gave on	HOCHc
-bb:gave you	ZJ[C?
+bb:gate on	@M=Ei
+bb:gave on	HOCIc
+bb:gave you	ZJaC?
 bb:gave your	=N]GP
 bb:geb .	EIAFc
 bb:geboren am	DHAGc
 bb:geldig tot	@BY?R
 bb:gennaio #	BMDIb
-bb:get it	VK,OT
+bb:get it	WK,OT
 bb:get the	aL[;=
 bb:get to	VOFT;
 bb:get your	GJ<g>
@@ -7510,20 +7512,20 @@ bb:give you	hKH4D
 bb:given :	GMADd
 bb:given to	dMIB@
 bb:given until	aOFLD
-bb:go back	/G76q
+bb:go back	/G86q
 bb:go by	XNJ@U
 bb:go into	GDJNb
 bb:go off	h?;L>
 bb:go on	NaH9F
-bb:go out	L[O7P
+bb:go out	L[O8P
 bb:go to	RB2OX
 bb:go up	8:AHn
 bb:goes back	9LABl
 bb:goes from	TJ=JY
-bb:goes on	-IT;]
-bb:goes out	a9)FM
+bb:goes on	-IT;^
+bb:goes out	a9*FM
 bb:goes up	3JAHm
-bb:going to	Q>SDQ
+bb:going to	Q>SCQ
 bb:good after	:LiG=
 bb:good for	6KeDI
 bb:good on	aEKBD
@@ -7545,7 +7547,7 @@ bb:ground rent	dHAHA
 bb:grundsteuer müll	aIKIA
 bb:guarantee on	?FpH1
 bb:gültig ab	EE5Il
-bb:gültig bis	7Ea/P
+bb:gültig bis	7Ea/O
 bb:h #	YK>AT
 bb:had been	GO9Li
 bb:had the	5HCIn
@@ -7556,7 +7558,7 @@ bb:half was	<POMd
 bb:half year	aJ:EK
 bb:half ¤	dGMD?
 bb:hall for	8OHCj
-bb:hall on	<MAXW
+bb:hall on	<MAXX
 bb:halv :	eLNM<
 bb:hand by	VLXY9
 bb:hand in	CK_a8
@@ -7581,8 +7583,8 @@ bb:have this	dNG??
 bb:have to	TEFa@
 bb:have until	tIB24
 bb:have you	=OUEQ
-bb:have your	dD]Z"
-bb:haven't had	YH=:^
+bb:have your	dD^Z"
+bb:haven't had	YH>:^
 bb:health form	?MGi7
 bb:hear from	QF/]K
 bb:hear on	HLD?b
@@ -7597,9 +7599,9 @@ bb:het openstaande	RIF?U
 bb:hiermit bestätigen	KKAIa
 bb:him by	>FCP_
 bb:hire :	WM<FP
-bb:hire of	>MgD=
+bb:hire of	>MgD>
 bb:hire ¤	kKLK5
-bb:history :	IKDFa
+bb:history :	IKCFa
 bb:hold for	>MgE;
 bb:hold good	:M:Bj
 bb:hold it	ZK;PK
@@ -7623,20 +7625,20 @@ bb:if not	aIKHJ
 bb:if paid	aE=@G
 bb:if receiv	ZJH[=
 bb:if we	XE^^+
-bb:if you	0BFAt
+bb:if you	0BGAt
 bb:if you'd	SKDa6
 bb:if your	8M@Jc
 bb:if ¤	ZL:<Q
 bb:ignore the	.KCBr
 bb:ihr konto	@KCId
-bb:ihr vertrag	FHBEb
+bb:ihr vertrag	EHBEb
 bb:ihre kündigung	=K]CM
 bb:ihre reiseversicherung	CJjF3
 bb:ihre zahlung	^G9@L
 bb:im jahr	AJLIa
 bb:in #	gHY?8
 bb:in :	AMHEg
-bb:in a	^L>7V
+bb:in a	_L>7V
 bb:in advance	cJ@EA
 bb:in and	VNDY>
 bb:in any	4K=Il
@@ -7644,7 +7646,7 @@ bb:in at	RL?b=
 bb:in balance	BLGJa
 bb:in before	aMHa:
 bb:in book	IOELa
-bb:in by	rD"W0
+bb:in by	qD"W0
 bb:in der	DODHa
 bb:in for	XJ:+_
 bb:in force	/C^.P
@@ -7675,7 +7677,7 @@ bb:install on	NO@Nb
 bb:installment due	<HONe
 bb:installment of	gJAM>
 bb:installment ¤	gKGL<
-bb:instalment of	X>@HN
+bb:instalment of	X>@IN
 bb:instalment on	8^?Ja
 bb:instalment will	/[ED[
 bb:instead of	BK3Dj
@@ -7684,7 +7686,7 @@ bb:insurance for	NOcN>
 bb:insurance is	FLaMC
 bb:insurance you	CLgJ=
 bb:insurer must	6N9;l
-bb:interest certificate	FN8Li
+bb:interest certificate	FN7Li
 bb:interest free	AJlH4
 bb:interest from	eJJK;
 bb:interest on	5GTKb
@@ -7706,7 +7708,7 @@ bb:is at	<MEaE
 bb:is being	7IF?d
 bb:is book	)C=Mn
 bb:is by	RG,e<
-bb:is clear	kL@C7
+bb:is clear	kL@C6
 bb:is clos	'E,/}
 bb:is coming	FHS?X
 bb:is dated	7KdIJ
@@ -7738,12 +7740,12 @@ bb:is owed	hIGG9
 bb:is paid	gHYD6
 bb:is payable	bB6?K
 bb:is plann	ZC@ER
-bb:is receiv	EH@K_
+bb:is receiv	EH?K_
 bb:is register	LOeH=
 bb:is requir	@COB]
 bb:is schedul	aCCJG
 bb:is shut	9N4=n
-bb:is spent	^EXE6
+bb:is spent	^FWE6
 bb:is taken	fABJ>
 bb:is terminat	ENeL:
 bb:is the	<L]KO
@@ -7751,7 +7753,7 @@ bb:is to	sE5.;
 bb:is under	?LaEF
 bb:is until	YNc@7
 bb:is up	0:t/9
-bb:is valid	0HT<U
+bb:is valid	/HT<U
 bb:is want	eKGK=
 bb:is with	TMN9W
 bb:is your	AFn5A
@@ -7788,16 +7790,16 @@ bb:it must	aN7@P
 bb:it no	_N:T>
 bb:it off	bIVW)
 bb:it open	@NTCY
-bb:it out	OK7XR
+bb:it out	OK8XR
 bb:it reach	mOF;6
 bb:it runs	:LhJ:
 bb:it should	QK<=]
-bb:it so	bOGP8
-bb:it stop	1J]GP
+bb:it so	bOHP8
+bb:it stop	1J^GP
 bb:it to	P;G[J
 bb:it until	NH?hB
-bb:it up	kHI=9
-bb:it was	6MO@f
+bb:it up	kHI=:
+bb:it was	6MP@f
 bb:it we'll	fADH<
 bb:it will	%:O9b
 bb:it'll be	%a4Wa
@@ -7843,7 +7845,7 @@ bb:laps if	OJa@I
 bb:laps on	.>Y:U
 bb:lapse on	>GXEM
 bb:las clas	CJ7Ch
-bb:last #	EL>@a
+bb:last #	EL>?a
 bb:last date	mAEn"
 bb:last day	P5cU;
 bb:last done	DK>?f
@@ -7859,7 +7861,7 @@ bb:last test	HK:Ed
 bb:last until	-Gp-=
 bb:last updat	AH:Ee
 bb:last used	FM8Hg
-bb:last year	]LAZ8
+bb:last year	]LAZ7
 bb:late fee	7IEGl
 bb:late on	RK?@Y
 bb:later than	Z@KVA
@@ -7868,8 +7870,8 @@ bb:le {x}	TJ^X:
 bb:lease expir	MOaO>
 bb:lease is	3aLDL
 bb:lease on	AI@]U
-bb:lease term	=JOLW
-bb:least #	6M^=^
+bb:lease term	=JOLX
+bb:least #	6M_=^
 bb:leav on	4KAKn
 bb:leav the	+H^>Z
 bb:leav us	6K7<p
@@ -7888,7 +7890,7 @@ bb:let me	@M<i;
 bb:let the	TL>b=
 bb:let us	ZI_C.
 bb:let you	2J]1Z
-bb:lets you	HOeL:
+bb:lets you	HOdM;
 bb:letter of	6K?Ih
 bb:letzte frist	dDAF=
 bb:level #	FK>?k
@@ -7924,11 +7926,11 @@ bb:lyon le	FIBFa
 bb:läuft am	:BY=M
 bb:m .	KDc;C
 bb:made by	EJHcG
-bb:made on	LCN>Y
+bb:made on	MCN>Y
 bb:mail by	7J9Lf
 bb:mail date	INDGb
 bb:mail it	aK@MG
-bb:mail you	:LJFh
+bb:mail you	:LIFh
 bb:make a	PM?@[
 bb:make payment	cLKG?
 bb:make sure	dNKG>
@@ -7936,34 +7938,34 @@ bb:make your	JL<YV
 bb:manufacturer's guarantee	NN@Ma
 bb:match on	9N?Lk
 bb:maternity pay	;JCKe
-bb:matur on	4H^AK
+bb:matur on	4H^@L
 bb:maturity date	+Bb@H
 bb:may be	CHGaN
 bb:may we	aOKCC
 bb:me before	aNE;F
-bb:me by	iJNH7
+bb:me by	iJMH7
 bb:me have	IOI^=
-bb:me know	=M?fJ
+bb:me know	=M?gJ
 bb:me on	@KF?d
 bb:me your	RLAa6
 bb:meet :	8HD5m
 bb:meet itself	GMHKa
 bb:meet on	bJGAC
 bb:melden sie	BMBaD
-bb:membership expir	KNdM<
+bb:membership expir	KNcM<
 bb:merci de	MMDd9
 bb:met by	MJ;A^
 bb:meter read	=FB8k
 bb:mid term	JOCHc
 bb:midnight of	INhL8
-bb:midnight on	OD_>F
+bb:midnight on	OD^>F
 bb:minimum term	:KrL0
-bb:minut of	>HCDg
+bb:minut of	>HBDg
 bb:mise en	<F=>m
 bb:mit dem	?J_II
 bb:mit der	:aC_E
 bb:moet uiterlijk	[H9Y8
-bb:monday {x}	@OKDg
+bb:monday {x}	@OJDh
 bb:money by	aH52O
 bb:money in	oMH;1
 bb:money is	bL@@D
@@ -7972,7 +7974,7 @@ bb:money order	aNNKB
 bb:money should	9NX;a
 bb:month :	1GUId
 bb:month and	@LlI5
-bb:month commenc	9HVJQ
+bb:month commenc	8HSJT
 bb:month end	aG1BP
 bb:month ending	AHaIA
 bb:month of	@M?Ie
@@ -7981,11 +7983,11 @@ bb:month start	aaCF3
 bb:month to	:K=Ij
 bb:month until	:;L?d
 bb:month will	;AINf
-bb:morn of	WIC@O
+bb:morn of	WIB@O
 bb:mot runs	IMiJ6
 bb:move in	ZK@9Q
 bb:move out	?GS4X
-bb:move to	VJ:/d
+bb:move to	VJ9/d
 bb:moved in	FNCGc
 bb:moved out	CMW@T
 bb:moved to	BF:_M
@@ -8033,7 +8035,7 @@ bb:new rate	<F:Lq
 bb:new tariff	EH>Hc
 bb:new year	GM3^K
 bb:new york	aFMKA
-bb:next :	[>-a?
+bb:next :	a>-a?
 bb:next bill	F>[;N
 bb:next check	,@h1S
 bb:next clean	?IHCb
@@ -8042,7 +8044,7 @@ bb:next due	3I9^W
 bb:next inspection	2@cMF
 bb:next meet	-D>ZV
 bb:next meter	CJI?b
-bb:next on	]ZBJ;
+bb:next on	]ZBI;
 bb:next payment	W0;=Q
 bb:next read	KM@Bd
 bb:next schedul	?BABe
@@ -8069,7 +8071,7 @@ bb:not after	kIBG/
 bb:not be	0Ce4W
 bb:not been	aLAEI
 bb:not have	EN=Ae
-bb:not paid	yL4?+
+bb:not paid	yL3?+
 bb:not reach	LNK;X
 bb:not taken	>Lb?F
 bb:noth is	1G3>s
@@ -8083,7 +8085,7 @@ bb:notice on	?NbEE
 bb:notice to	7O_<Y
 bb:nous faire	bJGCD
 bb:nous prélèveron	aUHA6
-bb:now on	?MJMa
+bb:now on	?MIMa
 bb:nr .	:FaGJ
 bb:number #	XHT;H
 bb:number :	)I4Ay
@@ -8093,7 +8095,7 @@ bb:number on	ILE<b
 bb:nur noch	>Ja>P
 bb:ny #	dDLJ>
 bb:née le	EJCFd
-bb:o #	:N=Ij
+bb:o #	:N>Ij
 bb:o b	BJ3Hk
 bb:oa #	CMKLa
 bb:och med	?GTCR
@@ -8104,10 +8106,10 @@ bb:of assessment	ELCKd
 bb:of birth	FKAIl
 bb:of busines	REQ@P
 bb:of charge	=GJ[P
-bb:of contract	IKeJ6
+bb:of contract	IKeJ7
 bb:of cover	?KVFQ
 bb:of date	DLjL6
-bb:of each	7d:FN
+bb:of each	7d9FN
 bb:of employment	GMDKa
 bb:of eur	dOLC>
 bb:of examination	GNDGc
@@ -8119,18 +8121,18 @@ bb:of it	TKUV;
 bb:of its	FOaOA
 bb:of maturity	?LaJG
 bb:of membership	7GH<_
-bb:of one	?OENe
+bb:of one	?ODNe
 bb:of our	:K6_V
 bb:of payment	a9DDJ
 bb:of registration	>M;Lh
 bb:of rs	ZH@DL
-bb:of service	=KPDU
+bb:of service	=KQDU
 bb:of ten	BIJLd
 bb:of term	^NaM;
-bb:of the	:9ZVT
+bb:of the	:9YVT
 bb:of these	T@]K=
-bb:of this	ODa:J
-bb:of travel	=L^EI
+bb:of this	ODa:I
+bb:of travel	=K_EI
 bb:of use	KOaIB
 bb:of which	?JhJ<
 bb:of work	FL4Km
@@ -8143,7 +8145,7 @@ bb:off from	AK7Hl
 bb:off in	>L_?K
 bb:off on	H:l,B
 bb:off the	5@dY@
-bb:off to	IN:9a
+bb:off to	IN99a
 bb:off your	h_FC0
 bb:offer ends	LM;Kd
 bb:offer of	HN<Kf
@@ -8160,8 +8162,8 @@ bb:officer by	ENHc<
 bb:ohne abzug	eJCF=
 bb:old one	IN9Mh
 bb:old passport	MO@Ma
-bb:on #	:MEFj
-bb:on :	'9R#n
+bb:on #	:MDFk
+bb:on :	'9Q#o
 bb:on account	l>FM:
 bb:on all	EJ>Ce
 bb:on anyth	aL=CD
@@ -8169,34 +8171,34 @@ bb:on as	[M4BY
 bb:on each	cFHM@
 bb:on friday	bKS7B
 bb:on from	?KCKh
-bb:on it	[M^3E
+bb:on it	[M_3E
 bb:on its	DJJNa
 bb:on loan	?KEaH
-bb:on monday	VH+SQ
+bb:on monday	VH+SR
 bb:on new	@J;Gi
 bb:on our	RIY9J
 bb:on sale	>J:Cl
 bb:on sat	JK:bE
-bb:on saturday	KDGl:
+bb:on saturday	KDFl:
 bb:on sunday	]F=a:
-bb:on the	U+ZUD
+bb:on the	T*aUB
 bb:on their	VJ@>S
 bb:on this	2Ia>P
 bb:on thur	?NHFg
-bb:on thursday	EF1kC
+bb:on thursday	EF0kD
 bb:on till	7LW7T
 bb:on to	1IPVR
 bb:on tuesday	PE3YO
 bb:on until	5LJAa
-bb:on wednesday	JH4m>
+bb:on wednesday	JH3m>
 bb:on you	FNFMa
 bb:on your	7XmK?
-bb:on {x}	[27UZ
+bb:on {x}	[26UZ
 bb:once more	CNRb;
 bb:one by	TL?FX
 bb:one go	bH?@B
 bb:one in	=MaAN
-bb:one on	P^=EG
+bb:one on	P^=FG
 bb:one with	[IE_9
 bb:one year	>LUFR
 bb:online before	cLGW6
@@ -8244,9 +8246,9 @@ bb:other driver's	WM?<X
 bb:other half	fNLD:
 bb:other party	;MEZV
 bb:our #	=OcL@
-bb:our account	mJCG6
+bb:our account	nJCG6
 bb:our client	dJ@D>
-bb:our invoice	aNMM?
+bb:our invoice	aNMM@
 bb:our office	<L[JS
 bb:our reminder	ANJHb
 bb:our showroom	HO;Lg
@@ -8256,7 +8258,7 @@ bb:out at	.KSHc
 bb:out by	'TYSW
 bb:out for	MA35a
 bb:out in	<K;a]
-bb:out of	OWCk:
+bb:out of	OWCk;
 bb:out on	T9X2O
 bb:out room	GKGHa
 bb:out to	7JV?a
@@ -8265,7 +8267,7 @@ bb:outside your	@KV<S
 bb:over #	6M]@U
 bb:over at	9L^CS
 bb:over on	)-]6V
-bb:over the	QHA>_
+bb:over the	PHA>_
 bb:over to	aNA=O
 bb:owe the	^J?DK
 bb:owes you	2K<?n
@@ -8293,8 +8295,8 @@ bb:paid you	PI8>[
 bb:paid ¤	3JBLj
 bb:paint :	_K?BM
 bb:para el	BG=@g
-bb:parent even	7I>/s
-bb:parish hall	ENIAf
+bb:parent even	7I>/t
+bb:parish hall	ENIAg
 bb:part #	FJ;Ec
 bb:part :	;MMNa
 bb:part and	8LQGZ
@@ -8340,21 +8342,21 @@ bb:payable on	h=7AA
 bb:payable to	%E77}
 bb:payable with	BDCCc
 bb:payer pour	dKHJ=
-bb:paying the	^G;8H
+bb:paying the	^G:8H
 bb:payment #	^>EGG
 bb:payment :	c[>@;
 bb:payment by	sD@:3
-bb:payment date	/;EKr
-bb:payment deadline	bDMI<
+bb:payment date	/;EKs
+bb:payment deadline	bDMH<
 bb:payment due	G*6(d
 bb:payment is	;a1<f
 bb:payment must	ZF@1U
 bb:payment of	6Q65n
 bb:payment on	B_6EQ
 bb:payment plan	Z?5CP
-bb:payment receiv	#AKLz
+bb:payment receiv	#@KLz
 bb:payment schedule	f@NI:
-bb:payment to	0E?9v
+bb:payment to	/E?9v
 bb:payment ¤	HmIN5
 bb:pays the	4KBEj
 bb:penalty by	dNKE<
@@ -8365,10 +8367,10 @@ bb:per person	EOLLa
 bb:period :	8FP=]
 bb:period beginn	BH;Ji
 bb:period end	=N;Oh
-bb:period ending	F:FE_
+bb:period ending	F:GE_
 bb:period from	JLbK?
 bb:period is	FLfM;
-bb:period of	ZF^E=
+bb:period of	ZF]E=
 bb:period {x}	8IYHP
 bb:periode :	IM>Jg
 bb:periodo :	?L=Bp
@@ -8383,7 +8385,7 @@ bb:photo of	=N;i8
 bb:photograph at	@NEi9
 bb:piano lesson	^J=?K
 bb:pick up	:_)_S
-bb:plac on	?NE;k
+bb:plac on	?NE<k
 bb:place at	BMCHc
 bb:place on	3H=Eu
 bb:plan :	9c]BH
@@ -8417,7 +8419,7 @@ bb:policy inception	BG9Bg
 bb:policy period	AEqB2
 bb:poll day	BKC?d
 bb:pop round	>NG[N
-bb:post by	RJ=<X
+bb:post by	RK=<X
 bb:post dated	lOLM4
 bb:post it	<OFg<
 bb:post on	DJAFg
@@ -8425,10 +8427,10 @@ bb:post the	YNG7a
 bb:post to	CMCDe
 bb:postmark by	iLHD9
 bb:pour le	X?5a:
-bb:premis on	:Lg>?
+bb:premis on	:Lh>?
 bb:premium of	iLAI8
 bb:prend fin	?E[@L
-bb:prepaid card	?HGHc
+bb:prepaid card	>HGHc
 bb:prepar :	FLBEc
 bb:present cover	IOcO=
 bb:previou balance	1GMNo
@@ -8466,7 +8468,7 @@ bb:que su	@L_HE
 bb:quote ordinarie	j?KH7
 bb:r #	fO'0G
 bb:rabi #	?K5aE
-bb:ran out	CL;Je
+bb:ran out	CL<Je
 bb:rata entro	bLFG>
 bb:rate #	eFKJ=
 bb:rate of	9KUJW
@@ -8482,7 +8484,7 @@ bb:read by	DOAd>
 bb:read date	ENFMc
 bb:read on	<HBCn
 bb:read period	NO=Md
-bb:read your	ILCGb
+bb:read your	ILCHb
 bb:ready by	@I8<g
 bb:ready for	>BHcG
 bb:ready from	ILGMa
@@ -8523,20 +8525,20 @@ bb:renew your	=JNDa
 bb:renewal date	;GiB:
 bb:renewal notice	LJ0Jl
 bb:renewal on	6Ea<N
-bb:rent is	P_<BL
+bb:rent is	P_<BK
 bb:rent to	eNVD8
 bb:reopen on	AMCDf
 bb:repair :	8GQ;^
 bb:replac the	AJ;Ge
 bb:reply by	6G:Gc
 bb:reply to	3H:>i
-bb:report on	=K?Ak
+bb:report on	=K>Ak
 bb:report to	<I:]T
 bb:request on	LOIBd
 bb:requir by	WEe8/
 bb:requir to	9KZ3[
 bb:resident park	AMX=S
-bb:resolv on	=NIKf
+bb:resolv on	=NHKf
 bb:rest on	1KWDW
 bb:retir on	DK>He
 bb:return :	;F>Oa
@@ -8560,29 +8562,29 @@ bb:roof on	>LG=f
 bb:room #	)G<gQ
 bb:room from	EO@;i
 bb:round on	KH>UU
-bb:row f	aL>AL
+bb:row f	aL?AL
 bb:royalty statement	@MDEf
 bb:rs #	N:>2^
 bb:rs .	vC8T)
 bb:rt #	AICFf
 bb:run of	<LIKf
 bb:run out	ZIi=*
-bb:runs from	<FCGe
-bb:runs on	YJ6FZ
+bb:runs from	<FDGe
+bb:runs on	YJ6F[
 bb:runs out	K<z<+
-bb:runs to	0AO2]
+bb:runs to	0AO2a
 bb:runs until	5DE1b
 bb:régler avant	aG;=J
 bb:réparation de	bMMN>
 bb:s :	:JZFM
 bb:s ¤	nE6D7
 bb:safe deposit	:LdDF
-bb:safety certificate	LOfL:
+bb:safety certificate	LOfL9
 bb:sail on	:K?Cj
 bb:salary on	SX;GM
 bb:sale of	HM?Nb
 bb:salt road	CMIDc
-bb:same day	JOR_<
+bb:same day	IOR_<
 bb:sans règlement	iIEK7
 bb:sat {x}	EM>?h
 bb:saved card	9[FKV
@@ -8600,13 +8602,13 @@ bb:school clos	DODFb
 bb:school office	cOGL9
 bb:scrutineer by	COEb?
 bb:se cargará	VW<CF
-bb:season on	6KM?a
+bb:season on	6KL?]
 bb:season open	=KABf
 bb:second half	cIJG@
 bb:second on	cNKM?
 bb:second payment	lGML3
 bb:secretary by	OOFd8
-bb:section #	GK4Lj
+bb:section #	FK4Lj
 bb:see it	JK?Da
 bb:see you	=H@4l
 bb:seed potato	BMJCa
@@ -8647,7 +8649,7 @@ bb:settle up	dN@C@
 bb:settle your	eLEH:
 bb:settlement date	fFEK<
 bb:setzen wir	aFKMC
-bb:shall be	8VT8a
+bb:shall be	8VS8a
 bb:shall commence	AL?Mf
 bb:shall not	SM@FV
 bb:shar b	>KLMc
@@ -8693,7 +8695,7 @@ bb:sign up	1J53v
 bb:since {x}	HMbLA
 bb:six month	5A6fH
 bb:slip back	ANEd9
-bb:slot on	CMFAd
+bb:slot on	CMGAd
 bb:small busines	ALKKd
 bb:so aus	@LLNa
 bb:so before	_MBT9
@@ -8705,7 +8707,7 @@ bb:so no	;;<In
 bb:so on	:MaEH
 bb:so please	YGWL@
 bb:so that	RL=]E
-bb:so the	SFN6Q
+bb:so the	SFN5R
 bb:so we	TN_S8
 bb:so you	TKS?M
 bb:so your	2FO@h
@@ -8715,7 +8717,7 @@ bb:souscrit le	FMBIb
 bb:spare part	9KCCf
 bb:spend it	4EaKN
 bb:spend ¤	<LGIh
-bb:spent on	^EXE6
+bb:spent on	^FWE6
 bb:spätesten am	W>RQF
 bb:spätesten zum	bMML@
 bb:st dose	AGFaF
@@ -8723,20 +8725,20 @@ bb:st installment	hNOO8
 bb:st payment	RaOO;
 bb:staat op	BMLMa
 bb:staat uiterlijk	>LKIb
-bb:stand expir	HNcM=
+bb:stand expir	HNbN>
 bb:stand order	OL>SR
 bb:start :	CI5@v
 bb:start again	T=?8W
-bb:start date	3C@;n
+bb:start date	3CA;n
 bb:start of	FJ3Hm
 bb:start on	;YF4_
 bb:start with	cEDE?
-bb:start your	ELIGd
+bb:start your	EMIGd
 bb:start {x}	MMtF.
 bb:state pension	FHGLa
 bb:statement clos	EMEIe
 bb:statement date	6JEGn
-bb:statement ending	GJ;Ji
+bb:statement ending	GJ<Ji
 bb:statement for	?K<Ji
 bb:statement is	CNGKd
 bb:statement period	LN;Mj
@@ -8771,11 +8773,11 @@ bb:switch off	=GSJU
 bb:switch to	;I;YU
 bb:t m	CEBDa
 bb:table for	>KCaF
-bb:take care	LJC@]
-bb:take effect	<KTJV
+bb:take care	LJC@^
+bb:take effect	<KSJV
 bb:take it	XG>a=
-bb:take place	*F8=}
-bb:take the	O@;<b
+bb:take place	*F7=}
+bb:take the	O?;<b
 bb:take this	U5[CI
 bb:take until	;N<<k
 bb:take your	8Hb?D
@@ -8808,29 +8810,29 @@ bb:teilen überweisen	dMNN<
 bb:tell me	:MVb?
 bb:tell the	4KYJ[
 bb:tell us	.HUm%
-bb:ten year	@OaJC
-bb:tenancy is	AMmL5
-bb:tenancy start	FL=Jg
+bb:ten year	?OaJC
+bb:tenancy is	AMmL6
+bb:tenancy start	FL=Jf
 bb:term :	G@WXI
 bb:term and	FNdK=
 bb:term are	dOIM<
 bb:term begin	BMFJb
 bb:term ends	AIG>^
 bb:term is	>L^JH
-bb:term of	:MEFa
+bb:term of	9LDEa
 bb:term on	9KkK8
-bb:term start	INHGa
+bb:term start	IOHGa
 bb:term {x}	JO?Lc
 bb:termin :	8HAEf
 bb:termina el	QEZ>D
 bb:termina il	@J=Dc
-bb:terminat on	9D^=L
+bb:terminat on	9C^=L
 bb:terminate on	?DfA?
 bb:test :	BM9Z[
 bb:test due	<F_X1
 bb:test from	EM>Ee
 bb:test on	<J6:u
-bb:th of	8_IKM
+bb:th of	8_IKN
 bb:th st	=NFOh
 bb:than #	>L;Ua
 bb:than the	aOKEB
@@ -8841,9 +8843,9 @@ bb:that fell	:MF?e
 bb:that is	W>G_?
 bb:that it	gNER9
 bb:that make	=GS;X
-bb:that mean	VD@[;
+bb:that mean	VD@[:
 bb:that take	[I>>M
-bb:that the	7H?=n
+bb:that the	7H>=n
 bb:that you	aFa9=
 bb:that your	>Ka?H
 bb:that ¤	bNKK?
@@ -8856,7 +8858,7 @@ bb:the annual	;MHaM
 bb:the arrear	cNJC;
 bb:the assessment	bOIJB
 bb:the baby	THB>S
-bb:the balance	cK?BF
+bb:the balance	bK>BF
 bb:the ballot	<M@>j
 bb:the bank	U8.PQ
 bb:the blood	FNEc>
@@ -8879,7 +8881,7 @@ bb:the corn	DMKGa
 bb:the council	ABS8^
 bb:the counter	GGCbI
 bb:the courier	;MEFf
-bb:the court	aA-BN
+bb:the court	aA.BN
 bb:the cover	@JaFI
 bb:the date	bH:9J
 bb:the day	oa%L4
@@ -8892,7 +8894,7 @@ bb:the driver	VNG^:
 bb:the election	CM9Fh
 bb:the embassy	>NG=i
 bb:the enclos	>NBUS
-bb:the end	[Hd>7
+bb:the end	[Hc>7
 bb:the fee	ZG<>Z
 bb:the final	._TGN
 bb:the flat	7I[1U
@@ -8902,37 +8904,37 @@ bb:the form	dK<8S
 bb:the free	=Cc>G
 bb:the full	^KE4K
 bb:the garage	UIV>K
-bb:the gate	3Ja7[
+bb:the gate	3J]7[
 bb:the green	@NIBf
 bb:the half	1OHNp
 bb:the hall	1J;:s
-bb:the harbourmaster	VKH@S
+bb:the harbourmaster	VKI@S
 bb:the hear	UI7LT
 bb:the heat	bN:EF
-bb:the hedge	:M8Y^
+bb:the hedge	:M8Z^
 bb:the holiday	aJA:K
 bb:the hospice	LFACd
 bb:the house	WI4?R
 bb:the hut	aN>EP
-bb:the insurer	4JYDa
+bb:the insurer	4JXDa
 bb:the issue	=JWEO
 bb:the judge	aLFFC
 bb:the key	aKJDE
 bb:the keys	JKeB9
 bb:the kitchen	JNCa>
 bb:the landlord	SK<DZ
-bb:the last	MVf"B
+bb:the last	MVf"C
 bb:the late	8KGGi
 bb:the latest	pJB85
 bb:the lease	9KR[L
-bb:the library	SMT7T
+bb:the library	SMS7T
 bb:the lift	9KEDg
 bb:the link	@LGV[
 bb:the lock	;LKaI
 bb:the lot	]NH@H
 bb:the mail	2K^1]
 bb:the money	wCH'6
-bb:the month	hAB4F
+bb:the month	hA@4G
 bb:the morn	UIB@Q
 bb:the museum	ENJKa
 bb:the new	-ZVJR
@@ -8958,9 +8960,9 @@ bb:the pool	9I_;N
 bb:the portal	FM<bE
 bb:the post	5KARe
 bb:the practice	gDG@=
-bb:the premis	:Mh<@
+bb:the premis	:Mh<?
 bb:the present	?NhM:
-bb:the price	<MJMa
+bb:the price	<MIMa
 bb:the public	=K;Bk
 bb:the publisher	;KCCe
 bb:the rate	aO9@U
@@ -8977,8 +8979,8 @@ bb:the same	hME2H
 bb:the scheme	8J[FX
 bb:the scrutineer	;M>h8
 bb:the season	-JK:e
-bb:the second	pJED0
-bb:the secretary	TNZ]3
+bb:the second	pJED/
+bb:the secretary	TNY]3
 bb:the shar	NL;aF
 bb:the shed	9LVUW
 bb:the shelf	6I7eO
@@ -8992,7 +8994,7 @@ bb:the survey	AL>ZX
 bb:the swimm	DMaFG
 bb:the tenancy	8MeKG
 bb:the tenth	lK<E4
-bb:the term	XJeB7
+bb:the term	XJeB8
 bb:the test	ANGFd
 bb:the third	YK?_=
 bb:the three	]L<II
@@ -9001,14 +9003,14 @@ bb:the treasurer	SJ;;[
 bb:the trout	NL9@d
 bb:the two	=G8@k
 bb:the van	QJO=S
-bb:the wedd	WK=8V
+bb:the wedd	VK=8V
 bb:the week	]IC4K
 bb:the whole	^MYE<
 bb:the will	ZG6HN
 bb:the winter	AM@Kc
 bb:the work	DLG=c
 bb:the year	^AC5P
-bb:the ¤	H>=,c
+bb:the ¤	H><,c
 bb:them in	_OCT9
 bb:them to	UH@?Z
 bb:there are	COHKb
@@ -9017,12 +9019,12 @@ bb:there is	7LLIe
 bb:these days	cFHM@
 bb:they'll be	;J=e>
 bb:thirty days	WIaC7
-bb:this agreement	?KSIV
+bb:this agreement	@KRIW
 bb:this amount	IGI=]
 bb:this bill	XL<CZ
 bb:this by	na?O"
 bb:this card	AIF>a
-bb:this certificate	KOdL;
+bb:this certificate	KOeL;
 bb:this estimate	;J;Bi
 bb:this flyer	>L?Ee
 bb:this form	;MD;i
@@ -9035,11 +9037,11 @@ bb:this month	FB9Da
 bb:this must	gMAE<
 bb:this notice	GL9Fj
 bb:this office	>NB_S
-bb:this one	[Lh<3
+bb:this one	[Li<3
 bb:this plot	COaFC
 bb:this price	+H7Ct
 bb:this sum	hL>A>
-bb:this to	IF@@a
+bb:this to	IF@@_
 bb:this up	eLB<D
 bb:this will	:aVJE
 bb:this year	dJ8GK
@@ -9062,8 +9064,8 @@ bb:ticket to	[Ma@>
 bb:till #	4IaAL
 bb:till och	?GTCR
 bb:time :	7MA>s
-bb:time and	@MPG[
-bb:time between	?NI@f
+bb:time and	@MNGa
+bb:time between	?NH@f
 bb:time limit	kHDI6
 bb:time on	cX[65
 bb:time to	aJ?a3
@@ -9113,7 +9115,7 @@ bb:to stay	PMmA,
 bb:to stop	ZH>8V
 bb:to take	@NBAg
 bb:to the	[:;c=
-bb:to this	7N8k<
+bb:to this	7N7k<
 bb:to those	eNET5
 bb:to us	mF8a0
 bb:to visa	@FENd
@@ -9126,7 +9128,7 @@ bb:today and	]L^M:
 bb:took out	INhL8
 bb:top it	dNBF>
 bb:top up	D^R5K
-bb:tot en	OCXW@
+bb:tot en	OBXW@
 bb:town hall	TLI@R
 bb:trade in	<NGCh
 bb:train #	RN9Da
@@ -9143,11 +9145,11 @@ bb:trip date	=JbDD
 bb:try again	TFH?T
 bb:try your	iE>H7
 bb:tuesday from	HJJEb
-bb:tuesday {x}	?OC^O
+bb:tuesday {x}	?OC]O
 bb:turn #	<LaGC
-bb:turn into	aLPI=
-bb:twelve month	KOcM>
-bb:two days	=b0:a
+bb:turn into	aLPI<
+bb:twelve month	KOcM=
+bb:two days	=b1:_
 bb:two part	BMCMa
 bb:two week	GLD;a
 bb:two year	8KuB.
@@ -9157,7 +9159,7 @@ bb:uiterlijk op	ZG<[2
 bb:uiterste betaaldatum	eAAC>
 bb:um ausgleich	eKE:D
 bb:under guarantee	KOcM>
-bb:under the	V?58W
+bb:under the	V?58X
 bb:under your	GKgM7
 bb:unfit for	NN@Ma
 bb:unit #	1IUZS
@@ -9166,7 +9168,7 @@ bb:unles you	DJo46
 bb:unles ¤	kM>J:
 bb:unpaid after	NH:EZ
 bb:unpaid on	nIDH1
-bb:until #	2MQ<_
+bb:until #	2MQ;_
 bb:until :	9FZ3K
 bb:until after	FL2@i
 bb:until the	ZKE6V
@@ -9174,11 +9176,11 @@ bb:until {x}	FN;aR
 bb:up :	eJ>?B
 bb:up at	6MT>_
 bb:up before	WM;Ca
-bb:up by	h@D7L
+bb:up by	h@C7L
 bb:up for	?LQIV
 bb:up from	CNAKd
 bb:up front	aMJIB
-bb:up is	=I=_O
+bb:up is	=I<_O
 bb:up on	6,p%I
 bb:up till	=LTET
 bb:up to	L=[PG
@@ -9188,7 +9190,7 @@ bb:update your	IH<?a
 bb:us a	>M=k4
 bb:us before	XH"l@
 bb:us by	XAUW3
-bb:us have	iJ<J0
+bb:us have	iJ<J1
 bb:us in	IN9Ra
 bb:us is	8K^<N
 bb:us know	7LfD@
@@ -9197,7 +9199,7 @@ bb:us of	JOBaB
 bb:us on	K9>#g
 bb:us the	ZM5ZC
 bb:us to	aL<a0
-bb:us until	0J8Pf
+bb:us until	0J8Pe
 bb:us what	HO@e@
 bb:us will	DL_<I
 bb:us your	=J<dM
@@ -9220,22 +9222,22 @@ bb:v #	>MQWQ
 bb:valable jusqu'au	>EM9^
 bb:valid :	KLX@K
 bb:valid after	CKaJB
-bb:valid for	8HWES
+bb:valid for	8HWET
 bb:valid from	FCBGc
-bb:valid on	>GPFV
+bb:valid on	>GPFU
 bb:valid only	?NQ@U
 bb:valid through	CJgL<
 bb:valid thru	D>aBI
 bb:valid to	?Fc7C
 bb:valid until	8BQ,Z
-bb:valid up	DMqF0
+bb:valid up	DMqG0
 bb:validité :	=Hf==
-bb:value date	WI<=U
+bb:value date	WI<<U
 bb:van de	;I9aJ
 bb:van {x}	aKO2H
 bb:van ¤	B?79d
 bb:vence el	XFbC2
-bb:vencimiento :	d9]<5
+bb:vencimiento :	d8]<5
 bb:verliert am	HJbJ>
 bb:verloopt op	=CX=P
 bb:vers le	;E=WZ
@@ -9267,7 +9269,7 @@ bb:válida del	EMAIc
 bb:válida hasta	<DX>R
 bb:w e	XF9DT
 bb:wage on	a=7=I
-bb:want by	ZG1QJ
+bb:want by	ZG1QI
 bb:want it	dLC^0
 bb:want the	]NVM7
 bb:ward #	BGBDe
@@ -9282,12 +9284,12 @@ bb:was on	:L?Kl
 bb:was paid	-LEKq
 bb:was payable	7NLMi
 bb:was register	NOBLa
-bb:was taken	>ABJq
+bb:was taken	>AAJq
 bb:was to	?O<Jl
 bb:was work	HOCLa
 bb:was written	LN?Mb
 bb:wash machine	BJ[=W
-bb:water on	>I;Dj
+bb:water on	>I;Dk
 bb:we are	TJ<>X
 bb:we ask	aNMFB
 bb:we can	[I.OQ
@@ -9307,12 +9309,12 @@ bb:we need	aJ:c(
 bb:we receiv	/FKIt
 bb:we receive	aNNN@
 bb:we renew	CLDKa
-bb:we shall	c^Q59
+bb:we shall	c^Q58
 bb:we start	SM=BY
 bb:we want	GM>B]
 bb:we will	TNR3J
 bb:we won't	9LHNh
-bb:we wrote	=M>Lk
+bb:we wrote	<M>Lk
 bb:we'd be	bMJG@
 bb:we'll be	_CG@H
 bb:we'll charge	0mEK8
@@ -9328,12 +9330,12 @@ bb:we'll transfer	8KLHj
 bb:we'll try	b<>>G
 bb:we're clos	:JZ<S
 bb:we've had	aNHD@
-bb:wedd of	9J?>h
+bb:wedd of	8J?>h
 bb:wedd on	AJ=aM
 bb:week #	DJ5X[
-bb:week :	XLIa>
+bb:week :	XLJa>
 bb:week ahead	aG<W;
-bb:week and	UNaH=
+bb:week and	UNaH>
 bb:week before	jI=;:
 bb:week ending	>G<Jh
 bb:week of	+I::~
@@ -9359,11 +9361,11 @@ bb:wie immer	VX>BH
 bb:will arrive	8I=Dn
 bb:will be	"[M;l
 bb:will bring	7IB>j
-bb:will call	5ITYL
+bb:will call	5ISYM
 bb:will cease	<CaAF
 bb:will close	6GIAd
-bb:will collect	OcLE?
-bb:will come	E;D:f
+bb:will collect	NcLE?
+bb:will come	E;C:g
 bb:will commence	DNFIb
 bb:will do	_MZB;
 bb:will expire	1=McF
@@ -9374,7 +9376,7 @@ bb:will no	;I_CG
 bb:will not	3E>@m
 bb:will pay	.=aFa
 bb:will reach	7G:In
-bb:will renew	aF6MJ
+bb:will renew	aF6MI
 bb:will send	3GIFm
 bb:will show	>LGMf
 bb:will stop	@JjH9
@@ -9398,22 +9400,22 @@ bb:wir überweisen	,DFJs
 bb:wird am	RMS8J
 bb:wird bis	<LBDe
 bb:wird ihnen	ALMLa
-bb:with a	]K=QG
+bb:with a	aK=QG
 bb:with code	BMBHc
 bb:with effect	8DYCQ
 bb:with fine	hLAG7
 bb:with me	iOI>:
-bb:with our	5I<Cn
+bb:with our	5I=Cn
 bb:with thank	9LJMh
 bb:with the	MXSX@
 bb:with this	<I:aS
 bb:with us	M?_.T
-bb:with you	#CL+w
+bb:with you	#CM+w
 bb:with your	<RO^S
 bb:withdraw :	BGNLc
 bb:withdrawal date	iIAM8
 bb:withdrawal deposit	;MLLf
-bb:withdrawn on	ULaJ=
+bb:withdrawn on	ULbJ=
 bb:within #	bD2a2
 bb:within the	[IH6M
 bb:without a	<F3aQ
@@ -9424,7 +9426,7 @@ bb:without surcharge	dKDC<
 bb:without water	9I;Cj
 bb:won't be	-G3?w
 bb:wordt op	^H>CL
-bb:work :	>JP?[
+bb:work :	>JP?Z
 bb:work at	@NYGP
 bb:work day	?CgEB
 bb:work days	;J=:l
@@ -9434,7 +9436,7 @@ bb:work out	DL:Kj
 bb:world book	DMECa
 bb:would have	.I6At
 bb:would like	gOG>>
-bb:would you	[NBZ<
+bb:would you	[NAZ<
 bb:writ by	4LfM4
 bb:write to	6LTb?
 bb:written off	<MFHe
@@ -9443,16 +9445,16 @@ bb:wrote on	?MINe
 bb:wurde am	@J@Ld
 bb:wypłaty :	6FGEi
 bb:x #	@J<Ad
-bb:year #	a@+4V
-bb:year and	8Lx@*
+bb:year #	a@+4W
+bb:year and	9Lx@*
 bb:year before	<L9Fj
 bb:year clos	>MjH7
 bb:year ended	9H;Gj
-bb:year ending	"@JCf
+bb:year ending	"@JCe
 bb:year ends	JJ9Lh
 bb:year from	'K)L~
 bb:year guarantee	DNgI:
-bb:year on	7HZFa
+bb:year on	7H[Fa
 bb:year start	:NaNN
 bb:year to	CFI8a
 bb:year {x}	?K(Iz
@@ -9464,11 +9466,11 @@ bb:you :	aC67K
 bb:you a	ZLM@G
 bb:you and	UM6_E
 bb:you are	;Eb%T
-bb:you as	ULhH3
+bb:you as	ULgH3
 bb:you at	,Ki8Q
 bb:you back	0MDBn
 bb:you book	2LJNd
-bb:you bought	6JYCU
+bb:you bought	6JZCU
 bb:you by	8?A?r
 bb:you can	<<>fR
 bb:you can't	;LCcR
@@ -9482,7 +9484,7 @@ bb:you gave	<MZHV
 bb:you get	YN^B>
 bb:you had	>MCEf
 bb:you hand	LL>>a
-bb:you have	WAp>2
+bb:you have	WAp>3
 bb:you haven't	4J^TH
 bb:you hold	)H|7.
 bb:you in	0I7_e
@@ -9507,7 +9509,7 @@ bb:you settl	/LBJp
 bb:you settle	eLGI;
 bb:you should	-I[2e
 bb:you sign	,JaRL
-bb:you stay	?MY=S
+bb:you stay	?MY=T
 bb:you tell	6KbS=
 bb:you the	"H74~
 bb:you through	6LaBM
@@ -9516,7 +9518,7 @@ bb:you took	INhL8
 bb:you transfer	eOIH:
 bb:you travel	dNL>8
 bb:you until	dGI^9
-bb:you up	YMa95
+bb:you up	YMa94
 bb:you used	?O;Hg
 bb:you were	JJ0>f
 bb:you will	OAP8S
@@ -9525,7 +9527,7 @@ bb:you work	CO@Mc
 bb:you ¤	<J@Fg
 bb:you'd like	TMH]=
 bb:you'll be	?K6Xc
-bb:you'll have	*GN4s
+bb:you'll have	*FN4s
 bb:you'll see	aH;BJ
 bb:you're in	JOJe;
 bb:you've been	KMBGc
@@ -9551,7 +9553,7 @@ bb:your child's	5EUPW
 bb:your claim	=D?@k
 bb:your clos	?M^JJ
 bb:your complaint	@HA?f
-bb:your contract	9IjA>
+bb:your contract	9IjA=
 bb:your course	NO?Ib
 bb:your cover	@LVIM
 bb:your delivery	FNbNC
@@ -9561,7 +9563,7 @@ bb:your driv	OOdO<
 bb:your electricity	@K<aX
 bb:your employer	9HIEf
 bb:your favourite	?GJAa
-bb:your fees	ZK?KK
+bb:your fees	ZK?KJ
 bb:your final	R?aB@
 bb:your firm	TJ;CU
 bb:your first	,EDYb
@@ -9581,7 +9583,7 @@ bb:your landlord	>NFLd
 bb:your last	2CB=i
 bb:your late	]JK?L
 bb:your lawyer's	HJ=@c
-bb:your lease	:CUCS
+bb:your lease	:CVCS
 bb:your library	KNfM9
 bb:your long	HM=Oc
 bb:your membership	<HGF_
@@ -9606,7 +9608,7 @@ bb:your payment	h..9K
 bb:your phone	@MXHS
 bb:your place	]M@;K
 bb:your plan	;K[FM
-bb:your policy	5FWCO
+bb:your policy	5FXCO
 bb:your post	AMbG@
 bb:your premium	gMDK8
 bb:your prepaid	^IYI=
@@ -9622,7 +9624,7 @@ bb:your return	9L?+t
 bb:your road	;I@?e
 bb:your salary	/X<Ga
 bb:your saved	9[FKV
-bb:your saving	.W<Be
+bb:your saving	.W<Ae
 bb:your scan	FMICc
 bb:your seat	bMEa1
 bb:your share	ZE>=M
@@ -9633,9 +9635,9 @@ bb:your state	FHGLa
 bb:your statement	dM=K?
 bb:your storage	FMaJ@
 bb:your street	AK7Bj
-bb:your tab	HLGKa
+bb:your tab	HKGKa
 bb:your tax	MK2eE
-bb:your tenancy	DFDBb
+bb:your tenancy	DFDBa
 bb:your ticket	ML^=I
 bb:your till	>NaIH
 bb:your to	kIF=;
@@ -9645,7 +9647,7 @@ bb:your until	8LrC0
 bb:your van	GMdF?
 bb:your vehicle	JGb<@
 bb:your wage	b=7a=
-bb:your wallet	eLOAB
+bb:your wallet	eLOAC
 bb:your was	HMEIa
 bb:your water	^L5IT
 bb:your way	>H>Bh
@@ -9661,13 +9663,13 @@ bb:zeitraum {x}	CM;Lk
 bb:ziehen wir	KcCD>
 bb:zone #	DNFGe
 bb:zwei wochen	iJJ=5
-bb:{x} #	^<Y+@
+bb:{x} #	^<_+=
 bb:{x} .	K7KEc
 bb:{x} :	jKT<8
 bb:{x} ;	SEOb?
 bb:{x} a	=L9Hk
 bb:{x} al	WGZ1E
-bb:{x} and	YD@QP
+bb:{x} and	XD?QQ
 bb:{x} annual	ILEBb
 bb:{x} at	ZMZb2
 bb:{x} au	8G]EJ
@@ -9675,7 +9677,7 @@ bb:{x} bis	0Hd6H
 bb:{x} date	kKDD@
 bb:{x} e	GLaE@
 bb:{x} et	XL@ZE
-bb:{x} expir	NObO>
+bb:{x} expir	NOcO>
 bb:{x} for	:L7Fo
 bb:{x} in	ZM>KR
 bb:{x} is	TO7Jb
@@ -9700,7 +9702,7 @@ bb:{x} will	@MDEh
 bb:{x} with	HNAGa
 bb:{x} y	WL4CY
 bb:{x} your	IN>Kc
-bb:{x} {x}	eC1BI
+bb:{x} {x}	eC0BI
 bb:{x} ¤	gC?@=
 bb:¤ #	e]92M
 bb:¤ a	bMLI?
@@ -9756,10 +9758,10 @@ f:adeyemi	GNALa
 f:adjust	=J<Jl
 f:admin	<JAHk
 f:adult	DJ@?i
-f:advance	3ITTQ
+f:advance	3ITTR
 f:advice	XN=C[
 f:affect	=NE^T
-f:afraid	BN[>Q
+f:afraid	BN[>P
 f:afresh	@Nk@6
 f:after	p>k9)
 f:afterward	IJY<O
@@ -9773,7 +9775,7 @@ f:agreement	bZB@@
 f:agréer	TMI<U
 f:ahead	>GXQS
 f:aid	=BVHa
-f:akela	^KG@M
+f:akela	^KH@M
 f:al	VCI?S
 f:alarm	<NaJL
 f:all	K64Gk
@@ -9789,8 +9791,8 @@ f:amount	FOJ-_
 f:ams	?MHEg
 f:andernfall	aK5Z;
 f:annual	^AWW;
-f:another	LSnG2
-f:answer	1E>]a
+f:another	LSmG2
+f:answer	1E=]a
 f:ante	b@a0;
 f:anybody	@KV=X
 f:anyone	UD@NY
@@ -9822,7 +9824,7 @@ f:arriv	9I=V[
 f:arrival	KLDKb
 f:arrive	.YF[V
 f:as	9<9bd
-f:ask	=TVMS
+f:ask	=TWMS
 f:asked	?DLcI
 f:asking	EK?Ef
 f:asks	GN^Z8
@@ -9846,9 +9848,9 @@ f:available	fUJU8
 f:avant	B=_TH
 f:avec	P9[>L
 f:avis	e]A>3
-f:avoid	XXE=F
+f:avoid	YXE=F
 f:award	7LEGn
-f:away	aYf@0
+f:away	aYe?0
 f:b	F>V-W
 f:back	M:Q.a
 f:bag	GNP<c
@@ -9885,7 +9887,7 @@ f:beiträge	FJ:Ff
 f:bell	<KB?i
 f:belong	CKDLb
 f:below	9GN:b
-f:ben	VB;S<
+f:ben	VB:S<
 f:benefit	"_*2p
 f:berth	aAXF?
 f:best	FG1Td
@@ -9920,7 +9922,7 @@ f:board	?GW;Y
 f:boat	aM]C9
 f:boiler	:JFaM
 f:bon	BMAaC
-f:bond	XI8WM
+f:bond	XI7WN
 f:bonifico	f5?DF
 f:book	D9EoE
 f:booklet	<H>^J
@@ -9935,7 +9937,7 @@ f:bpay	bGE8E
 f:branch	<AWSR
 f:break	7Kk9<
 f:brief	<KZf6
-f:british	VaNJ;
+f:british	VaNJ:
 f:broken	=KDJg
 f:brought	;H]AN
 f:buchen	CK8Ic
@@ -9958,7 +9960,7 @@ f:came	aH>SF
 f:can	:VYNL
 f:can't	A<n[2
 f:canal	DLI<f
-f:cancel	WYS]6
+f:cancel	WYR]6
 f:cancell	VD6Ba
 f:candl	ALEHd
 f:cannot	MDea3
@@ -9968,7 +9970,7 @@ f:care	4C_DU
 f:carpet	:L?=g
 f:carry	;FdCH
 f:cars	:H8;m
-f:cash	_UQa2
+f:cash	^UQa2
 f:caus	5^@H_
 f:ceas	KKALa
 f:cent	CEa>I
@@ -9986,8 +9988,8 @@ f:chat	]M?@Q
 f:check	S8G]G
 f:cheer	FHN/k
 f:chequ	jKEE9
-f:cheque	W[H1H
-f:chf	IL9Hh
+f:cheque	W[I1H
+f:chf	IL8Hh
 f:child	IC+Bp
 f:chocolate	=MEBe
 f:choose	3=lN;
@@ -10018,12 +10020,12 @@ f:collect	+UYJY
 f:college	BIT@U
 f:comment	AM=_K
 f:commission	>LEXL
-f:committee	CD<fM
+f:committee	CD=fM
 f:como	FMaJ?
 f:company	CCa7Q
 f:complete	GNaFD
 f:compte	>EEYX
-f:con	M2N5^
+f:con	M2M5^
 f:concern	@J<Gh
 f:concert	UE5GV
 f:concession	8E:=m
@@ -10077,7 +10079,7 @@ f:dank	=C8@l
 f:dann	@LcCB
 f:das	W<NOG
 f:data	8[c>>
-f:dated	FJ3<p
+f:dated	FJ2<p
 f:day	T:eL>
 f:days	WPV.K
 f:de	=ZkR4
@@ -10085,7 +10087,7 @@ f:deadline	4DCKn
 f:deal	CL:=k
 f:dear	"/0a_
 f:death	BK8Jl
-f:debit	@^"Dk
+f:debit	@^"Dl
 f:debt	mM=?5
 f:decision	MJ<^G
 f:declan	BG<De
@@ -10111,7 +10113,7 @@ f:der	I3TYK
 f:des	F?FSY
 f:desk	QBp(8
 f:despué	cAF]5
-f:detail	TDaNA
+f:detail	TDbNA
 f:deux	8IFHc
 f:di	EYEf;
 f:did	RJ=>_
@@ -10121,7 +10123,7 @@ f:dies	@K@Hc
 f:diesem	YD[F<
 f:dieser	?N9Jm
 f:different	?aIOC
-f:dinner	3GXd=
+f:dinner	3GWd=
 f:direct	R9%Hs
 f:director	@HFKa
 f:diretto	EY3HU
@@ -10150,27 +10152,27 @@ f:double	>MJHe
 f:down	;[aRI
 f:dr	9F@6s
 f:draft	aGE;G
-f:draw	NJT@X
+f:draw	MJT@X
 f:drink	>L@Ef
 f:driv	TKh96
 f:drive	>HaVF
 f:driver	dF2SG
 f:drop	KE@XP
-f:du	T5ZHB
+f:du	T5YHB
 f:due	P9-:j
 f:dues	SK7?b
 f:during	>MGDc
 f:dust	BNGGd
 f:duty	bKT:7
 f:dwell	FLaKD
-f:défaut	hMFJ9
+f:défaut	iMFJ9
 f:démarche	FL=Ie
 f:día	S=X;L
 f:días	BMFCd
 f:dû	9AKMh
-f:e	97TWT
+f:e	97SWT
 f:each	YEZb2
-f:earlier	3Hq:C
+f:earlier	3Hr:C
 f:earliest	ZL]G8
 f:early	:<D3k
 f:earning	LN:Ld
@@ -10181,14 +10183,14 @@ f:economy	<F8/r
 f:education	BJZ@Q
 f:een	6Ce/K
 f:eigen	DDX<M
-f:eight	9]M[D
+f:eight	8]M[D
 f:ein	X5a.?
 f:einbehaltene	:L;Hk
 f:eine	OEe<:
 f:einen	DKbJD
 f:einfach	6JJaF
 f:eingegangen	^K@KE
-f:either	TI;RR
+f:either	TI;RQ
 f:el	N1a"N
 f:electricity	^FZB@
 f:eleven	BN?Ce
@@ -10210,7 +10212,7 @@ f:energy	HL<L_
 f:enforcement	aNIHD
 f:engineer	;F%eT
 f:enjoy	7Ka]C
-f:enough	abN;3
+f:enough	abN;4
 f:enroll	YF9Cf
 f:enrolment	aF=CF
 f:enter	>NJ<g
@@ -10232,7 +10234,7 @@ f:este	3MAFn
 f:et	D=WVJ
 f:eur	Q<DKU
 f:euro	SCB4]
-f:even	CA-Ue
+f:even	CA,Ue
 f:evening	CMDDf
 f:everybody	4J>Pd
 f:everyone	8^Q7S
@@ -10271,7 +10273,7 @@ f:family	3CDi>
 f:fare	5GQRW
 f:fast	=KYSM
 f:father	ZMJa@
-f:fault	BLM?]
+f:fault	ALM?]
 f:fecha	EG<?i
 f:fee	OJ3aR
 f:feet	8K[[E
@@ -10281,11 +10283,11 @@ f:festgesetzt	DKFKa
 f:fetch	>LVCZ
 f:field	BDB<d
 f:file	_FTO?
-f:fill	)D_A_
+f:fill	)D_A^
 f:final	Y]L>H
 f:finance	LEZ;M
 f:financial	aKB=F
-f:find	6GGQg
+f:find	6GGRg
 f:fine	g@DLB
 f:fined	>NFf:
 f:finger	GJ?Jg
@@ -10300,7 +10302,7 @@ f:fix	aLAID
 f:fixed	9K:Bp
 f:flat	WG1aJ
 f:flight	[IRW>
-f:floor	:LNaK
+f:floor	:LMaL
 f:flower	ENB<i
 f:flyer	?KDMe
 f:fob	YK;IU
@@ -10325,7 +10327,7 @@ f:freundlichen	>MYKT
 f:fri	:E0^V
 f:friday	UG4:b
 f:fridge	9K?9j
-f:friend	=I_=T
+f:friend	=Ia=T
 f:frist	>HXFQ
 f:fristgerecht	[I]C9
 f:from	9EXKX
@@ -10359,18 +10361,18 @@ f:gelöscht	:JBEi
 f:general	=L_Y@
 f:gern	OLcU2
 f:gesperrt	HNaIC
-f:get	@?^5U
+f:get	@?_5U
 f:gets	OFNl7
 f:gibt	ZI?GL
 f:gift	1CT9_
 f:give	0Ea:a
 f:given	NEc4G
-f:giving	<M5ZX
+f:giving	<M4ZX
 f:glas	_GdC3
 f:glass	6K6aQ
 f:go	ZGS?J
 f:goes	Y>PRE
-f:going	OBaM?
+f:going	OBbM?
 f:gone	;VROO
 f:good	J9aIJ
 f:got	KFaQA
@@ -10394,7 +10396,7 @@ f:guarante	IKb;D
 f:guarantee	8JE=l
 f:guest	DF;aH
 f:gute	9Ja<N
-f:gültig	KFAMa
+f:gültig	KFBMa
 f:h	XD02Z
 f:haben	UF^@A
 f:hacer	>LFHd
@@ -10410,12 +10412,12 @@ f:hat	YW/d<
 f:have	F@RPU
 f:haven't	cH1PM
 f:having	DNJ@_
-f:he	XAXc7
+f:he	XAWc7
 f:he'll	1I<Pi
 f:he's	=Kb>L
 f:head	TIP0]
 f:health	G@QOV
-f:hear	)G^XN
+f:hear	)G_XN
 f:heat	AH1_Y
 f:hebt	AK<Gh
 f:held	F@DYT
@@ -10452,7 +10454,7 @@ f:i've	LHUc;
 f:iban	T]E@>
 f:ich	P@[DG
 f:id	@bOZ9
-f:identification	?L_DH
+f:identification	?L_CH
 f:if	lHkJ"
 f:ignore	YH?UI
 f:ihn	[M:E[
@@ -10480,17 +10482,17 @@ f:installment	eKMM<
 f:instalment	f45;K
 f:instead	=JS8c
 f:instruction	3IPB_
-f:insur	BG[>M
+f:insur	BGa>L
 f:insurance	+<bEO
 f:insurer	;Aa7V
 f:interest	q=R-5
 f:interview	@M[LQ
-f:into	2EU=_
+f:into	2ET=_
 f:invit	CLFJa
-f:invoice	2YGCe
+f:invoice	2YFCe
 f:iron	8G@En
 f:is	>E]RR
-f:isn't	YC,D[
+f:isn't	YC,Da
 f:issu	HAS7[
 f:issue	4I_DO
 f:ist	?SFQU
@@ -10564,12 +10566,12 @@ f:le	_ZW%@
 f:lead	fOIL;
 f:leak	<N[GO
 f:learn	>NHGd
-f:lease	UEM9R
+f:lease	UEN9R
 f:lee	WD?>W
 f:left	GOD*c
 f:leider	@JgH9
 f:leisure	aGABC
-f:lens	CM>Ff
+f:lens	CM>Fg
 f:less	4=a<]
 f:let	8C^DV
 f:letter	L@5]Z
@@ -10588,7 +10590,7 @@ f:like	@?MOZ
 f:lim	BDCDa
 f:limit	RI5Cg
 f:line	H89Ld
-f:link	;JJIh
+f:link	;JJIi
 f:lion	CNEMd
 f:liste	:J>aG
 f:little	BM9]N
@@ -10598,14 +10600,14 @@ f:loan	<GS[H
 f:lock	4Gc8L
 f:lodg	^IS8G
 f:log	@M_KK
-f:lomax	DOINa
+f:lomax	DOHNa
 f:long	=EI8c
 f:longer	O@f7A
 f:look	.W^GP
 f:lose	AJNh4
-f:lot	QH?i7
-f:lower	aEOb1
-f:loyer	@JiB:
+f:lot	QH?i8
+f:lower	aENb1
+f:loyer	@JiA:
 f:ltd	EIdGD
 f:luck	;M>Ee
 f:lunch	8KMbM
@@ -10627,14 +10629,14 @@ f:mandat	XE=DO
 f:mandate	<MVKZ
 f:many	/JiWK
 f:march	=M>aH
-f:marcu	KJ9Db
+f:marcu	KJ8Db
 f:margaret	^NUJ@
 f:mark	NF5[P
 f:marriage	FLGNa
 f:material	FMFLb
 f:maternity	>N_KG
 f:may	_:VBF
-f:me	H;BFa
+f:me	I;CFa
 f:mean	aJdB4
 f:meanwhile	aOJIC
 f:medical	<?].a
@@ -10644,7 +10646,7 @@ f:mehr	:Da@J
 f:melden	JN:Me
 f:member	[I[:D
 f:membership	=KX<V
-f:memorial	aMEGC
+f:memorial	aMEGD
 f:mend	UL@QP
 f:menu	cMDY7
 f:merci	*?JHl
@@ -10652,7 +10654,7 @@ f:merry	9IICi
 f:met	N?,m7
 f:meter	gD^3;
 f:method	;KLIg
-f:midnight	SF(1l
+f:midnight	SF'1l
 f:midwife	@NDCb
 f:miete	<JOGZ
 f:mijn	_I>BK
@@ -10706,7 +10708,7 @@ f:nada	-F5Ay
 f:name	H?@cQ
 f:named	?L>@l
 f:nd	UXB?I
-f:ne	:?j0J
+f:ne	:?j/J
 f:near	;NOCf
 f:nearly	BIMa@
 f:need	8?QI_
@@ -10724,7 +10726,7 @@ f:niemand	MJ9b?
 f:niet	D3]KJ
 f:nieuw	>KlA5
 f:night	V@C[H
-f:nil	23L>o
+f:nil	23L>p
 f:nine	L;9Ad
 f:no	>:e3a
 f:noch	PC@>[
@@ -10755,13 +10757,13 @@ f:offen	FJCJa
 f:offence	:ERZP
 f:officer	?JLYP
 f:official	JOBGc
-f:oficina	;Hd?H
+f:oficina	:Hd?H
 f:ohne	ZGbA8
 f:ok	aF6>P
 f:oktober	@NcI@
 f:old	MCe=G
 f:om	@H-aP
-f:once	f<UZ3
+f:once	f<UZ2
 f:one	]2RNF
 f:one's	[GZD@
 f:ones	AIh=@
@@ -10800,7 +10802,7 @@ f:page	>EGYV
 f:pago	QX:EH
 f:paid	7<:<|
 f:pancak	?IF7h
-f:paper	G;I[Q
+f:paper	G:I[Q
 f:par	P@a3B
 f:para	-Gc:J
 f:paragraph	5ONNk
@@ -10821,7 +10823,7 @@ f:patient	@B45p
 f:patrick's	INDIa
 f:paulo	CKDAc
 f:pay	TIC?[
-f:payable	R<I-a
+f:payable	R<H-a
 f:payer	8MELl
 f:paying	MaM3R
 f:paynow	BL@?e
@@ -10842,12 +10844,13 @@ f:permanent	ANEGf
 f:permission	aNB<S
 f:person	O@=6_
 f:personal	CJS?W
+f:pesa	aNGGB
 f:pets	@LGBd
 f:phone	H:SXQ
 f:photo	^=_a,
 f:photocard	KNeF=
 f:pick	2II>k
-f:pin	<MLG]
+f:pin	<MMG]
 f:plac	YF^c0
 f:place	I?XPI
 f:plan	PQaD<
@@ -10857,7 +10860,7 @@ f:plenty	BOIFd
 f:plot	KMCaF
 f:pls	gB<CD
 f:plus	.BY6a
-f:pm	5B9Pj
+f:pm	5B:Pj
 f:po	?OH^I
 f:point	YK_7B
 f:policy	[CQ>D
@@ -10878,7 +10881,7 @@ f:prendre	@KQaE
 f:prepaid	?IJF]
 f:prepar	aNa@<
 f:prepayment	aO=FS
-f:prevail	9L_LH
+f:prevail	:L_LH
 f:previa	@LaGB
 f:previou	dDEBE
 f:pric	5C75u
@@ -10891,7 +10894,7 @@ f:probably	dNB^9
 f:prochain	Ma?D@
 f:product	@NEGf
 f:program	=KcIE
-f:programm	EOcF@
+f:programm	EOcF?
 f:promis	]L=^C
 f:promise	DM:=g
 f:proof	6IV6[
@@ -10902,8 +10905,8 @@ f:provision	;M@Kg
 f:prélèvement	Da;EM
 f:public	Z>YAH
 f:puede	QaU?6
-f:pump	?G9?k
-f:pupil	IIC@^
+f:pump	?G8?k
+f:pupil	IIB@^
 f:purchas	<H5Hm
 f:purchase	9]3@d
 f:purple	WLX;M
@@ -10916,7 +10919,7 @@ f:questionnaire	IOG:e
 f:quick	@MQA]
 f:quiet	cLOA>
 f:quill	_L?@M
-f:quit	AN=Je
+f:quit	AN>Je
 f:quote	ANFMc
 f:r	FU<JZ
 f:rabi	?JSd<
@@ -10939,7 +10942,7 @@ f:receive	/KPBh
 f:rechnung	<KEJc
 f:rechnungsbetrag	;IBMi
 f:rechtzeitig	NDe>@
-f:recibo	7a<JW
+f:recibo	7a;JW
 f:reconduit	;GTDR
 f:reconnection	fOGH=
 f:record	>ALVX
@@ -10951,14 +10954,14 @@ f:refund	3?Z-Y
 f:refundable	AKV;S
 f:refuse	EJdL@
 f:regard	c?DJC
-f:register	7G27y
+f:register	7G37y
 f:registrar	ANEId
 f:rehearsal	BIA7j
 f:reken	Z@38U
 f:releas	@JO<a
 f:release	DOBJa
 f:rely	DMH?e
-f:remain	QIAaD
+f:remain	QI@aD
 f:remainder	aL^J:
 f:remboursé	=JQB_
 f:reminder	DG?Dh
@@ -10980,18 +10983,18 @@ f:repayment	VGP_<
 f:reply	?K1Mm
 f:report	EBDdI
 f:request	>ZBS]
-f:requir	5BYO_
+f:requir	5BZO_
 f:require	NOAMa
 f:reserv	:L?aO
 f:reserve	ENIKc
-f:resident	=IRaL
+f:resident	=ISaK
 f:rest	f<R[1
 f:reste	4>6Du
 f:result	2F;aZ
 f:retail	;N?Ej
 f:retest	GIQ=W
 f:retirement	CJFNb
-f:return	=T9ZZ
+f:return	=T9ZY
 f:review	jCS6;
 f:reçu	EJ:Ff
 f:rien	8CJAd
@@ -11008,14 +11011,14 @@ f:round	PGb'D
 f:row	?HBPV
 f:rule	=BDKf
 f:run	QCQ9S
-f:runn	=MD]N
+f:runn	=MD]O
 f:runs	]BP1M
 f:rusty	ILCIa
 f:règlement	K_CJ9
 f:régler	QH;H[
 f:s	.@NZW
 f:sad	:K8=s
-f:safe	?VI;d
+f:safe	?VH;e
 f:safety	RJa=?
 f:said	]H;MD
 f:sail	aJSL>
@@ -11026,7 +11029,7 @@ f:saludo	:NFBi
 f:salutation	TMI<U
 f:same	JB=Qd
 f:sans	N?g/=
-f:sat	6GSXR
+f:sat	6GSXQ
 f:saturday	:I>?j
 f:save	JEJ?a
 f:saving	;K@Jk
@@ -11058,7 +11061,7 @@ f:sent	_]D2D
 f:sepa	Ja9BJ
 f:separately	COaMC
 f:sept	:NBbC
-f:september	YK?CY
+f:september	YK?CX
 f:sera	_<?%X
 f:seront	ZM_E9
 f:serv	RM]M>
@@ -11067,7 +11070,7 @@ f:service	bSEDE
 f:session	CML>h
 f:set	@?GMa
 f:settl	VG2AY
-f:settle	EMY>P
+f:settle	EMY>Q
 f:seul	JN:Mf
 f:sgd	FK@Ge
 f:shall	RCbP>
@@ -11075,7 +11078,7 @@ f:shar	8A;7s
 f:share	ZF2>U
 f:she	=HYSP
 f:shed	@Fe>I
-f:sheet	BLCFe
+f:sheet	BLBFe
 f:shift	?O]a:
 f:shoe	@G>Gi
 f:shop	[@a;A
@@ -11091,7 +11094,7 @@ f:side	EL@]K
 f:sie	U6T<Q
 f:sight	KNEEb
 f:sign	;KLaQ
-f:signature	6HT[J
+f:signature	6HTZJ
 f:signé	XO@KR
 f:simply	[M<J[
 f:sin	=Ga7T
@@ -11102,14 +11105,14 @@ f:single	@KUKR
 f:sister	<HXQQ
 f:site	[N@VR
 f:six	<Gk7E
-f:skip	gG>E>
+f:skip	hG>E>
 f:sleev	EOCbA
 f:slip	dGW1A
 f:slot	@H@]V
 f:small	>GE;e
-f:smell	;JaHR
+f:smell	;JaGR
 f:smt	KO=Nd
-f:so	==WK[
+f:so	==WKZ
 f:society	9MaUI
 f:soft	aIP?=
 f:soit	IN?Jb
@@ -11121,14 +11124,14 @@ f:solo	aE_><
 f:someth	0Ie,Q
 f:somewhere	?ZBLR
 f:somme	IK;La
-f:son	:KGaH
+f:son	:KHaH
 f:sonntag	LN@Nc
 f:soon	7Af3V
 f:sooner	aM6:R
 f:sorry	2WK<i
 f:sort	aBW-D
 f:soup	@LGEe
-f:southbound	GLHHa
+f:southbound	GLGHa
 f:spare	AK7Hl
 f:spend	6HIKe
 f:sport	?MDUa
@@ -11156,7 +11159,7 @@ f:stopp	BI7Co
 f:storage	IM:Ff
 f:store	4]<Bh
 f:storniert	LNaNA
-f:strand	8LBbG
+f:strand	8LBbF
 f:street	8F43s
 f:stub	@KGHb
 f:su	4_MZM
@@ -11193,8 +11196,8 @@ f:tags	?cTK<
 f:take	S7]SA
 f:taking	8Ka^9
 f:talk	<L_5L
-f:tan	BMAId
-f:tank	OHL4]
+f:tan	BM@Id
+f:tank	OHL5]
 f:tanker	>L:<j
 f:tap	0M@Yc
 f:tard	>LRK[
@@ -11207,7 +11210,7 @@ f:te	<?L0d
 f:tea	bD?T>
 f:teacher	<K:dF
 f:team	BH8Pb
-f:tear	5F=;q
+f:tear	5F=;r
 f:telephone	NHL9Y
 f:tell	-]O;]
 f:tenant	KHR:T
@@ -11217,7 +11220,7 @@ f:test	U@gQ5
 f:text	3D<Xh
 f:th	KJV;T
 f:than	PBlC9
-f:thank	L5-S_
+f:thank	L5-Sa
 f:that	U=wH-
 f:that's	]6TKA
 f:them	U?rH,
@@ -11231,8 +11234,8 @@ f:they	TDO%Y
 f:thing	RE;TV
 f:think	B>IXX
 f:third	<ONNe
-f:thirty	EO]X?
-f:this	=GB=m
+f:thirty	EO^X?
+f:this	>GB=m
 f:those	gEG1C
 f:though	>JjH6
 f:three	Y?;FV
@@ -11288,11 +11291,11 @@ f:trésor	iD@G6
 f:trésorier	AKBGc
 f:tuesday	XE57[
 f:tun	UK:Ka
-f:turn	RC3Q^
+f:turn	RC3Q_
 f:tv	BNG>j
 f:twelve	>MaXC
 f:twice	,I@ba
-f:two	%LeaC
+f:two	%LeaD
 f:type	BKfI=
 f:tyre	>L9>k
 f:u	DQX9N
@@ -11306,19 +11309,19 @@ f:understand	HNA;f
 f:unique	=N@bA
 f:unit	?=e&N
 f:unles	DEn8=
-f:unlock	9GR?]
+f:unlock	9GR@]
 f:unpaid	fZ:@:
 f:uns	>>Q8a
 f:unser	HK:[M
 f:until	Y@I7]
-f:up	@IRUS
+f:up	@IRVS
 f:updat	4]ZML
 f:update	bHX>9
-f:upi	?MZa<
+f:upi	?MZa=
 f:upload	HMUc7
 f:upto	NM?La
 f:us	>S]NK
-f:use	Z>B]H
+f:use	Z>A]I
 f:used	FB=<j
 f:usual	VFI>R
 f:uur	;C3ZU
@@ -11394,17 +11397,17 @@ f:we'd	4HI>m
 f:we'll	AN/Np
 f:we're	M:=N[
 f:we've	IC@bQ
-f:wear	aH<OH
-f:weather	WOG:V
+f:wear	aH<OI
+f:weather	WOG:U
 f:website	j?Y+<
-f:wed	AI;Fm
+f:wed	AI;Em
 f:wednesday	ENCFe
-f:week	5=^CU
-f:weekend	RJb:;
+f:week	5=^CV
+f:weekend	RJb:<
 f:weekly	GMEKb
 f:wegwerfen	@NAHd
-f:wei	ENBIb
-f:weight	aI?DK
+f:wei	EMAIb
+f:weight	aI?DL
 f:weiter	:Fk?9
 f:weitere	>J<Hf
 f:welcome	BI:8m
@@ -11412,7 +11415,7 @@ f:well	G6IQ[
 f:wenn	BLdG=
 f:went	7M<Th
 f:wer	cE?KA
-f:werden	Q?8JZ
+f:werden	Q?8J[
 f:were	1H@9t
 f:werkstatt	?FeC>
 f:wet	TJ?=[
@@ -11440,24 +11443,24 @@ f:wilt	?EbFC
 f:wind	ANc6U
 f:window	9A/8u
 f:windscreen	KMaN>
-f:wine	BNI>i
+f:wine	BNI>h
 f:wir	E5ZIQ
 f:withdrawal	BLEHe
 f:withdrawn	>NJLe
 f:without	X>mL1
 f:wochen	:EUGU
-f:wohnung	BE=Fc
+f:wohnung	BD=Ec
 f:won't	M?[KH
 f:word	^K;@T
 f:wordt	RC_6D
 f:work	2@RX^
 f:world	GL8>h
 f:worldwide	KMaHB
-f:worri	=MaZA
+f:worri	=MaZB
 f:worth	=JM;a
 f:writ	7KZXK
 f:write	XB6VQ
-f:written	:MII_
+f:written	:MII^
 f:wrong	OM9@]
 f:wurde	>H[CN
 f:x	U@.2i
@@ -11466,13 +11469,13 @@ f:xx	DI?[Z
 f:y	Q<:hC
 f:yard	dMIJ;
 f:year	??TD[
-f:year's	@LkD8
+f:year's	@LkD9
 f:yes	HGa]?
 f:yet	9MWAa
 f:you	5NTDa
 f:you'd	2@daG
 f:you'll	';lTB
-f:you're	]0QBH
+f:you're	]0PBH
 f:you've	;E[0U
 f:your	7@JZa
 f:yourselv	SJ@NS
@@ -11491,7 +11494,7 @@ f:à	J1^+P
 f:è	g5/9R
 f:échéance	8J>Gl
 f:été	IN>Lb
-f:überweisen	Z?D>N
+f:überweisen	Z?C>N
 ff:# !	?La?R
 ff:# #	XCF(Y
 ff:# %	^@UHB
@@ -11510,7 +11513,7 @@ ff:# by	@ESMW
 ff:# c	@EN8b
 ff:# cash	TL:a@
 ff:# cent	FFaFE
-ff:# charge	bNHLC
+ff:# charge	cNHLC
 ff:# clos	LN:Ji
 ff:# d	GM>Ef
 ff:# day	TN8Ac
@@ -11520,13 +11523,13 @@ ff:# each	^H=8M
 ff:# eur	J=G2a
 ff:# euro	SCB4]
 ff:# fee	cHEB?
-ff:# for	D?MWS
+ff:# for	D>MWS
 ff:# from	6G0E|
 ff:# ft	@MFGg
 ff:# gb	<ZfF;
 ff:# goes	HN>Le
 ff:# gst	HMBCd
-ff:# h	RF54]
+ff:# h	RF54^
 ff:# has	HK0Za
 ff:# hour	EJ^=H
 ff:# hrs	=LEKg
@@ -11543,7 +11546,7 @@ ff:# ksh	dI?G?
 ff:# kwh	EE"5~
 ff:# kč	];=<H
 ff:# l	DLBDi
-ff:# last	aLGa@
+ff:# last	aLHa?
 ff:# left	<K9En
 ff:# less	<@EMk
 ff:# m	EHN3_
@@ -11554,19 +11557,19 @@ ff:# nd	UXB?I
 ff:# of	YEO=I
 ff:# on	h_HV.
 ff:# or	0<J/k
-ff:# over	?LAHf
+ff:# over	@LAHf
 ff:# p	M?bN>
 ff:# paid	"DbQT
 ff:# payable	BNKNb
 ff:# payment	nNMM3
-ff:# per	CAqJ1
+ff:# per	DAqJ1
 ff:# plus	<LAFh
-ff:# pm	5B9Pi
+ff:# pm	5B:Pi
 ff:# point	_NTF>
 ff:# r	>LYMO
 ff:# receiv	7I1_Y
 ff:# shall	6KCLm
-ff:# sharp	=MD^H
+ff:# sharp	=MC^H
 ff:# single	ELAMb
 ff:# st	kFJG>
 ff:# tax	JOACg
@@ -11580,11 +11583,11 @@ ff:# unit	AM@Jc
 ff:# until	MODJa
 ff:# uur	;C3ZU
 ff:# was	JNAId
-ff:# week	9I]YH
+ff:# week	9I^YH
 ff:# when	bINO>
 ff:# which	GMGGa
 ff:# will	+])Vc
-ff:# with	9G[:a
+ff:# with	9GZ:a
 ff:# x	5F:>w
 ff:# year	OJT<S
 ff:# zł	Y=B<L
@@ -11599,7 +11602,7 @@ ff:% off	^I65M
 ff:% on	cNH?F
 ff:% p	jMEI7
 ff:% penalty	SML[?
-ff:% per	_M5FM
+ff:% per	_M6FL
 ff:. #	Y<ZI@
 ff:. accru	dMFJ>
 ff:. by	=MJ_F
@@ -11610,7 +11613,7 @@ ff:: a	TM9]H
 ff:: dr	DHBBj
 ff:: it	KN;Mf
 ff:: k	JN9bF
-ff:: mrs	?KGEe
+ff:: mrs	>KGEf
 ff:: n	JMcM>
 ff:: nil	3EHLp
 ff:: no	=Gf=@
@@ -11634,7 +11637,7 @@ ff:a .	[C6;R
 ff:a better	^O_M7
 ff:a bill	>ED=h
 ff:a certificate	@NP]I
-ff:a charge	?M=Kl
+ff:a charge	?M<Kl
 ff:a check	4HUg6
 ff:a cheque	<NHJe
 ff:a copy	UFD>a
@@ -11714,7 +11717,7 @@ ff:all of	aNA:M
 ff:all paid	:MDBi
 ff:all the	_J89P
 ff:all your	<N6El
-ff:allowance ¤	COJOa
+ff:allowance ¤	DOKOa
 ff:along with	FMJHa
 ff:already paid	aMFIC
 ff:alway .	HL>Fc
@@ -11738,11 +11741,11 @@ ff:and come	NP@Oa
 ff:and cost	aN9YE
 ff:and email	?IJC[
 ff:and get	>MDBh
-ff:and i'll	?NBNg
+ff:and i'll	?NBNf
 ff:and includ	INAEe
 ff:and is	[K8XN
 ff:and it	7MY9X
-ff:and it's	SKdH:
+ff:and it's	SKeH:
 ff:and keep	UM[?@
 ff:and no	THa[5
 ff:and noth	HL7Ik
@@ -11771,7 +11774,7 @@ ff:any .	^L?HH
 ff:any more	LN7Ki
 ff:anyone .	AOHEb
 ff:anyone wish	JNGHa
-ff:anyth .	DF4Gj
+ff:anyth .	CF4Gj
 ff:app .	7YBZQ
 ff:appli for	?M>Hh
 ff:application .	MOaKA
@@ -11783,7 +11786,7 @@ ff:are .	XL0?n
 ff:are cover	FNaJD
 ff:are free	2HQ8a
 ff:are includ	TLg@4
-ff:are no	<JKDd
+ff:are no	<JJDd
 ff:are not	aDPP>
 ff:are on	eMHAC
 ff:are over	?MCKe
@@ -11795,7 +11798,7 @@ ff:arrangement .	HM[@N
 ff:arrear will	dNMJ<
 ff:arriv {x}	CKIGb
 ff:as a	,IKQg
-ff:as agre	EO=Mh
+ff:as agre	FO=Mh
 ff:as alway	LO;Kh
 ff:as before	NN-Iq
 ff:as it	;N=aX
@@ -11811,15 +11814,15 @@ ff:asked for	<J=Xa
 ff:asks for	IOaE@
 ff:assessment :	KODKa
 ff:assessment no	HODNa
-ff:at #	V@;SX
+ff:at #	V@:SY
 ff:at a	RIT?O
-ff:at all	ZNQZ;
+ff:at all	ZNPZ;
 ff:at any	M[W4I
 ff:at home	ML>8g
 ff:at no	WNaC?
 ff:at noon	<Lc?G
 ff:at once	YI:WI
-ff:at six	HOBMa
+ff:at six	IOBMa
 ff:at the	O>UNN
 ff:at your	aCJ1R
 ff:at {x}	]L;GM
@@ -11844,7 +11847,7 @@ ff:back .	GFd5C
 ff:back by	eKN;D
 ff:back for	FNF9h
 ff:back from	=LO:a
-ff:back in	DKZ<R
+ff:back in	DK[<R
 ff:back on	ML9>b
 ff:back the	KNaFC
 ff:back to	BD9Sd
@@ -11854,11 +11857,11 @@ ff:balance #	P;JEV
 ff:balance :	;G3Lr
 ff:balance is	YL>GS
 ff:balance nil	4ACAk
-ff:balance of	aM<DK
+ff:balance of	aM<DJ
 ff:balance on	<KFaG
 ff:balance s	KNbK?
 ff:balance to	:^JNK
-ff:balance ¤	0;3G~
+ff:balance ¤	0;3H~
 ff:bank .	]A[;B
 ff:bank account	I[6FX
 ff:bank by	BNILd
@@ -11873,13 +11876,13 @@ ff:be carri	ELZY;
 ff:be charg	=D[KS
 ff:be claim	KOcN<
 ff:be collect	K^;>P
-ff:be credit	9LBIm
+ff:be credit	9LAIm
 ff:be empti	JOBJc
 ff:be empty	BNaZ:
 ff:be fined	DOQ^@
 ff:be given	8MdDM
 ff:be hand	YML[@
-ff:be in	[G?aD
+ff:be in	[G>aD
 ff:be issu	VL?HS
 ff:be made	/?VDg
 ff:be moved	DHK?a
@@ -11897,12 +11900,12 @@ ff:be sent	U_?FB
 ff:be serv	XN@WF
 ff:be used	DL>Fd
 ff:be with	+JA9z
-ff:because of	FLDKa
+ff:because of	FLCKa
 ff:because the	EOdL>
 ff:because you	;HRGZ
 ff:been paid	WL8F]
 ff:been told	GNFMa
-ff:before .	W??3^
+ff:before .	W??4^
 ff:before send	[O?LS
 ff:before that	QKv@#
 ff:before then	QOc8<
@@ -11913,7 +11916,7 @@ ff:beforehand .	?STIP
 ff:begin :	FNHCd
 ff:begin {x}	n?6F9
 ff:behind .	a_DK;
-ff:behind the	RD<YO
+ff:behind the	RD<YP
 ff:bei der	ZL8JS
 ff:bei uns	:ISCX
 ff:beitrag #	>K[GJ
@@ -11922,7 +11925,7 @@ ff:benefit ¤	@D:Do
 ff:between #	9K:dC
 ff:between {x}	DMEDd
 ff:bill .	W5=JQ
-ff:bill is	<J=]P
+ff:bill is	<J<]P
 ff:bill period	eMJA<
 ff:bill to	DJ@Je
 ff:bill will	;NaNU
@@ -11984,17 +11987,17 @@ ff:call us	aDaW1
 ff:call {x}	ELBEc
 ff:can ask	U_VA9
 ff:can be	0WaMM
-ff:can do	?H]@Q
+ff:can do	?H]@R
 ff:can keep	<M=Ij
 ff:can only	aN>IC
-ff:can pay	jH@>=
+ff:can pay	jH?>=
 ff:can stop	:aEFG
 ff:can take	XLG<W
 ff:can you	SB5:[
 ff:can't be	5C]d3
 ff:can't come	;L;[W
 ff:can't keep	]K@JL
-ff:can't let	@OXa?
+ff:can't let	@OX]?
 ff:can't make	?K7V^
 ff:can't manage	ZK>BP
 ff:can't renew	LNhK8
@@ -12044,7 +12047,7 @@ ff:check to	8M[aA
 ff:check your	EM^d6
 ff:check {x}	QMH>_
 ff:chequ to	jLIG7
-ff:chf #	IL9Hh
+ff:chf #	IL8Hh
 ff:choose a	KMgM8
 ff:chèque ou	g<FL>
 ff:clear .	eL@BI
@@ -12057,8 +12060,8 @@ ff:clos on	9KAdG
 ff:clos the	?MZHX
 ff:clos {x}	SGVZ=
 ff:coach leav	BNHaA
-ff:collect from	=B_?K
-ff:collect ¤	UL@Ha
+ff:collect from	=B_>K
+ff:collect ¤	UL@H_
 ff:come .	VJN0S
 ff:come back	=KZ>M
 ff:come first	DOJLa
@@ -12090,7 +12093,7 @@ ff:cover this	?NMHb
 ff:credit .	FKDNc
 ff:credit of	>MJDf
 ff:credit to	:MBIk
-ff:customer only	DMHCc
+ff:customer only	DMHCd
 ff:d #	HM;Bi
 ff:d .	QI>@Y
 ff:da pagare	CL@Ga
@@ -12110,7 +12113,7 @@ ff:day at	LO@Fb
 ff:day for	CDN7a
 ff:day is	<MAEh
 ff:day or	>NV^B
-ff:day weekend	aMEGC
+ff:day weekend	aMEGD
 ff:day {x}	3GK9h
 ff:days .	RaN;J
 ff:days and	@LBKg
@@ -12125,15 +12128,15 @@ ff:dear mr	2<I6c
 ff:dear mrs	=D;?h
 ff:death benefit	EM=Mf
 ff:debit .	CIEFb
-ff:debit order	8aJNJ
+ff:debit order	8aJNI
 ff:decision by	6LObE
 ff:del {x}	+FL5f
-ff:delinquent after	kMKM7
+ff:delinquent after	kMKM6
 ff:dem {x}	@HaCI
 ff:den antrag	DMbH@
 ff:den {x}	HLdK>
 ff:deposit is	AMQ:a
-ff:deposit of	6H<^O
+ff:deposit of	6H<^P
 ff:deposit ¤	6IV8[
 ff:der beitrag	TE<FT
 ff:desk .	RGQ6S
@@ -12167,7 +12170,7 @@ ff:don't want	aG9a@
 ff:done !	;M?T[
 ff:done .	FM8aS
 ff:done the	IO=Ne
-ff:door .	TI1PY
+ff:door .	TI1PZ
 ff:down .	9MfED
 ff:dr .	AIMAa
 ff:driver will	@MDIf
@@ -12210,7 +12213,7 @@ ff:enough .	EODIc
 ff:enough in	^c?H4
 ff:enroll in	aJ6Hc
 ff:entitlement to	KObI>
-ff:entri #	IMeI=
+ff:entri #	IMeI<
 ff:entro il	ZI<AV
 ff:erhalten sie	ELBLc
 ff:es am	CKHKc
@@ -12243,7 +12246,7 @@ ff:fee :	IMEl4
 ff:fee for	FKC9g
 ff:fee is	bI,3W
 ff:fee of	XAKaA
-ff:fee rs	aLP_5
+ff:fee rs	aLO_6
 ff:fee ¤	3@O1h
 ff:fees and	cOCEC
 ff:festgesetzt werden	DKFKa
@@ -12257,7 +12260,7 @@ ff:final payment	>abB9
 ff:find a	IODHa
 ff:find it	HKCLb
 ff:fine .	;MRKc
-ff:fine ¤	6I9=s
+ff:fine ¤	6I:=s
 ff:finish by	IOCJa
 ff:finish {x}	6BX?U
 ff:first .	ZK<ZC
@@ -12271,7 +12274,7 @@ ff:first repayment	GN=aD
 ff:five minut	CNMf9
 ff:fixed rate	@NFLd
 ff:flower rota	GND=e
-ff:follow .	9L[]A
+ff:follow .	9L[]B
 ff:follow without	dOMM<
 ff:for #	6DGX]
 ff:for .	fJ4AN
@@ -12287,7 +12290,7 @@ ff:for free	ELAGb
 ff:for information	AF@Gd
 ff:for it	7K9Zc
 ff:for money	=J?Gk
-ff:for now	<M[IO
+ff:for now	<MZIP
 ff:for one	?OSXI
 ff:for payment	4MKFl
 ff:for some	HOGDc
@@ -12307,7 +12310,7 @@ ff:forget it	?N]GH
 ff:form back	cOJEA
 ff:form by	;N=Rb
 ff:form to	RIACa
-ff:form you	:NGIj
+ff:form you	:NFIj
 ff:free .	UF]V<
 ff:free for	GM6[Z
 ff:free if	FK:9l
@@ -12333,9 +12336,9 @@ ff:full amount	bNNL@
 ff:full year	IMB@c
 ff:fund .	EJTa?
 ff:fund by	ANEMb
-ff:fund ¤	>M<Hj
+ff:fund ¤	>M<Hk
 ff:further notice	aMHGF
-ff:further to	CMKNa
+ff:further to	DMKNa
 ff:für die	@LaGB
 ff:gap .	GOeO;
 ff:gate .	[KVW:
@@ -12374,7 +12377,7 @@ ff:grace .	]JMK3
 ff:grace are	DNEJa
 ff:grant {x}	AMJLc
 ff:guest .	@MJ[N
-ff:gültig bis	KFAMa
+ff:gültig bis	KFBMa
 ff:h .	fK>EB
 ff:hacer nada	@NJJa
 ff:had your	VN?<X
@@ -12383,7 +12386,7 @@ ff:half off	INFJb
 ff:hand in	UNN<R
 ff:hand it	UO_H=
 ff:hand over	eM=?A
-ff:happen .	@K_HH
+ff:happen .	?K_HH
 ff:happy with	7I;Il
 ff:has a	<K9@o
 ff:has already	UJ4Aj
@@ -12411,7 +12414,7 @@ ff:here by	BNJaC
 ff:het bedrag	:KIIg
 ff:het niet	dJDD>
 ff:him a	YJ79U
-ff:hire ¤	FMHHb
+ff:hire ¤	FMIIb
 ff:hoeft niet	@I8@i
 ff:hold an	eECK@
 ff:hold the	aI@IJ
@@ -12426,13 +12429,13 @@ ff:hour rate	KM8Lj
 ff:house .	VJ]>D
 ff:how you	=[KLN
 ff:i am	ING?a
-ff:i'm afraid	BN[>Q
+ff:i'm afraid	BN[>P
 ff:id .	WK;^E
 ff:if i	FM@aR
 ff:if it	:@XbO
 ff:if it's	VJX8J
 ff:if paid	fONK;
-ff:if that	cM;>I
+ff:if that	bM;>I
 ff:if the	nELI3
 ff:if this	fL5<E
 ff:if we	[G]N9
@@ -12440,9 +12443,9 @@ ff:if you	Q@lL7
 ff:if you're	S@RPJ
 ff:if your	K^M3P
 ff:il sera	:HLE[
-ff:il {x}	L?*YQ
+ff:il {x}	L?)YQ
 ff:in #	@I4Fk
-ff:in .	PA+V]
+ff:in .	PA+Va
 ff:in a	CJV;W
 ff:in and	?JZHO
 ff:in arrear	a_@E8
@@ -12471,7 +12474,7 @@ ff:information .	@E<Fg
 ff:innerhalb eine	aLJDF
 ff:instalment #	aFHLA
 ff:instalment of	<HWIa
-ff:instalment {x}	DDGLa
+ff:instalment {x}	DDHLa
 ff:instead .	AMW<_
 ff:insurance ¤	IMaHD
 ff:insurer has	IICFc
@@ -12493,10 +12496,10 @@ ff:is due	RKaY;
 ff:is enclos	;IaEL
 ff:is fixed	EM;Gh
 ff:is for	9H8?o
-ff:is free	?MQUQ
+ff:is free	?MQUR
 ff:is going	^MLT:
 ff:is in	@MCGe
-ff:is issu	PO>KV
+ff:is issu	PO?KV
 ff:is need	IM7Ba
 ff:is no	8Ea@Q
 ff:is not	0CW3m
@@ -12510,7 +12513,7 @@ ff:is paid	aL+?T
 ff:is payable	ZG<2f
 ff:is right	AM=]R
 ff:is still	?NYSK
-ff:is switch	JNhK8
+ff:is switch	JNgK8
 ff:is taken	]O;KQ
 ff:is the	8MbEG
 ff:is your	7MIaU
@@ -12535,13 +12538,13 @@ ff:it before	[EW>C
 ff:it by	;D<Wd
 ff:it can	CMaZ:
 ff:it can't	EM>]S
-ff:it cost	CHbEK
-ff:it does	@Ma@V
+ff:it cost	CHbEJ
+ff:it does	@M_@V
 ff:it for	?=]9O
 ff:it from	@JWHR
 ff:it has	YM?BZ
 ff:it is	@GX?Y
-ff:it isn't	2IJAm
+ff:it isn't	2JJAm
 ff:it last	FOA=g
 ff:it may	=J<Gi
 ff:it out	NL>Fc
@@ -12588,10 +12591,10 @@ ff:last date	UI>c9
 ff:last day	D8<2p
 ff:last one	WB9JQ
 ff:last until	>N?Kg
-ff:last update	KOBKa
-ff:last year	aJN@E
+ff:last update	KOCKa
+ff:last year	aJM@E
 ff:last year's	GMbHC
-ff:late ?	cNFB@
+ff:late ?	dNFB@
 ff:late fee	[FC@K
 ff:late payment	PF4WR
 ff:later .	_Db65
@@ -12602,7 +12605,7 @@ ff:lead to	fOIL;
 ff:leav at	BNHaA
 ff:leav ¤	DK@Id
 ff:leave at	@IE>j
-ff:leave it	dHH>C
+ff:leave it	dHH=C
 ff:leave the	?I@ZQ
 ff:left #	EI6Hm
 ff:left to	1C?Cr
@@ -12618,7 +12621,7 @@ ff:life .	JL7Dj
 ff:lift a	EJ?Lf
 ff:lift b	@M?Hf
 ff:like .	RF2aM
-ff:like to	5JPDb
+ff:like to	5JQDb
 ff:link .	>KKIe
 ff:list of	>OQFX
 ff:location :	FNBIf
@@ -12629,6 +12632,7 @@ ff:look rusty	ILCIa
 ff:loss of	WN>F^
 ff:lost .	XL?LX
 ff:m .	F?UNP
+ff:m pesa	aNGGB
 ff:maand .	CMbHA
 ff:made to	>NIJb
 ff:made {x}	]IIT@
@@ -12658,7 +12662,7 @@ ff:medical equipment	DMH?e
 ff:meer te	ELBGa
 ff:meet on	AK@^Q
 ff:mehr .	FNeJ8
-ff:memorial day	aMEGC
+ff:memorial day	aMEGD
 ff:menu tast	cNFD?
 ff:merci de	8HY1Z
 ff:met {x}	WH<BW
@@ -12687,7 +12691,7 @@ ff:month to	SHR@O
 ff:month until	iNHH8
 ff:more .	^IW@C
 ff:more than	FK9Dh
-ff:more to	KO@Mb
+ff:more to	KO@Mc
 ff:morn !	:M:Dm
 ff:morn .	<MORW
 ff:mot runs	JMBGa
@@ -12695,7 +12699,7 @@ ff:move to	JOaKD
 ff:mr .	3>P<^
 ff:mrs c	aNLN?
 ff:ms .	FMCJe
-ff:must be	VBaO?
+ff:must be	VB_O?
 ff:must have	5LSaT
 ff:must not	ALHKa
 ff:must reach	@LNMa
@@ -12738,20 +12742,20 @@ ff:nil .	=OLNd
 ff:no .	UCA1]
 ff:no :	aL6AS
 ff:no action	5BJKl
-ff:no cash	FGaAE
+ff:no cash	FGa@E
 ff:no change	6Gc=H
 ff:no charge	?MYZF
 ff:no child	ULC@X
 ff:no es	<L@Fh
 ff:no fee	XM0=g
-ff:no fine	KOBLa
+ff:no fine	KOBMa
 ff:no form	@I;Ua
 ff:no further	ZFL=M
 ff:no hurry	BOFNc
 ff:no join	=MDBd
 ff:no longer	QCc?E
 ff:no money	bMFW:
-ff:no more	UI]?A
+ff:no more	UI]?@
 ff:no need	3GM<c
 ff:no obligation	CNHMa
 ff:no payment	NK>aL
@@ -12776,14 +12780,14 @@ ff:not need	G?]IN
 ff:not paid	YI8@a
 ff:not pay	7C:?t
 ff:not renew	IKrI.
-ff:not send	<ID^V
+ff:not send	<ID^U
 ff:not the	aP@LL
 ff:not to	;ML;]
 ff:not transferable	JKcIA
 ff:not valid	?H;7h
 ff:noth .	+@[TV
-ff:noth and	ENa@I
-ff:noth else	<F[NT
+ff:noth and	DNa@I
+ff:noth else	<F[NU
 ff:noth for	@a7AT
 ff:noth further	;I>Ml
 ff:noth is	-A5H{
@@ -12793,7 +12797,7 @@ ff:noth to	-A4G|
 ff:noth will	:LeD@
 ff:noth you	@>AZd
 ff:notice .	]F1=e
-ff:now .	4JQUX
+ff:now .	4JQUY
 ff:now :	YVYI;
 ff:now ¤	7DWC[
 ff:nr :	JNDKb
@@ -12808,9 +12812,9 @@ ff:of a	>NPE^
 ff:of assessment	ELHEa
 ff:of busines	ZLSC>
 ff:of clearance	=NNOd
-ff:of date	IMbI?
+ff:of date	JMaI?
 ff:of each	dGTFB
-ff:of entri	IMeI=
+ff:of entri	IMeI<
 ff:of examination	aJ=AL
 ff:of expiry	<L:Kk
 ff:of it	QLT:O
@@ -12833,7 +12837,7 @@ ff:off the	aK;X>
 ff:off to	@NWMU
 ff:off your	=ICGi
 ff:offence .	@LS_D
-ff:offer to	YMQ;I
+ff:offer to	XMP;I
 ff:office .	]GN>M
 ff:office by	7aODI
 ff:office clos	@J=aS
@@ -12857,7 +12861,7 @@ ff:on that	kKCD4
 ff:on this	7KOI[
 ff:on thur	BNLHa
 ff:on time	bNCHA
-ff:on work	>LdKA
+ff:on work	>LeKA
 ff:on {x}	;PGZZ
 ff:once .	7L>Cj
 ff:once a	ZM?MM
@@ -12885,9 +12889,9 @@ ff:op tijd	ILaF?
 ff:op {x}	V5%ST
 ff:open balance	DMDLe
 ff:open day	WM]D?
-ff:open memorial	aMEGC
+ff:open memorial	aMEGD
 ff:open the	9NaJS
-ff:open {x}	ML:ZP
+ff:open {x}	ML9ZP
 ff:or #	:F4l8
 ff:or a	RK>:d
 ff:or about	BMFEe
@@ -12897,7 +12901,7 @@ ff:or before	CD;XZ
 ff:or give	HMaJA
 ff:or in	YMaN:
 ff:or not	ONYV>
-ff:or online	^MWF>
+ff:or online	^MWF=
 ff:or return	OP=Ob
 ff:or the	LAA?c
 ff:or two	DMAHc
@@ -12957,7 +12961,7 @@ ff:par virement	TH<IW
 ff:para el	=N;Fg
 ff:park .	?OGLe
 ff:part b	JL?Kd
-ff:part is	]M?NG
+ff:part is	]M>NG
 ff:part of	@M?La
 ff:part {x}	T?DFQ
 ff:pass {x}	IN=Mf
@@ -12977,7 +12981,7 @@ ff:pay the	KFZ@N
 ff:pay this	INLGa
 ff:pay when	?LLaK
 ff:pay you	7MDaa
-ff:pay ¤	,:aGY
+ff:pay ¤	,:]GY
 ff:payable .	?M9Mk
 ff:payable by	MLA8f
 ff:payable in	eJLH>
@@ -12985,7 +12989,7 @@ ff:payable now	>KOPc
 ff:payable to	EG?Jb
 ff:payer :	INFMa
 ff:payment #	aAIEG
-ff:payment .	E?/Ml
+ff:payment .	E?/Mm
 ff:payment :	QK9M^
 ff:payment by	dL<D@
 ff:payment due	7KIMi
@@ -13000,7 +13004,7 @@ ff:penalty is	UN>KS
 ff:penalty of	cL;AF
 ff:penalty ¤	9J??o
 ff:pensez à	HLfJ8
-ff:per month	gMIF=
+ff:per month	gMHF=
 ff:per week	DNaL@
 ff:period :	aONFA
 ff:period {x}	bI=BC
@@ -13016,7 +13020,7 @@ ff:place .	=LaED
 ff:place on	eMGG<
 ff:plan .	=F?Bg
 ff:plan before	JMaJ@
-ff:plan carri	bNZM;
+ff:plan carri	bNZM<
 ff:plan ¤	4JIJh
 ff:plann .	;LELi
 ff:please !	]H?3T
@@ -13039,7 +13043,7 @@ ff:please tell	@H=VY
 ff:plus tard	>LRK[
 ff:pm .	LK;2l
 ff:policy laps	^GIH9
-ff:pool open	dLEG?
+ff:pool open	dLEG@
 ff:post it	KMDJa
 ff:post office	LA;=_
 ff:pour un	HEQ>U
@@ -13063,12 +13067,12 @@ ff:put the	>KU[E
 ff:que hacer	>LFHd
 ff:question ?	>a@;Y
 ff:quiet word	fLED>
-ff:r #	JW84^
+ff:r #	JW84_
 ff:r .	CH?Di
 ff:rabi #	AK6d@
 ff:rail ¤	IMAMd
 ff:rate #	5DT?a
-ff:rate ¤	GL<Hi
+ff:rate ¤	GL<Hh
 ff:reach us	AFa?L
 ff:reach you	BKFJc
 ff:read #	EMCNe
@@ -13080,7 +13084,7 @@ ff:receiv after	gMLD:
 ff:receiv from	CM=Kk
 ff:receiv on	AOOOa
 ff:receiv with	>NKJd
-ff:receiv within	ML[G=
+ff:receiv within	ML[G>
 ff:receiv {x}	0E5aV
 ff:record show	aMEME
 ff:refund .	=JbMA
@@ -13094,9 +13098,9 @@ ff:reminder dated	?OONb
 ff:rendez vous	>JXaA
 ff:renew at	@NmD6
 ff:renew before	MNdN>
-ff:renew by	?IR=S
+ff:renew by	?IR=T
 ff:renew is	KMgD;
-ff:renew principal	4KSKZ
+ff:renew principal	5KSKZ
 ff:renewal is	JMaN?
 ff:rent is	4OJMb
 ff:rent of	aOXD=
@@ -13125,11 +13129,11 @@ ff:room #	>L@_F
 ff:room .	OL^K>
 ff:rota for	GO>aP
 ff:rs #	7X85j
-ff:rs .	W>_Q;
+ff:rs .	W>^Q;
 ff:run out	@KcDH
 ff:runs from	ZI:HW
 ff:runs out	XLX;K
-ff:runs until	@NDId
+ff:runs until	@MDId
 ff:runs {x}	@KBHe
 ff:s .	@H?Ma
 ff:s ¤	3CUPU
@@ -13150,7 +13154,7 @@ ff:se le	BM>Ff
 ff:search :	HLGDa
 ff:seat #	5B:RW
 ff:second payment	iILI7
-ff:see it	?IWIQ
+ff:see it	?IWIP
 ff:see the	]JV9G
 ff:see you	:CLT_
 ff:sehr geehrte	BB>Ac
@@ -13167,12 +13171,12 @@ ff:sera reconduit	=HMEY
 ff:sera versé	ENGNa
 ff:service due	GJ<Hh
 ff:service {x}	@JHBg
-ff:session #	DMKDe
+ff:session #	DMKDd
 ff:settl .	WO>GU
 ff:settl by	^N@LE
 ff:settl {x}	>MMMb
 ff:sgd #	FK@Ge
-ff:shall be	WG;BU
+ff:shall be	WG;BT
 ff:shall we	5NeFO
 ff:share #	CN@Lf
 ff:share of	cONO>
@@ -13205,14 +13209,14 @@ ff:sie uns	@M<Kh
 ff:sign .	1HVTY
 ff:sign :	[B@TB
 ff:sign before	HNDd>
-ff:sign by	<J:_X
+ff:sign by	<J;_X
 ff:sign up	<KK?]
 ff:signature .	BM8^S
 ff:signé le	XO@KR
 ff:since {x}	CHW?P
 ff:singapore #	BLIHd
 ff:single person	ELAMb
-ff:six .	HOBMa
+ff:six .	IOBMa
 ff:six month	<KpE5
 ff:slip below	LOaMA
 ff:slot .	YM>@W
@@ -13224,7 +13228,7 @@ ff:so no	AK;:l
 ff:so please	gDS]2
 ff:so that	>JXaM
 ff:so the	KOBNa
-ff:so there's	?CYAa
+ff:so there's	>CYAa
 ff:so this	?LCMd
 ff:so you	:Gb?M
 ff:so you're	CNKKa
@@ -13248,11 +13252,11 @@ ff:start on	cL1;_
 ff:start ¤	MO;Lg
 ff:statu :	4JC8n
 ff:stay .	INaJA
-ff:stay as	EO:]U
+ff:stay as	EO9]U
 ff:stay at	EMBFf
 ff:stay on	:JgX>
 ff:stay the	CFFLf
-ff:stay where	JM5Nk
+ff:stay where	IM5Nk
 ff:stay with	XOa@?
 ff:steuer #	CL4Ho
 ff:still to	ANBLg
@@ -13283,7 +13287,7 @@ ff:take the	RK_>H
 ff:take ¤	OO9Ke
 ff:taken from	QL>K^
 ff:talk to	JNeD<
-ff:tan wei	ENBIb
+ff:tan wei	EMAIb
 ff:tard le	>LRK[
 ff:tariff which	MOfJ:
 ff:tast is	dNFD>
@@ -13299,7 +13303,7 @@ ff:tell us	&_VDT
 ff:ten instalment	=M[MN
 ff:ten work	<M<ZS
 ff:term #	2H-B|
-ff:term so	FOGFa
+ff:term so	FOHFa
 ff:test on	BLEMa
 ff:than {x}	OIX;N
 ff:thank for	Q@MVL
@@ -13323,8 +13327,8 @@ ff:that your	>INcC
 ff:that ¤	eK?MM
 ff:that's all	6CK[Z
 ff:that's ¤	=NE?k
-ff:the #	DF^7M
-ff:the above	<LKJc
+ff:the #	CF^7M
+ff:the above	<LJJc
 ff:the account	Uh8A:
 ff:the agreement	O_LL<
 ff:the amount	ENFJa
@@ -13334,8 +13338,7 @@ ff:the balance	ZL]>A
 ff:the bank	TB18e
 ff:the bar	aD@Y:
 ff:the best	6I7@o
-ff:the bin	@O=Kh
-ff:the board	QLB@[
+ff:the bin	@O>Kh
 ff:the boiler	>NGcA
 ff:the book	bI0a:
 ff:the bowl	BOJJa
@@ -13344,16 +13347,16 @@ ff:the car	?N_KL
 ff:the card	:bEUQ
 ff:the case	ILEIb
 ff:the charge	gNFH:
-ff:the claim	?NH>j
+ff:the claim	?NG>j
 ff:the coach	BNHaA
 ff:the committee	HHCj=
 ff:the company	EMFBg
 ff:the cost	==GHk
-ff:the council	5LX?^
+ff:the council	5LY?^
 ff:the counter	PJ=ZX
 ff:the country	=K[AO
 ff:the date	:J]CS
-ff:the day	NHb3H
+ff:the day	NHb3G
 ff:the deposit	dNABC
 ff:the desk	MEa3K
 ff:the director	@HFKa
@@ -13367,7 +13370,7 @@ ff:the even	HNGDc
 ff:the family	>MRK[
 ff:the fee	aI1WI
 ff:the firm	DO@aC
-ff:the first	[BS-O
+ff:the first	[AS-O
 ff:the flower	ENC@f
 ff:the form	9MXEa
 ff:the free	DL@Gb
@@ -13377,7 +13380,7 @@ ff:the full	DFL;c
 ff:the green	aLCH?
 ff:the hear	DNGIb
 ff:the hospice	aN<VA
-ff:the hospital	NOKaB
+ff:the hospital	NOLaB
 ff:the house	YHT>K
 ff:the hut	<OMNe
 ff:the keys	?M]<K
@@ -13396,7 +13399,7 @@ ff:the new	(EYHY
 ff:the next	CCaII
 ff:the night	cGE<A
 ff:the number	DCY?W
-ff:the office	>FL8f
+ff:the office	>FL8g
 ff:the old	_JH>Q
 ff:the one	aJ3:I
 ff:the original	GOHKa
@@ -13407,7 +13410,7 @@ ff:the permit	DM8YZ
 ff:the price	=J7Aj
 ff:the program	=KeJA
 ff:the public	>J_=G
-ff:the record	CN=XZ
+ff:the record	CN=YZ
 ff:the remain	ZMB]@
 ff:the reminder	?OMMc
 ff:the rest	dD[B;
@@ -13416,8 +13419,8 @@ ff:the right	^E4AV
 ff:the road	KNaL?
 ff:the roof	FM=T[
 ff:the scheme	GM=Ie
-ff:the school	aOGV=
-ff:the second	FG=Be
+ff:the school	aOHV=
+ff:the second	FG>Be
 ff:the slip	TMb?A
 ff:the start	MO;Lg
 ff:the sum	KO=Ne
@@ -13425,21 +13428,21 @@ ff:the summer	GLfB>
 ff:the tax	bL<<D
 ff:the tenant	>KR>W
 ff:the test	aK[A:
-ff:the treasurer	FNBNb
+ff:the treasurer	FNANb
 ff:the van	>NINd
 ff:the wait	^Ia2?
 ff:the wash	CKDDa
 ff:the week	BIZ8X
 ff:the work	JN@Gb
 ff:the yard	dMIJ;
-ff:the year	IKP=]
-ff:the {x}	dDA8G
+ff:the year	IKP=^
+ff:the {x}	dDB8G
 ff:the ¤	2J6Z[
 ff:their own	CMaLH
 ff:them .	-Jb:X
 ff:themselv on	<LGNh
 ff:then .	RCl66
-ff:then if	^GRK?
+ff:then if	^FRK?
 ff:then on	RHM>V
 ff:then or	aOOJ;
 ff:then to	LOeO<
@@ -13447,7 +13450,7 @@ ff:then you	BZ_L?
 ff:there is	1GL?d
 ff:there'll be	?K@Di
 ff:there's a	=Ma?G
-ff:there's no	/BT]L
+ff:there's no	/CT]L
 ff:there's noth	87AVf
 ff:they are	YL@?a
 ff:they can't	DOJFa
@@ -13464,7 +13467,7 @@ ff:this month	jG6<8
 ff:this one	YCQ<J
 ff:this sum	bMGOB
 ff:this summon	FO?Fd
-ff:this time	CKA;i
+ff:this time	CKB;i
 ff:this up	=EBOm
 ff:this week	IM:Ef
 ff:this year	<FOYQ
@@ -13496,7 +13499,7 @@ ff:to akela	XMH@T
 ff:to and	INAEe
 ff:to any	cHfC/
 ff:to avoid	aYIH9
-ff:to be	>AOUR
+ff:to be	>@OUR
 ff:to book	<E8fA
 ff:to claim	DNEGe
 ff:to come	>M_FT
@@ -13508,7 +13511,7 @@ ff:to drive	KLgI9
 ff:to eat	JMF?c
 ff:to extend	GMaKA
 ff:to find	<NOWY
-ff:to get	@LTJW
+ff:to get	@LTJV
 ff:to go	*YX2X
 ff:to her	AN?Hg
 ff:to hold	aK[L;
@@ -13578,16 +13581,16 @@ ff:up .	0DNHe
 ff:up and	<N^IQ
 ff:up at	AM:Z^
 ff:up before	aN<KM
-ff:up by	]AF>O
+ff:up by	]AG>O
 ff:up from	BMFHa
 ff:up front	@MJJf
 ff:up on	FND@d
-ff:up the	LMAFd
+ff:up the	KMAFd
 ff:up to	R=YMH
 ff:up until	;M=?l
 ff:up {x}	dNNI>
 ff:update your	cIXA6
-ff:update {x}	KOBKa
+ff:update {x}	KOCKa
 ff:us .	B;aKP
 ff:us a	jI?W<
 ff:us at	IVZ@R
@@ -13619,7 +13622,7 @@ ff:veuillez agréer	TMI<U
 ff:visit .	DMBbB
 ff:voice .	>OFOd
 ff:vom {x}	:W7Dc
-ff:von #	@IRIV
+ff:von #	@IRIW
 ff:vorauszahlungen #	CL<Ii
 ff:votre compte	8H=Al
 ff:vous n'avez	FE8Hi
@@ -13633,7 +13636,7 @@ ff:wake up	MO@Oa
 ff:want a	BD?>e
 ff:want it	aFSE>
 ff:want to	9^g?5
-ff:ward #	?K?^M
+ff:ward #	?K>^M
 ff:warm up	[IEa9
 ff:was a	AI?Hg
 ff:was due	DMEKb
@@ -13655,11 +13658,11 @@ ff:we hope	6Lb=Y
 ff:we look	@I?Bc
 ff:we may	]MW;B
 ff:we must	<LTJa
-ff:we need	9IYWE
+ff:we need	9IZWE
 ff:we will	VH19n
 ff:we wish	DN4a]
-ff:we won't	QE:>e
-ff:we would	;MII^
+ff:we won't	QE:>f
+ff:we would	;MII_
 ff:we'd like	JO?Oc
 ff:we'd love	;NNMf
 ff:we'll charge	A]>J^
@@ -13673,13 +13676,13 @@ ff:we'll write	EO9Kg
 ff:we've cancell	OP@Na
 ff:we've got	_KA[<
 ff:wear a	WMS:Y
-ff:weather allow	WOG:V
+ff:weather allow	WOG:U
 ff:website .	dGU@;
 ff:website and	>IWBP
 ff:wed {x}	BK=Ij
 ff:week .	BFU9X
 ff:week :	DK?Ce
-ff:week before	UIT>N
+ff:week before	UIS>N
 ff:week from	MObM>
 ff:week is	EK]=J
 ff:week start	ENHGd
@@ -13703,12 +13706,12 @@ ff:while you	@FYAN
 ff:who has	VL<Ma
 ff:whom it	DK?Ic
 ff:will come	;JX7R
-ff:will have	aI[B=
+ff:will have	aI[B>
 ff:will not	_Gn=,
 ff:will only	<MFKg
 ff:will reach	FLELa
 ff:will renew	LM.Is
-ff:will ring	<MYAR
+ff:will ring	=MYAR
 ff:wilt u	?EbFC
 ff:wir .	CL>]M
 ff:wir am	@K]WB
@@ -13728,7 +13731,7 @@ ff:with you	;H[C]
 ff:with your	CB0+v
 ff:within #	LGG<a
 ff:without any	HN;Lg
-ff:without further	oMEF5
+ff:without further	oMFF5
 ff:without it	;Mg]4
 ff:without one	KNaM@
 ff:won't ask	AK?Le
@@ -13736,7 +13739,7 @@ ff:won't charge	HN@Ka
 ff:won't open	?NiH8
 ff:won't renew	MMbKA
 ff:won't take	ENDLa
-ff:work .	8MCGh
+ff:work .	8MCGi
 ff:work :	DNCJd
 ff:work again	GN=Oh
 ff:work days	2TR^K
@@ -13775,7 +13778,7 @@ ff:you for	.D9Yd
 ff:you get	<M7Xi
 ff:you go	4EABm
 ff:you had	<K<aO
-ff:you have	;C96w
+ff:you have	;C:6w
 ff:you in	:IQ<f
 ff:you know	bKCGE
 ff:you let	dMGG=
@@ -13806,7 +13809,6 @@ ff:you told	MM@L]
 ff:you used	DL:Gh
 ff:you wait	9FTAV
 ff:you want	QFJ:Z
-ff:you will	NFP@T
 ff:you with	NO=Nc
 ff:you won't	YIS@J
 ff:you write	DN?Lc
@@ -13824,8 +13826,8 @@ ff:you're all	@N;Jh
 ff:you're on	PAZ:M
 ff:you're still	EOaID
 ff:you've already	>NGHa
-ff:you've done	FNBIb
-ff:you've paid	YL9B^
+ff:you've done	FNAIb
+ff:you've paid	YL:B^
 ff:your #	_NR=H
 ff:your .	Da9<[
 ff:your account	A9T:[
@@ -13849,15 +13851,15 @@ ff:your first	?M=^M
 ff:your id	GJe@?
 ff:your information	=MDIf
 ff:your insurer	ABK@a
-ff:your lease	DO<Mg
+ff:your lease	EO<Mg
 ff:your letter	<MaNV
 ff:your licence	WLG^?
 ff:your membership	=KX<V
 ff:your money	;KVF^
-ff:your name	:KEdF
+ff:your name	:JEdF
 ff:your new	TZ7=]
 ff:your number	aH6@^
-ff:your old	BMoC1
+ff:your old	BMpC1
 ff:your ordinary	aOGDA
 ff:your own	8KaTG
 ff:your passport	?MEbD
@@ -13893,15 +13895,15 @@ ff:{x} are	9M>Go
 ff:{x} as	<N]CM
 ff:{x} at	VC"He
 ff:{x} auf	BF?Jf
-ff:{x} balance	IOCLb
+ff:{x} balance	IOCLa
 ff:{x} bring	]D?6X
 ff:{x} ein	cMEAB
 ff:{x} et	<KZKU
 ff:{x} for	9LX?R
 ff:{x} free	:NBaP
-ff:{x} from	>JaAY
+ff:{x} from	>JaAZ
 ff:{x} home	?HE^H
-ff:{x} if	=XKLX
+ff:{x} if	=XLLX
 ff:{x} im	;Z>XI
 ff:{x} in	PDa<I
 ff:{x} is	<KCY]
@@ -13910,7 +13912,7 @@ ff:{x} it	BNGLc
 ff:{x} late	>HHDg
 ff:{x} mon	GKL=d
 ff:{x} no	<I6Ar
-ff:{x} now	>OJLe
+ff:{x} now	>OILe
 ff:{x} on	>LX[I
 ff:{x} or	BG,2t
 ff:{x} payment	BLLLa
@@ -13927,12 +13929,12 @@ ff:{x} was	aJA^@
 ff:{x} we	JL=Ie
 ff:{x} we'll	@L[IL
 ff:{x} whether	QK=<f
-ff:{x} will	_J?DL
+ff:{x} will	_J?EL
 ff:{x} with	9M>Gk
 ff:{x} y	GN;Gg
-ff:{x} you	BLfK<
+ff:{x} you	ALfK<
 ff:{x} you'll	@NVHV
-ff:{x} your	@NVEW
+ff:{x} your	@NWEV
 ff:{x} {x}	F;M+a
 ff:{x} ¤	kV,G8
 ff:{x} à	_N<FM
@@ -13940,7 +13942,7 @@ ff:¤ .	EYX;K
 ff:¤ jusqu'au	bNJIA
 ff:¤ par	<Lj<8
 ff:à #	]IaD:
-ff:à défaut	hMFJ9
+ff:à défaut	iMFJ9
 ff:à faire	<I:En
 ff:à la	/HY>_
 ff:à payer	8MELl
@@ -13978,7 +13980,7 @@ n:actual	DKDHi
 n:added	1?;>r
 n:addres	8G-Km
 n:adeyemi	4g@D@
-n:admission	9H><m
+n:admission	9H?<m
 n:admit	4?a9N
 n:admitt	>E8Bi
 n:adult	EJ^<Q
@@ -13990,7 +13992,7 @@ n:against	RHaB@
 n:agent	NG6TU
 n:agm	I@3-f
 n:agre	H;K8^
-n:agreement	<DQ8c
+n:agreement	<DP8c
 n:ahead	_A5RH
 n:aid	?J>WV
 n:akela	UMHX@
@@ -14019,7 +14021,7 @@ n:apr	]@=?I
 n:aprè	>KfC:
 n:are	f;CKH
 n:around	1>E,t
-n:arrangement	ZN[@>
+n:arrangement	ZNa@>
 n:arriv	EA/7r
 n:arrival	=G79p
 n:arrive	B9HCd
@@ -14041,7 +14043,7 @@ n:aus	6EaIU
 n:ausgeführt	BF@Ed
 n:auszahlung	+??=v
 n:authoris	HMeI;
-n:authority	[N?OL
+n:authority	ZN?OL
 n:auto	JbVG;
 n:automatic	9a:IK
 n:automatically	WC/I_
@@ -14064,7 +14066,6 @@ n:bar	:FCDj
 n:bath	ENbAE
 n:bay	HLEc@
 n:beca	AHHIa
-n:becom	_J@MT
 n:bedrag	]<6.S
 n:bedroom	ANCLc
 n:before	A7U^O
@@ -14075,7 +14076,7 @@ n:beginn	E61<k
 n:beginner	HKC>e
 n:beginnt	CH8Ei
 n:begleichen	gKFD:
-n:begun	=NaGQ
+n:begun	=NaGP
 n:behandlung	ALALi
 n:behind	0ESSa
 n:bei	T?O7Q
@@ -14104,21 +14105,21 @@ n:bis	K1Z]@
 n:biscuit	=JUH[
 n:bitte	cA*d%
 n:block	AJ8_O
-n:blood	7A8VY
+n:blood	7A8VZ
 n:board	'B0aa
-n:boiler	J:P@X
+n:boiler	J:O@X
 n:bolletta	K]>I@
 n:bond	IGM=[
 n:bonu	;FWaE
 n:book	==V?a
-n:booking	?N?8k
+n:booking	?N?9k
 n:booster	=H;aG
 n:born	7B4:x
 n:both	VH=:]
 n:bought	7=14z
 n:bowl	EMKJa
 n:box	C7N,h
-n:boxe	;FA]P
+n:boxe	:FA]P
 n:branch	FG;_N
 n:brandt	ELFLa
 n:break	LJ:f@
@@ -14150,16 +14151,16 @@ n:cancel	=GPc2
 n:cancell	2;OSb
 n:cancellation	DH=Ae
 n:car	C?YER
-n:care	CCZ9V
+n:care	CCZ8V
 n:cargo	Kb=8E
-n:carri	0@P1]
+n:carri	0@P1^
 n:cash	WA:4V
-n:cashier	?J>>i
+n:cashier	?J?>i
 n:ceas	>DkA7
 n:cease	8?c@C
 n:centrale	?K_7I
 n:centre	;L?XY
-n:ceremony	;F:aQ
+n:ceremony	;F:[Q
 n:certificate	5?VKQ
 n:cette	QC@AV
 n:chang	OAA/a
@@ -14170,7 +14171,7 @@ n:check	TNa"I
 n:chequ	X^HK7
 n:cheque	AX@OX
 n:child's	@KCEd
-n:chk	GMFEc
+n:chk	GMFEb
 n:choic	?F;j9
 n:choir	=J_GI
 n:choose	>J[_8
@@ -14197,10 +14198,10 @@ n:college	AK_@E
 n:com	aFO1I
 n:come	M3H3e
 n:coming	BB19i
-n:commenc	1?5?v
+n:commenc	0>2>x
 n:commence	@I,Ax
 n:commencement	:G4Cp
-n:commission	ADC?a
+n:commission	ACC?a
 n:commissioner	AK?^K
 n:committee	[GD8O
 n:complaint	@HA?f
@@ -14215,7 +14216,7 @@ n:concert	B@41n
 n:conclud	6Bp<5
 n:conferr	@C<;e
 n:confidential	BB;=c
-n:confirm	JH/hC
+n:confirm	JH/iC
 n:constaté	@MIJc
 n:continu	=KS@X
 n:conto	8E@Hj
@@ -14230,17 +14231,17 @@ n:corolla	>EPB[
 n:correct	;KDDf
 n:correction	0K?hD
 n:cost	?G:[Z
-n:cottage	CN@Kh
+n:cottage	CN@Kg
 n:council	@DT>Z
 n:count	CH3Rc
 n:counter	U>EWI
 n:county	KJDAa
 n:coupon	:D'=u
-n:courier	;LCDg
+n:courier	;LCEg
 n:cours	?LHYP
 n:course	3FF9k
 n:court	O<NIR
-n:cover	C9_3O
+n:cover	C9^3O
 n:coverage	1>U9X
 n:creat	CACCa
 n:credit	63Q,h
@@ -14257,7 +14258,7 @@ n:cycle	<E7Hg
 n:d	-@T:W
 n:d'ici	dI9Y5
 n:da	aB49X
-n:dagteken	=D<@l
+n:dagteken	=D<@m
 n:daily	AJ;:h
 n:dal	:EWAP
 n:dan	;EV]9
@@ -14277,10 +14278,10 @@ n:de	M;BG^
 n:deadline	[+)f7
 n:deal	2Ca@O
 n:debit	Vk"?9
-n:december	@NDJd
+n:december	@NDJe
 n:decide	;K><h
 n:decision	/B;Oe
-n:declaration	9HM_N
+n:declaration	9HN_N
 n:deduction	t=9>3
 n:deed	8GD;j
 n:deine	AJ8Ei
@@ -14303,7 +14304,7 @@ n:detail	#?[cJ
 n:devolución	:E7^L
 n:did	6L:En
 n:didn't	:K;Ak
-n:die	K3:?l
+n:die	K39?l
 n:died	FMFGa
 n:dienstag	aH@T?
 n:dies	KBiH6
@@ -14326,8 +14327,8 @@ n:do	b2OM7
 n:dob	:<17x
 n:document	AD;R]
 n:does	cH@@M
-n:dollar	JK:>f
-n:donation	@DB7j
+n:dollar	IK:>f
+n:donation	@DA6j
 n:done	K9BR[
 n:door	9A%4~
 n:dose	);3aY
@@ -14393,7 +14394,7 @@ n:entitl	=KWCW
 n:entre	BMJ<h
 n:entro	[?N_&
 n:entry	XDR4M
-n:envelop	5MACk
+n:envelop	6MACk
 n:envelope	fMIR8
 n:er	W@T?J
 n:erfolgt	:KEGf
@@ -14409,7 +14410,7 @@ n:eu	EN?Kc
 n:eur	_>51O
 n:euro	S@1<Y
 n:eve	VLE@P
-n:even	SD4D]
+n:even	SD3D]
 n:evening	ANIaD
 n:event	DK;bG
 n:ever	?KYFP
@@ -14428,13 +14429,13 @@ n:exhibition	FKAEa
 n:exigible	e@;H?
 n:exp	*/i.C
 n:expect	]6D.P
-n:expir	-3u*@
+n:expir	-3v*?
 n:expiration	3>~4#
 n:expire	81oU3
 n:expiry	%7~2.
 n:extend	:Kb?I
 n:extension	JN?Lb
-n:extra	[<;RG
+n:extra	[<:RG
 n:extraction	ELFKb
 n:eye	>H9eG
 n:f	Q<L<U
@@ -14484,7 +14485,7 @@ n:fitter	TK=HX
 n:fix	XKb>9
 n:fixed	=AX5U
 n:flat	,GT/a
-n:flight	7J5<u
+n:flight	7I5<u
 n:fly	5ASaN
 n:flying	WG<<W
 n:follow	PA13a
@@ -14525,6 +14526,7 @@ n:geboren	?A;Ag
 n:gebühren	a9EED
 n:geldig	<>Y:R
 n:generat	@JC>f
+n:get	T@XFL
 n:gets	a;F:H
 n:gett	<EJaN
 n:gibt	@L?TZ
@@ -14533,7 +14535,7 @@ n:gilt	QBX3M
 n:give	aB@/P
 n:given	M><"j
 n:glas	EJa@C
-n:go	d0H"Q
+n:go	d0H"P
 n:goes	a=Y.D
 n:going	NIN@U
 n:gold	EM?Ce
@@ -14542,9 +14544,9 @@ n:good	A<a'O
 n:goodbye	6GaBO
 n:got	RE2RY
 n:graag	bE:^7
-n:grace	nDF;'
+n:grace	mDF;'
 n:grant	E?B8g
-n:green	=K[YG
+n:green	<K[YF
 n:gros	>H=Jd
 n:grundsteuer	eGBE=
 n:gst	INJDa
@@ -14556,7 +14558,7 @@ n:gültig	2=Z-U
 n:h	OFN2W
 n:had	>]/<_
 n:half	_<#WH
-n:hall	/?MRb
+n:hall	/?LRc
 n:halv	aFHJD
 n:hamburg	ELACa
 n:hand	H?8Ra
@@ -14588,12 +14590,12 @@ n:hospice	8J@_G
 n:hot	>BX@P
 n:hotel	?D:WW
 n:hour	AF@Lg
-n:house	TFP:Q
+n:house	TFO:Q
 n:hrs	:HQ_K
 n:hurry	BI?Ic
 n:hygienist	AI=[N
 n:i	HZL5W
-n:i'm	6KCCl
+n:i'm	6KCCk
 n:i've	^M>EJ
 n:ich	aI=@L
 n:id	<LVc=
@@ -14618,7 +14620,7 @@ n:information	?^6KM
 n:inspect	=D8@m
 n:inspection	8=;]]
 n:install	=E;Bl
-n:instalment	oB*5?
+n:instalment	oB*5>
 n:instead	GOKLa
 n:insur	4CQ7Z
 n:insurance	);L7c
@@ -14671,7 +14673,7 @@ n:ksh	eE;8D
 n:kwh	?J^IJ
 n:können	?KYa8
 n:kündigung	6Fg;D
-n:kč	cF<D?
+n:kč	cF;D?
 n:l	AJDDg
 n:l'échéance	YI@IN
 n:la	V8E7Y
@@ -14679,7 +14681,7 @@ n:labour	:Dh8@
 n:lady	UM:DU
 n:lake	EN@Eb
 n:land	QG47e
-n:landlord	V?A9U
+n:landlord	V?@9V
 n:laps	-=n4>
 n:lapse	;Ce>>
 n:las	DKA@b
@@ -14718,11 +14720,11 @@ n:limite	l@N>2
 n:line	0FFHa
 n:lis	BH=m4
 n:list	:>BU]
-n:little	AIHEa
+n:little	BIHEa
 n:live	BI6Em
 n:load	PL@;a
 n:loan	R4?XU
-n:lock	,;[g-
+n:lock	,;[h-
 n:lodg	<?7Rf
 n:lodge	ZK9@]
 n:longer	LNbN>
@@ -14739,7 +14741,7 @@ n:läuft	8?a:F
 n:límite	eBAB>
 n:m	6:e/I
 n:machine	@EIK[
-n:made	5?)Pz
+n:made	4>)Pz
 n:mahnung	DJ@Hb
 n:mail	":RLh
 n:maintenance	=H?Jh
@@ -14754,7 +14756,7 @@ n:match	2I;:v
 n:matur	NB[;K
 n:maturity	A;k39
 n:me	a>0LQ
-n:mean	V@;_=
+n:mean	V@<_=
 n:med	?GTCR
 n:medical	?IEQa
 n:meet	N=1"l
@@ -14779,9 +14781,9 @@ n:moet	[H9Y8
 n:moira	>@M>[
 n:mon	O?+l@
 n:monday	P<;TX
-n:money	n?81A
+n:money	n?71A
 n:montenegro	@IJIc
-n:month	JbMCI
+n:month	JbLCJ
 n:month's	N<DF^
 n:monthly	d796F
 n:more	1H^KW
@@ -14837,7 +14839,7 @@ n:née	EJCFd
 n:o	VAM7R
 n:och	?GTCR
 n:oe	DLIKa
-n:of	DEBAm
+n:of	DEBAn
 n:off	R0a@G
 n:offence	6I;Cn
 n:offer	,B"Sx
@@ -14854,7 +14856,7 @@ n:only	"?ZNa
 n:op	G?OCZ
 n:open	3=9Rl
 n:openstaande	RIF?U
-n:operation	ULB?a
+n:operation	ULA?a
 n:opt	CK>]L
 n:or	K@RKU
 n:orchard	=LHBg
@@ -14870,14 +14872,14 @@ n:out	D1g%W
 n:outstand	iJ>C:
 n:outward	AIF:h
 n:over	3)a"Z
-n:overdraft	EMFLa
+n:overdraft	DMFLa
 n:owe	QF9=^
 n:own	>I9YW
 n:owner	SF>9^
-n:p	?GTg<
+n:p	?GSg<
 n:pack	<IFYR
 n:package	PCf=6
-n:paga	oH=:2
+n:paga	oH=:1
 n:pagamento	AFGHa
 n:page	@BH]Y
 n:pago	T:69W
@@ -14887,17 +14889,17 @@ n:paper	:H54t
 n:par	U?K5U
 n:para	+IM_d
 n:parade	@J<Bg
-n:parcel	YL<DT
+n:parcel	YL<ET
 n:parent	PCM1Z
 n:parish	WKC;]
-n:park	.EK_P
+n:park	.DK_P
 n:part	e674I
 n:parti	OFS=R
 n:participation	aHJK?
 n:partir	;]AA[
 n:party	<B6,o
 n:pass	.;O.f
-n:passport	2AATb
+n:passport	1AATb
 n:password	BEI?]
 n:past	aCZ=@
 n:patient	?EQ>a
@@ -14911,7 +14913,7 @@ n:paynow	YGC@M
 n:payroll	9B?Sj
 n:pays	ZD48U
 n:penalty	dF<7E
-n:pencill	BOI9h
+n:pencill	BOI:h
 n:pension	QR?:a
 n:people	?MGCe
 n:per	R:J?X
@@ -14919,7 +14921,7 @@ n:period	DBG@h
 n:periode	GL<Ih
 n:periodo	2H;Dt
 n:person	ELHJa
-n:personal	@GAAc
+n:personal	@G@Ac
 n:pfizer	BDE>d
 n:pharmacy	>FBHe
 n:phone	MG2Ai
@@ -14944,9 +14946,9 @@ n:poll	>I><i
 n:pool	;CR=Z
 n:por	XG8[J
 n:port	@GK:^
-n:portal	;F7fJ
+n:portal	;F6fJ
 n:portrait	?IA=h
-n:pos	ENFJc
+n:pos	ENFJb
 n:position	>JYGS
 n:post	T>&D]
 n:postmark	a>93O
@@ -14954,14 +14956,14 @@ n:potato	CMGDa
 n:pour	[?5WD
 n:practical	EJR>V
 n:pre	EHBbE
-n:premis	7Hk=>
+n:premis	7Hk==
 n:premium	NCT8T
 n:prend	>D]?J
 n:prepar	5D7:t
 n:prescription	EEJ@[
 n:present	EYk<<
 n:prestaçõ	h?JJ9
-n:previou	/E8D{
+n:previou	/E8C{
 n:pric	8F84o
 n:price	IP>,d
 n:print	F;D<b
@@ -14972,8 +14974,8 @@ n:produc	ALGMd
 n:project	VB>DX
 n:promis	hD;;?
 n:promotion	@H5Il
-n:property	U=7>]
-n:protect	4Hh7A
+n:property	U=7?]
+n:protect	4Hi7A
 n:protection	RHgA5
 n:prélevé	8kDJ7
 n:prélèvement	b3>EK
@@ -14989,15 +14991,15 @@ n:période	BL:Mj
 n:q	BIA>f
 n:quarter	P:/;a
 n:quarterly	6;[E]
-n:que	_F9W>
-n:questionnaire	@K?h8
+n:que	_F9W=
+n:questionnaire	@J?h8
 n:quid	^K?9K
 n:quiz	<GDEf
 n:quotation	FL;Ig
 n:quote	]?1BY
 n:r	G78,f
 n:rabi	8CGaG
-n:race	;KCFj
+n:race	;KBFj
 n:railcard	LLhI4
 n:rais	3FFIn
 n:ran	=J2Dp
@@ -15052,7 +15054,7 @@ n:request	9E8cQ
 n:requir	X7h44
 n:reserve	=L@>h
 n:resident	CJDFb
-n:resolv	=NIKf
+n:resolv	=NHKf
 n:respond	@I@@a
 n:rest	S@J5Z
 n:restart	8JE?l
@@ -15070,13 +15072,13 @@ n:right	PH1[W
 n:ring	NG3aJ
 n:road	5Ba.Q
 n:rond	WB@BT
-n:roof	6HFVV
+n:roof	6HEVW
 n:room	M=5eI
 n:rosslare	JNFCc
 n:rota	9H<Nd
 n:round	XC8LR
 n:router	?JC^M
-n:row	>KRHV
+n:row	>KQHV
 n:rs	PC86[
 n:run	Q8XOG
 n:runs	8L[+S
@@ -15087,12 +15089,12 @@ n:sail	K@_:D
 n:salary	KW7BX
 n:saldo	6@CAm
 n:sale	.B':~
-n:same	WM:WF
+n:same	WM:WG
 n:sampl	FJB=d
 n:sample	IHGBb
 n:sans	[GR]3
 n:sat	I9"dK
-n:saturday	a:6]C
+n:saturday	a:6]D
 n:saver	@J[DK
 n:saving	HV6?a
 n:saw	DL=Gf
@@ -15125,9 +15127,9 @@ n:sent	/@5Ms
 n:separately	JNKEa
 n:sera	7]75X
 n:seront	=KFBg
-n:serv	9F/5x
+n:serv	9F05x
 n:servic	0?BJh
-n:service	(;LGg
+n:service	(;LGf
 n:será	;JR@V
 n:session	H;0]M
 n:set	]7/4X
@@ -15135,7 +15137,7 @@ n:settl	VC*2b
 n:settle	rC467
 n:settlement	oE@D3
 n:setzen	aFKMC
-n:shall	G7]8N
+n:shall	G7]8M
 n:shar	:K>aP
 n:shed	9LVUW
 n:sheet	;KDVb
@@ -15162,7 +15164,7 @@ n:sit	SN;Da
 n:site	?IGDc
 n:sits	>JC9i
 n:six	]@6_;
-n:skip	>MDS[
+n:skip	>MCS[
 n:slip	HJbN?
 n:slot	<H>R_
 n:small	<J?Cg
@@ -15193,7 +15195,7 @@ n:staat	7H9;o
 n:staff	6I;Pe
 n:stairlift	?JSET
 n:stamp	fI9?B
-n:stand	B;J.c
+n:stand	B;I.c
 n:standard	CGCDc
 n:start	>E2Kg
 n:statement	=A:Cq
@@ -15223,7 +15225,7 @@ n:summer	S</_Q
 n:summon	?ND^Q
 n:sun	6@0aN
 n:sunday	a8,US
-n:supper	5C<Og
+n:supper	4C<Og
 n:supply	ELBJc
 n:support	@EJ?_
 n:sur	Qa@3C
@@ -15232,7 +15234,7 @@ n:surgery	XH?:T
 n:suspend	9IJCa
 n:switch	3DaBQ
 n:t	<DSCT
-n:table	JI<7g
+n:table	KI<7g
 n:tag	:EaCO
 n:tagen	XK>DP
 n:take	aR8"X
@@ -15245,13 +15247,13 @@ n:tax	O<U0P
 n:tb	>KaFT
 n:te	_=6/Q
 n:tea	HI>@a
-n:teacher	CK7YX
+n:teacher	BK7YW
 n:team	AL_d3
 n:technician	=G<@i
 n:teilbetrag	O9BDU
 n:telephone	7@<?h
 n:tell	(F]i"
-n:ten	4EVDa
+n:ten	4EUDa
 n:tenancy	9@D<f
 n:tenant	7DaPO
 n:term	7:J@k
@@ -15263,7 +15265,7 @@ n:terminate	:BhT:
 n:terminer	iDGC7
 n:terrace	;I>WU
 n:test	":DGl
-n:text	:H<aP
+n:text	:H;aP
 n:th	TD?BS
 n:than	U@JUH
 n:thank	9KHEl
@@ -15281,7 +15283,7 @@ n:thing	9NZa8
 n:third	OJD>Y
 n:this	XE)Da
 n:thornaby	FG?Fa
-n:those	EF=S]
+n:those	EF>S]
 n:three	i?N;<
 n:through	;6g%P
 n:thru	36b6N
@@ -15292,12 +15294,12 @@ n:ticket	1CaMP
 n:tiene	2HVAQ
 n:til	:J_AR
 n:till	P6a;I
-n:time	bN5EM
+n:time	bN5EN
 n:timetable	7E4<o
 n:tine	JMFIa
 n:title	EJA@f
 n:to	?=aMR
-n:today	;GRDa
+n:today	;GRDb
 n:toll	CLHKc
 n:tomorrow	QF>;]
 n:took	?H<9h
@@ -15310,7 +15312,7 @@ n:town	[I@;S
 n:trade	CGBGb
 n:train	=G[<R
 n:transaction	QD<;]
-n:transfer	]8F0Q
+n:transfer	]8F0R
 n:transport	:ZADU
 n:travel	NAY-P
 n:treasurer	_B66R
@@ -15319,6 +15321,7 @@ n:trimestre	UA@CR
 n:trip	,>J0f
 n:trout	NL9@d
 n:truck	;G9Bf
+n:trust	@LZHN
 n:truste	;LFBl
 n:try	a<:=J
 n:tue	:D;gG
@@ -15332,13 +15335,13 @@ n:uiterlijk	c4BV6
 n:uiterste	V;<@P
 n:um	fIB7G
 n:und	<DF?e
-n:under	9BK;g
+n:under	9BK;h
 n:unit	)@bCL
 n:unles	gMHE;
 n:unpaid	b:-8K
 n:uns	5GaZ:
 n:unser	IID@b
-n:until	;7iJJ
+n:until	;7jJJ
 n:updat	7BW?[
 n:update	dM8CH
 n:upto	Y@d88
@@ -15356,7 +15359,7 @@ n:utrecht	@E=@g
 n:uw	+1aNJ
 n:v	2A3Zc
 n:va	<FK[M
-n:vacat	;Kg9B
+n:vacat	<Kg9B
 n:vaccination	5AEbQ
 n:valable	9@Y5V
 n:vale	<ESTN
@@ -15367,10 +15370,10 @@ n:validité	=Hf==
 n:valley	<H;Di
 n:valuation	;E8VZ
 n:value	-E5aY
-n:van	I;JJY
+n:van	J;JJY
 n:vashti	fEIJ:
 n:vehicle	AHd<E
-n:vence	WEk:,
+n:vence	WEl:,
 n:vencimento	P[8DB
 n:vencimiento	ZS^62
 n:verliert	HJbJ>
@@ -15380,8 +15383,8 @@ n:versammlung	HOLAd
 n:versement	A<=6g
 n:versé	?DDEc
 n:vertrag	<CaBE
-n:vertragsende	;B^=F
-n:vigor	=FK=]
+n:vertragsende	;A^=F
+n:vigor	=FL=]
 n:village	=H=UZ
 n:virement	AFFKb
 n:visit	F;CLc
@@ -15402,7 +15405,7 @@ n:w	K?8ZV
 n:wage	R:49Y
 n:wait	eI5RC
 n:walk	EN:Dj
-n:want	e<#GH
+n:want	d<#GH
 n:ward	;E9@j
 n:warehouse	CNHGc
 n:warranty	9@i3?
@@ -15425,7 +15428,7 @@ n:well	3^]@J
 n:went	7@5Ct
 n:were	JE7:g
 n:what	QG=_G
-n:when	aS<EI
+n:when	]S<EI
 n:which	R5@dH
 n:whitlock	@EFKf
 n:who	EE/T^
@@ -15486,7 +15489,7 @@ n:zur	<C:Za
 n:{x}	@=h2X
 n:¤	oL27F
 n:ª	VI?BS
-n:à	QJ_P<
+n:à	QJaP<
 n:échéance	SRM5M
 n:été	;<8@p
 n:überweisen	O@?=a
@@ -15500,8 +15503,8 @@ p:?	&3NjT
 p:a	8>WS[
 p:aan	SE_@C
 p:ab	,:ZTU
-p:abbiamo	YI69W
-p:abc	>KcE@
+p:abbiamo	YI69X
+p:abc	>KcE?
 p:abernathy	[D]<A
 p:abgerechnet	dJB3A
 p:abiodun	QObI;
@@ -15545,19 +15548,19 @@ p:afvalstoffenheff	BKFIb
 p:again	S=BbD
 p:against	@H_8T
 p:age	3@2Nh
-p:agency	YD[<B
+p:agency	YDa<B
 p:agent	5Hg:J
 p:agm	bK8ND
 p:ago	FNdI=
 p:agree	aNGEJ
-p:agreement	F6IaM
+p:agreement	F6IaN
 p:ahead	'?CmO
 p:ahoy	>NQ@a
 p:aid	<?Yd6
 p:air	?NXBQ
 p:aktenzeichen	<MIJf
 p:al	UHX3J
-p:alarm	=CQa;
+p:alarm	=CRa;
 p:all	CK6Qe
 p:alle	^E@CH
 p:allotment	XK;aL
@@ -15584,7 +15587,7 @@ p:annika	5[FaC
 p:anniversary	CKk=8
 p:another	O>QDS
 p:answer	TK8Ia
-p:ante	>JDBc
+p:ante	>JEBc
 p:antrag	;KGGh
 p:any	"==Ey
 p:anyone	9KN8c
@@ -15624,16 +15627,16 @@ p:association	BOALa
 p:assur	8G[FQ
 p:at	I;JfF
 p:attend	6H2a_
-p:attestation	CI;Gh
+p:attestation	CI;Fh
 p:au	Q;COS
 p:auction	EF=9j
 p:aucune	:L;Bi
 p:auf	RW%JW
 p:aunt	VB_8C
 p:aus	=WbH?
-p:authority	9V?C^
+p:authority	9W?C^
 p:auto	V1S0O
-p:autodraft	aMEGC
+p:autodraft	aMEGD
 p:autohau	HK>Ld
 p:automatic	*t?B5
 p:automatically	U]7DT
@@ -15659,7 +15662,7 @@ p:bags	3]L=a
 p:baja	AL<Fe
 p:bal	aD=BE
 p:balanc	YG=DY
-p:balance	G8F2h
+p:balance	G8E2h
 p:balcony	9J>Bk
 p:ballot	?JBRW
 p:band	UL<9a
@@ -15672,12 +15675,12 @@ p:based	GN@Kc
 p:basic	BK9Ll
 p:batch	EJ;=h
 p:battery	a>MMI
-p:bay	MJ5<g
+p:bay	MI5<g
 p:be	=OLiF
 p:bea	_F?FF
 p:beach	GNDEe
 p:bear	<D;Bi
-p:beaten	;M_=M
+p:beaten	;M_=N
 p:beatrix	MM=h:
 p:beatriz	@LYJN
 p:becom	_L@@K
@@ -15702,7 +15705,7 @@ p:berechnen	kG9_-
 p:bereit	:J@Dh
 p:bergsig	BNW5b
 p:berlin	IMGLa
-p:berth	QI2?i
+p:berth	QI3?i
 p:bescheid	AH@Bh
 p:bescheinigung	DL@Gf
 p:best	aLIDG
@@ -15714,7 +15717,7 @@ p:betrag	?9?aa
 p:betriebskosten	JNBKb
 p:beträgt	gG:9B
 p:better	?NV@^
-p:between	=W@RZ
+p:between	=W?RZ
 p:bewoner	@IA;h
 p:bezahlt	MC:@_
 p:bic	?IFHg
@@ -15755,8 +15758,8 @@ p:boot	@OILd
 p:born	6C<V^
 p:borrow	hM=@<
 p:borrower	YN=JM
-p:both	YJ>SL
-p:bought	K=y**
+p:both	YJ=SL
+p:bought	K=y*)
 p:bowl	TITf1
 p:boxe	6KVLT
 p:boxing	HO?Oe
@@ -15765,10 +15768,10 @@ p:brackley	6KOOj
 p:bramble	IKd@;
 p:branch	)HUXT
 p:brandt	C?Y-V
-p:bras	=L>]K
+p:bras	=L=^K
 p:breach	@NFBe
-p:break	lG^2-
-p:breakdown	?NWMW
+p:break	lG^2,
+p:breakdown	?NXMV
 p:breakfast	=L:_T
 p:bridge	c;9BF
 p:brigade	DJCGa
@@ -15778,25 +15781,25 @@ p:bronwen	:LHHi
 p:brother	dF;:I
 p:brought	IGV:V
 p:budget	[a=_5
-p:build	>IaEE
+p:build	>IbEE
 p:builder	^NXI;
 p:builder's	aJ[G<
 p:built	KNFCd
 p:bundle	?Laa2
 p:bureau	ILD:b
-p:burial	iHN?6
+p:burial	iHM?6
 p:burn	@OI=i
 p:bursary	"HR:y
 p:burst	AMLJa
 p:bus	[Da1>
-p:busines	aA]I;
+p:busines	aAaI;
 p:but	v>DF/
-p:buy	=C"Gz
+p:buy	=C"G{
 p:buyer	2X<@c
 p:c	=6UL[
-p:ca	<APVY
+p:ca	<AOVY
 p:cable	JN?Ca
-p:cactu	JM>Dc
+p:cactu	KM>Dc
 p:cada	:MHDf
 p:cadeau	8G[ES
 p:caduff	INEIb
@@ -15847,7 +15850,7 @@ p:chance	WGB?W
 p:chang	MU*<c
 p:change	B=a:P
 p:chapel	>MCIe
-p:charg	aCD=P
+p:charg	aCD=Q
 p:charge	nS+??
 p:checkout	MOBEd
 p:cheese	CNHLa
@@ -15887,9 +15890,9 @@ p:closure	KN@Nd
 p:club	O3ANX
 p:cm	3E@ba
 p:co	HRM6W
-p:coat	MK8=k
+p:coat	MK7=k
 p:coche	4KZ9[
-p:code	9?'B~
+p:code	9>'B~
 p:cold	[I9^A
 p:cole	?L@Ee
 p:collect	DTF9a
@@ -15901,15 +15904,15 @@ p:com	]E0[A
 p:come	aW.MM
 p:comedor	RD@CY
 p:comme	BM;[S
-p:commenc	9LcX@
+p:commenc	9LcXA
 p:commencement	:IKD]
 p:commission	3:L6n
 p:committee	QI>WS
 p:common	9__E?
 p:community	GMGFb
 p:commuter	KN@Na
-p:company	?DSC]
-p:compensation	5E<Cn
+p:company	@DSC]
+p:compensation	5E=Cn
 p:complaint	;J<Jf
 p:complet	,<[6_
 p:complete	:B^9J
@@ -15918,7 +15921,7 @@ p:complémentaire	3HKLm
 p:compte	MJ<@a
 p:comunidad	]M:CN
 p:con	GD[4S
-p:concern	GOCJd
+p:concern	GOCJe
 p:concert	[O?QB
 p:concession	aG>BH
 p:condition	GJ:<k
@@ -15944,7 +15947,7 @@ p:cooker	_IaC8
 p:coolabah	BKIBf
 p:copper	@KZAU
 p:copy	AHV8]
-p:corn	aK71U
+p:corn	aK71V
 p:corner	Oa==N
 p:corporation	HNCNa
 p:correction	BJAIf
@@ -15956,7 +15959,7 @@ p:cotisation	xQ38)
 p:cottage	RI_;E
 p:could	a?1>Y
 p:couldn't	cIRH:
-p:council	aZH=B
+p:council	a[H=B
 p:count	aL8[G
 p:counter	jF?>>
 p:country	:M=Yb
@@ -15974,7 +15977,7 @@ p:creditor	J_GG@
 p:creek	@JA^I
 p:crew	LNIFa
 p:cros	?G]CO
-p:cross	>G?Ej
+p:cross	>G?Ek
 p:crown	_@NDD
 p:cs	=H>Ck
 p:cuenta	<LFFc
@@ -16002,7 +16005,7 @@ p:das	VU.OS
 p:dass	KF4@g
 p:dat	9H7;l
 p:data	);^:d
-p:date	kFQC:
+p:date	lFQC:
 p:dated	IC>:h
 p:datum	8A06q
 p:daughter	=LQ6Z
@@ -16014,7 +16017,7 @@ p:dear	-EI[b
 p:debit	"~JF:
 p:debt	kE2S6
 p:dec	DJB=b
-p:december	J[G2V
+p:december	J[F2V
 p:declin	_JF:O
 p:deduct	EV=Aa
 p:deduction	VJ?]E
@@ -16024,7 +16027,7 @@ p:delay	@I?Be
 p:delight	5K>Kd
 p:delinquent	DKFBd
 p:deliver	BECHc
-p:delivery	HH:7h
+p:delivery	HH:7g
 p:delorme	<K:Ij
 p:dem	a7Va0
 p:demand	qG;A4
@@ -16050,7 +16053,7 @@ p:detail	9GL]Q
 p:development	]LB?K
 p:deze	FMD8g
 p:dezember	YXBL@
-p:dhr	>JBHg
+p:dhr	>JAHg
 p:di	^:WY6
 p:diaz	<aKLC
 p:did	WFZ8J
@@ -16087,8 +16090,8 @@ p:doing	9NR_F
 p:dollar	CAV7V
 p:domain	4Ba7F
 p:don't	e9W<@
-p:door	6A;Hn
-p:dose	)<2Lp
+p:door	6A;Hm
+p:dose	)<3Lp
 p:dossier	[K9X@
 p:dot	VG>?S
 p:double	ON=ZP
@@ -16122,7 +16125,7 @@ p:dû	]8AHM
 p:e	C5S"c
 p:early	SHS7P
 p:earn	4FWXQ
-p:earning	:HBKi
+p:earning	;HBKi
 p:east	8J;Rm
 p:easter	6JCPe
 p:easy	EH5XV
@@ -16133,13 +16136,13 @@ p:een	IG>>d
 p:eerste	?G>@g
 p:effect	8GH=k
 p:effective	>;m,B
-p:eggs	CMF<e
+p:eggs	CME<e
 p:ein	SO=-Z
 p:eine	B;LEa
 p:eingegangen	EM<Eg
 p:eingestellt	;LaBR
 p:einkommensteuer	BKCJd
-p:either	BL98m
+p:either	BL88m
 p:el	a2D=N
 p:election	=M?f?
 p:electoral	IL=Gg
@@ -16147,19 +16150,19 @@ p:electric	/KVFc
 p:electricity	^L?AK
 p:eleven	<KeTG
 p:eligible	7HHGj
-p:elm	@KADg
+p:elm	@KADh
 p:else	1JVDY
-p:emergency	HHIHa
+p:emergency	HHIGa
 p:emi	FMCEa
 p:emil	^EW4B
 p:employ	NK7U^
 p:employee	.E">~
 p:employer	/AHaS
 p:employment	+C@Uj
-p:empti	SH;DY
+p:empti	SH;DZ
 p:empty	WM?AX
 p:en	U09MX
-p:enclos	Z<"TZ
+p:enclos	Z<"TY
 p:encore	YI?CP
 p:end	IQe<;
 p:ende	=HUZ<
@@ -16167,7 +16170,7 @@ p:ended	?K=Sc
 p:endet	2B;Hl
 p:ending	5aaRA
 p:endorsement	LObM>
-p:ends	W.^AE
+p:ends	W.^AD
 p:energy	/VZ7_
 p:enfant	HNBMb
 p:engineer	UG=TR
@@ -16175,7 +16178,7 @@ p:enjoy	<b3Ja
 p:enough	;M?Hi
 p:enrolment	SJ??]
 p:entitlement	VLY:G
-p:entro	TG:9]
+p:entro	TG:8]
 p:entry	UEI3U
 p:entsprochen	CLJLa
 p:equipment	GNbY9
@@ -16213,15 +16216,15 @@ p:exces	BFB=i
 p:exchange	]K8IK
 p:excit	gNEJ9
 p:exemption	=L_KE
-p:exigible	TI=;a
-p:exp	=HZ;P
+p:exigible	TI<;a
+p:exp	=HZ;O
 p:expect	@K?t(
 p:expens	5_:B^
 p:expir	Q:e*D
 p:expiration	BGdA>
 p:expire	8L_XB
 p:expiry	+7m-?
-p:extend	'@o+I
+p:extend	'@p+I
 p:extension	iG=<:
 p:extent	GODNa
 p:extra	Y?I:T
@@ -16241,8 +16244,8 @@ p:familie	OAa:F
 p:family	R7Xf7
 p:fancy	8K<R^
 p:far	eLQ9=
-p:fare	DD8[U
-p:farm	KGc6D
+p:fare	DD7[U
+p:farm	KGb6D
 p:fast	2E^>T
 p:favorable	=GM?[
 p:fd	;NTLV
@@ -16261,7 +16264,7 @@ p:femi	ALG=h
 p:fence	YHZ:B
 p:fenland	<CB<l
 p:ferrante	ENJMa
-p:ferreira	4MOGd
+p:ferreira	4MOGc
 p:ferri	bB;EG
 p:fetch	^M>Y@
 p:fibre	HL<Gf
@@ -16283,7 +16286,7 @@ p:fine	p>:I:
 p:fire	,?a[?
 p:firm	POI@^
 p:first	_U9GK
-p:fish	7F[8Y
+p:fish	7F[8Z
 p:fitnes	=Jg=D
 p:fitt	>EG<h
 p:five	^@_,?
@@ -16291,36 +16294,36 @@ p:fix	>McKD
 p:fixed	T>m@1
 p:fk	=JCBf
 p:flat	T;aV9
-p:flexible	:M;fA
+p:flexible	:M;gA
 p:flight	GA-Ji
 p:flood	=FM5j
 p:flower	SK@a?
 p:flown	ZGaB;
 p:flue	UK<HX
-p:fly	CKDbA
+p:fly	CKEbA
 p:fois	VC@EP
-p:follow	L=JSU
+p:follow	L=JST
 p:food	7FW^F
-p:for	VH=OT
+p:for	WH=OT
 p:ford	@MTIS
 p:forecast	LNAKa
 p:forgiven	ANHKa
 p:form	C7*v:
 p:fortnight	bJ_?4
 p:foster	AGT>[
-p:found	IJb8E
+p:found	IJb8F
 p:four	WAQ/P
 p:fourth	aLIGC
 p:fr	BI=^L
 p:frai	hNIK9
 p:frau	D>[IM
 p:free	6<+:~
-p:freeze	M7;9d
+p:freeze	M7<9d
 p:freezer	BLI?c
 p:fri	CA;^J
 p:friday	@C4Hl
-p:fridge	:DVZL
-p:friend	Y;N.S
+p:fridge	9DVZL
+p:friend	Y;N.T
 p:frist	ZJG=L
 p:from	/MWQY
 p:frozen	ZL@>N
@@ -16339,11 +16342,11 @@ p:g'day	=IJ]P
 p:gafa	CL=He
 p:galette	?KC>j
 p:garage	[CV:F
-p:garden	)Z<Zb
+p:garden	)Z;Zb
 p:gas	@F[WH
-p:gate	L?NaD
+p:gate	L?NaC
 p:gavin	=L?Fi
-p:gb	G;KUT
+p:gb	G;JUU
 p:geachte	^II?C
 p:geb	EMBEg
 p:geboren	=I?Dh
@@ -16366,7 +16369,7 @@ p:gimnasio	BKV>R
 p:giro	bHE]8
 p:give	R@QDL
 p:given	R;I_C
-p:giving	%a9U_
+p:giving	%a9U^
 p:glad	DNQ>]
 p:glas	=I_=J
 p:glass	FN<RY
@@ -16387,8 +16390,8 @@ p:grati	7CATa
 p:green	<@iB@
 p:gros	;J_H]
 p:ground	ZI7PK
-p:group	gCB??
-p:grove	ULB=Y
+p:group	gCA??
+p:grove	ULA=Y
 p:grower	AHLIc
 p:grupo	;MD:i
 p:gst	_G:4X
@@ -16406,21 +16409,21 @@ p:h	^;,aF
 p:ha	=F=-n
 p:haben	J>[)T
 p:had	aU^<:
-p:haggi	?MBP_
+p:haggi	?MBP^
 p:hale	_K=CK
 p:half	q731L
 p:hall	I>Ki:
 p:hallo	MCgC=
 p:halv	lLHF4
-p:hand	TD:KY
+p:hand	TD:KZ
 p:handl	V>EIS
 p:hang	[GT>H
 p:hannah	HK7Ci
 p:happen	a_=KD
 p:happy	_FZD>
 p:har	9CQ?Z
-p:harborview	gIMO9
-p:harbour	5EWQX
+p:harborview	gIMO:
+p:harbour	5EWPX
 p:hard	>I=;j
 p:hart	?OYKP
 p:has	NKQ7Y
@@ -16431,13 +16434,13 @@ p:hatchback	<Ia?D
 p:have	4AQbS
 p:haven't	EClR5
 p:having	<K]@R
-p:hb	8HRET
+p:hb	8IRET
 p:he'll	=MFZT
 p:head	l?T53
 p:health	/=a^C
 p:hear	7ECZa
 p:heard	PJbX7
-p:heat	<@_7]
+p:heat	<@^7]
 p:hebben	[I9E_
 p:hebden	KNX]<
 p:hebt	@L9Aj
@@ -16445,7 +16448,7 @@ p:hedge	KET=W
 p:heeft	[G55N
 p:held	]I-NU
 p:hello	3>mk/
-p:help	,@aF^
+p:help	,AaF^
 p:hemo	;K:Di
 p:her	cGN?G
 p:here	P@TFR
@@ -16461,7 +16464,7 @@ p:him	TI53^
 p:hire	Z:G?P
 p:his	aE7>O
 p:history	CLFGc
-p:hiya	FIa=L
+p:hiya	EIa=L
 p:hoa	hHBU9
 p:hobart	>_<Aa
 p:hola	*Gg<G
@@ -16470,7 +16473,7 @@ p:holder	9@a3N
 p:holiday	YC%XV
 p:home	F?HdK
 p:honda	FN5Mm
-p:hook	IHB?a
+p:hook	JHB?a
 p:hope	:;bBM
 p:hospital	W^F,I
 p:host	:JUHS
@@ -16493,7 +16496,7 @@ p:i	E9bBO
 p:i'd	aI=9M
 p:i'll	^FT4F
 p:i'm	_I?KK
-p:i've	^J]T2
+p:i've	^JaT2
 p:iban	BG?Ef
 p:ice	aNA>S
 p:ich	]=^4=
@@ -16522,9 +16525,9 @@ p:incident	DL?Ie
 p:incl	fJ:JJ
 p:includ	[Ha6>
 p:income	8B3Ml
-p:increase	@NB_N
+p:increase	@NB_O
 p:inform	dMYB7
-p:information	,?X2]
+p:information	+?X2]
 p:infringement	JLBHb
 p:ink	LPaMA
 p:inkl	2dAEN
@@ -16533,15 +16536,15 @@ p:inspection	9GKMa
 p:install	4Da<U
 p:installment	_GV:G
 p:instalment	~"P-"
-p:instead	2J]UM
+p:instead	1J]UM
 p:instruct	FI:Gh
 p:instruction	:YE9^
-p:instrument	@MDLg
+p:instrument	@MELg
 p:insur	4?a>R
 p:insurance	:>r-B
 p:insurer	dH@WA
 p:int	7I=Hj
-p:intend	DNZ_;
+p:intend	DOZ_;
 p:interest	J<A9e
 p:interim	8J@Gi
 p:international	LNaLC
@@ -16552,22 +16555,22 @@ p:into	VGMd<
 p:inv	PD<;Z
 p:investment	CG5Ji
 p:invit	9Ka[A
-p:invitation	@NV;[
+p:invitation	ANV;[
 p:invoice	j8"#P
 p:ip	AKJMc
-p:iqbal	LN?Kf
+p:iqbal	LN?Ke
 p:iron	]KA>J
 p:ironbark	?MPCa
 p:is	XLK@O
-p:island	AL=Lk
+p:island	BL=Lk
 p:issu	h;aB5
-p:issue	V<f,@
+p:issue	V<f+@
 p:ist	S1KKR
 p:it	U=TX=
 p:it'll	@KYGO
 p:it's	H9Vm7
 p:italian	FOGJa
-p:item	T4RaC
+p:item	T4SaC
 p:its	:@4<v
 p:itself	JL9Of
 p:j	3=X(^
@@ -16591,7 +16594,7 @@ p:john	:L<En
 p:join	+F2ba
 p:jone	=G]KM
 p:jonna	RL@FY
-p:joseph	;E?Bg
+p:joseph	;F?Bg
 p:journey	EJ9Hi
 p:judgment	YM@CN
 p:julie	LL<Me
@@ -16601,7 +16604,7 @@ p:june	MJ6;h
 p:junior	cI1a>
 p:junta	fJ@:?
 p:juror	DM>^J
-p:jury	9J.aa
+p:jury	9J/aa
 p:jusqu'au	KHa7C
 p:k	I>V-U
 p:ka	CK4Ho
@@ -16631,11 +16634,11 @@ p:klaar	3CAZa
 p:klantnummer	aM>KG
 p:km	aIFY9
 p:knee	@O@Lc
-p:know	5FMQ_
+p:know	5FMP_
 p:kommt	@IS9V
 p:konto	FY0OT
 p:kontoutdrag	<ILGg
-p:kowalchuk	UEW@K
+p:kowalchuk	UDW@K
 p:kr	j5O52
 p:krankengeld	@IMNa
 p:krijgt	)A6Wi
@@ -16645,14 +16648,14 @@ p:kunt	aJ=@Q
 p:kw	=M;@o
 p:kwabena	COBFe
 p:kwh	_G[A<
-p:kyc	?KAaN
+p:kyc	?KAbN
 p:kyle	KJDJc
 p:küche	]LZE;
 p:kündigen	BLeI9
 p:kündigung	3BB/n
 p:l	&@SLb
 p:l'année	CJ??d
-p:la	c7=YC
+p:la	c7=YD
 p:labour	5M]KZ
 p:ladi	cHE8C
 p:lady	;MKHg
@@ -16667,22 +16670,22 @@ p:landlord	CFfHF
 p:lane	QD;ZS
 p:lantern	=I<6q
 p:laptop	FB?<c
-p:large	9F:aS
+p:large	9F:aT
 p:larkspur	AIEId
 p:las	EE/eG
 p:lastschrift	JLGCa
 p:late	X7-YK
 p:later	/I,Vl
 p:latest	3B8Rm
-p:law	:KSEa
+p:law	:KSE[
 p:lawn	BC;?h
 p:ld	FOGOa
-p:le	N0FdD
+p:le	N0FdE
 p:league	CMHJa
 p:leak	VNUU@
 p:leanne	HNGIa
 p:learn	=MDAk
-p:lease	+6l&K
+p:lease	+6l&L
 p:least	@La?O
 p:leav	5VYGP
 p:leave	A>O_K
@@ -16702,8 +16705,8 @@ p:less	EZ22m
 p:lessee	7NENl
 p:lesson	jA)3E
 p:let	eDa*5
-p:lets	<NfAC
-p:lett	6JTA[
+p:lets	<NfAB
+p:lett	6JUA[
 p:letter	]=0OT
 p:letting	?K5Gn
 p:lettre	BJ;<h
@@ -16712,7 +16715,7 @@ p:lhr	FM@d=
 p:liability	bNXH;
 p:liable	oM>C2
 p:library	R?Jc@
-p:licence	C7d:K
+p:licence	C7d:L
 p:licens	@KdX:
 p:liebe	J]%aC
 p:lieber	?=RE]
@@ -16748,10 +16751,10 @@ p:log	>JF=f
 p:logement	]M:CL
 p:london	[NaB<
 p:long	;[SWF
-p:longer	MAaX<
+p:longer	MA]X<
 p:look	C>gID
 p:los	<MB]P
-p:lose	TM?@^
+p:lose	TM>@^
 p:lot	[D7.[
 p:lots	cMF_4
 p:love	DFaQB
@@ -16771,10 +16774,10 @@ p:luz	?H9:j
 p:läuft	LIg@6
 p:m	4MSWU
 p:ma	YL<HU
-p:madame	X>V-I
+p:madame	X>V,I
 p:mahnung	XJ>DT
 p:main	UK3VU
-p:maintenance	tC*0>
+p:maintenance	tC+0>
 p:make	E>J@b
 p:making	QM6ZT
 p:male	BG6?t
@@ -16788,7 +16791,7 @@ p:manoel	DMBDd
 p:many	3D7eM
 p:maps	W?S]=
 p:mar	QJ?Ca
-p:march	eaBB7
+p:march	eaBB8
 p:marco	;J8=m
 p:mardi	WJ=9Z
 p:margaret	EAZ:V
@@ -16803,7 +16806,7 @@ p:mastercard	WF8C^
 p:mat	5K?ac
 p:match	WI=4a
 p:mateo	^JC=N
-p:material	4A9>t
+p:material	4A:>t
 p:maternity	2IPU_
 p:math	6KD]P
 p:matrícula	CMDFd
@@ -16829,18 +16832,18 @@ p:mend	AICh:
 p:mendez	DMBDd
 p:menon	NO6Nk
 p:merci	=G:YV
-p:mes	VEX>D
+p:mes	VEX>E
 p:mess	?JFJc
-p:message	?M9Im
+p:message	?M9In
 p:met	.DSZP
 p:meter	ZX)MM
 p:mevrouw	9_O?K
-p:mick	ANADc
+p:mick	ANADd
 p:midnight	FH/aO
 p:miete	=L:dC
 p:mieter	BKFIa
 p:mileage	@KAIe
-p:milk	WE@>N
+p:milk	XE@>N
 p:mill	XK:]D
 p:millbrook	>IEFj
 p:million	2LBEo
@@ -16849,7 +16852,7 @@ p:min	jGEF;
 p:mini	JMBIa
 p:minimum	c.X,D
 p:minorée	fMJL<
-p:minut	&E95~
+p:minut	&E85~
 p:minute	@MG=j
 p:mir	NII?a
 p:mise	IO@Mc
@@ -16862,11 +16865,11 @@ p:mo	?KYDR
 p:mobile	PeX9:
 p:mode	_KB;H
 p:mois	<L=YX
-p:mokoena	dIIBG
+p:mokoena	dIIBF
 p:mon	4B4[Y
 p:monat	WVG?G
 p:monate	NIaBC
-p:monday	@IJ5o
+p:monday	?IJ5o
 p:money	_AH>O
 p:monsieur	CB^1P
 p:montant	GP8C^
@@ -16935,7 +16938,7 @@ p:nicht	^P6d3
 p:niet	Y;']G
 p:nieuwe	9GAJh
 p:nil	O6@1d
-p:nimbusbox	?KaIC
+p:nimbusbox	?KaJC
 p:nine	ILaT?
 p:no	,NaOV
 p:nobody	]JW?<
@@ -16947,11 +16950,11 @@ p:noon	GG6Na
 p:noreen	VLh?4
 p:normal	DKE>e
 p:normally	CMHGe
-p:northern	<K=a[
+p:northern	<K>a[
 p:nos	PJ<;a
-p:not	K4[3[
+p:not	K4[3Z
 p:notary	3J9Tl
-p:note	XCNY?
+p:note	XCNY>
 p:noth	2RG4l
 p:notic	2aG4Z
 p:notice	Q<*Qe
@@ -16976,7 +16979,7 @@ p:oe	JNEAe
 p:off	D=(4~
 p:offen	m>47;
 p:offence	LF4T[
-p:offer	2FJGj
+p:offer	2FJGk
 p:offerte	<JX;S
 p:office	DV?aM
 p:officer	BJ?Y[
@@ -16985,10 +16988,10 @@ p:oh	<NWCX
 p:oi	;NTMY
 p:oil	ADFDg
 p:okafor	=HP@Y
-p:okonjo	9IcGD
+p:okonjo	8IdGD
 p:okoro	@Ma>S
 p:oktober	IH>C]
-p:old	C:RZP
+p:old	B:RZP
 p:olorunfemi	ENCKa
 p:oluwaseun	<NaDK
 p:once	VG6.a
@@ -17011,7 +17014,7 @@ p:otherwise	CF89o
 p:ours	<OW[N
 p:out	MaDPL
 p:outage	FOIHb
-p:outside	SX]6>
+p:outside	SXa6>
 p:outstand	a:"SS
 p:outward	MNb8D
 p:overdraft	ZGY=D
@@ -17045,7 +17048,7 @@ p:par	QAY%K
 p:para	aC1/M
 p:parade	@NXIN
 p:parcel	DE9Kc
-p:parent	N="jH
+p:parent	N="jI
 p:parfitt	LL<Me
 p:parish	DMGOa
 p:park	"X]JQ
@@ -17053,6 +17056,7 @@ p:part	i5A]3
 p:parte	UKB=T
 p:parti	>MGJe
 p:partir	6KB7p
+p:party	XH@XI
 p:pas	a?>1Q
 p:pass	9*oEA
 p:passenger	==CaL
@@ -17065,7 +17069,7 @@ p:patient's	WC=@U
 p:patron	=L;4m
 p:pavilion	JOIc>
 p:pax	DMFFi
-p:pay	_E"E]
+p:pay	_E"F]
 p:payable	H,"^^
 p:payer	a=3VD
 p:payment	fuDJ%
@@ -17073,7 +17077,7 @@ p:paynow	7BP]O
 p:payout	0BAEo
 p:payroll	@N@^Z
 p:payslip	8LKNh
-p:peak	FLdDB
+p:peak	FLdDA
 p:pedi	LN<Kd
 p:penalty	SC#RY
 p:pennine	:H>Gl
@@ -17083,7 +17087,7 @@ p:people	^H;VF
 p:per	]2SCD
 p:perform	7G<aX
 p:permanent	MO<Od
-p:permission	ELcH@
+p:permission	ELcH?
 p:permit	L9nI8
 p:person	FE.0r
 p:personen	?KZEM
@@ -17112,7 +17116,7 @@ p:platinum	EL@Jd
 p:play	6HS:e
 p:plaza	JJ>bE
 p:plazo	K<:9d
-p:pleas	;DQX]
+p:pleas	;DPX]
 p:please	C]3fK
 p:pleasure	@K5:o
 p:pledg	aD>>K
@@ -17130,7 +17134,7 @@ p:policyholder	=JHGa
 p:poll	9NEaL
 p:polo	]D[[2
 p:pool	=F95p
-p:poor	?OMJa
+p:poor	?OMJb
 p:por	Z>X+J
 p:port	;MZBR
 p:portal	[M?VC
@@ -17146,18 +17150,18 @@ p:pound	lG5P-
 p:pounder	>L>Cg
 p:pour	i;%@Z
 p:pp	@LDFg
-p:practice	CMBFe
+p:practice	CMCFe
 p:practis	HMcV8
 p:prairie	=C]?P
 p:pre	9K53v
 p:premier	@W=?]
 p:premis	<Jk?9
 p:premium	l?T#=
-p:prepaid	5>f;C
+p:prepaid	5>f;B
 p:prepar	TLcA;
 p:pres	XLA=R
 p:prescription	4I^LT
-p:present	4HFLf
+p:present	4HFLe
 p:presentation	GONAb
 p:president	ALBHh
 p:pressure	>J=[T
@@ -17174,7 +17178,7 @@ p:process	/JaET
 p:produc	7LGLk
 p:product	:<^;T
 p:program	:F88n
-p:programme	CJ@<l
+p:programme	CJ?<l
 p:promptly	cMJ@D
 p:proof	:MAZN
 p:propane	GNJIa
@@ -17193,12 +17197,12 @@ p:pta	aOGP=
 p:pte	FMGKa
 p:pty	HKBHb
 p:public	5F2Xe
-p:pugh	BLJLc
+p:pugh	BLJLd
 p:pump	4HO[Q
-p:pune	=ObHK
+p:pune	=OaIK
 p:purchas	;Ja9U
 p:purchase	LAL=Y
-p:purpose	9JDBd
+p:purpose	9JDBe
 p:put	I>MSO
 p:pvt	HM=Hf
 p:póliza	M<^5L
@@ -17209,7 +17213,7 @@ p:quarter	i;1/F
 p:quarterly	S6^9F
 p:que	J<h)G
 p:queda	aKAIF
-p:question	4E5Qa
+p:question	4E5Qb
 p:questionnaire	DH5aZ
 p:quick	ZF^6A
 p:quintero	GN8Mf
@@ -17221,7 +17225,7 @@ p:r	hb63C
 p:ra	BF@>i
 p:rabi	6@@jC
 p:rachunku	>JLJc
-p:rack	HKA:c
+p:rack	HKB:c
 p:rahul	EMGJc
 p:rais	dMF?B
 p:ramsbottom	<aKLC
@@ -17232,7 +17236,7 @@ p:rate	Y4a3E
 p:ratenkauf	>MA@d
 p:rather	R]7d1
 p:rawcliffe	SF[=G
-p:ray	2BKX^
+p:ray	2BJX^
 p:raymond	IK[a>
 p:rd	kIE?D
 p:reach	W:N<P
@@ -17251,7 +17255,7 @@ p:recibo	bE@=B
 p:recipient	;Lg==
 p:reckon	FF<Id
 p:reconduit	;K^9O
-p:record	3UQOZ
+p:record	3UQOY
 p:recordamo	[GA_=
 p:red	>K]>U
 p:reds	DNBHd
@@ -17286,9 +17290,9 @@ p:remind	dNGC?
 p:reminder	qDQ/6
 p:remittance	@GCLe
 p:remov	:J:Ao
-p:removal	?I=Jg
+p:removal	?I>Jg
 p:renew	]NX*K
-p:renewal	]<N/P
+p:renewal	]<N/Q
 p:renshaw	KJDJc
 p:rent	{<=82
 p:rental	A@aa>
@@ -17309,8 +17313,8 @@ p:republic	?LA@k
 p:request	L9"Ti
 p:requir	DLBEa
 p:reserv	hG0^1
-p:resident	3C_8S
-p:residential	FMBAj
+p:resident	3Ca8S
+p:residential	FMBAh
 p:resignation	?M/Dr
 p:resolv	[NE?L
 p:resort	DN@Kd
@@ -17332,7 +17336,7 @@ p:rise	SDUa@
 p:river	9I4;o
 p:riverside	JOL@]
 p:rm	PI@AZ
-p:road	>ZL]H
+p:road	>ZK]H
 p:roadside	KMdG?
 p:roam	]:]<?
 p:rod	ALaDB
@@ -17349,8 +17353,8 @@ p:rowan	>MhD<
 p:roy	HMBHc
 p:rs	o7B6C
 p:rue	JH7T[
-p:rule	oCS6/
-p:runs	_O<YD
+p:rule	oCS6.
+p:runs	_N<YD
 p:rush	CM==g
 p:règlement	AI>>f
 p:réception	CK@Ha
@@ -17370,7 +17374,7 @@ p:safety	6EZQL
 p:said	j:Z'8
 p:salary	:E1At
 p:saldo	W60?X
-p:sale	OB#Oa
+p:sale	OB%Oa
 p:salina	GL>Id
 p:salt	IC?b?
 p:salty	EN:Oh
@@ -17385,7 +17389,7 @@ p:sat	S90OV
 p:satisfactory	BM=5o
 p:saturday	AD5[]
 p:sauf	eJ32M
-p:save	OD/7i
+p:save	OD07i
 p:saved	TJN?U
 p:saver	:MUG^
 p:saving	.F@Cv
@@ -17401,7 +17405,7 @@ p:scheme	fG8/H
 p:schlussrechnung	SL>EV
 p:scholarship	.;LjE
 p:schon	@MEXU
-p:school	N:9?a
+p:school	N:8?a
 p:schule	DJa=K
 p:science	[I>4Z
 p:scout	]K=[>
@@ -17419,7 +17423,7 @@ p:secondary	FMCDe
 p:section	WG(2e
 p:secure	=M@Hf
 p:security	BMF=b
-p:see	E@@Ah
+p:see	E@AAh
 p:seen	2IHZ_
 p:sees	@ND_H
 p:segundo	bGCEF
@@ -17429,8 +17433,8 @@ p:selbstbeteiligung	<JHBi
 p:select	;M<?o
 p:self	_B7?L
 p:sell	3GF4k
-p:seller	CMHa>
-p:semester	TGW[>
+p:seller	CMHb>
+p:semester	SGW[>
 p:semesterbeitrag	SD<ET
 p:send	IZO9V
 p:senior	NHM@U
@@ -17442,17 +17446,17 @@ p:serial	<D]?L
 p:serv	^I1@U
 p:serve	DOHe=
 p:server	7JILi
-p:service	;3XMX
+p:service	<3XMX
 p:session	jLB>=
 p:set	UX"QN
 p:settl	CDT.g
 p:settle	PG;DZ
 p:settlement	ZK>DQ
-p:seven	5K[IV
+p:seven	5KZIV
 p:sewer	hJ?I9
 p:sex	>DL;_
 p:señora	DNbK?
-p:shall	?CnG:
+p:shall	?CnG;
 p:shar	O@5PY
 p:share	O:.L[
 p:sharma	HMHLa
@@ -17464,11 +17468,11 @@ p:ship	eE;E?
 p:shop	F@bDO
 p:short	XD6QS
 p:shot	IO]<R
-p:should	M>Hj8
+p:should	M>Ij8
 p:show	MA+Bo
 p:shown	DM9Ac
 p:showroom	BNaDG
-p:shri	7HNGf
+p:shri	7IMGf
 p:shut	0ICa^
 p:si	^Ea60
 p:sich	^98_<
@@ -17522,7 +17526,7 @@ p:somme	UF6WN
 p:son	RBPd;
 p:sons	2H8Zj
 p:soon	=a^=J
-p:sooner	AO<h;
+p:sooner	AO;h;
 p:sorry	OY'0j
 p:sort	MI9>c
 p:soup	>NJQb
@@ -17538,7 +17542,7 @@ p:split	_C=BG
 p:sport	TJTZ<
 p:spořicího	=IKHb
 p:spread	n^8W%
-p:spring	[@>OO
+p:spring	[@>ON
 p:spätesten	:HCZZ
 p:squad	hOGE8
 p:square	GM;X]
@@ -17566,9 +17570,9 @@ p:steht	2EYG^
 p:step	TJ<_@
 p:sticker	?L_BG
 p:still	n?LO2
-p:stock	JMIFb
+p:stock	JMJFb
 p:stop	E;:Z[
-p:stopp	aDC0T
+p:stopp	aDD0T
 p:storage	[_S74
 p:store	RFR4S
 p:storytime	DOBaA
@@ -17584,7 +17588,7 @@ p:sub	WGaE=
 p:subject	YIN.d
 p:submitt	UL:UN
 p:subs	ZKW7K
-p:subscription	p?Y(4
+p:subscription	p?Z(4
 p:succeed	>O]LU
 p:successful	9OBEk
 p:such	EK<Cf
@@ -17605,7 +17609,7 @@ p:support	ZL[;C
 p:sur	C<A@g
 p:sure	EK=YW
 p:surf	?J;Gi
-p:surgery	UI6,e
+p:surgery	UI7,e
 p:survey	<I4Oc
 p:surveyor	TKG@U
 p:susan	ELJMb
@@ -17639,9 +17643,9 @@ p:tanvi	V9[;E
 p:tap	@B5>j
 p:tard	8DB5o
 p:tare	=FTBU
-p:tariff	OG85d
-p:tarjeta	=J:V^
-p:tax	a:2;a
+p:tariff	OG85e
+p:tarjeta	=J:V_
+p:tax	a:3;a
 p:taxe	XF>AP
 p:taxed	6NGEm
 p:taxpayer	@MBKj
@@ -17649,19 +17653,19 @@ p:tds	5DFCm
 p:te	hA7<D
 p:tea	@J9=k
 p:teacher	<J>]P
-p:team	QFK7U
+p:team	QFL7U
 p:television	FMEIa
 p:tell	WG>YR
 p:temporary	FLcH:
 p:ten	a8c;7
-p:tenancy	FDa@J
-p:tenant	5@lRF
-p:term	b5Y?B
-p:termination	=FPEY
-p:terrace	CMW=X
+p:tenancy	FDa?J
+p:tenant	5@lRG
+p:term	b5X?C
+p:termination	=FPEX
+p:terrace	CMX=X
 p:terug	.E><r
 p:test	5@_^C
-p:th	Z[Pb(
+p:th	Z[Qb(
 p:than	JVJ<Z
 p:thandeka	[NeI5
 p:thandi	@N?Hi
@@ -17679,16 +17683,16 @@ p:thesi	TG?WJ
 p:they're	IOEIa
 p:thing	;NH[Z
 p:think	5K7Ti
-p:thirty	@N@Ne
+p:thirty	@N?Ne
 p:this	L=KJ[
 p:thistle	<_GFS
 p:thornbury	AMC=g
-p:three	WSj%<
+p:three	WSi%<
 p:through	/=fVJ
 p:throw	FNACc
 p:thru	<LL=^
 p:thu	6G7m9
-p:thur	=K8af
+p:thur	=K9af
 p:thursday	aCDMF
 p:tick	XM3=a
 p:ticket	A:a<W
@@ -17705,7 +17709,7 @@ p:titulaire	IKaHB
 p:titular	5GX9Y
 p:to	>JD]Y
 p:today	X<=LW
-p:todmire	=LDHf
+p:todmire	=KDHg
 p:together	KJ@4f
 p:toll	aNC=K
 p:ton	EH=@a
@@ -17716,7 +17720,7 @@ p:tot	KE;;b
 p:total	Zi"=E
 p:totale	SR/EQ
 p:touch	JIR>X
-p:tour	WH:_B
+p:tour	WH:_A
 p:tourer	IMfK:
 p:tout	BK=Af
 p:toward	IG:7c
@@ -17725,7 +17729,7 @@ p:town	9I5@s
 p:trader	LN:Ii
 p:traffic	FOJ=g
 p:traiga	5I>Sa
-p:train	4AAQb
+p:train	4A@Qb
 p:tramitado	AL<Fe
 p:tran	COFId
 p:transaction	4G17t
@@ -17734,9 +17738,9 @@ p:travaux	]HA;M
 p:travel	-=oT:
 p:treasurer	NJX1V
 p:treat	AB'1n
-p:treatment	BLFJf
+p:treatment	BLGJf
 p:tree	PI>EX
-p:tregear	KLFGa
+p:tregear	KLEGa
 p:tres	SK_J@
 p:trial	aWVY0
 p:tried	lGF7?
@@ -17754,12 +17758,12 @@ p:tuition	XAM9N
 p:turn	?CL/e
 p:tv	G<F_L
 p:tva	VaGG6
-p:twelve	8CQF[
+p:twelve	8CPFa
 p:twice	,IRAl
 p:twin	GK>RY
 p:two	9W_DP
 p:type	%4gRA
-p:tyre	aD7:X
+p:tyre	aD7:W
 p:tyrecredit	lI>M5
 p:u	F5?O^
 p:uhr	KA)ZW
@@ -17769,20 +17773,20 @@ p:una	ZH>=M
 p:unable	aIeH5
 p:uncle	:EI?_
 p:und	FN=>b
-p:under	8@POe
+p:under	8@OOe
 p:understand	DG9Dg
 p:une	SM<@_
 p:union	YF[?C
 p:unit	]VT*D
 p:university	DK]^?
-p:unles	.G,fU
+p:unles	.G,fV
 p:unpaid	a@,"a
 p:uns	PA5VZ
 p:unser	8I6Gi
 p:unsere	AFGId
 p:unserer	DI<Ad
 p:unter	>JAOb
-p:unus	;HhG9
+p:unus	:HhG9
 p:updat	0H3gZ
 p:update	<I/Y^
 p:upi	CKaFB
@@ -17790,7 +17794,7 @@ p:upkeep	]MA>H
 p:upper	VM^>A
 p:upright	=GZBT
 p:ups	BKba7
-p:upstair	ZLD<T
+p:upstair	ZLD=T
 p:upto	@MJLa
 p:ur	ZN=b?
 p:urn	GLDBd
@@ -17798,10 +17802,10 @@ p:ursina	INEIb
 p:us	MGS)_
 p:usage	T=N=R
 p:usd	JB>4a
-p:use	??)Cu
+p:use	??)Ct
 p:used	@;ROW
-p:using	IKY@a
-p:usual	WI8RW
+p:using	IKY?a
+p:usual	WI9RW
 p:uw	:55Gr
 p:vacat	DN3Hn
 p:vacate	CM9aT
@@ -17835,7 +17839,7 @@ p:vi	VGO4S
 p:vicarage	=I@Ae
 p:vice	GNDLb
 p:vier	GLBBb
-p:view	?KJVU
+p:view	?KIVU
 p:village	VND?U
 p:villanueva	=N=Gi
 p:villier	BMDf=
@@ -17852,7 +17856,7 @@ p:voor	X8P,N
 p:vor	bGY-=
 p:vos	8Dfa-
 p:votre	7CTUY
-p:voucher	P?a.G
+p:voucher	P?a.F
 p:vous	=8PJa
 p:vroom	3Cb;N
 p:vóór	JMA>d
@@ -17864,9 +17868,9 @@ p:waiver	aLKKA
 p:walk	?E9bJ
 p:want	@9RXO
 p:war	=I<Qa
-p:ward	:IX5_
+p:ward	:JX5_
 p:warehouse	HM^?F
-p:warm	@LZ]>
+p:warm	@LZ]=
 p:warrant	;Ja:L
 p:warranty	=Jh==
 p:wartet	=L[?S
@@ -17883,11 +17887,11 @@ p:we'll	=;>Du
 p:we're	R;5WV
 p:we've	N:OBW
 p:wed	NK?aD
-p:wedd	VCYQ?
+p:wedd	WCYQ?
 p:wednesday	1JFYY
 p:weds	LN=[L
 p:wee	CNJGa
-p:week	4]ZaD
+p:week	4][aD
 p:weekend	MJ2aN
 p:weekly	SC7TO
 p:wegen	>Ea7U
@@ -17907,8 +17911,8 @@ p:while	5>76p
 p:whitby	=H9?l
 p:white	DIbG@
 p:who	.DDZe
-p:whole	CC-Mk
-p:whom	FN?Pd
+p:whole	CD-Mk
+p:whom	FN>Pd
 p:why	@L74n
 p:wick	]PM6[
 p:wie	8F>Rh
@@ -17934,7 +17938,7 @@ p:wohnung	GLE?b
 p:won	9H7Mk
 p:won't	b9LFJ
 p:wood	@NPDZ
-p:word	7J@gB
+p:word	7J@gC
 p:work	B:BId
 p:worker	4EU=b
 p:world	BK>WR
@@ -17999,20 +18003,20 @@ s:! #	U^>ZB
 s:! biscuit's	IN<Fg
 s:! by	[G??Q
 s:! can	BM[@R
-s:! day	>HR:Z
+s:! day	>HQ:Z
 s:! for	bIDEE
 s:! it	DJ58f
 s:! last	IE(Xa
 s:! saving	?E9Ch
 s:! we're	aLFb4
-s:! your	8IU=a
+s:! your	8IU=[
 s:! {x}	GN9Li
 s:! ⏎	;G<XV
 s:# #	Q>TAT
 s:# .	X1N/W
 s:# :	L6Mg:
 s:# ;	@AFAh
-s:# a	K>+5f
+s:# a	K>)5g
 s:# aan	=LMOc
 s:# account	G[@FO
 s:# after	fACT9
@@ -18020,7 +18024,7 @@ s:# ahead	?FVNV
 s:# all	JGG<]
 s:# am	M[a57
 s:# ams	ENDFf
-s:# and	S:LaG
+s:# and	S:KaG
 s:# ante	IJE@[
 s:# any	9I9Hl
 s:# appointment	DKD>g
@@ -18031,7 +18035,7 @@ s:# arrival	BJ9Ai
 s:# arrive	JL9Gf
 s:# asked	4OLHl
 s:# assessment	BNLNa
-s:# at	gF.9O
+s:# at	gF-9O
 s:# au	KL=C[
 s:# auf	MI0=f
 s:# auszahlung	;L?Ff
@@ -18058,7 +18062,7 @@ s:# card	:409r
 s:# cash	kJFW1
 s:# change	AKJ@d
 s:# charg	V>ZFG
-s:# charge	p9?I4
+s:# charge	p9?H4
 s:# check	RK<EW
 s:# chhaya	?OELc
 s:# claim	@LNGZ
@@ -18068,7 +18072,7 @@ s:# close	aOMIC
 s:# code	NE:De
 s:# collect	/g@@L
 s:# come	W?99W
-s:# commenc	2HZHO
+s:# commenc	2H_HH
 s:# contract	dHI:F
 s:# corolla	DK@Ca
 s:# cover	=IcJ@
@@ -18078,7 +18082,7 @@ s:# dagteken	HKEHa
 s:# date	ZJ8KS
 s:# dated	5IFKm
 s:# datum	BKEKd
-s:# day	CFMBa
+s:# day	CFMBb
 s:# days	'a_=U
 s:# de	,FYQ]
 s:# deadline	V9?WI
@@ -18095,13 +18099,14 @@ s:# draft	iEDH9
 s:# drive	FM>^K
 s:# due	aD/LD
 s:# e	?ILNa
-s:# each	[=9:T
+s:# each	[=8:T
 s:# effective	8H8Ls
 s:# ending	0BfID
 s:# ends	DLtE.
 s:# et	@LE[P
 s:# exp	AHmC2
 s:# expect	hG?F=
+s:# expir	JDbB?
 s:# expiration	EKeI<
 s:# expiry	;HjF;
 s:# fall	aNKL@
@@ -18115,13 +18120,13 @@ s:# final	oE]H+
 s:# first	Y]6@A
 s:# fixed	=MVIP
 s:# floor	BJFaJ
-s:# for	H<BaQ
+s:# for	H<BaP
 s:# free	HF5>m
 s:# freiburg	DIAEc
 s:# friday	>NGId
 s:# from	G=A:i
 s:# ft	^>Q7>
-s:# full	fL<F?
+s:# full	fL<F@
 s:# fund	MF[?G
 s:# fällig	OF:;]
 s:# für	AK>Ii
@@ -18135,13 +18140,13 @@ s:# guarantee	CMlJ4
 s:# gültig	HIcK?
 s:# h	?LAEl
 s:# half	d@>;D
-s:# has	YKO:K
+s:# has	YKO;K
 s:# have	QM:;g
 s:# head	bE68Q
 s:# holiday	FN>Me
 s:# house	gL@I;
 s:# i'd	dNKE;
-s:# if	^E7JG
+s:# if	^E6JG
 s:# il	OK@GZ
 s:# in	J>FIa
 s:# income	=LMMc
@@ -18165,10 +18170,11 @@ s:# last	R8ITM
 s:# late	CJNNa
 s:# later	MJ9:a
 s:# le	X>H=L
+s:# lease	CJFLa
 s:# leave	[<CDP
 s:# left	1DbZ>
 s:# lodg	NID?a
-s:# m	B<UUO
+s:# m	B<TUO
 s:# march	AMGLe
 s:# maturity	VHcB7
 s:# may	CNEIa
@@ -18180,11 +18186,11 @@ s:# mise	BMBGe
 s:# miss	TF<CT
 s:# model	LO:Mh
 s:# money	eNE??
-s:# month	EcW;D
-s:# move	BNCHc
+s:# month	EcW<D
+s:# move	BNBHc
 s:# mr	>NKLd
 s:# mrs	GL?If
-s:# must	fK96K
+s:# must	fK86K
 s:# name	COMNa
 s:# nanganallur	FLGHa
 s:# nd	DF?Gd
@@ -18230,9 +18236,9 @@ s:# please	lDRT"
 s:# pls	fNL<<
 s:# policy	5H]EM
 s:# postmark	dJGF=
-s:# premium	EJ;:c
+s:# premium	FJ;:c
 s:# price	?K@La
-s:# print	@MGJf
+s:# print	@MGIf
 s:# prélèvement	RaNN:
 s:# put	QJ:b6
 s:# quarter	aDCID
@@ -18252,7 +18258,7 @@ s:# renewal	?M^ME
 s:# rent	;C[La
 s:# return	TI3/k
 s:# review	ALDAd
-s:# rise	>JFHb
+s:# rise	>JFHa
 s:# road	;Ia?L
 s:# room	DNEj6
 s:# row	GL<Jg
@@ -18262,7 +18268,7 @@ s:# saving	GJ<Lg
 s:# schedul	V2?HU
 s:# school	CMGIa
 s:# seat	<KCLe
-s:# second	GIE@]
+s:# second	GID@]
 s:# send	?MIW^
 s:# sent	?NLHd
 s:# sera	<a>Aa
@@ -18271,7 +18277,7 @@ s:# settle	oJGA3
 s:# share	aLEEG
 s:# si	ZEA_0
 s:# since	BNGMb
-s:# singapore	ANEHf
+s:# singapore	ANEHg
 s:# skip	@N^EG
 s:# skonto	dMEK=
 s:# so	MFC:[
@@ -18328,12 +18334,12 @@ s:# we've	CMKNa
 s:# wednesday	>O>>l
 s:# week	MV,7X
 s:# when	]998R
-s:# which	a>/6W
+s:# which	a>/6X
 s:# whole	gMEK9
-s:# will	@[[?L
+s:# will	@[[?M
 s:# wir	aFKMC
 s:# wird	0Y]FJ
-s:# with	3E[Ua
+s:# with	3E[U]
 s:# withdrawal	qH?L0
 s:# work	CMaKF
 s:# would	BNFEc
@@ -18345,7 +18351,7 @@ s:# your	XGJ&U
 s:# zahlbar	aJ=<D
 s:# zeitraum	INFNa
 s:# zu	_J8;J
-s:# {x}	=PFTa
+s:# {x}	=PFT]
 s:# ¤	Q-P0[
 s:# à	<C/eN
 s:# ⏎	[NS>G
@@ -18426,10 +18432,10 @@ s:. ends	?HiB;
 s:. exam	QHB9[
 s:. expect	SN@@V
 s:. fait	DLBBa
-s:. fee	cLCDA
+s:. fee	cLCDB
 s:. file	LNaK@
 s:. final	9FHIf
-s:. first	=aF9]
+s:. first	=aG:]
 s:. free	@FY=U
 s:. from	]@8=N
 s:. geboren	EEACa
@@ -18447,25 +18453,25 @@ s:. het	MK@Ba
 s:. hold	_N@Y;
 s:. i	]C54Q
 s:. instalment	M>EIZ
-s:. insurer	;JfK=
+s:. insurer	;KfK=
 s:. is	fQ7"Q
 s:. issu	GNGIb
 s:. ist	6GV[H
-s:. it	N>W]<
+s:. it	N>X]<
 s:. jeevan	?OELc
 s:. join	GOHBa
 s:. keep	[Fe67
 s:. la	:Gf9A
-s:. landlord	N?<9a
+s:. landlord	N?;9a
 s:. las	FLDAa
-s:. last	c>RJ:
+s:. last	c>RJ9
 s:. le	a@83J
 s:. lease	@FEI_
 s:. leave	_F>^7
 s:. lesson	VF<^B
 s:. let	PLUZ9
 s:. letter	ELGBa
-s:. lift	DNLLa
+s:. lift	DNLKa
 s:. look	TKC9Z
 s:. mail	EJ=;f
 s:. make	SCI.V
@@ -18473,7 +18479,7 @@ s:. maturity	5KdBE
 s:. may	4JO?d
 s:. me	^I8[8
 s:. meet	8IG7n
-s:. menu	?MHaL
+s:. menu	?MGaL
 s:. money	lLC?4
 s:. month	[L:NR
 s:. more	<M@Ef
@@ -18482,7 +18488,7 @@ s:. must	ZFfE/
 s:. name	IPLa?
 s:. need	cG.;N
 s:. needn't	:M@Bi
-s:. new	/BW8^
+s:. new	.BW8^
 s:. next	V2I"a
 s:. night	@MGaD
 s:. no	HL7Ra
@@ -18497,7 +18503,7 @@ s:. office	?MD8k
 s:. old	GM3In
 s:. on	?6N'a
 s:. one	oFAC4
-s:. only	@M@^U
+s:. only	@M@^T
 s:. open	BN;WS
 s:. or	TL_<:
 s:. order	4a@:M
@@ -18510,10 +18516,10 @@ s:. payment	l=:9;
 s:. period	bI0IP
 s:. policy	GIaBE
 s:. present	@LdBC
-s:. promotion	EM8Hg
+s:. promotion	EM9Hg
 s:. put	bNDR?
-s:. r	>LCIg
-s:. race	:JGKh
+s:. r	>LCIf
+s:. race	:JGKi
 s:. receiv	7LMNj
 s:. result	BMGAa
 s:. room	CLg7?
@@ -18529,7 +18535,7 @@ s:. settle	dODAB
 s:. shall	>[@=_
 s:. share	Q??@W
 s:. should	4I<Ng
-s:. show	DOIDb
+s:. show	DOHDb
 s:. sie	aGM+K
 s:. sign	9I4Bm
 s:. sind	_M=@O
@@ -18545,7 +18551,7 @@ s:. th	U_@B=
 s:. that	KeN6A
 s:. the	kFO?>
 s:. them	LMc==
-s:. this	XFB:W
+s:. this	YFB:V
 s:. till	=KcG>
 s:. time	VIZ9F
 s:. to	UBCg9
@@ -18564,7 +18570,7 @@ s:. valid	AL8_Y
 s:. vertrag	HK3Ik
 s:. visit	<N^GT
 s:. vous	aHRa4
-s:. was	9LaDL
+s:. was	9LaDK
 s:. we	_ZDQ=
 s:. we'll	Fg5V@
 s:. we're	=JHDf
@@ -18583,7 +18589,7 @@ s:. zahlen	:KKJg
 s:. ¤	UA(KV
 s:. ⏎	C<b8Q
 s:: #	UQ>7Z
-s:: %	NG.=e
+s:: %	NG.=f
 s:: .	93dDN
 s:: :	2I-6~
 s:: a	;IORV
@@ -18633,7 +18639,7 @@ s:: need	eLB^-
 s:: of	K1Sg7
 s:: off	WM:FP
 s:: office	?NEDc
-s:: on	Q=PYE
+s:: on	Q=PYD
 s:: order	=b[A9
 s:: out	<KPKX
 s:: p	<I_BJ
@@ -18652,20 +18658,20 @@ s:: tax	_M=@I
 s:: term	@IX@R
 s:: the	fL@BH
 s:: to	@CRQU
-s:: uhr	EN?Cf
+s:: uhr	EN>Cf
 s:: until	>Ke[7
 s:: up	:K_@J
 s:: visit	?IR>Z
 s:: w	MN@Lb
 s:: week	;JaBD
 s:: with	[K>]@
-s:: x	kI?M6
+s:: x	kI>M6
 s:: year	NDn@3
 s:: you	GI>=a
 s:: {x}	[Bd(A
 s:: ¤	a_"E?
 s:: ⏎	B/XSI
-s:; #	DJABb
+s:; #	DJBBb
 s:; by	ZNG^<
 s:; is	Ra4AL
 s:? by	WJZI7
@@ -18678,12 +18684,12 @@ s:? on	HOIJa
 s:? sie	>M;e>
 s:? the	BN>fI
 s:? us	7KfI3
-s:? you	BKQ?d
+s:? you	AKQ?d
 s:a #	D9(Sg
 s:a .	X4PZB
 s:a ?	@LOTV
 s:a abc	=JXDN
-s:a and	PB[;I
+s:a and	PB[;J
 s:a at	YH3.b
 s:a before	bJ.>T
 s:a bill	XME=X
@@ -18692,7 +18698,7 @@ s:a by	_GLa%
 s:a cheque	6NKl7
 s:a date	?J9Gk
 s:a deal	ALaHA
-s:a debit	E;MMd
+s:a debit	D;MMd
 s:a del	DLABb
 s:a fee	dKFW<
 s:a for	"FH]^
@@ -18703,13 +18709,13 @@ s:a of	A?Xl>
 s:a off	[N=FW
 s:a on	4AUMW
 s:a one	RJ^;E
-s:a or	8L[XK
+s:a or	8L[XL
 s:a payment	bKNN=
 s:a period	cMTB3
 s:a plan	eM5]6
 s:a refund	3L?iA
 s:a so	gNF=?
-s:a term	JNdK=
+s:a term	JNcK=
 s:a until	5LO<a
 s:a up	;JNVX
 s:a will	ZW93M
@@ -18766,21 +18772,20 @@ s:adjust .	MH=Kd
 s:admission guilt	aNGFB
 s:advance #	ZM<HM
 s:advice ⏎	<HGMf
-s:after :	DM>Ff
+s:after :	DM?Ff
 s:after on	lJ;D8
 s:after wednesday	CMEIb
 s:again {x}	BLG4k
 s:agency ⏎	EJaAD
 s:agre the	:IJNi
-s:agreement :	KL;Ge
+s:agreement :	KL:Ge
 s:agreement agreement	CLDHf
 s:agreement as	KNGLa
-s:agreement made	BJ?Gh
+s:agreement made	BJ>Gh
 s:agreement on	9L^JI
-s:agreement sign	OL>KZ
-s:agreement terminate	EM=Nf
+s:agreement sign	PL>KZ
+s:agreement terminate	EM=Ne
 s:agreement the	CMdI@
-s:agreement this	JMFLb
 s:agreement to	INcK=
 s:agreement {x}	KB7aN
 s:agreement ⏎	VK;E_
@@ -18798,7 +18803,7 @@ s:am #	3D6Uc
 s:am .	.DERa
 s:am {x}	^M5<Y
 s:am ⏎	0?cW:
-s:amount #	UBE*T
+s:amount #	UBD*T
 s:amount :	Ia=+V
 s:amount be	@]AAQ
 s:amount by	eFD6B
@@ -18806,7 +18811,7 @@ s:amount on	H@GHa
 s:amount owe	eMEH;
 s:amount paid	2LLLm
 s:amount pay	dJIM<
-s:amount {x}	ALLOb
+s:amount {x}	ALLOc
 s:amount ¤	aKS,D
 s:amount ⏎	dAEE@
 s:an #	9C@Jh
@@ -18824,14 +18829,14 @@ s:and again	DMH?f
 s:and agreement	:M?Hk
 s:and are	YJa3F
 s:and as	JMEMa
-s:and ask	dOIB@
-s:and at	NM[^;
-s:and back	BMAg>
-s:and be	CD3.t
+s:and ask	dOIB?
+s:and at	NMZ^;
+s:and back	BM@g>
+s:and be	CD2.t
 s:and before	;JJ/h
 s:and bill	fL;H;
 s:and by	aFa98
-s:and can	IKb9F
+s:and can	IKb8F
 s:and card	C]?IQ
 s:and day	SNAa?
 s:and due	hIO67
@@ -18850,26 +18855,26 @@ s:and not	GODaI
 s:and noth	@IDKf
 s:and notice	HOANb
 s:and off	QK9BX
-s:and on	A>kY<
+s:and on	B>oY8
 s:and one	KK=hA
 s:and return	FOKAb
 s:and runs	GMaHC
 s:and short	VNC@_
 s:and should	:N>Ah
 s:and show	FOFJa
-s:and spent	aHHF>
+s:and spent	aHHG>
 s:and that	IOcDC
 s:and the	@@&Fk
 s:and this	WOE];
 s:and to	LHc>K
-s:and two	CN8Cn
+s:and two	CN8Cm
 s:and until	PKq7+
 s:and up	aK;:Q
-s:and us	>NI_M
+s:and us	>NI_N
 s:and you	2aa9I
 s:and your	6KNHc
 s:and {x}	TGR?L
-s:and ¤	BIBFe
+s:and ¤	BIBFf
 s:and ⏎	P4D_G
 s:angebot bis	?I9Af
 s:angela ⏎	@LPMX
@@ -18886,7 +18891,7 @@ s:another on	WJ<HV
 s:another year	<L9Fj
 s:ante {x}	9HFaS
 s:any after	1JY7_
-s:any between	?NI@f
+s:any between	?NH@f
 s:any by	PJ6e6
 s:any in	QL4OW
 s:any on	ZOaK=
@@ -18899,7 +18904,7 @@ s:approv #	2FBDo
 s:approv ⏎	X@;UN
 s:apr #	=G=Bf
 s:apt ⏎	JNAKd
-s:are !	BM>?j
+s:are !	BM??j
 s:are #	YJ=6U
 s:are .	f?_":
 s:are at	4LA]b
@@ -18918,7 +18923,7 @@ s:are through	@LKJY
 s:are till	WNgG6
 s:are to	LBV,Y
 s:are until	[G>'a
-s:are up	RMVY;
+s:are up	SMVY;
 s:are us	JN9=f
 s:are with	:MA?g
 s:are your	PLaV8
@@ -18926,11 +18931,11 @@ s:arrangement pay	;OMNe
 s:arrear #	c>FHA
 s:arriv #	LO9Cj
 s:arriv {x}	6GL8f
-s:arrive :	AN7Cl
+s:arrive :	AN8Cl
 s:arrive échéance	6F_=K
 s:as .	AZ;aJ
 s:as :	aK9CK
-s:as and	[M^I9
+s:as and	[M^I:
 s:as as	9ai=-
 s:as like	EbVF9
 s:as on	P>SFQ
@@ -18942,28 +18947,28 @@ s:ask the	bFC@E
 s:ask to	VLZU/
 s:asked by	@NFBd
 s:asking to	DN>Da
-s:asking ¤	bMMK?
+s:asking ¤	bMNK?
 s:assessment #	aMGNC
 s:assessment ⏎	@KJCd
-s:assur #	>LSMX
-s:at #	S?P%W
-s:at %	_IP?G
+s:assur #	>KSMX
+s:at #	S>P%W
+s:at %	_IQ?G
 s:at .	HB8ZS
 s:at :	RFc6:
 s:at a	HO@W^
 s:at addres	BK_@L
-s:at am	[IP4K
-s:at and	EOCDe
+s:at am	[IP4J
+s:at and	EOCCe
 s:at back	>MHXU
 s:at bank	VNI[<
 s:at branch	YLDW@
 s:at christma	8LJJh
 s:at corn	DNJIa
-s:at cottage	CN@Kh
+s:at cottage	CN@Kg
 s:at counter	eMOY0
 s:at desk	KD45g
-s:at end	ZJV<F
-s:at home	TN@La
+s:at end	ZJU<F
+s:at home	TN@L[
 s:at is	NM7Af
 s:at latest	cG>K@
 s:at new	T]EH@
@@ -18979,7 +18984,7 @@ s:at request	=KAFg
 s:at shop	ZL>FS
 s:at street	BM=]K
 s:at ⏎	gAH.D
-s:attend #	ENBCd
+s:attend #	ENBDd
 s:attend crown	FN;YQ
 s:au .	BNA>d
 s:au tard	S>JKQ
@@ -18987,7 +18992,7 @@ s:auf konto	;E??j
 s:aunt ⏎	]D]A<
 s:aura le	@LF]I
 s:auszahlung jahr	AJLIa
-s:author with	ILE<f
+s:author with	IME<f
 s:auto ⏎	>GVBQ
 s:automatic up	:a:JM
 s:automatically your	9;;Ho
@@ -19008,7 +19013,7 @@ s:back .	FN@YS
 s:back our	AOb<B
 s:back the	8GOcJ
 s:back us	;OAaM
-s:back you	JEc9N
+s:back you	KEc9N
 s:back your	>C-Qf
 s:back {x}	;IVQS
 s:back ¤	6G]HZ
@@ -19037,7 +19042,7 @@ s:bank by	@?<]W
 s:bank no	fJDD;
 s:bank or	a8CGM
 s:bank the	?LXMT
-s:bank ⏎	7I==l
+s:bank ⏎	7I>=l
 s:barcode the	;OJLg
 s:based your	LN>Kc
 s:bd #	NN;Of
@@ -19064,7 +19069,7 @@ s:be in	a9<d9
 s:be me	dONEC
 s:be of	1CY:[
 s:be on	TR27_
-s:be once	[NbE6
+s:be once	[NbD6
 s:be online	MKH:b
 s:be our	pLEA2
 s:be out	5a4Gb
@@ -19075,28 +19080,27 @@ s:be through	gD8E>
 s:be until	aDQ]5
 s:be up	[EYT;
 s:be us	aF15W
-s:be with	I?[TE
-s:be within	_M@Y9
-s:be you	-GO9n
+s:be with	I?aTE
+s:be within	_M@Y8
+s:be you	-GO9m
 s:be your	0=M2n
 s:be {x}	DM>Qa
 s:be ¤	<c9^?
 s:be ⏎	0XSGb
 s:beatriz ⏎	@LYJN
 s:beca estudio	AHHIa
-s:becom on	aK@MU
 s:been .	8=Y5X
 s:been a	;MYL[
 s:been at	_MU;@
 s:been by	QIM6U
 s:been for	HFdVA
 s:been in	[M=XH
-s:been out	=O>Mh
+s:been out	=O?Mh
 s:been since	;KY?O
 s:been the	RN=C_
 s:been to	CF;Sa
 s:been with	ANEMd
-s:been you	VNY?F
+s:been you	VMY?F
 s:before .	E@GAb
 s:before :	9H9?l
 s:before agm	aJ>TC
@@ -19104,7 +19108,7 @@ s:before and	?MU]A
 s:before day	^Na?7
 s:before fly	OL@EX
 s:before leave	WK^@@
-s:before on	SD<WO
+s:before on	SD=WO
 s:before pm	bMHZ7
 s:before start	kNH<7
 s:before ¤	YII?R
@@ -19149,7 +19153,7 @@ s:bill your	d>3FM
 s:bill {x}	_8S7H
 s:bill ¤	ZM?AK
 s:bill ⏎	5H=Xe
-s:bird ¤	BMLLb
+s:bird ¤	BMKLb
 s:birth {x}	JM7Im
 s:bis #	VG<DT
 s:bis :	DMILa
@@ -19172,7 +19176,7 @@ s:book .	CL<^M
 s:book :	>M@Ij
 s:book for	IM@Jc
 s:book free	DO<?g
-s:book from	DNEg9
+s:book from	DNEh9
 s:book in	<N8ad
 s:book midnight	FMCFd
 s:book on	KHS9T
@@ -19202,7 +19206,7 @@ s:busines ¤	AKLOc
 s:busines ⏎	^G=IK
 s:but do	bNJE>
 s:buy pay	?M>Je
-s:by #	]G;?K
+s:by #	]G;?L
 s:by .	*IPGf
 s:by :	TF:6Z
 s:by ;	SLA4]
@@ -19216,10 +19220,10 @@ s:by by	nLCA2
 s:by council	FLDFa
 s:by debit	,a?9[
 s:by eve	VMG;R
-s:by in	aLG>J
+s:by in	]LG>J
 s:by month	kLBH7
 s:by no	dNI<?
-s:by of	XH5DR
+s:by of	XH6DR
 s:by on	:XEAe
 s:by or	[E;GM
 s:by parti	BNFJa
@@ -19242,7 +19246,7 @@ s:c date	GOFId
 s:c period	KOCNa
 s:c ⏎	@J<]N
 s:cad :	CLJNb
-s:call #	OM^=D
+s:call #	OL^=D
 s:call .	>KACd
 s:call before	@N=N]
 s:call by	8NFa[
@@ -19276,7 +19280,7 @@ s:cancel #	;LME_
 s:cancell direct	P:IIa
 s:cancell you	>M5=o
 s:car ⏎	DF7Hi
-s:card #	BTZ6N
+s:card #	BT[6M
 s:card .	VMaC<
 s:card :	DGiI6
 s:card be	]aJH<
@@ -19304,7 +19308,7 @@ s:certificate #	<Hd>F
 s:certificate be	>L^Y:
 s:certificate in	NNfM9
 s:certificate the	@JRGS
-s:certificate valid	JLcG@
+s:certificate valid	JLbG@
 s:certificate your	BHoD3
 s:certify the	?LZFV
 s:chang #	>K=aV
@@ -19344,9 +19348,9 @@ s:check the	JKH>]
 s:check {x}	eI2;X
 s:check ¤	aFF?F
 s:check ⏎	>HaT>
-s:cheque #	?_IGE
+s:cheque #	@_IGE
 s:cheque .	=NEMg
-s:cheque {x}	dLEM<
+s:cheque {x}	dLDM<
 s:chf ⏎	XK=DQ
 s:choir ¤	kLLJ6
 s:choose new	AHJd9
@@ -19360,7 +19364,7 @@ s:claim :	FJN?Z
 s:claim the	;MC@h
 s:claim your	<@MaN
 s:claim {x}	ECEBi
-s:claim ⏎	GMGFb
+s:claim ⏎	GMGFc
 s:clas :	6Mf>D
 s:class {x}	EOJFb
 s:clear #	_J=CQ
@@ -19370,7 +19374,7 @@ s:client #	UM<MV
 s:clinic ⏎	BJ@_I
 s:clos #	OJ65h
 s:clos :	8J3_S
-s:clos book	vK89+
+s:clos book	vK89*
 s:clos for	TF>a<
 s:clos on	0JXIZ
 s:clos the	aL;=O
@@ -19382,7 +19386,7 @@ s:co #	];W;F
 s:coburg #	<OIOf
 s:code #	2E'3~
 s:code until	MN>Jb
-s:code ⏎	SF=I_
+s:code ⏎	SF<I_
 s:collect #	Oa?KF
 s:collect by	=U@[P
 s:collect on	aaGD<
@@ -19393,18 +19397,18 @@ s:come .	LNDFa
 s:come a	7IYZF
 s:come an	<IRAV
 s:come by	NII@Z
-s:come for	aH<XC
+s:come for	aH<XB
 s:come its	5F_8H
 s:come of	Ne:G:
-s:come on	O>O3W
+s:come on	O>O2W
 s:come the	FBf/J
 s:come thursday	aK;=I
 s:come to	SM[?F
 s:come you	gNCG9
 s:come your	aD6@K
 s:come {x}	QL@YL
-s:commenc {x}	>LmL3
-s:company the	<LBHc
+s:commenc {x}	?LlL4
+s:company the	<LCHc
 s:compensation #	5KEFk
 s:complémentaire ⏎	3HKLm
 s:con #	fJHM:
@@ -19417,16 +19421,16 @@ s:content be	BNMOa
 s:contract #	;IgG:
 s:contract :	FKgM:
 s:contract date	=EaGD
-s:contract for	=MjH9
+s:contract for	=MiH9
 s:contract it	@NfK;
 s:contract the	DK=Kd
 s:contract to	_N5^E
 s:contract your	@LmK3
 s:contract {x}	KO8Li
 s:contrat #	JNCMa
-s:contrat n	BM7Kj
+s:contrat n	BL7Kj
 s:contribution #	aaCE/
-s:contribution ¤	PE>JV
+s:contribution ¤	QE>JV
 s:convenu réglez	bMMN>
 s:convenu vous	8KLMh
 s:copy the	?OE;h
@@ -19450,13 +19454,13 @@ s:court its	=NKJd
 s:court ⏎	?ISCY
 s:cover #	C]^N;
 s:cover :	@Gc<B
-s:cover at	?LIJa
+s:cover at	>LIJa
 s:cover frame	IMfK:
 s:cover out	ANFMa
 s:cover the	_MYF;
 s:cover to	;LgA>
 s:cover was	GO;Nf
-s:cover your	5HaEI
+s:cover your	5HaEH
 s:coverage :	>G]FH
 s:cr #	<JI=f
 s:credit #	H=7Dj
@@ -19477,7 +19481,7 @@ s:customer #	aMa@=
 s:customer .	^N>LG
 s:customer :	AM=Lh
 s:customer for	BOMOa
-s:cut and	]J9;c
+s:cut and	^J9;c
 s:cut on	BK>Ie
 s:d #	AKL;^
 s:d b	>I)Au
@@ -19491,14 +19495,14 @@ s:das am	:HaHD
 s:das von	8LMNh
 s:das wird	<DCJg
 s:data :	GL@Ic
-s:data of	EG>Gc
+s:data of	EG?Gc
 s:date #	J<a5L
 s:date .	XI:HO
 s:date :	U?R&R
 s:date amount	4IKLn
 s:date birth	CK7Ew
 s:date charg	CEMNb
-s:date commencement	CM5Jn
+s:date commencement	CM4Jn
 s:date de	bJCH?
 s:date detail	BJKJa
 s:date due	aGCHA
@@ -19529,25 +19533,25 @@ s:dated amount	=MLOe
 s:dated for	eONW7
 s:dated of	GMAKg
 s:datum toelat	ELBDe
-s:day .	7J2;t
+s:day .	7J3;t
 s:day :	=K2At
 s:day a	AM;cF
 s:day day	AGF;h
 s:day fri	GKL=d
 s:day pay	UKE>N
 s:day payment	JD?=]
-s:day saturday	FOJ;e
+s:day saturday	EOI;e
 s:day school	ENAIb
-s:day the	]AF,V
+s:day the	]AE,V
 s:day to	ZM@CT
-s:day travel	=L^EI
+s:day travel	=K_EI
 s:day us	5JNN[
 s:day we	?OHaD
 s:day which	GL<aN
 s:day {x}	7I?U]
 s:day ⏎	CAR?Y
 s:days #	6KYJ]
-s:days .	@Id7C
+s:days .	AId7C
 s:days :	bN^L7
 s:days grace	bIFC8
 s:days it	?OKIb
@@ -19559,9 +19563,9 @@ s:days the	1L^@W
 s:days this	lLDH5
 s:days to	cOKM?
 s:days you	SKRU;
-s:days your	LL<aO
+s:days your	LK<aO
 s:days {x}	aF,;R
-s:dc aeaf	oMHM0
+s:dc aeaf	pMHM0
 s:de #	U@?[I
 s:de ?	EI?UU
 s:de anos	;CfB=
@@ -19580,7 +19584,7 @@ s:de su	@L_HE
 s:de van	B<PcE
 s:de ¤	MF"-_
 s:de ⏎	=WB"f
-s:deal on	EKaLC
+s:deal on	EKbLC
 s:dear and	<HI^M
 s:dear bill	BOMOa
 s:dear of	?MU?^
@@ -19588,7 +19592,7 @@ s:dear parfitt	LL=Me
 s:dear the	>L8Ck
 s:dear vashti	fEIJ:
 s:dear your	8EnH6
-s:dear ⏎	(F;Rg
+s:dear ⏎	)F;Rg
 s:debit #	LeIH;
 s:debit :	WVFa9
 s:debit runs	7aRCD
@@ -19656,7 +19660,7 @@ s:dividend #	8NKFh
 s:dividend ⏎	DJKLa
 s:do .	HL?[S
 s:do before	NL7a:
-s:do by	dL>C=
+s:do by	dL=C=
 s:do have	6N=Ak
 s:do three	CNGJd
 s:do ⏎	YK?:W
@@ -19677,7 +19681,7 @@ s:down #	bNG:D
 s:down the	eIL=?
 s:dr .	;F>=l
 s:dr retir	HM@Ib
-s:draft {x}	BNLOa
+s:draft {x}	BNLNa
 s:draw on	8MC]Q
 s:drei bekommen	;MMMe
 s:drei überweisen	dMNN<
@@ -19698,7 +19702,7 @@ s:due rs	lNNE5
 s:due you	:C92r
 s:due your	3?4Mk
 s:due {x}	48Kb_
-s:due ¤	L]A.O
+s:due ¤	L]A.P
 s:due ⏎	V;<2R
 s:dû la	aLIMA
 s:dürfen die	aMNO?
@@ -19706,11 +19710,11 @@ s:e .	XA/:X
 s:e by	UMCa9
 s:e until	4GUJa
 s:e ⏎	GJE=c
-s:each .	QDS;R
+s:each .	QDT;Q
 s:each on	AHCGb
 s:each the	XZ<?G
 s:each these	cFHM@
-s:each ⏎	[V>BI
+s:each ⏎	[V=BI
 s:ee a	ILHCa
 s:ee ee	=GA?g
 s:eerste :	AKACh
@@ -19729,7 +19733,7 @@ s:el del	Q:?aB
 s:el se	C^7CY
 s:el y	SL3?]
 s:el ⏎	S@Z/I
-s:electoral :	HJCAd
+s:electoral :	HJCBd
 s:employee :	JNAMb
 s:employment ⏎	=HaCL
 s:en :	L[7aB
@@ -19756,7 +19760,7 @@ s:ends ⏎	a:aC@
 s:energy ⏎	BNFKa
 s:enough the	AN?Jd
 s:entre {x}	@L?ZO
-s:entro {x}	TG:9]
+s:entro {x}	TG:8]
 s:erhalten die	DMILa
 s:es .	9J=Lb
 s:es bis	3GIZU
@@ -19787,7 +19791,7 @@ s:exhibit #	FJ@Ka
 s:expect in	;MDCf
 s:expir :	?MGLa
 s:expir of	HNaN>
-s:expir the	3LaEG
+s:expir the	4LiE=
 s:expir {x}	GN9Lg
 s:expir ⏎	RJ[?F
 s:expiration :	?FgE<
@@ -19806,7 +19810,7 @@ s:fall be	gNZI1
 s:fall on	cGT?<
 s:familie #	>IXEO
 s:familie ⏎	@I?Ke
-s:family #	AMG?h
+s:family #	AMH?h
 s:family ⏎	UC=5Y
 s:farm ⏎	HMaFA
 s:fattura .	?NELd
@@ -19816,7 +19820,7 @@ s:fecha la	9MDGk
 s:fecha nacimiento	@I?;l
 s:fee #	N:K.[
 s:fee .	aJ8GM
-s:fee be	dJ8Z5
+s:fee be	eJ8Z5
 s:fee clos	bLFL@
 s:fee due	LLJ=Y
 s:fee of	hKBJ9
@@ -19843,8 +19847,8 @@ s:fine #	UF<AP
 s:fine ¤	hOHL9
 s:finish on	<MTET
 s:finish the	aIYD@
-s:finish {x}	aa3H=
-s:fire on	BK8?j
+s:finish {x}	aa3H>
+s:fire on	BK8>j
 s:first #	_^6F=
 s:first :	d=A=B
 s:first at	T[63P
@@ -19857,7 +19861,7 @@ s:first in	CIE:d
 s:first is	II@Ea
 s:first of	W:C;V
 s:first on	_TJ8I
-s:first to	@NJLd
+s:first to	?NJLd
 s:first with	@IBFc
 s:first {x}	[TP)J
 s:fitt #	<MH?e
@@ -19868,17 +19872,17 @@ s:fixed ends	MNaL@
 s:fixed of	@MKMZ
 s:fixed on	FKfN<
 s:flat #	BLIGa
-s:flat until	?KG^J
+s:flat until	?KG^I
 s:flat you	[GA4X
 s:flight #	BJB?g
 s:flight to	DMHEc
 s:for !	BDEHi
-s:for #	D._IS
+s:for #	E._IT
 s:for .	J=OCZ
 s:for :	kW4Q7
 s:for ?	<GUQJ
 s:for after	AMBJa
-s:for and	eE5U@
+s:for and	eE5UA
 s:for before	_M=a;
 s:for book	=N^c8
 s:for born	INJIa
@@ -19891,7 +19895,7 @@ s:for due	SL=UK
 s:for favourite	?GJAa
 s:for final	<_HLG
 s:for first	RU7[H
-s:for fixed	JMcK=
+s:for fixed	JMcK>
 s:for flat	XGWZ:
 s:for free	AJ;Ij
 s:for fridge	EIX]<
@@ -19903,20 +19907,20 @@ s:for house	:IUFU
 s:for in	dNE^6
 s:for is	dBFP>
 s:for late	PLcE@
-s:for leave	JOFIa
+s:for leave	JOEIa
 s:for loft	FM<Cf
 s:for made	?OEJd
 s:for month	:9j,P
 s:for new	6G1aN
 s:for notice	FM9Hi
 s:for of	cGK9B
-s:for period	5GOCa
+s:for period	5GOC]
 s:for price	?K3Bq
 s:for quarter	XH@DP
 s:for rent	BOHNb
 s:for review	MM:h2
 s:for roof	kLKN6
-s:for runs	aG>DO
+s:for runs	aG>DP
 s:for school	XKkB0
 s:for season	6J_Z@
 s:for service	BM9?n
@@ -19924,7 +19928,7 @@ s:for so	FJBCd
 s:for spring	aBGDE
 s:for support	IKCEa
 s:for tax	8MAFk
-s:for term	>LK]J
+s:for term	=LH]K
 s:for that	DI@TZ
 s:for the	XG-ZO
 s:for this	SNH^@
@@ -19934,7 +19938,7 @@ s:for until	YDVY:
 s:for up	5JM:a
 s:for week	aJa>8
 s:for who	5I>;n
-s:for winter	AM@Jd
+s:for winter	@M@Jd
 s:for year	A;eIH
 s:for you	=NdHA
 s:for {x}	3C)Tc
@@ -19942,7 +19946,7 @@ s:for ¤	aD;=N
 s:for ⏎	Z85VJ
 s:force to	AMdE>
 s:ford first	IN=Mf
-s:forecast you	BM>Fe
+s:forecast you	BM>Ff
 s:forgiven the	AMKKa
 s:form #	<K9Uh
 s:form interest	VNF=O
@@ -19952,12 +19956,12 @@ s:form to	FNMd<
 s:four :	;KHLg
 s:fr #	@LDKd
 s:frai #	:MJIg
-s:frau ⏎	3DO>a
+s:frau ⏎	2DO>a
 s:free charge	=HIXS
 s:free for	EMJGe
 s:free gb	9Hn<3
 s:free is	4[_H@
-s:free of	1HXAS
+s:free of	1HX@S
 s:free on	BHQ9Y
 s:free the	>MA7k
 s:free until	9KcAE
@@ -19970,12 +19974,12 @@ s:fri mon	GIG>g
 s:friday .	8JA=m
 s:friday monday	HMHFb
 s:friend the	<CXAN
-s:from #	:=jGF
+s:from #	:=jGE
 s:from .	cBEID
-s:from :	hB@6E
+s:from :	hBA6E
 s:from account	fR:D8
 s:from am	8H;Gk
-s:from and	=Ib<P
+s:from and	=Ja<Q
 s:from bank	LeHC?
 s:from card	eL3GD
 s:from date	6J]HM
@@ -19987,7 +19991,7 @@ s:from through	=IRDV
 s:from till	BK6Ml
 s:from until	-GIXX
 s:from up	aM^B;
-s:from {x}	?ML5e
+s:from {x}	?ML5f
 s:from ⏎	Y;c%?
 s:frozen ⏎	_M;EH
 s:full #	HNI=]
@@ -20010,14 +20014,13 @@ s:gas check	KN;Hh
 s:gas will	OO?Na
 s:gas ⏎	IMJFa
 s:gave is	ALiM8
-s:gave {x}	KO?Jb
+s:gave {x}	KO?Kb
 s:geb {x}	GMDFe
 s:general ⏎	CJK9d
 s:gesamt ¤	dEIK>
 s:get #	ND7<a
 s:get by	UI58]
 s:get free	EM:Ge
-s:get from	SL@KT
 s:get on	[KaK;
 s:get to	aK:NA
 s:get us	VOFT;
@@ -20034,22 +20037,22 @@ s:given {x}	ENDEa
 s:go by	9k]D/
 s:go into	ALLLa
 s:go on	S6N,U
-s:go the	fD68D
+s:go the	fD58D
 s:go to	4G7Hr
 s:go {x}	bNMM@
 s:goes by	ED@Fc
-s:goes on	VCV6J
+s:goes on	VBV6J
 s:goes the	YJ;4a
 s:goes to	6EP4j
-s:goes until	8MVET
-s:goes your	6E:Gq
+s:goes until	8MVEU
+s:goes your	6E9Gq
 s:good #	;M7Gk
 s:good .	?LS<a
 s:good are	WN@Aa
-s:good to	DDT?T
+s:good to	DCT?T
 s:good {x}	MI_6K
 s:got on	2LJLn
-s:grade ⏎	@ME]H
+s:grade ⏎	@ME]I
 s:grant the	FLpJ1
 s:grant to	2Le=R
 s:grant we	ZF7JL
@@ -20075,22 +20078,22 @@ s:had for	GaMKC
 s:half #	[@C_<
 s:half from	PL@JX
 s:half in	hNaD4
-s:half on	4IUCa
+s:half on	4IUC]
 s:half service	_N@LI
 s:half the	aF;3N
 s:half until	=L@Cd
 s:half {x}	LIE=^
 s:half ¤	dNMG?
-s:hall #	BMHId
+s:hall #	@MBHg
 s:hall {x}	ZOG?X
 s:hand #	aMLAF
 s:hand at	?M=fK
 s:hand on	SL?CV
 s:hand out	<MBGf
 s:hand the	GIZ@T
-s:hand to	aL@=L
+s:hand to	aL@>L
 s:hand {x}	EMF>b
-s:has be	nDBa%
+s:has be	nDAa%
 s:has been	kN@D7
 s:has cancell	CN=Lf
 s:has come	JN^B>
@@ -20103,13 +20106,13 @@ s:has pay	7NFHh
 s:has put	EMAMd
 s:has reach	:MF4k
 s:has receiv	bKA6G
-s:has to	EJ9;c
+s:has to	EJ9;d
 s:has told	=MET^
 s:has up	aDDLA
 s:has us	KH=?_
 s:has withdrawn	FOCJa
 s:has you	fLIK=
-s:has your	RLdJ7
+s:has your	SLdJ7
 s:hasta {x}	KFS@S
 s:have #	ME/1c
 s:have .	]LG=P
@@ -20125,7 +20128,7 @@ s:have money	HM<:b
 s:have on	>HGUa
 s:have out	ZF_9=
 s:have outstand	HM9Q[
-s:have pay	aL67S
+s:have pay	aL57S
 s:have payment	aMEFL
 s:have the	W?j38
 s:have this	FMCIe
@@ -20143,7 +20146,7 @@ s:hear at	MOGHa
 s:hear for	FNHFb
 s:hear us	aJ:>H
 s:hear you	9JReG
-s:heard you	5MhB<
+s:heard you	5MhB=
 s:hello !	FNGc?
 s:hello .	OPcN>
 s:hello ⏎	0DQq5
@@ -20159,14 +20162,14 @@ s:hi your	HH_@G
 s:hi ⏎	:FPYN
 s:hiermit wir	KKAIa
 s:him the	EL>Ad
-s:hire #	aC:EQ
+s:hire #	aC:ER
 s:hire the	:KcFD
 s:his on	IG7ZT
 s:ho #	HNaLA
 s:hold on	1LgAD
-s:hold the	:La:R
+s:hold the	:L[:R
 s:hold to	8Md>C
-s:hold until	XJ*bQ
+s:hold until	XJ+bQ
 s:hold us	DMeG;
 s:hold you	@I8<j
 s:holder you	INhJ8
@@ -20175,7 +20178,7 @@ s:holiday runs	HN<Nf
 s:holiday {x}	GOH?d
 s:home #	_O==J
 s:home book	?NdA?
-s:home is	@LIC_
+s:home is	@LHCa
 s:home on	?KOWS
 s:home your	9J>[_
 s:home ⏎	@IMaC
@@ -20183,22 +20186,22 @@ s:hospital #	ZL>CJ
 s:hour #	@JGHe
 s:hour ⏎	@ZK?X
 s:house #	<JGKa
-s:house the	]EWA@
-s:house ⏎	RJ8TT
+s:house the	^EWA@
+s:house ⏎	RJ8ST
 s:i .	Y]R=7
 s:i have	OODa4
-s:i need	?Na=R
+s:i need	?Na=Q
 s:i on	VL@HV
 s:i the	QL@Ea
 s:i to	;NDIg
-s:i you	/KUBf
+s:i you	/KVBf
 s:i your	UI;:b
 s:i ⏎	8DbZ?
 s:i'd it	nM>;7
 s:i'll it	;NJIe
 s:i'll the	@NHGb
 s:ich um	cMF;F
-s:id #	-HK<i
+s:id #	-HK<j
 s:id .	INCKa
 s:id de	FKAFd
 s:if #	ZL:<Q
@@ -20244,15 +20247,15 @@ s:il abbonamento	=GV;S
 s:il ⏎	ND7<a
 s:im #	BHFFb
 s:importe #	c58@G
-s:in #	+C9Vd
+s:in #	+C8Vd
 s:in :	k?3+C
 s:in account	?AZ4^
-s:in and	KJiV4
+s:in and	KJiV5
 s:in area	KNHAb
-s:in at	CMD=g
+s:in at	CME=g
 s:in ballot	?LHKa
 s:in bank	+<;4y
-s:in before	8OX>Y
+s:in before	8OY>Y
 s:in begleichen	aMNO?
 s:in bite	jFKK8
 s:in by	oDZB/
@@ -20271,14 +20274,14 @@ s:in is	?MaEC
 s:in library	JPN?c
 s:in lump	aNBIF
 s:in mail	7MF=j
-s:in month	YJC?P
-s:in name	ALha5
+s:in month	YJD?P
+s:in name	ALia5
 s:in of	PJU6a
 s:in office	ZK>OL
 s:in old	FOCJa
 s:in on	BB27n
 s:in part	VF8FS
-s:in payment	fHMN;
+s:in payment	fHMN<
 s:in phone	ONI?a
 s:in post	7LD?m
 s:in road	HM7Fi
@@ -20287,7 +20290,7 @@ s:in street	DL9Ck
 s:in the	kJ28N
 s:in time	;M?9l
 s:in tin	]NLW8
-s:in to	<LHPZ
+s:in to	=LHPZ
 s:in until	(BWMQ
 s:in up	:KP=X
 s:in von	YG?>P
@@ -20325,7 +20328,7 @@ s:interest #	_HaJ=
 s:interest %	bJVK8
 s:interest added	>MIFc
 s:interest file	VNF=O
-s:interest for	FN8Li
+s:interest for	FN7Li
 s:interest to	;L9Ik
 s:interest {x}	BNEIe
 s:interest ¤	@KLPc
@@ -20365,24 +20368,24 @@ s:is by	b]OO%
 s:is clos	8MF?j
 s:is due	aLJK@
 s:is for	L3_/T
-s:is force	?JR@S
+s:is force	?JS@S
 s:is from	_9&3d
 s:is good	ZFF<P
 s:is here	@LXJT
 s:is if	aMB=S
-s:is in	h?<>K
+s:is in	h?;>L
 s:is its	>GA@h
-s:is off	6N=Il
+s:is off	6N=Ik
 s:is one	:KhJ<
 s:is only	?NQ@U
-s:is or	ZM=EU
+s:is or	ZM=ET
 s:is paid	eKCJ=
 s:is place	@MSGR
 s:is say	aNWH?
 s:is so	gLY72
-s:is the	]E?LH
+s:is the	]E>LI
 s:is through	VKhE7
-s:is till	NKS:O
+s:is till	NKS:N
 s:is to	;=a"[
 s:is tot	6AL1a
 s:is unpaid	dNFJ;
@@ -20393,7 +20396,7 @@ s:is with	QC@;]
 s:is within	dMDHA
 s:is your	;B?<j
 s:is ⏎	/?R0e
-s:isn't by	iL64G
+s:isn't by	iL64H
 s:issu :	BJP@X
 s:issu expiry	NO:Oe
 s:issu {x}	gDXE6
@@ -20419,16 +20422,16 @@ s:it here	eOF@A
 s:it i	>NZIU
 s:it later	hM7Q8
 s:it made	cLZJ7
-s:it me	mND49
+s:it me	mNC49
 s:it monday	CM>=f
 s:it no	HL79h
-s:it not	>O_<X
+s:it not	>O^;X
 s:it now	ZM=a>
-s:it on	5TV,a
+s:it on	5TV,]
 s:it or	[ND2P
 s:it paid	dOIK<
 s:it so	DOKbB
-s:it take	NC<VW
+s:it take	NC;VW
 s:it the	FC)a^
 s:it to	QGY5P
 s:it two	IOaHC
@@ -20446,14 +20449,14 @@ s:it's by	aNFHB
 s:it's in	bLF@C
 s:it's on	6Id?F
 s:it's until	9LU>V
-s:its and	ALGKb
+s:its and	ALGJb
 s:its by	HJ;QX
 s:its on	H=S1R
 s:jahresbeitrag #	IaHK>
 s:jahresbetrag eur	cHKI>
 s:jan #	fLHJ;
-s:je is	:E17q
-s:je ⏎	9EHMh
+s:je is	9E17q
+s:je ⏎	9EIMh
 s:john ⏎	@MBIf
 s:julie ⏎	LL=Me
 s:juror ⏎	EM@]J
@@ -20466,7 +20469,7 @@ s:katz :	@J8Bj
 s:keep the	RKaAB
 s:kein erteilt	aJIEC
 s:kg r	@MEOc
-s:kids free	DLABb
+s:kids free	DLBBb
 s:kindly by	JKGd6
 s:kindly it	bOKL>
 s:kindly that	UOaE=
@@ -20497,7 +20500,7 @@ s:la des	JOLBa
 s:la disdetta	<I9;h
 s:la el	dJ9AB
 s:la le	ZK[K?
-s:la olmo	@MUFR
+s:la olmo	@MTFR
 s:la patente	HL0Ip
 s:la que	@MCHb
 s:la se	TI<<a
@@ -20515,10 +20518,10 @@ s:last :	F@R'Z
 s:last at	EM;Bh
 s:last by	YG>2V
 s:last day	F=j6>
-s:last for	d5L]5
+s:last for	d5L]4
 s:last increase	;LKKe
 s:last is	PIb@?
-s:last of	O?Z)K
+s:last of	O?Z)L
 s:last payment	EaVO?
 s:last receiv	7I=In
 s:last to	KANk:
@@ -20528,7 +20531,7 @@ s:last without	eMIE=
 s:last work	EL1Ar
 s:last year	>M]CJ
 s:last you	VN_A9
-s:last your	8Da;I
+s:last your	7Da;I
 s:last {x}	LEaT6
 s:late :	_NG@J
 s:late of	eIFJ>
@@ -20538,7 +20541,7 @@ s:later {x}	?MBT^
 s:latest .	6IG?m
 s:lawn ⏎	DC=@e
 s:le .	U?R@M
-s:le de	VTW1D
+s:le de	VTW0D
 s:le el	9L;=j
 s:le et	PI=YL
 s:le la	4LC8p
@@ -20587,7 +20590,7 @@ s:licence be	HL^G?
 s:licence for	aNDOD
 s:licence from	NL>Nc
 s:licence hold	FNbM>
-s:licence occupy	FNbH>
+s:licence occupy	FNbI>
 s:licence since	HM?Jc
 s:licence the	0EO=]
 s:licence you	IMbE>
@@ -20597,7 +20600,7 @@ s:lift ⏎	aG34Z
 s:limite paiement	bJCH?
 s:line #	4@TDd
 s:list ⏎	8H<]b
-s:loan #	[?1>Q
+s:loan #	[?1>R
 s:loan c	aXDL7
 s:loan on	:JXIT
 s:loan paid	;NGMi
@@ -20618,19 +20621,19 @@ s:m verhoeven	EEACa
 s:m ⏎	TC.bF
 s:madame ⏎	:JOJ_
 s:made you	XK?]B
-s:made {x}	?K^JO
+s:made {x}	@K^JO
 s:mail a	YMB?Q
 s:mail later	ANIEb
 s:maintenance ⏎	aHHKA
 s:make #	;NHGg
 s:make by	QMJ[=
-s:make payment	fMEC;
+s:make payment	gMEC;
 s:mandate cineplay	=BSLa
 s:manufacturer's on	MObO?
 s:masern röteln	HNFIa
 s:material ⏎	?MMNb
 s:matteo ⏎	cCIG?
-s:maturity ⏎	7M]IM
+s:maturity ⏎	8M]IM
 s:may have	cOKD@
 s:may in	QM<US
 s:may the	=LL^M
@@ -20643,7 +20646,7 @@ s:medical ⏎	LMF?f
 s:meet the	JM?De
 s:melden sich	BMBaD
 s:member :	?D?De
-s:member the	9NcJH
+s:member the	9NcJI
 s:member {x}	FLbX=
 s:membership been	?LYHO
 s:membership on	VI<=_
@@ -20655,12 +20658,12 @@ s:mevrouw wit	JL6Jh
 s:mid {x}	GNAHd
 s:mile date	HL7Kh
 s:mileage #	ENEKa
-s:mill ⏎	@L?_I
+s:mill ⏎	@L>_I
 s:minimum #	WHQ=P
 s:minimum is	GNgO8
 s:minimum ¤	E:G@b
 s:minorée ¤	dMIL?
-s:minut on	EKBKa
+s:minut on	EKAKb
 s:minut the	DMKGa
 s:mise circulation	BMBGe
 s:miss of	iLMN7
@@ -20668,7 +20671,7 @@ s:mois décembre	DMABa
 s:mon thu	CL>aO
 s:mon ⏎	JIIBb
 s:monat wir	@LLNa
-s:monday .	9NBAk
+s:monday .	:NAAk
 s:money #	hNJG8
 s:money :	9GBaQ
 s:money be	9MIKg
@@ -20685,18 +20688,18 @@ s:month first	*h=GU
 s:month from	eJZI9
 s:month go	<MaHI
 s:month month	EGBSa
-s:month of	TaHJ<
-s:month on	KeHDF
-s:month over	Ca7MW
+s:month of	SaHJ<
+s:month on	KePD?
+s:month over	Ca7MX
 s:month so	jM@B=
-s:month the	*F[1d
+s:month the	*F[1e
 s:month your	8EaG[
-s:month {x}	cBkL*
+s:month {x}	cBjL+
 s:month ¤	;LGDi
-s:month ⏎	^C'2]
+s:month ⏎	^C'2^
 s:monthly #	a8?BF
 s:monthly fee	;MEMg
-s:monthly parasite	FJBGb
+s:monthly parasite	FJAGb
 s:monthly pass	BJQ>W
 s:monthly ¤	N;9KW
 s:moodley dob	IIIFa
@@ -20771,7 +20774,7 @@ s:new by	KB_;J
 s:new day	WLOZ@
 s:new for	7^?KQ
 s:new from	]E:VP
-s:new in	8C[4c
+s:new in	8C[4b
 s:new is	Xa79S
 s:new ny	dDLJ>
 s:new of	CK@Nf
@@ -20787,7 +20790,7 @@ s:next around	DKAKa
 s:next come	-F5eJ
 s:next date	W@[>@
 s:next day	bI84I
-s:next due	);lS:
+s:next due	);lS9
 s:next is	<B5W]
 s:next of	<<]VI
 s:next on	NI59a
@@ -20802,9 +20805,9 @@ s:ni #	DLEJa
 s:niagara trip	9GHFj
 s:nicht .	OY2_@
 s:niet .	iH@::
-s:night ¤	@KDIg
+s:night ¤	@KCIg
 s:no !	>KFVZ
-s:no #	DA_1T
+s:no #	DA_1U
 s:no .	cC03Y
 s:no :	kJ7B:
 s:no after	=JhD>
@@ -20853,7 +20856,7 @@ s:notice the	3IH<i
 s:notice vacate	CNZ@N
 s:notice you	CMW>Y
 s:notice your	>HTES
-s:notice {x}	FO>Lg
+s:notice {x}	FO>Lf
 s:notice ⏎	QI:7d
 s:nous indemnison	8KLMh
 s:nous le	:F8eF
@@ -20861,7 +20864,7 @@ s:nous parvenir	eIFA@
 s:nous sur	7eKE@
 s:now #	gARY1
 s:now .	GLE=c
-s:now by	KK=;^
+s:now by	JK<;^
 s:now it	CMd?;
 s:now noth	ENAKa
 s:now on	aM?KL
@@ -20883,8 +20886,8 @@ s:o box	EK@Gb
 s:objection the	@LDf;
 s:of #	WOE4Q
 s:of %	QKN<T
-s:of .	RR4HW
-s:of :	JAcKF
+s:of .	RR5HW
+s:of :	JAcKE
 s:of account	[]@J<
 s:of are	cK/8Z
 s:of award	_G2JJ
@@ -20900,9 +20903,9 @@ s:of deposit	_OaH9
 s:of due	2IJCn
 s:of employment	JO<Kf
 s:of euro	aG=?F
-s:of expir	9EaBI
+s:of expir	8EaBI
 s:of finish	HLaNB
-s:of flat	9K_IK
+s:of flat	9K^IL
 s:of for	XK?GR
 s:of form	ENW[?
 s:of goes	LCaJG
@@ -20911,24 +20914,24 @@ s:of holiday	IGA=c
 s:of is	cDR>=
 s:of ksh	bLFM>
 s:of last	;LKKe
-s:of lease	DKEMa
+s:of lease	DKDMa
 s:of letter	>NaNB
 s:of library	^H7;W
-s:of minut	@J?Gf
-s:of month	Qa=6S
+s:of minut	@J>Ff
+s:of month	QaG6M
 s:of new	=H<aI
-s:of old	IMcJ@
+s:of old	IMcJ?
 s:of on	J]f29
 s:of parti	;K@Gi
 s:of passport	IOW^=
 s:of pay	8cDV?
 s:of pension	;]DJL
 s:of per	bNLL@
-s:of period	[K8K^
+s:of period	[K9K^
 s:of premium	AMeL<
 s:of rate	?MCNf
 s:of receiv	ALKNb
-s:of season	=NGI_
+s:of season	=NGI^
 s:of to	?C^?R
 s:of until	FK>Ee
 s:of was	8?HKl
@@ -20939,19 +20942,19 @@ s:of you	bOIJ<
 s:of your	7M=Ik
 s:of {x}	Z>[5E
 s:of ¤	K:>J[
-s:of ⏎	c0]><
+s:of ⏎	c0]>;
 s:off #	CHQ<W
 s:off card	P82?c
 s:off cheque	XaJN;
 s:off direct	BGNLc
 s:off electricity	EMGJa
 s:off from	ANA?h
-s:off monday	JO;Bh
+s:off monday	IO;Bi
 s:off the	aKA@H
 s:off you	WI<7a
 s:off your	FN?aR
 s:off {x}	5J48y
-s:off ⏎	>KQOU
+s:off ⏎	>JQOU
 s:offer on	JNALa
 s:office later	[NCW=
 s:office on	SN_A@
@@ -20966,42 +20969,42 @@ s:old :	:G/?w
 s:old is	aL9CR
 s:old ¤	AI>Le
 s:on !	P]6ZA
-s:on #	8WIUW
+s:on #	8WIUX
 s:on .	H>PNV
 s:on :	G;J8^
 s:on ;	bC+OJ
 s:on about	>J<=l
 s:on account	M8b9F
 s:on after	+GM<l
-s:on and	QUT.O
+s:on and	RUS/O
 s:on as	GOCJa
 s:on back	cKC@C
 s:on before	a?GOE
 s:on but	eE;4I
 s:on by	XG9UL
 s:on card	38[3e
-s:on day	lH=<<
-s:on first	f=9[9
-s:on for	UIZ7H
+s:on day	lH<<<
+s:on first	f=9[8
+s:on for	UIZ7G
 s:on green	:I>Bh
 s:on if	<L>]O
 s:on is	FKM@]
-s:on it	6FIXT
+s:on it	6FIXS
 s:on just	QN@CT
-s:on last	-=LDl
+s:on last	-=KDm
 s:on list	=N_CG
-s:on new	7gG<G
+s:on new	7gG<H
 s:on next	XX5<L
 s:on not	SH=CX
 s:on of	X7;>Z
 s:on or	BMEId
-s:on phone	EMKFc
+s:on phone	EMJFc
 s:on roof	?Ia_5
 s:on saver	@LaFD
 s:on so	dIY19
 s:on statement	YJ?_;
 s:on term	OLY;R
-s:on that	gO?F=
+s:on that	gO?F<
 s:on the	1CPcN
 s:on two	4GAAk
 s:on until	)BD2j
@@ -21012,7 +21015,7 @@ s:on with	6J^CL
 s:on year's	VL4e>
 s:on you	OL8_T
 s:on your	]JX:B
-s:on {x}	?ABU]
+s:on {x}	?ALUW
 s:on ¤	kWGF1
 s:once know	^MD@I
 s:one .	7LQDe
@@ -21023,9 +21026,9 @@ s:one by	pLEQ+
 s:one from	cL;@E
 s:one get	TM?E[
 s:one is	aNIGC
-s:one month	HE?F]
+s:one month	HE@F]
 s:one on	B?Y@W
-s:one start	>LaKC
+s:one start	>LbKC
 s:one the	>EX]P
 s:one to	[MVL>
 s:one you	NMcG:
@@ -21051,7 +21054,7 @@ s:open ⏎	aAKLC
 s:optician ⏎	JMV[@
 s:or #	AG8_M
 s:or .	<JB[X
-s:or a	bNFIB
+s:or a	bNGIB
 s:or after	QN@CT
 s:or by	GE^Z.
 s:or in	aOGP=
@@ -21062,8 +21065,8 @@ s:or without	=MCUY
 s:order :	6aBBH
 s:order be	X<8>Y
 s:order by	@JDO[
-s:order noon	BLJDa
-s:order set	UN?ES
+s:order noon	BLJDb
+s:order set	UN@ES
 s:order the	;JEZa
 s:order to	FL=Kc
 s:order your	AJfI=
@@ -21086,7 +21089,7 @@ s:our in	EOaLB
 s:our of	RMAAb
 s:our on	CGL:^
 s:our open	GNDKa
-s:our says	=O?Fl
+s:our says	=O?Gl
 s:our to	<Jh=;
 s:our will	5H@Ap
 s:our with	>M;Gj
@@ -21110,19 +21113,19 @@ s:over last	=K]Y:
 s:over s	:NFBk
 s:over the	cNLD@
 s:over us	PNB>Z
-s:over ⏎	4KG?o
+s:over ⏎	4KF?o
 s:overdue :	DNH9f
 s:owe #	^B9?K
 s:owe ¤	6GDIm
 s:owed you	^KF@I
-s:owes #	EK<;b
+s:owes #	EK<;c
 s:owing #	fINL;
 s:owner pay	cNMJ<
 s:owner unit	@LIJb
 s:oyo resort	FLGHa
 s:p #	aK@EE
 s:p .	I;BVZ
-s:p a	HObK?
+s:p a	IObK?
 s:pack #	LM?Nc
 s:paga el	gG@?:
 s:pagado tres	=MMMc
@@ -21157,7 +21160,7 @@ s:paper the	]N>a:
 s:par .	KK@@^
 s:par avant	cMHE>
 s:par le	WFA7Z
-s:parent :	EK<@g
+s:parent :	EK<?g
 s:park #	HHO:^
 s:park a	ENB@d
 s:park at	=La;I
@@ -21168,10 +21171,10 @@ s:part labour	8L_CH
 s:part paid	:NNNf
 s:part the	WL8[D
 s:part ¤	bI@KB
-s:part ⏎	Y:A8N
+s:part ⏎	Y:@8N
 s:participation famill	aHJK?
 s:parvenir le	YK?@O
-s:pass #	SDZ?H
+s:pass #	SDY?H
 s:pass .	@NMEX
 s:pass to	DNGJa
 s:pass valid	OOcN>
@@ -21187,12 +21190,12 @@ s:patient mr	KMCNa
 s:patrick's clos	HNIFb
 s:paws ⏎	DOKNa
 s:pax ⏎	HNIJa
-s:pay #	g2*0N
+s:pay #	g2)0N
 s:pay :	9G6Ds
 s:pay amount	jJDC8
 s:pay before	OM<;Y
-s:pay by	iD?9A
-s:pay claimant	jNMH5
+s:pay by	jD?9A
+s:pay claimant	jNMH6
 s:pay date	eOOO;
 s:pay first	TaLN;
 s:pay for	[J:YC
@@ -21208,7 +21211,7 @@ s:pay three	bNLL>
 s:pay to	c@>JC
 s:pay until	6MUG[
 s:pay you	OJ@FX
-s:pay your	%a>=f
+s:pay your	%a?=f
 s:pay {x}	(J:am
 s:pay ¤	T:;<U
 s:pay ⏎	^@7EP
@@ -21243,7 +21246,7 @@ s:payment you	E?:7d
 s:payment your	JgaI0
 s:payment {x}	C=4Ra
 s:payment ¤	Fa8VN
-s:payment ⏎	f657H
+s:payment ⏎	f657G
 s:paynow ¤	@K^HK
 s:payout #	.@?Fq
 s:penalty ¤	fNEJ=
@@ -21254,10 +21257,10 @@ s:pension up	GM@Mc
 s:people .	_N?LC
 s:per .	_FbS1
 s:per ⏎	XE]>B
-s:period :	BL3Mo
+s:period :	BL3Mn
 s:period amount	=KKMf
 s:period charge	ELAMb
-s:period on	^KTJ9
+s:period on	^KUJ9
 s:period the	KH7Ik
 s:period to	U?]@E
 s:period {x}	IT^=D
@@ -21266,7 +21269,7 @@ s:periodo :	VI<CQ
 s:periodo del	DNHFc
 s:periodo facturación	BMBHe
 s:periodo {x}	WK>GU
-s:permit the	?MgD=
+s:permit the	@MgD=
 s:permit to	KMmJ/
 s:permit ⏎	aN:aA
 s:person nur	GNEKa
@@ -21305,9 +21308,9 @@ s:please or	UIE:]
 s:please that	aM>>I
 s:please the	5X>yF
 s:please this	eIS:>
-s:please us	rD0<A
+s:please us	rD0<B
 s:please your	ADag>
-s:please ¤	kGI=9
+s:please ¤	kGI<9
 s:plot :	JK>]S
 s:plot b	?K;Bj
 s:pls by	cMJD?
@@ -21317,11 +21320,11 @@ s:pm {x}	5L8]Q
 s:pm ⏎	=L@YR
 s:po #	PBX=M
 s:point #	>H:?l
-s:policy #	<FSFT
+s:policy #	<FRFT
 s:policy .	7K[HP
 s:policy :	=FjB;
 s:policy date	>JIB^
-s:policy on	8HPAW
+s:policy on	8HOAW
 s:policy {x}	[KtK(
 s:policy ⏎	DL=Hg
 s:pop and	UJ@>Y
@@ -21335,7 +21338,7 @@ s:power attorney	EMeL?
 s:power be	SM?B[
 s:premis #	HN9Mg
 s:premium #	YC[?E
-s:premium due	TN=ET
+s:premium due	SN=ET
 s:premium ⏎	a;5BL
 s:prend le	?E[@L
 s:present runs	IObO>
@@ -21343,7 +21346,7 @@ s:president title	EMCKb
 s:previou {x}	MOCJa
 s:previou ¤	3EOOo
 s:pric until	EM=Ib
-s:price #	9HKG]
+s:price #	9HLG]
 s:price due	pIB;0
 s:price on	:I8Kl
 s:price one	CN@Cf
@@ -21369,7 +21372,7 @@ s:queda en	dNKN<
 s:quote until	@L4Hi
 s:r #	kF;0C
 s:r .	]K@AK
-s:r adeyemi	5jGE9
+s:r adeyemi	4jGE9
 s:r paid	?N@Mg
 s:r ⏎	TJ84a
 s:ra ⏎	EIBAe
@@ -21414,14 +21417,14 @@ s:receiv ⏎	-DUDa
 s:receive #	BGFJa
 s:rechnung #	;E5Bl
 s:rechnungsbetrag ¤	cKHJ=
-s:rechnungszeitraum {x}	IK>E]
+s:rechnungszeitraum {x}	IK?E]
 s:recibo #	4JHLk
 s:record to	LN>Kc
 s:record your	=MJaB
 s:record {x}	KO;Lf
-s:ref #	6END]
+s:ref #	6FMD]
 s:reference #	gE9C?
-s:reference :	BMHKc
+s:reference :	AMHKc
 s:reference ⏎	FKBHa
 s:refill #	>K]CK
 s:refund #	=F>8j
@@ -21434,10 +21437,10 @@ s:register #	<ND]]
 s:register your	OO>Jc
 s:registration #	?LUJV
 s:registration a	?JWHO
-s:registration on	aJRI?
+s:registration on	aJQI?
 s:registration {x}	dKhC-
 s:reiseversicherung am	?EW?O
-s:releas {x}	2M?Dp
+s:releas {x}	2M@Dp
 s:relevé compte	DGAEc
 s:relevé compteur	AGACb
 s:remain #	TGc@1
@@ -21455,14 +21458,14 @@ s:renew your	>F^HF
 s:renew ⏎	^a<M<
 s:renewal policy	LNANa
 s:renewal ¤	jNKK6
-s:renewal ⏎	aIJKD
+s:renewal ⏎	aIJKC
 s:renshaw {x}	KJDJc
 s:rent #	j>5?A
 s:rent flat	FOFJa
 s:rent for	fKB>A
 s:rent not	IC=<b
 s:rent plot	IOFLa
-s:rent the	aF;:N
+s:rent the	aF;;N
 s:rent we	CNIJa
 s:rent you	fMWK7
 s:rent {x}	DNIKd
@@ -21479,7 +21482,7 @@ s:request you	[M@BQ
 s:request ⏎	;G<>m
 s:requir pay	aNNO@
 s:reserv you	GOBId
-s:resident the	@M9Gj
+s:resident the	@M:Gj
 s:respect the	@OXNR
 s:rest be	AOJFa
 s:rest {x}	6H>;q
@@ -21497,12 +21500,12 @@ s:return you	7HA;n
 s:return ⏎	GJ[>N
 s:rev #	BLENb
 s:ridzuan ⏎	FKGHa
-s:right the	OMV8Q
+s:right the	OMU8Q
 s:rijbewij geldig	IKcG<
 s:ring by	=OGbF
 s:road #	dJBV9
 s:road be	@F9Ai
-s:road on	PMY>K
+s:road on	PMX>K
 s:road ⏎	<aR[;
 s:roll #	aOMMA
 s:roll .	:JLG_
@@ -21521,7 +21524,7 @@ s:runs :	JMiN7
 s:runs midnight	UO_O>
 s:runs on	Y>l>0
 s:runs to	UH?B^
-s:runs {x}	bB>NV
+s:runs {x}	bB>OV
 s:régler le	ZC8:Q
 s:réglez réparation	bMMN>
 s:réparation #	bMMN>
@@ -21533,11 +21536,11 @@ s:s montenegro	@IJIc
 s:s {x}	AMpK0
 s:s ⏎	HLBIe
 s:said .	eINC9
-s:sale :	AK=Jj
+s:sale :	AK=Ji
 s:sale the	BL?Lc
-s:sale {x}	=M:Ai
+s:sale {x}	=M;Ai
 s:sat #	6J@6t
-s:saturday and	ZND[@
+s:saturday and	ZNDZ@
 s:save #	@LEIg
 s:save %	<J9Ag
 s:saving ⏎	=L<Gk
@@ -21545,7 +21548,7 @@ s:saw on	EL=Gf
 s:say by	4J:eT
 s:say the	XI9BW
 s:says can	aON@G
-s:says on	ZEH@L
+s:says on	ZEH@K
 s:scaffold up	BNBKb
 s:schedul date	PA;US
 s:schedule payment	dAJG>
@@ -21557,9 +21560,9 @@ s:se ante	4ICAk
 s:se el	3CM;a
 s:se en	OW:CP
 s:se le	BEY?P
-s:season on	<NDEg
-s:seat a	JJ:XT
-s:seat ⏎	=LZCV
+s:season on	<NDEf
+s:seat a	JJ:XS
+s:seat ⏎	=LZCW
 s:second #	qJFD2
 s:second due	CLK<b
 s:second of	NG?CW
@@ -21575,20 +21578,20 @@ s:sehr frau	7CN>^
 s:semesterbeitrag #	XE>IM
 s:send #	dIE5P
 s:send a	@M?h8
-s:send back	3K^EM
-s:send before	TK;9]
+s:send back	3K^FL
+s:send before	TK;9^
 s:send by	bF5GH
 s:send on	BMHHa
 s:send photo	?NBc?
-s:send the	HNFaD
+s:send the	GNFaD
 s:send to	TD8Ga
 s:send your	QKQa6
 s:send ¤	UGF8S
 s:sent on	GOGIa
-s:sent the	eMDFG
+s:sent the	eMDFF
 s:sent your	7G??j
 s:sera .	CJ<]J
-s:sera au	=MBLe
+s:sera au	=LBLe
 s:sera le	;^9=R
 s:sera sur	2f9VF
 s:serial #	@HYDO
@@ -21609,15 +21612,15 @@ s:settl the	iMDA9
 s:settle with	aOFDF
 s:setzen fest	aFKMC
 s:sex ⏎	HJ?Fb
-s:sg #	LP@Oa
+s:sg #	LPAOa
 s:shall credit	>DFGh
-s:shall for	bI8GU
+s:shall for	bI7GV
 s:shall in	YOZL=
-s:shall on	3AZ@Q
+s:shall on	3A[@Q
 s:shall the	aDYA<
 s:shall your	c<=FD
 s:shar f	<JLLe
-s:share #	dJGHA
+s:share #	dJHHA
 s:share the	JI@>]
 s:sheet of	:KHJg
 s:sheet the	UN>WP
@@ -21628,13 +21631,13 @@ s:should here	]L=JD
 s:should in	VKB2Y
 s:should it	2J@@o
 s:should the	5ND_T
-s:should to	@N;aS
+s:should to	@N<aS
 s:should with	KK;PY
 s:should you	:M==k
-s:show #	9L8^X
+s:show #	9L7^X
 s:show your	<JEHj
 s:shut #	]M@<I
-s:shut {x}	FNDCd
+s:shut {x}	FNDCe
 s:si ante	FKKa:
 s:si hasta	aIFIB
 s:si payez	dAHB?
@@ -21653,7 +21656,7 @@ s:sie zum	CJ7hA
 s:sie ¤	^D=CI
 s:sign and	<K;VZ
 s:sign before	:MCVW
-s:sign by	4J7Eo
+s:sign by	4J6Eo
 s:sign send	HOKa@
 s:sign the	9I9;n
 s:sign {x}	TL;CX
@@ -21664,7 +21667,7 @@ s:small check	AKLOc
 s:snow ⏎	CMGJb
 s:so #	cDACC
 s:so .	XIR=L
-s:so as	cOID?
+s:so as	cOIC?
 s:so by	aMACF
 s:so can	8LHBi
 s:so come	=M[AW
@@ -21674,7 +21677,7 @@ s:so is	IK?<d
 s:so it	iMDR7
 s:so need	YIa;1
 s:so to	aND:O
-s:so we	_K<R<
+s:so we	_K<R=
 s:so will	=IaHE
 s:so you	aKSHC
 s:so your	aNH@H
@@ -21700,21 +21703,21 @@ s:st ¤	JfMM3
 s:staat .	8GFJi
 s:stall the	=LEH_
 s:stamp your	@GYAL
-s:stand on	NLaKA
+s:stand on	OLaLA
 s:stand ⏎	=M:Em
 s:start #	ENO=U
 s:start .	ZI;Ea
 s:start and	COcM=
 s:start on	R<4aK
 s:start your	>K6Jk
-s:start {x}	:IUBQ
-s:start ⏎	=D^:L
+s:start {x}	:IVBP
+s:start ⏎	=D_:L
 s:statement :	LJ3Dj
 s:statement account	6L>Hr
 s:statement be	@JGJd
 s:statement for	=L@Jk
 s:statement the	@OGaI
-s:statement this	HODMb
+s:statement this	HOEMb
 s:statement to	JL>Ed
 s:statement your	DM:Jg
 s:statement {x}	CJ5Fn
@@ -21726,11 +21729,11 @@ s:stay h	FOENa
 s:stay until	8K4@q
 s:stay {x}	bI>EC
 s:steht .	@IMNa
-s:still .	dNBCB
+s:still .	dNACB
 s:still after	YK?EK
 s:still claim	@MMUN
 s:still come	aOKMB
-s:still on	fJCF?
+s:still on	fJCF>
 s:still the	ZNAa8
 s:still to	UN?JR
 s:still ¤	?KNI]
@@ -21740,10 +21743,10 @@ s:stop the	>KaII
 s:straight the	9LGEg
 s:street #	GO@Je
 s:street on	>K<aK
-s:street {x}	IN?>f
+s:street {x}	IN@>f
 s:student :	GK;Ke
 s:student is	IJQ6W
-s:student ⏎	INeM<
+s:student ⏎	HNeM<
 s:su de	EDh<>
 s:su el	VT4@M
 s:subs ¤	eNJH<
@@ -21760,10 +21763,10 @@ s:svp of	HOEMa
 s:switch on	=GSJU
 s:t ⏎	9J[IW
 s:table #	EMEd>
-s:take #	;i=LD
+s:take #	;i<LD
 s:take from	a1FLQ
-s:take of	LJC@]
-s:take on	U989a
+s:take of	LJC@^
+s:take on	U979b
 s:take to	dK;O<
 s:take up	=MBTa
 s:taken of	_aAC:
@@ -21773,7 +21776,7 @@ s:taken your	Lg9O@
 s:tan ling	AB@Ac
 s:tard {x}	FNG>e
 s:tax #	O>7?]
-s:tax %	;NFNf
+s:tax %	;NENf
 s:tax :	DGU?T
 s:tax ended	<MEJd
 s:tax ending	AK6Mj
@@ -21798,10 +21801,10 @@ s:tenancy #	^MaH7
 s:tenancy on	IM9Ji
 s:tenancy the	9KgE=
 s:tenancy ⏎	AK=Ee
-s:term #	s<QD0
+s:term #	s<PC1
 s:term :	5JD@f
 s:term for	WL^D@
-s:term from	9MbKC
+s:term from	:MbKC
 s:term month	FMaLC
 s:term on	;LaCL
 s:term to	ULY@G
@@ -21820,7 +21823,7 @@ s:thank .	QK7RT
 s:thank choos	cHCMD
 s:thank for	DD7=k
 s:thank mr	?MLNb
-s:thank your	;LEaS
+s:thank your	;LE[S
 s:thank ⏎	GI;8b
 s:that #	eDB:H
 s:that .	WMaR>
@@ -21829,8 +21832,8 @@ s:that can	7MO.e
 s:that due	PL<<Y
 s:that have	QMPa<
 s:that hold	SLT6T
-s:that is	ZMdJ8
-s:that on	>NU_J
+s:that is	ZMeJ8
+s:that on	>NT_J
 s:that passport	JNiE4
 s:that the	8JYaC
 s:that third	dNEJ=
@@ -21838,11 +21841,11 @@ s:that to	?LO;a
 s:that until	[OZC=
 s:that us	cM<>D
 s:that work	LN>aG
-s:that you	;NgHE
+s:that you	;NgHF
 s:that your	;KFIh
 s:that {x}	hNF=<
 s:the !	@F8XU
-s:the #	X0Q>N
+s:the #	X0V>L
 s:the .	Z1<CZ
 s:the :	[;QJG
 s:the ;	ZMU:I
@@ -21851,7 +21854,7 @@ s:the about	2K5_[
 s:the account	rF5W-
 s:the after	^aWM1
 s:the aid	?M^JI
-s:the and	D@W]G
+s:the and	D?V]H
 s:the are	>A,'r
 s:the as	YNZ@F
 s:the asking	3MFBl
@@ -21860,23 +21863,23 @@ s:the back	FDm3D
 s:the bank	_E>>H
 s:the before	lB+U<
 s:the begin	]M]H<
-s:the being	RA[<G
+s:the being	RAZ<G
 s:the below	SJ6N]
 s:the board	]MFZ:
 s:the bond	>MPYP
 s:the book	hJ7=@
-s:the box	[?S?L
+s:the box	[?S?K
 s:the by	T==d=
 s:the call	^KEY<
 s:the car	FOXa?
 s:the card	7Dr89
 s:the centre	9I97o
 s:the certificate	CJaDE
-s:the claim	bMHO?
+s:the claim	bMIO>
 s:the clas	KN?B_
 s:the clear	WME?R
 s:the clos	jGNY0
-s:the come	YHa8?
+s:the come	YH]8?
 s:the company	aL8FT
 s:the contract	NJD4a
 s:the corner	aMKH@
@@ -21887,7 +21890,7 @@ s:the court	XI;9R
 s:the cut	CM:Ji
 s:the date	>J4Fm
 s:the dated	OH2C]
-s:the day	YDdK9
+s:the day	YDcK9
 s:the days	eK09P
 s:the debit	4[EDW
 s:the desk	UL=YA
@@ -21905,17 +21908,17 @@ s:the fixed	=LXGP
 s:the flat	9L:Dj
 s:the follow	aNIGC
 s:the for	M:>O[
-s:the form	7MCk;
+s:the form	7MCk:
 s:the from	9EPT]
 s:the fund	]KB>M
 s:the gate	:IEDg
 s:the gave	PIF@W
 s:the gets	aH99L
 s:the give	_H:;N
-s:the go	KFA4d
+s:the go	KFA4c
 s:the goes	YMJ?O
 s:the group	HMDAa
-s:the half	jLJA8
+s:the half	jLJ@8
 s:the has	J@;"p
 s:the held	BONLa
 s:the hold	KM>Ba
@@ -21924,10 +21927,10 @@ s:the home	LN?Da
 s:the house	SJ8LY
 s:the i	7M>Fj
 s:the if	6MHOe
-s:the in	>BSLT
+s:the in	>BTLT
 s:the insurance	GKsJ-
 s:the interest	:HfI@
-s:the is	P8G>^
+s:the is	P8G?^
 s:the isn't	mNDB3
 s:the know	9L;cR
 s:the last	=KBCd
@@ -21937,35 +21940,35 @@ s:the lesson	UGY:G
 s:the letter	eKHI<
 s:the library	BN^[?
 s:the licence	=JW:T
-s:the list	5ICZX
+s:the list	5IDZX
 s:the loan	bH]M8
-s:the man	[I@?L
-s:the market	7MQGa
+s:the man	[IA?L
+s:the market	7MQG[
 s:the match	8IJ>l
 s:the matur	?NdZ8
 s:the meet	^KF>G
 s:the money	aH@DF
-s:the month	9J_FP
+s:the month	9J^FP
 s:the must	:A7:o
-s:the night	DOBJb
+s:the night	DOCJb
 s:the not	VL;3W
 s:the notice	@OEHb
 s:the number	CMa?I
-s:the of	XJR<M
-s:the off	DMHGa
+s:the of	XJR<N
+s:the off	DMGGa
 s:the office	gE@e+
 s:the officer	BMRg5
 s:the one	TAO9S
 s:the open	7H<5r
-s:the or	jMU87
+s:the or	jMV87
 s:the orchard	:KGBi
 s:the out	aK5SK
 s:the pack	aNR;L
 s:the park	DL<?f
-s:the part	=H2<k
-s:the payment	IUb0H
+s:the part	=H1<k
+s:the payment	IUc0H
 s:the period	YB;B^
-s:the person	=JL@b
+s:the person	=JL@a
 s:the plan	>Jh@;
 s:the plann	ACKJc
 s:the please	WKI?U
@@ -21984,36 +21987,37 @@ s:the said	eJDE;
 s:the says	XKZ<B
 s:the season	VN;D]
 s:the service	]NV[7
-s:the shall	EB:Cd
-s:the shop	aMBDE
+s:the shall	EB9Cd
+s:the shop	aMBDF
 s:the should	2JIPc
 s:the shown	ACMNb
 s:the shut	VHU<J
 s:the side	<M>Ai
 s:the since	CNEIe
 s:the sits	>JC9i
-s:the slip	VH@e9
+s:the slip	VH@e8
 s:the st	bKEJA
 s:the start	VHB-a
-s:the station	BK8?j
+s:the station	BK8>j
 s:the stop	4Ge=D
 s:the sum	XF9=V
 s:the tax	eI6G@
 s:the team	TI?XJ
 s:the term	BCJ5a
-s:the th	X[69H
+s:the th	X[69I
 s:the that	BC3Sj
 s:the the	b627N
-s:the three	aN=FT
+s:the three	aN=FU
 s:the ticket	?Li>:
 s:the till	kMD?7
 s:the to	Y?PGI
+s:the trip	LPCLa
 s:the two	aKaI6
 s:the under	FOdJ?
 s:the until	6@SXP
 s:the want	JKY7V
 s:the was	#GRRZ
-s:the water	;I?Bj
+s:the water	;I>Bj
 s:the we	iFE??
 s:the week	8LdIB
 s:the were	@OKLa
@@ -22023,23 +22027,23 @@ s:the with	UA-dD
 s:the within	BNIaF
 s:the would	KKG:]
 s:the year	SD^:B
-s:the you	I@T/X
+s:the you	J@T/X
 s:the {x}	XLN@P
 s:the ¤	dc328
 s:the ⏎	R8>XO
 s:their #	MMM?W
 s:their to	SK8S]
 s:them on	@NHE]
-s:them the	aNFW@
+s:them the	aNFW?
 s:then #	Z6ILQ
 s:then it	GNCCa
 s:there be	>J=@m
 s:there noth	=MKIe
 s:therefore on	_KZG<
 s:these :	cFHM@
-s:they on	FLbF@
+s:they on	GLbF@
 s:they'll on	;J4l8
-s:third the	_NI@D
+s:third the	_NH@D
 s:this #	>ICFg
 s:this .	fA#aF
 s:this :	IBQ6[
@@ -22051,21 +22055,21 @@ s:this be	N[U>E
 s:this by	O@PQL
 s:this cover	;M2Ku
 s:this direct	BfNG7
-s:this for	@J^DJ
+s:this for	@J]DJ
 s:this from	aOHGD
 s:this is	F?Y0W
 s:this not	DI<R]
-s:this shall	5F^@M
+s:this shall	5F]@N
 s:this since	ELAIg
-s:this so	HJR@X
+s:this so	HJR@Y
 s:this taken	cLCCA
 s:this the	XGX;E
 s:this to	AHDHd
-s:this until	PDR6Q
+s:this until	PDS6Q
 s:this what	8aIKJ
 s:this you	TK>YH
 s:this your	IW=ET
-s:this ¤	M;DAa
+s:this ¤	N;DAa
 s:this ⏎	EJ;Ef
 s:three .	TCN4T
 s:three :	GG?E^
@@ -22073,8 +22077,8 @@ s:three and	MIa?J
 s:three are	UOaK@
 s:three charg	AIKNa
 s:three for	:NCGj
-s:three of	QFA>U
-s:through .	HMa?P
+s:three of	QFB>U
+s:through .	HM[?P
 s:through {x}	eL=D?
 s:tick box	FODaE
 s:ticket #	=LVCZ
@@ -22113,7 +22117,7 @@ s:to card	FJ@4h
 s:to check	@KYNU
 s:to clear	mNFC3
 s:to close	;IS=S
-s:to court	HN;j2
+s:to court	HN:j2
 s:to debit	>]Fa:
 s:to door	BJIAd
 s:to effect	CLcAB
@@ -22123,7 +22127,7 @@ s:to for	E_RW@
 s:to form	UMF=P
 s:to from	PD2SY
 s:to given	cK?a/
-s:to hand	LI@aH
+s:to hand	LI@bH
 s:to here	eOHC=
 s:to in	cE5EK
 s:to is	=M[CL
@@ -22136,7 +22140,7 @@ s:to natural	FObG@
 s:to off	9M[<Z
 s:to office	>OHd=
 s:to on	K?DEa
-s:to our	.H]YK
+s:to our	.H]YL
 s:to out	4Ec9M
 s:to paid	dD>6G
 s:to pm	=Mc^9
@@ -22168,7 +22172,7 @@ s:to with	aIMJ?
 s:to within	LMD;a
 s:to without	aLCX@
 s:to you	"F<R~
-s:to your	g.KAG
+s:to your	g.K@G
 s:to {x}	3H[A[
 s:to ¤	MI:-a
 s:to ⏎	>W9[R
@@ -22179,8 +22183,8 @@ s:toll :	Fa5aC
 s:top of	9bBMH
 s:top on	C>AKe
 s:top up	iF<F:
-s:topical contr	FJBGb
-s:total #	Ya<,F
+s:topical contr	FJAGb
+s:total #	Ya;,F
 s:total .	dKHB@
 s:total :	A0F=j
 s:total due	eUD><
@@ -22193,7 +22197,7 @@ s:toward due	8MD=h
 s:town by	fMHHA
 s:tramitado baja	AL<Fe
 s:tran #	;I;Ci
-s:transaction {x}	5M=>k
+s:transaction {x}	5M=>l
 s:travel ⏎	?GR]F
 s:treatment ¤	;NCNg
 s:trial on	a@QDH
@@ -22203,11 +22207,11 @@ s:troi ⏎	RE=@W
 s:try card	k@=G5
 s:tuition year	oJGL1
 s:tuition ¤	dLJN=
-s:turn a	aLPI=
+s:turn a	aLPI<
 s:turn by	;MC;h
 s:turn on	HO>Le
 s:turn so	ZNbI3
-s:twelve month	?KZMK
+s:twelve month	@KWMN
 s:two #	LJ9I_
 s:two .	>Fp=:
 s:two :	[C=CN
@@ -22221,7 +22225,7 @@ s:two of	dG<CN
 s:two ¤	aGaK9
 s:type .	BIA:i
 s:type ⏎	JLaFC
-s:u :	<LHDj
+s:u :	<MHDj
 s:u de	YJN9K
 s:u het	QM9@b
 s:u niet	@I@WT
@@ -22237,8 +22241,8 @@ s:un de	9LaEH
 s:und :	BKHJa
 s:und ⏎	>J:Cj
 s:under #	:IIH_
-s:under s	VG=CV
-s:unit #	QC>C[
+s:under s	VG=CU
+s:unit #	QC?C[
 s:unit on	BLBCi
 s:unit s	@IJIc
 s:unit ⏎	6aV;D
@@ -22249,10 +22253,10 @@ s:uns .	CL2>m
 s:until .	/[HGa
 s:until :	<NjG8
 s:until pm	;N=Ai
-s:up #	E^L2Q
+s:up #	E^L2P
 s:up .	IJE;^
 s:up book	FNDDb
-s:up date	_NaA8
+s:up date	_NaA7
 s:up due	9D8k7
 s:up friday	:MLC]
 s:up midnight	aOYL<
@@ -22281,11 +22285,11 @@ s:us ¤	bGIJ?
 s:us ⏎	XH9=W
 s:usd #	CLJNb
 s:use #	?NAaC
-s:use before	>KZ<Q
+s:use before	>K[<Q
 s:use by	5Hj7D
 s:use the	ANdY5
 s:used #	AI8Cf
-s:used the	9GOJZ
+s:used the	9GPJZ
 s:used to	>NL>a
 s:usual new	EIHBa
 s:utbetalningsplan signe	6IJIi
@@ -22311,7 +22315,7 @@ s:van .	<K7[Z
 s:van tot	HMZ?K
 s:van ⏎	XJ9aM
 s:vat #	YT9HX
-s:vehicle #	8HX>X
+s:vehicle #	8HW>Y
 s:vehicle for	?L[KI
 s:veos ridzuan	FKGHa
 s:versare il	VI@BV
@@ -22328,7 +22332,7 @@ s:von eur	L;?C^
 s:von euro	T_@AC
 s:von konto	SaDH=
 s:von ¤	S/59]
-s:vote the	>MFYS
+s:vote the	>MEYS
 s:vote your	EKBAa
 s:votre :	Sd=_/
 s:votre a	:C9;j
@@ -22355,21 +22359,21 @@ s:wage #	:HRN^
 s:wage be	BKJLa
 s:want #	hJ@?>
 s:want by	]OJZ<
-s:ward #	FODMc
+s:ward #	FOEMc
 s:ward {x}	FMCKb
 s:was #	4JNCh
 s:was and	KOcM?
 s:was before	KN<Kc
 s:was by	?C4Kh
 s:was for	1KeFN
-s:was in	<L<Il
+s:was in	<L=Il
 s:was on	LCH=]
 s:was out	EN<Kh
 s:was to	M>1<e
 s:was with	ENDLc
 s:was {x}	PL@?a
 s:was ⏎	?IA@f
-s:water :	RI@KZ
+s:water :	RI@K[
 s:water be	FJ=Mf
 s:water the	:IcCF
 s:water ⏎	_H@DG
@@ -22377,7 +22381,7 @@ s:we #	[>U8F
 s:we .	[L_[3
 s:we :	?LOMd
 s:we a	?NF_I
-s:we about	CJ><h
+s:we about	CJ=<h
 s:we after	bIQ@G
 s:we ask	aH]<2
 s:we asked	8OJJg
@@ -22386,12 +22390,12 @@ s:we book	:KC>i
 s:we by	NX>CP
 s:we debit	iXGK0
 s:we for	hCG.D
-s:we hold	^J4XE
+s:we hold	^J4XD
 s:we in	NH5VX
 s:we keep	cL]H4
 s:we look	cLKEA
 s:we need	EO_Y9
-s:we off	SJC<W
+s:we off	SJC<X
 s:we on	SG5Ja
 s:we only	=Oda7
 s:we pay	-EGKu
@@ -22409,12 +22413,12 @@ s:we'd to	=L[0c
 s:we'll again	RAG8Y
 s:we'll it	H-PSU
 s:we'll on	W<Qd9
-s:we'll the	UX6.O
+s:we'll the	UX6.P
 s:we'll them	8G8<n
 s:we'll this	.eEAN
 s:we'll to	]C<2c
 s:we'll you	.H8Hu
-s:we'll your	Ud-/G
+s:we'll your	Ud,/G
 s:we'll ¤	:k:HE
 s:we're .	<NGDd
 s:we're for	GNHJa
@@ -22440,7 +22444,7 @@ s:week the	GKcDH
 s:week to	UM<Ha
 s:week which	[M>a:
 s:week you	QD37a
-s:week {x}	<KX3]
+s:week {x}	<KY3]
 s:week ⏎	XGB?Q
 s:weekend {x}	CNBBc
 s:weekly from	JLDGb
@@ -22455,14 +22459,14 @@ s:what paid	6LI;l
 s:what will	HaOL?
 s:wheeler xx	7LEJi
 s:when be	6ENMj
-s:when fetch	aKKIA
+s:when fetch	aKLIA
 s:when file	VNF=O
 s:when spend	HNENa
-s:which #	8FjF9
+s:which #	8FjF:
 s:which be	aa58I
 s:which due	:LN@b
 s:which it	aNIJC
-s:which on	_H3ZH
+s:which on	_H3ZI
 s:which to	bL5AN
 s:which you	WM[?E
 s:who by	9KDCi
@@ -22476,11 +22480,11 @@ s:will :	BGNLc
 s:will a	=J?Hi
 s:will added	WB>DU
 s:will asked	a??a:
-s:will at	:F]9V
+s:will at	:F]9U
 s:will automatically	,iEMB
 s:will back	9JFAi
 s:will be	N4E;a
-s:will between	HMDIe
+s:will between	HMCIe
 s:will bill	m>EN3
 s:will by	3^?C^
 s:will cancell	>LgK=
@@ -22491,7 +22495,7 @@ s:will credit	9=@Km
 s:will debit	jF1AH
 s:will deduct	2^EMW
 s:will done	=IVCV
-s:will draft	@MKNc
+s:will draft	?MKNc
 s:will drawn	d@BL@
 s:will for	O>a:I
 s:will from	]^:E;
@@ -22500,14 +22504,14 @@ s:will held	;IF]N
 s:will in	B=Q8_
 s:will includ	7ABLo
 s:will into	GDJNb
-s:will it	P<,-h
+s:will it	P<,.h
 s:will longer	8HeAB
 s:will made	4IGHo
 s:will mail	;I<[P
 s:will off	Z=F@U
 s:will open	ZH_??
 s:will out	IUK;V
-s:will outside	HOJHa
+s:will outside	GOJHa
 s:will paid	?=6Gm
 s:will post	@K=Df
 s:will present	Y?@LT
@@ -22520,7 +22524,7 @@ s:will shut	8J6Cp
 s:will taken	_a5A:
 s:will the	GTV0U
 s:will to	C=kX5
-s:will with	>G]EM
+s:will with	>G]FM
 s:will you	2Aa3f
 s:will your	R[K1L
 s:will ¤	Bc9GM
@@ -22535,7 +22539,7 @@ s:wir ihre	bI3?S
 s:wir um	RF8_;
 s:wird am	=HCV]
 s:wird bis	9FBFi
-s:with #	L=^VI
+s:with #	L=^VH
 s:with .	aH=a?
 s:with :	aK7BN
 s:with before	aL6YH
@@ -22543,7 +22547,7 @@ s:with by	^?L=K
 s:with card	MGP7Y
 s:with check	^HZJ<
 s:with due	:NKHf
-s:with for	IKU;[
+s:with for	IKT;[
 s:with from	1CUAZ
 s:with is	;LQGX
 s:with january	EFEIa
@@ -22562,7 +22566,7 @@ s:withdrawal {x}	aKGHB
 s:withdrawn you	8OIIi
 s:within days	[?&[I
 s:within hour	@MGZY
-s:within week	FL?5d
+s:within week	FL@5d
 s:within work	6KD>l
 s:without .	LM?Ad
 s:without on	?IRDZ
@@ -22577,10 +22581,10 @@ s:work issu	LM=Cd
 s:work of	AEaKI
 s:work on	LO@Na
 s:work the	;LEAc
-s:work your	DJ8Hj
+s:work your	EJ9Hj
 s:work {x}	:H=[[
 s:world day	<I:ZT
-s:worth #	9I_LJ
+s:worth #	8I_LJ
 s:would be	]MC@O
 s:would been	7NLHh
 s:would grateful	aOLFB
@@ -22590,7 +22594,7 @@ s:writ {x}	CL;?j
 s:write the	DNFa?
 s:write us	=O]X<
 s:wrong us	BNFd@
-s:wurde .	<ND?h
+s:wurde .	<ND>h
 s:wyciąg rachunku	>JLJc
 s:x #	_[XD7
 s:x issu	MOdK<
@@ -22611,8 +22615,8 @@ s:year those	PN_I=
 s:year up	<MgJ=
 s:year we	7K^HQ
 s:year you	CMcE@
-s:year your	<GaCK
-s:year {x}	dIABH
+s:year your	<G[CK
+s:year {x}	dI@BI
 s:year ¤	fE=F@
 s:year ⏎	C<RVM
 s:york #	dDLJ>
@@ -22661,8 +22665,8 @@ s:you make	YM7a<
 s:you me	aHL5M
 s:you no	9K_<[
 s:you not	*CQOf
-s:you noth	0LODl
-s:you on	X<=PS
+s:you noth	/LODl
+s:you on	X<=PT
 s:you one	bMADA
 s:you our	aM<?E
 s:you out	<Le?D
@@ -22685,13 +22689,13 @@ s:you the	j<JS7
 s:you three	8LOPh
 s:you through	]N@FH
 s:you to	VAcT2
-s:you tuesday	EOGHa
-s:you two	5I[>[
+s:you tuesday	EOGGa
+s:you two	4I[>[
 s:you until	a_J1C
 s:you up	VF<IY
 s:you us	KBX>X
 s:you use	AJU@W
-s:you we	=L]XH
+s:you we	<L]XH
 s:you will	=a_D>
 s:you with	3EaJS
 s:you you	4KUZT
@@ -22706,7 +22710,7 @@ s:you'll no	DJFFa
 s:you'll paid	2BDJp
 s:you'll the	1KUBi
 s:you'll to	iNUC3
-s:you'll your	8J6;k
+s:you'll your	8J6;l
 s:you'll ¤	>FDMe
 s:you're !	JNW^>
 s:you're .	PD6G[
@@ -22729,7 +22733,7 @@ s:your aid	@KCaT
 s:your are	7Kn8:
 s:your as	HZN:P
 s:your at	[DX^8
-s:your back	aB.SE
+s:your back	aB.SD
 s:your balance	?LaNC
 s:your before	BDaTB
 s:your begin	KM?Kd
@@ -22754,17 +22758,17 @@ s:your detail	1H4gS
 s:your direct	6i@DD
 s:your due	:I_;X
 s:your ends	T>k86
-s:your expir	>IWEP
+s:your expir	>IVEP
 s:your eye	@LDbA
 s:your finish	BIiI9
 s:your for	1/VQ^
-s:your free	ILlH5
+s:your free	ILlG5
 s:your from	JZ'^W
 s:your get	[I[E@
 s:your goes	>ISGU
-s:your has	D9QD]
+s:your has	D9PD]
 s:your in	@<Q]Q
-s:your indemnity	CLcL?
+s:your indemnity	BLcL?
 s:your insurance	@IfE>
 s:your is	84aKR
 s:your laps	cKNEA
@@ -22775,8 +22779,8 @@ s:your may	6K:9n
 s:your medical	BKea3
 s:your membership	AHjF:
 s:your meter	CJ;VY
-s:your month	O@LZI
-s:your must	aG)YQ
+s:your month	O@KZI
+s:your must	aG)ZQ
 s:your no	<H]QL
 s:your of	;*_6b
 s:your on	fRCE@
@@ -22784,8 +22788,8 @@ s:your one	@K=Kj
 s:your or	GNH4f
 s:your order	Q>3SZ
 s:your park	BLj@7
-s:your pass	/AXTP
-s:your passport	EFU?T
+s:your pass	/AYTP
+s:your passport	EFU?U
 s:your pay	IE6Id
 s:your payment	DU63c
 s:your pension	:@5Fn
@@ -22803,7 +22807,7 @@ s:your says	<CX>N
 s:your seat	RM?E^
 s:your service	8H1Ku
 s:your should	aKEFE
-s:your signature	8JAX]
+s:your signature	7JAX]
 s:your start	=J/Ir
 s:your statement	aF9BV
 s:your stop	<LjI<
@@ -22819,7 +22823,7 @@ s:your trial	FIkL5
 s:your until	ZHX3D
 s:your up	VKI=V
 s:your valid	FM?Oc
-s:your visa	ZCi;2
+s:your visa	ZCi;1
 s:your wage	KD:Ba
 s:your was	AD@>m
 s:your we'll	;DJDh
@@ -22840,7 +22844,7 @@ s:zahlen so	@LLNa
 s:zahlen spätesten	[KEZ<
 s:zahlung am	;JACg
 s:ze účtu	=IKHb
-s:zone for	XHZF>
+s:zone for	XHZF=
 s:zone runs	KNaN@
 s:zu #	aEA>K
 s:zu %	9H:Ej
@@ -22851,13 +22855,13 @@ s:{x} :	:=TLU
 s:{x} account	CHC@g
 s:{x} after	2^YI^
 s:{x} all	?MB@e
-s:{x} am	4C.Vb
-s:{x} and	aBD;K
+s:{x} am	4C.Vc
+s:{x} and	aBP;B
 s:{x} annual	EIF;d
 s:{x} application	FNLa@
 s:{x} are	NLX<P
 s:{x} asked	;ONKe
-s:{x} b	FLhJ9
+s:{x} b	FLhJ:
 s:{x} back	@MCEa
 s:{x} balance	dE;:C
 s:{x} be	dA/6M
@@ -22870,7 +22874,7 @@ s:{x} c	?LgD;
 s:{x} can	gM<C>
 s:{x} ceas	IJcG<
 s:{x} check	?L;Ij
-s:{x} clos	HMB@b
+s:{x} clos	HLB@b
 s:{x} collect	X>;ZM
 s:{x} concert	BJFIc
 s:{x} das	@ZXFE
@@ -22879,11 +22883,11 @@ s:{x} day	/H1Pl
 s:{x} de	@Ld<=
 s:{x} deposit	aI;HL
 s:{x} die	GK@Cb
-s:{x} direct	C<FEj
+s:{x} direct	C<GEj
 s:{x} due	h>-M<
 s:{x} en	@L9>o
 s:{x} end	BKqH/
-s:{x} ending	VKgM6
+s:{x} ending	VKgM7
 s:{x} ends	;JhZ7
 s:{x} even	HMJ3m
 s:{x} expir	EHtD,
@@ -22917,14 +22921,14 @@ s:{x} next	A.aPK
 s:{x} no	7GO1g
 s:{x} not	3N:bU
 s:{x} notice	GM;Gg
-s:{x} of	@LaGF
+s:{x} of	?LaGF
 s:{x} off	=L8Ak
-s:{x} on	UA<;a
+s:{x} on	UB<;]
 s:{x} op	EK8Eh
 s:{x} open	@MFBj
 s:{x} our	:LFEh
 s:{x} out	AN;Li
-s:{x} paid	[K1?Q
+s:{x} paid	[K0?Q
 s:{x} pass	HL6Ki
 s:{x} passport	DL7Za
 s:{x} pay	pGJ;/
@@ -22955,9 +22959,9 @@ s:{x} stay	@JFB^
 s:{x} summer	JO@Ef
 s:{x} tax	ILaLE
 s:{x} term	AL5Dm
-s:{x} thank	aI=JL
+s:{x} thank	aI=JK
 s:{x} that	5KbAS
-s:{x} the	_S@8N
+s:{x} the	_S@8O
 s:{x} there	@KXIS
 s:{x} three	jMIL6
 s:{x} through	EM@Jf
@@ -22976,7 +22980,7 @@ s:{x} we'll	Y/-aH
 s:{x} we're	OI@=a
 s:{x} wir	]E@GM
 s:{x} you	c@IJG
-s:{x} you're	aKH=L
+s:{x} you're	aKI=L
 s:{x} your	L;4^a
 s:{x} {x}	K5(Aq
 s:{x} ¤	UZ(7O
@@ -22985,7 +22989,7 @@ s:¤ !	8K>An
 s:¤ #	O:THR
 s:¤ .	dM3&O
 s:¤ :	kA?G9
-s:¤ a	R^B+P
+s:¤ a	R^A+P
 s:¤ abbuchung	f?>a2
 s:¤ after	cNIM@
 s:¤ all	_L_F4
@@ -23012,7 +23016,7 @@ s:¤ das	FE<Jb
 s:¤ deposit	OMJ<W
 s:¤ der	8SDC^
 s:¤ die	R?BDX
-s:¤ due	=<@0k
+s:¤ due	=<?0k
 s:¤ each	WY=8I
 s:¤ el	O_5HL
 s:¤ est	9NJOh
@@ -23113,20 +23117,20 @@ s:⏎ about	JL?>e
 s:⏎ above	bNC@C
 s:⏎ accept	3Df8M
 s:⏎ after	e7O;?
-s:⏎ agreement	.K[Ca
+s:⏎ agreement	.KZCb
 s:⏎ alarm	FNBJf
 s:⏎ am	@%E"i
 s:⏎ amount	cFGHB
 s:⏎ and	J;T,^
 s:⏎ annual	6LD=m
-s:⏎ any	[NMU?
+s:⏎ any	[NMU@
 s:⏎ application	<M>;j
 s:⏎ appointment	KNDaC
-s:⏎ as	=G?Ej
+s:⏎ as	=G>Ej
 s:⏎ asked	EOFMa
 s:⏎ auf	8Cd@A
 s:⏎ away	:M>Hm
-s:⏎ b	JFt6-
+s:⏎ b	JFu6-
 s:⏎ back	:K?]N
 s:⏎ balance	R;8C]
 s:⏎ bank	b^JM2
@@ -23141,10 +23145,10 @@ s:⏎ bis	I5cEE
 s:⏎ bitten	aKJH@
 s:⏎ book	TG0_I
 s:⏎ bought	=JEJg
-s:⏎ box	aLGFE
+s:⏎ box	aLFFE
 s:⏎ by	E2b._
 s:⏎ c	=I;V[
-s:⏎ call	@F>=g
+s:⏎ call	@F><g
 s:⏎ camp	JMFFb
 s:⏎ can	R@@YK
 s:⏎ card	9cL:J
@@ -23221,7 +23225,7 @@ s:⏎ guarante	=Gm@3
 s:⏎ guarantee	JKALa
 s:⏎ had	BOJDd
 s:⏎ half	[DB?K
-s:⏎ hall	BMG:m
+s:⏎ hall	BMG:n
 s:⏎ hand	bLBV=
 s:⏎ has	aN8JE
 s:⏎ have	^GC8P
@@ -23238,7 +23242,7 @@ s:⏎ inspection	9B'Y]
 s:⏎ instalment	T[>>I
 s:⏎ invoice	)A?@~
 s:⏎ is	L_3MR
-s:⏎ issu	=J9Dm
+s:⏎ issu	=J:Dm
 s:⏎ issue	8JaGL
 s:⏎ ist	QK:VQ
 s:⏎ item	:K@XX
@@ -23250,7 +23254,7 @@ s:⏎ last	bfFA2
 s:⏎ late	eM?KB
 s:⏎ later	sK66/
 s:⏎ le	N-M"V
-s:⏎ lease	6D^BL
+s:⏎ lease	7D^BL
 s:⏎ leav	DNJAc
 s:⏎ leave	XB^<B
 s:⏎ lesson	1KIGp
@@ -23277,16 +23281,16 @@ s:⏎ need	UFa-K
 s:⏎ new	LCS:W
 s:⏎ next	aD?@M
 s:⏎ not	HI<][
-s:⏎ note	EKEMa
-s:⏎ notice	LJ=D_
+s:⏎ note	ELEMa
+s:⏎ notice	LJ<D_
 s:⏎ nr	AI;Kj
-s:⏎ number	1L8Fu
+s:⏎ number	1L8Ft
 s:⏎ o	]F3@]
 s:⏎ off	;F8Fp
 s:⏎ ohne	ZJ@FP
 s:⏎ old	HO?Me
 s:⏎ on	^9/Da
-s:⏎ one	YH4UN
+s:⏎ one	ZH4UN
 s:⏎ online	=EaMV
 s:⏎ only	FL<?g
 s:⏎ op	6?V6X
@@ -23299,12 +23303,12 @@ s:⏎ out	I>X1T
 s:⏎ paid	0C8Gs
 s:⏎ paper	@L?7m
 s:⏎ part	jJCH5
-s:⏎ pass	[HP?K
+s:⏎ pass	[HQ?K
 s:⏎ pay	r<=:<
 s:⏎ payable	WK?HP
 s:⏎ payer	fIAE9
 s:⏎ payment	H"=>d
-s:⏎ paynow	gML;:
+s:⏎ paynow	gMK;:
 s:⏎ pension	AMDKe
 s:⏎ period	:G[DS
 s:⏎ plan	?Iia0
@@ -23319,7 +23323,7 @@ s:⏎ put	;MLLf
 s:⏎ rate	:LSMW
 s:⏎ reach	mIa,8
 s:⏎ read	]I89S
-s:⏎ ready	:DEYS
+s:⏎ ready	:DDYT
 s:⏎ receiv	?DG@g
 s:⏎ record	@LWZE
 s:⏎ reducción	eIDD>
@@ -23333,7 +23337,7 @@ s:⏎ repayment	cHDF?
 s:⏎ reply	>KETT
 s:⏎ report	VK>TL
 s:⏎ request	EI?VX
-s:⏎ resolv	>OMJe
+s:⏎ resolv	>OMJd
 s:⏎ return	?J?Qa
 s:⏎ review	CI<9k
 s:⏎ room	;M=i<
@@ -23383,7 +23387,7 @@ s:⏎ two	aMaJ5
 s:⏎ typed	FMFAa
 s:⏎ und	DJBIa
 s:⏎ until	Q>a.C
-s:⏎ up	]AVR<
+s:⏎ up	]AVR=
 s:⏎ us	=HBaU
 s:⏎ used	JM@Jc
 s:⏎ v	IK:Cf
@@ -23412,7 +23416,7 @@ s:⏎ x	FNIMa
 s:⏎ year	gC2<Y
 s:⏎ year's	VN;Kb
 s:⏎ yes	?M>9j
-s:⏎ you	*B>]a
+s:⏎ you	*B?]a
 s:⏎ you're	CO:o3
 s:⏎ your	9MJn<
 s:⏎ zahlung	OJ>GW
@@ -23431,14 +23435,14 @@ t:! ¤ #	Rc>:F
 t:! ⏎ #	:I?cF
 t:! ⏎ last	EM>:h
 t:! ⏎ we're	aLFb4
-t:! ⏎ your	8IU=a
+t:! ⏎ your	8IU=[
 t:# ! ⏎	ENAHd
 t:# # #	2BF;r
-t:# # .	=CNAc
+t:# # .	=CMAc
 t:# # :	MJP8Z
 t:# # band	FNBMc
 t:# # before	^MCa5
-t:# # bill	8LFMl
+t:# # bill	8LGMl
 t:# # freiburg	DIAEc
 t:# # ft	a@9:E
 t:# # issue	<MKOd
@@ -23468,7 +23472,7 @@ t:# . bis	<M8aM
 t:# . could	>LGX^
 t:# . date	2BO7i
 t:# . due	eGE:B
-t:# . free	ANBHc
+t:# . free	ANCHc
 t:# . if	aNI[:
 t:# . it's	]N@HM
 t:# . kindly	iMI@7
@@ -23476,7 +23480,7 @@ t:# . next	TD@>T
 t:# . no	=K<Ai
 t:# . pay	TE?;T
 t:# . please	YI9c/
-t:# . rate	u?7J,
+t:# . rate	u?6J,
 t:# . teilbetrag	O9BDU
 t:# . that	UN>E^
 t:# . the	W[/4P
@@ -23488,7 +23492,7 @@ t:# . you	LH94]
 t:# . your	5BR>c
 t:# . ⏎	KJ8aO
 t:# : #	T<YSC
-t:# : {x}	FHHk9
+t:# : {x}	FHIk9
 t:# : ¤	^J?IF
 t:# a #	GN>Kc
 t:# a .	5JhD>
@@ -23498,22 +23502,22 @@ t:# a month	>aa:H
 t:# a week	[Y1:I
 t:# a year	=LELd
 t:# a ⏎	=IVUM
-t:# abc #	5Eb>D
-t:# aeaf #	oMHM0
+t:# abc #	5Ec>D
+t:# aeaf #	pMHM0
 t:# am .	BL:]Y
 t:# am on	CBUaB
 t:# am ⏎	<ETTM
-t:# and #	DK7XZ
-t:# and must	@N@@c
+t:# and #	DK7X[
+t:# and must	@N?@c
 t:# and we'll	R@<_D
-t:# and you	]N7CN
+t:# and you	]N6CN
 t:# arriv on	7KFJi
 t:# at the	UE:^E
 t:# b #	DM@^K
 t:# b .	QJiB6
 t:# b :	:F;d>
-t:# b exp	CLiG8
-t:# b ⏎	EKN<^
+t:# b exp	CLiG9
+t:# b ⏎	EKN<_
 t:# back by	6MI;l
 t:# band c	KOCNa
 t:# bill period	?MaKB
@@ -23540,12 +23544,12 @@ t:# days .	aJ7Z9
 t:# days :	cOIH?
 t:# days after	JNV@W
 t:# days ahead	PIa7K
-t:# days and	=LaTL
+t:# days and	>LaTL
 t:# days from	@J_NG
 t:# days left	EJaI@
 t:# days so	UL:CT
 t:# days which	eMGBC
-t:# dc #	oMHM0
+t:# dc #	pMHM0
 t:# delinquent after	aKIM?
 t:# due date	|I92)
 t:# due {x}	AGHFb
@@ -23561,7 +23565,7 @@ t:# expir on	ENeO9
 t:# f #	FOHNa
 t:# fall on	aD?KE
 t:# fk #	EM9Ji
-t:# for #	H??4i
+t:# for #	H?>4i
 t:# for the	aT)(N
 t:# for your	M:8F^
 t:# for ¤	6MGJj
@@ -23571,7 +23575,7 @@ t:# from your	kNT@4
 t:# ft ⏎	a@9:E
 t:# g ⏎	CL;Dd
 t:# goes out	a:>LE
-t:# h #	D>EVV
+t:# h #	C>EVV
 t:# h .	<L?aF
 t:# h ⏎	9E<:k
 t:# has to	WMG>L
@@ -23596,7 +23600,7 @@ t:# k #	@K3@o
 t:# k ⏎	GLDKa
 t:# kg ⏎	<DXGQ
 t:# km h	ALGFh
-t:# kr .	OG?EU
+t:# kr .	NG>EU
 t:# ksh #	hF<I;
 t:# kwh on	BLBKa
 t:# l mrs	JNBMb
@@ -23604,10 +23608,10 @@ t:# l ⏎	GNBMa
 t:# last date	aK9f.
 t:# leav your	fJBM:
 t:# m ⏎	@C;@g
-t:# mile ⏎	:C_9N
-t:# minut each	EKBKa
-t:# month and	IOaM?
-t:# month commenc	2H[HM
+t:# mile ⏎	9C_9N
+t:# minut each	EKAKb
+t:# month and	IOaM@
+t:# month commenc	3HaHF
 t:# month ending	CIbK?
 t:# month ⏎	5EZF]
 t:# must be	]F2+P
@@ -23623,7 +23627,8 @@ t:# next bill	4MiJ9
 t:# no later	bK=;F
 t:# of #	fSK/=
 t:# of your	W9I7Q
-t:# off a	?L>Ff
+t:# of {x}	HOCOa
+t:# off a	?L?Ff
 t:# off when	HNENa
 t:# on all	LM>Ld
 t:# on each	cFHM@
@@ -23664,12 +23669,12 @@ t:# server #	BKKOb
 t:# setzen wir	aFKMC
 t:# shall be	7[CDb
 t:# should be	gI9V4
-t:# so the	LLQ@V
+t:# so the	KLP@V
 t:# st dose	AGFaF
 t:# st installment	kMNO7
 t:# st payment	@iNM4
 t:# statement date	;OFOg
-t:# stop work	FNaLA
+t:# stop work	FMaLA
 t:# t #	:HcJE
 t:# t ⏎	9J?]R
 t:# te betalen	mLLM2
@@ -23694,7 +23699,7 @@ t:# uhr ⏎	INHFa
 t:# up to	lM@C3
 t:# usd due	dMNM=
 t:# usd ¤	CLJNb
-t:# visit of	EKBKa
+t:# visit of	EKAKb
 t:# was paid	AONPa
 t:# week #	GOHGb
 t:# will be	KaR3H
@@ -23734,7 +23739,7 @@ t:# ¤ zu	RK?AT
 t:# ¤ ⏎	bf%"C
 t:# ª parte	=LFIc
 t:# ª rata	bLFG>
-t:# ⏎ #	MWE/T
+t:# ⏎ #	MWD/T
 t:# ⏎ account	@_FLD
 t:# ⏎ arrival	BJ9Ai
 t:# ⏎ at	EOILa
@@ -23802,7 +23807,7 @@ t:# ⏎ paid	"D3I~
 t:# ⏎ pay	nC9D<
 t:# ⏎ payable	V<>?P
 t:# ⏎ payment	LV<5W
-t:# ⏎ period	6FXGP
+t:# ⏎ period	6FYGP
 t:# ⏎ periodo	>L:Io
 t:# ⏎ please	lFZ5%
 t:# ⏎ price	@LANb
@@ -23903,13 +23908,13 @@ t:. tell us	ENCg<
 t:. that make	@GP<Y
 t:. the arrangement	;OMNe
 t:. the first	"b?Fa
-t:. the insurer	;JfK=
+t:. the insurer	;KfK=
 t:. the last	FDaZ:
 t:. the new	6H^@M
 t:. the next	NH9<_
 t:. the other	iMDE9
-t:. the promotion	EM8Hg
-t:. the ¤	<HC?h
+t:. the promotion	EM9Hg
+t:. the ¤	<HC>h
 t:. there is	aOJN?
 t:. this is	MaCH?
 t:. to avoid	6M;Eo
@@ -23937,9 +23942,9 @@ t:. you must	2LkK3
 t:. you need	YL<NK
 t:. you needn't	:M@Bi
 t:. you owe	eNDA;
-t:. you said	mKAI2
+t:. you said	mK@I2
 t:. you will	>HUHT
-t:. you'll have	4HP?j
+t:. you'll have	4HO?j
 t:. you've been	MOCIa
 t:. your #	DOkK6
 t:. your bill	?OLNb
@@ -23968,7 +23973,7 @@ t:. ⏎ call	AN;?k
 t:. ⏎ can	YM@]7
 t:. ⏎ concert	FME=f
 t:. ⏎ date	[I,4a
-t:. ⏎ dated	?IF<j
+t:. ⏎ dated	?IF=j
 t:. ⏎ de	ZI;BL
 t:. ⏎ die	LB98b
 t:. ⏎ due	OJG7a
@@ -23983,7 +23988,7 @@ t:. ⏎ half	8NKHj
 t:. ⏎ het	9LFIh
 t:. ⏎ i	XI<?N
 t:. ⏎ if	XGSQ>
-t:. ⏎ issu	GNHIb
+t:. ⏎ issu	GNHIa
 t:. ⏎ join	GOHBa
 t:. ⏎ kindly	aNGZ9
 t:. ⏎ la	:Gf9A
@@ -23992,7 +23997,7 @@ t:. ⏎ last	@K5Va
 t:. ⏎ le	ZLC;M
 t:. ⏎ letter	ELGBa
 t:. ⏎ mail	EJ=;f
-t:. ⏎ menu	?MHaL
+t:. ⏎ menu	?MGaL
 t:. ⏎ name	IPLa?
 t:. ⏎ new	LMLEb
 t:. ⏎ next	W?S"R
@@ -24009,7 +24014,7 @@ t:. ⏎ period	NO=Md
 t:. ⏎ send	YNDb5
 t:. ⏎ sie	aLB@K
 t:. ⏎ sign	BL=:j
-t:. ⏎ the	iL?,J
+t:. ⏎ the	iL@,J
 t:. ⏎ this	dI2AG
 t:. ⏎ to	BM=k8
 t:. ⏎ use	EOGHa
@@ -24021,8 +24026,8 @@ t:. ⏎ you	RG"X^
 t:. ⏎ your	;>B.r
 t:. ⏎ ¤	3CD=t
 t:: # #	2<>2x
-t:: # %	NG.=e
-t:: # :	8K18x
+t:: # %	NG.=f
+t:: # :	8K18w
 t:: # a	>MW@P
 t:: # am	KHlU3
 t:: # by	[L@<L
@@ -24036,8 +24041,8 @@ t:: # on	KCT6Q
 t:: # piece	BIGKa
 t:: # pm	<F_GM
 t:: # to	PO<Ka
-t:: # uhr	EN?Cf
-t:: # x	kI?M6
+t:: # uhr	EN>Cf
+t:: # x	kI>M6
 t:: # year	1ElC;
 t:: # ¤	Pa"GR
 t:: # ⏎	V3>KY
@@ -24055,7 +24060,7 @@ t:: h .	@M=8o
 t:: invoice date	<OMOd
 t:: it can	=M[CN
 t:: john smith	FNDKa
-t:: m .	EIaDD
+t:: m .	EIaCD
 t:: mr .	@EFKf
 t:: on file	EIIKb
 t:: our office	?NEDc
@@ -24077,7 +24082,7 @@ t:: {x} to	3JR<X
 t:: {x} {x}	4F+=r
 t:: {x} ⏎	L2XJI
 t:: ¤ #	_UK2C
-t:: ⏎ #	a@>DI
+t:: ⏎ #	a@?DI
 t:: ⏎ date	8NEMk
 t:: ⏎ la	=LaFE
 t:: ⏎ le	@M:Lj
@@ -24088,17 +24093,17 @@ t:a # abc	=JXDN
 t:a # zone	FNFGd
 t:a # ⏎	?J<Hn
 t:a . brandt	UI:A[
-t:a . {x}	DNeI<
+t:a . {x}	DNdI<
 t:a . ⏎	<J[CM
 t:a bursary of	8M]KS
 t:a c #	@MIJb
 t:a c xx	aWBJ>
-t:a check by	cMBE=
+t:a check by	cMBE<
 t:a cheque for	4LKCm
-t:a direct debit	E;MMd
+t:a direct debit	D;MMd
 t:a late fee	iMJK6
 t:a m .	:J[_>
-t:a month .	=F[=X
+t:a month .	=FZ=X
 t:a new deal	ALaHA
 t:a partir del	DLABb
 t:a photo of	?N=h:
@@ -24135,7 +24140,7 @@ t:account on or	Y:DH]
 t:account on {x}	D3GMh
 t:account open {x}	@KFEc
 t:account statement ⏎	GJ6Jk
-t:account ¤ #	aGJCC
+t:account ¤ #	aGJCB
 t:acct # #	@MHLf
 t:ach deposit ¤	8KOOh
 t:add it to	gMFD;
@@ -24148,17 +24153,16 @@ t:again at the	FOJHa
 t:again from {x}	GMKCa
 t:agreement come to	INcK=
 t:agreement is made	BJ?Hg
-t:agreement sign :	KL;Ge
-t:agreement you sign	OL>KZ
-t:agreement ⏎ this	JMFLb
+t:agreement sign :	KL:Ge
+t:agreement you sign	PL>KZ
 t:air zone ⏎	JOCNa
 t:altura ⏎ su	BKV>R
 t:am . ⏎	BL:]Y
 t:am to #	CL?^M
 t:am {x} .	.D6Rf
-t:am {x} ⏎	:Al<:
+t:am {x} ⏎	:Al<9
 t:amende minorée #	dMIL?
-t:amount due #	@II:c
+t:amount due #	?II:c
 t:amount due :	L]B-O
 t:amount due by	RHI=S
 t:amount due ¤	m;I:9
@@ -24169,13 +24173,14 @@ t:amount will be	>LKJc
 t:amount you owe	gMEH8
 t:amount ¤ #	ULQ:M
 t:amount ⏎ #	k9EH8
-t:amount ⏎ {x}	ALLOb
+t:amount ⏎ {x}	ALLOc
 t:an end on	4Ha>N
-t:and # on	9L?Lj
+t:and # on	9K?Lk
 t:and come to	MObL?
 t:and ends on	FMaMB
+t:and expir on	FOaN@
 t:and has to	cOMM=
-t:and is spent	aHHF>
+t:and is spent	aHHG>
 t:and it will	BL?Ge
 t:and let me	@OL^G
 t:and no later	iNCC8
@@ -24201,7 +24206,7 @@ t:annual statement ⏎	KMBMa
 t:ante del {x}	9HFaS
 t:any allergi by	>OJaG
 t:any sunday to	DOGBa
-t:any time between	?NI@f
+t:any time between	?NH@f
 t:any time up	dN<M5
 t:appointment with the	FKC7i
 t:approv ¤ #	4HDHn
@@ -24219,7 +24224,7 @@ t:are to be	7L?Xf
 t:are up on	SMmE3
 t:are ¤ #	ZJA:P
 t:arrangement to pay	;OMNe
-t:arriv on {x}	@IYIO
+t:arriv on {x}	@IXIO
 t:arriv {x} #	LO9Cj
 t:arrive à échéance	6F_=K
 t:as agre with	Y]?MA
@@ -24231,21 +24236,21 @@ t:ask for the	bFC@E
 t:ask us to	?NFcA
 t:ask you to	YN^<6
 t:asked for by	@NFBd
-t:assur ¤ #	>LSMX
-t:at # %	_IP?G
-t:at # .	>H3Ck
-t:at # :	PJe<4
+t:assur ¤ #	>KSMX
+t:at # %	_IQ?G
+t:at # .	>H4Ck
+t:at # :	PJf<4
 t:at # a	HO@W^
-t:at # am	[IP4K
+t:at # am	[IP4J
 t:at # on	.J:?u
 t:at # pm	QH@VO
 t:at # ⏎	JL=Cf
 t:at any shop	ZL>FS
 t:at close of	:K^JK
-t:at least #	6M^=^
+t:at least #	6M_=^
 t:at midnight on	.HbGF
 t:at noon on	_FJ4J
-t:at number #	>OQFV
+t:at number #	>OQFW
 t:at the back	>MHXU
 t:at the christma	8LJJh
 t:at the corn	DNJIa
@@ -24256,9 +24261,9 @@ t:at the new	T]EH@
 t:at the office	?MEYV
 t:at the old	cMLL=
 t:at the open	TKD;T
-t:at train on	EMHDb
+t:at train on	EMGDb
 t:at your addres	BK_@K
-t:at your home	TN@La
+t:at your home	TN@L[
 t:at your request	=KAFg
 t:at ¤ #	dI;FB
 t:au plus tard	S>JKQ
@@ -24271,7 +24276,7 @@ t:autopay mandate for	=BSLa
 t:avant le {x}	IJD?_
 t:avise ante del	=LBe;
 t:award a bursary	8M]KS
-t:b # #	VG=GW
+t:b # #	VG>GW
 t:b # ⏎	?K=Hi
 t:b a #	FLFIa
 t:b f ¤	>KLMc
@@ -24284,7 +24289,7 @@ t:back to you	*J><x
 t:back to your	;MCDg
 t:baggage : #	BIGKa
 t:balance # ⏎	JF,Es
-t:balance : ¤	6EWAb
+t:balance : ¤	6EXAb
 t:balance as of	DKIOa
 t:balance brought forward	ELKJa
 t:balance due ¤	ODJ<T
@@ -24300,9 +24305,9 @@ t:based on your	LN>Kc
 t:bd # #	NN;Of
 t:be able to	NLZ7J
 t:be asked for	a??a:
-t:be at the	>MDKf
+t:be at the	>MEKe
 t:be automatically deduct	3fNNA
-t:be back on	ENDDd
+t:be back on	ENCDd
 t:be back with	@NFaL
 t:be charg on	8b>II
 t:be charg to	JgVA9
@@ -24312,12 +24317,12 @@ t:be collect on	:aELI
 t:be credit to	ZC?>S
 t:be debit on	T17Gb
 t:be done by	OK1[Q
-t:be draft on	@MKNc
+t:be draft on	?MKNc
 t:be finish by	=K.?p
 t:be given to	VLA^9
 t:be grateful for	bMKD@
 t:be grateful to	cOKG@
-t:be hand in	VMCa1
+t:be hand in	VMCb1
 t:be in by	UK6.[
 t:be in our	mMFC5
 t:be in the	eK?1J
@@ -24336,18 +24341,18 @@ t:be paid in	sMFI-
 t:be paid on	fD/FD
 t:be paid to	PH@GX
 t:be paid until	kL5I6
-t:be paid with	>NLMd
+t:be paid with	>NLMc
 t:be paid within	jNGF8
 t:be paid ⏎	6ENMj
 t:be post to	=J[7Z
 t:be produc on	CLINa
-t:be receiv by	gM>P3
+t:be receiv by	gM?P3
 t:be releas on	DLCEc
 t:be renew .	_KSG=
 t:be return by	GMEa>
-t:be return to	@KKFb
+t:be return to	@KKEb
 t:be settl by	dNDE=
-t:be shut on	ALCNc
+t:be shut on	@LCNc
 t:be shut to	DN@Ff
 t:be start from	FNEGd
 t:be taken by	9CLaW
@@ -24386,11 +24391,11 @@ t:betrag bis spätesten	GJHGa
 t:betrag von #	d?IHA
 t:betriebskosten ⏎ zeitraum	JNBKb
 t:between # and	@LCGg
-t:between {x} and	=JL?d
+t:between {x} and	>JL?d
 t:bien reçu votre	FH>Hb
 t:big day on	DOE>f
 t:bill : #	COFJd
-t:bill date :	RG2A]
+t:bill date :	RG2@]
 t:bill date date	aGCHA
 t:bill date {x}	fJ;@D
 t:bill for your	BOMOa
@@ -24405,7 +24410,7 @@ t:bill to make	;OJLg
 t:bill to your	m@EO3
 t:bill ¤ #	P=GaH
 t:bill ⏎ for	FMCMd
-t:birth : {x}	LN?Je
+t:birth : {x}	LN>Je
 t:bis # :	DMILa
 t:bis zu #	>J?Hd
 t:bis zum {x}	EJ>]J
@@ -24463,7 +24468,7 @@ t:by {x} or	VJ?NM
 t:by {x} please	=KGDg
 t:by {x} so	5LHGj
 t:by {x} ⏎	#@E@z
-t:by ¤ #	?JDGg
+t:by ¤ #	?JCGg
 t:c # #	ZG/EO
 t:c # ⏎	HLCFb
 t:c xx #	aWBJ>
@@ -24521,7 +24526,7 @@ t:cheque no .	=NEMg
 t:chf # ⏎	XK=DQ
 t:chose to pay	aNNO@
 t:claim : #	EM>Jg
-t:clear by {x}	COELc
+t:clear by {x}	CODLc
 t:clear ¤ #	YJ?DW
 t:client # #	UM<MV
 t:clos : #	?NCCn
@@ -24547,7 +24552,7 @@ t:come to a	8IZ8Q
 t:come to an	<IRAV
 t:come to its	6G]9J
 t:come to ¤	AIKDc
-t:commenc on {x}	ANiM7
+t:commenc on {x}	ANhM8
 t:complémentaire # ⏎	3HKLm
 t:confirm that the	=MKFa
 t:connection # is	^J?LG
@@ -24596,10 +24601,10 @@ t:date due page	aGCHA
 t:date filed :	ELDEd
 t:date for payment	lFCC5
 t:date for the	SKE^@
-t:date issu :	JNDMa
+t:date issu :	JNEMa
 t:date limite de	bJCH?
 t:date of birth	CK7Ew
-t:date of commencement	CM5Jn
+t:date of commencement	CM4Jn
 t:date of examination	GNDGc
 t:date of expiration	>HTER
 t:date of expiry	6D{B'
@@ -24629,7 +24634,7 @@ t:day for the	cLF9G
 t:day in the	=NADg
 t:day new day	AGF;h
 t:day of school	ENAIb
-t:day of travel	=L^EI
+t:day of travel	=K_EI
 t:day to pay	UKE>N
 t:day up to	ZM@CT
 t:day with us	7JP4a
@@ -24639,7 +24644,7 @@ t:day ⏎ fri	GKL=d
 t:days . ⏎	]NVV9
 t:days : #	7KZKY
 t:days of grace	bIFC8
-t:dc # aeaf	oMHM0
+t:dc # aeaf	pMHM0
 t:de # ¤	MF"-_
 t:de cargo :	GZ?=Q
 t:de estudio concedida	AHHIa
@@ -24695,7 +24700,7 @@ t:dob {x} ⏎	=@N8c
 t:doc no .	BNDKe
 t:don't have to	8N@Cj
 t:door m .	eMNO;
-t:draft on {x}	BNLOa
+t:draft on {x}	BNLNa
 t:draw is on	;MC^L
 t:drei teilen bekommen	;MMMe
 t:drei teilen überweisen	dMNN<
@@ -24711,7 +24716,7 @@ t:due date amount	aHNN@
 t:due date of	6L@?n
 t:due date {x}	/=.Xq
 t:due for renewal	8Fa<L
-t:due in the	@NITZ
+t:due in the	@NJTZ
 t:due in your	2HF=o
 t:due no later	DM_:T
 t:due on {x}	ZLF^@
@@ -24721,10 +24726,10 @@ t:due to you	*F;7y
 t:due {x} .	.DBBs
 t:due ¤ #	XO9/O
 t:dürfen sie die	aMNO?
-t:e . by	bNGKA
+t:e . by	bNGK@
 t:e . until	4GUJa
 t:e f .	XF9DT
-t:each . ⏎	cNHE?
+t:each . ⏎	cNHE>
 t:each of these	cFHM@
 t:ee ee ee	?IEGb
 t:eerste toelat :	ELBDe
@@ -24740,7 +24745,7 @@ t:el recibo de	BI?Dd
 t:el {x} .	7L8Dj
 t:el {x} y	SL3?]
 t:el {x} ⏎	WET6I
-t:electoral roll :	HJCAd
+t:electoral roll :	HJCBd
 t:en la cuenta	XMG?N
 t:en su cuenta	QX<@L
 t:enclos coupon so	bOKJ>
@@ -24758,7 +24763,7 @@ t:ends at #	=Le;C
 t:ends on {x}	_B><M
 t:ends with the	CMiK7
 t:ends {x} ⏎	c<FGJ
-t:entro il {x}	TG:9]
+t:entro il {x}	TG:8]
 t:erhalten für die	DMILa
 t:est valable jusqu'au	GLdE=
 t:estimat tax voucher	cMGF>
@@ -24769,6 +24774,7 @@ t:eur fällig am	=LFGf
 t:euro . ⏎	NI;NX
 t:expect it in	;MDCf
 t:expir end of	HNaN>
+t:expir on the	DOiL8
 t:expir on {x}	GN9Lg
 t:expiration date :	?FgE<
 t:expiration date d'expiration	?HKE[
@@ -24781,7 +24787,7 @@ t:factura # #	;J@Gk
 t:facturación : del	FOFKa
 t:factuur # #	>GCGg
 t:fahrzeug : kombi	D@Q=U
-t:fall away on	3L_LQ
+t:fall away on	2LaLQ
 t:fall due on	oI:@5
 t:fall to be	gNZI1
 t:fattura n .	?NELd
@@ -24805,17 +24811,17 @@ t:final date for	_KBa9
 t:final payment ¤	>aMOT
 t:finanzreport nr .	EJDLb
 t:fine of ¤	hOHL9
-t:fine ¤ #	AJJKa
+t:fine ¤ #	BJJKa
 t:finish on {x}	ba5L;
 t:finish up on	<MTET
-t:fire station on	BK8?j
+t:fire station on	BK8>j
 t:first aid certificate	@Jb@@
 t:first check cover	ALDMe
 t:first day {x}	9KV<P
 t:first dose given	FLJ@b
 t:first payment :	fGON;
 t:first payment on	gJOL;
-t:first time on	QZ<IO
+t:first time on	QZ<IP
 t:first ¤ #	[X<HD
 t:fitt ¤ #	<MH?e
 t:five year .	CMeC:
@@ -24824,16 +24830,16 @@ t:flat # #	BM>Li
 t:food hygiene certificate	JNaJA
 t:for # #	aNaM7
 t:for # days	,IN@e
-t:for # month	,@h?N
+t:for # month	,@h@N
 t:for # on	;KAaG
 t:for # to	aOE>C
 t:for # year	?MDEc
-t:for # ⏎	@N;Gi
-t:for a fixed	JMcK=
+t:for # ⏎	@N;Fi
+t:for a fixed	JMcK>
 t:for a free	AJ;Ij
 t:for a new	DMA<h
 t:for a review	9MCk8
-t:for a term	@NUGY
+t:for a term	?NRFa
 t:for a year	BMhH;
 t:for another year	EM:Ei
 t:for anyone who	AKHDc
@@ -24861,7 +24867,7 @@ t:for the roof	kLKN6
 t:for the spring	aLLHA
 t:for the tax	=NGKe
 t:for the time	>NcIC
-t:for the winter	AM@Jd
+t:for the winter	@M@Jd
 t:for the year	^AC5Q
 t:for this month	TK>JS
 t:for three year	5JeCK
@@ -24881,13 +24887,13 @@ t:for your house	@MUGP
 t:for your payment	ALOPa
 t:for {x} and	dK?N=
 t:for {x} to	6K:ZZ
-t:for ¤ #	6."Nw
+t:for ¤ #	6."Ow
 t:ford fiesta first	IN=Mf
 t:form # by	VNF=O
 t:form # interest	VNF=O
 t:frai de #	:MJIg
 t:free # gb	9Hn<3
-t:free . ⏎	KOCMa
+t:free . ⏎	KODMa
 t:free of charge	=HIXS
 t:fri {x} .	=KIN_
 t:fri {x} mon	GIG>g
@@ -24897,7 +24903,7 @@ t:friend of the	<CXAN
 t:from # :	:KH?a
 t:from # am	8H;Gk
 t:from # pm	AM<VX
-t:from # to	=L@g>
+t:from # to	=L@g=
 t:from r #	>MCCh
 t:from to ⏎	GLaJA
 t:from us on	aI;HD
@@ -24909,12 +24915,12 @@ t:from your bank	LeHC?
 t:from your card	h*5HG
 t:from {x} #	HMq;/
 t:from {x} .	bD<JH
-t:from {x} and	=Ib<P
+t:from {x} and	=Ja<Q
 t:from {x} finish	BNAHb
-t:from {x} so	aMUG?
+t:from {x} so	aMUG@
 t:from {x} till	HO;Ng
 t:from {x} until	7HNYP
-t:from {x} ⏎	a=[&E
+t:from {x} ⏎	a=Z&E
 t:from ¤ #	#?N;o
 t:full . ⏎	>OMNd
 t:fund ¤ #	bCGCA
@@ -24925,10 +24931,10 @@ t:für das jahr	fAFI9
 t:für die lebensmonate	DMILa
 t:galette des rois	FNJGa
 t:gas safety check	KN;Hh
-t:gave on {x}	KO?Jb
+t:gave on {x}	KO?Kb
 t:geb . {x}	GMDFe
 t:gesamt # ¤	dEIK>
-t:get it to	]MAR9
+t:get it to	]M@R9
 t:get one free	FM;Ge
 t:get to us	VOFT;
 t:get ¤ #	QF;=[
@@ -24940,20 +24946,20 @@ t:go off on	dI;LB
 t:go out on	OF4<]
 t:go to your	;EEAi
 t:goes back to	=NDCg
-t:goes on until	8MVET
+t:goes on until	8MVEU
 t:goes out on	cI-HE
 t:goes up by	ANGNc
 t:good for #	<M:Kh
 t:good sold are	HNDBc
 t:good up to	9DU@U
 t:got your ¤	=IKOe
-t:grade # ⏎	@ME]H
+t:grade # ⏎	@ME]I
 t:grant for the	JNdM=
 t:grant to you	FOeL<
 t:grave is paid	bONP>
 t:ground rent of	aNKOB
 t:grundsteuer müll summe	aIKIA
-t:gst ¤ #	@NCNc
+t:gst ¤ #	ANCNc
 t:guarante up to	>LaME
 t:guarantee on your	?FqI0
 t:guten tag frau	EL4Hl
@@ -24976,7 +24982,7 @@ t:has been told	=MET^
 t:has been withdrawn	FOCJa
 t:has not been	kNCE5
 t:has promis us	9MGBf
-t:has to be	nDBa%
+t:has to be	nDAa%
 t:has to pay	7NFHh
 t:hasta el {x}	KFS@S
 t:have been due	>OLIa
@@ -24987,7 +24993,7 @@ t:have not been	?NELe
 t:have the #	EK=Ac
 t:have the money	BME=d
 t:have to be	PMkI-
-t:have to pay	aL67S
+t:have to pay	aL57S
 t:have your #	^N?>Q
 t:have your check	iOGD7
 t:have your cheque	cMH@D
@@ -24996,7 +25002,7 @@ t:head of strategy	HOEMa
 t:health form to	DOJb?
 t:hear from us	aJ:>H
 t:hear from you	;K5eN
-t:heard from you	5MhB<
+t:heard from you	5MhB=
 t:hello dermot ⏎	JOJe;
 t:here's what we	HaOL?
 t:hereby certify that	CNINa
@@ -25050,13 +25056,13 @@ t:il tuo abbonamento	=GV;S
 t:il {x} ⏎	ND7<a
 t:im jahr #	AJLIa
 t:in # bite	aKMNA
-t:in # payment	gIMO9
+t:in # payment	gIMO:
 t:in . ⏎	aLB=H
 t:in : {x}	JN4@n
 t:in a #	FNDFf
 t:in advance ⏎	dM>IA
 t:in at the	aO=GT
-t:in by the	aNEBC
+t:in by the	aNDBC
 t:in by {x}	OK=7a
 t:in force until	CKS?S
 t:in force up	<LTBS
@@ -25068,11 +25074,11 @@ t:in office until	JOE=f
 t:in one go	gH>@=
 t:in order until	BJc=@
 t:in our account	cONM>
-t:in respect of	?O[MM
+t:in respect of	?O[ML
 t:in teilen begleichen	aMNO?
 t:in the ballot	?LHKa
 t:in the draw	DOJMa
-t:in the hall	INF:g
+t:in the hall	HNF:g
 t:in the hut	bNHC@
 t:in the last	WJ8CT
 t:in the library	JPN?c
@@ -25081,7 +25087,7 @@ t:in the post	7LD?m
 t:in the shop	aM:QP
 t:in the tin	]NLW8
 t:in the week	:LI=p
-t:in the year	ENBJb
+t:in the year	ENBIb
 t:in three lump	>OFOd
 t:in time we	8OGJh
 t:in use until	HN=Be
@@ -25091,7 +25097,7 @@ t:in your account	&A;=|
 t:in your area	KNHAb
 t:in your bank	(<;5z
 t:in your case	RKT?O
-t:in your name	ALha5
+t:in your name	ALia5
 t:in your road	KM;Ke
 t:in {x} ⏎	DJ3<l
 t:indemnison de #	8KLMh
@@ -25101,14 +25107,13 @@ t:inkomstenbelast # teruggaaf	=LMOc
 t:installment charg automatically	AIKNa
 t:installment of ¤	eJBN@
 t:installment ¤ #	f=@KB
-t:instalment # of	O@AEU
 t:instalment # ¤	]aNN0
 t:instalment due date	aHNN@
 t:instalment of ¤	M8GKY
 t:instalment will be	)ZCDd
 t:instead of {x}	UN<JX
 t:interest # %	bJVK8
-t:interest certificate for	FN8Li
+t:interest certificate for	FN7Li
 t:interest rate #	aNaN8
 t:interest rate on	:JTKV
 t:interest ⏎ file	VNF=O
@@ -25123,7 +25128,7 @@ t:invoice date :	cF?<D
 t:invoice date {x}	aNLE?
 t:invoice dated due	?MMOc
 t:invoice no .	FOIMa
-t:invoice no :	/KHJx
+t:invoice no :	.KHJx
 t:invoice number #	oKAK2
 t:invoice ⏎ date	CLFIe
 t:ip # server	BKKOb
@@ -25139,20 +25144,20 @@ t:is due at	_KG=F
 t:is due back	<L@aK
 t:is due by	7bZV4
 t:is due for	@HQAU
-t:is due on	Q2.cL
+t:is due on	Q2.dL
 t:is due to	3Ie;P
 t:is effective from	HK>Nc
 t:is enclos .	]K:FW
 t:is expir on	KNdO<
 t:is fixed for	GOFIa
 t:is for a	HLcG<
-t:is for one	>LaKC
-t:is for the	?NYKQ
+t:is for one	>LbKC
+t:is for the	?NZKQ
 t:is free for	=L:7m
 t:is going to	?MNL[
 t:is good for	@NtG.
 t:is here .	VM<VL
-t:is in force	?JR@S
+t:is in force	?JS@S
 t:is in place	@MSGR
 t:is made on	ZJ=IO
 t:is need before	YN<KV
@@ -25160,7 +25165,7 @@ t:is not a	?J>9h
 t:is noth to	=MKIe
 t:is now clos	8MF?j
 t:is now due	aLJK@
-t:is now on	?MJMa
+t:is now on	?MIMa
 t:is on its	>GA@h
 t:is on {x}	HH<QX
 t:is open until	>MG^J
@@ -25172,7 +25177,7 @@ t:is paid up	DOdM<
 t:is payable to	bNGJA
 t:is ready .	8^Cc<
 t:is schedul for	aCCJG
-t:is spent on	^EXE6
+t:is spent on	^FWE6
 t:is still unpaid	dNFJ;
 t:is to be	~E,-*
 t:is to say	aNWH?
@@ -25182,7 +25187,7 @@ t:is valid till	=NhM:
 t:is what will	<aKLC
 t:is your to	XL]C9
 t:is your until	:MlI5
-t:is {x} .	9KBHc
+t:is {x} .	9KCHc
 t:is {x} and	dLF@A
 t:is ¤ #	h-*/I
 t:isn't here by	bOHAC
@@ -25193,13 +25198,13 @@ t:issue date :	CM@Lh
 t:issue date de	<G=Cf
 t:issue date {x}	aIUB>
 t:issue {x} ⏎	WH[A?
-t:ist am {x}	8LVAY
+t:ist am {x}	9LVAY
 t:ist bis zum	GLO_@
 t:it . ⏎	GL78f
 t:it at the	bOMEA
 t:it before we	aMBC@
 t:it by {x}	<JFBh
-t:it can be	4Jh8F
+t:it can be	4Kh8F
 t:it could be	gMA?<
 t:it ends on	JMgN9
 t:it expir on	JNcJ<
@@ -25215,7 +25220,7 @@ t:it on {x}	9La9U
 t:it reach us	mOF;6
 t:it should arrive	?NFGa
 t:it stop on	3KXIU
-t:it to me	jNE7:
+t:it to me	jND7:
 t:it to the	BM<Ke
 t:it to us	LM9h0
 t:it to your	O=<Ga
@@ -25236,7 +25241,7 @@ t:jury service on	LOBLa
 t:just a nudge	HOgD;
 t:just ¤ #	?LGJc
 t:k # ⏎	ENGCa
-t:k . ⏎	GOIGa
+t:k . ⏎	HOIGa
 t:kein lastschriftmandat erteilt	aJIEC
 t:kindly let us	iMC6@
 t:kindly make payment	aMMIB
@@ -25254,7 +25259,7 @@ t:kyle renshaw born	HHBGa
 t:können sie bis	?KYa8
 t:l . ⏎	DMEIa
 t:l mrs d	JNBMb
-t:la calle olmo	@MUFR
+t:la calle olmo	@MTFR
 t:la junta del	AMFJa
 t:la période du	CMGLb
 t:la réparation de	bMMN>
@@ -25268,7 +25273,7 @@ t:last date without	eMIE=
 t:last day :	3HU:W
 t:last day for	^7DLI
 t:last day is	=LhJ8
-t:last day of	%Cd/P
+t:last day of	%Cc/Q
 t:last day to	JB7m=
 t:last day with	;MI:e
 t:last day work	IL3En
@@ -25282,7 +25287,7 @@ t:last ¤ #	MaHN9
 t:late fee of	aKFKB
 t:later than the	aOKEB
 t:later than {x}	?MBT^
-t:lawn care ⏎	:EBHh
+t:lawn care ⏎	9EBHh
 t:le informamo de	@L_HE
 t:le {x} et	XL@ZE
 t:le {x} ⏎	E:PSQ
@@ -25291,7 +25296,7 @@ t:lease begin on	JOaMA
 t:lease expir on	MOaO>
 t:lease is up	@JQGT
 t:lease on the	=L^JG
-t:lease term is	>LaKC
+t:lease term is	>LbKC
 t:lease term ⏎	HL9Lh
 t:leav us on	6K7<p
 t:leav your account	r??J-
@@ -25307,13 +25312,13 @@ t:left . it	ENbM?
 t:left . ⏎	?JG>a
 t:left : #	HNcJ>
 t:let me have	MOI];
-t:let me know	=M?fJ
+t:let me know	=M?gJ
 t:let us have	iH6O-
 t:let us know	4LbCT
 t:levy ¤ #	bNLM?
 t:licence for the	@LMLX
-t:licence for your	IMbK?
-t:licence to occupy	FNbH>
+t:licence for your	IMbK>
+t:licence to occupy	FNbI>
 t:licence valid from	NM;Oe
 t:licence you hold	FNbM>
 t:limite de paiement	bJCH?
@@ -25344,9 +25349,9 @@ t:matteo ferri ⏎	cCIG?
 t:me by sat	HOM?]
 t:me by {x}	7JFBi
 t:me have it	IOI^=
-t:me know by	=M?fJ
+t:me know by	=M?gJ
 t:melden sie sich	BMBaD
-t:member # #	IKAIc
+t:member # #	IK@Ic
 t:member since {x}	HLcHA
 t:membership has been	?LYHO
 t:merci de nous	YH=[7
@@ -25357,27 +25362,27 @@ t:minimum payment #	RJF>X
 t:minimum payment ¤	E:G@b
 t:minimum term is	GNgO8
 t:minorée # ¤	dMIL?
-t:minut each on	EKBKa
+t:minut each on	EKAKb
 t:minut of the	DMKGa
 t:mise en circulation	BMBGe
 t:mois de décembre	DMABa
 t:mon {x} ⏎	JIIBb
 t:monat . wir	@LLNa
-t:monday {x} .	9NBAk
+t:monday {x} .	:NAAk
 t:money back :	9GBaQ
 t:money in by	cOKEA
 t:money ¤ #	gNJG9
 t:monsieur ⏎ la	HNBKa
 t:montant : #	F<BJa
 t:month . ⏎	PG-?d
-t:month and the	?LVGT
-t:month commenc on	9JRJU
-t:month commenc {x}	HNfN:
+t:month and the	?LVGU
+t:month commenc on	9J[JK
+t:month commenc {x}	HNeN:
 t:month will be	;AINf
 t:month ¤ #	fKDI=
 t:monthly amount ¤	eKHN<
 t:monthly service fee	;MEMg
-t:monthly topical parasite	FJBGb
+t:monthly topical parasite	FJAGb
 t:moodley kavitha dob	IIIFa
 t:move out by	CLO4[
 t:mr b .	9I>Dk
@@ -25407,7 +25412,7 @@ t:must have your	XMD^8
 t:must leave canada	?Jc@=
 t:must pay the	DNDDa
 t:must reach the	CL8aO
-t:must reach us	SF8SM
+t:must reach us	SF9SM
 t:must tell us	FOf>D
 t:n # #	7IEGe
 t:n # ⏎	^C]9<
@@ -25423,9 +25428,9 @@ t:need to pay	NK<Aa
 t:need ¤ #	oGDB2
 t:net # .	kIF:9
 t:net # ⏎	kB:5?
-t:net pay #	9LGLi
+t:net pay #	9LHLi
 t:net ¤ #	4GOOl
-t:new amount will	@MKNc
+t:new amount will	?MKNc
 t:new day ⏎	FKK<f
 t:new lease :	MMCIb
 t:new plan :	;i@K9
@@ -25441,7 +25446,7 @@ t:next service due	>ITGY
 t:next three payment	bCKN?
 t:next ¤ #	bAEGF
 t:niagara icewine trip	9GHFj
-t:night from ¤	EMHKc
+t:night from ¤	EMGKc
 t:no # #	?LDHh
 t:no . #	N?e0F
 t:no . :	=NDJi
@@ -25463,7 +25468,7 @@ t:not be deliver	8NKKg
 t:not be renew	BMbL?
 t:not fit for	KOaL@
 t:not have to	6N=Ak
-t:not paid by	WM>FN
+t:not paid by	WM=FN
 t:not paid for	lODM4
 t:noth to pay	1JCAp
 t:notice . ⏎	KJ;9f
@@ -25492,7 +25497,7 @@ t:of # :	aI6CM
 t:of # euro	aG=?F
 t:of # is	XL5IR
 t:of # ksh	bLFM>
-t:of # minut	@J?Gf
+t:of # minut	@J>Ff
 t:of # must	CNFAa
 t:of # on	6c:LJ
 t:of # per	bNLL@
@@ -25522,10 +25527,10 @@ t:of rs .	N[=_B
 t:of service :	INcI>
 t:of term :	EOdA@
 t:of the grave	bONP>
-t:of the month	aDF?H
-t:of the old	IMcJ@
+t:of the month	aDE?I
+t:of the old	IMcJ?
 t:of the parti	;K@Gi
-t:of the season	=NGI_
+t:of the season	=NGI^
 t:of the wedd	TJ@GS
 t:of these days	cFHM@
 t:of this bill	;OJLg
@@ -25533,6 +25538,7 @@ t:of usd #	UI:DT
 t:of your account	]]EK7
 t:of your passport	IOW^=
 t:of your pension	;]DJL
+t:of {x} #	HOCOa
 t:of {x} .	JJ8E_
 t:of {x} to	JOhN8
 t:of ¤ #	PVB4W
@@ -25559,16 +25565,15 @@ t:on or about	>J<=l
 t:on or after	2HLBl
 t:on or before	a?NP=
 t:on or just	QN@CT
-t:on the #	D]=SN
+t:on the #	D]=SO
 t:on the back	cKC@C
 t:on the first	m><>;
-t:on the last	-=LDl
+t:on the last	-=KDm
 t:on the list	=N_CG
 t:on the night	AMCFd
 t:on the van	TN;]F
-t:on the {x}	SO<E[
 t:on to it	9G>ZS
-t:on tuesday {x}	>OC]P
+t:on tuesday {x}	>OB]Q
 t:on us .	?NEEb
 t:on your account	79g<O
 t:on your card	68[4b
@@ -25576,9 +25581,9 @@ t:on your new	;i@K9
 t:on your roof	DJeE?
 t:on {x} !	DMDaH
 t:on {x} #	AM?9f
-t:on {x} :	IGV?T
-t:on {x} ;	PD.OY
-t:on {x} and	QUR.P
+t:on {x} :	IGV@T
+t:on {x} ;	PD-OY
+t:on {x} and	RUQ.Q
 t:on {x} for	ZM:=Y
 t:on {x} is	FLGAa
 t:on {x} or	BMEId
@@ -25587,13 +25592,13 @@ t:on {x} that	aOFID
 t:on {x} the	AHFKb
 t:on {x} with	8J^DJ
 t:on {x} ⏎	MaYM<
-t:on ⏎ #	6FKGc
-t:on ⏎ {x}	?KXBS
+t:on ⏎ #	6FKGb
+t:on ⏎ {x}	?KWBT
 t:one cheque by	aONM?
 t:one go by	jOME7
 t:one in your	=MaAN
 t:one weekend :	ANEAb
-t:one year start	>LaKC
+t:one year start	>LbKC
 t:only if the	^OaG5
 t:only up to	=NN?X
 t:only ¤ #	4LDCn
@@ -25610,9 +25615,9 @@ t:or before the	gOGH:
 t:or before {x}	SD=7Y
 t:or just after	QN@CT
 t:or transfer it	aOJEB
-t:order by noon	BLJDa
+t:order by noon	BLJDb
 t:order date :	=bFKA
-t:order you set	UN?ES
+t:order you set	UN@ES
 t:other party .	LMG?[
 t:other ¤ #	iHFF<
 t:our account by	oLFH2
@@ -25652,12 +25657,12 @@ t:paid by {x}	IIX=Q
 t:paid for .	CFAJd
 t:paid in full	HJcDD
 t:paid in three	bONP>
-t:paid into your	;GHLh
+t:paid into your	<GHLh
 t:paid on or	gNFE>
 t:paid on {x}	BLGGe
 t:paid on ⏎	=KKMf
 t:paid to the	iNIE7
-t:paid to you	/K4Gu
+t:paid to you	.K4Gu
 t:paid to your	CIHKa
 t:paid up by	iOCI7
 t:paid up to	?MeG<
@@ -25693,7 +25698,7 @@ t:pay noth until	BNGMa
 t:pay online before	hNKJ9
 t:pay online by	bOOL?
 t:pay period {x}	>M>Mh
-t:pay the claimant	jNMH5
+t:pay the claimant	jNMH6
 t:pay the first	YaON8
 t:pay this amount	jJDC8
 t:pay this by	eNMM;
@@ -25736,13 +25741,13 @@ t:payment ¤ #	Dl55K
 t:paynow s ¤	@K^HK
 t:pencill you in	HOHAe
 t:pension complémentaire #	3HKLm
-t:period # ⏎	RM9Ua
+t:period # ⏎	RL9Ua
 t:period . ⏎	=NYaE
 t:period from {x}	KNlM4
 t:period of charge	ELAMb
 t:period to amount	=KKMf
 t:period up to	KOaCC
-t:period {x} to	U?YEG
+t:period {x} to	U?YEH
 t:period {x} {x}	YF?LN
 t:period ⏎ {x}	AG4Eo
 t:periodo : del	DNHFc
@@ -25761,9 +25766,9 @@ t:plan : #	9JiD=
 t:plate : on	EIIKb
 t:plazo hasta el	dNKN<
 t:please disregard the	AONJa
-t:please ignore the	;OEFf
+t:please ignore the	;OFFf
 t:please let us	iNG7@
-t:please note the	7K;?n
+t:please note the	8K;?n
 t:please pay before	aNLNA
 t:please pay by	bIIU;
 t:please pay the	m_MG0
@@ -25776,10 +25781,10 @@ t:pm . ⏎	?NH_H
 t:pm on {x}	<M>>p
 t:pm to #	IMGHa
 t:po box #	PBX=M
-t:policy # #	LNANb
+t:policy # #	LNAMb
 t:policy bd #	NN;Of
-t:policy effective date	BM/Ks
-t:policy expir on	LOaJ@
+t:policy effective date	BM0Kr
+t:policy expir on	LOaJA
 t:policy no .	=MGLb
 t:policy number :	;IQFU
 t:policy period .	BNcK@
@@ -25813,11 +25818,11 @@ t:r # #	kF<0C
 t:r # .	bMFDB
 t:r # paid	?N@Mg
 t:r # ⏎	MLE7[
-t:r . adeyemi	5jGE9
+t:r . adeyemi	4jGE9
 t:r . ⏎	7L;Ir
 t:rabi # :	?K5aE
 t:rabi vaccine #	ILDCb
-t:ran out on	CL;Je
+t:ran out on	CL<Je
 t:rata entro il	bLFG>
 t:rate # ¤	iHCM8
 t:rate of #	=LMKZ
@@ -25844,7 +25849,7 @@ t:receiv amount ⏎	3GILn
 t:receiv thank you	iMMO7
 t:rechnung # #	/H:Cr
 t:rechnungsbetrag # ¤	cKHJ=
-t:rechnungszeitraum : {x}	IK>E]
+t:rechnungszeitraum : {x}	IK?E]
 t:recibo de #	5KIMj
 t:record up to	LN>Kc
 t:ref : #	CJ>Ke
@@ -25852,7 +25857,7 @@ t:reference : #	GNDMa
 t:refund for mila	9JMLg
 t:refund ¤ #	?GD:g
 t:registration as a	DKgL9
-t:releas on {x}	2M?Dp
+t:releas on {x}	2M@Dp
 t:relevé de compte	DGAEc
 t:remain in force	INbL>
 t:remain ¤ #	TH^A4
@@ -25880,7 +25885,7 @@ t:return ¤ #	lIIC4
 t:ridzuan # ⏎	FKGHa
 t:rijbewij is geldig	IKcG<
 t:ring us by	DOGb=
-t:road tax on	PMY>K
+t:road tax on	PMX>K
 t:road will be	@F9Ai
 t:roll over .	;JVHY
 t:rs # .	aJCCC
@@ -25913,7 +25918,7 @@ t:schedule of payment	dAJG>
 t:school office by	aNLM@
 t:se abonará ante	<KGFd
 t:se cargará en	VW<CF
-t:seat # a	JJ:XT
+t:seat # a	JJ:XS
 t:second half ¤	GMM_>
 t:second payment on	bGLJ@
 t:second ¤ #	jKON6
@@ -25921,8 +25926,8 @@ t:see it by	NJC@]
 t:see you on	5I>=l
 t:sehr geehrte frau	7CN>^
 t:send back the	BOHbA
-t:send it back	3K^EM
-t:send it before	TK;9]
+t:send it back	3K^FL
+t:send it before	TK;9^
 t:send me your	RLAa6
 t:send us a	@M?h8
 t:send ¤ #	[JK?P
@@ -25937,12 +25942,12 @@ t:service period :	JN=Me
 t:service will be	aK2L_
 t:service ⏎ next	RLC^?
 t:setzen wir fest	aFKMC
-t:sg # #	LP@Oa
+t:sg # #	LPAOa
 t:shall be credit	>DFGh
 t:shall be for	GL8Ni
 t:shall commence on	AL?Mf
 t:shar b f	>KLMc
-t:share ¤ #	dJGHA
+t:share ¤ #	dJHHA
 t:sheet # of	:KHJg
 t:should arrive by	SF?=W
 t:should be finish	FNAGa
@@ -25965,12 +25970,12 @@ t:sie so aus	@LLNa
 t:sie spätesten am	ZC@WE
 t:sign and send	HOKa@
 t:sign for the	AK>=i
-t:sign on {x}	YM=HR
+t:sign on {x}	YM=HQ
 t:sign up before	@NDFb
 t:sign up by	8K:7r
 t:since {x} .	HLaa6
 t:since {x} and	?NT]G
-t:since {x} ⏎	;HF;b
+t:since {x} ⏎	;HF;a
 t:small busines check	AKLOc
 t:so aus :	@LLNa
 t:so could you	fNKE<
@@ -25989,7 +25994,7 @@ t:sr # %	CN>Jf
 t:st patrick's day	HNIFb
 t:staat klaar .	8GFJi
 t:stand . ⏎	>N;El
-t:stand expir on	HNcM=
+t:stand expir on	HNbN>
 t:start again on	X@I@O
 t:start date :	>JGD^
 t:start on the	=NJ[K
@@ -26001,7 +26006,7 @@ t:statement of account	FL=Hg
 t:statement period {x}	KO>Ne
 t:statement will be	AJGLc
 t:statement ⏎ for	FMDMa
-t:statement ⏎ this	HODMb
+t:statement ⏎ this	HOEMb
 t:statu : active	FKdK=
 t:statu : approv	?HEGc
 t:statu d #	DL;Mg
@@ -26014,7 +26019,7 @@ t:still unpaid on	fLJJ:
 t:stop work at	@NYGP
 t:stop work on	EKcGA
 t:su cuenta el	UX?DG
-t:sum assur ¤	>LSMX
+t:sum assur ¤	>KSMX
 t:sum ¤ #	<LJLf
 t:summon to appear	AOFHd
 t:sunday to thursday	DOGBa
@@ -26022,11 +26027,11 @@ t:sur votre compte	F[9RK
 t:surgery : flu	IOIBa
 t:svp head of	HOEMa
 t:switch off on	=GSJU
-t:t # ⏎	=L[KS
-t:take care of	LJC@]
-t:take effect on	<KTJV
+t:t # ⏎	=L[KT
+t:take care of	LJC@^
+t:take effect on	<KSJV
 t:take place on	3H=Eu
-t:take this from	<<KOi
+t:take this from	<<JOi
 t:take ¤ #	=i<LB
 t:taken care of	cLCCA
 t:taken from your	IcAIF
@@ -26034,12 +26039,12 @@ t:taken off your	V[@SB
 t:tan wei ling	AB@Ac
 t:tard le {x}	FNG>e
 t:tariff finish on	MN>Ob
-t:tax # %	;NFNf
+t:tax # %	;NENf
 t:tax # rd	aMCJC
 t:tax # ⏎	hINK:
 t:tax expir on	LNaO?
 t:tax invoice ⏎	(J=?}
-t:tax on the	PMY>K
+t:tax on the	PMX>K
 t:tax parcel #	<LNKd
 t:tax voucher #	cMGF>
 t:tax year ended	<MEJd
@@ -26063,7 +26068,7 @@ t:term # {x}	DN:Gj
 t:term : #	nAT46
 t:term are #	kNEK4
 t:term begin :	DL6Gk
-t:term is for	>LaKC
+t:term is for	>LbKC
 t:term {x} to	EN=Hh
 t:term ¤ #	?JJKc
 t:term ⏎ the	@KMLZ
@@ -26074,7 +26079,7 @@ t:than you paid	dFKH?
 t:than {x} .	?MBUa
 t:thank for choos	cHCMD
 t:thank for the	AOLNa
-t:thank for your	;LEaS
+t:thank for your	;LE[S
 t:thank you !	>HHAi
 t:thank you .	QK7RT
 t:thank you for	DD7=k
@@ -26087,9 +26092,9 @@ t:that was to	GP@Lc
 t:that we have	XNB]7
 t:that ¤ #	aF?@I
 t:the # st	bKEJA
-t:the # th	X[69H
+t:the # th	X[69I
 t:the agreement is	<MGJe
-t:the agreement you	OL>KZ
+t:the agreement you	PL>KZ
 t:the annual meet	BONHb
 t:the arrangement to	;OMNe
 t:the bank holiday	NF?B[
@@ -26103,7 +26108,7 @@ t:the close of	gJO=:
 t:the collection plann	BDKJc
 t:the content will	BNMOa
 t:the contract for	@MiK8
-t:the court gave	@MQG^
+t:the court gave	@MPG^
 t:the date of	XKaI=
 t:the day after	Ma2?P
 t:the day before	lM>8>
@@ -26112,13 +26117,13 @@ t:the direct debit	4[EDW
 t:the draw is	=ND_I
 t:the due date	GLA?b
 t:the enclos coupon	bOKJ>
-t:the end of	[Fa9A
+t:the end of	[F[8A
 t:the even of	mNIB3
-t:the fire station	BK8?j
+t:the fire station	BK8>j
 t:the first deposit	>KFDf
 t:the first of	lY?F3
 t:the first payment	P<EHW
-t:the first time	QZ<IO
+t:the first time	QZ<IP
 t:the first ¤	gYBI7
 t:the flower rota	@NJb>
 t:the form by	]ME?Q
@@ -26131,8 +26136,8 @@ t:the heat in	@J:Cf
 t:the instalment that	cOLL>
 t:the issue of	@JXFM
 t:the keys on	JKeB9
-t:the last #	EL>@a
-t:the last day	0HgX<
+t:the last #	EL>?a
+t:the last day	0HfX=
 t:the last on	^:@II
 t:the last time	XLaF@
 t:the last ¤	MaHN9
@@ -26147,20 +26152,20 @@ t:the money in	cOKD@
 t:the money is	aMHGA
 t:the money on	mIA>4
 t:the money should	>OY>V
-t:the morn of	WIC@O
+t:the morn of	WIB@O
 t:the new amount	6EHMl
-t:the new one	]K;IO
+t:the new one	]K;IP
 t:the new price	K^b>2
 t:the next one	MK@F[
 t:the next ¤	eMIJ<
 t:the night of	[J<;R
 t:the office by	WMJW;
-t:the old one	IN<Mf
+t:the old one	IN<Me
 t:the other driver's	WM?<X
 t:the other half	fNLD:
 t:the other side	ANGIa
 t:the other ¤	jHFG;
-t:the pawn shop	aMBDE
+t:the pawn shop	aMBDF
 t:the payment of	/GF=t
 t:the period :	GN:Kj
 t:the period ending	ZKaM>
@@ -26182,24 +26187,24 @@ t:the secretary by	BOJf<
 t:the shop .	[M_E9
 t:the sum of	aCFIF
 t:the tax year	=NGKe
-t:the tenancy is	CNhM;
+t:the tenancy is	CNgM;
 t:the term of	=McIB
 t:the treasurer by	kMA=5
 t:the two year	GMaJA
 t:the validity of	DNaa8
 t:the week of	4MHAr
-t:the year #	jKBI:
+t:the year #	jKAI:
 t:the year .	cI?EE
-t:the year ended	BMHLa
-t:the year ending	1ITEW
+t:the year ended	CMHLa
+t:the year ending	1ITEV
 t:the year to	UK+@d
-t:the ¤ #	P6,%d
+t:the ¤ #	O6,%e
 t:their ¤ #	MMM?W
 t:then ¤ #	Z6ILQ
 t:there is noth	=MKIe
 t:there will be	>J=@m
 t:these days :	cFHM@
-t:this agreement is	FLDKd
+t:this agreement is	FKDKc
 t:this bill to	8NHCl
 t:this by direct	BfNG7
 t:this coupon .	CM9Ch
@@ -26243,13 +26248,13 @@ t:to an end	3Ha<N
 t:to avoid a	HM=Fd
 t:to be clear	mNFC3
 t:to be given	cK?a/
-t:to be hand	LI@aH
+t:to be hand	LI@bH
 t:to be here	eOHC=
 t:to be in	jL;2>
 t:to be lodg	WK<V?
 t:to be on	bN?X:
-t:to be out	?MM?_
-t:to be paid	eE>6E
+t:to be out	>MM?_
+t:to be paid	eE>6D
 t:to be renew	DMeH9
 t:to be settl	vJ97,
 t:to be submitt	;L;h;
@@ -26258,7 +26263,7 @@ t:to clear by	hOH=A
 t:to do so	@N^T6
 t:to end on	:JYCQ
 t:to file form	VNF=O
-t:to finish on	HO9Mg
+t:to finish on	HO9Mf
 t:to have effect	CLcAB
 t:to have it	tMF?-
 t:to hold the	fNHK<
@@ -26271,11 +26276,11 @@ t:to keep your	dE@:H
 t:to me before	_NH@J
 t:to me by	]K?JL
 t:to midnight on	aOYL<
-t:to pay .	hJEB;
+t:to pay .	iJEB;
 t:to pay :	pDB@2
 t:to pay anyth	:NACg
 t:to pay before	@NIFa
-t:to pay by	KKB>[
+t:to pay by	KKC>[
 t:to pay in	gMGI9
 t:to pay it	cFA;K
 t:to pay r	;OMNe
@@ -26320,7 +26325,7 @@ t:told to pay	RMJ@S
 t:told us on	LOEGa
 t:top it up	iF<F:
 t:top up of	9bBMH
-t:topical parasite contr	FJBGb
+t:topical parasite contr	FJAGb
 t:total # kg	BIGKa
 t:total # ¤	Va4A2
 t:total # ⏎	gKHE=
@@ -26335,8 +26340,8 @@ t:trip date :	=JbED
 t:try your card	iE>H7
 t:ttc : #	dMHJ;
 t:tuition academic year	oJGL1
-t:turn into a	aLPI=
-t:twelve # month	?KZMK
+t:turn into a	aLPI<
+t:twelve # month	@KWMN
 t:two bags of	IL>Mb
 t:two halv :	lKLL5
 t:two part ⏎	:NNNf
@@ -26346,7 +26351,7 @@ t:uhr statt .	CJEHb
 t:uiterste betaaldatum :	_I?]9
 t:um # uhr	?IBEf
 t:umlage von #	dMNN<
-t:under # s	VG=CV
+t:under # s	VG=CU
 t:under the plan	RI;GZ
 t:unit # s	@IJIc
 t:unit # ⏎	:a5GM
@@ -26361,8 +26366,8 @@ t:until {x} .	0[HH_
 t:up by {x}	6JC>j
 t:up for the	;NJLg
 t:up front .	IJE;^
-t:up to #	9L_BK
-t:up to date	_NaA8
+t:up to #	9L_BL
+t:up to date	_NaA7
 t:up to midnight	aOYL<
 t:up to {x}	U@.>b
 t:up to ¤	3DJaU
@@ -26388,7 +26393,7 @@ t:v # #	@M<@g
 t:v # ⏎	KM<Me
 t:vaccine # year	ILDCb
 t:valid from {x}	FIb=D
-t:valid up to	DMqF0
+t:valid up to	DMqG0
 t:validity of your	ENdF<
 t:value ¤ #	6G_c=
 t:van {x} tot	HMZ?K
@@ -26400,7 +26405,7 @@ t:versicherungsbeiträge für das	aIJJ=
 t:vigor hasta el	=MYFO
 t:visa b a	FLFIa
 t:visa on file	AIKNa
-t:visit of #	EKBKa
+t:visit of #	EKAKb
 t:vom {x} bis	@HU@T
 t:vom {x} ist	LO<Mc
 t:von # eur	L;?C^
@@ -26436,7 +26441,7 @@ t:we can hold	eJ7:K
 t:we can only	=Oda7
 t:we confirm that	CNCMc
 t:we expect to	CMLEa
-t:we gave you	9KbCD
+t:we gave you	9KbCC
 t:we got your	8GGFh
 t:we had your	@J@Ng
 t:we have it	BM@aU
@@ -26452,7 +26457,7 @@ t:we need the	dMGS7
 t:we need to	SNFY@
 t:we need ¤	lHHF5
 t:we owe you	1IBKq
-t:we pay you	;MHIe
+t:we pay you	;MHIf
 t:we receiv :	?LOMd
 t:we receiv your	=KMLf
 t:we will collect	XbEI:
@@ -26482,7 +26487,7 @@ t:what you owe	kL@?5
 t:what you paid	7LJ;k
 t:wheeler loan xx	7LEJi
 t:when to file	VNF=O
-t:when you fetch	aKKIA
+t:when you fetch	aKLIA
 t:when you spend	HNENa
 t:when you'll be	6ENMj
 t:which make it	aNIJC
@@ -26504,7 +26509,7 @@ t:will be credit	9=@Km
 t:will be debit	aJ3CP
 t:will be deduct	2^EMW
 t:will be done	=IVCV
-t:will be draft	@MKNc
+t:will be draft	?MKNc
 t:will be drawn	d@BL@
 t:will be hand	5IAIm
 t:will be held	;IF]N
@@ -26514,7 +26519,7 @@ t:will be made	4IGHo
 t:will be mail	;I<[P
 t:will be off	@HKAh
 t:will be on	%8C[a
-t:will be outside	HOJHa
+t:will be outside	GOJHa
 t:will be paid	?=6Gm
 t:will be post	@K=Df
 t:will be present	Y?@LT
@@ -26537,7 +26542,7 @@ t:will go into	GDJNb
 t:will go off	bA?MD
 t:will go to	OD@BZ
 t:will have the	8LGFg
-t:will leave your	IeBH?
+t:will leave your	IeCH?
 t:will no longer	8HeAB
 t:will pay the	:KGFi
 t:will pay you	2IILo
@@ -26556,7 +26561,7 @@ t:wir zahlen sie	@LLNa
 t:wir überweisen :	@IMNa
 t:wir überweisen ihnen	<KLLd
 t:wird ihnen bis	ALLJa
-t:with effect from	8DWBT
+t:with effect from	8DWAT
 t:with me by	iOI>:
 t:with thank .	CN6Dj
 t:with the one	;_]M=
@@ -26575,7 +26580,7 @@ t:within # hour	@MGZY
 t:work : {x}	NO9Kg
 t:work on the	BM8Ch
 t:world book day	<I:ZT
-t:worth ¤ #	9I_LJ
+t:worth ¤ #	8I_LJ
 t:would be grateful	aOLFB
 t:would have been	7NLHh
 t:would like to	bMJAC
@@ -26627,7 +26632,7 @@ t:you have #	QIk?0
 t:you have been	aLM?J
 t:you have not	LN^@K
 t:you have the	LIH4^
-t:you have to	PM9a<
+t:you have to	PM9a;
 t:you have until	gKI5@
 t:you hold for	BMhF7
 t:you hold with	DMeG;
@@ -26642,7 +26647,7 @@ t:you must tell	ANdGB
 t:you need not	8OIIi
 t:you need to	jJBZ%
 t:you no later	:OY>Z
-t:you on tuesday	EOGHa
+t:you on tuesday	EOGGa
 t:you on {x}	=La8R
 t:you order by	CNFBc
 t:you paid for	3G:al
@@ -26652,19 +26657,19 @@ t:you paid ¤	9FJ=i
 t:you pay the	eMKK=
 t:you rs #	?MLMb
 t:you said you'd	fJEI9
-t:you set up	UN?ES
+t:you set up	UN@ES
 t:you should see	9KFIi
-t:you sign on	OL>KZ
+t:you sign on	PL>KZ
 t:you sign up	BNE?g
 t:you sort it	aMGE?
 t:you tell us	=LaIF
-t:you that the	PMB>a
+t:you that the	PMA>a
 t:you through to	<LTCT
 t:you to pay	MI?<a
 t:you to stay	=OgG<
 t:you told us	HNAEd
 t:you took out	INhL8
-t:you up to	YMa95
+t:you up to	YMa94
 t:you will be	CHaDE
 t:you will have	;MWFZ
 t:you will not	@HPFY
@@ -26676,9 +26681,9 @@ t:you'll get ¤	:JEMf
 t:you'll have it	=MTEa
 t:you'll have the	7MVBc
 t:you're in the	JOJe;
-t:you're on the	ZMA>P
+t:you're on the	ZM@>P
 t:your # %	FNiO7
-t:your # month	=LqJ1
+t:your # month	=LpJ1
 t:your . ⏎	<LHCf
 t:your account .	GKeB8
 t:your account and	:a@JL
@@ -26699,7 +26704,7 @@ t:your card by	L926a
 t:your card ending	YWOM?
 t:your card in	>OFOd
 t:your card on	]GG:I
-t:your card says	?DaFI
+t:your card says	?DaFH
 t:your card will	^aEI=
 t:your check account	AKLNb
 t:your check by	eOHH:
@@ -26719,7 +26724,7 @@ t:your expens claim	@KMM_
 t:your final bill	?NIKa
 t:your first day	5J;]Z
 t:your form of	FOGJc
-t:your free month	aG+Ec
+t:your free month	aG+Ed
 t:your free trial	FIkL5
 t:your in by	aOEBD
 t:your invoice dated	?MMOc
@@ -26742,7 +26747,7 @@ t:your pay on	6]KON
 t:your payment by	aNKK>
 t:your payment of	@>BGf
 t:your payment on	1<GLn
-t:your professional indemnity	CLcL?
+t:your professional indemnity	BLcL?
 t:your registration as	DKcL>
 t:your return is	FOKAb
 t:your return on	@KBaE
@@ -26751,7 +26756,7 @@ t:your salary on	5[=IZ
 t:your saved card	9[FKV
 t:your saving account	VW@IG
 t:your share of	JME@[
-t:your state pension	DGDJc
+t:your state pension	DGEJc
 t:your student visa	HOiH6
 t:your subscription .	DNGKa
 t:your tax return	2K>aV
@@ -26767,24 +26772,25 @@ t:zu # %	9H:Ej
 t:zu zahlen #	aHDI?
 t:zuiveringsheff ¤ #	a@NNA
 t:zusätzliche ip #	BKKOb
-t:{x} # #	KE8?[
+t:{x} # #	KE7>a
 t:{x} # :	F=XPL
 t:{x} # am	;E9WZ
 t:{x} # b	FMbK@
 t:{x} # mile	HJ4Ij
 t:{x} # pm	DK=8m
+t:{x} # through	HOCOa
 t:{x} # to	FK:RV
 t:{x} # ¤	2EIFm
 t:{x} # ⏎	9Y7TX
 t:{x} . #	TKB?V
-t:{x} . first	a;<8J
+t:{x} . first	a;<7J
 t:{x} . from	4h=JA
 t:{x} . if	*H-db
 t:{x} . it	PJN9a
 t:{x} . la	:M>Dh
 t:{x} . no	<MCAj
 t:{x} . on	1J[GV
-t:{x} . pay	kMGB6
+t:{x} . pay	kMFB6
 t:{x} . the	U[D@N
 t:{x} . to	aC?EJ
 t:{x} . we	XHV9F
@@ -26798,15 +26804,15 @@ t:{x} : ¤	aD1GK
 t:{x} ; the	cHUC9
 t:{x} ach deposit	8KOOh
 t:{x} after #	BNFGd
-t:{x} and ending	VKgM6
+t:{x} and ending	VKgM7
 t:{x} and ends	HOjM6
 t:{x} and have	dN?C@
-t:{x} and open	HNJDc
+t:{x} and open	HNJDb
 t:{x} and reopen	ENDGc
 t:{x} and should	@M<?i
 t:{x} and the	WG,3]
-t:{x} and we	_KD?D
-t:{x} and your	>N1]f
+t:{x} and we	aKD?D
+t:{x} and your	>N1]e
 t:{x} and {x}	+E.Fy
 t:{x} and ¤	bMLM@
 t:{x} at #	5BYPT
@@ -26825,16 +26831,16 @@ t:{x} please .	DMIGa
 t:{x} purevax rabi	ILDCb
 t:{x} r #	<KAIk
 t:{x} so that	9NaGX
-t:{x} so the	9MKIj
+t:{x} so the	9MJIj
 t:{x} to {x}	c8<IM
 t:{x} tot en	BM;Dl
 t:{x} um #	CJEHb
 t:{x} used ⏎	CG;@d
 t:{x} {x} #	HNILa
-t:{x} {x} and	aJ@HL
+t:{x} {x} and	aJ?GL
 t:{x} {x} july	@L<Kj
-t:{x} {x} {x}	WK:CZ
-t:{x} {x} ⏎	M=M+[
+t:{x} {x} {x}	WK:C[
+t:{x} {x} ⏎	M=N+[
 t:{x} ¤ #	a4:d9
 t:{x} ⏎ #	^WZ";
 t:{x} ⏎ a	ZL[I@
@@ -26843,7 +26849,7 @@ t:{x} ⏎ annual	FIG=b
 t:{x} ⏎ application	FNLa@
 t:{x} ⏎ balance	fHCA<
 t:{x} ⏎ bill	@M:Ho
-t:{x} ⏎ book	DNBCa
+t:{x} ⏎ book	DNBCb
 t:{x} ⏎ collect	]?>>T
 t:{x} ⏎ concert	BJFIc
 t:{x} ⏎ date	TFH7X
@@ -26858,7 +26864,7 @@ t:{x} ⏎ for	?N:Dm
 t:{x} ⏎ fri	GMJCc
 t:{x} ⏎ in	DMH<^
 t:{x} ⏎ instalment	hIMM:
-t:{x} ⏎ last	aTHN>
+t:{x} ⏎ last	aTHN=
 t:{x} ⏎ member	9D:Dj
 t:{x} ⏎ monday	5EL>l
 t:{x} ⏎ new	T^2>J
@@ -26883,18 +26889,18 @@ t:{x} ⏎ tax	ENbMA
 t:{x} ⏎ term	AL5Dm
 t:{x} ⏎ to	0CpA8
 t:{x} ⏎ u	?N@Ei
-t:{x} ⏎ valid	BFv;-
+t:{x} ⏎ valid	BFu;-
 t:{x} ⏎ valuation	BI?<e
 t:{x} ⏎ we	6GB>l
 t:{x} ⏎ we'll	g6?>@
-t:{x} ⏎ you	RF-YU
+t:{x} ⏎ you	RF.YU
 t:{x} ⏎ your	;JN7a
 t:{x} ⏎ ¤	PaAHG
 t:¤ # !	8K>An
 t:¤ # #	+CZNm
 t:¤ # .	bN4(P
 t:¤ # :	kA?G9
-t:¤ # a	S^M,G
+t:¤ # a	S^L,G
 t:¤ # after	cNIM@
 t:¤ # all	_L_F4
 t:¤ # and	a=0UC
@@ -26913,7 +26919,7 @@ t:¤ # come	PX3IP
 t:¤ # cost	GMJ?_
 t:¤ # cr	:LJCg
 t:¤ # deposit	OMJ<W
-t:¤ # due	=<@0k
+t:¤ # due	=<?0k
 t:¤ # each	WY=8I
 t:¤ # fitt	DNKBa
 t:¤ # for	[L#LN
@@ -26969,7 +26975,7 @@ t:¤ . das	JH?K]
 t:¤ . ⏎	aQ/0H
 t:¤ am {x}	aHHM@
 t:¤ au plus	NM?FV
-t:¤ ist am	=MGNd
+t:¤ ist am	=MFNd
 t:¤ jeweil zum	bKEL?
 t:¤ si paga	MFGa:
 t:¤ si vous	aNKJ@
@@ -27009,7 +27015,7 @@ t:⏎ # .	)@=6x
 t:⏎ # a	6I[CP
 t:⏎ # b	>Kn?3
 t:⏎ # dob	DL<Kh
-t:⏎ # e	]<DGG
+t:⏎ # e	]<EGG
 t:⏎ # ksh	cJGL=
 t:⏎ # nd	O]B<K
 t:⏎ # st	M]?<L
@@ -27058,7 +27064,7 @@ t:⏎ date and	HOIHa
 t:⏎ date due	lF4Y(
 t:⏎ date issu	INDMc
 t:⏎ date limite	dJDL=
-t:⏎ date mail	FNEJb
+t:⏎ date mail	ENEJb
 t:⏎ date of	IG>RY
 t:⏎ date prepar	IN@Jb
 t:⏎ date time	DNIIc
@@ -27113,9 +27119,9 @@ t:⏎ für die	:J[KL
 t:⏎ good for	<MMH^
 t:⏎ good until	GLgK8
 t:⏎ gültig ab	FF9Jh
-t:⏎ gültig bis	CKN@W
+t:⏎ gültig bis	CKN@V
 t:⏎ gültig vom	KLbL@
-t:⏎ health form	HOJb<
+t:⏎ health form	HOJc<
 t:⏎ het bedrag	>NMLb
 t:⏎ hiermit bestätigen	LLAJa
 t:⏎ if it	LM9Fa
@@ -27157,7 +27163,7 @@ t:⏎ net pay	<NMOd
 t:⏎ next :	fC5f,
 t:⏎ next due	7K;W[
 t:⏎ next inspection	>F,aQ
-t:⏎ next meet	8IA^J
+t:⏎ next meet	8I@^J
 t:⏎ next payment	L6C@Z
 t:⏎ next service	DIfM7
 t:⏎ next statement	C>JDh
@@ -27174,7 +27180,7 @@ t:⏎ paid by	4LKMl
 t:⏎ paid in	9NLMf
 t:⏎ paid on	<NLOf
 t:⏎ paid to	ANAMb
-t:⏎ parish hall	ENIAf
+t:⏎ parish hall	ENIAg
 t:⏎ pay by	oIHI.
 t:⏎ pay date	/JDMq
 t:⏎ pay on	bNJM?
@@ -27211,7 +27217,7 @@ t:⏎ print date	?MFDd
 t:⏎ promoción válida	CL=He
 t:⏎ période du	KN>Nc
 t:⏎ quarter #	bLDGA
-t:⏎ r #	^<7BI
+t:⏎ r #	^<8BI
 t:⏎ re :	@OKHb
 t:⏎ receipt date	HNIKa
 t:⏎ rechnung #	COKMa
@@ -27241,7 +27247,7 @@ t:⏎ suite à	9K@Jk
 t:⏎ summer term	PJ>HX
 t:⏎ tax year	HN3Lm
 t:⏎ term #	<KMDa
-t:⏎ term start	INHGa
+t:⏎ term start	IOHGa
 t:⏎ thank for	8KGLi
 t:⏎ thank you	:JCJm
 t:⏎ the agreement	4NDNp
@@ -27256,7 +27262,7 @@ t:⏎ the next	AMKHb
 t:⏎ the other	]N^G9
 t:⏎ the payment	;LMLf
 t:⏎ then ¤	gDLN:
-t:⏎ this agreement	KNAMb
+t:⏎ this agreement	KN?Ma
 t:⏎ this certificate	LOaL?
 t:⏎ this is	?NOJ_
 t:⏎ this price	<L@Nf
@@ -27282,18 +27288,18 @@ t:⏎ void after	?ESKU
 t:⏎ vom {x}	MOALb
 t:⏎ votre carte	DMfI:
 t:⏎ ward #	CKEJb
-t:⏎ was due	FMLDb
+t:⏎ was due	EMLDb
 t:⏎ we are	MK>=d
 t:⏎ we can	YL=aB
 t:⏎ we have	BNCDi
 t:⏎ we hope	>ONAe
 t:⏎ we need	kMC>6
 t:⏎ we will	AjGBJ
-t:⏎ we'll be	KNKBe
+t:⏎ we'll be	KNKCe
 t:⏎ we'll collect	RdKC8
 t:⏎ we'll drop	>HJJe
 t:⏎ we'll hold	?M>_Q
-t:⏎ when :	UF8TO
+t:⏎ when :	UG8TO
 t:⏎ wir bitten	aKJH@
 t:⏎ wir überweisen	9LJLg
 t:⏎ withdrawal date	iIAM8
@@ -27382,7 +27388,7 @@ w:additional	aI>CQ
 w:addres	0B_EV
 w:adeyemi	Cf5=C
 w:adjustment	;DDIj
-w:administration	RK<FT
+w:administration	RK;FT
 w:administrator	?M?aS
 w:admission	OD88k
 w:admit	2?b5J
@@ -27391,8 +27397,8 @@ w:adopt	DMHHa
 w:adult	<HW9a
 w:advance	p:?4;
 w:advise	aO^E<
-w:adviser	EOLLa
-w:ae	FLFAe
+w:adviser	EOMLa
+w:ae	ELFAe
 w:af	U]Z<;
 w:affect	6G6Ep
 w:afraid	POZ@O
@@ -27430,7 +27436,7 @@ w:alquiler	UKdH6
 w:already	,?"3~
 w:als	X@J<P
 w:also	W>Lc6
-w:alto	7J[=Y
+w:alto	7J[=X
 w:altri	BI<Bd
 w:alway	_KT:<
 w:amazon	BMLNa
@@ -27439,13 +27445,13 @@ w:american	NLALa
 w:among	9L;Jk
 w:amount	aD//U
 w:ams	ENDFf
-w:an	M:PaF
+w:an	M:PaE
 w:ancora	?NCDc
 w:andrea	gHAH;
 w:angebot	>I8Ah
 w:angegeben	@CEFc
 w:anneli	.aJ@N
-w:annika	DMFGe
+w:annika	DMFGf
 w:anniversary	FNECb
 w:announc	=L7Jm
 w:annual	RYCe5
@@ -27462,10 +27468,9 @@ w:any	C;@gQ
 w:anybody	VKb?<
 w:anyone	WH4e9
 w:anyth	[8NPA
-w:apartment	QN5Gg
 w:apk	EKO<[
 w:app	Q?TWD
-w:appeal	<8,oF
+w:appeal	<8,pF
 w:appear	QG-SW
 w:appli	F=SAW
 w:applicable	KN=Md
@@ -27479,7 +27484,7 @@ w:approval	<Ie:C
 w:apr	]@8=M
 w:april	RK9VR
 w:aprè	FIfA9
-w:apt	>HQ<]
+w:apt	>HQ<a
 w:arbeiten	BFBGa
 w:are	R<VXG
 w:area	?ME>l
@@ -27489,7 +27494,7 @@ w:arr	IMBFe
 w:arrangement	hGS>:
 w:arrear	CX2/b
 w:arriv	P@*3o
-w:arrival	UB1[R
+w:arrival	UB2[R
 w:arrive	P8J8a
 w:artikel	FM=Me
 w:asbesto	;MZKQ
@@ -27505,9 +27510,9 @@ w:assessment	FD<[T
 w:assistant	IM8Jj
 w:assurance	<He>>
 w:at	Q>OPT
-w:atm	>HFHf
+w:atm	>HEHf
 w:attend	EH%aY
-w:attorney	SMjI3
+w:attorney	SMiI5
 w:attract	hLAA9
 w:au	Q:Q9X
 w:auction	PH3QW
@@ -27521,10 +27526,10 @@ w:aura	@LF]I
 w:aus	+8_KR
 w:ausgeführt	AF@Ee
 w:ausgleich	eKE:D
-w:australia	>MOD_
+w:australia	>MND_
 w:auszahlung	"734~
 w:author	;KE<l
-w:authoris	?LdHD
+w:authoris	?LeHD
 w:authorisation	HN^a6
 w:authority	SIiL4
 w:auto	Cac1A
@@ -27547,11 +27552,11 @@ w:baby	8<(Ds
 w:bachelor	@K@Ae
 w:back	1:DhX
 w:bacs	<KEAh
-w:badge	C@g9F
-w:bags	7L;;n
+w:badge	C@f9F
+w:bags	7L;<n
 w:bail	CA[1L
 w:bailiff	8LW<a
-w:bakery's	9JFGe
+w:bakery's	9JGGd
 w:balance	cDT/I
 w:ballot	/G.iL
 w:banco	dK<J@
@@ -27563,16 +27568,16 @@ w:barauszahlung	;LDJg
 w:barcode	7N=Cm
 w:bargeldauszahlungsgeb	;LDJg
 w:barn	DHF9a
-w:barnsley	HO<Lh
+w:barnsley	HO;Lh
 w:barrier	@II=]
 w:base	7FaE^
 w:based	ZM;GZ
-w:batch	8B7:q
+w:batch	8B79q
 w:bath	<H_9S
 w:bay	3^BYP
 w:bb	BNDKd
-w:be	aKTFA
-w:bean	<H8^R
+w:be	aKTFB
+w:bean	<H8]R
 w:bear	WF/=_
 w:beca	AHHIa
 w:because	CXc?H
@@ -27592,7 +27597,7 @@ w:beginner	@E?:i
 w:begleichen	pHB=0
 w:beglichen	?NBEf
 w:behandlung	ALALi
-w:behind	JDdPD
+w:behind	JDePD
 w:bei	YT<IJ
 w:beim	NA88a
 w:being	_5a"B
@@ -27640,12 +27645,12 @@ w:bin	NCY8V
 w:binnen	[D3c5
 w:bins	8H=Fo
 w:bird	TE4?a
-w:birth	7J:Mt
+w:birth	7J9Mt
 w:birthday	0DD%r
-w:biryani	?MCJg
+w:biryani	?MCIg
 w:bis	K4TZH
 w:biscuit	HGP@]
-w:biscuit's	@GKDa
+w:biscuit's	@HKDa
 w:bit	SVaP8
 w:bitte	j9"o"
 w:bitten	^B6].
@@ -27654,13 +27659,13 @@ w:bleibt	AJ5;k
 w:bles	_^:A>
 w:blind	ON=Da
 w:block	:AZ]H
-w:blood	4@0]Y
+w:blood	4@/]Y
 w:blue	Q@NGR
-w:board	<?(a_
+w:board	<?'a_
 w:boat	RJZ<R
 w:boathouse	GNbK?
 w:body	MI<Ga
-w:boiler	P9F5^
+w:boiler	P9E5^
 w:bolletta	Ha9EM
 w:bond	I9K4a
 w:bonu	+BFWb
@@ -27678,7 +27683,7 @@ w:bound	8OaZG
 w:bowl	MH=B[
 w:box	,IkPK
 w:boxe	2DTZK
-w:boys	CMOaB
+w:boys	DMOaB
 w:brac	>aDHE
 w:branch	=?9Uh
 w:brandt	VJ@DU
@@ -27687,7 +27692,7 @@ w:break	9?@q@
 w:breakdown	9HmF7
 w:breakfast	NI4RT
 w:bremen	CHBEb
-w:bridge	5@C<i
+w:bridge	5@D<i
 w:bring	e53FP
 w:british	<DMaW
 w:broadband	@a[6G
@@ -27700,14 +27705,14 @@ w:brother	8MC;j
 w:brought	LC7VY
 w:buchen	k^?D(
 w:budget	?K@Hd
-w:build	V=T2M
-w:builder	MJ.=k
+w:build	V=T2N
+w:builder	LJ-=k
 w:built	?K8Ei
 w:burial	QLdJ=
 w:burn	AJCEd
 w:burnley	EOFKa
 w:burst	;J=Cj
-w:bus	M6G9a
+w:bus	M6G9]
 w:buse	>GG=b
 w:busines	iAC7A
 w:but	UC7@a
@@ -27737,7 +27742,7 @@ w:cancell	F?AHd
 w:cancellation	DH=Ae
 w:candidat	TM?DT
 w:candlelight	;E?9i
-w:cannot	YGi53
+w:cannot	YGj52
 w:canteen	FEE<a
 w:cantine	JI=A]
 w:cap	GNZc:
@@ -27758,7 +27763,7 @@ w:carte	.=bIN
 w:case	LA0:j
 w:cash	j5""T
 w:cashback	6K<Ll
-w:cashier	XH46a
+w:cashier	XH56a
 w:castle	@IZ>N
 w:cat	?D@Cd
 w:catalogue	:C7<m
@@ -27775,21 +27780,21 @@ w:center	@MKJe
 w:centrale	?K_7I
 w:centre	;E1Rl
 w:ceo	GKEDa
-w:ceremony	;F:aQ
+w:ceremony	;F:[Q
 w:certifi	_NaE6
 w:certificate	"<vE<
 w:certify	7H=<m
 w:cessera	@IbAA
 w:cette	]>IY;
-w:chair	GG6XS
+w:chair	FG6XS
 w:chance	hNI@:
 w:chang	8;K_W
 w:change	24>rH
 w:channel	U:[?D
 w:chapel	FOJLa
 w:charg	@v>,L
-w:charge	i^I44
-w:charity	@E1e[
+w:charge	i^J44
+w:charity	@E2e[
 w:chat	<OKAg
 w:che	aAL=F
 w:check	FES4a
@@ -27806,7 +27811,7 @@ w:childcare	YLaC>
 w:children	9KVBZ
 w:chimney	9MDCh
 w:chinese	DOBaA
-w:chk	GMFEc
+w:chk	GMFEb
 w:choic	>F;i;
 w:choir	UAX8K
 w:choos	eJKO<
@@ -27855,23 +27860,23 @@ w:colour	5FY7d
 w:combo	HLFIa
 w:coming	I>STQ
 w:comme	XF4]G
-w:commenc	+?>>p
+w:commenc	+>B>l
 w:commence	7G;>q
-w:commencement	7G/Bt
+w:commencement	7G/Bu
 w:comment	7E,v?
 w:commission	4>E=j
 w:commissioner	ND>^E
 w:committee	JB.S]
 w:communication	ZL@DP
-w:communion	IOJJa
-w:community	DF?XT
+w:communion	IOJIa
+w:community	DE?XU
 w:company	HC)>s
 w:compensation	9NEIh
 w:competition	?IBFb
 w:complaint	FF;=g
 w:complet	2CV9d
 w:complete	PF2aG
-w:completion	YBT<K
+w:completion	YBS<K
 w:complimentary	<M=;h
 w:compte	Dd*IJ
 w:compteur	AGACb
@@ -27897,7 +27902,7 @@ w:consultation	MH5<e
 w:consumer	>MK_Q
 w:cont	BOKMa
 w:contact	5GIW]
-w:content	JBM<V
+w:content	JBM<W
 w:contest	@N8]_
 w:continu	=KS@X
 w:continue	MHj>:
@@ -27936,7 +27941,7 @@ w:counter	h<F[4
 w:counterbalance	;Ea=E
 w:countersign	?C:Hg
 w:country	;M^DN
-w:county	KDC4b
+w:county	KDC4c
 w:coupon	CC"8z
 w:coupée	HKCCb
 w:cour	;KC=k
@@ -27965,7 +27970,7 @@ w:cuota	aH05L
 w:current	E=V9W
 w:customer	O8R9V
 w:cut	k:"HR
-w:cutt	LMB?^
+w:cutt	KMB?_
 w:cycle	;E7Hg
 w:cylinder	TL>?_
 w:d	?9a/R
@@ -27973,7 +27978,7 @@ w:d'expiration	;EYAN
 w:d'ici	dI9Y5
 w:da	h4J/@
 w:dacosta	FN:_M
-w:dagteken	=D<@l
+w:dagteken	=D<@m
 w:daily	,G7Sq
 w:dal	1=Q6Z
 w:damag	QMB=V
@@ -28001,10 +28006,10 @@ w:dd	[><@[
 w:de	P4LSQ
 w:dead	/Do9=
 w:deadline	Z,#d>
-w:deal	0:U4_
+w:deal	0:U4^
 w:dean	ZHF?O
 w:dear	KLP<U
-w:death	=K]GI
+w:death	<K]GI
 w:debe	oJ=34
 w:debit	T~"7(
 w:debt	fH3Y8
@@ -28017,7 +28022,7 @@ w:decision	&>HGi
 w:declan	eKI8L
 w:declar	GNDNb
 w:declaration	7HMbL
-w:declare	ENMa?
+w:declare	ENNa?
 w:deduct	Xj<D7
 w:deductible	=KUGS
 w:deduction	^8/3N
@@ -28030,7 +28035,7 @@ w:dein	:J2>n
 w:deine	?IJA]
 w:del	K+JTS
 w:delay	6I8Uk
-w:delet	5DYGa
+w:delet	5DYGb
 w:delhi	FJGJa
 w:delight	WN@CW
 w:delinquent	e;2;D
@@ -28046,9 +28051,9 @@ w:demeure	hMGI:
 w:den	WWJP?
 w:denn	BMc?A
 w:denpasar	HMF8f
-w:dental	>FW>W
+w:dental	>FW=W
 w:dep	DABBg
-w:depart	:MLBi
+w:depart	:MKBi
 w:department	KC4S^
 w:departure	8D58q
 w:deposit	_9<1U
@@ -28088,13 +28093,13 @@ w:dinner	?>4U^
 w:direct	"s"PY
 w:direction	<LBIh
 w:directly	@NFJb
-w:disabl	IOeL;
+w:disabl	IOdL<
 w:disagree	?MAi5
 w:disappear	*7^WG
 w:disc	FJgE;
 w:discharg	VC26i
 w:discharge	RD+_R
-w:disclosure	@JAFe
+w:disclosure	@JBFe
 w:disconnect	:GJH^
 w:disconnection	wMBB*
 w:discount	X?J2O
@@ -28115,7 +28120,7 @@ w:dob	8<.7z
 w:doc	>NHLe
 w:doctor	:IKXU
 w:document	0@?^Y
-w:does	XC_.D
+w:does	YC^.D
 w:doesn't	_LN^8
 w:dog	AEN?]
 w:dogs	CMHMc
@@ -28125,7 +28130,7 @@ w:dollar	eD<,M
 w:domain	=IY>R
 w:don't	H:YGU
 w:donate	@MCFa
-w:donation	6]>5b
+w:donation	6]>5c
 w:done	87OOa
 w:door	F=@#i
 w:dos	cK;6J
@@ -28139,7 +28144,7 @@ w:draft	]?.SD
 w:draw	T>KMO
 w:drawn	b<9DH
 w:dres	;G=>h
-w:drink	0FF5o
+w:drink	0FF4o
 w:driv	5BaQJ
 w:drive	2>e=Q
 w:driver	[F7VN
@@ -28148,7 +28153,7 @@ w:drop	S6=]J
 w:dropp	T@M?Q
 w:dry	2EV8^
 w:dt	[C@;N
-w:dublin	<M6Bp
+w:dublin	<MTBY
 w:due	^79i=
 w:dues	eZ/*A
 w:duke	INFJa
@@ -28162,9 +28167,9 @@ w:día	M:e8A
 w:dû	aLIMA
 w:dürfen	aK_@1
 w:ea	EMCDe
-w:each	ca:Q9
+w:each	ca9Q9
 w:earliest	5H5Za
-w:early	"A=Wr
+w:early	"A<Wr
 w:earn	*EW:]
 w:earning	:MC^V
 w:east	KJN>Z
@@ -28178,7 +28183,7 @@ w:edwin	AMHEc
 w:ee	?F@<i
 w:een	/=HWY
 w:eerste	=LJKf
-w:effect	>=^/S
+w:effect	>=]/S
 w:effective	E>A:f
 w:effectué	;I=@i
 w:eft	[D>8P
@@ -28200,7 +28205,7 @@ w:electric	MI@9g
 w:electrical	DKV>V
 w:electricity	B;UNT
 w:electronic	6JNaO
-w:eleventh	8MDKk
+w:eleventh	8NDKk
 w:elle	1Va9H
 w:else	TGaQ6
 w:elternabend	>G@YS
@@ -28221,12 +28226,12 @@ w:end	C9m6C
 w:ende	O@a<A
 w:ended	;B=5p
 w:endet	B2aKE
-w:ending	@Ke:J
+w:ending	@Kd:J
 w:endorsement	CJ>Ed
 w:ends	&6p3G
 w:endur	DMBDd
 w:energy	[T?3N
-w:engag	@LXFP
+w:engag	?LXFP
 w:engineer	(ASSY
 w:enjoy	,BY0h
 w:enough	PVC>R
@@ -28267,9 +28272,9 @@ w:even	G;IZO
 w:evening	ANIaD
 w:event	8HIaL
 w:ever	GE@2e
-w:every	La@NN
+w:every	La?NN
 w:everybody	FFO:_
-w:everyone	OF37d
+w:everyone	OF47d
 w:everyone's	aNEDC
 w:everyth	RB)3k
 w:evidence	>M@aa
@@ -28280,13 +28285,13 @@ w:examination	VD3bC
 w:example	"8g(f
 w:except	NL7Fg
 w:exception	PK?ZL
-w:exces	a>0=O
-w:exchang	=F6Bl
+w:exces	a>0=N
+w:exchang	=F7Bl
 w:exchange	7H1?r
 w:exclusive	=NS>W
 w:execut	:HJ?h
 w:execution	AMCKh
-w:exempt	=MAXZ
+w:exempt	=M@XZ
 w:exemption	:FlK9
 w:exercis	2J1Av
 w:exhibit	HF9<i
@@ -28300,7 +28305,7 @@ w:expens	<JJLe
 w:expense	ZJZG=
 w:expir	/4u'@
 w:expiration	(:x02
-w:expire	61lT9
+w:expire	61lT8
 w:expiry	"7~/,
 w:export	CLALb
 w:expres	;HCDf
@@ -28319,7 +28324,7 @@ w:facture	G@*6j
 w:factuur	EKDJb
 w:factuurdatum	=A?Af
 w:fahrzeug	?HV:Z
-w:failure	?M<Ch
+w:failure	>M<Ch
 w:fair	9D1Tm
 w:faire	YEQX2
 w:fait	=F77l
@@ -28338,10 +28343,10 @@ w:faro	IM@Df
 w:fast	4EGX^
 w:fatura	CK@Dd
 w:fault	<NSAa
-w:favour	aFS8M
+w:favour	aFT8M
 w:favourite	?GJAa
 w:fax	;LG>h
-w:feb	bJEAF
+w:feb	bJEAG
 w:february	gDV5:
 w:fecha	TJ3SR
 w:fed	=KEJe
@@ -28351,7 +28356,7 @@ w:fees	z;G"8
 w:fell	5DJOe
 w:female	>=<>d
 w:femi	NGA@]
-w:fence	8F99i
+w:fence	8F99j
 w:fermée	FECIb
 w:fernfest	=>;g:
 w:ferry	BJ09n
@@ -28371,7 +28376,7 @@ w:film	9J>?j
 w:fin	D5VUN
 w:financial	@KNOa
 w:finanzreport	EJDLb
-w:find	SCO2W
+w:find	SCP2W
 w:findet	CHFBb
 w:fine	l=7"A
 w:fingerprint	6M=fL
@@ -28384,11 +28389,11 @@ w:fit	XCbC>
 w:fitnes	?JCDa
 w:fitt	A<*'v
 w:fitter	FJ7Wa
-w:fix	]Eh44
+w:fix	]Eg44
 w:fixed	D?nB:
 w:fixture	<K8Hj
-w:flat	=>eOF
-w:flight	1FOXU
+w:flat	=>dOF
+w:flight	1FNXV
 w:flood	:GI>c
 w:floor	;A,Uf
 w:flower	;L8Ta
@@ -28405,7 +28410,7 @@ w:forfeit	KEc8@
 w:forget	PGJ/_
 w:form	0>+tN
 w:formaliti	OP=Ob
-w:fort	AMA?h
+w:fort	@M@?h
 w:fortnight	NaUC@
 w:forty	8LY7f
 w:forward	AB2^U
@@ -28489,7 +28494,7 @@ w:given	K=N;a
 w:giving	.]R9V
 w:glad	]N<G]
 w:glas	ECW3O
-w:goes	V5GTM
+w:goes	V5GUM
 w:going	U8O5R
 w:gold	4HT9Y
 w:golf	^K[J>
@@ -28502,7 +28507,7 @@ w:grab	OK<5_
 w:grace	xB<4#
 w:gracia	RD;>Y
 w:grade	6F3cZ
-w:grange	:K8@r
+w:grange	9JV?[
 w:grant	39c+Z
 w:gras	LM>AZ
 w:grateful	hLA:B
@@ -28514,7 +28519,7 @@ w:grote	<F??l
 w:ground	Ya-HI
 w:group	5IF<h
 w:grundsteuer	eGBE=
-w:gst	CJ?<j
+w:gst	CJ@<j
 w:guarante	(@v13
 w:guarantee	'>w55
 w:guichet	aNIG@
@@ -28534,18 +28539,18 @@ w:haben	>?G3l
 w:had	"U:Tp
 w:halben	BJF=_
 w:half	p;"W?
-w:hall	B:?YY
+w:hall	B:FYV
 w:hamburg	ELACa
-w:hammer	;JFLg
+w:hammer	:IELg
 w:hamper	2a=B_
 w:hand	Y:@HR
-w:handl	<Ia@F
-w:happen	h[02H
+w:handl	<Ia@G
+w:happen	h[12H
 w:happy	]I48V
 w:harbour	Y7P7R
-w:harbourmaster	VKH@S
+w:harbourmaster	VKI@S
 w:hard	:M=Dk
-w:harold	AJDGa
+w:harold	AJEGa
 w:harvest	4?A9n
 w:has	GAE=g
 w:hasn't	lK71N
@@ -28571,8 +28576,8 @@ w:hecho	;LGFi
 w:hector	=KHLf
 w:hedge	6C5Rf
 w:heeft	=>J4a
-w:held	P><D^
-w:hello	KDV:S
+w:held	P>;D^
+w:hello	KDV:T
 w:help	_@V5B
 w:henrik	>GDJe
 w:her	]9BFS
@@ -28587,8 +28592,8 @@ w:hiermit	UG8ZM
 w:high	FHB>d
 w:hill	=K@@h
 w:him	=?3Rf
-w:hire	UWW&E
-w:his	L?MMV
+w:hire	UWW'E
+w:his	K?MMV
 w:history	2B=Ar
 w:hiya	5EL<c
 w:hm	[I?CO
@@ -28598,7 +28603,7 @@ w:hold	U9]X:
 w:holiday	aG.*Y
 w:home	@=DPa
 w:honour	OF^7D
-w:hook	QNZ=N
+w:hook	QNY=N
 w:hope	MC/0k
 w:hospice	[?:]D
 w:hospital	V?WTD
@@ -28621,7 +28626,7 @@ w:i	XJE3V
 w:i'd	nFGH5
 w:i'll	V>"(c
 w:i'm	J@6"p
-w:i've	KH=2c
+w:i've	KH=2d
 w:iban	8HDCj
 w:ich	k?,M>
 w:id	+ENaS
@@ -28636,7 +28641,7 @@ w:ihrer	=Ba<O
 w:ii	EK4Ai
 w:ik	QJC=[
 w:il	K,WSG
-w:ill	9LDV[
+w:ill	9LEV[
 w:im	SQ.ZL
 w:immediately	QN?FX
 w:immer	OW[==
@@ -28648,7 +28653,7 @@ w:incasso	[M>]@
 w:inception	YF7A_
 w:incident	GK@D_
 w:includ	K8QJR
-w:include	<NE@k
+w:include	;NE@k
 w:income	=BIaY
 w:increase	SF<GV
 w:indemnison	8KLMh
@@ -28666,7 +28671,7 @@ w:install	;EAAk
 w:installation	=NKBc
 w:installment	X5XDH
 w:instalment	pR%1<
-w:instead	O8#aZ
+w:instead	O8"aZ
 w:instruct	mK;B5
 w:insur	;Ai2D
 w:insurance	/1r+E
@@ -28680,7 +28685,7 @@ w:interview	<G/_U
 w:into	;6P?e
 w:introductory	0DjC>
 w:inv	9GADp
-w:inventory	CKCGc
+w:inventory	CKCGd
 w:investment	@LHLd
 w:invit	<JFTX
 w:invitation	7I2Nr
@@ -28691,7 +28696,7 @@ w:ip	ALLNe
 w:is	RKU;S
 w:ish	;GS?]
 w:isn't	V>Z=G
-w:issu	*@R0p
+w:issu	*@Q0p
 w:issue	L?H=]
 w:ist	J3HZU
 w:it	a=aL5
@@ -28700,7 +28705,7 @@ w:it's	L;YWB
 w:item	0@;gO
 w:itemiz	ENIAa
 w:iterra	HNGLa
-w:its	DK^-T
+w:its	DK]-T
 w:j	1G;<u
 w:jaarabonnement	ZHf<1
 w:jab	<ID[W
@@ -28711,11 +28716,11 @@ w:jan	SA8:[
 w:january	L<9Dc
 w:january's	aOJKA
 w:je	Y4ROD
-w:jo	=BK;a
+w:jo	=BK;b
 w:joan	LE<WU
 w:job	1HR5h
 w:john	GNELb
-w:join	7U3*s
+w:join	7U3*t
 w:jonna	aKaF>
 w:joseph	:L?S_
 w:jour	[@5RP
@@ -28749,11 +28754,11 @@ w:kestrel	LH?O[
 w:kettl	BI=Kf
 w:kettle	PG6^K
 w:key	Y8aG@
-w:keys	9BkW=
-w:kfn	BM?Ff
+w:keys	9BkW<
+w:kfn	BM?Fe
 w:kg	YG?AO
 w:kick	aD=@U
-w:kids	I;?=c
+w:kids	I;?=d
 w:kilowattstunde	GMDKa
 w:kind	YNWV=
 w:kinderen	8I<Sa
@@ -28762,19 +28767,19 @@ w:kit	jLE@9
 w:kita	9aEIN
 w:kitchen	@C?aX
 w:kl	WH9AU
-w:klasse	@G5ZU
+w:klasse	@G5ZT
 w:km	<?<Q^
 w:knee	<JABj
 w:knock	WGS;J
 w:know	0D]f;
-w:known	3LYHS
+w:known	3LcHF
 w:kommt	9>9Lf
 w:komt	]I9WB
 w:konto	[L,6S
 w:kontoauszug	AIEGf
 w:kontostand	3C9Am
 w:kosten	cJS=8
-w:kowalchuk	<E^EG
+w:kowalchuk	<E^EH
 w:kr	i3./?
 w:kreiskasse	cKJL=
 w:krijgt	8F97n
@@ -28788,7 +28793,7 @@ w:können	MC_S:
 w:kündigen	RIc<8
 w:kündigung	+?mQ3
 w:kč	a846E
-w:l	JCN8^
+w:l	JBN8^
 w:l'amende	a?61^
 w:l'échéance	YI@IN
 w:laat	<JAf>
@@ -28800,8 +28805,8 @@ w:lady	VL:AT
 w:lake	@M?Ag
 w:lamb	aJ9>V
 w:lamp	4H9V^
-w:land	C@9Fj
-w:landlord	[9=.V
+w:land	C@8Fj
+w:landlord	[8E.S
 w:landlord's	VL3HZ
 w:lane	PBJ6]
 w:lang	@JBBh
@@ -28828,7 +28833,7 @@ w:leaflet	FL;Ig
 w:league	>KPCa
 w:leak	GHL>]
 w:learn	BL3]R
-w:lease	=JkF@
+w:lease	=JjF@
 w:leaseholder	aI@^=
 w:leav	R1HEX
 w:leave	VWU[3
@@ -28837,19 +28842,18 @@ w:lectur	>JIJd
 w:ledger	]K>DI
 w:leed	?J3:q
 w:left	<:fBJ
-w:legal	]I@DJ
 w:leider	=IMFa
 w:leistungsdatum	;EBHg
 w:lemon	JOKGa
 w:lena	@MFHd
-w:lens	=If<C
+w:lens	=Ig<C
 w:lent	:M=Cl
 w:leo	9J@Dm
 w:les	Y=7NO
 w:lesson	B9@[Z
 w:let	J>[f'
 w:let's	dI>W0
-w:lets	PKe==
+w:lets	QKn>3
 w:letter	J@CJ_
 w:letting	:MIIg
 w:lettre	9Km77
@@ -28866,23 +28870,23 @@ w:lic	DMALd
 w:licence	;6{%;
 w:licens	14S@c
 w:license	<L]JU
-w:licensee	^MVK?
+w:licensee	^MUK?
 w:lien	eHF=@
 w:lieu	KG7RW
-w:life	D@JeF
+w:life	D@JeG
 w:lifeboat	:KHCf
 w:lift	P@87e
 w:light	KY6@Y
 w:ligne	U[3SG
 w:like	_@SX6
 w:likely	?MHKd
-w:limit	L?N:Y
+w:limit	L?M:Y
 w:limite	l@N>2
 w:lindqvist	MJjF5
 w:line	<=[([
 w:link	8AHUg
 w:lis	BH=m4
-w:lisbon	NLP<X
+w:lisbon	NLN<Y
 w:list	H9LKU
 w:listen	CO<bB
 w:litr	7KA0r
@@ -28923,7 +28927,7 @@ w:ludlow	IM<Ih
 w:lulea	IKBHa
 w:lump	LH:A^
 w:luna	DNdK=
-w:lunch	2B:8t
+w:lunch	2B:8u
 w:lyon	DHADb
 w:läuft	1=m6:
 w:límite	eBAB>
@@ -28949,7 +28953,7 @@ w:male	>>7=h
 w:malta	PN>Hb
 w:mam	EN?aL
 w:man	aE72W
-w:manage	aD>YA
+w:manage	aD>Y@
 w:management	X>8SP
 w:manager	0?P>a
 w:mandate	S??Va
@@ -29004,20 +29008,20 @@ w:merci	a@-b7
 w:meridian	]K^H=
 w:merit	;F>>g
 w:merry	9ICFf
-w:messr	?OZMM
+w:messr	?OYMN
 w:met	:<OO_
 w:meter	HA6Gk
 w:mi	N@K4Y
 w:mid	JOCHc
-w:middle	AOKNb
-w:midnight	Q>^0K
+w:middle	AOKMb
+w:midnight	Q>]0K
 w:miete	^L9@G
-w:might	cJA;J
+w:might	cJ@;J
 w:mijn	EK@<f
 w:milan	?MMk7
 w:mile	0;a6S
 w:milk	B<=Eg
-w:mill	SDH:[
+w:mill	RDH:[
 w:million	=NFMg
 w:min	U@W@J
 w:mind	H>[OK
@@ -29025,13 +29029,13 @@ w:mine	9L@^K
 w:mini	CJCMd
 w:minimum	HDnCC
 w:minorée	aKFFC
-w:minut	.A;Po
+w:minut	.A;Pp
 w:minute	>K>S[
 w:mir	fB:V5
 w:mise	BD<;k
 w:miss	j:0LE
 w:mit	0G^TP
-w:mm	CM@De
+w:mm	BM@De
 w:mo	RJ@HU
 w:mobile	G6T7[
 w:model	ENDMa
@@ -29048,7 +29052,7 @@ w:moneylink	<HNOd
 w:monitor	VLg=6
 w:montant	<q>D9
 w:montenegro	@IJIc
-w:month	Y_g@0
+w:month	Y_h@/
 w:month's	[:0;_
 w:monthly	aAX.B
 w:mooring	]L?HG
@@ -29059,10 +29063,10 @@ w:most	6I;Xb
 w:mot	-@q,H
 w:mother's	7LYCY
 w:motion	?IBbK
-w:motor	-EUBX
+w:motor	-ETBX
 w:motorway	9aQHQ
 w:move	+<RXY
-w:moved	<=?Re
+w:moved	<=@Re
 w:moving	>L^DH
 w:mph	KOHGa
 w:mr	P87Nc
@@ -29072,9 +29076,9 @@ w:ms	6>F?l
 w:much	/FR_W
 w:mulhearne	<E8Fo
 w:multa	WJ?=S
-w:mum	UE;;X
+w:mum	VE;;X
 w:mump	CMBGe
-w:museum	3GHDe
+w:museum	3GIDe
 w:muss	bAZ4:
 w:must	_<aR-
 w:mustermann	AIEGd
@@ -29111,7 +29115,7 @@ w:neft	?HHIc
 w:neighbour	5J;8o
 w:neighbour's	CK2Bn
 w:net	U;3;S
-w:nets	UH8@T
+w:nets	UH9@T
 w:netto	hJCH9
 w:neuter	CM?_F
 w:never	YF==P
@@ -29136,10 +29140,11 @@ w:none	<@[8R
 w:noon	9=L^R
 w:normal	P@Q@X
 w:normally	6K9:n
-w:northbound	=JADk
+w:northbound	=IADk
 w:nos	;H6;l
 w:not	R9ZBN
 w:nota	EM=Eg
+w:notarial	aNBEQ
 w:note	A>G,j
 w:noth	,1P:s
 w:notic	=Gb<O
@@ -29169,9 +29174,9 @@ w:oak	?IYGN
 w:oakhanger	@N<Ci
 w:object	FM;cD
 w:objection	%H3}.
-w:oblig	SLI;V
+w:oblig	SLH;V
 w:obra	9LW?T
-w:occupy	CNeG<
+w:occupy	DNdG=
 w:och	?GTCR
 w:ochoa	[K5GU
 w:oct	EMFLd
@@ -29184,7 +29189,7 @@ w:offer	4@.Ox
 w:offert	WB16a
 w:offerte	CJ?Cb
 w:office	U93aL
-w:officer	0IH_b
+w:officer	/IH_b
 w:offre	:E:Bk
 w:ogunleye	CF;<f
 w:ohne	a>Z1A
@@ -29192,7 +29197,7 @@ w:oil	KE9UW
 w:ok	CL>He
 w:old	05V0d
 w:olmo	>LSDU
-w:oluwaseun	FF>Cb
+w:oluwaseun	FF=Cb
 w:om	FDU0X
 w:once	T@[EE
 w:one	a>U@G
@@ -29200,11 +29205,11 @@ w:one's	3F4Th
 w:ones	LG;UV
 w:onion	COGGa
 w:online	X99ZG
-w:only	>;V]O
+w:only	>;U]O
 w:ons	9H7^Z
 w:onto	7JTK[
 w:ontvangen	=E>@j
-w:onward	TGBaB
+w:onward	TGAaB
 w:op	G<X=W
 w:open	X:7O[
 w:openstaande	RIF?U
@@ -29224,7 +29229,7 @@ w:orla	aMS>@
 w:orlando	IOXa9
 w:orme	IMCIa
 w:ort	BJEHd
-w:other	a@WL?
+w:other	_@VL?
 w:otherwise	aW[T"
 w:ou	^I:^2
 w:our	P?'2z
@@ -29241,7 +29246,7 @@ w:overpayment	@a?3X
 w:overtime	1I;bc
 w:owe	b=,4T
 w:owed	Z>12S
-w:owes	,J6;t
+w:owes	+J6;t
 w:owing	aB:Y=
 w:owner	W3SJL
 w:p	@=BdP
@@ -29272,9 +29277,9 @@ w:parasite	EICFb
 w:parcel	BB/Ng
 w:parent	S<LNN
 w:parish	Y@I0R
-w:park	G=DhJ
+w:park	G=ChJ
 w:parkeervergunn	HIfE8
-w:part	b2;KM
+w:part	b2:KM
 w:parti	HFQ7a
 w:participat	DMBDd
 w:participation	aHJK?
@@ -29284,24 +29289,24 @@ w:party	G@FRZ
 w:parvenir	XEMV=
 w:pas	Q=a,K
 w:pass	15x0>
-w:passenger	BNJEa
+w:passenger	BNIEa
 w:passport	<8@cX
 w:password	@BT>S
-w:past	Y@m22
+w:past	Y@m23
 w:path	>OAZ[
 w:patient	O@B,b
 w:patio	=NA^S
 w:paul	6G?Eh
 w:paulo	<H<XU
-w:pawn	aMBDE
+w:pawn	aMBDF
 w:pay	~?".B
-w:payable	m73)K
+w:payable	m72)K
 w:payer	jU<)C
 w:payez	^Y41G
 w:paying	a=:BJ
 w:payment	n["2H
 w:paynow	bC;4G
-w:payout	3HBIl
+w:payout	3HAIl
 w:paypoint	jJDE9
 w:payroll	:?:[e
 w:pays	I:,1j
@@ -29309,7 +29314,7 @@ w:payslip	aE<KJ
 w:payé	4JGEo
 w:peak	<F9Fn
 w:penalti	_LB]5
-w:penalty	XA.SJ
+w:penalty	XA/SJ
 w:pencill	=M@1s
 w:pend	;GWAa
 w:penny	]KZH=
@@ -29326,8 +29331,8 @@ w:permission	.GmO:
 w:permit	A@wF/
 w:permitt	9EK6h
 w:person	KE>aJ
-w:personal	<G@@e
-w:pesa	SJC@W
+w:personal	<G@@f
+w:pesa	SJD@W
 w:pet	Z;NBL
 w:peter	?OXHN
 w:pfizer	BDE>d
@@ -29338,7 +29343,7 @@ w:phone's	[L]@?
 w:photo	9=YaF
 w:photograph	1I6r:
 w:physiotherapy	?JVHR
-w:pick	,ZPUY
+w:pick	,ZOUY
 w:piece	AKEKa
 w:pin	EE@Ua
 w:pink	bMGY:
@@ -29346,9 +29351,9 @@ w:pipe	>K?Fh
 w:pitch	GIlB=
 w:pizza	AJAGd
 w:plac	;=>V^
-w:place	Q@YFK
+w:place	Q@YFL
 w:plakette	?Li@6
-w:plan	VHnH-
+w:plan	UHnH,
 w:plann	4ZFFa
 w:plant	7E76p
 w:plate	8@Y5Y
@@ -29365,11 +29370,11 @@ w:pls	o9:V&
 w:plumber	DGC?b
 w:plus	a3Y@>
 w:pm	:@@eS
-w:pneumococcal	>HA]J
+w:pneumococcal	>H@]J
 w:po	NAX8N
 w:pocket	aNFIH
 w:point	":CMl
-w:police	5NIZZ
+w:police	5NIZ[
 w:policy	(>pHA
 w:poll	:F58q
 w:pontoon	QJ?D]
@@ -29395,8 +29400,8 @@ w:pottery	@FIBa
 w:pound	VI;7U
 w:pour	0KTaN
 w:pouvez	9I[a4
-w:power	?Ya0F
-w:pp	ALNJb
+w:power	?Y_0F
+w:pp	@LMJb
 w:pr	@L@:m
 w:practice	U?Q8N
 w:practis	EKbEA
@@ -29418,7 +29423,7 @@ w:president	9I<;m
 w:pressure	>L=@g
 w:prestaçõ	h?JJ9
 w:prev	@MJMa
-w:previou	;D(C~
+w:previou	;D)C~
 w:pric	&C++~
 w:price	8DK"m
 w:primary	?NACh
@@ -29427,7 +29432,7 @@ w:primer	8KEDf
 w:principal	UI0WR
 w:print	F9N0a
 w:printemp	AL?[L
-w:prior	ZK<EQ
+w:prior	ZL<EQ
 w:private	6GZ@M
 w:prize	GB24n
 w:pro	h;D9D
@@ -29437,18 +29442,19 @@ w:proces	^M>FJ
 w:process	/C7?z
 w:prochain	I:4aH
 w:produc	ALGMd
-w:product	.Df9B
+w:product	.Dg9B
 w:professional	]K]C4
-w:program	ULU?M
+w:program	ULU?N
 w:project	TB>Ba
 w:promis	LAH-^
 w:promise	7Jk<I
-w:promo	AL8Gk
+w:promo	AL8Gj
 w:promoción	5I3Co
 w:promotion	>H0Dq
 w:prompt	;MFFg
 w:promptly	9MWWP
 w:proof	6FTm1
+w:proper	@N[WD
 w:property	V7VIK
 w:propos	AOLCd
 w:protect	2Gk5A
@@ -29460,14 +29466,14 @@ w:prélevée	LhA=:
 w:prélèvement	lT8@7
 w:prélèveron	aUHA6
 w:prévu	J?9XU
-w:próxima	7BO9^
+w:próxima	7BP9^
 w:pt	FMFIa
 w:pub	AOHBf
 w:public	UYE7P
 w:publish	:@=<n
 w:publisher	:KACg
 w:puede	WF7k*
-w:pump	B=IN^
+w:pump	B<IN^
 w:pumpkin	>N]HG
 w:pune	KOFJa
 w:pup	=J=;e
@@ -29475,7 +29481,7 @@ w:pupil	PL:=a
 w:puppy	XJ:BT
 w:purch	?MMNd
 w:purchas	UBC:Z
-w:purchase	KSF0[
+w:purchase	KSF0a
 w:purchaser	aH;AH
 w:purevax	IMCJb
 w:pursuant	UI_J?
@@ -29500,7 +29506,7 @@ w:quid	jI=2?
 w:quimper	BKACc
 w:quiz	<GDEf
 w:quot	RL;@]
-w:quotation	5F2<r
+w:quotation	5F3<r
 w:quote	Y?+>a
 w:r	YMB6P
 w:rabi	/@Oj>
@@ -29537,7 +29543,7 @@ w:recall	?H8>i
 w:receipt	L<0[V
 w:receiv	>5*Dt
 w:receive	B>[>W
-w:reception	TIF6[
+w:reception	THF6[
 w:recevoir	7IH[a
 w:recevrez	AKGBd
 w:recharge	]FdK3
@@ -29552,7 +29558,7 @@ w:recommandée	=Lh9:
 w:reconfirm	ANb=L
 w:record	D>JDb
 w:recover	Xa?L@
-w:recovery	aK;>H
+w:recovery	aK;>G
 w:red	.CZUU
 w:redeem	AAS2^
 w:reduc	MHZ>O
@@ -29571,15 +29577,15 @@ w:reg	QG>8d
 w:regatta	NHA?a
 w:register	63GgQ
 w:registrar	TH?NM
-w:registration	i5U(?
-w:registry	UH5_A
+w:registration	i5U(@
+w:registry	TH5_A
 w:rego	C@d5I
 w:regret	MBJa8
 w:regular	RaB<D
-w:regulation	CNAHa
+w:regulation	CNBHa
 w:rehearsal	LD5K]
 w:reimburse	RI1B_
-w:reimbursement	8L@@i
+w:reimbursement	8L?@i
 w:reiseversicherung	?EW?O
 w:reject	@NBdB
 w:reken	I[49V
@@ -29603,12 +29609,12 @@ w:rendre	OB5g4
 w:renew	9Hx-9
 w:renewal	27n7F
 w:renouvellement	?M=XR
-w:rent	iHFG?
+w:rent	iHEG?
 w:rental	EW]K?
 w:reopen	+D57u
 w:rep	OLF^?
 w:repaid	UH>EV
-w:repair	/AG,k
+w:repair	/AF,k
 w:repay	cI:<J
 w:repayment	~.%03
 w:repeat	DGW@V
@@ -29619,8 +29625,8 @@ w:reply	4<#Y[
 w:report	8=IZ]
 w:request	S6"eZ
 w:requir	K3cGB
-w:require	kGV@1
-w:requirement	9M?Fl
+w:require	kGU@1
+w:requirement	9M?Fm
 w:reserve	BH89l
 w:residence	CH[>L
 w:resident	4CL3d
@@ -29657,7 +29663,7 @@ w:rise	Z;9A]
 w:river	<JXXI
 w:riverside	?BABa
 w:rm	GNH>f
-w:road	D6NFa
+w:road	D6NEa
 w:roast	?D7Bj
 w:roebuck	KNX]<
 w:rois	FNJGa
@@ -29666,21 +29672,21 @@ w:roman	8G<;k
 w:rond	WB@BT
 w:roof	F@LFa
 w:roofer	[KA@O
-w:room	D<OfE
+w:room	C<OfE
 w:rosslare	JNFCc
-w:rota	3HKO^
+w:rota	3HKN^
 w:rotaviru	@IBCf
 w:round	O?0Lc
 w:route	FJ6Hk
 w:router	KI@[K
 w:rover	>FQ:a
-w:row	TGJ9T
+w:row	THI9T
 w:rs	cQ"8P
 w:rsvp	8B4gD
 w:rt	AICFf
 w:rue	aNFHC
 w:ruht	]E:HW
-w:run	K0SaC
+w:run	K0RaC
 w:runn	FHO@[
 w:runs	>J_<K
 w:règlement	mB7><
@@ -29694,9 +29700,10 @@ w:sa	>KQFa
 w:sacco	kE>F5
 w:safe	T=M:T
 w:safely	FL@Ee
-w:safety	:Ij@9
-w:said	^D4:Z
-w:sail	=>ZWI
+w:safety	:Ij@8
+w:said	^D3:Z
+w:sail	=>ZXI
+w:sailing	HNGLa
 w:salari	DMDNb
 w:salary	6N)>t
 w:saldo	P?5:_
@@ -29705,17 +29712,18 @@ w:salt	:L<Za
 w:same	WA2Fa
 w:sampl	FJB=d
 w:sample	?G9Xa
-w:san	<IKa@
+w:san	;IKa@
 w:sans	R?@XM
 w:santé	NK7aW
 w:sarà	8H;Ck
 w:sat	?9@bL
+w:satellite	CLaMB
 w:saturday	W:1XP
 w:sausag	EMHHa
 w:save	,D-8|
 w:saved	8[BHY
 w:saver	2Ge@D
-w:saving	C[G6Y
+w:saving	C[H6Y
 w:saw	6KVBW
 w:say	LXQ]:
 w:saying	7MCHk
@@ -29748,7 +29756,7 @@ w:second	x5""?
 w:section	4FaUJ
 w:secur	PIV?M
 w:secure	8JJGg
-w:security	AGbRC
+w:security	@GbRC
 w:see	[9M1R
 w:seed	EA>,n
 w:seen	KC/Ck
@@ -29760,7 +29768,7 @@ w:seit	7C4=o
 w:seizure	IO=Ne
 w:selbst	SE=aU
 w:self	VD7=_
-w:sell	7BX5_
+w:sell	7AX5_
 w:seller	>F;;i
 w:semester	PK@ZL
 w:send	C88cR
@@ -29790,7 +29798,7 @@ w:seven	VCG:V
 w:sewer	UGR<N
 w:sg	KO@Mc
 w:sgd	bJ9@E
-w:shall	SNU;L
+w:shall	SNT;L
 w:shar	O7,aQ
 w:share	]>A/N
 w:sharma	FMI?g
@@ -29814,16 +29822,16 @@ w:show	Q@5=i
 w:shower	@KPBV
 w:shown	F>.4t
 w:showroom	GO:Li
-w:shut	O:S@R
-w:si	OSWd1
+w:shut	O:S?R
+w:si	OSVd1
 w:sich	5>]RM
 w:sick	8LZNb
-w:siddiqui	FOFKa
+w:siddiqui	FOFKb
 w:side	GF/3l
 w:sie	QAXa:
 w:sig	<JDGe
 w:sign	@;HjL
-w:signature	-4>Zg
+w:signature	,4>Zg
 w:signé	?LBaN
 w:silver	1Fa8R
 w:sim	:KR>X
@@ -29835,7 +29843,7 @@ w:sing	:KA?k
 w:singapore	.F2^Q
 w:single	GP@;a
 w:sink	@H_KF
-w:sister	<C8@k
+w:sister	<C8@l
 w:sit	oF20L
 w:site	@Dd4I
 w:sits	UJA6Z
@@ -29860,7 +29868,7 @@ w:soit	qE.P.
 w:solar	>J:Ih
 w:sold	=A"Kq
 w:solde	QI@EV
-w:solemniz	ENDIa
+w:solemniz	ENCIa
 w:solicitor	^A/4X
 w:solicitor's	bLGG?
 w:solo	AJ=Ma
@@ -29871,7 +29879,7 @@ w:someone	9ITXM
 w:someth	3GWRX
 w:somit	LGeA>
 w:somme	Ua0+I
-w:son	5Df8O
+w:son	5De8O
 w:sonntag	=J;aR
 w:sont	DI?>d
 w:soon	6GG>c
@@ -29887,7 +29895,7 @@ w:space	;KPXS
 w:spare	3ESE^
 w:speak	LMa@N
 w:special	BI2?q
-w:speed	GI/Am
+w:speed	HI/Am
 w:spell	<H:Za
 w:spend	)@gHQ
 w:spent	L?a5@
@@ -29903,16 +29911,15 @@ w:sq	AHAaK
 w:squar	KHC@a
 w:square	TF>=U
 w:sr	TL:@a
-w:sri	BMCJa
 w:st	SL<KS
 w:staat	7C69r
-w:staff	F;5Dk
+w:staff	F;4Dk
 w:stage	gJ@C<
 w:stair	>L6aP
 w:stairlift	=JRDU
-w:stall	<GR<Z
+w:stall	<GS<Z
 w:stamp	S:NDS
-w:stand	[2QEG
+w:stand	a2QEG
 w:standard	5Db6L
 w:star	>JIHe
 w:start	O>9Ib
@@ -29922,13 +29929,13 @@ w:statement	2B*Q~
 w:station	9FEQa
 w:stationnement	CIFIb
 w:statt	9F>>k
-w:statu	.<e1U
+w:statu	-<e1U
 w:stay	L;]8N
 w:steigt	?G>Bi
 w:step	TG8ZI
 w:sticker	7@m2G
 w:still	a=NHD
-w:stitch	9E:<l
+w:stitch	9E:<m
 w:stock	1D+6v
 w:stood	AM?]S
 w:stop	LHkW/
@@ -29942,7 +29949,7 @@ w:street	"@ALn
 w:stretch	LJX@Q
 w:strictly	bNKI>
 w:strike	2B1Az
-w:string	5G^AL
+w:string	5G]AL
 w:strom	6I=@l
 w:struck	MJF@X
 w:stub	]JMR:
@@ -29957,7 +29964,7 @@ w:submit	9J=cP
 w:submitt	=D4aV
 w:subs	^C[5C
 w:subscription	BUw.0
-w:subsidiary	@MG@b
+w:subsidiary	@NG@b
 w:subsidy	4HCad
 w:such	BH-<p
 w:suffer	NOAMa
@@ -29976,7 +29983,7 @@ w:sunset	DGBMa
 w:suo	<IJ@a
 w:supper	3C:Nk
 w:suppli	=GcAH
-w:supplier	GJ=8a
+w:supplier	GJ<8a
 w:supply	=H65x
 w:support	H?a6K
 w:sur	Nc;]5
@@ -29990,9 +29997,9 @@ w:surybk	7LEJi
 w:suspend	]GE>K
 w:suspendu	[J78U
 w:swap	A@QVT
-w:sweep	;LH@h
+w:sweep	;LHAh
 w:swept	ELELa
-w:swim	CMR=W
+w:swim	CMR=X
 w:swimm	>HI=b
 w:switch	&=bSO
 w:syndicate	F@HA_
@@ -30005,12 +30012,12 @@ w:tablet	6AT[H
 w:tabs	SH]=C
 w:tag	-^b=B
 w:tagen	XK>DP
-w:take	aX;EI
-w:taken	HY4C]
+w:take	aX?EG
+w:taken	HY5C]
 w:taking	n52X7
 w:talk	DE_6S
 w:tan	=CCBd
-w:tank	T@Zd/
+w:tank	T@[d/
 w:tanvi	5]YEF
 w:tap	ZFA=V
 w:tard	W>JNK
@@ -30021,11 +30028,11 @@ w:tarjeta	Q=l@,
 w:tarn	6J?_M
 w:tast	6D<=n
 w:taste	=NABg
-w:tax	];H5R
+w:tax	];H4R
 w:taxe	FKE?a
 w:taxed	QN8Fc
 w:taxi	KDZ9P
-w:taxpayer	DM@Cd
+w:taxpayer	DMACd
 w:tb	;I[FW
 w:te	Z57AS
 w:tea	I<2R_
@@ -30041,12 +30048,12 @@ w:tell	"BWr<
 w:telly	ANJLa
 w:temporary	0He8K
 w:ten	F7XLU
-w:tenancy	9>l:E
-w:tenant	C:G_T
-w:tenant's	<FZ;S
+w:tenancy	9>l:F
+w:tenant	C:M_Q
+w:tenant's	<F[;S
 w:tenner	[IA@O
 w:tenth	gJ6;A
-w:term	Q>bGE
+w:term	Q=dGC
 w:terme	FJlD5
 w:termin	X<0/X
 w:termina	LBS8Q
@@ -30057,27 +30064,27 @@ w:terminate	/@cSE
 w:termination	PM<H_
 w:termine	@@X?Q
 w:terminer	iDGC7
-w:terrace	:H:WV
+w:terrace	:H:WW
 w:terug	1H=^Y
 w:teruggaaf	=LMOc
 w:test	"<IQc
 w:tetanu	FHS>a
 w:text	'ZWaJ
 w:than	X?RW>
-w:thandi	aILFC
-w:thank	E=,1w
+w:thandi	aIKFC
+w:thank	E=-1w
 w:that	QBlI;
 w:that's	m7PC6
 w:theatre	4CX>S
 w:their	O=/UZ
-w:them	Q<JWL
+w:them	Q<JWM
 w:then	a;cJ7
 w:there'll	9L[BT
 w:there's	<8EMg
 w:therefore	a?I@M
 w:therm	CJDHg
-w:these	R9Z=F
-w:they	=S^Y@
+w:these	R9Z=G
+w:they	=S]Y@
 w:they'll	0E]b<
 w:they're	aFRV:
 w:thing	BHQbB
@@ -30087,16 +30094,16 @@ w:thirty	MHYX@
 w:thornaby	FG?Fa
 w:those	pAIN4
 w:thousand	3LRG_
-w:three	Y9C6Z
+w:three	Y9B6Z
 w:through	D:^/W
 w:throw	6J>>o
 w:thru	16^2S
 w:thu	9E@hG
-w:thur	HA3/f
+w:thur	HA2/f
 w:thursday	Y;FPJ
 w:tick	VL<a<
 w:ticket	::VGX
-w:tidy	PL=YO
+w:tidy	PL<YO
 w:tie	<G@ZW
 w:tiene	NEQ:Q
 w:tier	<GK=^
@@ -30104,7 +30111,7 @@ w:tijd	>Jd@@
 w:til	8IaPP
 w:tile	6MYXN
 w:till	E8ZPK
-w:time	_?L?M
+w:time	_?L?N
 w:timer	>JDHa
 w:timesheet	<GB_O
 w:timetable	2@2:s
@@ -30113,16 +30120,16 @@ w:tine	JMFIa
 w:titl	CMACe
 w:title	HF3[S
 w:titre	<GS=V
-w:to	S>NYQ
+w:to	S>MYQ
 w:tod	GO@Mc
 w:today	@?O0g
 w:together	Ma^8;
-w:token	^K[J=
+w:token	^KZJ=
 w:told	;B2Bs
 w:toll	5[LSV
 w:tomorrow	QE<:_
 w:too	DB?aS
-w:took	L=R5U
+w:took	L=R5V
 w:tooth	@HQH[
 w:top	W]L'I
 w:topical	EICFb
@@ -30132,7 +30139,7 @@ w:total	U3A4a
 w:totale	Ta:D6
 w:touch	2NM;a
 w:tour	GF34k
-w:tourist	NLaJ=
+w:tourist	OLaJ=
 w:tournoi	AG8>f
 w:tout	5F9_P
 w:toute	<I?4g
@@ -30140,7 +30147,7 @@ w:toward	R=N_D
 w:towel	CML=_
 w:town	F@18n
 w:toy	TJ<TN
-w:track	;K7Cm
+w:track	;K7Cn
 w:tractor	_C:IJ
 w:trade	;Ca5N
 w:train	/>T)d
@@ -30164,13 +30171,13 @@ w:tried	?MKMe
 w:trimestre	UA@CR
 w:trip	J>_@L
 w:trout	MLC?_
-w:truck	?FM9b
+w:truck	?FN9b
 w:trust	KAZ2P
 w:truste	QK@[F
 w:try	a947N
 w:tt	N<c:6
 w:tu	CFu8*
-w:tue	7C9aO
+w:tue	7B9aO
 w:tues	dD8[A
 w:tuesday	F:?_S
 w:tuition	eH><F
@@ -30183,7 +30190,7 @@ w:tussen	5D;aS
 w:tv	>G@<h
 w:twee	_L?KQ
 w:twelfth	S]YC5
-w:twelve	2DW9^
+w:twelve	2DV9_
 w:twenty	IJT:W
 w:twice	2K^AW
 w:two	;GVYP
@@ -30194,7 +30201,7 @@ w:typed	DLE@d
 w:tyre	?EP@Z
 w:u	Z2DAQ
 w:uhr	F<%Mf
-w:uitbetal	7A=Gl
+w:uitbetal	7A=Gm
 w:uiterlijk	c4BV6
 w:uiterste	V;<@P
 w:um	S@PKN
@@ -30207,7 +30214,7 @@ w:under	Q9Z'S
 w:undertaker	RO>EX
 w:une	<L7Y^
 w:unfit	NN@Ma
-w:unit	?8fBK
+w:unit	?8fBL
 w:university	OBbAE
 w:unles	pS~""
 w:unpaid	lQ)5?
@@ -30223,6 +30230,7 @@ w:unus	8I[aO
 w:updat	2@Z>[
 w:update	F@>V[
 w:upgrade	>J8@i
+w:upheld	aMBFD
 w:upi	78[<[
 w:upkeep	NH5:Z
 w:upload	.K4w@
@@ -30268,8 +30276,8 @@ w:variable	:MhL:
 w:varifocal	>MF_H
 w:vashti	fEIJ:
 w:vat	KG=Ac
-w:vehicle	K;dGA
-w:vence	WEk:,
+w:vehicle	K;dGB
+w:vence	WEl:,
 w:vencimento	P[8DB
 w:vencimiento	ZS^62
 w:vente	CMAFd
@@ -30290,7 +30298,7 @@ w:versicherungsschutz	W?NBS
 w:version	;E@Bh
 w:versé	3B;An
 w:vertrag	5?Y7S
-w:vertragsende	;B^=F
+w:vertragsende	;A^=F
 w:very	Q:2d=
 w:verzoeken	bLKE>
 w:vest	;M<Mj
@@ -30304,10 +30312,10 @@ w:village	4GaQL
 w:virement	1>9:s
 w:visa	>WJ/a
 w:visit	4<IOg
-w:visita	6I3aN
+w:visita	6I3aO
 w:visitor's	aL8DI
 w:vivienda	<KaJL
-w:vj	BM?Ff
+w:vj	BM?Fe
 w:vk	7LEJi
 w:void	-=dIQ
 w:volgende	8E9f?
@@ -30331,7 +30339,7 @@ w:w	@9TaF
 w:wage	]21HQ
 w:wait	X@Q?K
 w:walk	-FcaG
-w:wallet	aAG?T
+w:wallet	aAF?T
 w:want	n><R9
 w:war	FV<Ca
 w:ward	9B6;n
@@ -30350,10 +30358,10 @@ w:watch	9CN7_
 w:water	POP'U
 w:wattle	CI<@h
 w:wave	CMcCB
-w:way	CX=Ba
+w:way	CX>Ba
 w:we	PK>Ba
 w:we'd	eDLCC
-w:we'll	Vj*LK
+w:we'll	Vj*MK
 w:we're	cE<MJ
 w:we've	G9DP]
 w:weather	.@M6f
@@ -30375,7 +30383,7 @@ w:wenn	oDU7*
 w:went	2@6?x
 w:wer	LF9_K
 w:werden	8F7Yb
-w:were	5E11~
+w:were	5E01~
 w:wet	>LF;b
 w:weten	<JAf>
 w:what	JhDRA
@@ -30387,7 +30395,7 @@ w:whenever	TJ8:c
 w:where	:M^TH
 w:whereof	<MDAi
 w:whether	IK+eL
-w:which	aIPY9
+w:which	aIOY:
 w:whichever	0EP3e
 w:while	GGE7f
 w:white	7G@W^
@@ -30398,7 +30406,7 @@ w:whose	qK8?2
 w:why	:LBVa
 w:widerspruch	FL?a?
 w:wie	LTP4R
-w:wieder	]>7@R
+w:wieder	]>8@R
 w:wife	MM>=^
 w:wij	TY%TI
 w:wildlife	CM:l6
@@ -30406,7 +30414,7 @@ w:will	DZY?P
 w:wilt	MKDZ@
 w:win	7H8@r
 w:wind	;FX?P
-w:window	_?C&T
+w:window	_?B&T
 w:windscreen	MEf7>
 w:winner	7IBEi
 w:winter	W=B-X
@@ -30414,7 +30422,7 @@ w:wiped	-Fa5Q
 w:wir	MaC=Q
 w:wird	6a7Ed
 w:wish	JHWa<
-w:withdraw	=AUh8
+w:withdraw	=AVh8
 w:withdrawal	^?:CK
 w:withdrawn	J=Z;Q
 w:withheld	bDFI@
@@ -30439,9 +30447,9 @@ w:wrap	MMQ@U
 w:wren	KG<?b
 w:wrist	?KQWO
 w:writ	)IQaL
-w:write	%BSeN
+w:write	%BSdN
 w:written	??KaS
-w:wrong	,K:mS
+w:wrong	,K9mS
 w:wrote	0DJ;o
 w:wurde	CA19o
 w:wurden	BKGEa
@@ -30458,7 +30466,7 @@ w:yellow	=KMh7
 w:yet	jHWM1
 w:yo	OAL<V
 w:york	_AD8R
-w:you	D?fIR
+w:you	E?fIR
 w:you'll	/;mBZ
 w:you're	Q7[a@
 w:your	FGxF=
@@ -30474,26 +30482,26 @@ w:zapato	?ODbA
 w:zaterdag	BHD>f
 w:zazzl	@K?Ff
 w:zeit	ZJYK@
-w:zeitraum	MG5Dc
+w:zeitraum	MG4Dc
 w:zero	cBS;>
 w:ziehen	Pg>@4
 w:zijn	X?L[<
 w:zinsen	;NA@f
-w:zone	EE]4S
+w:zone	EEa4S
 w:zu	a>%/V
 w:zum	G=JTU
 w:zur	4=3Uh
-w:zurück	.H6l?
+w:zurück	.H7l?
 w:zusätzliche	CLMOa
 w:zwei	c<4+V
 w:zwischen	=M@Kj
 w:zł	c310F
 w:{x}	@B?D~
-w:¤	uY60G
+w:¤	uY50G
 w:ª	TE<9[
 w:º	JMAb?
 w:à	a<TW:
-w:änderung	@MIMc
+w:änderung	@MIMd
 w:è	PEN8V
 w:échéance	SRM5M
 w:établie	EH@Fc
@@ -30518,17 +30526,17 @@ export const LETTER_TABLE: LearntTable = {
 ! our	@?DBd@
 ! thank	_J@KGD
 ! the	[FOSA>
-! to	fL=<8C
+! to	fM=<8C
 ! tu	ZMC8<X
 ! valid	H=_>U<
-! we	QS0/ZY
+! we	QS0/ZX
 ! we'll	8>BaOT
-! your	RVGa83
+! your	RVGa94
 ! ¤	a-UQK+
-! ⏎	2HY@q=
+! ⏎	2HY@p=
 %	D>A-~"
 % .	>j;DW6
-% and	Vd<??9
+% and	Ve<??9
 % appli	HaFDBE
 % apr	:>F@aY
 % auf	A0;?k8
@@ -30536,25 +30544,25 @@ export const LETTER_TABLE: LearntTable = {
 % less	@>DBf@
 % of	[OQY<0
 % off	-260~%
-% on	O:=@_N
+% on	N:=@_N
 % p	Lm<8>/
 % penalty	hIC<GD
 % per	aJS?=<
-% skonto	fE@A>H
+% skonto	fD@A>H
 % to	?=BFaX
 % ¤	DKH@5k
-% ⏎	ISKJa8
+% ⏎	ISKJa7
 . %	JJP<[K
-. .	[N2CDV
+. .	[N2CDW
 . :	;LG?Cc
 . ab	5OOSAY
 . accru	aHIBKH
 . add	cDGFIA
 . after	TaR>D9
-. all	A8Ra^:
+. all	A7Ra^:
 . allow	BJaCGB
 . am	M^8<FO
-. an	;OQP=Z
+. an	;NQP=Z
 . and	@VBRa@
 . any	WI3O6W
 . anyth	;cLHJI
@@ -30566,15 +30574,15 @@ export const LETTER_TABLE: LearntTable = {
 . auto	BkJ:C9
 . b	UFZ=GO
 . balance	6WAgE9
-. because	W<>^GT
+. because	W<>^HT
 . before	MD@FYT
 . bei	ZBF<HX
-. bis	hI:PA1
-. bitte	F@"Oa^
+. bis	hI:PA2
+. bitte	F@"Oa]
 . book	AY><[P
 . box	P:TNJX
 . brandt	FXL=@P
-. bring	W)QN;a
+. bring	W)RN;a
 . by	ZO/Q4P
 . c	MRY?KG
 . call	9d;4XM
@@ -30584,7 +30592,7 @@ export const LETTER_TABLE: LearntTable = {
 . castellano	JaQCG>
 . check	S9RI>V
 . choose	BfEA==
-. clos	NEQaF<
+. clos	NDQaF<
 . collect	<?NZDY
 . come	C2MT-h
 . could	s4496G
@@ -30594,7 +30602,7 @@ export const LETTER_TABLE: LearntTable = {
 . damit	B[BXF<
 . danach	VeB/K&
 . das	BWNX:J
-. date	U;OIHU
+. date	U;OIHV
 . de	ADKZ9Z
 . deadline	RD@RTC
 . december	[>V?S;
@@ -30604,13 +30612,13 @@ export const LETTER_TABLE: LearntTable = {
 . dial	?N]76T
 . die	6TWaL)
 . diese	OTSFG@
-. do	,a?Pb7
-. don't	.V[T3V
+. do	,b?Pb6
+. don't	.V[U3V
 . du	<a]8?7
 . due	]B@W?7
 . e	cV<8BG
-. eine	>b?WI9
-. either	8WJIG]
+. eine	>b?WI:
+. either	8VJIG^
 . el	ZH/a7M
 . ends	CBHDd;
 . enjoy	>@@bLU
@@ -30626,7 +30634,7 @@ export const LETTER_TABLE: LearntTable = {
 . free	?5;_SP
 . from	PT8D1a
 . für	S^L@J;
-. get	XD::VX
+. get	XC::VY
 . give	6SAf:2
 . god	=@BDeC
 . good	<>JcP@
@@ -30640,7 +30648,7 @@ export const LETTER_TABLE: LearntTable = {
 . her	WB?GK[
 . here's	>?T[S@
 . het	TYJ;DJ
-. his	3W>NAb
+. his	3X>NAb
 . i	KN1X]@
 . i'd	eJ>B?>
 . i'll	I<^9<W
@@ -30677,11 +30685,11 @@ export const LETTER_TABLE: LearntTable = {
 . let	7CG0Qi
 . lindqvist	VM?YE=
 . look	TKa9J;
-. m	Q=QLDX
+. m	Q<QLDY
 . mahnung	f?D6DB
 . mai	2@7Q[]
 . mail	aZ<9E;
-. make	h^6>91
+. make	h]6>91
 . many	KaHDS<
 . maureen	9T[WE;
 . med	aVBHE@
@@ -30706,17 +30714,17 @@ export const LETTER_TABLE: LearntTable = {
 . number	_LN>C=
 . ochoa	[:C@DY
 . of	U;NNBU
-. og	O=]5GS
-. on	Ij@9LB
+. og	N=]5GS
+. on	Ij@9LC
 . once	HZAWF?
-. one	<.8HjQ
-. only	=>[AUX
+. one	<.8HjR
+. only	<>[@UX
 . op	=]ASDL
 . or	_CA=T?
 . order	Ca9:^2
 . osei	MWY<H9
 . otherwise	h:=BFI
-. our	W@.^a6
+. our	W?.^a6
 . p	M^S6GJ
 . paid	>Y=XCO
 . para	<eCDH=
@@ -30727,7 +30735,7 @@ export const LETTER_TABLE: LearntTable = {
 . pick	=aVBN?
 . please	GP4OK_
 . pls	^Q?KC=
-. pour	@aB;RK
+. pour	@aC;RK
 . pric	B>IGPa
 . pringle	REDTa:
 . pued	=PGNDX
@@ -30742,18 +30750,18 @@ export const LETTER_TABLE: LearntTable = {
 . return	W;:=Af
 . ring	IYM5PP
 . rs	fR6N=2
-. s	QVPRF>
+. s	QUPRF>
 . same	PCR7D^
 . sans	hU7*K5
 . security	<H:Z]<
-. see	509eSQ
+. see	509eSP
 . send	J5;>bY
 . september	^BF9BT
-. shall	6RcQH<
+. shall	6QcQH=
 . she	=Y@ZIS
-. she's	V@@[DA
+. she's	V@@[DB
 . shop	@SACKa
-. should	YcD:@,
+. should	YbD:@,
 . show	[cA9N8
 . si	H[<5=W
 . sie	<2Vc9V
@@ -30762,11 +30770,11 @@ export const LETTER_TABLE: LearntTable = {
 . somebody	?CDZFY
 . sorry	7;]W6[
 . spend	@FTA]B
-. start	L@A]BN
+. start	L?A]BN
 . stay	>g@AD=
 . stock	Q:SFTR
 . sunday	?YF@XK
-. ta	RV@V@:
+. ta	RV@V@9
 . take	PCRT?P
 . tax	:Y]?KH
 . tell	-N1VM_
@@ -30774,9 +30782,9 @@ export const LETTER_TABLE: LearntTable = {
 . thank	I%B[L^
 . that	BaOG[(
 . that's	SB>YTF
-. the	OTOS@A
+. the	OUOS@A
 . then	>dE>CL
-. there	TM?OPP
+. there	TN?OPO
 . there's	-RWaAI
 . they	SIRV.Q
 . they're	YXFD?B
@@ -30784,7 +30792,7 @@ export const LETTER_TABLE: LearntTable = {
 . thoma	?CGZLU
 . those	d[;:?2
 . threlkeld	BO>^Y>
-. ticket	MB>Z>V
+. ticket	MB>Z>U
 . to	ZP&;]I
 . total	Q@URG9
 . travel	D]IIT?
@@ -30792,7 +30800,7 @@ export const LETTER_TABLE: LearntTable = {
 . u	J5.e@S
 . under	[JMOA<
 . unit	?fGBA>
-. unles	cS<?F@
+. unles	cR<?F@
 . unpaid	iG;<C:
 . until	VQE;_<
 . up	YTJCJ=
@@ -30805,7 +30813,7 @@ export const LETTER_TABLE: LearntTable = {
 . verhoeven	PD[@FB
 . visit	Aa?U@@
 . vom	R<>]B>
-. votre	FO8W?T
+. votre	FP8W?T
 . vous	<WP]>1
 . vroom	[TG?E@
 . we	dIPN3B
@@ -30823,11 +30831,11 @@ export const LETTER_TABLE: LearntTable = {
 . wilt	:WB>@Z
 . wir	R9ZOR(
 . with	dBFBFB
-. without	Da><?R
+. without	Da><?S
 . worth	HZIHW;
 . would	fS::B;
 . xx	9BE]]?
-. you	<>K_'j
+. you	<>K_'i
 . you'll	,Ada3E
 . you're	CaMM7J
 . your	<WUdB?
@@ -30835,76 +30843,76 @@ export const LETTER_TABLE: LearntTable = {
 . ⏎	[CS@C^
 :	SRFP8[
 : %	G7>;gK
-: .	J.P-Mi
-: :	=</I:p
-: a	FHAMIc
+: .	J-P-Mi
+: :	></I:p
+: a	FGAMId
 : all	<BVQD[
 : am	K=/W?_
-: an	G[HGW@
-: and	A>ZFHV
+: an	F[GGW@
+: and	A?ZFHV
 : annual	;FFZMa
 : approv	CSa=>C
 : april	<E]Q6X
 : at	>EIDJc
-: august	2O?9Li
+: august	2N?9Li
 : bis	QZAH>M
 : biscuit	]YF@I:
-: c	GRF8M_
+: c	GQF8Ma
 : cancell	;;BhE<
 : check	LBYWL@
 : chf	LXVCB=
 : d	B_8ZA=
 : date	8ZHSIP
 : days	dZG6;5
-: de	h9?KA8
+: de	h9?KA7
 : dear	?V?aG<
 : dec	a9RD8N
 : december	NFY9UI
 : del	J@aNB3
-: dr	6:QLFc
+: dr	6;QLFc
 : e	FGH@Ma
 : er	:fG@K<
 : es	PD<<Ka
-: eur	S0QFC[
+: eur	S0QFCa
 : euro	_XC:;8
 : expiry	NaNNO=
 : familie	A[QQD;
 : feb	a@4;WV
 : february	U7a>>W
 : first	A=IZCX
-: flat	;ZU?JO
+: flat	;YV?JP
 : free	B8A?bO
-: from	7aF:DX
+: from	7aF:EY
 : full	IY=AFV
 : gb	?YBZG>
 : h	E<MXE[
 : hi	PLMW7J
 : honda	[@I@MX
 : hrs	:OJSCY
-: if	LBIaHA
+: if	LAIaHA
 : invoice	QFEYE<
 : it	9@aC[I
 : j	IaFN=G
 : jan	Y[SCK6
 : januari	P8KOa5
-: january	ALPP3a
+: january	AKPP3a
 : jun	IKJ?M]
 : june	Da6LDV
-: kitchen	IZZAC>
-: ksh	VXAVE8
+: kitchen	IZZBC?
+: ksh	VXAVE7
 : kwh	bECSM7
 : l	]H@?GQ
-: m	Ga8MBK
+: m	Ga8MAK
 : mar	9CGM[U
 : march	>I,L%l
-: mateo	?ZKYLM
-: may	UE:B>a
-: miss	TV>DJS
+: mateo	?ZKYLN
+: may	UD:B>a
+: miss	TV>DJT
 : mme	O_E<G?
-: month	=RJBJ[
+: month	<QJBJ[
 : mr	@QMP3X
 : ms	ZU=8ER
-: mulhearne	X>SCIS
+: mulhearne	X>SCIR
 : must	[YNHI>
 : next	@]FFKM
 : nil	3USb>?
@@ -30916,15 +30924,15 @@ export const LETTER_TABLE: LearntTable = {
 : november	:^MZH@
 : oct	aZ;ND5
 : october	S2QDGa
-: off	DbJ=DK
+: off	EbK=DK
 : on	^L>1AV
 : one	FWLJa=
-: p	9NR=Ca
+: p	9MR=Ca
 : paid	=F?aLT
 : passport	@MF=La
 : payment	mA=2CG
 : personal	WYCMM=
-: please	L<H^HU
+: please	L=H^HU
 : pm	HP6b/N
 : r	SFRZ4B
 : re	?;PiH;
@@ -30942,7 +30950,7 @@ export const LETTER_TABLE: LearntTable = {
 : sipho	a<IGMV
 : statement	8JF[M_
 : t	GaSNC?
-: tan	XNP?KP
+: tan	XNP?KO
 : ten	FF@c?C
 : th	VXCXG4
 : the	e[@9>A
@@ -30952,19 +30960,19 @@ export const LETTER_TABLE: LearntTable = {
 : visa	XCFUJ?
 : votre	>A=<]Z
 : warehouse	@WUBEN
-: wash	L[EXE5
+: wash	LZEXE6
 : we	4WVLSR
 : with	J@C@Ea
-: x	]8?3@[
+: x	]7?3@[
 : year	E_C:GM
-: your	7j=WJA
-: ¤	[I_Y",
-: ⏎	AOJR*h
-;	[]>P.G
-; after	P]RBE:
-; from	XYF@EB
+: your	7j=WJ@
+: ¤	[H_Y",
+: ⏎	APJQ*g
+;	[^>P.F
+; after	P]RBD:
+; from	XYF@FB
 ; if	OdGDJ7
-; it	A@e=BN
+; it	A@e=BO
 ; march	XYR:JE
 ; otherwise	^VBHD:
 ; the	N]GY;%
@@ -30974,14 +30982,14 @@ export const LETTER_TABLE: LearntTable = {
 ? call	L4RKFZ
 ? cancel	ZZB=9<
 ? dann	AS?a??
-? i've	bIGDIE
+? i've	bIGDIF
 ? if	^WHDG>
 ? just	G]M<VC
-? let	7aCFET
+? let	7aCEET
 ? no	<V>^a3
 ? reply	WKA[J;
 ? ring	VaCDD=
-? switch	O[D=?S
+? switch	O[C=?S
 ? tell	N@CFBd
 ? thank	eHH;DB
 ? the	^MA:PP
@@ -30999,18 +31007,18 @@ a :	T?CCD^
 a b	S[HHJ@
 a balance	aMBJMB
 a battery	AZJKW@
-a bill	,/UPXa
+a bill	-/UPXa
 a bit	BSX9AZ
 a blue	<aAWJ?
 a book	<ND[Y;
-a brandt	cIDEKG
+a brandt	cHDEKG
 a c	LAXW6I
 a call	[a=;;5
 a car	WUX8C9
 a card	a@:0<a
 a case	9:ABi=
 a certificate	G?HGJc
-a chara	NfK>C1
+a chara	NfK>C2
 a charge	[MB?FQ
 a check	IEd4JK
 a cheque	QDk)8)
@@ -31018,39 +31026,38 @@ a claim	9e9R<E
 a close	MeEKD;
 a collection	eHCEL?
 a computer	CXJ[J<
-a copy	EK[<@W
-a courtesy	:N>VXR
-a credit	0TaY?0
-a current	AdKFH<
+a copy	EJ[<@W
+a courtesy	:N>VYR
+a credit	0TaY?/
+a current	AdKFH;
 a day	QUY,ND
 a debt	gBE@J;
-a deposit	a9?@SN
-a different	FU=ZFO
-a direct	NF>]F5
+a deposit	aJ?@SE
+a different	FU=ZFP
+a direct	NG>]F5
 a doctor	>P[JJQ
-a fee	Ba?>OT
+a fee	A]?>OT
 a few	VK9ONS
 a fine	[GF>XH
 a finger	]8D_H9
 a first	@B_BCU
-a fixed	YXIFL@
+a fixed	YXJFL@
 a flight	>ECDaY
 a fortnight	XV3S8J
 a free	HP:J^9
-a fresh	:b9KDO
+a fresh	:b9KDP
 a friend	7C>__7
 a full	=U@?S]
 a further	Qa?SH?
-a gap	UDI^C9
+a gap	UEI^C9
 a gift	>G@Z@[
-a good	aHE@;U
+a good	aGE@;U
 a half	DRIAa:
 a head	bI9QP*
 a house	f=FH=?
 a las	JIT:;[
 a late	SZFNE;
 a licence	O_LDF?
-a lien	S@MDM[
 a list	DD?KLd
 a little	7GQ8_X
 a look	3ZAWPI
@@ -31059,16 +31066,16 @@ a m	Ea0HEa
 a medical	:^EZDD
 a month	4fAOR?
 a name	<CJJX]
-a new	Jp;)=L
+a new	Kp;)=M
 a nudge	@YJIJS
 a pagar	a@D=DS
-a paid	QKE[B?
+a paid	QKEaB?
 a partir	8OSXW9
 a payment	]8;J>X
 a penalty	gWD4=5
 a penny	T_DD<@
 a photo	MHACAb
-a place	]36;2]
+a place	^36;2]
 a plan	L]EAO>
 a pleasure	DJ@UKY
 a prepayment	h=GC@=
@@ -31077,7 +31084,7 @@ a quarter	O@IRXE
 a quick	CfGBB=
 a quiet	_EFHX;
 a r	J@XVGF
-a reference	FUAZL<
+a reference	FUAZL;
 a refund	7A1cXX
 a request	7MG[M]
 a return	a?W@J<
@@ -31089,17 +31096,18 @@ a short	>LYFCW
 a sign	[?FF@Z
 a small	eQ::I?
 a special	SJUFF@
-a summon	cIL?ID
-a tax	NB?=[X
+a summon	cHL?IE
+a tax	NB?=[W
 a tenner	K=BW]9
+a term	O^KKJ;
 a thing	;VMXJI
 a van	U>ATAU
 a very	LFH]D@
 a vroom	P?@LWR
 a warrant	iBC9?J
 a week	?F_GIV
-a year	"g>YTL
-a ¤	Q4VU^#
+a year	"f>YTL
+a ¤	Q4VU^"
 a été	:0S_;W
 a ⏎	NT2K7[
 aa	>MWXFJ
@@ -31108,7 +31116,7 @@ aan de	Fa=QCE
 aanslag	[>6W?=
 ab	?X"?[b
 ab .	NS:KMR
-ab :	2R>^AN
+ab :	2Q>^AN
 ab cd	KaMTH?
 ab dem	/a1L?Y
 ab uhr	A58;Sc
@@ -31138,10 +31146,10 @@ abonnement	Cl(T-7
 abono	E]]652
 about	"UMW8n
 about any	E?HYDX
-about april	SYA>DO
+about april	SY@>DO
 about february	8?;d>W
 about it	TAY?EQ
-about the	+@^N3e
+about the	+>^N3f
 about to	5aU?:M
 about two	CDGFDa
 about your	2pS@9+
@@ -31153,9 +31161,9 @@ abrechnungszeitraum	aBS7G?
 abroad	6aS=TF
 abschlag	Y@BWI<
 abschnitt	@JLLMa
-abzug	i:N58<
+abzug	i:N58;
 abzug bis	eE@<>D
-acacia	=V@:ZM
+acacia	=V@;ZN
 academic	L2U9B^
 academic year	O9W:ET
 academy	YMTF>F
@@ -31170,21 +31178,19 @@ accept your	>:WcB;
 accept ¤	hEB>E@
 accept ⏎	MBYTC=
 acceptance	=?YF]L
-acces	Wf@E5=
+acces	We@E5=
 acces to	^X@FH?
 acces until	AaES=8
 accolta	T9VRE;
 accolta .	T9VRE;
 accommodation	ZUC?JK
 accord	OMC=F^
-accordance	J?ONO_
-accordance with	J?ONO_
 account	W(b[:F
 account .	=U]c&.
 account :	N<WJAS
 account and	6BNaaI
 account are	@X_@BH
-account as	]@SCKK
+account as	]@SCKL
 account before	YX?;W8
 account bill	[K<PM@
 account by	ZGq"."
@@ -31194,7 +31200,7 @@ account for	^H4N=O
 account from	SbO5:4
 account goes	fD=AK@
 account has	;ATP]<
-account holder	O?@<Ed
+account holder	O>@<Ed
 account in	<CL[a>
 account is	?,DrQ7
 account jan	@Je>N?
@@ -31202,21 +31208,21 @@ account no	[W@EEJ
 account number	NF9)Gj
 account of	=:1^=a
 account on	A6WhI1
-account statement	CFCALb
+account statement	DFCALb
 account term	[[F>LH
 account to	k=A9@@
 account up	aFSGJ@
 account we	D;TXNY
 account with	M?@[LR
-account ¤	gGHHC0
-account ⏎	PHB<1k
+account ¤	hGHHC0
+account ⏎	PHB<1j
 accredito	8AZ5@_
 accru	]<P9CP
 accru daily	fJ=JLC
 acct	U;3d>+
 acct ⏎	VJ=ZF=
-achebe	LWJX=E
-achebe ⏎	P@<YFW
+achebe	LWJX=F
+achebe ⏎	P@<YFX
 achetée	9^::Z6
 achieng	^@?DVH
 achterberg	Ke@DP4
@@ -31224,14 +31230,14 @@ achterberg ⏎	NaII?;
 acknowledgement	>H@YJ^
 acknowledgement ⏎	9JAZK^
 acompte	hFD6FB
-acorn	V7IR9S
+acorn	V8IR9R
 acorn nursery	I=:ZAX
 acquedotto	VCERF>
 acquedotto del	VCERF>
 acquitter	aECAGG
 acre	Yd<=H<
-acros	W?DG[>
-act	@FROVQ
+acros	W?CG[>
+act	@DROVR
 act for	=ADBaa
 action	C)V^HX
 action .	_?@VKF
@@ -31240,7 +31246,7 @@ action need	<FXaJ6
 action ⏎	ACM=Mb
 active	>eCN?9
 activity	K<=GR]
-actual	[OW2DQ
+actual	[OW2DP
 ad	:[;UMG
 add	pP*0R7
 add a	E@JKaB
@@ -31253,22 +31259,22 @@ added .	hGF;HI
 added for	@S_KMH
 added to	dDP:E@
 added ¤	>DCTL]
-addition	GGDJNa
+addition	GFDJNa
 additional	^@8YBB
-addres	-fCISO
+addres	-fCISP
 addres .	CWH^J?
 adebayo	6[?TGU
 adeleke	QX@WG=
-adjust	83Wb=P
+adjust	83Wb=Q
 adjust .	K?]8GW
-adjustment	D?KcGB
+adjustment	D?KcGC
 adm	NIL]M@
 admin	a@PMFA
 admin fee	[IX;JJ
 administration	A@B@Vd
 administrator	QEa<GF
 administrator ⏎	?J]GNR
-admission	R0;MR]
+admission	R/;LR]
 admission :	GFNDOa
 admit	U[=:9K
 admit card	W:FA>U
@@ -31280,19 +31286,18 @@ adult	=^FKLQ
 adult education	KGZHU>
 adult ⏎	@WD>RQ
 advanc	<[CZDE
-advance	^MZ<2>
+advance	^RZ<2:
 advance of	]DM@J>
-advance on	@]CWIG
-advice	3Ns/9A
+advance on	AcCWI9
+advice	3Ns/9B
 advice ⏎	(Lr,>F
 advise	K_B?HG
 af	FX5c<,
 af op	AcCKG8
-affect	4;:=Bo
-affect .	98=@Gk
+affect	3;:=Bo
+affect .	98=@Gl
 afraid	TaVEH7
-afraid .	QRYGJ@
-afresh	DdHMI?
+afresh	DdHLI?
 afresh .	EaIMID
 african	QNX?LJ
 african revenue	SFX?MJ
@@ -31308,10 +31313,10 @@ after february	MY8@VN
 after five	X[IHM>
 after january	TI95f.
 after march	_Y.NU1
-after that	Uu;-C7
+after that	Uu;-D7
 after this	aT9EQA
 after which	TaDEH=
-after year	>aE>XJ
+after year	>aE>XK
 after your	MUSP?H
 after ⏎	G^:ST+
 afternoon	LT94;a
@@ -31319,9 +31324,9 @@ afternoon tea	A[B=?U
 afterward	CW;8JW
 afterward .	MJ?=Aa
 afvalstoffenheff	KA?_G@
-ag	X>LP;U
+ag	X=LP;U
 again	PI=R-e
-again .	P^SP@;
+again .	P^SP@:
 again because	WHUCM>
 again before	8bEWLB
 again by	:?MTH^
@@ -31330,58 +31335,58 @@ again in	I:LILe
 again on	M2?JHd
 against	XT?SHD
 against invoice	=[E^J>
-against the	;UDHK_
+against the	;VDHK^
 against you	cDBCIB
-age	>D@FSh
+age	=D@FSh
 aged	aAFCFJ
 agence	=ISCNV
-agence du	9S99;d
+agence du	9T99;d
 agence immobilière	YWJ@LB
 agency	LJTQ5R
 agency .	_CDRL;
 agency ⏎	GRVQ:K
-agent	@PNOb1
-agm	dIB34Q
-agm on	aRB?:I
-ago	CfHD<@
-agre	SEe/)R
+agent	@ONOb2
+agm	dJB34Q
+agm on	aRB?:H
+ago	BfHD<?
+agre	SHe/)O
 agre .	3IWMF^
-agre on	d>T;GR
+agre on	d=S;GR
 agre the	aDR?KA
-agre to	@XW>DW
+agre to	@WW>DW
 agre with	^AIVH<
 agree	eCO2MD
-agreement	>t2I&Q
-agreement come	;hEDK=
+agreement	>u2I&Q
+agreement come	;iEDK=
 agreement ends	CaKIH>
-agreement is	@TAaIA
-agreement no	<U@:Fa
-agreement sign	:RG>Da
-agreement ⏎	Di*<3S
+agreement is	AYAaI4
+agreement no	<U@:Ga
+agreement sign	:SG>Da
+agreement ⏎	Dj*<3R
 ahead	RH@KEY
 ahead .	:RPSJS
 ahead of	X9<QFW
-ahmed	A_IFY6
+ahmed	A^IFY6
 ai	LY@SH8
 aid	JVAV4Q
-aid at	HoHFA2
+aid at	HnHFA2
 aids	@aEPT:
 air	KU:QJR
-air zone	V?AXGB
+air zone	V?AWGB
 aircon	_X>@IA
 aircon servic	_X>@IA
 airport	:JUaKI
 airtime	^X>8C?
 aisha	W>9YHT
-akela	aJ><?P
+akela	aI><?P
 aktenzeichen	<AS]AQ
 aktenzeichen ⏎	HDUXB>
 al	FaEAPK
 al de	ILU(XS
 al ⏎	H;ZOKR
 alarm	F[0P0O
-alarm ⏎	IU@=?[
-albert	EODaJ?
+alarm ⏎	IU@<?[
+albert	EOD_J?
 alder	aK?9=V
 alder ⏎	cJI@GF
 aldou	aTN@DF
@@ -31390,16 +31395,16 @@ alf	CW=aD9
 all	4DPaUU
 all !	>@E_GP
 all .	SDJA3b
-all at	QIVa?1
+all at	QIV[?1
 all in	bJKEK@
 all member	H?:VD]
 all of	H-WHH_
-all paid	3TXa;@
-all resident	A?<?Eh
+all paid	3UXa;@
+all resident	B?<?Fh
 all right	W<CZEM
-all set	E;?FEd
+all set	E;@FEd
 all sort	@CaNKE
-all staff	:Ya?DJ
+all staff	9Ya?DJ
 all your	KH3cU7
 alla	3c3C<U
 alle	;S=9Ld
@@ -31410,19 +31415,19 @@ allergi	M@JEDa
 allgemeine	>G=^GT
 allocation	BEbBE@
 allotment	PZ2O=P
-allotment association	ILI]L>
+allotment association	ILJ]L>
 allotment society	>aEPHG
 allotment ⏎	MGI<H^
 allow	BcZ72K
 allow until	@@h:C=
 allow you	aSCDKA
-allowance	DOo@=&
+allowance	DNo@=&
 allowance .	FaOEL@
 allowance ¤	@K[TMD
 allowance ⏎	L?^UG;
 almendro	Q:??E_
 almendro ⏎	R=ADG[
-almost	<b:^@7
+almost	<b:^A7
 aloi	PRV;LD
 along	VaY3I1
 along with	KYa9H=
@@ -31430,9 +31435,9 @@ alpina	RS:@HU
 alpina krankenkasse	RS:@HU
 alquiler	QX?5D^
 already	8:STR^
-already .	>bJFW=
-already been	I:TWKV
-already paid	OXXC@H
+already .	>bJFW<
+already been	I:UWKV
+already paid	OYXC@H
 als	NX3-OX
 also	o>HM/7
 also bis	g<@EGB
@@ -31442,18 +31447,18 @@ altogether .	eAJ@FA
 altri	<I>KD_
 alumna	7BY]GS
 alway	LE<C8e
-alway .	N6DE@c
+alway .	N6DE@d
 am	AQMG8a
 am .	SNDQ;Q
-am and	<@;?Al
+am and	<@;?Ak
 am auf	=DbFJE
 am bei	>UHaKE
 am in	==AGId
 am ist	<>>YHa
 am on	HW4HYQ
-am pleas	:ROOHW
+am pleas	:RPOHW
 am seine	FbGAL=
-am the	BAJMaG
+am the	B@JMaH
 am to	A2G5Lo
 am um	ZOM5AM
 am von	B<6eSI
@@ -31475,9 +31480,9 @@ amount paid	?OPaMG
 amount payable	[EUQK0
 amount receiv	3G>oJ=
 amount rs	[SGMF8
-amount to	R>INEX
+amount to	R>JNEX
 amount will	HHV[I;
-amount you	GI:cKD
+amount you	GI:cKE
 amount ¤	R8XR7I
 amount ⏎	Q@UF<V
 amt	a:T.V5
@@ -31508,45 +31513,45 @@ and .	R2SN;Z
 and addres	F>GGHd
 and again	U@D^C;
 and all	@HZ[9F
-and am	AE=ADf
+and am	AE>ADf
 and an	AfGIB>
-and april	_<>3UT
-and back	MA?OWS
-and be	7G?>Ai
+and april	_=>3UT
+and back	M@?OWS
+and be	6G?>Ai
 and benefit	>CN@Ha
 and bring	A]F6:Y
 and collect	??EaMX
 and come	YD8Q?T
 and content	BMaRK>
 and cost	I8VM>]
-and december	O5JL5c
+and december	O4JL5c
 and don't	U<DWT:
 and e	HdNGL@
-and ends	;gHSA:
-and expir	ECHIJa
-and february	&F3Mad
+and ends	<fHSA:
+and february	&F3Lad
 and found	9SGYFG
+and from	CaMKKE
 and get	7816nN
 and go	ZDDZH<
-and has	dD<<GQ
-and have	ZRD7ON
+and has	cE<<GQ
+and have	ZSD7ON
 and i	YL[>B7
-and i'd	NZX=F>
+and i'd	N[X=F>
 and i'll	I5dLV>
-and i'm	hL@EE9
+and i'm	hM@EE8
 and if	a?A]?:
 and includ	Vd2?J<
-and insurance	<UCFVR
+and insurance	<VCFVR
 and interest	^]:>E7
 and is	fCU&2U
 and it	Y?PNHR
 and it'll	JNSAa:
 and it's	QYT=M;
 and jan	[E=;a<
-and january	N-M5Sc
-and july	9UDZOT
+and january	N-M6Sb
+and july	9UCZOS
 and keep	LXA=_:
-and last	LYG>MP
+and last	LYG>MO
 and let	9[VLLT
 and lock	;EFZ[D
 and look	V@FHYL
@@ -31554,28 +31559,28 @@ and mail	IaE=HG
 and march	?.(PMq
 and may	Z@@A^J
 and mr	]S47?P
-and ms	AeGIJF
+and ms	AeGIJG
 and must	=PZKZ;
 and need	[88>@c
 and never	dWB:J@
 and night	PZIER?
-and no	KZ4XIB
+and no	KZ4XIA
 and nobody	QA@RaC
 and not	Va574P
-and noth	YGRP=M
+and noth	YFRP=M
 and november	O6RWCP
 and on	G@[6@^
 and only	S;[CEY
 and open	BBI?Cd
 and paid	<C:hFE
 and pay	^?1,d=
-and payment	^TLE@?
+and payment	^TLE@@
 and phone	CaFFBM
 and pin	=:@WaJ
 and pm	BGIJJa
 and post	U@HIE_
 and re	K=C?ZX
-and receive	G]KCT?
+and receive	G]KBT?
 and reopen	AGDFVc
 and return	QH<@Da
 and save	AFHDa@
@@ -31590,10 +31595,10 @@ and take	<[]NQ0
 and tell	7FTN>^
 and that	PE>X?W
 and that's	=XTa<,
-and then	?[6Z2O
+and then	?[6Z2P
 and there	D7A_BV
 and there'll	;K@ZUK
-and there's	@DAQT]
+and there's	@D@QT]
 and time	YGE8Ia
 and two	D]G[J<
 and was	_B<NNW
@@ -31605,7 +31610,7 @@ and we've	RL<X;N
 and when	8VFaLS
 and will	0BaYON
 and with	BeKIH>
-and work	H[HJX=
+and work	HaHJX=
 and would	c<QIJ>
 and you	VX?QU6
 and you'd	A_>@@S
@@ -31613,21 +31618,21 @@ and you'll	DW@0C_
 and you're	D]^7=G
 and your	Ea/]EG
 and ¤	e8b0>7
-and ⏎	d<7L8P
+and ⏎	dF7K8J
 andernfall	[ZABA;
 andheri	[ZGHD;
 angebot	6H:9aX
 angekommen	JMWTD;
 angekommen .	JMWTD;
 anil	TV=QBJ
-animal	Ra9.8L
+animal	Ra9.8M
 animal servic	?bGCFC
 anke	WYU#5Q
 anke brandt	@WE<A[
 anne	TZIIJ@
 anneli	a]>?8K
 anneli !	YVC;AU
-anneli your	SQD=G[
+anneli your	SPD=G[
 anneli ⏎	SZOM:F
 annika	La;>2a
 annika ⏎	ZOO@BH
@@ -31635,8 +31640,8 @@ anniversary	BbKJK?
 announc	V?HFUO
 annual	FW-N>e
 annual assessment	hKDCL=
-annual fee	e02VV3
-annual general	=GGMKd
+annual fee	f02VV3
+annual general	<FGMKd
 annual leave	BaaHM:
 annual meet	E<8:Ag
 annual multi	HcLJH>
@@ -31644,7 +31649,7 @@ annual pass	HcGC=?
 annual statement	7C:7Hm
 annual travel	;OH>XS
 annuelle	S^GDG;
-annuity	5JfAKR
+annuity	5JfAKS
 annulée	48@m<3
 another	Dh;S4D
 another .	;dFHI@
@@ -31656,7 +31661,7 @@ another year	ZO;K9L
 another ¤	dHDBE>
 ans	9g:;T5
 anselm	]SS?@7
-answer	@4I5Ok
+answer	@5I5Ok
 answer by	8E]GJZ
 ante	OXW"LD
 ante de	_WHCM<
@@ -31671,16 +31676,16 @@ any branch	pGA-?5
 any error	?G@;?e
 any further	W=KFMa
 any longer	<]=aF=
-any more	CF=Z@a
+any more	CF=Z@]
 any of	>HWWWD
 any paypoint	k=E:I=
 any post	]aA7HB
 any repair	HbLGD>
 any service	KaMHLA
 any shop	RQIEX?
-any stand	CAGcHA
-any time	II*UVT
-anybody	JgA69R
+any stand	C@GcHA
+any time	II*UVS
+anybody	JgA69Q
 anyone	N>FBbN
 anyone .	>HTVYB
 anyone who	L8G@aW
@@ -31689,9 +31694,9 @@ anyth .	:)F^Bg
 anyth and	G?ZAMZ
 anytime	NOC^F8
 anzahlung	mA<4<=
-août	KaT9?@
-apartment	JUA;RT
-apartment ⏎	QZC=CQ
+août	KaT9>@
+apartment	J[A;RP
+apartment ⏎	QYC=CR
 apologi	:DaRGN
 appartement	Y<<Y><
 appartient	UaCEI<
@@ -31704,10 +31709,10 @@ appel de	aJD@JF
 appli	Ef8PV9
 appli .	UM2?XN
 appli after	AdDFI@
-appli to	IR?O]9
+appli to	IQ?O]9
 applianc	COB6WV
 applianc ⏎	;FG>X_
-appliance	;c?aB8
+appliance	;c?aC8
 applicant	+BV:Il
 applicant :	5B]3=e
 application	DVI2Hc
@@ -31718,10 +31723,10 @@ application ⏎	RR9BAa
 apply	GdH/ZA
 apply .	0AVOaJ
 apply for	NeU/3E
-apply from	GHG?aS
+apply from	GGG?aT
 apply to	@VEHD]
-appoint	@CJJHb
-appoint my	@CJJHb
+appoint	@BJJHb
+appoint my	@BJJHb
 appointment	4=-*Rt
 appointment .	>>DFEf
 appointment ⏎	DAIGIa
@@ -31730,25 +31735,25 @@ approv .	>5TBXb
 approv :	[HS=LF
 approv on	SOX=KM
 approv ¤	<Ef?D=
-approv ⏎	4FkO89
+approv ⏎	4FkO8:
 approval	GYSPU:
 approve	SNC@H[
 apr	O8J@Sa
 apr .	0IXJA]
 apr jun	^HDMK@
 apr ¤	WGWHB<
-apr ⏎	RR7RTD
+apr ⏎	RS7RTD
 april	<VLE8d
 april .	;aQI5U
-april :	=B<?Kf
-april ;	_<BEZD
+april :	=B<?Kg
+april ;	_<CEZD
 april and	F<,cYH
 april as	CaAZJ8
 april at	D@MLMa
 april but	O:HCGd
-april in	=N@9V[
+april in	=O@9V[
 april kr	Q9bB@4
-april to	5HU4Va
+april to	5IU4Va
 april your	L@Y;DZ
 april ¤	M7XQAN
 april ⏎	=RW2A]
@@ -31763,40 +31768,40 @@ arbeitsprei	G_9;@O
 arbeitsvertrag	?g=CG7
 arcade	ALa?[A
 archive	W[AHH>
-are	VTC?GX
+are	VTC?GY
 are .	T>OP>X
-are a	@K>E[U
+are a	@K>E[T
 are asked	_[?GL?
 are at	9]GHSQ
-are below	aNHBEC
+are below	aMHBEC
 are chang	BV><I[
 are coming	BCIJLa
 are days	bFFCEE
 are due	J3T17e
 are eligible	=AVBaC
 are enclos	eF;ECC
-are entitl	7WaAKW
+are entitl	7VaAKW
 are free	6SA8Aa
 are given	X@>aDG
-are giving	9RDSJT
+are giving	9RDSIT
 are going	=VIFa:
 are hereby	]?I@KN
-are in	F7aaAD
-are includ	AQBZX=
+are in	F6aaAE
+are includ	ARBZX=
 are left	=aYBB?
-are no	6T8a9Q
+are no	6T8a9R
 are not	KJNa1N
 are on	W26TA]
 are only	:CBDX^
 are over	Fc=W=8
 are paid	SS;SBN
-are payable	a8P6;L
-are protect	>ZCAFY
+are payable	a8P6;M
+are protect	?YCAFY
 are ready	SM8V9X
-are requir	ORX;CM
+are requir	OQX;CM
 are return	YD>[E=
-are send	8:b?XI
-are sorry	:SSWJK
+are send	8:b?XH
+are sorry	9SSWJK
 are still	ARKZY2
 are the	==aCHa
 are to	GJf:CA
@@ -31807,8 +31812,8 @@ are welcome	Z@FEFV
 are you	7TH@a=
 are your	WI>OHV
 are ¤	i?4SN1
-area	5KO1^]
-aren't	>_EU<H
+area	5JO1^]
+aren't	>_EU<G
 aren't cover	DYIYC?
 around	9GGQId
 arr	?<DaIR
@@ -31824,7 +31829,7 @@ arreglar	aGGDIB
 arreglar el	aGGDIB
 arrest	B=ED_W
 arriv	@@eN#T
-arriv by	NAF8A_
+arriv by	NAF8Aa
 arriv on	=RaQ9I
 arrival	:=a6Fb
 arrive	HTY<OE
@@ -31832,28 +31837,27 @@ arrive by	V9^<B4
 arrive à	:d=5?O
 arrivée	CTE@ZK
 art	LM@?Ca
-as	T4Eg7a
-as a	I<QgLD
+as	T4Eg7[
+as a	I;QgLE
 as agre	RSUB>H
 as alway	JCEDCc
 as at	F802>o
 as before	M*6e:X
 as far	?fLJH>
-as follow	J=[HNW
 as from	?XCXKG
 as it	T/YL<X
 as last	AaJVL;
-as long	@H9W7a
+as long	@G9W7a
 as normal	>>A?Kg
 as of	[B5ZSB
 as one	GCIIa@
 as per	YV9S@A
 as request	J57lE7
-as the	]HV7X6
+as the	]GV7X7
 as they	>GCBIb
 as this	aCBRD>
 as to	?_HHNQ
-as usual	P8W@?^
+as usual	P8W@?_
 as we	PVT2AQ
 as well	M9bCZ>
 as you	<8NhIO
@@ -31862,9 +31866,9 @@ as your	@[HFFU
 ascensor	Y?6]C/
 ascensor .	aGGDIB
 ashgrove	a<L9?Y
-ashgrove community	VAN?AX
+ashgrove community	VAN?AW
 aside	J6SQOW
-ask	dJP?@G
+ask	dJP?AG
 ask again	?V<aJ?
 ask for	qHG&A=
 ask the	LZXBI<
@@ -31874,11 +31878,11 @@ asked for	H,Ka6Z
 asked to	TY6aB1
 asked us	UK5OCX
 asked you	?JAcKF
-asking	>G@d8S
+asking	>G@d8T
 asking for	=IEc=P
 asks	UdB9=C
 asks for	VcI>J;
-assess	]=IFGX
+assess	]=IFGW
 assessment	g,BKDP
 assessment :	S>GSHa
 assessment lot	aMGFL@
@@ -31887,32 +31891,32 @@ assessment original	LLIaN>
 assessment statement	aLK:IN
 assessment year	;EZOLX
 assessment ⏎	i<KEC9
-assessor	A=Y@Q[
+assessor	A=Y@Qa
 assignment	9aR9DV
 assignment :	;ZT;FY
 assistant	KNW>ET
-association	[6JYLE
+association	[6JYLF
 association ⏎	WHOW=@
 assur :	NEYVJ=
-assur shorthold	?aGEMG
+assur shorthold	?_GEMI
 assur ¤	=KaTIC
 assuranc	LVTVE;
 así	N9YUC9
 at	LL>9Ve
 at %	[WODM7
-at .	F;3/Ar
+at .	G;3/Ar
 at :	V@/@Ag
 at a	_aH+LB
 at again	=SV@GT
-at all	J==]LT
-at am	HF46Eg
+at all	J==]LS
+at am	HG46Eg
 at any	WS/HNI
 at december	@T;ABb
 at every	CZJH[<
 at h	]IC@FN
 at half	<KTHaJ
 at home	P9<>Nb
-at it	ZIX?HE
+at it	ZJX?HE
 at maturity	[9YAG?
 at midnight	,cOH[8
 at milner	<NDZEU
@@ -31921,34 +31925,34 @@ at no	NB<:iE
 at noon	NW=KXC
 at number	C@HI^O
 at on	LD?EE^
-at once	P?aRC;
+at once	P?aRC:
 at our	C^R0X@
 at pm	CD.a1^
 at present	4f=aBC
 at public	eEF?LC
-at reception	ZWG?W6
+at reception	ZWG?W5
 at six	D?aBTH
 at the	^@Q:IR
 at this	@;JH_R
 at train	9?UcF6
-at with	>FECJd
+at with	>FDCJd
 at work	CjTD>.
 at you	aXBBIC
-at your	HPVA,X
+at your	HQVA,X
 at ¤	J[:UKJ
 at ⏎	>5BGEl
 atención	@dCBG@
-atla	MKZY>5
+atla	NKZY>5
 atm	:DF@If
 attach	aULH95
 attach .	iF4BA7
 attend	I9QEEd
 attend .	;@BNDa
 attendance	B8BIGf
-attention	9SA@e<
+attention	9SA@e;
 attestation	CEY?F[
 attorney	UL=NWL
-attract	b@9M;H
+attract	a@9M;H
 attract a	]GDUB=
 au	RGI3ZT
 au delà	]aD??:
@@ -31958,7 +31962,7 @@ au janvier	g8<DW2
 au lieu	?DFC]U
 au mars	N?:bG<
 au novembre	WDY?GB
-au plus	XNU%IE
+au plus	XOU%IE
 au ⏎	NR:8;a
 auction	ROS5YB
 auction on	R;W;FT
@@ -31976,22 +31980,22 @@ auf ihren	B9?WZW
 auf verlängerung	AbGGH=
 auf ⏎	V>X=H@
 aufenthaltserlaubni	AbGGH=
-auftrag	?O9VDV
+auftrag	?N9VDV
 aug	KP6=9]
 aug ⏎	WV?JCL
-august	G?8U&j
+august	G>8U&j
 august .	?AGS5d
 august :	YK>TL<
-august and	NSWTD0
+august and	NRWTD0
 august at	;UEXJW
-august ⏎	EI2:;m
+august ⏎	EI2:<m
 augustu	MEa@EB
-aunt	9UU6:a
+aunt	8UU69a
 auntie	Wa:P:9
 aura	Z>DKDU
 aura lieu	Z>DKDU
 aurora	HBB;_X
-aus	7[_EQC
+aus	7[_EQB
 aus .	/^W9AR
 aus der	_B=VC=
 ausgestellt	Af>DA;
@@ -32003,14 +32007,14 @@ auswei	YR;:?U
 auszahlung	"4y,Q1
 auszug	>?QFMa
 author	:C_BSV
-authoris	;bBNFL
+authoris	;bBNFM
 authority	=fNH@J
 authority for	DeIDK=
-auto	O]"c:9
-auto debit	>FHdIE
+auto	O^"c:9
+auto debit	>FHcID
 auto finance	;WEXDL
 auto loan	a?7NDG
-auto renew	PO>X8M
+auto renew	PN>X8M
 auto renewal	PIA_?9
 autohau	4b3U6I
 automatic	9U:ZMO
@@ -32023,7 +32027,7 @@ automatisch	bI66X7
 automatische	J9?aBM
 automatische incasso	J9?aBM
 autopay	>J(i3S
-autopay is	TCBYA>
+autopay is	TCBXA?
 autumn	GL[S8K
 autumn .	<TVCDX
 autumn term	L>Y<GT
@@ -32058,11 +32062,11 @@ avviso	VaA9G>
 award	)NuAFA
 award a	=W_FI@
 award of	U@AF@^
-award you	5@bXCE
+award you	5@bXCF
 award ¤	?DcCKF
-award ⏎	=BcEMK
-away	SE3GXX
-away .	TRL9GT
+award ⏎	=BcEML
+away	SD3GXY
+away .	TQL9GU
 away for	]ACE[>
 away from	TC<_J>
 away on	R^D@@H
@@ -32077,14 +32081,14 @@ b :	BF<:=d
 b b	AaIHU:
 b com	Q<HEIZ
 b f	<P=YIX
-b is	UL[AG;
+b is	UM[AG;
 b on	>_IIKM
 b v	>C_>FR
-b ¤	gG>?DA
+b ¤	gF>?DA
 b ⏎	KPFC<_
 baby	LQN,IY
-baby is	LD<@Aa
-bachelor	FCKKMc
+baby is	LD<@A_
+bachelor	FCKKMb
 back	3D_LM^
 back !	OJ=ZS>
 back .	8aUNKE
@@ -32103,13 +32107,13 @@ back on	=Cd?NY
 back so	:ZF[GF
 back the	>Uh69=
 back to	FMu--J
-back with	DPV@<X
+back with	DPV@<Y
 back your	UA>aHU
 back ¤	d;IO?5
 back ⏎	A?]B@Z
 bacs	<=d@IP
-bad	4a5Q_;
-badge	=dHVH4
+bad	4[5Q_;
+badge	=dHVH5
 badge .	?cBAV6
 badge is	A;XZJX
 bag	1UMU]=
@@ -32119,9 +32123,9 @@ bags	DC5+Xe
 bags are	@CJBBd
 bail	D[A6Fa
 bailiff	WVC?V<
-baja	9F@^;R
-bake	@AEF@a
-bakery	VTJ=Y>
+baja	9G@^;R
+bake	?AEF@a
+bakery	VTJ=Y?
 bakker	XN;?DS
 bakker ⏎	@TEEJZ
 bal	GaO7@C
@@ -32141,7 +32145,7 @@ balance is	c4LTB0
 balance nil	>FEeM<
 balance of	ZN:SO/
 balance on	D@/Y=a
-balance owing	cMG@NB
+balance owing	dMG@NB
 balance to	RJ=aEC
 balance ¤	C'O]6]
 balance ⏎	<70QEj
@@ -32155,50 +32159,50 @@ banca	RA:4B_
 bancaria	E?:cC7
 banco	d?<0GW
 band	[9@VPD
-band ⏎	TG?VCI
-bank	N8_OJE
+band ⏎	TG?UCJ
+bank	N7_OJE
 bank .	FVTZ=>
 bank :	HXXP?4
 bank account	'<ciA5
-bank by	<;l9QB
+bank by	<;l9QA
 bank card	=QH?YU
 bank detail	T;c:R-
-bank holiday	ERa=GH
+bank holiday	DQa=GI
 bank ltd	>@QUJa
-bank on	m0AI?3
+bank on	m0AI?4
 bank said	aHFDLB
 bank statement	=@P@Bc
-bank terrace	ZU@AX9
-bank transfer	S>[MO*
+bank terrace	ZU@AX:
+bank transfer	S>[NO*
 bank will	^<78a6
 bank within	@FS[G@
 bank ⏎	*[HJZ^
 banksia	BDJeC<
-baobab	]HKO:7
+baobab	]HKO:6
 bar	WBAa@;
 bar .	SCG?EW
 bar ⏎	F[@]>;
 barcode	HCJJbB
-bare	V?<BXN
+bare	V?<BXM
 barn	YU/G]/
 barn ⏎	X?AWP>
-barnaby	FRa@H;
+barnaby	GRa@H;
 base	UNY2JF
-based	ZE?FKY
+based	ZE?FKX
 based on	aI@HLT
 basic	8Pr"<F
 basic pay	BFbEKC
 basin	F_BWJ<
 bastien	W^?9=<
-batch	P9W>RW
+batch	P9W>RX
 batteri	KaD<<L
 battery	XS;<XH
 bay	L<?_9X
 baz	^A<KS>
 bd	C:HSIb
-be a	G^H:>T
+be a	G]H:>T
 be able	SaB<RA
-be added	FFbEJB
+be added	FFbEJA
 be allow	<_C?IV
 be announc	V?HFUO
 be asked	XP>JDT
@@ -32213,7 +32217,7 @@ be charg	FY&d7I
 be claim	BX=_K@
 be clear	cFDBH@
 be clos	H<9RDe
-be collect	Q0WX9P
+be collect	Q0VX9P
 be credit	:.l@:N
 be debit	286sF4
 be deduct	?GHcN<
@@ -32226,7 +32230,7 @@ be extend	CaGLNB
 be given	UWP5NF
 be grateful	k>?BG<
 be had	?IGIb<
-be hand	XGB9=]
+be hand	XHB9=]
 be held	V??CPX
 be here	[?>@IY
 be in	a>T8CS
@@ -32235,57 +32239,57 @@ be kept	RG?XAV
 be left	_MFHJ?
 be lodg	q?F:A6
 be look	T^HIK;
-be made	DHaZ>3
+be made	DGaZ>3
 be mail	K0^X=Q
 be no	4IV=?d
 be oblig	dA?GHC
-be off	6G=;:m
+be off	6G=::m
 be offer	LaB>BM
 be on	<MRKUV
-be out	3Z546f
+be out	3Y546f
 be paid	_-r+>)
 be pick	A<WDFb
-be post	>BaY?:
-be put	eHN)X2
+be post	>CaY?:
+be put	eIN)X2
 be read	]M=RK:
 be ready	SRAZL<
 be receiv	_?EHW?
 be refund	24gRCG
 be releas	E8^XEO
 be remitt	W?YEH?
-be renew	EK8V<[
+be renew	EL8V<[
 be repaid	SEW@LL
-be replac	@QDDH]
-be return	@Sb4GN
+be replac	@QDDH^
+be return	@Rb4GO
 be seen	>JZKQN
 be sent	a4ZI@?
 be settl	bAA8Z?
 be shut	=?DAIf
-be sold	TCE?aA
+be sold	TCE?a@
 be suspend	TF@B]<
 be taken	@N#lDM
-be there	49aW?U
+be there	49aW?V
 be turn	_D?>GX
 be used	.h59EQ
 be with	W(aI4M
-be your	PbALA8
+be your	PbALA9
 be ¤	BU.UNW
 be ⏎	<F^HJQ
-beach	aU<5:O
+beach	aU<5:N
 beacon	3R>RC]
 beagle	PVI7LW
-bean	7S50Wa
+bean	7T50Wa
 bean ⏎	CcA9M:
-beantragen	?VCAAW
+beantragen	?VCAAV
 beantragen sie	FaHGL?
 bear	TD8;]Q
-bear the	N?AJXV
+bear the	N@AJYU
 beatriz	Ta:XD2
 because	Pa_QG"
 because of	/Nd2ZE
-because the	^Y7N@:
+because the	^Y7M@:
 because you	=7VkBH
-because your	Od[4@/
+because your	Oc[4@/
 becom	EaN9V;
 become	IOM@UV
 bedankt	=7:^=_
@@ -32295,7 +32299,7 @@ bedrag	]6^L0#
 bedrag staat	:Af;GA
 bedrag uiterlijk	gB8@IA
 bedrag ¤	M?QX@@
-bedroom	RI>T[<
+bedroom	RI>TZ<
 beds	AUBBY?
 been	ASFeOB
 been .	[EF@BU
@@ -32308,7 +32312,7 @@ been due	<BCeH?
 been forgiven	=GEfK?
 been grant	@gT:J6
 been in	a=EYD;
-been made	b>AFCR
+been made	b>AFBS
 been on	V^LML=
 been paid	aDOM9B
 been paying	GbGGAC
@@ -32316,9 +32320,9 @@ been receiv	d>;;a3
 been renew	NI@UBW
 been select	@GCEdB
 been sold	7BfEKB
-been taken	;E]SFV
-been told	?P;WGW
-been withdrawn	;CUcI4
+been taken	;F]SFV
+been told	?P;XGW
+been withdrawn	;DUcI4
 been written	QJI[N9
 been your	NdD;@;
 beendet	;J>cC8
@@ -32326,60 +32330,60 @@ bees	NGW@GS
 before	iR27j/
 before .	M+I_LW
 before and	;:@aa8
-before april	K?2U;b
+before april	K?2U;c
 before christma	PGVFV?
 before dec	IHZ>WE
-before december	T^9CMD
+before december	T^9DMD
 before feb	IO@B_C
 before february	N8JAp5
 before i	l=A=7<
 before it	BWAYX2
-before jan	E@RUVM
-before january	P9MC_N
+before jan	E@RVVM
+before january	P:MC_N
 before june	EbH>EE
 before march	L]B-^9
-before me	E?NMLb
+before me	E?NMKb
 before midnight	BOAPa;
-before or	SI>CTT
+before or	SI>CTS
 before send	aNBJKB
 before september	FaVJL>
 before tax	8aQ;Da
 before that	.{>9>3
 before the	_T0.UC
-before then	Zb,19K
+before then	Zc,19K
 before this	=ZFZIK
 before to	W@?=SV
 before we	X5[FQ0
-before you	f69Q1R
-before your	BSBaB8
+before you	f59Q1R
+before your	BTBaB8
 before ⏎	YX<4X>
 beforehand	P^4G4P
 beforehand .	LN;T@[
 befristet	@[EHIP
-began	@_9Q:Q
-began on	6RFA?c
+began	@^:Q:R
+began on	6RGA?d
 begin .	W6XVBB
 begin february	fB@=?F
-begin in	WD>YK>
+begin in	WE>YK>
 begin march	WBZ?DK
-begin on	8KR8aU
-beginn	VCAP5Z
-beginn balance	:D><Ki
-beginn february	d?B;LK
+begin on	8KQ8aU
+beginn	VBAP5Z
+beginn balance	;D><Ki
+beginn february	c?B;LL
 beginn with	>EBaGH
 beginner	JUO<JR
 beginnt	=bA>R?
 beginnt am	=bA>R?
 begleichen	o;56;7
-beglichen	><BfK=
-beglichen .	><BfK=
+beglichen	?<BfK=
+beglichen .	?<BfK=
 begun	3F]_>8
 behalten	@SRDIV
 behandlung	eDBBI@
 behind	]K@FNK
 behind .	_;CSG>
 behind the	<BOMaY
-bei .	XNK:FR
+bei .	XNK:FQ
 bei allen	dEE@K>
 bei der	J4cN?I
 bei mir	a?=@HU
@@ -32394,11 +32398,11 @@ beitragsnummer ⏎	bA;SD8
 beitragsrechnung	VB<ZC;
 beitragsservice	bA;SD8
 beitragsservice rundfunk	aE=WE<
-beiträge	^=2aF6
+beiträge	^=2aF5
 bekommen	5?c?>X
 bel	>ZBVBK
 belastingkantoor	Q?a7@?
-bell	KWHH6Y
+bell	KUHH6Z
 bellerive	O^FMG=
 bellweather	@VFBI[
 bellwood	=Z^GGC
@@ -32407,8 +32411,8 @@ below	N>EN_Q
 below .	XQ5Da4
 below and	N?@FDd
 below by	^;A:I_
-ben	U@Y:CK
-benali	YN=8<X
+ben	U@Y;CK
+benali	YN=8<Y
 benali ⏎	_UB@H:
 benavid	N@[7FR
 benavid ⏎	N@[7FR
@@ -32433,8 +32437,9 @@ bescheid über	MB_8@?
 beschlossen	]=S;=8
 beschlossen .	aAQBC>
 best	DMaF>V
-best .	cE?<FN
-best wish	2SZHJW
+best .	cE?<FM
+best of	C@ZILa
+best wish	2SZHJV
 beste meneer	CWLH?V
 beste mevrouw	>^DZ5B
 beste ouder	[@CEJR
@@ -32450,11 +32455,11 @@ betaaldatum	B=Q_<>
 betaalt	h:0TDN
 betaalt u	U>@WHS
 betalen	l-4PN(
-betalen .	?CEbG>
+betalen .	@CEbG>
 betalen :	a>8SBA
 beth	_V?::E
-betrag	_=9aE-
-betrag bis	e<N5E6
+betrag	_<9aE-
+betrag bis	e=N5E6
 betrag von	_HJ=EG
 betrag wird	3EEiF>
 betreft	HD?AEa
@@ -32462,16 +32467,16 @@ betreft :	HD?AEa
 betrieb	MLU8AV
 betriebskostenabrechnung	A?_TF=
 beträgt	^SMJB-
-better	QaIH5K
+better	QaIH5L
 between	5=V#Nq
 between am	;A;?Al
-between and	M,SB:g
+between and	M,RB:g
 between december	BAD@Qc
 between february	9K>>Nb
 between january	;:>@Xa
 between march	<?aBZL
 between november	CLaEGD
-between the	fG<CCD
+between the	fF<CCD
 bev	M>=N?a
 beware	@NV?GW
 beware of	@NV?GW
@@ -32489,9 +32494,9 @@ bielefeld	WCLSD@
 bien	O/Hf<>
 bien reçu	A=V[HJ
 bientôt	BaBVH>
-bij	Y>EAKY
+bij	Y?EAKY
 bike	-ULbKF
-bill	e3(j;C
+bill	e3(j:C
 bill :	GZQR>L
 bill again	OTHUH=
 bill amount	VKERN?
@@ -32499,11 +32504,11 @@ bill date	e5,PCG
 bill due	>KBdJ?
 bill for	h<:QM.
 bill is	H73aBX
-bill of	<.PcQK
-bill period	hFB4MH
+bill of	<.PcQJ
+bill period	hGB4MH
 bill to	W55KO[
 bill will	Fa=XC>
-bill you	:d=Y@B
+bill you	:e=Y@B
 bill ¤	X7JLAX
 bill ⏎	X+B?8h
 bill's	aJDAHF
@@ -32517,14 +32522,14 @@ biology	?EIKLb
 birch	ZHGPL?
 birchmount	V?;ZHQ
 birchmount garden	W@<ZHN
-bird	B.GLkA
-bird of	FFZYJ@
+bird	B/GLk@
+bird of	FFZYJ?
 birth	:X=2Fe
 birth :	7UB<H]
-birth certificate	[7IBLa
-birthday	PZ2,LP
-birthday .	HXMKW?
-birthday ⏎	^XEIF:
+birth certificate	[7IBL]
+birthday	PZ1,LP
+birthday .	HYMKW?
+birthday ⏎	_XEIF:
 bis	DW72aO
 bis .	DJG8[W
 bis :	8aRM7K
@@ -32536,7 +32541,7 @@ bis uhr	;:A?Re
 bis zu	9;:;i<
 bis zum	XK>+aL
 bis ⏎	4g0GSQ
-biscuit	IQ,UHS
+biscuit	IQ,UHR
 biscuit .	?>HDX^
 biscuit ⏎	@PFVLR
 biscuit's	JDAcA9
@@ -32565,22 +32570,22 @@ bles you	R98T^?
 bless	:I>=bR
 blijft	<LE:Gb
 blijven	Bf1P8:
-blk	SK?YCF
-block	_=4RRQ
+blk	TJ?YCF
+block	_=4RRP
 blood	.P;68m
 blowout	CDCFaA
-blue	RPQG?P
-blue badge	:Y?SDS
+blue	RPQG?Q
+blue badge	:X?SDS
 bluebonnet	QUFAa:
 blvd	GDS?H]
-board	N@N@WS
+board	N?N@WS
 board has	DFNbG<
 board of	WR547U
 board ⏎	6P^>EW
 boat	aX3SO3
-body	[C8VU@
-body corporate	aD@UE8
-boete	=a>[A9
+body	[C8VUA
+body corporate	aC@UE8
+boete	=_>[A9
 boiler	CR7H<a
 boiler care	BPG@L[
 boiler plan	BPG@L[
@@ -32590,7 +32595,7 @@ bolletta	Z33X>1
 bolletta n	W?DSK@
 bon	9577eV
 bond	<Md=LK
-bond at	CdBLCB
+bond at	CdBKCB
 bond matur	@]UGGD
 bond number	DA^ZH=
 bonifico	lB;1DE
@@ -32621,20 +32626,20 @@ booking	H]B@a<
 bookkeep	[X=>FA
 bookworm	8XBGFb
 booster	W797V[
-boot	T9RCXQ
+boot	T9RCXP
 booth	_FDES?
 born	/Aa-Lk
 born august	E[D?IS
-born may	:BEQ[V
-born on	@<HCNg
+born may	;BEQ[V
+born on	@;HCNg
 born ⏎	;EZ;D_
 borough	KRPZ:G
 borough council	W<Q@LS
-borough of	Fa>^?C
+borough of	F[>^?D
 borrow	OL3aO<
 borrower	R1;V>Y
-borrower :	O7B]EP
-both	cHO&BP
+borrower :	O7B]EQ
+both	cGO&BP
 bottl	6:TYYM
 bottle	??DEWZ
 bottom	M]GYH6
@@ -32642,8 +32647,8 @@ bought	Fz"36F
 bought .	g@=?C;
 bought a	>dKJDG
 bought by	?f?@?B
-bought on	>WHAEW
-boulangerie	6COXWP
+bought on	>VHAEW
+boulangerie	6BOXWP
 bounc	WE?WGE
 bounce	gGD3BN
 bounce charg	iDE4EC
@@ -32651,12 +32656,12 @@ bowl	NL8XCQ
 bowl club	T>CQ>W
 box	<SMIYS
 box .	Nd6L<7
-box :	Y<7^DA
-box and	@YHCTR
+box :	Y;7^DA
+box and	@YHCSR
 box is	:XB[E:
 box office	V9T>ZF
 box ⏎	aH<>VO
-boxe	)FCZO]
+boxe	)FCZOa
 boxe ⏎	<FAZMU
 boxing	[>D<[>
 boy	R=K[@I
@@ -32674,24 +32679,24 @@ brand	C<]=MW
 brandt	Ya>1'W
 brandt rawcliffe	WaI/7K
 brandt ⏎	V[AA4J
-brannigan	@IE@G_
-brannigan ⏎	@IE@G_
+brannigan	@HE@G_
+brannigan ⏎	@HE@G_
 bras	=?D>Gg
 brauchen	?OZUFL
-brazo	HCX[J<
-brazo steel	HCX[J<
-break	LXFXM7
+brazo	GCX[J<
+brazo steel	GCX[J<
+break	LWFXM8
 breakage	^ATCE?
 breakdown	:iWLB0
 breakdown cover	=^FYF9
-breakfast	NLIP7Y
+breakfast	NLIQ7Y
 bremen	J<Y5;^
 bremen ⏎	R=U@HW
-brendan	aCBRJF
+brendan	aCBQJF
 brian	VTLSJ=
 bridge	U/8S4a
 bridge street	a=HCHM
-bridge ⏎	R@@WCT
+bridge ⏎	R@@WCS
 bridget	ORUL>L
 brief	9a:QAO
 brightmoor	ZS@SI>
@@ -32703,16 +32708,16 @@ bring	O=LJGZ
 bring a	K?XECZ
 bring it	SCUK9S
 bring the	eDI%SM
-bring this	F:>4aZ
-bring water	I>AbB>
+bring this	F:>4a[
+bring water	I?AbB>
 bring your	QY8MKI
-bristol	:UDE[V
-bristol bs	?XFGNX
+bristol	:TDE[X
+bristol bs	?WFGNZ
 broadband	<^=aO2
 broadband ⏎	HaCUC>
 broke	P[E@DQ
 broken	J4^=aI
-broker	[V9HS1
+broker	[W9HS1
 broker ⏎	O]AOA<
 bronwen	=GZFH[
 bronwyn	9WKPCY
@@ -32724,7 +32729,7 @@ brought to	PXBH[:
 brown	SU>;?X
 brown bin	UV><@U
 bruto	98k<B9
-bs	=_CDLQ
+bs	=^CDLS
 buchen	a;3V5H
 buchen wir	OB;VAX
 buchung	Z>>9D^
@@ -32740,19 +32745,19 @@ buiten	=Q==E^
 bukit	9QA[C]
 bundle	<IDYC[
 bunk	aFFEHD
-bureau	MMOT8S
+bureau	MMOT8R
 burial	gU0O<5
-burn	G:9U]N
-bursar	_DVFC>
-bursar's	JHT]F5
-bursar's office	JHT]F5
+burn	G::U]N
+bursar	_DVFC?
+bursar's	JHT]F4
+bursar's office	JHT]F4
 bursary	/OqQ=1
 bursary of	:UcCI?
 burst	=Ca@FY
 bus	aV(ACS
 bus .	LQB?FY
 bus pass	Ca?]@<
-buse	;7:A9m
+buse	;7:A:m
 busines	LL^1TL
 busines .	UMCIa:
 busines on	W=RDHL
@@ -32767,16 +32772,16 @@ but your	J^AWG:
 butcher's	IA^>WB
 butter	L3A<[[
 button	bF@<?U
-buy	9TG5p.
+buy	8TG5p.
 buy a	DcIFH>
 buy now	T;DB_@
 buy the	UZJBR;
 buy two	E;ECb@
-buyer	,5DWaV
+buyer	,5DWaW
 buying	<e@@X9
 bx	F@>WN^
-by	g4[3RQ
-by !	CaGAFC
+by	g5[3RQ
+by !	CbGAFC
 by %	A<Z[V:
 by .	g5_1;L
 by :	fMHO<:
@@ -32784,12 +32789,12 @@ by ;	JSIZM@
 by a	:IVISZ
 by am	:B=R]T
 by and	T8TJQM
-by apr	H>C?Ic
+by apr	H>C?Ib
 by april	aWC"JQ
 by august	K/bQ?P
 by bank	MBZMR3
-by candlelight	=HD@Df
-by card	<+"l/Y
+by candlelight	=HD@Cf
+by card	<,"l/Y
 by cheque	;Xa;EQ
 by close	bHN@B7
 by dec	f.b+(E
@@ -32802,12 +32807,12 @@ by fri	_<>::Y
 by friday	ZCF.LZ
 by giro	Y8ETIT
 by instalment	eI>CMC
-by itself	I;6Z;c
-by jan	i?N@O;
+by itself	I;6[;c
+by jan	i>N@O<
 by january	a"O7cN
 by july	AKa<@W
-by june	MQ_49S
-by law	9S<@Dd
+by june	MP_49S
+by law	9T<@Dd
 by mail	PaHGI>
 by mar	QRE8EX
 by march	a@G"V_
@@ -32816,11 +32821,11 @@ by midnight	^B@@^;
 by mistake	aH<TL?
 by monday	[b@G@4
 by noon	:Q=?]V
-by nov	A9X<YV
+by nov	B9X<YV
 by november	Lc>14Q
 by october	V?U<AO
 by on	8d<[@8
-by or	nL52@=
+by or	nK52@>
 by our	]<@UBJ
 by paying	f=HCHA
 by phone	hHG4;K
@@ -32830,9 +32835,9 @@ by sat	bHEH?E
 by st	=?B^E_
 by sunday	cBEGDD
 by telephone	HGaJJ<
-by th	a8U0RH
+by th	a7U0RH
 by that	M^96ER
-by the	^9@J9]
+by the	^<@J9[
 by themselv	@@ARH]
 by then	fk'";3
 by thursday	[PC?IP
@@ -32842,10 +32847,10 @@ by upi	JBCbF;
 by visa	>IHbHA
 by wednesday	aJDGBI
 by which	R@YFKC
-by you	dV*D8K
+by you	dV*D8L
 by your	3GSj>B
-by ¤	QJdCC2
-by ⏎	g>LLC:
+by ¤	QKdCC2
+by ⏎	g=LLC:
 c	DU?P8Y
 c .	Ea:;>T
 c :	?;T^IO
@@ -32873,25 +32878,26 @@ cake ⏎	HM[E9T
 calculat	<JX@M]
 calculation	=CW=aQ
 calculation for	@MZ@NW
-calder	4RIHXZ
+calder	4RIHX[
 caldera	=XB_HF
-calendar	NFB23e
+calendar	NLB23c
+calendar month	XaBFL<
 calendar year	^D@@KL
-call	AY3-^f
-call .	CG^L?P
-call for	UO@GBU
+call	AZ3-^e
+call .	CF^L?P
+call for	UO@GBV
 call in	cE?CUA
-call me	9aAB[:
+call me	9aAB[;
 call off	6fP8=;
 call on	YF2;Bb
 call our	AEFIb>
 call out	n?><;6
-call the	J17b?X
+call the	J<7b?Q
 call to	DJOZ>R
 call us	DZ4*2f
 call your	?^ZGHB
 calle olmo	AFRH<b
-calloway	Nc68@P
+calloway	Nc68@O
 calloway county	D_?EGS
 callum	MV-T8]
 callum ⏎	WY:CBT
@@ -32914,7 +32920,7 @@ can be	4cS;X=
 can change	87AQHe
 can come	M?YHHU
 can do	NX@>XI
-can get	4J;WBa
+can get	4J;WB_
 can go	AS^3WK
 can hold	a9=B[8
 can keep	XB<dB3
@@ -32928,7 +32934,7 @@ can spend	=LFEEb
 can spread	fGD@LC
 can still	SZF2VI
 can stop	SK>ZU3
-can switch	F[IVD?
+can switch	F[IVD>
 can take	I>N8;e
 can u	bDDCG@
 can use	LaIGJ?
@@ -32938,16 +32944,16 @@ can't	O~9"?B
 can't be	QpB(19
 can't carry	SaEFE:
 can't come	O>DAEc
-can't do	?aEBDW
+can't do	?aEADW
 can't let	@WNMMW
 can't make	M6ZE@Z
-can't renew	AbKGK?
+can't renew	AcKGK?
 can't sell	GaMKFB
 can't take	7BEJY^
 canada	NL^:BL
 canal	9a6TRC
 canal road	BcBRF9
-cancel	]I4YCJ
+cancel	]H4YCJ
 cancel .	M2AXFa
 cancel any	YNAS>A
 cancel in	=hH<??
@@ -32956,14 +32962,14 @@ cancell	/4V|).
 cancell .	G7<kD9
 cancell and	a;;^I9
 cancell on	J>aVJF
-cancell with	@QOYHC
+cancell with	@ROYHC
 cancell your	N6<dDG
 cancell ⏎	/EYgG=
 cancellation	@5Mj6C
 cancellation ⏎	CBEdL=
-candidate	WMBD?T
+candidate	WNBD?T
 candidate ⏎	R@EJE[
-candlelight	=HD@Df
+candlelight	=HD@Cf
 cannot	LeB*SH
 cannot be	8aC>OP
 cantine	_=8R>9
@@ -32971,61 +32977,62 @@ caoimhe	AQa@HB
 cap	JSL9Ba
 cape	ODRQY<
 capital	O;KP@U
-capital credit	KJ7RIa
+capital credit	KI7RIa
 capt	OPDZB>
 capt .	OPDZB>
 captain	RR@[=C
 captain's	_CDT=@
 car	VF7UQJ
-car .	@BZYJB
-car insurance	^5C8Na
+car .	@BZYJC
+car insurance	^5C8N]
 car loan	]DARE>
-car park	WF@VQE
-caravan	LbDAC;
+car park	WF@VQD
+caravan	LaDAC;
 card	Ia?YGE
 card !	M;?XAa
-card .	a?PIJI
-card :	_Y??C5
-card and	NFU2La
+card .	a>PIJJ
+card :	_X??C6
+card and	NFU2Ma
 card as	H1@NHi
-card at	E[DZA>
+card at	EZDZB>
 card by	E)j']I
 card detail	;V86e:
 card ending	ST>a,>
-card expir	DSI@FU
+card expir	DSI@FV
 card for	M^8[93
+card from	X@FBJN
 card has	@_@TH9
 card holder	WRCHW@
 card in	7WBUAP
-card is	UCWM7L
+card is	UDWM7L
 card no	Y^P:>9
-card number	ZX@5]0
+card number	ZY@5]0
 card on	PUVP(E
 card or	UR=QS4
 card payment	<FAeHK
 card runs	FaMFJB
-card statement	ZH>RL9
+card statement	YH>RL9
 card that	A^JYG>
 card to	_HG@JO
 card was	VXa@<8
 card when	<VH^IO
-card will	X?1X;]
+card will	X?1X;a
 card won't	IaKFL:
 card work	FD@QG]
 card you	'LrB=@
-card ¤	JW+U+[
+card ¤	JW+V+[
 card ⏎	Go"A>M
 cardholder	?_BWH;
 care	KO>aMK
-care .	=VHbE;
+care .	=VHbE<
 care home	BNP>Ia
 care of	h:.QC2
 care plan	=WAa<H
 care ⏎	HU@UJQ
 carer	WU]2<=
-carer ⏎	aAJIKF
+carer ⏎	aAJIKG
 carer's	AIaGHD
-caretaker	a@<>IQ
+caretaker	aA<>IQ
 cargará	S:>YC?
 cargará en	S:>YC?
 cargo	S?=VFK
@@ -33035,8 +33042,8 @@ carlo	_JE>LM
 carmen	Ra>@?8
 carnet	:a><?M
 carol	2AR.;n
-carol by	=HD@Df
-carpark	>OHXDV
+carol by	=HD@Cf
+carpark	>OHXDW
 carpet	B7NPfB
 carri	BT&R/a
 carri forward	6EA[H^
@@ -33053,9 +33060,9 @@ carte de	>O;VTH
 casa	XW:Q;7
 cascade	W@=VJV
 case	.NKM]X
-case .	D<C>Ub
+case .	D;C>Ub
 case is	NH@P^=
-case no	>AKFNf
+case no	>@JFNf
 case of	EQZFT<
 case ⏎	>VNWQJ
 cash	D2@lRB
@@ -33077,28 +33084,28 @@ catalogue	WDAVT?
 cataract	T@GEJZ
 category	IhAAB2
 category :	M_CEG>
-caterer	X@HADX
+caterer	X@HADW
 cats	>aFRF>
 caus	=@XWLL
 cavendish	CKAaI<
 cd	ZYGNC;
 cd ⏎	KaMTH?
 ce	BHY?aI
-ce délai	VK<9US
+ce délai	VK<9UT
 ce jour	EbECE>
-ceas	7jP<D3
+ceas	7iP<D3
 cease	8n=DB3
 cease to	8n=DB3
 cedar	bMO0AF
 cellar	PL=<ZO
-cello	TLP=<X
+cello	TLP=;X
 cemetery	aQEDGA
 censu	aEFELD
 censu date	aEFELD
 cent	@VN[;H
 cent je	?ZBBJU
 central	RO:=?a
-centrale	:[B9Ga
+centrale	:[C9Ga
 centre	DbA;LV
 centre .	?aJIJP
 centre ⏎	LeMNG5
@@ -33106,7 +33113,7 @@ centro	OXB=EQ
 ceramic	_H>AIT
 ceremony	@@ZKMa
 cert	X^>AC?
-certifi	WM99=Z
+certifi	WL99=Z
 certifi copy	J?LLM^
 certificado	=I_;GW
 certificado de	>T_>HI
@@ -33115,13 +33122,13 @@ certificate	%q1<?^
 certificate .	J7HTIc
 certificate holder	G[MYM=
 certificate is	>_D8?O
-certificate no	:dD9HL
+certificate no	:cD9HL
 certificate number	J:FbDT
 certificate of	(V**Cj
 certificate will	EPLaL>
 certificate ⏎	6a3Q=R
 certification	aAA?MQ
-certify	::A;Cr
+certify	:9A;Cr
 certify that	::A;Cr
 cessera	DeE?G;
 cette	[]5T9#
@@ -33129,7 +33136,7 @@ cette date	<eAPA0
 cette somme	e9=NB8
 chair	d72.5a
 chairman	aH<Q=?
-chamber	WQ@MU?
+chamber	WQ@LU?
 chambre	I;XRCS
 chance	[UA:[4
 chang	I0NQFd
@@ -33140,40 +33147,40 @@ chang to	@H8::k
 chang your	SKVVI>
 chang ⏎	6N:TA]
 change	<E<^.e
-change .	W7MT<T
+change .	W7MT<U
 change due	@CE9Eb
-change from	?DFBBc
+change from	?DFBBd
 change given	A]DFT;
 change it	@AE^JQ
-change or	U9CLIa
+change or	U9CLI[
 change the	GV>SAS
 change to	[?DIKV
 change your	LUML?O
 change ¤	9HBaCU
-change ⏎	WO<VBB
+change ⏎	WP<VBA
 channel	YI:U5O
 channel will	[K;P6R
 chapel	HA?TD^
-chara	NfK>C1
+chara	NfK>C2
 chara ⏎	RaR@E5
 charg	VCBa-J
 charg .	YC>aAK
 charg :	R;>aHI
 charg a	TU@P@@
 charg for	@Y?[FM
-charg on	WP7VCN
+charg on	WQ7VCM
 charg rs	SF[>HD
 charg to	9A,q;@
-charg you	C=h=E5
-charg ¤	RPT@9V
+charg you	C=h<E5
+charg ¤	RPT@9U
 charg ⏎	H6>ZF[
-charge	aD%a<M
-charge .	HDKDRa
+charge	aD%a<L
+charge .	HEKDRa
 charge :	];:WI8
 charge for	TE;KC[
 charge if	WTG=>W
 charge is	_57UEP
-charge notice	e<G=GO
+charge notice	e<G=FO
 charge of	aL79a<
 charge the	<TEcD<
 charge up	:GHaHV
@@ -33186,7 +33193,7 @@ chargeable income	LLIaN>
 charity	4GEO;h
 chart	??KFKc
 chassi	HbLEM?
-chassi no	IaLFN?
+chassi no	IaMFN@
 chat	[U?9X7
 che	QRZ2C6
 check	RAgF+O
@@ -33200,33 +33207,32 @@ check in	Y40W@R
 check on	TF[O>3
 check or	hLFCE8
 check our	cL>MLG
-check out	O4L]=P
+check out	O5L]=P
 check payable	cNECOB
 check to	hQ8<A6
-check up	G387ad
+check up	G377[d
 check will	5?n:J9
 check your	>VZ7AL
 check ¤	IJZPM=
-check ⏎	??2P@g
+check ⏎	??2P@f
 cheese	8>BCdM
 chemical	bZDEE6
 chemist	COE>WU
 chemistry	O;RSFW
-chennai	AZI[G@
 chequ	_GKR7=
 chequ to	cDU<A4
 cheque	W8r@2'
-cheque .	YO;=@X
+cheque .	YO;=@W
 cheque by	]AU;C>
 cheque for	8:mD?6
-cher	aL3T7<
+cher	aK3T7<
 cher monsieur	XaE<D=
 cher parent	X58]=E
 chest	bJGFNA
 chez	BG=7_U
-chf	ZOO:@D
-chf ⏎	a7Q;BG
-chiara	QKB?FY
+chf	ZOO:@E
+chf ⏎	a7Q:BH
+chiara	QLB?FY
 chicken	>NDDBa
 chief	X;HFK]
 child	a-S80Z
@@ -33237,23 +33243,23 @@ child's	GJ]R?L
 childcare	H_B^C;
 childcare account	IbAOIC
 children	@Q>5Ac
-children's	UOV:RD
+children's	UOV:RC
 chimney	GU<<a?
 chocolate	8<EBHf
 choir	b?7A9W
 choir ⏎	OB@O>[
 choos	V]<LEE
 choose	%uG.DC
-choose a	8eA=KJ
+choose a	8eA=KI
 chop	G?JRRa
-chose	T6SM9Z
+chose	T6SM9Y
 chose to	[AK9BX
 chosen	8.>WBp
 christma	X-ZEQK
-christma .	YRRJ@E
+christma .	YRSJ@E
 christma do	MEa@B@
 chua	ZE=^I4
-church	hA;><C
+church	h@;><D
 chèque	b,;IY'
 chèque .	iF?8E?
 chèque ou	oF;6GB
@@ -33263,16 +33269,16 @@ ci	KC<Q?Z
 ciao	EG?f<2
 cinco	<cY69<
 cinema	@TG?[D
-circle	W=B??a
+circle	W<B??a
 circular	VC@?GW
 circulation	=YAQHL
 cita	DR=RBZ
-citizen	BAEGGd
+citizen	BAEGGe
 citizen ⏎	E?GKJd
 citizenship	AHA>Jd
 city	aQ>VB?
 city ⏎	TQIHY@
-civic	NGC>Ha
+civic	NGC>H_
 civil	?KRKIY
 claim	%;~,T?
 claim .	IZa45E
@@ -33287,19 +33293,19 @@ claim receiv	AD_;EX
 claim was	H@bAHO
 claim ⏎	M6g6=9
 claimant	F7dD<K
-claimant ¤	eLAIM;
+claimant ¤	fLAIM;
 clarion	IAGHaD
 clas	HgM1;R
 clas :	4UMQAZ
 clas is	YOHI[:
-clas ⏎	L8FaFX
+clas ⏎	L8F[FX
 class	NUGK<U
 class begin	KBQYR<
 class start	[=@EEX
 clause	TaO>G8
 clean	N5WNC[
 clean .	;?^KHS
-clean air	V?AXGB
+clean air	V?AWGB
 clean and	W_I>?=
 clean ¤	GCbAHD
 clean ⏎	GESZG@
@@ -33313,16 +33319,16 @@ clear the	JQ0R9[
 clear this	cLI=KB
 clear ¤	NA>@a;
 clearance	C[L[T3
-clearview	_=?JUF
+clearview	_=?KUF
 clerk	N=[?SP
 click	J@?:d<
 client	Y>58Ra
-client :	_U;?AI
+client :	_U;?AH
 client account	fF:KJD
 client ⏎	]SK@MD
 cliente	KTYL?9
 climb	Kc9X9>
-clinic	ID/P4g
+clinic	ID/P5g
 clinic .	CDLGKa
 clinic ⏎	TV8Q@J
 clinique	OVAVI>
@@ -33347,7 +33353,7 @@ close	ZaO"DE
 close of	aOM=@>
 close on	AgT:Q8
 close the	Q?BDAa
-close your	:c>?CN
+close your	:c=?CN
 closure	9A=W[T
 cloth	Q71STT
 cloth .	QA?Z9V
@@ -33362,8 +33368,8 @@ clínica	^7=J@S
 clínica dental	a?>KC9
 cm	U7;2Rc
 cm ⏎	T:A7@c
-co .	MNL[T<
-co op	E:aOFM
+co .	MML[T=
+co op	E:aOFN
 co ⏎	[XA7HQ
 coach	M<EOUT
 coast	F@UDPZ
@@ -33390,7 +33396,7 @@ coli	I=@<^U
 colin	NAKQ;Z
 colle	I@8O>^
 colle ⏎	I@8O>^
-collect	M+Cm=M
+collect	M+Cn=M
 collect :	9;VYL[
 collect by	MI?aJB
 collect from	QOWY?8
@@ -33398,7 +33404,7 @@ collect it	<@ZUDX
 collect on	VL7ZDF
 collect the	@K9aTK
 collect this	/H@bHa
-collect your	4UOHA^
+collect your	4UOHA]
 collect ¤	QJI]:+
 collection	cSLM*<
 collection agency	aKEJN@
@@ -33409,19 +33415,19 @@ collector ⏎	aJEFIA
 college	RHc9DG
 college of	YYFIH@
 college ⏎	OCaA3P
-colour	@UCMXN
+colour	@UCMXM
 colour .	FaFTG?
-com	GQ;:;_
+com	GR;:;_
 com .	Q<HEIZ
 come	QIEa9Q
 come .	BT_I>N
 come and	<T.ZLV
 come back	?XQVQ?
 come by	Z8S3<a
-come down	VGD>Aa
+come down	VGD>A[
 come first	<<E^VK
 come home	K@VX<P
-come in	aGZE.H
+come in	aFZE.H
 come off	aM4Y3*
 come on	@:OX1b
 come out	N@?iA3
@@ -33431,37 +33437,37 @@ come up	^?CBDV
 come with	MLR:TS
 comedor	JBW>FW
 coming	X:@9Rb
-coming back	9a^<FO
+coming back	9a^<FN
 coming on	R?=CBa
 coming to	B@B[D_
-coming up	aGCADN
+coming up	aGC@DN
 comme	RDEa8L
 comme convenu	[<MZ??
 comme vous	=T=VBR
-commenc	/eFTU>
-commenc on	?XOFLO
-commence	Y@GBIR
+commenc	/iFTU1
+commenc on	@aOFL?
+commence	Y@GBIS
 commencement	?iBNF3
-comment	62CB>p
-commercial	>aFDIL
+comment	63CB>p
+commercial	>aFDIM
 commission	9Fg<FV
-commission %	=KdEAE
+commission %	=KdEAF
 commission consular	CYTPK<
-commission expir	CPHF>a
+commission expir	COHF>a
 commitment	KWRBX<
-committee	O3F>1k
+committee	O3F>1j
 committee .	QCF>JY
-committee ⏎	V4W9:Y
-common	Da<RBG
+committee ⏎	V4W9:X
+common	D_<RBG
 community	QIWE+R
 community college	]7Q3;R
 commuter	BDB][;
 como	TZ;5@S
-compact	BbEHD<
-company will	>EcHLE
+compact	BbDHD<
+company will	>EcHLD
 company ⏎	WU8K@N
 compensation	CAa6>V
-competition	=AWHFa
+competition	=AWHF]
 complet	+d2ZNH
 complet by	?aDMII
 complete	2GBYO_
@@ -33472,7 +33478,7 @@ compliance	PB^FB<
 composition	a<EBFU
 comprehensive	^OG@F=
 compris	KXG>JQ
-compte	84Mg(]
+compte	85Mg(]
 compte .	>Y_@F=
 compte de	Q?E[KG
 compte se	@E?cHA
@@ -33484,19 +33490,19 @@ comunidad de	UH/Y;M
 con	aX"EJF
 con el	HX;XAH
 con la	V:FCJ]
-concern	:<WNL]
+concern	:<WNL^
 concern ⏎	BAHFMc
 concert	P:GI/f
-conclud	8lABE5
-conclud on	>eCII?
-condition	3S84@h
+conclud	8lACE5
+conclud on	>eCII>
+condition	3R84@h
 condition :	HaLJMB
 condition report	D=EIMb
 condominio	ZC:UDD
 condominio via	ZC:UDD
-condominium	bA3TDG
+condominium	bA3TDF
 condominium corp	SD@ZHO
-cone	VBF;YQ
+cone	VAF;YQ
 conferr	A?JLKa
 confidential	C^I7a?
 confidential ⏎	R_N<H>
@@ -33504,19 +33510,19 @@ confirm	";PrKS
 confirm .	9BWYBS
 confirm by	>TDDCa
 confirm that	,8Lj?S
-confirm your	.QTT[J
+confirm your	.PTT[K
 confirm ⏎	;K^a:1
-confirmamo	=>;aG[
-confirmamo que	=>;aG[
-confirmation	)<=d;d
+confirmamo	=>;aGa
+confirmamo que	=>;aGa
+confirmation	)<=e;d
 confirmation of	<M@^IL
-confirmation ⏎	<2I^B[
+confirmation ⏎	<2J^B[
 congratulation	3&dPDa
 congratulation !	/=]QRW
 congratulation mr	F@U[OB
 congratulation on	M?WOCU
 connect	U?IIUV
-connection	_M8Q9G
+connection	_M8Q9H
 consent	QXM?EP
 conservancy	RJ>YJ<
 conservancy charg	RJ>YJ<
@@ -33527,10 +33533,10 @@ consommation	^D@LGC
 constabulary	OQD<HX
 constaté	XBFYA=
 constaté le	XBFYA=
-consular	RNHK7S
+consular	RNHL7S
 consular section	X45P9Z
-consult	JYWDK@
-consultant	?WUEKP
+consult	JYVDK@
+consultant	?WUEKQ
 consultation ⏎	;GWSHS
 consumer	dEPFF6
 consumer no	bEBKI<
@@ -33538,74 +33544,74 @@ consumption	aAQHI:
 contact	.HIOZa
 contact lens	EbKID?
 contact us	@FOULX
-content	UaUH?-
+content	U]UH?-
 content cover	BMaRK>
-content will	aFIGLF
+content will	aFIGLE
 continu	IX:UCK
 continue	2d>JY2
 conto	17VY7]
 contract	Gf@K.M
 contract .	T[A?S>
 contract ends	=TFECY
-contract is	AaBFDK
+contract is	@aBFDL
 contract runs	@9KaH^
 contract with	<Y<9D[
-contract ⏎	F_S=BG
-contractor	_IQ>ED
+contract ⏎	F_S=BH
+contractor	_HQ>ED
 contrat	IWLX3D
 contrat de	OaD:G=
 contrat santé	SR;TEM
 contrato	3b:0?Z
 contrato de	<a>;EM
 contravention	a@GDCO
-contribute	a:><DV
+contribute	a:><DU
 contributie	l<08EB
 contribution	_=GWCG
-contribution ¤	[:6W;N
-control	.[=]VB
-control room	;KEcF?
+contribution ¤	[:6W;M
+control	.[=aVB
+control room	;LEcF?
 convenu	[<MZ??
-convert	5a?SCR
+convert	5_?SCR
 conviction	N:J]KU
 cook	MHF;E_
-cooker	TXGPI?
+cooker	TXGPH?
 coolabah	ZB?;GX
 cooperative	aK<QM<
 cooperative ⏎	aK<QM<
 copay	H;>?Db
 copi	W5Y1LN
 copi ¤	PMZBF?
-copper	FZ5W7L
+copper	FZ5W7K
 copperline	=HHULa
 copy	-4ANLt
 copy .	;ECWE^
-copy is	A@BYF]
+copy is	A@AYF]
 copy of	3@U@Af
 copy to	DAI?Jb
 cordles	DCD[Y=
-cork	QO:T^8
+cork	QN:T^8
 corkscrew	<SEEWV
-corn	QGS8ZH
+corn	QDS8ZI
 corn exchange	V:><YV
 corner	FXPW>F
 corner sofa	H@YWKF
 corolla ⏎	JCMFKa
 corp	SD@ZHO
 corp .	SD@ZHO
-corporate	aO@TD6
-corporation	_ITGB;
-corporation ⏎	]QGLH@
+corporate	aN@TD6
+corporation	_JTGB;
+corporation ⏎	]RGLH@
 correct	:N>@Pc
 correction	@>C<Va
 corsa	=[>UDM
 cost	aa8:>H
-cost .	;X8YOS
+cost .	;X8YPS
 cost :	LaAJD?
 cost noth	:TGFD^
 cost of	P3a2QI
 cost you	Ma=MT8
 cost ¤	gN(H;G
-costa	RM8NSQ
+costa	RL8NSQ
 costume	j9=92K
 cot	<AZ>C[
 cotisation	o'9R/*
@@ -33622,7 +33628,7 @@ could not	1L:BeV
 could you	wI,+2A
 couldn't	hM=4B9
 council	MZ3S/[
-council tax	W5<W?S
+council tax	W5=W?S
 council ⏎	PZBO7K
 council's	Y]@EC;
 count	aB&(Jd
@@ -33632,32 +33638,32 @@ counter	^?GZ5E
 counter by	c?GCEG
 counterbalance	F]KGW;
 country	LW82TT
-country plann	DEJMJa
-county	HOCS6^
-county council	QQN;GT
+country plann	DEJMIa
+county	HOCS6_
+county council	QQN;FT
 county court	RA6NWR
 county government	FOH[K@
 county of	I=BUIa
 county treasurer	PHXTH9
-county ⏎	RKR:AX
+county ⏎	RKR:AW
 coupon	9046y*
 coupon expir	@AFFaJ
 coupon per	F@LIbI
 coupée	?C@=Ce
-cour	T?Z;Y9
+cour	T@Z;Y9
 courier	-B2]aQ
-courier ⏎	=Q>7ZT
+courier ⏎	=P>7ZT
 courrier	NAZWC:
 cours	TN5=ZO
 course	IN6UBa
 course .	XN@=CX
 course fee	HH8TCY
 course of	?BHHGc
-course on	QSN]J5
-court	Y;Ia4M
+course on	QTN]J5
+court	Y;Ia4N
 court .	aNP>CK
 court :	[:DAK_
-court at	]4B27b
+court at	a4B27b
 court management	aGAILD
 court of	N>ESGa
 court on	?<I?Hh
@@ -33665,11 +33671,11 @@ courtesy	;U=TVN
 courthouse	GDDFKb
 cover	Kb9_4?
 cover .	SW8W<K
-cover :	3^KZCC
+cover :	3^K[CC
 cover by	H?<aIP
 cover ceas	AZW@K@
 cover ends	H^X+>M
-cover for	aV=S=)
+cover for	aV=S<)
 cover from	DFJGGa
 cover has	<MCcD8
 cover is	_M?VE0
@@ -33689,7 +33695,7 @@ covey	PHD[I@
 covey ct	PHD[I@
 covid	B9JEFg
 cowl	LYDUH<
-cp	cL<AMP
+cp	cK<AMP
 cpf	CLb>LF
 cr	D?W]E>
 crack	^5TODL
@@ -33698,31 +33704,31 @@ cream	[>:Y:K
 credit	"UoTAB
 credit .	,O@HTb
 credit :	7aWEEB
-credit balance	5DVdKD
+credit balance	5EVdKD
 credit by	L<a?C9
 credit card	d8JLY8
 credit for	GFUaI?
 credit is	OW=XE?
 credit limit	[M?SNA
 credit note	1d5f84
-credit notice	<KeBMC
+credit notice	<KeBMD
 credit of	(cPQ9Q
-credit on	7;gEML
+credit on	7:gEMM
 credit so	CKf<L<
 credit to	8+qP4?
 credit union	WB2DMb
 credit ¤	A:Z=FZ
-credit ⏎	7WI]6<
+credit ⏎	7WI]5<
 cres	O>?[FL
-crew	Pa5Q>M
+crew	Pa5Q>L
 criminal record	N?OMOa
-cros	OV/H;Z
+cros	OV/H;Y
 cross	FK8dQ9
-cross with	OC?a>@
-crown	PB1SUS
+cross with	OD?a>@
+crown	PC1SUR
 crown court	C?HKFc
 cruis	PHA;aH
-cruis guest	]NH@NM
+cruis guest	]MH@NM
 cruise	]?=6c@
 crèche	Q;:];M
 crèche les	M;;_;N
@@ -33738,29 +33744,29 @@ cum	?TEXIN
 cuota	E,)f4Z
 cuota de	YG;VH=
 curlew	[AJ>LX
-current	JbM<-K
-current .	NRL[H>
-current account	0Cd/=]
+current	JcM<-K
+current .	NQL[H>
+current account	0Dd/=]
 current charg	aK<PM>
 current licence	TXKEH@
 current plan	]<E;Ha
 current read	cHLEO=
 currently	;ZXGDN
 curso	[><PEP
-custom	N::LWY
+custom	N::LWX
 custom ⏎	LEC4Da
-customer	DKE>bV
+customer	DJE>bV
 customer :	2LTP@]
 customer care	AA[Aa>
 customer no	aIL?ND
 customer reference	4<Z<La
 customer service	A?@QHa
 customer without	cFA<JK
-customer your	@]7K_6
+customer your	@]7K_7
 customer ⏎	?Z+QLY
 cut	O;QKRT
 cut it	=6C?Dj
-cut off	aHa)6J
+cut off	aHa)6I
 cycle	>MTf;0
 cylinder	S>MUAL
 cylinder ⏎	VB>OCU
@@ -33780,7 +33786,7 @@ d'échéance	fPD8H<
 d'échéance ⏎	bEJ=LG
 da	aa>EL.
 da .	Y@@BIZ
-da pagare	_8?ODL
+da pagare	_9?ODK
 da sie	UYJGG?
 da versare	eDB:ID
 daarna	NdMI9*
@@ -33814,9 +33820,9 @@ dankend	?>?d?A
 dann	M_,SR*
 dans	TCC<VU
 dans la	ZHF@Y>
-dark	<]FBEX
+dark	<]FBDX
 dart	]DU?I@
-das	IJ_<"Q
+das	IK_<"Q
 das geld	a7ULF2
 das guthaben	4Ei=GB
 das mietverhältni	>d?KD;
@@ -33829,21 +33835,21 @@ dat je	<L?aC;
 data	2Y]7RQ
 date	OX=P2_
 date .	3c6]8J
-date :	?UIT@a
+date :	?TIT@a
 date amount	a;YDF7
 date and	[GDE?V
 date by	aFECMC
 date de	VaKKL>
 date dec	HD>aD;
 date december	]_T7@1
-date feb	GA;eFE
+date feb	FA;eFE
 date for	kC.%3U
 date in	E?JXKa
-date is	E:8<Ei
+date is	E;8<Ei
 date issu	:X@WEP
 date jan	O7QWDH
 date january	KUaS?C
-date july	YJH@JQ
+date july	YKH@JQ
 date jun	aUKAO>
 date june	H?ICMc
 date limite	j<;8B8
@@ -33853,12 +33859,12 @@ date of	FT>K?^
 date on	?I>KDb
 date rs	cGDANB
 date september	X@J]N;
-date to	aDHCJC
+date to	aCHCJD
 date transaction	HID<Mb
 date without	c@E@IC
-date ⏎	XEPT5H
-dated	A?Bg2[
-dated december	6TGZHZ
+date ⏎	YDPT5H
+dated	A=Bg2[
+dated december	6SGZHZ
 dated february	SMU@BO
 dated january	8A8jCL
 datum	]AEE:Q
@@ -33868,7 +33874,7 @@ dauerauftrag	a?==GR
 daughter	OJNJ6Y
 daughter funeral	dH@GJD
 dawn	O7EDGd
-day	M_83UX
+day	M_83UW
 day .	HUX?9V
 day :	DEY6ZO
 day after	X^@@=F
@@ -33877,13 +33883,14 @@ day april	>]GI@T
 day before	WE:a;C
 day december	bAA>PE
 day feb	O@I=aP
+day february	ONHH[@
 day for	aK0FKI
 day in	<<;a@Z
 day is	VV29KT
 day march	IN@Q8[
 day new	?HF@Ec
-day of	&^QDI^
-day or	>ZTGJM
+day of	&aQDI]
+day or	>ZTGJL
 day spa	A[KJW;
 day to	aTH7PF
 day with	;Q>PHZ
@@ -33891,14 +33898,14 @@ day you	@^P@?R
 day your	U^KHK=
 day ⏎	P:60Od
 days	aY@:FJ
-days .	HT"ZWP
+days .	HS"ZWP
 days :	TU=GDL
-days after	Y<>DF[
+days after	Y<>CF[
 days ahead	aW@;H;
 days and	M^a9<>
 days before	DM@f?7
 days for	C?HJGa
-days from	[Q98WB
+days from	[R98WB
 days i	T@AQVC
 days in	MaIIK>
 days left	:p@5<6
@@ -33921,7 +33928,7 @@ de contributie	g?8BHC
 de diciembre	M'_T1K
 de décembre	_@USC1
 de electricidad	:GD_KS
-de emisión	QDJ@MY
+de emisión	QDJ@NY
 de enero	R9VDPO
 de euro	<c:S;;
 de febrero	PHI;aR
@@ -33933,7 +33940,7 @@ de idioma	W>ANY<
 de junio	ZZ<;GH
 de kies	R@>aC:
 de l'année	SD==[N
-de la	TINJ%R
+de la	THNJ%R
 de linde	[L;9BV
 de loyer	<DEdH@
 de m	H?AbC>
@@ -33942,7 +33949,7 @@ de marzo	VWCE1Q
 de mayo	UV>:IS
 de maître	aAGDGA
 de naissance	FcJJK;
-de notre	YB@UHC
+de notre	YB@UHD
 de nous	[aC8H9
 de noviembre	[757=a
 de pago	R?:UAR
@@ -33954,7 +33961,7 @@ de saint	QE:I;X
 de santé	?K??YW
 de su	SSY;G<
 de séjour	EeEBC8
-de votre	KR[SJ-
+de votre	KQ[SJ-
 de vous	WUC<ES
 de wit	JST-=W
 de y	U0:VWK
@@ -33966,12 +33973,12 @@ deadline .	<DD[GX
 deadline :	R;;3UX
 deadline february	W?B:SQ
 deal	/IB%rG
-deal by	CcKIAA
+deal by	BcKIAA
 dealer	8Q@:M^
-dear anke	^VC=IB
+dear anke	^VC=IC
 dear anneli	]TECI>
 dear brother	aBFTI<
-dear callum	W@:]DS
+dear callum	WA:]DR
 dear customer	I_&GYK
 dear declan	aT@<CK
 dear dr	5Wd;GI
@@ -33986,8 +33993,8 @@ dear miss	0I]NFa
 dear mr	UgHB4@
 dear mrs	GZaP5:
 dear ms	<WQT/Y
-dear neighbour	U288hJ
-dear noreen	]NI@AM
+dear neighbour	U288hI
+dear noreen	]NI@AN
 dear oluwaseun	ZE@DPT
 dear owner	UQ=^F=
 dear parent	]>XV8:
@@ -34018,8 +34025,8 @@ debt	|@-G5%
 debt recovery	aFECIF
 debt to	aYI@I<
 debtor	K?BaH?
-dec	O%O[IT
-dec .	O0VR2Y
+dec	O%P[IT
+dec .	O0WR2Y
 dec :	9;;]<_
 dec ?	mB=:=;
 dec and	F;7c[5
@@ -34030,7 +34037,7 @@ dec to	SC:Z;S
 dec ¤	_<AW9(
 deccan	NV<DEZ
 deccan bank	PR@GGX
-deceas	DCaFGL
+deceas	DCaFGM
 december	R7^=PR
 december !	R=J=QY
 december .	Z)gGCD
@@ -34043,14 +34050,14 @@ december between	@@YFHV
 december december	>GY@A_
 december for	W?M;[6
 december has	EF?^MS
-december if	HKBFDa
-december in	]<AK>U
+december if	HJBFDa
+december in	]<AK>T
 december op	TZ[<?2
 december or	A2b:>a
-december so	l4BN80
+december so	l4BN81
 december through	X?ED?^
 december to	<Rb<>U
-december unles	RVTCH>
+december unles	RVTCH=
 december with	Qa6G=E
 december ¤	H<GY1[
 decid	3W<VSS
@@ -34060,16 +34067,16 @@ deck	=[ATEJ
 declan	dRB)9O
 declan ⏎	VZD@JK
 declar	PJV?CO
-declin	ZL@GW=
+declin	ZM@GW=
 deduct	79RT=a
 deduct ⏎	GFBCKa
-deductible	BaZ:F>
+deductible	BaZ:F?
 deductible ¤	?dY>H;
 deduction	M'ga9&
 deduction of	<Ef>II
 deduction ⏎	H<^UF:
-deed	H:9aC^
-deed ⏎	@@IHLd
+deed	H99[C_
+deed ⏎	@@HHLd
 default	oA<2E;
 defaulter	h??:I;
 defendant	Y8GSAP
@@ -34096,8 +34103,8 @@ delet	3d<E^6
 delet .	:eEAT>
 delete	X@A>G]
 delgado	WSOPG8
-delight	MKS;A[
-delight to	QGT@DX
+delight	MJS;Aa
+delight to	QFT@DX
 delinquent	nD67<7
 delinquent after	eF=@A>
 deliver	A=I]ZK
@@ -34123,7 +34130,7 @@ demande	7S8aV@
 demandé	;8<a>W
 demandé .	B<@[@[
 demeure	bCGCHE
-den	WS<W4L
+den	WR<W4L
 den .	8XZAFK
 den antrag	?eDDG:
 den betrag	YVBS9,
@@ -34142,24 +34149,24 @@ department	@Z]5MO
 department of	Fa^7JE
 departure	6?AAFh
 dependant	@DQaID
-deposit	X9u<H0
+deposit	X9u;H/
 deposit .	cDADLF
-deposit :	YYC=L>
+deposit :	YYC=M?
 deposit advice	:YSCFN
 deposit are	>DCD[[
 deposit at	RD^BF6
-deposit by	LH_BF@
+deposit by	LG_BF@
 deposit date	;XcFL9
 deposit held	@@ZAK[
-deposit is	>CR]^9
+deposit is	>DR]^9
 deposit jan	OM=UIV
-deposit of	a/JaS,
+deposit of	a7JaS&
 deposit on	==W^C;
 deposit paid	MTOJ9R
 deposit receiv	sB<0@8
 deposit to	JCd@E:
-deposit ¤	qGU%5&
-deposit ⏎	H:SUFT
+deposit ¤	qEU%5&
+deposit ⏎	H:SUET
 depositor	@SQHJR
 depot	>@?FMf
 depot .	JDEHDa
@@ -34187,21 +34194,21 @@ des troi	NWP?GQ
 description	D;38Dr
 description amount	CJBGNa
 description charg	aMKJO>
-desert	@PGXJS
+desert	@PGXJT
 desert willow	<RHZKR
 deshalb	OaV7G;
-deshkar	EFaT5J
-deshkar ⏎	;TV@FT
+deshkar	EFaT5K
+deshkar ⏎	;TV@FU
 deshmukh	@PJHJ]
 deshpande	LKYRL>
 deshpande ⏎	MLZPM>
-design	GaJHU:
+design	G_JHU:
 desk	NiNS82
-desk .	;UYa@D
+desk .	:UYa@D
 desk by	SR9;RY
 desk ⏎	V9^VH<
 despué	cQ:9?P
-destination	BaJELD
+destination	AaJELD
 destroy	CACQGa
 detach	cMJEN@
 detail	SOI4aG
@@ -34214,10 +34221,10 @@ deux	NUNV2A
 deux fois	R8SV<?
 dev	9@cR>>
 deve	M>7aEA
-development	Z=SHEP
+development	Z=SHEQ
 devi	X:DZFD
-devic	O]9PR2
-device	SVPJ:J
+devic	O]:PR3
+device	SVPJ:I
 devolución	P9_/9W
 deze	62:O]^
 deze brief	?<DWG[
@@ -34236,10 +34243,10 @@ diary	Q>E]CI
 diciembre	M'_T1K
 diciembre .	a@9:GV
 diciembre de	2>]^EG
-did	^BOQ>K
+did	^AOQ>K
 did it	REWVH?
-did not	g?>@JH
-did you	R?Z;NW
+did not	g?>@JG
+did you	Q?Z;NW
 didn't	aJW07V
 die gebühr	O=:Za=
 die hauptuntersuchung	@d@AC?
@@ -34266,7 +34273,7 @@ difference ¤	JE^JG=
 different	ET<ZFQ
 digital	DKN6WZ
 dining	L]?@LC
-dinner	9ZLLLR
+dinner	9[LLLR
 dinner money	A?ZVIQ
 dinosaur	GS<6Af
 diploma	A:WGKa
@@ -34274,7 +34281,7 @@ dir	G:e7D:
 dirección	=aB?GT
 direct	;4Hw7K
 direct debit	D8%}9?
-direct deposit	6Bm4F>
+direct deposit	6Bm4F?
 direct ⏎	>FSBI_
 direction	VS:ACU
 directly	<DZYE=
@@ -34289,7 +34296,7 @@ disappear	8I<1X_
 disappear from	>TD6>]
 disappear on	D;EH[]
 disc	J]:[=;
-disc ⏎	E]IYK9
+disc ⏎	E^IYK9
 discharg	Z<:SCS
 discharge	W/T3?_
 disclosure	>W]>JK
@@ -34321,42 +34328,42 @@ dividend ⏎	@CaDFA
 dj	[<@WJ@
 dl	;YHGKW
 dlamini ref	SFX?MJ
-dlamini ⏎	LQCaLB
+dlamini ⏎	LPCaLC
 do	LK0fHJ
 do .	G)Da?b
-do anyth	@.WVAa
-do it	Ra:SP?
+do anyth	@.WWAa
+do it	Ra:SP@
 do my	cFHHAA
-do not	./@maQ
+do not	-/@maR
 do noth	5_NS;M
 do so	[TJ/R=
 do that	:eZBF6
 do the	B_<M8U
 do this	>WM=Ia
 do zapłaty	j:3=<7
-dob	>J8BAj
-dob :	DBJGLa
+dob	>J8B@j
+dob :	DAJGLa
 dob ⏎	FN=GBa
 dock	P><Q<b
 doctor	DWB?9_
 doctor :	@TH=JZ
 doctor's	@ZDAIV
 document	DBBS6f
-document .	@GBPI^
+document .	@GAPI^
 documento	:U?<H[
-doen	1DGa@T
+doen	1DGa@S
 doen .	87R]EV
-does	LX_.EI
-does not	,[e9AS
+does	LX_.EJ
+does not	,Ze9AS
 doesn't	a*ET5d
-doesn't suit	@AIEHg
+doesn't suit	?AIEHg
 dog	*X:[WM
-dogs	NO:PaG
+dogs	NO:PaH
 doing	>QBWLY
 doit	WMFCX?
 dollar	6L6Ji8
-dollar in	C>DBd@
-domain	<YDRUK
+dollar in	C=DBd@
+domain	<YDRUJ
 domain name	FZI@Z=
 domestic	]aFCI6
 domicile	F^IIK@
@@ -34364,26 +34371,26 @@ domiciliazione	LB?[D>
 domiciliazione bancaria	LB?[D>
 don't	JTSU%T
 don't have	IMbMK=
-don't hear	A[>C@T
+don't hear	A[>C@S
 don't let	6TY?DR
 don't need	<)[b<V
-don't pay	EM8VPX
+don't pay	EM8VPY
 don't want	NAFT>_
-donation	<?=H@f
+donation	<?=G@f
 donc	9UIa?:
 done	[@HU0P
-done !	K5_Y:B
-done .	LK:a>Q
+done !	K5_Y:C
+done .	LL:a>Q
 done by	HFAEIa
 done today	_F@OB@
 done ⏎	hC>5DU
 donkey	>FD?X^
-door	F75Hea
+door	F65Hea
 door .	RM/Id>
 door by	?I]<]<
 door on	I>XBNa
 door open	B>H=W]
-door ⏎	CO9NOZ
+door ⏎	CN9NO[
 doorway	BH^>GO
 doreen	_@[>J<
 dorothy	@HYFLY
@@ -34397,7 +34404,7 @@ double	;/<WeD
 down	_M"NMG
 down .	Jd<MO-
 down and	^ZECB?
-down for	aK=M8G
+down for	aJ=M8G
 down on	a<D>HV
 down the	>QGYIK
 down to	9JBfB<
@@ -34414,7 +34421,7 @@ drain	[C9E>]
 drama	bAFOF<
 draw	DDa-c5
 draw is	]WLA>;
-draw of	=EaHYH
+draw of	=EaHYG
 draw ⏎	R<Y@X9
 drawing	DRGZ@H
 drawn	g6S*a-
@@ -34431,18 +34438,18 @@ driv without	BdLGHB
 drive	BZC5SW
 driver	OL]A@L
 driver license	H_KLK>
-driver will	?@c7DT
+driver will	?@c7CT
 driver's	FhIEI;
 droit	L?Y>[6
 drop	N;LT%b
-drop in	SR@AEW
+drop in	SR@AEV
 drop off	>U?^;V
 dropp	^,<a;@
 drum	V8]<;Y
 drury	GEaRJ@
 drury ⏎	GEaRJ@
 dry .	@NJHE^
-dry fork	QHZAH?
+dry fork	QHZ@H?
 dt	cA;M@:
 dt .	aC?QA:
 du	=M@g@S
@@ -34455,14 +34462,14 @@ du novembre	L>UXD=
 du port	5[56O^
 du premier	U@AYGD
 du rhône	DFU;KZ
-du val	>GJVCa
+du val	>GJVC[
 du vallon	SG;TFT
 du ⏎	MRQU=9
 duches	fCA=CC
 due	S";Q"~
-due .	TO)P:T
+due .	UO)P:S
 due :	OEH:2c
-due after	bHBDIC
+due after	bHBDIB
 due amount	VHSJH=
 due and	^EBPH>
 due around	A<O<Af
@@ -34476,35 +34483,35 @@ due december	I:EaDO
 due dt	fD=:D;
 due feb	7:8B:j
 due february	L6)_5R
-due for	1W[QJM
-due from	VCR:GQ
+due for	1W[QJL
+due from	VCR:GP
 due in	>6a#1f
 due jan	L5'f=K
-due january	X>.^6>
+due january	X>.^6?
 due july	QNH[N>
 due march	CU1X3T
 due may	X7?UDS
 due nov	MB:ZEO
-due on	g4Z98K
+due on	g4Z98L
 due r	ILGaN@
 due to	0Fo#1S
 due ¤	{<O,7:
 due ⏎	K#"a0a
-dues	a"&d.D
-dues ⏎	MEF_I:
+dues	a"&d.C
+dues ⏎	MEF_I9
 dunmarrow	FPF]H=
 dunmore	SLOa9@
 dunmore ⏎	ER<dE8
-duration	@cJJH;
+duration	AcJJH;
 durban	R[AUE;
 durban ⏎	RXBVE>
 durch	?^?B[D
 during	DERQ>W
-during the	FMB?Ca
+during the	FLB?C]
 dust	9P=V<^
 duty	^N;COG
 duty ¤	a=@TH@
-dwell	7jC>HA
+dwell	8nD?H7
 dès	CO;Z7W
 décembre	Y+c>P:
 décembre .	GDaM6M
@@ -34526,7 +34533,7 @@ dû :	<F>fJD
 dürfen	VbD9@7
 e .	^87cC=
 e bike	?Z;_GF
-e book	?]]AD6
+e book	?]]AD7
 e mail	/YS_M?
 e non	Y6DLGX
 e oe	BAE@b@
@@ -34535,14 +34542,14 @@ e transfer	KC?c<7
 e trimestre	TEV=A?
 e v	QTQR=3
 e ⏎	TUT=IH
-each	cEY@G=
+each	dFY@G<
 each .	f4R,S9
 each and	UC[BB@
-each month	MTAX8L
+each month	NVBY8H
 each one	UYH@IA
 each time	TaB@AN
-each week	DOaFK=
-each year	KS8SES
+each week	DNaFK=
+each year	KR8SES
 ear	>=FRCd
 earlier	Mj8::B
 earlier .	Q^CEB?
@@ -34552,10 +34559,10 @@ early .	@?[FCZ
 early bird	A65:o3
 earn	?[^&>P
 earning	17mD?P
-earning statement	?GcJN>
+earning statement	?GdJN>
 earning ¤	>GZEGZ
 east	C@5aKZ
-easter	:R6PLa
+easter	:R6PL]
 easter .	aNICE@
 easy	cBLO:B
 eat	<U?:;e
@@ -34563,7 +34570,7 @@ eaux	V93S>W
 eaux du	Z>8PBR
 eb	A^C<HL
 ec	=AAa>U
-economy	Y??E?Z
+economy	Y??E@Z
 education	>YU@WF
 edwin	@DIVKa
 eek	aFEGEE
@@ -34571,14 +34578,14 @@ een	@gI"VC
 een nieuw	AaGCH@
 eens	a@D6H[
 eerste	2Oj1;J
-effect	<eTL:?
+effect	;eTK:?
 effect .	PYVEK<
 effect from	9OTTER
 effect on	=gCEF9
 effective	IfLB<B
 effective date	OcH@K<
 effectué	B?f;C:
-eft	X<_J@2
+eft	X;_J@2
 eftpo	@F>gB<
 eg	9LbP;N
 eg ⏎	;MbQ;D
@@ -34594,12 +34601,12 @@ ein	RW7^@@
 ein .	Y;7_<E
 ein guthaben	=IbDKJ
 einddatum	5m;7@5
-eine	O[C;WE
+eine	OZC;WE
 eine monat	gB;?DB
 einen	;XP.aF
 einen neuen	FeG>I;
 einer	Hc@8=N
-einfach	Aa;ZFJ
+einfach	Aa;ZFI
 eingang	UN@YF>
 eingang ihrer	HOFZJ@
 eingegangen	L>5jC0
@@ -34627,53 +34634,53 @@ el contrato	<f>7BJ
 el de	F[RU.H
 el día	^8>EFY
 el importe	I<<cGA
-el recibo	^-.]=0
+el recibo	^-.]=1
 el y	8Oa5CU
 el ⏎	KRK_;-
 election	117W<k
 election ⏎	@AHLDd
 electoral	B?F?Gf
 electoral registration	GCMKKa
-electric	JC[P1S
+electric	JB[P1S
 electric cooperative	aK<QM<
 electric ⏎	RBaG9>
 electricidad	ND?UIO
 electricity	ZPT(AS
-electricity bill	eF:2KQ
+electricity bill	eG:2KQ
 electricity kwh	SLI:OZ
 electronic	7HUOYN
 elektro	MRV>A=
-eleven	U[IO8@
+eleven	U[IO8A
 eligibility	IZKJ[7
 eligible	I>XG_9
 elle	B_5Z3.
 elm	[KX/AI
-elm court	>YH?HP
+elm court	>ZH?HP
 elphin	i=>@E=
 elphin ⏎	d?CEGA
-else	LW:REN
-else .	a;P??M
+else	LW:REO
+else .	a:P??M
 elsewhere	8a:@BW
 elsewhere .	>P>GL^
 eltern	L;<WEY
 elternabend	@JLLMa
 em	9aYQ89
 email	'PU[UP
-embassy	]J;Z@=
+embassy	]I;Z@=
 embassy of	a?<[A6
-emeka	7a9K9X
+emeka	7[:L9Y
 emergency	bKF<<O
 emi	XH9a?:
 emi of	[@ETDB
 emil	i[K.8&
 emily	M@CGJ]
-emisión	LBH:M_
+emisión	LCH:M_
 employ	LM<CDc
-employee	(;iL?W
+employee	(;iL?X
 employee :	3>_OEW
 employee ⏎	D=I]LN
-employee's	CCHFKa
-employer	&QHL:i
+employee's	DCHFKa
+employer	&QHL:j
 employer .	@YZCIH
 employer :	<]?AHV
 employer contribution	@DHHHa
@@ -34701,11 +34708,12 @@ encina	R<:RCY
 encina ⏎	R<:RCY
 enclos .	dT-E=N
 enclos certificate	C>E[KX
-enclos form	@Z>EZI
+enclos form	@Z>EZJ
 encore	aOA5?R
-end	SkAII1
+encumbranc	J@NFOa
+end	SjAII1
 end .	XZC@G:
-end date	2c?a=-
+end date	2c?a=.
 end of	Z[9F9K
 end on	Pd1Q78
 ende	HO9QEY
@@ -34715,44 +34723,43 @@ endet	:b-Kb9
 endet am	6[:G_0
 endet mit	?a<<FQ
 endet somit	AgC=I>
-ending	?_BR#[
+ending	?^BR#[
 ending .	d?EGAK
 ending :	FFTaO<
 ending april	DG?ANd
-ending balance	:D><Ki
+ending balance	;D><Ki
 ending december	@WaGKN
-ending in	?A=fGD
+ending in	?B=fGD
 ending march	<R?8Gd
 ending on	aVGQ91
-ending ⏎	NaVM7>
+ending ⏎	N]VM7>
 endowment	?@aNHA
 ends	'l%>f=
 ends .	6fCRS6
-ends :	A^E@PD
-ends and	G]GSL>
-ends at	AZa?S;
+ends and	G]GSL=
+ends at	AZ[?S;
 ends december	HXE<@X
 ends jan	JG?]K9
 ends january	?QCT^9
-ends march	8H96Ta
-ends nov	G_HEI@
+ends march	8H86Ta
+ends nov	G_HDI@
 ends on	=a6TFF
 ends ⏎	HKEB9a
-energie	]LDH@K
+energie	]MDH@K
 energie ⏎	g>4NC9
 energy bill	NFD?WW
 energy ⏎	NGLQ@T
 energía	:GD_KS
 enero	Q8ZBON
 enero .	K+a+LY
-enero al	BDAGa@
+enero al	BCAGa@
 enero de	PISTL=
 enero y	<:=CWa
 enforcement	ZJ?VGC
 engine	XY@?Y6
 engineer	,KC>Hj
-engineer :	A5EQKb
-england	<VCUJU
+engineer :	A5EQKa
+england	<TCUJV
 english	L4=:Dl
 enjoy	FYPJ0U
 enjoy the	J@O^BJ
@@ -34761,40 +34768,40 @@ enmore	OGFZF@
 enough .	>DbHHB
 enquiry	@ADT[R
 enrol	TIGDa@
-enroll	SF9aBO
+enroll	SF9aBN
 enroll in	VA<RDU
-enrolment	d289VM
+enrolment	d289VL
 enter	JS?VQL
 enter on	M[RJI?
 entfällt	U>OTA@
-entitl	Ha[1AA
+entitl	H_[1@B
 entitl to	CXa5CF
 entitlement	La78=T
 entitlement to	Ag@AI>
 entre	FCa2@U
 entri	WW416W
 entrichten	^?7<W?
-entro	kD0%<U
+entro	kD0%<V
 entro il	fF2(=X
 entry of	I?KKM_
 envelop	O:SY?N
 envelope	aTW/9A
-envelope .	T_HDP<
+envelope .	T_HDP;
 equal	WV;NIF
 equipment	6O<QWZ
 er	HKAF<i
 er février	MS@<UR
-er janvier	_B;PF?
+er janvier	_A;PF?
 er mars	U_=6@H
 er trimestre	O@OX?7
 eras	;iE8@B
 ercole	;WBJBU
-erf	^UDMG;
+erf	^TDMG;
 erfolgt	F<j<;<
 erfolgt bis	?AdBCB
 ergibt	Y<a6F5
 ergibt sich	a>Q;H7
-erhalten	/"bk=7
+erhalten	/"bk=6
 erhalten .	K6O]CS
 erhalten sie	.;a_>5
 erhalten ¤	MGKX8G
@@ -34823,7 +34830,7 @@ escuela de	a@FQGB
 ese	N^C=CJ
 ese mismo	VaFBI<
 esplanade	?>HaBR
-esposito	=LDBIa
+esposito	<KDBIa
 espèc	SD<ZFC
 essay	8DS8Ge
 essensgeld	f88Q:9
@@ -34839,7 +34846,7 @@ estate account	;G]ILW
 estate of	P=d7?B
 estate tax	XMDYL<
 este	:>AXaD
-esther	@D]DFN
+esther	@D]DFM
 estimada	WXCW;8
 estimada señora	C]ZAH<
 estimada sra	XT8VC7
@@ -34847,25 +34854,25 @@ estimado	@SVQSB
 estimado sr	=6b<GU
 estimado vecino	aTDAH>
 estimat	TYN&7Z
-estimat tax	bV4=IC
+estimat tax	bV4=ID
 estimate	@1FFYa
 estimate ⏎	<>E?bS
 está	NR6J@Y
-et le	SJQ9BX
+et le	SKQ9BX
 et nous	KRE@CY
 etwa	3Ca9BU
 eu	;V@YDU
-eur	n"Z;H)
+eur	m"Z:H&
 eur .	S4a,YC
-eur ⏎	d1aA"(
+eur ⏎	d0aA")
 eure	[8UT=7
 euro	a;AYi"
-euro .	XFE=e.
+euro .	YFE=e.
 euro ⏎	^7TJB4
 eve	Q<>A_N
-even	X?9AJ_
+even	X>9AJ_
 even .	W@>W>E
-even class	N?B<MZ
+even class	N?A<MZ
 evening	N:8_:P
 event	N6Z2_C
 event :	aAF>a<
@@ -34875,34 +34882,34 @@ evergreen	ZD;LaA
 every	;O<ArF
 every day	R@DGaK
 every four	CFaJG@
-every month	Jc@K=F
+every month	Jb@K=G
 everybody	ULN,6^
 everyone	I]@OQA
 everyth	G-GNa[
-everywhere	J;W@D^
-everywhere .	J;W@D^
-ewan	=FXBEa
+everywhere	J;W@D]
+everywhere .	J;W@D]
+ewan	=FXBE]
 exactly	CD@MMa
 exam :	CGLLIa
 examination	_1T%3V
 examination form	aAIALE
 examination ⏎	T9A@=X
-example	"O)GyK
-example .	@?H=]^
+example	"O)GyL
+example .	@?H=]]
 example pay	FHLF_@
-example ⏎	,X:VaP
-exception	h9?7DH
+example ⏎	,X:VaQ
+exception	h:?7DH
 exces	NSd-;-
 exces of	QA_@IE
 exces ¤	RXR@D:
-exchang	H=N]>M
-exchange	BL2SZQ
-exchange on	?UACIa
+exchang	G=N]>M
+exchange	BL2SZP
+exchange on	?UACI[
 excit	_BW?A8
 exclud	DSEG^@
 excus	B?BMDb
-execut	=aGEKN
-executor	I?^SDE
+execut	=aGEKO
+executor	I?^SDF
 exempt	TKF]L>
 exemption	T=<SGY
 exigible	eDB<HC
@@ -34919,12 +34926,12 @@ expens	DAcI=N
 expens claim	>Mc@LF
 expense	QU@@DU
 experience	B[@BMG
-expir	6~""d+
+expir	6~""d*
 expir .	VFB?[M
-expir :	/aB8]3
+expir :	/aB8]4
 expir feb	>aEP;O
 expir jan	=bK@RF
-expir on	;}2%13
+expir on	;~2%1,
 expir ⏎	?_>R[/
 expiration	3g?:UD
 expiration date	7a?;VI
@@ -34940,13 +34947,13 @@ explanation	LD[:MR
 explanation of	LD[:MR
 expo	E@KJaC
 export	5[h5?6
-ext	aTB?CF
+ext	aSB?CF
 extend	>p/<7D
 extend .	<hDGI7
 extend it	@iCED;
 extension	EiKBE?
 extension .	U[JRB7
-extra	=EWN_I
+extra	=EVN_I
 extra .	P<JCa<
 extra to	MKX=HW
 extract	?LHJJ_
@@ -34955,7 +34962,7 @@ extraction	P?;aE7
 eye	D3<N>j
 eye clinic	R@LJJa
 eyes	U[PBD?
-ez	=WH;E^
+ez	=WH:E^
 f	F^1W-S
 f .	SSFY>6
 f ⏎	5JAcBP
@@ -34966,9 +34973,9 @@ factory	:[BX>T
 factura	H0M^5O
 factura de	:GD_KS
 facture	E@<l/6
-facture du	PB:ZD<
+facture du	PB:ZD;
 factuur	Q=3a=;
-fahrt	ZN@AFR
+fahrt	ZN@AFS
 fahrzeug	@c><DE
 fahrzeug :	BfDAE6
 fail	sKH(6>
@@ -34976,15 +34983,15 @@ fail which	mT=5E1
 failure	FA=;fE
 failure to	FA=;fE
 fair	)Bb3K_
-fair wind	?TKDKX
+fair wind	?TKCKX
 faire	M6QZ;R
 faire .	44Ua@X
 faire parvenir	eFG;GC
 fait	>K6GK]
-faithfully	K=DVM[
+faithfully	K<DVM[
 faithfully ⏎	E?LKNa
-fall	n>GPE.
-fall away	:aXaE-
+fall	n=GPE.
+fall away	:_WaE,
 fall due	p96IC2
 fall on	h6J6Q:
 fall to	cM?@K?
@@ -35011,16 +35018,16 @@ far	aY=<=D
 far as	?fLJH>
 far ¤	aIICJI
 fare	G98gRK
-farm	^O2QGJ
-farmer	SRX=@N
+farm	^N2QGJ
+farmer	SRX=@M
 faro	Q?APEZ
 farouk	L@OEB]
 farrow	[D?AHP
 farrow ⏎	GH@EIa
 fast	(a78[Y
-father	]J:KHQ
-father's	O?HMIc
-father's name	DBKQJc
+father	]J:KHR
+father's	O?HMIb
+father's name	EBKQJc
 fatima	:@W<Cc
 fattura	V@BRIC
 fattura n	V@BRIC
@@ -35031,9 +35038,9 @@ fd	?SOEJV
 featherstonehaugh	@^YNH7
 featherstonehaugh ⏎	Gaa=K>
 feb	SK;@]M
-feb :	U9>;:g
+feb :	U8>;:g
 feb ?	lP:7<3
-feb am	XA_?C:
+feb am	XBa?C:
 feb and	MQS<_;
 feb as	N>EBH_
 feb at	JEGBDa
@@ -35041,12 +35048,12 @@ feb feb	ODBaZ;
 feb for	U:]:@Q
 feb is	N7EEHe
 feb or	TV@>=V
-feb please	gGEAG;
+feb please	gGEAG<
 feb pm	S=BNSS
 feb thru	OAI?^>
 feb to	DHW1]I
 feb ¤	m;F6N/
-feb ⏎	bN@L^"
+feb ⏎	bN?L^"
 febbraio	F],_<,
 febrero	OGP9[P
 febrero .	JM73;c
@@ -35062,20 +35069,20 @@ februari .	W[CQ71
 februari kr	a:Q==<
 februari ¤	J=a:@@
 februari ⏎	].M,[0
-february	SFC?^W
+february	SFC?^V
 february !	MBCZW?
 february :	J(OPNa
-february ;	LXJ2OS
+february ;	LXJ2OT
 february ?	qH166E
 february after	?9^<XY
 february am	6CEGBh
-february and	UH9CZL
-february at	E@O*El
+february and	UJ9CZK
+february at	E@O*Ek
 february between	D@?@Ff
 february fees	NIBaC7
 february for	O]SBX8
 february from	[5D;;d
-february has	?IDcMB
+february has	?IDcMC
 february in	NXYFF<
 february is	OE<[VL
 february on	]C?W=@
@@ -35085,38 +35092,38 @@ february so	K[OR6?
 february the	QS6;@_
 february then	6^9=^?
 february to	I:8&aa
-february unles	QbC?E>
+february unles	QcC?E>
 february until	:<JBSa
 february we	SXADR=
 february we'll	PX8QLI
 february will	a765>^
 february with	=?FBdA
-february without	@[YKIA
+february without	@ZYKIA
 february your	8VNSOJ
-february ¤	b.HOO3
-february ⏎	QB<JI^
+february ¤	b-HOO3
+february ⏎	QA<JI_
 fecha	KQ6P2[
 fecha :	Ja=TE9
 fecha de	H?CS<]
 fed	:CdGLE
 federal income	EJGFMa
 fee	h-5a_/
-fee .	S>(^YD
+fee .	R>(^YD
 fee due	:CVd@9
-fee for	L::H]T
+fee for	L;:H]T
 fee is	].5VGW
-fee of	W@C5bL
+fee of	W@C6bL
 fee r	W9BMAY
 fee receipt	?QHaK?
-fee rs	aCV/=G
-fee waiv	7IVcC;
+fee rs	aBV/=G
+fee waiv	7JVcC;
 fee will	aOKEPF
 fee ¤	e:?^F"
-fee ⏎	K6[MWH
+fee ⏎	K6[MWG
 feed	D<ZVCE
 fees	w8/T";
 fees .	FO@YGP
-fees :	Q^AVC7
+fees :	Q^AVC6
 fees and	R7UYDK
 fees for	a<2Z:%
 fees of	dECIMA
@@ -35131,41 +35138,41 @@ feldman ⏎	]FD@GS
 fell	g@;=BJ
 fell due	e=ECL@
 fellow	H;e>C:
-fellside	7XaAa8
+fellside	7YaAa8
 felt	?QFBWX
-female	JTI=FU
+female	JTH=FU
 femi	K?V28f
 femke	C[FVI>
 fenc	]ABGV@
 fence	WL^MI(
 fence weld	]L[?H4
-fenland	Y=:G;^
+fenland	Z=:G;^
 fenn	EVA?@W
 fennel	CS[SA>
-fenwick	H?WEHY
+fenwick	H?WEHZ
 fernhill	C?B_FW
 ferrante	FWR:GP
 ferrante ⏎	KXS;GK
-ferreira	:VTX?N
+ferreira	:VTX?M
 ferreira ⏎	9YXaA7
 ferri	[<<V@K
-ferry	E_M:EJ
+ferry	E_M:DJ
 ferrybank	LK:04c
 fest	W?K;a?
 festgesetzt	WBY?A:
-fetch	@[F1HY
+fetch	?[F1HY
 fetch it	:=RCPa
-fever	R<JJJa
-few days	a=EVJ?
+fever	R<JJJb
+few days	a>EVJ?
 few hour	@?WDE_
 few week	FZKLX@
 fiat	[?>TFE
 fibre	DJ9X^A
 fibre has	FALHaE
-field	_V0A:O
-field ⏎	8Z=?GW
+field	aV0A:O
+field ⏎	8[=?GV
 fiet	9LO:c7
-fifth	;QWH^A
+fifth	;PWH^A
 fifty	;WBQ]D
 figure	Q?aVD:
 file	V_42;X
@@ -35174,12 +35181,12 @@ file stay	?KG=H_
 file ⏎	CQQ;GW
 filed	SO;AWP
 filing	d?J8?G
-fill	;M@CSd
-fill a	BAJFFc
+fill	;M@DRd
+fill a	BAJGFc
 fill in	.KU8V^
 fill on	SBE?D[
 fill up	8aJIWN
-film	9WESW@
+film	9XESW@
 fils	?TYKEX
 filter	;C@BEe
 fin	:fQCV"
@@ -35190,7 +35197,7 @@ final bill	3=Hh@E
 final date	eGE9J>
 final day	DJ>A]L
 final demand	ME=^HB
-final notice	N>G>b=
+final notice	N?G>b=
 final payment	X?8]C;
 financ	MD>BJa
 financ publiqu	WG>DFX
@@ -35200,20 +35207,20 @@ finance ⏎	Y1RZDB
 financial aid	WJT<LB
 finanzamt	K5X/6X
 finca	OF=XES
-finch	Q[25FW
+finch	QZ25FW
 finch ⏎	QY;=AU
 find	B6ZIT^
-find a	8<SCLd
-find it	:<[SY<
+find a	8<SDLd
+find it	:<[SY=
 find us	R=FHH_
 findet	9;SLXT
 findet am	9;SLXT
 fine	j2"]<G
 fine .	X?C<=a
 fine and	]A?X@;
-fine of	hJDAB:
+fine of	hJDAB;
 fine so	aCC@LB
-fine ¤	IB?d=6
+fine ¤	IB?e=6
 fine ⏎	_PI?JE
 finger	[8M^H8
 fingerprint	M@NIOa
@@ -35224,7 +35231,6 @@ finish up	:aDXA;
 finish ⏎	>UDTX@
 finkwik	bDBFJ>
 fino	:/BfBT
-fiona	S8CHGc
 fire	F_H@7O
 fire alarm	BaHEID
 firearm	E^H>HI
@@ -35234,21 +35240,21 @@ first	Q7SFXP
 first .	F[LQ>M
 first aid	>_9R5O
 first being	^@VFCB
-first come	@@IKXZ
-first day	4W6,Jg
+first come	@?IKXZ
+first day	4V6,Jh
 first deposit	8BiAF7
 first half	VDGW<J
 first instalment	KFHTZ>
-first is	dA>EIC
-first lesson	UWHFQ?
+first is	d@>EID
+first lesson	UWHFQ>
 first match	VAY?Q=
 first month	V2T7f2
 first name	IEKILa
-first of	oK2></
+first of	pJ2><0
 first on	<Z6XAT
 first one	fC8R;>
 first part	D=ABKc
-first payment	S0gHF3
+first payment	S0gHF4
 first prize	MGXDX<
 first repayment	OBC>RZ
 first serv	=?EHU^
@@ -35258,37 +35264,36 @@ first ¤	_JKM7?
 fiscal	D>@;[]
 fiscale	BaZDJ9
 fish	IRJ0IZ
-fish or	>BGERa
+fish or	>AGERa
 fit	aX:N=C
 fit a	cAJEIC
-fitnes	NX9VR@
+fitnes	NX9VR?
 fitnes ⏎	YZAUA9
 fitt	@4"VkL
 fitt .	I97OXU
 fitt ¤	O;>Z9T
 fitter	Y;DF[A
-five	CdaJ%H
+five	DdaJ%H
 five days	URV?GC
 five minut	>RGGHa
 five year	-rN87C
-fix	^U:2MF
+fix	^U:2ME
 fixed	Go3<3R
 fixed deposit	@SQHJR
-fixed for	L@JFH_
 fixed penalty	b@JJLD
 fixed rate	5_:?RR
-fixed term	9kB=H@
+fixed term	9jC=IB
 fixed until	=JEB=e
 fjord	H@EEd<
 fk	J?YPDI
-flat ⏎	@UX6OR
+flat ⏎	@TX6OR
 flight	T?V"O_
-flight from	S>T?ZH
+flight from	S>T?ZG
 flood	0F[?=a
 floor	EIO5Ib
 floor ⏎	@?IJU_
 flow	B_GBU9
-flower	P:U==Z
+flower	P9U=<Z
 flown	Zb?=?6
 flu	6I?==i
 flue	SP=SAL
@@ -35300,16 +35305,15 @@ fly to	KSFNZ<
 flyer	=NCDc8
 flying	TN=<_<
 fob	XA>aDA
-fois	ZCVIM0
+fois	ZBVIM0
 fois .	EB[UG?
 fois :	_<T7=C
-fold	RGD=E^
+fold	RFD=E^
 folder	:LYVAQ
-folio	6>POK^
+folio	6>PPK^
 folk	MXCVS@
-follow	]DDS:P
-follow .	Z:ORBG
-follow :	H6GEZ_
+follow	]FDS:N
+follow .	Z:ORBH
 follow by	MBZQC8
 follow in	?ADaGO
 follow on	aV?UL=
@@ -35318,9 +35322,9 @@ fond er	aJD@JF
 food	J_AR;S
 food ⏎	QL?BHa
 for %	?<DAf<
-for .	a5@T2X
-for a	4c7HZR
-for about	>@@ABg
+for .	]5@T2X
+for a	4d7HZP
+for about	>@AABg
 for all	HQCaR=
 for an	?R<;=c
 for another	]O1>.U
@@ -35335,10 +35339,10 @@ for choos	WZ<LEF
 for christma	NEXHU@
 for collection	JY[8BJ
 for coming	U>>;^Q
-for days	DZ<4aC
-for december	[B:WFL
+for days	CZ<4aC
+for december	[A:WFL
 for delivery	6=;NaX
-for each	][A>J=
+for each	][A>J<
 for easter	?aMOIF
 for every	QJ?7PX
 for everyth	UWLQI@
@@ -35354,13 +35358,13 @@ for her	GdIJE=
 for his	QYD?DM
 for home	L@GA[Q
 for information	?898Am
-for is	h:D@DG
+for is	h:D@DF
 for it	X'o>3-
 for jan	[9U>;U
-for january	Y28_FJ
+for january	Y18_FJ
 for jury	BDHLIa
 for keep	UFH?J]
-for lett	8ND_GJ
+for lett	8ME_GL
 for life	F4KGRh
 for lr	=aIRK;
 for march	a19K=Q
@@ -35371,50 +35375,50 @@ for more	F]]<H@
 for mr	NY:8EX
 for new	4R7JeG
 for next	U<B<>a
-for night	ENEZS?
+for night	ENFZS?
 for nine	Ga<SG;
 for noth	7T@UQP
-for now	XN>8@Y
+for now	XN>8@Z
 for october	_IEXL8
-for on	E375j;
+for on	E275j;
 for one	G]7V[*
 for only	A;DAdA
 for order	D?RT[?
 for our	VDIGY@
 for paying	4LBkMB
-for payment	V9+c:E
+for payment	V9+c;D
 for plot	OBD@La
-for renewal	']8WSF
+for renewal	']8WSE
 for repair	G@BDHa
 for return	AG?eM@
 for rs	?YWAIS
 for shopp	=;UaB=
 for spring	W@DBVQ
-for stay	>GE1bX
+for stay	=GE1bX
 for taking	a[D?E<
 for tax	H;CA]T
 for ten	SPEZJ>
 for that	EMZO;R
-for the	R;SHGY
+for the	R:SHGY
 for this	UUWLH5
 for those	><R<Cf
 for three	IdVR9*
 for to	KGH>Ja
 for twelve	8bT;@C
 for two	3yKEE#
-for up	COZ:>T
+for up	COZ:>S
 for us	LJU[C;
 for week	>WBBB^
 for which	cT;HH=
 for work	;da5E>
-for year	:JA;:j
+for year	:IA;:j
 for you	VDSU=G
 for your	XA8ZKM
 for ¤	<FM>t.
-for ⏎	Q=FMYL
+for ⏎	Q=GMYL
 force	4a6O;T
 force until	?Y=4AX
-ford	TID>XP
+ford	TJD>XP
 forecast	L=<BAd
 forecast ⏎	A>=CDe
 foreign	?fFII@
@@ -35422,24 +35426,24 @@ forfeit	QY78a0
 forget	,J3o;H
 forget about	ABDgE7
 forget the	EEGaLA
-forgiven	8C>j@3
-forgot	YLXAF@
+forgiven	8C>j@4
+forgot	YMXAF@
 form	8@@@9w
 form .	<=YIL_
 form a	EhKDI7
 form and	<=FaHa
-form by	78XEFc
-form i	DCB?Nd
+form by	78XEFb
+form i	DCC?Nd
 form no	C;X@H^
 form of	F;M]JQ
-form to	ATS<F[
+form to	@TS;F[
 form with	DPYFZ:
 form you	>OFUGW
 form ⏎	QX?IBP
 forma	WD?VE>
 forma de	RHAXI?
-fort	9[FDVP
-forty	8bITV=
+fort	9[FCVP
+forty	8aITV>
 forward	<9TN6d
 forward to	PPT?JO
 forward ¤	5CWJB_
@@ -35484,12 +35488,12 @@ free to	5]>>]F
 free until	AAKA@d
 free with	H@GDaB
 free ⏎	;5;<l8
-freehold	bC@@KP
+freehold	cC@@KP
 freezer	<:J?Dg
 frei	D[DZD>
 freiburg	?EGZKV
 freiburg ⏎	??HZLX
-freitag	a[A@@6
+freitag	aaA@@6
 fresh	7kQH;B
 freundlichen	BWO@LT
 freundlichen grüßen	BWO@LT
@@ -35498,7 +35502,7 @@ fri	F*'P"o
 fri dec	TD>H@a
 fri feb	G@B^9U
 fri jan	T=>B@a
-friday	XBeE+A
+friday	XBeE+B
 friday before	^QDEJ@
 friday december	X<Z5>P
 friday february	>QaS>3
@@ -35512,10 +35516,10 @@ friend ⏎	MZ?FX:
 friendly	_DC=PM
 frist	aT0A:L
 fristgerecht	LZ;ZF3
-from	0M@P]e
+from	0L@P]e
 from %	G@DIYU
 from .	M:T3Ic
-from :	?VIKST
+from :	?UIKST
 from all	N=YDAU
 from am	9HD7=i
 from april	JTR>.W
@@ -35524,16 +35528,16 @@ from aunt	AaD<@R
 from check	WF?UFA
 from date	DFEHMc
 from dec	WQGUE?
-from december	VHN<YJ
+from december	VHN<YI
 from feb	?ATBYU
-from february	7UBBQ^
+from february	7UBBQ]
 from jan	8OaWXD
 from january	JXT5WI
 from july	B@Q=Ka
 from june	@QHBL]
 from last	RCa;@W
 from mar	WAT<[M
-from march	S6A=Fj
+from march	S5A=Fk
 from may	?FYDVS
 from me	WH@_A6
 from midnight	C?HABe
@@ -35543,13 +35547,13 @@ from ms	?LGcK@
 from nov	>@TS[>
 from november	28fS<S
 from october	?R];BK
-from our	<TWFYH
+from our	=SWFYH
 from pm	8@F?Ai
-from r	9N>@dD
+from r	9N>@dC
 from september	R:STHN
 from sunday	:AWYBS
 from the	NR0R6a
-from then	La@MO3
+from then	Ka@MO3
 from this	TVF?EO
 from to	EP0CLa
 from us	U7WUHP
@@ -35563,28 +35567,28 @@ front and	MVAQY9
 front back	eG>>CA
 front desk	DaWJ=E
 front tyre	A<HD@f
-frostline	@CVFUX
+frostline	@CVFUW
 frozen	NH[;Y@
 fruit	B@HE]U
 ft	XB2>BS
 ft ⏎	Z:6D3U
-fuel	[NO@]-
+fuel	[NN@]-
 ful	F@FIKb
 full	?PI_PH
 full .	)E;_^X
 full amount	eLG;BI
 full by	o:@2K9
-full days	GKC_J<
+full days	GKC_J=
 full fare	FdIED@
 full fibre	E<JF_Q
 full on	FD>_KO
-full payment	ZGW>KD
+full payment	ZGW>KC
 full price	TLJ@YG
 full year	B?@BUb
-full ⏎	=[;P<T
-fully	0EIjTA
+full ⏎	=[;P<U
+fully	0DIjTA
 fully insur	SAKGa>
-fully paid	7THgA7
+fully paid	7SHgA7
 function	NL>DA^
 fund	NPaF.B
 fund .	UJ7TDU
@@ -35592,7 +35596,7 @@ fund has	AUY?WA
 fund hour	[KBUK>
 fund in	RFDaI>
 fund ¤	V@F[=8
-fund ⏎	88nA=P
+fund ⏎	88nA=O
 funeral	b=0aR2
 funeral director	lE8DHA
 funkwerk	QIZ<JE
@@ -35618,17 +35622,17 @@ füllen	<KCEGa
 füllen sie	<KCEGa
 fünf	@ZEXDA
 für	STD'NT
-für das	QE;05a
-für den	UO8V=N
+für das	QF;05a
+für den	UN8V=N
 für die	NF[)7V
 für ihr	<CdEE@
 für ihre	aTM>G<
 für sie	?ZBDZ:
 fürs	YAB?JX
 fürs zweite	YAB?JX
-g	IV80[Q
+g	IW81[Q
 g .	YK;6NX
-g ⏎	>_QNS9
+g ⏎	=_QNS9
 g'day	6ZRTFL
 ga	aT<K<K
 gaat	V>;ZZ4
@@ -35637,7 +35641,7 @@ gal	e=7AQ7
 gal ¤	WD@@[C
 galette	J64RaM
 galette des	L=>9XX
-galway	SXO6QC
+galway	SWO6QD
 galway ⏎	QDV<TK
 game	R^75LF
 gannet	?HJaWC
@@ -35657,9 +35661,9 @@ gas bill	SG>]M4
 gas main	JDMLHa
 gas safety	Ec?;AK
 gas used	aJKBNJ
-gas ⏎	]T;J<R
-gate .	YWR:8G
-gate code	Y3E^@L
+gas ⏎	]T;K<R
+gate .	YWR:8H
+gate code	X3E^@L
 gate on	IOVD=Z
 gate will	W^GDI>
 gave	%SX]CP
@@ -35678,7 +35682,7 @@ geben	cN75FN
 geben sie	YEG>JW
 geboren	GLV:;X
 geboren am	;OR@?Z
-gebühr	_84RY3
+gebühr	_84RY2
 gebühren	^A=M@B
 gebühren ⏎	^A=M@B
 gebührenbescheid	eE=@EC
@@ -35687,7 +35691,7 @@ geehrte frau	;IaUHM
 geehrter	YPGQ3E
 geehrter herr	YPGQ3E
 geen	R2.NVa
-geeta	ADG?Lc
+geeta	ADG>Lc
 gegen	^@L9Z5
 gegenstandslo	O@=^H>
 gegenstandslo .	O@=^H>
@@ -35700,11 +35704,11 @@ gemeente	HUOQ6N
 gemeinde	V=Q8@S
 gemeindesteuern	[BUBD;
 gemeindesteuern ⏎	[BUBD;
-gemeindewerke	^HU6F@
+gemeindewerke	^GU6F@
 genau	U^<CF@
 general	3h=RNJ
 general insurance	=YUVE>
-general meet	=GGMKd
+general meet	<FGMKd
 general rate	fKJCL<
 generat	Xa?OG3
 gennaio	UZFK=2
@@ -35712,8 +35716,8 @@ genoeg	VU9VB:
 gentile	DQVD7X
 gentile sig	E>;cIC
 gentile signor	8X8:D[
-gentle	aSFCJ=
-geprüft	S@QUH>
+gentle	aSFCJ>
+geprüft	S?QUH>
 geraghty	[>[ELB
 gern	Ja?PEE
 gesamt	gE=<BA
@@ -35728,30 +35732,28 @@ get a	E@IIl8
 get from	_AS@BA
 get in	8<[@<c
 get it	a>@PMN
-get on	:N[9TR
+get on	:N[9SR
 get the	HUO(^B
 get them	?:UDZT
 get you	>aLKIC
-get your	QD>FVW
+get your	QE>FVW
 get ¤	9-n3_4
-gethin	6ZFVDK
+gethin	6[FVDJ
 gets	s;O2I<
 gets you	OWVV?7
-gett	?ZT0QS
-gett your	HbMIK=
+gett	?YT0QS
+gett your	HbMJK=
 gewohnt	CGV[J?
 gewünscht	CNCaJ>
 geyser	OACaG9
 gezahlt	I>a:;=
 gg	AcJCC>
-gh	DaMJJB
-gh ⏎	DaMJJB
 gibt	L<;<Ya
 gibt es	:DBB[X
-gift	"m6OJN
+gift	"m5OJN
 gift card	+aGFSJ
 gift of	FXJXK>
-gift subscription	CXF<FW
+gift subscription	CXE<FW
 gift voucher	:g;;J:
 gilt	Dh93=L
 gimnasio	8N:K:a
@@ -35763,20 +35765,20 @@ give blood	CEJHGa
 give it	<[QI6[
 give me	8[BPCY
 give the	U_D9;I
-give us	3pC?B5
+give us	3qC?B4
 give you	aBQC]-
 given	VU:HKN
 given .	QTAEV@
-given :	>LZFGS
+given :	>MZFHS
 given in	?DVMHX
-given name	HdKIJ?
+given name	HdKIJ>
 given out	RZBZC1
-given that	?FGKLb
+given that	?FFKLb
 given to	X9;=_N
 giving	#@ZR^P
-giving notice	E=DWHU
+giving notice	E>DWHU
 giving up	?CGVMW
-giving you	?aW@N9
+giving you	>aW@N9
 glad	QL?XDP
 glad to	SA?YES
 glass	O686Ok
@@ -35786,23 +35788,23 @@ glycin ⏎	P;WOCM
 gmbh ⏎	JO9SBV
 go	aN.DVN
 go !	^K4X;8
-go .	RL5K]D
-go ahead	;PCZaA
+go .	RL5K]C
+go ahead	;PCZa@
 go back	aII.UL
 go by	XYEHT;
 go in	BSYAY>
-go into	Y?V?U@
+go into	Y@V?U@
 go off	g59M4R
 go on	[W)+FY
-go out	OGS1VT
+go out	OHS1VT
 go through	_T@=H@
-go to	OBT>7_
+go to	OCT>7_
 go up	DRH]Q@
 god	J;;Ta@
 god bles	B=?Wc9
 goes	L8fLFG
-goes back	B9[CZD
-goes from	736W<k
+goes back	B9[CZC
+goes from	736W<j
 goes in	Y?VCUB
 goes on	-KRg@J
 goes out	_<GPCK
@@ -35819,10 +35821,10 @@ golf club	Z;B^A=
 gone	6]NTSF
 gone .	<HLY<]
 gone by	AeHFC?
-gone on	?aGCR<
+gone on	@aGCR<
 gone ⏎	>CbETB
 good	4sF?JB
-good .	?cDQA>
+good .	?bDQA=
 good after	CcGLFB
 good day	>KEaXD
 good for	3o=1XC
@@ -35835,17 +35837,17 @@ good until	Ai7)JE
 good up	DVEG[@
 good ⏎	?DXEL[
 gorse	<YN@AZ
-got	=LUd-O
+got	=LVd-O
 got a	DH/NOa
 got it	V<9d@6
 got this	>W^HGA
 got your	HLE^5Q
-govern	MaDVL9
+govern	M_DVL9
 government of	=WCRFP
 gp	HS;<E_
 graag	h955=R
 grab	Qa8:]7
-grace	kK70;F
+grace	kL70;F
 grace .	c=IBKF
 grace are	b?DEME
 gracia	PI<b:6
@@ -35859,14 +35861,14 @@ grand	I0AXeG
 grandad	ZAH@TS
 granite	CZ>4=_
 grant	4gd"PD
-grant .	Fi8<CD
+grant .	Fi8<CC
 grant for	8Ya>BO
 grant of	[=HAVT
 grant on	OZVEJ=
-grant ⏎	H_I?EN
-gras	X74DW[
+grant ⏎	H_J@EN
+gras	X75DW[
 grateful	k>?BG<
-grateful for	bHFGLC
+grateful for	bHFGLB
 grateful to	aDFIKG
 grati	*HD,iM
 gratuita	UKC=[L
@@ -35881,16 +35883,16 @@ greenhouse	X>NQHO
 grey	9FTP>a
 groet	DbQ6AE
 groetj	Z:7<=_
-gros	E>d==R
-gros pay	PIZEH=
+gros	E>d==Q
+gros pay	PJZEH=
 ground	c6+,K]
 ground rent	u364?5
 group	RT(6M]
 group ⏎	e478AZ
 grove	D>@FPc
 grow	ZC;ZU<
-grower	7?f=@K
-grown	Z8U;:T
+grower	7?f=@L
+grown	Y8U;:T
 grown ups	U@XCBJ
 growth	>DOAI_
 grundschule	IABS@[
@@ -35907,13 +35909,13 @@ gst %	]ZKCN@
 gst ¤	QF<RZ>
 gst ⏎	a<E=WC
 gstin	PNI<L[
-guarante	4X0dIE
+guarante	4X0dIF
 guarante until	<[BI=S
-guarantee	#^,_4V
-guarantee ends	EaHDH?
+guarantee	#^,_4W
+guarantee ends	E_HDH?
 guest :	ID>PKX
 guichet	_WCAF=
-guildhall	<@MYCX
+guildhall	<AMYCX
 gulf	ES^@GD
 gull	ZI?JLR
 gun	X[?XF;
@@ -35925,12 +35927,12 @@ guten tag	LPLS8N
 guthaben	":vW<8
 guthaben von	;HdCJI
 guthaben ¤	4Ca_B?
-gutschrift	89k:==
+gutschrift	89k:<=
 gutter	F:9JcO
 guy	dEDCD?
 guys	cGFBKD
-gwen	8JSL9a
-gym	FU9Q^4
+gwen	8ISL9a
+gym	FU9Q]4
 générale	UC@AIZ
 göttingen	W]LKL?
 göttingen ⏎	W]LKL?
@@ -35960,7 +35962,7 @@ had	^F:ESP
 had a	VI=?VN
 had been	VSLTD=
 had it	YR>CFS
-had no	bWE=C=
+had no	bXE=C=
 had to	@F_CGP
 had your	W5VNUH
 had ¤	aA;BJW
@@ -35970,10 +35972,9 @@ haggi	?FCE_N
 halben	ACBBb<
 halben prei	ACBBb<
 halbjahr	VUA=FQ
-hale	H<C]TN
-hale ⏎	I>C]TJ
-half	k,>?g<
-half board	RBFD[@
+hale	H=C]TN
+hale ⏎	I>D]TJ
+half	k+>?g<
 half hour	DOCaU@
 half is	aFEJFD
 half now	YCGFZ7
@@ -35991,23 +35992,23 @@ halfway through	?[aAA<
 halifax	RSP<GN
 haliford	[PDEW;
 halina	IS[>>:
-hall	MMM39d
+hall	MPL39b
 hall .	Z?[<BF
 hall february	?@IG[W
-hall ⏎	O_//>V
+hall ⏎	O_//>W
 hallo	NTXR(=
 hallo frau	;R[SF@
 hallo herr	Ya>CI<
-halv	bQ87>Q
+halv	bQ87>R
 halv :	SJ?EG[
 hamish	Z@GFEX
-hammer	YMPS57
-hammer ¤	aKK=AA
+hammer	YMPS56
+hammer ¤	aKK=A@
 hamper	7>P9aX
 hand	aGMK4H
 hand .	_WA=EJ
 hand back	9RH]FU
-hand by	]UDIK>
+hand by	^UDIK>
 hand in	PNU?EQ
 hand it	D?bX=D
 hand out	V8H;?^
@@ -36017,7 +36018,7 @@ hand your	BbV=E9
 handl	YC9a<<
 handy	P]Y6B:
 hang	>SOK8^
-hannah	?GR5Cd
+hannah	?GS5Cd
 happen	aDAT6H
 happen .	Q<SXFO
 happy	PeQQ&<
@@ -36027,14 +36028,14 @@ happy to	bFCD?M
 happy with	MB@XEV
 har	?O6c:>
 harbor	?EITL]
-harbottle	@AV[S@
+harbottle	@@V[S@
 harbour	LRJXN=
 harbour council	WWI@IB
-harbour court	QVXCJ=
-harbour office	>K>bAJ
+harbour court	QVXBJ<
+harbour office	>L>bAJ
 harbourmaster	V=AXEB
 harcourt	N[HTH<
-hard	dA9S=K
+hard	dA9S=J
 hardship	XIGXK>
 hardware	ND?[X9
 harold	T??AD_
@@ -36042,10 +36043,10 @@ harriet	>X@CG]
 harrogate	@;ZZSC
 harrow	>I>:Fg
 hart	=XY?EN
-hartley	XW>YH7
+hartley	XU>YH8
 has a	E3U0Jk
 has already	S-KGBi
-has arriv	W?aEH=
+has arriv	W?aEH>
 has been	9=LiIM
 has chang	2Q:ZGW
 has chosen	GTSYJ9
@@ -36053,10 +36054,10 @@ has days	EbHDL@
 has expir	?[JAUE
 has gone	7_:^C<
 has not	fRN4C5
-has now	K?YTCH
+has now	K?YTCI
 has pass	D[YCH@
 has reach	?HEUYS
-has set	JDYWG;
+has set	JEYWG;
 has to	lQ2"SD
 has your	@TBbL<
 hasn't	f_C,8-
@@ -36066,8 +36067,8 @@ hasta el	PL1WIJ
 hat	Q8Xa0A
 hat sich	:BAfB=
 hatch	^8EQEL
-hatch ⏎	X>KYKK
-hatchback	JdHKH-
+hatch ⏎	X=KYKK
+hatchback	JdHJH-
 hatchback ⏎	U_EFB=
 hate	Lk>1G4
 hate to	NeE:B@
@@ -36075,21 +36076,21 @@ hauptuntersuchung	<h=?@:
 hauptzollamt	U?9WBU
 haus	9U<TRS
 hausratversicherung	AU=TGQ
-hausverwaltung	T1_M5/
+hausverwaltung	T1_M5.
 haute	DdGEF:
-have .	IUaAL4
+have .	JTaAL4
 have a	FI"OcR
-have agre	6Xa@EM
+have agre	6XaAEN
 have award	;VQaK@
 have been	8VHcRH
 have come	TFV>ER
 have found	^QBHG?
-have gb	?IDBVZ
+have gb	?IDBWZ
 have gone	;iFED:
 have had	KS<XCP
-have it	X^Q,5B
+have it	X^Q,5C
 have left	@e?DA;
-have moved	UZSEC=
+have moved	UZSEC<
 have no	^Y<:AG
 have not	j>=@>G
 have noth	@TT[K:
@@ -36097,11 +36098,11 @@ have paid	R@]1AN
 have receiv	H6a[C:
 have that	aLFLE<
 have this	hP:;C8
-have told	F?Eh>4
+have told	F?Eh>5
 have two	?MHF]J
 have until	aM<D[4
 have won	=BYE]B
-have you	PF;YZ8
+have you	PF;YZ7
 have your	[40TE_
 have ¤	X3X5:R
 haven't	a^:&EG
@@ -36111,7 +36112,7 @@ haven't seen	RRC@QO
 haven't used	@RHI<a
 having	RRTM9F
 hay	h<=>B;
-hb	WA[7;I
+hb	WA[7;H
 he	T-WKLS
 he is	U?B?UV
 he'll	,OQQ?a
@@ -36125,7 +36126,7 @@ health care	F?FKJc
 health coverage	>R]@KP
 health form	F8=<Dj
 health insurance	OcFGL;
-health medical	<L:RG^
+health medical	<M:RG^
 health plan	[F@9Ga
 health ⏎	WRC@FQ
 healthy	UO?WI;
@@ -36134,23 +36135,23 @@ hear	6YGFWY
 hear about	@@ORJa
 hear from	DX>2N]
 hear noth	=]YFG<
-hear test	HBHLaA
+hear test	HBHLaB
 hear ⏎	<QBIYT
 heard	JaO1MJ
 heard from	OaT7A?
 hearth	TGB:RZ
-heat ⏎	aPP9H;
+heat ⏎	aPP9H:
 hebben	V63b:H
 hebt	HQNR@P
 hectar	JH]>KA
-hector	8UBaCE
+hector	8UBaCD
 hedgehog	@RCaD:
 heeft	IKMQ4U
 heel	PUB@QN
 heer	8VMPWJ
 height	R^COF?
-held	J2R-]^
-held at	P]RLI@
+held	J1R-]^
+held at	PaRLI@
 held in	:;AEUf
 held on	89V;Ob
 held until	a;B8^6
@@ -36160,14 +36161,14 @@ hello ⏎	X9AHB_
 help .	La?9AT
 help you	BP@DVU
 help ⏎	2UNaD3
-hem	=TX9@U
+hem	=TX9@T
 hemi	?b@TE;
 hemo	>;@i?7
 hemo tramitado	B=Fe@9
 hendrick	><Z=Fa
 hendrick ranch	<E^@FT
 henrike	@KHBYP
-her	XVQA;I
+her	XWQA;I
 her by	9_HH@N
 here	aLF@^4
 here .	aOHFW4
@@ -36176,8 +36177,8 @@ here is	HVRYF8
 here's	A)Q^^>
 here's a	A=Aaa@
 here's how	=>aRH=
-hereby	L=@6Gh
-hereby given	U?D@KZ
+hereby	LE@6Ge
+hereby given	U?D?JZ
 heron home	TDSSH=
 herr	YYVB#<
 herr adomeit	>aU>I@
@@ -36204,24 +36205,24 @@ hi its	S=BOFZ
 hi margaret	PC=^HD
 hi mr	U<E_DP
 hi mrs	GQ>XBU
-hi priya	A?HQKa
+hi priya	A?IQKa
 hi rosa	YGFXK;
-hi tanvi	aU>:@;
+hi tanvi	aU>;@;
 hiermit	MP7[CJ
 hiermit bestätigen	E3BdJS
 high	RC<JTZ
 high commission	XQRMD8
 high school	L<FUHZ
 high street	;AKJTa
-higher	bEC?JM
+higher	bEC?JN
 hija	UVX>I7
 hill	_H-FOU
-him	Q8IYKM
+him	Q7IYKM
 him a	V<?_?7
-him by	8EZC[U
+him by	8DZC[U
 hire	ld&"C4
 hire of	dTCAB6
-hire purchase	3dA7H[
+hire purchase	3dB7Ha
 hire ¤	j7:9P6
 his	NP7Y@N
 history	Y=:TDS
@@ -36243,21 +36244,21 @@ hold .	B?B]NZ
 hold a	IK:^@R
 hold an	aEG?LO
 hold for	CJFFBa
-hold it	[NO8RF
-hold the	aPK7?A
+hold it	[OO8RF
+hold the	aOK7?A
 hold until	<ND>RY
-hold your	i<F35J
+hold your	i=F35J
 hold ⏎	NINF@[
 holder	8aZ1NJ
 holder :	<hUF4<
 holder of	MKM9_H
-holder ⏎	=;cB=Q
-holder's	FQ_II;
+holder ⏎	=<cB=Q
+holder's	FR_II;
 holiday	V3l5EI
-holiday .	a4]2=K
+holiday .	a4]2=L
 holiday :	GXBYT@
-holiday pay	BW_CI@
-hollin	=;5CAl
+holiday pay	BV_CI@
+hollin	=:5CAl
 hollow	]BJP9E
 hollow homeowner	SGBZI>
 holloway	@cUAK6
@@ -36267,9 +36268,9 @@ home .	E2YQJV
 home and	aQGCH;
 home help	6FKcHA
 home in	7NX[AN
-home insurance	VTMVC0
+home insurance	VTMVC/
 home january	J<JD?d
-home loan	T_U7<7
+home loan	S_U7<7
 home on	fE87?T
 home ⏎	ZF0R6T
 homeowner	QQIUZ<
@@ -36299,44 +36300,44 @@ hotel	LCaKCM
 hotel ⏎	S4Z=RU
 hour	@N^3PU
 hour .	;OH@X_
-hour at	K?TaEH
+hour at	K?TaEG
 hour before	B?HBJc
 hour free	Dd?;SD
 hour late	ALaGMC
 hour of	KaXCV4
 hour ¤	qCB.D7
 hour ⏎	cNEIC<
-hous	W?XJLF
+hous	W>XJLG
 hous association	DDZ@MX
 hous benefit	aBK7FA
-hous payment	TSBSM?
-house	RRN1aC
+hous payment	USBSM?
+house	RQN1aD
 house .	SP/CZI
-house has	V>]KD?
+house has	V?]KD?
 house is	AJ?bFJ
 household	N1V,Fe
 householder	=6FDaV
 householder ⏎	EAKIa@
 how	HNRQ?R
 how long	A]E?CR
-how many	@DGJIa
+how many	@CFJIa
 how much	G[<^H6
 how we	A:DDBh
 hr	"Zd3XF
 hr shar	@]TDH=
-hr ⏎	=PU:YM
+hr ⏎	=QU:YM
 hrs	?D]G<W
 hrs ⏎	OEa5BM
 hst	aCE?RB
 hst ¤	dFF@FD
-hugh	9]FGGT
+hugh	9]EGGT
 hugo	B<Y>Bb
-hui	R<;NZO
-hui min	O<;PZP
+hui	R<;NZN
+hui min	O=;PZP
 hull	A]CRV8
 human	=[>?E[
-human resourc	?]?BIV
-hundr	;8Fa>Z
+human resourc	?a?BIV
+hundr	;7Fa>Z
 hurry	V4O8c1
 husband	;bBCKF
 hut	SR8V;K
@@ -36348,16 +36349,16 @@ hydro ⏎	OI?aKB
 höhe	N<[DY6
 höhe von	N<[DY6
 i	eMUCB3
-i .	@[JGGV
-i am	1OS<^V
+i .	@ZJGGV
+i am	1NS<^V
 i can	CaECT;
 i can't	aQIHB:
 i come	j7<>E=
-i do	_V=>Q2
+i do	_W=>Q2
 i don't	aTFHG@
 i e	bG7KR7
 i go	aIEFDF
-i got	_BF>HR
+i got	_CF>HR
 i have	LB<?^S
 i must	D^VBJ>
 i need	]J?[<2
@@ -36386,23 +36387,23 @@ id card	SUC?DP
 id ending	HGFaOA
 id ⏎	7_O7CW
 identification	>OEBBa
-identity	>M==@a
+identity	>N==@a
 idioma	W>ANY<
 if	b]1-YL
 if a	9IWYLZ
 if any	3LP]=T
-if it	MOaP.F
+if it	MOaP.G
 if it's	UgD<@8
 if not	[78+d1
 if noth	ZWX=C8
 if paid	n?=/L:
 if receiv	QE<?Ha
-if that	_LU7@>
+if that	_MU7@>
 if that's	Z=C>F]
 if the	_U?K1F
 if this	u/+)T=
 if we	T_@:Q@
-if you	@e?"_W
+if you	@e?"_V
 if you'd	NUB,E_
 if you're	XE<U+V
 if you've	HH:aX7
@@ -36418,10 +36419,10 @@ ihnen bis	5>k:@=
 ihnen ¤	2AkBJB
 ihr	*aU8WO
 ihr anteil	X=ORH>
-ihr konto	?3b0W6
+ihr konto	?3b0W7
 ihr personalauswei	GaKJMB
 ihr vertrag	?G@^ET
-ihre	ETYD=M
+ihre	ETYD=N
 ihre abschläge	XH<WHE
 ihre bestellung	??[QEV
 ihre kündigung	0X5_BG
@@ -36429,7 +36430,7 @@ ihre rente	7@i<GE
 ihre vorauszahlungen	ZDU:GC
 ihre zahlung	Z@?SDB
 ihrem konto	P:S^82
-ihren	LFK?[S
+ihren	LEK?[S
 ihren gunsten	6FgBFD
 ihrer	"QUbY7
 ihrer kündigung	EKA_H;
@@ -36439,7 +36440,7 @@ iii	Y>FULL
 ik	b?=?>R
 iker	=]DXD@
 il	]L>L:P
-il .	H8UPBZ
+il .	H8UPB[
 il aprile	E=@YI[
 il febbraio	9N5iB1
 il ne	=aD<VM
@@ -36448,7 +36449,7 @@ il sera	7JT7aW
 il tuo	>aESD:
 il vous	UaCEI<
 il ⏎	R4MT>U
-illnes	?FWCaA
+illnes	?GWCaA
 im	IQJ@aJ
 im auftrag	=VCaK8
 im jahr	8W[CEM
@@ -36458,43 +36459,42 @@ imag	ADGDKc
 immer	BSMS;R
 immigration	L=90Am
 immobilière	YWJ@LB
-immunisation	C=HFFe
+immunisation	C=HFFd
 imogen	?PbABI
 impayé	k>@5C@
 impfung	?=BCGb
 import	aZ?AD<
-import vat	dI@CG@
+import vat	dJ@CG@
 important	LP<=[P
 important notice	EVEF[@
 importe	a%JP5L
-importe :	b:Q:C;
+importe :	b;Q:C;
 importe total	9E@aLR
 importo	L?QXB@
 importo ¤	TA4[DB
 impos	bJH>ME
-impound	]>@[>;
+impound	]?@[>;
 impuesto	NG@UEU
 impôt	b>J4<O
-imran	XD>=SY
+imran	XC>=SY
 in !	E<aZA1
 in .	ZA;VQM
 in :	aN;P8J
 in ?	TCVBZ9
 in a	[F:J[F
-in accordance	J?ONO_
-in advance	ia2<>4
-in all	cU7==F
+in advance	ia2<>)
+in all	cU7==G
 in an	aH8@a2
 in and	]E0_EE
 in any	PP<CZP
-in april	DfHFK;
-in arrear	i94RE@
+in april	DfGFK;
+in arrear	i:4RE@
 in at	XKL5CU
-in before	Z>?UOJ
+in before	Z>?UOK
 in bremen	G?[BGS
 in by	l9=HR=
 in cash	DMPaQ/
-in credit	L1dPC6
+in credit	L1dPC5
 in days	aMH9X>
 in de	3S1RZR
 in der	F=R@7c
@@ -36503,19 +36503,19 @@ in drei	HIZ;DS
 in england	@GLBOd
 in for	ITF4J[
 in force	5]6P;R
-in four	aC<XG7
+in four	_C<XG7
 in full	8KKmB@
 in good	ZT;T<J
 in hand	NZ>[E7
 in höhe	N<[DY6
 in it	^]?9A8
-in january	cL42NN
+in january	cM42MN
 in march	P[;SCC
 in monthly	U;Y7JY
 in my	bC:::W
-in october	X=LUHN
+in october	X<LUHN
 in on	02GmPP
-in one	mB;N:7
+in one	mB;N:8
 in open	@BEWHX
 in our	OFW(MX
 in place	9ZBCWS
@@ -36525,7 +36525,7 @@ in solidarity	E84a@[
 in store	8=;QaT
 in term	W]MEN@
 in that	O=IAVY
-in the	LBJMDa
+in the	LBJMDb
 in them	RQX==M
 in there	OYFXH?
 in this	Z^L>A?
@@ -36535,18 +36535,18 @@ in touch	@>aaG8
 in tre	V8VOE:
 in twee	XAR@EB
 in two	TROMM9
-in with	;aVCW9
+in with	;[VCW9
 in writ	-Y9<>d
 in yet	_WBD@=
-in your	"P~#[I
+in your	"Q~#[I
 in ¤	G8Q4S^
 in ⏎	ZFO19Z
 inc	C@GPaI
 incasso	G6<d@K
-inch	GAIGbA
+inch	G@IGbB
 incl	a=?LRO
 includ	M[XPX%
-includ .	NZVQV0
+includ .	NYVQV0
 includ ;	VXF?KA
 includ feb	=WHRY9
 includ in	EBbMI<
@@ -36554,9 +36554,9 @@ includ ¤	UAa?L9
 includ ⏎	@ZJFZB
 income	R+OGD^
 income tax	D7LSFa
-income ¤	HEcQI;
+income ¤	HFcQI;
 income ⏎	AFDGJc
-inconvenience	?D[BK^
+inconvenience	?E[BK]
 increas	W?<ZIN
 increase	5P_JAR
 independent	V[GNI@
@@ -36571,16 +36571,16 @@ inform that	U^IIL:
 inform you	>NOEXX
 informamo	WX;MB=
 informamo de	WX;MB=
-information	3?/J=t
+information	3>/J=t
 information .	E=CBEe
 information only	?IC^LS
-information ⏎	F;>;Ei
+information ⏎	E;>;Ei
 infringement	V<:cB7
 infringement ⏎	Q=<bC<
 ingreso	MCa5F8
 ingreso en	RHY:G=
 ingrid	<S]GWM
-injury	<PaELE
+injury	;PaELE
 ink	GcIEP9
 inkl	:;=aGa
 inkl .	:;=aGa
@@ -36596,16 +36596,16 @@ inps	M>b<G=
 ins	J>P?^J
 inscription	]QB=Y:
 inside	BZ8QWK
-inside .	?CA?^Y
+inside .	?BA?^Y
 inspect	.SOT=X
 inspect on	AWZ@IL
 inspection	EWL1=a
 inspection ⏎	?LZGBU
-inspector	@_@<@Y
+inspector	?_@<@Y
 install	7e=4aE
 installation	:8P]ZN
 installer	X[M:H5
-installment	t0#R>"
+installment	t/#R>"
 installment agreement	]B=UL=
 installment of	l?9;I6
 installment ¤	a>6UA9
@@ -36617,43 +36617,43 @@ instalment of	OKI[O6
 instalment on	ZB>UMG
 instalment premium	]@GRNB
 instalment ¤	[:XA:?
-instalment ⏎	g@=DCB
-instead	5ERINf
+instalment ⏎	f@=DCB
+instead	5ERINe
 instead of	7KSDS^
 institute	Y9Z?HH
 institute of	bAFFJE
-institution	CaE?YP
-instruct	f4TS<6
+institution	C]F?YP
+instruct	f4TS<5
 instruction	.QRb6H
 instruction :	CFB^@Q
-instrument	U9AAGb
+instrument	U:AAGb
 insur	Gs@&N9
 insur .	SMLC[>
 insur :	1e9:GX
-insurance	EtE-OC
+insurance	EsE-OC
 insurance .	?UEBSX
 insurance :	FbLJO?
-insurance broker	JW@OW9
+insurance broker	JX@OW9
 insurance company	Ea@FLP
 insurance ends	@SH@EX
 insurance paid	TDOUK/
 insurance policy	AaHGMB
 insurance renewal	BbMGO?
 insurance ¤	OJY8ES
-insurance ⏎	EjS@.>
+insurance ⏎	EjS?.>
 insure	;IMIaW
-insurer	>_Ea8<
-insurer .	:JC^GP
-intend	<Ta@FL
+insurer	=_Ea8<
+insurer .	:ID^GP
+intend	<Sa@FM
 intend to	?ZaCH:
 interest	dA^">K
 interest %	UQVHH=
-interest .	aYK>P1
+interest .	aYK>P2
 interest added	DIC<Kb
 interest at	XZBDC=
 interest free	[WEBS9
 interest from	VAZ>CJ
-interest of	U<aNF6
+interest of	U;aNF6
 interest on	OOY;=Q
 interest paid	CB;=Jf
 interest rate	dT7LG;
@@ -36663,15 +36663,15 @@ interest ¤	Z6U6ES
 interest ⏎	AV>AK]
 interim	RD_?F<
 interim dividend	?GaHHE
-internacional	@SFDaH
-international	IN7WZD
+internacional	@RFDaI
+international	IN7WZE
 internet	AVT]N+
-interruption	MAG>Ga
-interruption ⏎	@BIDIa
+interruption	MBG>Ga
+interruption ⏎	ABIDIa
 interviewer	B?FI>c
 into	EWp3C6
 into a	YPL=N<
-into your	+4}'=-
+into your	+5}'=-
 introductory	:^E=[:
 inv	O9Ee80
 inv ⏎	QD8aD<
@@ -36683,38 +36683,38 @@ invit to	A<HJUa
 invitation	K2:TbP
 invoic	Y@GGNV
 invoice	c*(r2*
-invoice .	;QSJWR
+invoice .	;QSJWS
 invoice :	T>?a>9
 invoice date	p<5/EL
 invoice dated	?LaRNF
 invoice dr	J?E]FD
 invoice due	6A:mD5
-invoice for	h=7MC6
+invoice for	g=7MC6
 invoice no	]<;>JX
 invoice number	CJD3Le
 invoice of	_EDR@>
 invoice receipt	?MIcL?
-invoice ⏎	p4+@8L
+invoice ⏎	p5+@8L
 inès	?I[P:Q
 inès ⏎	CU^?G?
 iqbal	EZSWH?
 ireland	P^K7S=
 ireland ⏎	TaL9A?
-iron	TR>UAG
+iron	TR>UAH
 iron shed	=ZIYF>
 irs	NG>IIa
 is	RULL8Z
 is .	M4Q5:j
 is a	VRIN<L
 is about	@gXEE1
-is added	eAOIB1
+is added	e@OIB2
 is all	XF:_?=
 is an	?ZKKPP
 is and	R>HGZR
 is approv	E>M@^T
 is at	aI89LK
 is attach	A[S]B4
-is back	=VEA[K
+is back	=VE@[K
 is being	#M]OSP
 is book	OT336^
 is by	YEQ>CP
@@ -36722,45 +36722,45 @@ is cancell	767oC>
 is chang	2L<jD:
 is clear	h>@IG;
 is clos	3^8^9Q
-is collect	aTE>A<
-is complete	4>RU:a
+is collect	aSE>A<
+is complete	4=RV:a
 is cover	Qa87FP
 is dated	M^XDA;
 is december	g>CBC=
-is down	V9CZ=L
+is down	V9CZ<L
 is due	RHa')b
-is enclos	]L5LAT
+is enclos	^L5LAT
 is expir	ZTG@B?
 is february	_OFO1B
-is finish	=NEaF;
+is finish	=OEaF;
 is for	6DPWE_
 is free	=890^g
 is fully	<JEcKD
 is fund	EdGIL;
-is gett	IT<ARW
+is gett	IT;ARW
 is going	LKaU<1
 is gone	;SWVBO
 is good	0u:13A
 is guarante	P?Ac>9
 is held	G;CG[a
-is hereby	;QFGL^
+is hereby	;YFGLX
 is in	<RTGPO
 is includ	NCaSD9
 is january	78XQO[
 is late	]G=CFT
 is leav	=W>EYV
-is left	;f@ZE9
+is left	;f@ZE:
 is lost	Sd=7:7
-is march	Y<?Y<J
+is march	Y=?Y<J
 is nearly	,sO4J)
 is need	=9U[;Y
-is no	EPWO:Q
+is no	EPWO:P
 is not	5UPWNQ
 is noth	%._UDd
 is now	SANS6S
 is off	aaS=??
-is on	24OYdV
-is only	Pe?<L1
+is on	25OYdV
+is only	Pe?<M1
 is open	KJD@:a
 is order	VER>HN
 is over	Oi:GL(
@@ -36774,16 +36774,16 @@ is register	HaK?EK
 is replac	aEJ<JS
 is requir	KW6S>J
 is right	4L[8Ca
-is runn	@[GXDM
-is set	=O>JAa
-is spent	Qf:DD6
+is runn	@[GXDN
+is set	=P>JAa
+is spent	Qe:DD6
 is still	YGJ%Ga
-is switch	DiK9B=
+is switch	DiK9B>
 is taken	K:@4Aj
 is that	RYHHW@
 is the	DaITO=
 is therefore	8T^CFK
-is to	]?LC7W
+is to	]>LC7X
 is unpaid	^=FCIY
 is up	Ge/HKC
 is used	WN>XJ@
@@ -36794,8 +36794,8 @@ is void	VOGWI:
 is wait	9>X=[V
 is what	YM?VK?
 is withdrawn	KEBbEA
-is your	"SkXP3
-is ¤	~2I8/%
+is your	"TjXP3
+is ¤	~1I8/%
 is ⏎	^A?<JU
 ish	QK=<OU
 isidro	H?YBGW
@@ -36810,15 +36810,15 @@ iss	G_JKK?
 issu .	C9>cEX
 issu :	JPB4G]
 issu at	H;JHLe
-issu by	QQ]?JD
+issu by	QQ]?JC
 issu for	8UCEaG
-issu in	>WBaEC
+issu in	>VBaEC
 issu on	U_W6B;
 issu ⏎	Za;K>C
 issue	Ia:NAL
 issue a	TS?EHW
-issue date	W]Q3GD
-issue feb	HbMLK=
+issue date	W]Q3FD
+issue feb	HcMLK=
 issue of	6NAVVT
 issue ⏎	@kGGH5
 ist	VHEa1E
@@ -36829,10 +36829,10 @@ ist bis	TZJ:?K
 ist damit	;BU^B=
 ist der	UIG6C[
 ist nicht	?P0dCI
-it	dYU<4G
+it	dZU<4G
 it !	V<>P<[
-it .	IWS@6X
-it :	^PA<IK
+it .	IWS@6Y
+it :	^PA<IJ
 it ?	VJTIV4
 it again	<]KWAK
 it all	RGY?@O
@@ -36845,7 +36845,7 @@ it before	NXFVQ(
 it but	[OCAW=
 it by	Z>U%(^
 it came	7Mf>B>
-it can	@aN7a,
+it can	@aN8a,
 it can't	=XYEGH
 it come	aHN<>O
 it cost	MaB;CQ
@@ -36853,31 +36853,31 @@ it could	e@@FKA
 it does	8Va?HK
 it doesn't	T;YaEP
 it ends	JbLGNB
-it expir	JaMHM>
+it expir	J_MHM>
 it february	gA@=B>
 it finish	>HD5Bf
 it for	BaILPH
 it goes	IL_T1D
-it has	LYMR<E
+it has	LZMR<E
 it hasn't	QaP@EA
-it if	LGZ?EU
+it if	LHZ?EU
 it in	TJQS*Q
 it into	BXd:I8
-it is	XP=H;W
+it is	XR=H;U
 it isn't	;Xl4;=
 it just	FTa?H=
-it last	@TIJYL
+it last	@UIJYL
 it look	V9@^E=
-it may	NE@DJb
+it may	ND@DJc
 it must	a?CVG?
 it no	a?CIKR
 it now	;EE8Fh
 it off	aK:Z@<
 it on	IEdM'H
-it once	SSZGG>
+it once	SRZGG>
 it online	RVH?AQ
 it open	=TJESP
-it out	Y@OR;N
+it out	Y@OR:N
 it over	>YYV@3
 it reach	eHFGIC
 it replac	V>HTJQ
@@ -36890,56 +36890,56 @@ it stay	?KZ]C6
 it stop	?gJ<JA
 it the	VPC>?W
 it through	eJC@>>
-it to	]QZ2'H
+it to	]QZ2'I
 it until	L[T0KE
 it up	^DS'9]
 it was	KPMY4M
 it wasn't	KXX?JD
-it we'll	d=:>CS
-it with	V[Y6?4
+it we'll	d<9>CT
+it with	V[Y6@4
 it without	L^<[B0
-it won't	ZMJ,DX
+it won't	ZMJ,DY
 it yourself	aFC=KV
 it ¤	XMWGD?
 it ⏎	WLJHU?
 it'll	<JaUMB
 it'll be	=GhKN=
-it's	SdJ4GH
+it's	SdJ4GI
 it's been	>TS>WM
-it's due	WWTAI8
-it's free	YDC@<_
+it's due	WWTAH8
+it's free	YCC@<_
 it's gone	?NCAS[
 it's good	FDGKaD
-it's the	O^IB?K
+it's the	O]IB?K
 it's your	)K[aN@
 it's ¤	YYJ7O/
 ita	[LYAO9
 ita notice	[LYAO9
 item	H<YJ-[
 item :	FIZVJ?
-its	4aaB>P
-its door	H=GESa
+its	4a_B>P
+its door	H>GESa
 its end	6mBAA9
 its way	<HkU4'
 itself	]4%Z1^
-itself .	M>:]<W
+itself .	M?:]<W
 iturralde	B[ZAG;
-iv	T;B?BY
+iv	T;B?BX
 iva	J@;TAa
 iva %	7FEXFa
-j	OUML?L
+j	NTML?L
 jaar	2Wa4@R
 jaarabonnement	aY7:B3
 jaarkaart	>g?:A9
 jab	@L;Q=]
 jab is	C>IZKZ
-jackdaw's	WXI?IC
-jackdaw's nest	WXI?IC
+jackdaw's	XWI?IC
+jackdaw's nest	XWI?IC
 jahr	WZFB-I
 jahr .	=YE@GU
 jahr ⏎	]?P@G;
 jahre	<XAU9W
-jahren	?XDFIV
+jahren	?XDFJV
 jahresabrechnung	XCW?B=
 jahresbeitrag	a8.a74
 jahresbeitrag von	KCBa?A
@@ -36949,14 +36949,14 @@ jan :	T4<R;Y
 jan ?	jBF?B;
 jan am	K>a9:X
 jan and	<HIW[O
-jan at	Y7L8I^
+jan at	Y7L8I]
 jan feb	ZA@LAQ
 jan if	QA@[IC
-jan is	RT<XB9
+jan is	RT<XB8
 jan jan	6?aIF^
 jan mar	gFC;GA
 jan payment	KOS@NW
-jan so	K55g@K
+jan so	K55g@L
 jan to	I6GJ_R
 jan will	ZE=:H]
 jan ¤	U7NZE"
@@ -36972,52 +36972,52 @@ januari .	=kPF7,
 januari op	9Bf<HB
 januari tot	Q?S>a<
 januari ¤	6Pa?CR
-januari ⏎	NUNLA;
+januari ⏎	NUNKA;
 january	P/LOWZ
 january !	C>FAXU
-january ;	SJCM9a
-january ?	qEE33;
+january ;	SICM9a
+january ?	qDE33;
 january am	>>EG@e
-january and	9TEFaN
+january and	:TEFaO
 january are	UWB@IM
 january as	?PMRCZ
 january at	OG75Qa
-january between	7VS=BX
-january by	L<B[TP
+january between	7US=CY
+january by	L<B[TO
 january february	G?J<U]
-january for	KKQ6a@
+january for	KKQ6b@
 january has	9RLdE8
 january if	I;=V;a
 january in	V>;6@f
 january january	FBD?Ce
-january no	<>DK[W
+january no	<>DK[V
 january on	;SBVWN
-january or	K86ZVT
+january or	K96ZVT
 january otherwise	WMGAX?
 january pay	UGXFF?
-january please	bG?@DM
+january please	bG?@DN
 january pm	O?><M^
-january r	UGB[E9
+january r	UFB[E:
 january so	V*-NdE
-january that	KaASC?
+january that	KaASB?
 january the	H&IULc
 january then	VAR>Z<
 january to	=JM=]X
 january was	7BQM@a
 january we'll	M>GXEW
-january whether	H@SFF]
+january whether	H@SFG]
 january will	_?A[C<
 january you	<F:VAa
 january you'll	=VZFDM
 january ¤	a*HVE;
-january ⏎	ACIKHi
-january's	OP[<U=
+january ⏎	ADIKHh
+january's	OP[<U<
 janvier	?BAVR[
-janvier .	DWA^%L
+janvier .	DXA^%L
 janvier :	WHZ@M?
 janvier au	O4:2]a
 janvier sur	BFBaIC
-janvier ¤	_BQ=HE
+janvier ¤	_BQ=HD
 janvier à	dFA>X4
 janvier ⏎	MO0SOM
 japan	aUNFH>
@@ -37030,23 +37030,23 @@ je kunt	[Y8QD:
 je opzegg	?:AfD;
 je reken	>>aSI@
 je vous	[9V:DV
-jean	UNZ@AE
+jean	UNZ@AD
 jeder	QI=7YK
 jeevan	W<SXN@
 jeudi	LTT;CT
-jie	XDD>JX
+jie	XDD>JW
 jim	ZNB@AR
 jo	7[RaCI
 joan	J<O];P
 joanna	D:AWXQ
 job	WOUB4G
 job .	:LZ[I?
-job :	NQQ9<V
+job :	NQQ9<W
 job sheet	aDCSK:
 jobseeker's	DN^BK?
 joe	U=>@<[
 join	%5JIoZ
-join fee	E9D=h9
+join fee	E:D=h9
 joinery	<ULNAZ
 joinery ltd	OHYTH?
 joint	=XV=DQ
@@ -37055,11 +37055,11 @@ jonah	UEC[C@
 jonna	TYV7D2
 jonte	QC=ZBM
 joseph	?7XEG^
-joshi	?FHRMa
-jour	UF-GWP
+joshi	?EHRM]
+jour	UF-GWO
 journey	N:UN7[
 journey .	Q>HAAa
-judg	;@]>BZ
+judg	;?]>BZ
 judgment ⏎	NKE_J>
 judith	U?QAFL
 juin	Ca;88O
@@ -37067,29 +37067,29 @@ jul	XDW2FW
 jul to	aOMDPE
 jule	T<@?Fa
 jullie	9NA>Ab
-july	QIR?)]
-july .	[9RJ5Q
+july	QHR?)]
+july .	[:RJ5Q
 july to	_8WJAE
-july ⏎	NE?G7b
+july ⏎	ND?G7c
 jump	?TCFWT
 jun	Dg>:/U
 jun ⏎	OT?RIN
-june	?JB>Ko
+june	?IB>Ko
 june .	MJ6MQ[
-june ;	V<GCCa
+june ;	V;GCCa
 june and	GLO4R]
 june for	B?@HEc
 june the	<FG@Jd
 june to	=XIAHX
 june ¤	M6UMXF
-june ⏎	HT3><f
-juni	^M>9SL
+june ⏎	HS3><f
+juni	^L>9SL
 juni .	UCB@aF
 juni ¤	]AO=AB
 junio	ZZ<;GH
 junior	l8CLJ4
 junior ⏎	cEBBJA
-juniper	LC=GBe
+juniper	LB=GBe
 junta	i72O>.
 junta del	WCAZG8
 juror	5>aBEe
@@ -37102,14 +37102,14 @@ jusqu'au décembre	JH;8a8
 jusqu'au février	K]G?AO
 jusqu'au janvier	BX=Ga0
 jusqu'au ⏎	U:AZX<
-jusqu'à	IMG@WS
+jusqu'à	ING@WS
 just	9]>UWB
 just a	OcJCC9
 just after	ID?aI@
 just as	B:IaL]
 just to	>aCDAM
-just ¤	=ADFe>
-k	M^PI+J
+just ¤	=ADFe?
+k	M]PI+J
 k .	JRW:<T
 k is	KWBYD=
 k l	H]LKM@
@@ -37136,38 +37136,38 @@ kd ⏎	HY@^E?
 keep	T_,PEK
 keep .	93WYVY
 keep for	ZFN@JT
-keep insurance	?]H>FV
-keep it	Y]?EC=
-keep them	>SGC@X
+keep insurance	?aH>FV
+keep it	Y^?EC=
+keep them	>SGB@X
 keep this	-LLaMV
 keep using	EJJ_N>
-keep you	JiT<<2
-keep your	aO/5WP
+keep you	JiT<<1
+keep your	aN/5WP
 keeper	IKCEFb
 keepsafe	HT?_H<
 keer	UDX@GE
 kein	VNN.Y/
 kein lastschriftmandat	cCCCHC
 kein sepa	bIF?GD
-keine	OW>PEL
+keine	OX>PEL
 ken	dIGB>A
 kennel	ST>V>L
-kennzeichen	a?=:CU
-kept	EV5I1a
-kept until	>9AL=g
+kennzeichen	a>=:CU
+kept	EV6I1a
+kept until	?9AM=g
 ker	aEC<EP
 ker voaz	aEC<EP
 kes	aBNGY;
 kestrel	DEX[8N
 kestrel bank	@AYaI?
-kettl	WE;TR>
+kettl	WD;TR>
 kettle	RBOR5U
 kev	<SBY[F
 key	IO'a@N
 keys	Lm=SC3
 keys .	?aDVW<
-keys are	SaJDK@
-keys on	>eHGI=
+keys are	S]JDK@
+keys on	>eHFI=
 kfz	YLQL>>
 kg	'AJab5
 kg ⏎	4JVRZ8
@@ -37188,10 +37188,10 @@ kind	MOZM6J
 kind regard	<JAZEW
 kinder	F@CcB@
 kinderen	L86;V^
-kindergarten	;HJKHb
+kindergarten	;HJKIb
 kindergeld	9Di=;?
 kindertagesstätte	RBCaI?
-kindly	mE;P0<
+kindly	mD;P0<
 kindly let	j>@>F9
 kindly pay	^KL?KL
 kindly remit	aBGEKE
@@ -37200,7 +37200,7 @@ kiosk	C[HDX?
 kirti	]ZAEG8
 kirti mandir	]ZAEG8
 kita	^T7QA9
-kitchen	=KGIbO
+kitchen	=KGIbP
 kitchen ⏎	CO:4ZZ
 kite	QJI[I>
 kittiwake	^^D8E=
@@ -37210,24 +37210,24 @@ klaar	:PW=BY
 klaar .	>R>BH^
 klasse	GT8:Aa
 klasse b	Q=AEH]
-km	e<?M3N
+km	e;?M3N
 km h	dA?SA1
 km ⏎	_DEUK@
 knee	S7=^DO
 knock	ZVI4V2
-know	ETJ?;b
+know	ETJ?;a
 know by	"X6<6n
 know that	<ICbEL
 know where	EAC@Kc
 know you	AaY=R;
-know your	]I?ZM9
+know your	]J?ZM9
 kofi	O>ZTCE
 kombi	EcFBH:
-komen	348Y9f
+komen	448Y9f
 kommt	9OdK4D
 komt	UPU3BM
 konto	Q"lBE"
-konto .	53x075
+konto .	53x065
 kontoauszug	>A?<Fd
 kontoauszug ⏎	DCA=Fa
 kosten	TEGP6U
@@ -37248,8 +37248,8 @@ krei	ZWICJ=
 krijgt	&IgHSJ
 krijgt u	8[2Z=P
 krijgt ¤	@BaBEB
-ksh	n'USU"
-ksh .	U>;^R7
+ksh	n&USU"
+ksh .	U=;^R8
 ksh ⏎	c0MJX&
 kt	AcPLI:
 kulkarni	5<_SFU
@@ -37263,7 +37263,7 @@ kurrajong	@ZJIDV
 kvp	_RIBH?
 kw	D;?O_T
 kwabena	?VK>F^
-kwame	Y@^7@T
+kwame	YA^7@T
 kwh	cTG>N3
 kwh ¤	ZH?;KU
 kwh ⏎	]UBS;)
@@ -37304,15 +37304,15 @@ la sua	GPN]=?
 laat	7R8=?a
 laatste	>a?<HK
 lab	TMC=BZ
-label	M^P8@J
+label	N^P8@K
 labor	H>B9Ef
-laboratory	GCI>La
+laboratory	GCJ>La
 lachlan	NGC^H?
 lad	P?YBY?
 ladi	ZN99SH
-ladle	;_@=a9
-ladle ⏎	;_@=a9
-lads	a>=;9W
+ladle	;_@=a8
+ladle ⏎	;_@=a8
+lads	a>=;9V
 lady	W=FZQ?
 lady day	V@H[HC
 lag	O@STI@
@@ -37322,19 +37322,19 @@ lakeshore	I@JUAV
 lakeside	FN;NXV
 lakshmi	XBPMR>
 lamb	BQ;8[P
-lamp	J8S2Ra
+lamp	J8S2Qa
 lancaster	@I>=Ni
 land	ESSP5O
 land on	>OGBN]
 land registry	E>HaHT
 landlady	PSGXE?
-landline	>?B[A_
-landlord	3bYM3I
-landlord :	?[>WGL
-landlord and	?XXIKG
+landline	>?C[A_
+landlord	3bYM3H
+landlord :	?a?WGE
+landlord and	?XXIKH
 landlord is	@aNMMO
-landlord mr	>^[EL<
-landlord's	Je;5>E
+landlord mr	>][EL=
+landlord's	Jd;5>F
 lane	X4?+4m
 lane allotment	IKF3Hb
 lane surgery	=AGIJd
@@ -37342,11 +37342,11 @@ lane ⏎	YJR0>U
 lang	;[9;_;
 lange	7cDWF;
 lantern	6K:VaO
-lantern bank	?HA:T_
+lantern bank	?IA:T_
 laps	Vi4?Q"
-laps if	[;GD]@
-laps on	Ua@NJ/
-lapse	Dk7<@=
+laps if	Z<GD]@
+laps on	U_@NJ.
+lapse	Ck7<@=
 lapse on	BX?SIJ
 laptop	JO4@b<
 larch	8[MPPK
@@ -37357,11 +37357,11 @@ larkfield	U^P?B6
 las	QD;ADd
 las :	:QBDA]
 lassen sie	V[DHE<
-last	Oa+YIF
+last	Oa+YIG
 last .	CTEN[9
 last chance	RWE;[9
 last date	s4250G
-last day	FKSL]?
+last day	FKSL]@
 last days	TbEAA;
 last instalment	X?>ZIA
 last lesson	QRD<AY
@@ -37370,51 +37370,51 @@ last of	CbGWH9
 last on	VDDXH?
 last one	UV:Y53
 last repayment	U;@O>X
-last service	CjJ>H7
+last service	BjJ=H7
 last test	>_JCDO
 last time	NF8WGU
 last two	]Z<:F;
-last until	4e>78N
-last will	=?GGJe
+last until	4e>78O
+last will	<?GGJe
 last work	AY^@L:
-last year	dM0L6I
+last year	dM0M6I
 last year's	F^<64[
-last ⏎	fAGCC=
-lastschrift	/=4q>;
+last ⏎	fAGCC<
+lastschrift	/=4q>:
 lastschriftmandat	cCCCHC
 lastschriftmandat erteilt	cCCCHC
-late	[.KDNQ
+late	[-KDNR
 late .	U>Y<KL
-late fee	ML:^T5
-late night	AVJZV?
-late payment	[DLOE9
+late fee	MK:_T5
+late night	AWJZV?
+late payment	[DLOE:
 latecomer	PEAW=U
 later	fUL)>D
 later .	OaN=>G
-later is	RRF<IV
+later is	RRF<IW
 later than	iAQ-HB
 latest	q"M"SG
 latest .	g2a03:
-latest by	[A@@HU
-latest february	W>:=b;
+latest by	[@@@HU
+latest february	W?:=b;
 latest jan	VJ@@[D
 launch	P=9I]=
 laundry	8WK<?a
 laut	R?[8CP
 lave	8T9Ua3
 lave vaisselle	>E>Y]:
-law	J_R*:R
-law and	UWJLM@
-law to	?V<?J_
+law	J^R*:R
+law and	UXJLM@
+law to	?V=?J_
 lawn	?O:^Y=
 lawn care	CG@[VH
 le :	MYCWF>
 le avril	PZZ4:2
-le confirmamo	=>;aG[
+le confirmamo	=>;aGa
 le décembre	c0RF0I
 le er	eB2D?R
 le est	;>BcER
-le février	UJ5C^H
+le février	UK5C^H
 le informamo	WX;MB=
 le janvier	8LNRF_
 le mai	DK?>Ha
@@ -37423,9 +37423,9 @@ le novembre	_<:QF>
 le service	AZ@=DZ
 le sur	<D@=dB
 le virement	>AcBI?
-le à	W?EY@I
+le à	W?EY@H
 le ⏎	BSND']
-lead	I7CTaH
+lead	I7CTaG
 lead to	LC@;aE
 leaf	IS9XNJ
 leaflet	H<DBb?
@@ -37433,24 +37433,24 @@ league	]L>SP6
 leak	LXJY7D
 leanne	LHEUW@
 learn	E1APaR
-learn to	:BEZ_=
-lease	+~'4.4
+learn to	:BEZa=
+lease	+~'4.5
 lease begin	T^D?B=
 lease is	S]GCJ@
-leaseholder	dDACMB
-least	JT@PMT
+leaseholder	dEACMB
+least	JT@PMS
 least days	?ULMMX
 leav on	XAECY@
 leav you	@ZOYJ;
 leav your	lG0E=5
-leav ¤	bCDEKB
+leav ¤	bCDEKC
 leave	B]QK&T
 leave .	:g>3@a
 leave a	XA>EL_
 leave begin	=9c>EQ
 leave canada	UZLLM@
 leave it	i@OB7C
-leave the	GR:>TY
+leave the	GR:>TX
 leave to	<]?_L?
 leave us	9DeRA<
 leave your	9K1_?[
@@ -37460,16 +37460,16 @@ leclerc	_]1H5=
 leclerc luc	aKG=IQ
 leclerc ⏎	K_=U98
 ledger	NDD_I7
-lee	W=:J:[
+lee	W>:J:[
 leed	6_LP;Q
 left	<qHLG7
 left .	1a3Na.
-left :	Dh8B7D
+left :	Dh8A7D
 left after	SPD?EY
 left behind	NaJDG<
-left for	hA6<KQ
+left for	hA6<KR
 left in	[<FJHZ
-left on	8kIJ=7
+left on	8kIK=7
 left over	7=][IT
 left the	HR=aF:
 left to	/KF^=a
@@ -37484,7 +37484,7 @@ leiden	c;@EAR
 leider	Wa2/BN
 leider nicht	=^=7HV
 leisure	:HA_BU
-leith	@XAAZL
+leith	@WAAZL
 lemaire	PDN>Fa
 lemaire ⏎	PDN>Fa
 lemon	DCZD?Z
@@ -37507,7 +37507,7 @@ less	N:UPa-
 less .	?DFUZQ
 less deposit	iJ<:HG
 less than	6Y]9SM
-lessee	@aA?BO
+lessee	AaA?CO
 lesson	Y@&;aJ
 lesson :	dDB@E@
 lesson of	YDB<EY
@@ -37517,17 +37517,17 @@ let the	JIS[<K
 let us	Z^Q+/A
 let you	HjA?=>
 let's	ePBC>7
-lets	6jNN6A
+lets	6oNN6;
 lets you	9lEC@8
-lett	0^CaBA
+lett	0]CaBB
 lett us	?NHWJS
 letter	O5+iC^
-letter .	_:,BO^
+letter .	_:,BO_
 letter of	>;;eAY
-letter will	IQH^K<
+letter will	IRH^K<
 letter with	D@YBJ]
 letter ⏎	C<=[VR
-letting	ROaI<<
+letting	RMaI<>
 lettre	?^?TW3
 lettre recommandée	KaIGJ<
 letzte	aT8O?:
@@ -37538,7 +37538,7 @@ levi	Z96VBN
 levi .	aIHDKH
 levy	h@1WA<
 levy for	c@=Q?@
-levy statement	aIHVI<
+levy statement	[IHVI<
 levy ¤	^Y;K==
 levy ⏎	N>MSFS
 liability	X]7P@;
@@ -37551,10 +37551,10 @@ libro	92T;@f
 licenc	EdGID<
 licence	F~+I>*
 licence .	M]GQB<
-licence fee	[M?OGC
+licence fee	[L?OGC
 licence for	=hJDD<
 licence has	E>W;XZ
-licence is	STF9B[
+licence is	STF9A[
 licence key	CcHBF@
 licence number	XKU<DO
 licence ⏎	Ua4QL,
@@ -37576,7 +37576,7 @@ lieber herr	PYRCF;
 lieferung	I89Ya;
 liegt	ZME3=X
 liegt bei	VDH7Da
-lien	_G</SQ
+lien	_F</SR
 lien on	FBLFNa
 lien sale	g@F>B?
 lieu	R73[QN
@@ -37586,13 +37586,13 @@ life .	D1JFRk
 life cover	W]B?E:
 life ⏎	9aOJQK
 lifeboat	<AVYFX
-lift	b*.:Ki
+lift	b+.:Ki
 lift a	[6B]DL
 lift ⏎	b:ICAT
 light	QM@XV8
-lighthouse	SE<V@V
+lighthouse	SD<V@V
 ligne	QP;WBN
-like	TD"CMh
+like	TC"CMh
 like .	L772_b
 like a	5PC^WA
 like it	SH<U;W
@@ -37603,7 +37603,7 @@ like your	U7GD[X
 lim	UCMS=Q
 lime	P?RCMX
 limit	XV7-eB
-limit .	UL;4_M
+limit .	UL;4_L
 limit ¤	CU@]ML
 limit ⏎	OLY;KS
 limite	h[83@5
@@ -37614,23 +37614,23 @@ lindenhof	bE:QIA
 lindenweg	I=;bEB
 lindgren	:>T>Hc
 lindgren ⏎	?DYBJZ
-lindqvist	RK6VUM
+lindqvist	RJ6VUM
 lindqvist ⏎	EE?]IX
 line	FN=DR_
 line will	LX@[C;
 line ⏎	CW<=;]
 ling	=aYMC9
 linge	NZ@9X;
-link	G>A"oK
+link	G=A"oK
 link .	KZA?]<
 linkway	bAH?GF
 lion	G=;9Of
 lion ⏎	R?BFG[
-lisbon	JCVI9a
+lisbon	JBVI9a
 list	T<"WLZ
-list .	aFA^M4
+list .	aGA^M4
 list :	aIP@FI
-list for	L+=V5h
+list for	L+=V4h
 list of	9a<BH_
 list on	aHFFHG
 list will	JQC]I9
@@ -37639,18 +37639,17 @@ litr	J:ATUV
 litr at	]FBFV@
 litre	TF=AYU
 little	R4P=K_
-little .	FKbFLA
+little .	FKaFLA
 little acorn	L9LU;Z
 littoral	=BRRYP
 littoral ⏎	?GSUGV
-live .	BMF>D^
-live in	BZWIK@
+live .	BNF>D^
 live with	X>IWHM
 living	7Da?LU
 livraison	S<W4]6
-llc	JYQ1>T
+llc	JYQ1?T
 llc ⏎	LPQ9AU
-llp	ULV>FI
+llp	UKV>FJ
 lo	QV3T<E
 load	a;[3BL
 loan	J?6UGc
@@ -37666,11 +37665,11 @@ loan was	[I9VMR
 loan xx	U@HZG@
 loan ¤	Z@IGIS
 loan ⏎	U=QQ:K
-local	FAGZe8
-local property	?D?dMC
+local	F@GZe8
+local property	?E?dMC
 locataire	PZEGI@
-locataire :	RZG;JD
-location	Sf91=C
+locataire :	RZG;JC
+location	Sf:1=C
 lock	Zd)FT"
 lock .	S@DYJD
 lock in	J^<<[6
@@ -37678,15 +37677,15 @@ locker	B[5[E5
 locker and	;[GWE<
 lockridge	[eO',=
 lockridge state	YY;7HS
-lodg	_.OVU8
+lodg	_.OVU9
 lodg :	^DK[K;
 lodg by	m@8HG<
 lodg with	C@@XaD
-lodge	NbJL2C
-lodge ⏎	Z]FGG;
+lodge	NbIL2C
+lodge ⏎	Z]FFG;
 loft	N?JNaM
 loft ⏎	THRQK;
-log	J^;R;K
+log	J];R;K
 log in	K^@TA7
 logement	X7QTBJ
 logg	PPEZE:
@@ -37698,13 +37697,13 @@ lone pine	CSXGZ;
 long	KL'NNa
 long as	KA9W7_
 long term	JAIHMa
-longer	Ae@aB5
+longer	Ae@aB6
 longer .	KX=XAE
 longer appli	=BG]GY
-longer be	GeJGG:
-look	NPRE>V
+longer be	GdJGG;
+look	NPRE>U
 look after	P^KUB3
-look again	H@GVHa
+look again	H@FVHa
 look at	.^QFDZ
 look for	OR[;I:
 look out	X<^7J<
@@ -37722,13 +37721,13 @@ lost .	Zf65:.
 lost property	S@@FMZ
 lot	a8FUH?
 lot .	O9T9a@
-lot ⏎	e98K9J
+lot ⏎	e98K9K
 lote	C=aAKU
 lots	e576YC
 lottery	AC?FbG
 lou	<J;a>U
 lourd	cACG??
-love	P@VPTF
+love	P@VPTE
 love to	aF=CY8
 lovely	a=KY9J
 lover	84D?m9
@@ -37746,14 +37745,14 @@ lr kxd	=aIRK;
 ltd ⏎	NAdKJA
 luc	aVJ3?C
 luc ⏎	aBS?G@
-luca	JUEaJ9
+luca	JTEaJ9
 luck	6=_VEL
 lucky	8CTAd;
 lump	F6aX>L
 lunch	GD5AUa
 lund	AN8UQ[
 lund ⏎	JA@XH[
-luz	ZG0N=P
+luz	ZF0N=P
 lycée	M:7WA[
 lyle	;?B[WY
 lyon	<QDLIb
@@ -37771,15 +37770,15 @@ maak	dO>8E<
 maak dan	^SI?LH
 maak het	aEBEHA
 maand	FaV/;C
-maand .	5Y_<A:
+maand .	5Y_<A9
 maar	=9WZ?R
 maart	FUQM-R
 maart .	KSDL4W
 maart ¤	P@a<BF
 maart ⏎	TAX9GC
 mabel	BNFaHC
-mac	@OLKL[
-machin	B_G?Z;
+mac	@PLKL[
+machin	C_G?Z;
 machine	<P7O8b
 machine was	??GXK^
 madam	BjP<S0
@@ -37789,9 +37788,10 @@ madame monsieur	LX>;FV
 madame ⏎	8U?ZER
 maddox	aCIFIJ
 made .	]I@RE?
-made before	Q<IFWY
+made before	Q<IEWY
 made for	;ONaSM
-made on	3VUX=T
+made on	3VUX=U
+made the	YVD[G4
 madrid	AY<8HY
 mag	UDPXC4
 magazine	ZPHPB@
@@ -37801,13 +37801,13 @@ mahnung	c/4Z<3
 mahnung ⏎	k=B/BA
 mai	=BJITa
 mai .	HMC@K]
-mail	?akED3
+mail	?akED2
 mail .	SIM^D:
 mail by	7BbNDN
 mail it	M<a<DI
 mail to	a98N>Y
 mail will	LaNILC
-mail ⏎	Fac8:5
+mail ⏎	Fac8:4
 mailbox	[QUDF>
 main	DT*AJd
 maintain	X>;SFW
@@ -37817,17 +37817,17 @@ mairie	KI;F1b
 mairie de	QO@K8Z
 maison	E;D@f7
 make	hNDDCC
-make a	PbG@>=
+make a	PaG@>=
 make it	[5V<RJ
 make model	GaKGM=
 make payment	cIHEJE
-make sure	bR6P?0
+make sure	bQ6P?0
 make this	a=GDBV
 make your	e;C=ET
-make ¤	Q>SY?<
+make ¤	Q>TY?<
 maken	R:^/>P
-maker	9X=Qa:
-making	CJ;<cO
+maker	9W=Qa:
+making	CK;<cN
 malabar	?Z>DIU
 male	P@E=Hb
 malerbetrieb	eF?DBF
@@ -37838,21 +37838,21 @@ mama	b?W5<E
 man	Z=C+NW
 man was	IY@AIX
 manage	bM@<GI
-manage it	aCHCNB
+manage it	aCHCNC
 management	aG@KPL
 management office	UC>[KK
-management ⏎	^RK;T;
-manager	=PAIT]
+management ⏎	^RK;U;
+manager	=PAIT^
 manager :	@;NJJf
 mandat	XU?SC9
 mandate	4J:_DT
 mandir	dX>BC3
 mandir college	]ZAEG8
-manor	[<D@aD
+manor	[<DAaD
 manque	c992:]
 manufacturer	>HGOLb
 manufacturer's	<SDFaB
-many	HL1YQY
+many	HK1YQZ
 many of	ADIKKa
 many people	@FHK[V
 many thank	F@E_@R
@@ -37860,14 +37860,14 @@ maple	VR8NRG
 maple harbour	XR@<RR
 mar	QT46VV
 mar :	CVG@HU
-mar at	XMI=CV
+mar at	XMI=CU
 mar to	J;TQYM
-mar ⏎	P[05UL
+mar ⏎	Pa05UL
 march	PW66Ta
-march !	IW655_
+march !	IV655_
 march .	SY=:UO
 march :	F@8P>d
-march ;	JXT8:R
+march ;	JWT8;R
 march ?	e>BDBD
 march and	2XJChC
 march are	WXKLL:
@@ -37879,16 +37879,16 @@ march is	1P=e@I
 march or	UF=@E]
 march so	VNX=DJ
 march that	N]JIL@
-march the	KUV:U?
-march to	TM/<TW
+march the	KVV:U?
+march to	TL/<TX
 march unles	[_:?D6
 march we	<7G>?k
 march when	;R_AK;
-march will	a@VHW4
+march will	a@VHW3
 march ¤	Q9]W82
 march ⏎	?a+?G^
 marco	?TBFIY
-marcu	JJ<4:g
+marcu	JI<4:h
 mardi	R6><<c
 margaret	QbBW(7
 margaret kowalchuk	=W>cIF
@@ -37896,13 +37896,13 @@ margaret your	UZECI?
 margaret ⏎	JUVVA4
 marguerite	MU9dGA
 marina	MH</X[
-marine	7ZCDD[
-marisol	QdG4GB
+marine	7ZDDE[
+marisol	QeG4GB
 marisol ochoa	:g@CAG
 marisol's	KY[G;?
 marisol's cake	KY[G;?
 marjorie	aFBIHL
-mark	=aV9@S
+mark	>aV9@S
 mark :	IaMJN;
 market	VXPCQ=
 market ⏎	a<>@T?
@@ -37917,7 +37917,7 @@ mars au	>RB@C_
 mars kr	Q8a>=9
 mars ⏎	PaAEK<
 marsh	SXP5SH
-marsh ⏎	LSW;AR
+marsh ⏎	LRW;AR
 mart	V.Z<PB
 marta	W;=PFV
 martin	>QX>Ha
@@ -37928,37 +37928,37 @@ marzo ¤	a>S9D=
 massage	7fFBR3
 master	a@=TC9
 mastercard	a.;cC4
-mat	F=@UN^
+mat	F>@UN^
 match	W/aEEI
 match on	W?TXEE
 mate	GA:QYW
 mateo	T[7P<J
-mateo ⏎	=_AJGS
+mateo ⏎	=_AJGT
 mateo's	dUED@5
-material	PLJX>H
+material	PKJX>H
 material ¤	SDP<BX
-maternity	HOk1?7
+maternity	HOk1?8
 maternity pay	96g<CO
 math	3HR3aa
-mathematic	K@^AGK
+mathematic	K@^BGK
 matrícula	QZ@;W:
-matter	a-9PWI
+matter	a-9PWJ
 matter goes	aEJGHD
 mattres	@G:ZGW
 matur	=ac89,
 matur on	7aa@A3
-maturity	?daC97
-maturity .	ZPUGF9
+maturity	?daC96
+maturity .	ZPUGF:
 maturity date	5Y[<FO
 maturity value	@QVEJP
-maureen	TaYD7,
+maureen	TaYD7+
 max	N;HTYP
-may	T[25Be
+may	T[25Ae
 may !	N^HCA@
 may .	Oi2BJG
-may and	7=@YW]
+may and	7=@YW^
 may ask	KRT<>X
-may at	R?HIHa
+may at	Q?HIHa
 may be	ZB+(Ra
 may concern	A>GEMf
 may follow	fFI:LA
@@ -37968,7 +37968,7 @@ may lead	dJIAIF
 may need	=D:;aY
 may not	O^H@EI
 may pay	bBD;EP
-may so	8FSAEb
+may so	8ESAEb
 may start	><FFY^
 may stay	E@HGIb
 may take	RaLDL=
@@ -37978,20 +37978,20 @@ may ⏎	JFO6T]
 mayo	JS9MDZ
 mayor	7KBE^W
 mazda	Y<AUW9
-mazda hatch	X>KYKK
-mazda ⏎	XHFBX<
+mazda hatch	X=KYKK
+mazda ⏎	XGFBX<
 maître	k<=9A7
 mbbs	D>KJMa
 mcst	RDT:E[
 mcst ⏎	UEU<FV
 mdm	OVUK7K
 mdm brandt	SZEWI=
-me	xD"@K?
+me	xD"@K@
 me .	XW><AO
-me a	QK=N>V
-me before	^<A>VM
+me a	QL=N>V
+me before	^<A>VN
 me by	e<+1WI
-me in	CGLLIa
+me in	CFLLIa
 me on	a@@AGQ
 me the	;QH[GR
 me till	aFAP@>
@@ -38005,10 +38005,10 @@ measure	?=[:ZM
 measure your	BH^>GO
 med	OQ7U4R
 med .	SA<Y9Q
-medical	Ga3JD]
+medical	G]3JD]
 medical aid	SB;UKS
 medical card	Y^DHL7
-medical center	_>AQJE
+medical center	_>AQJD
 medical centre	@GLFKa
 medical ⏎	E=DY[H
 medicare	W7C89f
@@ -38020,7 +38020,7 @@ mee	ZI;4A]
 meer	FB1e<P
 meer te	BDAbG=
 meet	Y&<.Bl
-meet january	@LILM]
+meet january	@KILM]
 meet of	UF<<G[
 meet on	^9>AAX
 meet you	::BTZa
@@ -38032,7 +38032,7 @@ mei	Q5II6b
 meine	Z6[=@5
 melden	4O;WFa
 member .	@;B?>i
-member :	,NaA=a
+member :	,OaA=a
 member mrs	EF]UJ?
 member no	>UIEIX
 member of	R9MV@W
@@ -38042,14 +38042,14 @@ member who	RWURF<
 member ⏎	J<MWHX
 membership	@l&S"K
 membership card	GbKG;B
-membership has	6KDa@V
+membership has	6JDa@V
 membership is	IPB3Da
-membership will	?cIEMA
+membership will	?cIEM@
 membership ⏎	<ZDDBY
 memo	^I9NAI
 memorial	QBUWB:
 mend	Y6OB8Y
-mend .	REY@KN
+mend .	REY?KN
 meneer	CWLH?V
 meneer de	EQC?JZ
 meneer hoekstra	SVCUF<
@@ -38058,14 +38058,14 @@ merci	H*Kf@Q
 merci de	_<EILR
 meridian	>H?ZH]
 merlion	:YV=DZ
-merry	=DRb?:
+merry	=DRb?;
 merry christma	MK>_GA
 mes	T]QF:5
 mes .	:aDWG>
 mese	JLT9[G
 mess	SD;[I@
 message	>T?a<I
-messr	VS<XKC
+messr	VR<XKC
 met	4HHUV[
 met by	8H<iK@
 met de	NB^:I?
@@ -38073,13 +38073,13 @@ met december	_@S;B<
 met februari	?TAOZ:
 meter	fKAM3D
 meter .	[X@TC7
-meter read	Y=R/FZ
+meter read	Y=R/FY
 method	LVQH>R
 metro	B@EYDa
 mevrouw de	5S5_>T
 mevrouw terpstra	[NP8H?
 mevrouw vroom	SMA:@X
-mews	NU?aG<
+mews	NV?aG<
 mews ⏎	IWA]H>
 mg	:TT;@a
 mh	JaEDJB
@@ -38091,34 +38091,35 @@ midnight .	>ME?=c
 midnight on	W[B>Z<
 miete	@N*[:a
 mieter	L0XRAU
-mieter :	E=TVGV
+mieter :	E=TVGW
 mietverhältni	>d?KD;
 might	_[=@?=
 mijn	b37:?[
 mila	FK[@@S
-mile	8aCG-W
+mile	8aCG,W
+mile .	@YGWFN
 mile ⏎	5S>U<a
 mileage	DUf.CP
 mileage ¤	KEe7G;
 milk	j=D/HK
 mill	TMT.FS
 mill lane	aL<?IK
-mill road	U?JIKW
+mill road	U@JIKW
 millbrook	FVYTD@
 millbrook public	AHaZJ>
-million	1FKJhE
+million	1FKJhD
 milner	]G<P>I
 min	VU,EWK
-min .	T[D?Q?
+min .	T[D?Q@
 mind	aU.R5>
 mind ?	SMJZL<
 mine	KTQ?9Z
 mini	E6<R^P
-minimum	lX,19H
+minimum	lW+19H
 minimum payment	kD7BH8
 minimum term	3g@78S
-ministry	<WZ9BP
-ministry of	<S[9BQ
+ministry	<VZ9BP
+ministry of	<S[:BQ
 minorée	aGIEEC
 minut	%GH?Jr
 minut .	UP<?PS
@@ -38128,7 +38129,7 @@ minut of	3C>@Sh
 minute	3RA@ZY
 mir	b2M4;T
 mir das	_B;@JR
-mirador	;CXYU9
+mirador	;CXYU:
 miriam	bE<@GM
 mise	NS]7@E
 mise en	KUY9BH
@@ -38154,22 +38155,22 @@ mitglieder ⏎	Q<[SB7
 mitte	XBT=HB
 mitte ⏎	XBT=HB
 mitteilung	7BbRE=
-mittwoch	?UZADR
+mittwoch	?UZADQ
 mitzi	XVD@G@
 mixed	EDCFbA
 ml	OIBaB>
 mm	@YHQHS
 mme	EPSB/]
 mme solène	>V><@_
-mo	=^DPS<
+mo	=^CPS<
 mobil	QIZ<JE
 mobil ⏎	QIZ<JE
 mobile	CICW#a
 mobile :	7VC_=J
-mobile ⏎	TA2W:Q
+mobile ⏎	TA2W:R
 mode	SPGZH0
 mode :	N?GdK7
-model	<RC4YU
+model	=QC4YU
 model :	IaMIO@
 modem	=@AgI@
 moet	]a7>F6
@@ -38179,31 +38180,31 @@ mokoena	]OGS7E
 mokoena n	dI@FL?
 moment	XMB<>X
 mon	H>C*Kj
-mon dec	MAB<M_
+mon dec	MAB<M^
 mon feb	>BaBC[
 mon jan	V8C7:b
 mon to	A>>IYa
 monat	aX@F6,
 monat .	Y:T;KE
 monat möglich	aEBDIG
-monate	EcP/=K
+monate	EcP/=L
 monatlich	JB]4=R
 monday	]B1LLV
 monday .	eEGHE=
 monday april	;IGRMa
 monday february	??GIVa
-monday january	n662FJ
+monday january	n663FJ
 monday march	HL@WAV
-monday th	eIGAHA
+monday th	eHGAHA
 money	o0X@G;
 money .	:MUPaJ
 money back	KUO<<X
 money before	_NH?FD
 money by	l4HG?1
-money in	ZD2MVQ
+money in	ZD2MVP
 money is	[8S6RE
 money no	f>@@=@
-money on	hK999I
+money on	hK999H
 money order	g@@LA<
 money out	>OBCBa
 money should	BELcG=
@@ -38215,36 +38216,36 @@ monsieur ⏎	UW8G@P
 montant	T-B[6L
 montant :	G;U^C6
 month	QlC=N3
-month .	?aM@[;
+month .	?aM@[8
 month :	RSG5QV
 month after	]7a?C>
 month and	Uc*F?E
 month as	DIKaL<
 month at	Gb:R>E
-month deal	BdLDEC
-month end	s3V+61
+month deal	BdLEEC
+month end	s3V+60
 month for	C>@6fQ
 month free	PCEB_=
 month is	MJaSM2
-month notice	<iFCI:
-month of	MfXB92
+month notice	<hFCI;
+month of	MeXB91
 month on	S@HB[T
-month payable	?^HGML
-month so	5Va<W9
+month payable	@eHHM=
+month so	5Wa<W9
 month taken	EXJ8JZ
-month the	DZV@KF
+month the	DZV@KG
 month to	>aV-3U
-month until	KYCYE>
-month ¤	iH7FG5
-month's	N..b<Z
-month's notice	G9DcJL
-monthly	HMCB6j
+month until	KXCYE>
+month ¤	iH7FG6
+month's	N9.b<T
+month's notice	G9DcJM
+monthly	IMCB6k
 monthly amount	RBYPI9
-monthly contribution	]R:BFK
+monthly contribution	]S:BFK
 monthly direct	OH;cC4
 monthly payment	LHIN@Z
 monthly premium	^MI?K7
-monthly rent	<^MJLN
+monthly rent	<]MJLO
 moon	L9=<X_
 moor	aX9S=5
 moorline	?PAZDU
@@ -38255,7 +38256,7 @@ more from	N@<_W;
 more to	?<W_H>
 moreno	B@KWL]
 morn !	9?FZc9
-morn .	BZX8LM
+morn .	BZY8LM
 morn of	cBAHIC
 morning	fD@<DO
 mortgage	Na+]1G
@@ -38268,13 +38269,13 @@ most	MUV5JR
 mot	NeAS87
 mot runs	@cKGG@
 mot test	YZKKF>
-mother	R7@FW[
+mother	R8@FW[
 mother's	L8HFZY
 mother's name	K=MJMa
-motor	MV:MRJ
-motor finance	S?@WKT
+motor	MV:MRK
+motor finance	S>@VKT
 motor insurance	VSS6CM
-motor vehicl	JNB9F^
+motor vehicl	JNB9F]
 motor vehicle	;WGVIR
 motor ⏎	ZX>M<E
 mount	DBHXa9
@@ -38282,42 +38283,41 @@ move	1_[7=W
 move from	<S^GDH
 move in	[T><;P
 move out	<h@UE5
-move to	2[TS;L
+move to	2aTS;L
 move two	=HYB^;
 moved	SKT*-]
 moved in	bV:;EI
-moved out	FQb;J9
+moved out	EQb;J9
 moved to	TQ8P=Y
 moving	4cFJSJ
-moving !	A?CHT^
+moving !	A?CHT]
 mph	P?JHJ^
 mr	KaIL?R
 mr .	:KEE_X
 mr a	GdKGC;
-mr achebe	BEGGLb
-mr and	NYPOL>
+mr achebe	BDGGLb
+mr and	NYPOL?
 mr b	3S?6Xa
 mr desmond	NEU[J;
 mr e	]DJ@DV
-mr leclerc	bHBCIE
+mr leclerc	bIBCIE
 mr mokoena	YO@WG;
 mr mrs	?Y2SZL
-mr mulhearne	O@_EHD
-mr osei	S@U;I]
+mr osei	S@U;Ia
 mr p	JI8^MN
 mr r	:[b:K?
 mr rawcliffe	bH@@U;
 mr s	NXMVC7
 mr stanley	VBHEHa
 mr t	OMKQ>Q
-mr van	SWBVI<
+mr van	SXBVI<
 mri	ACHGMc
-mrs	KHW]J=
-mrs .	KQAZ<P
+mrs	KHW]J>
+mrs .	KRAZ<P
 mrs a	OG7_DR
 mrs b	XGEYH>
 mrs c	MF@WNT
-mrs d	GACRcC
+mrs d	GADRcC
 mrs e	RK>^LC
 mrs f	8MDaGK
 mrs j	YZKEM?
@@ -38326,16 +38326,16 @@ mrs mulhearne	XAa;E>
 mrs p	?CKZF[
 mrs rawcliffe	QI[7Z6
 mrs winifr	;aM_D:
-ms	BYBX3Z
+ms	BXBX3[
 ms a	gE@:H=
-ms daniel	bO<?G<
+ms daniel	bO<?G=
 ms leonie	KOS@NW
 ms r	BCKCLa
 mt	AX>[FB
 much .	aL8YH:
 much tax	CLW@MV
-mud	W;<XMK
-muddy	FC;YWU
+mud	W<<XMK
+muddy	FC;YWT
 mulhearne	aTX>0-
 mulhearne ⏎	[YM=7<
 multi	=_EAFV
@@ -38344,16 +38344,16 @@ mum	HV3VKM
 mum of	HYE[C;
 mumbai	DX>QFS
 mumbai ⏎	>ZHFMU
-municipal	g[8@5=
+municipal	gZ8@5=
 municipal de	TO>BCV
 municipale	VCFYD?
 municipale de	VCFYD?
 municipality	[K<NGN
-municipality of	V<>OGW
+municipality of	V;>OGX
 museum	CaPCH<
 museum ⏎	:VW>QG
 music	TF<F8a
-musikschule	aD9NB>
+musikschule	aD9NB=
 muss	Za>E?D
 muss bis	aX9EG>
 must	rh+"V5
@@ -38364,24 +38364,24 @@ must end	ACKGc>
 must get	cCEGGJ
 must go	CPMGa@
 must have	TWI88P
-must leave	M^ONO@
+must leave	M_OOO@
 must pay	Q>WDa8
 must reach	iC5:DK
 must take	@aGFFH
 must tell	A_XBK=
 mutual	NgEF6G
 mutual bank	LX?=BW
-mutual ⏎	<dBQH9
+mutual ⏎	<dBQH:
 mutuelle	JSST3H
 mutuelle des	@ZSP@H
 mutuelle du	YJ7LBU
 mwst	b>N8;L
 mwst .	aDO;=B
-my	eV+3MK
+my	eU+3MK
 my account	o;7:C:
 my last	@[C?DU
-my son	@SLLI]
-my wife	^>HIFP
+my son	@RLLI]
+my wife	^>HIFQ
 myself	WQV@C9
 más	I1<aSQ
 mängel	<aUBF=
@@ -38390,12 +38390,12 @@ märz im	SCWND?
 möbelhau	LEDQZ>
 möchten	Li9<@2
 möchten sie	<f@EI=
-möglich	WYC/<Q
+möglich	WXC/<Q
 möglich .	^RK;>;
 mühlgasse	QDL<C[
 müssen	:DO_IV
 müssen nicht	;>PaJX
-n	M]@O)U
+n	M^@O)U
 n .	_FKN:7
 n a	8DQdKK
 n mulhearne	KD@YJR
@@ -38412,40 +38412,39 @@ naar de	^A<:[<
 nach	K]5SBP
 nach dem	IUE.AZ
 nachzahlung	U7_B63
-nachzahlung ¤	Y=OI:@
+nachzahlung ¤	Y=OI:?
 nada	'0Yh9M
 nada .	4=aYA9
 nada pendiente	;C?fH=
 nadia	NF6TB[
 nagpur	Q@TQNU
-nair	9B>LRe
-nair ⏎	AHANIa
+nair	9N>KRa
 nairobi	a0Y2RF
 nairobi ⏎	b8a9<8
 naissance	FcJJK;
-nakagawa	9WE_FG
+nakagawa	9VE_FG
 namaste	[b:987
 name	6d4<Hf
 name .	[]ICG5
 name :	1YEN8a
 name and	W>@9@b
 name for	=>CD^Y
-name has	[WF?D<
+name has	[WF?D=
 name in	8V=BDc
-name is	@aLGIH
+name is	@aLGII
 name on	]F:8NS
 name to	=DKLJc
 name will	Q>MYLS
 named insur	CbGHKB
-nashik	A<]PFS
-nashik ⏎	B@^RIJ
+nashik	A<]PFT
+nashik ⏎	C@^RIJ
 nata	QD[>HE
 nathan	CID@M_
-national	JQ_4HL
+national	JR_4HL
 nationality	GbIFGB
 natural	kY72?;
 natural gas	cJLCO>
-nature	a:T@DQ
+nature	a:S@DR
 nct	SbDCA:
 nd	[=O9TH
 nd february	UAXAS?
@@ -38456,7 +38455,7 @@ ne pourra	L^EEH?
 ne vous	BEFa@<
 near	J1S57h
 near you	=5<<>n
-nearly	-iG)[B
+nearly	-jG)[B
 nearly over	CdLLAA
 nearside	Y=HFD_
 nebenkosten	P;UCIV
@@ -38471,22 +38470,22 @@ need do	B=TNIa
 need it	l=75AL
 need not	5BHb=U
 need the	cN:2TL
-need this	MD=>Fa
+need this	LD=>Fa
 need to	.MOc%Y
-need your	WS74aA
+need your	WR74aA
 need ⏎	>N[BIT
 needn't	"(Xa<b
 needn't do	4;<MJi
 neft	AJaAKF
-neighbor	T>IFCZ
+neighbor	T>IFC[
 neighbor ⏎	P?IGC^
 neighbour	O/O*oC
 neighbour of	_:GCTL
-neighbour ⏎	^ADIW@
+neighbour ⏎	^ADIW?
 neither	i=;:BN
-neo	bKK36Q
+neo	bKK37Q
 neo ⏎	^WR??4
-nest	WXI?IC
+nest	XWI?IC
 net	W+u@/&
 net pay	FCj>E1
 net to	;HeFF@
@@ -38509,32 +38508,32 @@ new account	JDXCY<
 new addres	F@ISI]
 new amount	/8]^@N
 new balance	W@8aG1
-new card	+VJU7Y
+new card	+VJU8Y
 new certificate	AaGXH2
 new customer	D;EDc@
 new day	?HF@Ec
 new deal	Ne;:9F
-new home	ZZC>C>
+new home	ZZC=C>
 new monthly	>CZVJN
 new one	PbDJ;D
 new ones	<aG8;V
 new payment	e>@FLE
 new place	@<WTIW
 new plan	AcKUJ;
-new price	HL?Z?P
+new price	HL?Z?O
 new rate	Q8d9D@
 new season	DbGCT7
 new year	Q<0+kL
-new year's	VaCEI;
-newcastle	AG@I[W
+new year's	W[CEI;
+newcastle	AG@I[X
 news	D?aLAT
 news !	6PXW[6
-news about	CF^WJ<
+news about	CF^WJ;
 news from	NXOH=P
-next	DH9K@i
+next	DH9K@h
 next :	Y=JDLa
 next bill	FTMa?3
-next check	>_?TEH
+next check	>a?SEH
 next clean	BI>cD?
 next day	:VG>CX
 next draw	CIaGCF
@@ -38542,10 +38541,9 @@ next due	<BSJI]
 next in	>aIEFU
 next inspection	B6BCEe
 next instalment	eBF=H@
-next on	EWEaG7
+next on	EVEaG7
 next one	GOR7QX
-next payment	U5]DCC
-next person	YCHG[@
+next payment	U5]DCD
 next season	9>J]FY
 next service	7XAKDS
 next three	SGW>W?
@@ -38580,17 +38578,17 @@ night of	a6:BVJ
 night ⏎	UNNW5F
 nil	&<H{6C
 nil .	7;7fHX
-nil ⏎	?NPk9(
+nil ⏎	?OPk9(
 nine month	?VY@II
 nine year	AR<TFV
-ninety	bK>GF@
+ninety	bL>GF@
 nkemelu	R@E[AG
 nl	MLY<U@
 no	:UE[Ca
 no .	E]OQ6N
-no action	/9QfCU
+no action	/9QfBU
 no balance	DD<f>8
-no card	^PC<V9
+no card	^OC<V9
 no cash	a[<6O2
 no change	G_??QD
 no charge	@@U2Z^
@@ -38615,21 +38613,21 @@ no longer	9fMb31
 no medical	DYIC[4
 no money	[8Y/>Z
 no more	NX6_<-
-no need	/K]R>X
-no new	;Ic;DN
+no need	/J]R>X
+no new	;Ic;DM
 no obligation	68=:cV
 no payment	F96c?Q
 no penalty	7CDgKE
 no play	RDID@[
 no problem	:;?Y[R
 no puede	[7EFDZ
-no refund	R^7N9D
-no rehearsal	@FIEEa
+no refund	Q^7N9D
+no rehearsal	@FIFEa
 no rush	X=BEEZ
 no se	097]@d
 no signature	QZHTI;
 no tax	XUXBJ=
-no te	>9G[?Y
+no te	>9G[?X
 no tiene	79Q_DT
 no valid	[ZHII<
 no ⏎	KZaK;7
@@ -38653,8 +38651,8 @@ none	H)0bIa
 none .	?@INCb
 none ⏎	@BDUYU
 noon	LI#4[a
-noon .	9S>:YX
-noon on	RQ6LaG
+noon .	9S>9YX
+noon on	QQ6LaG
 noon ⏎	XAA=PU
 noor	:ZD<UU
 nor	_5=XGJ
@@ -38663,7 +38661,7 @@ nord ⏎	KKaKB>
 nordlicht	CaS0;K
 nordlicht versicherung	EZD;KU
 noreen	S[S70J
-noreen mulhearne	Ya>AG9
+noreen mulhearne	Ya?AG9
 noreen ⏎	PP^77G
 normal	B"IHPl
 normal day	<E?>Wa
@@ -38674,7 +38672,7 @@ norte ⏎	RC9RBX
 north	8ICZ>]
 north ⏎	>KJYGU
 northern	_/Y2;O
-northgate	EUMIZ?
+northgate	DUMIZ?
 northline	CMGaJ?
 northmoor	[IEV=E
 nosotro	:_DSF?
@@ -38684,7 +38682,7 @@ not a	-JRXFa
 not affect	CFJCJa
 not attend	P?@TDW
 not be	FL0UYR
-not been	jO;5@8
+not been	jO;5@7
 not cover	aUQ5DO
 not drive	D<IDMf
 not enroll	dRI8J?
@@ -38694,9 +38692,9 @@ not had	_SEDI?
 not have	:8W9Gi
 not hear	?]UDLJ
 not in	f=WA;9
-not includ	W]GDJ<
+not includ	W]GDI<
 not later	WQD;WG
-not make	9?XTG^
+not make	8?XTG^
 not need	6PUa>J
 not paid	z0L&1%
 not pay	0=JrC>
@@ -38704,60 +38702,60 @@ not reach	b?Q@L@
 not refundable	BGCaHE
 not renew	6kES?*
 not reply	>JEaGX
-not return	gHHAD9
+not return	gHHAD:
 not take	9EYQLX
 not taken	>gDCH8
 not the	XTX@D5
 not this	>QCaAG
 not to	POBaP1
 not transferable	EeGB?>
-not valid	2T?8^M
-not you	9RdCAA
+not valid	2T?8^L
+not you	9RdBAA
 nota	V?U9EV
 notarial	V<EZEF
-notary	7QU@QZ
-note	Ff,Z.N
-note .	U?A=H^
+notary	6QU@QZ
+note	Ff,Z.M
+note .	U?B=H^
 note cn	EDEaJE
 note that	K]IHJ@
 noted	?8IaLV
 noted that	?8IaLV
 noth	"?DyCe
 noth .	(R?aUV
-noth and	@aDP?J
+noth and	@aDP?K
 noth else	>SDcE8
 noth for	2.@_aU
 noth further	<E>aJP
 noth has	@^a;B;
 noth is	=GOY5Y
-noth left	?9EIHi
+noth left	?9EIIi
 noth more	C=EdK@
 noth owing	;EAaGT
 noth to	""PhIg
 noth will	<b9KEP
 noth you	A8[GI]
-notic	IbHL>I
+notic	IhHL>C
 notic that	BaMWI9
 notice	aB=S;Z
-notice .	KI7Q@_
-notice :	>K;OaT
+notice .	KI7Q?_
+notice :	=K;OaT
 notice about	KaIGLB
-notice cp	cL<AMP
+notice cp	cK<AMP
 notice date	R9GOIZ
 notice for	]>CKKY
 notice in	HL@_DG
-notice is	UD@DFa
+notice is	UC@DFa
 notice no	SUBWH8
 notice of	^/R9:[
-notice on	6dFTDC
-notice that	]a:9CB
-notice to	M??P4a
+notice on	6cFTDC
+notice that	]a:9CC
+notice to	M??P4b
 notice you	@H@bDG
 notice ⏎	]LN1,[
-notifi	AgGHN;
+notifi	AgGGN;
 notification	GQJJa@
 notre	S_7S;/
-notre part	YB@UHC
+notre part	YB@UHD
 nous	BYOa&A
 nous avon	E6ZU>T
 nous faire	aJH?KF
@@ -38765,10 +38763,10 @@ nous vous	BWY3BQ
 nouveau	BE?<Ad
 nouvelle	DQ@AZO
 nouvelle carte	DQ@AZO
-nov	X@IMGN
+nov	X?IMGN
 nov .	S>SGNN
 nov :	aH8PD;
-nov and	ZJNSF4
+nov and	ZKNSF4
 nov to	U;DE]I
 nov ¤	i68T6*
 november	Y=_C@E
@@ -38777,7 +38775,7 @@ november and	M)cG2[
 november at	A<IHVa
 november is	]YEDF:
 november ist	O;S@Ka
-november was	YCR@J@
+november was	YCR@J?
 november ¤	e@4?UC
 november ⏎	QPAT0S
 novembre	^GLO.9
@@ -38788,19 +38786,19 @@ novembre ⏎	]>?OHB
 noviembre	b3347^
 noviembre .	S>?E@^
 noviembre de	d<<8?Q
-now	HK8ZaH
+now	HL8ZaF
 now %	?aACDQ
 now .	RZ>R@B
 now :	=O;hG9
 now and	=SKH^Q
 now clos	8F=hJ@
-now due	kB7?FI
+now due	kA7?FI
 now have	JA<[QW
 now on	K=]=AW
 now paid	>FI[KS
 now pay	V=EDaB
 now runs	BSH8I[
-now so	;VaVA>
+now so	;UaVA>
 now ¤	=V5P_?
 now ⏎	gK><HA
 nowak	SI8]HQ
@@ -38808,8 +38806,8 @@ nr	:aaK+A
 nr .	:X]L+E
 nr :	UWXCL7
 nric	FX[CL@
-nsw	aTE;KE
-nsw ⏎	aZG=L@
+nsw	aTE;KF
+nsw ⏎	]ZG>L@
 nu	9g<5=N
 nuevo	7QSWW9
 number	COB,]h
@@ -38823,21 +38821,21 @@ number of	FaZ@C3
 number on	MIb4W2
 number will	>TBTa9
 number ⏎	ZHH2=c
-numero	MY>TC4
+numero	MY>TC5
 nummer	Ua92=J
 numéro	=ZEAHY
-nur	/Y'%s"
+nur	/Z'%s"
 nur noch	5k?>U1
 nur ¤	=9;>fA
 nuria	aBCOD:
 nurs	d_>/@-
 nurs council	GbLDM?
 nurs home	]TI=IA
-nurse	6RI>Bb
+nurse	6RI>Bc
 nursery	E[,]6N
 nursery ⏎	DJ6Y=^
 nutzungsrecht	AT@]L:
-nwosu	Z<8SPW
+nwosu	Z=8SPW
 nwosu ⏎	U@9VD]
 nº	MT>NBW
 nº ⏎	TGBWG@
@@ -38853,16 +38851,16 @@ o .	^>KHDU
 o b	D;JHLc
 o por	i@D5GD
 o'clock	a>JHHE
-oak	OK<7Id
+oak	OJ<7Id
 oake	S[SJK>
 oakfield	JMJ>Ja
-objection	aWC?I9
-objekt	T;:XDF
+objection	aWB?I9
+objekt	T;:XDG
 objet	ZN:MBQ
 objet :	]P=:CS
-oblig	aJ>CEP
-obligation	?I8FbO
-obligation .	9=ANXZ
+oblig	aI>CEQ
+obligation	>H8FbO
+obligation .	9=ANX[
 obligation to	DAGHb@
 obra	D;B]EU
 och	<O=W8X
@@ -38872,7 +38870,7 @@ ochoa :	gG>9B9
 oct	XTII>J
 oct to	SHT7IU
 oct ⏎	bUDOK4
-october	QCMD&f
+october	QCND&f
 october .	CNWL2V
 october and	S<G>@b
 october to	RUFY<C
@@ -38881,22 +38879,21 @@ octobre	[DT9CP
 oder	tU.+30
 odile	XXH@G@
 odometer	B@IAHe
-oduya	0Ya9Da
-oduya ⏎	4a^EJ>
+oduya	0Xa9Da
+oduya ⏎	4a^FJ?
 oe	BAE@b@
 of %	WWL,PI
 of .	XJSI6J
 of :	V^9W@4
 of a	Q^G;KF
 of account	MA=aKN
-of addres	GVKZM@
 of admission	CCJKLb
 of america	L^NMM@
 of an	J?LLM^
 of application	LaOLO?
 of april	BAGKNa
 of assessment	W7YKGF
-of august	W:YBMW
+of august	W:YBNW
 of benefit	@D^<MR
 of birth	6Z?6Ga
 of busines	]NO@AA
@@ -38911,16 +38908,15 @@ of date	1tIPB&
 of dec	?K^TIB
 of december	O7NPJZ
 of deposit	9AZGYW
-of each	ERA_@I
-of employment	C9>FKj
+of each	EUB_@E
+of employment	C8>FKj
 of enrolment	@;DCaX
-of eur	a==AZ4
-of euro	QA=aV=
-of every	M^KFI@
+of eur	a<=AZ4
+of euro	QA=aW=
 of examination	b@FCGF
 of expiry	>vGBG%
 of feb	]9D:Kb
-of february	PGaG9N
+of february	PLaG9H
 of gbp	<?ACf>
 of grace	i=@=K?
 of her	FYJHW>
@@ -38929,19 +38925,19 @@ of insurance	6o?AF5
 of interest	4a5;Fa
 of issue	8]AIEU
 of it	aXN)9I
-of january	MI6T5]
+of january	NM6T5Z
 of kanoma	HGFaOA
-of ksh	_:RPB6
-of land	G=]=JU
+of ksh	_:ROB6
+of land	G<]=JV
 of legal	M>ONNa
 of life	=]GTEF
 of maturity	LMXUK@
-of may	6LVL>a
-of motor	AT>OFY
+of may	6LVL>]
+of motor	AT>OFX
 of my	Y@@DG^
-of notice	O@DZKO
+of notice	O@EZKO
 of november	KGWZ:G
-of one	S4A8hE
+of one	S?A8h6
 of our	B3TD[]
 of payment	JGSb:<
 of policy	WDW8MX
@@ -38950,9 +38946,9 @@ of r	_@L[Q(
 of registration	=KH=Fb
 of rent	:D?LJb
 of revenue	IPY[J6
-of rs	_8TW/;
+of rs	_8TW/<
 of s	aSS9?:
-of secondary	T;A@=W
+of secondary	T:A@=W
 of service	S9<aGP
 of shar	a=S=@;
 of six	PNJFZ>
@@ -38964,42 +38960,42 @@ of student	>[ZGJC
 of tea	^?BCVB
 of ten	F=Eaa>
 of term	CcFGKC
-of that	]QNTI5
+of that	]PNTI5
 of the	OH^@KN
 of their	<BTHHa
 of them	aC6KOR
-of these	E_ROC9
+of these	E^RPC9
 of this	BP)NW^
 of those	aYFCJ:
-of title	E?LJJb
-of two	@CIFLb
+of title	E>LJJb
+of two	@BIFLb
 of unit	PbB?F=
 of up	CP>MM_
 of us	P.aM3M
 of usd	7J:9h9
 of what	@GPGK_
-of which	_Q=9GS
+of which	_P=9GS
 of work	S7<S?Y
 of year	;V?WGX
 of you	YIH5;a
 of ¤	j2?Od2
-of ⏎	RS><SS
+of ⏎	RU>;SQ
 off	EA/Lw?
 off :	X@>C>]
 off a	8H:Eh9
 off and	NbC9?G
 off auto	X6Bb@;
 off by	[C=YB?
-off for	Z>O%U^
+off for	Z=O%U^
 off from	A>WER[
 off on	FA)R[X
-off peak	NaHCD@
+off peak	NaHCDA
 off so	Ka]8G?
 off the	OD5_QF
-off to	WG<^7C
+off to	WG=^7C
 off until	NPKI[<
 off your	Q)2ZaM
-off ⏎	9Q?Va/
+off ⏎	8Q>Va/
 offen	h71S<7
 offen .	YA;YGA
 offence	Xa:P@E
@@ -39019,13 +39015,13 @@ office notarial	V@FZE=
 office of	THUM?K
 office on	6A^_F:
 office or	eIHAK>
-officer	A6.Eh^
+officer	A7.Eh]
 official	7N>^TK
-official receipt	CGEcJ>
+official receipt	CHEcJ>
 offre	B@;YaB
 oficina	2dR+BT
 oficina de	BY>=IW
-og	O=]5GS
+og	N=]5GS
 ogunleye	?NYESM
 oh	FU=L8_
 oh ⏎	J@IWJ[
@@ -39035,10 +39031,10 @@ oil	;;:dRN
 ok	U1VUNJ
 ok ?	X?]:W6
 okafor	C]79@a
-okafor ⏎	@aDFJS
-okonjo	7aJVA;
+okafor ⏎	@aDEIS
+okonjo	7aJWA;
 okonjo ⏎	?bOJF>
-okoro	@aF?DT
+okoro	@aG?DT
 okoro ⏎	JaNKK?
 oktober	<Kd:>K
 ola	JFE=Ld
@@ -39054,25 +39050,25 @@ olivar ⏎	<?=dHR
 oliver	9BW9Gc
 olmo	AFRH<b
 olmo ⏎	I?Y2C[
-olorunfemi	BWH?BZ
-olorunfemi ⏎	BWH?BZ
+olorunfemi	BXH?BZ
+olorunfemi ⏎	BXH?BZ
 oluwaseun	M7;VJa
 om	0O2AQa
 om uur	<b?@DJ
 on .	@RNa=F
-on :	6VUa@L
+on :	6VUa@M
 on a	HbF=HN
 on account	a<HA>T
 on after	_WBA@D
-on all	8=P8kA
+on all	8>P8kA
 on an	T_KIL?
 on and	@GRG6c
 on any	EX?A]?
-on anyth	L8U=YS
+on anyth	L9U=YS
 on apr	:X]JKH
 on april	6[bFOA
-on as	X5CXGQ
-on at	F=GTPa
+on as	X5CXGR
+on at	F>GTPa
 on august	/aSUDD
 on auto	[;H[E;
 on board	>EUCaU
@@ -39080,25 +39076,25 @@ on by	@:NPD]
 on collection	hG=;GC
 on dec	JFLa%M
 on december	S?_Q"M
-on everyth	D@FE[W
+on everyth	D@FE[X
 on feb	FP8KSV
 on february	UY@F>T
 on file	MaD2=U
 on for	OVK^;,
-on friday	IT]X<-
+on friday	IT]X<,
 on from	B<E>Zc
 on hold	.798ab
 on in	=ZCaC<
 on is	>OCVNT
-on it	CY2NIT
+on it	CY2NIS
 on its	'XjW1"
 on jan	LW[TE.
-on january	;GR_@V
+on january	;FR_@V
 on july	JH^N>K
 on june	S[94SR
 on loan	9V==Ha
 on mar	ZK8L6W
-on may	"Q=^E^
+on may	"Q=^E_
 on me	aCEPC=
 on monday	QO9P;U
 on my	ZYHBF<
@@ -39106,24 +39102,24 @@ on new	N[FIT>
 on nov	QHWI?Q
 on november	Z1a<CM
 on october	T=R/:b
-on or	VAg3:H
+on or	V@g3:H
 on our	MN/XPO
 on sale	^J22a;
 on sat	I8_85X
 on saturday	=Eb6OS
 on sept	OF@VDV
 on september	Qa81AY
-on st	MSYW>,
+on st	MRYW>-
 on sunday	a?<8KW
 on that	^KX<>:
 on the	aJ=M8U
 on their	[K?CER
-on this	>aAa@3
+on this	>[Aa@3
 on thur	OB6LEa
-on thursday	PEYO6P
+on thursday	PEYO6Q
 on time	O?SCGa
 on to	DaTT>@
-on trust	hA@BD9
+on trust	h@@BD9
 on tuesday	IFa88[
 on two	>EIXWX
 on unles	Z_;9JB
@@ -39131,9 +39127,9 @@ on until	?JBcI9
 on us	*,IRu0
 on wednesday	JIK;Bc
 on with	V=D9Fa
-on without	>MCa[9
+on without	>NCa[9
 on your	MbaG=-
-on ⏎	Q/X@4d
+on ⏎	P/X@4e
 once	_]GI;:
 once .	;HdDHD
 once a	RL>UDS
@@ -39142,10 +39138,10 @@ once more	;EWZGQ
 once the	PZE0XL
 onder	gB;>DA
 onder vermeld	eC>>EE
-one	^V*G]?
+one	^W*G]>
 one !	_QJ=U<
 one ?	>>B8Dh
-one and	Ja>Ga6
+one and	J_>Ga6
 one come	GU?7@^
 one coupon	F@LIbI
 one dead	bE@CID
@@ -39153,15 +39149,14 @@ one free	FMIZQ=
 one from	<aCOEH
 one go	aFAXF7
 one in	ReF>D5
-one is	LRa;=E
-one month's	F=KYLZ
+one is	LRa;=F
 one of	CWa/^9
-one on	I;;d<P
+one on	H;;d<P
 one payment	ZV=UGC
-one per	D=FCcC
+one per	D<FCcC
 one photograph	DEHEKa
 one runs	BGJWa@
-one stop	U>A7Ja
+one stop	V>A7Ja
 one the	SVJ>GQ
 one to	l?=3F@
 one way	CBIIaG
@@ -39172,9 +39167,9 @@ one ¤	LGE_D@
 one ⏎	X:<NXN
 one's	XF5U;T
 ones	De,IME
-ones are	EeMCEA
+ones are	EeMCE@
 online	Qe6<KG
-online .	Oa<9BO
+online .	Oa<9BP
 online at	NbIGLA
 online by	a<<9XE
 online from	MB_ES=
@@ -39189,13 +39184,13 @@ only the	M:AXJ^
 only till	>YB@a<
 only until	:aH?RM
 only ¤	<7::m6
-only ⏎	E99ZTV
+only ⏎	E89ZTV
 ons	QMM<6[
 ontario	Q]T>D9
 onto	ARQ=GZ
 ontvangen	IA6_X<
 ontvangt	<>aZC@
-onward	V<?B[J
+onward	V<?B[I
 onze	[[:@G@
 ook	XN@>FS
 oost	YEQ;@D
@@ -39209,38 +39204,38 @@ op december	F.Ib7T
 op februari	TQVF-C
 op januari	DTSM+T
 op maart	ETJJ9W
-op on	aJDBR=
+op on	aIDBR>
 op onze	aX;BHB
 op tijd	BiE:H7
 op uw	7=cWD;
 op zaterdag	?<W<aO
 op ¤	IX9[AD
 op ⏎	a@98AY
-open	VI"%ac
+open	VI"%ad
 open .	lJ>?89
 open :	@FKFF^
 open again	GTC5?_
 open at	>@I[NV
-open balance	H<6A>g
+open balance	H<6A>h
 open day	YR?E<O
-open february	bQHKQ8
-open on	N>9MWX
+open february	bQHKP8
+open on	N>9LWX
 open the	MaD>V4
 open until	Z;FEE]
 open ⏎	aZ=.KL
 operation	VVB>FR
-operative bank	>TQUIO
-opt	K=Q<_L
-opt out	L>D=_N
+operative bank	>TQUIN
+opt	K=Q;_L
+opt out	L?D=_N
 optical	?KZ>G]
 optician	@X6]RC
 option	cJW:@B
 opzegg	6/8m>J
 opzegg is	C:FaGX
-or	p^9"QJ
+or	p]9"QJ
 or a	aHT:<P
 or about	97a>@^
-or after	0JJ=Rf
+or after	1JJ=Rf
 or ask	dFECH>
 or at	S];UN+
 or before	iHc"1,
@@ -39253,7 +39248,7 @@ or cheque	aGJHEC
 or february	@@KEcB
 or give	AeGGD=
 or go	=bMMHA
-or it	Y846aM
+or it	Y846aL
 or jan	;@VCV]
 or january	<<@BIg
 or just	HC>^FO
@@ -39262,7 +39257,7 @@ or leave	:ZB<Ja
 or more	D@JJaI
 or no	_K?B?M
 or not	FX@HD[
-or on	TVGC<Q
+or on	TUGC<Q
 or online	LeH@D:
 or pay	bKHEH?
 or phone	cFEDK@
@@ -39281,19 +39276,19 @@ or ¤	Z5YFa5
 ora	2LQHaS
 ora hemi	BcATG7
 orchard	R:3SQW
-orchid	aN@CGL
+orchid	aO@CGL
 order	?/BbkC
 order .	=A@J]Z
-order :	OXXG;H
+order :	OXXG;G
 order a	Na?8T6
-order by	2R;>j<
-order date	U?>_?A
+order by	2S;>j<
+order date	U?>_?@
 order for	LF>aA;
-order from	<>a>Z?
+order from	<?b>Z?
 order in	V?GD]D
 order of	;ED^JV
 order on	Z<;=@_
-order or	bGJ>GE
+order or	bHJ>GE
 order plac	A@FEaK
 order that	^@8<EW
 order the	^EBDV@
@@ -39303,10 +39298,10 @@ order ⏎	a5@[6L
 ordinary	L.e3SM
 ordnungsamt	R=9[?N
 ordnungsamt ⏎	cCD?C<
-original	3QIa@Q
+original	3QIa@R
 original ⏎	LLIaN>
 orla	KX==OR
-orlando	a[@@E:
+orlando	aZ@@E:
 orme	?F]CK[
 ortega	@KPGL^
 orthodontic	]=:SE.
@@ -39317,11 +39312,11 @@ ostertor	L@LYEP
 ostheim	S:TK:9
 ostheim ⏎	S:TK:9
 ot	>K^?KV
-other	lTB7AD
+other	kVB7AA
 other half	bENCHA
-other ¤	h3MJ2L
-otherwise	xR%">6
-otherwise .	iB>8BA
+other ¤	h3LJ2M
+otherwise	xR%">7
+otherwise .	iC>8BA
 otherwise the	_;@=XM
 otherwise we'll	X]CA?@
 otherwise you	YR@EJN
@@ -39334,7 +39329,7 @@ ottawa	ZUNDM>
 ottawa on	ZUNDM>
 ottilie	H@aGHS
 ottoline	IQE@KY
-ou	w7/"<T
+ou	w7/"<U
 ou en	cK?DJI
 ou par	]C>8GX
 ouder	[@CEJR
@@ -39344,7 +39339,7 @@ our agent	?I<CdB
 our agreement	WYFGF@
 our assessor	=GWFUU
 our bank	a?:CXA
-our best	MD^OI@
+our best	MD^OI?
 our book	UOAZ>?
 our client	lH4>AF
 our fee	aCAEPD
@@ -39356,7 +39351,7 @@ our member	PETKY>
 our new	B>DBcA
 our office	VZVAB9
 our record	NT?P@V
-our standard	BfDHD<
+our standard	BfDGD<
 our team	Y>W8BQ
 our term	aB<2>]
 our van	CEZGZ@
@@ -39367,11 +39362,11 @@ our year	E>NaK?
 our ¤	Z<D<a>
 ours	EWHEZ=
 out .	>aAW2R
-out :	@DS;Oc
+out :	@DS;Pc
 out and	WUH6a7
 out at	G7ZT9P
 out by	5kTT5?
-out december	?Je<HB
+out december	?Ke<HB
 out for	RNaP@2
 out in	7E?PVa
 out of	5S>r6F
@@ -39384,7 +39379,7 @@ outpatient	C>MHMc
 outside	a.0;aV
 outside your	]H==^=
 outstand	a&XZN"
-outstand .	SIDaL=
+outstand .	SHDaL=
 outstand :	=HZUJC
 outstand ¤	dF7QC?
 outward	A[@2=b
@@ -39394,11 +39389,11 @@ over and	?=HIU_
 over at	6aaBC8
 over by	AaC=KW
 over christma	]D<:D[
-over for	4A^eB8
-over from	RD:ZCT
-over on	JV6VDI
+over for	4A^eB7
+over from	SD:ZCT
+over on	JV6VDJ
 over s	B@QA]Q
-over so	@UJGKU
+over so	@VJGKU
 over te	aA:;FV
 over the	TK6G;^
 over to	hA9K?Q
@@ -39409,46 +39404,47 @@ overdue :	aIFDLC
 overleaf	]RL:II
 overmaken	m<4=>6
 overnight	VGD@CZ
-overpaid	>?^]B3
+overpaid	>@^]B3
 overpayment	aC4aG9
 overstay	]XGBE;
 owe	c.XT=0
 owe us	JDP[V=
-owe you	)Du.;H
+owe you	)Du.;G
 owe ¤	x6"S:'
 owed	S+Ma1H
 owed .	<G>fE?
 owed to	@IaCK@
 owed ¤	XKK?KT
-owen	AEE>Kh
+owen	AEE?Kh
 owing	V83j8:
 owing .	ET@dD9
-owing :	fH:CL@
+owing :	fI:CL@
 owing on	O>CXJU
 owing ¤	iKD=M?
 own	Ch<>TG
 own .	AaDZE;
-own cost	GdMIM<
+own cost	GdMJM<
 owner	RQBa7D
 owner :	@^R-CT
 owner has	=CJXLa
+owner name	DaGVM@
 owner of	LO<aDN
 owner ⏎	a>8NBT
 ownership	G;MIMf
 oyelaran	TSLT@B
-p	EYH8La
+p	EXH8La
 p .	<MOLCc
 p a	On0H93
-p m	a@;5<^
+p m	a?;5<_
 p o	P9TMJY
-p ⏎	KKK7QZ
+p ⏎	KJK7QZ
 pa	<S;SH_
 pa ⏎	?PFVHU
 paciente	W9?MBY
 paciente :	W9?MBY
-pack	Lf&IO?
+pack	Lf&IO@
 pack :	SLHYC@
-pack of	=WEWT>
+pack of	=WEWT?
 pack to	LW@aI=
 packag	@W_@L;
 package	9a5[[/
@@ -39460,19 +39456,18 @@ paga	L3POWO
 pagado	B75iBI
 pagamento	J5WX74
 pagar	c<A5AQ
-pagare	_8?ODL
-page	9F,9>v
-page of	JFDCNc
+pagare	_9?ODK
+page	8I,9>t
 page ⏎	?NABIb
 pago	[3NM2F
 pago :	O>ULCR
 pague	dD>:Y;
 paid	E*a~"6
-paid .	V>=F=Y
+paid .	V==F=Z
 paid :	TJI]G9
 paid at	k68LB5
 paid before	^GFLJ>
-paid by	P"Ak@<
+paid by	P"Ak@;
 paid for	YGDU-P
 paid into	CEbCMC
 paid it	ZUKOJ<
@@ -39485,18 +39480,18 @@ paid r	a?:TD7
 paid the	W;K]C9
 paid to	FDaW;7
 paid too	9Ja<LP
-paid until	8aK:EX
+paid until	8aK:DX
 paid up	<NNf3E
 paid with	)BWp9*
 paid within	O=Q;Da
-paid you	O;]I:F
+paid you	O:]I:F
 paid ¤	S3NW,U
-paid ⏎	BNKZ(W
+paid ⏎	BNKZ(X
 paiement	L8WJX0
 paiement en	aIADGH
 paiement ⏎	<DXZD<
 pain	M?NMOb
-paint	H9RVTO
+paint	H9RVTP
 painter	=EKGFb
 pair	1OVRUJ
 pair of	CYFUW?
@@ -39506,16 +39501,16 @@ palestra ercole	;WBJBU
 palm	cCJHF?
 pancak	>GHHEa
 panda	QM@WIF
-panel	3hT8X7
-panel on	CaIKW;
-panto	UA@ETQ
-papadaki	>Q>^CS
+panel	3hT8X6
+panel on	CaIKW:
+panto	UA@ETR
+papadaki	>Q>^CT
 papadaki ⏎	:YEaEB
 paper	FL&Q?h
 par	9GO[LU
 par .	BFBaIC
 par chèque	a@5XB:
-par mois	?bL<FA
+par mois	?bL<EA
 par virement	K<c6=;
 para	K]"E]A
 para el	QP5XPD
@@ -39540,27 +39535,27 @@ park office	Y<@WK?
 park on	R=KFBa
 park servic	;PQ?L]
 park ⏎	]T<M9H
-part	ZDQH/W
-part .	IO:T>Y
+part	ZFQH/V
+part .	IX;T>Q
 part is	98a?Ia
-part la	YB@UHC
-part of	a<X4=S
+part la	YB@UHD
+part of	a9X4=T
 part on	I@_@JH
 part time	CUaGK?
 part timer	@EPWHS
 part ¤	aA8Y?7
 part ⏎	JJFP>^
 parte	OX9VD;
-parti	QLRO?I
+parti	QJRO?J
 participant	HaHDME
-particular	O?KYNO
-partir	2GPQ[O
+particular	O?KYNP
+partir	2GPQaO
 partir de	B?F@X[
 partir del	8OSXW9
 partner	Q=T>G[
 partner lp	<E^@FT
 partner ⏎	YG>ADX
-party	hN.<7G
+party	hL.<7I
 parvenir	dND:F@
 pas	iY-LA"
 pass	0wI<O5
@@ -39569,18 +39564,18 @@ pass has	DN@cH>
 pass is	8UB6QZ
 pass on	GaSA?9
 pass to	aX6VT3
-pass ⏎	;n<84B
+pass ⏎	;n<84A
 passe	6a=M7Q
 passenger	C<X70i
 passenger :	U8AK?Y
-passenger ⏎	B8RABb
+passenger ⏎	B8RBBb
 passeport	@hDCC7
-passport	Gk?8,S
+passport	Hk?8,S
 passport is	AaCZH7
-passport office	BJB?Ja
+passport office	BJB>Jb
 passport ⏎	BaJXL;
 passé	F^1YJ>
-passé ce	TT;6SQ
+passé ce	TS;6SQ
 passé cette	PbC?D8
 past	LnM%>I
 past due	lK:3EE
@@ -39592,29 +39587,29 @@ path	T5B@Ec
 patience	@T?=[W
 patient	XB:O=a
 patient .	F?WHL_
-patient :	FW/O@[
-patient account	fAB>K>
+patient :	FW/P@[
+patient account	fAC>K>
 patient name	AHM>Od
 patient ⏎	BPF?Ea
 patio	[=C@UY
-patrol	>XEB<[
+patrol	>WEB<[
 patron	P>?bB<
 pavilion	H<UDLb
 paw	BcKCGA
 pawprint	HY@VK=
 paws	RP3_@=
-pay	u"aLU%
+pay	u"aLU#
 pay %	AS;ZGQ
-pay .	7IN_6X
+pay .	7IM_6X
 pay :	R?JPDU
-pay a	JV;WIK
+pay a	J];WI<
 pay at	s==?V(
 pay before	WI4E^-
 pay by	~1"Z9"
 pay date	5Ad@FL
 pay for	1WB2aR
 pay in	e:K)VE
-pay it	g4Z<<G
+pay it	g3Z<<G
 pay no	]?DCYB
 pay noth	N7F<e<
 pay on	_0F^9:
@@ -39622,7 +39617,7 @@ pay online	s7;>B6
 pay or	aHHEKG
 pay period	:CgCI8
 pay r	=AaWD@
-pay the	_OQ>X%
+pay the	_OQ>X&
 pay them	E=a@HY
 pay this	d@HIDA
 pay to	I@_9HO
@@ -39634,14 +39629,14 @@ pay within	[>S:DR
 pay you	"AoWXE
 pay ¤	a0KMLA
 pay ⏎	=6Y^RI
-payable	T+rP,0
+payable	T-rP,/
 payable .	6?VcBF
-payable after	UC=SGX
+payable after	TC=SGX
 payable at	QFA_G:
 payable before	gK>@KF
 payable by	S79_?M
 payable february	FDWZ@?
-payable in	aQP1>I
+payable in	aWP1>D
 payable january	?IaEGG
 payable now	WN?OLI
 payable on	^LP#:Q
@@ -39650,7 +39645,7 @@ payable to	*3v1;O
 payable with	MAe:D=
 payable ¤	SCCaG3
 paybill	gCC<AB
-payday	S@];D>
+payday	SA];D>
 paye	<=e=FQ
 paye ⏎	DFaDIC
 payee	KEN?I[
@@ -39678,59 +39673,59 @@ payment date	4Gm6J;
 payment due	h9_=="
 payment february	AHCaHF
 payment for	mW0>@.
-payment is	>K_TFC
+payment is	>K_TEC
 payment january	N>R@GZ
 payment method	XZO<AD
 payment must	gIA?LD
-payment of	O,HPU[
-payment on	Y;YSE1
+payment of	O+HPU[
+payment on	Y;YSE0
 payment plan	g:/RC.
 payment receiv	PCI]K4
 payment schedule	T8[FEJ
 payment term	cGC?HH
-payment thank	WOA:MV
+payment thank	WOA:MW
 payment to	4MoG=2
 payment was	c;@8Y@
 payment will	0L_[E0
-payment would	BeEG?A
-payment ¤	Z4BZ4P
-payment ⏎	XHa<6D
+payment would	BeEG?@
+payment ¤	Z4BZ5P
+payment ⏎	XGa<6D
 paynow	a7YR4)
 payout	3<r2;4
 paypal	7WW]:7
 paypal on	:aYT:;
-paypoint	s9A0F9
+paypoint	s:A0F9
 paypoint .	dHJ=LF
 payroll	K8aK:I
-payroll ⏎	ZUQ?H@
+payroll ⏎	ZUQ?HA
 pays	CJcIP@
-pays ¤	T@U9]@
+pays ¤	T@U9]?
 payslip	,Ex>:"
 payslip ⏎	<:j=H6
 payé	I?[U;:
 pb	KEF^H>
-pc	<_@TRB
+pc	<_@TRC
 pcc	]TLLJ=
-pcn	;?KQ_M
-peak	;bK;CT
+pcn	;>KQ_M
+peak	;bK;CU
 peanut	b=CADR
 pecan	cU??:E
 pelican	b?<XC;
 pen	?DKH_P
 penalti	U]?OG8
-penalty	h=3WE9
+penalty	h>3WE9
 penalty .	DDG=^R
-penalty is	[@CUD>
+penalty is	[ACUD>
 penalty of	m5@>@>
 penalty ¤	]=<OEN
 pencill	ZJ<?=Y
-pencill in	aMBECI
+pencill in	aMBECH
 pencill you	?LEFG_
 pendant	XXFHH>
 pendiente	K;0eC1
 pengarna	Q?W>@D
 penhale	^<?9JV
-penhallow	:Y]7SR
+penhallow	:Y]7SQ
 penny	T_DD<@
 pensez	Rh>3@5
 pensez à	Y_C8D>
@@ -39741,20 +39736,20 @@ pension goes	EFaKK@
 pension statement	>B=BJe
 pension was	TFM[L<
 pension ⏎	18hE>O
-pensioner	J8^LSG
+pensioner	K8^LSG
 people	NIS3aJ
-people in	CB=NaD
-per	UMLNW6
+people in	CA=NaD
+per	UNLNW5
 per child	iGFGF6
-per day	[UB@IF
+per day	[TB@IF
 per kwh	[aD:HA
 per lastschrift	2>6n@=
 per maand	3_T:BM
-per month	NHM6M_
+per month	NFM6Ma
 per person	@@HJe<
 per scout	aFJELC
 per share	EBcEE>
-per week	@Y>CJZ
+per week	@W>CJ[
 perderá	U_D=F=
 pereira	Q?a@DM
 performance	>LMBA^
@@ -39779,24 +39774,24 @@ permit no	HaMLN@
 permit zone	=cEQC?
 permit ⏎	7kGEG7
 permitt	JJ3Y8Z
-permitt .	DV>aC<
+permitt .	DW>aC<
 persian	^VB@H?
-person	LECCiG
+person	LECCiH
 person who	R>@FGa
 persona	@PFFKa
 personal	QT6CYR
-personal loan	JM7[;W
+personal loan	JM7[<W
 personalauswei	CdIFJ8
 pesa	O9_]9/
-pet	MN.aP=
+pet	MO.aP=
 pet :	R]JDN@
 pet cover	c@EOI5
-pet insurance	:]GKKV
+pet insurance	:^GKKV
 pet plan	RW>UG9
 petal	^C??TA
 peter	6?CU@d
 petersen	;_><BX
-petersham	VM>KDT
+petersham	VL>KDT
 petersham property	YP@NFL
 petit	K?>]?L
 petrol	cGKGGC
@@ -39804,15 +39799,15 @@ pf	?Ed?C9
 ph	H<LJMa
 pharmacy	F[9J7Z
 pharmacy ⏎	HH?P?_
-philippa	C^=XU7
+philippa	C^=XU8
 philippin	KaMLMB
 philomena	aK=9EX
-phon	U>A<Ac
+phon	U>@<Ac
 phone	LJT=UM
 phone .	TJRQ8N
 phone by	LBZ@UG
 phone call	G=CZHX
-phone in	HaCBS>
+phone in	HaCBS=
 phone on	aFO=T>
 phone or	cQG?H>
 phone the	V@UCKS
@@ -39821,14 +39816,14 @@ photo	PV?1J[
 photo id	Z8M??a
 photocard	<eAVB5
 photocopi	_>DFTA
-photograph	HV7J>Y
-photography	_EED@T
-photography ⏎	_EED@T
+photograph	IV7J>Y
+photography	_EED@S
+photography ⏎	_EED@S
 physio	R>]?EV
 physiotherapy	[@C=BZ
-piano	UW6<:V
+piano	UW6<:U
 piano lesson	aBEVG@
-pick	BFeJCM
+pick	BFeJCN
 pick a	>bACN;
 pick it	MP_D=>
 pick up	J+hD9S
@@ -39837,17 +39832,17 @@ pickup	>ONWTM
 picture	U=W;QR
 piec	]ZD@GE
 pier	WZC?JG
-pies	?HAAR_
-pike	[Q<TD=
+pies	>HAAR_
+pike	[P<TD=
 pine	AOR;VV
 pink	aQP7=M
 pipe	I0UQ8_
-pipe ⏎	HCX[J<
+pipe ⏎	GCX[J<
 piscine	CVF@AW
 piscine des	CVF@AW
 piso	WX<U?2
 pitch	_UV9K,
-pizza	=9@Qe;
+pizza	=8@Qe;
 pk	@@@aAK
 plac	OSE1i/
 plac for	S@XEXC
@@ -39858,14 +39853,14 @@ place .	HaQG<Q
 place has	=<HGJf
 place in	J_;:=P
 place of	:NCBR_
-place on	a<98WM
+place on	a=98WL
 place ⏎	;VAEGa
 plain	[aE=?B
 plakette	@d@AC?
 plan	Wa:N1M
 plan .	NM@FFa
 plan :	kE-QEG
-plan at	ARI^M<
+plan at	ARI^M=
 plan before	HbKFK@
 plan by	FaBEFD
 plan carri	aPF9GR
@@ -39875,41 +39870,41 @@ plan on	ZPF@=Q
 plan paid	NE@@L^
 plan renew	T9>RIX
 plan will	YR>UG8
-plan ¤	a[7E=5
-plann	)3*^(z
+plan ¤	a[7E=6
+plann	)3*^(y
 plann for	A4>c<a
-plann ⏎	DEJMJa
+plann ⏎	DEJMIa
 plant	V[5TN*
 plas	k>:DE:
 plaster	HHB_C?
-plate	]ROE1A
+plate	^ROE1A
 platinum	YHI=aG
 platinum card	YHI=aG
 play	>a;W6M
 player	=_@GV<
 playhouse	CT?T_;
-plaza	]H.AVO
+plaza	]H-AVO
 plazo	U96]:5
 plc	:UWRHK
-plc ⏎	<STUHM
-pleas	CNWG?U
-pleas to	CNWG?U
+plc ⏎	<STUHL
+pleas	CMXG?U
+pleas to	CMXG?U
 please	iL-<4b
 please !	WC:>B^
-please .	ZH,F0[
+please .	YH,F0a
 please accept	:aa>F9
 please apply	DhKHJ5
 please be	?QIHM_
 please book	<MBCBa
 please bring	aO@=GL
-please by	hFF;GE
+please by	gFF;GE
 please check	MD6TJY
 please clear	FZ<7CZ
 please collect	R=G=Ba
 please disregard	CF?gI;
 please do	<<NZDb
 please don't	H>If>L
-please fill	ADKKJb
+please fill	ADKKKb
 please hand	^W@AGG
 please have	N>IFUX
 please ignore	=CVbK=
@@ -39927,14 +39922,14 @@ please take	B[[=BH
 please tear	>EHcME
 please tell	;XHGE[
 please wear	]LLUK<
-pleasure	7J<QDc
+pleasure	7J;QDc
 pleasure to	?P?@Ia
 pledg	b<8W87
 pledg ¤	a@<S<:
 pledge	e;6R8;
-plot	YI(V/T
+plot	YI(V.T
 plot :	BEJANa
-plot b	_Y>M=8
+plot b	_Z>M=7
 plot goes	NSI[L=
 plot no	K>ONOb
 plot that	HFJ@M^
@@ -39946,13 +39941,13 @@ plumber	]9=?HR
 plus	XYT2JB
 plus r	^II?SG
 plus rien	9K>^DT
-plus tard	XNU%IE
+plus tard	XOU%IE
 plus vat	bHCHFH
 plus ¤	]=Q9T;
 plus ⏎	J^B?T?
 pm	I11SIp
 pm .	N"1aOa
-pm and	?aJGFM
+pm and	?aJGFL
 pm at	cFIEMC
 pm on	PPB(Ld
 pm to	a@CCAO
@@ -39961,7 +39956,7 @@ pnr	C>B;Hd
 pnr :	EDF@Ia
 po	SR:7Bb
 po box	ST>BH[
-pocket	XR?CCU
+pocket	XQ?CCU
 podrá	BZDW?=
 point .	JaEFB>
 pointe	aA]<D:
@@ -39983,7 +39978,7 @@ poll	8C^=Jb
 polo	YT?9GR
 pontoon	GZH<GQ
 pool open	[?>WE:
-pop	aMR<8P
+pop	aMR<8O
 pop it	jM<<=6
 popcorn	>VD?[=
 por	JXAZO2
@@ -39991,22 +39986,22 @@ por bizum	i<?8@<
 por su	KR<SX6
 por transferencia	T;AXE@
 por ¤	?aB?T@
-porch	PV8QDO
+porch	PU8PDO
 port	GL-TXO
 port ⏎	BO;7<a
-portal	OS:?AZ
+portal	OS:?@Z
 porter	H[GGY:
 portfolio	;GD>Fc
 portion	YDSRH2
 porto	U7C<=a
-portrait	NA<WVN
-position	8CD@Gl
-possession	BmA=D5
+portrait	NA=WVN
+position	8CD@Hl
+possession	BlB=D6
 post	4FQ[ZN
 post .	G5O_:]
 post by	RD]?JC
 post it	9:CYBa
-post of	ARBXa>
+post of	ARBXa?
 post office	QYR5<R
 post on	X<RVDK
 post to	?YaA>9
@@ -40015,14 +40010,14 @@ poster	IC@K@]
 postmark	hG;?GB
 postmark by	aM?GKF
 pot	JN.OM^
-potato	?CDFVX
+potato	?DDFVX
 pots	TE>7M^
 pots example	KNN<LY
 pottery	BaIW(P
 pound	Z:@O]C
-pour	;K:JcV
+pour	;J:JcV
 pour la	KQa8U>
-pour le	X*GL1]
+pour le	X)GL1]
 pour toute	COB:b9
 pour un	MQ@=GY
 pourra	Q^DCF>
@@ -40030,7 +40025,7 @@ pouvez	YTB:BR
 pp	?CFD_Q
 pq	BCICKc
 practice	aW37:J
-practis	@hE@D6
+practis	@iE@D6
 practis certificate	H_MGI@
 practise	DaLHMC
 prairie	M[[H9=
@@ -40042,7 +40037,7 @@ prei	6F8;aS
 prei .	@aFF[:
 premie	;V<YFL
 premier	S5KTX2
-premis	Ae9NCI
+premis	Ad9MCK
 premium	eO?R9;
 premium :	IVSVL8
 premium for	FWFZG9
@@ -40055,9 +40050,9 @@ premium ⏎	@bJIMC
 prend	Ke>8B=
 prend fin	AeB=DA
 prepaid	+iHW*E
-prepaid card	=Za;>@
+prepaid card	=[a;>@
 prepar	bV86OI
-prepar for	YDB?KZ
+prepar for	ZDB?KZ
 prepare	F<X@YG
 prepayment	bD<X;G
 prepayment meter	cAJEIC
@@ -40071,7 +40066,7 @@ present ⏎	A@KBYY
 presentation	?FEKVa
 president	JABBaB
 president day	JCBBa?
-pressure	3?<T@g
+pressure	3@<U@g
 prev	aNDAMI
 previou	j5K8DT
 previou balance	aK@IL6
@@ -40080,12 +40075,12 @@ pric	*I7AhK
 pric .	=UD@8d
 price	%=//~K
 price .	7e?<],
-price :	V2>@Sa
+price :	V2>ASa
 price for	KO:OZ:
 price good	;?GDd?
-price held	@@?@d?
+price held	@@>@d?
 price is	E7TcTC
-price of	?FI8k-
+price of	?FI8k.
 price ¤	H6P,Se
 price ⏎	:B>VYR
 prieto	?_a<H;
@@ -40095,8 +40090,8 @@ primary ⏎	O=CPA]
 prime	H6aN=R
 prime d'activité	<A^BCZ
 primer	N<WOJL
-prince	IDDaE=
-prince regent	IDDaE=
+prince	IDDaE>
+prince regent	IDDaE>
 principal	ZY-J;M
 principal and	Wa>BD?
 pringle	REDTa:
@@ -40108,29 +40103,29 @@ print ⏎	[?IHJT
 prior	a?B=BY
 pris	ZGT>KE
 prix	SWB>V=
-priya ⏎	=KGQJa
-prize	M-iAP5
+priya ⏎	=KGQJ]
+prize	M-iAP4
 pro	kG;JD(
 probate	XBX8BF
 problem	9:?YZT
-problem at	D=H[EU
+problem at	D=H[ET
 proces	aAT=H<
-process	9LU/X^
+process	9LU/X_
 process .	AA[<H]
 prochain	C6DS=]
 product	)XT]BI
 product :	>LBaU=
-product recall	AE]@GW
+product recall	AD]@GW
 prof	FSH>;a
 prof .	FSH>;a
 professional	[VC<CL
 profile	=G>aW?
 profit	=>X4X]
 program	-aL^GE
-program ⏎	CaWCB<
+program ⏎	CaVCB<
 programm	?aB<FS
-programme	6<@;8k
-project	AX>EZM
+programme	6=@;8k
+project	BW>EZN
 promis	aP=M8D
 promise	/cKRSF
 promise to	=aKIF[
@@ -40142,7 +40137,7 @@ proof	A[EG1[
 proof of	.XPM@Y
 propane	YC>NS@
 propane ⏎	WC>PSA
-property :	LKR:Ha
+property :	LKR:Ia
 property id	@>ScJB
 property partner	^QBRG8
 property tax	G=_a@0
@@ -40152,18 +40147,18 @@ propietario calle	T;4OBW
 proprietor	:fH@EF
 propriétaire	@IBXGX
 prosecution	T8F?YZ
-prosser	HZ[GJ:
-protea	LD;QRZ
+prosser	H[[GJ:
+protea	LD;QRY
 protect	Hb2JR>
-protect .	aPEOD4
-protect up	>ZCAFY
+protect .	aOEOD4
+protect up	?YCAFY
 protection	;bEHSG
 protection is	?[A:CX
 provid .	PUUZ:+
 provident	>FY=YT
 provider	9SU4E]
 provider .	FSI?JZ
-provision	a9LN@B
+provision	a8LN@B
 provision sur	WAFWC?
 pryce	XCXEK?
 préfecture	B]C=@N
@@ -40172,7 +40167,7 @@ prélevé	<=@aDY
 prélèvement	g85Q?3
 prénom	FdIFC:
 présentation	AQA@a9
-prévu	I9e-9U
+prévu	I:e-9U
 prévu le	DAg3AC
 próxima	XRATC:
 pta	0>5;Vi
@@ -40187,8 +40182,8 @@ publiqu	WG>DFX
 publiqu ⏎	WG>DFX
 publish	aP>BEL
 puede	eH3E;K
-pugh	YCF?[J
-pull	RT:[D8
+pugh	YCF?[K
+pull	RU:[D8
 pump	YH.A0a
 pune	MVON?N
 pupil	N4=;Vb
@@ -40201,13 +40196,13 @@ purpose	M[:BDT
 purse	X?Y?AO
 put	QLW?JQ
 put in	]LU=EE
-put it	NDaQ7C
+put it	NCaQ7C
 put on	Z;X/A[
 put right	DaIJ?M
 put the	9TPC[Q
 put you	TI>;?_
 put your	<OZ>@X
-put ¤	R^88<<
+put ¤	R^88<=
 px	>KX]N?
 pym	_HL@HE
 på	NXEa4,
@@ -40216,9 +40211,9 @@ période du	PDYPG?
 póliza	S]:P>5
 póliza de	VK=UC>
 q	EIZ.aK
-q :	PARFZ@
+q :	PARFZ?
 q ⏎	I?K>ZY
-qt	K?IFN^
+qt	K@IFN^
 qty	K7855n
 quai	JDH^E?
 quai des	JDH^E?
@@ -40232,17 +40227,17 @@ quarter's	U@EYIB
 quarterly payment	=dR>L<
 quarterly ⏎	DXF>WC
 quatre	[FC@XD
-quay	DaDNEI
+quay	EaDNEJ
 quayside	_<C;?]
 que	QUYY"0
 que el	TL8NFT
 que hacer	6:^[@8
-que se	7=[VHV
+que se	7=[VHW
 que su	H[<XB=
 queda	Q1+a9U
 queensland	O?KYUI
 queri	R?I^H<
-question	BHJSBa
+question	BHJSAa
 question :	^L>AMR
 questionnaire	=:CGFi
 queu	BdHDG?
@@ -40251,10 +40246,10 @@ quick	Hc8EFL
 quid	SCTYC?
 quiet	IL;UYN
 quiet .	@BDSWa
-quiet word	dGJJK>
+quiet word	dHJJK>
 quill	VS@W@C
 quill ⏎	RLF[M<
-quillfeather	OZVEL>
+quillfeather	OYVEL>
 quiroga	<aE[G;
 quispe	LBZ@FP
 quittance	L>CaF=
@@ -40263,22 +40258,22 @@ quittance de	<DEdH@
 quittung	<=:i@:
 quiz	9GAbEW
 quot	T@U=XB
-quotation	04>9f^
+quotation	04>9f_
 quotation for	;@EBaZ
 quote	H;K-k@
 qx	V;S0=c
 r	d8U^H/
 r .	PaG<+O
 r a	V<GEVR
-r before	^AP?G<
-r by	[AAVH>
+r before	^AP?G=
+r by	[AAVH?
 r cr	9MFgN@
 r for	d8VGB:
 r in	TKLWT3
 r l	G:VU@Q
 r on	i?E?F6
 r r	S:YD=Q
-r receiv	IDCbJ?
+r receiv	IECbJ>
 r to	]SA>HK
 r will	[FY>ID
 r ⏎	g,?cK&
@@ -40295,29 +40290,29 @@ rail	<TKQUQ
 rail ⏎	DOAY[?
 railcard	?h?:9U
 rain	J5S?TW
-rais	TMCI;W
+rais	TLCI;W
 raise	X?aCL@
-ramp	?>FD@e
+ramp	?>GD@e
 ranch	8AaRES
 ranch partner	<E^@FT
 rappel	ROW6<Q
 rata	Z8[5?>
 rate	gT^"=9
-rate %	YI50:_
+rate %	YJ50:_
 rate :	TWHPI@
 rate amount	UFL7Ka
-rate clearance	COVZL>
-rate has	UQ?ZKA
+rate clearance	CNVZL>
+rate has	UP?ZKA
 rate is	=aCWJ<
 rate notice	_@U?H7
-rate of	Fb<<QE
+rate of	Fb<<QD
 rate on	BbFJDD
 rate p	=bV>F>
-rate ¤	c:W1>.
-rate ⏎	ZOL;DO
+rate ¤	c;W1>.
+rate ⏎	ZOL;DP
 raten	bBB@S?
 rather	VKY"BR
-rather not	M?ZDJV
+rather not	M?ZDJU
 rather than	WQS6:K
 rattle	CaLKFB
 ravensberger	=YR?GW
@@ -40332,7 +40327,7 @@ rc	GIIaK=
 rd	X?&HLa
 rd ⏎	J=?<Pg
 re	KNOaB@
-re :	DNRj5;
+re :	DNSj5;
 reach	W8WHGQ
 reach its	?ZE@GV
 reach the	BK4W<b
@@ -40353,27 +40348,27 @@ ready	T<4YIU
 ready .	KM2J2c
 ready for	SQY8BK
 ready on	NK?^I?
-ready to	XA9@WT
+ready to	X@9@WT
 real	@T5Q>a
 real estate	T]AWK7
 real tree	BJGDFa
 really	VMM>Z7
-rear	DM4]YB
+rear	DN4]YB
 reason :	;URQHT
-reason for	FDKANb
+reason for	GDKANb
 rebate	;/nSC#
 rec'd	O@<^::
 recall	a2N-=a
 recall :	?<U@Ha
 recargo	YC>TC>
 receipt	""C~AV
-receipt .	7O9S<]
+receipt .	7O9T<]
 receipt date	>BJ_NP
 receipt for	99L_=W
 receipt from	DIBb@@
-receipt no	.<PrC)
+receipt no	.=PrC)
 receipt of	U6>TGX
-receipt ⏎	",%~6[
+receipt ⏎	"-%~6Z
 receiv	B"H~.8
 receiv .	]8Y(VV
 receiv :	L>@eH=
@@ -40409,7 +40404,7 @@ rechnungsbetrag ¤	gGA5@G
 recht	WEV6HB
 rechtsschutz	CWEXL9
 rechtzeitig	Mo85C*
-recibido	dA9IH:
+recibido	dA9IH;
 recibirá	:SV>DW
 recibo	B"=m1P
 recibo de	D2OW?[
@@ -40422,21 +40417,21 @@ reconduit	>W@<HX
 reconduit automatiquement	FEDALa
 reconnection	cFH@FH
 record	0]OCET
-record .	4NZ]AH
+record .	4NZ]AI
 record date	?IcAKC
 record for	>YGaMA
 record of	>EZGJa
 record show	KP98Ua
 record ⏎	Gi6E>@
 recordamo	SA;XJP
-recouvrement	a@V;H@
+recouvrement	a@V;H?
 recover	A6abB8
 recovery	]LZ7F7
 red	GU8aGK
 redeem	5a0Jc6
 redeem by	9=8Pf?
 redirection	KbDQH9
-reds	BBBGbB
+reds	BCBGbB
 reduc	W<PK]@
 reduction	@CC^EY
 ref	N8:W?_
@@ -40444,17 +40439,17 @@ ref :	MO;MTZ
 ref ⏎	T4TG@X
 refer	aCBQHB
 reference	9@:BHu
-reference .	PR9aB0
+reference .	OR9aB0
 reference :	/9>7Xo
 reference k	??[>LX
 reference number	@WLJNW
 refill	6Q;a=X
 reflect	QC[SH9
-reflect in	aGJGLB
+reflect in	aGIGLB
 refresher	T[F>>K
 refrigerator	=^FZA?
 refund	"@~=<@
-refund .	7]6W>H
+refund .	7]6W>G
 refund :	:>g>JE
 refund by	@Ib>KD
 refund due	?JXCOZ
@@ -40467,7 +40462,7 @@ refund to	<Bh:D?
 refund ¤	::mKB7
 refund ⏎	<BcMGA
 refundable	BDRdU3
-refundable .	F>AeGA
+refundable .	E>AeGA
 refus	Ra@PH>
 refuse	Xa>RB.
 refuse r	YKHSN?
@@ -40475,19 +40470,19 @@ reg	aTMGI<
 reg .	MT?9SS
 regal	DWGAW@
 regard	SMQY>@
-regard ⏎	;UBPOU
+regard ⏎	;UBQOU
 regd	S^MGM@
 regd .	S^MGM@
-regent	IDDaE=
-regent hospital	IDDaE=
+regent	IDDaE>
+regent hospital	IDDaE>
 regional medical	eKLGN=
 regione	C@_OF@
-register	8]:B-i
-register .	QYITM>
+register	9]:B-i
+register .	QZITM>
 register addres	I?JYKU
 register by	8:XD=e
 register in	;IFOLa
-register office	=WHHGY
+register office	=WGHGY
 register owner	J[L@NL
 register through	LaNIMB
 register to	GfK?ED
@@ -40505,17 +40500,17 @@ rego	aN?T<8
 regret	T;VWDG
 regular	8T]XK?
 regular ⏎	BGaLNA
-regulator	=^GYE?
+regulator	=^GYE@
 rehearsal	R9<;8g
-reid	GFJLJa
+reid	GEJLJa
 reihe	=S>aKH
 reimburse	W>^7V;
 reimbursement	BaYCJ6
 reject	VXXFB8
-reken	P<bQ1&
+reken	P;bQ1&
 reken .	6:iKD9
-relation	ZHNOG>
-releas	88Wi2?
+relation	ZHNOG=
+releas	89Wi2?
 releas .	BAWaJ9
 releas on	G;XTFM
 releas to	PQZ=HB
@@ -40527,20 +40522,20 @@ relight	G@EJGb
 relight your	G@EJGb
 remain	_Y#S<<
 remain balance	Z>ARDB
-remain in	O]F<FM
-remain ¤	XX3B:5
+remain in	O]F<FN
+remain ¤	XX3B:4
 remainder	eQA=H;
 remark	FaHGCF
 remboursement	:<n1?6
-remboursé	8Hg6S7
+remboursé	8Ig6S7
 remedio	:TCTEW
 remember	dU=6:M
 remember the	_ZFB?7
 remettre	a=C<GS
 remind	cW<;B6
 remind you	X[ABI=
-reminder	aZ-N,G
-reminder .	UaC6EO
+reminder	aZ-N,F
+reminder .	TaC6EO
 reminder :	T@CCLa
 reminder dated	;KAdJE
 reminder from	aXICL@
@@ -40550,15 +40545,15 @@ reminder that	:TEdE;
 reminder ⏎	aa86><
 remise	=M??Fd
 remit	q<3EB7
-remit by	jG:?LA
+remit by	jG:?L@
 remitt	L<Ua?6
 remittance	BAi4GF
 remittance advice	5Gj8IA
 remov	DS:e>.
-remov .	9YAaL>
+remov .	9YA_L>
 remov from	QZIQN@
 removal	X<:;a:
-remove	CgH?E;
+remove	CfH?E;
 renault	@RD=IZ
 render	]>KGMV
 rendez	GT>>Aa
@@ -40567,7 +40562,7 @@ rendre	I>V13a
 renew	2t"P,S
 renew .	SM=ZCH
 renew :	LON<LX
-renew and	YQIVE3
+renew and	YPIVE3
 renew at	;kKC?9
 renew before	@]LBW=
 renew by	XS<@?O
@@ -40581,37 +40576,37 @@ renew soon	X<CZK=
 renew your	?aFZG4
 renew ⏎	ARJ]D6
 renewal	Gg*Z0@
-renewal .	U]FDH<
+renewal .	UaFDH<
 renewal :	;gERD6
 renewal date	3_ALFU
 renewal for	CMD^B;
 renewal invitation	aCC;CZ
-renewal is	?^I:FV
+renewal is	?]I:FV
 renewal notice	IaEOJ3
-renewal of	[@J>MX
+renewal of	[@K>MX
 renewal on	Oa;QGA
-renewal premium	OSAYK@
+renewal premium	OSAYK?
 renewal ⏎	hFD=D:
 renouvellement	>aD=FO
-renovarla	<cFCJ@
+renovarla	=cFCJ@
 renovarlo	>_;8GS
 rensburg	MTSTK?
 rent	oB>I%J
-rent .	PO=9GY
-rent :	8^ERKL
+rent .	PV=9GU
+rent :	8]ERKN
 rent a	_>W8E:
 rent account	R7SIER
 rent book	IIA^F<
 rent demand	aCHFIB
 rent for	^22[;H
-rent is	iG<1AI
-rent of	TJ4h<,
+rent is	jG<1AI
+rent of	TJ4h=,
 rent receipt	;F>[JU
 rent stay	:4B?Ik
 rent will	CHIDNa
-rent ¤	dP7P9@
-rental	RPJ[3=
-rental agreement	:J<WIa
+rent ¤	dN7P9B
+rental	ROJ[3>
+rental agreement	:I<WIa
 rental of	O_CEI@
 rental ⏎	eDF:H@
 rente	F8g3A;
@@ -40619,18 +40614,18 @@ rentenkasse	UAX:HA
 rentenkasse mitte	XBT=HB
 renter	9g?<WG
 reopen	9?<?Xf
-rep	QCP=CZ
+rep	QCP=C[
 repa	dCG>IF
 repaid	S<AUFV
 repair	<WJ.Md
-repair .	=OBEXT
+repair .	=OBEXS
 repair ⏎	]C?XBA
-repay	[4H]=G
+repay	[4Ha=H
 repayment	r@3@??
 repayment of	n>;8@6
 repeat	DJD7Q_
 replac	iJ-=3V
-replac .	UNB>CY
+replac .	TNB>CY
 replac by	]EG<MT
 replac the	S8DRD]
 replace	RY<1HW
@@ -40641,34 +40636,34 @@ reply	37L>ae
 reply .	?OW5Ma
 reply by	<?FGZ[
 reply to	I<C]BY
-reply y	;DGD^a
+reply y	;DGD^[
 report	;H<?*s
 report and	b:;XH9
-report to	>N>FJa
+report to	>N>EJa
 report ⏎	;4C8Gm
 representative	@UMJ]E
 republic	FYG2QS
 republic day	=<<=[a
 republic ⏎	MZYCL=
-request	7&It*a
+request	7%It*a
 request .	:@RXDV
-request for	89NUBf
+request for	89NUBg
 request the	=GAXHY
 request to	S=6c<O
 request ⏎	TJUYM<
-requir	=YW[Q9
+requir	=XW[Q9
 requir .	4DXV[J
-requir to	SR<ZGI
+requir to	SQ<ZGI
 rescue	RT;a?D
 rescue ⏎	EZCaE9
-reserv	[0;7TX
+reserv	a0;7TX
 reservation	]9X5BR
 reserve	>86IeX
-reserve fund	QJ?PKY
+reserve fund	QI?PKY
 reserve your	AGGIa@
 residence	=VB>CX
 residence permit	L]LLM?
-resident	>aA<>b
+resident	>[A<>b
 resident :	L^DYG7
 resident of	>6=@Go
 resident park	GbJEJB
@@ -40676,9 +40671,9 @@ resident permit	B_WBI?
 resident ⏎	>KR>C_
 resident's	UO@UI@
 resident's permit	UO@UI@
-residential	DZEE=[
+residential	DaEE=X
 residential home	>DJ^NT
-residential tenancy	>VC?I[
+residential tenancy	?]C@IU
 resignation	=7Am@4
 resolv	aCAWI=
 resort	A?HHaM
@@ -40686,10 +40681,10 @@ resourc	>aJ?IT
 respect	RSOUE9
 respect sir	@ZTUL?
 respond	BDDEaC
-respondent	F;[=;a
+respondent	F:[=;]
 responsibility	SF>8Ea
 rest	h49F>T
-rest by	fI?@GA
+rest by	fI?@G@
 restbetrag	WE8[:A
 reste	M^)T0E
 reste dû	S@9[E;
@@ -40701,31 +40696,31 @@ result will	<@FFGe
 result ⏎	@EaVLD
 retail	^LU6GO
 retail park	a?HFQD
-retailer	@6EB[b
+retailer	@7EB[b
 retainer	bE<OE:
 retest	MMDD>Z
-retir teacher	aT@GT>
+retir teacher	aT@GS>
 retirement	*LF2?q
 return	DEUK:a
 return .	HKJC5a
 return :	YAC>LV
-return by	PNJP?S
+return by	PNJP?T
 return for	?AJZAY
-return it	G:aRFS
+return it	G:aRFR
 return of	9DX@Ha
-return on	@G]ILR
+return on	@G]ILS
 return submitt	SFX?MJ
-return the	>GZ7P[
+return the	>GY7P[
 return this	W;@C[U
 return to	8TXP]>
-return your	EE@dLB
+return your	ED@dLB
 return ¤	jE8DE9
 return ⏎	@aJ::J
-revenu	8?V;Bf
+revenu	8?V;Cf
 revenue	S2[ITK
 revenue custom	OMI9Ja
 revenue service	RDU>LQ
-revenue ⏎	LWVWG8
+revenue ⏎	KWVWG8
 revers	<BaVEC
 review	HENA6i
 review .	YET?NP
@@ -40734,7 +40729,7 @@ review your	JFXWL9
 review ⏎	<GVZJO
 revis	LCY>KS
 revoke	>@IIKc
-reye	hQ<<A?
+reye	hR<<A?
 reye ⏎	^P?ABM
 reçu	8+?q3K
 reçu votre	B?X]I=
@@ -40751,19 +40746,19 @@ riesl	MMDaG@
 right	NXM;'X
 right .	AM6Y@W
 right for	[M>VH>
-right to	]Y80BN
+right to	]Z80BN
 ring	CW63aY
 ring .	:Q[HGU
 ring before	Ma9DT8
-ring by	DHEFa?
-ring the	LZ@A=U
+ring by	DHFFa?
+ring the	LZ@A=T
 ring to	==AXC_
-ring us	ZXE47N
+ring us	ZWF47N
 ring you	Q=?AZX
-rink	SDF@Ea
+rink	SDF@E]
 rinnovata	;^=<GO
 rise	QVIMU:
-rise ⏎	8_AVAF
+rise ⏎	8_AV@F
 risk	_LC>GK
 river	EI5FAe
 riverside	<XGVFN
@@ -40773,11 +40768,11 @@ rn	@]U:AN
 rn ⏎	K_I@HF
 road	>S&QNb
 road association	^C>EKN
-road is	UY?BIJ
+road is	UY?BII
 roadside	<_SGCC
 roadside rescue	EaHLH?
 roast	YEH?CW
-rohan	BI^>JC
+rohan	AI^>JC
 rois	L=>9XX
 rok	T6_7<1
 rok ⏎	a9Q:A6
@@ -40785,15 +40780,15 @@ roll no	X=HHMS
 roll on	@TKCKX
 roll over	2aVXQ1
 roll ⏎	UYHGS?
-roman	:ACCYZ
+roman	:ACCYY
 ron	>GUWWI
 rond	DKaK;F
-roof .	g?;M<B
-roof ⏎	=SOJYL
+roof .	g?;M;B
+roof ⏎	=TOJYK
 rooftop	^W;CW<
 room	SS=DFV
 room from	[CHJW=
-room ⏎	HHFa?F
+room ⏎	HIFa?F
 rosa	^F=NEQ
 rosalind	;aYW>;
 rosalind ⏎	DRIaF=
@@ -40811,10 +40806,10 @@ route :	<>GA_U
 router	IO>a=N
 rover	<M_XD:
 row	FVH]5J
-row f	[SCR@6
+row f	[RCR@6
 row k	4RBaBM
-rowan	R_:;8T
-rowe	@]AIKS
+rowan	R_:;8S
+rowe	@]AIKT
 royal	LZ:[?C
 royalty	;JgBD>
 royalty statement	;JgBD>
@@ -40827,7 +40822,7 @@ rue	4:5SOi
 rue des	<8?MVd
 rufen	?c@DI@
 rufen sie	?c@DI@
-rufu	YTDB>N
+rufu	YTDB>O
 rugby	8OGZXG
 rui	aC>RJ:
 ruiz	^RD?FJ
@@ -40835,21 +40830,21 @@ rule	hU-E2E
 rule .	XWATG9
 run	RMQ9@Z
 run of	=Ke>IA
-run out	GWZ3@V
+run out	HWZ3@V
 rundfunk	aE=WE<
 rundfunk ⏎	aE=WE<
 runn	@aVCJT
 runner	QBU@PT
-runs	Cv,LF?
-runs from	YT8W5O
+runs	Cv+LF?
+runs from	YS8W5O
 runs out	)}5:H.
 runs to	BR6VXM
 runs until	JP@U@T
-rupe	7QO]JM
-rupe twenty	FVLaM?
+rupe	7PO]JM
+rupe twenty	FULaM@
 rupert	VSUDE;
 rush	TR@B=U
-ruth	<GPWTS
+ruth	<GPWTT
 räumungsverkauf	B>BCb?
 règlement	m8:C=:
 réception	T?A_I;
@@ -40869,8 +40864,8 @@ résidence secondaire	KZ?UFC
 résiliation	C5=cCQ
 résilié	U3WS;5
 résilié .	eB?:DF
-s	MLKK=Z
-s .	>YFN8[
+s	MKKK=[
+s .	>XFN8[
 s a	HH>MVX
 s d	QJG[L=
 s l	NAW4YP
@@ -40881,13 +40876,13 @@ s ¤	YDUX&9
 s'élève	^G>VG>
 s'élève à	^G>VG>
 sa	IPLbE3
-sacco	h<P6=;
+sacco	g<P6=;
 sad	JC>aCH
 safe	5LQf:G
-safe .	H4QdEA
+safe .	H4QdE@
 safe travel	?QF[K?
 safely	?A^BE[
-safety	8n1*HK
+safety	8n1*HJ
 safety check	E:D?Hc
 safety record	:iC@E:
 sage	QJS@LR
@@ -40895,7 +40890,7 @@ sahyadri	=S[MAO
 sahyadri bank	@X[?DB
 sahyadri co	@FRWKT
 said	p<DR'2
-said .	Y>STC6
+said .	Y>STC5
 said no	aPFCK@
 said you'd	UYDP??
 sail	KX4BaM
@@ -40903,7 +40898,7 @@ saint	d7+E5Z
 saisie	Y;FVAE
 sala	?aBKFH
 salari	=DZEJQ
-salary	5;m;8W
+salary	5;m;8X
 salary on	P<_KI6
 salary ⏎	?CX?H[
 saldo	F"?L*i
@@ -40922,20 +40917,20 @@ saludo	4Q^SBE
 same	MM>A;f
 same .	>>VPI^
 same account	X<Y7JV
-same as	QaCOG6
+same as	PaCOG6
 same date	CdG=K:
 same day	Y_:RB8
 same on	c?EGHF
 same term	J?LKOc
-samira	?aB:FR
+samira	?aB:FQ
 sampl	F?UCJ^
 sample	PAF@]M
-san	Q<M/<e
+san	Q=M/<e
 san isidro	H?YBGW
-sanction	A[_@KC
+sanction	@a_@KB
 sander	P;R8>b
-sandhu	?aZEJ<
-sandy	YX;QJ>
+sandhu	?aZEJ=
+sandy	YY;QJ>
 sanjay	;LY??Y
 sankt	XYQ.;4
 sanne	@OLD=]
@@ -40944,12 +40939,12 @@ sans	VW,ESF
 sans frai	L=B?OZ
 santé n	?WGFMT
 sanz	@OZ8LW
-saoirse	SR=TQA
+saoirse	SQ=TQA
 saoirse ⏎	V=ACUN
-sarojini	L@HEI]
-sars	bD?FML
+sarojini	L@HEIa
+sars	bE?FML
 sarà	,;a^C>
-sat	MCHGDa
+sat	MDHGDa
 sat april	Y=@ZI=
 sat dec	S@@YBN
 sat feb	N?Z@>S
@@ -40957,9 +40952,9 @@ sat jan	N8T1Ha
 sat january	>EW>XP
 satisfaction	?K@eI@
 satisfi	OSD_I<
-saturday	D*LL[]
+saturday	D)LL[]
 saturday december	b9M:8N
-saturday february	:@BDT_
+saturday february	:@BCT_
 saturday march	NTBDb>
 sauer	S<X5=;
 sauer ⏎	S<X5=;
@@ -40977,8 +40972,8 @@ saving	DHW=[K
 saving account	B@YTKM
 saving bank	SWP?BN
 saving ⏎	1[L<IZ
-say so	3a^?>R
-say that	:KRbB?
+say so	3a^?>Q
+say that	:JRbB?
 say yes	IBKNaC
 saying	DB=fE;
 says	Z>RF)a
@@ -40986,9 +40981,9 @@ sc	GHC=Db
 sc ⏎	GBIBMb
 scadenza	P_'T9<
 scadenza :	O[:SD6
-scadenza ⏎	QO7XA:
+scadenza ⏎	QP7XA:
 scaffold	/@;9Tk
-scale	HFUaI@
+scale	HFUaI?
 scan	GDU+P]
 schade	8O<]CK
 schade dass	=S?^F5
@@ -40999,27 +40994,27 @@ schedul for	D<SU=X
 schedule	YUQ3.G
 schedule of	XRS@@9
 schedule ⏎	_TM6>A
-scheme ⏎	HHaM:F
+scheme ⏎	HGaM:G
 schicken	=;A;Ig
 schlussrechnung	O>YTB<
-scholarship	3LXYHY
+scholarship	3MXYHY
 schon	J:X9TT
-school	L(BROb
+school	L'BROb
 school :	=BJYL_
 school clos	=FJHLd
 school office	]>;Y@I
-school photography	_EED@T
+school photography	_EED@S
 school ⏎	Y+<Q*_
 schreiben	N@AaJP
 schreinerei	LD4^8U
 schriftlich	=TSCAW
 schrijven	M9;j@4
 schule	NV>?LS
-scienc	aFJGIC
+scienc	aFJGID
 science	XF;8>]
 scolaire	c@BLBH
-scor	PT6AC_
-score	EFFDKa
+scor	PT6AD_
+score	EFFEKa
 scout	^9@P?N
 scout ⏎	bDGDDF
 scratch	WPPU70
@@ -41038,31 +41033,31 @@ season .	WG;^N1
 season on	;QEYEO
 season park	UUFRE=
 season ticket	6bG^34
-season ⏎	LO@K9[
+season ⏎	LOAK9[
 seat	_E2RUC
-seat .	aEZ=G:
+seat .	aFZ=G:
 seat and	YMDTB@
 seat for	cF=I@C
-seat ⏎	4QAEXW
-second	s3V*E?
+seat ⏎	4QAFXW
+second	s2V*E?
 second half	e=UK9,
 second instalment	XLCSF>
-second part	ODa:EQ
+second part	OCa:EQ
 second payment	nK8>K9
 second year	=[SDFM
-second ¤	ZJC?IV
+second ¤	[JC?IV
 secondaire	KZ?UFC
-secondary	W8@J<U
-secondary examination	U>BA>T
-secret	AUAH_>
+secondary	W7@J<U
+secondary examination	U=BA>U
+secret	ATAH_>
 secretary	^V1'7T
 secretary of	EaJKKA
-section	_<9V/R
+section	_;9V/R
 section ⏎	d:0Q1O
 secur	g=DBJ=
 secure	H?EAd@
-security	1YRQTC
-security deposit	<RTa@0
+security	1YRQTD
+security deposit	<QTa@1
 security ⏎	AN?<Cb
 sede	J<>]ES
 see him	XFG>KY
@@ -41073,7 +41068,7 @@ see this	_DS?D@
 see us	IN=UBW
 see you	@N8iG>
 see your	J^=RCF
-seed	6QVPSU
+seed	6PVPSU
 seeing	?aJIKI
 seen	ACLBUb
 seen on	KR@>H[
@@ -41100,59 +41095,59 @@ select	D8;<l5
 select for	?BABd?
 self	R8BRHa
 self assessment	YKL@GP
-self storage	]<@ZAH
+self storage	a<@ZAH
 sell	8WA7_S
 sell .	ObDCF>
-sell it	SQJHX=
-sell the	=_>RHP
+sell it	SPJHX=
+sell the	=_>RHO
 sell you	=RV@AV
 seller	1McJ4a
 semester	YL4=@W
 semesterbeitrag	]CT;CB
 send	G>^?[Q
 send anyth	aKALMF
-send back	=8Y[FT
+send back	=9Y[FS
 send by	I>T>WS
 send her	_WCIE?
 send in	><?d?S
 send this	SGO=LW
-send us	_,CF@^
+send us	_,CG@^
 send you	38c1Z[
 send ¤	cDW?B4
 sender	P:5>^U
 sender .	a?8CVN
-sendung	L@A>ZW
+sendung	M@A>ZW
 senior	@_C?OS
 sennestadt	G@@W>Z
 sense	YaJJI:
 sent	P0PV3Y
 sent by	AFhEK@
-sent it	HSSaE9
+sent it	HSSaE:
 sent to	I9PU;Y
-sentinel	EWSXC;
+sentinel	EWSWC;
 sep	Kd9C9H
 sepa	LA>aD<
 sepa mandat	ZDATF>
 separately	GXY=DQ
 sept	APGN=]
 september	IJQ2/g
-september .	@V^A7S
+september .	@W^A7S
 september and	TG;AKa
-september to	Q=CEU[
+september to	Q=CEUZ
 september ¤	W5a+:F
-september ⏎	EW%MAZ
+september ⏎	EV%MA[
 sera	M3VQNS
 sera reconduit	AOB@I]
 sera résilié	c?:QB>
 serangoon	<JV?>b
 serial	Hh>63E
-serial ⏎	C]C>?V
+serial ⏎	C]C>?W
 seront	GHU4UT
 seront suspendu	X?@@Z>
-serv	FM=4Ib
+serv	FR=4Ia
 serv .	J>@ADd
 serve	:]CAJN
-servic	8]EF2b
+servic	8]EF2c
 servic ⏎	9ZUC8W
 service	PX@=@]
 service .	RA9JVX
@@ -41171,9 +41166,9 @@ service ⏎	J@QFHZ
 será	:]W9AM
 será el	;XY=DP
 ses	M=EAUY
-session	kHD=.H
+session	kHD=.I
 session ¤	bDIFDF
-session ⏎	bEKEDB
+session ⏎	bFKEDB
 set	R.(LXb
 set aside	6HYYKV
 set the	KB>ZHV
@@ -41181,37 +41176,37 @@ set to	@]@<CV
 set up	f;,OLQ
 sets	N;a=RN
 settl	L:LpD+
-settl .	JA@dG<
+settl .	JA@dG;
 settl before	lHC7JE
 settl by	_<>SI?
 settl the	>HYaG?
-settle	z.;5HB
+settle	z.;5HA
 settle up	m;@>=<
 settlement	Z:a9K:
 settlement administrator	RIZ>IA
 settlement date	^IJ@BC
 settlement ⏎	?T_:IQ
 seven	MMS/WU
-seven year	R]A=X;
+seven year	RaA=X;
 severn	I>>ZDa
-sewer	eMA?D?
+sewer	eMA?C?
 sewerage	[DEUK?
 sex	=aFBFT
-sex m	LbMLM?
+sex m	LbMLM@
 sex sexe	K_NMN@
 sexe	K_NMN@
 señora	V[W:@4
-sg	>J?SA]
+sg	=J?SA]
 sgd	[8NY9=
-sgd ⏎	M@AaEK
+sgd ⏎	M@@aEK
 shah	aEO@NA
 shaker	ADDBd>
-shall	YgZ612
-shall be	GIh<=I
-shall i	T]AKI>
-shall pay	a><FIT
+shall	YhZ61/
+shall be	GLh;=D
+shall i	T]AKI?
+shall pay	aQ<FIG
 shall remain	DaIFLJ
-shane	A>a>GX
+shane	A=a>GY
 shanice	^[BAK>
 shannon	?DVLJY
 shannon western	@GXNJU
@@ -41231,9 +41226,9 @@ shaw	LRX7AW
 shaz	]JTA>?
 she is	?b@<FP
 she'll	JA8b=L
-she's	[X6S>>
-shed	4eRX<D
-shed and	>cGBFS
+she's	[X6S>?
+shed	4fRX<D
+shed and	>dGBFS
 shed ⏎	?aD>GI
 sheet	@;<B/r
 sheet :	<>DV@a
@@ -41257,16 +41252,16 @@ shop with	ZYIAH@
 shop ⏎	9RMXBT
 shopp	GPP]H1
 shopp with	=EV^C<
-shopper	SSX7QG
+shopper	SSX7QH
 shopper corner	XQI>JR
-short	GCTF=_
-short .	[N;BDT
+short	GDTF=_
+short .	[O;BDS
 short sleev	>>IECf
 shortfall	f?;BHD
-shorthold	?aGEMG
-shorthold tenancy	?aGEMG
+shorthold	?_GEMI
+shorthold tenancy	?_GEMI
 shot	:cC<@P
-should	;Ai;=X
+should	;Ai;=Y
 should a	RW@YF<
 should arrive	BIaFMC
 should be	78cM4a
@@ -41284,18 +41279,18 @@ show	@HQFaS
 show .	MDWZH>
 show a	JYCJ[>
 show it	AaGVH>
-show no	dHH<EA
+show no	dIH<EA
 show on	O4o/:2
 show the	B=IVMc
-show this	;?>Dh?
+show this	;?>Dh@
 show up	:NaT@;
 show you	K89RXT
 show your	<V=SPP
 show ¤	M?CQEa
 shown	SA;]>H
-shut	TJNH,V
+shut	TJNH,U
 shut at	Y=a9DI
-shut from	?GBWFZ
+shut from	@GBWFZ
 si	Qe"5DR
 si no	IS=6?]
 si paga	eA>?HA
@@ -41308,7 +41303,7 @@ sich eine	]?R;J<
 sich nicht	?iECE2
 sich um	BhH;I8
 side	?BF4Nm
-side .	CFHAMc
+side .	CGHAMc
 sido	<=XU[:
 sie am	_SGN85
 sie an	aX=DID
@@ -41319,7 +41314,7 @@ sie den	eL4*<W
 sie die	V^/7[8
 sie erhalten	6<l2R8
 sie es	^cA7D6
-sie eur	^EU@D>
+sie eur	^DU@D?
 sie haben	>Oa0_1
 sie ihn	RaECI9
 sie ihre	;A9>^[
@@ -41336,25 +41331,25 @@ siew	CYW?EO
 sig	N6XS;:
 sig .	OAUO@D
 sig ra	M=WUF?
-sign	2L98Uu
+sign	2M97Uu
 sign .	MS;NCW
-sign :	IZD>GP
+sign :	IYD>GR
 sign and	L=@D@h
 sign before	C?G>Ka
-sign by	&DS3Ui
+sign by	&JS3Uf
 sign for	S>X9=a
 sign in	9_?P?P
 sign on	[4NOPM
-sign the	LaK6FV
-sign up	=J?;n1
-signature	OL/RIW
+sign the	LaK6FW
+sign up	=J?;n2
+signature	OL/QIW
 signature .	R5>OEf
 signature :	:<NIOi
 signor	8X8:D[
 sim	2d8R[+
-simon	Od3>5T
+simon	Oc3>5T
 simon rawcliffe	C^>?FW
-simple	O<CBZZ
+simple	O;CBZZ
 simply	=G7PFd
 sin	aTM:S.
 since	MW84>b
@@ -41370,7 +41365,7 @@ since ⏎	??D?@k
 sincerely ⏎	@DPVHa
 sind noch	[<B>H[
 sing	P?DCVX
-singapore	7=M<Pm
+singapore	7>M<Pl
 singapore ⏎	::SACg
 singapur	dGF<DA
 singer	_BA?=U
@@ -41381,36 +41376,36 @@ sink	gD<9IE
 sink fund	dGA>JA
 siobhan	T;a3GZ
 sir	TbFGX,
-sister	KFZZ;I
+sister	LFZZ;I
 sit	aMAVL3
-site	4^F.OV
+site	4^E.OV
 sitt	aR3BW<
-six	DXa3WJ
-six .	a9Z>Q?
-six month	-aa5OQ
+six	DXa3WI
+six .	a9Z>Q>
+six month	-aa4OQ
 six monthly	>;KGKf
 six week	QZAE[5
-sixty	O=BaGP
-size	ITD@SR
+sixty	P=BaGP
+size	ISD@SS
 ski	aR98R>
 skill	AXGH[?
 skip	^E4OU4
 skoda	FeO@O>
-skonto	fE@A>H
+skonto	fD@A>H
 sl	=FIZKV
 slate	UBCSX?
-sleep	CC3JaR
+sleep	CD3JaQ
 sleev	>>IECf
-slide	aGCC<Q
+slide	aGCC<R
 slip below	KaF>HT
 slip in	AXAB^>
 slip ⏎	?LX?VO
-slipp	bR<7=K
-slot	EE42Og
-slot .	F@BET]
+slipp	bR<7=J
+slot	EE42Ng
+slot .	F?BET]
 slx	KbGEG>
 slx b	KbGEG>
-small	T?_BR?
+small	T?_BR@
 small busines	EYY>RD
 small claim	AHaHDH
 smart	]<A>Fa
@@ -41423,9 +41418,9 @@ sms	>D<aQY
 smt	M6QMCb
 smt .	O9ROD]
 sn	>EKDMc
-snap	^MEAR?
+snap	^MEAR>
 snip	TXE=V8
-snow	L@NOUT
+snow	L@NOUS
 so	YSWN3B
 so .	Y[R@A5
 so a	AIBbL>
@@ -41451,11 +41446,11 @@ so noth	HWD;HV
 so part	UGWEL<
 so please	XY.S96
 so send	XC>CZB
-so sorry	<BaPI>
+so sorry	<BbPI>
 so that	aIM"7^
 so that's	lH69C;
 so the	BUVP?P
-so there	:RZ<B^
+so there	:QZ<B^
 so there's	==6V9e
 so this	TY;W<9
 so we	FRR)KZ
@@ -41465,7 +41460,7 @@ so you	Ca/U4Q
 so you'll	Y_G>J7
 so you're	9A[VIE
 so your	JUHD9a
-so ¤	^=N:BU
+so ¤	_=N:BU
 so ⏎	aKM;BG
 social	;>o(BQ
 social security	=?W@B^
@@ -41476,7 +41471,7 @@ socio	5aZa<7
 sock	F69Q?d
 sofa	Q2FER[
 sofa .	>DKIR^
-soft	MOC[I?
+soft	MNC[I?
 soin	;Bg?D=
 soit	n1I.9M
 soit ¤	a@V>F=
@@ -41493,7 +41488,7 @@ solicitor	eLG8;E
 solicitor ⏎	X@LCFW
 solidarity	>6Ta;Y
 sollte	j?>:I<
-solo	Ra@LA=
+solo	Ra@LA<
 solène	6N<S>^
 some	DUKB7^
 somebody else	YH:;@Y
@@ -41503,11 +41498,11 @@ someone else	<a;SBH
 someth	*aRGKS
 somewhere	<HAeLD
 somit	NbT8@7
-somme	Z.0c9'
+somme	Z/0c9'
 somme de	;@AfF=
 sommersemester	Y@T?H>
-son	USN7DP
-son .	=>c=CI
+son	URN7DP
+son .	=>c=DI
 son terme	FaGEH=
 sonderumlage	hC6DKA
 sonntag	><@A^W
@@ -41518,7 +41513,7 @@ sont	8C?cXC
 soon	IW7[N>
 soon .	J_C]@/
 soon ⏎	BMC_L@
-sooner	VJ;C[K
+sooner	VI<C[L
 sorry	=;iY6L
 sorry !	8KV]U=
 sorry .	WXS9<F
@@ -41533,14 +41528,14 @@ sort it	m;?:E8
 souhaitez	AcJIN=
 souhaitez pas	AcJIN=
 soup	<=?PBc
-sous	aU@=F=
-souscrit	A]E>HT
-souscrit le	A]E>HT
+sous	aV@=F=
+souscrit	A]E>HS
+souscrit le	A]E>HS
 south	<RYHIR
 south african	SFX?MJ
 southern	FC[@[M
 spa	6d78QJ
-spa ⏎	=ZB@RQ
+spa ⏎	=ZB@RP
 space	HY>ZK3
 spanish	?VD;_>
 sparbank	SG65:a
@@ -41554,14 +41549,14 @@ speak to	YVCAV8
 spec	WLa>D>
 special	N)IHfH
 special assessment	eB3?BR
-special levy	YD?^G7
+special levy	YD>^G7
 specialist	A?RCH_
-spell	:OHX>a
+spell	:NHX>a
 spend	'YL"eR
 spend it	4X^=:Q
 spend ¤	0367s@
 spent	BqO87*
-spent on	ZXBHH?
+spent on	ZWBHH?
 split	X:^9B8
 sponsor	aE?aB.
 sport	F[7NZ>
@@ -41569,10 +41564,10 @@ sporten	?YBXE=
 spot	U];FFJ
 spot .	RMCVR>
 spott	AV_BI@
-spread	l0.KU/
-spread it	j;>DH>
+spread	l0.KU.
+spread it	j;>DH=
 spread the	IFAZZ=
-spring .	FZNEW?
+spring .	FYNEW?
 spring concert	BIMIGa
 spring number	DUH?YC
 spring term	R0O[2L
@@ -41582,7 +41577,7 @@ spätesten	WaZ"83
 spätesten .	Naa2D2
 spätesten am	TVX5C.
 spätesten zum	aFFBHC
-sq	8WEAA^
+sq	8WEAA_
 squad	]<F[E7
 squad fees	N@H]K?
 squar	G@>dL:
@@ -41593,13 +41588,12 @@ sr .	L/d39O
 sra	NMSN>L
 sra .	NMSN>L
 sri	PJ?RNR
-ssn	<Ja?IH
-st	[9;NA]
-st .	TI7XCN
-st february	=KUY8V
+ssn	=Ja?IH
+st	[:;NA]
+st .	TI7XCO
+st february	=IUY8W
 st half	dKGEJ?
 st installment	bMHGJC
-st january	UWLBJ@
 st march	:[I<YG
 st payment	SJOVD=
 st ⏎	PG>OTS
@@ -41610,14 +41604,14 @@ staat op	;;]TEP
 staat uiterlijk	<Bd=HB
 staat und	[BUBD;
 stack	H>GFEc
-stadt	QJ0X4M
+stadt	QJ0X4N
 stadtbücherei	HA8A;c
 stadtbücherei wangenfeld	QKF@JY
 stadtwerke	a67[<L
 staff	/aa=.S
 staff ⏎	<Ua=CF
 stage	a45SLG
-stair	,AG.=t
+stair	,@G.=t
 stairlift	G[CA[<
 stall	G=1SaR
 stamp .	:AV[X9
@@ -41629,18 +41623,18 @@ stand at	A>XZFL
 stand charge	UYE?JL
 stand in	IaLUM@
 stand order	W<@XAR
-stand until	XYCAF?
+stand until	XYC@F?
 standard	/mMJ9A
 standard rate	>gNC?8
 stanley	VBHEHa
-star	TE@XZ7
+star	TE@XZ6
 start	6D@MVc
 start .	[W@9AR
 start :	/RRE9a
 start again	O@=OC_
 start at	?;GYZT
-start by	?TBAHa
-start date	?Q?]JI
+start by	?TBAH[
+start date	?P?]JI
 start jan	9cAQJ>
 start january	S6RL;X
 start march	I]<c;4
@@ -41673,7 +41667,7 @@ statt	?0NP^P
 statt .	9;SLXT
 statt euro	O@FYJP
 statu	>7K][S
-statu :	-GSZ^D
+statu :	-FSZ^D
 statu ⏎	RG<WH?
 stavro	WQ@;<Z
 stay	?^<K:Z
@@ -41682,28 +41676,28 @@ stay as	66VBCf
 stay at	60V4Ki
 stay in	2aM;VS
 stay on	6]8j87
-stay protect	^FGQF9
+stay protect	^EGRF:
 stay the	C;HVDa
 stay where	>5DUCc
 stay with	Hb?.=W
 std	O<CaFC
 steady	IUR>DV
 steel	G>_UA;
-steel pipe	HCX[J<
+steel pipe	GCX[J<
 steht	FLa:H=
-steht ihnen	;S_EKB
+steht ihnen	;S_EKA
 steigt	?O7S?[
 steigt ihr	CR:<F]
 stellen	4S=V>Y
 stellen sie	AaIII?
-step	].FCOV
+step	]/FCOV
 steuer	@>;X;^
 steueramt	]9LU>3
 steueramt ⏎	a?5WE7
 stick	UC95UY
 sticker	Oi9I<(
 still	^[(EHH
-still come	DJEbF<
+still come	CJEbF<
 still got	QYGA9R
 still have	ZZ?UD3
 still haven't	OVG>KT
@@ -41719,10 +41713,10 @@ stipend	8<i@F;
 stitch	R;?SDX
 stock	FTN>]C
 stok	GFDJNa
-stone	SY@WB:
-stonebridge	>Z]JOD
-stop	Gf"[W.
-stop .	:[BT]5
+stone	SZ@WB9
+stonebridge	>Y]JOE
+stop	Gf"ZW.
+stop .	:[BSa5
 stop at	aU>Q<3
 stop being	EbKDL@
 stop by	cEF>AD
@@ -41734,12 +41728,12 @@ stop work	[a@C>B
 stop your	R>Da<;
 stopp	QX3R8K
 stopp .	?S@^K:
-stopp the	W9DMDZ
+stopp the	W9DNDZ
 stopp ⏎	FaJKMA
 stor	:XPNVK
-storage	fT&EL@
+storage	eT&EL@
 storage unit	RU@WH=
-storage ⏎	SJAX@H
+storage ⏎	SJAX@I
 store	G7,ZaT
 store .	OEHZX<
 storm	V;a9JM
@@ -41748,16 +41742,16 @@ storniert .	>FFbLA
 story	N?aBF?
 stove	;S?UDY
 straight	@I[]Q=
-straight away	OZQDT9
+straight away	OZQDT8
 straight to	ADbDIA
-strait	NZ?9HV
+strait	MZ?9HV
 strait bank	F[A?IX
 strand	?QK8U_
 strand utr	KOS@NW
 strata	aC8XA7
 strata plan	RD>^D:
 streak	<hH;F>
-street	;?%Adl
+street	;>%Adl
 street !	AJFEaC
 street .	73>SRh
 street on	@CEJ]O
@@ -41766,10 +41760,10 @@ strictly	JB;TTZ
 strike	GA[R>U
 string	VLS?>R
 strip	9:A@cT
-strip and	>@EDa[
+strip and	>@EDaZ
 strom	PV76AY
 struck	a>B>GR
-struck off	aBKFHE
+struck off	aBKFHD
 struggl ?	bCGFHC
 stub	OES8CX
 student are	LS?EGY
@@ -41783,7 +41777,7 @@ studio	QZKLE=
 study	7^>:CX
 study permit	IbKLN=
 stump	aHIFHD
-style	LPIWR?
+style	LPIWR@
 su	HTaJH;
 su abono	W[;?@9
 su cuenta	C7V_D;
@@ -41793,12 +41787,12 @@ su tarjeta	Q_A9EJ
 sua	BLV_7;
 sua patente	;^=<GO
 sub	IWV<EQ
-sub :	>^[AL?
+sub :	>_[AL?
 subject	E?Q^TI
 subject :	DDRdM=
 subject to	N>T?YT
-submitt	MMJ/@_
-subs	n-.U+D
+submitt	MMJ/?_
+subs	n-.U+C
 subs are	hBFA@;
 subscrib	ZA=LJ[
 subscriber	VY;P;@
@@ -41806,24 +41800,24 @@ subscription	cM"_<B
 subscription .	9U:a?H
 subscription is	<QCSCX
 subscription ¤	U>E?HZ
-subscription ⏎	UUE9CQ
+subscription ⏎	VUE9CQ
 subsidy	<CIiF8
 succeed	;Y@aH@
 successful	D;Ub<E
+such	V@CEL[
 sue	KGA[V=
 sufficient	WA;aF@
 sufficient balance	UA<aFA
 suit	T.-R2a
-suite	JVSYA4
+suite	KVSYA4
 suite à	S=]@FA
 suite ⏎	5Y?aD<
 sul	<>aT<=
 sul suo	7EX]DD
 sum	eEPRH+
-sum assur	8VVQFO
+sum assur	8VVRGO
 sum insur	>fFDK=
-sum is	^AU?E@
-sum must	aLIJME
+sum is	^AU?EA
 sum of	Z/8[Y?
 sum to	^EKDI?
 sum ¤	W>NX?=
@@ -41837,7 +41831,7 @@ summer camp	aHIHHH
 summer school	L<A@XV
 summit	=H<aQR
 summon	P36MP^
-summon to	WBE9WO
+summon to	WAE9WO
 summon ⏎	>@EKEe
 sums	F?TYBT
 sun	<)JH]c
@@ -41846,20 +41840,20 @@ sun jan	M<V5M^
 sunday	]/1OaE
 sunday december	[G@XE>
 sunday february	NDE@ZV
-sunday january	J2Q;WX
+sunday january	J2Q<WX
 sunday morning	bLKCNE
 sunny	SCUFX<
 sunnyside	AUY@WA
-sunrise	;CFPJc
+sunrise	;CEPJc
 suo	HKO[<3
 suo conto	1?VeC@
 superintendent	G?MLLa
-superior	<<>M_W
+superior	<<>M_X
 superior court	>DGXJY
 supervisor	?aOHIU
 supper	O>O4T[
 supplement ¤	QXKUN?
-supplementary	]>SBK<
+supplementary	]>SBK;
 suppli	F[C9XF
 supplier	P<U]G9
 supply	U?CWMN
@@ -41869,23 +41863,23 @@ support agency	=T_=F?
 sur	?=PQdC
 sur frai	WAFWC?
 sur le	G=RJQY
-sur les	X@8:]K
+sur les	X@8:]J
 sur présentation	AQA@a9
 sur votre	=4Xa9N
 suraksha	SMIYN?
 surcharge	cA6Z<0
 surcharge ¤	NME]G@
-sure	aP6P?:
+sure	aO6P?:
 sure there's	RB?XF@
 surf	P9B>YQ
 surgeon	XB?TJB
-surgery	=HF(3p
+surgery	<IF(3p
 surgery :	BBIFDa
-surgery ⏎	Y=>?E^
-surname	?RECRZ
-surplu	8Gj;J>
-surrender	7THbI:
-survey	B(.4_j
+surgery ⏎	Y=>?E_
+surname	?RECRY
+surplu	8Hj;J>
+surrender	7SHbI:
+survey	B(.4^j
 survey ⏎	>:?I[Y
 suspend	V67GbD
 suspend .	a>DC]>
@@ -41893,18 +41887,18 @@ suspend on	JDA<]R
 suspendu	W8?<YW
 swap	<J5ZG]
 swap it	@[HGBW
-swapp	S7C?Dc
+swapp	S7C@Dc
 sweep	GT>S]7
 sweet	HTaAH=
 sweet marisol's	KY[G;?
-swept	VQ9QBJ
+swept	VQ9QBI
 swim	D_9Z8E
 swimm	YFD?;]
 swimmer	WWF@@P
 switch	1Z9IbJ
 switch is	B=ZXAU
 switch off	>f:FPB
-switch to	903MhO
+switch to	913MhO
 sydney	UM7?PU
 sympathy	MAUYJ@
 syndicate	9Ie?CF
@@ -41915,11 +41909,11 @@ t	7DLUUV
 t .	;SKY?U
 t cs	FHHGaB
 t m	R12D^O
-t ⏎	;8[:=e
+t ⏎	;7[:=e
 ta	TT._,+
 ta licence	TNET?C
 tab	]9;QDT
-tab .	X>H?La
+tab .	X>H?L[
 tabby	<VCBAa
 table	a.@=^J
 table .	A@XF[>
@@ -41928,18 +41922,18 @@ tag	@d>FKD
 tag frau	MY3[?B
 tag herr	OC[5BX
 tag ⏎	OSFZ@>
-tage	RC:8UZ
+tage	RC:8U[
 tagen	YAS<@P
 tags	@XDaC=
-take	NZ>QLE
+take	NZ>QLD
 take any	H<IeNA
 take away	?aLYL=
 take care	G@FbF@
-take five	GaDGFH
-take it	SQ(JKY
-take notice	_N?@EJ
+take five	GaDHFH
+take it	SQ(JKZ
+take notice	_M?@EK
 take out	8JDAc<
-take over	B9Z_H@
+take over	B9Z^H@
 take place	S5M4XX
 take them	V[JIF=
 take this	DQB_V9
@@ -41960,8 +41954,8 @@ taken over	<@CN]T
 taken up	YaG@F<
 taken you	??YcF5
 taken ⏎	@[AaKC
-taking	M^2M7N
-talk	Bj21GL
+taking	M_2M7N
+talk	Bj22GL
 talk about	>ZFDKZ
 talk to	KgCDE6
 taller	E_=TAI
@@ -41977,23 +41971,23 @@ tanneur ⏎	M@FTIY
 tannie	aA@>AR
 tanvi	QRXO;<
 tanvi deshkar	@YGYJC
-tap	GO6UQT
+tap	GO6UQS
 taps	?cG=BP
-tard	XNU%IE
+tard	XOU%IE
 tard le	OQY*KI
 tarde	_P7;@N
 tarif	>X1.3a
-tariff	Gj>C7C
+tariff	Gj>C7B
 tariff which	GaLKGB
 tarjeta	A_0U8L
 tarjeta de	=eE?F;
-tarrant	<ET?]N
+tarrant	=ET?]N
 tast	cGEE?D
 tast is	cGEE?D
 tax	S*VO=a
-tax .	aVZ/@<
+tax .	aVZ/@;
 tax :	ZMONH@
-tax account	ZKGNL@
+tax account	[KGNL@
 tax and	C?R>Hd
 tax assessment	gK=<K@
 tax bill	VG8MHV
@@ -42006,20 +42000,20 @@ tax invoice	[?7ZAB
 tax it	=^JRLC
 tax notice	OKHaM=
 tax office	;aW<HG
-tax on	aNO<JE
-tax return	N=CJEb
+tax on	aNP<JE
+tax return	N=BJEb
 tax to	YEN@LM
 tax withheld	:ED?Ig
 tax year	U4E>@c
 tax ¤	O?IB9a
-tax ⏎	V2NU<P
+tax ⏎	V2NU<O
 taxable	TEQ8KU
 taxe	c4FRQ8
 taxe d'habitation	dFD>GB
-taxed	H;_ZH<
-taxpayer	fGLSA3
+taxed	H;_ZH;
+taxpayer	fHLSA3
 taxpayer :	gBP5JC
-taxpayer id	KGDaM@
+taxpayer id	KGDaMA
 tb	^X7Q=5
 tds	:W_AHK
 te	W2;bML
@@ -42040,59 +42034,59 @@ technician	]@?UHL
 ted	ZE?]C=
 teilen	N;a6?7
 tel	?>IQLa
-telecom	IBBaK?
+telecom	IBCaK?
 telephone	CDa=[J
 television	XAOL]9
-tell	)aOI6g
-tell me	WK:;<[
+tell	)[OI6g
+tell me	WL:;<[
 tell the	:YZ[B7
 tell us	.cRP=R
 teléfono	WE;WL<
-temporary	Qa?BEG
+temporary	Q[?BEG
 ten	LV@_BE
-ten days	X:R@IS
+ten days	X:R@IT
 ten instalment	[6A]C;
 ten minut	JM>GUX
 ten year	4a=a4F
-tenancy	)hBg:?
-tenancy agreement	8V?>J_
+tenancy	)iBg:<
+tenancy agreement	8[?>J[
 tenancy at	TPKZK<
-tenancy deposit	?MX]M<
+tenancy deposit	?KX]M=
 tenancy ends	FZD^J8
-tenancy is	:fIXK2
+tenancy is	:fIXK3
 tenancy start	I<EgJ9
-tenant	6dHM4V
+tenant	6dHM4U
 tenant .	;UBDF^
-tenant :	9Z8QCW
-tenant of	YDB<KY
+tenant :	9_8QCS
+tenant of	YLB<KS
 tenant ⏎	BdEBMA
 tenant's	TL<YJJ
-tender	D?[VCC
+tender	D?[VCD
 tendrá	?fB?C;
 tenner	K=BW]9
 tenni	SD;O[8
 tenni club	T6>Q[9
-tenth	a<<=XH
+tenth	a;<=XH
 teresa	OXZ>H<
-term	Xl8G7A
-term .	LPQ.?X
-term :	]X*P4@
+term	Ym8G7A
+term .	LPQ.?Y
+term :	]X*P4A
 term are	gCCAC?
-term assurance	?aBTKD
+term assurance	?aCTKD
 term due	RIDVL=
 term ends	[=KFLX
-term is	GkHED7
+term is	GkHDD7
 term january	OGY=I>
-term of	OWF=IS
+term of	O]F=IM
 term on	;i=?GF
 term visit	KCDFMa
-term which	ZW@HE?
+term which	[V@HE?
 term ¤	g@A?F>
-term ⏎	:b2Z<L
-terme	=gC=F:
+term ⏎	:a2[<M
+terme	=gC=F9
 termin	QL979]
 termin :	A=C@Ha
-termina	4P<[AQ
+termina	4P<[AP
 termina el	?_CRF<
 termina il	<4D[FX
 terminal	W6?VG[
@@ -42105,31 +42099,31 @@ termine	CfE?J8
 terminée	B@Y@F[
 terpstra	[NP8H?
 terpstra ⏎	[NP8H?
-terrace	FW59[T
-terrace ⏎	X_CFJ<
+terrace	F^59[O
+terrace ⏎	X^CFJ<
 terug	0?nI7A
 terug .	;MaUC2
-test	@g7"Fa
+test	@g6"Fa
 test :	CgJFI<
 test centre	IdKKG8
 test due	?RDAEX
-test from	EgIKE6
+test from	EfIKE6
 test on	7E[@Ba
 test ⏎	HCA<?a
 texa	Cg>>>E
 texa ⏎	>YFGFW
-text	%MJKbY
+text	%MJKbZ
 th .	B?.d9V
 th and	7FRMKa
-th day	/YE@F^
+th day	0]E@Fa
 th dec	j@DAA<
 th december	L?<YSR
 th feb	YFG?EY
 th february	FNaNY6
-th floor	=YCGIX
+th floor	=YCGIW
 th jan	N>[BSI
-th march	U[RE<;
-th of	UR3[?<
+th march	U[RE<:
+th of	UQ3[?>
 th so	[<]9A<
 th ⏎	I>FGK_
 than	fUQ&H8
@@ -42140,12 +42134,12 @@ than february	^LM7NM
 than january	U6X=Z4
 than march	ZYCFL?
 than that	WTCNJ?
-than you	f8>V<D
+than you	f9>V=D
 than your	Z[M8D?
 thandeka	IaFPG:
 thandi	g728A[
 thandi ⏎	U;C9C_
-thank	9/;~2G
+thank	9.;~2G
 thank !	XF=X>>
 thank .	4^QZC,
 thank for	:RH^DS
@@ -42157,131 +42151,131 @@ that .	UdHL-"
 that are	NdKFJ;
 that come	Gh?6A=
 that date	aW55CP
-that day	QhH.0I
-that i	5XAZHO
+that day	QhH/0I
+that i	5XAZHP
 that is	bNG+8Q
 that it	aY71AQ
 that leav	I9Z>J_
 that make	SI@>VQ
-that morn	ZMO@CP
+that morn	ZMO@CO
 that night	PaKAD?
-that one	TTANV>
+that one	TUANV>
 that our	Q_CAC?
 that price	>?HIdB
 that take	U;@Y>T
-that the	RLLa3H
+that the	RKLa3H
 that time	E^;<=X
 that unles	aVBBH8
 that was	A0FcYI
-that will	=dCUB<
+that will	=dCUB;
 that without	HaMLN>
 that would	aL@UF=
 that you	IONa@B
 that you'd	V^?@F@
 that you're	?UI]K=
-that you've	EIGcG7
-that your	BeCOEF
+that you've	EJGcG7
+that your	BeCOEE
 that ¤	j6R8@6
-that ⏎	=XRC@R
+that ⏎	=XQC@R
 that's	ZHQ_A4
-that's a	P?aR@;
+that's a	P?aR@<
 that's all	?9AeAN
 that's the	V^EAH@
 that's you	<D@fC=
 that's ¤	Y9a9K4
 the above	E_9UFJ
 the account	U&V]4F
-the agm	bTA=?A
+the agm	bUA=?A
 the agreement	Fg7IE@
 the amount	FG_LY=
-the annual	VB;>F]
+the annual	VA;>F]
 the app	SRXI?G
 the assessment	GEQ^H;
 the autumn	DYW=AS
 the baby	=ZW?U8
-the back	T5>MQ_
+the back	T4>MQ_
 the balance	bT=S9.
-the bank	Z2L^L@
+the bank	Z2L^LA
 the bar	a57F:T
 the barn	aQBD@?
 the bill	K8RbA2
 the bin	F>VXJX
 the blood	?@JHHe
 the blue	WCV9@V
-the boiler	R:D?Ec
+the boiler	Q:D?Ec
 the bond	CNNSa;
 the book	r:?L2B
 the bottom	=_J]J>
 the bowl	@@AaOU
 the box	BEU7:a
 the branch	QW:=XG
-the budget	TK<]LF
+the budget	TL<]LF
 the build	IdG<E<
 the buyer	4=<UcI
 the captain's	[EFV?B
-the car	5YGZRI
-the card	=caD;B
-the case	FV9BOX
+the car	5XGZRI
+the card	=daD;C
+the case	EV9BOX
 the cash	VRNQJ<
 the certificate	>TESXL
 the charge	l5:NA>
 the cheque	FGbDFA
 the christma	M8[P;P
 the claim	S;L<Ca
-the claimant	[>OO?E
+the claimant	[=OO?F
 the climb	LVAa>:
-the clinic	A@KGIb
+the clinic	A@KGJb
 the club	dN;@R7
 the co	I?JaM:
 the code	QMP<UN
 the collection	:VaUB;
 the committee	GC7IAe
 the community	PD?HF]
-the company	?QQ4:_
-the concert	::TWAZ
+the company	@PQ4:a
+the concert	::TWBZ
 the content	dRA9H=
 the contract	XD=aEE
 the copper	Ha8Z<1
 the corn	I;W<WS
 the cost	Z7TSS;
-the cottage	_LV?@9
-the council	CX::C^
+the cottage	_LV?@:
+the council	CX::C_
 the council's	Y]@EC;
 the counter	TFSE<U
 the country	I^=?Z5
-the county	PO/a<P
-the courier	>:EcX>
+the county	PN/a<P
+the courier	>:EcX=
 the course	Q6?;@a
 the court	Z1Na:B
 the cover	VEG^K:
 the credit	;]La9-
 the crown	E?K_JK
-the current	>]XGH;
+the current	=]XGH;
 the daily	>aFSA@
-the date	?Y7bQF
+the date	?X7bQF
 the day	QQ;T:W
 the debt	fAAAB?
 the defendant	XLRHI<
 the delivery	@JXC]E
-the deposit	eGJVJ#
+the deposit	eFJVJ#
 the desk	BcFZE7
 the difference	L?aQE:
 the dinner	IB<SF]
-the direct	YG=XHE
+the direct	YG=XGE
 the director	9FeDEN
 the disc	>eMJIB
-the district	@JHKMa
+the district	@IHKMa
 the door	I70Baa
 the draft	^AA>EW
 the draw	QMa8O4
 the driver	A=i6FI
 the drum	Y:W??[
 the due	NC@cI9
-the earliest	WZKHL=
-the embassy	TB>aFF
+the earliest	WYKHL=
+the embassy	TC>aFF
 the enclos	;XULQL
 the estate	Q=_<EE
-the even	]B@CDR
+the even	]B@CDS
 the executor	9JX[LQ
 the extra	;VSNAU
 the factory	:[BX>T
@@ -42289,34 +42283,34 @@ the february	YA?T@M
 the fee	k7?L.K
 the fence	REaD@E
 the file	XUFOH@
-the final	7NOVWG
+the final	7MOVWG
 the financial	@[HENW
 the fine	dHLEJC
 the fire	9NT9E_
-the first	f<aHM.
-the fixed	A^HH@T
+the first	f<aHM/
+the fixed	A]HH@T
 the fjord	QBJH^@
-the flat	EaR1>V
+the flat	EaQ1>V
 the flood	>^XJL?
 the floor	Y?TF@N
-the follow	=M;7Tg
+the follow	=M;7Th
 the food	aFDLGA
-the form	HH>VYO
+the form	HI>VYN
 the free	0T4VYC
 the friday	gJ9?G:
 the fridge	P>O<GX
 the friend	9^GaEF
 the front	J]UJ?A
-the full	aTZ738
-the gate	JgA,RE
-the glas	LCY@DX
+the full	aSZ738
+the gate	JhA,RD
+the glas	LBY@DX
 the grand	D?WKVY
 the gravel	cDHEAA
 the green	RQ?YJ;
 the greenhouse	Y?DRIP
 the gutter	@GITLZ
-the half	VIX;BP
-the hall	bA>?DO
+the half	VHX;BP
+the hall	bA>?DP
 the harbourmaster	P@DZHE
 the health	>_MJHN
 the hear	_<7IXF
@@ -42329,8 +42323,8 @@ the hotel	]?JFJU
 the hour	@aWA>L
 the house	DUGUa7
 the hut	aGC<CQ
-the instalment	:85qE3
-the insurer	BbX6C9
+the instalment	:85qE4
+the insurer	BcX6C9
 the interest	FB@JCc
 the invoice	F@CaGA
 the irs	OH>JJ^
@@ -42338,16 +42332,16 @@ the issue	7L=_CN
 the january	<KbGKF
 the judgment	:J<cIQ
 the keys	NiJIK(
-the kitchen	F>=VF[
-the lads	ZA@@<X
+the kitchen	F>=VFa
+the lads	ZB@@<X
 the land	G?I]IQ
-the landlord	Ka9/>S
-the last	V^J^5'
+the landlord	Kb9/>P
+the last	V^J_5'
 the late	T4]JM<
 the latest	m.W/3?
-the law	W[A6CL
-the lease	>rA9B.
-the library	T;>9Ra
+the law	WZA6CL
+the lease	>rA9C.
+the library	S;>9Ra
 the licence	QdHBD:
 the lifeboat	<BVWFY
 the lift	7?77^b
@@ -42364,43 +42358,44 @@ the magistrat	eHICK=
 the mail	<CbVE7
 the main	<^C>BU
 the management	MI@ZKP
-the marriage	GEHEHb
+the marriage	HEHFHb
 the matter	f8>QCB
 the meet	JFABFa
-the minimum	W=HCL[
+the minimum	V=HCL[
 the money	aU]>O"
 the money's	OELCa?
-the month	a?UDP8
+the month	a>UDP8
 the month's	S=AaIR
-the monthly	C^FUK:
+the monthly	C^FUK;
 the morn	b8U<MC
 the mud	[<<Y=M
 the museum	PD@W@Y
-the name	QZPXF2
+the name	QZPXF3
 the new	=KRE>g
 the next	6UZFHZ
-the night	[T8I6O
+the night	[T8I7O
 the notice	S7>aEH
 the number	c_D=L(
 the offer	I9a@X?
 the office	HGSE-_
 the old	:H_;4b
-the one	REER2a
-the online	NU?CDW
+the one	RKER2W
+the online	OU?CDW
 the open	aKE@AL
-the original	?TPUIP
-the other	oJR@,5
+the order	@EIUMa
+the original	?SPUIQ
+the other	nNR@,,
 the owner	KX6O>T
 the pack	EO=dD7
 the paper	]I1UU<
 the pass	<_F=DR
 the pay	=>WXCR
-the payment	?2fDBQ
+the payment	?1fDBQ
 the period	MN>TGR
 the person	M?TKH[
 the phone	_TW.5D
 the pink	_Q@=HJ
-the place	ZNWFI>
+the place	ZOWFI>
 the plan	(gQJ;I
 the plant	TF=YA@
 the playhouse	FWBVV>
@@ -42415,37 +42410,37 @@ the premium	TDW;NY
 the presence	AAJIKc
 the price	=C=Nj6
 the promotion	@7DEh=
-the property	@X>VKO
+the property	@W>VKQ
 the pta	:GFGaT
 the public	OY?NP<
 the r	P@AaID
-the record	>MGZJT
+the record	>LGZJU
 the red	<SFVFX
 the reference	>_FCET
-the register	:XDOGU
+the register	:YDOGU
 the registrar	DBLKMb
-the remain	mR2=90
+the remain	mQ2=90
 the reminder	6C>dCV
-the renewal	;TI_D5
-the rent	Q9X1Ca
+the renewal	;SI^D5
+the rent	R?X1Ca
 the republic	_CWEI9
-the respondent	I?]C>Q
-the rest	aA?MEI
+the respondent	H>]C>Q
+the rest	aB?MEI
 the result	==HB@g
 the right	a9V/HX
-the road	[[=8AC
+the road	[Z=8AC
 the roof	A:PP>a
 the room	XSAA@N
 the router	L>F]@T
-the said	YG>FLZ
+the said	YG>FL[
 the salt	A<I<Sb
-the same	GQDCCa
+the same	GPDCCa
 the scaffold	;L@CSa
-the scheme	RXP2EM
+the scheme	RYP2EL
 the school	a8:Y5N
-the season	U??OQU
+the season	U?>OPU
 the second	d-Y@8E
-the secretary	4hCDGN
+the secretary	4hCDFN
 the sender	_B:B>Z
 the settlement	aHDIKE
 the shar	TEZFH@
@@ -42458,22 +42453,22 @@ the slip	Q[?NAG
 the small	aFIFX9
 the spot	JaDSA;
 the spring	aP:VO2
-the st	bCO6;O
+the st	bIO6;J
 the stair	1C67Dq
 the standard	AbHBG@
 the statement	LF=aJE
 the sticker	@iD=I9
 the stone	VFCXJ?
-the sum	a3CVRG
+the sum	a3BVRH
 the summer	OgE>@=
 the surgery	?cI@AD
 the system	cAAEHM
 the tax	^?2VHK
-the tenancy	:[IWJG
-the tenant	5f9?DU
-the term	<oDAJ2
+the tenancy	:ZIWJI
+the tenant	5i:?DP
+the term	<nDAJ2
 the test	bP?:BJ
-the th	RO:T@U
+the th	RQ:TAT
 the third	S4[Q?H
 the three	Ta9Z93
 the ticket	HaVTD5
@@ -42482,14 +42477,14 @@ the time	N[6:?U
 the title	Z?<RFK
 the top	P>JGB_
 the tour	ZDXFJ@
-the town	MDE>Sa
+the town	MDE=Sa
 the transfer	?YNLXA
 the treasurer	WAA]D/
-the treasury	ZM?GNY
+the treasury	ZM>GNY
 the truste	NAc<B@
-the two	?KaVBJ
+the two	?JaVBJ
 the undersign	B>LKMe
-the unit	DQS5QZ
+the unit	DQS5Q[
 the usual	RQU;=P
 the validity	FaHMLA
 the value	N:^CP?
@@ -42507,41 +42502,41 @@ the wrong	>G[XIA
 the yard	cDEDAF
 the year	a1NDBW
 the yellow	VEA<I[
-the ¤	Z*Zg:%
-the ⏎	g0[34I
+the ¤	Z*Yg:%
+the ⏎	g1[34I
 theatre	CTDXZ8
-theft	@GVAD_
-their	L@a5/a
-their name	J>HILa
+theft	@FVAD_
+their	L@]5/a
+their name	J>HIL_
 their own	9aDCHY
 theke	Z[>CC7
 them	H_LA@P
-them !	CP[OF>
+them !	CQ[OF>
 them by	?Va=FM
 them for	OS[=R<
 them on	f;<==Q
 them over	@bJKKD
-them to	IGYA<[
+them to	IGYA<Z
 them up	RaE?A:
 themselv	Q?>PFZ
-then	On8D=D
+then	On8D=E
 then .	O[T=;G
-then and	^F:;MX
-then every	?WYDAU
+then and	^E:;MY
+then every	?WYDAT
 then if	X^E>C9
 then it's	BHFV>a
 then on	aW>EJ7
 then or	^RHEF>
-then the	:a@BEW
+then the	:b@BEW
 then to	=dED@A
 then you	@]>UFK
-then your	BKE_B<
+then your	AKE_A<
 then ¤	BQ<U_9
 theory	a=JGDa
 there	+IfMZK
 there by	=TbDDG
-there is	<?fOFU
-there was	L>]XK:
+there is	<>fOFU
+there was	K>]XK:
 there will	=Z=?FY
 there'll	0HSSNZ
 there'll be	0HSSNZ
@@ -42550,7 +42545,7 @@ there's enough	bA@CKE
 there's no	J]]?FA
 there's noth	'#8b2o
 there's ¤	Da4RHP
-thereafter	dXAEO.
+thereafter	dXBEO/
 thereafter .	PRKZH>
 therefore	aOQI96
 these	>[EB2b
@@ -42565,7 +42560,7 @@ they're	eL3/Z+
 thing	NHRQ/U
 thing .	@9KSFb
 think	3PO+cV
-think of	:JEFfA
+think of	:JEFfB
 think we've	>@ZHKV
 third	[DY<=J
 third instalment	d?BDIF
@@ -42574,36 +42569,36 @@ thirty days	_Y@>F@
 this	CR9TeK
 this .	?^PPFI
 this account	iGI=JB
-this agreement	CfC:DK
+this agreement	CiC:DG
 this amount	c<R.HE
 this bill	HF<cG6
 this book	ZCHJ@U
-this by	jA<L;=
-this card	>b<0QN
-this certificate	?DFVCb
+this by	jA<L;<
+this card	>b<0QO
+this certificate	?DFUCb
 this clear	MCAaKB
 this copy	:@BWAa
 this date	BaIHU?
-this deal	@>HDcA
+this deal	@=HDcA
 this for	W7;YC^
 this form	=PA?Dc
 this from	CMJaMB
 this house	CbH?FD
-this is	I<?SJd
+this is	I<?SJe
 this isn't	PD7:X[
-this letter	K6KOMd
+this letter	K7KOMd
 this matter	<EHU[Q
 this month	a?THF7
 this month's	ZD9TFI
 this must	cJBKN>
-this notice	KO:KBa
-this on	9FVZFU
+this notice	KO:KB]
+this on	9FWZGU
 this one	[aPS;%
 this order	OD@_GB
-this page	A^?=NT
+this page	B^?=NT
 this period	7Q^AJS
 this plan	O^E?IK
-this plot	8TCZLM
+this plot	8UCZLL
 this policy	EaLFKD
 this price	97C@k6
 this receipt	:?A_VJ
@@ -42611,7 +42606,7 @@ this statement	DH_?NQ
 this sum	e;L>H:
 this term	POW[C4
 this text	?PLE^B
-this th	8OHEIe
+this th	8MHEIf
 this time	Q]Q0:N
 this to	D<V<C^
 this up	[A@OV:
@@ -42621,41 +42616,41 @@ this year	UGVZ,?
 this ⏎	>CGCId
 thistle	<G@XYS
 thoma	KV@SGM
-thornbury	T?PK>X
+thornbury	T?PL>X
 those	eKT"*L
 those who	a9a@;F
 though	_Z?A:9
-thousand	.HV^XA
-three	^]H*[5
+thousand	.HV^XB
+three	^]H*a5
 three days	ZNY>E=
 three month	HG;WaB
 three week	]a>77=
-three year	+rNJ5:
+three year	+rNI5:
 threlkeld	@NIaY;
-thrissur	EBECMb
+thrissur	EBEBLb
 through	7[EL^G
 through .	<[BRNL
 through :	N]A=W8
-through a	T]IEE:
+through a	T^IEE:
 through february	8[ATMA
 through jan	>:Ca=a
 through march	>cKF?N
 through on	O6SW@O
 through the	eGN+SA
 through to	>f?FC;
-through your	*FY_RI
+through your	*FZ_RI
 through ⏎	8T:=Ua
 throw	;:<Iaa
 throw in	ERJF_=
 thrown	@=JGe@
 thrown in	@=JGe@
-thru	BW(/hH
+thru	BX(/hH
 thru .	I<AQOa
 thru feb	=SIB]>
 thru ⏎	AaC>AR
-thu	K>9FYZ
+thu	L>9FYZ
 thur	?,TNHa
-thur feb	:@^9AY
+thur feb	:@^9AX
 thur jan	B;:HJf
 thursday	c4OEKQ
 thursday .	[[F=L7
@@ -42665,7 +42660,7 @@ thursday january	H2XVBX
 thursday june	AIB?La
 thursday march	V8TZSA
 thyroid	G@FYKS
-tick	^BEX0N
+tick	^CEX0M
 ticket	C]A_F;
 ticket .	MS<WDT
 ticket :	U@D^@?
@@ -42681,7 +42676,7 @@ tidewater	Ia<GNK
 tidwell	fP]58&
 tidwell fence	]L[?H4
 tidwell ⏎	QVXEA;
-tidy	Y8ATGS
+tidy	Y8ATGT
 tie	W?=<?^
 tien	8aYO?7
 tiene	OJFY=L
@@ -42701,7 +42696,7 @@ till december	W@BF[@
 till feb	EKBPa@
 till february	7RFDf6
 till jan	V=B[DF
-till march	OVCUQ4
+till march	OWCUQ4
 till noon	UAIC<[
 till och	<O=W8X
 till the	SQT:RE
@@ -42712,12 +42707,12 @@ tilleul ⏎	AXE?AU
 timber	OEOXH?
 time	RQIC:a
 time !	YHZ<ED
-time .	F<AMNd
+time .	F<BMNd
 time :	L6?BFh
 time and	A@HBGc
 time before	:PEZCZ
 time for	^<Z;@5
-time in	UMCbC1
+time in	UNCbC1
 time of	Y@JLUN
 time on	S_HSA8
 time so	U_GEK=
@@ -42729,51 +42724,51 @@ tips	7HfDBO
 tire	GEaL??
 title	U7@@/l
 title .	IGJF@a
-title number	E?LIJb
+title number	E?LJJb
 titre	=Z>TAK
 titre de	DdEEG9
 titular	<U3c@G
 titular :	F[<XBH
-to	KL^:NV
+to	KL^:NU
 to %	?=BE_U
 to :	?YZL>J
-to a	WUS,R@
+to a	WUS,R?
 to account	7EWWKS
 to add	Z<EAGY
 to agree	cF@EMA
 to all	<RE9Od
-to am	A?H@@f
+to am	A@H@@f
 to and	Ua2?JC
 to another	4S9^RK
 to answer	B@FFXa
 to any	MaE;BJ
 to appear	V>B8VT
-to apply	USRM;H
+to apply	USRM;G
 to apr	aBJ>LY
 to april	&,-VLr
 to arrange	@ICYBV
 to arrive	iA8A@=
-to attend	BDHIGb
-to august	EMC;Ec
+to attend	BDHHGb
+to august	EMC;Eb
 to avoid	YL3Jb&
 to award	EGaFF?
 to be	jON/@D
 to book	5A@>Pi
 to borrow	@VE>XI
 to bring	DaKKLK
-to buy	NDYHX=
+to buy	NCYHX=
 to call	5LYTUP
 to cancel	I@JR>_
 to carry	KTD@AX
 to certify	BAD>Dh
-to change	FRHK>_
-to charity	?KJJA^
+to change	FRHJ>_
+to charity	?LJJA^
 to check	Y8a18W
 to choose	<ZBF@]
-to claim	1<^NZJ
-to close	<T[EJG
+to claim	2<^NZJ
+to close	<U[EJG
 to come	E_TN<G
-to confirm	3X3K>c
+to confirm	3W3K>c
 to contact	?IVVMM
 to continue	<bB;Z5
 to court	[DG@KX
@@ -42782,14 +42777,14 @@ to date	P2DZCW
 to days	aa??IJ
 to debt	aFECIF
 to dec	]<EHOM
-to december	FVTMQ;
+to december	FWTMQ;
 to distribute	>KcIKB
 to do	;4TcLW
 to drive	Ma84VI
-to end	FMI:U[
+to end	FNI:UZ
 to every	O:L@aR
 to everyone	=bGDCJ
-to extend	>kCED5
+to extend	>lCED5
 to feb	CQR7]E
 to february	%cPYXA
 to fill	CFaXI?
@@ -42808,22 +42803,22 @@ to how	DBGHEb
 to inform	>NOEXX
 to issue	aFIJKE
 to it	eK:5CL
-to its	Em9<B7
+to its	Fm9<B7
 to jan	GJ<bX/
 to january	9VX7XP
-to join	BBJGKc
+to join	CBJGKc
 to july	Y0TV@M
 to june	NVI>?W
 to keep	Tx>?@"
-to late	cLDFKA
-to leave	6e<[?8
+to late	cLCFKA
+to leave	6d<[?8
 to live	>NUVV>
 to lose	>[?Z@9
 to make	eQ5F?@
 to march	2S?>cU
 to me	n==>=8
 to meet	@=BE[^
-to member	>A[FJ^
+to member	>AZFJ^
 to midnight	YTE:W;
 to miss	dUDIK9
 to month	/cC<>V
@@ -42832,30 +42827,30 @@ to my	N<DFDa
 to offer	KV8=?]
 to on	>?DIMf
 to other	e<??CG
-to our	MLN3ZN
-to pay	V%9sH7
+to our	MLM3ZN
+to pay	V%9sH8
 to pm	KB62Bl
 to put	OdT<<6
 to r	aNA@IH
 to reach	VCY)MR
 to receive	@Ah8X.
 to relight	G@EJGb
-to remain	R]A?HK
+to remain	R]A?HJ
 to renew	Ob2E:K
-to repay	h<8SA;
+to repay	h=8SA;
 to reply	H:G?Kh
 to return	dC9SH=
 to ring	8NY]C;
 to run	C[GHY;
 to say	3^WX8;
 to school	UGHD@W
-to see	UaBL*F
+to see	U_BL*F
 to sell	>aT>[1
-to send	@>]W[1
+to send	@=]W[1
 to sender	=CGIc>
 to september	SHY=QD
 to show	=V_DG@
-to sign	KQQ9@Z
+to sign	KPQ9@[
 to somebody	]??ECR
 to someone	Z=IXDO
 to spend	C>Z?KX
@@ -42864,19 +42859,19 @@ to st	TND@GW
 to start	bFD?:W
 to stay	Pq=E6#
 to stop	FX2a;H
-to take	NLPP]/
+to take	NKPP]/
 to tell	LeX<J;
-to tenant	N6^9HU
+to tenant	N6^9HV
 to that	MH]NK8
-to the	g=NG@K
-to this	57TZB_
+to the	g<NG@L
+to this	56SZBa
 to those	aB@HFK
 to thursday	D=EK^T
 to turn	P?XVDE
 to us	WXB3];
 to use	?_D?DL
 to vacate	BO@cD6
-to visa	:DW[>O
+to visa	;DW[>O
 to vote	T@IJEV
 to whoever	@dIID?
 to whom	A?HEMf
@@ -42884,17 +42879,17 @@ to work	<aYPG2
 to year	?C>BFc
 to you	"<~"3=
 to your	&6~PAC
-to ¤	W?RTLF
+to ¤	W>RTLF
 to ⏎	AW=6Ta
 tobi	LPG[F@
-tobia	9aUV=<
+tobia	9aTV=<
 tochter	VOD?[;
 today	IN1RaI
 today !	P:C;d>
 today .	9L7a3Z
 today and	:L<^a6
 today ⏎	ZD9<a>
-together with	;>SWRW
+together with	;>SWRX
 token	H_M[8:
 told	9@Hl3J
 told .	F??THa
@@ -42903,14 +42898,14 @@ told your	>CCdI?
 toll	R4@YTI
 tollgate	QhD<G8
 tom	YS<2@W
-tom ⏎	SaC?JN
-tomasz	U9TVCD
+tom ⏎	SaC?JM
+tomasz	U9TVCE
 tomasz ⏎	a>ODGH
 tomato	Q>ERXK
-tomorrow	U=9?[G
+tomorrow	U=9?[F
 ton	W99_;A
 tonight	T[W9=9
-tonn	<TE]DN
+tonn	<TE]DO
 too	aANGY>
 too !	QaA;?@
 too high	aFCUH?
@@ -42919,10 +42914,10 @@ too low	;JaUJB
 too many	aD>DIY
 too much	_1@CWU
 took	DZMP0W
-took out	CdDGH?
+took out	CdDGH@
 tool	7DW[PR
 tool library	>L[@FU
-top	SA.QO]
+top	S@.QO]
 top it	aAE@W?
 top of	V=[:HS
 top up	QQ1W2T
@@ -42933,7 +42928,7 @@ totaal	MD=[DA
 totaal ¤	MD=[DA
 total	f-4_3N
 total :	@<3n@=
-total amount	^@?JKO
+total amount	^@?JKN
 total charg	<E:SJa
 total deduction	AHbFL@
 total due	]<SO;?
@@ -42942,7 +42937,7 @@ total paid	?aJXJ<
 total pay	HGIIMa
 total r	>MLaOG
 total rs	^:@HGR
-total security	A_HPH@
+total security	A^HPH@
 total tax	IEA@K_
 total to	MEP8I^
 total ttc	aC=;BT
@@ -42967,7 +42962,7 @@ town	GKF?Mb
 town council	RK5RDU
 town hall	FSD8Ba
 town of	V<J>?^
-town ⏎	A?GUaM
+town ⏎	A?GVaM
 toy	NA<:D_
 toyota	DXI>IU
 tr	6RITWX
@@ -42988,7 +42983,7 @@ tran	RQ?CDU
 transaction	M79FFc
 transcript	B>JKKa
 transcript ⏎	B>JKKa
-transfer	O"hI[;
+transfer	O"gI[;
 transfer .	bGB?EU
 transfer :	UL=HLY
 transfer before	PAZ9SC
@@ -43009,17 +43004,17 @@ tranter	BDQL[?
 tratamiento	YACSG>
 tratamiento de	YACSG>
 travaux	TFD;B]
-travel	4rCDQ8
-travel .	GcL@K@
+travel	4rDDQ8
+travel .	GcL@KA
 travel card	A^BXE7
-travel cover	8UF;XQ
+travel cover	8UE;XQ
 travel insurance	AaDET?
-travel ⏎	R_ETG7
+travel ⏎	R_ETH7
 tre	V8VOE:
 tre parti	P:WSF;
 treasurer	d3J^+0
 treasurer by	aLMHME
-treasurer ⏎	UJ=]I9
+treasurer ⏎	UI=]I9
 treasury	SCS?KT
 treat	GS4(aU
 treatment	E[.FQT
@@ -43033,7 +43028,7 @@ treppenhau	bJBFCI
 tres	KX?OT;
 trevanion	LHZ:EV
 trevor	>CdBEH
-trial	QW2'RU
+trial	QW2'SU
 tribunal	K;_D?H
 tried	eP?7>M
 tried to	_UB:@O
@@ -43050,11 +43045,11 @@ troi fois	^>U7@;
 truck	aM4.a?
 truck ⏎	V[EAZ7
 trust	YcL9@?
-trust ⏎	O]6>?T
+trust ⏎	O]6>?U
 truste	YEa1<F
 truste of	@FZHJW
 try	KDB8m2
-try again	_8PJ;J
+try again	_9PJ;J
 try the	C=JKaD
 trägt	><@>Dg
 trésor	k<>:D@
@@ -43065,10 +43060,10 @@ ttc :	aB@KI@
 tu	Kc+=FO
 tua	@2FaDY
 tuck	WO@B[=
-tucson	YBX9FD
+tucson	YBX9FE
 tue	Q:<V@W
 tue jan	<EDbKP
-tues	h965;V
+tues	h:65;V
 tuesday	U5J"Ua
 tuesday .	SS<EBU
 tuesday february	>?aBDU
@@ -43077,12 +43072,12 @@ tuesday january	<<@C@i
 tuesday ⏎	@EaJWA
 tuition	f<NR63
 tuition fee	>@aTGM
-tuition is	aFTHJ@
+tuition is	aGTHJ@
 tuition ¤	aFR9K@
 tuition ⏎	U=5aF:
 tun	;9[]GS
 tun .	5:a^IV
-tunde	SR[?L=
+tunde	SS[?L=
 tuned	UD>XDD
 tuo	>aESD:
 tuo abbonamento	>aESD:
@@ -43101,12 +43096,12 @@ tv licens	a7G8Db
 tva	V@=LEW
 twee	aLM6@J
 twee delen	XAR@EB
-twelfth	RQ3a>I
-twelfth night	aFBUA<
+twelfth	RQ3a>J
+twelfth night	aEBUA<
 twelve	AaP6QG
 twelve month	MaO78N
-twelve week	QbG=?<
-twenty	D_BR@J
+twelve week	QbH=?<
+twenty	E_BR@J
 twenty year	EeMGN>
 twice	6BJm<C
 twice .	9>GaLU
@@ -43114,12 +43109,12 @@ twin	Z>?<BY
 twist	?V??UW
 two	Jd<HOG
 two .	O9OCUY
-two days	M/KQXT
+two days	M/KQXS
 two direct	=HYB^;
 two flue	Y;CWD;
 two halv	[S;;@U
 two hour	>ICE@a
-two minut	Z[JHC6
+two minut	ZZJHC6
 two month	GTAXZ0
 two more	@aTCG>
 two night	I<YN9U
@@ -43129,16 +43124,16 @@ two seat	=][LI=
 two week	SAJX>Q
 two wheeler	XPBVF=
 two year	,s/"JM
-two ¤	V8>USA
+two ¤	V9>USA
 tx	QaS7FU
 tx ⏎	BWH<Na
 txt	UZ==V?
 tyne	OSa;IM
 type	;z9'F5
 type :	9bC:UE
-type p	MaNMN>
+type p	MaNMN=
 typed	D<JIHc
-tyre	PJ4NXL
+tyre	PJ4NXK
 u	ZHLK8N
 u een	DfC?H9
 u hebt	VIA;IZ
@@ -43183,25 +43178,25 @@ und verlängert	@_D?GN
 under clause	YFQBJ@
 under our	LDDaGA
 under s	TVAYD=
-under the	TJOW4E
-under your	HDa@HF
+under the	TIOW4F
+under your	HCa@HE
 undersign	B>LKMe
 understand	^<IVBK
 une	N@6;Ua
 union of	>A^ZC>
 union ⏎	QD:OTX
-unique	>ABFIe
+unique	>AAFIe
 unit	aU5R@B
 unit :	_:BNGN
 unit b	_XC<D;
-unit c	QJC^>;
+unit c	QKC^>;
 unit stat	L^NMM@
 unit strait	F[A?IX
 unit ¤	P=SN>X
-unit ⏎	V^CME>
-university	aB?,>a
+unit ⏎	V^CME?
+university	aA?,>a
 university of	aP?5BQ
-university ⏎	B@DHLd
+university ⏎	B@CHLd
 universität	]CT;CB
 unles	b~:";"
 unles it	_XC9K?
@@ -43209,7 +43204,7 @@ unles the	^LX5=8
 unles we	XPR@L@
 unles you	-~0"K7
 unles you'd	cO<EG?
-unlimit	=_Aa?5
+unlimit	=aAa?5
 unlock	QG3MVS
 unpaid	s.+KT3
 unpaid .	a:DRBK
@@ -43236,37 +43231,37 @@ until december	QV@QEL
 until feb	NXYIF>
 until february	:m;#d;
 until it	QM;WLU
-until jan	_?UW@5
-until january	RX"WRE
+until jan	_?UW@6
+until january	RW"WRF
 until june	HS:4]O
 until march	8i&<WL
 until may	5X=H=X
 until november	4VW8SV
-until september	<VB?CZ
+until september	<VB?CY
 until the	OF-XUP
 until then	H,K[Af
 until we've	h?;<P:
-until you	7aY3AR
+until you	7aY3AS
 until you've	XZHGI>
 until ⏎	5]GQd'
 unus	1ja.7/
 unverändert	K;T=D]
 up	GX;ZTF
-up !	CaKB;T
+up !	C]KB;T
 up .	A/HlNN
 up :	H:WUFW
 up a	Y@VFAM
 up after	B@EAW_
-up again	NaG>=J
+up again	MaG>=J
 up and	T[?4Z8
 up before	^:N9]4
-up by	[SD<VA
+up by	[TD<VA
 up for	J=6GQi
 up from	4QX]9?
 up front	YASJY)
 up in	NJaM::
 up is	9PEFEb
-up on	IoBFN1
+up on	IoBFN0
 up the	:?.l4U
 up to	An5GQD
 up until	>DVOC]
@@ -43277,7 +43272,7 @@ up ⏎	_NA/DW
 updat	1KIY@a
 updat our	D;F>Kg
 update	N;U&X]
-update your	[8:6c6
+update your	[8:6c7
 update ⏎	@BY=>a
 upgrade	VW94[4
 upi	=VId<;
@@ -43290,16 +43285,16 @@ upper	L?<XBX
 upright	@R6X<Y
 ups	LUSSM<
 upto	YO3JY=
-us !	7MSSST
-us .	WOUKN<
+us !	7LSSST
+us .	WOUKN;
 us :	I>MHNd
 us a	MZJ48W
 us about	P;CUCZ
 us after	:QbAHA
 us again	QcDEK:
-us and	FNY<XH
-us any	C@AbGM
-us before	aM78LU
+us and	ENY<XH
+us any	C@AbGN
+us before	aM78LT
 us by	iQ;6'U
 us for	1sN25;
 us have	r7G7<,
@@ -43315,16 +43310,16 @@ us so	MY8aD>
 us that	R4?eBN
 us the	^K2JUJ
 us to	UR?KAU
-us until	MdCBD<
+us until	MdCBD=
 us what	FU@JKY
 us will	@^BUK>
 us within	cKHEJ@
 us you	48VUMa
 us your	Q;H>XX
 us ¤	a8SMB6
-us ⏎	7?W;ZY
+us ⏎	7@W;ZY
 usa	=b@FFM
-usa ⏎	EaEJJA
+usa ⏎	EaEJJB
 usage	fXB6G@
 usd	>D6Qk2
 use	Fa"7Ad
@@ -43344,7 +43339,7 @@ using	O=AZ9]
 using it	T?CCE]
 using the	XZK@HE
 usted	>QY9GX
-usual	OEY/@c
+usual	OEY/@d
 usual .	I8X6?c
 usually	B;CGYa
 utr	MOR?MV
@@ -43390,9 +43385,9 @@ vallon	SG;TFT
 vallon ⏎	SG;TFT
 valt	KR?SHQ
 valu	>E_CQJ
-valuation	O5MJNY
-value	;NS"a_
-value of	N?[>XB
+valuation	O6MJNX
+value	;MS"a_
+value of	N?[>XA
 value rs	@SQHJR
 value ¤	WB17;a
 value ⏎	RH@BJY
@@ -43403,10 +43398,10 @@ van ons	<9Q;Bc
 van rensburg	MTSTK?
 van uw	YQ3^;6
 van will	?VYEU>
-van wyk	V@P[I?
+van wyk	U@P[I?
 van ¤	U@SZL"
 vanaf	>8WCJb
-vane	?^EDDR
+vane	?^FDDR
 vanish	@h?=<6
 vanterpool	?]XBK@
 vanterpool ⏎	?]XBK@
@@ -43429,15 +43424,15 @@ vaut	Y@JBa@
 vecino	_K<:?P
 vecino :	WOA=DS
 veel	;XXVF3
-veg	OC:XHV
+veg	PC:XHV
 veg boxe	<IB[<W
 vehicl	C[:0:]
 vehicl ⏎	ITB<EX
 vehicle	Il8R?9
-vehicle :	VX:?@R
+vehicle :	VX:@@R
 vehicle is	SQ@GJY
 vehicle licence	DaMFNB
-vehicle tax	JQD]J=
+vehicle tax	JQD]I<
 vehicle ⏎	<PLVFY
 vence	^WB:A:
 vence el	aLC=D>
@@ -43447,7 +43442,7 @@ vencimiento :	a]:3E:
 vendor	EF]@T@
 vendredi	M=@W=W
 venir	Y5D<Aa
-vente	RMA?XO
+vente	RMA?YO
 venue	BGJCJb
 verbrauch	]<V7G9
 vereinsheim	_?QL:<
@@ -43457,25 +43452,25 @@ verhoeven	PD[@FB
 verification	=B@CLf
 verify	>P?A]V
 verkauf	D?[CYA
-verlengd	BcASD5
+verlengd	BbASD5
 verlengd .	EgC@E8
 verlengen	<h=7EG
 verliert	FbGAL=
 verliert am	FbGAL=
 verlängern	5c<9AN
 verlängert	-b4G9S
-verlängert sich	8o?1A?
+verlängert sich	8o?1A>
 verlängerung	?gC?G7
 verlängerung bitte	AaIII?
 vermeld	eC>>EE
 vermeld van	eC>>EE
-vermieter	D_O6EL
+vermieter	D_O6EM
 vers	O9PW;R
 vers le	B;SZ?V
 versare	n<63E>
 versement	M9aG:6
 verser	k9;;DA
-versichert	8e:2>T
+versichert	8e:2>S
 versichert .	:]=8AX
 versicherung ag	OYP4HP
 versicherungsnummer	V?Z:F>
@@ -43484,20 +43479,20 @@ version	8P<S:[
 versé	D6i,9L
 versé le	J=h6@2
 versée	??f>?B
-vertrag	*Z,h9<
+vertrag	*Z,h9;
 vertrag zum	AaAPJ<
 vertragsende	=WUW?3
 vertragsende :	?OVYA8
 vervaldatum	>>>bGW
 verwarnung mit	hFBCI5
-verwarnungsgeld	Z:6Y=E
-verwarnungsgeld ⏎	fHDEJ8
+verwarnungsgeld	Z;6Y=E
+verwarnungsgeld ⏎	fGDEJ8
 verwerkt	>;WWFV
 verwerkt .	B=XQIX
 very good	AaBZCD
 very latest	aJDGFD
 very patient	Q?UJLZ
-very sorry	<]RSFJ
+very sorry	<]RSFK
 verzeker	DQC<I[
 verzekeringen	;e??B<
 vessel	K^@QAD
@@ -43510,8 +43505,8 @@ veuillez	VHa:CK
 vi	E68f>L
 via	aJCT13
 viajar	AdDBH?
-vicarage	U?FGG]
-video	B;??[Y
+vicarage	U?FGG^
+video	B:??[Y
 viel	;AcWG;
 viel entrichtet	BKaHLK
 viele	=bGHFD
@@ -43520,10 +43515,10 @@ vielen dank	KDC_F>
 vier	AN=:aG
 viern	bJBCA>
 viern de	bJBCA>
-view	>F.aYQ
+view	>E.aYR
 vigor	<[EaE7
-vijay	>WDOa=
-village	O2=5Jc
+vijay	>WDOa<
+village	O2=5Jd
 village hall	T?C=?[
 vin	.^>+8i
 vin :	;aG7HR
@@ -43537,15 +43532,15 @@ visa has	SWUBK:
 visa on	U@=[D=
 visa ¤	4GaEB_
 visa ⏎	aJ8[?2
-visit	Af;O:Q
-visit .	8QEYGX
+visit	Af;O9Q
+visit .	8QEYGY
 visit jan	VGBVK<
-visit of	U?NKES
+visit of	U?NKET
 visit on	NCAbE:
 visit pass	KCDFMa
 visit ¤	VIEXF@
 visit ⏎	IcU56;
-visita	Q7AVCW
+visita	Q7AVCV
 visitor	NaA4:M
 visser	>XHMLV
 vito	QC>]EE
@@ -43565,11 +43560,11 @@ vom	;6DbQZ
 vom .	?2J^[T
 vom bis	9V,<YZ
 vom ⏎	K/Ja*P
-von	@1RY]E
+von	@1RY]F
 von bis	V>N?OP
-von eur	O4R(^E
+von eur	O4R(^F
 von euro	Q5EV]/
-von ihrem	a?.a>5
+von ihrem	a>.a>5
 von selbst	<I<6Va
 von ¤	S&^QM"
 von ⏎	;GY?L^
@@ -43585,12 +43580,12 @@ vorbei	:RXAIW
 vorgemerkt	;REFIY
 vorher	ZHW7>F
 vorliegt	NZGSJ>
-vos	MB]4LU
+vos	MB]4LT
 vote	Y4<V8Y
 vote by	?DJLKb
 vote on	WECZ@?
-voted	F=^S<K
-votre	(T[aT?
+voted	F=^S<L
+votre	(T[aT@
 votre abonnement	9f;B7L
 votre carte	8aUO2)
 votre charge	]Z>7H<
@@ -43611,7 +43606,7 @@ voucher for	?R_AAD
 voucher no	9_?B8V
 voucher ¤	7aA^A;
 voucher ⏎	PaSK=4
-vous	@]XME>
+vous	@]XME?
 vous appartient	UaCEI<
 vous avec	DaE@FR
 vous avez	KI=a@R
@@ -43627,7 +43622,7 @@ vous êtes	;XALaB
 voyage	PN<A=^
 vroom	^NB>LJ
 vroom anneli	VLWRH6
-vroom ⏎	aR3+6W
+vroom ⏎	aR3+6V
 válida	9>=Xa=
 vóór	@a47RQ
 vóór december	5c6T2U
@@ -43638,30 +43633,30 @@ w .	YVP?CB
 w ⏎	_>Q7HL
 wage	23rB.W
 wage on	MAk8A4
-waggington	a9I>WM
+waggington	_9I>WM
 wait	UVQ;RC
 wait for	PMb.6M
 wait list	a[=L97
 wait until	ZDVCQ@
 waiv	K7Na;B
 wake up	O;AXC[
-wale	?ZI>YI
+wale	?ZJ>YI
 walk	;RLcX:
 walk in	7;AaVK
-walk ⏎	<[CUGP
-wall	NU9VQF
-wall .	X<?[B@
+walk ⏎	<[CUGQ
+wall	MU9VQF
+wall .	X<?[A@
 wallet	I=NLd>
 wangenfeld	QKF@JY
 wangenfeld ⏎	QKF@JY
 wanjiru	T[FGJ@
-want	_V"ROA
-want a	MJEE>a
+want	^V"ROA
+want a	MKEE>a
 want by	iH<A?<
 want his	aFJIJF
 want it	aP<R@3
 want its	dCGAK?
-want the	XZ98QK
+want the	XZ98QL
 want them	TT@@=T
 want to	4Y5aa9
 war	79Nc=U
@@ -43669,21 +43664,21 @@ ward	-NXI7_
 ward ⏎	<U::?e
 warden	NdE:E?
 warehouse	@Bd%aD
-warehouse jan	<B[<Aa
+warehouse jan	<B[<Ba
 warehouse on	DIaBCG
-warm	LX9TAL
+warm	MX9TAL
 warrant	aZ;FO8
 warranty	>c5^<;
 warranty :	R>GWEP
 wartet	@T@C^=
 was	><Xl;L
 was a	Y2RY6A
-was approv	CLe7DE
+was approv	BLe7DE
 was bought	;XG?BU
 was cancell	QAa2HY
 was declin	MTELX@
 was deduct	=>aQKF
-was due	C-JoA8
+was due	C,JoA8
 was for	<hCJ@9
 was grant	SdP<B5
 was issu	Wa;>@C
@@ -43702,34 +43697,34 @@ wasn't	lTB4@1
 wasser	a8G67V
 waste	FM/k<C
 waste co	VBEXL@
-watch	&WMaFC
+watch	&WMaFD
 water	f(6[,U
 water .	a8?Y?6
 water kl	bNK?NC
 water on	=?KFIe
 water refuse	DFIbMB
-water sewer	aHGFHG
+water sewer	aHGFHH
 water will	BAHADd
 water ¤	YO=XB<
 water ⏎	YQ?LBL
-waterschap	TAKU><
+waterschap	TBKU><
 wattle	LH8R@]
 wave	HaJLN>
 way	SFaMAC
 way !	D?:dV>
-way .	IYF[:A
+way .	JYF[:A
 way and	?Bf:EK
 way ⏎	G8Y:SW
 ways	cP<AAJ
 we accept	ABQaF?
-we agre	lU33G3
+we agre	lT33G4
 we all	EbEGJ@
 we are	L[P1KR
-we ask	zE4,D.
-we can	c+=*Z[
-we can't	Hw9)/H
+we ask	zD3,D.
+we can	c+=*ZZ
+we can't	Hw9)/G
 we cannot	SXL5X2
-we charge	XEG9>a
+we charge	XDG9>a
 we check	?WFAFa
 we collect	;;WV_4
 we confirm	4<<lGF
@@ -43738,27 +43733,27 @@ we couldn't	cT@7D<
 we count	]VBFD>
 we do	Ib9J;R
 we don't	:o3P6C
-we expect	c?CEIO
+we expect	c?CEIP
 we gave	AfIGJ:
 we get	X9?ZY6
 we give	Z@><>]
 we got	/QcUB>
-we had	ZE=[G>
+we had	ZE=[G?
 we have	N9LlG=
 we haven't	[]:0Y/
 we hear	:VWE[9
 we hereby	B;JDMg
 we hold	RCX+:a
-we hope	?QQR>Z
+we hope	@QQR>Z
 we inspect	;THGN[
 we keep	aVE=BJ
 we know	UJ<<VT
-we last	@UFBFZ
+we last	@VFBFZ
 we like	a;FCCT
 we look	]<G6B]
 we may	Q^@>[1
 we miss	Q=@@XY
-we must	n@O5>/
+we must	n@O6>/
 we need	kO9"GQ
 we never	]IP2<U
 we notic	GPNYM@
@@ -43768,15 +43763,15 @@ we paid	i@4:EP
 we pay	8=m69=
 we receiv	=8JaHV
 we said	SOYNF8
-we say	aHFELD
+we say	aGFELD
 we shall	YTNV?/
 we should	LL:9VY
-we start	GXXN7J
+we start	GXXN7I
 we still	D@A:Hi
-we take	h?93@Y
+we take	h>93@Y
 we tried	bR@9@O
 we will	1A_bDK
-we wish	Z6TQ;Q
+we wish	Z6TQ;R
 we won't	GU*i7<
 we would	C[>@QY
 we write	:]>GBU
@@ -43790,7 +43785,7 @@ we'd need	^C<A>Q
 we'd rather	VMGEY>
 we'll	9(W[Pb
 we'll add	[=@G^;
-we'll be	6><a@_
+we'll be	6><a@a
 we'll charge	(E4q;K
 we'll collect	EV7]?J
 we'll give	F5?NcH
@@ -43807,13 +43802,13 @@ we'll ring	?A>WYU
 we'll send	G/aERU
 we'll set	M:A=Jd
 we'll stop	CQ>Za7
-we'll take	AX/]MD
+we'll take	AW/]ME
 we'll try	Z;QP=K
-we're	J3OUAb
+we're	J4OUAb
 we're chang	:8<:<n
 we're clos	<^YX>5
 we're sad	>GCeG<
-we're sorry	IHbRE6
+we're sorry	IIbRE6
 we're work	>>CC_V
 we've	RACgLB
 we've been	Uh=;=4
@@ -43824,31 +43819,31 @@ we've had	KKS9PX
 we've heard	WTE>VA
 we've look	8Fb;ZI
 we've not	[[ECG;
-we've put	<W5[QG
-we've stopp	TYD1G]
+we've put	<W5aQG
+we've stopp	TYD1Ga
 we've told	>EBcJC
-wear	V59B2h
+wear	V69B2h
 wear short	@BKIEc
 weather	MO6a=N
-weather permitt	EG?aDB
+weather permitt	EH?aDB
 web	>JDYaC
-webb	UaCCKA
+webb	UaCCKB
 website	XcB.7H
 website .	[OH9BT
 website and	EcKCHI
 wed	H4,V<j
-wed feb	S@C>@_
-wedd	ZSMIO3
+wed feb	R?C>@_
+wedd	ZRMIO3
 wedd on	YBAXI@
-wednesday	L8@*Mk
-wednesday february	8AKIHg
+wednesday	L8@*Ml
+wednesday february	8AKJHg
 wednesday january	Q=BEO]
 weds	[DQ=@S
 week .	7MeLBM
 week :	R=WGUK
-week ahead	aE;V=J
-week and	Dg4P@I
-week at	WVNER8
+week ahead	aF;V=J
+week and	Df4P@I
+week at	WVNER7
 week before	g:4T7;
 week for	X=@Ga>
 week from	ZaNFB8
@@ -43856,22 +43851,22 @@ week in	C>DI[Z
 week is	GfCDG:
 week left	DcICE@
 week of	>VOVGM
-week only	@=EFeA
+week only	@=EFeB
 week so	LRX:CT
 week start	P;K<>b
-week to	PW?WR9
+week to	PW?WR:
 week ¤	GY<aD8
 week ⏎	KM^E;I
 week's	VEAXD@
-weekday	<A?XWY
-weekend	IA-HdN
+weekday	<B?XWY
+weekend	IA-HdM
 weekend .	T?>WNK
 weekly	L>hCBG
 weekly rate	RJaFL@
-wegen	>ROOMU
+wegen	>SOOMU
 wegen der	KZZDF5
-wei jie	XDD>JX
-weigh	=@aJ=_
+wei jie	XDD>JW
+weigh	=?aJ=_
 weir	LGU@JX
 weiter	CZAN8S
 weitere	9TDb@4
@@ -43880,8 +43875,8 @@ weken	9^@@BU
 welcome to	:UZ=@V
 weld	^M[>F5
 weld llc	aNTCI6
-well	=4aLSW
-well .	H9Z8:b
+well	=3aLSW
+well .	G8Z8:b
 well done	>AeR:D
 well soon	R=EaJ9
 welli	H<>T<c
@@ -43895,42 +43890,40 @@ wer	h8:3DP
 werden	L2KJI_
 werden .	OG>VUK
 werden sie	[B:?@Z
-were	P1Ng'R
+were	Q0Ng'R
 were out	RGO[H=
 were so	=CWaJ;
-werkstatt	IUI7?X
+werkstatt	IVI7?X
 weserland	FHT:G[
 weserland ⏎	G=V;Ha
 west	W7NPCV
 west ⏎	Q?SGGY
-western	R/M@ZT
+western	R/M@ZS
 western bank	@GXNJU
 wet	MJCU?S
-weten	9;<BAh
+weten	9<<BAh
 wharf	MK8UVJ
-wharfside	AQ@RFW
-what	:ML_/a
-what is	LaNKOD
+what	:ML_/]
 what it	DS@_G5
-what the	SX?ADR
+what the	SV?ADT
 what we	V<0Q@]
-what you	<EIS9f
+what you	<EHS9f
 what you'll	;RaFHD
 what's	ST4?KU
 whatever	Ba7N9M
-whatever is	8gG@DE
-whatever you	<VHGKX
+whatever is	8gGADE
+whatever you	<WHGKW
 wheel	[F@RQ;
 wheeler	XPBVF=
-when	]@G+WV
+when	]@G+WW
 when :	??SWF]
 when i	m86>F;
 when it	@U98WZ
 when it's	?>FQ^U
-when the	XX+>PK
+when the	XX+>QK
 when we	hM<=@9
-when you	[;3"[c
-whenever	9=N0^_
+when you	[;3"[d
+whenever	9=N0^a
 whenever you	=>97a^
 where	BGJMGa
 where the	Oc9BGF
@@ -43944,27 +43937,27 @@ which leav	bQDFI<
 which mean	aY7D@G
 which the	cU<>E@
 which we	GM@aGI
-which will	77H>_Y
+which will	78H>_Y
 which would	<DFaJU
-whichever	7GC]XK
-while	?g-0[J
+whichever	7GC]XJ
+while	?f-0[J
 while it's	DbLIF@
 while the	QVHB?S
 while we	L9A7=h
 while you	Ic<=a2
 whisker	BbJAS;
-whitby	SS;LGT
-whitby ⏎	WS=NII
+whitby	SR;LGT
+whitby ⏎	WS=NIJ
 whitcombe	bMEBIB
 white	?a6I.a
 white ⏎	=aDWHA
-whitlock	?P9[GU
+whitlock	?O9[GU
 whitlock ⏎	>OGaKF
-who	MFJ1[W
+who	MGJ1[W
 who has	]<DBAV
 who haven't	aDDSJ@
 who is	BaF>JG
-whoever	=aHGCO
+whoever	=aHHCO
 whole	GE^WS5
 whole life	L<GFLa
 whole of	IaGUL9
@@ -43975,7 +43968,7 @@ whom it	A?HEMf
 whose	sD91=1
 why	8>>]YS
 why :	@EFZIX
-widow	B@GIaQ
+widow	B?GIaQ
 wie	A7R^XG
 wie gewohnt	CGV[J?
 wie gewünscht	CNCaJ>
@@ -43985,21 +43978,21 @@ wife	FF?aPR
 wife ⏎	<@HaB_
 wij	K5GaOJ
 will	5Ji_:K
-will .	^OA:JN
+will .	^OA9JN
 will accept	bGEAIF
 will adjust	B>CMEb
 will be	:DWXB[
 will bring	M7d7>H
-will call	F7PA@d
+will call	F7OA@d
 will collect	JA4fJJ
 will come	-KTNXO
-will drop	P9SVFW
+will drop	P:SVFV
 will expire	;D@B@g
 will follow	9A8iAN
 will get	?EfDD>
 will hand	<FeAD>
 will have	IbS.5G
-will keep	^V>PJ=
+will keep	^W>PJ=
 will leave	7R8ZIU
 will need	DcIXI:
 will no	ThA5@?
@@ -44010,7 +44003,7 @@ will receive	??;YHc
 will renew	K4AaFW
 will ring	PSA>AY
 will see	>Wc;C;
-will send	6>eIFT
+will send	6?eIFT
 will show	@9hO@5
 will simply	EFKaL>
 will start	<7]Y^6
@@ -44019,7 +44012,7 @@ will stop	9j7KB?
 will take	XL:OCQ
 will then	S[;SH;
 will transfer	;?aDZ@
-will you	P7NFW[
+will you	P7NFX[
 will ⏎	T>a?HE
 willen	9<A=Eg
 willow	9a;QQN
@@ -44034,7 +44027,7 @@ window done	RE:a?<
 windscreen	DdL7KC
 wine	4OO9g5
 wing	>LS<YS
-winifr	;X^[@7
+winifr	;X^[@8
 winn	UH<Ca@
 winner	49Q<bR
 winston	:Y;YCM
@@ -44056,11 +44049,11 @@ wir nicht	<JT>Ca
 wir wie	?RI^KA
 wir ziehen	MG9aIA
 wir überweisen	*?s3E?
-wird	'DbVLW
+wird	'DbVLX
 wird am	+P;a;a
-wird bis	8GaC@Z
+wird bis	8HaC@Z
 wird der	VRB?ET
-wird ihnen	<=h8C>
+wird ihnen	<=h8C=
 wird nicht	<[=SEQ
 wird wie	B?XNEX
 wireles	GP?ZSD
@@ -44068,7 +44061,7 @@ wirrabeen st	NWHVH?
 wish	FHVS1U
 wish .	L?GbK@
 wish to	JcANCE
-wish you	_59J9Y
+wish you	^59J9Z
 wish ⏎	6FZJG[
 wit	JST-=W
 wit ⏎	JST-=W
@@ -44077,7 +44070,7 @@ with any	C<IDd?
 with best	:>aQKT
 with children	FQF=IZ
 with code	CEDGd<
-with days	M:KHIa
+with days	L:KHIa
 with dr	I;P:Eb
 with effect	9OTTER
 with fine	aGMEMB
@@ -44085,19 +44078,19 @@ with him	MF?B[Q
 with interest	O>aELA
 with it	Pt-.5'
 with kind	ZG?ZJA
-with me	gG:=?O
+with me	gG:=?P
 with no	EaQ>T8
 with one	@>DI[[
 with our	3[I7f>
 with payment	b>@Q?=
 with photo	YUaBK9
 with thank	77.y7'
-with the	<OUR9a
+with the	<PUR9[
 with their	@FKJH^
 with them	]?F>DZ
 with this	C@4Qh@
 with us	Va;@GF
-with you	2UZKLN
+with you	2UZKLM
 with your	<9aOVR
 with ¤	_CZ;?:
 withdraw	DY1BT^
@@ -44108,7 +44101,7 @@ withdrawal ⏎	>B>YH^
 withdrawn	;/FvO"
 withdrawn .	EC;kC8
 withdrawn and	>IEbHD
-withdrawn on	X?9XD<
+withdrawn on	X?9XD=
 withdrawn ⏎	<IDcHB
 withheld	X:=5Ha
 withhold	<EGAMd
@@ -44117,33 +44110,33 @@ within a	H>XNAU
 within days	VLA=,d
 within hour	GGdBM9
 within ten	@MaELD
-within the	FNX=^8
+within the	ENX=^8
 within two	B;OOAa
 without	gn*"8@
 without a	Ic:;=S
 without any	L?WBIa
 without fine	e?LBK?
 without further	gJB;J;
-without insurance	?dHDLA
-without it	Dk96;E
+without insurance	>dHDLA
+without it	Dk96;F
 without one	AeKCE9
-without the	RRFFY<
+without the	RQFFY<
 witnes	BCJJJa
-witness	?ZJHJV
-wochen	SY2HW<
+witness	?YJHJW
+wochen	SY2HW=
 wohnung	XSMC8L
 wohnung .	J>DEFa
-women's	a@BAHO
+women's	]@BAHO
 won	*6j6^2
 won !	;JdCCA
 won't	;_;a4I
 won't be	KM6gB?
 won't have	TCG@L^
 won't open	8hJBFK
-won't pay	T_@C=F
+won't pay	T^@C=F
 won't renew	^KI<JO
-won't take	;G?_FT
-won't work	9b>=DS
+won't take	;F?_FU
+won't work	:b>=DS
 wong	XQDTJ@
 wood	LN:7=a
 wood ⏎	MDI@Da
@@ -44157,21 +44150,21 @@ work	3W^G>W
 work .	<NOO/a
 work after	BOEaE<
 work day	GVaLJ=
-work days	AQbV<=
+work days	AQbV<<
 work for	[b<;G7
 work in	9OTC^G
 work is	XR:WDO
 work on	HDa3N]
 work out	a7V@AB
 work permit	GfMMN9
-work with	AV=NHU
-work ¤	RL@WMI
+work with	AV<NHU
+work ¤	RL@WMH
 work ⏎	J]PGQ<
 worker	7WOUTE
 worker :	BYW?FJ
 worker branch	<@;]GZ
 worker ⏎	ENUaA9
-workshop	MR@V;W
+workshop	MR@V;V
 worktop	PCD@SU
 worri	@]JEPG
 worry	B::POi
@@ -44179,9 +44172,9 @@ worth	:XR2eD
 worth a	HZIHW;
 worth ¤	-WV;aJ
 would	dR7=BK
-would be	^X762K
+would be	_X762K
 would cost	Z>>IJa
-would go	BeEG?A
+would go	BeEG?@
 would have	78:fEW
 would suit	bHFBKD
 would you	aOQ<@8
@@ -44189,13 +44182,13 @@ wrap up	=UG?UU
 wren	:UVRDW
 wrist	LVR4?T
 writ	2aMS1P
-writ by	6aEADY
+writ by	6aEADZ
 writ to	AQ:ZEP
 write	RGJ?6a
 write again	I>KJMc
-write to	LVD<8Z
-written	C^9b?;
-written notice	8^LKMV
+write to	LWD<8Z
+written	D^9b?<
+written notice	8]MKMW
 written off	IEDdK4
 written on	QXCXI?
 wrong	CD_[M5
@@ -44206,19 +44199,19 @@ wurde	B"HdZO
 wurde am	A5MZ>a
 wurde die	^CL?BB
 wurden	V?W<EA
-wyk	V@P[I?
+wyk	U@P[I?
 wäre	U:BaK=
 x	VHCY5K
 x cm	@DHEXY
 x ¤	dKNM11
-x ⏎	MN?e?1
+x ⏎	LN?e?2
 ximena	^=:7F^
 xmas	VG:YDD
 xx	J<Q[OG
 xx ⏎	@TSXJN
-xxx	I=UNF[
-xxxx	YMMQ?8
-y	E?GIGh
+xxx	I=UNG[
+xxxx	YLMQ?8
+y	E@GIGh
 y .	:ARZFW
 y el	NKR6@a
 y la	a698AZ
@@ -44227,13 +44220,13 @@ ya	NR'a1K
 ya está	V@;VJ?
 yann	_>D:I[
 yard	]AGR1O
-yd	jFC<><
+yd	jGC<><
 yd kvp	_RIBH?
 year	Bq2C:Z
 year !	[SIG=K
-year .	6aGQER
-year :	@LSZMS
-year and	OgK,JD
+year .	7aGQER
+year :	@MSZMS
+year and	NgK,JD
 year are	KVG@BV
 year as	BaKGKC
 year at	;aGF]6
@@ -44242,21 +44235,21 @@ year end	Q=UVH<
 year ending	BT6/Bf
 year ends	@CE=Fb
 year fixed	BbEMKG
-year from	Y^G@J@
+year from	Y^G@JA
 year guarantee	>VCW:M
 year have	FbIEFA
-year in	YaA<D;
+year in	Z_A<D<
 year is	YRE@BP
 year of	JMLZ8K
 year old	?bSAQ3
-year on	BD[]G<
+year on	BD[]F=
 year or	A[]LM:
 year protection	ARIGZ?
 year runs	C<G[<^
-year so	<^B>GX
+year so	<]B>GX
 year thank	MEF@Da
-year the	aJLBH=
-year to	;YI<8a
+year the	aJLBH<
+year to	;XI<8a
 year warranty	CLG]T=
 year we	:fANDF
 year which	EdLMK;
@@ -44267,9 +44260,9 @@ year's	cX*/*T
 year's day	NaGJK@
 year's price	]TIF?<
 yearly	NPS@3[
-yellow	VV66=V
-yellow fever	T?LLLa
-yes	IP>/eM
+yellow	VV66=W
+yellow fever	T?LLL]
+yes	IP>.eM
 yes by	B@IK^Q
 yet	jU/,ND
 yet .	^[<6AH
@@ -44277,15 +44270,15 @@ yo	jH=;;B
 yoga	<ZC<WM
 york	PBH>I_
 you	4Og_ID
-you .	EQaTM?
+you .	EQaTM>
 you :	=Sh/8J
 you ?	N]Q+U*
 you accept	:<^E[M
-you all	>C[K?Z
+you all	>C[K?Y
 you and	[8EaMI
 you another	AhEAC9
 you are	8:TQUf
-you as	CPMS_<
+you as	CPMT_<
 you ask	>ETFRa
 you asked	Q?PF4b
 you at	+:aHI]
@@ -44295,7 +44288,7 @@ you book	.J>OgE
 you both	aABGCQ
 you bought	0[LS5R
 you by	16v8JW
-you can	<S=N-l
+you can	<S=N-k
 you can't	;[64^L
 you change	@AG_JO
 you choose	C^CGV=
@@ -44309,25 +44302,25 @@ you don't	EE_S9O
 you down	PV@R>K
 you drop	eBFGG;
 you earn	Z@R:FU
-you fancy	9RUDB[
-you fetch	VDB?HX
+you fancy	9RUEB[
+you fetch	VCB?HX
 you fly	KT8U5T
 you for	;7Qr>H
 you from	LT@Y@7
 you gave	2HY_4K
-you get	R/j0:I
+you get	R/j0:J
 you give	@RHBZP
 you go	4RQ^=G
-you got	AS?S>a
-you had	J>AJQb
-you hand	N@X?Ka
+you got	AS?S=a
+you had	J=AJQb
+you hand	N@Y?Ka
 you have	ZP9GQO
 you haven't	Ob955R
 you hold	>NR^@J
-you if	QbFJL;
+you if	QbGJL;
 you join	7;E]SZ
 you keep	P^C=F>
-you know	PTO*CZ
+you know	PSO*C[
 you last	=B]DJT
 you leave	L?>5>e
 you left	VQX;BA
@@ -44338,13 +44331,13 @@ you miss	cCK9O@
 you moved	Ci]5B-
 you mr	CI?hJ6
 you must	Rm<+U8
-you need	=[>U4T
+you need	=[>U4U
 you needn't	"(Xa<b
-you no	?aDXH7
+you no	?aDXH8
 you now	C>9dDQ
 you of	K>ZMKU
 you off	=<Vd@A
-you on	3EvG5K
+you on	3EvG5J
 you order	GH79dO
 you overpaid	>J[XIC
 you owe	k3"bI1
@@ -44357,7 +44350,7 @@ you r	8Ea]I<
 you return	N[CUA>
 you ring	ZI?B]4
 you said	kK4N3/
-you say	;TS=YL
+you say	;TS=YM
 you see	NHD_D9
 you sell	>LEYFX
 you send	I[A7]=
@@ -44375,10 +44368,10 @@ you that	IOV9SS
 you the	@=hJEK
 you then	=@a@aC
 you think	EMM6:b
-you this	7YLUZ>
+you this	8YLUZ>
 you through	1aS9a/
 you to	JY0];M
-you took	0dEW;S
+you took	0dEW;T
 you transfer	iE<@CE
 you travel	aXFCE<
 you turn	@;Ad>R
@@ -44402,14 +44395,14 @@ you ⏎	S=ZJCR
 you'd	GdI@BR
 you'd be	:XB@PS
 you'd have	<iVAG7
-you'd like	8[9TIW
+you'd like	8a:TIW
 you'd paid	@KbENE
 you'd rather	WCP67Y
 you'll	#nq8"I
 you'll be	<af&4H
 you'll find	><];@]
 you'll get	EKk,6D
-you'll have	.FZY=]
+you'll have	.EZY=]
 you'll need	Pe?<G5
 you'll receive	?U_IF?
 you'll see	=>ePH6
@@ -44419,9 +44412,9 @@ you're all	92UW@X
 you're away	M9A>@g
 you're cover	>_DUD@
 you're entitl	B^U;F=
-you're in	DS^LA?
+you're in	DT^LA?
 you're leav	FERaL?
-you're not	d8BQ@R
+you're not	d8BQ@S
 you're on	cQ0W2)
 you're out	Z?>[G<
 you've	EYM^4E
@@ -44452,10 +44445,10 @@ your badge	CaWCE4
 your balance	2_TY96
 your bank	=9x_8"
 your bill	PE@_GD
-your birthday	EHA=bL
+your birthday	EIA=bK
 your boiler	6U:8=d
 your bond	S@aDB@
-your book	T<AYAP
+your book	T<AYAQ
 your borrow	TE?^H:
 your breakdown	=gGBI@
 your car	QQ<EIX
@@ -44464,10 +44457,10 @@ your case	T5aCDO
 your certificate	HaKNI6
 your check	U6^?BI
 your cheque	b>8JQ9
-your child	T=[9CO
-your child's	SCX@BP
+your child	T=[9CN
+your child's	SDX@BP
 your claim	1,t1NN
-your clean	>DCOEa
+your clean	?DCOEa
 your code	Dc?@W?
 your college	;Pd8C8
 your company	]B>=EX
@@ -44475,21 +44468,21 @@ your computer	GaK?MG
 your contact	?ZDC[:
 your contract	7c<aE:
 your cover	HPQK?W
-your coverage	_SEIG=
+your coverage	_REIG=
 your credit	H34_?]
 your current	[BZ,>T
 your date	E>JIX[
 your day	Ia@3=U
-your debit	CVE?FW
+your debit	CUE?FW
 your deposit	XA]R40
 your detail	>eRDJ<
-your direct	V<:XFQ
+your direct	V<:WFQ
 your doctor	BOE:G^
 your domain	LFN?M^
 your door	K=XR_*
 your doorway	BH^>GO
 your driv	>YGBa5
-your e	8W:LWX
+your e	8W:LWY
 your electricity	a<S3BU
 your employer	4DMaBX
 your employment	D]<?IW
@@ -44497,19 +44490,19 @@ your energy	<dJAAT
 your entitlement	Uc>@D8
 your estimat	aU8CKM
 your extra	=B[]FD
-your faithfully	K=DVM[
+your faithfully	K<DVM[
 your family	YK;WS7
 your father	[>@RLQ
 your favour	?X^HIB
 your feet	KF^LH<
 your file	K;@IGd
 your final	T8J[?J
-your first	?8A/mU
+your first	?7A/mV
 your fixed	6[<U?R
-your flat	a<EGKL
+your flat	a=EGKL
 your flight	aOS??@
 your for	BISAFa
-your form	<AOYM[
+your form	<ANYMa
 your free	1o7(/Q
 your freeze	XJET?<
 your friend	=QAcD>
@@ -44523,33 +44516,33 @@ your health	EB=S>c
 your holiday	?@a:HU
 your hour	?bWCL:
 your hous	VWU?L;
-your household	?GDH>b
+your household	?GDH>c
 your id	<fB?=O
-your information	;B@YG]
+your information	;B@ZG]
 your installer	[HP?K<
 your installment	V@BZN?
-your insurance	SJ>9G^
+your insurance	SK>9G^
 your insurer	YX6JFF
 your interest	MUDZL@
-your is	YOY;A=
+your is	YNY;A=
 your job	<;YVGV
 your landlord	2>aUD[
 your last	HK4YPS
 your late	G[>^J>
 your lease	Cj8TB/
 your letter	1D7i@M
-your library	@N[=GS
+your library	@M[=GT
 your licence	aPI.PQ
 your line	a?ADJT
-your list	8N?a=N
-your loan	;H,TXa
+your list	7N?a=N
+your loan	;H+TXa
 your locker	:YBSV9
-your maternity	==aEHQ
-your medical	9G;UHd
+your maternity	==aEHP
+your medical	9F;UHd
 your membership	=a/L*Z
 your mind	]U8P<9
 your money	4SO;6e
-your month	1x;214
+your month	1x;213
 your monthly	OQKV;D
 your mortgage	KH9h@C
 your name	BH)7c]
@@ -44562,26 +44555,26 @@ your note	]QB:FR
 your notice	0IT[AW
 your number	YB3QRU
 your old	EVZ%KW
-your on	MJa>P7
+your on	MIa>P7
 your one	?UaGID
 your order	P7ZL6S
 your ordinary	[AWAE@
 your own	PdJ1PG
-your package	8NFS^@
-your paper	DOC>E]
+your package	8NFT^@
+your paper	DNC>E]
 your parcel	6;9O[a
 your part	V>ZBI<
 your passport	A^VF7Q
 your pay	55Sc@K
-your payment	a57^U6
-your paypal	:YYS?<
-your pension	W-aJ9J
+your payment	a67^U6
+your paypal	9ZYS?<
+your pension	W-aJ9K
 your permanent	B@^?HV
 your personal	<SDCaG
 your phone	D?YaIF
 your photo	ZPWA?>
 your pin	8aVBDR
-your place	aIB<EG
+your place	aIB<EH
 your plan	fAFI1I
 your polo	YT?9GR
 your post	GcD@K@
@@ -44590,7 +44583,7 @@ your present	XG9SWK
 your pric	DcGED@
 your price	:X?XSG
 your profile	=G>aW?
-your protection	VLB9Da
+your protection	VLB9D[
 your purchase	MP?^GB
 your purse	a@DBEU
 your railcard	DXG>D]
@@ -44599,43 +44592,44 @@ your receipt	8;L@[a
 your record	>5KX=c
 your refund	=Fa<MW
 your register	Y>?YL@
-your registration	9N@IYW
+your registration	9N@JYX
 your rego	?NL_IC
 your renewal	?3EZFc
-your rent	SN@aB<
+your rent	SM@aB<
 your rental	@aVFH<
-your request	**Fd:[
+your request	**Fe:[
 your resignation	@:CiB7
 your return	I8a7?U
 your right	DeHGJE
 your road	?FEBTa
 your roof	@WCDVL
 your room	PhACB4
-your salary	U;VTB?
+your salary	T;VTB?
 your saved	?JO^K=
-your saving	9=][N?
-your say	>QICBa
-your scan	XAQ?IN
-your season	>P>bJ@
+your saving	9<][N?
+your say	>QICB[
+your scan	XBQ?IN
+your season	>P>bJ?
 your seat	aI3SX-
 your second	T>RDLU
+your settlement	J@[NMF
 your share	_7a5;%
 your shed	=Y[AFO
 your sim	<R>R^9
 your sister	<Q^TC;
 your slot	dEFH>@
-your sofa	[DH>@V
-your son	Q?LELa
-your start	@>AYKY
+your sofa	[CH>@V
+your son	Q@LEL[
+your start	@?AYKY
 your state	=AUCJ]
 your street	5?>6p?
-your student	9SXFJZ
+your student	9RXFJZ
 your subscription	YS2W3G
 your switch	<AYAaP
 your tablet	FaIELE
 your tax	G1?R<h
 your tb	AgJ=D;
-your tenancy	1[5eE?
+your tenancy	1Z6eE@
 your thing	TZFEI;
 your three	NcE?==
 your ticket	?O^O8O
@@ -44643,7 +44637,7 @@ your till	>ZAYG<
 your time	6XOSTB
 your to	O8aWO*
 your travel	AZN@SB
-your trip	A[FC>W
+your trip	A[FD>W
 your tv	;QLWYB
 your two	Ib=S<A
 your until	9TCSDZ
@@ -44655,7 +44649,7 @@ your wage	D:_N4S
 your wallet	?G;;fL
 your water	QT94OY
 your way	N=<AEa
-your website	IeNEJ?
+your website	IeNEJ>
 your week	[D??a:
 your will	SW@EHT
 your windscreen	T]DEQ=
@@ -44664,14 +44658,14 @@ your work	>KY;EZ
 your year	AaAW==
 your yearly	QDQ?F_
 your ¤	9H__C@
-your ⏎	C6T_6S
-yourself .	N:]FGV
+your ⏎	C7T_6S
+yourself .	N:]FGU
 yr	;XNb9:
 yrs	?WDEJY
 yusuf	KZ]:9,
 yıldız	ZM8KFR
 yıldız ⏎	ZM8KFR
-z	L>8/:g
+z	L=8/:g
 z ⏎	NQH9K[
 za	a1R(>L
 zahlbar	X,MQ@'
@@ -44696,9 +44690,9 @@ zero .	[<;[M6
 ziehen	M<3i@7
 ziehen wir	NAB_D?
 zijn	ATS6BY
-zinsen	?FcCGD
+zinsen	?GcCGD
 zo	=P@6[T
-zoe	BWH?IY
+zoe	BVI?I[
 zoll	JB9ZVC
 zona	[RB<EP
 zonder	?eA=GG
@@ -44728,7 +44722,7 @@ zweite halbjahr	VUA=FQ
 zweiten	=[[<FH
 zwischen	8[?CAX
 zł	[,V/2L
-zł ⏎	V0W25O
+zł ⏎	V0W25N
 ¤	~"gUZ"
 ¤ !	16B3mK
 ¤ .	~6K5P4
@@ -44738,17 +44732,17 @@ zł ⏎	V0W25O
 ¤ al	Qa?<EA
 ¤ all	Q^C?B?
 ¤ altogether	f@J@F@
-¤ and	p0[?=4
+¤ and	p/[?=4
 ¤ appli	aZA;E4
 ¤ april	eFDEI;
-¤ are	eV?7?7
+¤ are	eU?7?7
 ¤ arriv	D8TbF7
 ¤ as	d=?9ET
 ¤ at	]+Z1a?
 ¤ avant	Y@@:ZA
 ¤ back	T?e59/
 ¤ bar	GH@_HA
-¤ before	aRN6T9
+¤ before	aQN6T9
 ¤ beginn	_>B:JS
 ¤ behind	]5];D:
 ¤ between	TF[AB>
@@ -44765,11 +44759,11 @@ zł ⏎	V0W25O
 ¤ day	dEDN==
 ¤ de	@>K>[Z
 ¤ december	i?5IA6
-¤ deliver	AMACb@
-¤ deposit	a/a+OJ
+¤ deliver	AMACb?
+¤ deposit	a/a+OK
 ¤ die	RBSTD@
 ¤ down	iC;9IA
-¤ due	EFOj5(
+¤ due	EEOj5(
 ¤ each	j<Q"["
 ¤ en	S8cF>5
 ¤ est	WB=<ZE
@@ -44777,21 +44771,21 @@ zł ⏎	V0W25O
 ¤ feb	RYAVC8
 ¤ fee	aD>RE@
 ¤ fell	d>BFK@
-¤ first	^G<BFW
+¤ first	^G<BFV
 ¤ fitt	H<67bT
-¤ for	c.]QE4
-¤ from	X+KXIN
+¤ for	b.]QE4
+¤ from	X+KXIO
 ¤ gets	jA?7B=
 ¤ goes	A>l?<D
-¤ has	f%2XV<
+¤ has	f%2YV<
 ¤ have	F=9hA<
-¤ if	P&3/jK
+¤ if	P&30jK
 ¤ im	EbR8B:
-¤ in	a0[KP6
+¤ in	a0[JP6
 ¤ inc	U>C>]?
 ¤ incl	ZJIYH9
 ¤ includ	QUIXM;
-¤ instead	9[B@WW
+¤ instead	9[A@WW
 ¤ interest	PFa?MH
 ¤ into	Z:_BC=
 ¤ is	i0a4AB
@@ -44811,12 +44805,12 @@ zł ⏎	V0W25O
 ¤ must	o?<:?5
 ¤ n'a	aFF?HJ
 ¤ need	eKAAN@
-¤ no	a<NFFB
+¤ no	a<NFFC
 ¤ not	Q<[:RZ
 ¤ now	]EB:[=
-¤ of	gFP/F8
+¤ of	gFP/F9
 ¤ off	-"E,}'
-¤ on	I>Os>%
+¤ on	I>Os>&
 ¤ op	Y9X4>7
 ¤ open	p<>/B;
 ¤ or	UR8:c.
@@ -44825,7 +44819,7 @@ zł ⏎	V0W25O
 ¤ par	P_U5>2
 ¤ payable	^=PI=?
 ¤ penalty	hEJ?HD
-¤ per	Yg,0R=
+¤ per	Yf-0R?
 ¤ please	kLF3G@
 ¤ plus	u3N.7/
 ¤ por	e?@<H?
@@ -44835,7 +44829,7 @@ zł ⏎	V0W25O
 ¤ reach	DVK]D?
 ¤ receiv	-),m9Z
 ¤ remain	]DQ?DE
-¤ s	aIGHL@
+¤ s	aIGHLA
 ¤ should	aAY;E:
 ¤ si	aEFCGB
 ¤ so	fBD;EG
@@ -44844,7 +44838,7 @@ zł ⏎	V0W25O
 ¤ terug	@Cb@CC
 ¤ that	O87Y^2
 ¤ this	a=W0Q;
-¤ till	:B::i;
+¤ till	:B::i:
 ¤ to	d+OZ2E
 ¤ too	gBI9C5
 ¤ total	JM7P>^
@@ -44852,24 +44846,24 @@ zł ⏎	V0W25O
 ¤ until	G3>>j5
 ¤ vat	e@ICHF
 ¤ voor	SERVG@
-¤ voucher	=6^?a;
-¤ vous	6;l8?:
+¤ voucher	=6^>a;
+¤ vous	6;l8?9
 ¤ was	F(&dXK
 ¤ water	eBI>G9
 ¤ went	QG@aFG
-¤ which	:8aSHP
+¤ which	:8aSHQ
 ¤ will	;;wZ4"
 ¤ wird	7@gF>=
 ¤ with	NDf5U/
 ¤ within	N?WEV:
-¤ y	]=Z;F<
+¤ y	]>Z;F<
 ¤ you	BF[YF<
 ¤ zu	V>WDE?
 ¤ ¤	n<IK<3
 ¤ à	j>;6B=
 ¤ ⏎	i,bNG"
 ª	HV>WFN
-º	V<1R?Z
+º	V=1R?Z
 à	YX0JDS
 à défaut	aDHDIG
 à faire	44Ua@X
@@ -44883,7 +44877,7 @@ zł ⏎	V0W25O
 à verser	g=>=FH
 à votre	TSWJB3
 à vous	E]V?G=
-à ¤	ZF+Db*
+à ¤	ZG+Db*
 à échéance	8_;PAR
 änderung	KJ?BCa
 è	^CNP:?
@@ -44904,48 +44898,48 @@ zł ⏎	V0W25O
 öztürk	9c=R;?
 último	JdD<D:
 účtu	M9/;<b
-über	BWRT<E
+über	BWRT<F
 über den	N@P=a@
 über die	BU?OFV
 über einkommensteuer	QCZAD@
 über eur	M?T[A;
 über ¤	@Y<a24
 übergabe	Da@;[=
-übergeben	?FcCGD
-übergeben .	?FcCGD
+übergeben	?GcCGD
+übergeben .	?GcCGD
 überweisen	]"YQH"
 überweisen ihnen	;GcAKF
 überweisen sie	{*"BQ"
-überweisung	U4f:2/
+überweisung	U4f:2.
 überweisung bis	iA99AA
 überweisung erfolgt	=DdCDB
 überwiesen	4<p5B>
 überwiesen .	<KdFKI
 ⏎ %	N6N3g@
-⏎ .	PAK-#m
+⏎ .	PAK-"l
 ⏎ :	J*-q38
-⏎ a	J[i3=C
+⏎ a	JZi3=C
 ⏎ aanslag	]A8QAC
-⏎ ab	?9C1c]
+⏎ ab	?9C1ca
 ⏎ abgabenbescheid	Y@P=GD
 ⏎ ablesung	S>X7FB
-⏎ abonnement	ZU>LF?
+⏎ abonnement	[U>LF?
 ⏎ abrechnung	I@_N;9
 ⏎ abrechnungszeitraum	aBS7G?
 ⏎ acces	>SEW@N
-⏎ account	T::a5X
+⏎ account	T9:a5Y
 ⏎ accredito	8AZ5@_
-⏎ acct	VB=aH6
+⏎ acct	VB=aH7
 ⏎ acompte	hFD6FB
 ⏎ add	ZT@AQ@
 ⏎ admission	RDL?M^
 ⏎ admit	S[B=:J
 ⏎ admitt	J=FCHa
-⏎ advance	;>c5F_
-⏎ after	LdK#S?
+⏎ advance	;>c5Fa
+⏎ after	LdL#S?
 ⏎ agent	>CZ^C=
 ⏎ agm	V<I@>Y
-⏎ agre	]:a?D3
+⏎ agre	]:a?D4
 ⏎ agreement	RSGS8K
 ⏎ aktenzeichen	DBT]A;
 ⏎ all	9OTaHL
@@ -44956,7 +44950,7 @@ zł ⏎	V0W25O
 ⏎ amende	aGIEEC
 ⏎ amount	V0Le7=
 ⏎ an	YUMC1G
-⏎ and	T0.KJj
+⏎ and	T/.KJj
 ⏎ anke	MW=2;d
 ⏎ anneli	K99SO[
 ⏎ annual	QB?M4_
@@ -44964,13 +44958,13 @@ zł ⏎	V0W25O
 ⏎ anyone	U?IB<]
 ⏎ appartement	ZD?RDF
 ⏎ applicant	1AY?<h
-⏎ application	OBF<U_
+⏎ application	OCF<U^
 ⏎ apply	QZIB[9
 ⏎ approv	<LKQH_
 ⏎ apr	SAVF?T
-⏎ april	a/DUBF
+⏎ april	a/DUBG
 ⏎ arrear	U3^Q=1
-⏎ arriv	C8ZH5W
+⏎ arriv	C8ZI5W
 ⏎ ask	GZC<QO
 ⏎ assignment	;ZT;FY
 ⏎ at	SJT3UE
@@ -44984,6 +44978,7 @@ zł ⏎	V0W25O
 ⏎ auto	FY7Y>K
 ⏎ autopay	KD8cA9
 ⏎ autumn	OAVRG8
+⏎ average	E[ZA@B
 ⏎ avis	hG7,>U
 ⏎ award	>^AC;Q
 ⏎ b	aS+@>N
@@ -44992,11 +44987,11 @@ zł ⏎	V0W25O
 ⏎ balance	MB=c3K
 ⏎ bank	c?HIAN
 ⏎ base	[W=@HA
-⏎ basic	=Ru,@#
+⏎ basic	>Ru,@#
 ⏎ battery	@SHCSW
 ⏎ be	QE@ZEN
 ⏎ because	CL_Z><
-⏎ before	SM]:AC
+⏎ before	SM]:AD
 ⏎ beginn	I=M6Ae
 ⏎ bei	_6X3;D
 ⏎ beitrag	Fa=VE7
@@ -45005,53 +45000,53 @@ zł ⏎	V0W25O
 ⏎ benefit	;KYPDQ
 ⏎ berth	US;L;R
 ⏎ bescheid	L?d8@:
-⏎ best	>]Q;DR
+⏎ best	?]Q;ES
 ⏎ beste	TS7PLG
 ⏎ betrag	6:;fX>
 ⏎ betreft	HD?AEa
 ⏎ betriebskostenabrechnung	ICTXI?
-⏎ between	ODS:@a
+⏎ between	OOS:@V
 ⏎ big	Q[FCW9
 ⏎ bill	U4H_=B
-⏎ birth	J6MJMf
+⏎ birth	J7MJMf
 ⏎ bis	PF?M[;
 ⏎ bitte	SA"N(i
 ⏎ boat	K;BVaB
-⏎ boiler	:OCNH]
+⏎ boiler	:OCNHa
 ⏎ bolletta	W86YC9
-⏎ bond	;2VUFa
-⏎ bonjour	@VaD/M
+⏎ bond	;2VUF]
+⏎ bonjour	@VaC/M
 ⏎ book	BYGNd4
 ⏎ borrower	L>DaFP
-⏎ both	NH^>EL
+⏎ both	NH^>EM
 ⏎ bought	=i656O
-⏎ box	I9VIVL
+⏎ box	I9VIVM
 ⏎ branch	H8aXR>
-⏎ break	BaLIHG
+⏎ break	BaLHHG
 ⏎ bring	CM@EOa
 ⏎ brother	fB@9@N
-⏎ building	@aCIKC
+⏎ building	@bCIKC
 ⏎ bursary	FBa?D?
-⏎ busines	IT?EKX
+⏎ busines	IS?EKX
 ⏎ buy	9SR;YP
-⏎ by	FMQJ-a
-⏎ c	MY<3@Z
-⏎ call	IP>;^U
+⏎ by	FLQJ-a
+⏎ c	MY<3@[
+⏎ call	IP>;^V
 ⏎ calle	PEF@YQ
 ⏎ camp	WCGWL?
 ⏎ can	aMX26L
 ⏎ can't	J6Z<;[
-⏎ cancel	?UHLY@
-⏎ cancell	V@CaI?
+⏎ cancel	?UHKY@
+⏎ cancell	W@CaI?
 ⏎ capital	LE4XGW
 ⏎ car	O[=[@2
 ⏎ card	M[0a,1
 ⏎ cardholder	CZCYK?
 ⏎ care	XPENK>
 ⏎ cargo	]C@QG<
-⏎ carry	;UA@ZM
+⏎ carry	;VA@ZM
 ⏎ case	=PH[9a
-⏎ cash	8:;h<Z
+⏎ cash	8;;h<Z
 ⏎ category	J^MJI>
 ⏎ censu	aEFELD
 ⏎ centre	HZD?HM
@@ -45072,40 +45067,40 @@ zł ⏎	V0W25O
 ⏎ child	??GXGZ
 ⏎ christma	_DQEI?
 ⏎ chère	;bDSB:
-⏎ ciao	MMB]@:
-⏎ city	B[EXH>
+⏎ ciao	MNB]@:
+⏎ city	B[EXH?
 ⏎ civil	HaMHND
 ⏎ claim	E9e0QS
 ⏎ clas	GbPDQB
 ⏎ class	]>=BAT
 ⏎ clear	h@B<I>
-⏎ clearview	_=?JUF
+⏎ clearview	_=?KUF
 ⏎ client	E7IH5j
 ⏎ clos	C3?9Pm
-⏎ co	JbW:D:
+⏎ co	JaW:E:
 ⏎ coach	S8<^@I
 ⏎ code	97;7hS
 ⏎ cognome	>R[@LO
 ⏎ col	bWDAE;
 ⏎ collect	H<Kf7C
-⏎ come	BKHaUA
+⏎ come	BKHaU@
 ⏎ commencement	BaMIKB
 ⏎ commission	>WbA??
 ⏎ complet	A^HY@:
 ⏎ concert	aEACCO
 ⏎ conference	>EOXIU
-⏎ confirmation	>;EQDa
+⏎ confirmation	>;EQEa
 ⏎ congratulation	C7aU:T
-⏎ consideration	>9GELh
+⏎ consideration	>:GELh
 ⏎ consommation	^D@LGC
-⏎ consumer	cCBKI<
+⏎ consumer	cDBKI;
 ⏎ content	=_QIIC
 ⏎ contract	FcTN6?
 ⏎ contrat	Fa<PGM
-⏎ contribution	NI7Y@U
+⏎ contribution	NJ7Y@U
 ⏎ copy	=KDBHa
 ⏎ cost	TQNY:;
-⏎ cotisation	aCJ>E@
+⏎ cotisation	aDJ>E@
 ⏎ could	dV:9J9
 ⏎ council	Q93VDZ
 ⏎ coupon	:1BJl3
@@ -45125,11 +45120,11 @@ zł ⏎	V0W25O
 ⏎ das	5X^U5B
 ⏎ data	Ja:GEM
 ⏎ date	?NGL:e
-⏎ dated	?N:9Hi
+⏎ dated	?L::Hi
 ⏎ datum	_J?J<I
-⏎ days	NdK?I;
+⏎ days	NdK?I<
 ⏎ de	TV9N0Q
-⏎ deadline	I;@EXX
+⏎ deadline	I:@EXX
 ⏎ death	@@WJJ^
 ⏎ debit	*73s=K
 ⏎ debtor	K?BaH?
@@ -45143,7 +45138,7 @@ zł ⏎	V0W25O
 ⏎ dein	Q<TTD>
 ⏎ deine	:=[[BS
 ⏎ del	W<U=V>
-⏎ delinquent	cG=A>G
+⏎ delinquent	cG=A>F
 ⏎ deliver	[>:ZM:
 ⏎ delivery	Y?LP8P
 ⏎ denuncia	aEEHHF
@@ -45151,31 +45146,31 @@ zł ⏎	V0W25O
 ⏎ derrama	a=8VA:
 ⏎ description	LI@RJ]
 ⏎ dhr	S?WEGR
-⏎ did	SE[=OI
+⏎ did	SE[=OJ
 ⏎ didn't	>?^=>[
 ⏎ dies	:SBTZR
 ⏎ dinner	8cP;>K
 ⏎ direct	)9aoB3
 ⏎ disconnection	aLL?ND
 ⏎ discount	c=>:T>
-⏎ do	KKK[S>
-⏎ dob	?TGDHY
+⏎ do	KKK[S?
+⏎ dob	?TGEHY
 ⏎ dogs	UI?UXB
 ⏎ don't	TRT3@N
 ⏎ door	8:@DbY
-⏎ double	H9?RZS
+⏎ double	H9?RZT
 ⏎ draft	aCQ=A<
 ⏎ driv	>dJGK@
 ⏎ drive	:=a?Ba
-⏎ driver	]IOI9H
+⏎ driver	]JOI9H
 ⏎ drop	PM8UAV
 ⏎ du	@>><[Z
 ⏎ due	a(BP/P
 ⏎ dues	HB>aE>
 ⏎ duty	ZTCOB7
-⏎ e	L9PEXX
-⏎ each	/O_ODW
-⏎ early	5V<:bJ
+⏎ e	L8PEXX
+⏎ each	/N_ODW
+⏎ early	5W<9bJ
 ⏎ earning	4@i>FN
 ⏎ effective	:jCPA4
 ⏎ eft	XAZIG:
@@ -45186,25 +45181,25 @@ zł ⏎	V0W25O
 ⏎ electoral	HEGAJa
 ⏎ electricity	VaQ8BE
 ⏎ elle	AYBYD@
-⏎ emergency	gQ>2@F
+⏎ emergency	gQ>2@E
 ⏎ emil	aFFEHB
 ⏎ employee	,?gO@P
-⏎ employer	3S@:Ah
+⏎ employer	4S@:Ah
 ⏎ employment	>QaGJN
 ⏎ en	SG00WY
 ⏎ enclos	?EXGIZ
-⏎ end	OM>:>a
+⏎ end	OL?:>a
 ⏎ ending	>UC=Hb
 ⏎ ends	:a=;c3
-⏎ energy	]?TKJM
+⏎ energy	]?TKJN
 ⏎ engine	aXDCJ>
 ⏎ english	A>HFKh
 ⏎ enjoy	<KYP@W
-⏎ enter	9a@WUE
+⏎ enter	9_@WTE
 ⏎ entitlement	>QDEEY
 ⏎ entri	XV@BCN
 ⏎ er	];IM6M
-⏎ es	R8Da>L
+⏎ es	R9Da>L
 ⏎ estate	X@Z=CF
 ⏎ estimada	ZSES<>
 ⏎ estimado	@SVQSB
@@ -45223,41 +45218,40 @@ zł ⏎	V0W25O
 ⏎ facture	T43a6B
 ⏎ factuur	M>3c>;
 ⏎ fahrzeug	BfDAE6
-⏎ fair	?TKDKX
+⏎ fair	?TKCKX
 ⏎ fall	N6WT=P
-⏎ famili	UHXDF@
-⏎ familia	U@Y@G<
+⏎ familia	U@Y@G;
 ⏎ family	S^@Q3G
 ⏎ fare	>5:a:Y
 ⏎ father's	G8LSLa
 ⏎ fattura	V@BRIC
 ⏎ fatura	OB7]<?
 ⏎ fd	?SOEJV
-⏎ feb	g>C2NQ
+⏎ feb	g>C2NR
 ⏎ februari	Y1a156
 ⏎ february	V(JLKZ
-⏎ fecha	MP>E8]
+⏎ fecha	NP>E8]
 ⏎ fed	@H_LOE
 ⏎ fee	Z1Fa/E
 ⏎ fees	aF3T=N
-⏎ field	fB><HJ
-⏎ file	;aT@GT
+⏎ field	fC><HJ
+⏎ file	;_T@GT
 ⏎ filing	aEAFKD
 ⏎ fin	:UYS>9
 ⏎ final	W.PaV-
 ⏎ financial	ZBT>DA
-⏎ fine	c06]9,
+⏎ fine	d06]9,
 ⏎ fire	W?FGC]
 ⏎ first	O%QSTX
 ⏎ five	<a]AC@
 ⏎ fixed	O[=DKL
-⏎ flat	X[BGQ=
+⏎ flat	XaBGQ=
 ⏎ flight	;IY9B^
 ⏎ food	JRRS>N
-⏎ for	;M<YQZ
-⏎ form	WFME8T
+⏎ for	;L<YQ[
+⏎ form	WEME8T
 ⏎ forma	RHAXI?
-⏎ four	aRD=?;
+⏎ four	aSD=?;
 ⏎ fram	ME@_B@
 ⏎ frau	WGC,>_
 ⏎ free	08;9tF
@@ -45282,16 +45276,16 @@ zł ⏎	V0W25O
 ⏎ geachte	YKGN3M
 ⏎ gebühr	eEA?A<
 ⏎ gebührenbescheid	aICBHG
-⏎ gegen	PCRBa;
+⏎ gegen	PCRBa<
 ⏎ geht	cE@=LA
 ⏎ general	aVD>HG
-⏎ gentile	K<[?;Z
+⏎ gentile	K=[?;Z
 ⏎ gesamt	gE=<BA
-⏎ get	[5=T_6
+⏎ get	Z5=T_6
 ⏎ gift	9fLS42
 ⏎ give	5a?EHa
 ⏎ given	@aFEBM
-⏎ go	J?IYLY
+⏎ go	J?IYLZ
 ⏎ going	F_TFD>
 ⏎ good	-kJ>MD
 ⏎ grant	1We4a(
@@ -45302,7 +45296,7 @@ zł ⏎	V0W25O
 ⏎ ground	g=A@I@
 ⏎ gst	hO=GJ9
 ⏎ gstin	PNI<L[
-⏎ guarantee	@aDI?O
+⏎ guarantee	AaDI?O
 ⏎ guest	TB=OKR
 ⏎ gute	>R@VAU
 ⏎ guten	IQOM;S
@@ -45327,19 +45321,19 @@ zł ⏎	V0W25O
 ⏎ hey	VV>EQ4
 ⏎ hi	aCKV:D
 ⏎ hiermit	9W=VFN
-⏎ hire	o=>=A0
+⏎ hire	o=>=A/
 ⏎ hiya	aXABG;
 ⏎ hola	1Y3YRG
 ⏎ hold	IDWXA>
 ⏎ holder	Ala65%
 ⏎ holder's	G^XKN?
-⏎ holiday	PQa=>N
+⏎ holiday	PPa=>N
 ⏎ home	K9;Y@]
 ⏎ hon	Z?B@GX
 ⏎ hour	ESPN?T
 ⏎ hous	QDb>K>
 ⏎ house	V>TSGF
-⏎ household	a<M;GW
+⏎ household	a=M;GW
 ⏎ how	NY?YT8
 ⏎ hr	2WaIDD
 ⏎ hurry	?A=AeB
@@ -45349,7 +45343,7 @@ zł ⏎	V0W25O
 ⏎ i've	aSACG>
 ⏎ iban	X=<KDU
 ⏎ ich	a;7RCH
-⏎ id	WaPHH:
+⏎ id	W[PHH:
 ⏎ if	ZLS86X
 ⏎ ignore	RGCZG:
 ⏎ ihr	2Wa9(^
@@ -45364,15 +45358,15 @@ zł ⏎	V0W25O
 ⏎ inspector	D@IKJa
 ⏎ install	@XH=VS
 ⏎ instalment	wP(#:B
-⏎ instruction	@X?IHV
+⏎ instruction	@X?IHU
 ⏎ instrument	O<LIMa
 ⏎ insur	;oJ0<D
-⏎ insurance	^<IMCB
+⏎ insurance	^;IMCB
 ⏎ interest	c8U"@T
 ⏎ inv	S@4b=8
 ⏎ invoice	b/8T8H
 ⏎ iron	>OJZFP
-⏎ is	J=WETW
+⏎ is	J<WETX
 ⏎ issu	N]0FIO
 ⏎ issue	O_XAK4
 ⏎ it	FFfIFJ
@@ -45382,26 +45376,27 @@ zł ⏎	V0W25O
 ⏎ iva	7FEXFa
 ⏎ j	S?UWH<
 ⏎ jan	a'E9Cb
-⏎ je	?ZYE0O
+⏎ january	Q@VNAP
+⏎ je	?ZYF0O
 ⏎ job	]UJH6>
 ⏎ join	AAX;eB
 ⏎ jul	@H_CIV
 ⏎ july	^LL6GL
 ⏎ jun	>CZVGO
 ⏎ june	P1SRWE
-⏎ juror	;?TGFf
-⏎ just	TY8GIK
+⏎ juror	;@TGFf
+⏎ just	TY9GIK
 ⏎ k	;RX_NE
 ⏎ keep	7DONMa
-⏎ kennzeichen	a?=:CU
+⏎ kennzeichen	a>=:CU
 ⏎ key	JG@^KF
 ⏎ keys	NS?PCS
 ⏎ kia	EHJHa9
 ⏎ kind	<LFRHZ
-⏎ kindly	g3DJ<M
+⏎ kindly	g3DI<M
 ⏎ kitchen	RXEZH?
 ⏎ kl	;NH=Lb
-⏎ kosten	LH^8IH
+⏎ kosten	LH^8IG
 ⏎ kowalchuk	EUaGF@
 ⏎ ksh	dC8UB:
 ⏎ kundennummer	HW8V>E
@@ -45409,16 +45404,16 @@ zł ⏎	V0W25O
 ⏎ la	A_O;>X
 ⏎ lancaster	@I>=Ni
 ⏎ land	LR@UJL
-⏎ landlord	F^G]C8
+⏎ landlord	FaG]C;
 ⏎ laps	@aLJJA
 ⏎ large	@CIET]
 ⏎ larkspur	D>CYaA
 ⏎ las	H95UAc
-⏎ last	Q[;FOK
-⏎ late	O12YDV
+⏎ last	QZ;FOK
+⏎ late	O22YDV
 ⏎ le	IXY?"T
 ⏎ learn	=CGEaP
-⏎ lease	XcA;@6
+⏎ lease	XbA;@5
 ⏎ leav	SA@8Wa
 ⏎ leave	aET6:P
 ⏎ leclerc	WPE=JX
@@ -45428,7 +45423,7 @@ zł ⏎	V0W25O
 ⏎ let	1M<a;]
 ⏎ letter	VA::Be
 ⏎ letzte	^YA;F?
-⏎ levy	cDBTB7
+⏎ levy	bCBTB7
 ⏎ licence	Ud8K28
 ⏎ license	NaKJH=
 ⏎ liebe	YNCP1M
@@ -45450,13 +45445,13 @@ zł ⏎	V0W25O
 ⏎ m	QON?SH
 ⏎ maart	P@a<BF
 ⏎ madame	WEQI-R
-⏎ mail	IV[8IG
+⏎ mail	IW[8IG
 ⏎ main	a=?:Ha
-⏎ maintenance	]A?;HV
+⏎ maintenance	]A?;HU
 ⏎ make	VSC@IS
 ⏎ manager	>PGRLZ
 ⏎ many	KJBY?R
-⏎ march	TDa68L
+⏎ march	TDa78L
 ⏎ marcu	O?GCBa
 ⏎ margaret	_S8O<;
 ⏎ mars	L<a;;@
@@ -45467,40 +45462,40 @@ zł ⏎	V0W25O
 ⏎ may	a.RO5J
 ⏎ medical	RV:QGN
 ⏎ meet	^CS?@@
-⏎ member	HMa;@R
+⏎ member	HMa;@Q
 ⏎ membership	]bA44?
-⏎ menu	aEDGDI
+⏎ menu	aFDGDI
 ⏎ merci	C3V]KQ
 ⏎ met	?[ECIT
 ⏎ meter	ZNOI<I
-⏎ mieter	E=TVGV
+⏎ mieter	E=TVGW
 ⏎ min	aHG=S?
 ⏎ minimum	pN6@B,
 ⏎ miss	R57^>S
 ⏎ mit	6iB?ND
-⏎ mme	RQRRE;
+⏎ mme	RRRRE;
 ⏎ mobile	@C>;Ig
 ⏎ mode	TPLWJ7
-⏎ model	@TG<VP
-⏎ mon	]?>K=U
+⏎ model	@SG<VP
+⏎ mon	]?>L=U
 ⏎ money	YBKN?K
 ⏎ monitor	^YC;E>
 ⏎ monsieur	SYII?I
-⏎ montant	S.DY8N
-⏎ month	XTN:PC
+⏎ montant	S/DY8N
+⏎ month	XXN:P4
 ⏎ monthly	TVD60[
-⏎ mortgage	DW9D<Z
+⏎ mortgage	DX9D<Z
 ⏎ mot	]^F>>9
 ⏎ mother's	M:HHZW
-⏎ motor	BeJAI7
+⏎ motor	BeJ@I7
 ⏎ move	2OU;J^
 ⏎ mr	KKS6Ka
 ⏎ mrs	^JM?>T
-⏎ ms	GP9T3Y
+⏎ ms	GP9T3Z
 ⏎ municipal	][MEO=
 ⏎ must	Nb=>U4
 ⏎ mwst	ZFS@BD
-⏎ my	a2@=<c
+⏎ my	[2@=<c
 ⏎ nach	O.EK:]
 ⏎ nachzahlung	aEDNFC
 ⏎ name	4p=D.R
@@ -45513,36 +45508,38 @@ zł ⏎	V0W25O
 ⏎ netto	79l9B7
 ⏎ neuer	9>SPBa
 ⏎ new	a2AOGa
-⏎ next	LDPO6W
+⏎ next	LDPP6W
 ⏎ night	L6P7ZX
 ⏎ no	+FNZJc
 ⏎ noch	T[BF<D
 ⏎ nomination	EEGGFa
 ⏎ nominee	>_CELP
+⏎ noreen	L[OIM@
 ⏎ normal	M=L7S]
 ⏎ nos	9VZ==U
 ⏎ not	PYG"]<
-⏎ note	b6=>PS
+⏎ note	b6>>PS
 ⏎ noth	"58qL[
 ⏎ notice	V?GN8Y
 ⏎ notre	KXDXD>
 ⏎ nous	2BX^>O
 ⏎ nov	E7-RLd
 ⏎ november	W:Z7BT
+⏎ now	IZAaH6
 ⏎ number	MVX=AK
 ⏎ nur	9:<@i>
 ⏎ nächste	5F76=h
 ⏎ o	>]@A?R
 ⏎ objection	aLHFND
-⏎ objekt	N<<[GG
+⏎ objekt	N<<[GH
 ⏎ october	T?6@I_
 ⏎ of	[THO5B
 ⏎ off	;U=P:^
 ⏎ offence	_@AMIK
 ⏎ offer	-+55sD
-⏎ office	X:?:Cd
+⏎ office	X:>:Cd
 ⏎ ohne	Va8<<;
-⏎ old	JBUB=^
+⏎ old	JBUB=_
 ⏎ on	fLI&JL
 ⏎ one	WV8PJD
 ⏎ online	VUKXD?
@@ -45563,14 +45560,14 @@ zł ⏎	V0W25O
 ⏎ overdue	ZC@XF8
 ⏎ overpaid	VJSFJ@
 ⏎ overtime	:C^DHO
-⏎ owed	WIM=HX
+⏎ owed	WIM=HW
 ⏎ owing	@AM_EO
-⏎ owner	GXIa?0
+⏎ owner	HXIa?0
 ⏎ p	IDaF?T
 ⏎ paciente	W9?MBY
 ⏎ pack	ZW@GAI
 ⏎ pagamento	LDUQ?C
-⏎ page	@:?=Ch
+⏎ page	@E>=Cd
 ⏎ pague	dD>:Y;
 ⏎ paid	,@Jx>=
 ⏎ paper	@KDCHa
@@ -45578,21 +45575,21 @@ zł ⏎	V0W25O
 ⏎ para	a:=9Y;
 ⏎ parent	I@CVEY
 ⏎ parish	N?FG[R
-⏎ park	MB8WRX
+⏎ park	MA8WRX
 ⏎ part	W5SD:Z
-⏎ pass	?b@B>I
-⏎ passenger	T6<E?_
+⏎ pass	?c@B>H
+⏎ passenger	S6<E?_
 ⏎ passport	Oa<G@P
-⏎ passé	OT=:UQ
+⏎ passé	OS=:TQ
 ⏎ past	_=;;DV
 ⏎ patient	QH;QEX
-⏎ pay	y&["A<
+⏎ pay	y%["A<
 ⏎ payable	Y1h//0
 ⏎ paye	DGaEIA
 ⏎ payment	Y3dN/7
 ⏎ paynow	:EQbBG
 ⏎ payout	AEcACA
-⏎ payroll	S=GYHM
+⏎ payroll	S=GZHM
 ⏎ payslip	BCdDI<
 ⏎ penalty	TL7W@N
 ⏎ pengarna	Q?W>@D
@@ -45601,13 +45598,13 @@ zł ⏎	V0W25O
 ⏎ per	=9TaEH
 ⏎ period	D^=EQW
 ⏎ periodo	J0VX;M
-⏎ permit	HoJ48,
+⏎ permit	HoI48,
 ⏎ peter	@@JADd
 ⏎ photo	Z^>9BH
 ⏎ pick	>>aVO=
 ⏎ plac	T?GH^;
 ⏎ plan	QIQP=O
-⏎ plate	]TAB<E
+⏎ plate	]SAB<E
 ⏎ plazo	M?>aB?
 ⏎ please	_FEE5Z
 ⏎ plot	Ea=W<?
@@ -45615,27 +45612,27 @@ zł ⏎	V0W25O
 ⏎ po	bV?4JJ
 ⏎ policy	MkAD;?
 ⏎ policyholder	Ga@ACP
-⏎ poll	@GJLLa
+⏎ poll	?GJLLa
 ⏎ pop	UBZ?;Y
 ⏎ por	<UC=[R
 ⏎ porto	Y<HAF[
 ⏎ pour	9L>IdN
-⏎ premis	>aBCJM
+⏎ premis	>aBCJN
 ⏎ premium	aM.X?@
 ⏎ prepaid	D]:SB?
 ⏎ present	Y?BDUQ
 ⏎ previou	f;OBHF
-⏎ pric	?@FEc>
+⏎ pric	?@FEd=
 ⏎ price	D>OCcR
 ⏎ principal	_I3M@R
 ⏎ print	?OEaQ<
 ⏎ pro	]>TAFC
 ⏎ probate	;McHNL
-⏎ process	KVZCI?
+⏎ process	KV[CI?
 ⏎ product	5^;aF6
 ⏎ promoción	;<>Ah;
-⏎ proof	V<EGC_
-⏎ property	MLT[?F
+⏎ proof	V<EFCa
+⏎ property	MKT[?G
 ⏎ protection	=aB:W9
 ⏎ provision	aELBMI
 ⏎ prélèvement	XF@RGA
@@ -45651,9 +45648,9 @@ zł ⏎	V0W25O
 ⏎ question	RNTN?J
 ⏎ quotation	:<HCg>
 ⏎ quote	NCM9a7
-⏎ r	T*_R>H
+⏎ r	T*^R>H
 ⏎ rate	[]YD6"
-⏎ ray	SQc0:/
+⏎ ray	SRc0:/
 ⏎ raymond	@]LJMH
 ⏎ re	VbHW6+
 ⏎ reach	=DVaHQ
@@ -45667,7 +45664,7 @@ zł ⏎	V0W25O
 ⏎ rechnungsbetrag	gHD:BI
 ⏎ recibo	4BTUD^
 ⏎ record	=@c?FU
-⏎ redeem	=Z<=^A
+⏎ redeem	=[<=^A
 ⏎ ref	<H8[RW
 ⏎ reference	TIKYV3
 ⏎ refill	B[@aG=
@@ -45680,23 +45677,23 @@ zł ⏎	V0W25O
 ⏎ registration	RdAB;C
 ⏎ regular	?FbJNE
 ⏎ rehearsal	AEJHEa
-⏎ relevé	U?MNCS
+⏎ relevé	U?MNCR
 ⏎ remain	DZ6X?<
 ⏎ remark	IaJIF=
 ⏎ remember	N_KME?
-⏎ renew	GrB6:*
+⏎ renew	GrB6:+
 ⏎ renewal	Ka1N8M
-⏎ rent	XNNL4K
+⏎ rent	XKNL5M
 ⏎ repa	dCG>IF
 ⏎ repair	Q<C<Ua
-⏎ repayment	YVI?FB
+⏎ repayment	YUI?FB
 ⏎ replacement	VK4P=U
-⏎ reply	DA>:aX
+⏎ reply	DA>:aW
 ⏎ report	B27T3e
 ⏎ request	:AZADZ
-⏎ reserve	NCCS_?
+⏎ reserve	NBCS_?
 ⏎ resident	Gb@T8C
-⏎ respect	NRWOK?
+⏎ respect	NRWOK>
 ⏎ reste	R53^?5
 ⏎ result	FKG:Ka
 ⏎ retailer	B=GEaX
@@ -45706,18 +45703,18 @@ zł ⏎	V0W25O
 ⏎ review	>JGEGa
 ⏎ right	MYB@?Q
 ⏎ ring	CB@DYZ
-⏎ road	?@@YH[
+⏎ road	?@AYH[
 ⏎ roll	a=C?SJ
 ⏎ roof	MPEB?[
 ⏎ room	J]9G:S
 ⏎ round	LN?YBQ
 ⏎ route	Y5<9YZ
 ⏎ rue	?FD?aW
-⏎ runs	<ZD<TO
+⏎ runs	<ZD<TP
 ⏎ rupe	>HSSLU
-⏎ s	H@RHE_
+⏎ s	H?RHE_
 ⏎ safe	DPD[J>
-⏎ salary	9;_@GZ
+⏎ salary	9<_@GZ
 ⏎ saldo	:1LO6b
 ⏎ sale	67_HZK
 ⏎ sans	<XFA^?
@@ -45727,22 +45724,22 @@ zł ⏎	V0W25O
 ⏎ schade	9R>YEN
 ⏎ schaden	M<b:I>
 ⏎ schedul	SEOVD?
-⏎ schedule	WUT@=6
-⏎ school	[6>a@I
+⏎ schedule	WVT@=5
+⏎ school	[6>a@H
 ⏎ se	;Cd>?U
 ⏎ seal	8BBaEa
 ⏎ season	DdCN>4
 ⏎ seat	VSQ4Y>
-⏎ second	m;CB2D
+⏎ second	m<CB2D
 ⏎ secretary	c>B<II
 ⏎ security	KQ]P@7
 ⏎ see	8:J[]S
 ⏎ seen	W[KIK@
-⏎ sehr	KJTQ-S
+⏎ sehr	KITQ-S
 ⏎ self	GDR>L^
 ⏎ send	I2X2Ia
 ⏎ senior	LMT>UQ
-⏎ september	WNY;D>
+⏎ september	WNY;D?
 ⏎ serial	@nA<81
 ⏎ serv	]VEEL@
 ⏎ servic	CQ?1Ge
@@ -45750,7 +45747,7 @@ zł ⏎	V0W25O
 ⏎ session	O;S<A_
 ⏎ settle	hD??>>
 ⏎ settlement	aBO<>L
-⏎ sewerage	aMLDND
+⏎ sewerage	aNLDND
 ⏎ shall	@cMKJA
 ⏎ shar	<EZ?FV
 ⏎ shop	>UF@D]
@@ -45758,33 +45755,33 @@ zł ⏎	V0W25O
 ⏎ show	BJG0cO
 ⏎ si	ZW22BT
 ⏎ sibl	cJE>ID
-⏎ sie	7Wk@O%
+⏎ sie	7Vk@O%
 ⏎ sig	IBb6DA
-⏎ sign	)G5=Qq
-⏎ signature	D=GOC^
-⏎ simon	>YAPGX
+⏎ sign	)J5=Qn
+⏎ signature	D<GOD^
+⏎ simon	>YAPGY
 ⏎ sincerely	>OFCIb
-⏎ single	N_GNI9
+⏎ single	N_GNI8
 ⏎ sink	aIIDLC
 ⏎ sir	LeFFF9
 ⏎ sister	N@:c@G
 ⏎ site	HER:>a
 ⏎ six	c9A7OR
 ⏎ sleep	GXAXM?
-⏎ so	L?]WA;
+⏎ so	L?]VA;
 ⏎ social	SDX@DQ
-⏎ sold	9@NWJY
+⏎ sold	9@NWJZ
 ⏎ solde	H;ZQBQ
 ⏎ somme	dJG=IE
 ⏎ son	;S@<I_
 ⏎ sorry	C1aT9X
 ⏎ special	=ALY[<
-⏎ spend	:f@7X2
+⏎ spend	:f@7X1
 ⏎ spring	U+VINK
 ⏎ sr	VGOLB@
 ⏎ st	V7RA;U
-⏎ staff	=QVSAR
-⏎ stamp	_AN1BZ
+⏎ staff	=QVSAS
+⏎ stamp	^AN1BZ
 ⏎ stand	_<A9A[
 ⏎ start	"cD>e:
 ⏎ statement	T&HR;W
@@ -45795,12 +45792,12 @@ zł ⏎	V0W25O
 ⏎ still	Z73W8N
 ⏎ stop	b;R;@L
 ⏎ street	?RKDF[
-⏎ strip	>@EDa[
+⏎ strip	>@EDaZ
 ⏎ struggl	bCGFHC
-⏎ student	aILTD3
+⏎ student	aHLTD3
 ⏎ su	D]b@4<
-⏎ sub	<[GEJT
-⏎ subject	J6UGVW
+⏎ sub	<[GDJU
+⏎ subject	J6UGVX
 ⏎ subs	aDHUF?
 ⏎ subscription	c@4K:N
 ⏎ suite	W:a>DH
@@ -45809,9 +45806,9 @@ zł ⏎	V0W25O
 ⏎ summer	K4ROQU
 ⏎ sun	=7=X^O
 ⏎ sunday	RDLXS>
-⏎ supplementary	]>SBK<
+⏎ supplementary	]>SBK;
 ⏎ swap	BCC?Ha
-⏎ t	KVAaD?
+⏎ t	JVAaD?
 ⏎ ta	XV@P97
 ⏎ tag	@]D>V@
 ⏎ take	S[FG9H
@@ -45827,16 +45824,15 @@ zł ⏎	V0W25O
 ⏎ tea	K?GB@a
 ⏎ tell	:XYB=U
 ⏎ ten	_WAC?>
-⏎ tenancy	ISNeD/
-⏎ tenant	EaNMDC
+⏎ tenancy	HSNeD/
 ⏎ test	@_DBBP
-⏎ text	8;Y9YU
+⏎ text	8;Y8YU
 ⏎ th	VK@8UR
 ⏎ thandi	UMETR>
 ⏎ thank	6DQl<G
 ⏎ that	N;6fA7
 ⏎ that's	U;^MHC
-⏎ the	PNXH<S
+⏎ the	PMXH<S
 ⏎ then	QS;QPF
 ⏎ there	=LaW:G
 ⏎ there's	KQWX?<
@@ -45844,11 +45840,11 @@ zł ⏎	V0W25O
 ⏎ these	5@YD>f
 ⏎ they	8gF6=F
 ⏎ third	]UF@AI
-⏎ this	,L,^Qj
+⏎ this	,M,^Qi
 ⏎ those	]AU@HA
 ⏎ three	TD:;ZP
 ⏎ thursday	_VFCF?
-⏎ ticket	%POdW=
+⏎ ticket	%POdW>
 ⏎ time	F]Z>=D
 ⏎ tip	M?DY?U
 ⏎ title	<EF=Gg
@@ -45857,13 +45853,13 @@ zł ⏎	V0W25O
 ⏎ top	S5;]9T
 ⏎ tot	UU;Z@6
 ⏎ totaal	MD=[DA
-⏎ total	a.;d9A
+⏎ total	a.:d9A
 ⏎ totale	Y-5U>F
 ⏎ tow	eCDI;@
 ⏎ town	2M^??Y
 ⏎ trade	<WA@VU
 ⏎ trader	SOCI[@
-⏎ transfer	L@QSIV
+⏎ transfer	L?QSIV
 ⏎ transport	VNCaE5
 ⏎ travel	:R^AXF
 ⏎ treat	A@F@T^
@@ -45875,15 +45871,15 @@ zł ⏎	V0W25O
 ⏎ tv	U@HDG[
 ⏎ tva	RB>NEX
 ⏎ twelve	BHIJaC
-⏎ two	PE;O;^
+⏎ two	PE;P;^
 ⏎ type	9iA=S7
 ⏎ u	F+aCFa
 ⏎ uiterste	PC>ZBF
 ⏎ un	-G^L<Z
 ⏎ under	F>TU>a
 ⏎ une	NCH>;_
-⏎ unit	U7IbI?
-⏎ unles	aY@;F;
+⏎ unit	U7IbI@
+⏎ unles	bX@;F<
 ⏎ unpaid	^F?MA?
 ⏎ unser	RV8WAK
 ⏎ until	9MGCZU
@@ -45897,12 +45893,12 @@ zł ⏎	V0W25O
 ⏎ valuation	]9SPE6
 ⏎ value	5MX<A_
 ⏎ vat	eA=CAI
-⏎ vehicle	Do1E5B
+⏎ vehicle	Do1E5A
 ⏎ vencimento	NAXO?@
 ⏎ vencimiento	Xd:<A6
 ⏎ versicherungsnummer	V?Z:F>
 ⏎ vertragsende	=WUW?3
-⏎ verwarnungsgeld	]AB=BN
+⏎ verwarnungsgeld	]AB=BO
 ⏎ vessel	L_BWB5
 ⏎ veuillez	VHa:CK
 ⏎ vielen	?HEaHB
@@ -45917,11 +45913,11 @@ zł ⏎	V0W25O
 ⏎ votre	+cVU7G
 ⏎ voucher	?Y>>NU
 ⏎ vous	[GIR4H
-⏎ vroom	FOYVL=
+⏎ vroom	EOYVL=
 ⏎ want	7S:Xc/
 ⏎ ward	@?N<Lb
 ⏎ warranty	>UF]FI
-⏎ was	K=6f?G
+⏎ was	K<6f?G
 ⏎ waste	LF?]IL
 ⏎ water	V..TC[
 ⏎ we	Q=YV3T
@@ -45933,21 +45929,21 @@ zł ⏎	V0W25O
 ⏎ wedd	a[A<=9
 ⏎ week	MA@aJI
 ⏎ weekend	?aHIR?
-⏎ weekly	S:cKG7
+⏎ weekly	S:cJG7
 ⏎ wegen	>W?@Fa
 ⏎ welcome	A?aCST
 ⏎ wer	a@CAIN
-⏎ what	9VaO8J
-⏎ when	@aaH7G
+⏎ what	9VaO8I
+⏎ when	@]aH7G
 ⏎ where	NJE@I_
 ⏎ who	=ZI@CZ
 ⏎ why	<DCaFV
 ⏎ wie	GONW@P
 ⏎ wij	U:LU;6
 ⏎ wilt	M_DJJ<
-⏎ winter	O/2S]V
+⏎ winter	O.1S]V
 ⏎ wir	9@Mb+Z
-⏎ with	S3JeW6
+⏎ with	S4JeW6
 ⏎ withdrawal	Z=9:Fa
 ⏎ without	cC@=IO
 ⏎ work	D<>P>h
