@@ -20,7 +20,7 @@ test.each([
   [[A, B, A], A, 0.7],
   [[B, A, 'candidate_3'], B, 0.4],
   [[null, A, 'candidate_9'], null, 0],
-  [[A, gone, gone], A, 0.4],
+  [[A, gone, gone], A, 0.92],
   [[gone, gone, gone], null, 0],
 ])('votes of %s select %s with confidence %d', async (answers, selectedId, confidence) => {
   const generate = saying(answers);
