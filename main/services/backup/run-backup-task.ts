@@ -26,7 +26,7 @@ export function runBackupTask<Name extends keyof BackupTasks>(
   const child = fork(workerPath('backup-worker'), [String(process.pid)], {
     // Sealing a large vault takes its garbage back by itself.
     execArgv: [`--max-old-space-size=${MAX_HEAP_MB}`, '--expose-gc'],
-    stdio: ['ignore', 'ignore', 'ignore', 'ipc'],
+    stdio: ['ignore', 'ignore', 'inherit', 'ipc'],
     serialization: 'advanced',
   });
   running.add(child);

@@ -144,6 +144,7 @@ async function processDocument(context: QueueContext, running: RunningDocument):
       await runDocument(context, run);
     } catch (error) {
       if (isDiskRefusal(error)) throw error;
+      context.tellDamage?.(error);
       endUnfinishedRun(context, run, error);
     }
   } catch (error) {
