@@ -233,6 +233,8 @@ export interface LabelDecision {
   readonly labelKey?: string;
   readonly action: 'accept' | 'reject' | 'suggest';
   readonly labelName?: string;
+  readonly confidence?: number;
+  readonly reasonJson?: JsonRecord;
 }
 
 /** The organisation namespace's part for collections, categories and proposals. */

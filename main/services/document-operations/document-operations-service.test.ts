@@ -315,8 +315,8 @@ test('a result goes where a dialog says, and into the vault as a new document', 
   const { saved } = await tools.saveResult(parts.resultId, folder);
   expect(saved).toEqual(['a-part-1.pdf', 'a-part-2.pdf']);
   expect((await tools.saveResult(parts.resultId, folder)).saved).toEqual([
-    'a-part-1-2.pdf',
-    'a-part-2-2.pdf',
+    'a-part-1 (2).pdf',
+    'a-part-2 (2).pdf',
   ]);
   await expect(tools.saveResult(resultId, destination)).rejects.toMatchObject({
     code: 'document_ops_result_expired',
