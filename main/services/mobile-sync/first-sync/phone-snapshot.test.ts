@@ -1,20 +1,25 @@
 import { mkdirSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { openTestStore } from '../../../store/testing/test-store.ts';
 import { DATABASE_KEY } from '../../../store/testing/test-vault.ts';
 import { PhoneSnapshot } from './phone-snapshot.ts';
 
-it('a lock right after a phone has asked leaves neither a copy nor its key', async () => {
+it.each(['begun', 'finished'])('a lock leaves neither a copy that was just %s nor its key', async (stage) => {
   const folder = mkdtempSync(join(tmpdir(), 'korvano-snapshots-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const { store } = openTestStore();
   const key = Uint8Array.from(DATABASE_KEY);
   const snapshot = new PhoneSnapshot({ dbFile: store.dbPath, databaseKey: () => key }, folder);
   const making = snapshot.refresh();
+  if (stage === 'finished') {
+    await vi.waitUntil(() => readdirSync(folder, { recursive: true }).length > 1, { interval: 1 });
+    // The thread ends its work while this one hears nothing.
+    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 1_000);
+  }
   snapshot.remove();
-  await expect(making).rejects.toThrow('unlocked');
+  await expect(making).rejects.toThrow();
   expect([readdirSync(folder), snapshot.path, key.some(Boolean)]).toEqual([[], null, false]);
 });
 

@@ -95,9 +95,11 @@ export class PhoneSnapshot {
     return new Promise((resolve, reject) => {
       const thread = new Worker(workerPath('phone-snapshot-worker'), { workerData: request });
       this.#thread = thread;
-      thread.once('message', (failure: string | null) =>
-        failure === null ? resolve() : reject(new Error(failure)),
-      );
+      thread.once('message', (failure: string | null) => {
+        // What it told before a lock may arrive after it.
+        if (failure === null && this.#thread === thread) resolve();
+        else reject(new Error(failure ?? NEEDS_OPEN_VAULT));
+      });
       thread.once('error', reject);
       // Too late to change anything once it has told how it went.
       thread.once('exit', () => {
