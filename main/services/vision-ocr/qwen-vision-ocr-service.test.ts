@@ -121,6 +121,12 @@ it('reads the only scan of a long document, wherever it stands', async () => {
   expect([pageCount, warnings]).toEqual([20, []]);
 });
 
+it('reads the last pages to the end, also where fewer are read than are drawn', async () => {
+  const vision = build({ maxPages: 3, pdfFirstPages: 1, pdfLastPages: 4 });
+  const { pages } = await vision.recognize({ extension: 'pdf', buffer: await scan(9) });
+  expect(pages.map(({ pageNumber }) => pageNumber)).toEqual([1, 8, 9]);
+});
+
 it('takes photographs of any form, as their camera held them', async () => {
   const buffer = await sharp(photo).rotate(180).withMetadata({ orientation: 3 }).tiff().toBuffer();
   const { rawText, sourceType } = await build().recognize({ extension: '.tiff', buffer });
