@@ -85,8 +85,8 @@ export class Answer {
   }
 
   /** A whole file, sealed while it is sent; a missing one is no error. */
-  async sealedFile(path: string | null): Promise<void> {
-    const file = path === null ? null : await open(path).catch(() => null);
+  async sealedFile(path: string): Promise<void> {
+    const file = await open(path).catch(() => null);
     if (!file) {
       this.plain(404, { error: 'Not found.' });
       return;
