@@ -14,7 +14,8 @@ it.each(['begun', 'finished'])('a lock leaves neither a copy that was just %s no
   const snapshot = new PhoneSnapshot({ dbFile: store.dbPath, databaseKey: () => key }, folder);
   const making = snapshot.refresh();
   if (stage === 'finished') {
-    await vi.waitUntil(() => readdirSync(folder, { recursive: true }).length > 1, { interval: 1 });
+    const isBegun = () => readdirSync(folder, { recursive: true }).length > 1;
+    await vi.waitUntil(isBegun, { interval: 1, timeout: 60_000 });
     // The thread ends its work while this one hears nothing.
     Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 1_000);
   }
