@@ -255,6 +255,17 @@ test('a value that was only sent along changes nothing, and takes no confirmatio
   expect(content('metadata_core_v1')).toMatchObject({ ownerName: 'John Smith' });
 });
 
+test('what an early build noted as confirmed outlives a save of something else', () => {
+  vault.store.upsertDocumentAnnotation(id, 'trusted_metadata_v1', {
+    overrides: { ownerName: { value: 'Asha Rao' } },
+  });
+  save({ amount: 1100 });
+  expect(content('trusted_metadata_v1').fields).toMatchObject({
+    ownerName: { value: 'Asha Rao' },
+    amount: { value: 1100 },
+  });
+});
+
 test('another type of paper should show other details', () => {
   const core = {
     ...content('metadata_core_v1'),

@@ -91,7 +91,7 @@ function storeWord(
   const { id } = approved;
   store.stampDocument(id);
   const earlier = store.annotationOf(id, 'trusted_metadata_v1') ?? {};
-  const confirmed = earlier.fields ?? {};
+  const confirmed = { ...earlier.overrides, ...earlier.fields };
   const core = store.annotationOf(id, 'metadata_core_v1') ?? {};
   const review: Review = {
     // Whatever came before the review is told by it from what came later.
