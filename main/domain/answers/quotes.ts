@@ -45,6 +45,7 @@ const SHORT_FORM =
 export function quotesOf(written: string, fileName = ''): Quote[] {
   const text = withoutMarks(written, fileName);
   const isMarked = text !== written;
+  const isHead = (place: number) => isMarked && isMarkedHeading(written, place);
   const lines = piecesOf(text, /[^\n]+/g);
   const width = Math.max(LONGEST_HEADING, ...lines.map((line) => line.end - line.start));
   const sentences: (Piece & { readonly heading: string })[] = [];
@@ -58,14 +59,25 @@ export function quotesOf(written: string, fileName = ''): Quote[] {
       index++;
     const { end } = lines[index] as Piece;
     sentences.push(...sentencesIn(text.slice(first.start, end), first.start, heading));
-    if (isHeading(first.text) || (isMarked && isMarkedHeading(written, first.start))) heading = first.text;
+    if (isHeading(first.text) || isHead(first.start)) heading = first.text;
   }
   return sentences.flatMap(({ heading: above, ...sentence }, index) => {
     const [before, next] = [sentences[index - 1], sentences[index + 1]];
     const context = `${above} ${before?.text ?? ''}`;
-    const quote = { ...sentence, text: plain(sentence.text), context, isBare: isBare(sentence.text) };
-    // The value of a caption may stand below it.
-    return quote.isBare && next && next.text.length <= LONGEST_VALUE && !/[.!?]$|:\s*\S/.test(next.text)
+    const isRow = isMarked && written[sentence.start] === '|';
+    const isFilled = isRow && COLUMNS.test(sentence.text) && !isHead(sentence.start);
+    const quote = {
+      ...sentence,
+      text: plain(sentence.text),
+      context,
+      isBare: !isFilled && isBare(sentence.text),
+    };
+    // The value of a caption may stand below it, unless it has a cell beside it.
+    return quote.isBare &&
+      !isRow &&
+      next &&
+      next.text.length <= LONGEST_VALUE &&
+      !/[.!?]$|:\s*\S/.test(next.text)
       ? [quote, { ...quote, text: `${quote.text} ${plain(next.text)}`, end: next.end, isBare: false }]
       : [quote];
   });
