@@ -28,5 +28,5 @@ export const SAYS_NO_ANSWER: ReadonlySet<string> = new Set([
   ...wordsIn(
     'much many long often soon high big happen happens does am us its be been being about into out up so',
   ),
-  ...wordsIn('then than just go goes'),
+  ...wordsIn('then than just'),
 ]);
