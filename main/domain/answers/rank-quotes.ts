@@ -6,6 +6,8 @@ import { type Quote, quotesOf } from './quotes.ts';
 /** A text to find an answer in. */
 export interface QuotedText {
   readonly text: string;
+  /** It tells which marks the text may have that people don't read. */
+  readonly fileName?: string;
   /** What is known of the paper it stands in: its title, kind and names. */
   readonly about?: string;
   /** How near it is to the question in meaning, 0 to 1. */
@@ -44,7 +46,7 @@ export function rankQuotes<Text extends QuotedText>(
   const asksForFact = form?.isValue === true && !smallWords.some((stem) => OF_WHAT_MAY_BE.has(stem));
   const quotes = texts.flatMap((source) => {
     const about = stemsIn(source.about ?? '', known);
-    return quotesOf(source.text).map((quote) => {
+    return quotesOf(source.text, source.fileName).map((quote) => {
       const [own, context] = [
         stemsIn(inSingleWords(quote.text.toLowerCase()), known),
         new Set([...stemsIn(quote.context, known), ...about]),

@@ -101,8 +101,10 @@ function resolveEntity({ condition, query, context, source }: ResolverRequest): 
   if (!isKnown && (CARRIES_DATE.test(value) || QUERY_CUES.exclusionWord.test(value)))
     return issue('entity_contains_condition');
   const name = resolveName(named, catalog);
-  if ('choices' in name) return { ...issue(`ambiguous_${field}`), choices: name.choices };
-  const equals = { field, op: 'eq', value: name.value } as const;
+  // Where several people are called so, none of their papers is wanted.
+  const isOfAll = isExclusion && field === 'owner';
+  if ('choices' in name && !isOfAll) return { ...issue(`ambiguous_${field}`), choices: name.choices };
+  const equals = { field, op: 'eq', value: 'choices' in name ? named : name.value } as const;
   if (!isExclusion) return equals;
   const excludes = /except|excluding|not|other than/iu.test(source);
   return excludes ? { field, op: 'not', child: equals } : issue('invalid_exclusion');

@@ -87,6 +87,14 @@ test('a proved condition names the stretch that proves it, and the date within',
   });
 });
 
+test('who wants nothing of Orla wants nothing of anybody who is called so', () => {
+  const query = 'documents not owned by Orla';
+  const intent = intentOf(query, { operator: 'not_equals', value: 'Orla' });
+  expect(resolveIntent(query, intent, context)).toMatchObject({
+    plan: { predicates: [{ field: 'owner', op: 'not', child: { field: 'owner', op: 'eq', value: 'Orla' } }] },
+  });
+});
+
 test('a question back keeps what is certain for an approximate answer', () => {
   const query = 'documents owned by Orla Selden issued by May';
   const decision = resolveIntent(

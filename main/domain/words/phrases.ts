@@ -43,6 +43,7 @@ export const QUESTION_PHRASES: readonly (readonly [RegExp, string])[] = [
   [/\bno[- ]claims? (?:discount|bonus)\b/g, 'ncd'],
   [/\badds? up\b|\b(?:all in all|in all|altogether)\b/g, 'total'],
   [/\bso far\b/g, 'to date'],
+  [/\b(bins?) go(?:es)? out\b/g, '$1 collected'],
   [/\bgave out\b|\bhand(?:ed)? out\b/g, 'issued'],
 ];
 

@@ -35,6 +35,15 @@ test('the rules answer, and the result says whether a model was missed', async (
   );
 });
 
+test('a Word file is understood without the marks that its text has', async () => {
+  const text =
+    'Invoice\n\n**Ashgrove Dental Care**, 11 Priory Street\n\n| Filling | £52.00 |\n| --- | --- |\n| **To pay** | **£52.00** |';
+  const result = await new MetadataExtractionService(withoutRuntime).extract(text, {
+    originalName: 'Dentist.docx',
+  });
+  expect(result).toMatchObject({ providerName: 'Ashgrove Dental Care', amount: 52 });
+});
+
 test.each([
   ['## Page 1\n', 'empty'],
   ['and the '.repeat(400), 'unreadable'],

@@ -52,3 +52,22 @@ test.each([
   const request = { question, limit: 3, documentIds: ['d'], isOfDocument: true };
   expect(findEvidence(inPassage(text), request, () => '')[0]?.quote).toBe(quote);
 });
+
+test('a row of a table is found by the head of its column, and quoted without its marks', () => {
+  const text = `# Collection days
+| Bin | Days |
+| --- | --- |
+| Black (rubbish) | Thursday 7 and 21 January |
+| Blue (paper) | Thursday 14 and 28 January |
+Missed? [Tell us](https://thornby.example/days).`;
+  const passage = { chunkId: 1, documentId: 'd', fileName: 'days.html', startOffset: 0, text };
+  const index = { bestFor: () => [passage], byIds: () => [] } as unknown as PassageWords;
+  const request = { question: 'When do the blue bins go out?', limit: 1 };
+  expect(findEvidence(index, request, () => '')).toMatchObject([
+    {
+      quote: 'Blue (paper) Thursday 14 and 28 January',
+      textBefore: expect.stringContaining('Black (rubbish)   Thursday 7'),
+      textAfter: expect.stringMatching(/^\s+Missed\? Tell us/),
+    },
+  ]);
+});

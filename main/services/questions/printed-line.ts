@@ -1,3 +1,4 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
 import { parseAmount, readLineAmounts } from '@korvano/shared/metadata/financial-metadata/amount-tokens.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
@@ -32,12 +33,13 @@ const TAX = /\b(?:tax|vat|gst|hst|mwst|ust|tva|btw|iva)\b/i;
  */
 export function findPrintedLine(
   question: string,
-  text: string,
+  { rawText, originalName: fileName }: Pick<DocumentRecord, 'rawText' | 'originalName'>,
   { value, isSum, readFrom }: StoredValue,
 ): PrintedLine | undefined {
   const isPrintedOn = isSum ? printOfSum(Number.parseFloat(value)) : printOf(value);
   const source = withoutGaps(readFrom);
-  const lines = rankQuotes(readQuestion(question), [{ text: text.slice(0, BEGINNING) }])
+  const text = (rawText ?? '').slice(0, BEGINNING);
+  const lines = rankQuotes(readQuestion(question), [{ text, fileName }])
     .map((quote, place) => ({ ...quote, isNearest: place === 0 }))
     .filter((quote) => isPrintedOn(quote.text));
   return (source && lines.find((line) => isPartOf(withoutGaps(line.text), source))) || lines[0];

@@ -133,7 +133,7 @@ function describe(
     ...field,
     isConfirmed: isByPerson(field.key, paper),
     confidence: confidence ?? fieldOf(field.key, paper)?.confidence ?? DEFAULT_CONFIDENCE,
-    findLine: (question) => findPrintedLine(question, paper.document.rawText ?? '', { ...field, isSum }),
+    findLine: (question) => findPrintedLine(question, paper.document, { ...field, isSum }),
   };
 }
 

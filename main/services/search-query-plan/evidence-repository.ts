@@ -1,4 +1,5 @@
 import { distinctNames } from '@korvano/shared/names/same-name.ts';
+import { startOfCleanText } from '@korvano/shared/text/text-forms.ts';
 import { groupedForms } from '../../domain/keyword-search/number-forms.ts';
 import { writtenAmounts } from '../../domain/keyword-search/search-index-payload.ts';
 import type {
@@ -177,7 +178,7 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     const start = page.indexOf(sentence.text);
     if (start < 0) return { pageId: sentence.pageId, text: sentence.text };
     const shown = start + beginningOfWhatWasFound(sentence.text, queryGroups);
-    return { pageId: sentence.pageId, text: page.slice(shown, shown + SHOWN_LENGTH) };
+    return { pageId: sentence.pageId, text: startOfCleanText(page.slice(shown), SHOWN_LENGTH) };
   }
 
   #passes(document: Document): boolean {

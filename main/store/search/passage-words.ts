@@ -5,6 +5,7 @@ import { readable } from './readable.ts';
 export interface FoundPassage {
   readonly chunkId: number;
   readonly documentId: string;
+  readonly fileName: string;
   readonly chunkIndex: number;
   readonly pageLabel: string | null;
   readonly sectionLabel: string | null;
@@ -31,7 +32,8 @@ export interface PassageWords {
 }
 
 const COLUMNS = `
-  chunk.id AS chunkId, chunk.document_id AS documentId, chunk.chunk_index AS chunkIndex,
+  chunk.id AS chunkId, chunk.document_id AS documentId,
+  (SELECT original_name FROM documents WHERE id = chunk.document_id) AS fileName, chunk.chunk_index AS chunkIndex,
   chunk.page_label AS pageLabel, chunk.section_label AS sectionLabel,
   chunk.start_offset AS startOffset, chunk.end_offset AS endOffset, ${readable('content.c2')} AS text, ${readable('before.c2')} AS above,
   (SELECT own.end_offset FROM document_chunks own WHERE own.document_id = chunk.document_id

@@ -141,10 +141,11 @@ it.each([
 });
 
 it('finds each date with the span where it is printed', () => {
-  const text = 'Le 1er février 2026, then 03/04/2026 and 31/02/2026';
+  const text = 'Le 1er février 2026, then 03/04/2026 and 31/02/2026\n3. 14.03.1979';
   const found = findDates(text, 'day-first').map(({ value, start, end }) => [value, text.slice(start, end)]);
   expect(found).toEqual([
     ['2026-02-01', '1er février 2026'],
     ['2026-04-03', '03/04/2026'],
+    ['1979-03-14', '14.03.1979'],
   ]);
 });
