@@ -11,7 +11,7 @@ const MONTH = String.raw`(?<month>\p{L}{3,12})`;
 const APOSTROPHE = "['’‘`´]";
 const GAP = '(?: ?[-–./] ?| )(?:(?:of|de) )?';
 /** Two figures are a year only behind an apostrophe, or where the same mark parts day and month. */
-const YEAR = String.raw`(?:\.? ?[-–./,]? ?(?:(?:of|del?) )?${APOSTROPHE}?)(?<year>(?:19|2[0Oo])${FIGURE}{2}|(?<=${APOSTROPHE})\d{2})`;
+const YEAR = String.raw`(?:\.? ?[-–./,]? ?(?:(?:of|del?) )?${APOSTROPHE}?)(?<year>(?:[1lI]9|2[0Oo])${FIGURE}{2}|(?<=${APOSTROPHE})\d{2})`;
 const END = String.raw`(?![\d\p{L}]|[.,:]\d)`;
 
 /** How people and scans write a date in words, besides the ways that `DATE_TOKEN_REGEX` knows. */
@@ -30,6 +30,8 @@ const IN_FIGURES = new RegExp(
   String.raw`${START}(?=[\d./-]{0,9}[lIOo])${FIGURE}{1,2}([./-])${FIGURE}{1,2}\1(?:${FIGURE}{2}){1,2}(?![\p{L}\d])`,
   'gu',
 );
+/** "1 9   0 1   2 0 2 7", from the boxes of a form */
+const IN_BOXES = /(?<!\d ?)(\d) (\d)[ /|.-]{1,4}(\d) (\d)[ /|.-]{1,4}(2 0 \d \d)(?! ?\d)/g;
 
 const toFigures = (misread: string): string => misread.replace(/[Oo]/g, '0').replace(/[lI]/g, '1');
 
@@ -37,7 +39,13 @@ const toFigures = (misread: string): string => misread.replace(/[Oo]/g, '0').rep
 export function writeDatesPlainly(text: string): string {
   return IN_WORDS.reduce(
     (written, form) => written.replace(form, writePlainly),
-    text.replace(IN_FIGURES, toFigures),
+    text
+      .replace(IN_FIGURES, toFigures)
+      .replace(
+        IN_BOXES,
+        (date: string, ...[one, two, three, four, year]: string[]) =>
+          `${one}${two}/${three}${four}`.padEnd(date.length - 5) + `/${year?.replaceAll(' ', '')}`,
+      ),
   );
 }
 
