@@ -286,9 +286,25 @@ test.each([
     '2027-01-31',
     '2027-02-28',
   ],
+  // Counted from the end, where no such day is printed.
+  [
+    'Der Vertrag läuft bis zum 30.06.2027 und verlängert sich um ein Jahr, wenn er nicht mit einer Frist von vier Monaten gekündigt wird.',
+    '2027-02-28',
+    '2027-06-30',
+  ],
+  [
+    'El contrato vence el 15/03/2027 y se prorroga por un año, salvo aviso de no renovarlo con un mes de antelación.',
+    '2027-02-15',
+    '2027-03-15',
+  ],
+  [
+    'This lease ends on 30 June 2027. It may be renewed. We may end this lease or enter with 2 days’ notice, you with 2 months’ notice.',
+    undefined,
+    '2027-06-30',
+  ],
   [
     'Lift maintenance\nThe contract runs until 31 March 2027 and renews for 12 months unless terminated with three months’ notice.',
-    undefined,
+    '2026-12-31',
     '2027-03-31',
   ],
   [

@@ -2,7 +2,7 @@ import { addDaysIso, ENDED_BEFORE_ARRIVAL_DAYS } from '../../expiry/expiry-polic
 import { foldNextLineDateValues } from '../date-metadata/date-folding.ts';
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
-import { isDayToCancel } from './day-to-cancel.ts';
+import { countDayToCancel, isDayToCancel } from './day-to-cancel.ts';
 import {
   type DateJudge,
   evidenceOf,
@@ -61,6 +61,7 @@ export function readLastDays(
     cameOn,
   );
   const ends = end && !cancel && goesOn(text) ? { ...end, isDoubtful: true } : end;
+  const counted = countDayToCancel(folded, ends);
   const pay = isOwed ? named : null;
   const isAsking = new Set(
     dates
@@ -70,7 +71,7 @@ export function readLastDays(
   return {
     ...withoutOutdone({ pay, ends }, cameOn),
     ...readEvents(dates, cameOn),
-    cancel: cancel ? toLastDay(cancel, CERTAIN) : null,
+    cancel: cancel ? toLastDay(cancel, CERTAIN) : counted && counted.value >= cameOn ? counted : null,
     namedToPay,
     idle: [...new Set(dates.map(({ value }) => value))].filter((day) => !isAsking.has(day)),
   };
