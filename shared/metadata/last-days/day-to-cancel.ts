@@ -28,6 +28,10 @@ const FOR_MONEY =
   /\bpa(?:y|id)(?!ing)|refund|money back|free (?:of charge|cancellation)|cancel for free|erstatt|rembours/i;
 const CAPTION = new RegExp(String.raw`(?:^|⏎|[.!?] )[^⏎{}.]*(?:${CANCEL})[^⏎{}.]*: *$`, 'i');
 
+/** "At least two months before 15 June": that is the end. */
+const COUNTS_BACK =
+  /(?:days?|weeks?|months?|tage|wochen|monate|jours|semaines?|mois|días|semanas?|mes(?:es)?|giorni|settiman[ae]|mes[ei]|dagen|weken|maand(?:en)?) (?:before|prior to|vor|avant|antes|prima|voor)(?!\p{L})[^⏎{}\d]{0,12}$/iu;
+
 /** Whether it is the last day to cancel what renews itself: the words stand beside it. */
 export function isDayToCancel(date: DateInPlace, text: string): boolean {
   const around = `${date.surroundings} ${date.following}`;
@@ -36,6 +40,7 @@ export function isDayToCancel(date: DateInPlace, text: string): boolean {
   return (
     (isAtLatest(date) || CAPTION.test(wordsBefore(date))) &&
     isAsked &&
+    !COUNTS_BACK.test(wordsBefore(date)) &&
     RENEWAL.test(text) &&
     !FOR_MONEY.test(own) &&
     !isEndWithNotice(date)

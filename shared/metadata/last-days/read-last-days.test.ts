@@ -288,6 +288,11 @@ test.each([
   ],
   // Counted from the end, where no such day is printed.
   [
+    'You may use the unit until 15 June 2027. Then the licence is extended by a year unless ended by notice at least two months before 15 June 2027.',
+    '2027-04-15',
+    '2027-06-15',
+  ],
+  [
     'Der Vertrag läuft bis zum 30.06.2027 und verlängert sich um ein Jahr, wenn er nicht mit einer Frist von vier Monaten gekündigt wird.',
     '2027-02-28',
     '2027-06-30',
