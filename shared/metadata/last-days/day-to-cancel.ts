@@ -13,7 +13,7 @@ const RENEWAL = new RegExp(
   'i',
 );
 const CANCEL =
-  'cancel|terminat|kündig|résili|opze(?:g|t)|opgezegd|disd(?:ett|ic|ir)|reced|recess|de baja|rescind|rescis';
+  'cancel|terminat|kündig|résili|op(?: te )?ze(?:g|t)|opgezegd|disd(?:ett|ic|ir)|reced|recess|de baja|rescind|rescis';
 const TO_CANCEL = new RegExp(
   String.raw`${CANCEL}|opt(?:ing)? out|notice|(?:switch|turn)\w*(?: \S+){0,3} off|oppos`,
   'i',
@@ -28,6 +28,10 @@ const FOR_MONEY =
   /\bpa(?:y|id)(?!ing)|refund|money back|free (?:of charge|cancellation)|cancel for free|erstatt|rembours/i;
 const CAPTION = new RegExp(String.raw`(?:^|⏎|[.!?] )[^⏎{}.]*(?:${CANCEL})[^⏎{}.]*: *$`, 'i');
 
+/** "The last day to cancel is {D}", "Die Kündigungsfrist endet am {D}" */
+const LAST_DAY =
+  /last day|deadline|window|frist|letzte[rn]? tag|date limite|dernier jour|último día|fecha límite|ultimo giorno|termine|laatste dag|uiterste datum/iu;
+
 /** "At least two months before 15 June": that is the end. */
 const COUNTS_BACK =
   /(?:days?|weeks?|months?|tage|wochen|monate|jours|semaines?|mois|días|semanas?|mes(?:es)?|giorni|settiman[ae]|mes[ei]|dagen|weken|maand(?:en)?) (?:before|prior to|vor|avant|antes|prima|voor)(?!\p{L})[^⏎{}\d]{0,12}$/iu;
@@ -38,7 +42,7 @@ export function isDayToCancel(date: DateInPlace, text: string): boolean {
   const own = date.surroundings.split(/(?<=[.!?]) /).find((sentence) => sentence.includes('{D}')) ?? '';
   const isAsked = TO_CANCEL.test(own) || (TO_TELL.test(own) && AGAINST_RENEWAL.test(around));
   return (
-    (isAtLatest(date) || CAPTION.test(wordsBefore(date))) &&
+    (isAtLatest(date) || CAPTION.test(wordsBefore(date)) || LAST_DAY.test(own)) &&
     isAsked &&
     !COUNTS_BACK.test(wordsBefore(date)) &&
     RENEWAL.test(text) &&

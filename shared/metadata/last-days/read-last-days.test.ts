@@ -286,6 +286,11 @@ test.each([
     '2027-01-31',
     '2027-02-28',
   ],
+  [
+    'Ihr Abo läuft bis 28.02.2027 und verlängert sich dann. Der 31.01.2027 ist der letzte Tag, an dem Sie kündigen können.',
+    '2027-01-31',
+    '2027-02-28',
+  ],
   // Counted from the end, where no such day is printed.
   [
     'You may use the unit until 15 June 2027. Then the licence is extended by a year unless ended by notice at least two months before 15 June 2027.',
