@@ -298,7 +298,7 @@ test.each([
     '2027-06-15',
   ],
   [
-    'Der Vertrag läuft bis zum 30.06.2027 und verlängert sich um ein Jahr, wenn er nicht mit einer Frist von vier Monaten gekündigt wird.',
+    'Der Vertrag läuft bis zum 30.06.2027 und verlängert sich automatisch um ein Jahr, wenn er nicht mit einer Frist von vier Monaten gekündigt wird.',
     '2027-02-28',
     '2027-06-30',
   ],

@@ -66,8 +66,9 @@ export function readLastDays(
     ),
     cameOn,
   );
-  const ends = end && !cancel && goesOn(text) ? { ...end, isDoubtful: true } : end;
-  const counted = countDayToCancel(folded, ends);
+  const counted = cancel ? null : countDayToCancel(folded, end);
+  const toCancel = cancel ? toLastDay(cancel, CERTAIN) : counted && counted.value >= cameOn ? counted : null;
+  const ends = end && !toCancel && goesOn(text) ? { ...end, isDoubtful: true } : end;
   const pay = isOwed ? named : null;
   const isAsking = new Set(
     dates
@@ -77,7 +78,7 @@ export function readLastDays(
   return {
     ...withoutOutdone({ pay, ends }, cameOn),
     ...readEvents(dates, cameOn),
-    cancel: cancel ? toLastDay(cancel, CERTAIN) : counted && counted.value >= cameOn ? counted : null,
+    cancel: toCancel,
     namedToPay,
     idle: [...new Set(dates.map(({ value }) => value))].filter((day) => !isAsking.has(day)),
   };
