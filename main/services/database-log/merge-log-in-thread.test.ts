@@ -6,7 +6,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { inBackground } from '../../background/window-first.ts';
 import { WorkInTurns, whileLongWorkRests } from '../../background/work-in-turns.ts';
 import { LOG_PAGES } from '../../store/db/database-key.ts';
-import { hasForeignLog } from '../../store/db/foreign-log.ts';
+import { findLogFault } from '../../store/db/foreign-log.ts';
 import { openReadOnlyDatabase } from '../../store/db/open-database.ts';
 import { workerPath } from '../../workers/worker-path.ts';
 import { DATABASE_KEY, VaultOnDisk } from '../testing/vault-on-disk.ts';
@@ -121,9 +121,9 @@ test('a log that begins anew tells to which state of the file it belongs, while 
       const { pages, merged } = store.file.measureLog();
       if (pages === merged) store.db.run('UPDATE looks SET count = count + 1');
       copyFileSync(`${store.dbPath}-wal`, `${yesterday}-wal`);
-      return hasForeignLog(yesterday, DATABASE_KEY);
+      return findLogFault(yesterday, DATABASE_KEY);
     })
-    .toBe(true);
+    .toBe('foreign');
 });
 
 test('on a disk that can only be read there is no log to merge, and nothing fails', () => {

@@ -2,7 +2,7 @@ import { createDecipheriv, createHmac, pbkdf2Sync } from 'node:crypto';
 import { closeSync, fstatSync, openSync } from 'node:fs';
 import { FRAME_HEADER, isNextFrame, LOG_HEADER, sumsOf } from '../committed-frames.ts';
 import { SQLITE_MAGIC, sidecarPathsFor } from '../database-files.ts';
-import { hasForeignLog } from '../foreign-log.ts';
+import { findLogFault } from '../foreign-log.ts';
 import { readBytes } from '../read-bytes.ts';
 import { mendByte } from './mend-byte.ts';
 import { isTreePage } from './tree-pages.ts';
@@ -277,7 +277,7 @@ export class EncryptedPages {
 /** One that the disk doesn't give whole is looked at as the own one. */
 function isLogForeign(path: string, key: Uint8Array): boolean {
   try {
-    return hasForeignLog(path, key);
+    return findLogFault(path, key) === 'foreign';
   } catch {
     return false;
   }
