@@ -39,7 +39,10 @@ export const repairWhatIsMet = (services: Services): void =>
   setDamageListener(({ isOfWords }) => {
     // It may have been another file that was damaged.
     const isNeeded = () => isOfWords || isDamaged(services);
-    if (!hindrance) repairDatabase(services, { isOfWords, isNeeded }).catch(tellFailure);
+    if (!hindrance)
+      services.processingQueueService.waitFor(
+        repairDatabase(services, { isOfWords, isNeeded }).catch(tellFailure),
+      );
     return hindrance;
   });
 
@@ -88,6 +91,8 @@ async function repairDatabase(
 function mendWords({ documentStoreService }: Services): boolean {
   try {
     remakeWordIndexes(documentStoreService.db);
+    // What was written meanwhile is in none of them.
+    startSearchIndexRepair({ documentStoreService });
     console.warn('[db] the indexes of words were damaged, and made anew.');
     return true;
   } catch (error) {

@@ -69,7 +69,10 @@ export function findLogFault(path: string, key: Uint8Array): 'foreign' | 'damage
 }
 
 /** In all frames of the log: damage hides none that come behind it. */
-function* marksIn(log: number, key: Uint8Array): Generator<{ readonly frame: number; readonly mark: number }> {
+function* marksIn(
+  log: number,
+  key: Uint8Array,
+): Generator<{ readonly frame: number; readonly mark: number }> {
   const header = readBytes(log, 0, LOG_HEADER);
   if (!header) return;
   for (let frame = 1; ; frame++) {
