@@ -59,7 +59,8 @@ export function checkDatabase(services: Services): void {
   const key = deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow());
   findDamage(dbPath, key, closing)
     .then((damage) => {
-      if (damage === undefined) return;
+      // What a request has met was mended meanwhile.
+      if (damage === undefined || closing.aborted) return;
       console.error('[db] the database is damaged:', damage);
       return repairDatabase(services, { isOfWords: OF_WORDS.test(damage) });
     })
