@@ -78,8 +78,9 @@ function* marksIn(
   for (let frame = 1; ; frame++) {
     const place = LOG_HEADER + (frame - 1) * (FRAME_HEADER + header.readUInt32BE(8));
     const frameHeader = readBytes(log, place, FRAME_HEADER);
-    if (!frameHeader?.subarray(8, 16).equals(header.subarray(16, 24))) return;
-    if (frameHeader.readUInt32BE(0) !== 1) continue;
+    if (!frameHeader) return;
+    const isOfLog = frameHeader.subarray(8, 16).equals(header.subarray(16, 24));
+    if (!isOfLog || frameHeader.readUInt32BE(0) !== 1) continue;
     const mark = readMark(log, place + FRAME_HEADER, key);
     if (mark !== undefined) yield { frame, mark };
   }
