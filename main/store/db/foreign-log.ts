@@ -59,12 +59,12 @@ export function isBrought(path: string): boolean {
 export function findLogFault(path: string, key: Uint8Array): 'foreign' | 'damaged' | undefined {
   const [log] = sidecarPathsFor(path);
   const frames = countCommittedFrames(log);
-  if (!statSync(log, { throwIfNoEntry: false })?.size) return undefined;
+  if (frames === 0) return undefined;
   const mark = usingFile(path, (file) => readMark(file, 0, key));
   const marks = usingFile(log, (file) => [...marksIn(file, key)]);
   if (mark === undefined || marks.length === 0) return undefined;
   const own = marks.filter((found) => found.mark === mark || found.mark === NO_MARK);
-  if (own.length === 0) return frames > 0 ? 'foreign' : undefined;
+  if (own.length === 0) return 'foreign';
   return own.every(({ frame }) => frame > frames) ? 'damaged' : undefined;
 }
 

@@ -104,7 +104,7 @@ export function unlockDatabaseHandle(
   const faults = keys.map((candidate) => findLogFault(db.path, candidate));
   if (faults.includes('foreign')) setAsideForeignLog(db.path);
   // The first change would go over all that was committed behind the damage.
-  if (faults.includes('damaged'))
+  if (faults.includes('damaged') && !keys.some((candidate) => examineDatabase(db.path, candidate).isSound))
     throw new DatabaseDamagedError("The log of the vault's database is damaged.");
   const opening = findOpeningKey(db.path, keys);
   if (!opening)
