@@ -60,12 +60,17 @@ export function findLogFault(path: string, key: Uint8Array): 'foreign' | 'damage
   const [log] = sidecarPathsFor(path);
   const frames = countCommittedFrames(log);
   if (!statSync(log, { throwIfNoEntry: false })?.size) return undefined;
-  const mark = usingFile(path, (file) => readMark(file, 0, key));
-  const marks = usingFile(log, (file) => [...marksIn(file, key)]);
-  if (mark === undefined || marks.length === 0) return undefined;
-  const own = marks.filter((found) => found.mark === mark || found.mark === NO_MARK);
-  if (own.length === 0) return frames > 0 ? 'foreign' : undefined;
-  return own.every(({ frame }) => frame > frames) ? 'damaged' : undefined;
+  const own = usingFile(path, (file) => readMark(file, 0, key));
+  if (own === undefined) return undefined;
+  return usingFile(log, (file) => {
+    let hasOther = false;
+    for (const { frame, mark } of marksIn(file, key)) {
+      // One that begins with it and has no whole commit is what a crash leaves of the first change.
+      if (mark === own || mark === NO_MARK) return hasOther && frame > frames ? 'damaged' : undefined;
+      hasOther = true;
+    }
+    return hasOther && frames > 0 ? 'foreign' : undefined;
+  });
 }
 
 /** In all frames of the log: damage hides none that come behind it. */

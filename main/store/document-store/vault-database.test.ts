@@ -323,6 +323,21 @@ test.each([
   expect(keptIn(store)).toEqual(['first', 'second']);
 });
 
+test('a vault whose first change since its log was merged was cut short by a crash opens as it was before that', () => {
+  const store = openVault();
+  store.db.execute('CREATE TABLE kept (x)');
+  add(store, 'early');
+  store.file.comeToRest();
+  store.db.transaction(() => store.db.run('INSERT INTO kept VALUES (zeroblob(20000))'));
+  const crashed = openVault();
+  crashed.close();
+  for (const file of ['', LOG]) bring(store, crashed, file);
+  truncateSync(crashed.dbPath + LOG, 2 * 4096);
+  crashed.initialize();
+  crashed.unlockDatabase(DATABASE_KEY);
+  expect(keptIn(crashed)).toEqual(['early']);
+});
+
 test('a long log is known as the own one, however often a crash leaves it', () => {
   const store = openVault();
   store.db.execute('CREATE TABLE kept (x)');
