@@ -59,17 +59,17 @@ export function isBrought(path: string): boolean {
 export function findLogFault(path: string, key: Uint8Array): 'foreign' | 'damaged' | undefined {
   const [log] = sidecarPathsFor(path);
   const frames = countCommittedFrames(log);
-  if (!statSync(log, { throwIfNoEntry: false })?.size) return undefined;
+  if (frames === 0) return undefined;
   const own = usingFile(path, (file) => readMark(file, 0, key));
   if (own === undefined) return undefined;
   return usingFile(log, (file) => {
-    let hasOther = false;
+    let isOther = false;
     for (const { frame, mark } of marksIn(file, key)) {
-      // One that begins with it and has no whole commit is what a crash leaves of the first change.
-      if (mark === own || mark === NO_MARK) return hasOther && frame > frames ? 'damaged' : undefined;
-      hasOther = true;
+      if (mark === own || mark === NO_MARK) return isOther && frame > frames ? 'damaged' : undefined;
+      // Behind the last whole commit a crash leaves whatever had come to the disk.
+      if (frame <= frames) isOther = true;
     }
-    return hasOther && frames > 0 ? 'foreign' : undefined;
+    return isOther ? 'foreign' : undefined;
   });
 }
 

@@ -318,8 +318,16 @@ test.each([
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   onTestFinished(() => void vi.restoreAllMocks());
   store.close();
-  store.initialize();
-  store.unlockDatabase(DATABASE_KEY);
+  const unlock = () => {
+    store.initialize();
+    store.unlockDatabase(DATABASE_KEY);
+  };
+
+  // One that another program has just brought may not be whole yet.
+  utimesSync(store.dbPath + LOG, new Date(), new Date(Date.now() - 10_000));
+  expect(unlock).toThrow('Try again in a minute');
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  unlock();
   expect(keptIn(store)).toEqual(['first', 'second']);
 });
 
