@@ -46,8 +46,12 @@ export const repairWhatIsMet = (services: Services): void =>
     return hindrance;
   });
 
-const isDamaged = ({ documentStoreService: store }: Services) =>
-  !store.isDatabaseReady() || quickCheck(store.db) !== 'ok';
+function isDamaged({ documentStoreService: store }: Services): boolean {
+  if (!store.isDatabaseReady()) return true;
+  // What the connection has read earlier says nothing of the disk.
+  store.db.emptyCache();
+  return quickCheck(store.db) !== 'ok';
+}
 
 const tellFailure = (error: unknown) =>
   console.warn('[db] the database could not be checked:', (error as Error)?.message);
@@ -79,7 +83,8 @@ async function repairDatabase(
   mainWindow.send('mobile-sync:data-changed', { kind: 'mending' });
   try {
     await wait(DRAWING_MS);
-    if (!isNeeded() || (isOfWords && mendWords(services))) hindrance = undefined;
+    // A search takes any damage for that of an index.
+    if (!isNeeded() || (isOfWords && mendWords(services) && !isDamaged(services))) hindrance = undefined;
     else if (authService.isUnlocked()) rebuild(services);
     else documentStoreService.rebuildAtNextUnlock();
   } finally {

@@ -92,6 +92,8 @@ interface BackupOptions {
   readonly installId?: string;
   /** Keeps the live database's file as it is, so that it can be copied while people work. */
   readonly holdDatabaseFile?: () => Promise<DatabaseFileHold | null>;
+  /** Told when the database could only be copied as it is, although its key is there. */
+  readonly onUnreadDatabase?: () => void;
   /** What goes when all data is deleted. */
   readonly getWipedPaths?: () => readonly string[];
   /** Is given the bodies that an earlier backup has otherwise: the disk may have damaged the vault's. Never rejects. */
@@ -497,7 +499,10 @@ export class BackupService {
         const writer = { installId: this.#options.installId ?? RUN_ID, batchId: this.#batchId };
         const task = { root, inventory, encryptionKey, proofKey, destination, writer };
         const result = await write({ ...task, name: `${BACKUP_PREFIX}${getTimestampToken()}` }, release);
-        if (result.databaseSnapshotWarning) console.warn(`[backup] ${result.databaseSnapshotWarning}`);
+        if (result.databaseSnapshotWarning) {
+          console.warn(`[backup] ${result.databaseSnapshotWarning}`);
+          if (encryptionKey) this.#options.onUnreadDatabase?.();
+        }
         return result;
       } finally {
         release();
