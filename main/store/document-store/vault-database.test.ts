@@ -346,6 +346,21 @@ test('a vault whose first change since its log was merged was cut short by a cra
   expect(keptIn(crashed)).toEqual(['early']);
 });
 
+test('a change of which a power cut has left only the end is not in the image that a full disk is read from', () => {
+  const store = openVault();
+  store.db.execute('CREATE TABLE kept (x)');
+  add(store, 'early');
+  const { size } = statSync(store.dbPath + LOG);
+  store.db.run('INSERT INTO kept VALUES (zeroblob(40000))');
+  const crashed = openVault();
+  crashed.close();
+  for (const file of ['', LOG]) bring(store, crashed, file);
+  writeFileSync(crashed.dbPath + LOG, readFileSync(store.dbPath + LOG).fill(0, size, size + 4096));
+  const image = opening.openImage(crashed.dbPath, DATABASE_KEY);
+  onTestFinished(() => image.close());
+  expect(image.column('SELECT x FROM kept')).toEqual(['early']);
+});
+
 test('a long log is known as the own one, however often a crash leaves it', () => {
   const store = openVault();
   store.db.execute('CREATE TABLE kept (x)');
