@@ -60,12 +60,17 @@ export function findLogFault(path: string, key: Uint8Array): 'foreign' | 'damage
   const [log] = sidecarPathsFor(path);
   const frames = countCommittedFrames(log);
   if (frames === 0) return undefined;
-  const mark = usingFile(path, (file) => readMark(file, 0, key));
-  const marks = usingFile(log, (file) => [...marksIn(file, key)]);
-  if (mark === undefined || marks.length === 0) return undefined;
-  const own = marks.filter((found) => found.mark === mark || found.mark === NO_MARK);
-  if (own.length === 0) return 'foreign';
-  return own.every(({ frame }) => frame > frames) ? 'damaged' : undefined;
+  const own = usingFile(path, (file) => readMark(file, 0, key));
+  if (own === undefined) return undefined;
+  return usingFile(log, (file) => {
+    let isOther = false;
+    for (const { frame, mark } of marksIn(file, key)) {
+      if (mark === own || mark === NO_MARK) return isOther && frame > frames ? 'damaged' : undefined;
+      // Behind the last whole commit a crash leaves whatever had come to the disk.
+      if (frame <= frames) isOther = true;
+    }
+    return isOther ? 'foreign' : undefined;
+  });
 }
 
 /** In all frames of the log: damage hides none that come behind it. */

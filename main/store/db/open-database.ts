@@ -102,9 +102,10 @@ export function unlockDatabaseHandle(
   }
   const keys = legacyKey ? [key, legacyKey] : [key];
   const faults = keys.map((candidate) => findLogFault(db.path, candidate));
+  if (faults.some(Boolean)) refuseWhileLogArrives(db.path);
   if (faults.includes('foreign')) setAsideForeignLog(db.path);
   // The first change would go over all that was committed behind the damage.
-  if (faults.includes('damaged') && !keys.some((candidate) => examineDatabase(db.path, candidate).isSound))
+  if (faults.includes('damaged'))
     throw new DatabaseDamagedError("The log of the vault's database is damaged.");
   const opening = findOpeningKey(db.path, keys);
   if (!opening)
@@ -258,11 +259,14 @@ function findOpeningKey(path: string, keys: readonly Uint8Array[]): Uint8Array |
   return openingAlone;
 }
 
-/** One that has only just been brought here may be ahead of its database. */
-function setAsideForeignLog(path: string): void {
+/** One that has only just been brought here may be ahead of its database, or not be whole yet. */
+function refuseWhileLogArrives(path: string): void {
   const [log] = sidecarPathsFor(path);
   if (isBrought(log) && Math.abs(Date.now() - statSync(log).ctimeMs) < ARRIVING_MS)
     throw new FilesArrivingError();
+}
+
+function setAsideForeignLog(path: string): void {
   const moved = quarantineDatabaseSidecars(path);
   console.warn(`[db] The log of another state of ${path} was set aside. Kept as ${describeMoved(moved)}.`);
 }

@@ -318,9 +318,47 @@ test.each([
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   onTestFinished(() => void vi.restoreAllMocks());
   store.close();
-  store.initialize();
-  store.unlockDatabase(DATABASE_KEY);
+  const unlock = () => {
+    store.initialize();
+    store.unlockDatabase(DATABASE_KEY);
+  };
+
+  // One that another program has just brought may not be whole yet.
+  utimesSync(store.dbPath + LOG, new Date(), new Date(Date.now() - 10_000));
+  expect(unlock).toThrow('Try again in a minute');
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  unlock();
   expect(keptIn(store)).toEqual(['first', 'second']);
+});
+
+test('a vault whose first change since its log was merged was cut short by a crash opens as it was before that', () => {
+  const store = openVault();
+  store.db.execute('CREATE TABLE kept (x)');
+  add(store, 'early');
+  store.file.comeToRest();
+  store.db.transaction(() => store.db.run('INSERT INTO kept VALUES (zeroblob(20000))'));
+  const crashed = openVault();
+  crashed.close();
+  for (const file of ['', LOG]) bring(store, crashed, file);
+  truncateSync(crashed.dbPath + LOG, 2 * 4096);
+  crashed.initialize();
+  crashed.unlockDatabase(DATABASE_KEY);
+  expect(keptIn(crashed)).toEqual(['early']);
+});
+
+test('a change of which a power cut has left only the end is not in the image that a full disk is read from', () => {
+  const store = openVault();
+  store.db.execute('CREATE TABLE kept (x)');
+  add(store, 'early');
+  const { size } = statSync(store.dbPath + LOG);
+  store.db.run('INSERT INTO kept VALUES (zeroblob(40000))');
+  const crashed = openVault();
+  crashed.close();
+  for (const file of ['', LOG]) bring(store, crashed, file);
+  writeFileSync(crashed.dbPath + LOG, readFileSync(store.dbPath + LOG).fill(0, size, size + 4096));
+  const image = opening.openImage(crashed.dbPath, DATABASE_KEY);
+  onTestFinished(() => image.close());
+  expect(image.column('SELECT x FROM kept')).toEqual(['early']);
 });
 
 test('a long log is known as the own one, however often a crash leaves it', () => {

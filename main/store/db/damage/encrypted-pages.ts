@@ -53,6 +53,7 @@ export class EncryptedPages {
   readonly #committed = new Map<number, Place>();
   readonly #salt: Uint8Array;
   readonly #macKey: Uint8Array | undefined;
+  readonly #isLogDamaged: boolean;
   /** Whether the salt or the bytes after it were altered, of which no digest is made. */
   #isHeaderMended: boolean;
   /** Damaged pages as they were; nothing for those that cannot be told any more. */
@@ -66,8 +67,10 @@ export class EncryptedPages {
     this.#salt = this.#readBytes(file, 0, SALT_LENGTH) ?? new Uint8Array(SALT_LENGTH);
     let count = Math.ceil(fstatSync(file).size / PAGE_SIZE);
     const [logPath] = sidecarPathsFor(path);
+    const logFault = findLogFaultIfRead(path, key);
+    this.#isLogDamaged = logFault === 'damaged';
     try {
-      if (!isLogForeign(path, key)) count = this.#findCommittedFrames(this.#open(logPath)) || count;
+      if (logFault !== 'foreign') count = this.#findCommittedFrames(this.#open(logPath)) || count;
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
     }
@@ -98,7 +101,9 @@ export class EncryptedPages {
 
   /** Whether the disk gave every page as it was written. */
   get isIntact(): boolean {
-    return this.#refused.size === 0 && this.#mended.size === 0 && !this.#isHeaderMended;
+    return (
+      this.#refused.size === 0 && this.#mended.size === 0 && !this.#isHeaderMended && !this.#isLogDamaged
+    );
   }
 
   /** Whether the log beside the file belongs to it, and was not left by another. */
@@ -140,7 +145,10 @@ export class EncryptedPages {
     return file;
   }
 
-  /** Remembers the newest committed frame of each page, and gives the number of pages that the last commit left. */
+  /**
+   * Remembers the newest committed frame of each page, and gives the number of pages that the last commit left. Unless the log is
+   * known to be damaged, what lies behind frames that are missing had not all come to the disk when the power was cut.
+   */
   #findCommittedFrames(file: number): number {
     const { size } = fstatSync(file);
     if (size < LOG_HEADER) return 0;
@@ -155,8 +163,10 @@ export class EncryptedPages {
     for (let offset = LOG_HEADER; offset + frameLength <= size; offset += frameLength) {
       const frame = this.#readBytes(file, offset, FRAME_HEADER);
       if (frame) salts ??= frame.subarray(8, 16);
-      // What was committed behind a spot that can't be read still counts. An earlier log's frames, which lie behind, don't.
-      if (!frame || !salts?.equals(frame.subarray(8, 16))) {
+      const isOfLog = frame && salts?.equals(frame.subarray(8, 16));
+      if (frame && !isOfLog && !this.#isLogDamaged) return count;
+      // What was committed behind a spot that can't be read still counts.
+      if (!isOfLog) {
         sums = undefined;
         continue;
       }
@@ -164,8 +174,8 @@ export class EncryptedPages {
       const page = this.#readBytes(file, offset + FRAME_HEADER, PAGE_SIZE);
       if (page && sums && !isNextFrame(sums, frame, page)) {
         // A change that was taken back left it there, unless the page is damaged and the log goes on behind it.
-        const isDamaged = alteredDigestBytes(page, number, macKey) > 0;
-        if (!isDamaged || !this.#goesOnBehind(file, offset, frame)) return count;
+        const isAltered = alteredDigestBytes(page, number, macKey) > 0;
+        if (!isAltered || !(this.#isLogDamaged || this.#hasNextFrame(file, offset, frame))) return count;
       }
       sums = sumsOf(frame);
       uncommitted.set(number, { file, offset: offset + FRAME_HEADER });
@@ -178,18 +188,11 @@ export class EncryptedPages {
     return count;
   }
 
-  /** Whether whole frames of the same log follow, however many damaged ones lie between. */
-  #goesOnBehind(file: number, offset: number, frame: Buffer): boolean {
-    const salts = frame.subarray(8, 16);
-    let sums: Buffer | undefined = sumsOf(frame);
-    for (let place = offset + FRAME_HEADER + PAGE_SIZE; ; place += FRAME_HEADER + PAGE_SIZE) {
-      const next = this.#readBytes(file, place, FRAME_HEADER);
-      if (!next) return false;
-      const isOfLog = salts.equals(next.subarray(8, 16));
-      const page = isOfLog && sums && this.#readBytes(file, place + FRAME_HEADER, PAGE_SIZE);
-      if (page && sums && isNextFrame(sums, next, page)) return true;
-      sums = isOfLog ? sumsOf(next) : undefined;
-    }
+  #hasNextFrame(file: number, offset: number, frame: Buffer): boolean {
+    const place = offset + FRAME_HEADER + PAGE_SIZE;
+    const next = this.#readBytes(file, place, FRAME_HEADER);
+    const page = this.#readBytes(file, place + FRAME_HEADER, PAGE_SIZE);
+    return next !== undefined && page !== undefined && isNextFrame(sumsOf(frame), next, page);
   }
 
   #findDamagedPages(macKey: Uint8Array): void {
@@ -281,11 +284,11 @@ export class EncryptedPages {
 }
 
 /** One that the disk doesn't give whole is looked at as the own one. */
-function isLogForeign(path: string, key: Uint8Array): boolean {
+function findLogFaultIfRead(path: string, key: Uint8Array): ReturnType<typeof findLogFault> {
   try {
-    return findLogFault(path, key) === 'foreign';
+    return findLogFault(path, key);
   } catch {
-    return false;
+    return undefined;
   }
 }
 
