@@ -21,7 +21,7 @@ const IN_WORDS: readonly RegExp[] = [
   // "4/Aug/28", "4 . Aug . 28"
   String.raw`${START}${DAY} ?(?<mark>[-–./]) ?${MONTH} ?\k<mark> ?(?<year>\d{2})${END}`,
   // "August 4th of 2028", "Aug. 4, '28"
-  String.raw`(?<=(?<!\p{L})${MONTH_NAME_PATTERN}\.? )${DAY}${ORDINAL},? ?(?:of |${APOSTROPHE})(?<year>(?:\d{2}){1,2})${END}`,
+  String.raw`(?<=(?<!\p{L})${MONTH_NAME_PATTERN}\.? )${DAY}${ORDINAL},? ?(?:of (?=\d{4})|${APOSTROPHE})(?<year>(?:\d{2}){1,2})${END}`,
   // "2028-Aug-04"
   String.raw`(?<!\d)(?<year>(?:19|20)\d{2})(?<mark>[-./])${MONTH}\k<mark>(?<day>\d{1,2})(?!\d)`,
 ].map((form) => new RegExp(form, 'giu'));

@@ -104,7 +104,7 @@ describe('the dates that a text could be stating', () => {
     ['l5 AUG 2O28 or 28.l2.2O28', ['2028-08-15', '2028-12-28']],
     ['Pay by  1 9   0 1   2 0 2 7  or ring 1 9 0 1 2 0 2 7 3', ['2027-01-19']],
     // No year stands there.
-    ["12 des 20 élèves, 4 August 'til late, 4th of August 2,028.00, 12 out 20", []],
+    ["12 des 20 élèves, 4 August 'til late, 4th of August 2,028.00, 12 out 20, March 3 of 12", []],
     // What stands above "Feb 16, 2027" is a sum.
     ['$318.05\nFEB 16, 2027', ['2027-02-16']],
   ])('%s', (text, expected) => {
