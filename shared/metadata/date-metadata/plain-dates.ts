@@ -1,3 +1,4 @@
+import { rememberLongTexts } from '../../text/remember-long-texts.ts';
 import { hasTwoMonths, MONTH_NAME_PATTERN, shortMonth } from './month-names.ts';
 
 /** A scan has letters for some of them. */
@@ -36,8 +37,8 @@ const IN_BOXES = /(?<!\d ?)(\d) (\d)[ /|.-]{1,4}(\d) (\d)[ /|.-]{1,4}(2 0 \d \d)
 const toFigures = (misread: string): string => misread.replace(/[Oo]/g, '0').replace(/[lI]/g, '1');
 
 /** The text with each date as `DATE_TOKEN_REGEX` knows it, in as many characters. */
-export function writeDatesPlainly(text: string): string {
-  return IN_WORDS.reduce(
+export const writeDatesPlainly = rememberLongTexts((text) =>
+  IN_WORDS.reduce(
     (written, form) => written.replace(form, writePlainly),
     text
       .replace(IN_FIGURES, toFigures)
@@ -46,8 +47,8 @@ export function writeDatesPlainly(text: string): string {
         (date: string, ...[one, two, three, four, year]: string[]) =>
           `${one}${two}/${three}${four}`.padEnd(date.length - 5) + `/${year?.replaceAll(' ', '')}`,
       ),
-  );
-}
+  ),
+);
 
 function writePlainly(date: string, ...found: unknown[]): string {
   const { day = '', month, year = '' } = found.at(-1) as Record<string, string | undefined>;

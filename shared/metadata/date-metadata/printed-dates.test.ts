@@ -57,6 +57,9 @@ describe('one printed date as each converter reads it', () => {
     ['5 listopada 2027', '2027-11-05'],
     ['2027. október 5.', '2027-10-05'],
     ['5 Ιουνίου 2027', '2027-06-05'],
+    ['4th of August 2027', '2027-08-04'],
+    ["12 May '29", '2029-05-12'],
+    ['0 7  0 2  2 0 2 7', null],
   ])('%s, where a date that may be several days is none', (text, expected) => {
     expect(toUnambiguousIsoDate(text)).toBe(expected);
   });
