@@ -108,6 +108,7 @@ describe('the dates that a text could be stating', () => {
     ['Pay by  1 9   0 1   2 0 2 7  or ring 1 9 0 1 2 0 2 7 3', ['2027-01-19']],
     // No year stands there.
     ["12 des 20 élèves, 4 August 'til late, 4th of August 2,028.00, 12 out 20, March 3 of 12", []],
+    ['Statement 1 Dec - 31 Dec 2026', ['2026-12-31']],
     // What stands above "Feb 16, 2027" is a sum.
     ['$318.05\nFEB 16, 2027', ['2027-02-16']],
   ])('%s', (text, expected) => {
@@ -123,6 +124,8 @@ describe('the dates that a text could be stating', () => {
     ['July 1 to September 30, 2026', 'July 1, 2026 to September 30, 2026'],
     ['from Nov. 1st – Jan. 31st 2027.', 'from Nov 1, 2026 – Jan 31, 2027.'],
     ['July 1 to September 30, 26', 'July 1 to September 30, 26'],
+    ['28 Dec - 27 Jan 2027', '28 Dec 2026 - 27 Jan 2027'],
+    ['1 Dec 2026 - 31 Dec 2026', '1 Dec 2026 - 31 Dec 2026'],
   ])('%s', (line, expected) => {
     expect(expandSharedYearRanges(line)).toBe(expected);
   });
