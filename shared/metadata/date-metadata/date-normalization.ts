@@ -1,7 +1,8 @@
 import { regionDateOrder } from '../../cloud-reading-kit/src/region.ts';
 import { textOf } from '../../text/text-forms.ts';
 import { coerceDate } from '../value-coercion.ts';
-import { hasTwoMonths, monthNumber, translateDate } from './month-names.ts';
+import { normalizeDateToken } from './date-tokens.ts';
+import { hasTwoMonths, monthNumber } from './month-names.ts';
 import { parseTwoDigitYear, recentIsoDateOf } from './printed-dates.ts';
 
 const DAY_THEN_MONTH = /^(\d{1,2})(?:st|nd|rd|th)?[\s./-]*([A-Za-z]{3,9})[\s./,-]*(\d{4}|\d{2})$/;
@@ -18,11 +19,11 @@ export function toIsoDate(value: unknown): string | null {
   return readNamedMonth(text) ?? readFigures(text);
 }
 
-/** The same, also of a date in another language than English, but null when it may be several days. */
+/** The same, also of a date in another language or as `findDates` knows it, but null when it may be several days. */
 export function toUnambiguousIsoDate(value: unknown, region = ''): string | null {
   const written = textOf(value).trim();
   if (hasTwoMonths(written)) return null;
-  const text = translateDate(written);
+  const text = normalizeDateToken(written);
   const figures = FIGURES.exec(text);
   if (!figures) return toIsoDate(text);
   const [, first, second, year] = figures;

@@ -12,8 +12,8 @@ import {
 // White space is never spelled twice in a row, so that a long run of blanks is read once.
 const SEPARATOR = String.raw`\s*[-/.]\s*`;
 const ORDINAL = '(?:st|nd|rd|th)';
-/** A year, but not the hour of a time of day, nor a sum behind a day without a year, nor the day in "Jan 1 - Dec 31, 2026". */
-const YEAR = String.raw`(?:\d{3,4}|\d{2}(?![:.,]\d|, ?(?:19|20)\d{2}\b| ?[ap]\.?m\b| o['’]clock| uhr| till?\b))`;
+/** A year, but not the hour of a time of day, nor a sum behind a day without a year, nor the day in "Jan 1 - Dec 31, 2026" or "1 Dec - 31 Dec". */
+const YEAR = String.raw`(?:\d{3,4}|\d{2}(?! ?${MONTH_NAME_PATTERN}(?![a-z])|[:.,]\d|, ?(?:19|20)\d{2}\b| ?[ap]\.?m\b| o['’]clock| uhr| till?\b))`;
 /** OCR may split a year: "20 24". The hour in "11.15 - 12.00" is none, and neither is the sum in "until 31.12.  487,28". */
 const NUMERIC_YEAR = String.raw`\d{2}(?:\d{2}|(?<=19|20)\s+\d{2}(?![\d:])|(?!\d*[.,](?:\d{2}|(?:19|20)\d{2})(?!\d)))`;
 const JAPANESE_MONTH_AND_DAY = String.raw`\s*[年년]\s*\d{1,2}\s*[月월]\s*\d{1,2}\s*[日일]`;
@@ -57,6 +57,11 @@ const NUMERIC = /^(\d{1,2})[-/.](\d{1,2})[-/.]\d{2,4}$/;
 const MONTH_AND_DAY = String.raw`(${MONTH_NAME_PATTERN})\.?\s+(\d{1,2})${ORDINAL}?`;
 const SHARED_YEAR_RANGE_PATTERN = new RegExp(
   String.raw`\b${MONTH_AND_DAY}\s*(to|through|thru|until|[-–—])\s*${MONTH_AND_DAY},?\s+(\d{4})\b`,
+  'gi',
+);
+const DAY_AND_MONTH = String.raw`\d{1,2}${ORDINAL}?\s+(${MONTH_NAME_PATTERN})\.?`;
+const SHARED_YEAR_DAY_FIRST = new RegExp(
+  String.raw`\b(${DAY_AND_MONTH})(\s*(?:to|through|thru|until|[-–—])\s*${DAY_AND_MONTH},?\s+(\d{4}))\b`,
   'gi',
 );
 
@@ -111,16 +116,25 @@ export function collectGroundedIsoDates(text: unknown): Set<string> {
   return dates;
 }
 
-/** "July 1 to September 30, 2026" with its year at both dates. */
+/** "July 1 to September 30, 2026" and "1 July to 30 September 2026" with the year at both dates. */
 export function expandSharedYearRanges(line: string): string {
-  return line.replace(
-    SHARED_YEAR_RANGE_PATTERN,
-    (_, startMonth: string, startDay, joiner, endMonth: string, endDay, endYear) => {
-      const crossesNewYear = (monthNumber(startMonth) ?? 0) > (monthNumber(endMonth) ?? 0);
-      const startYear = crossesNewYear ? Number(endYear) - 1 : endYear;
-      return `${startMonth} ${startDay}, ${startYear} ${joiner} ${endMonth} ${endDay}, ${endYear}`;
-    },
-  );
+  return line
+    .replace(
+      SHARED_YEAR_RANGE_PATTERN,
+      (_, startMonth: string, startDay, joiner, endMonth: string, endDay, endYear) =>
+        `${startMonth} ${startDay}, ${firstYear(startMonth, endMonth, endYear)} ${joiner} ${endMonth} ${endDay}, ${endYear}`,
+    )
+    .replace(
+      SHARED_YEAR_DAY_FIRST,
+      (_, start: string, startMonth: string, end: string, endMonth: string, endYear) =>
+        `${start} ${firstYear(startMonth, endMonth, endYear)}${end}`,
+    );
+}
+
+/** Of a range that may cross the new year. */
+function firstYear(startMonth: string, endMonth: string, endYear: string): number {
+  const crossesNewYear = (monthNumber(startMonth) ?? 0) > (monthNumber(endMonth) ?? 0);
+  return Number(endYear) - Number(crossesNewYear);
 }
 
 function readingsOf(token: string): (string | null)[] {

@@ -1,3 +1,4 @@
+import { rememberLongTexts } from '../../text/remember-long-texts.ts';
 import { hasTwoMonths, MONTH_NAME_PATTERN, shortMonth } from './month-names.ts';
 
 /** A scan has letters for some of them. */
@@ -21,7 +22,7 @@ const IN_WORDS: readonly RegExp[] = [
   // "4/Aug/28", "4 . Aug . 28"
   String.raw`${START}${DAY} ?(?<mark>[-–./]) ?${MONTH} ?\k<mark> ?(?<year>\d{2})${END}`,
   // "August 4th of 2028", "Aug. 4, '28"
-  String.raw`(?<=(?<!\p{L})${MONTH_NAME_PATTERN}\.? )${DAY}${ORDINAL},? ?(?:of |${APOSTROPHE})(?<year>(?:\d{2}){1,2})${END}`,
+  String.raw`(?<=(?<!\p{L})${MONTH_NAME_PATTERN}\.? )${DAY}${ORDINAL},? ?(?:of (?=\d{4})|${APOSTROPHE})(?<year>(?:\d{2}){1,2})${END}`,
   // "2028-Aug-04"
   String.raw`(?<!\d)(?<year>(?:19|20)\d{2})(?<mark>[-./])${MONTH}\k<mark>(?<day>\d{1,2})(?!\d)`,
 ].map((form) => new RegExp(form, 'giu'));
@@ -36,8 +37,8 @@ const IN_BOXES = /(?<!\d ?)(\d) (\d)[ /|.-]{1,4}(\d) (\d)[ /|.-]{1,4}(2 0 \d \d)
 const toFigures = (misread: string): string => misread.replace(/[Oo]/g, '0').replace(/[lI]/g, '1');
 
 /** The text with each date as `DATE_TOKEN_REGEX` knows it, in as many characters. */
-export function writeDatesPlainly(text: string): string {
-  return IN_WORDS.reduce(
+export const writeDatesPlainly = rememberLongTexts((text) =>
+  IN_WORDS.reduce(
     (written, form) => written.replace(form, writePlainly),
     text
       .replace(IN_FIGURES, toFigures)
@@ -46,8 +47,8 @@ export function writeDatesPlainly(text: string): string {
         (date: string, ...[one, two, three, four, year]: string[]) =>
           `${one}${two}/${three}${four}`.padEnd(date.length - 5) + `/${year?.replaceAll(' ', '')}`,
       ),
-  );
-}
+  ),
+);
 
 function writePlainly(date: string, ...found: unknown[]): string {
   const { day = '', month, year = '' } = found.at(-1) as Record<string, string | undefined>;

@@ -57,6 +57,9 @@ describe('one printed date as each converter reads it', () => {
     ['5 listopada 2027', '2027-11-05'],
     ['2027. október 5.', '2027-10-05'],
     ['5 Ιουνίου 2027', '2027-06-05'],
+    ['4th of August 2027', '2027-08-04'],
+    ["12 May '29", '2029-05-12'],
+    ['0 7  0 2  2 0 2 7', null],
   ])('%s, where a date that may be several days is none', (text, expected) => {
     expect(toUnambiguousIsoDate(text)).toBe(expected);
   });
@@ -104,7 +107,8 @@ describe('the dates that a text could be stating', () => {
     ['l5 AUG 2O28 or 28.l2.2O28', ['2028-08-15', '2028-12-28']],
     ['Pay by  1 9   0 1   2 0 2 7  or ring 1 9 0 1 2 0 2 7 3', ['2027-01-19']],
     // No year stands there.
-    ["12 des 20 élèves, 4 August 'til late, 4th of August 2,028.00, 12 out 20", []],
+    ["12 des 20 élèves, 4 August 'til late, 4th of August 2,028.00, 12 out 20, March 3 of 12", []],
+    ['Statement 1 Dec - 31 Dec 2026', ['2026-12-31']],
     // What stands above "Feb 16, 2027" is a sum.
     ['$318.05\nFEB 16, 2027', ['2027-02-16']],
   ])('%s', (text, expected) => {
@@ -120,6 +124,8 @@ describe('the dates that a text could be stating', () => {
     ['July 1 to September 30, 2026', 'July 1, 2026 to September 30, 2026'],
     ['from Nov. 1st – Jan. 31st 2027.', 'from Nov 1, 2026 – Jan 31, 2027.'],
     ['July 1 to September 30, 26', 'July 1 to September 30, 26'],
+    ['28 Dec - 27 Jan 2027', '28 Dec 2026 - 27 Jan 2027'],
+    ['1 Dec 2026 - 31 Dec 2026', '1 Dec 2026 - 31 Dec 2026'],
   ])('%s', (line, expected) => {
     expect(expandSharedYearRanges(line)).toBe(expected);
   });

@@ -36,6 +36,10 @@ const LAST_DAY =
 const COUNTS_BACK =
   /(?:days?|weeks?|months?|tage|wochen|monate|jours|semaines?|mois|días|semanas?|mes(?:es)?|giorni|settiman[ae]|mes[ei]|dagen|weken|maand(?:en)?) (?:before|prior to|vor|avant|antes|prima|voor)(?!\p{L})[^⏎{}\d]{0,12}$/iu;
 
+/** "It renews unless", "verlängert sich, wenn er nicht": other notice may be given at any time, or by the other side alone. */
+const UNLESS =
+  /unless|es sei denn|tenzij|sauf|à moins|salvo|a meno|(?<!\p{L})(?:if|wenn|falls|sofern|soweit|si|se|als|indien|s(?=['’]))(?!\p{L}).{1,150}?(?<!\p{L})(?:not|neither|nicht|keine[rn]?|ne|n(?=['’])|non?|nessun\p{L}*|niet|geen)(?!\p{L})/isu;
+
 /** Whether it is the last day to cancel what renews itself: the words stand beside it. */
 export function isDayToCancel(date: DateInPlace, text: string): boolean {
   const around = `${date.surroundings} ${date.following}`;
@@ -57,8 +61,10 @@ const isEndWithNotice = (date: DateInPlace): boolean =>
 
 /** The same where the paper prints no such day, but how long before its end it must be cancelled: of several times none counts. */
 export function countDayToCancel(text: string, ends: LastDay | null): LastDay | null {
-  if (!ends || ends.isDoubtful || !RENEWAL.test(text)) return null;
-  const days = findTimesOfNotice(text).map((time) => ({ ...time, value: time.lastDay(ends.value) }));
+  if (!ends || ends.isDoubtful) return null;
+  const days = findTimesOfNotice(text)
+    .filter(({ evidence }) => RENEWAL.test(evidence) && UNLESS.test(evidence))
+    .map((time) => ({ ...time, value: time.lastDay(ends.value) }));
   const [first] = days;
   if (!first?.value || days.some(({ value }) => value !== first.value)) return null;
   return { ...ends, value: first.value, quote: first.quote, evidence: first.evidence };

@@ -318,6 +318,11 @@ test.each([
     '2027-06-30',
   ],
   [
+    'It ends on 30 June 2027 and renews for a year unless either party gives 60 days’ notice of non-renewal.\nWe may cancel it with 14 days’ notice.',
+    '2027-05-01',
+    '2027-06-30',
+  ],
+  [
     'Lift maintenance\nThe contract runs until 31 March 2027 and renews for 12 months unless terminated with three months’ notice.',
     '2026-12-31',
     '2027-03-31',
@@ -331,6 +336,18 @@ test.each([
 ])('a day to cancel what renews itself, and its end: %j', (text, toCancel, end) => {
   const { cancel, ends } = readLastDays(text, CAME_ON);
   expect([cancel?.value, ends?.value]).toEqual([toCancel, end]);
+});
+
+// At any time, after a first term, or by the other side alone.
+test.each([
+  'We may cancel your policy by giving you 14 days’ notice.',
+  'The Landlord may terminate it with two months’ notice.',
+  'After that you may cancel with 30 days’ notice.',
+  'Nach der Verlängerung kann er mit einer Frist von einem Monat gekündigt werden.',
+  'Le bailleur peut résilier le bail avec un préavis de six mois.',
+])('no day to cancel is counted from "%s"', (notice) => {
+  const contract = `This contract ends on 30 June 2027 and is renewed for a year.\n${notice}`;
+  expect(readLastDays(contract, CAME_ON)).toMatchObject({ cancel: null, ends: { value: '2027-06-30' } });
 });
 
 test.each([

@@ -20,7 +20,7 @@ const EXPRESSIONS: readonly string[] = [
   '(?:the )?end of (?:(?:the|this|next|last) )?(?:week|month|year)',
   '(?:rest of )?(?:last|this|next) week',
   '(?:the )?coming week',
-  String.raw`${DAY}[ -](?:of )?${MONTH}[ -]\d{4}`,
+  String.raw`${DAY}[ ./-](?:of )?${MONTH}[ ./-]\d{4}`,
   String.raw`${MONTH} ${DAY},? \d{4}`,
   String.raw`${MONTH}[ -]\d{4}`,
   `(?:next|last|this) (?:${MONTH}|${SEASON})`,

@@ -30,6 +30,7 @@ test.each<[phrase: string, from: string | null, to: string | null, field?: DateF
   ['end of february 2024', '2024-02-29', '2024-02-29'],
   ['from 1st jan 2025 to 31 january 2025', '2025-01-01', '2025-01-31'],
   ['since 5-jan-2025', '2025-01-05', null],
+  ['since 5.Jan.2025', '2025-01-05', null],
   ['by 2025/4/1', null, '2025-04-01'],
   ['before 2025', null, '2024-12-31'],
   ['between march 2024 and may 2024', '2024-03-01', '2024-05-31'],

@@ -245,7 +245,7 @@ function bounded({ from, to }: { from?: CalendarDay; to?: CalendarDay }): DateRa
 function parseDay(phrase: string, reading: Reading): CalendarDay | null {
   const text = phrase
     .replace(/(\d)(?:st|nd|rd|th)\b/g, '$1')
-    .replace(/(\d)-([a-z]+)-(\d{4})/g, '$1 $2 $3')
+    .replace(/(\d)([./-])([a-z]+)\2(\d{4})/g, '$1 $3 $4')
     .replace(/\b[a-z]{3}\b/g, (word) => MONTHS.find((month) => month.startsWith(word)) ?? word);
   const numeric = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})$/.exec(text);
   if (numeric) return realDay(Number(numeric[1]), Number(numeric[2]), Number(numeric[3]));

@@ -600,6 +600,29 @@ test('an end is moved to the year that the paper prints, where an earlier build 
   expect(vault.store.alertDatesOf(id)).toEqual([printed]);
 });
 
+test.each<[string, (id: string) => unknown, number | undefined]>([
+  ['nothing', () => {}, 60],
+  ['that it ends in another year', (id) => vault.service.approveDocument(id, { expiryDate: day(465) }), 465],
+  ['that it has no end', (id) => vault.service.approveDocument(id, { expiryDate: '' }), undefined],
+  [
+    'that nothing is to be done by its end',
+    (id) => vault.store.upsertReminderAction(id, day(100), 'none'),
+    undefined,
+  ],
+])(
+  'a day to cancel is found with its end: whoever has said %s is told of it, or not',
+  async (_what, say, rings) => {
+    const contract = `Brightwell Gym\nYour membership runs until ${written(100)} and renews for a year unless you cancel by ${written(60)}.`;
+    const id = await add(contract, (reading) => ({
+      ...withEndTakenFor('expiryDate')(reading),
+      renewalDate: null,
+    }));
+    say(id);
+    await run();
+    expect(lastDaysOf(id).alert?.[0]).toBe(rings && day(rings));
+  },
+);
+
 test('a day in another language, which an earlier build took for none, is told of unless it has passed', async () => {
   const inGerman = (days: number) =>
     new Intl.DateTimeFormat('de-DE', { dateStyle: 'long', timeZone: 'UTC' }).format(new Date(day(days)));
