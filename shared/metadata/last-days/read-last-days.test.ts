@@ -188,6 +188,7 @@ test.each([
   ['Prüfbericht\nDatum der Untersuchung 12.02.2025\nNächste HU 02/2027', '2027-02-28'],
   ['Boiler service\nDone on 16 November 2025\nNext service due by end of November 2026', '2026-11-30'],
   ['Boiler service\nDone on 16 November 2025\nNext service due: November 2026', '2026-11-30'],
+  ['Prescription for glasses\nTested 16 November 2025. Next test due November 2026.', '2026-11-30'],
   [
     'Electrical report of 8 March 2026\nI recommend that it is further inspected and tested by 7 March 2031.',
     '2031-03-07',
