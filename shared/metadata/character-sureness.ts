@@ -1,6 +1,6 @@
 import { scoreOf } from '../text/number-forms.ts';
 import { comparableAnyScript } from '../text/text-forms.ts';
-import { collectGroundedIsoDates, DATE_TOKEN_REGEX } from './date-metadata/date-tokens.ts';
+import { collectGroundedIsoDates, findDateTokens } from './date-metadata/date-tokens.ts';
 import type { ReaderPage, ReaderSources } from './records/reader-sources.ts';
 import { coerceAmount } from './value-coercion.ts';
 
@@ -60,7 +60,7 @@ function readDates(words: readonly RecognizedWord[]): ReadonlyMap<string, number
   });
   let first = 0;
   const text = words.map((word) => word.text).join(' ');
-  for (const match of text.matchAll(DATE_TOKEN_REGEX)) {
+  for (const match of findDateTokens(text)) {
     while ((ends[first] ?? length) <= match.index) first++;
     let last = first;
     while ((ends[last] ?? length) < match.index + match[0].length) last++;

@@ -9,7 +9,7 @@ const ROLES: ReadonlySet<string> = new Set(
     'borrower coborrower lender creditor debtor guarantor surety payer payor payee drawer drawee',
     'insured insurer assured policyholder proposer beneficiary nominee dependent dependant claimant',
     'holder accountholder cardholder depositor subscriber customer client consumer member investor taxpayer assessee',
-    'employer employee worker contractor subcontractor consultant company bank agent broker',
+    'employer employee worker contractor subcontractor consultant company bank agent broker supplier provider merchant',
     'patient student pupil applicant recipient participant passenger guest user',
     'grantor grantee donor donee settlor trustee trustor testator testatrix executor executrix heir',
     'plaintiff defendant petitioner respondent appellant deponent principal attorney witness signatory undersigned',

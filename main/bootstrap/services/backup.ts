@@ -1,4 +1,5 @@
 import type { AppPaths } from '../../config/app-paths.ts';
+import { tellUnreadDatabase } from '../../ipc/with-ipc-error-boundary.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import { BackupService } from '../../services/backup/backup-service.ts';
 import { deriveProofKey } from '../../services/backup/manifest-proof.ts';
@@ -32,6 +33,7 @@ export function buildBackup(
         const { vaultKey } = authService;
         return vaultKey && deriveProofKey(vaultKey);
       },
+      onUnreadDatabase: tellUnreadDatabase,
       holdDatabaseFile: () => documentStoreService.file.hold(),
       mendBodies: (backupPath, relativePaths) => services.vaultService.mendBodies(backupPath, relativePaths),
     }),

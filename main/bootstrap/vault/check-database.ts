@@ -39,12 +39,19 @@ export const repairWhatIsMet = (services: Services): void =>
   setDamageListener(({ isOfWords }) => {
     // It may have been another file that was damaged.
     const isNeeded = () => isOfWords || isDamaged(services);
-    if (!hindrance) repairDatabase(services, { isOfWords, isNeeded }).catch(tellFailure);
+    if (!hindrance)
+      services.processingQueueService.waitFor(
+        repairDatabase(services, { isOfWords, isNeeded }).catch(tellFailure),
+      );
     return hindrance;
   });
 
-const isDamaged = ({ documentStoreService: store }: Services) =>
-  !store.isDatabaseReady() || quickCheck(store.db) !== 'ok';
+function isDamaged({ documentStoreService: store }: Services): boolean {
+  if (!store.isDatabaseReady()) return true;
+  // What the connection has read earlier says nothing of the disk.
+  store.db.emptyCache();
+  return quickCheck(store.db) !== 'ok';
+}
 
 const tellFailure = (error: unknown) =>
   console.warn('[db] the database could not be checked:', (error as Error)?.message);
@@ -56,7 +63,8 @@ export function checkDatabase(services: Services): void {
   const key = deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow());
   findDamage(dbPath, key, closing)
     .then((damage) => {
-      if (damage === undefined) return;
+      // What a request has met was mended meanwhile.
+      if (damage === undefined || closing.aborted) return;
       console.error('[db] the database is damaged:', damage);
       return repairDatabase(services, { isOfWords: OF_WORDS.test(damage) });
     })
@@ -75,7 +83,8 @@ async function repairDatabase(
   mainWindow.send('mobile-sync:data-changed', { kind: 'mending' });
   try {
     await wait(DRAWING_MS);
-    if (!isNeeded() || (isOfWords && mendWords(services))) hindrance = undefined;
+    // A search takes any damage for that of an index.
+    if (!isNeeded() || (isOfWords && mendWords(services) && !isDamaged(services))) hindrance = undefined;
     else if (authService.isUnlocked()) rebuild(services);
     else documentStoreService.rebuildAtNextUnlock();
   } finally {
@@ -88,6 +97,8 @@ async function repairDatabase(
 function mendWords({ documentStoreService }: Services): boolean {
   try {
     remakeWordIndexes(documentStoreService.db);
+    // What was written meanwhile is in none of them.
+    startSearchIndexRepair({ documentStoreService });
     console.warn('[db] the indexes of words were damaged, and made anew.');
     return true;
   } catch (error) {

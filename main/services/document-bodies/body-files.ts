@@ -81,7 +81,7 @@ export async function withNames<Result>(
     return await work();
   } finally {
     for (const path of named) rowless.delete(path);
-    await forgetManyBodies(noted);
+    await forgetManyBodies(noted.filter((path) => !undecided.has(path)));
   }
 }
 
@@ -112,6 +112,9 @@ function copyBody(path: string, copyPath: string): void {
  */
 const mayComeBack = (error: unknown): boolean => (error as { code?: unknown })?.code === 'SQLITE_IOERR_FSYNC';
 
+/** Bodies of commits that failed while nobody could tell what those had changed. The next start judges them by their notes. */
+const undecided = new Set<string>();
+
 /**
  * Runs a commit that names new bodies. When it fails they are removed, but only if it surely changed nothing: a failed
  * commit does not prove that, and a row without its file would be a lost document.
@@ -125,8 +128,13 @@ export function commitBodies<Result>(
     return commit();
   } catch (error) {
     try {
-      if (!mayComeBack(error) && !isCommitted()) for (const path of newPaths) rmSync(path, { force: true });
+      if (!mayComeBack(error) && !isCommitted())
+        for (const path of newPaths) {
+          rmSync(path, { force: true });
+          undecided.delete(path);
+        }
     } catch (cause) {
+      for (const path of newPaths) undecided.add(path);
       console.warn('[vault] the files of a failed change stay:', (cause as Error)?.message);
     }
     throw error;
@@ -148,7 +156,8 @@ export function changeBodies<Result>(
     result = commitBodies(newPaths, commit, isCommitted);
   } catch (error) {
     // With their notes the next start judges them by the rows that it finds.
-    if (!mayComeBack(error)) forgetBodies(former ? [...newPaths, former.path] : newPaths);
+    if (!mayComeBack(error) && !newPaths.some((path) => undecided.has(path)))
+      forgetBodies(former ? [...newPaths, former.path] : newPaths);
     throw error;
   }
   // First: an older database that is put back now has nothing but the new bodies, which no note may take from it.

@@ -1,5 +1,6 @@
 import {
   closeSync,
+  existsSync,
   fsyncSync,
   mkdirSync,
   openSync,
@@ -47,6 +48,9 @@ export function noteBodies(newPaths: readonly string[], former?: FormerBody): vo
   if (former) writeNote(former.path, basename(former.successorPath ?? ''));
   for (const folder of foldersOf(former ? [...newPaths, former.path] : newPaths)) syncFolder(folder);
 }
+
+/** Whether the body may be nobody's. */
+export const isNoted = (path: string): boolean => existsSync(noteFor(path));
 
 /** Removes the notes, to last. One that stays is judged by the rows at the next start. */
 export function forgetBodies(paths: readonly string[]): void {

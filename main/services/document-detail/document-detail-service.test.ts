@@ -8,7 +8,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../config/testing/at-noon.ts';
 import { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import { storeDayToPay } from '../readings/day-to-pay.ts';
-import { mergeReadingIntoCore } from '../readings/stored-reading.ts';
+import { dropVanishedNames, mergeReadingIntoCore } from '../readings/stored-reading.ts';
 import { searchInProcess } from '../testing/search-in-process.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { normalizeCustomMetadataRows } from '../vault/review/custom-metadata.ts';
@@ -198,6 +198,17 @@ test('confirmed values that are reset stay until the next reading, which takes t
   expect(await detail()).toMatchObject({
     resolvedMetadata: { values: { providerName: 'Republic of India' } },
   });
+});
+
+test('a name that was made of a page upside down goes with a surer look, and what a person said stays', async () => {
+  const document = { id, originalName: 'Passport_scan.txt' };
+  const nonsense = { ...PASSPORT_READING, providerName: 'BULJLSLA JOJ', ownerName: 'yURYL NOA' };
+  mergeReadingIntoCore(vault.store, document, { extraction: nonsense });
+  vault.service.approveDocument(id, { providerName: 'Passport Office Pune' });
+  dropVanishedNames(vault.store, id, 'Republic of India\nPassport of NOA Levi');
+  expect(await detail()).toMatchObject({ ownerName: 'yURYL NOA' });
+  dropVanishedNames(vault.store, id, 'Republic of India\nPassport');
+  expect(await detail()).toMatchObject({ providerName: 'Passport Office Pune', ownerName: null });
 });
 
 test("a stored title follows today's rule, and an outdated preview is made anew once", async () => {

@@ -1,6 +1,7 @@
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
+import { isDatabaseDamage } from '../../domain/disk-refusal.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { isDocumentPasswordError } from '../document-parsing/reader-errors.ts';
 import { endsRun, messageOf } from './processing-errors.ts';
@@ -21,7 +22,8 @@ export function keepsCloudReadingOnFailure(
   { documentId, forceMetadataRead }: Pick<ProcessingJob, 'documentId' | 'forceMetadataRead'>,
   error: unknown,
 ): boolean {
-  if (forceMetadataRead || endsRun(error) || isDocumentPasswordError(error)) return false;
+  if (forceMetadataRead || isDocumentPasswordError(error)) return false;
+  if (endsRun(error) && !isDatabaseDamage(error)) return false;
   return getCloudReadMetadataCore(store, documentId) !== undefined;
 }
 

@@ -144,13 +144,15 @@ async function processDocument(context: QueueContext, running: RunningDocument):
       await runDocument(context, run);
     } catch (error) {
       if (isDiskRefusal(error)) throw error;
-      context.tellDamage?.(error);
       endUnfinishedRun(context, run, error);
     }
   } catch (error) {
     if (isDiskRefusal(error)) waitForRoom(context, running.job, () => processNext(context));
-    // Its job is still saved as running: the next unlock takes it up again.
-    else console.error(`[processing-queue] ${documentId} could not be finished:`, messageOf(error));
+    else {
+      // Its job is still saved as running: the next unlock takes it up again, or the mended database.
+      context.tellDamage?.(error);
+      console.error(`[processing-queue] ${documentId} could not be finished:`, messageOf(error));
+    }
   }
   closeRun(context, running);
 }

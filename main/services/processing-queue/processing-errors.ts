@@ -1,4 +1,4 @@
-import { isDiskRefusal } from '../../domain/disk-refusal.ts';
+import { isDatabaseDamage, isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import { isStoppedReading } from '../document-parsing/reader-errors.ts';
 
@@ -27,7 +27,9 @@ export function processingInterruptedError(documentId: string): Error {
 
 /** Whether the run itself is over, so that no stage may take this for a failure of its own. */
 export function endsRun(error: unknown): boolean {
-  return isStoppedReading(error) || isVaultLockedError(error) || isDiskRefusal(error);
+  return (
+    isStoppedReading(error) || isVaultLockedError(error) || isDiskRefusal(error) || isDatabaseDamage(error)
+  );
 }
 
 /** The error's message; nothing when it carries none. */

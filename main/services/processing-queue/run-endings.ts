@@ -1,3 +1,4 @@
+import { isDatabaseDamage } from '../../domain/disk-refusal.ts';
 import { isFinalProcessingFailure, toUserFacingProcessingMessage } from '../../domain/processing-message.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import { codeOf, isDocumentPasswordError, isStoppedReading } from '../document-parsing/reader-errors.ts';
@@ -38,7 +39,11 @@ export function endUnfinishedRun(context: QueueContext, run: DocumentRun, error:
     return waitForUnlock(context, run);
   if (isStoppedReading(error)) return recordStop(context, run);
   if (isDocumentPasswordError(error)) return markDocumentPasswordRequired(context, documentId, error);
-  recordFailure(context, run, error);
+  const hindrance = context.tellDamage?.(error);
+  // Once the database is mended the document is read again. One that meets damage then too is left to the person.
+  if (isDatabaseDamage(error) && !hindrance && !running.job.retried)
+    running.next = { ...running.job, retried: true };
+  else recordFailure(context, run, error, hindrance?.message);
 }
 
 function recordStop(context: QueueContext, { documentId, running }: DocumentRun): void {
@@ -64,12 +69,16 @@ export function noteWaitingForUnlock(context: QueueContext, { job }: RunningDocu
   clearManualPressureOverride(store, job.documentId);
 }
 
-function recordFailure(context: QueueContext, run: DocumentRun, error: unknown): void {
+function recordFailure(
+  context: QueueContext,
+  run: DocumentRun,
+  error: unknown,
+  sentence = toUserFacingProcessingMessage(error),
+): void {
   const { documentId, running, stage, priorRow } = run;
   const store = context.documentStoreService;
   const code = codeOf(error) ?? 'conversion_failed';
   const message = messageOf(error) ?? 'Processing failed';
-  const sentence = toUserFacingProcessingMessage(error);
   console.error(`[processing-queue] ${documentId} failed at ${stage}: [${code}] ${message}`);
   if (READER_FAILURES.includes(code))
     logAuditEvent(context, 'document_reader_failure', documentId, {

@@ -5,6 +5,7 @@ import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-d
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
 import type { ExtractionReliability, MetadataCore } from '@korvano/shared/metadata/notes.ts';
+import { plainWords } from '@korvano/shared/metadata/printed-names/page-layout.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { mergeMetadataCore, TIER, tierForSource, withoutTier } from '@korvano/shared/sync/metadata-tier.ts';
@@ -22,6 +23,15 @@ export type Reading = Omit<Partial<MetadataExtractionResult>, 'facts'> &
 
 export const KEPT_READING_NOTE =
   'The details that the local model had read were kept: this time only the built-in rules could read.';
+
+const NAMES = [
+  'providerName',
+  'ownerName',
+  'parentGuardianName',
+  'spouseName',
+  'nomineeName',
+  'beneficiaryName',
+] as const;
 
 /** Whether rules alone have read what a model had read before, because this time it was missing or failed. */
 export function isWeakerReading(
@@ -69,6 +79,24 @@ export function mergeReadingIntoCore(
   store.upsertDocumentAnnotation(document.id, 'metadata_core_v1', merged);
   traceStoredCore(document.id, stamped);
   return merged;
+}
+
+/**
+ * Takes back the names that the rules had read where a surer look at the same paper sees no word of them: what was made of a
+ * page that lay upside down would stay for ever, since whoever finds no name leaves the one that is known.
+ */
+export function dropVanishedNames(store: DocumentStoreService, documentId: string, text: string): void {
+  const core = store.annotationOf(documentId, 'metadata_core_v1');
+  if (!core) return;
+  const seen = new Set(plainWords(text));
+  const vanished = NAMES.filter((field) => {
+    const words = plainWords(core[field] ?? '');
+    const isByRules = core.fieldProvenance?.[field]?.tier === TIER.HEURISTIC;
+    return isByRules && words.length > 0 && !words.some((word) => seen.has(word));
+  });
+  if (vanished.length === 0) return;
+  const cleared = Object.fromEntries(vanished.map((field) => [field, null]));
+  store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', { ...core, ...cleared });
 }
 
 /**

@@ -1,7 +1,9 @@
 import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import type { NoticeOptions } from '../../notifications/notification-service.ts';
 import type { LostPart } from '../../store/db/damage/save-the-rest.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
+import { isNoted } from '../document-bodies/body-notes.ts';
 import { type DamagedDocument, damageNotices, isReadAgain } from './damage-notices.ts';
 import type { VaultContext } from './vault-context.ts';
 
@@ -25,7 +27,7 @@ export function settleDamage(
   const others = lost.filter(({ documentId }) => !documentId || !known.has(documentId));
   const nameless = store.withoutRow(
     'documents',
-    files.filter((name) => name.endsWith('.enc')),
+    files.filter((name) => name.endsWith('.enc') && !isNoted(join(paths.vaultDir, name))),
   );
 
   store.db.transaction(() => {

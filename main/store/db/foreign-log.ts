@@ -51,23 +51,38 @@ export function isBrought(path: string): boolean {
   return ctimeMs !== mtimeMs || mtimeMs % COARSE_MS === 0;
 }
 
-/** Whether the log beside an encrypted database continues another state than that of the file. One that doesn't tell is its own. */
-export function hasForeignLog(path: string, key: Uint8Array): boolean {
+/**
+ * Whether the log beside an encrypted database continues another state than that of the file, or is its own and damaged where
+ * the library would take it for ended, while the file has got a part of what was committed behind that. One that doesn't tell
+ * is its own.
+ */
+export function findLogFault(path: string, key: Uint8Array): 'foreign' | 'damaged' | undefined {
   const [log] = sidecarPathsFor(path);
   const frames = countCommittedFrames(log);
-  if (frames === 0) return false;
+  if (frames === 0) return undefined;
   const mark = usingFile(path, (file) => readMark(file, 0, key));
-  const marks = usingFile(log, (file) => [...marksIn(file, frames, key)]);
-  return mark !== undefined && marks.length > 0 && ![mark, NO_MARK].some((own) => marks.includes(own));
+  const marks = usingFile(log, (file) => [...marksIn(file, key)]);
+  if (mark === undefined || marks.length === 0) return undefined;
+  const own = marks.filter((found) => found.mark === mark || found.mark === NO_MARK);
+  if (own.length === 0) return 'foreign';
+  return own.every(({ frame }) => frame > frames) ? 'damaged' : undefined;
 }
 
-function* marksIn(log: number, frames: number, key: Uint8Array): Generator<number> {
-  const pageSize = readBytes(log, 0, LOG_HEADER)?.readUInt32BE(8) ?? 0;
-  for (let index = 0; index < frames; index++) {
-    const place = LOG_HEADER + index * (FRAME_HEADER + pageSize);
-    if (readBytes(log, place, FRAME_HEADER)?.readUInt32BE(0) !== 1) continue;
+/** In all frames of the log: damage hides none that come behind it. */
+function* marksIn(
+  log: number,
+  key: Uint8Array,
+): Generator<{ readonly frame: number; readonly mark: number }> {
+  const header = readBytes(log, 0, LOG_HEADER);
+  if (!header) return;
+  for (let frame = 1; ; frame++) {
+    const place = LOG_HEADER + (frame - 1) * (FRAME_HEADER + header.readUInt32BE(8));
+    const frameHeader = readBytes(log, place, FRAME_HEADER);
+    if (!frameHeader) return;
+    const isOfLog = frameHeader.subarray(8, 16).equals(header.subarray(16, 24));
+    if (!isOfLog || frameHeader.readUInt32BE(0) !== 1) continue;
     const mark = readMark(log, place + FRAME_HEADER, key);
-    if (mark !== undefined) yield mark;
+    if (mark !== undefined) yield { frame, mark };
   }
 }
 

@@ -24,7 +24,7 @@ import {
   rekeyOpenDatabase,
 } from './database-key.ts';
 import { migrateToSQLCipher } from './encrypt-database.ts';
-import { hasForeignLog, isBrought } from './foreign-log.ts';
+import { findLogFault, isBrought } from './foreign-log.ts';
 import { UnreadableDiskError } from './read-bytes.ts';
 import { usingDatabase } from './using-database.ts';
 
@@ -101,7 +101,11 @@ export function unlockDatabaseHandle(
     return false;
   }
   const keys = legacyKey ? [key, legacyKey] : [key];
-  if (keys.some((candidate) => hasForeignLog(db.path, candidate))) setAsideForeignLog(db.path);
+  const faults = keys.map((candidate) => findLogFault(db.path, candidate));
+  if (faults.includes('foreign')) setAsideForeignLog(db.path);
+  // The first change would go over all that was committed behind the damage.
+  if (faults.includes('damaged') && !keys.some((candidate) => examineDatabase(db.path, candidate).isSound))
+    throw new DatabaseDamagedError("The log of the vault's database is damaged.");
   const opening = findOpeningKey(db.path, keys);
   if (!opening)
     throw new DatabaseDamagedError(

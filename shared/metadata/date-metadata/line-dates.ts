@@ -1,7 +1,7 @@
 import type { CalendarDay } from '../../time/calendar-days.ts';
 import type { ScanLimits } from '../scan-lines.ts';
 import { DATE_ROLES, hasDateKeyword, OTHER_DATE_CAPTIONS, ROLE_CONFIG } from './date-roles.ts';
-import { DATE_TOKEN_REGEX, isAmbiguousNumericDate, normalizeDateToken } from './date-tokens.ts';
+import { findDateTokens, isAmbiguousNumericDate, normalizeDateToken } from './date-tokens.ts';
 import {
   type DateOrder,
   japaneseDateToIsoDate,
@@ -31,7 +31,7 @@ export interface LineDate {
 export function datesOf(line: string, options: DateSignalOptions): LineDate[] {
   const dates: LineDate[] = [];
   let from = 0;
-  for (const { 0: token, index } of line.matchAll(DATE_TOKEN_REGEX)) {
+  for (const { 0: token, index } of findDateTokens(line)) {
     const text = normalizeDateToken(token);
     const own = line.slice(from, index + token.length);
     if (isLeftUnread(text, options)) continue;

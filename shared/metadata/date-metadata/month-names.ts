@@ -55,6 +55,22 @@ const WRITTEN_MONTHS: readonly string[] = [
   'dezember|desember|d[ée]cembre|diciembre|dicembre|dezembro|grudnia',
 ];
 
+/** "15. Jän. 2027", "12 févr. 2027" and "3-ene-2027", as far as they aren't the English ones. Without a year they may be any word. */
+const SHORT_MONTHS: readonly string[] = [
+  'jän|janv|ene|gen',
+  'f[ée]vr?|febr',
+  'mär|mrz|mrt',
+  'avr|abr',
+  'mag',
+  'giu',
+  'juil|lug',
+  'aoû|ago',
+  'set',
+  'okt|ott|out',
+  'nov',
+  'dez|dic|d[ée]c|des',
+];
+
 /** Languages that write each month in one way beside a day. */
 const OTHER_MONTHS: readonly (readonly string[])[] = [
   'ledna února března dubna května června července srpna září října listopadu prosince',
@@ -82,6 +98,15 @@ const FOREIGN_DATES = FOREIGN_MONTHS.map((names, index) => ({
   month: MONTHS[index]?.at(-1),
   pattern: new RegExp(`^${foreignDate(`(?:${names}|${MONTHS[index]?.at(-1)})`)}$`, 'i'),
 }));
+
+const ANY_MONTH = MONTHS.map(
+  (names, index) =>
+    new RegExp(`^(?:${[...names, FOREIGN_MONTHS[index], SHORT_MONTHS[index]].join('|')})$`, 'i'),
+);
+
+/** "jan" for "janv", "enero" and "January"; undefined for a word that is no month in any language. */
+export const shortMonth = (word: string): string | undefined =>
+  MONTHS[ANY_MONTH.findIndex((names) => names.test(word))]?.[0];
 
 /** Whether the month of a date in words may be another one, in another language. */
 export const hasTwoMonths = (text: string): boolean => new RegExp(TWO_MONTHS, 'i').test(text);

@@ -87,6 +87,26 @@ describe('the dates that a text could be stating', () => {
     ['令和6年3月5日', ['2024-03-05']],
     ['Statement for May 2020', []],
     ['Mar 15 24', ['2024-03-15']],
+    // Ordinals, marks, apostrophes, other languages cut short
+    ['the 4th of August 2028', ['2028-08-04']],
+    ['August 4th of 2028', ['2028-08-04']],
+    ["4 August '28, Aug 5, ‘28 and 6 août ’28", ['2028-08-04', '2028-08-05', '2028-08-06']],
+    [
+      '4/Aug/28, 5.Aug.2028, 6 . Aug . 28, 7–Aug–2028',
+      ['2028-08-04', '2028-08-05', '2028-08-06', '2028-08-07'],
+    ],
+    ['2028-Aug-04 UNTIL 05AUG28', ['2028-08-04', '2028-08-05']],
+    [
+      '15. Jän. 2027, 12 févr. 2027, 3-ene-2027, 4 mrt 2027',
+      ['2027-01-15', '2027-02-12', '2027-01-03', '2027-03-04'],
+    ],
+    // Letters of a scan that are figures
+    ['l5 AUG 2O28 or 28.l2.2O28', ['2028-08-15', '2028-12-28']],
+    ['Pay by  1 9   0 1   2 0 2 7  or ring 1 9 0 1 2 0 2 7 3', ['2027-01-19']],
+    // No year stands there.
+    ["12 des 20 élèves, 4 August 'til late, 4th of August 2,028.00, 12 out 20", []],
+    // What stands above "Feb 16, 2027" is a sum.
+    ['$318.05\nFEB 16, 2027', ['2027-02-16']],
   ])('%s', (text, expected) => {
     expect([...collectGroundedIsoDates(text)]).toEqual(expected);
   });

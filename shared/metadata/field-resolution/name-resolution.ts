@@ -16,7 +16,7 @@ export const IN_PIECES = 'printed_in_pieces';
 type Refusal = readonly [reason: string, holds: (value: string) => boolean];
 
 /** A name that is as likely as this is taken; with less a person is asked, and with much less nobody is. */
-const LIKELY = 0.65;
+export const LIKELY = 0.65;
 const WORTH_ASKING = 0.45;
 /** So much likelier is a name to which somebody else comes, too: models name the right one four times out of five. */
 const AGREEMENT = 20;

@@ -34,7 +34,7 @@ it.each<Reading>([
     'Property',
     'Lease Agreement',
     'Residential Tenancy Agreement',
-    null,
+    'Priya Raghavan',
     "Daniel O'Connor",
     "Daniel O'Connor, tenant; Priya Raghavan, landlord",
   ],

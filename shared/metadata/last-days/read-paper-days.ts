@@ -21,7 +21,7 @@ export function readPaperDays({ metadata, whole }: PaperTexts, cameOn: string, o
   const prefer = (own: LastDay | null, other: LastDay | null) =>
     other && (isSure(other) || other.value >= cameOn) ? surer(own, other) : own;
   return {
-    ...withoutOutdone({ pay: prefer(told.pay, all.pay), ends: prefer(told.ends, all.ends) }),
+    ...withoutOutdone({ pay: prefer(told.pay, all.pay), ends: prefer(told.ends, all.ends) }, cameOn),
     namedToPay: prefer(told.namedToPay, all.namedToPay),
     cancel: told.cancel ?? all.cancel,
     event: told.event ?? all.event,

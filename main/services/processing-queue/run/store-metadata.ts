@@ -8,6 +8,7 @@ import { keepPayment } from '../../readings/keep-payment.ts';
 import { wordOverReading } from '../../readings/settled-decisions.ts';
 import { isReadFact, settleFacts } from '../../readings/settled-facts.ts';
 import {
+  dropVanishedNames,
   isWeakerReading,
   KEPT_READING_NOTE,
   mergeReadingIntoCore,
@@ -56,6 +57,8 @@ export async function storeMetadata(
     const needsReview = !isConfirmed && understood.decision.reviewRequired;
     writeDetails(store, run, understood, isConfirmed);
     saveFacts(context, documentId, understood, isConfirmed);
+    const isSurer = !isAsked && earlier && read.reading.confidence > (earlier.ocrConfidence ?? 1);
+    if (isSurer) dropVanishedNames(store, documentId, read.reading.rawText);
     mergeReadingIntoCore(store, read.document, understood);
     saveReliability(context, documentId, understood, needsReview);
     // Of a newer file an earlier day may be that of another bill.

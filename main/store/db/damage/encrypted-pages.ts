@@ -2,7 +2,7 @@ import { createDecipheriv, createHmac, pbkdf2Sync } from 'node:crypto';
 import { closeSync, fstatSync, openSync } from 'node:fs';
 import { FRAME_HEADER, isNextFrame, LOG_HEADER, sumsOf } from '../committed-frames.ts';
 import { SQLITE_MAGIC, sidecarPathsFor } from '../database-files.ts';
-import { hasForeignLog } from '../foreign-log.ts';
+import { findLogFault } from '../foreign-log.ts';
 import { readBytes } from '../read-bytes.ts';
 import { mendByte } from './mend-byte.ts';
 import { isTreePage } from './tree-pages.ts';
@@ -154,19 +154,18 @@ export class EncryptedPages {
     const frameLength = FRAME_HEADER + PAGE_SIZE;
     for (let offset = LOG_HEADER; offset + frameLength <= size; offset += frameLength) {
       const frame = this.#readBytes(file, offset, FRAME_HEADER);
-      // What was committed behind a spot that can't be read still counts.
-      if (!frame) {
+      if (frame) salts ??= frame.subarray(8, 16);
+      // What was committed behind a spot that can't be read still counts. An earlier log's frames, which lie behind, don't.
+      if (!frame || !salts?.equals(frame.subarray(8, 16))) {
         sums = undefined;
         continue;
       }
-      salts ??= frame.subarray(8, 16);
-      if (!salts.equals(frame.subarray(8, 16))) return count;
       const number = frame.readUInt32BE(0);
       const page = this.#readBytes(file, offset + FRAME_HEADER, PAGE_SIZE);
       if (page && sums && !isNextFrame(sums, frame, page)) {
         // A change that was taken back left it there, unless the page is damaged and the log goes on behind it.
         const isDamaged = alteredDigestBytes(page, number, macKey) > 0;
-        if (!isDamaged || !this.#hasNextFrame(file, offset, frame)) return count;
+        if (!isDamaged || !this.#goesOnBehind(file, offset, frame)) return count;
       }
       sums = sumsOf(frame);
       uncommitted.set(number, { file, offset: offset + FRAME_HEADER });
@@ -179,11 +178,18 @@ export class EncryptedPages {
     return count;
   }
 
-  #hasNextFrame(file: number, offset: number, frame: Buffer): boolean {
-    const place = offset + FRAME_HEADER + PAGE_SIZE;
-    const next = this.#readBytes(file, place, FRAME_HEADER);
-    const page = this.#readBytes(file, place + FRAME_HEADER, PAGE_SIZE);
-    return next !== undefined && page !== undefined && isNextFrame(sumsOf(frame), next, page);
+  /** Whether whole frames of the same log follow, however many damaged ones lie between. */
+  #goesOnBehind(file: number, offset: number, frame: Buffer): boolean {
+    const salts = frame.subarray(8, 16);
+    let sums: Buffer | undefined = sumsOf(frame);
+    for (let place = offset + FRAME_HEADER + PAGE_SIZE; ; place += FRAME_HEADER + PAGE_SIZE) {
+      const next = this.#readBytes(file, place, FRAME_HEADER);
+      if (!next) return false;
+      const isOfLog = salts.equals(next.subarray(8, 16));
+      const page = isOfLog && sums && this.#readBytes(file, place + FRAME_HEADER, PAGE_SIZE);
+      if (page && sums && isNextFrame(sums, next, page)) return true;
+      sums = isOfLog ? sumsOf(next) : undefined;
+    }
   }
 
   #findDamagedPages(macKey: Uint8Array): void {
@@ -277,7 +283,7 @@ export class EncryptedPages {
 /** One that the disk doesn't give whole is looked at as the own one. */
 function isLogForeign(path: string, key: Uint8Array): boolean {
   try {
-    return hasForeignLog(path, key);
+    return findLogFault(path, key) === 'foreign';
   } catch {
     return false;
   }

@@ -57,7 +57,8 @@ export class RowWriter {
       const value = isRowid ? BigInt(rowid) : values[index];
       return value === undefined ? [] : [[name, value] as const];
     });
-    if (!this.writeValues(table, told)) return false;
+    // Nothing is left of a row of which every value is lost.
+    if (told.length === 0 || !this.writeValues(table, told)) return false;
     const written = this.#written.get(table) ?? new Set();
     this.#written.set(table, written.add(rowid));
     return true;

@@ -1,0 +1,20 @@
+/** Those of terms, in English, German, Dutch, French, Spanish and Italian. */
+const NUMBERS: readonly (readonly [number, string])[] = [
+  [1, 'one|einem|einen|een|une?|una?|uno'],
+  [2, 'two|zwei|twee|deux|dos|due'],
+  [3, 'three|drei|drie|trois|tres|tre'],
+  [4, 'four|vier|quatre|cuatro|quattro'],
+  [6, 'six|sechs|zes|seis|sei'],
+  [7, 'seven|sieben|zeven|sept|siete|sette'],
+  [10, 'ten|zehn|tien|dix|diez|dieci'],
+  [14, 'fourteen|vierzehn|veertien|quatorze|catorce|quattordici'],
+  [30, 'thirty|dreißig|dertig|trente|treinta|trenta'],
+];
+const WORDS = NUMBERS.map(([count, words]) => [count, new RegExp(`^(?:${words})$`, 'i')] as const);
+
+/** "14" and "fourteen", as the source of a case-insensitive expression. */
+export const COUNT = String.raw`\d{1,2}|(?:${NUMBERS.map(([, words]) => words).join('|')})(?=\s)`;
+
+/** The number that `COUNT` finds. */
+export const countOf = (count = ''): number =>
+  WORDS.find(([, words]) => words.test(count))?.[0] ?? Number(count);
