@@ -324,6 +324,12 @@ test.each([
     '2027-07-01',
   ],
   ['Hotel Miramar\nArrival 14 February 2026\nFree cancellation until 7 February 2026.', undefined, undefined],
+  // The letter's own day stands at its end.
+  [
+    "Your subscription will renew automatically on 12 February 2026 for a further 12 issues at £45.00.\n\nIf you don't wish to continue, let us know by 5 February 2026 and we won’t charge your card.\n\nGill Ashworth\nSubscriptions Manager\n7 January 2026",
+    '2026-02-05',
+    undefined,
+  ],
 ])('a day to cancel what renews itself, and its end: %j', (text, toCancel, end) => {
   const { cancel, ends } = readLastDays(text, CAME_ON);
   expect([cancel?.value, ends?.value]).toEqual([toCancel, end]);

@@ -61,8 +61,8 @@ export function readLastDays(
       (date) =>
         !isPayment(date) &&
         (date.value >= longAgo || date.shares.ends >= CERTAIN) &&
-        // What can still be cancelled after a day doesn't end on it.
-        (!cancel || date.value > cancel.value || isSure(date)),
+        // What can still be cancelled after a day doesn't end on it, and hasn't ended yet.
+        (!cancel || date.value > cancel.value || (date.value >= cameOn && isSure(date))),
     ),
     cameOn,
   );
