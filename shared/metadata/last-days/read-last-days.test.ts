@@ -324,6 +324,11 @@ test.each([
     '2027-07-01',
   ],
   ['Hotel Miramar\nArrival 14 February 2026\nFree cancellation until 7 February 2026.', undefined, undefined],
+  [
+    'Your contract ends on 26 March 2027 and renews automatically for a year unless you give us six weeks’ notice in writing.',
+    '2027-02-12',
+    '2027-03-26',
+  ],
   // The letter's own day stands at its end.
   [
     "Your subscription will renew automatically on 12 February 2026 for a further 12 issues at £45.00.\n\nIf you don't wish to continue, let us know by 5 February 2026 and we won’t charge your card.\n\nGill Ashworth\nSubscriptions Manager\n7 January 2026",
