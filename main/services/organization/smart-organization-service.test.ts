@@ -235,6 +235,19 @@ test('whoever has a category is proposed for no other, only for collections of t
   expect(await proposalsFor('new')).toEqual(['rule Identity']);
 });
 
+test('a category that is rejected is not proposed again for what is like the document in it', async () => {
+  const { organization, add } = openVault();
+  for (let index = 0; index < 12; index += 1) add(`statement-${index}`, 'Bank Statement');
+  for (const id of ['a', 'b', 'c', 'new']) add(id, 'Passport');
+  for (const id of ['a', 'b', 'c']) organization.updateMembership(id, 'org-system-identity');
+  await organization.classifyAll({ all: true });
+  const proposalFor = async (id: string) =>
+    (await organization.listCollectionSuggestions()).find(({ documentId }) => documentId === id);
+  const labelId = (await proposalFor('new'))?.suggestions[0]?.labelId ?? '';
+  organization.updateLabel('new', { labelId, action: 'reject' });
+  expect(await proposalFor('new')).toBeUndefined();
+});
+
 test('a review that is rejected takes nothing from where the person filed the document', () => {
   const { organization, add, slugsOf } = openVault();
   add('card', 'PAN Card');

@@ -28,7 +28,7 @@ const UNTIL = /^\s*(?:[-–—]|to|till|until|bis(?: zum)?|au|al|tot|t\/m)\s*$/i
 const LONGEST_UNTIL = 12;
 /** "Next service due: November 2027" and "Nächste HU 05/2027": a month is enough for what is looked at again. */
 const MONTH_ALONE = new RegExp(
-  String.raw`(?<![\p{L}\d/.-])(?:(${MONTH})\.? |(0?[1-9]|1[0-2]) ?/ ?)(20\d{2})(?![\d/.-])`,
+  String.raw`(?<![\p{L}\d/.-])(?:(${MONTH})\.? |(0?[1-9]|1[0-2]) ?/ ?)(20\d{2})(?![\d/-]|\.\d)`,
   'giu',
 );
 /** "5 may" is a day, "you may 5 times" is none. */

@@ -190,6 +190,7 @@ test.each([
   ['Prüfbericht\nDatum der Untersuchung 12.02.2025\nNächste HU 02/2027', '2027-02-28'],
   ['Boiler service\nDone on 16 November 2025\nNext service due by end of November 2026', '2026-11-30'],
   ['Boiler service\nDone on 16 November 2025\nNext service due: November 2026', '2026-11-30'],
+  ['Prescription for glasses\nTested 16 November 2025. Next test due November 2026.', '2026-11-30'],
   [
     'Electrical report of 8 March 2026\nI recommend that it is further inspected and tested by 7 March 2031.',
     '2031-03-07',
@@ -333,6 +334,17 @@ test.each([
     '2027-07-01',
   ],
   ['Hotel Miramar\nArrival 14 February 2026\nFree cancellation until 7 February 2026.', undefined, undefined],
+  [
+    'Your contract ends on 26 March 2027 and renews automatically for a year unless you give us six weeks’ notice in writing.',
+    '2027-02-12',
+    '2027-03-26',
+  ],
+  // The letter's own day stands at its end.
+  [
+    "Your subscription will renew automatically on 12 February 2026 for a further 12 issues at £45.00.\n\nIf you don't wish to continue, let us know by 5 February 2026 and we won’t charge your card.\n\nGill Ashworth\nSubscriptions Manager\n7 January 2026",
+    '2026-02-05',
+    undefined,
+  ],
 ])('a day to cancel what renews itself, and its end: %j', (text, toCancel, end) => {
   const { cancel, ends } = readLastDays(text, CAME_ON);
   expect([cancel?.value, ends?.value]).toEqual([toCancel, end]);

@@ -15,7 +15,7 @@ const BEHIND =
   /^[^.,;\d]{0,25}(?<!\p{L})(?:notice|before|prior|vor|voor|avant|antelación|antes|prima|anticipo|tevoren)(?!\p{L})/iu;
 /** Other notice is given of a visit or a higher rent. */
 const ENDS_CONTRACT =
-  /cancel|terminat|\bended\b|\bends? (?:it|this)|kündig|résili|dénonc|opze(?:g|t)|disd(?:ett|ic|ir)|reced|recess|de baja|\b(?:not|no|non|nicht|pas|niet)(?: \p{L}+)?[ -](?:renew|renov|rinnov|verläng|renouvel|verleng)/iu;
+  /cancel|terminat|\brenews?\b.{0,300}?\bunless\b|\bended\b|\bends? (?:it|this)|kündig|résili|dénonc|opze(?:g|t)|disd(?:ett|ic|ir)|reced|recess|de baja|\b(?:not|no|non|nicht|pas|niet)(?: \p{L}+)?[ -](?:renew|renov|rinnov|verläng|renouvel|verleng)/isu;
 const SENTENCE_END = /(?<=[.;!?])\s|\n\s*\n/;
 
 /** How long before its end a contract must be cancelled. */

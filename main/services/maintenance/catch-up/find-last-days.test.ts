@@ -680,3 +680,22 @@ We'll renew it automatically. If you do not want to renew, tell us before ${writ
   await run();
   expect(lastDaysOf(id).alert?.[0]).toBe(day(30));
 });
+
+test('a subscription that an earlier build took for ended, on the day of the letter, is told of by its day to cancel', async () => {
+  const letter = `Your subscription will renew automatically on ${written(40)} for a further 12 issues at £45.00.
+
+If you don't wish to continue, let us know by ${written(33)} and we won't charge your card.
+
+Gill Ashworth
+Subscriptions Manager
+${written(-3)}`;
+  const id = await add(letter, (reading) => {
+    const { fields } = reading.dateDecision;
+    const asEnd = { ...fields, issueDate: missingDate(), expiryDate: fields.issueDate };
+    const dateDecision = { ...reading.dateDecision, fields: asEnd };
+    return { ...reading, issueDate: null, expiryDate: reading.issueDate, dateDecision };
+  });
+  expect(lastDaysOf(id).alert?.[0]).toBe(day(-3));
+  await run();
+  expect(lastDaysOf(id).alert?.[0]).toBe(day(33));
+});
