@@ -134,6 +134,10 @@ export const isRow = (date: DateInPlace): boolean => ROW.test(date.surroundings)
 export const isBooked = (date: DateInPlace): boolean =>
   isRow(date) && !PAYMENT_HEADING.test(wordsBefore(date).split('{X}').at(-1) ?? '');
 
+/** What was booked by the day on which the paper came: nobody can be asked to pay it by then. */
+export const isBought = (date: DateInPlace, cameOn: string): boolean =>
+  date.value <= cameOn && isBooked(date);
+
 export const wordsBefore = ({ surroundings }: Pick<DateInPlace, 'surroundings'>): string =>
   surroundings.split('{D}', 1)[0] ?? '';
 

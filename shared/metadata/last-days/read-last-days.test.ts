@@ -488,6 +488,12 @@ test.each([
     '2026-01-21',
     false,
   ],
+  // What was done is listed with its days and sums.
+  [
+    'Rechnung Nr. 4417\nRechnungsdatum: 07.01.2026\nDatum  GOZ  Leistung  Betrag\n14.12.2025  0010  Eingehende Untersuchung  12,94\n14.12.2025  1040  Professionelle Zahnreinigung  101,36\nZahlbar innerhalb von 30 Tagen nach Rechnungsdatum ohne Abzug.',
+    '2026-02-06',
+    false,
+  ],
   // No bill has come yet.
   [
     'Quotation\nNew fence £1,152.00\nPayment is due within 14 days of the\ninvoice date.',
