@@ -7,13 +7,19 @@ const NUMBERS: readonly (readonly [number, string])[] = [
   [6, 'six|sechs|zes|seis|sei'],
   [7, 'seven|sieben|zeven|sept|siete|sette'],
   [10, 'ten|zehn|tien|dix|diez|dieci'],
+  [12, 'twelve|zwölf|twaalf|douze|doce|dodici'],
   [14, 'fourteen|vierzehn|veertien|quatorze|catorce|quattordici'],
+  [21, 'twenty[- ]one|einundzwanzig|eenentwintig|vingt et un|veintiún|ventuno'],
+  [28, 'twenty[- ]eight|achtundzwanzig|achtentwintig|vingt-huit|veintiocho|ventotto'],
   [30, 'thirty|dreißig|dertig|trente|treinta|trenta'],
+  [45, 'forty[- ]five|fünfundvierzig|vijfenveertig|quarante-cinq|cuarenta y cinco|quarantacinque'],
+  [60, 'sixty|sechzig|zestig|soixante|sesenta|sessanta'],
+  [90, 'ninety|neunzig|negentig|quatre-vingt-dix|noventa|novanta'],
 ];
 const WORDS = NUMBERS.map(([count, words]) => [count, new RegExp(`^(?:${words})$`, 'i')] as const);
 
-/** "14" and "fourteen", as the source of a case-insensitive expression. */
-export const COUNT = String.raw`\d{1,2}|(?:${NUMBERS.map(([, words]) => words).join('|')})(?=\s)`;
+/** "14" and "fourteen", but not the end of "twenty-one", as the source of a case-insensitive expression. */
+export const COUNT = String.raw`\d{1,2}|(?<!\p{L}-|ty | et | y | e )(?:${NUMBERS.map(([, words]) => words).join('|')})(?=\s)`;
 
 /** The number that `COUNT` finds. */
 export const countOf = (count = ''): number =>

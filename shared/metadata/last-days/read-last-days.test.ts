@@ -323,6 +323,12 @@ test.each([
     '2027-05-01',
     '2027-06-30',
   ],
+  // A day too late would bind for another year.
+  [
+    'The contract runs until 31 March 2027 and renews for a year unless terminated with twenty-one days’ notice.',
+    '2027-03-10',
+    '2027-03-31',
+  ],
   [
     'Lift maintenance\nThe contract runs until 31 March 2027 and renews for 12 months unless terminated with three months’ notice.',
     '2026-12-31',
