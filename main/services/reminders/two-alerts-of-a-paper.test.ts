@@ -46,9 +46,14 @@ function add(id: string, days: Days, fieldQuality: object = {}): void {
     fieldQuality,
   };
   store.upsertDocumentAnnotation(id, 'metadata_core_v1', core);
-  const due = { factKey: 'payment_due_date', label: 'Payment Due Date', category: 'date' };
-  const { paymentDueDate: value } = days;
-  store.replaceDocumentFacts(id, value ? [{ ...due, value }] : []);
+  const facts = [
+    { factKey: 'payment_due_date', label: 'Payment Due Date', value: days.paymentDueDate },
+    { factKey: 'renewal_date', label: 'Renewal Date', value: days.renewalDate },
+  ];
+  store.replaceDocumentFacts(
+    id,
+    facts.flatMap(({ value, ...fact }) => (value ? [{ ...fact, value, category: 'date' }] : [])),
+  );
 }
 
 /** What the sweep of today tells, each as its document and the date that it is about. */
@@ -188,12 +193,15 @@ test('an unpaid payment stands as overdue for 30 days where the paper ends later
 });
 
 test('a payment that a clock ahead has sent away rings once the clock is right', () => {
-  add('policy', { paymentDueDate: dayIn(7), expiryDate: dayIn(80) });
-  const listed = () => reminders.listUpcoming().items.map(({ alertDate }) => alertDate);
+  const [toPay, ends] = [dayIn(7), dayIn(80)];
+  add('policy', { paymentDueDate: toPay, expiryDate: ends });
+  const isAsked = { renewalDate: { ...DOUBT, value: toPay } };
+  add('renewed that day, maybe', { paymentDueDate: toPay, renewalDate: toPay, expiryDate: ends }, isAsked);
+  const listed = () => store.listReminderCandidates().map(({ alertDate }) => alertDate);
   goTo(dayIn(60));
-  expect(listed()).toEqual([dayIn(80)]);
+  expect(listed()).toEqual([ends, ends]);
   goTo(START);
-  expect(listed()).toEqual([dayIn(7), dayIn(80)]);
+  expect(listed()).toEqual([toPay, toPay, ends, ends]);
 });
 
 test('what is done means its own date, and is undone alone', () => {
