@@ -18,11 +18,13 @@ interface BackupSourcePickerProps extends BackupPresenter {
 /** Which backup is meant, what it says of itself, and what opens it. */
 export function BackupSourcePicker({ state, vm, actions, passphraseId, disabled }: BackupSourcePickerProps) {
   const { sourceInfo: info, busyAction } = state;
+  const madeAt = formatDateTime(info?.createdAt);
   return (
     <Stack gap="md">
       <div className="backupSource">
         <div>
           <strong>{vm.selectedSourceLabel || 'No backup file chosen yet'}</strong>
+          {madeAt ? <div>Made on {madeAt}</div> : null}
           {info ? (
             <p>
               {[
@@ -33,7 +35,6 @@ export function BackupSourcePicker({ state, vm, actions, passphraseId, disabled 
                     : 'Backup without a passphrase',
                 countOf(info.fileCount, 'file'),
                 formatFileSize(info.totalBytes),
-                formatDateTime(info.createdAt),
               ]
                 .filter(Boolean)
                 .join(' · ')}
