@@ -4,6 +4,7 @@ import { readDatesInContext, readLetters, readPapers } from './letters.mjs';
 import { createRegression } from './regression.mjs';
 
 const { DATE_MEANINGS, dateSigns } = await loadModule('shared/metadata/last-days/date-signs.ts');
+const { LENGTH_MEANINGS, lengthSigns } = await loadModule('shared/metadata/last-days/judge-lengths.ts');
 const { LETTER_WISHES, letterSigns } = await loadModule('shared/metadata/last-days/letter-signs.ts');
 
 export const FOLDS = [0, 1, 2, 3, 4];
@@ -12,11 +13,21 @@ const KEPT_TOGETHER = 20;
 
 const foldOf = (index) => Math.floor(index / KEPT_TOGETHER) % FOLDS.length;
 
+/** How the names of `letters/known-cases.txt` begin. */
+const ONCE_MISREAD = 'known';
+
+const authors = [];
+/** What one author's letters teach of the others by the same says little of a stranger's. */
+function foldOfAuthor(author) {
+  if (!authors.includes(author)) authors.push(author);
+  return authors.indexOf(author) % FOLDS.length;
+}
+
 /** All that is learnt from, with the signs that it has today: letters and papers, their dates, and single dates. */
 export function readExamples() {
-  const letters = [...readLetters(), ...readPapers()].map((letter, index) => ({
+  const letters = [...readLetters().flatMap(weigh), ...readPapers()].map((letter, index) => ({
     ...letter,
-    fold: foldOf(index),
+    fold: letter.author ? foldOfAuthor(letter.author) : foldOf(index),
     signs: [...letterSigns(letter.text)],
     truth: LETTER_WISHES.indexOf(letter.wish),
   }));
@@ -24,19 +35,31 @@ export function readExamples() {
     letter.dates.map((date) => ({ ...describe(date), letter, fold: letter.fold, form: date.form })),
   );
   const singleDates = readDatesInContext().map((date, index) => ({ ...describe(date), fold: foldOf(index) }));
-  return { letters, datesOfLetters, singleDates };
+  const lengths = letters.flatMap((letter) =>
+    (letter.lengths ?? []).map(({ length, place, meaning }) => ({
+      signs: [...lengthSigns(length, place)],
+      truth: LENGTH_MEANINGS.indexOf(meaning),
+      fold: letter.fold,
+    })),
+  );
+  return { letters, datesOfLetters, singleDates, lengths };
 }
+
+/** What was once misread counts more, so that it stays right whatever is learnt besides. */
+const weigh = (letter) => (letter.author === ONCE_MISREAD ? [letter, letter, letter] : letter);
 
 function describe({ surroundings, following, meaning }) {
   return { signs: [...dateSigns(surroundings, following)], truth: DATE_MEANINGS.indexOf(meaning) };
 }
 
 /** Learns the tables of dates and of letters from some of the examples, and notes in each of the others what they say of it. */
-export function createLearner({ letters, datesOfLetters, singleDates }) {
+export function createLearner({ letters, datesOfLetters, singleDates, lengths }) {
   const ofDates = createRegression([...singleDates, ...datesOfLetters], DATE_MEANINGS.length);
   const ofLetters = createRegression(letters, LETTER_WISHES.length);
+  const ofLengths = createRegression(lengths, LENGTH_MEANINGS.length);
   return (isUsed = () => true) => ({
     DATE_TABLE: toTable(ofDates.learn(isUsed)),
     LETTER_TABLE: toTable(ofLetters.learn(isUsed)),
+    LENGTH_TABLE: toTable(ofLengths.learn(isUsed)),
   });
 }

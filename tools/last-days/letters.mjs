@@ -3,7 +3,7 @@ import { readCorpus } from '../names/known-papers.mjs';
 import { loadModule } from '../names/load-module.mjs';
 
 const HERE = new URL('.', import.meta.url);
-const MARKED_DATE = /\[(pay|taken|ends|act|none)\|([^\]]*)\]/g;
+const MARKED = /\[(\w+)\|([^\]]*)\]/g;
 /** A long contract teaches no more than a short one. */
 const MOST_DATES = 25;
 /** "The end of January" and "05/2027" stand in too few letters to learn from: they are judged as any other day. */
@@ -14,6 +14,7 @@ export const CAME_ON = '2027-01-10';
 
 const { findLetterDates } = await loadModule('shared/metadata/last-days/letter-dates.ts');
 const { measureForm } = await loadModule('shared/metadata/last-days/judge-dates.ts');
+const { LENGTH_MEANINGS, placeLengths } = await loadModule('shared/metadata/last-days/judge-lengths.ts');
 const { placeDates } = await loadModule('shared/metadata/last-days/surroundings.ts');
 const { foldNextLineDateValues } = await loadModule('shared/metadata/date-metadata/date-folding.ts');
 const { inferNumericDateOrder } = await loadModule(
@@ -49,18 +50,24 @@ function readLetter(section) {
   const truths = [];
   let text = '';
   let last = 0;
-  for (const { 0: whole, 1: meaning, 2: date, index } of marked.matchAll(MARKED_DATE)) {
+  for (const { 0: whole, 1: meaning, 2: date, index } of marked.matchAll(MARKED)) {
     text += marked.slice(last, index);
     truths.push({ meaning, start: text.length, end: text.length + date.length });
     text += date;
     last = index + whole.length;
   }
   text += marked.slice(last);
-  const dates = findInPlace(text).flatMap((date) => {
-    const truth = truths.find(({ start, end }) => start < date.end && date.start < end);
-    return truth ? [{ ...date, meaning: truth.meaning }] : [];
+  const truthOf = (place) => truths.find(({ start, end }) => start < place.end && place.start < end)?.meaning;
+  const found = findInPlace(text);
+  const dates = found.flatMap((date) => {
+    const meaning = truthOf(date);
+    return meaning && !LENGTH_MEANINGS.includes(meaning) ? [{ ...date, meaning }] : [];
   });
-  return { wish: head.split(' | ')[1].trim(), text, dates };
+  const lengths = placeLengths(text, found).flatMap(({ length, place }) => {
+    const meaning = truthOf(length);
+    return LENGTH_MEANINGS.includes(meaning) ? [{ length, place, meaning }] : [];
+  });
+  return { wish: head.split(' | ')[1].trim(), text, dates, lengths, author: head.split('-')[0] };
 }
 
 /** The papers of the corpus. What no truth names asks for nothing. */

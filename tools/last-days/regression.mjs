@@ -5,7 +5,7 @@ const ROUNDS = 30;
 const PACE = 0.15;
 /** Weights that are seldom moved take longer steps; the first step of each is no leap. */
 const LEAST_MOVED = 1e-3;
-const LEAST_SEEN = 3;
+const LEAST_SEEN = 5;
 const SHRINKAGE = 3e-4;
 
 /**

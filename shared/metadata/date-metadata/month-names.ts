@@ -39,10 +39,10 @@ export function monthNumber(name: string): number | undefined {
 /** "5. listopada": October in Croatian, and November in Polish, which mostly leaves the point out. The nearer day is read. */
 const TWO_MONTHS = String.raw`(?<=\.\s{1,3})listopada`;
 
-/** By month: German, Dutch and Scandinavian, French, Spanish, Italian, Portuguese, Polish. */
+/** By month: German, also as Austrians write it, Dutch and Scandinavian, French, Spanish, Italian, Portuguese, Polish. */
 const WRITTEN_MONTHS: readonly string[] = [
-  'januari?|janvier|enero|gennaio|janeiro|stycznia',
-  'februari?|f[ée]vrier|febrero|febbraio|fevereiro|lutego',
+  'januari?|jänner|janvier|enero|gennaio|janeiro|stycznia',
+  'februari?|feber|f[ée]vrier|febrero|febbraio|fevereiro|lutego',
   'm(?:ä|ae)rz|maart|marts?|mars|marzo|março|marca',
   'avril|abril|aprile|kwietnia',
   'mai|mei|maj|mayo|maggio|maio|maja',

@@ -41,6 +41,3 @@ export const isClearlyWithoutDebt = ({ gets, paid, offer }: LetterWishes): boole
 /** The same, or whether the reader perhaps gets some. */
 export const isPerhapsWithoutDebt = (wishes: LetterWishes): boolean =>
   isClearlyWithoutDebt(wishes) || wishes.gets > Math.max(LEAST_GETS, wishes.pay / 2);
-
-/** Whether the reader surely gets some. */
-export const surelyGives = ({ gets }: LetterWishes): boolean => gets >= CLEARLY;
