@@ -24,7 +24,7 @@ export interface DuplicateReviewGroup {
   readonly heading: string;
   /** What the match leaves open; may be empty. */
   readonly matchDetails: string;
-  /** Those that hold some pages only of another one: it is never offered for the trash. */
+  /** Those that show less than another one: that is never offered for the trash. */
   readonly partDocumentIds: readonly string[];
   /** The version that the person marked, or that took the place of the others. */
   readonly latestDocumentId: string | null;
