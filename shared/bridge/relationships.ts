@@ -69,7 +69,7 @@ export interface DuplicateCluster extends Partial<GroupMatch> {
   readonly isLatestMarked: boolean;
   /** By name. */
   readonly documents: readonly ListedDocument[];
-  /** Those that hold some pages only of another one. */
+  /** Those that show less than another one. */
   readonly partDocumentIds: readonly string[];
 }
 
@@ -82,7 +82,7 @@ export interface KeptApartPair extends GroupMatch {
   /** The reason in a sentence. */
   readonly description: string;
   readonly judgedAt: string | null;
-  /** The one that holds some pages only of the other. */
+  /** The one that shows less than the other. */
   readonly partDocumentId: string | null;
   /** A person has looked at the two and keeps both. */
   readonly isSettled: boolean;

@@ -27,10 +27,16 @@ export interface TextComparison {
   readonly texts: TextVerdict;
   /** The text that is much shorter than the other, and was compared with the stretch of it that is most like it. */
   readonly shorter: Side | null;
+  /** The text that says less: the blank backs of a scan and a page that was fed twice add nothing to it. */
+  readonly poorer: Side | null;
 }
 
 /** Texts less alike say different things throughout. */
 const LIKE_TEXTS = 0.3;
+const WORD = /[\p{L}\p{N}]{3,}/gu;
+/** A recogniser loses some words in a hundred, and makes up more of them. */
+const MORE_WORDS = 1.03;
+const MORE_THAN_MADE_UP = 1.1;
 
 /** What a file's own text was read from; a recogniser had no part in it. */
 const EXACT_SOURCES: ReadonlySet<string> = new Set([
@@ -63,7 +69,20 @@ export function compareTexts(left: ComparedText, right: ComparedText): TextCompa
     sharesOwner: ofOwner,
     texts: judgeTexts(contentSimilarity, values, differences, ofOwner),
     shorter,
+    poorer: findPoorer(left, right),
   };
+}
+
+/** By their different words. */
+function findPoorer(left: ComparedText, right: ComparedText): Side | null {
+  const [inLeft, inRight] = [left, right].map(
+    ({ text }) => new Set(text?.toLowerCase().match(WORD)).size,
+  ) as [number, number];
+  if (inLeft === 0 || inRight === 0) return null;
+  const allowedIn = (one: ComparedText, other: ComparedText) =>
+    other.isExact && !one.isExact ? MORE_THAN_MADE_UP : MORE_WORDS;
+  if (inLeft * allowedIn(right, left) < inRight) return 'left';
+  return inRight * allowedIn(left, right) < inLeft ? 'right' : null;
 }
 
 function sharesOwner(left: ComparedText, right: ComparedText): boolean | null {

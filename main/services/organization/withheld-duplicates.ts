@@ -13,7 +13,7 @@ export interface WithheldPair {
   readonly otherDocumentId: string;
   readonly verdict: Verdict;
   readonly reason: string;
-  /** The one that holds some pages only of the other. */
+  /** The one that shows less than the other. */
   readonly partDocumentId: string | null;
 }
 
