@@ -54,7 +54,7 @@ test.each<[Cluster, string | undefined, number | null | undefined]>([
   expect([group?.reviewKind, group?.matchPercent]).toEqual([kind, percent]);
 });
 
-test('a photograph of one page is told as that', () => {
+test('a photograph of one page is told as that, and that ink was not compared', () => {
   const cluster = clusterOf({
     relationTypes: ['duplicate_near'],
     averageScore: 1,
@@ -62,8 +62,10 @@ test('a photograph of one page is told as that', () => {
     partDocumentIds: ['a'],
   });
   expect(toDuplicateReviewGroup(cluster)?.evidenceText).toBe(
-    '"page.jpg" shows less of it. Keep the document that shows all of it.',
+    '"page.jpg" shows less of it. Keep the document that shows all of it. Signatures aren’t compared: keep what is signed.',
   );
+  const identical = clusterOf({ ...cluster, relationTypes: ['duplicate_exact'], partDocumentIds: [] });
+  expect(toDuplicateReviewGroup(identical)?.evidenceText).not.toContain('Signatures');
 });
 
 test('only a pair that may have been misread waits for a person, and for one who has not looked at it', () => {

@@ -34,6 +34,10 @@ export interface DuplicateReviewGroup {
   readonly isSettled: boolean;
 }
 
+const LIKELY_SAME = 'Likely the same document. Move only the copy you no longer need.';
+/** Only words are compared, and the scan of a signed contract has those of the file that it was printed from. */
+const INK_IS_UNSEEN = 'Signatures aren’t compared: keep what is signed.';
+
 /** Nothing for a cluster that isn't sure enough to act on. */
 export function toDuplicateReviewGroup(cluster: DuplicateCluster): DuplicateReviewGroup | null {
   const { size, relationTypes: types, averageScore, matchPercent, matchDetails = '' } = cluster;
@@ -64,8 +68,7 @@ export function toDuplicateReviewGroup(cluster: DuplicateCluster): DuplicateRevi
           reviewBadge: 'Likely duplicate',
           reviewDescription:
             'Strong exact or near-duplicate evidence. Move only the copy you no longer need.',
-          evidenceText:
-            describeParts(cluster) || 'Likely the same document. Move only the copy you no longer need.',
+          evidenceText: isExact ? LIKELY_SAME : `${describeParts(cluster) || LIKELY_SAME} ${INK_IS_UNSEEN}`,
         }
       : {
           reviewKind: 'version',
