@@ -5,7 +5,7 @@ export interface Examples {
   readonly datesOfLetters: readonly object[];
   readonly singleDates: readonly object[];
 }
-export type Tables = Readonly<Record<'DATE_TABLE' | 'LETTER_TABLE', LearntTable>>;
+export type Tables = Readonly<Record<'DATE_TABLE' | 'LETTER_TABLE' | 'LENGTH_TABLE', LearntTable>>;
 
 export declare function readExamples(): Examples;
 export declare function createLearner(examples: Examples): (isUsed?: (example: object) => boolean) => Tables;

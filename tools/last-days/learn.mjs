@@ -8,7 +8,7 @@ import { codeOfTable } from './learnt-table.mjs';
 import { CAME_ON, readLetters } from './letters.mjs';
 import { learnFigures } from './regression.mjs';
 
-const TABLES = 'shared/metadata/last-days/learnt/tables.ts';
+const LEARNT = 'shared/metadata/last-days/learnt/';
 const { DATE_MEANINGS } = await loadModule('shared/metadata/last-days/date-signs.ts');
 const { combineSigns, createDateJudge } = await loadModule('shared/metadata/last-days/judge-dates.ts');
 const { createLengthJudge } = await loadModule('shared/metadata/last-days/judge-lengths.ts');
@@ -81,15 +81,16 @@ function firstToCome(days) {
 }
 
 function write({ COMBINATION, DATE_TABLE, LETTER_TABLE, LENGTH_TABLE }) {
-  writeFileSync(
-    TABLES,
-    `// Written by tools/last-days/learn.mjs.
-import type { LearntTable } from '../learnt-signs.ts';
+  const weights = `\nexport const COMBINATION: readonly (readonly number[])[] = ${JSON.stringify(COMBINATION)};\n`;
+  writeModule('dates.ts', weights + codeOfTable('DATE_TABLE', DATE_TABLE));
+  writeModule('letters.ts', `\n${codeOfTable('LETTER_TABLE', LETTER_TABLE)}`);
+  writeModule('lengths.ts', `\n${codeOfTable('LENGTH_TABLE', LENGTH_TABLE)}`);
+  execFileSync(process.execPath, ['node_modules/@biomejs/biome/bin/biome', 'format', '--write', LEARNT]);
+}
 
-export const COMBINATION: readonly (readonly number[])[] = ${JSON.stringify(COMBINATION)};
-${codeOfTable('DATE_TABLE', DATE_TABLE)}${codeOfTable('LETTER_TABLE', LETTER_TABLE)}${codeOfTable('LENGTH_TABLE', LENGTH_TABLE)}`,
-  );
-  execFileSync(process.execPath, ['node_modules/@biomejs/biome/bin/biome', 'format', '--write', TABLES]);
+function writeModule(name, code) {
+  const head = "// Written by tools/last-days/learn.mjs.\nimport type { LearntTable } from '../learnt-signs.ts';\n";
+  writeFileSync(LEARNT + name, head + code);
 }
 
 process.exit(0);

@@ -16,7 +16,7 @@ const LATEST =
 const ARTICLE = '(?:the|den|dem|le|il|el|lo|de)';
 /** What stands before a day: "bis zum", "avant le", "el viernes", and "due", whatever it is called. */
 const LEAD = new RegExp(
-  String.raw`(?<!\p{L})(?:${LATEST}|${ARTICLE}|${ANY_WEEKDAY}|vencimiento|vence|scade(?:nza)?|fällig|échéance)[.,:]?\s{1,3}$`,
+  String.raw`(?<!\p{L})(?:${LATEST}|${ARTICLE}|${ANY_WEEKDAY}|vencimiento|vence|scade(?:nza)?|fällig(?:keit(?:en)?)?|échéances?)[.,:]?\s{1,3}$`,
   'iu',
 );
 const LEAD_REACH = 16;

@@ -1,7 +1,7 @@
 import type { PrintedDate } from '../date-metadata/find-dates.ts';
 import { dateSigns } from './date-signs.ts';
 import { kindsOf } from './kinds-of-words.ts';
-import * as learnt from './learnt/tables.ts';
+import { LENGTH_TABLE } from './learnt/lengths.ts';
 import { createJudge, type LearntTable, wordsOf } from './learnt-signs.ts';
 import { findLengths, type LengthOfTime } from './lengths-of-time.ts';
 import { type DateInPlace, placeDates } from './surroundings.ts';
@@ -76,4 +76,4 @@ export function createLengthJudge(table: LearntTable): LengthJudge {
     });
 }
 
-export const judgeLengths: LengthJudge = createLengthJudge(learnt.LENGTH_TABLE);
+export const judgeLengths: LengthJudge = createLengthJudge(LENGTH_TABLE);

@@ -10,6 +10,10 @@ const LENGTH = new RegExp(
   'giu',
 );
 
+/** "Mit zweimonatiger Frist", "14-tägig" */
+const AS_ADJECTIVE =
+  /(?<![\p{L}\d])(?<count>\d{1,2}|ein|zwei|drei|vier|sechs|acht)-?(?:(?<months>monat)|(?<weeks>wöch)|(?<years>jähr)|täg)ig(?:e[mnrs]?)?(?!\p{L})/giu;
+
 /** "One month", "14 Tage": a length of time with its place in the text. */
 export interface LengthOfTime {
   readonly start: number;
@@ -19,7 +23,8 @@ export interface LengthOfTime {
 }
 
 export function findLengths(text: string): readonly LengthOfTime[] {
-  return Array.from(text.matchAll(LENGTH), ({ 0: words, index, groups = {} }) => ({
+  const found = [LENGTH, AS_ADJECTIVE].flatMap((form) => [...text.matchAll(form)]);
+  return found.map(({ 0: words, index, groups = {} }) => ({
     start: index,
     end: index + words.length,
     unit: groups['months'] ? 'month' : groups['weeks'] ? 'week' : groups['years'] ? 'year' : 'day',

@@ -713,3 +713,17 @@ test.each([
     expect([pay?.value, pay?.isDoubtful]).toEqual(['2026-02-28', isAsked]);
   },
 );
+
+test.each([
+  ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis zum 25.1.', '2026-01-25'],
+  ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis längstens 15. Jänner.', '2026-01-15'],
+  ['Rappel\nMerci de régler les 84,00 € avant le 18/01.', '2026-01-18'],
+  ['Aviso\nPague los 84,00 € hasta el viernes 16.', '2026-01-16'],
+  ['Sollecito\nLa preghiamo di versare 84,00 € entro il 1° marzo.', '2026-03-01'],
+  ['Herinnering\nBetaal de € 84,00 uiterlijk 27-01.', '2026-01-27'],
+  // No Friday is the 17th.
+  ['Aviso\nPague los 84,00 € hasta el viernes 17.', undefined],
+  ['Mahnung\nBitte zahlen Sie die 84,00 EUR. Schalter offen bis 10-12 Uhr, siehe Seite 3/4.', undefined],
+])('a day without its year is read in %j', (text, day) => {
+  expect(readLastDays(text, CAME_ON).pay?.value).toBe(day);
+});
