@@ -89,7 +89,8 @@ function write({ COMBINATION, DATE_TABLE, LETTER_TABLE, LENGTH_TABLE }) {
 }
 
 function writeModule(name, code) {
-  const head = "// Written by tools/last-days/learn.mjs.\nimport type { LearntTable } from '../learnt-signs.ts';\n";
+  const head =
+    "// Written by tools/last-days/learn.mjs.\nimport type { LearntTable } from '../learnt-signs.ts';\n";
   writeFileSync(LEARNT + name, head + code);
 }
 
