@@ -212,16 +212,19 @@ export function expiriesNotice(items: readonly ExpiringItem[], windowKey: string
   const days = dayCount(first.daysUntilExpiry);
   const task = `${first.isPaymentDue ? 'payment' : 'renewal'}${others.length > 0 ? 's' : ''}`;
   const isOfOneDate = others.every(({ expiryDate }) => expiryDate === first.expiryDate);
+  // Whoever takes the last day to cancel for an end does nothing, and is bound for another term.
+  const dateKind = items.some((item) => item.dateKind === 'renewal') ? 'renewal' : 'expiry';
   return {
     ...single,
     title: `${items.length} ${task} ${days !== null && days < 0 ? 'overdue' : formatDueLabel(days)}`,
-    body: isOfOneDate ? describeEnd(first) : 'Your alerts tell which.',
+    body: isOfOneDate ? describeEnd({ ...first, dateKind }) : 'Your alerts tell which.',
     route: '/alerts',
     documentId: null,
     dedupeKey: `${single.dedupeKey}:together`,
     payload: {
       ...single.payload,
       isPaymentDue: first.isPaymentDue === true,
+      dateKind,
       together: items.map(({ id, expiryDate }) => ({ id, expiryDate })),
     },
   };

@@ -189,6 +189,16 @@ test('of many papers that end on one day one notice tells, for as long as one of
   ]);
 });
 
+test('a last day to cancel is called so also among papers that end on that day, and on the days after', () => {
+  insertDocument(store.db, 'Passport', { expiry_date: '2026-03-30' });
+  for (const id of ['Gym', 'Newspaper', 'Telephone'])
+    insertDocument(store.db, id, { renewal_date: '2026-03-30', expiry_date: '2026-04-30' });
+  for (const day of ['2026-03-20', '2026-03-21']) {
+    sweepAt(`${day}T10:00`);
+    expect(store.listNotifications({}).map(({ body }) => body)).toEqual(['Renew or cancel by Mar 30, 2026']);
+  }
+});
+
 test('what was dealt with while the others were being read is told no more', async () => {
   for (const id of ['Paid', 'Put off', 'Trashed', 'Dated anew', 'Open'])
     insertDocument(store.db, id, { expiry_date: '2026-03-25' });

@@ -1,4 +1,8 @@
-import { cardExpirationIso, daysUntilIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import {
+  type AlertDateKind,
+  cardExpirationIso,
+  daysUntilIsoDate,
+} from '@korvano/shared/expiry/expiry-policy.ts';
 import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import type { Notification } from '@korvano/shared/notifications/notification.ts';
 import { isDateQuestion, type ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
@@ -95,13 +99,15 @@ function reword(
   left: readonly Subject[],
   items?: ReadonlyMap<string, ReminderItem>,
 ): void {
-  const { windowKey, isPaymentDue, isFound, isQuestion } = notice.payload;
+  const { windowKey, isPaymentDue, dateKind, isFound, isQuestion } = notice.payload;
   if (isOfMany(notice)) {
+    const kind: AlertDateKind = dateKind === 'renewal' ? 'renewal' : 'expiry';
     const told = left.map(({ id, date: expiryDate }) => ({
       id,
       expiryDate,
       daysUntilExpiry: daysUntilIsoDate(expiryDate, new Date()),
       isPaymentDue: isPaymentDue === true,
+      dateKind: kind,
     }));
     const describe =
       isQuestion === true ? dateQuestionsNotice : isFound === true ? foundDatesNotice : expiriesNotice;
