@@ -152,6 +152,7 @@ export function buildPreview(
   const expiryDays = daysUntil(document.expiryDate, now);
   const paymentDue = resolved.values.paymentDueDate ?? null;
   const isPaymentAsked = isDoubtfulLastDay(core, 'paymentDueDate', paymentDue);
+  const isRenewalAsked = isDoubtfulLastDay(core, 'renewalDate', document.renewalDate ?? null);
   const paymentDays = isPaymentAsked ? null : daysUntil(paymentDue, now);
   const quality = describeQuality(document, options, expiryDays);
   return {
@@ -169,6 +170,7 @@ export function buildPreview(
     actionItems: buildActionItems({
       paymentDays: options.isDateSettled ? null : paymentDays,
       expiryDays: options.isDateSettled ? null : expiryDays,
+      renewalDays: options.isDateSettled || isRenewalAsked ? null : daysUntil(document.renewalDate, now),
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
       labelsToCheck: labelsToCheck(toCheck, resolved),

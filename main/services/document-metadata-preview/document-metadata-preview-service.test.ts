@@ -232,6 +232,14 @@ test.each([
 });
 
 test.each([
+  ['a last day to cancel', '2026-07-13', '2026-08-13', 'The last day to renew or cancel is in 12 days.'],
+  ['one without an end', '2026-07-01', null, 'The last day to renew or cancel is today.'],
+  ['one that has passed', '2026-06-30', '2026-08-10', 'This document expires in 40 days.'],
+])('what renews itself is told by its last day to cancel: %s', (_, renewalDate, expiryDate, detail) => {
+  expect(preview({ renewalDate, expiryDate }).actionItems[0]?.detail).toBe(detail);
+});
+
+test.each([
   ['2026-06-30', 'payment_overdue', 'It was due 1 day ago.'],
   ['2026-07-01', 'payment_due', 'It is due today.'],
   ['2026-07-13', 'payment_due', 'It is due in 12 days.'],

@@ -6,6 +6,8 @@ export interface ActionInput {
   readonly paymentDays: number | null;
   /** Until the document expires, likewise: a bill is paid, not renewed. */
   readonly expiryDays: number | null;
+  /** Until the last day to renew or cancel it, likewise. */
+  readonly renewalDays: number | null;
   readonly reviewRequired: boolean;
   readonly missingCount: number;
   /** What the person should compare with the paper. */
@@ -21,6 +23,7 @@ export function buildActionItems(input: ActionInput): ActionItem[] {
   const {
     paymentDays,
     expiryDays,
+    renewalDays,
     reviewRequired,
     missingCount,
     labelsToCheck,
@@ -29,7 +32,7 @@ export function buildActionItems(input: ActionInput): ActionItem[] {
   } = input;
   const items = [
     ...(paymentDays === null ? [] : paymentItems(paymentDays)),
-    ...(expiryDays === null ? [] : renewalItems(expiryDays)),
+    ...renewalItems(expiryDays, renewalDays),
   ];
   if (dayToAnswer) {
     items.push({
@@ -93,17 +96,23 @@ function paymentItems(days: number): ActionItem[] {
 
 export const countDays = (days: number): string => `${days} ${days === 1 ? 'day' : 'days'}`;
 
-function renewalItems(days: number): ActionItem[] {
-  if (days > SOON_DAYS) return [];
+function renewalItems(expiryDays: number | null, renewalDays: number | null): ActionItem[] {
+  // Whoever waits for the end is bound for another term by then.
+  const isToDecide = renewalDays !== null && renewalDays >= 0 && renewalDays < (expiryDays ?? Infinity);
+  const days = isToDecide ? renewalDays : expiryDays;
+  if (days === null || days > SOON_DAYS) return [];
   const action = 'start_renewal';
   if (days < 0) {
     const detail = `This document expired ${countDays(-days)} ago.`;
     const label = 'Renew document now';
     return [{ id: 'renew_overdue', label, detail, tone: 'critical', action, ctaLabel: 'Start Renewal' }];
   }
-  const detail = days === 0 ? 'This document expires today.' : `This document expires in ${countDays(days)}.`;
+  const when = days === 0 ? 'today' : `in ${countDays(days)}`;
+  const detail = isToDecide
+    ? `The last day to renew or cancel is ${when}.`
+    : `This document expires ${when}.`;
   if (days <= CRITICAL_DAYS) {
-    const label = 'Start renewal immediately';
+    const label = isToDecide ? 'Renew or cancel in time' : 'Start renewal immediately';
     return [{ id: 'renew_critical', label, detail, tone: 'critical', action, ctaLabel: 'Start Renewal' }];
   }
   return [
