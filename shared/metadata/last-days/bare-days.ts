@@ -12,7 +12,7 @@ const SHORT_WEEKDAY =
   'sun|mon|tues?|wed|thu(?:rs?)?|fri|sat|so|mo|di|mi|do|fr|sa|dim|lun|mar|mer|jeu|ven|sam|dom|mi[ée]|jue|vie|s[áa]b|gio|zo|ma|wo|vr|za';
 const ANY_WEEKDAY = `(?:${WEEKDAYS.join('|')}|${SHORT_WEEKDAY})`;
 const LATEST =
-  "by|before|un?til+|bis|zum|am|vom|ab|spätestens|längstens|einschließlich|au|avant|jusqu[’']au|pour|dès|entro|al|dal|hasta|antes|del|desde|op|v[oó][oó]r|tot|uiterlijk|per|vanaf|due";
+  "by|before|un?til+|bis|zum|am|vom|ab|spätestens|längstens|einschließlich|du|au|avant|jusqu[’']au|pour|dès|entro|al|dal|hasta|antes|del|desde|op|v[oó][oó]r|tot|uiterlijk|per|vanaf|due";
 const ARTICLE = '(?:the|den|dem|le|il|el|lo|de)';
 /** What stands before a day: "bis zum", "avant le", "el viernes", and "due", whatever it is called. */
 const LEAD = new RegExp(
@@ -20,9 +20,14 @@ const LEAD = new RegExp(
   'iu',
 );
 const LEAD_REACH = 16;
-/** "25.1.", "18/01" and "27-01", which are no fraction, time, score or chapter. */
+/**
+ * "25.1.", "18/01" and "27-01", which are no fraction, time, score or chapter. "Until 3/4 full" is a share, "until 1/2." a day, and
+ * "08-12" and "10-12" are from one to the other.
+ */
 const IN_FIGURES =
-  /(?<![\p{L}\d/.,:-])(?:(\d{1,2})\.\s?(\d{1,2})\.(?!\d|\s?\d{2,4}(?!\d))|(\d{1,2})\/(\d{1,2})(?![\d/%]|[.,]\d| (?:d[eiu]|des|del|van|of)(?!\p{L}))|(\d{2})-(0[1-9]|1[0-2])(?![\d-]|[.,:]\d| ?(?:uur|u|h|uhr)(?!\p{L})))/gu;
+  /(?<![\p{L}\d/.,:-])(?:(\d{1,2})\.\s?(0?[1-9]|1[0-2])\.(?!\d|\s?\d{2,4}(?!\d))|(?!(?:1\/[2-4]|2\/3|3\/4) \p{L})(\d{1,2})\/(\d{1,2})(?![\d/%]|[.,]\d| (?:d[eiu]|des|del|van|of)(?!\p{L}))|(?!(?:0[7-9]|1[01])-1[0-2])(\d{2})-(0[1-9]|1[0-2])(?![\d-]|[.,:]\d| ?(?:uur|u|h|uhr)(?!\p{L})))/gu;
+/** "Échéance 3/12" is the third of twelve. */
+const INSTALMENT = /(?:échéance|vencimiento):? $/iu;
 /** "01.02., 01.03. und 01.04." */
 const JOINT = /^(?:,|\s?(?:und|and|et|y|e|en|&|\+|-|–|bis|au|al|tot))?\s?$/u;
 /** "Viernes 15", "Thursday 14th", "vrijdag de 15de" */
@@ -50,13 +55,20 @@ export interface DayOfWeek extends BareDay {
 /** The days without a year that a text writes in figures. Something before them, or another such day, must say that they are days. */
 export function findDaysInFigures(text: string): readonly DayInFigures[] {
   const found: DayInFigures[] = [];
+  let former = { end: -1, sign: '', isDay: false };
   for (const match of text.matchAll(IN_FIGURES)) {
     const [one = '', other = ''] = match.slice(1).filter((figures) => figures !== undefined);
     const { index: start } = match;
-    const former = found.at(-1);
-    const isNext = former !== undefined && JOINT.test(text.slice(former.end, start));
-    if (!isNext && !LEAD.test(text.slice(Math.max(0, start - LEAD_REACH), start))) continue;
-    found.push({ start, end: start + match[0].length, figures: [one, other] });
+    const end = start + match[0].length;
+    const sign = /\D/.exec(match[0])?.[0] ?? '';
+    const before = text.slice(Math.max(0, start - LEAD_REACH), start);
+    // Behind "points 3.1. to" stands no day, either, but one behind "instalment 2/3 by".
+    const isJoint =
+      former.sign === sign && former.end >= start - LEAD_REACH && JOINT.test(text.slice(former.end, start));
+    const isCounter = Number(one) < Number(other) && INSTALMENT.test(before);
+    const isDay = isJoint ? former.isDay : LEAD.test(before) && !isCounter;
+    if (isDay) found.push({ start, end, figures: [one, other] });
+    former = { end, sign, isDay };
   }
   return found;
 }

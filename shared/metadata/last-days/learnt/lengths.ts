@@ -2,5741 +2,5934 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LENGTH_TABLE: LearntTable = {
-  scale: 0.04918,
-  lines: `a:!	T(/m
-a:#	0CR_
-a:%	?.9w
-a:.	E>Li
-a::	1L#~
-a:?	2ZPJ
-a:a	QU=R
-a:aan	2ORZ
-a:ab	[bE8
-a:ablauf	l:?B
-a:abzug	MfF:
-a:after	6I7o
-a:agreement	XI@Y
-a:ahead	b<9F
-a:almeno	:LJd
-a:als	65No
-a:am	DMj?
-a:anche	fK?B
-a:and	<KVW
-a:ander	RA;X
-a:année	FLaA
-a:ante	a)&S
-a:aprè	-a(^
-a:are	MD:e
-a:arrive	DLi7
-a:art	:QWR
-a:as	FH<k
-a:assureur	LLCa
-a:at	1[WL
-a:auf	ia;9
-a:avant	a13O
-a:avec	T=EW
-a:avis	=:Dk
-a:aviso	=?Am
-a:año	@@[M
-a:bank	IEMa
-a:be	]L[@
-a:before	[@/T
-a:begleichen	LhL8
-a:bei	_W?@
-a:bezorgd	McN=
-a:bij	>K>a
-a:binnen	S2=b
-a:bis	6Xl4
-a:brief	da;7
-a:but	GC=j
-a:calendario	fa@5
-a:cancel	TJ;V
-a:carta	>REY
-a:caso	L=Ba
-a:ce	Eq;8
-a:charge	FDGa
-a:che	aMKG
-a:chi	5KSX
-a:ci	Xa5I
-a:cirugía	FD:i
-a:cliente	8HId
-a:como	UA?^
-a:compter	?ONX
-a:con	/J9r
-a:condition	HK@a
-a:condizioni	@I<f
-a:contract	VCa?
-a:contrario	8a@V
-a:contrato	@AXX
-a:contratto	^]I?
-a:così	EK?c
-a:cover	CICe
-a:cumple	HJk5
-a:curso	eHK@
-a:d'avance	aDV;
-a:da	5fXJ
-a:daarna	>Vj7
-a:dag	SV[@
-a:dal	:QLW
-a:dalla	.W8]
-a:dan	36Zd
-a:danach	WX[7
-a:das	eb97
-a:dat	K9ST
-a:data	U_T8
-a:date	PaL@
-a:de	Ua8O
-a:del	O^?I
-a:della	]f4:
-a:delle	8HEh
-a:demeure	B<Kj
-a:den	gOD?
-a:der	X[1H
-a:des	aV9H
-a:desde	;cBH
-a:despué	I;UT
-a:deze	EyD)
-a:di	a<AQ
-a:die	W"@p
-a:dies	EgH<
-a:disdetta	6G_N
-a:do	[K@L
-a:don't	JDBe
-a:donc	T9:d
-a:door	GDdB
-a:dopo	X==X
-a:droit	D>SZ
-a:due	I55p
-a:durch	HIEb
-a:dénonciation	6JPa
-a:día	?a?K
-a:each	?SOU
-a:een	>1]Q
-a:ein	E76k
-a:einddatum	SGc@
-a:einde	ZB>L
-a:eine	>AAj
-a:einer	=GGj
-a:either	CNGa
-a:el	Ha[@
-a:end	A?VY
-a:ende	aHOA
-a:ending	CHh;
-a:entro	;>0v
-a:er	OHbB
-a:erbij	5CZP
-a:erhalt	LjM7
-a:es	B6Md
-a:est	:aXE
-a:está	;G[O
-a:euro	1ae9
-a:expir	[LZ?
-a:fall	>FVT
-a:fattura	HaAD
-a:fecha	Y4AT
-a:fee	FHJb
-a:fin	j=E=
-a:fine	iLJ7
-a:for	>FZQ
-a:frist	Z;HN
-a:from	7FAj
-a:fällig	@bDC
+  scale: 0.04985,
+  lines: `a:!	J*0u
+a:#	-GQb
+a:%	?1:y
+a:.	K=Ke
+a::	,L"~
+a:?	*[QM
+a:a	OS>T
+a:aan	4QTW
+a:ab	aaE9
+a:ablauf	n;B@
+a:abzug	MeG;
+a:after	4F8t
+a:agreement	WH@Z
+a:ahead	c<<F
+a:almeno	:LJc
+a:als	<6Lj
+a:am	EMl=
+a:an	=ML]
+a:anche	bKAC
+a:ander	OB=Z
+a:année	FLb?
+a:ante	b(%M
+a:antelación	RE>T
+a:anticipación	W@@O
+a:anticipo	MG@Z
+a:aprè	&]&]
+a:are	KE<e
+a:arrive	DKi7
+a:art	<OWT
+a:as	CI=f
+a:assureur	KLCa
+a:at	1YVN
+a:auf	ga:7
+a:avant	a32O
+a:avec	U?FW
+a:avis	==Ej
+a:aviso	;@Bn
+a:año	??]K
+a:back	FHDc
+a:bank	HEMa
+a:be	]Q]<
+a:before	W@0V
+a:begleichen	KfK9
+a:bezorgd	MaN?
+a:bij	NH?a
+a:bill	K>Lb
+a:binnen	R2=e
+a:bis	6Xi9
+a:brief	fa<6
+a:but	EB>g
+a:calendario	eaA5
+a:cancel	UK<T
+a:carta	aJ=C
+a:caso	O=BY
+a:ce	>q86
+a:cette	aMHB
+a:charge	FDGd
+a:chi	2KUX
+a:ci	W[8I
+a:cirugía	HD9i
+a:cliente	7IJb
+a:como	VB?[
+a:compter	=ONW
+a:con	8J9q
+a:condition	GLAc
+a:condizioni	?J;g
+a:contract	XDa>
+a:contrario	7[=W
+a:contrato	<CX[
+a:così	FK?c
+a:cour	XN[?
+a:cover	CJDe
+a:cumple	IKj5
+a:curso	aIJB
+a:d'avance	aCV=
+a:da	.dVN
+a:daarna	>Vh8
+a:dag	TVa@
+a:dal	8QIW
+a:dalla	)Y5a
+a:dan	46Za
+a:danach	YYa8
+a:das	ca:5
+a:dat	J9ST
+a:data	T^U<
+a:date	O_L@
+a:de	P[9R
+a:del	M^>J
+a:della	ad6:
+a:delle	6HDl
+a:demeure	A<Kj
+a:den	hOD<
+a:der	XY3E
+a:des	aV:B
+a:desde	5b>I
+a:despué	K<UT
+a:deze	BzE(
+a:di	b>=O
+a:die	Z"@o
+a:dies	AgG@
+a:disdetta	8H]S
+a:do	dF8B
+a:don't	JFCd
+a:donc	Q::f
+a:door	KDcA
+a:dopo	X=?X
+a:droit	B>Sa
+a:due	H56o
+a:durch	GIFa
+a:dénonciation	5JR_
+a:día	>a>K
+a:each	>ROW
+a:een	?1_R
+a:ein	D87j
+a:einddatum	QGc?
+a:einde	ZC?L
+a:eine	>AAi
+a:einer	AGDg
+a:el	G^_;
+a:end	:@Va
+a:ending	CHh:
+a:entro	:>1u
+a:er	QHa?
+a:erbij	5EZP
+a:erhalt	LjM6
+a:es	D4Kc
+a:est	ZSV=
+a:está	;GYR
+a:euro	4ag7
+a:expir	ZLa?
+a:expiration	bON?
+a:fall	:EVX
+a:fecha	X4AU
+a:fee	DHKd
+a:fin	l>E:
+a:fine	fLK;
+a:for	>JZQ
+a:frist	Z;FM
+a:from	IG?a
+a:fällig	AcDB
 a:für	a>SJ
-a:garantie	E@7l
-a:geen	G;?h
-a:gekündigt	fI:F
-a:geschlossen	EIl2
-a:go	DKMa
-a:grati	HA;j
-a:has	G@OX
-a:hasta	55ZW
-a:have	G<@o
-a:heeft	FCIc
-a:het	[L@N
-a:hábil	5Y6X
-a:if	G5Ke
-a:ihnen	DCCf
-a:ik	8HXV
-a:il	;TWN
-a:im	]+2T
-a:in	a-FS
-a:intende	[MX:
-a:is	[VS>
-a:issue	K_e2
-a:it	P:IZ
-a:it's	[G]>
-a:its	M@Db
-a:je	MH0^
-a:jour	@]AO
-a:kann	<^DK
-a:km	IDCg
-a:kündigen	a@CJ
-a:l'avance	a>AL
-a:l'envoi	@c>C
-a:l'échéance	cW;?
-a:la	VU+V
-a:lang	7.ZO
-a:las	7C:u
-a:last	SI?Y
-a:later	7BBp
-a:laufzeit	aMIB
-a:lavorativi	J2Am
-a:le	IHdD
-a:least	?NAf
-a:leave	4GQ[
-a:les	a[?=
-a:letter	?QHY
-a:lettre	aLT=
-a:ley	CCIg
-a:lo	WQ+a
-a:loi	B3Dm
-a:los	?14|
-a:mail	YaO<
-a:may	FB@i
-a:me	BA6j
-a:melden	D0Ks
-a:mes	9JGk
-a:met	V<^D
-a:mit	C9Za
-a:mogen	FCCe
-a:moin	VI:X
-a:mois	>@dD
-a:moment	BH6l
-a:month	FGDd
-a:move	IDIa
-a:más	5W(d
-a:na	9R1a
-a:naar	K?2i
-a:nach	:[:S
-a:nadat	HbI@
-a:natural	9i2H
-a:ne	SB1e
-a:netto	Fa?I
+a:garantie	C@6o
+a:geen	D;?i
+a:gekündigt	gI:C
+a:geschlossen	BIk6
+a:go	AJLa
+a:grati	BA:j
+a:has	H?OZ
+a:hasta	45aW
+a:have	F=Aj
+a:heeft	GAJc
+a:het	]L?M
+a:hábil	/X5Z
+a:if	G7J_
+a:ihnen	BDCh
+a:ik	6HWX
+a:il	9TWM
+a:im	W-2Z
+a:in	^0DS
+a:intende	[NV=
+a:issue	K^e3
+a:it	W:DR
+a:it's	ZG]?
+a:its	L?Ec
+a:je	MG.^
+a:jour	>^?P
+a:kann	;^DJ
+a:km	HDCc
+a:l'avance	a>BG
+a:l'envoi	=d>D
+a:l'échéance	bU>?
+a:la	LU+[
+a:lang	I/SQ
+a:las	7D8u
+a:last	QI@Y
+a:late	JGIb
+a:later	8A@o
+a:lavorativi	J0Bp
+a:le	EJeG
+a:least	@NAe
+a:les	a^?;
+a:letter	@SIU
+a:lettre	bJQ;
+a:ley	FDIc
+a:lo	TO-_
+a:loi	A4Dp
+a:loopt	X@PN
+a:los	@36w
+a:mail	aaQ8
+a:may	FCAi
+a:me	O<2_
+a:melden	B/Jr
+a:mes	9IGk
+a:met	R9[G
+a:mit	E6a]
+a:mogen	BCDh
+a:moin	WJ9Y
+a:mois	=AeB
+a:moment	BH5n
+a:month	EGEa
+a:move	IDJc
+a:más	3Y/b
+a:même	?GS[
+a:na	8P1_
+a:naar	R=/[
+a:nach	:[9P
+a:nadat	HaIA
+a:natural	Tg1@
+a:ne	OC4g
+a:netto	Aa=H
 a:new	DJCe
-a:niet	B3TY
-a:nieuwe	SJ=U
-a:no	N.:d
-a:nos	:a?T
-a:notice	7M*u
-a:notification	L9Je
-a:nous	SP'_
-a:o	XW)V
-a:oder	W0Ki
-a:of	TK>Y
-a:off	HE>h
-a:ohne	E^[8
-a:on	<.Ng
-a:ons	O86i
-a:onze	@S?b
-a:op	^<k2
-a:open	DF=g
-a:opzegtermijn	NB=Z
-a:or	fD@A
-a:otro	Y@a>
-a:ou	Ha>H
-a:oud	LJ8e
-a:our	@EP[
-a:out	a?TE
-a:ouvrabl	H>Hc
-a:ouvré	=19z
-a:par	PFa@
-a:para	8e4R
-a:parti	>MKb
-a:party	CNGa
-a:pas	N<2i
-a:payment	EV@S
-a:pec	FI;d
-a:per	T'I]
-a:period	aLZ8
-a:período	_N_8
-a:peut	J;Bm
-a:plus	/>Ep
-a:por	c.];
-a:preaviso	aG<G
-a:preavviso	iF:;
-a:première	IAId
-a:presente	FxB'
-a:prima	b<)P
-a:prior	gIJ:
-a:prix	KI?c
-a:préavi	S?<Z
-a:présent	H@Af
-a:puis	G?UV
-a:può	;>;o
-a:que	0SGe
-a:qui	Zb@9
-a:raccomandata	8IFh
-a:rate	@EdA
-a:recepción	IgF;
-a:rechnungsdatum	NaM@
-a:recibo	JeC?
-a:reconduction	<HZQ
-a:reconduit	TLa>
-a:rekenen	@YLK
-a:renew	ZS^8
-a:renewal	ME?^
-a:rental	BKEd
-a:rinnova	IKbH
-a:rinnovato	[MX:
-a:réception	Ea>O
-a:s	[@7V
-a:salvo	/HGp
-a:same	<I7o
-a:sauf	3HVa
-a:scadenza	h6KB
-a:schreiben	GhK7
-a:schriftlich	lBR5
-a:se	IQm8
-a:sein	iHD;
-a:senza	;a]?
-a:sera	VJ:]
-a:service	DJGc
-a:shown	DGFe
-a:si	Y.UL
-a:sich	Y9i9
-a:sie	L5TV
-a:siempre	>@Ej
-a:siguiente	XJ>R
-a:sin	V_P;
-a:since	H?;l
-a:sofern	6JXS
-a:solo	R@UL
-a:son	V@8a
-a:sospendere	LFGa
-a:spätesten	@aAI
-a:stilzwijgend	RLg3
-a:su	aRIC
-a:sul	fGB@
-a:superada	HG:g
-a:sur	H?9l
-a:tard	>L;g
-a:tegen	WJ5W
-a:tenzij	2KAl
-a:termina	?BXM
-a:termine	MDe>
-a:terug	H5Dm
-a:tevoren	^97K
-a:than	8KIi
-a:that	c3=M
-a:then	JDaC
-a:this	4bRE
-a:tien	GE>i
-a:time	FE<m
-a:to	V9XM
-a:tot	GGa@
-a:u	-FCn
-a:um	XCa8
-a:un	aY@=
-a:una	5=8x
-a:und	JD{&
-a:unles	'ELn
-a:uns	O?SP
-a:us	J25n
-a:usted	@9>u
-a:uw	b:PJ
-a:va	[=WI
-a:van	_SI@
-a:vanaf	GY<P
-a:vencimiento	e]68
-a:verlängert	KCbA
-a:verlängerung	OJ@U
-a:via	d?DA
-a:von	<0Ra
-a:voor	T1aB
-a:vooraf	L>9a
-a:vorher	U38U
-a:votre	[7HO
-a:vous	@Q8b
-a:we'll	K;Ij
-a:wenn	;L@i
-a:weten	L:;]
-a:wieder	XaQ>
-a:wij	=9Br
-a:wir	]S=H
-a:wird	S5F]
-a:with	PU8S
+a:niet	=4S[
+a:nieuwe	TJ=T
+a:no	M.9d
+a:nos	;a@U
+a:not	aFQA
+a:notice	GM*g
+a:notification	L:Je
+a:nous	NP'a
+a:o	RW)]
+a:oder	a1Lj
+a:of	YK<U
+a:off	HFAb
+a:ohne	Aa^9
+a:on	K0M[
+a:ons	S86f
+a:onze	YP=L
+a:op	b;h0
+a:open	CF>f
+a:opzegtermijn	H@<a
+a:or	iEA?
+a:otro	W@a>
+a:ou	Ca?K
+a:oud	JJ:h
+a:our	<EQY
+a:out	V?TL
+a:ouvrabl	G=Hc
+a:ouvré	75:t
+a:over	]VU@
+a:para	3d;S
+a:part	GDGa
+a:parti	?MKa
+a:partir	@GL]
+a:pas	H=5k
+a:pec	CI9g
+a:per	O'L^
+a:period	cLZ8
+a:periodo	WNY@
+a:período	[Ma;
+a:peut	J;Cg
+a:plus	/CEm
+a:por	j(a3
+a:preaviso	_H=G
+a:preavviso	jE;:
+a:première	HCIa
+a:presente	DyB'
+a:price	HMBa
+a:prima	^;*Q
+a:prior	hJK9
+a:prix	JI@c
+a:préavi	LA;a
+a:présent	GD@d
+a:puis	E@WW
+a:può	9?=j
+a:que	:TI^
+a:qui	Vb@;
+a:rate	>EdB
+a:recepción	HfE=
+a:rechnungsdatum	NbN>
+a:recibo	IeC>
+a:reconduit	ULa?
+a:rekenen	@XLM
+a:renew	YS^9
+a:renewal	IG@a
+a:rental	BKFb
+a:rinnova	HKaI
+a:rinnovato	[NV=
+a:réception	D[<Q
+a:s	b>3K
+a:salvo	1IHn
+a:same	8I7s
+a:sauf	4IVX
+a:scadenza	h8L@
+a:schreiben	EiJ:
+a:schriftlich	kCR4
+a:se	FQk:
+a:sein	jHE;
+a:senza	M][>
+a:sera	UJ:]
+a:service	CJFd
+a:shown	CHGa
+a:si	N.US
+a:sich	[:f7
+a:sie	G5RY
+a:siempre	>AEh
+a:siguient	?W@P
+a:siguiente	YJ?S
+a:sin	^aN8
+a:since	C?:n
+a:sofern	<JYR
+a:son	U@9a
+a:sonst	cFCE
+a:spätesten	?_BH
+a:stilzwijgend	TLg4
+a:su	bTID
+a:sul	gHC@
+a:superada	IH9g
+a:sur	GC8l
+a:tacitamente	RM_=
+a:tard	<L:f
+a:tegen	RK7]
+a:tenzij	3JCi
+a:term	P?aC
+a:termina	=AYL
+a:termine	KEcB
+a:terug	I3Ep
+a:tevoren	X;8Q
+a:than	9KIh
+a:that	b4=O
+a:then	IEaF
+a:they	^B;I
+a:this	4bPG
+a:tien	FF?g
+a:time	DF>k
+a:to	S<UO
+a:tot	GGc?
+a:u	*EEk
+a:um	aBa6
+a:un	b[B;
+a:una	-?8~
+a:und	JEz)
+a:unles	'FLl
+a:uns	M@SR
+a:us	@15u
+a:usted	A9=t
+a:uw	a:PK
+a:va	Z>VJ
+a:vanaf	EZ=P
+a:vencimiento	g^78
+a:verlängert	JCaA
+a:verlängerung	QK<T
+a:via	e>AA
+a:von	<1Ta
+a:voor	Q2aE
+a:vooraf	G>:d
+a:voorhand	gA;A
+a:vorher	Q28Y
+a:votre	W8IT
+a:vous	BQ3c
+a:want	jJ@8
+a:we'll	K>Ig
+a:wenn	=L@i
+a:werden	=ZER
+a:weten	I=<_
+a:wieder	Y[P>
+a:wij	<:Cr
+a:wir	ZS?I
+a:wird	U5Ha
+a:with	MT;W
 a:without	KH>g
-a:worden	Z0<^
-a:wordt	V]N?
-a:writ	OD;Y
-a:written	LE=_
-a:x	H53q
-a:y	8;cS
-a:ya	B6Hd
-a:year	eKD=
-a:you	=2Nk
-a:your	NP)a
-a:zijn	TW<J
-a:zu	6gAG
-a:zum	oRA6
-a:{x}	H-~7
-a:¤	%HMe
-a:à	?JaN
-a:ça	IE5k
-a:è	P/L]
-a:être	K:Gj
-aa:# #	MO6^
-aa:# %	D%;}
-aa:# euro	2Ri>
-aa:# km	KHDb
-aa:# {x}	LC3m
-aa:# ¤	1<[Y
-aa:. #	K1^Q
-aa:a #	@>=n
-aa:a la	dQD@
-aa:a partir	F:TV
-aa:aan vast	BIDd
-aa:ahead .	V?AR
-aa:al {x}	FDaC
-aa:am {x}	EIk7
-aa:an .	7D?q
-aa:ante .	Y>=M
-aa:ante de	R?HT
-aa:anticipación a	lLK2
-aa:aprè la	CZ>P
-aa:aprè mise	B>Kh
-aa:art .	=:[Z
-aa:at the	>a6Q
-aa:at ¤	NM@b
-aa:au moin	aKAD
-aa:au plus	@Q=c
-aa:avant .	;;?j
-aa:avant l'échéance	cJCA
-aa:avant la	S>@V
-aa:avant le	BIBd
-aa:avant son	aNFE
-aa:before {x}	bNH=
-aa:begleichen .	LgM9
-aa:bij u	LaZ>
-aa:bis {x}	ADk8
-aa:brief bij	N_N@
-aa:dagteken .	N=Nc
-aa:date .	eJCO
-aa:date of	ElG4
-aa:de #	Ged2
-aa:de dagteken	M<Nf
-aa:de garantía	ICFg
-aa:de la	BM<^
-aa:de las	<JFg
-aa:de preaviso	bH>E
-aa:del {x}	N7R[
-aa:della presente	JlF3
-aa:della scadenza	fKL:
-aa:der laufzeit	aMIB
-aa:desde el	=hQ8
-aa:deze brief	JjL6
-aa:di preavviso	iF::
-aa:dies schreiben	GhK7
-aa:du {x}	M9@e
-aa:e così	EL@a
-aa:e si	DLl5
-aa:einde van	XK?M
-aa:einer frist	CN;i
-aa:either party	CNGa
-aa:el {x}	,.s>
-aa:en demeure	B<Kj
-aa:en el	R8>a
-aa:ende der	iKG:
-aa:er nicht	9L@i
-aa:es nicht	CN;h
-aa:fecha de	[4JY
-aa:gekündigt wird	gNL9
-aa:hasta el	:?XT
-aa:het einde	ZB>L
-aa:hábil .	I7Em
-aa:hábil siguient	N2Mo
-aa:il {x}	6Oi9
-aa:in textform	aEJE
-aa:invoice .	MbL=
-aa:jusqu'au {x}	IKd<
-aa:l'échéance .	T>@W
-aa:la date	8WCV
-aa:la fecha	[4JY
-aa:la fin	b?BG
-aa:la ley	DDIe
-aa:la notification	L9Je
-aa:la recepción	LfM;
-aa:la réception	JY?P
-aa:las part	@MIb
-aa:lavorativi .	H@Df
-aa:le {x}	BKo2
-aa:met {x}	=JaC
-aa:mise en	B<Kj
-aa:mit einer	?N:k
-aa:moin avant	cLH:
-aa:más .	@HGd
-aa:na de	DW@P
-aa:na het	I9He
-aa:nach der	<RHV
-aa:nach rechnungsdatum	NaM@
-aa:nach zugang	HcF>
-aa:nadat deze	LeM:
-aa:netto .	KrK.
-aa:nicht mit	DN<h
-aa:nicht {x}	?M@d
-aa:notice .	:VBa
-aa:notice before	CIIa
-aa:notifica .	J<Ig
-aa:of this	AcH@
-aa:of {x}	@TVQ
-aa:ohne abzug	MfF:
-aa:on the	@J;i
-aa:on {x}	E7YX
-aa:op de	A@La
-aa:op {x}	<@m6
-aa:ouvré .	EB@j
-aa:para cirugía	FD:i
-aa:partir de	K7Fk
-aa:plus .	:EIi
-aa:plus tard	?N>d
-aa:preavviso .	jK>8
-aa:presente .	JiG6
-aa:prima della	iG??
-aa:prior to	gKK9
-aa:que se	RGe8
-aa:que vous	8D=q
-aa:ricevimento della	LiH7
-aa:rinnovato per	aNU<
-aa:salvo disdetta	@MDc
-aa:salvo que	>LGe
-aa:sauf dénonciation	<MCd
-aa:scadenza .	gD>>
-aa:schriftlich gekündigt	aMCF
-aa:se termine	TKa:
-aa:sein .	bMI?
-aa:si intende	[MX:
-aa:si rinnova	IKaJ
-aa:suivant la	@LL^
-aa:termine le	TKa:
-aa:terug .	L<Me
-aa:the date	CuC+
-aa:the end	EJ>e
-aa:the same	?I9k
-aa:this letter	@;Jm
-aa:to the	SG?[
-aa:to {x}	CLe<
-aa:unles you	AMCd
-aa:van de	]V8H
-aa:van tevoren	];:L
-aa:vast .	BIEb
-aa:vencimiento .	a<AJ
-aa:verlengd .	OJ4g
-aa:voor de	cFLA
-aa:voor het	YI@K
-aa:vor ablauf	gL??
-aa:vor ende	aMKB
-aa:votre assureur	LLCa
-aa:wenn er	=MCe
-aa:werden .	;JJh
-aa:wird .	a9HN
-aa:written notice	OG@Z
-aa:y se	?Km>
-aa:zu begleichen	LhL8
-aa:zum ende	aNKA
-aa:zum {x}	^KY8
-aa:{x} .	L6{+
-aa:{x} ;	CIi9
-aa:{x} and	DJg9
-aa:{x} e	KId@
-aa:{x} notice	=K7n
-aa:{x} prima	=L;j
-aa:{x} vor	BNBa
-aa:¤ #	4GJa
-aa:à l'avance	a>AL
-aa:à partir	IR;V
-b0:#	K07p
-b0::	YcL9
-b0:a	+^0_
-b0:about	>B@m
-b0:after	CP7a
-b0:al	KFCd
-b0:alle	;=4t
-b0:almeno	^?=M
-b0:als	-8<w
-b0:altri	0V+e
-b0:and	@CAh
-b0:another	CJ3r
-b0:aprè	C=>j
-b0:auf	GIi5
-b0:avez	CO9a
-b0:binnen	4b.S
-b0:bitte	@aKR
-b0:by	<ICi
-b0:cada	??.w
-b0:con	X3&Z
-b0:d	KR6]
-b0:da	;V5_
-b0:dan	DV4X
-b0:das	bMM@
-b0:depui	H=6l
-b0:di	0HgI
-b0:dopo	@6?u
-b0:dura	?@i<
-b0:durante	A>9s
-b0:durée	D>q.
-b0:duurt	EDe=
-b0:en	7&/~
-b0:entro	7]/W
-b0:every	FF:k
-b0:for	-=[Z
-b0:further	6c5N
-b0:für	29aM
-b0:garantie	NK=e
-b0:hasta	IGIb
-b0:have	AD@m
-b0:höchsten	BEBi
-b0:in	7M+n
-b0:innert	FdA>
-b0:is	>0T[
-b0:jeweil	2GOa
-b0:jusqu'à	BELa
-b0:kündigungsfrist	jC86
-b0:last	>B8l
-b0:laufzeit	=<ZI
-b0:least	]?@P
-b0:les	:a:Q
-b0:los	8Q1^
-b0:me	mLI2
-b0:met	A<Be
-b0:mindesten	I@Db
-b0:minsten	V>9W
-b0:mit	Z;.R
-b0:na	F;VT
-b0:nach	J;Hi
-b0:net	Dm1:
-b0:nicht	jMJ7
-b0:noch	F?9m
-b0:nog	6d/L
-b0:of	7McD
-b0:ogni	BF1r
-b0:on	9GGj
-b0:ons	bKa1
-b0:opzegtermijn	V8=Q
-b0:otro	1C8x
-b0:over	JI:h
-b0:pendant	@8Cj
-b0:per	",[[
-b0:por	':V]
-b0:pour	%:^Z
-b0:primero	HBAg
-b0:sous	?Q<[
-b0:spätesten	aD@K
-b0:term	D8u)
-b0:than	LB>a
-b0:tiene	DACj
-b0:to	F=>n
-b0:tot	I:?f
-b0:trascorsi	G9Ah
-b0:twelve	@HYM
-b0:u	P:9f
-b0:uiterlijk	aC>F
-b0:um	/C@o
-b0:vale	?=aF
-b0:van	O<ZO
-b0:von	KQ<V
-b0:voor	5<XQ
-b0:weer	?D8m
-b0:weitere	AHDg
-b0:wij	CKHa
-b0:wir	2;1{
-b0:within	>W;X
-b0:you	[9b;
-b0:{x}	P7aC
-b0:à	:m3:
-b1:#	;<;p
-b1:%	K?1q
-b1::	=AJc
-b1:;	MCKa
-b1:aan	Z5=c
-b1:abonnement	FJi6
-b1:account	YH;Z
-b1:agreement	HIi7
-b1:al	^F>S
-b1:at	[=4X
-b1:bedrag	LjK6
-b1:cancel	aNIA
-b1:conclu	EKg8
-b1:contrario	fML9
-b1:contrato	@LaE
-b1:dan	CE<i
-b1:dans	;[?N
-b1:dat	[[@@
-b1:de	NH<^
-b1:den	DEGe
-b1:despué	IBEf
-b1:di	bA>H
-b1:duración	GGj6
-b1:durata	??|%
-b1:durée	?L<j
-b1:délai	F^=K
-b1:en	OX<M
-b1:es	=Bi>
-b1:est	[L?M
-b1:extend	<JEf
-b1:for	4D.~
-b1:frist	OO8V
-b1:garantía	MLDa
-b1:give	P<CY
-b1:heeft	FV;U
-b1:in	H02g
-b1:innerhalb	;QAX
-b1:is	LBaD
-b1:ist	>WDR
-b1:je	G@[P
-b1:jeweil	:HTZ
-b1:la	<:YU
-b1:le	baQ6
-b1:les	:MId
-b1:less	eLL<
-b1:lo	bHLA
-b1:los	Bf9C
-b1:länger	ADHe
-b1:mehr	?CIe
-b1:moin	8=8s
-b1:momento	?JI_
-b1:more	FGFe
-b1:más	?>;r
-b1:nous	a?AI
-b1:of	=L>i
-b1:om	FW:a
-b1:op	QIg7
-b1:opzegtermijn	/LHp
-b1:payable	JmF3
-b1:per	L98g
-b1:più	E83s
-b1:plazo	:Fj<
-b1:plus	L38d
-b1:por	;HZR
-b1:preavviso	PH=Z
-b1:préavi	W>7S
-b1:que	]<7Q
-b1:renew	8I8v
-b1:repart	CK9j
-b1:report	E@Kb
-b1:rinnova	BN?e
-b1:se	L3;e
-b1:sich	4H9o
-b1:sie	b6AG
-b1:sont	E?Bd
-b1:ten	V?FU
-b1:term	Bi[2
-b1:termijn	aBTD
-b1:termine	:M:a
-b1:the	N>0f
-b1:to	aKIB
-b1:u	Kh/D
-b1:um	7I=n
-b1:up	D8Ta
-b1:verlengd	9L]K
-b1:wieder	@FCh
-b1:wij	BEJa
-b1:wir	D8<n
-b1:wird	L7YX
-b1:writ	I@Md
-b1:ya	AIAh
-b1:you	I9N^
-b1:{x}	R;f:
-b1:¤	IO3a
-b1:à	]A<Q
-b2:#	<a"g
-b2:%	J]b8
-b2::	7"Oo
-b2:;	2CWf
-b2:and	7QQS
-b2:are	HW9[
-b2:au	OY:P
-b2:be	@OCZ
-b2:da	A<?n
-b2:dat	B>@k
-b2:del	V@_@
-b2:di	UL7U
-b2:die	H1P]
-b2:dit	?bLO
-b2:door	?L@g
-b2:du	@<Dl
-b2:e	@b6H
-b2:een	[9JS
-b2:eine	=ZMP
-b2:el	:BEi
-b2:en	>e0Q
-b2:er	@>XU
-b2:est	<4iH
-b2:for	7<&~
-b2:in	943~
-b2:is	9RJU
-b2:ist	LeZ4
-b2:it	OD:c
-b2:je	Ud8B
-b2:krijgt	?AGe
-b2:kunt	GDMc
-b2:le	,JU_
-b2:more	ICIa
-b2:no	?D;i
-b2:non	KS6X
-b2:notice	eH@>
-b2:of	R:R[
-b2:on	?F:o
-b2:op	:F3p
-b2:period	AL?e
-b2:please	YfJ6
-b2:por	U;+_
-b2:que	a?>M
-b2:renew	BNGa
-b2:se	/QTT
-b2:sera	?DCf
-b2:si	27Wa
-b2:sich	6L>r
-b2:sie	PC:]
-b2:te	PS=S
-b2:term	?9Qa
-b2:to	3W6]
-b2:una	X2aF
-b2:unles	bLM>
-b2:uns	gAH>
-b2:va	<L8f
-b2:vanno	J@H_
-b2:verlängert	=KBe
-b2:von	F?Jc
-b2:vous	<c0K
-b2:wordt	IJi5
-b2:y	BY8T
-b2:you	Q1[[
-b2:your	D4Cl
-b2:{x}	TJ/d
-b2:¤	GV5[
-b2:à	G,Ma
-b2:è	3:Cn
-b:!	FIDa
-b:#	7V[L
-b:%	;RQQ
-b::	5F^V
-b:;	@PF^
-b:a	[^K>
-b:aan	SO:Y
-b:aangegaan	GLh8
-b:ab	8X<Z
-b:ablauf	;JJi
-b:abo	Z@WD
-b:about	L59l
-b:account	XV6N
-b:afbetalingsplan	EGDe
-b:after	8Q?_
-b:agreement	HCl9
-b:al	8>'x
-b:algemene	I>[N
-b:alla	988w
-b:alle	Q<-m
-b:almeno	[?<Q
-b:alor	?5cE
-b:als	a/4Z
-b:altri	?U*a
-b:an	<LTU
-b:ander	WF>R
-b:annuo	II6f
-b:another	>J3t
-b:ante	338|
-b:antelación	iB5=
-b:any	UG@S
-b:apply	8IIh
-b:aprè	<I7g
-b:are	4P/l
-b:arrendamiento	HKbD
-b:arrendatario	aDIK
-b:as	aIBD
-b:ask	<MJf
-b:así	9G:n
-b:at	f0/N
-b:au	WK>R
-b:auch	RhW5
-b:auf	0HaQ
-b:automatico	]F;L
-b:automatisch	NK9e
-b:automáticamente	OI3h
-b:aux	LE5l
-b:avant	AC?j
-b:avanti	^F>P
-b:avec	aYS<
-b:avez	<JaJ
-b:avis	_<DJ
-b:aviso	Q@CZ
-b:avviene	@X=S
-b:avviso	6IFj
-b:back	<=>q
-b:bailleur	BICd
-b:baja	P>5V
-b:bank	EEBe
-b:be	:GP^
-b:been	FE0o
-b:before	>LIe
-b:bei	I3:l
-b:betaal	NeM;
+a:worden	V0>a
+a:writ	QD:W
+a:written	IF>b
+a:x	H64o
+a:y	4:eV
+a:ya	B8Kb
+a:year	fKB<
+a:you	L1La
+a:your	MP'_
+a:zijn	SV=M
+a:zu	<i@C
+a:zum	kRA9
+a:{x}	B1~:
+a:¤	#HMf
+a:ça	EE:h
+a:è	N-J_
+a:être	J;He
+aa:# #	JO6Z
+aa:# %	C%=~
+aa:# euro	5Qi>
+aa:# km	KHDa
+aa:# {x}	LB7l
+aa:# ¤	1>[Z
+aa:. #	J4_S
+aa:; in	?HXT
+aa:a #	A??k
+aa:a la	cRC>
+aa:a partir	F=WT
+aa:aan vast	AICe
+aa:ahead .	S>AT
+aa:am {x}	CIl7
+aa:an .	5C>p
+aa:ante .	W<;N
+aa:ante de	L@HZ
+aa:anticipación a	iLK6
+aa:aprè la	AZ<O
+aa:aprè mise	B>Lh
+aa:art .	>;[Y
+aa:at the	@a9O
+aa:au moin	cKAE
+aa:au plus	@P<a
+aa:avant .	9<@l
+aa:avant l'échéance	eJE>
+aa:avant la	P>?X
+aa:avant le	AHDd
+aa:avant son	cOG@
+aa:before {x}	bNH;
+aa:begleichen .	LeM:
+aa:bis {x}	>Ci;
+aa:dagteken .	N=Mc
+aa:date .	fIDM
+aa:date of	ElH3
+aa:de #	Gbb3
+aa:de antelación	TE@Q
+aa:de anticipación	W@@N
+aa:de dagteken	N<Ne
+aa:de garantía	HDFd
+aa:de la	>O;a
+aa:de las	=JCh
+aa:de preaviso	aH?E
+aa:del {x}	R8TX
+aa:della presente	HmF2
+aa:della scadenza	dKL;
+aa:desde el	<hP9
+aa:deze brief	JjK6
+aa:di preavviso	jE;:
+aa:dies schreiben	EiJ:
+aa:du {x}	I:Dc
+aa:e così	GL@a
+aa:e si	EMk5
+aa:einde van	XL@L
+aa:einer frist	FN;g
+aa:el {x}	+-r=
+aa:en demeure	A<Kj
+aa:en el	S8>[
+aa:end of	?LId
+aa:ende der	bJH<
+aa:er nicht	>L@h
+aa:es nicht	FN<g
+aa:fecha de	Y5Ia
+aa:fin de	dIFC
+aa:gekündigt werden	?LMc
+aa:gekündigt wird	iMK5
+aa:hasta el	:?XU
+aa:het einde	ZC?L
+aa:hábil .	?5Dr
+aa:hábil siguient	M3Mk
+aa:il {x}	3Ph;
+aa:in textform	bFKB
+aa:in writ	UD@Q
+aa:invoice .	MbL<
+aa:jusqu'au {x}	IJc>
+aa:l'échéance .	X?AR
+aa:la date	7VDZ
+aa:la fecha	Y5Ia
+aa:la fin	c?AF
+aa:la ley	FEJb
+aa:la notification	L:Je
+aa:la recepción	KdL=
+aa:la réception	IX=R
+aa:las part	@MEd
+aa:lavorativi .	EBEg
+aa:le {x}	AKn3
+aa:mail .	faH7
+aa:met {x}	>JbC
+aa:mise en	A<Kj
+aa:mit einer	CN:j
+aa:moin avant	fMJ9
+aa:más .	>GFg
+aa:na de	CX?M
+aa:na het	I;Hi
+aa:nach der	:RHU
+aa:nach rechnungsdatum	NbN>
+aa:nach zugang	HbFA
+aa:nadat deze	LeL;
+aa:netto .	JpK0
+aa:nicht mit	GN<f
+aa:nicht spätesten	FNGa
+aa:nicht {x}	?N@j
+aa:notice .	.WBn
+aa:notice before	<IJf
+aa:notice in	BGHb
+aa:notifica .	G8Jk
+aa:of this	?bHB
+aa:of {x}	;SXW
+aa:ohne abzug	MeG;
+aa:on the	>J<l
+aa:on {x}	B7XZ
+aa:op voorhand	gA;A
+aa:op {x}	:@m7
+aa:opzegtermijn .	ND@W
+aa:out .	aAY?
+aa:ouvré .	AB@k
+aa:para cirugía	HD9i
+aa:partir de	I8Ei
+aa:plus .	<EJi
+aa:plus tard	=N=c
+aa:preavviso .	oI>4
+aa:presente .	IjG5
+aa:prima della	eH@B
+aa:prior to	gLL8
+aa:que se	PGa=
+aa:que vous	7C<q
+aa:ricevimento della	LhH7
+aa:rinnovato per	aNT>
+aa:s notice	bI?B
+aa:salvo disdetta	?MCd
+aa:salvo que	?LHe
+aa:sauf dénonciation	<MBi
+aa:scadenza .	fD>?
+aa:se termine	TK_<
+aa:sein .	cMJ>
+aa:si intende	[NV=
+aa:son terme	aON@
+aa:suivant la	AGMb
+aa:termine le	TK_<
+aa:terug .	L8Nh
+aa:textform gekündigt	aOO?
+aa:the date	CuE*
+aa:the end	>K?j
+aa:the same	=J:n
+aa:this letter	A;Jm
+aa:to the	WF=U
+aa:to {x}	BLe<
+aa:tot en	JKaA
+aa:unles you	?NCf
+aa:van de	]W8I
+aa:van tevoren	X<9O
+aa:vast .	>JDh
+aa:vencimiento .	b;AJ
+aa:verlengd .	HJ3l
+aa:voor de	bGGC
+aa:voor het	ZJ@K
+aa:vor ablauf	mM?8
+aa:votre assureur	KLCa
+aa:wenn er	?MCe
+aa:werden .	4JJn
+aa:wird .	c9HN
+aa:written notice	LH@^
+aa:y se	>Jj=
+aa:zu begleichen	KfK9
+aa:zum {x}	^K[<
+aa:{x} .	G6{0
+aa:{x} ;	BIj8
+aa:{x} and	BIe=
+aa:{x} e	NJd<
+aa:{x} notice	<K:n
+aa:{x} prima	?L;h
+aa:{x} vor	BNBg
+aa:¤ #	3FKa
+aa:à l'avance	a>BG
+aa:à partir	HP<Z
+b0:#	I08o
+b0::	jaG6
+b0:a	)]:a
+b0:about	>BAi
+b0:after	@P5a
+b0:al	IFDc
+b0:alle	9>5r
+b0:almeno	]?;K
+b0:als	*8<y
+b0:altri	0V,g
+b0:and	?DBi
+b0:another	BJ2q
+b0:aprè	A=>m
+b0:auf	EIi8
+b0:avez	BM7a
+b0:binnen	0d.Q
+b0:bis	AHLc
+b0:bitte	?[LR
+b0:by	<J@k
+b0:cada	:>/w
+b0:con	a0%P
+b0:conservé	EEEe
+b0:d	GP6a
+b0:da	;X6^
+b0:dan	CV4X
+b0:das	aMMA
+b0:depui	A<4q
+b0:di	0HfJ
+b0:dopo	A5?v
+b0:dura	>Ah=
+b0:durante	>>8s
+b0:durata	@DXJ
+b0:durée	<=r.
+b0:duurt	BDc@
+b0:en	1%.~
+b0:entro	4]0V
+b0:every	BH:l
+b0:for	><ZT
+b0:further	6c7N
+b0:für	.9aQ
+b0:garanti	LFGa
+b0:garantie	LK=d
+b0:hasta	HHHa
+b0:have	<DAn
+b0:höchsten	@DCd
+b0:in	2O*p
+b0:innert	Cd?@
+b0:is	;1SZ
+b0:jeweil	1GPd
+b0:jusqu'à	@FLc
+b0:kündigungsfrist	lD84
+b0:last	=C7s
+b0:laufzeit	4;YM
+b0:least	a?@K
+b0:les	9a;R
+b0:los	9R0]
+b0:me	pLI/
+b0:met	B=Cc
+b0:mindesten	FBDd
+b0:minsten	U>9W
+b0:mit	V;-V
+b0:na	D;VU
+b0:nach	I;Fh
+b0:net	Aj1;
+b0:nicht	iLI5
+b0:noch	A?8n
+b0:nog	0e-M
+b0:of	2MaG
+b0:ogni	<E0u
+b0:on	5HGn
+b0:ons	aKb1
+b0:opzegtermijn	R<?T
+b0:otro	3C9u
+b0:over	HI:i
+b0:pendant	=9Bj
+b0:per	",Z_
+b0:por	&9V]
+b0:pour	":^X
+b0:primero	HBBg
+b0:sous	>P=a
+b0:term	@8u+
+b0:than	HA=d
+b0:tiene	CABh
+b0:to	B<?o
+b0:tot	K:=f
+b0:trascorsi	G9Am
+b0:u	a55U
+b0:uiterlijk	aD>G
+b0:um	/DBn
+b0:vale	=>aG
+b0:van	S8[K
+b0:voor	/=YQ
+b0:weer	=E9m
+b0:weitere	?IEf
+b0:wij	CKIa
+b0:wir	.90~
+b0:with	EJJb
+b0:within	;U<Z
+b0:you	R9a@
+b0:{x}	O8aD
+b0:à	1l1>
+b1:#	U7?[
+b1:%	J@.r
+b1::	/CHl
+b1:aan	X7<d
+b1:abonnement	EJh7
+b1:account	WG;[
+b1:agreement	FJi7
+b1:al	aF>O
+b1:at	]=3V
+b1:bedrag	MmK3
+b1:conclu	ELf;
+b1:contrario	mML4
+b1:dan	CH:l
+b1:dans	:Z?Q
+b1:dat	a]@>
+b1:den	BEGf
+b1:despué	HCEf
+b1:di	aB?H
+b1:duración	DIj7
+b1:durata	>Bz#
+b1:durée	>L=j
+b1:délai	@]>K
+b1:en	MW?O
+b1:es	=Ci>
+b1:est	dB7C
+b1:extend	;JAk
+b1:for	4D.|
+b1:frist	YN4N
+b1:für	=COa
+b1:give	L;B]
+b1:heeft	BV;W
+b1:in	I11f
+b1:innerhalb	8P>Z
+b1:is	MAbB
+b1:ist	>WCQ
+b1:it	=VDX
+b1:je	?B[S
+b1:jeweil	9GS[
+b1:kündigungsfrist	AFIb
+b1:la	<9[V
+b1:le	cZR7
+b1:les	<MIc
+b1:less	dKK<
+b1:lo	hFI9
+b1:los	Ad:E
+b1:länger	;DGi
+b1:moin	7>7s
+b1:momento	=KJd
+b1:more	FHGb
+b1:más	>?;p
+b1:nous	V@BO
+b1:of	>L?h
+b1:om	BV:a
+b1:op	QJg7
+b1:opzeggen	_C@D
+b1:opzegtermijn	CKDa
+b1:payable	IoF1
+b1:per	G:7k
+b1:più	A93t
+b1:plazo	0Fi>
+b1:plus	K46f
+b1:por	?IXT
+b1:preaviso	gDF:
+b1:preavviso	XE:Q
+b1:préavi	Z>8N
+b1:périod	=JP^
+b1:que	Y<7X
+b1:reconduit	FL@d
+b1:renew	8J9s
+b1:repart	CK:j
+b1:report	D@Ld
+b1:rinnova	CN?d
+b1:se	D5;i
+b1:sich	4I:q
+b1:sie	a6AG
+b1:sont	C>@l
+b1:telken	CK?f
+b1:ten	V?ES
+b1:term	>f[1
+b1:termijn	b@WC
+b1:termine	5O;a
+b1:the	M>1e
+b1:u	Fg0E
+b1:um	;J=k
+b1:up	?8Ta
+b1:vale	@CNV
+b1:verlengd	9L^J
+b1:wieder	=EDi
+b1:wij	AEJd
+b1:wir	[67U
+b1:wird	K8YX
+b1:writ	IAMc
+b1:y	?DWP
+b1:ya	?I@f
+b1:you	J9L]
+b1:{x}	Q9i<
+b1:¤	FM2b
+b1:à	ZA=T
+b2:#	5a"b
+b2:%	G^a<
+b2::	<"Oj
+b2:;	2CVf
+b2:and	6QRX
+b2:are	HU9[
+b2:au	OX:P
+b2:be	;PB]
+b2:da	G=?f
+b2:dat	F@Bg
+b2:del	[>^?
+b2:di	ZK4S
+b2:die	C2Pa
+b2:dit	AaLQ
+b2:door	>L@i
+b2:du	<<Bm
+b2:e	Bd7F
+b2:een	^6GP
+b2:eine	QVZ@
+b2:el	J@Fa
+b2:en	<f-R
+b2:er	A=XV
+b2:est	72cM
+b2:for	6=0~
+b2:in	654~
+b2:is	9PLY
+b2:ist	Lea6
+b2:it	MD:c
+b2:je	Ud9A
+b2:krijgt	@=Gh
+b2:kunt	HELa
+b2:la	ST>N
+b2:le	-MY_
+b2:may	BMNa
+b2:moment	@MLa
+b2:more	JCJd
+b2:no	CD;e
+b2:non	FW5X
+b2:notice	hI>:
+b2:of	^;QP
+b2:on	?F;n
+b2:op	:H3o
+b2:per	bDW=
+b2:period	AMAe
+b2:please	ZgJ4
+b2:por	N=,b
+b2:que	e>:C
+b2:renew	>NHf
+b2:se	.PWT
+b2:sera	ACBe
+b2:si	07W]
+b2:sich	8L?o
+b2:sie	KB:d
+b2:te	KR=T
+b2:tell	EJNa
+b2:term	>9Qc
+b2:the	e@R<
+b2:to	4T7b
+b2:u	OJaD
+b2:una	Z3[E
+b2:unles	dLM9
+b2:uns	fAG>
+b2:va	MK7^
+b2:vanno	IAIf
+b2:vengono	HBBf
+b2:verlängert	?LAg
+b2:von	C>Ki
+b2:vous	:c1J
+b2:wij	A?If
+b2:wir	@C[P
+b2:wordt	IJh7
+b2:y	@Y9T
+b2:you	P1YY
+b2:your	_1>T
+b2:{x}	MK,i
+b2:¤	CW6]
+b2:à	>+N]
+b2:è	39Ar
+b:#	8W^I
+b:%	7TPP
+b:;	=PDa
+b:aan	QP8Z
+b:aangegaan	GLf9
+b:ab	4Y<Z
+b:ablauf	;JJh
+b:about	K69h
+b:account	VU6Q
+b:afbetalingsplan	CGDf
+b:after	4R@]
+b:again	J:Bm
+b:agreement	GCl6
+b:al	=>(v
+b:algemene	F>[O
+b:alla	587|
+b:alle	N</j
+b:almeno	Z?:N
+b:alor	>5dC
+b:als	V/4_
+b:altri	?U,b
+b:am	>ETT
+b:ander	TF@T
+b:annuo	II7h
+b:another	>J3r
+b:ante	258{
+b:antelación	gB4?
+b:any	RG@V
+b:apply	8JHi
+b:aprè	9I6h
+b:are	.P-o
+b:as	aIBE
+b:ascensor	IE?e
+b:así	5F:s
+b:at	e/.P
+b:au	VI?S
+b:auch	OhW6
+b:auf	*JaQ
+b:aus	=YWH
+b:automatico	aH>N
+b:automatisch	NL9c
+b:automáticamente	NJ5g
+b:aux	HD5m
+b:avant	0B;s
+b:avanti	XH>R
+b:avez	9F[N
+b:avis	j4;=
+b:avisa	>LMc
+b:aviso	_;AI
+b:avviene	>X>U
+b:avviso	9IEj
+b:back	7=@s
+b:bailleur	@JCf
+b:baja	W93P
+b:bank	HFCb
+b:be	6EPa
+b:been	?D/q
+b:before	?MKd
+b:bei	Q14d
+b:betaal	OdN<
 b:betal	KcL?
-b:betrag	GjJ;
-b:beträgt	EDdB
-b:bewaar	GE;j
-b:bezwaar	M9Mh
-b:bij	=FOY
-b:bill	@aGF
-b:binnen	4b.U
-b:bis	G><k
-b:bitte	EW<U
-b:bleibt	?E:n
-b:blijft	<=5s
-b:blijven	F@<j
-b:bond	G=Gc
-b:brief	iAA<
-b:c	BJFe
-b:cada	>>Ck
-b:can	;>VV
-b:carencia	CC5m
-b:carri	GMDc
-b:carry	AMKc
-b:carta	eIEA
-b:carte	B6An
-b:cas	A9Em
-b:caso	a59V
-b:ce	aE<T
-b:certificat	HI>h
-b:change	>JHg
-b:chaque	ZV6S
-b:charg	F8Cm
-b:chi	pR,8
-b:ci	VZ,I
-b:claim	IFId
-b:client	UR9V
-b:cliente	G?5c
-b:cobertura	@=8q
-b:come	8=W[
-b:como	7;YZ
-b:complaint	K?Jc
-b:compte	U>BZ
-b:comptez	I?Aj
-b:comunica	jI>9
-b:con	g@L?
-b:conclu	DKh7
-b:condition	XVQ@
-b:congé	aG@G
-b:conservé	EDCa
-b:continu	^K:I
-b:contract	QT[?
-b:contrario	kJK5
-b:contrat	D>aL
-b:contrato	28ZY
-b:contratto	4?aP
-b:courrier	LF@X
-b:cuenta	G@De
-b:d	IM5a
-b:da	UJ/a
-b:daarna	CU,^
-b:dal	9;Ua
-b:dan	VE6X
-b:danach	79Pa
-b:dann	KZ5Q
-b:dans	FU6U
-b:dass	>@VW
-b:dat	eS)D
-b:daten	J@Ib
-b:de	8QRZ
-b:del	L.Va
-b:della	J?>e
-b:delle	eBT:
-b:dem	a7ZK
-b:demeure	GbGC
-b:dentro	9T5Y
-b:denuncia	G2<l
-b:deposit	H?Hg
-b:deposito	IG@c
-b:depui	N96l
-b:der	7<Qf
-b:derzeit	IEBc
-b:des	H5@i
-b:descuento	Dc7I
-b:desistir	FKCc
-b:despué	;?9t
-b:deuda	M@Ah
-b:deux	U79i
-b:deve	^6HT
-b:deze	E@WW
-b:dice	aG:L
-b:die	?CN]
-b:disdetta	c@NA
-b:dispone	Hl>7
-b:dit	?H?b
-b:doce	LHd=
-b:doen	CE<g
-b:doet	bKEA
-b:doit	_2Dc
-b:donné	d@>F
-b:door	7C7t
-b:dopo	:.V]
-b:dos	K>@h
-b:droit	>@aP
-b:dura	<:dD
-b:duración	A@s/
-b:durante	?>4v
-b:durata	38t4
-b:durch	=;Im
-b:durée	:8r4
-b:duurt	?Bl8
-b:défaut	QcI?
-b:déjà	GDGc
-b:délai	QW0X
-b:día	9BEm
-b:een	^??U
-b:eerste	N>YJ
-b:ein	5^6W
-b:eine	CkG>
-b:einer	a?CM
-b:einhaltung	gHK:
-b:elke	@=9s
-b:elle	b<JE
-b:en	LV1Z
-b:ends	QI;X
-b:ensuite	SA1a
-b:entenderá	?MDf
-b:entro	7a.T
-b:equipo	F8S_
-b:er	W:DX
-b:es	Y<a=
-b:escrito	aG>B
-b:ese	BG=l
-b:essere	?@Gk
-b:est	A0W_
-b:esta	G1Td
-b:et	UN;V
-b:etwa	@HEg
-b:euro	:SMR
-b:every	DE9m
-b:fall	m6>:
-b:fare	@REW
-b:fermo	HI?f
-b:fino	4?;q
-b:for	9<Td
-b:frai	@aJR
-b:free	8HEn
-b:frist	NO7W
-b:from	_E@I
-b:further	Sb4F
-b:für	0CT^
-b:gaat	=CNZ
-b:garanti	K=Ai
-b:garantie	IA7l
-b:garantía	JB<j
+b:betrag	EhJ;
+b:beträgt	AEcD
+b:bewaar	BE9l
+b:bezwaar	L9Lh
+b:bill	>aGI
+b:binnen	/a.U
+b:bis	C?=k
+b:bitte	KV;T
+b:bleibt	>G<m
+b:blijft	;?5u
+b:blijven	B?;m
+b:bond	G=Hb
+b:brauchen	eC>>
+b:brief	hAB>
+b:c	?IFe
+b:cada	=>Ck
+b:can	9?TZ
+b:carencia	ED4m
+b:carri	EMDd
+b:carry	@LJ_
+b:carta	dIE@
+b:carte	?5Ap
+b:cas	<:Dp
+b:caso	_79W
+b:ce	UB9Z
+b:certificat	HI?g
+b:change	>JIe
+b:chaque	YW4S
+b:charg	E9Cm
+b:chi	hV->
+b:ci	U]-J
+b:claim	HGIb
+b:client	UT8S
+b:cliente	D@5h
+b:cobertura	A>9p
+b:come	6=VY
+b:como	9<[X
+b:complaint	JAJb
+b:compte	T>DZ
+b:comptez	E@Ai
+b:comunica	mJ?5
+b:con	g@KC
+b:conclu	CJj7
+b:condizioni	UVZ>
+b:congé	eB:A
+b:conservé	DDBg
+b:continu	^K;H
+b:contrario	oKK1
+b:contrat	C>^N
+b:contrato	18ZX
+b:contratto	5@_Q
+b:cuando	=IIg
+b:cuenta	?>Ae
+b:d	FL6c
+b:da	QJ9]
+b:daarna	?T.e
+b:dal	;<X]
+b:dan	KG8a
+b:danach	4;O_
+b:dann	HX4T
+b:dans	DV5W
+b:dass	@AVU
+b:dat	^W)F
+b:daten	E?Ih
+b:de	9SRX
+b:debe	fXA7
+b:del	O0YX
+b:della	E?;l
+b:delle	hBV7
+b:dem	a7[J
+b:demande	WE<Q
+b:demeure	DaFB
+b:dentro	4U3Y
+b:denuncia	F3>p
+b:deposit	H?Ih
+b:deposito	HH@e
+b:depui	M94o
+b:der	5=Nh
+b:derzeit	GF@b
+b:des	65>s
+b:descuento	Dc8F
+b:desistir	FKDb
+b:despué	7?;p
+b:deuda	K@@g
+b:deux	R79g
+b:deve	[6GU
+b:deze	C@WW
+b:dice	^F9Q
+b:disdetta	l7G:
+b:dispone	Fm?4
+b:dit	@F?e
+b:doce	NHb=
+b:doen	DF<i
+b:doet	hEB9
+b:doit	[1Da
+b:donné	f@>C
+b:door	7D6v
+b:dopo	1-Va
+b:dos	J=Af
+b:droit	>AcJ
+b:dura	:;cG
+b:duración	<Ar1
+b:durante	<>4v
+b:durata	0:q6
+b:durch	=;Il
+b:durée	;8r5
+b:duurt	;Bj:
+b:défaut	OdH=
+b:délai	ZU*Q
+b:día	8DFm
+b:een	_>;T
+b:eerste	M?[J
+b:ein	6^8X
+b:eine	LgU:
+b:einer	[?CN
+b:einhaltung	eGK;
+b:elke	@=:r
+b:elle	_<JI
+b:en	EV3_
+b:end	DJ>f
+b:ends	QJ=X
+b:engagement	BGaF
+b:ensuite	UB0^
+b:entenderá	AMEc
+b:entro	3_/U
+b:equipo	G:Sa
+b:er	S:F[
+b:es	W<a@
+b:escrito	_H?D
+b:ese	?H?l
+b:essere	<@Gm
+b:est	J,WY
+b:esta	G2Uc
+b:et	PL@X
+b:etwa	>HEg
+b:euro	8RLT
+b:every	?F9p
+b:extend	RH>Y
+b:factura	8XIP
+b:fall	q595
+b:fare	@REZ
+b:faut	fD;=
+b:fermo	FH?h
+b:fin	]I@J
+b:fino	6>:s
+b:for	D<Qa
+b:frai	?]IQ
+b:free	7HEm
+b:frist	YN3O
+b:from	_C;I
+b:further	Ma2L
+b:für	@AP[
+b:gaat	?EOY
+b:garanti	J=Bi
+b:garantie	HA8j
+b:garantía	GC<e
 b:geef	=BIh
-b:gegen	G8Kl
-b:geht	fG=B
-b:get	?DFd
-b:gilt	4;^R
-b:give	S7>X
-b:giving	@LLc
-b:graag	^;=N
-b:grati	JIHa
-b:ha	7=^Q
-b:haben	?6Mb
-b:hace	:.<y
-b:had	^:@M
-b:has	a;CQ
-b:hasta	6B?s
-b:have	a53X
-b:hebben	@A^I
-b:heeft	Gb[9
-b:hiermit	DhZ2
-b:hire	=H^H
-b:huur	7KHa
-b:huurder	J>Ca
-b:höchsten	ADBj
-b:ihnen	5Z9W
-b:ihr	^@LE
-b:ihre	?H9j
-b:ik	^>WC
-b:im	>a@H
-b:impayé	?]IJ
-b:inachtnem	fI:@
-b:initial	DHd>
-b:innerhalb	8a@N
-b:innert	FdA>
-b:internet	EaV=
-b:into	Z?FS
-b:invitiamo	NeJ:
-b:is	:NLZ
-b:isn't	OaG@
-b:ist	5^YF
-b:it's	I?9n
-b:jederzeit	8GAk
-b:junta	aIHC
-b:jusqu'au	O@5]
-b:jusqu'à	BELa
-b:kan	V<6X
-b:kann	X>EO
-b:keep	EHa@
-b:klachten	J/Ep
-b:kommen	aaK:
-b:komt	DE=i
-b:krijgt	/e6R
-b:kunnen	CIFa
-b:kunt	>>Dp
-b:kwijtscheld	N<Kg
-b:können	P2Ac
-b:kündigung	ND5Z
-b:kündigungsfrist	e@7C
-b:l'abbonamento	;A[M
-b:la	4VK]
-b:laat	W;AS
-b:las	JG)h
-b:last	;<aM
-b:laufzeit	K7c@
-b:law	B@[P
-b:le	ML?Z
-b:least	_=>M
-b:leest	9Hp0
-b:lei	9B6q
-b:les	4S1e
-b:less	hBJ?
-b:lettre	[H>L
-b:like	RE_@
-b:livraison	H5Mk
-b:lo	HB.f
-b:long	aMAE
-b:look	KL:f
-b:loopt	:AUW
-b:looptijd	FHl4
-b:los	3Y#a
-b:länger	ADHe
-b:läuft	0EbL
-b:maand	AMJb
-b:maar	pG_*
-b:mail	j51D
-b:mancanza	a^C?
-b:massimo	DABf
-b:may	9ADo
-b:me	o5;<
-b:mediante	jLL8
-b:meet	@GAi
-b:mehr	[@VF
-b:meld	H@>k
-b:melden	FAJa
-b:member	aIGD
-b:meno	aKFA
-b:merci	XbE;
-b:met	V6HT
-b:mezzo	iLE8
-b:mindesten	I@Db
-b:minimum	:@aG
-b:minsten	V>9W
-b:mismo	T?YJ
-b:mit	[J)S
-b:moet	aY<G
-b:moin	[42X
-b:moment	1GIr
-b:momento	2GFl
-b:month	CJGb
-b:more	E?Bi
-b:muss	]<>P
-b:must	aN>J
-b:más	I46m
-b:máximo	FB@j
-b:médical	GJ>g
-b:mínimo	U?]A
-b:nach	,S4f
-b:nada	V;CU
-b:ne	Z6NQ
-b:net	Dm1:
-b:neue	?GBj
-b:new	5>[Q
-b:next	RG<X
-b:nicht	iF@B
-b:niet	^S0J
-b:no	j"AM
-b:noch	X=JV
-b:nog	6a-U
-b:noi	JECa
-b:non	VS@L
-b:nos	_W;E
-b:nosotro	?FR[
-b:not	^W<F
-b:notice	nD=4
-b:notificación	eLK?
-b:nouveau	<H:j
-b:nouvell	JL@b
-b:nuevo	H=Am
-b:nur	P7bE
-b:obra	F=9l
-b:oder	^X>C
-b:of	Z<_B
-b:off	>0^]
-b:oggetto	EFm1
-b:ogni	@E1u
-b:ohne	8a-^
-b:oltre	>VDU
-b:om	BH3d
-b:on	?JFa
-b:once	A6At
-b:ons	]7XB
-b:onze	C7YQ
-b:ook	;;9s
-b:op	FADc
-b:opnieuw	EH;e
-b:oponerse	gNM8
-b:opzegg	_L>L
-b:opzeggen	gD??
-b:opzegtermijn	F78b
-b:otro	c?3I
-b:ou	MN7Z
-b:our	?TLV
-b:out	MA>a
-b:over	885|
-b:overeenkomst	8HgA
-b:pagamento	Ef@=
-b:pago	Fc@B
-b:paid	GcAC
-b:paiement	?OAU
-b:par	lN'D
-b:para	eD-Q
-b:part	Y@;O
-b:parti	aJIB
-b:partir	B?@l
-b:parviendra	F@Ig
-b:pas	W6PO
-b:pasado	I@Je
-b:passé	Hd<J
-b:pay	K@Gc
-b:payable	ItE,
-b:payment	ES@R
-b:pec	jC;?
-b:pendant	@6@n
-b:per	X9LS
-b:periode	SI6a
-b:periodo	0AQ[
-b:permanencia	?Cm6
-b:peut	*:A~
-b:piano	IB9i
-b:plan	EECb
-b:plazo	HOo3
-b:please	DkF@
-b:plus	V4-a
-b:podrá	<=En
-b:poi	E@RX
-b:por	T8YL
-b:possible	=HAh
-b:possono	AEKb
-b:preaviso	aECB
-b:preavviso	DE8e
-b:presente	@Q>[
-b:prezzo	=FM]
-b:prima	A?Na
-b:primero	HBAg
-b:prorroga	UG7W
-b:prorrogado	FLDc
-b:préavi	o8(>
-b:prévenir	4FBm
-b:prórroga	gDH?
-b:próximo	[e==
-b:pued	<CBh
-b:puede	H7@h
-b:può	:7<s
-b:périod	HJBa
-b:qualsiasi	>IHb
-b:quando	;JAf
-b:que	[4MO
-b:queda	7;^M
-b:qui	_=VB
-b:quien	;LIh
-b:raccomandata	cZE7
-b:rate	Y;4a
-b:recedere	9EJk
-b:rechnung	CeF?
-b:recibo	AX=T
-b:reclami	L@Ed
-b:recommandé	sGG,
-b:recommandée	nJB4
-b:reconduction	OC<_
-b:reconduit	]G8Q
-b:recour	K?Hb
-b:remain	BKAi
-b:rendez	A?Hf
-b:renew	aH6V
-b:renewal	7FHm
-b:renouvelé	QL:[
-b:renovado	YL@N
-b:rent	GP>[
-b:rental	@IIf
-b:renueva	[J6P
-b:repart	RJ6a
-b:report	D?Jd
-b:resta	CF;k
-b:reste	H?Dh
-b:return	M6Eg
-b:ricorso	K9Bl
-b:rien	D:<m
-b:rinnova	QK9[
-b:rinnovato	:MFf
-b:rinnovo	XD5T
-b:rinuncia	gJF;
-b:rispondiamo	MEGb
-b:roll	YH-a
-b:règlement	R^Y8
-b:réception	fHI;
-b:réclamation	K>Ee
-b:résiliation	jLE5
-b:s	a@:R
-b:sagt	fLJ;
-b:salvo	vDD/
-b:same	gLD<
-b:sans	8M<g
-b:sarà	J6Cn
-b:sauf	j@?;
-b:scadenza	PF;[
-b:schriftelijk	p4B:
-b:seit	HA@e
-b:selbst	;KWS
-b:sera	E51r
-b:service	GECa
-b:servicio	V<CZ
-b:setzt	QL@V
-b:shall	<IDh
-b:should	H;Hk
-b:si	c<>N
-b:sich	R93d
-b:sie	[P)Q
-b:sigue	aH4J
-b:sin	@:Ai
-b:sind	-LQ_
-b:so	Y=FX
-b:sofern	aLHB
-b:sola	K=Ff
-b:solito	KBFa
-b:solo	fA@@
-b:son	Q<Cb
-b:sono	=Sc@
-b:sont	8Z9V
-b:sous	>P<]
-b:souscrit	KMb?
-b:spätesten	aD@K
-b:stand	H=@e
-b:stilzwijgend	UH0]
-b:stoppen	dBY8
-b:su	K4O[
-b:subject	F>3k
-b:successive	;J6o
-b:suo	FC:j
-b:sur	79Fj
-b:suspension	FICb
-b:take	E-Nq
-b:tard	X>DN
-b:telken	]A)X
-b:tell	Q8Ga
-b:ten	QO@U
-b:tenzij	k@C9
-b:term	,Lp8
-b:termijn	b@PF
-b:terminat	aMM>
-b:termine	Na2K
-b:terug	M3Lm
-b:than	O=<a
-b:thank	NNBa
-b:that	1ZGY
-b:the	X<LS
-b:then	GG1l
-b:they	<C@l
-b:this	C9Eh
-b:ti	@E<g
-b:tiene	737{
-b:time	M^<K
-b:to	;XMT
-b:toch	R=Ac
-b:took	IHaC
-b:tot	E:8l
-b:tous	L@Db
-b:tout	05=}
-b:toute	[=DW
-b:trascorsi	F4@l
-b:tu	XBa<
-b:tutto	;8S^
-b:twelve	@HYM
-b:tácitamente	CK7m
-b:término	KIbA
-b:uiterlijk	]B;K
-b:um	UG:Z
-b:una	]#JR
-b:und	^H+U
-b:under	@GOa
-b:une	]6UJ
-b:unles	~SD"
-b:unpaid	J]<J
-b:uns	l6<A
-b:unter	fFK;
-b:until	WG=S
-b:us	T?5]
-b:usted	TY6M
-b:uw	66Kf
-b:va	ZB,]
-b:vale	3([Q
-b:vanaf	AH;l
-b:vanno	F>>g
-b:vast	EEbC
-b:vencimiento	?k;E
-b:verhuurder	8HBk
-b:verlengd	ZFV@
-b:verlängert	UG9Z
-b:verlängerung	8HDg
-b:vertrag	<AW[
-b:vez	A8Cp
-b:via	H=WO
-b:vigencia	R@e;
-b:volta	AF8o
-b:vom	:;Dn
-b:von	HU7W
-b:voor	47XU
-b:voortgezet	RK9^
-b:vos	@6If
-b:votre	L)j@
-b:vuole	cKBA
-b:wait	HG9e
-b:was	C:ST
-b:we	U6/c
-b:we'll	:^OK
-b:weer	QA0e
-b:weg	@K@e
-b:weitere	AHDg
-b:wel	iKF9
-b:wenn	cTB>
-b:wer	N=:]
-b:werden	GEFa
-b:which	<ESX
-b:who	TG?[
-b:wie	TP5[
-b:wieder	I@;d
-b:wij	<ITa
-b:wil	gY>7
-b:will	FE8d
-b:wir	6]BY
-b:wird	R[S@
-b:with	?AIg
-b:within	=W<X
-b:worden	CC=k
-b:writ	s>G3
-b:written	lLJ4
-b:wurde	7DaI
-b:ya	OF=]
-b:you	N=WR
-b:your	A>kF
-b:ze	NI_@
-b:zeggen	LC;_
-b:zij	9K=l
-b:zijn	Ve@>
-b:zit	CF=h
-b:zonder	TF<_
-b:zu	:6<v
-b:zum	_=;H
-b:{x}	]:CX
-b:¤	3]GQ
-b:à	Zg/E
-b:ça	V]T=
-b:été	A?cG
-b:être	M8Fh
-bb:# #	D9YQ
-bb:# and	C=ZO
-bb:# de	HAe>
-bb:# der	K9ZZ
-bb:# die	CJg;
-bb:# if	MbK>
-bb:# per	JY@R
-bb:# {x}	L8:n
-bb:# ¤	=aBL
-bb:. #	3RWR
-bb:: #	J5[N
-bb:: {x}	2;/}
-bb:a further	6c5N
-bb:a los	=%<~
-bb:a mezzo	iLE8
-bb:a été	BFdC
-bb:after that	?LLb
-bb:al {x}	:J8l
-bb:and renew	VI=V
-bb:and you	?JHa
-bb:art .	O7QY
-bb:at least	_=>M
-bb:automática por	?MEf
-bb:aviso de	CBGd
-bb:bail est	ZNY>
-bb:be return	KALc
-bb:bedrag binnen	LjK6
-bb:bij de	N9Ii
-bb:bis {x}	UH<W
-bb:by giving	@LLd
-bb:cas de	DEHb
-bb:caso di	DBCi
-bb:con preavviso	IH;b
-bb:con raccomandata	^_M9
-bb:con una	iB_,
-bb:conclu pour	EKh7
-bb:condition de	[ZC?
-bb:congé donné	bKC@
-bb:contract ends	FLCc
-bb:contrario con	fML9
-bb:contratto si	IL9e
-bb:dans les	<a=P
-bb:de eerste	C?ZL
-bb:de factuur	N6Kj
-bb:de la	>If@
-bb:de los	BU@R
-bb:de moin	BFAe
-bb:de más	MHEa
-bb:de nous	]aF7
-bb:de overeenkomst	>KcC
-bb:de plus	LKDa
-bb:de régler	NdM<
-bb:de votre	KLBb
-bb:de {x}	CDHa
+b:gegen	G8Jj
+b:geht	gF>B
+b:get	=EFj
+b:gilt	N8aI
+b:give	Y7>S
+b:giving	@LMc
+b:go	LKDa
+b:graag	R<<X
+b:ha	4>]T
+b:haben	<8Je
+b:hace	8/;{
+b:had	a:>M
+b:has	Z;BV
+b:hasta	4C@t
+b:hat	V>_?
+b:have	Z74[
+b:hebben	7AaM
+b:heeft	@aY=
+b:hiermit	BgZ4
+b:hire	<H_G
+b:huur	6LM[
+b:huurder	I>@f
+b:höchsten	?DBe
+b:i	IG@^
+b:ihnen	/Y8Y
+b:ihr	^=^<
+b:ihre	<H8m
+b:ik	a@WE
+b:im	;a=G
+b:impayé	@ZIL
+b:inachtnem	cJ;C
+b:initial	CIf=
+b:innerhalb	6[=O
+b:innert	Cd?@
+b:internet	D_X;
+b:into	Y?GV
+b:invitiamo	MfK9
+b:is	6ON[
+b:isn't	PaG@
+b:ist	+^[H
+b:it	LWY@
+b:it's	]<4N
+b:jederzeit	4GAn
+b:jusqu'au	PB5a
+b:jusqu'à	@FLc
+b:kan	M=7a
+b:kann	V>ER
+b:keep	YE_=
+b:klachten	J0Eq
+b:kommen	]aK:
+b:komt	BF>j
+b:krijgt	0d6T
+b:kunnen	CKFb
+b:kunt	=>Dp
+b:kwijtscheld	M=Kf
+b:können	M3?d
+b:kündigung	HE5a
+b:kündigungsfrist	a?6I
+b:l'abbonamento	=B]J
+b:la	?SIY
+b:laat	Y<@Q
+b:landlord	?XLX
+b:las	IG(g
+b:last	6<]P
+b:laufzeit	H6eB
+b:law	@@[P
+b:le	QM@X
+b:least	a==J
+b:leest	7Ho1
+b:lei	9?7s
+b:les	3P1h
+b:less	gBI>
+b:lettre	ZH>L
+b:livraison	I4Lk
+b:lo	S@+Z
+b:long	aMBF
+b:look	JL;g
+b:loopt	:CUX
+b:looptijd	CHq/
+b:los	2X"a
+b:läuft	0FbM
+b:maand	AMJc
+b:maar	mI^-
+b:mail	h51E
+b:mancanza	_^C<
+b:massimo	CABh
+b:may	8BEu
+b:me	t./9
+b:mediante	dLK=
+b:meet	>G@j
+b:mehr	a@TC
+b:meld	GA?j
+b:melden	D@Ge
+b:member	aJHC
+b:merci	WdF:
+b:met	Q8FV
+b:mezzo	hLE8
+b:mindesten	FBDd
+b:minimum	6>_K
+b:minsten	U>9W
+b:mismo	P?YJ
+b:mit	VL(W
+b:moet	YZ>I
+b:moin	X62Y
+b:moment	1GHr
+b:momento	0HFn
+b:month	;KId
+b:more	E@Ci
+b:muss	^;=O
+b:must	^N;I
+b:más	E55q
+b:máximo	AC@k
+b:médical	FJ?g
+b:mínimo	S?^B
+b:nach	%S5k
+b:nada	V;EU
+b:ne	Y8NS
+b:need	ZC@J
+b:net	Aj1;
+b:neue	@GCg
+b:new	5=[S
+b:next	OG=a
+b:nicht	hFB@
+b:niet	^R0K
+b:no	d#BQ
+b:noch	U<KV
+b:nog	/a+W
+b:noleggio	?F^I
+b:nos	aV;E
+b:nosotro	>FQ]
+b:not	^W;D
+b:notice	j<9=
+b:nouveau	8H;n
+b:nouvell	JLBb
+b:nuevo	E=@k
+b:nur	M9aF
+b:obra	C>8l
+b:oder	]Y?A
+b:of	T<^H
+b:off	;1]a
+b:oggetto	FGl4
+b:ogni	:D/x
+b:ohne	=Z.^
+b:oltre	>YCV
+b:om	=G4f
+b:on	DFFa
+b:once	@7Ar
+b:ons	[:XC
+b:onze	=8UY
+b:ook	<<:q
+b:op	?AEd
+b:opnieuw	AI=k
+b:oponerse	kML4
+b:opzegg	]L>N
+b:opzeggen	j@;<
+b:opzegtermijn	H:8a
+b:otro	c@4J
+b:ou	JN8a
+b:our	<TJY
+b:out	CC@d
+b:over	586~
+b:overeenkomst	7HfA
+b:pagamento	Bf?>
+b:pago	DbAB
+b:paid	HcCB
+b:paiement	>OAV
+b:par	gS,E
+b:para	j@(G
+b:part	WA<Q
+b:parte	;=ZW
+b:parti	cKI?
+b:partir	?@@n
+b:party	aXL>
+b:parviendra	DAJf
+b:pas	V6OQ
+b:pasado	HAKd
+b:passé	Ec9K
+b:pay	JAHb
+b:payable	HwE)
+b:pec	hD;?
+b:pendant	<7>n
+b:per	]9KQ
+b:periode	UI6_
+b:periodo	/AOa
+b:permanencia	;Di;
+b:período	AKKa
+b:petit	PH8_
+b:peut	';Bz
+b:piano	FB<h
+b:plan	CEDd
+b:plazo	POk2
+b:please	AjFD
+b:plus	R3JX
+b:podrá	8;Dp
+b:policy	>CaL
+b:por	O7YN
+b:possible	;IBj
+b:possono	@ELe
+b:pour	@CVV
+b:preaviso	bBCC
+b:preavviso	LB4^
+b:presente	?Q<^
+b:prezzo	=FNa
+b:prima	??Na
+b:primero	HBBg
+b:prorroga	UG6X
+b:prorrogado	FMDd
+b:préavi	p6&>
+b:prévenir	4FCm
+b:prórroga	fFJ?
+b:próximo	Zf>=
+b:pued	9CBn
+b:puede	C9Al
+b:può	>7<n
+b:qualsiasi	=JIc
+b:quando	1JBm
+b:que	[7QK
+b:queda	4;aO
+b:qui	a9U@
+b:raccomandata	aZE8
+b:rate	Y=4]
+b:reach	[]L=
+b:rechnung	=eE@
+b:recibo	AY=S
+b:reclami	JAFd
+b:recommandé	sHG,
+b:recommandée	kJC6
+b:reconduction	OB<_
+b:reconduit	]H6R
+b:recour	G>He
+b:remain	CK@g
+b:rendez	>AIg
+b:renew	aH8W
+b:renewal	6HHl
+b:renouvelé	SK9[
+b:renovado	YL>O
+b:rent	EP=a
+b:rental	AIIb
+b:renueva	^J8O
+b:repart	OJ7e
+b:report	C?Le
+b:resta	CF>j
+b:reste	I@Dh
+b:return	K8Fj
+b:ricorso	I7Co
+b:rien	C;;n
+b:rinnova	QK:a
+b:rinnovato	:MFh
+b:rinnovo	SF9X
+b:rinuncia	eKF<
+b:rispondiamo	LFHb
+b:roll	VI-e
+b:règlement	N^Y:
+b:réception	fHJ<
+b:réclamation	J?Ee
+b:résiliation	jKB6
+b:s	^@:Q
+b:sagt	cLJ>
+b:salvo	qED1
+b:same	gLD;
+b:sans	5M>e
+b:sarà	J8Dm
+b:sauf	lA@;
+b:scadenza	OG<a
+b:schriftelijk	o6B<
+b:seit	GBAg
+b:selbst	<KXR
+b:sera	C51s
+b:serve	bMG?
+b:service	DFBg
+b:servicio	_8BO
+b:setzt	QK?V
+b:shall	@JDd
+b:should	F<Hl
+b:si	a@DO
+b:sich	P92g
+b:sie	_O'N
+b:sigue	aH5L
+b:sin	>;Bj
+b:sind	1KQ]
+b:siniestro	E89n
+b:so	a:>I
+b:sofern	aLHA
+b:sola	F>Fh
+b:solito	KCFa
+b:solo	eC?A
+b:son	b4;I
+b:sono	:Qc@
+b:sont	2[8T
+b:sous	=O=]
+b:spese	?XEU
+b:stand	G=?h
+b:stilzwijgend	UI0]
+b:stop	aHHC
+b:stoppen	cDY:
+b:su	J6L^
+b:sua	@EOW
+b:subject	B@5l
+b:successive	;J8n
+b:suo	DD=h
+b:sur	M5C^
+b:suspension	CJDd
+b:take	>,Or
+b:tard	Y?CO
+b:tegenbericht	aJ@Q
+b:telken	]B(Y
+b:tell	N:Gb
+b:ten	RN@S
+b:tenzij	nAC8
+b:term	%Ln9
+b:termijn	d?TC
+b:terminat	aMM<
+b:termine	Ta/H
+b:terug	L6Kj
+b:than	M=<c
+b:thank	MNAa
+b:that	.XGY
+b:the	X<IT
+b:then	UF0a
+b:they	:C?o
+b:this	E:Hd
+b:ti	@E=i
+b:tiene	239{
+b:time	L]<L
+b:toch	L<Ce
+b:took	HGaD
+b:tot	G:7k
+b:tous	LAEf
+b:tout	06=|
+b:toute	^:?O
+b:trascorsi	D4@q
+b:tu	a@g4
+b:tutto	;9R]
+b:tácitamente	BK7l
+b:término	IIaC
+b:uiterlijk	aC:L
+b:um	RH=a
+b:una	a%KR
+b:und	XK.V
+b:under	>GM_
+b:une	X9TR
+b:unles	~Q@"
+b:unpaid	J]=I
+b:uns	m4:>
+b:unter	eFK<
+b:until	RH?Y
+b:us	X=5[
+b:usted	OX7O
+b:uw	06Ji
+b:va	YB.[
+b:vale	0*ZP
+b:vanaf	BH;h
+b:vanno	C>?n
+b:vanzelf	ECbB
+b:vast	@EaD
+b:vencimiento	=h<B
+b:vengono	HBBf
+b:verhuurder	6ICk
+b:verlängert	TG8[
+b:verlängerung	2HEj
+b:vertrag	@AYW
+b:vez	A9Do
+b:via	B@XR
+b:vigencia	PBe<
+b:vigente	>E=k
+b:vincolo	>EYM
+b:volta	>H9o
+b:vom	:;Ij
+b:voor	G7XP
+b:voortgezet	QL8a
+b:vos	;6Jn
+b:votre	a&f<
+b:vragen	Z@GL
+b:vuole	nC=4
+b:wait	HH;f
+b:was	@:TS
+b:we	Y3,^
+b:we'll	5^OL
+b:weer	LB3i
+b:weitere	?IEf
+b:wenn	dTC>
+b:wer	O=;Z
+b:werden	ECDd
+b:which	6FSX
+b:who	PG>]
+b:wie	LP4^
+b:wieder	H@;f
+b:wil	]X?B
+b:will	?D8j
+b:wir	6a@[
+b:wird	R[S?
+b:wish	aMIA
+b:with	:?Rc
+b:within	:W<Y
+b:worden	AB=k
+b:writ	u?F1
+b:written	mKJ3
+b:wurde	5EbI
+b:ya	HF<c
+b:year	bEAC
+b:you	K?TT
+b:you're	?EbD
+b:your	F=hF
+b:zahlung	@_HI
+b:zeggen	GC:c
+b:zij	6K=q
+b:zijn	We?=
+b:zit	BF>g
+b:zonder	NF:b
+b:zu	97<q
+b:zum	a=:H
+b:{x}	V<Fa
+b:¤	=]BS
+b:à	ad0B
+b:ça	S]U>
+b:écrit	[=FQ
+b:été	A?aK
+b:être	I8Ej
+bb:# #	A9XS
+bb:# %	<TQN
+bb:# and	@=XT
+bb:# de	FAd@
+bb:# der	J9YY
+bb:# die	CJf<
+bb:# if	MaK>
+bb:# per	HZ@U
+bb:# {x}	J;:m
+bb:# ¤	:d=J
+bb:. #	0RVT
+bb:: #	G5]N
+bb:: {x}	1<0|
+bb:a further	2a3V
+bb:a los	>&=~
+bb:a mezzo	hLE8
+bb:a été	BFbH
+bb:after that	:JLf
+bb:al {x}	=K9k
+bb:and renew	TJ?X
+bb:and you	<KIf
+bb:art .	M8Qa
+bb:at least	a==J
+bb:automática por	AMFa
+bb:automáticamente por	EK5l
+bb:avis de	e9=@
+bb:aviso de	CBFd
+bb:be return	LALa
+bb:bedrag binnen	MmK3
+bb:bei uns	dEG?
+bb:bij de	L:Gh
+bb:bis {x}	VG9W
+bb:by giving	?LMc
+bb:cas de	@EGg
+bb:caso di	EDCa
+bb:con preavviso	CH;g
+bb:con raccomandata	a^M:
+bb:con una	iCa/
+bb:conclu pour	DKg:
+bb:congé donné	bKE@
+bb:contract ends	DMDe
+bb:contrario con	mML4
+bb:contratto si	IK9c
+bb:dans les	@[=P
+bb:de eerste	A@[K
+bb:de factuur	M7Lk
+bb:de la	7JdC
+bb:de moin	@F@f
+bb:de nous	YaG9
+bb:de overeenkomst	=JcD
+bb:de plus	KKCa
+bb:de régler	MdM;
+bb:de votre	JKCa
+bb:de {x}	?EN_
 bb:del {x}	FI6k
-bb:dentro de	<W6T
-bb:despué de	EBCi
-bb:donné par	bJF>
-bb:duración de	IKj6
-bb:durata di	AEo2
-bb:délai de	VU6P
-bb:een termijn	hC=D
-bb:einhaltung einer	eLL<
-bb:el contrato	=DNa
-bb:el plazo	@Y5U
-bb:el servicio	I<Fh
-bb:el {x}	54V^
-bb:en cas	ICId
-bb:en demeure	JaJD
-bb:en el	FI>c
-bb:en la	R?>T
-bb:en los	>fC@
-bb:en un	E7=p
-bb:en wordt	QM=[
-bb:ends on	CLAf
-bb:er nicht	b@IG
-bb:er verlängert	BMDd
-bb:es de	>CVT
-bb:es por	HLh9
-bb:escrito con	aLFA
-bb:est de	SJ>U
-bb:euro #	JL9a
-bb:extend by	=JFg
-bb:for a	7D_J
-bb:for another	HL8l
-bb:for more	JKIa
-bb:for successive	;K9l
-bb:for the	9B7r
-bb:for up	LHCc
-bb:for {x}	dIEA
-bb:frist von	UR>M
-bb:garantía de	LJ@b
-bb:give you	8;Bq
-bb:ha durata	FLc>
-bb:haben sie	G<Eh
-bb:if you	?0^^
-bb:il contratto	8D]P
-bb:il {x}	E=eB
-bb:in caso	DCCh
-bb:in writ	l>H:
-bb:inachtnem van	fI:@
-bb:innerhalb von	<XAQ
-bb:is extend	<JGg
-bb:it is	@VAX
-bb:it will	FLFa
-bb:it's been	KH=f
-bb:jederzeit mit	2GAp
-bb:jeweil um	RL>Y
-bb:jusqu'au {x}	QB5[
-bb:krijgt u	E:Gl
-bb:kunt u	BCHi
-bb:können sie	FDKc
-bb:la cobertura	ADAh
-bb:la prórroga	kLK5
-bb:laat het	Y=HO
-bb:las obra	FB:i
-bb:las part	gNI9
-bb:laufzeit bis	XH<U
-bb:le {x}	W3]E
-bb:less than	hKK:
-bb:lettre recommandée	lKB6
-bb:lo contrario	fNN:
-bb:los primero	HBAg
-bb:länger als	ADHe
-bb:mehr als	?CIe
-bb:merci de	XcH9
-bb:met inachtnem	fI:@
-bb:moin d	ILGa
-bb:moin de	;>;n
-bb:momento con	BJLa
-bb:more than	C@Cj
-bb:must be	A8Fp
-bb:más de	?>:s
-bb:nicht mit	iLK6
-bb:not less	fLK<
-bb:o pec	eIK;
-bb:of your	8KKh
-bb:om de	FB:j
-bb:on for	KNDa
-bb:on the	IL;b
-bb:on {x}	8EZR
-bb:op de	TC1e
-bb:op met	UI>R
-bb:op {x}	87Nc
-bb:over for	KMBb
-bb:paid within	LgN8
-bb:par lettre	hMH7
-bb:par écrit	eBFF
-bb:payable within	LhI8
-bb:per altri	5>/}
-bb:per {x}	OJ=_
-bb:period of	6QYN
-bb:periodo de	BI6o
-bb:più di	E83s
-bb:plazo de	KN+c
-bb:please pay	MdL;
-bb:plus de	B5<t
-bb:por otro	DF>f
-bb:preavviso di	PH=Z
-bb:prorroga por	OJ=a
-bb:préavi d	>LId
-bb:préavi de	^C?H
-bb:può essere	GCId
-bb:può recedere	>NMc
-bb:raccomandata o	bJL>
-bb:reclami :	MDFa
-bb:rendez vous	GFKa
-bb:renew for	MH4f
-bb:renew unles	eLL;
-bb:repart pour	CK9j
-bb:rinnova di	NN@]
-bb:runs until	@LCf
-bb:salvo aviso	dNN<
-bb:salvo disdetta	dNN<
-bb:se ha	@F7p
-bb:se non	S>B]
-bb:se prorroga	PG7]
-bb:se renueva	VK7V
-bb:si rinnova	MK9_
-bb:sich um	IJ8b
-bb:sie können	Y=JR
-bb:stilzwijgend verlengd	4L<o
-bb:successive period	?L;h
-bb:telken met	RH;]
-bb:tell us	D9Ji
-bb:term :	ImG2
-bb:term of	@Al9
-bb:termijn van	eC6I
-bb:termine di	:Q8Z
-bb:the contract	CMJa
-bb:the last	AC8o
+bb:dentro de	:W6U
+bb:despué de	DCBj
+bb:donné par	bKG?
+bb:duración de	HLg9
+bb:durata :	CGj4
+bb:durata di	BFr1
+bb:délai de	YT0M
+bb:een termijn	jA=B
+bb:einhaltung einer	aLL?
+bb:el contrato	>DM[
+bb:el plazo	?X6T
+bb:el servicio	a9ET
+bb:el {x}	44Rb
+bb:en cas	FDGd
+bb:en demeure	JaJB
+bb:en el	EH>a
+bb:en la	QB?T
+bb:en los	>hC?
+bb:en un	=7=t
+bb:en wordt	TM>Z
+bb:ends on	@MBh
+bb:er nicht	c@IG
+bb:es de	>EUT
+bb:es por	HLh8
+bb:est de	^B6H
+bb:euro #	HL6]
+bb:extend by	=JBi
+bb:for a	7DaI
+bb:for another	FK7j
+bb:for successive	<L;l
+bb:for the	8@Ap
+bb:for up	JIDd
+bb:for {x}	bIEA
+bb:frist von	[Q;I
+bb:from you	hHI8
+bb:give you	.:Ay
+bb:ha durata	GLd=
+bb:haben sie	D=Ej
+bb:het bedrag	NaM?
+bb:if you	<1^_
+bb:il contratto	<D_O
+bb:il {x}	B=cE
+bb:in caso	EDCa
+bb:in writ	n?H9
+bb:inachtnem van	cJ;C
+bb:innerhalb von	9W>S
+bb:is extend	<JCi
+bb:it is	@VCX
+bb:it's been	DG;i
+bb:jederzeit mit	,GAu
+bb:jeweil um	RL=Z
+bb:jusqu'au {x}	RD6Z
+bb:krijgt u	B7Fo
+bb:kunt u	ACGh
+bb:können sie	DDKd
+bb:la cobertura	CDBg
+bb:la prórroga	lLK4
+bb:laat het	[>GO
+bb:las obra	EB:i
+bb:las part	eNJ;
+bb:laufzeit bis	aH:Q
+bb:le bail	?LQ]
+bb:le délai	SJ:U
+bb:le préavi	hI?;
+bb:le {x}	X4aG
+bb:less than	hKJ8
+bb:lettre recommandée	jKC8
+bb:lo contrario	jNN6
+bb:los primero	HBBg
+bb:länger als	;DGi
+bb:may cancel	BNOa
+bb:mehr als	;CIl
+bb:membership runs	GOFb
+bb:merci de	XeI8
+bb:met inachtnem	cJ;C
+bb:moin de	:@:o
+bb:momento con	>JLa
+bb:more than	D@Di
+bb:must be	=9Fp
+bb:must give	6KKj
+bb:más de	>>:p
+bb:nicht mehr	aKY7
+bb:nicht mit	oML1
+bb:not less	fKJ:
+bb:o pec	cIK<
+bb:of your	9KLg
+bb:ohne kündigung	=KBh
+bb:om de	BD:j
+bb:on the	IL<a
+bb:on {x}	4EYT
+bb:op de	SE2f
+bb:op met	SI?T
+bb:op {x}	=9Oc
+bb:over for	KMAb
+bb:paid within	LgM7
+bb:par lettre	hMI7
+bb:par périod	=JP^
+bb:par écrit	b>HK
+bb:payable within	LjI6
+bb:per altri	3?1{
+bb:per {x}	NJ=_
+bb:period of	0PWR
+bb:periodo de	CI5m
+bb:più di	A93t
+bb:plazo de	CM+c
+bb:please pay	LbL<
+bb:plus de	@6:v
+bb:por otro	CH?e
+bb:preavviso di	UF<S
+bb:prorroga por	NJ<^
+bb:préavi d	?LJc
+bb:préavi de	UF@Q
+bb:préavi est	YH>M
+bb:può essere	CCIg
+bb:périod de	<KQ^
+bb:raccomandata o	aJK?
+bb:reclami :	LEGa
+bb:reconduit pour	ML@_
+bb:rendez vous	FGJa
+bb:renew for	LH6h
+bb:renew unles	fLM9
+bb:renovado por	@NDc
+bb:repart pour	CK:j
+bb:runs until	ALCc
+bb:salvo disdetta	aNN=
+bb:se ha	;E8q
+bb:se non	R>CZ
+bb:se prorroga	NH6a
+bb:se renueva	VK9X
+bb:sera reconduit	EMDa
+bb:setzt sich	BL@d
+bb:si rinnova	MK:_
+bb:sich um	KJ8a
+bb:sie können	Z>KP
+bb:sont conservé	HGHa
+bb:stilzwijgend verlengd	5L<k
+bb:successive period	?L=i
+bb:suspension possible	DMFa
+bb:telken met	QG<]
+bb:tell us	B;Jk
+bb:term :	ElH4
+bb:term of	BCj:
+bb:termijn van	eA7I
+bb:termine di	OP5V
+bb:the last	?C9q
 bb:the renewal	7LJj
-bb:to be	<TEW
-bb:to us	bCLC
-bb:to you	<T=Y
-bb:tous les	L@Db
-bb:tout moment	9KJh
-bb:tácitamente por	CK7m
-bb:um jeweil	=J>j
-bb:um {x}	dNK<
-bb:un plazo	ST6U
-bb:un préavi	WD@P
-bb:una antelación	mGC1
-bb:una vez	CCDg
-bb:und ist	=^JS
-bb:und verlängert	?MCh
-bb:unles you	oLK1
+bb:to be	;TDX
+bb:to you	;T>Y
+bb:tous les	LAEf
+bb:tout moment	8KJh
+bb:tácitamente por	BK7l
+bb:um jeweil	@K>f
+bb:um {x}	aMK>
+bb:un plazo	NU5S
+bb:una antelación	nHB2
+bb:una vez	DDFf
+bb:und ist	:]KP
+bb:und verlängert	@MCg
+bb:unles you	pLL0
 bb:unpaid for	MJCb
-bb:unter einhaltung	gHK:
-bb:until {x}	RJ>W
-bb:up to	DW=R
-bb:van de	A:/q
-bb:van een	cLG>
-bb:verlengd met	4LaJ
-bb:verlängert sich	HI8f
-bb:vous parviendra	F@Ig
-bb:wenn er	[@JO
-bb:wieder für	@FCh
-bb:wordt stilzwijgend	IL<a
-bb:writ within	C>Lh
-bb:y a	DE6o
-bb:y se	T@=X
-bb:you give	dLM=
-bb:you have	K<6m
-bb:you may	@NMb
-bb:you with	DMLa
-bb:your account	QP;U
-bb:zahlbar innert	MdJ:
-bb:{x} ;	EE=b
-bb:{x} con	A<j<
-bb:{x} danach	DK@_
-bb:{x} de	2IFp
-bb:{x} e	PG/e
-bb:{x} en	>E0u
-bb:{x} et	WF/Z
-bb:{x} pour	CZa8
-bb:{x} salvo	mLJ3
-bb:{x} und	VJ:U
-bb:{x} unles	rJI,
-bb:{x} y	5A9w
-bb:¤ #	@QGW
-bb:à la	C9Fg
-bb:è di	IHd>
-f:#	>MQV
-f:.	DFLb
-f:?	>>WY
-f:a	=dQG
-f:aan	RZ6Q
-f:abbuchung	BAc@
-f:ablauf	>=aL
-f:account	9>_N
-f:ahí	>[^A
-f:all	a[F?
-f:alleen	[??O
-f:almeno	EIFa
-f:als	<JTY
-f:also	>ADh
-f:altri	YD?V
-f:am	Z>IR
-f:an	J<-m
-f:anche	>4(}
-f:anno	FAFb
-f:année	U>IS
-f:ante	;OTV
+bb:unter einhaltung	eGK;
+bb:until {x}	PK?W
+bb:up to	@V=W
+bb:van de	=6.u
+bb:van een	aMHA
+bb:verlengd met	5LaK
+bb:verlängert sich	II7f
+bb:vous parviendra	DAJf
+bb:we may	BIMa
+bb:we need	qIL/
+bb:wenn er	]@JP
+bb:wieder für	=EDi
+bb:wordt stilzwijgend	KL<_
+bb:writ within	B?Lg
+bb:y a	BE6o
+bb:y se	M@>a
+bb:you give	bLM@
+bb:you have	K>8k
+bb:you may	@NMa
+bb:your account	PN;Y
+bb:zahlbar innert	MkK5
+bb:{x} ;	FE;a
+bb:{x} and	EFIa
+bb:{x} con	B=j;
+bb:{x} de	3IGp
+bb:{x} e	MG0g
+bb:{x} en	?E1u
+bb:{x} et	WF0a
+bb:{x} kündigungsfrist	^K?K
+bb:{x} pour	Bac9
+bb:{x} salvo	hLK8
+bb:{x} und	TJ:X
+bb:{x} unles	rKJ+
+bb:{x} wenn	aOO?
+bb:{x} y	3A9x
+bb:à la	E9Ee
+bb:à tout	BKKa
+bb:è di	GIb@
+f:#	>PRU
+f:%	ACDc
+f:.	GFIa
+f:?	3?Va
+f:a	?eRE
+f:aan	Oa4R
+f:ab	>UQS
+f:abbuchung	@BdB
+f:aber	X<AP
+f:ablauf	6=aN
+f:abonnement	998n
+f:account	7?_O
+f:ahí	>[aD
+f:al	<aTH
+f:all	[aF?
+f:alleen	Y@?P
+f:almeno	FIEa
+f:als	@JSX
+f:also	:@M_
+f:altri	VC@Y
+f:am	a<GM
+f:an	O3,j
+f:anche	?3+}
+f:annual	:P?d
+f:annuelle	aFO>
+f:année	Q>JV
+f:another	@CdB
+f:ante	9OSU
 f:anticipación	G>SX
-f:any	B[=S
-f:app	d:<I
-f:arrêter	DBg=
-f:as	=Vl3
-f:assureur	AB?h
-f:atentamente	DE7m
-f:au	IK=_
-f:auch	U9F]
-f:avant	P6^K
-f:avec	:?Nb
-f:avez	;;ZP
-f:año	CG9o
-f:b	]K8O
-f:back	NF<b
-f:baja	T=QO
-f:balance	S?>^
-f:bank	MR<X
-f:be	CaKJ
-f:before	:=TY
-f:beginnt	EB@b
-f:bei	N^7M
-f:bescheid	AD9g
-f:betaalt	FhU9
-f:betal	::>v
-f:betalen	Y>CS
-f:bien	L>:a
-f:bij	73'~
-f:binnen	B?VV
-f:bis	LW7X
-f:bitte	KT+a
-f:bleibt	YW7M
-f:blijft	QW<S
-f:bonne	GDFa
-f:buon	ME:d
-f:but	@VDV
-f:by	=5:y
-f:c'est	IUa:
-f:cada	U2YN
-f:call	N>@a
-f:cambia	DFg;
-f:can	<bNF
-f:canone	T@<Y
-f:card	H/Oq
-f:casa	PE<_
-f:ce	UaS8
-f:change	FKEa
-f:charg	F@XR
-f:chi	4=Gg
-f:chiuso	EHEd
-f:ci	A45r
-f:claim	I<<i
-f:client	AX;Y
-f:cliente	L9Mb
-f:clos	RF;W
-f:cláusula	L8Ha
-f:code	Z]C@
-f:come	<<Va
-f:como	EW]@
-f:compagnia	RT?S
-f:comunidad	JB>h
-f:con	;VPQ
-f:conforme	FCCj
-f:consommation	KJDa
-f:contrario	H_R@
-f:contrato	>?M_
-f:contratto	<NaL
-f:copie	T>C_
-f:cordiali	;;ZS
-f:così	MZW@
-f:cualquier	OC@Y
-f:cuenta	=T3]
-f:cuota	V;Aa
-f:customer	M[?P
-f:d	8EO]
-f:d'hiver	@AGi
-f:daarna	WYc1
-f:dag	@U:h
-f:dalla	Ca^?
-f:dan	[UP?
-f:dann	TT9Q
-f:dans	>Z_?
-f:dass	BHCd
-f:dat	[@X@
-f:date	JJ9^
-f:day	RL@V
-f:debit	RmL:
-f:del	A9R^
-f:della	88aO
-f:den	ZH0T
-f:derecho	G:Ej
-f:deuda	NhG7
-f:deux	?DT^
-f:deze	+DOg
-f:diciembre	R6L[
-f:die	XZ2P
-f:direct	RmL:
-f:diritto	@R8a
-f:disdetta	DBaE
-f:distinti	LDKa
-f:do	>]c7
-f:don't	I@LY
-f:donné	Z<TQ
-f:dopo	]U5K
-f:dos	^;a<
-f:dossier	Y9M^
-f:drop	?XAX
-f:durante	>G[S
-f:durch	BX?Q
-f:durée	P4Ma
-f:dès	A@R]
-f:défaut	YkJ0
-f:délai	HV;S
-f:día	R6dB
-f:e	EoH?
-f:een	YX8L
-f:ein	Zb4?
-f:einde	@JLa
-f:eine	DT4]
-f:einen	NJ>_
-f:elle	@HSa
-f:en	IaEK
-f:ende	J9aG
-f:ensuite	CXj4
-f:er	S9hB
-f:escrita	FECb
-f:escrito	E>k;
-f:ese	E[f5
-f:essere	BCKh
-f:esta	]^T6
-f:está	Bs<1
-f:et	ZaI=
-f:eur	7k[4
-f:euro	NaS@
-f:even	D[6O
-f:factuur	8<ZY
-f:faire	CA;l
-f:fees	>WQQ
-f:fermé	TA<d
-f:fianza	NC>_
-f:fin	M:^H
-f:finish	S>5d
-f:fino	a=KM
-f:firma	O;TU
-f:fixed	LV8Y
-f:foto	H>Ig
-f:frai	7^5U
-f:free	DB>k
-f:freundlichen	CEHf
-f:from	N9VP
-f:gaat	dST<
-f:garantie	Xa<D
-f:garanzia	UI@V
-f:geen	[..j
-f:gegen	OZ<L
-f:geht	C_:S
-f:gekündigt	@9VY
-f:geld	AA9j
-f:geldig	PH8b
-f:gesloten	G>?l
-f:gilt	_N[;
-f:gli	DU=Y
-f:grati	BS2]
-f:groet	O?EY
-f:grüße	?GHd
-f:grüßen	CEHf
-f:h	6PFc
-f:ha	A.Bn
-f:haben	:/[X
-f:hai	=DaG
-f:has	LE.i
-f:hasta	>PYR
-f:have	K3YQ
-f:hay	W@CY
-f:hebben	BJ9a
-f:heeft	IS;d
-f:het	(T[R
-f:hier	XW@H
-f:hoeft	^<OF
-f:hoogachtend	NDFa
-f:i	-WMX
-f:if	C[+[
-f:ihnen	E5Fe
-f:ihr	^69T
-f:ihre	8DcI
-f:il	JHi?
-f:importo	J8Ga
-f:instalment	E][?
-f:insurance	H@Af
-f:invoice	K-Et
-f:it	?Wi<
-f:iva	G:5n
-f:jahr	ZdB;
-f:je	^_B?
-f:jeweil	VC_>
-f:junta	G=XS
-f:jusqu'au	[5VI
-f:kan	C=Ib
-f:kann	>1>u
-f:kantoor	H?Ak
-f:karte	RA6a
-f:keep	>PUO
-f:keer	:@Gd
-f:keine	9@YZ
-f:klachten	?;TZ
-f:know	>ZaC
-f:kosten	FU_@
-f:kostet	ABEh
-f:krijgt	:G7i
-f:kunt	A?YR
-f:kündigen	@@Di
-f:kündigung	b@KA
-f:kündigungsfrist	9Ch<
-f:l	B[=R
-f:l'avance	KZ^;
-f:la	F^=S
-f:laatste	7Ci;
-f:las	>RKX
-f:last	N<7f
-f:late	KK@e
-f:le	=RVL
-f:leave	@HaM
+f:any	=a;T
+f:app	d<=G
+f:are	=MOZ
+f:arrêter	BCf<
+f:as	8Tk6
+f:assureur	?A?j
+f:at	@U^H
+f:atentamente	>B6r
+f:auch	T8OY
+f:aussi	BAHc
+f:avant	R6_H
+f:avec	:?Lf
+f:avez	7;aQ
+f:año	BH;l
+f:b	aK7R
+f:back	ME<_
+f:baja	Q@SP
+f:balance	T@?[
+f:bank	KQ>X
+f:be	CaJM
+f:before	<?VX
+f:beginnt	AC>h
+f:bei	N^9K
+f:bescheid	;E6n
+f:betaalt	BhT7
+f:betal	9<>u
+f:betalen	Z>CR
+f:bien	J=9c
+f:bij	K0%w
+f:binnen	S?WM
+f:bis	ES8a
+f:bitte	DU*a
+f:bleibt	XV7N
+f:blijft	NY:U
+f:bonne	M?:^
+f:buon	EE<f
+f:bureau	@SCa
+f:but	@VCW
+f:by	>8:u
+f:c'est	DWa<
+f:cada	V2ZM
+f:call	e;>B
+f:cambia	AHi9
+f:can	;bLG
+f:canone	V@;X
+f:card	E.Os
+f:casa	]?7I
+f:ce	UaO;
+f:cette	?HP[
+f:change	FKGa
+f:charg	@@WW
+f:chat	h?E=
+f:che	@QEZ
+f:chi	1=Jh
+f:chiuso	DIEd
+f:ci	A53w
+f:claim	H<<k
+f:client	>Y;X
+f:cliente	O6RY
+f:clos	NG=Z
+f:cláusula	K;Hb
+f:code	Y]D@
+f:come	<=XU
+f:compagnia	TU>R
+f:comunidad	IC>h
+f:con	=YPN
+f:conforme	AC?k
+f:consommation	KJEa
+f:consumer	>IZN
+f:contract	@EZM
+f:contrat	<JTW
+f:contrato	>@Jd
+f:contratto	?O]N
+f:copie	T<C_
+f:cordiali	:<[U
+f:cover	HbCD
+f:cuenta	:T2]
+f:cuota	T=BZ
+f:customer	Ka?P
+f:d	5BO_
+f:d'hiver	7BHo
+f:daarna	VYe5
+f:dag	=R;j
+f:dalla	YZ[<
+f:dalle	T?=[
+f:dann	MU9W
+f:dans	;Y_@
+f:dass	AIEe
+f:dat	W?[C
+f:date	HF<b
+f:debit	PiK<
+f:del	:9V_
+f:della	18aP
+f:den	YJ/R
+f:derecho	G<Eh
+f:des	@XJR
+f:despué	Eaa<
+f:deuda	NhF:
+f:deze	1DOe
+f:diciembre	Q8NY
+f:die	R]5O
+f:direct	PiK<
+f:diritto	AT9b
+f:disdetta	D?aG
+f:do	;ab8
+f:don't	_6QF
+f:donné	]>TP
+f:dopo	]V5I
+f:dos	a<_>
+f:dossier	a9K_
+f:drop	?X@Y
+f:due	FfHS
+f:durante	;G[T
+f:durch	>X>T
+f:durée	O7Na
+f:dès	>ARa
+f:défaut	VjL2
+f:délai	FV<T
+f:día	P7bC
+f:e	EnG@
+f:een	RV?Q
+f:ein	Wa6@
+f:einde	:JL_
+f:eine	;S;a
+f:einen	QJ>a
+f:elle	?HaV
+f:ende	G9aG
+f:ensuite	CWi4
+f:er	S9gD
+f:escrita	GFCb
+f:escrito	B=i>
+f:ese	D[d6
+f:essere	@BIj
+f:esta	Z^S8
+f:está	@r=2
+f:et	VaI=
+f:eur	1lZ4
+f:euro	KaTA
+f:even	@Z7S
+f:factuur	6=ZZ
+f:faire	A@Ff
+f:fee	?VFU
+f:fees	9XSU
+f:fermé	RA=f
+f:fianza	JC?a
+f:fin	P7[J
+f:finish	P<4g
+f:firma	O>VV
+f:first	<AZO
+f:fixed	LW8Y
+f:foto	C>Gh
+f:frai	0^5Y
+f:free	DD>f
+f:freundliche	XM@L
+f:freundlichen	BFHf
+f:frist	WP]<
+f:from	I7]L
+f:gaat	cSU<
+f:garantie	X];C
+f:geen	Y./k
+f:gegen	LY:O
+f:geht	B^9Q
+f:gekündigt	>9WW
+f:geld	>?9l
+f:geldig	RG8b
+f:genügt	aHa8
+f:gesloten	F??l
+f:gilt	^OZ<
+f:gli	FX?[
+f:grati	8U2]
+f:groet	d9=C
+f:grüßen	BFHf
+f:h	6PEe
+f:ha	>.Dn
+f:haben	7/ZZ
+f:hai	>EaF
+f:has	IG.k
+f:hasta	8OYV
+f:have	J4YR
+f:hay	U@IV
+f:hebben	?K9_
+f:heeft	[P2Z
+f:het	%S]W
+f:hoeft	_>LF
+f:huurder	=KW^
+f:if	Da7X
+f:ihnen	A7@i
+f:ihr	^78R
+f:ihre	PAbE
+f:il	IIfA
+f:importo	F9Ga
+f:instalment	F]Y>
+f:insurance	J?Af
+f:invoice	L/Es
+f:it	;Ui@
+f:iva	F:6m
+f:jahr	Ud@<
+f:je	TaCG
+f:jeweil	SDb>
+f:junta	C=XS
+f:jusqu'au	f0QA
+f:kan	B>M_
+f:kann	B3?n
+f:kantoor	F?Bj
+f:karte	JA7d
+f:keep	>OSR
+f:keer	8@Eg
+f:keine	8AX[
+f:klachten	<;VZ
+f:know	=ZZF
+f:kosten	FXa>
+f:kostet	9CFf
+f:krijgt	;G8i
+f:kunt	?>YS
+f:kündigen	=@Og
+f:kündigung	dAL=
+f:kündigungsfrist	7Ci?
+f:l	=[=R
+f:l'avance	IZ^=
+f:la	F^<S
+f:laatste	4Dg>
+f:las	7TMW
+f:last	T=5a
+f:late	IK@e
+f:le	<UTQ
 f:lei	A<aG
-f:les	:W9]
-f:lettre	TKa;
-f:letzten	R@@Y
-f:ley	FX0a
-f:lieu	G?Ag
-f:loopt	:ai4
-f:ltd	CBIf
-f:m	N4P[
-f:ma	aU6S
-f:maar	GE>e
-f:mail	R8SO
-f:manutenzione	VA<W
-f:may	VO8R
-f:me	bALD
-f:merci	CK4g
-f:mindestlaufzeit	FIb?
-f:mit	:RXN
-f:moet	EU=Y
-f:moment	W8JR
-f:multa	P^@G
-f:must	Ka[>
-f:más	Z]V7
-f:même	Z=TM
-f:möglich	?BQa
-f:nach	FJ@a
-f:nada	T:XJ
-f:name	;PCd
-f:ne	Oh_.
-f:need	F>=k
-f:nel	FB9j
-f:new	K@SS
-f:nicht	]>NM
-f:noch	C]8N
-f:nodig	KI>d
-f:nog	f=Y8
-f:noi	CQ@^
-f:non	>ZOM
-f:noth	J8Mb
-f:nous	MCdD
-f:nouveau	;=ZS
-f:novedad	HF@g
-f:nuevo	LH@a
-f:nuovo	H=<b
-f:o	3aHR
-f:oder	Ccd6
-f:of	J5QZ
-f:oficina	<AWT
-f:ogni	IBEa
-f:om	bX=<
-f:on	QQb;
-f:one	aBb5
-f:ons	W<C[
-f:onze	GX:R
-f:ook	Wa/L
-f:op	8GYU
-f:open	A5XV
-f:opzeggen	XAb<
-f:opzegtermijn	PLf6
-f:or	@Y9a
-f:ore	@IHd
-f:otra	D3YX
-f:otro	[6XJ
-f:ou	H[2Y
-f:our	QB9_
-f:over	9OPX
-f:overeenkomst	M@P_
-f:owner	;QJ[
-f:p	L/YI
-f:paga	BZ6R
-f:pagamento	_[=B
-f:pago	<U5Z
-f:paid	J/9w
-f:para	LL1a
-f:park	CQ;^
-f:part	Y/PR
-f:partir	92Ml
-f:pas	O^Z:
-f:passé	QQ;S
-f:pay	?;Jd
-f:pec	D^c9
-f:per	C9TZ
-f:period	D=aH
-f:periodo	<;j:
-f:peut	;JKa
-f:più	4c<N
-f:place	Ca=P
-f:plan	=AQ^
-f:plazo	J^8R
-f:poi	Ca:H
-f:policy	I^?H
-f:polizza	GO;[
-f:por	K>TV
-f:possible	C@>i
-f:pouvez	MBFa
-f:preavviso	T@XH
-f:precio	<=Ao
-f:presente	4ZOP
-f:prezzo	O;C]
-f:prij	<GZL
-f:prima	9LGa
-f:prix	ZFa=
-f:prorroga	B:]L
-f:prossima	US@O
-f:prueba	SA8a
-f:préavi	@KZO
-f:prórroga	]@FK
-f:puede	=5Oa
-f:put	;F?m
-f:può	UI@W
-f:qr	Ab9G
-f:quand	AA@g
-f:quando	XDa@
-f:que	(JkF
-f:queda	IX:T
-f:quedamo	gKL:
-f:qui	:?Ig
-f:rata	C7Ge
-f:rate	MXa?
-f:recesso	J?Ha
-f:rechnung	OL>a
-f:reconduit	VDi4
-f:refundable	@ERZ
-f:remain	R]T?
-f:remise	X=CR
-f:renew	<C<k
-f:renewal	_Q>I
-f:rental	HBBh
-f:resta	??=n
-f:reste	KBaD
-f:ricevimento	<IX[
-f:richiesta	HFDe
-f:ricorso	Gha4
-f:rien	>Kf@
-f:rinnovo	dHf0
-f:roll	IGh8
-f:réclamation	MQ@V
-f:résiliation	[:^A
-f:s	XF:X
-f:saluti	95XY
-f:salvo	FYa?
-f:same	OKh6
-f:sans	OP0[
-f:scadenza	=8PW
-f:schriftelijk	?@_J
-f:sconto	<?:q
-f:se	?gIG
-f:seguro	I<1r
-f:sein	?;<o
-f:senza	<]@X
-f:sera	EVaB
-f:service	VeY4
-f:servicio	XaX<
-f:si	7NUV
-f:sie	/PCd
-f:sigue	_@CM
-f:sin	HE2l
-f:sind	ZRc5
-f:sinistro	KJ:a
-f:sinon	aEAC
-f:so	=1Al
-f:son	CGgB
-f:sono	QU?M
-f:sont	e:HH
-f:sous	@CVW
-f:spese	IqF/
-f:spätesten	?ONU
-f:staat	UX7O
-f:stand	YQ@K
-f:stilzwijgend	QCa@
-f:stop	=aFO
-f:su	<UHV
-f:sua	E;Cj
-f:sul	HD7l
-f:suo	M@>g
-f:sus	DD>d
-f:t	>BYQ
-f:tacite	aLV?
-f:tacitement	WKb4
-f:take	MU?S
-f:tard	:IZM
-f:tarjeta	HCcD
-f:te	aL6Q
-f:team	NI=a
-f:tell	GFh9
-f:tempo	9ACi
-f:ten	C=QW
-f:tenga	HGBc
-f:tenzij	EHaA
-f:terme	L:SQ
-f:termine	@^SE
-f:tevoren	:FK^
-f:textform	<C^R
-f:than	>ZBU
-f:thank	MG=^
-f:the	J_a<
-f:then	=Yf9
-f:there	@C9q
-f:thing	KEIa
-f:ti	;V1[
-f:tiene	M6Hb
-f:tient	L?He
-f:time	9PUS
-f:to	>EOY
-f:tot	O@GZ
-f:toute	AM?_
-f:tutti	AEFd
-f:u	PK>[
-f:uhr	]38[
-f:uit	ScE;
-f:uiterlijk	0?Od
-f:um	YFk6
-f:una	K8WQ
-f:und	9T-e
-f:une	J1Gg
-f:unit	DA9n
-f:unles	JIf:
-f:unpaid	JeE=
-f:uns	X<MS
-f:us	I?g?
-f:usted	VSX@
-f:uur	F^=H
-f:va	ZS=J
-f:vanaf	=Q9l
-f:vanno	?ERa
-f:vencimiento	M8XP
-f:verlengd	;CNa
-f:vertrag	WbX7
-f:vez	I7Cl
-f:vi	NT>Y
-f:via	5=/z
-f:viene	9E>n
-f:vol	F?QZ
-f:volta	LgI9
-f:vom	=a?J
-f:voor	Q>fA
-f:vooraf	?WHU
-f:voorwaarden	=9N_
-f:vorher	BaLB
-f:vos	UXa4
-f:votre	Y4:a
-f:vriendelijke	BEGa
-f:we've	ZEf4
-f:weer	aU?I
-f:weiter	_E^<
-f:werden	D:Le
-f:weten	A9WS
-f:which	?TUL
-f:who	IS<Y
-f:wie	VZ:Q
-f:wieder	jDA8
-f:wij	bT6K
-f:will	GcHM
-f:wird	J5Gd
-f:with	WP+X
-f:within	D8Lc
-f:worden	IF8b
-f:wordt	=VSR
-f:would	IN8a
-f:wurde	E;Hl
-f:y	>ag3
-f:ya	<;Mj
-f:year	DCc@
-f:you	=NbG
-f:you're	cIZ9
-f:ze	G=^J
-f:zelf	;>>o
-f:zijn	Q7PR
-f:zit	]Cc:
-f:zugang	];Ga
-f:{x}	PCaF
-f:à	:EYV
-f:ça	MUa?
-f:échéance	LGaC
-f:été	HF@b
-f:être	?AEg
-f:über	=TH[
-ff:! !	]=DN
-ff:# #	=KVP
-ff:# eur	7f[9
-ff:# euro	GbLF
-ff:# h	7R7e
-ff:# uhr	]>8S
-ff:# y	AId@
-ff:# {x}	HB:g
-ff:% p	A6XL
-ff:: .	7G6o
-ff:: il	a;<S
-ff:: le	E6Oe
-ff:: {x}	IPm-
-ff:; in	G=V[
-ff:; la	QE?Z
-ff:a #	8ZGQ
-ff:a .	A4XM
-ff:a las	<e:G
-ff:a los	@<aE
-ff:a partir	E=TY
-ff:a su	UX6P
-ff:a {x}	A>7p
-ff:ab {x}	>BYU
+f:les	9W:_
+f:lettre	OMb?
+f:ley	@V2b
+f:lieu	E@?h
+f:loopt	:]h4
+f:lot	OX@R
+f:ltd	ACHf
+f:m	N5PY
+f:ma	aT5U
+f:maar	ED=i
+f:mail	[9PF
+f:manutenzione	]=:O
+f:may	WQ:P
+f:me	b=BK
+f:melden	<_GJ
+f:merci	>J3h
+f:mindestlaufzeit	AJaB
+f:mit	3OXS
+f:moet	DU=[
+f:mois	V?NU
+f:moment	V8LR
+f:multa	O_;F
+f:must	J^]<
+f:más	V]V<
+f:même	Z?SN
+f:n'avez	CLaC
+f:nach	EI>a
+f:nada	U:aF
+f:name	<OCd
+f:ne	Kh_/
+f:need	B==n
+f:nel	DA9l
+f:nicht	T@NR
+f:noch	C[8O
+f:nodig	IHBa
+f:nog	d>a:
+f:non	4XQO
+f:nos	P?aK
+f:noth	I7Nb
+f:nous	MEbC
+f:nouveau	7>YU
+f:novedad	HF?e
+f:nuevo	HHAb
+f:number	;JST
+f:nuovo	K;<a
+f:o	2aDV
+f:oder	@db9
+f:of	G5P_
+f:oficina	=BWT
+f:ogni	JDEa
+f:om	aX>;
+f:on	MSa=
+f:one	^>e4
+f:ons	V;B]
+f:onze	[W8G
+f:ook	Ya.L
+f:op	;DYU
+f:open	>7XV
+f:opzeggen	X>a>
+f:opzegtermijn	RKe9
+f:or	[W7K
+f:ore	@JId
+f:otherwise	YL]@
+f:otra	B4ZU
+f:otro	Y9VO
+f:ou	C[/Z
+f:our	EA8i
+f:out	T@ZG
+f:over	8OP[
+f:owner	9PIa
+f:p	J/[H
+f:paga	B[6S
+f:pagamento	_Z<B
+f:pago	;U8a
+f:paid	I/:v
+f:para	NL.]
+f:park	AO=a
+f:part	X0SP
+f:partir	82Nf
+f:pas	M][;
+f:pass	F=Ba
+f:passé	OP:U
+f:pay	<<Je
+f:pec	Eaf4
+f:per	5?V^
+f:period	<>_N
+f:periodo	:9k:
+f:peut	7IJc
+f:più	,b@M
+f:place	@a<P
+f:plan	>BOa
+f:plazo	M]7P
+f:poi	A_:K
+f:policy	I^@I
+f:polizza	AR;Y
+f:por	G>UZ
+f:possible	DB>e
+f:pouvez	IAGc
+f:precio	:>Bq
+f:presente	0[QO
+f:prezzo	P<D[
+f:prij	;GaK
+f:prima	7NFa
+f:prix	aE]<
+f:prochain	Ba@T
+f:prorroga	C=aK
+f:prueba	PA9e
+f:próxima	]=>M
+f:puede	:6Oc
+f:put	:G@l
+f:può	TG>Y
+f:qr	8d9F
+f:quand	?A?l
+f:quando	UD_?
+f:que	HAl:
+f:queda	GY;T
+f:quedamo	dLM<
+f:qui	7>Kh
+f:rata	>7Eg
+f:rate	LYa@
+f:recesso	I?Dc
+f:rechnung	PK>Z
+f:reclami	=HRZ
+f:reconduit	TDe;
+f:refundable	@ETZ
+f:remain	R^S?
+f:remise	P=FX
+f:renew	;B=k
+f:renewal	^S@G
+f:rental	EBAi
+f:reply	=CST
+f:resta	>@?m
+f:reste	HCbC
+f:revisión	X<EN
+f:ricevimento	7IV[
+f:ricorso	Ff[7
+f:rien	>KaD
+f:rinnovo	cIg/
+f:rispondiamo	?LWR
+f:roll	FGj6
+f:rule	aAS>
+f:résiliation	S:_G
+f:s	WF:]
+f:saludo	BIHc
+f:saluti	Z2UH
+f:same	MFl3
+f:sans	NR/Y
+f:scadenza	<<QV
+f:schriftelijk	8=]P
+f:sconto	9?9r
+f:se	7gLH
+f:seguro	G=4m
+f:sein	=<=q
+f:senza	?a@Y
+f:service	VdX7
+f:servicio	Y]W9
+f:si	/MS]
+f:sich	?QaF
+f:sie	(MGf
+f:sin	CE:j
+f:sind	YQ_5
+f:sinistro	LJ:b
+f:so	93Dl
+f:son	BGaE
+f:sono	[U=E
+f:sont	c<DM
+f:sous	>CV[
+f:spese	GqF/
+f:spätesten	:QPS
+f:staat	QX9R
+f:stilzwijgend	MDb@
+f:stop	=ZDP
+f:sua	C;Cl
+f:sul	CD7m
+f:suo	M?>l
+f:sus	Y>;M
+f:t	?DXQ
+f:tacite	_MX:
+f:tacitement	UJb:
+f:take	MV>T
+f:tard	7GaQ
+f:tarjeta	HDaF
+f:te	WN9V
+f:team	GI=a
+f:tell	FFg;
+f:tempo	>AAi
+f:ten	D>PX
+f:tenzij	@IcA
+f:term	IBaF
+f:terme	H=RS
+f:termine	>cPH
+f:tevoren	:FJ_
+f:textform	;C]Q
+f:than	=ZCW
+f:thank	LH=]
+f:the	O^[:
+f:then	;Xd;
+f:there	AD9m
+f:thing	IEIa
+f:ti	7U4^
+f:tiene	I6K_
+f:tient	I?Gf
+f:time	7OVT
+f:to	8FM^
+f:toute	?N=a
+f:tutti	=DId
+f:u	SP9X
+f:uhr	_65a
+f:uit	ScF>
+f:uiterlijk	2@Pe
+f:um	ZGk4
+f:una	C8WT
+f:und	1R2j
+f:une	F7Fh
+f:unit	EC;l
+f:unles	IIh9
+f:unpaid	JdD?
+f:uns	X>NO
+f:up	=QaE
+f:us	E?h?
+f:uur	B_=H
+f:vanaf	:P9n
+f:vanno	9EQ^
+f:vencimiento	J9YQ
+f:verlengd	:DOc
+f:vertrag	TaU8
+f:vez	H8Bk
+f:vi	HS?W
+f:via	3=.}
+f:viene	6F>o
+f:vol	D>P]
+f:volta	LdI;
+f:vom	Ca?P
+f:von	<P[K
+f:voor	MEfE
+f:vooraf	?XJT
+f:voorwaarden	=9N^
+f:vorher	>aIE
+f:vos	QYc3
+f:votre	_48Z
+f:vous	@NaK
+f:vriendelijke	BEHe
+f:we've	[Fh4
+f:weer	XW@L
+f:weiter	ZF_>
+f:wenn	?HWT
+f:werden	Q;LY
+f:weten	@:VT
+f:which	?VVK
+f:who	EU<[
+f:wie	UX:R
+f:wieder	eGC<
+f:wij	iQ?B
+f:will	=cEU
+f:wird	H:Fc
+f:with	OP*^
+f:within	E:Lb
+f:worden	DG7g
+f:wordt	8US[
+f:would	HO9a
+f:wurde	D;Hd
+f:y	6af:
+f:ya	9;Ll
+f:year	@DbA
+f:you	<MaH
+f:you're	dJZ8
+f:ze	B>^J
+f:zelf	<??n
+f:zijn	M7PV
+f:zit	^Gb9
+f:zugang	W:HX
+f:{x}	OEaH
+f:ça	LTa>
+f:è	WSX?
+f:été	EHAa
+f:être	=AFh
+ff:! !	^=DN
+ff:# #	:MUP
+ff:# %	ACDc
+ff:# .	:]KP
+ff:# a	?HaK
+ff:# eur	1fZ9
+ff:# euro	BaNG
+ff:# h	7Q8g
+ff:# uhr	a>6S
+ff:# y	BIbD
+ff:# {x}	FB9j
+ff:% p	;7ZK
+ff:: .	4I8n
+ff:: il	c;<J
+ff:: le	D9Qe
+ff:: {x}	MFs.
+ff:; in	H?YZ
+ff:; la	QF>]
+ff:a #	5WJP
+ff:a .	;4ZL
+ff:a la	Ea?Q
+ff:a las	7d9H
+ff:a los	:<bE
+ff:a partir	B<VU
+ff:a su	QW8R
+ff:a {x}	>@:k
+ff:ab {x}	:@ZX
 ff:after {x}	?BO_
-ff:al {x}	W.L[
-ff:alle #	P>.j
-ff:an .	CR@X
-ff:ante del	G9Wa
-ff:any time	@WHS
-ff:at any	<VHX
-ff:au plus	@?@k
-ff:au {x}	9U6]
-ff:avant le	D>K_
-ff:before {x}	LK>f
-ff:bent u	[[=G
-ff:betalen .	G@Fe
-ff:bis #	HD9j
-ff:bonne année	GDFa
-ff:cada {x}	[=HO
-ff:can be	FJJa
-ff:chiuso il	GJGa
-ff:con la	T=YQ
-ff:con {x}	7-Xa
-ff:contratto si	LS]@
-ff:cordiali saluti	<FZP
-ff:dal ricevimento	<IX[
-ff:dal {x}	=FL^
-ff:dan bent	^^L:
-ff:dans les	Bc?F
-ff:dat je	UI^?
-ff:date .	J.Gt
-ff:date :	FcGG
-ff:de antelación	GKDa
+ff:al {x}	T7IY
+ff:alle #	X;/a
+ff:an .	DS@]
+ff:ante del	G:T]
+ff:any time	?XIS
+ff:at any	:XHW
+ff:au plus	??@j
+ff:au {x}	1W8a
+ff:avant le	C?O]
+ff:before {x}	JK@e
+ff:bent u	ZZ;H
+ff:betalen .	H@Fd
+ff:bis #	GC7l
+ff:bonne année	EDEa
+ff:cada {x}	a=IO
+ff:can be	CIJd
+ff:chiuso il	FKHa
+ff:con la	S>YQ
+ff:con {x}	:/Ya
+ff:contratto si	LT]@
+ff:cordiali saluti	;G[R
+ff:dal ricevimento	7IV[
+ff:dalle #	T?=[
+ff:dan bent	^]K:
+ff:dans les	Bc@F
+ff:dat je	UJ^@
+ff:date .	I/Fs
+ff:date :	@mKF
+ff:days .	=KWU
+ff:de antelación	CFDb
 ff:de anticipación	G>SX
-ff:de la	W7LW
-ff:de las	S6ZL
-ff:de los	ZD>S
-ff:de una	OF=_
-ff:de usted	aaH8
-ff:de votre	aG^5
-ff:de {x}	D0?m
-ff:del contrato	F5@o
-ff:del {x}	5GDf
-ff:di {x}	N;UQ
-ff:direct debit	RmL:
-ff:distinti saluti	LDKa
-ff:doet u	[]X:
-ff:du code	KaJD
-ff:du {x}	6Y9W
-ff:durante {x}	>G[S
-ff:e il	Xa@H
-ff:e le	IB?c
-ff:el {x}	aN3W
-ff:en cour	V1G[
-ff:en la	X48a
-ff:en {x}	LW4U
-ff:ende der	=>^K
-ff:entro {x}	>ROU
-ff:er nicht	HFaH
-ff:ese día	ICg<
-ff:finish on	UI<[
-ff:fino al	a=KM
-ff:for you	LIa@
-ff:frai de	IcEA
-ff:freundlichen grüßen	CEHf
-ff:hasta el	IU@V
-ff:have to	@BPZ
-ff:if the	UD8a
-ff:if you	ER,c
-ff:il #	]C8a
-ff:il canone	T@<Z
-ff:il contratto	IUa:
-ff:il se	IFn2
-ff:il {x}	>9aT
-ff:in de	a62b
-ff:in der	:aTJ
-ff:in the	RT@N
-ff:in your	=INa
-ff:in {x}	[/JV
-ff:is op	C^@H
-ff:je in	]KS@
-ff:jeweil {x}	XIa:
-ff:jusqu'au {x}	a4MK
-ff:krijgt u	FP>a
-ff:kunt u	G@WS
-ff:l'avance .	LZ[>
-ff:la compagnia	RT?S
-ff:la consommation	KJDa
-ff:la fianza	OE@a
-ff:la junta	I>ZP
-ff:la polizza	GO;[
-ff:la résiliation	V:XJ
-ff:las #	AW:U
-ff:las part	E7TW
-ff:le contrat	GT<a
-ff:le {x}	9.Ne
-ff:les {x}	BcOD
-ff:lieu le	IA>h
-ff:los {x}	Ua^8
-ff:m .	@=YV
-ff:melden .	G_T?
-ff:met een	U?<a
-ff:met vriendelijke	BEGa
-ff:met {x}	DVf8
-ff:mit der	AABk
-ff:mit freundlichen	CEHf
-ff:must be	S^X=
-ff:nach der	?8Eo
-ff:nicht mehr	FI@f
-ff:niet ?	HK7i
-ff:niet op	@5An
-ff:non deve	K7Jb
-ff:not for	LIc>
-ff:nous vous	7?Jj
-ff:on a	AC@h
-ff:on the	=d>D
-ff:op {x}	0%jH
-ff:par lettre	IGa@
-ff:para que	DCCh
-ff:pas de	=]:U
-ff:pendant {x}	E@YS
-ff:per il	[c<<
-ff:plus tard	=O@b
-ff:por escrito	F>g?
-ff:por otro	HKe=
-ff:pour {x}	b6ZB
-ff:prima .	@=Ja
-ff:può essere	CFLe
-ff:que no	D@=m
-ff:que vous	IEf=
-ff:salvo que	K[a6
-ff:se la	F<Bj
-ff:se non	>YQM
-ff:se prorroga	B:]L
-ff:se termine	E;TQ
-ff:seguro de	L@=f
-ff:si la	GB?h
-ff:si no	E^:O
-ff:sie nicht	KP9]
-ff:sie uns	A==l
-ff:tell us	LKe<
-ff:termine le	E;TQ
-ff:than {x}	C_>K
-ff:thank you	NH>]
-ff:that you	HI>h
-ff:the box	NA@e
-ff:the last	?DFi
-ff:there is	JIEa
-ff:to pay	DIKa
-ff:to the	L;XN
-ff:to {x}	W==X
-ff:to ¤	LI:i
-ff:tot {x}	[24T
-ff:tout moment	HBCc
-ff:u het	F=M]
-ff:uiterlijk {x}	7AEg
-ff:until {x}	]F<L
-ff:up to	<R9a
-ff:van de	=aRN
-ff:van tevoren	?I@f
-ff:van ¤	WKa;
-ff:verlängert sich	FXb;
-ff:vom {x}	;<@r
-ff:voor de	F9He
-ff:voor {x}	aS@G
-ff:vous avez	;?2s
-ff:vous pouvez	MBFa
-ff:vriendelijke groet	BEGa
-ff:we have	YE<W
-ff:we may	XW=G
-ff:we will	LlI9
-ff:wir {x}	F>Aj
-ff:wird der	FBEb
-ff:wird die	JZ@Y
-ff:with the	>JAe
-ff:within #	<GQa
-ff:within {x}	P@LY
-ff:y el	D=;j
-ff:y la	IhR6
-ff:you .	GHbB
-ff:you may	U<IW
-ff:you pay	G@;m
-ff:you tell	LKe<
-ff:your policy	LKDa
-ff:zum {x}	KHFa
-ff:{x} #	@R<^
-ff:{x} .	X=IW
-ff:{x} :	M^X@
-ff:{x} ;	[Y9I
-ff:{x} a	E<aO
-ff:{x} al	>9;u
-ff:{x} auf	>?Ef
-ff:{x} avant	D@f?
-ff:{x} bis	?W=T
-ff:{x} dalla	E]^=
-ff:{x} de	5EMc
-ff:{x} di	Q?ZL
-ff:{x} e	<<ZV
-ff:{x} en	8PCf
-ff:{x} et	E]c7
-ff:{x} in	ZP7S
-ff:{x} na	@Y;V
-ff:{x} nach	Z8Ka
-ff:{x} no	F^>H
-ff:{x} of	P;Bb
-ff:{x} opzegtermijn	KLd:
-ff:{x} per	>@R]
-ff:{x} pour	J=[L
-ff:{x} prima	<?He
-ff:{x} si	T>PU
-ff:{x} van	?G9l
-ff:{x} voor	<BcG
-ff:{x} vooraf	@YJR
-ff:{x} vor	?:Ld
-ff:{x} vorher	CbN@
-ff:{x} y	5.0~
-ff:{x} zum	HZa=
-ff:{x} à	67_Z
-ff:¤ .	KN<X
-ff:à #	;:>p
-ff:à défaut	[lL,
-ff:à l'avance	KZ^;
-ff:à tout	HBCc
-form:false false false	)KVj
-form:false false true	-:Tn
-form:false ours	+FVp
-form:false theirs	"IFq
-form:false true false	IJ:_
-form:false true true	=@Mf
-form:true false false	>6:r
-form:true false true	~70"
-form:true ours	~2)?
-form:true theirs	[K-Q
-form:true true false	T9"d
-form:true true true	~C2*
-ka:after	@XJQ
-ka:amount	2k,E
-ka:apply	81Qb
-ka:before	h8?Q
-ka:bill	?n8>
-ka:by	5[g:
-ka:can	3O6i
-ka:closed	S6bB
-ka:contract	WVV>
-ka:cut	PY7M
-ka:dated	RaU;
-ka:day	CaDK
-ka:debit	[V2N
-ka:deliver	,a4R
-ka:discount	M*Bv
-ka:dunning	7[SO
-ka:ends	v5i"
-ka:free	QD3e
-ka:from	5a;U
-ka:goeson	;3~3
-ka:guarantee	IO/e
-ka:if	F@aM
-ka:instalment	H2aK
-ka:insurance	[3=Z
-ka:itself	8Ht7
-ka:leave	9P_K
-ka:money	/KO^
-ka:month	#+Pv
-ka:must	O@SY
-ka:new	F,8o
-ka:not	<MVW
-ka:notice	QG@Y
-ka:owed	=c0S
-ka:paid	>%Th
-ka:pay	?~&.
-ka:period	m>b*
-ka:please	D:Hl
-ka:premium	A,8s
-ka:price	2O>e
-ka:received	>_NI
-ka:refund	I05o
-ka:renew	O;z*
-ka:rent	?JEd
-ka:send	MN5]
-ka:starts	5WbD
-ka:subscri	V?4]
-ka:trial	:>aG
-ka:valid	EBf?
-ka:visit	@O6b
-ka:want	H?SU
-ka:we	SU@Q
-ka:within	a:RJ
-ka:year	U=aB
-kaa:after bill	JpK0
-kaa:after ends	G2Ip
-kaa:after goeson	HLk5
-kaa:after tell	GaDB
-kaa:after year	EHKb
-kaa:after you	D=[P
-kaa:already ends	bAHE
-kaa:already not	a:?J
-kaa:before already	eLK=
-kaa:before cancel	gNL9
-kaa:before ends	sEA7
-kaa:before if	cH:B
-kaa:before new	4HX_
-kaa:before not	5=?o
-kaa:before period	cME?
-kaa:before price	>MLd
-kaa:before renew	iI=F
-kaa:before tell	j@H:
-kaa:before year	ZB?K
-kaa:before you	Q5EW
-kaa:by notice	<LWV
-kaa:by you	:hW9
-kaa:can not	<GCi
-kaa:can you	HBDc
-kaa:cancel by	EMFa
-kaa:cancel goeson	lMK4
-kaa:cancel not	ECLb
-kaa:cancel notice	>JaG
-kaa:cancel tell	9JQa
-kaa:contract if	J?8a
-kaa:dated bill	GpA0
-kaa:dated ends	bJG@
-kaa:debit you	<FAn
-kaa:ends by	9LS^
-kaa:ends contract	^GZ>
-kaa:ends not	W@MP
-kaa:ends period	cMD<
-kaa:ends rent	aMIB
-kaa:ends tell	TI;S
-kaa:ends year	aKa;
-kaa:ends you	^/IS
-kaa:from we	CF;k
-kaa:from you	;QEY
-kaa:goeson you	AAGg
-kaa:if goeson	9LaY
-kaa:if lateby	TKa:
-kaa:if not	?>YT
-kaa:if renew	N>y.
-kaa:if tell	;EUV
-kaa:if we	UU=L
-kaa:if you	Q6YN
-kaa:itself renew	FAk8
-kaa:lateby before	8FDj
-kaa:lateby cancel	VF@P
-kaa:lateby tell	<LXQ
-kaa:money year	CD>j
-kaa:not before	+GNh
-kaa:not by	=@UZ
-kaa:not cancel	6?aJ
-kaa:not goeson	CKl3
-kaa:not if	=FMc
-kaa:not paid	EEEa
-kaa:not pay	9_7L
-kaa:not refund	RH>X
-kaa:not renew	:GWa
-kaa:not tell	7FaK
-kaa:not you	_^E<
-kaa:notice you	bIGB
-kaa:pay you	>VDR
-kaa:price money	=@An
-kaa:renew contract	?MEc
-kaa:renew itself	@Fi@
-kaa:renew period	GNaA
-kaa:renew year	OMl2
-kaa:rent before	;L>k
-kaa:tell not	RC;U
-kaa:tell notice	FE<d
-kaa:tell pay	7QEa
-kaa:tell we	=G8q
-kaa:tell you	6ZXI
-kaa:unless cancel	,HKl
-kaa:unless tell	;ILc
-kaa:want you	.EaT
-kaa:we by	IeK<
-kaa:we contract	PF>b
-kaa:we tell	4GPb
-kaa:within you	eBU:
-kaa:year ends	YKa;
-kaa:year you	I@D]
-kaa:you already	<DZS
-kaa:you before	5DP_
-kaa:you bill	>aGG
-kaa:you can	9UH[
-kaa:you cancel	=7aM
-kaa:you contract	XU@G
-kaa:you dated	JM?Y
-kaa:you debit	ZN6R
-kaa:you ends	e._7
-kaa:you from	?K?a
-kaa:you if	G<M^
-kaa:you insurance	_=8V
-kaa:you not	Q7UO
-kaa:you pay	Hd=A
-kaa:you premium	VA;Z
-kaa:you received	F>Pa
-kaa:you renew	8KYa
-kaa:you tell	BD<f
-kaa:you we	Q=DZ
-kb:after	/U7g
-kb:already	O4<e
-kb:amount	4dAI
-kb:apply	F@Ka
-kb:before	G?Ka
-kb:bill	8~'/
-kb:by	IO7a
-kb:can	F06~
-kb:cancel	qE%E
-kb:contract	J<{5
-kb:cut	CG1k
-kb:dated	ARdE
-kb:day	U1.a
-kb:debit	4WTN
-kb:deliver	R)1s
-kb:discount	@m*B
-kb:dunning	XB;]
-kb:form	T)k:
-kb:free	.5Io
-kb:from	DQ:a
-kb:goeson	]59^
-kb:guarantee	>.*~
-kb:if	dG?M
-kb:instalment	IG)j
-kb:insurance	N)_K
-kb:itself	ZF1[
-kb:leave	X'DT
-kb:money	>XMP
-kb:month	EQ2a
-kb:must	b2;Z
-kb:not	rJ7C
-kb:notice	k/#L
-kb:offer	?,_L
-kb:owed	Aa*R
-kb:paid	:b9J
-kb:pay	:~1"
-kb:period	bLT>
-kb:permit	S1WM
-kb:please	Kq2?
-kb:premium	AaJE
-kb:price	"HLn
-kb:received	GX9W
-kb:refund	LM4a
-kb:renew	gE"]
-kb:rent	d0e<
-kb:send	M8Ab
-kb:starts	60cN
-kb:subscri	N<^J
-kb:tell	r48I
-kb:thanks	S?.i
-kb:trial	=7k:
-kb:unless	~S1%
-kb:valid	;4gF
-kb:want	nAC<
-kb:week	G=]S
-kb:within	8k6T
-kb:year	bLIC
-kbb:after by	AINd
-kbb:after ends	BIGa
-kbb:after goeson	<JDh
-kbb:after lateby	4U9g
-kbb:after renew	@WDa
-kbb:after we	KDJc
-kbb:after you	0UTQ
-kbb:already renew	aM=L
-kbb:already you	P9B^
-kbb:amount within	GiF<
-kbb:apply you	=UZK
-kbb:before ends	"D1~
-kbb:before period	OJ9a
-kbb:before you	&=Nk
-kbb:bill pay	LrK.
-kbb:bill tell	[;JS
-kbb:bill within	>YBQ
-kbb:bill you	?X<S
-kbb:by after	QI_@
-kbb:by already	PD>Y
-kbb:by not	3UD^
-kbb:by notice	^J@I
-kbb:by renew	UJ?W
-kbb:by we	::WW
-kbb:by you	<9;s
-kbb:can by	JDHa
-kbb:can cut	H?Eh
-kbb:can not	;@Hi
-kbb:can tell	W<FN
-kbb:can we	CEEd
-kbb:can within	H0Ft
-kbb:can you	U06f
-kbb:cancel can	dKG>
-kbb:cancel contract	>L7n
-kbb:cancel if	aB?G
-kbb:cancel lateby	^G=I
-kbb:cancel must	iDG;
-kbb:cancel notice	JC:_
-kbb:cancel renew	AKBf
-kbb:cancel send	HH@a
-kbb:cancel tell	lZE0
-kbb:cancel you	^U>D
-kbb:contract by	Z<9P
-kbb:contract ends	]J@K
-kbb:contract if	a>EP
-kbb:contract renew	@M3j
-kbb:contract you	>9<n
-kbb:cut can	FKCa
-kbb:dated you	<6VY
-kbb:debit money	IQb=
-kbb:debit we	IC@f
-kbb:deliver within	U;IY
-kbb:ends contract	Q?4Z
-kbb:ends if	_I9K
-kbb:ends tell	O[>L
-kbb:ends you	H1TX
-kbb:from contract	DL;g
-kbb:from ends	QI?[
-kbb:from you	aN9H
-kbb:goeson before	ZI8W
-kbb:goeson by	TG=U
-kbb:goeson if	jKZ1
-kbb:goeson period	]K=K
-kbb:goeson you	bG>B
-kbb:if bill	;Q<_
-kbb:if by	B^?I
-kbb:if can	EFIb
-kbb:if cancel	>@Af
-kbb:if contract	TX^>
-kbb:if lateby	cKFA
-kbb:if not	lPH:
-kbb:if renew	pD1D
-kbb:if rent	XH[>
-kbb:if tell	E;YW
-kbb:if want	MD?Z
-kbb:if we	P];I
-kbb:if you	b65Z
-kbb:insurance you	>IbJ
-kbb:itself if	aNN@
-kbb:itself period	aK7O
-kbb:itself renew	ZW1M
-kbb:itself unless	_NM=
-kbb:lateby before	4LAn
-kbb:lateby you	Y4XH
-kbb:leave we	aHBD
-kbb:leave you	OH>Y
-kbb:money rent	X9I[
-kbb:money send	N?Lb
-kbb:money within	LpH/
-kbb:money you	>KdA
-kbb:month you	>IAf
-kbb:must by	=<Fo
-kbb:must tell	g:>C
-kbb:must we	Z>:S
-kbb:new rent	:H=k
-kbb:new we	NE>Y
-kbb:new you	AK;l
-kbb:not before	/B?t
-kbb:not can	P8>[
-kbb:not cancel	l::D
-kbb:not if	S3cA
-kbb:not lateby	f=>G
-kbb:not new	CL?h
-kbb:not paid	FaIB
-kbb:not pay	=nC7
-kbb:not received	DO?[
-kbb:not refund	F>Ng
-kbb:not send	7;Ks
-kbb:not tell	YB6Q
-kbb:not want	hCE?
-kbb:not we	cTB<
-kbb:not within	7NF[
-kbb:owed you	HP=W
-kbb:paid within	LgN8
-kbb:pay bill	KaAC
-kbb:pay by	De<?
-kbb:pay can	GDKd
-kbb:pay owed	@SIQ
-kbb:pay we	@ZGL
-kbb:pay within	B{?-
-kbb:pay you	=r:3
-kbb:period if	cI=D
-kbb:period not	aNLA
-kbb:period unless	eKI=
-kbb:permit ends	SJc;
-kbb:please pay	LnK2
-kbb:please within	GaFD
-kbb:please you	JaFE
-kbb:price you	?T7i
-kbb:received you	?e?B
-kbb:renew before	SL;Y
-kbb:renew can	,KLt
-kbb:renew cancel	aLL@
-kbb:renew if	rI>6
-kbb:renew itself	ZD(]
-kbb:renew not	eCF?
-kbb:renew period	VG;U
-kbb:renew tell	iF>:
-kbb:renew unless	{B='
-kbb:rent before	R[g2
-kbb:rent if	^K8L
-kbb:rent tell	aKGA
-kbb:send we	T=:a
-kbb:send within	6-F~
-kbb:send you	?7Dp
-kbb:subscri ends	NL?[
-kbb:subscri not	aHJA
-kbb:tell before	aE8L
-kbb:tell by	9EYR
-kbb:tell cancel	BX5a
-kbb:tell we	S:1_
-kbb:tell within	BE>a
-kbb:thanks you	NNBa
-kbb:unless cancel	kWD0
-kbb:unless tell	hJH;
-kbb:unless you	rCA0
-kbb:valid by	<MJa
-kbb:visit you	<>Gk
-kbb:want goeson	8IGj
-kbb:want not	cEFB
-kbb:want we	iK@:
-kbb:want you	fV.>
-kbb:we after	C?@k
-kbb:we amount	D>Cj
-kbb:we before	>GRV
-kbb:we by	JS@S
-kbb:we can	=@Hi
-kbb:we debit	=S_C
-kbb:we from	ZK?N
-kbb:we goeson	8H:u
+ff:de dag	?VDa
+ff:de la	Q8OY
+ff:de las	S6ZK
+ff:de los	eB=F
+ff:de una	PG<a
+ff:de usted	aaI8
+ff:de votre	^Ea9
+ff:de {x}	C2?m
+ff:del contrato	H7@m
+ff:del {x}	0GIg
+ff:di {x}	K<RV
+ff:direct debit	PiK<
+ff:doet u	aaY:
+ff:du contrat	HGaB
+ff:du {x}	2X7Z
+ff:durante {x}	;G[T
+ff:e il	Xc=J
+ff:e le	GB@d
+ff:el servicio	S_J@
+ff:el {x}	dO4P
+ff:en cour	^/BS
+ff:en la	Q68f
+ff:en {x}	IY6U
+ff:ende der	8?_K
+ff:ese día	IDe<
+ff:finish on	RH;a
+ff:for a	@XOL
+ff:for you	JHaD
+ff:frai de	FdF?
+ff:freundlichen grüßen	BFHf
+ff:h .	JDIa
+ff:have to	=COa
+ff:if the	TE9]
+ff:if we	T@VN
+ff:if you	DS-f
+ff:il #	e@7W
+ff:il canone	S@;[
+ff:il contratto	GWa;
+ff:il est	VFa?
+ff:il se	HGm4
+ff:il {x}	DAaQ
+ff:in de	a87^
+ff:in der	8aUI
+ff:in the	OT?R
+ff:in your	<JNa
+ff:in {x}	Y/MT
+ff:is op	?^AH
+ff:je in	_LT?
+ff:jeweil {x}	XJc8
+ff:jusqu'au {x}	h1M@
+ff:klachten over	=BYU
+ff:krijgt u	BP?]
+ff:kunt u	E@WT
+ff:l'avance .	JZ[?
+ff:la compagnia	TU>R
+ff:la consommation	KJEa
+ff:la junta	E?ZO
+ff:la polizza	AR;Y
+ff:la résiliation	O:[P
+ff:las #	<V:W
+ff:las part	F8TW
+ff:last {x}	FFEc
+ff:le contrat	EU<[
+ff:le service	J_a;
+ff:le {x}	H,N_
+ff:les {x}	BcOC
+ff:lieu le	HC=i
+ff:los {x}	O]_9
+ff:m .	?=ZV
+ff:melden .	CaV?
+ff:met een	R@>_
+ff:met vriendelijke	BEHe
+ff:met {x}	?Vh8
+ff:mit der	<CCj
+ff:mit freundlichen	BFHf
+ff:mit {x}	IaY>
+ff:must be	T]W=
+ff:nach der	?:Em
+ff:nada .	I?QV
+ff:nicht mehr	EI@e
+ff:niet ?	GL8i
+ff:niet op	@7Am
+ff:non deve	K8L_
+ff:not for	LJb?
+ff:nous vous	6?Ik
+ff:of {x}	DIDc
+ff:on a	>B@m
+ff:on the	=fG?
+ff:on {x}	NLaB
+ff:op {x}	<&iG
+ff:par lettre	IGb@
+ff:par tacite	WMZ?
+ff:para que	CDCh
+ff:pas de	>];S
+ff:per il	Xc=<
+ff:plus tard	<OAd
+ff:por escrito	B=fA
+ff:por otro	GKd>
+ff:pour {x}	a9UJ
+ff:prima .	@>M^
+ff:può essere	BHMc
+ff:que no	C@Aj
+ff:que vous	HDf<
+ff:reconduit tacitement	ZL[=
+ff:roll on	HHf:
+ff:salvo que	H[a7
+ff:se la	G<Bg
+ff:se non	<ZPL
+ff:se prorroga	C=aK
+ff:se termine	A<RR
+ff:seguro de	K@=g
+ff:si la	GC?i
+ff:si no	A^:Q
+ff:sie nicht	JQ7]
+ff:sie sich	CJGa
+ff:sie uns	@>?n
+ff:sous {x}	>EQ^
+ff:tacite reconduction	WMZ?
+ff:tell us	LKe;
+ff:termina el	a=GI
+ff:termine le	A<RR
+ff:than {x}	D]@N
+ff:thank you	MH>a
+ff:that you	HI>f
+ff:the agreement	BJGc
+ff:the box	MBAa
+ff:the last	?FEh
+ff:to pay	BHKc
+ff:to the	L<XM
+ff:to {x}	X>?V
+ff:to ¤	LI:f
+ff:tot {x}	b13L
+ff:tout moment	FBDc
+ff:u het	B=Na
+ff:uiterlijk {x}	;BAg
+ff:until {x}	aE<M
+ff:up to	8T:[
+ff:van tevoren	?J@i
+ff:van ¤	VLa=
+ff:verlängert sich	CYc;
+ff:vom {x}	8=Ap
+ff:voor de	G:Fh
+ff:vous avez	8?3v
+ff:vous n'avez	CLaC
+ff:vous pouvez	IAGc
+ff:vriendelijke groet	BEHe
+ff:we have	ZE=U
+ff:we may	UV?I
+ff:we will	JjI:
+ff:wij u	SH@[
+ff:wir {x}	A?Aj
+ff:wird der	ECFb
+ff:wird die	LW?V
+ff:with the	=JAh
+ff:within #	:GQ]
+ff:y el	A=9k
+ff:y la	JhS6
+ff:you .	BHaF
+ff:you may	W=JT
+ff:you pay	GA<h
+ff:you tell	LKe;
+ff:zum {x}	IHFb
+ff:{x} #	;R<a
+ff:{x} .	W?FW
+ff:{x} ;	^U9J
+ff:{x} a	@:aM
+ff:{x} al	=9;v
+ff:{x} and	FXaC
+ff:{x} auf	=?Al
+ff:{x} avant	B@eA
+ff:{x} bis	=W>T
+ff:{x} dalla	YZa;
+ff:{x} de	1BKf
+ff:{x} e	;@[V
+ff:{x} en	3QCe
+ff:{x} et	D]b7
+ff:{x} in	UQ;W
+ff:{x} na	;X<[
+ff:{x} nach	X8J^
+ff:{x} no	F^@H
+ff:{x} of	R;B_
+ff:{x} opzegtermijn	KLd;
+ff:{x} per	=@Ra
+ff:{x} pour	G>]K
+ff:{x} prima	<@Fg
+ff:{x} si	T>OU
+ff:{x} van	=G:l
+ff:{x} voor	=CgH
+ff:{x} vooraf	@YKR
+ff:{x} vor	<:Na
+ff:{x} vorher	?bLC
+ff:{x} y	301{
+ff:{x} zum	HZ[>
+ff:{x} à	56_Z
+ff:¤ .	EO=Z
+ff:à #	99>p
+ff:à défaut	YkN/
+ff:à l'avance	IZ^=
+ff:à tout	FBDc
+form:false false false	'JVi
+form:false false true	*:Wn
+form:false ours	-DVn
+form:false theirs	=EBb
+form:false true false	_E5Q
+form:false true true	A@Na
+form:true false false	K44g
+form:true false true	~82"
+form:true ours	~2*<
+form:true theirs	VJ/V
+form:true true false	Y8"^
+form:true true true	~E4-
+ka:after	=YLR
+ka:amount	2i,H
+ka:apply	<0Sa
+ka:before	b9BU
+ka:bill	=n;?
+ka:by	>^h8
+ka:can	2P6f
+ka:closed	R3aD
+ka:cut	MW8O
+ka:dated	NaT;
+ka:debit	ZW9N
+ka:deliver	*c4R
+ka:discount	I*Bx
+ka:dunning	9]UQ
+ka:ends	t8j&
+ka:free	MD3f
+ka:from	9b>R
+ka:goeson	?4}5
+ka:guarantee	FN.f
+ka:if	@@_R
+ka:instalment	I1^J
+ka:insurance	W4>]
+ka:itself	:Es6
+ka:leave	;O_N
+ka:money	+LNa
+ka:month	"-Qw
+ka:new	C,8p
+ka:not	?QQV
+ka:owed	:c3S
+ka:paid	6(Ug
+ka:pay	=~'3
+ka:period	m@c*
+ka:permit	bIX9
+ka:please	a6=M
+ka:premium	9.>u
+ka:price	3M<i
+ka:received	;_OG
+ka:refund	L13r
+ka:renew	N={-
+ka:rent	@JDd
+ka:send	LK7a
+ka:starts	4WcA
+ka:subscri	Y?2_
+ka:trial	8>aJ
+ka:valid	HDf?
+ka:visit	=Q6b
+ka:want	Z<SF
+ka:we	SS>S
+ka:within	Z;QN
+ka:year	U@aC
+kaa:after bill	JnK2
+kaa:after ends	I2Jp
+kaa:after goeson	HLi7
+kaa:after tell	DbEA
+kaa:after you	B>YR
+kaa:already ends	f@HA
+kaa:already not	_;@J
+kaa:before already	lMK5
+kaa:before cancel	hNL7
+kaa:before ends	rEB9
+kaa:before if	cI;B
+kaa:before new	4IZa
+kaa:before not	D;Da
+kaa:before period	cMF@
+kaa:before price	AMLa
+kaa:before renew	hI=H
+kaa:before tell	d@EB
+kaa:before you	P6FW
+kaa:by notice	=LXT
+kaa:by you	;gW8
+kaa:can cancel	>ITW
+kaa:can not	<FDj
+kaa:can you	GCDb
+kaa:cancel by	DNFc
+kaa:cancel goeson	lNK4
+kaa:cancel not	CCLa
+kaa:cancel notice	@KaK
+kaa:cancel tell	=JRY
+kaa:contract if	JA7b
+kaa:dated bill	HoC0
+kaa:dated ends	bKG@
+kaa:debit you	>FBk
+kaa:ends by	5LTd
+kaa:ends contract	aGX<
+kaa:ends not	Z?KO
+kaa:ends period	dMD<
+kaa:ends tell	TI<S
+kaa:ends year	_K]9
+kaa:ends you	]0HS
+kaa:from day	?NBY
+kaa:from we	8D8r
+kaa:goeson you	BAGc
+kaa:if goeson	:KaZ
+kaa:if lateby	TK_<
+kaa:if not	??aT
+kaa:if renew	I@v3
+kaa:if tell	9ETW
+kaa:if we	SX@J
+kaa:if you	P8YN
+kaa:itself renew	IAh7
+kaa:lateby before	9FEh
+kaa:lateby cancel	SG@T
+kaa:lateby tell	<KYQ
+kaa:money year	DE?g
+kaa:not before	-HQg
+kaa:not by	S>TO
+kaa:not cancel	4>cJ
+kaa:not goeson	AKn3
+kaa:not if	<GMd
+kaa:not paid	>DDk
+kaa:not pay	;a9G
+kaa:not refund	SH>Y
+kaa:not renew	9GYa
+kaa:not tell	3EcK
+kaa:not you	]]H=
+kaa:notice before	CFHa
+kaa:notice tell	9DW_
+kaa:notice you	aJGA
+kaa:pay you	<WDS
+kaa:period if	YL]=
+kaa:price money	=?Al
+kaa:renew contract	@MFa
+kaa:renew itself	EGi?
+kaa:renew not	FLaF
+kaa:renew year	PLl0
+kaa:rent before	;L>j
+kaa:tell not	OC:Z
+kaa:tell notice	CF=g
+kaa:tell pay	9QF_
+kaa:tell we	8F9r
+kaa:tell you	5[YI
+kaa:unless cancel	.HLm
+kaa:unless tell	;ILa
+kaa:want you	-FaR
+kaa:we by	IdL>
+kaa:we contract	QF?_
+kaa:we tell	5GQa
+kaa:within you	dCV;
+kaa:year ends	aL];
+kaa:year you	L@EZ
+kaa:you already	9DXX
+kaa:you before	8EP]
+kaa:you bill	=_GJ
+kaa:you can	9UEa
+kaa:you cancel	<9bK
+kaa:you dated	FJ@^
+kaa:you debit	YN8S
+kaa:you ends	a/a9
+kaa:you form	@[WB
+kaa:you from	<J>d
+kaa:you if	;<Mh
+kaa:you insurance	^=8X
+kaa:you not	R8VN
+kaa:you pay	Je>@
+kaa:you premium	VB=Y
+kaa:you received	E?Q^
+kaa:you renew	:K[[
+kaa:you tell	=E:g
+kaa:you we	a=FO
+kb:after	.Y=e
+kb:already	J3;j
+kb:amount	.fBG
+kb:apply	ABMa
+kb:before	A@Ja
+kb:bill	F~#.
+kb:by	KL6a
+kb:can	=17~
+kb:cancel	|="=
+kb:contract	I?{4
+kb:cut	<B2p
+kb:dated	@SdC
+kb:day	Q3/g
+kb:deliver	N)3s
+kb:discount	=n+B
+kb:dunning	UB:a
+kb:form	T)k;
+kb:free	)6Lp
+kb:from	EP:b
+kb:goeson	Z75b
+kb:guarantee	;0(~
+kb:if	_I@N
+kb:instalment	FH(n
+kb:insurance	I-cK
+kb:itself	XD1Z
+kb:leave	U)DX
+kb:month	JQ/[
+kb:must	h1<O
+kb:not	lN5D
+kb:notice	e."Q
+kb:offer	:-_N
+kb:owed	@a)Q
+kb:paid	<b=J
+kb:pay	5~1"
+kb:permit	M3WS
+kb:please	Lr2@
+kb:premium	9aGK
+kb:price	"JIr
+kb:received	LW:U
+kb:refund	GK4b
+kb:renew	cF"_
+kb:rent	c2e;
+kb:send	N9Ac
+kb:starts	1/eL
+kb:subscri	J=aI
+kb:tell	s3:F
+kb:thanks	M@/k
+kb:trial	89j<
+kb:unless	}Q.+
+kb:valid	83hG
+kb:want	uB=3
+kb:we	]D?T
+kb:week	H<aT
+kb:within	5i6U
+kb:year	gMI?
+kbb:after by	?IMc
+kbb:after ends	CJGd
+kbb:after goeson	<JFh
+kbb:after lateby	2V7h
+kbb:after renew	;TE]
+kbb:after we	KEIa
+kbb:after you	1TRU
+kbb:already renew	^M?M
+kbb:already you	O:Ca
+kbb:amount money	@_TB
+kbb:amount within	EhE:
+kbb:apply you	<VZN
+kbb:before ends	"E2~
+kbb:before not	^I>G
+kbb:before period	QJ9a
+kbb:before you	(>Mq
+kbb:bill pay	KrL-
+kbb:bill tell	_=KP
+kbb:bill within	=XBR
+kbb:bill you	?Z=R
+kbb:by already	ME>[
+kbb:by if	@]DP
+kbb:by not	LT@V
+kbb:by notice	eJ>D
+kbb:by renew	UJ@V
+kbb:by we	7;WY
+kbb:by you	K:7f
+kbb:can by	JEIb
+kbb:can cut	E?Ej
+kbb:can from	@NNa
+kbb:can not	9AHm
+kbb:can tell	T>FR
+kbb:can we	?DDh
+kbb:can within	F0Fp
+kbb:can you	T05d
+kbb:cancel can	dLH?
+kbb:cancel contract	;L8n
+kbb:cancel lateby	^I=H
+kbb:cancel must	eEH?
+kbb:cancel notice	DD9e
+kbb:cancel renew	?KBf
+kbb:cancel tell	lYD.
+kbb:cancel you	[U>H
+kbb:closed before	@L]I
+kbb:contract by	X@;R
+kbb:contract goeson	?ISZ
+kbb:contract if	Z=@R
+kbb:contract renew	AM4k
+kbb:contract tell	XMX@
+kbb:contract you	?8Ch
+kbb:cut can	CLDc
+kbb:dated you	98VX
+kbb:debit money	GQa>
+kbb:debit we	HEBg
+kbb:deliver within	V:IW
+kbb:ends contract	R@5a
+kbb:ends if	aI9N
+kbb:ends renew	CMCe
+kbb:ends you	H.UY
+kbb:from contract	CL>e
+kbb:from ends	OI@[
+kbb:from you	bL6E
+kbb:goeson before	WJ7a
+kbb:goeson by	WG<S
+kbb:goeson if	hKZ4
+kbb:goeson period	^K=J
+kbb:goeson you	aG=E
+kbb:if bill	;R=_
+kbb:if by	B^?H
+kbb:if cancel	8CBj
+kbb:if contract	PW]>
+kbb:if goeson	aHQA
+kbb:if lateby	aKFD
+kbb:if not	iSG7
+kbb:if renew	rE/A
+kbb:if rent	WHa@
+kbb:if tell	@<X^
+kbb:if want	HA?^
+kbb:if we	Oa<J
+kbb:if you	b46X
+kbb:insurance by	HJKa
+kbb:insurance you	=IbH
+kbb:itself if	aONB
+kbb:itself period	aK8J
+kbb:itself renew	ZV2J
+kbb:itself unless	aON@
+kbb:lateby before	3LBo
+kbb:lateby you	S4XI
+kbb:leave you	LJ?[
+kbb:money rent	W<J]
+kbb:money send	N@Ma
+kbb:money within	JsH-
+kbb:money you	9IeB
+kbb:month you	;I@f
+kbb:must by	>>Gm
+kbb:must tell	j;>B
+kbb:must we	X@<S
+kbb:new rent	:H;m
+kbb:new we	HD>a
+kbb:new you	@J=k
+kbb:not before	1D?u
+kbb:not can	P:?[
+kbb:not cancel	k;;C
+kbb:not if	R3bC
+kbb:not lateby	_;>L
+kbb:not new	BKAf
+kbb:not paid	FaJC
+kbb:not pay	=mD6
+kbb:not refund	E>Mf
+kbb:not send	7;Kq
+kbb:not tell	Z@6P
+kbb:not want	fCC>
+kbb:not we	dUB=
+kbb:not within	7NEZ
+kbb:notice rent	cOM<
+kbb:owed if	>[JM
+kbb:owed you	HR=V
+kbb:paid within	LgM7
+kbb:pay bill	HaAB
+kbb:pay by	Ce<?
+kbb:pay can	GEKb
+kbb:pay lateby	?MDa
+kbb:pay owed	@SIS
+kbb:pay we	?ZHM
+kbb:pay within	Az?*
+kbb:pay you	:o98
+kbb:period if	dI=C
+kbb:period not	cNK>
+kbb:period unless	dKI=
+kbb:permit ends	SJc:
+kbb:please pay	LlK1
+kbb:please within	FaED
+kbb:please you	^_D=
+kbb:price you	<U9i
+kbb:received you	9g?C
+kbb:renew before	UK;V
+kbb:renew can	"KL{
+kbb:renew if	tI?3
+kbb:renew itself	XE)]
+kbb:renew not	cDGB
+kbb:renew period	XH<U
+kbb:renew tell	jG>:
+kbb:renew unless	yC>)
+kbb:renew year	aYG=
+kbb:rent before	NYh5
+kbb:rent by	UE?S
+kbb:rent if	aL7L
+kbb:rent money	aHGB
+kbb:send we	Q?9_
+kbb:send within	7.G{
+kbb:send you	>9Bo
+kbb:subscri ends	PL>Y
+kbb:subscri not	cII@
+kbb:tell before	aF8L
+kbb:tell by	7FYU
+kbb:tell cancel	CW7[
+kbb:tell we	T;0^
+kbb:tell within	?A=f
+kbb:thanks you	MNAa
+kbb:unless cancel	jWD1
+kbb:unless tell	dJG=
+kbb:unless you	rD@0
+kbb:valid by	BNKa
+kbb:visit you	9@Gl
+kbb:want goeson	9IGj
+kbb:want not	aEEC
+kbb:want we	qI;1
+kbb:want you	[Z/E
+kbb:we after	D@Al
+kbb:we amount	A@Ch
+kbb:we before	;GRW
+kbb:we by	HR@U
+kbb:we can	:@Iq
+kbb:we debit	:R]F
+kbb:we from	XK@Q
+kbb:we goeson	8H<n
 kbb:we if	HDJe
-kbb:we must	hBF;
-kbb:we new	I]Y@
-kbb:we not	V=AV
-kbb:we tell	lE>=
-kbb:we within	8?>n
-kbb:we you	3i8U
-kbb:within lateby	?T>W
-kbb:within you	X;XF
-kbb:year goeson	eLH<
-kbb:year if	fM?A
-kbb:year tell	hHC:
-kbb:year we	T=>Y
-kbb:year you	E=7j
-kbb:you after	R85g
-kbb:you already	HC@b
-kbb:you amount	KeJ;
-kbb:you apply	B9Tb
-kbb:you before	K:cB
-kbb:you bill	Eg??
-kbb:you by	HD=d
-kbb:you can	F08r
-kbb:you cancel	jL0>
-kbb:you contract	DGo:
-kbb:you cut	=8>q
-kbb:you dated	Na5H
-kbb:you debit	C7aP
-kbb:you discount	A;5q
-kbb:you ends	J2/m
-kbb:you form	@Fr-
-kbb:you from	O<A]
-kbb:you goeson	[=MM
-kbb:you guarantee	B?M^
-kbb:you if	:SMV
-kbb:you instalment	BV?T
-kbb:you insurance	[?QI
-kbb:you itself	:AXW
-kbb:you lateby	AaMK
-kbb:you leave	]<EN
-kbb:you must	P_4I
-kbb:you new	P?-_
-kbb:you not	^<:U
-kbb:you offer	F>J]
-kbb:you owed	KQ6a
-kbb:you period	E<]O
-kbb:you permit	9APa
-kbb:you please	LU?R
-kbb:you premium	BZ>O
-kbb:you received	L?SV
-kbb:you refund	V<DV
-kbb:you renew	T:*[
-kbb:you rent	4@Jj
-kbb:you send	L8Ca
-kbb:you starts	CEIb
-kbb:you subscri	C<[R
-kbb:you tell	I,Db
-kbb:you valid	MKaA
-kbb:you visit	?SQP
-kbb:you want	iBW4
-kbb:you we	_9a<
-kbb:you within	<H6i
-kf:after	aUR<
-kf:amount	CC:l
-kf:bill	I(Sh
-kf:by	K;Ia
-kf:can	IH=a
-kf:cancel	Q:YL
-kf:closed	B"Kh
-kf:contract	@WaF
-kf:cut	ObP>
-kf:day	;1Kh
-kf:debit	K4V]
-kf:deliver	b3OH
-kf:discount	>/9u
-kf:dunning	PlF:
-kf:ends	I=q;
-kf:from	2OR^
-kf:goeson	aTn%
-kf:guarantee	_Y(G
-kf:if	:bHP
-kf:insurance	BZ:Y
-kf:itself	i3n%
-kf:lateby	@]a=
-kf:leave	>Ik?
-kf:month	<ITV
-kf:new	]1MQ
-kf:notice	N1n:
-kf:offer	M1.t
-kf:owed	Ei:G
-kf:paid	I,Ks
-kf:period	<Gt1
-kf:premium	R^2P
-kf:received	>DVX
-kf:renew	Z9f8
-kf:rent	BChE
-kf:subscri	5KHa
-kf:tell	=^_@
-kf:trial	DLc>
-kf:unless	dOi)
-kf:valid	MI-f
-kf:visit	Y8/g
-kf:want	B@WV
-kf:week	BF@h
-kf:within	7MaN
-kk: {D} 	J@VO
-kk: {D} already	A:3r
-kk: {D} by	C@TR
-kk: {D} from you	GQ>Z
-kk: {D} guarantee	JD?c
-kk: {D} if	JFBa
-kk: {D} not	IC5m
-kk: {D} we	FD;j
-kk: {D} you	>+eB
-kk:after you {D} 	Ja<M
-kk:after {D} 	I@9l
-kk:already {D} 	LDDe
-kk:by {D} 	D&8~
-kk:can cancel {D} notice	:LJf
-kk:can lateby {D} cancel	aLL>
-kk:can within {D} 	KAJd
-kk:can you {D} 	AFAj
-kk:can {D} 	CGEc
-kk:contract renew {D} 	;J4t
-kk:contract {D} 	EEaC
-kk:ends {D} 	Ejc4
-kk:goeson before {D} 	JL=c
-kk:guarantee {D} 	E@,y
-kk:if not {D} 	9IAj
-kk:if renew {D} 	WJ6T
-kk:if renew {D} if not	=L=f
-kk:if you {D} 	7A^I
-kk:if {D} 	V-<a
-kk:insurance {D} 	C<aD
-kk:lateby {D} 	;T^C
-kk:must within {D} 	L:Lh
-kk:new {D} 	DB9k
-kk:not cancel {D} before	iNK8
-kk:not {D} 	09:o
-kk:notice {D} 	o::2
-kk:owed within {D} bill dated	KaK@
-kk:pay within {D} 	G~D"
-kk:pay within {D} after bill	NlL3
-kk:pay {D} 	Gq71
-kk:renew itself {D} 	;D9n
-kk:renew {D} 	AG4q
-kk:renew {D} if not	=MAj
-kk:tell within {D} 	='B}
-kk:tell {D} 	BF>d
-kk:we after {D} 	IDGa
-kk:we by {D} 	J<Lh
-kk:we tell {D} 	tD?-
-kk:we within {D} 	E1Hq
-kk:we within {D} bill dated	K<Ne
-kk:we you {D} 	D;=s
-kk:we {D} 	=;VT
-kk:within {D} 	FE?c
-kk:you contract {D} 	JLg:
-kk:you guarantee {D} 	NK?c
-kk:you lateby {D} 	BCBj
-kk:you not {D} 	9G@g
-kk:you owed {D} 	EB>l
-kk:you subscri {D} 	GKg9
-kk:you {D} 	.OE]
-kk:you {D} you	B<6q
-km:	5BHn
-km:after	<XDV
-km:after bill	JpK0
-km:after ends	G2Ip
-km:after you	D=[P
-km:before	z6,E
-km:before already	fLL:
-km:before cancel	gNL9
-km:before ends	~F:"
-km:before ends you	fNK;
-km:before if	eI<?
-km:before not	:G@h
-km:before period	eMK;
-km:before tell	oB96
-km:before you	W68S
-km:before you dated	CDIa
-km:before you ends	mHF/
-km:bill	:G?a
-km:by	.Tp3
-km:can	=;6u
-km:cancel	W58Z
-km:closed	:=fE
-km:cut	C9Cn
-km:dated	UoL.
-km:debit	?YFP
-km:deliver	88=o
-km:discount	E/Es
-km:dunning	E@YO
-km:ends	Q;n3
-km:from	4e9Q
+kbb:we must	h@D<
+kbb:we not	S<@Z
+kbb:we please	fPC:
+kbb:we send	OU?M
+kbb:we tell	gE>B
+kbb:we within	1<?n
+kbb:we you	6g3V
+kbb:within lateby	;S?X
+kbb:within you	Y;ZG
+kbb:year goeson	cLH>
+kbb:year if	hM??
+kbb:year tell	gIE;
+kbb:year we	N<=_
+kbb:year you	F?5h
+kbb:you after	O94g
+kbb:you amount	JhJ9
+kbb:you apply	F;R]
+kbb:you before	J8dD
+kbb:you bill	:i?@
+kbb:you by	GD=h
+kbb:you can	=19x
+kbb:you cancel	gK1@
+kbb:you contract	@En>
+kbb:you cut	;9?r
+kbb:you dated	Oa7H
+kbb:you debit	>7ZS
+kbb:you discount	@<7p
+kbb:you ends	E3.p
+kbb:you form	?Es.
+kbb:you from	N;?a
+kbb:you goeson	U@KS
+kbb:you guarantee	@?Ia
+kbb:you if	<UMU
+kbb:you instalment	?V>X
+kbb:you insurance	X@TI
+kbb:you itself	;?XW
+kbb:you leave	b:DE
+kbb:you money	@CGa
+kbb:you must	R^3H
+kbb:you new	O?-b
+kbb:you not	]:<V
+kbb:you offer	E>La
+kbb:you owed	IR6a
+kbb:you pay	<JG^
+kbb:you period	C>[R
+kbb:you permit	;BRa
+kbb:you please	JU@U
+kbb:you premium	@Y?P
+kbb:you received	A?Q^
+kbb:you refund	S=E]
+kbb:you renew	V:+X
+kbb:you rent	0?Lm
+kbb:you send	X6BU
+kbb:you starts	?DHd
+kbb:you subscri	B<_O
+kbb:you tell	C,Gc
+kbb:you valid	GKcB
+kbb:you visit	=TRQ
+kbb:you want	t@Q+
+kbb:you we	V>a?
+kbb:you within	7F5g
+kf:already	?[SK
+kf:amount	@A7m
+kf:before	>IaQ
+kf:bill	E.Ug
+kf:by	O=D^
+kf:can	GK=b
+kf:cancel	K8WQ
+kf:closed	>#Ng
+kf:cut	NcO@
+kf:dated	ZK@T
+kf:day	4-Y_
+kf:debit	U5S[
+kf:deliver	^3RI
+kf:discount	8/=s
+kf:dunning	JjD=
+kf:ends	J<q6
+kf:from	.RQ]
+kf:goeson	WWl,
+kf:guarantee	XW+N
+kf:if	1aMQ
+kf:insurance	4[8_
+kf:itself	a7n-
+kf:lateby	DZa?
+kf:leave	1MlB
+kf:month	8GRZ
+kf:must	N[S>
+kf:new	X6IU
+kf:notice	G3o>
+kf:offer	M3,q
+kf:owed	@h=J
+kf:paid	F/Om
+kf:pay	>_QI
+kf:period	5Hq:
+kf:premium	[a5G
+kf:price	CHaN
+kf:received	4IUa
+kf:refund	NH@a
+kf:renew	O<k=
+kf:rent	H?jA
+kf:subscri	1JFd
+kf:tell	Gaa;
+kf:trial	;KbC
+kf:unless	_Nk.
+kf:valid	KJ3f
+kf:visit	V60l
+kf:week	AGBg
+kf:within	>M[O
+kk: {D} after	JD?g
+kk: {D} already	@:0t
+kk: {D} by	A?ST
+kk: {D} from you	CQ=[
+kk: {D} guarantee	JE@d
+kk: {D} not	GB5p
+kk: {D} we	BD:k
+kk: {D} you	7,dF
+kk:after you {D} 	Ja<N
+kk:after {D} 	F?6o
+kk:already {D} 	KDEd
+kk:bill {D} 	^22N
+kk:by {D} 	A%9~
+kk:can lateby {D} cancel	aMM@
+kk:can within {D} 	JBJa
+kk:can you {D} 	=F@k
+kk:can {D} 	CHDf
+kk:cancel notice {D} 	AHFb
+kk:contract renew {D} 	;J5t
+kk:ends {D} 	Agb3
+kk:goeson before {D} 	JL<f
+kk:guarantee {D} 	A@+w
+kk:if not {D} 	9JCj
+kk:if renew {D} 	TJ7X
+kk:if renew {D} if not	>M<k
+kk:if you {D} 	Z@[@
+kk:if {D} 	T-;d
+kk:insurance {D} 	B=aD
+kk:lateby {D} 	.U_B
+kk:must within {D} 	K:Lh
+kk:new {D} 	DC<h
+kk:not cancel {D} before	jNJ6
+kk:not {D} 	/6;r
+kk:notice {D} 	i54>
+kk:owed within {D} bill dated	KaLA
+kk:pay within {D} 	F~C"
+kk:pay within {D} after bill	MiL6
+kk:pay {D} 	>t32
+kk:renew itself {D} 	;E:n
+kk:renew {D} 	>G6o
+kk:renew {D} if not	AMBc
+kk:rent {D} 	6EUV
+kk:tell within {D} 	9'?}
+kk:tell {D} 	5C=q
+kk:we after {D} 	IDHd
+kk:we by {D} 	H@Ie
+kk:we tell {D} 	rFA.
+kk:we within {D} 	@0Gu
+kk:we within {D} bill dated	J=Nd
+kk:we you {D} 	=:=s
+kk:we {D} 	3<UW
+kk:within {D} 	C@?e
+kk:you contract {D} 	GKi8
+kk:you goeson {D} 	KJaC
+kk:you guarantee {D} 	LI?b
+kk:you lateby {D} 	S=9W
+kk:you not {D} 	7G>m
+kk:you owed {D} 	DB>l
+kk:you subscri {D} 	GLe<
+kk:you {D} 	bLEE
+kk:you {D} you	A=7q
+km:	F>Je
+km:after	7ZBW
+km:after bill	JnK2
+km:after ends	I2Jp
+km:after you	B>ZQ
+km:before	s7/G
+km:before already	mML4
+km:before cancel	hNL7
+km:before ends	~G;"
+km:before ends cancel	eNK<
+km:before ends you	aML?
+km:before if	eI=?
+km:before not	GC?a
+km:before period	dMK;
+km:before tell	iA7?
+km:before you	V78T
+km:before you dated	@EJc
+km:before you ends	mHF1
+km:bill	:E@c
+km:by	*Wq3
+km:can	=>9l
+km:cancel	T58Z
+km:closed	7<dF
+km:cut	A:Dm
+km:dated	TpK+
+km:debit	@aFM
+km:deliver	67=p
+km:discount	C1Cs
+km:dunning	C@[P
+km:ends	S=p3
+km:from	.e;S
 km:from received	IaCB
-km:from you	=L8a
-km:goeson	&<ZW
-km:guarantee	B73u
-km:if	;>aW
-km:if not	,HU]
-km:if not before	?MCb
-km:if not lateby	BNFc
-km:if renew	WIr&
-km:if renew itself	KMg8
-km:instalment	BDe?
-km:insurance	=GRW
-km:itself	0=aO
-km:itself renew	<CbF
-km:lateby	R8KU
-km:leave	;3Ua
-km:money	<5]S
-km:month	4><t
-km:must	H7Z]
-km:new	4<3{
-km:not	<W@X
-km:not cancel	>A<l
-km:not pay	@b9F
-km:not tell	>JFc
-km:not you	Gc?B
-km:notice	Y;-Y
-km:notice tell	FDBa
-km:notice you	cJH@
-km:owed	5S0a
-km:pay	6s66
-km:permit	FFcA
-km:premium	B@>j
-km:price	>A2o
-km:price money	EGBi
-km:renew	-<aL
-km:rent	7<P[
-km:send	5E3j
-km:subscri	CFCc
-km:tell	^U7G
-km:tell we	DCDh
-km:tell you	@RWK
-km:trial	:>aG
-km:unless	4A*|
-km:unless cancel	1J6s
-km:unless cancel before	=M@e
-km:unless tell	<J?l
-km:visit	BEEg
-km:we	F=(v
-km:we you	>LTT
-km:within	;><o
-km:year	0OST
-km:you	@M>_
-km:you bill	Ef=B
-km:you cancel	C<Cl
-km:you ends	O>TO
-km:you insurance	D?<k
-km:you tell	G8Cn
-km:you we	3@8w
-kn:	>+Xa
-kn:after	@L5h
-kn:after lateby	5WA]
-kn:after you	G[1T
-kn:already	B3,u
-kn:already you	A>Fi
-kn:amount within	GuF/
-kn:apply	E2Dm
-kn:before	N1XL
-kn:before you	:MaP
-kn:bill	<V&a
-kn:bill pay within	MoL1
-kn:by	5U/g
-kn:by after	ELGa
-kn:by already	CJBf
-kn:by renew	7K?p
-kn:by you	GKDa
-kn:can	H50p
-kn:can by	JDHa
-kn:can within	I0Gs
-kn:can you	YB;T
-kn:can you by	EDKb
-kn:can you within	I=Mf
-kn:cancel	_@6O
-kn:cancel lateby	dID?
-kn:cancel must	mEL8
-kn:cancel notice	RF?U
-kn:cancel tell	fKH;
-kn:closed	LEJa
-kn:contract	46~"
-kn:contract if renew	4K5v
-kn:contract renew	6H2u
-kn:cut	S=?[
-kn:day	B>Dg
-kn:debit	6:WX
-kn:deliver	Z5=e
-kn:discount	KoA3
-kn:ends	<XbB
-kn:ends by renew	@LCf
-kn:ends if renew	BNFc
-kn:form	O<h8
-kn:free	C=OY
-kn:from	4OK[
-kn:from you	fHB>
-kn:goeson	&9={
-kn:goeson before	CK:h
-kn:guarantee	@9"~
-kn:if	BM@a
-kn:if cancel	>@Af
-kn:if goeson	:J5p
-kn:if not	MP<V
-kn:if not cancel	gOM:
-kn:if not lateby	Z>HR
-kn:if not within	;CHe
-kn:if renew	<F%u
-kn:if tell	9FIi
-kn:if you	f+W>
-kn:instalment	>95s
-kn:insurance	X6c=
-kn:itself	(@0~
-kn:itself period	DM9k
-kn:itself renew	1H@r
-kn:lateby you	F:dA
-kn:leave	R=GX
-kn:money	F*:{
-kn:money within	MnI1
-kn:month	DG@h
-kn:must	MF6_
-kn:must tell	fML8
-kn:must we	bJEB
-kn:not	c:"X
-kn:not cancel	lDU4
-kn:not lateby	m=B?
-kn:not we	aGHC
-kn:not within	7NF[
-kn:not you	N_<H
-kn:notice	i/'G
-kn:offer	G=aD
-kn:owed	IV*Z
-kn:paid within	LgN8
-kn:pay	>w;/
-kn:pay amount within	MiL7
-kn:pay by	Ea=D
-kn:pay within	Cs?5
-kn:period	7FR]
-kn:permit	fFEB
-kn:please	IW;S
-kn:please pay within	MlK3
-kn:please within	GaFD
-kn:premium	C2Je
-kn:premium money	OIBb
-kn:price	<@WP
-kn:received	;4Lg
-kn:refund	a7@W
-kn:renew	+A"~
-kn:renew by	=JFg
-kn:renew if not	bNM=
-kn:renew itself	0D3y
-kn:renew itself period	DM9k
-kn:renew period	:J;l
-kn:renew tell	iLL7
-kn:renew unless	aNH@
-kn:renew unless cancel	aNK?
-kn:rent	E3lE
-kn:send	O66_
-kn:send within	<.Gz
-kn:starts	9AgB
-kn:subscri	H,q8
-kn:tell	t/*D
-kn:tell not	cHJ@
-kn:tell we within	<0Hv
-kn:tell within	CE>a
-kn:tell you	]UX:
-kn:trial	B@k5
-kn:unless	X<>U
-kn:unless cancel	gKF6
-kn:unless tell	cNN<
-kn:valid	03n9
-kn:visit	YIY@
-kn:want	W?7T
-kn:we	N/9g
-kn:we after	G@Bh
-kn:we by	?TDV
-kn:we goeson	HJ=g
-kn:we tell	m=;7
-kn:we tell you	5YBW
-kn:we within	8A?l
-kn:we you	&Z,f
-kn:within	3h6Y
-kn:within lateby	@T>W
-kn:year	95_N
-kn:you after	MGIa
-kn:you already	3ECr
-kn:you amount within	MjL7
-kn:you before	L@g;
-kn:you by	?:Fn
-kn:you can	@E?l
-kn:you contract	N?j5
-kn:you form	EHl3
-kn:you goeson	@ATQ
-kn:you guarantee	IF6l
-kn:you if	@YVG
-kn:you lateby	CZ4W
-kn:you not	YA<U
-kn:you owed	A::t
-kn:you period	>AaJ
-kn:you received	?@UY
-kn:you renew	W>/V
-kn:you rent	=GR[
-kn:you subscri	EHo1
-kn:you tell	M82]
-kn:you want	TE=W
-kn:you we	Y9WG
-kn:you within	?H<e
-kp:after	Q;Ea
-kp:already	MIbE
-kp:amount	:f:J
-kp:apply	1>Km
-kp:before	(P9p
-kp:bill	=]<T
-kp:can	=8<v
-kp:cancel	H:'s
-kp:contract	c9a<
-kp:cut	.BEo
-kp:dated	9hMC
-kp:day	L9ZR
-kp:deliver	.F>m
-kp:discount	<9Sa
-kp:dunning	U.8g
-kp:ends	a?9Y
-kp:form	X/B_
-kp:from	3HS^
-kp:goeson	n5>G
-kp:guarantee	A5Nd
-kp:if	PK7_
-kp:instalment	9Y=Z
-kp:insurance	jO9B
-kp:itself	fH+O
-kp:lateby	D>?j
-kp:leave	I2O]
-kp:money	BaNF
-kp:must	QA/h
-kp:new	O>;d
-kp:not	TT=Q
-kp:notice	)3=~
-kp:offer	)6Pj
-kp:owed	;r9B
-kp:pay	:eCN
-kp:period	aOOA
-kp:permit	QZ<O
-kp:please	PG4a
-kp:premium	=bIL
-kp:price	9GJd
-kp:refund	/DCn
-kp:renew	[@<U
-kp:rent	S<OR
-kp:starts	O[e/
-kp:subscri	a:SH
-kp:tell	;UCa
-kp:thanks	6CSa
-kp:trial	O3m5
-kp:unless	GL>^
-kp:valid	N1OX
-kp:visit	SJ-a
-kp:want	EG2i
-kp:week	QH+k
-kp:within	/UI]
-last	]Vo"
-n:#	9YDW
-n:.	<_6Q
-n:;	3NCj
-n:a	4^QM
-n:aan	YG=Z
-n:about	>?=p
-n:account	WF7]
-n:after	BU/Z
-n:agreement	HIi7
-n:al	IM4^
-n:alle	:<2v
-n:almeno	^?=M
-n:alor	?5cE
-n:als	Y69Z
-n:altri	0V+e
-n:and	.^ZH
-n:annuo	II6f
-n:another	CJ3r
+km:from you	7O>_
+km:goeson	%=ZX
+km:guarantee	@83t
+km:if	9?]U
+km:if not	1HXa
+km:if not before	BNDb
+km:if not lateby	CNFb
+km:if renew	UJq)
+km:if renew itself	LMi8
+km:instalment	ACg>
+km:insurance	?HSU
+km:itself	,7aP
+km:itself renew	<CaF
+km:lateby	R=LR
+km:leave	02Va
+km:money	;2aU
+km:month	0?<v
+km:must	H6ZZ
+km:new	7>4u
+km:not	5[=[
+km:not cancel	@A<m
+km:not pay	Bb;C
+km:not tell	;IFg
+km:not you	FaAE
+km:notice	b:/R
+km:notice before	?IJc
+km:notice tell	=EDg
+km:notice you	bKH@
+km:owed	5T1_
+km:pay	0r5;
+km:permit	BGaE
+km:premium	@A>k
+km:price	<@2w
+km:price money	DFBg
+km:received	CaY@
+km:renew	(<aN
+km:rent	4<P]
+km:send	6A5n
+km:subscri	@FCj
+km:tell	mP2?
+km:tell we	@CDj
+km:tell you	=QVN
+km:trial	8>aJ
+km:unless	6B*y
+km:unless cancel	3K5t
+km:unless cancel before	>M?g
+km:unless tell	=J@i
+km:visit	DGFd
+km:want	eI>>
+km:we	H<(r
+km:we you	<LSU
+km:within	7><q
+km:year	,QRW
+km:you	?KCa
+km:you bill	Ee=B
+km:you cancel	B>Bl
+km:you ends	R>VK
+km:you insurance	A?;o
+km:you tell	E8Cn
+km:you we	P>6]
+kn:	N,Ua
+kn:after	=M5g
+kn:after lateby	3XB_
+kn:after you	EZ1U
+kn:already	D5-q
+kn:already you	=>Gk
+kn:amount	GHGb
+kn:amount within	EsE-
+kn:apply	>2Cq
+kn:before	A3XU
+kn:before you	:M]U
+kn:bill	WU#N
+kn:bill pay within	LqL/
+kn:by	.R1k
+kn:by already	DJCb
+kn:by renew	8K?m
+kn:by you	CK@e
+kn:can	G72m
+kn:can by	JEIb
+kn:can within	H1Fp
+kn:can you	VA;V
+kn:can you by	FCMc
+kn:can you within	I>Ld
+kn:cancel	r6.>
+kn:cancel lateby	dJD>
+kn:cancel must	gFL<
+kn:cancel notice	MH@Y
+kn:cancel tell	gKG;
+kn:closed	JGIa
+kn:closed before	@L]I
+kn:contract	37~"
+kn:contract if renew	7L7q
+kn:contract renew	5I2z
+kn:cut	S>@a
+kn:day	B@Dg
+kn:debit	19Xa
+kn:deliver	W5<g
+kn:discount	In@6
+kn:ends	=Xc@
+kn:ends by renew	ALCc
+kn:ends if renew	CNFa
+kn:form	L<g<
+kn:free	>=QX
+kn:from	1ON[
+kn:from you	hG@<
+kn:goeson	&<;|
+kn:goeson before	BL9k
+kn:guarantee	<9"~
+kn:if	8N@e
+kn:if cancel	8CBj
+kn:if goeson	;K8n
+kn:if not	KO=U
+kn:if not cancel	aOM@
+kn:if not lateby	a?HR
+kn:if not within	;CHd
+kn:if renew	8G%z
+kn:if tell	6GIl
+kn:if you	j-V8
+kn:instalment	=95t
+kn:insurance	U8c=
+kn:itself	)A/~
+kn:itself period	DM:i
+kn:itself renew	2J@r
+kn:lateby you	A:cC
+kn:leave	V=FS
+kn:money	@&:x
+kn:money within	JpI/
+kn:month	EF>i
+kn:must	]B4L
+kn:must tell	kML5
+kn:must we	aIFA
+kn:new	J_@J
+kn:not	b;"Z
+kn:not cancel	lDT2
+kn:not lateby	f;AE
+kn:not we	fHI>
+kn:not within	7NEZ
+kn:not you	G]<M
+kn:notice	f+"K
+kn:notice rent	cOM<
+kn:offer	C=aE
+kn:owed	GV+Z
+kn:paid within	LgM7
+kn:pay	8x;1
+kn:pay amount within	LgL7
+kn:pay by	Ea=C
+kn:pay lateby	?MDa
+kn:pay within	Bs?1
+kn:period	3FS_
+kn:permit	fFC@
+kn:please	OU:P
+kn:please pay within	LiK4
+kn:please within	FaED
+kn:premium	A5Gf
+kn:premium money	NIBc
+kn:price	=AVR
+kn:received	13Lm
+kn:refund	a9@a
+kn:renew	-B"~
+kn:renew by	=JBi
+kn:renew if not	bML;
+kn:renew itself	2E4x
+kn:renew itself period	DM:i
+kn:renew period	8J<n
+kn:renew tell	mLL2
+kn:renew unless	cNI<
+kn:rent	?1iI
+kn:send	L77_
+kn:send within	</Hw
+kn:starts	7AeE
+kn:subscri	C,r9
+kn:tell	j0+M
+kn:tell not	eHJ>
+kn:tell we	VB?O
+kn:tell we within	72Gs
+kn:tell within	?A<f
+kn:tell you	]UV<
+kn:trial	@Ai8
+kn:unless	Y<?T
+kn:unless cancel	hLG8
+kn:unless tell	aNN@
+kn:valid	*5n;
+kn:visit	YI[=
+kn:want	f:5B
+kn:we	U/:b
+kn:we after	FACj
+kn:we by	?TCU
+kn:we goeson	IJ>b
+kn:we please	cGI?
+kn:we tell	k?<:
+kn:we tell you	6ZCV
+kn:we within	2??k
+kn:we you	"Z.j
+kn:we you lateby	SZ:H
+kn:within	1g6Z
+kn:within lateby	<S>X
+kn:year	26]O
+kn:you after	LGIa
+kn:you already	3ECp
+kn:you amount within	MiK7
+kn:you before	LAh=
+kn:you by	><Fp
+kn:you can	@F@l
+kn:you contract	LAk5
+kn:you form	CGm4
+kn:you goeson	?DTQ
+kn:you guarantee	GE8k
+kn:you if	@[WH
+kn:you lateby	MW.S
+kn:you not	VB;X
+kn:you owed	@::r
+kn:you received	7?Ta
+kn:you renew	U?1W
+kn:you rent	;HT_
+kn:you subscri	BGn2
+kn:you tell	I82a
+kn:you want	^?;K
+kn:you we	T8YK
+kn:you we tell	aKFC
+kn:you within	<F;d
+kp:after	N;Fa
+kp:already	CKbK
+kp:amount	9g9K
+kp:apply	*ALp
+kp:before	%Q9t
+kp:bill	Db<P
+kp:can	07<~
+kp:cancel	<?(z
+kp:closed	JX@V
+kp:confirm	hAa5
+kp:contract	a:]?
+kp:cut	+ACn
+kp:dated	7gIC
+kp:day	16aa
+kp:deliver	+I@k
+kp:discount	99Ua
+kp:dunning	T+8g
+kp:ends	VA;[
+kp:form	X/C]
+kp:free	@YZC
+kp:from	0GRa
+kp:goeson	n3=F
+kp:guarantee	@4Oe
+kp:if	TI/a
+kp:instalment	?X>Y
+kp:insurance	kN3B
+kp:itself	pE%E
+kp:lateby	:=Dn
+kp:leave	W0NQ
+kp:money	6bLH
+kp:must	A?2t
+kp:new	_9<X
+kp:not	LU;X
+kp:notice	%4>~
+kp:offer	=5Sb
+kp:owed	2t8B
+kp:pay	4eBQ
+kp:permit	QY:Q
+kp:please	GG8g
+kp:price	0JKe
+kp:refund	*CFm
+kp:renew	V@=[
+kp:rent	M=KZ
+kp:starts	J]e6
+kp:subscri	Y:SK
+kp:tell	:SDa
+kp:thanks	2@Pb
+kp:trial	I4l6
+kp:unless	BNAa
+kp:valid	[1PL
+kp:visit	eL)I
+kp:want	8H6r
+kp:week	HK*n
+kp:within	5TG^
+last	WTo(
+n:%	>RSP
+n:.	Na1N
+n:;	1PDk
+n:a	0]RP
+n:aan	XH;[
+n:about	=@>l
+n:account	VE8]
+n:after	>V.Z
+n:again	J:Bm
+n:agreement	FJi7
+n:al	MN5[
+n:alle	8=3u
+n:almeno	]?;K
+n:alor	>5dC
+n:als	T79^
+n:altri	0V,g
+n:an	aFW=
+n:and	)[ZO
+n:annuo	II7h
+n:another	BJ2q
 n:antelación	gDA<
-n:any	@KGg
-n:aprè	A7;o
-n:are	CK5i
-n:at	[;2V
-n:au	YR7L
-n:auf	CKe@
-n:automatically	CMIa
-n:automatico	RH@Y
-n:automatisch	FK9i
-n:automática	?MEf
-n:avec	Q@UN
-n:back	H@Aj
-n:bail	FKaA
-n:baja	KG9]
-n:be	8N?b
-n:bedrag	LjK6
-n:been	IF8k
-n:bent	JE>f
-n:bezwaar	NANa
-n:bij	H@Ba
-n:binnen	4b.U
-n:bis	UA9_
-n:bitte	GZ>Q
-n:blijft	@B7n
-n:blijven	HABg
-n:by	S=;]
-n:cada	?>Ch
-n:can	HJCd
-n:cancel	gMD<
-n:carencia	GE;g
-n:ce	aKHA
-n:cette	MfL9
-n:che	=aML
-n:ci	VX<F
-n:client	JV?U
-n:comptez	I?Aj
-n:con	a0HJ
-n:conclu	DKh8
-n:conservé	EDCa
-n:contrario	hML8
-n:contrat	>C]J
-n:contrato	7DTW
-n:contratto	?Af@
-n:d	KR6]
-n:da	HN,e
-n:daarna	5[4Y
-n:dan	cM&K
-n:danach	8>/q
-n:dann	M[<K
-n:dans	>W8V
-n:dat	WM3O
-n:de	?KYR
-n:del	T;j7
-n:den	BJDa
-n:dentro	:U5X
-n:deposito	IG@c
-n:depui	E96o
-n:des	IG>d
-n:despué	FA<m
-n:deux	W=<b
-n:deve	eMN<
-n:dice	ZH<T
-n:die	>JRU
-n:disdetta	oF?6
-n:dispone	Hl>7
-n:dit	?aDU
-n:donné	ZA@P
-n:door	;D8p
-n:dopo	>38{
-n:du	IS9X
-n:dura	>:fA
-n:duración	CAt-
-n:durante	A>9s
-n:durata	69r4
-n:durée	58q6
-n:duurt	@Bn4
-n:délai	SX7O
-n:e	X[O@
-n:een	[4MR
-n:eerste	C?ZL
-n:eine	8bJJ
-n:einhaltung	gHK:
-n:el	=L6k
-n:elke	F=:p
-n:en	6P"n
-n:entro	7a/R
-n:er	Y7IS
-n:es	P<c@
-n:est	M&^U
-n:et	GR7a
-n:etwa	@HEg
-n:euro	H@Ra
-n:every	FF9l
-n:extend	:HCi
-n:factura	DaJB
-n:factuur	M9Jd
-n:fall	^<AM
-n:fee	D_W@
-n:first	IH>a
-n:for	&<Ui
-n:frist	NO7W
-n:from	eLF>
-n:further	6c5N
-n:für	/3]U
-n:garanti	MFBc
-n:garantie	JC:i
-n:garantía	LJBc
-n:garanzia	IJBb
-n:get	?GFa
-n:give	R8>X
-n:giving	@LLc
-n:graag	_>BK
-n:ha	:CXU
-n:hasta	GFHe
-n:have	K;>h
-n:heeft	>ha4
-n:höchsten	ADBj
-n:i	5T.a
-n:ihre	EAGg
-n:impayé	?]IJ
-n:in	=@"z
-n:innerhalb	9OA[
-n:innert	FdA>
-n:is	;KSW
-n:ist	:gM?
-n:it's	KH=f
-n:jeweil	)CRe
-n:jusqu'à	BELa
-n:kan	<B>o
+n:any	@KFe
+n:aprè	?8<r
+n:are	BL6g
+n:at	[;1V
+n:au	YP6M
+n:auf	?Kf=
+n:automatically	?NIe
+n:automatisch	FL9h
+n:automática	AMFa
+n:avisa	>LMc
+n:aviso	a<BJ
+n:back	H?Ch
+n:bail	DLaC
+n:baja	W?6P
+n:be	5N>b
+n:bedrag	MmK3
+n:been	BF7n
+n:bei	DL<e
+n:bent	HE>g
+n:bezwaar	N@Na
+n:bij	@>@m
+n:bill	?IGb
+n:binnen	/a.U
+n:bis	T@5a
+n:bitte	CZ=V
+n:blijft	?C8o
+n:blijven	D@Ai
+n:by	S=9_
+n:cada	9>Cj
+n:can	GKDd
+n:cancel	aLEA
+n:carencia	HF;f
+n:cette	LbK<
+n:che	<aLM
+n:ci	RZ>J
+n:client	IY>S
+n:comptez	E@Ai
+n:con	b0IK
+n:conclu	CJi8
+n:congé	aH@D
+n:conservé	DDBg
+n:contrario	nML2
+n:contrat	<B]L
+n:contrato	9CUU
+n:contratto	<Cg?
+n:d	GP6a
+n:da	DN-g
+n:daarna	6Z6a
+n:dan	]M%Q
+n:danach	6@0r
+n:dann	JZ;O
+n:dans	7Y7W
+n:dat	QQ5R
+n:del	Y:h7
+n:demande	WE<Q
+n:den	>LCc
+n:dentro	5V4X
+n:deposito	HH@e
+n:depui	?93t
+n:der	>PTQ
+n:des	BG?d
+n:despué	CA?g
+n:deux	T==a
+n:deve	cMM>
+n:dice	WH<X
+n:disdetta	r974
+n:dispone	Fm?4
+n:dit	@_CX
+n:donné	]A@N
+n:door	;E7s
+n:dopo	?39{
+n:du	?T6[
+n:dura	=;dC
+n:duración	?Bs.
+n:durante	>>8s
+n:durata	4<o5
+n:durée	*8q8
+n:duurt	=Cl7
+n:délai	LX7Q
+n:een	^1KQ
+n:eerste	A@[K
+n:eine	N]X>
+n:einhaltung	eGK;
+n:el	>J:g
+n:elke	D=;p
+n:en	.T(l
+n:entro	3_0T
+n:er	V8KU
+n:es	K<cD
+n:est	X"XN
+n:et	AS6_
+n:etwa	>HEg
+n:euro	F>Q^
+n:every	BG9m
+n:extend	:I?m
+n:factura	:bKE
+n:factuur	M9Kh
+n:fall	]=BN
+n:first	IH?f
+n:for	2;Sd
+n:frist	YN3O
+n:from	gJC;
+n:further	2a3V
+n:für	H1[Q
+n:garanti	LFBd
+n:garantie	HC:f
+n:garanzia	HI@f
+n:get	=IGg
+n:gilt	a>Z@
+n:give	J8?a
+n:giving	@LMc
+n:graag	O>CY
+n:ha	:DWU
+n:has	_B@N
+n:hasta	FHHb
+n:have	J<>g
+n:heeft	9gZ8
+n:höchsten	?DBe
+n:i	0U.c
+n:ihre	AAFj
+n:il	[PW?
+n:impayé	@ZIL
+n:in	;C"|
+n:innerhalb	6N>]
+n:innert	Cd?@
+n:is	9KTX
+n:ist	8gO?
+n:it's	^D7K
+n:jeweil	)CRg
+n:jusqu'à	@FLc
+n:kan	>C?l
 n:kann	O@FX
-n:klachten	L;Kg
-n:komt	DE=i
-n:krijgt	2J8m
-n:kunt	F>Hj
-n:können	L@Lc
-n:kündigung	MH@W
-n:kündigungsfrist	i@8:
-n:laat	7>Er
-n:last	>?5p
-n:laufzeit	U9a;
-n:least	_=>M
-n:les	.X8]
-n:less	hKK:
-n:like	9FaG
-n:loopt	<D[L
-n:looptijd	FHl4
-n:los	6^)V
-n:länger	ADHe
-n:läuft	1Eh@
-n:maar	lJ_-
-n:mail	a:;G
-n:massimo	DABf
-n:may	;JLd
-n:me	l?A8
-n:mehr	DCHc
-n:met	M6D]
-n:mindesten	I@Db
-n:minimum	@DbA
-n:minsten	V>9W
-n:mit	Z3.V
-n:moet	_]>@
-n:moin	O94a
-n:moment	ALJa
-n:momento	7IHg
-n:more	C?Cj
-n:muss	aEDE
-n:must	I:Bf
-n:más	:47x
-n:máximo	FB@j
-n:mínimo	aB_;
-n:na	D:UV
-n:nach	;V:V
-n:net	Dm1:
-n:nicht	dJ=F
+n:klachten	L<Kd
+n:komt	BF>j
+n:krijgt	4E8p
+n:kunt	G>Gg
+n:können	KALc
+n:kündigung	HI?a
+n:kündigungsfrist	d?6B
+n:laat	E?Dd
+n:last	;>3x
+n:laufzeit	T6g:
+n:least	a==J
+n:les	*X8_
+n:less	hKJ8
+n:like	5FaL
+n:lo	bS=?
+n:loopt	<FaJ
+n:looptijd	CHq/
+n:los	6](V
+n:länger	;DGi
+n:läuft	/Gh@
+n:maar	jK_/
+n:mail	a;;H
+n:massimo	CABh
+n:may	6KLk
+n:me	l?@:
+n:melden	E@Hd
+n:met	G8F_
+n:mindesten	FBDd
+n:minimum	<BaE
+n:minsten	U>9W
+n:mit	R4-^
+n:moin	L;4b
+n:moment	?LJd
+n:momento	5JHj
+n:more	D@Dj
+n:muss	dEDA
+n:must	H9Ai
+n:más	856y
+n:máximo	AC@k
+n:mínimo	ZCa<
+n:na	C:VV
+n:nach	;V:Y
+n:net	Aj1;
+n:nicht	fI=C
 n:no	a72N
-n:noch	D>5q
-n:nog	6c-O
-n:non	KW3U
-n:notice	iF>9
-n:nous	]J:I
-n:nuevo	JKEb
-n:nur	?>_N
-n:o	bFGC
-n:oder	CbAH
-n:of	;<aP
-n:ogni	AF1s
-n:om	ES4b
-n:on	0>'~
-n:once	LAHd
-n:ons	a?_;
-n:ook	BD@i
-n:op	?=S[
-n:opzegtermijn	F78b
-n:otro	)C7~
-n:ou	<9Am
-n:over	FB1u
-n:overeenkomst	>JaD
-n:pagamento	IiB5
-n:paid	IdAA
-n:par	[01c
-n:para	V<3a
-n:parviendra	F@Ig
-n:pasado	I@Je
-n:payable	ItE,
-n:pec	lGB9
-n:pendant	@8Cj
-n:per	V(TR
-n:periodo	;CUR
-n:più	?T.c
-n:plazo	@Cm;
-n:please	XmH/
-n:plus	R37_
-n:poi	9JDj
-n:por	90Ua
-n:pour	39Za
-n:preavviso	IF;_
-n:primero	HBAg
-n:prorroga	KK<_
-n:prorrogado	FLDc
-n:préavi	o9*;
-n:prévenir	4FBm
-n:può	8FGn
-n:que	].4U
-n:queda	<EAl
-n:raccomandata	dJJ=
-n:rate	WB@V
-n:reclami	L@Ed
-n:recommandée	aNJ@
-n:reconduction	=ECk
-n:reconduit	JK<b
-n:renew	BH7n
-n:renouvelé	WM=T
-n:renueva	?L8k
-n:repart	AJ7m
-n:report	D?Jd
-n:resta	DF<j
-n:rinnova	8M:n
-n:rinnovo	TI<[
-n:rispondiamo	MEGb
-n:roll	BL4m
-n:régler	HgJ8
-n:résiliation	iLF6
-n:sagt	fLJ;
-n:salvo	mKK3
-n:schriftelijk	f5EF
-n:se	/GHi
-n:seit	HA@e
-n:sera	6>7t
-n:si	"5Nm
-n:sich	2H5v
-n:sie	SH2Y
-n:sigue	EK8k
-n:sind	>X3V
-n:solito	EBFd
-n:somme	MdK=
-n:sont	@XBR
-n:sous	?P<a
-n:spätesten	aD@K
-n:stilzwijgend	5K5r
-n:su	7BWV
-n:successive	;J6o
-n:sur	ILFa
-n:take	C:?o
-n:te	Te5@
-n:telken	,E.~
-n:term	2Mo5
-n:termijn	bARE
-n:terminat	aMM>
-n:termine	8]6N
-n:than	P=<_
-n:the	E/Gg
-n:then	BH3o
-n:tiene	=5=s
-n:time	9HDj
-n:to	KT.Y
-n:tot	I:<h
-n:tous	L@Db
-n:tout	;AAn
-n:trascorsi	F4@l
-n:tu	WEa<
-n:twelve	@HYM
-n:tácitamente	FM;i
-n:u	AaHJ
-n:uiterlijk	aC>F
-n:um	:H:m
-n:una	W0TL
-n:und	]X3G
-n:unles	uHI+
-n:unpaid	KD=i
-n:uns	l:B<
-n:us	WA?W
-n:uw	BAJb
-n:va	RI1_
-n:vale	96]K
-n:vanno	F>>f
-n:vast	EEbC
-n:verlängert	6K<o
-n:vertrag	=BbI
-n:vez	A8Cp
-n:von	KN9[
-n:voor	%9aS
-n:vos	E?Fb
-n:votre	96TW
-n:we	]5<O
-n:weer	<C1t
-n:weitere	AHDg
-n:wel	iKF9
-n:werden	H4If
-n:which	?IVR
-n:wie	;;7r
-n:wieder	JB<b
-n:wij	=8Al
-n:will	>ECg
-n:wir	E)>o
-n:wird	Q-XZ
-n:with	AGBg
-n:within	=X<W
-n:worden	ED=i
-n:wordt	6R_I
-n:writ	k>H<
-n:write	W@HO
-n:wurde	;EcE
-n:ya	=H>m
-n:you	V'^Q
-n:your	<1dL
-n:zijn	W_@D
-n:zit	CF=h
-n:{x}	I9YR
-n:¤	>R"m
-n:à	Me>E
-n:è	.3Sd
-p:!	?5XV
-p:%	1KG^
-p:.	EFHg
-p::	ST=T
-p:;	5F6s
-p:?	V"4m
-p:a	G8YW
-p:ab	5R=d
-p:abo	O@UN
-p:abonnement	7KbM
-p:about	O?aE
-p:accident	HH>g
-p:account	H>PZ
-p:advance	G=Ee
-p:af	Q>=^
-p:afschrijv	L=Lc
-p:after	D8Ic
-p:alla	K6=i
-p:alle	F>Pa
-p:almeno	F<Fk
-p:altri	TE@T
-p:an	76Kl
-p:anche	DQ=a
-p:and	<FFg
-p:annual	EILa
-p:année	eY;=
-p:ante	J2>k
-p:antelación	AEGi
-p:anual	F]?J
-p:anualidad	9AGl
-p:any	>L=_
-p:app	[<7W
-p:apply	DJGc
-p:aprè	PJ?[
-p:arrive	U>5a
-p:art	Q-Jb
-p:artikel	M4Se
-p:as	aRM?
-p:ascensor	Ja2_
-p:assicurazione	K@9e
-p:au	QN6X
-p:auch	S>IY
-p:auf	D"^X
-p:auszug	MTd8
-p:auto	U[>H
-p:automatico	c89M
-p:aux	OZa9
-p:avant	@A7n
-p:avanti	hKL7
-p:avec	>^SC
-p:avez	M=Ad
-p:avis	@>R^
-p:año	a:7[
-p:b	J=PW
-p:back	@@_G
-p:bail	LG?a
-p:baja	BHBe
-p:balance	G0XY
-p:banco	LC<b
-p:bank	?EHd
-p:barca	Q[]:
-p:basta	<GUT
-p:be	2CSa
-p:before	0?3~
-p:beginn	HFc=
-p:beginnt	]JS>
-p:bei	*N>j
-p:beide	O<Id
-p:bent	G?Hh
-p:bescheid	CE@c
-p:betaalt	CT>U
-p:betal	^[5@
-p:betalen	@P>Y
-p:bien	J=He
-p:bij	,/aa
-p:bitte	IM8_
-p:blijven	W^a7
-p:bonjour	E8l5
-p:brauchen	:BHj
-p:brief	N?RR
-p:buiten	SCh8
-p:by	?8VZ
-p:c	M:QU
-p:c'est	PY@L
-p:cada	]@EM
-p:caldaia	IF<j
-p:call	@QaJ
-p:can	;;If
-p:can't	JLFa
-p:canone	JBBh
-p:capital	G<]H
-p:card	<E_G
-p:carga	?=bC
-p:cargo	V];F
-p:carta	L9El
-p:carte	ZSd5
-p:cas	HBEe
-p:casa	9@@k
-p:ce	<FEd
-p:cette	<0<v
-p:chaque	R>Ja
-p:charg	=IVT
-p:che	_,RI
-p:chf	HjJ7
-p:chi	T4;a
-p:ci	[Q]<
-p:claim	F:Jg
-p:cliente	S78c
-p:clos	VK@Z
-p:come	aYO:
-p:como	O9H^
-p:compte	8.8{
-p:compter	Ea9H
-p:comune	;@iC
-p:con	T<NT
-p:conclu	WI:[
-p:condizioni	OC=_
-p:contract	L=l;
-p:contrat	k-;B
-p:contrato	J;UT
-p:contratto	M3M[
-p:correo	W^;D
-p:corte	HA@h
-p:court	YK<P
-p:cuenta	8K;f
-p:cuota	BI=b
-p:customer	UB3d
-p:d'année	iII6
-p:da	^O.K
-p:daarna	T>/_
-p:dag	@?:n
-p:dal	>BaJ
-p:dalla	L<Al
-p:dalle	QS=X
-p:dan	UK&a
-p:danach	bHIB
-p:dann	Z8<P
-p:das	HEaJ
-p:dat	cN>G
-p:date	An.?
-p:day	EHFc
-p:days	FD@k
-p:dear	EFc?
-p:debit	>JLe
-p:dei	V9SU
-p:del	J]%X
-p:dem	C77s
-p:den	]<TG
-p:derzeit	hKK9
-p:des	;6Ue
-p:descuento	A>YV
-p:desde	9R%c
-p:despué	8Y9a
-p:deux	]<WD
-p:deve	LG4i
-p:deze	RU4S
-p:di	?FRY
-p:die	E^8R
-p:direct	=HIh
-p:dit	SE9_
-p:do	ET6Z
-p:doen	Wa>A
-p:doet	G?Ak
-p:domain	RaG@
-p:don't	Xa;C
-p:dont	M?<g
-p:dopo	I3+n
-p:dos	Fd=H
-p:due	/^=V
-p:dura	bT>D
-p:durata	J?aN
-p:dus	;[WL
-p:duurt	5DYX
-p:délai	A_5N
-p:día	K9YQ
-p:e	_O>N
-p:een	DA7k
-p:eens	D:^K
-p:eerste	M;<l
-p:efecto	<HZV
-p:ein	F@.o
-p:einddatum	;=?j
-p:eine	R^P@
-p:einen	C5?p
-p:einer	=7@t
-p:einfach	aIDC
-p:elle	b8NH
-p:ende	Q.UR
-p:ends	9JFk
-p:entro	;%Du
-p:equipo	U8LV
-p:er	WeP7
-p:era	I<Ah
-p:erstellt	HCCc
-p:es	JX=P
-p:escrito	GIHb
-p:essere	G?Cm
-p:está	X8>W
-p:euro	Vbb2
-p:example	FX7X
-p:facturé	R<I[
-p:faire	F=K^
-p:fait	LJEa
-p:fatta	C@Ga
-p:fecha	6/aU
-p:fee	<J9c
-p:fin	a8<P
-p:fixed	HICb
-p:fois	K8cC
-p:formule	[F6S
-p:fr	F]a7
-p:frau	B:Lc
-p:free	L@[L
-p:frist	;4U_
-p:from	XA:_
-p:fällig	TC@V
-p:für	Q_3K
-p:gaan	ZK?Q
-p:garage	ZH^>
-p:garantie	@<=i
-p:garantía	I8Cl
-p:gas	=C=e
-p:gegen	E6Ai
-p:geht	?_:W
-p:geld	RH:c
-p:gentile	@BAg
-p:genügt	JCIc
-p:geschlossen	QI:^
-p:gezahlt	DBHf
-p:give	EGHb
-p:già	YA2_
-p:gli	=9?p
-p:goed	G:Ia
-p:goes	R>^B
-p:good	PI:e
-p:gracia	G>Na
-p:grati	A<RT
-p:h	6JDj
-p:ha	mT.9
-p:haben	J2[R
-p:hace	Wb7=
-p:hallo	G<9m
-p:has	CO5a
-p:hasta	X(*e
-p:hat	M<_G
-p:have	Gb?K
-p:hay	M;C[
-p:hebt	>>YO
-p:heeft	:Ph>
-p:het	GJ2g
-p:hoeft	FCGa
-p:hora	>CEj
-p:hábil	KBGd
-p:i	8XSN
-p:i'm	AX2a
-p:ich	YA<X
-p:if	>M6e
-p:ihnen	SK8V
-p:ihr	a,_C
-p:ihre	aVN=
-p:im	Q2Ba
-p:inachtnem	@LGa
-p:includ	@HGh
-p:información	G>Na
-p:innerhalb	<[?P
-p:instruction	PB>a
-p:is	)HEs
-p:ist	K@9b
-p:iva	JfD=
-p:ja	DC2o
-p:jaar	[O5N
+n:noch	=>3s
+n:nog	/c+P
+n:non	FX3X
+n:notice	e=:C
+n:nous	^I:G
+n:nuevo	FJDb
+n:nur	=?aO
+n:o	aFGD
+n:oder	AdBH
+n:of	E=aN
+n:ogni	9F0w
+n:om	AS4a
+n:on	+>(~
+n:once	KAHd
+n:ons	X@^?
+n:ook	BDAf
+n:op	;?Ta
+n:opzeggen	hB?;
+n:opzegtermijn	H:8a
+n:otro	+C8{
+n:ou	>:Ak
+n:over	DC1v
+n:overeenkomst	=JbD
+n:pagamento	FiA8
+n:paid	IdD@
+n:par	Y/:g
+n:para	Q;0e
+n:parviendra	DAJf
+n:pas	RD>T
+n:pasado	HAKd
+n:payable	HwE)
+n:pec	kGC7
+n:pendant	=9Bj
+n:per	R+UT
+n:periodo	;CWP
+n:più	:V/b
+n:plazo	9Dj>
+n:please	XkI/
+n:plus	S55^
+n:poi	7IDj
+n:por	41Tc
+n:pour	79ZX
+n:preaviso	cBCA
+n:preavviso	PC7Y
+n:primero	HBBg
+n:prorroga	HK<c
+n:prorrogado	FMDd
+n:préavi	r9,7
+n:prévenir	4FCm
+n:périod	=JP^
+n:que	a.5R
+n:queda	<FBl
+n:raccomandata	aJJ?
+n:rate	WB@U
+n:reclami	KAFc
+n:recommandée	bNJ?
+n:reconduction	>FDk
+n:reconduit	LK:e
+n:renew	?I8n
+n:renouvelé	ZL=R
+n:renovado	@NDc
+n:renueva	?M:k
+n:repart	@J7n
+n:report	C?Le
+n:resta	EF>i
+n:rinnova	:L;l
+n:rinnovo	UJ>Y
+n:rispondiamo	LFHb
+n:roll	<L4o
+n:régler	HhJ7
+n:résiliation	jKB7
+n:sagt	cLJ>
+n:salvo	jLL5
+n:sans	>PKZ
+n:sauf	aECF
+n:schriftelijk	f6EH
+n:se	-DIk
+n:seit	GBAg
+n:sera	7>5s
+n:si	;4Pe
+n:sich	5H4x
+n:sie	WG.U
+n:sigue	DK:i
+n:sind	=Y2U
+n:solito	CCFh
+n:somme	KaK@
+n:sont	=ZAQ
+n:sous	>P=a
+n:stilzwijgend	7K5s
+n:su	8BVX
+n:successive	;J8n
+n:sur	FLFc
+n:take	@;@l
+n:te	Nd5B
+n:telken	,E,~
+n:term	+Mm7
+n:termijn	d@UA
+n:terminat	aMM<
+n:termine	M]2J
+n:than	N=<b
+n:the	Q.F[
+n:then	UG2c
+n:tiene	:6>r
+n:time	9GDj
+n:to	DU.]
+n:tot	J:;h
+n:tous	LAEf
+n:tout	:BBn
+n:trascorsi	D4@q
+n:tu	VBf8
+n:tácitamente	EM;h
+n:u	IaHH
+n:uiterlijk	aD>G
+n:um	2I>p
+n:un	^TL@
+n:una	V1UL
+n:und	Y[2G
+n:unles	uIJ(
+n:unpaid	KD>h
+n:uns	k:B>
+n:us	a>?S
+n:uw	=@Kd
+n:va	RH1a
+n:vale	47[L
+n:vanno	C??n
+n:vast	@EaD
+n:vengono	HBBf
+n:verlängert	9K;p
+n:vertrag	:BdG
+n:vez	A9Do
+n:vincolo	?HOX
+n:voor	D9ZN
+n:vos	C?Ei
+n:votre	26R]
+n:we	e29F
+n:weer	:D4s
+n:weitere	?IEf
+n:wer	cDAF
+n:werden	F3Hi
+n:which	9IWS
+n:wie	<=7q
+n:wieder	IB;c
+n:wij	>5?k
+n:will	7FCk
+n:wir	J';i
+n:wird	O.X[
+n:with	=DPc
+n:within	:X<Y
+n:worden	BC=i
+n:wordt	2RaI
+n:writ	m?H;
+n:wurde	8FcF
+n:ya	;H=j
+n:you	O%[U
+n:your	a/aA
+n:zijn	Xa@B
+n:zit	BG?g
+n:{x}	D;YU
+n:¤	9P"p
+n:à	BdBI
+n:è	-2Se
+n:écrit	fDLD
+p:!	-/ZZ
+p:%	,JFc
+p:.	GFFd
+p::	PP@W
+p:;	0E1z
+p:?	e"0^
+p:a	G6[W
+p:ab	FO>c
+p:ablauf	GG8a
+p:abo	R@XM
+p:abonnement	5KaM
+p:about	V>_A
+p:accident	FG>f
+p:account	E?Qa
+p:advance	E?Di
+p:af	O>@_
+p:afschrijv	K=Lb
+p:after	C8If
+p:alla	F7>m
+p:alle	T<OP
+p:almeno	H=Gd
+p:als	;ZSM
+p:altro	XH?O
+p:amount	L=_G
+p:an	95Ip
+p:anche	:Q=b
+p:and	CCGa
+p:anno	bHBA
+p:annual	CHKa
+p:année	dZ;>
+p:another	iGK9
+p:ante	</>v
+p:antelación	<FHl
+p:anual	Aa;O
+p:anualidad	:BHk
+p:any	2J:l
+p:app	X<:X
+p:apply	BKFe
+p:arrive	P?7e
+p:art	Q/Ka
+p:artikel	M8Tc
+p:ascensor	WX3X
+p:assicurazione	LA:f
+p:au	MP1a
+p:auch	9<Hm
+p:auf	B#aY
+p:auszug	MSd9
+p:auto	YY<D
+p:automatico	i48F
+p:aux	LZa:
+p:avant	:A7s
+p:avanti	mLM3
+p:avec	9_TB
+p:avez	M?Aa
+p:avis	?=Rb
+p:año	a96O
+p:b	G>Oa
+p:back	=@aK
+p:bail	IH<]
+p:baja	7EBo
+p:balance	D0VZ
+p:banco	JB<f
+p:bank	>FIg
+p:barca	Na]:
+p:basta	=GUU
+p:be	0ASb
+p:before	/@5~
+p:beginn	EGh:
+p:beginnt	aJU@
+p:bei	'P9m
+p:beide	M<Ie
+p:beitrag	eOE;
+p:bent	F?Hi
+p:bescheid	?E>h
+p:betaalt	AU?T
+p:betal	aY7<
+p:betalen	;O?Z
+p:bien	F>Hg
+p:bij	)/a^
+p:bitte	@M6c
+p:bleibt	iRC6
+p:blijven	W]_9
+p:bonjour	a4i0
+p:brauchen	8BHm
+p:brief	I@TW
+p:buiten	BBhE
+p:by	O8UT
+p:c	[8QK
+p:c'est	PY@N
+p:caldaia	OD9a
+p:call	<OZM
+p:can	;>Ih
+p:can't	ILFa
+p:canone	ABBj
+p:capital	B=aE
+p:card	7DaG
+p:carga	9>aG
+p:cargo	]]8A
+p:carta	Q<Ea
+p:carte	UQe6
+p:cas	DCFg
+p:casa	;A>l
+p:ce	:DId
+p:cette	<3=r
+p:chaque	S@LY
+p:charg	:IXT
+p:charge	GIDc
+p:che	].QK
+p:chf	GgG@
+p:chi	U4=a
+p:claim	C:Jk
+p:cliente	e45H
+p:clos	UJ>[
+p:como	O:Bb
+p:compte	9/5~
+p:compter	Ca8G
+p:comune	:AhF
+p:con	M8Pa
+p:conclu	UJ:[
+p:contract	E<jD
+p:contrat	h3<E
+p:contrato	U;SL
+p:contratto	T7LR
+p:correo	U]=D
+p:corte	GA@i
+p:courrier	;FPa
+p:court	YK<O
+p:cuenta	GJ3g
+p:cuota	]C5J
+p:customer	SA5f
+p:d	K=TS
+p:d'année	jJI6
+p:da	_P+L
+p:daarna	]>/Q
+p:dag	?A:o
+p:dal	9DaK
+p:dalla	Q=Ad
+p:dalle	OT<X
+p:dan	HJ)g
+p:danach	iGI<
+p:dann	[8<N
+p:das	<HaN
+p:dat	eL;D
+p:date	=m+C
+p:day	7?Bl
+p:days	BDBm
+p:dear	KDbB
+p:debit	;IKf
+p:dei	E9Sa
+p:del	Ja/W
+p:dem	<96u
+p:demeure	@aEJ
+p:den	d:RC
+p:derzeit	kJJ6
+p:des	77Zd
+p:descuento	??YV
+p:desde	HQ%_
+p:despué	2a8[
+p:deux	[<VF
+p:deve	MH7e
+p:deze	OS4S
+p:di	?JUV
+p:die	VZ9I
+p:dies	>VAX
+p:direct	;GHh
+p:dit	SJ9Z
+p:do	ES7a
+p:doen	S_>E
+p:does	CLCb
+p:doet	FACl
+p:don't	Y]<C
+p:dont	L?:i
+p:door	b@MG
+p:dopo	H4,k
+p:dos	Ec:I
+p:due	0_?T
+p:dura	aU>B
+p:durata	F?_M
+p:dus	7[XO
+p:duurt	=EWV
+p:délai	?_4L
+p:día	?9YW
+p:e	aM?K
+p:een	K?3f
+p:eens	5:]Y
+p:eerder	1[9^
+p:eerste	H;<m
+p:efecto	:F[[
+p:ein	AB,p
+p:einddatum	:>?k
+p:einen	C8?q
+p:einer	>7Br
+p:elle	_8ML
+p:ende	I.XX
+p:ends	0JFt
+p:entro	2(Fu
+p:equipo	R8JY
+p:er	McN@
+p:era	G=Ak
+p:erstellt	DDBf
+p:es	7[Ba
+p:escrito	EJIc
+p:essere	E@Cl
+p:est	R?TP
+p:está	a7<L
+p:euro	Qe_2
+p:example	CX8Y
+p:expir	GD?b
+p:facture	<ZAS
+p:facturé	Q=MY
+p:factuur	aW@C
+p:faire	[;HN
+p:fatta	@AIa
+p:fecha	3.bU
+p:fee	;O;_
+p:fest	aTJ>
+p:fin	V9?X
+p:finisce	]J[;
+p:first	LD@^
+p:fixed	6@>m
+p:fois	K7cD
+p:formule	[G7R
+p:fr	B^a7
+p:frau	98^Q
+p:free	H@aK
+p:frist	>6Va
+p:full	@BUW
+p:fällig	RB?[
+p:für	P^0K
+p:gaan	aK@Q
+p:gaat	aECD
+p:garage	[I^=
+p:garantie	=>;l
+p:garantía	D7@o
+p:gas	;B<j
+p:gegen	A8?o
+p:geht	?^;X
+p:gekündigt	@OFZ
+p:geld	QH:_
+p:gentile	VA?[
+p:genügt	HCIb
+p:geschlossen	RJ:_
+p:get	@FN]
+p:gezahlt	DBIf
+p:give	AHIf
+p:già	[A0[
+p:gli	>:?q
+p:go	;?R^
+p:goed	C;L]
+p:goes	Y=a=
+p:good	PJ<c
+p:gracia	X;LR
+p:grati	?=RT
+p:h	4EFo
+p:ha	mR.=
+p:haben	@1YV
+p:hace	Vc6@
+p:hallo	D=@i
+p:has	]M4K
+p:hasta	W&/f
+p:hat	@<aP
+p:have	Bb@M
+p:hay	H=Da
+p:hebt	?@[M
+p:heeft	7Qh>
+p:hello	B=Ea
+p:het	IM/g
+p:hola	?BSU
+p:hora	:BEl
+p:huur	DH>b
+p:hábil	JBGc
+p:i	6XTN
+p:i'm	>X3^
+p:ich	ZC=W
+p:if	[K-N
+p:ihnen	LL:Z
+p:ihr	[0_B
+p:ik	UaAH
+p:im	c1AM
+p:in	O?IZ
+p:inachtnem	;MGi
+p:includ	:EFn
+p:indeterminato	@IJb
+p:información	F>Qa
+p:innerhalb	8a=R
+p:instruction	PC?]
+p:is	:IDe
+p:ist	TB:Z
+p:it	?VNR
+p:iva	KgD9
+p:ja	?C4o
+p:jaar	YP6O
 p:jahr	caD8
-p:janvier	W9bF
-p:jeden	ID?h
-p:jeweil	i^J1
-p:jullie	aJ?L
-p:jusqu'au	L;D]
-p:jährlich	^LW9
-p:kan	H7H_
-p:kann	I>>g
-p:karte	JB:e
-p:keep	SI9^
-p:keer	IcK>
-p:keine	a><L
-p:kleine	P^4P
-p:know	GKBc
-p:kosten	KN9[
-p:krijgt	BW?^
-p:kunt	?T4_
-p:l'abbonamento	cHBA
-p:l'anno	VB=X
-p:l'avance	IF@g
-p:la	<VWP
-p:laat	Ia=J
-p:lang	KE8l
-p:las	G?7i
-p:later	D55v
-p:laufende	8CaE
-p:laufzeit	R>e<
-p:lease	^Ha;
-p:least	CJAh
-p:legal	HG;i
-p:lei	aE:I
-p:letter	AdSA
-p:lettre	G>Ck
-p:like	8GMa
-p:list	UB<W
-p:lo	Fd,M
-p:local	N8RY
-p:loopt	V70W
-p:los	>%@w
-p:läuft	R6:[
-p:m	>PaP
-p:ma	H;'v
-p:maand	Sa1N
-p:maar	:]8Q
-p:mail	D;WU
-p:man	LFBa
-p:mancanza	>8@o
-p:marzo	[B[?
-p:me	I@4i
-p:meer	U,La
-p:melden	R[?H
-p:mensual	RaC@
-p:merci	^?LJ
-p:mes	VcZ5
-p:mese	]>@N
-p:met	I(^R
-p:meter	FaKD
-p:mindestlaufzeit	a:EL
-p:minimum	CFIe
-p:mise	>ZRI
-p:mit	K77j
-p:moet	IC?h
-p:moin	E:@o
-p:mois	:ESa
-p:moment	@UB[
-p:month	U@TL
-p:more	I@SW
-p:muss	GH@e
-p:must	BC?n
-p:muy	@=WV
-p:más	cbJ7
-p:möchte	<MJg
-p:müssen	L99i
-p:na	I@I^
-p:naar	C^a9
-p:nach	RZ8K
-p:nada	h==A
-p:natural	IZ7O
-p:nel	HF<g
-p:new	C)Nn
-p:next	O?FZ
-p:nicht	FE*h
-p:niet	UY+N
-p:nieuwe	^aI=
-p:niks	[JY>
-p:noch	3IZM
-p:nog	9^YF
-p:noi	a9FG
-p:non	X.IU
-p:nos	QG9Z
-p:nosotro	aCV?
-p:nostro	PB9f
-p:not	?FEd
-p:nota	;WKQ
-p:notice	AD@k
-p:nulla	VL;Z
-p:number	EDAk
-p:numero	==^K
-p:nur	W[=H
-p:o	-URU
-p:oder	W@?V
-p:off	2Q]J
-p:offerta	3JFj
-p:oficina	[a<?
-p:ogni	CCFg
-p:ohne	a=:T
-p:oltre	C[=M
-p:once	G@N]
-p:only	?A4t
-p:ons	2<XT
-p:ont	aL[;
-p:onze	Iaa<
-p:ook	aR8J
-p:op	O@IZ
-p:opzeggen	9F4r
-p:opzegtermijn	>A2s
-p:or	SW2Q
-p:ore	MR]@
-p:otro	o;98
-p:our	HR6_
-p:over	J^?L
-p:overeenkomst	_I2Q
-p:p	I==h
-p:pagamento	B>Ei
-p:paid	@=aL
-p:paiement	K<Ff
-p:para	T8HT
-p:partir	F?_J
-p:pas	RaM<
-p:pass	9DDh
-p:passé	=FJh
-p:pay	;;T[
-p:payment	@R=Y
-p:pec	JCGf
-p:per	OC>_
-p:period	U@<^
-p:petit	IIi5
-p:peut	?FCh
-p:pièc	Y@@^
-p:più	5HTZ
-p:place	S@NQ
-p:plan	_5UC
-p:plazo	W1;a
-p:please	>FAj
-p:plus	Y6SP
-p:poi	iX=6
-p:police	cGBD
-p:policy	@A=n
-p:polizza	L:]L
-p:por	jXC:
-p:posto	QVY@
-p:pour	aH>P
-p:preaviso	5BTa
-p:preavviso	FAJf
-p:preisgarantie	>DWU
-p:premium	ITb;
-p:presente	PQ1a
-p:prezzo	;HU_
-p:pric	CFLd
-p:price	?FHi
-p:prima	5JUZ
-p:primera	ICEf
-p:print	EIGc
-p:prix	F@VX
-p:prélèvement	X;SL
-p:próximo	>Y;X
-p:puede	H5>o
-p:put	HF<i
-p:può	>9YU
-p:période	ZA@P
-p:póliza	YD9Q
-p:quando	:B]Q
-p:quello	dCEB
-p:qui	;aW@
-p:quindi	aBNB
-p:r	@ELa
-p:rappel	HcP>
-p:rata	D]?L
-p:rate	;;R^
-p:read	DHDe
-p:recesso	DCMd
-p:recibo	KW:Q
-p:recommandée	HLEa
-p:reconduction	9FCl
-p:reconduit	]F@L
-p:regola	EF?i
-p:reken	aG<F
-p:remplacement	GCBc
-p:renew	?A<m
-p:rent	Q@>[
-p:rental	H@L^
-p:resta	HL:^
-p:reste	;a@P
-p:retard	N;Kg
-p:return	[@@Q
-p:rien	QW9V
-p:rinnova	]D?I
-p:rinnovo	OC8_
-p:rinuncia	IEHa
-p:réception	HaFD
-p:réclamation	DIGb
-p:s	J=9j
-p:sa	Ga@F
-p:salvo	F:Jl
-p:samedi	Z@BT
-p:sans	I3S^
-p:sarà	@<=m
-p:satzung	VNa@
-p:sauf	OD@a
-p:scade	JG5_
-p:scadenza	KA?b
-p:schade	V8TN
-p:schreiben	GBCd
-p:schriftelijk	WF=T
-p:schrijven	<EEe
-p:se	UJ=T
-p:season	NM;f
-p:sein	FIDc
-p:sera	M8WO
-p:serve	AD>m
-p:service	G?aJ
-p:servicio	Qa?E
-p:should	ED@k
-p:sich	iX@5
-p:sie	A"Bt
-p:siempre	Z?ML
-p:sigue	a2RK
-p:siguiente	]9a8
-p:sin	K83f
-p:sind	P[b9
-p:so	]aB<
-p:solde	K@Jc
-p:solo	HR^?
-p:son	N9Hf
-p:sono	[hR1
-p:sonst	>KRV
-p:sont	V2<f
-p:sous	DGAf
-p:spese	9hMA
-p:spätesten	F<Gj
-p:stand	LDd<
-p:statement	OCFa
-p:sua	9G:p
-p:t	JL,a
-p:tacitement	_G?J
-p:tag	cKCB
-p:tard	@4Hp
-p:tarde	F@Ch
-p:tarif	:BRe
-p:tarifa	?CJa
-p:tarjeta	NY^;
-p:team	9<?n
-p:tecnico	JHCa
-p:tegen	P:aL
-p:tempo	6BFj
-p:ten	JGDb
-p:tenant	KJ<g
-p:term	JjU2
-p:terme	cFCD
-p:termijn	?JEa
-p:termine	_:EL
-p:than	<84v
-p:that	<7Md
-p:then	QT@R
-p:they	>HDh
-p:this	A=Gg
-p:ti	]W;Q
-p:tiene	SABb
-p:tot	FY@S
-p:total	Ms,6
-p:totale	GV=S
-p:toute	BL>g
-p:transferencia	G]9L
-p:tu	<;eC
-p:término	^=<Q
-p:ufficio	ICEb
-p:uhr	I2Ed
-p:un	K"7~
-p:unbestimmte	L<M_
-p:und	TR0V
-p:under	LU;S
-p:une	=B]T
-p:unit	O@<^
-p:uns	NE2c
-p:up	H;_K
-p:us	5:;~
-p:usted	A2;{
-p:uur	CT)k
-p:uw	4=XZ
-p:v	A59t
-p:va	a<AK
-p:van	EP9a
-p:vanaf	A4Do
-p:vast	W@[C
-p:vencimiento	T;;b
-p:venerdì	c?EF
-p:verlengd	[E?N
-p:verlängert	fFI:
-p:verzeker	T<Aa
-p:vez	L<=f
-p:via	U;LQ
-p:vigencia	N??Y
-p:vigente	ZF;S
-p:virement	R<J]
-p:visit	TF;X
-p:vivienda	FJDc
-p:vom	Z]P=
-p:von	[M]>
-p:voor	Ib>N
-p:voorwaarden	9>Pe
-p:vor	<QKa
-p:vorher	>;Bp
-p:votre	UM^@
-p:want	DV>U
-p:was	O1>d
-p:we	aMKG
-p:week	IM2o
-p:weg	Z;BS
-p:weiter	T2BX
-p:weitere	Z<AV
-p:wenn	W_@B
-p:wer	>LHf
-p:werden	AZ:R
-p:werkdagen	H>9m
-p:weten	B>QZ
-p:what	Gd=B
-p:where	EHFe
-p:wieder	R9Ia
-p:wij	3d;O
-p:wil	FE5g
-p:will	G6UU
-p:wish	IKFb
-p:with	5RRU
-p:within	<Q:d
-p:without	KBGa
-p:wordt	aV/E
-p:work	?;1z
-p:writ	KHDb
-p:write	CGKe
-p:wurde	QC?Z
-p:x	J:?g
-p:y	VW>L
-p:ya	@0@o
-p:ze	IBDh
-p:zelf	8T;_
-p:zijn	9T7[
-p:zit	EDFb
-p:zonder	YiD2
-p:zu	DaAN
-p:zum	E7Nd
-p:zur	aQDC
-p:{x}	R@J]
-p:¤	DaKG
-p:º	_L=S
-p:è	WM<R
-p:échéance	eD2E
+p:janvier	Q8aG
+p:jeden	EC?h
+p:jeweil	m]I-
+p:jullie	_K@K
+p:jusqu'au	M;Fa
+p:jährlich	gGV3
+p:kan	I5L_
+p:kann	FB?f
+p:karte	DC:h
+p:keep	bG7H
+p:keer	IbK?
+p:keine	S?;V
+p:kleine	L]3Q
+p:know	aD9D
+p:kosten	JM9[
+p:krijgt	ZS9T
+p:kunt	8S3g
+p:l'abbonamento	bICA
+p:l'anno	XB=Z
+p:l'avance	GFAe
+p:laat	F[>N
+p:lang	ED8m
+p:las	V>2[
+p:later	?77v
+p:laufende	6BbE
+p:laufzeit	H?eE
+p:lease	aJ]9
+p:least	CKAg
+p:legal	GH;i
+p:lei	_E:K
+p:let	bB>A
+p:letter	@cT?
+p:lettre	E>Ck
+p:lid	aaI;
+p:like	.?Hp
+p:list	SB;Y
+p:lo	Ie+M
+p:local	I;Sa
+p:loopt	T:2V
+p:los	7)Cv
+p:läuft	Y5:T
+p:ma	A<+u
+p:maand	U[2M
+p:maar	7]9T
+p:mag	5>aN
+p:mail	B<VV
+p:mancanza	<9?p
+p:mando	PW=O
+p:mantenimiento	aKHC
+p:mañana	;CHi
+p:me	d9,G
+p:meer	L,Kd
+p:melden	TY=I
+p:mensual	OaCD
+p:merci	Z@NJ
+p:mes	UaX7
+p:mese	Z@CQ
+p:met	E)_U
+p:meter	CcLA
+p:mindestlaufzeit	a:FM
+p:minimum	=FJh
+p:mise	9ZVH
+p:mit	=78p
+p:modem	aG<F
+p:moet	GC@h
+p:mogen	6G@n
+p:moin	D9Ao
+p:mois	:ES]
+p:moment	5TBa
+p:mon	IJGa
+p:month	X5ML
+p:more	D@VY
+p:muss	EJ>i
+p:must	<D@o
+p:muy	@?WT
+p:más	gaJ5
+p:möchte	=MKe
+p:müssen	F:;k
+p:n'avez	OADa
+p:na	H>H_
+p:naar	Ma^@
+p:nach	LW<Q
+p:nada	e==C
+p:natural	BZ7R
+p:nel	FE<f
+p:neu	dUA;
+p:new	=,No
+p:next	M@D_
+p:nicht	KI*b
+p:niet	ZU+J
+p:nieuwe	dZF9
+p:niks	cIX9
+p:noch	4HaN
+p:nog	2_YD
+p:noi	a:DK
+p:non	I0Ia
+p:nos	HF7^
+p:nostro	BB:k
+p:not	3FGm
+p:nota	4TKV
+p:notice	?EBo
+p:nu	kH<A
+p:nulla	BK<f
+p:number	?DAl
+p:numero	<C_K
+p:nur	Y]=F
+p:o	+URU
+p:oder	T@?V
+p:off	*R^O
+p:offerta	7JFj
+p:oficina	Z_=?
+p:ogni	DCEc
+p:ohne	a=;O
+p:oltre	?a=L
+p:only	<B8p
+p:ons	N;WN
+p:ont	_LY<
+p:onze	G[a=
+p:ook	ZN8N
+p:op	N<E_
+p:opzeggen	:G3t
+p:opzegtermijn	<B2r
+p:or	PV4S
+p:otro	n:79
+p:our	ER5b
+p:out	aMP>
+p:over	a]>C
+p:overeenkomst	aJ2V
+p:p	X99_
+p:pagamento	?@Fl
+p:pago	@aHL
+p:paid	=<]N
+p:paiement	L?Gf
+p:para	R8GV
+p:partir	B?^J
+p:pass	:EEe
+p:passe	K?RY
+p:passé	=GJe
+p:pay	7=TZ
+p:payment	=U>X
+p:pec	IDGb
+p:per	JCBb
+p:period	L;9c
+p:petit	JIh8
+p:peut	BGDd
+p:piano	9F_Q
+p:pièc	XA@]
+p:più	5KTX
+p:plan	Y8[B
+p:plazo	W3;_
+p:please	>FBi
+p:plus	T7QS
+p:poi	jX?6
+p:policy	=B>p
+p:polizza	H:^O
+p:por	hWA<
+p:posto	WVX=
+p:preaviso	2BVb
+p:preavviso	D?Hj
+p:preisgarantie	>DVU
+p:premium	KSc<
+p:presente	NP1a
+p:prezzo	<IX_
+p:pric	EFKc
+p:price	@HIf
+p:prima	3KW[
+p:prime	;RVP
+p:primera	HCDf
+p:print	FIFa
+p:prorroga	cA@B
+p:prélèvement	Y=TL
+p:próximo	@Y<T
+p:puede	@6?p
+p:put	DF<j
+p:può	7:WW
+p:póliza	[F:N
+p:quando	:CZT
+p:queda	:SJW
+p:quello	dDFC
+p:qui	8aUD
+p:r	?FM^
+p:rappel	FbP?
+p:rata	Fa@L
+p:rate	M;RU
+p:read	CIFb
+p:recesso	ABLb
+p:recibo	NV8S
+p:recommandée	GLEb
+p:reconduction	:>Bl
+p:regola	FF@d
+p:reken	aH=H
+p:remplacement	DBAg
+p:renew	?A;p
+p:rent	MA>a
+p:resta	CO9c
+p:reste	/a<[
+p:retard	N<Le
+p:return	Z@@P
+p:rien	PV:V
+p:ring	IKFb
+p:rinnova	gD@>
+p:rinnovo	Y=6V
+p:rinuncia	EEHd
+p:réception	EaQ@
+p:réclamation	CJGb
+p:s	T=5b
+p:sa	EaAH
+p:sale	@VYI
+p:salvo	E:Jm
+p:samedi	Y@AS
+p:sans	92Sk
+p:sarà	=;=o
+p:sauf	LDAa
+p:scade	TG9U
+p:scadenza	FBAf
+p:schade	T;TO
+p:schreiben	CBBh
+p:schriftelijk	WG>V
+p:schrijven	>FFc
+p:se	UG:U
+p:season	MM;g
+p:sein	DJBg
+p:sera	P6PU
+p:serve	@E?l
+p:service	C@^I
+p:servicio	La@I
+p:should	DCAf
+p:sich	i[?7
+p:sie	6"Dy
+p:siempre	Y>HN
+p:sigue	]6RI
+p:siguiente	^6^9
+p:sin	I84i
+p:sind	KYc=
+p:siniestro	]8CX
+p:so	[_A<
+p:sola	gNT8
+p:solde	H<Jf
+p:solo	ES]?
+p:son	M;Ji
+p:sono	WhS2
+p:sonst	=LTU
+p:sont	T3<f
+p:sous	DHBa
+p:spese	6iL>
+p:spätesten	D<Gk
+p:stand	LCc?
+p:still	@ETW
+p:stopt	>CHg
+p:sua	5F:r
+p:sur	CIBa
+p:t	CN1d
+p:tard	=6Hq
+p:tarde	FADh
+p:tarif	:CRb
+p:tarifa	9ALd
+p:tarjeta	HY_<
+p:team	8<@o
+p:tecnico	DHCg
+p:tegen	F<aP
+p:tempo	4CGo
+p:ten	HHDb
+p:tenant	KK>f
+p:term	6bQG
+p:terme	aHCG
+p:termijn	9JDl
+p:termina	N@YL
+p:termine	]<GN
+p:than	394|
+p:that	78Li
+p:then	_O@E
+p:they	^A9G
+p:this	N9C[
+p:through	GaBE
+p:ti	ZW<P
+p:todo	>VDT
+p:tot	MZ?Q
+p:total	Ht+5
+p:totale	DX=R
+p:toute	@L=h
+p:transferencia	?a9Q
+p:tu	a3a:
+p:tácitamente	WD>T
+p:término	W?>Y
+p:ufficio	HDFa
+p:uhr	C2Jg
+p:un	?"2~
+p:unbestimmte	M;L_
+p:und	RS+V
+p:under	LV<T
+p:une	F?]R
+p:unit	PA8b
+p:unles	?CUX
+p:uns	ME2c
+p:up	W7]E
+p:us	O79[
+p:usted	=3<y
+p:uur	@T)j
+p:uw	C;XX
+p:v	=59u
+p:va	U;DU
+p:valable	DJJa
+p:van	HS0a
+p:vanaf	>5Fl
+p:vanzelf	cHFA
+p:vencimiento	S;;a
+p:venerdì	a@EF
+p:verlengd	VF@S
+p:verlängert	hFJ=
+p:verzeker	R:Ce
+p:vez	M<;d
+p:via	S=LR
+p:vigencia	H@Aa
+p:vigente	cE;G
+p:virement	Q=Ka
+p:visit	TG<X
+p:visite	Y@DT
+p:vivienda	DGDc
+p:vom	Y]O<
+p:voor	Pc<J
+p:vooraf	GDKb
+p:voorwaarden	8>Of
+p:vor	<SLX
+p:vorher	?<Di
+p:votre	RMa@
+p:vous	?ROT
+p:want	AV?W
+p:was	S1@]
+p:we	aJII
+p:week	JM1p
+p:weer	8GBl
+p:weg	U;CW
+p:weiter	S2CZ
+p:weitere	Y>BX
+p:werden	AY;P
+p:werkdagen	C=<n
+p:weten	;>QZ
+p:what	Ed=D
+p:when	@DUZ
+p:where	CHFd
+p:which	^H>L
+p:wieder	c8GF
+p:wij	Le0F
+p:wil	BG9j
+p:will	B7VV
+p:wird	aPHC
+p:wish	JKEa
+p:with	.QSU
+p:within	7Q;j
+p:without	IADd
+p:won't	<DQY
+p:worden	Z[L@
+p:wordt	^W1F
+p:work	9<2|
+p:writ	JIEb
+p:write	5DHo
+p:wurde	RC>X
+p:x	H;@h
+p:y	KY?Q
+p:ya	<0Aq
+p:you	@TQT
+p:ze	8BCo
+p:zelf	9T;a
+p:zijn	3T6^
+p:zit	;E@k
+p:zonder	XhD4
+p:zu	HaAM
+p:zum	A8Of
+p:zur	aSED
+p:¤	8aJH
+p:º	^L=R
+p:è	fJ;C
+p:échéance	aA5S
 p:écrit	LGGa
-p:été	aVa5
-p:être	E=WY
-p:über	HLf>
-p:⏎	5L[X
-s:# #	?+Ih
-s:# :	QN;Z
-s:# a	:Rd?
-s:# days	JFEc
-s:# de	9a_A
-s:# der	C[@P
-s:# die	F<dE
-s:# for	LIBa
-s:# in	L@;h
-s:# klachten	OCIa
-s:# la	7XK]
-s:# le	D^V>
+p:été	cUZ5
+p:être	B=W[
+p:über	AMgA
+s:# #	<-Ih
+s:# :	QP;X
+s:# a	7Sj:
+s:# days	EFFf
+s:# de	7[_A
+s:# die	F>gA
+s:# for	JIBb
+s:# il	>T?U
+s:# in	JB;c
+s:# la	5WIa
+s:# le	?_V?
 s:# les	LbEB
-s:# per	JC2r
-s:# the	QQ^?
-s:# your	H6Q]
-s:# {x}	BS>X
-s:# ¤	EC:d
-s:# ⏎	+R;e
-s:. #	BG<f
-s:. a	]^6B
-s:. art	@8cG
-s:. caso	S8<b
-s:. contract	9HWP
-s:. contrato	<JaI
-s:. contratto	FIg:
-s:. dat	IcB@
-s:. de	=IJ]
-s:. die	:@[S
-s:. el	J8Bc
-s:. en	E@Ej
-s:. est	:HP^
-s:. garantie	LMAa
-s:. garanzia	IJ>e
-s:. i	G<aJ
-s:. il	G/^S
-s:. in	@Q?c
-s:. is	<PG[
-s:. je	Qc9D
-s:. krijgt	<_DN
-s:. kunt	>KIf
-s:. la	GbAH
-s:. law	CBEj
-s:. le	:I9k
-s:. lo	86;w
-s:. melden	FAJa
-s:. no	XE?Q
-s:. non	]_C;
-s:. reclami	M7Gk
-s:. se	V<8V
-s:. sie	^V>B
-s:. sind	?ZBP
-s:. su	KF=e
-s:. u	Aa:N
-s:. vertrag	>JWS
-s:. votre	CCj:
-s:. vous	O]h1
-s:. we	AKJa
-s:. wer	AC@i
-s:. will	??Gl
-s:. you	=ACo
-s:. {x}	AE<l
-s:. ⏎	^E:P
-s:: #	DJ?c
-s:: .	HJ5a
-s:: con	?B?j
-s:: de	9D_O
-s:: entro	A6YX
-s:: sous	LDGa
-s:: {x}	4?9s
-s:: ⏎	XV>O
-s:; la	=JBi
-s:? het	V2?a
-s:a de	D;Q[
-s:a del	>A?n
-s:a indeterminato	?KI_
-s:a of	O=ZI
-s:a prórroga	hJH:
-s:a que	dNM<
-s:al .	V>IO
-s:and a	IcP=
-s:are for	MI>f
-s:art #	E@WT
-s:at time	aKL@
-s:au .	@<9q
-s:au de	C49t
-s:be in	C<Ii
-s:bis .	NF>Z
-s:bis ⏎	Y?[C
-s:by at	bMM=
-s:cliente en	KGFa
-s:con antelación	mGC1
-s:con de	<KFh
-s:contract on	FLCc
-s:contratto durata	>JGa
-s:dan u	=>XS
-s:dans délai	@T>W
-s:date ⏎	Ih9:
-s:de al	H@Hd
-s:de binnen	N<Lf
-s:de con	6CVZ
-s:de en	Pa<F
-s:de is	>Z@S
-s:de part	XE:O
-s:de se	D=TV
-s:de van	G6bH
-s:de wordt	>TaH
-s:de y	<HXW
-s:del .	BR9[
-s:del al	aG:N
-s:del en	<HGi
-s:der ist	E9Re
-s:der und	eBG@
-s:des :	DFAc
-s:di in	bA>H
-s:di non	AF;i
-s:die beträgt	GFf?
-s:dit binnen	OdN=
-s:du :	>=Eb
-s:du de	?BUX
-s:durata il	KMd<
-s:een van	TE@W
-s:eine von	>[OL
-s:el .	(QPW
-s:el con	T<ZK
-s:el de	@@N_
-s:el del	cGOC
-s:el podrá	>CHi
-s:el que	8]WM
-s:el y	JE?a
-s:el ⏎	K6WM
-s:en daarna	FL=b
-s:en jusqu'au	EKAa
-s:en plazo	?A6n
-s:en {x}	;L@l
-s:en ⏎	^?^?
-s:er mit	^NN@
-s:est dans	M?Hd
-s:est par	;LEg
-s:est pour	AGo2
-s:for .	CMIb
-s:for further	TH6[
-s:for period	@M@d
-s:for than	JKIa
-s:for to	@C=h
-s:for unles	kKL4
-s:fr #	CgA=
-s:ha di	BKaF
-s:hasta {x}	O:3e
-s:het .	A]<L
-s:het binnen	<NDa
-s:il .	<WTM
-s:il a	DE5n
-s:il di	3?>l
-s:il può	CEFe
-s:il si	BKBc
-s:il è	?^YB
-s:in .	[T@H
-s:in :	FBf=
-s:in di	RT?P
-s:in e	YHa>
-s:in last	DDHe
-s:in momento	9IGf
-s:in within	C>Lh
-s:inachtnem een	bMI@
-s:innerhalb {x}	GkF9
-s:is .	BQ6]
-s:is {x}	A_7L
-s:it for	HM@e
-s:jederzeit einer	5HJk
-s:jeweil {x}	aNM>
-s:la .	XN7V
-s:la :	DCGc
-s:la al	CFJa
-s:la de	9B^P
-s:la del	:4Ye
-s:la des	><=q
-s:la di	Aa[?
-s:la en	9PBe
-s:la in	CAaE
-s:la le	VcA>
-s:la per	@BQV
-s:la se	aVDC
-s:la va	cGFD
-s:la è	<C:k
-s:las se	9SJ]
-s:laufzeit {x}	^H<I
-s:le .	96VV
-s:le avec	6FCl
-s:le de	<QJX
-s:le et	TJ6Z
-s:le peut	:HFj
-s:le que	>G_H
-s:le si	FDFb
-s:le un	Bb;B
-s:le {x}	IG8j
-s:les .	I@UU
-s:les de	J:Fi
-s:lo con	NH=Y
-s:lo in	BFGe
-s:los de	G@>k
-s:los se	FADh
-s:met van	dG8C
-s:must it	aIG@
-s:ne pas	=;ZR
-s:nicht .	ADCi
-s:nicht einer	gMI8
-s:niet .	>BHf
-s:niet met	H;Jg
-s:non .	KDKa
-s:non disdetto	cOH@
-s:not .	FIFa
-s:of #	JX>O
-s:of .	A=Bo
-s:op .	C?1k
-s:op {x}	7?<u
-s:op ⏎	a9TH
-s:oponerse la	gNM9
-s:over factuur	M;Lb
-s:par de	OBBa
-s:par recommandée	iLE8
-s:per .	?A0x
-s:peut le	9IGh
-s:please within	LfK:
-s:poi avanti	_F=L
-s:por con	fJD;
-s:por de	U@TI
-s:por más	aNN@
-s:que de	bKBB
-s:que el	G>aK
-s:renew successive	@L?e
-s:renew you	iLH7
-s:renew {x}	aJFD
-s:rinnova {x}	aOO@
-s:runs {x}	MH=_
-s:sans de	JH=g
-s:sauf donné	bKE@
-s:scade {x}	FCaJ
-s:se a	Z]Y8
-s:se en	6)>~
-s:se par	aB>I
-s:se por	;@bS
-s:se prorrogado	FLDc
-s:se tous	LAEa
-s:sera pour	AJ@e
-s:si di	JL>a
-s:si entro	J<Hk
-s:si in	LJ>g
-s:si per	CKaA
-s:sich {x}	dIK=
-s:sofern nicht	aLHC
-s:su .	B8>l
-s:successive of	;J6o
-s:sur compte	D=@d
-s:t {x}	AC;f
-s:te .	@W:W
-s:termina {x}	LG<]
-s:thank for	NNBa
-s:that you	=[LQ
-s:the for	@LAk
-s:the has	mFR5
-s:the may	>HHi
-s:the period	N<WO
-s:this ends	KMCa
-s:to and	>bAF
-s:to for	@J<n
-s:tot met	?LBi
-s:total #	Bb%L
-s:u niet	XC?R
-s:un di	OQ?P
-s:un se	@;Ii
-s:una de	a?a8
-s:und sich	YI9R
-s:unles give	hMN8
-s:unter einer	dKL=
-s:up {x}	GGbA
-s:uw .	KV8Y
-s:uw is	IF5l
-s:van .	GDCa
-s:vanno entro	M?Mc
-s:vous de	Ea[9
-s:we'll you	HKCa
-s:wenn nicht	Z^I;
-s:wij u	FcCC
-s:will you	FFEe
-s:wordt voor	TJh3
-s:y de	Aa[?
-s:y el	:_WA
-s:y la	7IGl
-s:year {x}	GKCd
-s:you a	DABg
-s:you us	cLK?
-s:your .	EAEe
-s:your for	NK5k
-s:your is	E;dE
-s:your runs	EMCc
-s:zonder kosten	LcM=
-s:zu .	015}
-s:zum und	hGF:
-s:{x} #	*a^G
-s:{x} .	ND<a
-s:{x} aprè	HI?b
-s:{x} daarna	AA=f
-s:{x} danach	;=XS
-s:{x} de	3@][
-s:{x} durata	FFj5
-s:{x} een	aHFF
-s:{x} en	@C4q
-s:{x} ende	CJ=i
-s:{x} het	?ETX
-s:{x} il	/CFm
-s:{x} in	?H:i
-s:{x} is	QH;]
-s:{x} kündigungsfrist	fC>:
-s:{x} la	>OTW
-s:{x} le	<[?[
-s:{x} les	I?Bf
-s:{x} que	WH;T
-s:{x} renew	[I:Q
-s:{x} se	BE6i
-s:{x} si	Y<;Q
-s:{x} the	NB+h
-s:{x} then	BMHa
-s:{x} u	N5TZ
-s:{x} una	FJg;
-s:{x} uw	NY>N
-s:{x} we	@FJi
-s:{x} wordt	aJ;I
-s:{x} {x}	Z5"f
-s:{x} ¤	KX@R
-s:{x} à	GKAb
-s:{x} ⏎	B<Jc
-s:¤ .	0X_G
-s:¤ for	FFAf
-s:¤ if	LaEB
-s:¤ per	G@8i
-s:¤ ⏎	@_EG
-s:à de	[a=>
-s:à le	GLDa
-s:à moment	2>Bs
-s:à pendant	H?Ae
-s:è per	7INa
-s:être dans	M?Nb
-s:⏎ .	6Sf>
-s:⏎ are	MFEa
-s:⏎ de	Gm7A
-s:⏎ der	A:Ze
-s:⏎ en	KCBd
-s:⏎ innerhalb	LBJa
-s:⏎ invitiamo	NeJ:
-s:⏎ is	FX?L
-s:⏎ obra	KCBd
-s:⏎ pay	NaN?
-s:⏎ que	ZI5U
-s:⏎ term	IAf8
-s:⏎ u	L>Ce
-s:⏎ you	IX;U
-s:⏎ {x}	<3Mc
-t:# # #	Q=VQ
-t:# # ⏎	Ff6D
-t:# % ⏎	LACb
-t:# . de	FUb@
-t:# . le	I;SZ
-t:# . ⏎	E=Qa
-t:# durata .	KMd<
-t:# eur ⏎	EdSB
-t:# euro .	Ra]=
-t:# ¤ .	VL;V
-t:# ¤ ⏎	CM)e
-t:. # :	ERb@
-t:. # die	DJaB
-t:. # il	E@Ha
-t:. der vertrag	@LYO
-t:. el contrato	<JaI
-t:. if you	ABGh
-t:. il contratto	FIg:
-t:. in caso	IDDe
-t:. si el	LD@a
-t:. we will	C@Kg
-t:. ⏎ #	I?+r
-t:. ⏎ art	@8cG
-t:. ⏎ il	?9Ph
-t:. ⏎ la	9cIE
-t:. ⏎ le	7Y=Z
-t:. ⏎ se	5=>t
-t:. ⏎ si	ABFk
-t:. ⏎ votre	EDcA
-t:. ⏎ we	BLKa
-t:: {x} .	NG=]
-t:: {x} ⏎	Z=AU
-t:? laat het	A@Ki
-t:a la prórroga	hJH:
-t:a meno que	dNM<
-t:a tempo indeterminato	?KI_
-t:a term of	HIc@
-t:and renew for	XI=S
-t:art . #	E@WT
-t:bis {x} .	NF>Z
-t:bis {x} ⏎	Y?[C
-t:con preavviso di	FH<c
-t:con una antelación	mGC1
-t:con {x} de	GLHa
-t:contract ends on	FLCc
-t:dans un délai	BQ@W
-t:de más de	MHEa
-t:de plus de	LKDa
-t:de votre part	IG@g
-t:del {x} al	aG:N
-t:dit bedrag binnen	OdN=
-t:durata . il	KMd<
-t:een termijn van	eB<I
-t:el plazo de	FI@a
-t:el {x} .	-1Q_
-t:el {x} y	PE@[
-t:el {x} ⏎	K6WM
-t:en cas de	B>Gi
-t:en el plazo	FI@a
-t:en met {x}	;L@l
-t:en un plazo	E9>n
-t:for a further	TH6[
-t:for more than	JKIa
-t:for successive period	@M@d
-t:for up to	LECf
-t:for {x} unles	kKL4
-t:fr . #	CgA=
-t:ha durata di	BKaF
-t:hasta el {x}	2>9r
-t:il {x} .	@ZSK
-t:in caso di	A<Bp
-t:in qualsiasi momento	>IHb
-t:in the last	EHKa
-t:in writ within	C>Lh
-t:inachtnem van een	bMI@
-t:innerhalb von {x}	GkF9
-t:is renew for	ELCf
-t:jederzeit mit einer	5HJk
-t:jeweil um {x}	aNM>
-t:laufzeit bis {x}	^H<I
-t:le {x} .	::[N
-t:le {x} et	TJ6Z
-t:le {x} pour	GKd:
-t:les {x} .	I@UU
-t:met inachtnem van	dG8C
-t:nicht mit einer	dML:
-t:niet eens met	J>Kc
-t:not less than	fLK<
-t:of ¤ #	JX>O
-t:op {x} .	D@4h
-t:oponerse a la	gNM9
-t:par lettre recommandée	iLE8
-t:please pay within	MbL>
-t:poi va avanti	_F=L
-t:por {x} más	aNN@
-t:renew for successive	@L?e
-t:renew for {x}	aKHC
-t:scade il {x}	FDaH
-t:se prorroga por	ZJ=P
-t:si rinnova di	NN@]
-t:sich um {x}	dIK=
-t:successive period of	?L;h
-t:sur votre compte	D=@d
-t:t m {x}	AC;f
-t:termina el {x}	LG?[
-t:thank you for	NNBa
-t:this contract ends	KMCa
-t:tot en met	?LBi
-t:total ¤ #	C_%O
-t:un délai de	]U?H
-t:un plazo de	RT5V
-t:un préavi de	WD@P
-t:unles you give	hMN8
-t:unter einhaltung einer	eLL<
-t:up on {x}	ILc>
-t:wenn er nicht	[@JO
-t:your membership runs	GMDb
-t:zonder extra kosten	MaM@
-t:zum {x} und	aMIB
-t:{x} . #	5<Wa
-t:{x} . il	;GHd
-t:{x} . la	9EaQ
-t:{x} . les	JBDe
-t:{x} . si	F?Ea
-t:{x} . then	BMHa
-t:{x} . ⏎	9@Q_
-t:{x} al {x}	aG9O
-t:{x} and is	TJ?W
-t:{x} and renew	aI=N
-t:{x} en wordt	aL<N
-t:{x} unles you	bON>
-t:{x} ⏎ kündigungsfrist	eD>;
-t:¤ # .	>RaB
-t:¤ # for	FFAf
-t:¤ # if	LaEB
-t:¤ # per	G@8i
-t:¤ # {x}	D8Me
-t:à tout moment	2>Bs
-t:⏎ art .	:NXO
-t:⏎ la invitiamo	NeJ:
-t:⏎ please pay	NaN?
-t:⏎ zahlbar innerhalb	LBJa
-unit:day	Bu"[
-unit:month	X"fT
-unit:week	_/0b
-unit:year	"*cy
-w:!	J%,u
-w:#	>NSV
-w:%	<<Di
-w:.	AAMj
-w::	?FRa
-w:?	/XPM
-w:aan	8RIa
-w:aangegaan	GLh8
-w:aangetekend	_8Ba
-w:aangetekende	YG>P
-w:ab	Ga6K
-w:aber	SA@Y
-w:ablauf	a7AO
-w:abo	X?VF
-w:abonnement	@@ZM
-w:about	J3Fg
-w:abzug	MfF:
-w:acuerdo	X@DY
-w:afbetalingsplan	EGDe
-w:after	<X2_
-w:agence	N:=f
-w:agreement	SMg8
-w:ahead	b<8G
-w:al	VV:O
-w:algemene	I<ZO
-w:all	D=aE
-w:alle	Q86i
-w:alleen	eJ:C
-w:allow	:Z8Q
-w:almeno	O?Aa
-w:alor	93aN
-w:als	a&;V
-w:also	@KVZ
-w:altrimenti	7aEH
-w:am	>NaJ
-w:anche	aA/W
-w:ancora	QD<c
-w:ander	R:NR
-w:anno	kLW1
-w:annual	ST@O
-w:annuo	II6f
-w:année	WV^9
-w:another	GH3i
-w:ante	R"(i
-w:anticipación	M@BY
-w:anticipo	[@RF
-w:anualidad	hLB9
-w:any	VD:V
-w:apply	@EFd
-w:aprè	4V"f
-w:are	ZU(R
-w:arrendamiento	[Ja=
-w:arrendatario	XC@O
-w:arriva	H?M^
-w:arrive	BKh;
-w:article	=MId
-w:as	^D4O
-w:ask	;LIh
-w:assureur	LLCb
-w:así	U;0]
-w:auch	KeS=
-w:aufhören	dIF=
-w:auto	H@RX
-w:automatisch	MK9f
-w:automática	JG@[
-w:automáticamente	VG>]
-w:aux	F;2t
-w:avant	a-=Q
-w:avanti	eEQ@
-w:avez	;IYL
-w:avis	P+Ha
-w:avisa	8KIj
-w:aviso	W76Z
-w:avviso	6IFj
-w:año	X?WI
-w:back	C:7q
-w:bailleur	BICd
-w:balance	HN>a
-w:banco	9S5b
-w:bank	B>Al
-w:basta	O_j1
-w:because	ZF[@
-w:bedrag	CX8Q
-w:been	NC-k
-w:before	R@>Z
-w:begleichen	LhL8
-w:bei	SG2[
-w:beim	G?TW
-w:bent	5;Pb
-w:bericht	8F>j
+s:# per	HB2t
+s:# your	C6P^
+s:# {x}	@UEV
+s:# ¤	@G:b
+s:# ⏎	>Q9d
+s:. #	a?2X
+s:. :	=HaN
+s:. a	Z]5C
+s:. are	>WGS
+s:. art	>9aJ
+s:. cas	CHKa
+s:. caso	T:<a
+s:. chi	9E:p
+s:. contract	8GTS
+s:. contrato	<IaJ
+s:. contratto	GIk8
+s:. dat	JeA?
+s:. de	3MOZ
+s:. die	4AZW
+s:. el	^2>L
+s:. en	EBEf
+s:. est	9HMa
+s:. garanzia	GJ?g
+s:. i	B>[M
+s:. il	C0^V
+s:. in	>S<a
+s:. is	@NHa
+s:. je	Qc8F
+s:. krijgt	=aDN
+s:. kunt	=KIf
+s:. la	Ca?N
+s:. las	JHGa
+s:. law	@AEj
+s:. le	2JEg
+s:. lo	34;z
+s:. melden	EDJa
+s:. no	YE?P
+s:. non	^aD:
+s:. nouvell	JMCa
+s:. per	gFF<
+s:. reclami	M9Hj
+s:. se	[95L
+s:. sie	ZW?G
+s:. sind	@[AN
+s:. su	HF>e
+s:. term	=IYL
+s:. the	Y?XC
+s:. u	?a:R
+s:. vertrag	>IWT
+s:. votre	BCk9
+s:. vous	N]g3
+s:. we	BCAe
+s:. wer	PB@a
+s:. will	==Fj
+s:. you	;CCr
+s:. {x}	=EBj
+s:. ⏎	ZJ:Q
+s:: #	W7G]
+s:: .	ZL1Q
+s:: con	:B>n
+s:: de	7E]Q
+s:: entro	@7YW
+s:: {x}	A<9o
+s:: ⏎	HZ>X
+s:; la	:IBl
+s:? het	W3?Y
+s:a .	>SIW
+s:a de	C<SY
+s:a del	:A@p
+s:a indeterminato	<MHd
+s:a of	M>aJ
+s:a period	<VKT
+s:a prórroga	hJG;
+s:a que	fNM9
+s:al .	O?HW
+s:am .	aFY;
+s:an .	EGaE
+s:and a	IdQ<
+s:are for	LI?f
+s:art #	C?XV
+s:at time	aLLA
+s:au .	=<:r
+s:au de	A5:r
+s:be for	CNHc
+s:be in	B>Ii
+s:bis .	PF>Y
+s:bis kündigungsfrist	^K?K
+s:bis ⏎	U@[?
+s:by at	gMM8
+s:cliente en	JFFb
+s:con antelación	nHB2
+s:con de	;KHc
+s:contract on	DMDe
+s:contratto durata	>JIa
+s:dan u	?@YR
+s:dans délai	<S>X
+s:date {x}	HR@a
+s:date ⏎	Gh9:
+s:de al	E@Ig
+s:de binnen	M=Md
+s:de con	6CTZ
+s:de el	R@WN
+s:de en	Pa=C
+s:de is	<[CR
+s:de part	YE<O
+s:de se	A?UT
+s:de van	C8eJ
+s:de wordt	:T]G
+s:de y	1GXf
+s:del .	@T:X
+s:del al	ZI;O
+s:del en	?IHf
+s:der ist	C8Si
+s:der und	eBH@
+s:des :	BGBf
+s:di in	bB>E
+s:di non	@G;j
+s:die beträgt	CFg>
+s:die von	;FDi
+s:dit binnen	OcN=
+s:du :	6?Fa
+s:du de	?BSZ
+s:durata il	KLc<
+s:een van	]F:N
+s:eine von	TY]:
+s:el .	%PYS
+s:el con	U>aG
+s:el de	?BKb
+s:el del	aFNE
+s:el no	aJID
+s:el podrá	>BHh
+s:el puede	aMMA
+s:el que	9]VN
+s:el se	>M[M
+s:el y	CF?g
+s:el ⏎	B7VS
+s:en #	@XMJ
+s:en .	9IZO
+s:en daarna	DL>d
+s:en jusqu'au	EK@a
+s:en plazo	9A7m
+s:en {x}	9L?n
+s:en ⏎	c>Z<
+s:entro {x}	=HTV
+s:er mit	aOO@
+s:est dans	LAHb
+s:est le	B@YN
+s:est par	:KPa
+s:est pour	AGj9
+s:for .	=MHf
+s:for further	UI8Y
+s:for period	AMBf
+s:for to	@E<n
+s:for unles	iLL4
+s:fr #	>i<<
+s:ha di	BLaG
+s:hasta {x}	B<6p
+s:het .	=^=K
+s:het binnen	7IDd
+s:het door	aLGC
+s:ihr läuft	EKGa
+s:il a	CE5p
+s:il di	.B;k
+s:il e	eGK?
+s:il in	VKa>
+s:il per	@DWT
+s:il può	;FEm
+s:il si	CJ@d
+s:il va	?ZIT
+s:il è	@^YB
+s:in .	^U>C
+s:in :	DCg;
+s:in di	QS@R
+s:in e	SIa=
+s:in last	ECHf
+s:in momento	3IGk
+s:in within	B?Lg
+s:innerhalb {x}	AjC;
+s:is .	WO4L
+s:is for	=D]P
+s:is {x}	A_7K
+s:it for	GMBd
+s:jederzeit einer	/HJp
+s:jeweil {x}	gML6
+s:la .	bI6G
+s:la :	W=DP
+s:la a	OR@Q
+s:la al	AGJc
+s:la de	1CaP
+s:la del	=5Ze
+s:la des	9<=r
+s:la di	?aYB
+s:la en	5PBh
+s:la in	CBbE
+s:la le	ObB?
+s:la no	c9BA
+s:la per	:AQW
+s:la è	;D;l
+s:las se	;UJa
+s:laufzeit {x}	aI<G
+s:le .	H5VR
+s:le avec	4GCn
+s:le et	QJ6a
+s:le peut	7HFj
+s:le pour	BIaE
+s:le que	>G^J
+s:le si	DDGe
+s:le un	?c<A
+s:le {x}	CE8l
+s:les .	I@VT
+s:les de	I;Ei
+s:lo con	HH=a
+s:lo in	@GGh
+s:los de	HA=j
+s:los se	FCEe
+s:m ⏎	=ISa
+s:met van	bH9E
+s:must it	aIG?
+s:ne pas	><YU
+s:nicht .	@EDi
+s:nicht einer	gMJ9
+s:niet .	;CHl
+s:niet met	G;Jh
+s:non .	JEKa
+s:non disdetto	cNH?
+s:of #	JX@Q
+s:of .	><=t
+s:on .	3<Ta
+s:op .	@?1m
+s:op {x}	7A;u
+s:op ⏎	b8SF
+s:oponerse la	jML5
+s:over factuur	M<Ne
+s:par recommandée	fLE;
+s:per .	9A/y
+s:peut le	7JGi
+s:please within	LgL9
+s:poi avanti	^G>N
+s:por con	bJE@
+s:por más	gLK9
+s:préavi de	YH>M
+s:que de	aLCD
+s:que el	?<aP
+s:renew successive	BMAe
+s:renew you	gLH7
+s:runs {x}	KI>a
+s:sans de	JH?f
+s:sauf donné	cKF>
+s:se a	Z]Z6
+s:se en	3-@v
+s:se par	cC>F
+s:se por	@@cO
+s:se prorrogado	FMDd
+s:se tous	LCFd
+s:sera pour	BJ@c
+s:sera sous	JELa
+s:si di	JM=a
+s:si entro	J<Hj
+s:si in	KK>h
+s:sich {x}	bIL>
+s:sofern nicht	aLHA
+s:su .	X94b
+s:successive of	;J8n
+s:sur compte	A>@h
+s:t {x}	;E>h
+s:te .	TS;Q
+s:termina {x}	EG<c
+s:thank for	MNAa
+s:that you	;ZKR
+s:the for	BLBf
+s:the has	jGR7
+s:the may	:HHj
+s:the period	K=WP
+s:to and	=bBE
+s:to for	7H;q
+s:tot .	DLDc
+s:tot met	?LAi
+s:total #	>c%L
+s:u niet	U=@V
+s:um wenn	aOO@
+s:um {x}	bNO?
+s:un de	aNS?
+s:un di	YS=J
+s:un se	:<In
+s:una de	]?a:
+s:und sich	[H9O
+s:unles give	iMN7
+s:unter einer	aKL@
+s:up {x}	BIbC
+s:uw .	_V:K
+s:uw is	IF5j
+s:van .	EDCi
+s:vanno entro	KAMb
+s:vous de	Ba[9
+s:we'll you	DKDa
+s:wenn nicht	[^J:
+s:wij u	EeDA
+s:will you	AFGd
+s:wordt voor	TJh4
+s:y de	?aZ@
+s:y el	=_WA
+s:year {x}	FKCe
+s:you a	EBBg
+s:your .	CAFe
+s:your for	LJ4o
+s:your is	B;bG
+s:your runs	EMCb
+s:zonder kosten	MaM@
+s:zu .	-27}
+s:zum und	fHE<
+s:{x} #	Fba?
+s:{x} :	YC9Z
+s:{x} aprè	GJ?d
+s:{x} daarna	@A<g
+s:{x} danach	<?XT
+s:{x} de	3Ba[
+s:{x} durata	CHe:
+s:{x} en	@D3s
+s:{x} ende	DJ?h
+s:{x} het	:FTY
+s:{x} il	.BEq
+s:{x} in	>H;g
+s:{x} is	PH9a
+s:{x} kündigungsfrist	fEA9
+s:{x} la	6PUa
+s:{x} le	>aBY
+s:{x} les	H@Ah
+s:{x} opzeggen	jJH5
+s:{x} que	WG:U
+s:{x} renew	XJ;T
+s:{x} roll	UL6_
+s:{x} se	MD5a
+s:{x} si	_;<K
+s:{x} the	UB+_
+s:{x} then	CMIa
+s:{x} u	M4TX
+s:{x} una	DJe<
+s:{x} uw	JY?Q
+s:{x} we	=EJh
+s:{x} wordt	eJ=F
+s:{x} {x}	V7"k
+s:{x} ¤	JW?S
+s:{x} à	DKAe
+s:{x} ⏎	U=IV
+s:¤ .	0V_H
+s:¤ for	EF@g
+s:¤ per	BB9h
+s:¤ {x}	@NQR
+s:¤ ⏎	;^FI
+s:à de	Wa<?
+s:à le	ELCb
+s:à moment	.?Ct
+s:à pendant	C@?h
+s:è per	:INb
+s:échéance {x}	HJEa
+s:être dans	M@Ma
+s:⏎ .	4Uf@
+s:⏎ are	JCEe
+s:⏎ de	:h;G
+s:⏎ der	99Wf
+s:⏎ di	Z[D=
+s:⏎ en	FBAf
+s:⏎ innerhalb	MBJa
+s:⏎ invitiamo	MfK9
+s:⏎ is	FX?M
+s:⏎ la	]A7Q
+s:⏎ obra	HCBf
+s:⏎ pay	NdN=
+s:⏎ que	XJ7X
+s:⏎ term	GAg9
+s:⏎ u	IABc
+s:⏎ you	EX:V
+s:⏎ {x}	:4Md
+s:⏎ à	b]97
+t:# # #	R:ZO
+t:# # ⏎	?e6E
+t:# % ⏎	H@E^
+t:# . de	ETa?
+t:# . le	E=TY
+t:# . ⏎	A?S_
+t:# durata .	KLc<
+t:# eur ⏎	=fSB
+t:# euro .	Oa[>
+t:# ¤ .	TM>X
+t:# ¤ ⏎	AJ.f
+t:. # :	ESc>
+t:. # die	DJaC
+t:. # il	FAHa
+t:. el contrato	<IaJ
+t:. en cas	CHKa
+t:. if you	BDHi
+t:. il contratto	GIk8
+t:. sans nouvell	JMCa
+t:. we will	C?Jg
+t:. ⏎ #	U7%a
+t:. ⏎ art	>9aJ
+t:. ⏎ i	CCDh
+t:. ⏎ il	?;Pi
+t:. ⏎ la	4bGL
+t:. ⏎ las	JHGa
+t:. ⏎ le	2VIa
+t:. ⏎ se	R99U
+t:. ⏎ si	>AEk
+t:. ⏎ the	a@Y?
+t:. ⏎ votre	DEdA
+t:: {x} .	LG>b
+t:: ¤ #	]7DY
+t:? laat het	R@HY
+t:a la prórroga	hJG;
+t:a meno que	fNM9
+t:a tempo indeterminato	<MHd
+t:a term of	IJd=
+t:and renew for	VJ?U
+t:art . #	C?XV
+t:bis {x} .	PF>Y
+t:bis {x} kündigungsfrist	^K?K
+t:bis {x} ⏎	U@[?
+t:con preavviso di	AI<g
+t:con una antelación	nHB2
+t:con {x} de	FMJa
+t:contract ends on	DMDe
+t:dans un délai	>Q@Y
+t:de plus de	KKCa
+t:de votre part	IGAe
+t:del {x} al	ZI;O
+t:dit bedrag binnen	OcN=
+t:durata . il	KLc<
+t:een termijn van	iA<D
+t:el plazo de	EH@a
+t:el {x} .	*2X[
+t:el {x} y	LF@_
+t:el {x} ⏎	B7VS
+t:en cas de	=>Fm
+t:en el plazo	EH@a
+t:en met {x}	9L?n
+t:en un plazo	=9?q
+t:entro il {x}	=HTV
+t:for a further	UI8Y
+t:for successive period	AMBf
+t:for up to	JFDe
+t:for {x} .	?NMb
+t:for {x} unles	iLL4
+t:fr . #	>i<<
+t:ha durata di	BLaG
+t:hasta el {x}	/>:t
+t:het bedrag binnen	NaM?
+t:il {x} e	eGK?
+t:in caso di	C>Be
+t:in qualsiasi momento	=JIc
+t:in the last	FILa
+t:in writ within	B?Lg
+t:innerhalb von {x}	AjC;
+t:is renew for	@LCg
+t:jederzeit mit einer	/HJp
+t:jeweil um {x}	gML6
+t:laufzeit bis {x}	aI<G
+t:le délai de	VM;P
+t:le préavi est	YH>M
+t:le {x} .	I9[K
+t:le {x} et	QJ6a
+t:le {x} pour	GLg:
+t:les {x} .	I@VT
+t:met inachtnem van	bH9E
+t:nicht mit einer	iNL7
+t:niet eens met	I>Kd
+t:not less than	fKJ:
+t:of ¤ #	JX@Q
+t:on {x} .	3<Ta
+t:op {x} .	AA3j
+t:oponerse a la	jML5
+t:par lettre recommandée	fLE;
+t:please pay within	MdL<
+t:poi va avanti	^G>N
+t:por {x} más	gLK9
+t:préavi est de	YH>M
+t:renew for successive	BMAe
+t:runs to {x}	AMJb
+t:sans nouvell de	JMCa
+t:se prorroga por	YJ<P
+t:sich um {x}	bIL>
+t:successive period of	?L=i
+t:sur votre compte	A>@h
+t:t m {x}	;E>h
+t:termina el {x}	EH?a
+t:thank you for	MNAa
+t:tot en met	?LAi
+t:tot {x} .	DLDc
+t:total ¤ #	>a%N
+t:um jeweil {x}	bNO?
+t:um {x} wenn	aOO@
+t:un délai de	ZU@K
+t:un plazo de	LT5V
+t:unles you give	iMN7
+t:unter einhaltung einer	aLL?
+t:up on {x}	GLc>
+t:wenn er nicht	]@JP
+t:your membership runs	FNDd
+t:zum {x} und	aLFC
+t:{x} . #	4>Wa
+t:{x} . daarna	NF?Z
+t:{x} . il	;FGd
+t:{x} . la	3EaW
+t:{x} . les	JCDd
+t:{x} . si	G>Ea
+t:{x} . then	CMIa
+t:{x} . ⏎	Q@PS
+t:{x} al {x}	ZH:O
+t:{x} and is	SJ=[
+t:{x} and renew	ZJ?Q
+t:{x} en wordt	_L=L
+t:{x} unles you	aON@
+t:{x} wenn er	aOO@
+t:{x} y se	_J@F
+t:{x} ⏎ kündigungsfrist	eFA:
+t:¤ # .	=RaC
+t:¤ # for	EF@g
+t:¤ # per	BB9h
+t:¤ # {x}	B<Nc
+t:¤ # ⏎	=ZDN
+t:à tout moment	.?Ct
+t:⏎ art .	9MXP
+t:⏎ la invitiamo	MfK9
+t:⏎ please pay	NdN=
+t:⏎ zahlbar innerhalb	MBJa
+unit:day	Js"V
+unit:month	T"gS
+unit:week	n,/U
+unit:year	",a~
+w:!	B(,{
+w:#	>PST
+w:%	9>Ck
+w:.	HAJf
+w:;	@GQ]
+w:aan	8PJ]
+w:aangegaan	GLf9
+w:aangetekend	j8>K
+w:aangetekende	YG?N
+w:ab	F_6L
+w:ablauf	a8DO
+w:abo	W@TH
+w:abonnement	:@ZM
+w:abono	DBLe
+w:about	H4Gf
+w:abzug	MeG;
+w:afbetalingsplan	CGDf
+w:after	BW5_
+w:agence	N=<c
+w:agreement	OLh7
+w:ahead	b<;G
+w:ahí	@DYU
+w:al	RV;R
+w:algemene	F<[P
+w:alguna	^?BJ
+w:all	<;]J
+w:alle	O82m
+w:alleen	fK;C
+w:allow	7a:P
+w:almeno	P?DY
+w:alor	74]M
+w:als	]';Z
+w:also	>JVY
+w:altrimenti	3_EY
+w:am	>NbI
+w:amount	LeL<
+w:anche	[A1X
+w:ancora	OE<a
+w:ander	Q;NU
+w:anno	jLW2
+w:annuo	II7h
+w:année	UU_9
+w:another	EH2m
+w:answer	HCJa
+w:ante	W"(_
+w:antelación	Y@NJ
+w:anticipación	P?FU
+w:anticipo	Y@UE
+w:anualidad	jLD7
+w:any	RE;Y
+w:apply	>FEf
+w:aprè	.Y"e
+w:are	QT([
+w:arrendamiento	XIa@
+w:arrendatario	YC@N
+w:arriva	G@Df
+w:arrive	BKh9
+w:article	=MIc
+w:as	YE6S
+w:ascensor	IE?e
+w:assureur	KKCa
+w:así	S:0a
+w:attention	Y;VG
+w:attiron	a=WB
+w:auch	JgT;
+w:auf	PW[?
+w:aufhören	cKGA
+w:auto	D>SX
+w:automatisch	NK9d
+w:automática	EHBa
+w:aux	@;2v
+w:avant	V/:Z
+w:avanti	aFQB
+w:avez	8FYP
+w:avis	^)EP
+w:avisa	;JIg
+w:aviso	a35L
+w:avviso	9IEj
+w:año	Z>XG
+w:back	:99t
+w:bailleur	@JCf
+w:balance	FL?_
+w:banco	8Q4b
+w:bank	E@Bi
+w:basta	K]j2
+w:bastano	aE?G
+w:bedrag	BZ8P
+w:been	IB+m
+w:before	N@=]
+w:begleichen	KfK9
+w:bei	QE.^
+w:beim	F@RX
+w:bent	6;Ne
+w:bericht	;G=j
 w:berth	WJa@
-w:betaal	NeM;
-w:betaalt	=jI?
-w:betrag	@dFF
-w:beträgt	EDdB
-w:bewaar	GE;j
-w:bezorgd	McN=
-w:bezwaar	K4Ln
-w:bij	1QC_
-w:bijna	BFf=
-w:bill	FaBJ
-w:binnen	8_-W
-w:bisogno	DFf@
-w:bitte	>Q9a
-w:bleibt	C@7l
-w:blijft	;>5o
-w:blijven	F@<j
-w:bond	D:aG
-w:box	aZQ9
-w:brauchen	bADB
-w:brief	p]H,
-w:burofax	aWM?
-w:but	=X<X
-w:cada	F<Ja
-w:calendario	aa?9
-w:call	Q@BY
-w:can	X=SM
-w:canone	P;3i
-w:card	FHaC
-w:carencia	CC5m
-w:carry	?FUZ
-w:carte	=D5g
-w:cas	C,Dk
-w:casa	5:9u
-w:caso	P*0i
-w:ce	Xj2C
-w:celle	XDd8
-w:certificat	GG=k
-w:certificato	GH6m
-w:cessazione	J;L_
-w:charg	EG>g
-w:check	HCBd
-w:chi	gN>A
-w:chiedere	H<Ck
-w:chiusura	LBCf
-w:ci	WaK>
-w:cierre	i@?<
-w:cirugía	FD:i
-w:claim	EA:q
-w:client	P>.h
-w:cliente	<;Ei
-w:close	_@HG
-w:cobertura	9V5a
-w:code	9KDf
-w:come	G5aL
-w:complaint	K?Id
-w:completion	RsI0
-w:compte	]T:F
-w:compter	?ONX
-w:comptez	I?Aj
-w:comunica	^F_;
-w:conclu	JJeA
-w:condition	aZQ=
-w:conservé	B=>g
-w:consommation	;JGg
-w:contester	I9Di
-w:continu	_Gb3
-w:conto	R>9d
-w:contract	^Oc3
-w:contrario	aT>E
-w:contrato	J5[P
-w:contratto	KLd?
-w:copertura	Y>=V
-w:correo	VBg6
-w:corte	K7Jj
-w:costo	H;8m
-w:così	MK?[
-w:cover	@@RZ
-w:cuando	EDDa
-w:cuenta	OR>U
-w:cuota	A2>t
-w:current	Y>KQ
-w:customer	SA:Z
-w:d	NJ5]
-w:d'année	[L^;
-w:d'avance	_Ca9
-w:da	=fDN
-w:dabei	?IVQ
-w:dal	3JLb
-w:dalla	K[;O
-w:damage	KBKa
-w:damit	I0Wa
-w:dan	L9L[
-w:data	Kaa8
-w:date	H_W?
-w:daten	J@Ib
-w:dato	H:Cl
-w:davon	NJ@a
-w:day	RC<a
-w:debe	VXa8
-w:deberá	I>Ab
-w:della	P^8N
-w:delle	R9@a
-w:demande	RF=Z
-w:demeure	LeCB
-w:den	eJ>H
-w:denuncia	DT9T
-w:deposit	E?Gi
-w:deposito	IG@c
-w:depui	C73r
-w:depósito	XaL>
-w:derecho	=X>U
-w:derzeit	CDbF
-w:des	VJ2[
-w:descuento	B^7N
-w:desde	AbIF
-w:desistir	FKCc
-w:despué	8/Gn
-w:deuda	L?@j
-w:deux	P77l
-w:deve	Y5DZ
-w:devuelve	L<Kh
-w:deze	?pR2
-w:dice	^E4Q
-w:die	K2Eg
-w:diefstal	?:Fj
-w:dies	?ZEM
+w:bescheid	cKLA
+w:beschwerden	JAMc
+w:betaal	OdN<
+w:betaalt	?fIB
+w:betalen	>UCO
+w:betrag	>bFD
+w:beträgt	AEcD
+w:bewaar	BE9l
+w:bezorgd	MaN?
+w:bezwaar	K3Ln
+w:bijna	>Fe>
+w:bill	DaBI
+w:binnen	3^-X
+w:bisogno	EGf@
+w:bitte	EN8^
+w:bleibt	AA6q
+w:blijft	:>3w
+w:blijven	B?;m
+w:bond	D:_I
+w:box	^[Q=
+w:brauchen	d@>@
+w:brief	p]J,
+w:but	=Y=V
+w:cada	E;J_
+w:calendario	^a@:
+w:call	Q@AY
+w:can	V>PP
+w:canone	N;1m
+w:car	_D<I
+w:card	EHaB
+w:carencia	ED4m
+w:carry	>FSZ
+w:carta	gGB?
+w:carte	;C6i
+w:cas	A.Fj
+w:casa	6;8r
+w:caso	N,2h
+w:ce	Pi-E
+w:celle	VFd9
+w:certificada	e<G>
+w:certificat	GH>h
+w:certificato	GI6m
+w:cessazione	K<M^
+w:change	GGEa
+w:changer	TI?Y
+w:charg	EG>e
+w:check	DBCh
+w:chiedere	F=Dh
+w:chiusura	LCEe
+w:ci	TaM@
+w:cierre	eBA?
+w:cirugía	HD9i
+w:claim	CA:l
+w:client	O@-i
+w:cliente	6=El
+w:cobertura	:V6a
+w:code	;JEg
+w:come	A6_M
+w:complaint	JAIb
+w:completion	RoI2
+w:compte	[V;H
+w:compter	=ONW
+w:comptez	E@Ai
+w:comunica	_Fa7
+w:conclu	NIg>
+w:condition	[ZR;
+w:congé	dBK?
+w:conservé	?==p
+w:consommation	<JGf
+w:contester	I:Di
+w:continu	_Gc3
+w:conto	S?9c
+w:contract	]Na7
+w:contrario	]U=J
+w:contrato	H6ZR
+w:contratto	JJbA
+w:copertura	Y>?W
+w:correo	VCf6
+w:corte	H7Ij
+w:costo	G<8l
+w:così	QK?Z
+w:cover	?BQY
+w:cuando	CDDd
+w:cuenta	HO=Z
+w:cumple	PHa@
+w:cuota	?4?m
+w:current	Y@KO
+w:customer	RB;a
+w:d	NI6^
+w:d'année	WK_=
+w:d'avance	_B]:
+w:da	8aHR
+w:dabei	<IUS
+w:dal	2LMa
+w:dalla	D^9O
+w:damage	KCKb
+w:damit	D1Ya
+w:dan	C;Q_
+w:danach	=OWP
+w:data	Hab8
+w:date	G^X@
+w:daten	E?Ih
+w:dato	F;Dm
+w:day	QD>]
+w:debe	eUa1
+w:deberá	J>Ba
+w:della	P_6K
+w:delle	R8@]
+w:demande	SC4Y
+w:demeure	KeB?
+w:den	hJ>C
+w:denn	aLIB
+w:denuncia	BO;X
+w:deposit	F?Hf
+w:deposito	HH@e
+w:depui	B71u
+w:depósito	WaL@
+w:derecho	:X@U
+w:des	KM1a
+w:descuento	C_8K
+w:desde	>aEF
+w:desistir	FKDb
+w:despué	50Fp
+w:deuda	J?@i
+w:deux	O77k
+w:deve	U4Ca
+w:devuelve	K<Je
+w:deze	;pR2
+w:dice	[D3V
+w:die	L/Gh
+w:diefstal	A;Ek
+w:dies	;[DO
 w:diritto	I58l
-w:dispone	Gh=<
-w:dispose	K<Ff
-w:disposez	@^AN
-w:dit	>G=d
-w:do	YG<R
-w:doce	LHd=
-w:doen	>:2s
-w:doet	hJC:
-w:doit	a2Af
-w:don't	E>@l
-w:donc	Q<9g
-w:donné	a;MI
-w:door	O9TS
-w:dopo	E'Qa
-w:dos	G<>l
-w:dossier	EEId
-w:droit	=L^N
-w:due	UL,Y
-w:dura	J:dA
-w:duración	C?q8
-w:durante	?=4w
-w:durata	>7q6
-w:durch	9IAi
-w:durée	F6q:
-w:dus	888v
-w:duurt	HAj9
-w:défaut	Jb@E
-w:délai	HU.^
-w:dénonciation	W>JP
-w:dépôt	HfH=
-w:día	@X8Z
-w:dürfen	C=Ki
-w:een	V:RR
-w:eerder	H=RY
-w:eerste	H>]I
-w:ein	=RAa
-w:einddatum	OFaF
-w:einde	aA8M
-w:eine	CgAF
-w:einer	U=AW
-w:einhaltung	dGG?
-w:einmal	BEaE
-w:eintrag	KAFe
-w:elke	@=9s
-w:elle	g6Z:
-w:email	YK<N
-w:end	B>P^
-w:ende	bHN@
-w:endet	OJd;
-w:ending	CEp2
-w:ends	NG;[
+w:dispone	Ej>8
+w:dispose	H=Gf
+w:disposez	@^BM
+w:dit	>E=h
+w:do	aD4G
+w:doce	NHb=
+w:document	GJFb
+w:doen	=<2u
+w:doet	mD@4
+w:doit	X0Bd
+w:don't	C>Bm
+w:donc	NA9f
+w:donné	a;MH
+w:door	O9UQ
+w:dopo	C&Pd
+w:dos	F;?j
+w:dossier	EFIb
+w:droit	AMaI
+w:due	UJ-[
+w:dura	G<bE
+w:duración	CAp9
+w:durante	==4v
+w:durata	:9o:
+w:durch	9IBh
+w:durée	G6r8
+w:dus	778w
+w:duurt	HAi:
+w:défaut	Kd@@
+w:délai	VS(W
+w:dénonciation	W@MP
+w:dépôt	GfH<
+w:día	<W8[
+w:dürfen	B=Ji
+w:een	W8RR
+w:eerder	C@P^
+w:eerste	I?[L
+w:eigen	=IXS
+w:ein	9SBb
+w:einddatum	NFaD
+w:einde	ZB8O
+w:eine	LbO@
+w:einer	U==X
+w:einhaltung	dFG?
+w:einmal	BGaD
+w:eintrag	KCGc
+w:elk	?IUU
+w:elke	@=:r
+w:elle	d7Z;
+w:email	SJ=T
+w:en	@QD]
+w:end	<?Oc
+w:endet	PIc;
+w:ending	BEo3
+w:ends	MH=a
+w:engagement	OGaD
+w:enough	cKL>
 w:ensuite	X?5[
-w:enter	=LLb
-w:entonc	O>ZL
-w:entrega	J@Hh
-w:entro	1b6U
-w:equipo	F8S_
-w:er	S;UO
-w:era	;8^U
+w:enter	=LLc
+w:entonc	S>ZL
+w:entro	-a5W
+w:envoyée	>@T_
+w:equipo	F:Sa
+w:er	S;SN
+w:era	78_S
+w:erbij	]DX@
 w:erhalt	DeJ>
-w:erhalten	IbJ@
-w:es	YO^:
-w:esa	GHh:
-w:escrito	aBLD
-w:ese	aETB
-w:essere	=>Pb
-w:esta	9bLE
-w:este	ST=R
-w:está	9D]N
-w:esté	GIHb
-w:etwa	@HEg
-w:eur	FX@T
-w:euro	@Ya?
-w:every	DE7o
-w:expir	PIaB
-w:expiry	UJ?W
-w:extend	]E=M
-w:factura	>aGE
-w:facture	GhD:
-w:facturé	L3Ee
-w:fail	YV@H
-w:fait	Z@^?
-w:fall	d0MB
-w:familia	=BNa
-w:fare	>QB[
-w:fattura	Ag@<
-w:faut	bF?F
-w:fecha	Z+QO
-w:fermo	E?=n
-w:fin	d4GI
+w:erhalten	FdI@
+w:es	XP_;
+w:esa	DIg;
+w:escrito	d@I@
+w:essere	:>Ra
+w:est	V?TK
+w:esta	8bJD
+w:este	KU;W
+w:está	8D[T
+w:esté	GJHa
+w:etwa	>HEg
+w:eur	EV@T
+w:euro	AVc?
+w:every	>F7r
+w:expir	OIaE
+w:expiry	VK>T
+w:extend	_F;L
+w:factura	5aHH
+w:facture	DhC9
+w:facturé	L1Df
+w:fait	YBa<
+w:fall	i1I=
+w:familia	=BMc
+w:fare	<QA^
+w:fattura	>f@>
+w:faut	j@5;
+w:fecha	Y+OQ
+w:fermo	C@=m
+w:fijo	?A]M
+w:fin	g4HE
 w:final	BKLa
-w:fine	q=?4
-w:fino	JT<Y
-w:first	M@LX
-w:fix	LDKa
-w:fixed	C:bD
-w:for	K<Oa
-w:formule	CIj4
-w:fr	Ch7?
-w:frai	>aDO
-w:free	DEAe
-w:frist	WH=R
-w:from	YN9T
-w:further	YfR6
-w:für	R:RR
-w:gaat	=AVS
-w:garantie	D;.v
-w:garantía	Q:7m
-w:geben	BH>k
+w:fine	o=?7
+w:fino	GU@Z
+w:first	N@LY
+w:fixed	B<eC
+w:for	Q<MY
+w:form	HAJa
+w:formule	@Il5
+w:fr	@h7=
+w:frai	:aCO
+w:free	BEAf
+w:frist	]G9N
+w:from	^M6P
+w:further	ScN>
+w:für	T:NT
+w:gaat	>CVS
+w:garantie	A;.w
+w:garantía	K=8h
+w:geben	MF=a
 w:geef	=BIh
-w:geen	L9<e
-w:gegen	F/Hu
-w:geht	hFE=
-w:geld	C;Gk
-w:gelöscht	LDGa
-w:geschlossen	OHj5
-w:get	=9=n
-w:gilt	M7aD
-w:give	S8<Y
-w:giving	?LLd
-w:gli	Ka8M
-w:go	BIHe
-w:goed	B:5q
-w:graag	^;=N
-w:grati	C=8q
-w:gratuitement	IE;g
-w:ha	:0^W
-w:haben	N1Ic
-w:hace	8X;S
-w:had	Q3RT
-w:haga	BADd
-w:hai	=Z^B
-w:has	U5LV
-w:hasta	5JRa
-w:hat	M0Ie
-w:have	Y,/b
-w:hay	k=5;
-w:hebben	L6YV
-w:hebt	7eY?
-w:heeft	IaY?
-w:held	MLEa
-w:here	S]?F
-w:herinner	CcHA
-w:hiermit	DhZ2
-w:hinweise	G:Ci
-w:hoeft	G<YW
-w:home	=HFh
-w:house	EICe
-w:hoy	L;=j
-w:huur	?DDe
-w:huurder	G>?d
-w:hábil	3UOV
-w:höchsten	?@@m
-w:igual	YHa<
-w:ihnen	2U1c
-w:ihr	[=GJ
-w:ihre	>DCh
-w:ihrem	AKGe
-w:ik	U;aF
-w:ils	MbM<
-w:im	VX=K
-w:immer	=DQb
-w:inachtnem	eH9B
+w:geen	K9=g
+w:gegen	F.Hm
+w:geht	iFC?
+w:geld	A;Hn
+w:geschlossen	OGh6
+w:get	;:=u
+w:gilt	V4a@
+w:give	Z8<T
+w:giving	?LLc
+w:gli	Na9M
+w:go	@GBh
+w:goed	A;7o
+w:graag	R<<X
+w:grati	>>6p
+w:gratuitement	DE:k
+w:ha	60_Y
+w:haben	I4Ge
+w:hace	6W:V
+w:had	Q5RT
+w:haga	AADc
+w:hai	;Y]C
+w:has	R5MW
+w:hasta	2IS^
+w:hat	L.YU
+w:have	V/0e
+w:hay	p=57
+w:hear	]E@H
+w:hebben	H7X[
+w:hebt	8fX=
+w:held	MKCc
+w:herinner	CcHB
+w:hiermit	BgZ4
+w:hinweise	C:Bn
+w:hoeft	F<ZU
+w:home	>HEg
+w:hoy	M=;j
+w:huur	=HJ_
+w:huurder	E>;k
+w:hábil	.TPW
+w:höchsten	=A@i
+w:ich	fFI:
+w:igual	YH_;
+w:ihn	ZE@K
+w:ihnen	,T1e
+w:ihr	Z;ZB
+w:ihre	;DDi
+w:ihrem	?KGe
+w:ik	Q<ZL
+w:ils	KbM=
+w:im	PX@M
+w:immer	<EQ_
+w:inachtnem	bI:E
 w:informe	CHFb
-w:initial	OHc;
-w:innert	FdA>
-w:interest	G]@I
-w:internet	EaV=
-w:into	X;aH
-w:inviata	J:=e
-w:invitiamo	NeJ:
-w:invoice	CX?L
-w:iscritto	hHD;
-w:isn't	OaG@
+w:initial	MIe;
+w:innerhalb	@ZMK
+w:innert	Cd?@
+w:internet	D_X;
+w:into	W<aJ
+w:invece	jD<@
+w:inviata	F9=g
+w:invitiamo	MfK9
+w:iscritto	eGE=
+w:isn't	PaG@
 w:issu	Jca5
-w:issue	J[^<
-w:it's	X:SL
-w:its	PW7U
-w:iva	R?6e
-w:ja	PB@a
-w:jaar	J@]L
-w:jederzeit	8GAk
-w:jetzt	B@7o
-w:jour	J[?N
-w:jusqu'au	P9UO
-w:jusqu'à	BELa
-w:just	>KaL
-w:kalenderjahr	OB@a
-w:kan	Y<6U
-w:kann	Q_>F
-w:keine	5E>o
-w:kept	LJ@c
-w:klachten	J/Ep
-w:km	MABa
-w:kommen	a_G9
-w:komt	P@:e
-w:kosten	KDHa
-w:kostenlo	HFIb
-w:krijgt	.a0Z
-w:kunnen	CIFa
-w:kunt	>>Dp
-w:kwijtscheld	N<Kg
-w:können	P2Ac
-w:kündigen	[?CK
-w:kündigungsfrist	e@7C
-w:l	5:<r
-w:l'abbonamento	8AYQ
-w:l'abonnement	J<K[
-w:l'anno	Z@<U
-w:l'app	QG;b
-w:l'avance	[=KJ
-w:l'envoi	@c>C
-w:laat	V:@T
-w:lang	@.^I
-w:langer	;;<n
-w:las	IL"i
-w:lassen	A?Ge
-w:last	F8VS
-w:late	GS;T
-w:laten	AE=f
-w:later	5A?s
-w:laufzeit	Q7b?
-w:laut	RA?a
-w:lavorativi	J2Am
-w:lease	OHd>
-w:least	SS6R
-w:leest	9Hp0
-w:left	G>>h
-w:legge	DAMa
-w:lei	5X3Z
-w:les	=R1f
-w:let	a@WC
-w:letzten	>=;m
-w:ley	Fb:M
-w:like	WA_?
-w:limite	:2?s
-w:livraison	U4Jg
+w:issue	IY]>
+w:it's	a8OC
+w:its	OV8V
+w:iva	NA9f
+w:ja	JCAb
+w:jederzeit	4GAn
+w:jetzt	;@5q
+w:jour	Ja=N
+w:jusqu'au	P:TP
+w:jusqu'à	@FLc
+w:just	8IXX
+w:kalenderjahr	LCCa
+w:kan	P>7]
+w:kann	P]>I
+w:keine	3F?p
+w:kept	GI>g
+w:klachten	J0Eq
+w:km	KBBa
+w:kommen	_aH:
+w:komt	KA;g
+w:kosten	KDIa
+w:kostenlo	HEJc
+w:krijgt	/a1a
+w:kunnen	CKFb
+w:kunt	=>Dp
+w:kwijtscheld	M=Kf
+w:können	M3?d
+w:kündigen	X?CO
+w:kündigungsfrist	a?6I
+w:l	47@r
+w:l'abbonamento	<AaM
+w:l'abonnement	H=L^
+w:l'anno	XA>W
+w:l'app	QG9a
+w:l'avance	a>JF
+w:l'envoi	=d>D
+w:laat	Y;?S
+w:landlord	=WJZ
+w:lang	>.YQ
+w:langer	9;<n
+w:las	HI"h
+w:lassen	=>Hh
+w:last	B6UV
+w:late	DT;U
+w:laten	>H>i
+w:later	5A?r
+w:laufzeit	S7b?
+w:laut	RB@[
+w:lavorativi	J0Bp
+w:law	>PYM
+w:lease	NGa@
+w:least	TS4Q
+w:leest	7Ho1
+w:left	B>@h
+w:lei	5Z5[
+w:les	;O6h
+w:let	^@WD
+w:lettre	aEN@
+w:letzten	<<;n
+w:ley	Fa;N
+w:lift	LHCd
+w:like	JAaH
+w:limite	:5@s
+w:livraison	U4Jf
 w:llegado	aJHD
-w:lo	JH0b
-w:locataire	_>AO
-w:location	?CZS
-w:long	_K>H
-w:look	GD9l
-w:loopt	S;TN
-w:looptijd	[Fk/
-w:lopende	]IT?
-w:los	0["d
-w:luego	D==m
-w:länger	ADHe
-w:läuft	G@]L
-w:ma	QU;O
-w:maand	AK@i
-w:maar	g?[6
-w:mail	lQ<:
-w:make	A64s
-w:mal	S@IV
-w:mancanza	F[2W
-w:massimo	B8?m
-w:matter	FLDc
-w:may	:?@t
-w:me	b[G<
-w:medico	DB2r
-w:meer	U6=g
-w:meet	@GAi
-w:mehr	[;RI
-w:meld	A><l
-w:melden	@+Ft
-w:member	YE>R
-w:meno	[><M
-w:merci	XbE;
-w:mes	8CEm
-w:mese	CB9g
-w:met	Y1PP
-w:metton	MhM7
-w:mi	^<VB
-w:mindesten	I>Ce
-w:mindestlaufzeit	XKa;
-w:minimum	?>^L
-w:minsten	V>9W
-w:mismo	O:VR
-w:mit	R:Ha
-w:moet	ZE;Z
-w:mogen	@ABj
-w:moin	a6EQ
-w:mois	STa<
-w:moment	.B4|
-w:momento	2GFl
-w:month	=D?l
-w:mora	@25t
-w:more	S>8a
-w:move	M>Da
-w:muss	[9<U
-w:más	<M4k
-w:máximo	A?:q
-w:médiateur	LCHa
-w:médical	GJ>g
-w:mínimo	S>aE
-w:möglich	CFGb
-w:müssen	MS@T
-w:n	VfF8
-w:n'a	I>WT
-w:na	9Q=_
-w:naar	T=FV
-w:nach	3a0^
-w:nada	P[a=
-w:nadat	HbI@
-w:natural	9i1I
-w:ne	N-6k
-w:need	ND<[
-w:nel	?]5N
-w:net	Bs02
-w:netto	Fa=J
-w:neue	>DBl
-w:new	1<[R
-w:next	GF;a
-w:ni	>^<L
-w:nicht	fKDC
-w:niente	AC=j
-w:nieuwe	SG<W
-w:no	]5RM
-w:noch	<1Hl
-w:nog	1[*b
-w:noi	O@?a
-w:noleggio	V>XH
-w:norma	H?=l
-w:nos	U]@I
-w:nosotro	8?Ji
-w:not	YX=K
-w:noth	QD5]
-w:notice	NI7a
-w:notifica	DbBB
-w:notificación	QR@S
-w:notification	L9Je
-w:notre	BU;X
-w:nous	[L>M
-w:nouveau	<H:j
-w:nouvell	IK?c
-w:nuestra	VX=J
-w:nuevo	Z06^
-w:nuove	6KEh
-w:nuovo	?E=n
-w:nur	Z4^@
-w:nächste	eWD>
-w:o	TY7O
-w:obra	E<7n
-w:oder	^6=_
-w:off	:.Yc
-w:offert	G?ST
-w:oficina	^UO?
-w:oggetto	A9hD
-w:ogni	N;/p
-w:ohne	LbM<
-w:old	IH<g
-w:oltre	;c8G
-w:om	8RCY
-w:ombudsman	JHJa
-w:on	G6WX
-w:once	AO@a
-w:one	aF@N
-w:only	D?aK
-w:ons	^,PK
-w:onze	;BS[
-w:ook	B:4n
-w:op	NDbC
-w:open	CD<j
-w:opgezegd	:F;k
-w:opnieuw	DB3o
-w:opzegg	fK<D
-w:opzeggen	gD>?
-w:opzegtermijn	J2Ba
-w:or	d@JD
-w:otherwise	aLI@
-w:otro	]4RG
-w:ou	Hh.F
-w:oud	LJ8e
-w:our	9NN[
-w:out	X7IR
-w:ouvrabl	E=Ch
-w:ouvré	L08n
-w:over	ON=a
-w:overeenkomst	HFe?
-w:overmaken	MaN?
-w:owner	TV[?
-w:p	<KQ[
-w:paga	_.>W
-w:pagamento	<a<K
-w:pagar	Jg<;
-w:pagare	JaBC
-w:pago	>P;[
-w:paid	?X7R
-w:paiement	>N=Y
-w:par	gJX9
-w:para	Ua8L
-w:park	@@Cl
-w:part	Y<IO
-w:parte	a:YD
-w:parti	VA;U
-w:partir	6PBa
-w:partire	JBFa
-w:parviendra	F@Ig
-w:pas	M-?d
-w:pasado	B>SY
-w:pass	K>Fh
-w:passé	Gd;K
-w:payable	HwD(
-w:payment	EV9S
-w:pec	Z@DQ
-w:pendant	?5Ej
-w:per	a/IW
-w:periode	_G?K
-w:periodo	a?VC
-w:permanencia	5@hH
-w:pero	@;La
-w:person	ALFc
-w:petit	KG7d
-w:peut	8.7~
-w:piano	@@8m
-w:plan	RD@[
-w:plazo	>Ko9
-w:please	CjCD
-w:plus	M@2g
-w:podrá	N7?b
-w:poli	P?ZN
-w:por	cAV@
-w:porque	]aV7
-w:possible	=GAi
-w:possono	ACFe
-w:posto	S]6I
-w:potenza	L@Hf
-w:pratica	KCIa
-w:preaviso	h>5?
-w:preavviso	a@DG
-w:premium	?COa
-w:première	G@Ge
-w:prend	ICGc
-w:presentar	H<Al
-w:presente	6s49
-w:previo	f;@A
-w:prezzo	<DL_
-w:price	>IMa
-w:prima	a:BQ
-w:primero	C>;n
-w:primo	Y9;a
-w:prior	aG<N
-w:prorogato	QH8]
-w:prorrogado	WJ^@
-w:prossima	aEAC
-w:préavi	m2,B
-w:présent	G@Oa
-w:prévenir	4EAn
-w:próximo	Td]6
-w:ps	DDj8
-w:pued	;BAi
-w:puede	@K8d
-w:pueden	BKFb
-w:put	G?=l
-w:può	51={
-w:période	<A[Z
-w:qr	LfJ6
-w:qualsiasi	>IHb
-w:quando	;a9U
-w:que	N=NX
-w:queda	K/YP
-w:qui	eaO5
-w:quindi	>V7W
-w:quota	YZ?G
-w:rappel	>T?U
-w:rata	@CFb
-w:rate	O7WO
-w:reach	OS=U
-w:read	GEEh
-w:recedere	6DCo
-w:recepción	IfD?
-w:rechnung	>iD=
-w:rechnungsdatum	NaM@
-w:rechtzeitig	;GEg
-w:recibo	=e7G
-w:reclami	L@Ed
-w:recommandé	iQC9
-w:recommandée	hHT5
-w:reconduction	M=SQ
-w:reconduite	^Ga7
-w:record	RJ=^
-w:recour	K?Hb
-w:reken	TbW:
-w:rekenen	@YLK
-w:remboursement	K<Gh
-w:remplacé	KD9k
-w:rendez	A?Hf
-w:rendu	E9Fl
-w:renew	aMFG
-w:renewal	:N;i
-w:renouvelle	]L^8
-w:renouvelé	RJ9Z
-w:renovación	@ECf
-w:rent	EO;]
-w:rental	P@@[
-w:renueva	fGT9
-w:repart	cHOB
-w:report	B:Gi
-w:reposición	P5F^
-w:rest	=DXO
-w:resta	>A8q
-w:reste	E=Ci
-w:return	M2@h
-w:richiesta	?:Fm
-w:ricorso	K9Bl
-w:rien	=7Am
-w:rinnovo	W>[D
-w:rinuncia	hJE9
-w:rispondiamo	LBGe
-w:ritardo	K>Cg
-w:ritiro	H9Df
-w:runs	_EY=
-w:règlement	[ZV:
-w:réception	RV:R
-w:réclamation	J;Di
-w:régler	GaG@
-w:réponse	KDDb
-w:résiliation	hCC?
-w:s	]6ZC
+w:lo	TJ-[
+w:locataire	^@AP
+w:location	;C_Q
+w:loi	@RDX
+w:long	]K?K
+w:look	GF:l
+w:loopt	U;VK
+w:looptijd	ZGp,
+w:lopende	^JT>
+w:los	/Y"e
+w:luego	C==o
+w:ma	PW:M
+w:maand	@K?i
+w:maar	fA[6
+w:mail	mP@9
+w:make	@75q
+w:mal	P@IY
+w:mancanza	Ea2U
+w:massimo	A:@l
+w:matter	ELDc
+w:may	9@Ax
+w:me	l[A4
+w:medico	DC2q
+w:meer	U5?j
+w:meet	>G@j
+w:mehr	a<QF
+w:meld	??<o
+w:melden	=*Dx
+w:member	XG>T
+w:meno	Z?<M
+w:merci	cb=5
+w:mes	8BEm
+w:mese	BC8f
+w:met	S1KT
+w:metton	LfL8
+w:mi	f9R9
+w:miete	XI?P
+w:mijn	VF]>
+w:mindesten	E@Cf
+w:mindestlaufzeit	OEe9
+w:minimum	:<aS
+w:minsten	U>9W
+w:mismo	I9WT
+w:mit	O6Ha
+w:moet	UD=]
+w:mogen	=ACk
+w:moin	X6FU
+w:mois	PVb:
+w:moment	-C4~
+w:momento	0HFn
+w:month	8EAk
+w:mora	<25w
+w:more	Q?:a
+w:move	D?Ed
+w:muss	[8;S
+w:más	6N3l
+w:máximo	>A:q
+w:médical	FJ?g
+w:mínimo	S?aE
+w:möglich	DEFa
+w:n	UgI8
+w:n'a	D>VX
+w:na	8Q?^
+w:naar	V;BU
+w:nach	1a/a
+w:nada	O[Z?
+w:nadat	HaIA
+w:natural	Tg0@
+w:ne	I05n
+w:need	WB:O
+w:nel	>]7P
+w:net	=r02
+w:netto	A[;I
+w:neue	>ECi
+w:new	1:]S
+w:next	BF;g
+w:ni	<_;K
+w:nicht	cKH@
+w:niente	?C>l
+w:nieuwe	SH<V
+w:no	[4RM
+w:noch	90Hn
+w:nog	.[)b
+w:noi	M@?_
+w:noleggio	V?YG
+w:norma	G@>k
+w:nos	W[?G
+w:nosotro	8?Hl
+w:not	aW=G
+w:noth	PE4^
+w:notice	VH6X
+w:notifica	AcCA
+w:notificación	NR@R
+w:notification	L:Je
+w:notre	<U<Y
+w:nous	[K>O
+w:nouveau	8H;n
+w:nouvell	HKAd
+w:nuestra	UW?K
+w:nuevo	Z04_
+w:number	VG@T
+w:nuove	:LDh
+w:nuovo	>E>l
+w:nur	P6^H
+w:nächste	dUCA
+w:o	RY8O
+w:obra	B<7n
+w:oder	^7:]
+w:off	9-Xf
+w:offert	B@UR
+w:office	e?H@
+w:oggetto	>9gD
+w:ogni	H<0n
+w:ohne	WbH<
+w:old	FH;l
+w:oltre	;a9J
+w:om	2OA]
+w:on	O4TU
+w:once	@N@a
+w:one	[F>O
+w:only	@A[L
+w:ons	a.OM
+w:onze	P?OP
+w:ook	E;5k
+w:op	O@cB
+w:open	BD=j
+w:opgezegd	:H=i
+w:opnieuw	?B8p
+w:opzegg	bK<F
+w:opzeggen	i@:=
+w:opzegtermijn	G4F_
+w:or	hAJ=
+w:other	bA<C
+w:otro	]5PH
+w:ou	Dg/J
+w:oud	JJ:h
+w:our	7OM]
+w:out	K8J^
+w:ouvrabl	D<Ce
+w:ouvré	F39m
+w:over	NM?_
+w:overeenkomst	IFe>
+w:overmaken	LcM=
+w:p	=LPZ
+w:paga	^0@[
+w:pagamento	7a:I
+w:pagar	Hh;;
+w:pagare	IaCB
+w:pago	<R<Y
+w:paid	?Y9S
+w:paiement	<O=X
+w:par	bKV?
+w:para	[Y;F
+w:park	:ABo
+w:part	X=DS
+w:parte	X8WJ
+w:partei	PaHB
+w:parti	YA<T
+w:partir	3MEb
+w:partire	IBEa
+w:parviendra	DAJf
+w:pas	J.Af
+w:pasado	A?R[
+w:pass	J?Eg
+w:passé	Dc9L
+w:payable	HzD%
+w:payment	DU;U
+w:pendant	<6Gg
+w:per	_/IU
+w:periode	aHDJ
+w:periodo	]?UD
+w:permanencia	2AeH
+w:pero	?;Ja
+w:person	?LGd
+w:petit	KG8b
+w:peut	31:{
+w:piano	=A;k
+w:più	=_CP
+w:plazo	IKk9
+w:please	IhAD
+w:plus	GBBb
+w:podrá	L6>e
+w:poli	Z>YF
+w:por	hBU;
+w:porque	]aW8
+w:possible	;HBk
+w:possono	@CHh
+w:posto	S^6G
+w:potenza	LAHc
+w:pratica	JDIa
+w:preaviso	f<7C
+w:preavviso	c>AD
+w:premie	D6;m
+w:premium	=DO^
+w:première	FBGd
+w:prend	HDIc
+w:presentar	F<@n
+w:presente	3t38
+w:previo	a:?H
+w:prezzo	<DM^
+w:price	<INa
+w:prima	X:AU
+w:primero	C><o
+w:primo	Y8<[
+w:prior	aH=N
+w:prorogato	UH8[
+w:prossima	aEBE
+w:provider	DIEd
+w:préavi	n0+B
+w:prévenir	4EBn
+w:próximo	Sd[5
+w:ps	ADh;
+w:pued	7BAp
+w:puede	;I7j
+w:puis	@VTL
+w:put	D@=j
+w:può	63?t
+w:période	;B^X
+w:qr	LiL7
+w:qualsiasi	=JIc
+w:quando	0a8U
+w:que	M?PX
+w:queda	I/VR
+w:qui	d[N5
+w:quien	aGCC
+w:quindi	:U8W
+w:quota	X[@G
+w:qué	>DSU
+w:rappel	8R@Y
+w:rata	?BDf
+w:rate	O8XN
+w:reach	PT>R
+w:read	BGEi
+w:recepción	HeCA
+w:rechnung	9hC?
+w:rechnungsdatum	NbN>
+w:rechtzeitig	:GDh
+w:recibo	:e4H
+w:reclami	JAFd
+w:recommandé	hRD:
+w:recommandée	kFS2
+w:reconduction	O>RS
+w:reconduite	YHa;
+w:record	QJ<a
+w:recour	G>He
+w:reken	TcV8
+w:rekenen	@XLM
+w:remain	UJ@V
+w:remboursement	K>Ie
+w:remplacé	ID8l
+w:rendez	>AIg
+w:rendu	@8Fl
+w:renewal	7P=j
+w:renouvelle	^Ma8
+w:renouvelé	TJ8Y
+w:renovación	?DCg
+w:rent	EO;b
+w:renueva	iHX6
+w:repart	cHOD
+w:report	A;Hk
+w:reposición	N9G^
+w:rest	:EWQ
+w:resta	?B;o
+w:reste	F>Bl
+w:return	J4Ai
+w:richiesta	?9Cl
+w:ricorso	I7Co
+w:rien	:7Bm
+w:rinuncia	fKF;
+w:rispondiamo	KCGd
+w:ritiro	[7CP
+w:ruht	IELa
+w:runs	_FX?
+w:règlement	WYV>
+w:réception	QV8Q
+w:réclamation	H<Dh
+w:régler	FbF?
+w:réponse	JEDb
+w:résiliation	iB?=
+w:s	d5Y=
 w:sa	RO@S
-w:sagt	fLJ;
-w:saisir	LD@e
-w:salvo	dSAA
-w:same	^F2S
-w:sans	4HHf
-w:sauf	c;JD
-w:scade	TEf8
-w:scadenza	]4PJ
-w:schade	I<Eg
-w:schreiben	KiC9
-w:schriftelijk	q4?:
-w:schriftlich	i?S9
-w:scritta	OaT@
-w:se	X@UL
-w:seguro	?JXP
-w:sein	_C;Q
-w:seit	D>?i
-w:send	HU?T
-w:senza	/UUU
-w:sera	PI)g
-w:service	M@>_
-w:servicio	NR9V
-w:shall	KF?]
-w:si	aGBN
-w:sich	T5ST
-w:sie	WL8T
-w:siempre	>8Cn
-w:siguient	:[=N
-w:siguiente	VG@R
-w:since	H>;m
-w:sind	7JTZ
-w:six	XL]?
-w:so	S<KX
-w:socio	aHV<
-w:soin	L9Ii
-w:soit	^UT<
-w:solito	I<;k
-w:solo	d7PB
-w:somme	D_X?
-w:son	]3=Z
-w:sono	8QaD
-w:sonst	WW<H
-w:sont	>Y9U
-w:sous	QM9Y
-w:souscrit	KMb?
-w:später	@ICg
-w:staat	X>:e
-w:stand	G=?f
-w:standard	aGJA
-w:statt	G7VS
-w:stesse	aLDF
-w:still	GF;j
-w:stillschweigend	XL@P
-w:stoppen	b?X=
-w:stuurt	a<DG
-w:su	K?XQ
-w:sua	YCa@
-w:subject	E=3m
-w:sul	eB2K
-w:suo	XC8c
-w:superada	HG:g
-w:sur	FK9e
-w:sus	HD?_
-w:suspenso	CAGg
-w:tag	BLEf
-w:take	C,Mr
-w:tard	LU1Y
-w:tardar	JC<e
-w:tarif	BE<l
-w:tarjeta	KHaA
-w:tauschen	IFJa
-w:tegen	c>3M
-w:telken	a?JK
-w:tell	O8Ad
-w:tempo	6VL^
-w:ten	GL;a
-w:tenemo	@GEg
-w:tenzij	a>;M
-w:term	DGm:
-w:terme	S?]F
-w:termijn	d@NF
-w:termina	@;SU
-w:terug	EBAd
-w:tevoren	a93O
-w:textform	aB9S
-w:than	G=7k
-w:thank	MKAc
-w:the	L?P[
-w:there	VZ:K
-w:there's	ELEd
-w:they	O=9a
-w:ti	>E<h
-w:tien	C>aJ
-w:tiene	:2Qb
-w:time	K[2R
-w:toch	R=Ac
-w:tomador	MK?Y
-w:ton	UDa9
-w:took	IHaC
-w:tous	L@Db
-w:tout	>2=t
-w:toute	X:XL
-w:transcurrido	H[:Q
-w:tras	[=CP
-w:trascorsi	F4@l
-w:tribunal	IQ>[
-w:tu	P9[I
-w:tutto	T7OV
-w:término	aB]9
-w:uit	?=Na
-w:uiterlijk	VJ;T
-w:un	aV?C
-w:una	L;NX
-w:und	WCd=
-w:under	?EXR
-w:unles	nME7
-w:unpaid	J]<J
-w:uns	e/HI
-w:unter	g=E@
-w:us	U4:b
-w:use	FIHc
-w:uso	MEc?
-w:uw	P.O]
-w:va	a9AW
-w:vanaf	=W3Y
-w:vanno	S>>^
-w:vanzelf	@?i;
-w:vast	D?_J
-w:vence	[D_;
-w:vencimiento	af)=
-w:verhuurder	8HBk
-w:verlängerung	DE:e
-w:versement	BaAD
-w:verser	KpI0
-w:versé	E9Ei
-w:vertragsende	OB@a
-w:verzekerd	@BK[
-w:verzet	FKCa
-w:vi	WV^:
-w:via	_3X@
-w:viene	[;9Z
-w:vigencia	P@h8
-w:vigente	<DZP
-w:visit	<ECi
-w:vol	]>TG
-w:voldoen	OeN;
-w:volta	AF8o
-w:vom	J,Nf
-w:von	EQ>[
-w:voor	K/]L
-w:vooraf	KU9Y
-w:voortgezet	UI2a
-w:vorher	T2DU
-w:vos	P.@c
-w:votre	T#hD
-w:vraagt	A7Gq
-w:vóór	RJ9a
-w:wait	YG9T
-w:warranty	LFAc
-w:was	>6P[
-w:we	Q>7c
-w:we'll	5U]H
-w:weer	Q:BZ
-w:weg	@K@e
-w:wegen	TB@Y
-w:weiter	L>F]
-w:weitere	GHAd
-w:wel	gJB=
-w:wenn	ZP9N
-w:wer	S<9X
-w:weten	Q69Y
-w:where	OI>a
-w:which	J>Pa
-w:who	dZ:@
-w:wie	[M/W
-w:wij	6HLc
-w:wil	aSM?
-w:winter	[Ie6
-w:wir	@]<X
-w:within	=V<Z
-w:without	CW;X
-w:worden	T-3j
-w:writ	a;KF
-w:written	eC;D
-w:wurde	O@_D
-w:während	KAFe
-w:x	A@0p
-w:y	K@^L
-w:ya	R4NW
-w:year	nBN4
-w:you	E:W[
-w:your	EAaN
-w:zeggen	WX5K
-w:zeit	G[@N
-w:zelf	O=GZ
-w:zich	J<=g
-w:zij	NJ9a
-w:zijn	Wa4D
-w:zit	VBa?
-w:zonder	ND9e
-w:zu	0a4V
-w:zugang	D^?F
-w:zum	sM;5
-w:zur	:I=d
-w:{x}	W6iA
-w:¤	0VOW
-w:à	R]>L
-w:ça	RX=X
-w:è	R4H[
-w:été	52aU
-w:être	J-Au
-w:überweisen	?gI=`,
+w:sagt	cLJ>
+w:saisir	KD?d
+w:salvo	cQAA
+w:same	^G3R
+w:sans	2JJd
+w:sauf	d=LE
+w:save	IKEa
+w:scade	QFi7
+w:scadenza	^6QH
+w:schade	G<Ek
+w:schreiben	EiC>
+w:schriftelijk	q4>9
+w:schriftlich	]?RD
+w:scritta	JaV>
+w:se	V?UL
+w:seguro	>JXR
+w:sein	[C;U
+w:seit	C??k
+w:send	IU?S
+w:senza	>VVN
+w:sera	MH)g
+w:service	N@=a
+w:servicio	WQ9O
+w:shall	KG@^
+w:sich	T3QR
+w:sie	YJ;S
+w:siempre	=9Cl
+w:siguient	9[=N
+w:siguiente	TD@X
+w:since	B?:n
+w:sind	8JUX
+w:siniestro	E89n
+w:so	a9GO
+w:socio	bIU<
+w:soin	L;Hg
+w:soit	XVU=
+w:solito	I<<k
+w:solo	^:QF
+w:somme	A_W?
+w:son	f-9N
+w:sono	6OaD
+w:sonst	aX;C
+w:sont	8[8T
+w:sous	MM:Y
+w:später	@IDe
+w:staat	V=;e
+w:stand	F==j
+w:standard	aGIB
+w:statt	D8WT
+w:stesse	bLEC
+w:still	HG<h
+w:stop	aZ@@
+w:stoppen	bAX<
+w:stuurt	b=EF
+w:su	J@VT
+w:sua	YC_?
+w:subject	B@5l
+w:sul	dD4M
+w:suo	VD<b
+w:superada	IH9g
+w:sur	MM6^
+w:sus	HF?_
+w:suspenso	DBHd
+w:tag	CLEd
+w:take	<,Nt
+w:tard	MT0X
+w:tardar	JB=e
+w:tarif	@F=i
+w:tauschen	IEJc
+w:tegen	_?4O
+w:tegenbericht	aJ@Q
+w:telken	a@KL
+w:tell	L:Af
+w:tempo	4UL]
+w:ten	JJ;]
+w:tenemo	@GCf
+w:tenzij	c@<L
+w:term	=Fo:
+w:termijn	f?SA
+w:termina	@;RX
+w:terug	E?Bg
+w:tevoren	W;4S
+w:textform	^C:P
+w:than	F>8l
+w:thank	LLAc
+w:the	J?N]
+w:there	U];H
+w:there's	CLFc
+w:they	a;2L
+w:this	<WQP
+w:ti	?E=j
+w:tien	B?[L
+w:tiene	43Rc
+w:time	J[3S
+w:toch	L<Ce
+w:told	>A>h
+w:tomador	UI=Q
+w:ton	WDa;
+w:took	HGaD
+w:tous	LAEf
+w:tout	>4>t
+w:toute	[8WG
+w:transcurrido	JZ;O
+w:tras	[<CS
+w:trascorsi	D4@q
+w:tribunal	GP>]
+w:tu	S8aC
+w:tutto	T8NV
+w:término	aB[<
+w:u	?WVK
+w:uit	=>O_
+w:uiterlijk	UK;T
+w:un	bS@D
+w:una	I:RX
+w:und	TGa?
+w:under	=EXR
+w:une	@M[T
+w:unles	lLD;
+w:unpaid	J]=I
+w:uns	f.FF
+w:unter	g>E>
+w:us	T49c
+w:use	BIGf
+w:uso	LEaA
+w:uw	P.M^
+w:va	_8CT
+w:vale	>RXJ
+w:vanaf	=W4a
+w:vanno	T>>_
+w:vanzelf	@@k:
+w:vast	@>aI
+w:vence	[C_<
+w:vencimiento	^g+<
+w:vengono	HBBf
+w:verhuurder	6ICk
+w:verlängerung	@E8f
+w:versement	?aBD
+w:verser	IoI1
+w:versé	C;Fg
+w:vertragsende	RBBa
+w:verzug	@ZJM
+w:vi	XW^9
+w:via	Z4YC
+w:viene	Y::[
+w:vigencia	PAg;
+w:vigente	<DXU
+w:vigueur	JI@b
+w:vincolo	>EYM
+w:visit	=GFi
+w:vol	[9TN
+w:voldoen	OfN:
+w:volta	>H9o
+w:vom	J.Of
+w:voor	L0aI
+w:vooraf	GS9Z
+w:voorhand	gA;A
+w:voortgezet	RI3d
+w:vorher	O1DY
+w:vos	Q/@e
+w:votre	^"eA
+w:vous	LX@R
+w:vraagt	@8Fp
+w:vragen	Z@GL
+w:vuole	hAQ8
+w:vóór	RJ:a
+w:wait	XH:U
+w:want	lF<8
+w:warranty	KGAa
+w:was	96O]
+w:we	R=4a
+w:we'll	1W[L
+w:weer	N;C_
+w:wegen	NCAa
+w:weiter	H?Fa
+w:wenn	YP;P
+w:wer	S=9X
+w:werden	;Q=^
+w:weten	L99^
+w:where	MI>a
+w:which	H@R[
+w:who	aX:A
+w:wie	RM.[
+w:wij	?EKc
+w:winter	ZIe6
+w:wir	=[;[
+w:within	9V<Z
+w:without	CW<V
+w:wollen	dIJ9
+w:worden	M,4m
+w:would	KJ?]
+w:writ	a<KF
+w:written	dD;F
+w:während	KCGc
+w:x	>>2q
+w:ya	N5MZ
+w:year	pAL2
+w:you	E9V]
+w:you're	LBaD
+w:zahlbar	F^@F
+w:zahlung	@_HI
+w:zeggen	SW6N
+w:zelf	G?Ga
+w:zich	M;<c
+w:zij	OJ8a
+w:zijn	W_5F
+w:zonder	ID8h
+w:zu	4a4U
+w:zugang	E]@I
+w:zum	pL;8
+w:zur	8E>k
+w:{x}	P8jE
+w:¤	2VLY
+w:à	ZZ>I
+w:ça	LZ@X
+w:è	N6Ja
+w:écrit	S9TO
+w:été	51]Y
+w:être	E.Br
+w:überweisen	<fI?`,
 };

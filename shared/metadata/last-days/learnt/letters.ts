@@ -2,20041 +2,20493 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05486,
-  lines: `!	0G5SU|C
-! !	WESVCe"
-! .	bKUQA:;
-! a	;6J^;ZX
-! die	6<F>ea9
-! if	AP7@A9i
-! il	SQZK=HC
-! je	47V?ZA[
-! le	=ZOM^LB
-! the	a7UPZ?<
-! to	hPD=A8D
-! uw	C_PIBJ=
-! votre	EYP];AB
-! we	LLK/,_]
-! wir	9XLG^GI
-! your	Ya0Cb:8
-! ¤	^);RRID
-! ⏎	2KMXCqE
-%	LBAL4~"
-% %	IQMGC_>
-% .	KkV94S,
-% a	QWEaFD=
-% and	ZeBF<=4
-% auf	>0:9>o;
-% de	X;PB>^>
-% en	>PTGG]=
-% is	TPNZBI<
-% less	=?@DBl:
-% mwst	M@VHVGV
-% of	WKCTa<7
-% off	,295=~"
-% on	E:H?>cP
-% p	Iha8<K(
-% penalty	kKMD@HF
-% per	gHPMI=7
-% skonto	pDE><4E
-% sur	V=;ABf:
-% to	G;FAB^Z
-% ¤	IP>@C:n
-% ⏎	CRLJRb<
-.	OS>KZG_
-. %	DCNLObK
-. .	_KX49?V
-. :	F?V?E<e
-. ab	4MJOW?_
-. account	TGIHaL?
-. accru	cJKIBKI
-. after	JM_U9CM
-. al	Ya>TEI=
-. all	?4TOa_@
-. alla	JcK><D<
-. als	cR@C8Y:
-. am	JkNF,@?
-. an	S?IHN7]
-. and	FP[AJ^<
-. ander	Q@ZEUI=
-. andernfall	NQbGAI6
-. any	YGF1Q7a
-. anyth	=aVLEJD
-. april	JLBa65T
-. aprè	UGZYD=;
-. as	kNPGBP4
-. ask	b=RJ@a>
-. aucun	]D7GbD:
-. auf	eG1FKBY
-. august	WNC;W?U
-. auto	DkCK8E7
-. b	YBM[?CO
-. balance	3YL:pG5
-. because	X6R>^IV
-. bei	a:Z@*;a
-. bel	=eKKFK@
-. bent	IEOF9Ia
-. bij	b8WE6JP
-. bis	^ILJVD-
-. bitte	:@P%^_a
-. book	E^@@9^J
-. both	aGHCILS
-. box	R=FSKKa
-. bring	[-:VM9[
-. btw	OBcW5LC
-. by	XNC=R4V
-. c	RUJ[0FN
-. c'est	RXI@SS?
-. call	JhD<4VE
-. can	cL=23=W
-. can't	a6E@AHZ
-. cancel	PUWE=O?
-. cash	h=F:8Z1
-. ce	Y<KIRVD
-. cette	TRNV@KD
-. check	P8AYD=Z
+  scale: 0.05503,
+  lines: `!	3E6WX}C
+! !	YGSTAe"
+! .	aLUQB;=
+! a	<6J]8YV
+! die	4;H=fa9
+! if	AQ7?@:i
+! il	TOXK>HE
+! je	48T@[BZ
+! le	<XSL^L?
+! the	_6VNZC9
+! to	gOC=B7E
+! uw	CaOJBJ>
+! votre	DYPa<AC
+! we	FQK1+_a
+! wir	:XKG^GJ
+! your	Va/B_9:
+! ¤	Y+;TUJB
+! ⏎	3ENZBpE
+%	ND?J2~"
+% %	HTKHC_>
+% .	FgV<6U0
+% :	^FIFSI?
+% a	WSCZDD;
+% and	ZfCF<=5
+% auf	>/;8?q:
+% de	]<P?:]<
+% en	?PVHG]=
+% is	UQMZCH>
+% less	=>ADCl;
+% mwst	K@VHWGW
+% of	WOESa<0
+% off	1374<~"
+% on	F;H?=eP
+% p	JgZ8=M(
+% penalty	mKNE@HG
+% per	gIPLJ>7
+% skonto	oDG==5E
+% sur	U?;ABd:
+% to	H=GAB_X
+% ¤	IN>DC;m
+% ⏎	DQJKNa<
+.	OS?JYF_
+. %	FBLLObL
+. .	cIY4:=T
+. :	GAV?E=f
+. ab	4NIOX?_
+. account	RHIIaK@
+. accru	aJKIBKI
+. after	KLaV:CH
+. al	Y]:TGJ>
+. all	@3SMa^A
+. alla	KbL>;D;
+. als	dR@C9Y;
+. am	LlOF.@>
+. an	T9JJM7_
+. ander	PAYFTI?
+. andernfall	MRdGAI5
+. any	WIF3P7^
+. anyth	>aULFID
+. april	INA_55U
+. aprè	ZHVUB=9
+. as	nOOG>Q5
+. ask	a;QJ@]@
+. aucun	[C5GbD:
+. auf	eI2DLBX
+. august	WQE<W@T
+. auto	EnDL8D7
+. b	YGLZ>BO
+. balance	4XL;oF5
+. because	W7R?^IU
+. bei	_;W?.<Z
+. bel	=eJKFLA
+. bent	IFNG9Ia
+. betaal	cDIJFLH
+. betaalt	[E@GTLQ
+. beware	RQI@KFW
+. bij	a8WE7JP
+. bis	cHMHSC*
+. bitte	8HM%]^a
+. book	D_@@:[H
+. both	aFHCHLS
+. box	T<ESJJ[
+. bring	Z%:WL>a
+. btw	NCbX4LC
+. by	YNB>R5S
+. c	QTPa.GM
+. c'est	RSB@TRV
+. call	GfO;5XD
+. can	cL>22=W
+. can't	_7EABIZ
+. cancel	PVWE=P@
+. cash	h=D:8[2
+. ce	V>LJRVE
+. cette	RRNV@LF
+. check	P8AWC=a
 . chequ	cHLIBKO
-. chi	VWY?JC,
-. choose	DhBEC;>
-. ci	VN@X7HY
-. claim	A6afDI7
-. come	?0FLZ*j
-. como	>YTEAJR
-. complaint	@HaKZN>
-. could	x3?.42J
-. d	VIO:HCU
-. da	YQST:A8
-. daarna	DWZZ@??
-. daarom	aAG@?Z>
-. dal	NOVDTG@
-. damit	OWH=_D5
-. danach	OVVD9RF
-. danke	<XSH]K=
-. das	A[LSL=N
-. date	P8SUKIT
-. de	ETKEX>[
-. december	TCNXBT?
-. den	=Y=;@Wb
-. deposit	DCKCMGa
-. der	E-DMVBk
-. deshalb	]AQS;KH
-. despué	EObHFL:
-. dezember	TIEe?G?
-. di	JTNJYM@
-. dial	?JE_85T
-. die	>aLZZF/
-. diese	OTQS9FK
-. dit	H?WZ@LU
-. dlamini	W=UMZMF
-. do	BbL4Ec=
-. doe	>NfG9F@
-. don't	1EXZR?a
-. dopo	DNc=0FP
-. du	:aKaM@6
-. due	ZBKBY>5
-. e	haG:0AE
-. each	QYDZBL@
-. een	]>_RBJ7
-. ein	U^K=RH2
-. eine	@mCLRG9
-. either	5OVKJH]
-. el	MKMHbEH
-. elle	M3XH[AU
-. en	ZCX>?DZ
-. ends	AADH@f9
-. ensuite	UNVIRJ>
-. er	WW9:B@g
-. es	;Ka:fD,
-. este	<JaIXH<
-. et	_5VE;JT
-. f	Nb9GLJ?
-. fall	5XWKVL>
-. februar	IFO_AX>
-. fees	R9UDaG9
-. fill	TC@CEEa
-. fin	IVUIEH?
-. first	a/QQPLC
-. for	PMUMIW?
-. free	=2G9YRX
-. from	SVW9=0^
-. für	^V^L+G4
-. g	J?LHZKX
-. geen	RMPGTX5
-. geht	c5[A>I=
-. get	WIJ>;WV
-. give	4T5Bg72
-. gli	EFKIaKD
-. good	>=GIdN@
-. graag	bDLLDJD
-. gracia	>O@BgEN
-. grazie	;CCFiGG
-. guest	NMTJZL>
-. h	KR;V^K7
-. half	qRF94F3
-. happy	>GAaV<R
-. hasta	>Q>IaDM
-. have	PTM:>>[
-. he	J8GYIYS
-. her	Z@H>HKb
-. here's	<;WS]R=
-. het	>IJOa@V
-. hij	S=JLYMS
-. his	.7a?QCd
-. hoekstra	A=FW]Y@
-. hoor	9aTHDIA
-. hören	>aUHFK7
-. i	AMY<OaJ
-. i'd	kJF:A>?
-. i'll	H:P_7;Y
-. i'm	MT5kA5)
-. i've	@NPMa4T
-. ich	b@:WBJ:
-. if	LTa<K;R
-. ihr	9JIEXZX
-. ihre	D1jR[D,
-. ik	h7J@MC:
-. il	NHFaC>d
-. im	AH^IFa;
-. in	Y.gFFFL
-. interest	aHRM5=O
-. is	e:FQBBE
-. ist	_V4VOK>
-. it	Ef>G;2a
-. it'll	.RKaX4M
-. it's	[Q@4@@^
-. jan	PEROWG9
-. januar	L8EIJa^
-. je	JM/RqL#
-. juli	KaLSCED
-. juni	Z[O:CU6
-. just	NOLA>Ka
-. jänner	R>[MW@C
-. keep	=;>+]cP
-. kindly	cR]=0?4
-. klachten	@R[IVJF
-. kowalchuk	PO?PZH3
-. kowalczyk	TN@Y:BR
-. l'abbonamento	8MOFNJ[
-. la	TWI?_@D
-. laat	:CVC;Ca
-. las	SVPD@KO
-. last	bBH:BKR
-. leave	H?ZV9<^
-. ledna	H?C@bD;
-. les	XK^>KKH
-. let	?LFH+Nh
-. lindqvist	WVF?YC=
-. lo	X^:3XP<
-. look	QLTa8I8
-. los	L=^AKTR
-. love	;NPY>E]
-. luego	NYNH?KS
-. lunch	@>GFIFk
-. m	Y2WW;GP
-. maak	dO@EAJD
-. mahnung	nHBF2KE
-. mai	W:K8OPZ
-. mail	h]A:8C7
-. make	l]@5B90
-. me	pG0D9?<
-. med	]W@@TGA
-. member	X9]IFIM
-. merci	K0V5d?E
-. miss	SVLKM;G
-. mr	X<KCAIa
-. mrs	a:BaK<:
-. mulhearne	UV=XNC.
-. my	Eh746VJ
-. möchten	BXVFGK9
-. na	KM_JOK>
-. nach	GXIW5EX
-. ne	=FRJ]UE
-. new	FP55fa,
-. next	C]B+q32
-. nicht	OX?]?F6
-. niet	O3V?EUa
-. no	1N+5yP[
-. nobody	5YFY^AJ
-. non	"=EcaR[
-. nos	;F]VYNE
-. not	F=oU1P;
-. noth	'8SVfAW
-. nous	ZT3YB>V
-. november	[;E[MR=
-. number	_MLQAC>
-. of	V<EQKCX
-. offen	dK@JBLD
-. og	K96]DGa
-. ohne	aQPC:J@
-. oktober	JXFESZ>
-. on	=e^D3QH
-. once	EaP<WD:
-. one	C0J5JmN
-. onze	8BXZSKX
-. ook	bMFNEOL
-. op	LVR<N@N
-. opzeggen	aA[D?G5
-. or	YDLD;]<
-. order	@d@<;a/
-. otherwise	]1a8<8T
-. our	VGG+_^2
-. owner	>JOLYO[
-. p	Ra@Q5GM
-. paid	LZMDT@F
-. para	FXc>7V5
-. park	>GDGJ@e
-. pas	UL9SWEX
-. passé	?ScCHBM
-. pay	j0A-%h(
-. payment	a<[;=FZ
-. pensez	AiBJAK9
-. per	]WRX2;%
-. pero	aZ8<>IF
-. pick	@]BXBO@
-. pls	iJB<E@:
-. poi	T^RD/@3
-. pour	=bK;7[N
-. pric	C6]IALa
-. price	A:QJ^TN
-. pued	HP0IQYa
-. puede	gILB7FO
-. può	J=<HNJd
-. question	<?RG]HX
-. quien	TIaL@NG
-. r	^PI[=:D
-. rate	pC?9<GA
-. reed	;OOLdOL
-. renew	5{1D/D'
-. renewal	D[ZNIL?
-. rent	<[YI7IS
-. reply	=EUE8bZ
-. return	Z:Q;=?f
-. ring	MaBN3OP
-. rs	cVW4M=/
-. s	[J=JSBK
-. same	ENSU4C[
-. sans	iSE3=Y/
-. se	NVPV?PG
-. security	>NI<Z_8
-. see	1+L:gVM
-. send	G0Y:=dW
-. september	_;WD5DU
-. shall	4TGfPG<
-. she	?WQBZIS
-. shop	?SHBCJ]
-. should	VdHGJ@6
-. show	]hJC5I3
-. si	O]QZ2FD
-. siamo	8QREGa;
-. sie	=>Pa_@P
-. sin	Ya@IEMC
-. since	:LHQ^HP
-. sinon	YQ[;CHA
-. so	e%2,KEe
-. son	NYPDWH>
-. sonst	PLaFAF=
-. sorry	6DJ_a5Z
-. stay	=hQB?E:
-. stock	T(OMNQW
-. ta	TW7=^=5
-. take	RFAVU=M
-. te	AO>g[?-
-. tell	+WJ2ZMW
-. termine	NaUHBK6
-. text	I[Q9=_>
-. thank	E-EG^Oa
-. that	Ci2PCa&
-. that's	V9D;bWJ
-. the	PT=NYKC
-. then	BZdD;A@
-. there's	,YMV]<E
-. they	SBHOX/X
-. they're	ZXFFW>;
-. this	7aXL^ED
-. those	daH><D0
-. ticket	LIP>a=S
-. to	ZIU"2_N
-. total	R?H_CH<
-. traer	a?8@Q<X
-. treasurer	ZVL:X;2
-. tu	VTG^46J
-. u	G4@@aIi
-. un	RTY@0UA
-. una	b:AMZNH
-. und	SBU=SGQ
-. under	T[DNRE<
-. unit	<dWF?@7
-. unles	^FS8:BT
-. unser	2COC[aH
-. until	WS<C6_L
-. up	aRJKDJ=
-. use	Pn7.*=?
-. ust	X>aGCK?
-. v	FIN<_DO
-. va	c;PL>MG
-. van	PMId>FB
-. vat	EFL;SVV
-. vencimiento	Y>KGPEG
-. visit	@d?<O?Q
-. vom	K:M@dE:
-. voor	NSGZQJ=
-. vos	M<SM]ND
-. votre	EP@Kc>Q
-. vous	?KJEc@Q
-. vraag	[[AJGL?
-. w	BZXH>IQ
-. want	NeIH@;@
-. was	[G@Y=KQ
-. we	XTMRO:C
-. we'd	OQ5556g
-. we'll	A"[^[EX
-. we're	F<AUU+a
-. we've	]AJ5cV1
-. wear	Y7FAC8g
-. well	5NGhN>G
-. wenn	aKRC49O
-. wer	ZRX9/AH
-. what's	]YIUBE7
-. wie	GCfAI[-
-. wil	BXXHAG?
-. will	V6[aLF<
-. wilt	>_KD>QM
-. wir	R;NUFOR
-. with	iAFHCED
-. without	F]]@>?F
-. would	oR@46?6
-. x	L?;SXEW
-. y	OaP:<CP
-. ya	Y9SIWKC
-. you	A?FHe-e
-. you'd	ENVKB@Z
-. you'll	,B.ed5J
-. you're	D_MPJ;J
-. your	A[+WhAA
-. ze	fY:FALA
-. zij	URNERK>
-. zonder	VYaG7E4
-. zorg	][F?ML<
-. zu	^@>>ZBO
-. ¤	i9DLaG,
-. à	]DgE5F4
-. è	aF;G@Ka
-. ⏎	cL<WEJX
-:	^N@JQ=X
-: %	FAU;2fI
-: .	f1P3HP?
-: :	.0M*;3{
-: a	NK?8LNd
-: all	9ENZQF^
-: am	F9[1^?Y
-: and	<9UaFGV
-: annual	9?UF^M]
-: apr	C=KCaKT
-: april	1;aaK7]
-: august	7NAC<Ml
-: bank	J[KZHL=
-: bis	RZP:I=M
-: biscuit	^YTE>G7
-: bonifico	fLFL<OL
-: c	XP=D2Ja
-: c'est	CP>JCYa
-: chf	M>]Z;A>
-: d	I]I:[@B
-: da	aFNW<KC
-: dagen	HPD^:X<
-: dal	kDO?7IE
-: das	GUbA6C6
-: date	=]EEOIR
-: days	mVUD*:5
-: de	_NR5K:E
-: dear	:WL?dG8
-: dec	^8HS>:R
-: december	CJBcCUL
-: del	CQP_UA-
-: der	aNUG=M:
-: die	FOdF8GL
-: dr	79GRHEg
-: du	BIaFKHP
-: due	.CU>kLa
-: e	>XO@;Ga
-: el	=S^>^G1
-: en	W8XINLP
-: er	9[bJ@L;
-: eur	f1=Q>?U
-: euro	b[@J0;3
-: familie	=YXXTC7
-: feb	a@42<ZY
-: february	b5Q^+DN
-: flat	?ZCX@KN
-: fr	S@LEBIZ
-: from	3rEE+EU
-: février	GHSNV=H
-: g	@aIJTV<
-: gb	8cDCXF9
-: hasta	PYTG<F@
-: hi	SI7N]6J
-: hora	>cBE8DU
-: hr	I=HXBIb
-: hrs	6LVHSD]
-: i	@9O_VBO
-: if	A7dIbI:
-: ihr	GLcS=GD
-: il	aHNRJK@
-: in	a?MELIN
-: information	?ZSNXM@
-: invoice	VEJIUE>
-: it	8@V_C]F
-: j	L]LOF>J
-: jan	^]>ODM0
-: januari	I;=NXZN
-: january	UJAJH6]
-: jour	[@ZL>TD
-: july	=IFLUGa
-: june	@fD.DCX
-: ksh	WXHAZD4
-: kwh	hHEDMM7
-: la	TT@Y4VN
-: le	HQNWXJ=
-: m	Ad>6W@Q
-: maart	XJ_8CC8
-: mar	9HAIS^R
-: march	7XO.@%k
-: marcu	M<[XBKR
-: may	PA=<E>k
-: mme	_SKN:?P
-: month	;MaG?DV
-: mr	BF4MY2a
-: mrs	N>HI^WL
-: ms	WS_<2BP
-: must	Z_MOIN=
-: n	Me8MLD@
-: net	lMOJAOE
-: nil	1RIWf@>
-: no	Wj-U/9R
-: non	YVBHTJ9
-: none	42?=aRd
-: not	fa>I9L7
-: november	;jDIUG2
-: oct	a[G:NB6
-: october	CaAK7?N
-: off	BgCK=DN
-: on	[bD9':O
-: one	A[RHN_<
-: p	0IaR=Da
-: page	=JNBFJc
-: paid	AIM;cMO
-: passport	DMLF=Ma
-: payment	mAL=2CN
-: payroll	DQIRUL?
-: please	M=?IeJQ
-: pln	a=HAPK8
-: pm	FJY6c,O
-: r	TNGVN2?
-: re	=6LPoF5
-: recibo	^G?KSNF
-: remedio	;OQHWKW
-: rs	UV<^M;6
-: rue	7QRE]L]
-: s	JQF7IEa
-: saturday	Z=@?d9<
-: se	DMF:N?_
-: see	^ZK;LD;
-: september	AcG9ADX
-: si	OOaK@H>
-: sie	AR:]aK@
-: smt	KCDOCKa
-: su	^=@9W[3
-: t	@_RQQ?D
-: tage	lHGA7HH
-: ten	HJDAd>D
-: th	[aJBWG/
-: the	f[WA:5>
-: tu	5^XJ<D=
-: u	LS=VNZD
-: uhr	T:D?(Hl
-: un	QYFTNT5
-: unit	LQQK[L?
-: uw	E?aVHJQ
-: vendredi	PAXF@HV
-: votre	@Tb,?XR
-: vous	3TH?aGU
-: we	CTaTLR3
-: we'll	8MZDbKA
-: with	HAGDBDa
-: x	_:CA7B]
-: y	F?II>Kf
-: yes	dALKAKX
-: you	AP97WaX
-: your	8gK@_J;
-: ¤	QNCk^%0
-: à	JNUEZJ;
-: ⏎	FK=HW>j
-;	YQ]DU9D
-; a	]>]L>L9
-; after	RI[T<AP
-; de	EUaJOL=
-; der	N=XIBNY
-; el	;O[MENU
-; es	GMfG<M@
-; if	GfWG@K3
-; il	WATYBM@
-; it	B<Uh;>L
-; la	QTJ?^J7
-; no	ZY9HCMY
-; otherwise	aJ[CGB5
-; se	P<jLDN:
-; si	JaDJSLB
-; the	H^NKa<"
-; we	;2fEZGX
-; you	K@=W]DO
-?	aEl.2b>
-? ask	aGR@XG<
-? call	R-[RICX
-? cancel	B_YE<<:
-? dan	PXN8MVG
-? dann	3SX:ZU@
-? even	RL]KDJ?
-? geef	TFSY?LH
-? if	aVVJDJ<
-? la	a^<JBHG
-? laat	:UQ[MCE
-? le	X[SB9IE
-? let	5OcBCCP
-? meld	MEaNGNH
-? no	6Hh<]]-
-? reply	KCU@W@Q
-? ring	WZPDEC=
-? switch	1SfF9:Q
-? tell	IAYBY=W
-? thank	jIMJ6CB
-? the	]N?B:RN
-? then	IMNFa?P
-? un	7N_HVC5
-? we	f>I@3a6
-? we'll	X_HG=M<
-? yes	7WOFEYK
-? you	NKLRR?T
-? your	DeQJJA8
-? ⏎	C7L7K~C
-a	DQFFLaX
-a %	bBHC?X;
-a .	QbBARCG
-a :	U7KJD;[
-a bill	'DOSIaf
-a bit	MHHWP>X
-a c	LE5X_5I
-a call	_aU9891
-a card	u98:):]
-a casa	=HNa>Z@
-a case	<7F>=n9
-a certificate	M>KHIKd
-a chara	ShEU;B,
-a charge	^:dA<EE
-a check	NH7iCGG
-a cheque	VH?p'7%
-a chi	R?SIA_;
-a claim	8cM8U<G
-a close	KhKFJB;
-a collection	mFKF?L;
-a computer	?[NI^I:
-a copy	=CV_<AV
-a courtesy	==a@XWS
-a credit	<XE_V@.
-a current	Ar>MHJ5
-a day	FRHY@OR
-a de	<aWIQL:
-a different	GM]:aFM
-a direct	T@M=]G2
-a due	DTMH^M@
-a febbraio	MGaIDKE
-a fee	@cA?:RS
-a few	RMY;VLI
-a final	S_FU5L:
-a fine	cI<IGML
-a finger	Z0aB]B7
-a first	EGG_@BT
-a fixed	WVUIEK:
-a fortnight	TUT5V8J
-a free	NW=<N]0
-a fresh	;gE9IBR
-a friend	8K@?ac2
-a full	<^C@<P]
-a further	HSj>SD+
-a gap	[C<K_E7
-a good	[?ZZA:K
-a grace	J9eLFLB
-a h	TWRIEL=
-a head	aIJ9VU,
-a la	UJTIT8H
-a las	RLSDJ>X
-a late	O]IIRF>
-a list	EDL@ILf
-a little	<KDR3a[
-a look	8]@CYQK
-a los	J<HDWJa
-a medical	9dKD^E;
-a meno	R4gI8J;
-a metà	aYAB==U
-a mezzo	G;hLHNF
-a month	+^a@SSC
-a month's	A9GJAGe
-a más	Y7aU2BF
-a name	9>JFEUc
-a new	MrE<*=M
-a notice	aYFKHKB
-a pagar	e?Q>1ER
-a paid	8RbHWH@
-a partir	JJPQZU<
-a partire	@bHMHNE
-a payment	[4E;S@X
-a penalty	lXSA5<4
-a penny	SaMFD;;
-a photo	TBF@A?e
-a place	g?722-a
-a plan	QTYH>R8
-a posto	-A;GoIA
-a prepayment	l;KGC>;
-a questa	<SYZ9HD
-a quick	<fZF>A7
-a r	V:TVQHB
-a rate	bJMKELI
-a read	[BI@aJ>
-a refund	9EC+eYV
-a restrict	aKKLIMD
-a review	^TDD4@P
-a s	Z?OGRHP
-a second	aBAR9aG
-a service	;M[JEKT
-a short	;MHYE>]
-a sign	^<QFD?X
-a single	?g;EaN;
-a small	cV=78J=
-a special	XXDOEE?
-a statement	P@CZCKU
-a student	SIFE>G_
-a su	*^QZ]G>
-a suo	SGFd>CO
-a tax	R@K>?aT
-a tempo	PG;IXKY
-a thing	9UVWTHD
-a ticket	aYKHB?D
-a todo	TD<^MF:
-a tu	C>aBVDP
-a u	aICINLD
-a un	@ZSFIHR
-a usted	ODaIELF
-a v	>^]M@LA
-a valid	NbJNKI?
-a vroom	O>H@K[S
-a wait	CYSZJK=
-a warrant	lAJD8@G
-a year	*Pp:QL>
-a ¤	A9]VPa:
-a été	J;*X_?a
-a ⏎	PQI0K:]
-aan	IOX_<FJ
-aan :	GLUa?GK
-aan bij	a[ALBME
-aan de	SFM;NOY
-aan euro	CSYLEL>
-aan het	Q?LHYJS
-aan je	@G@aUIG
-aan ons	]>Z?EKU
-aan vast	P3]FCUO
-aangetekend	SYHH>LS
-aangetekende	ROYJLK=
-aangetekende brief	aQPLCM?
-aanman	Z@>AaK=
-aanslag	XDM5ZBA
-aanvraag	?JIX?>]
-ab	VLO"AJ]
-ab .	BHl:OHH
-ab :	)SA;h;S
-ab dem	DZKFO<S
-ab uhr	=,@60Sk
-ab und	HJUI;HX
-ab ¤	8>D>:k<
-ab ⏎	dF7297;
-abajo	dELJCKD
-abara	O?LY;Fa
-abbey	N@FRGG]
-abbiamo	U-7SU@_
-abbonamento	HNT=WU1
-abbraccio	L4a>QFQ
-abbuchung	eMS86<I
-abbuchung :	ZYMA<IH
-abbuchung ⏎	_OQHAC>
-aber	g7QD[9A
-abernathy	]QA@ODO
-abernethy	M@Qb>GA
-abgeben	[O596;]
-abgebucht	2OS0c?]
-abgebucht .	26B9fGd
-abgegeben	=0?U<=d
-abgelesen	RF4HcMB
-ablauf	HaFAU>C
-ablauf .	ALdKJN@
-ablauf der	R;QF>L]
-ablauf gekündigt	QLaOLO=
-able	Za;M1P7
-able to	Za;M1P7
-ablesung	P>Sa3HR
-abmeldung	AS6[ZLY
-abn	R@XOUJ;
-abn ⏎	R@XOUJ;
-abo	RQ^MHC6
-abo bis	HFeOKN=
-abo läuft	O?aYDOE
-abogada	aC@MBOX
-abona	lC8@AD@
-abonado	E^J=aJ:
-abonar	c@@6Aa;
-abone	cIDE;GV
-abonnement	McX2C5F
-abonnement est	>O^HMDL
-abonnement loopt	HXOLQM<
-abonnement se	B]TJDK<
-abonné	RRaC=GQ
-abono	I[GZ:4O
-abono joven	?n4CBB:
-about	#VAMS=s
-about .	[AKR@aH
-about a	FZWC?>Q
-about february	5=K<f>_
-about it	U=CURDL
-about march	?>YVDWR
-about our	lILCDM<
-about ten	T>NHIM^
-about the	+FEcH4i
-about to	-]FT=7Q
-about your	CmUS@;#
-about ¤	AZ:BGGa
-above	_[E%@VC
-above .	_HTJ@KP
-above the	WGB8;VX
-abrazo	9UP:Y=X
-abrazo ⏎	8OPCaEQ
-abre	OPXHOI;
-abrechnung	XM4[G>D
-abrechnungszeitraum	Y@:UWH;
-abril .	QTWKJM>
-abroad	8Y_W>T>
-abschlag	S;I?aG7
-abschlag beträgt	bB?EOK?
-abschläge	UE?@aGB
-abschnitt	LHE=?>c
-abzug	mCJM3:?
-abzug .	aMIKGKL
-abzug bis	oJH?<AC
-abzüglich	YFEIX@L
-ac	ZFL=EE]
-acaba	>]T;S>.
-acaba el	C[X<;?2
-acacia	9PY>8aL
-academia	_9<WB[:
-academic	K4=[9Aa
-academic year	M;>a;FS
-academy	aODV@?D
-academy ⏎	QCLaHF?
-acc	a:D9V?D
-accept	N%Si^@B
-accept .	OJXc:H>
-accept it	J=ERD>b
-accept this	8JG?RaS
-accept your	>:?ZeG:
-accept ¤	kGKB>BD
-accept ⏎	IDKXWE@
-acces	RiL8O61
-acces to	XSTAUH9
-accident	J3LWOaV
-accolta	R9@^NF9
-acconti	^DE<SJF
-accord	NJGE9Ha
-account	M5Bad=H
-account .	C]=_a(0
-account :	G;MWSCU
-account and	3@KNaaM
-account are	<YVa:@D
-account as	X9DaJKF
-account balance	5?J"uFD
-account before	ZKXB<V:
-account by	fH6t"/"
-account clos	C>JVcG@
-account ending	L?VYMGI
-account for	_M;0M>P
-account goes	iDM>?L>
-account holder	S?L@;Gf
-account is	J,9CrO;
-account number	VIF,"Gq
-account of	F:J1_=]
-account on	A7JZkM.
-account statement	EBGE;Kd
-account that	>^A_AH?
-account to	q:H?7B<
-account up	dEFRIK>
-account within	LJKXSL@
-account ¤	oGJG=F4
-account ⏎	MEPB;1n
-accreditato	7BAl=J<
-accredito	6CDb0@]
-accru	aBHP6FT
-acct	_1:>a:1
-ach	;A_Q=L^
-achebe	NSTKX;F
-achebe ⏎	U<K=ZFY
-achieng	a=G<GXI
-acht weken	;QNUZIT
-acht wochen	UUIKWK>
-achterberg	HhD?DS3
-achterberg ⏎	JcHNIA<
-acknowledgement	@JK@aL]
-acompte	lB@U):9
-acorn	Q6@LT6[
-acorn nursery	B?D<aCa
-acquitter	iJKC?JJ
-acre	WgH=<H9
-acros	[;FAAa=
-act .	U<HK_NE
-act for	A=KA=_]
-acte	IVC[CW>
-action	A1LWbGY
-action is	@GD@YI^
-action ⏎	=ELPDMc
-activa	@OUKVKU
-active	?gHEOA3
-activity	G>D<GPa
-actual	TRSX+EQ
-actual ¤	a>EIAKW
-acuerdo	aBULNL?
-ad	La@?NMP
-add	uI@;5T7
-add a	F=GWEd;
-add ¤	jCB?M@A
-addebitata	;?fKSLH
-addebiti	@TCDLG[
-addebito	.A^;mE4
-addebito diretto	F@FCaLE
-addebito in	8TTJaKC
-added	cAGUD?L
-added .	hKMI=II
-added to	eDMQ8FD
-addition	HGM@INa
-additional	]EB;ZCA
-addres	*a+DJ_a
-addres .	=IEG_GU
-adesso	Q>eJEM>
-adeyemi	<QKQbJJ
-adhérent	JB=Q_W@
-adhésion	G@^JULA
-adicional	a?VLSO@
-adicional .	V?WNVOB
-adjust	;-KXd;P
-adjustment	@>NKeFN
-adjustment ⏎	@JWJ[OU
-admin	^@ALRF@
-administración	S6S=aFJ
-administración :	CH@GeKQ
-administrador	aFTENL?
-administratie	ZNLGQG=
-administration	A=R>?Ye
-administrator	REQ[;EG
-admission	S/?8NPa
-admit	SaA<86N
-admitt	E8HCaBa
-adresse	OLWAaF:
-adult	<f4TGIO
-adult ⏎	>XGP@RP
-advance	YP]WA39
-advance .	@FfNGMA
-advance on	FcEDWH:
-advice	1RJv16F
-advice ⏎	(LNv*=I
-advis that	U@TJGMZ
-advise	IaIB<GG
-adviser	IXGFUU?
-af	CWN=f:@
-af .	PMQ>QBW
-af op	IfD@Q@5
-af te	I>VL[LB
-afbetalingsplan	gHAMENJ
-afdel	BQZSYI;
-affect	?/8<<Bt
-affect .	65D>?Go
-afgelopen	9aPVAG>
-afgeschreven	d4NC8HV
-afraid	IWbU9G6
-african	ZMKV?NG
-afschrijv	/Eh>aCN
-afspraak	8RJFaFV
-after	caJ77OD
-after .	LRG<FOY
-after april	K[U?=;S
-after days	A6abCJO
-after december	YJHS<].
-after due	hJMC@NA
-after easter	IX[JRG9
-after february	H^?>?UT
-after it	aTHFBMF
-after january	TGF<0h+
-after march	]_62MT9
-after that	RdU?*CM
-after this	]IY>GQA
-after which	SaJDQJ;
-after year	;aOG;ZJ
-after you	CKaZ=I8
-after your	WHNRR>R
-after ¤	aNNIHME
-after ⏎	G_B<TY)
-afternoon	GPG9O=]
-afterward	MV3>9Ia
-afterward .	QC@C?>e
-afvalstoffenheff	IGE8dHB
-ag	WF;TSNT
-ag ⏎	UO=OVRM
-again	MTM<Q/_
-again .	KZ^QOA6
-again before	7cLAaJC
-again by	:=@PRGe
-again from	>:H=8Qi
-again on	OWG@LHQ
-against	XSO7QKI
-against the	2YVFCMa
-age	A?I<@Sp
-agencia	UI?]@KB
-agency	LPCTM5T
-agency .	hDJBPL4
-agency ⏎	CUHVQ9K
-agenda	POUH=WK
-agenda :	^USKCK:
-agent	HHEMSe1
-agenzia	bSFHCF;
-agm	bDIHA8R
-agm on	^N:PO?K
-ago	DkAFC=A
-agosto	GP_LPL7
-agosto .	K?iNJN?
-agre	QS8e-%S
-agre .	0JBUPDb
-agre to	OZIM5@V
-agree	iGDP4PD
-agreement	5iU:M/P
-agreement .	_I[FGM=
-agreement has	E>aC_OE
-agreement is	DTV?aJ6
-agreement no	@UJCAH[
-agreement ⏎	?gC,73a
-agréer madame	;WLHSMX
-agua	R?VURH:
-ahead	RJY@LAU
-ahead .	7PXQTJS
-ahead of	P2aARFa
-ahmed	B_EJFX6
-ahorro	X;L^?LA
-ahí	JWQ@VB<
-aid	IW=BW9V
-aid at	KqKKIB0
-aids	BaIFQS9
-ailleur	@cOKJI?
-ainsi	N@UNIXH
-air	MWD8MLR
-aircon	]ZUF=J;
-aire	G=TBWHU
-airport	7NHVaJG
-akela	gH@?<>K
-aktenzeichen	:CDVY@V
-al aprile	_a>I<F?
-al betaald	^Y<S=KD
-al cliente	<WXJAMU
-al de	LVCX0[L
-al dicembre	DRKaUK>
-al día	Y<?FWKV
-al febbraio	?VYC5X:
-al gennaio	VZFCPH=
-al giugno	MWPFPG5
-al marzo	MHP?E?]
-al meno	@UNNKNW
-al mes	5eQA><:
-al mese	=U^A9W9
-al numero	72WHcJ:
-al più	B:aWMLB
-alarm	>eP-J2K
-alarm monitor	JXUGHK:
-alarm ⏎	CNMA<@_
-alcuna	7a>HSL[
-alder	gDOA6?Y
-aldou	^WLQ@E<
-alert	AAGFVc<
-alguien	R5PY:K_
-alguna	?<aMFOY
-all	)GBRaYU
-all .	QG>L?1d
-all at	QJMX]=)
-all day	;QJGC?_
-all in	[>aJFI=
-all member	J@I=UF]
-all of	I/TXDFa
-all paid	2aBXP=I
-all set	E9M>>He
-all staff	9^>_=BH
-all your	EL;/dXA
-alla	GeD<59[
-alla scadenza	7ZMJaMC
-alle	FPU<HDb
-alle .	<[V?3>_
-alle stesse	ECfOLO@
-allegati	jBG:;JD
-allegato	rJA67CN
-allegato .	gLCHGGK
-allein	AaKKHJ?
-allemaal	cT=MGJ@
-allen	^9]DMJ7
-allo	SG89R>Y
-allora	=ZRLAMS
-allotment	WR[1H=L
-allotment society	:b?GTGF
-allotment ⏎	LKEJ9Jb
-allow	Ib>b54K
-allowance	EKOrG<#
-allowance ⏎	L?J]WE8
-almacén	R6J>RH[
-almendro	S=KE<I_
-almeno	H>nHII@
-almost	8l=7_A4
-along	UaRZ2K.
-along with	MZO]8G8
-alor	LW[E;I@
-alquiler	LXPE7K^
-already	F<6WPQa
-already paid	_SFX2DE
-als	ZN]L8N=
-als de	Z:W[=K=
-als je	?RWJEIT
-als tage	TCK^>NG
-als u	JNhP?C(
-also	t8ZOI00
-also bis	aTU=<E:
-also nicht	KR5^WMF
-alta	HSaG=K;
-alte	U[IOOG7
-alten	8ISGBCa
-alter	DWK@VJS
-altijd	].aJ;KO
-alto	PAKFBJa
-altogether	k;ZG8C8
-altri	@QZJL9O
-altri dodici	D:hLJMA
-altri mesi	8[[E:C@
-altrimenti	bDKAUA0
-altrimenti il	[T@IUJA
-altro	1P_SQDK
-altro anno	:8uI=J:
-alumna	=EJ[XJX
-alway	DD^VD7[
-alway .	N1]SH?Z
-am	:TCMEAj
-am :	<hI75=H
-am and	;AQ<>@l
-am dienstag	88SBB[[
-am in	<<XGHJc
-am montag	QTYJEL?
-am on	B]:9H[S
-am pleas	<VLQNFU
-am pm	TTKa=C<
-am samstag	GKXG]H:
-am to	C1?J:Km
-am um	aW6O2BP
-am und	]YIB>FA
-am von	@6S7fRN
-am ¤	LLM@cLK
-am ⏎	Mj43D6H
-amalgamat	X=D4a6K
-amend	>EeHILO
-amende	LFUC@[>
-amende minorée	cIFJEAD
-america ⏎	McNNMM=
-amica	OP<XVB<
-amici	5PPDDXX
-amis	V:RYK=?
-amount	CBMoWB>
-amount :	0LaZR<U
-amount by	h?KR6D<
-amount due	QDG[SB>
-amount is	=DGUeI7
-amount of	OLQ[JK@
-amount payable	SaLMKJ-
-amount receiv	5GM=nJ?
-amount rs	WWJHSH:
-amount will	DJLYaJ;
-amount you	GIO9cKJ
-amount ¤	I<B]P8R
-amount ⏎	]6@Y6PR
-amparo	9g>NPGH
-amt	]8QZ*Y5
-amtsgericht	Z>DNSAM
-an .	OOTXa6*
-an :	=DO=S?c
-an account	S[;:<a=
-an alle	?bPC=DB
-an au	E:JJcNI
-an dem	Q:_UPK?
-an den	H5EP_JW
-an der	ZMJLL>O
-an die	UT2<[8a
-an end	OUNIK8O
-an entry	L?NMNNa
-an envelope	cLHaDH2
-an hour	:=CS5^^
-an offence	@fPIDCH
-an sie	4>Nm?B@
-anbei	bLG>JGN
-anche	=R^IJUF
-ancora	YGBMa>)
-ancora fino	H:HJcK>
-and	LT>BJZa
-and .	V,UPL7Y
-and addres	G@KGHHb
-and after	>]YDF]4
-and again	Q:RAaC:
-and all	?CPa_5B
-and am	DFO@@Dd
-and any	dH@FHHC
-and april	]AA@3TX
-and as	>Y^MCM:
-and back	L:H@PXW
-and benefit	;DHJLHc
-and bring	CaNB39X
-and by	QaJIBT>
-and can	[=KCDO_
-and come	aCI9S=S
-and cost	J;aWN;Q
-and december	L.PMP6g
-and don't	Y5MEXU3
-and ends	;l9FXD9
-and february	%B93Qbg
-and final	WSCQU@?
-and for	6V9ERHa
-and get	8BA-3tL
-and go	Z?OBaJ:
-and has	e>TC<HM
-and have	bS7G5QK
-and i	[DOZ7;K
-and i'd	GYYY<G=
-and i'll	S2LhLV1
-and i'm	jIE>AE9
-and if	Z8TAa>8
-and includ	T__4;H/
-and interest	f^R66D3
-and is	_9jR%5O
-and it'll	?G[TE^7
-and it's	PaVP;J2
-and january	O*<P2Wc
-and june	83cGeK7
-and keep	KOWD?_?
-and last	Jb<H@LL
-and let	?YRVKIO
-and look	W>RHHXI
-and mail	IgHE;FE
-and march	61O'STv
-and may	Z9WBAaJ
-and mr	aUE03:S
-and mrs	<[BKYJK
-and must	ISG[IZ5
-and need	a5S8;?f
-and never	gULF:I?
-and no	NcL2RC<
-and not	W^H973Q
-and noth	UB>R_;L
-and november	T9LPYDR
-and on	O>=[.>_
-and only	J9R[Y@Q
-and open	L?II>Ef
-and other	D<WKJLc
-and our	aGJDBLT
-and paid	;EKHiHG
-and pay	[CN.+dA
-and pm	AHTIIHa
-and remov	YJLISH@
-and renew	G/gM@KJ
-and reopen	;=[DUX]
-and return	UU8>>SX
-and runs	5fWFQK6
-and send	A_@7S:V
-and shall	:N[YAJR
-and should	3<JvM79
-and so	YbHPQ=&
-and take	FaNaNO%
-and tax	BGLEJIb
-and tell	7N?UR>]
-and that	PEV=W:X
-and that's	;aFSa:%
-and the	WV@INJG
-and then	T_H/T.M
-and there	?>HJ]@X
-and there's	D=Q@JSb
-and this	]>FLTLL
-and two	G_SBYF:
-and we	VW]PDG7
-and we'd	Vh=E;N9
-and we'll	K7MC)wG
-and we're	9<V_>Ea
-and will	%;Xe_MT
-and would	h<FRFI<
-and you	ZX;ESX5
-and you'd	PaQA@AM
-and you'll	BSa<.Da
-and you're	KR_]/:D
-and your	N^5.aDH
-and ¤	a?]bD<5
-and ⏎	iIC8G8K
-ander	[H[8S;4
-ander wordt	K<jH@L=
-andere	RHJ>]BP
-anderen	S12;aXW
-andernfall	YZ]=<@2
-androhung	iJ@IDOK
-androhung der	eKDIGOL
-andré	T>HEOJa
-angabe	QABAFHa
-angaben	ME;DaMY
-angebot	1LC9:iX
-angekommen	HLJXZE;
-angekommen .	QN8ZTG@
-anger	?IJGUD[
-anil	QWI<V@K
-animal	ZbI8+5K
-anja	UP@YXI7
-anke	aZ?Y"7R
-ankündigung	bIHLCOL
-anlage	SZFU@NG
-anmeldung	=;a=Z^8
-anneli	af1C@BE
-anneli ⏎	QaAQN;C
-anni .	>QOQVVO
-anni e	J@cNJNJ
-annika	JZG;<2a
-annika ⏎	aUJW?CB
-anniversary	T]ONIM;
-anno	H@aFRHF
-anno .	NKVAWF:
-anno e	MTMI@LX
-anno in	NSNZ<MF
-annual	DNF2SFg
-annual assessment	gKMGAK=
-annual fee	d/G5WY*
-annual general	;NZCFK^
-annual meet	F8A9K@j
-annual multi	AaTMLJ<
-annual pass	IdYD=;:
-annual premium	TLHD<L[
-annual service	IOOI]L?
-annual statement	=FJ83Km
-annual travel	?L=KAXZ
-annuale	JIaIKI<
-annuel	ZRPFMI@
-annuelle	LWSHWH2
-annuelle :	JDcMINI
-annulation	<=CHOPa
-annulé	F7]FaE9
-annulée	4AAFo?9
-année	X7UNAJV
-année .	MPaKUJ5
-année et	@NYJHLU
-another	=ai;T48
-another month	@LeKDJ8
-another season	>aXLGKB
-another twelve	K8gKIL=
-another year	PIe<G:D
-another ¤	dPGHEH?
-anruf	?TaDBJ<
-ans	PV>]=YG
-ans .	DLLaQW4
-anschlus	TXEHNa9
-ansonsten	A<dC@_;
-answer	@DOJ4Qf
-answer within	HQ]OLO>
-ante	VVRN'KN
-ante .	VC?=UB^
-ante de	fLYN*G6
-ante del	TKPQ*PP
-anteil	O=SEaG8
-anterior	SRQ>VR-
-anterior .	aBQDMI=
-anticipación	NQ_F=G7
-anticipación .	MXSHDG>
-anticipación a	=FhOMOH
-anticipo	RNeI8JA
-antrag	;O=[F:_
-antrag auf	:f8UWC3
-anträge	@AKFFBc
-antwoord	W@CC?@^
-anual	[5a?LD?
-anualidad	<MaMGNV
-any	6LE:UmO
-any branch	rJFA8<4
-any more	;KF;]>_
-any of	<SKXWXE
-any post	__DB4G@
-any time	DJO/QZS
-anybody	Aq>S2<O
-anyone	M=CNBfL
-anyone who	F1LT?^V
-anyth	HJ=QXAX
-anyth .	1-EHaCj
-anyth and	E7?b=N_
-anyway	IaTIAP=
-anzahlung	x15N*01
-aoife	WHa@MG@
-août	JXQTQ=3
-aparte	W@RFSJC
-apartment	@XVCMVH
-apartment ⏎	OMaF@GM
-aperti	NVBL?_@
-apologi	:ELaVHR
-apotheke	EJ?R@YP
-app	[I[RDJ?
-app .	BOab:N?
-appareil	>aNJ?FT
-appartement	aM68[=9
-appeal	;K<"jPW
-appear	T+E6YR^
-appear on	]8R<]A3
-appel	hGH=JH=
-appel de	mJ??@I>
-appli	C_UDQa5
-appli .	YL93>aI
-appli for	YDK[@CQ
-appli to	VML?L_8
-applianc	AHFA4[]
-appliance	;d>@^C9
-applicable	ZXLMMK@
-applicant	+>Da1Lp
-applicant :	6=Fb1=f
-application	DS>M*Ki
-application for	k@J0EED
-apply	DUSK4^D
-apply .	-:bVMa>
-apply again	aHB@?IX
-apply for	PZTT03@
-apply from	Q=CCMaV
-appoint	8=WJIEh
-appoint my	;@JJIEi
-appointment	95C2%T|
-appointment .	B@KHEGd
-appointment is	EFEHEEa
-appointment on	@;MG:Hi
-appointment ⏎	HBHKHKa
-approv	5?AuKPF
-approv .	A7CVDaa
-approv on	VQIT?IM
-approv ¤	8DLj:B;
-approv ⏎	6LElS6;
-approval	H^DSNX7
-approve	TMHE@Fa
-appuntamento	PXRL?MB
-apr	U59FEWc
-apr .	5JJ[OA[
-apr jun	gBHAFG;
-apr ¤	ZHJXGC?
-apr ⏎	TQ@4WPH
-apre	>R_L?JD
-apreciada	O=UW=LU
-april	DPQPA6f
-april .	1W^PH9X
-april :	*CG7oGc
-april ;	d:IEDZD
-april and	>:O/jZG
-april at	?9XJMMf
-april en	OSOKXL;
-april if	:IVKGO]
-april in	<6XEIYZ
-april to	5;BX:Vj
-april und	>RZKHLN
-april your	CK]U4CQ
-april ¤	X4LUG:O
-april ⏎	9H[V.7i
-aprile	E[T;<TH
-aprile .	BZXC2CL
-aprile ⏎	GJPBR]>
-aprobó	XD@CVIP
-aprè	a]QLIL"
-aprè la	cISM?KF
-aprè le	9iO@MB3
-apt	JRP?SKV
-aquarium	QFB;SIW
-aquarium .	QIK<EIX
-aquí	ZJW?3Z8
-aquí .	^R>E=a=
-arbeitsprei	J]Q98@Q
-arbeitsvertrag	=j;<@HE
-are	VWLA?HW
-are .	J?VQL>[
-are a	HQ@=?]R
-are at	9]KIK[S
-are chang	AH]?<Ea
-are clos	I^WU?G7
-are due	X2BQ%2i
-are entitl	8XKUDKY
-are free	1ZNC<>a
-are given	X@EAaBK
-are giving	9LEHVKW
-are going	<UHHIc9
-are hereby	a9KI?IS
-are in	M0NaaA=
-are includ	GPGA^V>
-are kept	SUNE@<T
-are no	9Z:7b9S
-are not	GGVP_2M
-are now	^>aDBEJ
-are on	Y/T6WHW
-are over	FdE>X=:
-are paid	WSE?T@L
-are payable	V<PR4=Q
-are ready	QQI9V;W
-are requir	SPDY9AP
-are review	DGaOYO>
-are send	98Sc>WH
-are sorry	9SKO[JJ
-are still	ALWM_Z-
-are the	?8[a@Ea
-are to	IFXh6D>
-are up	Tl@L@J8
-are you	7UCH=d:
-are your	XAY=NHU
-are ¤	r>?3YL.
-area	5KTT,_^
-aren't	L^ACX=H
-arequipa	QEVQ;LV
-arequipa de	?MZIGNR
-arequipa ⏎	UKKR=MX
-around	5BOGWEh
-around .	XPSL@ES
-arrang	aR>4<AW
-arrange	Hc?CPEN
-arrangement	TD?A_U1
-arrear	g%E[T<%
-arrear of	B@MOfI?
-arrear ⏎	fKLCBLB
-arrendamiento	D[PJRM?
-arrest	>?HFDbT
-arriba	FWPF6WO
-arriendo	KVXG@I9
-arriv	7COlN#T
-arriv by	I>GT5B]
-arriv on	6Q8YX8O
-arriva	GLYU9ET
-arrival	;3EY06m
-arrivata	:<SKdL@
-arrive	FaDV@PH
-arrive by	Q7Dd8@4
-arrive à	AbMA=DR
-arriverà	F<DYVJ[
-arrivé	:BNa]J>
-arrivée	F8@OHU^
-arrêter	RHbT6@;
-art	PPZ?BCP
-art .	WP[EJH:
-artikel	G>TU>^?
-artículo	=UXKQKF
-as	W3EGh:X
-as a	D;QQeIG
-as agre	NV?VC>M
-as alway	G*d]FBW
-as at	D:E/2?p
-as before	N+C6j;X
-as ever	A=]MGF_
-as it	U.HYM:Z
-as long	EIW9X4_
-as much	@aJIAFP
-as normal	B<FAMLf
-as of	S>W5_V;
-as on	@@LEaKV
-as per	]IV6V>A
-as request	L4?8pE6
-as soon	QGWE<YO
-as the	ZQPX>Z/
-as usual	R:;T@@d
-as we	UTTR,<P
-as well	R2]b>X:
-as you	H99PgJQ
-as you've	KDCGaF>
-as ⏎	iCJ5-DV
-ascensor	[:L8aC0
-asegurado	G9gLQKC
-aseguradora	=bEX>H?
-ash	_EJC<TP
-ashdown	?[GPPAS
-ashgrove	b<DN;?W
-ashworth	=eHL<]3
-ashworth ⏎	BgHRBK<
-aside	B5@RQU_
-ask	YUNVBI;
-ask for	pJKG(I>
-ask the	QZEX@I;
-ask us	G;RQUAX
-ask your	^XNEEV@
-asked	D0O:q(_
-asked .	TO@DZBF
-asked for	J.<Ad6a
-asked to	PQ^Dd@)
-asked us	SS36SBX
-asked you	8JN?kMB
-asking	.CU;m8U
-asking for	:K@Ah>M
-asks	PbaK37C
-asks for	U[aF:F=
-assembly	B>VIMU^
-assemblée	_DMD@IO
-assemblée générale	]EOD@JP
-assessment	e/ADOEZ
-assessment :	S;KGUIc
-assessment statement	YMOJ<LU
-assessment year	?DMYOMX
-assessment ⏎	a>FNKGC
-assessor	A<JY@Ra
-assicurata	O?=BKLd
-assicurazioni	WOMD6HZ
-assistant	GTAY>FS
-assistenza	@GZTOW;
-association	b3KGVKC
-association ⏎	aCENV=@
-assur	:Z@UUFL
-assur :	JFJ[XL<
-assur shorthold	@^GHHML
-assuranc	QSNQRP4
-assurance	IK^NR?F
-assurance ⏎	V@WMQOO
-assureur	=^DLXKB
-assuré	MaVIPJ;
-asunto	@SWL[B(
-asunto :	=TWMZA(
-así	7ORZd;%
-así que	@[?Od?2
-at	MMC@8Uk
-at %	b];GCN;
-at .	R8J6+@o
-at :	V:R4@>i
-at a	_^UG,MA
-at all	OG?@aPP
-at am	MH=44Cn
-at any	ZU54DSR
-at december	=SV9?Dd
-at half	?LFRI^L
-at home	JDM<>Md
-at it	YLKZ=HH
-at least	Q8iGHNL
-at maturity	RDZ[<H=
-at midnight	5aEPFa7
-at mine	1TVCAEf
-at no	K>T><jE
-at noon	PaO;LY;
-at once	S<A_TC2
-at our	OaOS)]7
-at p	SFFH<ZU
-at pm	DDE.a2^
-at present	2bB=R?[
-at reception	_UMJ?U5
-at sharp	N@HGJB_
-at the	aDNNAGS
-at this	A3=F[aV
-at work	BqI[D@,
-at your	JK5ZL8Z
-at ¤	JCv9LF>
-at ⏎	D4IBHGn
-atelier	a:_E5EW
-atención a	J=ZNXOK
-atención al	FbMV9J;
-atla	QIRVW83
-atm	9EFE?Hi
-att	]7K;[@@
-attach	cQHOK80
-attach .	j@E6DB7
-attend	O?:QECg
-attend .	>>IDPFa
-attention	<Oc@;d9
-attestation	=IQX@G]
-attiva	IaEBLa?
-attorney	aMB9EXH
-attract	a<D5N:N
-attract a	]HICW@>
-au	NPKL?UV
-au .	V7KHNTW
-au avril	UD<K[Y?
-au comptoir	hKDJ@MJ
-au delà	ae8D8>8
-au décembre	[=@^<AH
-au er	J;WIBYS
-au février	E@I6=[_
-au guichet	aTUEEG>
-au janvier	_GaG>U*
-au lieu	7VDQL_Q
-au mars	L;[:]GC
-au moin	SJbIAJF
-au plus	OUUR9JB
-au soir	HaILGNE
-au ⏎	SZH=>7[
-auch	aESEK?P
-auch .	AUD[@MS
-auch im	E:jB<H>
-auction	OPOV;WA
-auction on	O=GZ:DV
-aucun	KY:A_OD
-aucune	<CBa_IS
-aucune démarche	J6>_RAW
-auf	I?HmBY=
-auf .	<:SA_CX
-auf antrag	J>[EIN[
-auf das	d;O[(F6
-auf dem	e@GOE6L
-auf der	CZPE]M<
-auf einen	=JLDa[B
-auf einmal	gHHG=NE
-auf ihr	,V<p6BC
-auf ihre	aCVQAD9
-auf ihrem	9=?j;WA
-auf sie	a:Q?C_;
-auf unserem	mI:G=KK
-auf wunsch	>X@BFUZ
-auf ¤	KQdE>J4
-auf ⏎	N;?]EGL
-aufenthaltserlaubni	Di<IGH9
-aufhören	QTUG6FQ
-auftrag	=PI:VVS
-aug	@TM9A;^
-auguri	5PUHSL[
-august	=EO>V)q
-august .	1ATNV6g
-august :	YLN?[G<
-august and	MWIVXC/
-august at	4X[AaIV
-august or	a@aH@I?
-august ⏎	DD>>><r
-augustu	N9a]=E:
-aunt	5PVZ59X
-auntie	YaI9L94
-auparavant votre	HHeNIMA
-auprè	WHUKQK?
-auprè de	THULRL@
-aura	P8V?U8[
-aura lieu	T;Q@X9V
-aus	A]HYRR=
-aus .	?c<[??O
-aus :	>DIi@IB
-aus dem	@6dBTFN
-aus den	W[LJ@ND
-aus der	T8U9a?G
-aus und	BLYEaJ=
-ausgabe	:FeAWH?
-ausgeglichen	ZH:=_GG
-ausgestellt	:^B;;<X
-aushang	T^>CCCI
-australia	8QRU?_=
-austritt	6Lb@NCW
-auswei	KQ[D<DN
-auszahlung	#25z-S1
-auszug	INNN;L]
-auszug aus	W[KJ@ND
-author	:DLcCTU
-authoris	;]RDRFO
-authority	;h>TLAO
-authority of	FAFV@K^
-auto	LQS%d<A
-auto debit	9DMJhKD
-auto loan	bAF7KEM
-auto renew	LOQBU8J
-auto renewal	98eE^:/
-auto ⏎	R[FHKM@
-autohau	6m3/T6A
-automatic	<NR<aNN
-automatic renewal	=a;G6G]
-automatically	F:kQR<F
-automatically .	IXY<G@P
-automatically for	B=gOKNH
-automatically on	H:aD^G2
-automatically unles	R@aMFOE
-automatico	4=j[aD1
-automatico .	7WZI_J>
-automatique	Q>XD^JB
-automatiquement	HHAZ5Fb
-automatisch	^ST70W=
-automatische	MQA>aFT
-automatische incasso	RA8@^GV
-automática	:UaHKEL
-automática .	@TULEJT
-automática por	?<jNIMH
-automático	5C]IcKA
-autopay	3P3%v+T
-autopay schedul	2EL@o9<
-autr	N;ODZSN
-autre	fVJH9H7
-autre avis	fCFKDMA
-autumn	HHTaP:E
-aux	>CVRTRU
-aux parent	KGSK]I=
-außer	;9UA<Jg
-av	e29ADJa
-av .	c7?G7L_
-available	XZD6aH1
-avant	KES?8Wa
-avant .	BX<FaBT
-avant cette	UaJLBL:
-avant l'échéance	R=bMGKB
-avant la	H9lI=IC
-avant le	L@MC5Ye
-avant les	XUOF@IO
-avanti	TFfF2H9
-ave	PLLO;H^
-avec	JQUQDQ?
-avec la	YV7EVV@
-avec le	^[EG;HL
-avec nos	3X^G>IM
-avec nous	?CZJZI@
-avec un	UQ_I?D9
-average	8WVT4=^
-avere	DUaBYK?
-avesse	YE>MZNK
-aviez	<CIVaJA
-avis	h?K1"<_
-avis d'échéance	ePS=3G<
-avis de	kHPA4K8
-avisa	WV:V?LX
-avisando	Q;bMHMD
-avisando con	Q;bMHMD
-avise	DOLC?Fa
-aviso	U6I<VSZ
-aviso de	]REFWF3
-avoid	OAd0>a0
-avoid a	J<>GVa=
-avoir	DSG<bIA
-avon	?5@XQ?a
-avon bien	<?AWYKS
-avril	KQVP9<V
-avril ⏎	fAa@1FB
-avrà	VQPGOI@
-avviene	8[QK_KB
-avvisare	<ObKEJC
-avvisi	PV>C=B_
-avvisiamo	[=JFAKY
-avviso	a[H=2EL
-avviso di	jFMEAKG
-avíseno	50lCACQ
-award	%U=wEID
-award you	5?Lb[AI
-award ⏎	=AMcDLM
-away	PH<7RWY
-away .	SX3NAEU
-away on	YcFC6>F
-axs	aWMM?JH
-ayuda	B;J[:>[
-ayuntamiento	Q[Aa2@H
-ayuntamiento de	RaB]3@>
-az	YZBR;KE
-azul	C>aEPLX
-año	JFfN@GB
-año .	JQaUFE&
-año más	OOaKCL<
-año salvo	N?FJQK_
-año y	PVUK?LH
-año ⏎	[@LCWLD
-b	OX<?;Bf
-b :	END522h
-b b	;cRHGV4
-b f	7PI=aHZ
-b is	YQEZCG8
-b v	9UP]KGR
-b ¤	e=PO<AA
-b ⏎	PMBFH=b
-baby	ITIU+DZ
-baby is	QBC=?<a
-bachelor	FDNKLMa
-back	7I=cMN]
-back !	HZ:;[QA
-back .	PaAPJK<
-back :	=4@=a]W
-back and	<QEJSSZ
-back at	E[N_Y?(
-back by	aPKQ-PC
-back for	Nb6N7ER
-back from	4]QDBaA
-back in	RPFEP5X
-back of	W6EU;<f
-back on	A<Tc<PZ
-back or	OPX@HJR
-back the	B_5h28=
-back to	ET=~,*<
-back with	KPFU=;X
-back ¤	f=EJO?7
-bacs	@AFg=JP
-bad	9YR3Ma?
-badge	5fFJYL;
-badge .	BhEB=Y2
-bag	/RKOZ^?
-baggage	;@HX=T[
-bagno	GRP51_Q
-bags	KA76)Uf
-bahnhofstrasse	DARIaND
-bail	7_X;/?T
-bail en	E[PLHK=
-bailiff	YTJE<Z;
-bailleur	?aHHCJB
-baja	OFX4aD=
-baja .	QOLD]?;
-bajo	@9Q?dKT
-bakery	PVIS:[E
-bakker	[6BP:?a
-bakker ⏎	KAJX@G^
-bal	Pe@F1@D
-balanc	eEK73SP
-balanc payment	aOO<;KW
-balance	JS@0i8S
-balance .	5PFHd3T
-balance :	2_D+w:(
-balance at	;ZSHCC]
-balance brought	LDLaOJ>
-balance by	bGLCRI=
-balance due	sJM9(GV
-balance forward	7AVCSD_
-balance in	R=HFMI[
-balance is	c4CLXD,
-balance nil	;FNFhN<
-balance of	fSJ?BQ,
-balance on	@FG,T?f
-balance ¤	V2CGN;a
-balance ⏎	N9F(>Do
-balcony	Z?HG=aA
-balie	PbBG7FN
-ball	Z<NICF]
-ballot	?0E74?s
-banca	;<JPOY]
-bancaire	B]FZMF:
-bancaria	IEM>aG?
-bancario	cMNL<ON
-banco	V6TKOBS
-banco el	QCa>IJR
-banco nos	_D4C]ME
-band	S6ADaQI
-bank	NB6_TOL
-bank .	JU:Z[98
-bank :	LaGVN>2
-bank account	"4Yjj@.
-bank by	F>Ej:Q@
-bank can	JGMb@JD
-bank credit	bMOCDNG
-bank detail	P=BeHV*
-bank holiday	?RV^<FL
-bank ltd	?AMPVJa
-bank on	k.HDP@/
-bank terrace	[YJ?=Y9
-bank transfer	T@B^LS,
-bank will	a<E74b6
-bank ⏎	)aEJC]_
-banksia	G@HNbA;
-banque	7TDQ^EU
-baobab	^MEHR>8
-bar	PBHGfDC
-bar ⏎	DZVAa<7
-barca	9^MIDF;
-barcode	TAIKHa@
-barn	Y[?.Ea1
-barrier	D]GAW>P
-barrière	C^UGEG?
-base	ZFSV&OI
-based	[=W9?H]
-basi	W:JGLYW
-basic	4QNt"7M
-basic pay	AGMbDKD
-basin	A^D@^JG
-basta	N[X;:S6
-basta una	LTRF;X@
-bastano	?[9ICZS
-bastien	Oe86TC?
-batch	X7CZ=TU
-batteri	UbBG=?E
-battery	RNR;>WN
-bay	MDU@]8T
-bay ⏎	?9_HTIX
-baz	^BK>PU>
-be	PZ<YKGN
-be a	ObCE:=O
-be able	V_>B7T=
-be added	NCIbCKE
-be at	C9Pa;8e
-be auto	@OUK^L?
-be back	K0>VU7d
-be bill	TZY29@P
-be cancell	wR01%C;
-be carri	@XDAADY
-be charg	BRa%a7?
-be claim	FUG=fM>
-be clear	kFLB=GA
-be clos	E<UEOEb
-be collect	L6QWY:Q
-be credit	C-CgA;S
-be debit	.5K6yH6
-be delet	8_@?;a>
-be deliver	8KEQ5W^
-be disconnect	KZP?]=5
-be empty	3oDF@D4
-be extend	CY_GHM;
-be given	^WAN4OA
-be grateful	n<G<?E=
-be hand	aFGB4=Z
-be held	Y:T;CRV
-be here	a@C=@FX
-be in	V7QXCEQ
-be issu	M5P]RBB
-be kept	TFM>[AW
-be levi	JCJDFIa
-be lodg	p<AP9@5
-be look	Sh@IIK7
-be made	LI>bX<4
-be mail	S*<[W=U
-be no	3CXX==e
-be oblig	iBK=HFC
-be off	6IP@;;k
-be offer	If@EAAI
-be on	>U6QKTW
-be out	1NB635l
-be paid	e1Bx"C-
-be pick	@7VXHJa
-be post	B:RdXA6
-be put	cS:T&Z*
-be read	[AT?NJR
-be refund	8,WfOAF
-be releas	@:Ba^DK
-be renew	7Ia9Y8N
-be replac	<IYFDE_
-be return	6UPdJGM
-be seen	<IB]NRO
-be sent	b4P]D?C
-be settl	g?I=8Z;
-be shut	=?KGEIh
-be sold	RJWF>];
-be suspend	WGLB@]8
-be switch	>W@BUDU
-be taken	=HS#pCN
-be test	KaKNMJ?
-be the	JSYE=JQ
-be there	54E]W@]
-be used	%h74LGR
-be with	Q"]bJ,O
-be your	ScBANB8
-be ¤	AW@.ZN[
-be ⏎	G=S^LFM
-bea	]9OWT?8
-beach	dQK;48R
-beacon	:NL>O@b
-beagle	QYDK9MX
-bean	8RO4+Va
-beantragen	OZT;26F
-beantragen .	Vd-B7;N
-bear	UFD89]P
-beat	U8Z>XV<
-beatriz	OdD?TG8
-because	KX]aOH"
-because of	6MGe0[C
-because the	^]DFP=/
-because you	66ZWjCN
-because your	Nf@_/A1
-becom	?aTP7U>
-become	KPGL?VU
-bedankt	:.D9X?h
-bedankt voor	;:><WDc
-bedarf	HdFI<LA
-bedd	;[IB]X5
-bedenktijd	R[>GDZC
-bedrag	b3=dI<6
-bedrag af	>:YI_KO
-bedrag binnen	hMKL8NK
-bedrag over	NJCa<IF
-bedrag staat	9HDi;JA
-bedrag uiterlijk	lHC::IC
-bedrag van	aFVDLL@
-bedrag ⏎	NAIUXE=
-bedragen	LWVW=MF
-bedroom	D?=?RZ]
-bee	E=XGMA]
-been	@X6EhPB
-been a	7J?OZUP
-been award	5@LnBF<
-been cancell	5<[RaJ?
-been grant	>hJ[:K4
-been in	a;DD_B5
-been made	g?GDACR
-been offer	P;LF>Bd
-been on	aZQJEH;
-been paid	_H@RN<C
-been receiv	b=a:8a.
-been renew	PH5=VDc
-been select	@GMBDh?
-been taken	8CK_ZEV
-been told	GMF?ZFU
-been withdrawn	<BMXdI2
-beenden	]?ZL<JB
-beendet	EGB@dHB
-bees	PEL[>GR
-before	_SK;<g9
-before .	R&BP_Ia
-before and	<8CAad8
-before april	F<;1T<m
-before dec	LIMa>VE
-before december	Sa@8COD
-before departure	<BM=kD?
-before feb	JVI@B^D
-before february	O.OG?u;
-before i	kR@>34<
-before it	DVYATT*
-before jan	B?CVWXQ
-before january	O?aJ5]D
-before june	GbVI;D=
-before march	RXRE+]9
-before midnight	?NKBPe;
-before or	NQA?DTS
-before september	@AgWEI8
-before th	R?^JBJO
-before that	9tH=P;(
-before the	aG]5;TE
-before then	]m".94O
-before to	XBG><QZ
-before we	Q:S_KP0
-before you	g/NCT0Q
-before your	@R_S_C,
-before ⏎	Z[B?5W>
-beforehand	A]a7U3K
-beforehand .	AA^<b@X
-befristet	:f;EBGO
-began	E^K9R;S
-began on	8NPGA@e
-begin	TJ-PLNV
-begin .	Y7?ZYB>
-begin march	VYHX:>C
-begin on	6E;T.b^
-beginn	TaM;I0O
-beginn balance	=FK><Lf
-beginner	HT@QNQN
-beginnt	>[EMPVS
-beginnt am	>a>B@XV
-begint	cKKE<GK
-begleichen	u@K63B=
-begleichen .	aHZ@CJJ
-beglichen	<L9RfK:
-begonnen	;9_ELHY
-begun	.MIYc@8
-behalten	9fAR9GT
-behalve	F;YIYJP
-behandlung	a@<<PHU
-behind	bO;?CSI
-behind .	f8D@NH<
-behind the	8D>PR_Y
-bei	]9LINHT
-bei .	W;eH6HR
-bei der	CJCbRCL
-bei mir	ZY:J<IS
-bei uns	WLJK[?<
-bei zahlung	eLNIBEN
-bei zahlungsverzug	fJ?NGOL
-beiliegendem	mF<H=LE
-beim	]aJ44DI
-being	XaGY;;D
-being a	bBIFLDH
-beitrag	YOT'P:L
-beitrag für	aICKSKG
-beitrag von	eBGH@FB
-beitrag ¤	GZR;VB=
-beitragsnummer	dDH:TE<
-beitragsnummer ⏎	dDH:TE<
-beitragsrechnung	XA=AYF@
-beitragsservice	dDH:TE<
-beiträge	aKO8^I4
-bekommen	4QGh0:W
-bel ons	Q^:EQX;
-belastingen	KIQ>_KF
-belastingkantoor	QCE]9CA
-beleg	D2C?MLc
-belege	cDDMMK<
-believe	P^NWCH5
-believe it's	FaKMMK=
-bell	LXARC6Z
-bell fête	aWLLAM?
-belle	:DSVZMH
-belong	U[JKJF>
-belong to	S[KKKG?
-below	M>XDO_N
-below .	VQN5Da3
-ben	R9H[G;U
-benali	[MI;<<[
-bene	JaXW5F1
-beneficiario	PP;FSM[
-beneficiary	=IIa?E[
-benefit	;L1iH-X
-benefit statement	FCM=GLd
-benefit was	aFMS8M9
-benefit ¤	69El;BP
-benefit ⏎	N<F[/F_
-bent	Q7:HZUZ
-bent u	L:J?ZE]
-berechnen	fM72BCT
-berechnen .	ZT<7BFW
-bereit	J?DMXZJ
-berg	aBPCaD@
-bergen	ACZF>Ma
-bergsig	iJ=;68O
-bernasconi	WNOETJ=
-beroep	hHMG?ME
-berth	QNa.P5F
-berth licence	OR^H9FE
-bescheid	a<CeE7(
-bescheid über	IFFdFF;
-beschlossen	f>IM8>6
-beso	^:KEYE<
-besoin	XIZP8@J
-besoin de	X>XUAH>
-besprochen	YGMT>GE
-best	ARAaH@V
-best wish	.WG[HHa
-beste	7[FN^@P
-beste meneer	>b=P;=a
-beste mevrouw	A^JUQ>B
-beste wensen	=ZYLGL?
-besteht	LYVIQM:
-bestellen	G3U=Fc?
-bestellt	X3aU?I?
-bestellung	??=aIE_
-besten	O@SC]M@
-bestuur	U;aHEK9
-bestätigen	8H68gCT
-bestätigung	O:FQ]LK
-betaal	jLM?FC:
-betaald	^99c;1F
-betaald .	f:7V3GP
-betaaldatum	DDCXaD@
-betaalde	7BG^bFD
-betaalt	dQ?.EBb
-betaalt u	[S69GEf
-betal	[7STRD*
-betal :	PDGa@J@
-betal uit	cKELENI
-betalen	u/C1PMG
-betalen .	W<GAaDN
-betalen :	]HC6VGC
-betalen ¤	_NP?JHF
-beth	]TE9:8V
-betrag	eD=CaE0
-betrag bis	hBFJ:I9
-betrag eur	^BG=LFQ
-betrag von	WCG?^A@
-betrag wird	0>NMlF<
-betrag ⏎	dADM>IR
-betreff	@KR9a<H
-betreff :	@KR9a<H
-betreft	ABT>]>U
-betreft :	;=V>^>X
-betrieb	EMP[3@X
-betriebskostenabrechnung	@>PaVH9
-betrifft	H<SQ_I=
-beträge	KE@LbKC
-beträgt	aH?[RA+
-beträgt ¤	<Y@_SIF
-better	M^QHD3O
-between	48GW"Qw
-between am	;BQ=>@k
-between and	J"YR@7k
-between february	3J;=<Oe
-between january	;7J<=]b
-between march	D>IZBaI
-between november	<PYcCH<
-beur	7GVd@GE
-beurt	:?OBA=a
-bev	K<K<M>b
-bewoner	A25;Qaa
-bewoner van	F89EWZ_
-beyond	NvG/18(
-beyond the	XdH=EH:
-bezahlen	gEO2<[A
-bezahlt	YMINK@F
-bezahlt .	KMKV7I[
-bezahlt am	]>K<MH=
-bezahlt mit	?LOKaNN
-bezahlt ⏎	Q[J:;IT
-bezorg	KLT^>D<
-bezorgd	cNKMENK
-bezorgd .	cNKMENK
-bezwaar	S?NNOIX
-bezwaar maken	UCB>RK[
-beëindigd	_I@EVKF
-beëindigd .	_I@EVKF
-biasca	QDKW@MX
-biblioteca	6O6ULEd
-bici	[F:CTIU
-bicycle	6RC_<CV
-bien	F.QYh8B
-bien reçu	<?AWYKS
-bien vouloir	kEAK7KG
-bien à	OGQP[D6
-bientôt	BTT:TUF
-bientôt ⏎	>:PIXWW
-big	AX?KTYI
-bij	]Q<@EQZ
-bij .	^RP?>JP
-bij de	^a:7R;L
-bij een	dVCKBMB
-bij laattijdige	^HUJ<MH
-bij ons	RPH@CT]
-bij te	YC>A:YX
-bij u	]X>G<KW
-bijdrage	TPRN<FS
-bijna	4aaC=EG
-bijna op	B]PJGJ?
-bike	1[*IhMN
-bill	U<JJYGK
-bill :	Ia<SR=P
-bill date	n9<%HCG
-bill for	jAD;OQ,
-bill is	O9D0VDa
-bill no	K=I>cLH
-bill number	jHLC8LH
-bill of	83AWaTS
-bill period	lIN<2MJ
-bill to	Z1V.DO[
-bill you	:^[@TA@
-bill ¤	N;XJFGa
-bill ⏎	=2Ei29o
-billet	PHAUK9Y
-bin	GH>AY@e
-bin .	:YCZ_M>
-binnen	^IHRQN?
-binnen dagen	ZSMLLR7
-binnen de	Y>QGWKD
-binnen drie	H<bWOHB
-binnen eine	cISB@HG
-binnen tagen	XQN>PT:
-binnen weken	aHEX>KD
-binnen zes	D@WA[KU
-binnen zijn	Y=NMHZE
-binnen zwei	]BWS@C>
-bins	b8J8M4Z
-biology	?COHILf
-birch	ZLODNM@
-birchmount	UBH:aGS
-bird	8.QODmF
-birth	>YI@:Jc
-birth :	?VLDEIZ
-birth certificate	[:MKEMa
-birthday	VZP-1MH
-bis	ETX<9_O
-bis .	@UPO4RW
-bis :	5fBaL6F
-bis beantragen	TTZ?<:6
-bis bei	[9S=TG7
-bis dahin	cTB@VF2
-bis einschließlich	MU_W;D;
-bis ende	iKF=OB2
-bis freitag	_4[T@F9
-bis spätesten	NKSXLQ3
-bis uhr	99Q>QTc
-bis und	MQaLEL:
-bis zu	:8G=?i=
-bis zum	UBVA<]L
-bis ⏎	0aU1PUM
-biscuit	AWG.WKQ
-biscuit .	G;JJEY]
-biscuit's	GGQDe?9
-bise	aOVF<CB
-bisher	O8NJ=M_
-bisogno	TZRI5J<
-bist	<WTDaI;
-bit	CZPRV6G
-bit of	>aR[MK:
-bite	q@K>5D8
-bits	VVUGGQ8
-bitte	MP?(AIn
-bitte bis	YLN&F6]
-bitte den	EaIICMJ
-bitte die	O@[GGLU
-bitte geben	ZBFF>K_
-bitte nicht	;>K9oG9
-bitte sorgen	[C@@=Ha
-bitte vorher	]VJFDL@
-bitte zahlen	QDG1:]Y
-bitte überweisen	l:=-W@1
-bitten	b5B(X=W
-bitten sie	kCE8;KB
-bitten um	M<E9XBa
-bizum	a4;PRD?
-black	EHK?E7f
-blanket	AQLX^G9
-blatt	>WJA9Ia
-blazer	UCK??]H
-bleiben	5PHSH<b
-bleibt	Q%aMH<a
-bles	H4F2ab7
-bles you	K7J8Y_@
-bless	6DE=RdR
-blick	>QNM^MG
-blijft	S5f8AJV
-blijft betal	eKDLDNH
-blijft het	a>XKEFC
-blijft zo	@aUJCHD
-blijven	>jJ7L<=
-blk	BI_@]C?
-block	YBJ6XSR
-blood	*LA:58s
-blood pressure	@SMKEK[
-blood test	C?KHJMd
+. chi	aUV>H@,
+. choose	BiCDC=<
+. ci	VK?Y8HY
+. claim	A4]eEI6
+. clos	R@PQ[FE
+. come	?7DMZ+g
+. comme	XW[J===
+. como	?XRECKS
+. complaint	BGaKZM?
+. could	x4>154J
+. d	ZHN:GDU
+. da	ZPQT;B9
+. daarna	DU_Z?@<
+. daarom	^WF=9Y<
+. damit	KWH<aD4
+. danach	PVUD8SE
+. danke	9^OGZK;
+. das	C[KUN=M
+. date	R8TUKIT
+. de	ETIHS=[
+. december	VCOYBS>
+. den	=W><AWa
+. der	G=DJQAh
+. deshalb	^BPT:KH
+. despué	AS^E@G8
+. dezember	SJFfBJ;
+. di	HULF]M?
+. dial	>JDa76T
+. die	<aHY^H3
+. diese	MURR9EJ
+. dit	G>V[@MV
+. dlamini	a:SMXLD
+. do	DaJ4Jb=
+. doe	=OdG:FA
+. don't	.EYZR@Z
+. dopo	AQb>1GQ
+. dr	X3T;CDV
+. du	9YK_O@6
+. due	XCLBY>6
+. dès	X?aJAHD
+. e	i]F:/AE
+. each	SXCYBL@
+. een	a?aSAJ8
+. ein	SaI>UH1
+. eine	<oCLOG:
+. either	5RTJJH]
+. el	MKKFeEH
+. elle	T>SEXAQ
+. en	aCT;<CV
+. ends	@?CH@h8
+. ensuite	WMTJTJ>
+. er	ZR2:??l
+. es	CK^8gB*
+. este	;GbIWG=
+. et	a5UF<JT
+. f	Oc8FLJA
+. fall	5XVKVL>
+. februar	JHQ^CY<
+. fees	T7TD_G8
+. fill	UC@BEFa
+. fin	IXTJGI?
+. first	a.RPNKD
+. for	PNUPHX>
+. free	:1H8[PY
+. from	WVV9<0^
+. für	[VaL-G3
+. g	I?KIaKX
+. geen	QNNHUY7
+. geht	a3[B>I=
+. get	VJI>;XW
+. give	4V6Ag72
+. gli	DFJIaLE
+. go	M:ECa@V
+. good	?<GIfM?
+. graag	bDJLFKE
+. gracia	>N?BhEP
+. grazie	;BCEkGG
+. guest	NNSIZL>
+. h	IT<W_K8
+. half	oOE:5F3
+. happy	?H?]T;P
+. hasta	=R?JaEN
+. have	QUO:=?[
+. he	H:FZGXU
+. her	WAH=IKa
+. here's	<;WS^S=
+. het	AFHMbAW
+. hij	T=ILXMS
+. his	/7[@PCe
+. hoekstra	D?DW]Y?
+. hoor	8aTIDJ@
+. hören	@[WIFK8
+. i	@O^?M]G
+. i'd	kIF;@=A
+. i'll	G:Nb8;Y
+. i'm	OR4i@5)
+. i've	ANPKY5U
+. ich	c>;WAJ;
+. if	KR^:HAT
+. ihr	9KHFYZW
+. ihre	E/nPYD)
+. ik	f7E<UC8
+. il	IGJ[B?b
+. im	AJ]HG]<
+. in	^-eDHGI
+. interest	aHRL5=O
+. is	f9DQDBE
+. ist	^W6VOK<
+. it	Hh4E;1b
+. it'll	/PJ_Y3N
+. it's	ZNO7=@a
+. jan	NEQPXG9
+. januar	P:GFJW^
+. je	BK5OsK%
+. juli	IaKRCFG
+. juni	Y]O6?V6
+. just	MNLA>MZ
+. jänner	R?[LR@C
+. keep	<==.adS
+. kindly	eTa=0?4
+. klachten	@R[JWJF
+. kowalchuk	OR>PZK4
+. kowalczyk	UMAW;CQ
+. l'abbonamento	:JPGNJZ
+. la	STHBa@C
+. laat	>EXD;C^
+. las	TWND@KO
+. last	dBH:<LR
+. late	YFOF@ES
+. leave	H@YV9<]
+. ledna	JADBaE<
+. les	WLa@MLG
+. let	=INF*Mh
+. lindqvist	SWF?XC?
+. lo	Xa84ZP:
+. look	RMSa9I8
+. los	L;cBJSQ
+. love	;MPY?D]
+. luego	NURI?KQ
+. lunch	?>EFIFj
+. m	T2WWBFQ
+. maak	fL>EAJC
+. mahnung	mHBG5KD
+. mai	V<K6OPX
+. mail	e[N;7B6
+. make	haA6?93
+. me	pF;B:?;
+. med	aZ?AVG?
+. member	X:aJFIN
+. merci	LHS4b>B
+. miss	WWHKN;G
+. moving	M1lOLLC
+. mr	V:XD@I^
+. mrs	^:BaM=5
+. mulhearne	TW<XQD/
+. my	Eg766WK
+. märz	@TRDPRL
+. möchten	BWUFFJ4
+. na	KM]KOK?
+. nach	EXKX6EY
+. ne	;FTIaUD
+. new	JT44g],
+. next	A^A,n57
+. nicht	PVA]@F6
+. niet	O2S>EU]
+. no	9N'1uSU
+. nobody	4YEW]@K
+. non	"R;baR[
+. nos	:F^VZNE
+. not	FAmU2O=
+. noth	#9QWf>U
+. nous	aV5XB?T
+. november	^9AXJT>
+. number	_MLPAD>
+. of	V>EOJD[
+. offen	eK?IBMD
+. og	M:5aDG_
+. ohne	aQOC;J@
+. oktober	JWEFTZ=
+. on	?f^E2QG
+. once	FaQ=VD9
+. one	@0H5KkO
+. onze	8?Z[TKW
+. ook	WaEI>MI
+. op	MXS<L@L
+. opzeggen	aBVEAH7
+. or	YCKD<[>
+. order	@a@<<_/
+. otherwise	]-a7<7U
+. our	ZGE+a_3
+. owner	?LNLXNZ
+. p	R_@Q5GN
+. para	ESj>2U4
+. park	@HDGJAg
+. pas	QK>SXCW
+. passé	EScBFCK
+. pay	g0A-&i(
+. payment	b<a:;FX
+. pensez	@gCJAJ7
+. per	XaUW1;"
+. pero	a[6=@IF
+. pick	A^BYCM?
+. pls	gKB=H@;
+. poi	R^QE2A5
+. pour	FbI93aI
+. pric	E7aIAMZ
+. price	A9QJ^VN
+. pued	HO.JQX]
+. puede	dFE@HEP
+. può	F7;FLJg
+. quartal	QPCE>G[
+. question	<AOG]HY
+. quien	^DZI<KA
+. r	]PH[=:E
+. rate	qC?9=GA
+. reed	6OPLiOL
+. renew	5{0E/D'
+. renewal	DZYNIL@
+. rent	>ZYI8HT
+. reply	<FUE7aZ
+. return	V9P;<?f
+. ring	NZBP4OP
+. rs	bTV4N=1
+. s	XN;JTBK
+. same	ENST4Ca
+. sans	hSG4>Y-
+. se	QPSZ;QD
+. security	AOJ;Y^8
+. see	0.J9gVK
+. send	G/X;=eX
+. september	a;UB5CS
+. shall	5SGfOH<
+. she	?XOCYHS
+. shop	>SHBBKZ
+. should	ZcGFK@6
+. show	[hIB5K3
+. si	P_QX1FC
+. siamo	8QREGb=
+. sie	=?Oa^@Q
+. sin	[a>JDMD
+. since	;NHQ]HM
+. sinon	ZPX<BHB
+. so	f%2-HGd
+. son	MXNFWJ>
+. sonst	TLZGAF>
+. sorry	/@V^Z5W
+. stay	=iNB?D;
+. stock	R'PMPRY
+. su	DZ??ZGX
+. ta	SW8=^>5
+. take	SGBVT>O
+. te	AO9iY?/
+. tell	+UJ3ZOW
+. termine	L^SHCK6
+. terpstra	N@aFTJG
+. text	LZP;=^=
+. thank	?+CH^N]
+. that	AeLNH_(
+. that's	W5B>cXH
+. then	CZdD;>@
+. there's	-YKT^>F
+. they	TEGOW0V
+. they're	YVFFV><
+. this	8]WIaEE
+. those	baG>=C0
+. ticket	LGO?a<T
+. to	WFY%3_Q
+. total	Q@H^EH<
+. traer	Z@7@R=X
+. treasurer	YUL:W<3
+. tu	VYB^56K
+. u	C1?@bIi
+. um	U:^@DDR
+. un	TSWA-VB
+. una	a9AM[NG
+. und	SDU>SGQ
+. under	WYCMQE<
+. unit	<dWE>@9
+. unles	aDU8:CV
+. unser	3EOBZbG
+. unsere	OKNE@N]
+. until	XR<C6_N
+. up	]SIKDJ=
+. use	Qo61(<C
+. ust	W@^GDK@
+. v	PHJ8aBP
+. va	b<NM@MH
+. van	OMId?GC
+. vat	FEM;RVV
+. vencimiento	Y>HGQEG
+. visit	@c?>P?P
+. vom	J:L@eE:
+. voor	QSFZQJ>
+. vos	K<UMaND
+. votre	@SCLd>P
+. vous	>NJDcBS
+. vraag	a[=KHL>
+. w	@YUH?IP
+. want	RdGIA;?
+. was	aHA[<HO
+. we	]SKPL8E
+. we'd	RO5656h
+. we'll	?"Z]ZGY
+. we're	L:9SV*a
+. we've	Z>J6eW4
+. wear	W7EBD6h
+. well	6PGgN>F
+. wenn	ZMPE6:R
+. wer	aRV91@E
+. what's	ZZITCE9
+. wie	FEeAH[.
+. wij	@TLaJAT
+. wil	BZWIAH>
+. will	V6[aKF;
+. wilt	C^IE?QL
+. wir	S>LUCNP
+. with	f@EHCFB
+. without	FZ^@@?G
+. would	nMS35?2
+. write	]?XFFIH
+. x	L><UVEY
+. y	OaO;=CP
+. ya	X9QIXJC
+. you	EBFKa/e
+. you'll	+A.fb6K
+. you're	DaMJJ9L
+. you've	X[>YDC?
+. your	Ba+PhDB
+. ze	eY=GALB
+. zij	WRJFUK?
+. zonder	SV_F6E2
+. zorg	aaF?NK;
+. zu	_@>?ZAP
+. ¤	h5II]F2
+. à	aDfF4F5
+. è	bA9E8J[
+. über	aCNZ:MG
+. ⏎	bM<UDIX
+:	]NAJR=Y
+: %	KAT:1gM
+: .	f2O2KS?
+: :	0/N*<2}
+: a	LL=:LKe
+: account	?=aHXMR
+: all	5DNZSF^
+: am	K6X1]>Z
+: and	=9UaFGV
+: annual	9>UE_M]
+: apr	D>LDcKS
+: april	/;aZK7]
+: august	5OAC<Mm
+: bank	KZL[HL>
+: bis	NYV6F>O
+: biscuit	[YSG?I8
+: bonifico	eLGK:NL
+: c	VP<E:J[
+: c'est	@O=HSW_
+: chf	N<]Y<A=
+: d	GaH9a@C
+: da	aENW<KC
+: dagen	JND]9X<
+: dal	jEM?7JE
+: das	EYbB6E7
+: date	=]EERHP
+: days	iKaHB6.
+: de	]QR7J:F
+: dear	9WL?eG8
+: dec	_8HSD:P
+: december	AGBaDVS
+: del	CQO_TB.
+: der	_OSG>M;
+: die	SNbC9FI
+: dr	78GTIDk
+: due	+=a>kKY
+: días	T=]KSHA
+: e	=XNA9Ha
+: el	;Q]@_H2
+: en	X:WJNLO
+: er	:aaJ?L;
+: eur	f+PP:>P
+: euro	b]AJ2<5
+: f	@GRLYMU
+: familie	<YWWSD8
+: feb	a@33<YY
+: february	_9Oa-ES
+: flat	?ZCXALO
+: fr	P@MFCI[
+: from	4oEC)EX
+: février	LEONZ>G
+: g	=aHIUV<
+: gb	;bEDVF;
+: giorni	R9XF=IX
+: hasta	UXSE:D@
+: het	SS@IXMF
+: hi	SI8Oa6H
+: hora	?b@E9DV
+: hr	C9XV@H_
+: hrs	9KTHRDa
+: i	?9K_VBO
+: if	B8dHaH:
+: ihr	DKhR<F;
+: il	[PRQFK=
+: in	_@KFLIO
+: information	AaPNVM@
+: invoice	VGJHUG>
+: it	;?U_C^C
+: j	IaKPI>J
+: jan	c[>NDI2
+: januari	I8;NY[L
+: january	UH>IK5b
+: jour	[@aL>TD
+: july	?JEOWG[
+: jun	FJNI?Ma
+: june	=hC,DBX
+: ksh	WXGAYD5
+: kwh	hHEDLM8
+: la	TTEU0WN
+: le	C[MUUG8
+: m	=dA6[?Q
+: maart	YI_8BB9
+: mar	9F@HR^T
+: march	7XR.=%k
+: marcu	L;aXBKS
+: may	L<F;M9i
+: mme	[SJN:?R
+: mo	aRSHBK=
+: month	<KaG?EW
+: mr	@G4OX2b
+: mrs	T@FJ^UG
+: ms	YT^<1BM
+: must	[aMOHM?
+: n	Ne8PNDA
+: net	kNOKAOE
+: nil	/TIVh@>
+: no	Vi.U98R
+: non	[V@IUJ:
+: none	43@=aPc
+: not	e_>I9L:
+: november	<iEHVH0
+: oct	aZG:PB7
+: october	D^AM7@N
+: off	<SYJU>D
+: on	ZaB9%:M
+: one	=XQDO_?
+: p	3HaS>Da
+: page	<INCGJb
+: paid	AHM:bMN
+: passport	EMLG<Ma
+: payment	l@L=1CO
+: payroll	ARITVL>
+: please	L=>HdJP
+: pln	a=GBPJ9
+: pm	DMX7a.Q
+: r	VJFXS2?
+: re	:3TOnF3
+: recibo	]E@KTNH
+: remedio	<PQHXKW
+: rs	VS=]K;8
+: rue	:QPF]L]
+: s	PRC7GE_
+: saturday	a;??d9<
+: se	DR?:M?a
+: see	^XK<ND;
+: september	BaG8CDV
+: si	QQZKAI>
+: sie	AP9]aKA
+: smt	JCEOCKa
+: su	Z>B:Z[5
+: t	?cRSP?C
+: tage	mHGB6HH
+: tan	YRIP@MT
+: ten	JIEAd>C
+: th	Y]JCXG3
+: the	haT?4:A
+: tu	3^XH9A;
+: u	KR<VRZD
+: uhr	S>E@*Jm
+: unit	LPRKZM?
+: uw	DAaVIJR
+: vendredi	P@VG?GX
+: votre	JTa+;VN
+: vous	6PJA_HV
+: we	BTaUKQ2
+: we'll	7MZDcKA
+: with	HBGDBDa
+: x	]8AB8Aa
+: y	H?JJ?Lg
+: yes	e@LLAKY
+: you	CP98VaV
+: your	9dM>_K=
+: ¤	QLDj[%.
+: à	JLXDXH;
+: ⏎	FM?JW?k
+;	VR[DX9E
+; a	^?]M?L:
+; after	SG[T:@P
+; de	ETZJPL>
+; der	O>VJCNY
+; el	:MVKXMR
+; es	HNgH=MA
+; if	HeXG@K3
+; il	Y@SXCMA
+; it	D9Sg:?M
+; la	QSH@_J7
+; le	cJ>KNMJ
+; no	URCB=K_
+; otherwise	YK]CFC6
+; se	P:jLEN;
+; si	LaBKSMC
+; the	F^MMa<"
+; we	<3dFZGV
+; you	MA<W]DL
+?	aFm33c?
+? ask	[FS@WG<
+? call	R-ZPIGV
+? cancel	C^YE<:9
+? dan	QUO9LVG
+? dann	5UX;YU>
+? even	RJ^JCJ<
+? geef	TESZ=LH
+? if	aVTICJ:
+? la	a^;J>HA
+? laat	:STZLCE
+? le	ZZTA:IE
+? let	5PbACDO
+? meld	KEaNHNH
+? no	4Hh;a]/
+? reply	METAW@Q
+? ring	W[QEED>
+? switch	2VeF9:R
+? tell	KCWCX=W
+? thank	kHMJ6EB
+? the	aQ?B:TO
+? then	IHSFa?P
+? un	6LaHVB4
+? we	c<R>2_3
+? we'll	W]HG=O<
+? yes	9UMEE[M
+? you	LKMPR@S
+? your	BeOIJB7
+? ¤	SEGJXY@
+? ⏎	@6P6L~C
+a	DRFGJaW
+a %	aCID@Y<
+a .	QaD<S@D
+a :	U6JID;Z
+a bill	'CMSMad
+a bit	NEGWP>Y
+a c	NE7W_6E
+a call	^^U9991
+a card	s88;*;a
+a casa	=IK]>[@
+a case	<7F>>m9
+a certificate	L=KHJKd
+a chara	RgDT;A-
+a charge	_<dA<EF
+a check	OG7iDCE
+a cheque	SJ?o'7(
+a chi	S?RIAa<
+a claim	3aW7U:E
+a close	IfKGJB;
+a collection	lFKGAL<
+a computer	?[NJ_I9
+a copy	=EU^=AX
+a courtesy	:?a?XXR
+a credit	;VF^W@0
+a current	Cj>MHJ9
+a day	FUGZ?NQ
+a de	=ZYIQL;
+a deposit	aJSABQD
+a different	FO[;ZFP
+a direct	TAL=aF2
+a fee	@c@@:SR
+a few	QPX<UMI
+a final	Q^FT6L9
+a fine	aGFIHLL
+a finger	[0aBaB9
+a first	EGG_@BS
+a fixed	WaRHCK6
+a fortnight	VVT6U7J
+a free	NU=>O]5
+a fresh	:fE8GBQ
+a friend	8LA@ac4
+a full	?ZB;?R[
+a further	ETk?RE+
+a gap	aC<J^E7
+a good	^9YYA:I
+a grace	K:eLFMC
+a h	SVVHCL=
+a head	cHH8UU-
+a la	YDUKT9G
+a las	VJPBI=X
+a late	N]JHOE?
+a list	FCL?ILh
+a little	;KCR2aZ
+a look	4^?AXPI
+a los	K?HBUJa
+a medical	9aKD^E>
+a meno	R5gJ9J:
+a metà	[T?@;=]
+a mezzo	I<eLING
+a month	/__=PTB
+a month's	A7GJ?Gd
+a más	Y7aT0CE
+a name	8<JFETf
+a new	KrF>):K
+a notice	bZEKHK@
+a pagar	e?R?/ER
+a paid	9PcGWH@
+a partir	JIPPYT<
+a partire	CaIMJNF
+a payment	a3D=S?X
+a penalty	lXSA5;1
+a penny	TaMED;;
+a photo	TDF@A>d
+a place	f@624+a
+a plan	PTXH@R8
+a posto	-@BHmIA
+a prepayment	l;KFB>;
+a questa	=TXZ8GD
+a quick	<dUF?@B
+a r	T:SVSIC
+a rate	bJLKFMH
+a read	[AI@]K?
+a refund	;FD,eZU
+a restrict	aKKLJMD
+a review	aWEC5?P
+a s	W>NHUIQ
+a second	ZD@N:aI
+a service	=OZJEKT
+a short	<MHYE?]
+a sign	^=OEC>X
+a single	=g;D^N:
+a small	eW>88J>
+a special	YXDOED>
+a student	TKFF>H]
+a su	)_P[]G=
+a suo	OGGd@CO
+a tax	SAK@@aT
+a tempo	Q>;GUJ^
+a term	GHbJFJI
+a thing	7TVVSIC
+a third	MYULFT?
+a ticket	^ZJGB?E
+a todo	QC<_OF:
+a tu	D=aDUEP
+a tutti	T:ZH>WA
+a u	aIAJNLE
+a usted	OEaKELG
+a v	?aZM@LC
+a valid	NbJNJI@
+a vroom	M>H@N[S
+a wait	FZRYJK<
+a warrant	nBJD9@H
+a year	'Qp<OL?
+a ¤	B;aVNa>
+a été	O9.Xb@X
+a ⏎	KMH7R9]
+aa	?MKXXJK
+aan	HTT^<FM
+aan de	MOJ;JOY
+aan euro	BSZLEL=
+aan het	R@MIXKR
+aan je	IF<_THF
+aan ons	[=[?ELT
+aan vast	K2aEBTW
+aangetekend	VVMG8JO
+aangetekende	QOXKNK>
+aangetekende brief	[ROLCM@
+aanman	Y>=AaK>
+aanslag	XBN5ZB@
+aanvraag	@JIX@>[
+ab	UKO"CL_
+ab .	?Ij9MFL
+ab :	*T?:h<S
+ab dem	BZNFN<R
+ab uhr	?+@80Uo
+ab und	FJUI;HY
+ab ¤	8?C?=h=
+ab ⏎	gF61:8;
+abajo	cEKJCKE
+abara	JPOY5FV
+abbey	O>DSGF_
+abbiamo	OI4SQ?]
+abbonamento	FST=WU,
+abbraccio	L4]>QGQ
+abbuchung	cJX95<F
+abbuchung :	ZZLB<JG
+abbuchung ⏎	^OQGAC>
+aber	b=VBV;A
+aber nicht	>dJL@L@
+abernathy	[QA@ODQ
+abernethy	H>_b;E;
+abgeben	XU394<a
+abgebucht	0QV1a@a
+abgebucht .	05@9dHc
+abgegeben	;2<T<=e
+abgelesen	RG5HdMA
+ablauf	N_K@Q=@
+ablauf .	=HfJFM=
+ablauf der	P;TF>L^
+ablauf gekündigt	PLcOLO=
+able	Ya:O3P6
+able to	Ya:O3P6
+ablesung	Q<Sa4GQ
+abmeldung	CQ5ZZKY
+abn	P?WPUJ;
+abn ⏎	P?WPUJ;
+abo	PO_OIC8
+abo bis	IFbOLN>
+abo läuft	L>bYFNF
+abogada	bB?LCOW
+abona	nB6@BD@
+abonado	?dK;XJ8
+abonar	b=?6Da;
+abone	fFDD6HV
+abonnement	I^]3D5E
+abonnement loopt	IZNLPN=
+abonnement se	?aWJDK9
+abonné	PMcC:GN
+abono	HYDZE3N
+abono joven	?n3BAB:
+about	"S@MS:t
+about .	Z@KQ?[J
+about a	F]VD>>R
+about february	3=J=e>^
+about it	U=CTRDL
+about march	@>YUEYQ
+about our	mJLBDM=
+about ten	V=NHIM]
+about the	*DHcG5g
+about to	.]DV<8P
+about your	EmTRA:%
+about ¤	A[:?HI_
+above	aYG&BWC
+above .	aFSJ@LR
+above the	YFA:;WX
+abrazo	6TR;Y=X
+abrazo ⏎	9MODaEQ
+abre	NOXHPI<
+abrechnung	XM3[G>E
+abrechnungszeitraum	VA:UVI:
+abril .	PTVKLM>
+abrimo	@LFJJLa
+abroad	;Z^V@U@
+abschlag	T<H?aG7
+abschlag beträgt	bC?DOK>
+abschläge	TE??_FB
+abschnitt	KID>@@a
+abzug	oDKK5;@
+abzug .	bMIKGKL
+abzug bis	kII@?CE
+abzüglich	YFDHW@K
+ac	ZDM>EDa
+acaba	?dL<R>/
+acaba el	E]W=;?4
+acacia	9RW>7aM
+academia	]:;WCZ;
+academic	I4=Z;Ac
+academic year	M:>[>FT
+academy	WODVA?F
+academy ⏎	PCL[IG@
+acc	_:C;W?D
+accept	O#ShYD?
+accept .	NKV_;H?
+accept it	J<EQD?c
+accept this	7JF@SaR
+accept your	?:?ZeG:
+accept ¤	jHKC?BC
+accept ⏎	HCKXWD?
+acces	TjI?M62
+acces to	ZUUBUH;
+acceso	]UPE?I>
+accident	J4LUPaY
+accolta	Q:@_QF8
+acconti	_DE>TJD
+accord	NJFE9Hb
+account	N3E_d=L
+account .	A_:_](-
+account :	G:MWSCU
+account and	4BKPaaL
+account are	=YVa:@C
+account as	X8D]JJC
+account balance	5=I"vEC
+account before	aJXC;W:
+account by	dJ6u"/"
+account clos	F?IS_GA
+account ending	M=WZKGH
+account for	]MS0M<M
+account goes	iDM?@L?
+account holder	R>MA9Gg
+account is	J28AsQ7
+account number	THE/"Fn
+account of	F:J-^<^
+account on	G4GXiM0
+account statement	BDGE<Kd
+account that	A]A]BH?
+account to	q9G?7B<
+account up	bDERJK?
+account within	HJKYSL?
+account ¤	kGJHAE4
+account ⏎	PCS@51m
+accreditato	7BCk?J<
+accredito	3DFc0@]
+accru	aCHP6ES
+acct	b2:?_:/
+accuson	FBPDbM@
+accuson réception	FBPDbM@
+ach	<=bQ<K^
+achebe	PQRKX;G
+achebe ⏎	T;J>YFW
+achieng	a>H=GYJ
+acht weken	<PKV[IS
+acht wochen	UVFKXK=
+achter	]>KMSNI
+achterberg	GhDBFQ3
+achterberg ⏎	KaHNKB;
+achterstand	O_>K=NI
+acknowledgement	>KJ?[K_
+acompte	lA@U(99
+acorn	P7@LT7]
+acorn nursery	A@D;[Ca
+acquitter	lFGB;JE
+acre	XfG==G:
+acros	[;FCBa=
+act .	U<HJ_NE
+act for	@<KB>_^
+acte	KUE[BW?
+action	?4HZ_F[
+action is	<FA@YI]
+action ⏎	?GLPEMb
+activa	<NUF]IR
+active	?hFEPA3
+activity	H>D=GP]
+actual	TMXV)DP
+actual ¤	_?DJALW
+actuelle	B=_K@IY
+acuerdo	[AULOM?
+ad	Xa;@HLP
+add	wK>:6V6
+add a	H>HVEc<
+add ¤	lBA?N?@
+addebitata	<>iKTLH
+addebito	/>]<nF5
+addebito diretto	GAEBbLD
+addebito in	8SRK^KD
+added	a?TVA>J
+added .	iLNJ=II
+added to	dB[Q6E=
+addition	HFMAIMb
+additional	_CC<[C@
+addres	/a/CH^_
+addres .	<KFG^HT
+adesso	S=fJEM>
+adeyemi	<QKPbIK
+adhérent	HT:PZV<
+adhésion	ATaFOK>
+adicional	]?UMSO@
+adicional .	W@UNUOB
+adjust	9,JWc<R
+adjustment	C=MHeFM
+admin	[?ANRGA
+administración	W7N>]FH
+administración :	BH@HdKQ
+administración de	ZG^G?NE
+administratie	bLLCLD:
+administration	A;Q>=Xe
+administrator	RFPZ;DE
+admission	T/?9NQa
+admit	TaA<86L
+admitt	I7GC]Ba
+adresse	OKWA]F:
+adult	=d2VEKO
+adult ⏎	<YHQ?SP
+advance	ZN^WB26
+advance .	AEfMGMC
+advance on	GbFDXI:
+advice	.UIw.6C
+advice ⏎	#MMw,=J
+advise	IaIB=GG
+adviser	IXHFWU@
+aeschlimann	YRUDAN=
+af	EXN<e;?
+af .	UJO<PBV
+af op	HfE@PA6
+afbetalingsplan	fH@MENJ
+afdel	APZS[I<
+affect	@08<;Bt
+affect .	64C>?Gp
+afgelopen	7bPVBH?
+afgeschreven	d3MD6HU
+afgesproken	KeGG<I9
+afraid	C^aT8H7
+african	ZOJV>MH
+afschrijv	1Ff>[DN
+afspraak	8QHG]FW
+after	baJ:5MC
+after .	MPE:GSY
+after april	H]S><:R
+after days	F5aaBJK
+after december	ZIHT;].
+after due	hJNC@NB
+after easter	JVZJPG:
+after february	G^?>=XT
+after it	bUHFBMG
+after january	RIE=2i+
+after march	^a51OV;
+after that	Ne[@'CI
+after this	]HY>HRD
+after which	PaIDQJ<
+after year	<aPF;[I
+after you	BLaY=I8
+after your	VHLQR>R
+after ⏎	J^?=UX+
+afternoon	GQF8N;]
+afterward	LT2?8J^
+afterward .	QB>C>>f
+afvalstoffenheff	GFE7fIB
+ag	WE9TSNS
+ag ⏎	UP=PURJ
+again	MTL;Q/a
+again .	K][SNA7
+again before	6cLBaJD
+again by	6<@QRGe
+again from	<9I;8Tl
+again on	PXE=KHT
+against	UTO5SJI
+against the	4XUGFMa
+age	@BH:?Rl
+agence de	L@[ZGKC
+agencia	aE;Z=I>
+agency	OMBSN4T
+agency .	hDJCOL5
+agency ⏎	DTHVR9K
+agenda	PNUI>WK
+agenda :	_URKCK;
+agent	HHLPQd-
+agentur	@GSION[
+agenzia	cRDHEF=
+agm	bCHIA8Q
+agm on	aM:NO?L
+ago	EjADC<A
+agosto	HPaMPM;
+agosto .	M@hNLNA
+agre	RR7d)&R
+agre .	0HCVNDb
+agre to	N[JN5?V
+agree	iK@O5QB
+agreement	8kW8N/N
+agreement .	^H[FHM>
+agreement come	8kPF>J8
+agreement has	C=aCaOE
+agreement is	DST@bJ7
+agreement no	@UKD@Ia
+agreement ⏎	:fG-83a
+agréer madame	;WKHUMX
+agréer monsieur	cERJBL@
+agua	R>WUTH;
+ah y	KP[EHE>
+ahead .	9OVRTIR
+ahead of	O2aAQFa
+ahmed	AaDJEY4
+ahorro	V<K^ALC
+ahí	KUQAUC<
+ai genitori	]@LFQLC
+aid	IV<@X<V
+aid at	KoKLJB2
+aids	CaIFQR;
+ailleur	?cOKKI>
+ainsi	N@UNIXI
+air	MWD7MMS
+aircon	Y[TF?J;
+aire	H;RCUHV
+airport	7MGVaLE
+akela	gH@>=>L
+aktenzeichen	:BFVY@V
+al aprile	[^II9F:
+al betaald	[Y;U?LE
+al cliente	RQZC9JR
+al de	JW=Y.aO
+al dicembre	LRJ[PJ<
+al día	XS;DQKU
+al febbraio	:WZD7Y;
+al gennaio	W[BEPH>
+al giugno	NXKFQH6
+al marzo	HJO>C>a
+al meno	?UNNLNW
+al mes	4dTB>;;
+al mese	;T[A;X;
+al numero	6BVFbI3
+al più	D:]WPLB
+alarm	>dN/L2J
+alarm monitor	JWWHHK:
+alarm ⏎	ENKB=A^
+alcuna	9a?HTLa
+alder	dANA6?Z
+aldou	^PXQ@D=
+alert	AAGGTc<
+alguien	S7NY9K^
+alguna	A<ZMGOY
+all	-FERaWV
+all .	NE?NC2c
+all at	QJJY]=,
+all day	;QIHD?b
+all in	]?aJEI=
+all member	J>H=TF^
+all of	F/TXCG^
+all paid	2aAYR>I
+all set	E:P?@He
+all staff	;]>^=CI
+all your	FL;-cXC
+alla	KcC;69Y
+alla scadenza	8YMIaND
+alle	IGU:LDc
+alle .	?aPA4=_
+alle stesse	EBhOMO@
+allegati	iDF;<KE
+allegato	qHC76CO
+allegato .	fLCIHHL
+allein	AaKLIK@
+allen	^8]DLJ6
+allergi	U@IKHE]
+allo	TF89Q>Y
+allora	<[OLBMT
+allotment	UN^0H<N
+allotment society	Aa=GTGF
+allotment ⏎	KLFK8Jb
+allow	Ka=a35M
+allowance	CKNoE<)
+allowance ⏎	K?JaWE=
+almacén	NIN=OCX
+almendro	Q>KE;Ja
+almeno	H>nHHI@
+almost	7l<8a@4
+along	SbQY4K-
+along with	L[N]9I9
+alor	WUY@;H>
+alquiler	IRXC6J^
+already	H68WPQa
+already paid	_UEW3DH
+als	UQaN:Q?
+als de	Y9TZ<K@
+als je	>RVIGIT
+als tage	UCK^=NG
+als u	@WiM;C(
+also	q@UNK0.
+also bis	cUT><E9
+also nicht	JS6^XNF
+alta	HSbG=K=
+alte	VaGMOG6
+alten	:JSGCD^
+alter	CWL?WJR
+altijd	^-aJ<KN
+alto	O@JFAKa
+altogether	m;YF8C9
+altri	HOXIJ:Q
+altri dodici	D8hLJMC
+altri mesi	7[ZF;CB
+altrimenti	aPGBVB0
+altro	0L^QUDK
+altro .	:<HWYK[
+altro anno	:1uI=J:
+alway	HC]VA8Y
+alway .	N0]RG@Z
+am	@S@OH@l
+am :	<fH88=I
+am and	<@Q=>@k
+am dienstag	87RBB[[
+am in	=<VGIKd
+am mittwoch	?OWKGLT
+am montag	QWTKEM?
+am on	Ba;8IYW
+am pleas	<VLPMFU
+am pm	RTJa=B<
+am samstag	HJXG]H:
+am to	C0@J9Nn
+am um	[W9N4CP
+am und	^XHC>G@
+am von	B5S5eQN
+am ¤	SHL=_JG
+am ⏎	Mj47C7F
+amalgamat	V=E5a7N
+amend	?DeHILP
+amende	MFSC=]>
+amende minorée	eHFKFBF
+america ⏎	LcNNML<
+amica	PP<WUC<
+amici	7PQEEXY
+amis	V:RXK=@
+amministratore	]GR@BFU
+amount	C@LmVA<
+amount :	0MaXR<W
+amount by	g@LS7D;
+amount due	MDF^SB=
+amount is	@DGTcI9
+amount of	QIR[IK?
+amount payable	QaLNLJ.
+amount receiv	7HM<mK=
+amount rs	WVJGSI>
+amount will	CJKY[J;
+amount you	FIO:cLJ
+amount ¤	I=BaR8N
+amount ⏎	[6@Z7QQ
+amparo	7f?NPGG
+amrani	L<^U?KJ
+amt	a8RY+Y6
+amtsgericht	a>DNPAM
+an .	KRPZa6,
+an :	@DN>RAc
+an account	Q];:<a=
+an alle	=aOD?ED
+an au	D;IJbNI
+an dem	R9_VOK@
+an den	F5EP_JX
+an der	ZPGKL>M
+an die	WN=;Y6X
+an end	MXPIK8N
+an engineer	@OYFD@Y
+an entry	L=NMNN_
+an envelope	dLH]BF3
+an hour	:?=T4_a
+an initial	aFNHJNJ
+an offence	@gOIECD
+an sie	4>Nl@BA
+an ⏎	IOYKUL@
+anbei	_EQ=FHM
+anche	8][EBSM
+ancora	[HALa>*
+ancora fino	E:GJcK?
+and	MT@BKYa
+and .	R-QRK8Z
+and a	M?IMIZS
+and addres	G?LGHHe
+and after	>]XDF]3
+and again	Q9RAaB;
+and all	ADOZ^5D
+and am	DEO@@De
+and any	eJ@GIGB
+and april	^D@@3UW
+and as	=Z_MAM9
+and back	L;G?QYU
+and benefit	=EHLLHb
+and bring	F_MC49X
+and by	O]IJCV?
+and can	Z;KCCOa
+and come	[AH8T=U
+and cost	HC[VO;O
+and december	N-OJN6e
+and don't	[4MDVU4
+and ends	:k9FWC9
+and february	%B:4Rch
+and final	UQBQWA@
+and for	8U6FSHa
+and from	OaGMGJA
+and get	7=@/6sJ
+and go	Z?OB^J9
+and has	g?TB<HM
+and have	aQ6H6QL
+and i	[BQ[5;K
+and i'd	HXYX<H>
+and i'll	T.KhLX2
+and i'm	lJD>AE:
+and if	[7[A_=7
+and includ	U^b19E0
+and interest	d^P55E4
+and is	a8mR#5Q
+and it	a@MMIKU
+and it'll	@GZVE^8
+and it's	OaUP;J3
+and january	Q,?M2Wd
+and june	91cHeK6
+and keep	IOWD?a?
+and last	Ka<H?ML
+and let	?YRVKJO
+and licence	MaGMING
+and look	W=SHHYK
+and mail	IeGE<FF
+and march	61O'RTv
+and may	[8XBA_K
+and mr	]UD039U
+and mrs	<[ANZKL
+and must	ITG[I[5
+and need	[4R8<?e
+and never	gVLF:I>
+and no	QbJ2OG>
+and not	X]Q772N
+and noth	RC<T_<M
+and november	R:KOWDT
+and on	O?>]0>^
+and only	K;S[YAS
+and open	M@IH=Eg
+and other	E=VLKLa
+and our	aDIDBNT
+and paid	;DKJhIE
+and pay	YBP/+eD
+and re	C=[E?YV
+and renew	G0gM@KL
+and reopen	<<[DVX^
+and return	YT8=>SW
+and runs	5gVFRK7
+and send	A]?6S:W
+and shall	;PZZAJR
+and should	3:IsM7:
+and so	WcGPO?(
+and take	F]MaOO(
+and tax	CGLEKIb
+and tell	8O=TP=_
+and that	NCV>X;V
+and that's	<aCSa9&
+and then	QYW/T.I
+and there	??GJ^?Y
+and there's	D=P@KSb
+and this	a<FKVLN
+and two	F_SBZF:
+and we	SU]REJ7
+and we'd	Uf>E<N7
+and we'll	O8KB,yJ
+and we're	;=V^?Ga
+and will	(<We[OQ
+and would	g;FQFJ=
+and you	Ya;ENX5
+and you'd	O[PA@AO
+and you'll	AU[>,A]
+and you're	LRa[2:H
+and your	Nb02]DI
+and ¤	a=]cD<4
+and ⏎	gHB:G8L
+ander	ZI^6T:/
+ander wordt	L<hHBL=
+andere	PHK?^CP
+anderen	U20<bXX
+andernfall	ZYa=<?/
+androhung	gJAIDNK
+androhung der	cLDJHOL
+andré	R=FFQKa
+angabe	PABAGIa
+angaben	NE;D]MX
+angeben	dCEAOI>
+angebot	1LC<;hX
+angekommen	GJGX^D8
+angekommen .	SN;[TH?
+angela	D@ZKTNU
+anger ⏎	N9IFPD[
+anil	RVI<T@K
+animal	UbH8+5M
+anja	VQ@YWJ7
+anke	[aAW":Q
+ankündigung	eGGK>ML
+anlage	RZIV@MG
+anmeldung	;;_>[^9
+anne	[[PBCH=
+anneli	ef0A>DB
+anneli ⏎	QaAQR;A
+anni .	=RLQXVP
+anni e	G?fNJNK
+annika	J[GAA2^
+annika ⏎	]UJU?BE
+anniversary	TaONJL<
+anno	J>dDRJD
+anno .	KFaAVF6
+anno in	LKYZ8L?
+annual	CNJ0OHi
+annual assessment	hLMFBK=
+annual fee	d0E5XW*
+annual general	=NYDFK]
+annual meet	G8@8L?i
+annual multi	BaTMLJ:
+annual pass	GeXC=;:
+annual premium	SLHD;L[
+annual service	JNOI]L@
+annual statement	:FJ74Jn
+annual travel	?L:KBXY
+annuale	KJ^IKI?
+annuel	ZPVEMF<
+annuelle	JTYHVG0
+annuelle :	ICdMFMJ
+annulation	=>BHOQ_
+annulé	C6]DcC7
+annulée	6A@Fl?9
+année	V6XN?JV
+année .	MP]LTJ5
+année et	>PVJILV
+another	=bk;P36
+another insurer	8[>K_J:
+another month	@MeKEJ9
+another one	?JTGbG9
+another season	@aULHKC
+another six	K>_MJLE
+another twelve	M:gLIL>
+another year	PJc;G:F
+another ¤	bPHIFH?
+anruf	@U^ECJ<
+ans	QX?a<XD
+ans .	ELLaRW4
+anschlus	WXAGLa9
+ansonsten	B;dCB_;
+answer	GCMJ5Pc
+answer within	UOaKHJ=
+ante	TVOQ&MQ
+ante .	RID<U?a
+ante de	fOWO'G9
+ante del	QOMS'SS
+anteil	N=SC^G9
+anterior	TRQ?VQ2
+anterior .	a@REOI>
+anticipación	NT_G:H6
+anticipación .	OZPIFH=
+anticipación a	>FgOMOI
+anticipo	TLgH6IA
+antrag	<O?aD:_
+antrag auf	;f:SWB0
+anträge	CBJEFBa
+antwoord	U@BCA@^
+anual	[3c?IC=
+anualidad	:N]NFNV
+any	6MD=VoM
+any branch	tJF@9<3
+any day	:;NbUCA
+any more	=JE<^?a
+any of	=RKWVWD
+any post	a_EB7GA
+any time	FKL0OZS
+anybody	Ap=R1<P
+anyone	P<@L@dM
+anyone who	J1JQ<]T
+anyth	JG<QWBY
+anyth .	2/CI_Bj
+anyth and	E8@a=N_
+anyway	KZRH@P?
+anzahlung	v17Q,1/
+aoife	VFa@NGB
+août	JXOWQ=1
+apartment ⏎	QM[F@GM
+aperti	NTBMAaA
+apologi	9FL_UHQ
+apotheke	BL@S@ZP
+app	ZMWQDL?
+app .	HP[b<O=
+appareil	?aNJ=FT
+appartement	cL68[<9
+appeal	@I9#gNY
+appeal .	KTG@H[N
+appear	Q,B6XQ]
+appear on	[8Q<^A8
+appel	iCQ<GH8
+appel de	mJ>?>I<
+appli	EaUES].
+appli .	VK83A_I
+appli to	VLK?L_9
+applianc	CIFA4Z^
+appliance	8c=?^B8
+applicant	,=D[5Lp
+applicant :	7?Fa2<f
+application	HS>H,Hf
+application for	jAI1EED
+apply	FVTL7_H
+apply .	-:bXPc?
+apply again	aIC@@IX
+apply for	S[WV03>
+appoint	7<VIIEi
+appoint my	:@JIIEk
+appointment	94A2%Rz
+appointment .	B?JHGGc
+appointment is	DEEIDFd
+appointment on	A>JG;Id
+appointment ⏎	GCHLGKc
+approach	MaGLHME
+approv	6ADsISD
+approv .	A3CUC[c
+approv on	WQIW>IN
+approv ¤	7CLk;C:
+approv ⏎	9KFjS66
+approval	H]DRNX8
+apr	R69ICYc
+apr .	8HGYPA[
+apr jun	k@HAHG<
+apr ¤	YIIWGC>
+apr ⏎	TQ@2VQK
+apre	<SaK>ID
+apreciada	O=RY<LV
+april	EPPN>7f
+april .	0WaPH5U
+april :	'DG8rGb
+april ;	b8IEDXG
+april and	;<Q0kZJ
+april at	><YJMMc
+april en	OSNKXL<
+april if	9FWJFPa
+april in	;6ZEJZY
+april to	98BV;Ti
+april und	>SWKHLO
+april your	AJ]U3CR
+april ¤	X4LVI<M
+april ⏎	9KYP/7h
+aprile	?YU<AUN
+aprile .	?aRC2DU
+aprile e	JL_MCM?
+aprile ⏎	GHOCU^>
+aprobó	XD?DWJO
+aprè	a[PGFL"
+aprè la	aISM?KF
+aprè le	9iN@NB3
+apt	HSS>RKT
+aquarium	SEA;RHW
+aquarium .	RII;FIX
+aquí	aKU@4Z9
+aquí .	]T<F=a>
+arbeitsprei	J^P:;@Q
+arbeitsvertrag	=i:<AHE
+are	UXK@AIW
+are .	I?SOM=Z
+are a	HP@>?^T
+are at	8aJIKZS
+are chang	BHa?;Ea
+are clos	LaVT@G7
+are due	X3DO&3f
+are entitl	;WKSDKZ
+are free	5aLD<?_
+are given	WBD@^AJ
+are giving	4PCHWJX
+are going	;TGIId9
+are hereby	b8KI?IR
+are in	O/Ma_B>
+are includ	?SGB]W>
+are kept	TUNE@=T
+are no	7Z:8a9S
+are not	ELUN_2N
+are now	^=aEBEK
+are on	V/^6UGU
+are over	EdC>Y=:
+are paid	XTE@SAJ
+are payable	Y:RQ3<Q
+are ready	UPJ8W9X
+are request	aOGHLKB
+are requir	SQCZ8@P
+are review	CGaOXO>
+are send	79Rb>XJ
+are sorry	8SKOZIJ
+are still	EHTLaX2
+are the	=8[]@E]
+are to	LFYh6E9
+are up	Sl?L@J8
+are you	6VCG>d<
+are your	XDX<KIT
+are ¤	o?>3XL,
+area	6HUR+_a
+aren't	L_ACY=F
+arequipa	PDUR=LV
+arequipa de	@MYIGNR
+arequipa ⏎	TIKS>MW
+around	5HKFTJh
+around .	WQSL?DS
+arrang	aT@3=@U
+arrange	Ja?BOCM
+arrangement	SG>BaT1
+arrear	e/C]X;#
+arrear of	F?LPdH?
+arrear ⏎	nKLCALB
+arrendamiento	AYSJRM?
+arrendamiento de	@PZLTNA
+arrendatario	@LXNWOH
+arrest	@@HFDaS
+arriba	GYNG6WO
+arriendo	H^UD:H4
+arriv	9CLiL#S
+arriv by	J?HT5Ca
+arriv on	7Q7YX7N
+arriva	ERXT5EP
+arrival	62E[/9n
+arrivata	O6MV[H8
+arrive	HaDZ>PJ
+arrive by	S9Db9@6
+arrive à	>bNA>DR
+arriverà	E=EYVJZ
+arrivé	=BK_aJ?
+arrivée	@9COHT^
+arrêter	QHaS6@;
+art	ONX?CDT
+art .	XOZFII9
+artikel	I?RS?a@
+artículo	=SYKQKF
+as	X3BGj=Z
+as a	F;RPfHE
+as agre	OV>VD>K
+as alway	G)baDBU
+as at	E9E-3?q
+as before	L%@6k;V
+as ever	B=]MGF^
+as it	S,PZL9Z
+as long	DLV9X5a
+as much	BaIJAFP
+as normal	@;FALLg
+as of	S>X5^V9
+as on	A>LE]LT
+as per	^KV5U=B
+as request	M3?8oF7
+as soon	RFWF=YP
+as the	ZLNY;Z/
+as usual	R9ARA@e
+as we	SWSS,<P
+as well	Q3[bBW;
+as you	I6:RhJP
+as you've	JICGaH>
+as ⏎	jCJ5+DU
+ascensor	Y4R5^CC
+asegurado	G:fLRLB
+aseguradora	=aEY@IA
+ash	]EJB=SR
+ashdown	@YGQQ@T
+ashgrove	a?FL;@X
+ashworth	>fGL=]4
+ashworth ⏎	BhHQCK>
+aside	F4?RQR^
+ask	]QQUEJ9
+ask for	tBRD&J<
+ask the	RYEWAI:
+ask us	H=RPSAY
+asked	G4I:m(^
+asked for	H.<De6a
+asked to	QPaDc@'
+asked us	QS57QBX
+asked you	:IN?iLB
+asking	.@^<l8S
+asking for	;J@Ch>O
+asks	QaYM47F
+asks for	UYaF;F>
+assembly	D>VILSa
+assemblée	]@XB=GJ
+assemblée générale	YAYC=GK
+assenza	EIbNKMJ
+assessment	f(@BOFZ
+assessment :	R9KHTIb
+assessment statement	ZNOI9KV
+assessment year	?CMYNLX
+assessment ⏎	a?FNOGE
+assessor	C=IZ?S_
+assicurata	O><CMLd
+assicurazioni	aIJA6GY
+assistant	GSCZ>GS
+assistenza	>VXQGV9
+association	_2TJSK?
+association ⏎	YAQOU<>
+assur	:[@VTFI
+assur :	IGJ[XK<
+assuranc	MRNSTQ3
+assurance	GJ^NU?F
+assureur	=^DLYKB
+assuré	JXaIMI7
+asunto	CVTH^?'
+asunto :	?VUI^?'
+así	6QRYe;)
+así que	?[?Ne?4
+at	NLCD:Uj
+at %	c]:HBM:
+at .	Q8J6+=r
+at :	T;P4>:m
+at a	]]aH,J?
+at all	MG=@ZPP
+at am	KH>44Cm
+at any	ZU34HRQ
+at december	>SW9>Cc
+at half	@LFQIaM
+at home	IBM:>Oe
+at it	ZJLX>HH
+at least	Q:gFHML
+at maturity	RFW[=I>
+at midnight	7aCOF]9
+at mine	1TVCBEe
+at no	K@T=<jC
+at noon	O[O:KY?
+at once	R=BaRC3
+at our	M_NP*a;
+at p	SGEH:ZV
+at pm	GDU*a2Z
+at present	4cA=S?[
+at reception	aULI?S5
+at sharp	MAGHIBa
+at the	aCLNBHR
+at this	?3=E[aU
+at work	EkIYFA.
+at your	JN5XK8]
+at ¤	OBt7HG?
+at ⏎	H2GAGGk
+atelier	Z;^F7EX
+atención a	L=YOXOK
+atención al	QaPS5H8
+atentamente	HaGPFHN
+atla	PKPWY:4
+atm	9EED@Hf
+att	a7J;[@A
+attach	dPHPJ72
+attach .	l?E6CA6
+attend	Q=7RHFf
+attend .	C=JBPEb
+attention	9Ja@9dJ
+attestation	<RMU;E[
+attiva	FaFBJa@
+attorney	aLA9DXF
+attract	d<B4L9O
+attract a	]HIBW@?
+au	NOML<TO
+au .	S8LHNTX
+au avril	UE>LZX@
+au comptoir	dGUJ>JE
+au delà	af8E8?8
+au décembre	ZQ;]9>H
+au er	J;XJCZS
+au février	HDG5<aa
+au guichet	aTVFEH>
+au janvier	cGWFDU)
+au lieu	7VDRLaS
+au mars	L:^9^HB
+au moin	SNaIAJD
+au plus	OSWV:JC
+au soir	IaHLHNF
+au trésor	dJHFDLI
+au ⏎	TWH>@7a
+auch	]GPCI@T
+auch .	=Q=[?K]
+auch im	F;iC=I>
+auction	QMMU9XC
+auction on	N=HZ:EW
+aucun	JW;C^OF
+aucune	?H?]_JR
+aucune démarche	KD<aQBW
+auf	I<GlBa>
+auf .	99QA_CZ
+auf antrag	K@ZFJNY
+auf das	c:MZ)E5
+auf dem	f>HNF6M
+auf der	F[JE^M9
+auf einen	?LJE[YC
+auf einmal	hHGG=ND
+auf ihr	/V;o8BB
+auf ihre	_DVPBE:
+auf ihrem	;>@h<WA
+auf sie	[:Q?D^:
+auf unserem	jI:H?JK
+auf wunsch	?Y@BGUZ
+auf ¤	KQcE>I5
+auf ⏎	N;A]EGI
+aufenthaltserlaubni	Ch=HGH9
+aufhören	OUUH7GQ
+auftrag	<RE;VWS
+aug	?WM8?9a
+auguri	7OUHSL[
+august	@EN?Q)p
+august .	0APLX5h
+august :	WLO=[H<
+august and	NUIUXB/
+august at	5W[A[IV
+august or	Y@aJAJ<
+august ⏎	HB<=@;p
+augustu	M:Za<E<
+aunt	3LXa5:a
+auntie	VaJ8M94
+auparavant votre	HGeNIM?
+auprè	VHULRK?
+auprè de	UHULRL?
+aura	N5a?U7W
+aura lieu	U;QAY9V
+aus	FZHYQO;
+aus .	?b<a?>M
+aus :	>CHg@IC
+aus dem	O3e>OFJ
+aus der	U9T:Z@H
+aus und	BNXEaK<
+ausgabe	9FfBVI@
+ausgeglichen	XH:=_GG
+ausgestellt	9_@;;<X
+aushang	T]=DDDK
+australia	6RRW?_?
+austritt	;McALBV
+auswei	JRaD<CM
+auszahlung	"38y.V2
+auszug	MOMN<L]
+author	8DLdBSX
+authoris	;]PDSEN
+authority	8i=SLAM
+authority of	D@FV@K_
+auto	MQV&d=B
+auto debit	:CMIiKD
+auto loan	d?E6LDN
+auto renew	LQQBT9K
+auto renewal	:5dE_:1
+auto ⏎	S[EHJM?
+autohau	8n3/U7B
+automatic	;QQ<]OM
+automatic renewal	=a;G7H^
+automatically	G<kRN<D
+automatically .	IRZ<GAO
+automatically for	B:iOJNI
+automatically on	H=aD^G3
+automatico	0?k[[D2
+automatico .	9XZJ^K>
+automatique	O=XE]IB
+automatiquement	FBHZ3Ea
+automatisch	ZO]6,W;
+automatische	MQB>^GR
+automatische incasso	Q@9@_GU
+automática	;VYHKEL
+automática .	?TTLFJU
+automática por	?<lOJNH
+automáticamente	XKNKWM>
+automáticamente por	X;SKXM?
+automático	4A_IcLA
+autopay	1O3%w-T
+autopay schedul	/FM?q9<
+autr	P<MEXSN
+autre	eVKI9H6
+autre avis	gCEKDMA
+autumn	FPS^N:F
+aux	=AWQWSU
+aux parent	KGQK]J>
+außer	98L@:Gk
+av	d39@CJ]
+av .	b8?F7L_
+available	WZD4[F3
+avant	IFQ<9Xc
+avant .	?^@C]AS
+avant cette	UaIMBL9
+avant l'échéance	S=cNILC
+avant la	H9oI=IB
+avant le	K@N@7Yf
+avant les	YUPF?JO
+avanti	QGjF0H4
+ave	RILN;H^
+avec	MUQNHT>
+avec la	XX7FVVA
+avec le	_ZEH;IL
+avec nos	5X]H>IO
+avec nous	@C[K[IA
+avec un	WR]I>C:
+average	6XTT4<^
+avere	EVYBXK?
+avesse	XD>MZNL
+avez	LDRJaHE
+aviez	>CHVaJB
+avis	h=P0">_
+avis d'échéance	fOS=4G<
+avis de	kFVA2K6
+avisa	RTAV>LX
+avisando	S:cMHMD
+avisando con	S:cMHMD
+avise	DNID@F_
+aviso	V6H;XP[
+aviso de	aOEFTF3
+avoid	MCd0;d4
+avoid a	L:=GXa<
+avoir	DRG;cI@
+avon	=7?VS@b
+avon bien	@@AWVKT
+avril	KMYR6<W
+avril ⏎	gAa?2EC
+avviene	:ZPK_KD
+avvisare	<QaKEJD
+avvisi	NV@C>B_
+avvisiamo	[=JFAKX
+avviso	aZG?3FL
+avviso di	iHLEALH
+avíseno	42lCADM
+award	#U<xBIG
+award you	2?Kc[@I
+award ⏎	<@MeDLM
+away	RI;5PYU
+away .	VU2OAFS
+away on	XaEE6?H
+axs	_WLM?JH
+ayuda	A:Na:?Z
+ayuntamiento	RZ?[1?H
+ayuntamiento de	Ta?a2@>
+az	YZ?Q;KI
+azul	C=_EQLY
+año	JFdPAHB
+año .	HPbVFE'
+año más	LKaKBL9
+año salvo	P@DKRKa
+b	PW:==?h
+b :	JPA3/2c
+b b	9eSGFW5
+b f	8PI>aIZ
+b is	YRDZAE8
+b v	9TR^KGR
+b ¤	b=NO?@B
+b ⏎	JOBIC=d
+baby	IRIS-E[
+baby is	RAC>?<a
+bachelor	FCNKLMa
+back	4K=dLJ[
+back !	FW:;^RB
+back .	RaCPFL@
+back :	>5><[aZ
+back and	<OEIRT]
+back at	GZN^Y@(
+back by	[OTQ+QE
+back for	Oc5P8GQ
+back from	5]ODB]>
+back in	UPEBO5X
+back of	W6EV=;e
+back on	@9Pb>PW
+back the	C_5i48;
+back to	DR9~,/B
+back with	LNEU=<Z
+back ¤	g<EHM?9
+backup	GA^HV@V
+bacs	?@Ef=KQ
+bad	:ZP3Mb<
+badge	5eEKYM>
+badge .	CiEB>Y3
+bag	-TIOW_=
+baggage	9<HX=S]
+bagno	FTP63_Q
+bags	MA66)Wj
+bahnhofstrasse	DBQIaNE
+bail	@_X;-?P
+bail en	D[OMIK=
+bailiff	WVJF<Z<
+bailleur	>cFIDJA
+baja	K@Z5bD>
+baja .	NOJEa@<
+bajo	B9N?cKT
+bakery	QUIR:ZE
+bakker	Z4BQ9@a
+bakker ⏎	HAIW@H_
+bal	Qe@G2??
+balanc	gDK71RQ
+balanc payment	]OO<9KX
+balance	HU@.h;V
+balance .	6PEHc3U
+balance :	1_D,w9(
+balance at	9ZRICC^
+balance brought	KBLaQI;
+balance by	aFMDRI>
+balance due	sKN:-GV
+balance forward	8AWCTD^
+balance in	R>IFMIa
+balance is	c3CMWC-
+balance nil	:GNFjN<
+balance of	eOK>EP*
+balance on	CGH/S?e
+balance ¤	U3CKI<^
+balance ⏎	Q9F(>Dm
+balcony	]?IH=]B
+bald	MYN?VH?
+balie	PcAH7GO
+ball	Y<MHBE]
+ballot	;1C74>t
+banca	9<JPOZ]
+bancaire	D]DZPF9
+bancaria	FDM>bG?
+bancario	bMMK;OM
+banco	W6OMSCU
+banco el	OCY@MKS
+banco nos	^C6D]NG
+band	U7AAaPK
+bank	O=6aTOM
+bank .	LV:ZX98
+bank :	KYGWO>3
+bank account	#3Ylk@+
+bank by	D<Em;O?
+bank can	JFMcAJC
+bank credit	cNOBCNF
+bank detail	R=AfHV*
+bank holiday	@SUa<FL
+bank ltd	>?NQWJ]
+bank on	m,G@PA0
+bank terrace	ZYJ@=X9
+bank transfer	TAB_LR-
+bank will	^;F85b6
+bank ⏎	*_DFE]a
+banksia	IAHMcB=
+banque	7TER^FT
+baobab	^LDGS>7
+bar	P@IHgCB
+bar ⏎	FZVA]<8
+barca	PaND8E4
+barcode	WCGKHa@
+barn	YY<-E^0
+barrier	C^HBU>O
+barrière	A_SGGG?
+base	XDQW'OM
+based	a=X9?I^
+basi	Q7WEKXN
+basic	1ROs"7M
+basic pay	BGNaCKE
+basin	C^D@^JF
+basta	Q[T;9T4
+basta una	LUPG=Y@
+bastano	=QNF>[Q
+bastien	Og86UC=
+batch	Y6CY=SU
+batteri	Uc@F<>F
+battery	RQP<<XT
+bay	MET>^8T
+bay ⏎	?:_HUJX
+baz	_AK=NU>
+bb	>FFG^HI
+be	O[:WKFN
+be a	K^CE9<U
+be able	Va=B8U=
+be added	KCJbCJE
+be at	@;Pa;9e
+be auto	?OUJ_L?
+be back	J2>WU8b
+be bill	TYX3:@Q
+be cancell	wR.0&D>
+be charg	@Rc(c7B
+be claim	FUG<eM>
+be clear	kELB=G@
+be clos	G7VFRDd
+be collect	M6QWY<P
+be credit	C.DhD;R
+be debit	/4J6yH7
+be delet	9a??<b<
+be deliver	:LDR5Y]
+be disconnect	LZP@a>5
+be empty	4mEFBC4
+be extend	BX_GHM;
+be given	_UAN4PA
+be grateful	n;G<@F>
+be hand	_EFB4>a
+be held	V:R;CRU
+be here	c@B=@GX
+be in	X6QXH@T
+be issu	K3R_SB>
+be kept	RKL?WAV
+be levi	JBJDFJa
+be lodg	o<@O;A6
+be look	SgAIIK8
+be made	HK>aZ>0
+be mail	T)<[W=U
+be no	2FWX>=d
+be oblig	fCL=GFD
+be off	6IO?;:n
+be offer	Jd@FA@I
+be on	;Q6SJUY
+be out	2PA746k
+be paid	g0Bx"C1
+be pick	@7WYHJd
+be post	A=QaXA5
+be put	bT;S%Z,
+be read	YCU?PJR
+be refund	9,WeOBG
+be releas	>7@b^DN
+be renew	8K^9Z8O
+be replac	>GYGEEa
+be return	8UQbLFM
+be seen	8HB_NTO
+be sent	]AP]D>@
+be settl	c@J?9Z=
+be shut	<=KGDHg
+be sold	QKVF>]<
+be suspend	YELB@a:
+be switch	>V?BUDX
+be taken	>IS&pBN
+be test	KaMNNL?
+be the	LTYD=KQ
+be there	45F^U@]
+be used	%j64MGT
+be with	O"]cG.O
+be your	Sh@AJA4
+be ¤	BVA/XOa
+be ⏎	G=S^LGM
+bea	]7MVU@9
+beach	bSJ;47P
+beacon	7MK?O@b
+beagle	NYEK9MW
+bean	5PP2+Rb
+beantragen	VZU;06F
+beantragen .	We.B9;P
+bear	SHE89^O
+beat	T8[?XW9
+beatriz	PcC?TG6
+because	JZabQH"
+because of	9PHe1aD
+because the	a]CEP>4
+because you	95YVjBL
+because your	Lf?_0@3
+becom	<aTO8V>
+become	KSGL?VR
+bed	QQHV>BR
+bedankt	9.D:Z@i
+bedankt voor	;:@<YDc
+bedarf	JeFI=L@
+bedd	9[IBaX5
+bedenktijd	SZ>GDZD
+bedrag	c0:dE<5
+bedrag af	=:YH_KP
+bedrag binnen	lNKM8NK
+bedrag over	NKEa=IG
+bedrag staat	:HDh;KA
+bedrag uiterlijk	lEC::IC
+bedrag ⏎	N@GVYE?
+bedragen	JWWV=NG
+bedroom	F;>@QZa
+bee	E=ZGMA^
+been	@V4FiOE
+been a	8G?PaVO
+been approv	aMCIK?C
+been award	4?MoBF:
+been cancell	6?aSbK?
+been grant	AiKY:L4
+been in	b:DE_B6
+been made	fAGDCCP
+been offer	Q<LF?Bd
+been on	a[QIDH:
+been paid	aI?RN=A
+been receiv	a<[;7a/
+been renew	QG6>VCd
+been select	@GMBDeA
+been taken	7AJ^ZDX
+been told	GOF?[GS
+been withdrawn	;BMXdI3
+beenden	_;WL=IC
+beendet	?F@?hF;
+bees	NFKZ?GQ
+before	_SL<=g:
+before .	Q'ALdKa
+before and	=9ABac9
+before april	G<:2T<m
+before dec	NIM[>UF
+before december	Sa?9FOB
+before departure	?CL=iE@
+before feb	MWH@BaE
+before february	M0OJ?v:
+before i	mRA?34;
+before it	@YYAUS,
+before jan	@ACTWWS
+before january	LA^J6]L
+before june	HaVI<C:
+before march	VRO@+a=
+before midnight	>NJBQd<
+before or	QMB@ETR
+before september	A@iYDJ9
+before th	R>_IAJO
+before that	9sF=T;%
+before the	aL]4<UE
+before then	]l".:8Q
+before to	XAF=<QZ
+before we	O<SaKR/
+before you	d2M?T1T
+before your	=P]Q^D,
+before ⏎	Y[@@3X=
+beforehand	D]a7T2K
+beforehand .	@Ba<a@V
+befristet	=g>FDGP
+began	GaJ9P9S
+began on	9LPGA?e
+begin	UL+LLMW
+begin .	X6>[XC@
+begin march	UVHW<?C
+begin on	5F:R/ba
+beginn	P[M;J1R
+beginn balance	;FK?<Kh
+beginner	HR>PNQM
+beginnt am	@a=CBVV
+begint	cLJE<GK
+begleichen	qAJ75B=
+begleichen .	_HY@DJJ
+beglichen	;M9TiL8
+begonnen	;:_GKIZ
+begun	/MGXd?6
+behalten	7aRQ7FR
+behalve	F<WJYKR
+behandlung	]==:NGU
+behind	aL:ADVK
+behind .	c:EBQI=
+behind the	:B>QQaW
+bei	a>LHJDR
+bei .	U<dJ7HT
+bei der	CIAaSCN
+bei mir	Xa9J8HQ
+bei uns	VLJL[?<
+bei zahlung	iFHC=FG
+bei zahlungsverzug	fI>NFOL
+beiliegendem	lF<H>LE
+beim	]aJ54DL
+being	TWT[@:A
+being a	a4[EV??
+beitrag	XNV(U;J
+beitrag für	bT>JNJA
+beitrag von	jADH@GD
+beitrag ¤	GaP:UC>
+beitragsnummer	cBH9TE:
+beitragsnummer ⏎	cBH9TE:
+beitragsrechnung	VB>BZGA
+beitragsservice	cBH9TE:
+beiträge	[LM7]I2
+bekannt	IXAVWL?
+bekommen	4PHh1<X
+bel ons	Ma=RNW;
+belastingen	LHP?^KF
+belastingkantoor	QBD]7B@
+beleg	C4C?NNc
+belege	dDDMKK<
+believe	Q]MVDH4
+believe it's	EaJLMK;
+bell	JW?QD5]
+belle	9CUVYLH
+belong	XXKMHG?
+belong to	VXKMHG@
+below	K;YFKaP
+below .	WOS5Ba.
+ben	Q4S[G:T
+benali	WNI===[
+bene	JaVV8G3
+beneficiario	PP:FTM[
+beneficiary	<KI^?DZ
+benefit	=J0jI-X
+benefit statement	ECM;EKg
+benefit was	^FNT9M8
+benefit ¤	58Fm:AO
+benefit ⏎	M=Ea0Fa
+bent	R46G]UZ
+bent u	L:I?ZF]
+berechnen	hM80?BR
+berechnen .	^R=5@EU
+berg	aCPBaD>
+bergen	?DZG@M[
+bergsig	iJ=:77O
+bernasconi	aLNBQI8
+bernasconi ⏎	TMQETK<
+beroep	dHMG@MF
+berth	ONa/R5I
+berth licence	QT^H9FB
+bescheid	a8MfF7(
+bescheid über	FFGeFF;
+beschlossen	j<DM4>2
+beso	^:LEYE=
+besoin	VG^P7?M
+besoin de	V<_U@F<
+besprochen	[FLT;FE
+best	>S>aH<W
+best wish	+WBaGHZ
+beste	<[GN[?S
+beste meneer	=c9O?>^
+beste mevrouw	>[OUQ=G
+beste ouder	X:WC7FX
+beste wensen	;[WLGM?
+besteht	JWUIRL<
+bestellen	E6V>GbA
+bestellt	W4aT?I>
+bestellung	=?>]HF_
+besten	R?QD]M?
+bestuur	Y;aEBJ9
+bestätigen	:H56hBU
+bestätigung	S9DP]LJ
+betaal	jGQ<DB9
+betaald	_E;^41D
+betaald .	cQ7S.FO
+betaaldatum	DBBX]C?
+betaalde	5WD^aEC
+betaalt	aW;,@Bb
+betaalt u	aR67EFe
+betal	VLPRTD+
+betal :	PCHa@J@
+betal uit	fKELENI
+betalen	w,C.PLG
+betalen .	U<GAaDO
+betalen :	]EC5SGB
+betalen ¤	_ON?KHG
+beth	aSD998X
+betrag	aA=?_F/
+betrag bis	jCFG<I8
+betrag eur	_AF=LFR
+betrag wird	/@MNkG=
+betrag ⏎	fACM>JR
+betreff	=LR8a<M
+betreff :	=LR8a<M
+betreft	G@Q?a>U
+betreft :	C;R?a>W
+betrieb	GOOY6AV
+betriebskostenabrechnung	A?OaVH9
+betrifft	F<SR_J>
+beträge	LE@LaKC
+beträgt	[H@ZRB+
+beträgt ¤	>X@^SIF
+better	N]PHE3M
+between	57EV"Qv
+between am	=@R=>@j
+between and	H"YT@8k
+between february	4K;><Qd
+between january	99K>?[a
+between march	D?IYB[J
+between november	=RXdBH=
+beur	8EWcBGE
+beurt	;@NBB=a
+bev	L<J<K>c
+bewoner	A25:Pb^
+bewoner van	F89EWZ^
+beyond	OyE/18)
+beyond the	WcF>EI:
+bezahlen	bDL/>[@
+bezahlt	aJLKI@J
+bezahlt .	JMKV8J[
+bezahlt am	[?K<NI;
+bezahlt mit	=LOKaNM
+bezahlt ⏎	RaH:<IU
+bezorg	INU^>D<
+bezorgd	aMKMENK
+bezorgd .	aMKMENK
+bezwaar	S?MNOIW
+bezwaar maken	VBA>RKa
+biblioteca	FJ2[BCc
+bici	[F:DTIV
+bicycle	9OC_<CU
+bien	D@LWi8@
+bien reçu	=?@VZIS
+bien vouloir	hFAL8KG
+bien à	PPNQ[E3
+bientôt	AUU;SUH
+bientôt ⏎	?:PJWWX
+big	HX;KSWK
+bij	]N>?BR]
+bij .	^SN?AKP
+bij de	_Z98T<L
+bij een	bVEKDMC
+bij laattijdige	^GUJ<MH
+bij te	WB=B:ZX
+bij u	[TDE8IY
+bijdrage	VQPP;FQ
+bijna	4][D>EF
+bijna op	B]PJHJ?
+bike	/a,LhKL
+bill	T?KKZFL
+bill .	JIG@ZUO
+bill :	Ga>SR=O
+bill date	l9;%JCH
+bill for	jAC=PR.
+bill is	O9C0XC^
+bill no	K=I=eLI
+bill number	iILE8MI
+bill of	63@X_SU
+bill period	lIN=0MH
+bill to	X0S/CP^
+bill you	9][>UAB
+bill ¤	M;YIEG^
+bill ⏎	:0Nh68l
+billet	QH?TM9X
+bin	DK:AY;e
+bin .	9ZBZaM=
+binnen	^KIPPN@
+binnen dagen	XPPLIS8
+binnen de	X=QGXKC
+binnen drie	I;aWPIC
+binnen eine	bIRBBHG
+binnen tagen	ZQN?OU:
+binnen twee	FWTXAL>
+binnen weken	^HEX=KD
+binnen zes	D@VBaLU
+binnen zijn	Y>NMG[D
+binnen zwei	^BURBC>
+bins	c9J9L5Z
+biology	ADOHILd
+birchmount	UBH;[GQ
+bird	8,TNDoG
+birth	@WI@:Jc
+birth :	>VKDDIZ
+birth certificate	[9MKEM^
+birthday	W[Q-1MH
+bis	CR[@<^P
+bis .	?WOP2VV
+bis :	4fC[M5H
+bis beantragen	SS[A><4
+bis bei	^8S<SG6
+bis dahin	fRB>SE/
+bis einschließlich	MRaV9D;
+bis ende	gFI<NAF
+bis freitag	_4[SAF9
+bis spätesten	MLUXLS3
+bis uhr	D9M;PSb
+bis und	LQaLDL:
+bis zu	87G>@k;
+bis zum	TDZA8aJ
+bis ⏎	6aS2OSN
+biscuit	AWO.WHS
+biscuit .	G9IJDZ^
+biscuit's	JFODd@9
+bise	bLW?9A?
+bisher	P:KK>Ma
+bisogno	TZPI8K<
+bist	9TXD[H;
+bit	CXOSW6H
+bit of	=]Q[LJ:
+bite	q?J?7D6
+bits	XVUFGP5
+bitte	MQA+DJo
+bitte bis	aML&A7]
+bitte den	>gFG<MJ
+bitte die	N@ZFFLU
+bitte geben	[BFG>Ka
+bitte nicht	<>J:oG:
+bitte sorgen	[C@A>I]
+bitte vorher	^WJGDM?
+bitte zahlen	OCF/<]W
+bitte überweisen	l5<-W?0
+bitten	a5B*Y=X
+bitten sie	kDH8=KA
+bitten um	J:E9XB]
+bizum	a6:QRD@
+black	GJK>A7i
+blanket	APLX]G;
+blatt	;VJB;Kb
+blazer	WBJ>?aE
+bleiben	4TIRE;a
+bleiben sie	BaOSOC>
+bleibt	M%dNG=_
+bleibt die	?9MCYFa
+bles	I4F1aa5
+bles you	K7J7Y_@
+bless	7DD>SdR
+blick	@RMM]MG
+blijft	Q9c6IKU
+blijft betal	fKDLDNH
+blijft het	a>YKFFD
+blijven	?kG9P=?
+blk	BI^@aCB
+block	ZBJ6ZTO
+blood	-LB:68p
+blood test	C>KIJMc
 bloqué	@:]NLMZ
-blowout	CCE@DbD
-blue	QLLND=Z
-blue badge	9QA=UC_
-board	G?:RLXS
-board meet	aJNJDMP
-board of	XIR526Z
-board ⏎	8OH^?DV
-boat	aY65[R(
-body	_CF9XT@
-body corporate	eDH>UB7
-boer	HSGZ?Z<
-boete	Fb>>Y@7
-bogotá	=UMW@KW
-bogotá d	=UMW@KW
-boiler	>]I5I;Z
-boiler service	AkH>UI+
-boiler ⏎	aHGI;RP
-boise	UHZ?MHS
-bolletta	a;C7S@>
-bolletta n	aB=DTHF
-bollettino	q3E@ADS
-bollettino allegato	qG?F5GH
-bollo	I]VK=L=
-bologna	9WPB?H^
-bon	O8M>9eL
-bond	<UFf>LM
-bond matur	:YZXCF:
-bonificación	LTWK>JH
-bonifico	d>FP;<W
-bonifico entro	aH@Z9IK
-bonjour	;aF]D0X
-bonjour inès	LUDXQD?
-bonjour m	O^=V;AU
-bonjour madame	Ia4W>EK
-bonjour mme	F;ER?Ta
-bonjour monsieur	?3d[6Ca
-bonjour ⏎	>TEBZ?[
-bonne	Q>XY3OW
-bonne année	WDTO:AW
-bono	;g3P;;>
-bonu	N'Ei?TZ
-book	EK*8Vaa
-book .	aK<<5;f
-book :	c>JBCCN
-book a	9RJEBh?
-book before	58@D@jT
-book by	(U=4=x+
-book for	WM?RN)U
-book on	f[>P2:5
-book the	WT<I;QN
-book with	C:TGAOa
-book ⏎	BOAEW1a
-booking	Gc@C?a7
-bookkeep	[VG:NH?
-booster	T5X84V]
-booth	aLREES9
-born	9<=_7Qe
-born may	8>IEV^U
-born on	@?NHENe
-born ⏎	=GE^<FZ
-borough	DODQa<S
-borough council	S:KSFKV
-borough of	@[HCaAL
-borrow	GO40eOO
-borrower	T4A9T>[
-borrower :	K:EB^FQ
-bos	>WKI]I?
-bote	;STB>IW
-both	dO?V"@O
-both keys	?eFJKL@
-bottl	94PTZ^K
-bottom	GaaDYG.
-bought	B~2#18H
-boulangerie	8DOULZT
-bounce	gU?B1@L
-bout	=ERYRDV
-bout de	J<RHVGX
-bowl	JVI7ZBL
-bowl club	T;B@V;V
-box	8PaJK[L
-box .	Od<8O:4
-box :	UKQ3aA4
-box is	6P]?aD6
-box office	TDXU=[@
-box ⏎	OCa8RSL
-boxe	.PG=ZQZ
-boxe ⏎	FE=CaQS
-boxing	]<IF:]:
-boy	];HEV?I
-boîte	WTc9/A;
-boîte à	R[TA;GC
-bp	@4TGPGf
-bpay	aAJ=WGA
-brake	B@M:UE_
-brake pads	DFN;[EW
-bramble	UW?B9?V
-branch .	R?XGSVG
-branch ⏎	OEEOa1I
-brand	9?^]=LT
-brandl	YO7;GH]
-brandt	]XAG7.Y
-brandt annika	QULN@JU
-brandt rawcliffe	VVVL19M
-brandt ⏎	^_;DE9D
-bras	?DLGBHb
-brauchen	7HaTLQM
-brauchen nicht	9OWRVLM
-brauchen sie	:?[T=H[
-brauchen wir	QOXE:JQ
-braucht	WdBJ@K7
-bravo	TYKa6B:
-break	PFaGVO6
-break the	A5gLML@
-breakdown	:gJWMD/
-breakdown cover	>^FHZH8
-breakfast	PQ5LX7T
-bremen	HAEa59^
-brian	SZOMQJ9
-bridge	T.>;T3c
-bridge ⏎	U@HBYBU
-bridget	IWFTP=L
-brief .	@9NJUK]
-brief of	ABfNLNL
-briefje	9;YH<Fa
-bright	M<HNLBa
-brightwell	_YV8:ME
-bring	R;=MKJ^
-bring a	I;IXBA_
-bring it	OGIYK6U
-bring the	e?OL+TN
-bring this	J9C?0gW
-bring your	bQ85INL
-bring ¤	HCLACEb
-bringen	Ua;APLM
-bringen sie	G]@DTMN
-bristol	=RH@L[Y
-broadband	7Rc8[HG
-broadband ⏎	=ZT?V=U
-broken	J3P];]O
-broker	aV52DUG
-broker ⏎	PaDARB:
-bronwen	=BKaFEa
-bronwyn	:aDKOCY
-brother	d,=/XEP
-brought forward	S:CWD@Y
-brown	TYR<=@P
-brown bin	WZT<=@K
-bruto	8PJi;C7
-brutto	M<:^T<=
-bs	?^LABKV
-btw	OIZRRD;
-buchen	O&Y.i2B
-buchen wir	C+a:a?O
-budget	M>AKaER
-buena	^EUT?I:
-bueno	:SSUEEZ
-build	7eGJK.T
-build society	3]ISW3R
-building	;RWXXG3
-buiten	OMQ=9UW
-bukit	9PFF[G^
-bulletin	VX>WJEC
-bundle	:DUD]@]
-buon	N5FT_CN
-buon anno	N9HWWFS
-buona	JODEIIa
-buone	NYUHAI@
-buongiorno	NRD?TDW
-bureau	UPDIT8R
-buren	[@<FAL_
-burial	mY</S;2
-burn	I9>:W[P
-burofax	Q=]L@LU
-burofax con	Y?]MFNB
-bursar	bFKQFA>
-bursar's	JLGS^F5
-bursar's office	JLGS^F5
-bursary	-OOtU?0
-bursary of	:XGgDI?
-burst	8<A_>Ed
-bus	aXV(H?N
-bus .	JL[D<FT
-buse	K786:7p
-busines	SG_c)WF
-busines days	f4_HDM:
-busines on	Z9FUAIM
-busy	NiCB>E;
-but	oY>>(;X
-but i	fTCE:HV
-but not	aTEH<KO
-but only	<aDLH@S
-but the	jUH74C<
-but you	a[@B-CX
-but your	G^IBZJ=
-button	g?E?:=S
-buy	;[7K1q1
-buy now	U>GDB_?
-buy the	UYTLEP9
-buyer	.8CEVa[
-buying	?hN<<V8
-bv	CYFPQa;
-by	_<MZ<OQ
-by .	m47a.=P
-by :	ZYPBL9<
-by a	<CeWKMK
-by am	8>G>P]a
-by and	Q5QTSQF
-by apr	MCMD>Hb
-by april	ja9I"FF
-by august	G*]cL<K
-by bank	RDFYKU6
-by card	<2C*l5Y
-by check	TLMBUO=
-by cheque	M^>Y-DM
-by close	bRCQ<@4
-by dec	k*Bd-%D
-by december	C;5i3T[
-by direct	"]T:x=C
-by email	L<VaXL<
-by feb	]EFOCX0
-by february	f"SI"^h
-by fri	b6R;58Y
-by friday	W5MD?G_
-by giving	N^MIIK7
-by instalment	aKMAOLF
-by itself	NEI8Y9_
-by jan	lEBQER0
-by january	g"YN=ZF
-by july	<a<^6?O
-by june	QMTa*5S
-by law	;S=:>Bg
-by mail	OeEHFJ:
-by mar	KMVE9FY
-by march	VHaE"RX
-by may	ddAH"I:
-by midnight	aANBBa:
-by monday	gSVBEA5
-by noon	>L@;=aW
-by notice	I:fOOMD
-by nov	A>CX;ZU
-by november	PcR;.3Q
-by october	SBGU;>W
-by or	vOF3/>=
-by paying	n<FC>B=
-by phone	b>UJ59U
-by pm	UJP7X<R
-by post	OIU?>>Z
-by sat	iEGDE=>
-by september	BXLXH@J
-by sunday	aJNBBQ>
-by th	aEQU/SF
-by that	WWV83CP
-by the	c9KID<Y
-by then	jiQ'#52
-by thursday	a5aC;EK
-by to	lGLC9?;
-by transfer	DEIW7X[
-by tuesday	C?^SFHQ
-by upi	DDHEdG<
-by us	=aQMXBK
-by visa	9BL?jE8
-by wednesday	]>TGLBL
-by you	caF)F6I
-by your	3;IZqAA
-by ¤	SMVd:C.
-by ⏎	e>:KSD?
-büro	aNR>AAI
-c	QK?DNAe
-c .	V]K@?AN
-c a	D>XM=ZZ
-c c	fDJJ@MI
-c goes	QIK<EIX
-c o	Y>TBOIR
-c ¤	[ECZ?FD
-c ⏎	ERLOJ2a
-c'est	XUM0IHU
-c'est le	W^<ASHC
-c'è	DPS<WER
-ca	6[:aWF>
-ca ⏎	LbFEAEC
-cabin	W?L>=UV
-cabinet	e3GL1FX
-cable	CWH<aBJ
-cachet	@aXKGE<
-cactu	aDN[6E6
-cada año	CDCMHNc
-cada tres	@SWKYNG
-cadeau	<m@0OO,
-caduca	Co0;4Y?
-caduca el	Dr5;4Y%
-caducidad	KaHNKND
-caffè	R1I>[VQ
-café	5MYW8]A
-caisse	KPM_(OI
-caisse d'allocation	NBDX<AY
-caja	GTPVPC7
-caja de	K<O[XNC
-cake	HCPMM=_
-cake .	e=E>VP6
-cake ⏎	KQF[G6V
-caldaia	Y8QDNON
-calder	3UFDD[b
-caldera	6Na>^E@
-calendar	NIUJ.3a
-calendar month	aRU?FK9
-calendario	[4RV>IP
-call	JX=63a[
-call .	>HFeN=N
-call for	aP@ASAM
-call in	d@U>>U<
-call me	:eC?@]8
-call on	a@P3<Bc
-call or	NWYHJM=
-call out	pBG=J71
-call the	C=Y7d?N
-call to	CJJO_>T
-call us	RW<4"3l
-calle	;PCPMSc
-calle olmo	:S?WIAe
-calloway	KgE67@S
-calloway county	?dF?CGT
-callum	IQM*T5e
-callum ⏎	SVI8A?^
-calma	BXZH@N?
-cambia	?>OcLFU
-cambiare	cMCLDNM
-cambiato	?6cXUL;
-cambio	R5R9YDP
-cambio de	T>P<ZE=
-came	RO@ga""
-came back	b8>X;;7
-came in	G9J,w=9
-came on	@X^SEIB
-came to	eIIN;>I
-came up	7UKfCB>
-camera	Q0D88ab
-cami	R6G[Y:<
-camp	f>R0CGT
-camp ⏎	aAIESPG
-campo	aHMIKJA
-campu	aOES6DS
-can	JUNE@PW
-can apply	ZeGHFK<
-can ask	YTFJZH5
-can be	>b7V>YC
-can change	<25ETDh
-can come	H9>ZEA^
-can do	Hc<B:^E
-can get	3GI9Z?b
-can give	P<ZA?TW
-can go	DX0aVXF
-can have	JE9]AQV
-can i	b;ZHDCB
-can keep	_F=<cA3
-can leave	C>pIU?+
-can only	OV?@?PQ
-can pay	a=F947a
-can see	>[MDRFR
-can still	BQdB/VM
-can stop	M@]<[V.
-can take	G>JX4<d
-can you	YLAC)OX
-can't	S}7C"BK
-can't be	JwFP&10
-can't carry	W_CGDE9
-can't come	J@GCEGg
-can't make	M7<aC?[
-can't pay	NI[P@JT
-can't renew	;W=IFG[
-can't take	33dBGaY
-canada	KSC^:BL
-canal	?a/:aTC
-canal road	Ge7DWF7
-cancel	F,t738X
-cancel .	U*_?N=Z
-cancel before	EMiC295
-cancel by	0(sB5=S
-cancel it	>@^LAJO
-cancel the	oO:C>D:
-cancel with	F7;NHMl
-cancel your	T+SAQEZ
-cancela	J>hHDK<
-cancelación	e8??2=^
-cancelada	PE>K^NF
-cancelar	P6PI<H^
-cancelaremo	tA/::A5
-cancele	A>[HIBS
-cancele ante	C?iHKB6
-cancell	B:DWu/4
-cancell .	m+&3_;O
-cancell and	_7HA[J:
-cancell by	3Dc=^C5
-cancell on	P<F^TGJ
-cancell your	M5OAfH7
-cancell ⏎	/ILagJA
-cancellation	T:^CQ'S
-cancellation for	aQDG<NB
-cancellation until	<?:=H1j
-cancellation ⏎	OJECeK7
-candidate	]MDBD=Q
-cannot	Mj5G%XB
-cannot be	9bAF>RR
-canone	?]XRDGF
-cantidad	[F?IRMS
-cantidad en	WKFM?NY
-cantine	Y=<.a<9
-cantonale	Y@PGWNE
-cap	VR<O7?a
-cape	OCMQS[<
-captain	TGZBa><
-capucine	P>cMILK
-car .	@<RZ[K?
-car insurance	n+2A:Na
-car park	Q@N>]QD
-cara	UG=WZ?K
-caravan	<gVA2BA
-card .	YAFO?KZ
-card :	_[LABA0
-card and	NFRU*O]
-card as	H2<COIl
-card at	DaMGXB<
-card by	W#5l"aE
-card detail	8YK88f7
-card ending	OYOAV,?
-card expir	CM[M?DU
-card for	OaN;W8+
-card in	7ZADVBO
-card is	XJ=YI7P
-card no	ZaBR6><
-card number	[WAA3a>
-card on	TGaUF,L
-card or	UU?BLTC
-card payment	<AMBjJJ
-card statement	[LM>OK<
-card that	OWWGWG;
-card to	cCJH=IM
-card was	W^>a:?<
-card will	YBY0X6T
-card you	+EPtB@E
-card ¤	DWA0[0[
-card ⏎	No7";DN
-care of	j8F(RC+
-care plan	AXLC]?I
-care ⏎	>YGEXLP
-carer	ZX>_0:6
-caretaker	a@IA>JP
-carga	H9WDVJY
-cargará	ODW@UE8
-cargará en	P4Y?VE9
-cargo	PKL6a>N
-cargo .	XZ9LVKD
-cargo a	6R_JTI?
-cari	T8DCQI^
-carico	e;J;FGN
-carico .	gCF=IH=
-carlo	_GaA9LF
-carnet	EcAE=GJ
-carnevale	Z7ZHPIC
-caro	9EaWQBI
-carol	41QU)9s
-carpet	C6QQGgB
-carri	DGS6P1d
-carri on	P;YHO6]
-carri over	9HCBCGi
-carrowbeg	9O=::Xc
-carry	PUR0FNN
-carry on	OaU<@=?
-cars	PBCD=Re
-cart	J<PAB@a
-carta	78k^P6I
-carta .	KRJ?=H^
-carta certificada	R>WKENV
-carta che	J5bGWID
-carte	0r?>BMC
-carte .	M<bIOIF
-carte bancaire	@]GZMF:
-carte de	A[4ATPN
-carte le	;=_BaH>
-cas	G@[OMBZ
-casa	KL:DaNZ
-casa de	]XHF@KB
-cascade	Z?L>SK^
-case	+ILKLa]
-case is	S;T@Ma9
-case no	;@MKFMi
-case ⏎	<SENVXM
-casella	R_GE6W?
-casella pec	B]IH=YC
-cash	I38EpRE
-cash .	aQ>JOM>
-cash card	WHJL>aD
-cash in	RRE:_<1
-cash or	a5C14[K
-cash to	aDGY4VB
-casi	OAaLEMI
-caso di	ZKWCDR?
-cassa	@VKPdI7
-cassa malati	OFAU[L@
-cassetta	WL^?4E<
-castellano	9aAW7BJ
-castellano ⏎	?MF_=IU
-castle	@Y@016j
-casualty	GdCLQN5
-casualty company	>eGMSO;
-cat	^MH1DGU
-catalogue	YTB=TT>
-cataract	Y:KHDJ^
-category	DlG?BB0
-cats	BbAFXC:
-caus	9=E^ZKH
-cc	QCM@OFW
-ce	AWMZ7_C
-ce document	T?NOLJ[
-ce délai	VOT<.UR
-ce jour	S_GGOE=
-ce lo	0]XA9CI
-ce que	M=BYVXE
-ceas	Fo7T7D.
-cease	EnEACD1
-cease to	7qGADD1
-ceci	EOaGQG?
-cedar	cLMR1DM
-cell	>PYIYJK
-cellar	R0Z<7ZY
-cello	OF]Q7;U
-celui	=Q[_@KB
-cemeteri	KaCHFNM
-cent	AWXOSE<
-cent .	9Ua>[83
-central	TXK7N:R
-centrale	Gb?>9FW
-centre	GbFDCQT
-centre .	<eKHIHF
-centre ⏎	HhJKWL4
-centro	GJ>O3;a
-cert	R^C=:=R
-certifi	_KH:9<Y
-certifi copy	L?NMNNa
-certifi that	@aGLECS
-certificada	P<UIDN[
-certificado	@C__4IQ
-certificado de	BPMa<KI
-certificat	8g@;4KS
-certificate	'a<;DEh
-certificate .	J7JETJg
-certificate holder	JZKOYN>
-certificate is	>[BH<CX
-certificate no	>aKI;JL
-certificate number	M8IHeET
-certificate of	-TE,.Hj
-certificate ⏎	9Y:9YDW
-certification	c<IC>MP
-certificato	cI@HRI@
-certificato medico	bL8ISJC
-certify	=6HB=Cv
-certify that	=6HC=Cu
-ces	OLPCYH?
-cessa	Jj:M>MB
-cet	V>bNDNJ
-cette	aTRHK>7
-cette date	MaTC@D?
-cette somme	f>;JICK
-cfa	^EEJTI<
-ch	fW>I@KA
-chair	uH<4"6_
-chairman	dHD;M=:
-chambre	KN=ZUDJ
-chance	VI]?EY*
-chang	I%NJPBp
-chang .	QNBT%aP
-chang on	b6OFABV
-chang our	:-b@=9f
-chang to	F1W897m
-chang ⏎	6PL<W?Z
-change	-@;Hh)q
-change .	W;HPR<S
-change the	?O9;S<c
-change your	DQUNK;W
-change ⏎	WSH:X?C
-changement	8>MJ[H^
-channel	^G=:X6S
-chantier	aHFD>KT
-chaque	G+TCUZR
-chaque année	O>KLGXX
-chara	ShEU;B,
-chara ⏎	UcE[=C0
-charg	U?]D_0K
-charg .	X>TB[CO
-charg :	O8I8aJM
-charg for	>[L=bEJ
-charg on	SE]8UDN
-charg rs	UDH];HC
-charg to	=AO,p:C
-charg ¤	OSYP79a
-charg ⏎	H8=>_HW
-charge	j<W/OCP
-charge .	J6[NDOa
-charge :	W5O:PHZ
-charge for	Q7[=RDY
-charge is	^7F8SCT
-charge notice	g@EH;EO
-charge of	jOC77a4
-charge up	8?@JYW_
-charge you	@f9KWL4
-charge your	@>Y<iE9
-charge ¤	k;P=GME
-charge ⏎	Z9AXE6Q
-charity	1OMFP;f
-chassi	IcNMHN>
-chassi no	IaNMHNB
-chat	aSJ;.]8
-chaudière	:=EBZD^
-chauffe	_=[DEJD
-che ci	N=UWTIC
-che la	9TOQPIZ
-che le	9YUW>JT
-che non	Y9[J?L=
-che è	XV;C;JX
-check	O48kI2]
-check .	YUF9YP5
-check for	LCIhE@2
-check in	R0A/^CV
-check on	XFBZU>-
-check or	pMJB9D5
-check out	R3IK]>O
-check payable	fOOHBOC
-check that	>EWZXMM
-check to	l^=7:A4
-check up	K3A88ae
-check will	2CLp9J6
-check your	@RU]7BK
-check ⏎	?7C1Q@k
-cheer	G8ZP^MA
-cheer ⏎	bI_@;F6
-chef	IRQYRH=
-chemical	_]ZE@B/
-chemin	Z>LHXK@
-chemistry	S=JQTGX
-chequ	]I;NW9>
-chequ to	bEFY:B1
-cheque	_C,w5>&
-cheque .	WY?;:@S
-cheque by	_CIS<CC
-cheque for	:6Fq>=4
-cher	aKE-aEL
-cher client	^OLLHJ@
-cher monsieur	TRH=aP3
-cher parent	W<66aAF
-chez	RQGH%^V
-chez nous	SdAH?IA
-chez vous	O@YE9TX
-chf	cBaLJ;-
-chf .	NSVF5JS
-chf ⏎	j8>QL;5
-chi	[PPM@W@
-chi non	XKL?PFS
-chi vuole	>McJDKC
-chiami	N=RC]K>
-chiara	?^<AKVU
-chiavi	6aFHaF<
-chiede	Z6QV5HU
-chiedere	ZG<^@LA
-chien	W?UM@WG
-chiesto	5;GYbJL
-child	Y)OP;*e
-child .	Q>GCVEX
-child :	D?KJGGe
-child benefit	TEIX3HT
-child's	LJG_U=E
-childcare	@aDGcD<
-childcare account	DcGCVIA
-children	DN8A4Ag
-children's	XODV9VC
-chimney	Di@62a4
-chiude	BaYG?I?
-chiusa	YZ:JCYD
-chiuso	Q>GWACa
-chiuso il	L?=SJD[
-choir	_BB;<<[
-choir ⏎	OEDBH?]
-choos	VaP;IDH
-choose	%sME-GA
-choose a	5[[B;PF
-chose	Z.PRJ9U
-chose to	W@NJ;Ca
-chosen	0.0>aDq
-christma	P:ZXHOC
-christma .	YZSRH<:
-church	i<D=A;H
-chèque	f48;Sa)
-chèque .	eKS?<ID
-chèque ou	{C=8*CB
-chèque à	kGCF>GI
-chère	<jFMZ>,
-chère madame	G^J>YA8
-ci	N?ISVGY
-ci dessou	ZNQL>WE
-ci ha	H<WVVKB
-ci joint	Rc99;JV
-ciao	EPLUaJ"
-cierra	_TRH6JB
-cierra el	VGaM@NI
-cierre	F<TAaKQ
-cimiteriali	9aQLDLE
-cimitero	NWUJ=LD
-cinco	IXN]F=7
-cinco días	N8aa9H;
-cinema	>^FF?aA
-cinq	DFQYYC;
-cioè	O>[GUKB
-circular	aFG>9CT
-cirugía	VJ?VTME
-citation	cWLIHHA
-citizen	D>DDHGf
-citizenship	BILE?Kd
-city	RR>@aDG
-city council	aTOFEKI
-city of	J>CN]MM
-civic	WLED=GY
-civil	?FKXKG]
-civile	ZS@E7KZ
-clae	?VIK^LD
-claim	%:@~-Y@
-claim .	IaWa06E
-claim :	@9SaBI[
-claim for	38Zo1=U
-claim no	PBNW;JV
-claim number	?<NO=aa
-claim was	CAKc?GQ
-claim ¤	@@V^DEW
-claim ⏎	P4Lh197
-claimant	E7IgB;P
-claimant :	CENa>JU
-clas	Db6N/8a
-clas :	9Z@KQ@V
-clas c	GID3=@e
-class	TOAGO8W
-class begin	KALSaR7
-classe	EV<V_IJ
-classic	PT]C=JL
-clause	SJbN:F4
-clean	K5GZQF[
-clear	hJ@/aF3
-clear .	YTG@XC:
-clear by	n<JR1A=
-clear fund	p5E;PD6
-clear the	FWM/V8[
-clearance	?^SLYU1
-clearview	^=LEJVK
-clerk	N7JZCSQ
-clic	QSPG@VD
-click	ODD>8d;
-client	V>]7>L_
-client :	dWN8H>?
-client account	kHL9II@
-client will	Y@NMXL@
-clienta	R7cG=MU
-clienta :	H@[MFOX
-cliente	LL^NKK@
-cliente .	ZaAJAIG
-cliente :	V8aV@H8
-cliente ⏎	LH^ROE=
-climb	Hf;4]87
-clinic	FIF)S3g
-clinic ⏎	ZXS2R@A
-clinique	RZOCOH>
-clock	b=TY4N5
-clos	4DN@XUc
-clos .	=JL8x49
-clos balance	@OF1F@g
-clos date	a>KGDMY
-clos for	:Mb6PZO
-clos from	CJWX@=Y
-clos on	>ZV]AID
-clos ⏎	CEK3cMS
-close	a^]P*;8
-close of	cRSN7>7
-close on	>iSV7P0
-close your	5aWA?AM
-cloth	W6>2MSY
-cloud	BFW?L]T
-club	aKV5MDC
-club .	>VXY=@I
-club de	FHM<aCM
-club ⏎	nY6)4GC
-clubhouse	VPPS=EJ
-cláusula	6aPA=CQ
-clínica	X:C>SCR
-clínica dental	YBG?SD;
-cm	YB<@/Wb
-cm ⏎	W?<F8Fd
-co	CQ@YTHH
-co .	JPBQ_T8
-co op	I:CaLJN
-co ⏎	[ZL@@DN
-coach	L?1IMV^
-coast	I?ES@Ta
-coat	QXNK9a:
-cobertura	YUMMLH:
-cobertura de	V;SQRKC
-cobra	TA]<?GU
-cobrar	2M?>Xe:
-cobrará	78J^VCW
-cobro	f:J?RE<
-cobro ⏎	bK=LLNK
-coche	YPM@:[5
-cod	R>JZNZ<
-code	MF?E*lO
-code :	AP=P2aP
-code account	aOPAGMT
-code at	LCMDHDa
-code de	E:aNYNH
-coin	R;N?XWJ
-col	eaB>7?G
-col .	gHBHENF
-cold	^9D;EcT
-cole	87]_RW9
-colette	F_HWSI<
-coli	C:J;@^a
-colin	D:RMY7^
-colle	KBO9I@_
-colle ⏎	JEE9J@a
-collect	C0HFt=O
-collect :	<;LV[L_
-collect from	OPDW[>6
-collect it	=ACWaCW
-collect on	RCQ8]EK
-collect the	JJ7F_XG
-collect this	'CV@qI^
-collect your	0cLIFAW
-collect ¤	aBNH_4&
-collection	eU:LP0:
-collection .	M^BGVK<
-collection agency	hINGEN=
-collection ⏎	ZSB?6Ca
-collector	q?KJ8A4
-collector ⏎	iKMBAK>
-college	IP9e=GL
-college ⏎	HE;dG/S
-collège	RDP@VHR
-colour	>YSBQTL
-com	?XI=8>a
-come	PICGg;Q
-come .	@OSbH>Q
-come and	=UC.YMV
-come back	EaGUaR7
-come by	^8EV/<[
-come da	S;XJVJD
-come down	WBSD>@Z
-come first	;7^H^VL
-come home	I?LV[<K
-come in	aEKaL0@
-come off	[UX1^0"
-come on	;9.N[0m
-come out	E6BCmDG
-come sempre	3Q]=YF<
-come through	A;EZ^BQ
-come to	^VH<=RJ
-come with	FMVU7WU
-comfort	UIJH=[M
-coming	V@ZA=LY
-coming back	=aAa:DS
-coming to	DF<D^C^
-coming up	_KaC8>;
-comisión	CVIJ@ZZ
-comité	P;ZS:IQ
-commande	L>T]FQ>
-comme	F>VJ[FV
-comme convenu	Y<PH^9<
-comme vous	4X9=RU[
-commenc	7hJGWW,
-commence	Y>FF>DZ
-commencement	DfJGTJ1
-comment	8/RB@<u
-commercial	@aMJFJQ
-commission	<H6l2GW
-commissioner	bBMJCMU
-commitment	KTMWCV<
-committee	O1JG:2p
-committee ⏎	W6GU9:a
-common	A_W<TCC
-communication	^YAPHF7
-community	VJ8UA)U
-community college	a8FS6:R
-como	@OSLOHV
-como muy	RPXR6HJ
-como siempre	9JQFWK[
-comodato	O<eNFLK
-compact	<dUDFE9
-company ⏎	M[T6N>M
-compañía	QKSR@LR
-compensation	?>Qc5>V
-competition	3:I[<=f
-complaint	KD[^SI@
-complet	/kJ.ULI
-complete	3I>AaS^
-complete .	99B@aJ]
-completion	IRLZ(=X
-compliance	T>J_GC=
-composition	^>EGJER
-compost	@QWJEVL
-compra	IJ>V;a@
-comprende	?QT[GMD
-compresa	_@FFQL?
-compreso	KaK@8DR
-comprise	MV=@RFZ
-comprobante	U^ES7J=
-compromiso	MY3RIa?
-compt	aS?R>C@
-compte	47LPg+^
-compte .	FROaJB>
-compte de	MCDCaIH
-compte le	:8MdXC6
-compte se	?EG<fJE
-compter	aLI@KEU
-compter de	fHNFBLG
-comptez	?]9YKCQ
-comptoir	hKDJ@MJ
-computer	@ZD6aRA
-computer generat	<ZNIaI:
-comune	F^6HT?X
-comune di	LY7JV@R
-comunica	GHgF:JO
-comunicación	W^JG>L7
-comunicamo	9WF_=JU
-comunicamo que	?SK_=JN
-comunicarlo	?@iMDNG
-comunidad	aDK1T:R
-comunidad .	eDND>KA
-comunidad de	XIH3U<U
-con addebito	FDJIaMF
-con calma	BXZH@N?
-con dos	O?dMAMF
-con días	YM[F:F4
-con efecto	@EMNMXZ
-con el	HaMJS:3
-con fecha	X@IZ>MC
-con il	WKOO5?_
-con la	;DeFYCH
-con le	PAaKEMG
-con nosotro	LGRQW@:
-con preavviso	KIgL@MA
-con raccomandata	F;jNEMJ
-con reducción	iGIECJB
+blowout	BBF@EcB
+blue	PLJNJ=W
+blue badge	:SA=UD^
+bluff	@OPFEaR
+board	I@9ROZW
+board of	VMQ635Y
+board ⏎	6QG_=HT
+boat	_X45ZS-
+bodega	MXYG>LA
+body	]DF9YU@
+body corporate	dBH?UC8
+boer	JTEY@Z=
+boete	Ma:<W?8
+bogotá	;TMX?LX
+bogotá d	;TMX?LX
+boiler	=_E3H@[
+boiler service	BkH=UJ*
+boiler ⏎	[GGH;QQ
+boise	VIY@MHS
+bolletta	_8A5WA<
+bolletta n	[?<@WHE
+bollettino	n*Q??CQ
+bollettino allegato	sF>F4GH
+bollino	K;VITLU
+bollo	H]VK>L<
+bologna	7XOB@H^
+bon	N9N?9eS
+bond	=REe<QM
+bond matur	:WZZCF9
+bonificación	MUVL?KI
+bonifico	d=HR4=W
+bonifico entro	[HAZ;IK
+bonjour	<bD_>1Y
+bonjour inès	KUBXSE@
+bonjour m	Q_<V;@V
+bonjour madame	Ga:W;CV
+bonjour mme	M:EQ;S_
+bonjour monsieur	;RaX3AX
+bonjour ⏎	=SLCX@Z
+bonne	L=VX1M]
+bonne année	UDTP:AW
+bono	;g4N=;=
+bonu	N(Ci>Ta
+book	EK)9X]]
+book .	aI<;<:e
+book :	b?JBDCM
+book a	8PIDAgA
+book before	67@C?jT
+book by	(V?4={(
+book for	WG@TN(U
+book on	i]=O096
+book the	XU=I;TM
+book with	C9VF@Oe
+book ⏎	EOBFV2a
+booking	FbAC>Z8
+bookkeep	aVG;NI@
+booster	T5X98Va
+boot	MVBN?YN
+booth	aLRDFR9
+born	9>=^9Mf
+born may	9@HEU]S
+born on	A;NIDNg
+born ⏎	?EE]=Fa
+borough	DODS[<R
+borough council	S:KREKW
+borough of	B[GBa@J
+borrow	GO51bOO
+borrower	S5B9U?Y
+borrower :	J;FC_FR
+bos	?SKJaJ@
+bote	=RWDAIV
+both	dN;U#DQ
+both keys	>eDJLLA
+bottl	42ZSXaI
+bottom	Da[EZG.
+bought	A~/"59E
+boulangerie	8EPWL[U
+bounce	hT?B1@L
+bout	>ERYREU
+bout de	J;SIVHX
+bowl	LWH7YEJ
+bowl club	U<BBU<V
+box	5S]FKaN
+box .	Oe<7M:3
+box :	VFS4aB9
+box is	6N[@bD5
+box office	SDWU>[@
+box ⏎	ME^7PTM
+boxe	/OD:[QY
+boxe ⏎	HG<BaPS
+boxing	]=IF;a;
+boy	_:HDY?I
+boîte	XUc:.B;
+boîte à	RaTA:GC
+bp	B4TGPHc
+bpay	Z?J?WGB
+brake	@?N;WD^
+brake pads	CFN<]EV
+bramble	UX>B9?W
+branch .	Q>XGSVH
+branch ⏎	NECMb1H
+brand	7=a]<LS
+brandl	UV7<CHY
+brandl ⏎	<]CEOMT
+brandt	Y[?E6.Y
+brandt annika	OUKO@JT
+brandt rawcliffe	UVVL29P
+brandt ⏎	[a;CD8C
+bras	@ELEAGf
+brauchen	6DbUKRO
+brauchen nicht	9NUSVMO
+brauchen sie	<?[V>I]
+brauchen wir	ROXE:IQ
+braucht	WdAJAK6
+bravo	TZI]7B9
+break	OHbHWL8
+break the	C4gLMM>
+breakdown	@hIULD.
+breakdown cover	I^FHXH8
+breakfast	OO5LT<W
+bremen	GAEZ79_
+brian	RZPLQJ9
+bridge	T->;W3b
+bridge ⏎	T@IBZBS
+bridget	FWFVP>O
+brief	BPLFbDN
+brief .	A8PIUK]
+brief of	@BgNMNL
+briefje	C9YC:Db
+bright	K>GLKCa
+brightwell	aY[::MF
+bring	P<9LJKa
+bring a	I;HXEAb
+bring glov	?SULFSR
+bring it	OHJZL7Q
+bring the	d<OM+VL
+bring this	H5B?1eX
+bring your	_T76GNJ
+bring ¤	ICLBDEa
+bringen	W^:BQKK
+bringen sie	D^?EUMM
+bristol	=RG@La[
+broadband	6Pd8]IG
+broadband ⏎	>WY?T<S
+broken	J3M^<aN
+broker	]X41CUG
+broker ⏎	NaB@RB:
+bronwen	<GK[GE]
+bronwyn	>[BJNCY
+brother	b-=.ZDT
+brought forward	Q9DYF?X
+brown	VZR==AO
+brown bin	XWS==AN
+bruto	6OKk;C9
+brutto	N=8_S<=
+bs	?^LABKX
+btw	NJXSRE9
+buchen	M'X.g1C
+buchen wir	D,_;_?O
+budget	M=AKaEP
+buena	[EZU<I<
+buena tard	Y?UX@L@
+build	7gHLJ-R
+build society	3]ISU2R
+builder	9C@D>?l
+building	=TVXWG4
+buiten	MIM<8Ua
+bukit	8QFF[H^
+bulletin	UX@WIED
+bundle	<CUFaAa
+buon	O6ET_DQ
+buon anno	O:GVWGU
+buona lettura	?NNEFJ]
+buone	QYSHAI@
+buongiorno	SLM;PDU
+buongiorno sig	W;aCRIA
+bureau	TOAJY8O
+buren	Y;4E@Jh
+burial	jW:-Q;0
+burn	H8?:WaP
+burofax	Q>^L@MU
+burofax con	[?^MENA
+bursar	aC[RB@7
+bursar's	HLGU^F6
+bursar's office	HLGU^F6
+bursary	0PNqS>1
+bursary of	9WHfDI?
+burst	8<@a?Ee
+bus	ZTW)DAQ
+bus .	JK[D<GT
+buse	J687;6p
+busines	UIac&UC
+busines days	h2^GDM;
+busines on	Y8EXAIK
+busy	MhBB>F=
+but	pY<?%9U
+but i	eUCE:GW
+but not	aUFH<KO
+but only	=^DKG?S
+but the	jUI84C<
+but you	]Z@A-DW
+but your	D_JA[I>
+button	hCE?:=R
+buy	8Y7L.s.
+buy now	U>GCAa?
+buy the	VYTMDP9
+buyer	-6BEUb[
+buying	>iO==V7
+bv	BYFRR];
+by	a>LY<OQ
+by .	l85d-7K
+by :	XYPEO:>
+by a	<CeVKLO
+by am	8=F=O]]
+by and	P4QUTSF
+by apr	P?MD=Hc
+by april	ha8M"IJ
+by august	I)^bK=J
+by bank	MDG]KT8
+by card	=1B(m5Z
+by check	RLNBVN=
+by cheque	M_<Z,CM
+by close	aPDO=A5
+by dec	h+Ae-'F
+by december	E<6h0RZ
+by direct	"YS:x=D
+by email	M:V^XL;
+by feb	[JER@V4
+by february	e"SK"an
+by fri	e6Q;67W
+by friday	V7KE>G_
+by giving	MaJIHJ9
+by itself	NCH9Y9a
+by jan	i@FRBS1
+by january	g"XNAZE
+by july	A^;^7?M
+by june	PNUa+5T
+by law	<R=;>Cg
+by mail	LdDHFJ;
+by mar	NMWD8FW
+by march	YH_D"QW
+by may	eaFI"F9
+by midnight	^@NCBb9
+by monday	fRVBFA5
+by noon	>K?<?aY
+by notice	I:eONME
+by nov	C?CX;ZR
+by november	QaR=-3O
+by october	TAGT:>V
+by or	vNG50?<
+by paying	m<GC>B<
+by phone	b@UK48S
+by pm	SJP7W;T
+by post	MIS?=>]
+by sat	kEGDE<>
+by september	BYLYG@H
+by sunday	aHLBCP?
+by th	^FPV/RF
+by that	XTW94CQ
+by the	b8PG@=V
+by then	ikP&"90
+by thursday	a6_D<FK
+by to	nGMD8@;
+by transfer	FEIW8X[
+by tuesday	I>]TFHP
+by upi	DDIEdH<
+by us	:]PNXBJ
+by visa	9BL@jF9
+by wednesday	_=UGKBJ
+by you	c^D*H7F
+by your	:9HYl@D
+by ¤	OMUeAC/
+by ⏎	d>9RS@<
+büro	dRN<:?H
+c	PKDEQ>a
+c .	WaOC?BM
+c a	I>XL>[Y
+c c	iCFJ@MI
+c goes	RII;FIX
+c o	Y=TBOIR
+c ¤	aECZ@FD
+c ⏎	@TKPK3a
+c'est	WUF1MGY
+c'est le	W]<BUIB
+c'è	FNT=XER
+ca	9Y9cXH@
+ca ⏎	McFEADE
+cabin	[@L><TV
+cabinet	b4IN1FX
+cable	CXI<aBH
+cachet	?_YLGE=
+cactu	aDOa7E6
+cada	FEFaADa
+cada año	FF@MHNe
+cada tres	@TWKXNG
+cadeau	;l?0LO.
+caduca	Am/=4Y?
+caduca el	Bq3=4Y)
+caducidad	KaGNKMB
+caffè	R0I?[UP
+café	6OXW7]A
+caisse	LOL_'MJ
+caisse d'allocation	MCFX<BX
+caja	GWNVQC9
+caja de	K=L[XMD
+cake	EFOJJ7a
+cake .	e<E>VP6
+cake ⏎	KQFZF7X
+caldaia	T3VBLQU
+calder	6SEEAaa
+caldera	8N_?]ED
+calendar	QKUJ/3a
+calendar month	^RT?FK:
+calendario	a1NU<HO
+call	HY>7/a^
+call .	=HBcN@R
+call for	]O?AUAK
+call in	d@U>>U:
+call me	8eB?A]:
+call on	Z?P4=Cb
+call or	NYYHKM=
+call out	q@F=H70
+call the	A<Z6d>O
+call to	GJJNa>R
+call us	QV<4"2l
+calle	:QCRJRc
+calle olmo	8R>WJAe
+calloway	KeC78@S
+calloway county	CbD@DGR
+callum	LRN)R6e
+callum ⏎	WVJ6@?^
+calma	AX[IBN?
+cambia	;PEaUDQ
+cambia .	=@XUSJS
+cambiare	bMDLFON
+cambiato	>7dYVM:
+cambio	P4Q;[EP
+cambio de	T=N=[F>
+came	MR?g]""
+came back	b9?Y;<6
+came in	F8I,x=6
+came to	eIHN<=K
+came up	:TJbDB@
+camera	Q0D79aa
+cami	R7E[[:;
+camp	e=O1CIS
+camp ⏎	aAHEROD
+campo	jCHFEE>
+campu	eNAP6BP
+can	KVJE@PW
+can apply	YbGHFK>
+can ask	ZRGJZG4
+can be	>b7T=WC
+can change	;36DTDk
+can come	G;>ZFC^
+can do	Fb<B;_C
+can get	4HI9Y@c
+can give	Q=Y@?TY
+can go	BV0bUYF
+can have	LA9^@OX
+can i	a<ZHCDC
+can keep	aF@<cA2
+can leave	E@pHS?*
+can only	PV@?=RR
+can pay	a:G867a
+can see	@YMDRGS
+can still	=SaA.WM
+can stop	P?_;ZW/
+can take	FAKX5<d
+can you	XNCA)NY
+can't	P~7?"@K
+can't be	JvHP%25
+can't carry	V^CHDD9
+can't come	IAFCDFe
+can't make	N8:aC>Y
+can't pay	NIaR@KT
+can't renew	;X<JEGY
+can't take	41eCGaX
+canada	KUB];CJ
+canal	?_/<aVF
+canal road	Hg6EXF5
+cancel	I.r899X
+cancel .	U+a?N<a
+cancel before	EPiB274
+cancel by	2*tB5;R
+cancel it	>@^M@KQ
+cancel the	oO:D?D;
+cancel with	D68NGNm
+cancel your	S)OAQFY
+cancela	I=gHDK<
+cancelación	f7>?2>^
+cancelada	QC?K_NF
+cancelar	N5PI;Ha
+cancelaremo	tB/;8B6
+cancele	B>XHJBU
+cancele ante	D@jILB6
+cancell	E=FVt/<
+cancell .	j*%2_:Q
+cancell and	b:HA[J:
+cancell by	5Gc=^D6
+cancell on	N<F]WGI
+cancell your	P1NAeH4
+cancell ⏎	/HK_fJ@
+cancellation	U6ZDS)Q
+cancellation for	cRDG;NA
+cancellation until	;?;<H2j
+cancellation ⏎	QHDCbK8
+candidate	aNDCD=R
+cannot	Oj6I*UF
+cannot be	;cBF@QU
+canone	?aRO?FP
+canone di	JVDE=K]
+cantidad	VD:FYLR
+cantidad en	WJFM?NY
+cantine	Z>=.]<:
+cantonale	V@OGXND
+cap	WS;O8?[
+cape	QEMPRa;
+captain	TFZCa=>
+capucine	P>aMJLK
+car	UCK>WUK
+car .	>;RZZL?
+car insurance	o+2B9M]
+car park	QDM>[NC
+cara	PLAVa>G
+caravan	>fUA2BD
+card :	_]KACB0
+card and	NGRU+Na
+card as	I1;DRIj
+card at	FaLFXA<
+card by	U%5j"^G
+card detail	6[K97g6
+card ending	RWMAX,<
+card for	ObM:X9,
+card in	7Y@EUCR
+card is	WG=YI8O
+card no	aaCR5?:
+card number	YXBB4aA
+card on	RIeSE,K
+card or	VV?BLTB
+card payment	::DBnE>
+card statement	]MN>NK:
+card that	NXWEXG;
+card to	cHJG>IM
+card was	V]>_;>;
+card will	XDY1W5V
+card you	+FPtB@B
+card ¤	EVB0Z0]
+card ⏎	Pm7"8BM
+care	HR?F]LI
+care of	l7F)RC-
+care plan	;TNBa?H
+care ⏎	=[GDWJQ
+carer	]X<a0:8
+caretaker	a?IA>JR
+carga	D9aDSJX
+cargará	NDXAXF:
+cargará en	P5ZAYE:
+cargo	MGP7_>P
+cargo .	XY:LWLD
+cargo a	6Q_JTI?
+cari	P8DDRJ_
+carico	e;J:GGN
+carico .	gAF<JH=
+carlo	f@Y@3K@
+carmen	Ei7ASB8
+carnet	EbBG?HK
+carnevale	Y9XIRID
+caro	9F]WQBL
+carol	7.RT'8t
+carpet	C7PQHgF
+carri	EDU5P0b
+carri on	M<VEP6a
+carri over	@FABCGi
+carrowbeg	:M>;;Xc
+carry	LWV0HIP
+carry on	QaT=@>?
+carry over	HVaLIK9
+cars	O=BE=Pf
+cart	I<OAA@_
+carta	56k_Q7G
+carta .	MRG?>I_
+carta certificada	P:aKDNS
+carta che	K5bGWIE
+carte	2s>=CLF
+carte .	O<cIOJF
+carte bancaire	A^EZQF:
+carte de	@[1BTPN
+carte le	;>^BaG>
+casa	HQ=CaNY
+casa de	aXHF@KC
+cascade	X>L>TKa
+case	-GMLOba
+case is	R<T@L^:
+case no	;@MKFMj
+case ⏎	<SDNXXN
+casella	S_FF6V@
+casella pec	C^HI=XE
+cash	F78HmRE
+cash .	^N>LRLA
+cash card	WGJK>]D
+cash in	QSD9^<0
+cash or	b4B23ZI
+cash to	aCFW4V@
+casi	P@aMDMI
+caso contrario	eWEE>I@
+caso di	XOUCDT?
+cassa	LQCNaD4
+cassa malati	LFBUaM@
+cassetta	ZL]@4E<
+castellano	8b@X6AJ
+castellano ⏎	=LEa=IV
+castle	>W@107m
+casualty	HcCLPN7
+casualty company	?dFMRO<
+cat	aNS2CGT
+catalogue	YTA>TT;
+cataract	Y:KGEKa
+category	BnF>@B0
+cats	@cAFXB:
+caus	9<C[[KH
+ce	FTNZ;^A
+ce document	T?ONMJ[
+ce délai	SNT<.UU
+ce jour	RaHGNE<
+ce lo	.aV@5CH
+ce montant	MIJYTK@
+ce que	L?AXVWF
+ceas	Fn7U7D.
+cease	DnE@BC1
+cease to	7qG@CB2
+ceci	FNaGRG?
+cedar	aMMS0DK
+cell	>PXIXJO
+cellar	Q1Y<7XY
+cello	JHcQ59O
+celui	=RY_ALB
+cent	AYYITF=
+cent .	9Ua>[71
+central	SXJ8Q:S
+centrale	BdJ:1DV
+centre	DbE>CRT
+centre .	=eLIIIE
+centre ⏎	HgIKWK7
+centro	EM>O5;a
+cerrada	fFBLGMI
+cert	RaA>:>S
+certain	A?bLHLL
+certifi	aMD:9<Y
+certifi copy	L=NMNN_
+certificada	N9[ICMZ
+certificado	@Aaa4IR
+certificado de	BONa<JH
+certificat	6gA:4MR
+certificate	&b<=?Gi
+certificate .	J7HFUJe
+certificate holder	JYKOYN>
+certificate is	=ZAI<BX
+certificate no	A_JI<IO
+certificate number	L7IHeER
+certificate of	,TE,.El
+certificate ⏎	9Y9:XDX
+certification	c=HC?MQ
+certificato	aKBISJB
+certificato medico	aM;JUKD
+certify	=:GC>Bt
+certify that	>:HC>Cs
+ces	OKRDZI?
+cessa	Ii;L?LB
+cet	W>aNCNJ
+cette	cQNHK?6
+cette date	O^UBCD;
+cette somme	b?=KLCK
+ceux	U<dB>G8
+ceux qui	Q=eCAH:
+cfa	^DDKTI<
+ch	fW>I@LA
+chair	xE<4"6_
+chairman	cJC<N>;
+chambre	JN<[WCK
+chance	VF_?E[*
+chang	E#RJS@m
+chang .	RNBU%aP
+chang on	b8OF@BV
+chang our	:-bB<9g
+chang to	E1W888m
+chang we	=DYEaKQ
+chang ⏎	5PL<V>a
+change	.@?Fg*l
+change .	W:HQT;U
+change the	;T69R<c
+change your	FPSRK<U
+change ⏎	WQG:W@F
+changement	7=NK[G^
+changer	VMQITJ@
+channel	_I<;W5Q
+chantier	dGEE?JV
+chaque	F-RCTaS
+chaque année	O?JLFXX
+chara	RgDT;A-
+chara ⏎	TbEZ=C1
+charg	VA[B]1F
+charg .	Y>S@[BO
+charg :	P9H8aIM
+charg for	@XM<aEJ
+charg on	SB^9YDN
+charg rs	SCI];HB
+charg to	=BO.o:C
+charg ¤	JS[Q89_
+charg ⏎	G8=?aHY
+charge	j>T1MCQ
+charge .	E;ZLARa
+charge :	]1M9MEY
+charge for	R4Z=PDZ
+charge is	^7F8RCT
+charge notice	g@EH<FO
+charge of	jPC77a6
+charge up	8?>IXV_
+charge you	Bf9KXK7
+charge your	A>X;iD8
+charge ¤	l;Q>GLC
+charge ⏎	Y7AZD7Q
+charity	/NLFP;e
+chassi	HcNMGN>
+chassi no	IaONGOA
+chat	]QP;.]7
+chaud	?=bJVI?
+chaudière	?<ICXE]
+chauffe	]?ZEGKE
+che ci	O>TVTIE
+che la	9SOPPI[
+che le	8aOT9IQ
+che non	X9aJ@M=
+che è	WW<E>KX
+check	T47mH1Z
+check .	YWE:YN5
+check for	MBIhD@3
+check in	O1A.^@X
+check on	XCBZV>.
+check or	qLJB9D3
+check out	Q3ILa>P
+check payable	fOOHBOD
+check that	>EXZWMN
+check to	k]<7:@5
+check up	H2@68[g
+check will	5CLo9J7
+check your	?QU[6BL
+check ⏎	<8C2O@m
+cheer	G8YMZNH
+cheer ⏎	aF^@;ED
+chef	JRQ[QG<
+chemical	]aXEAA0
+chemin	Z>LIYK?
+chemistry	R<JQTGX
+chequ	_F9NU8@
+chequ to	bFGY;B1
+cheque	_?+v:?"
+cheque .	VY?<;@Q
+cheque by	]DJT;BC
+cheque for	98FpC<6
+cher	[ID.aEN
+cher client	^NMMHJ@
+cher monsieur	VPH>]P4
+cher parent	U<96aBF
+chez	OQGI%_T
+chez nous	QdBH>I@
+chez vous	O@YE8TX
+chf	cAaLL;3
+chf .	LQYG4JT
+chf ⏎	k8@QL<7
+chi	bOMM>S;
+chi non	YJG@RFT
+chi vuole	;FgJ@K=
+chiami	I;PXWH;
+chiara	@ZNAJVQ
+chiavi	4eDDUE9
+chiede	Y6PV7IV
+chiedere	WH=_ALB
+chien	W@TMAWG
+chiesto	4:FYcJN
+child	Y%VQ5+e
+child .	P?FCVEY
+child :	H;JIFGg
+child benefit	TDIV3HU
+child's	MKFaU=D
+childcare	EaDHaD;
+childcare account	GcGDVI@
+children	EP7A4Ae
+children's	XMEU;UC
+chimney	Gh?72_1
+chiude	BaZH?I?
+chiusa	XY9KDYE
+chiuso	M<FUPAZ
+chiuso il	N>=RJDa
+choir	aBA:=;^
+choir ⏎	MDCBG>_
+choos	VZO=KDG
+choose	&sOD.K<
+choose a	5Z[A<SD
+chose	Z0NSJ9V
+chose to	X?NI;C]
+chosen	+-0;a@t
+christma	R7UXIPI
+christma .	XaQPG<9
+church	m>C<?:G
+chèque	g478UY)
+chèque .	eKTA=JF
+chèque ou	|A=8*CA
+chèque à	gGDF?HH
+chère	7hIMZ?+
+chère madame	G^K?YA8
+ci dessou	ZOPL?WG
+ci ha	G;UUVLB
+ci joint	Qa;9:JV
+ciao	JMJPaI"
+cierra	^RWH3IA
+cierra por	aPVJ=KH
+cierre	E;RB]KQ
+cimiteriali	;aQMDMD
+cimitero	NWUJ=LC
+cinco	FaO[I>9
+cinco días	L7aa:I<
+cinema	>^DG?[B
+cinq	EFSZXC<
+cioè	O;]GVKB
+circular	]GG>8CX
+circulation	MRG@THR
+cirugía	VH?WTME
+cita	ISF?PFa
+citizen	DBEDHGf
+citizenship	DGME@Kb
+city	SU>@ZHE
+city council	cUOEDKI
+civic	[KCA9EY
+civil	?FHYMGa
+civile	ZSBE6KZ
+clae	JOTIZI=
+claim	)?D~,XB
+claim .	J]Va07F
+claim :	@9TaBI[
+claim for	2:Zn2=U
+claim no	SCNV=JU
+claim number	<;NO=aa
+claim was	B@Ke?GP
+claim ¤	=>WbDEW
+claim ⏎	O5Mi197
+claimant	B8Ig@;O
+claimant :	BFN_@JT
+clas	Cb3N2=b
+clas :	;X@KQ@X
+clas c	HHB3>@g
+class	VOBDM:T
+class begin	MBLR[R7
+classe	GU:U_JK
+classic	PUaD=KL
+clause	TJbN<F5
+clean	L7E[LE[
+clear	hN@-^F0
+clear .	XVG@VC:
+clear by	n<JQ2A<
+clear fund	o4D=OD8
+clear the	F[L0T9Y
+clearance	?]UN]U3
+clearview	]=KELWK
+clerk	L6JaBRT
+clerk by	Z@KJGLU
+clic	RSOI@VD
+click	PDB?9d:
+client	TAa49K_
+client :	aWM8G>A
+client account	mHL9JI?
+client will	Y>OMYL@
+clienta	T8cG=NV
+clienta :	I@[NGOY
+cliente	HSbNIK9
+cliente .	ZaBJ?JH
+cliente :	U4aUAI8
+cliente ⏎	DUaOMC6
+clienti	A_S@GFL
+climb	Gg:5a77
+clinic	IIF+T3g
+clinic ⏎	[UR3Q@F
+clinique	P[RCQI>
+clock	a=SX5N6
+clos	4EKBaUb
+clos .	<LK9w57
+clos balance	@PG1E@e
+clos date	^>JFBMa
+clos for	8Ob6NaN
+clos from	BLVVA?Z
+clos ⏎	CEJ4bNQ
+close	a]ZQ*<;
+close of	aPQR8>7
+close on	@iQV8P1
+close your	:aWA>@L
+cloth	V7;0JU[
+cloud	BFY>KaQ
+club	bJT3OEB
+club .	@VUY>AK
+club de	FIL<aCL
+club ⏎	oT7*8FC
+clubhouse	WPPR?EK
+cláusula	7aP@>DS
+clínica	V;E@TDT
+clínica dental	XCFAUE=
+cm	XB=@0Va
+cm ⏎	U@?E9Fb
+co .	NO?P]V;
+co op	E9D]LKN
+co ⏎	ZZM@@DM
+coach	ND/HNUa
+coast	G@FS@S^
+coat	RXOL:]8
+cobertura	ZaKKIH6
+cobertura de	W8TPQKA
+cobra	RC[<@HW
+cobranza	aEFIRLB
+cobrar	4L>>Yd9
+cobrará	87J^VCW
+cobro	eT?@QE>
+cobro ⏎	aK>LMNK
+coche	^RH>7a4
+cod	U>GZLY<
+code	SG>B.mM
+code :	DP>O4aM
+code at	MCLCHEb
+code de	D:aNYNH
+codice cliente	LJ@L^ML
+coin	P<N?XWI
+col	f[@?9@H
+col .	dJCIGNH
+cold	a8C;DdV
+cole	76]aQW7
+colette	G^HWSI<
+coli	?;I;>_]
+colin	D:OM[7^
+colle	KBO:H@_
+colle ⏎	KDF:I@a
+collect	B6JDt9O
+collect :	<;LVYL^
+collect from	QSFS[?6
+collect it	A>BWZDW
+collect on	QCO8^EM
+collect the	JH9G^WI
+collect this	'FU@oJ^
+collect your	1aKHHBZ
+collect ¤	]BNIa5'
+collection	cW9JN/9
+collection .	M]CHUK=
+collection agency	gJNHFN>
+collection ⏎	YRC>7BZ
+collector	n>KK9A6
+collector ⏎	dJMCBJ?
+college	LL8f?AN
+college ⏎	IF<dG0Q
+colour	<WSBPVK
+com	@VH<9?a
+come	OFEIi:Q
+come .	<MOaJ<W
+come and	;UB.XNW
+come back	FXGT]R7
+come by	_7DW.<[
+come da	R;XJVKE
+come down	Y@QC=@[
+come first	<7]I]XM
+come home	J?LVZ<K
+come in	aFKaJ-@
+come off	YU]2]/"
+come on	<9-PZ0l
+come out	H5>Bo@E
+come sempre	4R^>XF<
+come through	B;FZ]CP
+come to	^ZJ;>QE
+come with	HOUT7WR
+comfort	VIIH:[M
+comincia	APaLFM>
+coming	U<aA=LY
+coming back	>[Aa;DS
+coming to	AC<C^B^
+coming up	^K^C9?>
+comisión	BWII>ZZ
+comité	R<WT=IS
+commande	J=U^FQ>
+comme	Q8XHWFS
+comme convenu	W=SK^9;
+comme vous	CV5=QSa
+commenc	6jJGUW-
+commence	[?GF>EX
+commencement	EeIGSJ1
+comment	93PBA=p
+commercial	@^LIFKO
+commission	=G5j6FU
+commitment	KTLVCT<
+committee	K2HE<2s
+committee ⏎	T4GU:9^
+common	C_V<UCA
+commune de	YG@EVHN
+communication	aY@QIF8
+community	SH7XE*U
+community college	a8FT7;R
+como	=ORJPGX
+como muy	RPVS5IJ
+como siempre	5DUGVKY
+comodato	O<cNGLL
+compact	;bUEGE:
+company ⏎	L[S7R?L
+compensation	@=Rd3>U
+competition	38HZ=<g
+complaint	LBaaRI>
+complet	-kJ.XHI
+complete	2L=BbT]
+complete .	=9AAaJ^
+completion	IQLZ*>Y
+compliance	T=J_GC>
+composition	a>FGJER
+compost	=RWJEVL
+compra	II>V;_B
+comprende	>SS[HMB
+compresa	]AGFSL>
+compreso	U]K=5AP
+compri	aRCA=EU
+compri .	^:SABJS
+comprise	MV=@SFZ
+comprobante	S^DT7K@
+compromiso	NX3TIa?
+compt	cQ:O=B>
+compte	56IWf,a
+compte .	FQMaLC=
+compte de	KCBBbIH
+compte le	@8McUD5
+compte se	?CG<eKE
+compter	_KI?JDU
+compter de	dHOFDLH
+comptez	?[:YMCR
+comptoir	dGUJ>JE
+computer	D[A7aS<
+computer generat	=ZMJaI8
+comunale	RMA@QJZ
+comune	B_4HVAX
+comune di	IY8JXAS
+comunica	FIfF9JP
+comunicación	X_JH>L7
+comunicamo	;VD^=JT
+comunicamo que	?RJ_=JN
+comunicar	G<aL@NR
+comunicarlo	@AdMEMG
+comunidad	ZBK0T:R
+comunidad .	fEMD>LA
+comunidad de	VGI2U=U
+comunque	JJbJDLA
+con addebito	FEJHaNE
+con calma	AX[IBN?
+con dos	Q>dMAMG
+con días	VH_B6FD
+con el	HbKJT;3
+con fecha	a?IY=MA
+con i	S_HC4FN
+con il	VLPN5@]
+con la	:DfGYCK
+con le	Q@aKEMG
+con nosotro	JHQSYA;
+con preavviso	QJdK<M@
+con raccomandata	C7mM@LC
+con reducción	hHJEEKB
 con scadenza	D=GWVLZ
-con su	a@YKDNG
-con tarjeta	<;B@oI>
-con un	IKMQ;LY
-con una	R0aDJJS
-concepto	iB7;?LY
-concern	:7VVVL[
-concern ⏎	D>MHGMd
-concerne	A<XH^LA
-concerne :	H?TH[ME
-concert	RFFHJ-d
-concession	UTRESE@
-conclud	:mJDEF0
-condition	:Ie<<Mb
-condition .	>EaNKYU
-condition :	EcTLIL?
-condition de	UAaODOL
-condizioni	O>lGGI5
-condominio	c=L7S>G
-condominio via	VEQ=SCS
-condominium	eBG3WBJ
-confermiamo	>>TJ[AZ
-confidential	>fMC3_;
-confidential ⏎	NgPI8F;
-confirm	.@=TiIP
-confirm that	/;LOi=O
-confirm your	8QGRRaE
-confirm ⏎	=UF__<0
-confirmamo	?>YFSM[
-confirmamo que	?>YFSM[
-confirmation	7I7CZ<e
-confirmation of	=TIE^KJ
-confirmation ⏎	A6DKZB_
-conformément	K@bNKNJ
-congratulation	3':jUDa
-congratulation !	/:F_RRW
-congé	HObSJA-
-congé donné	E>gKKK>
-connection	ePB9R7D
-conocimiento	@QTKXMH
-consegna	:YGB@YV
-consent	O]=M=CW
-conservancy	QLMAZK;
-conservancy charg	QLMAZK;
-conservatory	]@@?>a<
-conservé	VRIV?KD
-consider	Sa>FLH>
-consideración	TUJY=L@
-consideración :	TUJY=L@
-consideration	66KD?=p
-consommation	a6aCFJA
-constabulary	PSIF?IU
-constaté	SDDF[=>
-constaté le	SDDF[=>
-consular	VKBIP8U
-consular section	Z5F3S:a
-consulta	A<TGWKX
-consultant	@UKVBJS
-consultation	I?EaMDR
-consumer	hCTJGD6
-consumi	M@LINKa
-consumo	R:]GUL=
-consumption	cCLREI9
-contact	;IKIN^U
-contact lens	CgHKID=
-container	UACCCIa
-contamo	BSWYFH>
-contanti	f<HW5KC
-contatore	RC>HXIZ
-content	MOeUM>'
-content cover	I<]]TJ6
-contester	_A?ZNI8
-conti	PDB6@_;
-conti ⏎	_OH@L??
-continu	IFa>XGI
-continu for	K;eKEK<
-continua	=L_XEHF
-continuare	<cLJHHC
-continue	:[g:GQ3
-continuer	E]B@GIa
-conto	.5]_Z4X
-conto .	CCaa9HC
-conto il	=RWUMKE
-contract	LQZKC7N
-contract .	Z_>B<W:
-contract :	P;aS;K>
-contract eindigt	D>hMGM<
-contract ends	8BmH>DM
-contract is	BbLAGDL
-contract price	da<F;>?
-contract runs	C2WL]Ha
-contract with	:XMM8FX
-contract ⏎	CZ[V;DB
-contractor	aBSP<CC
-contrario	aH_;CI:
-contrario con	F7jMIOI
-contrario se	O?bKJME
-contrat	XHWJR<F
-contrat .	SK^J=K>
-contrat :	@H]FSG9
-contrat arrive	<RVK?MW
-contrat de	PcOB8H:
-contrat habitation	HROK?NX
-contrat n	>PS]AKG
-contrat qui	HHeNIMA
-contrat sera	aIQKALJ
-contrato	SOP:8?_
-contrato de	FgBA1IR
-contrato vence	GHfOKN>
-contratto	IRZ>HBP
-contratto :	GYSL=K?
-contratto di	B]XH@L?
-contratto scade	N?YMRNH
-contratto si	L0lKAL=
-contratto termina	IHVMYL<
-contratto è	@TQKALR
-contrattuali	EHbOLOM
-contravention	_EDIC@T
-contre	RZVJAJ@
-contributi	G@BdKI<
-contributie	n562H;Q
-contribution	S<HRXEM
-contribution ¤	JBE5Y;]
-contro	WWQM;NG
-control	2YNO_X=
-control room	<JIFeJ=
-controle	U:=I5>a
-controllo	H5OOT=a
-contrôle	9Z8M@Ba
-convenience	eJMBIJF
-convention	HGTJQ^@
-convenu	Z<PH^9<
-convert	3]X?TDV
-conviction	M8NJ_LY
-convocatoria	Q@I[RNE
-cook	MEGI?Fb
-cool	;JPBMCc
-coolabah	_?J==F]
-cooperativa	ZLHSNH:
-cooperative	]MN8RM;
-cooperative ⏎	]MN8RM;
-copi	MR7^3OM
-copia	PXBS3FZ
-copie	/PG?WCk
-copper	A[<4Y6P
-copperline	9CXIUKa
-copropriété	ZI?S?IR
-copy	%5GFTO|
-copy for	>THFHK]
-copy of	,BXX=?f
-copy to	B?NJAKe
-cordial	9PXYQHK
-cordial saludo	>SXZNI<
-cordialement	IYYI?JE
-cordialità	@PNDVKU
-cordialità ⏎	@PNDVKU
-cork	[LR6R]2
-corn	N?YV6[F
-corn exchange	U:F;<]V
-corner	FX?Pa=F
-corp	RCO<_GL
-corporate	cOG>UA5
-corporation	cFVRAB4
-corporation ⏎	aMZGFI9
-corre	S>ZIPME
-correct	4NV<?Mf
-corrente	;:_DaL?
-correo	<UWQDYG
-correo de	Y=bEFM>
-corresponde	HDGaPMH
-corrido	GDL^?MS
-corriente	NUOLTK>
-corsa	<VCAWGP
-corso	PL[@CQK
-corte	^D:CVGR
-cortesia	[BFX>IC
-cortile	[;IIZH;
-corve	DeG@;F?
-corve garage	DeG@;F?
-cosa	HSZ=RHG
-cose	=VaKDMA
-cost	cZG<A8P
-cost .	@TB9aOS
-cost :	LdDEOE6
-cost and	USUJWF<
-cost noth	@SEID?a
-cost of	U1Ad2OG
-cost you	IZSBRR5
-cost ¤	aKT/F5R
-costa	Za@IDQM
-costi	O=QVVKA
-costo	<NUCLUZ
-costume	l6B941R
-così	X=R?JTQ
-cotisation	c%KBS@K
-cotisation de	_?NBNFF
-cottag	X=ZYBW9
-cottage	aO5LMFB
-cottage ⏎	SQBE<KV
-cough	hKH<8:L
-cough up	n<B=?@<
-could	t=8""hI
-could be	bWL?GP<
-could have	J<?DBeI
-could not	0JG;BgY
-could you	~K9%%2C
-couldn't	nL>:/>9
-council	VaD4K5Y
-council of	VbIG?J@
-council tax	dBC7N?P
-council ⏎	MX?EQ:V
-council's	a[ICGF<
-count	eA?/#Lj
-count .	VPG?AB[
-counter	a;PLW1C
-country	SV;:.XV
-county	EO7A[:d
-county council	TN@J<F]
-county court	Y?C7IYP
-county of	B:LDYHc
-county treasurer	RJGVQI=
-county ⏎	NNOQ9Aa
-coup	MNS_@E<
-coup de	<QW_BG=
-coupon	M0:38y<
-coupée	6@NA8Al
-cour	IJcYBP0
-cour de	<McLHMI
-cour jusqu'au	NZFKXK>
-courant	a@KASH=
-courier	4:M1bbM
-courriel	P?dKCHB
-cours	UIR5<]M
-course	MG75XBb
-course .	XQK>;DX
-course fee	PIJ>P?W
-court	O?ULZ;P
-court .	cKIQ@CG
-court at	_4EA.7d
-court jusqu'au	PDiKFL3
-court of	F@JGWG^
-court on	>:GI=Hi
-court ⏎	ET8JPC[
-courtesy	>F^>VTN
-courthouse	DFMEIJc
-couvert	SSNL?WD
-couverture	UTCGXE?
-cove	M@J@[FS
-cover	FfV6X7?
-cover .	]JV6P;M
-cover :	6s8>KC@
-cover by	A=J<eGQ
-cover ends	6pCO"5H
-cover for	^RTAU=%
-cover has	@IGFhD3
-cover is	aMPEYI.
-cover it	Y?A9aDP
-cover stop	aU@M8I?
-cover the	JAOFAKa
-cover this	<JL;iLC
-cover will	<USHYK=
-cover you	XSR@=BR
-cover ⏎	UPLXHM@
-coverage	Bn:LP;8
-covid	?7MJEFk
-cowork	NYNIUK:
-coût	[CGA@?a
-coûte	EF;MHKf
-cp	eMR8@NQ
-cr	?BIYaHD
-crack	]/IXQCL
-crat	:7aBADa
-crate	AX]DCL@
-cream	^:G7Y7G
-credit	4]9WYEJ
-credit .	,MG=DTg
-credit balance	1GMYeLN
-credit card	f>FGDZ:
-credit note	3bG0d84
-credit of	+iCGN<M
-credit on	20ZbMUH
-credit to	A+?lW6>
-credit union	TIM1BQb
-credit ¤	L8GTBHZ
-credit ⏎	?]MA]9D
-credito	Q;LbFF9
-cres	O@H?aHN
-crest	N=XUBC[
-crete	sVNK/M@
-crew	LZa3Q:J
-crew ⏎	P>_MQLJ
-criminal	V<NOKMa
-cristal	>CLMJZY
-cros	RY?*K8Y
-cross	<O>;qR=
-cross with	GDD@h@9
-crown	RF=0PWY
-crown court	?=IGHDh
-cruis	OEK?=aM
-cruise	Y@S=6eA
-crèche	PBA<[CP
-crèche les	OBA<aCP
-crédit	>X>T:ZR
-cs	?SMA:bM
-ct	CWD5[UE
-ct ⏎	I?QGT]7
-cuando	G^@TOHR
-cuando quiera	TQ?LCM^
-cubierta	=CXJaN?
-cuenta	PHFa]E"
-cuenta .	AQ>ZY[>
-cuenta :	CVOF]H?
-cuenta de	c5H_3C3
-cuenta del	_JF=RLG
-cuenta el	K6PE^JA
-cuenta que	]JDW>NF
-cuenta ⏎	aA;CQJ@
-cuento	>>YW@JX
-cuesta	ca6:6X8
-cuesta ¤	gW?A<I@
-cui	O[FY<IE
-cum	>SHG[KM
-cumple	9ZaFAK;
-cuota	P5L7aJQ
-cuota .	@=GJQBa
-cuota de	S9D8dU3
-current	D]]N;7N
-current account	0.Wf,<b
-current term	:a]GFI1
-currently	>aOZEDL
-curtain	;LY?DTR
-custom	I?G2GZb
-custom ⏎	MFI;2Dg
-customer	:JRDJeY
-customer :	7MPUH?b
-customer care	<JN[?^;
-customer no	jHOL9O;
-customer reference	4=L^8Lc
-customer service	C<KAOIc
-customer your	CaB7N_3
-customer ⏎	=XN,QN[
-cut	S:IQLLY
-cut and	ZKLIRH@
-cut off	aG@b&5K
-cv	S@PDVCO
-cycle	=T9Vg<2
-cylinder	U=KGW@N
-código	aQMI?KQ
-cómo	IEQFbF9
-côté	M9S]?DQ
-d	F[>8O@a
-d .	T^6HVQC
-d f	TIDJYM@
-d o	B6LIFLj
-d ⏎	?OT5LAa
-d'accordo	7[MXUJ9
-d'allocation	NBDX<AY
-d'année	]<ZJ>J@
-d'année en	a@TLEKD
-d'assurance	KVNR9TO
-d'avance	GRaHFGC
-d'envoi	RD@H@]@
-d'essai	SLQLGZ@
-d'expiration	MaNNMM?
-d'hiver	>?aESZ>
-d'ici	XTSD.FX
-d'ici au	[SUO/FK
-d'ici le	U4]?3RU
-d'octobre	BIC@]K]
-d'office	3]ZGTH7
-d'un	N^E7WW5
-d'un an	N^AFPX<
-d'une	?>I?=fS
-d'échéance	jOS<3E8
-d'échéance ⏎	dSR=7H=
-d'électricité	CA=T^JW
-d'être	E]KB]B=
-d'œuvre	aEJMCNF
-da	SOJJ[N;
-da .	^F8PIDY
-da :	GMSX<X=
-da a	=SNKaMA
-da ist	@PSa@ID
-da lunedì	:QdL@LG
-da noi	OXB>MVR
-da pagare	X=P>PFT
-da sie	TXIX@G;
-da solo	G^KETH8
-da sé	:PcJ=L@
-daar	ARQ=]EP
-daar niet	:Y=JUK_
-daarna	NaBPV<I
-daarna niet	>[DH:F]
-daarom	aNJ?9X7
-daarvan	cAaH:L@
-dabei	OR[<W@4
-dabei .	@SaJEL@
-dad	ISCP[7K
-dafür	VMWZ+ED
-dag	TPN8I:Y
-dag nadat	fHGLANJ
-dagen .	QNSQMU6
-dagen na	cTDHJJ@
-dagen van	NHbMFOI
-dagen vooraf	:E_MZNE
-dagteken	QB?VZD9
-dagteken januari	[JF<XLG
-dahin	cTB@VF2
-dai	Y]II@H@
-daily	iZFI:86
-dak	9AE]<aR
-dal	NaMDL=J
-dal al	YKN<PFN
-dal febbraio	BVZ@PT9
-dal gennaio	J[QFRI;
-dal marzo	USDL@L[
-dal ricevimento	aH@IPMI
-dal ⏎	SXMF<IT
-dale	SQ<[0YB
-dalla	b;[G8DU
-dalla notifica	[UEG@KT
-dalla scadenza	aHRM@NM
-dalle	?FK8-]c
-dalle alle	FREH??c
-damage	=TMcQA?
-damit	/JU<kUH
-dan	]aT..AV
-dan ?	BZQKJH>
-dan blijft	?4fICZC
-dan gaat	Y^=KHMB
-dan het	KC[L@LS
-dan is	SWEJ?LY
-dan komt	cEHMDNJ
-dan krijgt	@PQAOE[
-dan moet	V@QIGYC
-dan niet	SX<F=Ba
-dan stopt	[]7FRHA
-danach	JPc4N@A
-danach ist	AUJEaG9
-danach können	QK[JQH7
-danach verlängert	J;LLDKa
-danach verlängerung	D:dMGLE
-dance	S@IHIRX
-daniel	YC=UKXA
-daniel t	N9KWRFU
-dank	4ACFjPX
-dank .	MEDF[Y=
-dank für	B@FU9Ia
-dank u	EHEEdJ>
-danke	;MC6d@Y
-danken	Y^GJ?KH
-dankend	?P@;hB>
-dankend erhalten	CR@>eCA
-dann	8Zk8IS+
-danni	[@SYCL<
-dans	Z=ONOLO
-dans la	RFUX4U<
-dans le	Y8LQRGM
-dans les	^7HM^P1
-dans un	SNQK@MW
-dans votre	8OVF?N]
-dar	ZT<HBL[
-darauf	KVQ[?K<
-darin	7EB^aIB
-dark	7lIH<AN
-das	MESaI0N
-das erste	I9aC<FW
-das geld	g@4]JC+
-das grab	C^FA<MU
-das guthaben	>HGe?ID
-das jahr	]OHKPJ7
-das mietverhältni	DhM>CI6
-das neue	;BbKBLU
-das nicht	R8aETL>
-das nutzungsrecht	=UG>YLO
-das nächste	O5kHDJ7
-dass	MVCU]7:
-dass ihr	QPAQXD@
-dass sie	ROK>SIS
-dat	NN]@UAG
-dat de	X7aH<JP
-dat er	<AULPLa
-dat het	aAT?RLC
-dat is	DKaIRK>
-dat je	SEEMY<H
-dat kan	;H_FMVN
-dat niet	]?eH:J7
-data	?EIYXKI
-data :	SYYF7J?
-data de	cLAC7GU
-date .	8^J8aaC
-date :	ISCJH>f
-date amount	[8GZEE.
-date d'expiration	MaNNMM?
-date dec	IEM@_F<
-date december	Z_DTQB-
-date description	MIMA=N]
-date du	?a?AYHO
-date due	fDGG2GR
-date for	gVR/"4T
-date is	H8G7;El
-date issu	>XJ@YGN
-date jan	K:DSZDP
-date january	+QPqaE@
-date limite	bC^8;O5
-date march	ZTFL>MN
-date of	>aCBKA]
-date on	QE3?LE^
-date to	gDKJBL>
-date transaction	HHMC;Ne
-date we	QI[D@MT
-date with	aHNHFMF
-date without	gCJH<HA
-dated	<?DMi5a
-dated december	6QHIXIa
-dated february	RQGW@CQ
-dated january	8CL9lFP
-daten	E9DKTb<
-dati	8BJ^]JB
-dato	QUQD7IV
-datum	KLSGa8C
-datum :	@DSRXDX
-datum januari	?T;MaMU
-datum splatnosti	_7;3X<1
-datum vystavení	r:?7#?7
-datum ⏎	S?BWaE=
-dauer	AOC:<@b
-dauerauftrag	a@O><IQ
-dauert	<VUG[KJ
-daughter	WP>JP:T
-daughter funeral	fEM>GJE
-davide	<MN?8Ya
-davide ⏎	ERSD=H[
-davon	NTTQNK;
-dawn	S5FGJHi
-day	KaBC5TY
-day .	AMU]@:a
-day :	MG=Z:ZJ
-day after	XaKBC>G
-day and	NW;H/M[
-day before	YKR;]79
-day february	O[LIFa8
-day for	bF</FOL
-day is	ZYS48KH
-day march	KPG=Q;Z
-day of	*_9OHN_
-day to	VCaD5BT
-day will	VVKI@FT
-day with	9UO>NHX
-day you	D^;Q@>X
-day ⏎	T==70Pa
-days	]Q]=>N@
-days .	VG]2ZVA
-days :	VYD=FDL
-days ;	XOYM?NC
-days after	W>Y@KHT
-days ahead	cJ]B;E=
-days and	QWYX4M>
-days before	D7kAe=/
-days beforehand	=;]IeL8
-days for	L@AHJFb
-days from	^QX84V>
-days i	[BHBNV@
-days in	H]aH@J0
-days late	a?AACDY
-days later	HV@W]F=
-days left	9mZA2:1
-days notice	T=ZFMIR
-days of	LA[SKc4
-days prior	T:bGCL@
-days so	l<JA>@P
-days that	Zh<P8?4
-days written	D:aNJNW
-days ¤	^EMUJF>
-days ⏎	GXBT:^J
-dayton oh	a;SJGLZ
-dazu	=KQX<VS
-dd	TTJZ7II
-de	AS?RPLY
-de .	=^WHLIH
-de :	@B^UQ<T
-de a	GO^Z:HD
-de ahorro	Z<D^@LB
-de ahí	HTZK?JF
-de al	LVK=LBU
-de anticipación	NQ_F=G7
-de app	TITSKT1
-de años	Ta@ILKT
-de baja	aH?:^N.
-de balie	Rb;I9HS
-de barra	aJHNGMK
-de beste	=ZYLGL?
-de bewoner	G:AFWZX
-de bien	fD>X6IC
-de bus	>JWF=I[
-de cada	XEFa?MB
-de ce	T<C?:c;
-de cinco	Da?P8BJ
-de cobranza	bHKKFMI
-de cobro	b?GBUI?
-de compte	I@A;8Ah
-de contravention	cIFJEAD
-de contributie	oD<<?GC
-de cuenta	a>PDLMQ
-de dag	XUHH8KV
-de de	_4@JXIV
-de derde	aIJNENJ
-de deux	MJdR?E=
-de devolución	UC<>JI^
-de diciembre	MEH^V=O
-de dos	;ChNUOL
-de décembre	V?HYSH;
-de días	aWU>2P5
-de eerste	O>TLKST
-de einddatum	=@aMVMJ
-de emisión	NDGK@N_
-de esa	EcFJFJC
-de ese	N>WKWJI
-de euro	=aE=RB?
-de f	aGBJOJ@
-de factuur	WCNSQJ?
-de febrero	GMXG8TS
-de fil	<QW_BG=
-de fin	JVJX9IS
-de fond	bJDR?H<
-de garantie	@aQ]6@6
-de garantía	YAEHPY@
-de h	599<=Yh
-de heer	YV=@KHY
-de hogar	S_>FFFB
-de janvier	YPG?UC>
-de jour	W>VKAWF
-de julio	L<Q<QB^
-de junio	KTXOK@?
-de kosten	]GML?NU
-de l'année	IDQ?LZT
-de la	^GVQ@>M
-de laatste	;O?I_Ia
-de las	N<aDVGG
-de linde	Z8>SAB^
-de lo	aMT;=K<
-de location	7][HDK=
-de looptijd	<RaHCL>
-de los	Y:K^DP?
-de loyer	;AV?cLE
-de m	JNL@aEB
-de ma	a=FJCKW
-de marzo	FKL<P8a
-de mayo	O?a>RFJ
-de mese	JMbJ<LF
-de más	TAMX@WH
-de nacht	ITZK@JE
-de naissance	JcMNML:
-de ne	>@VIXLX
-de nieuwe	SEbKCLC
-de no	E+UMR>a
-de nota	S>aWJH;
-de notre	RO9DVIW
-de nous	^TZQ-H3
-de noviembre	Y.>E_@V
-de nuestra	ZSGX;L>
-de overeenkomst	EPbLJMC
-de pago	b9C5QFM
-de payer	cKKHBJG
-de plus	D6aO=a?
-de poli	cU?IEME
-de preaviso	VU@MENX
-de premie	G=OGXIX
-de prij	OSRJWF:
-de printemp	LVYG?FM
-de propietario	U7L5U@[
-de prueba	JDOEZZ8
-de que	eLDLNC>
-de quoi	ZCOC<D[
-de reken	CAQaNLC
-de retard	iKCI@LJ
-de règlement	fKCJAKF
-de régler	aOOLBMN
-de résiliation	33eEZD2
-de saint	XGG9K=Y
-de santé	@S=DM[T
-de seguro	ALEE=cP
-de septiembre	U>XE@JW
-de six	E;hMJNE
-de sleutel	KfEGAH7
-de socio	L]XI=L9
-de stationnement	<a@@<8Z
-de su	V;aOZ@9
-de séjour	FfIVJE1
-de tu	GYRH?X=
-de tweede	ODAEbNB
-de un	c9MSAW<
-de una	EUP]@L=
-de usted	W8LSPMT
-de vente	[DJU@J@
-de versement	aUQJEJ<
-de verser	dIHJAKF
-de verzeker	HRTG=LT
-de volgende	Z9X@C[7
-de vos	EMT^BO<
-de vous	FQ_C@EV
-de website	SI>YQMI
-de week	HRYY?K?
-de wit	KZEZ7<L
-de y	BSA<]TY
-de ¤	T0K[K])
-dead	UdA9E<F
-deadline	<'S)VaY
-deadline :	K;C>8V[
-deal	.U7J"u?
-dealer	7NM@:Ka
-dear	R[=VBYD
-dear customer	K^O(GYG
-dear declan	aVDB:DN
-dear dr	4[Yg<F@
-dear famili	Q8ACFBa
-dear friend	aD>6W_?
-dear margaret	aKELRC4
-dear mdm	JSJU:>X
-dear member	T7U@a<I
-dear miss	.P0]RG_
-dear mr	Jn8ML7K
-dear mrs	M^UbJ4:
-dear ms	?a:RW/W
-dear neighbour	V0C;9kD
-dear noreen	bO@DBDN
-dear owner	OQO;cE7
-dear parent	a?6OZ6I
-dear policyholder	V=LVUNF
-dear reader	1PW@]QI
-dear resident	I<GRCW_
-dear sir	U>L<>c?
-dear tenant	~EF8-;I
-deb	FE[DaI6
-debe	WUVFHV%
-deberá	aWQ>EK@
-debit	"BK"~8=
-debit .	HaF4WN>
-debit :	=DLDhK@
-debit card	9]AB.A]
-debit for	8EY;aKW
-debit from	G<L>hG6
-debit is	?CTEeH=
-debit of	^:MASC>
-debit on	<:O;rA:
-debit order	)=W>uC0
-debit so	RPBE]K3
-debit the	<SU<hL7
-debit ⏎	-Z>Wh;8
-debt	~;<+C1"
-dec	R*3S]KX
-dec .	Q35ZU'X
-dec :	2:J7a<c
-dec ?	mDI=:;<
-dec and	F6I7ga5
-dec is	_DM9Z@5
-dec to	XBD;Y>T
-dec ¤	Z<A@^9%
-dec ⏎	MJ<JMaO
-deccan	QWF:CD[
-december	V49cBJW
-december !	P<BL9Q_
-december .	^*:iGGI
-december :	G1DLM=c
-december ;	f=CQ:@G
-december ?	kBIA:=;
-december and	c,MGORR
-december at	3LKWBKa
-december december	ABH[ACa
-december en	eGBJENG
-december for	ZBJM;Y:
-december has	?DJ@dNX
-december is	E=ARWFa
-december or	>3Af:?Z
-december so	q.JDM20
-december to	CMFe>AS
-december with	DbF5S?G
-december ¤	PC9HW7Z
-decid	6YC:YVO
-decide	ZV<DHHR
-decir	GIaE@FM
-decision	9:C^R;b
-declan	bWQB&6K
-declan ⏎	XXVE:IF
-declar	SJJV=BP
-declaración	K?Y^>J@
-declaration	BaKGEJP
-declin	_LI??Z=
-decorrenza	FSY[<I>
-decorso	]ZAJEM@
-decreto ingiuntivo	bJGLFNH
-deduct	%8VK]<e
-deduct ⏎	ECKBBKe
-deductible	Cd>^9B:
-deductible ¤	?gAW@I9
-deduction	8-Skc8.
-deduction ⏎	D>H^UD@
-deed	H1?6a@d
-default	v>C95D7
-defaulter	k:K?BJ9
-defendant	X8GIW@P
-defendant :	V?I?RHW
-degree	@>LILHe
-dei	EAFC^;a
-dein	IA_F]<1
-deine	:VAOV<X
-dejarlo	:.hLGMW
-deje	S_PECK:
-del	KTJJ=Ga
-del %	k=K;LD<
-del .	T9]Q2CY
-del al	OOAfAM;
-del ascensor	TED>[I=
-del contrato	P;QKVMV
-del contratto	S?aKLJG
-del de	DFLR@ZY
-del dicembre	@KWRa?M
-del edificio	cGRM8OG
-del febbraio	=YAD?Ya
-del gennaio	,0X?hXS
-del litoral	YSCX?NG
-del mes	d;JB>KT
-del novembre	aHFX?NG
-del periodo	V=VINLQ
-del servicio	aH[H>LF
-del suo	SaAJCMB
-del vencimiento	HEbOJOK
-del º	aJKDSK=
-del ⏎	KaGQO<F
-delacroix	K^RS?H>
-delay	0<GfMa5
-delen	Y=L[3A7
-delen aan	IJHa?FE
-delet	<bB=?a7
-delet .	Bf9GAVA
-delgado	TRDSUD3
-delight	TKJS9>Y
-delight to	VILU>AT
-delinquent	s4<3053
-delinquent after	n6=8876
-deliver	E5XDaVK
-deliver on	Z?F5X5]
-deliver to	=:QV[OW
-deliveri	BERNFa?
-delivery	PE6<TYP
-delivery .	CMB?J>a
-delivery ⏎	[?A<]9N
-dell'art	]N>IBNY
-dell'art .	]N>IBNY
-della	TPPZ@BH
-della polizza	SAOH>Ja
-della presente	iELH:KF
-della scadenza	>JfIPJD
-della sua	THQUI@U
-delle	JD]Y6CW
-delle parti	M=eNJOJ
-dello	a?GFPKE
-delphine	G^PK:BQ
-delphine !	NQSN?EX
-delvaux	aBFU>KF
-delà	ae8D8>8
-dem	MDMRE3]
-dem .	Cj;STN3
-dem konto	a72]M<8
-demand	mB@.WQ)
-demand ⏎	k?G@>I<
-demanda	Ka@JCMR
-demande	R]<=ZR9
-demande de	YV9FVGO
-demandez	A^>LI^A
-demandé	=/B8a[]
-demeure	f=;DMTK
+con su	a@XKBNG
+con tarjeta	>8A@oH<
+con un	HLLS=Na
+con una	P-ZCIJZ
+concepto	jA7;>LY
+concern	;7UVVLZ
+concern ⏎	E>MHGMc
+concerne	H6XEaKO
+concerne :	O9TFYKQ
+concert	PESEJ,a
+concession	SVSDTD?
+conclud	9nJEEF0
+condition	9He==Ma
+condition .	=BaMJXP
+condition :	DcSLHL?
+condizioni	R?jGGI6
+condominio	_<K8T?F
+condominio via	TEP>TDT
+condominium	dBH3VCH
+confermiamo	><ZIX@W
+confidential	@dKG3^;
+confidential ⏎	OgNK7E:
+confirm	*C;VhLU
+confirm that	2:KRi=L
+confirm your	4PETOaE
+confirm ⏎	?TF]a</
+confirmamo	?>VFWL[
+confirmamo que	?>VFWL[
+confirmation	7M6@X<g
+confirmation of	>UIF^KI
+confirmation ⏎	@6CJWBb
+conformément	V<cLFNE
+congratulation	3+;jUEZ
+congratulation !	0:FaPRW
+congé	@RcRF?A
+congé donné	@RfGDI9
+connection	cQB9Q7E
+conocimiento	?QRLYMI
+consegna	:XFCAZV
+consent	Ka=M=CW
+conservancy	PLM@aJ<
+conservancy charg	PLM@aJ<
+conservatory	[AA>>a<
+conservé	VRJW@KF
+consider	U_@GLH:
+consideración	TTGZ?L@
+consideración :	TTGZ?L@
+consideration	67LE@>r
+consommation	^6[CFIA
+constabulary	PRHG@IV
+constaté	PDDGa=?
+constaté le	PDDGa=?
+consular	TLBJQ8S
+consular section	X4F3U:]
+consulta	?8[HWKU
+consultation	R=DZOCM
+consumer	iCTIFD8
+consumi	M?LILK]
+consumo	S:aGSL>
+consumption	dCLSHI;
+contact	<KIHM_T
+contact lens	EgJLJE<
+container	VA@CCI_
+contamo	BSVYGH?
+contanti	d;IV5KD
+contatore	UA=GWJ[
+content	QNfUJ?#
+content cover	I;[]TJ7
+contester	_@?YOI8
+conti	RDD7B_=
+conti ⏎	^NHAO??
+continu	IGa>ZEK
+continu for	I<fKEJ<
+continua	<N^XEIG
+continuare	<iDIGH?
+continue	8[h:HQ,
+continuer	G_A@HIa
+conto	4/VbY4R
+conto .	BCaa;HC
+conto il	>SVUNLF
+contract	HPZGG7R
+contract .	WYTA:W7
+contract :	R=^T<K>
+contract eindigt	D<kNGM;
+contract ends	8CiI>CM
+contract is	>fLAECL
+contract price	ca<G<?@
+contract runs	D2UL^Ia
+contract with	<XMM8FY
+contract ⏎	B[XV;DD
+contractor	a@RQ>DD
+contrario	hB]8>G7
+contrario con	J9fNIOJ
+contrario se	O@_KKMF
+contrat	XIXHM<G
+contrat .	SJ]J>K?
+contrat :	AI]GSG9
+contrat arrive	=PTKAMW
+contrat de	RcMC7H;
+contrat habitation	JPNK@NX
+contrat n	?PT]@KD
+contrat qui	HGeNIM?
+contrat sera	aIPL@LJ
+contrato	SQQ73?a
+contrato de	@hK?-IO
+contrato vence	FGfOKN>
+contratto	GUY>JBP
+contratto :	IXRM>KA
+contratto di	AX^H>L<
+contratto scade	O?XNSNI
+contratto si	N.rKBL=
+contratto termina	HEWM[L=
+contratto è	?TMLAMU
+contrattuali	EHaOMOM
+contravention	^DCJD@U
+contre	RZVJBJ?
+contributi	H@CdLJ;
+contributie	m671H<Q
+contribution	S<GMVGP
+contribution ¤	KBF7W;a
+contro	UXPL;NG
+control	1ZKO_Y<
+control room	<IHFeJ>
+controle	R;>J8=b
+controllo	F8JNS>a
+contrôle	8Y8M@DZ
+convenience	cINCIKE
+convention	HGTJQ_?
+convenu	X=RJ]9;
+convert	2aV@SDT
+conviction	N8NJ^KX
+cook	IFGJ@Fb
+cool	9LOCMCb
+coolabah	a>J=<F]
+cooperativa	YLGTQH<
+cooperative	]MM8QM;
+cooperative ⏎	]MM8QM;
+copi	OR9^1NO
+copia	QW@R4GY
+copie	0PFAXEj
+copper	?a;6Y5O
+copperline	:DYIRKa
+copropriété	ZI>U@IQ
+copy	'7FGQOy
+copy for	>UIEHK[
+copy of	-?XY>@e
+copy to	B?NJBKf
+cordial	6KXZYHG
+cordial saludo	;PS[YI;
+cordial ⏎	@DYMPNU
+cordialement	@_aD8G<
+cordialement ⏎	DX_G<I?
+cork	]IQ6P^5
+corn	N?YV7aC
+corn exchange	W8F:<_W
+corner	EZ>RW9F
+corolla	BQBLBJa
+corp	RCN=^HK
+corporate	aQG>TB5
+corporation	dGVPBB5
+corporation ⏎	^MYGGI;
+corre	S=VJRNE
+correct	4LU=?Pe
+corrente	99]C^M>
+correo	=TTQEXG
+correo de	Y>bFFN@
+corresponde	EDEaRMG
+corriente	PUOLQL?
+corsa	=SDBXGQ
+corso	IGb>NOH
+corte	aB9CUGQ
+cortesia	aCGW>JE
+cortile	Z:II[I<
+corve	CfG?8F?
+corve garage	CfG?8F?
+cosa	DYX<OGG
+cose	;W[LEL@
+cost	c[HA@6P
+cost .	BT?7aPQ
+cost :	MdDENF7
+cost and	SUUIWF;
+cost noth	BTEJE@a
+cost of	R3Bd2OF
+cost you	OaS=SS3
+cost ¤	bJS.E8P
+costa	Y^@IEOM
+costi	O=PUWKA
+costituzione	aMBNLON
+costituzione in	aMBNLON
+costo	;OTDMVY
+costume	l6C;51P
+così	VCR>KTQ
+cotisation	a5F@TAK
+cotisation de	aTJ?IEB
+cottag	Y=aZDV9
+cottage	]P5JKJC
+cottage ⏎	RPAF<LV
+coucou	[MXB=DB
+cough	gLI<8<L
+cough up	o;B>?B=
+could	s@5""gK
+could be	aWM?GQ:
+could have	L:>EBeH
+could not	3IG;AgX
+could you	~K8'&1C
+couldn't	mL>:0>:
+council	U_C5J6a
+council of	UaIG@I@
+council tax	g@C4O>P
+council ⏎	MW>DS:V
+council's	^[IDFF<
+count	b??0%Kl
+count .	VNH@AC[
+counter	a@MLY2B
+country	PW;;.WU
+county	BP7DT;e
+county council	RNAK=F[
+county court	Y?D6LYO
+county of	B:KDXHa
+county treasurer	OKHVTH<
+county ⏎	NMNS:AZ
+coup	LNR_@E<
+coup de	=PW_BG=
+coupon	K0639z<
+coupée	H>O>2?l
+cour	GEhXDN-
+cour de	7GhJDID
+cour jusqu'au	JXMIXI;
+courant	b@JASH=
+courier	3:K2acN
+courriel	Q<gKDI?
+cours	WJT6<^N
+course	MJ41V>c
+course .	WPJ=<EW
+course fee	PIJ?O@V
+court	O9RPY=P
+court .	bMJP?CG
+court at	]6EA/6f
+court jusqu'au	ODjLEL4
+court of	G@KGUG]
+court on	:8GG>Hn
+court ⏎	FR8IPBY
+courtesy	=I^=VSL
+courthouse	DFMEIKb
+couverture	URDIYF?
+cove	L?J?[FS
+cover	CcR8]5?
+cover .	]JU7T:L
+cover :	5r7=ID@
+cover by	@>J=eGP
+cover ends	6pEQ"6J
+cover for	^WSCU>%
+cover from	CFHLIHa
+cover has	@LFFgD2
+cover if	bBREBJB
+cover is	_MPFXJ0
+cover it	V@@:]DP
+cover on	=WYYKI@
+cover stop	aW>M7H>
+cover the	K?NEAKb
+cover this	<IL<gKD
+cover will	>[QHYK<
+cover you	YOQ@=BT
+cover ⏎	RRNYGN@
+coverage	>l<KR<6
+covid	@:LJFGf
+cowork	OYMJSK;
+coût	[BFA@?a
+coûte	FG;MHLf
+cp	gMQ7@NQ
+cr	>BI[aG@
+crack	[0IWSEO
+crat	<7aCBDa
+cream	^9F6X7D
+credit	5^9WZFI
+credit .	/NG8GVg
+credit balance	0GMXfLM
+credit card	h=GGEZ;
+credit note	0cG0e94
+credit of	.jDCR<L
+credit on	10YdLVI
+credit to	@*@kU5A
+credit union	VJL-BQc
+credit ¤	L8HT=Fa
+credit ⏎	?XMC[8E
+credito	T;LaFG:
+cres	O?H>[HK
+crest	O=XVCCY
+crete	pUNK/MA
+crew	L[a5R9K
+crew ⏎	P@]LRLK
+criminal	X;NOKMb
+cristal	@DLMJYX
+cros	TY>.L8V
+cross	?N=9pS;
+cross with	HCD@hA9
+crown	VB;.QWX
+crown court	<=IFHDl
+cruis	OFK@<aN
+cruise	X?R=5dA
+crèche	PAC>YEQ
+crèche les	LBC>[EQ
+crédit	?V<S8[R
+cs	BRLA<aN
+ct	AVE7[VH
+ct ⏎	H@RHU]7
+cualquier	]NLMTG@
+cualquiera	cX:IBL@
+cuando	H^?TOIR
+cuando quiera	UQ?LBM_
+cubierta	=CVKaNA
+cucina	@YVJBL<
+cuenta	XFK[VD"
+cuenta .	@R;YZ[>
+cuenta de	a5G^2D3
+cuenta del	_JG>RLH
+cuenta el	K3UA^H>
+cuenta que	aIBX?NE
+cuenta ⏎	bB;DPKC
+cuento	<=WXAIY
+cuesta	ba4<5W:
+cuesta ¤	gV>B;IA
+cui	PYEY>IF
+cum	>QHG[KL
+cumple	6[aG@K;
+cuota	W0O6[JQ
+cuota .	A?EKOC]
+cuota de	^8A6WT2
+current	F]aM96H
+current account	+/Ve-<d
+current term	6adFBH.
+currently	?[OXEEM
+cursu	Q7PADTY
+curtain	:LY?DTR
+custom	I@G3FZa
+custom ⏎	JGJ;0Df
+customer	:KREIeX
+customer :	9NOSK?c
+customer care	9QNZ=^<
+customer no	iJOL9O<
+customer reference	5=L^9Lc
+customer service	A>K@LIc
+customer your	D]A8N^4
+customer ⏎	@XO.POX
+cut	Q>IPMNX
+cut off	aG@d+5L
+cv	P9WCTAR
+cv ketel	G?VGXEP
+cycle	>T:Uf>1
+cylinder	V>KETAP
+código	]PMI?KQ
+cómo	JDQFbE:
+côté	J7Xa>DO
+d	H[;=N>a
+d .	Qb3JXNA
+d f	TIEJZM?
+d o	B7LJGMl
+d ⏎	=SR5LAa
+d'accordo	6aJWUK:
+d'allocation	MCFX<BX
+d'année	Z7ZI<HR
+d'année en	[?aLEK>
+d'assurance	LUMR8TQ
+d'avance	FSaHEHC
+d'expiration	L_NNML=
+d'hiver	?@aET[=
+d'ici	XSSC,GW
+d'ici au	aQVO2EJ
+d'ici le	V6a>1RS
+d'octobre	AJD@]Ka
+d'office	3^YHTH7
+d'un	L]O6UV3
+d'un an	K]IFNW=
+d'une	?=F><gS
+d'échéance	lNR</E9
+d'échéance ⏎	eRR=4H>
+d'électricité	BA=T^JW
+d'être	GYSB[B<
+d'œuvre	bFJMCNG
+da	TSGJWO:
+da .	_F6PIDX
+da :	HMRW?X?
+da a	<TMKaMB
+da ist	BQRaAID
+da lunedì	:QdLBMH
+da noi	PX@=KUY
+da pagare	Z9O<NFS
+da sie	QZIX@G;
+da sola	MBZJXG<
+da solo	I^JFSH7
+da sé	;SaK=LA
+daar	>RS=^EO
+daar niet	;Y<JVKa
+daarna	QZJNS9A
+daarna gaat	dNUH:D8
+daarna niet	<[DI<E]
+daarom	cYH93W5
+daarvan	aAZH9L?
+daarvoor	JUSIUK?
+dabei	RO_:U>,
+dabei .	<SfJDL7
+dad	HSDN]7M
+dadurch	Y=@R8IT
+dafür	QUYY*FB
+dag	NKO6O:[
+dag nadat	gGELANI
+dagen	MQZQGO@
+dagen .	PJZPJV4
+dagen na	eT@HKK@
+dagen vooraf	<E]NZNF
+dagen ⏎	=;b]:IB
+dagteken	Q@<VaD8
+dagteken januari	[JF<YLF
+dahin	fRB>SE/
+dai	UdEE;G:
+daily	jXFE>99
+dak	:ACa<]P
+dal	SaLCM=F
+dal al	XLN<PFO
+dal contratto	S?aKGLH
+dal febbraio	AVYBQS;
+dal gennaio	H[SFQH5
+dal marzo	TVEL@La
+dal ricevimento	]H@JQMI
+dal ⏎	RZKH=JT
+dale	PP=a1ZA
+dalla	_E^F2CP
+dalla notifica	YWCG?LT
+dalla scadenza	aIRMANM
+dalle	?DO90_a
+dalle alle	FRJH>>b
+damage	AULcQA>
+damit	.IU<kSF
+damit ist	A?S?bIF
+damo	ba6HCKA
+dan	YaS5*BV
+dan ?	BZRKJI?
+dan blijft	?3eIB[B
+dan gaat	Z]=KHMB
+dan het	JC[K@LT
+dan is	QXEJ?LY
+dan komt	dEGMDNI
+dan krijgt	@PQAOF[
+dan kunt	a@PFIJS
+dan niet	Ka:B8B[
+dan stopt	Z[6GSHC
+danach	KPd4JBA
+danach ist	;WJF]H8
+danach können	RI[IRG7
+danach verlängert	J8NKAJa
+danach verlängerung	F;_LHKF
+daniel	WB=VKXA
+daniel t	N:JWSEU
+dank	1SCEgQV
+dank .	JW@FYY9
+dank für	A;FV:Ib
+dank u	BXCAaI<
+danke	;S?7cAZ
+danken	Y^EJ@KG
+dankend	@Q@<hB?
+dankend erhalten	DS@>dBA
+dann	=_k6IS'
+danni	[@PXEL<
+dans	[<PNQMM
+dans la	PGUW5U>
+dans le	Y7LRRFN
+dans les	_4LL^P0
+dans votre	3PVF>O^
+dar	VQKI>LX
+darauf	HaH[=K8
+daremo	j9F>:G?
+darin	8EC^_HA
+dark	6jGG>BN
+darse	L<_JTM>
+das	OGTaJ0L
+das erste	J9aD=GV
+das geld	cI1]FC+
+das grab	B^FA<MW
+das guthaben	=GGg>JD
+das jahr	]PHLNJ7
+das mietverhältni	DfN@EI6
+das neue	:BdKCLW
+das nicht	S7aESL>
+das nutzungsrecht	<TG>YLR
+das nächste	P4kIDI7
+dass	JSEUZ7=
+dass ihr	PQ@PXC?
+dass sie	QNJ>UHR
+dat	KR]?VAA
+dat de	KT]F7JO
+dat er	;>VMRMa
+dat het	aAV@RKC
+dat is	EM]JTK@
+dat je	THELX=I
+dat kan	<H_GMVN
+dat niet	]=cH<J8
+dat u	aZBUCG@
+data	?CIVXLM
+data :	SYZG7K@
+data de	cL@C6EU
+date .	8aF7_[D
+date :	GTBJI=g
+date amount	^7GWGE.
+date d'expiration	L_NNML=
+date dec	JEM?^F;
+date december	W^DUMB+
+date description	MIMA>N^
+date du	@]<AZGO
+date due	fDGE/GP
+date for	hTR-"4Q
+date is	G8G79En
+date issu	<XJ@XEP
+date jan	N;FQZDN
+date january	%PNq^D@
+date limite	aB_9<O6
+date march	[SFK=MP
+date of	>^GBMB]
+date on	RH3@KDa
+date to	hCKJBL?
+date transaction	GIMC<Ne
+date we	RGaD@MU
+date without	g@JH=IA
+dated	8BCNh5]
+dated december	6QGMXI_
+dated january	5DL8lFP
+daten	D7BJTc9
+dati	8CN^]JD
+dato	NUPD8JX
+datum	ILSGa9E
+datum :	>FQPZDX
+datum januari	@R<MaNV
+datum splatnosti	_6;3Y;2
+datum vystavení	s:>6%>6
+datum ⏎	S>?W]E<
+dauer	@OB:?Ab
+dauerauftrag	_@P??HQ
+dauert	<VSH[KH
+daughter	WP>HN5U
+daughter funeral	gEM?FID
+dave	aGXI@G?
+davide	?KI=4Yf
+davide ⏎	MQSD:G[
+davon	NVSQNK;
+dawn	R4FGJIi
+day	JaA@5UX
+day .	COQ[A;[
+day :	MG<[8YM
+day after	XaKCB?F
+day and	QU;J/Ma
+day before	YHR;^8<
+day february	N[KIFa8
+day for	aJ<0FOK
+day is	aYR48KI
+day march	LQF=O;[
+day of	(]4ORL^
+day to	UAaG6DU
+day will	WWKI?DU
+day with	9TP>OHV
+day you	D_;R@>X
+day ⏎	VA<70P_
+days	]Ob>=M@
+days .	UDa6aUB
+days :	VYC>FDL
+days ;	WOYM@ND
+days after	SGX?IHP
+days ahead	cKaB<F>
+days and	NVXX4M@
+days before	F:oBa=0
+days beforehand	<:]IeL8
+days for	OA@HJFa
+days from	]RY83W>
+days i	Y@HBNUA
+days in	G_aHAJ0
+days late	Z@@BBDY
+days later	HU>U^G<
+days left	8pWA2:2
+days notice	Q:aFKFT
+days of	MCXQLa1
+days prior	X8bHDLA
+days so	m=JA>AP
+days that	Yf<O8?5
+days written	E;aOJNX
+days ¤	^DLTIG>
+dayton oh	Z;SKGKZ
+dazu	LJNV<TR
+dd	WSJZ7IE
+de .	;]WKLEL
+de :	A?aUS;Q
+de a	DOa[7H@
+de acuerdo	QCaNKOI
+de ahorro	X>C_ALD
+de ahí	IRaK?JF
+de al	MVI=LCV
+de anticipación	NT_G:H6
+de app	UJTTKU2
+de baja	aE=:aN*
+de balie	Sb:J9IS
+de barra	aJHNGML
+de beste	;[WLGM?
+de bewoner	H9AEWZW
+de bien	bE>X6ID
+de bus	=LXF=IZ
+de cada	WEFa>MB
+de ce	T<C>9e<
+de cinco	D_=O:CL
+de cobro	a>EBTJ@
+de compte	F@@:8Ag
+de contravention	eHFKFBF
+de contributie	mD><AHD
+de cuenta	^=OEKMS
+de dag	WSGH8KV
+de de	c4>FVJU
+de deurwaarder	^B@HWLC
+de deux	JJaS<EL
+de devolución	TD;>KI^
+de diciembre	LCG^W>O
+de dos	9?kNUOF
+de décembre	aO@TLF4
+de días	[^U=/O4
+de e	I^;Y7?9
+de eerste	V<TJJPQ
+de einddatum	@A]MVNK
+de emisión	ODHK?N_
+de esa	DcEKGJD
+de ese	P<WLUJI
+de euro	W_@8D@8
+de f	aFCKOJ@
+de factuur	W@KSSI?
+de febrero	HOWG<SR
+de fil	=PW_BG=
+de fin	KVLX:IS
+de fond	bICS>H;
+de garantie	AbN]3A8
+de gelegenheid	aKKLENJ
+de h	6:8;;[i
+de heer	WS:BNHY
+de hogar	NaLFEE@
+de huurprij	?>bLCMU
+de janvier	WOL@XD:
+de jour	S=[K@VC
+de julio	J;O<QB^
+de kosten	aGNK;MT
+de l'année	GDO@M[W
+de la	cGSP=?M
+de laatste	KO<FZG]
+de las	M>_EVHI
+de linde	VM;S<B^
+de lo	aLV<>K=
+de location	8a[ICK=
+de looptijd	=S_JEM@
+de los	X:O]DOB
+de loyer	:AX?eLC
+de m	JML?aEA
+de ma	_?FKCJY
+de marzo	QJK?J9a
+de mayo	KHb=RDD
+de mese	JLaK;MF
+de más	T@MX@VI
+de naissance	JaLMML:
+de ne	@>XJXLW
+de nieuwe	[?_J@J>
+de no	G*VMQ@_
+de nota	U=[WLI<
+de notre	QM:EXIW
+de nous	aSXQ1H3
+de noviembre	Z-:D^@V
+de nuestra	ZREY=L>
+de overeenkomst	FPaLMMC
+de pago	a7C5TEL
+de parc	V@UKDMU
+de payer	dJJHBJG
+de permanencia	>WGUIIX
+de plus	C6aQ>[@
+de poli	fS>JALB
+de preaviso	TS<LYMU
+de prij	ORRKWF;
+de printemp	JWXG@FM
+de propietario	Q7L5V@[
+de prueba	JENE[[9
+de que	cKBMQD?
+de quoi	X@ND=DZ
+de retard	hKDI@LJ
+de règlement	gKCJ@KG
+de résiliation	42dE]E3
+de saint	UHG9J>X
+de santé	@QAFN[S
+de seguro	CJCE<cO
+de septiembre	V=XE?JV
+de siempre	WT@VNIC
+de six	B:iKEL=
+de sleutel	MeCHAI8
+de socio	M^WI9L:
+de sport	FPTLH[?
+de stationnement	A[?@98Z
+de su	Z7aPYA6
+de séjour	FcIVJE2
+de troi	OAdMGMA
+de tu	GcGI>V>
+de tweede	PDBEaNB
+de un	a4SS?W:
+de una	HVMaAL=
+de usted	W7KSRMS
+de vente	ZEKV@JA
+de versement	aUQJEI<
+de verser	fHHJALF
+de verzeker	HPRG>LV
+de volgende	Y5_@AZ4
+de vos	ENR_AO<
+de vous	FPaC@ET
+de wachtlijst	Y<>JXET
+de website	TH>ZRMI
+de week	IQ]X=J<
+de wit	LYFY;;K
+de y	?OI<[TX
+de ¤	T8PYK^&
+dead	Vc@;I:C
+deadline	=(T)VaX
+deadline :	I;B>8WZ
+deal	,U7F"wD
+dealer	6NMA:Ja
+dear	Qa>TAWF
+dear customer	KaP(IZG
+dear declan	]WDC;BL
+dear dr	7XXg=GA
+dear famili	Q:ACECa
+dear friend	[A>6Ta@
+dear margaret	aJGMPD5
+dear mdm	KRIT:>X
+dear member	W9T@a<I
+dear miss	,Q2]RH_
+dear mr	In7KI7M
+dear mrs	NYX_J06
+dear ms	>^;SX/S
+dear neighbour	X1A98kC
+dear noreen	cN?AAEN
+dear oluwaseun	a@FBGQT
+dear owner	MRN;cE6
+dear parent	]=LPU5G
+dear policyholder	W=LVSNG
+dear reader	2OV@]QK
+dear resident	J:FRBX_
+dear sir	W;V;?d@
+dear tenant	|DF8-<H
+deb	HF[DaH6
+debe	SUVHLV'
+deberá	aWP?GL@
+debit	%DJ"~87
+debit .	F_F6YO?
+debit :	=BMChJ@
+debit card	;]?B.@^
+debit for	:EX:[LW
+debit from	G=L>hH7
+debit is	ADTEcH=
+debit of	^;MCQD?
+debit on	:;O:sA:
+debit order	&<W>xC3
+debit so	OPAF]K5
+debit the	>RS;fK8
+debit ⏎	.Y>Vg;7
+debiteuren	JIEMaNJ
+debito	m>B87F@
+debt	~?<*B1"
+dec	S)2QaHY
+dec .	P25ZW+X
+dec :	1:J8]<c
+dec ?	lCJ?9;=
+dec and	B7I7ga6
+dec dec	P?B]OBK
+dec is	]CM:[@4
+dec to	XBC<X>S
+dec ¤	[<A?]9&
+dec ⏎	KI;KNZL
+deccan	RVF:AD]
+december	W5:eELW
+december !	P<AL8R]
+december .	^):iBIK
+december :	H3DLN<c
+december ;	e?DR:AH
+december ?	lCI>:=>
+december and	a.MFOQR
+december at	4KLVBJa
+december december	ABH[@Ab
+december en	hGBJFNG
+december for	ZBJL<Y9
+december has	?EJ@eNV
+december is	E>BQVFa
+december or	?4Bf;:]
+december so	q0JAK2/
+december to	ANFd?DV
+december we	NHUDaI@
+december with	IcE1U@F
+december ¤	PP6GV5Z
+december ⏎	@OPRLIY
+decid	7WB;XWP
+decide	ZW<DHHT
+decision	8<C]Q:a
+declan	bWOF'9L
+declan ⏎	WZVE:IH
+declar	QHKW>BR
+declaración	K?Wa@KA
+declin	_NH?@Y>
+decorrenza	CPaZ9F>
+decorso	dZAG>M>
+decorso inutilmente	aLGNLOM
+decreto ingiuntivo	aJGLFNH
+deduct	"8VJa<g
+deduct ⏎	ECJBCKc
+deductible	Ce>_8D<
+deductible ¤	=h@Y?I9
+deduction	;.Tjc9(
+deduction ⏎	C@HaWE<
+deed	F2?5a@d
+default	u=C;4D8
+defaulter	j;I?CK9
+defendant	W9GJU@Q
+defendant :	V@I?SGX
+degree	@?LJLHe
+dei	O;A@Y:a
+dein	G>_Da<0
+deine	;TGOV<W
+dejarlo	:-hMHNW
+deje	M]ZCBJ:
+del %	o:J9JB<
+del .	U<]P0CY
+del al	LO=gBL=
+del ascensor	O<P:]IO
+del campo	_RJI=HD
+del contrato	Q9NKWNW
+del contratto	V?aKKKH
+del de	EBKT?][
+del dicembre	>MUS^?N
+del edificio	cGQM8OG
+del febbraio	=YCE?Z]
+del gennaio	,0V@iXS
+del litoral	YTBX?NG
+del marzo	KRXMGN@
+del mes	f;JB<KT
+del periodo	X<YILLO
+del servicio	aHaH=MG
+del suo	RaMIBL?
+del trimestre	OJBCaNF
+del vencimiento	GDcOJOK
+del º	YKKDUK=
+del ⏎	LaHQO:F
+delacroix	L_RR>G=
+delay	4=HfLa5
+delen	X;M]4@7
+delen aan	GHIa@GF
+delet	;cB=Ca7
+delet .	Bg:GAV@
+delgado	UTDQUD4
+delight	UIIU:?Z
+delight to	YFLW>AS
+delinquent	q5=4363
+delinquent after	m5>8:86
+deliver	D1SGaWJ
+deliver on	X@F6Y6a
+deliver to	>8PTaPU
+deliveri	@DTIFb?
+delivery	PE4?UYQ
+delivery .	DMB@I>b
+delivery ⏎	Y>@;_9O
+dell'art	]M>JCNY
+dell'art .	]M>JCNY
+della polizza	OCOI>Ja
+della presente	fELH;KF
+della scadenza	=KeIQKD
+della sua	RFJTH?]
+delle	GFaY7CW
+delle parti	N=bNKOI
+dello	_>JGPKG
+delphine	F^PJ:CQ
+delphine !	NPTN?FX
+delvaux	[CFV>KG
+delà	af8E8?8
+dem	JGMTI3_
+dem .	Bg@PSL0
+dem konto	_61]N<6
+demand	lC@/XR)
+demand ⏎	k>FA?I=
+demanda	Ja?JCNP
+demande	MW>>YTD
+demande de	XU9FUHM
+demandez	B^=MJ^B
+demandé	D-D8^Y^
+demandé .	?;GFTY^
+demeure	e=9ENTL
 demeure de	dMFLGML
-den	UOEHS9T
-den antrag	9^4A=CZ
-den beitrag	hHW@:JH
-den betrag	SVCI^;,
-den jahresbeitrag	K@?EaDC
-den neuen	;Z^>C:1
-den vertrag	c6TC2AR
-den ⏎	Z<HAOLV
-dendermonde	GUVITM=
-dendermonde ⏎	BUXIUM>
-denise	LW>=T<W
-denken	ZOOH>KQ
-denn	?VYU1?O
-dental	a;G7Y0X
-dental ⏎	F:RCZGZ
-dentro	_LJRLH9
-dentro de	e2PTEK;
-denuncia	aOLT?I;
-depart	?KKEa[=
-department	@[=Y6OT
-department of	F_?a9LF
-departure	28I7R?h
-departure .	8AL=fCM
-deposit	d>>o0D6
-deposit advice	9Z=QBDS
-deposit by	RBFa?>9
-deposit is	8IGS__9
-deposit of	e@CD]T%
-deposit on	;>LTaD;
-deposit paid	EXFTO=U
-deposit receiv	sINA3F:
-deposit to	JCLdBD:
-deposit ¤	yH>R./"
-deposit ⏎	c:JN=FU
-depot	B?O;HOf
-dept	a->a?]D
-dept .	f5CE>[H
-depto	:_MJUJ8
-depui le	VHT?REO
-depósito	O6]GSNO
-der	X>GRJ5b
-der .	V1dG4AS
-der beitrag	_/F<JEa
-der betrag	[.OFa='
-der jahresbeitrag	]=>6_@9
-der kündigung	X?DIaNE
-der laufzeit	U>IJVZC
-der letzte	KK_JCL@
-der letzten	SU?LFNV
-der neue	AMDLEMb
-der unterricht	OMX>;?V
-der vertrag	>=cC6GU
-der vorstand	YBEG]J@
-derde	aIJNENJ
-derecho	_JBJ<NZ
-dernier	LK>4NXW
-dernier jour	>K2AU^R
-dernière	KbR@=E<
-derrama	c473W:I
-derrama del	Y>@AaD7
-derrama para	hGH??CA
-dertig	MAdNDND
-dertig dagen	NCaNENF
-derzeit	[]GS9K9
-des	IGDK>Kk
-des condition	HIaOKNJ
-des deux	<EQP[GR
-des eaux	RAK:NFZ
-des frai	VBF@L[@
-des mont	_?YEK>9
-des tanneur	BRO@SXL
-des tilleul	8[;B5=b
-des troi	NTUL:FU
-description	:/L;)Xu
-description charg	dILUFO8
-descuento	PN@BH^K
-descuento de	K@CFN]G
-desde	UUQ;BPM
-desde el	Y>W>OQL
-desde la	OQSJ=LU
-desde las	AbLJ=HG
-desea	@]PIXK2
-deshalb	Z^NQ6G8
-deshkar	JA<^Y4J
-deshkar ⏎	<QKYCHV
-deshmukh	>RGHPJa
-deshmukh ⏎	CDLJQKa
-deshpande	GIKaXM=
-deshpande ⏎	IIKaVM=
-desidera	O_B@YH6
-design	RaXHCV6
-desk	UnJIT2&
-desk .	=X>a^=C
-desk by	UUP:8PU
-desk or	LaQI=MB
-desk ⏎	X4>]YJB
-desmond	ETKTaD;
-despué	]aX/1=A
-despué de	aaEB4I:
-dessou	ZNQL>WE
-destinatario	dIGJFNB
-destroy	@FHEQIa
-detach	jKKJEN>
-detach and	gKKKGO?
-detail	SNFK5cI
-detail .	CaDXPL=
-detail are	gPU@TE.
-detail by	WaLRJF=
-detail ⏎	FHLBIMa
-detalle	aPJM?ME
-deuda	l?9HAKN
-deur	<VVI@FS
-deurwaarder	XA?IUMT
-deux ans	GYJU3RS
-deux fois	W@CSR>B
-deux jour	D=[K]MF
-deuxième	D5^ZLW3
-devant	GDMI@La
-deve	OQSRG@Q
-devez	]>KBXG=
-devi	8G1LXl/
-devi fare	>7E]XYA
-devic	S]8;LT4
-device	RNaPK9L
-devolución	X;@W?;Y
-devolución ¤	aM@LMOK
-devolver	;D^^LJ@
-devon	QTMa=I>
-devra	aIHKGLF
-devuelto	a>@TNKB
-devuelto el	gG<JGNJ
-deze	K?JQIaY
-deze brief	[?<EQH]
-dezember	aF>eBE<
-dezember .	PFQfAA,
-dezember bei	U8MY8FS
-dezember war	EbDMJNF
-dezember ⏎	IaMRSB,
-dhr	?6aXWFM
-dhr .	?6aXWFM
-di	V_HRA<H
-di anticipo	IBdMINI
-di dicembre	PGJG^K?
-di disdetta	>aUNINF
-di due	JW[LEN>
-di euro	aLKX-D8
-di fr	HKaJEM@
-di giorni	@HgXJK>
-di mesi	LUW@7FT
-di non	L8[YRLD
-di pagamento	bA<8VFC
-di ritardo	PFJ_=FD
-di san	X<@BWGV
-di un	QaDX;L?
-di via	;aPG<HN
-dia	YO<]5B8
-dial	:R?^5HO
-dial to	AH>a;9V
-diary	RJPDaA<
-dic	dFCGLGE
-dic ⏎	gHFK?II
-dica	5WPEAER
-dice	SDa?NS.
-dice nada	LOaECD>
-dicembre .	N,MV^BN
-dicembre ⏎	@_LO:NZ
-dich	X;aA=G>
-dichiarazione	UA@QYJB
-dicht	CG<A?9f
-diciamo	;ZNIKYC
-diciembre	[@>[R=R
-diciembre .	i586BFa
-diciembre de	<MQ^ZEK
-diciembre y	J6>b[F5
-diciembre ya	QD@AXMY
-did	a?PRP>N
-did not	r<GB;K@
-did you	C7Ma9Ma
-didn't	fB=a)6V
-die	ER?UXIQ
-die abrechnung	aGHL=JD
-die beträge	BJI@eLG
-die dag	<YKFVIN
-die frist	YA>SULG
-die gebühr	DKR8V^M
-die hauptversammlung	HAJXWD@
-die karte	Ee@>5FT
-die kaution	TBQ[=LD
-die kündigung	eBIGLGD
-die mahnung	9JGBiLB
-die miete	D8PBaMP
-die nebenkosten	XG7YEIP
-die neue	G;aJZL<
-die nächste	=URVSFM
-die rechnung	RCWOXG0
-die sache	eHHFCMH
-die sie	cQBM<E:
-die tijd	AbSFCH:
-die uhr	IASKaJ?
-die van	W>SHUID
-die wohnung	=SB[G@X
-die zeit	RELV:HU
-die ¤	a5KNPG<
-dieci	[S>WEFM
-dieci anni	JZCZMG;
-died	T?IBIZQ
-dienst	E@Qd@BR
-dienstag	TKJ4MSS
-dienstag .	[2H=>WR
-dient	GWZC8[;
-dies	MaJ6UV=
-dies schreiben	Y:IFXKQ
-diese	YFMRN>I
-diesem	I^CTQL5
-diesem schreiben	aUOL@NK
-diesen	QNCU[D7
-diesen bescheid	RFDVWJ>
-dieser	M3GQM[Q
-diesmal	KT>S]=5
-diez	Pa:SKHQ
-difetto	fAKH@GE
-difference	^6IaB>=
-different	?FaNZFJ
-difficile	TC>H^JA
-diffida	bDEEQLD
-digital	HROF3YU
-digitale	_:KDNK@
-dimanche	FFbLIKH
-dinero	<LFcDV@
-dinner	0]8KEbO
-dinosaur	IVA95?i
-dinsdag	V=U>DTV
-dinsdag januari	W6QAJCa
-diploma	@<LVGKc
-dir	J3WaMA5
-dire	@cW<8@1
-dirección	K_6UPHN
-direct	*COG{>K
-direct debit	3HO+~A;
-direct deposit	7AJn6EC
-direction	TNM9HC^
-directiva	B=ULQNW
-directly	<HMYaC?
-director	KGRT4=]
-diretto	F@FCaLE
-direzione	V<N_:IC
-diritto	V4XVQI=
-disabl	>aC^CC.
-disagree	Q<EK?Aa
-disappear	:GB;.Yb
-disc	RX;<a=;
-discharg	V:G8^CT
-discharge	X->U0<d
-disclosure	7TW_=JO
-disconnect	MZP?]>5
-disconnection	mGJE4D<
-discount	R_MKCL:
-discount ¤	QBKD[I?
-disdetta	FFW;S@V
-disdetta .	[_.C]H0
-disdetta :	@Q^K6J?
-disdetta a	C@eNJOJ
-disdetta entro	<ElKBM?
-disdetta giorni	FIhOJL?
-disdetta è	::7FnK>
-disdetto	aBUKBL<
-dish	R<^HIAS
-display	@cJFQE<
-disponible	MNWG=a9
-dispose	eHCKBMH
-disposez	aIUE?LI
-disposición	>[GMPMS
-disposition	?VOJZJP
-dispute	ZQACYI;
-disregard	-8G1yBF
-disregard the	2FMApK7
-distinti	UINBaI=
-distinti saluti	UINBaI=
-distribution	B=aSPKT
-district	S6RLD5g
-district council	JOLCP?]
-district ⏎	]8AL5AV
-dit	XDQY<JN
-dit bedrag	[?>[:FQ
-dit jaar	@TH^=GS
-dite	=<cRPZ6
-dividend	(3Sx/>F
-dividend of	<@ZaCKJ
-dix	O7LYJQU
-dix ans	PATXSH@
-dl	<]KGEKU
-dlamini	P?YPVEN
-dlamini ⏎	RH]J^J=
-dni	F^LA8KU
-do	NDQ/gCQ
-do .	E/M@^?a
-do :	U<_=TC=
-do a	?=[RYLP
-do anyth	<1GV[Ba
-do it	ZYH7MQD
-do not	)*TDsdQ
-do noth	(e]LQ9D
-do so	dOUG-N:
-do that	CaY^;D0
-do the	HaK<M7R
-do uhr	HOXLWL@
-do you	TDOA?F]
-do zapłaty	n:@28:2
-do ⏎	S:>>b?;
-dob	?K:7D@k
-dob :	@@IIDKd
-dob ⏎	HQA>JC_
-doce	8OdW=K<
-doce mese	96mXCMB
-doch	BhQ<6D>
-dochter	LYJKWL@
-dock	JEN:X=^
-doctor	BZ9GA5c
-doctor's	F_MC?IQ
-document	I@>JR5g
-documento	J^FA:HV
-dodici	NR[JAL=
-dodici mesi	NR[JAL=
-doe	MH[ETC:
-doen	@GKSd>M
-doen .	.CDa^EY
-doen ?	YG?WSHD
-doen we	aY=DFGM
-does	LWJa)GJ
-does not	0]Nf7DR
-doesn't	W+NOT6a
-doesn't suit	?BUJBFb
-doet	RT_FFH3
-doet u	VUZH:J<
-dog	F[;9UUM
-dogs	QVL<O^A
-doing	>>aB_OU
-doit	S?^<Da>
-doit nous	W2gD6Q6
-doit être	N@KIJa?
-dollar	2K@1Im;
-domain	SW><QYF
-domain name	BUYH<_7
-domanda	XV9?<Ja
-domenica	KJS;PRO
-domenica gennaio	LRNBTU9
-domestic	^eJB?H4
-domicile	LbFMHL=
-domiciliación	KGEHaNC
-domiciliado	>dE?UD:
-domiciliation	@GSN^OI
-domicilio	SVXK@L?
-domiciliër	MP]KLL=
-domingo	0Ng?8CN
-domingo de	>[ZH>H7
-dominio	OPUF=IU
-don	j/IO=X@
-don't	JL]WM-O
-don't .	Q<ZMGNU
-don't be	Z=XD=KU
-don't have	SBUbJK@
-don't hear	?SY@A>U
-don't let	6WEZ:NQ
-don't need	?2G^b;V
-don't pay	DT>9TRY
-don't reply	M;aNRG:
-don't want	=*WGOOc
-donc	@Q)Ov;B
-donc pas	:S;JdKS
-donderdag	D.SAL?e
-donderdag januari	95MESCd
-done	YU3FY.K
-done !	P4Bb[:?
-done .	RJ:;a<Q
-done on	5r=<R?+
-done ⏎	g=G==AR
-donner	OaGD<JD
-donné	K7oB?GG
-donné par	EBcMLMD
-dont	d8JQLG4
-door	Q+Z?E]Z
-door .	MC]1IdA
-door de	O9IWUJR
-door open	AGKJ@T]
-door voor	@O_KGH>
-door ⏎	?TA9PM^
-dopo	OZOCK:J
-dopo il	MDbKALE
-dopo non	;aQKAE?
-dort	B5G[RYV
-dos	aCVHMP2
-dos días	H;aMDMZ
-dos mese	T/WFRWD
-dose	A>@<7=l
-dossier	TI9?XYK
-dot	UHXZ@A8
-double	=(K7[eD
-douze	A]QJRS9
-douze mois	B^UKCS:
-dove	RPQU<IO
-dovuto	U:TG>WZ
-down	aNJ"WNE
-down .	Kj::XM(
-down for	VAc:N7P
-download	>U]C;TD
-doy	XY;HQJO
-dozen	/.X5TgG
-doña	PP7=WH^
-dr	JDEVD-i
-dr .	WFKU93[
-dra	[?SGSNF
-dra .	[?SGSNF
-draft	a4IKU7H
-drain	ZDL9E?_
-drama	^7aDIB6
-dran	O]N<QG<
-drauf	bYGE9J;
-draw	HC9f,e-
-draw is	aTJTAA;
-draw ⏎	P=F[?[;
-drawing	@QWI[?>
-drawn	i.[R*[)
-drei	M<^NJPG
-drei jahre	_<VRWH5
-drei monaten	THYT>KG
-drei raten	dLKDKKM
-drie	FaXFDP7
-drie maanden	RaR>BB:
-drie weken	9PZZ@ET
-drill	?]KFD[8
-drink	CLDS8aJ
-driv	0u8J>N.
-driv licence	;rGFBD)
-drive	EY=@5VY
-driver	UI>bA7M
-driver :	WEIY@BR
-driver's	BiEJEF7
-droit	J^LWEW'
-drop	W?CVT"]
-drop off	EW@@]9R
-dropp	_.C8b;E
-drum	K0b_47Y
-dt	j:E8M?:
-dt .	b=G?UA;
-du	BIFFgGN
-du .	?DHW_MD
-du au	QGF<D]U
-du bist	=ARGcJC
-du code	Q>WMVNH
-du contrat	GD^HRG7
-du décembre	?BI_aD1
-du er	4UWUJTL
-du février	OZQGCU7
-du janvier	40P=aZV
-du jour	R?[NLNJ
-du littoral	DM8SVXW
-du lundi	C@bVTMC
-du novembre	MCNUWE<
-du port	7UD<:Q^
-du premier	Y;:>YDW
-du trésor	aKLGDJK
-du val	<H=TY?^
-du vallon	Z@K;TEQ
-du ⏎	Ve3FF9D
-due	M;?LF1~
-due .	RIa1N8S
-due :	9b@a#4b
-due after	fJNFBJG
-due amount	bDIS?D7
-due april	bBD09?Z
-due around	@8KK=Di
-due at	W<G:]>G
-due back	9<@G3<l
-due by	Jb<>^97
-due date	k7FFTD4
-due dec	CJL@cE?
-due december	D<HM^HQ
-due dt	kCI;8C;
-due feb	<6?4>4k
-due february	R9?'P3^
-due for	)j9QUO?
-due in	=5<e%.j
-due jan	B7E%m?O
-due january	V9?%a9D
-due march	^S9(B3V
-due may	_8I=UFI
-due mesi	GRZCUE0
-due on	{:DZ%;G
-due to	*C@t"3X
-due volte	IZI]=I@
-due within	=KL1Zg;
-due ¤	wEJL/>K
-due ⏎	W"9"[.d
-dues	V%@)g4H
-duluth	R8HNBAa
-dunmore	MRLOa:F
-dunmore ⏎	@VL<gH5
-dura	V@aBLFK
-durante	P8aNXFJ
-durante seis	=TLM[ME
-durante un	W:XSMLC
-durata di	KYPB:KV
-duration	J][KJH9
-durban	TZICXD:
-durch	@ZaDJZ3
-during	JF]OO?T
-during the	QMV>=EX
-dus	EI4Sc;a
-dus niet	6RBBdIX
-duty	YOO5HQP
-duty ¤	T<Y?XIA
-duurt	T_<M5CU
-dwangbevel	dIDMBNJ
-dwell	9nCF?I7
-dès	KJJ;RJ[
-dès h	OGFCcH:
-dès le	JKLC6>c
-débit	Q:QDWCR
-débito	1Ak?^F?
-débité	7=dG]<:
-décembre	P8@fMLE
-décembre .	RH?_J8N
-décembre au	PN]RGH;
-décembre vous	=?JZZ?G
-décision	RS:VBKU
-décompte	K?PaRJD
-défaut	e8dC0E5
-défaut de	fAQI<HA
-délai de	K@EVSYQ
-délivré	Ek@HFH4
-démarche	EH<aQAV
-démarche à	I5C_RAW
-déménagez	K9bGYJ>
-déneigement	U2Y:L>[
-dénonciation	JEdNFMG
-déplacement	@aLLEJV
-déposer	faE?=C4
-déposée	b<@KLKW
-dépôt	GSOb9F?
-dépôt de	IUL_=GC
-día	TRHBR<R
-día de	NR@=XIS
-días	MI^PNH@
-días .	HSWD@ZD
-días a	?@gNWNI
-días ante	YAcB<J8
-días de	YWE:XDD
-días desde	SYFL?LV
-días natural	a?KEELV
-días y	N@^IWK>
-días ⏎	@N[KET?
-díganoslo	?OWYFMD
-dû	YH7KYC6
-dürfen	R^YO3@6
-dürfen sie	VAXU?F@
-e .	RIGJaE;
-e ci	P?PI?La
-e f	]?FFNJP
-e il	KaIUF<I
-e la	>UUNTGN
-e le	RVNX=L@
-e mail	-SbYWI3
-e non	]OL9F>S
-e per	aFDLKNL
-e poi	[NUC6EL
-e se	h^5J6KK
-e si	R<MJGH]
-e ticket	9:L?JAf
-e transfer	NAE?e:0
-e trimestre	QFSX:BD
-e v	QLNP^;,
-e va	[CFY@NH
-e versement	kECI0FB
-e ⏎	ZSCYIE<
-each	mC<S?C@
-each .	l-?T(N9
-each month	MQ;<a8X
-each on	bEM<9D[
-each time	T]ID?BQ
-each year	JY79VFS
-earlier	KeQ988C
-earlier .	SV_DB?6
-earlier than	IbIKIG<
-earliest	Nc>8:8V
-early	%DPZNfH
-early .	>;WaDB[
-early bird	A;=6?o1
-earn	>a2a(CU
-earning	28EoHAO
-earning statement	AFMcLN=
-earning ¤	=IMaBJ]
-east	EF;4gFX
-easter	.^P6XIZ
-easy	dLHEK8E
-eat	=XC=88h
-eau	l9I==H?
-eaux	Q<I2R@a
-eaux du	OCF9VCW
-ec	>DIHaGW
-ecco	U?DTBTT
-edificio	X<UJHMS
-editor	BSXHCZ?
-education	<WFa?aC
-een	9UbGGQH
-een afbetalingsplan	eIBMFNJ
-een dwangbevel	dIDMBNJ
-een jaar	T-tM7B7
-een maand	NKYA9DR
-een mailtje	DQaKGM=
-een nieuw	3ZLEQUL
-een reken	E?^GEHX
-eens met	SA>ZFJY
-eerder	<m;a?E0
-eerst	DBjETJ:
-eerste	I=Ta=MS
-efectivo	aFB?RK@
-efecto	C_G<SQK
-effect	6eUWO;:
-effect .	MVTYEI;
-effect from	@QIUXFL
-effect on	;dSDCG@
-effective	FaPMG<C
-effective date	TbJI>L<
-eft	Z6B]M>.
-eftpo	@IL@jEA
-eg	4MJcM<T
-eg ⏎	9OCdO<J
-eggs	g;E78<U
-egregio	>WPUZK9
-egregio signor	FaPW>L>
-eh	YS;=TIZ
-eigen	DaKAJDQ
-eigenanteil	gLJBGJH
-eight	GaAaWF-
-eight week	JhJ=TN.
-ein	TI[A[>;
-ein .	_>G8bA@
-ein anruf	BWaIEM>
-ein guthaben	=UIaCKF
-ein jahr	I>aEPJJ
-ein und	aGVB?HK
-ein weiter	UAaD8EP
-eind	?4jJWJ8
-einddatum	1^a7F@,
-einde	P^JGTG/
-einde van	F]OLTK;
-eindigt	6NeTSF2
-eindigt op	8R^UUF1
-eine	[V>E@[F
-eine kündigung	DZ@?1Da
-eine letzte	hGFECNM
-eine monat	k>N2L@8
-eine neue	?j@C<HC
-eine verlängerung	;eREBI<
-einem monat	V8VDJJT
-einen	=]TJGYB
-einen blick	>QNM^MG
-einen monat	D9[SNHO
-einen neuen	Jm;J=J8
-einer	GNg>?LG
-einer frist	G3fGJDL
-einfach	>Vi3PB<
-einfach weiter	?8lICI?
-eingang	_KU;UI4
-eingegangen	S7B8hG3
-eingegangen .	MA@DcMA
-eingeht	fCOADK:
-eingeht .	fCOADK:
-eingetroffen	C7T>;aV
-eingezogen	/EN.s>1
-eingezogen .	51S6p?6
-einhaltung	NEbKHN?
-einhaltung einer	RFaKHO?
-einkommensteuer	d:?Q>?;
-einkommensteuer ⏎	eBGH<A>
-einlösbar	4iA56M:
-einmal	jQEG@G;
-einschließlich	ZO^T9@6
-einschreiben	VAPWQN=
-einschreiben ⏎	cJELDOM
-einspruch	b@FTFB7
-einwendungen	TK=HQNY
-einzahlungsschein	eH@KHOJ
-einzug	SDYX9LF
-either	KEg61B]
-either party	::gLHIQ
-ejercicio	>UWKPNF
-el .	[fFM>98
-el ascensor	d=M?LD9
-el aviso	H8]FXGL
-el bono	?b<^GJ:
-el contrato	WVMC=GU
-el código	aJINHML
-el de	7VGQa>X
-el del	YLFAaG9
-el domingo	9WaC=G4
-el día	[<K=BB_
-el idrissi	JUFWWK@
-el importe	V>KPVIA
-el juev	XOJP6:X
-el lune	LG]U9CP
-el mart	H6KEUIb
-el mismo	HaKMDMC
-el miércol	U>aDFGE
-el móvil	?ZLMG[H
-el nuevo	QI]<PIJ
-el número	SOZLAN@
-el plazo	X;WIIKQ
-el precio	@F]LGMU
-el próximo	K6^KLLT
-el que	<N[DPLP
-el recibo	_%V1XC2
-el registro	UKKY?LP
-el sábado	I5dU<FO
-el tomador	HIaOJOM
-el viern	l;Q=5D;
-el y	9NU_J?M
-el último	JaHHSK;
-election	./L8[;p
-electoral	B;IE?Hj
-electric	UKASH1U
-electric cooperative	]MN8RM;
-electrical	?aMA[DE
-electricity	<TGr"AV
-electricity bill	:IKp'MP
-electricity kwh	WGNE9N[
-electronic	4IHWQ[Q
-elektro	QTCX:A=
-elena	YTOFRH@
-eleven	RlIIJ9<
-eleven year	;LMI[FP
-eligible	M4VZFa4
-elk	MAbB7UQ
-elk jaar	LB]JBY@
-elkaar	PH@YTNH
-elke	?IXa3KU
-ella	DUZF=HR
-elle	MaR/V4H
-elle est	TaWA:C9
-elle ne	E[RI@IR
-elle sera	a@W?RI>
-elm	UL=Z-CQ
-elphin	o:K@@C<
-else	@^K<aGH
-else .	Z<SSL>L
-else can	;^>JHI[
-elsewhere	4cL;DBa
-eltern	KKOIN@a
-eltern der	;RQHCI[
-eltern ⏎	NXJT3DT
-em	CTOWT5I
-email	:A_OaTF
-embassy	_NH9]?<
-emeka	9a?9L8Z
-emergency	_IXK5=R
-emi	]JE9Y>8
-emi of	]<JDUB?
-emil	^ZOS>8(
-emisión	H?A@XG_
-emisión :	CG?DUL_
-empieza	<FDAOEf
-empiezan	]ABWHJ@
-empiezan el	]ABWHJ@
-employ	FME;DCf
-employ by	LBKOMNa
-employee	(7?kN@_
-employee :	4?@cTFZ
-employee no	CJObIOL
-employee ⏎	B<ME]MW
-employee's	DCKHEKc
-employer	#N:HO<o
-employer :	>[D??HY
-employer contribution	=GLGEJd
-employer's	E>EDGHe
-employment	FZ>F/=e
-employment ⏎	F:K=DJk
-empresa	OYUJNK5
-empti	h9D@?GG
-empty	Ig21U:H
-en .	NKXFWK=
-en agence	VXRF<G?
-en année	a@TLEKD
-en casa	>QNHEJY
-en cour	7LiXDE/
-en cualquier	aMTHMJ>
-en cuenta	@_Q?TG9
-en daarna	U7IHaL@
-en dan	aUKH?D7
-en dat	:TOG]JS
-en de	QGDPKAa
-en december	aDCIUMB
-en demeure	^C=EPUP
-en deux	aH;SF:Q
-en die	TaAKQI>
-en dos	d@XE;K>
-en días	Q]=LBZC
-en espèc	DIM:hHE
-en febrero	@?_CaK@
-en februari	HP??X_=
-en het	S4SVQJL
-en is	AUZH<IP
-en je	<KWGTCT
-en kan	]ALJ@[F
-en la	XHMY>;S
-en las	==TZSGY
-en ligne	aRZB6B5
-en loopt	T^;XBLD
-en los	aW@D6UJ
-en línea	]R>IWM=
-en nosotro	@Q]MGLD
-en op	PS@L]MB
-en schrijven	DbJLEJF
-en su	@:O]bB.
-en tienda	PV@HQVD
-en tres	S;H>Y[4
-en troi	_PAT>Q7
-en tu	;WXI?YD
-en un	ZIN@7a;
-en une	W<^LDTG
-en uur	A6TCSCa
-en uw	TQ>I^L@
-en vigor	>ZQEYH;
-en wij	LXTLHK@
-en wordt	]MNF.GX
-en ¤	T9dLCNF
-en ⏎	DVOTWK;
-encaissé	MCR;^IC
-encina	Q<D?RH[
-encina ⏎	Q<D?RH[
-enclos .	fTS)?>J
-enclos form	>YU?CaJ
-enclose	aHNASMH
-encore	XY<KJ9R
-end	TbX@CL3
-end .	QXN?WB:
-end date	5aIKaA+
-end it	O]KAGH=
-end of	Y[U9L5F
-end on	Pe?4W;:
-end the	H9_GKHZ
-end your	U7dC8DN
-ende	T?WKG=W
-ende der	K7OAQDY
-ende des	F;gKTM9
-ende januar	fCCGEID
-ended	>/?T[<f
-endet	9XS'D_C
-endet am	A;h7Ea*
-endet mit	7aG><FQ
-ending	5aLLP(a
-ending .	cCHDH?Q
-ending balance	=FK><Lf
-ending in	<8[?gBA
-ending on	X[XGJ:.
-ending ⏎	F^XSR7=
-ends	"hd)Ke6
-ends .	8dVHUP1
-ends :	>SaE=QE
-ends and	?b?FNET
-ends at	<]Ca>W8
-ends january	>MECVd8
-ends march	7M?<7Uc
-ends on	/ct5O7+
-ends ⏎	GJ;H>;c
-ene	aB6C[D<
-energie	TZ9HMTT
-energie ⏎	d>H5XI=
-energy bill	NGJE=XY
-energy ⏎	QN:LT?Q
-energía	:A=U^K]
-enero	Q@IXMPO
-enero .	>?S[LJY
-enero ;	A>iLGMA
-enero a	WGZ>OHJ
-enero al	:VG>>e6
-enero de	QBJW]N;
-enero no	>T>[SZG
-enero se	:@NGfLE
-enero y	G&TDJ[^
-enero ¤	SAS[?G;
-enero ⏎	P2F:L[[
-enfant	P<cFPF>
-enforcement	[IMOUH<
-engagement	O:FPNZO
-engine	VWI@@_3
-engineer	&DI=<Iu
-engineer ⏎	EDMSHLa
-england	<YJEWKU
-english	I-G=FDo
-enjoy	ORQPF1U
-enjoy the	P1RO_BJ
-enough	S=mSGH7
-enough .	<;]fFF?
-enough of	;<iLFT?
-enroll	aF2=]CQ
-enroll in	[E4=UDU
-enrollment	_ILE>NV
-enrolment	Z0V;7[O
-ensuite	RbGDQ@2
-entenderá	<JgIDNC
-enter	C_9A[PK
-entfällt	RY>Ca=8
-entiende	_;^J?I=
-entitl	PaEW-?B
-entitl to	JZEa1AJ
-entitlement	Ic977<P
-entièrement	CaFBYKD
-entonc	;_:YKIX
-entonc no	GaAV8LW
-entra	3VYHBXM
-entre	:FHZEHf
-entre el	<OL[7G_
-entre h	J?WX?KY
-entre las	<>aHDK[
-entre le	?UBZARS
-entrega	ATKcBJ;
-entretien	D=I>aBZ
-entri	SOU1)0a
-entrichten	i:C0:V8
-entrichten :	fCD7CBE
-entrichtet	JHMX=JX
-entro	g=RF<7X
-entro e	aOPENG?
-entro giorni	T:UVZK8
-entro il	_ATJ">a
-entro mercoledì	6VbA>D=
-entro venerdì	X8D>F@W
-entry	FY9CVRM
-entry of	J?NMLNa
-entré	DaE@FA=
-entschuldigung	8GIC_N]
-entstehen	B>N?aBZ
-envelop	VJ=RY=I
-envelope	eQ@]H;7
-environ	R<=Y8G_
-envoyé	CAbFZJD
-equal	OUW9PIR
-equipment	3LZ<QXW
-equipo se	?[RNHMH
-er	JDQAFCe
-er avril	=GO:^@W
-er dan	G>MM]MU
-er een	RGaGLJ7
-er is	OWaI@I8
-er ist	R8]I=HR
-er janvier	P;[9ZR6
-er juillet	TPVE@GR
-er mai	HZJGaL@
-er mars	QJIEL=a
-er nicht	U9KDEI_
-er niet	^ZHF4HP
-er nog	<aPHAJJ
-er op	UCFa:MP
-er staat	W9]FPD<
-er trimestre	UFASP@8
-er verlängert	T<GLGJ]
-er weer	X<WMHLE
-er ¤	^<B@<Ia
-era	d++RaD/
-eras	6t2F6>=
-erbij	QVUK@J?
-erf	aOSBKB;
-erfolgt	G;Yi796
-ergibt	a?KX4G5
-ergibt sich	bBMQ7H6
-erhalt	c>CB;KX
-erhalten	6"7boDL
-erhalten .	>*2Kg=a
-erhalten sie	7FNeXA3
-erheben	S@TGQMR
-erheben .	T@QGRMS
-erhoben	_>A6TCT
-erhoben werden	WIHGWM?
-erhöht	Z>KD@KZ
-erhöht sich	a@@DAKZ
-erinnerung	OWTAUD:
-erledigt	AHGUaH;
-erlischt	McC>BKP
-erneuern	:7KCWE_
-erneuert	MNYA>FW
-erneuerung	>ROJaH=
-erop	EJbGPE;
-erreichbar	N=bIFNJ
-erreichbar .	N=bIFNJ
-erreur	a>@PSG=
-erreur de	eD=DNHD
-error	;M=FT7c
-ersatzteile	?aPLKOI
-ersetzt	=YUYAKB
-erst	Q,BO[UU
-erstattet	E=YY>LU
-erstattung	5BOjGFA
-erste	^8YT.TC
-erste miete	aNOB@LE
-erstellt und	M?VITMV
-ersten	f5IKTR-
-erstmal	AHaDAA;
-ersuchen	bFWCALE
-erteilt	cBMAMHA
-eruit	>XUJSJA
-ervoor	;5VJ[Z6
-es	AEcMJIR
-es am	R^OD?GE
-es bitte	]d=L=JC
-es de	UUVU8C5
-es el	QXP@8JU
-es ist	?FLEeL<
-es kommt	=@_DZID
-es nicht	:SbY<IG
-es por	?;UIVL^
-es sei	XIZLHL>
-es válido	L@gMIM9
-es wird	;LYFCEY
-esa	8Y_CKF7
-esa fecha	?^OGPI@
-escribo por	H@PYVKG
-escrita	>KdOMON
-escrito	^?SBQHI
-escrow	;JNeTJ3
-escuela	P=L:aH;
-ese	PcEMNC?
-ese día	@MRWQFS
-ese mismo	Q_=GWK7
-esos	RM?BTI[
-espera	h[3>?JB
-espèc	NCG8eDB
-essay	4<HS4Gl
-essensgeld	gMD7W?3
-essere	L2N>U]O
-est	<BQQYRW
-est bien	ECBGdLG
-est bloqué	E;YNLMZ
-est de	?XXEYG9
-est en	8UWSMY4
-est garanti	O>eNIMK
-est passé	PY@VJMH
-est reconduit	F0aH@IR
-est reconduite	EDeMIK@
-est sans	P@HJZKU
-est valable	:_KFU@K
-est à	[f4.FOK
-esta	gX7Y:QA
-esta carta	a?<XANV
-estacionar	hCE@DJC
-estacionar en	hCE@DJC
-estamo	N>NSWLO
-estar	VP@<REW
-estate	UDJ]P8<
-estate of	S>Gd4=@
-estate tax	RNOHYM@
-este	O2fEGZA
-este aviso	DL@DR]T
-este año	LEdI<LB
-este correo	=XPZFJ@
-estimada clienta	YESH@NX
-estimada socia	;]PGYL@
-estimada sra	aQ?RSEA
-estimado	:XSNSUK
-estimado cliente	PCVEYK?
-estimado sr	4WLaJHT
-estimat	_U<G"7]
-estimat tax	nVJ(:IJ
-estimate	<#AAEce
-esto	8OLHMW[
-estratto	8WY<GE^
-estudio	LREaOI=
-está	QLNAU;S
-está en	IbBDUI>
-están	C=OHSZY
-esté	JZLH=JU
-et de	GQ=GdW;
-et décembre	VGE=MIa
-et fils	JABAcH?
-et h	B:TW=Kb
-et il	m_77?J>
-et la	YaIDLD3
-et le	ZQHI6G^
-et les	YUTA>HG
-et novembre	aD>ATHT
-et on	9@a=a?Q
-et rien	<R8EV[X
-et sans	jM:G8FW
-et si	P;MKXWE
-et votre	4aNIZIT
-et vous	UG]A;CU
-et à	M=_HWI?
-etwa	5NGb3SL
-eu	6Q^;XCW
-euch	D7X[OEM
-euer	YE_KDL:
-eur	x'.e0L)
-eur .	[5C^'Y@
-eur bezahlt	e<M>?I>
-eur by	nCLFG<3
-eur fällig	_=J;NH:
-eur ⏎	g:1f=00
-eure	^5?VS=G
-euro	p1J8a^"
-euro .	hBKJCc"
-euro che	S=^EOLE
-euro e	[aAI@L@
-euro in	RNMIC]@
-euro per	UURKDL>
-euro ⏎	a4:C]=.
-eve	O=U>BaO
-even	[AP<AKX
-even .	a6D;TP>
-even for	YX=P@@I
-evening	P8H=[;U
-event	B5DU+l?
-ever	2FKO=aY
-ever .	91FQ8]]
-evergreen	Ua1:J]?
-evergreen insurance	Fn3JFKD
-every	>J?>GsT
-every day	V?IFHaG
-every month	Dh;@N;X
-every year	C?PLEG^
-everybody	SOOOB4X
-everyday	FX?CBG_
-everyone	N_WBGP>
-everyth	C2,OWea
-ewan	>GG[CE^
-ex	AXG_RF?
-exactly	A;[BLIa
-exam	aFHJGIJ
-examen	R=:WR]9
-examination	g+=Y%0V
-examination fee	dEMKGK=
-examination ⏎	U7G@=;[
-example	"SP)J~J
-example .	=<QF:ca
-example ⏎	/XZ:J^K
-except	NM^WKC;
-exception	i9C>7GO
-exces	LTIg->,
-exces ¤	RVJTCF;
-exchang	D?HS_>M
-exchange	:O@0UaS
-excl	KLhH9K=
-excl .	KLhH9K=
-executor	I@H_RBI
-exemption	V?L<SGZ
-exigible	uF;>;H;
-exigible le	hJAGCKD
-exist	;WTI[IK
-exit	>dQIN4E
-exit fee	@iRLH62
-exp	3g<NKV.
-exp ⏎	BeJD@IC
-expect	L@:w'-E
-expect it	QYKaDM6
-expect to	B:H[?Ca
-expens	;EFfI<O
-expense	V[CA>AR
-expir	<tM%%j*
-expir .	a?@:KWI
-expir :	,e8C:a3
-expir feb	?ZHHT>S
-expir on	DzQ8%0(
-expir ⏎	?aCAOa0
-expiration	.^ZA8]@
-expiration date	4^DA;_F
-expire	+hQ+%Qa
-expire le	?O_B>]/
-expire on	;J:<6:h
-expiry	OjE@G<7
-expiry .	I]YMBM;
-expiry :	IgMMKM6
-expiry date	bLA@B:O
-expiry of	K]RMEJ?
-expiry ⏎	?dFH[G,
-explanation	FFO[<NX
-explanation of	FFO[<NX
-export	7_Kl2@6
-extend	Bgc67<9
-extend .	<m;EEJ7
-extend by	F2iBAJP
-extend for	ARfLGJ6
-extend it	BjFEGF;
-extension	HdIOBBG
-extension .	T[MMQB5
-extingue	[g4K<K;
-extra	HE9XFcM
-extra .	[2MEBc9
-extract from	L?WIWJW
-extraction	R?L7bE4
-extrait	MCcNFMH
-eye	R3?AT>l
-eyes	WaTP?C9
-eén	TaGJ@JB
-f	L[>4^2O
-f .	aJBFZ@5
-f cfa	^EEJTI<
-f ⏎	2J?@fCU
-fa	?Ad;,>a
-facciamo	>:dLBKT
-face	BZX>>WM
-fach	W<^HSN<
-factura	Q?IGU<X
-factura de	3CSCaL]
-facturación	@GZI^MB
-facturation	PDY[@LB
-facture	N=@?k8<
-facture du	S@<:aG<
-facture n	UEK@VG@
-facturen	HDaMTNE
-facturé	T8HCZCT
-facturé ¤	@GGIUI^
-factuur	a3AC[;0
-factuur van	ZGN?PJ?
-factuurdatum	oG8F;LI
-factuurnummer	kJ9LAKK
-fahrrad	P7:SXGU
-fahrzeug	BaGA;FH
-fail	mDeI-96
-fail which	gEe>1E+
-failure	F@H<8iE
-failure to	F@H<8iE
-fair	&A]e-LZ
-faire	M=LVW7X
-faire .	+;;Uf@a
-faire parvenir	gEDH<GF
-fait .	AHdLJHL
-faithfully	Q4OEaLV
-faithfully ⏎	R5OKXLY
-faktura	Y/:%c2'
-faktura ⏎	I6=+k80
-fall	iEMFOE8
-fall away	3dDYgC)
-fall due	s5P6HD/
-fall on	g@YM6S3
-fall to	hNE==I:
-fall ⏎	?BIJX@]
-fallen	T6:@^FQ
-false	V=TGYL;
-falta	O7IaWG>
-faltan	hR>=BG8
-fam	XK33(c3
-fam .	XK33(c3
-famiglia	APcB3WD
-famiglia ⏎	JDXK@ZN
-famili	dM;=:/X
-famili who	c=UCPH;
-famili ⏎	S1<=A<f
-familia	XITU1EJ
-familial	8R=a:DX
-familiale	W@PMUMG
-familiar	IQNXTL>
-familie	S_NTM.'
-famill	X@C>VFW
-famille	AKTEaU=
-family	PS?QOOI
-family .	W6CCVVV
-family ⏎	AaXU7J<
-fancy	@MTWJJV
-fanno	[=UK@NF
-far	b[S>8?=
-fare	PH?OSWF
-fare niente	A8T]UF?
-fare nulla	<V>S]XC
-farm	^P>/XEL
-farmer	TSHW=BK
-faro	VBH>LG[
-fast	-aE4I]X
-father	_KI9NGP
-father's	N<MJRKb
-father's name	G>MLTLa
-fatima	@;XN8Ec
-fatto	JBaGBLR
-fattura	aFA>R?1
-fattura del	XV@CNKE
-fattura n	^;<?OFE
-fatura	f28.Y53
-fault	RkA;L5@
-faut	S_U;3G8
-faute	T@R7QDY
-faute de	WAUD<DY
-faveur	MGA^MI@
-favor	USLQ@FP
-favore	J?Yc1>T
-favour	9WKh@E=
-fd	=PCNCKZ
-featherstonehaugh	>_KWQH:
-featherstonehaugh ⏎	GaL[>L?
-feb	OMA6GaR
-feb .	Ha7LLDM
-feb :	M9a>95i
-feb ?	rNC;0:3
-feb and	TQBT<a;
-feb for	6C__8>R
-feb mar	a:G@9:a
-feb or	XWD>;=[
-feb pm	W;HDJVS
-feb to	GGLY-_L
-feb ¤	y>A?0N0
-feb ⏎	^P7@Me"
-febbraio	ERW:NPQ
-febbraio .	(Pn/3FV
-febbraio ;	?RVIBIU
-febbraio e	8O_WSD0
-febbraio ⏎	XF>:PY7
-febrero	DKaL<SP
-febrero .	7dU@15X
-febrero a	XM8E?Ja
-febrero de	P?U?A^Q
-febrero y	IOdDED7
-februar	LAXaCU<
-februar .	?@[NDWQ
-februar :	@aOJCKL
-februar aus	?7UP[EU
-februar bis	?QSDEVS
-februar und	JN<P<d8
-februar von	XMaABA?
-februar ⏎	VRL:MWC
-februari	S?OU9WN
-februari .	G^KIJ7U
-februari de	9?X@[]>
-februari en	RO]H;IJ
-februari op	UTQQ>H>
-februari tot	@=cMEKU
-februari zijn	=X[NIMF
-februari ¤	E+ga7Q7
-februari ⏎	Y<ASHV,
-february	TIGE:^a
-february :	K.HOPMb
-february ;	IZIL3LV
-february ?	sLE/66J
-february am	2>NDHBm
-february and	XHR?G[D
-february as	FCDFaBU
-february at	@8UM/Dp
-february between	A?IB>Ej
-february fees	KJMD_E>
-february for	BSgM>T*
-february from	]5:C<9f
-february if	RG2FDVa
+demeure impayée	fEBMHNB
+den	TNEIT7U
+den antrag	6_4@>CY
+den beitrag	gIT@;KH
+den betrag	PUDHa;*
+den eingang	GTAEZL>
+den jahresbeitrag	IA?EbDC
+den neuen	<Xa?D;.
+den platz	OWUHBJ?
+den vertrag	h1RC2CT
+den ⏎	Z=JCOLT
+dendermonde	ITVJTM>
+dendermonde ⏎	CTWJVM?
+denise	OV==R<W
+denken	UJZF=IJ
+denken sie	MRaKGL?
+denn	>YXV0@P
+dental	c9I6P0T
+dental ⏎	C8QA[FZ
+dentro	aKGSNH:
+dentro de	e2PUEK<
+denuncia	WLYR<F<
+depart	AHKF[Z?
+department	B[>Y7PV
+department of	J^?a:NH
+department ⏎	@XIEUVG
+departure	27H6R?g
+departure .	;CL=dDN
+deposit	e<?t/D7
+deposit advice	:Z>QBDR
+deposit by	RCEa@>:
+deposit is	<GFR^_>
+deposit of	cADDaV%
+deposit on	9=LTcD:
+deposit paid	CYFTN<S
+deposit receiv	lIMB6G;
+deposit to	JDLdBD;
+deposit ¤	uJ>S4/"
+deposit ⏎	a9JM?FV
+depot	B<M:HPe
+dept	^.>a?]E
+dept .	e7CL>[J
+depto	<aKKUJ7
+depui le	SEN?SDX
+depósito	N6^ISNP
+der	U?GPL8c
+der .	W0cJ6AR
+der am	VH@HZOH
+der beitrag	_;J<LDY
+der betrag	Y2MGa>'
+der jahresbeitrag	[=?7a@9
+der laufzeit	R>JJVZC
+der letzte	MK]JBL?
+der letzten	SV>LFNW
+der neue	BMDKEMb
+der unterricht	QLV><@U
+der vertrag	=CaC5FX
+der vorstand	_>ABYJ=
+derecho	aJ<HKMZ
+derecho de	bGLNCOI
+dernier	LHA4NVU
+dernier jour	<H2BUaS
+dernière	VaN@8C9
+derrama	b671X:L
+derrama del	X??AaD5
+derrama para	hGG?>B>
+dertig	MBcNENE
+dertig dagen	NDaNFOG
+derzeit	ZYRR9J6
+derzeit bis	]=YKEL?
+des	IJDJ?Fh
+des condition	GHaOJNI
+des deux	?BPQaGS
+des eaux	PAK;NFa
+des frai	VBF@La@
+des mont	_?YEJ>9
+des tilleul	9[<C5>b
+des troi	M[QK8FT
+description	;0L;,Xu
+description charg	dIMUFO9
+desde	RSS<CQP
+desde el	V>X?PQL
+desde la	ORTJ=LU
+desde las	DbJJ=GE
+desea	>_PIYK2
+desert	?XKGVJR
+deshalb	ZcGP4G6
+deshkar	IE=^V3J
+deshkar ⏎	@SJXCHT
+deshmukh ⏎	GELKOKa
+deshpande	HILaWM=
+deshpande ⏎	IIKaVM>
+desidera	P_CAZH7
+design	P_WHCU6
+desk	ToJEQ1(
+desk .	CX?X];B
+desk by	TSQ;:OW
+desk or	KaOJ=MC
+desk ⏎	Y6=^XJA
+desmond	GSKT_D=
+despué	aaV10<@
+despué de	aaEB3I;
+dessou	ZOPL?WG
+destinatario	eHFJGNB
+destroy	@DHEPIc
+detach	hLKJEN?
+detach and	fLKLHO@
+detail	TOGI7cH
+detail .	CaEWQL>
+detail are	fQT@TE0
+detail by	W[LSIG;
+detail ⏎	GGLBHMa
+detalle	bPJM@NF
+detto	>/mFYF6
+deuda	l>9H@KN
+deur	:UVH@FS
+deurwaarder	a?>GULS
+deux ans	HZGU4RS
+deux fois	Y?CSQ?B
+deux jour	D=aK]MF
+deuxième	B5_YNX3
+devant	ICLI@Lb
+deve	GQUOL?P
+deve fare	<=SQcJC
+devez	a?KBXG=
+devi	:F0MWj2
+devi fare	?6E]VYB
+devic	Q^6;MU7
+device	PNZQK9N
+devolución	R=>WD;X
+devolución ¤	aM?LMOL
+devolver	;C]aNLB
+devon	RSNa=J=
+devra	cIGKGLG
+devuelto	a<BSOKC
+devuelto el	kB=IGNH
+deze	N9GPHaY
+deze brief	[@9ERHa
+dezember	ZG?fFI8
+dezember .	QDRf@A,
+dezember bei	T8OW9ES
+dezember war	CcDNKNG
+dezember ⏎	E^TRRA+
+dhr	:1eXUEM
+dhr .	:1eXUEM
+di	UbKR@:G
+di anticipo	J@hLGMH
+di dicembre	NZDDUJ;
+di disdetta	>YVMINF
+di due	IW]MFO=
+di euro	kEHT'B3
+di fr	GM^KFM?
+di giorni	<IjXLK:
+di mesi	OUUA6GT
+di non	K8aYSMD
+di pagamento	b@<8VFC
+di ritardo	QEHa=FD
+di san	W=?BVHW
+di un	PbAX<L?
+di via	<_OH>IP
+dia	YN<]5B8
+diagnosi	FCNMGNa
+dial	9S?^4GM
+dial to	AH>a:;U
+diary	QHSDaA:
+dic	fFAGLGF
+dic ⏎	hHEL?IJ
+dica	3WTC>DR
+dice	PBc>NR-
+dice nada	KNaCBC<
+dicembre	YP?RYEE
+dicembre .	W(HT[BN
+dicembre e	Oa?BWJL
+dicembre ⏎	?aIP:P[
+dich	X:aB=G>
+dichiarazione	S@BQZKB
+dicht	FG<B>9f
+diciamo	<YMIKYD
+diciembre	W?=aV=R
+diciembre .	e468HFa
+diciembre de	8KR_[FJ
+diciembre y	H8=b[F6
+diciembre ya	OD@BXMZ
+diciembre ⏎	aAECPKC
+did	Z?PSN=Q
+did not	r=HB:J@
+did you	B9N_9Na
+didn't	aASa)6R
+die	DS?U[JP
+die abrechnung	aGGM=JE
+die beträge	AJI@dLG
+die dag	;ZJGVIN
+die frist	YB?SULG
+die gebühr	CKO7T^O
+die karte	>c?>KER
+die kaution	TBP[=LC
+die kündigung	eBHGLGD
+die letzte	DU@HZIW
+die mahnung	:IGBiM@
+die miete	E8LBaMQ
+die mitgliedschaft	F@^KUKE
+die nebenkosten	ZE7YFIQ
+die neue	H;aJZL=
+die nächste	;KVTNEV
+die rechnung	QA]OUG/
+die sache	cIHFDMI
+die sie	aONL:C8
+die tijd	BaTGDH;
+die u	NC?U^LC
+die van	V?RIUID
+die warteliste	=aOLFM@
+die wohnung	;SBaI@[
+die zahlung	UZIM@OK
+die zeit	TDNW:HV
+die ¤	a6MLQG=
+dieci	YR@XEFL
+dieci anni	JYB[MH<
+died	Q>I@IYS
+diefstal	?QbLEM@
+dienst	IBPc>BP
+dienstag	RNI5LTR
+dienstag .	Y2G=>WS
+dient	EWYE8a<
+dies	M]J7UV;
+dies schreiben	Y:IFXJP
+diese	VINQM>J
+diesem	LaBROL1
+diesem schreiben	[VOL@NK
+diesem tag	IaKH@H;
+diesen	QMDT[C7
+diesen bescheid	RFDVVJ<
+dieser	N3NPIZP
+diesmal	LU<U]?4
+diez	O[8TKHS
+difetto	eCKIAHF
+difference	a5H[A=<
+different	?I_NYFK
+difficile	SB<I^IB
+diga	G?ZHEJV
+digital	IROD2ZW
+digitale	_<GEPJB
+dimanche	GHaMJJH
+dinero	OK@c?T:
+dinner	.Z7HDbP
+dinosaur	JTA75?i
+dinsdag	U:V?EUV
+dinsdag januari	W5PAJCa
+diploma	@:LWGKe
+dir	J4XaMB5
+dire	AbW>8@2
+dirección	J]3VPHN
+direct	+?LI{>J
+direct debit	4GM*~A:
+direct deposit	9AKm7EC
+direction	VNN8DB_
+directiva	B=RLRNY
+directly	<HMZaC>
+director	JGRT6=a
+diretto	GAEBbLD
+direzione	T<M_<IE
+diritto	W2WURJ>
+disabl	=cBaDC1
+disagree	R<EJ?Aa
+disappear	8GE;-Zb
+disc	SX9<a<9
+discharg	U9F7^BU
+discharge	Y,=U0<e
+discharge summary	EDLKCLa
+disclosure	<UX^=IN
+disconnect	PYO>[=5
+disconnection	lGKD5E>
+discount	Q_NLDM8
+discount ¤	PBKCaI?
+disdetta	FEZ;M?T
+disdetta .	_a/D_I2
+disdetta :	<NdI4G>
+disdetta a	D@eNKOJ
+disdetta entro	=DkKCM@
+disdetta giorni	FKiOJL@
+disdetta è	;96FnL>
+disdetto	]?SL@M=
+dish	Q=^IJAS
+display	AeIFSF<
+disponible	NLVH>a:
+dispose	eHBKBLI
+disposez	^ITF@KI
+disposición	@[GMONS
+disposition	@UPJZJO
+dispute	]PACYH=
+disregard	,6F3yBE
+disregard the	/FMApJ9
+distinti	YGKB[I:
+distinti saluti	YGKB[I:
+distribution	B>aTQKS
+district	S8RK>4f
+district council	HQMCO?]
+district ⏎	^7AL5@T
+dit	YKJW>JM
+dit bedrag	Z==[<FQ
+dit jaar	@RG_=GT
+dite	;=dRPZ6
+dividend	'1Sy.=J
+dividend of	>@Z^CKL
+division	DOVAHJa
+dix ans	P>UXTH@
+dix jour	L[DF:VT
+dl	;^KGFKU
+dlamini	V>WQWEG
+dlamini ⏎	XF[H]I8
+dni	BaLB9KU
+do	KBT1gGQ
+do .	C,TC]@a
+do :	X<^=TC<
+do a	>;ZPYLP
+do anyth	<1DU[Ba
+do it	[YG7MPC
+do not	'/SDreR
+do noth	(dZLP8B
+do so	aNYG-N<
+do that	DaY]<D3
+do the	FaL;K5U
+do you	RFNB@Fa
+do zapłaty	m;?38:3
+do ⏎	R;@>a?=
+dob	<J:7B@m
+dob :	A>IIEKd
+dob ⏎	GNA?IB_
+doce	6NcX=L<
+doce mese	85oYCMA
+doch	=cU=KCB
+dock	JFP;X=a
+doctor	@X8GB5c
+doctor's	F^LC?JQ
+document	GA=GS5h
+documento	L^EB;HU
+dodici	MTZK@L=
+dodici mesi	MTZK@L=
+doe	LJZFUC;
+doen	ECHSd>M
+doen .	.A@aaEZ
+doen ?	XE?WUHD
+doen we	aV<BDFJ
+does	MWLa+EI
+does not	2_Lf7DR
+doesn't	X5JNT5a
+doesn't suit	??VKBEf
+doet	UPaEFG1
+doet u	WR^G9H7
+dog	FX::WVM
+dogs	PVK<PaA
+doing	;?ZB_MV
+doit	Q=Y;DaM
+doit nous	Y3gD5Q6
+doit être	L;DHJ_U
+dollar	4NA2Hl;
+domain	RW>>PXF
+domain name	BTZI=a7
+domanda	VT:><I]
+domenica	KJX<ORN
+domenica gennaio	JQVASU5
+domestic	]eJB?H3
+domicile	LaEMHL>
+domiciliación	GGDHcNC
+domiciliado	>cE?VD9
+domicilio	RXVK@LB
+domiciliër	MOaKNL=
+domingo	/Og?9DL
+domingo de	>YZI?H9
+dominio	ZOQE9HR
+don	fHHN:V>
+don't	JM^WM+O
+don't .	Q>aMGNU
+don't be	Y=VE>KW
+don't have	SBTaKK@
+don't hear	@P[@B<S
+don't let	6WDZ9NQ
+don't make	Y=[AIFQ
+don't need	@0D]c<V
+don't pay	DS>9SRZ
+don't reply	N=aMRG:
+don't want	@-WGOMb
+donc	<W#Ou<I
+donc pas	8T;GfKR
+donderdag	C-SAL@e
+donderdag januari	94MFSCe
+done	ZR0Ga1H
+done !	O2AcZ:?
+done .	PI9:_<S
+done on	7p?<Q@*
+done ⏎	h=F><AT
+donner	PaGE<JC
+donné	FKm@;EC
+donné par	FBcMLMB
+dont	e8GRMG4
+door	Q3Y>Caa
+door .	FKa0Jc@
+door de	N9HXUJS
+door open	>EFJ@Vc
+door voor	@Q_KHI>
+door ⏎	?RA9UN]
+dopo	LZTCL;J
+dopo il	KIaKBLF
+dopo non	;aPKBEA
+dort	D6GaRYV
+dos	_EWGOO4
+dos años	NKYJSK@
+dos días	I<[NDMZ
+dos mese	U/YDTVC
+dose	B=?<6>p
+dossier	XG5@VYM
+dot	SIXY@B:
+double	?%I=aeB
+douze	B]QJQS8
+douze mois	D^UKAS9
+dove	SLRT=IQ
+dovuto	R;UH?W[
+down	_QF"WND
+down .	Jg:<WN*
+down and	YaOC=F7
+down for	Y@b:M7R
+download	8U]C=UB
+doy	YX;IRJO
+dozen	0-X5TiI
+doña	QP6>VH^
+dr	HBIVB-h
+dr .	WDPU54Z
+dra	Z@SHSNH
+dra .	Z@SHSNH
+draft	[4HLW7G
+drain	ZEL9E?a
+drama	^9aDKC6
+dran	QaM<QF=
+drauf	bYFF9J<
+draw	GA:f-d.
+draw is	aTJUA@<
+draw ⏎	P<F[@[:
+drawing	@SVJa?@
+drawn	i,aQ)[(
+drei	O:^NJQK
+drei jahre	a<URWI5
+drei monate	SD[AUD?
+drei monaten	UIYU>KH
+drie	DdVIEP3
+drie maanden	RaR=AB5
+drie weken	:OZZ?ER
+drill	>_JHD[9
+drink	BKCT8aK
+driv	2w5L<Q/
+driv licence	9uFEBC-
+drive	CVP?1QY
+driver	WI:a?6O
+driver's	BjCJFG8
+droit	HaJVEW&
+drop	VC@RR'_
+drop off	DX?@^8T
+dropp	^/B:a;E
+drum	J0c^35W
+dt	e;D9N@<
+dt .	a>F?TB;
+du	DLDFhFR
+du .	QAGUZJ>
+du au	REC=E]X
+du bist	<ARGdJD
+du code	Q>WMVNG
+du contrat	EE_ITH8
+du décembre	ABI_cD-
+du er	7VWUJSK
+du février	M[QGCV7
+du janvier	55R?aaV
+du jour	S@aNMNJ
+du lavoir	Q@MDaKA
+du littoral	EM9TXXX
+du lundi	DAaVTMC
+du mois	OA[?YLC
+du novembre	OAOUWE:
+du port	4[B97S[
+du premier	X9;>ZEW
+du val	>F<VY@^
+du vallon	ZAL;UEN
+du ⏎	Td3CK9F
+due	L:AJH1~
+due .	QKa0K9R
+due :	=a@a+6a
+due after	jJNFBJG
+due amount	cCJU>D4
+due anni	@PT]MJI
+due april	aCD1<?]
+due around	?8LM=Dh
+due at	U>F:]?J
+due back	98AF6<k
+due by	Ib<A^81
+due date	k7FITD4
+due dec	CKM@dE=
+due december	C<HK]GS
+due dt	iDI<9C<
+due feb	<6@5>4l
+due february	R7?)P4Z
+due for	(j9STP@
+due giorni	A?YF>S[
+due in	96<e%/g
+due jan	E8D&l@P
+due january	V9=%^9@
+due march	]R9*?4Y
+due may	^8I?TEJ
+due mesi	DQaCUE.
+due on	x=DW(;G
+due to	,H@w"1X
+due volte	IZH^=J@
+due within	<KL2[g;
+due ¤	uEJH0>J
+due ⏎	Y"9"a/c
+dues	W%?'f4G
+duluth	R8HOBA_
+dunmore	MRLOZ:H
+dunmore ⏎	AVL<fH7
+dura	U@]CMFM
+durante	N9[NXFK
+durante seis	?SMMZME
+durante un	X:XSNLC
+durata	@RaLDSH
+durata .	IYTLEN@
+durata di	NXND;KV
+duration	JaZLIH9
+durban	SXHCXC:
+durch	EVYDJX3
+during	HG]ON?S
+during the	ONW?<EX
+dus	CH6Pg;_
+dus niet	5OBCcJX
+duty	ZMO7JPP
+duty ¤	V>X?XJB
+duurt	PaBL5CZ
+dwangbevel	hHDJ@MH
+dwell	4qCF>I:
+dès	LIH:RJY
+dès h	OGDDcI:
+dès le	LJLA3=b
+débit	S8QEVCR
+débito	1@l>]E?
+débité	8>dH]<:
+décembre	Q>@eILF
+décembre .	OKC^J7N
+décembre :	aDHUFIE
+décembre au	LO_SGH;
+décembre nous	=KCW[LV
+décembre vous	=@KZ[@G
+décembre ¤	LYB<XH>
+décision	RQ9VCKW
+décompte	M>OaSJC
+défaut	d8bC1E6
+défaut de	cBRI;HA
+délai de	H;IVPYX
+délivré	Fg?IGH5
+démarche	FN:cOBU
+démarche à	JCAaQBW
+déménagez	L;bHXK<
+déneigement	S1]:M>W
+dénonciation	KEbNGMG
+déposer	d_B@=C5
+déposée	b;@KMKW
+dépôt	ERQb9G?
+dépôt de	HUM_=HB
+día	TVAAW=P
+día .	@YP@XFK
+día de	MQ@=YJS
+días	LHaPOHA
+días .	BSW>IYI
+días a	>@fNWNI
+días ante	V@fC;J8
+días calendario	]@UJCNE
+días de	YWG;XEC
+días desde	TYEL?MV
+días natural	]=OEDLS
+días y	O>_JUK@
+días ⏎	>O[K@S@
+díganoslo	?PVYGLD
+dû	WH6LZC6
+dürfen	P]WR5@6
+e .	UH?HaEA
+e che	Q>[XFMB
+e ci	Q?OJ@L]
+e f	a>FFNKP
+e il	L^KRH=H
+e le	SWLW>LA
+e lei	aSHLDOI
+e mail	1RaWTH1
+e non	]MI:F?W
+e per	bFDLLNM
+e poi	[J[C5EJ
+e se	i^7J7KL
+e si	S8PIFH[
+e ticket	9:L=HAf
+e transfer	LADCe;2
+e trimestre	PFSY;CD
+e v	RJKR];+
+e versement	jEDI2FB
+e ⏎	aRCZIF;
+each	oE8W@B@
+each .	n.@R+N;
+each month	MP<=a9X
+each on	bEM=8D[
+each year	LY79UFQ
+earlier	KgP987C
+earlier .	TV^DC?8
+earlier than	HcIKIG<
+earliest	Ma>999S
+early	&INaOfI
+early .	=;V[CB[
+early bird	A7<6>r0
+earn	?a3[&CW
+earning	19FoG@P
+earning statement	?GMeLN>
+earning ¤	=IM[BI^
+east	CH93eHW
+easter	,aN6YIa
+easy	gKGCI9H
+eat	>U@=78i
+eau	j;G><H?
+eaux	Q<H4SA]
+eaux du	OCF:VDX
+ec	?FJIaHX
+ecco	W<CTBTU
+editor	CUVHCY@
+education	;VE[@ZF
+een	;QfHIPH
+een afbetalingsplan	dIBMFNK
+een dwangbevel	hHDJ@MH
+een jaar	V-tM6B5
+een maand	PMWA9DR
+een mailtje	=JaJEKR
+een nieuw	5ZLGPUL
+een nieuwe	[CYJ>JN
+een reken	G?aHFHX
+een week	OE<KZK[
+eens met	TA>ZHJX
+eerder	?o8a@E.
+eerst	ECiFTJ;
+eerste	P;Ra>JQ
+efectivo	aEA@RK@
+efecto	?bN9KPG
+effect	8eRWP;;
+effect .	OWSYFI;
+effect from	>SGVXFK
+effect on	;cSDBFA
+effective	GbOMH=D
+effective date	VdLI>L=
+eft	^6C_M=/
+eftpo	?HK@hDA
+eg	3LIbL;S
+eg ⏎	8OCcN;K
+eggs	f;E78<U
+egregio	=TSS[K9
+egregio signor	GXSV=L?
+eh	XR>=UIY
+eigen	GaKBIDO
+eigenanteil	dKJBGJI
+eight	Ga>_ZH-
+eight week	GiH<RN/
+ein	SM[@^A<
+ein .	_=G3bAA
+ein anruf	BXYJFM>
+ein guthaben	;UHcCKF
+ein jahr	J<bFOII
+ein und	aGWB@IK
+ein weiter	U@WE9FS
+eind	90dIUIO
+einddatum	0]_8F@<
+einde	P_KGTG/
+einde van	F]OLRK;
+eindigt	;VgQLB/
+eindigt op	0ZcTSD/
+eine	WW=H?ZL
+eine kündigung	GWB@2D_
+eine letzte	dHGFFNM
+eine monat	k=M2L@8
+eine neue	AiAD:HD
+eine verlängerung	:jJD?I9
+einem monat	U9VDIJS
+einen	BaUHDY?
+einen blick	@RMM]MG
+einen monat	B3aRMFL
+einen neuen	Gm:J>J8
+einer	DNg?@LF
+einer frist	E4eHJDL
+einfach	=Vj5MAB
+einfach weiter	=5oIAH>
+eingang	[KS;VH6
+eingang ihrer	GTAEZL>
+eingegangen	PP>7dG/
+eingegangen .	JW:CaK<
+eingeht	eCOADL;
+eingeht .	eCOADL;
+eingetroffen	B9U>;^T
+eingezogen	.FM/r>1
+eingezogen .	53R6o@6
+einhaltung	LFdLHO@
+einhaltung einer	QFaLHOA
+einkommensteuer	g<?Q=@;
+einkommensteuer ⏎	gCGG=C>
+einlösbar	4hB27M;
+einmal	hSGG@G:
+einschließlich	ZLaS7@5
+einschreiben	TBRXQN>
+einschreiben ⏎	bKEMFOM
+einspruch	a>FUDB7
+einwendungen	UK=HRNY
+einzahlungsschein	kC=EANE
+einzug	O>_V8KA
+either	MJe60B]
+either party	:;hLGJQ
+ejercicio	=VULRNG
+el %	b?KW=LB
+el .	]dFM?:8
+el amrani	H>aGBLO
+el ascensor	d;H<KDN
+el aviso	G7_FYIK
+el banco	ZE>O[IN
+el bono	=b<_GJ:
+el contrato	UTOD?HU
+el código	aIJNGML
+el de	8VHOa?W
+el del	ZJFBaG9
+el descuento	WPMM@MU
+el dinero	S?F^@U?
+el domingo	8WaC>H6
+el día	[<L>BC_
+el idrissi	JUFWXK@
+el importe	V=LNWI@
+el juev	VNJQ6;Y
+el lune	JG_T9BN
+el mart	I7JGTIb
+el mismo	GaJNDND
+el miércol	T?_EHGG
+el móvil	@ZLNG[I
+el nuevo	MIa>QJK
+el número	TQXMAN@
+el plazo	X9WJKKQ
+el precio	@H]LFMU
+el primer	aDWEDMF
+el próximo	_3aE<JM
+el que	<NZFQLP
+el recibo	a#V2aD4
+el registro	TKJZ?LP
+el seguro	@MNDYIZ
+el siguiente	F?LW_K@
+el sábado	G3fU<EL
+el vehículo	a[BM@LF
+el viern	m;P=3C8
+el y	:OSaI?Q
+el último	E_DG]K;
+el ⏎	BVXMY@A
+election	11L8Y;n
+electoral	B>IE@Hh
+electric	SJBSJ1S
+electric cooperative	]MM8QM;
+electrical	>_MB[CF
+electricity	;QFs"AT
+electricity bill	9IKo&LN
+electricity kwh	XGNE7N[
+electronic	7JHWR[P
+elektro	QUBY;A<
+elena	Y]JBHG>
+eleven	VjDIJ9;
+eleven year	:LKI[FQ
+eligible	L3UZJb4
+elk	K>aB6UX
+elk jaar	L@^KCZ?
+elke	=HZ[4LS
+ella	ETYF>IS
+elle	M^P/W4C
+elle est	R]UB;C8
+elle sera	[@W?RI>
+elm	VI<[+>R
+elphin	n;K?@C<
+else	;_I=aJE
+else .	Z<TRJ=M
+else can	;^>JGIa
+elsewhere	2dL;DB[
+eltern	HGSII@[
+eltern der	;SPHCJ[
+eltern ⏎	MURS3DP
+elternabend	ZA=GGI[
+em	ASNWU5J
+email	B?^JZUI
+embassy	^PG9a?:
+emeka	6[=9K8[
+emergency	bIWK7=P
+emi	^KF9Y>5
+emi of	]=JDVB@
+emil	cXNO=7%
+emisión	J=CAWG_
+empieza	;=KANBe
+employ	ELE<DCe
+employee	(5?kL@]
+employee :	4??bSFZ
+employee ⏎	B=MC^LW
+employee's	CAKFEKf
+employer	&O9HS;m
+employer :	=[C??HX
+employer contribution	=FLHEId
+employer's	E@ECGIf
+employment	EV>E/<f
+employment ⏎	E:K=CIl
+empresa	PXVKNK6
+empti	j9EA@GE
+empty	Ek21S;H
+en .	NIXFWK>
+en agence	WWQG=H?
+en année	[?aLEK>
+en casa	:URF@FU
+en caso	YVRF>LE
+en cour	8IkXDE,
+en cualquier	aLSHMI?
+en cuenta	?^X>RF7
+en daarna	V7HHaLA
+en dan	aPSD:B2
+en dat	8SLH^JU
+en de	UFDPHAa
+en december	dBBIVM?
+en demeure	^C;FPUQ
+en deux	aE;SF:R
+en die	Wa?KQI>
+en dos	aBWE<K?
+en días	MaFL>ZC
+en een	M?RLHLX
+en enero	LRNW?IQ
+en espèc	DHM;gHE
+en febrero	?>^D]KA
+en februari	GO>>W_<
+en het	T3SWSJL
+en is	BUZI<IP
+en kan	aBKJ@[F
+en la	UGQZ=<T
+en las	=8YYQGW
+en ligne	_T[B5B6
+en loopt	V_9YBLD
+en los	Y_?B3TI
+en línea	aP@JWM?
+en nosotro	@QaMGMD
+en nuestra	aGWI?MH
+en ordre	JS@F_JH
+en schrijven	DbFLGJH
+en su	P7Ma[A,
+en tres	S;I?[Z4
+en troi	^OAV=R7
+en tu	:U[I?YD
+en u	?ZKHNHS
+en un	XSM>3]9
+en une	W<aLETG
+en uur	B5RCRC_
+en uw	J_8EWL>
+en vigor	IXPCXF=
+en vigueur	RCVASW@
+en wij	TWRKFJ=
+en wordt	aLIG0HY
+en ¤	T8dLCNG
+en ⏎	?VPSYJ:
+encaissé	NCQ<]HB
+encina	O=B@THa
+encina ⏎	O=B@THa
+enclos	NPKU@AV
+enclos .	fSR*B=K
+enclos form	>YU?C[F
+encore	aT8II:R
+end	UcVCDK5
+end .	RWM@UD;
+end date	7]JJ_B,
+end it	O^JBGH=
+end of	YaQ;J7F
+end on	OiC4S;8
+end the	G7aGKHX
+end your	X7dC9DP
+ende	U<ULD=X
+ende der	M5NBQDW
+ende des	D9kKVM:
+ende januar	fDCHEID
+ended	<4@S[<i
+endet	9XL/BdC
+endet am	?>j7Ca&
+endet mit	8aG>?GQ
+ending	4cKEP'd
+ending .	dCGGG?P
+ending balance	;FK?<Kh
+ending in	:4[?hBC
+ending on	Y[VFK:.
+ending ⏎	FaXSP7<
+ends	"gb)Je5
+ends .	8bUITQ2
+ends :	@X[E>PD
+ends and	?a>GODS
+ends at	;]A]>W9
+ends january	AJEDSa7
+ends march	7K?;6Uc
+ends on	0br7N:0
+ends ⏎	FI;G>;e
+ene	^A6C]E?
+ene ⏎	aG?IXMD
+energia	[HB?VII
+energie	TX:EMTT
+energie ⏎	d>G4VI=
+energy bill	PFID<YZ
+energy ⏎	QQ;KS?O
+energía	:B;T_J]
+enero	V@HVOOO
+enero .	<EQZPGX
+enero ;	83fEWLO
+enero a	^HU?LHG
+enero al	8UI?=e7
+enero de	QCMVaK;
+enero no	HS9ZQYB
+enero se	9?NHgLF
+enero y	H%UBOZ[
+enero ¤	R@Sa?G;
+enero ⏎	M0L:L[Z
+enfant	V=aEMF>
+enforcement	aIMPUH<
+engagement	P9FQOYO
+engine	UXI@>_2
+engineer	%BJB<Jv
+england	9ZHEXLV
+english	K/E>FDm
+enjoy	MSQQH0S
+enjoy the	O2RMaAK
+enough	R8oTIB5
+enough .	=:aeFG@
+enough of	98mKDT:
+enroll	[E2@]CP
+enroll in	aF4<VDT
+enrollment	_HLE=NW
+enrolment	[,Y:4ZP
+ensuite	WbJBO@-
+entenderá	?JgJDNC
+enter	D_9D[QH
+entfällt	TW>FZ>9
+entidad	cHELIMI
+entiende	^<aK@J>
+entitl	QdCW->@
+entitl to	K]Da1AI
+entitlement	Jb968<R
+entièrement	FaDBXKE
+entonc	5e6YGIV
+entonc no	DaBV9LW
+entra	3WXICXN
+entre	8@LaDGh
+entre el	;MLa4Ga
+entre h	H<aV>KW
+entre las	<?aIDK[
+entre le	>VAZ@SS
+entrega	?TJdBI;
+entretien	F<H?[Ba
+entri	RNT2*1a
+entrichten	i8D.;W9
+entrichten .	N>LDD]C
+entrichten :	fDE6DCF
+entrichtet	JHLZ<KY
+entro	d;QG<5Y
+entro e	[NQENH@
+entro giorni	Q9UU[K8
+entro il	_@OH">d
+entro le	@XUHUJF
+entro mercoledì	6VbB=D<
+entro venerdì	V8D>D?X
+entry	J[9GSOM
+entry of	L<NMMNe
+entré	DaD@GA=
+entschuldigung	6GKDaN]
+entstehen	N<J<ZAX
+envelop	UK=RX;J
+envelope	eP>aH99
+envie	RPZLFK@
+environ	Q<;Z8G_
+envoyé	J?bBXIA
+envío	aa6HTMF
+equal	QUT9QIQ
+equipment	3HY;RYX
+equipo	@ZVG>ES
+equipo se	>[QNHMH
+er	KEM@KBk
+er avril	?GR:]AV
+er bijna	@aMIFHR
+er dan	G=KM_MU
+er een	UFaHMJ7
+er gilt	@HKUJJ]
+er is	OYZJAI9
+er ist	R9^I>HR
+er janvier	N3U9WQV
+er juillet	SOUE?HR
+er mai	IZIG[L>
+er mars	QMIFM>[
+er nicht	W8IDEI_
+er niet	_[DF5IP
+er nog	<_QICKJ
+er op	VCHa=MP
+er staat	W9]GOE=
+er trimestre	UE@SR@6
+er verlängert	S;HLFK]
+er weer	W>VMILE
+er ¤	^=A@=Ia
+era	c,,RaE1
+eras	:s3G6>A
+erbij	PWRKBJ@
+erf	aPSCIB>
+erfolgt	G;Vh8:8
+ergibt	aALZ3H6
+ergibt sich	_CMR6I7
+erhalt	f>AB<JY
+erhalten	4"6amDJ
+erhalten .	A(2Hf<a
+erhalten sie	7HPeWB1
+erheben	S@TFRLQ
+erheben .	T@RFRLR
+erhoben	_>A6SBT
+erhoben werden	YHHGWM?
+erhöht	Y?NECJX
+erinnerung	RTT@TC8
+erledigt	DFFTaG=
+erlischt	NbA>CKR
+erneuern	:7ICVEa
+erneuert	NNWB>FX
+erneuerung	@ROK[H?
+erop	NIaFND8
+erreichbar	M=bIFNI
+erreichbar .	M=bIFNI
+erreur	_=@QVG=
+erreur de	dB=EPHD
+error	<L:EU6c
+ersetzt	;[SY@KB
+erst	R*CM[VT
+erstattet	D=Z[>LT
+erstattung	7BOfHFB
+erste	]6YS.TL
+erste miete	aOOB@MD
+erstellt und	P>UIUMS
+ersten	e6IJTR.
+erstmal	AJcDAA;
+erteilt	aCLAKHA
+eruit	EXRJSJ=
+ervoor	<4UJ[Z6
+es am	Q^JD@HJ
+es bitte	Zb=L?KB
+es de	RTVW<D6
+es el	ZWM?7HQ
+es ist	BCLDeL;
+es kommt	=?_DZJD
+es nicht	FYZX8IB
+es por	?;TJVL]
+es sei	[JXLIM?
+es válido	MAhMJM:
+es wird	;LZHCFY
+esa	6VbCKF8
+esa fecha	>[SHOI@
+escribo por	I?OZVKG
+escrita	?KcOMPN
+escrito	a;UCQHJ
+escrow	9JNeUI3
+escuela	U;F:aG8
+ese	RdENKCA
+ese día	@MSWPFS
+ese mismo	Q_:HWL8
+eseguito	f?9?=JU
+esos	SL>CSI[
+espera	hY4@?JB
+esposito	?FWD@Ja
+espèc	OCF7dCA
+essay	3<IS5Gl
+essensgeld	hND8T@1
+essere	K0V=T^K
+est	7BVQaTS
+est bien	CV>CaJB
+est bloqué	E<XNLN[
+est de	<U^CSEE
+est en	6SaSLX1
+est garanti	O@aNJNL
+est reconduit	F4bI>IS
+est reconduite	FEdMIK@
+est sans	P?GJ[KT
+est valable	<]OGU?K
+est à	Xg6.HOK
+esta	eW4[;QC
+esta carta	a>=YBNV
+estacionar	fBEAEJC
+estacionar en	fBEAEJC
+estamo	N=NSWLO
+estar	WN<9PE]
+estate	WDJ^Q8B
+estate of	S=Gh3=@
+estate tax	ONOH[M@
+este	K6gDKZA
+este año	MEcJ<LC
+este correo	<WPZFJA
+estimada	K_>RW@C
+estimada clienta	ZERH?OY
+estimada socia	9aOG[LB
+estimada sra	UU:RXE?
+estimado	=YVMMQL
+estimado cliente	N=[FZK>
+estimado don	G[LG@MU
+estimado sr	4PQZHGX
+estimat	aU<E"7^
+estimat tax	kVI(;GI
+estimate	8&@AFde
+esto	8PJJNW[
+estratto	:VV<GDa
+estudio	LPCaPI?
+está	PQN@P;S
+está en	OaBCTG?
+están	?8WHPZX
+esté	CbJD8JS
+et aprè	G?[IHUE
+et de	HO=HeW<
+et décembre	THG>NIa
+et fils	JAACcH?
+et h	A7ZV<Ja
+et il	k^88@K?
+et la	Z_GDLD3
+et le	YQEL6Ha
+et les	aTR:8FC
+et novembre	ZD>AUIS
+et on	7Aa>b?Q
+et rien	;P8EW[Y
+et sans	iM:G9FW
+et si	N<LKYWE
+et votre	BaJ?UDL
+et vous	UF_B9CU
+et à	M>^IVI@
+et ça	_?HJ9^H
+etwa	5NEa5RN
+eu	6P^<YCX
+euch	F6W[NDL
+euer	ZE^KDL:
+eur	w'0e1G'
+eur .	[2D^)XA
+eur bezahlt	d<N>@I<
+eur by	mCKGH=1
+eur fällig	^=K:LI9
+eur ⏎	f;/d@0/
+eure	_5=UU=H
+euro	u.E;]]"
+euro .	k=HP>b"
+euro che	R=]FPLE
+euro e	[aAJAM@
+euro per	VTQKDL=
+euro ⏎	a3:B_=0
+eve	O=T>BaP
+even	Z@PD@PW
+even .	Z7BMTP<
+even for	XX=PAAK
+even if	JPWSVE>
+evening	O7I<Z<V
+event	C4DT-k?
+ever	2EKO@^Y
+ever .	91ER7a]
+evergreen	U^/:Ka=
+evergreen insurance	Go1JGLE
+every	AIB8GtP
+every day	U@IFH]H
+every month	Gh>AL;X
+every year	D@OLDG_
+everybody	RNOPC5X
+everyday	GW?DAG^
+everyone	NaUCGQ;
+everyth	E2,OVb[
+ewan	<JF[BE^
+ex	AXE]RF@
+exactly	A6[BKHb
+examen	Q><WRa<
+examination	f*>W&/V
+examination fee	cFMKGK=
+examination ⏎	T8G@=:[
+example	"WN(M~K
+example .	<;PG;ca
+example ⏎	0^W=L^L
+except	NMaVLC9
+exception	h;D?9EO
+exces	KXIe.>,
+exces ¤	SVJTDF=
+exchang	F>HS_>N
+exchange	<PA/SaQ
+excl	INhJ8L>
+excl .	INhJ8L>
+executor	J@HaPAJ
+exemption	T?K;SHZ
+exigible	tE;>9H9
+exigible le	iJ@GBKC
+exist	9WSJZII
+exit	=cNJO3G
+exit fee	?iPMI64
+exp	2e=KMV1
+exp ⏎	CdJE@IE
+expect	LC;w'-H
+expect it	QXKaCM6
+expect to	@8I]=Ca
+expens	<AGiJ<Q
+expense	TYCA>BU
+expir	=uM%'g-
+expir .	^C@:LXJ
+expir :	.c9C9a4
+expir feb	>ZDIS>R
+expir on	GzV8#0'
+expir ⏎	?aCAQ[2
+expiration	.^[B9aA
+expiration date	3aDA;_G
+expire	*hP,&LZ
+expire le	>P^B=a1
+expire on	9J:;8:h
+expiry	OkE?J;9
+expiry .	I^YMCN<
+expiry :	IhMMLM4
+expiry date	cL@?C:R
+expiry ⏎	@eEH[F-
+explanation	GEN[;OW
+explanation of	GEN[;OW
+export	6]Kj3@6
+extend	Ceg8:<<
+extend .	:n<FFI6
+extend by	F+qBAJQ
+extend for	AReLGJ7
+extend it	DhGFGF;
+extension	IcJOAEJ
+extension .	S]MKQB6
+extingue	]g3L<L<
+extra	GE=YDbI
+extra .	W/WG@b8
+extract from	K@UIWJY
+extraction	QAL8aF6
+extrait	MCcNFMG
+eye	N/=@W>l
+eyes	V_TN>C;
+eén	RbCKAJC
+f	H[=5a2T
+f .	bGCHZ?4
+f :	gFN@;JC
+f cfa	^DDKTI<
+f ⏎	4H>AdCV
+fa	CCa;,?a
+faccia	>WRHALW
+facciamo	=7fKBKT
+face	AZY?>XM
+fach	X=ZISN=
+factur	IHbGRME
+factura	S?FHS<X
+factura .	W@TERFD
+factura de	@BKBaL[
+facturation	OEXZ@LB
+facture	S6F=i69
+facture de	c?HRDGC
+facture du	U>;:_E8
+facture n	VFJ@VG@
+facture ⏎	EABDaHW
+facturé	R9HDZCU
+facturé ¤	@FFIUJ^
+factuur	a/HAY9-
+factuur van	^EM@OH=
+factuurdatum	pG7G:LI
+factuurnummer	nJ9L>KK
+fahrrad	O8<SWHU
+fahrt	UVPD>GR
+fahrzeug	BaD@:FJ
+fail	kCdJ-9;
+fail which	gFe?1E*
+failure	G@H<8iF
+failure to	G@H<8iF
+fair	%@ae.Ka
+faire	N>PTV7V
+faire .	>A6Sf?a
+faire parvenir	eFEI?HF
+fait .	?IeLJHK
+faithfully	Q1WF[LS
+faithfully ⏎	Q2XKXMX
+faktura	Y/9%d0(
+faktura ⏎	J7>)j71
+fall	hJHGTG7
+fall away	4aDXfC*
+fall due	p5O7HE0
+fall on	i>XM6T3
+fall to	fOD=>I;
+fall ⏎	>AIJV@a
+fallen	V69@^GS
+false	V=UGYL;
+falta	L2M[XFP
+falta que	;9Q_PIU
+faltan	gR>=AF8
+fam	YJ15)c4
+fam .	YJ15)c4
+famiglia	BPbB4WD
+famiglia ⏎	KBXJ@[N
+famili	cI8=8/[
+famili who	a>TDOH<
+famili ⏎	R5<>B=f
+familia	VHWV1FK
+familial	9R<b:DW
+familiale	W?PMVMG
+familiar	IQNYTL?
+familie	P]MVP,.
+famill	W@B=VFW
+famille	EKRC_U=
+family .	W8CCWUW
+family ⏎	@aYU7L?
+fanno	Z>TKBNE
+far	a]T>7><
+fare	UG=QVXG
+fare niente	@8S]TG@
+fare nulla	<V?Q]XD
+farm	aP>1VHJ
+farmer	TVHZ;AL
+faro	RBH@OHZ
+fast	/^C5K^Y
+father	]MH:MGR
+father's	M>LJQJa
+father's name	G@MLSKa
+fatima	@;YM8Fc
+fatto	J@cGCLS
+fattura	aGA?VA3
+fattura n	^<>@OGG
+fatture	I^KU8KD
+fatura	g47.U33
+fault	TjA:M6>
+faut	SaX:2G6
+faute	V>Q7PCX
+faute de	Y>TD8CX
+faveur	OFA]MI@
+favore	I>Wb0>U
+favour	;UKiAE?
+fd	=QCMCJZ
+featherstonehaugh	?_KYQH:
+featherstonehaugh ⏎	FcLZ>L?
+feb	OL?8GbU
+feb .	H]6OPBN
+feb :	N:a?96h
+feb ?	pND:2<3
+feb am	a<W^:@4
+feb and	PPRV;a6
+feb for	7Ca_8?Q
+feb mar	Z9HA::_
+feb or	VVE>==Z
+feb pm	W;HEIUT
+feb to	BLVX.]I
+feb ¤	y>A>-L.
+feb ⏎	aLA>Jf&
+febbraio	BXT7QQR
+febbraio .	-Nn/-HV
+febbraio e	=N_XRD2
+febbraio ⏎	YD>;SZ8
+febrero	DL[M?RP
+febrero .	8dS??5X
+febrero a	WM9F?Ka
+febrero de	K@U>D^R
+febrero y	JWa@@C6
+februar	NCZZDW:
+februar :	?^MKCLJ
+februar aus	;8VO[FW
+februar bis	@ROEFUT
+februar und	IO9P?c9
+februar von	XK^BCB@
+februar zwischen	@ROMLLa
+februar ⏎	WRI<LWB
+februari	UBQS6UP
+februari .	H_IHF9V
+februari de	9>X@[a@
+februari en	RN[I=JK
+februari is	T@OEKKW
+februari op	WURO>H?
+februari tot	A>aMFLV
+februari zijn	>WYNIMG
+februari ¤	D)ga8Q7
+februari ⏎	Y9AUJX,
+february	VIEE;]]
+february .	OSQV@VC
+february :	N-GOSNa
+february ;	JWIN2MW
+february ?	qME167K
+february am	3>NEICl
+february and	YHR>G]F
+february as	DFEFaCU
+february at	C9RP/Co
+february between	B?IC?Fh
+february fees	JKNB]E<
+february for	BRdN?S,
+february from	]49C=8g
+february if	SG4ECWb
 february in	TQZ[AE8
-february is	J>R;bTJ
-february on	eIO?M<=
-february or	oK?:JY,
-february paid	QOOFRN?
-february please	S<Ja>GB
-february pm	N5>:6]_
-february so	Ka>PQ4B
-february the	VPQ9;>]
-february then	6VV::^9
-february to	E5a3)aa
-february unles	VjQ;4>3
-february until	?>DKEU_
-february we	aP5>>QQ
-february we'll	GRD5QKa
-february will	a7A70C_
-february with	6CQFAi?
-february you	MNXHA>W
-february your	2TGOMP]
-february ¤	a6<IRP<
-february ⏎	SG.>PIc
-fecha	FEN>ZD^
-fecha :	LVF>XHN
-fecha límite	c=ZG;I<
-fed	LADdBJ@
-fede	=:WM^MG
-federal	NJO;NS_
-federal income	CLNDFLb
-fee	a5C=^f2
-fee .	O<a'_X?
-fee :	eCEHNA<
-fee for	M6B;NZX
-fee is	Y/X6QRT
-fee of	U>RD=fI
-fee r	];?CJAY
-fee receipt	<SLGdL>
-fee rs	aFEW,;K
-fee ¤	a@HG_D"
-fee ⏎	F5A^RYK
-feed	C;DYYDM
-feel	QLYIBa9
-feeling	:<mHTE7
+february is	J>R;bTL
+february on	dGO?O<=
+february or	nK>7IY+
+february paid	ROOFRN>
+february please	T<I]?GA
+february pm	N4?=7]a
+february so	I^>RS5B
+february the	VQP8<>a
+february then	5YV8<a7
+february to	F5a5*^^
+february unles	UiO<5@2
+february until	>=CJFW_
+february we	aS4==PQ
+february we'll	HQE4PK[
+february will	a7A6.Ca
+february with	9EOGAg@
+february you	OMYG?>W
+february your	4RHRLP[
+february ¤	Y6=KUO9
+february ⏎	SH/?OJc
+fecha	EDL=XC]
+fecha :	KVE?YHN
+fecha límite	a=YH;I<
+fed	LADgBK<
+fede	<;VN_MG
+federal	NJP>PT_
+federal income	DKNDFLd
+fee	a0D@Ze1
+fee .	N8a(_XA
+fee :	cECJMA@
+fee for	L5A;OaZ
+fee is	Y1X7RRU
+fee of	W?QD9dJ
+fee r	[;?DLBW
+fee receipt	<TJIeL@
+fee rs	aEEX-<K
+fee ¤	_BGD^I"
+fee ⏎	G6@^RYI
+feed	C;CYZCN
+feel	RJ[HBa8
+feeling	:<mGTE7
 feeling .	C@fKBLD
-fees	};E5P%=
-fees .	DUA?YGS
-fees :	J^GAaA3
-fees and	J:HWYCN
-fees are	QQS@aB=
-fees for	Y:B5b;&
-fees ¤	|QD/69C
-fees ⏎	k=O6GA/
-feet	AaA[HX/
-fehlen	[8DV8EL
-fehlt	p<8A<KB
-feld	=VG>YLO
-feldman	S@LY2A_
-feliz	HZMTVD6
-feliz año	HYKVQG=
-fell	bEG:TAD
-fell due	j;GHAM=
-fellside	8[BZ@]5
-female	KUII@GW
-female ⏎	GDLKJLa
-femi	EBBZ49f
-fenc	a@HBIU?
-fence	DQ:aIe&
-fence weld	[MG_=G2
-fenland	V?H<G<a
-fennimore	9jO;:EK
-fera	I9aI[JG
-ferme	cDY@I>4
-fermo	WVQE8IM
-fermé	aTFHEAQ
-fermé le	cMINANL
-fermée	F=FAE<e
-fernhill	D?IDaGV
-ferrand	ZBAQPC>
-ferrante	NUWQ/FO
-ferrante ⏎	NVZS4GI
-ferreira	<RRXU@S
-ferreira ⏎	9WXaaD7
-ferry	D^=NF:Y
-ferrybank	LP?8.4e
-fertig	L@GSHK]
-fest	HG[Q:[J
-feste	J[LG>GX
-feste .	?DaNINT
-festgeld	<aQBBYB
-festgesetzt	aABY;CE
-fetch	LY?D:FZ
-fetch it	C>HR>Qa
-fever	R;LJKJc
-few days	a:REYG8
-fewer	X>^KIKE
-fewer than	X>^KIKE
-fianza	:aCZ8FJ
-fiat	eH?@JHH
-fibra	KUY9OP0
-fibre	OLB7Ya>
-fibre ⏎	YNJKUR;
-fidélité	FAC?V^7
-field	a[C0H;O
-fiet	>Y;P6e6
-fifty	<]ABT_F
-figur	GNFKJJa
-figura	XI:G4Jg
-figure	S:OWVE;
-fijn	a8WALF?
-fijo	O8cJAHD
-fil	<QW_BG=
-fila	DcP:PF0
-file	P[a10?V
-file .	aNU9/Ba
-file ⏎	FV;Q:KY
-filed	KTG9;YW
-filiale	@HZBBaL
-filing	h<IJ8?K
-fill a	EBHKHGc
-fill in	,@aa5YU
-fill up	=ZQHGTJ
-film	6[WDOW>
-fils	@GQVUPU
-filter	6=V>@Ej
-fin	<eWI6Q.
-fin .	7.kLEHT
-fin de	9bXO:?*
-fin du	RJX>TI>
-fin le	?]>@Aa,
-fin à	S>ZMVMA
-final	S01RaYA
-final balance	fBNVAH?
-final bill	1=HGgDP
-final date	jJMH=K?
-final day	ALK;AbI
-final notice	Y:?FEd4
-final payment	N@K4dB;
-finally	:PgMDL;
-financ	MIJ:=He
-finance	cM5U3TH
-finance ⏎	[1EWVDG
-financial assistance	VEM<YKH
-finanzamt	Y=4V.5U
-finca	LDM?UFZ
-finch	K[O55HV
-finch ⏎	RYJ=>CT
-find	B9CZI[]
-find a	6:HVEMc
-find it	A:D]S[@
-finden	F=_E]KA
-findet	F6PTKXQ
-findet am	98<WOYW
-fine	k6<"e:J
-fine .	R8N@a>U
-fine :	e>KB;Z8
-fine and	[@K@Z?7
-fine if	dBIHGHE
-fine of	iLEE>B;
-fine ¤	C@K=j<3
-fine ⏎	dOKH>K@
-finger	V.aR[A3
-finger .	a5WB[B:
-fini	<8[GWGV
-finisce	5Qj=8>4
-finisce il	5ObCFE?
-finish	(w<"L^?
-finish by	>O:D8Ch
-finish on	.tC&I<H
-finit	ML]MK?7
-finit le	=SZGEHD
-fino	CZX?OAK
-fino a	OSM<WBM
-fire	JTIH@4Z
-firearm	AZTK@KM
-firm	aNVA:HJ
-firma	ACQR6_^
-firmado	[<HQ6<W
-firmato	I?aJR@Y
-first	S4BYH]Q
-first aid	C[C>R6U
-first clas	[?OJFaE
-first day	1ZF90Kh
-first half	TCIF[=K
-first instalment	IFXGU[=
-first lesson	LQ^H?P:
-first month	a/HR4i0
-first name	KHNIILb
-first of	rH?0>92
-first on	=XY6]?Q
-first one	g@S7U;@
-first payment	[2Mi<D6
-first term	I5OMBKd
-first three	HBEHGe?
-first ¤	fLNPG5B
-fiscal	>;Y>8]a
-fiscale	JZRY=J:
-fish	LP:M/N^
-fisioterapia	MDU]?MF
-fissa	KWA?^F:
-fit	h[;8K?@
-fitnes	BaI=XR=
-fitnes ⏎	VaACWA7
-fitt	C39"YmR
-fitt ¤	T9C?W8R
-fitter	MALGHaA
-five	@aT_E(G
-five days	SWJX>FB
-five minut	?NJJIIb
-five week	?aRDDBL
-five work	UIY@_H8
-five year	6gWY3<=
-fix	aW=;RIA
-fixe	WX:IWXB
-fixed	8vK4D2K
-fixed .	F[SHXK8
-fixed for	IB_O@HY
-fixed rate	/bLC;OU
-fixed term	=l5@>H@
-fjord	JAGCFg8
-flame	aaMBGG;
-flat	PS=P?EY
-flat .	a^KICB=
-flat b	^?HBMMT
-flat ⏎	FQXY,HU
-flight	SG8Y"O_
-flight from	V>KT@[C
-flood	1N@^A<_
-floor	BPGT5?b
-floor ⏎	<9RIIVe
-flower	H8GU><_
-flown	YfE?=?3
-flu	1FS@8;k
-flue	RED;S>V
-fly	:n7+YK;
-flying	YNJ;8a7
-fob	TJO=aD8
-foglio	TSUJ?LB
-fois	U?IMYL?
-fois .	PAEYPE@
-fois :	eBDR8>B
-folder	8K@YUUR
-folio	:=LSRK]
-folk	FTY?YQC
-follow	_GEBR:M
-follow .	]7OSNCE
-follow :	QBKF?ZY
-follow on	[XSBRL9
-fond	n<KJ6=3
-fondo	ONKTVJ=
-food	Ka8?Q@V
-foot	Z<EXAGR
-for	KKHFFaX
-for %	:;GECk9
-for .	dA<7P1W
-for :	FX<GaOI
-for a	1Za5=aH
-for all	DRACbP6
-for an	CN<<9Ah
-for another	R9w270N
-for anyone	7MSIHk5
-for april	ADDKT<a
-for as	:WQEVCV
-for beginner	IXFS:BQ
-for being	gEGRCDD
-for by	A;EPe7O
-for choos	WXQ;IDI
-for christma	LQNWCW;
-for collection	JZJ[4BL
-for days	>Y_IA_9
-for december	^AG9ZDQ
-for delivery	5<I<PaV
-for each	eWT@<K:
-for every	QKG@8N[
-for february	Y,9+g6Z
-for five	AUFV>HY
-for free	aJDDA[@
-for giving	?:C<L]W
-for good	b[A=Q:.
-for her	AdVKIE<
-for his	WXEA=BP
-for home	H=EG?Xa
-for information	<6C9;Aq
-for is	e9FD=BJ
-for it	^/LjA3-
-for jan	a=EU=9X
-for january	a0>=^JJ
-for jury	ABJGIHd
-for lett	8OAEbFI
-for march	X3[:N>L
-for me	^7B?EB^
-for money	S9>NOBb
-for month	2hZ>KT"
-for more	S]TX@J4
-for mr	O]B9>?X
-for new	8N@;OeI
-for next	HCaD4:]
-for noth	6[@CYPM
-for now	YHIA8C_
-for october	^MNJaN8
-for on	@2A85n6
-for one	DQc6T_"
-for our	W?VIFY9
-for paying	2OO@oNG
-for payment	U8H,f=F
-for renewal	)aD9]SE
-for service	@kIHBL2
-for stay	>L;D2bZ
-for successive	D;hNJNC
-for taking	[XXFAG=
-for tax	C=KCCaV
-for that	BDYaR:R
-for the	L6TVPDa
-for this	YXFaEL6
-for those	::EUQCg
-for three	GdJXR;5
-for to	IGLHAJc
-for twelve	8^Va8?;
-for two	/{HPJH"
-for up	XEaZ:?K
-for which	aSZ;CE3
-for work	=gGc4B=
-for year	=@b?47f
-for your	aE?0NUS
-for ¤	>JPADu5
-for ⏎	P,XFK_I
-force	6[M8S<T
-force until	=US>4@a
-ford	RM=B=ZS
-fordern	bLEMFOM
-fordern sie	bLEMFOM
-foreign	AeKHIL@
-forfait	K1NWV<R
-forfaitaire	aHGJMFB
-forfeit	QVW98a0
-forget	%TF0u8I
-forgiven	3DM=p?3
-forgot	]PEXAG=
-form	?CPFE7m
-form .	/:aZWGZ
-form a	GlJLFH5
-form and	OA5H]HW
-form by	93PWBAb
-form no	F<JXAH]
-form to	BJaR<FR
-form ⏎	TZL=K@L
-forma	TMK=XEH
-forma de	MFE@^K>
-formulario	>GEW?G_
-formule	=_LCNON
-formulier	8Y@^>FT
-fort	0abBKVI
-fort .	EAeIFNI
-fortnight	ZVOTE@>
-forty	9aLTST:
-forward	?3PNN3e
-forward to	QQLR?HS
-forward ¤	1=PYKBa
-forward ⏎	S@I;1If
+fees	{>I/R%=
+fees .	DTA@VHT
+fees :	LaFBa@2
+fees and	K:HXYDN
+fees are	QSR@ZA=
+fees for	Y9A4a;%
+fees ¤	|PB.18G
+fees ⏎	m=N7EA0
+feet	@[BXGW0
+fehlen	a7BW8BH
+fehlt	r<7A=KC
+feld	<VF>YLR
+feldman	SBKY3A_
+feliz	GYKTWD9
+feliz año	IXJVQG>
+fell	dGG:SBF
+fell due	j;GG@M=
+fellside	5[D[A]6
+female	LSII@GV
+femi	FCDY39i
+fenc	b@GBIU>
+fence	CQ:_Gd&
+fence weld	[NG_>G2
+fenland	T@H;J<_
+fennimore	=kN;9DI
+fera	I:ZJ[JH
+ferma	BbDFQK=
+ferme	cFUAM?5
+fermo	WVPE:JN
+fermé	^OEGD@Z
+fermé le	]BIL>LZ
+fermée	H;EAD<d
+fernhill	C@JDaHU
+ferrand	W;CPRBU
+ferrand ⏎	Z>HL<IY
+ferrante	LVWS1GO
+ferrante ⏎	KW[U6HI
+ferreira	8TQYT?R
+ferreira ⏎	9YUa[C7
+ferry	Ca=OK;W
+ferrybank	JR>804e
+fest	HFaO:[C
+feste	KVHF;Fa
+feste .	@CaNINT
+festgeld	:]QAAYB
+festgesetzt	a@BZ<CB
+fetch	L[?E9GZ
+fetch it	E=HR>Pb
+fever	R;LJJId
+few days	c:QD[G7
+fewer	X>]KIJE
+fewer than	X>]KIJE
+fi	aSTJAH>
+fianza	:aAZ7FL
+fiat	eH@@JHI
+fibra	PR[:NP1
+fibre	OIF6[a:
+fibre ⏎	XNJKVS=
+fidélité	FBC?V^7
+field	]XN2G;L
+fiet	;Y<Q7e7
+fietsverzeker	>WXIOIC
+fifty	:_@CQ[D
+figura	_F8C4Hf
+figure	T:OXWE;
+fijn	]:UAIFB
+fijo	N7dKBGD
+fil	=PW_BG=
+fila	HbL;PG1
+file	TXa.3AQ
+file .	aMV9.Ba
+file ⏎	FV:S<KY
+filed	LRG;;YW
+filiale	>JZBB^M
+filing	f>II:@K
+fill a	BBHKGGc
+fill in	*Aa[6YT
+fill up	<aPHGTK
+film	6[UDOV=
+filter	7ATABFf
+fin	>bXJ7O9
+fin .	6.lLEHU
+fin de	9cVQ>@*
+fin du	SIW?TJ>
+fin le	Q[>==[)
+final	P/6TaW>
+final balance	dANVAH>
+final bill	0<GFgDR
+final date	gJLG;J@
+final day	AKJ;BbI
+final de	W?PZ?LD
+final notice	Y:=EEd3
+final payment	M@K3dB=
+finally	:QfMEL;
+financ	NIK:8He
+finance	cI5V6VG
+finance ⏎	Z1DVUDE
+financial assistance	UDM<ZJG
+finanzamt	Z=4T07T
+finca	HEK@YG[
+finch	M]O78OS
+finch ⏎	SXI=?CS
+find	C6C[Eaa
+find a	6;HWEMb
+find it	C7E]T[<
+finden	E8bCaJ?
+finden sie	I>VI^ME
+findet	A1ZUKVO
+findet am	89<WNXV
+fine	h:A"b6H
+fine .	P6PA[?W
+fine :	c?KC<Z9
+fine and	ZAK@Z@8
+fine del	O_FH?ME
+fine if	dBHIGHD
+fine of	iMEF>C<
+fine ¤	@AK>j<4
+fine ⏎	gPKI=K?
+finger	X-aOZA6
+finger .	a5VBZB;
+fini	<9YHZHW
+finisce	1Ol?9?7
+finisce il	7LdDDE@
+finish	'zC"N[>
+finish by	<M:D8Bh
+finish on	0uI%F?I
+finit	LM^NK?7
+finit le	>RaFDGC
+fino	MWX>M@F
+fino a	SOQ<T?H
+fire	LQIK@2X
+firm	aOUA;HK
+firma	FDNP4]_
+firmado	Z<GR7=W
+firmato	H@ZJQ?X
+first	V8BVD^S
+first aid	CaA=R5R
+first bill	ZD@I^NC
+first clas	a=PJG]C
+first day	/XE80Li
+first half	U@II^<K
+first instalment	HEXGUZ=
+first lesson	PR^H?M:
+first month	_.IT6j1
+first of	uH=1?83
+first on	;WX5Z@Q
+first one	dDS9V;>
+first payment	[3Lj;C9
+first term	L5KMCJd
+first three	GBEHFd?
+first ¤	eKNPH6D
+fiscal	?:Y>8aa
+fiscale	H[SY=K9
+fish	JR9O/L]
+fisioterapia	LES]?MG
+fissa	LVA?_F;
+fit	i[:8I>@
+fitnes	B^I=WR<
+fitnes ⏎	T_BEXA7
+fitt	?08"[nO
+fitt ¤	U9B>Z8Q
+fitter	NIGGGb<
+five	AaXaE&A
+five days	UWKV>GC
+five minut	?NJJIIa
+five week	:baA@@C
+five work	RGYD^I8
+five year	8hUY3=A
+fix	^V<:SJA
+fixe	WY;IWWA
+fixed	:uH3J3L
+fixed .	FaRGXK8
+fixed rate	/cKD;OS
+fixed tariff	KJcHGIL
+fixed term	8j0@WD>
+fjord	GBHCFe8
+flame	^bNBFE;
+flat	QR<RAFZ
+flat .	a]KICC;
+flat ⏎	DQWW-JU
+flight	UE8W"R[
+flight from	U?JS@[E
+flood	2N@^A<a
+floor	@MJT4Dc
+floor ⏎	>:OHHTd
+florian	OB_K?FT
+flower	G7FU>:b
+flown	YgE@=?3
+flu	1ESA9;l
+flue	QCD;U>V
+flur	]@JBCIY
+fly	9n6+ZI7
+flying	YMJ;9a7
+fob	TKO>aC7
+foglio	UUSJ@LB
+fois	YBGPWM>
+fois .	O?F[PE?
+fois :	dADR7?C
+folder	9J>XVUS
+folgen	[[@DJKI
+folio	5=MSRKa
+folk	HSX>YPB
+follow	_DIGR<L
+follow .	a8OTLBE
+follow :	NDJG?ZZ
+follow on	aWSBSL;
+fond	n;KK4>3
+fondo	NMJTXK>
+food	Ha7=SDS
+foot	X:RYAGP
+for %	;<HDCl9
+for .	a?<=P1V
+for :	GV9D[MJ
+for a	0[a4@[K
+for all	DSBCcS6
+for an	BN8<9?l
+for another	O9x360M
+for anyone	8NQIHk5
+for april	BCDIU<]
+for as	;WPEWDV
+for beginner	IVFR9HP
+for being	e;ZPK?;
+for by	>;DRc6O
+for choos	WWQ=KEH
+for christma	LRLXCU:
+for collection	JZKa5CK
+for days	:YcF@_:
+for december	]?F9[CT
+for delivery	6?I=OaW
+for each	eVT@<K9
+for every	PJX>5OV
+for february	]+9,f7X
+for five	AUFS=HZ
+for giving	=8A;M_V
+for good	bZ@=P:0
+for her	EcVKJF>
+for his	WZD@;AP
+for home	I=CF>Za
+for information	=7D::Ap
+for is	f9EC=BH
+for it	]0PlA3-
+for jan	a<ES=9V
+for january	]2<;^GH
+for jury	@BKEIHg
+for lett	9PBEbFJ
+for march	Y3[:R?K
+for me	_8B>DC]
+for money	S9=NNCc
+for month	3g[>JW%
+for more	Q^TXAI6
+for mr	N]B9<CY
+for new	7JL;OeI
+for next	IB^D5:a
+for noth	5X?CYRM
+for now	YHIC9Ea
+for october	]MNJYN9
+for on	A3A85n6
+for one	ESa4U^%
+for our	Y?UIF[<
+for paying	2NO@nNG
+for payment	U9G,e=D
+for renewal	)aG9^TH
+for service	AkJIBL2
+for staff	W@WQCJU
+for stay	AK;E3_Y
+for successive	D:jOJOC
+for taking	ZWXFAG>
+for tax	E;JCC_V
+for that	DAXaQ9Q
+for the	N5TUMG_
+for this	XUQZDL4
+for those	::EUPDg
+for three	EeJXS;7
+for to	FGMJAKc
+for twelve	7^Wa9@;
+for two	*{HQIK"
+for up	UJYY;?N
+for which	aUX;DD3
+for work	;gGb3B>
+for year	=Ca?48d
+for you	QIMaX??
+for your	dD=/KXO
+for ¤	<MRBFu1
+for ⏎	R-UFM_L
+force	5WU7T<T
+force until	<TS=4@[
+ford	QL<B>ZS
+fordern	eDDLEOL
+fordern sie	eDDLEOL
+foreign	@gKIIK=
+forfait	J0SWT=P
+forfaitaire	dHGKOFC
+forfeit	QVV89^/
+forget	"VF1u8D
+forgiven	2DM>p?6
+forgot	^PCXAG=
+form	@@WGE7n
+form .	09aZWG[
+form a	FkHLFH4
+form and	LB7G^GW
+form by	74MWBAd
+form no	E:JXBG^
+form to	DKaS<FP
+form ⏎	U[L=KAL
+forma	PXI;VEE
+forma de	LFE@aK?
+formulario	>FFWAH^
+formule	>_HCNOO
+formulier	:Z>^>FT
+fort	1WeBIVD
+fort .	F<hIEMA
+forty	8aLTRV<
+forward	=5QQK3f
+forward to	PPNS?HS
+forward ¤	0=Q[JB_
+forward ⏎	QAI:2He
 fosse	fMKL>NL
-foto	XMN:EAY
-foto .	TRAH?M[
-found	VaEMYF+
-four	WEKO>JU
-four of	YYPH@D:
-four week	N4Vg=6Q
-four year	Kn=@BD/
-fournisseur	K?LKXJY
-fourteen	^QJKKD>
-fourth	aWJJAG=
-foyer	aQDQLG6
-fr	MGQ4R8^
-fr .	e:]7E=B
-fr uhr	IaLG]J7
-fra	<UMI[JR
-fragen	D?XG@ZS
-frai	R8F1MgM
-frai .	[C=E@]@
-frai de	UK@@Kc,
-fram	>?K<fW8
-frame	R;G?a@V
-france	8QJAbFU
-franchise	^=aHFM=
-frau	KNHXR@L
-frau brandt	L_HQK;F
-frau dr	OU^;MKD
-frau mag	WMAT@IQ
-frau petersen	J]CD=CW
-frau ⏎	T4H?^XN
-free	+G?95~Q
-free .	OL+*STX
-free cancellation	<?:=H1j
-free childcare	MZL?XII
-free entry	D[8IZR/
-free for	M=OA=aa
-free hear	F?IGKd>
-free month	>]W?03O
-free of	=DTZ=1a
-free on	9ZVGDEX
-free to	8a:@?aC
-free trial	8Se@<J9
-free with	T9YI>^<
-free ⏎	>6@=?m7
-freehold	aAMD?KT
-frei	LfEDTC2
-frei .	FbOIBK8
-freiburg	;ERE[LU
-freight	UDRH@ZS
-freitag	QO[W0T;
-freitag .	MOYT<GJ
-fresh	2oAVC:I
-freuen	4IJQ9Wa
-freundliche	GXURNF@
-freundliche grüsse	BYTQVH1
-freundliche grüße	PMSR9LU
-freundlichem	Db=U6KT
-freundlichem gruß	Db=U6KT
-freya	n@H>9>A
-fri	E.E%V"t
-fri dec	WDJ?L@a
-fri feb	M@IBa9U
-fri jan	[9D:B>e
-friday	Z:VdE%E
-friday december	W;B[4<R
-friday february	7PUc[=.
-friday january	L7TKZDT
-friday march	_UKW?9@
-friday may	bLNIIMG
-friday th	YIWR;=K
-fridge	;6DOL7k
-friedhofsverwaltung	VWG>8LT
-friend	:S;,^iB
-friend of	.I++^^^
-friendly	_FDE?VM
-frist	QPY:O=I
-frist .	U[F@RH>
-frist kündigen	AaKC>G:
-frist von	K2eDLDK
-fristgerecht	Oa7BQI4
-fristlo	mE?H;LA
-from	=N9NNab
-from .	T4@Y0Ig
-from :	8a[I;UU
-from all	NDW[;@S
-from am	9JHC6=k
-from april	GWJQC)[
-from august	L;?7YEe
-from december	^JCP;YB
-from feb	@@TT>[T
-from february	?S5DEVa
-from jan	>OX_TT;
-from january	HUGV5[I
-from july	A?SP<Ja
-from last	VACa9?Y
-from mar	V5YT>aI
-from march	S3BCGFi
-from may	=3_]GVN
-from me	ZGP?a?5
-from mr	SFMBbG=
-from mrs	?AJFa[>
-from november	59HiU;T
-from october	6VJd<@I
-from pm	89GG@=n
-from r	7:]>Ag@
-from september	K<BXSGQ
-from the	VW?4U8U
-from then	Aa]?MN.
-from this	PLPG;=]
-from to	WK>-BIa
-from us	S?>aYPG
-from you	eRb?;>=
-from your	OOR(p#D
-from ¤	"JF,U~E
-from ⏎	8bHBV9J
-front	ROMY6GP
-front and	LTJASY8
-front desk	HaYZE<-
-frozen	K?LXR_;
-frühesten	?RNT?:W
-ft	aA31@?N
-fue	MKKIaL@
-fuel	[KAODa*
-fuite	U^9CQ@>
-full	2WEH_VP
-full .	-GD<Wa]
-full amount	nHLJ;EG
-full by	n=FP.O5
-full fibre	E;GKHcO
-full on	OEK;aLN
-full year	E=O>BSa
-fully	2DBMiXB
-fully paid	;UKMfA4
-function	RIF@E@a
-fund	HZ5gM/E
-fund .	TLH7VER
-fund hour	bJMCUK?
-fund ¤	TCE>^>7
-fund ⏎	77Co==Q
-funeral	b8E>aT-
-funeral director	lCL7CGC
-fuori	a@SILI@
-furniture	K;BQ/[b
-further	RHYHd4A
-further is	D>KD[La
-further month	>6mMEL@
-further notice	UNSD:AV
-further to	;;SWZJW
-future	RBBE>TZ
-fällig	fR32H/K
-fällig .	la<1-D.
-fällig :	PEN=JBa
-fällig am	YaA1O9:
-fälligkeit	^AN)TA>
-fälligkeit ⏎	GHX>aHJ
-fällt	X[P?QH0
-février .	EWS3OIT
-février :	>VSD>]L
-février au	ISOFNa5
-février pour	ULQ;V4S
-février ¤	R?A^<7<
-février à	ZD9CDN]
-février ⏎	W[8KIO@
-fête	UTO>5ZG
-fünf	EaEUUU2
-für	JRPN3Ka
-für alle	Y^MADH1
-für das	LTFG46]
-für den	LSCG^:K
-für die	PFP[;1W
-für ein	;9eHYM=
-für ihr	?<_d@F9
-für ihre	]P?K?CY
-für januar	ZYRK;L@
-für monate	;^XA@EC
-für sie	7W<AM_S
-für weitere	?VcFAJD
-für ¤	4/r<;[4
-fürs	aL:<DDb
-g	OQJ6@YV
-g .	_CH;JWI
-g ⏎	EaENMQC
-g'day	+]QQWCF
-ga	Sa<<T?N
-gaan	KTRIVJ9
-gaat	PIX7ONL
-gaat de	fIANFNJ
-gaat het	_WCJ@MI
-gaat in	SA@LBMb
-gaat niet	8QLKbKQ
-gagnon	SC^E?LW
-gal	h>F7@S7
-gal ⏎	bIIDQ@C
-galette	LGJ4C]S
-galway	SaQQ3M@
-galway ⏎	KUKY:PL
-game	Za=44LD
-ganz	W3^F<FU
-ganze	UCPDXM@
-gap	WHS?a>-
-gap .	_PCLJF>
-gar	?9MC9Ih
-gar nicht	B:ID9Ih
-garag	?aOGDDY
-garage	P^L)G8R
-garage ⏎	Ia@/K7W
-garaje	;S[LMH@
-garanti	I/RJZIT
-garanti jusqu'au	H=hNKMG
-garanti seront	dGQG@HC
-garantie	N_BVWH,
-garantie jusqu'au	HHeNIMA
-garantiert	@[KEFLV
-garantizado	B=lOHNA
-garantía	G.OV^UI
-garantía de	@;ZEZJW
-garanzia	PK?PEMa
-garde	8PlA@E>
-garden	YDFA]/U
-garden waste	X>UEOHQ
-garden ⏎	XIVGPH?
-gardener	_PQ:T?9
-garder	<q'FAZK
-gardez	KPZDS<@
-gare	KOQF>I[
-gareth	FaMFKIG
-gas	H^L2LLQ
-gas bill	aIJ7VK8
-gas main	K@JMLHd
-gas safety	BlA=7C=
-gas ⏎	ORE:<;b
-gasto	Q26:QdR
-gasto de	T?DEO]B
-gate .	QZCV;5K
-gate code	V1ND_@K
-gate on	KSIWN?Y
-gave	*ONW_FS
-gave us	8OJYSUU
-gave you	7kQFBG4
-gavin	@?V>aIH
-gaz	G6S@_>S
-gb	2T=ReJE
-gb ⏎	>aaIMI5
-gbp	S<DAJk-
-geachte	LSG@IXS
-geachte heer	@cAKPUI
-geachte mevrouw	O@C>IZ_
-geb	XLQC8GV
-geb .	XLQC8GV
-geben	b@XG;EM
-geben sie	ZEW@3IY
-geboren	HJQZ:;U
-gebreke	cEKIEMH
-gebührenbescheid	fLME;LK
-geef	ZUJV:F@
-geef het	G@[ZELH
-geehrte	<IKZYMM
-geehrte frau	<GI][OK
-geehrter	[a;LO:G
-geehrter herr	[]5LO:H
-geen	FRI-OVa
-geen ⏎	^E=DIHW
-gefragt	M?cMJNA
-gegen	aJ?LN]-
-gegen diesen	RFDVWJ>
-gegenstandslo	GEA;gI>
-gegenstandslo .	JFB<dI?
-gehen	EL_OXH4
-geht	aXZJ,=<
-geht am	7MZaAKE
-geht bis	QO^DAD6
-geht das	gD>EAMF
-geht es	:gFG?KO
-geht's	K2mE?H>
-gekregen	@aBG]JH
-gekündigt	VPSC;ET
-gekündigt .	dHNGCJ<
-gekündigt wird	R:RKIJW
-gel	ZHPJ@KV
-geld	m44YGS=
-geld nicht	hH;G>MD
-gelden	LDKI@ZW
-geldig	KlE:2V0
-geldig tot	B[KD<[D
-geldt	PKQ@ZGD
-geleden	ESNZ@KV
-gelegenheid	fGEG?JB
-gelieve	hEKH=KC
-gelten	@9]ERXQ
-gelöscht	FV<OMFZ
-gelöscht .	FV<OMFZ
-gemeente	Ka<HS<Z
-gemeinde	OMAVH=Y
-genannten	<L:DeMR
-general	=eCBXRG
-general insurance	<]=W[F;
-general meet	>MYCFL]
-generat	VWWAWF4
-genitori	Q;[GUI@
-genitori ⏎	H@aJXLF
-gennaio .	?SAZP[Q
-gennaio alle	;BaI?M[
-gennaio dalle	DTBIA?d
-gennaio e	M@MZ?LX
-gennaio non	S=VD?[C
-gennaio è	ICIHcKD
-gennaio ⏎	M@NIbBO
-genoeg	PPZ<VF;
-gent	JYD>YET
-gentile sig	ARJ8d;O
-gentile signor	F^@Q6FU
-gentile signora	a=ZOGF3
-genügt	MTd8JD3
-genügt .	=UYIUJC
-geoff	^?G?SKR
-geom	SMLE9XU
-geom .	SMLE9XU
-gepland	@NEKTDa
-gern	N^P;MDB
-gerust	;ULEaH?
-gesamt	zB5<CC<
-gesamt ¤	rHDA6GC
-gesamt ⏎	^H>HSMI
-gesamtbetrag	7HGFmLH
-gesamtbetrag ¤	0KOInMM
-geschlossen	?Qf;NAI
-geschlossen .	EDN<UB]
-geschorst	X@ILDM[
-geschrieben	M>9AaJ[
-gesendet	H?VHBH[
-gesendet :	H?VHBH[
-gesloten	hLO@0FL
-gesloten op	gBRF>J<
-gesondert	cGNICOJ
-gesperrt	Ki7KEI:
-gesperrt .	Ki7KEI:
-gestoría	WTNTAH<
-gestrichen	REJ@aJB
-get	D98a1y@
-get a	GF>GFn;
-get in	::J]@<e
-get it	aFO?PNH
-get on	9JH^;US
-get one	CEXIKbA
-get the	KTOV'a<
-get to	NAHHGLa
-get your	LA:@CTa
-get ¤	5-An3a;
-gets	qEOD+M>
-gets you	SVMTW@4
-gett	HRVS(NW
-gett this	W:cI@SC
-geven	UP_H;J:
-gewesen	X==BRKZ
-gewohnt	5EYTaL9
-gewoon	C9^7UVQ
-gewünscht	@[@I^L>
-geyser	OAGDaGC
-gezahlt	L:3cP;:
-geändert	K9RDZW@
-gg	TdMH8D9
-gh	TaHMHL=
-giada	<WXI?VC
-gibt	E0P3OaX
-gibt es	57U;NdT
-gift	"wE1MBO
-gift card	(f>JEWL
-gift of	:URAYIP
-gift voucher	7qF:<:8
-gilt	AZTI<:Z
-gilt der	>=PJFM]
-gilt für	?TSH@MX
-gimnasio	CJM7U5Z
-ging	BD=JiLD
-giorni .	DAWZUV?
-giorni dal	f:PEGGA
-giorni dalla	aNH?FGR
-giorni lavorativi	LHdJBKA
-giorni prima	Q/fD2ES
-giorno	3_JT3OS
-giovedì	9Ka;[>U
-giovedì gennaio	8NYC<B^
-girl	a/=0e5=
-giro	B9[2bET
-gita	T7@?N>X
-giugno	LSQPYB)
-giugno .	7]SFOI5
-giugno ⏎	PE@D_KC
-giulia	UNUDTB8
-give	QRj>BGB
-give a	AL]G@FR
-give days	MLaMRN9
-give it	:LcPK6P
-give me	5XW?LG^
-give the	R_RC7<L
-give us	4[h@J9>
-give you	eB?SC_.
-give your	aQJXH?6
-given	_QQ5HEI
-given name	JiLLKKA
-given to	Y7C=:cK
-giving	)?PYU^P
-giving you	AhBS?O3
-glad	PKD=ZCQ
-glas	HMLU[O>
-glass	EXC52RS
-gleich	I48YDEf
-gleich .	E7=GGFh
-gli	^LJ>U>H
-gloria	@?X@UK_
-glov	9MOH;Pa
-glycin	SL@QKBW
-gmbh ⏎	QLF9MB]
-go	^W?/MWJ
-go !	aV>2T:;
-go .	SW@=C_F
-go ahead	;RHDZ]@
-go back	_I?J1XL
-go off	l3D6K2Q
-go on	WZH+>FW
-go out	HBaT6VX
-go through	fV8B:I>
-go to	OEIUE8_
-go up	BOZF]S<
-god	B;D:^c=
-god bles	==H<Ze9
-godelieve	TOVV>L>
-goed	9ESI^QU
-goed om	UPIHZK@
-goede	EVZKDK@
-goes	G2OjVKJ
-goes back	><<aGcF
-goes from	73Q9W<j
-goes in	X?HR>QS
-goes into	>_MOXJ>
-goes on	'JcMf9C
-goes out	a;CLa?C
-goes to	p?>X6(F
-goes up	:BBgBUJ
-goff	RLGQ>I[
-going	AaNaE^"
-going to	dFJODEF
-gold	Z8F>^PH
-golden	IKECV^=
-golf	QNN9a>L
-golf club	U:HB^AQ
-gone	1a[OST@
-gone .	CABMZ;a
-good	3x=GDOF
-good .	4gEFP@J
-good for	/sE:>VA
-good news	H9JgMSG
-good on	eKX>A=6
-good through	3aC8Qa;
-good time	>VJ>a=N
-good until	Ch>6+IM
-got	7OOYa5L
-got a	BKH+LS]
-got it	W;H8gA6
-got your	RWLCO7S
-gouden	ATLWWL<
-govern	PbIFTL7
-government of	>YHEUGO
-gp	LNQ=:Fa
-gr	QbHTM>8
-graag	b;a=H?E
-grab	N^A64aI
-grace	o<a<:<G
-grace .	f=EL@IG
-grace period	LBcJPK<
-gracia	LZAD[8N
-gracia .	AcISJI;
-gracia por	?OF?^=Y
-grade	cGLWE6B
-grade ⏎	V<KSNCS
-gradska	dMODBOB
-gradska plinara	dMODBOB
-gran	8GaC?T[
-grand	C2]<SeE
-grande	1cHP9VU
-granite	=a<>6?^
-grant	4h8i"SE
-grant .	JkD<=ED
-grant for	:ZLaAAS
-grant of	X>QH=ZX
-grant on	O[MWDJ?
-grant ⏎	K^DI@HL
-grateful	n<G<?E=
-grati	0NNI&oS
-grati .	KNDY8WU
-grati ⏎	7RHYP^;
-gratuit	QNU=OX0
-gratuita	F0]7-Ra
-gratuite	>CB@HKf
-gratuito	Eb?JGY9
-grave	af>A@G5
-gravel	i<XD??8
-grazie	INELV6[
-great	XVA=WY,
-green	V[Q6QG9
-greenhouse	V@HNRER
-grey	5FITO>d
-groen	7:[aMGO
-groene	E?ZX@KS
-groep	J:7999c
-groeten	6Y]TKE7
-groetj	Z>R:L=X
-gros	?CIg8<V
-gros pay	DKLcCH>
-grote	=@K9:W_
-ground	bFD)+NZ
-ground rent	w2D75@2
-group	HU>*GTa
-group is	DeQEEJ9
-group ⏎	fD>96AZ
-groupe	NY@VQKA
-grove	HAFBEPb
-grow	X?L7dU7
-grower	9>Xf:>H
-grown	^8EV99M
-grund	BNPY:FY
-grundschule	?NB@T?a
-grundschule am	F<:E?Ch
-grundsteuer	jA?1KC9
-grundsteuerbescheid	[EG=VD<
-grundsteuerbescheid ⏎	WFH@YE=
-gruß	UdGDE>?
-gruß ⏎	Jf1QBIN
-gráinne	3Vaa>F<
-grüezi	ATX=aD8
-grüezi frau	B9hFSHC
-grüezi herr	M^BD[J>
-grün	aZ?HNK:
-grüsse	BYUQVH1
-grüsse ⏎	BYUQVH1
-grüße	7aQFaCM
-grüße ⏎	2XXNPIM
-gst	l5W8C_%
-guadual	QGHWVK?
-guarante	8VN3aPJ
-guarante until	?WZFI?T
-guarantee	%a>/^2X
-guarantor	ITLTaL=
-guard	bDEH?UA
-guardamo	@a<J[MB
-guichet	aSUCDF;
-gun	a^I=WI;
-gut	ZHO9W?I
-gute	CDZTI;X
-guten	MOLSN>N
-guten tag	NPHTN>O
-gutgeschrieben	QBTX@DR
-guthaben	(NCsRC:
-guthaben von	=GFe@JH
-guthaben ¤	7IKb]IE
-gutschein	8PBSY]8
-gutschrift	?9Ci7A@
-gutter	K5D5DgS
-guy	fM@>Q@9
-gwen	@M9VM6a
-gym	IMT9a]-
-générale	M=JKOC_
-gültig	=jO4?U.
-gültig bis	7cQ?MT"
-gültig vom	HZNA<U<
-gültigkeit	Ed>GAJI
-gültigkeit .	Fc@HBLK
-h	a-FMT;^
-h .	V3UUP+U
-h et	M8TV:J_
-h on	XGM=NJR
-h à	;<E@?Qg
-h ⏎	JECU46i
-ha	SD8aVRO
-ha devuelto	nF;J;NJ
-ha durata	FV[H@MB
-ha renovado	i<0?AD]
-ha sido	P?:TR]<
-haar	D<US[IQ
-hab	b>FT=H>
-habe	_:::OGa
-haben sie	MH>[I@[
-haben wir	3N9UaVW
-habitation	UOTC1GZ
-habrá	>NOETJ[
-había	:@HJiLG
-hace	TC8aVUK
-hace falta	;:?a_IC
-hacer	9/Dfa@N
-hacer nada	25acUCM
-hacerlo	X=_I3LU
-had	aVW8BQD
-had a	LVG?CWO
-had been	RUJQQF>
-had enough	55jIZR8
-had no	bVWB2A;
-had to	AX>a<FJ
-had your	Q7?XQ[G
-haddad	>XHI=Ja
-haftpflicht	]BMUDF@
-haga	@FaE^I8
-hai	=RU[V9/
-halbjahr	KRZ>EDS
-hale	a9R;UHR
-hale ⏎	_<G;VIO
-halen	F4bC<aL
-half	p%M:Dg<
-half of	R:NAW4[
-half off	><WIFd?
-half on	T@T[9CQ
-half price	4M?;;s'
-half term	NOX:WZ:
-half year	b9T<9?[
-half yearly	aDGSOD5
-half ¤	kGH>N?8
-halifax	GUYZ7CI
-hall	HX=J3=h
-hall .	_KVZ9@?
-hall on	G<ZDND^
-hall ⏎	Q_/01BX
-halle	LSc@J?6
-hallo	Ma;WTBA
-hallo frau	K<QZKW=
-hallo herr	Pe;<SFA
-halv	fGW6?AH
-halv :	^@J==HS
-halve	;BKA:b<
-ham	M;PRAF[
-hamburg	[A@?JK[
-hammer	ZOFQO56
-hand	dHCSK7H
-hand .	_WEA?FG
-hand back	9OUI_GQ
-hand by	]Q]EIL8
-hand in	PPJT<ER
-hand it	>B?fX<H
-hand out	X6DI9?a
-hand over	aSAL;CG
-hand the	ZXV>>CB
-handl	U?G8_?;
-handsender	;Z_IEL>
-handset	Z8R@XAU
-handy	YbDPAB7
-hang	BPMJP5^
-hannah	7V?V6Dc
-hanno	79UVXIX
-happen	aEW;X6?
-happen next	<Q[HYI=
-happy	NdWQW%8
-happy new	ELaGSL=
-har	9X93d6;
-harbor	?DMIUL_
-harbour	HbSJKQ6
-harbour council	eXJE:J?
-harbour mutual	QZJE?MA
-harbour office	<;c<c@D
-harcourt	S]GKWG8
-hard	a;e4J;A
-hard feeling	:<mHTE7
-hardship	]FLGWJ?
-hargreave	LTGZWL;
-harold	Y8V<DCb
-harrogate	@<H^ZW9
-harrow	@9aA9Hd
-hart	>YIa=GN
-hartelijke	9XXHAGL
-hartelijke groet	=YTJCIO
-hartley	VUJ>ZE=
-has	IV4JbKM
-has a	O#aP<Ck
-has already	N2<PCCh
-has arriv	V?Jc@H<
-has been	;E4GlET
-has chang	2Z89YBa
-has come	JA;BWP_
-has gone	6_C8aC:
-has not	jOaN6G.
-has now	S=HYZDA
-has paid	UKE@_E@
-has pass	P]J[DH9
-has reach	7FVEaaK
-has to	lUQ7%R:
-has your	JPBDaMI
-hasn't	j]T=#2/
-hasn't been	UfW51>4
-hast	>3Y@T?]
-hast du	A:YF[AT
-hasta	LU]3<LS
-hasta el	T@a:BEV
-hasta entonc	>Y>JRMa
-hasta las	9iHG:E>
-hat	^>EXY5A
-hat es	R4LGaLW
-hat sich	F8A9fBV
-hatch	a8HGTDH
-hatchback	Qa;FPN-
-hate	Vp<>/F/
-hate to	VgDG:F<
-hatten	>TMFaI:
-hauptversammlung	HAJXWD@
-haus	[SK4PRA
-hausrat	S<BDeI?
-hausratversicherung	Eh2<S@B
-hausratversicherung ⏎	Ee8EBBF
-hausverwaltung	Z@H[M7>
-haut	<VaV@B?
-haute	OeHIDD8
-have .	NQ=^=IP
-have a	E=]0DiT
-have agre	7ZL]CGN
-have already	^@JEML[
-have an	=T[ME]I
-have been	6V9KgWL
-have cancell	HA^HWK<
-have days	UHRC>KZ
-have gone	CiCHDE7
-have had	IVR=[CI
-have heard	gIGJCLF
-have it	aVZQ*4C
-have moved	YaHTEB9
-have no	^f/@>AF
-have not	o=EAF@I
-have noth	AYLW[L:
-have paid	Z?D_*DM
-have receiv	T7FaaB2
-have the	_P1WA=O
-have this	oWC89E:
-have told	KI<Ei<1
-have two	?MKFEaF
-have until	WA^5=VG
-have you	PNI;[Y2
-have your	b,RDSEY
-have ¤	^2<R27X
-haven't	XaV:8JK
-haven't paid	UEME[L>
-having	O]JQP9D
-hay	TVXI@:E
-hay que	[TaA2E0
-hb	YK6[=@R
-hc	[UBV>KA
-he	P:BaPLT
-he is	O;UC?XY
-he'll	&NNTR=^
-he's	AXFOW1Q
-head	fTS=KG1
-head .	c@CA?Z6
-head of	Q>WKJYN
-head up	+ga>Q41
-health	:S8T>-l
-health form	J<D@?Eg
-health fund	M?GWSFQ
-health insurance	MdMIIM;
-health medical	><W:TG_
-health plan	YG@?:I_
-health ⏎	aSBB>FR
-hear	>RWFGVP
-hear about	:<IL]JZ
-hear from	AHh:0JY
-hear noth	^NJU4;H
-heard	SaJQ0QA
-heard from	RaTY7C2
-heard noth	gIGJCLF
-heat	;MLZFaM
-heat ⏎	gPJP8E:
-heb	a1UIUH;
-hebben	O6N?bHP
-hebben .	?SOJVKU
-hebben uw	=C>ClH:
-hebben wij	N:K;ZSM
-hebt	WJMRF<S
-hebt u	K8VRTDW
-hecho	fPJE@K@
-heeft	RL5Ba7X
-heeft de	JZF@ZB>
-heel	W1eA=NP
-heer hoekstra	VITJTK?
-height	T[LHQG@
-heike	:ZFTXE?
-heizung	BNO>^IR
-held	K-JW6_b
-held for	RYZJHI;
-held in	7;VBEWf
-held on	74IX=Qg
-held until	d5M@F[1
-held ⏎	VJRXBL@
-helft	a1K?VEE
-hello	?W9ZY(O
-hello mrs	EVL^RE@
-hello ⏎	V<6@MEe
-help	AW4LS]L
-help .	RaAE9BQ
-help ⏎	7ZBPdD0
-hem	,WbTS>M
-hemi	:bX>MR:
-hemo	Aa7Ji?C
-hemo recibido	I_F;WMB
-hen	LBILTa?
-hendrick	;;F_:B_
-her	[XJR<8I
-here	dJBQEa.
-here .	gK4FHZ5
-here by	t=?6?E7
-here is	HWGT[I5
-here's	E#SM^cB
-here's how	H<HaUH<
-here's what	=>VE]KS
-hereby	SAA?5Fi
-hereby certify	JCNNLNa
-herinner	gT=ALJ;
-herr	Wk6VI.;
-herr yıldız	aGH;OJR
-herrn	NaIK[B0
-herzlich	DPLDFIb
-herzlich ⏎	TYLIFL<
-herzliche	;QQ?_JE
-herzliche grüße	;QQ?_JE
-het	WJMLE>X
-het .	ANFDbK<
-het bedrag	m;;[:>.
-het bestuur	P@bJFK;
-het contract	O1RDQIY
-het eerst	>FfMKNJ
-het eerste	V/WX>IN
-het einde	CUVKYJ;
-het geld	8<ZZRIW
-het in	T7VF5G]
-het is	NZ?IaL@
-het kantoor	]WMG>MB
-het laatste	>RWG?KR
-het niet	cNDA6GZ
-het nieuwe	DIhJ;KR
-het ons	<OaU<HI
-het op	TY3DIGX
-het seizoen	M@HMXNW
-het weten	GVOY?I<
-heuer	a8cE?G4
-heur	p2S@1?I
-heur .	d<UG<E>
-heute	ADUaPCG
-hexham	@>LFAGj
-hey	aWRBGD8
-hh	DIUV]M8
-hh ⏎	HGVK_O:
-hi	SS0Ta/K
-hi !	YaD<N:7
-hi all	cOPC<?F
-hi anneli	_g>3:5L
-hi its	V9SDQEW
-hi mr	W>?EaEO
-hi priya	O9YIQLS
-hier	QLG7^[:
-hierbij	f?LKEKA
-hiermit	XXC6KHR
-hiermit eine	cGGIENM
-hiervoor	XGFW=FV
-high	T:A9PVY
-high school	L9KFWH]
-higher	b<WF>KQ
-hij	4LaDVGQ
-hija	MTK^@J:
-hill	b=?/AR[
-him	V6FQZMD
-him .	@ARE^JV
-hin	b>9E>Ma
-hinfällig	GIH=eJF
-hinweise ⏎	cHQL@NI
-hire	zbQ3"F1
-hire charge	~MMI"MJ
-hire of	bYQ@CB6
-hire ¤	h7F<>U7
-hire ⏎	L^QFHF=
-hirer	[PZKHK9
-his	RBRA]>J
-history	LIN:VFY
-hiver	aTCKHLF
-hiya	M[@OWG6
-hl	NaMPTJ>
-hm	HO@@&Xf
-hm revenue	OCI>4]]
-hm ⏎	NaG@<JG
-hnos	QCFD^K=
-hnos .	QCFD^K=
-ho	Za@8V9=
-hoa	_<JBUEP
-hoa ⏎	aHLEWK<
-hobart	DUE9PaJ
-hochachtungsvoll	ZCSPNL?
-hochachtungsvoll ⏎	XCTQPM?
-hoe	SHTKCZ?
-hoeft	&G@Se?d
-hoeft niet	4I<5fC_
-hoeft u	<6QPWG[
-hoekstra	HZ9L_T,
-hoekstra ⏎	B[<9cU/
-hof	TKN:RZ5
-hogar	Q]?AFAW
-hogar ⏎	Tb3DBCQ
-hoi	PLYBX1B
-hoja	RSQJTI>
-hoja de	TVKJUI?
-hola	KbDMJKI
-hold	PMBS5ZR
-hold a	@WG:_CO
-hold it	QV8S6TJ
-hold on	@^BI_KB
-hold the	f<YN8<:
-hold your	n@BH14C
-holder	=]=_3UH
-holder :	Dd9WL4;
-holder of	KJHL6cH
-holder ⏎	<=JbA>U
-holen	V[<IWL?
-holiday	P9Ro6BI
-holiday .	Z1Ha.=N
-holiday ⏎	FUNL@HZ
-holli	?UOUPCX
-hollin	66[7CAm
-hollow	dF@FO8H
-holt	=ZGCZa=
-home	[>?=UTR
-home .	L7JYSJU
-home and	_RUG>G6
-home in	4LFV^@Q
-home insurance	LN_@ZAA
-home loan	UbGV295
-home on	iBG64>W
-home ⏎	UX:-M6[
-homeowner	UR<DY[5
-homeowner association	_DFNUA/
-homeowner ⏎	G@IJI]U
-hon	^XM;O5?
-hon .	^XM;O5?
-honda	KIH@6Gc
-honorair	M@JXSX<
-honour	a^G@9A9
-hoogacht	?ZNLGMY
-hoogacht ⏎	?ZNLGMY
-hoor	TVUF>E8
-hoor ik	9aTHDIA
-hoort	=SSLHLX
-hope	<S^YP2M
-hope the	JaXHVI3
-hope to	:JG^>Ea
-hora de	O:IZDMY
-hora del	:b>GOFL
-horen	?R^NKLA
-hospice	^@JI9;Y
-hospital	M9=3^.i
-hospital ⏎	U.F+P=a
-host	_XV?9;9
-hostel	a6@SV>5
-hot	I_=O3QF
-hotel	78.aDX_
-hotel ⏎	R4BaATU
-houden	*aTBITU
-houdt	Ec9F>?_
-hour	AQI^:SR
-hour .	>NNI<[^
-hour at	U:HX[B?
-hour before	;=L@_D^
-hour of	N[UT?U4
-hour ¤	oFJE/D9
-hous	SG<YQOF
-hous benefit	dBGJ4HB
-house	XTHP5]A
-house .	XT<0DWJ
-house rule	dMRHBD;
-house ⏎	PAOWJZ?
-household	U,2X+Lj
-householder	>5FGFaW
-housekeep	?9kOLJ>
-how	DJIQN=^
-how many	1:=AHEq
-how we	L:?FDBj
-how you	=?IZUGX
+foto	XKM;IAZ
+foto .	TQ@H?L[
+found	SaJLZF+
+foundation	WUHWBC?
+four	UENP=JW
+four of	ZYPH@D9
+four week	N6ag95S
+four year	Kn=ADD/
+fournisseur	K?LJXJY
+fourteen	_RJHJD?
+fourth	aUINBG=
+foyer	_QDRLG5
+fr	OHO4Q7^
+fr .	g:Z7E>D
+fr uhr	I[JH^K6
+fra	;WMJaIS
+fragen	D@WHAZS
+frai	T6G1MhN
+frai .	[C>E=]@
+frai de	WJ>@Kc+
+fram	@?K<fY7
+frame	T;G?^AT
+france	9PJAbFV
+franchise	^>_IFM>
+frau	HMFYR@Q
+frau brandt	J_FOJ;E
+frau dr	NV^:NKC
+frau mag	XK@U@IP
+frau petersen	GaAC;AV
+frau ⏎	Q5G@_XM
+free	.H=57~S
+free .	KP,*OS[
+free cancellation	;?;<H2j
+free childcare	L[L@XHF
+free entry	A]9JZR/
+free for	I;KB=]^
+free hear	C>JGKi<
+free month	?^X?10O
+free of	>CTZ>2a
+free on	9WWGCIX
+free to	5a:@>[C
+free trial	9Rc@=K:
+free with	V9[J>a;
+free ⏎	;6@=?l;
+freehold	_AMD@KU
+frei	LfEDTB2
+frei .	FcMJDK7
+freiburg	;DRE[LW
+freight	TFQG@YS
+freitag	RO[W2S;
+freitag .	OMXS=IK
+fresh	4nATB:E
+freuen	6IJQ;W_
+freundliche	JUYPMF>
+freundliche grüsse	JZQNUH1
+freundliche grüße	NHaR8KS
+freundlichem	Da;T6KV
+freundlichem gruß	Da;T6KV
+freya	oAH>:>G
+fri	B0D&Y"s
+fri dec	WDJ?J@]
+fri feb	PBHD[9U
+fri jan	]8D<A>d
+friday	[<RfF'H
+friday december	V<Ba4;R
+friday february	8PTba=/
+friday january	M8SMYER
+friday march	aTKU>9B
+friday may	aLNHKLH
+friday th	ZIWR<=J
+fridge	:4DPN8j
+friedhofsverwaltung	WVF>:KW
+friend	<T7/]iA
+friend of	2E,,]^_
+friendly	^GCF>UN
+frist	NP[;P>G
+frist .	WZD@QI?
+frist kündigen	BcIC?G9
+frist von	I2eELDJ
+fristgerecht	La9CRI5
+fristlo	mE?I<LB
+from	=N:OOaa
+from .	P8@Y0Lf
+from :	7caF;VO
+from all	LEUZ?@T
+from am	7EHC6<o
+from april	KRKP@*]
+from august	M<@5XDd
+from december	ZKDT:XF
+from feb	BAST?[R
+from february	<T4IETd
+from jan	9TWaTU;
+from january	JUGX2aH
+from july	A>SR<Ja
+from last	VAC]7?Y
+from mar	V6YS>aL
+from march	W4?CFFh
+from may	@3_]GUN
+from me	YEJ>a?>
+from mr	RFMAbG<
+from mrs	<BJFa[>
+from november	28HjW;U
+from october	7TIc;?J
+from our	HTDZBZ>
+from pm	:;GH@=k
+from r	6;[>Ag?
+from september	J>AXSHP
+from the	SX=6T;W
+from then	Aa]@MN.
+from this	PNOG;=[
+from to	XK=-BJa
+from us	TE:]UOC
+from you	fPf=6=>
+from your	PMQ'r#C
+from ¤	"JE(T~E
+from ⏎	<aFCT8J
+front	UNLU1JR
+front and	LUIASZ9
+front desk	KZYZD</
+frozen	L?KXQ^=
+frühesten	ARJTB;V
+ft	_@1/A>N
+fue	JXIEZK;
+fuel	_L;NEa)
+fuite	U^:CR@>
+full	3UDHaUQ
+full .	,DE>Ta_
+full amount	nGLJ<FH
+full by	r;FQ.O4
+full fibre	E8EJFdO
+full on	PEJ;bLM
+full year	D<O?BSb
+full ¤	aaDKH@G
+fully	-GBLiYA
+fully paid	8UKJfA6
+function	SIF@D@^
+fund	KY4eM1C
+fund .	UKH7WDR
+fund hour	aKMDRL@
+fund ¤	VCF>[>8
+fund ⏎	47Cq><S
+funeral	b8F>_T/
+funeral director	lCL6DGB
+fuori	^>RIMJA
+furniture	H:BP1aa
+further	QIZDc5A
+further is	@=KEZM]
+further month	?5nMEMB
+further notice	XLTC9AT
+further to	;;SXXKV
+future	TABE>UZ
+fällig	fQ12H0O
+fällig .	k_:1-D-
+fällig :	PFM=MAY
+fällig am	VaB4N:?
+fälligkeit	^@L*QA?
+fälligkeit ⏎	HIV>ZHJ
+fällt	YaM?OI0
+février .	GTT3PIU
+février :	;WQE<^M
+février au	FSRFO^5
+février pour	SJT<V4T
+février ¤	R?A^;7;
+février à	^AH?=M[
+février ⏎	XZ5OKN<
+fête	RUW=1YA
+fête .	NJYK?W?
+fünf	C]BTVT0
+für	HUPP2Ja
+für alle	Z_KBDH2
+für das	NTDE16a
+für den	IWAG[:K
+für die	OCSZ90Z
+für ein	;9eIYM>
+für ihr	D<acBG9
+für ihre	aP>L@CX
+für januar	Z[QK;M?
+für monate	:^WA@EC
+für sie	7Y9ANaT
+für weitere	>VcEBJE
+für ¤	2/s;;[4
+fürs	XJ9;MCa
+g	RNI5?ZV
+g .	_EG>JWK
+g ⏎	DaEMLRD
+g'day	*aPRXCI
+ga	Sb:>T?M
+gaan	JVRJWJ9
+gaat	RLY6PLG
+gaat de	gH@NENJ
+gaat het	^TQJ?LA
+gaat in	MW=H<Kc
+gaat niet	8PIIdKO
+gagnon	SE[E>LU
+gal	f?G8?S7
+gal ⏎	bIJEQ@B
+galette	KHK3D^S
+galway	SaPR5M:
+galway ⏎	MWJY<RI
+game	X_>56LD
+ganz	T2YFOFW
+ganze	UDNEWM@
+gap	WHQ?a=,
+gap .	^SCLJE>
+gar	?9QD:Ih
+gar nicht	B;KE:Ih
+garag	9cLFAEX
+garage	P]L*H9V
+garage ⏎	HaA0L7X
+garaje	5OaIFE:
+garanti	F8RJVHQ
+garanti jusqu'au	I?aNKMG
+garanti seront	dEQG?GB
+garantie	MaBUUI-
+garantie .	aUDKBKJ
+garantie jusqu'au	HGeNIM?
+garantizado	B=kOINB
+garantía	C-UW]UG
+garantía de	>9aEZJS
+garanzia	PJ=PGOa
+garde	8Nj@@E>
+garden	XDGAa1U
+garden waste	U=TDOGT
+garden ⏎	WIWGPI?
+gardener	_SP;R?9
+garder	Pp'C<YI
+gardez	KPYET<?
+gare	LNOG?Ia
+gas	G_N.NNR
+gas bill	^HK6WK9
+gas safety	AnA>8B>
+gas ⏎	UOE9<;a
+gastherme	>8VJDHb
+gasto	P16:QbP
+gasto de	S<DEP^B
+gate	L_LLO?H
+gate .	SYCV;7K
+gate code	S.MD_@P
+gate on	IMVVM=T
+gave	(ONX_ES
+gave us	9MJVRVV
+gave you	9kPFBH4
+gavin	A?V>aIG
+gaz	H9S@a?T
+gb	.UCNcKE
+gb ⏎	>b[JLI6
+gbp	T<DAJi-
+geachte	K[M;DYO
+geachte heer	?fGILUF
+geachte mevrouw	OLA<GY]
+geb	YNR@8GW
+geb .	YNR@8GW
+geben	aAZG9DN
+geben sie	YFV@4IY
+geboren	FHQZ;;X
+gebreke	gBHH@LD
+gebührenbescheid	dMME>LK
+geef	ZVLV8F?
+geef het	G@ZZELH
+geehrte	=IKYVLP
+geehrte frau	:HIaYNM
+geehrter	YZAKN9F
+geehrter herr	Y[=KN9G
+geen	FVE-LU_
+geen ⏎	^D>ELIX
+gefragt	L8_JGJP
+gegen	]L>LM]-
+gegen diesen	RFDVVJ<
+gegenstandslo	FEA<gI<
+gegenstandslo .	IGB<eI>
+geht	YY]J,==
+geht am	7MaaALF
+geht bis	SIcB?D1
+geht das	iD?F@MF
+geht es	5eLF>JP
+geht's	K2kEAH?
+gekregen	AaBFaJH
+gekündigt	VQSD:EQ
+gekündigt .	dHNHCK=
+gekündigt wird	R:QKIJW
+gel	YHOJ?KV
+geld	g:1aDR=
+geld nicht	lH:G>MC
+geldig	KlK9.U/
+geldig tot	C[KE<aD
+geldt	OKU?YFD
+geleden	DSLY?KW
+gelegenheid	hGDI?JC
+gelieve	eFJI=KE
+gelten	=4bDOWO
+gelöscht	FU>PNFY
+gelöscht .	FU>PNFY
+gemeente	K]9IS=Z
+gemeinde	NK?UG=Y
+genannten	=J8CfMS
+general	=eC@YRG
+general insurance	;]>X[G<
+general meet	@MWDFKa
+generat	VXWBYG2
+genitori	X:[EOI@
+genitori di	aE@ISMH
+genitori ⏎	H@aKXLG
+gennaio .	<ZFXLZL
+gennaio a	LaYA;I>
+gennaio alle	48dEUIV
+gennaio dalle	DVCH@>d
+gennaio e	N?MYALW
+gennaio non	R<VD?[C
+gennaio ore	]NQI>FC
+gennaio ⏎	R9PP_AJ
+genoeg	QOZ=VG;
+gent	KYC?[ET
+gentile cliente	GSiQ?C2
+gentile sig	@SE9e:P
+gentile signor	Ea?Q7GR
+gentile signora	d4YKCD@
+genügt	KRd8HD0
+genügt .	;SZIRIA
+geoff	_>F@RKR
+geom	RNMF:XT
+geom .	RNMF:XT
+gern	U[H9IBM
+gerust	9RADaGX
+gesamt	yA2<AC<
+gesamt ¤	sIEA6GC
+gesamt ⏎	]G<HRLI
+gesamtbetrag	4IHFmLI
+gesamtbetrag ¤	,KNIoLL
+geschlossen	HRc:K@D
+geschlossen .	OAO:RAZ
+geschorst	]>DLAL[
+geschrieben	L>9B[J[
+gesendet	I?VIDJZ
+gesendet :	I?VIDJZ
+gesloten	jJM@/FN
+gesloten op	jCQE<J<
+gesondert	cGMJEOJ
+gesperrt	Hg5JXH8
+gesperrt .	Oj7LDI:
+gestion	@XYKEMG
+gestoría	WTMT@H<
+gestrichen	QEK@]JB
+get	D=5^1zA
+get a	HH=FBo<
+get in	69C^?:h
+get it	aDNBRPG
+get on	7LG_:UR
+get the	NPOY&b:
+get to	MAHHFMa
+get your	N@9@CVa
+get ¤	5-Ao2a9
+gets	vEMC-MA
+gets you	SVMXXA4
+gett	GSVU(OV
+gett this	Y;dH@SC
+geven	WP^E:J<
+gewesen	W==BQK[
+gewohnt	6GYTaL:
+gewone	QS[E=F?
+gewoon	?9^5]VK
+gewünscht	?X9FaJR
+geyser	OAGDaHD
+gezahlt	N;2aP:9
+geändert	K:QDZV@
+gg	UcLH7D9
+gh	TaINHL>
+giada	;WXI?VD
+gibt	B@F2NaZ
+gibt es	1GG:McX
+gift	"wG.OFM
+gift card	'g>J@WL
+gift of	;USBZKM
+gift voucher	7qE:;<5
+gilt	AWUJ::V
+gilt der	><OJFN]
+gilt für	ATPH@MW
+gilt noch	AV^ICI?
+gimnasio	=JG7[7[
+ging	AD=HiLD
+giorni .	I=TWRVI
+giorni dal	b;QFIGC
+giorni dalla	_NO?EGO
+giorni lavorativi	LHgJBLA
+giorni prima	Q.dE4FU
+giorni ⏎	T>]H?JC
+giorno	2]NS2NR
+giovedì	;F^;a>T
+giovedì gennaio	5K_B9B]
+girl	[-=1c5;
+giro	F9Z3^ES
+gita	V7?>N>W
+giugno	SSKNW@)
+giugno .	8_QGPJ5
+giugno e	^@ILTJD
+giugno ⏎	[>:A[F?
+giulia	PKRA^@6
+give	PPl?CHD
+give a	AM]G@GS
+give days	MLaNRN8
+give it	9LeNI5O
+give me	5[V>MG^
+give the	Q_QC6:K
+give us	4Zh@J9A
+give you	f?IRCa1
+give your	_QKVH?8
+given	]UO5HEF
+given name	IgLLJJ>
+given to	Y9C=:bL
+giving	&COYTaR
+giving you	AhAS@O5
+glad	HC[;X@M
+glas	KKNUZQ<
+glass	F[C53SR
+gleich	I2FXCEb
+gleich .	B5KFGEd
+gli	aIQ>U>I
+gloria	??Y@UL^
+glov	9OOH<Pa
+glycin	UK?QLBW
+glycin ⏎	PL@SNDX
+gmbh ⏎	PJE8NB^
+go	]VB.NSH
+go !	aT=2U:;
+go .	QT>>G^D
+go ahead	=QFCZ]?
+go back	_J>M4YK
+go off	l3B7I2R
+go on	WZJ+:GY
+go out	IAZT5VY
+go through	eW7B;K?
+go to	QGHUC8^
+go up	BMZE_S<
+god	@;C:^c>
+god bles	?<G=Ye9
+godelieve	RRTV>L?
+goed	8CSIbQQ
+goede	EWZLEK@
+goes	I3QhTIG
+goes back	;::bGaI
+goes from	63O9W<i
+goes in	V>GP>SS
+goes into	@aMOXI?
+goes on	&BhKd6A
+goes out	]:AJ^?D
+goes to	r=@U5)F
+goes up	=@AgGUL
+goff	YIGQ7Ia
+going	=[YbE^"
+going to	eDJOGEF
+gold	W<B?bPG
+golden	HMFCUZ>
+golf	QLN9a>J
+golf club	T:KC]BP
+gone	2]YPSSB
+gone .	BBAJ[;a
+good	9u@GAND
+good .	5gCFP@K
+good for	1uF8?X>
+good news	I;IgNRG
+good on	dJX?B>6
+good through	1bC8SZ:
+good time	@UI>]>M
+good until	=hQ5)JL
+got	8RRX^1K
+got a	@GV,MR[
+got it	V9I9h@6
+got your	RVLCL7T
+gouden	AVKWWL=
+govern	PbJFUM7
+government	@RJBTGW
+government of	<XHETGQ
+gp	KPN<:Ea
+gr	QbGSN>8
+graag	_6[>H>K
+grab	N]A64aJ
+grace	m?[<9=F
+grace .	f>DL?JG
+grace period	LDcJPL=
+gracia	GZDE^8K
+gracia !	QDVCYI<
+gracia .	?bHTMJ;
+gracia por	=NJ>_=Y
+grade	bGKWG6A
+grade ⏎	X:JSNDR
+gradska	fNOC@OC
+gradska plinara	fNOC@OC
+gran	<FZDAR[
+grand	=3^ANeH
+grande	1bGQ:VV
+granite	<a<>5>]
+grant	5g4j"PG
+grant .	HkE=<EE
+grant for	8XK^ABS
+grant of	Z<RF>YX
+grant on	PZMXEI?
+grant ⏎	KaDL@GJ
+grateful	n;G<@F>
+grati	0NLF(oP
+grati .	LMBY9VT
+grati ⏎	4SIZP_<
+gratuit	PPV>NW/
+gratuita	F1]8/Sc
+gratuite	>DBAHNd
+gratuito	Fc>KGZ:
+grave	ae?AAG4
+gravel	g=WD??8
+graz	HbXLDK;
+grazie	CIAKZ4b
+grazie .	?>NGaLY
+great	UXA=VY,
+green	WaQ6QH;
+greenhouse	V>FPRFQ
+grey	5FJRO@c
+groen	::Z^NGN
+groene	F@WY?LR
+groep	I969:9d
+groet ⏎	?L[IIWQ
+groeten	2VYRTDC
+groeten van	;RPLJLW
+groeten ⏎	>F[UXHB
+groetj	a>Q:K>X
+gros	9DLi8<X
+gros pay	AKMeAG?
+grote	>@J8;Y]
+ground	cGE)*Ja
+ground rent	w2E64A1
+group	BS=*EUb
+group is	CeNFDJ9
+group ⏎	fE>:8A[
+grove	E?FADPd
+grow	Z>J7cT7
+grower	:<Wf:>I
+grown	^8EU;9O
+grund	BOPX;GZ
+grundschule	@NBAR@a
+grundschule am	F<:F@Df
+grundsteuer	gA?1KD<
+grundsteuerbescheid	ZFH>VE<
+grundsteuerbescheid ⏎	UFIAXF>
+grupo	@Y@LJZL
+gruß	RdKDB>@
+gruß ⏎	Eh1P?IO
+gráinne	4X_a?F<
+grüezi	?TZ>[E7
+grüezi frau	A:hFSHD
+grüezi herr	J^BDZK>
+grün	[Y@INK9
+grüsse	IYUNUH0
+grüsse ⏎	IYRNUH1
+grüße	6WWFYAO
+grüße ⏎	0ZXOPIL
+gst	k4U8E^%
+guarante	8UO2aNG
+guarante until	;VZEG>S
+guarantee	%a=0]1[
+guarantor	HSLT[L?
+guard	bDCI@V?
+guardamo	>a<J[NB
+guest pass	HM]F^=1
+guichet	aTUECG;
+gun	][I>WI>
+gut	ZIN:W?H
+gute	BPURH;Y
+gute fahrt	D[QMHL@
+guten	LMOTQ>N
+guten tag	MNLTQ>O
+gutgeschrieben	RBRW@ER
+guthaben	'LCuRB9
+guthaben von	;FGg@JH
+guthaben ¤	8HK_]ID
+gutschein	9ODSW]6
+gutschrift	@:Dh6B?
+gutter	I4D5DfR
+guy	dN??OA;
+gwen	?J4WN6a
+gym	FIZ:a['
+gym ⏎	Y@YFTLC
+générale	N9RLMBa
+gültig	?jK2@R1
+gültig bis	8dN>MS"
+gültig vom	H[L@;U;
+gültigkeit	Ec=GCII
+gültigkeit .	Fa?HCKL
+h	a+FNU>_
+h .	[/QUQ+U
+h et	L7[U8H^
+h on	VHN=QJR
+h à	:=F??Rh
+h ⏎	IGDS55j
+ha	PJ6^WTK
+ha devuelto	sB<I6NH
+ha renovado	i;0?CE^
+ha sido	O>7VUa;
+haar	C9[RZGM
+hab	b>CU?H<
+habe	_8:;NGa
+haben	GR@TPPP
+haben sie	OG=[I?a
+haben wir	9J4T]U[
+habitation	ULSC0GZ
+habrá	=NOFSJ]
+había	8?IJiLH
+hace	R=>ZVTR
+hace falta	85F__GS
+hacemo	LaGNHME
+hacer	H*MfS>J
+hacer nada	H0abJ@I
+hacerlo	[<^H3LU
+had	[WU6DTF
+had a	NTH?AVO
+had been	SWKROD=
+had enough	42mIYQ4
+had no	bYYA2?:
+had to	@X?a<FL
+had your	T6>WLZF
+haddad	>XHI;J^
+haga	AF_F^J;
+hai	9QV[X80
+hail	?FL_ADX
+halbjahr	LSW?FDU
+hale	a:Q:UER
+hale ⏎	a=G:VFO
+halen	D5aC;aL
+half	n(M;Cf6
+half of	P9M>X4]
+half off	?=YJEd<
+half on	RCQY8DT
+half price	2O><:q&
+half term	NPW9WX>
+half year	e8S;8@[
+half yearly	bBGQPD6
+half ¤	kGH>O?8
+halifax	HVX[7CI
+hall	JY:K1:i
+hall .	]JS[;@@
+hall on	I=YDLE^
+hall ⏎	Pa/02?Y
+halle	KOf>G>5
+hallo	Na<UO?A
+hallo frau	KQJZHV9
+hallo herr	Mg:;NFA
+halv	dHW6AAH
+halv :	]AJ<=HT
+halve	=BJB;c;
+ham	L?OSCGZ
+hamburg	YA@?KKa
+hammer	]NEQP69
+hand	cMAQK2H
+hand .	^XDB?EG
+hand back	<PSI]HP
+hand by	_RaEIL8
+hand in	RQJU<EQ
+hand it	@A?gU=J
+hand out	W6BJ9Ab
+hand over	_SBL<CG
+hand the	ZXT>?CB
+handl	T?G7_>=
+handsender	:^^I?L<
+handset	a7R?VAU
+handy	YaDQAC8
+hang	FMNJR6^
+hannah	4V?V4Dc
+hanno	79UVVIZ
+happen	aEW=X6B
+happen next	>TYHYI>
+happy	LeVPW%=
+happy new	HLaGSL=
+har	<W82a6=
+harbor	@EMITL^
+harbour	KaRLNN6
+harbour council	fWJE8J@
+harbour mutual	R[JF?M@
+harbour office	>8d;a?B
+harcourt	T]FJVG7
+hard	a=d5I:C
+hard feeling	:<mGTE7
+hardship	^ELGXJ>
+hargreave	KUGZXK;
+harold	W8V<CCa
+harrogate	==H]YU=
+harrow	?:[A8He
+hart	=[H_=GJ
+hartelijke	8XXHBHK
+hartelijke groet	<ZTKDJO
+hartley	VUK>[E8
+hartwell	dPNLCNG
+hartwell card	dPNLCNG
+has	JU5KcJM
+has a	Q%[O:Fj
+has already	M2=OCDj
+has arriv	W>Ic@I;
+has been	:B3HlKU
+has chang	4Z99YBa
+has come	KB;CWQ^
+has gone	7aB8bC9
+has no	]HWF@HN
+has not	kQ[M5G0
+has now	T=HXYC>
+has paid	UKE@_FA
+has pass	N^JXEJ;
+has reach	6DVDZ]L
+has to	mTQ<&O?
+has your	JPBDaMJ
+hasn't	iaU>%32
+hasn't been	TgX63?4
+hasn't come	[<AWIET
+hast	>2XAR?a
+hast du	B:XFZAS
+hasta	MV]49LS
+hasta el	SCa;BFV
+hasta entonc	8b;FKL[
+hasta las	<kHG:D=
+hat	]<EXY5I
+hat es	R4KG[LX
+hat sich	D7C:gBT
+hatch	a7HGTDH
+hatchback	Sb;IPN,
+hate	Vo;>/G.
+hate to	TfCF:F<
+hatten	9NQC^GM
+haus	YSG5NPB
+hausrat	S:=DeH>
+hausratversicherung	Ff/;U@A
+hausratversicherung ⏎	Ee7DCBE
+hausverwaltung	TIRXI8;
+haut	<WaV?B?
+haute	NdIICE8
+have .	PP>a=JP
+have a	F<a1BgU
+have agre	7ZM^DGK
+have already	_@IDJLa
+have an	=U[LDaH
+have been	8V5GgZK
+have cancell	KA^GUJ:
+have days	UHRC?Ka
+have gone	BjCHDE7
+have had	JXQ>ZBI
+have heard	eIGJDLG
+have it	YYXQ*5A
+have moved	Y]GTDB;
+have no	_i2@B@D
+have not	o>FAEAI
+have noth	@ZKZ[K:
+have paid	V?Ca-DP
+have receiv	V5FaaB2
+have the	^Q:X=AK
+have this	oXB8:D:
+have told	LI:Dh=3
+have two	?LJFE_G
+have until	XD^4:WG
+have you	ROH:[X1
+have your	a1OBTBY
+have ¤	]2<R37a
+haven	Cb8FQ[>
+haven't	VaV;8GH
+haven't paid	SEME[L>
+having	QaJRQ:C
+hay	N_RIE;C
+hay que	YT[B1F4
+hb	[G7Z@AQ
+hc	]WBV>K?
+he	O8E]LKU
+he is	L=UC@XZ
+he'll	&LNTS=a
+he's	A]DPS0Q
+head	eVR@LF0
+head .	b@BA?[6
+head of	Q=VLKZM
+head up	+h[=R33
+health	6W8R9-i
+health form	L<B?>Ej
+health fund	M?FYSFP
+health insurance	MdMHIN;
+health medical	>=V:UG_
+health plan	aH?>:I_
+health ⏎	ZSAB?FP
+hear	=RZDJTO
+hear about	:=HJ]K[
+hear from	BEk80IW
+hear noth	_LIW6;G
+heard	UbIS0PA
+heard from	QbSX7C4
+heard noth	eIGJDLG
+heat ⏎	fQIQ9E:
+heb	a.OB[F6
+hebben	N6L@bIO
+hebben uw	>?>CiH=
+hebben wij	N8J<YTM
+hebt	WGMQK=U
+hebt u	K9UOTDV
+hecho	eQIEAK?
+heeft	SS9CY6Y
+heeft de	JaG<TA<
+heeft ons	MGEIaNF
+heel	U0gA;PO
+heer hoekstra	VHRKVL?
+heike	;ZEUYE?
+heizung	COM@]JQ
+held	I-PX3]a
+held for	QYZJGI;
+held in	8;SCEVd
+held on	65ZU<Q_
+held until	e5K?EZ2
+helft	_1M@XEE
+hello	=X9Z[,N
+hello mrs	CWL]QD@
+hello ⏎	W;6AOEd
+help	@Z2MT[J
+help .	Qa@D8AR
+help ⏎	5ZBQcD2
+hem	&XaTU?N
+hemi	:bX@NT<
+hemo	?[5Hk@B
+hemo recibido	C_D8^J=
+hen	MCJLR_?
+hendrick	;;E_;B_
+her	ZZFQ7:L
+here	dH?QCc0
+here .	dM4DGZ7
+here by	t<>6?E7
+here is	GWDU[I7
+here's	E%QP^bA
+here's how	H=I_VH;
+here's what	=>WE]KT
+hereby	RD@@6Fh
+hereby certify	JFNNLNa
+herinner	eS=BMJ=
+herr	Wl8UE.:
+herr yıldız	[JI<OJT
+herrn	OaGLZC/
+herrn ⏎	JUCIaME
+herzlich	DPJDGIb
+herzlich ⏎	RYLJGL<
+herzliche	@QS>^HD
+herzliche grüße	ARO>^HE
+het	XIMKI=Y
+het .	CNEFaL>
+het bedrag	k:;[<?.
+het bestuur	V>bFCK:
+het binnen	LG@[VMH
+het contract	Q2PEQJW
+het eerst	?GfNLNJ
+het eerste	T1WX@JM
+het einde	CVUKYJ;
+het geld	>:YaNGU
+het in	S5XF4G^
+het is	RY<JaK@
+het kantoor	[WMH@MD
+het laatste	=PYG?KQ
+het niet	bNEA6HX
+het nieuwe	EIeK;KS
+het ons	<N_V=II
+het op	S[5DJGW
+het weten	GVPY?H=
+heuer	^8aFAG4
+heur	p2P@-?I
+heur .	d<UG;E>
+heute	?CSaNCJ
+hexham	?=LFAGi
+hey	^YP@HB7
+hh	DLTSaN:
+hh ⏎	GGVK_O;
+hi	UU1Oa-J
+hi !	WaD=P:8
+hi all	fOOC9>G
+hi anneli	_h?3<5I
+hi its	X9QDQFU
+hi mr	UA>FaEN
+hi mrs	JOJ?VBW
+hi priya	M:YISKX
+hier	PLE6^Z9
+hierbij	j9TE6G;
+hiermit	aVE7JHR
+hiermit eine	aIHJGNM
+hiervoor	WGFX=FV
+high	P?B:QXa
+high school	J9JGXG_
+higher	d9WG=JP
+hij	5J_EWGQ
+hija	LSJ^AJ:
+hill	_C?.CR]
+him	S:FNYOD
+him .	?@QE_KW
+hin	a=;E@L^
+hinfällig	DHH=fIE
+hinweise	[CLHWM@
+hinweise ⏎	aIQLAOI
+hire	zdQ3"F3
+hire agreement	E^QNIM>
+hire charge	~LMH"MJ
+hire of	cYQ@AB5
+hire ¤	g6F<>T7
+hire ⏎	K_PGIF>
+hirer	aQYLHK9
+his	U@R=a>K
+history	MGM<VEY
+hiya	N[AMVG3
+hl	LaMQSI?
+hm	IN@F%Xg
+hm revenue	ODJ>3]^
+hm ⏎	OaF@;JE
+hnos	PCFE_K=
+hnos .	PCFE_K=
+ho	Za?5T89
+hoa	a=ICTEP
+hoa ⏎	YHLEVK<
+hobart	FUE8O^K
+hochachtungsvoll	a@SOIK@
+hochachtungsvoll ⏎	^ASPKL@
+hoe	RJUKDZ@
+hoeft	%FBUg@_
+hoeft niet	6J:6gD^
+hoeft u	;5QPXG[
+hoekstra	GWBK]R@
+hoekstra ⏎	BXD9aTB
+hof	RJP:QYB
+hogar	LaE=B@V
+hogar ⏎	Qb1DCBS
+hoi	TIVBV2F
+hoi sanne	J<V>PF]
+hoja	SSPJSI?
+hoja de	TTKKTI@
+hola	IcFJJKF
+hold	OMAQ5ZR
+hold a	@TF:_CQ
+hold it	RU8T7UK
+hold on	?aBJ]JC
+hold the	e>XN7<<
+hold your	kCAF14D
+holder	:_<[6VJ
+holder :	Df6ZN3=
+holder of	HJGL6cI
+holder ⏎	<<Jc@>U
+holen	Sa7HUL;
+holiday	R6Qp4CF
+holiday .	[/Hb/<M
+holiday ⏎	FVML@HZ
+holli	?SPVPDX
+hollin	85Y6C@m
+hollow	gF@FK8D
+holt	=[FCZ[=
+home	aA>;WRS
+home .	L6I[PKU
+home and	^RUG?H6
+home in	5JFW^@R
+home insurance	MO^AXA?
+home loan	TbGV392
+home on	gCF75?W
+home ⏎	WR90K8X
+homeowner	US;EYa/
+homeowner association	aDEMUA0
+homeowner ⏎	G@IJI_T
+hon	_[K;P6<
+hon .	_[K;P6<
+honda	KJIA6Gb
+honorair	N@GXSX<
+honour	[_GB8A;
+hoogacht	?ZNLGMZ
+hoogacht ⏎	?ZNLGMZ
+hoor	QQaE:D3
+hoor ik	8aTIDJ@
+hoort	?TQLHLX
+hope	=TaXQ2N
+hope to	;KG^=Ea
+hora de	P;HYEMY
+hora del	9d=GNFK
+horen	>S^NKLA
+hospice	]@JH9;Z
+hospital	N;<2^.i
+hospital ⏎	W,F+O=c
+host	dWS>5;7
+hostel	a5@SV>4
+hot	Mb=O5PD
+hotel	;=-bBT_
+hotel ⏎	R5C]ASW
+houden	=ZQAGRR
+houdt	Bj6A8>a
+houdt u	NaII@KE
+hour	CNH]?QR
+hour .	:OIG?]a
+hour at	U=HVYC@
+hour before	<=L?^Fa
+hour of	OaST=V4
+hour ¤	rEIJ.C7
+hous	TB;YSNF
+hous association	G@RaBNT
+hous benefit	eCGJ6HA
+house	ZPJP6^C
+house .	VS<0EXJ
+house rule	cMQHCE;
+household	R14W(Jh
+householder	@4EFFbX
+housekeep	@9lOMK>
+how	FKFQP;_
+how many	-<=BGDp
+how we	L:>FCBh
+how you	;?J[VGX
 hoy	D@]LSMV
-hp	Qn0JEKD
-hp ⏎	Fn3JFKD
-hr	5a5g.WB
-hr .	g<=B<]7
-hr ⏎	?NFV=ZR
-hrs	?AP^O:U
-hrs ⏎	IECbE@L
-hst	d6aG>R9
-hst ¤	cAWICFF
-hu	>a:@IGM
-hub	TEY>Z@B
-huber	WTXI@J:
-hugh	7UYDDGW
-hugo	GGFX7Db
-hui	O=F:UaO
-hui min	N=F:VaP
-hull	D^AFQQ?
-human	<]H=;DY
-human resourc	>]@?>GW
-hun	QYRW?G7
-hundr	<5HKb;]
-hurry	W1BK6i0
-hut	QPH;X>O
-huur	OOL@PFW
-huur van	^U9ILMP
-huurcontract	Ga@JCLR
-huurder	CYXDXH8
-huurovereenkomst	8YYFQKF
-huurprij	<WWEAKV
-huurt	7]XG@JF
-hx	7[UW?IW
-hydro	^LJ5SM:
-hydro ⏎	MNO=]NF
-hábil .	JTZLUM<
-höchsten	YPSETL<
-höhe	N8Na>X1
-höhe von	O<=a?Y3
-hören	;aW>=F1
-hören wir	<aRGDK6
-i	XNFSUK8
-i am	5S;U1aX
-i can	8jXF>T3
-i can't	dHSHEA7
-i do	eMV;=Q/
-i don't	jJBGEE<
-i e	cNM9GR4
-i euro	V=:GbID
-i go	bJMDBDH
-i have	P>L97]X
-i know	b9@E?HR
-i lavori	:UOF<Ka
-i must	HcIY=G:
-i need	aJIBa:0
-i will	PHIZ5DV
-i'd	pJJE,0=
-i'd be	dAJBFDF
-i'll	O'OpPC<
-i'm	d8U]L#9
-i'm afraid	IWbU9G6
-i'm sorry	YROJ?KN
-i've	aAWJS"M
-i've been	CcWIJI8
-i've got	GVaFXF9
-iban	L::[TFT
-ice	cBGY?C>
-ich	h>KFJ3K
-ich den	NhCC9K:
-ich die	E7NAcEI
-id	(MLPHDo
-id .	a>JJP>V
-id :	73GO/Ft
-id and	VKaWFJ<
-id card	NRFG?DV
-id ⏎	8_FO4C]
-idea	4LaY>GV
-identification	8JMEBBc
-identity	ARL?<A]
-identity card	HQOG@EZ
-idrissi	JUFWWK@
-ie	@WWEMIK
-if	^YM89XO
-if a	<4cUYKU
-if any	@J?Qa=P
-if i	QU9E>[L
-if it	RKLZN0H
-if it's	VcQE:@5
-if no	;@_VDKZ
-if not	W<E6*h-
-if noth	XUUY;C4
-if paid	nCH</U=
-if payment	eDMMFOH
-if that	RFWRL<N
-if that's	X8PB>Fa
-if the	WUT?U0E
-if this	t=>&,V:
-if we	fLH?=PK
-if you	H]_B%[K
-if you'd	HTY@)?a
-if you're	_JE7Z'M
-if you've	8LQ8cXE
-if your	;:KFaTa
-if ¤	bBACUH9
-ignatiu	I7E]=<]
-ignore	?/9FuV+
-ignore if	jFNG:LH
-ignore the	'CI<vI2
-ignore this	bGGK?LP
-igual	Q%aAUFP
-ihn	W[B;N<S
-ihnen	A<LnQHL
-ihnen bis	<:Hn8B<
-ihnen das	W8[[=D@
-ihnen ein	?>Z_PLB
-ihnen eine	[T:ZCLE
-ihnen hiermit	fGGI@NM
-ihnen hören	=UaDEJE
-ihnen wird	aGF@?HQ
-ihr	.cJT>VS
-ihr abo	UGeGAH.
-ihr arbeitsprei	V:ZD?JW
-ihr beitrag	a<^>9GB
-ihr konto	69@hNY8
-ihr schutz	D_NCUA7
-ihr team	=SXITJO
-ihr vertrag	S?>DVEd
-ihre	AKQaB?Z
-ihre bestellung	??=aIE_
-ihre daten	NC9>[^A
-ihre kündigung	.?a7XAM
-ihre mitgliedschaft	L@mH@I0
-ihre rente	6EKl<DE
-ihre zahlung	XGA?ZGC
-ihrem	<FLYaT9
-ihrem konto	DCRLg7.
-ihren vertrag	VYYE6H3
-ihrer	"JW]^]>
-ihrer kündigung	GU?C[L;
-ii	WJ>PEB[
-ii ⏎	XPAV<JO
-iii	bAC?SGB
-ik	aNMEH4N
-ik ben	P;NX8E[
-ik heb	]?XKAMF
-ik niks	8[WHBI@
-iker	GWFD^H>
-il	QOHIH>a
-il %	WPIZ>KE
-il a	;]H]CB?
-il aprile	:[T?F@R
-il bollettino	n3F@BDT
-il bonifico	^KUG9H>
-il certificato	dK8HRJB
-il cliente	GBdLFNG
-il comune	WR=IUKC
-il credito	cFJKFME
-il dicembre	]59LbKH
-il doit	=SNNEXX
-il e	HIdGIJ>
-il est	E*UU=Ga
-il febbraio	FMQEP@X
-il gennaio	SIS]8MD
-il giorno	=JKY:AZ
-il giugno	CLYWUH;
-il maggio	WURG@F@
-il manque	eB<P>FA
-il martedì	c?@KOLG
-il marzo	,WJKS;^
-il me	eBPK=KJ
-il modulo	J>;V?@c
-il ne	Di@@3VN
-il noleggio	JM[HUJ<
-il novembre	EV?B_JK
-il numero	V^Q@8G=
-il nuovo	GEaG@KW
-il posto	aQLH?I?
-il premio	P[O=9HV
-il presidente	a@MM@MI
-il prezzo	E3UFUVV
-il primo	C<SD@X]
-il prossimo	ZT>HVJC
-il repart	C@gJHMC
-il reste	cOFP6@8
-il rinnovo	BG[>4SV
-il sabato	YFYK?KJ
-il sera	7<VP8^X
-il suo	HUQ=[T/
-il tecnico	??LGEP^
-il tuo	BXV@RA9
-il vostro	<WLISJU
-il vous	MVR?RHL
-il ⏎	T>;Cd/L
-ils	V?PZ9AP
-ilse	RPTDVJ9
-im	GXPNB^?
-im auftrag	@ZDE^L6
-im dezember	YYJCCM?
-im jahr	JYEZ>BL
-im januar	=a?V@Y1
-im juni	J5LBTZU
-im monat	4dLL-4^
-im vereinsheim	a>5ST<=
-immer	OEGTW9Q
-immer zum	eJDA@II
-immigration	M?E;+=n
-immobilière	]STK@ME
-immunisation	D<KJGFi
-imogen	@PEcABL
-impayé	gFMC1HT
-impayée	Y?>A5^>
-impayée .	VA=A9_@
-import	a[L;<E=
-important	aSF=5XI
-important information	c=ROIOD
-importe	i(4PL8C
-importe :	g<CW8G=
-importe ⏎	b=9:QB:
-importo	V<MZEPH
-importo ¤	MKR4LWV
-importo ⏎	a@?V<V@
-impos	aMNIBMG
-imposte	UH@WLFH
-impuesto	T?IAQIV
-impôt	^FGJ-?Y
-imran	UGL?:S^
-in !	I:La]?.
-in .	W;[9^PB
-in :	fOD:M4H
-in ?	S;DUAd6
-in a	dH5;LaA
-in advance	bZb6?@#
-in all	b[H9?=H
-in an	aCZ6=a+
-in and	]D[,aBF
-in any	NUT;I^@
-in april	?d]IFK6
-in arrear	i6H5UFC
-in at	XLHI3HT
-in automatico	?@_I]IF
-in before	Y:JAWON
-in by	l9TCJQ7
-in cash	EPES_S.
-in caso	XWQCBQ=
-in clear	ZEIF[M@
-in credit	P3C]SD=
-in data	Q:QDULV
-in days	aMFK:W<
-in de	AJd:EOS
-in december	c:D@UH;
-in den	e3_9BC1
-in der	IGaHA:Z
-in die	WdC:=GF
-in difetto	fAKH@GE
-in drei	OK5a7CS
-in due	ZAQX?LC
-in een	3M]SOFP
-in effect	GaVOMO>
-in england	@FLKKNc
-in february	8BaXWHM
-in for	FTWF1MW
-in force	8aM8T<R
-in four	_DJ@[G9
-in full	4MBNmGJ
-in giorni	K?UGDaF
-in good	YUH<U<K
-in het	@GW>0Bd
-in höhe	N<>a@Y3
-in it	[Y[<H>2
-in january	fIT01MP
-in je	V9WZ;J@
-in june	D@D>OId
-in maart	GAeIGIF
-in mancanza	HVZG=KS
-in march	PLl>LB.
-in may	SJ:FGH_
-in mijn	@KaHMI@
-in mora	fK>JCML
-in my	eGZ867O
-in november	aQEI>AO
-in october	a8;KOFW
-in oggetto	8NQV;K^
-in on	7-IBpPN
-in one	sD@<E=:
-in op	LQ@LALa
-in open	<?L?cCQ
-in or	]6UECUU
-in our	GHJa5RT
-in payment	nNO>;CD
-in place	7]PCAXT
-in re	OCK]=EG
-in ritardo	XKEZ=MI
-in scadenza	HDaMIMK
-in so	RLcFAI=
-in solidarity	@6G5^Aa
-in store	9:U=SaS
-in termijnen	^ICX=MJ
-in that	O<PH=WY
-in the	JH>LPDe
-in this	ZaVM=?B
-in three	f6@NPH:
-in time	W;<RX]A
-in touch	B>Jc]H4
-in tre	W:I[JE;
-in twee	_>5Z@D;
-in two	WVIMMN4
-in una	MBaLCMH
-in uw	GES?5aZ
-in vigore	D;aIZLD
-in which	SKaAJJC
-in with	9X]Y@U/
-in writ	G<mABDU
-in your	"UG}"]K
-in ¤	G3[J-Ua
-in ⏎	aGUR07Y
-inachtnem	ERaMHME
-inachtnem van	ERaMHME
-inc	H1aFM^K
-inc .	K=^DT@R
-incasseren	IBaKULD
-incasso	S9K=aEP
-incassokosten	PD@EcLD
-inchangé	>WRJBFS
-incl	a1SOMQO
-incl .	P:TQRSQ
-includ	KWT[JW.
-includ .	N_JWOY,
-includ february	@ObMBD<
-includ ⏎	?^OKGW=
-incluido	Q6_K<KV
-inclusive	@WaGRF<
-income	P-IHNFa
-income tax	B9IFXGa
-income ¤	BHKcYJ@
-income ⏎	?EMBGJg
-increas	T9T>[HM
-increase	3LZaIBN
-ind	ZVNOEN@
-independent	^]CHOE;
-indeterminato	PG;IXKY
-index	GTN@VGW
-indicada	E@TXNNV
-indicando	nDO><L?
-individual	?EN@AKe
-industrial	>DaRCKa
-ines	Z@B;R9a
-infirmary	O=LKDJf
-infirmary ⏎	P?MKEMc
-info	[YC=MR4
-inform that	Y]NJIK7
-inform you	=YFODWS
-informamo	RT<=XFP
-informamo de	UZ8?SGJ
-information	<IM2L?q
-information .	E9KCCCi
-information about	a=UNJOL
-information ⏎	GFG>@Dk
-informiamo	9SYH;LZ
-informiamo che	9SYH;LZ
-infortuni	M6ULYM?
-infringement	MAK;gE;
-infringement ⏎	KAL>eE@
-ingangsdatum	9fIH<FC
-ingiuntivo	bJGLFNH
-ingreso	RO7a:V3
-ingreso en	XKJY6HB
-ingrid	;QUXUVL
-inicial	SCUWHI=
-inicio	F[XJCJ:
-initial	WYUI?AD
-ink	DfNJGR6
-inkl	M:Z7T@Z
-inkl .	M:Z7T@Z
-inkomstenbelast	QCE]:D@
-inleveren	8f:133^
-inmobiliaria	=VOBMKZ
-inner	TYC;UA;
-inner harbour	eXJE:J?
-innerhalb	a:DASDY
-innerhalb eine	aAM<RF<
-innert	UIIWSC4
-innert tagen	VLLXLC6
-ins	J1[Z6_F
-ins .	KCJZ@KW
-inscription	TTI@UX6
-inside	:aB7Q[N
-insieme	OM:XNCY
-inspect	'b3PV<L
-inspect and	6YBFeC8
-inspection	E]<N26X
-inspection ⏎	@KHaGAZ
-inspector	B]<A=@a
-instalación	GKHDaMF
-install	3g<=2^H
-installation	36MOc]R
-installer	X^PL6G8
-installment	q4A%WA%
-installment agreement	XEL;YM?
-installment of	q@L:7I8
-installment ¤	eBE4PC=
-instalment	h.G8gA'
-instalment :	LKND;Nb
-instalment are	hHM9MJ;
-instalment due	aGMHQMA
-instalment is	f=V??LC
-instalment may	gMNK>MJ
-instalment of	PD;FaL@
-instalment ¤	P=T^BAH
-instalment ⏎	m?H=EBD
-instead	.EJSKNh
-instead of	1IRTCR_
-institute	[9H]=HD
-institution	<aA?VXN
-instruct	j5?TQA2
-instruction	"QZQa0L
-instrument	R3aBKGY
-insur	BoP>5U@
-insur .	[GEICa?
-insur :	8aP;9HY
-insurance	Ct=H-ON
-insurance :	G]HLXN?
-insurance broker	KYA@Q[8
-insurance company	@]IAEMV
-insurance is	GQ[JIX@
-insurance paid	MKMSWN4
-insurance plc	Fp3JFKA
-insurance policy	8lDC?K;
-insurance ¤	MIIY9HV
-insurance ⏎	IjHR<3=
-insure	:EJNJ^Z
-insurer	GWCCd;=
-int	YQE<QHS
-int .	YRE=RIO
-intend	=Q[a@FD
-intend to	?UabBH8
-intende	KFaE>JR
-intende tacitamente	M=aNHNI
-interes	d5SD>T<
-interes .	aAAFGVD
-interessi	VAOWPJ>
-interest	_GAb"?Q
+hp	Np.JDKD
+hp ⏎	Go1JGLE
+hr	7ZFh0WB
+hr .	a7Q@9]6
+hr ⏎	>OCV<ZS
+hrs	>EO[O<X
+hrs ⏎	GIDaE@K
+hst	a:_H>Q;
+hu	=a;AHFL
+hub	UDX=Y@B
+huber	T]UG;I8
+huerto	8aS=A@H
+hugh	7TWDCGY
+hugo	FHDX7Db
+hui	O=E:S[N
+hui min	L=E;U[O
+hull	B^BEQR=
+human	>]I=<DZ
+human resourc	A]A?>GY
+hun	RYQW@G9
+hundr	;6IIc<]
+hurry	V0BK6h2
+hut	PNG<Y=S
+huur	JQP?NFV
+huurcontract	E[@KCLS
+huurder	BZWEXI:
+huurovereenkomst	4bTDMKC
+huurprij	;U^E@JQ
+huurt	7^YHAKF
+hx	8YUVAIW
+hydro	aLJ3UL:
+hydro ⏎	LNO;]NG
+hábil .	ITYLVM=
+höchsten	XQSETM;
+höhe	O8Na>Z1
+höhe von	P;Ab?Z2
+hören	;aZ?=F2
+hören wir	>aTGDK7
+i	XMMSUJ5
+i am	6T;V6aW
+i can	8kWF>U3
+i can't	eGTIDA7
+i do	cNU<=S0
+i don't	gDVGAE9
+i e	bNM:FR6
+i euro	a97C]CA
+i go	dJMDBDH
+i have	N@L76[a
+i know	c:@D?HN
+i lavori	<SNF<Ka
+i must	JcGX=F9
+i need	_IFAa90
+i tuoi	5PMDeD@
+i will	PGIZ6EV
+i'd	pIJG+1?
+i'd be	eBJAECH
+i'll	N#MpPF<
+i'm	c?TaP%9
+i'm afraid	C^aT8H7
+i'm sorry	YTNJ=JO
+i've	b?VGQ"L
+i've been	FaUIJJ;
+i've got	FWaGWG9
+iban	R76YTDR
+ice	bBGZ@C=
+ich	k?JFN3I
+ich den	MhDC9K:
+ich die	R6K>aBG
+id	'LLLJ?o
+id .	Z>JJQ>T
+id :	:4GO.Fo
+id and	WKaVEJ<
+id card	NSGF?EX
+id ⏎	6_FO4CZ
+idea	6K^Y@GW
+identification	8OLEABc
+identification number	HDMLKIa
+identity	?SK?;@^
+identity card	GOOF@Ea
+idrissi	JUFWXK@
+ie	>WWFNIL
+if	^YL:9VP
+if a	<4cVZKT
+if any	@J?P_=Q
+if i	PU:F@YN
+if it	QOI_N0E
+if it's	XeOD9@6
+if no	<D_WDKV
+if not	Z=F7+h,
+if noth	ZVTY:C2
+if paid	lCH=.U>
+if payment	fDMMEOH
+if that	PIWTL<N
+if that's	X7PC?Ga
+if the	aTY9U0B
+if they	:R^?@HW
+if this	t;=%-U7
+if we	dMK@<QJ
+if you	H[_C%^I
+if you'd	HRVB*?a
+if you're	aPC3Y(O
+if you've	7KP8cXF
+if your	<:FFaUc
+if ¤	aBABVH:
+ignatiu	K9E^<<Z
+ignore	@/8HuW-
+ignore if	kGMG;LH
+ignore the	'BI<wI2
+ignore this	bGGL@LP
+igual	S"f?UDO
+ihn	ZYB=N<R
+ihnen	@@FnNHI
+ihnen ab	BUK=:H]
+ihnen bis	::Gn9B<
+ihnen das	U9[[>D@
+ihnen ein	@?ZaPLC
+ihnen eine	ZS:XELF
+ihnen hiermit	dHHJCNM
+ihnen hören	<U]DDIE
+ihnen wird	aFF@@HQ
+ihr	/gMT;UP
+ihr abo	SEfFBI-
+ihr arbeitsprei	V:ZD@JW
+ihr beitrag	a:^=:GC
+ihr konto	47?gOY6
+ihr schutz	E^PCUA7
+ihr team	>TZIUKP
+ihr vertrag	O?;DWFh
+ihre	FHOZE@Z
+ihre bestellung	=?>]HF_
+ihre daten	LB8>[_@
+ihre kündigung	+Ab7WAP
+ihre mitgliedschaft	LAmI?I.
+ihre rente	5EKl<EE
+ihre stadtwerke	X=RDBKY
+ihre zahlung	VGB@aHD
+ihrem	?FIZ_R;
+ihrem konto	EEPNf9/
+ihren	L@JH;aa
+ihren vertrag	TY[D7G1
+ihrer	"NVX^a=
+ihrer kündigung	GU@CaL<
+ii	[H=OFBZ
+ii ⏎	WN@U<JQ
+iii	bAC@VFB
+ik	aJRDM3G
+ik ben	P:MX8D[
+ik heb	_@WLBNH
+ik niks	7[VHBI>
+iker	EVFF_H?
+il	UKKIF=]
+il %	YRHY?KD
+il a	:aI]DB?
+il aprile	6ZQ?HAY
+il bollettino	k+R@ADQ
+il bollino	?=WJVLU
+il bonifico	^JUH;I?
+il canone	AWUD9IX
+il certificato	cM;ITJC
+il cliente	EDdLFNH
+il comune	XR?IVKC
+il contratto	KMR?KDX
+il credito	bEKKGME
+il dicembre	^18HeKH
+il doit	=SONFXY
+il e	HKcGKJ>
+il est	E.XU=G_
+il faut	9aWDDJ<
+il gennaio	WMMa1KM
+il giorno	<KJY:AY
+il giugno	>MZWVH=
+il luglio	B?ZLHHY
+il manque	j>9M:D;
+il martedì	b>ALOLH
+il marzo	+SPJR:^
+il me	dCOL>KJ
+il modulo	H8EU=@a
+il ne	Af@@3VO
+il noleggio	LNWIVJ>
+il numero	W]QA8H>
+il nuovo	FG[H?KX
+il posto	dLPC6H9
+il premio	VWM;7GU
+il presente	W@]LDMH
+il presidente	a?MMAMH
+il prezzo	G4QFWWW
+il primo	C<PEBY]
+il prossimo	[T=IUKE
+il repart	C>iJFM?
+il reste	cOFR4A8
+il rinnovo	BJU?6TX
+il sabato	YFYK?LK
+il sera	4;WQ8_Y
+il suo	FYO9US@
+il tecnico	?>KGER]
+il tuo	?XS?Z@7
+il vous	KUR@SHM
+il y	<AaHXKR
+il ⏎	W?:Bd/M
+ils	U@OZ:AR
+ilse	RPSEXK9
+im	BZVKA]@
+im auftrag	>[AE^L5
+im büro	YULE?CN
+im dezember	Y[IDCM?
+im jahr	JWGY>BL
+im januar	9a=VAZ0
+im juni	H5LDUZT
+im monat	6eHJ13[
+im neuen	CAa_?G<
+im vereinsheim	[@7UT=>
+im vorau	MHbGFKA
+immer	XCJQT8I
+immer zum	eJCABII
+immigration	P<F<-?l
+immobilière	aQQI=M@
+immunisation	C<JJGFf
+imogen	>ODdA@K
+impaga	cFIMBNC
+impayé	fFNC0HT
+impayée	Y?>B2^>
+impayée .	VA<C6^?
+import	_[L<=F=
+important	aTE=5YH
+important information	c=QOJOF
+importe	h%3QL8E
+importe :	e=DW8G>
+importe ⏎	a<8;SA;
+importo	W:KZDOH
+importo ¤	LKS4NXW
+importo ⏎	Z@@V=VA
+impos	dMOIALF
+imposte	WE>UJDH
+impuesto	S?IASIV
+impôt	_EGI,?Z
+imran	UFK?;Sa
+in !	H8La]@0
+in .	V:V8_RF
+in :	fNA:N5J
+in ?	V;DTBd6
+in a	bF@<GaD
+in advance	aYc5B@%
+in all	aYG9@>H
+in an	aDZ6>^,
+in and	aFZ-Z>F
+in any	LRS;JaB
+in april	>c]JFK9
+in arrear	k4G5WFB
+in at	WMHI3IS
+in automatico	=>bI[IG
+in before	Y;JCXOO
+in by	m6SBIS8
+in cash	CNEScT,
+in caso	[VOCBR;
+in clear	YEHF[M@
+in corso	;M_EFTS
+in credit	Q4D[UD<
+in data	P7RDULX
+in days	bMDJ:Y<
+in de	>Ia>DPW
+in december	dS>?RF4
+in den	h.^6?A,
+in der	HDaI=9Y
+in die	VcB:?FH
+in difetto	eCKIAHF
+in drei	OL5_7CS
+in due	[AOW?LD
+in een	6NZSPFQ
+in effect	H]VOMO?
+in england	?FKKMNd
+in february	;@_TVLO
+in for	GSUB1OW
+in force	7XU8U<P
+in four	^CJ@[G7
+in full	1PBMmFH
+in giorni	K>TGDaF
+in good	YRF;W<I
+in het	9Pa<-Aa
+in höhe	N<Ab@Z2
+in it	[W[=G>2
+in january	dIS01OR
+in je	X:U[<KA
+in june	DAC>OHe
+in maart	HAeJHIE
+in mancanza	PTXF:KR
+in march	IOl?MC.
+in may	RJ<FHHa
+in mora	jK=KBNL
+in my	fEZ957Q
+in november	aPEI=AN
+in october	ZK;JOFT
+in oggetto	9NOU<L_
+in on	7-HCoSO
+in one	qB@:E<=
+in op	NO?MALc
+in open	<AK=bDR
+in or	]5UFCWT
+in our	EJI]8SU
+in payment	nMO?:BE
+in place	7aODAXS
+in re	NBK^;DG
+in regola	Gc=BMJ?
+in ritardo	WKE[=MH
+in scadenza	HBcMIMK
+in so	QMcFAJ>
+in solidarity	@7F4^Aa
+in store	97S>TaS
+in termijnen	^IBX=MJ
+in that	O<PG=XY
+in the	LF<NPFc
+in this	[]WN<?@
+in three	g7@IMJ:
+in time	W:<RZ]=
+in touch	@<Ic^H4
+in tre	T<GaNF;
+in twee	^<4[BD;
+in two	UUIRMK6
+in una	K@bLBMF
+in uw	GDR?5aX
+in vigore	B8bIaLE
+in which	TJaAKIC
+in with	9YaXAV0
+in writ	H;mBCDX
+in your	"TH~#]K
+in ¤	I3ZK.T_
+in één	[WCFQK@
+in ⏎	[HUR.9[
+inachtnem	FRaNHNF
+inachtnem van	FRaNHNF
+inc	H1_CP_L
+inc .	K<^CVAR
+incasso	P7I>_EP
+incassobureau	eLGL>OJ
+incassokosten	NC?FcLD
+inchangé	:UQI@EY
+inchangé .	>XQKEJR
+incl	a1ROOQN
+incl .	P:TQTSQ
+inclu	UEZFLT?
+inclu .	SJZHOK@
+includ	ITYYJW,
+includ .	NaNUNW-
+includ february	?P_LBD=
+includ ⏎	>_OKHW=
+incluido	Q2aK:KV
+incluido .	R?UM?NZ
+inclusive	AXYGRG=
+income	N.IIOHa
+income tax	B7HGYFa
+income ¤	BHKaWIB
+income ⏎	BFLCHJb
+increas	U8S>[HL
+increase	1MZaGAN
+ind	ZWNNFN@
+independent	]]CHOE=
+indeterminato	Q>;GUJ^
+index	FSO@UGU
+indicada	D?RWONV
+indicando	nDO@<M@
+individual	>FM@AKf
+industrial	<D]SCKa
+ines	X>A;S9]
+infirmary	O<KKDJd
+infirmary ⏎	Q<MKEMe
+info	WXE?MR5
+inform that	[]NKJL8
+inform you	<YGPCWT
+información	V@TJSNC
+informamo	OR<>ZFQ
+informamo de	RX5@UGK
+informarle	@S_MGOH
+information	>EL3J?r
+information .	E9KDCCh
+information about	a<UNJOK
+information ⏎	HFF>@Dm
+informiamo	:SXH<L[
+informiamo che	:SXH<L[
+informon	JCdOLOH
+infortuni	E2aIXJ?
+infringement	NAJ<eD:
+infringement ⏎	LAL>cE?
+ingangsdatum	8bSG;FB
+ingebrekestell	aIIOIOK
+ingiuntivo	aJGLFNH
+ingresar	aHICPND
+ingreso	ON6a>W2
+ingreso en	TJJZ6IB
+ingrid	:PVYVVM
+inicial	SBVXHJ>
+inicio	G[XKCJ:
+initial	XXUJ@CE
+ink	EdMKHR4
+inkl	M;Y7T@X
+inkl .	M;Y7T@X
+inkomstenbelast	OCF]9D@
+inleveren	9f;244a
+inmobiliaria	<UPBMK[
+inner	SXC<TA=
+inner harbour	fWJE8J@
+innerhalb	Y8E@UEa
+innerhalb eine	_@M=SF<
+innert	VJHWRB5
+innert tagen	WLJWLB6
+ins	I1ZX7^G
+ins .	LBJZ@KX
+inscription	RWH@VX7
+inside	;a@6QaO
+insieme	NK:XPDY
+inspect	%b2PW<M
+inspect and	6ZBGdD5
+inspection	EaBN38W
+inspection ⏎	@IGaGAY
+inspector	B^;B>?_
+instalación	EKIDaMG
+install	4h;<1_E
+installation	94MOcaQ
+installer	Y_OM7G:
+installment	q3A%X@%
+installment agreement	UEM<YL?
+installment of	n>L:9H8
+installment ¤	eAD3RB=
+instalment	h0H6gA(
+instalment :	KKNC:Nb
+instalment are	gFM9OJ:
+instalment due	aEMHSMA
+instalment is	h<V?@LB
+instalment may	eLMK>LI
+instalment of	ND;DaNA
+instalment ¤	N=T^CAI
+instalment ⏎	l?G=HAD
+instead	2GHTNMi
+instead of	6KRUCSb
+institute	Y;Ga=HF
+institution	>^B@TYP
+instruct	k3>TO@4
+instruction	"TYPb1L
+instrument	P5aDKGa
+insur	AmO@8R>
+insur .	[IEIDa?
+insur :	8aN;9HW
+insurance	Bt@G0NN
+insurance .	KUBG?SW
+insurance broker	IY@?R[8
+insurance company	@^IAEMV
+insurance is	JQ[JHY@
+insurance paid	MLLUWM4
+insurance plc	Go1JGLD
+insurance policy	9jDE?K;
+insurance ¤	MLIZ8HV
+insurance ⏎	GjMP>4>
+insure	:EHNJ^Z
+insurer	?XPGa;>
+int	YRD<QHR
+int .	ZSD=RIN
+intend	<QZa@FE
+intend to	>UZbBH6
+intende	NE]F?JR
+intende tacitamente	L<aMHNI
+interes	d5VE=T<
+interes .	aABGGWC
+interessi	V?OWPJ>
+interest	bAAc"AO
 interest %	VUDTLJ<
-interest .	ZUVENQ.
-interest at	YUUBPA5
-interest free	dVE@AS4
-interest from	T?H^;CJ
-interest is	V>WUHMH
-interest of	W6Q]OF2
-interest on	NQFYC>S
-interest paid	C?V:?Kd
-interest rate	]R[6FGA
-interest runs	l?M=DE<
-interest ¤	[;GO6FZ
-interest ⏎	HWW=>KU
-interim	NEH_>E<
-international	8Q[5ZaI
-internet	Ab?UXL>
-interno	bHHN=DF
-intero	R?XGTMA
-interruption	HL?FFEc
-interview	ISFIS?X
-into	3aat3E;
-into a	8YdF8O7
-into the	@KaTQFP
-into your	*8C~">6
-introductory	?aAGD[:
-intérêt	aTJ=IC=
-inutilmente	dJAMHNM
-inutilmente tale	aLDNKON
-inv	N<CIe6/
-inv ⏎	PGL7aF<
-invece	PROGLU>
-inventario	O8Qa?IT
-investment	;PE<DVa
-inviare	?OLDE@a
-inviata	KBaMANJ
-invit	6=FX@Qe
-invit to	B?JHKX^
-invitation	K6-:TiS
-invitiamo	jLAL?NL
-invitiamo a	cMHMBNM
-invoic	[;aFCNQ
-invoice	hCC8WI5
-invoice .	7QLTIXV
-invoice :	P<HBb=:
-invoice date	kCI6/_H
-invoice due	5AL<oE6
-invoice for	z<;3A.4
-invoice number	EGNA2Ef
-invoice of	n4ETK<:
-invoice ⏎	jVF2?BI
-inès	ACV^E7T
-io	W=/VVCV
-ipc	I?_CWKC
-iqbal	FSSUYG>
-ireland	LZRP5V9
-ireland ⏎	Sc@R9B?
-iron	WMM>UBK
-iron shed	HYJEZF;
-is	UW?LO=[
-is .	Q#USC6h
-is about	;iPYEB2
-is added	fELQJD4
-is an	=ZPLMQR
-is april	[=FIXV;
-is at	hJ;98GE
-is attach	?[GS_A3
-is back	5O^A=YM
-is being	"T/^PTS
-is betaald	^:V9ME<
-is bezorgd	bNKNFNK
-is bill	]NWL>L?
-is book	SVJ546_
-is by	aBGT<>N
-is cancell	U)K1h:P
-is chang	3O5@lE>
-is charg	I2mJYK7
-is clear	jBJALH=
-is clos	2aPI_7J
-is collect	aWMG>@:
-is complete	1<?R^;a
-is cover	Q]R67EU
-is dated	SYQY@B?
-is due	VSIT2QT
-is een	LTLH:G[
-is enclos	YKT3HDU
-is er	HDYA<Ha
-is extend	K9kNKL6
-is february	bR=DQ2?
-is fine	h:ND;HP
-is fixed	GKVU]H9
-is for	2ERL_C_
-is free	==D=1_e
-is geldig	<aPJEG<
-is gesloten	^@OK?MU
-is gett	JTB<>Qa
-is going	LL;bV<2
-is gone	=W?WVBQ
-is good	*wG;/4D
-is guarante	O?IAd@:
-is held	H;@DY[]
-is hereby	;ZEDGLZ
-is het	NaCCNFN
-is includ	Q;T_[B4
-is january	65FVPN_
-is left	Bk?@YC5
-is lost	NhN<896
-is made	TYSG@IH
-is march	_8GBX:M
-is more	@XSNKMW
-is nearly	+mVO4G*
-is need	5BKYa:Y
-is niet	V^NG:K;
-is no	?U=[Q9T
-is nog	_YFJDK?
-is not	=[SLROP
-is noth	%1R_SEf
-is now	S>?PZ6R
-is off	Ve:S=?I
-is on	7*=OWec
-is only	Or:6,G+
-is op	NK7CXGa
-is open	T1RT=7]
-is order	YFMQ;GN
-is out	IO^DYK>
-is over	JsR:AL"
-is owed	4AIYOHa
-is paid	YWBTA7G
-is payable	I5QWLC_
-is r	b?L7YD7
-is ready	J/P1F9r
-is receiv	q1W<@J5
-is register	RcEL=GI
-is renew	?-~KFE"
-is requir	NUT6S?N
-is right	1OA]9C_
-is set	?U?;KC^
-is spent	ThF;CD5
-is still	VJ6I.Ge
-is switch	GkBM9F?
-is taken	E7T@/@l
-is that	MS[IHW@
-is the	A^XCUP@
-is then	LL]LYJ9
-is to	_;CK=7a
-is unpaid	k@GE:HQ
-is until	ZUUEIJ;
-is up	H__0KJ<
-is valid	?^^DN<<
-is van	WYRJDL=
-is verlengd	VG7DVI]
-is void	cHFFQH9
-is wait	;>KZ?^U
-is withdrawn	HDHAaDO
-is your	0NViWL+
-is ¤	~95Q83-
-is ⏎	f=D;8GP
-iscritto	YUSR:E7
-ish	WG==;KU
-isle	;aE_NGJ
-isn't	aM=["OJ
-isn't paid	oDD@:I>
-issu .	C=V<dFU
-issu :	GRSD:G^
-issu at	H9WKHMd
-issu by	JWK_?IG
-issu for	8]DA@f>
-issu on	W^LX:DB
-issu ⏎	W[H=OAH
-issue	NYQ=OAQ
-issue date	aQGV+DF
-issue of	5GZDUVR
-issue ⏎	?iOHHJ6
-ist	VVHIP9I
-ist .	f8NL/EU
-ist ab	SYWBMA6
-ist am	Q;[9T9X
-ist bei	M<FVaI<
-ist bezahlt	SMS?<JY
-ist bis	aXIM,>I
-ist damit	8DARfD>
-ist dann	;[[KGM<
-ist das	G4aHFMa
-ist der	aC^B;?N
-ist die	cOR7JF;
-ist für	CN>AYI^
-ist ihr	TNR?WH?
-ist im	R_NO<G:
-ist mit	AQ]H>EO
-ist nicht	<R5H^@Z
-ist ohne	R@UINMW
-it	aXIT@9K
-it !	V;D>R;a
-it .	QWCOC5[
-it :	cPFB6JJ
-it ?	PBgRCQ/
-it a	JaQR?EG
-it again	6aLJW>J
-it all	V5RZ=AR
-it and	^MaK-7I
-it any	IIS@[GO
-it arriv	jGM;?KF
-it as	@FQW_J8
-it at	aOVW5W(
-it back	4Y4VR7]
-it before	WY6?VP'
-it but	[PDB>Z<
-it by	a7ET"*o
-it came	1RIgQ@?
-it can	?]=Q3_8
-it can't	;]@[FGJ
-it come	aN6P69U
-it does	9a9f?GG
-it doesn't	T>4Y[FU
-it ends	ANcJDF1
-it finish	>KIG/Df
-it from	PVLJXY9
-it goes	EQQ_Q+G
-it has	PY?KO;S
-it hasn't	Q[?Q<EL
-it if	ZFBX=CT
-it in	PHSTT*P
-it into	D[Ic<L8
-it is	Sb[=A=F
-it isn't	KZNm4:"
-it look	a8A>^B<
-it may	NY9@DJ_
-it must	_BJDVG?
-it no	M9bPBHM
-it now	<HCB6Gh
-it off	VPW:[>8
-it on	IFAgU'H
-it online	LUFHA>W
-it out	[@JST6J
-it over	A^MZV>.
-it reach	fHCIGFD
-it renew	>"BK5Gt
-it right	NLPV]F4
-it runs	Gb^J=H+
-it says	UO@JBGW
-it should	FBCj;@@
-it so	kLE<:BE
-it stay	AQ?a]E4
-it stop	JkCL7L>
-it the	RHYB9>X
-it then	S=dDJFK
-it this	P<FFWHZ
-it through	iOIC=<A
-it to	aTC[/'K
-it two	C=bMaM9
-it until	Ka2Z0RA
-it up	^B[V':T
-it was	PVFPR3J
-it will	IGF9]QS
-it with	WPK[8>K
-it within	UIOXPF<
-it without	N^O?ZC2
-it won't	YP/KQCW
-it yourself	_MMF;KU
-it ⏎	ONMHWW9
-it'll	5SEaXMC
-it'll be	:N6lNI;
-it's	PkMJ9CB
-it's been	8UHV8_L
-it's due	YWTU>H7
-it's gone	9OU@>OZ
-it's the	M^YF?<@
-it's your	-R1^cQ<
-it's ¤	WXNGNN%
-item	D=E[O+]
-its	<aQ^>?O
-its end	4nKC?B6
-its mot	FbFIEH@
-its way	:HSlS3(
-itself	a;S)R/]
-itself .	V=S>S:Z
-iv	X@GC<Ea
-iva %	L;4TLU]
-iva compresa	aAJFRL?
-iva incluido	@DYMDN[
-iva ¤	IBCCbJA
-iva ⏎	@]TH@I@
-j'ai	[9MRP@@
-ja	CHcQM>F
-jaar	E5vW;HE
-jaar .	B%nQaI8
-jaar aan	U8aJFH=
-jaar en	Qe8XAM>
-jaar lid	OBYIBY@
-jaar op	H?^KDKW
-jaar tot	L:QJPNa
-jaar verlengd	U?bMOM;
-jaarlijkse	YJMI?KX
-jaarnota	]H?T8LH
-jab	<R97O:]
-jahr	QCgLM8=
-jahr .	<HgALDN
-jahr weiter	G8hMHNF
-jahr ⏎	U;KYLH;
-jahre	=FVUVPO
-jahre .	F@[_CKA
-jahre garantie	PO@VQT?
-jahren	MQX>6GX
-jahren .	RAHCALa
-jahresabo	5OfEYI<
-jahresabrechnung	aB@V9BM
-jahresbeitrag	a2:0e71
-jahresbeitrag von	SAGB^>@
-jahresgebühr	ACZ?aGG
-jahresrechnung	MK>I_NH
-jan	^97Fe:S
-jan .	[IIWN9F
-jan :	R2a:S8X
-jan ?	p=CE9?8
-jan am	KJ=^;9a
-jan and	@DCE]^M
-jan at	a6QL5J[
-jan feb	^@H=G>X
-jan is	S[F;X@8
-jan jan	<=>_GJ]
-jan mar	kCHB6G=
-jan or	YH_C?I>
-jan so	S7D5g?L
-jan to	A3?LNaW
-jan ¤	M7>QaF"
-jan ⏎	OQ7HdG@
-jannik	TSG?VG<
-januar	T@@PFWV
-januar .	ZPI?ZG<
-januar :	I?WI:YT
-januar auf	K=6b<@U
-januar bis	IKKF7aB
-januar in	9NRYAEV
-januar ist	7PA@WHa
-januar uhr	eONA@B4
-januar und	Id4XC?8
-januar ¤	V]MG?K9
-januari .	=XaWS2,
-januari bij	X<NKAL[
-januari en	T^5:M[E
-januari om	N7ND?Fc
-januari op	8>XjCI:
-januari tot	P:GQ9WV
-januari tussen	D;RDUE[
-januari uur	6LdA<[6
-januari van	VAS?[J=
-januari ¤	5>M^OVV
-january	N8FUPVa
-january !	C<PGEYU
-january .	NILRaEE
-january :	BKR:fIH
-january ;	JEaFP7Y
-january ?	yB;E.36
-january and	:T?IEhR
-january at	FCQ5GRa
-january between	;S^S9AQ
-january by	REM;YTM
-january february	C<II=Wa
-january for	8HZX6bG
-january has	9WLQdI4
-january if	2QG7]3c
-january in	b=C<4@c
-january january	?@J?>@j
-january no	=:REGaU
-january on	8TS@]XK
-january or	a(]0JND
-january otherwise	YQMG@Y@
-january please	cGJ@>FN
-january pm	MOT=5NY
-january r	[GHCTC9
-january so	O,B/TiG
-january that	IYZFUB>
-january the	R"EAYLc
-january then	ZBLO;[<
-january to	2QYJ3aZ
-january whether	I@YTCE]
-january will	b<Y<W=6
-january you	75a8X9_
-january your	b8RL5BO
-january ¤	a1BKMM>
-january ⏎	UF=BGOd
-january's	OQI[;W;
-janvier	K@QMTLU
-janvier .	;QWM_/L
-janvier :	M@MXQWB
-janvier au	L9MF@]Y
-janvier est	<DSFdKE
-janvier et	FR[7LOP
-janvier la	GaIFOGE
-janvier nous	N=X;QEY
-janvier pour	H9MW@XX
-janvier sur	G=XOaF>
-janvier votre	a=W@8A@
-janvier à	Z2e;HP0
-janvier ⏎	WGG-^LM
-japan	_UMNFH>
-jardin	aWL@AX9
-je abonnement	N>bIRK>
-je contract	T7@XaKE
-je dat	UXUA:B>
-je gewoon	HRDC_K>
-je hebt	AUWUQI?
-je het	eS<DCBU
-je hoeft	7L;QjH9
-je in	P@MVAXI
-je krijgt	MQ<Z]H>
-je kunt	WYL<RF=
-je ne	f.UDR:?
-je niet	X@HOKMZ
-je nieuwe	F=HX_LD
-je reken	6;Pa[F:
-je vous	g->PJAP
-je ¤	]Z<@TII
-jean	ZLI]I@<
-jeden	aYCC@UE
-jeden dienstag	OV=GRKU
-jeder	dI094YH
-jederzeit	K9JDRXa
-jederzeit mit	C>PFUI_
-jeevan	V:KTYNC
-jens	OB6GfKB
-jess	V=REMHZ
-jetzt	aPI*L9M
-jeudi	>VaRAVB
-jeweil	R=f<QG=
-jeweil ein	J=hMGND
-jeweil um	[AVIKM>
-jij	U8_D9GT
-jim	]LQA<AU
-jn	@BHY@J^
-jo	(XTHV@a
-joan	H9EPa9O
-joanne	KOU]EM<
-job	[P0Z<9M
-job :	HSDS8:]
-johan	SXGSYM9
-join	#2KQGoZ
-join fee	G;?F?j9
-joinery	=WGFNA^
-joint	NaCL3C[
-joke	XRS?BDO
-jona	QNX<Z:G
-jonna	MZYZ5B2
-jonte	R<C?^CL
-joseph	:1LZTH_
-jour	a6PGHYH
-jour avant	?5iFSU7
-jour de	]?La4S:
-jour ouvrabl	P:ZJUKF
-jour pour	iDAL>JC
-jour ⏎	eHWH:G:
-journey	K=CXS8Z
-journée	J;D?AMa
-jouw	;JgLAH;
-joven	?n4CBB:
-jr	]RHHSI?
-jr .	YRKHUJ?
-juev	RKTNE:U
-juev de	MOY;I;V
-juillet	aNa<3=U
-juillet .	XRV:=BQ
-juillet ⏎	FLYM?GY
-juin	DSp=D;>
-juin .	<@kDSEC
-juin et	NTeLBL4
-jul	tCDA(@T
-jul ¤	qIIB4F8
-jule	J4[<QDa
-juli .	CVP@UJQ
-julio	P<O<PB]
-jullie	2WO?MAa
-july	TKKN8.c
-july .	]0_WB4O
-july to	b9KZJ@B
-july ¤	cAM<SH@
-july ⏎	HT==D8g
-jun	LdBB<2T
-jun rs	]@IY=D5
-june	=F]AAHi
-june .	NIT3MQX
-june ;	S<DKPC_
-june and	C6sN3LK
-june to	?YHFQHV
-june ¤	P8DUNWC
-june ⏎	7a=0=?k
-juni	YQR6@TJ
-juni .	A/oQ6Z:
-juni und	EZYEMJ?
-juni ⏎	SXP@JS:
-junio	LR[OJA>
-junio .	TVBJXM@
-junio de	?XaABBF
-junior	i8SIDGB
-juniper	PFF>GCd
-juniper court	R>IC?Na
-junta	f3@8]?9
-junta del	RCFB_I7
-juridique	P>TF[LC
-juror	4>K^BDi
-jury	43Da5;p
-jury service	96EU7Am
-jury summon	>?JJLFi
-jusqu'au	8La1DaS
-jusqu'au .	NBP=GL^
-jusqu'au avril	M]O@:NH
-jusqu'au décembre	N?U<7b6
-jusqu'au er	A=LL_K;
-jusqu'au février	8JcTKDM
-jusqu'au janvier	TQQ7I_5
-jusqu'au juin	JNnJ@C0
-jusqu'au mai	FTKI=H]
-jusqu'au mars	CHd68:R
-jusqu'au ⏎	X7FCXUH
-jusqu'à	NMS?6_J
-just	3^P@aVB
-just a	KeSJ>D6
-just after	E>T?eJ>
-just to	PaRC@>K
-just ¤	<=FBFi>
-jährlich	<;aC>@R
-jährlich .	AGdKGM:
-jänner	]:XKT>?
-jänner .	bEQIIMC
-jänner uhr	?PZIAIQ
-k	N_1LK;Q
-k .	OT@XC=R
-k ⏎	LdC^4O>
-k:after	WhO?GF>
-k:after already	<bJKGIE
-k:after amount	TaGS:I=
-k:after bill	q@CP2K=
-k:after by	E_B6M?Y
-k:after can	QSWJQF>
-k:after cancel	[NFD@[;
-k:after closed	B6:@N^a
-k:after contract	V9cMFNE
-k:after dated	RXW=.QJ
-k:after day	F_J?V@M
-k:after debit	@@]BbFD
-k:after ends	Ua=EHUA
-k:after from	=UTE;a6
-k:after goeson	VY^B@@0
-k:after if	RQP84WS
-k:after itself	=BkH[J?
-k:after lateby	_;V37[R
-k:after leave	>k6HVK@
-k:after money	r=TJ<D,
-k:after month	MaIc):0
-k:after must	B6aMWD[
-k:after new	DYcY0Q:
-k:after not	Mx;4F=@
-k:after owed	c1[<QE-
-k:after pay	[CCaD95
-k:after please	7SZECGa
-k:after price	C=:<PJf
-k:after received	bFMJ?NS
-k:after renew	@=SG8Db
-k:after rent	5OQJGM_
-k:after send	AO[>_H@
-k:after starts	aSMG?V9
-k:after tell	^ZD=3BS
-k:after visit	AYTDVG?
-k:after we	WaY)JR7
-k:after year	J^aEBP<
-k:after you	:f]TL75
-k:already after	K7jI<IC
-k:already before	@LaMKXB
-k:already by	>?_A7[U
-k:already cancel	_>YL@N@
-k:already dated	V;NLBLa
-k:already day	ODS8MA_
-k:already debit	?P]MSNF
-k:already ends	IHYK=LZ
-k:already from	ZEUWGQ-
-k:already money	dT5G6PK
-k:already month	D^^8,L@
-k:already must	M>KKCKc
-k:already new	R_CJ?UA
-k:already not	aH=QWCN
-k:already owed	FDEGaZ:
-k:already paid	dU5T>@D
-k:already pay	I:LLWWQ
-k:already period	QI>KVNY
-k:already price	FY@HXJW
-k:already send	WSRQ3CM
-k:already subscri	5XSIOWB
-k:already tell	J7XQIRV
-k:already we	G@JU^@W
-k:already year	:<rO%ZC
-k:amount	j<;Nf>C
-k:amount after	m=JB7FI
-k:amount before	_6WS3@R
-k:amount bill	J<Q;TEa
-k:amount by	|0?E9;;
-k:amount closed	<BYE_KK
-k:amount dated	P:MRHL]
-k:amount day	P:?[XB6
-k:amount debit	:3T2jDR
-k:amount dunning	MEV^:J@
-k:amount ends	K^7PNDL
-k:amount from	JN>Kg=5
-k:amount if	_ZO1K=4
-k:amount instalment	N[?YPA9
-k:amount insurance	4eDKU@J
-k:amount lateby	k:7T@E6
-k:amount money	X>?<fAS
-k:amount month	BXX@9DV
-k:amount must	]KL>YH;
-k:amount new	ELQ?bHB
-k:amount not	a/+G^P?
-k:amount notice	DZH=YYA
-k:amount owed	d<BYN?8
-k:amount paid	KST;c@5
-k:amount pay	iD9Q4IU
-k:amount period	DZYLVM;
-k:amount permit	;]HCWHI
-k:amount please	lPG6AI<
-k:amount premium	DSC>YIV
-k:amount price	YCED?VT
-k:amount received	>9C3u@4
-k:amount refund	0CKjYJ6
-k:amount rent	*:M2eEd
-k:amount send	a8MLBHS
-k:amount subscri	UTPB<IU
-k:amount tell	J6G[ZCH
-k:amount we	^7EAXa8
-k:amount within	a>AZ<HS
-k:amount year	Z]@PBGB
-k:amount you	H@'maR(
-k:apply	8SIKSMa
-k:apply after	NgFN;E0
-k:apply amount	RIK;aJ>
-k:apply before	5TCC?a[
-k:apply by	aWB;-XH
-k:apply cancel	42fBWX<
-k:apply dated	;QJ>]JU
-k:apply day	DVQZ>U9
-k:apply form	DCEDBaR
-k:apply from	P9JBW[S
-k:apply if	S[KGSE@
-k:apply money	U8EZ@UM
-k:apply new	:iZIBB>
-k:apply not	NDI;:Z^
-k:apply notice	bCMBBMF
-k:apply pay	N7COBBc
-k:apply premium	P3Ed@8S
-k:apply refund	>=EYWLT
-k:apply renew	E_SE@B:
-k:apply send	>7Y>X^N
-k:apply subscri	VVGE@HR
-k:apply tell	AaIa<<I
-k:apply we	I;EJUO_
-k:apply week	BUV[;BN
-k:apply year	kZB96@;
-k:apply you	9ISGaGQ
-k:before	RQZ;>ZP
-k:before after	T;6JBPk
-k:before already	U7[a<F?
-k:before amount	YRMIT?1
-k:before bill	fEBFHID
-k:before by	S>D//dW
-k:before can	U;G=7[Y
-k:before cancel	A)X>R<[
-k:before closed	EIH>@XU
-k:before contract	FNeLFKE
-k:before dated	DtMB1R%
-k:before day	JjQL?G8
-k:before debit	UaYG<J:
-k:before deliver	LJT@D[E
-k:before discount	cKICAQE
-k:before dunning	V<QJWKK
-k:before ends	DPuGG<9
-k:before form	bBPLDED
-k:before free	V8PC>UU
-k:before goeson	CM^XO>6
-k:before guarantee	LLaFYD=
-k:before if	HUbUPE/
-k:before instalment	MS>Q]E<
-k:before insurance	Q2bV;ZQ
-k:before itself	MXH=;JZ
-k:before lateby	Ea^BL<,
-k:before leave	]@UJBER
-k:before money	R2^M*]R
-k:before month	VbE5CZ&
-k:before must	VaNEOC6
-k:before not	DNGF]b6
-k:before owed	7KUMgHD
-k:before paid	ZY89OEI
-k:before pay	C+LIGfX
-k:before period	_B[H=J;
-k:before please	PBHQCNa
-k:before price	CDbG6TT
-k:before received	f9aE9KB
-k:before renew	3GuEI@'
-k:before rent	UNN@GKV
-k:before send	QLM99ZN
-k:before starts	a;LBUP5
-k:before tell	JMYHAaA
-k:before thanks	NYEBI;[
-k:before unless	GRa@5=F
-k:before visit	a7MBTX6
-k:before want	iKI?;D9
-k:before we	i<RGAP<
-k:before year	QRk;(I?
-k:before you	PDb9[GD
-k:bill	c;F9p=?
-k:bill amount	Y8=b@7C
-k:bill before	U??B_E?
-k:bill by	L+^O^C?
-k:bill can	JCQC@Hd
-k:bill cancel	:FDGkKB
-k:bill closed	]?=HRFD
-k:bill dated	a4AB>W^
-k:bill day	Y8aPOD2
-k:bill debit	rIWD.LO
-k:bill deliver	QCQFa@D
-k:bill ends	=;E/pLN
-k:bill form	^>NJPJC
-k:bill from	fTN+N6<
-k:bill goeson	NHGGbG:
-k:bill if	cET=PC2
-k:bill instalment	WBRA0Wa
-k:bill insurance	aV=PEH:
-k:bill money	^E="l1@
-k:bill month	GQT@aK<
-k:bill must	QEaG?MU
-k:bill new	jCJGDJN
-k:bill owed	CC<%y<"
-k:bill paid	;9WOjE9
-k:bill pay	OBN,j53
-k:bill period	XD;TY=H
-k:bill permit	CaUIAC;
-k:bill please	cFECMG;
-k:bill premium	H?PEaHF
-k:bill price	Z?QE9Ha
-k:bill send	MBV@QNY
-k:bill subscri	a;PU7JU
-k:bill we	RNFJX?O
-k:bill within	NOZGSK?
-k:bill year	S<K;ONW
-k:bill you	_@GE^E8
-k:born	:SAW%Do
-k:born by	;fK;>AP
-k:born can	7;HCRa_
-k:born dated	FUCS>EV
-k:born not	OFL?EAc
-k:born permit	MJIB>G_
-k:born we	=QH:<?f
-k:born you	E<AW9Mj
-k:by	LQTG>XU
-k:by after	VSf8>>@
-k:by already	>XWBWAH
-k:by amount	STH,PMQ
-k:by apply	DLT5+M]
-k:by before	LF[U%VM
-k:by bill	]?QBUJ;
-k:by can	VVLL6=T
-k:by cancel	R9hDNL"
-k:by closed	<TQ8NaP
-k:by contract	W4u>VB3
-k:by cut	J<ND<Wc
-k:by debit	A5T4g=a
-k:by deliver	5/?FUpC
-k:by discount	a3J>@[J
-k:by ends	eQL5JBH
-k:by form	aM<J*LX
-k:by free	MWD44g>
-k:by from	OSIZ"cC
-k:by goeson	HBbQ3^=
-k:by guarantee	<_G;_;O
-k:by if	UJ]I89V
-k:by instalment	t:E07W/
-k:by insurance	^SR=U7<
-k:by itself	QGM5[CU
-k:by lateby	GPEZ<]J
-k:by leave	T@XC8SV
-k:by money	l>97RJJ
-k:by month	c-aQGR7
-k:by must	aRLN2=E
-k:by new	CNZR6Ea
-k:by notice	BDgEJ8O
-k:by offer	BSL?E]T
-k:by owed	DQK.tP)
-k:by paid	dC=)Z0K
-k:by pay	[%8b3^F
-k:by period	ZUOEKK9
-k:by permit	=Aa>gBD
-k:by please	Q%9DWLa
-k:by price	:NILIVc
-k:by received	C@[^FZ0
-k:by refund	YXD?4SN
-k:by renew	J_a>T0'
-k:by rent	^Ja=6AJ
-k:by send	a2ACZ6V
-k:by starts	d4UM4ON
-k:by subscri	HFaRA>O
-k:by tell	IIQP?B^
-k:by thanks	X1K0YX?
-k:by unless	p=T-8W<
-k:by valid	QEgKBDM
-k:by visit	aKZD4X7
-k:by want	ZZ^7694
-k:by week	IMbGERH
-k:by within	LRNa>EB
-k:by year	UEf6KHC
-k:can	WZJ;<Ka
-k:can after	;a65MQW
-k:can already	Z<RV9WE
-k:can amount	ONLP8G[
-k:can apply	MT9W;XI
-k:can before	XME:[6R
-k:can bill	@DQFLLa
-k:can by	OZQJE;S
-k:can cancel	=4b?@Bb
-k:can closed	0JhBVa9
-k:can contract	QLXI:IP
-k:can cut	dRGJLL?
-k:can day	8(Ud=:c
-k:can debit	ghHA2D.
-k:can dunning	RBQG=H_
-k:can ends	ERUD0GY
-k:can form	WKH=YV@
-k:can from	4LiX3@S
-k:can goeson	S^A:R:N
-k:can guarantee	YLBD<A[
-k:can if	cPW6/:M
-k:can itself	IAaL2?Y
-k:can lateby	K<X=NE[
-k:can leave	A7l8ROJ
-k:can money	V=L^GRD
-k:can must	BJM:;aS
-k:can new	RfKD2PA
-k:can not	Yg6H(AT
-k:can owed	>dM?^J.
-k:can pay	q<5BGBG
-k:can permit	_aBMAM>
-k:can please	aSMOM;C
-k:can premium	aGF68@]
-k:can price	fAH?5aF
-k:can received	8NLaF]F
-k:can refund	>GZZCMQ
-k:can renew	%w-6B@Y
-k:can rent	:RfFDLF
-k:can send	HVL-X2T
-k:can starts	FCK;>eL
-k:can subscri	;QVIaIJ
-k:can tell	?<VXG:e
-k:can trial	BjFBED@
-k:can visit	2a]ASAF
-k:can we	_Z3C@7Z
-k:can week	5eLD>:I
-k:can within	W:QNSES
-k:can year	OHXTN?P
-k:can you	VQ@1PRZ
-k:cancel	C*u7m3M
-k:cancel after	;8GKVGe
-k:cancel already	Ka@J[LC
-k:cancel apply	;<gI_G5
-k:cancel before	:Pj69-R
-k:cancel bill	+AO@tB7
-k:cancel by	""~GO"S
-k:cancel can	[LZ437U
-k:cancel confirm	?56BcFQ
-k:cancel contract	Y:c?XD.
-k:cancel dated	H>TF]MT
-k:cancel day	^8V@TZ,
-k:cancel ends	C+O7^_P
-k:cancel free	U7;@37h
-k:cancel from	XTARa<*
-k:cancel goeson	F.gEVC0
-k:cancel if	WdCEII7
-k:cancel insurance	e>=[9H>
-k:cancel lateby	=+vCBCE
-k:cancel money	J>ZF[B@
-k:cancel month	@A>DaLg
-k:cancel must	@AqDMD+
-k:cancel new	Q^FFQI4
-k:cancel not	<^C6@Df
-k:cancel notice	OJT><BU
-k:cancel owed	<QJDlK9
-k:cancel pay	DGRGaMD
-k:cancel please	GC<XaIR
-k:cancel premium	MA]UTI;
-k:cancel received	CE=HgL:
-k:cancel renew	1HzC3F%
-k:cancel rent	JZU?MK8
-k:cancel send	E[NFYL7
-k:cancel subscri	=6UFUIW
-k:cancel tell	ECnERD8
-k:cancel we	[c;;_51
-k:cancel week	T8GNIN^
-k:cancel within	NN?IaHU
-k:cancel year	N=Yb6G<
-k:cancel you	i4M/j>5
-k:closed	NJR02_a
-k:closed after	J^QHRV5
-k:closed amount	CO>5K;d
-k:closed before	@MPAaFI
-k:closed by	L6e:1M]
-k:closed can	[9GEBCa
-k:closed day	S=]0Q=R
-k:closed form	L?OKFFb
-k:closed from	TLJ94XR
-k:closed instalment	;_PGJZ:
-k:closed insurance	?CaMDMY
-k:closed lateby	a5^MEHG
-k:closed money	h.@PG9I
-k:closed new	F[]ZO@.
-k:closed not	f7ND;CR
-k:closed pay	BTGF@e?
-k:closed please	T;]LGY?
-k:closed renew	GWIF>UR
-k:closed rent	TC_LHK@
-k:closed visit	OYKLSM@
-k:closed we	@KQI<[[
-k:closed year	BW??SXK
-k:closed you	N[N4KGQ
-k:confirm	"85Eu;h
-k:confirm by	9XKB7=e
-k:confirm dated	<REN/Eg
-k:confirm money	6?H1lSF
-k:confirm received	<?ADaMX
-k:confirm tell	G?UKHNa
-k:confirm we	ST?ORCG
-k:confirm you	"=DRsQC
-k:contract	@bc<G7R
-k:contract after	@aGKTI=
-k:contract bill	VBTB<L[
-k:contract by	.YU;Q8M
-k:contract can	O/SH@H]
-k:contract cancel	kJEPM@.
-k:contract closed	?RcMEKG
-k:contract dated	6Vf78GH
-k:contract day	UUSF>IG
-k:contract dunning	?IlMKN7
-k:contract ends	8Fn:^A=
-k:contract form	SHFAL>]
-k:contract goeson	J;hEFDM
-k:contract if	YCaA.DQ
-k:contract insurance	LaHLCJA
-k:contract lateby	8RaCOFT
-k:contract leave	I]ACZF8
-k:contract money	BmWE745
-k:contract month	DDnJPJ3
-k:contract new	4e^I;J.
-k:contract not	,a6@[@g
-k:contract pay	aK3_C3*
-k:contract period	Ha[L;J6
-k:contract please	Ie5DXG2
-k:contract premium	BWD^@GA
-k:contract price	cRXD?;/
-k:contract renew	M<fH%>W
-k:contract rent	0rE>8GF
-k:contract send	c:A]6G:
-k:contract starts	3d)A5Dv
-k:contract subscri	>[BMGL[
-k:contract tell	.TlFJF?
-k:contract we	NRaJaC'
-k:contract within	]T>LTLH
-k:contract year	SQTJ=MN
-k:contract you	J_J?^D>
-k:cut	j18;PQW
-k:cut by	L4XA_?H
-k:cut can	aPSJAJ?
-k:cut day	d>Q9O?I
-k:cut ends	P?DDC_I
-k:cut from	RPTH8DY
-k:cut if	aJ>DQHO
-k:cut money	aEJDTG4
-k:cut month	9Fd_BMC
-k:cut not	i?5FMEQ
-k:cut owed	eEAY9J=
-k:cut we	_7CKIOV
-k:cut year	G?YYZC;
-k:cut you	ZE.D;Wc
-k:dated	JTDGY?^
-k:dated after	UiMA7E:
-k:dated already	LSRJ@KW
-k:dated amount	RDBL]@K
-k:dated apply	>UEB9ZV
-k:dated before	9NFCB>e
-k:dated bill	H0NF[Ca
-k:dated born	5^EG9J_
-k:dated by	[V9-Q5G
-k:dated can	7GL2QRd
-k:dated cancel	I<VFXVR
-k:dated closed	^CLI?IR
-k:dated day	HSQN<J[
-k:dated ends	I|@45M/
-k:dated form	^O]M:NJ
-k:dated from	>BRa=YT
-k:dated if	SUJa,HI
-k:dated instalment	IH<LHZV
-k:dated insurance	?SFMMI_
-k:dated lateby	_K]F)CM
-k:dated money	JL>/g7R
-k:dated month	Q4fCPF:
-k:dated new	Zh1?J:6
-k:dated not	QKACc@E
-k:dated notice	C0D6KFn
-k:dated owed	~6?KD@+
-k:dated paid	EFKQ^K;
-k:dated pay	_5DTKBK
-k:dated permit	G8YFIHg
-k:dated please	TYGB?BQ
-k:dated premium	M_@NC=H
-k:dated price	JYDG<FU
-k:dated received	O9E;_HG
-k:dated refund	;;FLH?e
-k:dated renew	6fYRAM.
-k:dated rent	=N=?YIa
-k:dated send	Y;AOECZ
-k:dated subscri	PKOP@FZ
-k:dated thanks	R=RAVKG
-k:dated valid	GrKJBE2
-k:dated visit	[NZS3BB
-k:dated want	YaK?CEC
-k:dated we	19PQXCp
-k:dated week	=@LWU?[
-k:dated year	WSA8LEV
-k:dated you	FLNYaM9
-k:day	SUMG?RW
-k:day after	_RC<J9Y
-k:day already	_0[A@HN
-k:day amount	rACI2@?
-k:day apply	S:HB[DO
-k:day before	E@sKMC<
-k:day bill	SXF@NHP
-k:day by	O?R_CJJ
-k:day can	8ELQY?a
-k:day cancel	XJPCWB7
-k:day closed	U>DSMXM
-k:day cut	[CQGQC@
-k:day dated	NWQE;BN
-k:day debit	MKEB16e
-k:day dunning	bBFE@IY
-k:day ends	LGB;J_G
-k:day free	<AOI]SK
-k:day from	ZPIS?]?
-k:day goeson	4ENEBS^
-k:day guarantee	aLAE;ZI
-k:day if	RFZ@3I[
-k:day lateby	Fa+>@4c
-k:day leave	_L@BCEY
-k:day money	NPHW=]7
-k:day month	OY5ZL?N
-k:day must	9aSGQER
-k:day not	GKXK.cP
-k:day notice	R3^VKJP
-k:day owed	aCN=5CW
-k:day pay	u-R=C?;
-k:day please	JTSY9FM
-k:day premium	a>aG@@:
-k:day price	THP>SV8
-k:day received	aZ<C9MQ
-k:day renew	HGgF<@4
-k:day rent	K[LHVK?
-k:day send	M>RYFQS
-k:day subscri	TNLF=I[
-k:day thanks	YSWG>N<
-k:day unless	J;[LVW?
-k:day visit	;aJBUTE
-k:day want	:^EJEIV
-k:day week	LaE>V@D
-k:day within	BJaIDLO
-k:day year	SJePBH3
-k:day you	FcLPL<M
-k:debit	LYN3fCD
-k:debit after	]VR<QD3
-k:debit amount	GK?0UU^
-k:debit apply	?XBA<XV
-k:debit before	<NKSKc:
-k:debit bill	bL>HSI@
-k:debit by	FJ2X>_V
-k:debit can	3TNFf:K
-k:debit cancel	hL;5C6Q
-k:debit cut	QUTH;^7
-k:debit dated	m1=4?>d
-k:debit day	5a^A8WL
-k:debit deliver	S@L]3C[
-k:debit dunning	EPKEFCa
-k:debit ends	H[W2OLD
-k:debit free	ZZ>E<8P
-k:debit from	J[J1lB>
-k:debit goeson	PEGL>Lb
-k:debit if	;BpNC4Q
-k:debit instalment	XER[;JC
-k:debit insurance	SJ[XCK9
-k:debit itself	b6S>TH@
-k:debit lateby	HXNE]H0
-k:debit leave	JcGTL6+
-k:debit money	UQc(T<=
-k:debit month	XIXAQA=
-k:debit must	9XP;:a6
-k:debit new	QJ_:VC2
-k:debit not	J[I9[IH
-k:debit notice	a<EGSDH
-k:debit owed	@:GT_9S
-k:debit paid	SS>PZD5
-k:debit pay	I:H'eSV
-k:debit period	X@EQHFU
-k:debit please	k=G77?a
-k:debit premium	;UNJTZE
-k:debit refund	_MRH?ME
-k:debit renew	6QHJ9Gd
-k:debit send	c&N1BHa
-k:debit subscri	:^YGS@J
-k:debit tell	e&gN0HT
-k:debit thanks	@8=XKFf
-k:debit valid	Bw6C=&@
-k:debit we	^>aNQK.
-k:debit week	QaDD@D=
-k:debit year	WSZ6M=C
-k:debit you	8KTDs:F
-k:deliver	B8=[DlO
-k:deliver amount	fIH@C8W
-k:deliver bill	M^P@J@L
-k:deliver by	9R>]T]:
-k:deliver day	gZ=L9LE
-k:deliver ends	ILI>Db>
-k:deliver from	?LOSDa?
-k:deliver money	ZCM3NX+
-k:deliver new	cCOD>GE
-k:deliver not	JTQ@O]8
-k:deliver owed	M:Ua4ZH
-k:deliver pay	^?Ga7S5
-k:deliver please	<<G^4@]
-k:deliver we	I<U]La1
-k:deliver you	D;9eJVZ
-k:discount	:C::HsZ
-k:discount by	JMO>ZU8
-k:discount debit	BUDA^Y?
-k:discount money	?B:1Vj?
-k:discount not	[O;C<XW
-k:discount pay	hEJ=7??
-k:discount week	8?XMV[:
-k:discount you	.WMV8R_
-k:dunning	f?HHZ=F
-k:dunning by	WPiE6H+
-k:dunning can	gIL@8AI
-k:dunning contract	B=FFVNb
-k:dunning dated	Z?ACSJR
-k:dunning debit	[FC>VJI
-k:dunning if	_B<HHLZ
-k:dunning insurance	fM<GMH<
-k:dunning money	_6ZMU<-
-k:dunning new	:YFGRFQ
-k:dunning not	[QIEN=O
-k:dunning notice	J:C<.__
-k:dunning owed	eGDW=M>
-k:dunning pay	OLKaPL9
-k:dunning price	R@DCaH7
-k:dunning tell	B<?LcCa
-k:dunning we	RE6LbBK
-k:ends	MtQ9FR6
-k:ends after	GXm>.?)
-k:ends already	DPF@NAa
-k:ends amount	H=5LgGE
-k:ends before	JMTON;T
-k:ends bill	M=aMYID
-k:ends by	3aWMJ+Q
-k:ends can	LaLAALF
-k:ends contract	0Mr=8><
-k:ends dated	=l8:TO<
-k:ends day	KgOVCB(
-k:ends debit	cQU6N8.
-k:ends deliver	QCFGXW@
-k:ends free	>XSKD?W
-k:ends from	aPQ1PKH
-k:ends goeson	VWO=M6L
-k:ends if	XAfHFR.
-k:ends instalment	SU:=OHX
-k:ends insurance	P_QELS2
-k:ends itself	2Y[:1YG
-k:ends leave	hN==;H<
-k:ends money	eDDZ5CH
-k:ends month	cVDLG@6
-k:ends must	>TU?C?_
-k:ends new	U*cJR:[
-k:ends not	EhBJR@E
-k:ends notice	J6gMCMO
-k:ends owed	TQ;[8>Z
-k:ends paid	<7BRhBE
-k:ends pay	Q1CPc@A
-k:ends permit	LWUH=FS
-k:ends please	cg65>:>
-k:ends premium	JV^K@H=
-k:ends price	2_YKZGA
-k:ends received	.@I^]AA
-k:ends renew	CaV9'8O
-k:ends rent	Nb@>8FT
-k:ends send	M6aBAI]
-k:ends starts	?1^XC[Q
-k:ends subscri	:TeKEL=
-k:ends tell	IKf:NV(
-k:ends thanks	dMC9C>9
-k:ends valid	;aHE<JR
-k:ends visit	^TOBFM@
-k:ends want	aa6IGHE
-k:ends week	N=N9aUN
-k:ends year	8abIEP<
-k:ends you	PJQ&h4U
-k:form	?J@E?al
-k:form already	HWEb<M@
-k:form before	17BPQ^X
-k:form by	"3LP&a|
-k:form ends	CDHFDaB
-k:form from	ER6S4Mb
-k:form if	XIVW:?D
-k:form lateby	FDBCYa@
-k:form money	wP6"AM0
-k:form month	:ZP[MFK
-k:form must	ABVC?Dc
-k:form new	3f?<RFa
-k:form not	GG=LFXb
-k:form owed	U6VHJ>W
-k:form pay	VFJ<Y=Z
-k:form rent	[P[B<=A
-k:form send	7P<5=:q
-k:form tell	8bKJELH
-k:form valid	J7XFJcL
-k:form we	YVWH3?L
-k:form within	]=QBHGR
-k:form year	c1OWH?O
-k:form you	>WPISMO
-k:free	2D@40|[
-k:free before	BcHH@V1
-k:free by	<%51H_h
-k:free can	VTLIIW@
-k:free cancel	8456D*r
-k:free day	?IOJFR[
-k:free debit	>@XZ>2a
-k:free ends	:4aa8ZK
-k:free from	XZZ:7BJ
-k:free if	G:K@DcQ
-k:free money	a/SHUa,
-k:free month	>ZU=9KJ
-k:free not	0i472UX
-k:free renew	8X?IBE[
-k:free subscri	XNb;:G5
-k:free tell	>R>CCeB
-k:free trial	8Se@<J9
-k:free visit	MTBGAa=
-k:free we	<:]E?bP
-k:free you	Na58MOK
-k:from	FT@CHUe
-k:from after	VX?@G?Q
-k:from already	TVM3V?B
-k:from amount	aAF0bBB
-k:from apply	[DG:?a@
-k:from before	>4c6e;C
-k:from bill	aIPEOE3
-k:from by	@aGC'Ra
-k:from can	DBf]-RO
-k:from closed	;NOL8<h
-k:from contract	Q4MF5Ak
-k:from cut	=TMJ]AN
-k:from day	]OE5=VR
-k:from debit	aH@8(]V
-k:from deliver	_?PD[V:
-k:from ends	6gJL&PK
-k:from form	PVNB@EU
-k:from free	N4CEgUI
-k:from goeson	NTP@L=X
-k:from if	ZD=OH6a
-k:from instalment	>XX?_@9
-k:from insurance	@TRSMFO
-k:from lateby	NSEOA0a
-k:from leave	QR>YBSF
-k:from money	82TFWy>
-k:from month	N[@I.RX
-k:from must	4V^D<C[
-k:from new	8TILHS[
-k:from not	Ab[V"DG
-k:from owed	;;OaBBf
-k:from paid	MWBX>DP
-k:from pay	6GIUU2d
-k:from period	aKZIGJ7
-k:from permit	TaMH=V:
-k:from please	L<U<E>g
-k:from premium	QFP>UCT
-k:from price	E7TWGNT
-k:from received	f=<VNF;
-k:from renew	:VAH[@N
-k:from rent	CWN<MBY
-k:from subscri	?8eANRW
-k:from tell	XCM.C_M
-k:from valid	F[La26A
-k:from visit	K;MD?>f
-k:from want	TZY:V<A
-k:from we	OH4UMIa
-k:from week	P;DKHX]
-k:from year	3EX4@Gn
-k:from you	MSR>[?N
-k:goeson	4Xt2PMD
-k:goeson after	Pg=DPCE
-k:goeson amount	jFW9;JA
-k:goeson before	G8oAY='
-k:goeson bill	[NCAZD4
-k:goeson by	=[TPKP=
-k:goeson can	ab6JJI5
-k:goeson cancel	O6VJ[H8
-k:goeson closed	>VDI>RY
-k:goeson contract	HSaI@K8
-k:goeson debit	F=NCaWJ
-k:goeson ends	UH^S8PN
-k:goeson from	Q_I<7>P
-k:goeson if	1Q]BMVP
-k:goeson insurance	?bHFME@
-k:goeson itself	VLLJ<JY
-k:goeson lateby	NU>EaAK
-k:goeson leave	VP<KZHA
-k:goeson money	AJb,QCV
-k:goeson month	JQr:B?"
-k:goeson new	7FeS2CT
-k:goeson not	OTG=aQ=
-k:goeson period	IEjHEG=
-k:goeson please	<RXMKIY
-k:goeson premium	C>]L[M<
-k:goeson rent	U:PL^NB
-k:goeson send	:[VCBT?
-k:goeson tell	MTZBP>E
-k:goeson want	6YUU@E0
-k:goeson we	ZM[F(CP
-k:goeson within	SaEP?KE
-k:goeson year	TJe8O<9
-k:goeson you	<FpD>RM
-k:guarantee	7aCDkB@
-k:guarantee by	/Gs,h9I
-k:guarantee cut	aGEKMLH
-k:guarantee dated	J@LUYMS
-k:guarantee ends	9WC@Y@V
-k:guarantee insurance	c[LM>L:
-k:guarantee money	;T?b0K]
-k:guarantee month	ULLQS>C
-k:guarantee not	LOTQ]W%
-k:guarantee permit	JhHLDH7
-k:guarantee year	YI6X;M[
-k:guarantee you	Bp80>UR
-k:if	XLVJ?KV
-k:if after	SJDT<IZ
-k:if already	]QNC<CU
-k:if amount	m3CWAI8
-k:if apply	WPIHNY9
-k:if before	b@6?H^C
-k:if bill	hFTC2H9
-k:if by	b8L^>1T
-k:if can	h]73/;R
-k:if cancel	_]8HRG2
-k:if closed	jA<W:LF
-k:if contract	?TfJDM:
-k:if cut	E@QHZJT
-k:if day	9SXYSEI
-k:if debit	M<N0d@L
-k:if deliver	@a=[?IQ
-k:if discount	=LRFYJX
-k:if ends	YX?=O>Q
-k:if form	<]HCWES
-k:if from	JHLUT@Q
-k:if goeson	@ZTEHEM
-k:if instalment	aKNLINH
-k:if itself	J<bMHNH
-k:if lateby	:PdNL?J
-k:if leave	NSR??DW
-k:if money	s?UC?:%
-k:if month	b;TSDHD
-k:if new	?X[KTGB
-k:if not	XCcS#RH
-k:if owed	R7ZQYG>
-k:if paid	v:@L(N3
-k:if pay	p'JF8?U
-k:if please	_EOI>GS
-k:if premium	cS>C9JQ
-k:if received	_aF-@AV
-k:if refund	L:a?[F@
-k:if renew	G>d?PCS
-k:if rent	EFYWWJ>
-k:if send	2hELM^0
-k:if subscri	<:kG=KC
-k:if tell	SQM.G;a
-k:if visit	M6Ug4S2
-k:if want	JhIH;CH
-k:if we	UE^:OIO
-k:if week	S=bAODJ
-k:if within	^STI<I=
-k:if year	KY_GSE'
-k:instalment	lHKSLF*
-k:instalment amount	T0LOPaB
-k:instalment apply	KScC?ED
-k:instalment bill	VQGCZC;
-k:instalment by	pEL;.BF
-k:instalment can	ZRSIUF1
-k:instalment contract	];V9WJ<
-k:instalment dated	AYV6GDQ
-k:instalment debit	C[L<PDW
-k:instalment ends	[DJ=LWF
-k:instalment from	9O^FPPQ
-k:instalment if	D4aYIQN
-k:instalment insurance	MSG5UFZ
-k:instalment money	q3KQ>F6
-k:instalment month	IaU>6BT
-k:instalment new	h8QL;I6
-k:instalment not	gALS2RI
-k:instalment notice	g?JWAG4
-k:instalment owed	Z5K.dF)
-k:instalment pay	d0PMD@?
-k:instalment premium	a<HDWX?
-k:instalment tell	?P<[cD4
-k:instalment we	YUM4C^A
-k:instalment year	JZK;MMN
-k:instalment you	][aIA42
-k:insurance	GdTNP@>
-k:insurance after	Ij?C7D6
-k:insurance already	bE?K@WG
-k:insurance amount	>_PUXC'
-k:insurance before	5LZD9f3
-k:insurance by	I(hF]AM
-k:insurance can	L^UK6HK
-k:insurance cancel	iKO<S<"
-k:insurance contract	RLTGWL9
-k:insurance dated	JaH5KEI
-k:insurance debit	aU<CKVD
-k:insurance ends	WG[FT:D
-k:insurance from	CsG9+;J
-k:insurance goeson	:UT@U<T
-k:insurance if	m@P3GI3
-k:insurance instalment	H1FUVHY
-k:insurance itself	KY;FQLW
-k:insurance lateby	Rd@KGGC
-k:insurance leave	Wj/:ND1
-k:insurance money	?YV^E2J
-k:insurance month	Y=bB8E:
-k:insurance new	LXN<;GW
-k:insurance not	FWH7gJ=
-k:insurance notice	G?R?ZFa
-k:insurance owed	GOA>_LN
-k:insurance paid	L2BQ[FU
-k:insurance pay	a-NPIZ1
-k:insurance period	GrQ3:E5
-k:insurance premium	gKT5HM0
-k:insurance price	aN>CSGP
-k:insurance received	VUGPUH:
-k:insurance renew	TFk,35N
-k:insurance rent	>aWGGLM
-k:insurance send	8?^FeMD
-k:insurance starts	BmCMH@5
-k:insurance subscri	>QGDNC^
-k:insurance tell	SUAVPW1
-k:insurance visit	cJWHDL5
-k:insurance we	N_MQFJ>
-k:insurance year	bCN;L=R
-k:insurance you	QSIV=QQ
-k:itself	FNi6[B>
-k:itself after	<>aBaJ@
-k:itself amount	CUTEaL8
-k:itself before	GaQGOH8
-k:itself by	IMOZ9[<
-k:itself can	VPEI[J<
-k:itself cancel	HQSE6LW
-k:itself day	@@YLILY
-k:itself debit	a;=;XER
-k:itself ends	;^MGEIW
-k:itself goeson	LCDHQHa
-k:itself if	=We[FF%
-k:itself insurance	a=GEXJD
-k:itself lateby	W:a8TD9
-k:itself money	@D^P_B*
-k:itself month	HKjK=KC
-k:itself new	4MhKAK?
-k:itself not	cN4ATAQ
-k:itself owed	AAJHgIB
-k:itself period	EBiLJO?
-k:itself renew	<Re8OA@
-k:itself we	NWL<I<V
-k:itself year	O+nEDHV
-k:itself you	?EDK[Jd
-k:lateby	XU]?EII
-k:lateby after	SFO7YRK
-k:lateby amount	cD><6CY
-k:lateby before	T@ZGNMH
-k:lateby bill	UK<DOJZ
-k:lateby by	aWSI<&G
-k:lateby cancel	1Nr5/K"
-k:lateby closed	XVNH9KQ
-k:lateby contract	RaHC9KB
-k:lateby dated	mHI/21N
-k:lateby day	6IPUOeF
-k:lateby debit	ac/CUF=
-k:lateby from	7PT?cNA
-k:lateby goeson	N;UI?D_
-k:lateby instalment	[LE2a@6
-k:lateby insurance	T;SH>M_
-k:lateby leave	@4fGDJS
-k:lateby money	g0P<I2S
-k:lateby month	KHMNaGJ
-k:lateby new	7Zf<XDC
-k:lateby not	_CW;C.[
-k:lateby owed	cBD@aG1
-k:lateby paid	53E=g?[
-k:lateby pay	j[+.6NT
-k:lateby please	T:EQ[DJ
-k:lateby premium	^a7CIH<
-k:lateby received	^SKCJG?
-k:lateby renew	SSbE:H7
-k:lateby rent	>^B?_K:
-k:lateby tell	cII<Y@0
-k:lateby thanks	W=FHHHa
-k:lateby trial	:aRHACH
-k:lateby unless	j=L1=U5
-k:lateby visit	:hHH=FL
-k:lateby we	PVYC@JM
-k:lateby week	LB]?a8H
-k:lateby year	W]H5=DR
-k:lateby you	PXP]?H?
-k:leave	F]^>TDA
-k:leave after	6aNDaA-
-k:leave amount	MTHZPM:
-k:leave before	aPEG?C>
-k:leave by	ZWP/<LN
-k:leave can	WEXC:XC
-k:leave cancel	U8^K=Z:
-k:leave closed	Ka8C=;T
-k:leave day	XW:@[CJ
-k:leave debit	=AFJ_FU
-k:leave ends	ZWGD4TM
-k:leave from	;E<5aWW
-k:leave goeson	@WHDZKT
-k:leave if	L/Y>_?U
-k:leave insurance	ZNEGYL>
-k:leave itself	Z]1D8U:
-k:leave money	kN44AKB
-k:leave must	=W]KYN@
-k:leave new	Av6G9E2
-k:leave not	CfP6T:;
-k:leave owed	ZRGDWM;
-k:leave pay	h@C=<@O
-k:leave permit	BQQJ?Ia
-k:leave renew	<EhK@D<
-k:leave rent	]Q<[CJ<
-k:leave send	D@dHCaB
-k:leave starts	>4Hd=DX
-k:leave tell	U0s;0X'
-k:leave we	=Bm_G+H
-k:leave year	[@S=9=a
-k:leave you	UeQ5PD:
-k:money	m7C_VZ'
-k:money after	VSN9LX>
-k:money amount	d5;ILAc
-k:money apply	N][@L<2
-k:money before	Td@H"[-
-k:money bill	S3D:gN,
-k:money by	|+0?=j"
-k:money can	pK8ULG"
-k:money cancel	;1h7X7F
-k:money closed	{&/0GJ@
-k:money contract	W<^HRE?
-k:money cut	K2A^=c2
-k:money dated	a85@Z4F
-k:money day	X%XQ<:^
-k:money debit	P*cLaN(
-k:money deliver	S3KKDa)
-k:money discount	DM?;^]7
-k:money dunning	S6OTbA-
-k:money ends	iAA<OP%
-k:money form	71I2Ud^
-k:money free	M[=76aC
-k:money from	b"KPOb:
-k:money goeson	O5KMG_K
-k:money guarantee	:QKBb;T
-k:money if	c"hV0a0
-k:money instalment	dJW5#9a
-k:money insurance	DAN[Y9R
-k:money itself	I9CV[X5
-k:money lateby	s5"E?EI
-k:money month	=gY?:MM
-k:money must	~%H3%D"
-k:money not	{.9??FO
-k:money notice	L=XCZGO
-k:money offer	<F4PAi3
-k:money owed	~2:BK<"
-k:money paid	8C;RuAG
-k:money pay	f-=dFM4
-k:money period	b"GSRO*
-k:money permit	I5_3Z_;
-k:money please	wDC3S14
-k:money premium	S.FGYLW
-k:money price	LM@&Rk=
-k:money received	G%@Lx"G
-k:money refund	/GAvL7G
-k:money renew	RVO=68T
-k:money rent	T5ThP=/
-k:money send	UV4a,].
-k:money starts	_&^GOT2
-k:money subscri	rMJ=6FC
-k:money tell	Z%USVFB
-k:money thanks	5KP+n8S
-k:money unless	:DeJYK>
-k:money valid	9?H<Hl3
-k:money visit	OQK6[U8
-k:money want	tLM<'.?
-k:money we	s*:YZI'
-k:money week	5KE_SYI
-k:money within	T3WMMES
-k:money year	XcMC=H8
-k:money you	[#J}S@(
-k:month	GacJBEE
-k:month after	d@[EMB3
-k:month already	PNX?OBH
-k:month amount	T2V^BBM
-k:month before	>(pD[BO
-k:month bill	Y4Y3ZU1
-k:month by	ZK[:LZ#
-k:month can	LJIe=T9
-k:month cancel	P,iD=RD
-k:month contract	IY^;3OO
-k:month dated	BaOXQL8
-k:month day	NIWH>ZD
-k:month debit	C?oQ@M2
-k:month ends	gTVK73:
-k:month form	>PJISJY
-k:month free	UC<CMaI
-k:month from	bMBX>HJ
-k:month goeson	LCkAOC9
-k:month guarantee	^^M?>H9
-k:month if	WEs?=H,
-k:month instalment	@Ha?8aT
-k:month insurance	BW_D@E?
-k:month itself	JAjG>HE
-k:month lateby	SX6QCWE
-k:month leave	<c[@I=2
-k:month money	KQaY?B=
-k:month new	BHaWMBN
-k:month notice	G[H<N?T
-k:month owed	H/N.eJ^
-k:month pay	P[FW@FI
-k:month period	<SeLCMC
-k:month please	W^NQ:@<
-k:month premium	KYX0'NU
-k:month price	HZB;<[U
-k:month refund	@MNMAZW
-k:month renew	D9KHRIb
-k:month rent	9kXCCG:
-k:month send	ZZ@U?H=
-k:month starts	PVO5EOV
-k:month subscri	/_HAYE[
-k:month unless	:CkGND<
-k:month valid	Xa>F?G<
-k:month visit	ZFPF?BX
-k:month want	6ZUGEX:
-k:month week	O=D_AKT
-k:month year	DCf?XNA
-k:month you	HWVFE?T
-k:must	aMY8FSH
-k:must amount	n;XD2C<
-k:must apply	GkCEHI9
-k:must before	bYN6Z1&
-k:must bill	ZVR@7JO
-k:must by	a[T,5AK
-k:must cancel	JOZK@KQ
-k:must day	JIeINV;
-k:must ends	BbE?<_0
-k:must form	/I_X5=]
-k:must from	J>ZB>Ae
-k:must if	FROQM;Q
-k:must insurance	/]H?VaP
-k:must lateby	kJT75=I
-k:must leave	caO>=N5
-k:must money	}:+"(TA
-k:must month	JCk;A<M
-k:must new	@O^?KAR
-k:must not	)FANpGV
-k:must paid	z@T;9F?
-k:must pay	m)6U>Y6
-k:must please	Q]<]C=;
-k:must received	I@aW:a6
-k:must refund	k<5N5Y/
-k:must renew	<m2JDGL
-k:must send	S5_NRBO
-k:must tell	1DjYR0Q
-k:must unless	?>XVAI^
-k:must visit	O^MA9EN
-k:must we	f5c<9DQ
-k:must within	Y;]KTL7
-k:must year	]aZ6/:>
-k:must you	@]UGBTJ
-k:new	?WZ9AP_
-k:new after	K@/3.6o
-k:new already	<KXLOLY
-k:new amount	L:8WU@V
-k:new apply	AWKZF@R
-k:new before	:RLRCaH
-k:new bill	GJaLa>?
-k:new by	@IM.VR^
-k:new can	?]A3PLO
-k:new closed	CJbDHNP
-k:new contract	:r5KFRU
-k:new debit	0[Q?DK_
-k:new deliver	LaUH;@7
-k:new ends	LC::cJS
-k:new form	8UUZAJO
-k:new free	9XNF>RQ
-k:new from	:fFaTS/
-k:new goeson	SHaL<SK
-k:new guarantee	<WXIYH>
-k:new if	L[T5R6K
-k:new instalment	]-Qg>:+
-k:new insurance	?RQ=SSU
-k:new lateby	a_C1//N
-k:new leave	a8M=8Ga
-k:new money	O:]2A_W
-k:new month	;_SJC7a
-k:new not	VKX?Rc%
-k:new owed	"cBO"0c
-k:new pay	f1>f=L2
-k:new period	VJ]9ECO
-k:new permit	?fU7C87
-k:new please	P0ZQU@V
-k:new premium	O5cMVE;
-k:new price	Q<a=VKI
-k:new renew	XQRASH5
-k:new starts	H4a9[TM
-k:new subscri	?VY;STI
-k:new tell	@e8J[MI
-k:new thanks	aEOGWA8
-k:new trial	Cc;?;:I
-k:new visit	BDY=K=c
-k:new want	6VMHI_A
-k:new we	"JTCLNo
-k:new year	MGr8AZ0
-k:new you	RGY3GI[
-k:not after	XcC=;X4
-k:not already	UQOXEW<
-k:not amount	XCE=k23
-k:not apply	1PTYR<Z
-k:not before	GGVN62c
-k:not bill	LJ:TTEa
-k:not born	?WG@D?a
-k:not by	^Ki=)@J
-k:not can	W4FKD6p
-k:not cancel	BKp=99J
-k:not closed	Bd8:&hM
-k:not contract	R[QHUO#
-k:not cut	[7LRYBM
-k:not dated	LN;@JBb
-k:not day	RQa:86X
-k:not debit	ZMC?FJ[
-k:not deliver	VG<08cO
-k:not discount	BS=GS^P
-k:not dunning	D-H4a>b
-k:not ends	KeF>%1Z
-k:not form	N5lS2@d
-k:not free	MBK87X[
-k:not from	9IHUN>f
-k:not goeson	DkIAX@:
-k:not if	Pq2TJJC
-k:not insurance	fbA@==B
-k:not itself	>~(?;R9
-k:not lateby	QPXED4S
-k:not leave	A_ZQPG"
-k:not money	U?EYK^8
-k:not month	a=k>E=B
-k:not must	":<dqB[
-k:not notice	VNQ<EFU
-k:not offer	9cDE@]=
-k:not owed	h?=0[O<
-k:not paid	~./@"5;
-k:not pay	S40HwN8
-k:not permit	CWT8@?[
-k:not please	<]YOU6H
-k:not premium	^D.VW?M
-k:not price	VAY8@ZP
-k:not received	Z>ITIKS
-k:not refund	M^^/WG5
-k:not renew	@l57d@B
-k:not rent	9WZS7EY
-k:not send	=NIQZQQ
-k:not starts	fTJ5,@U
-k:not subscri	1ba9O><
-k:not tell	VGaK%H[
-k:not thanks	ALb?CAU
-k:not unless	O>aN3WK
-k:not valid	6l;L3_6
-k:not visit	ANA5Ia]
-k:not want	?%~IQG7
-k:not we	iDZL4MH
-k:not week	TWGAX;K
-k:not within	NBFO8X^
-k:not year	ZT:;YSE
-k:notice	S?e@I>W
-k:notice amount	]MM9UMA
-k:notice apply	a;F@RQI
-k:notice before	Y0eG>GN
-k:notice by	5BnCZ9>
-k:notice can	N^Z<6?K
-k:notice cancel	KXA>dK2
-k:notice dated	[;?EJE^
-k:notice day	?*qBNDI
-k:notice ends	8B^EW@Q
-k:notice from	A>HE;Yd
-k:notice if	ZWXG9I/
-k:notice instalment	QZVMHN?
-k:notice insurance	cJHCAKT
-k:notice lateby	M/WaDDX
-k:notice money	gSPFB>5
-k:notice month	ILZ?;BS
-k:notice must	6QgHGJ7
-k:notice not	SEQZL;P
-k:notice owed	N<U>cG1
-k:notice pay	a7GJ6A]
-k:notice period	GOY^<I6
-k:notice rent	Z+a?8K]
-k:notice subscri	HCUFAMa
-k:notice tell	a3T5ZVD
-k:notice we	V)YPBMZ
-k:notice week	I=DMYN^
-k:notice you	E^/<aVG
-k:offer	+70D<~=
-k:offer by	5=NU<i:
-k:offer ends	0.E63ja
-k:offer from	@<GGD[^
-k:offer money	C?CWO[>
-k:offer month	CaJ>TAA
-k:offer new	TOCMK]@
-k:offer not	9Y@ACe=
-k:offer valid	B4B@Jj;
-k:offer we	L3@KU[Y
-k:offer year	FNQF?aG
-k:offer you	PNO3HPZ
-k:owed	e89<c9d
-k:owed after	eFH:ECM
-k:owed already	c@KABGQ
-k:owed amount	nND?BM2
-k:owed before	RTaX?B:
-k:owed bill	a<A=TG8
-k:owed by	VU9;P@P
-k:owed can	iX6(?:H
-k:owed cancel	PG=C^J;
-k:owed closed	a8GE?AY
-k:owed contract	bPPL>M>
-k:owed cut	aIOHSI@
-k:owed dated	c<FBaD-
-k:owed day	XZR?-NH
-k:owed debit	PV=9;VZ
-k:owed dunning	fEEFELA
-k:owed ends	J0UPdCD
-k:owed free	R9BAMU]
-k:owed from	_6?FU3V
-k:owed goeson	UFOK[J?
-k:owed guarantee	<=XLfC<
-k:owed if	^:6TP]9
-k:owed instalment	j9X4OF6
-k:owed insurance	U9BBYHU
-k:owed lateby	HTJR_G6
-k:owed leave	?dSPLJ<
-k:owed money	|98MH;6
-k:owed month	EAa6]KL
-k:owed must	UOFTVG:
-k:owed new	W)_2nO4
-k:owed not	f>ECB;T
-k:owed notice	dHLEOE?
-k:owed paid	+=JCxCA
-k:owed pay	k598VU"
-k:owed permit	<aQLVML
-k:owed please	e;?.T<L
-k:owed premium	8HF<bSY
-k:owed price	DXY6F;[
-k:owed received	W=CWN@4
-k:owed refund	D:@eC?E
-k:owed renew	C^<7Z>L
-k:owed rent	a5SQ6IP
-k:owed send	85S1hBX
-k:owed starts	d6E4Z6J
-k:owed subscri	NAT?aJ;
-k:owed tell	T0LTP6T
-k:owed thanks	LHLAgJ/
-k:owed we	aL8;dI5
-k:owed week	S8aB5Hc
-k:owed within	>IG1[g;
-k:owed year	FYQ_QA7
-k:owed you	J-EjY2S
-k:paid	J<5[~1>
-k:paid after	b9ARD>F
-k:paid amount	KDFTZE?
-k:paid before	U17WEOI
-k:paid by	^@;Ha;:
-k:paid dated	1aPN^G;
-k:paid day	VXR=SG5
-k:paid debit	.:O9yD9
-k:paid ends	B;UdVE:
-k:paid from	Z:ATaBD
-k:paid if	FLP5dBM
-k:paid insurance	D;GFYNd
-k:paid lateby	NQHSM9R
-k:paid leave	L9E^EEV
-k:paid money	U4<KYAR
-k:paid month	j6CUKF:
-k:paid new	PGMbMC7
-k:paid not	TQ8:i85
-k:paid owed	^3@SKEH
-k:paid pay	;5CAt;C
-k:paid please	OQG/PAW
-k:paid premium	SA?aQEC
-k:paid price	iGJJMJ9
-k:paid subscri	<]aNI=5
-k:paid tell	cC?C5IZ
-k:paid thanks	=?D0pDE
-k:paid we	PE4cSP2
-k:paid within	MDVQ9Ca
-k:paid you	II7lY3@
-k:pay	m05iaO/
-k:pay after	IK1_U;K
-k:pay already	jFM:,CX
-k:pay amount	F38ZfV=
-k:pay apply	CQKXaC6
-k:pay before	rB.?I^"
-k:pay bill	T8ESOBQ
-k:pay by	~9:HFQ"
-k:pay can	w0M[:=%
-k:pay cancel	6CbBb;=
-k:pay closed	mHEHFL;
-k:pay contract	bLIIPG3
-k:pay cut	a>RESJ?
-k:pay dated	7*9uC<Y
-k:pay day	x+FS"OL
-k:pay debit	QOW7S<G
-k:pay discount	FFG@YXB
-k:pay dunning	nBC2MB6
-k:pay ends	ISGfE-%
-k:pay form	ZCTLO=B
-k:pay goeson	UY?>JUS
-k:pay guarantee	R=GXSI@
-k:pay instalment	yILB8>)
-k:pay insurance	5H9NZbZ
-k:pay itself	H>BBaA_
-k:pay lateby	iC6?=UO
-k:pay leave	SBOQ_>6
-k:pay money	q83LRCA
-k:pay month	A9>a>^R
-k:pay must	p8FMK>@
-k:pay new	WFHVX9>
-k:pay not	[7/AR_V
-k:pay notice	NEXX6NU
-k:pay owed	^>BPTR"
-k:pay paid	3SAf3FW
-k:pay period	5JLpIL*
-k:pay permit	:;MFbIV
-k:pay please	u1EO;>A
-k:pay premium	IE7NKk+
-k:pay price	E_F=/TW
-k:pay received	>CM7o;?
-k:pay refund	aIIU6JA
-k:pay renew	W8ENU[?
-k:pay rent	d=>@VGJ
-k:pay send	U;<Z^F5
-k:pay starts	P5ES_:P
-k:pay subscri	c8UJM=5
-k:pay tell	P-MREK]
-k:pay thanks	EBF:cIO
-k:pay unless	aGEEODA
-k:pay visit	AGJQaDG
-k:pay we	l4:LOIJ
-k:pay week	S>K]:RG
-k:pay within	t5QG/BP
-k:pay year	SH[>IPV
-k:pay you	T:%v<MQ
-k:period	ORXTB=L
-k:period after	?HeJVM?
-k:period already	U?=aHE6
-k:period amount	jC8LN<3
-k:period bill	?EP@bJU
-k:period by	NRHTI;N
-k:period dated	Q@UX5JY
-k:period day	dWFBBIA
-k:period ends	P;rG7B2
-k:period from	_bR34A:
-k:period if	U/aA8HY
-k:period insurance	LtHD+H/
-k:period lateby	Z7VFBHT
-k:period leave	R:gFKM@
-k:period money	Q=1VT/W
-k:period month	<DnTPH+
-k:period new	YNYGHH=
-k:period owed	p>Q<BF:
-k:period pay	Z]CX?D)
-k:period premium	COR5a@V
-k:period price	NRPQXM8
-k:period renew	DVKJCZ;
-k:period rent	Z7UV?E<
-k:period tell	i;IJFKA
-k:period we	OBKUJ^=
-k:period year	D>Z_OLD
-k:period you	KM^>POI
-k:permit	0~L8D5L
-k:permit after	CjGEEG8
-k:permit apply	FEIECGa
-k:permit before	6NRCUJY
-k:permit by	afJU#./
-k:permit can	No>IEG2
-k:permit cancel	o75Z.A5
-k:permit closed	<HcK?GX
-k:permit dated	DOSAM@]
-k:permit day	4aXB;BO
-k:permit debit	L]YBTC/
-k:permit ends	KpP?<F-
-k:permit form	AIAU:@c
-k:permit from	LX;3/:X
-k:permit goeson	FOdEMH<
-k:permit if	;SRBK^B
-k:permit insurance	1T>82>e
-k:permit lateby	@a[CWA,
-k:permit money	=AJX_2X
-k:permit must	[E^<CX-
-k:permit not	7lB:?HO
-k:permit notice	VgOGCJ3
-k:permit owed	3l=FQCB
-k:permit paid	4UEBZIV
-k:permit pay	Z;B>LWX
-k:permit period	;S>9H@d
-k:permit please	aaCJBE9
-k:permit premium	b9B/c;/
-k:permit renew	_5AARUY
-k:permit starts	C]IL[I2
-k:permit subscri	8XHa7JP
-k:permit tell	8JaE<]W
-k:permit trial	IZAF?<M
-k:permit valid	9kE@U1?
-k:permit visit	GGILCKa
-k:permit we	5OaaCX;
+interest .	YUVEOS.
+interest at	]UQANA2
+interest free	dWDAAS6
+interest from	R@I]:BI
+interest is	V=XUHMI
+interest of	W7R]NF3
+interest on	PQFYC=Q
+interest paid	A<V:>Kg
+interest rate	_RZ5EG?
+interest runs	l?M;DE=
+interest ¤	Y:FR6FY
+interest ⏎	HWU=?JW
+interim	MFI_?E=
+international	7Pa7[^K
+internet	D_@TVK?
+interno	aGFP>EF
+intero	W=XBQI@
+interruption	HN@FEEc
+intervento	HGaMINH
+interview	JTFHR?Y
+into	5[at,H6
+into a	9[dE9N9
+into your	,8C~"=4
+introductory	@^@GDZ<
+intérêt	_UI=JC<
+inutilmente	fK@MINM
+inutilmente tale	aLDNLON
+inv	M=DJg70
+inv ⏎	OGM7cF=
+invece	OLZEKU<
+inventario	N7L[@JU
+investment	=QE<DVa
+inviare	@PHEFA]
+inviata	JAbMANJ
+inviato	GXVV=JA
+invit	8;FW@Qd
+invit to	C<JHKWa
+invitation	M3+:SiO
+invitiamo	jKAK;NK
+invitiamo a	eLGL=NL
+invoic	a:aFCNP
+invoice	hBC6[J7
+invoice .	:PKRIYV
+invoice :	Q>HBb=9
+invoice date	lDI70_F
+invoice due	4BL=oF9
+invoice for	u==2E/5
+invoice number	FHNC1Fe
+invoice of	m4FRJ<;
+invoice ⏎	lTE2<CM
+inès	?BRaM7U
+inès ⏎	@QT]OF@
+inés	<<XG]DM
+io	V;/VZCW
+ipc	I=^CYKC
+iqbal	FRSTYH@
+ireland	L^PO7W:
+ireland ⏎	SbAP:C?
+iron	SNN>VBM
+iron shed	EYJFZF;
+ironbark	>RFNO_D
+is	VUALM>[
+is .	W#QUA5g
+is about	<hPZEC2
+is added	eELPLD4
+is an	?aNLKQP
+is april	Y=FIWV<
+is at	fN<:8LF
+is attach	?aGSaA1
+is back	6S]A=YL
+is being	"Q-aPSR
+is betaald	a9S;NF=
+is bill	^MUL=L@
+is book	TWJ447^
+is by	]FGT<?N
+is cancell	T)J2g:Q
+is chang	5N6@mE:
+is charg	H2lJZJ9
+is clear	j@JALH=
+is clos	2cOI^7H
+is collect	aVKG=@:
+is complete	3>>Sa;_
+is cover	P_R77EV
+is due	RTIX5PQ
+is een	IUII:GZ
+is enclos	ZJS3JCX
+is er	FBXB<H]
+is extend	K1pNJK6
+is february	aR;HP2C
+is fine	g9RC;HO
+is fixed	FKVT]H;
+is for	1EPM_Ca
+is free	==C=1]h
+is geldig	<bPKFH>
+is gesloten	a@MI=LU
+is gett	IUA==P]
+is going	OJ;bV<3
+is gone	:U?VWBR
+is good	+xG;.3E
+is guarante	O@IAc@<
+is held	E:VCUYT
+is hereby	;ZCEGL[
+is includ	O6YaaB3
+is january	76FXQO_
+is left	Cj=@XD4
+is lost	MhM;:95
+is made	V[RE@HG
+is march	_8FAW:L
+is more	?YTNJLW
+is nearly	+lWO4G(
+is need	0CLWb;Y
+is niet	U^LH<K<
+is no	?U<YS9T
+is nog	bWBGBJ?
+is not	9aRKUOO
+is noth	"3Q_TEg
+is now	RA?JW4U
+is off	Uf8U>?H
+is on	6(BLada
+is only	Or86/F*
+is op	TS-?S@]
+is open	T1RT=6^
+is order	YFLR;GN
+is out	IM^EYK=
+is over	IqP;DM"
+is owed	1@HZLHa
+is paid	[U@S?7J
+is payable	J2NUOD_
+is r	d=L8ZD7
+is ready	I-P2F:q
+is receiv	p3V<CJ8
+is register	QaEL>FK
+is renew	=-~KEF#
+is requir	NUR6Q>O
+is right	3PB]9D^
+is set	?X>=HC_
+is spent	UgF;CD6
+is still	WD4I.Hd
+is switch	GlAM:F?
+is taken	I7T@/@k
+is that	LTaJHV?
+is the	@^WDRPB
+is then	LNbMZJ:
+is to	]=AL<7^
+is unpaid	j@HC;HQ
+is until	[UTDHJ>
+is up	Ga^/HJ?
+is valid	=XgDL9:
+is van	YXPKEL=
+is verlengd	UH4GVI]
+is void	aIFFRI7
+is wait	9;JY>^T
+is withdrawn	JDHAbDM
+is your	1NPjWL.
+is ¤	~:9M55+
+is ⏎	f;C<8FQ
+iscritto	]TRP7F7
+ish	UH=>:KW
+isle	9[E]NGG
+isn't	dMA]"LG
+isn't paid	oCCA:I@
+issu .	B>W<eET
+issu :	FSRE8G_
+issu at	H:VKGMb
+issu by	JWK_>IF
+issu for	8aBC?e=
+issu on	V_KW:D=
+issu ⏎	WZG>N@F
+issue	KYR<MBR
+issue :	@aTDIJO
+issue date	aPGU+DJ
+issue of	6HYDUVS
+issue ⏎	AiNHGI6
+ist	VZEIR;K
+ist .	g<IN1FW
+ist ab	TYaBKA7
+ist am	THR9R8T
+ist bei	N>DVaI<
+ist bezahlt	QIZ?:IY
+ist bis	[ZOL.>D
+ist damit	8CBRgD=
+ist dann	;aXLHM<
+ist das	J4bHFMa
+ist der	a@]F;>M
+ist die	bNU8GG<
+ist es	]W?CDX;
+ist für	CO@C[I[
+ist ihr	SOT?VI?
+ist im	Q_RO<F3
+ist mit	BQZH?EN
+ist nicht	>P7H_@a
+ist nur	Bc=GVH@
+ist ohne	U?RJOMU
+it	aXHSA9J
+it !	U:C=Q;b
+it .	OTDSB9[
+it :	bPFC8JI
+it ?	MDgPCQ.
+it a	K]QR@ED
+it again	9bMIU>H
+it all	X5Q[?BR
+it and	]NbL/8E
+it any	GHS@[GO
+it arriv	kHL;?KG
+it as	?FPV_J9
+it at	^QVW6V*
+it back	5Z2UQ:]
+it before	Ua6DWS'
+it but	YQDB>a<
+it by	^4FR%%l
+it came	2RHgP?>
+it can	>^>Q4^8
+it can't	=[@[FHH
+it come	aP5P59T
+it does	8_8e@HJ
+it doesn't	NG2XZFT
+it ends	AMdJCE-
+it finish	>IGG1Dh
+it from	RTKKYY9
+it goes	EPQ^O+G
+it has	QX>KP;R
+it hasn't	N]?R=EM
+it if	ZFBX;CU
+it in	PEPTS*U
+it into	B[If;K8
+it is	T_[;D>F
+it isn't	IXMn2:"
+it look	]8B=^C=
+it may	OZ:ADJ_
+it must	_CJDWH?
+it no	K9aOBIO
+it now	<HCB5Gi
+it off	VPW:[>6
+it on	IEKdT'G
+it online	NXFHA>U
+it out	[DJQR6L
+it over	B_LZT>.
+it reach	gHCIGFD
+it renew	<"AK2Gu
+it right	NLOU[F4
+it runs	G^_K>H(
+it should	LABl;@;
+it so	kLD>;CE
+it stay	@S?a[D3
+it stop	JkCM7K>
+it the	RJXC:>W
+it then	T;cEKFN
+it this	Q<EEVHY
+it through	fMHC><B
+it to	_VJ[0'H
+it two	D=kNaM8
+it until	Lb1Z1R@
+it up	]AaT'6Q
+it was	LUBRU3K
+it will	JEH9]VR
+it with	TOL]6>M
+it within	XHMWRF<
+it without	O^P@[C1
+it won't	[L.MSBW
+it yourself	^LMF;KU
+it ⏎	PMLHWW9
+it'll	9QDaYO?
+it'll be	8N8jON<
+it's	OiQK8GB
+it's been	7RFU9]N
+it's due	WWTU@G7
+it's gone	9OUA>QZ
+it's the	IZaE<=C
+it's your	)R2_aS8
+it's ¤	XULFOP)
+item	G<CZR,a
+its	:aP^?:M
+its end	3pJD@C6
+its mot	GeEJGI@
+its way	<FRmT3(
+itself	a;M*T/[
+itself .	S;R?V:a
+iv	U?EC=EZ
+iva %	K<4SNU^
+iva compresa	ZBKFTL?
+iva incluido	>>]MANZ
+iva ¤	JAEDbKB
+iva ⏎	@]UI@IA
+j'ai	[9KSS@@
+ja	AQbRJ?D
+jaar	E2vW=HD
+jaar .	B"rQ[I5
+jaar aan	S:bKGH;
+jaar en	Tf5X@M>
+jaar lid	OBYJBZ@
+jaar op	F?[KDKW
+jaar tot	M:OKPNa
+jaar verlengd	T?aNRM:
+jaarlijkse	YJLI@LX
+jaarnota	]H@V:LH
+jab	=T97O;a
+jahr	Q@fIL8>
+jahr .	;IgAMDM
+jahr weiter	G9dMIMF
+jahr ⏎	W:IYJG;
+jahre	=EZVUOK
+jahre .	F@Z^CKB
+jahre garantie	NQ@WQS?
+jahren	GOY=6E[
+jahren .	RAICCLa
+jahresabo	5LiFXI>
+jahresabrechnung	aC?T:CN
+jahresbeitrag	_471d82
+jahresbeitrag von	TAEBa?A
+jahresgebühr	CCZ>aHH
+jahresrechnung	MJ?JaNG
+jan	a:8Gd9T
+jan .	ZDKWR8D
+jan :	S3a;P:[
+jan ?	p>BE9?7
+jan am	IK>^;:^
+jan at	^4PK4K[
+jan feb	]?H<H>U
+jan is	R[F=X@9
+jan jan	;<>_HKa
+jan mar	oBGC5F:
+jan or	XH]A?I?
+jan so	O5D4h@K
+jan to	D2?KQaX
+jan ¤	K:=SaF"
+jan ⏎	QO7HbI>
+jannik	VTG@TH<
+januar	W@BNFRW
+januar .	]LG>[G?
+januar :	K>XJ=YR
+januar auf	L=8b<@W
+januar bis	JMKF8b@
+januar in	<NQYCFU
+januar ist	:QABUH_
+januar uhr	cNPA=D3
+januar und	Ie6YD@5
+januar ¤	U^LH@L:
+januari .	EXaTP3/
+januari bij	Y<NKBM[
+januari en	T]58MaC
+januari om	L7NE@Gc
+januari op	6<ShCHQ
+januari tot	Q:DQ9YU
+januari tussen	C:QDTE[
+januari uur	5Ke@=[7
+januari van	UAT>ZI=
+januari ¤	5=J_QVV
+january	N6GTQUa
+january !	E<OHFXU
+january :	BLO9fHH
+january ;	LE[CN7a
+january ?	yB:G/26
+january and	9S;IDgU
+january at	HAQ6FRa
+january between	<S_R9AQ
+january february	B>IG>Va
+january for	9FYW7_G
+january has	8UKPdI5
+january if	2PI8^4b
+january in	b<C=5@e
+january january	A=J@=?k
+january no	=;PFG[W
+january on	8SR?aXL
+january or	a&^0JQD
+january otherwise	YQLH?Y>
+january please	dFH?>EN
+january pm	KPT>5L[
+january r	aFICTC9
+january so	O+A0RjH
+january that	KXVFRB?
+january the	T"F?UMd
+january then	ZCKM<a=
+january to	3SYG4bZ
+january we	aOGQCGF
+january whether	F?XTDE]
+january will	_;Y=V=5
+january you	77b7W8_
+january your	c:RM6BO
+january ¤	c0CHLM<
+january ⏎	VD@AGNc
+january's	PPIa;W<
+janvier	M>PLTMT
+janvier .	ALUNa0Q
+janvier :	K<RWRW?
+janvier au	M<JFA]X
+janvier entre	H@dMKOF
+janvier est	=DRGcLF
+janvier et	DRa8JOO
+janvier nous	N>W<PEZ
+janvier pour	H:KVAWW
+janvier sur	F<WO]G>
+janvier votre	[?UB9B@
+janvier à	[3d;KQ1
+janvier ⏎	YJK-YKK
+japan	_XNOGH<
+jardin	_VJ@@V:
+je abonnement	M@_ISK@
+je contract	T9?X_KF
+je dat	SUa@:B6
+je gewoon	GSDE_L?
+je hebt	BUUVQJ@
+je het	^SGB?AT
+je hoeft	7IFQjH3
+je krijgt	MQ:Y]IA
+je kunt	aWK:RG=
+je ne	e/UES:?
+je niet	[=GNILY
+je nieuwe	A<RW]JD
+je niks	=JXJYFD
+je reken	5<P_ZF<
+je vous	i1EOF@O
+je zit	W@@HFYZ
+je ¤	[Y;@SHI
+jean	aIG^H@<
+jede	M@KIZWC
+jeden	aYBB=TE
+jeden dienstag	OV=HRKU
+jeder	bG0:6aK
+jederzeit	L9IEQXa
+jederzeit mit	E>NGUJ_
+jeevan	V:KUWNE
+jens	MA6HfKC
+jess	V=RDMHX
+jetzt	cLF,L9Q
+jeudi	HSaO@U<
+jeweil	O9k;PF:
+jeweil ein	J@dNGNF
+jeweil um	];[IJL9
+jij	R8aD9GU
+jim	]KQB=BT
+jo	)WTHVA^
+joan	L:ENa:Q
+joanne	JLU^EM?
+job	]N.]@4J
+job :	FSCS8:]
+joe	U/Z=V5W
+johan	SXGTYN;
+join	%2IPJmZ
+join fee	F<?G@i9
+joinery	>WFENA_
+joint	MZ@L2DZ
+joke	VLQ>@BX
+jona	LLX:]:H
+jona ⏎	T<WATFQ
+jonna	OYYW5B2
+jonte	P>B?^CO
+joseph	:4KYRG_
+jour	a;MFG[K
+jour .	SNUA@OV
+jour aprè	Z@MCWKC
+jour avant	?5jGVU7
+jour de	^?K[1S9
+jour ouvrabl	S;YJVKE
+jour pour	iD@L>JD
+jour ⏎	eGXI:G;
+journey	HFBWP8X
+journée	L:B?ANa
+jouw	;KfLAI<
+joven	?n3BAB:
+jr	aRFISI@
+judge	a@LGDLU
+judgment	JPJH]@L
+juev	SJSOG;V
+juev de	ONW;J;W
+juillet	aKY@3=V
+juillet .	ZRV:<BP
+juillet ⏎	FKWN@GY
+juin	FOn>C<=
+juin .	<?kDRE?
+juin et	OTdLAK4
+jul	pCEA*@X
+jul ¤	oHJB7F9
+jule	K2Z<QDa
+julio	N;N<PB^
+jullie	@WK?MA[
+july	TNLJ;.c
+july .	_1_VC4N
+july and	SV>VAGQ
+july at	CYJX@LT
+july to	b8JaI@B
+july ¤	cAM;VHA
+july ⏎	DR=?G8i
+jun	LcA@81Z
+jun rs	_>JZ<C4
+jun ⏎	JTL?SJS
+june	>E]>>Mi
+june .	SIR6KNW
+june ;	Q=DKOBa
+june and	F4rO3LL
+june to	?ZHFRGU
+june ¤	P8EUPWA
+june ⏎	8^<1>Bl
+juni	YNW4=SI
+juni .	:*pP4Y2
+juni und	FZXEKI?
+juni ⏎	TWN@JT:
+junio .	QTJJXL<
+junio de	?Xa>@CK
+junior	i7RKDD?
+juniper	RCG=GCc
+juniper court	R>IC?M_
+junta	f4?7^?8
+junta del	RCFDaI6
+juridique	P=SGaLD
+juror	4?L^BEf
+jury	24Ea6;r
+jury service	86FV8An
+jury summon	?AKJLFf
+jusqu'au	5Nc0E[M
+jusqu'au .	NAN=IM^
+jusqu'au avril	NaN@9NK
+jusqu'au décembre	K?S<6c7
+jusqu'au er	A>NL^J:
+jusqu'au février	8LdUIDI
+jusqu'au janvier	QNP8K_4
+jusqu'au juin	JOnJ@C/
+jusqu'au mai	GTII?H^
+jusqu'au mars	EFe68:P
+jusqu'au ⏎	X8FDZVJ
+jusqu'à	LMZ>2_F
+just	4aUCaW@
+just a	MeQJ?D8
+just after	D@SAdK?
+just to	O]QA?>J
+just ¤	<>FBEi?
+jährlich	:7dB<@Q
+jährlich .	CGcKHM8
+jänner	a;WIQ>?
+jänner .	bDPIIMC
+jänner uhr	>QYIBIR
+k	N_0NL<Q
+k .	PW?U?>Q
+k ⏎	KbA^4N@
+k:after	YeQ=FE;
+k:after already	<cHKGJF
+k:after amount	T]FT9H=
+k:after bill	r@AQ5L>
+k:after by	Ia=7M:X
+k:after can	PUVKRJ>
+k:after cancel	aMEE@[=
+k:after closed	A59AN]d
+k:after contract	T=aMGNF
+k:after dated	VUV;,PK
+k:after day	EbE?U@N
+k:after debit	C@aBbGD
+k:after ends	[a>DGT?
+k:after from	<OYE;a3
+k:after goeson	XXYB@@/
+k:after if	WNN80WT
+k:after itself	9?nEVH:
+k:after lateby	^9V4;XU
+k:after leave	>k4IWKA
+k:after money	o=TL>D-
+k:after month	NYPa&;1
+k:after must	B7aMWDa
+k:after new	CZaZ0Q<
+k:after not	Kv<5E<=
+k:after owed	a2Y=RF.
+k:after pay	WCNaC94
+k:after please	8T[DBG[
+k:after price	@A7<PJf
+k:after received	cEMJ?NT
+k:after renew	=;UF8D]
+k:after rent	6OQKHM_
+k:after send	>OZ>^HB
+k:after starts	]TKG>W7
+k:after tell	Y[E?4CS
+k:after visit	AYSDVG?
+k:after we	ZZS(JS6
+k:after year	GWgA?Q5
+k:after you	:iZTL<:
+k:already after	L7jJ=ID
+k:already bill	P@BHUJ]
+k:already by	J>_?4ZT
+k:already cancel	^?YLBNA
+k:already dated	V=OLALa
+k:already day	JMR7J@]
+k:already ends	JIXK>LY
+k:already from	_ARUER*
+k:already money	dS7G7QL
+k:already month	@__9.NA
+k:already must	N?HLDLa
+k:already new	P_FJ?TB
+k:already not	_F<PZDK
+k:already owed	DDCGa[;
+k:already paid	fV5T=@F
+k:already pay	K8KMUWS
+k:already period	PI=KWOZ
+k:already rent	BbWH?OB
+k:already send	ZSRQ2CK
+k:already subscri	6YQJOWB
+k:already tell	J7VRHSW
+k:already we	D=QT^@T
+k:already year	;=oO%ZD
+k:amount	l<:Oe>D
+k:amount after	p;F@6EH
+k:amount before	]8VS3AQ
+k:amount bill	M;O8TD]
+k:amount by	~0>D5;<
+k:amount closed	<@[EaLG
+k:amount dated	Y5MREKa
+k:amount day	N<=[YB8
+k:amount debit	63T2lCS
+k:amount dunning	MEW^:I@
+k:amount ends	L]6QLCO
+k:amount from	KM:Jf;8
+k:amount if	aZO2K>1
+k:amount instalment	M[>[PB;
+k:amount insurance	3fDLU@K
+k:amount lateby	j:6RBE8
+k:amount money	X>><h@U
+k:amount month	C[WA:EW
+k:amount must	[KK=YH;
+k:amount new	EKP@bGE
+k:amount not	d-,BaPA
+k:amount notice	CZG<ZZ@
+k:amount owed	e=BXM?3
+k:amount paid	LNS@c@3
+k:amount pay	lC;Q1MQ
+k:amount period	BZYNVM<
+k:amount permit	<]GBWGK
+k:amount please	mNH6BI;
+k:amount premium	ASC?YIY
+k:amount price	XBEC?VT
+k:amount received	=9D2q@5
+k:amount refund	/DKjZJ6
+k:amount rent	':K4bFd
+k:amount send	b8MLBHR
+k:amount subscri	TUNC<IU
+k:amount tell	N4H[VBF
+k:amount we	a9E?Wa:
+k:amount within	a>BZ>HS
+k:amount year	]_?PAFA
+k:amount you	FA#oaP-
+k:apply	8SKMQL]
+k:apply after	MhEO:F2
+k:apply amount	UIL:aJ?
+k:apply before	DT??9^Z
+k:apply by	aU@</XJ
+k:apply cancel	72dCXWA
+k:apply dated	:RI=]JT
+k:apply day	CRMX<UR
+k:apply from	Q;IBW[S
+k:apply if	UaJGSE@
+k:apply money	X7DZ>XN
+k:apply new	:jZIBC<
+k:apply not	NDH:;X^
+k:apply notice	dBMBCMB
+k:apply owed	@MLJAYZ
+k:apply pay	N9CNDBa
+k:apply please	aCKUBKG
+k:apply premium	O3EcB8R
+k:apply refund	@>FYWKR
+k:apply renew	C^SDAA9
+k:apply send	;6Z?Z^M
+k:apply subscri	VXFD?IT
+k:apply tell	@bH[<=J
+k:apply we	O:CJTO_
+k:apply week	AUUa=BL
+k:apply year	ka@97@:
+k:apply you	8HTIbFR
+k:before	TOX=<XP
+k:before after	S:8JCTl
+k:before already	^5[Y9D;
+k:before amount	WPLJV?1
+k:before bill	gECFJIE
+k:before by	O>>05e_
+k:before can	R9F:6[a
+k:before cancel	A(Y=Q<X
+k:before closed	FIG=@ZQ
+k:before contract	FNeKDKE
+k:before dated	GrJC0R%
+k:before day	FmON=I;
+k:before debit	T^aF;J<
+k:before discount	dMJCAPG
+k:before dunning	U=QKVKK
+k:before ends	JPtFE;:
+k:before form	bCOKDFF
+k:before free	W6OC>VT
+k:before goeson	CLaYN>2
+k:before guarantee	NK]GXD?
+k:before if	OZ]QLF-
+k:before instalment	MT?P^F=
+k:before insurance	P3aU<ZQ
+k:before itself	OYH=<JY
+k:before lateby	F]aBL=-
+k:before money	Q6]L(]L
+k:before month	Xb@5@Z;
+k:before not	DLKC^a4
+k:before owed	8JTKgHF
+k:before paid	ZX:;NEJ
+k:before pay	D*IFHdY
+k:before period	^EZH?K=
+k:before price	BDaG7RU
+k:before received	f8aF8KC
+k:before renew	2FuEI@(
+k:before send	NOL:9ZP
+k:before starts	a;KBUP6
+k:before tell	IKZG=aA
+k:before thanks	NYDBG;[
+k:before unless	FZ^@:>E
+k:before visit	a6MBUY6
+k:before want	jJI?<E8
+k:before we	j?OBEN@
+k:before year	TQj:&J?
+k:before you	QAb9YGB
+k:bill	e:F<n<>
+k:bill amount	X8=f?7D
+k:bill before	RA?CaF?
+k:bill by	N*]O]C@
+k:bill can	ICQBAHe
+k:bill cancel	9DCFkKC
+k:bill closed	YW9CLE@
+k:bill dated	b4??=X]
+k:bill day	Y5aPQC2
+k:bill debit	pIVC-LM
+k:bill deliver	PCQGa@D
+k:bill ends	B;F1oLK
+k:bill form	]>LKRKC
+k:bill from	bTV+P6B
+k:bill goeson	LHGGaG:
+k:bill if	_DN>ZD4
+k:bill instalment	VAQC2VZ
+k:bill insurance	]ROODH8
+k:bill money	dG="i.@
+k:bill month	HQT?^L=
+k:bill must	PFaH@MT
+k:bill new	iBHGBJN
+k:bill owed	BA:%x="
+k:bill paid	;8VOgF9
+k:bill pay	PCL+i61
+k:bill period	WD9UZ>F
+k:bill permit	CaVH@C:
+k:bill please	eFFCJH=
+k:bill premium	I?NEaIF
+k:bill price	Z@OE8H[
+k:bill received	@CNJbMG
+k:bill send	UAU>OMW
+k:bill subscri	a9PU9JV
+k:bill we	PNCLZ@L
+k:bill within	MPWGUK@
+k:bill year	V;I<OMY
+k:bill you	a=LG^E9
+k:born	7V?U%Cn
+k:born by	<bK<>BP
+k:born can	89GCR[a
+k:born dated	GVBS?EV
+k:born not	NFL@DAa
+k:born permit	NJIC>G^
+k:born we	?QI;<?e
+k:born you	BC?V:Nh
+k:by	MRUG=YU
+k:by after	VTg<9=@
+k:by amount	QQF,SMQ
+k:by apply	EMU6-N]
+k:by before	OBYX%VL
+k:by bill	]>PAUJ;
+k:by can	VVJM7@T
+k:by cancel	R8iEON"
+k:by closed	CVO7K[L
+k:by contract	T3r>XB3
+k:by cut	O:KD;Va
+k:by debit	@2S6g=_
+k:by deliver	81>DUlB
+k:by discount	^1I=EYL
+k:by ends	eNQ5IAI
+k:by form	ZO:O,PU
+k:by free	KUD55eB
+k:by from	ORHY"_I
+k:by goeson	I@eT0]=
+k:by guarantee	?^D;^9O
+k:by if	VK[J:?S
+k:by instalment	p:D17U/
+k:by insurance	_PU=T6>
+k:by itself	RFM6ZCV
+k:by lateby	FQHZ=ZL
+k:by leave	RAWD8SW
+k:by money	l=85QJM
+k:by month	f-bQFR5
+k:by must	]SLM3>F
+k:by new	CSZM/Ea
+k:by notice	AEcEI9N
+k:by offer	DSJ@E]T
+k:by owed	<PO/tP)
+k:by paid	f@=(W1K
+k:by pay	]%7_4]H
+k:by period	YKaDHE6
+k:by permit	<C[?hBE
+k:by please	P"9GSPc
+k:by price	;SFJHWa
+k:by received	A@[]FZ6
+k:by refund	ZZD>4TM
+k:by renew	Ka[>N1)
+k:by rent	_J_=6BK
+k:by send	a1AAY7W
+k:by starts	d.aK2PN
+k:by subscri	FIbS;>O
+k:by tell	JGPQ=D]
+k:by thanks	Z0I/ZX>
+k:by unless	q9R,8T<
+k:by valid	KFhI?DN
+k:by visit	aJWB6W7
+k:by want	aZa8594
+k:by we	OFHL@[[
+k:by week	FKeGDQF
+k:by within	KTM[?EB
+k:by year	QAi4MHC
+k:can	WZG;=Ka
+k:can after	:VO5JPZ
+k:can already	Z:SW8XD
+k:can amount	POMO5Ga
+k:can apply	OT8W:YG
+k:can before	XPC;Y6S
+k:can bill	AEPGLLa
+k:can by	JYPKE?Q
+k:can cancel	>0]?JB_
+k:can closed	/JiBWa<
+k:can contract	RJWI;JS
+k:can cut	dQCJKL@
+k:can day	8,Uc<;c
+k:can debit	dhIA3D0
+k:can dunning	QCQG=Ha
+k:can ends	FPVI/Ga
+k:can form	YJF>XW?
+k:can from	2HkZ3@T
+k:can goeson	Ua=<S;L
+k:can guarantee	YLCF>B[
+k:can if	aRS61:O
+k:can itself	K>cL3>W
+k:can lateby	I>W=MEa
+k:can leave	B5l7SPI
+k:can money	X@JaFPD
+k:can must	EIM:<]T
+k:can new	PaGCOQ;
+k:can not	Zg9G(BU
+k:can owed	BfM?aJ.
+k:can paid	_8aX;I?
+k:can pay	r<5@FDI
+k:can permit	^aALAM@
+k:can please	ZTMNJ;E
+k:can premium	aGH68Aa
+k:can price	d@J>5aI
+k:can received	:OMaEaF
+k:can refund	@GYZDMS
+k:can renew	%y*7BAZ
+k:can rent	;PeGDLH
+k:can send	GTM.Y1V
+k:can starts	FDK<>eK
+k:can subscri	<PVIaIJ
+k:can tell	>=UVH:d
+k:can trial	BkGBEC>
+k:can visit	1_^AUAB
+k:can we	_Z.D@6[
+k:can week	7eLD>8H
+k:can within	W:ONTET
+k:can year	MDaTK=S
+k:can you	TO?2QP^
+k:cancel	@+v8k4I
+k:cancel after	99GKVFe
+k:cancel already	L^?JZMD
+k:cancel apply	::gI_H6
+k:cancel before	9Qk89-P
+k:cancel bill	,@P@uB5
+k:cancel by	""~IQ%U
+k:cancel can	[MX528T
+k:cancel confirm	A67BbFU
+k:cancel contract	ZH_=SD-
+k:cancel dated	F>TFaMU
+k:cancel day	O*g=TY)
+k:cancel ends	C*M7_^O
+k:cancel free	V77@37j
+k:cancel from	XUAP[<*
+k:cancel goeson	E-dDZC1
+k:cancel if	Xa@FJI8
+k:cancel insurance	dA<Z9H@
+k:cancel lateby	=,rDBCC
+k:cancel money	K@ZEaB@
+k:cancel month	>A?C_Mf
+k:cancel must	?DrCMD*
+k:cancel new	N^QDPI1
+k:cancel not	:]?5GEg
+k:cancel notice	RJR>;BV
+k:cancel owed	;KUDjJ6
+k:cancel pay	@WNF^MC
+k:cancel please	M@9XZHM
+k:cancel premium	Q=[UTJ;
+k:cancel received	?T=GcL:
+k:cancel renew	4H|D3G%
+k:cancel rent	KXU@NK8
+k:cancel send	DZLGaL6
+k:cancel subscri	84TEZIX
+k:cancel tell	DFlFQE:
+k:cancel we	]f::a60
+k:cancel week	J6OKGKZ
+k:cancel within	LM?JaHT
+k:cancel year	O?Zb7H=
+k:cancel you	i4M1l>1
+k:closed	QJM35]a
+k:closed after	Q[NFQV2
+k:closed amount	BP@6J;c
+k:closed before	>HH@aEU
+k:closed by	M5f:1N]
+k:closed can	Y9HFBE^
+k:closed day	RBa0N@V
+k:closed form	LALJEFb
+k:closed from	RNG95ZR
+k:closed instalment	=]NGKY;
+k:closed insurance	?DcNENY
+k:closed lateby	a6^LFKH
+k:closed money	i.@PG;G
+k:closed new	HaaYN@2
+k:closed not	f8PC<DO
+k:closed pay	BTGGAe>
+k:closed please	T:]LHX?
+k:closed renew	FVJF=UO
+k:closed we	ALPI:Z[
+k:closed year	@X??QXQ
+k:closed you	IaM2PIP
+k:confirm	"?>Ct>i
+k:confirm by	9TKB8=e
+k:confirm dated	9REM0Eg
+k:confirm money	8>H-mSG
+k:confirm received	9V;@[KU
+k:confirm tell	H>VLIN^
+k:confirm you	"7RRuT=
+k:contract	?bc=G8O
+k:contract after	?aGKUI=
+k:contract already	c@DDQKB
+k:contract bill	TARB;M[
+k:contract by	5RT;T8N
+k:contract can	R.RI@Ha
+k:contract cancel	iGARPA1
+k:contract closed	HSaLEJG
+k:contract dated	8Wd76GD
+k:contract day	VQRG>II
+k:contract dunning	AIjMKM8
+k:contract ends	@Lj8ZA?
+k:contract form	UGEAK>]
+k:contract goeson	F;dDQEO
+k:contract if	XEZC0ET
+k:contract insurance	HZWJAI>
+k:contract itself	?aTCLHE
+k:contract lateby	9P^DQFT
+k:contract leave	I_ACZF6
+k:contract money	CkWD835
+k:contract month	EKhKPJ6
+k:contract new	3ebG9J0
+k:contract not	+c4A[@f
+k:contract pay	eI4_B4)
+k:contract period	KaYM;K6
+k:contract please	He5DXF2
+k:contract price	bUWE?<0
+k:contract renew	IAfG&>V
+k:contract rent	-pI?9GG
+k:contract send	b:C]7G:
+k:contract starts	0f'B5Ew
+k:contract subscri	>a?MELZ
+k:contract tell	2SjFIG?
+k:contract we	PR[J[C(
+k:contract within	[U@LTLH
+k:contract year	PSXJ:MM
+k:contract you	HaJ;^C:
+k:cut	j58;PSY
+k:cut by	L5WBa?H
+k:cut can	aPQJ?J@
+k:cut day	e=P:P?H
+k:cut ends	P@CEDaI
+k:cut from	ROTG7DZ
+k:cut if	aJ?DUHN
+k:cut money	aEKEUH4
+k:cut month	8Gd_AMB
+k:cut not	h=5FPER
+k:cut owed	fDAY9J>
+k:cut pay	W?FJCXS
+k:cut we	g5@HDOV
+k:cut year	H?WYZC;
+k:cut you	ZH0AAXa
+k:dated	IUCGX?[
+k:dated after	TfLA8E:
+k:dated amount	PDAKa@J
+k:dated apply	>UEA:[W
+k:dated before	<JFBC?g
+k:dated bill	E1ME^D[
+k:dated born	8aEF9J_
+k:dated by	ZX8-S6E
+k:dated can	8HJ1QQf
+k:dated cancel	H<UFWUS
+k:dated closed	aCLI?IQ
+k:dated day	JRQO;JZ
+k:dated ends	K~A59N4
+k:dated form	_O^M:NI
+k:dated from	>BS[9YR
+k:dated if	VUJ^/HE
+k:dated instalment	KH=HM[U
+k:dated insurance	@SEOLI^
+k:dated lateby	^K[H*DL
+k:dated money	GQ?&g6T
+k:dated month	P3hCQF;
+k:dated new	Xh0@J;7
+k:dated not	SI=Ce@G
+k:dated notice	@0C6LFo
+k:dated owed	~5>ID@*
+k:dated paid	FEKPaK9
+k:dated pay	b7CSNBF
+k:dated permit	H4YGIHj
+k:dated please	UYG@=AP
+k:dated premium	Jb?OB=K
+k:dated price	IaCG<GU
+k:dated received	O9F<aHH
+k:dated refund	=<FMG?c
+k:dated renew	9eWQAM.
+k:dated rent	CO8>XI^
+k:dated send	Y<@MECZ
+k:dated thanks	T=R@VKE
+k:dated valid	IrKKCE2
+k:dated visit	aNZT3B9
+k:dated want	[]M?BEB
+k:dated we	*>RQXCq
+k:dated week	:AKXW?[
+k:dated year	WNR7KET
+k:dated you	FJNaaL7
+k:day	QUNF@RV
+k:day after	^S>;K9Y
+k:day already	d/Y?<GL
+k:day amount	qBBL2@?
+k:day apply	R8TBZEK
+k:day before	DBpHMEC
+k:day bill	TWG@NHO
+k:day by	M?W_ELG
+k:day can	9EJRW>b
+k:day cancel	TGWBVA8
+k:day closed	U>DSLYL
+k:day cut	^BQIPB@
+k:day dated	OXOF;BP
+k:day debit	LIEB26f
+k:day dunning	aCGE?IY
+k:day ends	JMA<L_G
+k:day free	>AOJaRL
+k:day from	XMLS?[A
+k:day goeson	5EOFATa
+k:day guarantee	aLCE;[H
+k:day if	SJYC4IZ
+k:day insurance	QW<AQFN
+k:day lateby	D^*<M4b
+k:day leave	^K?BCEZ
+k:day money	LRGY;^9
+k:day month	OS=YY<J
+k:day must	;aTGRES
+k:day not	FNWP-dM
+k:day notice	R@WUGIY
+k:day owed	^CN<7CW
+k:day pay	t@OA@>:
+k:day please	KSQX9FM
+k:day premium	c>aG@A:
+k:day price	UIO=RT5
+k:day received	aV3ARLP
+k:day renew	GIfG;A5
+k:day rent	KZLHUL@
+k:day send	N:NZFQS
+k:day starts	G=XJ@SZ
+k:day subscri	MZJC:GZ
+k:day thanks	ZTUI?N>
+k:day unless	K<ZMWW@
+k:day visit	;_IBUTG
+k:day want	<aDJDIV
+k:day we	@MUFVIU
+k:day week	NcC=TAB
+k:day within	DJaIELN
+k:day year	QJdOAH4
+k:day you	GbOQL=L
+k:debit	NXO5eDF
+k:debit after	]WQ<QE4
+k:debit amount	HLA2RVa
+k:debit apply	>YA@<XV
+k:debit before	:QLQKc:
+k:debit bill	bL;IQJA
+k:debit by	HG-W@]W
+k:debit can	5RNGf9M
+k:debit cancel	fIM5A6L
+k:debit cut	LTOGL]6
+k:debit dated	j2=6B>c
+k:debit day	5]_A8WK
+k:debit deliver	S@La4C[
+k:debit ends	FaX2QIC
+k:debit free	Za=D=7M
+k:debit from	LYJ2kC>
+k:debit goeson	PFFL?Lb
+k:debit if	8DoOE4O
+k:debit instalment	XEQZ<JD
+k:debit insurance	SLZXBK:
+k:debit itself	a6R?SHA
+k:debit lateby	FYRE]I0
+k:debit leave	LeBSO7,
+k:debit money	UVb)V<>
+k:debit month	UF^?L@;
+k:debit must	8WO:8a7
+k:debit new	QJ]:WB3
+k:debit not	K[H:]JB
+k:debit notice	a=DGRDH
+k:debit owed	C9DT_:S
+k:debit paid	RS>PZF5
+k:debit pay	I6C(iSP
+k:debit please	k?E87?a
+k:debit premium	;VNJTZF
+k:debit price	QIVF@K[
+k:debit refund	dMUH>ND
+k:debit renew	7SFI9Hd
+k:debit send	f%O1DF_
+k:debit subscri	<]XGS@K
+k:debit tell	a&hN.IT
+k:debit thanks	?8>XOGd
+k:debit valid	Cx9D='?
+k:debit we	[?[NUK-
+k:debit week	QaCC@D>
+k:debit year	WUY7N<C
+k:debit you	>MTAp:E
+k:deliver	C5=ZCmM
+k:deliver amount	eII@B8V
+k:deliver bill	L_O@K@M
+k:deliver by	9P=]V]8
+k:deliver day	gY>J9LE
+k:deliver ends	JOH>EaA
+k:deliver from	?KPREa>
+k:deliver money	ZAM4LY,
+k:deliver new	cBND?GE
+k:deliver not	GSR@Q]7
+k:deliver owed	L9V]5ZH
+k:deliver pay	]>FZ6S5
+k:deliver please	<;E_3@_
+k:deliver we	I>UaK[2
+k:deliver you	F8;dHV[
+k:discount	9?6ALsX
+k:discount by	KON>YU8
+k:discount debit	BUE@^X@
+k:discount money	?A91XiB
+k:discount not	aO9C<XV
+k:discount pay	iEJ=7??
+k:discount week	9@XNVZ:
+k:discount you	.VLY;Sa
+k:dunning	j?EGY>E
+k:dunning by	XQjE7G*
+k:dunning can	gJN@8@J
+k:dunning contract	B>GFVNc
+k:dunning dated	X@BCRJT
+k:dunning debit	YED>WJK
+k:dunning if	^B<HHK[
+k:dunning insurance	fN<HMH<
+k:dunning money	_4[JU;,
+k:dunning new	9YFGUFO
+k:dunning not	ZNIFL<P
+k:dunning notice	J9D<0aa
+k:dunning owed	gGDX>M>
+k:dunning pay	QLKaMK9
+k:dunning price	S@ECaH7
+k:dunning tell	L<>H]B[
+k:dunning we	SE6IbAK
+k:ends	LvQ9FR5
+k:ends after	HWnC/?'
+k:ends already	CMQAJBa
+k:ends amount	G:3KkFB
+k:ends before	JJRPP;U
+k:ends bill	N=[MWJE
+k:ends by	5_VNK*P
+k:ends can	NaJA@KG
+k:ends contract	4To<5?=
+k:ends dated	9j=;UO<
+k:ends day	LhMTBB)
+k:ends debit	^SS6Q8-
+k:ends free	>XSLD@X
+k:ends from	aQO2QKC
+k:ends goeson	RSa;K6H
+k:ends if	]CfELO/
+k:ends instalment	RV<>NIX
+k:ends insurance	QaNENS4
+k:ends itself	3aX<9YI
+k:ends lateby	AJaMQBK
+k:ends leave	hM<=;G;
+k:ends money	i@C[6DA
+k:ends month	fUDLCA:
+k:ends must	>RS?B?_
+k:ends new	V)cJP@[
+k:ends not	AiHKQ?C
+k:ends notice	J5hMEMO
+k:ends owed	UP9a8<Y
+k:ends paid	<8?RiBC
+k:ends pay	O>@P_@=
+k:ends permit	LXTI<FP
+k:ends please	bj-49:C
+k:ends premium	MV]KAI?
+k:ends price	0aYK[G@
+k:ends received	/?H_]AB
+k:ends renew	EaX;'8K
+k:ends rent	L_H?5F[
+k:ends send	N5_CBJ^
+k:ends starts	A3_YAaP
+k:ends subscri	;TdKFM>
+k:ends tell	HJk9OV%
+k:ends thanks	aMB:F=6
+k:ends valid	;aFF>LS
+k:ends visit	[P]BFL9
+k:ends want	]W2IGHS
+k:ends week	Q<L:aUN
+k:ends year	4[fHBQD
+k:ends you	QMN(f3S
+k:form	=JEF>ak
+k:form already	IWAb<M@
+k:form before	18@NO_W
+k:form by	"/OO%a~
+k:form dated	>YDBUKT
+k:form ends	CFFEDaB
+k:form from	DR3R7Pa
+k:form if	YJUW:@E
+k:form lateby	HCDDXa?
+k:form money	rNC"EM0
+k:form month	:[K[KFK
+k:form must	?EWC?Ec
+k:form new	1dG;PE_
+k:form not	GG=PGX_
+k:form owed	W2TFJ>W
+k:form pay	UGI;Z?Y
+k:form premium	k==GBE?
+k:form rent	aQ[B<=A
+k:form send	6Q:5>:q
+k:form tell	8aIJELK
+k:form valid	N8VGLaK
+k:form we	ZXTH3@M
+k:form within	]<OBHGP
+k:form year	a3OWG?P
+k:form you	;PWHTKS
+k:free	3F?10|a
+k:free before	DaHH@Y3
+k:free by	7(31L_i
+k:free cancel	7364D-r
+k:free day	?JQKGQY
+k:free debit	??WZ?3a
+k:free ends	:9]]9aK
+k:free from	VYX:7CO
+k:free if	F;J?DcS
+k:free money	[.TLUa.
+k:free month	@ZV=5MK
+k:free not	1k583TV
+k:free renew	8Z?IBFZ
+k:free subscri	VNc;;F6
+k:free tell	;S>CCh?
+k:free trial	9Rc@=K:
+k:free visit	MTBIBa>
+k:free we	C9]F?cO
+k:free you	Ma39KMM
+k:from	GV?CGTe
+k:from after	VW=@H?O
+k:from already	YUN4U@B
+k:from amount	aAG2aC@
+k:from apply	ZEG:>_C
+k:from before	?3e6f;@
+k:from bill	aFXCJE4
+k:from by	BXEC(P_
+k:from can	?Efa-TR
+k:from closed	9NNJ8=j
+k:from contract	R1JG6Ao
+k:from cut	>TMJ]AN
+k:from day	_RD68TS
+k:from debit	]F?9(aV
+k:from deliver	]=QDZV9
+k:from ends	3hKO+QL
+k:from free	L3AFfVJ
+k:from goeson	NUO@M=Y
+k:from if	aC=SG6a
+k:from instalment	@WW@a@9
+k:from lateby	NTEQC0Z
+k:from leave	SS>YBTD
+k:from money	:1PFVyB
+k:from month	LaAK/SW
+k:from must	6UaD?C[
+k:from new	7WKIITX
+k:from not	B_XW"FK
+k:from owed	;<OaCCe
+k:from paid	MYBW>EP
+k:from pay	9FETW2a
+k:from period	]MVIHK8
+k:from permit	PaKH=V:
+k:from please	K?T=G?f
+k:from premium	QKM@VDS
+k:from price	E8QXENT
+k:from received	c<;WQF;
+k:from renew	7X?IZ@M
+k:from rent	BYL;OBX
+k:from subscri	=9fBNSY
+k:from tell	YDN/E_N
+k:from thanks	Q[YZBM8
+k:from valid	E]L^16@
+k:from visit	K:MD?>c
+k:from want	UWY9T=@
+k:from we	OJ3VHN[
+k:from week	M>EJHY[
+k:from year	.B^5=Gn
+k:from you	LPV?a>Q
+k:goeson	4Uu3QM?
+k:goeson after	NeBDPC9
+k:goeson amount	kEW9;JB
+k:goeson before	I8o@[='
+k:goeson bill	[NCAXF4
+k:goeson by	;WVPNN:
+k:goeson can	ac2JJH5
+k:goeson cancel	O6TJ[H;
+k:goeson closed	<UAH>T_
+k:goeson contract	ITaI?L9
+k:goeson debit	E<OC[XN
+k:goeson dunning	dHJK>MM
+k:goeson ends	VI]T9OL
+k:goeson from	R]F<7=T
+k:goeson if	/O_AJWQ
+k:goeson insurance	?cDFME<
+k:goeson itself	TGRH=JY
+k:goeson lateby	NT>E^BM
+k:goeson leave	VQ;KZHA
+k:goeson money	CHb-PIV
+k:goeson month	GPt:A@"
+k:goeson new	3ElQ0AM
+k:goeson not	GQR;aT9
+k:goeson owed	dLANANE
+k:goeson period	HAkFCF;
+k:goeson please	:SWMKHZ
+k:goeson premium	D>aLZM<
+k:goeson received	G;^A]B@
+k:goeson rent	U9PL^NC
+k:goeson send	9[VCCU?
+k:goeson tell	LVZCP>C
+k:goeson valid	H]MHTH@
+k:goeson want	5[SUAD.
+k:goeson we	ZQVE0@Q
+k:goeson within	U_EO?KE
+k:goeson year	QLj9I<5
+k:goeson you	;GlBDRK
+k:guarantee	:aBCjAA
+k:guarantee by	,Cp,h9F
+k:guarantee cut	aGFLNLH
+k:guarantee dated	I@MVYNR
+k:guarantee ends	;WCAZAW
+k:guarantee insurance	a]LM?M8
+k:guarantee money	9W>a/K]
+k:guarantee month	WLLQS>D
+k:guarantee not	NPQS]V%
+k:guarantee permit	JhHLDG8
+k:guarantee year	WJ;X:M[
+k:guarantee you	Bn42BUS
+k:if	WLXJ@IV
+k:if after	UKDS;IW
+k:if already	]QKB<CV
+k:if amount	q3BR=H7
+k:if apply	WPHHNY:
+k:if before	c?5BF_?
+k:if bill	hBWD1H:
+k:if by	a7K_@,W
+k:if can	cWA3G;M
+k:if cancel	ba;HTG4
+k:if closed	i?=W;LG
+k:if contract	?TfKDM:
+k:if cut	G>OI[JT
+k:if day	@PT[SEG
+k:if debit	L<M2eAJ
+k:if deliver	>a<]=HQ
+k:if discount	<MQFYKX
+k:if ends	XZ;<P=S
+k:if form	;aGCWEV
+k:if goeson	?XRBOEN
+k:if itself	J;dMHNH
+k:if lateby	8RcNL>J
+k:if leave	NTS@>DX
+k:if money	q@TBE;&
+k:if month	d;QSEHC
+k:if new	?]YHSHB
+k:if not	WDcU&WH
+k:if owed	P7ZRZG9
+k:if paid	w6;L'O1
+k:if pay	m%EF<@T
+k:if please	_EPI=GS
+k:if premium	hR;B7JP
+k:if price	K>aTCHC
+k:if received	_[G-@AT
+k:if refund	L;b?aG@
+k:if renew	E;f@LCR
+k:if rent	EFWXXK>
+k:if send	/gDMM^3
+k:if subscri	;9mG>LB
+k:if tell	STK/J=a
+k:if visit	L7Th5R3
+k:if want	FiEI;CM
+k:if we	SHa9HJO
+k:if week	S=aAPDG
+k:if within	^STI=I<
+k:if year	NZ[GTF&
+k:instalment	lHKRME+
+k:instalment amount	T/KON[B
+k:instalment apply	KSbB@EB
+k:instalment bill	WSHC[D:
+k:instalment by	lDJ>0BG
+k:instalment can	[QSJVE2
+k:instalment contract	[;U:WJ;
+k:instalment dated	BYT7IDQ
+k:instalment debit	BaK;RDV
+k:instalment ends	[DJ<LWF
+k:instalment from	:R^GPPO
+k:instalment if	B3aYIQN
+k:instalment insurance	MQG4TFY
+k:instalment money	r4KS>F4
+k:instalment month	JaT>6BT
+k:instalment new	h9OM;I5
+k:instalment not	b=GQLQH
+k:instalment notice	e?IWAH4
+k:instalment owed	Y5K/cG)
+k:instalment pay	e/PME@?
+k:instalment premium	[;HEVWA
+k:instalment tell	>Q?ZcD5
+k:instalment we	UVP5E]?
+k:instalment year	H[J;MNO
+k:instalment you	[aZIC53
+k:insurance	JcWLKA=
+k:insurance after	Cl>D7E5
+k:insurance already	bE?KAVH
+k:insurance amount	>aOXZC)
+k:insurance before	?NVB8d2
+k:insurance by	I+hF_BI
+k:insurance can	L^RK7HM
+k:insurance cancel	aIV=V;"
+k:insurance contract	LN[EVJ3
+k:insurance dated	L_G6IEM
+k:insurance debit	aU<CKVC
+k:insurance ends	VE]JS;C
+k:insurance form	YOKUGH>
+k:insurance from	AqH:):J
+k:insurance goeson	7TW?S;Q
+k:insurance if	k>R4MH3
+k:insurance instalment	G2BUWIY
+k:insurance itself	KW;FRLX
+k:insurance lateby	Qd?KGGB
+k:insurance leave	Zj=:OB'
+k:insurance money	BXS_G1L
+k:insurance month	V<fB4E;
+k:insurance new	^VO83DT
+k:insurance not	GTI8gJ=
+k:insurance notice	D>Q>[F]
+k:insurance owed	DPC>_LO
+k:insurance paid	M2BQ[EU
+k:insurance pay	^-NQK[3
+k:insurance period	FpP49E/
+k:insurance please	X@TFTMH
+k:insurance premium	fKT7HL.
+k:insurance price	]N>CSGP
+k:insurance received	VTIPVI9
+k:insurance renew	RFj-55R
+k:insurance rent	?]WHHMM
+k:insurance send	;@^FdLD
+k:insurance starts	?nMLF?1
+k:insurance subscri	<WD@KC_
+k:insurance tell	NSAXRU3
+k:insurance visit	bLVIEL6
+k:insurance year	b@M>M>Y
+k:insurance you	PUFW=SM
+k:itself	COl6ZE@
+k:itself after	;?[AaKA
+k:itself amount	DTUEaL9
+k:itself before	GaPHQH8
+k:itself by	KLL[8Z=
+k:itself can	TPEJZJ=
+k:itself cancel	HQSF8LW
+k:itself debit	[8A:ZDP
+k:itself ends	<^LHEIV
+k:itself goeson	G6XFNFZ
+k:itself if	;VbaIE&
+k:itself lateby	U9^7UC8
+k:itself money	>BbM^A*
+k:itself month	GIjK=LC
+k:itself new	7MeKBK@
+k:itself not	fJ0CUAQ
+k:itself owed	B@JHgJB
+k:itself period	FChLJO@
+k:itself renew	;Vc8P@C
+k:itself we	JXI<H=X
+k:itself year	M,kEEHV
+k:itself you	=EMJVJb
+k:lateby	YS[>EIH
+k:lateby after	QFP8WSJ
+k:lateby amount	cEA=6DY
+k:lateby before	S@YFONI
+k:lateby bill	YI8@TH[
+k:lateby by	_ZIJ<'J
+k:lateby cancel	4Ou4+J"
+k:lateby closed	XWMH9KQ
+k:lateby contract	T]DC;KA
+k:lateby dated	lGH/11K
+k:lateby day	7IVWOeF
+k:lateby debit	aa2CVG=
+k:lateby from	6QT?dMA
+k:lateby goeson	M:SH@Ca
+k:lateby instalment	aLE2[?6
+k:lateby insurance	R=RH?M_
+k:lateby leave	@6fGDKT
+k:lateby money	d1N<J6S
+k:lateby month	JHOMaHH
+k:lateby new	9Ye;WDG
+k:lateby not	_DT<E.a
+k:lateby owed	fDA?[F0
+k:lateby paid	65E@f@a
+k:lateby pay	mX+55LP
+k:lateby please	R:EQ[EL
+k:lateby premium	ba6CGG<
+k:lateby received	^RMDIH?
+k:lateby renew	SMfF9I5
+k:lateby rent	?^A?_K;
+k:lateby tell	eCM<[>-
+k:lateby thanks	X;FIFIa
+k:lateby trial	9aRGBCE
+k:lateby unless	k:K0:U4
+k:lateby visit	;fGH>GK
+k:lateby we	PUZB@LN
+k:lateby week	I@]@^8J
+k:lateby year	UaG4=GU
+k:lateby you	RWPa?CB
+k:leave	Eab<RE?
+k:leave after	6_NDa>+
+k:leave amount	NSGZPL;
+k:leave before	^OPE>B>
+k:leave by	YYN/<LP
+k:leave can	TCZC;XF
+k:leave cancel	S9aK=X;
+k:leave closed	Ja:D><U
+k:leave day	YV:?[CJ
+k:leave debit	=AFJ^HV
+k:leave ends	[WFD4TP
+k:leave from	=D;5aWW
+k:leave goeson	?XHDZJT
+k:leave if	DKZ:Y=S
+k:leave insurance	[MDGYL>
+k:leave itself	[_2D8U;
+k:leave money	kN44CI@
+k:leave must	>WaLXNB
+k:leave new	Kt7F8D2
+k:leave not	CeM6T9C
+k:leave owed	ZRGEUM=
+k:leave pay	j<C<9?O
+k:leave permit	FQOJ>I[
+k:leave please	7R[CAH_
+k:leave renew	<FhK@D>
+k:leave rent	_S<aCJ;
+k:leave send	D>cIDaC
+k:leave starts	=4Ge>DW
+k:leave tell	V/s;/W#
+k:leave we	;?maM*B
+k:leave year	Z@U<:>[
+k:leave you	SeP2SD3
+k:money	m8C_VZ(
+k:money after	YNM2OW?
+k:money amount	b5;IKAd
+k:money apply	O^[?L=2
+k:money before	Td=H&a/
+k:money bill	[3C7dL+
+k:money by	{15==i"
+k:money can	pK5RIJ"
+k:money cancel	<*i7X7G
+k:money closed	x&01EIC
+k:money contract	Y=_IQF@
+k:money cut	L4A^=c4
+k:money dated	_65E^4E
+k:money day	]%UR:2_
+k:money debit	Q%dOdM*
+k:money deliver	U4JKCa)
+k:money discount	CM?;_]8
+k:money dunning	S6ORa@+
+k:money ends	h@><PU"
+k:money form	51E1Tc]
+k:money free	KZ>76aE
+k:money from	b"FRPc=
+k:money goeson	X6GNG^K
+k:money guarantee	:RJCd;S
+k:money if	e"hV/_0
+k:money instalment	eMT:%9]
+k:money insurance	E<NZZ9T
+k:money itself	L9@VaY4
+k:money lateby	t2"F;HM
+k:money month	;f[A7LI
+k:money must	~%J2%H"
+k:money new	BPXQYJ@
+k:money not	{5<=>FO
+k:money notice	K=YDZGO
+k:money offer	8D3R@k4
+k:money owed	~3;GL>"
+k:money paid	3H:Sr@G
+k:money pay	g-=eJM4
+k:money period	a%ERUO+
+k:money permit	J;^1X^;
+k:money please	xBA2S12
+k:money premium	M/DKaHY
+k:money price	LLA%Ri?
+k:money received	G%BDx"D
+k:money refund	0EBvM7I
+k:money renew	RVP=78T
+k:money rent	S5ShP>1
+k:money send	VU=[.a,
+k:money starts	_,^CNT2
+k:money subscri	oQJ=2IF
+k:money tell	X"ZQUIB
+k:money thanks	6GL+q6P
+k:money unless	;DfJYK>
+k:money valid	?FB=Dk+
+k:money visit	QRJ3aT9
+k:money want	uLJ@(.?
+k:money we	u,:VYC#
+k:money week	8LE_SVL
+k:money within	T6VNKHQ
+k:money year	ZbGH=I>
+k:money you	a(I}RA'
+k:month	FadKDEG
+k:month after	dBYHMC1
+k:month already	PQW?NBJ
+k:month amount	S2TaBBN
+k:month before	=*mD_BL
+k:month bill	X4X3[V0
+k:month by	[F^9Ha#
+k:month can	LKGf=T9
+k:month cancel	P/kD;SC
+k:month contract	JVc:2PQ
+k:month dated	AaLYQL7
+k:month day	NJUH?ZD
+k:month debit	C>qPCN3
+k:month ends	iQZI44:
+k:month form	?PIJRJ[
+k:month free	VD>COaJ
+k:month from	dQ=X>IJ
+k:month goeson	JBjBND;
+k:month guarantee	]]L@>I8
+k:month if	XGtA<E+
+k:month instalment	=Ja?8]Q
+k:month insurance	B[^D@E@
+k:month itself	GIhF>IA
+k:month leave	=dZ@G=4
+k:month money	JP^XEB@
+k:month new	?CeWNBL
+k:month notice	HVH<S=X
+k:month owed	G0L.fKa
+k:month paid	LKC^@KQ
+k:month period	<SfLDMD
+k:month please	_[LN7?:
+k:month premium	NX[1%MS
+k:month price	J]?;<aQ
+k:month refund	@LLMAZW
+k:month renew	CDHFQHa
+k:month rent	6j[BBF9
+k:month send	XZ?V?H>
+k:month starts	QWN7FQU
+k:month subscri	3]EAYEa
+k:month unless	9GkHNF=
+k:month valid	Ya>F@G=
+k:month visit	YGOF>AX
+k:month want	6YVHEX;
+k:month week	O=D_BKV
+k:month year	CIe>VNA
+k:month you	IWSIG@V
+k:must	aNZ:JRG
+k:must amount	m;WD2C=
+k:must apply	IjBFGI:
+k:must before	^YH6[1:
+k:must bill	ZWP@7JO
+k:must by	_YP+6>P
+k:must cancel	KPZL@LO
+k:must day	IGcINV;
+k:must ends	?cG@<b1
+k:must form	.J_Y2=^
+k:must from	K@XC>Be
+k:must if	GULRN<Q
+k:must insurance	0_F@UaO
+k:must lateby	lJR57>H
+k:must leave	c]N>=N8
+k:must money	}:*"(YA
+k:must month	KAk:?<L
+k:must new	AKa@LAS
+k:must not	+J<NoGX
+k:must paid	y?S=6F>
+k:must pay	o'6U<[6
+k:must please	R^9]C=;
+k:must received	IC[W9[6
+k:must refund	m;6O1Y/
+k:must renew	=l2JDHJ
+k:must send	S4]MTBO
+k:must tell	0CjYP1P
+k:must unless	?>XWAJ_
+k:must visit	N^LC;FM
+k:must we	c7c><GS
+k:must within	[8ZKTL7
+k:must year	_a[60:>
+k:must you	E_TE>SI
+k:new	AV[8CP]
+k:new after	M?14-7o
+k:new already	<MWMNLX
+k:new amount	L:9YSAW
+k:new before	7TPP@aJ
+k:new bill	FM]JZ>=
+k:new by	>KK-TP^
+k:new can	>_?4QLQ
+k:new closed	@LaEHOR
+k:new contract	=q5KFRU
+k:new day	RA^HB@]
+k:new debit	DXT?AKZ
+k:new deliver	LaTH;A7
+k:new ends	JBD:aIV
+k:new form	6RY[@KL
+k:new free	;ZLG?RS
+k:new from	7cH]RT7
+k:new goeson	TK]M9RK
+k:new guarantee	<WYI[H?
+k:new if	P[O5Q6M
+k:new instalment	],Nh<:,
+k:new insurance	;TO=RRU
+k:new lateby	Xb@0//R
+k:new leave	c8L<5G]
+k:new money	T6[3B_V
+k:new month	<cOIA8[
+k:new not	UIa>Pa/
+k:new owed	"cCP"1d
+k:new pay	d1?e9N1
+k:new period	RGb7CCM
+k:new permit	?gX7B87
+k:new please	O.XQRAX
+k:new premium	L2nLTD1
+k:new price	Q8c<UII
+k:new renew	XRRBSI6
+k:new starts	H6[:aTQ
+k:new subscri	BUT;QVI
+k:new tell	=d:KZLJ
+k:new thanks	aCNGYB8
+k:new trial	Cd;@;=H
+k:new visit	BDY=M?d
+k:new want	7VMHI^D
+k:new we	*FSBKPp
+k:new year	NFr9?]2
+k:new you	RJ[2LGV
+k:not after	ShC=<Y2
+k:not already	SZLV>U<
+k:not amount	TFFAk2,
+k:not apply	.SUZR;Y
+k:not before	FLWN24b
+k:not bill	KQ8QUD[
+k:not born	MVE??>a
+k:not by	cLh?'CH
+k:not can	V5FJD6o
+k:not cancel	APn<6:G
+k:not closed	>d59%iU
+k:not contract	Q]OIVO&
+k:not cut	Z5INa@F
+k:not dated	LM<BOBa
+k:not day	RSZ;<6X
+k:not debit	WNE@ILV
+k:not deliver	UE<09cN
+k:not discount	CR=FQaQ
+k:not dunning	G.H2b=d
+k:not ends	KfD="/a
+k:not form	J3mS4@c
+k:not free	PFJ97UX
+k:not from	9FQUM>f
+k:not goeson	HlHBX>8
+k:not if	Np0WKIB
+k:not insurance	ia?<:=E
+k:not itself	>~-?;P7
+k:not lateby	OSTEK5R
+k:not leave	BaUQRH&
+k:not money	X:EWJ^9
+k:not month	_;j;F>D
+k:not must	"7;cqAY
+k:not new	HZVO?HH
+k:not notice	ONT:AEZ
+k:not offer	6gCE?]>
+k:not owed	fG:2aP8
+k:not paid	~--<"8=
+k:not pay	O92LwL8
+k:not period	GV@PL[K
+k:not permit	>YT9B?a
+k:not please	>[]NY6E
+k:not premium	_C-UU?O
+k:not price	U?Y:BZQ
+k:not received	[9FSNHR
+k:not refund	L]^/ZI7
+k:not renew	Ap48dAD
+k:not rent	8UZT7EY
+k:not send	<SIOWTR
+k:not starts	eUH6,AU
+k:not subscri	4__:Q>?
+k:not tell	VIaI#KX
+k:not thanks	@Na?B@T
+k:not unless	M=_O4WM
+k:not valid	8k8N2a5
+k:not visit	:QM4F][
+k:not want	C'~JOG8
+k:not we	nDWK0ME
+k:not week	SXGAY:M
+k:not within	TAAN:Za
+k:not year	WW::XUJ
+k:not you	?YSSVNA
+k:notice	O?j>K=X
+k:notice amount	[MM8WMB
+k:notice apply	_2D>NPT
+k:notice before	Z.bG?FS
+k:notice by	5AqDZ:<
+k:notice can	N][=6?M
+k:notice cancel	LX<>cK4
+k:notice dated	Y<=BHEa
+k:notice day	<9kAUEA
+k:notice ends	5B^EY@R
+k:notice from	@HSD6W^
+k:notice if	aYWH9I,
+k:notice instalment	RZTMGN?
+k:notice insurance	aLHCBKS
+k:notice lateby	O0VaEEV
+k:notice money	iQOJA=3
+k:notice month	FGa=7@V
+k:notice must	3TjHFJ5
+k:notice not	REQZL<P
+k:notice owed	N7^?aH2
+k:notice pay	^5EK7@a
+k:notice period	IMX];I5
+k:notice rent	],_>8K]
+k:notice subscri	JBUFAMb
+k:notice tell	]4R3XWD
+k:notice we	Q4XQAM[
+k:notice week	C2JHRJf
+k:notice you	IX<<_SE
+k:offer	&74E=~9
+k:offer by	5;NU<i;
+k:offer ends	1,U74i]
+k:offer from	>:HGEaa
+k:offer money	E?CUNa?
+k:offer month	BbK>VA?
+k:offer new	TOBMKa>
+k:offer not	:W@BBf<
+k:offer valid	A4B?Hk<
+k:offer we	M5=JT[X
+k:offer year	GMPE?_F
+k:offer you	MSM2FQ[
+k:owed	f99<c9e
+k:owed after	gEE8EBN
+k:owed already	aAL@CHS
+k:owed amount	oOC=AK3
+k:owed before	QU[VCB;
+k:owed bill	a>A>TG9
+k:owed by	YV4<Q?L
+k:owed can	hY5+@:I
+k:owed cancel	QH<C_J:
+k:owed closed	^9HF?BY
+k:owed contract	^OOJLL>
+k:owed dated	c<EEaC.
+k:owed day	YaV?,OG
+k:owed debit	JX?9?Va
+k:owed dunning	dFFGGLA
+k:owed ends	K/SQeCF
+k:owed free	N:BBLV[
+k:owed from	]8=CU3S
+k:owed goeson	TJNJYJ?
+k:owed guarantee	<>XKgC<
+k:owed if	_:7QQ_;
+k:owed instalment	h9X3OF6
+k:owed insurance	W9BBYHU
+k:owed lateby	OPEQ]F4
+k:owed leave	?bQPPJ>
+k:owed money	}:8MJ<4
+k:owed month	C?Z6aLN
+k:owed must	YNETTG;
+k:owed new	W)[1mP3
+k:owed not	aOA>C;Y
+k:owed notice	fHLDLF@
+k:owed paid	*<IGvDB
+k:owed pay	h4:7XV"
+k:owed permit	>]OLWMK
+k:owed please	f9@-O<K
+k:owed premium	;EE<cSU
+k:owed price	CYZ6E:a
+k:owed received	Y>DWL@5
+k:owed refund	D:@gC?D
+k:owed renew	C_=8Y=L
+k:owed rent	^5TO7IQ
+k:owed send	;6R1iBW
+k:owed starts	e5D5Z7K
+k:owed subscri	NAT=aJ9
+k:owed tell	S1KTQ6V
+k:owed thanks	NGLBgJ/
+k:owed we	_L9>dH3
+k:owed week	R3dB2G^
+k:owed within	=JG2]f:
+k:owed year	E[MaQA:
+k:owed you	G,EkV2T
+k:paid	K<6Y~2=
+k:paid after	a:ATD@F
+k:paid amount	NEGSWE>
+k:paid before	W15XFLI
+k:paid by	^??I_;8
+k:paid can	MDaDRCK
+k:paid dated	/cQL^G<
+k:paid day	VWQ=TG8
+k:paid debit	09M9vD8
+k:paid ends	@:UdVD9
+k:paid from	Y:AUZBB
+k:paid if	OJN1cAL
+k:paid instalment	N@GBaIR
+k:paid insurance	C:FGXNc
+k:paid lateby	OPGQN9Q
+k:paid leave	M;F^EEV
+k:paid money	W0:LZAW
+k:paid month	h5EUMF;
+k:paid new	OGKcNC7
+k:paid not	RU87j74
+k:paid owed	Y3>SNEI
+k:paid pay	;6BAv;G
+k:paid please	QPF/LAX
+k:paid premium	PA=aSED
+k:paid price	gHKIMJ:
+k:paid refund	AGNbFMI
+k:paid subscri	:[_PI=4
+k:paid tell	_D@D9Ja
+k:paid thanks	<RD.nDG
+k:paid we	VC1bPQ2
+k:paid within	MFUP9Da
+k:paid you	HH5kW3>
+k:pay	n24j_O0
+k:pay after	GH/aW:L
+k:pay already	gHL;,DZ
+k:pay amount	H38WgU=
+k:pay apply	TMHVV@4
+k:pay before	oB,DHb"
+k:pay bill	T7CRRBO
+k:pay by	~6:DGT"
+k:pay can	z/IZ<=&
+k:pay cancel	5CeDb;=
+k:pay closed	oCCDAI5
+k:pay contract	aLJIQH5
+k:pay cut	a=RFSK@
+k:pay dated	6+8vB<S
+k:pay day	v)ET"NK
+k:pay debit	VNU6T=G
+k:pay discount	HEI@[YB
+k:pay dunning	nAD3LC5
+k:pay ends	LVGfG-%
+k:pay form	^ASMO>A
+k:pay goeson	UY>?KUR
+k:pay guarantee	R<HXSJA
+k:pay instalment	uJKD;>+
+k:pay insurance	4G6OXbX
+k:pay itself	G?BBZA_
+k:pay lateby	iC5@;VP
+k:pay leave	T@PS_>5
+k:pay money	o>1LUB>
+k:pay month	C:>aB^M
+k:pay must	q8DNM>=
+k:pay new	YCEUY:@
+k:pay not	XB/AUaJ
+k:pay notice	MDVX6NV
+k:pay owed	a@COPS"
+k:pay paid	3Q@f3FX
+k:pay period	4HKpKL,
+k:pay permit	::MEdHX
+k:pay please	x.BK:>A
+k:pay premium	CQ8MFk+
+k:pay price	D_C=0TW
+k:pay received	:CL8r;A
+k:pay refund	YIJU6JI
+k:pay renew	T7DOVa@
+k:pay rent	e;>?VGJ
+k:pay send	S:<Z_E8
+k:pay starts	Q5ER]9S
+k:pay subscri	b8UHM=:
+k:pay tell	O.LUFMa
+k:pay thanks	EBG9dIQ
+k:pay unless	bFDFQDB
+k:pay we	i.;LUJF
+k:pay week	S;L_:SB
+k:pay within	r5OH0CP
+k:pay year	UEZ<GMU
+k:pay you	TC&u9KS
+k:period	NR]WC<J
+k:period after	?HaKVM@
+k:period already	T?=aFF7
+k:period amount	iH8MK>4
+k:period bill	@EQ@aKV
+k:period by	ORDUJ;N
+k:period dated	R=UY3JY
+k:period day	bWEBAIA
+k:period ends	O7vJ8C1
+k:period from	_cQ35A5
+k:period if	T0cA5EW
+k:period insurance	IrGC*H1
+k:period lateby	X8TFBHR
+k:period leave	S:fHLMB
+k:period money	QA0RV.V
+k:period month	<CoTOI,
+k:period new	YOXGGH=
+k:period owed	m=P=CG;
+k:period pay	X]BX>D)
+k:period premium	DMQ5]AV
+k:period price	NTPQXM9
+k:period renew	ARUIAZ:
+k:period rent	^7VV@F<
+k:period tell	l:GJEKA
+k:period we	O=TTHa=
+k:period year	D=Z_NLB
+k:period you	LL]=SPL
+k:permit	/~J7D8J
+k:permit after	DfHFFH;
+k:permit apply	DCJDBEe
+k:permit before	8KUEWLX
+k:permit born	^]OLFM?
+k:permit by	afIU%.0
+k:permit can	Kn?IFG6
+k:permit cancel	q45[0B3
+k:permit closed	<HcK@GW
+k:permit dated	DLSAM?^
+k:permit day	4aWC;AO
+k:permit debit	LaXCSD3
+k:permit ends	LpM?;E.
+k:permit form	BHOT9@_
+k:permit from	JV:2,:]
+k:permit goeson	EMdFMI<
+k:permit if	;RSCM_A
+k:permit insurance	3U=81=e
+k:permit lateby	AaaCV@,
+k:permit money	>CJV]3S
+k:permit must	YG^<AW/
+k:permit new	LJIF@J_
+k:permit not	:kF;?GO
+k:permit notice	VfNGCJ1
+k:permit owed	2m>FODB
+k:permit paid	5UCB[HX
+k:permit pay	Y:A=KXZ
+k:permit period	;R=8I@b
+k:permit please	aaCJCF8
+k:permit premium	d9?0b9,
+k:permit renew	a3DBRUV
+k:permit starts	FaIKYI/
+k:permit subscri	9XHa5JO
+k:permit tell	6J_F;aV
+k:permit trial	KZAD?<M
+k:permit valid	:lABU1>
+k:permit visit	GCILDKb
+k:permit we	6Kc^EX:
 k:permit week	aNEIOK=
-k:permit year	QH[1W=L
-k:permit you	TWP=H:M
-k:please	fLA;I<a
-k:please after	PBH?cAA
-k:please amount	V;TEaJ9
-k:please apply	9rCF?E-
-k:please before	kTO105G
-k:please by	^>MB"+n
-k:please confirm	=WLXCGX
+k:permit year	MLa2W=L
+k:permit you	WWQ=K:N
+k:please	gLB=G>a
+k:please after	QAG?aAB
+k:please amount	U<UE^I8
+k:please apply	7tCF@D+
+k:please before	hYL0/3G
+k:please by	_?JG"+l
+k:please confirm	;WJZCFW
 k:please debit	JXKJ?FU
-k:please dunning	^]AKFL=
-k:please form	8XHY0<a
-k:please from	?9aIGG^
-k:please goeson	]@SKAD[
-k:please if	H7bV<KY
-k:please insurance	ZaEB7KF
-k:please lateby	[UPB4GS
-k:please leave	a<:9TCd
-k:please money	fC:PDFI
-k:please month	PQ_KCL?
-k:please new	NfNQ8F-
-k:please not	<CRTp3G
-k:please owed	?KNGfM?
-k:please pay	~J:"?@+
-k:please send	S@NM9LX
-k:please tell	.KICWNh
-k:please visit	a]B>=D9
-k:please we	T[QTH8<
-k:please week	[TX>=A5
-k:please within	dSWR1B0
-k:please year	=RP[^A=
-k:please you	PCQ?BWY
-k:premium	l8BC[V:
-k:premium after	P?HCZZ?
-k:premium already	<SFC;ZX
-k:premium apply	CXVNIY?
-k:premium before	PBLU=[;
-k:premium bill	h;F<PD>
-k:premium by	BaFSD^7
-k:premium can	Z@EJILX
-k:premium day	R?S@8Ea
-k:premium debit	a=a>^P5
-k:premium ends	dO5:H;J
-k:premium from	D>fI#Ac
-k:premium if	U?O2VTS
-k:premium instalment	UNGDZH@
-k:premium insurance	_6DDaC1
-k:premium lateby	aZ5=SA-
-k:premium money	n<N@MH;
-k:premium month	IaFKTV=
-k:premium must	c7K6TV0
-k:premium new	ISfV9H7
-k:premium not	dA1(^TN
-k:premium notice	e>IKAKD
-k:premium owed	R3OUc;"
-k:premium paid	JQ<Ra<4
-k:premium pay	_@PGWN;
-k:premium period	aPK=^;%
-k:premium received	b6CBHF[
-k:premium refund	N<DVa=4
-k:premium subscri	NCCNeJ3
-k:premium tell	WJTCNY6
-k:premium we	I,QXXMQ
-k:premium year	I<aURAN
-k:premium you	K6QUWIT
-k:price	FMS06lX
-k:price after	M[KD<Y5
-k:price amount	sD>?4AO
-k:price by	IBU5=q5
-k:price can	aOFL@XA
-k:price cancel	^EDK?JY
-k:price contract	G8aIPEM
-k:price ends	?>TE@aU
-k:price from	F]S[5CC
-k:price guarantee	;RmJI@0
-k:price if	aOD>:PQ
-k:price money	TKT481k
-k:price month	CZPEQR=
-k:price new	AcTK=R7
-k:price not	;R=JJXa
-k:price offer	D=IHSaB
-k:price owed	a@LDQIH
-k:price paid	YALZ<FN
-k:price please	TREEaE=
-k:price premium	ZTWHHG=
-k:price tell	[^7@>H[
-k:price we	EE[SCbC
-k:price year	FSaF>UF
-k:price you	BJX.IO^
-k:received	=7AQ~>J
-k:received after	ZEE7LYN
-k:received amount	>]APaF3
-k:received before	K2SL[UO
-k:received bill	JC[G[M?
-k:received cancel	a?=W@HM
-k:received contract	^BDL;O_
-k:received day	aW-<4UY
-k:received debit	2?a9d>[
-k:received form	E7D;XBf
-k:received from	>H;GiHJ
-k:received if	Bi;<SD=
-k:received lateby	A<_?O]B
-k:received money	P(AaUAK
-k:received month	ZYZA7J<
-k:received must	a@NLALU
-k:received new	<UJFQUP
-k:received not	aXUNE47
-k:received owed	H>GXaG5
-k:received paid	FBKDhF=
-k:received pay	OHGMR?a
-k:received please	W?FYWI7
-k:received premium	WUB:aE9
-k:received rent	L9SFFM^
-k:received tell	T@T0b>O
-k:received thanks	f4OIP6%
-k:received we	ODf^GA4
-k:received within	fQJ@CK?
-k:received year	8W@QYBU
-k:received you	4&DF~KJ
-k:refund	"F?~QDA
-k:refund amount	K5;lN>9
-k:refund bill	+eG8i7.
-k:refund by	IEGr900
-k:refund dated	PGK_=LD
-k:refund debit	_9BSFa2
-k:refund from	JaB[9H=
-k:refund itself	X;N[DA3
-k:refund money	%X2pN>I
-k:refund not	;OKHSaT
-k:refund notice	9FKbDKV
-k:refund owed	RBCU?MV
-k:refund pay	KD<_K=F
-k:refund premium	K?9X5Z^
-k:refund received	7QEUXa:
-k:refund subscri	28NKJ=h
-k:refund we	]:VZK;8
-k:refund within	AaYC=MS
-k:refund year	FMNe@D5
-k:refund you	"AN~C/J
-k:renew	4Y}2B5S
-k:renew after	DkILDK8
-k:renew amount	S@a:N@9
-k:renew apply	CY=IBMW
-k:renew before	9o?J:V0
-k:renew bill	c8UA.J]
-k:renew by	LEc4GJM
-k:renew can	3pCBM;D
-k:renew cancel	eKN>9LC
-k:renew contract	YYaA8C'
-k:renew dated	5^H@LIW
-k:renew day	7VZFEGP
-k:renew ends	;XSELEL
-k:renew form	AM7@^?U
-k:renew free	ClKLBM3
-k:renew from	.^^>T9=
-k:renew goeson	PGcOKO<
-k:renew guarantee	Ja^K@J:
-k:renew if	OhC<3<S
-k:renew insurance	WLUB/ET
-k:renew itself	<@vB@BI
-k:renew lateby	A<iNBM9
-k:renew leave	>PPJ[E<
-k:renew money	KUl'<(A
-k:renew month	?1gA+=a
-k:renew must	?SUKFLT
-k:renew new	GEa9U?U
-k:renew not	8~;8.8D
-k:renew notice	T[9CFaE
-k:renew owed	]REY8L>
-k:renew pay	kR9W(;3
-k:renew period	RKZJLM@
-k:renew permit	Vh9KEL=
-k:renew please	ZXTB3;<
-k:renew premium	WDZ8[>*
-k:renew price	(6mS08a
-k:renew rent	<NVLALY
-k:renew starts	R^RIGM?
-k:renew subscri	P>ME[DQ
-k:renew unless	:2Y>D=]
-k:renew visit	aBS=5?V
-k:renew we	C?a1W6S
-k:renew year	D%kLAC[
-k:renew you	+Xj1W4I
-k:rent	]fR;F5G
-k:rent after	G8RS[JP
-k:rent already	>^TKGLB
-k:rent amount	AWH<MJa
-k:rent apply	eIQDAI>
-k:rent before	RaSA?GD
-k:rent bill	a@[KDL?
-k:rent by	8^ZW@B6
-k:rent can	2pBEBF3
-k:rent cancel	Xe9=NI7
-k:rent contract	?bMI5@U
-k:rent dated	BePCOKD
-k:rent day	[;aFDAN
-k:rent dunning	b>=6KHS
-k:rent ends	6[ZJ_@.
-k:rent form	JFN<T?a
-k:rent from	A^U>5IV
-k:rent goeson	LN_@9AP
-k:rent if	F"uSTJ=
-k:rent insurance	;IkN@N>
-k:rent lateby	KI?DVK^
-k:rent money	_TBHQ7@
-k:rent month	;adJ5BK
-k:rent new	K?-O0?j
-k:rent not	ASUMa@A
-k:rent notice	Te:>>E@
-k:rent owed	~:K."EE
-k:rent paid	D7ZWSLU
-k:rent pay	a^M9P;0
-k:rent please	XNX4NDJ
-k:rent premium	dBWF=K>
-k:rent received	UU]FLM:
-k:rent renew	.3|C8DB
-k:rent starts	7kI5Y;<
-k:rent tell	=T]FRJE
-k:rent we	7MPI_:Y
-k:rent within	P?bNIOH
-k:rent year	OQd8TA7
-k:rent you	EYYIQ??
-k:send	IBFbDLZ
-k:send after	aQF@BBS
-k:send amount	U:T_6I0
-k:send before	<^C/XVI
-k:send bill	?JaQYJ;
-k:send by	Q[E38Dd
-k:send dated	YXQY?M;
-k:send day	[4X[1R9
-k:send debit	7@Wa;ZR
-k:send dunning	a<KV@GM
-k:send form	K_ML(FR
-k:send if	<8@IS?j
-k:send lateby	B8Bi8MB
-k:send money	f2ETLY"
-k:send month	PB_87Fb
-k:send must	@>PZQYP
-k:send new	KNcR:L@
-k:send not	Pa9T:3Y
-k:send owed	-BF0jB[
-k:send pay	j6DKH>A
-k:send permit	@VZFCWH
-k:send please	K4]UVIM
-k:send premium	^@DPBVA
-k:send received	Q]D]5@8
-k:send tell	SL[GPG=
-k:send want	KWFG[L?
-k:send year	D?EWR<_
-k:send you	B6Gm>TV
-k:starts	CV8@HPh
-k:starts after	aEGG?GZ
-k:starts amount	;CJESEc
-k:starts by	L>?)K-q
-k:starts can	S2BF@Ak
-k:starts dated	9YH@bGA
-k:starts day	Y<ZS=BM
-k:starts ends	5vB>B?0
-k:starts from	WRBE?OZ
-k:starts if	NL;?FEh
-k:starts insurance	LcCKMI9
-k:starts lateby	_9Y?R;S
-k:starts money	LZF=3VV
-k:starts month	R]S<?FK
-k:starts new	4:^I9[^
-k:starts not	UD^HO4K
-k:starts owed	P<UEPHZ
-k:starts pay	4PF^RBX
-k:starts period	cDQR@L5
-k:starts please	;5XE?Ck
-k:starts renew	JI7NJMj
-k:starts rent	8aSAVGP
-k:starts we	a@FT38Z
-k:starts week	AQCSS>Z
-k:starts year	BSPF]V<
-k:starts you	CCTcTd+
-k:subscri	QNhGL6H
-k:subscri amount	aF=1F;T
-k:subscri apply	;9E;lCK
-k:subscri before	OZ7B8;e
-k:subscri bill	A:a?ICU
-k:subscri born	>9HdD^D
-k:subscri by	M0dEW0Z
-k:subscri can	?CfE9AW
-k:subscri cancel	aHD6aM&
-k:subscri closed	GZVA4AH
-k:subscri day	HJSFW@N
-k:subscri debit	Ho=H>D/
-k:subscri deliver	>?RXDKX
-k:subscri discount	ZKLDA[?
-k:subscri ends	ERVFW9F
-k:subscri form	8W]U?J>
-k:subscri from	*N^3I=c
-k:subscri goeson	EDiS/EN
-k:subscri if	PJX>VAA
-k:subscri insurance	>m/SOB3
-k:subscri itself	@=ZJaI?
-k:subscri lateby	<Q^?^C-
-k:subscri leave	EcCBLFJ
-k:subscri money	oJ^L98-
-k:subscri month	cOXG:L"
-k:subscri new	LRJ8WET
-k:subscri not	BlW-J7C
-k:subscri notice	eIUM<LJ
-k:subscri owed	OSRYOA1
-k:subscri paid	aMI2ICR
-k:subscri pay	OfE1U7?
-k:subscri period	;JMaTEN
-k:subscri permit	O5PDUJ^
-k:subscri please	Q[aE;J:
-k:subscri premium	H:X>bEF
-k:subscri price	DNC@GNb
-k:subscri received	>ES[TNC
-k:subscri renew	T"p1=9N
-k:subscri starts	<[VLFIF
-k:subscri tell	aIY;PH6
-k:subscri valid	MbBHUI6
-k:subscri visit	:a[Z=<C
-k:subscri we	[KR7UUC
-k:subscri week	V:hJDK@
-k:subscri year	JQiU5F;
-k:subscri you	6J[aM/S
-k:tell	6LaKKL^
-k:tell after	QEYVA[@
-k:tell amount	a5F8MaM
-k:tell apply	JM[JNX:
-k:tell bill	_NG@NG>
-k:tell by	"1bS>Vq
-k:tell can	T?HLe;B
-k:tell cancel	O9oGLN?
-k:tell closed	=JHEVZ^
-k:tell confirm	:9TANCi
-k:tell contract	?YaaPI0
-k:tell dated	TCVM?DY
-k:tell day	TCcFJAB
-k:tell debit	VO^AM>>
-k:tell discount	a=AIXR=
-k:tell dunning	HB]T@a@
-k:tell ends	mOR699E
-k:tell form	Y6^DYH?
-k:tell free	@aQJIZ8
-k:tell from	DUe9>KM
-k:tell goeson	J6PSIaP
-k:tell if	NUKa??H
-k:tell instalment	fHBKHLC
-k:tell insurance	XUQCKL@
-k:tell lateby	8DWGj@I
-k:tell leave	8TKHN[S
-k:tell money	YADaSJ0
-k:tell month	HMgC=DK
-k:tell must	2AkTI=M
-k:tell not	4PaSOOK
-k:tell notice	83rGJGR
-k:tell owed	b5^6ABK
-k:tell pay	bR>'EUW
-k:tell permit	A6RESGj
-k:tell please	A3TNTUa
-k:tell premium	m=GG@I5
-k:tell price	?ZX?TR8
-k:tell received	4TLCdT;
-k:tell refund	;OMdDLB
-k:tell renew	SRaDKC4
-k:tell send	[[Y3Q:+
-k:tell subscri	3,l[VEC
-k:tell thanks	a_KY2;4
-k:tell trial	DZHJL_9
-k:tell unless	AfMJDJ7
-k:tell visit	A>GGIOf
-k:tell want	Y@bEEMA
-k:tell we	;Gm:MCU
-k:tell week	QGe?:CJ
-k:tell within	V<YWSE=
-k:tell you	SI:SIDd
-k:thanks	A;7<|7W
-k:thanks before	6G<;UAf
-k:thanks from	<DAAkAK
-k:thanks money	V7=.c2B
-k:thanks not	L<CBcHN
-k:thanks pay	6MMBlJL
-k:thanks tell	<U[RJJD
-k:thanks we	AXS,f28
-k:thanks year	:VIUNBR
-k:thanks you	M7>>j?[
-k:trial	6hn/"EP
-k:trial after	TU6G<A^
-k:trial before	GdIMKG@
-k:trial by	=fJIEP;
-k:trial ends	@TZF>AO
-k:trial free	D.q>;H5
-k:trial money	FgE94X+
-k:trial new	@kWHCD2
-k:trial not	UHT@:XK
-k:trial owed	=T;?;:[
-k:trial permit	CbWOHJ;
-k:trial premium	JTaEB@@
-k:trial we	ZEQ;V<N
-k:trial you	QZS::IP
-k:unless	Z=l50ON
-k:unless can	D^GU>FR
-k:unless cancel	a:AE3Bi
-k:unless dunning	dJGIFKD
-k:unless goeson	Q:jEME4
-k:unless if	LBhVLC/
-k:unless month	P8eGFJ<
-k:unless must	>c:=MCS
-k:unless not	?XSHFQL
-k:unless renew	D;nG>B2
-k:unless tell	A5YGVGU
-k:unless we	caQ=169
-k:unless you	E8g?'aI
-k:valid	"p<01aT
-k:valid after	=fPF:M3
-k:valid already	@MPHG]E
-k:valid by	9tK3;a"
-k:valid from	C^@?NER
-k:valid month	^FCU8CW
-k:valid not	CW?CSVO
-k:valid offer	A?BaCZF
-k:valid please	DiJLEM6
-k:valid we	:^@H[Y6
-k:valid year	:VUB=FZ
-k:valid you	:h+U>UA
-k:visit amount	I>IMVYK
-k:visit by	VFHV2_@
-k:visit can	>ICHBHj
-k:visit cancel	>_>F7FV
-k:visit closed	c>DNFNW
-k:visit contract	=SXJ@IT
-k:visit dated	aEBX>DJ
-k:visit ends	a2F@3Ob
-k:visit if	[XI:MN@
-k:visit lateby	[XS@4?J
-k:visit leave	X;EJ]CM
-k:visit money	eIOJO<0
-k:visit month	G>[KRWM
-k:visit must	;>N;ECj
-k:visit new	MR>b1=O
-k:visit not	SMF9DUT
-k:visit notice	E<eNJLD
-k:visit owed	F4Z?HAa
-k:visit pay	k>HLEO8
-k:visit permit	=9aD>Ia
-k:visit please	7IHIAEi
-k:visit premium	N::U8j7
-k:visit subscri	Y^QGCE9
-k:visit tell	@YUAQHP
-k:want	JTuH<=?
-k:want before	[S>=L8T
-k:want by	pJK,IP3
-k:want can	I8TTFHb
-k:want cancel	DTgJOM3
-k:want day	?J7H@Jk
-k:want ends	I1e=Xa-
-k:want goeson	=rFA:U(
-k:want if	W4=D>Hk
-k:want leave	**~TAE+
-k:want money	iL@[(63
-k:want month	Sh@<>H=
-k:want new	KaBGFZD
-k:want not	P=nO%6P
-k:want pay	aKHVM2-
-k:want please	OQX=<E[
-k:want renew	R6vDN="
-k:want send	:9XI@bM
-k:want tell	;Ra6PHU
-k:want we	OZUPS>/
-k:want year	2aAQ^Z0
-k:want you	H]f>?B<
-k:we	TI@QUOT
-k:we after	d:]K2GE
-k:we already	B7QQgB@
-k:we amount	@aLKa2N
-k:we apply	a@D=?@]
-k:we before	XDe3=OH
-k:we bill	X%P=fW0
-k:we born	@:HHFFh
-k:we by	c:a=C?U
-k:we can	_GN;6[M
-k:we cancel	lG:FLGE
-k:we closed	VG_?NGL
-k:we confirm	(I;,wQH
-k:we contract	VmL<BA&
-k:we cut	V==RV;U
-k:we dated	I9ILZ@X
-k:we day	K"TIUCd
-k:we debit	>*S/p&e
-k:we discount	aaAG@NG
-k:we dunning	PVFa@V1
-k:we ends	]?Hb9EJ
-k:we form	9IVMKZS
-k:we free	68Q;]bL
-k:we from	D9c.RJg
-k:we goeson	DEj<ANG
-k:we guarantee	G=SHaE@
-k:we instalment	?_<3UKX
-k:we insurance	>]T1WV?
-k:we itself	M8RGcH1
-k:we lateby	MDO"UIa
-k:we leave	dL/"KVR
-k:we money	_;S_MI"
-k:we month	Y4d.TKM
-k:we must	g<c:%UF
-k:we new	a=O/<U]
-k:we not	ajHD;GA
-k:we notice	67h;U:^
-k:we offer	UX=1QRM
-k:we owed	L=B^f5A
-k:we paid	_:PJL9K
-k:we pay	%%:~TPK
-k:we permit	QhAEGE=
-k:we please	g@O>GLJ
-k:we premium	[;BRKGZ
-k:we price	=V_KEb1
-k:we received	^<>A^8T
-k:we refund	L7;fGVJ
-k:we renew	*,|CE8a
-k:we rent	COc]KP5
-k:we send	89Ux:IP
-k:we starts	HS7L5Na
-k:we subscri	@^=RHaE
-k:we tell	<BcRFOV
-k:we thanks	Ga>aPP(
-k:we trial	N_RDD@=
-k:we unless	O?g;6>W
-k:we visit	UJA=NVQ
-k:we want	OGLTYZ7
-k:we week	MYQ9RLF
-k:we within	ZQJ[GT9
-k:we year	AHdLJ<T
-k:we you	KN:WZWF
-k:week after	J6PWZAW
-k:week already	:8mGCW@
-k:week amount	C@Dj?EE
-k:week before	RKj7L4=
-k:week by	X=XMDWC
-k:week can	a];DEGT
-k:week ends	5aW@:MH
-k:week from	^XKK=II
-k:week if	HMF5O@c
-k:week instalment	QIM]AI@
-k:week lateby	AaNE:U2
-k:week money	IK>G_^0
-k:week month	[:MHAM_
-k:week must	7_IBT_8
-k:week new	NHHAfO0
-k:week notice	@GJENEb
-k:week owed	8@GUV>Z
-k:week pay	11PcP@]
-k:week premium	TW?EKIT
-k:week price	KAXL>a?
-k:week rent	I@RDbHC
-k:week send	<[L[RMA
-k:week starts	D3PFXV_
-k:week subscri	O2dD5HX
-k:week tell	DVZH6SQ
-k:week year	B>^YGMV
-k:week you	aBXJ@AO
-k:within	X>IXNRI
-k:within after	KXYNIN;
-k:within before	B;IAF_[
-k:within bill	>EU3Vg9
-k:within by	R>Td0AB
-k:within can	Q?WKD[E
-k:within dated	aF<U@NM
-k:within day	bFRHNL<
-k:within ends	OYYDNJ:
-k:within if	LaQXOK3
-k:within lateby	eENADHO
-k:within month	fD?KXK2
-k:within not	POaSJG8
-k:within we	X1eA<BM
-k:within week	A<V^a=J
-k:within you	TJQU4JW
-k:year after	N]WBVF1
-k:year already	=]J@VCW
-k:year amount	e3?]D=I
-k:year apply	Z^ES?G6
-k:year before	LE^LS?K
-k:year bill	L>M4aSL
-k:year born	R@MMNN^
-k:year by	GRODA>b
-k:year can	ESeM;R@
-k:year closed	NJYB6@a
-k:year contract	0XOaKHO
-k:year dated	;GQZED^
-k:year day	AYA7KaO
-k:year debit	g3VLP5@
-k:year dunning	SYZI?JF
-k:year ends	<iJIR/L
-k:year form	XLGUM?L
-k:year free	P<>BLV]
-k:year from	HTl1HJB
-k:year goeson	R?mQ3D.
-k:year guarantee	YS.ARSI
-k:year if	VFUIUK>
-k:year insurance	UUT<3LQ
-k:year itself	S7oCKG5
-k:year lateby	BOSUV<N
-k:year money	Z2aRRE;
-k:year month	TY^?0F@
-k:year new	LHSI]T9
-k:year not	8OiK7NS
-k:year notice	GDM?aMV
-k:year owed	[OX3PO?
-k:year paid	IHHF?Ge
-k:year pay	GVCK&>k
-k:year period	_SV54GP
-k:year permit	.c[A[EG
-k:year please	AYbY1@E
-k:year premium	a?XJOO4
-k:year price	V[KBKA?
-k:year renew	MMR?HMV
-k:year rent	J[YN6FH
-k:year send	_O=QA6H
-k:year subscri	USa<6JI
-k:year tell	>EvGA2I
-k:year thanks	HA[H;Ea
-k:year trial	KJ>IEEa
-k:year unless	W.FTCGd
-k:year valid	SjIE@<3
-k:year want	[DZ?99P
-k:year within	E<]LHaD
-k:year you	8b^O9OH
-k:you after	ApCQL8?
-k:you already	F;WHFQe
-k:you amount	UN0RKRJ
-k:you apply	EJ7]WAU
-k:you before	Tc2T=ML
-k:you bill	X6TK]>F
-k:you born	<@NRKaS
-k:you by	2RVj@QH
-k:you cancel	)?^9y/=
-k:you closed	aaSU//D
-k:you confirm	*AX7HZ_
-k:you contract	RTV:T8L
-k:you cut	^P<A5[T
-k:you dated	OGE;XLY
-k:you day	aaFA<?M
-k:you deliver	1[Ti"R@
-k:you discount	:^V;[H;
-k:you dunning	cI'GQ=Y
-k:you ends	KnJELD6
-k:you form	HZT7T]<
-k:you free	5cN&MEU
-k:you from	:B?aLW]
-k:you goeson	:]]NUJ4
-k:you guarantee	<]AIKYR
-k:you instalment	SOPId>,
-k:you insurance	VZ[<AJ>
-k:you itself	MMO0a2L
-k:you lateby	EiBORD@
-k:you leave	4OaJMOM
-k:you money	X-5~@Q'
-k:you month	CWZUPE>
-k:you must	MjL:MGD
-k:you new	C?a?[A^
-k:you not	@FZPWGT
-k:you notice	@CaCF<b
-k:you offer	IFJO@dN
-k:you owed	Y3DGUIa
-k:you paid	30Iil4G
-k:you pay	]H3DeT>
-k:you period	R=mQD8>
-k:you permit	aRVCBI;
-k:you please	BWK=>Qd
-k:you premium	T?LJTXJ
-k:you price	Jk809Ka
-k:you received	:^F]>FS
-k:you refund	'ZDgNAN
-k:you renew	4aQ5D+Y
-k:you rent	EaU>N<L
-k:you starts	+KJUYM^
-k:you subscri	TIf8M-N
-k:you tell	:PWKWNR
-k:you thanks	:RCRaBO
-k:you trial	,N~1%>B
-k:you unless	DjAF>LK
-k:you valid	H_Y8C/Q
-k:you visit	7CCS[Fd
-k:you want	JCkEDBP
-k:you we	>TMaSAR
-k:you week	aWR37U@
-k:you within	=EH^d<M
-k:you year	?WXKLEL
-ka	:]UC<EN
-kaap	TGD;V@R
-kaap mutual	TGD;V@R
-kaart	MSOB;VS
-kaartje	AXPHFZ<
-kabel	=H?D>Je
-kade	D=CI]ZR
-kaffee	MCKCV[@
-kalenderjahr	S9J?=D]
-kan	UK[6BES
-kan ook	bBTHGMI
-kan tot	J+k=,=^
-kann	[K:UGWO
-kans	S>cJAJ=
-kantoor	aPFUEFD
-karen	Y@C?UKX
-karte	BcE=ZR9
-kasse	T=:X;K_
-kassenwart	Z=?AaH4
-kassenzeichen	kDG<BE>
-kaution	[3Ic0D;
-kd	IYORWC8
-kd ⏎	GYL?^F<
-ke	YMFW>IK
-keep	JbQ.VFE
-keep a	V^OIEJ@
-keep it	SaHFL?:
-keep this	/HGLeUW
-keep you	BkPV;?0
-keep your	eRO5(VP
-keeper	GKHFFGb
-keepsafe	JXC>aK<
-kein	eCDJ=^(
-kein sepa	iLLG6LG
-keine	Fh;DRLG
-keinen	]QVDBK<
-kenmerk	@VIXLKY
-kennel	SXO>NAO
-kennzeichen	e<?@AF[
-kenteken	HUHE4H_
-kept	>ZO4?-a
-kept for	@dVI=I:
-kerbrat	;UEG<S_
-kes	aCNPD[=
-kestrel	>D<W]BO
-kettle	T?PJS4a
-kev	9RT@aa@
-kevin	UUWD<S>
-key	KI@#]DY
-keys	JsB?TE1
-keys .	7cJDUV7
-keys are	ObOJ@J;
-kfz	ZOSMIA;
-kg	"KBMea?
-kg ⏎	8J@XWa?
-khatib	@L[JULQ
-kia	=G[P>aI
-kia ora	=G[P>aI
-kid	aWG:<:G
-kids	>FN2QeF
-kies	K[;;W>U
-kilo	;M]MHHN
-kilowattstunde	7Le;><G
-kim	j>IF:G>
-kind	FXB[Q9I
-kind regard	>N<BaHX
-kinder	A[CBaC6
-kinderen	F869=__
-kindly	hITDW5.
-kindly let	l=P>;H<
-kindly remit	dGNK>MJ
-king	b>Q?9LM
-kiosk	CYWIDW=
+k:please dunning	]]ALGL<
+k:please form	7ZEZ1<b
+k:please from	>9aHHH^
+k:please goeson	a?RKBDZ
+k:please if	J9aV=KY
+k:please insurance	Z^EB9JJ
+k:please lateby	YTUC3GQ
+k:please leave	[;99TBc
+k:please money	dC;QDEL
+k:please month	MR^KCL?
+k:please new	MhPR6E,
+k:please not	9BTSq3E
+k:please owed	AJNGfL>
+k:please pay	~L;"C?,
+k:please send	SBOM9J[
+k:please tell	(KL@XOg
+k:please visit	a^B>=C7
+k:please we	TWQUI8>
+k:please week	aPV<9>H
+k:please within	cSXR2B1
+k:please year	>RMY]B=
+k:please you	QCS:GYY
+k:premium	m8D@ZT6
+k:premium after	P>HEYY@
+k:premium already	;VCD;ZY
+k:premium apply	EXUNJX@
+k:premium before	Q?KV@];
+k:premium bill	g>F<PE?
+k:premium by	@^GSD_:
+k:premium can	W@FIILX
+k:premium day	PSN=4Da
+k:premium debit	[9Z=]Q6
+k:premium ends	eQ4;E;K
+k:premium from	F@eJ%Aa
+k:premium if	W=R0TTQ
+k:premium instalment	VMFD[H?
+k:premium insurance	]8CE_D3
+k:premium lateby	a[7=UA-
+k:premium money	j:OBNH>
+k:premium month	K]EISW=
+k:premium must	a9K7UV1
+k:premium new	DOgT8H3
+k:premium not	l<0'VRJ
+k:premium notice	d?IKBKE
+k:premium owed	R3KUb;"
+k:premium paid	MP:Rb;3
+k:premium pay	^ALDVP?
+k:premium period	ZUD<[;%
+k:premium please	hCZB9K8
+k:premium received	_8ABHFZ
+k:premium refund	N=CUa>2
+k:premium subscri	PBDMfK5
+k:premium tell	UKUCOY:
+k:premium we	H,PXZMO
+k:premium year	K:]TOAO
+k:premium you	I9QUVJP
+k:price	HLT37l[
+k:price after	O[IC<[4
+k:price amount	oD=?5AO
+k:price by	GGT5>r5
+k:price can	_OEKBX@
+k:price cancel	[FEK?KX
+k:price contract	I6]IOEK
+k:price ends	@<RF@^T
+k:price from	D[[Z5EB
+k:price guarantee	;RgJI@1
+k:price if	aQG>;NR
+k:price money	TKU6<0l
+k:price month	D[OFOS=
+k:price new	BcTK=R7
+k:price not	9RBGSWX
+k:price offer	C>HHSaC
+k:price owed	a@JDOII
+k:price paid	XCLZ<GM
+k:price please	TOEEaG=
+k:price premium	YTWJII?
+k:price tell	a]8@>I[
+k:price we	FAaS?aA
+k:price year	GSaF>TF
+k:price you	HGW.GOZ
+k:received	=6<R~@D
+k:received after	ZDF7JYP
+k:received already	LC@aWNH
+k:received amount	?[BOcF4
+k:received before	N/RKYTO
+k:received bill	ICaHaM@
+k:received cancel	a?>W@HN
+k:received contract	[@DL;N^
+k:received dated	W?aD>MY
+k:received day	[Y.>5SZ
+k:received debit	4A]:d>[
+k:received form	C7E:XBf
+k:received from	;F;HjFL
+k:received if	Dh;<TE>
+k:received lateby	@;_@P^@
+k:received money	O,A_SAG
+k:received month	XbW@2I5
+k:received must	^?MKCMU
+k:received new	;YHFMWS
+k:received not	]VVND3:
+k:received owed	F=GZaH3
+k:received paid	C@KEhF<
+k:received pay	NIGMS>Z
+k:received please	S?DW]F6
+k:received premium	UVA:[E9
+k:received rent	L8PGFM_
+k:received tell	U?T/a@R
+k:received thanks	cJJIQ6&
+k:received we	R@e_L?5
+k:received within	eQJ@CJ?
+k:received year	ET;OVAW
+k:received you	-0<E~JG
+k:refund	"H?~PEE
+k:refund amount	H6;lK=:
+k:refund bill	(dE;l8/
+k:refund by	LBGp;1-
+k:refund dated	PFLa>LD
+k:refund debit	a8BQFa4
+k:refund from	IaCZ9I=
+k:refund if	>VLa<FH
+k:refund itself	X;NaDA4
+k:refund money	#W2oN>J
+k:refund not	>OLHSaS
+k:refund notice	;GKaDKU
+k:refund owed	TABU@MV
+k:refund pay	LB<^L=G
+k:refund premium	L?8X4Z^
+k:refund received	8PEWWa:
+k:refund subscri	28OLJ=j
+k:refund we	Y<UXI;8
+k:refund within	CaXD=MR
+k:refund year	HLLcAD6
+k:refund you	#FP~A0J
+k:renew	5[}4C7T
+k:renew after	DiGLDK9
+k:renew amount	S?_9P@:
+k:renew apply	DZ<JBMY
+k:renew before	:qAJ:U1
+k:renew bill	a8UA,Ja
+k:renew by	NFc4FJK
+k:renew can	2mGBJ:D
+k:renew cancel	cKN@;LE
+k:renew contract	WXb@;C)
+k:renew dated	7[KALIX
+k:renew day	6WZGFHP
+k:renew ends	=WWFJFK
+k:renew form	AO6?_>S
+k:renew free	EiHLCM3
+k:renew from	.]]?T9=
+k:renew goeson	PGfOKO=
+k:renew guarantee	Ha]K=J9
+k:renew if	NjE=2<N
+k:renew insurance	TMSB.EU
+k:renew itself	<<yBCCI
+k:renew lateby	B<hNAM:
+k:renew leave	>POJaE<
+k:renew money	KUl)@)@
+k:renew month	@5eB-?a
+k:renew must	>TSJFLT
+k:renew new	CGZ:V@V
+k:renew not	:~5:,9C
+k:renew notice	T[:CE[D
+k:renew owed	]QGZ9L?
+k:renew pay	jO;V'<2
+k:renew period	TG]JLM@
+k:renew permit	Vg9KFL<
+k:renew please	XXSA2<>
+k:renew premium	Q@b7Z=+
+k:renew price	):nQ16^
+k:renew rent	9L^K>KV
+k:renew starts	S^UIFM>
+k:renew subscri	O?LEaDQ
+k:renew unless	95V?E?b
+k:renew visit	aDR>6@U
+k:renew we	A?e1V7P
+k:renew year	D#iK@C[
+k:renew you	)Yj1U4I
+k:rent	[hS;C5G
+k:rent after	G;QRaJQ
+k:rent already	<aPKGMB
+k:rent amount	@WH=KJ]
+k:rent apply	fGSDAI>
+k:rent before	U_OA?GA
+k:rent bill	^@ZKEM@
+k:rent by	2]aU@B4
+k:rent can	2rEFBF0
+k:rent cancel	ab5=LH4
+k:rent contract	DcJG8@U
+k:rent dated	?fPCQLG
+k:rent day	a;aFCAO
+k:rent dunning	a@>6NHS
+k:rent ends	1cWGY@+
+k:rent form	ODL<V?Z
+k:rent from	A_T>5IT
+k:rent goeson	MNaA9BS
+k:rent if	F"tSSJ<
+k:rent insurance	;FoM?N;
+k:rent lateby	QG?DTK[
+k:rent leave	=h4E7I_
+k:rent money	_QECN6D
+k:rent month	6XfI5BJ
+k:rent new	M>-M1>j
+k:rent not	?TTQaAB
+k:rent notice	Xf;>=EA
+k:rent owed	~:I/#D?
+k:rent paid	E7XWRLW
+k:rent pay	aZL8N;1
+k:rent please	YMW3ODJ
+k:rent premium	dAVG?J?
+k:rent received	SS^GNM;
+k:rent renew	,3~D9D@
+k:rent starts	:lG6Y;<
+k:rent tell	?S[FSKE
+k:rent we	;KKGa:Z
+k:rent within	R?bNIOH
+k:rent year	POa9WB8
+k:rent you	F[ZIQ??
+k:send	HFFeEMV
+k:send after	]OE@BBR
+k:send amount	W8U_6I0
+k:send before	<aB0WWI
+k:send bill	CJaPYK=
+k:send by	J[J69Ch
+k:send dated	YXQZ>M;
+k:send day	a4W[2R:
+k:send debit	4BVa<YS
+k:send dunning	^<KW?GL
+k:send form	K]QM)ET
+k:send if	<8?IT?j
+k:send lateby	D7?h9MC
+k:send money	d0CUOZ"
+k:send month	PB]95Fc
+k:send must	??N[PXR
+k:send new	LMeQ9M<
+k:send not	La6WB3W
+k:send owed	0DB0gB[
+k:send pay	l7FKB>B
+k:send permit	@VZGDWC
+k:send please	J5[WVIM
+k:send premium	a=ANAW@
+k:send received	SaEa7@8
+k:send tell	PJ^GPH;
+k:send want	LVEHZL@
+k:send within	EWa>T?I
+k:send year	A@DUQ<a
+k:send you	D8ClBRV
+k:starts	BV8BKPh
+k:starts amount	9CJFQEd
+k:starts by	L==)I-r
+k:starts can	O'NDU;e
+k:starts contract	>XZLFLC
+k:starts dated	<ZGAbGB
+k:starts day	Y;ZT<BM
+k:starts ends	,tK=>A3
+k:starts from	XP@D?QY
+k:starts if	ML8?FEj
+k:starts insurance	KdCJLI:
+k:starts lateby	];Y>O;V
+k:starts money	K]G:6WT
+k:starts month	SaR==FJ
+k:starts new	6:^J;Z^
+k:starts not	PAdHS3K
+k:starts owed	N=TEPHZ
+k:starts pay	5RE]RAY
+k:starts period	cCPQAL5
+k:starts please	98XD?Ag
+k:starts renew	KK8NINh
+k:starts rent	:^S@TGP
+k:starts we	a=AS28Y
+k:starts week	CQDRT>X
+k:starts year	DRLG[U:
+k:starts you	BCPbUe,
+k:subscri	PMhDO6H
+k:subscri already	FSYKEK>
+k:subscri amount	cG>3C;T
+k:subscri apply	>:E;lDH
+k:subscri before	O[5B7;f
+k:subscri bill	B:a?FBU
+k:subscri born	>7HcA]B
+k:subscri by	J3cEV6a
+k:subscri can	ABfF9AX
+k:subscri cancel	aHA5fK&
+k:subscri closed	E^VB4BI
+k:subscri debit	Ho>IBC-
+k:subscri deliver	:?T]BKZ
+k:subscri discount	YMLDAZ?
+k:subscri ends	CRUGX:K
+k:subscri form	8X[V>J>
+k:subscri from	,P^3J8b
+k:subscri goeson	EEhQ,DN
+k:subscri if	SLU>UAA
+k:subscri insurance	?o-UQC0
+k:subscri itself	@<YKaI@
+k:subscri lateby	<S[@_C.
+k:subscri leave	A_@AVDK
+k:subscri money	rI]K47,
+k:subscri month	dUVH8L"
+k:subscri new	LTJ9XET
+k:subscri not	HmS-H7C
+k:subscri notice	aITM=MJ
+k:subscri owed	KVSYO@0
+k:subscri paid	aLH2JCS
+k:subscri pay	PeD0U7@
+k:subscri period	;GL^TEO
+k:subscri permit	O7PEVJ]
+k:subscri please	P[aF;I9
+k:subscri premium	K:X>aEG
+k:subscri price	DRBAFOd
+k:subscri received	=EPZUMD
+k:subscri renew	S"o2A9V
+k:subscri starts	<VRL]E;
+k:subscri tell	_IW<PH7
+k:subscri valid	KbCIVJ7
+k:subscri visit	;aXY=<B
+k:subscri we	aHT9WTB
+k:subscri week	U:gJELC
+k:subscri year	IKmT3D;
+k:subscri you	/P^_N/M
+k:tell	5LaKLKa
+k:tell after	QAXX>[D
+k:tell amount	b4D6IZJ
+k:tell apply	KN]JOY5
+k:tell bill	aMDAPH?
+k:tell by	"1_SCVs
+k:tell can	R>GMe;B
+k:tell cancel	P8mGKL7
+k:tell closed	8ECBaY[
+k:tell confirm	=8TBMDe
+k:tell contract	>X^[PI/
+k:tell cut	_@LKAJT
+k:tell day	QBfEFBF
+k:tell debit	TQ_AM??
+k:tell discount	]>@IXQ=
+k:tell dunning	GB]V?[B
+k:tell ends	nKN585P
+k:tell form	Y5[DYG@
+k:tell free	=aOKIa8
+k:tell from	DUe9;KN
+k:tell goeson	K6OSHaO
+k:tell if	LQNb>@G
+k:tell instalment	eHCKHLC
+k:tell insurance	WTQDLL@
+k:tell itself	U[SLAJ@
+k:tell lateby	7CUFiAK
+k:tell leave	:TMGLZR
+k:tell money	WDN[RK0
+k:tell month	JRcC=EH
+k:tell must	2AlTI=J
+k:tell not	6Q_PKRJ
+k:tell notice	=1rGKHP
+k:tell owed	a7a7CCM
+k:tell pay	dO<)GVY
+k:tell permit	>5ZETGi
+k:tell please	B4[MSTZ
+k:tell premium	l<IG@I5
+k:tell price	JYW:SS7
+k:tell received	3QTBeT8
+k:tell refund	<NMcELC
+k:tell renew	UR_DKD4
+k:tell rent	LNWDXH@
+k:tell send	[ZV2S:,
+k:tell starts	@VLJBJa
+k:tell subscri	3-kYVEB
+k:tell thanks	]^KY1<4
+k:tell trial	A[HKLb8
+k:tell unless	AfMKDJ8
+k:tell visit	C?GFJOg
+k:tell want	V?eEELB
+k:tell we	;Nj;MFS
+k:tell week	QGa=6AS
+k:tell within	a9[SPB;
+k:tell you	PJ9RLDe
+k:thanks	>?9<}5W
+k:thanks before	6H=;WAg
+k:thanks by	CCEFaGW
+k:thanks from	:BAAkAL
+k:thanks money	Y6</c2C
+k:thanks not	K<CBcHO
+k:thanks owed	>cCDXK;
+k:thanks pay	6LMBiJL
+k:thanks tell	7OXRXG?
+k:thanks we	AYS.d27
+k:thanks year	6]ETJCR
+k:thanks you	L>;<h>X
+k:trial	8hj1"CR
+k:trial after	SU5F=B]
+k:trial before	GcFLKFB
+k:trial by	=fIICO<
+k:trial ends	AR[G@BN
+k:trial free	D.r?<F5
+k:trial money	FgD93X*
+k:trial new	AkVHDE1
+k:trial not	SJT@9XI
+k:trial owed	<W:?::Z
+k:trial permit	CeVOIJ9
+k:trial we	ZAQ<W=M
+k:trial you	OZS;:GR
+k:unless	X>k34OL
+k:unless can	DaGU?GS
+k:unless cancel	b;>E3Ci
+k:unless contract	[WKJDH@
+k:unless dunning	cJHJGLD
+k:unless goeson	N:fFLE6
+k:unless if	JDdULD1
+k:unless month	S8iGFK;
+k:unless must	Bb;<JCS
+k:unless not	?XWFDPJ
+k:unless renew	F9nG=B/
+k:unless tell	C1XHWHT
+k:unless we	aYW<.6:
+k:unless year	WFaLIL@
+k:unless you	C@a=)bL
+k:valid	"p?./aU
+k:valid after	7fXE8N4
+k:valid already	?OQIG^E
+k:valid by	7sP5=_"
+k:valid from	C^>AMHR
+k:valid month	]EBV9CV
+k:valid not	EW=DRVN
+k:valid offer	@?BaD[G
+k:valid please	EgILGL5
+k:valid we	6_@H[Y7
+k:valid year	8VSC>Fa
+k:valid you	9j*T?VA
+k:visit	IQD>IS_
+k:visit amount	H?INVZM
+k:visit before	WKDFA^?
+k:visit by	UGHW3_C
+k:visit can	>JBICGh
+k:visit cancel	A]>F6GX
+k:visit closed	c>CNGNX
+k:visit contract	=RVJAIU
+k:visit dated	dABY?DE
+k:visit ends	b0E?3Na
+k:visit if	XSW9OL:
+k:visit lateby	aXR@2?N
+k:visit leave	X9CJ]BM
+k:visit money	eGPJP;3
+k:visit month	G@[LRXJ
+k:visit must	;>M;ECk
+k:visit new	KR;d0=O
+k:visit not	TPG:EWR
+k:visit notice	D<fNJMD
+k:visit owed	I5ZBKA]
+k:visit pay	j>GIDN;
+k:visit permit	>:aE>Ja
+k:visit please	8IHIBDi
+k:visit premium	O:9T8j:
+k:visit subscri	X^OGDF8
+k:visit you	@MQEZOP
+k:want	JTtF=A?
+k:want before	bT9<E4V
+k:want by	nGR+IN5
+k:want can	E8UTEGb
+k:want cancel	DSeJOM.
+k:want day	=J8H?Kl
+k:want ends	K4e>X]+
+k:want goeson	>tB@8U'
+k:want if	X4=E>Hj
+k:want leave	**~R@D)
+k:want money	jM@]+61
+k:want month	QcM;;H8
+k:want new	Ka@GEZE
+k:want not	Q=mP&7R
+k:want pay	]IIUL3.
+k:want please	KJS<;C_
+k:want renew	S1vDQ>"
+k:want send	:9WJAbO
+k:want tell	;S[7NIT
+k:want visit	aPPMAGD
+k:want we	SWXOO<0
+k:want week	>WYMEL?
+k:want year	9^<R]Y/
+k:want you	Mae<;A:
+k:we after	c<bL0GE
+k:we already	B6URfC?
+k:we amount	ATLG_2M
+k:we apply	aCC<>@a
+k:we before	]Hc6>PA
+k:we bill	Y"O>hU.
+k:we born	@:HHFFg
+k:we by	e9a:C>U
+k:we can	aGJ;;[K
+k:we cancel	pD?BIFF
+k:we closed	SL^?MEK
+k:we confirm	'GG)wPC
+k:we contract	ZiK?AC*
+k:we cut	[<;OS:U
+k:we dated	H7IN^@Y
+k:we day	I=QHRBa
+k:we debit	?(T-o&b
+k:we discount	_]@FAOH
+k:we dunning	UVFW=W0
+k:we ends	Z>Ib5LL
+k:we form	:IVLJ[T
+k:we free	57P;]bN
+k:we from	C:b0RIg
+k:we goeson	AMh=?QH
+k:we guarantee	G>TIaD@
+k:we instalment	=a<3VMZ
+k:we insurance	B]U1UV?
+k:we itself	P7PGcH4
+k:we lateby	MIN"SM]
+k:we leave	fK0"PUP
+k:we money	a;RaPI"
+k:we month	V5i/TJK
+k:we must	i>f9%TG
+k:we new	^:H.7Wa
+k:we not	_hHC=J?
+k:we notice	56f;R:b
+k:we offer	TY>/RQN
+k:we owed	L9@[e6F
+k:we paid	a9OLJ9I
+k:we pay	'.9~LQM
+k:we permit	Ui?FGF7
+k:we please	hAP<FMG
+k:we premium	];?QIKY
+k:we price	<V^JFa2
+k:we received	[7;E^5S
+k:we refund	M58cIVN
+k:we renew	+%~DE7^
+k:we rent	@Of]KP5
+k:we send	76Xx7IJ
+k:we starts	IPAI6Na
+k:we subscri	B]<TFaI
+k:we tell	?HaPBNV
+k:we thanks	Da:]QQ*
+k:we trial	MbSDC@8
+k:we unless	Q;h;7>V
+k:we want	MGKUVa6
+k:we week	LYS9SJE
+k:we within	ZNKZFT;
+k:we year	BL]MO9U
+k:we you	NL:UWUI
+k:week after	I9OWXAZ
+k:week already	8:jHCXA
+k:week amount	D@CgAE?
+k:week before	PGd6M4J
+k:week by	]?VLEUC
+k:week ends	IaR;8JH
+k:week from	_XKN@FG
+k:week if	JOC6PAc
+k:week instalment	PIM_AH?
+k:week lateby	AaKE;U1
+k:week money	EM=H]^2
+k:week month	Y<NIBM]
+k:week must	7_FCV_9
+k:week new	N@P>dMC
+k:week notice	@ETBIBY
+k:week owed	8AEWU=Y
+k:week pay	51PbO?Z
+k:week premium	TV>FKJT
+k:week price	ICVK>]@
+k:week rent	K?RDaHB
+k:week send	:bJXIKA
+k:week starts	H2MCXT_
+k:week subscri	N3aD4IZ
+k:week tell	CXaH5QQ
+k:week we	ILaKOEM
+k:week year	@@aYHMU
+k:week you	cAVHCBP
+k:within	X?HVMQK
+k:within after	E_XMEN9
+k:within before	B<IBF^Z
+k:within bill	@EV4Wf:
+k:within by	N=Te1@C
+k:within can	S?WKD[C
+k:within dated	_F<UANL
+k:within day	aGTJJL<
+k:within ends	NXXEPJ;
+k:within if	L^QYOJ4
+k:within lateby	dCOBDHO
+k:within month	dF<L[L3
+k:within not	QM^TIG8
+k:within we	W3dB?DL
+k:within week	BDX^^<H
+k:within you	WINT7JX
+k:year after	L[ZBUF3
+k:year already	>[IAVCX
+k:year amount	c4?[F<H
+k:year apply	Z^DT?G7
+k:year before	JG]LT?M
+k:year bill	O?J5_TL
+k:year born	P>MMNN]
+k:year by	KOTB;:b
+k:year can	ETeN:RE
+k:year cancel	>LZJ=JR
+k:year closed	LIYB6@]
+k:year contract	1UTaKGQ
+k:year dated	?EOaGD^
+k:year day	CXB8HZU
+k:year debit	h4UJS6@
+k:year dunning	QXZH?IG
+k:year ends	<kKGS/F
+k:year form	[ODTM?L
+k:year free	O<?CLV]
+k:year from	JSi1KKC
+k:year goeson	Q>mP4C,
+k:year guarantee	XS,@XSJ
+k:year if	WHXHSK=
+k:year instalment	QZaB>HE
+k:year insurance	RVT;2NR
+k:year itself	K9qAFE5
+k:year lateby	?NXWR=N
+k:year money	]._NUG9
+k:year month	SXa?0E@
+k:year new	MINJ_V<
+k:year not	7SgM6OP
+k:year notice	A6g=WJC
+k:year owed	[OY4RN?
+k:year paid	GDFH>Gf
+k:year pay	EXCM'>h
+k:year period	bSS57GL
+k:year permit	/b[A[EC
+k:year please	@We[2AH
+k:year premium	aBUKQN6
+k:year price	ZZK?GG;
+k:year received	Q?^JTFD
+k:year renew	NKT>GNS
+k:year rent	MZXM7FH
+k:year send	eM<R@7F
+k:year starts	M?XGQQU
+k:year subscri	XS[;4JG
+k:year tell	<BtHD3M
+k:year thanks	F@[I;F^
+k:year trial	KK=IFDa
+k:year unless	U)JSAFa
+k:year valid	QgGFB;6
+k:year want	aGW@:9R
+k:year within	C:aLD[C
+k:year you	9b_R;ME
+k:you after	EpBPH9C
+k:you already	@=UIPQ_
+k:you amount	XN0QIRJ
+k:you apply	BJ5_XAT
+k:you before	Oe3V<PN
+k:you bill	[6VD]@C
+k:you born	>>OPKaX
+k:you by	1OWi@SG
+k:you can	@RWEIHa
+k:you cancel	+B_7z/D
+k:you closed	aWTU-0?
+k:you confirm	+AW9K]^
+k:you contract	RRX9R9L
+k:you cut	aN>C<[R
+k:you dated	NMB:YNY
+k:you day	ZaF@@BN
+k:you deliver	3^Tg"PB
+k:you discount	;_U<YG=
+k:you dunning	cK(GP<X
+k:you ends	LmMEK@9
+k:you form	FXT6Q]@
+k:you free	6^K(LIT
+k:you from	<E?^KSa
+k:you goeson	8[aJYK/
+k:you guarantee	;bFGLWI
+k:you instalment	TOPIe>0
+k:you insurance	X[a;@M=
+k:you itself	LKR2b3I
+k:you lateby	DdAQSCE
+k:you leave	5TaIIMR
+k:you money	V)3~EP%
+k:you month	BU]YLG;
+k:you must	KkJ8JII
+k:you new	D?^A[?]
+k:you notice	EC_FE;b
+k:you offer	GFJMBeN
+k:you owed	X/CEXE]
+k:you paid	0.Ilm4I
+k:you pay	[L2EdR@
+k:you period	PAnME9=
+k:you permit	aSVBEJ>
+k:you please	FUM<ARb
+k:you price	Kk90@I]
+k:you received	:a@]=JS
+k:you refund	%YCgP@M
+k:you renew	/^S6H,a
+k:you rent	DfR<I<K
+k:you starts	%HGV[L_
+k:you subscri	VJe9K.L
+k:you tell	9OSIYOT
+k:you thanks	5ZEPaAM
+k:you trial	,L|2&?E
+k:you unless	DgDG<NK
+k:you valid	F^^:A.N
+k:you visit	6AFS[Dc
+k:you want	LDlCC?O
+k:you we	>SK^T?S
+k:you week	^Sa36T<
+k:you within	:KH_d=G
+k:you year	=YZLKHN
+ka	;^VC;EQ
+kaap	TFC<U@R
+kaap mutual	TFC<U@R
+kaart	LUOB:VP
+kaartje	BWPHGY=
+kabel	=G<C>If
+kade	J<BSYYN
+kaffee	L=?BU[S
+kalenderjahr	Q:I>@E^
+kan	UKY6GEQ
+kan de	NEaLHOH
+kan tot	H,j>+=a
+kann	aH>TGWP
+kannst	A8@GhKC
+kans	R>dJAJ>
+karen	VAD@UKV
+karim	XIME@Ca
+karte	=cA>^T9
+kasse	T=;X<J^
+kassel	?LWJQVN
+kassenwart	Y<=BbI4
+kassenzeichen	nAD;AE9
+kassenzeichen ⏎	gEGD?IC
+kaution	Z3Ie0D8
+kd	KYPSVC7
+kd ⏎	IZL?^F;
+ke	YJDW<IM
+keep	MaV/TEF
+keep it	UaJBK=:
+keep the	O^O@@DR
+keep this	,JGMfTV
+keep you	AkNV;?/
+keep your	dSO7*UN
+keeper	KIHFCHc
+keepsafe	KWB>_K;
+keer	ZW?LWDC
+kein	dEMG<^%
+kein sepa	jKMF8LF
+keine	Ac<DSKN
+keinen	cURC6H8
+keller	j9?>LI8
+kenmerk	@UGXLKY
+kennel	SWO?MBP
+kennzeichen	d=@@@G[
+kenteken	HSGF4H_
+kept	AYK5C-a
+kept for	AeUJ>J<
+kerbrat	@UEK<Q^
+kes	^BNPEa<
+kestrel	?J<W[AQ
+ketel	P;SFVDO
+kettle	N@OLS5^
+kev	:QT?]^B
+kevin	ZUVA8R9
+key	HM@"^EU
+keys	Kr?BRF1
+keys .	;dIDVW7
+keys are	PbQK@J;
+kfz	YNSNJB=
+kg	"K@Mc^=
+kg ⏎	:LA[V[=
+khatib	@MXJTKR
+kia	?HZP@aK
+kia ora	?HZP@aK
+kid	_VG;<:I
+kids	<IL1OgE
+kies	I[;<X?T
+kilo	:OaMIIM
+kilowattstunde	7Me;><G
+kim	k?IF9H>
+kind	H]?[N8K
+kind regard	9U;B_HW
+kinder	>XO@aB0
+kinderen	E5H7;_]
+kindly	iHRGU51
+kindly let	l=Q?<H<
+kindly remit	dFNK?MJ
+king	b<Q?:MK
+kiosk	>[XICX=
 kirti	b[IDDF8
 kirti mandir	b[IDDF8
-kita	]RH7W?G
-kitchen	ND:EGcN
-kitchen ⏎	?MD<6[a
-kl	fLA78<Z
-kl ⏎	aVD?ICK
-klaar	>OSV=QY
-klaar .	M0JA:Xd
-klant	MJUSVF9
-klant ⏎	I=WFaK>
-klantnummer	XD>WPKE
-klasse	ION@9Ca
-klavier	aWQ8>CD
-kleine	>NdDSY1
-klick	7MhD:F=
-kloofnek	TDH?SJT
-kloofnek primary	XEJ?UKP
-km	f@>?P0Q
-km h	gAM>R>1
-km ⏎	fT:CQJ6
-knee	Q<W9_AK
-knock	_U@G3X.
-know	LBaME9a
-know .	Y2QS?XS
-know by	"@R6:5y
-know that	PLEAbDF
-know where	I=SA<Me
-know you	JaFY<S4
-know your	a8V@aK4
-known	:XVWFLI
-koffie	OQWE@IR
-kom	Y]MC8G8
-komen	HFCEX=e
-kommen	[#k=<W<
-kommen sie	L5^DCZN
-kommt	OHRa@3E
-kommt am	V:NNOBT
-komt	aZFF><M
-komt er	aQSD<K:
-komt op	Y8H@BEa
-konto	R*9pPG"
-konto .	;.:wD84
-konto ab	III=cFA
-konto ein	RTZ9QIC
-kontoauszug	=>F?7Gf
-kontrolle	E8X;M>e
-kopie	S7Q?AG^
-kort	>FM=aY5
-kost	LPaA7BR
-kost ¤	DaVGCH4
-kosteloo	U@QJ?KX
-kosten	YL?GO8V
-kosten te	dMJNDNK
-kosten ¤	QIGWQE8
-kostenlo	;<hIDXC
-kostet	U=X20-Z
-kostet ¤	WHYAC>I
-kowalchuk	?X;a_@%
-kowalchuk ⏎	NZ@;a73
-kowalczyk	DIJ[@?Z
-kowalski	]:P>>Ca
-kr	w7"NI""
-kr ⏎	g#-MW'"
-krankenkasse	S,Mc'<V
-krant	AaRHCF<
-kreditkarte	FCRGaJC
-kreeg	RKD?_LF
-krei	][MFCI=
-krijg	aJKWLE;
-krijgt	#W8gQYT
-krijgt een	cGIJIOH
-krijgt u	*[LRXVG
-ksh	t'5[RS"
-ksh .	a=I>]T6
-ksh ⏎	h0?QHX%
-kt	@g>SPL9
-kulkarni	6>J_TGV
-kun	Y[?BMCM
-kun je	Y[?BMCM
-kunde	L^NAPF8
-kunde ⏎	?]XEEI>
-kunden	J;LTWIX
-kundennummer	IVG<aDF
-kundennummer ⏎	PWK<REG
-kundenservice	T?cMAM@
-kunnen	WMQ@/=[
-kunnen wij	V?IKBGa
-kunt	WMN7TTH
-kunt u	QLC?X[F
-kurz	Tj:=LC:
-kw	?6I<Z^Z
-kwabena	CVGN@E]
-kwartaal	W=aLBME
-kwh	bW2QHR>
-kwh ¤	[EAR5JY
-kwh ⏎	_W<MW<0
-kwijt	Z>VV;I@
-kwijtscheld	FHEAbJG
-kx	C;PRM<a
-kx ⏎	<9M@PBe
-kxd	U^IBLK@
-können	@SW@WHG
-können .	I3j:8Y4
-können den	P@RU;IU
-können sie	7]JAd-H
-können wir	Ya3=7G[
-kündbar	;7iBI>3
-kündigen	lL]3.82
-kündigen .	KTX@4AH
-kündigen sie	07sIDC5
-kündigen wir	r<:<6G?
-kündigt	9YNHYM@
-kündigung	8F^+a7H
-kündigung .	W@UKVLB
-kündigung ist	/O<=aA[
-kündigung muss	MCdK;J9
-kündigung vom	A]F@XK5
-kündigung ⏎	[>=C_MC
-kündigungsfrist	<HaCJ@F
-kč	^#(MF)N
-kč ⏎	O(.QT-T
-l	3HJEcAf
-l .	>COSSO[
-l ¤	H?GDaAB
-l ⏎	NM7GFCa
-l'a	?NHCOIa
-l'abbonamento	LKV9S<H
-l'abonnement	ZDdB:A:
-l'accueil	Oh8IAJI
-l'acte	YDDT=T>
-l'addebito	H7[@aF9
-l'agence	CaJHLG=
-l'anno	R@bFOI<
-l'année	7F_ULUP
-l'appartamento	NPHZ;AB
-l'appli	_JKIUE>
-l'assurance	_WBM@KH
-l'avance	QM^HMJ>
-l'avance .	RPVJQL@
-l'avis	:ATAbK[
-l'eau	J@WD;C_
-l'envoi	EFPX[K@
-l'ha	@5PCbHU
-l'hiver	FKW<KPX
-l'ho	Y9LB]E9
-l'importo	>@@a_I>
-l'iscrizione	]=RKGKF
-l'ordre	ca?B<HD
-l'ordre du	gKDGDJI
-l'ultima	QV@JBJ[
-l'échéance	WRSBPG5
-l'écrire	B?gKFMF
-l'équipe	/SaW59S
-l'état	LPDT:?]
-l'étude	^E@R;Q;
-la	XVLJE;Y
-la app	WIa<8D9
-la baja	ABjBPF/
-la barrière	C^UGEG?
-la bonificación	?V[K@JI
-la boîte	YTZ>:ED
-la caisse	IDaJDZ=
-la caldera	>TWHVLC
-la carta	MTA?aE6
-la carte	>[IG=FT
-la casa	Ke5C9K_
-la cobertura	Z7UPOJB
-la compañía	T@NSDMT
-la comunidad	j8U=9GL
-la consommation	K:iNKNJ
-la cotisation	[=aH<H=
-la cuenta	fBNa&?(
-la cuota	BC[I[=O
-la de	PTLEYF9
-la dernière	O[VFAG?
-la derrama	NDCEaK>
-la deuda	iC8J5LT
-la disdetta	?3jCQG2
-la empresa	UFTLTM?
-la encina	Q<D?RH[
-la factura	DIW[9GZ
-la facture	GTZDTG9
-la fattura	a7bHCJA
-la fianza	<a?Z8FJ
-la fin	QKh?8H@
-la formule	<dHIFUA
-la galette	aNP>;Y9
-la garanzia	<aIC5Lc
-la gare	N9WH?L]
-la haute	OeHIDD8
-la hora	P<UZEMI
-la informiamo	<XZM@MF
-la invitiamo	iLBL?NL
-la junta	X<@<aFE
-la ley	k>HH9MD
-la linea	PYBCXH=
-la liquidación	QZ>SJKN
-la lista	ZX5X>GO
-la location	U_FDBL@
-la macchina	Q@BGQK_
-la mano	BDQWaL>
-la matrícula	Ja?Z>KC
-la mitad	XUQHHN>
-la notification	gKBLDNJ
-la nouvelle	LWUGQI;
-la oficina	BeIU=K8
-la otra	V8fIHNE
-la place	OKaH>FB
-la plaza	UHP?BGZ
-la police	_HPL>LH
-la polizza	a7g9@C-
-la poste	aPTI>LH
-la pratica	cEILDOH
-la preghiamo	aRJFDKD
-la première	Yb-@UEM
-la prima	b>NR@LC
-la primera	]7ZF>X=
-la prochaine	a]7DBIQ
-la prossima	S2]a5H=
-la présente	YEJKQW@
-la próxima	DQ_LPN>
-la période	@@dVNK>
-la póliza	_8XC7F=
-la quota	U9JY@JW
-la rata	_E=LUNL
-la reconduction	L;gLBI=
-la renovación	7IcH?DC
-la renta	>S]CXKB
-la revisión	J[QGTI>
-la réception	V;]J9KX
-la résiliation	ZCGGSA>
-la saison	@R_G@IR
-la scadenza	>_QKENE
-la scuola	8^QH=G:
-la seconda	W<;FSK[
-la sede	C@;XZLZ
-la segreteria	F:hKFKC
-la serrure	KWIGXJ<
-la signature	a?A>XL7
-la siguiente	D>bEUI>
-la solicitud	<_EZ8JQ
-la somma	UD@a;J=
-la somme	SCEI]G?
-la sua	=GCX_=V
-la suite	P8aEUH?
-la suspension	bGLJDIB
-la suspensión	cLJEHLG
-la tarifa	LaSMFN?
-la tarjeta	LMT9PIY
-la temporada	:U^HDM;
-la tienda	ZKHGZJ<
-la tua	EU@POUU
-la venta	:aIX?MR
-la vôtre	]?LHAHY
-la última	LaFKKNC
-laat	6PaNA9Y
-laat het	4S[XKA=
-laatst	CFY]NL@
-laatste	HRMI]=L
-laattijdige	^HUJ<MH
-laattijdige betal	^HUJ<MH
-lab	PMJD>B[
-label	R^OR7?K
-labor	P=JB8Ae
-laboratory	JALJ?Ld
-lacombe	aKSO:JJ
-ladi	YTA6:VF
-ladle	8bR?=^3
-lado	8U^HUI@
-lads	a<C8Q7X
-lady	W<RE[S;
-lag	A7CRaYS
-lago	Z@a>LE7
-lake	QOB3PNT
-lakeside	BM@?QYZ
-lakshmi	aDGNNS>
-lamb	LRA;7XT
-lamp	F1WT,Sa
-lampade	TRVJ>MF
-land	BT=VT8T
-landlord	.o=aS6=
-landlord :	<eEBVIH
-landlord gas	HqKGEJ(
-landlord's	FfD<7BM
-lane	P5M:53w
-lane allotment	CQ>G1Jf
-lane surgery	?@JJIIe
-lane ⏎	WJOK.:^
-lang	J]J<=a@
-lange	:kHBTF5
-langer	G6c@>Ea
-langer dan	=@[CDF^
-language	aZLIKH>
-lantern	7U>:V^O
-laps	]eM8EU"
-laps on	]YP?SI+
-lapse	Dh:6?@E
-lapse on	ITE@WHO
-laptop	ONT5@e0
-larch	8^<NXOK
-large	R6AB;X_
-larkfield	VaJTBA6
-larkmobile	ABGGa].
-larkmobile ⏎	ABGGa].
-larkspur	O=>G^ZA
-las	RUF=>Dd
-las :	6]I?HAb
-las clas	O<GUQKU
-las cuota	bCM@<IV
-las h	>R]YGK?
-las hora	S_@JVM?
-las misma	?RaNKOF
-las obra	RU9GSJX
-las part	I7iLQNB
-lasciare	:UWJDJ@
-last	OaM/]HI
-last .	@[@DOa7
-last chance	LMaD4[0
-last date	s4@483J
-last day	=NESSYK
-last days	ZaGE?D<
-last lesson	P]<FA@W
-last of	>cZEVI6
-last on	T@J@_F7
-last one	RVS8Z2-
-last payment	aCKFC[@
-last three	ZbFMIL9
-last time	P@@8VJ[
-last two	[aA?AD<
-last until	5^Z?76H
-last will	9<IFFHk
-last year	gL:0Q7K
-last year's	@a>>64_
-lastschrift	.646x@6
-late	W-GMCWY
-late .	[=CZ8NN
-late fee	IMB?bY;
-late payment	WDSLTF;
-laten	B^;EaEO
-laten weten	T]=KGKW
-later	^LiL7<;
-later .	N]IMO?E
-later than	d6iQ.E<
-latest	n&BP"YK
-latest .	g/Rc,1>
-latest by	ZI>B@IU
-laufen	D@]KEMW
-laufende	7^ZG?K6
-laufzeit bis	?A]LXKC
-laufzeit monate	?]HLEZA
-laufzeitende	J9gJCEC
-launch	W>G<N]=
-laundry	7YEK>@c
-lausanne	JQYKTM@
-laut	N>N[IAT
-lave	Ba29Ra2
-lavorativi	LHdJBKA
-lavori	TWJ>4>]
-lavoro	f;>;9IX
-law	QaLT0;N
-lawn	;RI8bW?
-laws	a@TEHMO
-lawyer	FBTEFc9
-ld	A@LBa@_
-le .	IWUJQO?
-le :	E_SQUF8
-le avril	OVRX<5O
-le bail	HPbDAF1
-le bulletin	Tc8FRK=
-le comité	H>aT@JR
-le compte	]<BVKE7
-le confirmamo	?>YFSM[
-le contrat	Q8jRLH,
-le copie	<SHFEKa
-le dossier	^?>FDE]
-le décembre	X;IWL0W
-le er	T4M+RCa
-le feste	?B]MHMT
-le février	MHS;EYS
-le goff	RLGQ>I[
-le informamo	PU9>XFQ
-le janvier	?KGaUIR
-le jeudi	?QHQO]L
-le juillet	V:a@8<a
-le juin	FP]C;DS
-le lendemain	P>aNKJJ
-le locataire	=ObNKNH
-le loyer	SVSLFM@
-le lundi	YO[J>G?
-le mai	:AXCEVa
-le mardi	JKL;L7_
-le mars	FaQK:?N
-le mois	GOMaEK@
-le monde	IMRIVW?
-le montant	bCSMCMG
-le nous	8^VT=D=
-le nouveau	L>OJYLX
-le novembre	a9ELQG;
-le numéro	Z^CGAK>
-le octobre	V@IU;WV
-le par	CDFBeG@
-le premier	B<S^@WB
-le prix	O>eOKNJ
-le prochain	;CQVSKY
-le recuerdo	QTTKQN?
-le ricordiamo	NWOV?JG
-le rogamo	eXHM8NI
-le résiliez	JFdNLN?
-le samedi	X=8HVYL
-le septembre	PB;HVIa
-le service	Ma<@?Da
-le solde	aF>JUJD
-le trésorier	P@EB^ID
-le virement	EEId@ID
-le à	RVR=Q8?
-le ⏎	JSCa1'_
-lead	L5JEVaH
-lead to	NDK@:aI
-leaf	ARF;^MO
-leaflet	F7LEDi>
-league	WJI=^M6
-leak	KZ?Ha6A
-learn	@4M6PiQ
-lease	,xb)-24
-lease ends	BQ]MKK4
-lease expir	EHaNMNA
-lease is	Q]SD@J:
-least	S8iFGNK
-least days	Y6gK>LI
-leav	L:OQPTQ
-leav .	]?VJUL?
-leav us	J2RYMHY
-leav your	lEI0G<1
-leave	EEmVD&Q
-leave .	EPd59<Y
-leave at	D8JFXFb
-leave begin	>8Ie>EN
-leave it	lCBPA4?
-leave the	K1c9AVS
-leave us	47deO=8
-leave your	3IN8dA]
-leaver	@Z[WFM>
-leclerc	Y[X0J7@
-leclerc luc	bSJH;JP
-leclerc ⏎	KZO?Z==
-lectura	TM:B?Gb
-leden	BS^NIL@
-ledger	PEFDbI5
-ledna	H?C@bD;
-ledna ⏎	H?C@bD;
-lee	N<R8G9a
-leed	@a@HU9W
-leed ⏎	SUGNZN:
-leer	Sa?HHZ=
-leest	@WZJCH<
-left	=v@NMG4
-left .	4aK1Sa)
-left :	ElD855E
-left for	n<S4:KR
-left in	Z3^AFC[
-left of	HA^GB@[
-left on	8lCFP=4
-left the	EWO>aE7
-left to	-GWA^=c
-left us	6aJXIJ>
-left with	JQG^=FA
-left ⏎	Or7I062
-legal	QAOD,]^
-legale	W?NFPKW
-legen	/cd;9<0
-legen wir	8aY@=A;
-legge	SPXL>LF
-leggen	JC<ANc;
-lei	PDE;V<b
-leider	]l<B(B?
-leider nicht	>hL73HI
-leistung	c=4FPFZ
-leisure	9LNA^BV
-lekker	=DUXWK@
-lemaire	UHEM9Fb
-lemaire ⏎	UHEM9Fb
-lemon	DAXY?<Z
-lena	U]DV8E@
-lend	>l>7:>R
-lendemain	Q=]KAHW
-lender	BXD=8Ed
-lens	QaQOOL1
-lent	YO7Q>ZI
-leo	[BXOBC?
-leopold	9^Ta9EF
-les	a;JHN[G
-les compt	[W@UBDB
-les deux	CaFaCX<
-les frai	FU@@9e?
-les glycin	UQCV@HQ
-les parent	MHLK^K>
-les petit	KLUBaF;
-les tilleul	W9PLENY
-les ¤	R8;Wa?9
-lesen	>EKKAd?
-leserservice	COW=B[<
-less	E;PXUf&
-less than	?VaZ5S<
-lessen	<TTHDXN
-lesson	RA_&3dE
-lesson :	cBSABD=
-let	QXUB?5Z
-let it	RKY627c
-let me	AZ@LW@Y
-let op	GOFE@cA
-let the	JKKS_<D
-let us	aD]P#3J
-let you	GjE=W<:
-let's	lSE@?@2
-letra	[XSK8LE
-lets	1nLPN76
-lets you	;dXEB@5
-lett	5_:C_A@
-lett us	?MEI[KQ
-letter	T,H%n@a
-letter .	g8C.DNY
-letter is	?:_PZHN
-letter of	87B<lBX
-letter with	OAF[>I^
-letter ⏎	D>K;[ZV
-letterbox	URZIDR=
-letting	MV9_L;B
-letting ⏎	IE@]JBX
-lettre	>@p@TR%
-lettre recommandée	Q:jLCL<
-lettura	>4AABGj
-letzte	Y[E7SCD
-letzte frist	jFIF>ML
-letzte mahnung	fF;HOKF
-letzten	I_6DIDZ
-letzter	8XN@Oa4
-leuk	HV;FBCd
-leur	5RLEaHX
-levante	;ANGALd
-level	L[TK0.Y
+kita	aRI8TAG
+kitchen	MC:DCdP
+kitchen ⏎	ALE=8Z[
+kl	bJ@7=<Z
+kl ⏎	]SD?JDJ
+klaar	=NST@RY
+klaar .	M2JB;Xc
+klant	NIRSWG:
+klant ⏎	J=TF^K=
+klantenservice	<BXGCJ[
+klantnummer	WD=XQLE
+klasse	JOM@7Da
+klavier	^SY7>B?
+kleine	=LdCTX/
+klick	:NeE;G>
+kloofnek	UCG?TJV
+kloofnek primary	XEI?UKQ
+km	fA>;P0R
+km h	f@L>Q=.
+km ⏎	gR:CSJ8
+knee	R>W;]BM
+knock	[_>G0X,
+know	K?]OG:[
+know .	Z6OR?WR
+know by	">S694w
+know that	QLABcDF
+know where	K=RA<Le
+know you	LaFY<T5
+know your	a<S>XJ4
+known	;XVXFMI
+kom	VZDC9FU
+komen	DE8D]<g
+kommen	a%j;9VA
+kommen sie	I7^FEYO
+kommt	KKVb>4D
+kommt am	T:MNQCV
+komt	_[AH@=O
+komt er	bRPE<L<
+komt op	Y7IADFZ
+konto	U*:oRC"
+konto .	;,:yG72
+konto ab	JII<bGA
+konto ein	PUY:RJC
+kontoauszug	;>D>8Fh
+kontrolle	E7Y;N>d
+kopie	T7P>AG^
+kort	;DV:_Y6
+kost	LPaB9CQ
+kost ¤	G_XGDI4
+kosteloo	TAOK@KX
+kosten	ZK>GU8V
+kosten daarvan	fMIL=NG
+kosten te	aMJNDNK
+kosten ¤	SJEWPF8
+kostenlo	=<jJEWC
+kostet	V>[10.Y
+kostet ¤	VIZAB?I
+kowalchuk	@X:[_F%
+kowalchuk ⏎	NZ@;a63
+kowalczyk	HEIZB@Z
+kowalczyk ⏎	H@TDPK]
+kowalski	]:P>?Da
+kr	v;#NJ""
+kr ⏎	h#-LW)%
+kraftwerk	:a7IRFa
+krankenkasse	P-Nc'<V
+krant	A[RHEG=
+kreditkarte	CASFcJB
+kreeg	SKC@_LE
+krei	]XIJDI;
+krijg	aIJWME:
+krijgt	"X:hRYR
+krijgt een	bGJJHNI
+krijgt u	)aJPUWD
+krijgt ¤	@TD_DED
+ksh	v(5XUS"
+ksh .	a>H?]U6
+ksh ⏎	i1?NKV'
+kt	>gASOL9
+kulkarni	7=JaVGU
+kun	Xa?BMCN
+kun je	Xa?BMCN
+kunde	I_LBQG7
+kunde ⏎	>^WEFJ=
+kunden	L;KTVHX
+kundennummer	HVG<^EG
+kundennummer ⏎	NWJ<TEH
+kundenservice	V?dM@NA
+kunnen	XHOA1>[
+kunnen wij	U?HKCH[
+kunt	WLH:STN
+kunt u	OL<?X[N
+kurz	Pk?<HB<
+kw	=6I<Y^X
+kwabena	>XFN>F_
+kwartaal	Y>YLCME
+kwh	^U/QIQ@
+kwh ¤	[EAO5JZ
+kwh ⏎	^U9KX;0
+kwijt	Y>UW<I?
+kwijtscheld	HGE@cJF
+kx	A>RSM<a
+kx ⏎	>9OAPCe
+können	;TYAYHH
+können .	I2k;9Y2
+können den	P>RV;JW
+können sie	5aHCf.I
+können wir	[a3=7GZ
+kündbar	>7jBJ>0
+kündigen	mPa3-86
+kündigen .	HZV?2@J
+kündigen sie	07sIEC6
+kündigen wir	x77<5F@
+kündigt	;ZLIYLA
+kündigung	8J]+b7M
+kündigung .	U@TLVLC
+kündigung ist	0P@>[B^
+kündigung muss	MAfK;K8
+kündigung vom	B[HBWJ5
+kündigung ⏎	]=<C_MC
+kündigungsfrist	=FaBF>N
+kč	_%(LG*P
+kč ⏎	O*-PT.U
+l	1FHHe@f
+l .	>CPUSNW
+l ¤	I?GDbAA
+l ⏎	ON7DFCa
+l'a	=KICPHa
+l'abbonamento	KKV:W<K
+l'abonnement	ZEdC:A;
+l'accueil	Mg9IAJJ
+l'acte	XCDU=U>
+l'addebito	G7a@aF;
+l'agence	CbIILG=
+l'anno	U@aGOI<
+l'année	7E_VOVR
+l'appartamento	LQGa<CB
+l'appli	dIHEPD:
+l'assemblea	C@VHaKQ
+l'assurance	dX?I=JD
+l'avance	QIbINJ;
+l'avance .	SPUJRK?
+l'avis	=@SBaK[
+l'eau	JAYD9Da
+l'ha	;3WCbHS
+l'hiver	DJV<LPW
+l'ho	]6G?[C8
+l'importo	D?A^]I>
+l'iscrizione	]<UKEKG
+l'ordre	a[?B=ID
+l'ordre du	cJDGDJI
+l'ufficio	USWI?LE
+l'ultima	PW@KBKa
+l'échéance	YQSBOG5
+l'écrire	D?gKGMF
+l'équipe	-U^W49T
+l'état	IPER:?^
+l'étude	^E?S:R<
+la	aXLKB;V
+la app	YHa=5D9
+la baja	>>kBTE0
+la barrière	A_SGGG?
+la bonificación	>V[LAKI
+la boîte	XSZ>:FD
+la caisse	JC[JD[<
+la caja	@[LPMGH
+la caldera	=TVHVLC
+la carta	NSB?aE7
+la carte	=ZIH=FU
+la casa	Nd4D9Ka
+la cobertura	ZNRNIJ=
+la compañía	T?NTFMS
+la comunidad	j9U>8HH
+la consommation	K9gNLNJ
+la cotisation	]<_I<H>
+la cuenta	aDOa%@)
+la cuota	R=^FQ=K
+la de	RRMFYF:
+la dernière	NaUGAH>
+la derrama	QEABaK;
+la deuda	lB8J5LU
+la disdetta	=FhBMG0
+la empresa	UFULRN@
+la encina	O=B@THa
+la factura	SGQY5FX
+la facture	APaCUE5
+la fattura	X4dIEKB
+la fianza	;a=Z7FL
+la fin	RMg@:I@
+la formule	:fEIFUA
+la fornitura	iLGL=NK
+la galette	aMO?:Y:
+la garanzia	<ZID6Lc
+la gare	N9UI@L]
+la haute	NdIICE8
+la hora	Q<SZFMI
+la informiamo	<XYMBME
+la invitiamo	kKBK;NL
+la junta	Z=@<aGD
+la ley	j<JI9MD
+la linea	MWCCZI>
+la liquidación	QX=SIKO
+la lista	YW6X?HP
+la location	TcFC@L<
+la macchina	R??HULa
+la mano	ACOXaK?
+la matrícula	S^?X=I?
+la mitad	XTPHHN?
+la notification	eLBMDNI
+la nouvelle	LWTGRI;
+la oficina	DeKT=L9
+la otra	V7fJING
+la place	QGaF:DQ
+la plaza	QEZ??FX
+la police	aHNM>LI
+la polizza	_3c8BB,
+la poste	^OSI>MH
+la pratica	aFJLENJ
+la preghiamo	bSGEEJA
+la première	Xd0@VFM
+la prima	[TMQ=L@
+la primera	a6YF=X>
+la prochaine	_a7DBIR
+la prossima	Q3aa7H=
+la présente	YEHKRW@
+la próxima	BKbFLLO
+la période	=AfXNK;
+la póliza	_9XD6G?
+la quota	[6IX9JV
+la rata	aE=LUNK
+la reconduction	L;gMDJ>
+la renovación	9IbH>DB
+la renta	:P^CYKB
+la revisión	H[PHTI?
+la réception	W9^J9LW
+la régler	eJENCNK
+la résiliation	ZBCEWA=
+la scadenza	@_PKGNE
+la scuola	8^PI=H;
+la seconda	X;?FSJZ
+la sede	D@9YZLZ
+la segreteria	@8kJCK=
+la serrure	KWHGZJ=
+la signature	]@@>YN8
+la siguiente	A;fEQI=
+la solicitud	;^CZ8JR
+la somma	Z==c3G7
+la somme	U@DH[F=
+la sua	>M?Y^=U
+la suite	P:aFUH?
+la suspension	aFLKDJC
+la suspensión	bLKEHLH
+la tarifa	K^RMFN@
+la tarjeta	KK[9MIX
+la temporada	5QhE=K7
+la tienda	YKGHZJ<
+la tua	DR?NUUU
+la venta	5aFV<LQ
+la visite	KKaOKOI
+la vôtre	a@JG@HY
+la última	LaEKJNC
+laat	6M^LB9U
+laat het	4Q]XIA=
+laatst	CEZaNL@
+laatste	IOQHa<L
+laattijdige	^GUJ<MH
+laattijdige betal	^GUJ<MH
+lab	ONJC=A]
+label	Q^MR8?L
+labor	O=JB6@e
+laboratory	GALJ=Le
+lacombe	aJSO9JI
+ladi	XUA6;UG
+ladle	7aR?>]4
+lado	5U^HUI@
+lads	];A9R6Z
+lady	W=QEZT;
+lag	B7ERaYS
+lago	Z?a?KF7
+lake	SQ=2QLR
+lakeside	DM@?SXY
+lakshmi	aFGMKR;
+lamb	IPA=9YT
+lambrecht	N=IHaKH
+lamp	D4YU/S_
+lampade	TQVK?ME
+land	ER=RR9W
+landkrei	UT@IFJU
+landlord	/n:]S6>
+landlord :	=dDCUIH
+landlord gas	GsKGDK'
+landlord's	HgC;5AK
+lane	O9Q=34v
+lane allotment	DR>G/Je
+lane surgery	@?JJIJh
+lane ⏎	VPOM,:]
+lang	GYE>=bL
+lange	9jDBUF4
+langer	H7cA>Fa
+langer dan	=@[CDG^
+lantern	4S>9V]N
+laps	[gM8BT%
+laps on	ZaO?QM,
+lapse	Eg95?@D
+lapse on	JRE@XIO
+laptop	LOR4=d2
+larch	8b;NXNH
+large	R5?C:Wa
+larkfield	SP]TU<.
+larkmobile	@CFH[^/
+larkmobile ⏎	@CFH[^/
+larkspur	M>>E][D
+las	OPJ;@De
+las :	7aI?E@a
+las clas	L=GVQKW
+las cuota	aCJA=JW
+las h	OQYXAJ:
+las hora	P]@KWM@
+las misma	>NbMHNC
+las obra	QU8GSKW
+las part	J6fKQNB
+lasciare	;WUJDJA
+lassen sie	WUN@ABP
+last	M]I/YJK
+last .	AY>DL_6
+last chance	LJaC5a0
+last date	r4@472G
+last day	?NDUSXK
+last days	XaGD>C<
+last lesson	Oa=FBAY
+last of	>aZDVH5
+last on	T>J@aF8
+last one	TWS7Z2.
+last three	ZcGNJL:
+last time	OB@6VKY
+last two	aaA@BD<
+last until	7bV@75I
+last will	8<IFFIl
+last year	gR9/P6M
+last year's	@_?=75_
+lastschrift	.735xA6
+late	V0DNFT]
+late .	Z?B[7MK
+late fee	GNB>cX;
+late payment	YDTKRF;
+laten	Aa=EaFM
+laten weten	Sa?KGLW
+later	_GiL6>?
+later .	PaHMO?A
+later than	d4jR,G>
+latest	n%CO"ZJ
+latest .	g0Rb-0<
+latest by	ZH>CAIW
+laufen	G?aJFLV
+laufende	4[^E?J4
+laufzeit monate	?^HMDZA
+laufzeitende	I9hKCFB
+launch	V?F;M_=
+laundry	7YFK>@c
+lausanne	ISVKTM@
+laut	O<QaIAS
+lave	@[4:R_0
+lavoir	Q@MDaKA
+lavoir ⏎	CCPFaMF
+lavorativi	LHgJBLA
+lavori	TWI>4>]
+lavoro	e<?<8IW
+law	Q[HV2;I
+lawn	:PJ9cY=
+laws	a>TEHMP
+lawyer	FBRFFc9
+ld	??LBa@^
+le .	KWUHQO>
+le :	B[QQUG7
+le avril	LTRX=5O
+le bail	SNdC>F+
+le bulletin	Qa:GRK=
+le comité	I@YU@JU
+le compte	a=DWMF7
+le confirmamo	?>VFWL[
+le contrat	N9hRKG+
+le copie	?SHGFKa
+le coupon	YO?AAOT
+le dossier	a=>E=Ga
+le décembre	V9H[L1Y
+le délai	O>GXVKT
+le er	Q0N*QEf
+le et	XKOT=IR
+le feste	?B]MINU
+le février	LKR<EYT
+le goff	YIGQ7Ia
+le ho	ZY:DOL=
+le informamo	MS9>[GR
+le juillet	W:[C7=a
+le juin	BO_C9DS
+le lendemain	O>aNKIJ
+le locataire	<OcNKNH
+le lundi	YNaK=G>
+le mai	8?ZCDV^
+le mardi	HJJ<M6b
+le mars	DbMJ:@T
+le mois	JOL^FK@
+le monde	IMRJUV@
+le montant	aCSNDMG
+le nous	8^WT>E=
+le nouveau	M>LIYLX
+le novembre	d:CKOG9
+le numéro	Y^DHAK?
+le octobre	U>KU;WU
+le par	CCFAeG@
+le premier	B<R^@VB
+le prix	O?aNLNJ
+le prochain	;ASVSKY
+le préavi	;9cIBGR
+le recuerdo	RTRKQN?
+le ricordiamo	OVMV@KG
+le rogamo	fVHL8NG
+le résiliez	JGaMLN@
+le samedi	U;GHVYK
+le septembre	P@:HVIa
+le service	Uc==7AY
+le solde	iC=FSIA
+le trésorier	N@DB^IE
+le virement	BDId@ID
+le à	SUO>S8@
+le ⏎	EWDZ3(b
+lead	K6JEUaG
+lead to	MEL@:aH
+leaf	CPF:]ON
+leaflet	F8JFEd<
+league	VLI>^P5
+leak	IZ>Ia6A
+learn	A2L5OgQ
+lease	+wb*/36
+lease ends	?T[NKL5
+lease is	Q[TC@J:
+least	T:gFGMK
+least days	Y7eJ?LK
+leav	M3RSQSQ
+leav .	[ASJUL@
+leav the	OYVGPH@
+leav us	H/YZJFY
+leav your	mGG1J=3
+leave	AHjTH*U
+leave .	FOg56<V
+leave at	F8HFVDd
+leave begin	>8Ie?EM
+leave it	lDARB4A
+leave the	L3a;ATT
+leave us	36dgN=8
+leave your	3FM9cA[
+leaver	?Y[WHL=
+leclerc	WZY1J8D
+leclerc luc	aTJH<JQ
+leclerc ⏎	JZN?Y==
+lectura	RQAA;C^
+leden	>TaNHL?
+ledger	OEEBbI4
+ledna	JADBaE<
+ledna ⏎	JADBaE<
+lee	O=R9F9a
+leed	@_@KU:R
+leed ⏎	SUGN[N<
+leer	QVQFDY;
+leest	?XXJDI=
+left	9uELOH6
+left .	2aH3Qa*
+left :	BeZ7H28
+left for	n>S59KS
+left in	Z4]AGDY
+left on	8lBIO<8
+left the	CWL?aE9
+left to	.FUGa<d
+left us	7aJWJJ>
+left with	KRF_<FA
+left ⏎	Pr5K/6.
+legal	QAOE+a]
+legale	W?MGQKU
+legen	/cc;9<0
+legen wir	7bY@=@<
+leggen	JC<AOc<
+lei	OBF;V<c
+leider	di9C%A<
+leider nicht	LgH52DG
+leistung	a=2FQF[
+leisure	FLLA^@T
+lekker	<DUYWJ@
+lemaire	QHFM:Gb
+lemaire ⏎	QHFM:Gb
+lemon	AAWX?=]
+lena	W^@U7DD
+lend	=n?79>Q
+lendemain	P=^LAHW
+lender	CXD=8Eb
+lens	QaQONK1
+lent	WL8S>YL
+leo	ZCXPBB?
+leopold	9aQa9DD
+lerato	W]JCQH>
+les	a;IFPYK
+les compt	_U;R@C@
+les deux	Q[AX@W:
+les factur	OHbGFMH
+les frai	IU=>5f=
+les glycin	XPAV@HP
+les parent	MHLL^K?
+les petit	QKRBZD8
+les tilleul	X:OLFOY
+les ¤	R::Xa@:
+lesen	?FNLCb@
+leserservice	FNY>DZ?
+less	F?OVTf)
+less than	>U_Y7R?
+lessen	<TTHEYN
+lesson	ODa'9cK
+lesson :	cBSAAD=
+let	QUV@=5Z
+let it	RNX318a
+let op	GNEF@cB
+let the	MHJT^;A
+let us	aG]O%3M
+let you	HlD=X::
+let's	jRD@?@4
+letra	[XPL:LF
+lets	8nMNO76
+lets you	;fZE@@5
+lett	5a9CaAB
+lett us	@LEI[KS
+letter	T2H%n@Z
+letter .	g:A-CN[
+letter is	>9aP[GJ
+letter of	98B=mBW
+letter with	O@E[>J^
+letter ⏎	D<J;^YT
+letterbox	VSZHDS=
+letting	JY9_H;F
+lettre	>;r@WR&
+lettre recommandée	N:iIOL9
+lettura	=FFA=Gh
+letzt	]@WIAKB
+letzte	[XF8SCC
+letzte frist	fHJF?MM
+letzte mahnung	dG<IOKF
+letzten	I_4EJEa
+letzter	4WU>Na0
+leuk	FW<FCCd
+leuk dat	KOFGEFa
+leur	ELV>aDQ
+levante	L>HA=Jd
+level	KXUN0.W
 level ⏎	^IMWHO?
-lever	P9CS5Z<
-levi	ZGU6P@N
-levy	h973aBD
-levy for	f>E:S=:
-levy ¤	]WE;O@C
-levy ⏎	K@KMRFW
-ley	dKEGML@
-lezioni	?;hMFJE
-li	T:+aX6R
-liability	QVW:SCB
-liability ¤	>]YNKNB
-liable	l8]>7D6
-library	SD.<O=c
-library ⏎	]<DAJ7U
-libre	7bQDAU=
-libro	<J<K:Dj
-lic	N_IKFU@
-licenc	8^WJ[I8
-licence	XmS2GF%
-licence .	OaTGOB6
-licence for	B_RLGI@
-licence is	^CRG5<V
-licence number	aNGT=GP
-licence renewal	Z[DIBM>
-licence ⏎	a[?:UP"
-licens	][B;K:A
-licens ⏎	[O@AJBR
-license	Ue?>6U9
-license ⏎	DkHFEB0
-lichtbild	FeAKEL>
-lid	YB_7AQ@
-lid .	O@aMIMG
-lidmaatschap	Z@cLBM;
-liebe	QS5]Q-M
-liebe eltern	QPL9TAU
-liebe familie	WNOSMB@
-liebe frau	Od=U*BO
-lieber	DbF^J6/
-lieber herr	Qa>Q;EJ
-lieferung	V0R9R^:
-liegen	RMKV6ZG
-liegt	JQNT@OR
-liegt bei	U<QI4Gb
-lien	bLJ</RP
-lies	EHNJaNC
-lieu	G>DAaVY
-lieu de	:[EQLa>
-lieu le	N6W<a3I
-lieve	F:REPD^
-liever	SMgB0C1
-liever in	cLHLENL
-liever niet	>R^I@I@
-life	2K2]DSc
-life .	E0FKFTm
-life assur	=THVOIS
-life assurance	P<KHPN[
-life cover	[aCC;G;
-life ⏎	?]>PJRL
-lift	a"T-OKb
-lift a	X.ZA[@L
-lift maintenance	L<cOMM=
-light	HJF<WaN
-lighthouse	RHY<V?N
-ligne	aJL5O:R
-ligt	G<P@F?f
-like	R?^&@Kg
-like .	E2370am
-like a	._,@aXQ
-like it	[=]:S8T
-like the	X-f^;F6
-like to	FKa9/3a
-like you	<_[JSH8
-like your	V1WDC[W
-lim	SAXMP=S
-limit	PYPA/d@
-limit .	TLE:0aN
-limite	aNYQ5I/
-limite de	MMZXAC9
-limpieza	^9HHPHR
-linde	XK=S?A[
-linde ⏎	W9AS8B^
-lindenhof	aNA8THQ
-lindenweg	I>;?bGF
-lindgren	:9KU=Ef
-lindqvist	ULG6VSK
-lindqvist ⏎	=MM:gFW
-line	CW4>KT_
-line is	LV:WEHS
-line ⏎	DSE<F:^
-linea	HW=A]U;
-ling	?aKUOC:
-linge	EbFBDS@
-link	C2J?:sT
-link .	HZXB9a9
-link ⏎	A;YOUGV
-lion	D>@98Ok
-liquidación	aU6NKVF
-liquidación de	^96ONWL
-lisbon	I;GQX:Y
-list	X=L(aKV
-list .	XF[?aG6
-list for	Q/7>W3j
-list of	:[S>@Ga
-list ⏎	?BEC:Nc
-lista	U[6WTEK
-liste	GVNA@DZ
-listen	@SXUGWD
-listo	_JVD=JA
-listo .	aKRE>JB
-listopada	dMODBOB
-litoral	YSCX?NG
-litre	TFN>DXQ
-little	QD=M@Ja
-little acorn	H7AMV8b
-littoral	CH7RUaQ
-littoral ⏎	DM8SVXW
-living	7@Pc>HX
-livraison	N<OV4_B
-llav	?aBJRLP
-llc	HVIL1UQ
-llc ⏎	KLKN7WP
-llega	PTX?EI?
-llegada	;TNHaJQ
-llegado	U@_MFL?
-lleva	CVaN5SA
-lo contrario	]-g;JK=
-lo de	O9VX=LT
-lo dica	5WPEAER
-lo hace	aWFL?NA
-lo sportello	BVJW?JV
-lo stesso	O=UKWKD
-load	[1a^8AK
-loan	IJ8<VKc
-loan number	NSND?M[
-loan ⏎	WFLVN:C
-local	H:=JSfH
-locataire	LTbHEK?
-locataire :	WWUJ>LE
-location	IcY;1AG
-location :	KbIIBFJ
-locazione	?fBJEMB
-lock	W^R+TP.
-lock in	GaM<9^.
-locker	KXS3^>1
-lockridge	af9R%(?
-lodg	[)>SXT7
-lodg by	lBD;IG:
-lodge	Ob=MT2<
-loft	F=@NSZU
-loft ⏎	LJMTYM<
-log	SaH=K<B
-log in	SaIALA2
-logement	a3SNMDP
-logistic	;5JWRHY
-loi	aJSCII@
-loire	Y5N>a>J
-lomax	@EVLKLa
-london	=YQ=cAF
-lone	KVDSP[7
-long	KTI+NOX
-long as	MAW9Y4^
-long term	PCLIDLa
-longer	?jBEeF/
-longer .	KaC:YBC
-longer be	JhEMJJ:
-look	JV?Z@?X
-look after	O[UJTB<
-look again	B;IJYFa
-look at	/a<WAFY
-look for	JVK_9HE
-look out	U9Gb6I<
-loon	eCFV?J<
-loop	ITPH?WW
-loopt	GYRAKV1
-loopt af	ObIC@F-
-loopt de	^?RNJNJ
-loopt het	??iMFLA
-loopt t	;7N?Pa5
-loopt tot	=]TQTE,
-looptijd	4]aCDH:
-lopende	=5rLBM>
-loredana	W]<JBJE
-lorraine	QAI;YKQ
-los	R2HWNPW
-los cinco	OMQ]=I?
-los interes	[=YGGJG
-los primero	?MRGSUT
-los que	M?aJNLT
-los ¤	[C=?ZD=
-lose	AR;1M3h
-lose you	?ZEA[D9
-loss of	T;WLEKa
-lost	FsR-C=C
-lost .	Vl85I7,
-lost property	Q<X@BM[
-lot	a5ZDVN;
-lot .	MG>Q5bF
-lot ⏎	[:Y7J7Q
-lots	g.<I2XD
-lotu	AWHJ@KU
-love to	]LP=BV:
-lovely	aDLLa8A
-lover	90FA>q7
-low	N1JXDSX
-lower	NS[U:KI
-loyer	T^R4NB+
-loyer de	b<KANJ@
-lp	5THaABT
-lp ⏎	7OJb=CW
-lr	TaGBJH:
-lr kxd	U^IBLK@
-ls	OXH@[NO
-lt	ZaBJ=E?
-ltd	HGP]M@Q
-ltd .	RMP?ZEK
-ltd ⏎	JDGhGDJ
-ltda	@PY?:Ka
-luc	eF^I+?>
-luc ⏎	g6QP;G:
-luca	H^LSNC1
-luce	YPKCSF=
-luck	3:IdYDP
-lucky	7DLTBf:
-luego	YPUA8GP
-lugar	O_EI>HP
-luglio	@PWG>FT
-lui	WHTRK?H
-lukt	cHLK>NF
-lump	C8BdW@K
-luna	Ma>KFIW
-lunch	<>?.8ak
-lunch ¤	=IN:<g@
-lund	=LB;VTa
-lund ⏎	EBHCYHa
-lundi	VCcPA@F
-lune	UPZP1@G
-lune a	TVFX@J@
-lune de	^6]@=GP
-lunedì gennaio	8NaI>JV
-lust	>RaZ@KC
-luz	KP@BTQ[
-lycée	DCF;[D]
-lyle	B?DB^WX
-lyon	9UEEHKf
-là	LMa4JNO
-là .	@FQLAV[
-länger	PSM]<NA
-länger als	PSM]<NA
-längsten	_]FG?I:
-läuft	Ab]=;:B
-läuft am	TYL=T@B
-läuft bis	:6yIBK1
-lì	o>5GLHB
-límite	T<YEFHR
-línea	H><:UAa
-m .	W_;HUBB
-m februari	9IQJ]F>
-m n	S?ZGTNM
-m pesa	R;EdV;1
-m ¤	K?OQC:d
-m ⏎	>UO_U9D
-ma	]8H;AN[
-maak	jW4M1DJ
-maak het	jGAA<HB
-maakt	[@JGNHW
-maand	JS[X&>O
-maand .	?RLb1@T
-maand van	O=eLEL;
-maand voor	ARaNKLA
-maandag	V=_?L>M
-maandag januari	OLX@P@L
-maanden	XaJALN1
-maanden .	YLVGBW7
-maanden na	aESM@NK
-maanden voor	M8UJ^L=
-maar	a5CT^:?
-maart	BK[SB?V
-maart .	AYDEI4c
-maart en	QYWJBK;
-maart ¤	RFKW?TE
-maart ⏎	ZQQRBA6
-macchina	N>IFPK^
-machen	5b]O4B3
-machine	3WU9J2_
-machine ⏎	?ZSJ@IV
-macht	aTZ63B8
-madam	EjHO;Y,
-madam ⏎	OXKS=[9
-madame	Qa9LKET
-madame monsieur	IR_@6SP
-madame ⏎	NYB;^CH
-made	FK6ZTJT
-made by	MEL]7KR
-made for	:SSMZTG
-made on	/XBXa;Z
-made the	YVID]G4
-made to	L=EJAVU
-madrid	OU@<;J^
-maes	]TEW<L@
-mag	ba6IO>;
-mag .	aICR:GJ
-mag u	<cNJDJ:
-magazine	PNIGaC:
-maggio	DZS>JVE
-maggio .	MQWGQG?
-magistrat	X8E<[@R
-magistrat court	T=F@aDO
-mahnkosten	TF9DbMC
-mahnung	g<,7bC5
-mahnung und	dKANEON
-mahnung vom	ELBDfK?
-mahnung ⏎	mGAE@GC
-mahnungen	iFDE=KF
-mai	CGOIJKc
-mai .	NMV;LEV
-mail	=XblGE%
-mail .	MIXXR>B
-mail by	7BHcNBJ
-mail it	R<D^:CI
-mail to	h-T9K@_
-mail ⏎	O^:bR6-
-mailbox	TaFV?C9
-mailtje	ZTSI@I6
-main	QGM5EIh
-main d'œuvre	aEJMCNF
-maintain	]7H;RDV
-maintain sufficient	]CJ<SEB
-maintenance	i2[L"4S
-maintenance bill	aLNMDOF
-maintenance ⏎	S@XLJKT
-maintenant	CbJJJD9
-mairie	MGL:C5f
-mairie de	SNL@K;a
-mais	VLXBP<9
-maison	;M@Q<fA
-majoration	FLJFJaK
-make	iQ<AFFI
-make a	ReACJ=9
-make check	bOOHJOF
-make it	[8JW:VC
-make model	GdNLHN>
-make sure	ePK9O@/
-make your	e?GD=EV
-make ¤	X=GPZ?;
-maken	T;9aAAa
-maker	0_L:Pb6
-making	GRI<<bG
-mal	VB_8YC+
-malabar	<XA;@IZ
-malati	OFAU[L@
-male	S9NR8H_
-malerbetrieb	cEIS9FE
-malgré	fA<H=KR
-mama	b5;X3:R
-mamani	Q6X^:II
-man	a+LK#Na
-manag	@VFHWMP
-manage	fOG@;GH
-management	ZEL?QQQ
-management ⏎	aW;K4W?
-manager	;LSLPSY
-manager ⏎	HR]UPM9
-manca	G;^FWID
-mancanza	HVZG=KS
-mancanza di	DDbNJNK
-manda	V7J[=CS
-mandamo	]<BXKKD
-mandar	S[E9BMU
-mandat	OAM<cS3
-mandate	1KG9bDT
-mandiamo	UTRL?LI
-mandir	jWFABB1
+lever	O:AU6Z=
+levi	YGU7R@M
+levy	g674XC@
+levy for	f?E;S<<
+levy ¤	]WE;P?E
+levy ⏎	J@KMRFW
+ley	cJGHMM@
+lezioni	C=gLHJG
+li	T5*_Y7T
+liability	QXU:VCB
+liability ¤	?]YNKNC
+liable	k9a?9D7
+library	PA/:K?c
+library ⏎	Z<DAI7V
+libre	6bODAU=
+libro	=K<K8Dj
+lic	MaNJFT@
+licenc	:_WJZH<
+licence	YlU0KF(
+licence .	RZSHPC6
+licence fee	aICCNGE
+licence for	CaRLHI?
+licence is	_BQH4<T
+licence number	]MHU;GP
+licence renewal	[_CJAM<
+licence ⏎	aZ=9TQ&
+licens	]aA<N;B
+licens ⏎	ZO@AKBR
+license	Sd?>5S9
+license ⏎	EjHFFB1
+lichtbild	Fd@KFL?
+lid	W?b5HQ;
+lidmaatschap	XCaLEM<
+liebe	NQ=ZO-M
+liebe eltern	NMS9PAT
+liebe familie	WNORKA>
+liebe frau	Rc:T,AO
+lieber	H_N[F7-
+lieber herr	Z_;M8DI
+lieferung	S.U8PaJ
+liegen	SMIV7[D
+liegt	OPMS>OQ
+liegt bei	a;OH2G_
+lien	bLI</TO
+lies	FIOKaND
+lieu	DAB?_WW
+lieu de	7[EQLa<
+lieu le	O7W=a3H
+lieve	G9QDQD^
+liever	ROhA/C1
+liever in	aLHKFNL
+liever niet	=R^J@I?
+life	6L0[FRb
+life .	D/FLFTn
+life assur	?THWOIS
+life assurance	P<KIPN[
+life cover	ZbAD<H:
+life ⏎	B]>OJSJ
+lift	a"T.NGb
+lift a	Y.YAZ@M
+lift maintenance	L?aNLM>
+light	HID=Y]N
+lighthouse	SIZ;V?P
+ligne	^IM4N9R
+ligt	E<OAD?g
+like	Q@a'FKf
+like .	H436.am
+like a	-a,?aYP
+like it	Y=a;R7S
+like the	X/e];E4
+like to	FMb709_
+like you	;_[ISH9
+like your	V3WDC[W
+lim	QAYMQ=S
+limit	S]P<0d@
+limit .	UND<0aN
+limite	aLZR6J0
+limite de	LMXZAC:
+limpieza	^7NIOHP
+linde	UU:S;Aa
+linde ⏎	W7?U8Ca
+lindenhof	[N@9UIQ
+lindenweg	H>;?cGF
+lindgren	9<KU<Ee
+lindqvist	VPH4TTG
+lindqvist ⏎	9OL;fFU
+line	DW2?IT_
+line is	LU:WFHT
+line ⏎	CWD<E;]
+linea	Ba;=WU:
+ling	?cKWOD:
+linge	DaFCDS?
+link	D1I@<sR
+link .	HZXC9a:
+link ⏎	B;YOUGU
+lion	F?>88Pj
+liquidación	[R5OMUF
+liquidación de	[:9PQVL
+lisbon	G:FQY9Y
+list	X=P&[IS
+list .	ZBZ@^H6
+list for	P16>X5j
+list of	=[R=?F]
+list ⏎	?DED:Od
+lista	R[6WUFL
+liste	HUJ@@D]
+listo	aJTE=JB
+listo .	bKPE>JC
+listopada	fNOC@OC
+litoral	YTBX?NG
+litr	MFL=VVS
+litre	WHN>CYR
+little	Q?=PCIa
+little acorn	F7@MW8c
+littoral	DH8RV^Q
+littoral ⏎	EM9TXXX
+living	6@Ob@GX
+livraison	L;PV2_A
+llav	=aAJSLR
+llc	JWHN0WR
+llc ⏎	OKJP7XQ
+llega	NWX?AE<
+llegada	9TNGaJO
+llegado	W@_MFM?
+lleva	@X]N5RB
+ln	@ZKFCIX
+lo contrario	a-e<JK>
+lo de	M9YW=JR
+lo dica	3WTC>DR
+lo hace	aWGM@NA
+lo que	OaEPGDB
+lo sportello	@VJW?KW
+lo stesso	N?UKXKE
+load	Z0aa7AM
+loan	FG7?VNc
+loan number	OTOC>M[
+loan ⏎	SELWP:G
+lobby	>NZFEWS
+local	K>=GRfG
+locale	ZKPF@JU
+locataire	JTbHHK>
+locataire :	UWTJ<LD
+location	JfX:-@C
+location :	LcJJDFJ
+locazione	>bCKHMD
+lock	SaP+QS2
+lock in	FaL=;^.
+locker	IYQ4Z=2
+lockridge	bi9Q');
+lodg	a*=STT7
+lodg by	m@D;IF:
+lodge	Oa<OV2<
+loft	EA?LT[T
+loft ⏎	KJLSXM;
+log	RaH<K=F
+log in	SaI@MB4
+logement	]4QNLDO
+logistic	=5JYQHY
+loi	dLPDGIA
+loire	Z4M>a>K
+loket	TDNW?KP
+lomax	AGVLKMa
+london	>[O=cAE
+lone	IVDTR[8
+long	MWG*LNT
+long as	MEV9X5[
+long term	OALIDLb
+longer	?i@EdG,
+longer .	J^D:ZBD
+longer be	JhDMIJ<
+look	IX:Z@<X
+look after	NaRJTA=
+look again	A;IIVFc
+look at	-a;X@FY
+look for	IUKa9HE
+look out	W9Gb7I<
+loon	dBGV@J>
+loop	ITOH>WV
+loopt	FZSALX-
+loopt af	PcJC@F.
+loopt de	^?POKNJ
+loopt het	C@dMGLB
+loopt t	=9K?Qa4
+loopt tot	>^PSTF.
+looptijd	2^aDFI;
+lopende	<2tK@L:
+loredana	V^=KBKF
+lorraine	RAI<YKR
+los	N8IUKR[
+los cinco	NNQ]?I@
+los interes	Z<ZHHJF
+los primero	=MTGSTS
+los que	M<aJKKR
+los ¤	a@9=XC8
+lose	GR:1L1e
+lose you	<]C@[C8
+loss of	T;XLEJ[
+lost	ErP)B:F
+lost .	Vi85I7+
+lost property	P=XACLZ
+lot	Z7XESL@
+lot .	NH>R6bF
+lot ⏎	[9Z6L7P
+lots	g1<K3YF
+love to	]KM=AV9
+lovely	bBLJa9B
+lover	81FA=n7
+low	M1JWBR[
+lower	PR^S7HK
+loyer	X[O4MA;
+loyer de	a7K@MHN
+lp	6SIaDBS
+lp ⏎	7NJb>CV
+lr	SaHCJI:
+lt	[aAI=F?
+ltd	IGN^L@Q
+ltd .	QNO=[EK
+ltd ⏎	JAGjHDI
+ltda	APX@:Ka
+luc	j@]H+>A
+luc ⏎	g7RQ;G<
+luca	E]MTQC2
+luce	YPKCTG=
+luck	3:HbYDQ
+lucky	7DKTBe;
+luego	WJ]@5FK
+lugar	Z]CF:FL
+luglio	>ZSE:EQ
+lui	UGVSK?H
+lukt	eFLK>NF
+lump	B7@eZ?L
+luna	Ma@KGIV
+lunch	<=?-:aj
+lunch ¤	>IN:<f@
+lund	>IA;VUa
+lund ⏎	E@GCYHa
+lundi	VDcQA@F
+lune	TN_P0@F
+lune a	TVJX>J@
+lune de	Z5a@<FN
+lunedì gennaio	9MbI>JW
+lust	=Q[Z@KA
+luz	HO>AVQa
+lycée	FBD;aD^
+lyle	C;QBaWW
+lyon	:TDEKJf
+là	FK_4KOR
+là .	=EVJ?VY
+länger	MOWa:M>
+länger als	RSK^;NA
+längsten	a^EG@J;
+läuft	Bb]=>:A
+läuft am	SYK=S@E
+läuft bis	;4~JBK2
+läuft der	NR[J@M@
+lì	lT4GMH@
+límite	S<XEFHR
+límite de	JISK@Oa
+línea	F>77X@_
+m .	T^;FTDD
+m februari	8KPK]F?
+m n	R>YHTNK
+m pesa	P=FcV;3
+m ¤	L?NQC;e
+m ⏎	=TUcQ9F
+ma	^9H9AMU
+maak	nT/M0CH
+maak het	kE?B=IB
+maakt	Z@HGNHW
+maand	HSZV&?S
+maand .	=OPa.?W
+maand opzegtermijn	_WCKML@
+maand van	P?^LFL<
+maand voor	@R_NKK@
+maandag	S=a?K>L
+maandag januari	KLZ@P@K
+maanden	TaOALN/
+maanden .	[NTHBW9
+maanden na	aERM@NK
+maanden voor	L9SK_L@
+maar	^4CRa:>
+maart	?N[T=@Z
+maart .	?SGBL4c
+maart en	TYUJBK;
+maart ¤	QEIV?TD
+maart ⏎	[QQRA@6
+macchina	O=GGSK^
+machen	7a[N5A2
+machine	3XQ9K3a
+machine ⏎	>ZTI?IV
+macht	_XX64C:
+madam	FkHO<[-
+madam ⏎	QWLS>]:
+madame	SZ9JHFW
+madame monsieur	GO^A6ST
+madame nos	PU@GZMN
+madame ⏎	KXA=aCH
+made	FJ4ZUKS
+made by	NDM]8KS
+made for	7PTLZVG
+made on	0W@W[<Z
+made the	aUHCaG5
+made to	J=EKAUV
+madrid	M[=:6Ia
+maes	aUFW:LB
+mag	ac7IO?;
+mag .	cHCR:FJ
+mag u	>dNJEJ<
+magazine	QOIG[D9
+maggio	DTW=JUF
+maggio .	IJ^EOF=
+magistrat	X7F<aAP
+magistrat court	T<F?]DM
+mahnkosten	RF8EaLB
+mahnung	h8+8cC5
+mahnung und	cLBNFON
+mahnung vom	HI@DcK@
+mahnung ⏎	mGBE@GB
+mahnungen	jGEE?KG
+mai	HENKGLa
+mai .	RKT:JFT
+mail	?WdiAD&
+mail .	NCZXR?A
+mail by	8AHbOBH
+mail genügt	ABeJGMH
+mail it	T>D^<DH
+mail to	g,Q8K@^
+mail ⏎	N]9aT6,
+mailbox	T_FV@D9
+mailtje	VOQH@HO
+main	PBM4BLi
+main d'œuvre	bFJMCNG
+maintain	^8H;RDU
+maintain sufficient	]EK;TEB
+maintenance	f3YM"4T
+maintenance bill	aMNNDOF
+maintenant	EaKJJD9
+mairie	LHK9>5e
+mairie de	ONKAK<[
+mais	VIXDS=;
+maison	=L@O>d@
+majoration	ELJHJaK
+make	jLDAFDF
+make a	PeACJ=9
+make check	bOOHJOG
+make it	]8IU:WB
+make model	GdNMHN>
+make sure	cPK:P@2
+make your	e?FE=FW
+make ¤	Z=FPX?<
+maken	R;8]@Aa
+maker	1_L:Qb6
+making	CSJ<<bF
+mal	V>]9YC*
+malabar	;ZA;@IY
+malati	LFBUaM@
+male	S9LS8G^
+malerbetrieb	dDHT:FE
+malgré	fA<I<KR
+mama	c:6Y17Q
+mamani	P7W^:JK
+man	a+LL%H_
+manag	@XGHWMN
+manage	gNFA;GG
+management	XJL>ROR
+management ⏎	aZ=K5W?
+manager	8NSLQSY
+manager ⏎	JRZTPM9
+manca	W7WBSCA
+mancanza	PTXF:KR
+mancanza di	EDbNLOK
+manda	T7Ia>DS
+mandamo	X:BVUH@
+mandar	SaF:BMU
+mandat	M?M<dT2
+mandate	3JG:aDT
+mandiamo	WTRK>LI
+mandir	jVFBBB0
 mandir college	b[IDDF8
-mando	T:^W9F@
-manor	X;KECaI
-manque	m51L0:[
-mantenimiento	POUIQI?
-manufacture	i<FC5;Y
-manufacturer	<KJFNId
-manufacturer's	BWGCF]>
-manutenzione	DTUH@QR
-many	>HD)WSc
-many thank	H@QI^CM
-maple	aW>6KSE
-maple harbour	VVEA:TT
-mar	[N@0=XU
-mar :	<[EJ?HV
-mar ⏎	Ta60;VP
-march	KaQ64T]
-march !	GY;:94_
-march .	Da];=QL
-march :	L@>4J<h
-march ;	EDWU7>]
-march and	:WVFEf=
-march at	[;aJ/4X
-march for	;EZHFSR
-march if	Z5UIGAa
-march is	4KA;i?K
-march or	LE@9=Ah
-march so	aHQY=DF
-march the	NWAX:Y=
-march to	ZX=25TT
-march unles	_e;8@@/
-march will	]HDXGW7
-march ¤	W<I]P54
-march ⏎	BgB-?A]
-marchetti	WX<@YCA
-marchetti ⏎	YP>D]K<
-marché	9<[CMA^
-marco	D<THIK]
-marcu	PBOH17g
-marcu ⏎	OUZMFI:
-mardi	HBX4?.g
-mardi janvier	Q7VA=>a
-margaret	Me.D^%<
-margaret kowalchuk	9UN>cLJ
-margaret ⏎	DUEW[>5
-marguerite	LRI9dFC
-marie	XEYN8ER
-marina	EJR:-[^
-marine	6YICDG_
-marisol	Kh=J3FN
-marisol ochoa	<hDAHBJ
-marisol's	O[J[H9@
-marisol's cake	O[J[H9@
-mark	:]SZ8?T
-market	MVWW?V=
-market ⏎	_:C;>WC
-markt	D[OV<GK
-marlo	EIYH>IX
-marlowe	[KTDQC?
-marri	3ACT@@j
-marriage	L5I7aBa
-mars	JOVZA+L
-mars .	HU^AE-N
-mars et	BRVHXD>
-mars kr	L5;g1<7
-mars à	XDXH<GT
-mars ⏎	[OBJYF3
-marsh	O[RP4UG
-marsh ⏎	GSYV;AN
-mart	M1Wb@T@
-mart de	.ISSNDc
-marta	YT=MP8P
-martedì	NMR8UOK
-martedì gennaio	:SYCWD@
-martin	:ObV9AU
-martina	eBMHEK@
-marzo	DKHAO7h
-marzo .	@WM6X<W
-marzo de	4UCJP8c
-marzo e	C;BMEMd
-marzo si	b?RJALG
-marzo ¤	]6MS6@R
-marzo ⏎	SC6Y]U1
-maschinell	K8YZLGM
-maschinell erstellt	K8YZLGM
-massage	4iHCAT5
-massimo	KBcKBMF
-master	];U>WC2
-mastercard	I4K9jC3
-match	P.A^UGL
-mate	VF;;PYS
-mateo	Z[?5G>J
-material ¤	NHNN<Fa
-maternity	>WBl1?3
-maternity pay	84Ij<CL
-math	79<M,am
-math :	<FNBEId
-matin	EEMZM>S
-matricola	=QRZ@KS
-matrícula	a]>Q2X/
-matrícula del	[Q>XBKA
-matteo	a@Y=?B>
-matter	_*R9VXK
-mattina	FSGA;C^
-mattres	;RD;]DY
-matur	5^af38%
-matur on	/aWc=@+
-maturity	6a]^?98
-maturity .	UOZUEG8
-maturity date	6ZQ[7DN
-maturity value	?PBTEJV
-matériel	[SQLCK@
-maureen	OdF]J5+
-may	QWH;9Hc
-may .	LhK8CLC
-may and	7<V?]Ya
-may ask	EUST>CV
-may be	[OC.)SZ
-may cancel	E@iLBKI
-may concern	C=LHFMf
-may end	2YTFGGO
-may follow	hGNJ9KC
-may have	I_G@RPH
-may lead	bIMICID
-may need	>HC:=^T
-may not	_^IDCE;
-may pay	_DMC?FT
-may so	8BVXBCa
-may take	V_FY@J5
-may terminate	KKeOLN<
-may we	[9JUXA8
-may ¤	d?INKD2
-may ⏎	BI1W7Yg
-mayo	I>];UCU
-mayo .	YUFGQL?
-mayo de	L0cDZI5
-mayor	FE<DK]a
-mazda	aB?CUX7
-maître	i:7:M;K
-mañana	D?aUIZ@
-mc	^@IKSNK
-mdm	MWSVH8I
-mdm lim	PKa[DG@
-me	~ED"II@
-me .	PYO<3@U
-me a	EJa:H>Z
-me before	a7VA=XM
-me by	t)K)@R?
-me la	aaH;;DA
-me li	e?9FTB;
-me lo	eU@@=FA
-me the	IQ>C^@K
-meal	I:BSK[Y
-mean	_gAB8.J
-measure	88CY7VY
-med	.V3(o,S
-med .	QB88^6S
-mededel	l=8CRJ>
-mededel .	iD>IENH
-mediante	IKZI<LW
-medical	I]:-IN]
-medical aid	XAK9RLS
-medical center	a=JKNJF
-medical scheme	T4UJICa
-medicare	S8DC68h
-medicin	DROI@O_
-medico	^T:BNGS
-mediodía	DSVH@LW
-mee	ICa5C<a
-mee .	;RBFVH^
-meer	G]9/dKP
-meer .	Ia4DdI3
-meer te	76:<jHV
-meet	Z"A5JBp
-meet is	L@GGHLb
-meet of	VGI<:H^
-meet on	aBV>NBI
-meet you	99GCUaX
-mehr	@aLAcK1
-mehr .	]m7=6E1
-mehr ?	@JiJAJB
-mei	WELK>4_
-mei .	^7]>NC4
-meilleur	KL]GWD8
-mein	e5TDCH5
-meine	a5IV8B8
-melden	J_A7JB[
-member	G@7aEG]
-member .	b6@F3=c
-member :	.S;[E=[
-member in	^CXKIM@
-member of	T:AHWCS
-member who	D9cTKDH
-member ⏎	M9FGZFZ
-membership	RbV+N&E
-membership .	ND[HRJ>
-membership is	VOM@/Ea
-membership runs	NFbNKL9
-membership will	<cUIGM:
-membership ¤	YE^?BI@
-membership ⏎	]_=F8@N
-memo	cNF=HBF
-memorial	TEGWZB7
-mend	_5DQ<5a
-mend .	UDMY>LO
-meneer	Ac3MM<_
-meno	VAXPFX=
-meno que	[<[LCLD
-menon	:AIWDIb
-mensen	GW]MJM@
-mensile	:ZFG]IB
-mensual	.VaX.DQ
+mando	T9bV6E=
+manor	Y;KFB^I
+manque	r0.H)9W
+mantenimiento	OL]IOI8
+manufacture	h;GE7<X
+manufacturer	=MJGPKc
+manufacturer's	AWGCF]=
+manutenzione	CO]G:RN
+many	<ID*XTd
+many thank	H>PH_CM
+maple	[Z=6KSF
+maple harbour	VVEB<SV
+mar	TQA1:YY
+mar :	>[FI@HX
+mar ⏎	T_60>SL
+march	K]O92R]
+march !	GY:984a
+march .	F_Z<=RK
+march :	JB=5K<j
+march ;	DBXV6=^
+march and	;QaHDh:
+march at	[<cF.4S
+march for	:E]HDSU
+march if	[6WHG@a
+march is	3LA<h?K
+march or	LF?:>@h
+march so	ZIOX?FE
+march the	OV@Y:Z;
+march to	UY>26RT
+march unles	_c;8@A-
+march will	]FCYDX5
+march ¤	U@KaP5:
+march ⏎	@hD/DC]
+marchetti	XRH;UAM
+marchetti ⏎	ZKJ>WHH
+marché	C<YAK@a
+marco	C<TGJK^
+marcu	PEOG06h
+marcu ⏎	PUaMEI:
+mardi	BAa3>-i
+mardi janvier	N6a?9>^
+margaret	Md/B^&=
+margaret kowalchuk	;VN=dKH
+margaret ⏎	DUGVZ@6
+marguerite	MRI8bGD
+marie	[CUJ5CT
+marina	EHS:/a_
+marine	6XHCEGa
+marisol	Ng<E3FM
+marisol ochoa	<gDAHBI
+marisol's	OZJ[I:?
+marisol's cake	OZJ[I:?
+mark	:ZRY9CQ
+market	OUWUBU=
+market ⏎	^;D:>VD
+markt	@Y[U:FI
+marlo	CKXI@IX
+marlowe	[KUERC<
+marri	2>AT??p
+marriage	K4I6[A_
+mars	GRTY@.R
+mars .	IT^AA-Q
+mars et	CM[GXC?
+mars kr	L49h0;6
+mars à	WEWI=HT
+mars ⏎	[P@JXF4
+marsh	QYPP3TJ
+marsh ⏎	JRXW;AN
+mart	Q2Vb@S?
+mart de	,HRTNDe
+marta	]T<NR9O
+martedì	YIL7ROJ
+martedì gennaio	TQT@P@>
+martin	;R_V9AV
+martina	dCLJFK?
+marzo	JJKEI7i
+marzo .	?QL6Y=X
+marzo de	3SHKN9d
+marzo e	;ILJ>J_
+marzo si	c>UKBMG
+marzo ¤	]5NS6>S
+marzo ⏎	QC6Y_V2
+maschinell	H9YZMGM
+maschinell erstellt	H9YZMGM
+massage	6iHDAT5
+massimo	MCbKCMG
+master	];T=TB3
+mastercard	J4K8kB5
+mat	FN@EWP]
+match	P0=^VHM
+mate	UH<=PXQ
+mateo	X^K6E<C
+material ¤	NINO>Fa
+maternity	:VAn2?4
+maternity pay	94Hj=CK
+math	2:<O,ao
+math :	<FNCFIc
+mathematic	O@M]BDK
+matin	ADMXU<Q
+matr	EDaIBNV
+matr .	EDaIBNV
+matricola	?PQZALQ
+matrícula	a[=R1W0
+matrícula del	ZQ@YAKB
+matteo	aAV=@B@
+matter	^&Q9VXI
+mattina	FTBB;Da
+mattres	;PE<[GY
+matur	5^[e48%
+matur on	/aVc=?*
+maturity	9a[^>:8
+maturity .	UPYTEG9
+maturity date	3ZOa8DN
+maturity value	?QCTEJU
+maureen	MaUaF4(
+maximaal	aMQMCOM
+may	QWG:9Nb
+may .	KiI7BLH
+may and	7:W@^Y]
+may ask	EUST?BW
+may be	aN@.*PZ
+may cancel	D>kMAKK
+may concern	C=KHFMe
+may end	3ZRGGGO
+may follow	jINJ8KB
+may have	K_D?POG
+may lead	eJMICIC
+may need	<GC;=_V
+may not	]]GDDE>
+may pay	]EMF>FT
+may so	<CTWDD^
+may take	XaFZ@J6
+may terminate	JMgOKN<
+may we	[9KUX@8
+may ¤	c@HQLD3
+may ⏎	DA<TAYb
+mayo	EGa:SAP
+mayo .	VVFGTL@
+mayo de	IAcCYF5
+mayor	D>LDH]Y
+mazda	a@>CWX5
+maître	i:8:L<M
+mañana	D<YSHYU
+mc	_@HKRNI
+mdm	MWTUJ9H
+mdm lim	OLaZDG@
+me	~@I"HH@
+me .	NUY=0AV
+me a	GI^9I=Y
+me before	[9UB<YO
+me by	t)L)AT@
+me la	aaG<=EB
+me li	e?9ESD=
+me lo	fOJ?:E>
+me the	FS>B]AM
+meal	G:BUIZ[
+mean	ahAB7,G
+measure	:7CZ8VY
+med	.X1'q-P
+med .	OA66a7R
+mededel	m<7AQJ>
+mededel .	hD>JEMI
+mediante	KLZI<LU
+medical	Ha;1GJa
+medical aid	VAL8TLS
+medical center	a?IKNIG
+medical scheme	Z4SJHBY
+medicare	Q8DB68j
+medicin	FSOI?N^
+medico	aT:CQGR
+mee	K>^5C:b
+mee .	;PCGXH^
+meer	Aa8/bJS
+meer .	@f1BbH3
+meer te	969=jHV
+meet	[%?8HCm
+meet :	aBGDGDO
+meet is	O@FGHLa
+meet of	TGI<:H_
+meet on	aCU>NBK
+meet you	88GCW]X
+mehr	=cL@aK:
+mehr .	]n6>4D.
+mehr ?	?KgJAJA
+mei	SBLM?5a
+mei .	a9Z?PD7
+meilleur	JM[HWF8
+mein	f5SDDI5
+meine	b5IW:B8
+melden	F_G8GBY
+member	F<?bIH[
+member .	b6>F0=c
+member :	,T:[E=X
+member are	H@H]GFL
+member of	W:?HXCQ
+member who	C8aUJCH
+member ⏎	O8EJYIY
+membership	TdR,N&F
+membership .	KD[IRI=
+membership is	TNMA-E]
+membership runs	OEgNKL6
+membership will	<cWIHL:
+membership ¤	XE^=CH?
+membership ⏎	]_<G6AP
+memo	cQE=HAE
+memorial	UDFWZA6
+mend	_5BO>4^
+mend .	TBLY=KP
+meneer	=b=MK<a
+meno	VBWQHX<
+meno que	a=[MDLB
+menon	;CHWDIa
+mensa	UZ;@KAQ
+mensile	9YEI]ID
+mensual	+U]XFEP
 mensualidad	Z@HZCNF
-mensualité	G?_UJKE
-menu	SAc8FRE
-merci	N4@RdCP
-merci pour	?JJ?fH;
-mercoledì	?WX6=US
-mercoledì gennaio	5NX=4Ya
-mercredi	U>YFHHQ
-meridian	=ML=]J^
-merlion	7_FX9CY
-merry	<AIPf<4
-mes	dGUA@9M
-mes .	?bS?P<6
-mes ante	N8WMAMV
-mese .	QPU>NS>
-mese de	V;bJDMB
-mese di	F^AH;JW
-mese más	:2rLDKG
-mese salvo	@=fMILE
-mese sin	K<XFRVD
-mese y	B9mJCKA
-mese ⏎	IV:IMYa
-mesi	EUZTAS:
-mesi .	XFaR)BL
-mesi dalla	W>aJJLK
-mesi di	LaMG:H:
-mesi e	N]@KUMG
-mesi prima	X6aDRD0
-mesi ⏎	H@YI>_H
-mess	WBH8]H9
-message	:Lc6f6H
-message .	WKQBYC9
-messaggi	=^VI<DA
-messaggio	8:Wb:Y@
-messr	YWG=XJB
-met %	>MSJXIQ
-met .	K?U?]E>
-met de	jDA[)DH
-met een	KZY@LE6
-met februari	1XQ=O^A
-met inachtnem	ERaMHME
-met maart	WNBDaG:
-met ons	<FkLBL@
-met ¤	]?E>=[C
-met één	U9dLJMF
-meter	^EO@R2S
-meter .	^UY?RE;
-meter read	W:HU.Ec
-meter ⏎	a>WKAIT
-method	PW<OJ@U
-metton	bNEMHNM
-mettre	T7eJHH@
-mettre fin	[<]MHMB
-metà	aYCB<=U
-mevr	YA5TYTA
-mevr .	TB8U[TC
-mevrouw de	>GM=WH]
-mevrouw s	EIJMaOI
-mevrouw ⏎	Ta9C>]=
-mews	LWL>_H;
-mews ⏎	EXMBaI>
-mezzo	>LaKBMP
-mezzo pec	C?eNLOH
-mg	5ZDR8;[
-mh	IeJGGJA
-mi	aJH4P9P
-mi chiede	Y<QK=JX
-mia	N>AEaKX
-mick	3CEW?Bf
-middle	PKL[?DP
-midi	ZXWP6C3
-midland	AQTNB_?
-midnight	GR8:DkJ
-midnight .	<KEF>Dg
-midnight on	[Z>EAZ8
-mientra	PV^M=NC
-miete	GKD%V=a
-mieter	H>JaMC[
-mieter :	C=BZUIX
-mieter ⏎	@PBECMa
-mietverhältni	DhM>CI6
-mietzin	?<ZGNNZ
-might	eXV8>>9
-mijn	PVLIA<V
-mijnheer	S=SJZLA
-milano	[T<KEYG
-milano ⏎	YT=KEYG
-mile	9]<FI+a
-mile ⏎	5PG@S;b
-mileage	=XMi.CU
-mileage ¤	FEKi6F9
-milk	h6EB-EU
-mill	X@NT"Ia
-mill lane	_OF?BJM
-mill road	V=HKHKW
-millbrook	JXFaVA7
-million	8@;JMmG
-milner	aCI;M@K
-min	[MN&PWL
-min .	^ZH>6N:
-mind	ZOY*M/L
-mind .	U6TDBAY
-mind ?	SWNKVJ7
-minder	;dGU@G@
-mindesten	EKVQUX;
-mindestlaufzeit	C5gJMH?
-mine	C[SN:6[
-mini	C0J=OaY
-minimum	b]W/9AI
-minimum payment	jHK9DI:
-minimum term	2iU>B7L
-ministry	:VC^8CS
-ministry of	:SC^8CU
-minorée	cIFJEAD
-minsten	C>eJWMA
-minut	"JDEHMv
-minut .	USD<:RS
-minut before	<>M?YAZ
-minut of	3?K@>Tj
-minute	/VA??aU
-minuten	=QNZ?CY
-minuti	>TGYDZB
-minuto	M>KVA[C
-mio	S?VGQJP
-mir	p=?K/;E
-mir bis	k<G?BH9
-mir das	VQM<FJQ
-miramar	DB>HTL^
-miramar ⏎	JCBIU<^
-miriam	[DI>PIV
-mise en	RO;XGNN
-misma	?aM_:K<
-mismo	KgGCMC+
-mismo día	UaEHBL7
-miss .	@^OSGLB
-miss a	YNAE6Ca
-miss the	FTHb7X8
-miss you	NPC5YUL
-mistake	aDG7]FD
-mit	?_QPRJ>
-mit .	HNTQ6GX
-mit ablauf	G^:ONIN
-mit beiliegendem	mF<H=LE
-mit dem	/^E]ICS
-mit der	=TII^CP
-mit diesem	YSLK?UJ
-mit einer	G3bFKPJ
-mit freundlichem	Db=U6KT
-mit verwarnungsgeld	iHFABH6
-mitad	XTTGFM>
-mitbringen	IZD<=H]
-mitgli	@cO?R@6
-mitglieder	OU4UU<Q
-mitglieder ⏎	Y;8[XF6
-mitgliedschaft	FSbD3AI
-mithin	bEEOCB@
-mits	T;^JUK<
-mitteilung	<AWaLF6
-mittwoch	KUUF,7X
-mittwoch .	OLRP6:T
-miércol	V9aB@GR
-ml	MDE>a>8
-mm	=RTJVJT
-mme	DCGG@Sd
-mo	=[W<_Q)
-mo do	HOXLWL@
-mobil	VRMRKI?
-mobil ⏎	Y?QSHJD
-mobile	DIHLX1_
-mobile :	:]=Aa;L
-mobile ⏎	QD78YMV
-mobilfunkvertrag	>dM:>F;
-mode	MLSFdG+
-mode :	N>KGfK4
-mode of	EZLNWN>
-model	@RIB2]S
-modem	H=MAgI>
-modulo	B8JU<>b
-moet	_XKAKK9
-moet u	R[:XQID
-mogelijk	RVYKEN=
-mogen	HVP=7ZQ
-moi	_<=QOI>
-moin	LIfMLR.
+mensualité	G@^TKJF
+menu	RCa8HRF
+merci	K:FOb@Q
+merci .	@@XB^IS
+merci de	RM?SIKU
+merci pour	BJI@eH;
+mercoledì	:WU6KVR
+mercoledì gennaio	2JU<MYZ
+mercredi	U>WGKHS
+meridian	<LL=aI^
+merlion	7aFX9DY
+merry	<@HOg<5
+mes	^F[BC:J
+mes .	>aX@R;6
+mes ante	O8UMAMW
+mes despué	FIaOMOM
+mese	>PaBMVJ
+mese .	LNU?MRL
+mese de	W;bKDMC
+mese desde	aGGOJOJ
+mese di	E]DH;JX
+mese más	:5nLEKH
+mese salvo	?=jNJMF
+mese sin	H;ZGTWD
+mese y	C8nKBKA
+mese ⏎	KT8ILY]
+mesi	DSZTFS;
+mesi .	WF_Q*CN
+mesi dalla	W>ZKJLK
+mesi di	L^LG<H;
+mesi prima	W6_CUD0
+mesi ⏎	E>aH=_F
+mess	XAI9]H8
+message	>Ld6a5E
+message .	[HV?UB4
+messaggi	<^TI=DC
+messaggio	9:Ub:Y@
+messr	YUG:XJA
+met	@NYFWLK
+met %	>MTJXJP
+met .	L@W?_E=
+met de	iBAa)EH
+met december	Z@?UHHR
+met een	M[VBME5
+met februari	2WP>Q_@
+met inachtnem	FRaNHNF
+met je	<QPKDKa
+met maart	XMID^F7
+met ons	<FiLBLA
+met ¤	[?E=>[B
+met één	T;bMJMF
+meter	]BMBR1R
+meter .	_UZ?SD9
+meter read	T<GT,Fb
+meter ⏎	]>VK@JS
+method	OU;PI@U
+metton	bMFMHNM
+mettre	T:dJHIA
+mettre fin	[?]MIMC
+metà	]SB?:=a
+mevr	WD6VYUB
+mevr .	SE8WZUD
+mevrouw de	?DN=XH^
+mevrouw hoekstra	@PLDTYN
+mevrouw s	EFIMbOI
+mevrouw ⏎	Sa;D>a>
+mews	KUK>_G<
+mews ⏎	FWMBaI>
+mezzo	ALaKCMQ
+mezzo pec	E@eNLOI
+mg	7[DS8;Z
+mh	GaIGHJA
+mi	cFP2L9I
+mi chiede	Y<OK>JX
+mia	L>BEaKX
+mick	5BEX>Cd
+middle	OJL[@FQ
+midi	XXWQ6C3
+midland	APTOCa?
+midnight	ES59AlI
+midnight .	=LDG>Dg
+midnight on	ZZ;D>^<
+mientra	PU]M=NC
+miete	EML%U=a
+mieter	E<R[MBY
+mieter :	@:UXRHU
+mietverhältni	DfN@EI6
+mietzin	><XGNNZ
+might	eXV8?>:
+mijn	QSQKC<T
+mijnheer	R<RK[LB
+milano	[U;KGZG
+milano ⏎	ZV<KGZG
+mile	5_;BD,b
+mile ⏎	5PG@S<b
+mileage	=WLi-CS
+mileage ¤	FEKi7F9
+milk	f7DB,IV
+mill	TANV"K_
+mill lane	[XE??IL
+mill road	U=HKHKY
+millbrook	GYF[UB=
+mille	Z@ODTIA
+million	8?:ILmK
+milner	]CI<L@L
+min	aNK(NVH
+min .	^YG>6N<
+mind	ZPX)L0O
+mind .	V7TDBAZ
+mind ?	RXJKVK8
+minder	?aIUAHA
+mindesten	ELWQUY:
+mindestlaufzeit	>4nHMF=
+mine	E[SN;8a
+mini	C0J>NaX
+minimum	c]U.:?J
+minimum payment	lIL8AH:
+minimum term	/hT=A9K
+ministry	>TCa:DT
+ministry of	>RCa:DV
+minorée	eHFKFBF
+minsten	B<fKYNA
+minut	"JBGINt
+minut .	VSC<9SS
+minut before	=>L>YAX
+minut of	4@K@?Rh
+minute	1R@??aU
+minuten	>QN[?C[
+minuti	=TGXEYC
+minuto	L@LWC[C
+mio	T=UHQJQ
+mir	nH@M.;D
+mir bis	i>H?AH9
+mir das	WPM=GKS
+miramar	EB=HVJ]
+miramar ⏎	JCAIW<]
+miriam	[EI@PJU
+mis	EYTE>VT
+mise	SDEbCMF
+mise en	TJ<YGON
+misma	;XSa:K:
+mismo	LkBDMD.
+mismo día	WaEICM8
+miss	PL>XAHW
+miss a	WNBE7Ca
+miss the	FTIc6X8
+miss you	MNB6YVJ
+mistake	aDG9aFA
+mit	=]MSTK?
+mit %	aMNLFHN
+mit .	PNSO6EV
+mit ablauf	G^;PMIM
+mit beiliegendem	lF<H>LE
+mit dem	3^D^JCQ
+mit der	=SII^CR
+mit diesem	WTLK?TJ
+mit einer	D4bFJPL
+mit freundlichem	Da;T6KV
+mit verwarnungsgeld	iGGACI5
+mitad	WSSHGM?
+mitbringen	JYB=>Ha
+mitgli	BaM?S@6
+mitglieder	UV4TO<R
+mitglieder ⏎	Y<8[WF5
+mitgliedschaft	ANaDH@K
+mithin	eDCPBC?
+mits	T9]KUK<
+mitteilung	>AVaJF6
+mittwoch	JQUC.7]
+mittwoch .	OISO5:Z
+miércol	U;aCCGQ
+ml	LBE>a?8
+mm	:RTKVJT
+mme	E>IH?[c
+mn	LVKV@MT
+mn ⏎	LVKV@MT
+mo	C[U<^Q&
+mobil	VQNRMJ?
+mobil ⏎	Z?RTIKD
+mobile	LFGGY1[
+mobile :	9^=Aa;I
+mobile ⏎	PA59ZNW
+mobilfunkvertrag	?dI;?F;
+mode	LKSFfG.
+mode :	N>KGfK7
+mode of	D]MNXO>
+model	@SIC2^Q
+modem	G=V@dH=
+modulo	@3OU;>a
+moet	_XLAIL9
+moet u	Q[8XTID
+mogelijk	QVZLFN>
+mogen	GSF<6Za
+moi	a9KROG>
+moin	HKhMLR+
 moin d'un	Oa@GSMA
-moira	:RVW=KV
-mois	5a^HSF@
-mois .	FYYIBQ:
-mois de	?UWSS@2
-mois et	OV]L>J?
-mois pour	FSGTaL<
-mois sur	eSEKBK?
-mois à	VDfI=J@
-mois ⏎	5a[HILF
-mokoena	^L;NQ5H
-moment .	>PNSQ>Z
-mon	FDJG<Kk
-mon jan	X6GB4:e
-monat	RRX=H1Q
-monat .	I:OZ;<_
-monat nach	a@AETLA
-monat vor	LG]OUO>
-monat vorher	C:]I?FQ
-monat zum	TJZITN=
-monate	LXgJHG&
-monate .	Q=lQ:G/
-monate lang	OZ@QUKB
-monate vor	VOaK;M:
-monate vorher	D3_L]I%
-monate wenn	>FmNEN:
-monate ⏎	9aKDPX<
-monaten	UVSQCI=
-monaten zum	QHaLGM9
-monatlich	I5Na-:[
-monatlich ¤	MIO[>ID
-monday	^:U9KMR
-monday april	9OFDTLa
-monday february	8BZEHV^
-monday january	o)Q@NAB
-monday march	Y0Z;P8R
-monday th	dUTG@E6
-monde	IMRIVW?
-money	p1EYFK9
-money .	9TBVUaI
-money back	NXNK:=X
-money by	r4:HD>0
-money in	WFJ5LUR
-money is	T0XRFRK
-money on	jN?866F
-money order	nBD>J?:
-money out	<EbCA@a
-monitor	W]PPE5%
-monsieur ⏎	VLU9MLN
-mont	a;XEJ>@
-mont ⏎	a@VEK>9
-montag	DNYF?FY
-montant	Q0:T]<N
-montant :	@>Ka^F8
-montant de	aKEGOMG
-montant ⏎	YH@EZKG
-montaña	=]TNOED
-monteur	@PCDVFa
-month	MZ]K@M7
-month .	5XORJ]H
-month :	KVCH5M[
-month after	].Y[?J>
-month and	[ZT,E=E
-month are	G[SLPM=
-month at	BPe<P?A
-month before	E2bJWEL
-month commenc	EaJNNNB
-month end	t0BX,99
-month for	CF0P2gO
-month free	TN@EB]=
-month is	TKS^MM-
-month notice	2abF@G+
-month of	GVdYE<,
-month on	E:dG8]P
-month payable	<eJIJM>
-month so	3YFd>Y6
-month the	RUIT9HE
-month to	LXKV@6S
-month unles	L6UMHIX
-month until	JTIE_D;
-month ¤	mAM4?O3
-month ⏎	GDfM=OR
-month's	K(M)b:e
-month's notice	F(LC_Eb
-monthly	FHFF?4t
-monthly direct	RFD@fC.
-monthly payment	ZHDEG?[
-monthly rent	;aJNKMO
-moor	bY?;P@>
-mora	rE7>LKI
-more	?aOOYBH
-more .	K_A9R7W
-more ?	W<bJCH@
+moira	8RUW=KV
+mois	5[]HNHH
+mois .	DX]JAQ5
+mois de	@UWTUA0
+mois et	OU]L>J>
+mois pour	GRHS]L<
+mois sur	dSEKBK@
+mois à	VEdJ>J@
+mois ⏎	1Y_HFKE
+mokoena	^M;NR5A
+moment .	<OMSP=Y
+mon	FAGD9Mm
+mon compte	]9WDRG@
+mon jan	Z6GD5;d
+monat	PRa<H1M
+monat .	K9NZ;=^
+monat nach	b@@ETLA
+monat vor	JG]OUO?
+monat vorher	D8_I@FN
+monat zum	UJWJTN>
+monate	IYfJEH'
+monate .	Q>lR:H0
+monate lang	QY@PUKB
+monate vor	XO[K<M9
+monate vorher	D2]LaI%
+monate wenn	?GnNFO:
+monate ⏎	:aJEPX<
+monaten	TWORBH>
+monaten zum	RGgLGN6
+monatlich	K4O_.9Z
+monatlich ¤	PIPY?HE
+monday	a6S;KMT
+monday april	8QEDSLb
+monday february	:CYFHW^
+monday january	p(O?LAD
+monday march	[0Z<P8V
+monday th	cWSG?E7
+monde	IMRJUV@
+money	p3GYEH6
+money .	8SAVVaJ
+money back	PVKH;=X
+money by	s2:GC>0
+money in	ZEI4JVS
+money is	T.YSGSI
+money on	jN>868G
+money order	mAD>I@:
+money out	7GaCAAa
+monitor	X^PPH6%
+monsieur nos	R>WJ?MY
+monsieur ⏎	VPU7ILM
+mont	a=XEH?A
+mont ⏎	a@WEJ?9
+montag	EOUG@GZ
+montant	R09R^<N
+montant :	>=La^F9
+montant de	aKEHPMG
+montant ⏎	YH?FYLG
+montaña	?aWMNEE
+monterrey	W@SLVMK
+monteur	=JGDSDa
+month	NZ]LEN7
+month .	6ZOOM]E
+month :	OWCC4O[
+month after	^.Y[>J>
+month and	[]Q,FCD
+month are	IZRLNM>
+month at	CQf;O@>
+month before	C4aJXDN
+month commenc	FaKNNNA
+month end	s1BW+:9
+month for	EH/M1gP
+month free	UOBFC^>
+month in	GLaIHJK
+month is	VIS]PL.
+month notice	6a^F@G(
+month of	HWeXA8.
+month on	F=eH8^R
+month payable	=eKIKM?
+month so	2WGd>Y7
+month the	TVHV;HF
+month to	MYKT>7T
+month unles	M7VNGIW
+month until	KVHE^D<
+month ¤	oCL4>N3
+month ⏎	FDfM?MV
+month's	J/O)a9b
+month's notice	C2OCaC_
+monthly	LDIDD1r
+monthly direct	OGE@fD/
+monthly payment	YGBGJ@a
+monthly rent	;aJNKMN
+moor	dY?;O?=
+mora	rG7?LKJ
+more	?aORXCF
+more .	JaB8Q7U
+more ?	V>cJDI@
 more and	;a^FCF:
-more than	V8a]<MI
-more to	:S@SaI?
-moreno	Q:OHSM^
-morgen	VSYFFI<
-morn	UOCQLT@
-morning	cCJA=DR
-moroso	fLFN?OJ
-mortgage	Ka8)a.H
-mortgage company	IJLCjH0
-mortgage ⏎	K_ID9@W
-morwenna	@FKURL[
-moss	:,6SPVf
-most	VWNW1FL
-mot	LcU?E66
-mot runs	BeDICF>
-mot test	KcDGA?3
-mother	Q3K@FXc
-mother's	Q:NIH]X
-mother's name	M@ONKOa
-motivo	I:NF@Lc
-motor	ZH;>MRT
-motor insurance	ULRV4HO
-motor policy	aBI:TE=
-motor vehicl	JOHB8G_
-motor vehicle	;TLIaLV
-motor ⏎	bO;>S<I
-moulin	ZBW>OBF
-mount	AGSIUa2
-move	.]]a6AU
-move in	[QO=E:P
-move out	AaV>XD,
-move to	.QeUP8J
-moved	XNLT(*Z
-moved in	eXI89GF
-moved out	GPJc8K@
-moved to	WQD:S>[
-moving	6Y_FDTC
-moyennant un	@EgMINH
-mr	La.LQ>W
-mr .	8NPAIbU
-mr and	I]8QVO9
-mr ashworth	Fo3JFLC
-mr b	7UB:4Za
-mr d	UO;aVJB
-mr mrs	EOV1UXN
-mr okafor	91K>aDa
-mr osei	S?@Y8K^
-mr p	DPB8]OU
-mr r	:^Me9K<
-mr rawcliffe	gEK?>S>
-mr s	STFKZD4
-mr t	[G?IP?N
-mrs	KHAVfK@
-mrs .	LNNDU;V
-mrs a	R@H7dDP
-mrs adeyemi	BLTJaM:
-mrs d	V<BDSf6
-mrs e	FMV<bL@
-mrs f	4CTCcFQ
-mrs hale	dFLBC7Y
-mrs j	SVZHVK3
-mrs m	fGMEDKB
-mrs p	@Z6IYGZ
-mrs rawcliffe	TIJ[8X4
-mrs winifr	;bIRaB6
-ms	A_3HZ7X
-ms .	JQNT;SR
-ms a	mFJ=;I=
-ms r	A@?LMLe
-much	SO>GVPJ
-much .	^BA?bB3
-mucha	@VBHSVW
-mud	Z;J=ZHN
-mulhearne	bZ3a>..
-mulhearne ⏎	[]<S=5?
-multi	:WUGCHZ
-multi trip	AaTMLJ<
-mum	CZ=1aNG
-mumbai	=^B=PHR
-municipal	j[F;I8>
-municipal ⏎	V[>IPK=
-municipality	YFI;RCR
-municipality of	R9K>QE]
-museum	Fg8N=DH
-museum ⏎	<[BY@MF
-music	JNY>L7X
-musikschule	^b8LHA4
-muss	X&jHEEH
-muss bis	U:j:<A9
-muss uns	K<aLH[B
-musst	AOPF>K]
-must	k]X2"U;
-must be	xSE(6K=
-must come	=dDLAIF
-must give	aa@MIMG
-must have	SOaL:3N
-must pay	SDOVB[8
-must reach	U:e72@N
-must receive	?JaFBZG
-must tell	7EXVTGR
-mutua	PEUH<G^
-mutual	OaTDM8?
-mutual bank	PG^<<BT
-mutual insurance	JdHC=L9
-mutual ⏎	CaOEYH6
-mutuelle du	V>CNWGW
-muy	UQOU9IQ
-muy señor	SRXL>NH
-muy tarde	RPXR6HJ
-mw	Lc4ESF:
-mw .	Lc4ESF:
-mwst	g:DHM>K
-mwst .	bAPLDCD
-my	iRC&7OL
-my account	l;V69E>
-my last	>]EB=AT
-más	a9THMUI
-más .	NOaCQK;
-más tardar	Y7aU2BF
-más tarde	KaILBN@
-mängel	E_RY@G<
-märz .	@WNVL>K
-märz bis	G:KYRGZ
-märz uhr	D;F@V>c
-médiateur	M@dNKNK
-médico	LaTJDK>
-même	IIf;W<C
-même .	@aSMHME
-mínima	A?HLOMb
-mínimo	P<aJ<YF
-móvil	8YRF[Y=
-möchten	DVk62?1
-möchten sie	1Si==B)
-möglich	W[JD-GQ
-möglich .	Z_7J7KK
-müssen	@IXMM4U
-müssen nicht	5<;TaJ]
-müssen sie	SQ_;::4
-müssen wir	S_<A<GW
-müssten	ah0C@I9
-müssten wir	Y_<HELF
-n	TaEFR;L
-n .	RSMUQ:B
-n a	V7IM]HG
-n b	[ZHJIM?
-n c	^8GKYMG
-n de	_ELILI?
-n v	DZL[2XG
-n ⏎	OXY=C9W
-n'a	L_JS@T5
-n'a pas	SbAO7V8
-n'avez	C@9Ji?Y
-n'avez aucune	P:BQQJ]
-n'avez pas	dIPF<JD
-n'avez plus	ABJJdMA
-n'avez rien	-LENbF]
-n'est	T_ELE?J
-n'est pas	dPKEAFF
-n'est plus	SaNH@J<
-n'y	R]LJ?LB
-na	LQK[Z5%
-na de	SVK=QSI
-na het	a:HJYKD
-na verzend	aLFNHOK
-naam	bXR=DC+
-naar	Z@WF<SQ
-naar de	[OT;EX/
-naar een	a@FHVM?
-naar het	QVZIFJ?
-nach dem	PR;F->a
-nach der	C7UQYGT
-nacht	ILGNZ[3
-nacht van	ITZK@JE
-nachzahlung	L59fH60
-nachzahlung ¤	K;?[S;?
-nacimiento	@MOKKN[
-nada	)EUTq7D
-nada .	<L>a]?O
-nada :	;<fIWLE
-nadat	iDLK=ME
-nadat deze	fIILDNJ
-nadia	PUA6OB]
-nadie	RYR<NH<
-nadien	TYII=MS
-nadine	YTVEBN<
-nagpur	O@NVQNU
-nair	<KN?DPc
-nairobi	c0DW4TE
-nairobi ⏎	d8HZ9;6
-naissance	JcMNML:
-nakagawa	8QSFaGH
-namaste	]dF8;76
-name	0j998Mm
-name .	Xi8I>W.
-name :	([BGJAg
-name and	Z;CA8?d
-name for	9;JDEa^
-name in	8NI??Hi
-name is	@j:MFFE
-name on	aON=5RK
-named insur	GaIISL>
-namelijk	AbJJGJ?
-namur	TNKA[G;
-namur le	]?<F[KC
-namur ⏎	X>ID]K@
-nashik	><GaRET
-nashik ⏎	@AJaSHH
-national	FTAa8IM
-natural	kWCJ.@C
-nature	Z;HX;GU
-nct	O_RJFF@
-nd	aI@O<JG
-nd february	V@TX>S>
-nd half	aFJAQC>
-nd part	aEKJHDK
-ne	ISQ2UGR
-ne le	BR_NIM9
-ne pas	@?^:_HJ
-ne pourra	Tc?BBD;
-ne sera	>H<Aa;[
-ne seront	Gb=KVJ=
-ne sont	Z^FJIG:
-ne souhaitez	G=jNIAD
-ne vous	FQ>AeU.
-near	E/7P24q
-near you	>1=6::r
-nearly	0gXH+V9
-nebenkosten	VC5Y<H[
-necesita	]LBJ>LZ
-nederland	U]VG:FA
-nee	T^UG:G8
-need	<JKF^TV
-need .	&7/aabM
-need a	QF]N@a>
-need by	TJB@W@S
-need do	7GVTMIZ
-need it	m8N:5CM
-need not	6JFKc=Q
-need the	WPVB9XE
-need to	0PPRe&Z
-need your	PJT52[O
-need ⏎	D_;[<IO
-needn't	#%Hbb>a
-needn't do	15RLKIf
-neem	VJYI<FO
-neemt	b7;?^I<
-neft	>JLcFKF
-nehmen	FRSWTG<
-neige	K?]ASJO
-neighbour	Q/8P8pB
-nein	aP_D:K6
-neither	i=E:KBI
-nel	K>eNJFI
-nella	I@ZQEDX
-nemmeno	Hh:HAIB
-neo	hF<F/6O
-neo ⏎	cWCQ=?5
-nergen	OQ6GCaV
-nessun	7QHDgFB
-nessuno	G-^AQA^
-net	^)>w2/"
-net days	i=K3BF7
-net pay	>EJo?E/
-net ⏎	dAE_.>2
-netj	=RMZAKY
-nett	KLLZWI>
-netto	OFFi?@2
-netto ⏎	[E:I[MF
-nettoyage	aHOKCLD
-network	3XW<RYF
-neu	SZN50WI
-neue	9Qa-H8[
-neuen	I]]O745
-neuer	:HQPT?]
-neuf	aWMH=J>
-neuter	aGGD:IS
-never	RHHR%Ta
-never ask	>DNe?BV
-new	IKFAJcT
-new addres	F:aKUHZ
-new agreement	EfGMLN<
-new amount	1>Caa?L
-new balance	XFI:YH4
-new card	;X>KP7[
-new certificate	F^IKaK.
-new customer	C:DDAk=
-new deal	Mk=:97I
-new one	RXWIJ?C
-new ones	>g?I59O
-new payment	b>V?ILD
-new plan	EaOKVJ9
-new price	B?_C^<I
-new rate	L.ag6A>
-new season	E_RE@Q=
-new term	M[=HCH^
-new year	IB]7?gA
-news	@<FhMEX
-news !	3SEZZa2
-news from	NZFPH;P
-newsletter	=C_QAZJ
-next	IQR=MBa
-next .	Kb<IPKB
-next bill	BU@QbA4
-next day	9L^H;CR
-next inspection	?RD?BFY
-next instalment	dBDGGK>
-next meet	MDHCEEb
-next on	IP9E]CQ
-next payment	b.B[@@J
-next premium	c9@WON;
-next season	>>YH[>W
-next service	.a;8I=S
-next test	AnFHDF0
-next year	CYdE9F<
-next year's	T4XK;E_
-next ⏎	8HM>@Bf
-ngozi	9YEaLU3
-nguyen	NdLU@B3
-ni	YS>P^B:
-nicht	:HTGa9a
-nicht !	=OTJ[G?
-nicht .	5I8Ig=e
-nicht ?	A@QHHWX
-nicht an	a>FJZM?
-nicht bis	k1b=-B"
-nicht drei	ZEaMBN1
-nicht ein	RX@KWNF
-nicht gezahlt	[G=JXNJ
-nicht kündigen	LEiNKO:
-nicht mehr	6aRGaA=
-nicht mit	J;NGNYX
-nicht nötig	Ba7S?MX
-nicht rechtzeitig	hAVC9K7
-nicht tun	53UUUFY
-nicht von	?pO<4@%
-nicht vor	D5;a7Fa
-nicht zu	7HRG]GW
-niemand	L8:]OHa
-niente	3EPYaNQ
-niente .	34V[QXV
-niet	SNL:R@]
-niet .	TaATAGE
-niet ?	4D^@KC]
-niet alle	bNLNDOJ
-niet betaald	n86?7HT
-niet dan	nICA0CP
-niet door	T]:HaJ:
-niet eens	SA>ZFJY
-niet in	YTFW9KO
-niet meer	;d55a?S
-niet nodig	:UQDNJY
-niet op	aY6CTGT
-niet te	-=<X_Ac
-niet thui	=;@C;Cj
-niet vanzelf	>jCL?H<
-niet verlengd	=g2J]I5
-niet voor	CaFD[I6
-niet vóór	^>]5E<F
-nieuw	,m@RDWB
-nieuwe	F:aML@X
-nieuwsbrief	>RVMHJV
-night	EZ>EOaC
-night .	L]A@JPO
-night before	HAHCADe
-night from	C@GD=aU
-night of	c2F8BVC
-night ⏎	IXULZ5@
-niks	8Q]MY>B
-niks dan	GZTCQ@5
-niks voor	?=WYYM@
-nil	"=@J~6G
-nil .	3:G:gJV
-nil ⏎	8PGQp9'
-nimmt	_:c@AC;
-nine	@VHJH@]
-nine month	BSUZ>IG
-ninety	^C_=EF8
-ninety days	VQ]EJH;
-ninguna	;OI^<KZ
-ninguna de	G=gNMOI
-ningún	7f,UaHS
-nl	NQIW@U?
-no	@KNM[Fa
-no .	Fa@TR>U
-no action	1=ATjDT
-no card	__2E5V/
-no cash	_aI<5P3
-no change	GcF<>QA
-no charge	E<KZ)Za
-no claim	a@;A:Gb
-no earlier	?bIKIGE
-no exception	j>D?;G=
-no exit	HZ=N^F9
-no extension	@FPHBTa
-no fee	M7G?R>c
-no form	?5da>HO
-no further	RR>Oc>/
-no gap	QQ]LKF=
-no good	8JDCKBd
-no hace	A7A_^HA
-no hacerlo	TEXL;MW
-no hard	:<mHTE7
-no hay	KPS=ZGH
-no hurry	cAIXBG9
-no interest	TUJ@>a?
-no join	==AGBk9
-no la	?^UT<J=
-no later	_7mV&<9
-no le	BPDHdJ@
-no lo	G[aa3E*
-no longer	;dGPh3/
-no me	ZPSDCF>
-no money	[5P].<W
-no more	M^;8_?*
-no need	0O@aP?W
-no new	7FOg<CK
-no nos	NPa=DF:
-no obligation	42H=8eY
-no paga	dD?E>EY
-no payment	IA@8^>X
-no podrá	gDDI@MC
-no problem	:8U?Z^P
-no puede	V0CTAEa
-no quier	;C[IH_I
-no recibimo	SBOF9Ga
-no refund	LaO5T:G
-no reply	;=daPJ?
-no responda	:QYYDG@
-no se	Ne2R]>A
-no si	W6_DVH7
-no signature	Q]NGVH7
-no te	:DX9MRZ
-no tien	C9WZNDT
-no tiene	</4e[D]
-no ⏎	MXF]Y;6
-nobody	;NBNaTJ
-nobody will	8a@YYB6
-noch	fg@=DA=
-noch bis	5gB+aN@
-noch ein	=aHJALW
-noch offen	lFE>@NI
-noch zu	cIKEEMK
-nodig .	PaOCLJ=
-nog	dZF0S?<
-nog dagen	WG<KaMH
-nog een	7WQDYHX
-nog even	:aPGUD>
-nog niet	s<:F2G9
-nog open	i?IG<F@
-nog te	]BQ@VLE
-nog tot	V*]EPGR
-nog zes	V^6J?IU
-nog ¤	dB;@PE>
-nog één	bA=MYNK
-noi !	[<FGQBD
-noi .	X=DGSLY
-noir	?UaGTHG
-noleggio	CBT?PB]
-nom	VdIE;OA
-nom ⏎	Q]RMJL?
-nombre	^LR:2FZ
-nombre de	VPMI>NX
-nomination	CQBGDGd
-nominee	>aJCCLS
-non c'è	>>bETJ<
-non ci	?>UUIVT
-non desidera	[:MJXMA
-non deve	-7T]WF_
-non devi	;6A]aXA
-non la	GQbG9FB
-non le	P_KJ?KF
-non lo	ZEZGPF:
-non oltre	YKSSKF8
-non paga	MEDD<Za
-non più	T@OKXKF
-non può	aLIF9KQ
-non refundable	Z=VEUJK
-non si	Fq1<SDQ
-non ti	=QLIAaE
-non è	jQ3Q<DS
-none	:?T?bJ^
-none of	[UYGBK9
-none ⏎	<FTBUZS
-nonostante	eJEJAOK
-nooit	Z@[LFJB
-noon	HGY"/Za
-noon .	<SI@9Z[
-noon on	GQ_3I[E
-noon ⏎	[?K?;QS
-noor	5ZR@QTS
-nor	^>;;aFE
-nord	FaT[=D7
-nord ⏎	HNT_BE>
-nordlicht	Ha=X3?S
-noreen	Y[8R82M
-noreen mulhearne	ZaK@=G:
-noreen ⏎	RO>a=9K
-norma	X:DHZJQ
-normal	9;OFMOk
-normally	C8Gd7Z;
-norman	RBE?Y>W
-norte	KRM9TBY
-north	7DOD]@Z
-northern	b3AX*<Q
-northgate	<GYICVP
-northmoor	^JOEV;D
-nos ha	a:3c4G:
-nostra	LNFV8I]
-nostri	X?^IDMH
-nostro	SXJETK=
-not	UQJ=P^?
-not .	a9JFAMW
-not a	/PFOTMb
-not attend	Q<IATDY
-not be	=_93UXQ
-not been	pUF<5A9
-not cover	[OXW5EL
-not drive	X9GC?Kh
-not even	:cUKKJ@
-not extend	Ua=OKN;
-not for	7Tq=*L)
-not have	:7Ta4Gb
-not hear	HaFVCMG
-not in	i=FXA;3
-not includ	U_TJAK9
-not later	XZ<D6VK
-not less	J@lNHM9
-not make	::KYTIb
-not need	<a3T^;I
-not on	LR@DDTW
-not paid	v6<N(7)
-not pay	3F?HrCB
-not reach	h>HS=L?
-not receiv	eKKKGKI
-not receive	EEWKaKD
-not renew	3y(IV?&
-not requir	Y=JH_I=
-not send	?>JBeIT
-not take	9FJYXMX
-not the	[SHa6A1
-not to	LMNBaV+
-not transferable	CjKH><;
-not valid	7GDB;cO
-not want	Q;eNGM>
-not wish	S9fNIN<
-not yet	aQHKACN
-not you	5NOdRDB
-nota	H4MdC?W
-nota van	?ML[XMH
-notaire	^D=R:P=
-notarial	W=M@Y@K
-notary	4OIYBSa
-notdienst	DZSXCL9
-note	Baa>N/O
-note .	U=[A7Gb
-note :	K@XJDXY
-note that	KZXKNI<
-noth	">I?~Af
-noth .	"NR?bSW
-noth and	CY[CP?B
-noth else	9TXFcH3
-noth for	+/B<m^R
-noth further	H;J<bKU
-noth has	Q]T^4A7
-noth is	)AWJ^6c
-noth left	<9LCJKi
-noth more	;R>OcK=
-noth owing	6GN@^K[
-noth to	""GJmCn
-noth will	9^6E^EM
-noth you	@6XaEHZ
-notic	@eHGPLK
-notic that	BYJNXK8
-notice	U7^BN@^
-notice .	E?N@JBh
-notice :	6O=;QdZ
-notice about	PaSE?J<
-notice at	N?ZNJNW
-notice before	d<]KBJ?
-notice by	=:jLEA>
-notice date	R=IETJY
-notice for	j4D@GJU
-notice in	[/P@cGF
-notice is	R6b?LGW
-notice no	L@Y@YGM
-notice of	Z5OT4<a
-notice on	3Z]GSD<
-notice period	HPZNHM<
-notice that	[dM;5D@
-notice to	R=GFY7Z
-notice you	?Y6BaDG
-notice ⏎	aKJR1/Z
-notifi	I]aIAM1
-notifica	aUEG?KS
-notification	aS?HA[>
-notificato	aIQKENF
-notre	X[:+d<9
-nous	FVTPS4K
-nous .	CGGDaAQ
-nous au	C5hG?KP
-nous avant	=BaD<;[
-nous avon	E8>ZSC[
-nous en	HUFXTI>
-nous est	=CRDdLE
-nous l'écrire	?@fKGMG
-nous le	AgGY:S4
-nous ne	KjKA8E;
-nous parvenir	P6eE=S:
-nous somm	S=WJY=B
-nous vous	PZHYE?L
-nouveau	4MJJV:a
-nouvell	7QhLAJ:
-nouvell de	=?kNFKA
-nouvelle	;N[T;WR
-nov	d?&ENDU
-nov .	SA:QLPR
-nov and	^N<NPG3
-nov to	R;JIAaH
-nov ¤	m7F=S5%
-nov ⏎	AQ8FVQY
-novanta	?CXJDMa
-novanta giorni	?CXJDMa
-novedad	4X_KEIE
-november	eN1aH@@
-november .	@Y0]RV=
-november :	N6FaP>Q
-november and	N8J_L4Y
-november at	<:FHGVf
-november en	_D?JZMA
-november so	IDLaAGG
-november to	@UL_DEB
-november und	e@6B;K[
-november ¤	n@J2>X?
-november ⏎	TaM8N2I
-novembre	a97Q_?F
-novembre .	[Z<VKE0
-novembre :	LGR9]FC
-novembre e	UB;HYLY
-novembre et	PFD=KHa
-novembre ¤	TARVEA>
-noviembre	g,6B[=S
-noviembre .	U>F@CG^
-noviembre de	bBH=FFT
-noviembre y	]G5E]L<
-novità	K@cMEMI
-now	FN;6]bP
-now %	9_YABBR
-now .	[Z1AQC@
-now :	8VB:kH;
-now and	ARIKGaO
-now clos	9CY=hG<
-now due	fEL9CIL
-now have	HCJ9ZQ[
-now runs	GQCK9Ka
-now ¤	=^=0Nc:
-now ⏎	bEK;BHV
-nowak	TMJ:]HS
-noël	DJPaYE9
-nr	H_NZF1F
-nr .	HZMYH1K
-ns	9ZV^MF=
-ns .	?FUaSMH
-nsw	cQPG>JC
-nsw ⏎	]XRJ@KB
-nu	SXP4H5U
-nudge	[UDF@EN
-nuestra	XKP[BK6
-nuestra consideración	TUJY=L@
-nuestro	WMV92B_
-nuestro :	QPPL>NX
-nueva	K[G=IUT
-nuevo	@JVN]U?
-nuit	U<bLGLI
-nulla	*U>UdTX
-nulla .	8YEZVGT
-number	DP:E._o
-number .	@GRG2gP
-number :	0]C:9Cu
-number and	MY@;8WM
-number by	bV?GC?B
-number of	ZfHX6B.
-number on	aGBa5U*
-number ⏎	^IGH.>c
-numero	UNU7PBC
-numero verde	P;[DTKB
-numéro	HYG@LFW
-nun	cA?7^?3
-nuova	8h@YNE1
-nuove	M6eGMI>
-nuovi	=6[F]IW
-nur	9UQ.;v-
-nur bis	8LM@8]P
-nur für	A>9U[a?
-nur noch	7eJ@<VC
-nur zum	_@ZM?NA
-nurs	ijG?-B,
-nurse	3RIL?Ab
-nursery	GY9+_5Q
-nursery ⏎	@P=6[<a
-nutzungsrecht	=UG>YLO
-nutzungsrecht an	@KLCZMS
-nwosu	[=D9SOV
-nwosu ⏎	U@E:VC]
-nº	MOO;OCZ
-nächste	-]]B;8T
-nächste abbuchung	DIdLEMG
-nächsten	6MhFUF7
-nämlich	ad6C:J3
-né	LSJD=@[
-née	>;LKUEb
-née le	:<OKOEd
-nötig	<[7];JW
-nötig .	<[7];JW
-número	BQL:3dP
-número de	VJRG>KY
-o	mUP>1BG
-o .	e89I?Da
-o b	B8KIFLi
-o con	eW<I>KD
-o en	hZB<:I7
-o pec	B?hLDMH
-o por	eVPC2H7
-oak	n6T?%Ei
-ob	P1]A=B^
-oben	=JRC[LP
-objection	fWJFDK9
-objekt	N==?_GL
-objekt :	MCABcH9
-objet	<RVCaDL
-oblig	bO;;BCT
-obligation	:HE8HdR
-obligation .	6;G@QU^
-obligation to	B=PGFg:
-obligatoire	KJULZM=
-obra	Fa;MWEX
-ocho	I>VGEHa
-ochoa	a]<K69L
-ochoa :	hGK@>G9
-oct	JZBFW>I
-oct to	TFLU5HY
-oct ⏎	^VHEXK1
-october	PGLOB&c
-october .	F@SWL0[
-october and	aCGE9<]
-october to	M[FJ];B
-october ¤	NCO>^O>
-october ⏎	F[<B0<Y
-octobre	k;DX5NG
-octobre .	YFOKNX>
-oder	qTb/"7,
-odile	M^HHSJ@
-oduya	4VQYFCa
-of %	SPZQ(OG
-of .	VPCWE7J
-of :	[bF9XA0
-of a	UV]J:LA
-of account	S>S=[LK
-of addres	IdIM[M6
-of america	McNNMM=
-of an	J=VMLN_
-of any	HFcF8FO
-of assessment	W8FYOIO
-of august	TMGY:HU
-of birth	;[JB=K_
-of busines	bNAQ;A?
-of cancellation	YLA@aM8
-of charge	<EUYS3[
-of commencement	RMLKZO@
-of contract	EcINLI?
-of court	AFLbALO
-of cover	/uB=BF0
-of date	0vGIUB%
-of days	W<aLQOA
-of december	U2;LYMS
-of deposit	5DMYE[[
-of each	IX==b>F
-of employment	E5K=FKm
-of eur	b=H;BY3
-of expiry	>xGIAH"
-of february	XAWaG7I
-of fine	_BNFVH?
-of grace	gFKE?ME
-of india	D=ISQK]
-of insurance	KhHAAG6
-of interest	3]Z4=F]
-of issue	;aO;IGa
-of it	[T]M%6F
-of its	NQ_J>II
-of january	LK?6]7a
-of land	H:N^=H[
-of march	8_2V[HB
-of may	6K9aQ=[
-of month	=6aa^I<
-of motor	?RH?UHa
-of my	V:F<BCe
-of november	CQF[W9M
-of october	NGYM?Ia
-of one	S>UC5j3
-of our	<@TVBZX
-of payment	CIPUd:=
-of port	KBIOaFK
-of premium	V]IB?MA
-of r	a;:SbO"
-of registration	AKLI@Ia
-of revenue	FUKW^K2
-of rs	d2=Ra.1
-of s	ZSOX8@?
-of secondary	U8F@=:Z
-of service	J7RGaJV
-of shar	c<GW;A<
-of six	PKPIDa=
-of social	<OMe<J8
-of st	e;I;N<C
-of stay	GmKLKA3
-of ten	D8WG^a=
-of term	?[aEHD=
-of that	aOWSUH+
-of them	aCY9NII
-of these	BcPPP@4
-of this	ING%FYa
-of twelve	@WW^FC;
-of u	F;kKFL8
-of up	HON;PN[
-of us	P,ibA3D
-of via	^>PFBW=
-of which	YXR;FGJ
-of work	S1I;T=a
-of year	:VE>ZFY
-of you	YC^E28a
-of your	F;VMhKJ
-of ¤	l8E5Ke9
-of ⏎	VT<:@PX
-off	?AN(Q{A
-off .	LaDJMNE
-off a	9M@6Bj9
-off and	Ne5FK=G
-off any	H<aHEa?
-off auto	W*fEc81
-off by	aDK?XC>
-off for	T??M3Wa
-off in	H@hI>CM
-off on	LED4T^R
-off so	JaAa5F<
-off the	KPS8]P8
-off to	UK=<a6G
-off until	VKRLH[:
-off your	P/P1XgN
-off ⏎	8Q:<VbA
-offen	vJ@0JC1
-offen .	[QM9TF?
-offen :	eIEJDNK
-offen sind	dK?JBLD
-offen ⏎	iMNF7NN
-offence	V]JLM@G
-offence .	NfHKDCC
-offener	aXLH=L@
-offer	F=-K@tD
-offer .	<JIZE_9
-offer ends	KALNNaJ
-offer of	L7JSDCc
-offer to	mP81K.M
-offer you	Y[C<=8U
-offert	9GG=Dj2
-offerte	1N>72oN
-office	QDO_K1T
-office .	SkD??<B
-office by	UI_8R2J
-office clos	a;Q@NCL
-office is	b@RSC@C
-office of	REEZN=N
-office on	5:Kb^FG
-office ⏎	RF:LNFY
-officer	@2M@Dj]
-official	3OF=_WQ
-offline	aa:MUK=
-offre	=RE=TdB
-oficina	Ai@N1BX
-oficina .	?]JYHNB
-oficina de	RYHD:LT
-oficina o	Z]FFFJ:
-often	Q>aA[F=
-og	N95aDF_
-og link	J?9PPJa
-oggetto	;ZKPYOJ
-oggetto :	AZKRXP>
-ogunleye	<MI[CUP
-oh	LOJ;H9c
-oh ⏎	O:RIVKa
-ohne	aiF3,MD
-ohne abzug	rEK96;@
-ohne kündigung	N4jI>K9
-ohne unterschrift	N?[IMMX
-ohne weitere	jH>J=NJ
-oil	C9C6gQK
-ok	X:CYRDF
-okafor	CGJ1Y>e
-okafor ⏎	BHE9aBa
-okonjo	7aAIZB;
-okonjo ⏎	<eGNKE<
-okoro	<aHF<AS
-oktober	MA=bRND
-ola	PHGA<Ee
-old	8R9YLDX
-old .	FNaLJX8
-old card	O0IG?Fp
-old one	8?JaS8_
-oliver	9?IZ7Fg
-olmo	=P;VO@d
-olmo ⏎	H@C[IEY
-oltre	aCUPNE.
-oltre il	OM[TLF8
-oluwaseun	R7@<UK_
-om	IBW@DF^
-om de	S>>AbH:
-om te	SMTGXI;
-om u	[A=W>KR
-om uur	JaFP/=a
-ombudsman	W7R_PI4
-ombudsman .	aBQNHOI
-omschrijv	=SVSYLA
-on	HW>TVJR
-on .	?PKPeA>
-on :	4SDSaJT
-on ?	YKWMGK?
-on a	F]NH:FU
-on account	i=EE5AY
-on after	O_M@S@7
-on all	7;KP?i>
-on an	R[YLJM<
-on and	L?LQD7d
-on any	EWIBBa?
-on anyth	P5DW=XW
-on apr	8UM_PJG
-on april	+YJbHOJ
-on as	_92UYGK
-on august	1aKTVBD
-on by	I7CKRB_
-on dec	HI6N^"T
-on december	T4Ec[&M
-on est	]>LTDK@
-on feb	MU?9GRX
-on february	PcI@J=S
-on file	@X_C3BX
-on for	E<wAX5"
-on friday	@V^[W=*
-on from	M7BEF[d
-on hold	65B83dc
-on it	I^75PPL
-on its	%IalY/"
-on jan	TVAaPE2
-on january	BQ/Pc?Z
-on july	Q;Y^I;O
-on june	N^U<0RI
-on last	aBYBCMD
-on late	ZKLP?KE
-on loan	3ZS::Ga
-on mar	YKR6O9S
-on march	CZU@RAK
-on may	"TX<_CU
-on monday	S8ZAW>P
-on my	_]EJ=C9
-on ne	M]HD=DX
-on new	WZBHIU9
-on nov	LM8[IDU
-on november	UNAaADA
-on october	ZEJR>6[
-on or	R=Qm2@I
-on our	TKD,[NM
-on sale	ZQH53a5
-on sat	A3Rd83W
-on saturday	9Cae/PI
-on sept	OM8DaEW
-on september	NV_<0<T
-on st	NOZZW=)
-on sunday	c8N92I[
-on th	7]ZaYI:
-on that	NYYW?C9
-on the	cO?@Q8S
-on this	7j6:V:*
-on thur	M@M7LGc
-on thursday	Q;[WN3U
-on time	TAJQ@G]
-on to	Eb?ZV=9
-on top	_>Ra8M;
-on tuesday	QCO^@4S
-on until	GGXCcK4
-on us	'+EGVz2
-on vous	ESO_.RR
-on with	]9<F7Ef
-on work	>UF>XAT
-on your	Te4_L=+
-on ¤	J?^E]HA
-on ⏎	Y.EW=6f
-once	X[fJH<(
-once .	6QOgNE:
-once ?	gFIGIOC
-once a	SS?;VDR
-once it	dZHE=E7
-once the	N[]B)YD
-onder	d8a<JD9
-onder vermeld	fIJ@?FH
-onderwerp	NP[CQB2
-onderwerp :	QSXDND6
-one	bQS1F]<
-one .	NCaKV?M
-one :	OaBECGL
-one ?	D?4B:Fh
-one and	IdF>E]4
-one by	TFFY?EO
-one come	GST?:Aa
-one day	UNQH?]A
-one free	JNJJ^P:
-one from	>_WDQEE
-one go	fGMAPH9
-one half	UUTIJR<
-one in	XcSF@D3
-one is	POD^;=H
-one month	Y7KJGL[
-one of	VWEZ8]0
-one on	D6G;f;U
-one week	V?MKHN^
-one year	<MiKSW"
-one ⏎	X5D;P_H
-one's	U@L5[:Y
-ones	Cj5*ZM>
-online	Z[H8:SK
-online .	^b?84HM
-online at	MfKKFL?
-online by	a5S<:WS
-online from	LAJ_GS;
-online or	JjFAADF
-only	8TB46xP
-only .	>4V)Eha
-only if	aKF?W<N
-only need	4FH>@gY
-only the	L:ID[I]
-only until	>aDHETI
-only ¤	6EI7:q2
-only ⏎	:E>8]UU
-ons	@IRHO@d
-ons .	IOUA<C[
-ons binnen	O?OY?[D
-ons dan	N^NKEK@
-ons een	G7XH^KB
-ons kantoor	aEJJ?LT
-ons niet	HDW[JK<
-ont	2DZUCS]
-ontario	V^KP@E6
-ontvangen	9O:GqPL
-ontvangen .	TW6F]IG
-ontvangen op	5GA?nIE
-ontvangt	D?T^PH>
-onze reken	aME?SLI
-ook	cUHOH@@
-ook .	S[EH<CT
-ook als	AMeIHK<
-ook niet	O_6H^J>
-ook voor	RX8ENKX
-oost	W<]V8A>
-oost ⏎	XBJV8AC
-op	=GJ^M:a
-op ?	E[F[HJ>
-op de	VNPLU:E
-op december	>L6Em;W
-op donderdag	S9IF>Fc
-op een	:CTaAZ<
-op en	PaIG@IS
-op februari	HXTZB2I
-op het	aMMELF?
-op januari	OJJST5T
-op je	D?Yb>IB
-op juli	M>LKOM]
-op maandag	V?WJCMR
-op maart	5aNSB9Z
-op met	UaBIUM?
-op onze	WN>;VXL
-op proef	B[RKHI>
-op te	RMa@<I:
-op tijd	Me2DaF9
-op uw	6MCkMC1
-op vrijdag	ZYOE<GD
-op woensdag	ORP>:CZ
-op zaterdag	5OLW9ZZ
-op zondag	7CYLSMX
-op ⏎	Z8]4F>T
-open	YFR/1ZZ
-open .	oHX>>6.
-open :	MB7KTEa
-open again	NOTC8=_
-open balance	@MC:@=i
-open day	ZT_?B8C
-open for	dUEI=F>
-open on	OCS;NWQ
-open the	Te;D:V/
-open ⏎	dNT@;NA
-openstaand	6NLBkMK
-operation	VWQ@;BT
-opgezegd	@5RIcE6
-ophalen	2YNEPEW
-opnieuw	WIg>5H3
-oponerse a	CIbOLOM
-opposer	O8iMEM<
-oppure	pW5F9JG
-opt	I4QM3aW
-opt out	J5Q;4aX
-optical	AOCa=G]
-optician	;WR7cPE
-option	hHMU>CA
-opzegg	=&[>gDA
-opzeggen	aPZ=FA&
-opzeggen doet	OCaNDNI
-opzeggen kan	_(cDAG6
-opzegt	C3PAMD]
-opzegt .	C9ECSFc
-opzegtermijn	QYYK??#
-opzegtermijn .	YTOIJI:
-opzegtermijn van	W?aKGLB
-or	p[K="SK
-or a	PWNRY8C
-or about	:8Db=@b
-or after	.?TQ9Xg
-or ask	dIHEFKA
-or at	R_F=QS.
-or before	hEOj"/*
-or by	W1T]1=S
-or call	M^YE=@D
-or cancel	[^:JXJ7
-or card	a4@C9TV
-or in	R^VG=D>
-or it	R/T/1aa
-or january	;<EACNj
-or just	E<S?dEO
-or km	7D@BT>d
-or leave	C=UF9L^
-or more	;F]GEaE
-or no	bGVAD@M
-or on	UWJG>>S
-or online	NgBJDL7
-or pay	kKJKAH>
-or ring	YEW;<ZL
-or send	^9DCDJ_
-or the	aJHI>[9
-or through	fHSE=IC
-or transfer	kGI@H=A
-or we	bQDA;;U
-or you	O[JKYL4
-or you'll	=jUF=?6
-or your	c[V2%a(
-or ¤	W7@WFa3
-ora	3BUMO^U
-orario	>BjL?NE
-orchard	M7<*UaV
-orden	C[?NTGD
-order	D4<HalE
-order .	B?K>N]Z
-order :	OXGXH7G
-order a	QgE<9S5
-order by	5T=6>m9
-order date	VBF>_<A
-order for	DIJ?e>>
-order from	;>JcD[<
-order on	];J<>@]
-order or	gIMM=JE
-order plac	=HEGFe@
-order that	]?I:;D[
-order to	>BJ]c?7
-order total	WEL<O<Z
-order ¤	XJM;NTB
-order ⏎	]6FKa8C
-ordinaria	H?LW]IK
-ordinary	M/Fi1UQ
-ordnungsamt	F?E8c=T
-ore	OTKZF;L
-ore .	PVUK@LC
-ore :	M_ME>G<
-ore del	DSTI?Na
-original	2UGGa;S
-original ⏎	NLPG^J7
-orla	MTU<:QS
-ornella	P=UBaE<
-orthodontic	[>J;[F0
-orthodontic ⏎	_>K=TG1
-orthopedic	^EPT>M;
-os	89ca>K@
-osei	IP5VE>[
-osei ⏎	HQ9ZHDQ
-ostheim	R>EVM::
-ostheim ⏎	R>EVM::
-other	lSTB6F;
-other .	bYFD@HB
-other half	h?KM@E@
-other ¤	i5DLK3M
-otherwise	m:w)%61
-otherwise .	^9h@;A5
-otherwise the	aAR>=TS
-otherwise we'll	TaNB?>9
-otra	DPOPM@X
-otro	<>{>9JG
-otro año	K;kH?K>
-otro mese	P?_JBKC
-otro seis	?IbLGHA
-ottobre	[2MSSIO
-ou	~JY."BF
-ou en	pCC<5E?
-ou par	_SM92BV
-ou virement	jIBK8LJ
-oude	IPDC;^Z
-ouder	aCHA8EX
-ouder ⏎	a<OD;GW
-oui	YP?LQaD
-our	EK<L>{D
-our account	w<C)QA/
-our agent	=JH;Cf@
-our bank	^@G>Fa>
-our client	nI>3NCC
-our fees	=CEVLHc
-our first	?P]NG[;
-our office	I[QZOG:
-our property	UNUJ@LV
-our ref	VPK@^IJ
-our standard	JgEDE@<
-our team	Y5Ea7@V
-our term	b2_>/:]
-our van	ABIZE^;
-our warehouse	:DKk7?B
-our website	W<DFUIZ
-our year	9FYNaI6
-our ¤	W;IB=b?
-ours	NVKFQZ:
-out .	CSUIU5R
-out :	F<DU:Ld
-out ?	]DZL=CR
-out and	aUCJ5Z8
-out at	G4M_P7R
-out by	8aGTR2P
-out for	QRDaOB2
-out in	8CMCMVe
-out of	.OHAx4R
-out on	VT@QS@@
-out or	>T]MFT@
-out the	>3V:_Ke
-out to	YSPR;HM
-out your	L;KUFEY
-out ¤	MDN@9aU
-out ⏎	]<D@<?_
-outpatient	@=HKHLi
-outside	d+=0=^U
-outstand	T&CaZS"
-outstand .	XHKFZM>
-outstand :	:HN]ZKD
-outstand ¤	_JN=PFB
-ouvert	J6Q[M_4
-ouvrabl	P:ZJUKF
-oven	=a^V<M:
-over	FaHIMWB
-over .	;r8UDE9
-over and	I9AJEVb
-over christma	]?T<9C[
-over for	49b^c@1
-over from	OOQ:ZCM
-over on	HbE7SC@
-over s	?=JR@_P
-over so	=aFHFJU
-over te	eEE?EGU
-over the	V<a>H:X
-over to	dES>L@M
-over ¤	C2E5^h4
-overdraft	ZNWQ0BN
-overdue	^IS2R<K
-overleaf	dKWK6DH
-overmaken	x>787?;
-overmaken ?	fDBGCHF
-overpaid	9:Caa@5
-overstappen	RGRKXM@
-overtime	I<Fa>DO
-owe	b7@VXH7
-owe by	cMMB?ME
-owe noth	B>IBaLR
-owe us	KAISWZ<
-owe you	'CIx,AL
-owe ¤	tBE%R@.
-owe ⏎	UGK@ULP
-owed	J1NOa6T
-owed .	<KMDgJ@
-owing	M?E4j@D
-owing .	<UM@iH8
-owing ¤	pJLH6M>
-own	BeT;;WJ
-owner	VRDCb9<
-owner :	;ePV*CT
-owner has	@GAKWLZ
-owner name	G^LFVN>
-owner of	FIN;bDO
-owner ⏎	_<P:TDQ
-oyelaran	WX<QSB>
-oyelaran ⏎	SZ=QVD=
-p	F[IG?P]
-p .	>SFPNG^
-p a	LiQ1OK/
-p m	ZNN;>7[
-p o	Y3?QDFa
-p s	VH]Q<G>
-pa	NA?9aFZ
-pacht	dCB=T?@
-paciente	Z>C<NFW
-paciente :	V?EAPFW
-pack	VVK&QMF
-package	=aU2^[,
-pads	DAGAd?P
-pads ¤	DFN;[EW
-paga	U?2KJaa
-paga a	N@KF?Ja
-pagada	;Q?BjHD
-pagado	R4<3^EK
-pagamento	T@FYR<6
-pagamento :	eT>FCKF
-pagan	aNKIDM@
-pagando	cFACGTC
-pagano	T:ZJUJF
-pagar	xM2;4BL
-pagar en	gIDJ@LG
-pagar ¤	eGQF<KF
-pagare	S3P3U?]
-pagare entro	Y@WEPJA
-pagata	S54=ZH]
-pagato	H=DEeQD
-pagato il	1NREfJD
-page	OKB00;q
-page .	]RK>MHN
-page of	NWGC?La
-page ⏎	WQIE=KW
-paghi	oX<=0@9
-pago	^*DTU?E
-pago :	M:RTOGR
-pago de	_I@EUKG
-pago ⏎	fI@LDOH
-pagopa	pB<=7J<
-pague	r<08HO1
-pague en	OFHFYV@
-pagó	aGKIJKB
-paid	J>@Xs-D
-paid .	T?P?F?]
-paid :	ZJLNTI<
-paid at	r:I9CA4
-paid by	P:;HjE9
-paid december	iJJL>I:
-paid for	TP>CU1S
-paid in	MH;GVIW
-paid into	ACIj<L>
-paid it	YXKNOK;
-paid january	2fHY^D1
-paid no	dIJGHLG
-paid on	G(Ifa7C
-paid out	IBXb8I@
-paid plan	WAcF8JG
-paid r	f<I7NE5
-paid thank	gNOB8NR
-paid the	X8IDaG8
-paid to	KGKaQA8
-paid too	9LNb9LU
-paid up	0c9H[/G
-paid with	,8UZr>.
-paid within	LDVQ9C]
-paid you	S<A^B=I
-paid ¤	];>KH2Y
-paid ⏎	?S>PT,]
-paiement	JBJZJa,
-paiement :	hGME=K@
-paiement par	^D[H<LJ
-paiement ⏎	:DX[YAC
-pain	DJREEKa
-paint	<6HPQTa
-pair	1XCVOSO
-pair of	CaLDSW=
-paket	8?VQ>f<
-pakket	LQOI<YR
-palermo	K>]JEJX
-palermo ⏎	O?WLHKY
-palestra	Z?>AXFW
-pan	PJVHB?Z
-panadería	X<WHVL=
-panda	YM<;]D9
-panel	7hPUGU+
-papadaki	@RJ;_BR
-papel	]7R=:;X
-paper	KFA#VCh
-paperwork	?FdLKMS
-papier	67V@O[_
-par	9OVRWMJ
-par .	=R;a^E>
-par carte	[AMAWG>
-par chèque	^R98UEA
-par courrier	>KNZRCT
-par la	E1VPB8d
-par le	EZTHDI?
-par lettre	K3mMNM@
-par mois	3V[IISD
-par téléphone	Y=eM@?D
-par virement	G;;bU<>
-par écrit	J@cDTK9
-para	ZXV4AW:
-para el	bKCANR;
-para la	7TZADG[
-para no	d>QK?NI
-para que	YG[F/KU
-para ti	DcEMDKC
-parade	N?G<@<h
-paragraph	GHQ_FI>
-paramaribo	f;@GBFT
-parce	N;YDQVA
-parcel	C-REWV^
-parcel ⏎	XKFVTD1
-parcela	cKPB7HP
-parcela :	dLLB7HP
-parcheggio	aV<EGD8
-parent	d88:a)U
-parent :	[<BFZHN
-parent and	dJMMIN@
-parent de	J@RAcD8
-parent even	N;HFE?c
-parent of	W7X;WEN
-parent ⏎	T/=:[9Z
-pargeter	?aWPII<
-parish	aHYI-ML
-park	>dE5cK;
-park appeal	BLNIaND
-park charge	RAH:a<=
-park in	[EKKH[=
-park office	PFWAYJ<
-park on	[6DFB>f
-park permit	>Y<DVCY
-park servic	>IHQ;Kc
-park ⏎	U[O=Y::
-parle	S?GUWIC
-parque	>?H=BcP
-parrocchia	T@CH^H?
-part	Z>ST=>[
-part .	D^OIY<C
-part of	X6QY?;T
-part ¤	fJL=KHE
-part ⏎	IJOIK>b
-parte	DM[FZ>B
-partie	LKU[OB9
-partir de	SDM>XTK
-partire	@bHMHNE
-partire dal	@bHMHNE
-partner	K=OXA?a
-partner ⏎	^GA=@CY
-party	hJa/<3?
-party give	HAcOMM8
-parvenir	d1a?2P5
-parvenu	BFCFeMF
-parviendra	P@BUPKY
-parzelle	aDC?UBB
-pas	[DL@PCT
-pas .	N_JP6BP
-pas besoin	ZPOV@K=
-pas de	[ZL5IS/
-pas les	dX>IDCD
-pas reconduit	Dq3KBM9
-pas votre	7]XGPJD
-pas vous	KYaGEI>
-pas à	F=KB^JV
-pasa	Y<a9OEG
-pasa de	D>bE[LJ
-pasado	[O:OJFV
-pasar	kNEF9MB
-pasaremo	1SODhI;
-pasará	UHKL@N[
-pasfoto	HaFLJLB
-pasje	JV:KYKR
-paso	c9QQ?H;
-pass	5sMGAM8
-pass .	VFaZ7E8
-pass is	6OY?1UW
-pass on	HaHTB@:
-pass to	Z]A8QW1
-pass ⏎	<o?A;8E
-passa	jR6X%Q1
-passe	=eJ3P5S
-passen	R@[IAMS
-passenger	E;<[2.m
-passenger :	Y7IDE?]
-passeport	EgGJGI7
-passer	c@H@NQ<
-passera	F<PMGLa
-passez	YaKH?F;
-passport	Lg>F;3R
-passport ⏎	?jKJSJ3
-passt	;MZKEHY
-passé	IUV@QTC
-passé ce	ONW=BUQ
-passé cette	TYVA6DH
-passé le	BbDJLLH
-past	PrDO"?C
-past due	tQB8,DE
-pat	;2_?RP^
-patente	Qa<A:JO
-path	QAT>8>c
-patience	:PUB=cV
-patient	R@9CP=d
-patient :	DT@;N?b
-patient name	=HNL;Nf
-patient ⏎	AOJW;D^
-patio	V=TD;]W
-patiënt	aJGW<MI
-patiënt :	aJGW<MI
-patrol	=[GEC:[
-patron	NBXBbE1
-pauline	ORTQMF@
-pause	X0k=8;S
-pavilion	FDMTBLb
-paw	@YZHCF@
-paws	TQK3aA9
-pay	c;>XOX6
-pay .	2T;R]2[
-pay :	a@LEPCR
-pay a	AWYJVJ>
-pay as	YOO@AJ]
-pay at	y;H9>T*
-pay before	ONA3He1
-pay by	~;C#J:"
-pay date	5?Hc@EO
-pay for	-YF=0bV
-pay in	[@EJ6YS
-pay it	f:CW?@I
-pay no	aJNE@X>
-pay noth	L6TD<c:
-pay on	^.QD_:@
-pay online	}9I75B3
-pay period	;FJhEI9
-pay r	>AKaYB>
-pay slip	ANOcAJJ
-pay the	JT;N[W6
-pay this	cFJ?GEF
-pay to	H>L^4DX
-pay until	9=HQZaH
-pay within	a6FU+@X
-pay you	"HDl[YI
-pay your	;m>7><6
-pay ¤	c7IGMHK
-pay ⏎	2.M_aUL
-payable	AHDrP/B
-payable .	8DMVcCI
-payable :	[TMS?NE
-payable at	RGKA^F7
-payable by	JRB1a=V
-payable en	hIJ?=JJ
-payable in	^ZMK0=C
-payable on	YQBS%9X
-payable to	%9Hw3<V
-payable within	OGaVGL:
-payable ¤	O_I:UF.
-paybill	hHLF;CE
-paye	=>Gd=GU
-paye ⏎	BFKcEJB
-payer	^D+%S6_
-payer :	8IL:[Id
-payer ¤	oJCC8JB
-payer ⏎	_AC;FGZ
-payez	R7M=Fb6
-payg	DJML=Ia
-paying	RR8=]W?
-paying the	aTLCFGF
-payment	c,9_dC)
-payment .	N6=Jg9N
-payment :	YFNI]=,
-payment at	BGSbGK@
-payment by	UZE1M:R
-payment can	bHLZ;M>
-payment date	8INm4K;
-payment due	r/GU88"
-payment for	rSV->@/
-payment is	6JD]YeH
-payment method	YX?NEC>
-payment must	iLKC9KB
-payment of	R<8EQUY
-payment on	^<FRUF0
-payment plan	i>>/TF/
-payment receiv	R=D>aG4
-payment schedule	Q7CaHDO
-payment term	iIN?>GI
-payment thank	^LIE6NV
-payment to	3SBnG;3
-payment was	e7B<FZ@
-payment will	,OFb]F2
-payment ¤	R@=C[6X
-payment ⏎	OPH^:6N
-paynow	O<JZZ81
-payout	0=Ku1:4
-paypal	3[GVe:8
-paypal on	5^JWa:;
-paypoint	x;FC/E;
-payroll	BB=cR=M
-pays	5SHbQTE
-payslip	)MA|68"
-payslip ⏎	5>En7F8
-payé	I57Ya5J
-payée	]CYI=LO
-paz	UCVA>KW
-pc	;a>@UT@
-peak	9fFK<BR
-pec	COgDAT5
-pecan	cXG?=7C
-pedido	;MEBNIc
-pedir	?gH>8IQ
-pedrazzini	W8dJ@MH
-pedrazzini ⏎	O:fKDNJ
-peel	>TB?B^S
-peeter	K=V>F]@
-pelican	]=H:^G;
-pemberton	JY[C@HN
-pen	HEHKDaP
-pena	Y:^LCMG
-penalti	V^IARG6
-penalty	jBC2WDA
-penalty .	>SBE>_S
-penalty charge	iUFDE?E
-penalty is	ZELAVC?
-penalty of	v6F=:=;
-penalty ¤	^CJ;JFO
-penalty ⏎	_ELSB>G
-pencill	ZLO@;:Y
-pencill in	cSGFFBD
-pendant	[QXT??8
-pendient	fF?DLI=
-pendiente	M?E5bG/
-penhallow	5aB^GWT
-pennine	CO>A]SQ
-penningmeester	Y?NCNX<
-penny	SaMFD;;
-pensez	SfH?9EE
-pensez à	Z_<B@JK
-pension	/"8s)Ak
-pension ⏎	1:EcH@U
-pensioner	G4DaSUF
-pensionskasse	O@L]>IG
-people	AOUX3aF
-people in	A=G?IcK
-per	JG^JRV:
-per .	@FdLUNG
-per altri	/WfC:B6
-per brief	<9pMFMF
-per day	aSGC;HD
-per e	OAcLDNH
-per favore	VD^J:?X
-per giorni	XYPI;IG
-per i	9YJHVY?
-per il	TAT9V>N
-per iscritto	U[OG@J:
-per januari	S@OHDIZ
-per kwh	SdFB7V7
-per la	I;P:a@W
-per lastschrift	2858qA9
-per le	Q=RJBXR
-per maand	/YQZ:?a
-per mesi	P>^JAWI
-per non	MP[JCG@
-per person	<<WGIh6
-per share	DAGeCE=
-per tutti	O=^MEMB
-per un	<OgDBS2
-per week	AXB:@Ib
-perché	_a@2N6A
-perché il	a;KDWE<
-perde	>^YI<K>
-perderá	_f<D;K2
-pereira	Q9Cc<DJ
-performance	AIGHFAb
-period	7n[N(CY
-period .	BSMQ;GZ
-period december	<UVL9Ia
-period from	BgGADGB
-period of	<k[IEX"
-period to	GARL<@d
-period ⏎	U[DM9AK
-periode	GI^a:A2
-periodo	Q,YRY@K
-periodo :	=7OaRGS
-periodo de	EGOIaNB
-permanent	:KDX5[[
-permi	HdMHFW5
-permission	UiC@9AA
-permit	NbC7=1J
-permit no	AZQMKK9
-permit zone	DdJGUC;
-permit ⏎	7uBF@D*
-permitt	F=Y1[6_
-permitt .	?VK<dC=
-pero	aTFCL?E
-person	@PLBGiI
-person .	MWW>EUH
-person discount	IDMJaID
-persona	IURG?JU
-personal	KR95JaZ
-personal loan	DCG6^9b
-personalauswei	Cl@LDK5
-personen	<^T@6Z=
-personnel	DXYYKN;
-pervenire	AEcNHOJ
-perçu	UN=c4F?
-período de	NW5KSM[
-pesa	P;Eca;.
-pet	IS/.fOH
-pet insurance	:^<KOLX
-pet plan	NRB=ZES
-pete	2ESbBGY
-peter	1FADV?f
-petersen	AVD?[OR
-petersen ⏎	?PFKUXS
-petersham	[OB=MDR
-petersham property	_SD@QGE
-petición	T;FKYNa
-petit	RHX:UOB
-petit rappel	^@aDFJA
-petite	]QVF@E<
-pets	SKI@H[N
-peu	N@aKMHL
-peut	QV[GEL0
-peut être	ZRTI6R:
-peux	l?CE<?@
-peña	IFF[T?L
-ph	H<JLILb
-pharmacy	D]>7M5Z
-pharmacy ⏎	AFD=S=c
-philippa	AaC?[U8
-phon	R7L@RBa
-phone	QEOT3VS
-phone .	WKQWN7J
-phone call	G4W@aFV
-phone on	ZLOQ;Y:
-phone or	V?[E?CW
-phone us	?@Qc=JR
-photo	PW>H2L^
-photo id	Y7IS?<^
-photocard	>jHFTB1
-photograph	IYB7I>[
-physio	IP:Z<@^
-physiotherapy	f;V79?Q
-physiotherapy ⏎	g=V8<@L
-piano	ecE'/6Q
-pick	;JLgK>Q
-pick a	:dQAAQ:
-pick up	B'CjH6[
-pickle	JPB;^AS
-pickup	?DZFYUL
-picture	P=C[LNQ
-pida	MaIIEM=
-pide	<^KJC_=
-piec	[XTD>DB
-pierde	J[G;]J<
-pike	]RH=TEB
-pike ⏎	LWLJZL?
-pilar	ADbNUOE
-pillow	PCLJHaB
-pin	BR>YKVK
-pina	l.GAP?1
-pine	EQDO:XW
-pink	aUEMB?E
-pipe	K0>TP4i
-piso	_RBGVC.
-piso .	b>MR8H?
-pitch	YXWU7K(
-pizza	<9C=Tj7
-pièc	LQWGZC8
-più	Q^JKM@J
-più .	>[TG@LM
-più tardi	?9cVLK@
-pl	JLRE?Ga
-plaat	MROJ<J[
-plac	LTPM1h.
-place	P]?C;?_
-place .	HXHSL8U
-place at	OCKC@Ca
-place in	Ob>=8:L
-place of	:QEECT^
-place on	_D<;3XP
-plan	ZQN8Q>R
-plan .	eBCHAFZ
-plan :	iI=1TKH
-plan and	CLXH?YQ
-plan before	NV<CBH_
-plan by	YRYA<A7
-plan de	W9HBYLS
-plan for	RPE;WBT
-plan is	OC[@^X1
-plan no	AZVK;HP
-plan on	;ZVIAAU
-plan renew	Q3X<MGT
-plan will	ZW5C]I7
-plan ¤	^[O8I=0
-plann	";7*a&~
-plann for	;3C>f9b
-plant	TXT6ZO*
-planta	;_MIGGF
-plate	aW:QG0G
-plate :	HbJLCLA
-plateau	_a?G@IA
-platz	WZ]>4=*
-play	@fV;T2I
-playhouse	FXJ@Ua;
-plaza	[LL.ATR
-plazo	TFX8WKE
-plc	6eHZKEN
-plc ⏎	8dHSREL
-pleas	JUMXB;P
-pleas to	JUMXB;P
-please	[PJ?F<[
-please !	S;Q8<Ca
-please .	bF@/@5W
-please accept	5a?d<D4
-please apply	?gHKGH6
-please be	<ISHCLc
-please by	VDaK;JB
-please call	EGBJFIf
-please check	H;V8VLZ
-please clear	D^P<9FW
-please collect	M?GI?Dd
-please disregard	>IM>jK=
-please do	:9[L]C^
-please don't	J@VU_CC
+more than	V9^a?MG
+more to	9SAUaI?
+moreno	O=OHSM^
+morgen	USYFFJ<
+morn	TLMQMR@
+morning	cBG@;CQ
+moroso	hLFJ=OH
+mortgage	Ma8)a.L
+mortgage company	HILChH3
+mortgage ⏎	L^IC9?V
+moss	:-7UOTe
+most	SWIW0HQ
+mot	LaW?G75
+mot runs	ChDJEG=
+mot test	McDFA?1
+mother	N3K@FYc
+mother's	Q6NJHaX
+mother's name	M=OOKNe
+motivo	S:IF<Ka
+moto	a_:S@J<
+motor	aG:AORR
+motor insurance	VJQW5GR
+motor policy	aDI:UE=
+motor vehicl	JOGB8F_
+motor vehicle	8TKJaJU
+motor ⏎	aP<?S=K
+moulin	ZBW>NCG
+mount	>GRIWb1
+move	+]ZZ8BU
+move in	[RO=E:P
+move out	@aT?WD-
+move to	-ScUN8M
+moved	VJJX(*[
+moved in	dVI8:GH
+moved out	GOHb9K>
+moved to	WRB9R>[
+moving	8VdDBVE
+moving out	UWaE<L;
+moyennant un	?FhNING
+mr	Nc/MP=S
+mr .	:NLBIcX
+mr abara	KDNDFJa
+mr and	HY8SXO8
+mr ashworth	Go1JGLD
+mr b	7UB:1Za
+mr d	TP;ZUIB
+mr mrs	CQW1RZM
+mr okafor	53J>aE^
+mr osei	R>@Y8L^
+mr p	FPC8]MS
+mr r	<aMc;K<
+mr rawcliffe	cJK?>R>
+mr s	QRGMZD3
+mr t	XH?GS?M
+mrs	KGAWeMB
+mrs .	LOKIS=T
+mrs a	OBG7cDP
+mrs adeyemi	BKTJaM;
+mrs d	V=BDRe;
+mrs e	ENW>bL@
+mrs f	2CUCcEO
+mrs hale	dEKAB8Z
+mrs j	SVYGWK5
+mrs m	gHMFCKB
+mrs p	?a7IYHY
+mrs rawcliffe	UFK[8Z4
+mrs winifr	;_IPaB8
+ms	Da5GW<X
+ms .	LQLT>TQ
+ms a	nFJ=:I=
+ms r	@A;LOKe
+much	QL>HWQO
+much .	]GA>cC3
+mucha	?WAISUV
+mud	[<I=YGO
+mulhearne	bX1a>.0
+mulhearne ⏎	Za;T>5B
+multa	cJA?JKT
+multi	;YTGCH[
+multi trip	BaTMLJ:
+mum	EY=2^MI
+mumbai	=^B>PHQ
+municipal	hVC:Q9;
+municipal ⏎	Va>IOK<
+municipality	XHI<QBT
+municipality of	P9J?RD]
+municipality ⏎	]XMK?LE
+museum	Gg8O?BG
+museum ⏎	9[BY?PF
+music	FLa<L5U
+musikschule	c]@JE>-
+muss	X%kGCHG
+muss bis	V9h;=A:
+muss ich	^?DHBLT
+muss uns	I<]MH[A
+musst	CNQG>K]
+must	l^Y2"T;
+must be	wND)3N=
+must come	;dDLAIG
+must give	][>MIME
+must have	TSZL:3J
+must pay	TEOVDY9
+must reach	T9c84@O
+must receive	AJaEBYH
+must tell	7FXVSGQ
+mutua	VGQF<Ea
+mutual	ObSFJ8B
+mutual bank	QD^=<CV
+mutual insurance	JcHD=K9
+mutual ⏎	CaPEZH5
+mutuelle	NT;YSHK
+mutuelle du	U>DOUHW
+muy	WPNV8IO
+muy señor	WSXH<OF
+muy tarde	RPVS5IJ
+muziekschool	CSXLXJ=
+mw	Me3ESF:
+mw .	Me3ESF:
+mwst	g9DIM?M
+mwst .	c@QMEDD
+my	jTD+;NK
+my account	m;V79F>
+my last	?aEC>BS
+más	Z5XGKVJ
+más .	JKaCPK7
+más tardar	Y7aT0CE
+más tarde	MaKLAN@
+mängel	DaQY?H;
+märz	@QVCNQM
+märz .	@SNVL<O
+märz bis	H;HXQF[
+märz im	PJ@XOEP
+märz uhr	D<D@W>c
+médiateur	M?eNLNK
+médico	K^RJCK>
+même	HGh>Y<@
+même .	@XXMIMC
+mínima	A?GLOMb
+mínimo	P<]K<XG
+móvil	8XPGaX?
+möbelhau	BGHFW]@
+möchten	DYf41?/
+möchten sie	/Th=>A%
+möglich	X[KD.GM
+möglich .	Z_>I8KJ
+müssen	ANUKL5W
+müssen nicht	5:9UaJ^
+müssen sie	QQa<<;1
+müssen wir	X[>A<GY
+müssten	ag-@>H7
+müssten wir	^];DAJC
+n	TYGJO;L
+n .	VQMVP9?
+n a	U9IOaGG
+n adhérent	Ba@VRMB
+n b	a[GJKL?
+n c	^6HKYMH
+n de	_DLJLI@
+n v	BZK[1XI
+n ⏎	KWX@F9W
+n'a	J_IUBT4
+n'a pas	Rb>P7V7
+n'avez	>F9Kj@[
+n'avez aucune	PG@SNJ[
+n'avez pas	fHQF;KC
+n'avez plus	@AIJcL@
+n'avez rien	.LDNdF_
+n'est	U_BME?J
+n'est pas	gTIB>FA
+n'est plus	S_NIAJ<
+n'y	Q]JK?LB
+na	MRK[W5%
+na de	RVJ>QSI
+na het	Z9IJZKE
+naam	ZSZ9PB*
+naar	^7[F<SL
+naar de	ZMX<EX/
+naar een	_BFIWM?
+naar het	RXVJFJ?
+nach ablauf	dTBI@MA
+nach dem	OQ<F0=a
+nach der	B8VQVGU
+nacht	GLEOZ[4
+nachzahlung	M78gF6/
+nachzahlung ¤	M=>YR;>
+nacimiento	?MPLLNZ
+nada	7>aVi7B
+nada .	KAIaS=K
+nada :	8=fIYLF
+nadat	jCIK>MF
+nadat deze	cIILDNJ
+nadia	QT@7OC]
+nadie	PVT;MGN
+nadien	RYIJ>MT
+nadine	XVTEAN;
+nagpur	O?NVPNU
+nair	?HN@HPa
+nairobi	f0CX5SC
+nairobi ⏎	e9Ha::7
+naissance	JaLMML:
+nakagawa	9PRFaGF
+namaste	]aE:<67
+name	.j758Nk
+name .	Xd8I>W/
+name :	&aADIAf
+name and	[:DA9@g
+name for	9<JDEa]
+name in	9MI@?Gg
+name is	@j:MFFD
+name on	aOL<6RL
+named insur	G_IIRL@
+namelijk	AdIKGK?
+namur	UMP?WE:
+namur le	[@=F[KD
+namur ⏎	V;NE[I@
+nashik	?<GaRER
+nashik ⏎	A@JaSHF
+national	FU@a7JM
+natural	jTII.@C
+nature	]<IY:HS
+nct	NbRJFE>
+nd	aI>Q<IF
+nd february	Z>SW>S=
+nd half	aGIARC>
+nd instalment	@MO_CKY
+ne	KUP3VKO
+ne le	CQ_NJM:
+ne pas	@>^:aIJ
+ne pourra	Tc?CCD;
+ne sera	@I;Bb<a
+ne seront	Ha>KWJ<
+ne sont	Y^FKIG:
+ne souhaitez	F=mNIBC
+ne vous	DS>AdU/
+near	D18P04p
+near you	;0=689s
+nearly	1fWG)X9
+nebenkosten	XB3X=Ha
+necesita	aLBJ?L[
+nederland	S[WG:FA
+nee	S_SG;H9
+need	9ILGaNU
+need .	%6-a_bK
+need a	OG]L?a@
+need by	UKB?T@S
+need days	P9dMFKF
+need do	6GTULIZ
+need it	m9N:5BL
+need not	7JBJc>R
+need the	ZNUA6ZC
+need to	,QMQe'Z
+need your	OJR54[U
+need ⏎	E^<[<IN
+needn't	""Ibb=a
+needn't do	16SJJIh
+neem	[EYH:EM
+neemt	b9<A^J=
+neft	?JLbFKC
+nehmen	DSTWTG:
+neige	J@ZBSIQ
+neighbour	Q/7Q6p@
+nein	aQ]E<K6
+neither	i:F:KBL
+nel	M<bNLGK
+nella	EL_N>CU
+nemmeno	Gh;IBJC
+neo	iF;G/6N
+neo ⏎	cWBR>@5
+nergen	OQ4HCaW
+nessun	5SEDgGC
+nessuno	D-^BPC]
+net	c*?x70'
+net days	j=L5AG9
+net pay	9ELq=E1
+net ⏎	f@E^->5
+netj	>SLZCKY
+nett	LLMXXI>
+netto	NHEi?@3
+netto ⏎	ZD8HaMF
+nettoyage	aGOKCKC
+network	4UW<QaF
+neu	UUP4/VJ
+neue	3V[/G8_
+neuen	H^]M:52
+neuer	;HQPS>a
+neuf	]^HG;J:
+neuter	^IGC:HS
+never	VDJS&T[
+never ask	BDMd@BV
+new	DLIBKcT
+new addres	G=aLTIW
+new agreement	DfGMLM<
+new amount	1<B]a?J
+new balance	ZFI9XH3
+new card	:Z=KN7[
+new certificate	GaIKaK1
+new customer	C8RDBi;
+new deal	Lk<:76J
+new one	QZUFH;I
+new ones	>g?I5:P
+new payment	c>W@HLC
+new plan	BaOKXK:
+new price	BA_C_<I
+new rate	M-ae5A?
+new season	DaPF?R>
+new term	La<HBH]
+new year	LAZ8?gC
+news	AAEiNDU
+news !	3TEYZa3
+news from	LZGPI;P
+next	JPS<N<]
+next .	Ka<JOKC
+next bill	CV@NaA4
+next check	>]GAUEL
+next day	7L]H<BU
+next door	HC@UOXS
+next draw	BJNcHEJ
+next inspection	?QC@AFZ
+next instalment	gADGGK<
+next meet	LDGCDFa
+next on	IP8FaCQ
+next one	EDaUBRJ
+next payment	a/AZ>AJ
+next premium	b:>VNN;
+next season	?<XI[>X
+next service	.a;8G?R
+next test	BnGHEG/
+next year	BXdE9F:
+next year's	U3WK;Ea
+next ⏎	8IM?@Cg
+ng	XRKU?FN
+ngozi	:[CaLV3
+nguyen	LgFXCC/
+nguyen ⏎	KXTJUM=
+ni	V[4Q^B;
+nicht	:KUG_9a
+nicht !	>NVJZGA
+nicht .	3D9Ie>f
+nicht ?	@?RHGXY
+nicht an	a=EKYM?
+nicht bis	n.a=/C"
+nicht drei	ZFcMDN1
+nicht ein	XS?JUMD
+nicht gezahlt	ZG=KYNJ
+nicht kündigen	JWYMHN7
+nicht mehr	1cVGZB<
+nicht mit	U9IDNXV
+nicht nötig	C[8R@LY
+nicht rechtzeitig	hAVD:K9
+nicht tun	41VVUFY
+nicht von	AoM>6@%
+nicht vor	E4=[6Eb
+nicht zu	6FPH^GY
+niemand	N78]OGa
+niente	3>UWaNS
+niente .	33UaQXW
+niet	QQK=Q?a
+niet .	Tf=Q;GD
+niet ?	3E]@LC^
+niet alle	aMLNDOK
+niet betaald	j77=7HS
+niet dan	oFB@0CO
+niet door	Pa7H_J9
+niet eens	TA>ZHJX
+niet in	[RFW9KO
+niet meer	;c46c?Q
+niet nodig	;VOEOJY
+niet of	aLMODOM
+niet op	aW2ONFQ
+niet te	09:ZbBb
+niet thui	@=@D;Dh
+niet vanzelf	?iALAI>
+niet verlengd	?h2JaJ7
+niet voor	BbICZJ7
+niet vóór	[=]5H<E
+nieuw	,m=POW@
+nieuwe	J8bLK?V
+nieuwsbrief	;RUMHJW
+night	B[=@Q_?
+night .	Ka?@JQR
+night before	G?HC@Dg
+night from	CAHE=]T
+night of	e3E7AUE
+night ⏎	JWTOY7?
+niks	9O_NZ>;
+niks dan	C]TCSA4
+niks voor	=>UZYM?
+nil	">AJ~6B
+nil .	69G;eIT
+nil ⏎	9PGQo9)
+nimmt	^9b@BC<
+nine	?UGLGDa
+nine month	?QWa?IG
+ninety	bC^=EF7
+ninety days	XP^EII<
+ninguna	9PL]=KX
+ninguna de	G=cMMOH
+ningún	5j,RaGO
+nl	PRGW?T@
+no .	G[@SQ=T
+no :	JJ>OK?]
+no action	0=?TiET
+no card	a_4D4W1
+no cash	aaI<5Q3
+no change	GcF<?R?
+no charge	E:JY)[a
+no claim	a>:B;Gb
+no earlier	=cIJIGE
+no exception	j?E?<E=
+no exit	FY>N^F8
+no fee	L6G?R>c
+no form	80ia:GM
+no further	QQ?Oc=0
+no gap	OR]LJF=
+no good	8IDCLBd
+no hace	>3H^_GQ
+no hacerlo	YBVK8MV
+no hard	:<mGTE7
+no hay	HaI>ZGG
+no hurry	c@IXBG:
+no interest	SUK@>aB
+no join	>=AHCi9
+no la	D^QT;I>
+no later	b5mW)<<
+no le	@LIHdI>
+no lo	D[^^4E-
+no longer	;dGOh3,
+no me	ZPQEDF?
+no money	Z4Oa.;X
+no more	N_88a>*
+no need	0L@bP?X
+no new	6GNg<CJ
+no nos	QMd;?F6
+no obligation	63I>9cZ
+no paga	eE?E?FY
+no payment	IA?8_=Y
+no podremo	ALF<;?e
+no podrá	gDCJ>MB
+no problem	:7U?Y^P
+no puede	T1EU@F_
+no quier	;CaJG^I
+no recibimo	QAQF8H[
+no refund	O_Q6T9H
+no reply	K<eXMI?
+no responda	9QZZEF@
+no se	Mf.R[>F
+no si	W4aDWG7
+no signature	S]MGVH:
+no te	<AT:MPa
+no tien	@:VZODU
+no tiene	M-1cRCY
+no ⏎	JWN[W:0
+nobody	9Q>PaUG
+nobody will	7a?YXB7
+noch	lbA:@?@
+noch bis	4dB-aMC
+noch ein	>^GJBLW
+noch nicht	e@UC<F<
+noch offen	kDD=?LF
+noch zu	fIJEENK
+nodig	LaIAFGQ
+nodig .	Q^NDKJ=
+nog	kXD2X>7
+nog dagen	WG=KaMH
+nog een	7WREZIX
+nog even	9_OGTD>
+nog niet	z78@1F5
+nog open	i?IF;E@
+nog tot	T+^EOHP
+nog zes	V]4J@IU
+nog ¤	eA<APF@
+nog één	aA=NYML
+noi	N@VDMIZ
+noi !	Z<HFPBC
+noi .	X<BHUMZ
+noir	@U[GUHG
+noleggio	EAV@OBa
+nom	TaGF=N>
+nom ⏎	QaPLJK>
+nombre	^KS:2F[
+nombre de	XOLJ>NX
+nomination	CRBGEHa
+nominee	>aJCCMS
+non c'è	>:eEVJ<
+non ci	?:WUKVV
+non desidera	[8LJWMB
+non deve	)4SZaF^
+non devi	=5A]aXA
+non la	FPcG:FC
+non le	R^KI?KE
+non lo	WGYGQG;
+non oltre	ZJTRJF9
+non paga	JDCD;[a
+non più	V?MKYKG
+non può	bMGF;LR
+non refundable	Z;WDVIK
+non risulta	eGGJAMH
+non sarà	K>>VVFV
+non si	Cq0<XDT
+non sono	QDXH>YH
+non ti	>SKJBaE
+non viene	NBfMHNB
+non è	pO.K9DV
+none	:?R?aHa
+none of	aVXFBK:
+none ⏎	=FRBVYU
+nonostante	bKFKBOJ
+nooit	Z?_MFJB
+noon	JIX#.[_
+noon .	9UJ@;Z[
+noon on	IO_2HaE
+noon ⏎	]?K?;QR
+noor	AVO>KSS
+nor	a?:;]FG
+nord	I]Sa?D4
+nord ⏎	IPUaDF<
+nordlicht	Kb7V1>Q
+noreen	ZY7R91L
+noreen mulhearne	[_K@=F8
+noreen ⏎	TN>]=9J
+norma	Y;CH[JQ
+normal	:9KHSOh
+normally	E9Gb7a<
+norman	Q@C?X?X
+norte	KQM8UAY
+north	AIMB[=Z
+north ⏎	MK?HYEV
+northern	a;AY+:R
+northgate	=FXIDUR
+northmoor	_IODT<D
+nos	DDVQS@W
+nos ha	^;6c2G;
+nostra	ILAU7Ic
+nostre	NS@K^LE
+nostri	W?^JEMI
+nostro	XVE<PJN
+not	VRK?O_?
+not .	_:KGBKX
+not a	)PEPWOb
+not attend	Q<J@UEY
+not be	A]75VYQ
+not been	mUG<3B9
+not cover	ZNXU6EN
+not drive	W8FDBKf
+not even	;aSKLJC
+not extend	Ub=OLN<
+not for	7Rr<*J%
+not have	86Ta5Gd
+not hear	IaEWCMG
+not in	h?FYA;5
+not includ	U_SJBJ9
+not later	WX<E6VJ
+not less	J;nNHM8
+not make	9<KXSIa
+not need	:^3S^<I
+not on	MR?ECSV
+not paid	w8;O+8*
+not pay	4F>DtBA
+not reach	i>HS=L?
+not receiv	bLKKFKJ
+not renew	5{(JV?%
+not requir	X<JH^I>
+not send	??IBeIU
+not take	:EIYWMW
+not the	ZSI[6A1
+not to	KPNAaU,
+not transferable	DhJH><;
+not valid	5KCB<dM
+not want	R<fNFM>
+not wish	R=cNIN=
+not yet	aQILBDP
+not you	9LNcSCC
+nota	K3HdB@W
+nota van	?MK[WMI
+notaire	^D;T:Q=
+notarial	X;LAZ@K
+notary	4PHXBSa
+notary public	@SHLJGZ
+notdienst	CZSYCL9
+note	B_^8M1N
+note .	T;a@7Gc
+note that	LYZJNJ:
+noth	"@L:~@e
+noth .	&NR=aTW
+noth and	C[YCO?D
+noth else	8TWFcI4
+noth for	(-@;p^Q
+noth further	G:I=bKU
+noth has	PaT^5A5
+noth is	+DUMb5b
+noth left	<9LCKJi
+noth more	:R?PcL>
+noth owing	5HMA]J[
+noth to	""MHjCp
+noth will	7a2E^EM
+noth you	A7VaGHX
+notic	=dHGQKL
+notic that	AZJNXK:
+notice	T9a@O?a
+notice .	G>L@LAi
+notice :	7AU;WbT
+notice about	PaRE?J<
+notice at	M?XNINX
+notice before	a:XJBIM
+notice by	<6nLEA?
+notice date	Q?IBTJY
+notice for	k2C@GKV
+notice from	BKUI?ZP
+notice in	a0N@bGD
+notice is	O7c?LFW
+notice of	[5TT8<a
+notice on	5a[GUE:
+notice period	KOYNGM<
+notice that	[cK;5DA
+notice to	OBEHY6a
+notice you	=Y8CcDE
+notice ⏎	bEIU-0Z
+notifi	I^aH@L4
+notifica	ZVCG?LT
+notification	aR?HA[>
+notificato	fEOE>JC
+notre	W_:+d=6
+nous	GSSOS5R
+nous .	BGFEbAR
+nous accuson	FBPDbM@
+nous au	D7eG@KQ
+nous avant	<?_E=<X
+nous avon	B:<YUDa
+nous en	JQ?XSHU
+nous est	<WMAaJ@
+nous l'écrire	A@gKHNG
+nous le	CgEY:S6
+nous ne	HjMB8E;
+nous parvenir	P7eE<T:
+nous somm	T;VJ[>B
+nous vous	P^AYD@J
+nouveau	4OFKX;a
+nouvell	6OiLAI7
+nouvell de	<?mMFJ>
+nouvelle	8MYV<YS
+nov	f;'HODT
+nov .	P?:QKRS
+nov and	^M;LRF4
+nov to	O;JJEaJ
+nov ¤	l7F=U6'
+nov ⏎	@R7DVPW
+novanta	@BYIDMa
+novanta giorni	@BYIDMa
+novedad	3Y]KFJE
+november	dO2^GA@
+november .	>T-]UV@
+november :	N7G]O?R
+november and	P:H[K4Y
+november at	?:EIHVd
+november en	bB=J[M?
+november so	IDLaAGI
+november to	?WL^DEB
+november und	eA8B;K[
+november ¤	k?G3@WA
+november ⏎	Q^O=K2N
+novembre	a89NY@I
+novembre .	XUIUKC@
+novembre :	MFR9aGC
+novembre e	ZA<CUJW
+novembre et	MGF=MIa
+novembre ¤	SCQVGA?
+novembre ⏎	]BX>LLC
+noventa	RDaNHOA
+noventa días	ODaNJOB
+noviembre	i+2AZ>R
+noviembre .	X>D>>F_
+noviembre de	aAG@GGT
+noviembre y	]E5E^L>
+novità	L?cMEMI
+now	EM:6_bO
+now %	8aWA@AS
+now .	Za2AQ@D
+now :	6UA<iH>
+now and	@QIKG_Q
+now clos	:CX>iG=
+now due	fEL9DIN
+now have	IAK8ZQ[
+now runs	FRCL8L[
+now ¤	=a=1Pc9
+now ⏎	dDK;@GW
+nowak	QOK:aHR
+noël	CKOa[E:
+nr	L]I[B2E
+nr .	IZJZD1K
+ns	:ZU]NF=
+ns .	@GS[TMH
+nsw	fRQG>JC
+nsw ⏎	^YSJ@KA
+nu	Q[U5H6N
+nudge	ZSEF@FO
+nuestra	aJM[AI4
+nuestra consideración	TTGZ?L@
+nuestro	VLU8/C_
+nuestro :	UQPH<NV
+nueva	Q[F<FTT
+nuevo	<F[M^S>
+nuit	T=bLHLJ
+nulla	*[5SeUV
+nulla .	9YCXVFT
+number	GQ;A/[n
+number .	BHUE2dQ
+number :	.]B96Cv
+number and	J[?<:YN
+number by	aX?GD?E
+number of	UeHX6B.
+number on	ZHAb5W-
+number ⏎	aFHJ1>b
+numero	RPV8SBA
+numero verde	Q:[DSLB
+nummer	T]?BHEV
+numéro	JWL=HDT
+nun	c@?6^?3
+nuova	8i@YOF0
+nuove	M5eGKI=
+nuovi	=7[F]IX
+nur	8YL/7w*
+nur bis	;PK?5]O
+nur für	A=9Vaa?
+nur noch	6eE@<WB
+nur zum	]AYM@NA
+nuria	bAO@OG>
+nurs	hfGA-B+
+nurse	5RKO>Ba
+nursery	GY9*^5P
+nursery ⏎	=O=6[=b
+nutzungsrecht	<TG>YLR
+nutzungsrecht an	?JJBZMU
+nv	K?[LXLD
+nwosu	ZBD:ROW
+nwosu ⏎	UDD:TC]
+nº	JOP<QDa
+nächste	.Y^B78W
+nächste abbuchung	FKaMEMH
+nächste wartung	>jQD?F5
+nächsten	6NfFUF6
+nämlich	ce6B:J3
+né	QTHD;@Z
+née	@<KLTFa
+née le	><NMOFc
+nötig	;Z8];JY
+nötig .	;Z8];JY
+número	ARI:1dQ
+número de	YJQG<LZ
+o	jUQ>/BD
+o .	d;8JAD_
+o b	B8LJGMk
+o con	fW>I=JE
+o en	hZA=9J9
+o pec	E?gMEMI
+o por	gTND/H6
+oak	o5R?"Eg
+ob	Q2]A>C[
+oben	<IQC[LS
+ober	O?[Z@L?
+objection	cXIFDJ9
+objekt	M>>@_GM
+objekt :	MCBCcH9
+oblig	aR;;BCV
+obligation	:FG:KbT
+obligation .	9;GART_
+obligation to	B>PHFf;
+obligatoire	KKUM[M=
+obra	EZ;NWFW
+ocho	H>XGFH_
+ochoa	[[=L5:L
+ochoa :	gJKA=H;
+oct	JZCHX>I
+oct to	RFMW5HX
+oct ⏎	]UHEXK0
+october	NKJMC&d
+october .	CFTXK1a
+october and	aDFF:<]
+october to	LZEM];D
+october ¤	NCO>^O?
+october ⏎	FY;D0=]
+octobre	j;JX4OE
+octobre .	WFSKLX<
+oder	qV_/"8.
+oduya	5XQYGCa
+of %	TTWO(OI
+of .	VOQVE6D
+of :	ZbF:XB0
+of a	TU]J<KD
+of account	O=S=aLL
+of addres	HdIMaN:
+of admission	CDNIKKb
+of america	LcNNML<
+of an	J;UMMN^
+of any	HEeC8FQ
+of assessment	X7EZNHO
+of august	RMFZ:HU
+of birth	=YJB=K_
+of busines	_LAU<A?
+of cancellation	YMA@ZL9
+of charge	9EUZQ4[
+of commencement	QNLKZO@
+of contract	FbINKJA
+of court	@FLaBLO
+of cover	5u@>AG/
+of date	3rFFTB%
+of days	W<aLROB
+of december	S39OXKT
+of deposit	8EMXE[Y
+of each	IY<<c?H
+of employment	E8J>FJk
+of eur	d<H<BY2
+of expiry	>}GI@G"
+of february	YCWaH7I
+of grace	eHKF?MG
+of india	G<IRQJ]
+of insurance	JgFA@G7
+of interest	1][4=E^
+of issue	8aP<HG]
+of it	^V]K%7E
+of its	OQ]M?II
+of jan	U@JBTDU
+of january	KKN8Z7Z
+of land	E;M^=HZ
+of mail	@]^EEIE
+of march	;a2WaKC
+of may	9O8aP=Y
+of month	=5[a]I>
+of motor	=RG@UFZ
+of mr	R[XCC=G
+of my	V:F<BDg
+of november	CQEaU:I
+of october	NEXM?I[
+of one	S<SC6h4
+of our	<?TWD[V
+of payment	DIPUe:=
+of port	LDHPaFI
+of premium	V]HB>MC
+of r	b<;RaN"
+of registration	@JLI?Hc
+of revenue	DVKZ_K1
+of rs	d1<V]-2
+of s	aTOY7?>
+of secondary	T9G@=:[
+of service	L9QGZIV
+of shar	a=HU=B=
+of six	PKQID[=
+of social	>MMf=J9
+of st	g<H;O;E
+of stay	HjJLKA3
+of ten	B7WG]^>
+of term	=[aEGD?
+of that	_NTRUH*
+of them	bDY9LJI
+of these	CcNPOA6
+of this	LMH%IXa
+of twelve	ASaaGC;
+of u	H;jLGL:
+of up	FPM;MO]
+of us	Q(lc>2E
+of via	[:XE@W=
+of which	YWR<FGH
+of work	Q1J;S=]
+of year	<UF=ZF[
+of you	YD^C/9a
+of your	F;QOdKL
+of ¤	l:D8Jg>
+of ⏎	QW<:>OW
+off	A@P+Uz<
+off a	9MB7Bk8
+off and	Ld6FN=F
+off any	H<aHE]@
+off auto	U(dDb82
+off by	ZCL@[D>
+off for	U==K3[a
+off in	G>iI=BN
+off on	JCB3Q^U
+off peak	FR]EW>5
+off so	Ia@a5F=
+off the	LPT8^Q;
+off to	SL==a6I
+off until	UNOLH^7
+off your	R1S0VgJ
+off ⏎	6Q9<TaC
+offen	vH@/GB0
+offen .	^MK8SD?
+offen :	cJFJENK
+offen sind	gK?HBMC
+offen ⏎	eMNF;NN
+offence	W^JMJ@C
+offence .	NeGKECD
+offener	aYIG<L>
+offer	FA)K?tD
+offer .	<HI[Da9
+offer of	L7JSCBe
+offer to	mN42I,N
+offer you	U_C;<8U
+offert	8IF<Bk2
+offerta	WC@VKWF
+offerte	2L<83qM
+office	PFP^K2U
+office .	RnD?;<A
+office by	VG^8S1I
+office clos	c;QAMCM
+office is	a?RRC@C
+office of	SGF[M=N
+office on	7:Ka^GH
+office or	jFMH=JC
+office ⏎	WF9OJEW
+officer	@/M@Eja
+official	7MF>aWR
+offline	Ya8LVK>
+offre	>PE=SaB
+oficina	Cf?N5B[
+oficina de	RWIE:LS
+oficina o	Z]FGFK;
+often	R?_CZF>
+og	P95[CF]
+og link	L@9QPJ_
+oggetto	9aMNSPI
+oggetto :	?aNOQP>
+ogni anno	NM>L[Ma
+ogunleye	<KJ[CTO
+oh	FQY:B8c
+oh ⏎	L9RJXJa
+ohne	bgI3-JE
+ohne abzug	uEK98=B
+ohne kündigung	H1mG=K8
+ohne unterschrift	P?YJNMU
+ohne weitere	mF>J9MJ
+oil	A9C7gRM
+ok	T:A[RHH
+okafor	BDL/Y>d
+okafor ⏎	AEI9]BZ
+okonjo	9]AJaB:
+okonjo ⏎	>dHMLE:
+okoro	<_HD:AS
+oktober	N@8cTNE
+ola	RHGA;Fe
+old	=W=VJBV
+old .	GOaLKX9
+old card	N.GG>Fq
+old one	7?HaT8^
+olga	F@LVVJI
+oliver	:?IZ7Ff
+olmo	<P9VP@d
+oltre	_CXOME1
+oltre il	PK[SLF9
+oluwaseun	Q=><WL_
+om	K=a>KC]
+om de	R;L@bG7
+om te	SNSHXI<
+om u	[=QW<HN
+om uur	SYDP.:Y
+ombudsman	U7SaRI5
+omschrijv	>QUU[MB
+on	HW>TVJQ
+on .	CQJRe@@
+on :	3SCT[IS
+on ?	[JVMGL?
+on a	F^VE>BS
+on account	f>EF;@Y
+on after	Q_K?S?8
+on all	8;JP=k=
+on an	Q_WLJM;
+on and	N=KR@7e
+on any	DXJBCa?
+on anyth	P6EW<XW
+on apr	8VK^OKI
+on april	,XKaGNM
+on as	a74S[GK
+on at	G?JHWR[
+on august	0bJVVCF
+on by	K7CLSC]
+on dec	HG6Nc"Q
+on december	U2Ha[%M
+on est	a?KUDK@
+on feb	SQ?:GRV
+on february	NcJ=G;R
+on file	;YaE.AY
+on for	D:yBU3"
+on friday	BU[[V=)
+on from	M7BFHac
+on hold	86C83dc
+on it	F_74RPN
+on its	&F_lY0"
+on jan	PU?]OJ1
+on january	AS.PcAX
+on july	P?Z]E;N
+on june	P[W>2PB
+on last	cCYBCMD
+on late	ZKMR>KE
+on loan	5[T:;Fa
+on mar	ZJR8O9S
+on may	"WW=aET
+on me	Z<KFLCT
+on monday	T9XAX>R
+on my	]^EI?D8
+on ne	K_HD=DX
+on new	X[BIIU9
+on nov	IL7[KEU
+on november	XL?aCCB
+on october	YCIS>7^
+on or	R;Qm5@K
+on our	TOD+YQL
+on repart	H2nMILB
+on sale	aQF35d7
+on sat	C3Sc61V
+on saturday	7Bdd.QE
+on sept	PM8DZFV
+on september	OW]<3<T
+on st	PK]XV;(
+on sunday	a7M;4K]
+on th	4^a^WI8
+on that	NZXU?C9
+on the	dKD<L9U
+on this	5m4:S:)
+on thur	L?M8MFd
+on thursday	Q9ZWO3T
+on to	BaIYU=5
+on top	_?Q[8M<
+on tuesday	SAM]@4T
+on until	HIVDdJ5
+on us	&.EEW{1
+on vous	DUN_.RR
+on wednesday	E@ZPJ@a
+on with	[8=F7Ef
+on work	?UD?WBV
+on your	Te2]IA-
+on ¤	I?^G]IC
+on ⏎	W,FW:5f
+once	XafIH=,
+once .	5PPgMF:
+once ?	fEIGIOE
+once a	QS?;WER
+once it	dZIF>E9
+once the	SXaB*ZC
+onder	e8a<ID:
+onder vermeld	fJJ??GH
+one	cPS1Ea=
+one :	NbAFDGM
+one ?	C@4B9Ef
+one and	GbG>E^4
+one by	SDNZ?EQ
+one come	GTR?:B^
+one day	TMPH>aC
+one free	GPJJ[Q;
+one from	<aUDPEC
+one go	cGL@PH:
+one half	UURIHS<
+one in	XdSG@D2
+one is	NRC_:<H
+one month	W8KJFL_
+one month's	LM]IUI@
+one of	YWBZ7^0
+one on	D8G;g;W
+one year	<OiLUW"
+one ⏎	X5D;PaK
+one's	S>Y5X;X
+ones	Ck5+ZM?
+online	Z[L8;QL
+online .	[b=91MM
+online at	MeKJFL@
+online by	[7R:9WR
+online from	L@JaGT:
+online or	HiFAAEG
+only	4UA19wS
+only .	?7T*Cha
+only if	]MF?U<M
+only need	3EG>?hZ
+only the	O9ICZIa
+only until	@aDGEUK
+only ¤	7CJ8;r4
+only ⏎	;F=:]TW
+ons	CIPKLAc
+ons .	KPUA=DZ
+ons binnen	O@OY?[C
+ons dan	K]KUCJ?
+ons een	G7YI]KB
+ons kantoor	^EJJ?LT
+ons niet	KBV[KL=
+ont	6CXVES^
+ontario	W^JQ?D7
+ontvangen	8N;FpNL
+ontvangen .	TT6G[JI
+ontvangen op	6FA?mIG
+ontvangt	G<T_SG<
+onze monteur	A=UKDK[
+onze reken	cKD<NKD
+ook	]aIOC@;
+ook .	Q_CF;CR
+ook als	9adG=J:
+ook niet	S^3H_J>
+ook voor	TW6EOKX
+oost	SNXW7@<
+oost ⏎	VAKW9AC
+op	@KJ[L9_
+op ?	E[G[HJ>
+op de	TPMLY:B
+op december	:H<Dn:[
+op donderdag	S9HG?Gb
+op een	=@RaAZ<
+op en	ZZEF>HP
+op februari	MZQY?0F
+op het	aMIFMF@
+op januari	OKHRW5R
+op je	D@Wa>IC
+op juli	H7]GKKV
+op maart	/_KTB9[
+op met	Va@JUM>
+op onze	aO=9SWJ
+op proef	BZRJII?
+op te	RN]A=I:
+op tijd	Kd1E]F8
+op uw	3EVlI@-
+op voorhand	@?gLFLA
+op vrijdag	XYPF=GD
+op woensdag	OQQ><DY
+op zaterdag	;LQV7YT
+op zondag	:BVMUMZ
+op ⏎	W7a6I?T
+open	[FR01YZ
+open .	nGV>?6.
+open :	M?9KTFb
+open again	NOUB8=a
+open balance	>ND:@>h
+open day	WT^?C9E
+open for	dT?H=EL
+open on	N?X:NUO
+open the	Tf<D9W.
+open ⏎	cOTA<QA
+openstaand	7MLCjLL
+operation	VXPB:CT
+opgezegd	J2QIaD6
+ophalen	2]JENEW
+ophalen .	?cFMINC
+opnieuw	XJh?8H3
+oponerse a	DJaOMPM
+opposer	P8hMFM<
+oppure	pW8G:KH
+opt	H3PL1aW
+opt out	I4P:3aX
+optical	AMD[<I_
+optician	;WR7bLG
+option	fHMV>CB
+opzeg	<SaLSLB
+opzegg	7AZ=dD>
+opzeggen	ZO[=EA'
+opzeggen kan	a'_ECG8
+opzegt	C2OBMD]
+opzegt .	B9FDSFb
+opzegtermijn	MXYJ<>0
+opzegtermijn .	XXKIHI8
+opzegtermijn van	[?[LGM@
+or	o]K>"RN
+or a	NTNTX8F
+or about	;9D_>Aa
+or after	.AUP9Yg
+or ask	eIGEFKB
+or at	Q^E=OT/
+or before	gDOi".,
+or by	W2T_2<R
+or call	LaXE<@C
+or cancel	Z^:JTK7
+or card	]4?B9UU
+or in	N_UH=C>
+or it	S.U11^]
+or january	<<EACNj
+or just	C>R@cFO
+or km	6D@CT>e
+or leave	E=UG9L^
+or madam	TPPLGZ@
+or more	8G]GEbF
+or no	aIS@C@M
+or not	JUH?DEa
+or on	WUJG>>R
+or online	Qf@JAO6
+or pay	gKJKBIA
+or ring	[EV;=ZJ
+or send	]:EDDJa
+or the	^LCK>Z<
+or through	fGTE>JC
+or transfer	kFH?H=B
+or we	dSEA;:S
+or you	PYJKYL5
+or you'll	>gUE>?5
+or your	cYW3'[)
+or ¤	U9AXFa4
+or ⏎	aAHNBJK
+ora	3ASLN^Y
+orario	<AlL?ND
+orchard	J:=,RaV
+orden	Da@OSGD
+order	C4@JakD
+order .	D?K>M][
+order :	NXZXE6E
+order a	PfD=9R4
+order by	4W?7?l<
+order date	WBF>a=A
+order for	FIJ@b>?
+order from	;=IcBY=
+order of	?EKE^KT
+order on	]<I=>A^
+order or	fHLM=JE
+order plac	>HDGFfA
+order that	_?H8:DX
+order to	=AJ]b>7
+order total	VEL<P<Z
+order ¤	WKM<NSC
+order ⏎	Z6EJb7F
+ordinaria	E?KW_IK
+ordinary	K/Fi/UO
+ordnungsamt	H@E6b>S
+ore	TRIYC:K
+ore :	L_NF?H=
+ore del	EQSI@Na
+original	1YGFa<Q
+original ⏎	NLQG^J8
+orla	NTU;:SQ
+ornella	P=SC]E=
+orthodontic	[?J<XG2
+orthodontic ⏎	_?K=TG2
+orthopedic	_FPW?M9
+os	:9aa?KA
+osei	HQ5WF>a
+osei ⏎	GQ9[HDS
+ostheim	R>EXJ:;
+ostheim ⏎	R>EXJ:;
+other	lUUA4F9
+other .	cZFEAHA
+other half	g>JOAEA
+other ¤	i4DJJ2L
+otherwise	l9w)#72
+otherwise .	a7i@:B5
+otherwise the	[@R>;TO
+otherwise we'll	VbPA==9
+otra	DMTOJ?W
+otro	=<{@;JI
+otro año	H7lG>K<
+otro mese	R?^KCLD
+otro seis	?KbLGHB
+ottobre	Z/ISTJP
+ou	~OX,"CD
+ou en	oCB=6E?
+ou par	_RM81CT
+ou virement	kGAL9LJ
+oude	INBD;^Z
+ouder	d>N>0AW
+ouder van	a@SF;JO
+ouder ⏎	X:VD9FV
+our	DN;H@|D
+our account	x;B'O@.
+our agent	<LG;BgA
+our bank	a@F?Ga;
+our client	lJ?3OC@
+our fees	:BDYKHd
+our first	>P^NG[<
+our letter	UCFG^L@
+our office	I[RZOH:
+our property	UPTJ@MU
+our ref	UQJ@aHK
+our standard	JiEDDA<
+our team	Z5E[8AW
+our term	a3^@.;^
+our van	AAHZEa<
+our warehouse	:CKk7@B
+our website	V;DFTHZ
+our year	:DZO_I6
+our ¤	V:IB<c>
+ours	LWLFQZ:
+out	>NIQ^HR
+out .	ARSIU4W
+out :	F;@W:Lg
+out ?	[>^L?DP
+out and	aUBK4Z9
+out at	K3M_O8S
+out by	9^HTQ3Q
+out for	RPD_PB3
+out in	8@MCOWd
+out of	0QH>t3Q
+out or	BUaMFV?
+out the	@2U9^Jd
+out to	YRPR:HN
+out your	M=KVEDY
+out ¤	ODN@:aR
+out ⏎	_<A?<@_
+outpatient	A=GKHLk
+outside	g+:1<_V
+outside the	T@FJJWT
+outstand	T&B_YT"
+outstand .	WFJFZL>
+outstand :	:IN]ZKD
+outstand ¤	^JN<QGC
+ouvert	H3TZL_3
+ouvrabl	S;YJVKE
+oven	;]^W=L;
+over	EaLHIV@
+over .	>o@UGD8
+over and	J:AKEUc
+over christma	^@S<9D[
+over for	33b^c@0
+over from	QOO:ZDN
+over on	IcE8UC?
+over s	@>JTB^R
+over so	=XGIGJV
+over te	eDD@DGU
+over the	VA_@E:W
+over to	_DZ=L>L
+over vóór	JHCaALJ
+over ¤	C4F4^d5
+overdraft	YLXP2BP
+overdue	]IS2P<L
+overleaf	cKWI6GJ
+overmaken	y?677?<
+overmaken ?	gDAFCHG
+overpaid	:;Ba^@8
+overtime	J?Ga>EP
+owe	b7@XXF7
+owe by	gNNB@ME
+owe noth	A?IAaLT
+owe us	M@IQUY>
+owe you	&DHw,AJ
+owe ¤	wAE%RA.
+owed	K-NOZ6U
+owed .	:KMCfJA
+owing	J<D5j?D
+owing .	9UMAiH:
+owing ¤	qJKG6M>
+own	AeR=>WJ
+owner	TPBBb:B
+owner .	FBH@ZET
+owner :	:bNV,CW
+owner has	AF@LVLZ
+owner name	FaLGVN=
+owner of	JHM;aDN
+owner ⏎	a<N9TBT
+oyelaran	UW<PUBA
+oyelaran ⏎	RY=PWD<
+p .	BNEPMJa
+p a	MhR2OJ0
+p m	WKS:?7[
+p o	Y2>QEGa
+p s	SHaP<F;
+p ⏎	DSOL?PZ
+pa	P==8aEZ
+pacht	f@>:S?>
+paciente	Z>B=PFW
+paciente :	U?DCRFY
+pack	TXK&PQF
+package	;aS3]Z-
+paco	R?T]5CJ
+pads	ABHBd?P
+pads ¤	CFN<]EV
+paga	U<0HGZc
+paga a	O@IF?Ka
+pagada	;ONBgFA
+pagado	Q5<3aEM
+pagamenti	LcBAEH@
+pagamento	SM@aP;5
+pagamento :	fT=FCLG
+pagan	aMKJCM@
+pagano	T;YJUJG
+pagar	}I1<0BH
+pagar en	dJFKBMH
+pagar ¤	eERF<KG
+pagare	S.R3T?a
+pagata	U1/6aG]
+pagata .	bE@@MNF
+pagato	J;BCdRE
+pagato il	0MRFhJD
+page	MJ>,2;s
+page .	^PK>NIN
+page of	PVGC>La
+page ⏎	WQIF<KW
+paghi	nX==/@:
+pago	Z9ERZ>B
+pago :	N7RTRFR
+pago de	aG>DULF
+pago ⏎	fI@MCNH
+pagopa	oB==8J=
+pague	u;18GN2
+pague en	VCGEWV?
+paid	K>AYs.B
+paid .	VAO=F@_
+paid :	aJLLUJ;
+paid at	q;I:FC8
+paid by	O::FkE8
+paid december	dIKN>H;
+paid for	TP<FV2S
+paid in	JK;HTJW
+paid into	?BIj?K?
+paid it	YXKNMK;
+paid january	2fIY^D1
+paid no	dIIHGLF
+paid on	E#If[5D
+paid out	KAXb:H>
+paid plan	WAcD7IG
+paid r	e=I7PF4
+paid thank	gMNA7NR
+paid the	Y6HDaG8
+paid to	JFKaS@<
+paid too	;LNa9LU
+paid up	1bTEX.F
+paid with	#8TYr?-
+paid within	LFVQ9Da
+paid you	U:BaC=H
+paid ¤	_7=MH2]
+paid ⏎	AQ>NU,]
+paiement	OAGXL_+
+paiement :	jGMC9J@
+paiement par	]DaI<MK
+paiement ⏎	;FW]YBD
+pain	BITDELd
+paint	<5HQRRa
+pair	2WDWPSP
+pair of	DaLDRX=
+paket	6>UP?e<
+pakket	LPMI<YT
+palermo	K>[JFKX
+palermo ⏎	N@VLHLY
+pan	OIVGB>[
+panadería	Y<VHVM?
+panda	ZL<<^C:
+panel	8jNTFV.
+papadaki	@SJ<aAQ
+papel	Z8R>;<X
+paper	GDO"SBi
+paperwork	@GdLKMS
+papier	78Q@P[_
+par	8LYSXKN
+par .	?O=^aF?
+par carte	[@NAVG>
+par chèque	]Q:9YFB
+par courrier	>LO[RCT
+par la	F/[OB7_
+par le	E]RIDJ?
+par lettre	N4nNOM@
+par mois	2X[JGTC
+par périod	P?aNEMI
+par téléphone	Y=dMA@D
+par virement	F8;cV<=
+par écrit	L9_ARHP
+para	XVX3@Z<
+para el	bJDAOQ<
+para la	2TZCEG[
+para no	f=RK<NI
+para que	XH[G.JT
+para ti	EbENDKD
+parade	M=G;?;i
+paragraph	FIPaEI?
+paramaribo	h:=GAFT
+parce	P<XEPUB
+parcel	E+QEUU]
+parcel ⏎	VJGVVC0
+parcela	cJX=3EM
+parcela :	cLLB6FP
+parcheggio	aW:EGD9
+parent	e7@<^)S
+parent :	Z<BFXHP
+parent and	cKMMKNC
+parent de	JAQBaE7
+parent even	M:GFD?c
+parent of	X7W;VEO
+parent ⏎	W/M;Z9U
+pargeter	F_UQII<
+pari	MYLXAL;
+parish	aGUL,LN
+park	>cL2dP;
+park appeal	AMOIbMC
+park charge	Z=E:^;<
+park in	[EKKIa=
+park office	OISAXJ;
+park on	Y9BFB>g
+park permit	@Y<FVBW
+park servic	>IGS=Ld
+park ⏎	XXK>V9A
+parque	>=E>CbR
+part	[<SR<=W
+part .	CZRIY<D
+part of	V5PZ?<R
+part ¤	gIM>LHF
+part ⏎	ELNHK?a
+parte	BSVD[>J
+partie	MJV[PB:
+partir de	TDN?WSJ
+partire	CaIMJNF
+partire dal	CaIMJNF
+partner	L;NVFA^
+partner ⏎	]FA;@CZ
+party	kL^1<4B
+party give	G@dOMM;
+parvenir	e2a?3P5
+parvenu	CFCGeMF
+parvenue	:ZWIVLD
+parviendra	O>BVRKZ
+parzelle	aCA@VCA
+pas	aAM?QFU
+pas .	QZEN5AZ
+pas besoin	WOUV?I;
+pas de	Y[J6LS.
+pas les	bY=HDCD
+pas op	<9ZJVKU
+pas reconduit	Eq3LCM9
+pas votre	8^ZGPJC
+pas vous	LX]GEJ?
+pas à	F=KC^IV
+pasa	X<a:OEG
+pasar	iOEG:MC
+pasaremo	/SMEiI=
+pasará	VGJL?N[
+pasfoto	IaDMJLC
+pasje	JT:KZKS
+paso	a9XP=G8
+pass	4qNMDK7
+pass .	UIaZ6E:
+pass is	7PX?2VX
+pass on	JaHUBB8
+pass to	[^?8QW0
+pass ⏎	<n<A;7C
+passa	jR5X%R2
+passage	G@LMIT[
+passano	F<XIDYT
+passe	BgK2P5P
+passen	Q?aIAMU
+passenger	E=:Y4-n
+passenger :	X6IBE>_
+passeport	FdGKGH8
+passer	aBGAMR=
+passera	D:VLDLZ
+passez	XaLI@G=
+passi	A^SJ@MD
+passport	Mg>E=3S
+passport ⏎	@nKKUJ1
+passt	9N[KEHZ
+passé ce	LNV>DTS
+passé cette	VWV@3DD
+passé le	AbDKLLI
+past	QrEO":D
+past due	sQB9-EG
+pat	;1a?QR_
+patente	Qc:B;JL
+path	NAS>7>c
+patience	=OTC=aX
+patient	P?8BP=b
+patient :	BT?=O>a
+patient name	>GOM:Oi
+patient ⏎	ANJW<Da
+patio	S:aB9]U
+patiënt	aJFW>MI
+patiënt :	aJFW>MI
+patrol	=aGEC:X
+patron	N@XBbD2
+pauline	PTTRJG@
+pause	X,m>7;R
+pavilion	GCMRDLa
+paw	?ZZHBG?
+paws	UTK4cB:
+pay	c;>YPX7
+pay .	4T;Q]2[
+pay a	@ZYLVJ?
+pay at	q=G9@S-
+pay before	QN?3Gf/
+pay by	~8C%L<"
+pay date	7AHd@FO
+pay for	0YF?4aT
+pay in	]?EK6XU
+pay it	f;DYA@I
+pay no	]JOEAY?
+pay noth	K6VD;d:
+pay on	[.QEa;B
+pay online	~9I94B5
+pay or	bMNIFLJ
+pay period	:DJhEI:
+pay r	@AKaYC>
+pay slip	CMOa@JI
+pay the	IQ<L_W4
+pay this	aFJEIDH
+pay to	L=L]3CX
+pay until	8?HUZaF
+pay within	a6FT+@W
+pay you	"IEn_YI
+pay your	<m@9>>6
+pay ¤	b7IKLFL
+pay ⏎	4-NaaUL
+payable	@ICsM/F
+payable .	9CMVeBH
+payable :	^TNR>NE
+payable at	QGLB]G9
+payable by	GTD2_<X
+payable en	jIK==JJ
+payable in	]YLL3=C
+payable on	YOBS"9W
+payable to	%7Hy3<W
+payable within	PGaTGL<
+payable ¤	NaI3WF.
+paybill	jHMF;CE
+paye	=>Gd=GQ
+paye ⏎	CGLaFJD
+payer	^B+%S7^
+payer :	7IK;aIc
+payer ¤	mHCC7JB
+payer ⏎	_@C;FGZ
+payez	W7M;Ca3
+payg	DIMM;Ha
+paying	RO8?aW>
+paying the	aSLCEGG
+payment	d)8aeD&
+payment .	N7>Hh8N
+payment :	[?JFd<'
+payment at	CGScGK@
+payment by	QaE2O9R
+payment can	cHMZ;M>
+payment date	8INm4J<
+payment due	q0GW=8"
+payment for	oRV.;?/
+payment is	6JD]ZdG
+payment method	WW?PDB@
+payment must	pLKC:LA
+payment of	Q;9?QY[
+payment on	_<GTRF0
+payment plan	h?>/RF/
+payment receiv	R?F=_G8
+payment schedule	Q8C^GCP
+payment term	jHN><HJ
+payment thank	^MID6NW
+payment to	2RApJ<4
+payment was	g6@=DZ@
+payment will	-OHa]E2
+payment ¤	U?=AX6Y
+payment ⏎	PNG]@6O
+paynow	P=JZZ81
+payout	0=Ks2:5
+paypal	5ZGUe;;
+paypal on	6]IVa;>
+paypoint	y<FB-E=
+payroll	>A:dT=N
+pays	4RH_PSE
+payslip	+OA}8:#
+payslip ⏎	7?Fo6G:
+payé	M26W_4H
+payée	[CYJ?MO
+paz	RCXA>KX
+pc	;b=@VT?
+peak	7Z[HQ=J
+pec	EOcECT8
+pecan	eXH?>7D
+pedido	;MCBOId
+pedimo	B]JV8LT
+pedir	@fC<7HY
+pedir la	OVOG<LV
+pedrazzini	V9dKAMH
+pedrazzini ⏎	N;fKENJ
+peel	?UA@B^R
+peeter	J=V@H]B
+pelican	a>G9]G<
+pemberton	KYYC@GN
+pen	GFHKDaN
+pena	X:^LCMG
+penalti	V]IARG7
+penalty	jFD1YD?
+penalty .	ASBF>_P
+penalty charge	fTEDC@F
+penalty is	YDLBYC?
+penalty of	y5F=:=:
+penalty ¤	_CJ<LFN
+penalty ⏎	^CLTA>F
+pencill	aKNA;:X
+pencill in	dRFFEBB
+pendant	]OWTA@7
+pendient	dF@EIJ>
+pendiente	P;B1dF/
+penhallow	2[BaGXR
+pennine	EM=A_RS
+penningmeester	_>KAMY;
+penny	TaMED;;
+pensez	PeH?<EE
+pensez à	W^>BCJJ
+pension	-"7t)En
+pension ⏎	+<EcG@X
+pensioner	G;EaPUG
+pensionskasse	P@Ka>JG
+people	BPaY1aE
+people in	@=F@IbL
+per	KF_PNU9
+per altri	0WeD;B8
+per brief	<9oMGNI
+per child	VD]BTB@
+per day	bRGC:HD
+per favore	UDaJ9?Y
+per giorni	XXQJ=II
+per i	=YIIUX>
+per il	W>U7W>N
+per iscritto	VZNHBK<
+per januari	T?MHEIZ
+per kwh	TcFB7W9
+per la	E8V9a@W
+per lastschrift	2:49rA9
+per le	PVKF<WP
+per maand	0ZOY;@[
+per mail	X?MLXMC
+per mesi	O=_JAWI
+per month	JEUOAMa
+per person	>>UHJe8
+per share	DBHdDF<
+per tutti	L<aMFNB
+per un	>MkEAT4
+per week	@ZA:@Hb
+perché	^^E2M5@
+perché il	];IEWE>
+perde	>fII<K<
+perderá	_h;E;K3
+pereira	P9Bc<DJ
+performance	@GFKFAc
+period	7mYO%BY
+period .	@SMS;HY
+period december	;VVL:I[
+period from	DeGACHA
+period of	9i]IBX"
+period to	F?PN=Ac
+period ⏎	U[DL7BH
+periode	GJ^a9A1
+periodo	K*aQYAJ
+periodo :	=8OaRHT
+periodo de	FFNJaNC
+permanencia	>PSSSGR
+permanent	:MEW5ZY
+permi	IbMHEV8
+permission	SgDB:AD
+permit	LeB6?0L
+permit no	AYSLJK:
+permit zone	DbIGTC;
+permit ⏎	9pCG@D*
+permitt	J?X0[5a
+permitt .	ATK<dC>
+pero	aTCEL?C
+person	@MM?GjG
+person .	OWX>FUE
+person discount	HCMHaIE
+persona	IVQG?JT
+personal	LS;4G^Z
+personal loan	G@G5]9b
+personal property	CaJLFLM
+personalauswei	Di@LEK5
+personen	=_R@7Y=
+personnel	AXaZKN>
+pertanto	aJLNJOK
+pervenire	AFdNIOK
+perçu	VL<b4G>
+período de	OW4LRM[
+pesa	O<Fb];/
+pet	HT9.ePJ
+pet cover	hI7FNF6
+pet insurance	9a<JNLW
+pet plan	LOK=ZDR
+pete	2FSbBHX
+peter	2EACV?g
+petersen	@TO>WOO
+petersham	ZOB?OEP
+petición	R<DKYNa
+petit	VGW:VN>
+petite	]PVG?E<
+peu	N@bKMHL
+peut	PWZGEM/
+peut être	YRSI5R9
+peux	m?BE<?@
+peña	HFCaV?L
+ph	K;KLHLd
+pharmacy	E]>6O6Z
+pharmacy ⏎	BHD<T>b
+philippa	@_B?[V8
+philippin	KcNNNN@
+phon	S4L@SAd
+phone	OFMW:WU
+phone .	UOPWL5J
+phone call	H5W@]FU
+phone on	ZJOT=Y;
+phone or	TA[C>CW
+phone us	B>Pa=KU
+photo	PY;I.G^
+photo id	Z6IT?<^
+photocard	=kGFUB1
+photograph	GYB7G>[
+physio	HO;a<@^
+physiotherapy	c;U8;@S
+physiotherapy ⏎	c=V8>AN
+piano	cfE&15Q
+pick	<HIiH@Q
+pick a	;dNABQ9
+pick up	C'CiI7a
+pickle	GPA=^BS
+pickup	>EZGYUM
+picture	P>DZJPO
+pida	OaIJEM>
+pide	<^JKC_>
+piec	aZSE>E?
+pierde	KZE<]J=
+pike	[RI<UDG
+pilar	CDcNUOE
+pillay	RXMHVN?
+pin	@R@ZJWM
+pina	k.GBP@3
+pine	BTDO8XW
+pink	^TDMA@F
+pipe	L/?UO3h
+piso	aSBIWC.
+piso .	c=LR7H@
+pitch	]XWT8H(
+pizza	;9D=Tk6
+pièc	LNVG[C8
+più	P^FKP@K
+più .	@]SH@KL
+più tardi	A8aWNLA
+pl	HMRE?Ga
+pl ⏎	DLUJBOa
+plaat	NPNJ;J[
+plac	LTUN/h*
+place	SaFA;=^
+place .	JWGSL8T
+place at	NDKBACd
+place de	^POD:GM
+place in	Ob==9:K
+place of	:OFFCUa
+place on	^F<:4ZQ
+place ⏎	?VGCEFa
+plafond	DGcOHNJ
+plan	YMS<P<S
+plan .	f@AIAFa
+plan :	iCI0YJD
+plan and	@NWF=ZR
+plan before	OV;CAI^
+plan by	XRZB>@7
+plan de	Y8GBYLU
+plan for	QNH;UBU
+plan is	QCX@]X1
+plan no	BZSK:HQ
+plan on	<XUIABU
+plan renew	Q2V>NHU
+plan will	XU5CaI8
+plan ¤	]YP9I<0
+plann	"87+a%|
+plann for	<3D=e8_
+plant	UXR7ZR)
+planta	<bKJHGE
+plata	RRVV=E=
+plate	]Y8QH0D
+plate :	HaHLCL@
+plateau	aa?G?JA
+platz	WX_=1<'
+play	BeU:R3D
+playhouse	HUJ@Q^:
+plaza	YGU.;TT
+plazo	TJS7YIA
+plazo de	ZRI?LPH
+plc	8dFYKFM
+plc ⏎	:dFTRFL
+pleas	IULYF:O
+pleas to	IULYF:O
+please	[RJ@H>[
+please !	S:O9=Aa
+please .	bE>.B4Y
+please accept	6a?e<D4
+please apply	=kIKGH5
+please be	;GQICLf
+please by	UDaJ;JB
+please call	HHBIFIa
+please check	I:V6UK[
+please clear	D^O<9FW
+please collect	L>GH@Dc
+please disregard	>IL>kK=
+please do	>:XKaC[
+please don't	H@ST_CE
 please hand	cYGBBH@
-please ignore	6@HWjM8
-please leave	^PDE7IV
-please let	dIS/7GX
-please make	SLOIYK>
-please pay	mY?.J3*
-please remit	hLN@AKF
-please return	O>Z5>@W
-please send	]EKUFX<
-please settle	sB@G7H8
-please sign	8VI?AE_
-please take	A_Fa=CF
-please tell	8Q^W@GK
-pleasure	4K@<TBh
-pleasure to	>TJAAJa
-pledg	f9E6]74
-plein	Ya;FQI@
-plek	JfFEAE=
-plinara	dMODBOB
-plinara ⏎	dMODBOB
-pln	a=HAPK8
-pln ⏎	a=HAPK8
-plot	]GI%Q)[
-plot b	ba4=P<7
-plot ⏎	K<aGUGH
-pls	zF6)32G
-plumb	P]MCWD;
-plumber	]4V=@FQ
-plus	QVZR5P<
-plus .	WRTH@J@
-plus de	TVKEKV:
-plus rien	;S08gTT
-plus tard	RQVQ6JA
-plus tax	aOOBAF>
-plus vat	bBRDGFI
-plus ¤	XJRT:U<
-plus ⏎	DcDE?VA
-plätze	>dRGGE6
-pm	H/A/MGs
-pm .	O&J0YU]
-pm and	?aWJFEG
-pm on	SNJD'Mg
-pm to	c=ICE@N
-pm ⏎	B<?E[E_
-po	HPL@BT_
-po box	EW@CKXZ
-pocket	_SE@?AQ
-podremo	E9E>=?f
-podrá	RUJA]A/
-poi	^QV0O45
-poi il	GQOJ@La
-poi la	ZWOF:H;
-poi si	J0gFTK@
-poi va	TCaJDK=
-point	IPQ<I^L
-point .	JaRAC@<
-poli	ZJZ369Z
-police	MKR:aJI
-policy	[ZT@L7:
-policy .	NWLU@BL
-policy by	aCVJEJC
-policy expir	QQ[LJK?
-policy expiry	f:NKENK
-policy hp	Fn3JFKD
-policy no	TQQOYI/
-policy number	@g59FHW
-policy period	KcVD@K3
-policy renew	kBQ=HI)
-policy schedule	:oK>:K:
-policy which	D^?WUNG
-policy will	ZFa6EDA
-policy ⏎	dK:SF?/
-policyholder	Ga=JTCI
-policía	aLAD;LY
-polisblad	<cHHAGE
-polizza	]<^7IAB
-polizza infortuni	M6ULYM?
-poll	9DIa=Jf
-poot	VSWBBF?
-pop	bEaT:7J
-pop in	U<aXFFS
-pop it	pOC;9;6
-popcorn	:[VD=a9
-por bizum	d7?T<FB
-por carta	RNWG?MO
-por el	[=S3aF2
-por escrito	a4TCLHL
-por favor	[EJ=IIW
-por la	NVRO1UL
-por lo	E:L^KKU
-por mese	a3fJ:IA
-por otro	O7jG9K?
-por su	IW=<D[a
-por teléfono	BSVVOI<
-por transferencia	a?6TLG?
-por un	HNhNIE%
-por ¤	<RdKELH
-porcelain	F=IKZJY
-porch	eTG;GDL
-porfa	i;I>:IC
-porque	J]RA7GM
-port	BE59_XU
-port .	?NULAJ]
-porta	YaFA5EN
-portal	ILa:3B]
-portal .	a@WA;JR
-portal by	<PSJMN]
-porte	KAM]8EW
-porti	PbFI@M?
-portion	aHLMOI6
-porto	RJID=@_
-portrait	OBG;XRR
-pos	a=IHTKE
-pose	h@D<;TA
-position	>0UE>Fl
-possession	AuFD=C.
-possibilité	G>eOMOL
-possible	VRJB:NW
-posso	]CUM@MJ
-possono	TBaLAME
-post	9D>aaYP
-post .	>#VR_;e
-post by	GKWd=I:
-post it	;:KCZCc
-post office	Sa<X18S
-post ⏎	[WIKSM<
-posta	c5NDJJX
-postage	:DFWSc9
-postal	@HXaCJT
-postbu	@LOQ]XE
-poste	aOSI:LH
-postma	SS7QPCZ
-postma ⏎	ZT;R9C[
-postmark	o>H:<FA
-posto	JSGAe?8
-posto barca	9^MIDF;
-posé	b?O>HHA
-pot	NJN,VL[
-potato	J@F@RYR
-potrà	]_9KAMB
-pots	TJA>7Ma
-pottery	BeLMT)P
-pound	a;<@N^;
-pound .	bLJLLO=
-pour douze	;W^MIK=
-pour la	XSMSDK=
-pour le	]>BMA;_
-pour les	PHTA>SY
-pour mois	:W^EHJ?
-pour ne	S[VA8F5
-pour nous	[?OJTGE
-pour toute	<S8D?i8
-pour troi	Q;MWYDA
-pour un	J"eBYGU
-pour une	GM^E;SM
-pour votre	@BhJELE
-pour vous	aHV3KT9
-pour ¤	:;]LUWA
-pourra	Vb?BAC;
-pourrez	SZ:V=a?
-poursuit	U?_NINK
-pouvez	M?O=D5c
-pouvez contester	[FDSTJ<
-power ⏎	G:?DaVV
-pp	M9NAIaP
-pr	VJOG;GX
-practical	>ODBFBd
-practice	bXK5L<A
-practis	AjJI@G5
-prairie	FbDbI96
-pratica	PM>aMX?
-praxi	A=?=WBd
-pre	9LJ;NeD
-preaviso	NRXJ=FH
-preavviso .	F]GD4GT
-preavviso di	VI_K?MA
-precio	EK]E9ZD
-prefer	b=K<EAZ
-preferisce	GMVG:KZ
-prefiere	EHaV>K@
-prega	V<RZEME
-prega di	V<RZEME
-preghiamo	aQQF?JC
-preghiamo di	aRJFDKD
-pregunta	G7BIZK_
-prei	3=N6CfT
-prei .	AY=HEaU
-preisgarantie	C_[?QA0
-preisgarantie bis	LaaFEC6
-premie	GMT>YBO
-premier	R=MVMVA
-premio	ANMW:bJ
-premis	>dU8JCK
-premis :	PbFC<JK
-premium	QiF?D6G
-premium :	QLWPVJ4
-premium for	FX?WZI8
-premium is	gA9?OJ9
-premium notice	fALLFNH
-premium of	o-3OJBP
-premium ¤	^]FL%A>
-premium ⏎	FVT;HHT
-première	Ja2KYWS
-prend	CfJ<L@?
-prend fin	Gk?F:E7
-prendra	Ab=GQGB
-prepaid	#o?LT(J
-prepar	[PZ:5NN
-prepayment	dBB?Y<J
-pres	P:=c=>H
-prescrib	?5C@:@h
-prescription	<a43E.X
-prescription for	@kDHCB3
-presence	8;NDEDk
-presence of	=?PIIJe
-present	ON;NMQN
-present .	<JFAZHX
+please ignore	9?HWjL8
+please leave	]QDE8IV
+please let	dIU.7GX
+please make	TKNHWK@
+please pay	o[@.L4+
+please remit	gMN?BJH
+please return	N>Y5??Y
+please send	]EISHW>
+please settle	tAAG8G9
+please sign	8WG>AEa
+please take	?^F]>CG
+please tell	6R^W?FJ
+pleasure	7I@=TBf
+pleasure to	ASIAAIa
+pledg	f:E3a83
+plein	W_:GRJ@
+plek	SaP@9=3
+plinara	fNOC@OC
+plinara ⏎	fNOC@OC
+pln	a=GBPJ9
+pln ⏎	a=GBPJ9
+plot	aIH%Q)[
+plot b	c_2>M<6
+plot ⏎	M<[FUFG
+pls	wF7)72I
+plumb	O^LCWD;
+plumber	a5U=AGQ
+plus	NZYU8O8
+plus de	UTNFLW9
+plus rien	8R08gTV
+plus tard	RQWU7JC
+plus tax	aNPBAD>
+plus vat	bBSEGGI
+plus ¤	YKQT=U=
+plus ⏎	EdBE>WA
+plätze	;dTFFC4
+pm	H3E*OKs
+pm .	O#K.YT_
+pm and	?]VKFFF
+pm on	QMI@(Mh
+pm to	e=JCE@K
+pm ⏎	D?>EaG_
+po box	CX>ELXZ
+pocket	_RF?@BP
+poder	XDOZCL=
+podremo	ILD<8@d
+podrá	SUKC^B/
+poi	]PZ3M52
+poi la	[XMF<I<
+poi si	L/fFTKA
+poi va	SCaJDK>
+point .	KaSAC@<
+poli	YGY48:X
+police	KFY9XII
+policy	ZYV>M77
+policy .	GaLV>AK
+policy expir	PNZLJK@
+policy expiry	g:MKDNJ
+policy hp	Gp1JELD
+policy laps	]@JLYMI
+policy no	TPQQYJ1
+policy number	?h5:FHV
+policy period	KbTE@K5
+policy renew	nBO=FI*
+policy schedule	=mK?8K;
+policy which	E^=WUNH
+policy will	XFa5FCB
+policy ⏎	bM:SC?/
+policyholder	Fa<LSDJ
+policía	aLBF;LY
+polisblad	?aFHBGF
+polizza	[8a5J?D
+polizza infortuni	E2aIXJ?
+poll	7DI_<Jc
+poot	TVVCCG@
+pop	aDaR7?G
+pop in	T<aXFJR
+pop it	mMC;:;6
+popcorn	;[UD=Z:
+por bizum	d8>T;FC
+por carta	QLZG?MM
+por el	X;R4aG3
+por escrito	^3UCLHL
+por este	M?TK[NE
+por favor	XEJ>LIW
+por la	TUQP/TJ
+por lo	D<J_MKV
+por mese	Z3fJ:J@
+por otro	P6iH:K@
+por su	DTC<D[[
+por teléfono	AUUWPI<
+por transferencia	a=8SOGA
+por un	CNmOKF%
+por ¤	<ZaHCLC
+porcelain	E>JKYJZ
+porch	fTF<DDM
+porfa	j<H?9IC
+porque	JaS@9GL
+port	AL25^WW
+port .	?OULBJa
+porta	aTJ;L>E
+portail	Z@QH@JZ
+portal	IK[;4B^
+portal .	_@XB<KR
+portal by	=NTKMN[
+porte	K@O]8EW
+porti	MdBI@M>
+portion	_FKNNH4
+porto	aICB7@^
+portrait	O@G;YRR
+pos	Z;LHTKD
+pose	iAE<:T@
+position	=0UD=Em
+possession	CuDE=C,
+possibilité	G>fONOL
+possible	XPIB:NV
+possono	RBaLBND
+post	6G?[YWO
+post .	<"UTa9f
+post by	JJWc<H;
+post it	==JCZCa
+post office	P[=X28S
+post ⏎	ZUJKSM@
+posta	e3MDJKX
+postage	:DEWSa6
+postbu	@LOQ^XE
+poste	aNSI;LH
+posterior	RZ]F8LE
+postma ⏎	TOPP5BV
+postmark	o>I<<FA
+posto	LNL=f=0
+posto barca	PaND8E4
+posto è	HGZDYG?
+posé	a@O?IIA
+pot	RGK,TKa
+potrà	^^:JCMB
+pots	WE=@6Ic
+pottery	AeKMU&O
+pound	a8<AN^;
+pound .	cKLMLO<
+pour	IAVH@]M
+pour douze	=XaMIK>
+pour la	TUKUFN>
+pour le	^;EOA9]
+pour les	PHRB>SZ
+pour mois	9W]FIK?
+pour ne	RYXA7F7
+pour six	HDcNLNC
+pour toute	=R<C;f6
+pour troi	R;MWXDA
+pour un	I"aCXGT
+pour une	DJZE9RW
+pour votre	?AjKFLD
+pour vous	^EV3KU7
+pour ¤	;<aLVWB
+pourra	Uc?BBD;
+pourrez	Ra;V<a?
+poursuit	Q?YJTMI
+pouvez	P=O=B5d
+pouvez contester	[FESSK<
+power ⏎	F<>CaUV
+pp	L9MBIaQ
+pr	XIMG;GY
+practical	BMCBFBa
+practice	eWK4H<D
+practis	AkJH?F5
+prairie	DaCaI9<
+pratica	RN>[NX?
+praxi	@=?=XBd
+pre	=LI:LfF
+preaviso :	>OZHXF:
+preavviso	KPW@=DV
+preavviso .	BZND4FR
+preavviso di	XIaI9L:
+precio	IH^E9ZD
+prefer	c>J:EA[
+preferisce	HNVH;KZ
+prefiere	BHbX?L?
+prega	W=SYFME
+prega di	W=SYFME
+preghiamo	aRNE@J@
+preghiamo di	bSGEEJA
+pregunta	E8@I[Ka
+prei	1;Q6BeV
+prei .	=V>GD^V
+preisgarantie	Ba[@PA0
+preisgarantie bis	KaaFED5
+premie	HTT;UAN
+premier	Q=LWOUC
+premio	?GUV;aI
+premio di	jB;FCJE
+premis	>bT8JCM
+premis :	R_FC=JL
+premium	QgD?F5D
+premium :	QMVPWK4
+premium for	Ba>UWH7
+premium is	f?P?MI5
+premium notice	bBLMGNJ
+premium of	m24OHBQ
+premium ¤	aZEK%BA
+premium ⏎	FWS:GGQ
+première	Ha6LXWS
+prend	JfG>L??
+prend fin	Qi?F8D7
+prendra	Ub<CLG?
+prendra fin	XaCGMH@
+prepaid	&k@LU*K
+prepar	YOY;6OO
+prepayment	aAC?X<K
+pres	Q;>b<>G
+prescrib	?6A@:@h
+prescription	:c34C.W
+prescription for	AmEHDC2
+presence	8:LCEDk
+presence of	=?OHHJd
+present .	>KGA[IW
 present cover	NTHIEa:
-presenta	OM;X_L=
-presentar	XH7HPL]
-presentare	F>BaAM[
-presente .	jGDI<LI
-president	HCN<Pa>
-president day	GJQ>@a=
-presidente	cG?EGGV
-pressure	5:E;ZCj
-prestation	OP;aJG6
-prestito	N?[FCIY
-prevail	>aUFEG9
-preventivo	FV754h8
-previa	S_QECJ9
-previo	YFZM?NJ
-previou	l7EL9FZ
-previou balance	dKKAHM5
-previou read	kKNJ@N;
-previsto	NaDEJKQ
-prezzo	>OY@IWS
-pric	.FM:@iM
-pric .	CV8EK8e
-pric are	R>[ONYB
-price	(:FA7~M
-price .	:hD@9](
-price :	X49CFRd
-price for	HP8>T_6
-price is	B2GZjQI
-price of	B=ZJ8n)
-price until	?;QLWaA
-price ¤	N.aR"Df
-price ⏎	:GU<WWT
-prij	3NU6;e9
-prij .	@KbJDFA
-prima	N;aHFPJ
-prima .	_9>UN=[
-prima che	ZHMEVC:
-prima del	9;YEBYY
-prima della	CHeIPJB
-primary	T6?-Y5d
-primary school	A9H9eFZ
-primary ⏎	S:JFQBY
-primavera	0MeE9FS
-prime	F2JbK9T
-primer	P5aUGIL
-primera	R1UC9f7
-primo	JHQA<W[
-principal	UNV+S:P
-principal and	TaS=>D=
-print	:FW@EGj
-print .	?E]IHXO
-print on	UIB<NDX
-print ⏎	Q9[JQLW
-printemp	IWSE=BV
-prion	mDLC6JF
-prion de	pEBC6JG
-prior	_2dB9@Q
-prior to	Y7fH>C@
-prise	CaBGJKD
-pritchard	;STKDHa
-prix	HRU=MWE
-priya	FHcXEHL
-priya ⏎	E?aYNHI
-prize	L*OnCQ4
-pro	bRY:EB(
-probate	WBOY6BE
-problem	97T?Z]S
-procedimiento	bDALSN@
-proces	eBFT:I9
-process	;OHT-Za
-prochain	5]JAV2U
-prochain prélèvement	=DQKVKY
-prochaine	[VL=>@S
-procè	BhN:9=3
-procè verbal	Dj6>?A4
-product	%XXU_?N
-product :	=F^H_W:
-proef	@^OJGH;
-prof	EVGE>:]
-prof .	EVGE>:]
-professional	aYGH:CL
-profile	>J8>^]<
-profit	87WY=[^
-program	)aFJaIH
-program ⏎	E^EVED=
-programm	@ROGAHY
-programme	36WB;7l
-project	@[H;B]L
-promemoria	]>aN@LI
-promis	bVB;L7@
-promise	1gCCZWC
-promo	>SPGJ]>
-promoción	93Q@Qf:
-promotion	@2@@@n:
-pronto	@3O=ZRW
-proof	CT/HK,e
-proof .	TEG?LFa
-proof of	3P9UR@b
-propane	[CN=OU>
-propane ⏎	WFI=SV@
-property :	IKPV9Ia
-property id	>BIPeJA
-property management	G]AG?ZH
-property tax	E?Ga[@0
-property ¤	AbMLHMB
-property ⏎	X@JABMY
-propietario	V5N5U@Z
-propietario calle	MDG;UFY
-propos	JX?A>C_
-proprietor	6jQI>EA
-propriétaire	ACC?_G^
-prorogato	>>nNCN;
+presenta	NK;XaL>
+presentar	YH8HOL]
+presentare	J>D_AM[
+presente .	hGDI<LI
+president	HEL<Qa=
+president day	GJP>?b<
+presidente	cD=EIGU
+pressure	39D;ZCk
+prestation	OO;cKG4
+prestito	N?ZFDKY
+prevail	?bTGEH;
+preventivo	EV877g:
+previa	S^RFCJ;
+previo	ZF[M>OJ
+previou	j9DK:EY
+previou balance	cLL@IM5
+previou read	jJNI@N;
+prezzo	=LVAKXW
+pric	/FQ;CgI
+pric .	CW8EI8c
+pric are	S>[OMYB
+price	-<HB9~K
+price .	8fDA;^*
+price :	V47CDRc
+price for	FS9=Sa4
+price is	B3EYgQI
+price of	A9ZK7p(
+price until	?9QKVaA
+price ¤	P1_N'Eg
+price ⏎	7GT=VWR
+prij	5NT7;f8
+prij .	>KcIDGA
+prima .	]8>VO>[
+prima che	aFKEVD;
+prima del	;6UE@aZ
+prima della	CJcIPKC
+primary	U6>-X5d
+primary school	B;G9fFY
+primary ⏎	T:IFQBZ
+primavera	/LfF:FS
+prime	>0MdP9U
+primer	P5cTHIM
+primera	V1RD9f8
+primo	JIOC?W[
+principal	TRV-R:N
+principal and	R_P>>D>
+print	<GW@DJf
+print .	?F]GGVO
+print on	SG@<PDX
+print ⏎	P:ZJPLW
+printemp	DVZD;@Q
+prion	jDKD6JE
+prion de	lEAD6KF
+prior	a2bB9@P
+prior to	[4fH>C?
+prise	CaDHJJD
+pritchard	;STLDG]
+private confidential	@^UQELD
+prix	DTU=IVD
+priya	HEbXCHQ
+priya ⏎	C=aYOGO
+prize	K*NlFP4
+pro	bQX>GB+
+probate	XBP[6BE
+problem	97U?Y^Q
+procedimiento	aEBMSN@
+proces	bBFS:I:
+process	;NGV,Z^
+prochain	6[HCX3X
+prochain prélèvement	=DQLVLZ
+prochaine	_UJ==@S
+procè	DiL98=2
+procè verbal	Ek6==A3
+product	(WYS_?G
+product :	=H]H^W:
+proef	@^OJHH<
+prof	DWFD>:a
+prof .	DWFD>:a
+professional	aZHF<BL
+profile	?J:?]];
+profit	98V[;[[
+program	*[IJcJG
+program ⏎	E]FVFD;
+programm	=RRG@HY
+programme	37WA;6i
+project	@[H;A]L
+promemoria	a>ZM@LH
+promi	T?IGEF_
+promis	aXB;K7?
+promise	1eDCYWB
+promo	>TPHJ]=
+promoción	84SAQg;
+promotion	?5?>?l9
+promptly	0UH_^I:
+pronto	Q/L<XRU
+proof	FT.IN-b
+proof .	RCH@LG^
+proof of	0R7US@^
+propane	]BN>OU=
+propane ⏎	YDI>SV?
+property :	HKOU:J_
+property id	=AIPfJ?
+property management	G_BG?ZF
+property tax	H@G_Y@1
+property ¤	BbMLHMC
+propietario	R6N5U@Z
+propietario calle	KDH<TFZ
+propos	JW>A?D^
+proprietor	6lQI=DB
+proprio	f;8FMBB
+propriétaire	=P>;_Ea
+prorogato	?<lNEN<
 prorroga	KNeHGJ>
-prorroga por	T>aKQM:
-prorrogado	O/aJOLW
-prorrogado por	M;gMCNF
-prosegue	6AiGTH<
-prosser	L^?[QK7
-prossima	OI_[/C7
-prossimo	USHGWJ?
-prossimo addebito	>FJLaMI
-protea	FKA=SRZ
-protect	FdA3IQD
-protect .	aQ7DOB6
-protection	3aODNXD
-protection is	@]?@:F^
-protection juridique	Q@WGVLD
-protokoll	KM=C:>a
-prova	K]V@9:5
-provid .	QXUUZ>+
-provident	@JHY<YR
-provider	6VAVDB_
-provision	f0?DT;M
-provisional	]?E?CFY
-provvedere	dIALLNK
-prueba	E@a?VU2
-prämie	>EXaEJE
-préavi	@Qe=D=/
-préavi de	J5jJ@KB
-préfecture	Ca@G@BL
+prorroga por	U>aLRM;
+prorrogado	M0bJQMV
+prorrogado por	L=eNDNF
+prosegue	05pEVG6
+prosser	L_A[RK6
+prossima	LI][1C8
+prossimo	VRGHWJ@
+prossimo addebito	>GLLaMI
+protea	KI>=SR[
+protect	Gc@4LOC
+protect .	aQ7DQB6
+protection	5^MFOZD
+protection is	@_?B9F_
+protection juridique	Q@WGWLE
+protokoll	LL?B9?a
+prova	L^SA9;6
+provid .	OVST[>+
+provident	=HGZ:ZS
+provider	6V>WDB_
+provision	g/9GT;M
+provisional	^?F?BF]
+provvedere	aIALMNK
+prueba	FB_@WV3
+prämie	?EYaEJE
+préavi	;Ug<A<<
+préavi d'un	AaIHIJE
+préavi de	M6lJAK@
+préfecture	Ca?H@BK
 préférez	>LhLBC>
-prélevé	0BW3iDU
-prélevée	P:Z>ZJB
-prélevée le	AGQBaKG
-prélèvement	_%X5UMD
-prélèvement automatique	JGCFbMI
-prélèvement le	Q9iFLJB
-prénom	?aSHES8
-prépare	HcDNGLA
-présentation	?NF@?cI
-présentation de	B?GADd>
-présente	[=DCQSL
-prévenez	BKFE>Ad
-prévenez nous	BKFE>Ad
-prévoyance	SWEY;XB
-prévu	G4Th=@T
-prévu le	TFDb6FG
-prévue	K[?IQJT
-prêt	R?>EC^T
-prórroga	GZWIMF5
-próxima	N^VCNC*
-próxima anualidad	=U[OJOL
-próximo	O8aCJIS
-próximo recibo	@F_NWOL
-prüfen	@QRFCG]
-prüfer	Ag=>QI@
-ps	M<XYOAM
-ps :	HHaECLG
-pt	RC]N<WH
-pta	/;@3:Yj
-pte	RUPWH=I
-pte ltd	MTQWL>L
-pty	>HRZHYM
-pty ltd	>HRZHYM
-pu	EXORNX;
-public	T[=LPO>
-public .	hTE>;A:
-public library	K@KTbC3
-publish	aJLABCM
-puede	bV;J;=[
-pues	K@IFaLA
-pugh	Y@KGB]K
-puis	eHFV>I@
-pulizia	^?PHRJ?
-pull	TU?RPC:
-pump	X?T:=Pa
-pump ⏎	B8AS>bS
-pune	FMSTT?O
-punti	QQ=ZUC:
-punto	aFKLINF
-puoi	[3JXTF?
-pupil	O4N<7Wa
-purchas	O[?-R3R
-purchas .	HSK:Q<Z
-purchase	9WBT7Za
-purchase of	c[K9@D9
-pure	J2^=VRN
-purpose	QaG9?DS
-purtroppo	[?KJ<MZ
-put it	TDGaT6C
-put on	b9>Z.?Z
-put right	HdIEF>J
-put the	,UbQ?ZL
-put you	WBW;8;a
-put ¤	Z^F44<A
-può	UU9XOMJ
-può essere	J>PD^Y7
-può recedere	F]KIMI:
-på	R_6E]1*
-père	K=TDQa=
-périod	O?_OJOM
-périod de	MAaOLOM
-période	L8jSKH6
-póliza	Y^FCMJ(
-póliza .	bQHC:F@
-póliza de	KaHASD9
-póliza se	R>VHSKD
-público	:ZMaBL9
-q	4R8ZO_M
-qf	JMQAW>V
-qr	p7?=IEM
-qr einzahlungsschein	bJBNIOM
-qt	K=KHCNb
-qty	K0=4.Ln
-qu'on	O8fHGEC
-quai	FELEaR<
-quai des	DA@FdS>
-quale	QAUG>M[
-qualify	;SATSSO
-qualora	LXZI@M?
-quand	d0L6E>a
-quando	S*BTF]]
-quando vuoi	S=6D7b^
-quanto	QL6H_X@
-quaranta	L[=@XKI
-quartal	]B?D8G]
-quarter	o"TGRH.
-quarter ⏎	U9Z5Z?P
-quarterly	DaPPLJD
-quarterly ⏎	DX[F<W8
-quatre	SRaLAV7
-quattro	H^CF=FW
-quattro anni	@_LIELE
-quay	B_OF^D>
-quayside	[6ID5<f
-que	HVKWa>:
-que a	Z>FJNMS
-que abone	YKFM>NX
-que de	LG][@MA
-que el	KNb:MFH
-que figura	^@FI>N]
-que hacer	00QhR@R
-que je	d>JBMKA
-que la	HPZ@TEK
-que le	A7ZUV[?
-que lo	Y8aE5HS
-que no	SOHI^P6
-que nos	J>YXOIM
-que nous	<@JXTM[
-que puede	<EYK_MM
-que se	>_=T[@I
-que su	FY9S_GF
-que te	GaBNZE:
-que termina	:HULaLC
-que usted	H<]YALT
-que vous	E[T<JNN
-que ya	S?EJ_LC
-queda	FIZ'm9B
-queda en	LQU<7F[
-queda sin	EU8CiMD
-quedamo	O9TJSMW
-quedan	VNMFVJ<
-quedará	^T[78B:
-quedó	[CaHDM@
-quel	Aj<S=E9
-quella	aa=H6H;
-queremo	9KSG@Ia
-queri	X;PG_H6
-querido	8MIDBKd
-quest'anno	NHaH:K=
-questa	LOPVTD;
-questa lettera	HS?XXLJ
-question	@JPMMD_
-question ?	?U<U[HH
-questionnaire	::JEIGl
-queue	XQ=F?UR
-qui	6OaXXE:
-qui se	HHeNIMA
-qui vous	AY?XVLE
-quick	DgS:FHF
-quien	W0SBRHU
-quien no	[HXI?LE
-quiere	LcC<=DO
-quiet	JOE=VZL
-quill	WR<?]AF
-quillfeather	M[SVIJ<
-quince	M.Q=ZGZ
-quince días	V2RF[HI
-quindi	FKJ=dDM
-quinto	L9NLaLA
-quinze	S:RRXH<
-quinze jour	S:QRXH<
-quispe	WBV[4DF
-quit	UG;BYCO
-quittance	M?I>_KC
-quitter	O>aK@HP
-quittung	8@G:oD:
-quoi	]:[;4=W
-quot	]?EU=YA
-quota	^3BQX=J
-quota di	PH:YaKE
-quotation	#3C20y]
-quote	B94P4s>
-quote for	@BJ9:h=
-qx	W=HR-<f
-r	h5>_XI(
-r .	La;PA0O
-r a	V9JFDTT
-r for	m2BSE=4
-r in	YNIKWT.
-r l	6H_aNAS
-r on	d?HETG5
-r r	Z=AYC=K
-r to	^?]@>HI
-r ¤	bAI9=CY
-r ⏎	j+BEcQ"
-ra	FGFGaYA
-ra ⏎	RQGJ^M<
-rabi	=cAAA@Q
-raccolta	CTLZRF:
-raccomandata	R1nH;JC
-raccomandata o	F@fLCMI
-rad	F=@XYFZ
-radio	TBaaDB?
-radiology	Q<LR9La
-raffle	B7YR77d
-rag	aJK;UBO
-rag .	aJK;UBO
-rail	:PNKKXZ
-railcard	<lC@89U
-rain	@=]T<QV
-rais	O:XFK:]
-rappel	oG@M@?G
-rappel :	S@SF[JC
-rappel ⏎	fCOL:MJ
-rata	d+0PRLJ
-rata di	GI@_QLK
-rata entro	eDCE;F=
-rata scadenza	YJJ?>XM
-rate	X]Na+E<
-rate %	SAZ2.:f
-rate .	aLOA>CQ
-rate :	U[KEKG>
-rate amount	K;IK3a[
-rate bond	=^SOIK>
-rate for	a?ZQBL<
-rate goes	FQYYJN@
-rate has	QaQ@TL8
-rate notice	bAJXBH8
-rate of	?f@=<LH
-rate on	FaPFFCB
-rate p	:cRX:D;
-rate ¤	Z?Pa2?1
-rate ⏎	cNBJ8ES
-raten	oBA:9TA
-raten zu	^HJ?GVH
-rather	Y:dZ"DN
-rather not	QVPZ;IC
-rather than	[QFR8<H
-rating	_?TKFFY
-raus	U7Ma;F<
-ravalement	aMJIGMI
-ravi	ZFAFL@Y
-rawcliffe	hYPB"HJ
-rawcliffe ⏎	SaR9"QT
-ray	cV>[<47
-raymond	9aR@:;U
-rc	OL@EfI:
-rd	[>;/@Wa
-rd ⏎	DBG>;Qh
-re	BIUVdE<
-re :	?KUUl6:
-reach its	>b;F>JX
-reach the	8G]2S5c
-reach us	v(R(J7F
-reach you	'G>q?Z?
-reach your	;?Ia[W.
-read	SM9>KI_
-read by	[6@A;Hh
-read on	Y;FRQCP
-read the	;:VC=Xa
-read ⏎	QUCA8Fa
-reader	)=QPia4
-reader ⏎	2KS=bJF
-ready	V3K1X?a
-ready .	PHN1C1g
-ready for	LL_Z4CK
-ready to	RCD7BZY
-real	AT<9P>d
-real estate	N_KDWL8
-really	SJWN?_3
-rear	DE@7_[E
-reason	OH7ICU]
-rebate	51;sVA"
-rec'd	FRB:g91
-recall	f-HK):a
-recargo	cQD@KE;
-recedere	EaPHII8
-receipt	""8C~@L
-receipt .	;N=6Z=a
-receipt date	BALJaOQ
-receipt for	57DAg=U
-receipt no	+;LVxD&
-receipt of	[6DCREZ
-receipt ⏎	"+B"~7V
-receiv	S"IFv4D
-receiv .	V;F]2XW
-receiv :	J@JDgHA
-receiv after	pAJE<LA
-receiv by	R0X/c6I
-receiv dec	TJL7Z;C
-receiv from	'7I4h?X
-receiv in	N@JU_B;
-receiv jan	A@J=jHF
-receiv january	9BEUZ=]
-receiv on	4?XOlD9
-receiv thank	jIN@?N=
-receiv with	n@F2K;2
-receiv your	c7BCKAX
-receiv ⏎	P6CZYBH
-receive	?EQ]@[P
-receive it	B;aX@F[
-receive the	EU@ZAHX
-receive your	DJ^;OWU
-receive ¤	M=;g7M?
-reception	^G[4=@T
-reception .	U=QFOUQ
-recevez	BNZS=U@
-recevoir	;Y79=eY
-recevrez	@?Af:>T
-recharge	Cj=:/VP
-rechnung	T8IAl;)
-rechnung nr	aEAAQLA
-rechnung vom	A8MVdD9
-rechnung ⏎	F>B;k=A
-rechnungsbetrag	aIJ>M>E
-rechnungsbetrag ¤	oKMD7?M
-rechnungsdatum	TE9HaLE
-rechnungsdatum :	aH?KVNJ
-recht	UP;[;FV
-recht op	TYKR?LE
-rechtsschutz	;Q_GQM<
-rechtzeitig	^d>8M?<
-recibida	^I=DXNF
-recibido	OVNJZB4
-recibimo	L9E<VE_
-recibimo su	=>SCfK>
-recibir	H@RI>aJ
-recibirá	5TLX9F^
-recibo	L@G?i=I
-recibo .	EZJH[K=
-recibo de	S-KNR@W
-recibo domiciliado	@WLC^LE
-recibo ⏎	?CD@iJ=
-recipient	5bFO<<L
-reckon	d<H7RU9
-reclami	S@VITKG
-reclamo	TORV=KA
-recommandé	P:UH[IC
-recommandée	P:kLCL<
-recommend	1n@?X>3
-reconduction	<>eHZE0
-reconduction .	>QEL_J?
-reconduction de	P>cMDJ>
-reconduction pour	@IWMZNJ
-reconduire	K=dOMOI
-reconduit	L9g=3?U
-reconduit .	W;]D:CR
-reconduit pour	C4pLIL?
-reconduit sauf	@:UIHIZ
-reconduite	CMdMHJ>
-reconexión	bLMJDLH
-record	2g>OGLT
-record .	1KLa^AN
-record date	?JNe@LA
-record for	A[ISZM=
-record of	=GIYHI^
-record show	FSL63Z_
-record ⏎	Hp<:E@:
-recordamo	OZR;RJG
-recordamo que	@]VGTLA
-recour	aJDY?LG
-recouvrement	QCBU[I;
-recouvrement ⏎	RJ>N]OK
-recover	>;D[eC7
-recovery	dLGa5B5
-recuerde	M@VF[J>
-recuerdo	UQMIVM;
-recupero	cGLJCNI
-recurso	aV=MKND
-recycl	@:bJ?[S
-red	GV;9]HP
-redeem	0e<-Pi1
-redevance	ZVSG?LC
-reduc	Z:UIE[F
-reducción	iGIECJB
-reed	:HZKcNK
-ref	I>G?VAf
-ref .	XTMO<IJ
-ref ⏎	Z0HQFCY
-refer	^CK>ZG:
-reference	<D<AHLq
-reference .	YXB;bA-
-reference :	85D<2an
-reference to	aPFC?HT
-referencia	LX>V;KY
-referr to	NaHMJN@
-refill	9WA9a9X
-reflect	Q>F]TE7
-refresher	U]AIA?M
-refund	(=E~AEN
-refund .	?a84Z;M
-refund for	AHVdDEE
-refund is	C@ZMGNa
-refund of	54EGabL
-refund to	=ELj9E>
-refund ¤	?<CjKC?
-refund ⏎	>DMdLFA
-refundable	REMKaR5
-refundable .	F=L?hCA
-refundable deposit	_WJCKH@
-refuse	T[^;V@(
-refuse r	TLNDVM<
-reg	YS@SPJ@
-reg .	NRI=ERW
-regalo	<h?79P6
-regard	THHQc<=
-regard ⏎	?MHCbNQ
-regd	R^NMML<
-regd .	R^NMML<
-regel	XPWL>LF
-regional medical	dHLUEN9
-register	9b4>H9f
-register for	^[IEDA@
-register in	;INFLMf
-register of	AINKHJb
-register office	<WSHGHY
-register to	CjAK=W>
-register ⏎	@TERR?W
-registrar	3JSDREd
-registration	Sl04KL=
-registration :	U:NMGKW
-registration renewal	cG?EZC9
-registration ⏎	>XKHQGU
-registrato	ASDK]M>
-registry	W+C?^9a
-registry ⏎	WLM<ZCF
-reglamento	dHMM?OG
-rego	^Q??W;8
-regolamento	J[IJ>LT
-regret	XG:ZPFG
-regular	9WL[]I<
-rehearsal	G0?24ad
-reicht	?I]DCYN
-reihe	5RU@VHJ
-reihe nr	:QPBYLN
-reisverzeker	PS]>JB9
-reken	I7FkZ58
-reken .	67@kNBS
-reken van	J>gHDID
-rekenen	U=OCKJZ
-rekenen we	T@UFRKR
-relance	aEEEPIB
-relation	R:XOOUH
-releas	393]q45
-releas .	?CC[fJ3
-releas on	C:IZXFL
-releas to	NOH^>H?
-release	Q4FWD]E
-relevé	@3EWL8c
-relevé de	E;:P1=j
-relief	,XJhIU@
-remain	baF%P@=
-remain balance	gELBDF?
-remain in	MdEH;HJ
-remain unpaid	fALI=MD
-remain ¤	]Y@2@:7
-remainder	gRLC@J9
-remark	FbJJIEF
-remboursement	KQ;e.V1
-remboursé	0PGfDX8
-remedio	:M[GUKU
-remember	bWT<34E
-remember the	aaBD?>8
-remettre	g>AC9GV
-remind	aUS:;@C
-remind you	aZQ?@I8
-reminder	^aF8T8C
-reminder .	UcUF3DM
-reminder :	aCIA?K]
-reminder dated	;NOCfMH
-reminder notice	dMOM@OK
-reminder that	A[GCeE6
-reminder ⏎	bb>?5C?
-remit	r@K:EF?
-remit by	hLO??MG
-remitt	B>H[a>9
-remittance	:<Il3VF
-remittance advice	2JMn7JB
-remov	UMK>bE.
-removal	S=G<<]?
-remove	@jIIBD8
-remplace	@RaOIOK
-remplacement	RCYI:?[
-rendez	PXI?7>Z
-rendez vous	PXI?7>Z
-rendre	HA?RD2d
-rendre le	TEC;=9a
-rendu	ZPNa9A?
-renew	8Hg3N2Y
-renew .	BEQ=cAL
-renew :	KHYO7IW
-renew and	[V>KVG/
-renew at	>jULC?4
-renew automatically	4=jCPBO
-renew before	>a?NCZ<
-renew by	eQ;@A9M
-renew every	WE=DBHe
-renew for	,0rFP;M
-renew in	PGT@6CX
-renew is	Cm>K<C4
-renew it	GNd<MCE
-renew on	M0a10O]
-renew online	7^CDAJW
-renew please	^5aMIF@
-renew the	<WaK?JF
-renew unles	@@cK?IJ
-renew your	2Y@EWBU
-renew ⏎	DW;L_F4
-renewal	ORh5T31
-renewal .	JAnH9F.
-renewal :	MgQ?BD&
-renewal date	3aCDOIU
-renewal for	IJ8HbD9
-renewal is	YZ:K4GV
-renewal notice	Ve=DNH+
-renewal of	R?cH6BN
-renewal on	Ta<=ZG9
-renewal premium	UU>CWH:
-renewal ⏎	jCZ@6>0
-renouveler	JT]I@D2
-renouvelle	FFTR<HW
-renouvelle le	JIdNMOA
-renouvelle sauf	@FTLHJT
-renouvellement	0Z[=0;L
-renouvelé	SJUY6=4
-renovación	%WeB5>>
-renovación :	9U[I>HD
-renovación automática	9SaKDGB
-renovado	a;D57?a
-renovado por	;>iFELF
-renovar	RX<CMBZ
-renovarlo	KXTC:IP
-rent	q;AFE3P
-rent .	OPVB9HS
-rent :	8]AFWKS
-rent account	W6@RFHR
-rent for	b7E4R?I
-rent is	xLH3%DF
-rent of	RN@8f>*
-rent receipt	<HMB]LS
-rent stay	:3PCAIk
-rent ¤	aS:9R=E
-rent ⏎	HOP?;F^
-renta	;OU@XIY
-rental	QLMN^79
-rental agreement	?FA:ZK_
-rental of	L^QHGJ=
-rental ⏎	g<VD8I>
-rente	L3>i9Q1
-renter	8fFA=XG
-renueva	7Bc@KAO
-renueva por	AEhLLL:
-renueva solo	9[_I8J:
-renvoyez	GbFI=V=
-renvoyez nous	=aIK>WD
-reopen	0O[=NZ]
-reopen on	6UaDRTN
-rep	bFKP8BO
-repa	aLRBIT=
-repaid	O9GGYFW
-repair	;UDQ0Me
-repair .	:PQDCaQ
-repart	6;pGNH9
-repart pour	<(uHRI:
-repay	^3EAa;H
-repayment	sA72CE@
-repayment of	p@F=5D9
-repeat	@PDC7Q]
-replac	jJL/:0Y
-replac .	OTTE@?V
-replac the	U4DESCd
-replace	NU[60XS
-replacement	_PLOA-N
-reply	8<WLEiW
-reply .	EV:W4T[
-reply by	3,[BAYa
-reply to	SGAF^?R
-report	?O4=?%t
-report to	?KK=FJc
-report ⏎	70GB9Gs
-reporte	Y@MHWLB
-reprendre	bUECALA
-representative	;VOLH_E
-reprise	T@VIVEA
-republic	FXFG4OX
-republic of	GXHFD@W
-request	=*UHu5T
-request .	9BCSXBZ
-request for	9AYLO=c
-request to	Z<Y3d=?
-request ⏎	QQLQXN=
-requir	AVJa[S9
-requir .	4FAYZ_D
-requir to	TNL?[FK
-require	RDdFFKA
-rescue	YRO8Y==
-rescue ⏎	TUX?WB2
-reserv	^0D<6T^
-reserva	Y<@@SGU
-reservation	^7?Y59Z
-reserve	59F:Jf_
-residence	;TGC;D[
-resident	@QCF;@i
-resident :	HR]C[G8
-resident of	>6H@@En
-resident permit	EdJWBI8
-resident ⏎	=<ER:@l
-residential	?aDJJ=^
-resolución	MRKaCM?
-resourc	=]AJ:GV
-respect	QQCXVD4
-responda	:QZYCG@
-respondent	E9I^=;^
-responsibility	Z?M;8Hb
-responsibility .	U:QFAN]
-responsible	Z9XUDJM
-respuesta	T@B?DB^
-rest	s2I7C>L
-rest by	kFIR0G<
-resta	I%qOJUK
-restano	a1_E8GA
-restbetrag	]E>0]8C
-reste	V^=9U1?
-reste dû	GAK:dJC
-reste impayée	bLPK@LM
-reste ¤	lV92;D>
-reste à	X7U>VH@
-restent	^UOH;C@
-rester	Ma[D:C9
-resterà	AJ:HZL_
-restez	Bg@F9EP
-resti	Ra>LJLH
-restituito	UQ>HGKZ
-resto	pa60387
-restrict	iEIFAK>
-restrict street	aKKLIMD
-result	A<8K6>t
-resumen	IaLJ;KV
-resumen de	LXNJ<KW
-retail	_SAU9FK
-retail park	a@HILNB
-retailer	>4DD>ac
-retain	J>EGdLN
-retainer	_@^:RF7
-retard	cH;SHHC
-retest	RJLFH?X
-retirement	*K@E1?s
-reto	P?]EUK?
-retrait	C9aDWDW
-return	KH<OU9a
-return .	HSAMA3a
-return by	XR:LP?N
-return for	<ACK^BX
-return it	H:@^RGU
-return of	4ROYBIa
-return this	T2W5=RY
-return to	7WBVVa?
-return ⏎	CaDJB:J
-revenu	4@PYBAd
-revenue	Q5ATOVS
-revenue custom	PMMA5Lb
-revenue service	XAKR>MR
-revenue ⏎	H[KT[G;
-review	DKMPB4g
-review .	VYIU=IH
-review your	FJOXZL<
-revisión	NVYFPH8
-revoke	B;EGDGh
-reward expir	XFN>S@K
-reye	eQU><@>
-rezept	:P9:;>e
-reçu	>2HKi9V
-reçu le	DSQPYI?
-reçu votre	P@AX[K>
-reçue	=:Q?gG;
-rhône	J6RR"fU
-rhône énergie	O;IH'gA
-rice	?DYMCA[
-riceve	VM^AIK<
-riceverà	<RSY7EX
-ricevimento	aH?IOLI
-ricevimento della	kI@J=MJ
-ricevuta	>6E?jGU
-ricevuto	A::TaIY
-richiamo	jFBH;NG
-richiesta	[P9_*DH
-richten	^DVP;IB
-ricordiamo	D]HSLV9
-ricordiamo che	J[EDQX;
-ride	8XDU5XJ
-ridge	R:F7_BK
-rien	%a;VcGV
-rien .	;_EB[U7
-rien ne	QZ:AZY7
-rien à	#COTg9Z
-riepilogo	EBaLVNI
-riesgo	YE>GVVC
-right	ZTFRD(R
-right .	CAV3^?W
-right to	aZH8;CK
-rijbewij	OaFKFLB
-rijden	a^CD=I>
-rilasciata	;aED>LV
-rilasciato	@]@H@HT
-rilasciato il	@]@H@HT
-rimborso	>CMg:LG
-ring	J[:>@[R
-ring .	5MGaGHU
-ring before	Nc:8AU6
-ring us	aYJ@;7L
-ring you	aH9><aR
-rinnova	8O^BMAN
-rinnova .	;2_KaM;
-rinnova da	MQVIOJ<
-rinnova per	?<oLGM?
-rinnova tacitamente	NYRL?ME
-rinnovata	UQS60?S
-rinnovato	^E>ESGU
-rinnovato per	R;bKENC
-rinnovo	1VY<9OS
-rinnovo automatico	E7bMVMD
-riparte	C6eHUJB
-riscontro	aKHLINK
-rise	UVNMKV4
-rise to	cDVFCH>
-rise ⏎	7aPIYAE
-risico	>]VGBFC
-risposta	B6V8EAb
-risposta entro	K>L?LH_
-risulta	ML2Y_H8
-ritardo	YDL^3EB
-ritiro	IX7?UYR
-rive	FGOAaKB
-rive ⏎	GGLAaKD
-river	HFQ3>@g
-riverside	XVB;RCQ
-rivièr	XA@HSFX
-rm	5LH6eGO
-rm ⏎	5LH6eGO
-rn	B_?Y<DN
-rn ⏎	LcCIBII
-road	:W2)UNi
-road .	UY=HRDH
-roadside	;^JYGDA
-roam	>?QKiIF
-rocío	N?I[=LZ
-rogamo	aTUI3MC
-rogamo que	jMFM:OK
-roll	GBnFJJH
-roll on	B<dJNHN
-roll over	*KhWVN(
-roma	<QP@WJX
-ron	@?ZPXXG
-rond	ACScM@L
-roof	RGB;.^a
-roof .	aIU:P8H
-roof ¤	~LOK"ID
-roof ⏎	OVHT<[H
-room	QW<@HJV
-room ⏎	AKBHeGA
-rosa	OBU8JZN
-rosalind	1gXWR;=
-rosalinda	BcHI@?I
-rosario	VVLU<HD
-rosario ⏎	QWMV=JE
-rose	V>P9RUO
-rosenmontag	KUXJ?MH
-rota	2F99UJk
-round	W[QOKS2
-roussel	K9AL0_4
-route	K3RH8^a
-route .	J?WY>X>
-router	IRJ>a<K
-row	RSNF^<B
-row f	aYEBO?7
-row k	3a=Dc@J
-row ⏎	dCJT=KM
-rowan	Oc=:87Q
-roy	a@aJDY<
-royal	QQU;]@B
-rp	@]E?YFE
-rp ⏎	BUI?ZGK
-rr	A>S?A=d
-rs	~/6^>L"
-rs .	t>:XAF.
-rs ⏎	k:KXBG8
-rt	aH=XNE?
-rubén	Ja9DHF]
-rue	,NB@SSj
-rue des	6OGMFTf
-rufen	9]Oa3DH
-rufen sie	9]Oa3DH
-rugby	LL<GaSA
-ruiz	[WFB:ES
-rule	fWa0?1B
-rule .	[Qa@OE2
-run	L?La8@b
-run out	HLC_.B[
-runn	6[<aGJY
-runs	DdY2L=C
-runs for	LV^IIN<
-runs from	[O<=Y3U
-runs out	({C6DH/
-runs through	JZFG[L<
-runs to	@Ca7WUS
-runs until	K>gFQCK
-runs up	RZONFM@
-rupe	7OJQaHR
-rupe twenty	CVKL^N?
-rush	SRFAA<Z
-rut	]ERCQL<
-ruth	7LFTUUS
-räumen	bZK@AFA
-règlement	qJM1?@8
-réception	R5U?[HK
-réception de	H=HBfK=
-réception ⏎	aNEOKOM
-réclamation écrite	OAaONOL
-référence	ICOH>Kc
-régie	X>R9ZH<
-régie des	RFT=ZJ?
-régler	r6=.ON=
-régler avant	aDL?T=>
-régler par	gKD>CEL
-réglez	_>330a9
-réglé	[PBDMU2
-réglée	AMG>jI>
-régularisation	WC=TVKF
-répond	W@^JCKF
-réponse	T:<?LZa
-résident	Lb@JBJT
-résiliation	>'];N7_
-résiliation .	;EJKVMZ
-résilier	71YELHZ
-résiliez	::sG=<1
-résilié	k/+P_:-
-résilié .	o@5;C>=
-révision	B=R@5=d
-rückstand	r=4:7E>
-s	PQJIS=V
-s .	JVOIV;O
-s d	[7MC]I6
-s n	SWJIVK=
-s p	R5J=TVS
-s v	<VAIEK]
-s ¤	TPGVa)A
-s'achève	CY]FBJ?
-s'achève le	CY]FBJ?
-s'arrête	6gKC:D6
-s'élève	Z@GMYE:
-s'élève à	Z@GMYE:
-sa	VJbBWA1
-sa ⏎	SPYRSL7
-sabato	SK^7FP@
-sabato febbraio	DQY?RCP
-sabato gennaio	b==HMX;
-sacco	h8LR7=9
-sache	cBVEALC
-sachen	^@KM>FT
-sad	L5X<[CK
-safe	2LNVj:A
-safe .	C1JQhDC
-safety	6p=4+HD
-safety record	@sDCAF*
-sagen	TKU@>DR
-sagen sie	L@aDCEW
-sagt	I4]A_D9
-sahyadri	<UH[OAO
-sai	T:SA]H:
-said	xC,>P#2
-said .	X>FRZB3
-said no	dUJH?K?
-said you'd	Pc?BL=:
-sail	GTV5BaP
-saint	[?B@ILY
-saisie	R?EDYEH
-saisir	aHRLENJ
-saison	FYON/<V
-sala	?ZQD[FD
-salary	9>;m@8X
-salary on	P<H_LH4
-salary ⏎	?CKXAH^
-saldo	D-,GQ)o
-saldo a	MXPY9K?
-saldo ¤	PBKC]J>
-sale	<,JZ=|8
-sale .	SHQX>?@
-sale el	MA[a=G;
-sale of	N>Dd8CO
-sale tax	4DLRZBZ
-sale ⏎	M:D:CaN
-salina	GFME<Nc
-salle	CCSP=aU
-salt	3VQG3Pf
-salt road	BRL<@Va
-saludo ⏎	FX_ENJ5
-salut	_NR:R95
-saluto	7WX[9F:
-salvatore	LY@JYMH
-salvo	A"YE>Rb
-salvo aviso	=6RMGJa
-salvo disdetta	N8LLAI^
-salvo que	J9[JNJP
-salón	LCG[T;=
-same	LMaAH9V
-same .	C:EUMIb
-same account	V9Dc5JT
-same as	?]e=OB5
-same day	XcB>VB3
-same term	?DPKJMb
-samedi	HAN@aYJ
-samedi janvier	M<LGaY?
-samen	j=@DHGR
-samira	PRLO<HX
-sample	S;HD?^M
-samstag	SDPC[W6
-samt	S@aZCG@
-san	V7CT@9b
-sand	M?]DVOM
-sander	P8@S4>f
-sandra	a9c:L@:
-sankt	X_8V.<3
-sanne ⏎	MZQTBJ>
-sans	^OE6GSO
-sans autre	fCFKDMA
-sans engagement	<<LRLaW
-sans frai	;,T5HW^
-sans nouvell	>@jNFKB
-sans objet	7CJGjLD
-sanzione	aEGE?LV
-saoirse	YN?8UQB
-sapere	HX=HRLY
-saranno	JR7DMIa
-sarà	EM?bPBX
-sat feb	K<Q]>>P
-sat jan	N6AV-La
-sat th	CTcMDHA
-satisfi	QPLB^G;
-saturday	H'QMSaX
-saturday december	e6BK;8N
-saturday february	2;[>CW_
-saturday january	>BOOQO]
-saturday march	SLSBBa8
-satz	@h6BNCA
-satzung	TaFCOI@
-sauer	NAHa8>>
-sauer ⏎	NAHa8>>
-sauf	S"_M3KS
-sauf congé	E:iIJJ8
-sauf erreur	lC<I=ID
-sauf résiliation	7?FI@He
-sauf si	CAfYFK:
-save	9=C0By7
-save %	B;FFBh7
-save a	KAHCPd>
-save ¤	J?KCLa?
-saved	2RFXTUG
-saver	([RS4;_
-saving	ENAW;]U
-saving account	@ALWYLQ
-saving bank	N_<P>CO
-saving ⏎	4a;M<N]
-saw	=VWBaIF
-say	BXbRFGB
-say so	7[V[9>R
-say that	;IBTfBB
-says	_=FVE%]
-sc	LHPA5>d
-sc ⏎	PJSH9G^
-scade	_ON5IF%
-scade il	HXN;YO#
-scadenza	LaT?QE>
-scadenza .	@HeFWJ?
-scadenza :	ZUB5L<9
-scadenza del	??aJULG
-scadenza importo	[CDR6WF
-scadenza ⏎	BPX=]D?
-scaduta	[R:IXKG
-scaduta il	TF>K]MJ
-scaffold	/9K><Rn
-scala	>YEB:Hb
-scan	G@:T'Vh
-scan is	AINKAMa
-scelto il	V^GL=KK
-schade	-WMM_AK
-schade dass	:T9V^I9
-schaden	I<Jc4IR
-schaden nr	A=Ed9IS
-schedul	97FCo0V
-schedul for	F>HPX<a
-schedule	VcPU)0B
-schedule of	SQMWC@9
-schedule ⏎	XkJM)A:
-scheme	I>WTDVS
-scheme ⏎	K8UbM:K
-schicken	AJ_;EHa
-schicken wir	86dA?Jb
-schließt	EaBD?SF
-schlus	6iNF@E8
-schlüssel	8hUCAK2
-schon	N9aUJLG
-school	N)>>SHj
-school :	?CNLZM]
-school fees	bKL?SH9
-school office	a=J8Z@L
-school ⏎	X+R:[([
-schreiben	a>V>[C8
-schreiben vom	U=?HaNA
-schreiben wurde	P<VISLV
-schriftelijk	J:eUKK=
-schriftlich	I/cH1=U
-schrijven	9LPBp@@
-schule	T]9A?LU
-schuljahr	VSXAOF:
-schutz	I^NDTA6
-schuur	9YKIAIX
-schäden	T^DJ@JD
-schätzen	DDBLJLa
-schätzen wir	DDBLJLa
-schön	SU8SNFR
-science	YDE;8;a
-scolaire	bBHBRCK
-sconto	NG>=dNL
-scorso	JFbMANF
-scout	b7UAS>F
-scout ⏎	gDGHFCA
-scratch	]L7UX6-
-screen	GT7WTFO
-scritta	aTGM<NG
-scritto	W:JG]I@
-scrive	MOVGUI;
-scuola	UXLAR@3
-se	IPVOE@U
-se aprobó	YEAGYK<
-se cargará	ODW@UE8
-se entenderá	<JgIDNC
-se entiende	_;^J?I=
-se entrega	>SJ_IMC
-se extingue	Rg8L@L=
-se ha	d;1QRA]
-se il	YJTESJ?
-se invece	C8mMFMF
-se la	ZZ<a0?J
-se le	U9<=[E[
-se lo	=TIMFYX
-se no	^=aJ8J;
-se non	HS_G+R@
-se poursuit	Q?aNKNL
+prélevé	.AU4jEV
+prélevée	O9Z>[KC
+prélevée le	ADQBaLH
+prélèvement	Z%a6VLB
+prélèvement automatique	HGBGaMJ
+prélèvement le	P:fFMJB
+prénom	A^PIFR8
+prépare	IcENHLB
+présentation	>OD@>eK
+présentation de	CAGADf>
+présente	Y=CCSTN
+prévenez	BHLF=Ab
+prévenez nous	BHLF=Ab
+prévoyance	TWEW<XB
+prévu	G2Sh<AR
+prévu le	VEDc7FG
+prêt	R=?EC_T
+prórroga	I[UJMG7
+próxima	L[Z@PD=
+próxima anualidad	>VaOKOL
+próximo	_6a@<GO
+próximo de	bBaF:L=
+próximo recibo	@F^NWOM
+prüfen	@SODAE]
+prüfer	@f=>QHA
+ps	K>ZXPBN
+ps :	HHbFCLF
+pt	QAaQ=VK
+pta	/9?1:Yk
+pte	RUQXH=G
+pte ltd	LTQXL>J
+pty	<GQYIXM
+pty ltd	<GQYIXM
+pu	CZOSPW;
+public	Xa;HLN;
+public .	hSE>;A9
+public library	K>JUcC4
+puede	aR8IE>[
+pues	M@GGaLA
+puis	iJCW<I@
+pulizia	]@QGSI>
+pull	UT?ROC9
+pump	Y=T<=R[
+pump ⏎	B8AS>aR
+pune	JPQUS>M
+punti	SQ=ZUC:
+punto	aGLLHNG
+puoi	a3JVSE?
+pupil	P1N;5Yb
+purchas	Na@-T2Q
+purchas .	GTK;Q<Y
+purchase	>VAP5aa
+purchase of	a[K:CD9
+pure	HJY:OSN
+purpose	S[G:?CR
+purtroppo	PXID6KY
+put	STIS?IJ
+put it	TEFaQ5F
+put on	b8>Y/?W
+put right	IbHEF>J
+put the	*TbQ>YK
+put you	TCV;9;b
+put ¤	ZaE75<@
+può	RR?XNLR
+può essere	K?NC_Z7
+può recedere	DaQHJH3
+på	T_2Ea3,
+père	K>SDQ[=
+périod	K>dMCMI
+périod de	MAaNIOI
+période	J:jSLH5
+póliza	X_KCLI)
+póliza .	^NOD:F@
+póliza de	EaHAWC8
+póliza hogar	Y^>H>LD
+póliza se	P=THTLD
+público	:aNaBL:
+q	8Q8[S_K
+q ⏎	L=IM<ZW
+qf	JKRAV>W
+qr	l8@?JFM
+qr einzahlungsschein	bKCNJOM
+qt	J<JHCNb
+qty	H1>5,Mp
+qu'il	RTMA?GU
+qu'on	O:gHHFD
+quai	GEKFbR<
+quai des	EB@GdS>
+quale	OAUG=Ma
+qualify	8SBVTRN
+qualora	PXVIAM?
+quand	c0G5D=e
+quando	Q(CRF]]
+quando vuoi	R=6D6b_
+quanto	PJCG^X;
+quaranta	J]=@ZKG
+quartal	aM;B4EZ
+quarter	r"ZASG-
+quarter .	K;a]?=9
+quarter ⏎	W:Y4Y@R
+quarterly ⏎	CXZF;W6
+quatre	POaLAW4
+quattro	FaIG=GV
+quattro anni	>^JKGKF
+quattro mesi	GS@LGL^
+quay	A_NF]D@
+quayside	Z7JH5=c
+que	JVOXW?=
+que a	Z=FKNMT
+que abone	XKFM?NX
+que el	JLc;LFI
+que figura	^@EJ>O]
+que hacer	G+XgH=M
+que haya	]=RD=KS
+que je	a:QAMI@
+que la	EUZ?QEI
+que le	H5WVT[>
+que lo	W9]C4GS
+que no	UPJH]O3
+que nous	<ALXUMa
+que puede	;FYJ_MM
+que se	;_BT[AG
+que su	@X8TbGG
+que te	G[@L_C8
+que termina	9HSL]LC
+que usted	F<]ZAMT
+que viene	OBbJEME
+que vous	EaT=JNN
+que ya	O<NI^LA
+queda	DOW%m9>
+queda en	LST<9F[
+queda sin	QS3AgK?
+quedamo	O9TKTMV
+quedan	UNLFVJ;
+quedará	]]Y53C8
+quel	Aj9R>F9
+quella	__@I8I>
+quello	J]NT?DF
+queremo	7KUGAIb
+queri	[7OG]G4
+querido	8OGFDKd
+quest'anno	MK_H<L>
+questa	MMNVUD<
+questa lettera	JT>XYLK
+question ?	BU;UaHF
+questionnaire	<9JDIGl
+queue	ZS?G?VR
+qui	:M[WXFJ
+qui se	HGeNIM?
+qui vous	BZ?YXLE
+quick	BhM:DEG
+quien	]+S@RFP
+quien no	dDSG;K?
+quiere	NcD=;DO
+quiet	JND=UYN
+quill	VP<@aAK
+quillfeather	OZTVIJ=
+quince	N/S>YFZ
+quince días	W2SG[HH
+quindi	KUF9_@J
+quinto	J:MLbL@
+quinze	Q:SSYH<
+quinze jour	Q:QSYH<
+quiroga	@ZPISLO
+quispe	Z?Ra2DG
+quit	SJ;AYCO
+quittance	K>H>bKA
+quitter	M@]KAIP
+quittung	6>G:rC9
+quoi	YQV90;U
+quot	]@ET=XC
+quota	_5@OW=J
+quota di	QG=Y[KE
+quotation	"3B40x]
+quote	D:4N6s@
+quote for	@BJ:;h;
+qx	S=GQ.<h
+r	i7?]WK,
+r .	M^AO>0Q
+r a	V:JGDRT
+r for	k4ASJ=4
+r in	YMIJXT0
+r l	4G][QBS
+r on	b@HFSF7
+r r	YBAYA<I
+r to	^@aA>II
+r ¤	d@I9;BY
+r ⏎	l.A>bR"
+ra	EHAHbZ@
+ra ⏎	RPFK_M=
+rabi	<bBAAAP
+raccolta	ASMZSG:
+raccomandata	Q-qI9J?
+raccomandata o	IAdLEMJ
+rad	FR<UUEW
+radio	SCZ[EC>
+radiology	R;LS9L_
+raffle	C7YQ66d
+rag	YJI<WDO
+rag .	YJI<WDO
+rail	;QONJWZ
+railcard	9mB?88T
+rain	==_U;RV
+rais	P9XEL:]
+rappel	mHCLA@H
+rappel ⏎	hCOL8MJ
+rata	d+,PTLJ
+rata entro	dDDE<F=
+rata scadenza	ZIJ>=YM
+rate	X]O_(F>
+rate %	RBY2-:c
+rate .	aKQB;CQ
+rate :	UZJJLH?
+rate amount	K<IN1[Y
+rate bond	=^RPJK?
+rate for	^?ZRCL<
+rate goes	JPXWKM@
+rate has	PaP?TM9
+rate notice	aAJXBH8
+rate of	He>=;KI
+rate on	FbOGGDB
+rate p	:cRY;C;
+rate ¤	Y?O_4>1
+rate ⏎	cNAI9DR
+raten	mA@9;T@
+raten zu	]GI?GVG
+rather	X9dZ"EO
+rather not	TUNY<ID
+rather than	]PGR9;J
+rating	a>SLGGZ
+raus	RJLa7F;
+ravalement	aMJIFMH
+ravi	ZG@FKA[
+rawcliffe	hZO?"JJ
+rawcliffe ⏎	SaR8"QS
+ray	cU>X;48
+raymond	;_RB:;V
+rc	LLBFgI;
+rd	[;:-DXc
+rd ⏎	E?G>9Ql
+re	@G^SfE=
+re :	;IaTk78
+reach its	?a:F?KW
+reach the	;H^2S5c
+reach us	u.Q)H7H
+reach you	)H=q@Z>
+reach your	:>HaaW/
+read	RO8AFFa
+read by	[8?A<Ig
+read on	W;FTSCR
+read the	<:VC?X_
+read ⏎	QUB@7Fa
+reader	(;OOk_6
+reader ⏎	2JR=cJH
+ready	S7J3ZCa
+ready .	RGM1C1h
+ready for	KL^[6CJ
+ready to	REE8CZX
+real	@T<8S=b
+real estate	KaLEYM9
+really	WKVL?^4
+rear	FE@7_ZC
+reason	NI8J@T_
+reason :	@ZCUOHP
+rebate	41<sUD"
+rec'd	FPA;h:0
+recall	f-IL*:Z
+recargo	cRD>JD9
+recedere	B[VGGH2
+receipt	""6B~@R
+receipt .	9N>9Z>Z
+receipt for	56DFg<T
+receipt no	.<LVvC)
+receipt of	Z4EDQFX
+receipt ⏎	"+B"~7S
+receiv	W"HGu4=
+receiv .	S:F_3YW
+receiv :	I@JDeGC
+receiv after	nAKD;LC
+receiv by	Q2W0a6J
+receiv dec	YKM8X<A
+receiv from	'7I3i?Z
+receiv in	O@JU_B;
+receiv jan	?BJ>hHJ
+receiv january	7CEUY=_
+receiv on	5>VOhD:
+receiv thank	jIN@=N?
+receiv the	bFMCUIB
+receiv with	j?F3M<4
+receiv your	a8CDKAY
+receiv ⏎	Q4BYVBH
+receive	=ERbBZM
+receive it	A:]W?FZ
+receive the	GU?XBIY
+receive your	BL_<LVX
+receive ¤	M<:i5KA
+reception	[Ga3<CS
+reception .	U?OEMSR
+recevez	ANYS=U?
+recevoir	9X99=fX
+recevrez	>>Bh9>U
+recharge	Bh=:9VN
+rechnung	R7Q?n=(
+rechnung nr	bB@AQKA
+rechnung vom	C9MWcE9
+rechnung ⏎	A>B;m=A
+rechnungsbetrag	bII?M?E
+rechnungsbetrag ¤	nKND7@M
+rechnungsdatum	QD8GaLD
+rechnungsdatum :	YG?JWNJ
+recht	UM9a:FV
+recht op	SXKQ>KD
+rechtsanwältin	^DBOCF@
+rechtsschutz	9JfFOM:
+rechtzeitig	]f98O?<
+reciba	CKPWaK?
+reciba un	CKPWaK?
+recibida	]H=CYME
+recibido	JULH^@4
+recibimo	GMF;SE]
+recibimo su	:SR@aJ;
+recibir	H@SJ>aI
+recibirá	8SLY6F_
+recibo	KBFBm=F
+recibo .	DZII]K?
+recibo domiciliado	@WMB^LE
+recibo se	N?NK^MD
+recibo ⏎	<A>?lI<
+recipient	7aGP==M
+reckon	d9G7RV7
+reclamar	aLHIJNH
+reclami	T@TJUKG
+reclamo	WOQV=LA
+recommandé	O:VH[IB
+recommandée	M:iIOL9
+recommend	0p@?W?2
+reconduction	9<gHYE0
+reconduction .	?QFL^I?
+reconduction de	R=cMEK?
+reconduction pour	@IVMZNJ
+reconduire	L=fOMOH
+reconduit	P9f=6@S
+reconduit .	X>aD9CQ
+reconduit pour	C3pLIL?
+reconduit sauf	?9TIHJZ
+reconduit tacitement	GG_MVN@
+reconduite	DNbMGK?
+reconexión	cJLJ@KE
+record	0i>MHOT
+record .	2LM[_AM
+record date	@JNd@LC
+record for	BZIS[M?
+record of	@HJYHJ_
+record show	FTL6/Z^
+record ⏎	Gr;:E@:
+recordamo	OZP<RKG
+recour	ZICY@LF
+recouvrement	WDDUXH9
+recouvrement ⏎	PJ>N^OK
+recover	>:EaeC6
+recovery	bNG[5C7
+recuerde	L?VGaJ@
+recuerdo	SQLIXM;
+recupero	aHKJENJ
+recurso	aV<MJNC
+recycl	@9bI?[T
+red	GX98^IP
+redeem	/b>.Qh2
+redevance	^URF<KB
+reduc	a8THA[C
+reducción	hHJEEKB
+reed	5HZLiOK
+ref	I?G>WAd
+ref .	YTMN=II
+ref ⏎	X2HQICZ
+refer	_BK>YF:
+reference	@C:GKLn
+reference .	XVB;bA-
+reference :	64C<1ao
+reference to	aQFC>HQ
+referencia	KX<V;KZ
+referr to	MaHMJM?
+refill	9W@9a9W
+reflect	R>F]SF6
+refresher	VaAIC?L
+refund	'8B~?BM
+refund .	=a85a<O
+refund for	AIUbEEE
+refund is	B@[MGN]
+refund of	43ECabK
+refund to	=ELi:E?
+refund ¤	?;BjKB@
+refund ⏎	<DMcNFA
+refundable	QCMKbR:
+refundable .	F=L?gCB
+refundable deposit	aXJBLF@
+refuse	RYa;W@*
+refuse r	SLNDXL<
+reg	VR@RRL>
+reg .	NQH=FTV
+regalo	<m79:M5
+regard	OPFN_>?
+regard ⏎	:TIC^NP
+regd	Q^NMLL>
+regd .	Q^NMLL>
+regel	XQUL=LF
+regional medical	aHLUFN:
+register	9d3?K5e
+register for	aaIEEA@
+register in	<IMGMLf
+register to	CfCL=W@
+register ⏎	ATFQS?X
+registrar	CLODOEa
+registration	Vh04LL=
+registration :	S;MMGLY
+registration renewal	aI>EXD9
+registration ⏎	?ZKHRGT
+registrato	?_BFWL<
+registry	V-B?_8a
+registry ⏎	WMM;ZCF
+reglamento	cHMMAOH
+rego	_R=@V;6
+regola	Lc;AMH>
+regolamento	I[HJ?MU
+regolarmente	GIKKaNK
+regret	YF:ZQFF
+regular	9WK[^I?
+rehearsal	H0=35_g
+reicht	@I]FDXN
+reihe	2QX>TGL
+reihe nr	:QOBYLQ
+reisverzeker	RQZ?KA;
+reken	K1Bja56
+reken .	66>iVBQ
+reken van	K@eIDJF
+rekenen	T=MCLJZ
+rekenen we	T@SFRJQ
+relation	Q;UOPTJ
+releas	583an57
+releas .	?@AZeJ4
+releas on	E;JYWFN
+releas to	LNI^?HA
+release	P2GYC^F
+relevé	?2CVP9c
+relevé de	F:;N0>j
+relief	.VJeIUA
+remain	daE%MA?
+remain balance	eEMBDF?
+remain in	MbEI;HL
+remain unpaid	d@KI>LB
+remain ¤	]Y@2@:8
+remainder	gSLDAJ:
+remark	FcJKJEE
+remboursement	MR8e-W1
+remboursé	/PGfGY8
+remedio	<OXGWKT
+remember	aWR<25F
+remember the	_aAD?>8
+remercion	?^MHSLB
+remettre	h=BC8GU
+remi en	A>ZHW]I
+remind	aQV;<AA
+remind you	YYZ?@H8
+reminder	a]D;T8D
+reminder .	ScSF2DO
+reminder :	Z@J@@Ka
+reminder dated	:MOCgLG
+reminder notice	eMON?OJ
+reminder that	@YGCdE6
+reminder ⏎	db>>6C>
+remise	KIKBGFa
+remit	r?K8GFA
+remit by	gLO>@MH
+remitt	B=H[a>9
+remittance	9<Jm4VH
+remittance advice	/JNo7IC
+remov	UNJ>bE.
+removal	R<H==_=
+remove	?iFIDE8
+remplacement	RAYI9?a
+rendez	PWJA8?Z
+rendez vous	PWJA8?Z
+rendre	E@<QC2e
+rendre le	QF@;<:a
+rendu	XNM]8B>
+renew	=Jf3P2a
+renew .	DBR>bBP
+renew :	JHYO7IV
+renew and	[T?KWG/
+renew at	<hULC?5
+renew automatically	4@jCOBN
+renew before	>_ANCZ<
+renew by	eQ:@C:J
+renew every	VC;DBHf
+renew for	+1rGN;K
+renew in	MGSA5C[
+renew is	Eo<L<D5
+renew it	FNe<NCG
+renew on	O0a25O^
+renew online	7_CDAKW
+renew please	^6]MHGA
+renew the	<WaK@JG
+renew unles	?BcL@JI
+renew your	1[<DWBU
+renew ⏎	EX<L^E5
+renewal	OSj6Q34
+renewal .	KBlH:F0
+renewal :	KjR=CD(
+renewal date	3aIDOIU
+renewal for	JJ:HaD;
+renewal is	[Z:L4HV
+renewal notice	Vd>EMH+
+renewal of	S>eG7BO
+renewal on	Sa>>[H;
+renewal premium	TV=CXH:
+renewal ⏎	iEZ@7>3
+renouveler	KRaJ@E3
+renouvelle	DCWQ<GV
+renouvelle le	JIfNNO?
+renouvellement	2X[?1;M
+renouvelé	UKUZ6>3
+renovación	&aaC5>>
+renovación :	:UaJ>HD
+renovación automática	8S_KEGA
+renovado	b:C77@_
+renovado por	;>iGELE
+renovar	QY<DNCZ
+renovarlo	JWVD:IO
+rent	p:@GG2Q
+rent .	PSUA8IS
+rent :	8]BGWLR
+rent account	X7@QEHU
+rent for	b3B5V@H
+rent is	xJG4(CG
+rent of	QO@8f>+
+rent receipt	?HMCZLS
+rent stay	94ODBIm
+rent ¤	cT64O=C
+rent ⏎	INO?>G^
+renta	6MX@XIX
+rental	QLLOX7;
+rental agreement	@GA;ZK_
+rental of	M_PGGJ?
+rental ⏎	h;VC8I=
+rente	N5?g;Q0
+renter	8eD@<XG
+renueva	6BdALAN
+renueva por	<ClKML:
+renueva solo	9YcI7I8
+renvoyez	GbFI=V?
+renvoyez nous	>aIL?WE
+reopen	1Oa=NZ_
+reopen on	6T]CSUO
+rep	bDKQ7BN
+repa	aLQBJT>
+repaid	N9FGYFX
+repair	<WBM/Me
+repair .	;PPEDaP
+repart	6<sGMH3
+repart pour	=)uIRI7
+repay	[2DIa;C
+repayment	oE72DFB
+repayment of	pAE<4C8
+repeat	ATDD7Q^
+replac	fIM0=1Y
+replac .	NRSD@?V
+replac the	T4FFSDa
+replace	LS[7/WW
+replacement	bPKM@-M
+reply	<9VIDhY
+reply .	TW:R0TZ
+reply by	4/aDAX^
+reply to	RG@C]?U
+report	>S36@%t
+report to	?JK=FJd
+report ⏎	70GC7Gs
+reporte	W@NHWLD
+reprend	FQBW=HY
+reprendre	a]@B>L;
+representative	=UPLJ]E
+reprise	U@UJWF@
+republic	DWFH3QW
+republic of	HWIGD@W
+requerimiento	aKKMHOF
+request	;&QGu6W
+request .	:CCQYBW
+request for	8BZMQ>c
+request to	[;X4e<=
+request ⏎	RPNQXN=
+requir	ATU[^P1
+requir .	0F>YZ^F
+requir to	SNL>]EJ
+require	RKcFGK9
+rescue	XQP9Y=@
+rescue ⏎	UUW@XB2
+reserv	_.C<5S]
+reserva	Z<??TGU
+reservation	^6?X49Y
+reserve	>7C8Cf]
+residence	>SHD<D]
+resident	AOCH:<k
+resident :	IQaE[H9
+resident of	?5I@@Eo
+resident permit	DbJXBH9
+resident ⏎	>;DS;Ah
+residential	>a?KJ=^
+resolución	LSJaBM?
+resourc	@]AJ;GX
+respect	SRBYUD7
+responda	8QZZDF@
+respondent	G:J]=;^
+responsibility	a@L;7Ga
+responsibility .	U9QF@M]
+responsible	[9YUCJO
+respuesta	W@BADD]
+rest	t5G:@<M
+rest by	kFIP3H;
+resta	D0oMEWL
+restano	a3^F:GB
+restbetrag	^D?1^7D
+reste	T_<8X1?
+reste dû	FAL;cJD
+reste impayée	^KPL@LL
+reste ¤	mV<29E>
+reste à	a6M;VG>
+restent	aWPH;C@
+rester	Ma[D;C8
+restera	VZ?HUJA
+resterà	BJ:IZL_
+restez	DgBG;FO
+resti	Pa@LJLI
+restituito	UO>HHLY
+resto	qZ61589
+restrict	jFHFBK>
+restrict street	aKKLJMD
+result	A<8I4Bt
+resumen	J^HJ:KV
+resumen de	MXMJ;LW
+retail	aS>T7DI
+retail park	e<CFIM@
+retailer	;4ED>_c
+retain	K?DIcKM
+retainer	]>^;QF7
+retard	bH<SJHD
+retest	RJMFG?Y
+retirement	+JAE0>t
+reto	M@^FUK@
+retour	ERIC@MZ
+retrait	D8[DWEY
+return	IF;OU:a
+return .	IPAKF1a
+return by	WP9MQ>M
+return for	<BCK^BX
+return it	G9?]RGT
+return of	7QNYCIa
+return this	T1V5?QY
+return to	9XAVV]A
+return ⏎	DaEL?;J
+revenu	4AQaABe
+revenue	Q8BTPXP
+revenue custom	PMMB4Kc
+revenue service	YBKR=MQ
+revenue ⏎	EaKU[F=
+review	FLKQA4d
+review .	WYIU=II
+review your	GJNXWL=
+revoke	C;CFCHg
+reward expir	XEN=U@K
+reye	gQU@>A=
+rezept	8Q9<:>e
+reçu	;1EJl9U
+reçu le	ERQRXI@
+reçu votre	MA?V]K;
+reçue	<8T?gF;
+rhône	G6QQ"eT
+rhône énergie	L:IK&f@
+rice	>EWMCB]
+riceve	TOaBKK<
+riceverà	=SRZ:EX
+ricevimento	]H@JQLI
+ricevimento della	gI@J?MK
+ricevuta	B5E?iGT
+ricevuto	AP7SXHY
+richiamo	jGAH=NF
+richiesta	YODa*EC
+richten	^CUP>HC
+ricordiamo	CaGSNW;
+ricordiamo che	J[DERX<
+ricorso	bVEFAJB
+ride	8[AV4YK
+ridge	R8E8aBI
+rien	"[BUbFR
+rien .	<_DCaU8
+rien ne	PZ9B[Y8
+rien à	"DRRg9[
+riesgo	VD?GWVD
+right	aQISE(N
+right .	CET3a?S
+right to	^ZD:;CK
+rijbewij	OaDLGLB
+rijden	c]CC;I<
+rilasciata	=bDD>KU
+rilasciato	9YNF;FY
+rilasciato il	9YNF;FY
+rimborso	=COg;LG
+ring	K^;?:[R
+ring .	4MGaHHS
+ring before	Pc;:CU6
+ring to	<D@CXDb
+ring us	]YI?;5O
+ring you	[G9?=aS
+rinnova	6O]BOAN
+rinnova .	<0^KaM;
+rinnova da	HN^IMH6
+rinnova per	@=pMGMA
+rinnova tacitamente	NZOM@MF
+rinnovata	UTR70?R
+rinnovato	aDAFSHU
+rinnovato per	S:cJEMD
+rinnovo	0WY=8QV
+rinnovo automatico	F7dMVNE
+riparte	E6bHVJC
+riscaldamento	cEHLENG
+riscontro	aKGLINK
+rise	UTMOJV5
+rise to	aDVFDH?
+rise ⏎	9aPKYAE
+risolto	_J@JPNL
+risposta	@6U8DAd
+risposta entro	J?L>KH_
+risulta	QI2XbG6
+ritardo	[DK_3EB
+ritiro	GUC?VZM
+rive	GDMBaLA
+rive ⏎	GEIBaLC
+river	CES3?@i
+riverside	WWA:RCQ
+rivista	@MWKVL=
+rivièr	U?LHSEW
+rm	3MH7gGL
+rm ⏎	3MH7gGL
+rn	B_?Y<BJ
+rn ⏎	MbBIBHC
+road	@W1(TKg
+road .	UY=ITDG
+road ⏎	GQB@KSY
+roadside	;aFZHDB
+roam	=9[HhHD
+rocío	LBKZ>LY
+rogamo	cSSI3MA
+rogamo que	kIFL9NI
+roll	E@nIGLF
+roll on	CBcJLIL
+roll over	/IgUVO'
+roma	;TPAWKY
+ron	?@YOYWJ
+rond	@COdO@J
+roof	QG>C.^_
+roof .	bGU;O8J
+roof ¤	~KOJ%IE
+roof ⏎	OVFT7ZI
+room	PX:@IJU
+room ⏎	DKAJbF?
+rosa	WAV:GZI
+rosalind	1hYWR;;
+rosalinda	DbHI?@I
+rosario	VUKV<HC
+rosario ⏎	QWMV>KD
+rose	W?R8SUO
+rosenmontag	JWWJ?NG
+rota	3B9:ULj
+round	XaNPJU/
+roussel	J<BM2a6
+route	J2SH7^a
+route .	J@WY>W>
+router	FPI?a<L
+row	STLD_<A
+row f	aXDCM@7
+row k	2[;Dc@K
+row ⏎	eCJU;LL
+rowan	Ob=:86R
+roy	aA[JCY;
+royal	LVU<^@@
+rp	?^D@YFD
+rp ⏎	AVH@YGK
+rr	B@R@@>c
+rs	~05^?M"
+rs .	t@8SCG2
+rs ⏎	h;LYCF7
+rt	bG:YOE>
+rubén	Fg5AGEa
+rue	.L?AQTp
+rue des	7JFNCSj
+rue du	NOE@WQR
+rufen	5_R[5CG
+rufen sie	5_R[5CG
+rugby	JL<HcS=
+ruiz	YZEC;ER
+rule	dVb.91<
+rule .	ZSa?ME1
+run	M>L]:>c
+run out	EMCa-BZ
+runn	6];]FHY
+runs	FfY3K<B
+runs for	NW_IJN:
+runs from	ZO;<[3T
+runs out	(}A7CJ1
+runs through	IZDG[L>
+runs to	B>_8WUT
+runs until	N>fENCM
+runs up	Q]POEM>
+rupe	9QJQ^IR
+rupe twenty	FWKM^N@
+rush	UQF@@<X
+rut	]EREPL?
+ruth	8LFSXWR
+räumen	cYJABFB
+règlement	sHM1?A5
+réception	OKX>WGF
+réception de	DTJ@cI:
+réclamation écrite	O@bONOL
+référence	JCOG=Kc
+régie	X8Q9XHM
+régie des	PFT>ZK>
+régler	q3</OM=
+régler avant	a?J>R<:
+régler par	hJD?BFL
+réglez	^>340a:
+réglé	ZP?FNR1
+réglée	BLE@hI>
+régularisation	UC?SXJF
+répond	X@_JCKE
+répondre	PPK?[K@
+réponse	V7<?L[b
+réservée	PJKJDaE
+résident	Lb@KCJT
+résiliation	;&[;R7a
+résiliation .	>FKKULX
+résilier	93XEMH]
+résiliez	;<nH=<1
+résilié	l,)Qa:-
+résilié .	n?7;F>=
+révision	A;TA5=e
+rückstand	r>4:8F>
+s	MRIJR<Y
+s .	HQPJW:N
+s d	Z7NC_I7
+s n	SVKIVK=
+s p	P6J>TVS
+s r	@RVQKGU
+s v	;WBJFKZ
+s ¤	ZLGVY*>
+s'achève	BaXE?J:
+s'achève le	BaXE?J:
+s'arrête	5kJ@6C3
+s'arrête le	>[UF>E:
+s'élève	W>GNYG;
+s'élève à	W>GNYG;
+sa	UG^CWB8
+sa ⏎	ZPTQOL6
+sabato	ON_9HP@
+sabato febbraio	ERW@SDP
+sabato gennaio	b=@INX=
+sacco	g:LR8>;
+sache	bCUECMC
+sachen	a@JN?GU
+sad	O4Z<ZCM
+safe	3PKWj:>
+safe .	A1KRhEB
+safety	5r=5-HG
+safety record	=uDDAG*
+sagen	RJX@>DQ
+sagt	G4cA^D6
+sahyadri	<UI[NAM
+sai	R;PC_H;
+said	wE-?R#-
+said .	X=GRYA4
+said no	bTJG>LB
+said you'd	Qd@BJ>;
+sail	GUV5?ZO
+saint	Z@@AILY
+saisie	S>DEYFG
+saison	GYOO0<T
+sala	@YOE[GD
+salary	:<<l:8Y
+salary on	P;HbLH5
+salary ⏎	>AKYCHY
+saldo	E-*GQ)j
+saldo a	KWPX:K@
+saldo ¤	QBJD]J?
+sale	:/Ha=y:
+sale .	TIQY?@@
+sale el	K@Za?G=
+sale of	O>Cd7CO
+sale tax	4BLRa@X
+sale ⏎	L:E;EaN
+salina	FFLD;Nd
+salle	?>[OGaQ
+salle de	AOYLFZ>
+salle des	G@aHDIP
+salt	9WQG3Pf
+salt road	ERK<@Va
+saludo	IQRXUC?
+saludo .	ANC]aI?
+saludo cordial	@DYMPNU
+saludo ⏎	WT^AGI.
+salut	[OR:Y71
+salutation	MJT@VHS
+saluto	5TTZ7EP
+salvo	E"VE=Ra
+salvo aviso	>7RMHK[
+salvo disdetta	N5KK@I_
+salvo que	M8[HMIP
+salón	NBGZT;>
+same	KK]CH8Y
+same .	>MDTKI_
+same account	X8Cb3IS
+same as	Aae=OB3
+same day	XcA?UC1
+same term	ADPLJNb
+samedi	E@RAaZJ
+samedi janvier	K=IG^Y@
+samen	k<ACHGP
+samira	SRKM=HX
+sample	Q<ID?^N
+samstag	SCPDaW5
+samuel	@IYZEKQ
+san	X:=U?:a
+sander	P9AS5?d
+sandra	^7a9L>7
+sankt	Y^:V.<3
+sanne ⏎	SYNTBJ<
+sans	[PE8JTP
+sans autre	gCEKDMA
+sans engagement	9;MSMaV
+sans frai	;/V4FWa
+sans nouvell	=?lMFJ?
+sans objet	8BJIiME
+santo	OVKO@NR
+santé	GV@QKWO
+sanzione	^FGF?LW
+saoirse	WL>9WUD
+saranno	JP9EMJa
+sarà	JJ<fHAV
+sat feb	U:Q]:;N
+sat jan	P4AU.Ka
+sat th	BUbLDGA
+satisfi	OQLA_G=
+saturday	E%TQN[X
+saturday december	e7BJ<7O
+saturday february	5<Z>CX_
+saturday march	NK^A@a8
+satz	?g7AMCB
+satzung	U[BCNH?
+sauer	PBG[9>?
+sauer ⏎	PBG[9>?
+sauf	Q#aM3LV
+sauf congé	D:kJJK8
+sauf erreur	lC<J=ID
+sauf résiliation	:?FI@He
+sauf si	BBaXFK:
+save	5?D.C{6
+save %	A<GE@j7
+save a	JAHCOd>
+save ¤	I@KBKaA
+saved	/TEZSUG
+saver	)[QR4;_
+saving	ALAS;]U
+saving account	?@LWYLP
+saving bank	Q_<Q=AN
+saving ⏎	4]9M<K[
+saw	>VVC[JE
+say	@UeSGEC
+say so	7ZU[9>Q
+say that	<GBTfBF
+says	a;DVD%X
+sc	MIOA4>e
+sc ⏎	PJRH9G^
+scade	bNK8KH&
+scade il	LVL:ZP"
+scadenza	KZV@TF@
+scadenza .	>JfFXK@
+scadenza :	]T@7K<9
+scadenza del	?>bKVMG
+scadenza importo	[CEQ5WF
+scadenza ⏎	BPX=_D@
+scaduta	WR8G[KE
+scaduta il	QC>HaLI
+scaduto	cDFLCMI
+scaffold	-9I=<Tn
+scala	CXAD;Ib
+scala b	T>CLFL^
+scan	FC9R*Wd
+scan is	@HNJAMc
+scelto il	U^GL=KK
+schade	+UJMaAM
+schade dass	9R8U_G9
+schaden	G:Ib6IS
+schaden nr	B<Fb;IS
+schedul	;5GEm1U
+schedul for	J=HPT<[
+schedule	RcMU&/A
+schedule of	RSMXB@8
+schedule ⏎	TjIK&A?
+scheme	K=YVCUS
+scheme ⏎	H>UaL:J
+schicken	AK]:CHa
+schicken wir	;4bB?Ja
+schließt	DaAF@TH
+schlus	6iLG@F9
+schlüssel	:gVDBK4
+school	N(E<RJh
+school :	?@]JVJO
+school fees	^JK@SH<
+school office	a=J7[@I
+school ⏎	Z*R;Z([
+schreiben	[@W>ZB7
+schreiben vom	T>?HaN?
+schreiben wurde	R<TJTLT
+schreibt	YUUF@KA
+schriftelijk	I6hTIJ<
+schriftlich	H.cF2<X
+schrijven	9KNBn@C
+schule	Va9A?LS
+schuljahr	WUUAOE9
+schutz	K]MCUA7
+schuur	9YKJAIX
+schätzen	DDDLJLa
+schätzen wir	DDDLJLa
+science	ZBF=8<^
+scolaire	aAGCRDK
+sconto	MI>=dOM
+scorso	LHaNCNE
+scout	b8T@T=E
+scout ⏎	fDHGGBA
+scratch	_G6VW7,
+screen	ES7WUGP
+scritta	^UFM<NG
+scritto	R5IEcG<
+scrive	LPVFWI9
+scrivo	R[@KRKQ
+scuola	[UI@NA3
+se acaba	QZOGEF>
+se aprobó	WE@GZL;
+se carga	=BaJ[LA
+se cargará	NDXAXF:
+se entenderá	?JgJDNC
+se entiende	^<aK@J>
+se entrega	=SJaILB
+se extingue	Uh6L?M=
+se ha	a<3PSB^
+se il	aFMSKG8
+se invece	?4oICKC
+se la	X]9[0?M
+se le	X9<:aEW
+se lo	:YGMGYX
+se no	];aJ9J;
+se non	CNbG(TE
+se poursuit	M?ZJUMJ
 se prorroga	KNeHGJ>
-se puede	SaDDBJ;
-se queda	Ba[:OHD
-se renouvelle	GLQR<HW
-se renueva	8Ea@K@O
-se te	Z^B==B=
-se terminant	=BC;iHA
-se termine	;Wd>SD,
-sea	>?Q8Z[P
-sea view	<AECTOX
-seal	;5MHc=d
-search	B2B;4_h
-season	6Wh(XW<
-season .	^CX:[K0
-season on	<QNEaDN
-season park	=NaFYD<
-season ticket	;bZB]4-
-season ⏎	JSHCH9_
-seat	W=X7PVJ
-seat and	XRXDN@?
-seat for	[8Y<I?Z
-seat ⏎	3PSCEV[
-sech	TMd:@D@
-sech wochen	EJfCJGE
-second	u%JU/MC
-second half	l;ARM:(
-second payment	pKM9?L;
-second year	=L]VFFK
-seconda	Y17=ZWU
-seconda rata	U<8AXIZ
-secondary	V6F>K9Y
-secondo	SOaK@K9
-secret	?VA<AaL
-secretaria	JEIBbNB
-secretary	URN0@<Z
-section	]AE?X1O
-section ⏎	d7?>R2S
-security	/_LUNSF
-security deposit	;ZFSd@/
-sede	O6QQSIV
-see	JY9I_P?
-see it	PAEm@9?
-see the	OF9ORZJ
-see us	JVN@W@P
-see you	AXG<jJ7
-see your	UbH;LEC
-seed	0OXXOWQ
-seen	<F?MBWe
-segreteria	^CYFFE9
-seguimo	;RaJELI
-seguir	F]H<_<)
-seguito	CG[V=LW
-segunda	LaS=EN<
-segundo	jB9G=SQ
-seguridad	79BcNY;
-seguro	MIV.Q[A
-seguro de	PVXH<G<
-seguro del	bSLL9NF
-seguro la	XU9CYH9
-seguro se	a=IEZG:
-según	M8XWVH9
-sehr	Ha=WTBG
-sehr geehrte	<IKZYMM
-sehr geehrter	[a;LO:G
-sei	]@VXG<A
-sei denn	XIZLHL>
-sei mesi	d3JYEH>
-sein	s1V8H78
-sein .	h8bA%:A
-seine	CeNJBM;
-seis	?M^CMSG
-seis mese	?FaEPUE
-seit .	TaKV>B4
-seit dem	7FGZUWT
-seit ⏎	MVH@BGZ
-sekretariat	O@W[DNE
-selbst	PX?6ASY
-selbst .	?WH;:XU
-selbstbeteiligung	KATa<LA
-selbstverständlich	<X]FWJ9
-select	D:A;9q2
-select for	?DJ@@g=
-self	P<AAOJa
-self assessment	SLML>JZ
-self storage	^;D?aBH
-sell	4VEC9^W
-sell the	>bG>QHR
-sell you	:UEZ?@U
-seller	.VCdJ3^
-selon	@HP[PLH
-semain	LSVKOO?
-semana	E^ZGE?G
-semana .	PU?CQIY
-semester	[E;I7@[
-semestre	a.f>MD.
-sempre	NMXORD6
-send	RF>XH[E
-send a	>aBOPRJ
-send an	D>SJaLR
-send back	J@>_XHS
-send by	LHTR9YL
-send the	DUJMFaB
-send this	UFLM9La
-send us	]*RBD>e
-send you	;@Rc3XX
-sender	LKJ37_S
-sender .	a?L8AXN
-senior	Ca8BBSR
-sensi dell'art	ZN@JBNY
-sent	Z4TJW:U
-sent :	HHaICIO
-sent back	cNPCCG<
-sent by	BDLiEJ?
-sent to	B5QPV<^
-senza	OW@CMMV
-sep	QgA9@7F
-sepa	JDH>fH=
-sepa mandat	OFA?bI=
-separate	QG_[@HB
-sept	<P?JZ=b
-september	QITO.1a
-september .	<WZa@3O
-september and	V<b@@KX
-september to	P:GEXTW
-september ¤	a4EZ%<E
-september ⏎	>[I%N>]
-septembre	Z:F=XCS
-septiembre	S8_E@JV
-ser	:ULRS@Z
-sera	L7NYDTV
-sera coupée	=HAGCEd
-sera pas	:O.FY<a
-sera prélevé	=RQ7eKA
-sera reconduit	?&oF<JZ
-sera renouvelé	:7mGBJ?
-sera résilié	r?6:K@:
-serai	TN?DTDT
-serait	^@FH>FZ
-serena	R?SAYHC
-serial	LhJA58F
-seront	RHO[6TO
-seront plus	Hd?LQJ>
-serrure	KWIGXJ<
-serv	FA]A6I]
-serv .	I<HCECf
-serve	KaH><TP
-serve più	DaVE8I;
-servic	4gMHB@[
-servic on	>hEP8K@
-servic ⏎	>_<W:LU
-service	Li@C=A[
-service .	P3V9B]a
-service :	ASS8PTa
-service charg	bLOJDOD
-service charge	k6>0FCT
-service client	AIWG<Ib
-service des	H_EZIE2
-service description	]JMVHO?
-service due	3rB?5EA
-service is	CT[MVL9
-service on	V?FT7=a
-service will	HEHGhK7
-service ¤	RWNKRM@
-service ⏎	IX;PBFU
-servicio	9cNSGES
-servicio de	7bSU?L=
-servizi	NaKERK<
-servizio	OEKJfB0
-servono	LPOIWJ>
-será el	@VCWKIZ
-serán	hHDF>MG
-ses	U3VBKXR
-session	mPHC8-L
-set	M3I3NVd
-set for	[7aCEPG
-set up	^A-,YQQ
-sets	S9G^=MQ
-settembre .	EK_C8J[
-settembre e	RBPV7L[
-settimana	P2e>QB7
-settimane	DNY[F?P
-settimane .	6XLa:HW
-setting	Z5]LMF:
-settl	M8:MvF&
-settl .	GDO@fK:
-settl by	k:?5OD6
-settl the	<GGVbIA
-settle	~/7>7E?
-settle by	a@GEYH=
-settle it	p;BK9K;
-settle up	p7F?;<;
-settlement	[;Ba=N7
-settlement administrator	ULMY?G@
-settlement ⏎	AUL_;JN
-setzen	pAA;9JB
-setzen ihnen	eD?LCNI
-seul	X^A<CUL
-seul .	Vf:JEKB
-seven	NLCO@YU
-seven year	K]T?=Y6
-severn	J:F>]F]
-sevilla	[=PFPLD
-sewer	hLLE@GA
-sewerage	aDMFTJ<
-sex :	FIMLHLa
-sex m	L_NNMM?
-sex sexe	LaONMN<
-sexe	LaONMN<
-sezione	X?UX?MD
-señor	OUaCKJ7
-señor nuestro	SRXL>NH
-señora	GM]^GA<
-señora ⏎	=BZW?LX
-sg	=GO@WAa
-sgd	Z7DNZ8>
-shall	VdVY52+
-shall be	FKTi==A
-shall not	Oa;LDJT
-shall pay	]SP<EGF
-shanti	[:BCQJY
-shar	>D8t"OD
-share	[*Nm70"
-share .	VDJSSI?
-share is	SBFUTD?
-share of	XCI[CE/
-share ¤	oDH=9F8
-sharp	U>FGFE[
-shaw	HWJZ7AY
-shaz	XGUY<;?
-she	@URNOEX
-she is	=fC@;DR
-she'll	IKA2e:K
-she's	[SZ7P?:
-shed	2gONXAB
-shed ⏎	H]U>;EK
-sheet	G8><?+x
-sheet ⏎	<AGC9Im
-sheila	PPHJ:J[
-sheriff	MIM_FJ@
-shift	OY=B8VO
-shipp	DWHd4V>
-shire	^BDZGU+
-shire of	k:FV;B9
-shirt	]>G7]@2
-shoe	J1V[CNT
-shop	JkFG:S:
-shop .	MhA85[/
-shop ⏎	5TEQ[@S
-shopp	?TAPbI0
-shopper	MSGY9QN
-short	L@KW@9b
-short .	aKU=?CN
-short sleev	;9KID@l
-shortfall	b=G9?FQ
-shorthold	@^GHHML
-shorthold tenancy	@^GHHML
-shot	>bK>J>M
-should	AB;nC>W
-should a	MYI>_CD
-should be	96GhM/]
-should have	cIAE09U
-should reach	O?ESYGR
-should the	?RYaGJ=
-should we	8ZANC<a
-should you	XRSP>Y2
-shout	?RS?J;a
-shout if	:[VKNIS
-show	=O;MDZY
-show a	GXKCH]?
-show it	:cYDWH4
-show on	T0Fr-9.
-show that	QKNFa=N
-show the	B:NHWMg
-show this	<?R@Ef;
-show up	6GWdQ?7
-show you	I4C3UaU
-show your	?UH:RRV
-shown	W<F7ZMT
-showroom	?^IFKYA
-shut	[FYNM)O
-shut for	^LOWCH@
-si	PPdICBE
-si chiude	EFaOLNL
-si comunica	GSTI@KV
-si el	YQNV?I>
-si intende	GLaLDMD
-si la	STUJ;MM
-si no	a?e;%HE
-si paga	_8G8JEZ
-si prega	O?VZHMF
-si quiere	QaFEEI;
-si rinnova	:DbCNDP
-si se	Y]CD@L?
-si su	H=AD^Ka
-si te	>UEBYZ;
-si votre	@^RWEL>
-si vous	G>k;MMG
-si ya	dKTF6I>
-si è	V=6URH^
-siamo	HLUQ1^E
-sich	PBV:DBa
-sich der	H6tGAE/
-sich die	Y@VFAMS
-sich ihre	SGfK?N<
-sich jeweil	]FNLPN?
-sich nicht	6i8A3D]
-sich um	E.fI?KM
-sich verlängert	WD:IFK_
-sich wenn	@<JNKK^
-side	CG?J5Mn
-sido	RW1TOa:
-sie	OKXL>LP
-sie am	aR<IQ=F
-sie an	Xd6Q<H>
-sie bei	TW9MHJV
-sie bis	3;eY"UO
-sie bitte	A_MP2@V
-sie brauchen	5P[L[J>
-sie das	;V[JYL<
-sie den	nKD<%;Y
-sie die	TAb9E]0
-sie erhalten	38Ao0Y6
-sie es	Z]]I;K7
-sie für	RSQ>:FY
-sie haben	PDUWHZ2
-sie ihre	=IG;A]Z
-sie im	=_?ZDY?
-sie in	_HDP@IB
-sie ist	OS=PRIW
-sie können	H5NQYUM
-sie mir	cLH3CHM
-sie mit	HNTB?]9
-sie müssen	50M[_HV
-sie nicht	21gRc@Q
-sie noch	?OBZ6VX
-sie rechtzeitig	Wf;J<I:
-sie sich	I[G0J@Y
-sie sind	E8L8UEb
-sie so	;B[cDGE
-sie spätesten	fa?6DLF
-sie uns	HORF@OX
-sie ¤	n<DF:;?
-siete	5>eL[KF
-siete días	>IbOMOM
-siew	BT]U=DL
-sig	PEFLUY@
-sig .	[HIPPP1
-sign	1SR=IRg
-sign .	EaY;R@N
-sign :	NZEG>HO
-sign and	MNADD@c
-sign by	'Q=U7Ya
-sign for	S;Cb::U
-sign on	Z2WPTQC
-sign the	Db>J6A[
-sign up	AGSAJo+
-signature	WGI0OQW
-signature .	[4H>MEd
-signature :	65RMHXh
-signor ⏎	<a=WWNA
-signora	e4UMSC(
-signora ⏎	T7dGLLE
-signore	=O<GfMD
-signore ⏎	=O<GfMD
-signé	[:T>I;Y
-signé le	a9=FOCU
-sigu	7Y^<<?1
-sigue	5HSN_OS
-siguient	^PJHSK;
-siguiente	L4fNPB@
-siguiente .	LCfGDG8
-silver	;P<U@QZ
-silver ⏎	@TH>AaK
-sim	7dO6T["
-simon	Li7196]
-simon rawcliffe	A^K;9Ga
-simple	D7^@9[_
-simply	5J[=QC[
-simply carri	D7iNBNU
-sin	Y^98GWQ
-sin costo	8H[GRKV
-since	R[K;5@^
-since .	XOVG;LN
-since january	?9FASFi
-since march	?[ULKJM
-since november	QY@>;@V
-since september	G<GIJMe
-since the	YaPK?FC
-since you	O[PGYO&
-since ⏎	G<PD>Aj
-sincerely	TCaFIBU
-sincerely ⏎	:EbMSFX
-sind .	e2A<8B_
-sind bis	_AE9BB]
-sind noch	^W9A7HY
-sind wir	^8V@9FZ
-sind ¤	WH>[CEF
-sing	LJWD9TX
-singapore	6AEMCRj
-singapore ⏎	9;GSGCg
-singer	dABD?:W
-single	K]21a<G
-single person	IDMJaID
-siniestro	<aKXALS
-sinistre	?F[NVNJ
-sink	bJM;KID
-sink fund	fFK?DK>
-sinon	^QN/0]-
-sinon on	N<cKGJH
-siobhan	R<V^4DZ
-sir	Se@ED^'
-sister	DG9[a@Q
-sit	XVO@TH.
-site	@UUA+YT
-sitt	dSS2AX/
-situation	^Z7KRI8
-six	LMeX)UI
-six .	]8L[<R;
-six mois	H0sICG=
-six month	1[Va:MM
-sixty	J.aAaHS
-sixty days	X2bGGKO
-size	GWND?RQ
-ski	WUN86VK
-skiing	LQHHD?[
-skip	a-_/LR6
-skip the	HE^?aC;
-skonto	pDE><4E
-skylark	V]GE9GU
-sleep	H@S1JbQ
-sleev	;9KID@l
-sleutel	FbUF?G2
-sligo	UUI?QX@
-slip below	H[WH=GL
-slip by	/;Y>D=o
-slip ⏎	?KKaAWQ
-slipp	gTC94:I
-slot	E=a5:Nb
-slot .	J@GCCU^
-sluiten	HKS<L<a
-slx	JgBHCF<
-slx b	JgBHCF<
-small	QHCdERA
-smart	Y6O=QFZ
-smile	a9G=.>c
-sms	<5KJ^V^
-sms .	J2L<TW]
-smt	?6BNPCh
-smt .	I9BPRDb
-sn	NDLK@La
-snap	bKK@RO3
-so	bT@YS5=
-so .	aWFW6?.
-so by	9NUcD?P
-so can	n>F=>@<
-so do	QVH?aS?
-so don't	e=TA;FP
-so far	k=F@=FI
-so i	ZQB[4Q4
-so if	TaUCXB4
-so in	I=aKZL=
-so it	U[=WH@?
-so it's	WM=VVD6
-so jan	[?E=VDA
-so no	3,ZZG=h
-so please	^VB3Z<1
-so that	aHZI"7W
-so that's	pR@38A9
-so the	=T<WZ=R
-so there	5PTYBAa
-so there's	5,X4a7h
-so this	XTFNY;4
-so we	KK5V/Qc
-so we're	CPAKcC:
-so we've	SILO<_8
-so you	FW]+[1J
-so you'll	XaDI;H=
-so you're	4<TaPIM
-so your	IU?JD7a
-so ¤	^@JP5AW
-so ⏎	eGHR8BC
-sobre	i>K::FV
-soci	S=^MGMF
-socia	?UGDSK]
-social	>?>p-CT
-social security	@>HV==c
-social ⏎	4Q?m9A:
-sociale	a;MWMJC
-society	?eEGX;H
-society ⏎	;XOPV?P
-socio	<BhYP@B
-société	^BU>CTH
-sock	;1V<Q?j
-sofa	R1=EDUa
-sofern	L2rA<IH
-sofern er	OEjNKM4
-sofort	OORY?LH
-soft	OTO@ZI?
-software	F=cNNLS
-sohn	L?]VRE=
-sohn ⏎	MDVVRF@
-soin	B<Hc5RU
-soir .	HaILGNE
-soit	k/OH=:T
-soit ¤	aGMW@FA
-sol	YTHE@UE
-sola	XFX3C@W
-solange	TMGDP_;
-solar	2J=PZe3
-solar ⏎	5VAKdP:
-sold	&5ErQRX
-sold .	+VDg=GS
-sold the	5PT]VO;
-sold to	Y<VFWBQ
-solde	aC7J@5_
-solde de	VVFW9DA
-solicite	CYaF?JA
-solicitor	jKBHF<B
-solicitor ⏎	Y=GMQDT
-solicitud	:aHZ7JN
-solidarity	76FVa<_
-solito	D8_Y>ET
-soll	ESRH>IW
-sollecito	j?P=H@C
-sollte	a>SO7E;
-solo	1]S7[FN
-solo .	YXYF,H5
-solène	6LI;U>b
-somebody	?PZJQAU
-somebody else	VRL>:?X
-someone	EXI4C7^
-someone else	=h<>WB?
-someth	(bUT?GS
-somit	Bg<XBB7
-somm	U2[SV=?
-somma	XB?a:J<
-somme	[6E?_==
-somme de	OF?=aHA
-somme sous	fMIF@KM
-sommer	JaGC?FV
-son	cJCO8;A
-son terme	>aZHCH:
-son ¤	kSA89B?
-sonntag	;4XBAaQ
-sonntag .	@>ICG]W
-sono	lZE,EP#
-sons	iX@6JJ4
-sons ⏎	mOLC8DE
-sonst	DQbF&YD
-sont	JJ_>YW+
-sont pas	XXLKLH>
-soon	DO[8_N;
-soon .	EWYC]>-
-soon as	QGWE<YO
-soon ⏎	;CVFaJ;
-sooner	VQP2>YE
-sooner .	S@FLHaE
-sorgen	V9F>XDX
-sorgen sie	YB@@HH[
-sorry	7HBmY5N
-sorry !	1RRWaV2
-sorry .	OXKUP<H
-sorry for	38BPVBd
-sorry to	=YD]S<G
-sorry we	i;L;9BW
-sort	q=KLF@4
-sort code	kDG>=DI
-sort it	o6KCEC6
-sortie	QT=RO=R
-sospendere	VXPL?NH
-sospesa	PH@HNMa
-sostituito	?HdLHNI
-sostituzione	a?L>>QS
-sotto	V<?EZIS
-souhaitez	ALaKFV5
-souhaitez pas	D8qMHA9
-soup	<=G>TAb
-sous	^VHOGQ.
-sous jour	T?XNPIH
-souscrit	DcED:FQ
-souscrit le	CaBE>FS
-southern	EH>[FZK
-soy	bS@QK70
-spa	7e[34QA
-spa ⏎	:aP@DTM
-space	J]RAYH*
-sparbank	KP=516g
-spare	2:U?aLa
-speak	Wa@C=[4
-speak to	]VDE?X6
-special	O-5ILfL
-special assessment	hBK3>CT
-special levy	YEI?^E7
-specialist	@?IQAHc
-spend	%Z5R"nT
-spend it	1[Ea<:U
-spend ¤	02B47x<
-spent	Et>M57)
-sperren	mJAF;FI
-sperren wir	gLDGAHL
-spese	n9@7@TL
-spese di	f8?7LV7
-spett	RLM@7VZ
-spett le	RLM@7VZ
-splatnosti	_7;3X<1
-splatnosti :	H?C@bD;
-split	a4Na5C0
-split it	f?SGFMD
-sponsor	cKI>]?-
-sport	H[7>Qa?
-sporten	KV>I_J:
-sportliche	=bEKVMC
-spot	W]I<FEL
-spread	k.>0T[(
-spread it	l>D=CH<
-spread the	GFKD_a8
-spring	TAL@MaK
-spring .	D]]E6V4
-spring number	@XOHAYA
-spring term	Y0DNR5N
-spring ⏎	T@@N:SX
-später	;ZdC:D3
-spätesten	RFa^2F9
-spätesten .	NQS[BE8
-spätesten am	UOa['D.
-sq	WV>G@AW
-sq ft	[d@KBB5
-squar	P?J:eH8
-square	LEL1nF,
-sr	TK7g@;E
-sr .	SI9h>;J
-sri	RID>TNS
-ssn	=JIc=GI
-st	X9D>Q?a
-st .	XON=VAJ
-st february	;HUV[:V
-st half	aHJFSG>
-st march	=TYJ>ZE
-st of	]TAA@EI
-st part	aEKJHDK
-st ⏎	NCT:OVW
-sta	ZTRB4D:
-staan	[7_9P;M
-staan .	Z;XCLHT
-staat	a;P^><C
-staat .	cE@?LLR
-staat klaar	F;VDAHa
-staat nog	hVK?7>/
-staat op	98PaTXM
-stadt	KOL2[8Q
-stadtbücherei	<?6;=?j
-stadtwerke	_.M:Y?Q
-staff	1^E_A-X
-staff ⏎	:XGb8AF
-stage	eIB2OFF
-stair	.F?K*?t
-stall	D8M-P]]
-stamp duty	R>U<3X_
-stand	FaN?b6E
-stand .	;<TKEFh
-stand :	aRHWAN?
-stand charge	VZUD9JQ
-stand order	V9I?XCW
-stand ⏎	K[JKYN?
-standard	3oOLO:B
-standard rate	?hIKA?;
-standard time	@aKJULD
-star	UDW?Y[5
-start	;?BAT]d
-start .	VIcA4BR
-start :	,LCPH:h
-start again	K=K;JBd
-start date	BKGCaJJ
-start jan	8dDCQJ=
-start january	[KMN=<U
-start march	E^@9g<3
-start of	b_OD:><
-start on	X-GFF)p
-stat	=NSNB^M
-stat of	McNNMM=
-stata	ZF:YS@N
-state	FXJMB<a
-state of	@NDLaDY
-state pension	9>E[BI^
-statement	C,GRA1{
-statement .	cCUFGMA
-statement as	9EMLSL_
-statement date	e4EQ2GX
-statement for	HSFN7B_
-statement is	MJOe:NC
-statement no	?HXQQKZ
-statement of	RPID7>b
-statement period	P?J86Jd
-statement will	;:NGTAe
-statement ⏎	J-;T"9|
-station	7b1/XLZ
-stationnement	CXD:M/a
-stationnement ⏎	<aD@<7Z
-stato	LWA@TDY
-statt	E/QLObK
-statt .	A7FUMYU
-statu	4A<M]_V
-statu :	/N=WW]B
-statu ⏎	LHM:aHA
-stay	A]M>O9W
-stay .	9lJK>G1
-stay as	32OXBCj
-stay at	72OT9Kj
-stay in	8WaKIXK
-stay on	9^B7hH<
-stay open	KF_L<IQ
-stay the	=5YHSFd
-stay where	J3<CVCb
-stay with	GdPA.?R
-std	F<?E_EW
-steady	MZGP>DT
-steel	I>LaWB;
-steht	SA_^0D/
-steigt	4Cf8P<Z
-stellen	PXC?QAU
-stellen sie	FiBIEJ9
-stellplatz	FSlDCH*
-step	Z/DFBSa
-stern	mJM5>CD
-stesse	D@iOKN?
-stesse condizioni	ECfOLO@
-steuer	B:@:X@a
-steueramt	Y;<R[=3
-steueramt ⏎	_CE7WE:
-stick	V<C87YX
-sticker	RmH8G>#
-stijgt	?FgNKNK
-still	]ZD-FJP
-still be	FB?EaBO
-still got	LaBG=<Q
-still have	[VS?VD3
-still in	[[R@8=B
-still need	;SX@8C^
-still open	nT@B:C4
-still owe	OXEZEI>
-still owing	hTMA:IA
-still to	WEG<Q[9
-still unpaid	m@HH:D?
-still want	6]6LCF_
-stillschweigend	XHYLKO@
-stilzwijgend	SCdJ=J<
-stitch	[;F;PCT
-stone	T^I?SC4
-stop	K]R"]X-
-stop .	3OV@U^F
-stop at	bU?BN<3
-stop it	Y8eI>IB
-stop on	JoB*=O<
-stop the	J6eLZEJ
-stop to	PMOI<_>
-stop work	[b2D@@C
-stop your	M6]Eb;5
-stopp	PX;:Z9K
-stopp the	W9CFPDa
-stopt	DhB9TP;
-stopzetten	Y9aKGK@
-storage	hUI)SI6
-storage unit	VVS>UI<
-storage ⏎	WHA@a?G
-store	E;D/a_V
-storm	S:W]:OM
-storniert	4FFGjMA
-storten	cD>DRI?
-straat	RS=C>^L
-straight	?L6XdP;
-strait	H_F>7GY
-strak	M=ZH;XR
-strand	=FWQ3Ra
-strata	W?W8ZB4
-strata plan	SEE=^D9
-straße	F?MU@Ka
-street	5C:*Ggr
-street .	B2@?USi
-street ⏎	@V=FaIG
-strictly	JDK>RVZ
-strike	DHG^Q>W
-string	VTUR7<K
-strip	75G><jR
-strom	]V49?>Y
-stroom	?;D[6Bc
-struck	a<GD>FU
-struggl	b?HDES>
-stub	FFKU9E]
-student	ET=ZFSO
-student award	U@LQ[JE
-studi	aPLF>BR
-studio	YYD>LLC
-study	8aF@;DY
-stuff	AKXY>HW
-stunden	W>:FRKa
-sturen	Y_@JFNB
-stuurden	HKGJbNI
-stuurt	<PZMZJC
-su abono	OdN<@E,
-su contrato	UAS:D<W
-su cuenta	8@;_kF3
-su cuota	E<Z@XCT
-su disposición	?[EMPNT
-su pago	R>;B_KR
-su plan	>CNKZLS
-su póliza	IF[CXI?
-su seguro	g/[;7?1
-su servicio	<]BRQLU
-su tarjeta	Ga7<R?S
-su vencimiento	@TENVOY
-su voluntad	F>ZOZOI
-sua	2DAaa6Z
-sua richiesta	SKDb3F9
-sub	BaMW7DS
-subaru	Q[DH@MZ
-sube	I>eMJMF
-subito	[?JHVIE
-subject	B?_MaP>
-subject :	ECaMdK1
-subject to	S9LT:[X
-submitt	RH@H.@a
-subs	p7?1S,F
-subscriber	XZV;R;:
-subscription	Y8h#Y6E
-subscription .	<KD<gAD
-subscription will	a?JHXH>
-subscription ⏎	TOYH8FO
-subsidy	8DJEkE7
-succeed	8aK>dH?
-succeed .	A]L@ZHB
-successful	@=ITh9F
-successive	D:jNINA
-successive period	HBaOKOG
-successive term	IBbOLOG
-successivo	a;VEQLA
-such	PKHA>Ja
-sue	W?JRTR:
-sufficient	V>N;aE>
-sufficient balance	T?I<^E@
-suffit	2R_ZTE6
-suit	U5L:K-h
-suite	OMaJYA1
-suite .	D@cLFSG
-suite à	X5BYRE9
-suivant	aTR99X;
-suivante	>=fJXH@
-sul	B=ZaT9E
-sul conto	@ARdP>@
-sul suo	<EEZ]FC
-sulla	@"jQaSJ
-sulla carta	;.oX?H>
-sum	[JGYQK0
-sum assur	8VGURHS
-sum insur	AeBITK=
-sum of	W3I9[[E
-sum ¤	UEJNXB>
-suministro	WD<LTMW
-summary	,?T*:@|
-summary ⏎	;OC96Gk
-summe	a>>Y8<:
-summe ⏎	WBDZ5A@
-summer	OPQ>LSJ
-summer .	MUD<ZNC
-summer term	L+cVL>H
-summit	8JI;cVV
-summon	O4C7MSb
-summon to	U@HD;XU
-summon ⏎	;=JELDl
-sums	J?EVXDR
-sun	.&ESJ[g
-sun jan	H>EZ4La
-sunday	a+Q,ZbB
-sunday february	N@WDAYR
-sunday january	P0TQ5X[
-sunita	LWC@JEY
-sunny	eBJI=U>
-sunny tour	eMO;?L8
-sunrise	IAQ@FGe
-suo	GLQZZJ/
-suo abbonamento	6UTHWI?
-suo carico	aEGFKKE
-suo conto	09MVeCQ
-superior	;HICTaX
-superior court	?DMHYJY
-supper	J<?L5Ua
-supplement	WPLFRX?
-suppli	D^FC;[K
-supplier	H8YY^>;
-supply	_>K?QIN
-supply ⏎	c?C?9RC
-support	*T[lDR#
-support ⏎	U@VU@EP
-sur	DEGVQf>
-sur la	<^_;ET7
-sur le	X0?XILO
-sur les	RCKH3aO
-sur présentation	>OH@Bd<
-sur votre	6YKX[9G
-sur ⏎	];_?IA9
-suraksha	SQMKYO@
-surcharge	aDK7a<0
-surcharge ¤	MPLF^H=
-sure	aNQ9O@:
-surgeon	aEM;QHD
-surgery	:P=J(.s
-surgery :	>RHIE?a
-surgery ⏎	Y:E@>Ec
-surname	@TIEFUV
-surrender	8WNDcI:
-survey	?%>/9]n
-sus	IPLO^I;
-suscripción	]VM?:D/
-suscripción se	Y8XECJ6
-suspend	Z5O9Ga=
-suspend .	]<UCA]8
-suspendu	M;8FOaY
-suspensión	dLIEGLG
-suya	H;LLYN^
-svp	ZRRIBI@
-swap	:La3[DS
-swap it	7^TEFER
-sweep	Af<6RZ9
-sweet	KXHcCD8
-sweet marisol's	O[J[H9@
-swept	SdO5S<4
-swim	:bD=_9D
-swimm	i==B68a
-swimmer	_XAF@AN
-switch	"Ta9IbJ
-switch off	;bQ;BR?
-switch to	5.S2PjM
-sycamore	Q;aE@KV
-sydney	]E>;ATT
-syndic	QJ@WCK[
-syndicat	NDFB?I^
-system	Z@M0]=H
-szymanski	VRQ[@F>
-sábado	9,fQJBa
-sábado de	=8fS<EW
-sé	YLb=4H3
-séjour	HbDRN@G
-séjour ⏎	JYHYPG>
-sì	QaDCMW8
-sí	D5bDZV;
-t	9SDLVOR
-t .	7Y2PbIO
-t a	6SaJOIL
-t m	=SV7EYH
-t ⏎	76G_=?i
-ta	NL7*s(%
-ta carte	VRMHY>;
-tab	a7K9RDX
-tabl	P@AEUWU
-table	h0G;,aQ
-table ⏎	?MPGGUW
-tablet	:[QAJCU
-tacitamente	GP^K;K@
-tacitement	LLaLRL?
-tacitement pour	N7fNJOF
-tacito	=iCK>L?
-taco	@B[CA]F
-tag herr	OMBa2EW
-tag ⏎	LUHG[B?
-tage	W-]LATT
-tage netto	fKGLAMJ
-tage vorher	9=aHGYT
-tagen	bGCTCIH
-tagen .	<aZLHLC
-tagen ab	hHACDJA
-tagen mit	aJPLDMG
-tags	A[GD_C:
-take it	VBQ*NL]
-take notice	cQH@>EK
-take off	XERJ=XN
-take place	J1MOBX]
-take this	IKHDaY5
-take up	VS[Y@D/
-take us	cOKDGC@
-take you	_GVM2>W
-take your	HQPPF8W
-take ¤	CPY2X4S
-taken	3DC1r>d
-taken .	6UVEaHN
-taken by	3a;:e?P
-taken from	B,LVC@j
-taken off	M9FRdCC
-taken on	OZK2O2W
-taken out	>aH9gK7
-taking	LbG2J8Q
-tale	[a@LGNA
-talk	ElD/.DP
-talk to	NhJ@DD2
-taller	]aI=7BL
-tamarack	QLIL]B9
-también	QKA_QU>
-tan	OKI<@U^
-tandartspraktijk	MDP@aD>
-tank	S=>/TZV
-tanneur	BRO@SXL
-tanneur ⏎	J?HCXK]
-tanto	EUWEVL<
-tanvi	VU/_Q6<
-tap	NR78PTU
-taquilla	=ZJI:J^
-tard	SOWV4I>
-tard .	cBP?KF;
-tard le	KYST1HH
-tardar	Y4aT@@P
-tardar el	a<aUBB6
-tarde	RXWL,DN
-tarde el	6SbF:JJ
-tardi	98_UWJ=
-targa	Ra8=MEP
-tarief	DWLZRG;
-tarief .	?YNIXIF
-tarif	BXD6QG[
-tarif de	>FOC@Ab
-tarifa	PSSI<KT
-tariff	MeS>?5E
-tariff ⏎	GaWK;A7
-tarjeta	:aQ9a8H
-tarjeta .	O@HEUEY
-tarjeta :	;XWMHLF
-tarjeta de	IcCGNH5
-tarjeta el	H?X>^E@
-tarn	RP@V@TG
-tarrant	BENU<_L
-tasa	Z9_G<IA
-tauschen	<EVXDNY
-taux	CXR<:A_
-tax	V<9RH@c
-tax .	XTT[+>C
-tax and	C=KQAJd
-tax bill	RIL8LJa
-tax code	E>GZ<I_
-tax collector	fMMDDJ@
-tax deduct	<;HI6Gk
-tax for	Ka?CVH=
-tax invoice	T=F2[?P
-tax office	2e<[7CT
-tax on	UcMA->?
-tax payable	HKM@]NI
-tax return	Q=I?OEb
-tax to	SCMP@MT
-tax withheld	;IK@>Ii
-tax year	U4MD<@g
-tax ¤	OCHJ05c
-tax ⏎	q0A@H<J
-taxable	IFLQ8J^
-taxe	h)T?VL6
-taxpayer	gKFHVA2
-taxpayer :	nBJN3LC
-tb	XLd;R8)
-tds	:XJb<II
-te	SESF_G>
-te betalen	p4A%X;H
-te doen	-1IThAY
-te geven	K@fLBNF
-te la	N>OUc>0
-te laat	aGSFALF
-te lo	S^@]0?I
-te maken	cFG?EGV
-te vas	@YKFXHF
-te voldoen	ND@9ZX=
-te weten	UPIHZK@
-te zeggen	?K_?SG7
-te zijn	8D_MGN]
-tea	eNL1#DV
-tea .	fRK<@=?
-tea and	9>HFEYb
-teacher	=/Tg=YR
-team	8QaSQNL
-team vom	D]QMFO?
-team von	T?]ERJE
-team ⏎	I=aXFOP
-tear	+CC=q[A
-tear up	08MArE<
-teatro	=aRKJOC
-technician	V7aAVHH
-tecnico	=4]D<Oa
-tegen het	=WbNDOI
-teilbetrag	T?AZ7BP
-teilen	D?K_/:]
-teilen sie	7E?W@De
-tejado	_:<=@?^
-tel	=KWFUKa
-telecom	EFH>fL@
-telefonata	7^[C>H9
-telefonisch	WV>@9JZ
-telefoon	R?THG[F
-telephone	<CM_:aL
-television	X>DRLa8
-telken	b/DSZJ8
-telken met	a=aMFND
-tell	0ChOL0_
-tell me	Z0_N6;T
-tell the	2N^Y_</
-tell us	0OaNQ9Q
-telt	J<eI;LO
-teléfono	KWVPLI6
-temp	DW5RcCM
-tempo	N.4Y_@^
-tempo fino	W;7DZEY
-tempo indeterminato	PG;IXKY
-temporada	4ZbD=K6
-temporary	TZ<=BBN
-ten	OWKJ^?>
-ten instalment	T5EDeD9
-ten minut	LPO=GUV
-ten work	H>@bBFQ
-ten year	7g5=c6C
-tenancy	#]KIk;C
-tenancy agreement	;TEABJ_
-tenancy ends	AU:FaHQ
-tenancy is	5fGK[K0
-tenant	OYKJE8R
-tenant .	@Q@CDJa
-tenant :	=_=>PFU
-tenant ⏎	{ZD6):?
-tenant's	MQJ@YMM
-tendrá	MhBF:J9
-tendría	eGGJ=JI
-tendría que	cHIK?IJ
-tenemo	AgDD=GG
-tenga	ZQENSJ4
-tengo	d^3;;H8
-tenir	?GRJZHV
-tenni	a>G=L[1
-tenni club	Y5@>Ma4
-tenth	b<O<?YE
-tenzij	N<KALDa
-tenzij u	GFJB:E_
-ter	m:BJALO
-tercero	UMJKYN>
-teresa	VK0gGA/
-term	]d[<D7=
-term .	9TaS9=U
-term :	N[M,_6>
-term are	lFK@>A@
-term date	H>QARI^
-term due	d=?0MD3
-term iii	ZCJKSI?
-term is	LnHFEC3
-term month	K]Y@MF3
-term of	OMZF@IN
-term on	5Wd<<@K
-term term	eONFBME
-term that	NZQLJM@
-term to	=VWDEJM
-term ⏎	?[N5a;N
-terme	*e_A=E3
-terme de	>VVNMNL
+se puede	TaCE@J;
+se queda	P]U9KF?
+se renouvelle	FISQ=HW
+se renueva	7DbALAO
+se te	[^B?>C>
+se terminant	>@H;fI?
+se termine	;Xb>SD,
+sea	ADO9XZO
+sea view	<AFCSM[
+seal	86MGd>h
+search	D1A;6^i
+season	7Wn'XV7
+season .	^BX:XN1
+season on	=QME[DN
+season park	=NaHXD<
+season ticket	8]c?]1)
+season ⏎	ISGCK9]
+seat	Z?U7QUF
+seat and	ZQWEMA>
+seat for	[8Y<G@Z
+seat ⏎	2OTCDVZ
+sech	RRa;9EB
+sech monate	MeGIAM>
+sech wochen	CGfBGGD
+second	t'OV0GF
+second half	m9@RM>(
+second payment	qKM9>K<
+second year	<KaVFEL
+seconda	X0;>ZWU
+seconda rata	W;:AYIY
+secondary	X5F?K9W
+secondo	SP]KBK:
+secret	@VA=AaM
+secretaria	JDGCaMB
+secretary	USN15<]
+section	_EC<X1K
+section ⏎	e7?=S2R
+security	1^JTQVF
+security deposit	<ZETc@.
+sede	P6ORRIU
+see	NX7H]MB
+see it	RADmB9=
+see the	RG8NRZH
+see us	LUMAV?R
+see you	@WFAlL;
+see your	TcH;LEC
+seed	-L^VNWR
+seen	@E;K@Ve
+segreteria	YE]FGE5
+seguimo	;QaJDLI
+seguir	K^D;_:)
+seguito	BG[U>LV
+segunda	M[S=DO:
+segundo	j?6J>TQ
+seguridad	78BdNY;
+seguro	VMX-IZ?
+seguro de	MU[I9H;
+seguro del	aSKL9NF
+seguro la	TT9D[H:
+seguro se	Z?KE[G<
+según	K7UXYI9
+sehr	FZ@VTBH
+sehr geehrte	=IKYVLP
+sehr geehrter	YZAKN9F
+sei	Z;YYF=A
+sei denn	[JXLIM?
+sei mesi	c3IYFH>
+seid	U@WBTEC
+sein	s0Q=H87
+sein .	h8aE(;A
+seine	DcNJCM;
+seiner	@SYUFMI
+seis	=S]COQG
+seis mese	=MaENSB
+seis semana	QU@KQKR
+seit .	T^LU@B4
+seit dem	7CKXWWT
+sekretariat	J9aZBL=
+selbst	NVA8ARZ
+selbst .	AXF<<VT
+selbstbeteiligung	KAT_=L@
+selbstverständlich	>ZaFUH:
+select	D9@;9p4
+select for	@DK@?h=
+self	N;?BRHb
+self assessment	RLML=J[
+self storage	^;A?aCH
+sell	6WBC<aY
+sell the	>bF>RHQ
+sell you	9SE[>?U
+seller	-UBdJ3_
+selon	@HP[QLH
+semain .	TB?CQVW
+semana	CaWCC>G
+semana .	OU>DPJY
+semester	[E:I6?V
+semestre	a0aAOE1
+sempre	KKVNYB2
+send a	AaBMOTH
+send an	C=TJ[LQ
+send back	J?<^WHS
+send by	KIQS9ZL
+send in	:6Z=e>Q
+send the	DRGPHaB
+send this	RGKM:La
+send us	_(Q?B?e
+send you	9@Ud2WW
+sender	LMI38aT
+sender .	Z?L8CXN
+senior	Da5B@PT
+sensi dell'art	ZM@KDNY
+sent	Y:SLQ<R
+sent :	JGaJDIQ
+sent back	aZNA@F:
+sent by	CBKkEJ>
+sent to	A7ROW;_
+sep	ShA9<5H
+sepa	ICH=gH<
+sepa mandat	PEA>bI<
+separate	OI_[@IC
+sept	>O>JZ=^
+september	QIVT,2a
+september .	>XW_=4R
+september and	U<a@@KX
+september to	N<GEVSW
+september ¤	X4E]'<H
+september ⏎	>aG#P@[
+septembre	VNC;WAP
+septiembre	S6_E?JU
+ser	8SLTR@Z
+sera	K<MZFNY
+sera coupée	PD@C:Cc
+sera pas	<O/FZ<_
+sera prélevé	:PR8fKA
+sera reconduit	?%mF=JY
+sera renouvelé	;9nGBK?
+sera résilié	u;5:HA9
+serai	RO?ETDT
+serait	_AEI>G[
+serena	R@Q@[HC
+serial	KhJA57G
+seront	PFN]6VP
+seront plus	Ib@LRK>
+serrure	KWHGZJ=
+serv	@G_B5Ja
+serv .	D<HCDCi
+serve	MZL?;TO
+serve più	DaTF9I:
+server	F=UKTGa
+servic	3gLGAA]
+servic on	@hGQ9KA
+servic ⏎	?^:Y=MU
+service	MjAA;BY
+service .	P3S9Baa
+service :	CQS8ORa
+service charg	bLOJFOE
+service charge	k4?1GCT
+service client	PEYF7Fb
+service des	D_H[JE2
+service description	aJMVHO@
+service due	2rB>6E>
+service is	DUYLVK9
+service on	U>FS6=a
+service will	HBHGhJ6
+service ¤	PUMKSM?
+service ⏎	GX:R@EX
+servicio	8bPUGES
+servicio .	[DRF@LX
+servicio de	6bRU?L>
+servizi	NaJESK<
+servizio	ITLHbB-
+servono	MQOJWJ@
+será	BJKPOFa
+será el	<PJTFHa
+serán	eHCG>MG
+ses	T2VDNXQ
+session	nKIE5-M
+set	M0H7NYf
+set for	[8_CIQH
+set up	c>+,XQR
+sets	R=H^=OR
+settembre .	DK_C8Ja
+settembre e	SANV7L]
+settimana	N/c=OBN
+settimane	>CiYF=K
+settimane .	4QZ_9HU
+setting	[6]KNF:
+settl	N:8HuG(
+settl .	FDOAhK9
+settl by	j;?4ND6
+settl the	;GGXaI?
+settle	~+7>9E>
+settle by	[BGEYH=
+settle it	q:CJ:K;
+settle up	q6F><=<
+settlement	]9B_>O5
+settlement administrator	RLMX>F@
+settlement ⏎	?TLa:IO
+setzen	pAB<;JC
+setzen ihnen	fE@MFNJ
+setzt	D@gLIMA
+setzt sich	D@gLIMA
+seul	WaE=CTM
+seul .	Wg5JEKB
+seven	PLAN@YU
+seven year	K]R?=Y5
+severn	J9D>_E^
+sevilla	X@RGPLE
+sewer	kKLE?F@
+sewerage	bEMFUK=
+sex m	NdOONN>
+sex sexe	L_NMMM<
+sexe	L_NMMM<
+sezione	V>XXAND
+señor	YRa=EI4
+señor nuestro	WSXH<OF
+señora	DL^^IA<
+señora ⏎	<AWX>LX
+sgd	W8DN[9A
+shall	UgU^430
+shall be	FKSi>>B
+shall not	Qb;KDJS
+shall pay	aSP=FGG
+shanti	Z9ADRJZ
+shar	?A7u"NC
+share	_(Ln50%
+share .	VCJSSI@
+share is	QBEWUC=
+share of	XCI[CE.
+share ¤	kEHD:F9
+sharp	V>EGFF[
+shaw	HTIY7AZ
+shaz	YHUX><>
+she is	<fC@;ER
+she'll	JI@2e:L
+she's	[UZ6N?7
+shed	5bUPV7C
+shed ⏎	E^T>:FL
+sheet	G6:@?)y
+sheet ⏎	<@FC7Hl
+sheila	SOEJ:KZ
+sheriff	NHM]EI@
+shift	LX>B7VQ
+shipp	CUHc4T=
+shire	]?D[HU*
+shire of	i:FV:B9
+shirt	aAG5Z@2
+shoe	I3W]CPW
+shop	OhFH=T;
+shop .	PgA65].
+shop ⏎	5SES]AT
+shopp	>TBQcL1
+shopper	OSFX:QO
+short	LBIU@7c
+short .	^JT<@DN
+short sleev	<;JID@h
+shortfall	d=G:?FQ
+shot	@bJ?H=N
+should	AF<m>AV
+should a	NYI>_CC
+should be	37GkM/^
+should have	cJ@E19S
+should reach	M?DUXFR
+should the	BRYaIK>
+should we	6Y?OD<a
+should you	XPXO?X1
+shout	=TQ>L9b
+shout if	;ZVKOIS
+show	CO:OFZV
+show a	HXKCF]?
+show it	:cXDXH3
+show on	R1Gr+9-
+show that	RLME[>M
+show the	B;NIVMf
+show this	9;S@Dj=
+show up	9HWbR@:
+show you	I5D4U[W
+show your	>UH<SRT
+shown	V;D7[NS
+showroom	=_HFKZ@
+shut	YFWMI'R
+si	PMbIADE
+si chiude	DGbOLNM
+si comunica	GRSI?KV
+si el	[RMU;H;
+si intende	KKaKEMD
+si la	ZSVH5ML
+si ninguna	H>aMMOI
+si no	^>f:&GL
+si nous	O>aF;KD
+si paga	]6D:LFY
+si prega	O@VZHME
+si può	VTYD@K9
+si quiere	QaFDDI;
+si rinnova	8DaCPDO
+si se	ZaCFAL?
+si su	I<AF^Ka
+si te	?UCDYZ<
+si votre	B_RXEL>
+si vous	G?g<ONE
+si ya	bKUG7J@
+si è	U=8TQH^
+siamo	KKVP2^F
+sich	OCV9FBa
+sich der	H4qGAD/
+sich die	Z@TGAMR
+sich ihre	RGfL?N<
+sich jeweil	aEKLRN?
+sich nicht	9g:C4D^
+sich um	E-eI?KN
+sich verlängert	XC=IFL_
+sich wenn	A<INJK^
+sicher	V6CABFc
+side	@D@J9Nq
+sido	OV.US[:
+sie	QKVQ=MR
+sie am	aU?EP>F
+sie an	WbKO;F8
+sie auf	];NKSNG
+sie bei	UW8LGJV
+sie bis	3=dV%VO
+sie bitte	A_NN4AW
+sie brauchen	3NYLaJA
+sie das	?VaIYL;
+sie den	mMG=&;X
+sie die	U?b:Ba-
+sie erhalten	19@n1V8
+sie es	XcPH<K3
+sie für	STO?;FX
+sie haben	PESYGX0
+sie ihre	:KF;?][
+sie im	9aIYCX=
+sie ist	LU@PRJX
+sie können	F0MOYUT
+sie mir	dLL5CHN
+sie mit	GPUDB]9
+sie müssen	4GEZ^GU
+sie nicht	31gSbAP
+sie noch	@PBZ7VW
+sie rechtzeitig	Tf;J<H9
+sie sich	GaJ0J@X
+sie sind	D9O9UEb
+sie so	>A[aDHF
+sie spätesten	fa?3DLE
+sie ¤	n;AC;;?
+siempre .	J@IVVJX
+siete	6=dL[LG
+siete días	?HcOMON
+siew	AU]U>EL
+sig	PCEIU[@
+sig .	aFNMPQ/
+sign	.TT<CRg
+sign .	DVb9P>I
+sign :	N[DG?HN
+sign and	QLADE@d
+sign by	)L;T9Xd
+sign for	Q=Ca;:T
+sign on	]2VRRRD
+sign the	Da>J5AZ
+sign up	<FO@Il,
+signature	SLE1RQV
+signature .	[7G=LDd
+signature :	56QMGXj
+signor ⏎	:a<WYOA
+signora	i-TINB7
+signora bernasconi	T<JJ[NC
+signora ⏎	R3dHOLC
+signore	=O=GhMD
+signore ⏎	=O=GhMD
+signé	a=R>K;Z
+signé le	c;;GQCW
+sigu	4Yb;<>0
+sigue	;DVKbMK
+siguient	_OHISK:
+siguiente	I.iMWA=
+siguiente .	MAfGAF9
+siguiente :	R>SNDNW
+silver	;M;UAR[
+silver ⏎	BSI>@aI
+sim	=cM6R[%
+simon	Nj7184[
+simon rawcliffe	C^K;9Fa
+simple	C7a@;Z^
+simply	6I]<R@Z
+simply carri	D7hNBNV
+sin	[]=9HVM
+sin costo	6HZHSLW
+sin efecto	OT;=_LA
+since	OYI:9>^
+since .	WSRF;KN
+since january	?9FCRGe
+since november	SX@=;@V
+since september	G<FIIMe
+since the	ZaPJ?FC
+since you	P]NIWN'
+since ⏎	G=OD>Ai
+sincerely ⏎	ADaLQDW
+sind .	d2B=9D]
+sind bis	_BE;AB]
+sind noch	aW9B8GW
+sind wir	]8VA:FZ
+sind ¤	XH>ZDDF
+sing	MKRD:UZ
+singapore	6>DNBSj
+singapore ⏎	8:HSFCf
+singer	c@AC?9X
+single	La31a=H
+single person	HCMHaIE
+siniestro	<^PV9JO
+sinistre	>F[NWNI
+sinistri	?OW]@JF
+sink	dIL<JHD
+sink fund	hFK@CK?
+sinon	aSJ..a,
+sinon on	N=dKGJI
+siobhan	OGSa1DY
+sir	UcJHC^*
+sir or	TPPLGZ@
+sir ⏎	BYUVPG@
+sister	DG9Za@Q
+sit	XVNATG0
+site	@VVB,XW
+siti	@TKZDMS
+sitt	cWR3CU-
+situation	^Y7JQI9
+six	IIgW'TF
+six .	]7Ja<S@
+six mois	G1tIBG9
+six month	2ZX_:NL
+six semain	OS]HBJ;
+sixty	J/a@aHR
+sixty days	X3aHHLP
+size	CXND?RS
+ski	XUL75VJ
+skiing	NPGFD?]
+skip	a/^1KU0
+skip the	JD^@aC<
+skonto	oDG==5E
+skylark	V^HD<EV
+sleep	H@S1GcP
+sleev	<;JID@h
+sleutel	IbTG?H4
+sligo	UTI?QX@
+slip below	I[WH=FK
+slip by	,<X>F>o
+slipp	hTB949G
+slot	G@a5:Lb
+slot .	K?GBCVa
+sluiten	LIQ=N=[
+slx	IgBIBF=
+slx b	IgBIBF=
+small	QH@dES>
+smart	Y5P=RGZ
+smile	a9G</>d
+sms	>3KJ^U]
+sms .	J2L=TWa
+smt	?6CPRCg
+smt .	H8CQSDa
+sn	OBKJ>Kc
+snap	cKKARN3
+so	aTAYR4?
+so .	bXFX8@.
+so by	5NTcD@Q
+so can	l?G>>A<
+so do	NVH?ZT<
+so don't	g=SA:GR
+so far	m<F@=EI
+so i	YRA[6Q5
+so if	TaUCXB3
+so in	I=^J[L>
+so it	VY<WG@@
+so it's	WOEUUD7
+so jan	Y@F>WEA
+so no	.)bYE=g
+so please	YXA4Y<2
+so that	aGaK"7V
+so that's	oR@47A9
+so the	AT=WY>P
+so there	5PR[CA_
+so there's	6+W5a7i
+so this	VUGKY<4
+so we	JN5U-Sb
+so we're	DPAIcD9
+so we've	RJLM:_8
+so you	GX]+a2K
+so you'll	XZCH<I<
+so you're	6=SaPHM
+so your	JU>IB9a
+so ¤	a>JQ5AY
+so ⏎	bHHQ9BF
+sobre	f;R:9FR
+soci	R=aMGNE
+socia	:UEDVK_
+socia :	@DaG[NC
+social	;?Aq*BU
+social security	=?HT>>a
+social ⏎	4O?n7A;
+sociale	[;NXMJB
+society	?fEGZ=F
+society ⏎	9ZONVAO
+socio	9BeZT@B
+société	]CV?AUH
+sock	=4T9O?g
+sofa	Q/;GAVb
+sofern	N1qB?IK
+sofern er	NEnNLM4
+sofort	TPQY?LE
+soft	NSOAZH@
+software	H<bNNMR
+sohn	K=^WQF<
+sohn ⏎	LDVWQF?
+soin	D;Fb3RU
+soir .	IaHLHNF
+soit	dEMH<:T
+sol	ZTGE?UE
+sola	RNW4C?T
+sola .	<F]E<GY
+solange	SNFDQ_;
+solar	4G=P]e2
+solar ⏎	8VAJdP9
+sold	%2DrQWX
+sold .	+TDf=FS
+sold the	7QS]UP:
+sold to	W<UFYBP
+solde	[?6L?5_
+solde de	VVGX7EB
+soldé	<XC=WDW
+solicite	DYaG?JB
+solicitor	kJBHE:?
+solicitor ⏎	X<GNQDT
+solicitud	9aFY7JO
+solidarity	86DV[<_
+solito	E8]X?FS
+soll	FURH=IX
+sollecito	k=N;F?B
+sollte	b?QO9E:
+solo	/^Q9]GU
+solo .	XV[F/I3
+solène	5KK;T>b
+some	?PQDKD]
+somebody	:RZNNDT
+somebody else	UTL>;>X
+someone	EZG4E8]
+someone else	=g<?SC@
+someth	'eTR@ES
+somit	Cf<WCB6
+somm	T1ZTW=>
+somma	[<<c3G7
+somme	]5D?a=<
+somme de	MD><aGA
+somme sous	aLIG@KL
+son	dJAR=:>
+son terme	=]YIBH9
+son ¤	iSC:9CA
+sonntag	63WA?dR
+sonntag .	>>GCF^V
+sono	jZE+MP"
+sons	jWB6JI3
+sons ⏎	hMLC9DE
+sonst	GOaD(TC
+sont	JRa>VW&
+sont pas	XXLKKH>
+soon	GN[9^M:
+soon .	DXYD]>.
+soon as	RFWF=YP
+soon ⏎	JDTD_F9
+sooner	UQM4?YG
+sorgen	U9F?XDZ
+sorgen sie	XB?@JI]
+sorry	1CHnX:N
+sorry !	8RPTaU3
+sorry .	PWJUQ<J
+sorry about	?EJ^NCR
+sorry for	36BNVBf
+sorry to	>XB]S<I
+sorry we	g;K;:BV
+sort	r@JOD?1
+sort code	fDE><CI
+sort it	q5KBFD5
+sortie	SS9SP<S
+sospendere	XXNM@NH
+sospesa	SH?HJM]
+sostituito	?HdMIOJ
+sostituzione	^>L?=SS
+sotto	U=?FYIT
+souhaitez	AL_LGW5
+souhaitez pas	D9sNIA8
+soup	8=F>RAe
+sous	]YGOEP.
+sous jour	W>VMPIH
+souscrit	D_DD;FR
+souscrit le	D]BE?FS
+southern	EI>ZEZO
+soy	aUCPK7/
+spa	4e[44QD
+spa ⏎	7aP@CTN
+space	H^PAWI,
+sparbank	KQ<506g
+spare	29T?aLa
+speak	Xa@B=Z4
+speak to	]VCE@W9
+special	P.5GMfK
+special assessment	jBJ2>BT
+special levy	VCJ?^F7
+specialist	@<ITAHd
+speed	R>TEWRD
+spend	"Y7S"lT
+spend it	0XFa=9T
+spend ¤	.2B6:v=
+spent	Dv?K56+
+sperren	jJCG;GI
+sperren wir	eKFHAHK
+spese	n9D6ATK
+spese .	cFEJANJ
+spese di	e8A8NW8
+spett	QLOA8VZ
+spett le	QLOA8VZ
+splatnosti	_6;3Y;2
+splatnosti :	JADBaE<
+split	b5Ma5C3
+split it	e>SGEME
+sponsor	dFJ>_?-
+sport	GZ??Pa?
+sporten	LT>J_K<
+sportliche	=aFLXMC
+spot	YaI<G@H
+spread	l/>0SZ)
+spread it	o=D>BG;
+spread the	GGKD_Z9
+spring .	E]aE7V7
+spring term	W0CPT4N
+spring ⏎	X>@M9RW
+später	=ZcD;E4
+spätesten	SD_[5H<
+spätesten .	LRTaBF9
+spätesten am	VLaX)D-
+sq	WT=F?@Z
+sq ft	ac?JBC6
+squar	NAI:eJ8
+square	LCJ2nE3
+sr	SG9fB:I
+sr .	QD;g@:M
+sri	RHE?TOT
+ssn	?HIb=FJ
+st	X:F@OD]
+st .	WML<V@J
+st february	<BYVZ8X
+st half	aHJESG>
+st march	=SYI=ZF
+st of	_U@@?EJ
+st ⏎	NDS9OTX
+sta	]TQB2C;
+staan	^9[:N;M
+staan .	Y9VELHS
+staat	a9Na@<C
+staat .	cC>@MLR
+staat het	_IDT>LF
+staat klaar	G<UDCHa
+staat nog	hTL?6>/
+staat op	13a[QXE
+stad	U<YHCLQ
+stadt	QLH2[7O
+stadtbücherei	;A7<=@j
+stadtwerke	^,K:Z?O
+staff	1^DaD-X
+staff train	W@WQCJU
+staff ⏎	;WGc7CG
+stage	dHB3PHF
+stagione	D5fHUKF
+stair	.G>J)?s
+stairlift	GaBECZ7
+stall	F8M/N^]
+stamp duty	OAV=3Xa
+stand	E[OAb1G
+stand .	:>SICGh
+stand :	aPKXCN@
+stand charge	TZUD7IP
+stand order	X:H>ZCV
+stand ⏎	H[KLZM@
+standard	1pPJP:?
+standard rate	>hIKB?:
+standard time	AaLJUMD
+star	UEU?X[4
+start	>?GAS[a
+start .	SKbA4@Q
+start :	*BKOR6f
+start again	JCK<IAe
+start date	BIGDbKI
+start jan	7e?DOK@
+start january	ZJLM=<W
+start march	C^>:h<4
+start of	a_OF;?>
+start on	Y)HFE)p
+stat	;QRNA]N
+stat of	LcNNML<
+stata	ZG8XS@L
+state	IUGLC;[
+state of	>NELaCX
+state pension	:>FZBI]
+statement	C*FQF1{
+statement .	cCVFFM>
+statement as	9EMOSK_
+statement date	f3FQ5FW
+statement for	KPEO9A_
+statement is	LJOe8ND
+statement no	<HWROKY
+statement of	RMHD9>b
+statement period	MAK87Ic
+statement will	=:LHRAb
+statement ⏎	G2;R"9|
+station	;a11TJa
+stationnement	DWB9N0Z
+stationnement ⏎	;ZCA<8Y
+stato	A^E;MB[
+statt	@/VOOaJ
+statt .	=2UULWQ
+statu	2@9P_aX
+statu :	.M:XX_@
+statu ⏎	JGM:]H?
+stay	A]K>Q@U
+stay .	;lHJ>G1
+stay as	34NXCAj
+stay at	73NU8Jk
+stay in	7VaJJWL
+stay on	8_C7eE9
+stay open	HGaL;IR
+stay the	@6XISGa
+stay where	J3:DWCa
+stay with	EdRA/>P
+std	H<@F^FW
+steady	MZGP>DS
+steed	VSZIBK<
+steel	HAK_WD>
+steg	=TZKUNB
+steht	X=^a/C-
+steigt	3Dc9Q<Z
+stellen	TYA>MAS
+stellen sie	GgBHFJ9
+stellen u	dH@MENH
+stellplatz	?XmB=H(
+step	Z.DEBR[
+stern	kIM6@DD
+stesse	C?kOLO?
+stesse condizioni	EBhOMO@
+steuer	?:B8WAa
+steueramt	W;=R[=2
+steueramt ⏎	]CF8XF:
+steuernummer	aIGMLJG
+stick	W<D75YY
+sticker	QlG9J>)
+stijgt	@FdNJNK
+still	_YD+?GO
+still be	FD@FaBL
+still got	M]AF=<R
+still have	YWR?VD2
+still in	[[R>7<B
+still need	=SV@8Ca
+still open	nS?A8B2
+still owe	PXEZEI>
+still owing	gUMA:IA
+still to	UEI;Q[8
+still unpaid	p@GH:C=
+still want	6a7MCF_
+stillschweigend	Q>aJGO>
+stilzwijgend	Q@gJ;J<
+stitch	a9E;PCR
+stock	OJGIIbK
+stock last	EEMKMaC
+stone	T]J?TC7
+stop	P[T"aX.
+stop .	3PUAT^F
+stop at	bV<AM<4
+stop it	W7eI?JC
+stop on	Kn@+>PA
+stop the	H4dK[EN
+stop to	ONLI<_?
+stop work	aa2E@AE
+stop your	L6]Ec;6
+stopp	QW89Z9I
+stopp the	W8CGMDa
+stoppen	U@ZBBAV
+stoppen .	R>EIGLa
+stopt	FkA9RO:
+stopt uw	Y[CE<HF
+stopzetten	[:bKGL@
+stor	@QHQWTN
+storage	fSK*TG7
+storage unit	VVY=OG2
+storage ⏎	VI>@]AI
+store	C9D/_bV
+storm	Q<V^9NJ
+storniert	5FFGkM@
+storten	cD>ERI?
+straat	RS;C>^I
+straight	CI6YbQ?
+strait	I_F>7GY
+strak	L<[H;YS
+strand	;GXQ2Sb
+strata	U@V7ZB5
+strata plan	RFE=]E9
+straße	F?LUAK]
+street	4E;(Bcp
+street .	C2@>SUh
+street ⏎	BW<E_JH
+strictly	KCK>RVZ
+strike	CIF^O>W
+string	VVTS7<H
+strip	66F><jO
+strom	^S?8=>X
+stroom	A:EYBCb
+struck	a>FD>FT
+struggl	e?IDES?
+stub	DELW7D[
+student	DO=XHOP
+student award	W@LOYKE
+studi	aQJF>BR
+studio	WWD?NMK
+study	9aEA:CU
+stuff	=KYX>HX
+stunden	V?;EQJ[
+sturen	Ya@JGND
+stuurden	GKFJbNI
+stuurt	<OZM[KC
+style	JSGF[P@
+su abono	LbJ;UE+
+su contrato	YHR5=;U
+su cuenta	K=8]cE1
+su cuota	C;YAXDT
+su pago	P;:C_LT
+su plan	@CMKZLT
+su póliza	J@]BZG=
+su recibo	OaD@PKF
+su seguro	e/];7?2
+su servicio	:]BRQLU
+su tarjeta	Ga6<T@T
+su voluntad	G?ZOYOJ
+sua	3G;ba4[
+sua richiesta	RLDd4G9
+sub	C[MY7DQ
+subaru	PXDH>MY
+sube	G:jMHMA
+subito	a?GHVIF
+subject	C@dL]Q>
+subject :	DDfMbL/
+subject to	S9LT;aW
+submitt	RIAH2@a
+subs	o7@/R+F
+subscriber	YZU;Q<9
+subscription	X5h%X9D
+subscription .	<KF<iAC
+subscription will	[?KHWG=
+subscription ⏎	VMZH7FR
+subsidy	<EJDjE6
+succeed	4aL>eH@
+succeed .	?]LAZHC
+successful	==IRg9E
+successive	D8lNIOB
+successive period	G@dOLOG
+successive term	JBaOLOH
+successivo	];VEQLA
+such	MKH@=Jc
+sue	V@HTRR:
+sufficient	W?M;]E>
+sufficient balance	U@I;_E@
+suffit	2QaZTE4
+suit	V4M;J-h
+suite	OM]Na>.
+suite .	BAdMESH
+suite à	U3JYVE6
+suivant	_SU98X8
+suivant :	BaJIIZ@
+suivante	@>gJXI?
+sul	F:WaQ9B
+sul conto	C=QbM>=
+sul suo	8BB_[E>
+sulla	A"hPZTL
+sulla carta	;/nW@H?
+sum	VLGUUM/
+sum assur	8XGVQHQ
+sum insur	AcBIRL>
+sum of	V3I8][F
+sum ¤	UDJOXB?
+suministro	[B<KPLT
+summary	)CT(8A}
+summary ⏎	;QB95Hl
+summe	_?>Z7=;
+summe ⏎	XBDZ6BA
+summer	QNP@OQK
+summer .	OTD;YNC
+summer term	N-aUK?L
+summit	7KI<cUV
+summon	O4C6LTb
+summon to	U@HD:XT
+summon ⏎	;?JELDi
+sums	J?EWWDQ
+sun	0'DQK]f
+sun jan	H<E[4Ma
+sunday	^.U'Xb?
+sunday january	R,RP6YZ
+sunita	LWD?LFX
+sunny	dBKK@T>
+sunny tour	dMO<BL8
+sunrise	EAR@FGf
+suo	AKX_VH6
+suo abbonamento	5XTGWI7
+suo carico	bDGELKE
+suo conto	+7K[eBN
+superior	7IGCS[V
+superior court	?DMFXIX
+supervisor	>^KQGIU
+supper	K;?L6Ua
+supplement	VRLFSX@
+suppli	CaFD:ZI
+supplier	I7WY]><
+supply	^>L?PIN
+supply ⏎	d@C>7SC
+support	'TamEW'
+support ⏎	S@UV@EQ
+sur	DCFWWe?
+sur la	=]a;HT4
+sur le	X/BXLLS
+sur les	PCJG>aN
+sur présentation	=PG@Af;
+sur votre	;VJX]:H
+sur ⏎	[;^>MB:
+surcharge	aCI7]=1
+surcharge ¤	LQMF_H<
+sure	bMP9O?8
+surgeon	]EM;RIC
+surgery	>P<K).r
+surgery :	?QHIE?_
+surgery ⏎	[6DA@Eg
+surname	?TIEETV
+surrender	9XNDbJ9
+survey	A'>-8ao
+sus	@YMN[H7
+suscripción	[XO=8A.
+suscripción se	Z7XDCJ6
+suspend	Z4N;Gb?
+suspend .	a<VC@^9
+suspendu	M=9GN[X
+suspension	QPNJ@aA
+suspensión	bLKEHLH
+suya	G<KLYN^
+svp	ZNUHCH@
+swap	=K^4[FT
+swap it	7aSEFES
+sweep	Ag<7P[9
+sweet	LWHbDD;
+sweet marisol's	OZJ[I:?
+swept	SdN6P<4
+swim	9aA=a9E
+swimm	i<;C69^
+swimmer	aYAG@@P
+switch	"Vb9GbK
+switch off	9bT;CSD
+switch to	6/Q1OlM
+sycamore	P;aF@KV
+sydney	]F;;@TT
+syndic	PJ?WBK[
+syndicat	LAWA;F[
+system	YBJ/_>K
+szymanski	UPRY@F?
+sábado	:+hPJB[
+sábado de	>6gR=DU
+sé	VN_>3H5
+séjour	FaDSOAF
+séjour ⏎	IWIXOH=
+sì	JaMBLV9
+sí	C5aEYV=
+süd	=a?N_GC
+t	;PCMTRS
+t .	4V1SdKR
+t a	8R]JOJP
+t m	>UT8EZD
+t ⏎	74G]7?f
+ta	MK@+t)#
+ta carte	USJIY><
+tab	a8K9SDX
+tabl	P>BFUWV
+table	i0F8-aQ
+tablet	;[QAKCU
+tacitamente	IP^K<KA
+tacite	HPaM?LF
+tacitement	JM^LRL=
+tacitement pour	N8eNKOG
+tacito	;hLI;I?
+tacito rinnovo	?YZKDKL
+taco	@A[C@]H
+tag herr	OLB[2EX
+tag ⏎	KUGG^B?
+tage	T*cI@TU
+tage netto	cKHL@MJ
+tage vorher	:;^HFYS
+tagen	dN?R@HK
+tagen .	:aXMHLC
+tagen ab	jG@CEJA
+tagen mit	aJPLEMG
+tags	?ZFD_C:
+take it	VBQ+QLa
+take notice	bPG@>EN
+take off	VERI=XO
+take place	K1LN@Y]
+take this	FLHDaZ6
+take up	TVZY@E1
+take us	cOKDFD@
+take you	aFaM/>U
+take your	LONQE7W
+take ¤	EPY4W5Q
+taken	0H?.r:f
+taken .	6TVEaGM
+taken by	0Z;;f?S
+taken from	D+LVF@g
+taken off	M;GRcBD
+taken on	P[O1M3W
+taken out	>aD;gK5
+taking	OaF4K8N
+talk	Em>/.FP
+talk to	PiI@CE4
+taller	a]K:6AK
+tamarack	SKJMaA9
+también	OLA_PT?
+tan	NLK:@Vb
+tandartspraktijk	LCPAaD>
+tanjong	EI_EXJ@
+tank	RC=+T[V
+tanneur ⏎	J?IDXK]
+tanto	GTVFWM=
+tanvi	TW0aO<8
+tap	MR77SQS
+taquilla	=YKI;J_
+tard	SOZX5H?
+tard .	dAR?LG<
+tard le	JYSV1GJ
+tardar	X5^S>AO
+tardar el	a<^T@C8
+tarde	RWUM+DO
+tarde .	SCR@CKa
+tarde el	6SaF;JI
+tardi	;7^VWJ>
+targa	S_:>MEQ
+tarief	BVU[OG=
+tarief .	<WXHUHF
+tarif	?[E6RF_
+tarif de	>DODABa
+tariff	OeR>?3F
+tariff ⏎	Ga]K;A7
+tarjeta	9[U9a9I
+tarjeta .	O>HETEX
+tarjeta :	;WWLHKF
+tarjeta de	JeBGOH8
+tarjeta el	F?X>^E?
+tarn	SM@W@VH
+tarrant	CHJS>^L
+tasa	W8bI<IB
+tauschen	;CXYDNZ
+taux	EWQ<:A_
+tax	V<8TGAb
+tax .	YUTZ+>C
+tax and	B=KSAIc
+tax bill	PIL8MJa
+tax code	D=G[;I^
+tax collector	bLMEEIA
+tax deduct	<9HI8Gn
+tax for	Ia?DVH>
+tax invoice	Q>G3a@O
+tax office	2c<Y8CT
+tax on	TfLA0=@
+tax return	Q;H>MDd
+tax to	TCNQ?MS
+tax withheld	=HKB>Hj
+tax year	W4MC<@f
+tax ¤	M@GM25e
+tax ⏎	s0ABD;H
+taxable	JFKQ7J^
+taxable income	TJLY@MO
+taxe	e*RBVM;
+taxe ⏎	[HQ>TIF
+taxpayer	gLGFX@6
+taxpayer :	lCKN3LE
+tb	WLg:M7(
+tds	:XJb=II
+te	REUFaI;
+te betalen	p2A#X;G
+te doen	23ETiBY
+te geven	T?cH@ME
+te la	K?TTd=.
+te laat	cGRE@LF
+te lo	W[C],?G
+te maken	cEF@DGU
+te vas	>a@FWHE
+te veel	9Y;XZG=
+te voldoen	NB@:aX>
+te zeggen	AK_@RG8
+te zijn	9DaMFN]
+tea	bOJ1&GV
+tea .	fRK;A<B
+tea and	:@HFDXb
+teacher	9-Tg=YP
+team	9OaRSOJ
+team vom	=ZRJUL;
+team von	Q?]EQJE
+team ⏎	I@^WFOU
+tear	)AC>raA
+tear up	/9L@qE<
+teatro	=aSJIOB
+technician	V8_BSHJ
+tecnico	<4^E<Q[
+tegen het	>V_NDOI
+teilbetrag	S@@Z9CO
+teilen	JAJ_0:Z
+teilen sie	8G?WBFc
+tejado	_;;<@>]
+tel	=LTFTK]
+telecom	EEI>fL@
+telefonata	9aXB=HO
+telefonisch	WPH@6Ga
+telephone	=CK^<aO
+television	[>ERLa:
+telken	_/KRYI6
+telken met	W9cKCL>
+tell	2ChNK0_
+tell me	[0_M5<S
+tell the	/N]Z_=,
+tell us	3NcOP:P
+telt	I<eJ;LO
+teléfono	LWUPNI7
+temp	?W5TdCL
+tempo	J*.Xa@b
+tempo fino	U<6EZFY
+tempo indeterminato	Q>;GUJ^
+temporada	0XhB7I4
+temporary	WX==BBL
+ten	MZIFaE>
+ten instalment	U4EDdD;
+ten minut	KPQ>FUT
+ten work	G@@cBFQ
+ten year	5f7>c5D
+tenancy	']MIk;C
+tenancy agreement	<TEABJ^
+tenancy ends	>S:G_IQ
+tenancy is	8cGK[K1
+tenant	RVKJG8O
+tenant .	@Q>BDJc
+tenant :	7a<>PFU
+tenant ⏎	wXD5);?
+tenant's	NPK@YLM
+tendrá	NhBF9J9
+tendría	eGFJ?IJ
+tendría que	bHHKAIJ
+tenemo	@iBE=GG
+tener	E@aJTMQ
+tenga	[EVNQH3
+tengo	d^4=<I8
+tenir	?HPJZHV
+tenni	^?G=J[3
+tenni club	a5>>La5
+tenth	b<Q=?YG
+tenzij	L6PAID[
+tenzij u	IEJC:Ea
+ter	m9BJBLN
+tercero	SNHKZN>
+teresa	TJ;eHA0
+term	]da6F99
+term .	9QYQN;U
+term :	N]L-a6?
+term are	nEKA>AA
+term date	F:[@OHa
+term due	c>@2NE5
+term iii	[BJKTH?
+term is	LmHFED5
+term month	L]V@KG6
+term on	6Vc=<AL
+term term	fONFCME
+term that	O[PMJM@
+term to	>XUEDJN
+term ⏎	<]L5^:N
+terme	*e_B<E3
+terme de	?VVNMNK
 terme le	@aRKEK@
-termijn	S0jR=GL
-termijnbedrag	R@NZMJA
-termijnen	FEAdQHC
-termin	SN;316b
-termina	8RWM_9;
-termina el	5XV>aC(
-terminada	9?PZ]I:
-terminada en	9?PZ]I:
-terminado	aWALFNI
-terminal	V6QARI]
-terminant	4ABShG@
-terminant par	4ABShG@
-terminat	PeU?EC)
-terminat with	HN_NKL?
-terminate	Gde?2B,
-termination	]Oa?NGA
-termine	RZb;HD-
-termine le	;Wd>SD,
-termine per	R8eK:KB
-terpstra	WIZQFF?
-terpstra ⏎	XLUQGG@
-terrace	H^AB3]N
-terug	0GFxAL;
-terug .	FLNaIX'
-terug te	BHNd?LF
-teruggaaf	,EGoAFA
-terza	ZWLG=KC
-tess	7FXH?;_
-tessera	A]IGUJ<
-test	Ch4;"IZ
-test :	FcIMJKA
-test due	:aDD?BN
-test from	JcJMLI<
-test is	=>DDB?m
-test on	<;H]ACa
-test ⏎	P;NFABb
-tevoren	8UfFCF?
-texa	DeP=:<H
-text	)MFCJe]
-text .	NZGQ@CP
-textform	[AOKSN@
-textil	DaFP?GR
-th .	D6J+d5_
-th and	2N4[LL]
-th day	+a@C@Da
-th dec	hDJGBA?
-th december	EG_6WRN
-th feb	LRbE9CT
-th february	@OX[QU3
-th january	U?]QCKG
-th march	BfcL>8,
-th of	QXJ1^;<
-th so	a7A]4?<
-than	dEiQ(L3
-than april	S=aZCH@
-than days	XBdF;JI
-than december	b>HF@@[
-than february	[aDL3NH
-than january	X=OY9X4
-than march	Wp,DCJ=
-than that	YURDMG9
-than the	TaVKIJ<
-than three	G>^WPLH
-than you	h3J7Z@F
-than your	ZW[N9EA
-thandeka	HdOGPJ<
-thandi	j=607=a
-thank	O8@Bs:E
-thank !	XFM>X@>
-thank .	gaFK=C*
-thank for	>TULXGL
-thank from	4HHEoG9
-thank to	A?[C8=d
-thank you	R.=DkDP
-thank ¤	bJHFH@C
-that	WmJAP<=
-that .	LhEOX+"
-that are	OfLKEJ4
-that come	Nk?Q4?8
-that date	jVH7.@M
-that day	LlKO./I
-that has	EORHHa=
-that i	4N^DaHR
-that is	fQNI54J
-that it	]a-7.<Y
-that it's	AJXD[X0
-that make	VFJ?>YO
-that morn	aQ?M<AT
-that one	YLV>MU;
-that take	T5YBY=U
-that the	NLNLa5L
-that time	E^a:49N
-that unles	bZDCAH5
-that was	/1ZGgaU
-that we	UOPWMO<
-that would	aTV?QF0
-that you	N;lSa?6
-that you're	.9rDZFI
-that your	OjJGCD?
-that ¤	k9GT7B7
-that ⏎	IUIQA>V
-that's	VHBNlB0
-that's a	S>DYO>>
-that's all	>0ACj?L
-that's the	TYVR<EB
-that's when	JKRF@=Z
-that's ¤	a7Ea5J1
-the	QS;NSPY
-the above	P^@<RFK
-the account	g.ETW6<
-the agm	_T?OLC=
-the agreement	<Wn7DF4
-the amount	&IS_p]<
-the annual	ULW<NGR
-the aquarium	QIK<EIX
-the arrear	EDQ[YL>
-the assessment	IFIOaE8
-the autumn	HXRX;CO
-the back	e-;/@Oe
-the balance	t]@=C>,
-the bank	T5KWaL>
-the bar	a0Q8M8T
-the bell	E?CX^FK
-the best	MQ@R?PZ
-the bike	I?HZCJ[
-the bill	L8LRcA2
-the bin	?BAW[H_
-the bins	H=DDZHa
-the blue	RCTU8@[
-the board	C;GOVPa
-the boiler	JEPB<Ef
-the bond	<VFMQ_:
-the book	k;PAT1A
-the bottom	;]ZI^J;
-the box	?JbQ06Z
-the branch	NUZ7=YE
-the budget	NHJ:hK;
-the cake	PFW<:B[
-the car	=aAGYUH
-the card	;]_f=97
-the case	KVD:AKX
-the cash	VVGQOQ:
-the certificate	>PTBPZN
-the charge	oAC;O>9
-the christma	F3Z]J:O
-the claim	Q7CT:A^
-the claimant	[?JQO?F
-the clas	FaFGFAS
-the clerk	a8PAEHM
-the club	dCV=@S6
-the clubhouse	SQQT>FK
-the co	I@HJaO7
-the code	OMDT;YN
-the coming	S8bI@IF
-the committee	?=P<FCj
-the company	:XLR2;]
-the concert	;8=VZ@a
-the content	cWS?7D<
-the contract	R9e@^E=
-the copper	DdG8^;,
-the corn	F;EW<ZT
-the cost	X5BVZR:
-the cottage	bJIU?@:
-the council	/WYQ7C[
-the council's	a[ICGF<
-the counter	XCSU@9R
-the country	Ka?A<^2
-the county	PQH1a<J
-the course	W@=>26b
-the court	^3DR[<:
-the cover	f>W>SC+
-the credit	>bSJ_:)
-the crown	I>KJaKD
-the current	C]cX<H,
-the cut	C?G^7H_
-the date	EU?:bWE
-the day	POR=R7Y
-the debt	m<G@@?<
-the deposit	aI=S[L"
-the desk	?nNDaD0
+termijn	P.nQ<FH
+termijnbedrag	S@MXMJA
+termijnen	GDCdPHC
+termin	VHB3.4a
+termina	6XXL[9:
+termina el	2]W<XC&
+termina il	?VOANGS
+terminada	8>PZaH9
+terminada en	8>PZaH9
+terminado	fS?E@KE
+terminal	X6RBRI^
+terminant	5@HTeH>
+terminant par	5@CTfHA
+terminat	PfU@CD(
+terminat with	HN]NKL?
+terminate	Hec?1C+
+termination	^N[?MFB
+termine	Ua_;GD+
+termine di	S@OEPKV
+termine le	;Xb>SD,
+termine per	S8dL<LD
+termoidraulica	==YJTLU
+terpstra	WIZQGG>
+terpstra ⏎	WLTQGH@
+terrace	H^=D5aM
+terug	1NCy>M9
+terug .	DRLbEX(
+terug te	AINe>LG
+teruggaaf	/DFn@EA
+terza	XXJG?KC
+tess	8FWG?<a
+tessera	OaJ?RJ:
+test	Fg4="H[
+test :	GbJMKLC
+test due	:^DD@CL
+test from	KdKMMI;
+test is	>>CDCAk
+test on	@<H[BDa
+test ⏎	O<OE@Ab
+tevoren	6QbEBEM
+texa	FiN>:<F
+text	)OJCLd]
+textil	BaGQ?FQ
+th .	G8G*f5[
+th and	4O3ZNMa
+th day	,[?C?D_
+th dec	gDIGAA?
+th december	DH]6VRN
+th feb	JSaD8DT
+th february	AQXaPT:
+th instalment	aKNMFOJ
+th january	W>]PDOC
+th march	AgaK>7,
+th of	QTS3[;=
+th so	c5Aa3=9
+than	eIgP,M/
+than april	T<_aBI>
+than days	XAdF;JJ
+than december	d>GG??[
+than february	ZZEK3NI
+than january	X<PY9Y4
+than march	Xo-DBI<
+than one	O@aKIOP
+than that	YUPDMG8
+than the	T[TLII>
+than three	H<_VOLH
+than you	e3J8a@F
+than your	[W[N8EA
+thandeka	EaNHQJ<
+thandi	m<2.6=Y
+thank	P9CAs7F
+thank !	XFL?W@=
+thank .	f_FM>D,
+thank for	;PYKaHI
+thank from	6GHEmG:
+thank to	?>[D9=g
+thank you	S0<BjCP
+thank ¤	gJIG>AC
+that	UmK?O<?
+that .	KhARY,"
+that are	OgKLDJ4
+that come	Li?P6?9
+that date	lTG7/?M
+that day	KmKO-/I
+that has	EPRFHa<
+that i	2M]DaHQ
+that is	dTJG64J
+that it	]a,7/;]
+that it's	AIWDaZ1
+that make	UHH?=[P
+that morn	[S?L<AS
+that one	ZJX?JV:
+that take	S3YAY>V
+that the	PMLJ_5K
+that time	Caa94:P
+that unles	a[DCAH6
+that was	+.ZGe[S
+that we	VONWNO=
+that would	aWT@OG1
+that you	N8hScA7
+that you're	.9nDYFK
+that your	OkIGBD>
+that ¤	j8FT9B8
+that ⏎	GVHRB?U
+that's	VICLkE2
+that's a	W?DZK=>
+that's all	=3?Ck?N
+that's the	UYUQ;EB
+that's when	IMQGA=Z
+that's ¤	^8Da4L2
+the	PS:MTOY
+the above	Q[?=RFI
+the account	c/BUY5;
+the agm	aU>OLC@
+the agreement	APq8EF8
+the amount	,HSaq]9
+the annual	VMU<MFR
+the app	WY@ZEFD
+the aquarium	RII;FIX
+the arrear	?VO[XK<
+the assessment	LEINbE7
+the association	Q<YJYH>
+the autumn	D]QX:DN
+the back	c,;.>Sf
+the balance	vaA<A<*
+the bank	T8HXaK9
+the bar	a3O8K9T
+the bell	F@CW]FK
+the best	KP?S?P[
+the bike	H@HXCJa
+the bill	M8KQaA3
+the bin	?C?V[H_
+the bins	H>CC[Ha
+the blue	SAST7@[
+the board	B9HQWNa
+the boiler	GDOB=De
+the bond	ATFOQ_:
+the book	l:OAS/?
+the bottom	9]ZJ^J;
+the box	CJ_Q15X
+the branch	IXY7=YE
+the budget	LHI9gJ<
+the cake	OFU=;CZ
+the cancellation	_B@JUH@
+the car	=[@IXSF
+the card	=^^eA<;
+the case	LTE:ANX
+the cash	UUGPOR;
+the charge	n?C;N@;
+the christma	F2Z^J:O
+the claim	R7DT:B^
+the claimant	[>KRP?E
+the clas	EaEGEAS
+the clerk	c7QAEHO
+the club	cGV=@R6
+the clubhouse	TQQS?GL
+the co	K?HKaO7
+the code	NPDT9YM
+the coming	S8dI@HE
+the committee	B;N;GDk
+the company	9UJU2:_
+the concert	76WVZ?U
+the content	gUR@5E<
+the contract	Q7c@^E?
+the copper	AfG9^;-
+the corn	H9EU<ZV
+the cost	Y7BWZQ6
+the cottage	bKJU>@9
+the council	3WUN8Ca
+the council's	^[IDFF<
+the counter	VGQV?9R
+the country	L^?A=]4
+the county	MQH0c=I
+the course	X?=?47d
+the court	[3DQ^;;
+the cover	d@V?SD.
+the credit	>aRKa:(
+the crown	J=KIaJE
+the current	A[iW9F)
+the cut	C>F_7I_
+the date	ET=:aXC
+the day	OMR=S1Z
+the debt	m<F@@?<
+the deposit	aJ=QXM"
+the desk	?lMC[A1
 the difference	Q=FVRG>
-the direct	XIQ@VJG
-the director	9FGfECN
-the district	FDMHJLb
-the door	V:?.DW^
-the draw	TJEa9M5
-the driver	==Jl6DH
-the due	IEP>cJ;
-the enclos	@ZFWMSI
-the end	QZQDPC>
-the estate	X<H]5CA
-the even	a?I>@BQ
-the extra	9VESHBY
-the fee	p#X<PBD
-the file	bTKGHI?
-the final	.NFaXa;
-the fire	7NJU9Ea
-the first	h>MYII-
-the fixed	Fa=HE?U
-the flat	@^6Q/:^
-the follow	9JD=?Wg
-the form	D@SFVWS
-the free	-Y<9YZ<
-the friday	jLQ5;D3
-the fridge	S@JS<GW
-the front	P_PYFA,
-the full	cSO]93:
-the gate	MlG?0Q<
-the green	OaL@ZG4
-the half	NRX[8AJ
-the hall	d6D98=Y
-the harbour	5[YH<Z8
-the hear	a>H6FZ@
-the heat	9MRXFaE
-the hire	S_NEG@?
-the holiday	Z?FRLFO
-the hospital	NVFPR?@
-the hour	:^DY>>J
-the house	GWKDX[5
-the hut	aGOC8BS
-the instalment	87G5sD3
-the insurer	ChE[7D6
-the invoice	O>K6a)6
-the issue	7FV>aDM
-the january	AJMeFKC
-the keys	MoAKNK#
-the landlord	G_Z</>L
-the last	a]FEe4"
-the late	T5DaNO8
-the latest	n-PZ,1>
-the law	a_IE/CF
-the lease	9[m>9C&
-the library	X9D>9RX
-the licence	SS[IYC0
-the lift	4?T:2_a
-the lighthouse	:JZIPEX
-the line	Wh9CCF5
-the link	;dDB<f<
-the list	^IA4UTG
-the loan	CaSCSB<
-the lock	GaG<U8M
-the long	[MQI=UL
-the lot	E3a8_a0
-the magistrat	hHLICJ:
-the mail	K<FcTB2
-the main	@VZE>BU
-the matter	m8G<KAC
-the meet	RC<B9Gc
-the minimum	X;NGLLV
-the money	dXNXBP"
-the month	lB9XCO3
-the monthly	>Y_HQJ:
-the morn	e1DYIM?
-the mud	[;J=Z?O
-the museum	GE@AUBb
-the name	Pk*QZ@-
-the new	?DPTG?f
-the next	;Ha[PBN
-the night	XQP6F2T
-the notice	W>M?cFI
-the number	cgP?8G"
-the office	JF_UO-M
-the old	6K<c?8d
-the ombudsman	Y;WWUN;
-the one	SNICT/W
-the online	VWE?BDX
-the open	cFYE@>H
-the order	C?GHREc
-the other	nMMQB+3
-the owner	VUM6R?N
-the pack	IOCBcH9
-the paper	fD9/XW<
-the pass	HdaF7C2
-the payment	D?KcDAQ
-the penalty	dDG?SCK
-the period	OP>:WIU
-the phone	fUCU)2F
-the place	_PITEK=
-the plan	(gQVC<L
-the policy	b=UGZE8
-the pool	XOI@W?K
-the post	2>?a_MQ
-the premium	]A9T@Ja
-the presence	=?PIIJe
-the price	75a>MlA
-the property	>Sa=SIS
-the public	QaA@QL8
-the rate	NHbLJU:
-the receipt	9XRIQIU
-the reference	?^GAREV
-the register	>ZHDaFP
-the registrar	H@KLGLc
-the remain	jMX5@:0
-the reminder	6BRAiHR
-the renewal	@:rBW;%
-the rent	P8^[0EZ
-the respondent	G?JaB>R
-the rest	dEI?FEM
-the right	]4MY6GY
-the road	a]:A;CJ
-the roof	>ENIP:g
-the room	_XD@A@G
-the said	[IO=BKX
-the salt	7JJI8Qh
-the same	PNM?P@U
-the scaffold	:HSCDQa
-the scheme	RM_O-BJ
-the school	c:H:a6F
-the season	Z?Z<KKP
-the second	d,HZ@6G
-the secretary	/cPBBGT
-the sender	bCM:>?a
-the service	W^OJCK<
-the shed	IXXAZB4
-the shop	bM?8BCL
-the sign	==aSIDR
-the site	McFDGJA
-the slip	Q^N6M<M
-the small	_HLJRX7
-the spot	QbDDS>:
-the spring	Ua]9PK'
-the st	jH<L19G
-the stair	1H@94Dp
-the standard	<bUJBH<
-the statement	RAJIaJ?
-the sum	W6JEUSL
-the summer	A]f@G<;
-the system	_9Z@DHP
-the table	a=SWHDF
-the tax	Ud<-@8M
-the tea	ZNLG??V
-the tenancy	6S_IVGF
-the tenant	7]]8@GR
-the term	1_hB;G+
-the test	fMG@;@M
-the th	SKC=T=Y
-the then	RAaOKOG
-the third	Q3E_P>M
-the three	W]@7[64
-the ticket	AWBWU@Q
-the till	D5H@>^_
-the time	ZW:96@V
-the tour	g:IXC>9
-the town	ODHH=Q_
-the treasurer	W@BDaE0
-the truste	N=Ic:@B
-the two	FK?Z[AG
-the unit	EMbR7KT
-the usual	QM[W<<L
-the van	W6F:[RG
-the very	bAEB?DW
-the wait	VZU9K1B
-the wall	XNK@BXK
-the water	@MNC_EP
-the way	L7^WJCR
-the week	c=UN>>I
-the whole	RMaXa:"
-the winter	9MMD@Sa
-the work	O4B58Rl
-the yard	g@IFGBF
-the year	[5VMBFW
-the yearly	OOVG?GV
-the yellow	NWNC=H[
-the ¤	a%=Yg14
-the ⏎	O/AW,_G
-theatre	DU[CW[/
-theft	;JEUABd
-their	H@Z^8)d
-them	NfKN;CB
-them by	=UKc;EK
-them for	QQVY;Q9
-them on	iQH589I
-them to	HIGZ?9]
-then	TlX7A;9
-then .	aSQT<:H
-then and	aO9=9MY
-then be	;KPNXKV
-then current	RAaOKOG
-then if	Yf6F@G?
-then it	B?e]DF6
-then monthly	UESB5A^
-then on	^T^?FI0
-then or	eUKDF<=
-then roll	Z?<H[MG
-then the	>Sd>:BT
-then you	<_U>WGH
-then ¤	AT>?Z^;
-theory	T<WKWDY
-there	%MBhSZJ
-there are	IU6?TaD
-there by	?SHgADG
-there is	6>JlLJV
-there will	9aF;>C_
-there'll	,R6UYLX
-there'll be	,R6UYLX
-there's	ESIGU:Y
-there's a	Yg9>K<H
-there's no	MYZ^:H@
-there's noth	("H2b0u
-there's ¤	Ja;1SEM
-thereafter	_XLAIS4
-thereafter .	QRGJaF@
-therefore	bQFOM8/
-these	G_HC60f
-they	8_RHK7W
-they are	PBMKO8]
-they don't	@QaJAKS
-they were	a=JB3@]
-they'll	Ha=RT/F
-they're	bR-4BaA
-thibodeau	EF>HULc
-thing	JC^TT2Q
-thing .	2?SXPFa
-thing we	UATKYN@
-think	9Y:N6dS
-think of	<OAFFe<
-third	XDRX:CO
-thirty	RV^J6O@
-thirty days	_TYA9H;
-this	>SJ7[cN
-this .	=]WQJIH
-this agreement	?bIC4@Q
-this amount	g:KQ*HK
-this bill	KGK6cG7
-this by	[>E@]8>
-this card	>i?<+RM
-this certificate	@=HFXFe
-this contract	HKnCIK@
-this date	CR[KEV@
-this email	W;_JQKC
-this for	V8D;]Ca
-this from	DIWMcK;
-this has	a[GL;JC
-this is	L?EAOOg
-this isn't	JDJ4;][
-this lease	AbENJME
-this letter	N9DGTMa
-this message	M_LHJE>
-this month	_FCYCE4
-this month's	[BI5VFJ
-this notice	SL9:M>^
-this one	aEaSV>"
-this page	MaAA7PP
-this period	7PJa?IS
-this plan	T[@H>JO
-this price	86<EBo6
-this receipt	=>G>aXD
-this slip	B9X=[TV
-this statement	EFW]?NR
-this sum	k<IL<H7
-this term	NNGaaC5
-this text	A[ELC];
-this th	4LDGEGl
-this time	MVPKG6W
-this to	D:QZ<Ba
-this up	W>I@NY>
-this visa	HgBI?FB
-this week	GA>=NcO
-this year	SCMVa-5
-this year's	g8PHL>N
-this ⏎	>?TFAIe
-thistle	;GVCVYW
-thoma	DY;@ZIN
-thornbury	TBBQH9a
-those	jLER2.G
-those who	[4O[Q;B
-though	Zi7B>;1
-thousand	-HEY]YH
-three	eYSC,^1
-three days	aGLY>G=
-three instalment	SJMX@EI
-three month	E7m8T^4
-three week	YeU?74:
-three year	5qDOH88
-through	=aGIQXC
-through .	7Q[R[NB
-through :	PaEE=W9
-through february	2dJ>QO:
-through january	P>YA?WT
-through march	<h?K@@J
-through on	I:KXWCR
-through the	i:]NBT6
-through to	=fU@FB3
-through your	<L.XaUI
-through ⏎	?TI:<Wa
-throw	59B9Gac
-thru	>ZN'6hL
-thru .	C:RCOPa
-thru ⏎	?^YF=DP
-thu	M=S>Ea[
-thui	05?BOAn
-thur	;;LPO@h
-thur jan	>5C;IFm
-thursday	c+aS?IP
-thursday .	Z^IE<M7
-thursday february	e2O878[
-thursday january	D6]YRER
-thursday march	Z6;QaR;
-tick	b;T@UDI
-ticket	;a>?bHF
-ticket .	BK>8W?b
-ticket are	ZLS?9XO
-ticket office	LRGIaJ?
-ticket will	ZOGYQE7
-ticket ¤	P9@M9aO
-ticket ⏎	L?CQJCa
-tidewater	K_D9FJT
-tidwell	dU>_48(
-tidwell fence	[MG_=G2
-tidwell ⏎	RYHZD>?
-tidy	Y8ABXGV
-tie	U<S><>a
-tiempo	[<K<Y?U
-tien	IfFGFMC
-tien que	5aMQKAQ
-tienda	aN=@TZ5
-tienda de	bZ>KEOI
-tiendra	J>LCDV]
-tiene	KM6][?Y
-tiene que	;*=a_C^
-tienen	F6QHRKb
-tient	Q=<aUA@
-tier	FQVX>BT
-tietjen	E>Wa?ZA
-tietjen ⏎	E>Wa?ZA
-tight	aIaLGI=
-tijd	?f9RW@C
-tijd .	>ZHDVGM
-tijd een	FfBHFK:
-tijden	]ATE<HV
-til	6VJBR?a
-tile	]WB10EZ
-tiling	QHX>5[P
-till	BP8>Kg?
-till .	3@O82a_
-till february	9V@ECd6
-till march	O[GDXT5
-till the	[S>U6PA
-till ⏎	AYNEYW9
-tilleul	BSA@1=e
-tilleul ⏎	IV=B9?a
-time	QREHO9a
-time !	YFG[8DP
-time .	GCM@NPc
-time :	O2H==Fn
-time ;	J9bKYLE
-time ?	P[ZFBE7
-time for	Z=P]=B:
-time in	WS:FeF1
-time it	8V>J]N[
-time of	a>GKJRO
-time on	Ua9EWC0
-time so	aZSHCJ9
-time to	Qe>U7>?
-tin	YQH79^A
-tip	NTX9X:I
-tip :	THZFPJ@
-tips	6JUdHGQ
-tire	ECWaH><
-title	Z8?=B0l
-titolo	CBVW]J=
-titre	HaAOPCE
-titre de	MgAT=F4
-titular	CWI6XCR
-titular :	D^H<TFO
-tl	j=D7298
+the director	8FHhECN
+the district	FDMHJMb
+the door	W9</FVb
+the draw	RIEa8N6
+the driver	<;Kl6DG
+the due	KDP?cJ;
+the enclos	?aFWNRG
+the estate	Y<Ha6BA
+the even	^?H=@BT
+the extra	9VDUIAY
+the family	@FEN[WI
+the fee	m#_=NAD
+the file	cUHAIH>
+the final	,LE]X[?
+the fire	6NJU:Ea
+the first	jCMaHJ,
+the fixed	Ea=HE@U
+the flat	Ca5P/Aa
+the follow	;KD=?Wh
+the form	E>RGUXT
+the free	-Z:9ZY:
+the friday	jNQ6;D5
+the fridge	R@JT;GV
+the front	Q_PXFA-
+the full	dVMa648
+the gate	PiLA2O?
+the green	RZM?YE5
+the half	NRW[:@F
+the hall	e6D89=Y
+the harbour	6]YG;[8
+the hear	a>H7FZD
+the heat	8OQXF^E
+the hire	S_OFFA@
+the holiday	X@DSLEO
+the hospital	OUFPS?>
+the hour	@]DY=>J
+the house	GVIDW[1
+the hut	^FMC8BW
+the instalment	98H6sD7
+the insurer	>cX[4C5
+the invoice	Q?I8a,7
+the issue	8EU>aCN
+the january	?JLdELD
+the key	FVH@XJW
+the keys	No@LLL"
+the landlord	K_X<0>L
+the last	_^CEc:"
+the late	V5DaMP8
+the latest	n+PX-0?
+the law	[aGJ1CE
+the lease	:am>9C(
+the letter	;CYIeN=
+the library	V8D>9TW
+the licence	QS^IWC-
+the lift	4=W:3^a
+the lighthouse	:KZHNEZ
+the line	Uf9DDG4
+the link	<cEC<f<
+the list	^J?5VUF
+the loan	BaSDRC>
+the lobby	>NZFEWS
+the lock	H^F<V7M
+the long	[LQI=UK
+the lot	G3a7aa0
+the lower	SOUH@WF
+the magistrat	iIMICJ;
+the mail	K;FbSB3
+the main	>TYD=BU
+the matter	m8F<NAA
+the meet	SC<B;Fc
+the minimum	Z;MGKLV
+the money	cYN[AO"
+the month	iC6WNN-
+the monthly	=YaHQK;
+the morn	f0CWJM=
+the mud	]<I=Z?P
+the museum	FC@ARCe
+the name	Nk-QZA/
+the new	<ESTJ?e
+the next	?G[YLDN
+the night	YUP6E2T
+the notice	SHK>aFE
+the number	cfO?9J"
+the office	HFeVO,G
+the old	;KH^>4c
+the ombudsman	X<WWVM<
+the one	RLKDU/T
+the online	UWD=ADW
+the open	bHYE@@E
+the order	C?GGQDa
+the other	nLKPA,0
+the owner	O[L5Q?P
+the pack	JOD?dH9
+the paper	eE8/WW;
+the pass	HeaE6B3
+the payment	E?Kc>@S
+the penalty	cDG?QCJ
+the period	PQ=:WIU
+the phone	eTBV,1J
+the place	aNHWEJ@
+the plan	(gOWD<I
+the plot	FT?EaBP
+the policy	c=VHYF:
+the pool	WOH@W@K
+the portal	@VSDFHW
+the position	FFMCKKa
+the post	1<?baMR
+the premium	aB8TAJa
+the presence	=?OHHJd
+the price	83a>KmC
+the property	;T[=UIS
+the public	R_@ARN8
+the rate	NHaLJT:
+the receipt	<VSJPIT
+the record	?KIFZIU
+the reference	?aGAQEV
+the register	;ZGD[ES
+the registrar	H@KKGLc
+the remain	jNY4A:/
+the reminder	4ARAjGS
+the renewal	=9uAT:&
+the rent	Q9aa1E[
+the respondent	I?K^C>R
+the rest	eFHBCDN
+the right	^5KY7HW
+the road	Z^:A:CK
+the roof	=BJKP:h
+the room	]XD@B@F
+the said	aIO=AK[
+the salt	;KIJ9Qh
+the same	MKPAP@Y
+the scaffold	9HQBDP_
+the scheme	RKaN-BI
+the school	a:H8a6G
+the season	Z?X=LMP
+the second	d*T[;:D
+the secretary	0bPCCFV
+the sender	aDM:??a
+the service	XaNIFJ;
+the shed	LTVA[C3
+the shop	aM@8BFO
+the sign	==[TIDT
+the site	LaFEHJA
+the slip	R]M5K<P
+the small	^JKJRX8
+the spot	OcDDU>8
+the spring	S][9PL(
+the st	iJ<L09H
+the stair	1H@85Dp
+the standard	<cUJAI<
+the statement	T@JIaI=
+the sum	X6JBUSM
+the summer	C]dAG=;
+the system	_9Z?DHQ
+the table	]=RXHDF
+the tax	Ud<,>8O
+the tea	[LLG?>V
+the tenancy	7S^IVGE
+the tenant	8[]8@GT
+the term	3biB<H,
+the test	eMGA;@J
+the th	VHG;T?V
+the then	QAaOLOI
+the third	Q5D_P?N
+the three	V^@7Z72
+the ticket	BU?WV@O
+the till	E5H@>a^
+the time	YX:98>U
+the tour	h:JXC>8
+the town	PCIH=R_
+the treasurer	WAAD_D0
+the truste	N=Je:@A
+the two	GM?ZZBF
+the unit	DL_R7JT
+the usual	QI_W=;J
+the van	W6E:]SI
+the very	aAFB?EW
+the wait	WZU9M1G
+the wall	WNK@BXJ
+the water	?MLC_DP
+the way	M7aVJCS
+the week	d=TJBAI
+the whole	QL^Y_9"
+the winter	5JMC?Ra
+the work	Q4C6:Tk
+the yard	d=JDEAR
+the year	_6TMBDT
+the yearly	RPUG>GV
+the yellow	MWMC=Ha
+the ¤	^,:Zh-4
+the ⏎	P0?V,aJ
+theatre	?W[DVa/
+theft	>HEVABc
+their	EAWZ5(e
+them	KeNK<FE
+them .	@TWTNFN
+them by	:UKb;EJ
+them for	QQTY<Q:
+them on	fN[547D
+them to	GGF[>:a
+then	SkX8D:<
+then .	XUSQ7:G
+then and	XW9=8PV
+then be	:IPPXKW
+then current	QAaOLOI
+then if	Wf4F?G>
+then it	ACf]DF7
+then monthly	UFRA5C]
+then on	YV]@GL0
+then or	dTKDF<A
+then roll	[>FHaMF
+then the	<Tb=<CS
+then you	<_T=UGI
+then ¤	BT=>X_9
+theory	T=VKVEY
+there	*JBiR^N
+there are	LS4;Q^D
+there by	@RGfBDF
+there is	6AJlOHV
+there will	9YE;>Da
+there'll	*Q5TWOW
+there'll be	*Q5TWOW
+there's	GTFHV=V
+there's a	[g8=I;H
+there's no	K[Y_;G<
+there's noth	&"G7a0t
+there's ¤	K_;/TDL
+thereafter	aSSBIT2
+therefore	eSBNN62
+these	L_E@90b
+they	;aZFH2T
+they are	NEJJN9[
+they were	a<JC5?^
+they'll	Ha8RR/J
+they're	bQ,2C[A
+thibodeau	EF>HTLc
+thing	JFaTU2Q
+thing .	2>RVOGb
+thing we	TATLZN@
+think	<W;O6fS
+think of	?P@FEg<
+third	XAQa9CN
+thirty	RW_I7P?
+thirty days	^T[A:H:
+this	>SJ9ZdN
+this .	?^XQMFG
+this agreement	@dHC6@P
+this amount	g;KQ*GM
+this bill	LGL8bF6
+this by	ZAF?_:<
+this card	=i?=-SJ
+this certificate	>@GFXEf
+this contract	FKlBGJB
+this email	W=^JQKC
+this employment	IDNGKMa
+this for	V8D<[Ca
+this form	>ZDDDE[
+this from	IJVMaK<
+this has	^YGK=KF
+this is	EDB>NOf
+this isn't	KDJ5<]]
+this lease	AdEOKNC
+this letter	P=BHTN_
+this message	N^KGIE?
+this month	]BWW@E1
+this month's	[CH5UGK
+this notice	TM7:N>_
+this one	^G^RX="
+this page	M_?A7PQ
+this period	7QJ_@JR
+this plan	SY?G>IQ
+this policy	BaRNFKB
+this price	93<DBp6
+this receipt	9<G?b[E
+this slip	B9W=YQW
+this statement	DGW^@NQ
+this sum	k;IK=H6
+this term	QLF[aC4
+this text	@[FJB];
+this th	3LDGDGl
+this time	LRXKE5U
+this to	E;QX=Ba
+this up	X>J@MY?
+this visa	HhBI>EB
+this week	C@:<NcP
+this will	?KKNZKQ
+this year	S@JVc-:
+this year's	h;OHL>M
+this ⏎	=>UFCIe
+thistle	;GVCXYU
+thoma	DX<@aIN
+thornbury	T?@RK9]
+those	iMER1-L
+those who	a3O[P:C
+though	[i8C?<2
+thousand	0FGY_[F
+three	hWSD,]0
+three days	^JKZ>G>
+three instalment	TJMY@EG
+three month	H7m7S]2
+three week	ZeU?756
+three year	4rDPL7<
+through	<aFEQaC
+through .	4UYPYMD
+through :	O]DECV9
+through february	4eI=RP;
+through january	PBZB?XT
+through march	?h?K@@L
+through the	e:cK?T5
+through to	=iVAFA4
+through your	;L.V[UE
+through ⏎	@PI;BT^
+throw	58C9I_b
+thru	?aN)3gK
+thru .	E:QCNPa
+thru ⏎	<^XE>CP
+thu	M;P>Fa]
+thui	18?CMBl
+thur	:;KPPFe
+thur jan	>4D<JGk
+thursday	c+YR@JP
+thursday .	a]IE<N7
+thursday february	g0N988Z
+thursday january	G6aYRBR
+thursday march	[69RaQ;
+tick	c>PCVCH
+ticket	>aIAbFD
+ticket .	BK<8V?b
+ticket are	XMQ>9WO
+ticket office	LTEHaJ=
+ticket will	YPGZRE8
+ticket ¤	P:?N9aP
+ticket ⏎	J;YPIE_
+tidewater	L^A:ILS
+tidwell	dT=^67(
+tidwell fence	[NG_>G2
+tidwell ⏎	QYGZD?@
+tidy	W8@CXHW
+tie	X:S?<?a
+tiempo	^@J<U@R
+tien	GeIIDLC
+tien que	1_OQLAQ
+tienda	^N<AU[7
+tienda de	aY@KFOI
+tiendra	M=KCEV]
+tiene	QJ2[S>Z
+tiene que	H)6_VBa
+tienen	E8PITKb
+tient	P>:aWBA
+tier	EQUX>CU
+tietjen	F>W[@YA
+tietjen ⏎	F>W[@YA
+tight	aJaLGJ?
+tijd	?f8RXAC
+tijd .	<[IEVHN
+tijd een	HeAJHK9
+tijden	a@SF=HV
+til	4TKBQ?a
+tile	[X@1.HW
+tiling	QJW?5[P
+till	BT>>Nh?
+till .	2?N71]]
+till february	7Y>FBg5
+till march	MZGDWS7
+till the	[R=U5PC
+till ⏎	B[LEYX8
+tilleul	AU>A2>d
+tilleul ⏎	HW<C9@a
+time	OPDGM=a
+time !	ZFGZ8DM
+time .	EDS?MPb
+time :	S3H>=Fj
+time ;	J9bKZLF
+time ?	QYZGBE7
+time before	8TDEYC_
+time for	W=Q]:B;
+time in	VR:FdE1
+time it	5W=JaNa
+time of	Z>HKJRO
+time on	S_9EYE0
+time so	a[RIBJ:
+time to	Qb>V8?A
+time ⏎	>VFZCBY
+tin	WRG79^C
+tip	LVW:V;J
+tip :	TJXGOJ@
+tips	5IUfGFR
+tire	BEWaH>=
+title	]7?=A0l
+titolo	CAVV^K?
+titre	G_@NQDF
+titre de	JdAT>G4
+titular	FWD6XCS
+titular :	I]E=SFO
+tl	i?B7196
 to	KQC_<Na
-to %	<<GDBcV
-to :	GdPSGCA
-to a	_RTS)R>
-to all	?POFCMd
-to am	A;XHB@f
-to an	MYG?MOI
-to and	P]c4:F6
-to another	*K]9_JR
-to answer	>>CDBaa
-to any	KfJF5AH
-to appear	UAEB<XU
-to apply	ST9QM7P
-to april	;#K0SIs
-to ask	AJXa>BQ
-to attend	ABJGMFd
-to august	DMDF=Hd
-to avoid	PGe1A^"
-to be	lPCR,CG
-to book	0J@A?Oi
-to bring	Fa<JJGU
-to call	4P@^RTP
-to cancel	D5oLG:L
-to carry	MU7E>@a
-to certify	D?KE@Cj
-to change	>IXEG8g
-to check	Y4Eb07X
-to claim	.DR^P[K
-to collect	]CETSH:
-to come	Ka.UN=U
-to confirm	4aT6H>a
-to continue	;[]B:X;
-to date	O2KB_DV
-to days	]Ka:=HI
-to dec	a:ABERN
-to december	>WAYUW9
-to do	8,NOlHX
-to drive	ObA<4VK
-to end	HJ[C6UR
-to every	P1?M=^a
-to everyone	:bWI?CG
-to expire	ET@MEKX
-to extend	Al?GEG7
-to feb	?LPT1_O
-to february	"^KRaZA
-to fill	>8faYH3
-to find	XIEEOa7
-to finish	KG=Fd?D
-to get	RZ21JIY
-to give	bA]J4R9
-to go	]J""HNg
-to hand	XNR<^J8
-to have	a]NIAL-
-to hear	?UDFLJa
-to hold	vC=I10<
-to inform	=YFODWS
-to it	iIS:1CJ
-to its	CkS98B0
-to jan	DHBCbZ-
-to january	0f5W+ZO
-to july	c:PUM>D
-to june	OW@ICBW
-to keep	N~D:<@"
-to know	B0aBAFb
-to leave	6To6Z<,
-to let	^T@JHJL
-to lift	76dD_H>
-to lose	?ZEA[D9
-to make	eT@8E<E
-to mar	PR?MMDR
-to march	4PX<=aU
-to may	N=?QOW[
-to me	r4C:O;1
-to meet	@<JCE]Y
-to member	97HUBId
-to midnight	[UBG>Z:
-to month	=XW=<AV
-to move	O5hMVM>
-to mr	gGE32AZ
-to my	G8HBFAg
-to november	=]DSLCN
-to offer	VU@;?;[
-to on	;LBFGKd
-to other	jOA?=@E
-to our	IP;I9_S
-to pay	J2C;xMD
-to pm	R:H7:Bh
-to put	H^[QL;@
-to r	a>[@>HG
-to reach	^M5])KO
-to receive	AG?m5Z'
-to remain	Oj8BAJJ
-to renew	ULg6A:A
-to reply	K;IH@Mh
-to return	fEU4UJ:
-to say	3aVTX59
-to school	XGIIE>Z
-to see	ag/CL*F
-to sell	AbKX?a.
-to send	H>LaV[.
-to september	YEB]:P?
-to show	<UY_>G6
-to sign	GUTW:AQ
-to somebody	UI[@D@H
-to someone	_=AKXDM
-to start	c?NF;9Z
-to stay	OtI>C8#
-to stop	5Jh3b?<
-to take	ZDPMOa.
-to tenant	L7Bb6JT
-to that	PJC]MK6
-to the	iCIMIDH
-to this	FEJU[>S
-to us	GYdH,[9
-to use	A^HD@DO
-to vacate	<C^BdF7
-to vote	a@@KMGT
-to whom	B=LHFMh
-to withdraw	E?DGAEf
-to work	IVT[OF2
-to year	PBC>AGd
-to you	%8C~%7>
-to your	"3Q~QDC
-to ¤	^:PMNLE
-to ⏎	;SE79Wg
-tobia	9^HU_;7
-tobia ⏎	?]GKYM@
-toch	:UWB[BD
-tochter	YRCD>a:
-todavía	Jb9_=I@
-today	BS:,JeV
-today .	8P>4b1[
-today and	8UI=^a7
-today ¤	cMOL>ON
-today ⏎	FCK85Za
-todo	=TL[RIM
-together with	:B<Q]RY
-togliamo	Z>@C[GD
-token	L]DLc:7
-told	>JEJm4H
-told .	@U@DUGY
-told us	GDEY^:P
-toll	L=ACaXK
-tollgate	RjHA=D5
-tom	cFM;.>V
-tomasz	PF@WXDH
-tomasz ⏎	b>FQDFJ
-tomato	P5aCRXG
-ton	NDFNa6I
-tonight	NaERQ>7
-tonn	:VJCaDP
-too	WDONG]@
-too .	PM?NHaA
-too much	d1A;?[W
-took	=ZFFR1a
-took out	BeJGHHA
-tool	6HDUYQS
-top	aCF+ASa
-top of	W8NZ9HU
-top up	cUG+I/R
-torch	QBFEH=_
-torna	:eOIAH;
-tot	EJT3aIS
-tot .	OLaGLJ=
-tot april	UOE@^H8
-tot februari	N)hE7TR
-tot januari	a6YFUH9
-tot juni	E:hX=J@
-tot maart	=DG?JCc
-tot mei	DPQLYN>
-tot u	bATHBKD
-tot uur	JWJ@8C_
-tot ¤	DDcMVLK
-totaal	PBBMaH>
-totaal ¤	NJ=B_LH
-total	Y?AK[DO
-total .	n<=?>D>
-total :	H;R8j@?
-total a	[IJE8KY
-total amount	@[Hj6EO
-total charg	>FK4QJf
-total chf	a9BAJMV
-total deduction	CIMaGL?
-total due	G>JRc;H
-total payable	WZMQAN@
-total rs	[8K=CEZ
-total s	TEEH]I>
-total tax	CGMA?Kd
-total to	YFLF*G_
-total ttc	Y>J<JCV
-total ¤	[BB:RNH
-total ⏎	W3I7Z<N
-totale	Z:5KXLA
-totale iva	dRGI:LA
-totale ¤	PC;<aEB
-touch	I?^US?Q
-toujour	cBHMOD;
-toujour pas	fFBC@KF
-tour	eKPBFG6
-tour ⏎	cFL6ES3
-tournoi	X;@CWEF
-tous	MCOV?[O
-tous les	>JNZG]L
-tout le	FHUHUZ>
-tout moment	C@PTaVA
-tout seul	VaA@HBP
-toute	?V@=Il-
-tow	gaC;71E
-toward	c?<RLZ)
-toward the	i9BPH71
-tower	DXYU<QM
-town	CB?FFNk
-town council	LQI;VFW
-town hall	@PFE5?g
-town of	T;IJ>>b
-toyota	C[AJ?JX
-tr	9RKIW[X
-tra	G:UbIF=
-trad	VaG;KBN
-trade	<ZL+.Sa
-trade in	P>F9Ad?
-trader	^EG8>b6
-trae	7OdH>IQ
-traer	a=4?Q:X
-traiga	Pe4T<EC
-trailer	YVGFD<U
-train	<a<ON9X
-train .	<9]R_M@
-train on	@:GXa;T
-train ⏎	V]@F?NG
-tran	^P@;=AW
-transaction	Q5G8AFh
-transcurrido	cBKLBND
-transfer	B&7gHbH
-transfer :	RNP8LI]
-transfer it	aEIXJ?@
-transfer on	@?Hk8D:
-transfer the	a<G@5[8
-transfer this	MGMe7A>
-transfer to	KHDa/Z2
-transfer ⏎	6JOGgL?
-transferable	CjKH><;
-transferable .	CjKH><;
-transferencia	i:4MPC5
-transferencia o	fL?JAMM
-transport	SYL9U8K
-transport ⏎	FX[K=JR
-tranter	C@YTK^:
-tras	?bJLGME
-trascorsi	TWRL=HE
-trascorsi giorni	MYTM>IG
-tratamiento	^ADAQI=
-travaux	O>PP:@_
-travel	4vDFEO5
-travel card	=fFFVD4
-travel cover	=LVH;XX
-travel insurance	=aRDGT;
-travel ⏎	HbTFVI5
-traveller	EJIEEVa
-tray	C<aGBB]
-tre anni	C:OITYU
-tre giorni	JAbICLH
-tre mesi	TIZTCF2
-tre settimane	@]MX7EU
-treasurer	i=;Cd+1
-treasurer ⏎	OKM?^J;
-treasury	WFNR;LT
-treat	LT91:aV
-treat as	dGKDGG@
-treatment	?WU0MRU
-tree	F1D6F]a
-tremblay	WRV@NEF
-tremblay ⏎	YZ@EUI?
-trente	Y<QBBTX
-trente jour	_>MBCGZ
-treppenhau	]EHV9HR
-tres	FTG9XTW
-tres mese	>XLBQZO
-trial	?Sh1%PN
-tribunal	H4RaT@E
-tributaria	VBA]OF;
-tributi ⏎	YMLW?MI
-tried	aNHRH<F
-tried to	aXBBD?O
-trim	oAI:7;?
-trip	Qi980#a
-trip to	gUH;?H:
-trip ⏎	UJE>8=a
-troi	NHWYM@D
-troi ans	VSMX9IL
-troi fois	_?ITGA7
-troi jour	DX<[QLI
-troi mois	HDk?SC4
-troi rivièr	XA@HSFX
-troi semain	R9TCZT?
-trop	VHNd2D<
-trotz	pC=F9NI
-trotz unserer	aKDNIPN
-trotzdem	a:_L=MF
-trouverez	_QX<BGB
-truck	bI>8.cB
-truly	AcPNEL@
-trust	ag:K5C:
-trust ⏎	Pd;8@>T
-truste	X1T_.9K
-try	MH@F?o,
-try again	^5GRP;M
-trámite	M@NVYKB
-trägt	K9@DNFg
-trésor	l@E>@HD
-trésor public	l@E>@HD
-trésorier	P@EB^ID
-tsv	GL/Sa;R
-ttc	[LM:KAM
-ttc ¤	MF?BVFX
-tu peux	iBAFABC
-tu plan	DUYL@IE
-tu tarjeta	6VcE?E=
-tua	@P<N^SR
-tube	P[@DOAQ
-tuck	VPLB@]=
-tucson	Z<H]9GD
-tue	GAV@[>X
-tue jan	7LXGcJM
-tues	p2A637V
-tuesday	a.PP"Qa
-tuesday february	=:QfJ?J
-tuesday from	_;C982]
-tuesday january	K2]55:f
-tuin	<?_KDIS
-tuition	m@=KN5-
-tuition fee	>BL]UIN
-tuition ¤	_GNU8J<
-tuition ⏎	X?J/]E9
-tulsa	:EL@aCa
-tun	9(Y[T@V
-tun .	25KaaGT
-tuning	uEM<7B@
-tuo	;aWVN<1
-tuo abbonamento	ZP@LYLD
-turkey	4HRXU[8
-turn off	N5_;d4K
-turn on	P;D^<@X
-turn up	=3X[aQS
-turno	@HWHJHX
-tus	MV@E:_U
-tussen	7GO?OaZ
-tussen en	@4WPPC^
-tutor	<1KU>Bo
-tutti	<JZ>LaG
-tutti i	>@NGDaT
-tutto	@XK6L>Z
-tv	Z:?1RZY
-tv .	E<OKbLG
-tv licence	IH;DRaL
-tva	S=X?JDT
-twaalf	7OZW?ZC
-twaalf maanden	8P[NB[G
-twee	ZP<XQ?G
-twee delen	RHIY<EC
-twee jaar	F]<VEGY
-twee maanden	L=OS^FD
-twee weken	W[NGDK:
-tweede	]0T7XCD
-tweede helft	V9N@YGJ
-twelfth	VTG5[@J
-twelve	AV_V0P?
-twelve month	HJfU5<F
-twelve week	Si@H;<7
-twice	<>GPu79
-twice .	9<FZcMQ
-two	GfACOOA
-two .	T9HQ>VY
-two days	K(IOMZa
-two halv	]HW:IBJ
-two hour	=QQ>A>a
-two minut	ZbHHE@1
-two month	E/mD^T"
-two night	N8AWK5Z
-two of	SK_MFH<
-two part	K=I]UD>
-two payment	SRGKY@8
-two week	J>?G_A^
-two wheeler	VJLB]F:
-two year	1u814RH
-tx	La=X9GT
-tx ⏎	C_?S=Ka
-tyne	OQLa=JO
-type	4~8;(G>
-type :	<cEF>YI
-type p	M^OONN>
-tyre	TCL0TXK
-técnico	>=WGWJY
-téléphone	V9dEO>@
-término	SS[F4IG
-tú	5aP;5TZ
-tür	VGWBBX5
-u	QANMP>[
-u .	L:LLcDC
-u aan	aLFH5LX
-u bent	O5E9TaM
-u betaalt	eBL;RI>
-u binnen	=UKAeKK
-u dat	]GdU/D&
-u de	K_LNQA?
-u deze	H<IEOVa
-u dit	hD?C7ZA
-u een	Ka<PIDZ
-u er	6SXIXJM
-u geen	WARK<La
-u hebt	SSEO8FY
-u heeft	I?<Pi:9
-u het	[VR??BP
-u hoeft	*BGTXDg
-u in	]VPC1CO
-u is	cNKMENK
-u krijgt	4PCm67^
-u kunt	[?XADDS
-u met	@^FK[M;
-u moet	eTC=JE7
-u niet	D>gCL?S
-u nog	JGaDYH<
-u ons	DZUHKK>
-u ontvangt	ABR^QI>
-u op	RNHF?ZR
-u s	b;H60Mf
-u te	SDCH_K@
-u tot	^TDENH=
-u voor	NYN>VHA
-u vroeg	>;ZFaJP
-u wel	<E>EiJC
-u ¤	a:<57Tf
-u ⏎	bC?ROH>
-uffici	=AYIEL[
-ufficio	BNPaOBK
-ufficio crediti	JP?GNM[
-uhr	AIN1CJl
-uhr .	Q(WJWBW
-uhr im	fMDC<IO
-uhr ⏎	N2H6TT_
-uit	UHVQ<WB
-uit dan	gKBLANH
-uit de	GVWGSE=
-uitbetaald	0EHjAB@
-uiterlijk	a7RR.;Y
-uiterlijk februari	bJXN0D9
-uiterlijk januari	XKT]07.
-uiterlijk mei	_@M@ADT
-uiterste	I<aHZE;
-uittreksel	2QbMRMC
-uittreksel uit	=UaNJNF
-uk	CXKFK[?
-ulteriore	SI_M?NJ
-ultimo	cC?KTLH
-um	S6aCN<W
-um :	VN98QDV
-um die	IASKaJ?
-um ein	T4VICJV
-um monate	G<gISJ2
-um uhr	IKSPF>Y
-un	@SaSCOF
-un %	<EW[>]8
-un abbraccio	L4a>QFQ
-un abrazo	:WR;M>a
-un altro	3ZdG9G6
-un an	E6a?aEP
-un anno	SNV;SO*
-un año	LNfRBO"
-un cordial	DLZVPK@
-un coup	<QW_BG=
-un délai	JHUJ<K_
-un mes	U=XC>FU
-un mese	KY?EGG^
-un mois	Q8[PEON
-un mot	APYLDJ?
-un nouveau	Ee9GUHL
-un préavi	M8fKGLD
-un rappel	J??]?JZ
-un saldo	XV?X5J?
-un solde	VIDV7IV
-una	[SZJ<N;
-una antelación	DGhNCOL
-una delle	P@_OMOL
-una settimana	U7YFUE:
-una telefonata	;V[GCKB
-una vez	S8Da>LZ
-unas seis	SZFKRL?
-und .	GGA;Q]Q
-und am	AMXTZC?
-und androhung	fKBJEOM
-und danach	@XYGCNJ
-und das	dZG:6KL
-und der	[PX@PF7
-und die	W9a=WJF
-und geht	>PaKGLF
-und ist	F4kFFKL
-und müssen	@cUDD?6
-und sie	9P[BF^;
-und uhr	9KWHDJ^
-und verlängert	NcKF9GE
-und wir	KCaMINH
-und wird	>7ZCaJN
-und zwar	^FYCMJ9
-und ¤	fECBIC>
-under clause	]QHP=H<
-under s	P[LDXG=
-under section	U?VIAJY
-under the	SL3L^3D
-under your	H?Rb>IF
-understand	d<ALK@S
-une	STMB<UQ
-une année	TO^F<G@
-une fois	Z5WBNIS
-unhappy	]8LYNKH
-unica	RH@BVKZ
-union	IQE?IV[
-union ⏎	PIR4KW[
-unique	@<OAAFf
-unit	aVQ5RF@
-unit .	bKZI?H9
-unit :	aEKCKEL
-unit b	[WTDDC9
-unit c	QL?Bb>8
-unit stat	McNNMM=
-unit ¤	T8CKCUX
-unit ⏎	W^QALF=
-university	^:BB(;f
-university of	fJGD3@S
-university ⏎	C@MAELf
-unles	Z_p-"6D
-unles either	E9iNLK6
-unles it	YNiA3H2
-unles the	eHE[09/
-unles we	U=bE19V
-unles you	#kc/"IP
-unles you've	WaAA8AU
-unlimit	<aKCe@5
-unlock	TME4LVQ
-uno	d]:A2HO
-unpaid	p:H*BZ/
-unpaid .	f=CENDG
-unpaid after	aGGIAHF
-unpaid for	FBcOJOG
-unpaid on	cGMH>JD
-unregister	UWJFVI=
-uns	O>XGQAT
-uns .	GXZUEL=
-uns bis	7F_?>UQ
-uns bitte	YSJ]>L8
-uns das	AXNWTL:
-uns eingegangen	G>F@iK:
-uns im	?YRSQLA
-uns nicht	OJaB7HU
-unser	ATD2^ZP
-unsere	93[GbUM
-unserem	hZ1?HEA
-unserem konto	kJ<H>KK
-unserer	FW@ML@W
-unsubscribe	@=HC>i8
-unten	mS8<GJF
-unter	E>cMMCV
-unter angabe	VHFD;LY
-unter einhaltung	DFfKKN?
-unterlagen	G=EBMLb
-unterricht	XKQ=9?U
-unterschreiben	@YXLAME
-unterschrieben	E<MITL]
-unterschrift gültig	N?[IMMX
-untersuchung	Pd>E=J8
-untersuchung ⏎	Pd>E=J8
-until	/kW%GbG
-until .	Rg6II:@
-until :	3bH=;<Q
-until april	BHa;NIO
-until august	?BeZ5DJ
-until feb	Ia5aL@>
-until february	/gW6*bA
-until it	PLR6WKX
-until jan	aA5ZWG/
-until january	PVN"YOJ
-until june	E@h<1^J
-until mar	M@KLGJd
-until march	5bY%:VK
-until may	.WZ>L:P
-until november	4TUW7RV
-until september	FZYF>DN
-until the	TGE.[UO
-until then	@+@P_Cf
-until we've	lAG=<Q<
-until you	9SbWD?E
-until ⏎	4]5Haf%
-unus	4i=d/7/
-unverändert	P<PT=FX
-up	J^L9SQD
-up !	B^EBC:Y
-up .	=6OHjRK
-up :	L@SXUDP
-up a	OL>WS@Q
-up again	OaXH?<C
-up and	X_KA4X3
-up before	c5RP<^3
-up by	mV6C/QE
-up for	J+P7TRi
-up from	2RE]_99
-up front	[HFSF^'
-up in	INPeM;8
-up on	OjWBJH.
-up the	?A3/n5[
-up to	?oX6BQ;
-up with	c:C?<QQ
-up your	SNTT3>Y
-up ¤	Y<N;]G5
-up ⏎	eMP?'BT
-updat	1JTIWB^
-update	QADY"[Y
-update your	a99:.f2
-update ⏎	>@Ra==e
-upgrade	X_G51_1
-upholstery	QQQHG]9
-upi	;]9Ch;9
-upload	N=H5?Rb
-upon	YFU.0Fc
-upper	MEU9T=Z
-upright	ARD8a=Y
-ups	SULSQO4
-upto	]PD3JY=
-ur	[J>E<?]
-uren	[DMK@NX
-us	PNaQ>FL
-us .	Na=ZLU6
-us a	DabJ.6O
-us about	XF<@VBX
-us and	B>a[=ZI
-us at	M@aBYHI
-us before	ZVU81GK
-us by	^5o<1.V
-us days	Q;[L]MA
-us for	:oWO/27
-us have	|4EG-?/
-us if	<b7a6QE
-us in	,OaKVAa
-us know	0EaWM6X
-us no	F3ZGEIc
-us noth	8TFF]aC
-us on	LWKWN+K
-us or	XaAYEI9
-us otherwise	>LeEDJA
-us six	L:hOMMB
-us so	LZG5aBM
-us that	S.JBh@G
-us the	aO71GWM
-us to	Qa3BQ@R
-us two	J8^FXLS
-us until	IY[D;CC
-us with	gBLG@G?
-us within	a;[HSIB
-us you	359ZXMe
-us your	Q7FJ;Ya
-us ¤	^;RRIC4
-us ⏎	-CMV:a_
-usa	9bTAEGK
-usa ⏎	@_TFJK?
-usage	iVM@6HH
-usd	GCE7Pm0
-use	F_U%7@d
-use .	8EZ=VKa
-use by	6SF@^XN
-use it	-k6.1EZ
-use the	k)a7>6e
-use them	<kGDA>5
-use your	];aI=I=
-use ⏎	]UD>;AK
-used	>jHUH-H
-used .	;aMd;F@
-used up	XaA3R;J
-used ⏎	OFLG_M@
-user	F2B;^Z9
-using	JBK>a9[
-uso	VXN@9IM
-ust	L>_B<a<
-ust .	LCVD?]A
-usted	FB?ZaDZ
-usted .	K@JXaND
-usted nos	bAFT@ME
-usted puede	cD:M=MZ
-usual	OFS[.:b
-usual .	U4GT3Ad
-usually	K9EADab
-usuario	QaTF=I8
-utrecht	@aGB=K[
-utrecht ⏎	@^IGBMZ
-uur	AHQI9Mi
-uur .	NRU;J@T
-uur in	=ATCB]P
-uw abonnement	LSRHUJ6
-uw bank	HEMCcMD
-uw betal	;KHGiNG
-uw contract	JKdDFJ;
-uw nieuwe	KDGMODa
-uw opzegg	D7VEaHK
-uw reken	H3BeXA.
-uw verzeker	ULZ:3DS
-uwe	g?P@=L?
-v	AW@RRTO
-v .	DP?aVPF
-v ⏎	NVL<7]3
-va	[SfD+;B
-va a	D<aKHKS
-va avanti	W3iG:I;
-va bene	L^VG=J8
-vacacion	P6a?=DW
-vacat	PICIcK@
-vacate	<C^BdF7
-vaccin	>W]CLAO
-vaccination	6<?@4;t
-vaccine	Z6HF>?k
-vacuna	D@XLJM^
-vaisselle	8HH>Ya7
-val	H?BWNO]
-valable	?^B7AWP
-valable du	=]?@>aG
-valable jusqu'au	>XDAMMU
-vale	DUI>gT1
-vale per	:QZKVKH
-vale un	T9JD^HD
-valid	/[?C:eB
-valid after	?dEG<N:
-valid for	AT@@>OZ
-valid from	>HHDWNZ
-valid till	RM?6XHR
-valid to	6O:XFDR
-valid until	CdNL>U*
-valid with	I@LKK]H
-valida	F:TJbKD
-validity	BqFIAH4
-validity :	KdKKGJ<
-valido	FeAETA7
-valido fino	Ej<G?B9
-valle	QAYULH@
-valley	XKI>;UZ
-vallon	Z@K;TEQ
-vallon ⏎	SGG;XGS
-vallé	?RRW@JW
-vallé ⏎	?RRW@JW
-valor	YGY4N>O
-valu	EANa?RG
-valuation	L4FLOM]
-value	;O=S"ac
-value ¤	YB>289d
-valuta	<:@eILY
-vamo	>HOJ]JO
-van	QGJH]U=
-van .	>;TEdT>
-van :	]MVFEK=
-van de	a8^HA;R
-van december	X1OSTDH
-van der	NWJ@XCE
-van deze	bA:JUKQ
-van een	F:hA;Z:
-van euro	QP]J?L<
-van het	S_TAEF?
-van januari	S*_6PVK
-van je	HTS8]@1
-van mei	XH>ERMZ
-van oktober	ME>EaLY
-van ons	FG8OS=h
-van tevoren	=QfGEFB
-van u	OMG?_X0
-van uw	aKV0Y?@
-van wyk	XDFQaI=
-van ¤	LGUTTI5
-vanaf	9LWQ:Pa
-vanaf april	O;AGALe
-vanaf de	[CLJ<LY
-vanaf februari	<KYVRIR
-vanaf januari	?QSXEW;
-vanaf maart	8aHRDYN
-vanaf zaterdag	=XXLHKC
-vanish	?lE;;:5
-vanno	M<UUXLB
-vanwege	K>[Y9IR
-vanzelf	)m@:UMH
-vanzelf .	=PFERXW
-vanzelf door	A>ULBJ[
-vanzelf op	Df3L[LC
-variabele	IZ<WUIG
-variable	2jQA@R9
-variable rate	<iHFC>B
-vas	<UPB_C8
-vas a	EJVJ[I=
-vasseur	SWFRV=4
-vast	G@aLE]@
-vast .	O;cFBDM
-vaste	:XPT8WR
-vat	q:J8GM?
-vat %	ZFUI[K6
-vat .	FFJMaW<
-vat at	LTPK;H^
-vat return	FFM5QIa
-vat ¤	iIJ9NE8
-vat ⏎	kASS.O(
-vault	9]UYHKA
-vaut	aM?FDZI
-vd	[JDKWM>
-ve	6UaUOIH
-vecchia	SZ=GAQO
-vecchio	<=_G>I^
-vece	XYCVQE7
-vecino	][;=L?N
-veel	H9TV_F2
-veertien	NQRJXK>
-veertien dagen	KRQJZK?
-veg	F?c:[FK
-vehicl	C_D>0<]
-vehicl ⏎	JTHC=FX
-vehicle	Ey?=F?:
-vehicle :	FYU7C?V
-vehicle is	IhF:=<G
-vehicle licence	DcMNHOA
-vehicle was	dHMGHCB
-vehicle ⏎	:MLPZH[
-vehículo	[WPH:JC
-veit	]UV@=G?
-vemo	9XHPLH[
-vence	oMZ3%6"
-vence el	eN[<0?&
-vencida	a?@JILT
-vencimento	R6AVP?A
-vencimento ⏎	a<D6S@C
-vencimiento	_ZK5I=:
-vencimiento .	B;]MRNY
-vencimiento :	cOP6G<7
-vencimiento el	D>WL^OJ
-vendredi	R@UHM9Y
-vendredi janvier	S5OOL=^
-venerdì	R>NGL:W
-venerdì gennaio	VF=IH;Z
-vengono	>6a@aK9
-venir	RA[=1Cb
-venta	7ZRW=KO
-vente	VSDQ8VK
-verandert	@LaXOJ>
-verbal	Ci?>?A4
-verbale	Q>RFSJU
-verboden	J?]KZM?
-verbrauch	_?CVJH;
-verbruik	OKYU@ML
-verde	9ZaK@BS
-verder	HWYCPG4
-verein	BJaIWK:
-vereinsheim	[=@ST<<
-vereinskonto	jF8JAMA
-verfahren	I<P:dC;
-verfallen	NdDE@E8
-verfällt	4j788KF
-verfügung	PASVB[@
-vergeben	Po0JBL=
-verhuurder	2cHBLG>
-verification	EAI>EMg
-verkauf	E<B[=]@
-verkoop	J<LGEWY
-verleng	8gSC0F:
-verlengd	SNL6Q<T
-verlengd .	WHQ<T=I
-verlengd met	PBXM?NW
-verlengd tenzij	G4EESHa
-verlengen	)aa76:E
-verliert	Ve>H=L;
-verloopt	@cPGAJ4
-verlängern	)Vg=3:;
-verlängert	I=V@DAd
-verlängert .	W0E?VD^
-verlängert sich	BPaE0DR
-verlängerung	&fV?R<"
+to %	>=GDBaU
+to .	Ga?ULHE
+to :	KcMPGBG
+to a	_RST)T=
+to all	<MMDCOd
+to am	A<WGA@e
+to an	NaI@HPI
+to and	QYf28D;
+to another	'L^:^JS
+to answer	>?DDC[a
+to any	MdIG6BJ
+to appear	U@EB;XS
+to apply	SV8PN7P
+to april	;%S+UIr
+to ask	?LYa>AQ
+to attend	AAJFMEj
+to august	ANDF=Id
+to avoid	OHe1=a"
+to be	mQBS-BB
+to book	-K?@>Oi
+to bring	Ea;JJFU
+to call	1R?_UUP
+to cancel	E7oMJ9N
+to carry	NW7E?@[
+to certify	EAKFACi
+to change	?HWHE9g
+to check	Y5Db18W
+to claim	-DR]S]K
+to collect	^CETTH;
+to come	F].RN>U
+to confirm	6[S6G>]
+to continue	9Y_B8Y2
+to date	M:KA_DT
+to days	^Od9;GI
+to dec	]:ABHTJ
+to december	?ZAVSV:
+to do	=+LPkHX
+to drive	Nc?<3VG
+to end	CI^B7UU
+to every	Q1?M<]a
+to everyone	:cVH>BG
+to expire	DV@MEKX
+to extend	Ak?HFG6
+to feb	<PXS2]L
+to february	"_IR]]E
+to fill	>7e[WI3
+to find	WIDEO_8
+to finish	IH<Fd?D
+to get	TY/1HGZ
+to give	d;cI4Q5
+to go	[L""GPg
+to hand	WNR<]J9
+to have	a_LKEO)
+to hear	<VEBMHa
+to hold	uD<G//;
+to inform	<YGPCWT
+to it	iJQ92CI
+to its	DnP;:C1
+to jan	GKBBcZ-
+to january	1i3W+ZN
+to july	a;PWN>F
+to june	OY@JE@V
+to keep	R~E<<>"
+to know	C1]B@Fc
+to leave	4Ro7Y;)
+to let	^S?JHJM
+to lift	76dC_H?
+to lose	<]C@[C8
+to make	dS@6F<E
+to mar	VR?NNBM
+to march	6MY>=cV
+to may	P<?QMU[
+to me	p4J;N;1
+to member	:7GVAId
+to midnight	WTBG>Z<
+to month	:YU=<AX
+to move	P9fNUN?
+to mr	fGD50A[
+to my	J8HBEAe
+to november	<]DUKCM
+to offer	WU>9>9]
+to on	<MBGGKe
+to other	hM@@>@E
+to our	NQ9K7_S
+to pay	K3B>uNE
+to pm	R7H69Gk
+to put	K[[PK;@
+to r	a=YA?IF
+to reach	^L5^+LO
+to receive	@H@m4[*
+to remain	Mi6CAJI
+to renew	SOf7C;A
+to reply	J<IH@Mg
+to return	cEU5TJ;
+to say	3aRSZ5;
+to school	XGIJE>Z
+to see	[g.CL+D
+to sell	?bKX?a-
+to send	C<U^Wa,
+to september	XGAa;Q@
+to show	;XZa>F5
+to sign	DSZU8?P
+to somebody	TI]@D?J
+to someone	^?AKVDP
+to start	d?OF::Z
+to stay	NrG>D9#
+to stop	6Ii4a==
+to take	ZDNNP_)
+to tell	WaHSGBB
+to tenant	I8Ac6JU
+to that	QKB^MK6
+to the	kALNHBH
+to this	DEGU[>V
+to us	KYcH0a7
+to use	A^HD@CO
+to vacate	<D_BeG6
+to vote	aB?KLGT
+to whom	C=KIFMg
+to withdraw	F?CFADe
+to work	ITU]OG3
+to year	O<R?AGc
+to you	%:B~#;=
+to your	"7S~OC=
+to ¤	Z8TKRQH
+to ⏎	?TD7;Uf
+tobia	9]IT^<<
+tobia ⏎	?^GKYM?
+toch	4S_AXBB
+toch liever	BOaK@IA
+tochter	VX?C:]8
+toda	J_SF=J>
+todavía	Jb7_=I@
+today	FN61KeU
+today .	<N>5d1Z
+today and	:UH=]]9
+today ¤	eGKI@KL
+today ⏎	FBK86aa
+todo	;UFZUHQ
+together with	8B<P^R[
+togliamo	Z=BC[GE
+toi	B>UaAAU
+token	N[CKb:4
+told	>JGJn4G
+told .	@V@EUHX
+told us	GCEYa;N
+toll	J@@D[XJ
+tollgate	QkHA=D6
+tom	cFK;-;X
+tomasz	OE?XUCI
+tomasz ⏎	b=ESCGJ
+tomato	O6_CRYG
+ton	IANNb5G
+tonight	M_CRR>6
+tonn	9XIBaDO
+too .	QL>NGa?
+too much	b2A>@ZY
+took	AYBEU1_
+took out	ChJHHIA
+tool	5IBS^SS
+tooth	OBT@NF]
+top	bFB.AUX
+top of	X:M[9GT
+top up	_VE+H.T
+torch	RDEDH=a
+torna	7fMIBI<
+tot	@GX0aGU
+tot .	NL]HLK=
+tot april	UMEA_I:
+tot de	@XKMFMZ
+tot eind	;9aKGKT
+tot februari	K)lC6UP
+tot januari	a5VFUI9
+tot juni	D6fW=J=
+tot maart	@BE@OCd
+tot mei	FROMZN@
+tot u	cBRJBKD
+tot uur	JWH@8D_
+tot ¤	DEaNWMK
+totaal	R@?MaH?
+totaal ¤	NI=CaLH
+total	Z@@L[EM
+total .	l<=?>C>
+total :	K9R8h?;
+total a	ZHKE6KY
+total amount	=ZHj5EO
+total charg	;GK5RIg
+total chf	a:CAKMW
+total deduction	CINaFL@
+total due	H>JPc:J
+total payable	X[NP@N@
+total rs	W8K>FFa
+total s	SFFIaI=
+total tax	FEM@?Jc
+total to	XFMF+Ga
+total ttc	Z>K;KCV
+total ¤	[@B:UPG
+total ⏎	X1I5[<N
+totale	[:4JZLB
+totale iva	cRGI;MB
+totale ¤	PC:>]FB
+touch	H=aVS>S
+toujour	iACLN@4
+toujour pas	gEAD@JF
+tour	cGVAGE5
+tour ⏎	eEL6ET2
+tournoi	Y9@EXFF
+tous	J@VW:ZK
+tous les	;FVZB[H
+tout le	EITITX>
+tout moment	BAPTaV@
+toute	@UB<Ei-
+tow	gaB:61D
+toward	a?<ON[(
+toward the	j9BNG7.
+tower	CXXT<RM
+town	DA>GEJj
+town council	KOI;VFW
+town hall	AQFE7Af
+town of	T<IL?>b
+toyota	BaBK>JY
+tr	9SLJVZX
+tra	F9VbJF=
+trad	WaG:LBM
+trade	;YJ,/T[
+trade in	R>F:Ac?
+trader	aIG7?a9
+trae	6NbH?IR
+traer	^>2>Q;W
+traiga	Qd4T;EB
+trailer	[WFEC<U
+train	?_?PO9V
+train .	;:aR^MA
+train on	B9EXa:T
+train ⏎	W[?F?QF
+tran	^PA:>AT
+transaction	N5H8CGh
+transcurrido	dBLLANC
+transfer	B'7hLdF
+transfer :	QNO5KIa
+transfer it	]EIWI?@
+transfer on	?>Hk9E9
+transfer the	b;GA6[7
+transfer this	NGLf6A?
+transfer to	NHEa-Z6
+transfer ⏎	5IOEhL>
+transferable	DhJH><;
+transferable .	DhJH><;
+transferencia	hN2JNC4
+transferencia o	iK@J>MM
+transport	TYMAU8H
+transport ⏎	DXZJ=IU
+tranter	C@XSL^:
+tras	;gHH@LA
+trascorsi	UWSM>HF
+trascorsi giorni	MYUM?HG
+tratamiento	]CDCPJ?
+travaux	P?PQ9Aa
+travel	9tBEHQ5
+travel card	<hEFWD6
+travel cover	=LUH<XY
+travel insurance	?bSDFV8
+travel ⏎	KaTFTJ3
+tray	B;aGBA^
+tre anni	B9NJVZT
+tre giorni	I@dIDMH
+tre mesi	VLYTBF3
+tre settimane	?]KW8GU
+treasurer	j<7Bc+0
+treasurer ⏎	OKM?aJ;
+treasury	VFNR<MS
+treat	OP82=ZV
+treat as	bGKDGGB
+treatment	?XV1KSY
+tree	K1@8Haa
+tremblay	YTU>LEC
+tremblay ⏎	^Y>BRH=
+trente	W<QCCTX
+trente jour	]=MCCGY
+treppenhau	]DGW:HS
+tres	DVG:VPX
+tres semana	VYPA>F=
+tres vece	XPLEQH@
+trial	=Sf2%OQ
+tribunal	J3QaT@D
+tributaria	REC[QH>
+tributi ⏎	ZMLW?MI
+tried	bOEQI<H
+tried to	aYBAC?P
+trim	o@I97<>
+trimestre	TMOE[G=
+trip	Rk89-"_
+trip to	gWF<@G?
+trip ⏎	TJD>8=a
+troi	QMXXLB@
+troi ans	VRMW9IL
+troi fois	_>IVGB8
+troi jour	CW=[QLJ
+troi mois	FCm@TD2
+troi rivièr	U?LHSEW
+troi semain	S8TBZT>
+troi vallé	A[ME=JW
+trop	UGNc1E=
+trotz	q>=F9MH
+trotzdem	[:_L?MG
+trouverez	_PW<BGB
+truck	cJ<9-b@
+truly	BbQNFL@
+trust	ag8K7@<
+trust ⏎	Od;8??U
+truste	V2Ta.9K
+try	NI;FAr/
+try again	a7FQP;M
+trámite	K@NVZKB
+trägt	J9?DNFf
+très	DVPIRU@
+trésor	lAD><GD
+trésor public	lAD><GD
+trésorier	L<V@]G=
+tsv	EI0U^<Q
+ttc	ZLO8JAM
+ttc ¤	LG?BXGX
+tu	G]N>NMG
+tu peux	lA?FABC
+tu plan	EUVM@JF
+tu tarjeta	7VdF@E>
+tua	?M<LcSR
+tube	QZ?DOAR
+tuck	TQKAF]<
+tucson	Z<G]9GF
+tue	EAU@a?X
+tue jan	8MVGcKM
+tues	m.T507S
+tues jan	N@[DEFa
+tuesday	b3OK"U]
+tuesday february	;9QgJ@J
+tuesday from	_;C8:0_
+tuesday january	I1]53;i
+tuin	J>^GCIR
+tuition	lC>KO63
+tuition ¤	^GNU9J>
+tuition ⏎	ZAJ/^E;
+tulsa	:FKA[Da
+tun	;%WZT@Z
+tun .	12K_aFR
+tuning	tFM<8B?
+tuo	8ZUUV;0
+tuoi	5PMDeD@
+turkey	5JQXUa8
+turn	L@[K[>G
+turn off	O3]:c4I
+turn on	P?C];?V
+turn up	</_[YPS
+tus	KU?AM^Q
+tussen	7GOALaZ
+tussen en	@4TPOC]
+tutor	@5IS?Bh
+tutti	JIW=H_E
+tutti i	<@MFD^T
+tutto	B^J3E>[
+tv	W9A1P[Z
+tv .	G=KLcLG
+tv licence	KE:CQaN
+tva	Q<XAMDT
+twaalf	8K_U<Z=
+twaalf maanden	9LaL?Z@
+twee	VN?XU?F
+twee delen	PGIZ=EC
+twee jaar	Fa:VDFY
+twee maanden	L?NS^FE
+twee weken	WaMHDL;
+tweede	].Q8[DD
+tweede helft	T9MA[HJ
+twelfth	WSG4ZAL
+twelve	>WaY1R@
+twelve month	HJhU7<G
+twelve week	Rj@H;<8
+twice	8@HOt69
+twice .	;<FZcLQ
+two	Hh>AOPD
+two .	S:HR?WY
+two days	M)GNLY]
+two halv	[IX:KBJ
+two hour	=QQ?A=a
+two minut	XbGGDA3
+two month	E-qD_U"
+two night	N8BXK7Z
+two of	SKaMFH<
+two part	L=I^TD?
+two payment	RQGLXA9
+two week	LB>FaA[
+two wheeler	VLLBaG;
+two year	0u913TG
+tx	Lb>X8GS
+tx ⏎	@a?T<K[
+tyne	NSMa;JN
+type	4~7<(G6
+type :	9bCE<XG
+type p	N^OONN=
+tyre	TFL0RWJ
+tácitamente	LCaN@NH
+técnico	?=VHWJX
+téléphone	V:cEP>@
+término	TSXG3IH
+tú	3_O<7SZ
+tür	VGWBCX5
+u	MBPLO<_
+u .	J6TJdC@
+u aan	dLCH5LX
+u bent	N5D9V_M
+u betaalt	fAK:SI@
+u binnen	:^I?_JI
+u dan	IWSG=KV
+u dat	XQbT,D(
+u de	N_INQB>
+u deze	K;GEPVa
+u dit	fC?D8ZB
+u een	K]=PIE[
+u en	K9WJWKQ
+u er	6QYJYKL
+u geen	V@RL;La
+u hebt	TTER8FX
+u heeft	CY8Qg:7
+u het	[VO@ACO
+u hoeft	,AGVYDd
+u in	^UND1CN
+u is	aMKMENK
+u krijgt	1JGl67[
+u kunt	Z?YAHFR
+u met	@^HK[M<
+u moet	fTI=HE7
+u niet	F>hCJ@P
+u nog	KH[DYI<
+u ons	D[THNK>
+u ontvangt	B>QaUH>
+u op	WPGF=YQ
+u s	^;F73Nc
+u te	QCCHaKB
+u tot	aUCFOH>
+u voor	NYN>VH@
+u vroeg	@:XFaKP
+u wel	<V=AfI@
+u ¤	a:=47Ue
+u ⏎	cD>QNH=
+uffici	>BXJGL[
+ufficio	ANOaPCJ
+ufficio crediti	KQ>GONa
+uguale	BBeMIMC
+uhr	AJP1DFn
+uhr .	Q%WJWCX
+uhr im	dNCD=IO
+uhr ⏎	Q2E8RU_
+uit	UDXS;WC
+uit dan	hKBLANH
+uit de	GUXGRE=
+uitbetaald	3DGiACA
+uiterlijk	a6SQ0;V
+uiterlijk februari	dIZK/E:
+uiterlijk januari	VIT_071
+uiterlijk mei	aBP@AEU
+uiterste	I=]HZE;
+uittreksel	7RaMSMD
+uittreksel uit	@VZNJNG
+uk	CZKFLa@
+ulteriore	PHcM?NI
+ultimo	h=CGKKB
+um	T7_BM;U
+um :	VP=8QEU
+um ein	T1WICJV
+um monate	F:eITJ1
+um uhr	MJRND=Z
+un	>SaQDNG
+un %	>EY[=a:
+un abbraccio	L4]>QGQ
+un abrazo	:WS;N>[
+un altro	4VcH:G7
+un an	C6]@^EP
+un anno	RQU<TQ+
+un año	KMhTCO"
+un cordial	AIUW[K>
+un coup	=PW_BG=
+un délai	PESH:K^
+un mes	S8]C;FU
+un mese	Ka?EBGa
+un mois	O3YPFOV
+un nouveau	Fc9HUHM
+un plazo	AYZJ@VG
+un po	SBaLIMB
+un préavi	O:gKGLA
+un rappel	J?=_?JZ
+un saldo	WVAX7J@
+un saludo	K[?TUFH
+un solde	UHDU7JV
+una	VTXL;QB
+una antelación	EGgODOL
+una settimana	S5VDSEQ
+una telefonata	8VVFAJU
+una vez	S9B[>LY
+unabhängig	^I@VENK
+unas seis	TXFLRL?
+und .	HJB>PaR
+und am	?NXUZDA
+und androhung	dKBJFOM
+und danach	?ZXGBNJ
+und das	baF;6LM
+und der	ZSTAPF6
+und die	R2]=aIE
+und geht	?PaKFKE
+und ist	K4lHGKK
+und müssen	@cREF?3
+und sie	;O^DH[;
+und uhr	9JWIEJa
+und verlängert	OdGG9GH
+und wird	=5YDaKQ
+und zwar	aGYELJ9
+und ¤	dDCCID>
+under clause	[QHP>H=
+under s	PZKDWG>
+under section	W<WIBJa
+under the	PJ3Pa3G
+under your	H>Sb>JG
+understand	c;BMLAR
+une	MVMD:TX
+une année	VP]F<G@
+une fois	[6UCOHS
+unhappy	^7JYNJI
+unica	RF@CWLZ
+union	KTD>IUZ
+union ⏎	SHR.LWa
+unique	@9N@AGg
+unit	bVQ6MC?
+unit .	dJYI=H:
+unit b	ZVSEEC8
+unit c	PM>Bb?:
+unit stat	LcNNML<
+unit ¤	U7AIDVW
+unit ⏎	WaQDKC=
+university	^<BC);f
+university of	gMGC3?R
+university ⏎	B>LAEKg
+unles	a_p/"5G
+unles either	D7kNLK9
+unles it	VOe@3H2
+unles the	eFEX0:0
+unles we	V;dD2;V
+unles you	%kb1"HS
+unles you've	W^BA8AT
+unlimit	>_HDe@6
+unlock	RNE3MYQ
+uno	c_>@0GM
+unpaid	q4H.D].
+unpaid .	f=CDODE
+unpaid after	bGHJBHG
+unpaid for	FAbOJOG
+unpaid on	fHMH?IC
+unregister	TYJGUJ>
+uns	M>[JNA[
+uns .	HW[UFL<
+uns bis	:F_??UP
+uns bitte	YTJ]>L6
+uns das	CYNWUK9
+uns eingegangen	D;H@jL:
+uns im	@ZQSPLB
+uns nicht	PJ[B8IU
+unser	BTC2]ZO
+unsere	<1ZFbWJ
+unsere mahnung	GLCKaNI
+unserem	eY4?JD@
+unserem konto	hI=H@JK
+unserer	GV?NM?V
+unsubscribe	?>IC?i9
+unten	iS9;FIK
+unter	G=dKNCT
+unter angabe	VHGD;LY
+unter einhaltung	CGgLKO@
+unterlagen	G=FCOLa
+unterricht	WHY=9?Q
+unterschreiben	?[XLBME
+unterschrieben	E<LJTL]
+unterschrift gültig	P?YJNMU
+untersuchung	Of>E=I8
+untersuchung ⏎	Of>E=I8
+unterweg	99aa<B?
+until	-hY'GcD
+until .	Pg7HH8D
+until :	7cF>E<Q
+until april	CFa?OIQ
+until august	AFcZ7DH
+until feb	Jb4aIA>
+until february	,kW6+bB
+until it	NFU8ZKY
+until jan	bD5XUG/
+until january	QWM"YKM
+until june	ACf;0]H
+until mar	N?KLGJd
+until march	4a[%9WK
+until may	1XZ>N9R
+until november	2VSW9RT
+until september	EVWF>CO
+until the	QIC-[TN
+until then	B*?O^Cg
+until we've	l@G<<Q:
+until you	8TbWE?D
+until ⏎	5_3HWh"
+unus	8i=c09,
+unverändert	N<MRKEZ
+up	L]P>TQ@
+up !	D^A@C9X
+up .	@4NDlRM
+up :	M@RVSDP
+up a	QK>VU@R
+up again	NaWH>=F
+up and	ZaK@2Y3
+up before	a6PO;]4
+up by	kT4C4RC
+up for	I-P6VUg
+up from	0RDa_9=
+up front	[HESE](
+up in	JMPcN;8
+up on	SiUAIK)
+up the	@@C0l4Y
+up to	>m]4CT<
+up with	c:B?;QS
+up your	ULVR4>a
+up ¤	W>N:aH4
+up ⏎	aIX>&ET
+updat	1KRIXA_
+update	PAEZ#[Z
+update your	]:89/f2
+update ⏎	>@R[>=b
+upgrade	VaG61_0
+upholstery	QQQHF^9
+upi	=a:Dg<@
+upload	NCH5?Qa
+upon	aFT/2Fc
+upper	LCT:T=[
+upright	@RD7Z=X
+ups	RTJRQP8
+upto	[QD5KY;
+ur	aJ@F<?[
+us	OOaU@EJ
+us .	P[9[NT:
+us ?	>UdKEH:
+us a	Ca_I16Q
+us about	YD=AVBX
+us and	B?_Z=ZL
+us at	O@aBYHG
+us before	YWS91JM
+us by	]1q<-/W
+us days	Q=YM]MB
+us for	<nVM/3:
+us have	~3DF/?-
+us if	:b7[5RF
+us in	.WaISA]
+us know	.F_VJ6Y
+us no	E3[FEJe
+us noth	7RFEZ]C
+us on	MXKVL*J
+us or	V^AWFI9
+us otherwise	?KeEEJ@
+us six	L>eONNE
+us so	K[G6aCN
+us that	R-JCgAF
+us the	cN81FWO
+us to	TZ/@QAR
+us two	J:]FWLS
+us until	MYaC<CC
+us with	gBLG@G@
+us within	[<ZISID
+us you	26:ZXMe
+us your	Q8EI:Zb
+us ¤	]<RPJC6
+us ⏎	/AMV;a^
+usa	8cUAEGK
+usa ⏎	@aUEKK@
+usage	eTLA5HK
+usd	HAE6Pl,
+use	DZV"7>d
+use .	:F[<WKa
+use by	5SG@]XL
+use it	-j610?[
+use the	h%a6<6c
+use them	<gHD@=7
+use your	a;aI=I<
+use ⏎	aWD><AI
+used	AmGTE-E
+used .	;aMc;E@
+used up	Wa@3R<J
+used ⏎	PELG^M@
+user	F0C<_X7
+using	HBK?Z9]
+uso	WWMA:JM
+ust	J?aC=a<
+ust .	LDSE?^A
+usted	G?<ZaE[
+usted .	L@HWaNE
+usted nos	a@FTANE
+usted puede	dC;M;N[
+usual	NCVZ15b
+usual .	T2JT1Af
+usually	J8GBFZa
+usuario	QaTF<I9
+utrecht	C[HD@Ka
+uur	BGOJ7Nh
+uur .	LSS;I@U
+uur in	;BVCC]O
+uw abonnement	LTRIWK8
+uw bank	HDMCbNE
+uw betal	7^BEeMF
+uw contract	LJdELJ:
+uw nieuwe	LDDMNEa
+uw opzegg	E4TE^IH
+uw reken	J1?gUA.
+uw verzeker	TIX;4DT
+uwe	e=OA?L@
+v	CU9OVTO
+v .	BQ:[]PI
+v ⏎	PVL<9^6
+va	ZSeC'=E
+va a	W;aJCJN
+va avanti	S1oG9I6
+va bene	O^QH?K8
+va pagato	b?8EVG>
+vacacion	Q7a?<DX
+vacat	MICIaK@
+vacate	<D_BeG6
+vaccin	=X^CLAO
+vaccination	9??A5<q
+vaccine	X6HF??j
+vacuna	F@ZMJM[
+vaisselle	7DI>Ya5
+val	H>@XPO^
+valable	8bA6?XN
+valable du	=a@?=[H
+valable jusqu'au	=XFBMPT
+vale	@TF@jU1
+vale per	?RWLUKG
+vale un	R7LD^HE
+valid	0[E?<eH
+valid after	>eDH<O;
+valid for	@W=A?M[
+valid from	@IGDWNZ
+valid till	TL=6YGR
+valid to	6Q9XGBS
+valid until	CaWM>X*
+valid with	I@LJL^H
+valida	F9RJbLE
+validity	ApFIBH7
+validity :	KdKLHJ<
+valido	QaI@O?3
+valido fino	@eMF<B6
+valley	ULJB;VX
+vallon	ZAL;UEN
+vallon ⏎	TGD;YHR
+vallé	?ZMU<JV
+vallé ⏎	?ZMU<JV
+valor	XGX2L<N
+valu	C?Nb>RH
+valuation	K4FMPNZ
+value	=N<S"ae
+value ¤	WA<279d
+valuta	<9AeMLY
+vamo	;HKEbGK
+van	SKKF[R<
+van .	L9NEaU<
+van :	[PWGEK>
+van de	^2]G@8S
+van deze	b?9IVJQ
+van drie	IP_MGM@
+van een	F9iC;[:
+van euro	PRaK?L=
+van het	QaRBCG>
+van januari	S(a7RWI
+van je	FTS9^@2
+van mei	WG=FQMY
+van november	b=MISLC
+van oktober	LD>EaLY
+van ons	GF6TR=f
+van tevoren	:LbECFO
+van u	PNB?bX/
+van uw	XOP/W@>
+van wyk	XCFQ]I=
+van ¤	JOWSRI1
+vanaf	:LUR9Ra
+vanaf april	O;AGBLe
+vanaf de	WBJJ;LZ
+vanaf februari	=KXVRIS
+vanaf januari	>QSYEX:
+vanaf maart	9aIRDXM
+vanaf zaterdag	<YVMHKC
+vanish	@kD;:96
+vanno	L;TUXLB
+vanwege	H>[[8IT
+vanzelf	+p=:TMD
+vanzelf .	?PCFRXY
+vanzelf door	@9ZKAJX
+vanzelf op	@j/KYLA
+variabele	KY9WTJH
+variable	4jQA@T:
+variable rate	=hHFC=C
+vas	=aED_C8
+vas a	FISK]I=
+vasseur	SWFRW>5
+vast	O@[KD[G
+vast .	M<aFACU
+vaste	=YPS:WP
+vat	r:K7FK>
+vat %	aEUI[L7
+vat .	ECLNaZ<
+vat at	LTOK9H^
+vat return	IGM5MIa
+vat ¤	hIJ:NE9
+vat ⏎	l@RR,Q(
+vault	8^TYHKA
+vaut	aL=GEYI
+vd	aIBLVM?
+ve	4U[VPJJ
+vecchia	RY=G@SP
+vecchio	><^H?J^
+vece	VWBVRE7
+vecino	aZ:>M@M
+veel	DQRUZE1
+veertien	LRQJYL@
+veg	G@b9YFK
+vehicl	DaC>/<]
+vehicl ⏎	HUGC=FY
+vehicle	Fw>8K?9
+vehicle :	HYV9D@U
+vehicle is	HdD9><H
+vehicle licence	ChMOFO@
+vehicle was	dGMGHCB
+vehicle ⏎	7NKQYGY
+vehículo	^WNG9IB
+veit	aWR@?G?
+vemo	6VFQLH[
+vence	qL[4%6"
+vence el	fMZ>0@'
+vencida	b@AKHLT
+vencido	]QRI@JC
+vencimento	Q3?XO=A
+vencimento ⏎	[9D5S?C
+vencimiento	[ZQ5G<;
+vencimiento .	D;ZNRNY
+vencimiento :	cLV6D;6
+vencimiento el	D@VL]OK
+vendredi	O@WHO8X
+vendredi janvier	P6LON=^
+venerdì	O@LGM:X
+venerdì gennaio	SF;IH;Z
+vengono	<4f>[K4
+venir	RAX>2Cb
+venta	2^QU;JO
+vente	WPES7WL
+verandert	7aYWEJ=
+verbal	Di>>=A3
+verbale	X<QBOGS
+verboden	J>ZK[MA
+verbrauch	]>AVLI;
+verde	8VdI=BW
+verder	@SaBQF2
+verein	QE_CSK5
+vereinsheim	Z>=UT==
+vereinskonto	jF9JAM@
+verfahren	I>O:cD=
+verfallen	McEFBE8
+verfällt	4j899KF
+verfügung	PBRWBZ@
+vergeben	Zm0JBL=
+verhuurder	4dGCOG=
+verification	EAH=DMi
+verkauf	D<Aa>_>
+verkoop	I<JGFWX
+verleng	:eYC.E8
+verlengd	PKO8P<W
+verlengd .	UEV=T=J
+verlengd met	PAWM>NX
+verlengd tenzij	G4DFTHa
+verlengen	,aa79:D
+verliert	Uc?H>L;
+verloopt	@dOHAJ5
+verlängern	*Yc<2:<
+verlängert	H<V@CAc
+verlängert .	U/G?UD_
+verlängert sich	BNaF0DS
+verlängerung	%gS>Q="
 vermeld	mG??;GF
-vermeld van	iHG?=FG
-vermieter	IYQR4HP
-vero	PT@GTY?
-verpflichtet	V[?KJOP
-verplicht	^BFG@[<
-verrechnen	ICPa?LD
-verrà	QZ>TYH;
-vers	N<EYPAS
-vers le	@?DZXEV
-versa	ZDAF=Ja
-versamento	[8SBVID
-versare	dBC8OGD
-versato	Y?ATKHV
-verschuldigd	aFLGUK;
-versement	dB8YM4(
-verser	oF56PA5
-versichert	<h:;0AX
-versichert .	@a=?5FZ
-versicherung ag	MXCS5JY
-versicherungsschein	I>D]ZKA
-versicherungsschutz	Oc>JWK<
-versicherungsteuer	DGAFeMD
-versie	?WYMFNG
-version	;JN?[9Z
-verso	cC^;<KJ
-versé	;JIk9<P
-versé le	;TJi6E8
-versée	6@@m>RD
-vertrag	GMS7O>Y
-vertrag :	KRCIaJ>
-vertrag auf	R?aNCNE
-vertrag bis	<[JH>FS
-vertrag hat	SD>KHM_
-vertrag läuft	MEPK=L]
-vertrag verlängert	89]I;HZ
-vertragsbeginn	;f<:IEX
-vertragsbeginn ⏎	AVYLUL?
-vertragsende	._aLF8"
-vertragsende :	6eBQQ@+
-vertragsende ⏎	@MeD8?.
-vervaldag	JOXFSK?
-vervaldatum	W9:1S:X
-vervallen	eF@KFMG
-vervalt	W[>EXA6
-verwacht	P?MK<?_
-verwarnung	aGF@?HQ
-verwarnung mit	iHFABH6
-verwarnungsgeld	Q<A4a:M
-verwendungszweck	iH9KCNH
-very good	?dH@[AB
-very sorry	=dAUNFH
-verzeker	YKZ:<AN
-verzekerd	FaRCVG3
-verzekeringen	<ae?GD.
-verzend	aLFNHOK
-verzoeken	kKDE:HF
-verzoeken u	kKDE:HF
-verzonden	CW[JPL@
-verzug	[JUM>NH
-verzugszinsen	bLGMEON
-vessel	Ed@?UBC
-vessel :	C]HCaH:
-veterinary	NTP1h@(
-veterinary clinic	DEYDbK<
-vets	T/N1T:]
-vets ⏎	T<I:UAW
-vez	Z=UW1HV
-vi	J6N1h6J
-via de	^A6[@SX
-via del	=bJJFK?
-via mijn	]LPC@I=
-vicarage	U?MHHEa
-vidal	8X;DODb
-vidal ⏎	ARAJEFb
-vidange	cGGIKMJ
-video	>5T;@]Y
-vie	=OHIC^W
-vie .	>QMICXW
-viel	9CTcRI@
-viele	9a[C<CO
-viele grüße	;TXGBIT
-vielen	==9KaEb
-vielen dank	>?:P^F^
-viene	JB_DXG4
-vieni	Y:CFWX;
-vient	DBaEXHB
-vier	K?UCGZQ
-vier wochen	@@[@NQS
-vieren	;YQGDFU
-viern	cJR:KB2
-viern de	^RO>OG4
-vieux	[AZHPI<
-view	C>E<_[Q
-vigencia	N]UBJ?:
-vigencia :	UYQI@G=
-vigente	NSbG:J<
-vigor	<UKCbG5
-vigore	D;aIZLD
-vijf	J9S[WII
-vijf jaar	G>O]WJK
-village	OCM=3Ga
-village hall	ROQB;<Y
-ville	R^@HRK@
-vin	7a:>,:l
-vin :	@aMG4KW
-vindt plaat	@X]NENJ
-vingt	@AeLGKE
-vingt jour	=BbNKMG
-violation	XEJ?ZE8
-virement	P/0mE31
-visa	>KLQi3I
-visa ending	;?aGHFa
-visa expir	HfDI?FD
-visa on	R:D7eA3
-visa ¤	8GK^FAa
-visa ⏎	aa;8W;.
-visit	JgH<Q8C
-visit .	@VDHVHT
-visit is	?OUMCLa
-visit on	I>J>hE5
-visit ⏎	GeOV458
-visite	SEWG[C<
-visitor	N^UE37H
-visto	PQ>Y@LX
-vito	QDM;_EF
-vivienda	IUKW;KX
-vogliono	LYPG@KO
-voi	6>aC[Y9
-voici	;HZIYKR
-void	1_5B^b"
-void .	a;DNML@
-void after	/gAJ5U4
-voir	KNiC9?<
-voisin	aBCTKI@
-vol	U6T=Qa7
-voldaan	A>ICeEM
-voldoen	V=;9XW;
-volgen	a]CLEJ;
-volgende	J8]J;OU
-volgt	bW>U=L>
-vollständig	IQ?@SLZ
-volta	W5WM;GY
-volte	KYH]=I@
-voluntad	F>ZOZOI
-volunteer	CRKDB?c
-vom	D=DQ]WS
-vom .	I<DW[aF
-vom bis	DX<*GYZ
-vom ⏎	S74NZ5V
-von	G8CVW[R
-von allein	Hf?LIKA
-von bis	S9UQEOT
-von der	N>Y@^F<
-von drei	WC_JDL:
-von einem	R8VHMLT
-von eur	X37Q(bC
-von euro	S..AUaM
-von ihnen	WTWP.D/
-von ihrem	KGV)k;1
-von sech	;AgHPI>
-von selbst	<d090Ya
-von tagen	^UOQ@I=
-von uns	I<7RXKc
-von vier	A<_LTGS
-von zwei	R;UGSLP
-von ¤	U=AbRN"
-voor de	J]P5QAP
-voor een	8dLAMRJ
-voor euro	PWTLBL;
-voor februari	WWIJQM=
-voor het	UA^;V@A
-voor januari	Y>CCBA]
-voor je	<NX?TAT
-voor maart	a<JXDDN
-voor te	?>TZVMF
-voor u	:DZCZEW
-voor uw	AL6Y_AW
-voor ¤	5Fa:Pa.
-voor één	VW8MYNE
-vooraf	J4QFRIZ
-voorschot	hB<CO=A
-voortgezet	L<gLEMD
-voorwaarden	;TWJMJT
-vor .	OT>;TGU
-vor dem	S@PLO=R
-vor der	=AXBO]?
-vor ende	T@RLWMD
-voraussichtlich	4RP_9?R
-vorauszahlungen	k5<AN51
-vorauszahlungen ¤	N>CRZC7
-vorauszahlungen ⏎	lFL2:@G
-vorbei	2aAUVGT
-vorgeworfen	aGF@?HQ
-vorgeworfen am	aGF@?HQ
-vorher .	;TaIZJ5
-vorher sonst	7UUKHGY
-vorig	_:TGAIQ
-vorig jaar	a=LICJS
-vorige	aVHQ=LE
-vorliegen	A/YR5TV
-vorliegen .	F2NS9VY
-vorst	@B[MHLZ
-vorstand	R8D>VA[
-vos garanti	TFMC[H@
-vostra	>UYF@X7
-vote	a3:9Z5U
-voted	FKM]S=H
-votre	3OMVRWO
-votre abonnement	EgS897F
-votre assureur	@OPNaLG
-votre badge	GfDIBK;
-votre carte	4RPSP-S
-votre charge	aa8N>D4
-votre chèque	SHEUVE;
-votre compte	2PFSe8V
-votre contrat	eEI1K6V
-votre cotisation	]>RFRCB
-votre demande	GI;AeIM
-votre facture	K=;W]DN
-votre forfait	:<UL=>Z
-votre lettre	@9aB^G6
-votre ligne	XB<EDFa
-votre part	IEVJ>RT
-votre police	?F[NVNJ
-votre titre	OUAU<IR
-voucher	6x>QFE"
-voucher for	>ZMe@A?
-voucher ⏎	ChFVN/7
-voulez	M@aH<G[
-vouloir	kEAK7KG
-vous .	W7TH;I]
-vous a	9aT?aI@
-vous avez	LFQJaGH
-vous aviez	<CIVaJA
-vous disposez	aIUE?LI
-vous déménagez	K9bGYJ>
-vous est	@INa:@V
-vous et	O=8SRG_
-vous le	P^UM9B6
-vous metton	bNEMHNM
-vous n'avez	C@9Ji?Y
-vous ne	C7_AL9[
-vous nous	MbH;QDM
-vous parviendra	P@BUPKY
-vous payez	ZF_G@IH
-vous pouvez	QC]>F6R
-vous prion	mDLC6JF
+vermeld van	iHF?=GG
+vermieter	IZPQ6HQ
+vero	QUAHTX?
+verpflichtet	V[@KJON
+verplicht	_BFH?[<
+verrechnen	ICOa@LD
+verrà	XV<LQGM
+vers le	A>EYYFS
+versa	aC>F<J]
+versamento	Y9SDXJE
+versare	h@B9MGC
+versato	];@ULIV
+verschuldigd	ZEMHVK;
+versement	e@:[N5(
+verser	mE56QA5
+versichert	<h:;0@Y
+versichert .	>a>?5E[
+versicherung ag	MZBR5JY
+versicherungsschein	G?Da[LA
+versicherungsschutz	Qc9ISI9
+versicherungsschutz mehr	Z_>K@K=
+versicherungsteuer	EGAFdMD
+versie	@WWNHNH
+version	=KN?a9Z
+verso	bDa<=KJ
+versé	>IIk6<O
+versé le	6TLk5E7
+versée	6A@l>RD
+vertrag	JMQ8N?[
+vertrag :	JSBIbK=
+vertrag auf	T?aNCNF
+vertrag bis	;YJH?EU
+vertrag hat	TE=KHMa
+vertrag läuft	MELK>L^
+vertrag verlängert	88ZJ<H[
+vertrag zum	BS^FOJ>
+vertragsbeginn	<f8:IEX
+vertragsbeginn ⏎	AWYLUL?
+vertragsende	.adNG7"
+vertragsende :	5bDQO@+
+vertragsende ⏎	?MhB8?/
+vertragsübersicht	@LaKBK?
+vervaldatum	S6;3W;X
+vervallen	fE?LFNG
+vervalt	VYBFYB7
+verwacht	R?LK=@_
+verwarnung	aFF@@HQ
+verwarnung mit	iGGACI5
+verwarnungsgeld	Q=A3a;L
+verwendungszweck	jG:KBNH
+verwerkt	8Y=YOKW
+very good	AcIA[AA
+very sorry	=d?UMFH
+verzeker	[PX97AL
+verzekerd	G_QCWG5
+verzekerde	=RaLCMI
+verzekeringen	:^c@ID0
+verzichten	T?aHGME
+verzoeken	iJCF:HF
+verzoeken u	iJCF:HF
+verzug	]JVM?OH
+verzugszinsen	aMHMGON
+vessel	Ed??WB@
+vessel :	B]GCaG:
+vet	ITOG@GV
+veterinary	MUO1iA)
+veterinary clinic	DFYEbL=
+vets	U/M1U:]
+vets ⏎	U<J:UAX
+vez	Y<SX3IV
+vi	J:K1g7J
+via de	^A3[ASW
+via dei	S?MCaH?
+via del	=bJKFL?
+via mijn	]ITC=H>
+viaje	BXI;7a7
+vicarage	T>LHHE^
+vidal	5TKDMCa
+vidal ⏎	>MPIBE_
+vidange	dGFIJMJ
+video	>5T<AaY
+vie	=OGIC^Y
+vie .	>QLICXY
+viel	;BScQH?
+viele	7YZB;@T
+viele grüße	:PXF@GY
+vielen	:M9LaDa
+vielen dank	;O:P]E]
+viene	CSa@UE1
+vieni	Z;AGXX<
+vient	EBaEWHC
+vier weken	QWZ@JF@
+vier wochen	C=Z@MOW
+vieren	<XQGEFU
+viern	gFT:JA1
+viern de	cNP<MF3
+vieux	[BXHPI=
+view	C7E=a[P
+vigencia	Q]SCI@<
+vigencia :	WYNJBH;
+vigente	NOgG9J8
+vigente hasta	SI_MDN>
+vigor	GRJBaE7
+vigor hasta	OW:E]J@
+vigore	B8bIaLE
+vigueur	RCVASW@
+vijf jaar	E<N]WKL
+villa	^ROF?JJ
+village	ODL<4Ec
+village hall	SPOB;>Y
+ville	R_?HRK@
+vin	8_O<'9i
+vin :	>bLG4KW
+vingt	AAgLGKD
+vingt jour	=BdNKMF
+violation	]EJ@XE;
+virement	ND.nF2.
+virtual	^>]HEJC
+visa	<IKQg2I
+visa ending	=?ZHIFa
+visa expir	HfCI>FC
+visa on	Q:D6eC3
+visa ¤	4EK_EAa
+visa ⏎	]a:8W;-
+visit	MhF7O9F
+visit .	@VBHWHT
+visit on	I<J?iE4
+visit ⏎	IdMU356
+visite	SCYG[B;
+visitor	N]TE38I
+vista	SAJW@YH
+visto	ZN=X9KX
+vite	A_KISG@
+vito	RBM;aED
+vivienda	I[HU5JW
+voi	7=aD[Y;
+void	2a1Caa"
+void .	a<CMOK@
+void after	.i?K4T3
+voir	KPhC:?<
+vol	S4X>Qa8
+voldaan	?=ICgFM
+voldoen	V<;:ZW;
+volgen	[]DMEJ<
+volgende	G9aK;LV
+volgt	cV=U=L@
+vollständig	KQ?ASM[
+volta	U6WO<HY
+volte	KYG]=J@
+voluntad	G?ZOYOJ
+volunteer	FSHDB?a
+vom	C:BRaSQ
+vom .	K:@XZYG
+vom bis	CX;*F[Y
+vom ⏎	T74HY5W
+von	I=CQYZN
+von allein	If=LILB
+von bis	T9UQDMW
+von der	N<Y@_F;
+von drei	YCbKEM8
+von einem	Q:UIKLT
+von eur	V08S(bF
+von euro	Q.1CUaO
+von ihnen	VS[P0D/
+von ihrem	LHT)i=2
+von sech	;@fGNI:
+von selbst	>a5;1Wa
+von tagen	aaGQ@I:
+von uns	O:5OWIa
+von vier	B:_LUGT
+von zwei	O;VHTMP
+von ¤	R=>aRN"
+voor	BKMHNMa
+voor de	PUK5Q<W
+voor een	9cN@KRE
+voor euro	OUUKCL:
+voor februari	YWJJPM=
+voor het	WAZ=W@A
+voor januari	X=CBAA^
+voor je	;NX>VAU
+voor maart	a;IXDEL
+voor te	=?T[WME
+voor u	8GYC[FX
+voor uw	DI6X_AU
+voor ¤	6Ha9Na0
+voor één	VY7MYNE
+vooraf	I3OGQJ[
+voorhand	@?gLFLA
+voorschot	iD9DN=B
+voortgezet	O;fMFMD
+vooruit	;^JJ;Ma
+voorwaarden	<TWKMJU
+vor .	LT>:VFT
+vor dem	R@OMQ=R
+vor der	@BYCOa?
+vor ende	Q=ULXMC
+vorau	MHbGFKA
+voraussichtlich	6TP_9?U
+vorauszahlungen	l7=@L61
+vorauszahlungen ¤	N@CSZC7
+vorauszahlungen ⏎	kEK1<?G
+vorbei	0e<USFS
+vorbei .	=dAYCI;
+vorgeworfen	aFF@@HQ
+vorgeworfen am	aFF@@HQ
+vorher	F>XPPFQ
+vorher .	;Q]GXGG
+vorher sonst	6UUJGHY
+vorig	^:RGBIQ
+vorig jaar	a>LICJS
+vorige	[VGP=LE
+vorliegen	@/ZQ7UV
+vorliegen .	F3OS:VY
+vorst	?AZMHKZ
+vorstand	Y4A:TA[
+vos garanti	PVL?WE<
+vostra	<WZFAY9
+vote	^5:9Z5U
+voted	EJN[S;K
+votre	7NKWSTR
+votre abonnement	FeS998I
+votre adhésion	B@^LVMB
+votre assurance	SGV@SEL
+votre badge	EeBJCK;
+votre box	@MXICGX
+votre carte	3SOSP-W
+votre charge	[a9O?D4
+votre chèque	QIFVXF<
+votre compte	4PFUc9S
+votre contrat	hCJ3I7V
+votre cotisation	ZQNFOB>
+votre demande	GI;CdIL
+votre facture	N=;VZDM
+votre forfait	:9aL;>X
+votre lettre	@8aC_H7
+votre ligne	_>;A@C_
+votre paiement	bKEHNMG
+votre part	JCTL@SY
+votre rue	>DLIE[[
+votre titre	MVAV<JQ
+voucher	7w=TFE"
+voucher for	>WLb@A@
+voucher ⏎	GhDVM26
+voulez	MA[H=H[
+vouloir	hFAL8KG
+vous .	W8SH;H^
+vous a	9[U?]I@
+vous avez	MFMJbHE
+vous aviez	>CHVaJB
+vous disposez	^ITF@KI
+vous déménagez	L;bHXK<
+vous en	=ZJFPKV
+vous est	EFIa5?a
+vous et	N<;TSH]
+vous informon	JCdOLOH
+vous le	NaWM:C3
+vous metton	bMFMHNM
+vous n'avez	>F9Kj@[
+vous ne	B4bAM9X
+vous nous	NcH<QEN
+vous parviendra	O>BVRKZ
+vous payez	YFaGAII
+vous pouvez	SAa>D6U
+vous prion	jDKD6JE
 vous préférez	>LhLBC>
-vous recevez	CPXS>V@
-vous restez	Bg@F9EP
-vous sera	62?hZZC
-vous seront	??;d7F]
-vous trouverez	_QX<BGB
-vous voulez	SDPJ@I^
-vous y	AJaLWJ9
-vous êtes	/XG:[c6
-vous ⏎	CL]EWS:
-voyage	NOG<S=Z
-vraag	QW_F=H8
-vraagt	YIIDYL?
-vraagt u	eICLCNJ
-vragen	];M?K=X
-vriendelijke groet	DGR@OaT
-vriendelijke groeten	GMUXSJ:
-vrij	5KSCAEb
-vrijdag	dTU>4=;
-vrijdag februari	J^MJGL>
-vrijdag januari	[LWE;FI
-vroeg	Q4LAbIK
-vroom	aM8LANO
-vroom anneli	SKJZSJ6
-vroom ⏎	eQ:4/6[
-vu	JLPX5A[
-vuelta	><VWAKY
-vuoi	L8LA5aa
-vuole	:FlCND6
-vystavení	r:?7#?7
+vous recevez	BOWT>V@
+vous restez	DgBG;FO
+vous sera	4B=gYYB
+vous seront	<=;f7F]
+vous trouverez	_PW<BGB
+vous y	@IaLWJ9
+vous êtes	0YG9[b6
+vous ⏎	DTXDVS7
+voyage	POF<U>Z
+vraag	LQfD:G4
+vraagt u	gICLANJ
+vragen	YHS>J=S
+vreni	WTOU<K@
+vriendelijke groet	F@W>J[U
+vriendelijke groeten	GOTYSJ:
+vrij	7KRC@Db
+vrijdag	fNS>4=E
+vrijdag februari	JaNKIL>
+vrijdag januari	WIUD<FR
+vroeg	N1RAaHI
+vroom	^P7KBOM
+vroom anneli	SKK[SI5
+vroom ⏎	dS94/5Z
+vu	GMQW6BZ
+vuelta	<;SWCKZ
+vuoi	K9JB4a^
+vuole	JIh@G@*
+vystavení	s:>6%>6
 vzw	SGWW@ME
-válida	>DFCXa=
-válido	7L[ND<Y
-válido hasta	AUfHGC6
-véhicule	_OCD8BZ
-vélo	M9EG>_T
-vóór	KZS;4KU
-vóór de	Z?UM@KG
-vóór december	4eU4a5P
-vóór februari	?"QC*Xk
-vóór januari	XMOU/Y=
-vóór maart	TURV;KB
-vôtre	XQOG<HU
-w	L[N=7LV
-w .	VNB[7BQ
-w e	^?JGBKR
-w ⏎	YO_L2GK
-wa	aJ@M@KU
-waarde	WI[L>NI
-waarvan	O@]BUJ?
-wachtlijst	LV=LYLT
-wage	.:6x>/X
-wage on	O?Ll4B4
-wait	OXMW5UC
-wait .	@M5IUXR
-wait for	]F?a.5O
-wait list	YaX>L4/
-waiv	>7AQi:E
-wakefield	KJ@M_IU
-walk	7Q<Vd[6
-walk in	8<LBdTL
-wall	VYI5PKF
-wallet	JC=IKe>
-walt	HGD>a@T
-wann	?N[F[K=
-want	]FR)SMK
-want a	IO>GG@b
-want it	cON;UA4
-want the	aaN91SG
-want to	7Md7]X3
-war	=D6Mm7a
-war am	N;CW@F]
-ward	0N@XF6d
-ward ⏎	=UH;7?g
-warden	KeHE9CF
-warehouse	IH6h"bL
-waren	Q9CWSGW
-warm	TNP1J>U
-warn	YWPCM@?
-warrant	bYF;DR2
-warranty	8dQ9[BC
-warranty certificate	JhHLDH7
-warteliste	GcGLINB
-wartung	FnYA;H,
-wartungsvertrag	HgJEEI6
-was	AE2ai=P
-was .	b4HBLGY
-was a	VEGOXI;
-was approv	JOBd7EE
-was cancell	aAAd)GU
-was due	;1DRqB>
-was for	<hCEHB<
-was grant	RfHO<A4
-was in	Z[ND@I;
-was issu	VbH>?BD
-was last	I[WJCJ?
-was on	27WUXH_
-was paid	^:H+N?]
-was renew	JC/C<Hi
-was return	P?E@[KQ
-was taken	>Q=:L^W
-was to	9?MGlMF
-was ¤	K"FNFcO
-wash	3[?5PL[
-wash machine	;a;EQ?U
-wasn't	qXA>4@0
-wasser	UCQRL<R
-waste	ENO1g=I
-waste ⏎	lLMH<K=
-watch	(_1RbJJ
-water	h,N0^(U
-water .	_4F:];4
-water arrear	hNO@7L>
-water ¤	UQC?YEE
-water ⏎	VWG=JCQ
-waterschap	SFFVRD?
-watersysteemheff	YJJ<UFK
-wattle	NJA8S@^
-way	S?WcPD=
-way .	PIaB^6<
-way ⏎	D9BZ>XU
-ways	iTJ9A@M
-we agre	oYL3.G3
-we are	K^IN4EX
-we ask	yN<96D.
-we can	b5GD*ZY
-we can't	FrJB'1I
-we cannot	Rb>P1Y,
-we carry	KRRMWL@
-we charge	ZH>K7@^
-we check	<YUG<G[
-we collect	B6@XWa4
-we confirm	3;H>mFL
-we could	BIEP5cR
-we couldn't	hT@>4@;
-we de	bFEKBNI
-we did	]AWVDG>
-we do	C^V8IFT
-we don't	DfM1K6M
-we expect	b=IIDJR
-we fitt	JOPKaK?
-we get	Z;>BaZ5
-we give	_GH?4=Z
-we got	/X>fHEC
-we had	_DDJ[H9
-we have	TB:KnI=
-we haven't	aXH;>^.
-we hear	R@_J0RG
-we hebben	L9QW^K9
-we hereby	F<KKAMh
-we het	>)l=OFX
-we hold	OIKW*9Z
-we hope	0FbWQ=a
-we keep	[TLP8?N
-we know	_MP=9ZH
-we leave	^DK@AFP
-we look	V<=Q6Af
-we may	LiR@8V"
-we miss	[=I<:[[
-we must	c4jF58&
-we need	_?a<'B[
-we never	]FER8=X
-we niet	YILJXI?
-we notic	DGHOYY=
-we op	9aPINI8
-we owe	6JNi3KQ
-we paid	cAX07IT
-we pay	>>Ul6<@
-we receiv	V<IHNIY
-we receive	_EJ97GY
-we said	WQGXID9
-we schrijven	OEYA[I@
-we send	CDSS?L^
-we shall	YQ[LT?+
-we should	NGB8<V^
-we start	FWH[M7J
-we still	N<V>5Ec
-we take	g9X<0Aa
-we tried	aQB?L?P
-we u	G>YM]NJ
-we were	IIFX_B=
-we will	0?RajGK
-we wish	a2UVP;R
-we won't	JFS/j=C
-we would	PY;>@SY
-we write	4bN=E@Q
-we wrote	^QHDSG;
-we'd	]U><EIQ
-we'd be	dO?<:Y4
-we'd hate	QnB@5=4
-we'd like	IG9:<Lh
-we'd love	O@KaJN<
-we'd rather	TUFFBY?
-we'll	50QR^Pe
-we'll be	9EH;]@g
-we'll cancel	fC8A>DW
-we'll carry	Y7YF>=V
-we'll charge	%GX4q9L
-we'll collect	>XR7c?M
-we'll give	B<D=SgD
-we'll have	h:8L2:[
-we'll hold	?I<X;<_
-we'll keep	c4Z4^@.
-we'll pay	.TBk.RN
-we'll post	A:G>d=^
-we'll put	WYROBC9
-we'll refund	CGJX9J_
-we'll renew	45kBTEK
-we'll send	C+a_EPP
-we'll take	8Mc-]JO
-we'll try	a:BSM;O
-we'll write	V/SJDMe
-we're	J9AQTC_
-we're chang	9/Y=<9m
-we're clos	>^LZa=4
-we're sorry	IK?eQF5
-we're work	?>IBDbW
-we've	MIGAfSA
-we've been	WiQ><;3
-we've cancell	97ECgKT
-we've got	X6]QNAE
-we've had	IJZT=NP
-we've look	;FEa:aL
-we've not	b]CA=D:
-we've put	DWA2aUG
-we've stopp	PaDH1H^
-wear	Y;B8C2m
-weather	LRE6a;L
-weather permitt	AHL=eDB
-web	HJV@M]J
-website	ag1AA6J
-website .	dH>HFCS
-website and	Gh<LCHF
-wed	M1D(Z?h
-wed feb	S=BC<?g
-wedd	MQAECb1
-wednesday	L-ZB?Lh
-wednesday february	8@JKJIj
-wednesday january	K5a@SNY
-weds	_?JF7?a
-week .	7PKgHDS
-week ahead	[F_>S<D
-week and	D]a8Q@F
-week at	ZY@NFP2
-week before	aHZ9R6;
-week for	[@ACGc8
-week from	[]FKIB8
-week is	FiFEDH8
-week notice	OK?G:Gd
-week of	7[ULaAK
-week so	PY?Z;BS
-week start	Q8HJ;@e
-week to	SYDBVR9
-week van	ISWY@K?
+válida	<FJCVa>
+válido	9I[QC<Z
+válido hasta	CVeHGC6
+véhicule	aQDE8CY
+vélo	I8LF<_T
+vóór	JYR92JX
+vóór de	Z>TM@LG
+vóór december	1gT4[6P
+vóór februari	<"SB*Yk
+vóór januari	aIPT*X<
+vóór maart	TUQV:KB
+vôtre	ZONG<GT
+w	MaK;5KU
+w .	WPDZ8CP
+w e	a?JG@LS
+w ⏎	YO^L2GJ
+wa	_J@LBKS
+waar	;Be[ALD
+waarde	XH[L>NI
+waarvan	P@aCTJ?
+wachtlijst	WS<JWDM
+wage	+;5w?-a
+wage on	P?Lk5B2
+wait	JWKY<VC
+wait .	@N5JWVP
+wait for	aD=a-5N
+wait list	[aX>O4/
+waiv	;9AOj;F
+wakefield	KI>MaIV
+walk	:O>Wd[5
+walk in	5;LAdTL
+wall	RYI4RLF
+wallet	HB;HIe?
+walt	GFC>aAT
+walter	SE@H^JI
+wann	?MaF[K<
+want	ZGS(XLI
+want a	JM>GG@d
+want it	aMX;S@7
+want the	[[L62SI
+want to	7Lc9_Y9
+war	;J4Mh8^
+war am	P;CVAGZ
+ward	5L@XH7a
+ward ⏎	<VH:8?e
+warden	MfHF8DD
+warehouse	GJ6h"bK
+waren	P8CXSGW
+warm	TPO0I>W
+warn	aYPCL?:
+warn ⏎	aXDJEIF
+warrant	b[G;HR5
+warranty	<dQ:[@C
+warranty certificate	JhHLDG8
+warteliste	DaMLEM@
+wartezeit	@MaLFKD
+wartung	Gh[@;E1
+wartungsvertrag	F^QD?FH
+was	>D6]jBQ
+was .	b3GBMGZ
+was a	WCHQVH;
+was approv	GNCf8CF
+was cancell	]AAd'GU
+was due	70CTpB?
+was for	>j@FLC9
+was grant	SfHO;A4
+was in	aYLFBI;
+was issu	TbH??AA
+was last	KYaKCK=
+was on	26XTXH^
+was op	C=aLDLR
+was paid	]9G,K>^
+was renew	LA/C<Hj
+was return	U;CA[KP
+was taken	?P>;M]V
+was to	:?MHjME
+was work	aJNKKH?
+was ¤	K"GMFcR
+wash	7X?6ON[
+wash machine	9Z<ER>S
+wasn't	nW@@;B0
+wasser	TBOTL<R
+waste	CLM2i>K
+waste ⏎	iLMG<K=
+wat	EIaPLCM
+watch	&_/ObJI
+water	f)V/_-Q
+water .	^4C<_;4
+water arrear	kNO@8L?
+water ¤	RRB?YDF
+water ⏎	XXF>IBP
+waterschap	SCFTPD@
+watersysteemheff	WII=TEK
+wattle	PIA8R@^
+way	S?U_R?>
+way .	QFaBa6>
+way ⏎	F;BY=WU
+ways	hTJ:@AM
+we agre	mXL40H3
+we are	LZNN2GX
+we ask	yKN77E-
+we can	d/IF)ZZ
+we can't	EsJA(2M
+we cannot	Sa>Q0Y,
+we charge	YH>K8@]
+we check	<XVH<Ga
+we collect	C4@WWa2
+we confirm	59H>nFI
+we could	BGEO5dP
+we couldn't	gU?=5@<
+we de	dFELCNJ
+we did	[BUUEG>
+we do	D[U9FGR
+we don't	EeR2N5K
+we expect	b=IJCJQ
+we fitt	KNPK[K@
+we get	X<@B]Z6
+we give	^HH?6<a
+we got	0X=fHFD
+we had	^BDKaH:
+we have	WA6JnL>
+we haven't	aZG;>^0
+we hear	R?_L2RG
+we hebben	L8OWaK:
+we hereby	D;KKBMj
+we het	>)m>PGX
+we hold	NHLW,8a
+we hope	2FbUS>[
+we je	i6=JCCT
+we keep	YULP:@L
+we know	^LN=9YJ
+we leave	aDJ@@EQ
+we look	W<>Q6Bc
+we may	OiPA8W"
+we miss	Y>I=<[W
+we must	e3iI78(
+we need	_?a9'G[
+we never	_HCQ8=V
+we niet	XHLJWI@
+we notic	CFGOYZ=
+we op	8cOJNJ8
+we owe	5KMg3KP
+we paid	f?Y17IU
+we pay	:=Vn5<@
+we receiv	V<IIKIZ
+we receive	_FI87HY
+we said	UPGWMD9
+we schrijven	PEX@[I@
+we send	BCRS?K]
+we shall	XS[MS?*
+we should	KJ@9;V^
+we start	DWHZM8L
+we still	N<U>6Ed
+we take	h=X;2AZ
+we tried	aR@>L?P
+we u	G>XM^NK
+we were	HIEX^A=
+we will	2@RajBO
+we wish	]1TVO;R
+we won't	HHR/j=D
+we would	P[<=@RZ
+we write	5bM>EAS
+we wrote	[WHERF<
+we ¤	R;XHZI?
+we'd	XX@?EMP
+we'd be	cP?;;Z4
+we'd hate	PlBA6>6
+we'd like	GF:;<Mj
+we'd love	Q@KaIM<
+we'd rather	TTEFBY=
+we'll	31UOaQf
+we'll be	9DH=Z@d
+we'll cancel	gC8B>DY
+we'll carry	[7XG?=X
+we'll charge	%FV2q:I
+we'll collect	=XQ7a@L
+we'll do	@NYH[LO
+we'll give	A:?<PhL
+we'll have	j:7M1;Z
+we'll hold	=J;Y;=^
+we'll keep	a5Z3^A-
+we'll pay	,TAl0TM
+we'll post	B:F>c<]
+we'll put	VYQNCC:
+we'll refund	EFKZ8Ka
+we'll renew	44lBUEK
+we'll send	B+a_FQN
+we'll take	9Nc.[KM
+we'll try	a;?QM;O
+we'll write	V.RKDMe
+we're	K7<RVCa
+we're chang	80Y=;9n
+we're clos	>^LYZ;/
+we're sorry	KL@hPE7
+we're work	><JBDaW
+we've	MEGBgTC
+we've been	WhP><<5
+we've cancell	:8EChKT
+we've got	X6]OOBE
+we've had	LIaT:MR
+we've look	9FDa:aN
+we've not	_]CA=E:
+we've put	CWA3aWI
+we've stopp	P_CH1H_
+wear	W;@:D1l
+weather	MPF6a<I
+weather permitt	BGL<dDC
+website	^f/@@7J
+website .	aK=GECT
+website and	Gc=LDHF
+wed	N0B+Z?i
+wed feb	T>BD=?c
+wedd	LRAEBa/
+wednesday	J-YC>Ni
+wednesday february	6@JLJHj
+wednesday january	J5[@SLY
+weds	^>IF6?]
+week .	7QEgGIQ
+week ahead	YF]>U;D
+week and	=[c8N>F
+week at	YYALER3
+week before	^GW:S6=
+week for	[>ACGa9
+week from	Y^FMIA8
+week in	DN?FI[X
+week is	CiDEDH8
+week notice	MMFD7E_
+week of	6[SJaBL
+week so	QX?X;CU
+week start	Q9GI:@c
+week to	T[BBTR7
+week van	HOIX?IY
 week you	a>MHVM@
-week ⏎	KR?cI:B
-week's	]?T@VE:
-weekday	4<N?]W]
-weekend	OBU*DeK
-weekend .	[<F<YLD
-weekly	H4^l@?I
-weer	KM^VE<B
-weer een	V5eF@E6
-weer op	LWUJFK>
-weg	Z_MFA<:
-weg .	Qb7STD9
-wegen	;;aQXDR
-wegen der	C:a[OE9
-weggooien	<EVN_NH
-weiter	6Tn@I8D
-weiter .	6W]ACCQ
-weiter für	@O^IIGC
-weiter jahr	UAaD8EP
-weitere	ZGVOUC-
-weitere monate	?VdFAHD
-weiterhin	W>bJBMD
-weiß	TW;MKIQ
-weken	CW]RC<M
-weken .	VTIT4FV
-weken van	B=jNKLD
-weken voor	HP_GAH?
-wel	AHY8cBI
-wel .	TG?J]MB
-welcome	=KBOZTa
-welcome to	8V<]<B[
-weld	^KE^<C2
-weld llc	bNHUEH3
-welkom	X6MGFZW
-well	=6ScITU
-well .	O5Ca9;c
-well done	AAFeR;J
-welli	M9FAP>f
-wenden	MI>IaNH
-wenn	d<SA5DW
-wenn das	g@;C?LS
-wenn der	^?WIIL=
-wenn er	P>HFKJa
+week ⏎	HQ>aI9D
+week's	a?T@VE;
+weekday	A>N>[XZ
+weekend	NET)AdL
+weekend .	a<E<WMD
+weekly	J7Zk>?I
+weer	FJ^SJ;K
+weer een	N2jD=E3
+weer op	KVUJFK=
+weet	aAAESKB
+weg	RcPE?<5
+weg .	Qa6STD:
+wegen	;8aTUGR
+wegen der	D:a[OF9
+weggooien	<BUMaME
+weil	R=QSL@S
+weiter	3Qr@G8E
+weiter .	7Ta@IBR
+weiter für	?OaIIGE
+weiter jahr	U@WE9FS
+weitere	aBWOOA*
+weitere ankündigung	dHIL?NM
+weitere monate	>VdFAID
+weiterhin	V>aJCME
+weiß	TV;NLIO
+weken	AYbQA<E
+weken .	WSGT3FV
+weken van	@7qLGK9
+weken voor	HP^GBH>
+wel	@TX5aBH
+wel .	PY=FWL@
+welcome	:LIKYUU
+welcome to	8V<a;@a
+weld	^NE^=D2
+weld llc	cOIUEH4
+welkom	Y5KGEZV
+well	=5QcKWU
+well .	K6Aa>;c
+well done	@=FfR<I
+welli	L=FAO<f
+wenden	PI>I_NH
+wenn	b=TB6DX
+wenn das	e@:D@LT
+wenn der	_?TIIL>
+wenn er	Q>GGJKa
 wenn es	NGbNLOF
-wenn nicht	H9UBCXQ
-wenn sie	MOMOE?U
-wenn wir	YXT:;C2
-wensen	CUZJSJ<
-went	91YAb5]
-went out	C<ZXYL;
-went through	:UH@jG7
-went to	B6V>NFe
-wer	eZK1D?@
-wer das	T@]MKNJ
-wer nicht	WQRI@KL
-werden	P>HKMGa
-werden .	O/M;TSX
-werden nicht	HQIT>E[
-were	T2;Gh)X
-werk	NFYY@KE
-werkdagen	eGXF<G9
-werkstatt	=SPFQ@X
-werkt	MX0CXa>
-werktagen	K@XJEO[
-west	X9KLOEW
-western	N0?P:]W
-wet	OBS@X?P
-weten	=UPNH:[
-weten of	?3ZCEFa
-weten vóór	AOLC@Da
-wettelijke	jT@C=KB
-wettelijke rente	jIDD@KF
-wexcombe	YG>EKAa
-wharf	QDa6OVF
-what	8INMc3a
-what happen	@I_EaH?
-what is	W]IMMM@
-what it	ES:BfH3
-what we	W9T.NAa
-what you	<>LI[9l
-what you'll	:MQbOFO
-what's	RNU>LJR
-what's left	I]SSBG:
-what's new	D<aNXLN
-whatever	D^a8L9D
-whatever is	:lAGGE>
-whatsapp	CCbA;a7
-wheel	WJE>VR9
-wheeler	VJLB]F:
-when	aDBI'[a
-when :	=>HTZF]
-when i	q4W48B4
-when it	?aF59YW
-when it's	=5SE_aM
-when the	TTX.;PK
-when we	kKK9P=4
-when you	c7A-"ae
-whenever	?>:S.ac
-whenever you	CA=:5b^
-where	=SGJPOY
-where the	McO7AGB
-where they	<UCDUCR
-where you	F@PATYV
-whether	:6aM3<i
-which	gJ^BFB9
-which is	_ET<X>G
-which mean	a_E7FA@
-which must	fFKGAKF
-which the	XWX==F=
-which was	?IMLaNS
-which we	DFJOcKI
-which would	;IJEdKV
-which you	MG<@@[]
-whichever	7EZCaZ<
-while	CmH+0aB
-while the	FaWGA<E
-while we	L9I?6:l
-while you	EbC9:]>
-whisker	EYTJAQ:
-whitby	MQT=UFT
-whitby ⏎	RMU?VHG
-whitcombe	dPKD>I@
-white	<bI6O._
-whitlock	EQE:[HW
-whitlock ⏎	@OMGaLG
-who	G:WJCa[
-who has	Z7aD<?U
-who haven't	NF[BZH9
-who was	;KPZAXS
-whoever	EbME@BL
-whole	HB^a]R0
-whole of	IQaIaL1
-whole ¤	WEGb6IA
-whom	F8WC6Gf
-whom it	B=LHFMh
-whose	yA?<0=0
-why	4=L<baS
-wi	^NXC@JO
-widerspruch	a?CQOF8
-wie	B:_KcQ;
-wie besprochen	VIPU@HI
-wie gewohnt	5EYTaL9
-wie immer	H.TU^B7
-wie sie	La?TEMT
-wieder	M?aVLED
-wife	GBG;_OU
-wifi	@B[LHRU
-wij de	bBKGCI@
-wij hebben	C>F@[G]
-wij het	d;DC2>[
-wij u	GZHG]K?
-wij uw	I7Q=4;e
-wij verlengen	>S^C:IP
-wij verzoeken	kKDE:HF
-wij zijn	@FeNLMI
-wil	WaY:C<'
-wil je	SYSD=B:
-will	3LCja=Q
-will .	[PQ@8HP
-will accept	kJJC@GI
-will bring	O6Dh5?D
-will call	C-VS@>h
-will collect	5aI3kFG
-will come	.HKXKZN
-will drop	T7TWYFT
-will end	U[=AXL:
-will follow	?>T4iCL
-will get	?HKjAC;
-will go	UCUPH@P
-will have	LfKa(0A
-will leave	/SL>_JS
-will need	CiGJZI4
-will no	VjHE5A;
-will not	Xa46Z5<
-will pay	7T>hT9I
-will reach	9;BfZCI
-will renew	*%eAcFR
-will ring	aM?@=BZ
-will see	AZFc<A:
-will send	:?BdGIY
-will show	B8EiLD2
-will still	ObJH=GL
-will stop	7o2=HAN
-will take	VH^9IAQ
-will then	N]@ITH6
-will work	RHCF]?V
-will you	P:DLHXa
-will ⏎	V>Kb<DB
-willemstad	b;RH?IN
-willen	;ODI>Hd
-willkommen	EbKEOC;
-willow	8d;;NPQ
-wilt	FX_>5L?
-wilt u	MaOB:OJ
-wim	UN<EWDW
-win	<?J_9bC
-wind	ASWZ4ZA
-wind up	@]XCDV8
-window	T2<#g[G
-window done	PDL<_?<
-windscreen	EaBN6HH
-wine	9QPN6h2
-wing	<ME[:YR
-winifr	<aDa[=;
-winner	6;DW9cS
-winter	=@VCPiE
-winter .	=NLDCWZ
-wiped	-a>0WFZ
-wir	CS>IU>d
-wir %	bLNJDGN
-wir .	A8^AU?T
-wir ab	SRaFCK=
-wir am	?LGaI?U
-wir bestätigen	>V?>cE9
-wir bis	UbG:6BG
-wir bitten	b5B-S@X
-wir buchen	U>G6c87
-wir das	ZWDX2F>
-wir den	US;5U=W
-wir die	R4[?LAV
-wir fordern	bLEMFOM
-wir ihn	QK;H@Ia
-wir ihnen	,ZIa=aJ
-wir ihre	IOc?QC7
-wir ihren	KQZ;6]7
-wir in	6;Ha>D_
-wir kündigen	cZ9I;L@
-wir leider	Mm5AFL<
-wir mit	IGeKJO@
-wir nicht	FWMX1FR
-wir setzen	kC?@@LH
-wir sind	>XTIEaA
-wir uns	_>U=VI=
-wir wie	5;YIbL>
-wir ziehen	TRD8aH=
-wir überweisen	2FJq4GC
-wird	3JGeTGY
-wird am	)TS@cAX
-wird auf	QEH^NJ@
-wird das	SSOH?HT
-wird der	L[R:<@T
-wird die	PND;0^P
-wird ihnen	J;@i5E=
-wird nicht	EUE8a@N
-wird vorgeworfen	aGF@?HQ
-wireles	BWB;]WG
-wirklich	F9[XDKW
-wish	F=bUO=R
-wish for	?SR_CM=
-wish to	HKh@DLE
-wish you	b/U<H9Y
-wish ⏎	1GDYLDc
-wit	J[HZ7<J
-wit ⏎	KZEZ7<L
-with	QS=LHcI
-with a	OQ5KRcC
-with any	P1PKDf@
-with best	8KJ]QJV
-with children	GNDI=Ia
-with days	@HRLEGZ
-with dr	L?DO7Fe
-with effect	@QIUXFL
-with fine	eCMLBK?
-with interest	N4aaBK8
-with it	IsV/96'
-with kind	WMP>YJA
-with me	jEG<=>P
-with no	Gg9V:V2
-with one	:DZEJ[R
-with our	4aNL7j:
-with payment	a>I@V<I
-with thank	O;E.m8&
-with the	BQJUP5[
-with them	_:TD<AX
-with this	==HEUl>
-with us	PjU<;JA
-with you	7YC^LJI
-with your	@6IbR_Q
-with ¤	oBUU59#
-withdraw	FIE2@Uf
-withdrawal	@%aD<Sh
-withdrawal ⏎	=BL?YH_
-withdrawn	=.IBvN-
-withdrawn .	AEI9iCI
-withheld	X=G<2Gb
-withhold	AFKB;Le
-within	B<X]HWR
-within busines	Y=[OLOH
-within days	LFZ>KRX
-within six	GWKZWH9
-within ten	CTGbCKD
-within the	DOJW=b7
-within two	B5ULQBa
-without	hmF2%=<
-without a	MdZ9:=G
-without any	K8]Y@Ia
-without fine	g?JJ>I<
-without further	kJRE9J6
-without it	QmK628<
-without one	?gGMGH:
-witnes	>BKJIHf
-wo	:UNAZW<
-woche	B<Y@TTU
-wochen	PRW5MX?
-wochen .	EPPEaS=
-wochen nach	L:[YSL=
-wochen vor	Q/fGSI6
-wochen vorher	U[@J8GY
-wochen zum	<:hJ>CP
-wochenende	?PRKFMY
-woensdag	BD]7V>U
-woensdag januari	D3S:a@Z
-wohnbau	OJ<TTFO
-wohnung	[R/L68]
-wohnung .	J>;E?Ig
-wollen	KT^HAF8
-won	)8<o2a0
-won't	:]7Fk:N
-won't be	IU29lE@
-won't open	Hg?H=GJ
-won't pay	Q]T?<>D
-won't renew	^8DK[KV
-won't take	:X5@aDT
-woning	OXFH@CW
-wood	V@L<);h
-word	;*UR=7l
-word ⏎	7?KE7Kk
-worden	WNaBBI4
-wordt	L<aW<AQ
-wordt de	D@iNANI
-wordt het	F6rF8J6
-wordt in	0=]c<CN
-wordt niet	Ck,FWDM
-wordt op	a8IT=EO
-wordt stilzwijgend	W<^LEME
-wordt verlengd	;?RGCIZ
-work	1WIcMBW
-work .	;SEOS-b
-work :	BEF[EMa
-work day	<VF^WF<
-work days	DBTdaI.
-work hour	DRD@ZDZ
-work in	7SIVCaD
-work is	XNK:WEU
-work on	>K8]:Oa
-work out	Y1Ta=B>
-work permit	GO_MMN5
-work until	HVGDW@Q
-work with	JUA>NIU
-work ⏎	K^=PJVA
-worker	4W8VXXE
-worker :	=ZJX:GL
-workshop	G[;A_9N
-worktop	U<B:6aV
-worldwide	>WSGKW>
-worri	EXaJ@R?
-worry	C<@;PJm
-worth	8]QQ9c@
-worth ¤	([RW6_L
-would	kOT3DDC
-would be	fWH76/M
-would have	7AM:mFO
-would love	Xa?FECK
-would rather	=?ga>M5
-would you	cN]K6:,
-wouter	>J[IZJ:
-wrap up	=UQG<WU
-wren	7SJVUCZ
-wrist	MU?Y/?T
-writ	HNgOQ9>
-writ by	77bFBF_
-writ not	GCcOMOE
-writ to	EL_;[ED
-writ within	a?UOKOF
-write	R?iJ39X
-write to	NEjC56P
-written	G7u8]?5
-written notice	;%vJ?II
-written off	HHMBeL6
-wrong	G;B]aP<
-wrote	UHDAaF7
-wunsch	4OB:UPb
-wurde	?"DIk^T
-wurde am	>9BN^>e
-wurde maschinell	F9ZZMGM
-wurden	a@KQ9W@
-wyk	XDFQaI=
-während	e>JH?ZA
-wäre	PK;9[FY
-x	TL<KW9O
-x ray	OJNE;Na
-x ¤	fO6MO.=
-x ⏎	LJFCbE7
-ximena	Y:T98Ga
-xx	MM3U[MD
-xxx	V5?WDVV
-xxx xx	DDIZ?Ia
-xxx ⏎	aFOMONF
-xxxx	[TRPM<1
-y	KHKDNGe
-y .	@QFOUCZ
-y a	Z,LBaF7
-y así	B8^JaLA
-y con	ZEOH?NY
-y despué	SUU=:GU
-y diciembre	[I9I]M?
-y el	VQFGH:[
-y la	f<L.F=W
-y las	;<^HCK[
-y lo	M9OHYIU
-y que	PELS_I8
-y se	GGU=F@[
-y si	C#d>UUS
-y te	?9NGZ]=
-y un	>ST_DJ:
-y ya	d<CBSG@
-ya	OEW5a7I
-ya está	[+I7bGL
-ya no	KQ[BRF2
-ya pagó	eGKI?KC
-yann	WPCS7Ja
-yard	a<CCS-X
-yd	mGAD8@;
-year	?aY8G<Z
-year !	_IWJA9P
-year .	EQiHFHB
-year :	CI8VZNQ
-year ;	M[ZLHN=
-year and	NaRHEG?
-year are	RWGJ@DS
-year as	J^GUPL:
-year at	0QmG:])
-year end	U:RUWH8
-year ending	=V<5/Cj
-year ends	PD6F<Hb
-year finish	ZDVLAG9
-year fixed	:cRKGK=
-year from	O]YH=H>
-year guarantee	=]DCY:J
-year if	DS]KIK>
-year in	T_VAID7
-year is	YTYF9AE
-year of	EM]Ia<C
-year old	4aaT@R,
-year on	@FCadD5
-year or	>a?]JY7
-year so	=_A?:G]
-year to	8aSF<7^
-year unles	@']I@HY
-year we	7iDBNGL
-year with	:6LBb=a
-year without	9FRYILZ
-year ¤	CNT8h=*
-year ⏎	VLZ/ETO
-year's	hLO/0'V
-year's price	bS@KEA;
-yearly	QLSLD4Y
-yearly charge	bLNBINJ
-yearly plan	;C[I7H]
-yellow	JYF:R@Y
-yes	HP><5hP
-yes by	A;@IJdN
-yet	kUT50U5
-yet .	fYC=6>I
-yo	lBSO.:8
-yoga	6TYD;YN
-yolanda	Q<QMBM_
-you	=QGaWKI
-you !	<JMPQ^O
-you .	IZJ[JQ?
-you :	;O[h07L
-you ?	<YdR&V%
-you a	JK;OJIa
-you about	c7:XLFO
-you accept	8=IaE_K
-you agre	eDM=;JY
-you all	:AJaN?]
-you and	X8JOaNN
-you another	KmAGBA8
-you any	DLeLAH>
-you are	=,[KQ[d
-you as	JS;LRa8
-you asked	Q?CKJ2g
-you at	4?0aHJa
-you back	BM9Z<e:
-you believe	VaILIJ8
-you book	+E@>RiH
-you both	f?DBFAQ
-you bought	.a9LV2R
-you by	;0Xr8FU
-you came	SWSWHD?
-you can	9H^>X0c
-you can't	4T=C.aa
-you cancel	<.YGCC]
-you change	<>HCaG[
-you choose	DaHCF[;
-you chose	Z8CTN;N
-you come	P6YIYAU
-you could	CW;8C]L
-you days	]YIICK6
-you disagree	Q<EK?Aa
-you do	WHNNV/L
-you don't	FDa^O6F
-you down	NRT:MCV
-you drop	i@ICEF8
-you earn	XSLN9DR
-you fancy	9RHZC>Z
-you fly	CX@<Z6V
-you for	QE:WcB<
-you from	OX@?Z>=
-you gave	7DPXc9O
-you get	U3Qh(7P
-you give	:?gFMZB
-you go	3YFT]?D
-you had	Q<X=>Ta
-you have	UOM<BQW
-you haven't	ObV734Q
-you hold	8UNR_BJ
-you join	9<QC]TY
-you keep	S^W?5A>
-you leave	LA@91<k
-you left	SXGW;AB
-you let	l:THFB8
-you like	KEQ0=aR
-you may	4W[GMNR
-you miss	eCKK8R?
-you moved	DjC]4B/
-you mr	BHJ>hJ7
-you must	PdK@-SI
-you need	9TWIV5S
-you needn't	#%Hbb>a
-you no	:YSDZG>
-you now	@=J6fEX
-you off	:8UVd>?
-you on	<E>yD;D
-you order	LID47fH
-you overpaid	7AI_XGB
-you owe	m;C"aN5
-you paid	2:OXpBC
-you pay	<[T;U(c
-you ring	aL:=Bb0
-you said	qF?4Q1+
-you say	8ZNP=ZE
-you see	VOHBWD:
-you send	Ba>B8^U
-you should	aO9M+VC
-you sign	X]J(HZ5
-you so	MR==XCV
-you start	7Y^eB=.
-you stay	UNZ@X>=
-you still	Tm:7E8K
-you switch	ST>I@Z;
-you take	^OFC?NL
-you tell	0;la;?I
-you that	F[HT4RN
-you the	C;PlKFH
-you think	HK>OG;c
-you this	9aDLTZ=
-you through	1_RR6a)
-you to	G]@6e:H
-you told	CF<TTD^
-you took	5d:<[;U
-you turn	D@7Fe@P
-you two	a_DGD<6
-you until	aN<VS6+
-you up	YcEA8W3
-you used	[.LcCD4
-you wait	3^A[7a?
-you want	aGS4UMD
-you were	r<J<^5(
-you when	<:QZI?d
-you will	@T>aO2K
-you wish	2Sa@aP<
-you with	Ga;>6?[
-you within	9]V_FL6
-you would	GQbY=H0
-you write	BMYX@GH
-you ¤	:=;}-IE
-you ⏎	RD.^LJP
-you'd	GaUB9@X
-you'd be	:XDGBWM
-you'd have	IdNR@C5
-you'd like	:]Q4RBV
-you'd rather	](aN48U
-you'll	"nDu;"K
-you'll be	7j7j"1J
-you'll find	>>H_:Ab
-you'll get	HOEq,6C
-you'll have	.@Z^S8a
-you'll need	OfGD=I>
-you'll pay	CZ[ATC;
-you'll see	?:CfRGA
-you're	QRRQU5F
-you're a	=URO>?X
-you're all	81EYOD[
-you're gett	W:cI@SC
-you're in	;Me]J=;
-you're leav	BLRP^L;
-you're not	k8:AN>V
-you're on	cN5,[3%
-you've	PaDGY4J
-you've asked	D<YBgD5
-you've got	^S>HS;D
-you've had	amO8.41
-you've paid	a.PP5Ea
-your	Ca@ZRIJ
-your .	P2AeVT"
-your account	D@PqP<@
-your addres	2K1S;Wh
-your agent	OVL]BG=
-your agreement	>^]AWF%
-your alarm	Lc?CXI/
-your annual	VLW:XCO
-your application	YF=K7>a
-your appointment	:8I93Fq
-your area	:DY=Gh7
-your autopay	=IA:KEa
-your badge	=W]Y>B0
-your balance	,dFOa:;
-your bank	=6Cxi;"
-your bill	FM@J]LM
-your birthday	GOI@AdC
-your boiler	1TE:8<i
-your bond	O0bbBB7
-your book	n5Q2=>L
-your breakdown	;hBJDJ@
-your card	V8__TD:
-your case	W3KbCFR
-your certificate	IcEMSK4
-your check	X;Ca?AD
-your cheque	b=F7GT9
-your child	I1HX5;g
-your child's	_DHX>?I
-your claim	9-Cx.OL
-your code	CcT>>Z=
-your contact	>aCAB^3
-your contract	8Pc<NNB
-your cover	8fGI@8P
-your coverage	WVJIUJ?
-your credit	W0F,^<^
-your current	]1R]+MX
-your daughter	aV@V>F;
-your day	G_9D6@S
-your deposit	SJ;aQ6.
-your detail	ChESCK;
-your direct	X5A6WGR
-your doctor	CNFE9Ga
-your door	R;1ZU^*
-your driv	=aGHD_4
-your e	8PX;MVZ
-your electricity	e:HP/A[
-your employer	2I@LbCR
-your employment	DaK=9GW
-your energy	?gCF??S
-your entitlement	WfG@BD7
-your estimat	eSH2=HK
-your faithfully	Q4OEaLV
-your family	^IC:WT5
-your father	Z;K=TJW
-your file	S8X@FGc
-your final	U5DHY@S
-your first	M5.>2qX
-your fixed	3cL9U<M
-your flight	bKHS>;A
-your fob	>PJKaH=
-your for	>FSV>Ac
-your form	:PELYLX
-your free	0f_:")J
-your gas	eR>7W9J
-your gift	THX7];L
-your glass	QGLH@I_
-your half	fa@6969
-your health	HAE=Q=c
-your id	J^[CA;N
-your information	??I>]Ga
-your instalment	bAX4NJ7
-your insurance	RH<I4Db
-your insurer	^RF3LGN
-your is	STOY7AK
-your landlord	4B;bWE^
-your last	BLO4XQU
-your late	B]MB_L?
-your lease	DWa4IBD
-your letter	+@U9k?L
-your licence	mAFH-PO
-your list	9T>?_MJ
-your loan	8PF.S[b
-your locker	PPUBVT1
-your medical	:FF9[He
-your membership	2U_4F1Y
-your mind	^VT6G7E
-your minimum	Fd?HTCB
-your money	-G^QE6d
-your month	+~6H030
-your monthly	TEIOZ9H
-your mortgage	NGC8j?E
-your name	@KH,;g^
-your new	T/B-v)T
-your next	R)O?Dah
-your notice	*BdRVBU
-your number	aDJ2NSR
-your old	Ia2a"LT
-your on	LJEb=O8
-your order	V;DZE7T
-your own	QgFK0SD
-your package	;I]DU_8
-your parcel	7<J9O^a
-your passport	@Y?YL8R
-your pay	65IUd>H
-your payment	VP75WXG
-your pension	X);aL6P
-your permit	Ya@IGHB
-your pet	F@<CZIb
-your phone	N?>UXPF
-your pin	6]D_CBO
-your place	aR@@=HH
-your plan	i/HNF4X
-your policy	fVa88?:
-your premium	6cAXI<M
-your present	SPL:UXF
-your price	6aASaV?
-your rate	EQMbEJ8
-your receipt	>><RCZ[
-your record	:/BK[;g
-your refund	CDMb=NU
-your registration	XM9@CXS
-your renewal	V6:WZEb
-your rent	hAV8ID3
-your rental	C[RWFK:
-your request	'*WHe<Z
-your return	M9Ge5?O
-your right	QaEGEJ@
-your road	=INEAZa
-your room	NiS?CA/
-your salary	UAFRW@C
-your saving	58UY_SD
-your say	>SDKHC_
-your season	@GZ=gH6
-your seat	hH43RX.
-your service	JDNQYX?
-your share	Y1WaB7"
-your shed	>aC[ADJ
-your sim	CPZ;Ma2
-your six	NGDI>Ha
-your state	;<OWBJ^
-your street	/CA:5v@
-your student	<PLWEJ]
-your subscription	NGd/M,H
-your tariff	Qa8K=Ba
-your tax	F0A@V>i
-your tenancy	.W?8eDK
-your th	I]O@RJA
-your ticket	:PA^a4F
-your time	4aHQUU<
-your to	R=<a]S+
-your travel	:V^F?S@
-your two	Kg;8X9?
-your until	9IaBWDQ
-your vehicle	kKBDD>E
-your visa	KTQaGM7
-your wage	?B>bO4U
-your wallet	?KG;7gO
-your water	MXB=3K^
-your website	Kf?NFJ>
-your windscreen	U^GGGT9
-your work	=?^Z;E]
-your yearly	JDNL;Ae
-your ¤	8I?^c>F
-your ⏎	D8KUa4V
-yourself .	KALaGGS
-yourselv	M9]@XDE
-youssef	<PKJ@Kb
-yr	9T;TeM6
-yusuf	O_B_>:*
-yıldız	fC=9MHP
-yıldız ⏎	eE;9NHQ
-z	I@L1'7o
-z .	LEaLKOL
-z ⏎	GILG9Fd
-za	].?X"MH
-zaak	VKVJRM@
-zaal	[YKF;GJ
-zahlbar	U?LLZE*
-zahlbar bis	N<N'eO9
-zahlbar innert	fTJ;=H>
-zahlen	ZBH[:RH
-zahlen sie	QS?K1YS
-zahlen wir	/P>m9HS
-zahlen ¤	gLFD@NM
-zahlschein	n7KR1H9
-zahlt	S9JWRCS
-zahlung	LK1GeL.
-zahlung bis	gMNE@?N
-zahlungserinnerung	VHHCZL@
-zahlungsverzug	hI?MEOL
-zahlungsziel	hGJ:;JG
-zapłaty	n:@28:2
-zat	N;PIVJU
-zaterdag	7WVS0WU
-zaterdag januari	0WPB?ZR
-ze	IMFE,>]
-zeg	@S]Z5E.
-zeg dan	DYNLFN=
-zeggen	dPR3@R5
-zeggen wij	fE>EDJA
-zegt	:<aHVLP
-zehn	A?cUSND
-zehn jahre	CCbWHNG
-zeit	O:9Mb=[
-zeit .	JPIGaJ:
-zeitraum	C/?Fb@[
-zelf	aWD7IT>
-zero	aMa/VN%
-zero .	Z<I:_L5
-zes	TOQ=PCQ
-zes weken	HXS?TGK
-zet	H-N=Y^V
-zettel	BEaFFHK
-zetten	T1aHOJS
-zetten we	R:fMFLF
-zgraggen	VQPX<LA
-zich	SBKEWX@
-zie	U>aLGK?
-ziehen	GLR3gA1
-ziehen wir	AJVAaE:
-ziekenfond	WDA^@KC
-zien	GDICbCD
-zijn	ONLJ4S^
-zimmer	IS8BXHX
-zin	@GiD8W5
-zinsen	EMVb8E=
-zinssatz	<cK>=U?
-zit er	@aMIFK<
-zit u	:HaEIY7
-zitten	SYPLFI>
-zn	LG>aMJ@
-zo ⏎	HQBTC]@
-zoal	9dA?WFK
-zolang	BV8=8^]
-zona	ULL?KEY
-zondag	HLa>XCJ
-zondag januari	?AjMJNB
-zonder	UTSJ79S
-zone	Qf=@I&F
-zone b	HbRJEK;
-zone c	?KC:IEa
-zone ⏎	aNM=X=8
-zoo	RZ:>8:V
-zoon	ZW;ISLB
-zorg	]YD>JJI
-zorg dat	]YA>JJJ
-zu	g?OF?UF
-zu begleichen	fCUC<GA
-zu ende	>VWXCL;
-zu entrichten	i:C0:V8
-zu erheben	UJ?GRMW
-zu ihren	OCHa8D@
-zu je	gKLAFJL
-zu kündigen	^c8MBNJ
-zu melden	@NHGDLa
-zu tun	==TUSKZ
-zu viel	>ETaUJD
-zu zahlen	q=J1M=6
-zugang	I=QFDKa
-zum	L7]B:aY
-zum auf	WIN[<DD
-zum ende	I9PCHEZ
-zum gekündigt	7GOMKKa
-zum kündigen	GJaNLM:
-zum laufzeitende	L?cKDFE
-zum möglich	R:cT9C4
-zum und	AZXKAK7
-zur	DK@_NLP
-zurück	(DUa9Db
-zurück .	+JUaF5_
-zusammen	J=V=aJ?
-zustellung	NFIaAHA
-zustimmung	;8NAABg
-zwar	Q@W>JHY
-zwei jahre	JOO@RVN
-zwei monate	MDnHDK*
-zwei monaten	;]MLGM?
-zwei wochen	eC>FPPL
-zweimal	XALX;JQ
-zweite	MOW?7EZ
-zweite halbjahr	UMRA;IY
-zwischen	0ZO;9Cb
-zwischen und	?JVHCJ^
-zwölf	I8mR9K<
-zwölf monate	I8mR9K<
-zähler	SE?G^IN
-zählerstand	<:;CQJj
-zł	Y)2b'0B
-zł ⏎	W*3c*1C
-¤	m7C_VZ'
-¤ !	459C1qO
-¤ %	c[GD?ID
-¤ .	z?QE-PB
-¤ :	Y+J6/e"
-¤ a	@M[HH]I
-¤ aan	ZUPK?LI
-¤ ab	]:a>6E9
-¤ af	5'eAgE<
-¤ after	M8C9P_P
-¤ al	;aU99S7
-¤ am	tCN27AF
-¤ and	o:G_;>5
-¤ ante	q63M772
-¤ appli	a[HF<D7
-¤ april	_BVDVH7
-¤ are	aaHD9@7
-¤ as	k?D;5ER
-¤ at	b'JZ2XC
-¤ au	WS8MG]8
-¤ auf	QS[GCM;
-¤ avant	e@485Z:
-¤ back	UO>h26-
-¤ before	cI=Q6R;
-¤ behind	f1@[7A6
-¤ bezahlt	cNOH=ON
-¤ bis	e:;G2Q5
-¤ by	~&<@=F8
-¤ cash	B:B8e8Y
-¤ charg	7aD=]E8
-¤ come	V#^HZ7H
-¤ con	G=ZUVJA
-¤ cost	YHL@OGQ
-¤ cr	CEKkOL1
-¤ de	N0HNWVP
-¤ deposit	T0>c,MT
-¤ di	P=9a8AE
-¤ due	aD?JU>#
-¤ each	oA:O"["
-¤ en	Z0J^FN2
-¤ entro	jD7<;CV
-¤ est	TB?8@]C
-¤ excl	?LhI;L>
-¤ fall	cHKFGKE
-¤ feb	]SC4@X4
-¤ february	kLM;7DA
-¤ fee	YDS?SDC
-¤ for	d3F[LN:
-¤ from	a1ALWJN
-¤ fällig	a<H8NA@
-¤ für	;6^?UZ=
-¤ goes	;0cnF;>
-¤ has	f&;*YY<
-¤ hasta	e=NF?A<
-¤ if	X(P.(kF
-¤ im	>fII+1Z
-¤ in	^<>TFP=
-¤ incl	_LFHWI9
-¤ includ	MQOSYN8
-¤ instead	9WR@<WZ
-¤ into	X;Af=B=
-¤ is	|97['=B
-¤ ist	bEB6QDD
-¤ iva	5Z^AIS4
-¤ january	o;G@K=*
-¤ la	ORY==W>
-¤ last	6=REcCV
-¤ late	CNNKDcJ
-¤ le	^:bH271
-¤ left	H3FNaES
-¤ less	Q?JYBZ=
-¤ m	N7]GBJa
-¤ march	h:H44Y6
-¤ mensual	8TPL>Ma
-¤ month	]V9?X?3
-¤ more	^PZC.Z8
-¤ must	pBX9/>2
-¤ no	^;GNNF>
-¤ non	kDC@=D8
-¤ not	E>Ka9W^
-¤ now	SAaC9a<
-¤ of	mIAD;E<
-¤ off	'"H?+~"
-¤ offen	eNMF=NL
-¤ on	P:CLt='
-¤ op	]5FV@>H
-¤ open	tACC1E>
-¤ or	T]17:c2
-¤ over	cDN6DTI
-¤ paid	:F;Hm&Q
-¤ par	CW]S-P>
-¤ payable	_aCFC=>
-¤ penalty	fJNJAHG
-¤ per	OaX4/IK
-¤ plus	u?TI,7+
-¤ por	bGX>-FP
-¤ pour	^?7MT76
-¤ que	D:AYcD6
-¤ reach	JWAE]@=
-¤ receiv	:0B(g3^
-¤ remain	bEES;DF
-¤ reward	QAL;R<a
-¤ se	F3f]E<E
-¤ sera	=>W^JI@
-¤ should	_?I[<B7
-¤ si	Q:n=>=2
-¤ so	e9aA7EE
-¤ still	a?IGVF<
-¤ taken	2BVWVGV
-¤ terug	>QA_BV>
-¤ that	S=G4]^/
-¤ this	_B3X2V;
-¤ to	b1XNY-A
-¤ too	cGJK8F:
-¤ total	>TF6ST_
-¤ until	C6A?>k5
-¤ vat	cEZH<G@
-¤ vous	1>Br3<9
-¤ was	G%;%hZV
-¤ water	jBKI<I8
-¤ we	<@_SZJ@
-¤ when	U?Z=5TX
-¤ which	97V_UNT
-¤ will	7F]sX1"
-¤ wird	3ORiE@4
-¤ with	Z4Ud2V.
-¤ within	HGJZDW>
-¤ wordt	PC:d<E>
-¤ y	G(ec=C8
-¤ you	M:ZRTIM
-¤ zahlbar	AEI=eDD
-¤ zu	XAFW=E=
-¤ ¤	zEF??7<
-¤ à	xIE3+91
-¤ ⏎	a@5jRN5
-ª	_EL4G:S
-ª rata	cDBDLF=
-º	GKD2N^S
-º a	AGCJhM@
-º b	L7>9BbO
-º ⏎	AbPLMM<
-à	U[G8EIU
-à ce	^FLK@EY
-à compter	ZMI@LFU
-à défaut	e8bD1F5
-à faire	#LNXb;U
-à h	J1R:MAg
-à jour	V8U@KRR
-à l'accueil	Pd9JCKN
-à l'agence	CaJHLG=
-à l'avance	QM^HMJ>
-à l'ordre	mJ?F?JH
-à la	gSR&)JU
-à notre	R>XEYH>
-à nous	XNRE?JU
-à partir	NSAX=SW
-à payer	d;5+O;Q
-à rendre	9C@=O<e
-à régler	b8I/YQ/
-à son	9^YHBH9
-à tout	@?TS[U?
-à troi	GC>YXJC
-à verser	f<?AKGF
-à votre	YUGTQ=6
-à ¤	ERNJNd&
-ändern	Q>O>ZMP
-ändert	N3dH;LW
-ändert sich	A7bHEMZ
-ça	d"N6WXC
-è	YU<OV@M
-è a	_BMV6JW
-è di	Rj<H@KA
-è il	PRYFSI9
-è in	]8KBNGU
-è previsto	NdCKDNC
-è prorogato	@>mNDN;
-è stata	XF;YT@N
-è stato	SO<DRFa
-échéance	QQX8U9F
-échéance :	QKS6V=>
-échéance du	==]H^L@
-échéance ⏎	@ZRDXLH
-école	B=PASA^
-écrit	O<cBSI8
-écrite	W@_NFOJ
-écrite .	OBaONOM
-écrivez	QNSJ?VJ
-écrivez nous	VPVK@X9
-énergie	[3LR4c/
-énergie ⏎	S;FH&g@
-était	O7:Sd?9
-étienne	M=VXDKY
-étude	g@<Q7B=
-étude de	d@AQ:B=
-été	K12Xa<a
-éviter	P@VBD]9
-één	aUGNMF4
-één jaar	OI]V9J?
-één maand	h;GKEMI
-êtes	+VK8YbI
-être	QMS;@XK
-óptica	>S?TB_B
-öztürk	9aF@S=R
-última	RbGJ@K<
-último	^i7??T3
-über	3]OaSAH
-über den	<8[UH^O
-über einkommensteuer	PDC]HG@
-über eur	ASBYYD?
-über ¤	JaM8[45
-übergabe	AeIA9a:
-übergeben .	<VB_UGD
-überweisen	b:,T]N"
-überweisen .	@GPHcMF
-überweisen sie	~4."?U*
-überweisung	a86cA6-
-überweisung bis	jMM:<FG
-überwiesen	=D>p/A<
-überwiesen .	<IHc@JI
-übrigen	DaJ3Y=M
-क	aCI@@CM
-त	_?G>>BU
-त थ	_AG>>BT
-थ	_?G>>BU
-न	_?G>>BV
-य	aBI@@CN
-ल	aAH??BO
-⏎	Q[0NJOe
-⏎ %	F.NU<o;
-⏎ .	S>EP10d
-⏎ :	B(:&v+F
-⏎ a	N_>d7BG
-⏎ aan	NLM>VFV
-⏎ aangetekend	fHALENI
-⏎ aanslag	[GJ8SCD
-⏎ aanslagnummer	EJE>cLI
-⏎ ab	F9QGC]]
-⏎ abonado	=WMCaMF
-⏎ abonnement	aTDCGI>
-⏎ abonné	bKNHFMI
-⏎ abono	MVMFWN@
-⏎ abrechnung	CO?^SB@
-⏎ abrechnungszeitraum	]CCVII=
-⏎ account	I=K9a7_
-⏎ acct	W>E;[E@
-⏎ acompte	hGHQ1G>
-⏎ addres	;aB?JYH
-⏎ adjustment	>LNR[MW
-⏎ administración	EEQHaKQ
-⏎ admission	PINK>M^
-⏎ admit	R[EA;7M
-⏎ admitt	B<JIBGe
-⏎ advance	8?Je5Db
-⏎ afdel	BRXTYI<
-⏎ after	Nf@P#T@
-⏎ agence	S5YWIY;
-⏎ agm	T6QI=?[
-⏎ agreement	ONHOT;L
-⏎ aktenzeichen	BDEWZA;
-⏎ al	?;CUcKV
-⏎ all	5P;V^GU
-⏎ alle	A3FYLAb
-⏎ already	LCIa>Z8
-⏎ als	?BQDYYX
-⏎ also	^[@EUI9
-⏎ am	8VG4F_T
-⏎ amount	a7HFa<?
-⏎ an	][CCJ1M
-⏎ and	[,Y)BHj
-⏎ anke	NZ;<0;f
-⏎ anneli	M;E7SUY
-⏎ annual	X;7BJ6g
-⏎ any	2QC?JV[
-⏎ anyone	S=EVA:a
-⏎ appel	eK@@NK?
-⏎ applicant	2<E_8<j
-⏎ application	N@BG=Xa
-⏎ apply	Q_JIA^6
-⏎ apr	Y?DTC@X
-⏎ apreciada	O=UW=LU
-⏎ april	k,E?M:J
-⏎ arequipa	?MZIGNR
-⏎ arrear	L6EbV?0
-⏎ arriv	A9Q]@9W
-⏎ arrival	=?BF7;m
-⏎ art	L^SEPI4
-⏎ ask	?WJC=YU
-⏎ assistenza	=NSHTY>
-⏎ asunto	HO^ASK:
-⏎ at	[J<TET=
-⏎ atención	8^KWNK?
-⏎ au	G7RTL?]
-⏎ auf	JE5]QXR
-⏎ august	a;@DDHX
-⏎ aus	Y7_@MJE
-⏎ ausgestellt	:^B;;<X
-⏎ auszahlung	+:?t7:<
-⏎ auszug	W[KJ@ND
-⏎ auto	D]I7Y=N
-⏎ autopay	=AJ3n50
-⏎ autumn	PFBYOH2
-⏎ aux	=@aFUGN
-⏎ av	T<HJ<Nb
-⏎ avis	[SR8&>Y
-⏎ aviso	a@:HTJR
-⏎ avviso	ZM[D=JC
-⏎ award	>[HFE=T
-⏎ b	aSK+??L
-⏎ back	1GDZ3?h
-⏎ bail	F[OLHK>
-⏎ balanc	eOOEHNC
-⏎ balance	ZNE7X;F
-⏎ bank	d?JOM?J
-⏎ base	_PK><GC
-⏎ basic	9SGw+@'
-⏎ because	>NHaa>:
-⏎ bedankt	=:XJTLY
-⏎ bedrag	NDD^<FA
-⏎ before	ONC_<<H
-⏎ begin	GaDF@@J
-⏎ beginn	L_GH,8S
-⏎ bei	i,;U'<W
-⏎ beitrag	G[DAZF=
-⏎ beitragsnummer	dDH:TE<
-⏎ benefit	=QHZLEV
-⏎ bent	cHCHAMU
-⏎ berth	SWG;I?Q
-⏎ bescheid	J?@gIB5
-⏎ best	9aFU<BW
-⏎ betrag	OBE:XWA
-⏎ betreft	9HZ?SAZ
-⏎ between	VSCO7?X
-⏎ bezahlt	?JNGcMM
-⏎ bien	NIZOVC4
-⏎ bij	gKE>F<P
-⏎ bill	Y7CKW;L
-⏎ birth	L9ONMNd
-⏎ bis	W7X?L[7
-⏎ bitte	WE="G7o
-⏎ blijft	cD9J?L]
-⏎ blue	C<HHaNa
-⏎ board	dAJ7WC9
-⏎ bolletta	[B?=VGE
-⏎ bon	JJWP9:[
-⏎ bond	82JXWFa
-⏎ bonjour	<^KaF;L
-⏎ bonne	DBXR5UY
-⏎ book	EX8BUf.
-⏎ borrower	M>M@]EO
-⏎ both	HCKb=GO
-⏎ bought	BiB727M
-⏎ bpay	fHLH?LH
-⏎ branch	C5H^[UC
-⏎ bring	FL6DGRa
-⏎ brother	e?H>;<S
-⏎ building	CaDDYKB
-⏎ buon	?;NXXHT
-⏎ buongiorno	>VIAVGY
-⏎ buy	<OES<WV
-⏎ by	@MASU-c
-⏎ c'est	T>?IUJZ
-⏎ caja	H=XI^LC
-⏎ call	GN<BEbR
-⏎ can	aOKZ28I
-⏎ can't	J9@[>;]
-⏎ canal	W?OJVLJ
-⏎ cancel	3Rg@8TH
-⏎ cancell	U:>HgI<
-⏎ cancellation	a=>EaH<
-⏎ canone	FaTEMI<
-⏎ capital	JVO/YEW
-⏎ car	U_G=U?/
-⏎ card	MXF6f,2
-⏎ cargo	VIWAQI<
-⏎ cari	M?MIWLW
-⏎ carry	>UE@AaO
-⏎ carte	HSAKCHa
-⏎ case	9UPR[8T
-⏎ cash	1)Q6o=a
-⏎ ce	LKGWPW?
-⏎ certificate	-U<5UP[
-⏎ chambre	PU@CVHS
-⏎ chang	HI_=N@S
-⏎ change	Y<O8T?S
-⏎ charg	A=FcB?]
-⏎ charge	U0ARW@N
-⏎ chassi	IbNMHN?
-⏎ check	GQ?]J8P
-⏎ cheer	A<]SRSJ
-⏎ chequ	ZBEV;AM
-⏎ cheque	[DKV5@@
-⏎ cher	YMK1aH5
-⏎ chi	a=PBHUJ
-⏎ child	C;JIWGa
-⏎ chèque	X?ADZFD
-⏎ chère	<gFNX?.
-⏎ ci	V>]KIJH
-⏎ ciao	HSP5^R)
-⏎ claim	G>>i(UR
-⏎ claimant	IJN[>LU
-⏎ clas	Dc@L:NO
-⏎ clear	jAMI:I<
-⏎ clearview	^=LEJVK
-⏎ client	K5NJE3j
-⏎ cliente	M=VUGX?
-⏎ clos	BDM=6Nm
-⏎ co	JgIW;E9
-⏎ coach	T6H:a?H
-⏎ code	95?:4i[
-⏎ col	fTA@@A;
-⏎ colin	QKQ[TD<
-⏎ collect	D=@Ph6E
-⏎ come	LFJDhP=
-⏎ comme	T<PHUGU
-⏎ con	TZPCPF=
-⏎ concepto	^H?L=Na
-⏎ concerne	H?TH[ME
-⏎ condition	@aYE?WI
-⏎ confirmation	?<IISFa
-⏎ conformément	H?cNKNJ
-⏎ congratulation	B=?aV8Q
-⏎ consommation	bG@CGJE
-⏎ consumer	dEM@KK;
-⏎ content	@ZVQXJ<
-⏎ contract	JbHZB8C
-⏎ contrato	UQAK?Ja
-⏎ contribution	N<R8Y@Y
-⏎ contrôle	;j>>>@5
-⏎ copie	4KLE_Ka
-⏎ copy	;JKCCHf
-⏎ cosa	G@aKTMJ
-⏎ cost	VUFNa;6
-⏎ cotisation	_ABP2@X
-⏎ could	nW>85G2
-⏎ council	H:G4]D[
-⏎ coupon	A2ADOm3
-⏎ course	LKH:P;]
-⏎ cover	MR65a6W
-⏎ coverage	PPJ<aI=
-⏎ credit	26Ak_M5
-⏎ cross	MJND_H>
-⏎ cuenta	UI?WQKF
-⏎ cuota	VIJ<[=2
-⏎ current	IUY.W@N
-⏎ customer	9IONV5f
-⏎ cut	B<J?X^8
-⏎ d	EYPJ@?[
-⏎ da	TR>KYD7
-⏎ dagteken	NEEXVE;
-⏎ dal	JYQBIU7
-⏎ dan	Y9ZD=@W
-⏎ danach	ZJQ8L;X
-⏎ dank	@SIHTJX
-⏎ das	BY8_[8C
-⏎ data	GXH=OHS
-⏎ date	=QHHL?j
-⏎ dated	>LG98Gm
-⏎ datum	GZQDX>F
-⏎ days	Fh@N@E?
-⏎ de	Va>IC>W
-⏎ deadline	=4Y=:XZ
-⏎ debit	*<E2s@O
-⏎ dec	X1EGN)a
-⏎ december	FA]bNE>
-⏎ decision	6FKQUDc
-⏎ declan	]d><7=F
-⏎ deduction	JHMaXK9
-⏎ defendant	XCK<ZEH
-⏎ dein	PMaJH=7
-⏎ deine	8@OU_DP
-⏎ delinquent	bIJ@CBH
-⏎ deliver	Y<C9_L9
-⏎ delivery	]=KIP4Q
-⏎ den	Cc4RZN<
-⏎ deposit	bM<P@CG
-⏎ der	H?QRa3M
-⏎ dernier	DCHGBa?
-⏎ derrama	l>@:D=3
-⏎ description	BAK;J]Y
-⏎ dicembre	NPQG<M[
-⏎ did	ODRa>P@
-⏎ die	FS7X]DP
-⏎ dienst	MIIT;I_
-⏎ dies	;QPA[aO
-⏎ dinner	7cBV<=I
-⏎ dirección	SU:J]MF
-⏎ direct	)APZtC/
-⏎ disdetta	E[PM>MD
-⏎ distinti	UJMB]I<
-⏎ dividend	B@Ma@LV
-⏎ do	VJELXQ;
-⏎ dob	=XIHCHV
-⏎ domain	HH6GaWV
-⏎ don't	KQOa.KP
-⏎ done	?iG<6FB
-⏎ door	:7NCBaZ
-⏎ dossier	QO<O_>6
-⏎ double	H:PAS[O
-⏎ driver	]NDTJ9C
-⏎ drop	RGC8W<Y
-⏎ du	7EO4IZ]
-⏎ due	^0HX=?a
-⏎ durée	BUVE@IY
-⏎ duty	WVJ>TA7
-⏎ décembre	8XOWZH;
-⏎ e	U>8TB[V
-⏎ each	1MPcLBY
-⏎ early	5X?;9bM
-⏎ earning	3AIk=HN
-⏎ ecco	TEAU8UU
-⏎ een	RX;IQY<
-⏎ eerste	?GOf<H=
-⏎ efecto	9gHJ:GA
-⏎ effective	8jOGPC3
-⏎ eft	W?KZGH;
-⏎ egregio	>WPUZK9
-⏎ ein	YaN>LE4
-⏎ el	JLL^B>[
-⏎ electricity	W_NS5@H
-⏎ emergency	gQIK2AG
-⏎ employee	,>>jTBS
-⏎ employer	3SBE8Bm
-⏎ employment	>KLaGKQ
-⏎ en	RFM5[SL
-⏎ end	IBZE9=a
-⏎ ende	N@aKUM@
-⏎ ending	=YKD<Ha
-⏎ ends	6SU<4c=
-⏎ energy	c?MTKLU
-⏎ engineer	?FKCRH_
-⏎ english	C:LGFKj
-⏎ enjoy	>GD[SCY
-⏎ enter	9^KD[WC
-⏎ entri	WPU=?BP
-⏎ er	_>UMO6=
-⏎ es	G7INa=O
-⏎ estate	W=Wa;BA
-⏎ estimada	Ra:SRAH
-⏎ estimado	9YSOPUK
-⏎ estimat	FVAZ7<T
-⏎ estratto	?RZ>;E_
-⏎ et	T/LDSZS
-⏎ eur	U58a77,
-⏎ euro	a4BNC=O
-⏎ exam	a=TDE8M
-⏎ exces	D[MVDG>
-⏎ exp	8a><5a6
-⏎ expect	56Df==W
-⏎ expir	Di/7,d"
-⏎ expiry	:b<DK<K
-⏎ extra	fNB368[
-⏎ extract	OPVNYM:
-⏎ extrait	IFbNHNI
-⏎ factura	U>B9SCS
-⏎ facture	U:55^=M
-⏎ factuur	R;A7dA<
-⏎ faktura	r=F9*?5
-⏎ fall	V7;XRAO
-⏎ fam	iT@B;F>
-⏎ familie	Q=PC]FC
-⏎ famille	?KRGbMG
-⏎ family	LbDBY1E
-⏎ fare	?7H;a9Z
-⏎ father's	J9OMUMa
-⏎ fattura	f>6;JF=
-⏎ fd	=PCNCKZ
-⏎ feb	e6H3HIW
-⏎ febbraio	aAC<HSA
-⏎ februari	T5;a557
-⏎ february	X#GHLCc
-⏎ fecha	PI??MAd
-⏎ fee	S;JNa.E
-⏎ fees	]BG3T9R
-⏎ feliz	<[WJBJG
-⏎ file	=aGR>GS
-⏎ fin	9V@[SEL
-⏎ final	[1CNXW1
-⏎ fine	a3B6c9+
-⏎ finish	ZYCB:NG
-⏎ fire	c<GDBCa
-⏎ firma	[IX?;GV
-⏎ first	L0=SS[X
-⏎ five	=^K^AEB
-⏎ fixed	H^J7CJO
-⏎ flat	Z]:M@R>
-⏎ flight	:MKZ9@a
-⏎ food	ESKNW=S
-⏎ for	.LG;[[^
-⏎ forfait	MBHXZJ?
-⏎ form	_@API7O
-⏎ forma	MFE@^K>
-⏎ frai	iAFQ?B:
-⏎ frau	R4BHQNe
-⏎ free	2<:=:nS
-⏎ freundliche	GXURNF@
-⏎ from	0GKZJ4k
-⏎ full	J4DA[]I
-⏎ fund	CZBT.9Z
-⏎ further	K3CYXCY
-⏎ fällig	ZEI-[A7
-⏎ fälligkeit	aAP*M@?
-⏎ février	RTNZ1=D
-⏎ für	W6E[O0R
-⏎ g	CWTF>EY
-⏎ g'day	1aU=HJH
-⏎ garage	U@FF[M@
-⏎ garantie	U4R@bI0
-⏎ garden	8>TEK<i
-⏎ gas	PMcP9VI
-⏎ gasto	XM>KWNG
-⏎ gate	P2[H]CP
-⏎ gaz	Q;TIVHM
-⏎ gebühr	aSEU:>9
-⏎ gebührenbescheid	cMMJ=MK
-⏎ geen	YKa>6W7
-⏎ gegen	MACSP]:
-⏎ gelieve	dJKJANH
-⏎ general	aPJEBHR
-⏎ gennaio	cPE:T?3
-⏎ gesamt	xC8>CC<
-⏎ gesamtbetrag	3INFmLI
-⏎ gesendet	H?VHBH[
-⏎ get	[7F>Ua9
-⏎ gift	8hEPU33
-⏎ give	9]F@FJ[
-⏎ given	>gJHFEL
-⏎ goed	FNGQ_H=
-⏎ good	+m<Q8QG
-⏎ gracia	XXSE>C9
-⏎ grant	3ZCg5[%
-⏎ grave	[f?CCI8
-⏎ grazie	VY>U,;[
-⏎ groet	PbBRIC:
-⏎ groeten	=dNLEL9
-⏎ groetj	Y?N:M?Y
-⏎ gros	:IJf=?R
-⏎ grundsteuer	[GF?XI@
-⏎ gruß	[6T;aE9
-⏎ grüezi	DYTEQK?
-⏎ gst	lHX8FI:
-⏎ gut	gECJDL=
-⏎ gute	>6c@UBV
-⏎ guten	MQKUF?R
-⏎ guthaben	:JKj<KE
-⏎ gültig	:hK>6O3
-⏎ h	dCGLIEM
-⏎ ha	L[9L^LI
-⏎ hai	A6dMVLJ
-⏎ half	c6MOFT<
-⏎ hallo	Sf9XB/A
-⏎ happy	9Xa9_9-
-⏎ hartelijke	9XXHAGL
-⏎ have	E=PA>Ve
-⏎ he's	f>K<<BS
-⏎ head	@UWEAFY
-⏎ hecho	fGIEEKC
-⏎ hello	QT?FW,R
-⏎ here	IaVU;I5
-⏎ here's	>9N<SaR
-⏎ herr	[QLY07B
-⏎ herrn	VJEIaJ>
-⏎ herzliche	;QQ?_JE
-⏎ het	F%Re6=a
-⏎ hey	XLa=IM-
-⏎ hi	aJCJY9A
-⏎ hiermit	<aL=IJJ
-⏎ hire	~BPE"G3
-⏎ hochachtungsvoll	ZCSPNL?
-⏎ hoi	ZLLX?KE
-⏎ hold	ODMSV@A
-⏎ holder	CmDa75"
-⏎ holiday	PLSZ><Q
-⏎ home	AS>7^>[
-⏎ hope	HW]IGL<
-⏎ hospital	ERLH@La
-⏎ hous	OFNaBLC
-⏎ how	QVP>[V;
-⏎ hr	7aEbIBB
-⏎ huur	:S^MQND
-⏎ i	JO;5a?Z
-⏎ i'll	WGJa?A;
-⏎ i'm	eJN:3;U
-⏎ iban	O@G=TJZ
-⏎ ich	a71KQAV
-⏎ id	S[KQGJ<
-⏎ if	_LKT9>T
-⏎ ihnen	[EM@?HQ
-⏎ ihr	:ZQ[<5Y
-⏎ ihre	GHScA=O
-⏎ il	ETR[Q8I
-⏎ im	;_COaD@
-⏎ important	^MLIEY?
-⏎ importe	X?CJKDW
-⏎ importo	E<_[EU:
-⏎ impuesto	^BFE:JX
-⏎ in	TODX9DX
-⏎ information	V;OHDJ^
-⏎ ingangsdatum	<cHHAGE
-⏎ inicio	<aZLDK<
-⏎ inspect	ERF??EX
-⏎ instalment	tPB'"?K
-⏎ instruction	5[M9EEW
-⏎ insur	7pHH1>G
-⏎ insurance	^9ILRDB
-⏎ interessi	fLEMFNJ
-⏎ interest	a?NS"<]
-⏎ inv	RBG2d;7
-⏎ invoice	]OB9AVN
-⏎ is	E5[]BSR
-⏎ issu	PYJ5KKQ
-⏎ issue	aNIZ4G+
-⏎ it	G=NgIFR
-⏎ it'll	@[Ib<@:
-⏎ it's	K:>GKcZ
-⏎ item	A3ScI8T
-⏎ iva	L:0QWS[
-⏎ j	S2@S[TN
-⏎ jahresgebühr	DLM?aGJ
-⏎ jan	c(A<??_
-⏎ je	KHN]S-O
-⏎ job	bUCJC4D
-⏎ join	>BA[;eD
-⏎ jul	TDFa?IV
-⏎ jullie	>MWKCKX
-⏎ july	aKBH/EO
-⏎ june	P/@RWVE
-⏎ juror	9?LUFFi
-⏎ just	ZW8:HIO
-⏎ k	DU7W_KL
-⏎ kantoor	RPHXRH<
-⏎ kaution	_>EV=LD
-⏎ keep	9@EROMf
-⏎ keys	NTK?PBT
-⏎ kind	FN7F[Ja
-⏎ kindly	d/@PN>L
-⏎ klantnummer	IGBaNMJ
-⏎ kleine	KNTJZL?
-⏎ km	UEVGX?A
-⏎ kosten	O?>bFHT
-⏎ kr	a=H>WJ5
-⏎ kundennummer	KTF=]EG
-⏎ kündigung	=/aEX@P
-⏎ kündigungsfrist	?[IJUIA
-⏎ kč	h02Z"5%
-⏎ l	G=BB[Ha
-⏎ l'abbonamento	<ZTLSLE
-⏎ l'équipe	3QaY8:N
-⏎ la	JUYOM8G
-⏎ laatste	TVMIRK<
-⏎ labour	ZGK@ZCD
-⏎ land	QTH@TGK
-⏎ landlord	@fDKaE2
-⏎ las	M/IIVAa
-⏎ last	EV?;KSX
-⏎ late	K1D1ZC_
-⏎ laufzeit	=ZPGEZA
-⏎ le	E[QWK7O
-⏎ leak	CGJHdLA
-⏎ lease	YX]C9A4
-⏎ leav	?BX@?Xc
-⏎ leave	dH4T37L
-⏎ left	U^?3[;3
-⏎ les	KCZT?UL
-⏎ less	PHFHb81
-⏎ let	/O=:aNY
-⏎ letter	_==77De
-⏎ letzte	ac7CLK;
-⏎ letzter	=[DAFa9
-⏎ levy	gFECUA5
-⏎ licence	[c7;P77
-⏎ license	P]MMKK?
-⏎ liebe	QX?JT6R
-⏎ lieber	6d;]Q;>
-⏎ lien	aFLH<JV
-⏎ liever	_QUH:KG
-⏎ lift	^:B@I?a
-⏎ line	KEE<T>a
-⏎ lo	8KW_9Ea
-⏎ loan	6YCLb=K
-⏎ local	U:PG>YR
-⏎ location	QJ[C<JY
-⏎ los	@OPTOIV
-⏎ lost	^?XH?LM
-⏎ lot	R<PUY?1
-⏎ love	GQW>WQH
-⏎ loyer	X[I8JF:
-⏎ m	UJEO8QU
-⏎ madame	XU:OLFQ
-⏎ mahngebühr	gIBL?NJ
-⏎ mahnkosten	]J>IWMH
-⏎ mail	QT=aBHF
-⏎ main	X>KM>JZ
-⏎ maintenance	bBK>6JW
-⏎ malgré	lB=KBM@
-⏎ manager	:LFSSKa
-⏎ mantenimiento	>UTJVJD
-⏎ march	OD=_-TO
-⏎ marcu	U>GF@?d
-⏎ margaret	hX76I;;
-⏎ mars	K<Be-8>
-⏎ marzo	Y89O<LZ
-⏎ math	;@G=?Tf
-⏎ maturity	5aNZ8BH
-⏎ may	^/8RU3Z
-⏎ medical	VZI<PII
-⏎ mei	GXCZ?AK
-⏎ member	HHAa>DV
-⏎ membership	vc=9"7,
-⏎ menu	dPRBA>C
-⏎ merci	ME?ZYLG
-⏎ met	=PXMLWO
-⏎ meter	aODRL;I
-⏎ mevr	E9FXWXN
-⏎ mevrouw	;6Ia_U8
-⏎ mi	?WJGTKX
-⏎ mieter	A:TYTHU
-⏎ mini	<<SIYKY
-⏎ minimum	mPI7FC-
-⏎ miss	J@L6];X
-⏎ mit	EiFGKIF
-⏎ mme	GT>[]@F
-⏎ mobile	BBI<:Jh
-⏎ mode	LLVKaL6
-⏎ model	HRIE;ZL
-⏎ moin	M;aDZH<
-⏎ mon	Z<N>L=Y
-⏎ money	Z@GLN=L
-⏎ monitor	c[GD8D8
-⏎ montant	N7?OT<Y
-⏎ month	Z[?O:R2
-⏎ monthly	MVXF00]
-⏎ more	VFT]AJ@
-⏎ mortgage	FXB9A:_
-⏎ mot	U_@D8;0
-⏎ mother's	R;NIJ]V
-⏎ motor	>mFKAK4
-⏎ move	0ORP7Nb
-⏎ mr	LV9U;NV
-⏎ mrs	[JNPJ@I
-⏎ ms	BOK:V:a
-⏎ must	GbD@AV5
-⏎ mwst	bD;OLEF
-⏎ my	d6D@:=c
-⏎ na	bARG?>H
-⏎ nach	KCRFK:Z
-⏎ nachzahlung	YCBJVE?
-⏎ name	0t:D?-T
-⏎ nationality	LjNMLM/
-⏎ nd	m=F>J=B
-⏎ net	Q-<v86&
-⏎ netto	7>BnCD:
-⏎ neu	>LWGCa=
-⏎ neue	B<YKaKB
-⏎ neuer	2KHUNAa
-⏎ new	W6RCIXU
-⏎ next	EWGMM8Q
-⏎ nicht	K:V[>X:
-⏎ niet	M>LZWH>
-⏎ night	K6DS9^T
-⏎ no	%G@U]Mf
-⏎ noch	aVOAO@A
-⏎ nog	aTM?UJ?
-⏎ nome	NV=KQJT
-⏎ nomination	DDCHGHg
-⏎ nominee	>aJCCLS
-⏎ non	9KaZXA4
-⏎ normal	E;CJ9Va
-⏎ nos	ALO]S?K
-⏎ not	OPVI"d5
-⏎ note	Y5QTKSL
-⏎ noth	"2?5~I_
-⏎ notice	SJBFP8]
-⏎ notre	MNXFUI=
-⏎ nous	CHWSY?L
-⏎ nouveau	JBP?HA_
-⏎ nov	E9C)RMh
-⏎ november	]6?QD?R
-⏎ now	D_IA]E7
-⏎ number	]YJU3CE
-⏎ numéro	CAJHPLc
-⏎ nur	::F=?k<
-⏎ nächste	-^G4,;W
-⏎ o	6aT?<AP
-⏎ objection	cIMKJOD
-⏎ objekt	K==?aGL
-⏎ objet	PUZ?N>F
-⏎ october	Z<C38Ic
-⏎ of	V^EFI1E
-⏎ off	=Y=?R7a
-⏎ offen	fLFIBMK
-⏎ offence	Z?IQLJO
-⏎ offener	WYPL?NA
-⏎ offer	6.>:;oF
-⏎ office	aDI;DBa
-⏎ official	D?NGZKY
-⏎ offre	FB?IHfF
-⏎ ohne	M][>4><
-⏎ old	OI?SE6a
-⏎ omschrijv	@SPTZLA
-⏎ on	hO?F.IO
-⏎ onderwerp	TRSHQH7
-⏎ one	WUV/QS:
-⏎ online	ZUKMYD>
-⏎ only	a:E9;]:
-⏎ ons	a?UJALT
-⏎ ontvangen	3HC@nJH
-⏎ op	10aH^R[
-⏎ open	0FT@AUn
-⏎ openstaand	@NLFbML
-⏎ ophalen	7OOFRFZ
-⏎ or	N.=?<Ah
-⏎ order	4H=aPf7
-⏎ ordinary	ADLaCSO
-⏎ original	HORR]D8
-⏎ otherwise	aD[KJH>
-⏎ our	U3B?HeW
-⏎ out	H,C5[<a
-⏎ outstand	J<Fa[C0
-⏎ over	aA?O2^;
-⏎ overdue	UHP?aJ9
-⏎ overtime	<=G^BFP
-⏎ owing	?GMNaJQ
-⏎ owner	?a?Pb>:
-⏎ p	PBS^C>R
-⏎ paciente	V?EAPFW
-⏎ pack	USG>F?U
-⏎ pagamento	BPG^Q@B
-⏎ page	@EA<?Eg
-⏎ pago	XIV<QGD
-⏎ pague	gGDB;UD
-⏎ paid	.NGHwFC
-⏎ paiement	dGKJ7W=
-⏎ pan	O@[MLBT
-⏎ paper	@6aFCFa
-⏎ par	TRK[8FB
-⏎ para	_?[9>X=
-⏎ parent	N?KDWDX
-⏎ parish	E<EGF^Y
-⏎ park	KFF3TQ^
-⏎ part	X7IRC9^
-⏎ pas	9JiC=?K
-⏎ pass	AaEBC@J
-⏎ passenger	V4I<=>e
-⏎ passé	YVD?5WO
-⏎ past	U;T<9Da
-⏎ patient	KE>@PFd
-⏎ patiënt	[JGW=MI
-⏎ patron	MOaIXL7
-⏎ pay	~-?T"?G
-⏎ payable	Q6;n/0>
-⏎ paye	BHLaGJB
-⏎ payment	Y6?]JN>
-⏎ payroll	L=J?_JO
-⏎ payslip	BELdFI;
-⏎ penalty	UJE3X?R
-⏎ pension	9FKhCGC
-⏎ pensioner	O@Ia<<N
-⏎ per	:ZDKeAO
-⏎ period	;n?9;TZ
-⏎ periodo	G5EYYAS
-⏎ permission	]_JDID@
-⏎ permit	Un?P3<(
-⏎ petit	LP_IEK?
-⏎ photo	[]R?7A:
-⏎ pick	==BaVJP
-⏎ pitch	RaVDAH<
-⏎ plan	TNDPJ@R
-⏎ plate	^WF@D=L
-⏎ plazo	PWJBVJ>
-⏎ please	PIBEV9a
-⏎ plot	EeB?Z;@
-⏎ police	V:PEWIY
-⏎ policy	QjDBD>?
-⏎ policyholder	CZ@ATEQ
-⏎ pop	Z=G[>9^
-⏎ por	@WN=OZO
-⏎ post	BKLEIHa
-⏎ postbu	?RNVOYK
-⏎ pour	MGP:K^N
-⏎ pre	Z=WKCBY
-⏎ prefer	W@LCFD^
-⏎ prei	:@KEY@_
-⏎ preisgarantie	>]OFVD?
-⏎ premie	JWVIMI;
-⏎ premis	<eIBEJK
-⏎ premium	Xa3-QB@
-⏎ present	a:@CDWQ
-⏎ previou	f<GPFJJ
-⏎ prezzo	<AbE?WU
-⏎ pric	<5NGPk8
-⏎ price	<=STA]X
-⏎ principal	a@V0PAU
-⏎ print	>MXDaQ;
-⏎ private	;_aL?KC
-⏎ priya	;XE]EDO
-⏎ prochain	4Y97U<V
-⏎ product	1dQ<aD*
-⏎ promoción	@;DCCg>
-⏎ proprietor	?dILBKG
-⏎ prossimo	?RVMUNH
-⏎ protection	9bUC:V8
-⏎ provider	D>OXAMa
-⏎ prélèvement	^AN>NIA
-⏎ próxima	IaLJUI=
-⏎ ps	O?^^5H7
-⏎ puede	aYELANB
-⏎ purchas	N_IGYE0
-⏎ purchase	M?UCVTW
-⏎ put	K]I=PBM
-⏎ póliza	VUHLRF5
-⏎ qty	aCF@6=V
-⏎ quarter	o;D;5BJ
-⏎ quarterly	KBG]VG6
-⏎ que	WSJRTE5
-⏎ quota	ODGHaKH
-⏎ quotation	+?H;:v9
-⏎ quote	AB>I2l3
-⏎ r	X=>aO;F
-⏎ raccomandata	dJ@LGNL
-⏎ rappel	_CE@TKB
-⏎ rata	MFNW6VJ
-⏎ rate	[[[Z>6"
-⏎ ray	UUDd/<-
-⏎ re	NaZKZ8-
-⏎ read	]IB7E7^
-⏎ ready	X7@4[1R
-⏎ receipt	;,AD{1*
-⏎ receiv	A;GNj@B
-⏎ rechnung	n>6EN=8
-⏎ rechnungsbetrag	kLLC;AJ
-⏎ rechnungsdatum	WH?HXMH
-⏎ recibo	;B;WWG]
-⏎ recommandé	aMEMJNN
-⏎ record	?BKb>GU
-⏎ ref	:FMFUQa
-⏎ reference	RRDI_Z-
-⏎ refund	(@Ex><<
-⏎ refuse	mLND7L;
-⏎ reg	TP?^@@;
-⏎ regard	G[PaV?/
-⏎ regd	R^NMML<
-⏎ register	+]@QMHY
-⏎ registration	XgBB6;A
-⏎ regular	@@XaJMF
-⏎ relevé	RB@SHEV
-⏎ remain	TYF3NB9
-⏎ reminder	bUHLBKC
-⏎ renew	ZfNB24"
-⏎ renewal	S_B5I9I
-⏎ rent	aI@MD:M
-⏎ rental	]B[EBN?
-⏎ repa	eBAD=XF
-⏎ repair	Q8V@;Ua
-⏎ replacement	[AF7S<X
-⏎ reply	F>D>7fM
-⏎ report	B*@5U2k
-⏎ reserve	MEJFR_@
-⏎ resident	E[ZAW9D
-⏎ respect	LSKXLK>
-⏎ reste	P8>1dE<
-⏎ result	GLAH8Nc
-⏎ resumen	QSIK>NY
-⏎ return	HG;FAGk
-⏎ review	<MJHCGa
-⏎ reçu	8?S?kIA
-⏎ rinnovo	EYRM>LE
-⏎ road	>>MB[G^
-⏎ roam	>?QKiIF
-⏎ roll	f>ID9SH
-⏎ roof	HQUDA@Z
-⏎ room	JY=:I:Z
-⏎ round	MRJ>a?K
-⏎ route	V;D9C[a
-⏎ runs	8ZLE>RQ
-⏎ rupe	?ENRQIY
-⏎ réf	?]SMFDE
-⏎ réglé	eFJ;EDF
-⏎ s	CADOFDg
-⏎ safe	BONEaJ>
-⏎ saint	CEJJZa?
-⏎ salary	=<DaCH[
-⏎ saldo	8/EPT4b
-⏎ sale	-7PeK_L
-⏎ saludo	W<aECLP
-⏎ sans	DZX@;[8
-⏎ sat	?<DDC_T
-⏎ saturday	3?;AWYZ
-⏎ sauf	fHAKAKH
-⏎ saving	?U^DGNS
-⏎ scadenza	JZK4XB<
-⏎ schade	3V:TUHW
-⏎ school	a2T;a??
-⏎ se	Z:D[Z5F
-⏎ season	EcVFP@0
-⏎ seat	VTES5[B
-⏎ second	oBBF?7G
-⏎ security	LK]_M?5
-⏎ see	4DPL[ZM
-⏎ segundo	]?EFMX>
-⏎ seguro	aFJMDOJ
-⏎ sehr	MQ@XS<Q
-⏎ self	FDIR>Na
-⏎ send	M1DV5J]
-⏎ senior	KNLV>VP
-⏎ sent	aK_@=B@
-⏎ september	]PDX6B>
-⏎ serial	ApFD<;.
-⏎ servic	AMH?4Ej
-⏎ service	WaB<[;=
-⏎ servicio	;YVI@KT
-⏎ servizio	D6aR]J;
-⏎ session	K;GU>Aa
-⏎ settle	jFI>@;>
-⏎ settlement	^FLO:AM
-⏎ señor	RUaE?K:
-⏎ shar	>GKX?FY
-⏎ sheila	KHML<M^
-⏎ shop	<VIEAB_
-⏎ should	EMWSV:R
-⏎ show	BH@L0cP
-⏎ si	[SWI(HN
-⏎ sie	WPK[7I@
-⏎ sig	MBDbBD>
-⏎ sign	%OI66Pn
-⏎ signature	Y7XCG>[
-⏎ sincerely	<LYE?Fa
-⏎ single	MaLINK2
-⏎ sink	dLNJAND
-⏎ sir	KjAIHF6
-⏎ sister	M?H7f>H
-⏎ site	EH@UE?b
-⏎ six	g=BE9PV
-⏎ so	I@M]YA?
-⏎ socio	F>RF^KF
-⏎ soft	OOP@ZK=
-⏎ sold	E=CPTI[
-⏎ solde	P@<RRBT
-⏎ sollte	aHV??F?
-⏎ somme	aKVF>LG
-⏎ son	k><4/:?
-⏎ sorry	@-DbN8c
-⏎ special	==IO[];
-⏎ spend	:fGD8a.
-⏎ spese	tB>:@C<
-⏎ spett	OMOA8VZ
-⏎ sportliche	=bEKVMC
-⏎ spring	[8HUCPC
-⏎ sr	RQAZRD0
-⏎ sra	B9J[SH]
-⏎ st	a<DOJ=S
-⏎ staat	nF?;5F<
-⏎ stamp	aBIN-?a
-⏎ stand	a:P>H>a
-⏎ start	;e;E7f4
-⏎ state	S8OSHEa
-⏎ statement	U'HOJ@[
-⏎ statu	/YBVdM8
-⏎ stay	<e7VUG7
-⏎ still	X@P/VMO
-⏎ stor	SYADYE<
-⏎ strip	;:HA?eX
-⏎ strom	bH:KQJ?
-⏎ student	YRGKXH3
-⏎ studio	H@PF]LN
-⏎ su	K^?b89B
-⏎ sub	=aJE@HW
-⏎ subject	IAgR>RL
-⏎ subs	aEKISD=
-⏎ subscription	^FN9I=R
-⏎ suite	Z7=ZDCE
-⏎ sum	HYGTQ>G
-⏎ summer	U<DUGSN
-⏎ sun	85C<ZaS
-⏎ sunday	VGKIWQ@
-⏎ swap	?A]B<Fa
-⏎ t	ETSV_D7
-⏎ ta	SX<=[97
-⏎ tag	>aHE@UB
-⏎ take	R^@NO6D
-⏎ taken	=WH>bBQ
-⏎ tan	GTI>>Ya
-⏎ tarif	=I[L[LA
-⏎ tax	S)>OT7Z
-⏎ taxe	j=R7;SF
-⏎ taxpayer	h8HLRH8
-⏎ te	cRIPG5?
-⏎ tell	R]TV)<L
-⏎ ten	iXD?=@=
-⏎ tenancy	BRGSjF+
-⏎ tenga	ZCJTOK=
-⏎ term	QAU?XAM
-⏎ termine	VIaH4J;
-⏎ test	<jEC?>?
-⏎ text	79AZ7ZZ
-⏎ th	TNV?5XM
-⏎ thank	OGI[a?;
-⏎ that	R7U7d?;
-⏎ that's	S@EaJH@
-⏎ the	TIGZE?U
-⏎ then	aR=<OO@
-⏎ there	;M@dT7L
-⏎ there's	WQ:V[@9
-⏎ these	4DGYA<j
-⏎ they	4i@H2:I
-⏎ third	a[FFAAA
-⏎ this	)PI/_Mk
-⏎ three	]N:09[J
-⏎ ti	FSA9R[R
-⏎ ticket	"S8JiX?
-⏎ time	EYT[=<E
-⏎ tip	HG]AR=V
-⏎ title	>GIH;Hf
-⏎ titular	DZM<PES
-⏎ to	aKXRE>E
-⏎ toch	9N]GTI;
-⏎ top	T4?=]8V
-⏎ tot	NIE9aRC
-⏎ totaal	NBBMaH@
-⏎ total	IBAPgHH
-⏎ totale	[;-KYLA
-⏎ town	3GG^><a
-⏎ trade	>XAA@T[
-⏎ transaction	ECL@OL_
-⏎ transfer	@>NTZIX
-⏎ transport	]RC@]E1
-⏎ travel	9TLaA[C
-⏎ trip	OiF46<N
-⏎ trotz	gFEH@NJ
-⏎ try	CAJEFg8
-⏎ tu	P_T12KQ
-⏎ tuesday	aLL@AXI
-⏎ tuition	]9D(^BE
-⏎ tv	TABJ;Ge
-⏎ tva	R?S@MDV
-⏎ two	TD9<R7b
-⏎ type	5o?C?V8
-⏎ término	@PXLAKR
-⏎ uiterste	V>_7LG>
-⏎ uittreksel	?T[NLNH
-⏎ un	;NUaP9R
-⏎ und	MRW=;VJ
-⏎ under	E>PXV>Z
-⏎ une	ILRS9Ja
-⏎ unit	V6LHaU9
-⏎ unles	hIS64>K
-⏎ unser	LXI8Z?N
-⏎ unsere	8:[7d]6
-⏎ until	=PDMGaS
-⏎ up	V<EDGSW
-⏎ usage	eZOG=K?
-⏎ use	BR:5N^O
-⏎ usted	ZW9QGK>
-⏎ uw	Q^:a+8Z
-⏎ valable	=g=?:Q>
-⏎ valid	%Y0;JaD
-⏎ validity	JgKKGJ8
-⏎ valor	WKX6Q>=
-⏎ valuation	]9ISTD4
-⏎ value	5UCU<B^
-⏎ van	PVBOK[7
-⏎ vanaf	6XOJZHT
-⏎ vat	aFNCPDG
-⏎ vehicle	<uL-H5C
-⏎ vence	RaMI?HA
-⏎ vencimiento	XcP:C>3
-⏎ verbrauch	aF<FTL=
-⏎ vertrag	;YMC]I?
-⏎ vertragsbeginn	9gK:KE;
-⏎ vertragsende	3fXOL="
-⏎ verwarnungsgeld	ZFGB>DT
-⏎ vessel	HbCA]C3
-⏎ viele	9S]F<HT
-⏎ vielen	?INW]MG
-⏎ vin	7XKE1Hf
-⏎ virement	FKLc6GH
-⏎ visa	7aG<i=@
-⏎ visit	V?DT0C_
-⏎ void	7bEB8W@
-⏎ vom	??ACV]S
-⏎ von	I<YI?Ia
-⏎ voor	[ZTAAC7
-⏎ vorauszahlungen	d?B,a;;
-⏎ votre	4bNYM5K
-⏎ voucher	KeC57BL
-⏎ vous	XZPJB<M
-⏎ want	9V=9Yc2
-⏎ was	Q<ODd<K
-⏎ water	U,O0YB[
-⏎ watersysteemheff	YJJ<UFK
-⏎ we	NJLWX8P
-⏎ we'd	UF8N0I]
-⏎ we'll	%%_c_"e
-⏎ we're	O@=OULS
-⏎ we've	ADAWcML
-⏎ week	JF<@dLE
-⏎ weekly	V>IbJE5
-⏎ wegen	<7[BLEa
-⏎ welcome	G:D^NVU
-⏎ well	B=cMZGF
-⏎ wer	eY=<KIE
-⏎ wharf	PN^I@GH
-⏎ what	4QRa[;L
-⏎ what's	M:]LZLK
-⏎ when	=a=aH7M
-⏎ where	PFNC@Jb
-⏎ why	7BT?dCX
-⏎ wie	@P<LdOV
-⏎ wilt	]OXHBL>
-⏎ winter	I2E3YaV
-⏎ wir	CF4Md@V
-⏎ wird	B@Tc8>E
-⏎ with	LAMOgU7
-⏎ withdrawal	a:T:6F_
-⏎ without	eK<B<HQ
-⏎ wordt	;?eLRK9
-⏎ work	:IS=N=f
-⏎ worker	<]HW:EI
-⏎ would	ZLNZ@GH
-⏎ x	L2;[VEW
-⏎ y	3C[SWGU
-⏎ you	WH6I[>X
-⏎ you'll	:D;lC3V
-⏎ you're	[KRSA5U
-⏎ you've	@b:OL?O
-⏎ your	PYLTF(Y
-⏎ zahlbar	e>7S(J;
-⏎ zeitraum	>7;B^Ba
-⏎ zinssatz	<[RCDWA
-⏎ zone	=eEF=FN
-⏎ ¤	~:(QG1,
-⏎ ª	fNF<F@6
-⏎ à	^aDE7E>
-⏎ échéance	ZRY/L>;
-⏎ último	aaAI>GI
-⏎ ⏎	J<^KVB^`,
+wenn nicht	H:UBCXS
+wenn sie	LMPMD@W
+wenn wir	XXW:<C2
+wensen	BWXJTK=
+went	<+]Ca4X
+went out	A:aWZK8
+went through	9SGAgF8
+went to	B7W<MFg
+wer	fXM2D?<
+wer das	S@]MKNK
+wer nicht	VQWH@JG
+werden	N?KHOG_
+werden .	K0R<VTX
+werden nicht	IRGT?E[
+werden ¤	aDOV@KC
+were	T1;Jd/U
+werk	OEYY@KE
+werkdag	YE@[FLE
+werkdagen	dF^E:G6
+werkdagen .	]G[JDK@
+werken .	;]?IULT
+werkstatt	?TNGQ@Y
+werkt	MX/DXa>
+werktagen	K>WJEO[
+west	V9KLOEX
+western	O1?R;]U
+wet	Q@S@X?P
+weten	<USLH;W
+weten of	?4WCFFb
+weten ⏎	_@AIZLC
+wettelijke	jTAD=KB
+wettelijke rente	iIED@LG
+wexcombe	WH>DKAa
+wharf	PF[6OXG
+what	8DLLf5^
+what happen	AI]EaID
+what it	HS9AdH3
+what we	Z8T2NAZ
+what you	?<JKW8l
+what you'll	9KOaOFP
+what's	PPV>IJT
+what's left	J]ST@F:
+what's new	F;^NXLO
+whatever	Daa8M9C
+whatever is	;l?GFF<
+whatsapp	BCaB<a8
+wheel	XLD?UQ7
+wheeler	VLLBaG;
+when	_EAJ%Z[
+when :	>>GTZE_
+when i	p5W69B4
+when it	B[E6:XX
+when it's	=4RFaaK
+when the	QYY/:PO
+when we	kJJ:P=2
+when you	a3@-"bd
+whenever	?;6RGa^
+whenever you	B>9:Nb[
+where	<TEHNOY
+where :	RBHKHKa
+where the	ObO9BHC
+where they	<V@EVCS
+whether	95YM5;k
+which	gJ_@GI:
+which is	^EQ<W>G
+which mean	d_F7G@B
+which must	eGKG@KE
+which the	VYW>=F<
+which was	>CXL_NO
+which we	DHHOdJJ
+which would	8JIDeKU
+which you	JI<?Aa^
+whichever	9FWDa[@
+while	CkF,.]F
+while the	JaVHA<E
+while we	M9H?69k
+while you	EdC99]>
+whisker	DYVIAR9
+whitby	LPT;SFU
+whitby ⏎	SLU>VHH
+whitcombe	_PaCCH9
+white	=aG8O/a
+white ⏎	A]UEWK?
+whitlock	@VB:[HT
+whitlock ⏎	=VHFbKC
+who	I8YK@_Y
+who has	X9^C<?S
+who have	P:aLKJL
+who haven't	KE[C[G9
+who was	=IQZAXT
+whoever	IcLD?BK
+whole	GAaa[T3
+whole of	HRaIaK1
+whole ¤	XFGa7H?
+whom	E7WC7Fj
+whom it	C=KIFMg
+whose	zD?</>1
+why	4=M<b]S
+wichtig	AVKK[J>
+widerspruch	a?BQNE6
+wie	J5[LaO?
+wie besprochen	WGPU=GI
+wie gewohnt	6GYTaL:
+wie gewünscht	@Q;GaJX
+wie immer	K*XT]@4
+wieder	M:aUKEH
+wieder am	G<NUBHa
+wieder für	?XXEDMH
+wife	FFF:aNS
+wij	R?TBULO
+wij de	d?SF@H=
+wij een	^CTD9GS
+wij hebben	D=F@ZGa
+wij het	e8CC2>[
+wij niet	P@HMAaT
+wij u	F[GG_K?
+wij uw	K4Q<2;e
+wij verlengen	@P]C9HQ
+wij verzoeken	iJCF:HF
+wij zijn	AFdNLMH
+wil	WZV:B<?
+wil je	W[PC<C8
+will	5KBhb=Q
+will .	aRPA8HP
+will accept	gJJD@FH
+will be	@BNXWAZ
+will bring	O6Ch5?C
+will call	D0VSB@c
+will collect	4^I5mFK
+will come	.JK[L[K
+will drop	S6UWYFT
+will end	XW<AYM9
+will follow	E=T4hBH
+will get	AGKh@D:
+will have	IdJZ)0F
+will leave	0QK?^JU
+will need	BhGIYI4
+will no	VkHF5A:
+will not	Va34^5@
+will pay	7R=jR8K
+will reach	8<CgZCH
+will renew	-'eAbEO
+will ring	[P<@=CZ
+will see	<[Ff;@:
+will send	7@BdHIY
+will show	@:FiNE2
+will still	NbHG>FM
+will stop	:q2=GBN
+will take	WI_9JAR
+will then	O^@KSH5
+will work	PGBFa?V
+will you	O:EKGWa
+will ⏎	U@Kb=ED
+willemstad	a<QH?JP
+willen	9P?H>Hg
+willkommen	EbGDND:
+willow	5f<:OPS
+wilt	IY]@7L>
+wilt u	P[LC;OI
+win	>?J];bD
+wind	BUVY5Y?
+wind up	BaXDEU8
+window	S2;"faG
+window done	PDL;_?<
+windscreen	HaBN5JF
+wine	7QOL5g2
+wing	<NE[:YQ
+winifr	9aEa[=9
+winner	49CU9eQ
+winter	<=WFTiF
+winter .	:LMDCWZ
+winter storage	XUEMTC@
+wiped	*c>1YEX
+wir	ER<LVB]
+wir %	aLNJDHN
+wir .	@7_BT>U
+wir ab	TRaFCK=
+wir am	DTA_F?R
+wir bestätigen	?U=<dD9
+wir bis	V_I;8BJ
+wir bitten	a5B/R@Z
+wir buchen	S>H6a86
+wir das	XWEY4F?
+wir den	ZP:5S=T
+wir die	P4Z@KBZ
+wir fordern	eDDLEOL
+wir ihn	RJ<G@Hb
+wir ihnen	-ZHb=aJ
+wir ihre	IQa@PD9
+wir ihren	VPX90^1
+wir in	99H_?D^
+wir kündigen	dZ7I=L@
+wir leider	Mk7BFL<
+wir mit	IHcKJOA
+wir nicht	FVLY1FT
+wir setzen	kD@ABLI
+wir sind	?XTJEa@
+wir uns	]<U=UI>
+wir wie	55UGaJV
+wir ziehen	SSE9aI=
+wir überweisen	3EKo5GD
+wird	0HIfSC[
+wird .	CCPDIHa
+wird am	)SR;dAW
+wird auf	RDFaKI>
+wird der	MYQ:<AV
+wird die	TMC:/]M
+wird ihnen	L;?g6E=
+wird nicht	DVB:ZAO
+wird vorgeworfen	aFF@@HQ
+wireles	@UA<^YG
+wirklich	J9ZWEKW
+wish	G<dTN<S
+wish for	<UOaBM>
+wish to	GIhAEJD
+wish you	c/T;H9Y
+wish ⏎	2HCZLEa
+wit	LaFY:;J
+wit ⏎	LYFY;;K
+with	RR=HFcJ
+with a	RQ6NRb?
+with any	P2PKDfA
+with best	5KF^QIV
+with children	GODI>Ja
+with dr	I>CR9Ed
+with effect	>SGVXFK
+with fine	fCMLBL?
+with interest	M5acCK8
+with it	KrU085(
+with kind	XKP>ZJ@
+with me	gEH<=@Q
+with no	Rd9O8T2
+with one	:B[FKZR
+with our	2^MM7j4
+with payment	_>I?U;K
+with thank	P:F/l8)
+with the	AQPWO3V
+with them	_;SE<AX
+with this	<=GDRk;
+with us	RiU?;J?
+with you	6VBaJMM
+with your	@4KaP^Q
+with ¤	pATW5:%
+withdraw	GJC3?Te
+withdrawal	?#fG8Rd
+withdrawal ⏎	<AL>WHa
+withdrawn	:+UFxM&
+withdrawn .	BAZ7iA@
+withheld	U<F>3Fd
+withhold	@FKA:Lf
+within	B=UaFXS
+within busines	Z=[OLOI
+within five	PF]IXN@
+within six	FXJZXH9
+within ten	=^Fb@KA
+within the	CQIV=b7
+within two	@4TLQAa
+without	klJ4'@?
+without a	NeY9:<F
+without any	K5aX@H_
+without fine	g@JK>I<
+without further	lHSE9J7
+without it	OlL648>
+without one	?jGMGG9
+witnes	=BKIIHd
+wo	;TNBYX=
+woche	?8R?UT]
+wochen	MK[7HWC
+wochen nach	K:YXSL>
+wochen vor	P-gHUI4
+wochen vorher	T[AI9GZ
+wochen zum	>:eJ@CO
+woensdag	AE]9W?T
+woensdag januari	B5T;aAZ
+wohnbau	QI;SUFO
+wohnung	aT.J;9^
+wohnung .	L?:F?Ig
+wollen	JQbH@F8
+won	&6=n2a/
+won't	7[9Di<K
+won't be	LS3;iH?
+won't open	Gh=H=GI
+won't pay	Q^U?<<D
+won't renew	^7ELaKU
+won't take	9V4?_DT
+wonen	>dCH@LQ
+woning	OUGH@CX
+wood	VCM<*;g
+word	=+WQ>7l
+word ⏎	7@LE6Kk
+worden	SJg@KF/
+wordt	M@_W9AM
+wordt de	P>eM>ME
+wordt het	G5qG8K6
+wordt in	1<]c=CN
+wordt niet	Dj,FXEL
+wordt op	a4QU;DL
+wordt stilzwijgend	X9aMEME
+wordt verlengd	>?RGDIY
+work	1YGdM@U
+work .	;RCQT-a
+work day	?UF_WG;
+work days	DCTbaH4
+work hour	DQE@XDZ
+work in	7SIXBaA
+work is	YNK:VFU
+work on	AJ8]5Na
+work out	Y0T[=BH
+work permit	HLaNMN3
+work until	ITGFX@Q
+work with	JVB>OIT
+work ⏎	J]=OGUA
+worker	3Y8SXXF
+worker :	@[JX:HL
+workshop	Ia:B^9N
+worktop	U<A<5]U
+worldwide	?ZRGJX=
+worri	EVaK@S>
+worry	A<=:TIm
+worth	8]PP8c>
+worth ¤	%[RX7aJ
+would	lLY5DEA
+would be	hXF7</H
+would have	8AK:lFO
+would like	XPCL@EY
+would love	Y]@FECL
+would rather	;Bfa?M6
+would you	dNaL7:*
+wouter	LHXIXJ9
+wrap up	:UOG<VV
+wren	8TJVUCX
+wrist	LT<Z0?V
+writ	HOgOR:B
+writ about	aVAEDHH
+writ by	78aGCG_
+writ not	GAbOMOF
+writ to	EMa=[FA
+writ within	a?SNLOG
+write	Q>lJ58W
+write to	NIiC67N
+written	N<r6Z@7
+written notice	='vJ?JI
+written off	JHMAfL6
+wrong	I;A]bP=
+wrote	UNDBaE6
+wunsch	5QB:TQa
+wurde	A"AJk]Q
+wurde am	>9BO^>e
+wurde maschinell	D:Y[OGM
+wurden	^?JQ:W@
+wyk	XCFQ]I=
+während	a;@F?YU
+während der	X=CHCYW
+wäre	NJ98aEX
+x	TK:G]9Q
+x ray	KKNF9Na
+x ¤	cN2OT/=
+x ⏎	KKFAeE5
+ximena	Y:T:6Fa
+xx	OK3SYKE
+xxx	V6?XEVU
+xxx xx	CDJZ?I[
+xxx ⏎	aENMNME
+xxxx	ZSPPM<4
+y	MJHAPIc
+y a	b,J@aE4
+y así	A9^KaKB
+y de	aC_J?ND
+y despué	RSV>;GT
+y diciembre	aF8I^M@
+y el	TPBGF9_
+y la	a=P0E>X
+y las	<=^HCK[
+y lo	M9NIYIT
+y que	MDLTaI:
+y se	HFT?E@_
+y si	@%g>UTQ
+y te	@;PHY^=
+y un	<URaDI<
+y ya	d<ECSF@
+ya	PCU7b8M
+ya está	Y,F8dGM
+ya no	WOa@NE0
+ya pagó	bHLK@LD
+yann	VNDS8I]
+yard	_9D@T.X
+yd	nEAD8@:
+year	DaZ:H?Y
+year !	_JVIA:R
+year .	CQkHIFB
+year :	?O7UZMS
+year ;	N[[LFN<
+year and	QaOKFFA
+year are	QWGJ@DT
+year as	I^FTQK;
+year at	3TjH;[+
+year end	U7RVVH:
+year ended	I>KRIK[
+year ending	:T<5.Bm
+year ends	PD6F<Ha
+year finish	aEULAG:
+year fixed	;bQMHK=
+year from	QaXH>H@
+year guarantee	?aDDZ8I
+year if	FR_LJL=
+year in	T_UAID8
+year is	ZUWF:AF
+year of	HI^I[;F
+year old	8a_TAR-
+year on	==aZaB4
+year or	=]@]IY7
+year so	?]@>:G]
+year to	3^VE<7a
+year unles	A(aI@HY
+year we	7hABNFL
+year with	97KBb=[
+year without	<FTXJL[
+year ¤	FKT9h=+
+year ⏎	VJY/AUQ
+year's	jMN/.'S
+year's price	aUAKFB;
+yearly	QMRMB3[
+yearly charge	bKNAINK
+yearly plan	<BYI7I]
+yellow	IYF:S?Y
+yes	IPG71hL
+yes by	A;AHJdO
+yet	hUU6.U8
+yet .	dYE?6?I
+yo	lCSL,;8
+yoga	9V[D;XK
+yolanda	N9MGRK^
+you	?RFaWMI
+you !	?ILPP^L
+you .	MSQYIU9
+you :	<O[h17M
+you ?	<XbS&W&
+you a	DM;ONK]
+you about	a6KWJFN
+you accept	:<I]DaK
+you agre	fBM=:JZ
+you all	:AI[N@]
+you and	Y:KK_OH
+you another	JjAGBA8
+you any	AKeKIH=
+you are	>-[PRZb
+you as	GT;JS_=
+you asked	Q@=NI2h
+you at	1A/bHL_
+you back	AO8Z=f:
+you believe	W_HKIJ7
+you book	,CA=SmH
+you both	g?DCEAP
+you bought	,a;LV3S
+you by	75Vr5FU
+you came	QURUID>
+you can	<FZ@Y2d
+you can't	5U=C-a^
+you cancel	<.YGCC^
+you change	;=IC]H[
+you choose	C]IBF[<
+you chose	Z9DTM;O
+you come	S5XIY@U
+you could	BW<8B^K
+you days	aTOH?FD
+you disagree	R<EJ?Aa
+you do	XILOU/M
+you don't	GCa^P8H
+you down	MPT;LBW
+you drop	jAHCEE7
+you earn	YTLN9DO
+you fancy	7RHYC>Z
+you fly	BV?;Y5V
+you for	PC:UbCB
+you from	NX??Y>=
+you gave	5BQYc8N
+you get	W3Pf'7Q
+you give	:BfFLZC
+you go	7WEV^>D
+you had	PIV:9Sa
+you have	VNM:HOT
+you haven't	N_T702P
+you hold	6UNT_BK
+you join	;=MD^SY
+you keep	R_V?5A=
+you leave	N?@:0=k
+you left	WXGU<A>
+you let	i?UGGC8
+you like	KBP2M_S
+you may	6YZINOR
+you miss	eEKL8R@
+you moved	CiB]5B1
+you mr	?JI?kI4
+you must	QfG?.SI
+you need	7VWHX6Q
+you needn't	""Ibb=a
+you no	9]SDZG:
+you now	@>J5fFY
+you of	I@NZNLT
+you off	;:VUe>@
+you on	8J=xF9D
+you order	MKC38fI
+you out	QKQaDM@
+you overpaid	8CI_[GC
+you owe	m:C"aN4
+you paid	6;NXmAD
+you pay	;YT;W)a
+you qualify	?KF_BJZ
+you ring	^K9=Ca0
+you said	qF?3R0*
+you say	8P[P7YF
+you see	TMGCYD:
+you send	D[=A7_T
+you should	aM:N,VB
+you sign	YYG'HY5
+you so	KR>=YDU
+you start	8X^eB=.
+you stay	SOYAV=B
+you still	Qj78G8K
+you switch	RT>H?[<
+you take	]OEC?OK
+you tell	/9na;>H
+you that	F[HU4QM
+you the	E7QlJGF
+you think	IJ=NG:c
+you this	5aDMUZ;
+you through	/aRS5a+
+you to	F_A7e>E
+you told	DF;TTD]
+you took	5e;=a;V
+you turn	F?7Ff@O
+you two	aaDGD<5
+you until	cP<VQ7-
+you up	_cB@8V3
+you used	Z.MaCD6
+you wait	2_A[7a?
+you want	_GS4VKE
+you were	r:J8a4-
+you when	97OaH>b
+you will	CX;aN2K
+you wish	4P^@aO;
+you with	Ha9@8@]
+you within	7]VaFL7
+you would	HT_X=I/
+you write	@NYZ@HJ
+you ¤	<:;{.GE
+you ⏎	SE._KKP
+you'd	H]RG6@Y
+you'd be	=WDGCWN
+you'd have	IdNP@C4
+you'd like	6aR3RBX
+you'd rather	]*^N48X
+you'll	"mAw<"L
+you'll be	8h9i"2J
+you'll find	?;H^;Ba
+you'll get	FJFq+7B
+you'll have	,BY]R8Z
+you'll need	QgGE>I9
+you'll pay	F[ZARC;
+you'll see	>9BeSGB
+you're	QOUSR9E
+you're a	BTQO??Z
+you're all	:2DYQDZ
+you're gett	Y;dH@SC
+you're in	=Me]J<;
+you're leav	CPPP^L<
+you're not	j8:BO?V
+you're on	cNE.[1%
+you've	N[CFX4K
+you've asked	DBWCeE4
+you've got	_S?CT;E
+you've had	ajP8-32
+you've paid	a-PP4Ea
+your	AaAYSHL
+your .	P4@dWR#
+your account	CARqM<?
+your addres	1K2S<Wi
+your agent	PUK]AG<
+your agreement	?c]AVF'
+your alarm	Mb>DYI.
+your annual	WMW:XBL
+your application	aD>J9=_
+your appointment	<;I92Fn
+your area	9DY<Gi7
+your autopay	?GA;LEc
+your badge	>X]Z?C2
+your balance	,cEPa:=
+your bank	89Bvj;"
+your bill	EN@J_NK
+your birthday	GOJAAdB
+your boiler	3UB<9<f
+your bond	Q3baBA8
+your book	l6R2?>N
+your breakdown	GgBIAI?
+your card	R7c^QA5
+your case	X3J_DES
+your certificate	IdENTK5
+your check	X9B_@AC
+your cheque	a>F9HT:
+your child	I2HW5;g
+your child's	aCHX=@H
+your claim	8*Cv/PM
+your code	CcT?>[=
+your contact	@aDBC^3
+your contract	9Nc>POG
+your cover	9gHJC8Q
+your coverage	YUIIVJ?
+your credit	X1G.^<Z
+your current	_.T[+MX
+your daughter	^WBT>G<
+your day	K_8C6@S
+your deposit	PQ9^P6.
+your detail	BfFSCJ>
+your direct	[4A8WFP
+your doctor	DMEF:H_
+your door	S;,ZSa1
+your driv	=_GID_7
+your e	8PV;LX[
+your electricity	b;HO.AZ
+your employer	6J@KaCS
+your employment	BbJ=9GX
+your energy	AfCF>?Q
+your entitlement	VgG@BC7
+your estimat	fTH3=HJ
+your faithfully	Q1WF[LS
+your family	[JB:WT6
+your father	Z;J>SJV
+your file	R6VADGc
+your final	R3CH[?U
+your first	M5+>4sY
+your fixed	1bJ8S=O
+your flight	bOHR>:>
+your fob	?PIKaH<
+your for	AHQU=F^
+your form	;SDMYLV
+your free	.fa:#&L
+your gas	aS>7T9I
+your gift	UIW7a:M
+your glass	RGMGAIb
+your half	ea@8989
+your health	G@D<Q=d
+your id	J^[C@;L
+your information	<@J?^F^
+your instalment	aBX5LJ6
+your insurance	RH;K3Ec
+your insurer	^RE3LGR
+your is	RWM[6AM
+your january	bGQKCCB
+your landlord	4B:aWEa
+your last	@LO7YTW
+your late	B]MBaM?
+your lease	BV^5LCE
+your letter	*CU:l>P
+your licence	jIDE(PP
+your list	8T?@^MI
+your loan	:QF-Qaa
+your locker	ORRCVT0
+your medical	DED8XGb
+your membership	3U_3F1[
+your mind	]TR5G8F
+your minimum	Gf>GRCB
+your money	,E]OE6e
+your month	.|6H152
+your monthly	PIJN^9H
+your mortgage	NFB8h?F
+your name	@FF,@g^
+your new	S1?-t*W
+your next	T-N?>^g
+your notice	)CbRTCV
+your number	aCG0LRT
+your old	H]1["MT
+your on	JIDc=P8
+your order	V:DZE7Q
+your own	SgFK0RD
+your package	;JaDU^8
+your parcel	6<J9O^a
+your passport	AY@WP:O
+your pay	86IVe@G
+your payment	WN86XZE
+your pension	Y):aM6P
+your permit	Ya>IGHA
+your pet	GA;DZJa
+your phone	M?>UZOG
+your pin	4^D_DBQ
+your place	aS>@=IG
+your plan	g/JLE5Y
+your policy	fQa<7?8
+your premium	5bCYJ>Q
+your present	TKL;VXE
+your price	8[BR[V@
+your rate	DRMbFI8
+your receipt	><=REZY
+your record	:/BMa;e
+your refund	CDLa=MT
+your registration	ZK:@AYR
+your rego	AOEMaI@
+your renewal	S4@UZEa
+your rent	i@U4IC1
+your rental	L[QVCJ;
+your request	+(VGe<Y
+your return	P9He4?Q
+your right	PdDFEJ?
+your road	>GMFBZZ
+your roof	C]D?EWF
+your room	NhR?EB.
+your salary	Y>GSV@C
+your saving	68TY_SE
+your say	?PDKHCa
+your season	@IY=gH4
+your seat	gI53PX,
+your share	[1WaA7"
+your shed	>[EZCEL
+your sim	ETY:L[4
+your six	OHCH=Ha
+your state	<=OWBJ]
+your storage	:TcH@K6
+your street	0BA95u>
+your student	<OLWEI^
+your subscription	PFd0J*J
+your tariff	PZ8K<Ba
+your tax	H0?@V<i
+your tenancy	3TB9fDK
+your ticket	5G[]]1E
+your time	5YHPVT>
+your to	R>:aaS+
+your travel	:X^H>TA
+your two	Nf:8V:?
+your until	;IZBWDT
+your vehicle	kJBDD>F
+your visa	KRRZIM:
+your wage	>A=aO3U
+your wallet	>JF98gO
+your water	KXB=5O]
+your website	Ka@MFJ?
+your windscreen	V^GGFT9
+your work	<A^[;EZ
+your yearly	KEOL;@c
+your ¤	:LA^a=D
+your ⏎	E9LUa4T
+yourself .	MALaHGR
+yourselv	N8^@XDD
+youssef	;QKJ?Kb
+yr	;U9UeM9
+yusuf	M^@]><*
+yıldız	hF>:MHR
+yıldız ⏎	fG=9MHR
+z	EBM1(9l
+z .	LBaLKOK
+z ⏎	HLLG8Hb
+za	].?Z"MG
+zaak	UJUKSM@
+zaal	ZYKG;GJ
+zahlbar	VAJRYH-
+zahlbar bis	O>M%cO:
+zahlbar innert	gTH<?H?
+zahlen	XBH]6QF
+zahlen sie	OQ?N5XP
+zahlen wir	2O>l9IT
+zahlen ¤	fLGDANM
+zahlschein	o6JR1H8
+zahlt	S8JVTDS
+zahlung	NN/HcN-
+zahlung bis	gMNFA@N
+zahlungseingang	dCBCLJD
+zahlungserinnerung	RGIC[L@
+zahlungsverzug	gI>MENL
+zahlungsziel	kHK;9JG
+zapłaty	m;?38:3
+zat	N<MIVJV
+zaterdag	8VWR.VP
+zaterdag februari	RMVH>HS
+zaterdag januari	.YPC?ZP
+ze	FJGG/@a
+zeg	>S[Y7E.
+zeg dan	FYNMFN<
+zeggen	eOS5CS5
+zeggen wij	hD=GDJA
+zegt	=;ZHWLQ
+zehn	>>dWSNE
+zehn jahre	ABcYGOG
+zeit	Q99Kc=Z
+zeit .	JOHHaK:
+zeitraum	A-@Ed@Z
+zelf	bUE6GU<
+zero	]Ma.WO'
+zero .	X<I=]L5
+zes	VNR=RBN
+zes maanden	bGJGMGM
+zes weken	FXW>TFG
+zet	G.M=Y^S
+zettel	BEaFFHN
+zetten	Q0eGKIR
+zetten we	R;dMGLF
+zgraggen	RSMX>LB
+zie	U=aMHL?
+ziehen	GOP3hA1
+ziehen wir	AKUBaF:
+ziekenfond	WD?_?KC
+zien	FCHCcCE
+zijn	MMMK6T_
+zimmer	JS9CWHY
+zin	AIhE:V7
+zinsen	GNUc9D<
+zinssatz	;bK>=V>
+zit	HJWI=QY
+zit er	?aLJHK>
+zit u	>GbFJY7
+zitten	SZOLFJ?
+zn	LG@aMJB
+zo ⏎	GR@VB]@
+zoal	Fb==VDK
+zolang	CU6=9^^
+zona	NYJ<FCW
+zondag	IKa;UBI
+zondag januari	NAdIFLB
+zonder	VTVJ89N
+zone	Rg>AG'G
+zone b	IaQKEK9
+zone c	AIC;JEb
+zone ⏎	]PL;Y=7
+zoo	SY:>98V
+zoon	ZX<JTLB
+zorg	aZE>JJI
+zorg dat	aZB>KJJ
+zorgt	K[R<PIB
+zu	h@MG@VD
+zu .	GKVU@BW
+zu begleichen	eEUD>HA
+zu ende	<WWZCL<
+zu entrichten	i8D.;W9
+zu erheben	UJ?FSMV
+zu ihrem	W@WHHNV
+zu ihren	KCHa9DA
+zu je	bKLAFJM
+zu kündigen	_d8MCNJ
+zu melden	AOHGEMa
+zu tun	==SVSKZ
+zu viel	?ETaUJC
+zu zahlen	o=H2J>7
+zugang	J=PGGKa
+zum	K7^B8aZ
+zum auf	VHK[=DC
+zum ende	L9ODGEX
+zum gekündigt	8GOMJK[
+zum kündigen	GIkOLN7
+zum laufzeitende	K?dLDFD
+zum möglich	R;aS:B3
+zum und	CV_K?J4
+zur	HK>_KKO
+zurück	(DTa7Dc
+zurück .	)KUaE8a
+zusammen	O=U;aG:
+zustimmung	88LAABg
+zusätzlich	?QQKZTD
+zwar	O@Z?HHW
+zwei jahre	GK[>QTH
+zwei monate	LFgHEK,
+zwei monaten	=^IMGM>
+zwei wochen	aE@GONN
+zweimal	W@KZ=LR
+zweite	OOT?8EY
+zweite halbjahr	SNQB<IZ
+zwischen	.WQ;:Bd
+zwischen und	?JVHDJa
+zwölf	L7mR:K<
+zwölf monate	L7mR:K<
+zähler	UE>F_IM
+zählerstand	>8=CRJj
+zł	Y)/a&/D
+zł ⏎	V*0a(0E
+¤	m8C_VZ(
+¤ !	<47@0pL
+¤ .	y:PI-QC
+¤ :	[+J10j"
+¤ aan	[VOL@LI
+¤ ab	_;b?9G:
+¤ af	6%dBeE=
+¤ after	M:C:O^P
+¤ al	=aU;:T9
+¤ am	nCM4:BF
+¤ and	o=D_:<7
+¤ ante	o70P982
+¤ appli	[[GF=D7
+¤ april	^BUDVH6
+¤ are	__FD8@7
+¤ as	i>C;6DQ
+¤ at	a(HX/[>
+¤ au	YR:LG^:
+¤ auf	PSYGDM;
+¤ avant	d@7:4a:
+¤ back	VO=i26.
+¤ before	eI=P6S;
+¤ behind	e2Aa6A7
+¤ bezahlt	bOOH?OO
+¤ bis	e9;J2Q5
+¤ by	~%=B9I=
+¤ cash	B:@9e8V
+¤ charg	=aE>aE8
+¤ come	U"cIX6F
+¤ con	BUWSQI>
+¤ cost	XIM@OHQ
+¤ cr	CEKiNK2
+¤ de	K1HMWXR
+¤ deposit	W0=b-MT
+¤ di	P<9a8BE
+¤ due	aD=HS=%
+¤ each	nD;Q"["
+¤ en	W2L]JM5
+¤ entro	gC:=<DW
+¤ est	X@?8:]B
+¤ excl	@NhJ<L?
+¤ feb	ZTD7CX4
+¤ february	iLM;9D@
+¤ fee	WER?TDB
+¤ for	d4H^EM;
+¤ from	_4@MSLM
+¤ fällig	a;G8O@?
+¤ für	<5a@UZ>
+¤ goes	;0bnJ<>
+¤ has	h%;*ZW>
+¤ hasta	e>MG@A=
+¤ if	X+Q/(jI
+¤ im	BgDH/0X
+¤ in	a<;RKR=
+¤ incl	]KEIXI;
+¤ includ	NPNTXN9
+¤ instead	;VTB>WZ
+¤ into	U;Ab>B=
+¤ is	|B4[%A=
+¤ ist	aDB7RDE
+¤ iva	4Y]BHT6
+¤ january	n;H@H=(
+¤ la	MRY=>X>
+¤ last	6?PEaCT
+¤ late	CNNJBcJ
+¤ le	[8dK?8.
+¤ left	H5FPaET
+¤ less	PBJYDY@
+¤ m	O8]HCKa
+¤ march	g:H53Z6
+¤ mensual	8SOL=Ma
+¤ monatlich	?HTFFE[
+¤ month	[U8?X>4
+¤ monthly	=ZaJ@F:
+¤ more	_OZA1[8
+¤ must	nBX:,=1
+¤ no	a;FNPF>
+¤ non	mBB?:C9
+¤ not	C>Ja9X^
+¤ now	UAaD7a=
+¤ of	lGBG:G=
+¤ off	%"G?*~"
+¤ offen	aMMF>NL
+¤ on	O<EJv<(
+¤ op	a5HW?>H
+¤ open	pAED3F>
+¤ or	T]37:d4
+¤ over	cDN6CUK
+¤ paid	7D;Hn'Q
+¤ par	CYaS-Q>
+¤ payable	^^CEC=<
+¤ penalty	cJMJAHF
+¤ per	NcW20ML
+¤ plus	v?TF+6+
+¤ por	^GY>>FO
+¤ pour	Y@7MX86
+¤ que	B9?[fE6
+¤ reach	KYBG[A>
+¤ receiv	:-B,h2_
+¤ remain	aEFR<EG
+¤ reward	PCL;S=a
+¤ se	N.dYD9C
+¤ sera	>?Z_LI?
+¤ should	^@G[<B7
+¤ si	M:k>==2
+¤ so	f8aB5EE
+¤ still	b=IGVF;
+¤ taken	2AXXXGT
+¤ te	R?>9UX=
+¤ terug	?QA^BV?
+¤ that	R:G4a^.
+¤ the	MCYaIG@
+¤ this	b@2Z2V;
+¤ to	a/XMZ4C
+¤ too	hGKH8E8
+¤ total	@VF6SU^
+¤ ttc	SVUI=MB
+¤ uiterlijk	jH@==GD
+¤ und	cFBIJMG
+¤ until	C5@>?k5
+¤ van	E@;SSCZ
+¤ vat	cEZI<GA
+¤ vous	3=?q3<8
+¤ was	G%>&eaU
+¤ water	gBJJ>H8
+¤ we	>?^RYJB
+¤ when	UAY>5SW
+¤ which	:7U_RLO
+¤ will	4DasV."
+¤ wird	1OQhGA3
+¤ with	X6Vd3V-
+¤ within	IGJZDW?
+¤ wordt	QC:d=E?
+¤ y	F&gd>C8
+¤ you	J9aUQHO
+¤ zahlbar	@FI<eDE
+¤ zu	W@DW=D;
+¤ ¤	{ADFD5:
+¤ à	}FA2'8.
+¤ ⏎	aA5hTO7
+ª	aBJ4I:Q
+ª rata	aCCDJF<
+º	JI@1QaV
+º a	AGCJiMA
+º b	O4:8BaN
+º ⏎	BdPLNM<
+à	YaF6DHT
+à :	PVZJCF>
+à bientôt	HORFY@P
+à compter	]KI?KEU
+à défaut	d9aD2F6
+à faire	1MPVa;U
+à h	N/Q9NDf
+à jour	SNS>FRQ
+à l'accueil	Od:JBKM
+à l'agence	CbIILG=
+à l'article	HEbOKOL
+à l'avance	QIbINJ;
+à l'ordre	hI?G@JH
+à la	hSN&/JU
+à minuit	@[SLGGE
+à notre	M>UB^G>
+à partir	LTBX=TW
+à payer	_;6-R<Q
+à rendre	<D?=N<d
+à régler	b4I/XP.
+à son	6_XHAH8
+à tout	@@ST[V>
+à troi	EB=YZJC
+à très	>XNISUB
+à verser	g;?AMGF
+à votre	YTKTP>4
+à ¤	JQMHOc%
+ändern	P?N?ZMP
+ändert	IHdH7LU
+ändert sich	B9bIEMY
+ça	b"O6TWB
+è	WT=MU@Q
+è a	_BMV5KV
+è di	Qi=H@KB
+è il	OSXGTI8
+è in	TRJ?GFV
+è previsto	OdCKEOC
+è prorogato	@<kNEN=
+è stata	YG8XS@L
+è stato	FYE>GC_
+échéance	OPY8T9I
+échéance :	PGY7V=>
+échéance du	=;^H^L@
+école	C=NBSB^
+écrit	Q7_@QGO
+écrite	W?aNGNI
+écrite .	PAaONOM
+écrivez	QMTK?WI
+écrivez nous	VOVLAW:
+énergie	X2KR4b/
+énergie ⏎	P:FK%f@
+était	M8:Td@9
+étienne	M=VYEKX
+étude	g@>R7B<
+étude de	d@BR:C<
+étudiant	Hd;LXLE
+été	S/3Wa=W
+éviter	O@VCD^9
+één	aUIMIEB
+één jaar	RJ[V:K@
+één keer	[YDGOL@
+één maand	c6OI@KR
+êtes	,XK8XaK
+être	RGR9CXQ
+óptica	<R?UB_C
+öztürk	8aD@S=S
+última	QbFJ@L<
+último	ad2?MS2
+último día	Y^JH:I=
+über	5aI[RAI
+über den	=8ZTG^O
+über einkommensteuer	PCC_GG@
+über eur	CSCYXE@
+über ¤	L_M7Z35
+übergabe	BdIA9a;
+übergeben	LR?_QE=
+übergeben .	IS?_SE=
+überweisen	^5,S^M"
+überweisen .	?HOIdMF
+überweisen sie	~0/">V)
+überweisung	d44b?5*
+überweisung bis	hLL9@EF
+überwiesen	?E@n2B=
+überwiesen .	=IHcAKJ
+übrigen	DaL4Z>I
+क	aBJ@ACL
+त	a?G??BT
+त थ	a@G??BS
+थ	a?G??BT
+न	a?G??BU
+य	aAI@ACM
+ल	aBH?@BP
+⏎	R[0OJOd
+⏎ %	F5JR:h<
+⏎ .	S<EX31i
+⏎ :	E'6#v*D
+⏎ a	L[=i:DF
+⏎ aan	MKN=UGV
+⏎ aangetekend	fHAMDNI
+⏎ aanslag	]FJ9QDD
+⏎ aanslagnummer	FJE>bLI
+⏎ ab	D;PEA[^
+⏎ abonado	>VLDaMG
+⏎ abonnement	aTDCFI>
+⏎ abonné	aKOIFMI
+⏎ abono	MVMGVN@
+⏎ abrazo	CKML^K@
+⏎ abrechnung	AO>^TA>
+⏎ abrechnungszeitraum	ZDBVHI<
+⏎ account	I=J:]6a
+⏎ acct	Y?E;[FA
+⏎ ach	<=ba>KM
+⏎ acompte	iGHP1F>
+⏎ addres	>aBAKZG
+⏎ admission	OINK=M^
+⏎ admit	S[EA;8L
+⏎ admitt	F<JIBGg
+⏎ advance	:>Je4Cb
+⏎ afdel	BQXS[J=
+⏎ after	NaNN"UB
+⏎ agence	MOTUFX8
+⏎ agm	X7QI=?Y
+⏎ agreement	OOFMT;J
+⏎ aktenzeichen	@CFWZ@:
+⏎ al	>:AUcKV
+⏎ all	8O<W]DW
+⏎ alle	@4IZHAb
+⏎ already	KDHa>[8
+⏎ als	>CRFXXX
+⏎ also	]Y@ESI:
+⏎ am	;SK3E_P
+⏎ amount	]8GIX<E
+⏎ an	]aCCG2N
+⏎ anbei	W;XI@JP
+⏎ and	Y*_*@Ji
+⏎ anke	Ma<<19d
+⏎ anneli	M:E9UTZ
+⏎ annual	X73?I6j
+⏎ any	2PQ?KTa
+⏎ anyone	Q=FUC:]
+⏎ appel	gJ@@MK>
+⏎ applicant	3?F]<<j
+⏎ application	OCAF<W_
+⏎ apply	P_JIA^8
+⏎ apr	Z@ETA@X
+⏎ apreciada	O=RY<LV
+⏎ april	l,D?O:H
+⏎ arequipa	@MYIGNR
+⏎ arrear	M4FaX>2
+⏎ arriv	C9Q]@9V
+⏎ arrival	9=BE7<n
+⏎ art	M]QFSJ5
+⏎ as	RQIW?KQ
+⏎ ask	@ZIC=ZR
+⏎ assessment	W@KETJT
+⏎ assistenza	;[RCKX<
+⏎ asunto	GQ^BSK<
+⏎ at	ZK<SDUA
+⏎ atención	K[NUJI;
+⏎ au	D4YSN?^
+⏎ auf	KF5[QWS
+⏎ august	a:?DEGX
+⏎ aus	X6_ANJC
+⏎ ausgestellt	9_@;;<X
+⏎ auszahlung	):?t8:<
+⏎ auto	C]H6X>N
+⏎ autopay	=AJ4o61
+⏎ autumn	OGCZNH1
+⏎ av	S<GI;Nb
+⏎ avis	YQU8%>X
+⏎ aviso	^@:HSJR
+⏎ avviso	ZMZD=KB
+⏎ award	?[GGG>S
+⏎ b	aPK,>?N
+⏎ back	6FCZ5?e
+⏎ bail	DaNMIK=
+⏎ balanc	cOOEGMD
+⏎ balance	[MD8X:C
+⏎ bank	f?JNK?K
+⏎ base	_PI>=HE
+⏎ basic	5UHv*?.
+⏎ because	@JGb^>9
+⏎ bedankt	?:VKULX
+⏎ bedrag	OCC^<F@
+⏎ before	QNBa<;I
+⏎ begin	GaDGAAM
+⏎ beginn	KaGH-9U
+⏎ bei	m-@V'=T
+⏎ beitrag	D]CAYG=
+⏎ beitragsnummer	cBH9TE:
+⏎ benefit	9PHYNEW
+⏎ bent	dGCHAMU
+⏎ berth	SWH<J?R
+⏎ bescheid	H?@hIC5
+⏎ best	9aDT<BU
+⏎ betrag	Q@E:VW@
+⏎ between	UTCM5?Y
+⏎ bezahlt	@JNGbLK
+⏎ bien	LQXPVD1
+⏎ bij	fKL=F<N
+⏎ bill	Y8DGW<K
+⏎ birth	K9MMLMa
+⏎ bis	T3T?T[4
+⏎ bise	_RNC=FF
+⏎ bitte	UGD"G6n
+⏎ blijft	aD9J@La
+⏎ blue	B?HHZNa
+⏎ board	aAI7VC:
+⏎ bolletta	[A?;WGD
+⏎ bon	IJUO7;]
+⏎ bond	93IYWF[
+⏎ bonjour	?_H_C<O
+⏎ bonne	B<UQ5S_
+⏎ book	D[7EXd-
+⏎ borrower	M>LA]EO
+⏎ both	HGKc?GN
+⏎ bought	AiA717O
+⏎ bpay	gHLI>LG
+⏎ branch	E5H^ZT?
+⏎ bring	HN5AFPZ
+⏎ brother	d@H>;=U
+⏎ btw	NCGGaFB
+⏎ buon	@<MWYHV
+⏎ buongiorno	>OS@TGX
+⏎ buy	9NER<XU
+⏎ by	=M?WS-e
+⏎ c'est	S==IVJ[
+⏎ caja	F=YJ^LE
+⏎ call	FQ:CEaR
+⏎ can	cMJZ18F
+⏎ can't	K8>Z=;^
+⏎ canal	X>NKWLJ
+⏎ cancel	5Uf@:TH
+⏎ cancell	U:=IdI:
+⏎ cancellation	W>@FaH<
+⏎ canone	GaRGMI?
+⏎ capital	JUO0XEW
+⏎ car	TaE<Y=0
+⏎ card	MZE:h.0
+⏎ cargo	SIVASI>
+⏎ cari	J?NJXLW
+⏎ carry	<UD?AaP
+⏎ carte	GS@LBHa
+⏎ case	8WOPZ7V
+⏎ cash	4'P5l9a
+⏎ ce	KLGWPW?
+⏎ centre	EZNF?GY
+⏎ certificate	,X<5TUZ
+⏎ chambre	OT@CXHU
+⏎ chang	FK]=MAU
+⏎ change	W;N7R?U
+⏎ charg	>;Ff@?[
+⏎ charge	U0@RUAL
+⏎ chassi	IbNNGN>
+⏎ check	IM>_L7O
+⏎ cheer	C;aPPRP
+⏎ chequ	ZBFV8@P
+⏎ cheque	aBKW4@@
+⏎ cher	YJH1aH5
+⏎ chi	aFNAIUA
+⏎ child	B=JHWG_
+⏎ chèque	X??EZFD
+⏎ chère	:gFOX?/
+⏎ ci	W?aKIJH
+⏎ ciao	HQP5_R+
+⏎ claim	G=>j)TQ
+⏎ claimant	JINZ?KS
+⏎ clas	Fe>H8PP
+⏎ clear	lAMI:I<
+⏎ clearview	]=KELWK
+⏎ client	N4MI@2i
+⏎ cliente	L<UUHXA
+⏎ clos	=CK<7On
+⏎ co	HhJY<F8
+⏎ coach	W4F8a<G
+⏎ code	84?:4i]
+⏎ col	gTBBAB<
+⏎ colin	QKQZTD;
+⏎ collect	E8?Of6F
+⏎ come	IILBiQ:
+⏎ comme	P<PKWHU
+⏎ con	RZREPF<
+⏎ concepto	^G>K<N]
+⏎ concerne	O9TFYKQ
+⏎ condition	?_VD?VI
+⏎ confirmation	>;HHQFb
+⏎ conformément	G>gNKOJ
+⏎ congratulation	A?@aW8Q
+⏎ consommation	bH?CGJD
+⏎ consumer	cEM@JL<
+⏎ content	@YUQWJ=
+⏎ contract	JbHZA8B
+⏎ contrato	UR?K>J]
+⏎ contribution	M=R8Z@Y
+⏎ contrôle	<j@==A4
+⏎ copie	5JKE_Ka
+⏎ copy	;LLCCHd
+⏎ cosa	G@aLSMI
+⏎ cost	VVGN[<5
+⏎ cotisation	a@CP2AW
+⏎ could	nW=75D5
+⏎ council	E9G3_D^
+⏎ coupon	B6>DOm0
+⏎ course	MLI:P<a
+⏎ cover	LOH5[6W
+⏎ coverage	PPJ;aI<
+⏎ credit	.6AkaN8
+⏎ cross	LJND_G=
+⏎ crown	aAI@PLH
+⏎ cuenta	VH?WPKF
+⏎ cuota	UJI>]=4
+⏎ current	ITX.U@N
+⏎ customer	8LMMS5d
+⏎ cut	@<J@X^9
+⏎ d	DYPKA>[
+⏎ da	RTAJWE6
+⏎ dagteken	MCCYWD:
+⏎ dal	J[PCIV7
+⏎ dan	[:[E?@V
+⏎ danach	VLO8M<X
+⏎ dank	@UHGVIZ
+⏎ das	AW>a]8@
+⏎ dat	GaWJ>ME
+⏎ data	DYI?QHS
+⏎ date	<OGJN?j
+⏎ dated	=LG88Hm
+⏎ datum	GXOA[>H
+⏎ days	Gg?M@A?
+⏎ de	S^HIB=S
+⏎ deadline	>5Z<=YX
+⏎ debit	(<F3sAP
+⏎ dec	Y/CEN*c
+⏎ december	FBacPF:
+⏎ decision	5FKRTDb
+⏎ declan	Zd>=7:F
+⏎ decorrenza	?UaLEKK
+⏎ deduction	IGM[XK:
+⏎ defendant	XDK<ZEI
+⏎ dein	MIaGM>6
+⏎ deine	6AMVaEP
+⏎ delinquent	hIK?BAH
+⏎ deliver	W=B7_M9
+⏎ delivery	^<JHP4P
+⏎ den	D_<RYND
+⏎ deposit	eP<Q<EF
+⏎ der	G=TRa4N
+⏎ dernier	DCFGBa>
+⏎ derrama	j?A9H=2
+⏎ description	BBK<Ka[
+⏎ dicembre	NOPG<Ma
+⏎ did	NDSa>QB
+⏎ die	DR8Y[ER
+⏎ dienst	MLGU:I^
+⏎ dies	=SOB[[N
+⏎ dinner	6eAV;>H
+⏎ dirección	SU:J^MF
+⏎ direct	&@MYuD0
+⏎ disdetta	@XYK:ID
+⏎ distinti	YHJB[I:
+⏎ dividend	A?Mc@LW
+⏎ do	UIEIWQ<
+⏎ dob	?YHGEHU
+⏎ domain	IG4HZWU
+⏎ don't	KQO[/KR
+⏎ done	>iG<8GD
+⏎ door	;9MCBb]
+⏎ dossier	QN<Pa?6
+⏎ double	J8P@SaM
+⏎ driver	[NDTJ:B
+⏎ drop	SGD8V<Y
+⏎ du	6EP4IZ_
+⏎ due	b0HU;?a
+⏎ duty	YTJ@TB7
+⏎ décembre	6XNXZH;
+⏎ e	Q;2YA[W
+⏎ each	2LPcKCY
+⏎ early	8X>;8cO
+⏎ earning	5BJk=HO
+⏎ ecco	VB?U:UV
+⏎ een	SX<IQY=
+⏎ eerste	>FMg<H=
+⏎ efecto	7eSI;FB
+⏎ effective	9kNGQD2
+⏎ eft	Y>KZHH;
+⏎ egregio	>UOS[K;
+⏎ ein	Z[J?LE4
+⏎ einddatum	Fa@FTGF
+⏎ el	VHTW5;V
+⏎ electricity	V^NS5@I
+⏎ emergency	gPHK0@G
+⏎ employee	,:>jQBS
+⏎ employer	4RBC8Bm
+⏎ employment	=KLaFKQ
+⏎ en	SHL7ZSK
+⏎ end	KBWD8=a
+⏎ ende	J?_LWM@
+⏎ ending	<XKD<Ia
+⏎ ends	4WU;4aA
+⏎ energy	a>MSMLT
+⏎ engineer	>HKBQI_
+⏎ english	C;KGEKi
+⏎ enjoy	?FD[SCZ
+⏎ enter	9aKD[VD
+⏎ entri	XNW>?CO
+⏎ er	a=UNN7>
+⏎ es	J6JMa>N
+⏎ estate	Y=V]:AB
+⏎ estimada	Qa9UMAG
+⏎ estimado	@WROOSI
+⏎ estimat	EVBY6<T
+⏎ estratto	>RX>;E_
+⏎ et	Q1MDU[T
+⏎ eur	U57a85)
+⏎ euro	a4AOC=O
+⏎ exam	a<SCE8N
+⏎ exces	C[MWDF>
+⏎ exp	:a@>5[7
+⏎ expect	27Fh<=X
+⏎ expir	Di.6*b"
+⏎ expiry	9d:DK=K
+⏎ extra	eMA167Z
+⏎ extract	OPTNYM;
+⏎ extrait	HFbNHNH
+⏎ factura	V<A6SBS
+⏎ facture	V:25_=L
+⏎ factuur	Q<B9dA;
+⏎ faktura	r=E:)?6
+⏎ fall	U8:UQAR
+⏎ fam	mT>B9F>
+⏎ familie	R=PCaFC
+⏎ famille	>JSGcMG
+⏎ family	KbDCY3H
+⏎ fare	<6H;a:[
+⏎ father's	I9NMUM^
+⏎ fattura	e=6=KF=
+⏎ fd	=QCMCJZ
+⏎ feb	d4I3HIY
+⏎ febbraio	a@B<KUA
+⏎ februari	T6:c447
+⏎ february	W"HJLEe
+⏎ fecha	OE>>LAe
+⏎ fee	Q<HJc.F
+⏎ fees	]BE3U9Q
+⏎ feliz	:aVKBJG
+⏎ file	<aHS?GT
+⏎ fin	<T?[UEL
+⏎ final	[/COZV*
+⏎ fine	_4A6c9*
+⏎ finish	aXCD:OF
+⏎ fire	b;HDDCa
+⏎ firma	[IW?9FU
+⏎ first	L-=QQ]Z
+⏎ five	=]K^CFB
+⏎ fixed	JaJ8BJN
+⏎ flat	]Z9NDT9
+⏎ flight	<MKY8@]
+⏎ food	FTKPU=S
+⏎ for	4KG<Z[^
+⏎ forfait	NBGXZK@
+⏎ form	aB@PE7Q
+⏎ forma	LFE@aK?
+⏎ frai	j@ET@D;
+⏎ frau	M5DMROc
+⏎ free	2=9=:lS
+⏎ freundliche	JUYPMF>
+⏎ from	/HNaK3i
+⏎ front	YFLB5?Z
+⏎ full	J9C?XaM
+⏎ fund	DYCS-:a
+⏎ further	I4C[VEZ
+⏎ fällig	ZEI-[B6
+⏎ fälligkeit	aBO+LA@
+⏎ février	SRNZ3>D
+⏎ für	W.KYL1S
+⏎ g	CXSG?EY
+⏎ g'day	1aV=IJH
+⏎ garage	U@FF[L>
+⏎ garantie	U5S@aJ0
+⏎ garden	:<TCL<i
+⏎ gas	NMbN7VH
+⏎ gasto	YL>KWNG
+⏎ gate	O1YH]DN
+⏎ gaz	R>TIXHN
+⏎ geachte	SVA?KQS
+⏎ gebühr	bTDU<?9
+⏎ gebührenbescheid	aMMJ@MK
+⏎ geen	XIa?5W7
+⏎ gegen	NBDSNa:
+⏎ geht	m?GA6K@
+⏎ gelieve	dKLK@NI
+⏎ general	aOJFBHS
+⏎ gennaio	eIJKO=/
+⏎ gesamt	wA6>BC<
+⏎ gesamtbetrag	0JNFnLI
+⏎ gesendet	I?VIDJZ
+⏎ get	[6F?U_8
+⏎ gift	9iEPU33
+⏎ give	8aC@EI^
+⏎ given	=dIHFEJ
+⏎ goed	CMEPdG<
+⏎ good	-m:S;QE
+⏎ government	FBLETHa
+⏎ gracia	WVVAEA5
+⏎ grant	1XCh3a&
+⏎ grave	Yf?DDJ7
+⏎ grazie	VY:U-;[
+⏎ groet	JbJPHC;
+⏎ groeten	7aLJCKN
+⏎ groetj	a@J;L?Z
+⏎ gros	:HKg=?O
+⏎ grundsteuer	[FF?XI@
+⏎ gruß	VEX;WE7
+⏎ gst	hKW9EI;
+⏎ guest	Q3^<TBM
+⏎ gut	eFDKDM>
+⏎ gute	<L[@TBT
+⏎ guten	MRKWB@S
+⏎ guthaben	<IKg<KE
+⏎ gültig	8iJ<5K3
+⏎ h	dCDMJEK
+⏎ ha	Pa6K[LH
+⏎ hai	@5dMWLJ
+⏎ half	a7MOHTA
+⏎ hallo	Oe?V?/E
+⏎ happy	:_a9_:-
+⏎ hartelijke	8XXHBHK
+⏎ have	F=OA>Wd
+⏎ he's	e?J==BT
+⏎ hecho	dGJFFKC
+⏎ hello	MU>HW+S
+⏎ here	LaVU:I5
+⏎ here's	?9O<SaR
+⏎ herr	ZPJ[37B
+⏎ herrn	WLFG]J?
+⏎ herzlich	DRIEHIa
+⏎ herzliche	@QS>^HD
+⏎ het	F"Nc5<a
+⏎ hey	XO]>HK,
+⏎ hi	aJFDX8D
+⏎ hiermit	>aN>IJI
+⏎ hire	~BPD"G3
+⏎ hochachtungsvoll	a@SOIK@
+⏎ hoi	_KHX?KC
+⏎ hola	E]I?RVH
+⏎ hold	ODMSU@B
+⏎ holder	EoBa84#
+⏎ holiday	QLSZ><P
+⏎ home	?R?7a>Y
+⏎ hospital	HRLI?L_
+⏎ hous	NGN_@LE
+⏎ house	THRWUG>
+⏎ how	QVP9[V;
+⏎ hr	8ZEeICD
+⏎ huur	<R^NRND
+⏎ i	IME3^BW
+⏎ i'll	XGJa=A9
+⏎ i'm	aRL<0;U
+⏎ iban	V>B:RGX
+⏎ ich	a71MRBU
+⏎ id	T[KRGK=
+⏎ if	_MHT9=W
+⏎ ihnen	[DM?@HQ
+⏎ ihr	9aS]<8U
+⏎ ihre	FKQaD>Q
+⏎ il	LURUJ8N
+⏎ im	;a@PZEA
+⏎ important	^NKHDY@
+⏎ importe	U?EKJEW
+⏎ importo	L8]YDU8
+⏎ impuesto	aAEE9JX
+⏎ in	PLLX:DX
+⏎ information	U<OHEK^
+⏎ ingangsdatum	;_RG?FE
+⏎ inicio	;aZLDK<
+⏎ inspect	DSE??FV
+⏎ instalment	wNB(#>J
+⏎ instruction	6[M9EEW
+⏎ insur	:mGH1?F
+⏎ insurance	a8IMTDB
+⏎ interessi	dLENFNJ
+⏎ interest	^?NV">Y
+⏎ internet	@FZHWJX
+⏎ inv	QCH2f<8
+⏎ invoice	aND9DVP
+⏎ is	F4[aBSR
+⏎ issu	MYH7KKT
+⏎ issue	fMIZ6G-
+⏎ it	F=NfKCS
+⏎ it'll	=aIe;A;
+⏎ it's	I9>HJb[
+⏎ item	C2SbF9T
+⏎ iva	J:1PXTa
+⏎ j	Q2PSZUE
+⏎ jahresgebühr	ELM?aHJ
+⏎ jan	b)A<BCb
+⏎ januari	MSMU?@O
+⏎ je	PIMZQ,O
+⏎ job	cUBIE4A
+⏎ join	=BAa9dB
+⏎ jul	UCGZ@IU
+⏎ jullie	<QSLDKX
+⏎ july	eLAK.DL
+⏎ june	O.@QZUG
+⏎ juror	<@LUGGf
+⏎ just	aW68HEM
+⏎ k	B]6V]KI
+⏎ kantoor	RRHYTH<
+⏎ kassenzeichen	cDFCKJ?
+⏎ kaution	a=DT>LC
+⏎ keep	8>DSPLe
+⏎ keys	LTK?OCT
+⏎ kind	=V6FYJZ
+⏎ kindly	c2APM?M
+⏎ klantnummer	JGAaNMK
+⏎ kleine	LNSKZK?
+⏎ km	SESGY>@
+⏎ kosten	P?<aEIT
+⏎ kr	a=H>XJ4
+⏎ kundennummer	JTE=_EG
+⏎ kündigung	=-[EW@Q
+⏎ kündigungsfrist	?VKIRFS
+⏎ kč	i13X"5%
+⏎ l	G=CAaIa
+⏎ l'abbonamento	;aTLRLD
+⏎ l'équipe	3S^X8:M
+⏎ la	FU^OJ>L
+⏎ laatste	UUKISK>
+⏎ land	RRH@UHJ
+⏎ landlord	@fDJaE1
+⏎ las	F1KKXAb
+⏎ last	IT@@MMW
+⏎ late	H0D1]Ga
+⏎ laufzeit	=[OFDZA
+⏎ le	DZN[J9N
+⏎ leak	BFJHfLA
+⏎ lease	ZX]C9A5
+⏎ leav	@@_@?Xa
+⏎ leave	cH4U27O
+⏎ left	U]>3^;3
+⏎ les	HD^S>UN
+⏎ less	TGGEd81
+⏎ let	-O=;aOY
+⏎ letter	b@<77Bf
+⏎ letzte	ac6DLK9
+⏎ letzter	=aC@F]7
+⏎ levy	fDEBTB6
+⏎ licence	^a6;Q77
+⏎ licens	LaGKCKD
+⏎ license	P]MMKJ@
+⏎ liebe	PWDGQ5Q
+⏎ lieber	4c9^R;?
+⏎ lief	>SUGCGW
+⏎ lien	bFKI=KX
+⏎ liever	aRSH;JH
+⏎ lift	]:BAH?]
+⏎ line	KDE=V=a
+⏎ lo	6JX_8Fa
+⏎ loan	8YCNa=I
+⏎ local	V<PG?YR
+⏎ location	RF[D<JY
+⏎ los	>QPUOJW
+⏎ lot	R=PVZ@1
+⏎ love	GRW=VPG
+⏎ loyer	YYH9MF8
+⏎ lukt	bJJLFOH
+⏎ m	ULCP9OR
+⏎ madame	[S9NIGQ
+⏎ mahngebühr	gJBM@NK
+⏎ mahnkosten	XI=JXMG
+⏎ mail	SU=[CHE
+⏎ main	W?KL?Ja
+⏎ maintenance	aCK?6IY
+⏎ malgré	mC=LCMA
+⏎ manager	:LESSK]
+⏎ mantenimiento	>USKWJD
+⏎ many	OAOD[@O
+⏎ march	JD?^1VT
+⏎ marcu	T=GG@>b
+⏎ margaret	fX75H;5
+⏎ mars	L;Be.7=
+⏎ marzo	X99N>Na
+⏎ math	;@F>?Sf
+⏎ maturity	1aK[9CH
+⏎ may	_.8US2X
+⏎ medical	RZI:PIJ
+⏎ medicare	NHLN@La
+⏎ mei	FXCY>AL
+⏎ member	IH@a?DU
+⏎ membership	vc<7"6)
+⏎ menu	cORBA>B
+⏎ merci	PC>XXKF
+⏎ met	=K[LIWQ
+⏎ meter	ZNEQM<I
+⏎ mevr	F6EYWXN
+⏎ mevrouw	?6HaaV8
+⏎ miete	NHV?>DW
+⏎ mieter	>7ZXQHS
+⏎ mini	<;SIXKY
+⏎ minimum	nQH7DC.
+⏎ miss	L@M6];V
+⏎ mit	DgGEIII
+⏎ mme	JT>Z^AG
+⏎ mobile	ABJ<:Ji
+⏎ mode	KKVKaL9
+⏎ model	JSHE;ZJ
+⏎ moin	N;ZEZH;
+⏎ mon	Y>N>P>W
+⏎ money	aAHLN>J
+⏎ monitor	d[FE:D9
+⏎ montant	L8?MW=Y
+⏎ month	a]?N;S0
+⏎ monthly	NVWI/2[
+⏎ more	WFSa@KA
+⏎ mortgage	CYB9@;b
+⏎ mot	U_AB8<0
+⏎ mother's	Q8NJJaU
+⏎ motor	<kFKAK3
+⏎ move	-OQQ?Ka
+⏎ mr	KW9R?LY
+⏎ ms	?MJ;Y8_
+⏎ must	GdC@AX3
+⏎ mwst	cC:PMFG
+⏎ my	b2C?;=d
+⏎ na	bAQG?>I
+⏎ nach	NBNDH9Y
+⏎ nachzahlung	YDAFVE>
+⏎ name	1s9D=-W
+⏎ national	I@MXKH]
+⏎ nationality	LjNMLM.
+⏎ nd	m=F>H=D
+⏎ net	V/=x=7-
+⏎ netto	7=AnCD;
+⏎ neu	;MWGC^=
+⏎ neue	A:aJaKA
+⏎ neuer	1JHVOAa
+⏎ new	T3PCE]W
+⏎ next	BXFOR5S
+⏎ nicht	L9Ta=Y:
+⏎ niet	M=KZWI>
+⏎ night	I6DS8]V
+⏎ no	#G;WaLd
+⏎ noch	WWU@M@A
+⏎ nog	ZVI@TJ@
+⏎ nome	PX=KOJT
+⏎ nomination	CDCIGIe
+⏎ nominee	>aJCCMS
+⏎ non	:K_ZXA6
+⏎ normal	C<CM8Tb
+⏎ nos	?IPaT?M
+⏎ not	ORUL"d7
+⏎ note	X7PSJRM
+⏎ noth	".=2~Jb
+⏎ notice	SDMFR7[
+⏎ notre	LMXEVI>
+⏎ nous	@FUTZ?Q
+⏎ nouveau	HCP>HBa
+⏎ nov	D7C+QMg
+⏎ november	_5@PD?Q
+⏎ now	C]GA]D7
+⏎ number	UXIU4CK
+⏎ numéro	AAJHPMc
+⏎ nur	5:E<@l;
+⏎ nächste	-^G4/;U
+⏎ o	7_T?>BQ
+⏎ objection	aHMKJND
+⏎ objekt	J>=@aHM
+⏎ objet	PVY@O?H
+⏎ october	Z<B48Ic
+⏎ of	Y]EJH2B
+⏎ off	9X>?P7b
+⏎ offen	cKGGDMK
+⏎ offence	[?IRLJO
+⏎ offener	YZOK>N?
+⏎ offer	20=9:rJ
+⏎ office	aCF<DAa
+⏎ official	E@NHWKZ
+⏎ offre	ED>JGbF
+⏎ oggetto	IX@USTG
+⏎ ohne	M]a=2==
+⏎ old	PH=UE<a
+⏎ on	lJ@F+JO
+⏎ onderwerp	QRUHRI8
+⏎ one	VUU.QP@
+⏎ online	YUKMYE=
+⏎ only	a:D9;^9
+⏎ ons	[@TJAMT
+⏎ ontvangen	5HE@lJI
+⏎ onze	?=TKYIZ
+⏎ op	5.WJaSZ
+⏎ open	.GSB@Rl
+⏎ openstaand	@MLFbML
+⏎ ophalen	8NNGQG[
+⏎ opzeggen	LDaL@LJ
+⏎ opzegtermijn	?M^BKFG
+⏎ or	O-<@:Eh
+⏎ orchard	EBKF@^R
+⏎ order	5M;aQe8
+⏎ ordinary	?BKaCRM
+⏎ original	HQRQ^E9
+⏎ otherwise	ZF[LJH=
+⏎ our	V4ADChV
+⏎ out	H.A6[<_
+⏎ outstand	I=EaZC2
+⏎ over	^A>Q2_9
+⏎ overdue	UGO?[J6
+⏎ overtime	<@H_CHQ
+⏎ owing	?FMN_KQ
+⏎ owner	CX?Nb=:
+⏎ p	O@W]H=N
+⏎ paciente	U?DCRFY
+⏎ pack	USF>E?V
+⏎ pagada	5AWFhIE
+⏎ pagamento	DOD_R@C
+⏎ page	>E@=>Df
+⏎ pago	ZIX=OGE
+⏎ pague	jGCB;UE
+⏎ paid	,JPEvD>
+⏎ paiement	bEJEFU=
+⏎ pan	N?[MLAS
+⏎ paper	?4aGCGb
+⏎ par	SRL[8GA
+⏎ para	^>[8?W<
+⏎ parent	Q=KDVEY
+⏎ parish	F<FGF]X
+⏎ park	JHD3SQa
+⏎ part	W6ISB9a
+⏎ pas	8JhC=@K
+⏎ pass	@bDAD@M
+⏎ passenger	V3I;?=e
+⏎ passé	UWC>3XP
+⏎ past	S<T<9E]
+⏎ patient	IF=@RGb
+⏎ patiënt	ZJGW>MI
+⏎ patron	MO[JXL7
+⏎ pay	~/?T"<C
+⏎ payable	O6:o/0:
+⏎ paye	CHLaGJC
+⏎ payment	Y8?^KP@
+⏎ payroll	L>J@^JO
+⏎ payslip	BDLdFI=
+⏎ penalty	UKE3[@P
+⏎ pension	:FKgCFE
+⏎ pensioner	O>Ib<;O
+⏎ per	5TOMd@I
+⏎ period	9l>98SY
+⏎ periodo	C6DYZBU
+⏎ permit	Wo?P3<+
+⏎ petit	KRaIFK?
+⏎ photo	[]R?9A=
+⏎ piano	B^PB:IR
+⏎ pick	<>BaWKR
+⏎ pin	MaNJNNB
+⏎ pitch	Q^RDBH=
+⏎ plan	RJNMS;O
+⏎ plate	_XG@C<J
+⏎ plazo	IQOC^I<
+⏎ please	RGAGW9]
+⏎ plot	FdA?[;>
+⏎ police	V:PFXIY
+⏎ policy	QkAAB?@
+⏎ policyholder	BZ@ARER
+⏎ pop	Z>FZ=8a
+⏎ por	>TP=QZP
+⏎ postbu	@SNUOYJ
+⏎ pour	KCS=KaO
+⏎ pre	Z<WKDCX
+⏎ prefer	X@KCFD^
+⏎ prei	<AJEW@_
+⏎ preisgarantie	>aPFUD?
+⏎ premie	FUaHMH<
+⏎ premis	>bJCEJL
+⏎ premium	YZ1.RA?
+⏎ present	Z>@CEWP
+⏎ previou	f;GOGIJ
+⏎ prezzo	<AbF?XV
+⏎ pric	;3VGNg6
+⏎ price	9>VT?^Y
+⏎ prima	[;I@MPP
+⏎ prime	KF]X>KG
+⏎ principal	]AW1PAT
+⏎ print	?PWEaQ<
+⏎ private	<_[N@KE
+⏎ priya	:WEaDDQ
+⏎ prochain	6X88T>[
+⏎ product	3aR<aE+
+⏎ promoción	?;GDCh?
+⏎ proprietor	?eJKBKG
+⏎ prossimo	@RUMVNI
+⏎ protection	8cSB:V7
+⏎ provider	E?NX@M]
+⏎ préavi	?VXIBJ?
+⏎ prélèvement	^AK?OIA
+⏎ próxima	H[LKWI>
+⏎ ps	O?a^6I7
+⏎ puede	dWEJ>MA
+⏎ purchas	MaIHZF0
+⏎ purchase	L>TDUSV
+⏎ put	J[I>OCO
+⏎ póliza	S[DLRF5
+⏎ qty	^CG@5=W
+⏎ quarter	n;C;2BI
+⏎ quarterly	LCG[VH8
+⏎ que	XRJRRE7
+⏎ queri	f=EHSJ8
+⏎ question	QT=UODM
+⏎ quota	OCFHaKH
+⏎ quotation	,>G:8w9
+⏎ quote	?A=K4m0
+⏎ r	T::bQ@F
+⏎ raccomandata	dK@MHNL
+⏎ rata	PFKW6WJ
+⏎ rate	[[aZ?6"
+⏎ ray	UUCc,</
+⏎ re	P^YKW8-
+⏎ read	]JB8H7^
+⏎ ready	V6@4]2T
+⏎ receipt	;,BF{1.
+⏎ receiv	B:FNg@?
+⏎ rechnung	k?6HL>9
+⏎ rechnungsbetrag	mKKD:BI
+⏎ rechnungsdatum	TG?HYMH
+⏎ reciba	CKPWaK?
+⏎ recibo	<=LWWFY
+⏎ record	?BLa>GV
+⏎ recuerde	J@ZJVLF
+⏎ ref	<GNISQ]
+⏎ reference	RRDI^Y*
+⏎ refund	)BDu@=8
+⏎ refuse	mKND5L<
+⏎ reg	RR?]?@<
+⏎ regard	FaNaW?.
+⏎ regd	Q^NMLL>
+⏎ register	-]?RKIX
+⏎ registration	WfCB6<>
+⏎ regular	?AYcLNG
+⏎ relevé	SA?QJEV
+⏎ remain	V[G3IA8
+⏎ reminder	fTGKBKA
+⏎ renew	XgPB35"
+⏎ renewal	R^D5K:L
+⏎ rent	aI?QF:J
+⏎ rental	]@]ECN@
+⏎ repa	eDBD;WG
+⏎ repair	Q:V@8Va
+⏎ replacement	YAG8S<Y
+⏎ reply	E>D>8fP
+⏎ report	A,@5T2m
+⏎ resident	FZXBW;H
+⏎ respect	OSJYLK<
+⏎ reste	N8>3eE<
+⏎ result	EIBI9Oc
+⏎ resumen	RSIK>NY
+⏎ return	GJ;F@Gh
+⏎ review	>MJHCHa
+⏎ reçu	9>T@kI@
+⏎ rinnovo	EVVL=KD
+⏎ road	<>MAaG^
+⏎ roam	=9[HhHD
+⏎ roll	h<IC9SI
+⏎ roof	KNUE@?[
+⏎ room	KY=9G9Z
+⏎ round	MRJ?[?K
+⏎ route	U9E:B[a
+⏎ rue	EY@TCXV
+⏎ runs	6ZLD=TQ
+⏎ réf	?^RMHEF
+⏎ réglé	dFJ:DDF
+⏎ s	DCCPFEg
+⏎ safe	@OME]K?
+⏎ saint	CEKKY^@
+⏎ salary	:=DaBHX
+⏎ saldo	71EOT6e
+⏎ sale	.7QdH_H
+⏎ saludo	]7bE9JG
+⏎ salut	N<_?XB<
+⏎ saluti	a:YG=HD
+⏎ sans	CZX@:a9
+⏎ sat	><EDD_S
+⏎ saturday	3>SFUWT
+⏎ sauf	eHAKAKI
+⏎ scadenza	HYU4YA<
+⏎ schade	3S:TUHX
+⏎ school	Z2R;a?@
+⏎ se	V5MaZ6E
+⏎ season	AgUGQ?1
+⏎ seat	UTCS5a?
+⏎ second	oABCA7G
+⏎ security	KKa^M?4
+⏎ see	3FPMYYN
+⏎ segundo	a?CFNY?
+⏎ seguro	bDHNEOJ
+⏎ sehr	JNCXS=O
+⏎ self	GDIQ<Mb
+⏎ send	M1DY3Ia
+⏎ senior	MLLW>VQ
+⏎ sent	aJaA>CC
+⏎ september	ZPDX6B@
+⏎ serial	ApFE<<-
+⏎ servic	ALH@2Eh
+⏎ service	X^B;Z;<
+⏎ servicio	;ZUJ>KU
+⏎ servizio	@4]R^J<
+⏎ session	I<GU>Bb
+⏎ settle	mFI>@;>
+⏎ settlement	_ELM;BK
+⏎ señor	QS_F?K9
+⏎ shar	<GKZ>GX
+⏎ sheila	MHIK;N^
+⏎ shop	?VHDABa
+⏎ should	CIaSV:N
+⏎ show	AHAK/dS
+⏎ si	ZPVH5GM
+⏎ sie	UPK]:I>
+⏎ sig	N@BbDE?
+⏎ sign	%OF7;Pn
+⏎ signature	Y7WEF>Z
+⏎ sincerely	<LWE?Eb
+⏎ single	LaLINK4
+⏎ sink	cLNK@MD
+⏎ sir	IiAIIF7
+⏎ sister	K?H8f>I
+⏎ site	FI@TE@a
+⏎ six	d<AD8QU
+⏎ so	K?L^ZA<
+⏎ socio	H=PG^KF
+⏎ soft	ONP@ZJ>
+⏎ sold	D<CORJa
+⏎ solde	N@<SPBU
+⏎ sollte	aHT?@F@
+⏎ sollten	^VDW=MJ
+⏎ somme	bITG>LF
+⏎ son	i@F4.:>
+⏎ sorry	?,CaQ8a
+⏎ special	@=HO[]:
+⏎ spend	:gGC7a0
+⏎ spese	rB?:CC;
+⏎ spett	MMPB9WZ
+⏎ sportliche	=aFLXMC
+⏎ spring	a8GTCPC
+⏎ sr	TSBaPD2
+⏎ sra	B9IZRH]
+⏎ st	Z<DOH=S
+⏎ staat	pE?:2E:
+⏎ stamp	ZCIO.@a
+⏎ stand	^9P>H?[
+⏎ start	9aKABc4
+⏎ state	V;MSIE_
+⏎ statement	V&HLL@Z
+⏎ statu	/Y@WdM=
+⏎ stay	:g8WVF3
+⏎ steuernummer	aIGMLJG
+⏎ still	V@Q/VNQ
+⏎ stor	T[@EYF<
+⏎ street	@TJJGEX
+⏎ strip	9;GB?eV
+⏎ strom	bAHJOJ=
+⏎ student	YRGLYJ0
+⏎ studio	E:KDaKV
+⏎ su	HaDc?:?
+⏎ sub	>_IF@IV
+⏎ subject	I>kR<RM
+⏎ subs	aFKHTD?
+⏎ subscription	]EM9J=Q
+⏎ suite	X6KZJCA
+⏎ sum	I[GTQ>G
+⏎ summe	aHIPKEB
+⏎ summer	T=BUDSQ
+⏎ sun	95C:ZaR
+⏎ swap	?AaC<Ha
+⏎ t	CTQV_D6
+⏎ ta	TW:?Z97
+⏎ tag	?^GF@UB
+⏎ take	R[@MN6E
+⏎ taken	?VI>_BP
+⏎ tan	FUI?>Za
+⏎ tarif	@JYM]MB
+⏎ tax	Q*>QT7a
+⏎ taxe	j=Q8<TJ
+⏎ taxpayer	h8HKRH<
+⏎ te	^ZNQB49
+⏎ team	KKK@VXQ
+⏎ tell	PaSV)<L
+⏎ ten	eXD?A@<
+⏎ tenancy	EPFSjG+
+⏎ tenga	YCJUQK>
+⏎ termine	VGbH5J=
+⏎ test	<iEC@?B
+⏎ text	68@a7[Y
+⏎ th	TOU@5VM
+⏎ thank	OHHXZD:
+⏎ that	S7T5f?=
+⏎ that's	TADaIJ@
+⏎ the	UIIYF@T
+⏎ then	aT=<OQB
+⏎ there	=L@cV7L
+⏎ there's	TQ:UX?=
+⏎ these	3BEZB<k
+⏎ they	6j?F3;I
+⏎ thing	UFDYXN@
+⏎ third	_[GGAC<
+⏎ this	(MH,YOl
+⏎ three	^L8.:]K
+⏎ ti	ET?:R[T
+⏎ ticket	"T6LgW=
+⏎ time	CaS[=;C
+⏎ tip	FI[AS>T
+⏎ title	?GJI<Hf
+⏎ titular	IYJ=OES
+⏎ toch	8N^HTI<
+⏎ tom	aDFKFIS
+⏎ top	U5@<]8W
+⏎ tot	OHC9dRC
+⏎ totaal	OA?MbH@
+⏎ total	GDARhIG
+⏎ totale	[;-J[LB
+⏎ town	4HG^>=^
+⏎ trade	;UAA@TY
+⏎ transfer	A>MTZIV
+⏎ transport	]R@@^E2
+⏎ travel	9TLa@[C
+⏎ trip	PiF62<O
+⏎ trotz	fGEHANK
+⏎ try	DAJDFh9
+⏎ tu	L^X2.HO
+⏎ tuesday	_MM@@YJ
+⏎ tuition	_<E)aBH
+⏎ tv	S?AI8Ge
+⏎ tva	P>SAOEV
+⏎ two	RG9:M1b
+⏎ type	7m>D>V4
+⏎ uiterste	V>_6NG>
+⏎ un	AKV[K:S
+⏎ und	NSV>=VJ
+⏎ under	B>RWW=Z
+⏎ une	GLPS9K]
+⏎ unit	U5JGaW5
+⏎ unles	iGS65>K
+⏎ unser	NYE8X@O
+⏎ unsere	?8[7ba6
+⏎ until	7PCOG[U
+⏎ up	W<EDGSY
+⏎ usage	i[OG;K@
+⏎ use	BQ83O]N
+⏎ usted	YV9QIK?
+⏎ uw	Ha@_*8]
+⏎ valable	<f;?9O@
+⏎ valid	'Z-?NaC
+⏎ validity	JgKLGI9
+⏎ valor	VKY4P=>
+⏎ valuation	a:ISUD6
+⏎ value	5SDV;B^
+⏎ van	OVBRLa8
+⏎ vanaf	7YOJ[HT
+⏎ vat	aFNDOEE
+⏎ vehicle	?tJ,F5B
+⏎ vence	P[NI@HA
+⏎ vencimiento	XdO:D=4
+⏎ verbrauch	^F;FUM=
+⏎ versicherungsschein	LJCLaOG
+⏎ vertrag	;ZKD]I?
+⏎ vertragsbeginn	8gG:KE;
+⏎ vertragsende	2dXOK="
+⏎ verwarnungsgeld	ZEGB?DS
+⏎ vessel	HbCA]D2
+⏎ viele	8OaE<FX
+⏎ vielen	?HNW^MG
+⏎ vin	9YKE.Hf
+⏎ virement	GINe6GH
+⏎ visa	5[F:g<B
+⏎ visit	V@EV2Da
+⏎ void	6bBD7W?
+⏎ vom	<A@@U]T
+⏎ von	I;ZIAJa
+⏎ voor	_WZ>:=4
+⏎ vorauszahlungen	d@B-[<;
+⏎ votre	6bM[O5N
+⏎ voucher	IgC49?O
+⏎ vous	UWPJD;L
+⏎ vreni	WTOU<K@
+⏎ want	8R>9Xe1
+⏎ was	P<NDc<I
+⏎ water	W+M/YGX
+⏎ watersysteemheff	WII=TEK
+⏎ we	KJJXW9Q
+⏎ we'd	WE7Q/H]
+⏎ we'll	#%aca"f
+⏎ we're	M=<RWMS
+⏎ we've	C?=VbOG
+⏎ week	IG;@dMG
+⏎ weekly	V=IaJE6
+⏎ wegen	;8[BKEa
+⏎ welcome	F:C^MTU
+⏎ well	C>bMXGJ
+⏎ wer	cVE;KHD
+⏎ what	6NQaZ<O
+⏎ what's	M9[K[KL
+⏎ when	<a;_K7M
+⏎ where	PGND@Ib
+⏎ why	8@U?eDY
+⏎ wie	;Q>JaOY
+⏎ wilt	aNXJCL@
+⏎ winter	K3D3[_T
+⏎ wir	BE3PcAU
+⏎ wird	B@Sc:>D
+⏎ with	K@KPeU7
+⏎ withdrawal	];S:5F^
+⏎ without	fK<A<IP
+⏎ wordt	>>dMTK9
+⏎ work	<HS>M>e
+⏎ worker	>^HW:FJ
+⏎ would	ZLNY@FF
+⏎ x	L.:YVEU
+⏎ y	;DZSSGU
+⏎ ya	VYQG>JC
+⏎ yearly	NFLX@FV
+⏎ you	WF8Ha?Y
+⏎ you'll	<F:kF3R
+⏎ you're	YJUPA6U
+⏎ you've	?e8NH@M
+⏎ your	RYJVD)[
+⏎ zahlbar	fA7X,L<
+⏎ zeitraum	?6;?_Ba
+⏎ zinssatz	<[QBCWA
+⏎ zone	>dEG>FO
+⏎ ¤	~:(SH4-
+⏎ ª	dMF<G@5
+⏎ à	]^GD<E7
+⏎ échéance	XR]/K=;
+⏎ último	dZ@I:EE
+⏎ ⏎	L=aJVBa`,
 };
