@@ -307,9 +307,11 @@ test('what another program still keeps of the log after a quit is not replayed o
 test.each([
   ['an altered byte', 1000, (log: Buffer, place: number) => log.writeUInt8(log.readUInt8(place) ^ 1, place)],
   ['a block that reads as zeroes', 4096, (log: Buffer, place: number) => log.fill(0, place)],
-])('what was committed behind %s in the log outlasts a quit', (_damage, fromEnd, apply) => {
+  ['a lost first change', 1000, (log: Buffer, place: number) => log.fill(0, place, place + 512), true],
+])('what was committed behind %s in the log outlasts a quit', (_damage, fromEnd, apply, isFirst = false) => {
   const store = openVault();
   store.db.execute('CREATE TABLE damaged (x); CREATE TABLE kept (x)');
+  if (isFirst) store.file.comeToRest();
   store.db.run('INSERT INTO damaged VALUES (zeroblob(9000))');
   const log = readFileSync(store.dbPath + LOG);
   apply(log, log.length - fromEnd);
@@ -329,6 +331,30 @@ test.each([
   vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
   unlock();
   expect(keptIn(store)).toEqual(['first', 'second']);
+});
+
+test.each([
+  ['a kill', new Date(), ['first', 'second']],
+  ['a power cut, which leaves that by itself', new Date(0), ['first']],
+])('the log is read past a lost spot after %s', (_end, writtenAt, kept) => {
+  const store = openVault();
+  store.db.execute('CREATE TABLE damaged (x); CREATE TABLE kept (x)');
+  add(store, 'first');
+  const { size } = statSync(store.dbPath + LOG);
+  store.db.run('INSERT INTO damaged VALUES (zeroblob(9000))');
+  add(store, 'second');
+  const killed = openVault();
+  killed.close();
+  for (const file of ['', LOG, '-shm']) copyFileSync(store.dbPath + file, killed.dbPath + file);
+  writeFileSync(killed.dbPath + LOG, readFileSync(store.dbPath + LOG).fill(0, size + 1024, size + 1536));
+  utimesSync(killed.dbPath + LOG, writtenAt, writtenAt);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const now = Date.now();
+  vi.spyOn(Date, 'now').mockReturnValue(now + 61_000);
+  onTestFinished(() => void vi.restoreAllMocks());
+  killed.initialize();
+  killed.unlockDatabase(DATABASE_KEY);
+  expect(keptIn(killed)).toEqual(kept);
 });
 
 test('a vault whose first change since its log was merged was cut short by a crash opens as it was before that', () => {
