@@ -3,7 +3,6 @@ import { statSync } from 'node:fs';
 import { countCommittedFrames, FRAME_HEADER, LOG_HEADER } from './committed-frames.ts';
 import { sidecarPathsFor } from './database-files.ts';
 import type { DatabaseHandle } from './database-handle.ts';
-import { isWrittenSinceStart, readLogIndex } from './log-index.ts';
 import { readBytes, usingFile } from './read-bytes.ts';
 
 /*
@@ -54,29 +53,23 @@ export function isBrought(path: string): boolean {
 
 /**
  * Whether the log beside an encrypted database continues another state than that of the file, or is its own and damaged where
- * the library would take it for ended, while the file has got a part of what was committed behind that, or the log's index knows of
- * more. One that doesn't tell is its own.
+ * the library would take it for ended, while the file has got a part of what was committed behind that. One that doesn't tell
+ * is its own.
  */
 export function findLogFault(path: string, key: Uint8Array): 'foreign' | 'damaged' | undefined {
   const [log] = sidecarPathsFor(path);
-  // First: the log may grow meanwhile.
-  const index = readLogIndex(path);
   const frames = countCommittedFrames(log);
-  if (!statSync(log, { throwIfNoEntry: false })?.isFile()) return undefined;
+  if (frames === 0) return undefined;
   const own = usingFile(path, (file) => readMark(file, 0, key));
-  const isCut = index !== undefined && frames < index.frames && isWrittenSinceStart(path);
+  if (own === undefined) return undefined;
   return usingFile(log, (file) => {
-    let [hasOther, isForeign] = [false, false];
+    let isOther = false;
     for (const { frame, mark } of marksIn(file, key)) {
-      // A new vault's file has none before the first merge.
-      if (own === undefined || mark === own || mark === NO_MARK)
-        return isCut || (hasOther && frame > frames) ? 'damaged' : undefined;
-      hasOther = true;
+      if (mark === own || mark === NO_MARK) return isOther && frame > frames ? 'damaged' : undefined;
       // Behind the last whole commit a crash leaves whatever had come to the disk.
-      if (frame <= frames) isForeign = true;
+      if (frame <= frames) isOther = true;
     }
-    if (isForeign) return 'foreign';
-    return isCut && own !== undefined && !hasOther ? 'damaged' : undefined;
+    return isOther ? 'foreign' : undefined;
   });
 }
 
