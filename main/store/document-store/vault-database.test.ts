@@ -3,6 +3,7 @@ import {
   copyFileSync,
   existsSync,
   fstatSync,
+  mkdirSync,
   mkdtempSync,
   readdirSync,
   readFileSync,
@@ -370,6 +371,26 @@ test.each<[string, unknown[], (store: VaultDatabase) => Record<string, Buffer>]>
   next.unlockDatabase(DATABASE_KEY);
   expect(keptIn(next)).toEqual(kept);
   expect(warn).not.toHaveBeenCalled();
+});
+
+test('what lies behind a lost spot of the log is still there after a repair that came to nothing', () => {
+  const store = openVault();
+  store.db.execute('CREATE TABLE damaged (x); CREATE TABLE kept (x)');
+  add(store, 'first');
+  store.db.run('INSERT INTO damaged VALUES (zeroblob(9000))');
+  const log = readFileSync(store.dbPath + LOG);
+  writeFileSync(store.dbPath + LOG, log.fill(0, log.length - 1024, log.length - 512));
+  add(store, 'second');
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  onTestFinished(() => void vi.restoreAllMocks());
+  const hindrance = `${store.dbPath}.rebuilding`;
+  mkdirSync(hindrance);
+  expect(() => store.rebuildDamaged(DATABASE_KEY)).toThrow('could not be mended');
+  rmSync(hindrance, { recursive: true });
+  store.unlockDatabase(DATABASE_KEY);
+  expect(keptIn(store)).toEqual(['first', 'second']);
 });
 
 test.each<[string, (log: string, earlier: Buffer) => void]>([
