@@ -114,7 +114,13 @@ function mendWords({ documentStoreService }: Services): boolean {
 }
 
 function rebuild(services: Services): void {
-  const { authService, documentStoreService, notificationService, appPaths: paths } = services;
+  const {
+    authService,
+    credentialVaultService,
+    documentStoreService,
+    notificationService,
+    appPaths: paths,
+  } = services;
   const wasHindered = hindrance !== undefined;
   const { db } = documentStoreService;
   const key = deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow());
@@ -132,7 +138,7 @@ function rebuild(services: Services): void {
   if (documentStoreService.db !== db) {
     services.catalogueService.attachCatalogue(authService.getVaultKeyOrThrow());
     repairSearchData(documentStoreService);
-    settleDamage({ documentStoreService, paths }, notificationService);
+    settleDamage({ documentStoreService, credentialVaultService, paths }, notificationService);
     startSearchIndexRepair(services);
     resumeProcessing(services);
   }

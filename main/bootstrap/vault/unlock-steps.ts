@@ -101,8 +101,8 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
   { label: 'telling of downloads that were cut short', run: tellInterruptedDownloads },
   {
     label: 'telling what damage took',
-    run: ({ documentStoreService, appPaths: paths, notificationService }) =>
-      settleDamage({ documentStoreService, paths }, notificationService),
+    run: ({ documentStoreService, credentialVaultService, appPaths: paths, notificationService }) =>
+      settleDamage({ documentStoreService, credentialVaultService, paths }, notificationService),
   },
   {
     label: 'removing files that no document has',

@@ -58,6 +58,7 @@ export function damageNotices(
   documents: readonly DamagedDocument[],
   others: readonly LostPart[],
   namelessFiles: number,
+  formerItems: readonly string[],
 ): DamageNotices {
   const hit = documents.flatMap((document) => {
     const notice = documentNotice(document);
@@ -71,6 +72,8 @@ export function damageNotices(
     namelessFiles > 0 &&
       `${namelessFiles === 1 ? 'One more document is' : `${namelessFiles} more documents are`} lost, name and all.`,
     words && `Also lost: ${words}.`,
+    formerItems.length > 0 &&
+      `The last change to ${listNames(formerItems, MOST_NOTICES)} is lost: check the passwords and details there.`,
   ].filter(Boolean);
   if (body.length === 0) return { summary: undefined, each: [] };
   const summary = {

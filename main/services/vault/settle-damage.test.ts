@@ -2,7 +2,9 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'n
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAMAGE_SECTION } from '../../store/db/damage/rebuild-database.ts';
 import { quickCheck } from '../../store/db/database-key.ts';
+import { createCredentialVaultService } from '../credentials/credential-vault-service.ts';
 import { DATABASE_KEY, VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { settleDamage } from './settle-damage.ts';
 
@@ -36,9 +38,20 @@ function damage(pages: (count: number) => readonly number[]): void {
   vault = new VaultOnDisk(join(folder, 'vault'));
 }
 
+function openItems() {
+  const { session, store: documentStoreService } = vault;
+  const authService = {
+    getVaultKeyOrThrow: () => session.getVaultKeyOrThrow(),
+    isUnlocked: () => true,
+    onLock: () => () => {},
+  };
+  const clipboard = { keepsTexts: false, writeText: async () => {}, readText: async () => '' };
+  return createCredentialVaultService({ authService, clipboard, deviceId: 'test', documentStoreService });
+}
+
 const settle = () =>
   settleDamage(
-    { documentStoreService: vault.store, paths: vault.paths },
+    { credentialVaultService: openItems(), documentStoreService: vault.store, paths: vault.paths },
     { notify: (notice) => vault.notices.push(notice) },
   );
 
@@ -82,4 +95,19 @@ test('damage that is found in a locked vault is repaired by the next unlock', as
   expect(quickCheck(vault.store.db)).toBe('ok');
   expect(vault.store.unlockDatabase(DATABASE_KEY).alreadyOpen).toBe(true);
   expect(vault.store.listDocuments()).toHaveLength(NAMES.length);
+});
+
+test('a login that went back to its former state is named, so that its password is looked at', () => {
+  const key = new Uint8Array(32).fill(9);
+  const ids = ['Harbour Bank', 'Nordic Air'].map((title) => openItems().createEntry({ title }, key).id);
+  const lost = [{ table: 'credential_entries', documentId: null, itemId: ids[0] }];
+  vault.store.db.run(
+    "INSERT INTO app_settings (section, payload_json, updated_at) VALUES (?, ?, '')",
+    DAMAGE_SECTION,
+    JSON.stringify(lost),
+  );
+  settle();
+  expect(vault.notices.at(-1)?.body).toBe(
+    'The last change to Harbour Bank is lost: check the passwords and details there. Everything else is there.',
+  );
 });

@@ -3,16 +3,21 @@ import { join } from 'node:path';
 import type { NoticeOptions } from '../../notifications/notification-service.ts';
 import type { LostPart } from '../../store/db/damage/save-the-rest.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
+import type { CredentialVaultService } from '../credentials/credential-vault-service.ts';
 import { isNoted } from '../document-bodies/body-notes.ts';
 import { type DamagedDocument, damageNotices, isReadAgain } from './damage-notices.ts';
 import type { VaultContext } from './vault-context.ts';
+
+interface DamagedVault extends Pick<VaultContext, 'documentStoreService' | 'paths'> {
+  readonly credentialVaultService: Pick<CredentialVaultService, 'listDeletedEntries' | 'listEntries'>;
+}
 
 /**
  * After the database was built anew: tells the person what is missing of which document, and has read again what a
  * reading brings back. Does nothing when nothing is missing, or it has been told.
  */
 export function settleDamage(
-  { documentStoreService: store, paths }: Pick<VaultContext, 'documentStoreService' | 'paths'>,
+  { documentStoreService: store, credentialVaultService: items, paths }: DamagedVault,
   notificationService: { notify(notice: NewNotification, options: NoticeOptions): unknown },
 ): void {
   const lost = store.listDamage();
@@ -24,7 +29,11 @@ export function settleDamage(
     return describe(store, id, parts, files) ?? [];
   });
   const known = new Set(documents.map(({ id }) => id));
-  const others = lost.filter(({ documentId }) => !documentId || !known.has(documentId));
+  const others = lost.filter(({ documentId, itemId }) => !itemId && (!documentId || !known.has(documentId)));
+  const formerIds = new Set(lost.flatMap(({ itemId }) => itemId ?? []));
+  const formerItems = [...items.listEntries({ includeUnreadable: true }), ...items.listDeletedEntries()]
+    .filter(({ id }) => formerIds.has(id))
+    .map(({ title }) => title || 'an item without a name');
   const nameless = store.withoutRow(
     'documents',
     files.filter((name) => name.endsWith('.enc') && !isNoted(join(paths.vaultDir, name))),
@@ -33,7 +42,7 @@ export function settleDamage(
   store.db.transaction(() => {
     for (const document of documents.filter(isReadAgain))
       store.enqueueProcessingJob(document.id, store.getDocument(document.id)?.extension ?? '.bin');
-    const { summary, each } = damageNotices(documents, others, nameless.length);
+    const { summary, each } = damageNotices(documents, others, nameless.length, formerItems);
     for (const notice of each) notificationService.notify(notice, { respectSettings: false, desktop: false });
     if (summary) notificationService.notify(summary, { respectSettings: false });
     store.forgetDamage();
