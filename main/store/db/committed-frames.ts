@@ -1,6 +1,6 @@
 import { closeSync, fstatSync, openSync } from 'node:fs';
 import { retryWhileHeld } from '../../config/rename-with-retry.ts';
-import { readBytes } from './read-bytes.ts';
+import { readBytes, usingFile } from './read-bytes.ts';
 
 /*
  * A write-ahead log is a header and then frames, each a header and a page. Both kinds of headers have the salts of the log, and
@@ -55,6 +55,14 @@ function countIn(file: number): number {
     if (pagesAfterCommit > 0) committed = count;
   }
 }
+
+/** Whether the frame at that place belongs to the log that the file begins with, by their salts. */
+export const isOfSameLog = (logPath: string, place: number): boolean =>
+  usingFile(logPath, (file) => {
+    const header = readBytes(file, 0, LOG_HEADER);
+    const frame = readBytes(file, place, FRAME_HEADER);
+    return header !== undefined && frame?.subarray(8, 16).equals(header.subarray(16, 24)) === true;
+  });
 
 /** Of the header of a log or of a frame. */
 export const sumsOf = (header: Buffer): Buffer => header.subarray(-SUMS_LENGTH);

@@ -396,10 +396,13 @@ test('what lies behind a lost spot of the log is still there after a repair that
 test.each<[string, (log: string, earlier: Buffer) => void]>([
   ['deleted', (log) => rmSync(log)],
   ['put an earlier one in its place', (log, earlier) => writeFileSync(log, earlier)],
+  ['begun to write over', (log, earlier) => writeFileSync(log, earlier, { flag: 'r+' })],
 ])('an open vault whose log another program has %s is not built anew from what is left', (_how, change) => {
   const store = openVault();
-  store.db.execute('CREATE TABLE kept (x)');
+  store.db.execute('CREATE TABLE kept (x); CREATE TABLE other (x)');
   const earlier = readFileSync(store.dbPath + LOG);
+  store.file.comeToRest();
+  store.db.run('INSERT INTO other VALUES (zeroblob(?))', 2 * earlier.length);
   add(store, 'here');
   const { db } = store;
   change(store.dbPath + LOG, earlier);
