@@ -2,5934 +2,5917 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LENGTH_TABLE: LearntTable = {
-  scale: 0.04985,
-  lines: `a:!	J*0u
-a:#	-GQb
-a:%	?1:y
-a:.	K=Ke
-a::	,L"~
-a:?	*[QM
-a:a	OS>T
-a:aan	4QTW
-a:ab	aaE9
-a:ablauf	n;B@
-a:abzug	MeG;
-a:after	4F8t
-a:agreement	WH@Z
-a:ahead	c<<F
-a:almeno	:LJc
-a:als	<6Lj
-a:am	EMl=
-a:an	=ML]
-a:anche	bKAC
-a:ander	OB=Z
-a:année	FLb?
-a:ante	b(%M
-a:antelación	RE>T
-a:anticipación	W@@O
-a:anticipo	MG@Z
-a:aprè	&]&]
-a:are	KE<e
-a:arrive	DKi7
-a:art	<OWT
-a:as	CI=f
-a:assureur	KLCa
-a:at	1YVN
-a:auf	ga:7
-a:avant	a32O
-a:avec	U?FW
-a:avis	==Ej
-a:aviso	;@Bn
-a:año	??]K
-a:back	FHDc
-a:bank	HEMa
-a:be	]Q]<
-a:before	W@0V
+  scale: 0.05024,
+  lines: `a:!	M(/s
+a:#	-GRb
+a:%	@49v
+a:.	L=Le
+a::	,N"~
+a:?	.ZPM
+a:aan	2OSY
+a:ab	[aD:
+a:ablauf	o;>=
+a:abzug	MfG:
+a:after	4G7q
+a:agreement	TH@Y
+a:ahead	b><G
+a:almeno	9MIe
+a:als	;5Ph
+a:am	ELj>
+a:an	?LMa
+a:anche	aL@F
+a:ander	MB=Z
+a:année	FLa@
+a:ante	b*'N
+a:antelación	SE>U
+a:anticipación	WA@O
+a:aprè	'a(_
+a:are	LD:g
+a:arrive	DLk5
+a:art	;OVT
+a:as	DI?h
+a:assureur	KLDa
+a:at	2YSQ
+a:auf	g]<6
+a:avant	^44Q
+a:avec	T=GW
+a:avis	<;Fk
+a:aviso	;?Bk
+a:año	>?_I
+a:back	EICd
+a:bank	IDMa
+a:be	]P[?
+a:before	VA/X
 a:begleichen	KfK9
-a:bezorgd	MaN?
-a:bij	NH?a
-a:bill	K>Lb
-a:binnen	R2=e
-a:bis	6Xi9
-a:brief	fa<6
-a:but	EB>g
+a:bezorgd	McN=
+a:bij	MI=[
+a:bill	K=Kf
+a:binnen	R1>e
+a:bis	6Wi8
+a:brief	c^<7
+a:but	FC>h
 a:calendario	eaA5
-a:cancel	UK<T
-a:carta	aJ=C
-a:caso	O=BY
-a:ce	>q86
+a:cancel	VK<T
+a:carta	^K=B
+a:caso	O>BY
+a:ce	?r:6
 a:cette	aMHB
-a:charge	FDGd
-a:chi	2KUX
-a:ci	W[8I
-a:cirugía	HD9i
-a:cliente	7IJb
-a:como	VB?[
+a:charge	EDGg
+a:chi	5KTZ
+a:ci	Va6I
+a:cirugía	GD9h
+a:claim	LGEb
+a:cliente	7IHh
+a:como	VA?[
 a:compter	=ONW
-a:con	8J9q
-a:condition	GLAc
-a:condizioni	?J;g
-a:contract	XDa>
-a:contrario	7[=W
-a:contrato	<CX[
+a:con	9H8q
+a:condition	FLAc
+a:condizioni	?J;f
+a:contract	XCa>
+a:contrario	8a=U
+a:contrato	@CWZ
 a:così	FK?c
-a:cour	XN[?
-a:cover	CJDe
-a:cumple	IKj5
-a:curso	aIJB
-a:d'avance	aCV=
-a:da	.dVN
-a:daarna	>Vh8
-a:dag	TVa@
-a:dal	8QIW
-a:dalla	)Y5a
-a:dan	46Za
-a:danach	YYa8
-a:das	ca:5
-a:dat	J9ST
-a:data	T^U<
-a:date	O_L@
-a:de	P[9R
-a:del	M^>J
-a:della	ad6:
-a:delle	6HDl
-a:demeure	A<Kj
-a:den	hOD<
-a:der	XY3E
-a:des	aV:B
-a:desde	5b>I
-a:despué	K<UT
-a:deze	BzE(
-a:di	b>=O
-a:die	Z"@o
-a:dies	AgG@
-a:disdetta	8H]S
-a:do	dF8B
-a:don't	JFCd
-a:donc	Q::f
-a:door	KDcA
-a:dopo	X=?X
-a:droit	B>Sa
-a:due	H56o
-a:durch	GIFa
-a:dénonciation	5JR_
-a:día	>a>K
-a:each	>ROW
-a:een	?1_R
-a:ein	D87j
-a:einddatum	QGc?
-a:einde	ZC?L
-a:eine	>AAi
-a:einer	AGDg
-a:el	G^_;
-a:end	:@Va
-a:ending	CHh:
-a:entro	:>1u
-a:er	QHa?
-a:erbij	5EZP
-a:erhalt	LjM6
-a:es	D4Kc
-a:est	ZSV=
-a:está	;GYR
-a:euro	4ag7
-a:expir	ZLa?
-a:expiration	bON?
-a:fall	:EVX
-a:fecha	X4AU
-a:fee	DHKd
-a:fin	l>E:
-a:fine	fLK;
-a:for	>JZQ
-a:frist	Z;FM
-a:from	IG?a
-a:fällig	AcDB
-a:für	a>SJ
-a:garantie	C@6o
-a:geen	D;?i
-a:gekündigt	gI:C
-a:geschlossen	BIk6
-a:go	AJLa
-a:grati	BA:j
-a:has	H?OZ
-a:hasta	45aW
-a:have	F=Aj
-a:heeft	GAJc
-a:het	]L?M
-a:hábil	/X5Z
-a:if	G7J_
-a:ihnen	BDCh
-a:ik	6HWX
-a:il	9TWM
-a:im	W-2Z
-a:in	^0DS
-a:intende	[NV=
-a:issue	K^e3
-a:it	W:DR
+a:cover	DIDc
+a:cumple	JKj4
+a:curso	dHJ@
+a:d'avance	^DU@
+a:da	2dUO
+a:daarna	@Wj9
+a:dag	TUa?
+a:dal	;OLV
+a:dalla	)X7]
+a:dan	94Za
+a:danach	XYY8
+a:das	eb93
+a:dat	I:RW
+a:data	U_S:
+a:de	N[;R
+a:del	N_;J
+a:della	]g59
+a:delle	8HCj
+a:demeure	A<Lj
+a:den	iPD;
+a:der	[Z3C
+a:des	aS<E
+a:desde	5bAI
+a:despué	J=SV
+a:deze	ByE(
+a:di	a?@P
+a:die	W"Ap
+a:dies	@gG>
+a:disdetta	6H]O
+a:do	bG:C
+a:don't	JEDe
+a:donc	Q9:f
+a:door	KDdA
+a:dopo	W>?V
+a:droit	C>Sa
+a:due	H77m
+a:durch	HIFa
+a:dénonciation	6KQ^
+a:día	?[@M
+a:each	?RPU
+a:een	C2aQ
+a:ein	B98l
+a:einddatum	QGbA
+a:einde	XD?N
+a:eine	=BBl
+a:einer	=GGf
+a:el	H^]=
+a:end	F>UW
+a:ending	CHe<
+a:entro	;>2s
+a:er	SH_?
+a:erbij	6E[O
+a:erhalt	LiM7
+a:es	@4Lf
+a:est	ZTU<
+a:está	<HYV
+a:euro	3be7
+a:expir	ZLa=
+a:fall	<FWU
+a:fattura	GaAD
+a:fecha	Z5AU
+a:fee	DHJc
+a:fin	j>D<
+a:fine	eLK<
+a:for	:HZS
+a:frist	W;FQ
+a:from	JF=a
+a:fällig	AaED
+a:für	Z>SI
+a:garantie	D@6n
+a:geen	D==i
+a:gekündigt	eI;G
+a:geschlossen	BJl4
+a:go	@KMd
+a:grati	BB:j
+a:has	G>QX
+a:hasta	35[V
+a:have	G<An
+a:heeft	EBIe
+a:hábil	0[5Y
+a:i	RaPA
+a:if	G7Ia
+a:ihnen	BCDf
+a:ik	6HVV
+a:il	=UXL
+a:im	X.3Y
+a:in	a0FR
+a:intende	[MV?
+a:issue	K]d5
+a:it	X9FP
 a:it's	ZG]?
-a:its	L?Ec
-a:je	MG.^
-a:jour	>^?P
-a:kann	;^DJ
-a:km	HDCc
-a:l'avance	a>BG
-a:l'envoi	=d>D
-a:l'échéance	bU>?
-a:la	LU+[
-a:lang	I/SQ
-a:las	7D8u
+a:its	K>Gb
+a:je	MF/^
+a:jour	=^?O
+a:kann	:]CM
+a:km	IDCg
+a:l'avance	a<AG
+a:l'envoi	>b?F
+a:l'échéance	dV<>
+a:la	MU-Y
+a:lang	G-UR
+a:las	7C8v
 a:last	QI@Y
-a:late	JGIb
-a:later	8A@o
-a:lavorativi	J0Bp
-a:le	EJeG
-a:least	@NAe
-a:les	a^?;
-a:letter	@SIU
-a:lettre	bJQ;
-a:ley	FDIc
-a:lo	TO-_
-a:loi	A4Dp
-a:loopt	X@PN
-a:los	@36w
-a:mail	aaQ8
-a:may	FCAi
-a:me	O<2_
-a:melden	B/Jr
-a:mes	9IGk
-a:met	R9[G
-a:mit	E6a]
-a:mogen	BCDh
-a:moin	WJ9Y
-a:mois	=AeB
-a:moment	BH5n
-a:month	EGEa
+a:late	JGJa
+a:later	5BBo
+a:laufzeit	aMIB
+a:lavorativi	I3Bn
+a:le	EGfG
+a:lease	ZLa<
+a:least	ANBe
+a:les	aa?>
+a:lettre	dJQ<
+a:ley	ECId
+a:lo	RP.a
+a:loi	@4Do
+a:los	A34y
+a:mail	a_P:
+a:may	GDAb
+a:me	O=1]
+a:melden	D1Kq
+a:mes	8JHj
+a:met	T:aH
+a:mit	D8Za
+a:mogen	CCDf
+a:moin	WK9Y
+a:mois	>AcG
+a:moment	AH6o
+a:month	BHEc
 a:move	IDJc
-a:más	3Y/b
-a:même	?GS[
-a:na	8P1_
-a:naar	R=/[
-a:nach	:[9P
-a:nadat	HaIA
-a:natural	Tg1@
-a:ne	OC4g
-a:netto	Aa=H
-a:new	DJCe
-a:niet	=4S[
-a:nieuwe	TJ=T
-a:no	M.9d
-a:nos	;a@U
-a:not	aFQA
-a:notice	GM*g
-a:notification	L:Je
-a:nous	NP'a
-a:o	RW)]
-a:oder	a1Lj
-a:of	YK<U
-a:off	HFAb
-a:ohne	Aa^9
-a:on	K0M[
-a:ons	S86f
-a:onze	YP=L
-a:op	b;h0
-a:open	CF>f
-a:opzegtermijn	H@<a
-a:or	iEA?
-a:otro	W@a>
-a:ou	Ca?K
-a:oud	JJ:h
-a:our	<EQY
-a:out	V?TL
-a:ouvrabl	G=Hc
-a:ouvré	75:t
-a:over	]VU@
-a:para	3d;S
-a:part	GDGa
-a:parti	?MKa
-a:partir	@GL]
-a:pas	H=5k
-a:pec	CI9g
-a:per	O'L^
-a:period	cLZ8
-a:periodo	WNY@
-a:período	[Ma;
-a:peut	J;Cg
-a:plus	/CEm
-a:por	j(a3
-a:preaviso	_H=G
-a:preavviso	jE;:
-a:première	HCIa
-a:presente	DyB'
-a:price	HMBa
-a:prima	^;*Q
-a:prior	hJK9
-a:prix	JI@c
-a:préavi	LA;a
-a:présent	GD@d
-a:puis	E@WW
-a:può	9?=j
-a:que	:TI^
-a:qui	Vb@;
-a:rate	>EdB
-a:recepción	HfE=
-a:rechnungsdatum	NbN>
-a:recibo	IeC>
-a:reconduit	ULa?
-a:rekenen	@XLM
-a:renew	YS^9
-a:renewal	IG@a
-a:rental	BKFb
+a:más	6W*a
+a:même	>GR[
+a:na	7S1^
+a:naar	Q<-[
+a:nach	9[9S
+a:nadat	HbJA
+a:natural	Pg1?
+a:ne	RC2d
+a:netto	Aa=I
+a:new	DJDc
+a:niet	>4S[
+a:nieuwe	UJ=U
+a:no	L/<e
+a:nos	<a@T
+a:notice	HL,g
+a:notification	L<Jd
+a:nous	LP&a
+a:o	UV*Z
+a:oder	Y2Lg
+a:off	IF@d
+a:ohne	Bb]8
+a:ombudsman	HHJa
+a:on	K1La
+a:ons	Q87h
+a:onze	aQ;I
+a:op	_;l/
+a:open	DG>g
+a:opzegtermijn	HA=a
+a:or	iC@>
+a:other	?HGg
+a:otro	Y@b<
+a:ou	Ea?J
+a:oud	JJ8j
+a:our	<EPa
+a:out	T?TN
+a:ouvrabl	E=Ge
+a:ouvré	73;y
+a:over	]UU?
+a:para	5e5U
+a:part	IEGa
+a:parti	?MLa
+a:partir	@HMa
+a:pas	K<3h
+a:pec	BJ9h
+a:per	P(K]
+a:period	aLY7
+a:período	]M_7
+a:peut	K;Cm
+a:plus	0AFo
+a:por	o)Z1
+a:preaviso	]G=J
+a:preavviso	lF97
+a:première	GBIb
+a:presente	DxB(
+a:price	HLAb
+a:prima	_<+T
+a:prior	dJK;
+a:prix	JI@b
+a:préavi	KA<_
+a:présent	GA?f
+a:puis	D?UX
+a:può	9><o
+a:que	>RKa
+a:qui	WbA<
+a:rate	>Ec@
+a:recepción	GfD<
+a:rechnungsdatum	OeN;
+a:recibo	IdC@
+a:reconduction	?IYP
+a:reconduit	ULZ?
+a:rekenen	@XLL
+a:renew	_Ra5
+a:renewal	HGAa
+a:rental	@KGc
 a:rinnova	HKaI
-a:rinnovato	[NV=
-a:réception	D[<Q
-a:s	b>3K
-a:salvo	1IHn
-a:same	8I7s
-a:sauf	4IVX
-a:scadenza	h8L@
-a:schreiben	EiJ:
-a:schriftlich	kCR4
-a:se	FQk:
-a:sein	jHE;
-a:senza	M][>
-a:sera	UJ:]
-a:service	CJFd
-a:shown	CHGa
-a:si	N.US
-a:sich	[:f7
-a:sie	G5RY
-a:siempre	>AEh
-a:siguient	?W@P
-a:siguiente	YJ?S
-a:sin	^aN8
-a:since	C?:n
-a:sofern	<JYR
-a:son	U@9a
-a:sonst	cFCE
-a:spätesten	?_BH
-a:stilzwijgend	TLg4
-a:su	bTID
-a:sul	gHC@
-a:superada	IH9g
-a:sur	GC8l
-a:tacitamente	RM_=
-a:tard	<L:f
-a:tegen	RK7]
-a:tenzij	3JCi
-a:term	P?aC
-a:termina	=AYL
-a:termine	KEcB
-a:terug	I3Ep
-a:tevoren	X;8Q
-a:than	9KIh
-a:that	b4=O
-a:then	IEaF
-a:they	^B;I
-a:this	4bPG
-a:tien	FF?g
-a:time	DF>k
-a:to	S<UO
-a:tot	GGc?
-a:u	*EEk
-a:um	aBa6
-a:un	b[B;
-a:una	-?8~
-a:und	JEz)
-a:unles	'FLl
-a:uns	M@SR
-a:us	@15u
-a:usted	A9=t
-a:uw	a:PK
-a:va	Z>VJ
-a:vanaf	EZ=P
-a:vencimiento	g^78
-a:verlängert	JCaA
-a:verlängerung	QK<T
-a:via	e>AA
-a:von	<1Ta
-a:voor	Q2aE
-a:vooraf	G>:d
-a:voorhand	gA;A
-a:vorher	Q28Y
-a:votre	W8IT
-a:vous	BQ3c
-a:want	jJ@8
-a:we'll	K>Ig
-a:wenn	=L@i
-a:werden	=ZER
-a:weten	I=<_
-a:wieder	Y[P>
-a:wij	<:Cr
-a:wir	ZS?I
-a:wird	U5Ha
-a:with	MT;W
-a:without	KH>g
-a:worden	V0>a
-a:writ	QD:W
-a:written	IF>b
-a:x	H64o
-a:y	4:eV
-a:ya	B8Kb
-a:year	fKB<
-a:you	L1La
-a:your	MP'_
-a:zijn	SV=M
-a:zu	<i@C
-a:zum	kRA9
-a:{x}	B1~:
-a:¤	#HMf
-a:ça	EE:h
-a:è	N-J_
-a:être	J;He
-aa:# #	JO6Z
-aa:# %	C%=~
-aa:# euro	5Qi>
-aa:# km	KHDa
-aa:# {x}	LB7l
-aa:# ¤	1>[Z
-aa:. #	J4_S
-aa:; in	?HXT
-aa:a #	A??k
-aa:a la	cRC>
-aa:a partir	F=WT
-aa:aan vast	AICe
-aa:ahead .	S>AT
-aa:am {x}	CIl7
-aa:an .	5C>p
-aa:ante .	W<;N
-aa:ante de	L@HZ
-aa:anticipación a	iLK6
-aa:aprè la	AZ<O
+a:rinnovato	[MV?
+a:réception	Ea=O
+a:s	a?5M
+a:sa	LEIa
+a:salvo	/HGn
+a:same	9I7r
+a:sauf	6IVX
+a:scadenza	h7LA
+a:schreiben	FhK9
+a:schriftlich	lCS3
+a:se	FTm9
+a:sein	jIE;
+a:senza	N^Z<
+a:sera	TI;]
+a:service	CJGd
+a:shown	DHGb
+a:si	M2VS
+a:sich	a:h9
+a:sie	H7P[
+a:siempre	>@Ei
+a:siguient	@W@P
+a:siguiente	YH?U
+a:sin	aaO<
+a:since	C?:m
+a:sofern	8JZQ
+a:son	V@>_
+a:sonst	aFCG
+a:spätesten	?aAF
+a:stilzwijgend	VMh2
+a:su	aSKA
+a:sul	hHC@
+a:superada	JH:f
+a:sur	G@8n
+a:tacitamente	PM^>
+a:tard	=N:h
+a:tegen	RJ7[
+a:tempo	@XUG
+a:tenzij	6KCj
+a:term	V?_?
+a:termina	=BaJ
+a:termine	KEd?
+a:terug	I1Fm
+a:tevoren	Z=9N
+a:than	9LIh
+a:that	b5<O
+a:then	HEaF
+a:they	]C;I
+a:this	3bQF
+a:tien	FD>j
+a:time	EF>k
+a:to	R;UP
+a:tot	GHaA
+a:tout	JKCa
+a:u	+FEm
+a:um	aCa6
+a:un	c[B:
+a:una	.>6}
+a:und	LDw*
+a:unles	*GOj
+a:us	?36s
+a:usted	@:=s
+a:uw	a:SI
+a:va	[>XH
+a:vanaf	EX<R
+a:vencimiento	ca7;
+a:verlängert	GDaD
+a:verlängerung	OK?T
+a:via	d>@B
+a:von	:0Sa
+a:voor	Q2aD
+a:vooraf	H>8b
+a:voorhand	fA;B
+a:vorher	P4:[
+a:votre	V6JT
+a:vous	BQ2c
+a:want	hI@:
+a:we'll	L?Jg
+a:wenn	=L@h
+a:weten	K;;]
+a:wieder	ZaP<
+a:wij	<;Cp
+a:wir	YR?K
+a:wird	U5G]
+a:with	OT9T
+a:without	KI>g
+a:worden	X0?_
+a:writ	PE:X
+a:written	OE=a
+a:x	I74p
+a:y	5:bW
+a:ya	C8Jc
+a:year	gKD<
+a:you	O1O^
+a:your	MP&a
+a:zijn	RW=N
+a:zu	8iAC
+a:zum	lQ@9
+a:{x}	B.~:
+a:¤	&GMi
+a:ça	GG7h
+a:è	M.L_
+a:être	K:Hj
+aa:# #	NL7[
+aa:# %	C'<~
+aa:# euro	6Ri>
+aa:# km	KIDa
+aa:# {x}	KD6k
+aa:# ¤	3;aY
+aa:. #	N0aQ
+aa:; in	@IXU
+aa:a #	A?=p
+aa:a la	hSC?
+aa:a partir	F=UT
+aa:aan vast	BJDd
+aa:ahead .	T@BS
+aa:al {x}	FEaC
+aa:am {x}	BIl6
+aa:an .	4C>r
+aa:ante .	V=<P
+aa:anticipación a	nMK2
+aa:aprè la	Ba=L
 aa:aprè mise	B>Lh
-aa:art .	>;[Y
-aa:at the	@a9O
-aa:au moin	cKAE
-aa:au plus	@P<a
-aa:avant .	9<@l
-aa:avant l'échéance	eJE>
-aa:avant la	P>?X
-aa:avant le	AHDd
-aa:avant son	cOG@
-aa:before {x}	bNH;
-aa:begleichen .	LeM:
-aa:bis {x}	>Ci;
-aa:dagteken .	N=Mc
-aa:date .	fIDM
-aa:date of	ElH3
-aa:de #	Gbb3
-aa:de antelación	TE@Q
-aa:de anticipación	W@@N
-aa:de dagteken	N<Ne
-aa:de garantía	HDFd
-aa:de la	>O;a
-aa:de las	=JCh
-aa:de preaviso	aH?E
-aa:del {x}	R8TX
+aa:art .	=<[Z
+aa:at the	Ba9N
+aa:at ¤	MMAa
+aa:au moin	dLBD
+aa:au plus	@R<b
+aa:avant .	=<@h
+aa:avant l'échéance	fJD>
+aa:avant la	Q?@V
+aa:avant le	>JDf
+aa:avant son	dOFA
+aa:before the	ZI@K
+aa:before {x}	fNH8
+aa:begleichen .	LeL:
+aa:bij u	L_Y<
+aa:bis {x}	@Dh<
+aa:brief bij	MaN@
+aa:dagteken .	N=Nd
+aa:date .	eICP
+aa:date of	DlG5
+aa:de #	Gdc3
+aa:de antelación	UE@P
+aa:de anticipación	W@AN
+aa:de dagteken	M<Nf
+aa:de garantía	HDFe
+aa:de la	?J<a
+aa:de las	=JCi
+aa:de preaviso	^H?G
+aa:del {x}	Q9RZ
 aa:della presente	HmF2
-aa:della scadenza	dKL;
-aa:desde el	<hP9
-aa:deze brief	JjK6
-aa:di preavviso	jE;:
-aa:dies schreiben	EiJ:
-aa:du {x}	I:Dc
+aa:della scadenza	eKK;
+aa:der laufzeit	aMIB
+aa:desde el	<gS9
+aa:deze brief	JjL6
+aa:di preavviso	mF:7
+aa:dies schreiben	FhK9
+aa:du {x}	J:Ag
 aa:e così	GL@a
-aa:e si	EMk5
-aa:einde van	XL@L
-aa:einer frist	FN;g
-aa:el {x}	+-r=
-aa:en demeure	A<Kj
-aa:en el	S8>[
-aa:end of	?LId
-aa:ende der	bJH<
-aa:er nicht	>L@h
-aa:es nicht	FN<g
-aa:fecha de	Y5Ia
-aa:fin de	dIFC
-aa:gekündigt werden	?LMc
-aa:gekündigt wird	iMK5
-aa:hasta el	:?XU
-aa:het einde	ZC?L
-aa:hábil .	?5Dr
-aa:hábil siguient	M3Mk
-aa:il {x}	3Ph;
-aa:in textform	bFKB
-aa:in writ	UD@Q
-aa:invoice .	MbL<
-aa:jusqu'au {x}	IJc>
-aa:l'échéance .	X?AR
-aa:la date	7VDZ
-aa:la fecha	Y5Ia
-aa:la fin	c?AF
-aa:la ley	FEJb
-aa:la notification	L:Je
-aa:la recepción	KdL=
-aa:la réception	IX=R
-aa:las part	@MEd
-aa:lavorativi .	EBEg
-aa:le {x}	AKn3
-aa:mail .	faH7
-aa:met {x}	>JbC
-aa:mise en	A<Kj
-aa:mit einer	CN:j
-aa:moin avant	fMJ9
-aa:más .	>GFg
-aa:na de	CX?M
-aa:na het	I;Hi
-aa:nach der	:RHU
-aa:nach rechnungsdatum	NbN>
-aa:nach zugang	HbFA
-aa:nadat deze	LeL;
-aa:netto .	JpK0
-aa:nicht mit	GN<f
+aa:e si	EMi7
+aa:einde van	VK@N
+aa:einer frist	FN;f
+aa:el {x}	,.s<
+aa:en demeure	A<Lj
+aa:en el	R8=Z
+aa:ende der	eKG;
+aa:er nicht	;L@i
+aa:es nicht	FM<e
+aa:fecha de	Z6J[
+aa:fin de	dIFB
+aa:gekündigt werden	CLLa
+aa:gekündigt wird	jMK7
+aa:hasta el	:?XR
+aa:het einde	XD?N
+aa:hábil .	@6Dp
+aa:hábil siguient	N4Ml
+aa:il {x}	3Qj;
+aa:in textform	eFJA
+aa:in writ	VE@P
+aa:invoice .	MbL>
+aa:jusqu'au {x}	IKc>
+aa:l'échéance .	U?@W
+aa:la date	7XEX
+aa:la fecha	Z6J[
+aa:la fin	a?AF
+aa:la ley	FDJc
+aa:la notification	L<Jd
+aa:la recepción	KeL<
+aa:la réception	JY>Q
+aa:las part	@MFe
+aa:lavorativi .	EBEf
+aa:le {x}	?Kq1
+aa:mail .	faH8
+aa:met {x}	?KaD
+aa:mise en	A<Lj
+aa:mit einer	CN:h
+aa:moin avant	gMJ9
+aa:más .	=HFj
+aa:na de	DV?Q
+aa:na het	I=Hg
+aa:nach der	:QGW
+aa:nach rechnungsdatum	OeN;
+aa:nach zugang	HbF?
+aa:nadat deze	LfM:
+aa:netto .	JqL.
+aa:nicht mit	FN<e
 aa:nicht spätesten	FNGa
-aa:nicht {x}	?N@j
-aa:notice .	.WBn
-aa:notice before	<IJf
-aa:notice in	BGHb
-aa:notifica .	G8Jk
-aa:of this	?bHB
-aa:of {x}	;SXW
-aa:ohne abzug	MeG;
-aa:on the	>J<l
-aa:on {x}	B7XZ
-aa:op voorhand	gA;A
-aa:op {x}	:@m7
-aa:opzegtermijn .	ND@W
-aa:out .	aAY?
-aa:ouvré .	AB@k
-aa:para cirugía	HD9i
-aa:partir de	I8Ei
-aa:plus .	<EJi
-aa:plus tard	=N=c
-aa:preavviso .	oI>4
-aa:presente .	IjG5
-aa:prima della	eH@B
+aa:nicht {x}	@N@h
+aa:notice .	,VCm
+aa:notice in	DGIa
+aa:notifica .	H;Ig
+aa:of this	?bGB
+aa:of {x}	<SVY
+aa:ohne abzug	MfG:
+aa:on the	;J;m
+aa:on {x}	A9WY
+aa:op voorhand	fA;B
+aa:op {x}	<Al7
+aa:opzegtermijn .	OE@X
+aa:out .	aBY?
+aa:ouvré .	ACAj
+aa:para cirugía	GD9h
+aa:partir de	I9Fi
+aa:plus .	;FJi
+aa:plus tard	>P=d
+aa:preavviso .	oJ=2
+aa:presente .	HkF5
+aa:prima della	fH@C
 aa:prior to	gLL8
-aa:que se	PGa=
-aa:que vous	7C<q
-aa:ricevimento della	LhH7
-aa:rinnovato per	aNT>
-aa:s notice	bI?B
-aa:salvo disdetta	?MCd
-aa:salvo que	?LHe
-aa:sauf dénonciation	<MBi
-aa:scadenza .	fD>?
-aa:se termine	TK_<
-aa:sein .	cMJ>
-aa:si intende	[NV=
-aa:son terme	aON@
-aa:suivant la	AGMb
-aa:termine le	TK_<
-aa:terug .	L8Nh
-aa:textform gekündigt	aOO?
-aa:the date	CuE*
-aa:the end	>K?j
-aa:the same	=J:n
-aa:this letter	A;Jm
-aa:to the	WF=U
-aa:to {x}	BLe<
-aa:tot en	JKaA
-aa:unles you	?NCf
-aa:van de	]W8I
-aa:van tevoren	X<9O
-aa:vast .	>JDh
-aa:vencimiento .	b;AJ
-aa:verlengd .	HJ3l
-aa:voor de	bGGC
-aa:voor het	ZJ@K
-aa:vor ablauf	mM?8
-aa:votre assureur	KLCa
+aa:que se	RHb;
+aa:que vous	7C=o
+aa:ricevimento della	LiH6
+aa:rinnovato per	aNT@
+aa:s notice	aJBC
+aa:salvo disdetta	=MBf
+aa:salvo que	?MHc
+aa:sauf dénonciation	=MCe
+aa:scadenza .	gD=>
+aa:schriftlich gekündigt	cMDD
+aa:se termine	SKa:
+aa:sein .	bNJ?
+aa:si intende	[MV?
+aa:son terme	aNOB
+aa:suivant la	@HMa
+aa:termine le	SKa:
+aa:terug .	K7Mf
+aa:the date	CuC+
+aa:the end	II=_
+aa:the same	>J9n
+aa:this letter	B<Jj
+aa:to the	[E<R
+aa:to {x}	BLd=
+aa:unles you	=NDj
+aa:van de	ZU8L
+aa:van tevoren	X=9P
+aa:vast .	=JEj
+aa:vencimiento .	_<CL
+aa:verlengd .	HJ4l
+aa:voor de	cFFB
+aa:vor ablauf	iL@<
+aa:vor ende	aNKB
+aa:votre assureur	KLDa
 aa:wenn er	?MCe
-aa:werden .	4JJn
-aa:wird .	c9HN
-aa:written notice	LH@^
-aa:y se	>Jj=
+aa:werden .	;JJg
+aa:wird .	d9HN
+aa:written notice	RF?W
+aa:y se	?Kl<
+aa:you cancel	ENFb
 aa:zu begleichen	KfK9
-aa:zum {x}	^K[<
-aa:{x} .	G6{0
-aa:{x} ;	BIj8
+aa:zum {x}	aK[;
+aa:{x} .	E4|,
+aa:{x} ;	BJi9
 aa:{x} and	BIe=
 aa:{x} e	NJd<
-aa:{x} notice	<K:n
-aa:{x} prima	?L;h
-aa:{x} vor	BNBg
-aa:¤ #	3FKa
-aa:à l'avance	a>BG
-aa:à partir	HP<Z
-b0:#	I08o
-b0::	jaG6
-b0:a	)]:a
-b0:about	>BAi
-b0:after	@P5a
-b0:al	IFDc
-b0:alle	9>5r
-b0:almeno	]?;K
-b0:als	*8<y
-b0:altri	0V,g
-b0:and	?DBi
-b0:another	BJ2q
-b0:aprè	A=>m
-b0:auf	EIi8
-b0:avez	BM7a
-b0:binnen	0d.Q
-b0:bis	AHLc
-b0:bitte	?[LR
-b0:by	<J@k
-b0:cada	:>/w
-b0:con	a0%P
-b0:conservé	EEEe
-b0:d	GP6a
-b0:da	;X6^
-b0:dan	CV4X
-b0:das	aMMA
-b0:depui	A<4q
-b0:di	0HfJ
-b0:dopo	A5?v
+aa:{x} notice	>L9n
+aa:{x} prima	>L<g
+aa:{x} vor	BNBe
+aa:¤ #	6HLb
+aa:à l'avance	a<AG
+aa:à partir	HQ=X
+b0:#	H07r
+b0::	haI7
+b0:a	)^:Y
+b0:about	?CAg
+b0:after	>Q6[
+b0:al	IFCe
+b0:alle	:>6r
+b0:almeno	]@;K
+b0:als	*8<x
+b0:altri	/V,e
+b0:and	>DBj
+b0:another	AI2p
+b0:aprè	A=>l
+b0:auf	DIj6
+b0:avez	BM8_
+b0:binnen	0c/Q
+b0:bis	@HLf
+b0:by	=IAh
+b0:cada	;?.x
+b0:con	_0%R
+b0:conservé	EEEf
+b0:d	GP7a
+b0:da	:X5^
+b0:dan	CW7W
+b0:das	aMMB
+b0:depui	C=5p
+b0:di	6HfJ
+b0:dopo	A7Am
 b0:dura	>Ah=
-b0:durante	>>8s
-b0:durata	@DXJ
-b0:durée	<=r.
-b0:duurt	BDc@
-b0:en	1%.~
-b0:entro	4]0V
-b0:every	BH:l
-b0:for	><ZT
-b0:further	6c7N
-b0:für	.9aQ
-b0:garanti	LFGa
-b0:garantie	LK=d
-b0:hasta	HHHa
-b0:have	<DAn
-b0:höchsten	@DCd
-b0:in	2O*p
-b0:innert	Cd?@
-b0:is	;1SZ
-b0:jeweil	1GPd
-b0:jusqu'à	@FLc
-b0:kündigungsfrist	lD84
-b0:last	=C7s
-b0:laufzeit	4;YM
-b0:least	a?@K
-b0:les	9a;R
-b0:los	9R0]
-b0:me	pLI/
-b0:met	B=Cc
-b0:mindesten	FBDd
-b0:minsten	U>9W
-b0:mit	V;-V
-b0:na	D;VU
-b0:nach	I;Fh
-b0:net	Aj1;
-b0:nicht	iLI5
-b0:noch	A?8n
-b0:nog	0e-M
-b0:of	2MaG
-b0:ogni	<E0u
-b0:on	5HGn
-b0:ons	aKb1
-b0:opzegtermijn	R<?T
-b0:otro	3C9u
-b0:over	HI:i
-b0:pendant	=9Bj
-b0:per	",Z_
-b0:por	&9V]
-b0:pour	":^X
-b0:primero	HBBg
-b0:sous	>P=a
-b0:term	@8u+
+b0:durante	>?8q
+b0:durata	@DWK
+b0:durée	<=p1
+b0:duurt	CEd>
+b0:en	3"/~
+b0:entro	3[/W
+b0:every	BG:k
+b0:for	=;[T
+b0:further	6b8M
+b0:für	,9aO
+b0:garantie	KK>a
+b0:have	>DAk
+b0:höchsten	?EBh
+b0:in	2O+m
+b0:innert	De??
+b0:is	<2T[
+b0:jeweil	-HOd
+b0:jusqu'à	@GLc
+b0:kündigungsfrist	kE95
+b0:last	<B5s
+b0:laufzeit	7<ZK
+b0:least	^>@L
+b0:les	9[;Q
+b0:los	9P2]
+b0:me	oKJ0
+b0:met	A>Ee
+b0:mindesten	GADc
+b0:minsten	U?9X
+b0:mit	U</W
+b0:na	E<UV
+b0:nach	H;Hh
+b0:net	Bi2<
+b0:nicht	kMJ8
+b0:noch	A?7o
+b0:nog	2e-N
+b0:of	4McG
+b0:ogni	=F0u
+b0:on	4GGo
+b0:ons	aLa2
+b0:opzegtermijn	R<>T
+b0:otro	2D8w
+b0:over	HH:i
+b0:pendant	>9Dj
+b0:per	"+X^
+b0:por	&:X]
+b0:pour	":][
+b0:primero	HCAe
+b0:sous	>S=Z
+b0:term	>9u*
 b0:than	HA=d
-b0:tiene	CABh
-b0:to	B<?o
-b0:tot	K:=f
-b0:trascorsi	G9Am
-b0:u	a55U
-b0:uiterlijk	aD>G
-b0:um	/DBn
-b0:vale	=>aG
-b0:van	S8[K
-b0:voor	/=YQ
-b0:weer	=E9m
-b0:weitere	?IEf
-b0:wij	CKIa
-b0:wir	.90~
-b0:with	EJJb
-b0:within	;U<Z
-b0:you	R9a@
-b0:{x}	O8aD
-b0:à	1l1>
-b1:#	U7?[
-b1:%	J@.r
-b1::	/CHl
-b1:aan	X7<d
-b1:abonnement	EJh7
-b1:account	WG;[
-b1:agreement	FJi7
-b1:al	aF>O
-b1:at	]=3V
-b1:bedrag	MmK3
-b1:conclu	ELf;
-b1:contrario	mML4
-b1:dan	CH:l
-b1:dans	:Z?Q
-b1:dat	a]@>
+b0:tiene	DBCh
+b0:to	C<>p
+b0:tot	I:=g
+b0:trascorsi	G;Bk
+b0:u	[66U
+b0:uiterlijk	^D>G
+b0:um	0DAp
+b0:vale	=?aD
+b0:van	U;YJ
+b0:voor	1>XR
+b0:weer	>E9m
+b0:weitere	?HDf
+b0:wij	AKHa
+b0:wir	+:0~
+b0:within	;W<X
+b0:you	O:aC
+b0:{x}	L9aD
+b0:à	2l3<
+b1:#	X86a
+b1:%	K@/s
+b1::	0@Fm
+b1:aan	Y4>c
+b1:abonnement	FJh6
+b1:account	WF;[
+b1:agreement	DHi8
+b1:al	aF=P
+b1:and	=HJg
+b1:at	a<4V
+b1:bedrag	LhK8
+b1:conclu	EKf:
+b1:contrario	iML6
+b1:contrato	ALaD
+b1:dan	CG:m
+b1:dans	:Z?P
 b1:den	BEGf
-b1:despué	HCEf
-b1:di	aB?H
-b1:duración	DIj7
-b1:durata	>Bz#
-b1:durée	>L=j
-b1:délai	@]>K
-b1:en	MW?O
-b1:es	=Ci>
-b1:est	dB7C
-b1:extend	;JAk
-b1:for	4D.|
-b1:frist	YN4N
-b1:für	=COa
-b1:give	L;B]
-b1:heeft	BV;W
-b1:in	I11f
-b1:innerhalb	8P>Z
-b1:is	MAbB
-b1:ist	>WCQ
-b1:it	=VDX
-b1:je	?B[S
-b1:jeweil	9GS[
-b1:kündigungsfrist	AFIb
-b1:la	<9[V
-b1:le	cZR7
-b1:les	<MIc
-b1:less	dKK<
-b1:lo	hFI9
-b1:los	Ad:E
-b1:länger	;DGi
-b1:moin	7>7s
-b1:momento	=KJd
-b1:more	FHGb
-b1:más	>?;p
-b1:nous	V@BO
-b1:of	>L?h
-b1:om	BV:a
-b1:op	QJg7
-b1:opzeggen	_C@D
-b1:opzegtermijn	CKDa
-b1:payable	IoF1
-b1:per	G:7k
-b1:più	A93t
-b1:plazo	0Fi>
-b1:plus	K46f
-b1:por	?IXT
+b1:despué	HCEe
+b1:di	aB>G
+b1:duración	DIk6
+b1:durata	<@x)
+b1:durée	?L<i
+b1:délai	?a>K
+b1:en	KX>N
+b1:es	:Bh?
+b1:est	dB8C
+b1:extend	<JBh
+b1:for	1D.~
+b1:frist	XK4O
+b1:für	>CN^
+b1:garantía	JLDa
+b1:give	R;AX
+b1:heeft	@V:W
+b1:in	I00d
+b1:innerhalb	:P?Z
+b1:is	LAaB
+b1:ist	>WCR
+b1:it	?WDT
+b1:je	?BaQ
+b1:jeweil	8GS[
+b1:kündigungsfrist	BGIa
+b1:la	;9XT
+b1:le	c[R6
+b1:les	;NIb
+b1:less	fLM:
+b1:lo	hGI9
+b1:los	@e9C
+b1:länger	:CGg
+b1:moin	6>8q
+b1:momento	>KKb
+b1:more	FHGd
+b1:más	??;p
+b1:of	@K>e
+b1:om	AV9_
+b1:op	RJg6
+b1:opzeggen	aC@H
+b1:opzegtermijn	CJEa
+b1:party	aNM@
+b1:payable	JmF4
+b1:per	H88k
+b1:periodo	@HYK
+b1:più	A:4s
+b1:plazo	2Gi>
+b1:plus	K57g
 b1:preaviso	gDF:
-b1:preavviso	XE:Q
-b1:préavi	Z>8N
-b1:périod	=JP^
-b1:que	Y<7X
-b1:reconduit	FL@d
-b1:renew	8J9s
-b1:repart	CK:j
-b1:report	D@Ld
-b1:rinnova	CN?d
-b1:se	D5;i
-b1:sich	4I:q
-b1:sie	a6AG
-b1:sont	C>@l
-b1:telken	CK?f
-b1:ten	V?ES
-b1:term	>f[1
-b1:termijn	b@WC
-b1:termine	5O;a
-b1:the	M>1e
-b1:u	Fg0E
-b1:um	;J=k
-b1:up	?8Ta
-b1:vale	@CNV
-b1:verlengd	9L^J
-b1:wieder	=EDi
-b1:wij	AEJd
-b1:wir	[67U
-b1:wird	K8YX
-b1:writ	IAMc
-b1:y	?DWP
-b1:ya	?I@f
-b1:you	J9L]
-b1:{x}	Q9i<
-b1:¤	FM2b
-b1:à	ZA=T
-b2:#	5a"b
-b2:%	G^a<
-b2::	<"Oj
-b2:;	2CVf
-b2:and	6QRX
-b2:are	HU9[
-b2:au	OX:P
-b2:be	;PB]
-b2:da	G=?f
-b2:dat	F@Bg
-b2:del	[>^?
-b2:di	ZK4S
-b2:die	C2Pa
-b2:dit	AaLQ
-b2:door	>L@i
-b2:du	<<Bm
-b2:e	Bd7F
-b2:een	^6GP
-b2:eine	QVZ@
-b2:el	J@Fa
-b2:en	<f-R
-b2:er	A=XV
-b2:est	72cM
-b2:for	6=0~
-b2:in	654~
-b2:is	9PLY
-b2:ist	Lea6
-b2:it	MD:c
-b2:je	Ud9A
-b2:krijgt	@=Gh
-b2:kunt	HELa
-b2:la	ST>N
-b2:le	-MY_
-b2:may	BMNa
-b2:moment	@MLa
-b2:more	JCJd
-b2:no	CD;e
-b2:non	FW5X
-b2:notice	hI>:
-b2:of	^;QP
-b2:on	?F;n
-b2:op	:H3o
-b2:per	bDW=
-b2:period	AMAe
-b2:please	ZgJ4
-b2:por	N=,b
-b2:que	e>:C
-b2:renew	>NHf
-b2:se	.PWT
-b2:sera	ACBe
-b2:si	07W]
-b2:sich	8L?o
-b2:sie	KB:d
-b2:te	KR=T
-b2:tell	EJNa
-b2:term	>9Qc
-b2:the	e@R<
-b2:to	4T7b
-b2:u	OJaD
-b2:una	Z3[E
-b2:unles	dLM9
-b2:uns	fAG>
-b2:va	MK7^
-b2:vanno	IAIf
-b2:vengono	HBBf
-b2:verlängert	?LAg
-b2:von	C>Ki
-b2:vous	:c1J
-b2:wij	A?If
-b2:wir	@C[P
-b2:wordt	IJh7
-b2:y	@Y9T
-b2:you	P1YY
-b2:your	_1>T
-b2:{x}	MK,i
-b2:¤	CW6]
-b2:à	>+N]
-b2:è	39Ar
-b:#	8W^I
-b:%	7TPP
-b:;	=PDa
-b:aan	QP8Z
-b:aangegaan	GLf9
-b:ab	4Y<Z
-b:ablauf	;JJh
-b:about	K69h
-b:account	VU6Q
-b:afbetalingsplan	CGDf
-b:after	4R@]
-b:again	J:Bm
-b:agreement	GCl6
-b:al	=>(v
-b:algemene	F>[O
-b:alla	587|
-b:alle	N</j
-b:almeno	Z?:N
-b:alor	>5dC
-b:als	V/4_
-b:altri	?U,b
-b:am	>ETT
-b:ander	TF@T
-b:annuo	II7h
-b:another	>J3r
+b1:preavviso	XD:Q
+b1:préavi	Z?7P
+b1:périod	>JN_
+b1:que	Y<7W
+b1:reconduit	FMBd
+b1:renew	9J9s
+b1:repart	CK:f
+b1:report	C@Le
+b1:rinnova	AN@e
+b1:se	B6=j
+b1:sich	6I;p
+b1:sie	b7BH
+b1:sont	D?Al
+b1:telken	CK>e
+b1:term	=i]/
+b1:termijn	bATC
+b1:termine	4O;]
+b1:the	K>1h
+b1:u	Je0D
+b1:um	9J>l
+b1:up	@7S_
+b1:vale	@DMX
+b1:verlengd	;L]L
+b1:wieder	<EDk
+b1:wij	@EJe
+b1:wir	Z67U
+b1:wird	L7YV
+b1:writ	I@La
+b1:ya	>H?g
+b1:you	N:JZ
+b1:{x}	Q;h8
+b1:¤	GM2a
+b1:à	ZB=Q
+b2:#	6_"c
+b2:%	Ha_=
+b2::	A"Oi
+b2:;	3CWf
+b2:and	7RRZ
+b2:are	HV9a
+b2:au	PX:N
+b2:be	<PCa
+b2:cliente	JJFa
+b2:da	F=@j
+b2:dat	FACe
+b2:del	[?[@
+b2:di	ZH3U
+b2:die	G2Ra
+b2:dit	BcMQ
+b2:door	?L@g
+b2:du	==Cj
+b2:e	Ba7I
+b2:een	a7EN
+b2:eine	RUa?
+b2:either	aNM@
+b2:el	NADa
+b2:en	;d.S
+b2:er	A>XU
+b2:est	73fK
+b2:for	6=/~
+b2:in	835~
+b2:is	:RJV
+b2:ist	Ld[7
+b2:it	JD;e
+b2:je	Rc8D
+b2:krijgt	?<Fg
+b2:kunt	HDLa
+b2:le	*KWa
+b2:more	JDJb
+b2:no	BE;f
+b2:non	HV7W
+b2:notice	kI<7
+b2:of	^:PN
+b2:on	?G<i
+b2:op	:H2p
+b2:per	cEW:
+b2:period	BM@d
+b2:please	XhJ4
+b2:por	P>,a
+b2:que	b?<F
+b2:renew	?NHe
+b2:se	/QUS
+b2:sera	ACBf
+b2:si	.9U^
+b2:sich	9L?n
+b2:sie	JB:d
+b2:te	LR=T
+b2:tell	EINa
+b2:term	@:Pe
+b2:the	d@R>
+b2:to	3V6a
+b2:una	X3aF
+b2:unles	cLL;
+b2:uns	gAH>
+b2:va	MJ8_
+b2:vanno	HAIe
+b2:vengono	HABg
+b2:verlängert	>LBe
+b2:von	E?Ki
+b2:vous	;c0K
+b2:wij	A@Id
+b2:wir	>A]Q
+b2:wordt	JKj5
+b2:y	>Y9S
+b2:you	M/Z[
+b2:your	_1<T
+b2:{x}	LL*i
+b2:¤	CW5[
+b2:à	>-N^
+b2:è	0:Bp
+b:#	6V_I
+b:%	:RNR
+b:;	=OFa
+b:aan	PQ;[
+b:aangegaan	HLk5
+b:ab	3Y<Z
+b:ablauf	=JJg
+b:about	K7:i
+b:account	VU8R
+b:afbetalingsplan	DHDd
+b:after	4S?_
+b:again	I:Bl
+b:agreement	CBk=
+b:al	:=*y
+b:algemene	G>]P
+b:alla	498w
+b:alle	P</j
+b:almeno	Z@:O
+b:alor	?5cE
+b:als	W04^
+b:altri	<V,a
+b:am	>FTT
+b:ander	VG?R
+b:annuo	JI5k
+b:another	>I2r
 b:ante	258{
-b:antelación	gB4?
-b:any	RG@V
-b:apply	8JHi
-b:aprè	9I6h
-b:are	.P-o
+b:antelación	fA3@
+b:apply	7JIj
+b:aprè	9I7k
+b:are	/O.p
+b:arrendamiento	FKaB
 b:as	aIBE
-b:ascensor	IE?e
-b:así	5F:s
-b:at	e/.P
-b:au	VI?S
-b:auch	OhW6
-b:auf	*JaQ
-b:aus	=YWH
-b:automatico	aH>N
-b:automatisch	NL9c
-b:automáticamente	NJ5g
-b:aux	HD5m
-b:avant	0B;s
-b:avanti	XH>R
-b:avez	9F[N
-b:avis	j4;=
-b:avisa	>LMc
-b:aviso	_;AI
+b:ascensor	JE?e
+b:así	5G;r
+b:at	e/0P
+b:au	XJ<Q
+b:auch	PhW5
+b:auf	+L_S
+b:aus	<ZYG
+b:automatico	aG=O
+b:automatisch	OL:d
+b:automáticamente	OK8e
+b:aux	ID4m
+b:avant	1C:t
+b:avanti	aH?Q
+b:avez	9G[M
+b:avis	i5;=
+b:avisa	>MNb
+b:aviso	a;@G
 b:avviene	>X>U
-b:avviso	9IEj
-b:back	7=@s
-b:bailleur	@JCf
-b:baja	W93P
-b:bank	HFCb
-b:be	6EPa
-b:been	?D/q
-b:before	?MKd
-b:bei	Q14d
-b:betaal	OdN<
-b:betal	KcL?
-b:betrag	EhJ;
-b:beträgt	AEcD
-b:bewaar	BE9l
-b:bezwaar	L9Lh
-b:bill	>aGI
-b:binnen	/a.U
-b:bis	C?=k
-b:bitte	KV;T
-b:bleibt	>G<m
-b:blijft	;?5u
-b:blijven	B?;m
-b:bond	G=Hb
-b:brauchen	eC>>
-b:brief	hAB>
-b:c	?IFe
-b:cada	=>Ck
-b:can	9?TZ
+b:avviso	8IEj
+b:back	6>@u
+b:bailleur	?JDd
+b:baja	V:4R
+b:bank	EFDc
+b:be	6GNb
+b:been	>D.w
+b:before	?LJb
+b:bei	R04e
+b:betaal	NgN;
+b:betal	KcM?
+b:betrag	EiJ;
+b:beträgt	@EeA
+b:bewaar	AE:k
+b:bezwaar	L8Li
+b:bill	?^GJ
+b:binnen	0c0U
+b:bis	B>>n
+b:bitte	LV;R
+b:bleibt	>G;n
+b:blijft	<?6t
+b:blijven	B?;o
+b:bond	G>Ia
+b:brauchen	eB@=
+b:brief	hAC@
+b:c	>JEi
+b:cada	;>Dl
+b:can	:>SZ
 b:carencia	ED4m
-b:carri	EMDd
-b:carry	@LJ_
-b:carta	dIE@
-b:carte	?5Ap
-b:cas	<:Dp
-b:caso	_79W
-b:ce	UB9Z
-b:certificat	HI?g
-b:change	>JIe
-b:chaque	YW4S
-b:charg	E9Cm
-b:chi	hV->
-b:ci	U]-J
-b:claim	HGIb
-b:client	UT8S
-b:cliente	D@5h
-b:cobertura	A>9p
-b:come	6=VY
-b:como	9<[X
-b:complaint	JAJb
-b:compte	T>DZ
-b:comptez	E@Ai
-b:comunica	mJ?5
-b:con	g@KC
+b:carri	EMEa
+b:carry	@MKc
+b:carta	gIE>
+b:carte	>5Ap
+b:cas	=:Eo
+b:caso	b69W
+b:ce	VB;[
+b:certificat	HI?e
+b:change	>JId
+b:chaque	YU5R
+b:charg	E8Cm
+b:chi	gT,>
+b:ci	Ua-J
+b:claim	HFIb
+b:client	WS8T
+b:cliente	C@4h
+b:cobertura	A?9l
+b:come	7>T]
+b:como	8<ZW
+b:complaint	JBJd
+b:compte	S?CW
+b:comptez	F@@j
+b:comunica	jJ?8
+b:con	gAN@
 b:conclu	CJj7
-b:condizioni	UVZ>
-b:congé	eB:A
-b:conservé	DDBg
-b:continu	^K;H
-b:contrario	oKK1
-b:contrat	C>^N
-b:contrato	18ZX
-b:contratto	5@_Q
-b:cuando	=IIg
-b:cuenta	?>Ae
-b:d	FL6c
-b:da	QJ9]
-b:daarna	?T.e
-b:dal	;<X]
-b:dan	KG8a
-b:danach	4;O_
-b:dann	HX4T
-b:dans	DV5W
-b:dass	@AVU
-b:dat	^W)F
-b:daten	E?Ih
-b:de	9SRX
-b:debe	fXA7
-b:del	O0YX
-b:della	E?;l
-b:delle	hBV7
-b:dem	a7[J
-b:demande	WE<Q
-b:demeure	DaFB
-b:dentro	4U3Y
-b:denuncia	F3>p
+b:condition	YYQ@
+b:condizioni	VVa;
+b:congé	bC:D
+b:conservé	EDBi
+b:continu	^K<H
+b:contract	OR[@
+b:contrario	nJK1
+b:contrat	B>aI
+b:contrato	4:Y[
+b:contratto	5A^T
+b:cuando	=IHf
+b:cuenta	>=@l
+b:d	EK7c
+b:da	RJ1^
+b:daarna	AT.a
+b:dal	:=Wa
+b:dan	KH:^
+b:danach	49R_
+b:dann	GY4T
+b:dans	EV5V
+b:dat	bR-G
+b:daten	D>If
+b:de	8QRZ
+b:debe	fWB9
+b:del	S3VX
+b:della	E?=k
+b:delle	dBT:
+b:dem	[9YM
+b:demande	UE;R
+b:demeure	DcGA
+b:dentro	5U5Y
+b:denuncia	F6>p
 b:deposit	H?Ih
-b:deposito	HH@e
-b:depui	M94o
-b:der	5=Nh
-b:derzeit	GF@b
-b:des	65>s
-b:descuento	Dc8F
-b:desistir	FKDb
-b:despué	7?;p
-b:deuda	K@@g
-b:deux	R79g
-b:deve	[6GU
-b:deze	C@WW
-b:dice	^F9Q
-b:disdetta	l7G:
-b:dispone	Fm?4
-b:dit	@F?e
+b:deposito	HG@d
+b:depui	L:3o
+b:der	5<Ph
+b:derzeit	AEAe
+b:des	75=t
+b:descuento	Dc8G
+b:desistir	GKCb
+b:despué	7@9t
+b:deuda	L@@i
+b:deux	R89h
+b:deve	a5HS
+b:dice	_G9P
+b:die	E>O]
+b:disdetta	k8H;
+b:dispone	Fm?5
+b:dit	@G?c
 b:doce	NHb=
-b:doen	DF<i
-b:doet	hEB9
-b:doit	[1Da
-b:donné	f@>C
-b:door	7D6v
-b:dopo	1-Va
-b:dos	J=Af
-b:droit	>AcJ
-b:dura	:;cG
-b:duración	<Ar1
-b:durante	<>4v
-b:durata	0:q6
-b:durch	=;Il
-b:durée	;8r5
-b:duurt	;Bj:
-b:défaut	OdH=
-b:délai	ZU*Q
-b:día	8DFm
-b:een	_>;T
-b:eerste	M?[J
-b:ein	6^8X
-b:eine	LgU:
-b:einer	[?CN
-b:einhaltung	eGK;
-b:elke	@=:r
-b:elle	_<JI
-b:en	EV3_
-b:end	DJ>f
-b:ends	QJ=X
-b:engagement	BGaF
-b:ensuite	UB0^
-b:entenderá	AMEc
-b:entro	3_/U
-b:equipo	G:Sa
-b:er	S:F[
-b:es	W<a@
-b:escrito	_H?D
-b:ese	?H?l
-b:essere	<@Gm
-b:est	J,WY
-b:esta	G2Uc
-b:et	PL@X
-b:etwa	>HEg
-b:euro	8RLT
-b:every	?F9p
-b:extend	RH>Y
-b:factura	8XIP
-b:fall	q595
-b:fare	@REZ
-b:faut	fD;=
-b:fermo	FH?h
-b:fin	]I@J
-b:fino	6>:s
-b:for	D<Qa
-b:frai	?]IQ
-b:free	7HEm
-b:frist	YN3O
-b:from	_C;I
-b:further	Ma2L
-b:für	@AP[
-b:gaat	?EOY
-b:garanti	J=Bi
-b:garantie	HA8j
-b:garantía	GC<e
-b:geef	=BIh
-b:gegen	G8Jj
-b:geht	gF>B
+b:doen	EE<f
+b:doet	iEA9
+b:doit	a2Ea
+b:donné	h@<B
+b:door	8C6u
+b:dopo	1-V]
+b:dos	J>@i
+b:droit	>AbJ
+b:dura	8;dE
+b:duración	<Ap1
+b:durante	=?4t
+b:durata	-8p7
+b:durch	=;Im
+b:durée	28p8
+b:duurt	>Bh<
+b:défaut	QcH<
+b:déjà	EDGe
+b:délai	YU+Q
+b:dénonciation	aGHG
+b:día	9CFl
+b:een	^?=U
+b:eerste	K?YK
+b:ein	5]9W
+b:eine	JgT7
+b:einer	Y?BN
+b:einhaltung	gGK9
+b:elke	??:r
+b:elle	_<GJ
+b:en	GV3]
+b:end	EI@d
+b:ends	NJ>Z
+b:ensuite	TB1a
+b:entenderá	@LDe
+b:entro	3^.T
+b:equipo	F9S]
+b:er	R;Ga
+b:es	[<_=
+b:escrito	aG?D
+b:ese	?H?k
+b:essere	=AHm
+b:est	I2WX
+b:esta	H2Tb
+b:et	QM=Y
+b:etwa	=HEg
+b:eur	MJDa
+b:euro	8PKT
+b:every	?F9m
+b:extend	QH?Y
+b:factura	8WIO
+b:fall	p596
+b:fare	?RFY
+b:faut	eD<?
+b:fermo	GI?g
+b:fino	7>;q
+b:for	B;Ra
+b:frai	?aJS
+b:free	8HEm
+b:frist	XK2P
+b:from	^C<J
+b:further	Ja3M
+b:für	E@RZ
+b:gaat	@ENZ
+b:garanti	J>Ai
+b:garantie	GB9j
+b:garantía	GC<k
+b:geef	?AIg
+b:gegen	F9Ji
+b:geht	eG?B
 b:get	=EFj
-b:gilt	N8aI
-b:give	Y7>S
-b:giving	@LMc
-b:go	LKDa
-b:graag	R<<X
-b:ha	4>]T
-b:haben	<8Je
-b:hace	8/;{
-b:had	a:>M
-b:has	Z;BV
-b:hasta	4C@t
-b:hat	V>_?
-b:have	Z74[
-b:hebben	7AaM
-b:heeft	@aY=
-b:hiermit	BgZ4
-b:hire	<H_G
-b:huur	6LM[
-b:huurder	I>@f
-b:höchsten	?DBe
-b:i	IG@^
-b:ihnen	/Y8Y
-b:ihr	^=^<
-b:ihre	<H8m
-b:ik	a@WE
-b:im	;a=G
-b:impayé	@ZIL
-b:inachtnem	cJ;C
-b:initial	CIf=
-b:innerhalb	6[=O
-b:innert	Cd?@
-b:internet	D_X;
-b:into	Y?GV
-b:invitiamo	MfK9
-b:is	6ON[
+b:gilt	P9aI
+b:give	[8>P
+b:giving	>LLc
+b:go	LKCa
+b:graag	Q<=X
+b:grati	IIHa
+b:ha	3=aR
+b:haben	;6Lf
+b:hace	70;{
+b:had	a9>M
+b:has	^;@S
+b:hasta	4C@s
+b:hat	T>_C
+b:have	Y75]
+b:hebben	7A_J
+b:heeft	A_X?
+b:hiermit	BfZ4
+b:hire	<HaH
+b:huur	7LN]
+b:huurder	M=Aa
+b:höchsten	>DBi
+b:i	GHCa
+b:ihnen	0Y9[
+b:ihr	a<_=
+b:ihre	=G8j
+b:ik	^@XC
+b:im	=a?H
+b:impayé	?aJL
+b:inachtnem	dJ<A
+b:initial	DHe>
+b:innerhalb	7[>O
+b:innert	De??
+b:internet	DaY<
+b:into	Y>GS
+b:invitiamo	NfK9
+b:is	3POZ
 b:isn't	PaG@
-b:ist	+^[H
-b:it	LWY@
-b:it's	]<4N
-b:jederzeit	4GAn
-b:jusqu'au	PB5a
-b:jusqu'à	@FLc
-b:kan	M=7a
-b:kann	V>ER
-b:keep	YE_=
-b:klachten	J0Eq
-b:kommen	]aK:
-b:komt	BF>j
-b:krijgt	0d6T
-b:kunnen	CKFb
-b:kunt	=>Dp
-b:kwijtscheld	M=Kf
-b:können	M3?d
-b:kündigung	HE5a
-b:kündigungsfrist	a?6I
-b:l'abbonamento	=B]J
-b:la	?SIY
-b:laat	Y<@Q
-b:landlord	?XLX
-b:las	IG(g
-b:last	6<]P
-b:laufzeit	H6eB
-b:law	@@[P
-b:le	QM@X
+b:ist	/^aH
+b:it's	^<4L
+b:jederzeit	8GAl
+b:jusqu'au	NB5_
+b:jusqu'à	@GLc
+b:kan	M>8_
+b:kann	V@ES
+b:keep	WE_<
+b:klachten	I0Dq
+b:kommen	aaK9
+b:komt	BE>h
+b:krijgt	1b7V
+b:kunnen	EJGa
+b:kunt	?>Em
+b:kwijtscheld	M=Jg
+b:können	M2@c
+b:kündigung	HE6a
+b:kündigungsfrist	a@6I
+b:l'abbonamento	?C[M
+b:la	?RIZ
+b:laat	X:?Q
+b:las	HI)i
+b:last	7<^N
+b:laufzeit	J6d@
+b:law	?@[Q
+b:le	QL>W
 b:least	a==J
 b:leest	7Ho1
-b:lei	9?7s
-b:les	3P1h
-b:less	gBI>
-b:lettre	ZH>L
-b:livraison	I4Lk
-b:lo	S@+Z
-b:long	aMBF
+b:lei	8A6u
+b:les	.R2f
+b:less	iAJ=
+b:lettre	[H>K
+b:livraison	H4Lk
+b:lo	SA*X
+b:long	aNCE
 b:look	JL;g
-b:loopt	:CUX
-b:looptijd	CHq/
+b:loopt	<DVV
+b:looptijd	CGn2
 b:los	2X"a
-b:läuft	0FbM
-b:maand	AMJc
-b:maar	mI^-
-b:mail	h51E
-b:mancanza	_^C<
-b:massimo	CABh
-b:may	8BEu
-b:me	t./9
-b:mediante	dLK=
-b:meet	>G@j
-b:mehr	a@TC
-b:meld	GA?j
-b:melden	D@Ge
-b:member	aJHC
-b:merci	WdF:
-b:met	Q8FV
+b:läuft	5FaL
+b:maand	AMJa
+b:maar	lH^.
+b:mail	g73F
+b:mancanza	_^C?
+b:massimo	EAAf
+b:may	6AEp
+b:me	p//9
+b:mediante	gLK;
+b:meet	>GBj
+b:mehr	]?VD
+b:meld	F@?j
+b:melden	CAHf
+b:member	aIHG
+b:meno	aKFB
+b:merci	VaF>
+b:met	P9JW
 b:mezzo	hLE8
-b:mindesten	FBDd
-b:minimum	6>_K
-b:minsten	U>9W
-b:mismo	P?YJ
-b:mit	VL(W
-b:moet	YZ>I
-b:moin	X62Y
-b:moment	1GHr
-b:momento	0HFn
-b:month	;KId
-b:more	E@Ci
-b:muss	^;=O
-b:must	^N;I
-b:más	E55q
-b:máximo	AC@k
-b:médical	FJ?g
-b:mínimo	S?^B
-b:nach	%S5k
-b:nada	V;EU
-b:ne	Y8NS
-b:need	ZC@J
-b:net	Aj1;
-b:neue	@GCg
-b:new	5=[S
-b:next	OG=a
-b:nicht	hFB@
-b:niet	^R0K
-b:no	d#BQ
-b:noch	U<KV
-b:nog	/a+W
-b:noleggio	?F^I
-b:nos	aV;E
-b:nosotro	>FQ]
-b:not	^W;D
-b:notice	j<9=
-b:nouveau	8H;n
-b:nouvell	JLBb
-b:nuevo	E=@k
-b:nur	M9aF
-b:obra	C>8l
-b:oder	]Y?A
-b:of	T<^H
-b:off	;1]a
-b:oggetto	FGl4
-b:ogni	:D/x
-b:ohne	=Z.^
-b:oltre	>YCV
-b:om	=G4f
-b:on	DFFa
-b:once	@7Ar
-b:ons	[:XC
-b:onze	=8UY
-b:ook	<<:q
-b:op	?AEd
-b:opnieuw	AI=k
-b:oponerse	kML4
-b:opzegg	]L>N
-b:opzeggen	j@;<
-b:opzegtermijn	H:8a
-b:otro	c@4J
-b:ou	JN8a
-b:our	<TJY
-b:out	CC@d
-b:over	586~
-b:overeenkomst	7HfA
-b:pagamento	Bf?>
-b:pago	DbAB
-b:paid	HcCB
-b:paiement	>OAV
-b:par	gS,E
-b:para	j@(G
-b:part	WA<Q
-b:parte	;=ZW
-b:parti	cKI?
-b:partir	?@@n
-b:party	aXL>
-b:parviendra	DAJf
-b:pas	V6OQ
-b:pasado	HAKd
-b:passé	Ec9K
-b:pay	JAHb
-b:payable	HwE)
-b:pec	hD;?
-b:pendant	<7>n
-b:per	]9KQ
-b:periode	UI6_
-b:periodo	/AOa
+b:mindesten	GADc
+b:minimum	7>_I
+b:minsten	U?9X
+b:mismo	O?YL
+b:mit	VM(T
+b:moet	XY>H
+b:moin	W74Z
+b:moment	3GIp
+b:momento	2HGp
+b:month	=KHf
+b:more	F@Ck
+b:muss	]=>O
+b:must	_M;I
+b:más	F55r
+b:máximo	@BAi
+b:médical	GJ@e
+b:mínimo	R@]B
+b:nach	+T6i
+b:nada	U=DV
+b:ne	X7MU
+b:net	Bi2<
+b:neue	?HCj
+b:new	3>[R
+b:next	NG=[
+b:nicht	hGAC
+b:niet	_R1J
+b:no	f%DM
+b:noch	T=JW
+b:nog	1^+V
+b:noi	HECa
+b:noleggio	@F^I
+b:nos	_U<G
+b:nosotro	?FQ[
+b:not	^X;C
+b:notice	l<7=
+b:notificación	aKKB
+b:nouveau	6H;m
+b:nouvell	ILBa
+b:nuevo	E>@j
+b:nur	M9cG
+b:obra	C=9l
+b:oder	^Y>A
+b:of	U;]J
+b:off	;0^]
+b:oggetto	FGm4
+b:ogni	:D0x
+b:ohne	5Z._
+b:oltre	>XCV
+b:om	>G4h
+b:once	@7As
+b:ons	]8YA
+b:onze	=6UX
+b:ook	<<9r
+b:op	DBCe
+b:opnieuw	AI<l
+b:oponerse	jML5
+b:opzegg	ZK?P
+b:opzeggen	j@:<
+b:opzegtermijn	I:8_
+b:otro	cA4H
+b:ou	KO9[
+b:our	<UMW
+b:out	DC@c
+b:over	588|
+b:overeenkomst	9HeC
+b:pagamento	Be>?
+b:pago	CaAD
+b:paid	HcBC
+b:paiement	?QBV
+b:par	hO-E
+b:para	lA*H
+b:part	XA=R
+b:parte	;>[]
+b:parti	aKIA
+b:partir	A@@i
+b:party	^WM?
+b:parviendra	E@If
+b:pas	W6NP
+b:pasado	HAJd
+b:passé	Ed;L
+b:pay	JBGb
+b:payable	ItF,
+b:pec	hC;?
+b:pendant	=7@n
+b:per	]9GN
+b:periode	SI8_
+b:periodo	/BM]
 b:permanencia	;Di;
-b:período	AKKa
-b:petit	PH8_
-b:peut	';Bz
-b:piano	FB<h
-b:plan	CEDd
-b:plazo	POk2
-b:please	AjFD
-b:plus	R3JX
-b:podrá	8;Dp
-b:policy	>CaL
-b:por	O7YN
-b:possible	;IBj
-b:possono	@ELe
-b:pour	@CVV
-b:preaviso	bBCC
-b:preavviso	LB4^
-b:presente	?Q<^
-b:prezzo	=FNa
-b:prima	??Na
-b:primero	HBBg
-b:prorroga	UG6X
-b:prorrogado	FMDd
-b:préavi	p6&>
-b:prévenir	4FCm
-b:prórroga	fFJ?
-b:próximo	Zf>=
-b:pued	9CBn
-b:puede	C9Al
-b:può	>7<n
-b:qualsiasi	=JIc
-b:quando	1JBm
-b:que	[7QK
-b:queda	4;aO
-b:qui	a9U@
-b:raccomandata	aZE8
-b:rate	Y=4]
-b:reach	[]L=
-b:rechnung	=eE@
-b:recibo	AY=S
-b:reclami	JAFd
-b:recommandé	sHG,
+b:período	AKJa
+b:petit	LG8f
+b:peut	);C~
+b:piano	EBAd
+b:plan	DEBf
+b:platz	aHID
+b:plazo	ONk3
+b:please	BiFD
+b:plus	Q1I[
+b:podrá	9=En
+b:policy	@B^M
+b:por	O7YO
+b:possible	=IBg
+b:possono	@EMf
+b:pour	A?VV
+b:preaviso	bCCB
+b:preavviso	LB6_
+b:presente	@Q;]
+b:prezzo	=GO]
+b:prima	?@Mc
+b:primero	HCAe
+b:prorroga	TH7Z
+b:prorrogado	FLDc
+b:préavi	o7%?
+b:prévenir	6FCl
+b:prórroga	fFH@
+b:próximo	Ye=<
+b:pued	:CBk
+b:puede	B9Al
+b:può	?7<m
+b:qualsiasi	>JJd
+b:quando	3JBg
+b:que	[7ON
+b:queda	4;aP
+b:qui	a:U?
+b:raccomandata	e[E9
+b:rate	Z=3^
+b:reach	Z]K>
+b:rechnung	@eF?
+b:recibo	BV>T
+b:reclami	J@Ff
+b:recommandé	tHH,
 b:recommandée	kJC6
-b:reconduction	OB<_
-b:reconduit	]H6R
-b:recour	G>He
-b:remain	CK@g
-b:rendez	>AIg
-b:renew	aH8W
-b:renewal	6HHl
-b:renouvelé	SK9[
-b:renovado	YL>O
-b:rent	EP=a
-b:rental	AIIb
-b:renueva	^J8O
-b:repart	OJ7e
-b:report	C?Le
-b:resta	CF>j
-b:reste	I@Dh
-b:return	K8Fj
-b:ricorso	I7Co
-b:rien	C;;n
-b:rinnova	QK:a
-b:rinnovato	:MFh
-b:rinnovo	SF9X
+b:reconduction	OC<_
+b:reconduit	^I7Q
+b:recour	H?Ic
+b:remain	@K?l
+b:rendez	?@Hd
+b:renew	ZH7W
+b:renewal	5HHm
+b:renouvelé	TL;Z
+b:renovado	ZK>P
+b:rent	>P=d
+b:rental	BIJb
+b:renueva	]J7O
+b:repart	OJ6a
+b:report	B?Kf
+b:resta	DF>d
+b:reste	I@Da
+b:return	J8Fl
+b:ricorso	I8Am
+b:rien	B;;m
+b:rinnova	SL:[
+b:rinnovato	9MFg
+b:rinnovo	UF8Y
 b:rinuncia	eKF<
 b:rispondiamo	LFHb
-b:roll	VI-e
-b:règlement	N^Y:
-b:réception	fHJ<
-b:réclamation	J?Ee
-b:résiliation	jKB6
-b:s	^@:Q
-b:sagt	cLJ>
-b:salvo	qED1
-b:same	gLD;
-b:sans	5M>e
-b:sarà	J8Dm
-b:sauf	lA@;
-b:scadenza	OG<a
-b:schriftelijk	o6B<
-b:seit	GBAg
-b:selbst	<KXR
-b:sera	C51s
-b:serve	bMG?
-b:service	DFBg
-b:servicio	_8BO
-b:setzt	QK?V
-b:shall	@JDd
-b:should	F<Hl
-b:si	a@DO
-b:sich	P92g
-b:sie	_O'N
-b:sigue	aH5L
-b:sin	>;Bj
-b:sind	1KQ]
-b:siniestro	E89n
-b:so	a:>I
-b:sofern	aLHA
-b:sola	F>Fh
+b:roll	VH,b
+b:règlement	M]X;
+b:réception	eIJ>
+b:réclamation	I>Eg
+b:résiliation	kJB6
+b:s	^A9P
+b:sagt	cLJ?
+b:salvo	sEE1
+b:same	cKE>
+b:sans	6M>h
+b:sarà	I:Dk
+b:sauf	lA@:
+b:scadenza	QG<a
+b:schriftelijk	n6D;
+b:se	JE@^
+b:seit	FBAh
+b:selbst	>KWQ
+b:sera	C51t
+b:serve	aMHB
+b:service	EFBd
+b:servicio	_9AN
+b:setzt	QK@W
+b:shall	=JEf
+b:should	F<Hk
+b:si	a>BN
+b:sich	Q93h
+b:sie	]S(M
+b:sigue	aH7L
+b:sin	@9Ak
+b:sind	1LQ]
+b:siniestro	F::k
+b:so	a<>H
+b:sofern	cLH@
+b:sola	I>Fe
 b:solito	KCFa
-b:solo	eC?A
-b:son	b4;I
-b:sono	:Qc@
-b:sont	2[8T
-b:sous	=O=]
-b:spese	?XEU
-b:stand	G=?h
-b:stilzwijgend	UI0]
-b:stop	aHHC
-b:stoppen	cDY:
-b:su	J6L^
-b:sua	@EOW
-b:subject	B@5l
-b:successive	;J8n
-b:suo	DD=h
-b:sur	M5C^
-b:suspension	CJDd
-b:take	>,Or
-b:tard	Y?CO
-b:tegenbericht	aJ@Q
-b:telken	]B(Y
-b:tell	N:Gb
-b:ten	RN@S
-b:tenzij	nAC8
-b:term	%Ln9
-b:termijn	d?TC
-b:terminat	aMM<
-b:termine	Ta/H
-b:terug	L6Kj
+b:solo	eC@@
+b:son	b5;I
+b:sono	:Sd?
+b:sont	3[:T
+b:sous	=R=[
+b:spese	>XDV
+b:stand	G>@g
+b:stilzwijgend	UI1]
+b:stoppen	cEY8
+b:su	L6Ka
+b:sua	?EQV
+b:subject	BA4l
+b:successive	>J7k
+b:suo	CD9k
+b:sur	O6Aa
+b:suspension	DICc
+b:take	=-Ps
+b:tard	[?CN
+b:tegenbericht	[J?N
+b:telken	]B'W
+b:tell	P9G_
+b:tenzij	kAD:
+b:term	(Mo<
+b:termijn	c@RC
+b:terminat	^LL?
+b:termine	Sa0J
+b:terug	M6Mk
 b:than	M=<c
-b:thank	MNAa
-b:that	.XGY
-b:the	X<IT
-b:then	UF0a
-b:they	:C?o
-b:this	E:Hd
-b:ti	@E=i
-b:tiene	239{
-b:time	L]<L
-b:toch	L<Ce
-b:took	HGaD
-b:tot	G:7k
-b:tous	LAEf
-b:tout	06=|
-b:toute	^:?O
-b:trascorsi	D4@q
-b:tu	a@g4
-b:tutto	;9R]
-b:tácitamente	BK7l
-b:término	IIaC
-b:uiterlijk	aC:L
-b:um	RH=a
+b:thank	MNBa
+b:that	.[FX
+b:the	Y=IR
+b:then	QF0d
+b:they	:C?m
+b:this	E:He
+b:ti	AE;g
+b:tiene	339y
+b:time	L_<K
+b:toch	M<Ad
+b:tot	H:7i
+b:tous	LAEe
+b:tout	25?{
+b:toute	a:?N
+b:trascorsi	E6Ap
+b:tu	[Ae7
+b:tutto	;:T^
+b:tácitamente	BL8l
+b:término	JIb?
+b:uiterlijk	[C:L
+b:um	SI=]
+b:un	_R?G
 b:una	a%KR
-b:und	XK.V
-b:under	>GM_
-b:une	X9TR
-b:unles	~Q@"
-b:unpaid	J]=I
-b:uns	m4:>
-b:unter	eFK<
-b:until	RH?Y
-b:us	X=5[
+b:und	VL*Y
+b:under	=GM^
+b:une	X7TN
+b:unles	}P@%
+b:unpaid	Ia=K
+b:uns	n3;>
+b:unter	gFK:
+b:until	QH?Y
+b:up	]PU@
+b:upon	NH@[
+b:us	X=5Y
 b:usted	OX7O
-b:uw	06Ji
-b:va	YB.[
-b:vale	0*ZP
-b:vanaf	BH;h
-b:vanno	C>?n
-b:vanzelf	ECbB
-b:vast	@EaD
-b:vencimiento	=h<B
-b:vengono	HBBf
-b:verhuurder	6ICk
-b:verlängert	TG8[
-b:verlängerung	2HEj
-b:vertrag	@AYW
-b:vez	A9Do
-b:via	B@XR
-b:vigencia	PBe<
-b:vigente	>E=k
-b:vincolo	>EYM
-b:volta	>H9o
-b:vom	:;Ij
-b:voor	G7XP
-b:voortgezet	QL8a
-b:vos	;6Jn
-b:votre	a&f<
-b:vragen	Z@GL
-b:vuole	nC=4
-b:wait	HH;f
-b:was	@:TS
-b:we	Y3,^
-b:we'll	5^OL
-b:weer	LB3i
-b:weitere	?IEf
-b:wenn	dTC>
-b:wer	O=;Z
-b:werden	ECDd
-b:which	6FSX
-b:who	PG>]
-b:wie	LP4^
-b:wieder	H@;f
-b:wil	]X?B
-b:will	?D8j
-b:wir	6a@[
-b:wird	R[S?
-b:wish	aMIA
-b:with	:?Rc
-b:within	:W<Y
-b:worden	AB=k
-b:writ	u?F1
-b:written	mKJ3
-b:wurde	5EbI
-b:ya	HF<c
-b:year	bEAC
-b:you	K?TT
+b:uw	37Jf
+b:va	YA/[
+b:vale	/+ZQ
+b:vanaf	AH<k
+b:vanno	C?>k
+b:vanzelf	FCbA
+b:vast	@E_E
+b:vencimiento	?j<B
+b:vengono	HABg
+b:verhuurder	5ICm
+b:verlängert	VG9Z
+b:verlängerung	7HCk
+b:vertrag	>BYW
+b:vez	B9Do
+b:via	@?WT
+b:vigencia	PBe:
+b:vigente	>E>i
+b:vincolo	?DYM
+b:volta	>H9p
+b:vom	=:Hh
+b:von	GU@T
+b:voor	H8YP
+b:voortgezet	OL:a
+b:vos	;7Il
+b:votre	['d:
+b:vuole	lC=7
+b:wait	HI:j
+b:was	?;SW
+b:we	W3-]
+b:we'll	7]OL
+b:weer	NB3i
+b:weitere	?HDf
+b:wenn	fUB@
+b:wer	Q>:X
+b:werden	EECe
+b:which	8FTZ
+b:who	TF>Z
+b:wie	MP4a
+b:wieder	I@;d
+b:wil	_Y>@
+b:will	?E7i
+b:wir	9a>Y
+b:wird	S[R=
+b:wish	bLJ?
+b:with	;?Qc
+b:within	:X<X
+b:worden	@C<k
+b:writ	t?G4
+b:written	hJJ8
+b:wurde	5EaI
+b:ya	GG;c
+b:year	aDBD
+b:you	I?YT
 b:you're	?EbD
-b:your	F=hF
-b:zahlung	@_HI
-b:zeggen	GC:c
-b:zij	6K=q
-b:zijn	We?=
-b:zit	BF>g
-b:zonder	NF:b
-b:zu	97<q
-b:zum	a=:H
-b:{x}	V<Fa
-b:¤	=]BS
-b:à	ad0B
-b:ça	S]U>
-b:écrit	[=FQ
-b:été	A?aK
-b:être	I8Ej
-bb:# #	A9XS
-bb:# %	<TQN
-bb:# and	@=XT
-bb:# de	FAd@
-bb:# der	J9YY
-bb:# die	CJf<
-bb:# if	MaK>
-bb:# per	HZ@U
-bb:# {x}	J;:m
-bb:# ¤	:d=J
-bb:. #	0RVT
-bb:: #	G5]N
-bb:: {x}	1<0|
-bb:a further	2a3V
-bb:a los	>&=~
+b:your	F>iF
+b:zahlung	@^GI
+b:zeggen	FC;c
+b:zij	:K=k
+b:zijn	Tc@=
+b:zit	DF>f
+b:zonder	MH<a
+b:zu	97;q
+b:zum	_>:I
+b:{x}	V9E]
+b:¤	:]>R
+b:à	ac-D
+b:ça	R]T>
+b:écrit	Z=FS
+b:été	?@aK
+b:être	I6Ej
+bb:# #	B8[O
+bb:# %	?SOO
+bb:# and	@=YR
+bb:# de	FAf?
+bb:# der	K:YY
+bb:# die	CJe>
+bb:# if	MbK>
+bb:# per	GZ?T
+bb:# {x}	J9:o
+bb:# ¤	;cBI
+bb:. #	,PVR
+bb:: #	H6WR
+bb:: {x}	1=0{
+bb:a further	2a3U
+bb:a los	?(>{
 bb:a mezzo	hLE8
-bb:a été	BFbH
-bb:after that	:JLf
-bb:al {x}	=K9k
-bb:and renew	TJ?X
-bb:and you	<KIf
-bb:art .	M8Qa
+bb:a été	AFcE
+bb:after that	;KLe
+bb:al {x}	>K;j
+bb:and renew	SJ?X
+bb:and you	>KId
+bb:art .	L9O[
 bb:at least	a==J
-bb:automática por	AMFa
-bb:automáticamente por	EK5l
-bb:avis de	e9=@
-bb:aviso de	CBFd
-bb:be return	LALa
-bb:bedrag binnen	MmK3
-bb:bei uns	dEG?
-bb:bij de	L:Gh
-bb:bis {x}	VG9W
-bb:by giving	?LMc
-bb:cas de	@EGg
-bb:caso di	EDCa
-bb:con preavviso	CH;g
-bb:con raccomandata	a^M:
-bb:con una	iCa/
-bb:conclu pour	DKg:
-bb:congé donné	bKE@
-bb:contract ends	DMDe
-bb:contrario con	mML4
-bb:contratto si	IK9c
-bb:dans les	@[=P
-bb:de eerste	A@[K
-bb:de factuur	M7Lk
-bb:de la	7JdC
-bb:de moin	@F@f
-bb:de nous	YaG9
-bb:de overeenkomst	=JcD
-bb:de plus	KKCa
-bb:de régler	MdM;
-bb:de votre	JKCa
-bb:de {x}	?EN_
-bb:del {x}	FI6k
-bb:dentro de	:W6U
-bb:despué de	DCBj
-bb:donné par	bKG?
-bb:duración de	HLg9
-bb:durata :	CGj4
-bb:durata di	BFr1
-bb:délai de	YT0M
-bb:een termijn	jA=B
-bb:einhaltung einer	aLL?
-bb:el contrato	>DM[
-bb:el plazo	?X6T
-bb:el servicio	a9ET
-bb:el {x}	44Rb
-bb:en cas	FDGd
-bb:en demeure	JaJB
-bb:en el	EH>a
-bb:en la	QB?T
-bb:en los	>hC?
-bb:en un	=7=t
-bb:en wordt	TM>Z
-bb:ends on	@MBh
-bb:er nicht	c@IG
-bb:es de	>EUT
-bb:es por	HLh8
-bb:est de	^B6H
-bb:euro #	HL6]
-bb:extend by	=JBi
-bb:for a	7DaI
-bb:for another	FK7j
-bb:for successive	<L;l
-bb:for the	8@Ap
-bb:for up	JIDd
-bb:for {x}	bIEA
-bb:frist von	[Q;I
-bb:from you	hHI8
-bb:give you	.:Ay
-bb:ha durata	GLd=
-bb:haben sie	D=Ej
-bb:het bedrag	NaM?
-bb:if you	<1^_
-bb:il contratto	<D_O
-bb:il {x}	B=cE
-bb:in caso	EDCa
-bb:in writ	n?H9
-bb:inachtnem van	cJ;C
-bb:innerhalb von	9W>S
-bb:is extend	<JCi
-bb:it is	@VCX
-bb:it's been	DG;i
-bb:jederzeit mit	,GAu
-bb:jeweil um	RL=Z
-bb:jusqu'au {x}	RD6Z
-bb:krijgt u	B7Fo
-bb:kunt u	ACGh
-bb:können sie	DDKd
-bb:la cobertura	CDBg
+bb:automática por	AMEb
+bb:automáticamente por	FL8j
+bb:avec un	@^ZE
+bb:avis de	c;=B
+bb:aviso de	?CFf
+bb:bail est	YNX?
+bb:be return	LALc
+bb:bedrag binnen	LhK8
+bb:bei uns	dDG?
+bb:bij de	L:Ij
+bb:bis {x}	WG9X
+bb:by giving	>LLc
+bb:cas de	AEHf
+bb:caso di	DCCh
+bb:con preavviso	EH<e
+bb:con raccomandata	a^L;
+bb:con una	hCa.
+bb:conclu pour	EKg:
+bb:condition de	]aD<
+bb:congé donné	eLC>
+bb:contract ends	CMDf
+bb:contrario con	iML6
+bb:contratto si	JL;b
+bb:dans les	<[=P
+bb:dans un	@QCV
+bb:de eerste	C@ZL
+bb:de factuur	M8Kj
+bb:de la	:JbE
+bb:de los	AV@Q
+bb:de moin	BG@g
+bb:de nous	[dG6
+bb:de overeenkomst	>KdF
+bb:de plus	LKDa
+bb:de régler	M_M@
+bb:de {x}	=ELc
+bb:del {x}	GI:h
+bb:dentro de	9W7T
+bb:despué de	CCBi
+bb:donné par	dKF=
+bb:duración de	GLg8
+bb:durata :	@Eh9
+bb:durata di	CFp1
+bb:délai de	WS0L
+bb:een termijn	iB=B
+bb:einhaltung einer	cLL=
+bb:el contrato	>EM_
+bb:el plazo	?W7T
+bb:el servicio	[9ES
+bb:el {x}	43Sb
+bb:en cas	FCHd
+bb:en demeure	JaJA
+bb:en el	EH?a
+bb:en la	NB?X
+bb:en los	=fD?
+bb:en un	=9>o
+bb:en wordt	QM>Z
+bb:ends on	ALCf
+bb:er nicht	gAJE
+bb:es de	=EVS
+bb:es por	GLf9
+bb:escrito con	aLFB
+bb:est de	^B7I
+bb:euro #	II7a
+bb:extend by	=JCf
+bb:for a	8EaI
+bb:for another	FK6j
+bb:for successive	?K;g
+bb:for the	4@Aq
+bb:for up	KICc
+bb:for {x}	aIEC
+bb:frist von	ZN;J
+bb:from you	hII9
+bb:garantía de	LJAa
+bb:give you	,9By
+bb:ha durata	HLa>
+bb:haben sie	D;Fi
+bb:if you	<0^^
+bb:il contratto	<E]P
+bb:il {x}	D>cC
+bb:in caso	DCCh
+bb:in writ	m?H<
+bb:inachtnem van	dJ<A
+bb:innerhalb von	;W?S
+bb:is extend	=JDf
+bb:is more	LCJa
+bb:it is	@VBY
+bb:it's been	DF:j
+bb:jederzeit mit	2GAp
+bb:jeweil um	QL>Z
+bb:jusqu'au {x}	PD6]
+bb:krijgt u	C6Go
+bb:kunt u	BCHf
+bb:können sie	FCKb
+bb:la cobertura	DEBc
 bb:la prórroga	lLK4
-bb:laat het	[>GO
-bb:las obra	EB:i
-bb:las part	eNJ;
-bb:laufzeit bis	aH:Q
-bb:le bail	?LQ]
-bb:le délai	SJ:U
-bb:le préavi	hI?;
-bb:le {x}	X4aG
-bb:less than	hKJ8
-bb:lettre recommandée	jKC8
-bb:lo contrario	jNN6
-bb:los primero	HBBg
-bb:länger als	;DGi
-bb:may cancel	BNOa
-bb:mehr als	;CIl
-bb:membership runs	GOFb
-bb:merci de	XeI8
-bb:met inachtnem	cJ;C
-bb:moin de	:@:o
-bb:momento con	>JLa
-bb:more than	D@Di
-bb:must be	=9Fp
-bb:must give	6KKj
-bb:más de	>>:p
-bb:nicht mehr	aKY7
-bb:nicht mit	oML1
-bb:not less	fKJ:
-bb:o pec	cIK<
-bb:of your	9KLg
-bb:ohne kündigung	=KBh
-bb:om de	BD:j
-bb:on the	IL<a
-bb:on {x}	4EYT
-bb:op de	SE2f
+bb:laat het	Z;GO
+bb:las obra	EB;i
+bb:las part	hNJ8
+bb:laufzeit bis	]G:Q
+bb:le bail	>LSa
+bb:le délai	TI;U
+bb:le préavi	hH?<
+bb:le {x}	Y5_D
+bb:less than	iKK8
+bb:lettre recommandée	iKC8
+bb:lo contrario	gNN8
+bb:los primero	HCAe
+bb:länger als	:CGg
+bb:mehr als	<DIk
+bb:membership runs	GNFa
+bb:merci de	WcH9
+bb:met inachtnem	dJ<A
+bb:moin de	8?:q
+bb:momento con	=KLf
+bb:more than	DADl
+bb:must be	>7Fo
+bb:must give	CJHa
+bb:más de	?>;q
+bb:nicht mehr	cJ[8
+bb:nicht mit	iLL4
+bb:not less	hKK9
+bb:o pec	hJK8
+bb:of your	7LOf
+bb:ohne kündigung	>KBf
+bb:om de	AC9k
+bb:on the	JN=e
+bb:on {x}	5EWX
+bb:op de	RE3c
 bb:op met	SI?T
-bb:op {x}	=9Oc
-bb:over for	KMAb
-bb:paid within	LgM7
-bb:par lettre	hMI7
-bb:par périod	=JP^
-bb:par écrit	b>HK
-bb:payable within	LjI6
-bb:per altri	3?1{
-bb:per {x}	NJ=_
-bb:period of	0PWR
-bb:periodo de	CI5m
-bb:più di	A93t
-bb:plazo de	CM+c
-bb:please pay	LbL<
-bb:plus de	@6:v
-bb:por otro	CH?e
-bb:preavviso di	UF<S
-bb:prorroga por	NJ<^
-bb:préavi d	?LJc
-bb:préavi de	UF@Q
-bb:préavi est	YH>M
-bb:può essere	CCIg
-bb:périod de	<KQ^
-bb:raccomandata o	aJK?
-bb:reclami :	LEGa
-bb:reconduit pour	ML@_
-bb:rendez vous	FGJa
-bb:renew for	LH6h
-bb:renew unles	fLM9
-bb:renovado por	@NDc
-bb:repart pour	CK:j
-bb:runs until	ALCc
-bb:salvo disdetta	aNN=
-bb:se ha	;E8q
-bb:se non	R>CZ
-bb:se prorroga	NH6a
-bb:se renueva	VK9X
-bb:sera reconduit	EMDa
-bb:setzt sich	BL@d
-bb:si rinnova	MK:_
-bb:sich um	KJ8a
-bb:sie können	Z>KP
-bb:sont conservé	HGHa
-bb:stilzwijgend verlengd	5L<k
-bb:successive period	?L=i
-bb:suspension possible	DMFa
-bb:telken met	QG<]
-bb:tell us	B;Jk
-bb:term :	ElH4
-bb:term of	BCj:
-bb:termijn van	eA7I
-bb:termine di	OP5V
-bb:the last	?C9q
-bb:the renewal	7LJj
-bb:to be	;TDX
-bb:to you	;T>Y
-bb:tous les	LAEf
-bb:tout moment	8KJh
-bb:tácitamente por	BK7l
-bb:um jeweil	@K>f
-bb:um {x}	aMK>
-bb:un plazo	NU5S
-bb:una antelación	nHB2
-bb:una vez	DDFf
-bb:und ist	:]KP
-bb:und verlängert	@MCg
-bb:unles you	pLL0
-bb:unpaid for	MJCb
-bb:unter einhaltung	eGK;
-bb:until {x}	PK?W
-bb:up to	@V=W
-bb:van de	=6.u
-bb:van een	aMHA
-bb:verlengd met	5LaK
-bb:verlängert sich	II7f
-bb:vous parviendra	DAJf
-bb:we may	BIMa
-bb:we need	qIL/
-bb:wenn er	]@JP
-bb:wieder für	=EDi
-bb:wordt stilzwijgend	KL<_
-bb:writ within	B?Lg
-bb:y a	BE6o
-bb:y se	M@>a
-bb:you give	bLM@
-bb:you have	K>8k
-bb:you may	@NMa
-bb:your account	PN;Y
-bb:zahlbar innert	MkK5
-bb:{x} ;	FE;a
-bb:{x} and	EFIa
-bb:{x} con	B=j;
-bb:{x} de	3IGp
-bb:{x} e	MG0g
-bb:{x} en	?E1u
-bb:{x} et	WF0a
-bb:{x} kündigungsfrist	^K?K
-bb:{x} pour	Bac9
-bb:{x} salvo	hLK8
-bb:{x} und	TJ:X
-bb:{x} unles	rKJ+
-bb:{x} wenn	aOO?
-bb:{x} y	3A9x
-bb:à la	E9Ee
-bb:à tout	BKKa
-bb:è di	GIb@
-f:#	>PRU
-f:%	ACDc
-f:.	GFIa
-f:?	3?Va
-f:a	?eRE
-f:aan	Oa4R
-f:ab	>UQS
-f:abbuchung	@BdB
-f:aber	X<AP
-f:ablauf	6=aN
-f:abonnement	998n
-f:account	7?_O
-f:ahí	>[aD
-f:al	<aTH
-f:all	[aF?
-f:alleen	Y@?P
-f:almeno	FIEa
-f:als	@JSX
-f:also	:@M_
-f:altri	VC@Y
-f:am	a<GM
-f:an	O3,j
-f:anche	?3+}
-f:annual	:P?d
-f:annuelle	aFO>
-f:année	Q>JV
-f:another	@CdB
-f:ante	9OSU
-f:anticipación	G>SX
-f:any	=a;T
-f:app	d<=G
-f:are	=MOZ
-f:arrêter	BCf<
-f:as	8Tk6
-f:assureur	?A?j
-f:at	@U^H
-f:atentamente	>B6r
-f:auch	T8OY
-f:aussi	BAHc
-f:avant	R6_H
-f:avec	:?Lf
-f:avez	7;aQ
-f:año	BH;l
-f:b	aK7R
-f:back	ME<_
-f:baja	Q@SP
-f:balance	T@?[
-f:bank	KQ>X
-f:be	CaJM
-f:before	<?VX
-f:beginnt	AC>h
-f:bei	N^9K
-f:bescheid	;E6n
-f:betaalt	BhT7
-f:betal	9<>u
-f:betalen	Z>CR
-f:bien	J=9c
-f:bij	K0%w
-f:binnen	S?WM
-f:bis	ES8a
-f:bitte	DU*a
-f:bleibt	XV7N
-f:blijft	NY:U
-f:bonne	M?:^
-f:buon	EE<f
-f:bureau	@SCa
-f:but	@VCW
-f:by	>8:u
-f:c'est	DWa<
-f:cada	V2ZM
+bb:op {x}	=;Ne
+bb:over for	JMAa
+bb:paid within	LfN9
+bb:par lettre	gMI9
+bb:par périod	>JN_
+bb:par écrit	a>GL
+bb:party give	aNM@
+bb:payable within	LiI7
+bb:per altri	4>/|
+bb:per {x}	NJ<^
+bb:period of	2PVU
+bb:periodo de	BI5m
+bb:più di	A:4s
+bb:plazo de	BM+c
+bb:please pay	LcL=
+bb:plus de	B7;s
+bb:por otro	EH?d
+bb:por {x}	bON>
+bb:preavviso di	VE=R
+bb:prorroga por	OJ<a
+bb:préavi d	@MJb
+bb:préavi est	ZG>L
+bb:può essere	CCIf
+bb:périod de	=KO^
+bb:raccomandata o	eKK<
+bb:reclami :	KEFb
+bb:renew for	KH5h
+bb:renew unles	gMM9
+bb:renovado por	@NDd
+bb:repart pour	CK:f
+bb:runs until	BMCd
+bb:salvo disdetta	aOO?
+bb:se ha	;D6p
+bb:se non	R>D[
+bb:se prorroga	PH6^
+bb:se renueva	WK8T
+bb:sera reconduit	FMEb
+bb:setzt sich	BLAc
+bb:si rinnova	OL:_
+bb:sich um	KJ9a
+bb:sie können	Y=KQ
+bb:sont conservé	IGIa
+bb:stilzwijgend verlengd	7L;l
+bb:successive period	AL<h
+bb:telken met	QH;[
+bb:tell us	B:Jk
+bb:term :	ElI4
+bb:term of	CBj<
+bb:termijn van	eB7H
+bb:termine di	MQ5V
+bb:the last	?B9p
+bb:the renewal	5LJk
+bb:to be	9UEX
+bb:to us	aDMD
+bb:to you	:T?Y
+bb:tous les	LAEe
+bb:tout moment	:LKg
+bb:tácitamente por	BL8l
+bb:um jeweil	=K?i
+bb:um {x}	cNL<
+bb:un plazo	LS6V
+bb:una antelación	mHA3
+bb:una vez	EDEf
+bb:und ist	?^JP
+bb:und verlängert	AMDe
+bb:unles either	aNM@
+bb:unles you	nLL1
+bb:unpaid for	LJBa
+bb:unter einhaltung	gGK9
+bb:until {x}	QK?W
+bb:up to	@W<U
+bb:van de	;70v
+bb:van een	aLI@
+bb:verlengd met	6L_K
+bb:verlängert sich	JJ8f
+bb:vous avez	AL@^
+bb:vous parviendra	E@If
+bb:we need	qIK.
+bb:wenn er	a@KP
+bb:wieder für	<EDk
+bb:with a	HEaE
+bb:wordt stilzwijgend	HM<a
+bb:writ within	D>Le
+bb:y a	AE7n
+bb:y se	O@?]
+bb:you give	aMM?
+bb:you have	K?8k
+bb:you may	?NMc
+bb:your account	PQ<V
+bb:zahlbar innert	MfK9
+bb:{x} ;	FE:a
+bb:{x} and	CFFc
+bb:{x} con	B=j<
+bb:{x} danach	DK>b
+bb:{x} de	2JGp
+bb:{x} e	NH.f
+bb:{x} en	@F0r
+bb:{x} et	ZG0Z
+bb:{x} kündigungsfrist	]K?J
+bb:{x} pour	C[a9
+bb:{x} salvo	kMK5
+bb:{x} und	VJ;W
+bb:{x} unles	sKI)
+bb:{x} wenn	bOO?
+bb:{x} y	4A:t
+bb:à la	D:Ff
+bb:è di	HIc?
+f:!	b;RB
+f:#	=MSV
+f:%	BAFa
+f:?	5>X^
+f:a	AeOE
+f:aan	Na4T
+f:abbuchung	@AdA
+f:aber	W<@R
+f:ablauf	6>_P
+f:abonnement	887l
+f:account	5?_P
+f:agreement	bEED
+f:ahí	>[[B
+f:al	;aRI
+f:all	aaE?
+f:alleen	YA?P
+f:almeno	EHDb
+f:also	:AM^
+f:altri	UD?[
+f:am	a<EM
+f:an	M;,i
+f:anche	?2(~
+f:annual	9Q?c
+f:annuelle	aDQ<
+f:année	O?HY
+f:another	@CdA
+f:ante	8PSV
+f:anticipación	F>SW
+f:any	?[;U
+f:app	e;<H
+f:are	>QOY
+f:arrêter	ABf=
+f:as	5Sj:
+f:assureur	AA@g
+f:at	@T]H
+f:atentamente	=B4s
+f:au	CN?a
+f:auch	U9MZ
+f:aussi	ABIc
+f:avant	Q6_I
+f:avec	<?Oc
+f:avez	9<ZT
+f:año	AH;l
+f:b	]L8R
+f:back	NF<a
+f:baja	R?SO
+f:balance	T??a
+f:bank	LR>W
+f:be	BbJK
+f:before	<@UV
+f:beginnt	@B>i
+f:bei	J_9N
+f:bescheid	;E6o
+f:betaalt	BhT8
+f:betal	9>?p
+f:betalen	Y>CS
+f:bien	L=9a
+f:bij	J1#y
+f:bis	DT5^
+f:bitte	@U*^
+f:bleibt	ZW7L
+f:blijft	MV;U
+f:bonne	M@9^
+f:brief	>HSX
+f:buon	CF:h
+f:by	<79v
+f:c'est	DVb<
+f:cada	V2ZN
 f:call	e;>B
-f:cambia	AHi9
-f:can	;bLG
-f:canone	V@;X
-f:card	E.Os
-f:casa	]?7I
-f:ce	UaO;
-f:cette	?HP[
-f:change	FKGa
-f:charg	@@WW
-f:chat	h?E=
-f:che	@QEZ
-f:chi	1=Jh
-f:chiuso	DIEd
-f:ci	A53w
-f:claim	H<<k
-f:client	>Y;X
-f:cliente	O6RY
-f:clos	NG=Z
-f:cláusula	K;Hb
-f:code	Y]D@
-f:come	<=XU
-f:compagnia	TU>R
-f:comunidad	IC>h
-f:con	=YPN
-f:conforme	AC?k
-f:consommation	KJEa
-f:consumer	>IZN
-f:contract	@EZM
-f:contrat	<JTW
-f:contrato	>@Jd
-f:contratto	?O]N
-f:copie	T<C_
-f:cordiali	:<[U
-f:cover	HbCD
-f:cuenta	:T2]
-f:cuota	T=BZ
-f:customer	Ka?P
-f:d	5BO_
-f:d'hiver	7BHo
-f:daarna	VYe5
-f:dag	=R;j
-f:dalla	YZ[<
-f:dalle	T?=[
-f:dann	MU9W
-f:dans	;Y_@
-f:dass	AIEe
-f:dat	W?[C
-f:date	HF<b
-f:debit	PiK<
-f:del	:9V_
-f:della	18aP
-f:den	YJ/R
-f:derecho	G<Eh
-f:des	@XJR
-f:despué	Eaa<
-f:deuda	NhF:
-f:deze	1DOe
-f:diciembre	Q8NY
-f:die	R]5O
-f:direct	PiK<
-f:diritto	AT9b
-f:disdetta	D?aG
-f:do	;ab8
-f:don't	_6QF
-f:donné	]>TP
-f:dopo	]V5I
-f:dos	a<_>
-f:dossier	a9K_
-f:drop	?X@Y
-f:due	FfHS
-f:durante	;G[T
-f:durch	>X>T
-f:durée	O7Na
-f:dès	>ARa
-f:défaut	VjL2
-f:délai	FV<T
-f:día	P7bC
-f:e	EnG@
-f:een	RV?Q
-f:ein	Wa6@
-f:einde	:JL_
-f:eine	;S;a
-f:einen	QJ>a
-f:elle	?HaV
-f:ende	G9aG
-f:ensuite	CWi4
-f:er	S9gD
-f:escrita	GFCb
-f:escrito	B=i>
-f:ese	D[d6
-f:essere	@BIj
-f:esta	Z^S8
-f:está	@r=2
-f:et	VaI=
-f:eur	1lZ4
-f:euro	KaTA
-f:even	@Z7S
-f:factuur	6=ZZ
-f:faire	A@Ff
-f:fee	?VFU
-f:fees	9XSU
-f:fermé	RA=f
-f:fianza	JC?a
-f:fin	P7[J
-f:finish	P<4g
-f:firma	O>VV
-f:first	<AZO
-f:fixed	LW8Y
-f:foto	C>Gh
-f:frai	0^5Y
-f:free	DD>f
-f:freundliche	XM@L
-f:freundlichen	BFHf
-f:frist	WP]<
-f:from	I7]L
-f:gaat	cSU<
-f:garantie	X];C
-f:geen	Y./k
-f:gegen	LY:O
-f:geht	B^9Q
-f:gekündigt	>9WW
-f:geld	>?9l
-f:geldig	RG8b
-f:genügt	aHa8
-f:gesloten	F??l
-f:gilt	^OZ<
-f:gli	FX?[
-f:grati	8U2]
-f:groet	d9=C
-f:grüßen	BFHf
-f:h	6PEe
-f:ha	>.Dn
-f:haben	7/ZZ
-f:hai	>EaF
-f:has	IG.k
-f:hasta	8OYV
-f:have	J4YR
-f:hay	U@IV
-f:hebben	?K9_
-f:heeft	[P2Z
-f:het	%S]W
-f:hoeft	_>LF
-f:huurder	=KW^
-f:if	Da7X
-f:ihnen	A7@i
-f:ihr	^78R
-f:ihre	PAbE
-f:il	IIfA
-f:importo	F9Ga
-f:instalment	F]Y>
-f:insurance	J?Af
+f:cambia	BHe>
+f:can	9aMH
+f:canone	VB;Z
+f:card	F-Ls
+f:casa	^?6J
+f:ce	TaQ;
+f:cette	@IRW
+f:change	CKGc
+f:charg	B@VV
+f:chat	i>B<
+f:chi	1=Jg
+f:chiuso	DHEd
+f:ci	B62v
+f:claim	H=<i
+f:client	>X:Z
+f:cliente	P6Q[
+f:clos	NH>Y
+f:cláusula	K;Fd
+f:code	[_E?
+f:come	<<ZX
+f:compagnia	TW?T
+f:comunidad	IB?g
+f:con	?WRM
+f:conforme	BC?k
+f:consumer	?I[M
+f:contrat	<KTT
+f:contrato	>@La
+f:contratto	;O]N
+f:copie	T>D^
+f:cordiali	;<[U
+f:cour	aSAG
+f:cover	GcCA
+f:cuenta	:T3^
+f:cuota	S=BZ
+f:cure	ZI7_
+f:customer	Ja?Q
+f:d	7ANc
+f:d'hiver	8BHk
+f:daarna	WYd2
+f:dag	?S9i
+f:dalla	ZZa9
+f:dalle	U@=Z
+f:dann	LU8[
+f:dans	<Y^?
+f:dass	AIEb
+f:dat	X@^A
+f:date	JI<a
+f:debit	PlL=
+f:dei	aO@F
+f:del	?9Sa
+f:della	08aP
+f:den	WJ0U
+f:derecho	H<Eh
+f:despué	E[_?
+f:deuda	OgG9
+f:deze	.FMg
+f:diciembre	S8NY
+f:die	R[5P
+f:direct	PlL=
+f:diritto	@S8b
+f:disdetta	K@aE
+f:do	=Za<
+f:don't	_7PD
+f:donné	a<UN
+f:dopo	aW9H
+f:dos	a<a<
+f:dossier	[9J^
+f:drop	@X@Y
+f:due	EaHO
+f:durante	<GaV
+f:durch	;W=U
+f:durée	O3N^
+f:dès	=BSb
+f:défaut	XjG2
+f:délai	FT>V
+f:día	P8bC
+f:e	GnH?
+f:een	PW?R
+f:ein	Xa6B
+f:einde	:KHd
+f:eine	@O;^
+f:einen	PJ>a
+f:elle	?HWU
+f:ende	E9aH
+f:ensuite	CVf6
+f:er	T9hB
+f:escrita	GEDa
+f:escrito	C>g?
+f:ese	D[d5
+f:essere	@AHl
+f:esta	Y^U9
+f:está	?q=2
+f:et	WaI@
+f:eur	6jY6
+f:euro	JaTA
+f:even	AY6R
+f:factuur	7?Y[
+f:faire	B@Ka
+f:fee	>UAW
+f:fees	:YST
+f:fermé	RA>d
+f:fianza	JC>a
+f:fin	P7YM
+f:finish	P>5g
+f:fino	[=LM
+f:firma	N>TV
+f:first	;AYO
+f:fixed	LX9X
+f:foto	D>Hi
+f:frai	1_6Y
+f:free	DC?i
+f:freundliche	[L@K
+f:freundlichen	AFGf
+f:frist	XO[>
+f:from	F7[N
+f:gaat	dTV;
+f:garantie	Xa=D
+f:geen	[/0j
+f:gegen	MY<N
+f:geht	D^:T
+f:gekündigt	?:WW
+f:geld	@@:k
+f:geldig	QG8a
+f:genügt	_H]8
+f:gesloten	G@?k
+f:gilt	]NZ?
+f:gli	FV?X
+f:grati	9S1_
+f:groet	d6=C
+f:grüßen	AFGf
+f:h	5NGc
+f:ha	=0Em
+f:haben	90[[
+f:hai	?EcG
+f:has	JF.i
+f:hasta	7QYX
+f:have	I3WT
+f:hay	U@FX
+f:hebben	@J:_
+f:heeft	ZR6Z
+f:het	&TX]
+f:hoeft	^>NF
+f:huurder	;KUX
+f:if	Ba5Y
+f:ihnen	E5?h
+f:ihr	_78Q
+f:ihre	RAaD
+f:il	JKg@
+f:importo	G9Ga
+f:instalment	E]Y>
+f:insurance	JAAd
 f:invoice	L/Es
-f:it	;Ui@
-f:iva	F:6m
-f:jahr	Ud@<
-f:je	TaCG
-f:jeweil	SDb>
-f:junta	C=XS
-f:jusqu'au	f0QA
-f:kan	B>M_
-f:kann	B3?n
-f:kantoor	F?Bj
-f:karte	JA7d
-f:keep	>OSR
-f:keer	8@Eg
-f:keine	8AX[
-f:klachten	<;VZ
-f:know	=ZZF
-f:kosten	FXa>
-f:kostet	9CFf
-f:krijgt	;G8i
-f:kunt	?>YS
-f:kündigen	=@Og
-f:kündigung	dAL=
-f:kündigungsfrist	7Ci?
-f:l	=[=R
-f:l'avance	IZ^=
-f:la	F^<S
-f:laatste	4Dg>
-f:las	7TMW
-f:last	T=5a
-f:late	IK@e
-f:le	<UTQ
-f:lei	A<aG
-f:les	9W:_
-f:lettre	OMb?
-f:ley	@V2b
-f:lieu	E@?h
-f:loopt	:]h4
-f:lot	OX@R
-f:ltd	ACHf
-f:m	N5PY
-f:ma	aT5U
-f:maar	ED=i
-f:mail	[9PF
-f:manutenzione	]=:O
-f:may	WQ:P
-f:me	b=BK
-f:melden	<_GJ
-f:merci	>J3h
-f:mindestlaufzeit	AJaB
-f:mit	3OXS
-f:moet	DU=[
-f:mois	V?NU
-f:moment	V8LR
-f:multa	O_;F
-f:must	J^]<
-f:más	V]V<
-f:même	Z?SN
-f:n'avez	CLaC
-f:nach	EI>a
-f:nada	U:aF
-f:name	<OCd
-f:ne	Kh_/
-f:need	B==n
-f:nel	DA9l
-f:nicht	T@NR
-f:noch	C[8O
-f:nodig	IHBa
-f:nog	d>a:
-f:non	4XQO
-f:nos	P?aK
-f:noth	I7Nb
-f:nous	MEbC
-f:nouveau	7>YU
-f:novedad	HF?e
-f:nuevo	HHAb
-f:number	;JST
-f:nuovo	K;<a
-f:o	2aDV
-f:oder	@db9
-f:of	G5P_
-f:oficina	=BWT
-f:ogni	JDEa
-f:om	aX>;
-f:on	MSa=
-f:one	^>e4
-f:ons	V;B]
-f:onze	[W8G
-f:ook	Ya.L
-f:op	;DYU
-f:open	>7XV
-f:opzeggen	X>a>
-f:opzegtermijn	RKe9
-f:or	[W7K
-f:ore	@JId
-f:otherwise	YL]@
-f:otra	B4ZU
-f:otro	Y9VO
-f:ou	C[/Z
-f:our	EA8i
-f:out	T@ZG
-f:over	8OP[
-f:owner	9PIa
-f:p	J/[H
-f:paga	B[6S
-f:pagamento	_Z<B
-f:pago	;U8a
-f:paid	I/:v
-f:para	NL.]
-f:park	AO=a
-f:part	X0SP
-f:partir	82Nf
-f:pas	M][;
-f:pass	F=Ba
-f:passé	OP:U
-f:pay	<<Je
-f:pec	Eaf4
-f:per	5?V^
-f:period	<>_N
-f:periodo	:9k:
-f:peut	7IJc
-f:più	,b@M
-f:place	@a<P
-f:plan	>BOa
-f:plazo	M]7P
+f:ist	UH>U
+f:it	9Ti@
+f:iva	F<5n
+f:jahr	Vd@<
+f:je	VaDF
+f:jeweil	SDaB
+f:junta	C=XR
+f:jusqu'au	f/Q?
+f:kan	A?Ge
+f:kann	;3=u
+f:kantoor	G?Ak
+f:karte	JJ8a
+f:keep	=OUP
+f:keer	:@Ch
+f:keine	8>X]
+f:klachten	<=T[
+f:know	>XWH
+f:kosten	EXa?
+f:kostet	:AGi
+f:krijgt	;I8g
+f:kunt	@>ZS
+f:kündigen	<?Nf
+f:kündigung	dAMB
+f:kündigungsfrist	6Ch>
+f:l	=[<T
+f:l'avance	JZ]<
+f:la	D]=T
+f:laatste	4Dh=
+f:las	5QL[
+f:last	S=5a
+f:late	HJAa
+f:le	=SWO
+f:leave	>G[M
+f:lei	?=cG
+f:les	:W9_
+f:lettre	PMa?
+f:ley	>W3c
+f:lieu	E@Ce
+f:loopt	:[h8
+f:ltd	ADJf
+f:m	M6O[
+f:ma	aT3U
+f:maar	EE=i
+f:mail	^:PF
+f:manutenzione	^>:P
+f:may	ZQ;M
+f:me	d>DF
+f:melden	<]HJ
+f:merci	?L4f
+f:mit	9QXO
+f:moet	EU=Z
+f:mois	V?OU
+f:moment	V9LV
+f:monitor	aICD
+f:multa	P^=F
+f:must	I^];
+f:más	V^U;
+f:même	Y=TK
+f:möglich	@CQa
+f:n'avez	CLaB
+f:nach	HH?_
+f:nada	T;ZH
+f:name	;ODg
+f:ne	Jja/
+f:need	A<<o
+f:nel	C@8o
+f:nicht	U?PQ
+f:no	@TPS
+f:noch	Ba8M
+f:nodig	JH@d
+f:nog	e>[9
+f:nos	N?aI
+f:noth	I8Oa
+f:nous	KBaG
+f:nouveau	;>XV
+f:novedad	HG@c
+f:nuevo	HH@b
+f:number	:JST
+f:nuovo	J=:b
+f:o	5aES
+f:oder	?d_7
+f:of	M0Na
+f:oficina	>CWT
+f:om	_X>>
+f:on	NQd;
+f:one	_>f5
+f:ons	V:GZ
+f:onze	[W8I
+f:ook	Xa,L
+f:op	:FVV
+f:open	=9YV
+f:opzeggen	W@aB
+f:opzegtermijn	SMh6
+f:or	YW=J
+f:ore	@JJa
+f:otherwise	XLa@
+f:otra	A3[S
+f:otro	Y7XL
+f:ou	Da2Z
+f:our	FA7h
+f:out	S@ZJ
+f:over	6NNZ
+f:owner	8PJb
+f:p	H2[J
+f:paga	A[5Q
+f:pagamento	^Z<C
+f:pago	<U7a
+f:paid	I.;v
+f:para	NJ0^
+f:park	AO>_
+f:part	X2SQ
+f:partir	:0Ng
+f:pas	K_a;
+f:pass	G=A_
+f:passé	NP;V
+f:pay	;<Kf
+f:payment	]G?L
+f:pec	Dae6
+f:per	9>V^
+f:period	:?aR
+f:periodo	C;k;
+f:peut	9KKa
+f:più	+a=O
+f:place	B^<L
+f:plan	=BRY
+f:plazo	J^6P
+f:please	?F[M
 f:poi	A_:K
-f:policy	I^@I
-f:polizza	AR;Y
-f:por	G>UZ
-f:possible	DB>e
-f:pouvez	IAGc
-f:precio	:>Bq
-f:presente	0[QO
-f:prezzo	P<D[
-f:prij	;GaK
-f:prima	7NFa
-f:prix	aE]<
-f:prochain	Ba@T
-f:prorroga	C=aK
-f:prueba	PA9e
-f:próxima	]=>M
-f:puede	:6Oc
-f:put	:G@l
-f:può	TG>Y
-f:qr	8d9F
-f:quand	?A?l
-f:quando	UD_?
-f:que	HAl:
-f:queda	GY;T
-f:quedamo	dLM<
-f:qui	7>Kh
-f:rata	>7Eg
-f:rate	LYa@
-f:recesso	I?Dc
-f:rechnung	PK>Z
-f:reclami	=HRZ
-f:reconduit	TDe;
-f:refundable	@ETZ
-f:remain	R^S?
-f:remise	P=FX
-f:renew	;B=k
-f:renewal	^S@G
-f:rental	EBAi
-f:reply	=CST
-f:resta	>@?m
-f:reste	HCbC
+f:policy	Ia@F
+f:polizza	@Q<X
+f:por	C<TZ
+f:possible	DA>f
+f:pouvez	IBGb
+f:precio	:=Bo
+f:presente	0[OQ
+f:prezzo	S;DY
+f:prij	;GZL
+f:prima	8OFa
+f:prix	ZF]=
+f:prorroga	D>]J
+f:prueba	OA7e
+f:próxima	]<?M
+f:puede	;5Qa
+f:put	<F@j
+f:qr	:c9I
+f:quand	AA?i
+f:quando	XD_>
+f:que	GIj>
+f:queda	GY:S
+f:quedamo	eLM<
+f:qui	6>Ld
+f:rata	?8Hc
+f:rate	JXa@
+f:recesso	I?Ea
+f:rechnung	PK@Z
+f:reclami	>IRZ
+f:reconduction	]HT@
+f:reconduit	TDg8
+f:refundable	?ETX
+f:remain	Q]S=
+f:remise	Q>EX
+f:renew	=C=i
+f:renewal	_S?G
+f:rental	FBAj
+f:reply	<DSU
+f:resta	>?>o
+f:reste	FCaE
 f:revisión	X<EN
-f:ricevimento	7IV[
-f:ricorso	Ff[7
-f:rien	>KaD
-f:rinnovo	cIg/
-f:rispondiamo	?LWR
-f:roll	FGj6
-f:rule	aAS>
-f:résiliation	S:_G
-f:s	WF:]
-f:saludo	BIHc
-f:saluti	Z2UH
-f:same	MFl3
-f:sans	NR/Y
-f:scadenza	<<QV
-f:schriftelijk	8=]P
-f:sconto	9?9r
-f:se	7gLH
-f:seguro	G=4m
-f:sein	=<=q
-f:senza	?a@Y
-f:service	VdX7
-f:servicio	Y]W9
-f:si	/MS]
-f:sich	?QaF
-f:sie	(MGf
-f:sin	CE:j
-f:sind	YQ_5
-f:sinistro	LJ:b
-f:so	93Dl
-f:son	BGaE
-f:sono	[U=E
-f:sont	c<DM
-f:sous	>CV[
-f:spese	GqF/
-f:spätesten	:QPS
-f:staat	QX9R
-f:stilzwijgend	MDb@
-f:stop	=ZDP
-f:sua	C;Cl
-f:sul	CD7m
-f:suo	M?>l
-f:sus	Y>;M
-f:t	?DXQ
-f:tacite	_MX:
-f:tacitement	UJb:
-f:take	MV>T
-f:tard	7GaQ
-f:tarjeta	HDaF
-f:te	WN9V
-f:team	GI=a
-f:tell	FFg;
-f:tempo	>AAi
-f:ten	D>PX
-f:tenzij	@IcA
-f:term	IBaF
-f:terme	H=RS
-f:termine	>cPH
-f:tevoren	:FJ_
-f:textform	;C]Q
-f:than	=ZCW
-f:thank	LH=]
-f:the	O^[:
-f:then	;Xd;
-f:there	AD9m
-f:thing	IEIa
-f:ti	7U4^
-f:tiene	I6K_
-f:tient	I?Gf
-f:time	7OVT
-f:to	8FM^
-f:toute	?N=a
-f:tutti	=DId
-f:u	SP9X
-f:uhr	_65a
-f:uit	ScF>
-f:uiterlijk	2@Pe
-f:um	ZGk4
-f:una	C8WT
-f:und	1R2j
-f:une	F7Fh
-f:unit	EC;l
-f:unles	IIh9
-f:unpaid	JdD?
-f:uns	X>NO
-f:up	=QaE
-f:us	E?h?
-f:uur	B_=H
-f:vanaf	:P9n
-f:vanno	9EQ^
-f:vencimiento	J9YQ
-f:verlengd	:DOc
-f:vertrag	TaU8
-f:vez	H8Bk
-f:vi	HS?W
-f:via	3=.}
-f:viene	6F>o
-f:vol	D>P]
-f:volta	LdI;
-f:vom	Ca?P
-f:von	<P[K
-f:voor	MEfE
-f:vooraf	?XJT
-f:voorwaarden	=9N^
-f:vorher	>aIE
-f:vos	QYc3
-f:votre	_48Z
-f:vous	@NaK
-f:vriendelijke	BEHe
-f:we've	[Fh4
-f:weer	XW@L
-f:weiter	ZF_>
-f:wenn	?HWT
-f:werden	Q;LY
-f:weten	@:VT
-f:which	?VVK
-f:who	EU<[
-f:wie	UX:R
-f:wieder	eGC<
-f:wij	iQ?B
-f:will	=cEU
-f:wird	H:Fc
-f:with	OP*^
-f:within	E:Lb
-f:worden	DG7g
-f:wordt	8US[
-f:would	HO9a
-f:wurde	D;Hd
-f:y	6af:
+f:ricevimento	7IVa
+f:ricorso	Gg[4
+f:rien	>NeD
+f:rinnovo	cIh/
+f:rispondiamo	?MWR
+f:roll	GGh8
+f:résiliation	U:]F
+f:s	WF9Y
+f:saludo	BIHb
+f:saluti	[3UF
+f:same	KFl5
+f:sans	PP0X
+f:scadenza	;:NY
+f:schriftelijk	;?aQ
+f:sconto	6@6u
+f:se	9hII
+f:seguro	H=3p
+f:sein	=<=o
+f:senza	@]AX
+f:service	VbV7
+f:servicio	YaW:
+f:si	2NU]
+f:sie	(MGe
+f:sin	DE>h
+f:sind	XO^6
+f:sinistro	LK:d
+f:so	82Ck
+f:son	BGdD
+f:sono	ZT>H
+f:sont	d:CI
+f:sous	?DUZ
+f:spese	FqF/
+f:spätesten	;QNT
+f:staat	QX8Q
+f:stilzwijgend	OCaA
+f:stop	>[CQ
+f:su	>XIQ
+f:sua	D9Ck
+f:sul	CD8l
+f:suo	M?>k
+f:sus	Z=:L
+f:t	?CXS
+f:tacite	^MW=
+f:tacitement	UJb9
+f:take	NV>Q
+f:tard	7GZQ
+f:te	XK<V
+f:team	IJ=a
+f:tell	GFg:
+f:tempo	<AAi
+f:ten	E=PY
+f:tenzij	AIbA
+f:term	HBaG
+f:terme	F<SR
+f:termine	FaSD
+f:tevoren	;FJ_
+f:textform	<DaR
+f:than	=[FU
+f:thank	LG?]
+f:the	MaZ<
+f:then	:Yd:
+f:there	AD9o
+f:thing	JFIa
+f:ti	4W1]
+f:tiene	J7Ib
+f:tient	I>Gh
+f:time	5PXS
+f:to	=KMY
+f:tot	V?HS
+f:toute	?N>a
+f:tutti	AEGd
+f:u	UM;Y
+f:uhr	]56]
+f:uit	RcE=
+f:uiterlijk	1@Rb
+f:um	YDh8
+f:una	E6YT
+f:und	4Q.j
+f:une	E5Ei
+f:unit	DC:m
+f:unles	IJh8
+f:unpaid	IdE>
+f:uns	Y;OP
+f:up	>QaE
+f:us	B?h@
+f:uur	A]=J
+f:va	XT@L
+f:van	M@WP
+f:vanaf	<P:i
+f:vanno	9FQ_
+f:vencimiento	K9ZN
+f:verlengd	:DPa
+f:vertrag	SaT<
+f:vez	I8Dj
+f:vi	KR?X
+f:via	2<.}
+f:viene	6F>q
+f:vol	D?RZ
+f:volta	LhI9
+f:vom	D_@P
+f:voor	NCeE
+f:voorwaarden	?;L^
+f:vorher	>aJD
+f:vos	RXc3
+f:votre	^1;Z
+f:vous	<OaN
+f:vriendelijke	CEGc
+f:we	?SYI
+f:we've	YFf6
+f:weiter	ZF]>
+f:werden	T=MV
+f:weten	B:VS
+f:which	?WVJ
+f:who	CR=^
+f:wie	XZ;P
+f:wieder	cFDA
+f:wij	hOD@
+f:will	=cHU
+f:wir	@SHY
+f:wird	I7Dd
+f:with	NR*_
+f:within	D:Na
+f:worden	HG6d
+f:wordt	:URW
+f:would	HN:]
+f:wurde	D:Hk
+f:y	8^j5
 f:ya	9;Ll
-f:year	@DbA
-f:you	<MaH
-f:you're	dJZ8
-f:ze	B>^J
-f:zelf	<??n
-f:zijn	M7PV
-f:zit	^Gb9
-f:zugang	W:HX
-f:{x}	OEaH
-f:ça	LTa>
-f:è	WSX?
-f:été	EHAa
-f:être	=AFh
-ff:! !	^=DN
-ff:# #	:MUP
-ff:# %	ACDc
-ff:# .	:]KP
-ff:# a	?HaK
-ff:# eur	1fZ9
-ff:# euro	BaNG
-ff:# h	7Q8g
-ff:# uhr	a>6S
-ff:# y	BIbD
-ff:# {x}	FB9j
-ff:% p	;7ZK
-ff:: .	4I8n
-ff:: il	c;<J
-ff:: le	D9Qe
-ff:: {x}	MFs.
-ff:; in	H?YZ
-ff:; la	QF>]
-ff:a #	5WJP
-ff:a .	;4ZL
-ff:a la	Ea?Q
-ff:a las	7d9H
-ff:a los	:<bE
-ff:a partir	B<VU
-ff:a su	QW8R
-ff:a {x}	>@:k
-ff:ab {x}	:@ZX
-ff:after {x}	?BO_
-ff:al {x}	T7IY
-ff:alle #	X;/a
-ff:an .	DS@]
-ff:ante del	G:T]
-ff:any time	?XIS
-ff:at any	:XHW
-ff:au plus	??@j
-ff:au {x}	1W8a
-ff:avant le	C?O]
-ff:before {x}	JK@e
-ff:bent u	ZZ;H
-ff:betalen .	H@Fd
-ff:bis #	GC7l
-ff:bonne année	EDEa
-ff:cada {x}	a=IO
-ff:can be	CIJd
-ff:chiuso il	FKHa
-ff:con la	S>YQ
-ff:con {x}	:/Ya
-ff:contratto si	LT]@
-ff:cordiali saluti	;G[R
-ff:dal ricevimento	7IV[
-ff:dalle #	T?=[
-ff:dan bent	^]K:
-ff:dans les	Bc@F
-ff:dat je	UJ^@
+f:year	>CcB
+f:you	:LcH
+f:you're	eJZ7
+f:ze	C>]I
+f:zelf	<?@o
+f:zijn	M7SR
+f:zit	_Da;
+f:zugang	V<G]
+f:été	EH@_
+f:être	>@Eh
+f:über	<VJU
+ff:! !	]>EL
+ff:# #	7LXQ
+ff:# %	BAFa
+ff:# .	<aLO
+ff:# a	>IaJ
+ff:# eur	5dY<
+ff:# euro	BaMH
+ff:# h	6P7g
+ff:# uhr	]@7T
+ff:# y	AHbB
+ff:# {x}	FB8l
+ff:% p	;8YL
+ff:: .	4I7n
+ff:: il	d9:I
+ff:: le	D5Qa
+ff:: {x}	PIr/
+ff:; in	H>UY
+ff:; la	QE?a
+ff:a #	6XGR
+ff:a .	<5YN
+ff:a las	6d9H
+ff:a los	:<bF
+ff:a partir	D=UV
+ff:a su	PX8R
+ff:a {x}	@?9i
+ff:ab {x}	9@YV
+ff:after {x}	>BP]
+ff:al {x}	V3LW
+ff:alle #	[=.^
+ff:an .	<R?a
+ff:ante del	G;Wa
+ff:any time	?XIT
+ff:at any	9WIY
+ff:au plus	>?Ai
+ff:au {x}	4V9^
+ff:avant le	C?Oa
+ff:before {x}	KK?e
+ff:bent u	ZZ>I
+ff:betalen .	H@Gf
+ff:bis #	GD7j
+ff:bonne année	DEFb
+ff:cada {x}	^>IN
+ff:can be	DIId
+ff:chiuso il	FJGa
+ff:con la	R@ZP
+ff:con {x}	:0Y_
+ff:cordiali saluti	<G[R
+ff:dal ricevimento	7IVa
+ff:dalle #	U@=Z
+ff:dan bent	^_L8
+ff:dans les	Db?F
 ff:date .	I/Fs
-ff:date :	@mKF
-ff:days .	=KWU
-ff:de antelación	CFDb
-ff:de anticipación	G>SX
-ff:de dag	?VDa
-ff:de la	Q8OY
-ff:de las	S6ZK
-ff:de los	eB=F
-ff:de una	PG<a
-ff:de usted	aaI8
-ff:de votre	^Ea9
-ff:de {x}	C2?m
-ff:del contrato	H7@m
-ff:del {x}	0GIg
-ff:di {x}	K<RV
-ff:direct debit	PiK<
-ff:doet u	aaY:
-ff:du contrat	HGaB
-ff:du {x}	2X7Z
-ff:durante {x}	;G[T
-ff:e il	Xc=J
-ff:e le	GB@d
-ff:el servicio	S_J@
-ff:el {x}	dO4P
-ff:en cour	^/BS
-ff:en la	Q68f
-ff:en {x}	IY6U
-ff:ende der	8?_K
-ff:ese día	IDe<
-ff:finish on	RH;a
-ff:for a	@XOL
-ff:for you	JHaD
-ff:frai de	FdF?
-ff:freundlichen grüßen	BFHf
-ff:h .	JDIa
-ff:have to	=COa
-ff:if the	TE9]
-ff:if we	T@VN
-ff:if you	DS-f
-ff:il #	e@7W
-ff:il canone	S@;[
-ff:il contratto	GWa;
-ff:il est	VFa?
-ff:il se	HGm4
-ff:il {x}	DAaQ
-ff:in de	a87^
-ff:in der	8aUI
+ff:date :	AdJF
+ff:days .	>KUU
+ff:de antelación	DFBd
+ff:de anticipación	F>SW
+ff:de la	P=MZ
+ff:de las	S8YK
+ff:de los	eC=G
+ff:de una	QF>]
+ff:de usted	_aH9
+ff:de votre	^G[8
+ff:de {x}	A3Fi
+ff:del contrato	I7Bi
+ff:del {x}	2GDi
+ff:di {x}	L=US
+ff:direct debit	PlL=
+ff:doet u	[aY;
+ff:du code	LaJD
+ff:du {x}	2Z7Y
+ff:durante {x}	<GaV
+ff:e il	Wc?H
+ff:el servicio	T^J@
+ff:el {x}	eN1N
+ff:en cour	a.AP
+ff:en la	S5:g
+ff:en {x}	JY4U
+ff:ende der	8>^J
+ff:ese día	ICe;
+ff:finish on	RH;]
+ff:fino al	[=LM
+ff:for a	@XNN
+ff:for you	JGaC
+ff:frai de	GdF@
+ff:freundlichen grüßen	AFGf
+ff:have to	>BP[
+ff:if the	WE9a
+ff:if we	S?VM
+ff:if you	DS+c
+ff:il #	dA5S
+ff:il canone	TA;a
+ff:il contratto	EXa:
+ff:il se	IGl4
+ff:in de	c74_
+ff:in der	:[UL
 ff:in the	OT?R
-ff:in your	<JNa
-ff:in {x}	Y/MT
-ff:is op	?^AH
-ff:je in	_LT?
-ff:jeweil {x}	XJc8
-ff:jusqu'au {x}	h1M@
-ff:klachten over	=BYU
-ff:krijgt u	BP?]
-ff:kunt u	E@WT
-ff:l'avance .	JZ[?
-ff:la compagnia	TU>R
-ff:la consommation	KJEa
-ff:la junta	E?ZO
-ff:la polizza	AR;Y
-ff:la résiliation	O:[P
-ff:las #	<V:W
-ff:las part	F8TW
-ff:last {x}	FFEc
-ff:le contrat	EU<[
-ff:le service	J_a;
-ff:le {x}	H,N_
-ff:les {x}	BcOC
-ff:lieu le	HC=i
-ff:los {x}	O]_9
-ff:m .	?=ZV
-ff:melden .	CaV?
-ff:met een	R@>_
-ff:met vriendelijke	BEHe
-ff:met {x}	?Vh8
-ff:mit der	<CCj
-ff:mit freundlichen	BFHf
-ff:mit {x}	IaY>
+ff:in your	>JOa
+ff:in {x}	Y0LV
+ff:is op	?_@H
+ff:je in	aLS?
+ff:jeweil {x}	YKa:
+ff:jusqu'au {x}	h0K?
+ff:klachten over	=DWW
+ff:krijgt u	BP>]
+ff:kunt u	E?YT
+ff:l'avance .	KZY?
+ff:la compagnia	TW?T
+ff:la junta	E>YO
+ff:la polizza	@Q<X
+ff:la résiliation	Q;XN
+ff:las #	=U:U
+ff:las part	F:UU
+ff:last {x}	FEEc
+ff:le contrat	ES;[
+ff:le service	JaX>
+ff:le {x}	F0Ie
+ff:les {x}	DbOD
+ff:lieu le	HC>h
+ff:los {x}	Pa^8
+ff:m .	@>YV
+ff:melden .	BaV?
+ff:met een	S@=_
+ff:met vriendelijke	CEGc
+ff:met {x}	@Vf9
+ff:mit der	>BDj
+ff:mit freundlichen	AFGf
+ff:mit {x}	L[X?
 ff:must be	T]W=
-ff:nach der	?:Em
-ff:nada .	I?QV
-ff:nicht mehr	EI@e
-ff:niet ?	GL8i
-ff:niet op	@7Am
-ff:non deve	K8L_
-ff:not for	LJb?
-ff:nous vous	6?Ik
-ff:of {x}	DIDc
-ff:on a	>B@m
-ff:on the	=fG?
-ff:on {x}	NLaB
-ff:op {x}	<&iG
-ff:par lettre	IGb@
-ff:par tacite	WMZ?
-ff:para que	CDCh
-ff:pas de	>];S
-ff:per il	Xc=<
-ff:plus tard	<OAd
-ff:por escrito	B=fA
-ff:por otro	GKd>
-ff:pour {x}	a9UJ
-ff:prima .	@>M^
-ff:può essere	BHMc
-ff:que no	C@Aj
-ff:que vous	HDf<
-ff:reconduit tacitement	ZL[=
-ff:roll on	HHf:
-ff:salvo que	H[a7
-ff:se la	G<Bg
-ff:se non	<ZPL
-ff:se prorroga	C=aK
-ff:se termine	A<RR
-ff:seguro de	K@=g
-ff:si la	GC?i
-ff:si no	A^:Q
-ff:sie nicht	JQ7]
-ff:sie sich	CJGa
-ff:sie uns	@>?n
-ff:sous {x}	>EQ^
-ff:tacite reconduction	WMZ?
-ff:tell us	LKe;
-ff:termina el	a=GI
-ff:termine le	A<RR
-ff:than {x}	D]@N
-ff:thank you	MH>a
-ff:that you	HI>f
-ff:the agreement	BJGc
-ff:the box	MBAa
-ff:the last	?FEh
-ff:to pay	BHKc
-ff:to the	L<XM
-ff:to {x}	X>?V
-ff:to ¤	LI:f
-ff:tot {x}	b13L
-ff:tout moment	FBDc
-ff:u het	B=Na
-ff:uiterlijk {x}	;BAg
-ff:until {x}	aE<M
-ff:up to	8T:[
-ff:van tevoren	?J@i
-ff:van ¤	VLa=
-ff:verlängert sich	CYc;
-ff:vom {x}	8=Ap
-ff:voor de	G:Fh
-ff:vous avez	8?3v
-ff:vous n'avez	CLaC
-ff:vous pouvez	IAGc
-ff:vriendelijke groet	BEHe
-ff:we have	ZE=U
-ff:we may	UV?I
-ff:we will	JjI:
-ff:wij u	SH@[
-ff:wir {x}	A?Aj
-ff:wird der	ECFb
-ff:wird die	LW?V
-ff:with the	=JAh
-ff:within #	:GQ]
-ff:y el	A=9k
-ff:y la	JhS6
-ff:you .	BHaF
-ff:you may	W=JT
-ff:you pay	GA<h
-ff:you tell	LKe;
-ff:zum {x}	IHFb
-ff:{x} #	;R<a
-ff:{x} .	W?FW
-ff:{x} ;	^U9J
-ff:{x} a	@:aM
-ff:{x} al	=9;v
-ff:{x} and	FXaC
-ff:{x} auf	=?Al
-ff:{x} avant	B@eA
-ff:{x} bis	=W>T
-ff:{x} dalla	YZa;
-ff:{x} de	1BKf
-ff:{x} e	;@[V
-ff:{x} en	3QCe
-ff:{x} et	D]b7
-ff:{x} in	UQ;W
-ff:{x} na	;X<[
-ff:{x} nach	X8J^
-ff:{x} no	F^@H
-ff:{x} of	R;B_
-ff:{x} opzegtermijn	KLd;
-ff:{x} per	=@Ra
-ff:{x} pour	G>]K
-ff:{x} prima	<@Fg
-ff:{x} si	T>OU
-ff:{x} van	=G:l
-ff:{x} voor	=CgH
-ff:{x} vooraf	@YKR
-ff:{x} vor	<:Na
-ff:{x} vorher	?bLC
-ff:{x} y	301{
-ff:{x} zum	HZ[>
-ff:{x} à	56_Z
-ff:¤ .	EO=Z
-ff:à #	99>p
-ff:à défaut	YkN/
-ff:à l'avance	IZ^=
-ff:à tout	FBDc
-form:false false false	'JVi
-form:false false true	*:Wn
-form:false ours	-DVn
-form:false theirs	=EBb
-form:false true false	_E5Q
-form:false true true	A@Na
-form:true false false	K44g
-form:true false true	~82"
-form:true ours	~2*<
-form:true theirs	VJ/V
-form:true true false	Y8"^
-form:true true true	~E4-
-ka:after	=YLR
-ka:amount	2i,H
-ka:apply	<0Sa
-ka:before	b9BU
-ka:bill	=n;?
-ka:by	>^h8
-ka:can	2P6f
-ka:closed	R3aD
-ka:cut	MW8O
-ka:dated	NaT;
-ka:debit	ZW9N
-ka:deliver	*c4R
-ka:discount	I*Bx
-ka:dunning	9]UQ
-ka:ends	t8j&
-ka:free	MD3f
-ka:from	9b>R
-ka:goeson	?4}5
-ka:guarantee	FN.f
-ka:if	@@_R
-ka:instalment	I1^J
-ka:insurance	W4>]
-ka:itself	:Es6
-ka:leave	;O_N
-ka:money	+LNa
-ka:month	"-Qw
-ka:new	C,8p
-ka:not	?QQV
-ka:owed	:c3S
-ka:paid	6(Ug
-ka:pay	=~'3
-ka:period	m@c*
-ka:permit	bIX9
-ka:please	a6=M
-ka:premium	9.>u
-ka:price	3M<i
-ka:received	;_OG
-ka:refund	L13r
-ka:renew	N={-
-ka:rent	@JDd
-ka:send	LK7a
-ka:starts	4WcA
-ka:subscri	Y?2_
-ka:trial	8>aJ
-ka:valid	HDf?
-ka:visit	=Q6b
-ka:want	Z<SF
-ka:we	SS>S
-ka:within	Z;QN
-ka:year	U@aC
-kaa:after bill	JnK2
-kaa:after ends	I2Jp
-kaa:after goeson	HLi7
-kaa:after tell	DbEA
-kaa:after you	B>YR
-kaa:already ends	f@HA
-kaa:already not	_;@J
-kaa:before already	lMK5
-kaa:before cancel	hNL7
-kaa:before ends	rEB9
-kaa:before if	cI;B
-kaa:before new	4IZa
-kaa:before not	D;Da
-kaa:before period	cMF@
-kaa:before price	AMLa
-kaa:before renew	hI=H
-kaa:before tell	d@EB
-kaa:before you	P6FW
-kaa:by notice	=LXT
-kaa:by you	;gW8
-kaa:can cancel	>ITW
-kaa:can not	<FDj
-kaa:can you	GCDb
-kaa:cancel by	DNFc
-kaa:cancel goeson	lNK4
-kaa:cancel not	CCLa
-kaa:cancel notice	@KaK
-kaa:cancel tell	=JRY
-kaa:contract if	JA7b
-kaa:dated bill	HoC0
-kaa:dated ends	bKG@
-kaa:debit you	>FBk
-kaa:ends by	5LTd
-kaa:ends contract	aGX<
-kaa:ends not	Z?KO
-kaa:ends period	dMD<
-kaa:ends tell	TI<S
-kaa:ends year	_K]9
-kaa:ends you	]0HS
-kaa:from day	?NBY
-kaa:from we	8D8r
-kaa:goeson you	BAGc
-kaa:if goeson	:KaZ
-kaa:if lateby	TK_<
-kaa:if not	??aT
-kaa:if renew	I@v3
-kaa:if tell	9ETW
-kaa:if we	SX@J
-kaa:if you	P8YN
-kaa:itself renew	IAh7
-kaa:lateby before	9FEh
-kaa:lateby cancel	SG@T
-kaa:lateby tell	<KYQ
-kaa:money year	DE?g
-kaa:not before	-HQg
-kaa:not by	S>TO
-kaa:not cancel	4>cJ
-kaa:not goeson	AKn3
-kaa:not if	<GMd
-kaa:not paid	>DDk
-kaa:not pay	;a9G
-kaa:not refund	SH>Y
-kaa:not renew	9GYa
-kaa:not tell	3EcK
-kaa:not you	]]H=
-kaa:notice before	CFHa
-kaa:notice tell	9DW_
-kaa:notice you	aJGA
-kaa:pay you	<WDS
-kaa:period if	YL]=
-kaa:price money	=?Al
-kaa:renew contract	@MFa
-kaa:renew itself	EGi?
-kaa:renew not	FLaF
-kaa:renew year	PLl0
-kaa:rent before	;L>j
+ff:nach der	>:En
+ff:nada .	I?OW
+ff:nicht mehr	EI@f
+ff:niet ?	EK8i
+ff:niet op	A4Ak
+ff:non deve	J8Ka
+ff:not for	KIb?
+ff:nous vous	6@Jj
+ff:of {x}	DHDc
+ff:on a	=C@m
+ff:on the	<e@D
+ff:op {x}	;%iH
+ff:par lettre	JHaA
+ff:para que	CCCh
+ff:pas de	>a<R
+ff:per il	Yc<=
+ff:per {x}	@NVT
+ff:plus tard	;NAc
+ff:por escrito	C>dB
+ff:por otro	GKc>
+ff:pour {x}	^6ZD
+ff:prima .	@>K_
+ff:può essere	BHMd
+ff:que no	DA@l
+ff:que vous	HDh<
+ff:reconduit tacitement	YKY@
+ff:roll on	HHd<
+ff:salvo que	IZ^;
+ff:se la	F<Ak
+ff:se non	>[QN
+ff:se prorroga	D>]J
+ff:se termine	A<SR
+ff:seguro de	LA>e
+ff:si la	GC?g
+ff:si no	D^;Q
+ff:sie nicht	KP9]
+ff:sie uns	A>?k
+ff:sous {x}	@EQ_
+ff:tell us	LLc>
+ff:termina el	a>EH
+ff:termine le	A<SR
+ff:than {x}	E]?N
+ff:thank you	LH?]
+ff:that you	HI?f
+ff:the agreement	AIHb
+ff:the box	LB@f
+ff:the last	>EEi
+ff:to pay	AIKb
+ff:to the	J;XO
+ff:to {x}	W>?V
+ff:to ¤	KI:h
+ff:tot {x}	c11I
+ff:tout moment	ECDf
+ff:u het	B>M^
+ff:uiterlijk {x}	8BHc
+ff:until {x}	_E=J
+ff:up to	8U:Z
+ff:van tevoren	>JAh
+ff:van ¤	UKa>
+ff:verlängert sich	EXb=
+ff:vom {x}	8=Bq
+ff:voor de	F8Jd
+ff:vous avez	9@3r
+ff:vous n'avez	CLaB
+ff:vous pouvez	IBGb
+ff:vriendelijke groet	CEGc
+ff:we have	aE=V
+ff:we will	JkI=
+ff:wij u	SH@Y
+ff:wir {x}	A=Al
+ff:wird die	LX?V
+ff:with the	;KAk
+ff:within #	:GP^
+ff:y el	@=;j
+ff:y la	IiQ7
+ff:you may	V<KU
+ff:you pay	GA<k
+ff:you tell	LLc>
+ff:zum {x}	IGFa
+ff:{x} #	5QBa
+ff:{x} .	U?IW
+ff:{x} ;	]U0K
+ff:{x} a	@;_M
+ff:{x} al	=;<q
+ff:{x} aprè	@TB]
+ff:{x} auf	=??l
+ff:{x} avant	B@dB
+ff:{x} bis	=W>S
+ff:{x} dalla	[[]7
+ff:{x} de	0FKe
+ff:{x} e	;>^U
+ff:{x} en	6QBg
+ff:{x} et	F]b7
+ff:{x} in	VP8T
+ff:{x} na	<X=[
+ff:{x} nach	V9J_
+ff:{x} no	F^>G
+ff:{x} of	Q<Aa
+ff:{x} opzegtermijn	KMf:
+ff:{x} per	=@T]
+ff:{x} pour	E=aM
+ff:{x} prima	<ADf
+ff:{x} si	T>PU
+ff:{x} van	>G9n
+ff:{x} voor	<CeG
+ff:{x} vor	>:Jd
+ff:{x} vorher	?aMC
+ff:{x} y	2/0~
+ff:{x} zum	HY[<
+ff:{x} à	57^Y
+ff:¤ .	DO=Z
+ff:à #	9:=q
+ff:à défaut	[kJ.
+ff:à l'avance	JZ]<
+ff:à tout	ECDf
+ff:à vous	FPCa
+form:false false false	'ITi
+form:false false true	);Wn
+form:false ours	,DVm
+form:false theirs	DFDa
+form:false true false	_G4R
+form:false true true	B@Oa
+form:true false false	J46i
+form:true false true	~93"
+form:true ours	~2):
+form:true theirs	UJ2W
+form:true true false	T9"a
+form:true true true	~D52
+ka:after	?YKQ
+ka:amount	3h-J
+ka:apply	;2Pb
+ka:before	c:BT
+ka:bill	=n;>
+ka:by	;^g:
+ka:can	2R5f
+ka:closed	R5bD
+ka:contract	VTU@
+ka:cut	N]6K
+ka:dated	O_V=
+ka:day	BaDI
+ka:debit	[W4M
+ka:deliver	+a6V
+ka:discount	K)Aw
+ka:dunning	7^TN
+ka:ends	t7i%
+ka:free	MC4h
+ka:from	:a;S
+ka:goeson	?3x4
+ka:guarantee	GO/e
+ka:if	@CcN
+ka:instalment	E3^K
+ka:insurance	X5@]
+ka:itself	6Cs9
+ka:leave	<O^O
+ka:money	/LOb
+ka:month	".Nz
+ka:new	?.7s
+ka:not	<MTX
+ka:notice	YF@S
+ka:owed	<d2Q
+ka:paid	7(Uf
+ka:pay	>~'1
+ka:period	m?d'
+ka:permit	cHW6
+ka:please	a6<K
+ka:premium	</<t
+ka:price	0O=h
+ka:received	:aNG
+ka:refund	J04o
+ka:renew	L>z-
+ka:rent	DIAb
+ka:send	LO7^
+ka:starts	7XcB
+ka:subscri	W@4[
+ka:trial	7?aI
+ka:valid	HDeA
+ka:visit	=R6a
+ka:want	Y<RH
+ka:we	SS>R
+ka:within	Y<PQ
+ka:year	Y>a@
+kaa:after bill	KnK1
+kaa:after ends	J3Jo
+kaa:after goeson	ILj5
+kaa:after year	GHLa
+kaa:after you	A=ZR
+kaa:already ends	bAID
+kaa:already not	];AK
+kaa:before already	iLK7
+kaa:before cancel	gNM8
+kaa:before ends	rFE7
+kaa:before if	bI<C
+kaa:before new	5HZ_
+kaa:before not	E;@b
+kaa:before period	aMFA
+kaa:before price	?MMb
+kaa:before renew	iK>I
+kaa:before tell	aAGD
+kaa:before you	Q6GW
+kaa:by notice	>MXT
+kaa:by you	;gV9
+kaa:can cancel	?IUW
+kaa:can not	:GDi
+kaa:can you	HDDe
+kaa:cancel goeson	fLK5
+kaa:cancel notice	@KaI
+kaa:contract if	K@7a
+kaa:dated bill	FpB0
+kaa:dated ends	cJG?
+kaa:debit you	>FBj
+kaa:ends by	6LSc
+kaa:ends contract	_GX=
+kaa:ends not	]?MN
+kaa:ends period	bMD=
+kaa:ends rent	cLG>
+kaa:ends tell	TI;Q
+kaa:ends year	^K]8
+kaa:ends you	^1HV
+kaa:from day	@MBY
+kaa:from we	6D9o
+kaa:goeson you	A?Hh
+kaa:if goeson	8K_X
+kaa:if lateby	SKa:
+kaa:if not	@@YU
+kaa:if renew	L@u1
+kaa:if tell	;EUW
+kaa:if we	QW@L
+kaa:if you	P6YO
+kaa:itself renew	JBi7
+kaa:lateby before	9FFg
+kaa:lateby tell	=LYP
+kaa:money year	DF?g
+kaa:not before	)HQh
+kaa:not by	S?SO
+kaa:not cancel	5?bJ
+kaa:not goeson	@Jm6
+kaa:not if	:GNe
+kaa:not paid	>DEh
+kaa:not pay	:a9I
+kaa:not refund	RH>X
+kaa:not renew	8HYa
+kaa:not tell	3EcI
+kaa:not you	]]H>
+kaa:notice leave	CMMa
+kaa:notice tell	;DW]
+kaa:notice you	aKGB
+kaa:pay rent	?^ML
+kaa:pay you	>YER
+kaa:period if	[L]:
+kaa:price money	=ABm
+kaa:renew contract	@MFb
+kaa:renew itself	?Gi?
+kaa:renew period	HNa@
+kaa:renew year	YKj.
+kaa:rent before	=L?g
 kaa:tell not	OC:Z
-kaa:tell notice	CF=g
-kaa:tell pay	9QF_
-kaa:tell we	8F9r
-kaa:tell you	5[YI
-kaa:unless cancel	.HLm
-kaa:unless tell	;ILa
-kaa:want you	-FaR
-kaa:we by	IdL>
-kaa:we contract	QF?_
-kaa:we tell	5GQa
-kaa:within you	dCV;
-kaa:year ends	aL];
-kaa:year you	L@EZ
-kaa:you already	9DXX
-kaa:you before	8EP]
-kaa:you bill	=_GJ
-kaa:you can	9UEa
-kaa:you cancel	<9bK
-kaa:you dated	FJ@^
-kaa:you debit	YN8S
-kaa:you ends	a/a9
-kaa:you form	@[WB
-kaa:you from	<J>d
-kaa:you if	;<Mh
-kaa:you insurance	^=8X
-kaa:you not	R8VN
-kaa:you pay	Je>@
-kaa:you premium	VB=Y
-kaa:you received	E?Q^
-kaa:you renew	:K[[
-kaa:you tell	=E:g
-kaa:you we	a=FO
-kb:after	.Y=e
-kb:already	J3;j
-kb:amount	.fBG
-kb:apply	ABMa
-kb:before	A@Ja
-kb:bill	F~#.
-kb:by	KL6a
-kb:can	=17~
-kb:cancel	|="=
-kb:contract	I?{4
-kb:cut	<B2p
-kb:dated	@SdC
-kb:day	Q3/g
-kb:deliver	N)3s
-kb:discount	=n+B
-kb:dunning	UB:a
-kb:form	T)k;
-kb:free	)6Lp
-kb:from	EP:b
-kb:goeson	Z75b
-kb:guarantee	;0(~
-kb:if	_I@N
-kb:instalment	FH(n
-kb:insurance	I-cK
-kb:itself	XD1Z
-kb:leave	U)DX
-kb:month	JQ/[
-kb:must	h1<O
-kb:not	lN5D
-kb:notice	e."Q
-kb:offer	:-_N
-kb:owed	@a)Q
-kb:paid	<b=J
-kb:pay	5~1"
-kb:permit	M3WS
-kb:please	Lr2@
-kb:premium	9aGK
-kb:price	"JIr
-kb:received	LW:U
-kb:refund	GK4b
-kb:renew	cF"_
-kb:rent	c2e;
-kb:send	N9Ac
-kb:starts	1/eL
-kb:subscri	J=aI
-kb:tell	s3:F
-kb:thanks	M@/k
-kb:trial	89j<
-kb:unless	}Q.+
-kb:valid	83hG
-kb:want	uB=3
-kb:we	]D?T
-kb:week	H<aT
-kb:within	5i6U
-kb:year	gMI?
-kbb:after by	?IMc
+kaa:tell notice	KE=a
+kaa:tell pay	=RF_
+kaa:tell we	:G:l
+kaa:tell you	4YXL
+kaa:unless cancel	-IKl
+kaa:unless tell	<JN^
+kaa:want you	.EaT
+kaa:we by	JdN;
+kaa:we contract	RF?^
+kaa:we tell	3GOd
+kaa:within you	eCV=
+kaa:year ends	aL]:
+kaa:you already	:DYV
+kaa:you before	5ER]
+kaa:you bill	<aJG
+kaa:you can	7TD^
+kaa:you cancel	:9bM
+kaa:you debit	YM6U
+kaa:you ends	^1a<
+kaa:you from	;I@c
+kaa:you if	>;Lg
+kaa:you insurance	a>9W
+kaa:you not	Q8VO
+kaa:you pay	Kb?A
+kaa:you premium	UB;X
+kaa:you received	E>Nb
+kaa:you renew	9LYZ
+kaa:you tell	>C;h
+kaa:you we	X=DR
+kb:after	/U8i
+kb:already	K4=i
+kb:amount	-fAF
+kb:apply	=AMd
+kb:before	E>L_
+kb:bill	H~&,
+kb:by	JO9^
+kb:can	735~
+kb:cancel	{="@
+kb:contract	H=x5
+kb:cut	:D3o
+kb:dated	@SfA
+kb:day	M0/i
+kb:debit	@ZOI
+kb:deliver	L'2t
+kb:discount	>m+C
+kb:dunning	WB:a
+kb:form	T)k:
+kb:free	*5Kp
+kb:from	DS7a
+kb:goeson	[75_
+kb:guarantee	;0*~
+kb:instalment	EI'm
+kb:insurance	F-aN
+kb:itself	XE0]
+kb:leave	U)CX
+kb:month	MR0X
+kb:must	g18S
+kb:not	lN6C
+kb:notice	g."P
+kb:offer	9-aL
+kb:owed	=a*Q
+kb:paid	<a=L
+kb:pay	2~1"
+kb:period	_KS?
+kb:permit	L2WQ
+kb:please	Po2@
+kb:premium	:aEK
+kb:price	"KLp
+kb:received	JZ=R
+kb:refund	EL6_
+kb:renew	fF#^
+kb:rent	d/a:
+kb:send	L8Bd
+kb:starts	4/dL
+kb:subscri	H>aH
+kb:tell	r88I
+kb:thanks	M?-p
+kb:trial	88j;
+kb:unless	{O0/
+kb:valid	55hH
+kb:visit	?USP
+kb:want	sA?5
+kb:we	^C<T
+kb:week	H<aQ
+kb:within	5i7V
+kb:year	ePJ@
+kbb:after by	?JMd
 kbb:after ends	CJGd
-kbb:after goeson	<JFh
-kbb:after lateby	2V7h
-kbb:after renew	;TE]
-kbb:after we	KEIa
-kbb:after you	1TRU
-kbb:already renew	^M?M
-kbb:already you	O:Ca
-kbb:amount money	@_TB
-kbb:amount within	EhE:
-kbb:apply you	<VZN
+kbb:after goeson	<JFf
+kbb:after lateby	3V9i
+kbb:after renew	>UD_
+kbb:after you	/TTS
+kbb:already renew	aNAN
+kbb:already you	P:C^
+kbb:amount money	AaWA
+kbb:amount within	DiE:
+kbb:apply tell	cGJF
+kbb:apply you	=W[O
 kbb:before ends	"E2~
-kbb:before not	^I>G
-kbb:before period	QJ9a
-kbb:before you	(>Mq
-kbb:bill pay	KrL-
-kbb:bill tell	_=KP
-kbb:bill within	=XBR
-kbb:bill you	?Z=R
-kbb:by already	ME>[
-kbb:by if	@]DP
-kbb:by not	LT@V
-kbb:by notice	eJ>D
-kbb:by renew	UJ@V
-kbb:by we	7;WY
-kbb:by you	K:7f
-kbb:can by	JEIb
-kbb:can cut	E?Ej
-kbb:can from	@NNa
-kbb:can not	9AHm
-kbb:can tell	T>FR
-kbb:can we	?DDh
-kbb:can within	F0Fp
-kbb:can you	T05d
-kbb:cancel can	dLH?
-kbb:cancel contract	;L8n
-kbb:cancel lateby	^I=H
-kbb:cancel must	eEH?
-kbb:cancel notice	DD9e
-kbb:cancel renew	?KBf
-kbb:cancel tell	lYD.
-kbb:cancel you	[U>H
-kbb:closed before	@L]I
-kbb:contract by	X@;R
-kbb:contract goeson	?ISZ
-kbb:contract if	Z=@R
-kbb:contract renew	AM4k
-kbb:contract tell	XMX@
-kbb:contract you	?8Ch
-kbb:cut can	CLDc
-kbb:dated you	98VX
-kbb:debit money	GQa>
-kbb:debit we	HEBg
-kbb:deliver within	V:IW
-kbb:ends contract	R@5a
-kbb:ends if	aI9N
-kbb:ends renew	CMCe
-kbb:ends you	H.UY
-kbb:from contract	CL>e
-kbb:from ends	OI@[
-kbb:from you	bL6E
-kbb:goeson before	WJ7a
-kbb:goeson by	WG<S
-kbb:goeson if	hKZ4
-kbb:goeson period	^K=J
-kbb:goeson you	aG=E
-kbb:if bill	;R=_
-kbb:if by	B^?H
-kbb:if cancel	8CBj
-kbb:if contract	PW]>
-kbb:if goeson	aHQA
-kbb:if lateby	aKFD
-kbb:if not	iSG7
-kbb:if renew	rE/A
-kbb:if rent	WHa@
-kbb:if tell	@<X^
-kbb:if want	HA?^
-kbb:if we	Oa<J
-kbb:if you	b46X
-kbb:insurance by	HJKa
-kbb:insurance you	=IbH
-kbb:itself if	aONB
-kbb:itself period	aK8J
-kbb:itself renew	ZV2J
-kbb:itself unless	aON@
-kbb:lateby before	3LBo
-kbb:lateby you	S4XI
-kbb:leave you	LJ?[
-kbb:money rent	W<J]
-kbb:money send	N@Ma
-kbb:money within	JsH-
-kbb:money you	9IeB
-kbb:month you	;I@f
+kbb:before not	]J>I
+kbb:before period	OJ8]
+kbb:before you	%?Lq
+kbb:bill pay	KoJ/
+kbb:bill tell	Z<KS
+kbb:bill within	<WBS
+kbb:bill you	>X=R
+kbb:by already	PD>Y
+kbb:by if	?[EQ
+kbb:by not	KU?U
+kbb:by notice	eJ?@
+kbb:by renew	UJ?W
+kbb:by we	7;VZ
+kbb:by you	H96h
+kbb:can by	JDIc
+kbb:can cut	E@Ek
+kbb:can not	<@Ij
+kbb:can tell	T>FQ
+kbb:can we	@EEd
+kbb:can within	G0Gr
+kbb:can you	T06e
+kbb:cancel can	eLG=
+kbb:cancel contract	6J:r
+kbb:cancel lateby	^I<J
+kbb:cancel must	hEI<
+kbb:cancel notice	FD;d
+kbb:cancel renew	ALBd
+kbb:cancel tell	iZE1
+kbb:cancel you	YR?J
+kbb:contract by	Y?<S
+kbb:contract goeson	?ITZ
+kbb:contract if	a>FO
+kbb:contract renew	@N4j
+kbb:contract you	?8;n
+kbb:cut can	DKDa
+kbb:dated you	:8UY
+kbb:debit money	FQb>
+kbb:debit we	GD@i
+kbb:deliver within	V:IV
+kbb:ends contract	P@6]
+kbb:ends if	]I;O
+kbb:ends renew	CLDa
+kbb:ends tell	R[>J
+kbb:ends you	F/U[
+kbb:from contract	CM=e
+kbb:from you	bL6F
+kbb:goeson before	WJ7[
+kbb:goeson by	TG=V
+kbb:goeson if	hJX3
+kbb:goeson period	[K?K
+kbb:goeson you	aG>D
+kbb:if bill	8P=^
+kbb:if by	B]@I
+kbb:if cancel	9CBh
+kbb:if contract	QW_>
+kbb:if goeson	aGQA
+kbb:if lateby	aJGD
+kbb:if not	kQH7
+kbb:if renew	qE3D
+kbb:if rent	WHY@
+kbb:if tell	D;Va
+kbb:if want	JB=a
+kbb:if we	P]=I
+kbb:if you	c69V
+kbb:insurance you	>IcI
+kbb:itself if	aNMB
+kbb:itself period	aK8L
+kbb:itself renew	aV1J
+kbb:itself unless	dOO;
+kbb:lateby before	3LAp
+kbb:lateby you	S5WL
+kbb:leave you	LI>a
+kbb:money rent	X<K]
+kbb:money send	N?Mb
+kbb:money within	KpI0
+kbb:money you	:KdC
+kbb:month you	;J@i
 kbb:must by	>>Gm
-kbb:must tell	j;>B
-kbb:must we	X@<S
-kbb:new rent	:H;m
-kbb:new we	HD>a
-kbb:new you	@J=k
-kbb:not before	1D?u
-kbb:not can	P:?[
-kbb:not cancel	k;;C
-kbb:not if	R3bC
-kbb:not lateby	_;>L
+kbb:must tell	j;?B
+kbb:must we	Z?;Q
+kbb:new rent	8H<o
+kbb:new we	JE?]
+kbb:new you	@J=j
+kbb:not before	0D?u
+kbb:not can	Q8>Z
+kbb:not cancel	l<9C
+kbb:not if	R4aC
+kbb:not lateby	a<>L
 kbb:not new	BKAf
-kbb:not paid	FaJC
-kbb:not pay	=mD6
-kbb:not refund	E>Mf
-kbb:not send	7;Kq
-kbb:not tell	Z@6P
-kbb:not want	fCC>
-kbb:not we	dUB=
-kbb:not within	7NEZ
-kbb:notice rent	cOM<
-kbb:owed if	>[JM
-kbb:owed you	HR=V
-kbb:paid within	LgM7
-kbb:pay bill	HaAB
-kbb:pay by	Ce<?
-kbb:pay can	GEKb
-kbb:pay lateby	?MDa
-kbb:pay owed	@SIS
+kbb:not paid	EaJC
+kbb:not pay	9nC8
+kbb:not received	ANAa
+kbb:not refund	D@Ne
+kbb:not send	8<Kk
+kbb:not tell	XA6T
+kbb:not want	iBD>
+kbb:not we	aTC?
+kbb:not within	7NFZ
+kbb:notice rent	_NM?
+kbb:owed if	>[KL
+kbb:owed you	HR>V
+kbb:paid within	LfN9
+kbb:pay bill	HaAC
+kbb:pay by	Dc=@
+kbb:pay can	HEKb
+kbb:pay lateby	?MCa
 kbb:pay we	?ZHM
 kbb:pay within	Az?*
-kbb:pay you	:o98
-kbb:period if	dI=C
-kbb:period not	cNK>
-kbb:period unless	dKI=
-kbb:permit ends	SJc:
-kbb:please pay	LlK1
-kbb:please within	FaED
-kbb:please you	^_D=
-kbb:price you	<U9i
-kbb:received you	9g?C
-kbb:renew before	UK;V
-kbb:renew can	"KL{
-kbb:renew if	tI?3
-kbb:renew itself	XE)]
-kbb:renew not	cDGB
-kbb:renew period	XH<U
-kbb:renew tell	jG>:
-kbb:renew unless	yC>)
-kbb:renew year	aYG=
-kbb:rent before	NYh5
-kbb:rent by	UE?S
-kbb:rent if	aL7L
-kbb:rent money	aHGB
-kbb:send we	Q?9_
-kbb:send within	7.G{
-kbb:send you	>9Bo
-kbb:subscri ends	PL>Y
-kbb:subscri not	cII@
-kbb:tell before	aF8L
-kbb:tell by	7FYU
-kbb:tell cancel	CW7[
-kbb:tell we	T;0^
-kbb:tell within	?A=f
-kbb:thanks you	MNAa
-kbb:unless cancel	jWD1
-kbb:unless tell	dJG=
-kbb:unless you	rD@0
-kbb:valid by	BNKa
-kbb:visit you	9@Gl
-kbb:want goeson	9IGj
-kbb:want not	aEEC
-kbb:want we	qI;1
-kbb:want you	[Z/E
-kbb:we after	D@Al
-kbb:we amount	A@Ch
-kbb:we before	;GRW
-kbb:we by	HR@U
-kbb:we can	:@Iq
-kbb:we debit	:R]F
-kbb:we from	XK@Q
-kbb:we goeson	8H<n
-kbb:we if	HDJe
-kbb:we must	h@D<
-kbb:we not	S<@Z
-kbb:we please	fPC:
-kbb:we send	OU?M
-kbb:we tell	gE>B
-kbb:we within	1<?n
-kbb:we you	6g3V
-kbb:within lateby	;S?X
-kbb:within you	Y;ZG
-kbb:year goeson	cLH>
-kbb:year if	hM??
+kbb:pay you	;o::
+kbb:period if	aI>E
+kbb:period not	aNL?
+kbb:period unless	eKI=
+kbb:permit ends	RJa=
+kbb:please pay	KlK3
+kbb:please you	aaE?
+kbb:price you	=S7e
+kbb:received you	:f=B
+kbb:renew before	UL:V
+kbb:renew can	)JLu
+kbb:renew if	tI?6
+kbb:renew itself	WF)_
+kbb:renew not	dDF?
+kbb:renew period	YH<Q
+kbb:renew tell	kF>9
+kbb:renew unless	zD>*
+kbb:renew visit	aNM@
+kbb:rent before	O[j1
+kbb:rent by	TF?T
+kbb:rent if	^K7L
+kbb:rent money	bHHA
+kbb:rent renew	aKBG
+kbb:send we	R>9a
+kbb:send within	7.G}
+kbb:send you	=8Cq
+kbb:subscri ends	QL?Y
+kbb:subscri not	bHIA
+kbb:tell before	]F9K
+kbb:tell by	6FZU
+kbb:tell cancel	AW8a
+kbb:tell we	Q>1^
+kbb:tell within	@A>e
+kbb:thanks you	MNBa
+kbb:unless cancel	kXD1
+kbb:unless tell	fJG<
+kbb:unless you	rDA0
+kbb:valid by	@NJa
+kbb:visit you	:?Gh
+kbb:want goeson	8JFk
+kbb:want not	aFED
+kbb:want we	oI;2
+kbb:want you	[Y0G
+kbb:we after	C@Bk
+kbb:we amount	A=Dj
+kbb:we before	:GPY
+kbb:we can	<AHh
+kbb:we debit	7S_D
+kbb:we from	XK@O
+kbb:we goeson	7H<r
+kbb:we if	GDJd
+kbb:we must	gAD<
+kbb:we new	GaY?
+kbb:we not	Q<A[
+kbb:we please	dQC;
+kbb:we send	MW@O
+kbb:we tell	iEA=
+kbb:we within	0>>p
+kbb:we you	5f5W
+kbb:within lateby	;R>W
+kbb:within you	X<XH
+kbb:year goeson	cKI?
+kbb:year if	eJ?A
 kbb:year tell	gIE;
-kbb:year we	N<=_
-kbb:year you	F?5h
-kbb:you after	O94g
-kbb:you amount	JhJ9
-kbb:you apply	F;R]
-kbb:you before	J8dD
-kbb:you bill	:i?@
-kbb:you by	GD=h
-kbb:you can	=19x
-kbb:you cancel	gK1@
-kbb:you contract	@En>
-kbb:you cut	;9?r
-kbb:you dated	Oa7H
-kbb:you debit	>7ZS
-kbb:you discount	@<7p
-kbb:you ends	E3.p
-kbb:you form	?Es.
-kbb:you from	N;?a
-kbb:you goeson	U@KS
-kbb:you guarantee	@?Ia
-kbb:you if	<UMU
-kbb:you instalment	?V>X
-kbb:you insurance	X@TI
-kbb:you itself	;?XW
-kbb:you leave	b:DE
-kbb:you money	@CGa
-kbb:you must	R^3H
-kbb:you new	O?-b
-kbb:you not	]:<V
-kbb:you offer	E>La
-kbb:you owed	IR6a
-kbb:you pay	<JG^
-kbb:you period	C>[R
-kbb:you permit	;BRa
-kbb:you please	JU@U
-kbb:you premium	@Y?P
-kbb:you received	A?Q^
-kbb:you refund	S=E]
-kbb:you renew	V:+X
-kbb:you rent	0?Lm
-kbb:you send	X6BU
-kbb:you starts	?DHd
-kbb:you subscri	B<_O
-kbb:you tell	C,Gc
-kbb:you valid	GKcB
-kbb:you visit	=TRQ
-kbb:you want	t@Q+
-kbb:you we	V>a?
-kbb:you within	7F5g
-kf:already	?[SK
-kf:amount	@A7m
-kf:before	>IaQ
-kf:bill	E.Ug
-kf:by	O=D^
-kf:can	GK=b
-kf:cancel	K8WQ
-kf:closed	>#Ng
-kf:cut	NcO@
-kf:dated	ZK@T
-kf:day	4-Y_
-kf:debit	U5S[
-kf:deliver	^3RI
-kf:discount	8/=s
-kf:dunning	JjD=
-kf:ends	J<q6
-kf:from	.RQ]
-kf:goeson	WWl,
-kf:guarantee	XW+N
-kf:if	1aMQ
-kf:insurance	4[8_
-kf:itself	a7n-
-kf:lateby	DZa?
-kf:leave	1MlB
-kf:month	8GRZ
-kf:must	N[S>
-kf:new	X6IU
-kf:notice	G3o>
-kf:offer	M3,q
-kf:owed	@h=J
-kf:paid	F/Om
-kf:pay	>_QI
-kf:period	5Hq:
-kf:premium	[a5G
-kf:price	CHaN
-kf:received	4IUa
-kf:refund	NH@a
-kf:renew	O<k=
-kf:rent	H?jA
-kf:subscri	1JFd
-kf:tell	Gaa;
-kf:trial	;KbC
-kf:unless	_Nk.
-kf:valid	KJ3f
-kf:visit	V60l
-kf:week	AGBg
-kf:within	>M[O
-kk: {D} after	JD?g
-kk: {D} already	@:0t
-kk: {D} by	A?ST
-kk: {D} from you	CQ=[
-kk: {D} guarantee	JE@d
-kk: {D} not	GB5p
-kk: {D} we	BD:k
-kk: {D} you	7,dF
-kk:after you {D} 	Ja<N
-kk:after {D} 	F?6o
-kk:already {D} 	KDEd
-kk:bill {D} 	^22N
-kk:by {D} 	A%9~
-kk:can lateby {D} cancel	aMM@
+kbb:year we	M:=a
+kbb:year you	D=6j
+kbb:you after	O85f
+kbb:you amount	JdJ<
+kbb:you apply	E<S]
+kbb:you before	J9bE
+kbb:you bill	>hA?
+kbb:you by	IA=f
+kbb:you can	;2:v
+kbb:you cancel	jM1=
+kbb:you contract	BEn<
+kbb:you cut	=:@m
+kbb:you dated	Ma5H
+kbb:you debit	@8ZS
+kbb:you discount	?;6q
+kbb:you ends	D2.p
+kbb:you form	?Fp0
+kbb:you from	N<@^
+kbb:you goeson	T@MR
+kbb:you guarantee	@?L_
+kbb:you if	3TNX
+kbb:you instalment	AV?V
+kbb:you itself	<@XW
+kbb:you leave	b;DG
+kbb:you must	Qa4H
+kbb:you new	P?+a
+kbb:you not	_:;U
+kbb:you offer	D?La
+kbb:you owed	KR4[
+kbb:you pay	<MG[
+kbb:you period	C=ZR
+kbb:you permit	9BQb
+kbb:you please	JT@T
+kbb:you premium	?Z?O
+kbb:you received	@@Q]
+kbb:you refund	S<E^
+kbb:you renew	W:,W
+kbb:you rent	/@Nh
+kbb:you send	X7CT
+kbb:you starts	?CHf
+kbb:you subscri	D<aQ
+kbb:you tell	G+Ic
+kbb:you trial	@B]H
+kbb:you valid	HKbC
+kbb:you visit	=SRP
+kbb:you want	q>S-
+kbb:you we	U9bB
+kbb:you within	7H5f
+kbb:you year	aGV@
+kf:already	>ZQM
+kf:amount	@A<j
+kf:apply	XZS?
+kf:before	?I]O
+kf:bill	F,Sj
+kf:by	N=G^
+kf:can	IJ@a
+kf:cancel	K8aO
+kf:closed	=%Nk
+kf:cut	NeK?
+kf:dated	aM>S
+kf:day	2/Yb
+kf:debit	R6R[
+kf:deliver	]5NL
+kf:discount	628w
+kf:dunning	LlE:
+kf:ends	L:r8
+kf:from	2OP^
+kf:goeson	WUm,
+kf:guarantee	XY*L
+kf:if	1bNR
+kf:insurance	5Z;_
+kf:itself	]7o.
+kf:lateby	BYc=
+kf:leave	4KhG
+kf:month	;HQ]
+kf:new	U4MU
+kf:notice	K3m?
+kf:offer	K3*w
+kf:owed	?i<G
+kf:paid	D-Kr
+kf:period	8Fq<
+kf:please	>RTN
+kf:premium	Za4G
+kf:price	CGbM
+kf:received	7GXZ
+kf:renew	L@j?
+kf:rent	N@j>
+kf:subscri	.IIc
+kf:tell	H]_=
+kf:trial	:LaE
+kf:unless	_Qj-
+kf:valid	MJ/e
+kf:visit	V/.o
+kf:want	H@XR
+kf:week	BGAh
+kk: {D} after	KE@f
+kk: {D} already	?;2r
+kk: {D} by	C@SR
+kk: {D} from you	CP?[
+kk: {D} guarantee	KE@f
+kk: {D} if	HG@a
+kk: {D} not	GC6m
+kk: {D} we	AE:k
+kk: {D} you	7,bG
+kk:after you {D} 	Ia<N
+kk:after {D} 	E@8o
+kk:already {D} 	JEEe
+kk:bill {D} 	_43N
+kk:by renew {D} you cancel	ENFb
+kk:by {D} 	@%6~
 kk:can within {D} 	JBJa
-kk:can you {D} 	=F@k
-kk:can {D} 	CHDf
-kk:cancel notice {D} 	AHFb
-kk:contract renew {D} 	;J5t
-kk:ends {D} 	Agb3
-kk:goeson before {D} 	JL<f
-kk:guarantee {D} 	A@+w
+kk:can you {D} 	<F@m
+kk:can {D} 	DGEa
+kk:cancel notice {D} 	AHGc
+kk:contract renew {D} 	<J6o
+kk:contract {D} 	FFaC
+kk:ends {D} 	@ic3
+kk:goeson before {D} 	JM=d
+kk:guarantee {D} 	BA+{
 kk:if not {D} 	9JCj
-kk:if renew {D} 	TJ7X
-kk:if renew {D} if not	>M<k
-kk:if you {D} 	Z@[@
-kk:if {D} 	T-;d
-kk:insurance {D} 	B=aD
-kk:lateby {D} 	.U_B
-kk:must within {D} 	K:Lh
-kk:new {D} 	DC<h
-kk:not cancel {D} before	jNJ6
-kk:not {D} 	/6;r
-kk:notice {D} 	i54>
-kk:owed within {D} bill dated	KaLA
+kk:if renew {D} 	UJ6U
+kk:if renew {D} if not	>M>h
+kk:if you {D} 	Z?]=
+kk:if {D} 	S.:c
+kk:insurance {D} 	B=aE
+kk:lateby {D} 	-R^D
+kk:must within {D} 	J8Li
+kk:new {D} 	DC<i
+kk:not cancel {D} before	lNK4
+kk:not {D} 	/7:s
+kk:notice {D} 	k64;
+kk:owed within {D} bill dated	LaKB
 kk:pay within {D} 	F~C"
-kk:pay within {D} after bill	MiL6
-kk:pay {D} 	>t32
-kk:renew itself {D} 	;E:n
-kk:renew {D} 	>G6o
-kk:renew {D} if not	AMBc
-kk:rent {D} 	6EUV
-kk:tell within {D} 	9'?}
-kk:tell {D} 	5C=q
-kk:we after {D} 	IDHd
-kk:we by {D} 	H@Ie
-kk:we tell {D} 	rFA.
-kk:we within {D} 	@0Gu
-kk:we within {D} bill dated	J=Nd
-kk:we you {D} 	=:=s
-kk:we {D} 	3<UW
-kk:within {D} 	C@?e
-kk:you contract {D} 	GKi8
-kk:you goeson {D} 	KJaC
-kk:you guarantee {D} 	LI?b
-kk:you lateby {D} 	S=9W
-kk:you not {D} 	7G>m
-kk:you owed {D} 	DB>l
-kk:you subscri {D} 	GLe<
-kk:you {D} 	bLEE
-kk:you {D} you	A=7q
-km:	F>Je
-km:after	7ZBW
-km:after bill	JnK2
-km:after ends	I2Jp
-km:after you	B>ZQ
-km:before	s7/G
-km:before already	mML4
-km:before cancel	hNL7
-km:before ends	~G;"
-km:before ends cancel	eNK<
-km:before ends you	aML?
-km:before if	eI=?
-km:before not	GC?a
-km:before period	dMK;
-km:before tell	iA7?
-km:before you	V78T
-km:before you dated	@EJc
-km:before you ends	mHF1
-km:bill	:E@c
-km:by	*Wq3
-km:can	=>9l
-km:cancel	T58Z
-km:closed	7<dF
-km:cut	A:Dm
-km:dated	TpK+
-km:debit	@aFM
-km:deliver	67=p
-km:discount	C1Cs
-km:dunning	C@[P
-km:ends	S=p3
-km:from	.e;S
-km:from received	IaCB
-km:from you	7O>_
-km:goeson	%=ZX
-km:guarantee	@83t
-km:if	9?]U
-km:if not	1HXa
-km:if not before	BNDb
-km:if not lateby	CNFb
-km:if renew	UJq)
-km:if renew itself	LMi8
-km:instalment	ACg>
-km:insurance	?HSU
-km:itself	,7aP
-km:itself renew	<CaF
-km:lateby	R=LR
-km:leave	02Va
-km:money	;2aU
-km:month	0?<v
-km:must	H6ZZ
-km:new	7>4u
-km:not	5[=[
-km:not cancel	@A<m
-km:not pay	Bb;C
-km:not tell	;IFg
-km:not you	FaAE
-km:notice	b:/R
-km:notice before	?IJc
-km:notice tell	=EDg
-km:notice you	bKH@
-km:owed	5T1_
-km:pay	0r5;
-km:permit	BGaE
-km:premium	@A>k
-km:price	<@2w
-km:price money	DFBg
-km:received	CaY@
-km:renew	(<aN
-km:rent	4<P]
-km:send	6A5n
-km:subscri	@FCj
-km:tell	mP2?
-km:tell we	@CDj
-km:tell you	=QVN
-km:trial	8>aJ
-km:unless	6B*y
-km:unless cancel	3K5t
-km:unless cancel before	>M?g
-km:unless tell	=J@i
-km:visit	DGFd
-km:want	eI>>
-km:we	H<(r
-km:we you	<LSU
-km:within	7><q
-km:year	,QRW
-km:you	?KCa
-km:you bill	Ee=B
-km:you cancel	B>Bl
-km:you ends	R>VK
-km:you insurance	A?;o
-km:you tell	E8Cn
-km:you we	P>6]
-kn:	N,Ua
-kn:after	=M5g
-kn:after lateby	3XB_
-kn:after you	EZ1U
-kn:already	D5-q
-kn:already you	=>Gk
-kn:amount	GHGb
-kn:amount within	EsE-
-kn:apply	>2Cq
-kn:before	A3XU
-kn:before you	:M]U
-kn:bill	WU#N
-kn:bill pay within	LqL/
-kn:by	.R1k
-kn:by already	DJCb
-kn:by renew	8K?m
-kn:by you	CK@e
-kn:can	G72m
-kn:can by	JEIb
-kn:can within	H1Fp
-kn:can you	VA;V
+kk:pay within {D} after bill	NjL5
+kk:pay {D} 	?t33
+kk:renew itself {D} 	:E9p
+kk:renew {D} 	=G5q
+kk:renew {D} if not	@MCc
+kk:rent {D} 	5FUT
+kk:tell within {D} 	8(@~
+kk:tell {D} 	4B>r
+kk:we after {D} 	HDIc
+kk:we by {D} 	H@Jg
+kk:we tell {D} 	qFB.
+kk:we within {D} 	@/Gu
+kk:we within {D} bill dated	J<Ne
+kk:we you {D} 	<;<r
+kk:we {D} 	2<WY
+kk:within {D} 	CA?d
+kk:you contract {D} 	GKf:
+kk:you goeson {D} 	KIaA
+kk:you guarantee {D} 	MJ?e
+kk:you lateby {D} 	T<:W
+kk:you not {D} 	6G?n
+kk:you owed {D} 	DB=l
+kk:you subscri {D} 	GKf9
+kk:you {D} 	cICF
+kk:you {D} you	@=6q
+km:	H?Fd
+km:after	;XCX
+km:after bill	KnK1
+km:after ends	J3Jo
+km:after you	B=[Q
+km:before	s8.I
+km:before already	iML6
+km:before cancel	gNM8
+km:before ends	~G:"
+km:before ends you	bMK>
+km:before if	cI>A
+km:before not	ID@[
+km:before period	bML>
+km:before tell	gB7>
+km:before you	W78S
+km:before you dated	BEJb
+km:before you ends	nIF1
+km:bill	:H?_
+km:by	-Wq3
+km:can	?>9k
+km:cancel	S57Z
+km:closed	7<eF
+km:cut	A9Dp
+km:dated	UpN.
+km:debit	@[FM
+km:deliver	57=q
+km:discount	D1Ct
+km:ends	T<m4
+km:from	.d:P
+km:from received	IaCC
+km:from you	7N6a
+km:goeson	&>XX
+km:guarantee	A82v
+km:if	:@aV
+km:if not	/HTa
+km:if not before	@NDf
+km:if not lateby	DNFa
+km:if renew	TIn,
+km:if renew itself	LMb>
+km:instalment	ADd>
+km:insurance	?HRU
+km:itself	.9_T
+km:itself renew	<DaE
+km:lateby	P;KV
+km:leave	45U^
+km:money	=6]U
+km:month	1@;t
+km:must	H5[Y
+km:new	3>5x
+km:not	8ZAY
+km:not cancel	@B<l
+km:not pay	Ab;C
+km:not tell	:IEh
+km:not you	Fa@F
+km:notice	a;1S
+km:notice before	>JJc
+km:notice tell	?EDe
+km:notice you	bLI@
+km:owed	2S1b
+km:pay	3s5:
+km:premium	AA>j
+km:price	=B2v
+km:price money	FHCh
+km:renew	*=]Q
+km:rent	7>L_
+km:send	6D5l
+km:starts	CY]@
+km:subscri	AFBj
+km:tell	mO0A
+km:tell we	ADEh
+km:tell you	?OWO
+km:trial	7?aI
+km:unless	8A*z
+km:unless cancel	2K6t
+km:unless cancel before	<M?i
+km:unless tell	=JAg
+km:visit	DGFb
+km:want	dH?>
+km:we	I='r
+km:we you	=JTU
+km:within	8=<p
+km:year	,PSW
+km:you	?M=^
+km:you bill	Df=@
+km:you cancel	@>Bp
+km:you ends	R?VK
+km:you insurance	A@<l
+km:you tell	F8Dn
+km:you we	Q?7a
+kn:	I.TZ
+kn:after	=K5h
+kn:after lateby	5YA_
+kn:after you	D[1V
+kn:already	D4,r
+kn:already you	<?Hm
+kn:amount	FGGa
+kn:amount within	DuE-
+kn:apply	A3Dn
+kn:before	@4XV
+kn:before you	:MaS
+kn:bill	TS%Q
+kn:bill pay within	LnK0
+kn:by	4T.i
+kn:by already	EJCa
+kn:by renew	:K@k
+kn:by you	DK@e
+kn:can	E83k
+kn:can by	JDIc
+kn:can within	I1Gp
+kn:can you	WB;T
 kn:can you by	FCMc
-kn:can you within	I>Ld
-kn:cancel	r6.>
-kn:cancel lateby	dJD>
-kn:cancel must	gFL<
-kn:cancel notice	MH@Y
-kn:cancel tell	gKG;
-kn:closed	JGIa
-kn:closed before	@L]I
-kn:contract	37~"
-kn:contract if renew	7L7q
-kn:contract renew	5I2z
-kn:cut	S>@a
-kn:day	B@Dg
-kn:debit	19Xa
-kn:deliver	W5<g
-kn:discount	In@6
-kn:ends	=Xc@
-kn:ends by renew	ALCc
-kn:ends if renew	CNFa
-kn:form	L<g<
-kn:free	>=QX
-kn:from	1ON[
-kn:from you	hG@<
-kn:goeson	&<;|
-kn:goeson before	BL9k
-kn:guarantee	<9"~
-kn:if	8N@e
-kn:if cancel	8CBj
-kn:if goeson	;K8n
-kn:if not	KO=U
-kn:if not cancel	aOM@
-kn:if not lateby	a?HR
-kn:if not within	;CHd
-kn:if renew	8G%z
-kn:if tell	6GIl
-kn:if you	j-V8
-kn:instalment	=95t
-kn:insurance	U8c=
-kn:itself	)A/~
+kn:can you within	I=Le
+kn:cancel	s7.;
+kn:cancel lateby	cKC@
+kn:cancel must	fFM>
+kn:cancel tell	hKH9
+kn:closed	JFIa
+kn:contract	38~"
+kn:contract if renew	5K7q
+kn:contract renew	6I3v
+kn:contract renew itself	BOKa
+kn:cut	S?A[
+kn:day	B>Ej
+kn:debit	0:WZ
+kn:deliver	V5<g
+kn:discount	In@4
+kn:ends	;Ye>
+kn:ends by renew	BMCd
+kn:ends if renew	BMFa
+kn:form	K=f=
+kn:free	>=OY
+kn:from	1PL[
+kn:from you	hF@=
+kn:goeson	%;<|
+kn:goeson before	CL9j
+kn:guarantee	<;"~
+kn:if	8NBb
+kn:if cancel	9CBh
+kn:if goeson	;K7n
+kn:if not	IQ=Y
+kn:if not cancel	aOM?
+kn:if not lateby	[?IQ
+kn:if not within	;DHd
+kn:if renew	<F&x
+kn:if tell	7FIl
+kn:if you	j,Y6
+kn:instalment	>93v
+kn:insurance	U7d=
+kn:itself	'A0~
 kn:itself period	DM:i
-kn:itself renew	2J@r
-kn:lateby you	A:cC
-kn:leave	V=FS
-kn:money	@&:x
-kn:money within	JpI/
-kn:month	EF>i
-kn:must	]B4L
-kn:must tell	kML5
-kn:must we	aIFA
-kn:new	J_@J
-kn:not	b;"Z
-kn:not cancel	lDT2
-kn:not lateby	f;AE
-kn:not we	fHI>
-kn:not within	7NEZ
-kn:not you	G]<M
-kn:notice	f+"K
-kn:notice rent	cOM<
-kn:offer	C=aE
-kn:owed	GV+Z
-kn:paid within	LgM7
-kn:pay	8x;1
-kn:pay amount within	LgL7
-kn:pay by	Ea=C
-kn:pay lateby	?MDa
+kn:itself renew	2IAq
+kn:lateby	RK=S
+kn:lateby you	B;cC
+kn:leave	X=FQ
+kn:money	A&8y
+kn:money within	LnJ2
+kn:month	DG?i
+kn:must	aB5J
+kn:must tell	lNM4
+kn:must we	aIEB
+kn:new	Ja>H
+kn:not	a<"]
+kn:not cancel	jES3
+kn:not lateby	h<BC
+kn:not we	fIJ?
+kn:not within	7NFZ
+kn:not you	H];L
+kn:notice	e,#M
+kn:notice rent	_NM?
+kn:offer	C>aD
+kn:owed	GV*a
+kn:paid within	LfN9
+kn:pay	6z;.
+kn:pay amount within	LeL:
+kn:pay by	E_=E
+kn:pay lateby	?MCa
 kn:pay within	Bs?1
-kn:period	3FS_
-kn:permit	fFC@
-kn:please	OU:P
-kn:please pay within	LiK4
-kn:please within	FaED
-kn:premium	A5Gf
+kn:period	/GS^
+kn:permit	gGEB
+kn:please	QT:P
+kn:please pay within	KhK7
+kn:premium	B5He
 kn:premium money	NIBc
-kn:price	=AVR
-kn:received	13Lm
-kn:refund	a9@a
-kn:renew	-B"~
-kn:renew by	=JBi
-kn:renew if not	bML;
-kn:renew itself	2E4x
+kn:price	<AXQ
+kn:received	05Lk
+kn:refund	]9@]
+kn:renew	,C#~
+kn:renew by	=JCf
+kn:renew if not	fNM9
+kn:renew itself	0E4x
 kn:renew itself period	DM:i
-kn:renew period	8J<n
-kn:renew tell	mLL2
-kn:renew unless	cNI<
-kn:rent	?1iI
-kn:send	L77_
-kn:send within	</Hw
-kn:starts	7AeE
-kn:subscri	C,r9
-kn:tell	j0+M
-kn:tell not	eHJ>
-kn:tell we	VB?O
-kn:tell we within	72Gs
-kn:tell within	?A<f
-kn:tell you	]UV<
-kn:trial	@Ai8
-kn:unless	Y<?T
-kn:unless cancel	hLG8
-kn:unless tell	aNN@
-kn:valid	*5n;
-kn:visit	YI[=
-kn:want	f:5B
-kn:we	U/:b
-kn:we after	FACj
-kn:we by	?TCU
-kn:we goeson	IJ>b
-kn:we please	cGI?
-kn:we tell	k?<:
-kn:we tell you	6ZCV
-kn:we within	2??k
-kn:we you	"Z.j
-kn:we you lateby	SZ:H
-kn:within	1g6Z
-kn:within lateby	<S>X
-kn:year	26]O
-kn:you after	LGIa
-kn:you already	3ECp
-kn:you amount within	MiK7
-kn:you before	LAh=
-kn:you by	><Fp
-kn:you can	@F@l
-kn:you contract	LAk5
-kn:you form	CGm4
-kn:you goeson	?DTQ
-kn:you guarantee	GE8k
-kn:you if	@[WH
-kn:you lateby	MW.S
-kn:you not	VB;X
-kn:you owed	@::r
-kn:you received	7?Ta
-kn:you renew	U?1W
-kn:you rent	;HT_
-kn:you subscri	BGn2
-kn:you tell	I82a
-kn:you want	^?;K
-kn:you we	T8YK
-kn:you we tell	aKFC
-kn:you within	<F;d
-kp:after	N;Fa
-kp:already	CKbK
-kp:amount	9g9K
-kp:apply	*ALp
-kp:before	%Q9t
-kp:bill	Db<P
-kp:can	07<~
-kp:cancel	<?(z
-kp:closed	JX@V
-kp:confirm	hAa5
-kp:contract	a:]?
-kp:cut	+ACn
-kp:dated	7gIC
-kp:day	16aa
-kp:deliver	+I@k
-kp:discount	99Ua
-kp:dunning	T+8g
-kp:ends	VA;[
-kp:form	X/C]
-kp:free	@YZC
-kp:from	0GRa
-kp:goeson	n3=F
-kp:guarantee	@4Oe
-kp:if	TI/a
-kp:instalment	?X>Y
-kp:insurance	kN3B
-kp:itself	pE%E
-kp:lateby	:=Dn
-kp:leave	W0NQ
-kp:money	6bLH
-kp:must	A?2t
-kp:new	_9<X
-kp:not	LU;X
-kp:notice	%4>~
-kp:offer	=5Sb
-kp:owed	2t8B
-kp:pay	4eBQ
-kp:permit	QY:Q
-kp:please	GG8g
-kp:price	0JKe
-kp:refund	*CFm
-kp:renew	V@=[
-kp:rent	M=KZ
-kp:starts	J]e6
-kp:subscri	Y:SK
-kp:tell	:SDa
-kp:thanks	2@Pb
-kp:trial	I4l6
-kp:unless	BNAa
-kp:valid	[1PL
-kp:visit	eL)I
-kp:want	8H6r
-kp:week	HK*n
-kp:within	5TG^
-last	WTo(
-n:%	>RSP
-n:.	Na1N
-n:;	1PDk
-n:a	0]RP
-n:aan	XH;[
-n:about	=@>l
-n:account	VE8]
-n:after	>V.Z
-n:again	J:Bm
-n:agreement	FJi7
-n:al	MN5[
-n:alle	8=3u
-n:almeno	]?;K
-n:alor	>5dC
-n:als	T79^
-n:altri	0V,g
-n:an	aFW=
-n:and	)[ZO
-n:annuo	II7h
-n:another	BJ2q
-n:antelación	gDA<
-n:any	@KFe
-n:aprè	?8<r
+kn:renew period	9K<l
+kn:renew tell	jLL5
+kn:renew unless	cNH=
+kn:renew visit	aNM@
+kn:rent	A3gJ
+kn:send	L98c
+kn:send within	</Hz
+kn:starts	6AeD
+kn:subscri	A.r7
+kn:tell	k0+H
+kn:tell not	fGK>
+kn:tell we within	42Gu
+kn:tell within	AB>d
+kn:tell you	^UX:
+kn:trial	@Bi8
+kn:unless	X=?T
+kn:unless cancel	hMH8
+kn:unless tell	_NM@
+kn:valid	)6l;
+kn:want	e94C
+kn:we	S-5c
+kn:we after	EACj
+kn:we by	?UDU
+kn:we goeson	HK>d
+kn:we tell	iA>:
+kn:we tell you	5XCW
+kn:we within	0@?m
+kn:we you	"X/k
+kn:we you lateby	RY:J
+kn:within	2g7[
+kn:within lateby	;S>V
+kn:year	56]S
+kn:you already	3EDr
+kn:you amount within	LhL7
+kn:you before	J@g>
+kn:you by	>;Em
+kn:you can	BFAe
+kn:you contract	MAl6
+kn:you form	CHk5
+kn:you goeson	?DWP
+kn:you guarantee	GF7m
+kn:you if	?ZWF
+kn:you lateby	NU/T
+kn:you not	X?;W
+kn:you owed	@:9u
+kn:you period	?C_J
+kn:you received	6@S_
+kn:you renew	W?1V
+kn:you rent	;HS_
+kn:you subscri	CGp/
+kn:you tell	H82b
+kn:you want	^@;H
+kn:you we	R9WK
+kn:you within	<D<d
+kp:after	L>Ea
+kp:amount	8f:I
+kp:apply	+@Lm
+kp:before	%S>r
+kp:bill	Fb<N
+kp:can	06>~
+kp:cancel	=@(x
+kp:closed	MY@Q
+kp:confirm	gBY8
+kp:contract	_<[>
+kp:cut	+B@r
+kp:dated	4hKE
+kp:day	2:Ya
+kp:debit	SJa@
+kp:deliver	.HDk
+kp:discount	;:Ta
+kp:dunning	S*:h
+kp:ends	Y>;[
+kp:form	W1?a
+kp:from	+HUa
+kp:goeson	o5<H
+kp:guarantee	?6Pe
+kp:if	SJ7a
+kp:instalment	>Y=W
+kp:insurance	kL8B
+kp:itself	pC(E
+kp:lateby	;??m
+kp:leave	T0QR
+kp:money	:aPH
+kp:must	>?1s
+kp:new	_8;Z
+kp:not	LS?W
+kp:notice	%5?~
+kp:offer	75Ta
+kp:owed	4r:C
+kp:pay	5dDS
+kp:permit	RW;Q
+kp:please	EG2i
+kp:price	2EJi
+kp:refund	,EDn
+kp:renew	T@;]
+kp:rent	J>J[
+kp:send	VR?L
+kp:starts	Rad2
+kp:subscri	Z;QL
+kp:tell	9UCa
+kp:thanks	1EQ_
+kp:trial	H7m7
+kp:unless	DO@_
+kp:valid	Z2PL
+kp:visit	eJ)I
+kp:want	8K7o
+kp:week	IL*k
+kp:within	/XJa
+last	[Qo&
+n:.	Oa2M
+n::	V@WI
+n:;	/QEi
+n:a	5aMQ
+n:aan	XH>a
+n:about	?A>j
+n:account	VE9]
+n:after	=W/Y
+n:again	I:Bl
+n:agreement	DHi8
+n:al	MO3Z
+n:alle	9=4u
+n:almeno	]@;K
+n:alor	?5cE
+n:als	U79]
+n:altri	/V,e
+n:and	(]VP
+n:annuo	JI5k
+n:another	AI2p
+n:antelación	fD@=
+n:any	@JFg
+n:aprè	@8<q
 n:are	BL6g
-n:at	[;1V
-n:au	YP6M
-n:auf	?Kf=
-n:automatically	?NIe
-n:automatisch	FL9h
-n:automática	AMFa
-n:avisa	>LMc
-n:aviso	a<BJ
-n:back	H?Ch
-n:bail	DLaC
-n:baja	W?6P
-n:be	5N>b
-n:bedrag	MmK3
-n:been	BF7n
-n:bei	DL<e
-n:bent	HE>g
-n:bezwaar	N@Na
-n:bij	@>@m
-n:bill	?IGb
-n:binnen	/a.U
-n:bis	T@5a
-n:bitte	CZ=V
-n:blijft	?C8o
-n:blijven	D@Ai
-n:by	S=9_
-n:cada	9>Cj
-n:can	GKDd
-n:cancel	aLEA
+n:at	a;2V
+n:au	ZP7J
+n:auf	?Lg<
+n:automatically	@NJd
+n:automatisch	GL:h
+n:automática	AMEb
+n:avez	AL@^
+n:avisa	>MNb
+n:aviso	^<AH
+n:back	G@Cj
+n:bail	CLd?
+n:baja	W?7O
+n:be	3O?e
+n:bedrag	LhK8
+n:been	BE6o
+n:bei	BL=f
+n:bent	GE>g
+n:bezwaar	N@Ma
+n:bij	A>Al
+n:bill	@HHa
+n:binnen	0c0U
+n:bis	XA7_
+n:bitte	DY=W
+n:blijft	@C9o
+n:blijven	DAAj
+n:by	S=:]
+n:cada	:>Dj
+n:can	HKDd
+n:cancel	bMEA
 n:carencia	HF;f
-n:cette	LbK<
-n:che	<aLM
-n:ci	RZ>J
-n:client	IY>S
-n:comptez	E@Ai
-n:con	b0IK
+n:cette	LcL<
+n:che	@ZMM
+n:ci	TY=I
+n:client	JY?S
+n:comptez	F@@j
+n:con	a/JJ
 n:conclu	CJi8
-n:congé	aH@D
-n:conservé	DDBg
-n:contrario	nML2
-n:contrat	<B]L
-n:contrato	9CUU
-n:contratto	<Cg?
-n:d	GP6a
-n:da	DN-g
-n:daarna	6Z6a
-n:dan	]M%Q
-n:danach	6@0r
-n:dann	JZ;O
-n:dans	7Y7W
-n:dat	QQ5R
-n:del	Y:h7
-n:demande	WE<Q
-n:den	>LCc
-n:dentro	5V4X
-n:deposito	HH@e
-n:depui	?93t
-n:der	>PTQ
-n:des	BG?d
-n:despué	CA?g
-n:deux	T==a
+n:congé	]H@G
+n:conservé	EDBi
+n:contrario	jML5
+n:contrat	:CaH
+n:contrato	8DTX
+n:contratto	<Ck=
+n:d	GP7a
+n:da	FN,g
+n:daarna	6Z5[
+n:dan	]O&O
+n:danach	7?.u
+n:dann	H[;O
+n:dans	=X7V
+n:dat	RO7S
+n:de	@IYS
+n:del	Z;f8
+n:demande	UE;R
+n:den	=KCf
+n:dentro	6V5W
+n:deposito	HG@d
+n:depui	@93t
+n:der	?PTP
+n:des	CH>f
+n:despué	CA<l
+n:deux	T>=b
 n:deve	cMM>
-n:dice	WH<X
-n:disdetta	r974
-n:dispone	Fm?4
-n:dit	@_CX
-n:donné	]A@N
-n:door	;E7s
-n:dopo	?39{
-n:du	?T6[
-n:dura	=;dC
-n:duración	?Bs.
-n:durante	>>8s
-n:durata	4<o5
-n:durée	*8q8
-n:duurt	=Cl7
-n:délai	LX7Q
-n:een	^1KQ
-n:eerste	A@[K
-n:eine	N]X>
-n:einhaltung	eGK;
-n:el	>J:g
-n:elke	D=;p
-n:en	.T(l
-n:entro	3_0T
-n:er	V8KU
-n:es	K<cD
-n:est	X"XN
-n:et	AS6_
-n:etwa	>HEg
-n:euro	F>Q^
-n:every	BG9m
-n:extend	:I?m
-n:factura	:bKE
-n:factuur	M9Kh
-n:fall	]=BN
-n:first	IH?f
-n:for	2;Sd
-n:frist	YN3O
+n:dice	WH;Y
+n:disdetta	q:73
+n:dispone	Fm?5
+n:dit	BaCV
+n:donné	^A@O
+n:door	<D8q
+n:dopo	@4:s
+n:du	?S8]
+n:dura	<;eB
+n:duración	?Bq.
+n:durante	>?8q
+n:durata	2:o7
+n:durée	+8n9
+n:duurt	>Ck8
+n:délai	JW7P
+n:e	YZP@
+n:een	_4KN
+n:eerste	C@ZL
+n:eine	NaX>
+n:einhaltung	gGK9
+n:either	aNM@
+n:el	FJ5d
+n:elke	C?;p
+n:en	.U"l
+n:entro	3_/S
+n:er	U8LV
+n:es	I<dC
+n:est	V%WP
+n:et	AR6_
+n:etwa	=HEg
+n:euro	F?P^
+n:every	AF:l
+n:extend	;I@j
+n:factura	:bJE
+n:factuur	M:Kg
+n:fall	^=AN
+n:first	HG?e
+n:for	1;Vc
+n:frist	XK2P
 n:from	gJC;
-n:further	2a3V
-n:für	H1[Q
-n:garanti	LFBd
-n:garantie	HC:f
-n:garanzia	HI@f
-n:get	=IGg
-n:gilt	a>Z@
-n:give	J8?a
-n:giving	@LMc
-n:graag	O>CY
-n:ha	:DWU
-n:has	_B@N
-n:hasta	FHHb
-n:have	J<>g
-n:heeft	9gZ8
-n:höchsten	?DBe
-n:i	0U.c
-n:ihre	AAFj
-n:il	[PW?
-n:impayé	@ZIL
-n:in	;C"|
-n:innerhalb	6N>]
-n:innert	Cd?@
-n:is	9KTX
-n:ist	8gO?
-n:it's	^D7K
-n:jeweil	)CRg
-n:jusqu'à	@FLc
-n:kan	>C?l
-n:kann	O@FX
-n:klachten	L<Kd
-n:komt	BF>j
-n:krijgt	4E8p
-n:kunt	G>Gg
-n:können	KALc
-n:kündigung	HI?a
-n:kündigungsfrist	d?6B
-n:laat	E?Dd
-n:last	;>3x
-n:laufzeit	T6g:
+n:further	2a3U
+n:für	K3[O
+n:garanti	KGBc
+n:garantie	HD;g
+n:garantía	IJBc
+n:garanzia	HI@g
+n:get	=HGg
+n:gilt	Z?ZC
+n:give	L9?_
+n:giving	>LLc
+n:graag	N?BZ
+n:ha	:DXT
+n:hasta	FGHa
+n:have	J<?g
+n:heeft	7g[6
+n:höchsten	>DBi
+n:i	2U,a
+n:ihre	BBEd
+n:impayé	?aJL
+n:in	:D"y
+n:innerhalb	8N?]
+n:innert	De??
+n:is	:LTV
+n:ist	9gO?
+n:it's	_D6H
+n:jeweil	%CRf
+n:jusqu'à	@GLc
+n:kan	@C?h
+n:klachten	L<Ke
+n:komt	BE>h
+n:krijgt	3G9o
+n:kunt	G=Hh
+n:können	L@La
+n:kündigung	IJ@a
+n:kündigungsfrist	c@7D
+n:laat	G=Da
+n:last	;>2w
+n:laufzeit	T8b:
 n:least	a==J
-n:les	*X8_
-n:less	hKJ8
-n:like	5FaL
-n:lo	bS=?
-n:loopt	<FaJ
-n:looptijd	CHq/
-n:los	6](V
-n:länger	;DGi
-n:läuft	/Gh@
-n:maar	jK_/
-n:mail	a;;H
-n:massimo	CABh
-n:may	6KLk
-n:me	l?@:
-n:melden	E@Hd
-n:met	G8F_
-n:mindesten	FBDd
+n:les	*X8]
+n:less	iKK8
+n:like	4FaL
+n:lo	cS<>
+n:loopt	<G]J
+n:looptijd	CGn2
+n:los	6[)W
+n:länger	:CGg
+n:läuft	0FgC
+n:maar	iJ_0
+n:mail	a=;H
+n:massimo	EAAf
+n:may	9KLc
+n:me	i?B;
+n:melden	EAId
+n:meno	aMJA
+n:met	F9Ha
+n:mindesten	GADc
 n:minimum	<BaE
-n:minsten	U>9W
-n:mit	R4-^
-n:moin	L;4b
-n:moment	?LJd
-n:momento	5JHj
-n:more	D@Dj
-n:muss	dEDA
-n:must	H9Ai
-n:más	856y
-n:máximo	AC@k
-n:mínimo	ZCa<
-n:na	C:VV
-n:nach	;V:Y
-n:net	Aj1;
-n:nicht	fI=C
-n:no	a72N
-n:noch	=>3s
-n:nog	/c+P
-n:non	FX3X
-n:notice	e=:C
-n:nous	^I:G
-n:nuevo	FJDb
-n:nur	=?aO
-n:o	aFGD
-n:oder	AdBH
-n:of	E=aN
-n:ogni	9F0w
-n:om	AS4a
-n:on	+>(~
-n:once	KAHd
-n:ons	X@^?
-n:ook	BDAf
-n:op	;?Ta
-n:opzeggen	hB?;
-n:opzegtermijn	H:8a
-n:otro	+C8{
-n:ou	>:Ak
-n:over	DC1v
-n:overeenkomst	=JbD
-n:pagamento	FiA8
-n:paid	IdD@
-n:par	Y/:g
-n:para	Q;0e
-n:parviendra	DAJf
-n:pas	RD>T
-n:pasado	HAKd
-n:payable	HwE)
-n:pec	kGC7
-n:pendant	=9Bj
-n:per	R+UT
-n:periodo	;CWP
-n:più	:V/b
-n:plazo	9Dj>
-n:please	XkI/
-n:plus	S55^
-n:poi	7IDj
-n:por	41Tc
-n:pour	79ZX
-n:preaviso	cBCA
-n:preavviso	PC7Y
-n:primero	HBBg
-n:prorroga	HK<c
-n:prorrogado	FMDd
-n:préavi	r9,7
-n:prévenir	4FCm
-n:périod	=JP^
-n:que	a.5R
-n:queda	<FBl
-n:raccomandata	aJJ?
-n:rate	WB@U
-n:reclami	KAFc
-n:recommandée	bNJ?
-n:reconduction	>FDk
-n:reconduit	LK:e
-n:renew	?I8n
-n:renouvelé	ZL=R
-n:renovado	@NDc
-n:renueva	?M:k
-n:repart	@J7n
-n:report	C?Le
-n:resta	EF>i
-n:rinnova	:L;l
-n:rinnovo	UJ>Y
+n:minsten	U?9X
+n:mit	U4.[
+n:moet	Z]@C
+n:moin	L;6c
+n:moment	ALKb
+n:momento	8KIi
+n:more	D@Dm
+n:muss	cEDB
+n:must	K9@d
+n:más	956z
+n:máximo	@BAi
+n:mínimo	ZDa;
+n:na	C;TW
+n:nach	;V;W
+n:net	Bi2<
+n:nicht	hJ<C
+n:no	b92M
+n:noch	=>4s
+n:nog	1d,P
+n:non	HW5W
+n:notice	h=8@
+n:nous	^I<G
+n:nuevo	GKEd
+n:nur	=?aM
+n:o	fFFC
+n:oder	AcBG
+n:of	F;_Q
+n:ogni	:F0v
+n:om	@S4e
+n:on	*>)~
+n:once	K@He
+n:ons	X>_<
+n:ook	CE@f
+n:op	=>V[
+n:opzeggen	eB??
+n:opzegtermijn	I:8_
+n:otro	*D8}
+n:ou	><Al
+n:over	DC1t
+n:overeenkomst	=JaG
+n:pagamento	Fi@7
+n:paid	IdBA
+n:par	X-8f
+n:para	R>2e
+n:parviendra	E@If
+n:pas	SD?U
+n:pasado	HAJd
+n:payable	ItF,
+n:pec	jGB9
+n:pendant	>9Dj
+n:per	O+RS
+n:period	?NLZ
+n:periodo	;DTR
+n:più	:U/c
+n:plazo	8Ei?
+n:please	WkI0
+n:plus	Q56b
+n:poi	5IEk
+n:por	42Ub
+n:pour	79YY
+n:preaviso	cCDA
+n:preavviso	PC8Z
+n:primero	HCAe
+n:prorroga	HK<b
+n:prorrogado	FLDc
+n:préavi	q:*:
+n:prévenir	6FCl
+n:périod	>JN_
+n:que	_/8Q
+n:queda	<EAk
+n:raccomandata	fKJ:
+n:rate	WC@V
+n:reclami	JAFe
+n:recommandée	aNK@
+n:reconduction	>FCi
+n:reconduit	LL;e
+n:renew	@I7m
+n:renouvelé	[M>Q
+n:renovado	@NDd
+n:rent	CJAg
+n:renueva	AL9i
+n:repart	AJ7i
+n:report	B?Kf
+n:resta	EF>c
+n:rinnova	9M;m
+n:rinnovo	TJ=[
 n:rispondiamo	LFHb
-n:roll	<L4o
-n:régler	HhJ7
-n:résiliation	jKB7
-n:sagt	cLJ>
-n:salvo	jLL5
-n:sans	>PKZ
+n:roll	<L3p
+n:régler	FgJ9
+n:résiliation	jKC6
+n:sagt	cLJ?
+n:salvo	iLM7
+n:sans	@RK[
 n:sauf	aECF
-n:schriftelijk	f6EH
-n:se	-DIk
-n:seit	GBAg
-n:sera	7>5s
-n:si	;4Pe
-n:sich	5H4x
-n:sie	WG.U
-n:sigue	DK:i
+n:schriftelijk	f6FI
+n:se	,FJj
+n:seit	FBAh
+n:sera	8>6u
+n:si	;6Me
+n:sich	4H5x
+n:sie	ZD1T
+n:sigue	CK;g
 n:sind	=Y2U
-n:solito	CCFh
-n:somme	KaK@
-n:sont	=ZAQ
-n:sous	>P=a
-n:stilzwijgend	7K5s
-n:su	8BVX
-n:successive	;J8n
-n:sur	FLFc
-n:take	@;@l
-n:te	Nd5B
-n:telken	,E,~
-n:term	+Mm7
-n:termijn	d@UA
-n:terminat	aMM<
-n:termine	M]2J
+n:solito	DCFe
+n:somme	LaK?
+n:sont	>YBQ
+n:sous	>R=[
+n:stilzwijgend	8K6q
+n:su	9BYV
+n:successive	>J7k
+n:sur	FKEb
+n:take	B;Ao
+n:te	Od5B
+n:telken	-F+~
+n:term	-Om9
+n:termijn	d@SA
+n:terminat	^LL?
+n:termine	K]2K
 n:than	N=<b
-n:the	Q.F[
-n:then	UG2c
-n:tiene	:6>r
-n:time	9GDj
-n:to	DU.]
-n:tot	J:;h
-n:tous	LAEf
-n:tout	:BBn
-n:trascorsi	D4@q
-n:tu	VBf8
-n:tácitamente	EM;h
-n:u	IaHH
-n:uiterlijk	aD>G
-n:um	2I>p
-n:un	^TL@
-n:una	V1UL
-n:und	Y[2G
+n:the	T.FZ
+n:then	TG2b
+n:tiene	<7?q
+n:time	:HCi
+n:to	DV-a
+n:tot	I:;i
+n:tous	LAEe
+n:tout	;BCl
+n:trascorsi	E6Ap
+n:tu	UCe9
+n:tácitamente	EN<g
+n:u	JaJH
+n:uiterlijk	^D>G
+n:um	2J=o
+n:un	^UK@
+n:una	U1VM
+n:und	X[3G
 n:unles	uIJ(
-n:unpaid	KD>h
-n:uns	k:B>
-n:us	a>?S
-n:uw	=@Kd
-n:va	RH1a
-n:vale	47[L
-n:vanno	C??n
-n:vast	@EaD
-n:vengono	HBBf
-n:verlängert	9K;p
-n:vertrag	:BdG
-n:vez	A9Do
-n:vincolo	?HOX
-n:voor	D9ZN
-n:vos	C?Ei
-n:votre	26R]
-n:we	e29F
-n:weer	:D4s
-n:weitere	?IEf
-n:wer	cDAF
-n:werden	F3Hi
-n:which	9IWS
-n:wie	<=7q
-n:wieder	IB;c
-n:wij	>5?k
-n:will	7FCk
-n:wir	J';i
-n:wird	O.X[
-n:with	=DPc
-n:within	:X<Y
-n:worden	BC=i
-n:wordt	2RaI
-n:writ	m?H;
-n:wurde	8FcF
-n:ya	;H=j
-n:you	O%[U
-n:your	a/aA
-n:zijn	Xa@B
-n:zit	BG?g
-n:{x}	D;YU
-n:¤	9P"p
-n:à	BdBI
-n:è	-2Se
-n:écrit	fDLD
-p:!	-/ZZ
-p:%	,JFc
-p:.	GFFd
-p::	PP@W
-p:;	0E1z
-p:?	e"0^
-p:a	G6[W
-p:ab	FO>c
-p:ablauf	GG8a
-p:abo	R@XM
-p:abonnement	5KaM
-p:about	V>_A
-p:accident	FG>f
-p:account	E?Qa
-p:advance	E?Di
-p:af	O>@_
-p:afschrijv	K=Lb
-p:after	C8If
-p:alla	F7>m
-p:alle	T<OP
-p:almeno	H=Gd
-p:als	;ZSM
-p:altro	XH?O
-p:amount	L=_G
-p:an	95Ip
-p:anche	:Q=b
-p:and	CCGa
-p:anno	bHBA
-p:annual	CHKa
-p:année	dZ;>
-p:another	iGK9
-p:ante	</>v
-p:antelación	<FHl
-p:anual	Aa;O
-p:anualidad	:BHk
-p:any	2J:l
-p:app	X<:X
-p:apply	BKFe
-p:arrive	P?7e
-p:art	Q/Ka
-p:artikel	M8Tc
-p:ascensor	WX3X
-p:assicurazione	LA:f
-p:au	MP1a
-p:auch	9<Hm
-p:auf	B#aY
-p:auszug	MSd9
-p:auto	YY<D
-p:automatico	i48F
-p:aux	LZa:
-p:avant	:A7s
-p:avanti	mLM3
-p:avec	9_TB
-p:avez	M?Aa
-p:avis	?=Rb
-p:año	a96O
-p:b	G>Oa
-p:back	=@aK
-p:bail	IH<]
-p:baja	7EBo
-p:balance	D0VZ
-p:banco	JB<f
-p:bank	>FIg
-p:barca	Na]:
-p:basta	=GUU
-p:be	0ASb
-p:before	/@5~
-p:beginn	EGh:
-p:beginnt	aJU@
-p:bei	'P9m
-p:beide	M<Ie
-p:beitrag	eOE;
-p:bent	F?Hi
-p:bescheid	?E>h
-p:betaalt	AU?T
-p:betal	aY7<
-p:betalen	;O?Z
-p:bien	F>Hg
-p:bij	)/a^
-p:bitte	@M6c
-p:bleibt	iRC6
-p:blijven	W]_9
-p:bonjour	a4i0
-p:brauchen	8BHm
-p:brief	I@TW
-p:buiten	BBhE
-p:by	O8UT
-p:c	[8QK
-p:c'est	PY@N
-p:caldaia	OD9a
-p:call	<OZM
-p:can	;>Ih
+n:unpaid	JE>e
+n:uns	m9B;
+n:us	[>?S
+n:uw	<AHf
+n:va	SH2a
+n:vale	38[L
+n:vanno	C?>j
+n:vast	@E_E
+n:vengono	HABg
+n:verlängert	8K<n
+n:verlängerung	BICa
+n:vertrag	;CbF
+n:vez	B9Do
+n:vincolo	?HPX
+n:voor	C9[O
+n:vos	C@Fh
+n:votre	79R[
+n:we	c4:F
+n:weer	;D3s
+n:weitere	?HDf
+n:wer	cDAD
+n:werden	F4Ii
+n:which	;HWU
+n:wie	<=8r
+n:wieder	JB<b
+n:wij	<7?l
+n:will	7GBk
+n:wir	K&:j
+n:wird	Q,YX
+n:with	?DPa
+n:within	:X<W
+n:worden	CD=i
+n:wordt	4RaK
+n:writ	k?H>
+n:wurde	8FaF
+n:ya	:H=k
+n:you	N%^W
+n:your	[.aB
+n:zit	DG>h
+n:{x}	C;ZS
+n:¤	9Q"o
+n:à	CeAH
+n:è	03Se
+p:!	,3Y]
+p:%	,GHd
+p:.	GFHd
+p::	QQ;X
+p:;	1E3{
+p:?	g"6]
+p:a	I6YY
+p:ab	FO@a
+p:ablauf	FG9d
+p:abo	O@WO
+p:abonnement	:JaL
+p:about	X=a?
+p:accident	FI>f
+p:account	C?N^
+p:advance	E?Cj
+p:af	N?B_
+p:afschrijv	K=Ld
+p:after	C9Ic
+p:alla	G8=k
+p:alle	T;NQ
+p:almeno	H>Gi
+p:als	;YTJ
+p:also	GDDa
+p:altro	XH?P
+p:amount	L>_H
+p:an	53In
+p:anche	:R=a
+p:anno	dIBA
+p:annual	BIKc
+p:année	eY;>
+p:another	eEI>
+p:ante	@1=s
+p:antelación	=EFi
+p:anual	Aa<O
+p:anualidad	:BHj
+p:any	2K:j
+p:app	X?8W
+p:apply	AKFf
+p:arrive	Q?6_
+p:art	N0Gf
+p:artikel	M7Sc
+p:artículo	J@VS
+p:ascensor	XX2U
+p:assicurazione	MB:h
+p:au	LL5]
+p:auch	:<Hk
+p:auf	@%^a
+p:auszug	NSb9
+p:auto	ZZ;C
+p:automatico	g67I
+p:aux	NZ_;
+p:avant	9E7m
+p:avanti	nLM2
+p:avec	>aQF
+p:avez	H>Bh
+p:avis	>>R^
+p:año	a;7T
+p:b	E>RY
+p:back	<@^I
+p:bail	GH>_
+p:baja	7EBm
+p:balance	D3VZ
+p:banco	LB=b
+p:bank	>FHh
+p:barca	Oa]<
+p:basta	<HVS
+p:be	0DRb
+p:before	/@6~
+p:beginn	DFh:
+p:beginnt	^KU?
+p:bei	)O9m
+p:beide	M=Je
+p:beitrag	ePF;
+p:bent	G>Hc
+p:bescheid	>F>j
+p:betaalt	AT>U
+p:betal	a[8@
+p:betalen	;O=Z
+p:bien	F>Gf
+p:bij	*.a^
+p:bitte	?P5b
+p:bleibt	hPD9
+p:blijven	Sa^;
+p:bonjour	a2i/
+p:brauchen	6CGk
+p:brief	G@TW
+p:buiten	BBgH
+p:by	N9WS
+p:c	X8RM
+p:caldaia	OD9]
+p:call	=OaJ
+p:can	=>Je
 p:can't	ILFa
-p:canone	ABBj
-p:capital	B=aE
-p:card	7DaG
-p:carga	9>aG
-p:cargo	]]8A
-p:carta	Q<Ea
-p:carte	UQe6
-p:cas	DCFg
-p:casa	;A>l
-p:ce	:DId
-p:cette	<3=r
-p:chaque	S@LY
-p:charg	:IXT
-p:charge	GIDc
-p:che	].QK
-p:chf	GgG@
-p:chi	U4=a
-p:claim	C:Jk
-p:cliente	e45H
-p:clos	UJ>[
-p:como	O:Bb
-p:compte	9/5~
-p:compter	Ca8G
-p:comune	:AhF
-p:con	M8Pa
-p:conclu	UJ:[
-p:contract	E<jD
-p:contrat	h3<E
-p:contrato	U;SL
-p:contratto	T7LR
-p:correo	U]=D
-p:corte	GA@i
-p:courrier	;FPa
-p:court	YK<O
-p:cuenta	GJ3g
-p:cuota	]C5J
-p:customer	SA5f
-p:d	K=TS
-p:d'année	jJI6
-p:da	_P+L
-p:daarna	]>/Q
-p:dag	?A:o
-p:dal	9DaK
-p:dalla	Q=Ad
-p:dalle	OT<X
-p:dan	HJ)g
-p:danach	iGI<
-p:dann	[8<N
-p:das	<HaN
-p:dat	eL;D
-p:date	=m+C
-p:day	7?Bl
-p:days	BDBm
-p:dear	KDbB
-p:debit	;IKf
-p:dei	E9Sa
-p:del	Ja/W
-p:dem	<96u
-p:demeure	@aEJ
-p:den	d:RC
-p:derzeit	kJJ6
-p:des	77Zd
-p:descuento	??YV
-p:desde	HQ%_
-p:despué	2a8[
-p:deux	[<VF
-p:deve	MH7e
-p:deze	OS4S
-p:di	?JUV
-p:die	VZ9I
-p:dies	>VAX
-p:direct	;GHh
-p:dit	SJ9Z
-p:do	ES7a
-p:doen	S_>E
-p:does	CLCb
-p:doet	FACl
-p:don't	Y]<C
+p:canone	BCBl
+p:capital	C=aG
+p:card	8EaE
+p:carga	<=aG
+p:cargo	]Z8D
+p:carta	Q;Eb
+p:carte	WRd7
+p:cas	DBEf
+p:casa	;@>l
+p:ce	:HFf
+p:cette	=1=t
+p:chaque	R?I[
+p:charg	9HWU
+p:charge	EIDd
+p:che	]/RK
+p:chf	JiG;
+p:chi	T5=^
+p:claim	A7In
+p:cliente	e45J
+p:clos	WK?Z
+p:como	P:Aa
+p:compte	707~
+p:compter	E_8I
+p:comune	:BhF
+p:con	P:PX
+p:conclu	TK;[
+p:condizioni	PE;a
+p:contract	G<jD
+p:contrat	f/?G
+p:contrato	V:SM
+p:contratto	S5MS
+p:correo	T]<E
+p:corte	GA@j
+p:courrier	<FOa
+p:court	ZL>N
+p:cover	LHCa
+p:cuenta	FK5h
+p:cuota	]D5K
+p:customer	RB4f
+p:d	L@VS
+p:d'année	iII7
+p:da	aP-K
+p:daarna	]?0R
+p:dag	?A:m
+p:dal	:DcJ
+p:dalla	Q>Bc
+p:dalle	PU=Z
+p:dan	JK)b
+p:danach	hGI<
+p:dann	a9<M
+p:das	@GaN
+p:dat	dN;G
+p:date	?m+B
+p:day	6@Bm
+p:days	BDAl
+p:dear	JCbB
+p:debit	9JKg
+p:dei	H:Sa
+p:del	L[&Z
+p:dem	=96u
+p:demeure	@aDK
+p:den	c;TB
+p:derzeit	kIJ5
+p:des	3<Ya
+p:descuento	@?YX
+p:desde	ES&a
+p:despué	5a8Y
+p:deux	[=UG
+p:deve	LH:_
+p:deze	PS5T
+p:di	>JUV
+p:die	V]7I
+p:dies	@TBV
+p:direct	9HIi
+p:dit	TD:_
+p:do	GT6Z
+p:doen	S_?E
+p:does	BMCd
+p:doet	E@Bl
+p:don't	X^<D
 p:dont	L?:i
-p:door	b@MG
-p:dopo	H4,k
-p:dos	Ec:I
-p:due	0_?T
-p:dura	aU>B
-p:durata	F?_M
-p:dus	7[XO
-p:duurt	=EWV
-p:délai	?_4L
-p:día	?9YW
-p:e	aM?K
-p:een	K?3f
-p:eens	5:]Y
-p:eerder	1[9^
-p:eerste	H;<m
-p:efecto	:F[[
-p:ein	AB,p
-p:einddatum	:>?k
-p:einen	C8?q
-p:einer	>7Br
-p:elle	_8ML
-p:ende	I.XX
-p:ends	0JFt
-p:entro	2(Fu
-p:equipo	R8JY
-p:er	McN@
-p:era	G=Ak
-p:erstellt	DDBf
-p:es	7[Ba
-p:escrito	EJIc
-p:essere	E@Cl
-p:est	R?TP
-p:está	a7<L
-p:euro	Qe_2
-p:example	CX8Y
-p:expir	GD?b
-p:facture	<ZAS
-p:facturé	Q=MY
-p:factuur	aW@C
-p:faire	[;HN
-p:fatta	@AIa
-p:fecha	3.bU
-p:fee	;O;_
-p:fest	aTJ>
-p:fin	V9?X
-p:finisce	]J[;
-p:first	LD@^
-p:fixed	6@>m
-p:fois	K7cD
-p:formule	[G7R
-p:fr	B^a7
-p:frau	98^Q
-p:free	H@aK
-p:frist	>6Va
-p:full	@BUW
-p:fällig	RB?[
-p:für	P^0K
-p:gaan	aK@Q
-p:gaat	aECD
-p:garage	[I^=
-p:garantie	=>;l
-p:garantía	D7@o
-p:gas	;B<j
-p:gegen	A8?o
-p:geht	?^;X
-p:gekündigt	@OFZ
-p:geld	QH:_
-p:gentile	VA?[
-p:genügt	HCIb
-p:geschlossen	RJ:_
+p:dopo	I5+m
+p:dos	Ed;I
+p:due	/_<T
+p:dura	aU?B
+p:durata	L?aK
+p:dus	9ZYP
+p:duurt	>FWW
+p:délai	@^4M
+p:día	@9YY
+p:e	aHAM
+p:een	JD9e
+p:eens	69][
+p:eerder	2Z8^
+p:eerste	I;<j
+p:efecto	:FZY
+p:ein	D@/o
+p:einddatum	;?>j
+p:einen	D7@o
+p:einer	=8Bt
+p:elle	_8LN
+p:ende	F/W[
+p:ends	9IEj
+p:entro	1)Eu
+p:equipo	R9LX
+p:er	KcR>
+p:era	F=Ai
+p:erstellt	EDBd
+p:es	8ZC]
+p:escrito	DJHc
+p:essere	E@Cn
+p:est	Q@RQ
+p:está	b7=I
+p:euro	Tfc/
+p:every	J@Ha
+p:example	DY7W
+p:expir	LD?a
+p:extra	LaLA
+p:facture	<YAQ
+p:facturé	Q>HY
+p:factuur	]V@D
+p:faire	a;IK
+p:fatta	@@Ia
+p:fecha	20aU
+p:fee	<O:_
+p:fest	dUK;
+p:fin	W9>V
+p:finisce	^J[8
+p:fixed	8@>m
+p:fois	K8bE
+p:formule	YG6U
+p:fr	B_a7
+p:frau	97^M
+p:free	G@]L
+p:frist	>6U]
+p:fällig	SB>Z
+p:für	P_/J
+p:gaat	aFCD
+p:garage	[I^;
+p:garantie	>?;m
+p:garantía	D9Ej
+p:gas	:B<k
+p:gegen	@8@p
+p:geht	@a;X
+p:gekündigt	@OFX
+p:geld	OH;b
+p:gentile	VA@[
+p:genügt	HCHe
+p:geschlossen	QI:^
 p:get	@FN]
-p:gezahlt	DBIf
-p:give	AHIf
-p:già	[A0[
-p:gli	>:?q
-p:go	;?R^
-p:goed	C;L]
-p:goes	Y=a=
-p:good	PJ<c
-p:gracia	X;LR
-p:grati	?=RT
-p:h	4EFo
-p:ha	mR.=
-p:haben	@1YV
-p:hace	Vc6@
-p:hallo	D=@i
-p:has	]M4K
-p:hasta	W&/f
-p:hat	@<aP
-p:have	Bb@M
-p:hay	H=Da
-p:hebt	?@[M
-p:heeft	7Qh>
-p:hello	B=Ea
-p:het	IM/g
-p:hola	?BSU
-p:hora	:BEl
-p:huur	DH>b
-p:hábil	JBGc
-p:i	6XTN
-p:i'm	>X3^
-p:ich	ZC=W
-p:if	[K-N
-p:ihnen	LL:Z
-p:ihr	[0_B
-p:ik	UaAH
-p:im	c1AM
-p:in	O?IZ
-p:inachtnem	;MGi
-p:includ	:EFn
-p:indeterminato	@IJb
-p:información	F>Qa
-p:innerhalb	8a=R
-p:instruction	PC?]
-p:is	:IDe
-p:ist	TB:Z
-p:it	?VNR
-p:iva	KgD9
-p:ja	?C4o
-p:jaar	YP6O
-p:jahr	caD8
-p:janvier	Q8aG
-p:jeden	EC?h
-p:jeweil	m]I-
-p:jullie	_K@K
-p:jusqu'au	M;Fa
-p:jährlich	gGV3
-p:kan	I5L_
-p:kann	FB?f
-p:karte	DC:h
-p:keep	bG7H
-p:keer	IbK?
+p:gezahlt	DBHe
+p:give	=GHc
+p:già	Z@1[
+p:gli	?;@q
+p:go	:>Pa
+p:goed	D<Ha
+p:goes	V>^?
+p:good	NI:c
+p:gracia	W=NP
+p:grati	@>SS
+p:h	1EFq
+p:ha	kS/=
+p:haben	>1aT
+p:hace	Wc4?
+p:hallo	E<Ah
+p:has	]M3J
+p:hasta	V(+i
+p:hat	A=aO
+p:have	Bd@H
+p:hay	I>C^
+p:hebt	?@[N
+p:heeft	9Si<
+p:hello	D=Ea
+p:het	KI.f
+p:hola	?ARW
+p:hora	<BFk
+p:huur	BG?c
+p:hábil	JCFa
+p:i	8XSR
+p:i'm	?W4[
+p:ich	XD;X
+p:if	[L/O
+p:ihnen	OM:X
+p:ihr	Y.aB
+p:ihre	bVL=
+p:im	a2AO
+p:in	Q>IY
+p:inachtnem	;LFf
+p:includ	<EGj
+p:indeterminato	BIKa
+p:información	G>PZ
+p:innerhalb	;a=R
+p:instruction	LC?^
+p:interest	@TCX
+p:is	@FDf
+p:ist	QC:]
+p:it	>YNS
+p:iva	HgD<
+p:ja	?C3p
+p:jaar	ZQ6P
+p:jahr	__D;
+p:janvier	P8aH
+p:jeden	ED>j
+p:jeweil	m^J.
+p:jusqu'au	M<Ea
+p:jährlich	fIW6
+p:kan	G5Ja
+p:kann	IB?d
+p:karte	?B;k
+p:keep	aG6I
+p:keer	IcL>
 p:keine	S?;V
-p:kleine	L]3Q
-p:know	aD9D
-p:kosten	JM9[
-p:krijgt	ZS9T
-p:kunt	8S3g
+p:kleine	L^4R
+p:know	aE9C
+p:kosten	LK:^
+p:krijgt	YS?P
+p:kunt	7S4e
 p:l'abbonamento	bICA
-p:l'anno	XB=Z
-p:l'avance	GFAe
-p:laat	F[>N
-p:lang	ED8m
-p:las	V>2[
-p:later	?77v
-p:laufende	6BbE
-p:laufzeit	H?eE
-p:lease	aJ]9
-p:least	CKAg
-p:legal	GH;i
-p:lei	_E:K
-p:let	bB>A
+p:l'anno	XC>Y
+p:l'avance	HFAf
+p:laat	Fa=L
+p:lang	FD9k
+p:las	T>7a
+p:later	?86u
+p:laufende	5BaG
+p:laufzeit	I@dD
+p:lease	aGX>
+p:least	CKAh
+p:legal	HG:j
+p:lei	bF9G
+p:let	aC>B
 p:letter	@cT?
-p:lettre	E>Ck
-p:lid	aaI;
-p:like	.?Hp
-p:list	SB;Y
-p:lo	Ie+M
-p:local	I;Sa
-p:loopt	T:2V
-p:los	7)Cv
-p:läuft	Y5:T
-p:ma	A<+u
-p:maand	U[2M
-p:maar	7]9T
-p:mag	5>aN
-p:mail	B<VV
-p:mancanza	<9?p
-p:mando	PW=O
-p:mantenimiento	aKHC
-p:mañana	;CHi
-p:me	d9,G
-p:meer	L,Kd
-p:melden	TY=I
-p:mensual	OaCD
-p:merci	Z@NJ
-p:mes	UaX7
-p:mese	Z@CQ
-p:met	E)_U
-p:meter	CcLA
-p:mindestlaufzeit	a:FM
-p:minimum	=FJh
-p:mise	9ZVH
-p:mit	=78p
-p:modem	aG<F
-p:moet	GC@h
-p:mogen	6G@n
-p:moin	D9Ao
-p:mois	:ES]
-p:moment	5TBa
-p:mon	IJGa
-p:month	X5ML
-p:more	D@VY
-p:muss	EJ>i
-p:must	<D@o
-p:muy	@?WT
-p:más	gaJ5
-p:möchte	=MKe
-p:müssen	F:;k
-p:n'avez	OADa
-p:na	H>H_
-p:naar	Ma^@
-p:nach	LW<Q
-p:nada	e==C
-p:natural	BZ7R
-p:nel	FE<f
-p:neu	dUA;
-p:new	=,No
-p:next	M@D_
-p:nicht	KI*b
-p:niet	ZU+J
-p:nieuwe	dZF9
-p:niks	cIX9
-p:noch	4HaN
-p:nog	2_YD
-p:noi	a:DK
-p:non	I0Ia
-p:nos	HF7^
-p:nostro	BB:k
-p:not	3FGm
-p:nota	4TKV
-p:notice	?EBo
-p:nu	kH<A
-p:nulla	BK<f
-p:number	?DAl
-p:numero	<C_K
-p:nur	Y]=F
-p:o	+URU
-p:oder	T@?V
-p:off	*R^O
-p:offerta	7JFj
-p:oficina	Z_=?
-p:ogni	DCEc
-p:ohne	a=;O
-p:oltre	?a=L
-p:only	<B8p
-p:ons	N;WN
-p:ont	_LY<
-p:onze	G[a=
-p:ook	ZN8N
-p:op	N<E_
-p:opzeggen	:G3t
-p:opzegtermijn	<B2r
-p:or	PV4S
-p:otro	n:79
-p:our	ER5b
-p:out	aMP>
-p:over	a]>C
-p:overeenkomst	aJ2V
-p:p	X99_
-p:pagamento	?@Fl
-p:pago	@aHL
-p:paid	=<]N
-p:paiement	L?Gf
-p:para	R8GV
-p:partir	B?^J
-p:pass	:EEe
-p:passe	K?RY
-p:passé	=GJe
-p:pay	7=TZ
+p:lettre	E>Cj
+p:lid	aaH;
+p:like	.?In
+p:list	SB<Z
+p:lo	Hc/L
+p:local	H:Q^
+p:loopt	R<3Y
+p:los	6'Ew
+p:läuft	Z6;R
+p:ma	?<)w
+p:maand	Ua2M
+p:maar	9^9T
+p:mag	6?aN
+p:mail	C<WU
+p:mancanza	<9@n
+p:mando	QV=P
+p:mañana	;CHh
+p:me	e:+G
+p:meer	L,Lf
+p:melden	UZ<I
+p:mensual	PaCB
+p:merci	[@KL
+p:mes	TbX6
+p:met	H*aU
+p:meter	DbNA
+p:mindestlaufzeit	];FN
+p:minimum	?FIg
+p:mise	9YTJ
+p:mit	:==q
+p:modem	aH;E
+p:moet	HD>h
+p:mogen	8HAm
+p:moin	E:Bg
+p:mois	;FQa
+p:moment	;UA]
+p:month	W6NJ
+p:more	D?UY
+p:muss	DI>h
+p:must	<DAn
+p:muy	??XV
+p:más	gaG6
+p:möchte	>MKd
+p:müssen	E;<k
+p:n'avez	OAEa
+p:na	E?Ha
+p:nach	LZ;P
+p:nada	f><A
+p:natural	BY7S
+p:nel	EG<h
+p:neu	cTB<
+p:new	@,Nn
+p:next	K@F^
+p:nicht	LH*b
+p:niet	YU)J
+p:nieuwe	faI6
+p:niks	dIX9
+p:noch	3E]L
+p:nog	8aXI
+p:noi	a;EL
+p:non	I/N]
+p:nos	GD9c
+p:nosotro	Z@VE
+p:nostro	AB:m
+p:not	-HIm
+p:nota	1ULV
+p:notice	;DCj
+p:nu	kH<@
+p:nulla	?J=f
+p:number	@DBj
+p:numero	<B^L
+p:nur	Wa>G
+p:o	)VRS
+p:oder	X@?T
+p:off	+T]N
+p:offerta	8KFj
+p:oficina	Y_>@
+p:ogni	CCFg
+p:ohne	_<;S
+p:oltre	>]<M
+p:once	C@M^
+p:only	=C8q
+p:ons	N<VN
+p:ont	_KY=
+p:onze	G]a<
+p:ook	[M8N
+p:op	N>Fa
+p:opzeggen	8G3t
+p:opzegtermijn	>A3o
+p:or	MV4W
+p:otro	o;78
+p:our	ES6_
+p:out	bOQ=
+p:over	[a@D
+p:overeenkomst	]J2T
+p:p	Y:;]
+p:pagamento	?@El
+p:paid	<<aM
+p:paiement	K>Gf
+p:para	Q9IX
+p:partir	C@^J
+p:pas	OaM?
+p:pass	9EEf
+p:passe	J?QY
+p:passé	>GKf
+p:pay	8=Ra
+p:payer	PaOA
 p:payment	=U>X
-p:pec	IDGb
-p:per	JCBb
-p:period	L;9c
-p:petit	JIh8
+p:pec	JCFf
+p:per	H@Da
+p:period	J=9c
+p:petit	KJf8
 p:peut	BGDd
-p:piano	9F_Q
-p:pièc	XA@]
-p:più	5KTX
-p:plan	Y8[B
-p:plazo	W3;_
-p:please	>FBi
-p:plus	T7QS
-p:poi	jX?6
-p:policy	=B>p
-p:polizza	H:^O
-p:por	hWA<
-p:posto	WVX=
-p:preaviso	2BVb
-p:preavviso	D?Hj
-p:preisgarantie	>DVU
-p:premium	KSc<
-p:presente	NP1a
-p:prezzo	<IX_
-p:pric	EFKc
-p:price	@HIf
-p:prima	3KW[
-p:prime	;RVP
-p:primera	HCDf
-p:print	FIFa
-p:prorroga	cA@B
-p:prélèvement	Y=TL
-p:próximo	@Y<T
-p:puede	@6?p
-p:put	DF<j
-p:può	7:WW
-p:póliza	[F:N
-p:quando	:CZT
-p:queda	:SJW
-p:quello	dDFC
-p:qui	8aUD
-p:r	?FM^
-p:rappel	FbP?
-p:rata	Fa@L
-p:rate	M;RU
-p:read	CIFb
-p:recesso	ABLb
-p:recibo	NV8S
-p:recommandée	GLEb
-p:reconduction	:>Bl
-p:regola	FF@d
-p:reken	aH=H
-p:remplacement	DBAg
-p:renew	?A;p
-p:rent	MA>a
-p:resta	CO9c
-p:reste	/a<[
-p:retard	N<Le
-p:return	Z@@P
-p:rien	PV:V
-p:ring	IKFb
-p:rinnova	gD@>
-p:rinnovo	Y=6V
-p:rinuncia	EEHd
-p:réception	EaQ@
-p:réclamation	CJGb
-p:s	T=5b
-p:sa	EaAH
-p:sale	@VYI
-p:salvo	E:Jm
-p:samedi	Y@AS
-p:sans	92Sk
-p:sarà	=;=o
-p:sauf	LDAa
-p:scade	TG9U
-p:scadenza	FBAf
-p:schade	T;TO
-p:schreiben	CBBh
-p:schriftelijk	WG>V
-p:schrijven	>FFc
-p:se	UG:U
-p:season	MM;g
-p:sein	DJBg
-p:sera	P6PU
-p:serve	@E?l
-p:service	C@^I
-p:servicio	La@I
-p:should	DCAf
-p:sich	i[?7
-p:sie	6"Dy
-p:siempre	Y>HN
-p:sigue	]6RI
-p:siguiente	^6^9
-p:sin	I84i
-p:sind	KYc=
-p:siniestro	]8CX
-p:so	[_A<
-p:sola	gNT8
-p:solde	H<Jf
-p:solo	ES]?
-p:son	M;Ji
-p:sono	WhS2
-p:sonst	=LTU
-p:sont	T3<f
-p:sous	DHBa
-p:spese	6iL>
-p:spätesten	D<Gk
-p:stand	LCc?
-p:still	@ETW
-p:stopt	>CHg
-p:sua	5F:r
-p:sur	CIBa
-p:t	CN1d
-p:tard	=6Hq
-p:tarde	FADh
-p:tarif	:CRb
-p:tarifa	9ALd
-p:tarjeta	HY_<
-p:team	8<@o
-p:tecnico	DHCg
-p:tegen	F<aP
-p:tempo	4CGo
-p:ten	HHDb
-p:tenant	KK>f
-p:term	6bQG
-p:terme	aHCG
-p:termijn	9JDl
-p:termina	N@YL
-p:termine	]<GN
-p:than	394|
-p:that	78Li
-p:then	_O@E
-p:they	^A9G
-p:this	N9C[
-p:through	GaBE
-p:ti	ZW<P
-p:todo	>VDT
-p:tot	MZ?Q
-p:total	Ht+5
-p:totale	DX=R
-p:toute	@L=h
-p:transferencia	?a9Q
-p:tu	a3a:
-p:tácitamente	WD>T
-p:término	W?>Y
-p:ufficio	HDFa
-p:uhr	C2Jg
-p:un	?"2~
-p:unbestimmte	M;L_
+p:piano	=FaR
+p:pièc	X@@]
+p:più	2IUW
+p:plan	Y8ZB
+p:plazo	X2<_
+p:please	>FCh
+p:plus	Q6QX
+p:poi	lYA5
+p:policy	@C>h
+p:polizza	K;^L
+p:por	iS@<
+p:posto	XXY>
+p:pour	YH>V
+p:preaviso	2BVa
+p:preavviso	E?Gh
+p:preisgarantie	?DWV
+p:premium	KRc9
+p:presente	OS5a
+p:prezzo	=IU]
+p:pric	EELa
+p:price	?HIh
+p:prima	0IU_
+p:prime	;QUR
+p:primera	HCDe
+p:print	EIGc
+p:prorroga	cA?A
+p:prélèvement	U<TM
+p:próximo	BX=V
+p:puede	A6>q
+p:put	DG>i
+p:può	7:ZU
+p:période	WA@T
+p:póliza	ZF;P
+p:quando	9C[T
+p:queda	:TIW
+p:quello	aDEE
+p:qui	:aVE
+p:r	?FJc
+p:rappel	FcP=
+p:rata	D]?K
+p:rate	L<RY
+p:read	BHFd
+p:recesso	ACMf
+p:recibo	NV8R
+p:recommandée	GKEa
+p:reconduction	:>Bo
+p:regola	EG?i
+p:reken	_H>H
+p:remplacement	FCCb
+p:renew	8B=q
+p:rent	NA>^
+p:rental	DBNa
+p:resta	AO9e
+p:reste	/a<W
+p:retard	N:Lg
+p:return	Y@BQ
+p:rien	PW9U
+p:ring	IKEb
+p:rinnova	eEA@
+p:rinnovo	[?5V
+p:rinuncia	FEIc
+p:réception	EaOC
+p:réclamation	BIGc
+p:s	S>6a
+p:sa	EaAE
+p:salvo	E;Jm
+p:samedi	Y@BS
+p:sans	92Si
+p:sarà	<<=p
+p:sauf	KCAb
+p:scade	UH7S
+p:scadenza	EB@f
+p:schade	T:UN
+p:schreiben	EBBe
+p:schriftelijk	XG?S
+p:schrijven	>FHb
+p:se	UI:W
+p:season	MM;f
+p:sein	DJAg
+p:sera	P5RQ
+p:serve	AE>l
+p:service	C?^I
+p:servicio	M[@H
+p:should	CB@i
+p:sich	ia?6
+p:sie	5"E{
+p:siempre	X?GP
+p:sigue	^6QJ
+p:siguiente	]7a:
+p:sin	J83i
+p:sind	IZa=
+p:siniestro	[8CY
+p:so	Z_A?
+p:sola	gOU8
+p:solde	H<Kg
+p:solo	DTaA
+p:son	M<Ih
+p:sono	YhS2
+p:sonst	@KQV
+p:sont	S3<f
+p:sous	DHBf
+p:spese	6hM?
+p:spätesten	E<Gj
+p:stand	IDbB
+p:still	?EUW
+p:stopt	@CIg
+p:sua	5G:s
+p:sur	EJ=b
+p:t	DP/b
+p:tard	>7Io
+p:tarde	EACi
+p:tarif	9DQa
+p:tarifa	8CJg
+p:tarjeta	IY_<
+p:team	8<@p
+p:tecnico	CHCh
+p:tegen	H<aM
+p:tempo	6CHm
+p:ten	GGDc
+p:tenant	JK=e
+p:term	6aQE
+p:termijn	9JDh
+p:termina	O@XL
+p:termine	_<GL
+p:than	394~
+p:that	58Li
+p:then	bQ@A
+p:they	]B;G
+p:thirty	CKMb
+p:this	L9Da
+p:ti	[W<T
+p:tiene	PBCa
+p:todo	>VET
+p:tot	HY?W
+p:total	Hr*7
+p:totale	CW=Q
+p:toute	@L=i
+p:transferencia	?a:O
+p:tu	[4a9
+p:tácitamente	VD@S
+p:término	Z=<W
+p:uhr	F3Id
+p:un	?"7~
+p:unbestimmte	O<L]
 p:und	RS+V
-p:under	LV<T
-p:une	F?]R
-p:unit	PA8b
-p:unles	?CUX
-p:uns	ME2c
-p:up	W7]E
-p:us	O79[
-p:usted	=3<y
-p:uur	@T)j
-p:uw	C;XX
-p:v	=59u
-p:va	U;DU
-p:valable	DJJa
-p:van	HS0a
-p:vanaf	>5Fl
-p:vanzelf	cHFA
-p:vencimiento	S;;a
-p:venerdì	a@EF
-p:verlengd	VF@S
-p:verlängert	hFJ=
-p:verzeker	R:Ce
-p:vez	M<;d
-p:via	S=LR
-p:vigencia	H@Aa
-p:vigente	cE;G
-p:virement	Q=Ka
-p:visit	TG<X
-p:visite	Y@DT
-p:vivienda	DGDc
-p:vom	Y]O<
-p:voor	Pc<J
-p:vooraf	GDKb
-p:voorwaarden	8>Of
-p:vor	<SLX
-p:vorher	?<Di
-p:votre	RMa@
-p:vous	?ROT
-p:want	AV?W
-p:was	S1@]
-p:we	aJII
-p:week	JM1p
+p:under	MV=Q
+p:une	F@[S
+p:unit	OA8c
+p:uns	NH2^
+p:up	V7_A
+p:us	O79Z
+p:use	JI@^
+p:usted	=3:|
+p:uur	AU+h
+p:uw	C<WW
+p:v	=59t
+p:va	W=@T
+p:valable	DJKa
+p:van	EQ4a
+p:vanaf	?6Fk
+p:vanzelf	bIF@
+p:vencimiento	T<<a
+p:venerdì	a@FG
+p:verlengd	UG@T
+p:verlängert	kFJ;
+p:versicherungsjahr	ANLa
+p:verzeker	R9Ba
+p:vez	K=;g
+p:via	R=MS
+p:vigencia	K@A[
+p:vigente	bE;F
+p:virement	Q=L[
+p:visit	RG<Z
+p:visite	X>ET
+p:vivienda	DHCe
+p:vom	Y^O=
+p:voor	Oc:K
+p:vooraf	FEKc
+p:voorwaarden	;@Ne
+p:vor	<RJ[
+p:vorher	@;Cn
+p:votre	QPa>
+p:vous	>TOS
+p:want	AU>X
+p:was	T1BZ
+p:we	aKKG
+p:week	JN2o
 p:weer	8GBl
-p:weg	U;CW
-p:weiter	S2CZ
-p:weitere	Y>BX
-p:werden	AY;P
-p:werkdagen	C=<n
-p:weten	;>QZ
-p:what	Ed=D
-p:when	@DUZ
-p:where	CHFd
-p:which	^H>L
-p:wieder	c8GF
-p:wij	Le0F
-p:wil	BG9j
-p:will	B7VV
-p:wird	aPHC
-p:wish	JKEa
-p:with	.QSU
-p:within	7Q;j
-p:without	IADd
-p:won't	<DQY
-p:worden	Z[L@
-p:wordt	^W1F
-p:work	9<2|
-p:writ	JIEb
-p:write	5DHo
-p:wurde	RC>X
-p:x	H;@h
-p:y	KY?Q
-p:ya	<0Aq
-p:you	@TQT
-p:ze	8BCo
-p:zelf	9T;a
-p:zijn	3T6^
-p:zit	;E@k
-p:zonder	XhD4
-p:zu	HaAM
-p:zum	A8Of
-p:zur	aSED
-p:¤	8aJH
-p:º	^L=R
-p:è	fJ;C
-p:échéance	aA5S
-p:écrit	LGGa
-p:été	cUZ5
-p:être	B=W[
-p:über	AMgA
-s:# #	<-Ih
-s:# :	QP;X
-s:# a	7Sj:
-s:# days	EFFf
-s:# de	7[_A
-s:# die	F>gA
-s:# for	JIBb
-s:# il	>T?U
-s:# in	JB;c
-s:# la	5WIa
-s:# le	?_V?
-s:# les	LbEB
-s:# per	HB2t
-s:# your	C6P^
-s:# {x}	@UEV
-s:# ¤	@G:b
-s:# ⏎	>Q9d
-s:. #	a?2X
-s:. :	=HaN
-s:. a	Z]5C
-s:. are	>WGS
-s:. art	>9aJ
-s:. cas	CHKa
-s:. caso	T:<a
-s:. chi	9E:p
-s:. contract	8GTS
-s:. contrato	<IaJ
-s:. contratto	GIk8
-s:. dat	JeA?
-s:. de	3MOZ
-s:. die	4AZW
-s:. el	^2>L
-s:. en	EBEf
-s:. est	9HMa
-s:. garanzia	GJ?g
-s:. i	B>[M
-s:. il	C0^V
-s:. in	>S<a
-s:. is	@NHa
-s:. je	Qc8F
-s:. krijgt	=aDN
-s:. kunt	=KIf
-s:. la	Ca?N
-s:. las	JHGa
-s:. law	@AEj
-s:. le	2JEg
-s:. lo	34;z
-s:. melden	EDJa
-s:. no	YE?P
-s:. non	^aD:
-s:. nouvell	JMCa
-s:. per	gFF<
-s:. reclami	M9Hj
-s:. se	[95L
-s:. sie	ZW?G
-s:. sind	@[AN
-s:. su	HF>e
-s:. term	=IYL
-s:. the	Y?XC
-s:. u	?a:R
-s:. vertrag	>IWT
-s:. votre	BCk9
-s:. vous	N]g3
-s:. we	BCAe
-s:. wer	PB@a
-s:. will	==Fj
-s:. you	;CCr
-s:. {x}	=EBj
-s:. ⏎	ZJ:Q
-s:: #	W7G]
-s:: .	ZL1Q
-s:: con	:B>n
-s:: de	7E]Q
-s:: entro	@7YW
-s:: {x}	A<9o
-s:: ⏎	HZ>X
-s:; la	:IBl
-s:? het	W3?Y
-s:a .	>SIW
-s:a de	C<SY
-s:a del	:A@p
-s:a indeterminato	<MHd
-s:a of	M>aJ
-s:a period	<VKT
-s:a prórroga	hJG;
-s:a que	fNM9
-s:al .	O?HW
-s:am .	aFY;
-s:an .	EGaE
-s:and a	IdQ<
-s:are for	LI?f
-s:art #	C?XV
-s:at time	aLLA
-s:au .	=<:r
-s:au de	A5:r
-s:be for	CNHc
-s:be in	B>Ii
-s:bis .	PF>Y
-s:bis kündigungsfrist	^K?K
-s:bis ⏎	U@[?
-s:by at	gMM8
-s:cliente en	JFFb
-s:con antelación	nHB2
-s:con de	;KHc
-s:contract on	DMDe
-s:contratto durata	>JIa
-s:dan u	?@YR
-s:dans délai	<S>X
-s:date {x}	HR@a
-s:date ⏎	Gh9:
-s:de al	E@Ig
-s:de binnen	M=Md
-s:de con	6CTZ
-s:de el	R@WN
-s:de en	Pa=C
-s:de is	<[CR
-s:de part	YE<O
-s:de se	A?UT
-s:de van	C8eJ
-s:de wordt	:T]G
-s:de y	1GXf
-s:del .	@T:X
-s:del al	ZI;O
-s:del en	?IHf
-s:der ist	C8Si
-s:der und	eBH@
-s:des :	BGBf
-s:di in	bB>E
-s:di non	@G;j
-s:die beträgt	CFg>
-s:die von	;FDi
-s:dit binnen	OcN=
-s:du :	6?Fa
-s:du de	?BSZ
-s:durata il	KLc<
-s:een van	]F:N
-s:eine von	TY]:
-s:el .	%PYS
-s:el con	U>aG
-s:el de	?BKb
-s:el del	aFNE
-s:el no	aJID
-s:el podrá	>BHh
-s:el puede	aMMA
-s:el que	9]VN
-s:el se	>M[M
-s:el y	CF?g
-s:el ⏎	B7VS
-s:en #	@XMJ
-s:en .	9IZO
-s:en daarna	DL>d
-s:en jusqu'au	EK@a
-s:en plazo	9A7m
-s:en {x}	9L?n
-s:en ⏎	c>Z<
-s:entro {x}	=HTV
-s:er mit	aOO@
-s:est dans	LAHb
-s:est le	B@YN
+p:weg	V;CY
+p:weiter	R3CZ
+p:weitere	[>CV
+p:werden	?a;Q
+p:werkdagen	D><l
+p:weten	<>Qa
+p:what	Dd=B
+p:where	CHGd
+p:which	_H?J
+p:wieder	e6GE
+p:wij	Lc7H
+p:wil	BG8k
+p:will	?8VX
+p:wish	JKFa
+p:with	0SPW
+p:within	9P;f
+p:without	IBDi
+p:won't	<CQX
+p:worden	[[K=
+p:wordt	_W2F
+p:work	:<2x
+p:writ	KJEa
+p:write	5DIq
+p:written	AKHf
+p:wurde	QC>[
+p:x	I;?h
+p:y	OY=Q
+p:ya	=0Cm
+p:your	I@TS
+p:ze	:BCm
+p:zelf	6S<a
+p:zijn	4S5^
+p:zit	:FBj
+p:zonder	XkD2
+p:zu	L^@M
+p:zum	F6Ob
+p:{x}	R@I]
+p:¤	<aJI
+p:º	^L=Q
+p:è	bI;I
+p:échéance	aA4R
+p:été	cW[3
+p:één	LbN?
+p:être	C=Ta
+p:über	DKeA
+s:# #	</Gj
+s:# :	PP:]
+s:# a	8Tg<
+s:# days	FFFe
+s:# de	8aa@
+s:# die	E>fC
+s:# for	JIBa
+s:# il	?U@S
+s:# in	K@9m
+s:# klachten	MCHa
+s:# la	7XH^
+s:# le	@aWB
+s:# les	LaEB
+s:# per	HC4r
+s:# term	@aEK
+s:# your	D6Oa
+s:# {x}	?W@V
+s:# ¤	?H:a
+s:# ⏎	;S;c
+s:. #	aA/V
+s:. :	<GZN
+s:. a	Za4E
+s:. are	>YGS
+s:. art	?:aJ
+s:. cas	CHLa
+s:. caso	V9;f
+s:. chi	8D:q
+s:. contract	9HUS
+s:. contrato	;J^I
+s:. contratto	GJj8
+s:. dat	JeCA
+s:. de	8LNZ
+s:. die	4AZY
+s:. el	[3?O
+s:. en	EAFg
+s:. est	;ILb
+s:. garanzia	GJ>i
+s:. i	B>aK
+s:. il	D0_R
+s:. in	>R=a
+s:. is	?OLZ
+s:. je	Oc7G
+s:. krijgt	=_DO
+s:. kunt	?KJc
+s:. la	Fb@K
+s:. las	IHFa
+s:. law	@AEk
+s:. le	4I?m
+s:. lo	57;y
+s:. melden	EDKc
+s:. non	]aE<
+s:. per	fFG=
+s:. reclami	L<He
+s:. se	^95I
+s:. sie	[V@I
+s:. su	NF=^
+s:. term	=IZJ
+s:. the	[?WD
+s:. u	@a:P
+s:. vertrag	?IVT
+s:. votre	BBi:
+s:. vous	Nag1
+s:. we	@CBd
+s:. wer	RB@Y
+s:. will	;=Go
+s:. you	=CBl
+s:. {x}	<E<n
+s:. ⏎	ZF:T
+s:: #	V8I]
+s:: .	ZH1R
+s:: con	;B?l
+s:: de	8D^Q
+s:: entro	@7YX
+s:: {x}	@<?k
+s:; la	:IBk
+s:? het	X0>Y
+s:a .	>THW
+s:a de	B<S[
+s:a del	:A@m
+s:a indeterminato	=MIc
+s:a of	M>]H
+s:a period	=VHU
+s:a prórroga	hKH:
+s:a que	gNM9
+s:al .	K?IX
+s:am .	]HY>
+s:and a	GdQ<
+s:are for	KI>e
+s:at time	aKL@
+s:au .	>=;o
+s:au de	@6:p
+s:be for	DMGa
+s:be in	C<Ig
+s:bis .	NF@[
+s:bis kündigungsfrist	]K?J
+s:bis ⏎	S@[A
+s:by at	hMM7
+s:cliente en	IFFc
+s:con antelación	mHA3
+s:con de	<KGh
+s:contract on	CMDf
+s:contratto durata	>KFb
+s:dan u	@AWR
+s:dans délai	;S>V
+s:date ⏎	Hh99
+s:de al	DAHg
+s:de binnen	M=Ld
+s:de con	6CTa
+s:de el	R@WL
+s:de en	Ra=C
+s:de is	>[AR
+s:de part	XF=Q
+s:de se	A>VS
+s:de van	G8eI
+s:de wordt	<U^I
+s:de y	/GVg
+s:del .	AR;Z
+s:del al	aI>N
+s:del en	=IHi
+s:der ist	E9Sg
+s:der und	dBHA
+s:des .	@KXZ
+s:des :	CGAd
+s:di in	eC=E
+s:di non	AG;j
+s:die beträgt	CGh<
+s:die von	9FCj
+s:dit binnen	OdN=
+s:du :	8>Af
+s:durata il	KMe<
+s:een van	ZB:S
+s:eine von	SV]<
+s:el .	&PXU
+s:el con	X>aF
+s:el de	>ALc
+s:el del	bGND
+s:el no	aJIE
+s:el podrá	?BIh
+s:el puede	aMN?
+s:el que	9aWO
+s:el se	?NaJ
+s:el y	EE@d
+s:el ⏎	C6ZO
+s:en .	<G]N
+s:en daarna	EM>a
+s:en jusqu'au	DK@a
+s:en plazo	:@7n
+s:en {x}	9L@l
+s:en ⏎	b=a:
+s:ends {x}	aKBH
+s:entro {x}	=ISV
+s:er mit	^NN?
+s:est dans	L@H_
 s:est par	:KPa
-s:est pour	AGj9
-s:for .	=MHf
-s:for further	UI8Y
-s:for period	AMBf
-s:for to	@E<n
-s:for unles	iLL4
-s:fr #	>i<<
-s:ha di	BLaG
-s:hasta {x}	B<6p
-s:het .	=^=K
-s:het binnen	7IDd
-s:het door	aLGC
-s:ihr läuft	EKGa
-s:il a	CE5p
-s:il di	.B;k
-s:il e	eGK?
-s:il in	VKa>
-s:il per	@DWT
-s:il può	;FEm
-s:il si	CJ@d
-s:il va	?ZIT
-s:il è	@^YB
-s:in .	^U>C
-s:in :	DCg;
-s:in di	QS@R
-s:in e	SIa=
-s:in last	ECHf
-s:in momento	3IGk
-s:in within	B?Lg
-s:innerhalb {x}	AjC;
-s:is .	WO4L
-s:is for	=D]P
-s:is {x}	A_7K
-s:it for	GMBd
-s:jederzeit einer	/HJp
-s:jeweil {x}	gML6
-s:la .	bI6G
-s:la :	W=DP
-s:la a	OR@Q
-s:la al	AGJc
-s:la de	1CaP
-s:la del	=5Ze
-s:la des	9<=r
-s:la di	?aYB
-s:la en	5PBh
-s:la in	CBbE
-s:la le	ObB?
-s:la no	c9BA
-s:la per	:AQW
+s:est pour	AGk8
+s:for .	?LGd
+s:for further	SI8a
+s:for period	BMAd
+s:for to	@E;n
+s:for unles	iKK4
+s:fr #	>i<=
+s:hasta {x}	A;2r
+s:het .	>]=M
+s:het binnen	4MDa
+s:het door	aMHC
+s:ihr läuft	FKGa
+s:il a	BE6n
+s:il di	/A7n
+s:il e	fHM@
+s:il in	WK_?
+s:il per	?CXR
+s:il può	;FEi
+s:il si	CJAd
+s:il va	@[HT
+s:il è	@_YA
+s:in .	^V>F
+s:in :	DCg<
+s:in di	RV@N
+s:in e	UIa?
+s:in last	DCId
+s:in momento	5IGm
+s:in within	D>Le
+s:innerhalb {x}	@kC8
+s:is .	YP4M
+s:is for	@D^M
+s:is than	LCJa
+s:is {x}	Ba7L
+s:it for	HMBb
+s:jederzeit einer	5GJl
+s:jeweil {x}	fMK9
+s:jusqu'au .	@IQ_
+s:la .	cJ7F
+s:la :	W=DR
+s:la al	AHKb
+s:la de	1>]T
+s:la del	;6Zb
+s:la des	;==q
+s:la di	>aZA
+s:la en	6OBi
+s:la in	CCaE
+s:la le	NbB?
+s:la no	c9BB
+s:la per	9BRW
+s:la va	aHFH
 s:la è	;D;l
-s:las se	;UJa
-s:laufzeit {x}	aI<G
-s:le .	H5VR
-s:le avec	4GCn
-s:le et	QJ6a
-s:le peut	7HFj
-s:le pour	BIaE
-s:le que	>G^J
-s:le si	DDGe
-s:le un	?c<A
-s:le {x}	CE8l
-s:les .	I@VT
-s:les de	I;Ei
-s:lo con	HH=a
-s:lo in	@GGh
-s:los de	HA=j
-s:los se	FCEe
-s:m ⏎	=ISa
-s:met van	bH9E
-s:must it	aIG?
-s:ne pas	><YU
-s:nicht .	@EDi
-s:nicht einer	gMJ9
-s:niet .	;CHl
-s:niet met	G;Jh
+s:las se	:SJa
+s:laufzeit {x}	aH=F
+s:le .	F5US
+s:le avec	6HDj
+s:le et	RK8[
+s:le peut	:HGh
+s:le que	>GbH
+s:le si	FEHd
+s:le un	>b<C
+s:le {x}	DG9k
+s:les .	I@VS
+s:les de	J:Fi
+s:lo con	HI=a
+s:lo in	BFGe
+s:los de	HA=i
+s:los se	FBEe
+s:m ⏎	?IUa
+s:may this	?LLe
+s:met van	aH:F
+s:must it	dIH>
+s:ne pas	?<ZS
+s:nicht .	@EEj
+s:nicht einer	eMI7
+s:niet .	=BGi
+s:niet met	F:Ih
 s:non .	JEKa
-s:non disdetto	cNH?
-s:of #	JX@Q
-s:of .	><=t
-s:on .	3<Ta
-s:op .	@?1m
-s:op {x}	7A;u
-s:op ⏎	b8SF
+s:not .	EJGb
+s:not than	aDEH
+s:notice non	BMOa
+s:of #	KY?O
+s:of .	><=s
+s:on .	@=SY
+s:on and	VH>W
+s:op .	?@2l
+s:op {x}	7@;t
+s:op ⏎	a:UH
 s:oponerse la	jML5
-s:over factuur	M<Ne
+s:over factuur	M<Me
 s:par recommandée	fLE;
-s:per .	9A/y
-s:peut le	7JGi
-s:please within	LgL9
-s:poi avanti	^G>N
-s:por con	bJE@
-s:por más	gLK9
-s:préavi de	YH>M
-s:que de	aLCD
-s:que el	?<aP
-s:renew successive	BMAe
-s:renew you	gLH7
+s:per .	9A0z
+s:peut le	9IIg
+s:please within	LiK8
+s:poi avanti	_G?N
+s:por con	dJD>
+s:por más	fLK:
+s:préavi de	ZG>L
+s:que el	><]P
+s:renew successive	BM@c
+s:renew you	iMI7
 s:runs {x}	KI>a
-s:sans de	JH?f
-s:sauf donné	cKF>
-s:se a	Z]Z6
-s:se en	3-@v
-s:se par	cC>F
-s:se por	@@cO
-s:se prorrogado	FMDd
-s:se tous	LCFd
-s:sera pour	BJ@c
-s:sera sous	JELa
-s:si di	JM=a
-s:si entro	J<Hj
-s:si in	KK>h
-s:sich {x}	bIL>
-s:sofern nicht	aLHA
-s:su .	X94b
-s:successive of	;J8n
-s:sur compte	A>@h
-s:t {x}	;E>h
-s:te .	TS;Q
-s:termina {x}	EG<c
-s:thank for	MNAa
-s:that you	;ZKR
-s:the for	BLBf
-s:the has	jGR7
-s:the may	:HHj
-s:the period	K=WP
-s:to and	=bBE
-s:to for	7H;q
-s:tot .	DLDc
-s:tot met	?LAi
-s:total #	>c%L
-s:u niet	U=@V
-s:um wenn	aOO@
-s:um {x}	bNO?
-s:un de	aNS?
-s:un di	YS=J
-s:un se	:<In
-s:una de	]?a:
-s:und sich	[H9O
-s:unles give	iMN7
-s:unter einer	aKL@
-s:up {x}	BIbC
-s:uw .	_V:K
-s:uw is	IF5j
-s:van .	EDCi
-s:vanno entro	KAMb
-s:vous de	Ba[9
-s:we'll you	DKDa
+s:sans de	II?d
+s:sauf donné	dLF>
+s:scade {x}	DCaI
+s:se a	[]Z9
+s:se en	2,>~
+s:se par	cC=H
+s:se por	<AbR
+s:se prorrogado	FLDc
+s:se tous	MBFd
+s:sera pour	CK?c
+s:sera sous	KEKa
+s:si di	HM?a
+s:si entro	I=Hh
+s:si in	JJ?a
+s:sich {x}	cIL>
+s:sofern nicht	bLH@
+s:su .	Z:4_
+s:successive of	>J7k
+s:sur compte	@=@i
+s:t {x}	>F>f
+s:te .	WU9Q
+s:termina {x}	EH=b
+s:thank for	MNBa
+s:that you	<ZKR
+s:the for	@KBk
+s:the has	kGR7
+s:the may	=GIh
+s:the period	K?UR
+s:this ends	JMDa
+s:to and	=aCE
+s:to for	:I;o
+s:tot .	DLDa
+s:tot met	?MAi
+s:total #	>c%K
+s:u niet	V=>X
+s:um wenn	bOO?
+s:um {x}	bOO?
+s:un de	_OS?
+s:un di	ZT=G
+s:un se	<;Ii
+s:una de	a@a:
+s:und sich	]I:O
+s:unles give	hMN8
+s:unles party	aNM@
+s:unter einer	bKL>
+s:up {x}	BHaA
+s:uw .	^V8L
+s:uw is	JG7d
+s:van .	ECBd
+s:vanno entro	K@Mb
+s:vertrag sich	aLFE
+s:vous de	C_[<
+s:we'll you	DKDc
 s:wenn nicht	[^J:
-s:wij u	EeDA
-s:will you	AFGd
-s:wordt voor	TJh4
-s:y de	?aZ@
-s:y el	=_WA
-s:year {x}	FKCe
-s:you a	EBBg
-s:your .	CAFe
-s:your for	LJ4o
-s:your is	B;bG
-s:your runs	EMCb
-s:zonder kosten	MaM@
-s:zu .	-27}
-s:zum und	fHE<
-s:{x} #	Fba?
-s:{x} :	YC9Z
-s:{x} aprè	GJ?d
-s:{x} daarna	@A<g
-s:{x} danach	<?XT
-s:{x} de	3Ba[
-s:{x} durata	CHe:
-s:{x} en	@D3s
-s:{x} ende	DJ?h
-s:{x} het	:FTY
-s:{x} il	.BEq
-s:{x} in	>H;g
-s:{x} is	PH9a
-s:{x} kündigungsfrist	fEA9
-s:{x} la	6PUa
-s:{x} le	>aBY
-s:{x} les	H@Ah
-s:{x} opzeggen	jJH5
-s:{x} que	WG:U
-s:{x} renew	XJ;T
-s:{x} roll	UL6_
-s:{x} se	MD5a
-s:{x} si	_;<K
-s:{x} the	UB+_
-s:{x} then	CMIa
-s:{x} u	M4TX
-s:{x} una	DJe<
-s:{x} uw	JY?Q
-s:{x} we	=EJh
-s:{x} wordt	eJ=F
-s:{x} {x}	V7"k
-s:{x} ¤	JW?S
-s:{x} à	DKAe
-s:{x} ⏎	U=IV
-s:¤ .	0V_H
-s:¤ for	EF@g
-s:¤ per	BB9h
-s:¤ {x}	@NQR
-s:¤ ⏎	;^FI
-s:à de	Wa<?
-s:à le	ELCb
-s:à moment	.?Ct
-s:à pendant	C@?h
-s:è per	:INb
-s:échéance {x}	HJEa
-s:être dans	M@Ma
-s:⏎ .	4Uf@
-s:⏎ are	JCEe
-s:⏎ de	:h;G
-s:⏎ der	99Wf
-s:⏎ di	Z[D=
-s:⏎ en	FBAf
-s:⏎ innerhalb	MBJa
-s:⏎ invitiamo	MfK9
-s:⏎ is	FX?M
-s:⏎ la	]A7Q
-s:⏎ obra	HCBf
-s:⏎ pay	NdN=
-s:⏎ que	XJ7X
-s:⏎ term	GAg9
-s:⏎ u	IABc
-s:⏎ you	EX:V
-s:⏎ {x}	:4Md
-s:⏎ à	b]97
-t:# # #	R:ZO
-t:# # ⏎	?e6E
-t:# % ⏎	H@E^
-t:# . de	ETa?
-t:# . le	E=TY
-t:# . ⏎	A?S_
-t:# durata .	KLc<
-t:# eur ⏎	=fSB
-t:# euro .	Oa[>
-t:# ¤ .	TM>X
-t:# ¤ ⏎	AJ.f
-t:. # :	ESc>
-t:. # die	DJaC
-t:. # il	FAHa
-t:. el contrato	<IaJ
-t:. en cas	CHKa
-t:. if you	BDHi
-t:. il contratto	GIk8
-t:. sans nouvell	JMCa
-t:. we will	C?Jg
-t:. ⏎ #	U7%a
-t:. ⏎ art	>9aJ
-t:. ⏎ i	CCDh
-t:. ⏎ il	?;Pi
-t:. ⏎ la	4bGL
-t:. ⏎ las	JHGa
-t:. ⏎ le	2VIa
-t:. ⏎ se	R99U
-t:. ⏎ si	>AEk
-t:. ⏎ the	a@Y?
-t:. ⏎ votre	DEdA
-t:: {x} .	LG>b
-t:: ¤ #	]7DY
-t:? laat het	R@HY
-t:a la prórroga	hJG;
-t:a meno que	fNM9
-t:a tempo indeterminato	<MHd
-t:a term of	IJd=
+s:wij u	FdDA
+s:will you	@FFg
+s:wordt voor	SJj3
+s:y de	@[Y@
+s:y el	=_X@
+s:year {x}	GKCb
+s:year ⏎	CKAd
+s:you a	EBBf
+s:your .	DBEg
+s:your for	KJ4o
+s:your is	@<aI
+s:your runs	CMCf
+s:zonder kosten	LcN=
+s:zu .	,38{
+s:zum und	fHF=
+s:{x} #	Ea_?
+s:{x} .	T@AZ
+s:{x} :	YC:X
+s:{x} aprè	HJ@b
+s:{x} daarna	AD>e
+s:{x} danach	<?[P
+s:{x} de	2Ba]
+s:{x} durata	@Fg:
+s:{x} en	?D3s
+s:{x} ende	DJ?d
+s:{x} het	<EUY
+s:{x} il	/CGm
+s:{x} in	AI<f
+s:{x} is	MH;b
+s:{x} kündigungsfrist	eFA:
+s:{x} la	5PUa
+s:{x} le	>]CZ
+s:{x} les	I@Bi
+s:{x} opzeggen	mIH2
+s:{x} que	TH;X
+s:{x} renew	WJ;T
+s:{x} roll	TL5_
+s:{x} se	MD6a
+s:{x} si	a<;I
+s:{x} the	TB+a
+s:{x} then	CNIa
+s:{x} u	M6SZ
+s:{x} una	DJf<
+s:{x} uw	KY>O
+s:{x} we	=EKj
+s:{x} wordt	aJ=G
+s:{x} {x}	X6"k
+s:{x} ¤	JW?Q
+s:{x} à	IJAa
+s:{x} ⏎	W:KU
+s:¤ .	0Y_F
+s:¤ for	DFAg
+s:¤ per	AA7i
+s:¤ ⏎	;]EI
+s:à de	Za=?
+s:à le	EMCc
+s:à moment	0>Cs
+s:à pendant	C?@g
+s:è per	:JOa
+s:échéance {x}	HKEb
+s:être dans	M>Mc
+s:⏎ .	7ReA
+s:⏎ are	JCDc
+s:⏎ de	:h7G
+s:⏎ der	@:Wc
+s:⏎ di	ZYC?
+s:⏎ en	FB@h
+s:⏎ invitiamo	NfK9
+s:⏎ is	GX@N
+s:⏎ la	]A5P
+s:⏎ obra	HCAf
+s:⏎ pay	NcN>
+s:⏎ per	@EPY
+s:⏎ que	VJ8W
+s:⏎ term	FBg8
+s:⏎ u	ICBa
+s:⏎ you	EW9V
+s:⏎ {x}	:6Nb
+s:⏎ à	c]:7
+t:# # #	S;YQ
+t:# # ⏎	Aa7I
+t:# % ⏎	I@G]
+t:# . de	FTa@
+t:# . le	F<S_
+t:# . ⏎	A?Ra
+t:# durata .	KMe<
+t:# eur ⏎	?dRA
+t:# euro .	O]^;
+t:# ¤ .	TM<T
+t:# ¤ ⏎	BL1e
+t:. # :	ERc>
+t:. # die	DJaE
+t:. # il	GAHa
+t:. el contrato	;J^I
+t:. en cas	CHLa
+t:. if you	BCGg
+t:. il contratto	GJj8
+t:. in caso	IEDd
+t:. we will	D>Ki
+t:. ⏎ #	Z7'_
+t:. ⏎ art	?:aJ
+t:. ⏎ i	CCCk
+t:. ⏎ il	@;Oh
+t:. ⏎ la	3cHI
+t:. ⏎ las	IHFa
+t:. ⏎ le	6XI[
+t:. ⏎ se	T:9T
+t:. ⏎ si	>BEm
+t:. ⏎ the	a@YC
+t:. ⏎ votre	EDbB
+t:: {x} .	LG>^
+t:: {x} ⏎	M>Fa
+t:: ¤ #	]9DX
+t:? laat het	Q>IY
+t:a la prórroga	hKH:
+t:a meno que	gNM9
+t:a tempo indeterminato	=MIc
+t:a term of	IJc>
 t:and renew for	VJ?U
-t:art . #	C?XV
-t:bis {x} .	PF>Y
-t:bis {x} kündigungsfrist	^K?K
-t:bis {x} ⏎	U@[?
-t:con preavviso di	AI<g
-t:con una antelación	nHB2
-t:con {x} de	FMJa
-t:contract ends on	DMDe
-t:dans un délai	>Q@Y
-t:de plus de	KKCa
-t:de votre part	IGAe
-t:del {x} al	ZI;O
-t:dit bedrag binnen	OcN=
-t:durata . il	KLc<
-t:een termijn van	iA<D
+t:bis {x} .	NF@[
+t:bis {x} kündigungsfrist	]K?J
+t:bis {x} ⏎	S@[A
+t:con preavviso di	DH=e
+t:con una antelación	mHA3
+t:con {x} de	ELIa
+t:contract ends on	CMDf
+t:dans un délai	>P@X
+t:de plus de	LKDa
+t:de votre part	IHCb
+t:del {x} al	aI>N
+t:dit bedrag binnen	OdN=
+t:durata . il	KMe<
+t:een termijn van	gA<F
 t:el plazo de	EH@a
-t:el {x} .	*2X[
-t:el {x} y	LF@_
-t:el {x} ⏎	B7VS
-t:en cas de	=>Fm
+t:el {x} .	-3X[
+t:el {x} ⏎	C6ZO
+t:en cas de	>>Fl
 t:en el plazo	EH@a
-t:en met {x}	9L?n
-t:en un plazo	=9?q
-t:entro il {x}	=HTV
-t:for a further	UI8Y
-t:for successive period	AMBf
-t:for up to	JFDe
-t:for {x} .	?NMb
-t:for {x} unles	iLL4
-t:fr . #	>i<<
-t:ha durata di	BLaG
-t:hasta el {x}	/>:t
-t:het bedrag binnen	NaM?
-t:il {x} e	eGK?
-t:in caso di	C>Be
-t:in qualsiasi momento	=JIc
-t:in the last	FILa
-t:in writ within	B?Lg
-t:innerhalb von {x}	AjC;
-t:is renew for	@LCg
-t:jederzeit mit einer	/HJp
-t:jeweil um {x}	gML6
-t:laufzeit bis {x}	aI<G
-t:le délai de	VM;P
-t:le préavi est	YH>M
-t:le {x} .	I9[K
-t:le {x} et	QJ6a
-t:le {x} pour	GLg:
-t:les {x} .	I@VT
-t:met inachtnem van	bH9E
-t:nicht mit einer	iNL7
-t:niet eens met	I>Kd
-t:not less than	fKJ:
-t:of ¤ #	JX@Q
-t:on {x} .	3<Ta
-t:op {x} .	AA3j
+t:en met {x}	9L@l
+t:en un plazo	>:@l
+t:ends on {x}	aKBH
+t:entro il {x}	=ISV
+t:for a further	SI8a
+t:for successive period	BMAd
+t:for up to	JFCe
+t:for {x} unles	iKK4
+t:fr . #	>i<=
+t:hasta el {x}	0=7w
+t:il {x} e	fHM@
+t:in caso di	B=Bo
+t:in qualsiasi momento	>JJd
+t:in writ within	D>Le
+t:innerhalb von {x}	@kC8
+t:is more than	LCJa
+t:is renew for	BLCe
+t:jederzeit mit einer	5GJl
+t:jeweil um {x}	fMK9
+t:jusqu'au {x} .	@IQ_
+t:laufzeit bis {x}	aH=F
+t:le délai de	VL<Q
+t:le préavi est	ZG>L
+t:le {x} .	G9ZM
+t:le {x} et	RK8[
+t:le {x} pour	GLd<
+t:les {x} .	I@VS
+t:met inachtnem van	aH:F
+t:nicht mit einer	cML9
+t:niet eens met	H=Kc
+t:not less than	hKK9
+t:of ¤ #	KY?O
+t:on {x} .	@=SY
+t:on {x} and	WH>V
+t:op {x} .	@A5j
 t:oponerse a la	jML5
 t:par lettre recommandée	fLE;
-t:please pay within	MdL<
-t:poi va avanti	^G>N
-t:por {x} más	gLK9
-t:préavi est de	YH>M
-t:renew for successive	BMAe
-t:runs to {x}	AMJb
-t:sans nouvell de	JMCa
-t:se prorroga por	YJ<P
-t:sich um {x}	bIL>
-t:successive period of	?L=i
-t:sur votre compte	A>@h
-t:t m {x}	;E>h
-t:termina el {x}	EH?a
-t:thank you for	MNAa
-t:tot en met	?LAi
-t:tot {x} .	DLDc
+t:please pay within	LfL:
+t:poi va avanti	_G?N
+t:por {x} más	fLK:
+t:préavi est de	ZG>L
+t:renew for successive	BM@c
+t:runs to {x}	AMKc
+t:scade il {x}	EEbF
+t:se prorroga por	ZJ<R
+t:sich um {x}	cIL>
+t:successive period of	AL<h
+t:sur votre compte	@=@i
+t:t m {x}	>F>f
+t:termina el {x}	FH@a
+t:thank you for	MNBa
+t:this contract ends	JMDa
+t:tot en met	?MAi
+t:tot {x} .	DLDa
 t:total ¤ #	>a%N
-t:um jeweil {x}	bNO?
-t:um {x} wenn	aOO@
-t:un délai de	ZU@K
-t:un plazo de	LT5V
-t:unles you give	iMN7
-t:unter einhaltung einer	aLL?
-t:up on {x}	GLc>
-t:wenn er nicht	]@JP
-t:your membership runs	FNDd
-t:zum {x} und	aLFC
-t:{x} . #	4>Wa
-t:{x} . daarna	NF?Z
-t:{x} . il	;FGd
-t:{x} . la	3EaW
-t:{x} . les	JCDd
-t:{x} . si	G>Ea
-t:{x} . then	CMIa
-t:{x} . ⏎	Q@PS
-t:{x} al {x}	ZH:O
-t:{x} and is	SJ=[
-t:{x} and renew	ZJ?Q
-t:{x} en wordt	_L=L
-t:{x} unles you	aON@
-t:{x} wenn er	aOO@
-t:{x} y se	_J@F
-t:{x} ⏎ kündigungsfrist	eFA:
-t:¤ # .	=RaC
-t:¤ # for	EF@g
-t:¤ # per	BB9h
-t:¤ # {x}	B<Nc
-t:¤ # ⏎	=ZDN
-t:à tout moment	.?Ct
-t:⏎ art .	9MXP
-t:⏎ la invitiamo	MfK9
-t:⏎ please pay	NdN=
-t:⏎ zahlbar innerhalb	MBJa
-unit:day	Js"V
-unit:month	T"gS
-unit:week	n,/U
+t:um jeweil {x}	bOO?
+t:um {x} wenn	bOO?
+t:un délai de	ZT@I
+t:un plazo de	KR6X
+t:unles either party	aNM@
+t:unles you give	hMN8
+t:unter einhaltung einer	cLL=
+t:up on {x}	ELb?
+t:vertrag verlängert sich	aLFE
+t:wenn er nicht	a@KP
+t:year . ⏎	CKAd
+t:your membership runs	FNDc
+t:zonder extra kosten	McN>
+t:zum {x} und	aLGD
+t:{x} . #	4?Va
+t:{x} . daarna	OG@X
+t:{x} . il	<GJa
+t:{x} . la	2F[V
+t:{x} . les	JBDf
+t:{x} . si	J>E^
+t:{x} . then	CNIa
+t:{x} . ⏎	S=PR
+t:{x} al {x}	aI=O
+t:{x} and is	QJ?a
+t:{x} and renew	YJ?P
+t:{x} en wordt	aL=L
+t:{x} unles you	aNN@
+t:{x} wenn er	bOO?
+t:{x} ⏎ kündigungsfrist	dFA;
+t:¤ # .	<SaB
+t:¤ # for	DFAg
+t:¤ # per	AA7i
+t:¤ # {x}	B:Ke
+t:¤ # ⏎	=ZDM
+t:à tout moment	0>Cs
+t:⏎ art .	;NWO
+t:⏎ la invitiamo	NfK9
+t:⏎ please pay	NcN>
+unit:day	Lp"X
+unit:month	U"hR
+unit:week	k./U
 unit:year	",a~
-w:!	B(,{
-w:#	>PST
-w:%	9>Ck
-w:.	HAJf
-w:;	@GQ]
-w:aan	8PJ]
-w:aangegaan	GLf9
-w:aangetekend	j8>K
-w:aangetekende	YG?N
-w:ab	F_6L
-w:ablauf	a8DO
-w:abo	W@TH
-w:abonnement	:@ZM
-w:abono	DBLe
-w:about	H4Gf
-w:abzug	MeG;
-w:afbetalingsplan	CGDf
-w:after	BW5_
-w:agence	N=<c
-w:agreement	OLh7
-w:ahead	b<;G
-w:ahí	@DYU
-w:al	RV;R
-w:algemene	F<[P
-w:alguna	^?BJ
-w:all	<;]J
-w:alle	O82m
+w:!	G&+x
+w:#	=NVT
+w:%	:??j
+w:.	HAKf
+w:;	=JR^
+w:aan	6SG^
+w:aangegaan	HLk5
+w:aangetekend	j8=K
+w:aangetekende	WH?Q
+w:ab	Da6J
+w:ablauf	c8DK
+w:abonnement	=@YN
+w:abono	DCKb
+w:about	H5Dh
+w:abzug	MfG:
+w:acuerdo	W@DY
+w:afbetalingsplan	DHDd
+w:after	BV2a
+w:agence	I<=e
+w:agreement	LJg;
+w:ahead	b>:H
+w:al	RU9R
+w:algemene	G=aR
+w:alguna	aABH
+w:all	;<]J
+w:alle	P82k
 w:alleen	fK;C
-w:allow	7a:P
-w:almeno	P?DY
-w:alor	74]M
-w:als	]';Z
+w:allow	9Z;Q
+w:almeno	P@EY
+w:alor	84aN
+w:als	]&=Z
 w:also	>JVY
-w:altrimenti	3_EY
-w:am	>NbI
-w:amount	LeL<
-w:anche	[A1X
-w:ancora	OE<a
-w:ander	Q;NU
-w:anno	jLW2
-w:annuo	II7h
-w:année	UU_9
-w:another	EH2m
-w:answer	HCJa
-w:ante	W"(_
-w:antelación	Y@NJ
-w:anticipación	P?FU
-w:anticipo	Y@UE
-w:anualidad	jLD7
-w:any	RE;Y
-w:apply	>FEf
-w:aprè	.Y"e
-w:are	QT([
-w:arrendamiento	XIa@
-w:arrendatario	YC@N
-w:arriva	G@Df
-w:arrive	BKh9
-w:article	=MIc
-w:as	YE6S
-w:ascensor	IE?e
-w:assureur	KKCa
-w:así	S:0a
+w:altrimenti	2_EW
+w:am	@ObH
+w:amount	LdL=
+w:an	@MMW
+w:anche	YB0X
+w:ancora	PE;a
+w:ander	N<OV
+w:anno	kMW0
+w:annuo	JI5k
+w:année	VU^=
+w:another	LG1e
+w:answer	ICKd
+w:ante	W"(a
+w:antelación	[@KI
+w:anticipación	P?CW
+w:anualidad	gLD9
+w:any	MD=a
+w:appeal	MBLb
+w:apply	>FFf
+w:aprè	0X"i
+w:are	PU)Z
+w:arrendamiento	ZJ]=
+w:arrendatario	XC@P
+w:arriva	F@Hd
+w:arrive	BKj7
+w:article	<MIc
+w:as	YD7S
+w:ascensor	JE?e
+w:assureur	KLDa
+w:así	T:1_
 w:attention	Y;VG
 w:attiron	a=WB
-w:auch	JgT;
-w:auf	PW[?
-w:aufhören	cKGA
-w:auto	D>SX
-w:automatisch	NK9d
-w:automática	EHBa
-w:aux	@;2v
-w:avant	V/:Z
-w:avanti	aFQB
-w:avez	8FYP
-w:avis	^)EP
-w:avisa	;JIg
-w:aviso	a35L
-w:avviso	9IEj
-w:año	Z>XG
-w:back	:99t
-w:bailleur	@JCf
-w:balance	FL?_
-w:banco	8Q4b
-w:bank	E@Bi
-w:basta	K]j2
-w:bastano	aE?G
-w:bedrag	BZ8P
-w:been	IB+m
-w:before	N@=]
+w:auch	JgT9
+w:aufhören	dKH?
+w:auto	D?SZ
+w:automatisch	NK:d
+w:automática	FHAa
+w:aux	A;0u
+w:avant	U0;[
+w:avanti	bFRA
+w:avez	8GZO
+w:avis	a(FP
+w:avisa	;JJg
+w:aviso	a45N
+w:avviso	8IEj
+w:año	Y=YF
+w:back	9;9v
+w:bailleur	?JDd
+w:balance	FL>a
+w:banco	7R4d
+w:bank	B?Ci
+w:basta	O^j.
+w:bastano	aE=C
+w:bedrag	CW9R
+w:been	HC.l
+w:before	N@@]
 w:begleichen	KfK9
-w:bei	QE.^
-w:beim	F@RX
-w:bent	6;Ne
-w:bericht	;G=j
-w:berth	WJa@
-w:bescheid	cKLA
-w:beschwerden	JAMc
-w:betaal	OdN<
-w:betaalt	?fIB
-w:betalen	>UCO
-w:betrag	>bFD
-w:beträgt	AEcD
-w:bewaar	BE9l
-w:bezorgd	MaN?
-w:bezwaar	K3Ln
-w:bijna	>Fe>
-w:bill	DaBI
-w:binnen	3^-X
-w:bisogno	EGf@
-w:bitte	EN8^
-w:bleibt	AA6q
-w:blijft	:>3w
-w:blijven	B?;m
-w:bond	D:_I
-w:box	^[Q=
-w:brauchen	d@>@
-w:brief	p]J,
-w:but	=Y=V
-w:cada	E;J_
+w:bei	RG.]
+w:bent	5<Ob
+w:bericht	9F>i
+w:berth	XKa@
+w:beschwerden	I@Mb
+w:betaal	NgN;
+w:betaalt	AhIC
+w:betalen	?UDP
+w:betrag	=cGD
+w:beträgt	@EeA
+w:bewaar	AE:k
+w:bezorgd	McN=
+w:bezwaar	K2Ko
+w:bij	LQ?V
+w:bijna	@Gg=
+w:binnen	3a/X
+w:bisogno	EGd@
+w:bitte	HO9[
+w:bleibt	AA6r
+w:blijft	;>4v
+w:blijven	B?;o
+w:bond	D;aE
+w:bono	EZ@N
+w:box	_[R9
+w:brauchen	d@?@
+w:breach	CMMa
+w:brief	n[I-
+w:but	>Y=T
+w:cada	D<Kb
 w:calendario	^a@:
-w:call	Q@AY
-w:can	V>PP
-w:canone	N;1m
-w:car	_D<I
-w:card	EHaB
+w:call	P@BZ
+w:can	V=OP
+w:canone	M;6k
+w:car	_D=G
+w:card	EHaC
 w:carencia	ED4m
-w:carry	>FSZ
-w:carta	gGB?
-w:carte	;C6i
-w:cas	A.Fj
-w:casa	6;8r
-w:caso	N,2h
-w:ce	Pi-E
-w:celle	VFd9
-w:certificada	e<G>
-w:certificat	GH>h
-w:certificato	GI6m
-w:cessazione	K<M^
-w:change	GGEa
-w:changer	TI?Y
-w:charg	EG>e
-w:check	DBCh
-w:chiedere	F=Dh
-w:chiusura	LCEe
-w:ci	TaM@
-w:cierre	eBA?
-w:cirugía	HD9i
-w:claim	CA:l
-w:client	O@-i
-w:cliente	6=El
-w:cobertura	:V6a
-w:code	;JEg
-w:come	A6_M
-w:complaint	JAIb
-w:completion	RoI2
-w:compte	[V;H
+w:carry	>FT[
+w:carta	gHB>
+w:carte	9D6i
+w:cas	?.En
+w:casa	7<:s
+w:caso	Q+0h
+w:ce	Pk/F
+w:celle	UFc:
+w:certificada	d=GA
+w:certificat	GH>g
+w:certificato	HI6m
+w:cessazione	K<L]
+w:change	FFFa
+w:changer	WI@X
+w:charg	FI>c
+w:check	CABi
+w:chi	_Q>E
+w:chiedere	G=Cj
+w:chiusura	KCCe
+w:ci	TaK?
+w:cierre	dBB?
+w:cirugía	GD9h
+w:claim	C@:r
+w:client	Q>-i
+w:cliente	8;Em
+w:cláusula	@EP^
+w:cobertura	:U6[
+w:code	:JEg
+w:come	A7_Q
+w:complaint	JAJe
+w:completion	TkI5
+w:compte	ZU;H
 w:compter	=ONW
-w:comptez	E@Ai
-w:comunica	_Fa7
-w:conclu	NIg>
-w:condition	[ZR;
-w:congé	dBK?
-w:conservé	?==p
-w:consommation	<JGf
-w:contester	I:Di
-w:continu	_Gc3
-w:conto	S?9c
-w:contract	]Na7
-w:contrario	]U=J
-w:contrato	H6ZR
-w:contratto	JJbA
-w:copertura	Y>?W
-w:correo	VCf6
-w:corte	H7Ij
-w:costo	G<8l
-w:così	QK?Z
-w:cover	?BQY
-w:cuando	CDDd
-w:cuenta	HO=Z
-w:cumple	PHa@
-w:cuota	?4?m
-w:current	Y@KO
-w:customer	RB;a
-w:d	NI6^
-w:d'année	WK_=
-w:d'avance	_B]:
-w:da	8aHR
-w:dabei	<IUS
-w:dal	2LMa
-w:dalla	D^9O
-w:damage	KCKb
-w:damit	D1Ya
-w:dan	C;Q_
-w:danach	=OWP
-w:data	Hab8
-w:date	G^X@
-w:daten	E?Ih
-w:dato	F;Dm
-w:day	QD>]
-w:debe	eUa1
+w:comptez	F@@j
+w:comunica	^Ga8
+w:conclu	KIg=
+w:condition	[aO=
+w:congé	aBJC
+w:conservé	>==o
+w:consommation	;JGf
+w:contester	I<Dg
+w:continu	_Ga4
+w:conto	Q?:a
+w:contract	aMa5
+w:contrario	]T=I
+w:contrato	D7YV
+w:contratto	KMbC
+w:copertura	X=>V
+w:correo	XBg6
+w:corte	H9Jf
+w:costo	G;8m
+w:così	QK?X
+w:cover	@AQ[
+w:cuando	CCDc
+w:cuenta	IP;Y
+w:cumple	NGaA
+w:cuota	@5@j
+w:cure	CMMa
+w:customer	PB;]
+w:d	JI7a
+w:d'année	XLa=
+w:d'avance	aCZ=
+w:da	9cET
+w:dabei	;HVQ
+w:dal	3JMa
+w:dalla	D]=Q
+w:damit	D/Ya
+w:dan	C=O^
+w:danach	>QVO
+w:das	YXP?
+w:data	L]a7
+w:daten	D>If
+w:dato	F;Dk
+w:davon	OK@Z
+w:day	QC<[
+w:debe	eUa3
 w:deberá	J>Ba
-w:della	P_6K
-w:delle	R8@]
-w:demande	SC4Y
-w:demeure	KeB?
-w:den	hJ>C
-w:denn	aLIB
-w:denuncia	BO;X
-w:deposit	F?Hf
-w:deposito	HH@e
-w:depui	B71u
-w:depósito	WaL@
-w:derecho	:X@U
-w:des	KM1a
-w:descuento	C_8K
-w:desde	>aEF
-w:desistir	FKDb
-w:despué	50Fp
-w:deuda	J?@i
-w:deux	O77k
-w:deve	U4Ca
-w:devuelve	K<Je
-w:deze	;pR2
-w:dice	[D3V
-w:die	L/Gh
-w:diefstal	A;Ek
-w:dies	;[DO
-w:diritto	I58l
-w:dispone	Ej>8
-w:dispose	H=Gf
-w:disposez	@^BM
-w:dit	>E=h
-w:do	aD4G
+w:della	Pa>K
+w:delle	Q8C[
+w:demande	RC4Z
+w:demeure	LeBA
+w:den	hN<B
+w:denn	aLIA
+w:denuncia	CN;Z
+w:deposit	E?Hj
+w:deposito	HG@d
+w:depui	@70u
+w:depósito	V_L@
+w:derecho	:W?V
+w:derzeit	=D^M
+w:des	MI1a
+w:descuento	B^8M
+w:desde	AaIF
+w:desistir	GKCb
+w:despué	82Eo
+w:deuda	K??k
+w:deux	O88k
+w:deve	W4DZ
+w:devuelve	K=Jf
+w:deze	<pP3
+w:dice	aE3U
+w:die	N/Fg
+w:diefstal	A;Fk
+w:dies	:ZEN
+w:diritto	I59i
+w:dispone	Ei>:
+w:dispose	H>Ff
+w:disposez	?aAO
+w:dit	?F>d
+w:do	bE4E
 w:doce	NHb=
-w:document	GJFb
-w:doen	=<2u
-w:doet	mD@4
-w:doit	X0Bd
-w:don't	C>Bm
-w:donc	NA9f
-w:donné	a;MH
-w:door	O9UQ
-w:dopo	C&Pd
-w:dos	F;?j
-w:dossier	EFIb
-w:droit	AMaI
-w:due	UJ-[
-w:dura	G<bE
-w:duración	CAp9
-w:durante	==4v
-w:durata	:9o:
-w:durch	9IBh
-w:durée	G6r8
-w:dus	778w
-w:duurt	HAi:
-w:défaut	Kd@@
-w:délai	VS(W
-w:dénonciation	W@MP
-w:dépôt	GfH<
-w:día	<W8[
-w:dürfen	B=Ji
-w:een	W8RR
-w:eerder	C@P^
-w:eerste	I?[L
-w:eigen	=IXS
-w:ein	9SBb
-w:einddatum	NFaD
-w:einde	ZB8O
-w:eine	LbO@
-w:einer	U==X
-w:einhaltung	dFG?
-w:einmal	BGaD
-w:eintrag	KCGc
-w:elk	?IUU
-w:elke	@=:r
-w:elle	d7Z;
-w:email	SJ=T
-w:en	@QD]
-w:end	<?Oc
-w:endet	PIc;
-w:ending	BEo3
-w:ends	MH=a
-w:engagement	OGaD
-w:enough	cKL>
-w:ensuite	X?5[
-w:enter	=LLc
-w:entonc	S>ZL
-w:entro	-a5W
-w:envoyée	>@T_
-w:equipo	F:Sa
-w:er	S;SN
-w:era	78_S
-w:erbij	]DX@
-w:erhalt	DeJ>
-w:erhalten	FdI@
-w:es	XP_;
-w:esa	DIg;
-w:escrito	d@I@
-w:essere	:>Ra
-w:est	V?TK
-w:esta	8bJD
-w:este	KU;W
-w:está	8D[T
-w:esté	GJHa
-w:etwa	>HEg
-w:eur	EV@T
-w:euro	AVc?
-w:every	>F7r
-w:expir	OIaE
-w:expiry	VK>T
-w:extend	_F;L
-w:factura	5aHH
-w:facture	DhC9
-w:facturé	L1Df
-w:fait	YBa<
-w:fall	i1I=
-w:familia	=BMc
-w:fare	<QA^
-w:fattura	>f@>
-w:faut	j@5;
-w:fecha	Y+OQ
-w:fermo	C@=m
-w:fijo	?A]M
-w:fin	g4HE
-w:final	BKLa
-w:fine	o=?7
-w:fino	GU@Z
-w:first	N@LY
-w:fixed	B<eC
-w:for	Q<MY
-w:form	HAJa
-w:formule	@Il5
-w:fr	@h7=
-w:frai	:aCO
-w:free	BEAf
-w:frist	]G9N
-w:from	^M6P
-w:further	ScN>
-w:für	T:NT
-w:gaat	>CVS
-w:garantie	A;.w
-w:garantía	K=8h
-w:geben	MF=a
-w:geef	=BIh
-w:geen	K9=g
-w:gegen	F.Hm
-w:geht	iFC?
-w:geld	A;Hn
-w:geschlossen	OGh6
-w:get	;:=u
-w:gilt	V4a@
-w:give	Z8<T
-w:giving	?LLc
-w:gli	Na9M
-w:go	@GBh
-w:goed	A;7o
-w:graag	R<<X
-w:grati	>>6p
-w:gratuitement	DE:k
-w:ha	60_Y
-w:haben	I4Ge
-w:hace	6W:V
-w:had	Q5RT
-w:haga	AADc
-w:hai	;Y]C
-w:has	R5MW
-w:hasta	2IS^
-w:hat	L.YU
-w:have	V/0e
-w:hay	p=57
-w:hear	]E@H
-w:hebben	H7X[
-w:hebt	8fX=
-w:held	MKCc
-w:herinner	CcHB
-w:hiermit	BgZ4
-w:hinweise	C:Bn
-w:hoeft	F<ZU
-w:home	>HEg
-w:hoy	M=;j
-w:huur	=HJ_
-w:huurder	E>;k
-w:hábil	.TPW
-w:höchsten	=A@i
-w:ich	fFI:
-w:igual	YH_;
-w:ihn	ZE@K
-w:ihnen	,T1e
-w:ihr	Z;ZB
-w:ihre	;DDi
-w:ihrem	?KGe
-w:ik	Q<ZL
-w:ils	KbM=
-w:im	PX@M
-w:immer	<EQ_
-w:inachtnem	bI:E
-w:informe	CHFb
-w:initial	MIe;
-w:innerhalb	@ZMK
-w:innert	Cd?@
-w:internet	D_X;
-w:into	W<aJ
-w:invece	jD<@
-w:inviata	F9=g
-w:invitiamo	MfK9
-w:iscritto	eGE=
+w:document	HKFa
+w:doen	@;2t
+w:doet	mD?4
+w:doit	X1Cd
+w:don't	D>Al
+w:donc	N>9g
+w:donné	a:MG
+w:door	M9TS
+w:dopo	C'Pa
+w:dos	F<>m
+w:dossier	GFJa
+w:droit	=LaJ
+w:due	TL.Z
+w:dura	K<cA
+w:duración	AAo8
+w:durante	=>4u
+w:durata	>7n:
+w:durch	9GBi
+w:durée	F6o9
+w:dus	989v
+w:duurt	GBh<
+w:défaut	Mc??
+w:délai	TS*V
+w:dénonciation	W@KP
+w:dépôt	GeH?
+w:día	<W9[
+w:dürfen	C=Kg
+w:een	T9PS
+w:eerder	D?S[
+w:eerste	G?ZL
+w:eigen	<IWR
+w:ein	6TBb
+w:einde	[B8N
+w:eine	KcO<
+w:einer	T=?Y
+w:einhaltung	eFG=
+w:einmal	CFaD
+w:eintrag	KCHb
+w:elk	?IUS
+w:elke	??:r
+w:elle	c6X=
+w:email	RI<V
+w:end	D<Ma
+w:endet	RJe9
+w:ending	BEm4
+w:ends	JH>^
+w:enough	cLM=
+w:ensuite	X@7Y
+w:enter	=MMe
+w:entonc	R>ZK
+w:entrega	JAId
+w:entro	-_8U
+w:envoyée	??Ta
+w:equipo	E9S^
+w:er	R<SP
+w:era	99aS
+w:erbij	aDY@
+w:erhalt	DdJ>
+w:erhalten	GcI?
+w:es	[R^:
+w:esa	DIg:
+w:escrito	d@J?
+w:essere	;?Qa
+w:est	U?TK
+w:esta	:bLE
+w:este	KV:U
+w:está	:E[U
+w:etwa	=HEg
+w:eur	FX@T
+w:euro	BW_@
+w:every	>E8p
+w:expir	PHbB
+w:expiry	TK@W
+w:extend	_F<L
+w:factura	5aHF
+w:facture	DhE:
+w:facturé	L2Ef
+w:fait	YAa;
+w:fall	g1K?
+w:familia	;BNb
+w:fare	<RBa
+w:fattura	>g@=
+w:faut	hA6>
+w:fecha	X-PR
+w:fermo	D@=n
+w:fijo	?@aN
+w:fin	e4IE
+w:final	@KLb
+w:fine	o>@7
+w:fino	HU<[
+w:first	M@LX
+w:fixed	B<bC
+w:for	R;NW
+w:form	IAJd
+w:formule	@Ji7
+w:fr	@h8?
+w:frai	;aEP
+w:free	AEAh
+w:frist	]E;P
+w:from	aN5P
+w:further	TcN<
+w:für	T7PS
+w:gaat	@CXQ
+w:garantie	A<.w
+w:garantía	M<7n
+w:geben	MF<^
+w:geef	?AIg
+w:geen	L;<e
+w:gegen	E.Hs
+w:geht	gFC?
+w:geld	B;Hm
+w:geschlossen	PHj4
+w:get	;:<u
+w:gilt	U5aB
+w:give	Z9<R
+w:giving	>KLc
+w:gli	N[:O
+w:go	>HBl
+w:goed	A;6p
+w:graag	Q<=X
+w:grati	>>7q
+w:gratuitement	EE<j
+w:ha	91^Y
+w:haben	J1He
+w:hace	5W:V
+w:had	P3QT
+w:haga	AADe
+w:hai	9Y[D
+w:has	T4MV
+w:hasta	4IT[
+w:hat	J0YV
+w:have	W/1g
+w:hay	n=57
+w:hebben	J7[W
+w:hebt	:fY=
+w:held	LKBc
+w:herinner	CcIA
+w:hiermit	BfZ4
+w:hinweise	E:Ci
+w:hoeft	E=YX
+w:home	>HFg
+w:hoy	K==g
+w:huur	@FIb
+w:huurder	I=;e
+w:hábil	.WNW
+w:höchsten	<@?l
+w:ich	fEH<
+w:igual	YH_<
+w:ihn	[E@K
+w:ihnen	0S0f
+w:ihr	Y:ZE
+w:ihre	<CBh
+w:ihrem	@JGf
+w:ik	R<ZI
+w:ils	KbN=
+w:im	PV>Q
+w:immer	<FPb
+w:inachtnem	cI:C
+w:informe	CHGc
+w:initial	LHd<
+w:innerhalb	?[MJ
+w:innert	De??
+w:internet	DaY<
+w:into	V:aI
+w:invece	hC=B
+w:inviata	F:=i
+w:invitiamo	NfK9
+w:iscritto	cHF?
 w:isn't	PaG@
-w:issu	Jca5
-w:issue	IY]>
-w:it's	a8OC
-w:its	OV8V
-w:iva	NA9f
-w:ja	JCAb
-w:jederzeit	4GAn
-w:jetzt	;@5q
-w:jour	Ja=N
-w:jusqu'au	P:TP
-w:jusqu'à	@FLc
-w:just	8IXX
-w:kalenderjahr	LCCa
-w:kan	P>7]
-w:kann	P]>I
-w:keine	3F?p
-w:kept	GI>g
-w:klachten	J0Eq
-w:km	KBBa
-w:kommen	_aH:
-w:komt	KA;g
-w:kosten	KDIa
+w:issu	Kca4
+w:issue	JY^=
+w:it's	a8PC
+w:its	OU:T
+w:iva	M@8g
+w:ja	ICBc
+w:jederzeit	8GAl
+w:jetzt	:@5q
+w:jour	Ga>N
+w:jusqu'au	O9SQ
+w:jusqu'à	@GLc
+w:just	7JXX
+w:kalenderjahr	LCBc
+w:kan	Q>7a
+w:kann	N^?K
+w:keep	VC]@
+w:keine	3FAo
+w:kept	GI=h
+w:klachten	I0Dq
+w:km	JBBb
+w:kommen	__H8
+w:komt	J@;h
 w:kostenlo	HEJc
-w:krijgt	/a1a
-w:kunnen	CKFb
-w:kunt	=>Dp
-w:kwijtscheld	M=Kf
-w:können	M3?d
-w:kündigen	X?CO
-w:kündigungsfrist	a?6I
-w:l	47@r
-w:l'abbonamento	<AaM
-w:l'abonnement	H=L^
-w:l'anno	XA>W
-w:l'app	QG9a
-w:l'avance	a>JF
-w:l'envoi	=d>D
-w:laat	Y;?S
-w:landlord	=WJZ
-w:lang	>.YQ
-w:langer	9;<n
-w:las	HI"h
-w:lassen	=>Hh
-w:last	B6UV
-w:late	DT;U
-w:laten	>H>i
-w:later	5A?r
-w:laufzeit	S7b?
-w:laut	RB@[
-w:lavorativi	J0Bp
-w:law	>PYM
-w:lease	NGa@
-w:least	TS4Q
+w:krijgt	0a3]
+w:kunnen	EJGa
+w:kunt	?>Em
+w:kwijtscheld	M=Jg
+w:können	M2@c
+w:kündigen	Z?CM
+w:kündigungsfrist	a@6I
+w:l	37<u
+w:l'abbonamento	<BZP
+w:l'abonnement	H=I_
+w:l'anno	WA>V
+w:l'app	MF:b
+w:l'avance	_<KF
+w:l'envoi	>b?F
+w:laat	W9?T
+w:landlord	;UIa
+w:lang	=-aR
+w:langer	9;<m
+w:las	HM"i
+w:lassen	=?Hj
+w:last	@7WU
+w:late	EU=T
+w:laten	?H>g
+w:later	3B@r
+w:laufzeit	Q6c?
+w:laut	RB?a
+w:lavorativi	I3Bn
+w:law	>PXL
+w:lease	VGa;
+w:least	US6P
 w:leest	7Ho1
-w:left	B>@h
-w:lei	5Z5[
-w:les	;O6h
-w:let	^@WD
-w:lettre	aEN@
-w:letzten	<<;n
-w:ley	Fa;N
-w:lift	LHCd
-w:like	JAaH
-w:limite	:5@s
-w:livraison	U4Jf
-w:llegado	aJHD
-w:lo	TJ-[
-w:locataire	^@AP
-w:location	;C_Q
-w:loi	@RDX
-w:long	]K?K
-w:look	GF:l
-w:loopt	U;VK
-w:looptijd	ZGp,
-w:lopende	^JT>
-w:los	/Y"e
-w:luego	C==o
-w:ma	PW:M
-w:maand	@K?i
-w:maar	fA[6
-w:mail	mP@9
-w:make	@75q
-w:mal	P@IY
-w:mancanza	Ea2U
-w:massimo	A:@l
-w:matter	ELDc
-w:may	9@Ax
-w:me	l[A4
-w:medico	DC2q
-w:meer	U5?j
-w:meet	>G@j
-w:mehr	a<QF
-w:meld	??<o
-w:melden	=*Dx
-w:member	XG>T
-w:meno	Z?<M
-w:merci	cb=5
-w:mes	8BEm
-w:mese	BC8f
-w:met	S1KT
-w:metton	LfL8
-w:mi	f9R9
-w:miete	XI?P
-w:mijn	VF]>
-w:mindesten	E@Cf
-w:mindestlaufzeit	OEe9
-w:minimum	:<aS
-w:minsten	U>9W
-w:mismo	I9WT
-w:mit	O6Ha
-w:moet	UD=]
-w:mogen	=ACk
-w:moin	X6FU
-w:mois	PVb:
-w:moment	-C4~
-w:momento	0HFn
-w:month	8EAk
-w:mora	<25w
-w:more	Q?:a
-w:move	D?Ed
-w:muss	[8;S
-w:más	6N3l
-w:máximo	>A:q
-w:médical	FJ?g
-w:mínimo	S?aE
-w:möglich	DEFa
-w:n	UgI8
-w:n'a	D>VX
-w:na	8Q?^
-w:naar	V;BU
-w:nach	1a/a
-w:nada	O[Z?
-w:nadat	HaIA
-w:natural	Tg0@
-w:ne	I05n
-w:need	WB:O
-w:nel	>]7P
-w:net	=r02
-w:netto	A[;I
-w:neue	>ECi
-w:new	1:]S
-w:next	BF;g
-w:ni	<_;K
-w:nicht	cKH@
-w:niente	?C>l
-w:nieuwe	SH<V
-w:no	[4RM
-w:noch	90Hn
-w:nog	.[)b
-w:noi	M@?_
-w:noleggio	V?YG
-w:norma	G@>k
-w:nos	W[?G
-w:nosotro	8?Hl
-w:not	aW=G
-w:noth	PE4^
-w:notice	VH6X
-w:notifica	AcCA
+w:left	D??d
+w:lei	4Y4Y
+w:les	8Q3g
+w:lettre	bEMB
+w:letzten	;<<m
+w:ley	Fa;L
+w:lift	KHCc
+w:limite	82?t
+w:livraison	U3Je
+w:llegado	bKIA
+w:lo	RJ.Z
+w:locataire	_?BL
+w:location	=CaP
+w:loi	?QCY
+w:long	_L?I
+w:look	FE:m
+w:loopt	T=SO
+w:looptijd	XFm.
+w:lopende	]IS@
+w:los	0Y"d
+w:luego	A<=o
+w:ma	NV:P
+w:maand	@KAf
+w:maar	dA[9
+w:mail	lQ@9
+w:make	?94p
+w:mancanza	Ca3W
+w:massimo	C8?n
+w:material	CMMa
+w:may	5?@t
+w:me	lX=5
+w:medico	ED3q
+w:meer	U7?g
+w:meet	>GBj
+w:mehr	a;QI
+w:meld	@?=m
+w:melden	=+Ey
+w:member	WG@T
+w:meno	Z@=O
+w:merci	b_<8
+w:mes	8CFl
+w:mese	DC9h
+w:met	S3LW
+w:metton	MmM3
+w:mi	e;P=
+w:miete	XI?O
+w:mijn	XE_;
+w:mindesten	G?Cd
+w:mindestlaufzeit	OEc8
+w:minimum	:<aO
+w:minsten	U?9X
+w:mismo	J;VT
+w:mit	P:D_
+w:moet	UF=Z
+w:mogen	>BCk
+w:moin	X7DV
+w:mois	PU_=
+w:moment	.C5{
+w:momento	2HGp
+w:month	8EAn
+w:mora	<34w
+w:more	U?:_
+w:move	D?Fb
+w:muss	[:<S
+w:más	9K5k
+w:máximo	=@;o
+w:médical	GJ@e
+w:mínimo	T?aC
+w:n	VgI8
+w:n'a	F?UW
+w:na	7S<a
+w:naar	T;DT
+w:nach	0[1b
+w:nada	O[[?
+w:nadat	HbJA
+w:natural	Og0@
+w:ne	I.3q
+w:need	YC;N
+w:nel	@]8O
+w:net	?p03
+w:netto	Aa;J
+w:neue	>ECl
+w:new	/<aS
+w:next	AF;f
+w:ni	<^;L
+w:nicht	dOHA
+w:niente	?C?j
+w:nieuwe	TH=V
+w:no	Z2SN
+w:noch	=2Gl
+w:nog	/]*b
+w:noi	M?>a
+w:noleggio	V@WH
+w:norma	F@=k
+w:nosotro	8?Jh
+w:not	]X;E
+w:noth	QE3_
+w:notice	UG8Z
+w:notifica	BbCB
 w:notificación	NR@R
-w:notification	L:Je
-w:notre	<U<Y
-w:nous	[K>O
-w:nouveau	8H;n
-w:nouvell	HKAd
-w:nuestra	UW?K
-w:nuevo	Z04_
-w:number	VG@T
-w:nuove	:LDh
-w:nuovo	>E>l
-w:nur	P6^H
-w:nächste	dUCA
-w:o	RY8O
-w:obra	B<7n
-w:oder	^7:]
-w:off	9-Xf
-w:offert	B@UR
-w:office	e?H@
-w:oggetto	>9gD
-w:ogni	H<0n
-w:ohne	WbH<
-w:old	FH;l
-w:oltre	;a9J
-w:om	2OA]
-w:on	O4TU
-w:once	@N@a
-w:one	[F>O
-w:only	@A[L
-w:ons	a.OM
-w:onze	P?OP
-w:ook	E;5k
-w:op	O@cB
-w:open	BD=j
-w:opgezegd	:H=i
-w:opnieuw	?B8p
-w:opzegg	bK<F
-w:opzeggen	i@:=
-w:opzegtermijn	G4F_
-w:or	hAJ=
-w:other	bA<C
-w:otro	]5PH
-w:ou	Dg/J
-w:oud	JJ:h
-w:our	7OM]
-w:out	K8J^
-w:ouvrabl	D<Ce
-w:ouvré	F39m
-w:over	NM?_
-w:overeenkomst	IFe>
-w:overmaken	LcM=
-w:p	=LPZ
-w:paga	^0@[
-w:pagamento	7a:I
-w:pagar	Hh;;
-w:pagare	IaCB
-w:pago	<R<Y
-w:paid	?Y9S
-w:paiement	<O=X
-w:par	bKV?
-w:para	[Y;F
-w:park	:ABo
-w:part	X=DS
-w:parte	X8WJ
-w:partei	PaHB
-w:parti	YA<T
-w:partir	3MEb
-w:partire	IBEa
-w:parviendra	DAJf
-w:pas	J.Af
-w:pasado	A?R[
-w:pass	J?Eg
-w:passé	Dc9L
-w:payable	HzD%
-w:payment	DU;U
-w:pendant	<6Gg
-w:per	_/IU
-w:periode	aHDJ
-w:periodo	]?UD
-w:permanencia	2AeH
-w:pero	?;Ja
-w:person	?LGd
-w:petit	KG8b
-w:peut	31:{
-w:piano	=A;k
-w:più	=_CP
-w:plazo	IKk9
-w:please	IhAD
-w:plus	GBBb
-w:podrá	L6>e
-w:poli	Z>YF
-w:por	hBU;
-w:porque	]aW8
-w:possible	;HBk
-w:possono	@CHh
-w:posto	S^6G
-w:potenza	LAHc
-w:pratica	JDIa
-w:preaviso	f<7C
-w:preavviso	c>AD
-w:premie	D6;m
-w:premium	=DO^
-w:première	FBGd
-w:prend	HDIc
-w:presentar	F<@n
-w:presente	3t38
-w:previo	a:?H
-w:prezzo	<DM^
-w:price	<INa
-w:prima	X:AU
-w:primero	C><o
-w:primo	Y8<[
-w:prior	aH=N
-w:prorogato	UH8[
-w:prossima	aEBE
-w:provider	DIEd
-w:préavi	n0+B
-w:prévenir	4EBn
-w:próximo	Sd[5
-w:ps	ADh;
-w:pued	7BAp
-w:puede	;I7j
-w:puis	@VTL
-w:put	D@=j
-w:può	63?t
-w:période	;B^X
-w:qr	LiL7
-w:qualsiasi	=JIc
-w:quando	0a8U
-w:que	M?PX
-w:queda	I/VR
-w:qui	d[N5
-w:quien	aGCC
-w:quindi	:U8W
-w:quota	X[@G
-w:qué	>DSU
-w:rappel	8R@Y
-w:rata	?BDf
-w:rate	O8XN
+w:notification	L<Jd
+w:notre	>U<Y
+w:nous	aK?M
+w:nouveau	6H;m
+w:nouvell	GLAc
+w:nuestra	TY?I
+w:nuevo	a35_
+w:number	WF@T
+w:nuove	8LDi
+w:nuovo	>F>l
+w:nur	R7_F
+w:nächste	eWD?
+w:o	QX>O
+w:obra	B<7o
+w:oder	_9:a
+w:off	9.Zc
+w:offert	C?ST
+w:office	f?I?
+w:oficina	aVP@
+w:oggetto	=:hD
+w:ogni	I;.t
+w:ohne	ScG>
+w:old	GH;l
+w:oltre	<a9I
+w:om	2Q@a
+w:ombudsman	HGJb
+w:on	P6VS
+w:once	@P@[
+w:one	[G?O
+w:only	?AaJ
+w:ons	^-PI
+w:onze	R>PP
+w:ook	G;4k
+w:op	QDbB
+w:open	BE=k
+w:opgezegd	:H<i
+w:opnieuw	?B6q
+w:opzegg	bK>F
+w:opzeggen	j@:<
+w:opzegtermijn	E4Ac
+w:or	g@I>
+w:other	aA<D
+w:otro	^5PF
+w:ou	Ge1J
+w:oud	JJ8j
+w:our	5ON^
+w:out	J8H_
+w:ouvrabl	A;Bh
+w:ouvré	I1:n
+w:over	KN>a
+w:overeenkomst	GGd@
+w:overmaken	LcN=
+w:p	?KR[
+w:paga	]/?Y
+w:pagamento	7_:L
+w:pagar	Ig<<
+w:pagare	IaCC
+w:pago	;R<W
+w:paid	>X8Q
+w:paiement	=P=Y
+w:par	dIW:
+w:para	aX:I
+w:park	;A@q
+w:part	X=ER
+w:parte	T;XL
+w:partei	NaGE
+w:parti	XA@S
+w:partir	4ODb
+w:parviendra	E@If
+w:pas	K.?d
+w:pasado	A?SY
+w:pass	J>Fh
+w:passé	Dc;M
+w:payable	IwE)
+w:payment	@V<R
+w:pendant	=6Ek
+w:per	_-KQ
+w:periode	aH@L
+w:periodo	]@VC
+w:permanencia	3@fH
+w:pero	@;M_
+w:person	ALGb
+w:petit	DF7i
+w:peut	4/9~
+w:piano	>@?h
+w:più	>^CR
+w:plan	RC?^
+w:platz	aHID
+w:plazo	EKk:
+w:please	MhAC
+w:plus	D?Bf
+w:podrá	J7?c
+w:poli	Z>WF
+w:por	gAT>
+w:porque	]aW6
+w:possible	=HBg
+w:possono	?DHf
+w:posto	S^6H
+w:potenza	LBIb
+w:pratica	JCHb
+w:preaviso	f<7D
+w:preavviso	b?BD
+w:premie	D6:m
+w:premium	=DP^
+w:première	FBGc
+w:prend	GDIe
+w:presentar	F<Ai
+w:presente	5s29
+w:previo	_;?K
+w:prezzo	;EM_
+w:price	:IO_
+w:prima	Y:ER
+w:primero	C?;m
+w:primo	W9<[
+w:prior	ZH>O
+w:prorogato	TI8a
+w:prossima	aFBE
+w:provider	BHFe
+w:provision	@THU
+w:préavi	m2*D
+w:prévenir	6FBl
+w:próximo	Tc^4
+w:ps	@Di9
+w:pued	9AAm
+w:puede	<K7i
+w:pueden	EJFa
+w:puis	?URO
+w:put	E@@c
+w:può	72?t
+w:période	:A^V
+w:qr	LiK7
+w:qualsiasi	>JJd
+w:quando	2Z9X
+w:que	M>NY
+w:queda	I/WR
+w:qui	e[M4
+w:quien	aGDB
+w:quindi	:U7Y
+w:quit	CMMa
+w:quota	X[?F
+w:qué	>CRW
+w:rappel	:SAY
+w:rata	?CEg
+w:rate	O9ZL
 w:reach	PT>R
-w:read	BGEi
-w:recepción	HeCA
-w:rechnung	9hC?
-w:rechnungsdatum	NbN>
-w:rechtzeitig	:GDh
-w:recibo	:e4H
-w:reclami	JAFd
-w:recommandé	hRD:
-w:recommandée	kFS2
-w:reconduction	O>RS
-w:reconduite	YHa;
-w:record	QJ<a
-w:recour	G>He
-w:reken	TcV8
-w:rekenen	@XLM
-w:remain	UJ@V
-w:remboursement	K>Ie
-w:remplacé	ID8l
-w:rendez	>AIg
+w:read	BFDj
+w:recepción	GeBA
+w:rechnung	:iC<
+w:rechnungsdatum	OeN;
+w:rechtzeitig	:GEh
+w:recibo	;b5J
+w:reclami	J@Ff
+w:recommandé	hSG9
+w:recommandée	kGR4
+w:reconduction	O?RP
+w:reconduite	YH_;
+w:record	OI<a
+w:recour	H?Ic
+w:reken	UcV9
+w:rekenen	@XLL
+w:remain	VJ?T
+w:remboursement	J=Ha
+w:remplacé	ID9l
+w:rendez	?@Hd
 w:rendu	@8Fl
-w:renewal	7P=j
-w:renouvelle	^Ma8
-w:renouvelé	TJ8Y
-w:renovación	?DCg
-w:rent	EO;b
-w:renueva	iHX6
-w:repart	cHOD
-w:report	A;Hk
-w:reposición	N9G^
-w:rest	:EWQ
-w:resta	?B;o
-w:reste	F>Bl
-w:return	J4Ai
-w:richiesta	?9Cl
-w:ricorso	I7Co
-w:rien	:7Bm
-w:rinuncia	fKF;
-w:rispondiamo	KCGd
-w:ritiro	[7CP
-w:ruht	IELa
-w:runs	_FX?
-w:règlement	WYV>
-w:réception	QV8Q
-w:réclamation	H<Dh
-w:régler	FbF?
-w:réponse	JEDb
-w:résiliation	iB?=
-w:s	d5Y=
-w:sa	RO@S
-w:sagt	cLJ>
-w:saisir	KD?d
-w:salvo	cQAA
-w:same	^G3R
-w:sans	2JJd
-w:sauf	d=LE
-w:save	IKEa
-w:scade	QFi7
-w:scadenza	^6QH
-w:schade	G<Ek
-w:schreiben	EiC>
-w:schriftelijk	q4>9
-w:schriftlich	]?RD
-w:scritta	JaV>
-w:se	V?UL
+w:renewal	5P=k
+w:renouvelle	_La:
+w:renouvelé	UK:W
+w:renovación	?DBg
+w:rent	AN;d
+w:rental	JBBa
+w:renueva	fGV8
+w:report	@;Hj
+w:reposición	O8H^
+w:rest	;EWQ
+w:resta	@C;h
+w:reste	F>Ce
+w:return	I4Bj
+w:richiesta	=:Cp
+w:ricorso	I8Am
+w:rien	:7?p
+w:rinnovo	Q@]G
+w:rinuncia	eKF;
+w:rispondiamo	KBGd
+w:ritardo	L?Eg
+w:ritiro	Z7EO
+w:ruht	IDMa
+w:rule	RF@W
+w:runs	aFW:
+w:règlement	WYU=
+w:réception	RU9R
+w:réclamation	I;Dk
+w:régler	DaGA
+w:réponse	IDDa
+w:résiliation	iB@<
+w:s	d7X>
+w:sa	RO@R
+w:sagt	cLJ?
+w:saisir	LE@f
+w:salvo	bQAD
+w:same	[G3S
+w:sans	4HKd
+w:sauf	c<ME
+w:scade	UFg7
+w:scadenza	^5SF
+w:schade	G<Ei
+w:schreiben	FfC>
+w:schriftelijk	q3>;
+w:schriftlich	]@SE
+w:scritta	N[V@
 w:seguro	>JXR
-w:sein	[C;U
-w:seit	C??k
-w:send	IU?S
-w:senza	>VVN
+w:sein	aB;T
+w:seit	C?@j
+w:send	IT@S
+w:senza	?UVM
 w:sera	MH)g
-w:service	N@=a
-w:servicio	WQ9O
-w:shall	KG@^
-w:sich	T3QR
-w:sie	YJ;S
-w:siempre	=9Cl
-w:siguient	9[=N
-w:siguiente	TD@X
-w:since	B?:n
-w:sind	8JUX
-w:siniestro	E89n
-w:so	a9GO
-w:socio	bIU<
-w:soin	L;Hg
-w:soit	XVU=
-w:solito	I<<k
-w:solo	^:QF
-w:somme	A_W?
-w:son	f-9N
-w:sono	6OaD
-w:sonst	aX;C
-w:sont	8[8T
-w:sous	MM:Y
-w:später	@IDe
-w:staat	V=;e
-w:stand	F==j
-w:standard	aGIB
-w:statt	D8WT
-w:stesse	bLEC
-w:still	HG<h
-w:stop	aZ@@
-w:stoppen	bAX<
-w:stuurt	b=EF
-w:su	J@VT
-w:sua	YC_?
-w:subject	B@5l
-w:sul	dD4M
-w:suo	VD<b
-w:superada	IH9g
-w:sur	MM6^
-w:sus	HF?_
-w:suspenso	DBHd
-w:tag	CLEd
-w:take	<,Nt
-w:tard	MT0X
-w:tardar	JB=e
-w:tarif	@F=i
-w:tauschen	IEJc
-w:tegen	_?4O
-w:tegenbericht	aJ@Q
-w:telken	a@KL
-w:tell	L:Af
+w:service	M@=a
+w:servicio	WP9O
+w:shall	HGAa
+w:shown	JCCa
+w:sich	S4SU
+w:sie	VM8U
+w:siempre	=9Cm
+w:siguient	:[=N
+w:siguiente	RA@a
+w:since	B>:n
+w:sind	9KUX
+w:siniestro	F::k
+w:so	[;IN
+w:socio	bHU=
+w:sofern	ZGY?
+w:soin	L9Ij
+w:soit	XUV?
+w:solito	J<;k
+w:solo	]<PE
+w:somme	B^X?
+w:son	e.=O
+w:sono	7QaD
+w:sonst	YV<E
+w:sont	8[:T
+w:sous	MP:W
+w:später	AIDe
+w:staat	X=;a
+w:stand	F>?i
+w:standard	bGJA
+w:statt	E8TV
+w:stesse	aLEC
+w:still	IG<f
+w:stoppen	bBX<
+w:stuurt	a=DH
+w:su	L>UR
+w:sua	XCa<
+w:subject	B@4m
+w:sul	fD3J
+w:suo	WC8d
+w:superada	JH:f
+w:sur	NM5]
+w:sus	GE@_
+w:suspenso	DBHf
+w:tag	CLEe
+w:take	;,Ou
+w:tard	LV0X
+w:tardar	IA=e
+w:tarif	@E=j
+w:tarjeta	MHaB
+w:tauschen	IEJb
+w:tegen	^@4Q
+w:tegenbericht	[J?N
+w:tell	N9Ac
 w:tempo	4UL]
-w:ten	JJ;]
-w:tenemo	@GCf
-w:tenzij	c@<L
-w:term	=Fo:
-w:termijn	f?SA
-w:termina	@;RX
-w:terug	E?Bg
-w:tevoren	W;4S
-w:textform	^C:P
-w:than	F>8l
-w:thank	LLAc
+w:ten	JL;a
+w:tenemo	AGEb
+w:tenzij	a?<L
+w:term	BGm9
+w:termijn	f@QA
+w:termina	?;UW
+w:terminate	?KLc
+w:terug	F@Cf
+w:tevoren	Y<5Q
+w:textform	_C9P
+w:than	E>7m
+w:thank	KKAb
 w:the	J?N]
-w:there	U];H
-w:there's	CLFc
-w:they	a;2L
-w:this	<WQP
-w:ti	?E=j
-w:tien	B?[L
-w:tiene	43Rc
-w:time	J[3S
-w:toch	L<Ce
-w:told	>A>h
-w:tomador	UI=Q
-w:ton	WDa;
-w:took	HGaD
-w:tous	LAEf
-w:tout	>4>t
-w:toute	[8WG
-w:transcurrido	JZ;O
-w:tras	[<CS
-w:trascorsi	D4@q
-w:tribunal	GP>]
-w:tu	S8aC
-w:tutto	T8NV
-w:término	aB[<
-w:u	?WVK
-w:uit	=>O_
-w:uiterlijk	UK;T
-w:un	bS@D
-w:una	I:RX
-w:und	TGa?
-w:under	=EXR
-w:une	@M[T
-w:unles	lLD;
-w:unpaid	J]=I
-w:uns	f.FF
-w:unter	g>E>
-w:us	T49c
-w:use	BIGf
-w:uso	LEaA
-w:uw	P.M^
-w:va	_8CT
-w:vale	>RXJ
-w:vanaf	=W4a
-w:vanno	T>>_
-w:vanzelf	@@k:
-w:vast	@>aI
-w:vence	[C_<
-w:vencimiento	^g+<
-w:vengono	HBBf
-w:verhuurder	6ICk
-w:verlängerung	@E8f
-w:versement	?aBD
-w:verser	IoI1
-w:versé	C;Fg
-w:vertragsende	RBBa
-w:verzug	@ZJM
-w:vi	XW^9
-w:via	Z4YC
-w:viene	Y::[
-w:vigencia	PAg;
-w:vigente	<DXU
-w:vigueur	JI@b
-w:vincolo	>EYM
-w:visit	=GFi
-w:vol	[9TN
-w:voldoen	OfN:
-w:volta	>H9o
-w:vom	J.Of
+w:them	GIHa
+w:there	Va:F
+w:there's	BLEc
+w:they	[;2N
+w:this	;VQT
+w:ti	@E;h
+w:tien	B>[K
+w:tiene	:3Pc
+w:time	Ia3S
+w:toch	M<Ad
+w:told	=A?h
+w:tomador	VH=Q
+w:ton	UCb<
+w:tous	LAEe
+w:tout	?27u
+w:toute	a7VG
+w:transcurrido	IY;Q
+w:tras	Z<CQ
+w:trascorsi	E6Ap
+w:tribunal	HP>a
+w:tu	R:^F
+w:tutto	S8OU
+w:término	aBa9
+w:uit	>?Lc
+w:uiterlijk	UJ<S
+w:un	cT=C
+w:una	K<RX
+w:und	SFaB
+w:under	;EVT
+w:unles	kKF;
+w:unpaid	Ia=K
+w:uns	g.GF
+w:unter	h>E?
+w:us	S4:b
+w:use	BIHd
+w:uso	LEd>
+w:uw	L.N]
+w:va	a7AT
+w:vale	>SXJ
+w:vanaf	<V4[
+w:vanno	R?>a
+w:vanzelf	B@k9
+w:vast	??aI
+w:vence	[C^=
+w:vencimiento	Ze,?
+w:vengono	HABg
+w:verhuurder	5ICm
+w:verlängerung	BE8h
+w:versement	@aBE
+w:verser	JlI3
+w:versé	B:Fh
+w:vertragsende	QCAa
+w:vi	XW];
+w:via	a4ZC
+w:viene	X:9Y
+w:vigencia	PAg:
+w:vigente	=DYS
+w:vigueur	JIAb
+w:vincolo	?DYM
+w:visit	=GEd
+w:vol	Z9TN
+w:voldoen	NaN?
+w:volta	>H9p
+w:vom	J,Nc
 w:voor	L0aI
-w:vooraf	GS9Z
-w:voorhand	gA;A
-w:voortgezet	RI3d
-w:vorher	O1DY
-w:vos	Q/@e
-w:votre	^"eA
-w:vous	LX@R
-w:vraagt	@8Fp
-w:vragen	Z@GL
-w:vuole	hAQ8
-w:vóór	RJ:a
-w:wait	XH:U
-w:want	lF<8
-w:warranty	KGAa
-w:was	96O]
-w:we	R=4a
-w:we'll	1W[L
-w:weer	N;C_
-w:wegen	NCAa
-w:weiter	H?Fa
-w:wenn	YP;P
-w:wer	S=9X
-w:werden	;Q=^
-w:weten	L99^
-w:where	MI>a
-w:which	H@R[
-w:who	aX:A
-w:wie	RM.[
-w:wij	?EKc
-w:winter	ZIe6
-w:wir	=[;[
-w:within	9V<Z
-w:without	CW<V
-w:wollen	dIJ9
-w:worden	M,4m
-w:would	KJ?]
-w:writ	a<KF
-w:written	dD;F
-w:während	KCGc
-w:x	>>2q
-w:ya	N5MZ
-w:year	pAL2
-w:you	E9V]
-w:you're	LBaD
-w:zahlbar	F^@F
-w:zahlung	@_HI
-w:zeggen	SW6N
-w:zelf	G?Ga
-w:zich	M;<c
-w:zij	OJ8a
-w:zijn	W_5F
-w:zonder	ID8h
-w:zu	4a4U
-w:zugang	E]@I
-w:zum	pL;8
-w:zur	8E>k
-w:{x}	P8jE
-w:¤	2VLY
-w:à	ZZ>I
-w:ça	LZ@X
-w:è	N6Ja
-w:écrit	S9TO
-w:été	51]Y
-w:être	E.Br
-w:überweisen	<fI?`,
+w:vooraf	HS8Z
+w:voorhand	fA;B
+w:voortgezet	QI4d
+w:vorher	O3EZ
+w:vos	O/Af
+w:votre	["e?
+w:vraagt	@8Fo
+w:vuole	gBO:
+w:vóór	PJ9]
+w:wait	ZI:S
+w:want	kE=9
+w:warn	IFAa
+w:warranty	KGBc
+w:was	77P^
+w:we	S>5_
+w:we'll	2X[J
+w:weer	O=C^
+w:weiter	K@F^
+w:weitere	DHBe
+w:wenn	YQ:O
+w:wer	U=8U
+w:werden	>T<^
+w:weten	O89[
+w:where	MI?_
+w:which	F?O]
+w:who	dZ;@
+w:wie	TL.Y
+w:will	?MI^
+w:winter	[Id7
+w:wir	?a9X
+w:within	9V<Y
+w:without	CY<V
+w:wollen	fHJ;
+w:worden	O,4m
+w:would	GJ?a
+w:writ	_<MI
+w:written	cC<G
+w:während	KCHb
+w:x	?B2o
+w:ya	O5MY
+w:year	t@L/
+w:you	E9Va
+w:you're	KBaC
+w:zahlung	@^GI
+w:zeggen	QX6P
+w:zelf	H?Ha
+w:zich	M;<b
+w:zij	OK9^
+w:zijn	V^6E
+w:zonder	HG9d
+w:zu	/_4X
+w:zugang	E]@H
+w:zum	qM;7
+w:zur	9E?i
+w:{x}	O9kD
+w:¤	1UNY
+w:à	Y[;J
+w:ça	LX<X
+w:è	N3M]
+w:écrit	R9UN
+w:été	33][
+w:être	G+Au
+w:überweisen	=fI>`,
 };
