@@ -342,6 +342,7 @@ it.each(['ROLLBACK', 'ABORT'])(
   async (effect) => {
     const { db } = desktop.store;
     phones[0]?.logins.change(id, { password: 'set there' });
+    await later();
     vault.updateEntry(id, { password: 'set here' }, KEY);
     await sync(0);
     db.execute(`CREATE TEMP TRIGGER failing_disk BEFORE UPDATE OF device_seq ON credential_entries
