@@ -11,12 +11,12 @@ const WEEKDAYS: readonly string[] = [
 const SHORT_WEEKDAY =
   'sun|mon|tues?|wed|thu(?:rs?)?|fri|sat|so|mo|di|mi|do|fr|sa|dim|lun|mar|mer|jeu|ven|sam|dom|mi[ée]|jue|vie|s[áa]b|gio|zo|ma|wo|vr|za';
 const ANY_WEEKDAY = `(?:${WEEKDAYS.join('|')}|${SHORT_WEEKDAY})`;
-const LATEST =
+const BEFORE_DAY =
   "by|before|un?til+|bis|zum|am|vom|ab|spätestens|längstens|einschließlich|du|au|avant|jusqu[’']au|pour|dès|entro|al|dal|hasta|antes|del|desde|op|v[oó][oó]r|tot|uiterlijk|per|vanaf|due";
 const ARTICLE = '(?:the|den|dem|le|il|el|lo|de)';
 /** What stands before a day: "bis zum", "avant le", "el viernes", and "due", whatever it is called. */
 const LEAD = new RegExp(
-  String.raw`(?<!\p{L})(?:${LATEST}|${ARTICLE}|${ANY_WEEKDAY}|vencimiento|vence|scade(?:nza)?|fällig(?:keit(?:en)?)?|échéances?)[.,:]?\s{1,3}$`,
+  String.raw`(?<!\p{L})(?:${BEFORE_DAY}|${ARTICLE}|${ANY_WEEKDAY}|vencimiento|vence|scade(?:nza)?|fällig(?:keit(?:en)?)?|échéances?)[.,:]?\s{1,3}$`,
   'iu',
 );
 const LEAD_REACH = 16;
@@ -32,7 +32,7 @@ const INSTALMENT = /(?:échéance|vencimiento):? $/iu;
 const JOINT = /^(?:,|\s?(?:und|and|et|y|e|en|&|\+|-|–|bis|au|al|tot))?\s?$/u;
 /** "Viernes 15", "Thursday 14th", "vrijdag de 15de" */
 const AFTER_WEEKDAY = new RegExp(
-  String.raw`(?<!\p{L})(?:${WEEKDAYS.map((names) => `(${names})`).join('|')}),? (?:${ARTICLE} )?(\d{1,2})(?:st|nd|rd|th|e|de|ste)?(?![\p{L}\d]|[.:/-]?\d| ?(?:${'uhr|uur|u|h|am|pm|a\\.m|p\\.m|heures|hs|ore'})(?!\p{L}))`,
+  String.raw`(?<!\p{L})(?:${WEEKDAYS.map((names) => `(${names})`).join('|')}),? (?:${ARTICLE} )?(\d{1,2})(?:st|nd|rd|th|e|de|ste)?(?![\p{L}\d]|[.:/-]?\d| ?(?:uhr|uur|u|h|am|pm|a\.m|p\.m|heures|hs|ore)(?!\p{L}))`,
   'giu',
 );
 

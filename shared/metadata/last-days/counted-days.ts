@@ -110,17 +110,10 @@ function withLearntTerm(
   const term = judgeLengths(text, dates).find(
     ({ shares, place }) => shares.within >= LIKELY && !isForLess(place),
   );
-  const value =
-    term &&
-    dayAfter(
-      findFirstDay(
-        dates,
-        text,
-        { term: text.slice(term.start, term.end + LONGEST_LINK), end: term.end },
-        cameOn,
-      ).value,
-      term,
-    );
+  if (!term) return dates;
+  const words = text.slice(term.start, term.end + LONGEST_LINK);
+  const from = findFirstDay(dates, text, { term: words, end: term.end }, cameOn);
+  const value = dayAfter(from.value, term);
   if (!value) return dates;
   const pay = Math.min(wantsPay, GUESS);
   return [...dates, { ...term.place, value, shares: { ...TO_NOTHING, pay, none: 1 - pay }, isTerm: true }];

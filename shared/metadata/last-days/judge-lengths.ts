@@ -48,7 +48,7 @@ const NOTICE_BEHIND =
   /^[^.,;\d]{0,25}(?<!\p{L})(?:notice|before(?:hand)?|prior|(?:in )?advance|ahead|vor(?:her)?|zuvor|voraus|(?:er)?v[oó][oó]r|vooraf|voordien|tevoren|avant|(?:à l['’]|d['’])avance|auparavant|antelación|anticipación|antes|prima|anticipo)(?!\p{L})/iu;
 /** "We may end it", "Le bailleur peut" */
 const OTHER_SIDE =
-  /(?<!\p{L})(?:we|(?:the )?(?:landlord|insurer|company|owner|club|school)|wir|vermieter|versicherer|nous|bailleu\p{L}+|assureur|nosotros|arrendador\p{L}*|aseguradora|noi|locatore|assicurator\p{L}+|wij|we|verhuurder|verzekeraar)(?!\p{L})[^.;]*$/iu;
+  /(?<!\p{L})(?:we|(?:the )?(?:landlord|insurer|company|owner|club|school)|wir|vermieter|versicherer|nous|bailleu\p{L}+|assureur|nosotros|arrendador\p{L}*|aseguradora|noi|locatore|assicurator\p{L}+|wij|verhuurder|verzekeraar)(?!\p{L})[^.;]*$/iu;
 
 /** Its surroundings as those of a date, and whether it is notice by its form. */
 export function lengthSigns(

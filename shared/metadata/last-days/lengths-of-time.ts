@@ -3,10 +3,10 @@ import { addDays, type CalendarDay, dayFromNumber, dayNumber, isoDay } from '../
 import { COUNT, countOf } from './number-words.ts';
 
 const MONTHS = 'months?|monate?n?|mois|mes(?:es)?|mes[ei]|maand(?:en)?';
-const WEEKS = 'weeks?|wochen?|semaines?|semanas?|settiman[ae]|we(?:ek|ken)';
+const WEEKS = 'weeks?|wochen?|semaines?|semanas?|settiman[ae]|week|weken';
 const YEARS = 'years?|jahre?n?|an(?:s|née|nées)?|años?|ann[oi]|jaar';
 const LENGTH = new RegExp(
-  String.raw`(?<![\p{L}\d])(?<count>${COUNT}|a)\)?[\s-](?:(?:calendar|full|clear|volle|mois|weitere[ns]?)\s)?(?:(?<months>${MONTHS})|(?<weeks>${WEEKS})|(?<years>${YEARS})|days?|tage?n?|jours?|días?|giorn[oi]|dag(?:en)?)(?!\p{L})`,
+  String.raw`(?<![\p{L}\d])(?<count>${COUNT}|a)\)?[\s-](?:(?:calendar|full|clear|volle|weitere[ns]?)\s)?(?:(?<months>${MONTHS})|(?<weeks>${WEEKS})|(?<years>${YEARS})|days?|tage?n?|jours?|días?|giorn[oi]|dag(?:en)?)(?!\p{L})`,
   'giu',
 );
 
