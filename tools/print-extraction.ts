@@ -78,7 +78,12 @@ function ringingDaysOf(text: string, today: string): Finding[] {
   const { pay, namedToPay, ends, cancel } = readLastDays(text, today);
   const parts = pay ? readPaymentPlan(text, pay.value, today) : [];
   return [
-    { field: 'To pay', value: pay?.value, evidence: pay?.evidence },
+    {
+      field: pay?.isDoubtful ? 'To pay?' : 'To pay',
+      value: pay?.value,
+      reason: pay?.inVainBy && `asked, as a line says "${pay.inVainBy}"`,
+      evidence: pay?.evidence,
+    },
     { field: 'Silent', value: pay ? null : namedToPay?.value, reason: 'nothing is owed, or an end is surer' },
     ...parts.map(({ day, sum, isReduced }) => ({
       field: isReduced ? 'Lower price' : 'Part',

@@ -1,10 +1,11 @@
 import { loadModule } from '../names/load-module.mjs';
 import { toTable } from './learnt-table.mjs';
-import { readDatesInContext, readLetters, readPapers } from './letters.mjs';
+import { readDatesInContext, readLetters, readLines, readPapers } from './letters.mjs';
 import { createRegression } from './regression.mjs';
 
 const { DATE_MEANINGS, dateSigns } = await loadModule('shared/metadata/last-days/date-signs.ts');
 const { LENGTH_MEANINGS, lengthSigns } = await loadModule('shared/metadata/last-days/judge-lengths.ts');
+const { LINE_MEANINGS, lineSigns } = await loadModule('shared/metadata/last-days/judge-lines.ts');
 const { LETTER_WISHES, letterSigns } = await loadModule('shared/metadata/last-days/letter-signs.ts');
 
 export const FOLDS = [0, 1, 2, 3, 4];
@@ -12,6 +13,9 @@ export const FOLDS = [0, 1, 2, 3, 4];
 const KEPT_TOGETHER = 20;
 
 const foldOf = (index) => Math.floor(index / KEPT_TOGETHER) % FOLDS.length;
+
+/** Those of the letters are many more. */
+const WEIGHT_OF_LINES = 4;
 
 /** How the names of `letters/known-cases.txt` begin. */
 const ONCE_MISREAD = 'known';
@@ -42,8 +46,18 @@ export function readExamples() {
       fold: letter.fold,
     })),
   );
-  return { letters, datesOfLetters, singleDates, lengths };
+  const written = readLines();
+  const lines = [
+    ...Array.from({ length: WEIGHT_OF_LINES }, () => written).flat(),
+    ...letters.flatMap((letter) => letter.lines ?? []),
+  ].map(describeLine);
+  return { letters, datesOfLetters, singleDates, lengths, lines };
 }
+
+export const describeLine = ({ text, meaning }) => ({
+  signs: [...lineSigns(text)],
+  truth: LINE_MEANINGS.indexOf(meaning),
+});
 
 /** What was once misread counts more, so that it stays right whatever is learnt besides. */
 const weigh = (letter) => (letter.author === ONCE_MISREAD ? [letter, letter, letter] : letter);
@@ -63,3 +77,7 @@ export function createLearner({ letters, datesOfLetters, singleDates, lengths })
     LENGTH_TABLE: toTable(ofLengths.learn(isUsed)),
   });
 }
+
+/** The table of what lines of a bill say of the money. */
+export const learnLines = ({ lines }) =>
+  toTable(createRegression(lines, LINE_MEANINGS.length).learn(() => true));

@@ -15,6 +15,7 @@ export const CAME_ON = '2027-01-10';
 const { findLetterDates } = await loadModule('shared/metadata/last-days/letter-dates.ts');
 const { measureForm } = await loadModule('shared/metadata/last-days/judge-dates.ts');
 const { LENGTH_MEANINGS, placeLengths } = await loadModule('shared/metadata/last-days/judge-lengths.ts');
+const { sentencesOf } = await loadModule('shared/metadata/last-days/judge-lines.ts');
 const { placeDates } = await loadModule('shared/metadata/last-days/surroundings.ts');
 const { foldNextLineDateValues } = await loadModule('shared/metadata/date-metadata/date-folding.ts');
 const { inferNumericDateOrder } = await loadModule(
@@ -29,6 +30,21 @@ export function readDatesInContext() {
     .map((line) => {
       const [meaning, surroundings] = line.split('\t');
       return { meaning, surroundings };
+    });
+}
+
+/** Single lines of bills, written as "language|meaning|line". */
+export function readLines(folder = 'lines/') {
+  return readdirSync(new URL(folder, HERE))
+    .sort()
+    .flatMap((file) =>
+      readFileSync(new URL(folder + file, HERE), 'utf8')
+        .trim()
+        .split('\n'),
+    )
+    .map((line) => {
+      const [language, meaning, ...text] = line.split('|');
+      return { language, meaning, text: text.join('|') };
     });
 }
 
@@ -67,7 +83,17 @@ function readLetter(section) {
     const meaning = truthOf(length);
     return LENGTH_MEANINGS.includes(meaning) ? [{ length, place, meaning }] : [];
   });
-  return { wish: head.split(' | ')[1].trim(), text, dates, lengths, author: head.split('-')[0] };
+  const wish = head.split(' | ')[1].trim();
+  return { wish, text, dates, lengths, lines: readLinesOfLetter(marked, wish), author: head.split('-')[0] };
+}
+
+/** What those that name a day say of the money. Where it is owed, the others say nothing else. */
+function readLinesOfLetter(marked, wish) {
+  return sentencesOf(marked).flatMap((line) => {
+    const isTaken = line.includes('[taken|') && !line.includes('[pay|');
+    const meaning = isTaken ? 'taken' : wish === 'pay' ? 'other' : null;
+    return meaning ? [{ meaning, text: line.replace(MARKED, '$2') }] : [];
+  });
 }
 
 /** The papers of the corpus. What no truth names asks for nothing. */

@@ -561,6 +561,29 @@ test.each([
 ])('nothing rings: %j', (text) => expect(read(text)).toEqual([undefined, undefined]));
 
 test.each([
+  ['The amount leaves your bank account on the due date, as agreed.', true],
+  ['Standing order or card? Neither: your insurer settles this with us.', true],
+  ['Diese Rechnung ist hinfällig, bitte legen Sie sie beiseite.', true],
+  ['Montant débité de votre compte à la date indiquée.', true],
+  ['Recibo anulado por error en el importe', true],
+  ['Questa fattura sostituisce la n. 117 ed è da pagare.', false],
+  ['Pay by Direct Debit next time and save £5.', false],
+  ['Ihre Bank hat die letzte Lastschrift zurückgegeben.', false],
+  ['Nous n’avons pas pu débiter votre carte.', false],
+  ['De afspraak is te laat geannuleerd, daarom brengen wij die in rekening.', false],
+])('a bill that says %j: whether its day is a question', (line, isAsked) => {
+  const bill = (more = '') =>
+    `Brackley Vets\nInvoice 5012\nTotal £48.00\nPayable by 28 February 2026\n${more}`;
+  const { pay } = readLastDays(bill(line), CAME_ON);
+  expect([pay?.value, pay?.isDoubtful]).toEqual(['2026-02-28', isAsked]);
+  // What surely ends silences no such question, and of two days to pay the line may speak of the other.
+  const ends = readLastDays(bill(`${line}\nPolicy end date: 30 June 2026`), CAME_ON);
+  expect(ends.pay?.value).toBe('2026-02-28');
+  const parts = readLastDays(bill(`Next payment due: 31 March 2026\n${line}`), CAME_ON);
+  expect([parts.pay?.value, parts.pay?.isDoubtful]).toEqual(['2026-02-28', false]);
+});
+
+test.each([
   ['Payment is due within 14 days of the invoice date.', '2026-01-23', false],
   [
     'We charge £40 if it isn’t paid within thirty (30) days after the date of this invoice.',
