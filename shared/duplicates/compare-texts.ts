@@ -4,7 +4,7 @@ import { valuesAgree } from './identifying-values.ts';
 import { cutToSameStretch } from './same-stretch.ts';
 import { findTextDifferences, type TextDifferences } from './text-differences.ts';
 import { type FigureOverlap, isNamedIn, measureFigureOverlap, measureTextOverlap } from './text-overlap.ts';
-import { judgeTexts, type TextVerdict } from './text-verdict.ts';
+import { judgeTexts, mayBeOnePaper, type TextVerdict } from './text-verdict.ts';
 
 /** What of a document its text is compared by. */
 export interface ComparedText {
@@ -60,8 +60,13 @@ export function compareTexts(left: ComparedText, right: ComparedText): TextCompa
   const isAlike = contentSimilarity !== null && contentSimilarity >= LIKE_TEXTS;
   const differences = isAlike ? findTextDifferences(stretch.left, stretch.right) : null;
   const isExact = left.isExact === true && right.isExact === true;
-  const values = isAlike ? compareValues(stretch.left, stretch.right, isExact) : null;
   const ofOwner = sharesOwner(left, right);
+  const values = isAlike
+    ? compareValues(stretch.left, stretch.right, {
+        isExact,
+        mayBeOne: (numbers) => mayBeOnePaper(contentSimilarity, numbers, ofOwner),
+      })
+    : null;
   return {
     contentSimilarity,
     figures: measureFigureOverlap(stretch.left, stretch.right),

@@ -12,22 +12,21 @@ export function editDistance(left: string, right: string, cap = Number.POSITIVE_
     rightEnd -= 1;
   }
   const width = rightEnd - start;
-  let previous = Array.from({ length: width + 1 }, (_, column) => column);
+  // One row that each letter changes in place: thousands of words are compared at a time.
+  const edits: number[] = [];
+  for (let column = 0; column <= width; column += 1) edits.push(column);
   for (let row = 1; row <= leftEnd - start; row += 1) {
-    const current = [row];
-    let least = row;
+    const letter = left.charCodeAt(start + row - 1);
+    let [above, last, least] = [row - 1, row, row];
+    edits[0] = row;
     for (let column = 1; column <= width; column += 1) {
-      const replaced = left[start + row - 1] === right[start + column - 1] ? 0 : 1;
-      const edits = Math.min(
-        (previous[column - 1] as number) + replaced,
-        (previous[column] as number) + 1,
-        (current[column - 1] as number) + 1,
-      );
-      current.push(edits);
-      least = Math.min(least, edits);
+      const replaced = above + (letter === right.charCodeAt(start + column - 1) ? 0 : 1);
+      above = edits[column] as number;
+      last = Math.min(replaced, above + 1, last + 1);
+      edits[column] = last;
+      least = Math.min(least, last);
     }
     if (least > cap) return least;
-    previous = current;
   }
-  return previous[width] as number;
+  return edits[width] as number;
 }
