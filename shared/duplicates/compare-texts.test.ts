@@ -21,6 +21,12 @@ test.each([
   ['another station', TICKET.replace('Leeds', 'Bradford'), 'other', 'reworded'],
   ['a day of printing', `${TICKET}\nPrinted on 12.08.2026 at 14:05, page 1 of 2`, 'same', 'same'],
   ['its lines in another order', TICKET.split('\n').reverse().join('\n'), 'same', 'same'],
+  [
+    'another time and its lines in another order',
+    TICKET.split('\n').reverse().join('\n').replace('09:15', '18:35'),
+    'misread',
+    'misread',
+  ],
   ['a digit misread', TICKET.replace('600213', '600218'), 'other', 'misread'],
 ])('a ticket and one with %s', (_, other, exact, recognised) => {
   for (const [left, right] of [

@@ -19,6 +19,8 @@ export interface ValueComparison {
   readonly hasOtherTurn: boolean;
   /** At one place both name a day, and not the same one: no misreading makes another day of the calendar out of one. */
   readonly hasOtherDay: boolean;
+  /** A number of one recognised text is not in the other, and none that may be a misreading of it. */
+  readonly hasOtherNumber: boolean;
   /** Words that only one of two exact texts has. */
   readonly added: number;
   /** Of the numbers of three digits and more in the text that has fewer, those that the other has too, from 0 to 1. */
@@ -90,7 +92,12 @@ export function compareValues(leftText: string, rightText: string, isExact: bool
   const [telling, others] = [left, right]
     .map((words) => words.filter(isTelling))
     .sort((a, b) => a.length - b.length) as [string[], string[]];
-  const missing = [...without(telling, others).values()].reduce((sum, times) => sum + times, 0);
+  const lacking = without(telling, others);
+  const missing = [...lacking.values()].reduce((sum, times) => sum + times, 0);
+  // Two pictures of a table may be read in another order: what differs then stands in no common gap.
+  const candidates = [...without(others, telling).keys()];
+  const isOtherNumber = (word: string) =>
+    candidates.every((other) => numbersDiffer({ left: [word], right: [other] }) === 'clearly');
   const count = telling.length;
   return {
     isExact,
@@ -102,6 +109,7 @@ export function compareValues(leftText: string, rightText: string, isExact: bool
       Math.max(1, Math.min(...[left, right].map((words) => words.filter(isWritten).length))),
     hasOtherTurn,
     hasOtherDay,
+    hasOtherNumber: !isExact && [...lacking.keys()].some(isOtherNumber),
     added,
     shared: count === 0 ? 0 : (count - missing) / count,
     count,
