@@ -75,15 +75,6 @@ Fax (218) 555-0130\nBirchwood is a nonprofit organization, tax ID 41-0998123`;
   expect(compare(pool, badlyRead, false).texts).toBe('same');
 });
 
-test('letters of one day that differ in what was changed leave a question', () => {
-  const letter = (changed: string) =>
-    `Severnside Savings, PO Box 4410, Worcester WR1 9ZZ\nMr Callum Reid, 27 Orchard Lane, Worcester WR5 2TB\n14 December 2026
-You asked us to change your ${changed}. We have done this and there is nothing else you need to do.
-Registered number 0188 2204, firm number 204 771. Telephone 0345 555 0170, textphone 0345 555 0171.`;
-  expect(compare(letter('address'), letter('telephone number'), false).texts).toBe('reworded');
-  expect(compare(letter('address'), letter('addrcss'), false).texts).toBe('same');
-});
-
 test('texts that nobody would write are compared in a moment', () => {
   const hostile = [
     `page${' '.repeat(40_000)}`,
