@@ -4,6 +4,12 @@ export interface Gap {
   readonly right: readonly string[];
 }
 
+/** Where in the left text. */
+export interface PlacedGap extends Gap {
+  readonly from: number;
+  readonly to: number;
+}
+
 type Range = readonly [from: number, to: number];
 
 /** With more pairs of words in a stretch without a telling word, the stretch is one gap. */
@@ -15,8 +21,8 @@ const MOST_LOOKS = 40;
  * Lays two texts beside each other, as one who compares them would: by the words that each has once and in the same order,
  * and between these by the longest row of equal words.
  */
-export function findGaps(left: readonly string[], right: readonly string[]): Gap[] {
-  const gaps: Gap[] = [];
+export function findGaps(left: readonly string[], right: readonly string[]): PlacedGap[] {
+  const gaps: PlacedGap[] = [];
   let looksLeft = MOST_LOOKS * (left.length + right.length);
   const waiting: [Range, Range][] = [
     [
@@ -43,7 +49,7 @@ export function findGaps(left: readonly string[], right: readonly string[]): Gap
     const anchors =
       from === to || otherFrom === otherTo || looksLeft < 0 ? [] : anchorsIn(left, right, ...ranges);
     if (anchors.length === 0) {
-      gaps.push({ left: left.slice(from, to), right: right.slice(otherFrom, otherTo) });
+      gaps.push({ from, to, left: left.slice(from, to), right: right.slice(otherFrom, otherTo) });
       continue;
     }
     // The last stretch first: it is taken out last.

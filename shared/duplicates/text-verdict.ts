@@ -53,7 +53,7 @@ export function judgeTexts(
   if (hasOtherDay) return 'other day';
   const isChanged = differing > 0 || (differences?.figures ?? 0) > doubtful;
   if (isChanged && (count < MANY_NUMBERS || shared < NEARLY_ALL_NUMBERS)) return 'changed';
-  if (isChanged || doubtful > 0) return 'misread';
+  if (isChanged || doubtful > 0 || values.hasOtherNumber) return 'misread';
   const names = differences?.names ?? 0;
   const words = Math.max(values.reworded, differences?.words ?? 0);
   const isReadBadly = sharesOwner === true && names === 0 && mayBeBadWords(words, values);
