@@ -114,6 +114,22 @@ function withoutLastDays(reading: MetadataExtractionResult): MetadataExtractionR
   };
 }
 
+/** As an earlier build would have read it, which was sure of the day to pay. */
+function withoutDoubt(reading: MetadataExtractionResult): MetadataExtractionResult {
+  const { dateDecision, fieldQuality } = reading;
+  const { paymentDueDate } = dateDecision.fields;
+  const sure = { status: 'accepted', reason: 'label_match', reviewRequired: false } as const;
+  return {
+    ...reading,
+    fieldQuality: { ...fieldQuality, paymentDueDate: { ...fieldQuality.paymentDueDate, ...sure } },
+    dateDecision: {
+      ...dateDecision,
+      reviewRequired: false,
+      fields: { ...dateDecision.fields, paymentDueDate: { ...paymentDueDate, ...sure } },
+    },
+  } as MetadataExtractionResult;
+}
+
 /** As an earlier build would have read it, which was not sure that the paper ends on its day to pay. */
 function withDoubtfulEnd(reading: MetadataExtractionResult): MetadataExtractionResult {
   const { paymentDueDate: value } = reading.dateDecision.fields;
@@ -204,6 +220,21 @@ test.each([
   expect(lastDaysOf(id).alert).toEqual([day(12), ...before]);
   await run();
   expect(lastDaysOf(id).alert).toEqual([day(12), false, false]);
+});
+
+test('a bill that rang although its money is debited becomes a question, and one that is overdue stays', async () => {
+  const bill = (days: number) =>
+    `Rosefield Energy\nInvoice 5012\nTotal £61.20\nPayable by ${written(days)}\nWe will take this from your bank account.`;
+  const [coming, overdue] = [await add(bill(12), withoutDoubt), await add(bill(-3), withoutDoubt)];
+  expect([coming, overdue].map((id) => lastDaysOf(id).alert)).toEqual([
+    [day(12), true, false],
+    [day(-3), true, false],
+  ]);
+  await run();
+  expect([coming, overdue].map((id) => lastDaysOf(id).alert)).toEqual([
+    [day(12), true, true],
+    [day(-3), true, false],
+  ]);
 });
 
 test('an owner whom only the rules of an earlier build have named is named as today, and no other', async () => {
