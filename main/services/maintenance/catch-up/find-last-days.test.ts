@@ -428,6 +428,39 @@ test('a paper that a person has confirmed stays so when a day is found on it', a
   expect(lastDaysOf(id).row).toMatchObject({ status: 'ready', reviewRequired: false });
 });
 
+const debited = (days: number) => `Northmoor Energy
+Invoice 5012
+${written(days - 20)}
+Total £64.20
+Due date: ${written(days)}
+You don't need to do anything: we'll collect this by Direct Debit.`;
+/** As an earlier build has read it, which rang wherever a bill names a day. */
+function withoutDoubt(reading: MetadataExtractionResult): MetadataExtractionResult {
+  const sure = { status: 'accepted', reason: 'label_match', reviewRequired: false } as const;
+  const { fields } = reading.dateDecision;
+  const paymentDueDate = { ...fields.paymentDueDate, ...sure };
+  const quality = { ...reading.fieldQuality.paymentDueDate, ...sure };
+  return {
+    ...reading,
+    fieldQuality: { ...reading.fieldQuality, paymentDueDate: quality },
+    dateDecision: { ...reading.dateDecision, fields: { ...fields, paymentDueDate } },
+  };
+}
+
+test('a bill that is debited becomes a question, unless its day has passed or a person has said that it is to be paid', async () => {
+  const [coming, passed, confirmed] = [
+    await add(debited(12), withoutDoubt),
+    await add(debited(-5), withoutDoubt),
+    await add(debited(12), withoutDoubt),
+  ];
+  vault.service.approveDocument(confirmed, { paymentDueDate: day(12) });
+  const alerts = () => [coming, passed, confirmed].map((id) => lastDaysOf(id).alert);
+  const before = [day(12), day(-5), day(12)].map((value) => [value, true, false]);
+  expect(alerts()).toEqual(before);
+  await run();
+  expect(alerts()).toEqual([[day(12), true, true], ...before.slice(1)]);
+});
+
 test('nobody is asked about a doubtful day that has passed', async () => {
   const id = await add(outing(-5), withoutLastDays);
   await run();

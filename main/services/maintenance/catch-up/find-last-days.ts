@@ -157,7 +157,7 @@ export async function findDaysOf(
     ((known.isSettled('expiryDate') && known.expiryDate !== end) || isDeclined(store.db, documentId, end));
   // Without the readers' words a doubt about characters stays as it is.
   // Whoever has dealt with a date is told of no other one; a cover that was paid on its last day still ends on it.
-  const changes = placeDaysAgain(known, again).filter(
+  const changes = placeDaysAgain(known, again, today).filter(
     ([field, { value }]) =>
       (readerSources || !isMisread(core.fieldQuality?.[field])) &&
       // A day to cancel comes with the end that the paper names.

@@ -1,3 +1,4 @@
+import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 
@@ -19,6 +20,7 @@ export interface KnownDays extends Readonly<Record<LastDayField, string | null>>
 export function placeDaysAgain(
   known: KnownDays,
   { found, refused }: LastDaysAgain,
+  today: string,
 ): readonly (readonly [LastDayField, FoundDay])[] {
   const payment = found.paymentDueDate;
   const isSureEnd = (day: string) =>
@@ -39,11 +41,22 @@ export function placeDaysAgain(
     payment.value !== null &&
     known.decided(field) === payment.value &&
     found[field].decision.value !== payment.value;
+  // "Taken by Direct Debit" makes a question of an alarm. After the day nobody is asked any more, and the alarm stays.
+  const isDoubtNew = (field: LastDayField, day: string) =>
+    field === 'paymentDueDate' &&
+    known.isPaymentByRules &&
+    !known.isAsked(field) &&
+    payment.decision.reason === DOUBTFUL_LAST_DAY &&
+    day >= today;
   return LAST_DAYS.flatMap((field) => {
     const [day, read] = [known[field], found[field]];
     const isSame = read.value === day;
-    const isOver = day === null ? isDoubtOver(field) : known.isAsked(field) && !read.decision.reviewRequired;
-    if ((isSame && !isOver) || known.isSettled(field) || (!isSame && day && !isWrong(field, day))) return [];
+    const isJudgedAnew =
+      day === null
+        ? isDoubtOver(field)
+        : isDoubtNew(field, day) || (known.isAsked(field) && !read.decision.reviewRequired);
+    if ((isSame && !isJudgedAnew) || known.isSettled(field) || (!isSame && day && !isWrong(field, day)))
+      return [];
     return [[field, read] as const];
   });
 }
