@@ -316,9 +316,9 @@ function answersApart(dates: readonly JudgedDate[], { text, wishes }: Letter): r
 
 /** A letter that surely wants money. */
 const SURELY_WANTS_PAY = 0.75;
-/** "Was due on {D}", "scaduta il {D}", "échue le {D}" and "war am {D} fällig" */
+/** "Was due on {D}", "scaduta il {D}", "échue le {D}" and "war am {D} fällig", but not what an account "due as of {D}" holds. */
 const WAS_DUE =
-  /(?<!\p{L})(?:(?:over)?due|dûe?s?|échue?s?|échéance|scadut\p{L}|scadenza|dovut\p{L}|venci\p{L}+|verv(?:iel|allen|aldatum))(?!\p{L})[^\p{L}\d⏎{]*(?:\p{L}{1,5} ){0,2}\{D\}|\{D\} (?:über)?fällig/iu;
+  /(?<!\p{L})(?:(?:over)?due|dûe?s?|échue?s?|échéance|scadut\p{L}|scadenza|dovut\p{L}|venci\p{L}+|verv(?:iel|allen|aldatum))(?!\p{L})[^\p{L}\d⏎{]*(?:(?:since|on|by|depuis|avant|dal|entro|desde|op|sinds|le|il|el) ){0,2}\{D\}|\{D\} (?:über)?fällig/iu;
 
 /** A reminder that wants its money at once tells no day but the one on which that was due. */
 function withOverdueDay(dates: readonly JudgedDate[], { cameOn, wishes }: Letter): readonly JudgedDate[] {
