@@ -608,7 +608,7 @@ export const EUROPE = describeDocuments(['EU'], {
         'Abrechnung der Brutto/Netto-Bezüge',
       ],
       es: ['Recibo individual justificativo del pago de salarios', 'Recibo de salarios'],
-      fr: ['Bulletin de paie', 'Bulletin de salaire'],
+      fr: ['Bulletin de paie', 'Bulletin de salaire', 'Fiche de paie'],
       it: ['Busta paga', 'Cedolino paga'],
       nl: ['Loonstrook', 'Salarisspecificatie'],
       pt: ['Recibo de vencimento'],

@@ -25,9 +25,12 @@ const END_OF_SENTENCE = /(?<=[.!?])\s+(?=\p{Lu})| {3,}/u;
 /** "Da pagare: 0,00 €". All other figures are alike. */
 const ZERO = /(?<![\d.,])0(?:[.,]0+)?(?![\d.,])/gu;
 
+/** "Payment method   Direct Debit" says the same as with a colon. */
+const GAP = /(?<=[^\s:]) {2,}(?=\S)/gu;
+
 /** Its words, their kinds, and how they follow each other. */
 export function lineSigns(line: string): Set<string> {
-  const words = wordsOf(line.replace(ZERO, 'zero')).filter((word) => word !== '.');
+  const words = wordsOf(line.replace(ZERO, 'zero').replace(GAP, ': ')).filter((word) => word !== '.');
   const kinds = kindsOf(words);
   const signs = new Set([`first:${words[0]}`, `k:first:${kinds[0]}`, `k:last:${kinds.at(-1)}`]);
   for (const [prefix, list] of [

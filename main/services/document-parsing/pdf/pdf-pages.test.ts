@@ -186,6 +186,17 @@ describe('the rows of a text page', () => {
     ]);
   });
 
+  it('put a sum beside the caption below whose end it ends', async () => {
+    const captions = row(100, 'Invoice', 'Date', 'Due', 'Amount due');
+    const values = row(120, '5521', '28/12/2026', '24/01/2027');
+    expect(await read(...captions, ...values, { text: '9.50', x: 419, y: 120 })).toEqual([
+      'Invoice  5521',
+      'Date  28/12/2026',
+      'Due  24/01/2027',
+      'Amount due  9.50',
+    ]);
+  });
+
   it('leave a caption without a value alone', async () => {
     const captions = row(100, 'Issued', 'Expires', 'Next payment');
     const [issued, , payment] = row(120, '1 May', '', '2 June');

@@ -12,6 +12,7 @@ const LIGATURES: ReadonlySet<string> = new Set(['ff', 'fi', 'fl', 'ffi', 'ffl'])
 interface Cell {
   readonly text: string;
   readonly left: number;
+  readonly right: number;
 }
 
 /**
@@ -45,6 +46,7 @@ function splitIntoCells(items: readonly PdfTextItem[], height: number, fromRight
   return cells.map((cell) => ({
     text: joinWords(inReadingOrder(cell, fromRight), height),
     left: cell[0]?.bbox.x ?? 0,
+    right: Math.max(...cell.map(({ bbox }) => rightOf(bbox))),
   }));
 }
 
@@ -69,8 +71,10 @@ const gapBetween = ({ bbox: one }: PdfTextItem, { bbox: other }: PdfTextItem): n
   Math.max(other.x - rightOf(one), one.x - rightOf(other));
 
 function writeRows(rows: readonly (readonly Cell[])[], tolerance: number): string[] {
+  // Sums end below the end of their caption.
   const isBelow = (caption: Cell, cell: Cell | undefined) =>
-    Math.abs(caption.left - (cell?.left ?? 0)) <= tolerance;
+    cell !== undefined &&
+    Math.min(Math.abs(caption.left - cell.left), Math.abs(caption.right - cell.right)) <= tolerance;
   const areAligned = (one: readonly Cell[], other: readonly Cell[] | undefined) =>
     one.length === other?.length && one.every((cell, index) => isBelow(cell, other[index]));
   /** Some cells are empty. A row of several cells behind them may go on with a table. */

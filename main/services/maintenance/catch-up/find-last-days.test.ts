@@ -114,22 +114,6 @@ function withoutLastDays(reading: MetadataExtractionResult): MetadataExtractionR
   };
 }
 
-/** As an earlier build would have read it, which was sure of the day to pay. */
-function withoutDoubt(reading: MetadataExtractionResult): MetadataExtractionResult {
-  const { dateDecision, fieldQuality } = reading;
-  const { paymentDueDate } = dateDecision.fields;
-  const sure = { status: 'accepted', reason: 'label_match', reviewRequired: false } as const;
-  return {
-    ...reading,
-    fieldQuality: { ...fieldQuality, paymentDueDate: { ...fieldQuality.paymentDueDate, ...sure } },
-    dateDecision: {
-      ...dateDecision,
-      reviewRequired: false,
-      fields: { ...dateDecision.fields, paymentDueDate: { ...paymentDueDate, ...sure } },
-    },
-  } as MetadataExtractionResult;
-}
-
 /** As an earlier build would have read it, which was not sure that the paper ends on its day to pay. */
 function withDoubtfulEnd(reading: MetadataExtractionResult): MetadataExtractionResult {
   const { paymentDueDate: value } = reading.dateDecision.fields;
@@ -220,21 +204,6 @@ test.each([
   expect(lastDaysOf(id).alert).toEqual([day(12), ...before]);
   await run();
   expect(lastDaysOf(id).alert).toEqual([day(12), false, false]);
-});
-
-test('a bill that rang although its money is debited becomes a question, and one that is overdue stays', async () => {
-  const bill = (days: number) =>
-    `Rosefield Energy\nInvoice 5012\nTotal £61.20\nPayable by ${written(days)}\nWe will take this from your bank account.`;
-  const [coming, overdue] = [await add(bill(12), withoutDoubt), await add(bill(-3), withoutDoubt)];
-  expect([coming, overdue].map((id) => lastDaysOf(id).alert)).toEqual([
-    [day(12), true, false],
-    [day(-3), true, false],
-  ]);
-  await run();
-  expect([coming, overdue].map((id) => lastDaysOf(id).alert)).toEqual([
-    [day(12), true, true],
-    [day(-3), true, false],
-  ]);
 });
 
 test('an owner whom only the rules of an earlier build have named is named as today, and no other', async () => {
@@ -457,6 +426,43 @@ test('a paper that a person has confirmed stays so when a day is found on it', a
   vault.service.approveDocument(id, { documentTitle: 'The fine of the blue car' });
   expect(await run()).toBe(1);
   expect(lastDaysOf(id).row).toMatchObject({ status: 'ready', reviewRequired: false });
+});
+
+const debited = (days: number) => `Northmoor Energy
+Invoice 5012
+${written(days - 20)}
+Total £64.20
+Due date: ${written(days)}
+You don't need to do anything: we'll collect this by Direct Debit.`;
+
+/** As an earlier build has read it, which rang wherever a bill names a day. */
+function withoutDoubt(reading: MetadataExtractionResult): MetadataExtractionResult {
+  const sure = { status: 'accepted', reason: 'label_match', reviewRequired: false } as const;
+  const { fields } = reading.dateDecision;
+  const paymentDueDate = { ...fields.paymentDueDate, ...sure };
+  const fieldQuality = {
+    ...reading.fieldQuality,
+    paymentDueDate: { ...reading.fieldQuality.paymentDueDate, ...sure },
+  } as MetadataExtractionResult['fieldQuality'];
+  return {
+    ...reading,
+    fieldQuality,
+    dateDecision: { ...reading.dateDecision, fields: { ...fields, paymentDueDate } },
+  };
+}
+
+test('a bill that is debited becomes a question, unless its day has passed or a person has said that it is to be paid', async () => {
+  const [coming, passed, confirmed] = [
+    await add(debited(12), withoutDoubt),
+    await add(debited(-5), withoutDoubt),
+    await add(debited(12), withoutDoubt),
+  ];
+  vault.service.approveDocument(confirmed, { paymentDueDate: day(12) });
+  const alerts = () => [coming, passed, confirmed].map((id) => lastDaysOf(id).alert);
+  const before = [day(12), day(-5), day(12)].map((value) => [value, true, false]);
+  expect(alerts()).toEqual(before);
+  await run();
+  expect(alerts()).toEqual([[day(12), true, true], ...before.slice(1)]);
 });
 
 test('nobody is asked about a doubtful day that has passed', async () => {

@@ -41,22 +41,21 @@ export function placeDaysAgain(
     payment.value !== null &&
     known.decided(field) === payment.value &&
     found[field].decision.value !== payment.value;
-  // Earlier builds were sure also of a bill whose money goes by itself. Nobody is asked about a day that has passed: it stays.
-  const isDoubtNew = (field: LastDayField) =>
+  // "Taken by Direct Debit" makes a question of an alarm. After the day nobody is asked any more, and the alarm stays.
+  const isDoubtNew = (field: LastDayField, day: string) =>
     field === 'paymentDueDate' &&
     known.isPaymentByRules &&
     !known.isAsked(field) &&
     payment.decision.reason === DOUBTFUL_LAST_DAY &&
-    (payment.value ?? '') >= today;
+    day >= today;
   return LAST_DAYS.flatMap((field) => {
     const [day, read] = [known[field], found[field]];
     const isSame = read.value === day;
-    const isOver = day === null ? isDoubtOver(field) : known.isAsked(field) && !read.decision.reviewRequired;
-    if (
-      (isSame && !isOver && !isDoubtNew(field)) ||
-      known.isSettled(field) ||
-      (!isSame && day && !isWrong(field, day))
-    )
+    const isJudgedAnew =
+      day === null
+        ? isDoubtOver(field)
+        : isDoubtNew(field, day) || (known.isAsked(field) && !read.decision.reviewRequired);
+    if ((isSame && !isJudgedAnew) || known.isSettled(field) || (!isSame && day && !isWrong(field, day)))
       return [];
     return [[field, read] as const];
   });
