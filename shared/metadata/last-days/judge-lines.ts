@@ -32,7 +32,12 @@ const GAP = /(?<=[^\s:]) {2,}(?=\S)/gu;
 export function lineSigns(line: string): Set<string> {
   const words = wordsOf(line.replace(ZERO, 'zero').replace(GAP, ': ')).filter((word) => word !== '.');
   const kinds = kindsOf(words);
-  const signs = new Set([`first:${words[0]}`, `k:first:${kinds[0]}`, `k:last:${kinds.at(-1)}`]);
+  const signs = new Set([
+    `first:${words[0]}`,
+    `last:${words.at(-1)}`,
+    `k:first:${kinds[0]}`,
+    `k:last:${kinds.at(-1)}`,
+  ]);
   for (const [prefix, list] of [
     ['', words],
     ['k:', kinds],
