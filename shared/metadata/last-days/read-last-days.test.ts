@@ -643,6 +643,7 @@ test.each([
   ['Merci de régler dans les 15 jours.', '2026-01-24', true],
   ['Zahlungsbedingungen: 30 Tage netto', '2026-02-08', true],
   ['Vencimiento: 30 días', '2026-02-08', true],
+  ['Vencimiento: 30 dias', '2026-02-08', true],
   ['Pagamento: bonifico bancario 30 gg d.f.', '2026-02-08', true],
   ['Paiement par carte, livraison en 5 jours.', undefined, undefined],
   ['Gelieve het bedrag binnen 14 dagen over te maken.', '2026-01-23', true],
@@ -828,6 +829,7 @@ test.each([
 test.each([
   ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis zum 25.1.', '2026-01-25'],
   ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis längstens 15. Jänner.', '2026-01-15'],
+  ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis langstens 15. Marz.', '2026-03-15'],
   ['Rappel\nMerci de régler les 84,00 € avant le 18/01.', '2026-01-18'],
   ['Aviso\nPague los 84,00 € hasta el viernes 16.', '2026-01-16'],
   ['Sollecito\nLa preghiamo di versare 84,00 € entro il 1° marzo.', '2026-03-01'],
