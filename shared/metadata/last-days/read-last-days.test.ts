@@ -239,6 +239,7 @@ test.each([
   ['Landlord gas safety record\nInspected 8 March 2026\nNext inspection due: 8 March 2027', '2027-03-08'],
   // In the month that is named.
   ['Prüfbericht\nDatum der Untersuchung 12.02.2025\nNächste HU 02/2027', '2027-02-28'],
+  ['Informe\nFecha: 22/12/2025\nProxima inspeccion: 02/2027', '2027-02-28'],
   ['Boiler service\nDone on 16 November 2025\nNext service due by end of November 2026', '2026-11-30'],
   ['Boiler service\nDone on 16 November 2025\nNext service due: November 2026', '2026-11-30'],
   ['Prescription for glasses\nTested 16 November 2025. Next test due November 2026.', '2026-11-30'],
@@ -834,6 +835,12 @@ test.each([
   ['Aviso\nPague los 84,00 € hasta el viernes 16.', '2026-01-16'],
   ['Sollecito\nLa preghiamo di versare 84,00 € entro il 1° marzo.', '2026-03-01'],
   ['Herinnering\nBetaal de € 84,00 uiterlijk 27-01.', '2026-01-27'],
+  ['Herinnering\nBetaal de € 84,00 vóór het einde van januari.', '2026-01-31'],
+  ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis zum 15.', '2026-01-15'],
+  ['Aviso\nPague los 84,00 € como tarde el día 15.', '2026-01-15'],
+  ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis zum 15.\nFebruar.', '2026-02-15'],
+  ['Reminder\nPlease pay the £84.00 by the 15th of\nFebruary.', '2026-02-15'],
+  ['Mahnung\nKinder zahlen 84,00 EUR bis zum 15. Lebensjahr.', undefined],
   // No Friday is the 17th.
   ['Aviso\nPague los 84,00 € hasta el viernes 17.', undefined],
   ['Mahnung\nBitte zahlen Sie die 84,00 EUR. Schalter offen bis 10-12 Uhr, siehe Seite 3/4.', undefined],
