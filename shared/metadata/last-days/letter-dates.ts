@@ -23,9 +23,9 @@ const DAYS_ALONE: readonly RegExp[] = [
   // "By the 18th, please"
   /(?<=\b(?:by|before|until|than|and)\s)the\s(\d{1,2})(?:st|nd|rd|th)(?!\s+(?:day|of)\b)(?=\s*(?:[.,;:!?)]|$)| (?:at|so|or|if|please|as)\b)/gim,
   // "Bis zum 15.", but not "bis zum 15. Lebensjahr"
-  /(?<=(?<!\p{L})(?:bis zum|spätestens (?:am|zum)) )(\d{1,2})\.(?=\s?(?:[,;:!?)]|$))/gimu,
+  /(?<=(?<!\p{L})(?:bis zum|sp[äa]testens (?:am|zum)) )(\d{1,2})\.(?=\s?(?:[,;:!?)]|$))/gimu,
   // "Vóór de 15e", "antes del día 15", "avant le 15"
-  /(?<=(?<!\p{L})(?:vóór de|uiterlijk (?:op )?de|(?:antes del|hasta el|tarde el)(?: día)?|(?:avant|tard) le|entro il) )(\d{1,2})(?:ste|de|e)?(?=\s?(?:[.,;:!?)](?!\d)|$))/gimu,
+  /(?<=(?<!\p{L})(?:vóór de|uiterlijk (?:op )?de|(?:antes del|hasta el|tarde el)(?: d[íi]a)?|(?:avant|tard) le|entro il) )(\d{1,2})(?:ste|de|e)?(?=\s?(?:[.,;:!?)](?!\d)|$))/gimu,
 ];
 /** "By the end of January", "bis Ende Januar 2027". Of a fine that "may" follow nobody says so. */
 const END_OF_MONTH = new RegExp(

@@ -837,7 +837,7 @@ test.each([
   ['Herinnering\nBetaal de € 84,00 uiterlijk 27-01.', '2026-01-27'],
   ['Herinnering\nBetaal de € 84,00 vóór het einde van januari.', '2026-01-31'],
   ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis zum 15.', '2026-01-15'],
-  ['Aviso\nPague los 84,00 € como tarde el día 15.', '2026-01-15'],
+  ['Aviso\nPague los 84,00 € como tarde el dia 15.', '2026-01-15'],
   ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis zum 15.\nFebruar.', '2026-02-15'],
   ['Reminder\nPlease pay the £84.00 by the 15th of\nFebruary.', '2026-02-15'],
   ['Mahnung\nKinder zahlen 84,00 EUR bis zum 15. Lebensjahr.', undefined],
