@@ -82,9 +82,17 @@ const OTHER_MONTHS: readonly (readonly string[])[] = [
   'जनवरी फ़?रवरी मार्च अप्रैल मई जून जुलाई अगस्त सितंबर अक्टूबर नवंबर दिसंबर',
 ].map((names) => names.split(' '));
 
-const FOREIGN_MONTHS: readonly string[] = WRITTEN_MONTHS.map((names, index) =>
-  [names, ...OTHER_MONTHS.map((months) => months[index])].join('|'),
-);
+/** Scans lose what stands above a letter: "15. Marz", "15. Janner". Indian vowels are marks of another kind. */
+const withoutMarks = (names: string): string =>
+  names
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .normalize();
+
+const FOREIGN_MONTHS: readonly string[] = WRITTEN_MONTHS.map((names, index) => {
+  const written = [names, ...OTHER_MONTHS.map((months) => months[index])].join('|');
+  return `${written}|${withoutMarks(written)}`;
+});
 
 /** The months in other languages than English, as the source of a case-insensitive expression. */
 export const FOREIGN_MONTH_PATTERN = `(?:${FOREIGN_MONTHS.join('|')})`;

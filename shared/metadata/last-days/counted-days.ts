@@ -36,7 +36,7 @@ const WITHIN = [
   'conditions de (?:règlement|paiement)|(?:règlement|paiement|pagamento) ?(?:à|a|:)|entro|plazo de|condiciones de pago|vencimiento',
 ].join('|');
 const WEEKS = String.raw`weeks|wochen|weken|semaines|settimane|semanas`;
-const DAYS = String.raw`(?:\p{L}+\s)?(?:days|\p{L}*tagen?|dagen|jours|giorni|gg|días|${WEEKS})(?!\p{L})`;
+const DAYS = String.raw`(?:\p{L}+\s)?(?:days|\p{L}*tagen?|dagen|jours|giorni|gg|d[ií]as|${WEEKS})(?!\p{L})`;
 const IN_WEEKS = new RegExp(String.raw`(?<!\p{L})(?:${WEEKS})(?!\p{L})`, 'iu');
 /** "14 days after the invoice date", "within 14 days", "Zahlungsziel: 14 Tage" and "Terms: Net 30" */
 const COUNTED = new RegExp(

@@ -6,7 +6,7 @@ const MONTHS = 'months?|monate?n?|mois|mes(?:es)?|mes[ei]|maand(?:en)?';
 const WEEKS = 'weeks?|wochen?|semaines?|semanas?|settiman[ae]|week|weken';
 const YEARS = 'years?|jahre?n?|an(?:s|née|nées)?|años?|ann[oi]|jaar';
 const LENGTH = new RegExp(
-  String.raw`(?<![\p{L}\d])(?<count>${COUNT}|a)\)?[\s-](?:(?:calendar|full|clear|volle|weitere[ns]?)\s)?(?:(?<months>${MONTHS})|(?<weeks>${WEEKS})|(?<years>${YEARS})|days?|tage?n?|jours?|días?|giorn[oi]|dag(?:en)?)(?!\p{L})`,
+  String.raw`(?<![\p{L}\d])(?<count>${COUNT}|a)\)?[\s-](?:(?:calendar|full|clear|volle|weitere[ns]?)\s)?(?:(?<months>${MONTHS})|(?<weeks>${WEEKS})|(?<years>${YEARS})|days?|tage?n?|jours?|d[ií]as?|giorn[oi]|dag(?:en)?)(?!\p{L})`,
   'giu',
 );
 

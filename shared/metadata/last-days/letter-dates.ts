@@ -11,17 +11,25 @@ const MONTH = `(?:${MONTH_NAME_PATTERN}|${FOREIGN_MONTH_PATTERN})`;
 /** Passports print a month in two languages, and always a year, which may be misread: "20 Σεπ / Sep 2?". */
 const OTHER_MONTH_BEFORE = String.raw`\d \p{L}{3,12} ?/ ?`;
 const OTHER_MONTH_BEHIND = ` ?/ ?${MONTH}`;
+/** A sentence may go on in the next line: "… bis zum 15." above "Februar". What is short, or stands in columns, is none. */
+const GAP = String.raw`(?: |(?<=^(?:\S+ ){4,}\S+)\n)`;
 /** "19 January", "the 3rd of Feb." and "January 19th", without a year of their own. */
 const DAY_AND_MONTH = new RegExp(
-  String.raw`(?<![\d/.,-])\d{1,2}(?:st|nd|rd|th|er|\.?[º°]|\.)? ?(?:of |de )?${MONTH}(?!\p{L}|${OTHER_MONTH_BEHIND})|(?<!\p{L}|${OTHER_MONTH_BEFORE})${MONTH}\.? \d{1,2}(?:st|nd|rd|th)?(?![\d:]|[.,]\d)`,
-  'giu',
+  String.raw`(?<![\d/.,-])\d{1,2}(?:st|nd|rd|th|er|\.?[º°]|\.)?${GAP}?(?:(?:of|de)${GAP})?${MONTH}(?!\p{L}|${OTHER_MONTH_BEHIND})|(?<!\p{L}|${OTHER_MONTH_BEFORE})${MONTH}\.?${GAP}\d{1,2}(?:st|nd|rd|th)?(?![\d:]|[.,]\d)`,
+  'gimu',
 );
-/** "By the 18th, please": the next one. That of every month is none. */
-const DAY_ALONE =
-  /(?<=\b(?:by|before|until|than|and) )the (\d{1,2})(?:st|nd|rd|th)(?!\s+(?:day|of)\b)(?=\s*(?:[.,;:!?)]|$)| (?:at|so|or|if|please|as)\b)/gim;
+/** The next one. That of every month is none. */
+const DAYS_ALONE: readonly RegExp[] = [
+  // "By the 18th, please"
+  /(?<=\b(?:by|before|until|than|and)\s)the\s(\d{1,2})(?:st|nd|rd|th)(?!\s+(?:day|of)\b)(?=\s*(?:[.,;:!?)]|$)| (?:at|so|or|if|please|as)\b)/gim,
+  // "Bis zum 15.", but not "bis zum 15. Lebensjahr"
+  /(?<=(?<!\p{L})(?:bis zum|sp[äa]testens (?:am|zum)) )(\d{1,2})\.(?=\s?(?:[,;:!?)]|$))/gimu,
+  // "Vóór de 15e", "antes del día 15", "avant le 15"
+  /(?<=(?<!\p{L})(?:vóór de|uiterlijk (?:op )?de|(?:antes del|hasta el|tarde el)(?: d[íi]a)?|(?:avant|tard) le|entro il) )(\d{1,2})(?:ste|de|e)?(?=\s?(?:[.,;:!?)](?!\d)|$))/gimu,
+];
 /** "By the end of January", "bis Ende Januar 2027". Of a fine that "may" follow nobody says so. */
 const END_OF_MONTH = new RegExp(
-  String.raw`(?<!\p{L})(?:end of|ende|einde?|fin(?:ales|es)?(?: de)?|fine(?: di)?(?! may))( ${MONTH}(?: \d{4})?)(?!\p{L}| ?\d)`,
+  String.raw`(?<!\p{L})(?:end of|ende|einde?(?: van)?|fin(?:ales|es)?(?: de)?|fine(?: di)?(?! may))(\s${MONTH}(?:\s\d{4})?)(?!\p{L}| ?\d)`,
   'giu',
 );
 /** "From 1 May 2027 to 1 January": the year of the last day follows from the first one. */
@@ -83,7 +91,9 @@ export function findLetterDates(text: string, order: DateOrder, cameOn: string):
     const value = isTaken(start, end) ? null : nextDayOfMonth(writtenOn, day);
     return value && new Date(value).getUTCDay() === weekday ? [{ value, start, end }] : [];
   });
-  const alone = find(DAY_ALONE, ({ 1: day }) => nextDayOfMonth(writtenOn, Number(day)));
+  const alone = DAYS_ALONE.flatMap((form) =>
+    find(form, ({ 1: day }) => nextDayOfMonth(writtenOn, Number(day))),
+  ).filter(({ start, end }) => ![...full, ...short].some((date) => start < date.end && date.start < end));
   const ends = find(END_OF_MONTH, ({ 1: month = '' }) =>
     endOfMonth(readDateToken(normalizeDateToken(`1${month}`)) ?? dateAfter(earliest, `1${month}`)),
   );
@@ -125,7 +135,7 @@ function findOwnDate(
 }
 
 const dateAfter = (earliest: string, token: string): string | null =>
-  nextYearlyDay(earliest, (year) => `${token.replace(/ of /i, ' ')} ${year}`);
+  nextYearlyDay(earliest, (year) => `${token.replace(/\s(?:of\s)?/gi, ' ')} ${year}`);
 
 function nextYearlyDay(earliest: string, inYear: (year: number) => string, order?: DateOrder): string | null {
   const year = Number(earliest.slice(0, 4));

@@ -1,7 +1,7 @@
 import { isAtLatest, ownWordsBefore } from './judge-dates.ts';
 import type { DateInPlace } from './surroundings.ts';
 
-const NEXT = String.raw`next|further|nächste\p{L}*|prochaine?|prossim[ao]|próxim[ao]|volgende`;
+const NEXT = String.raw`next|further|n[äa]chste\p{L}*|prochaine?|prossim[ao]|pr[óo]xim[ao]|volgende`;
 const INSPECTION = [
   'inspe[ckz]|servic(?!es? charge)|test|check|exam|sweep|swept|mainten|calibrat|vaccin|dose',
   String.raw`\p{L}*(?:prüfung|wartung|untersuchung|impfung|schau)|hu(?!\p{L})`,

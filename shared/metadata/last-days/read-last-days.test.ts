@@ -239,6 +239,7 @@ test.each([
   ['Landlord gas safety record\nInspected 8 March 2026\nNext inspection due: 8 March 2027', '2027-03-08'],
   // In the month that is named.
   ['Prüfbericht\nDatum der Untersuchung 12.02.2025\nNächste HU 02/2027', '2027-02-28'],
+  ['Informe\nFecha: 22/12/2025\nProxima inspeccion: 02/2027', '2027-02-28'],
   ['Boiler service\nDone on 16 November 2025\nNext service due by end of November 2026', '2026-11-30'],
   ['Boiler service\nDone on 16 November 2025\nNext service due: November 2026', '2026-11-30'],
   ['Prescription for glasses\nTested 16 November 2025. Next test due November 2026.', '2026-11-30'],
@@ -643,6 +644,7 @@ test.each([
   ['Merci de régler dans les 15 jours.', '2026-01-24', true],
   ['Zahlungsbedingungen: 30 Tage netto', '2026-02-08', true],
   ['Vencimiento: 30 días', '2026-02-08', true],
+  ['Vencimiento: 30 dias', '2026-02-08', true],
   ['Pagamento: bonifico bancario 30 gg d.f.', '2026-02-08', true],
   ['Paiement par carte, livraison en 5 jours.', undefined, undefined],
   ['Gelieve het bedrag binnen 14 dagen over te maken.', '2026-01-23', true],
@@ -828,10 +830,17 @@ test.each([
 test.each([
   ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis zum 25.1.', '2026-01-25'],
   ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis längstens 15. Jänner.', '2026-01-15'],
+  ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis langstens 15. Marz.', '2026-03-15'],
   ['Rappel\nMerci de régler les 84,00 € avant le 18/01.', '2026-01-18'],
   ['Aviso\nPague los 84,00 € hasta el viernes 16.', '2026-01-16'],
   ['Sollecito\nLa preghiamo di versare 84,00 € entro il 1° marzo.', '2026-03-01'],
   ['Herinnering\nBetaal de € 84,00 uiterlijk 27-01.', '2026-01-27'],
+  ['Herinnering\nBetaal de € 84,00 vóór het einde van januari.', '2026-01-31'],
+  ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis zum 15.', '2026-01-15'],
+  ['Aviso\nPague los 84,00 € como tarde el dia 15.', '2026-01-15'],
+  ['Mahnung\nBitte zahlen Sie die 84,00 EUR bis zum 15.\nFebruar.', '2026-02-15'],
+  ['Reminder\nPlease pay the £84.00 by the 15th of\nFebruary.', '2026-02-15'],
+  ['Mahnung\nKinder zahlen 84,00 EUR bis zum 15. Lebensjahr.', undefined],
   // No Friday is the 17th.
   ['Aviso\nPague los 84,00 € hasta el viernes 17.', undefined],
   ['Mahnung\nBitte zahlen Sie die 84,00 EUR. Schalter offen bis 10-12 Uhr, siehe Seite 3/4.', undefined],

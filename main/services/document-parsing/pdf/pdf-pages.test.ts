@@ -197,6 +197,26 @@ describe('the rows of a text page', () => {
     ]);
   });
 
+  it('keep captions that stand close together above their values, whatever stands beside them', async () => {
+    const address = ['Ada Berg', '2 Mill Lane', 'Oxford'].map((text, line) => ({
+      text,
+      x: 50,
+      y: 96 + 14 * line,
+    }));
+    const place = (y: number, ...texts: string[]) =>
+      texts.map((text, column) => ({ text, x: [300, 371, 434][column] ?? 0, y, size: 9 }));
+    const captions = place(103, 'Invoice number', 'Invoice date', 'Due');
+    const values = place(117, '5521', '28/12/2026', '24/01/2027');
+    expect(await read(...address, ...captions, ...values)).toEqual([
+      'Ada Berg',
+      '2 Mill Lane',
+      'Invoice number  5521',
+      'Invoice date  28/12/2026',
+      'Due  24/01/2027',
+      'Oxford',
+    ]);
+  });
+
   it('leave a caption without a value alone', async () => {
     const captions = row(100, 'Issued', 'Expires', 'Next payment');
     const [issued, , payment] = row(120, '1 May', '', '2 June');

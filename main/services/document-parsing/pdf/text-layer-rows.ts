@@ -7,12 +7,15 @@ import { inReadingOrder, isRightToLeft, mirror } from './reading-order.ts';
 /** What the readers of captions and values take for a break between columns. */
 const COLUMN_BREAK = '  ';
 const FALLBACK_HEIGHT = 0.01;
+/** Of an address, between a heading and its values. */
+const MOST_LINES_BESIDE = 2;
 const LIGATURES: ReadonlySet<string> = new Set(['ff', 'fi', 'fl', 'ffi', 'ffl']);
 
 interface Cell {
   readonly text: string;
   readonly left: number;
   readonly right: number;
+  readonly items: readonly PdfTextItem[];
 }
 
 /**
@@ -28,25 +31,64 @@ export function rebuildTextLayerRows(page: Pick<PdfTextLayerPage, 'text' | 'item
   const rows = groupByCentre(fromTop, () => height / 2)
     .toSorted((a, b) => a.centre - b.centre)
     .map((row) => splitIntoCells(row.items, height, fromRight));
+  partHeadings(rows, height, fromRight);
   return cleanBlockText(writeRows(rows, Math.max(0.03, 2 * height)).join('\n'));
 }
+
+/**
+ * Puts each heading right above its values, which lines of an address beside them may part from it, and tells captions that
+ * stand close together from each other by the columns below them.
+ */
+function partHeadings(rows: Cell[][], height: number, fromRight: boolean): void {
+  for (let index = rows.length - 2; index >= 0; index--) {
+    const heading = rows[index] ?? [];
+    if (heading.some(hasDigit)) continue;
+    const below = rows.slice(index + 1, index + 2 + MOST_LINES_BESIDE);
+    const count = below.findIndex((row) => !isBeside(row, heading));
+    const values = below[count] ?? [];
+    if (values.length < 2 || !values.some(hasDigit)) continue;
+    const columns = values.map(({ left }) => left);
+    const captions = splitIntoCells(
+      heading.flatMap(({ items }) => items),
+      height,
+      fromRight,
+      columns,
+    );
+    const areAbove =
+      captions.length === values.length &&
+      captions.every(({ left }, column) => Math.abs(left - (columns[column] ?? 0)) <= height);
+    if (areAbove) rows.splice(index, count + 1, ...below.slice(0, count), captions);
+  }
+}
+
+const isBeside = (row: readonly Cell[], heading: readonly Cell[]): boolean =>
+  Math.max(...row.map(({ right }) => right)) < (heading[0]?.left ?? 0) ||
+  (row[0]?.left ?? 0) > Math.max(...heading.map(({ right }) => right));
 
 function typicalHeight(items: readonly PdfTextItem[]): number {
   const heights = items.map(({ bbox }) => bbox.height).filter((height) => height > 0);
   return heights.sort((a, b) => a - b)[Math.floor(heights.length / 2)] ?? FALLBACK_HEIGHT;
 }
 
-function splitIntoCells(items: readonly PdfTextItem[], height: number, fromRight: boolean): Cell[] {
+function splitIntoCells(
+  items: readonly PdfTextItem[],
+  height: number,
+  fromRight: boolean,
+  columns: readonly number[] = [],
+): Cell[] {
+  const gapBefore = ({ bbox: { x } }: PdfTextItem) =>
+    columns.some((left) => Math.abs(left - x) <= height / 4) ? height / 2 : 1.5 * height;
   const cells: PdfTextItem[][] = [];
   for (const item of items.toSorted((a, b) => a.bbox.x - b.bbox.x)) {
     const previous = cells.at(-1)?.at(-1);
-    if (previous && item.bbox.x - rightOf(previous.bbox) <= 1.5 * height) cells.at(-1)?.push(item);
+    if (previous && item.bbox.x - rightOf(previous.bbox) <= gapBefore(item)) cells.at(-1)?.push(item);
     else cells.push([item]);
   }
   return cells.map((cell) => ({
     text: joinWords(inReadingOrder(cell, fromRight), height),
     left: cell[0]?.bbox.x ?? 0,
     right: Math.max(...cell.map(({ bbox }) => rightOf(bbox))),
+    items: cell,
   }));
 }
 
