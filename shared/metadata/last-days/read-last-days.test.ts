@@ -599,6 +599,8 @@ test.each([
   expect(ends.pay?.value).toBe('2026-02-28');
   const parts = readLastDays(bill(`Next payment due: 31 March 2026\n${line}`), CAME_ON);
   expect([parts.pay?.value, parts.pay?.isDoubtful]).toEqual(['2026-02-28', false]);
+  const inOneLine = readLastDays(`Invoice 5012. Amount £48.00. Due 28/02/2026.\n${line}`, CAME_ON);
+  expect([inOneLine.pay?.value, inOneLine.pay?.isDoubtful]).toEqual(['2026-02-28', isAsked]);
 });
 
 test.each([
