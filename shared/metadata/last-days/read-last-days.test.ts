@@ -586,6 +586,7 @@ test.each([
   ['Recibo anulado por error en el importe', true],
   ['Questa fattura sostituisce la n. 117 ed è da pagare.', false],
   ['Pay by Direct Debit next time and save £5.', false],
+  ['Payments/Credits  $0.00', false],
   ['Ihre Bank hat die letzte Lastschrift zurückgegeben.', false],
   ['Nous n’avons pas pu débiter votre carte.', false],
   ['De afspraak is te laat geannuleerd, daarom brengen wij die in rekening.', false],
