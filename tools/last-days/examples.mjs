@@ -17,7 +17,7 @@ const foldOf = (index) => Math.floor(index / KEPT_TOGETHER) % FOLDS.length;
 /** Those of the letters are many more. */
 const WEIGHT_OF_LINES = 4;
 
-/** How the names of `letters/known-cases.txt` begin. */
+/** How the names in `letters/known-cases.txt` begin, and that of `lines/known-cases.txt` itself. */
 const ONCE_MISREAD = 'known';
 
 const authors = [];
@@ -46,7 +46,7 @@ export function readExamples() {
       fold: letter.fold,
     })),
   );
-  const written = readLines();
+  const written = readLines().flatMap(weigh);
   const lines = [
     ...Array.from({ length: WEIGHT_OF_LINES }, () => written).flat(),
     ...letters.flatMap((letter) => letter.lines ?? []),
@@ -60,7 +60,7 @@ export const describeLine = ({ text, meaning }) => ({
 });
 
 /** What was once misread counts more, so that it stays right whatever is learnt besides. */
-const weigh = (letter) => (letter.author === ONCE_MISREAD ? [letter, letter, letter] : letter);
+const weigh = (one) => (one.author === ONCE_MISREAD ? [one, one, one] : one);
 
 function describe({ surroundings, following, meaning }) {
   return { signs: [...dateSigns(surroundings, following)], truth: DATE_MEANINGS.indexOf(meaning) };

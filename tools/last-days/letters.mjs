@@ -40,12 +40,12 @@ export function readLines(folder = 'lines/') {
     .flatMap((file) =>
       readFileSync(new URL(folder + file, HERE), 'utf8')
         .trim()
-        .split('\n'),
-    )
-    .map((line) => {
-      const [language, meaning, ...text] = line.split('|');
-      return { language, meaning, text: text.join('|') };
-    });
+        .split('\n')
+        .map((line) => {
+          const [language, meaning, ...text] = line.split('|');
+          return { language, meaning, text: text.join('|'), author: file.split('-')[0] };
+        }),
+    );
 }
 
 /** The letters of a folder with their dates as the application finds them, and what each of these truly means. */

@@ -587,6 +587,7 @@ test.each([
   ['Recibo anulado por error en el importe', true],
   ['Questa fattura sostituisce la n. 117 ed è da pagare.', false],
   ['Pay by Direct Debit next time and save £5.', false],
+  ['Payments/Credits  $0.00', false],
   ['Ihre Bank hat die letzte Lastschrift zurückgegeben.', false],
   ['Nous n’avons pas pu débiter votre carte.', false],
   ['De afspraak is te laat geannuleerd, daarom brengen wij die in rekening.', false],
@@ -600,6 +601,8 @@ test.each([
   expect(ends.pay?.value).toBe('2026-02-28');
   const parts = readLastDays(bill(`Next payment due: 31 March 2026\n${line}`), CAME_ON);
   expect([parts.pay?.value, parts.pay?.isDoubtful]).toEqual(['2026-02-28', false]);
+  const inOneLine = readLastDays(`Invoice 5012. Amount £48.00. Due 28/02/2026.\n${line}`, CAME_ON);
+  expect([inOneLine.pay?.value, inOneLine.pay?.isDoubtful]).toEqual(['2026-02-28', isAsked]);
 });
 
 test.each([

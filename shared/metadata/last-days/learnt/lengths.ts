@@ -2,5917 +2,5979 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LENGTH_TABLE: LearntTable = {
-  scale: 0.05024,
-  lines: `a:!	M(/s
-a:#	-GRb
-a:%	@49v
-a:.	L=Le
-a::	,N"~
-a:?	.ZPM
-a:aan	2OSY
-a:ab	[aD:
-a:ablauf	o;>=
-a:abzug	MfG:
-a:after	4G7q
-a:agreement	TH@Y
-a:ahead	b><G
+  scale: 0.05008,
+  lines: `a:!	J(3t
+a:#	-BSb
+a:%	?0:x
+a:.	L>Kd
+a::	-M"~
+a:?	,aOL
+a:aan	1QUX
+a:ab	aaE:
+a:ablauf	o<??
+a:abzug	MgG9
+a:after	3G6t
+a:agreement	TH@X
+a:ahead	b=;G
 a:almeno	9MIe
-a:als	;5Ph
-a:am	ELj>
-a:an	?LMa
-a:anche	aL@F
-a:ander	MB=Z
+a:als	;5Ni
+a:am	EMj?
+a:an	>MI_
+a:anche	aL@E
+a:ander	NB=Z
 a:année	FLa@
-a:ante	b*'N
-a:antelación	SE>U
-a:anticipación	WA@O
-a:aprè	'a(_
-a:are	LD:g
-a:arrive	DLk5
-a:art	;OVT
-a:as	DI?h
-a:assureur	KLDa
-a:at	2YSQ
-a:auf	g]<6
-a:avant	^44Q
-a:avec	T=GW
-a:avis	<;Fk
-a:aviso	;?Bk
-a:año	>?_I
-a:back	EICd
-a:bank	IDMa
-a:be	]P[?
-a:before	VA/X
-a:begleichen	KfK9
-a:bezorgd	McN=
-a:bij	MI=[
-a:bill	K=Kf
-a:binnen	R1>e
-a:bis	6Wi8
-a:brief	c^<7
-a:but	FC>h
-a:calendario	eaA5
-a:cancel	VK<T
-a:carta	^K=B
+a:ante	d)&L
+a:antelación	SE>T
+a:anticipación	WA@N
+a:anticipo	KH@Z
+a:aprè	'a'^
+a:are	JC;f
+a:arrive	DLj6
+a:art	<PVS
+a:as	CI?i
+a:assureur	KLCa
+a:at	3YUN
+a:au	PZY@
+a:auf	e_<:
+a:auparavant	aMED
+a:avant	a4/P
+a:avec	S>HW
+a:avis	=<Dk
+a:aviso	;?Am
+a:año	>?^J
+a:back	FICb
+a:bank	IEMa
+a:be	_Pa<
+a:before	V@.V
+a:begleichen	LhK7
+a:bezorgd	MbN>
+a:bij	MJ=]
+a:bill	K=Kc
+a:binnen	R2>e
+a:bis	4Wj8
+a:brief	fa<5
+a:but	FC=k
+a:calendario	faA4
+a:cancel	WK<S
+a:carta	^J>C
 a:caso	O>BY
-a:ce	?r:6
+a:ce	Cr94
 a:cette	aMHB
-a:charge	EDGg
-a:chi	5KTZ
-a:ci	Va6I
-a:cirugía	GD9h
-a:claim	LGEb
-a:cliente	7IHh
-a:como	VA?[
-a:compter	=ONW
-a:con	9H8q
-a:condition	FLAc
+a:charge	FEHf
+a:chi	3KTY
+a:ci	Wa6H
+a:cirugía	HD9h
+a:cliente	8IIg
+a:como	V@?[
+a:compter	<NNY
+a:con	9H9p
+a:condition	FL@c
 a:condizioni	?J;f
-a:contract	XCa>
-a:contrario	8a=U
-a:contrato	@CWZ
-a:così	FK?c
-a:cover	DIDc
-a:cumple	JKj4
-a:curso	dHJ@
-a:d'avance	^DU@
-a:da	2dUO
-a:daarna	@Wj9
-a:dag	TUa?
-a:dal	;OLV
-a:dalla	)X7]
-a:dan	94Za
-a:danach	XYY8
-a:das	eb93
+a:contract	WCa>
+a:contrario	8a=V
+a:contrato	<CY[
+a:così	IK?a
+a:cover	BJDe
+a:cumple	ILo2
+a:curso	cIK@
+a:d'avance	_CW?
+a:da	1dVO
+a:daarna	?Vi9
+a:dag	TV^>
+a:dal	<PLX
+a:dalla	*X7^
+a:dan	65[_
+a:danach	YY[7
+a:das	ba94
 a:dat	I:RW
-a:data	U_S:
-a:de	N[;R
-a:del	N_;J
-a:della	]g59
-a:delle	8HCj
-a:demeure	A<Lj
-a:den	iPD;
-a:der	[Z3C
-a:des	aS<E
-a:desde	5bAI
-a:despué	J=SV
-a:deze	ByE(
-a:di	a?@P
+a:data	U^S;
+a:de	Na9S
+a:del	Ma;J
+a:della	af59
+a:delle	8HCk
+a:demeure	B;Lj
+a:den	gPE=
+a:der	ZY3E
+a:desde	7c@J
+a:despué	J<TU
+a:deze	AzE'
+a:di	a=BO
 a:die	W"Ap
-a:dies	@gG>
-a:disdetta	6H]O
-a:do	bG:C
-a:don't	JEDe
-a:donc	Q9:f
-a:door	KDdA
-a:dopo	W>?V
-a:droit	C>Sa
-a:due	H77m
-a:durch	HIFa
-a:dénonciation	6KQ^
-a:día	?[@M
-a:each	?RPU
-a:een	C2aQ
-a:ein	B98l
-a:einddatum	QGbA
-a:einde	XD?N
-a:eine	=BBl
-a:einer	=GGf
-a:el	H^]=
-a:end	F>UW
-a:ending	CHe<
-a:entro	;>2s
-a:er	SH_?
-a:erbij	6E[O
-a:erhalt	LiM7
-a:es	@4Lf
-a:est	ZTU<
-a:está	<HYV
-a:euro	3be7
-a:expir	ZLa=
-a:fall	<FWU
-a:fattura	GaAD
-a:fecha	Z5AU
-a:fee	DHJc
-a:fin	j>D<
-a:fine	eLK<
-a:for	:HZS
-a:frist	W;FQ
-a:from	JF=a
-a:fällig	AaED
-a:für	Z>SI
-a:garantie	D@6n
-a:geen	D==i
-a:gekündigt	eI;G
-a:geschlossen	BJl4
+a:dies	@gG?
+a:disdetta	6H]R
+a:do	cF9B
+a:don't	IEDe
+a:donc	Q::f
+a:door	LDe@
+a:dopo	W>>W
+a:droit	C<Ra
+a:due	G66m
+a:durch	GHFa
+a:dénonciation	9JOa
+a:día	?Z@M
+a:each	?RPV
+a:een	B1^S
+a:ein	D87j
+a:einddatum	PGbA
+a:einde	WD@O
+a:eine	>BBj
+a:einer	>GFg
+a:el	F^_;
+a:end	F?UW
+a:ende	aHPB
+a:ending	CIf;
+a:entro	;A1q
+a:er	SJb>
+a:erbij	6DZO
+a:erhalt	LlM4
+a:es	C4Lc
+a:est	ZRT?
+a:está	;GZR
+a:euro	5ag8
+a:expir	YKX?
+a:fall	<FVV
+a:fattura	GaAC
+a:fecha	Y5AV
+a:fee	EHKc
+a:fin	k>F;
+a:fine	dLK=
+a:for	;GZT
+a:frist	X<FP
+a:from	JG<b
+a:fällig	AbDC
+a:für	[=RK
+a:garantie	CA7l
+a:geen	D<?h
+a:gekündigt	gI:F
+a:geschlossen	BIl4
 a:go	@KMd
-a:grati	BB:j
-a:has	G>QX
-a:hasta	35[V
-a:have	G<An
-a:heeft	EBIe
-a:hábil	0[5Y
-a:i	RaPA
-a:if	G7Ia
-a:ihnen	BCDf
-a:ik	6HVV
-a:il	=UXL
-a:im	X.3Y
-a:in	a0FR
-a:intende	[MV?
-a:issue	K]d5
-a:it	X9FP
+a:grati	BB:i
+a:has	G?QY
+a:hasta	35]S
+a:have	G=Ah
+a:heeft	FBId
+a:hábil	-Y6Y
+a:i	QaP>
+a:if	G6Ib
+a:ihnen	CCDf
+a:ik	6HVX
+a:il	=UWL
+a:im	W/4Z
+a:in	a/FU
+a:intende	ZMV?
+a:issue	Kad4
+a:it	Y9DP
 a:it's	ZG]?
-a:its	K>Gb
-a:je	MF/^
-a:jour	=^?O
-a:kann	:]CM
-a:km	IDCg
-a:l'avance	a<AG
-a:l'envoi	>b?F
-a:l'échéance	dV<>
-a:la	MU-Y
-a:lang	G-UR
-a:las	7C8v
-a:last	QI@Y
-a:late	JGJa
-a:later	5BBo
-a:laufzeit	aMIB
-a:lavorativi	I3Bn
-a:le	EGfG
-a:lease	ZLa<
-a:least	ANBe
-a:les	aa?>
-a:lettre	dJQ<
-a:ley	ECId
-a:lo	RP.a
-a:loi	@4Do
-a:los	A34y
-a:mail	a_P:
-a:may	GDAb
-a:me	O=1]
-a:melden	D1Kq
-a:mes	8JHj
-a:met	T:aH
-a:mit	D8Za
-a:mogen	CCDf
-a:moin	WK9Y
-a:mois	>AcG
-a:moment	AH6o
-a:month	BHEc
+a:its	J?Ha
+a:je	LH/^
+a:jour	<]?P
+a:kann	<^CK
+a:km	GDCe
+a:l'avance	a=AF
+a:l'envoi	=a?F
+a:l'échéance	cV=>
+a:la	LU,Z
+a:lang	H.SR
+a:las	8C8p
+a:last	SI@X
+a:late	IGIb
+a:later	6BBp
+a:laufzeit	cMI?
+a:lavorativi	I1Bo
+a:le	DGdJ
+a:lease	ZL]<
+a:least	ANBd
+a:les	_[@A
+a:lettre	aJQ?
+a:ley	EDId
+a:lo	RP+^
+a:loi	A4Dn
+a:los	A34x
+a:mail	__P9
+a:may	GCAj
+a:me	N<2^
+a:melden	C1Kq
+a:mes	6IHl
+a:met	T;aH
+a:mit	C8[_
+a:mogen	DDEg
+a:moin	VJ8[
+a:mois	>AdF
+a:moment	AH5n
+a:month	CGFe
 a:move	IDJc
-a:más	6W*a
-a:même	>GR[
-a:na	7S1^
-a:naar	Q<-[
-a:nach	9[9S
-a:nadat	HbJA
-a:natural	Pg1?
-a:ne	RC2d
-a:netto	Aa=I
-a:new	DJDc
-a:niet	>4S[
-a:nieuwe	UJ=U
-a:no	L/<e
-a:nos	<a@T
-a:notice	HL,g
-a:notification	L<Jd
-a:nous	LP&a
-a:o	UV*Z
-a:oder	Y2Lg
-a:off	IF@d
-a:ohne	Bb]8
+a:más	5Y.a
+a:même	>GSZ
+a:na	7S2^
+a:naar	T=0Z
+a:nach	8Z9R
+a:nadat	GaIC
+a:natural	Qe2B
+a:ne	QB4b
+a:netto	B[=I
+a:new	CKDe
+a:niet	=4Sa
+a:nieuwe	TJ=V
+a:no	J.;f
+a:nos	<[@T
+a:notice	GL,g
+a:notification	L;Je
+a:nous	KM(c
+a:o	TW*Z
+a:oder	X2Kh
+a:of	XN=S
+a:off	IFAd
+a:ohne	Bb]7
 a:ombudsman	HHJa
-a:on	K1La
-a:ons	Q87h
-a:onze	aQ;I
-a:op	_;l/
+a:on	L2M[
+a:ons	Q77f
+a:onze	[Q;J
+a:op	^=j2
 a:open	DG>g
-a:opzegtermijn	HA=a
-a:or	iC@>
+a:opzegtermijn	FA=a
+a:or	iC@@
 a:other	?HGg
-a:otro	Y@b<
-a:ou	Ea?J
-a:oud	JJ8j
-a:our	<EPa
-a:out	T?TN
-a:ouvrabl	E=Ge
-a:ouvré	73;y
-a:over	]UU?
-a:para	5e5U
-a:part	IEGa
-a:parti	?MLa
-a:partir	@HMa
-a:pas	K<3h
-a:pec	BJ9h
-a:per	P(K]
-a:period	aLY7
-a:período	]M_7
-a:peut	K;Cm
-a:plus	0AFo
-a:por	o)Z1
+a:otro	W@c<
+a:ou	Da>J
+a:oud	JJ7k
+a:our	<EO[
+a:out	U>UM
+a:ouvrabl	F=Hc
+a:ouvré	76:u
+a:over	^UU>
+a:para	4e5T
+a:parti	?MN[
+a:partir	@IMY
+a:pas	L<5e
+a:payment	DW@T
+a:pec	CJ9h
+a:per	O*L^
+a:period	aLZ8
+a:periodo	WMY@
+a:período	aM_6
+a:peut	K<Bk
+a:plus	.ACp
+a:por	n)Z2
 a:preaviso	]G=J
-a:preavviso	lF97
-a:première	GBIb
-a:presente	DxB(
-a:price	HLAb
-a:prima	_<+T
-a:prior	dJK;
-a:prix	JI@b
-a:préavi	KA<_
-a:présent	GA?f
-a:puis	D?UX
-a:può	9><o
-a:que	>RKa
-a:qui	WbA<
-a:rate	>Ec@
-a:recepción	GfD<
-a:rechnungsdatum	OeN;
+a:preavviso	kF88
+a:première	GDIa
+a:presente	ExC&
+a:price	GMAc
+a:prima	_<*R
+a:prior	hJK9
+a:prix	JI?c
+a:préavi	J@<a
+a:présent	FB@f
+a:puis	C?UY
+a:può	;@=i
+a:que	=QG_
+a:qui	XaA?
+a:rate	>Ed@
+a:recepción	HfD=
+a:rechnungsdatum	OaN>
 a:recibo	IdC@
-a:reconduction	?IYP
-a:reconduit	ULZ?
-a:rekenen	@XLL
-a:renew	_Ra5
-a:renewal	HGAa
-a:rental	@KGc
-a:rinnova	HKaI
-a:rinnovato	[MV?
-a:réception	Ea=O
-a:s	a?5M
-a:sa	LEIa
-a:salvo	/HGn
-a:same	9I7r
-a:sauf	6IVX
-a:scadenza	h7LA
-a:schreiben	FhK9
-a:schriftlich	lCS3
-a:se	FTm9
-a:sein	jIE;
-a:senza	N^Z<
-a:sera	TI;]
-a:service	CJGd
-a:shown	DHGb
-a:si	M2VS
-a:sich	a:h9
-a:sie	H7P[
-a:siempre	>@Ei
-a:siguient	@W@P
-a:siguiente	YH?U
-a:sin	aaO<
-a:since	C?:m
-a:sofern	8JZQ
-a:son	V@>_
-a:sonst	aFCG
+a:reconduction	<I[P
+a:rekenen	?YLM
+a:renew	_R^4
+a:renewal	IGAa
+a:rental	AKGd
+a:rinnovato	ZMV?
+a:réception	E[=P
+a:s	b?6M
+a:salvo	1IGn
+a:same	9I6t
+a:sauf	5HVX
+a:scadenza	i8NA
+a:schreiben	EhJ:
+a:schriftlich	jCU5
+a:se	FSo9
+a:sein	iIE;
+a:senza	L^[<
+a:sera	VI:_
+a:service	DJGc
+a:shown	BGGe
+a:si	P0VQ
+a:sich	[:f8
+a:sie	G7Pa
+a:siempre	<@El
+a:siguient	@W@Q
+a:siguiente	YH>T
+a:sin	aaN;
+a:since	C?:l
+a:sofern	9JXQ
+a:son	V@?_
 a:spätesten	?aAF
-a:stilzwijgend	VMh2
-a:su	aSKA
-a:sul	hHC@
-a:superada	JH:f
-a:sur	G@8n
-a:tacitamente	PM^>
-a:tard	=N:h
-a:tegen	RJ7[
-a:tempo	@XUG
-a:tenzij	6KCj
-a:term	V?_?
-a:termina	=BaJ
-a:termine	KEd?
-a:terug	I1Fm
-a:tevoren	Z=9N
+a:stilzwijgend	UMf6
+a:sul	hHB>
+a:superada	JG;e
+a:sur	G@8m
+a:tard	;M:g
+a:tegen	TL7Y
+a:tenzij	5KCk
+a:term	X?_<
+a:termina	=BZK
+a:termine	JDe>
+a:terug	H3Fn
+a:tevoren	Y<8P
 a:than	9LIh
-a:that	b5<O
+a:that	b4;N
 a:then	HEaF
-a:they	]C;I
-a:this	3bQF
-a:tien	FD>j
+a:they	]B:H
+a:this	4bRF
+a:tien	FE>f
 a:time	EF>k
-a:to	R;UP
-a:tot	GHaA
-a:tout	JKCa
-a:u	+FEm
-a:um	aCa6
-a:un	c[B:
-a:una	.>6}
-a:und	LDw*
-a:unles	*GOj
-a:us	?36s
-a:usted	@:=s
-a:uw	a:SI
-a:va	[>XH
-a:vanaf	EX<R
-a:vencimiento	ca7;
-a:verlängert	GDaD
-a:verlängerung	OK?T
-a:via	d>@B
-a:von	:0Sa
-a:voor	Q2aD
+a:to	R:TQ
+a:tot	FHaB
+a:tout	JJBa
+a:u	+EBl
+a:um	[Ba8
+a:un	bWC>
+a:una	->7|
+a:und	MDx)
+a:unles	*GNk
+a:uns	N@UQ
+a:us	?15u
+a:usted	?9=t
+a:uw	b:QI
+a:va	Y=WI
+a:vanaf	DZ=O
+a:vencimiento	d]79
+a:verlängert	FEbB
+a:verlängerung	QK=S
+a:via	e>@B
+a:von	91Sa
+a:voor	R2aF
 a:vooraf	H>8b
-a:voorhand	fA;B
-a:vorher	P4:[
-a:votre	V6JT
-a:vous	BQ2c
-a:want	hI@:
-a:we'll	L?Jg
-a:wenn	=L@h
-a:weten	K;;]
-a:wieder	ZaP<
-a:wij	<;Cp
-a:wir	YR?K
-a:wird	U5G]
-a:with	OT9T
-a:without	KI>g
-a:worden	X0?_
-a:writ	PE:X
-a:written	OE=a
-a:x	I74p
-a:y	5:bW
-a:ya	C8Jc
-a:year	gKD<
-a:you	O1O^
-a:your	MP&a
-a:zijn	RW=N
-a:zu	8iAC
-a:zum	lQ@9
-a:{x}	B.~:
-a:¤	&GMi
-a:ça	GG7h
-a:è	M.L_
-a:être	K:Hj
-aa:# #	NL7[
-aa:# %	C'<~
-aa:# euro	6Ri>
-aa:# km	KIDa
-aa:# {x}	KD6k
-aa:# ¤	3;aY
-aa:. #	N0aQ
+a:voorhand	f@;B
+a:vorher	Q49Y
+a:votre	X7NR
+a:vous	BN1e
+a:want	iIA8
+a:we'll	K>Ih
+a:wenn	;L@k
+a:werden	=[DQ
+a:weten	L<;[
+a:wieder	X[P?
+a:wij	::Cq
+a:wir	YS?J
+a:wird	T4H^
+a:with	PT;U
+a:without	KI?f
+a:worden	W1@a
+a:would	BMMa
+a:writ	PD9Y
+a:written	NE=a
+a:x	H74n
+a:y	9;cU
+a:ya	A8Kb
+a:year	fKE;
+a:you	L2Jb
+a:your	NQ%a
+a:zijn	RU=N
+a:zu	5h@D
+a:zum	kQB<
+a:{x}	D-~:
+a:¤	%ELf
+a:ça	FF7j
+a:è	M/Ja
+a:être	J;Hh
+aa:# #	KO6[
+aa:# %	C%<}
+aa:# euro	7Ri?
+aa:# km	KHDa
+aa:# {x}	KC6k
+aa:# ¤	2=aY
+aa:. #	M/aP
 aa:; in	@IXU
-aa:a #	A?=p
-aa:a la	hSC?
-aa:a partir	F=UT
-aa:aan vast	BJDd
-aa:ahead .	T@BS
+aa:a #	A?=n
+aa:a la	fTC?
+aa:a partir	F>VT
+aa:aan vast	BJDg
+aa:ahead .	T?AT
 aa:al {x}	FEaC
-aa:am {x}	BIl6
-aa:an .	4C>r
-aa:ante .	V=<P
-aa:anticipación a	nMK2
-aa:aprè la	Ba=L
-aa:aprè mise	B>Lh
-aa:art .	=<[Z
-aa:at the	Ba9N
-aa:at ¤	MMAa
-aa:au moin	dLBD
-aa:au plus	@R<b
-aa:avant .	=<@h
-aa:avant l'échéance	fJD>
-aa:avant la	Q?@V
-aa:avant le	>JDf
-aa:avant son	dOFA
-aa:before the	ZI@K
-aa:before {x}	fNH8
-aa:begleichen .	LeL:
-aa:bij u	L_Y<
-aa:bis {x}	@Dh<
-aa:brief bij	MaN@
-aa:dagteken .	N=Nd
-aa:date .	eICP
+aa:am {x}	AIl6
+aa:an .	4D@n
+aa:ante .	W<:P
+aa:ante de	K@H[
+aa:anticipación a	lMK3
+aa:aprè la	AZ=O
+aa:aprè mise	C=Lh
+aa:art .	?<ZY
+aa:at the	Ba8N
+aa:au moin	dLAE
+aa:au plus	>Q<b
+aa:avant .	:<@k
+aa:avant l'échéance	eJD>
+aa:avant la	Q?@W
+aa:avant le	?IDg
+aa:avant son	eOF@
+aa:before the	ZH@K
+aa:before {x}	bNH=
+aa:begleichen .	LgL8
+aa:bij u	LaY>
+aa:bis {x}	@Dh=
+aa:dagteken .	N>Mb
+aa:date .	fGCR
 aa:date of	DlG5
-aa:de #	Gdc3
-aa:de antelación	UE@P
+aa:de #	Fbc3
+aa:de antelación	UE@Q
 aa:de anticipación	W@AN
-aa:de dagteken	M<Nf
+aa:de dagteken	N<Ne
 aa:de garantía	HDFe
-aa:de la	?J<a
-aa:de las	=JCi
-aa:de preaviso	^H?G
-aa:del {x}	Q9RZ
-aa:della presente	HmF2
-aa:della scadenza	eKK;
-aa:der laufzeit	aMIB
-aa:desde el	<gS9
-aa:deze brief	JjL6
-aa:di preavviso	mF:7
-aa:dies schreiben	FhK9
-aa:du {x}	J:Ag
-aa:e così	GL@a
-aa:e si	EMi7
-aa:einde van	VK@N
-aa:einer frist	FN;f
-aa:el {x}	,.s<
-aa:en demeure	A<Lj
-aa:en el	R8=Z
-aa:ende der	eKG;
-aa:er nicht	;L@i
+aa:de la	>L<_
+aa:de las	=JCf
+aa:de preaviso	_H?G
+aa:del {x}	Q8QZ
+aa:della presente	ImF1
+aa:della scadenza	gKK8
+aa:der laufzeit	cMI?
+aa:desde el	>gQ7
+aa:deze brief	IjK6
+aa:di preavviso	lF98
+aa:dies schreiben	EhJ:
+aa:du {x}	J9@i
+aa:e così	JL@_
+aa:e si	ELk5
+aa:einer frist	FM;e
+aa:el {x}	,0q<
+aa:en demeure	B;Lj
+aa:en el	S8>Z
+aa:ende der	hJG9
+aa:er nicht	:L@l
 aa:es nicht	FM<e
 aa:fecha de	Z6J[
-aa:fin de	dIFB
-aa:gekündigt werden	CLLa
-aa:gekündigt wird	jMK7
-aa:hasta el	:?XR
-aa:het einde	XD?N
-aa:hábil .	@6Dp
-aa:hábil siguient	N4Ml
-aa:il {x}	3Qj;
-aa:in textform	eFJA
-aa:in writ	VE@P
-aa:invoice .	MbL>
-aa:jusqu'au {x}	IKc>
-aa:l'échéance .	U?@W
-aa:la date	7XEX
+aa:fin de	bIFC
+aa:garantie .	KKFa
+aa:gekündigt werden	@LMa
+aa:gekündigt wird	iMK8
+aa:hasta el	9?XS
+aa:het einde	WD@O
+aa:hábil .	A6Dp
+aa:hábil siguient	M4Ll
+aa:il {x}	1Oi<
+aa:in textform	eFK@
+aa:in writ	UD?Q
+aa:invoice .	McL>
+aa:jusqu'au {x}	IKb?
+aa:l'échéance .	U?AV
+aa:la date	6VE[
 aa:la fecha	Z6J[
-aa:la fin	a?AF
-aa:la ley	FDJc
-aa:la notification	L<Jd
-aa:la recepción	KeL<
-aa:la réception	JY>Q
-aa:las part	@MFe
-aa:lavorativi .	EBEf
-aa:le {x}	?Kq1
-aa:mail .	faH8
-aa:met {x}	?KaD
-aa:mise en	A<Lj
-aa:mit einer	CN:h
-aa:moin avant	gMJ9
-aa:más .	=HFj
-aa:na de	DV?Q
-aa:na het	I=Hg
-aa:nach der	:QGW
-aa:nach rechnungsdatum	OeN;
-aa:nach zugang	HbF?
-aa:nadat deze	LfM:
-aa:netto .	JqL.
-aa:nicht mit	FN<e
+aa:la fin	a?BF
+aa:la ley	FEJc
+aa:la notification	L;Je
+aa:la recepción	JdL=
+aa:la réception	IX=Q
+aa:las part	@MEc
+aa:lavorativi .	EBEe
+aa:le {x}	?Lr1
+aa:mail .	daH6
+aa:met {x}	?KaC
+aa:mise en	B;Lj
+aa:mit einer	CM:g
+aa:moin avant	hMJ8
+aa:más .	=GFi
+aa:na de	CX?O
+aa:na het	I;Hi
+aa:nach der	;PGX
+aa:nach rechnungsdatum	OaN>
+aa:nach zugang	HbE@
+aa:nadat deze	LeM;
+aa:netto .	JqK-
+aa:nicht mit	GN<d
 aa:nicht spätesten	FNGa
-aa:nicht {x}	@N@h
-aa:notice .	,VCm
+aa:nicht {x}	@N@g
+aa:notice .	)WBn
+aa:notice before	CHGa
 aa:notice in	DGIa
-aa:notifica .	H;Ig
-aa:of this	?bGB
-aa:of {x}	<SVY
-aa:ohne abzug	MfG:
-aa:on the	;J;m
-aa:on {x}	A9WY
-aa:op voorhand	fA;B
-aa:op {x}	<Al7
-aa:opzegtermijn .	OE@X
-aa:out .	aBY?
-aa:ouvré .	ACAj
-aa:para cirugía	GD9h
-aa:partir de	I9Fi
+aa:notifica .	G:Ih
+aa:of this	>cHB
+aa:of {x}	:TVX
+aa:ohne abzug	MgG9
+aa:on the	;J;o
+aa:on {x}	A8XX
+aa:op voorhand	f@;B
+aa:op {x}	<Am6
+aa:opzegtermijn .	ND@Y
+aa:out .	bAZ>
+aa:ouvré .	ACAk
+aa:para cirugía	HD9h
+aa:partir de	I:Fg
 aa:plus .	;FJi
-aa:plus tard	>P=d
-aa:preavviso .	oJ=2
-aa:presente .	HkF5
-aa:prima della	fH@C
+aa:plus tard	<O=c
+aa:preavviso .	nJ<3
+aa:presente .	IkF5
+aa:prima della	hG?@
 aa:prior to	gLL8
-aa:que se	RHb;
-aa:que vous	7C=o
+aa:que se	SHd:
+aa:que vous	7C<p
 aa:ricevimento della	LiH6
-aa:rinnovato per	aNT@
-aa:s notice	aJBC
-aa:salvo disdetta	=MBf
-aa:salvo que	?MHc
-aa:sauf dénonciation	=MCe
-aa:scadenza .	gD=>
-aa:schriftlich gekündigt	cMDD
-aa:se termine	SKa:
-aa:sein .	bNJ?
-aa:si intende	[MV?
-aa:son terme	aNOB
-aa:suivant la	@HMa
-aa:termine le	SKa:
-aa:terug .	K7Mf
+aa:rinnovato per	[MT?
+aa:s notice	bIBA
+aa:salvo disdetta	>MCe
+aa:salvo que	ALHa
+aa:sauf dénonciation	>MBc
+aa:scadenza .	gD>>
+aa:schriftlich gekündigt	bMED
+aa:se termine	UKa9
+aa:sein .	bMJ?
+aa:si intende	ZMV?
+aa:son terme	bOPB
+aa:suivant la	@GMb
+aa:termine le	UKa9
+aa:terug .	K9Mh
+aa:textform gekündigt	aOO@
 aa:the date	CuC+
-aa:the end	II=_
-aa:the same	>J9n
-aa:this letter	B<Jj
+aa:the end	HH=a
+aa:the same	>J9o
+aa:this letter	B<Jk
 aa:to the	[E<R
-aa:to {x}	BLd=
-aa:unles you	=NDj
-aa:van de	ZU8L
+aa:to {x}	BMe=
+aa:unles you	>NDj
+aa:van de	]W9I
 aa:van tevoren	X=9P
-aa:vast .	=JEj
-aa:vencimiento .	_<CL
-aa:verlengd .	HJ4l
-aa:voor de	cFFB
-aa:vor ablauf	iL@<
-aa:vor ende	aNKB
-aa:votre assureur	KLDa
-aa:wenn er	?MCe
-aa:werden .	;JJg
-aa:wird .	d9HN
-aa:written notice	RF?W
-aa:y se	?Kl<
-aa:you cancel	ENFb
-aa:zu begleichen	KfK9
-aa:zum {x}	aK[;
-aa:{x} .	E4|,
-aa:{x} ;	BJi9
-aa:{x} and	BIe=
-aa:{x} e	NJd<
-aa:{x} notice	>L9n
+aa:vast .	>JEj
+aa:vencimiento .	a;AI
+aa:verlengd .	HJ5k
+aa:voor de	cFEB
+aa:vor ablauf	jL@:
+aa:vor ende	bNK?
+aa:votre assureur	KLCa
+aa:wenn er	>MCg
+aa:werden .	9JJj
+aa:wird .	c9HN
+aa:written notice	RF?X
+aa:y se	>Jl=
+aa:you cancel	FNGb
+aa:zu begleichen	LhK7
+aa:zum {x}	bK[;
+aa:{x} .	G5|+
+aa:{x} ;	BIi;
+aa:{x} and	BJe<
+aa:{x} e	NJb=
+aa:{x} notice	=L:o
 aa:{x} prima	>L<g
-aa:{x} vor	BNBe
-aa:¤ #	6HLb
-aa:à l'avance	a<AG
-aa:à partir	HQ=X
-b0:#	H07r
-b0::	haI7
-b0:a	)^:Y
-b0:about	?CAg
-b0:after	>Q6[
-b0:al	IFCe
-b0:alle	:>6r
-b0:almeno	]@;K
-b0:als	*8<x
-b0:altri	/V,e
-b0:and	>DBj
-b0:another	AI2p
-b0:aprè	A=>l
-b0:auf	DIj6
-b0:avez	BM8_
-b0:binnen	0c/Q
-b0:bis	@HLf
-b0:by	=IAh
-b0:cada	;?.x
-b0:con	_0%R
+aa:{x} vor	BNBd
+aa:¤ #	4GLa
+aa:à l'avance	a=AF
+aa:à partir	HP<W
+b0:#	I17p
+b0::	kaG4
+b0:a	(^8[
+b0:about	?B@l
+b0:after	?Q5[
+b0:al	HECd
+b0:alle	9>5s
+b0:almeno	]?;L
+b0:als	*8<y
+b0:altri	1U+g
+b0:and	>ECj
+b0:another	AJ2r
+b0:aprè	A<>k
+b0:auf	DHk5
+b0:avez	BL7^
+b0:binnen	0e/P
+b0:bis	@HLd
+b0:bitte	@ZKS
+b0:by	=I@i
+b0:cada	;>.x
+b0:con	^1%S
 b0:conservé	EEEf
-b0:d	GP7a
-b0:da	:X5^
-b0:dan	CW7W
-b0:das	aMMB
-b0:depui	C=5p
-b0:di	6HfJ
-b0:dopo	A7Am
-b0:dura	>Ah=
-b0:durante	>?8q
-b0:durata	@DWK
-b0:durée	<=p1
-b0:duurt	CEd>
-b0:en	3"/~
-b0:entro	3[/W
-b0:every	BG:k
-b0:for	=;[T
-b0:further	6b8M
-b0:für	,9aO
-b0:garantie	KK>a
-b0:have	>DAk
-b0:höchsten	?EBh
-b0:in	2O+m
-b0:innert	De??
-b0:is	<2T[
-b0:jeweil	-HOd
-b0:jusqu'à	@GLc
-b0:kündigungsfrist	kE95
-b0:last	<B5s
-b0:laufzeit	7<ZK
-b0:least	^>@L
-b0:les	9[;Q
-b0:los	9P2]
-b0:me	oKJ0
-b0:met	A>Ee
-b0:mindesten	GADc
-b0:minsten	U?9X
-b0:mit	U</W
-b0:na	E<UV
-b0:nach	H;Hh
-b0:net	Bi2<
-b0:nicht	kMJ8
-b0:noch	A?7o
-b0:nog	2e-N
-b0:of	4McG
-b0:ogni	=F0u
-b0:on	4GGo
-b0:ons	aLa2
-b0:opzegtermijn	R<>T
-b0:otro	2D8w
-b0:over	HH:i
-b0:pendant	>9Dj
-b0:per	"+X^
-b0:por	&:X]
-b0:pour	":][
-b0:primero	HCAe
-b0:sous	>S=Z
-b0:term	>9u*
-b0:than	HA=d
-b0:tiene	DBCh
-b0:to	C<>p
-b0:tot	I:=g
-b0:trascorsi	G;Bk
-b0:u	[66U
-b0:uiterlijk	^D>G
-b0:um	0DAp
-b0:vale	=?aD
-b0:van	U;YJ
-b0:voor	1>XR
-b0:weer	>E9m
-b0:weitere	?HDf
-b0:wij	AKHa
-b0:wir	+:0~
-b0:within	;W<X
-b0:you	O:aC
-b0:{x}	L9aD
-b0:à	2l3<
-b1:#	X86a
-b1:%	K@/s
-b1::	0@Fm
-b1:aan	Y4>c
+b0:d	IP6^
+b0:da	9X5^
+b0:dan	DV4W
+b0:das	aMMA
+b0:depui	B=4p
+b0:di	3HfL
+b0:dopo	A7?t
+b0:dura	=@h=
+b0:durante	>?9q
+b0:durata	@DWL
+b0:durée	>=p.
+b0:duurt	BDe>
+b0:en	1".~
+b0:entro	3Z/Z
+b0:every	BG:m
+b0:for	<;[U
+b0:further	8c8O
+b0:für	,9aQ
+b0:garantie	LK?a
+b0:have	>DAl
+b0:höchsten	?ECi
+b0:in	1N*p
+b0:innert	De@@
+b0:is	<1R[
+b0:jeweil	.GOc
+b0:jusqu'à	>GLd
+b0:kündigungsfrist	jD75
+b0:last	=B4r
+b0:laufzeit	7<YK
+b0:least	_?@L
+b0:les	9[;R
+b0:los	9R2]
+b0:me	pKJ.
+b0:met	@>Cf
+b0:mindesten	GADd
+b0:minsten	U>9W
+b0:mit	X=/T
+b0:muss	aKLB
+b0:na	E;VV
+b0:nach	H;Gg
+b0:net	Bj2;
+b0:nicht	kMJ6
+b0:noch	C>8i
+b0:nog	1d.N
+b0:of	3McE
+b0:ogni	<E1t
+b0:on	9GGk
+b0:ons	bKb0
+b0:opzegtermijn	R;>T
+b0:otro	2C9w
+b0:over	HH:g
+b0:pendant	=9Ej
+b0:per	"+W_
+b0:por	&:V_
+b0:pour	":^[
+b0:primero	GBAf
+b0:sous	=R=Y
+b0:term	>8v*
+b0:than	G@=d
+b0:tiene	DBCg
+b0:to	E=@g
+b0:tot	L9>f
+b0:trascorsi	G:Bl
+b0:u	[46W
+b0:uiterlijk	^D?H
+b0:um	.DCo
+b0:vale	==bC
+b0:van	R6ZM
+b0:voor	/>XR
+b0:weer	>D8n
+b0:weitere	?HDe
+b0:wij	@KIc
+b0:wir	,:0~
+b0:with	EKJa
+b0:within	;W<Y
+b0:you	P9aE
+b0:{x}	L9_F
+b0:à	0l1<
+b1:#	W3:b
+b1:%	J@2l
+b1::	/=Gn
+b1:aan	Z4>c
 b1:abonnement	FJh6
-b1:account	WF;[
-b1:agreement	DHi8
-b1:al	aF=P
-b1:and	=HJg
-b1:at	a<4V
-b1:bedrag	LhK8
-b1:conclu	EKf:
-b1:contrario	iML6
-b1:contrato	ALaD
-b1:dan	CG:m
-b1:dans	:Z?P
-b1:den	BEGf
-b1:despué	HCEe
-b1:di	aB>G
-b1:duración	DIk6
-b1:durata	<@x)
-b1:durée	?L<i
-b1:délai	?a>K
-b1:en	KX>N
-b1:es	:Bh?
-b1:est	dB8C
-b1:extend	<JBh
-b1:for	1D.~
-b1:frist	XK4O
-b1:für	>CN^
+b1:account	UF;Z
+b1:agreement	EIj8
+b1:al	aE=Q
+b1:and	?IKd
+b1:at	]<3W
+b1:bedrag	LdK:
+b1:conclu	DKf:
+b1:contrario	eML;
+b1:dan	CG;j
+b1:dans	;Z?Q
+b1:den	BDGe
+b1:despué	HCDe
+b1:di	aB>F
+b1:duración	CHk5
+b1:durata	<@|%
+b1:durée	?K;i
+b1:délai	C]=J
+b1:en	LW>P
+b1:es	:Ch?
+b1:est	dB7B
+b1:extend	<JAi
+b1:for	2D.~
+b1:frist	ZL2N
+b1:für	<BP_
 b1:garantía	JLDa
-b1:give	R;AX
-b1:heeft	@V:W
-b1:in	I00d
-b1:innerhalb	:P?Z
-b1:is	LAaB
-b1:ist	>WCR
-b1:it	?WDT
-b1:je	?BaQ
-b1:jeweil	8GS[
-b1:kündigungsfrist	BGIa
-b1:la	;9XT
-b1:le	c[R6
-b1:les	;NIb
-b1:less	fLM:
-b1:lo	hGI9
-b1:los	@e9C
-b1:länger	:CGg
-b1:moin	6>8q
-b1:momento	>KKb
-b1:more	FHGd
-b1:más	??;p
+b1:give	P;@Z
+b1:heeft	AU;Y
+b1:in	H13f
+b1:innerhalb	8P=Y
+b1:is	KAaD
+b1:ist	?VIQ
+b1:it	=WDW
+b1:je	=B[S
+b1:jeweil	8HSZ
+b1:la	?9YT
+b1:le	bZR4
+b1:les	:OIb
+b1:less	gLL:
+b1:lo	gGJ;
+b1:los	@f9B
+b1:länger	:DGh
+b1:moin	4>8r
+b1:momento	>KJc
+b1:more	FHFb
+b1:más	=?:q
 b1:of	@K>e
-b1:om	AV9_
-b1:op	RJg6
-b1:opzeggen	aC@H
-b1:opzegtermijn	CJEa
-b1:party	aNM@
-b1:payable	JmF4
-b1:per	H88k
-b1:periodo	@HYK
-b1:più	A:4s
-b1:plazo	2Gi>
-b1:plus	K57g
-b1:preaviso	gDF:
-b1:preavviso	XD:Q
-b1:préavi	Z?7P
-b1:périod	>JN_
-b1:que	Y<7W
-b1:reconduit	FMBd
-b1:renew	9J9s
-b1:repart	CK:f
-b1:report	C@Le
-b1:rinnova	AN@e
-b1:se	B6=j
-b1:sich	6I;p
-b1:sie	b7BH
-b1:sont	D?Al
+b1:om	BW:]
+b1:op	SJg7
+b1:opzeggen	aC?H
+b1:party	aMMA
+b1:payable	JnG2
+b1:per	H8:j
+b1:più	A95r
+b1:plazo	2Gh=
+b1:plus	L57g
+b1:por	=IYQ
+b1:preaviso	fDF;
+b1:preavviso	WD:Q
+b1:préavi	Y>7Q
+b1:périod	=JOa
+b1:que	X<7W
+b1:reconduit	FMAe
+b1:renew	8J9v
+b1:repart	CK9i
+b1:report	C@Ld
+b1:rinnova	BM@d
+b1:se	D4;i
+b1:sich	5I;r
+b1:sie	a8CG
+b1:sont	C?Bi
 b1:telken	CK>e
-b1:term	=i]/
-b1:termijn	bATC
-b1:termine	4O;]
-b1:the	K>1h
-b1:u	Je0D
-b1:um	9J>l
-b1:up	@7S_
-b1:vale	@DMX
-b1:verlengd	;L]L
-b1:wieder	<EDk
-b1:wij	@EJe
-b1:wir	Z67U
-b1:wird	L7YV
-b1:writ	I@La
-b1:ya	>H?g
-b1:you	N:JZ
-b1:{x}	Q;h8
-b1:¤	GM2a
-b1:à	ZB=Q
-b2:#	6_"c
-b2:%	Ha_=
-b2::	A"Oi
-b2:;	3CWf
-b2:and	7RRZ
-b2:are	HV9a
-b2:au	PX:N
-b2:be	<PCa
-b2:cliente	JJFa
-b2:da	F=@j
-b2:dat	FACe
-b2:del	[?[@
-b2:di	ZH3U
-b2:die	G2Ra
-b2:dit	BcMQ
-b2:door	?L@g
-b2:du	==Cj
-b2:e	Ba7I
-b2:een	a7EN
-b2:eine	RUa?
-b2:either	aNM@
-b2:el	NADa
-b2:en	;d.S
+b1:ten	U?FT
+b1:term	=ga0
+b1:termijn	a>UD
+b1:termine	6N;_
+b1:the	K=0g
+b1:u	Hf0H
+b1:um	8J=l
+b1:up	B9Ra
+b1:vale	@DMW
+b1:verlengd	9L^J
+b1:wieder	<FDj
+b1:wij	CDJa
+b1:wir	W78V
+b1:wird	L7[[
+b1:writ	I@Md
+b1:ya	=HAf
+b1:you	K9M[
+b1:{x}	R9k6
+b1:¤	GN3a
+b1:à	YB=S
+b2:#	6_"b
+b2:%	G^a:
+b2::	@"Ph
+b2:;	1CWf
+b2:and	6RRY
+b2:are	HU9Z
+b2:au	PW;O
+b2:be	<PBa
+b2:cliente	JKFa
+b2:da	B>Ak
+b2:dat	H?Ce
+b2:del	[?Z@
+b2:di	[J4P
+b2:die	B2Oa
+b2:dit	AaLO
+b2:door	=L?h
+b2:du	=<Al
+b2:e	Aa8H
+b2:een	^3IQ
+b2:eine	RVa>
+b2:either	aMMA
+b2:el	NAEa
+b2:en	<d/R
 b2:er	A>XU
-b2:est	73fK
-b2:for	6=/~
-b2:in	835~
-b2:is	:RJV
-b2:ist	Ld[7
-b2:it	JD;e
-b2:je	Rc8D
-b2:krijgt	?<Fg
-b2:kunt	HDLa
-b2:le	*KWa
-b2:more	JDJb
-b2:no	BE;f
-b2:non	HV7W
-b2:notice	kI<7
-b2:of	^:PN
-b2:on	?G<i
-b2:op	:H2p
-b2:per	cEW:
-b2:period	BM@d
-b2:please	XhJ4
-b2:por	P>,a
-b2:que	b?<F
-b2:renew	?NHe
-b2:se	/QUS
-b2:sera	ACBf
-b2:si	.9U^
-b2:sich	9L?n
-b2:sie	JB:d
-b2:te	LR=T
-b2:tell	EINa
-b2:term	@:Pe
-b2:the	d@R>
-b2:to	3V6a
-b2:una	X3aF
-b2:unles	cLL;
-b2:uns	gAH>
-b2:va	MJ8_
-b2:vanno	HAIe
-b2:vengono	HABg
-b2:verlängert	>LBe
-b2:von	E?Ki
-b2:vous	;c0K
-b2:wij	A@Id
-b2:wir	>A]Q
-b2:wordt	JKj5
-b2:y	>Y9S
-b2:you	M/Z[
-b2:your	_1<T
-b2:{x}	LL*i
-b2:¤	CW5[
-b2:à	>-N^
+b2:es	IGEa
+b2:est	63fM
+b2:for	7=/}
+b2:in	735~
+b2:is	9PHZ
+b2:ist	Le[6
+b2:it	JD9f
+b2:je	Rc8C
+b2:krijgt	==Gj
+b2:kunt	HELa
+b2:le	*LY_
+b2:more	JDIa
+b2:no	BE;g
+b2:non	HU6Y
+b2:notice	kJ>7
+b2:of	^9PP
+b2:on	?F;l
+b2:op	:H3q
+b2:per	cDW;
+b2:period	CM@d
+b2:please	WcJ6
+b2:por	O>,b
+b2:que	c>;D
+b2:renew	?MHb
+b2:se	/RUU
+b2:sera	@CAh
+b2:si	.8T^
+b2:sich	8L?n
+b2:sie	JF:a
+b2:te	LS>T
+b2:term	A9Qd
+b2:the	eAR?
+b2:to	3T7a
+b2:u	OJaD
+b2:una	Y3[G
+b2:unles	fLM:
+b2:uns	hAH>
+b2:va	LK7^
+b2:vanno	H@If
+b2:vengono	HBBf
+b2:verlängert	=LBi
+b2:von	E?Jh
+b2:vous	9c/K
+b2:wij	@@Ie
+b2:wir	>B]R
+b2:wordt	JKj6
+b2:y	>Z9R
+b2:you	N/[Z
+b2:your	_0>S
+b2:{x}	MM/e
+b2:¤	CX6a
+b2:à	=-P]
 b2:è	0:Bp
-b:#	6V_I
-b:%	:RNR
-b:;	=OFa
-b:aan	PQ;[
-b:aangegaan	HLk5
-b:ab	3Y<Z
-b:ablauf	=JJg
-b:about	K7:i
-b:account	VU8R
-b:afbetalingsplan	DHDd
-b:after	4S?_
-b:again	I:Bl
-b:agreement	CBk=
-b:al	:=*y
-b:algemene	G>]P
-b:alla	498w
-b:alle	P</j
-b:almeno	Z@:O
-b:alor	?5cE
-b:als	W04^
-b:altri	<V,a
-b:am	>FTT
-b:ander	VG?R
-b:annuo	JI5k
+b:#	7UaI
+b:%	9RMQ
+b::	B@aS
+b:;	?PFa
+b:a	RaLA
+b:aan	RQ:a
+b:aangegaan	HLj6
+b:ab	3Z;Z
+b:ablauf	<JJg
+b:abo	Z@VE
+b:about	L69l
+b:account	VU8O
+b:afbetalingsplan	CHDg
+b:after	5R?]
+b:again	J:Bl
+b:agreement	CCl;
+b:al	;=)w
+b:algemene	G>aP
+b:alla	697{
+b:alle	O<.i
+b:almeno	Y?;Q
+b:alor	>5cD
+b:als	V05]
+b:altri	?U+b
+b:am	>EUS
+b:ander	VF@R
+b:annuo	II6h
 b:another	>I2r
-b:ante	258{
-b:antelación	fA3@
+b:ante	/48~
+b:antelación	eA3A
+b:any	SG@T
 b:apply	7JIj
-b:aprè	9I7k
-b:are	/O.p
+b:aprè	9H6j
+b:are	.O-o
 b:arrendamiento	FKaB
-b:as	aIBE
-b:ascensor	JE?e
-b:así	5G;r
-b:at	e/0P
-b:au	XJ<Q
-b:auch	PhW5
-b:auf	+L_S
-b:aus	<ZYG
-b:automatico	aG=O
-b:automatisch	OL:d
-b:automáticamente	OK8e
-b:aux	ID4m
-b:avant	1C:t
-b:avanti	aH?Q
-b:avez	9G[M
-b:avis	i5;=
-b:avisa	>MNb
-b:aviso	a;@G
+b:as	aHBE
+b:ascensor	JE>f
+b:así	5G<q
+b:at	c00Q
+b:au	VJ;T
+b:auch	NhW5
+b:auf	)MaO
+b:aus	>YWI
+b:automatico	[G>O
+b:automatisch	NL:b
+b:automáticamente	OJ7b
+b:aux	ID6l
+b:avant	1B:t
+b:avanti	aG>P
+b:avec	YYS>
+b:avez	9GYN
+b:avis	i4;=
+b:avisa	>MMb
+b:aviso	a<@H
 b:avviene	>X>U
 b:avviso	8IEj
-b:back	6>@u
-b:bailleur	?JDd
-b:baja	V:4R
-b:bank	EFDc
-b:be	6GNb
-b:been	>D.w
-b:before	?LJb
-b:bei	R04e
-b:betaal	NgN;
-b:betal	KcM?
-b:betrag	EiJ;
-b:beträgt	@EeA
-b:bewaar	AE:k
-b:bezwaar	L8Li
-b:bill	?^GJ
-b:binnen	0c0U
-b:bis	B>>n
-b:bitte	LV;R
-b:bleibt	>G;n
-b:blijft	<?6t
-b:blijven	B?;o
-b:bond	G>Ia
-b:brauchen	eB@=
-b:brief	hAC@
-b:c	>JEi
-b:cada	;>Dl
-b:can	:>SZ
-b:carencia	ED4m
-b:carri	EMEa
-b:carry	@MKc
-b:carta	gIE>
-b:carte	>5Ap
-b:cas	=:Eo
-b:caso	b69W
-b:ce	VB;[
-b:certificat	HI?e
-b:change	>JId
-b:chaque	YU5R
-b:charg	E8Cm
-b:chi	gT,>
-b:ci	Ua-J
+b:back	5>@t
+b:bailleur	?JDf
+b:baja	V;5Q
+b:bank	FGCe
+b:be	6HNb
+b:been	>D-u
+b:before	>MJe
+b:bei	Q14d
+b:betaal	NfN:
+b:betal	LcM>
+b:betrag	EiJ:
+b:beträgt	AEdC
+b:bewaar	AE9l
+b:bezwaar	L:Mg
+b:bill	>^FJ
+b:binnen	0a/U
+b:bis	B>=n
+b:bitte	LU;S
+b:bleibt	=F<l
+b:blijft	;>5u
+b:blijven	B?<m
+b:bond	G?Ga
+b:brauchen	eB?>
+b:brief	hAB?
+b:c	?JFf
+b:cada	<>Ej
+b:can	;?TY
+b:carencia	ED5k
+b:carri	EMEc
+b:carry	@MKb
+b:carta	cIDA
+b:carte	>4Ar
+b:cas	=9Eo
+b:caso	a69W
+b:ce	UC:Y
+b:certificat	GI?e
+b:change	?JId
+b:chaque	YU4S
+b:charg	E9Ck
+b:chi	fS-A
+b:ci	T],I
 b:claim	HFIb
-b:client	WS8T
-b:cliente	C@4h
-b:cobertura	A?9l
-b:come	7>T]
-b:como	8<ZW
-b:complaint	JBJd
-b:compte	S?CW
-b:comptez	F@@j
-b:comunica	jJ?8
-b:con	gAN@
+b:client	XR9T
+b:cliente	A@4j
+b:cobertura	A>9o
+b:come	7>Wa
+b:como	8<ZX
+b:complaint	JBJa
+b:compte	S?CX
+b:comptez	F@@i
+b:comunica	jI?8
+b:con	i?J@
 b:conclu	CJj7
-b:condition	YYQ@
-b:condizioni	VVa;
-b:congé	bC:D
+b:condition	YXP@
+b:condizioni	TTa>
+b:congé	bC9D
 b:conservé	EDBi
-b:continu	^K<H
-b:contract	OR[@
-b:contrario	nJK1
-b:contrat	B>aI
-b:contrato	4:Y[
-b:contratto	5A^T
-b:cuando	=IHf
-b:cuenta	>=@l
-b:d	EK7c
-b:da	RJ1^
-b:daarna	AT.a
-b:dal	:=Wa
-b:dan	KH:^
-b:danach	49R_
-b:dann	GY4T
-b:dans	EV5V
-b:dat	bR-G
-b:daten	D>If
-b:de	8QRZ
-b:debe	fWB9
-b:del	S3VX
-b:della	E?=k
-b:delle	dBT:
-b:dem	[9YM
-b:demande	UE;R
-b:demeure	DcGA
-b:dentro	5U5Y
-b:denuncia	F6>p
+b:continu	^K=I
+b:contrario	kJK6
+b:contrat	A>_K
+b:contrato	2;XZ
+b:contratto	4@aS
+b:cuando	?IHd
+b:cuenta	>=@m
+b:d	FL6c
+b:da	SK0_
+b:daarna	CT,a
+b:dal	8=Wa
+b:dan	LH8_
+b:danach	29Pa
+b:dann	FY4T
+b:dans	DV5V
+b:dass	@AVV
+b:dat	aU*F
+b:daten	E?Hc
+b:de	9SSX
+b:debe	gYA8
+b:del	R0VZ
+b:della	C??j
+b:delle	cCU;
+b:dem	[8YJ
+b:demande	UE;Q
+b:demeure	DbGB
+b:dentro	5T3Z
+b:denuncia	F2?s
 b:deposit	H?Ih
-b:deposito	HG@d
-b:depui	L:3o
-b:der	5<Ph
-b:derzeit	AEAe
-b:des	75=t
-b:descuento	Dc8G
-b:desistir	GKCb
-b:despué	7@9t
-b:deuda	L@@i
-b:deux	R89h
-b:deve	a5HS
-b:dice	_G9P
-b:die	E>O]
-b:disdetta	k8H;
-b:dispone	Fm?5
-b:dit	@G?c
-b:doce	NHb=
-b:doen	EE<f
-b:doet	iEA9
-b:doit	a2Ea
-b:donné	h@<B
-b:door	8C6u
-b:dopo	1-V]
-b:dos	J>@i
-b:droit	>AbJ
-b:dura	8;dE
-b:duración	<Ap1
-b:durante	=?4t
-b:durata	-8p7
-b:durch	=;Im
-b:durée	28p8
-b:duurt	>Bh<
-b:défaut	QcH<
-b:déjà	EDGe
-b:délai	YU+Q
-b:dénonciation	aGHG
-b:día	9CFl
-b:een	^?=U
+b:deposito	HH@e
+b:depui	K:3n
+b:der	4>Nh
+b:derzeit	BFAf
+b:des	84=s
+b:descuento	Dc9H
+b:desistir	GKDa
+b:despué	7?<p
+b:deuda	L@Ai
+b:deux	Q78f
+b:deve	]6HS
+b:deze	D?UY
+b:dice	^G9P
+b:die	A?R[
+b:disdetta	h7G>
+b:dispone	Em>4
+b:dit	@J?a
+b:doce	OHa>
+b:doen	DF<h
+b:doet	jDB8
+b:doit	]2Ea
+b:donné	f@=D
+b:door	7C6u
+b:dopo	0-Ua
+b:dos	J>@g
+b:droit	=@bI
+b:dura	9:cE
+b:duración	<Aq1
+b:durante	<?4u
+b:durata	-9r5
+b:durch	<;Im
+b:durée	28p7
+b:duurt	;Bi:
+b:défaut	SbH<
+b:déjà	DDGc
+b:délai	[U*O
+b:día	8CFn
+b:een	]@>T
 b:eerste	K?YK
-b:ein	5]9W
-b:eine	JgT7
-b:einer	Y?BN
+b:ein	3]8U
+b:eine	KfU:
+b:einer	Z?BN
 b:einhaltung	gGK9
-b:elke	??:r
-b:elle	_<GJ
-b:en	GV3]
-b:end	EI@d
+b:elke	@?:r
+b:elle	a<HI
+b:en	EV3]
+b:end	DJ?e
 b:ends	NJ>Z
-b:ensuite	TB1a
-b:entenderá	@LDe
-b:entro	3^.T
-b:equipo	F9S]
-b:er	R;Ga
-b:es	[<_=
-b:escrito	aG?D
-b:ese	?H?k
-b:essere	=AHm
-b:est	I2WX
-b:esta	H2Tb
-b:et	QM=Y
-b:etwa	=HEg
-b:eur	MJDa
-b:euro	8PKT
-b:every	?F9m
-b:extend	QH?Y
-b:factura	8WIO
-b:fall	p596
-b:fare	?RFY
-b:faut	eD<?
-b:fermo	GI?g
-b:fino	7>;q
-b:for	B;Ra
-b:frai	?aJS
-b:free	8HEm
-b:frist	XK2P
-b:from	^C<J
-b:further	Ja3M
-b:für	E@RZ
-b:gaat	@ENZ
+b:ensuite	TA/a
+b:entenderá	@MDe
+b:entro	3a/T
+b:equipo	E9Ta
+b:er	R:Ha
+b:es	W=aA
+b:escrito	aH?C
+b:ese	@H?j
+b:essere	<@Ho
+b:est	J2WX
+b:esta	G2Tc
+b:et	PN<V
+b:etwa	>HEc
+b:euro	8RLR
+b:every	?E9p
+b:extend	QG>Y
+b:factura	9WIP
+b:fall	p696
+b:fare	?SEX
+b:faut	dD<?
+b:fermo	FI>i
+b:fin	^I@H
+b:fino	5>:s
+b:for	D;R_
+b:frai	>aIQ
+b:free	8HDk
+b:frist	ZL1N
+b:from	^C<I
+b:further	Ja3O
 b:garanti	J>Ai
-b:garantie	GB9j
-b:garantía	GC<k
-b:geef	?AIg
-b:gegen	F9Ji
-b:geht	eG?B
-b:get	=EFj
-b:gilt	P9aI
-b:give	[8>P
-b:giving	>LLc
-b:go	LKCa
-b:graag	Q<=X
-b:grati	IIHa
-b:ha	3=aR
-b:haben	;6Lf
-b:hace	70;{
-b:had	a9>M
-b:has	^;@S
-b:hasta	4C@s
-b:hat	T>_C
-b:have	Y75]
-b:hebben	7A_J
-b:heeft	A_X?
-b:hiermit	BfZ4
-b:hire	<HaH
-b:huur	7LN]
-b:huurder	M=Aa
-b:höchsten	>DBi
-b:i	GHCa
-b:ihnen	0Y9[
-b:ihr	a<_=
-b:ihre	=G8j
-b:ik	^@XC
-b:im	=a?H
-b:impayé	?aJL
-b:inachtnem	dJ<A
-b:initial	DHe>
-b:innerhalb	7[>O
-b:innert	De??
-b:internet	DaY<
+b:garantie	GB9l
+b:garantía	GC<i
+b:geef	=AIh
+b:gegen	F:Ih
+b:geht	fG?C
+b:get	=EFg
+b:gilt	O8[I
+b:give	Z7=P
+b:giving	>KLa
+b:go	MKCa
+b:graag	Q==Y
+b:grati	JJHa
+b:ha	<>]T
+b:haben	;6Jh
+b:hace	7/;|
+b:had	]9>M
+b:has	];AT
+b:hasta	5C@o
+b:hat	T?_B
+b:have	Z74a
+b:hebben	7A^M
+b:heeft	A_W@
+b:hiermit	BgZ4
+b:hire	<IcE
+b:huur	7LM]
+b:huurder	L>Ab
+b:höchsten	>EBj
+b:i	FGCb
+b:ihnen	-Z8Z
+b:ihr	]<^=
+b:ihre	<G8m
+b:ik	]@WD
+b:im	=_>J
+b:impayé	?[IL
+b:inachtnem	cJ<B
+b:initial	DHe@
+b:innerhalb	6Z<N
+b:innert	De@@
+b:internet	DaZ;
 b:into	Y>GS
-b:invitiamo	NfK9
-b:is	3POZ
-b:isn't	PaG@
-b:ist	/^aH
-b:it's	^<4L
-b:jederzeit	8GAl
-b:jusqu'au	NB5_
-b:jusqu'à	@GLc
-b:kan	M>8_
-b:kann	V@ES
-b:keep	WE_<
-b:klachten	I0Dq
-b:kommen	aaK9
-b:komt	BE>h
-b:krijgt	1b7V
-b:kunnen	EJGa
-b:kunt	?>Em
-b:kwijtscheld	M=Jg
-b:können	M2@c
-b:kündigung	HE6a
-b:kündigungsfrist	a@6I
-b:l'abbonamento	?C[M
-b:la	?RIZ
-b:laat	X:?Q
-b:las	HI)i
-b:last	7<^N
-b:laufzeit	J6d@
+b:invitiamo	MfK6
+b:is	5OPY
+b:isn't	RbH>
+b:ist	0a]I
+b:it	OUa@
+b:it's	a>5M
+b:jederzeit	6GAm
+b:jusqu'au	OA5_
+b:jusqu'à	>GLd
+b:kan	M>9^
+b:kann	V?FR
+b:keep	XE_=
+b:klachten	J0Er
+b:kommen	a_K:
+b:komt	BE=k
+b:krijgt	/b7W
+b:kunnen	DJGa
+b:kunt	>>Eo
+b:kwijtscheld	M=Jf
+b:können	M2@d
+b:kündigung	GF7b
+b:kündigungsfrist	a?5H
+b:l'abbonamento	>CaM
+b:laat	X:?R
+b:las	IK'g
+b:last	8<^O
+b:laufzeit	I6e@
 b:law	?@[Q
-b:le	QL>W
-b:least	a==J
-b:leest	7Ho1
+b:le	PM?W
+b:least	a==I
+b:leest	7Ho2
 b:lei	8A6u
-b:les	.R2f
-b:less	iAJ=
+b:les	.S3e
+b:less	jAJ>
 b:lettre	[H>K
-b:livraison	H4Lk
-b:lo	SA*X
-b:long	aNCE
-b:look	JL;g
-b:loopt	<DVV
-b:looptijd	CGn2
-b:los	2X"a
-b:läuft	5FaL
+b:livraison	I4Ll
+b:lo	U?+Y
+b:long	aMBE
+b:look	JK;a
+b:loopt	;CWU
+b:looptijd	CHo1
+b:los	1X"a
+b:läuft	3EaK
 b:maand	AMJa
-b:maar	lH^.
-b:mail	g73F
-b:mancanza	_^C?
-b:massimo	EAAf
-b:may	6AEp
-b:me	p//9
-b:mediante	gLK;
-b:meet	>GBj
-b:mehr	]?VD
-b:meld	F@?j
-b:melden	CAHf
-b:member	aIHG
-b:meno	aKFB
+b:maar	lI_-
+b:mail	i51D
+b:mancanza	^^C=
+b:massimo	D@Ah
+b:may	6BEr
+b:me	r//7
+b:mediante	fLK=
+b:meet	>GAh
+b:mehr	a@UE
+b:meld	G@@i
+b:melden	C@He
 b:merci	VaF>
-b:met	P9JW
-b:mezzo	hLE8
-b:mindesten	GADc
-b:minimum	7>_I
-b:minsten	U?9X
-b:mismo	O?YL
-b:mit	VM(T
-b:moet	XY>H
-b:moin	W74Z
-b:moment	3GIp
-b:momento	2HGp
-b:month	=KHf
-b:more	F@Ck
-b:muss	]=>O
-b:must	_M;I
-b:más	F55r
-b:máximo	@BAi
-b:médical	GJ@e
-b:mínimo	R@]B
-b:nach	+T6i
-b:nada	U=DV
-b:ne	X7MU
-b:net	Bi2<
-b:neue	?HCj
-b:new	3>[R
-b:next	NG=[
-b:nicht	hGAC
-b:niet	_R1J
-b:no	f%DM
-b:noch	T=JW
-b:nog	1^+V
-b:noi	HECa
-b:noleggio	@F^I
-b:nos	_U<G
-b:nosotro	?FQ[
-b:not	^X;C
-b:notice	l<7=
-b:notificación	aKKB
-b:nouveau	6H;m
-b:nouvell	ILBa
-b:nuevo	E>@j
-b:nur	M9cG
-b:obra	C=9l
-b:oder	^Y>A
-b:of	U;]J
-b:off	;0^]
-b:oggetto	FGm4
-b:ogni	:D0x
-b:ohne	5Z._
-b:oltre	>XCV
-b:om	>G4h
-b:once	@7As
-b:ons	]8YA
-b:onze	=6UX
-b:ook	<<9r
-b:op	DBCe
-b:opnieuw	AI<l
-b:oponerse	jML5
-b:opzegg	ZK?P
-b:opzeggen	j@:<
+b:met	O9IY
+b:mezzo	kLD5
+b:mindesten	GADd
+b:minimum	8>aI
+b:minsten	U>9W
+b:mismo	P@XL
+b:mit	TK(X
+b:moet	WZ?H
+b:moin	Y63X
+b:moment	2GIo
+b:momento	1HGo
+b:month	;KHi
+b:more	EABi
+b:muss	]<?O
+b:must	aN:G
+b:más	I55k
+b:máximo	@CAj
+b:médical	FJ?g
+b:mínimo	Q@^C
+b:nach	)U5f
+b:nada	U;EV
+b:ne	W7MR
+b:net	Bj2;
+b:neue	?GDi
+b:new	2<[Q
+b:next	OG=[
+b:nicht	iGCB
+b:niet	^R0K
+b:no	f#BM
+b:noch	R<JX
+b:nog	1],U
+b:noleggio	@F]I
+b:nos	^V<F
+b:nosotro	>FRa
+b:not	aV;C
+b:notice	j=8?
+b:notificación	eKK?
+b:nouveau	5H;p
+b:nouvell	ILAa
+b:nuevo	E=@k
+b:nur	L9cF
+b:obra	C=8m
+b:oder	][?B
+b:of	T;^I
+b:off	<0^]
+b:oggetto	EFm3
+b:ogni	9D1x
+b:ohne	5Y.a
+b:oltre	?VCU
+b:om	=F5i
+b:on	DGEb
+b:once	A8@m
+b:ons	a9XC
+b:onze	=5VW
+b:ook	;=:r
+b:op	DAEd
+b:opnieuw	BI<l
+b:oponerse	iMM6
+b:opzegg	]L>N
+b:opzeggen	k@::
 b:opzegtermijn	I:8_
-b:otro	cA4H
-b:ou	KO9[
-b:our	<UMW
-b:out	DC@c
-b:over	588|
-b:overeenkomst	9HeC
-b:pagamento	Be>?
-b:pago	CaAD
-b:paid	HcBC
-b:paiement	?QBV
-b:par	hO-E
-b:para	lA*H
-b:part	XA=R
-b:parte	;>[]
-b:parti	aKIA
-b:partir	A@@i
+b:otro	b@4L
+b:ou	NN8X
+b:our	<UMX
+b:out	BCAe
+b:over	686}
+b:overeenkomst	8HfC
+b:pagamento	Be?>
+b:pago	DaAD
+b:paid	GcCD
+b:paiement	=PAV
+b:par	gQ+F
+b:para	m@+H
+b:part	X@=P
+b:parte	==[U
+b:parti	eKI=
+b:partir	@??j
 b:party	^WM?
-b:parviendra	E@If
-b:pas	W6NP
-b:pasado	HAJd
-b:passé	Ed;L
-b:pay	JBGb
-b:payable	ItF,
-b:pec	hC;?
-b:pendant	=7@n
-b:per	]9GN
-b:periode	SI8_
-b:periodo	/BM]
-b:permanencia	;Di;
-b:período	AKJa
-b:petit	LG8f
-b:peut	);C~
-b:piano	EBAd
-b:plan	DEBf
-b:platz	aHID
-b:plazo	ONk3
-b:please	BiFD
-b:plus	Q1I[
-b:podrá	9=En
-b:policy	@B^M
-b:por	O7YO
-b:possible	=IBg
-b:possono	@EMf
-b:pour	A?VV
-b:preaviso	bCCB
-b:preavviso	LB6_
-b:presente	@Q;]
-b:prezzo	=GO]
-b:prima	?@Mc
-b:primero	HCAe
-b:prorroga	TH7Z
-b:prorrogado	FLDc
-b:préavi	o7%?
-b:prévenir	6FCl
-b:prórroga	fFH@
-b:próximo	Ye=<
-b:pued	:CBk
-b:puede	B9Al
+b:parviendra	D@Jf
+b:pas	V7NQ
+b:pasado	H@Je
+b:passé	Ee:J
+b:pay	JCGa
+b:payable	ItF+
+b:pec	jD;?
+b:pendant	=7Ao
+b:per	X9HR
+b:periode	SJ7a
+b:periodo	1BO]
+b:permanencia	;Dh<
+b:petit	MH8f
+b:peut	&:C~
+b:piano	EA?e
+b:plan	GE@d
+b:plazo	OOk3
+b:please	BiFC
+b:plus	P2L[
+b:podrá	8=Eo
+b:policy	@D^N
+b:por	O7YN
+b:possible	=HAh
+b:possono	@ELg
+b:preaviso	aCBC
+b:preavviso	JB5a
+b:presente	@R;^
+b:prezzo	<GN]
+b:prima	A?Ma
+b:primero	GBAf
+b:prorroga	UH7Z
+b:prorrogado	EMDc
+b:préavi	n5"?
+b:prévenir	4FCm
+b:prórroga	eFH@
+b:próximo	Ye>=
+b:pued	9CBl
+b:puede	A9Bl
 b:può	?7<m
-b:qualsiasi	>JJd
-b:quando	3JBg
-b:que	[7ON
+b:qualsiasi	>JJc
+b:quando	1JBj
+b:que	]5PL
 b:queda	4;aP
-b:qui	a:U?
-b:raccomandata	e[E9
-b:rate	Z=3^
-b:reach	Z]K>
-b:rechnung	@eF?
-b:recibo	BV>T
-b:reclami	J@Ff
-b:recommandé	tHH,
-b:recommandée	kJC6
-b:reconduction	OC<_
-b:reconduit	^I7Q
-b:recour	H?Ic
-b:remain	@K?l
-b:rendez	?@Hd
-b:renew	ZH7W
+b:qui	a:VA
+b:raccomandata	dZE8
+b:rate	Y>5_
+b:reach	WaK?
+b:rechnung	?eE@
+b:recibo	AX>S
+b:reclami	JBFf
+b:recommandé	rHG.
+b:recommandée	hJC:
+b:reconduction	MD>]
+b:reconduit	]H6R
+b:recour	G?Ie
+b:remain	AK@l
+b:rendez	>@Hh
+b:renew	YH8X
 b:renewal	5HHm
-b:renouvelé	TL;Z
-b:renovado	ZK>P
-b:rent	>P=d
-b:rental	BIJb
-b:renueva	]J7O
-b:repart	OJ6a
+b:renouvelé	SK<Z
+b:renovado	YK>P
+b:rent	>Q>b
+b:rental	BIJc
+b:renueva	aI8P
+b:repart	OJ6b
 b:report	B?Kf
-b:resta	DF>d
-b:reste	I@Da
-b:return	J8Fl
-b:ricorso	I8Am
-b:rien	B;;m
-b:rinnova	SL:[
-b:rinnovato	9MFg
-b:rinnovo	UF8Y
-b:rinuncia	eKF<
-b:rispondiamo	LFHb
-b:roll	VH,b
+b:resta	CG=l
+b:reste	I@Df
+b:return	M8Ff
+b:ricorso	H:Ak
+b:rien	B;:m
+b:rinnova	QK:a
+b:rinnovato	:MEh
+b:rinnovo	TE8[
+b:rinuncia	eJG<
+b:rispondiamo	KFGa
+b:roll	VH-c
 b:règlement	M]X;
-b:réception	eIJ>
+b:réception	cIJ>
 b:réclamation	I>Eg
-b:résiliation	kJB6
-b:s	^A9P
-b:sagt	cLJ?
-b:salvo	sEE1
-b:same	cKE>
-b:sans	6M>h
-b:sarà	I:Dk
-b:sauf	lA@:
-b:scadenza	QG<a
-b:schriftelijk	n6D;
-b:se	JE@^
-b:seit	FBAh
-b:selbst	>KWQ
-b:sera	C51t
-b:serve	aMHB
-b:service	EFBd
-b:servicio	_9AN
-b:setzt	QK@W
-b:shall	=JEf
+b:résiliation	iKB9
+b:s	]@:O
+b:sagt	bLJ=
+b:salvo	tEE/
+b:same	gLE;
+b:sans	4N>e
+b:sarà	I9Dk
+b:sauf	m@@:
+b:scadenza	PG<Z
+b:schriftelijk	o6C>
+b:seit	FAAh
+b:selbst	>KWR
+b:sera	D50q
+b:serve	aMHA
+b:service	EFCf
+b:servicio	_9BN
+b:setzt	SL?W
+b:shall	=IEf
 b:should	F<Hk
-b:si	a>BN
-b:sich	Q93h
-b:sie	]S(M
-b:sigue	aH7L
-b:sin	@9Ak
-b:sind	1LQ]
-b:siniestro	F::k
-b:so	a<>H
-b:sofern	cLH@
-b:sola	I>Fe
-b:solito	KCFa
-b:solo	eC@@
-b:son	b5;I
-b:sono	:Sd?
-b:sont	3[:T
-b:sous	=R=[
-b:spese	>XDV
-b:stand	G>@g
-b:stilzwijgend	UI1]
-b:stoppen	cEY8
-b:su	L6Ka
-b:sua	?EQV
-b:subject	BA4l
+b:si	a?AO
+b:sich	Q93i
+b:sie	^P'M
+b:sigue	aH5L
+b:sin	>:Bl
+b:sind	.JR^
+b:siniestro	F9:m
+b:so	b;>G
+b:sofern	cMH@
+b:sola	E>Fi
+b:solito	KCFb
+b:solo	fB@?
+b:son	c5<H
+b:sono	:Rd@
+b:sont	3Z9U
+b:sous	<Q=a
+b:spese	?VCU
+b:stand	G=Ag
+b:stilzwijgend	WH0[
+b:stop	aHHB
+b:stoppen	aFZ:
+b:su	J5M]
+b:sua	?EPW
+b:subject	CA6l
 b:successive	>J7k
-b:suo	CD9k
-b:sur	O6Aa
-b:suspension	DICc
-b:take	=-Ps
-b:tard	[?CN
-b:tegenbericht	[J?N
-b:telken	]B'W
-b:tell	P9G_
-b:tenzij	kAD:
-b:term	(Mo<
-b:termijn	c@RC
-b:terminat	^LL?
-b:termine	Sa0J
-b:terug	M6Mk
-b:than	M=<c
-b:thank	MNBa
-b:that	.[FX
-b:the	Y=IR
-b:then	QF0d
+b:suo	BD8k
+b:sur	O7B^
+b:suspension	EICd
+b:take	>.Pr
+b:tard	Z?CO
+b:tegenbericht	]J?P
+b:telken	]B)X
+b:tell	O8Ha
+b:tenzij	l@D9
+b:term	(Mn=
+b:termijn	c=RD
+b:terminat	aMM?
+b:termine	Ra1H
+b:terug	L4Li
+b:than	J=;d
+b:thank	MNAa
+b:that	0YEY
+b:the	X?LS
+b:then	QF0e
 b:they	:C?m
-b:this	E:He
-b:ti	AE;g
-b:tiene	339y
-b:time	L_<K
-b:toch	M<Ad
-b:tot	H:7i
-b:tous	LAEe
-b:tout	25?{
-b:toute	a:?N
-b:trascorsi	E6Ap
-b:tu	[Ae7
-b:tutto	;:T^
-b:tácitamente	BL8l
-b:término	JIb?
-b:uiterlijk	[C:L
-b:um	SI=]
-b:un	_R?G
-b:una	a%KR
-b:und	VL*Y
-b:under	=GM^
-b:une	X7TN
-b:unles	}P@%
-b:unpaid	Ia=K
-b:uns	n3;>
-b:unter	gFK:
-b:until	QH?Y
-b:up	]PU@
-b:upon	NH@[
-b:us	X=5Y
-b:usted	OX7O
-b:uw	37Jf
-b:va	YA/[
-b:vale	/+ZQ
-b:vanaf	AH<k
-b:vanno	C?>k
-b:vanzelf	FCbA
-b:vast	@E_E
-b:vencimiento	?j<B
-b:vengono	HABg
-b:verhuurder	5ICm
-b:verlängert	VG9Z
-b:verlängerung	7HCk
-b:vertrag	>BYW
-b:vez	B9Do
-b:via	@?WT
+b:this	D<He
+b:ti	AE;h
+b:tiene	349z
+b:time	K]<M
+b:to	@YNR
+b:toch	N<Ba
+b:tot	H98i
+b:tous	LAEd
+b:tout	14>z
+b:toute	a:@M
+b:trascorsi	D5Aq
+b:tu	[Ae8
+b:tutto	;8T^
+b:tácitamente	BK7l
+b:término	MJb@
+b:uiterlijk	[C;N
+b:um	TH=a
+b:un	aT=C
+b:una	]%IS
+b:und	UK+Y
+b:under	>FM_
+b:une	Y6UL
+b:unles	}P@"
+b:unpaid	J]=I
+b:uns	m5<@
+b:unter	gFJ:
+b:until	RH?Y
+b:upon	MH@]
+b:us	X?5Y
+b:usted	OX7P
+b:uw	/5Lg
+b:va	ZC,a
+b:vale	/*ZR
+b:vanaf	BH=i
+b:vanno	C>?m
+b:vanzelf	ECbB
+b:vast	@FaE
+b:vencimiento	<j;B
+b:vengono	HBBf
+b:verhuurder	4HCm
+b:verlengd	[GV>
+b:verlängert	WG8[
+b:verlängerung	4HCl
+b:vertrag	@AYU
+b:vez	B9Dn
+b:via	C@XR
 b:vigencia	PBe:
-b:vigente	>E>i
-b:vincolo	?DYM
-b:volta	>H9p
-b:vom	=:Hh
-b:von	GU@T
-b:voor	H8YP
-b:voortgezet	OL:a
-b:vos	;7Il
-b:votre	['d:
-b:vuole	lC=7
-b:wait	HI:j
-b:was	?;SW
-b:we	W3-]
-b:we'll	7]OL
-b:weer	NB3i
-b:weitere	?HDf
-b:wenn	fUB@
-b:wer	Q>:X
-b:werden	EECe
-b:which	8FTZ
-b:who	TF>Z
-b:wie	MP4a
-b:wieder	I@;d
-b:wil	_Y>@
-b:will	?E7i
-b:wir	9a>Y
-b:wird	S[R=
-b:wish	bLJ?
-b:with	;?Qc
+b:vigente	<FEh
+b:vincolo	>EXN
+b:volta	>G9q
+b:vom	::Hm
+b:voor	H8XO
+b:voortgezet	OL9a
+b:vos	;7Ik
+b:votre	Y'e<
+b:vuole	mC<6
+b:wait	HI:h
+b:was	@;SV
+b:we	U2+^
+b:we'll	5^NL
+b:weer	NB2i
+b:weitere	?HDe
+b:wenn	eVB?
+b:wer	O?<Z
+b:werden	EDEa
+b:which	5EUV
+b:who	QG>[
+b:wie	KP4^
+b:wieder	G@;f
+b:wil	_X?@
+b:will	AE7h
+b:wir	9Z?[
+b:wird	SaR?
+b:wish	aLJ@
+b:with	8?Rd
 b:within	:X<X
-b:worden	@C<k
-b:writ	t?G4
-b:written	hJJ8
-b:wurde	5EaI
-b:ya	GG;c
-b:year	aDBD
-b:you	I?YT
-b:you're	?EbD
-b:your	F>iF
-b:zahlung	@^GI
-b:zeggen	FC;c
-b:zij	:K=k
-b:zijn	Tc@=
-b:zit	DF>f
-b:zonder	MH<a
-b:zu	97;q
-b:zum	_>:I
-b:{x}	V9E]
-b:¤	:]>R
-b:à	ac-D
-b:ça	R]T>
-b:écrit	Z=FS
-b:été	?@aK
-b:être	I6Ej
-bb:# #	B8[O
-bb:# %	?SOO
-bb:# and	@=YR
-bb:# de	FAf?
-bb:# der	K:YY
-bb:# die	CJe>
+b:worden	BB=k
+b:writ	u>G1
+b:written	lJJ6
+b:wurde	5EaH
+b:ya	GG=c
+b:year	bDAC
+b:you	K>XT
+b:you're	?EcD
+b:your	D=gH
+b:zahlung	?^GI
+b:zeggen	GD;b
+b:zij	8L=n
+b:zijn	Te?=
+b:zit	CF>k
+b:zonder	MG;a
+b:zu	87<r
+b:zum	a=:G
+b:{x}	V<Ea
+b:¤	:aBT
+b:à	ac,D
+b:ça	RaU?
+b:écrit	^<ER
+b:été	??_J
+b:être	H7Ej
+bb:# #	@:XS
+bb:# %	=SNN
+bb:# and	@@YR
+bb:# de	F@dA
+bb:# der	J:[Z
+bb:# die	DJf>
 bb:# if	MbK>
-bb:# per	GZ?T
-bb:# {x}	J9:o
-bb:# ¤	;cBI
-bb:. #	,PVR
-bb:: #	H6WR
-bb:: {x}	1=0{
-bb:a further	2a3U
-bb:a los	?(>{
-bb:a mezzo	hLE8
-bb:a été	AFcE
-bb:after that	;KLe
-bb:al {x}	>K;j
+bb:# per	HW?S
+bb:# {x}	J8:m
+bb:# ¤	:cBJ
+bb:. #	-QWR
+bb:: #	G6XQ
+bb:: {x}	3<0y
+bb:a further	1a3V
+bb:a los	?'=}
+bb:a mezzo	kLD5
+bb:a été	AFaF
+bb:after that	;KLf
+bb:al {x}	=K;k
 bb:and renew	SJ?X
-bb:and you	>KId
-bb:art .	L9O[
-bb:at least	a==J
-bb:automática por	AMEb
-bb:automáticamente por	FL8j
-bb:avec un	@^ZE
-bb:avis de	c;=B
-bb:aviso de	?CFf
-bb:bail est	YNX?
-bb:be return	LALc
-bb:bedrag binnen	LhK8
-bb:bei uns	dDG?
-bb:bij de	L:Ij
-bb:bis {x}	WG9X
-bb:by giving	>LLc
-bb:cas de	AEHf
+bb:and you	=KIe
+bb:art .	L8O^
+bb:at least	a==I
+bb:automática por	AMFc
+bb:automáticamente por	FL9i
+bb:avec un	?^ZD
+bb:avis de	b:>C
+bb:aviso de	=CFi
+bb:bail est	YNY?
+bb:be return	KALc
+bb:bedrag binnen	LdK:
+bb:bei uns	bDGA
+bb:bij de	L9Hk
+bb:bis {x}	VG8W
+bb:by giving	>KLa
+bb:cas de	@EGf
 bb:caso di	DCCh
-bb:con preavviso	EH<e
-bb:con raccomandata	a^L;
-bb:con una	hCa.
-bb:conclu pour	EKg:
-bb:condition de	]aD<
-bb:congé donné	eLC>
-bb:contract ends	CMDf
-bb:contrario con	iML6
-bb:contratto si	JL;b
-bb:dans les	<[=P
-bb:dans un	@QCV
-bb:de eerste	C@ZL
-bb:de factuur	M8Kj
-bb:de la	:JbE
-bb:de los	AV@Q
-bb:de moin	BG@g
-bb:de nous	[dG6
+bb:con preavviso	DH<f
+bb:con raccomandata	a_M8
+bb:con una	hBa.
+bb:conclu pour	DKg9
+bb:condition de	][D?
+bb:congé donné	eKC>
+bb:contract ends	DMDe
+bb:contrario con	eML;
+bb:contratto si	JL9c
+bb:dans les	<[=Q
+bb:dans un	?PCX
+bb:de eerste	A@YK
+bb:de factuur	M7Kj
+bb:de la	7JdD
+bb:de los	AU@R
+bb:de moin	@F@g
+bb:de más	MHEa
+bb:de nous	YbG9
 bb:de overeenkomst	>KdF
-bb:de plus	LKDa
-bb:de régler	M_M@
-bb:de {x}	=ELc
-bb:del {x}	GI:h
-bb:dentro de	9W7T
-bb:despué de	CCBi
-bb:donné par	dKF=
-bb:duración de	GLg8
-bb:durata :	@Eh9
-bb:durata di	CFp1
-bb:délai de	WS0L
-bb:een termijn	iB=B
+bb:de régler	MdM<
+bb:de {x}	>EMa
+bb:del {x}	FI:h
+bb:dentro de	;V6V
+bb:despué de	DCBi
+bb:donné par	cJF=
+bb:duración de	FKg8
+bb:durata :	AEk5
+bb:durata di	BFo1
+bb:délai de	YT/K
+bb:een termijn	j?=B
 bb:einhaltung einer	cLL=
-bb:el contrato	>EM_
-bb:el plazo	?W7T
-bb:el servicio	[9ES
-bb:el {x}	43Sb
-bb:en cas	FCHd
-bb:en demeure	JaJA
-bb:en el	EH?a
-bb:en la	NB?X
-bb:en los	=fD?
-bb:en un	=9>o
+bb:el contrato	=EMa
+bb:el plazo	?X6T
+bb:el servicio	[9ET
+bb:el {x}	76S_
+bb:en cas	FCGd
+bb:en demeure	JaJB
+bb:en el	EI>a
+bb:en los	=fC?
+bb:en un	>6>s
 bb:en wordt	QM>Z
-bb:ends on	ALCf
-bb:er nicht	gAJE
-bb:es de	=EVS
-bb:es por	GLf9
-bb:escrito con	aLFB
-bb:est de	^B7I
-bb:euro #	II7a
-bb:extend by	=JCf
-bb:for a	8EaI
-bb:for another	FK6j
-bb:for successive	?K;g
-bb:for the	4@Aq
-bb:for up	KICc
+bb:ends on	ALCh
+bb:er nicht	f@IF
+bb:er verlängert	DMEb
+bb:es de	>EVT
+bb:es por	GLf:
+bb:est de	_B6H
+bb:euro #	IK9]
+bb:extend by	=JBg
+bb:for a	9EaH
+bb:for another	FK6k
+bb:for successive	?K:g
+bb:for the	6@@p
+bb:for up	KHCa
 bb:for {x}	aIEC
-bb:frist von	ZN;J
-bb:from you	hII9
+bb:frist von	[O9I
+bb:from you	hHJ9
 bb:garantía de	LJAa
-bb:give you	,9By
-bb:ha durata	HLa>
+bb:give you	.9Ax
+bb:ha durata	GKa?
 bb:haben sie	D;Fi
-bb:if you	<0^^
-bb:il contratto	<E]P
-bb:il {x}	D>cC
-bb:in caso	DCCh
-bb:in writ	m?H<
-bb:inachtnem van	dJ<A
-bb:innerhalb von	;W?S
-bb:is extend	=JDf
-bb:is more	LCJa
-bb:it is	@VBY
-bb:it's been	DF:j
-bb:jederzeit mit	2GAp
-bb:jeweil um	QL>Z
-bb:jusqu'au {x}	PD6]
+bb:if you	;0_]
+bb:il contratto	<E]O
+bb:il {x}	D=cC
+bb:in caso	DCCg
+bb:in writ	n>H9
+bb:inachtnem van	cJ<B
+bb:innerhalb von	9V=R
+bb:is extend	=JCg
+bb:is more	LDJa
+bb:it is	@VAY
+bb:it will	EMGa
+bb:it's been	EG;g
+bb:jederzeit mit	0GAr
+bb:jeweil um	RL>[
+bb:jusqu'au {x}	PC6]
 bb:krijgt u	C6Go
-bb:kunt u	BCHf
-bb:können sie	FCKb
-bb:la cobertura	DEBc
-bb:la prórroga	lLK4
-bb:laat het	Z;GO
-bb:las obra	EB;i
-bb:las part	hNJ8
-bb:laufzeit bis	]G:Q
-bb:le bail	>LSa
-bb:le délai	TI;U
-bb:le préavi	hH?<
-bb:le {x}	Y5_D
-bb:less than	iKK8
-bb:lettre recommandée	iKC8
-bb:lo contrario	gNN8
-bb:los primero	HCAe
-bb:länger als	:CGg
-bb:mehr als	<DIk
-bb:membership runs	GNFa
-bb:merci de	WcH9
-bb:met inachtnem	dJ<A
-bb:moin de	8?:q
-bb:momento con	=KLf
-bb:more than	DADl
-bb:must be	>7Fo
-bb:must give	CJHa
-bb:más de	?>;q
-bb:nicht mehr	cJ[8
-bb:nicht mit	iLL4
-bb:not less	hKK9
-bb:o pec	hJK8
-bb:of your	7LOf
-bb:ohne kündigung	>KBf
-bb:om de	AC9k
-bb:on the	JN=e
-bb:on {x}	5EWX
-bb:op de	RE3c
-bb:op met	SI?T
-bb:op {x}	=;Ne
-bb:over for	JMAa
-bb:paid within	LfN9
-bb:par lettre	gMI9
-bb:par périod	>JN_
-bb:par écrit	a>GL
-bb:party give	aNM@
+bb:kunt u	ACHg
+bb:können sie	FDKc
+bb:la cobertura	CDBf
+bb:la prórroga	kLK5
+bb:laat het	Y;GP
+bb:las obra	FB:i
+bb:las part	gNJ8
+bb:laufzeit bis	aG9Q
+bb:le bail	=LS]
+bb:le délai	UH:T
+bb:le préavi	gH?<
+bb:le {x}	W2_E
+bb:less than	jKK7
+bb:lettre recommandée	hJC9
+bb:lo contrario	bNN>
+bb:los primero	GBAf
+bb:länger als	:DGh
+bb:mehr als	<CIj
+bb:membership runs	GNGa
+bb:merci de	WcI:
+bb:met inachtnem	cJ<B
+bb:moin de	7?<n
+bb:momento con	=KLd
+bb:more than	DADi
+bb:must be	=7Fq
+bb:must give	CIHa
+bb:más de	>>:q
+bb:nicht mehr	cK[9
+bb:nicht mit	iML6
+bb:not less	iKK8
+bb:o pec	eJK<
+bb:of your	8LOf
+bb:ohne kündigung	?JCc
+bb:om de	BD:j
+bb:on the	JM;g
+bb:on {x}	4EXY
+bb:op de	SE4a
+bb:op met	TJ?R
+bb:op {x}	=9Ne
+bb:over for	KMBb
+bb:paid within	MgN9
+bb:par lettre	dMH=
+bb:par périod	=JOa
+bb:par écrit	e=GK
+bb:party give	aMMA
 bb:payable within	LiI7
-bb:per altri	4>/|
+bb:per altri	5>.|
 bb:per {x}	NJ<^
 bb:period of	2PVU
-bb:periodo de	BI5m
-bb:più di	A:4s
-bb:plazo de	BM+c
-bb:please pay	LcL=
-bb:plus de	B7;s
-bb:por otro	EH?d
+bb:periodo de	CI5l
+bb:più di	A95r
+bb:plazo de	?N,d
+bb:please pay	LbL=
+bb:plus de	A6:t
+bb:por otro	GH?c
 bb:por {x}	bON>
 bb:preavviso di	VE=R
-bb:prorroga por	OJ<a
-bb:préavi d	@MJb
-bb:préavi est	ZG>L
-bb:può essere	CCIf
-bb:périod de	=KO^
-bb:raccomandata o	eKK<
-bb:reclami :	KEFb
-bb:renew for	KH5h
+bb:prorroga por	OJ<]
+bb:préavi d	?LJc
+bb:préavi est	YH=L
+bb:può essere	DCJg
+bb:périod de	>KO]
+bb:raccomandata o	bKL?
+bb:reclami :	LFFb
+bb:rendez vous	FFJa
+bb:renew for	LH5f
 bb:renew unles	gMM9
 bb:renovado por	@NDd
-bb:repart pour	CK:f
-bb:runs until	BMCd
-bb:salvo disdetta	aOO?
-bb:se ha	;D6p
-bb:se non	R>D[
-bb:se prorroga	PH6^
-bb:se renueva	WK8T
-bb:sera reconduit	FMEb
-bb:setzt sich	BLAc
-bb:si rinnova	OL:_
-bb:sich um	KJ9a
-bb:sie können	Y=KQ
-bb:sont conservé	IGIa
-bb:stilzwijgend verlengd	7L;l
-bb:successive period	AL<h
-bb:telken met	QH;[
-bb:tell us	B:Jk
-bb:term :	ElI4
-bb:term of	CBj<
-bb:termijn van	eB7H
-bb:termine di	MQ5V
-bb:the last	?B9p
-bb:the renewal	5LJk
-bb:to be	9UEX
+bb:repart pour	CK9i
+bb:runs until	BMDe
+bb:salvo disdetta	cOO=
+bb:se ha	=F8i
+bb:se non	R>BZ
+bb:se prorroga	PH6_
+bb:se renueva	WJ9U
+bb:sera reconduit	EMEb
+bb:setzt sich	BL@g
+bb:si rinnova	NK:_
+bb:sich um	LJ9d
+bb:sie können	Y>KQ
+bb:sont conservé	HGIa
+bb:stilzwijgend verlengd	6L;n
+bb:successive period	AL<g
+bb:suspension possible	FMFa
+bb:telken met	PH;]
+bb:tell us	A9Jl
+bb:term :	DlE1
+bb:term of	BCj<
+bb:termijn van	f?7H
+bb:termine di	NP5V
+bb:the last	@B7o
+bb:the renewal	6LJk
+bb:to be	9UDX
 bb:to us	aDMD
-bb:to you	:T?Y
-bb:tous les	LAEe
-bb:tout moment	:LKg
-bb:tácitamente por	BL8l
-bb:um jeweil	=K?i
-bb:um {x}	cNL<
-bb:un plazo	LS6V
-bb:una antelación	mHA3
-bb:una vez	EDEf
-bb:und ist	?^JP
-bb:und verlängert	AMDe
-bb:unles either	aNM@
-bb:unles you	nLL1
-bb:unpaid for	LJBa
+bb:to you	;T>X
+bb:tous les	LAEd
+bb:tout moment	:KKf
+bb:tácitamente por	BK7l
+bb:um jeweil	=K>j
+bb:um {x}	iNL8
+bb:un plazo	MT7U
+bb:una antelación	nHA3
+bb:una vez	EDEe
+bb:und ist	>_JP
+bb:und verlängert	AMDg
+bb:unles either	aMMA
+bb:unles you	lLL1
+bb:unpaid for	MJCa
 bb:unter einhaltung	gGK9
-bb:until {x}	QK?W
-bb:up to	@W<U
-bb:van de	;70v
-bb:van een	aLI@
-bb:verlengd met	6L_K
-bb:verlängert sich	JJ8f
-bb:vous avez	AL@^
-bb:vous parviendra	E@If
-bb:we need	qIK.
-bb:wenn er	a@KP
-bb:wieder für	<EDk
-bb:with a	HEaE
-bb:wordt stilzwijgend	HM<a
-bb:writ within	D>Le
-bb:y a	AE7n
-bb:y se	O@?]
-bb:you give	aMM?
-bb:you have	K?8k
-bb:you may	?NMc
-bb:your account	PQ<V
+bb:until {x}	SK?V
+bb:up to	BT>V
+bb:van de	=8/s
+bb:van een	aMH@
+bb:verlengd met	6MaK
+bb:verlängert sich	JI8g
+bb:vous parviendra	D@Jf
+bb:we need	qIK/
+bb:wenn er	a@JO
+bb:wieder für	<FDj
+bb:wordt stilzwijgend	JL;a
+bb:writ within	B>Li
+bb:y a	BD7j
+bb:y se	N?>^
+bb:you give	aLM@
+bb:you have	K>7j
+bb:you may	ANNa
+bb:your account	PP;W
 bb:zahlbar innert	MfK9
 bb:{x} ;	FE:a
-bb:{x} and	CFFc
-bb:{x} con	B=j<
-bb:{x} danach	DK>b
-bb:{x} de	2JGp
-bb:{x} e	NH.f
-bb:{x} en	@F0r
-bb:{x} et	ZG0Z
-bb:{x} kündigungsfrist	]K?J
-bb:{x} pour	C[a9
+bb:{x} and	AFGd
+bb:{x} con	A=j;
+bb:{x} danach	BK?b
+bb:{x} de	4JGm
+bb:{x} e	NG.g
+bb:{x} en	@E0t
+bb:{x} et	WF.Z
+bb:{x} kündigungsfrist	]K>J
+bb:{x} pour	CZa9
 bb:{x} salvo	kMK5
+bb:{x} sofern	aOO?
 bb:{x} und	VJ;W
-bb:{x} unles	sKI)
-bb:{x} wenn	bOO?
-bb:{x} y	4A:t
-bb:à la	D:Ff
-bb:è di	HIc?
-f:!	b;RB
-f:#	=MSV
-f:%	BAFa
-f:?	5>X^
-f:a	AeOE
-f:aan	Na4T
-f:abbuchung	@AdA
-f:aber	W<@R
-f:ablauf	6>_P
-f:abonnement	887l
-f:account	5?_P
-f:agreement	bEED
-f:ahí	>[[B
-f:al	;aRI
-f:all	aaE?
-f:alleen	YA?P
-f:almeno	EHDb
-f:also	:AM^
-f:altri	UD?[
-f:am	a<EM
-f:an	M;,i
-f:anche	?2(~
-f:annual	9Q?c
-f:annuelle	aDQ<
-f:année	O?HY
-f:another	@CdA
-f:ante	8PSV
-f:anticipación	F>SW
-f:any	?[;U
-f:app	e;<H
-f:are	>QOY
-f:arrêter	ABf=
-f:as	5Sj:
-f:assureur	AA@g
-f:at	@T]H
-f:atentamente	=B4s
-f:au	CN?a
+bb:{x} unles	qJI,
+bb:{x} wenn	aOO?
+bb:{x} y	5A:u
+bb:à la	F:Gf
+bb:è di	HId?
+f:!	c>P@
+f:#	=PSU
+f:%	ABHa
+f:.	GFKa
+f:?	3?V_
+f:a	?eQC
+f:aan	N[4T
+f:abbuchung	ABcB
+f:aber	V<@R
+f:ablauf	4=aO
+f:abonnement	;:9j
+f:account	5>aP
+f:after	@QOT
+f:agreement	bEID
+f:ahí	>ZaC
+f:al	;_QK
+f:alleen	Y@?Q
+f:almeno	EHCd
+f:als	@JQY
+f:also	;ALa
+f:altri	UC?Z
+f:am	b=FK
+f:an	O:-g
+f:anche	B2(|
+f:anno	ECHa
+f:annual	9Q?d
+f:annuelle	aEQ;
+f:année	O@JY
+f:another	@BdA
+f:ante	7OSW
+f:anticipación	G?Q[
+f:any	?Z:V
+f:app	e<<G
+f:are	>ON[
+f:arrêter	BCd?
+f:as	7Tj8
+f:assuranc	JaHD
+f:assureur	AB@g
+f:at	?TaI
+f:atentamente	=B6s
 f:auch	U9MZ
-f:aussi	ABIc
-f:avant	Q6_I
+f:aussi	ABIe
+f:avant	S6aG
 f:avec	<?Oc
-f:avez	9<ZT
-f:año	AH;l
-f:b	]L8R
-f:back	NF<a
-f:baja	R?SO
-f:balance	T??a
-f:bank	LR>W
-f:be	BbJK
-f:before	<@UV
-f:beginnt	@B>i
-f:bei	J_9N
-f:bescheid	;E6o
-f:betaalt	BhT8
-f:betal	9>?p
+f:avez	6:aQ
+f:año	BH;h
+f:b	aL8P
+f:back	KF<b
+f:baja	Q@SP
+f:balance	T@?[
+f:bank	KR>V
+f:be	BaHK
+f:before	<?VV
+f:beginnt	AC>i
+f:bei	K]:M
+f:bescheid	:E6o
+f:betaalt	BjS7
+f:betal	9:>u
 f:betalen	Y>CS
-f:bien	L=9a
-f:bij	J1#y
-f:bis	DT5^
-f:bitte	@U*^
-f:bleibt	ZW7L
-f:blijft	MV;U
-f:bonne	M@9^
-f:brief	>HSX
-f:buon	CF:h
-f:by	<79v
-f:c'est	DVb<
-f:cada	V2ZN
-f:call	e;>B
-f:cambia	BHe>
-f:can	9aMH
-f:canone	VB;Z
-f:card	F-Ls
-f:casa	^?6J
-f:ce	TaQ;
-f:cette	@IRW
-f:change	CKGc
-f:charg	B@VV
-f:chat	i>B<
-f:chi	1=Jg
-f:chiuso	DHEd
-f:ci	B62v
-f:claim	H=<i
-f:client	>X:Z
-f:cliente	P6Q[
-f:clos	NH>Y
-f:cláusula	K;Fd
-f:code	[_E?
-f:come	<<ZX
-f:compagnia	TW?T
-f:comunidad	IB?g
-f:con	?WRM
+f:bien	L=9b
+f:bij	L3%v
+f:bis	DT5_
+f:bitte	AU*^
+f:bleibt	ZU7M
+f:blijft	MY:V
+f:bonne	N@8a
+f:brief	?ISX
+f:buon	EF:h
+f:by	;6<w
+f:c'est	EW_=
+f:cada	W3[K
+f:call	f;>@
+f:cambia	@Gg<
+f:can	9aLJ
+f:canone	TA;[
+f:card	E0Nr
+f:carta	@]JN
+f:casa	]?6J
+f:ce	RaP;
+f:cette	?HQZ
+f:change	CLGb
+f:chat	i@C=
+f:che	@QHW
+f:chi	0=Ig
+f:chiuso	CIFd
+f:ci	?51y
+f:claim	H=<j
+f:client	>Z:X
+f:cliente	O6Pa
+f:clos	MG=Z
+f:cláusula	M=L[
+f:code	[_D?
+f:come	:<XX
+f:compagnia	TU?T
+f:comunidad	HB>h
+f:con	;WRM
 f:conforme	BC?k
-f:consumer	?I[M
-f:contrat	<KTT
-f:contrato	>@La
-f:contratto	;O]N
-f:copie	T>D^
-f:cordiali	;<[U
-f:cour	aSAG
-f:cover	GcCA
-f:cuenta	:T3^
-f:cuota	S=BZ
-f:cure	ZI7_
-f:customer	Ja?Q
-f:d	7ANc
+f:consommation	KKDa
+f:consumer	@I[N
+f:contract	@DYN
+f:contrat	=JUU
+f:contrato	@?Na
+f:contratto	<O]L
+f:copie	R>C^
+f:cordiali	;<[T
+f:cover	HaDF
+f:cuenta	9T4^
+f:cuota	U;A]
+f:cure	[I8_
+f:customer	JZ?R
+f:d	6ANb
 f:d'hiver	8BHk
-f:daarna	WYd2
-f:dag	?S9i
-f:dalla	ZZa9
-f:dalle	U@=Z
-f:dann	LU8[
-f:dans	<Y^?
-f:dass	AIEb
-f:dat	X@^A
-f:date	JI<a
-f:debit	PlL=
-f:dei	aO@F
-f:del	?9Sa
-f:della	08aP
-f:den	WJ0U
+f:daarna	WYb1
+f:dag	=R9h
+f:dalla	Z[a7
+f:dalle	U?=W
+f:dan	WUX?
+f:dann	LU8X
+f:dans	;XaA
+f:dass	AIEc
+f:date	JJ:a
+f:debit	QmL:
+f:del	?5Va
+f:della	29^Q
+f:den	XG/T
 f:derecho	H<Eh
-f:despué	E[_?
-f:deuda	OgG9
-f:deze	.FMg
-f:diciembre	S8NY
-f:die	R[5P
-f:direct	PlL=
-f:diritto	@S8b
-f:disdetta	K@aE
-f:do	=Za<
-f:don't	_7PD
-f:donné	a<UN
-f:dopo	aW9H
+f:des	?YIU
+f:despué	D[a>
+f:deuda	QgF8
+f:deux	@ETa
+f:deze	-GNg
+f:diciembre	Q:NY
+f:die	Oa2S
+f:direct	QmL:
+f:diritto	@S8a
+f:disdetta	I@aF
+f:do	;[b;
+f:don't	_6QE
+f:donné	]<TO
+f:dopo	[W8I
 f:dos	a<a<
-f:dossier	[9J^
-f:drop	@X@Y
-f:due	EaHO
-f:durante	<GaV
-f:durch	;W=U
-f:durée	O3N^
-f:dès	=BSb
-f:défaut	XjG2
-f:délai	FT>V
-f:día	P8bC
-f:e	GnH?
-f:een	PW?R
-f:ein	Xa6B
-f:einde	:KHd
-f:eine	@O;^
-f:einen	PJ>a
-f:elle	?HWU
-f:ende	E9aH
-f:ensuite	CVf6
-f:er	T9hB
-f:escrita	GEDa
-f:escrito	C>g?
-f:ese	D[d5
-f:essere	@AHl
-f:esta	Y^U9
-f:está	?q=2
-f:et	WaI@
-f:eur	6jY6
-f:euro	JaTA
-f:even	AY6R
-f:factuur	7?Y[
-f:faire	B@Ka
-f:fee	>UAW
-f:fees	:YST
-f:fermé	RA>d
-f:fianza	JC>a
-f:fin	P7YM
-f:finish	P>5g
-f:fino	[=LM
-f:firma	N>TV
-f:first	;AYO
-f:fixed	LX9X
-f:foto	D>Hi
-f:frai	1_6Y
-f:free	DC?i
-f:freundliche	[L@K
-f:freundlichen	AFGf
-f:frist	XO[>
+f:dossier	[9Ia
+f:drop	@XAX
+f:due	EaHQ
+f:durante	9GZT
+f:durch	<W>T
+f:durée	O3O]
+f:dès	<BSd
+f:défaut	WjG2
+f:día	Q7bD
+f:e	ImJ=
+f:een	PU?Q
+f:ein	Wa6A
+f:einde	9KIc
+f:eine	>P<^
+f:einen	PK=a
+f:elle	@GYV
+f:ende	D9bG
+f:ensuite	CWg7
+f:er	S8gE
+f:es	[Y=E
+f:escrita	GECb
+f:escrito	C=i=
+f:ese	E[d5
+f:essere	@AHk
+f:esta	Z_T6
+f:está	@q=2
+f:et	XaH>
+f:eur	3kZ5
+f:euro	L^T?
+f:even	@Z8R
+f:factuur	6=ZZ
+f:faire	A?L_
+f:fee	=T@X
+f:fees	8XRU
+f:fermé	SA=e
+f:fianza	JC>b
+f:fin	O7YL
+f:finish	Q>5e
+f:fino	[<LP
+f:firma	M<UV
+f:first	<AYP
+f:fixed	KU:Y
+f:foto	C>Hi
+f:frai	0_5X
+f:free	DC?g
+f:freundliche	ZL@L
+f:freundlichen	AEGd
+f:frist	XP[=
 f:from	F7[N
-f:gaat	dTV;
-f:garantie	Xa=D
-f:geen	[/0j
-f:gegen	MY<N
-f:geht	D^:T
-f:gekündigt	?:WW
-f:geld	@@:k
+f:gaat	cSV=
+f:garantie	W]<D
+f:geen	a/1i
+f:gegen	LZ;M
+f:geht	C]8S
+f:gekündigt	@:VY
+f:geld	>=9n
 f:geldig	QG8a
-f:genügt	_H]8
-f:gesloten	G@?k
-f:gilt	]NZ?
-f:gli	FV?X
-f:grati	9S1_
-f:groet	d6=C
-f:grüßen	AFGf
-f:h	5NGc
-f:ha	=0Em
-f:haben	90[[
-f:hai	?EcG
-f:has	JF.i
-f:hasta	7QYX
-f:have	I3WT
-f:hay	U@FX
-f:hebben	@J:_
-f:heeft	ZR6Z
-f:het	&TX]
-f:hoeft	^>NF
-f:huurder	;KUX
-f:if	Ba5Y
-f:ihnen	E5?h
-f:ihr	_78Q
-f:ihre	RAaD
-f:il	JKg@
-f:importo	G9Ga
-f:instalment	E]Y>
-f:insurance	JAAd
-f:invoice	L/Es
-f:ist	UH>U
-f:it	9Ti@
-f:iva	F<5n
+f:genügt	_H]9
+f:gesloten	G@?l
+f:gilt	_NY;
+f:gli	EV>Y
+f:grati	9R0_
+f:groet	e6=A
+f:grüßen	AEGd
+f:h	5PFe
+f:ha	>/Dj
+f:haben	71Z[
+f:hai	?CcE
+f:has	JG.i
+f:hasta	:QWV
+f:have	I4VV
+f:hay	U@EY
+f:hebben	@L9_
+f:heeft	aR6X
+f:het	(S[X
+f:hoeft	^?MG
+f:huurder	;JUZ
+f:if	@[8X
+f:ihnen	C7Eg
+f:ihr	^78R
+f:ihre	SCaE
+f:il	IIfB
+f:importo	G9G_
+f:instalment	E]Z?
+f:insurance	IABd
+f:invoice	L.Es
+f:ist	UI?U
+f:it	;Tj@
+f:iva	F<6m
 f:jahr	Vd@<
-f:je	VaDF
-f:jeweil	SDaB
-f:junta	C=XR
-f:jusqu'au	f/Q?
-f:kan	A?Ge
-f:kann	;3=u
-f:kantoor	G?Ak
-f:karte	JJ8a
-f:keep	=OUP
-f:keer	:@Ch
-f:keine	8>X]
-f:klachten	<=T[
-f:know	>XWH
-f:kosten	EXa?
-f:kostet	:AGi
-f:krijgt	;I8g
-f:kunt	@>ZS
-f:kündigen	<?Nf
-f:kündigung	dAMB
-f:kündigungsfrist	6Ch>
-f:l	=[<T
-f:l'avance	JZ]<
-f:la	D]=T
-f:laatste	4Dh=
-f:las	5QL[
-f:last	S=5a
-f:late	HJAa
-f:le	=SWO
-f:leave	>G[M
-f:lei	?=cG
-f:les	:W9_
-f:lettre	PMa?
-f:ley	>W3c
-f:lieu	E@Ce
-f:loopt	:[h8
-f:ltd	ADJf
-f:m	M6O[
-f:ma	aT3U
-f:maar	EE=i
-f:mail	^:PF
-f:manutenzione	^>:P
-f:may	ZQ;M
-f:me	d>DF
-f:melden	<]HJ
-f:merci	?L4f
-f:mit	9QXO
-f:moet	EU=Z
-f:mois	V?OU
+f:je	WaCB
+f:jeweil	TDaA
+f:junta	C=XS
+f:jusqu'au	e/QA
+f:kan	B>Ic
+f:kann	=3>r
+f:kantoor	F?Ak
+f:karte	KF7a
+f:keep	<OTP
+f:keer	;AEg
+f:keine	6?Z]
+f:klachten	<<U[
+f:know	<YZH
+f:kosten	EV^?
+f:kostet	9CFi
+f:krijgt	;H8h
+f:kunt	@>YR
+f:kündigen	<AOf
+f:kündigung	bBM?
+f:kündigungsfrist	5Ch=
+f:l	=[;R
+f:l'avance	JZa;
+f:la	D^@S
+f:laatste	4Dg@
+f:las	5TKa
+f:last	R<6b
+f:late	HJ@e
+f:le	:QUR
+f:leave	?G[N
+f:lei	><bG
+f:les	;V6a
+f:lettre	QMd=
+f:ley	>W3b
+f:lieu	E@Dd
+f:lo	Pa=E
+f:loopt	;ag6
+f:ltd	BDIe
+f:m	M5Q]
+f:ma	aS3V
+f:maar	EF=i
+f:mail	^:QE
+f:manutenzione	[<9Q
+f:may	XS<O
+f:me	d=CF
+f:melden	<^IJ
+f:merci	=M3f
+f:met	@[WG
+f:mijn	ODDa
+f:mindestlaufzeit	AIb?
+f:mit	<SVO
+f:moet	FU<Y
+f:mois	T?MW
 f:moment	V9LV
-f:monitor	aICD
-f:multa	P^=F
-f:must	I^];
-f:más	V^U;
-f:même	Y=TK
-f:möglich	@CQa
-f:n'avez	CLaB
-f:nach	HH?_
+f:monitor	aIBE
+f:multa	P_<E
+f:must	I^]<
+f:más	W]V:
+f:même	X=TL
+f:möglich	?BRa
+f:nach	GI>^
 f:nada	T;ZH
-f:name	;ODg
-f:ne	Jja/
-f:need	A<<o
-f:nel	C@8o
-f:nicht	U?PQ
-f:no	@TPS
-f:noch	Ba8M
-f:nodig	JH@d
-f:nog	e>[9
-f:nos	N?aI
-f:noth	I8Oa
-f:nous	KBaG
-f:nouveau	;>XV
-f:novedad	HG@c
-f:nuevo	HH@b
-f:number	:JST
-f:nuovo	J=:b
-f:o	5aES
-f:oder	?d_7
-f:of	M0Na
-f:oficina	>CWT
-f:om	_X>>
-f:on	NQd;
-f:one	_>f5
-f:ons	V:GZ
-f:onze	[W8I
-f:ook	Xa,L
-f:op	:FVV
-f:open	=9YV
-f:opzeggen	W@aB
-f:opzegtermijn	SMh6
-f:or	YW=J
-f:ore	@JJa
-f:otherwise	XLa@
-f:otra	A3[S
-f:otro	Y7XL
-f:ou	Da2Z
-f:our	FA7h
-f:out	S@ZJ
-f:over	6NNZ
-f:owner	8PJb
-f:p	H2[J
-f:paga	A[5Q
-f:pagamento	^Z<C
-f:pago	<U7a
-f:paid	I.;v
-f:para	NJ0^
-f:park	AO>_
-f:part	X2SQ
-f:partir	:0Ng
-f:pas	K_a;
-f:pass	G=A_
-f:passé	NP;V
-f:pay	;<Kf
-f:payment	]G?L
-f:pec	Dae6
-f:per	9>V^
-f:period	:?aR
-f:periodo	C;k;
-f:peut	9KKa
-f:più	+a=O
-f:place	B^<L
-f:plan	=BRY
-f:plazo	J^6P
-f:please	?F[M
-f:poi	A_:K
-f:policy	Ia@F
-f:polizza	@Q<X
-f:por	C<TZ
-f:possible	DA>f
-f:pouvez	IBGb
-f:precio	:=Bo
-f:presente	0[OQ
-f:prezzo	S;DY
-f:prij	;GZL
-f:prima	8OFa
-f:prix	ZF]=
-f:prorroga	D>]J
-f:prueba	OA7e
-f:próxima	]<?M
-f:puede	;5Qa
-f:put	<F@j
-f:qr	:c9I
-f:quand	AA?i
-f:quando	XD_>
-f:que	GIj>
-f:queda	GY:S
+f:name	<PDd
+f:ne	Kj_/
+f:need	B=;p
+f:nel	D@9m
+f:nicht	X@MP
+f:noch	C[8N
+f:nodig	IH@c
+f:nog	e?Z;
+f:non	?ZON
+f:nos	O@[H
+f:nosotro	SWX@
+f:noth	H8Oc
+f:nous	LEbF
+f:nouveau	8<YU
+f:novedad	HF?d
+f:nuevo	IHAa
+f:number	;JRT
+f:nuovo	J;:d
+f:o	6aCU
+f:oder	=da8
+f:of	M2P]
+f:oficina	<BXT
+f:ogni	HDHa
+f:om	aX>;
+f:on	LSb=
+f:one	]>f6
+f:ons	W;GY
+f:onze	ZV8J
+f:ook	W[,I
+f:op	:FXV
+f:open	>8XU
+f:opzeggen	V@aB
+f:opzegtermijn	RLd9
+f:or	XW8L
+f:ore	@IKb
+f:otherwise	XL]@
+f:otra	B4aS
+f:otro	Z7XL
+f:ou	Fa.X
+f:our	DA7k
+f:out	S@[H
+f:ouvré	U[T?
+f:over	5OO[
+f:owner	9PJb
+f:p	G2ZK
+f:paga	DZ5Q
+f:pagamento	_Y<C
+f:pago	;U8]
+f:paid	I/:w
+f:para	PK-^
+f:park	@O=a
+f:part	W1PV
+f:partir	9/Nh
+f:pas	I_];
+f:pass	E=Ba
+f:passé	LQ;W
+f:pay	;;Jf
+f:payment	_G@N
+f:pec	Daf6
+f:per	:=S_
+f:period	:>^Q
+f:periodo	A9m9
+f:peut	9IKd
+f:più	+c<M
+f:place	C^<L
+f:plan	>BQ_
+f:plazo	J]:Q
+f:please	@E[N
+f:poi	A_9M
+f:policy	I^@F
+f:polizza	AR;X
+f:por	C>UY
+f:possible	EA=e
+f:pouvez	IBGc
+f:precio	;=Bp
+f:presente	/ZNS
+f:prezzo	P=EZ
+f:prij	:HaJ
+f:prima	9LGa
+f:prix	[E]=
+f:prorroga	D=]K
+f:prossima	SS@Q
+f:prueba	OB7d
+f:próxima	]>AO
+f:puede	:6Oa
+f:put	<F@l
+f:qr	9c9G
+f:quand	@A?k
+f:quando	VDa=
+f:que	HGk<
+f:queda	GY:U
 f:quedamo	eLM<
-f:qui	6>Ld
-f:rata	?8Hc
-f:rate	JXa@
+f:qui	7>Lf
+f:rata	@8Ge
 f:recesso	I?Ea
-f:rechnung	PK@Z
-f:reclami	>IRZ
-f:reconduction	]HT@
-f:reconduit	TDg8
-f:refundable	?ETX
-f:remain	Q]S=
-f:remise	Q>EX
-f:renew	=C=i
-f:renewal	_S?G
-f:rental	FBAj
-f:reply	<DSU
-f:resta	>?>o
-f:reste	FCaE
-f:revisión	X<EN
-f:ricevimento	7IVa
-f:ricorso	Gg[4
-f:rien	>NeD
-f:rinnovo	cIh/
-f:rispondiamo	?MWR
-f:roll	GGh8
-f:résiliation	U:]F
-f:s	WF9Y
-f:saludo	BIHb
-f:saluti	[3UF
-f:same	KFl5
-f:sans	PP0X
-f:scadenza	;:NY
-f:schriftelijk	;?aQ
-f:sconto	6@6u
-f:se	9hII
-f:seguro	H=3p
-f:sein	=<=o
-f:senza	@]AX
-f:service	VbV7
+f:rechnung	OM?W
+f:reclami	>IRa
+f:reconduction	]HT?
+f:reconduit	TDd:
+f:refundable	?FTY
+f:remain	Q[R?
+f:remise	R>EX
+f:renew	>B<i
+f:renewal	_S@G
+f:rental	EB@g
+f:reply	=DRV
+f:resta	>@?n
+f:revisión	W=FP
+f:ricevimento	7IV^
+f:ricorso	Ega4
+f:rien	=LbD
+f:rinnovo	_Ig2
+f:rispondiamo	?MXT
+f:roll	GGg8
+f:rule	aAS?
+f:résiliation	U:_F
+f:s	UF:[
+f:saludo	CJHc
+f:saluti	Z3VF
+f:same	JEl5
+f:sans	NQ/Z
+f:scadenza	;:QV
+f:schriftelijk	:>^P
+f:sconto	6?8s
+f:se	6hJI
+f:seguro	G=2p
+f:sein	=<=n
+f:senza	@Z@V
+f:service	VcW5
 f:servicio	YaW:
-f:si	2NU]
-f:sie	(MGe
-f:sin	DE>h
-f:sind	XO^6
-f:sinistro	LK:d
-f:so	82Ck
-f:son	BGdD
-f:sono	ZT>H
-f:sont	d:CI
-f:sous	?DUZ
-f:spese	FqF/
-f:spätesten	;QNT
-f:staat	QX8Q
-f:stilzwijgend	OCaA
-f:stop	>[CQ
-f:su	>XIQ
-f:sua	D9Ck
-f:sul	CD8l
-f:suo	M?>k
-f:sus	Z=:L
-f:t	?CXS
-f:tacite	^MW=
-f:tacitement	UJb9
-f:take	NV>Q
-f:tard	7GZQ
-f:te	XK<V
-f:team	IJ=a
-f:tell	GFg:
-f:tempo	<AAi
-f:ten	E=PY
-f:tenzij	AIbA
-f:term	HBaG
-f:terme	F<SR
-f:termine	FaSD
-f:tevoren	;FJ_
-f:textform	<DaR
-f:than	=[FU
-f:thank	LG?]
-f:the	MaZ<
-f:then	:Yd:
-f:there	AD9o
+f:si	0NVZ
+f:sich	@N^I
+f:sie	*NEe
+f:sigue	aA?T
+f:sin	EF<g
+f:sind	WQ^7
+f:sinistro	MJ:d
+f:so	81Cn
+f:son	BGbF
+f:sono	aU=E
+f:sont	c:CI
+f:sous	>DUZ
+f:spese	GrF.
+f:spätesten	:OPU
+f:staat	RX9Q
+f:stop	=[GN
+f:su	?VGT
+f:sua	D;Dk
+f:sul	DD8l
+f:suo	M@>k
+f:sus	Y>;O
+f:t	?CXQ
+f:tacite	^LX9
+f:tacitement	UJb8
+f:take	MV>R
+f:tard	8FZR
+f:tarjeta	GDaF
+f:te	YM<T
+f:team	HI=b
+f:tell	FFj8
+f:tempo	=AAj
+f:ten	C=P[
+f:tenzij	AIbB
+f:term	HBbF
+f:terme	E=SR
+f:tevoren	:FIa
+f:textform	<C]R
+f:than	<[CU
+f:thank	JH>_
+f:the	Mc[9
+f:then	<Vc=
+f:there	BD9o
 f:thing	JFIa
-f:ti	4W1]
-f:tiene	J7Ib
-f:tient	I>Gh
-f:time	5PXS
-f:to	=KMY
-f:tot	V?HS
-f:toute	?N>a
-f:tutti	AEGd
-f:u	UM;Y
-f:uhr	]56]
-f:uit	RcE=
-f:uiterlijk	1@Rb
-f:um	YDh8
-f:una	E6YT
-f:und	4Q.j
-f:une	E5Ei
-f:unit	DC:m
-f:unles	IJh8
-f:unpaid	IdE>
-f:uns	Y;OP
-f:up	>QaE
-f:us	B?h@
-f:uur	A]=J
-f:va	XT@L
-f:van	M@WP
-f:vanaf	<P:i
-f:vanno	9FQ_
-f:vencimiento	K9ZN
-f:verlengd	:DPa
-f:vertrag	SaT<
-f:vez	I8Dj
-f:vi	KR?X
-f:via	2<.}
-f:viene	6F>q
-f:vol	D?RZ
-f:volta	LhI9
-f:vom	D_@P
-f:voor	NCeE
-f:voorwaarden	?;L^
-f:vorher	>aJD
-f:vos	RXc3
-f:votre	^1;Z
-f:vous	<OaN
-f:vriendelijke	CEGc
-f:we	?SYI
-f:we've	YFf6
-f:weiter	ZF]>
-f:werden	T=MV
-f:weten	B:VS
-f:which	?WVJ
-f:who	CR=^
-f:wie	XZ;P
-f:wieder	cFDA
-f:wij	hOD@
-f:will	=cHU
-f:wir	@SHY
-f:wird	I7Dd
-f:with	NR*_
-f:within	D:Na
-f:worden	HG6d
-f:wordt	:URW
-f:would	HN:]
-f:wurde	D:Hk
-f:y	8^j5
-f:ya	9;Ll
-f:year	>CcB
-f:you	:LcH
-f:you're	eJZ7
-f:ze	C>]I
-f:zelf	<?@o
-f:zijn	M7SR
-f:zit	_Da;
-f:zugang	V<G]
-f:été	EH@_
-f:être	>@Eh
-f:über	<VJU
-ff:! !	]>EL
-ff:# #	7LXQ
-ff:# %	BAFa
-ff:# .	<aLO
-ff:# a	>IaJ
-ff:# eur	5dY<
-ff:# euro	BaMH
-ff:# h	6P7g
-ff:# uhr	]@7T
-ff:# y	AHbB
-ff:# {x}	FB8l
-ff:% p	;8YL
-ff:: .	4I7n
-ff:: il	d9:I
-ff:: le	D5Qa
-ff:: {x}	PIr/
-ff:; in	H>UY
-ff:; la	QE?a
-ff:a #	6XGR
-ff:a .	<5YN
-ff:a las	6d9H
-ff:a los	:<bF
-ff:a partir	D=UV
-ff:a su	PX8R
-ff:a {x}	@?9i
-ff:ab {x}	9@YV
-ff:after {x}	>BP]
-ff:al {x}	V3LW
-ff:alle #	[=.^
-ff:an .	<R?a
-ff:ante del	G;Wa
-ff:any time	?XIT
-ff:at any	9WIY
-ff:au plus	>?Ai
-ff:au {x}	4V9^
-ff:avant le	C?Oa
+f:ti	4W2_
+f:tiene	I5Ib
+f:tient	I>Gg
+f:time	6PWS
+f:to	=HO[
+f:tot	U?HV
+f:toute	@M>b
+f:tutti	@FFa
+f:u	TM9[
+f:uhr	]46]
+f:uit	QbF=
+f:uiterlijk	1@Qc
+f:um	YEi6
+f:una	C9VW
+f:und	5Q.l
+f:une	E4Fj
+f:unit	EC;l
+f:unles	JJh8
+f:unpaid	JcE@
+f:uns	Y<QO
+f:up	=QaD
+f:us	C?i?
+f:uur	A^>H
+f:va	WS?L
+f:vanaf	<O:l
+f:vanno	8FQa
+f:vencimiento	L9ZO
+f:verleng	DMEa
+f:verlengd	:EOc
+f:vertrag	RbT;
+f:vez	I8Dk
+f:vi	KR@W
+f:via	2=.{
+f:viene	7F>o
+f:vol	D>Qa
+f:volta	LeI;
+f:vom	A^@Q
+f:von	?P[K
+f:voor	MCfC
+f:vooraf	@YKR
+f:voorwaarden	=9O]
+f:vorher	>bKB
+f:vos	RXd4
+f:votre	^6:[
+f:vous	<P[O
+f:vriendelijke	AEGf
+f:we've	ZFh5
+f:weiter	[F^>
+f:wenn	@HVT
+f:werden	P9NZ
+f:weten	@9WT
+f:which	>VZG
+f:who	CR<]
+f:wie	WZ:Q
+f:wieder	dFC>
+f:wij	gRC?
+f:will	>cHS
+f:wird	H9Ed
+f:with	MQ+^
+f:within	E9Ma
+f:worden	GG7e
+f:wordt	7URa
+f:would	GN:]
+f:wurde	E;Hh
+f:y	:]j5
+f:ya	8=Kk
+f:year	>DcA
+f:you	:MaJ
+f:you're	eJ[7
+f:ze	C>aK
+f:zelf	<>?o
+f:zijn	M7ST
+f:zit	^Eb<
+f:zugang	W;Ga
+f:ça	JUa@
+f:è	XSU?
+f:échéance	IGaD
+f:été	EI@_
+f:être	>@Ei
+f:über	:UIW
+ff:! !	a>EN
+ff:# #	6NVP
+ff:# %	ABHa
+ff:# .	=]JO
+ff:# a	@H]J
+ff:# eur	3f[:
+ff:# euro	BaMJ
+ff:# h	6Q7g
+ff:# uhr	]?7U
+ff:# y	AHbA
+ff:# {x}	FA9k
+ff:% p	>8XM
+ff:: .	5I7n
+ff:: il	d;;J
+ff:: le	D5Pd
+ff:: {x}	NLo.
+ff:; in	H?VZ
+ff:; la	QE@a
+ff:a #	6YGT
+ff:a .	>5XN
+ff:a las	7d9I
+ff:a los	:<aG
+ff:a partir	B<UV
+ff:a su	QX7S
+ff:a {x}	@>8m
+ff:ab {x}	7?ZX
+ff:after {x}	=CO^
+ff:al {x}	T7KX
+ff:alle #	Y;.[
+ff:an .	=R?a
+ff:ante del	G8Wa
+ff:any time	?XIS
+ff:at any	:WHY
+ff:au plus	>?Ah
+ff:au {x}	3W9a
+ff:avant le	D>P]
 ff:before {x}	KK?e
-ff:bent u	ZZ>I
-ff:betalen .	H@Gf
-ff:bis #	GD7j
-ff:bonne année	DEFb
-ff:cada {x}	^>IN
-ff:can be	DIId
-ff:chiuso il	FJGa
-ff:con la	R@ZP
-ff:con {x}	:0Y_
-ff:cordiali saluti	<G[R
-ff:dal ricevimento	7IVa
-ff:dalle #	U@=Z
-ff:dan bent	^_L8
-ff:dans les	Db?F
-ff:date .	I/Fs
-ff:date :	AdJF
-ff:days .	>KUU
-ff:de antelación	DFBd
-ff:de anticipación	F>SW
-ff:de la	P=MZ
-ff:de las	S8YK
-ff:de los	eC=G
-ff:de una	QF>]
-ff:de usted	_aH9
-ff:de votre	^G[8
-ff:de {x}	A3Fi
-ff:del contrato	I7Bi
-ff:del {x}	2GDi
-ff:di {x}	L=US
-ff:direct debit	PlL=
-ff:doet u	[aY;
-ff:du code	LaJD
-ff:du {x}	2Z7Y
-ff:durante {x}	<GaV
-ff:e il	Wc?H
-ff:el servicio	T^J@
-ff:el {x}	eN1N
-ff:en cour	a.AP
-ff:en la	S5:g
-ff:en {x}	JY4U
-ff:ende der	8>^J
-ff:ese día	ICe;
-ff:finish on	RH;]
-ff:fino al	[=LM
-ff:for a	@XNN
-ff:for you	JGaC
-ff:frai de	GdF@
-ff:freundlichen grüßen	AFGf
-ff:have to	>BP[
-ff:if the	WE9a
-ff:if we	S?VM
-ff:if you	DS+c
-ff:il #	dA5S
-ff:il canone	TA;a
-ff:il contratto	EXa:
-ff:il se	IGl4
-ff:in de	c74_
-ff:in der	:[UL
-ff:in the	OT?R
-ff:in your	>JOa
-ff:in {x}	Y0LV
-ff:is op	?_@H
-ff:je in	aLS?
-ff:jeweil {x}	YKa:
-ff:jusqu'au {x}	h0K?
-ff:klachten over	=DWW
-ff:krijgt u	BP>]
-ff:kunt u	E?YT
-ff:l'avance .	KZY?
-ff:la compagnia	TW?T
-ff:la junta	E>YO
-ff:la polizza	@Q<X
-ff:la résiliation	Q;XN
-ff:las #	=U:U
-ff:las part	F:UU
-ff:last {x}	FEEc
+ff:bent u	ZZ=H
+ff:betalen .	HAFd
+ff:bis #	GD9g
+ff:bonne année	DEFc
+ff:cada {x}	a>JN
+ff:can be	CIIa
+ff:chiuso il	EKHa
+ff:con la	P?ZO
+ff:con {x}	=/X^
+ff:cordiali saluti	<G[Q
+ff:dal ricevimento	7IV^
+ff:dalle #	U?=W
+ff:dan bent	^]K9
+ff:dans les	Cd?F
+ff:dat je	SJ^@
+ff:date .	I.Es
+ff:date :	@eHF
+ff:days .	?KWT
+ff:de antelación	CFDb
+ff:de anticipación	G?Q[
+ff:de dag	?UD^
+ff:de la	N=N[
+ff:de las	T8ZL
+ff:de los	cC>J
+ff:de una	SF>^
+ff:de usted	aaH9
+ff:de votre	_Fa:
+ff:de {x}	B2Cl
+ff:del contrato	H7@l
+ff:del {x}	1HBj
+ff:des assuranc	JaHD
+ff:di {x}	K<VS
+ff:direct debit	QmL:
+ff:doet u	[YY;
+ff:du code	LaJC
+ff:du contrat	HEaB
+ff:du {x}	1Y6[
+ff:durante {x}	9GZT
+ff:e il	Ub@I
+ff:e le	JC@b
+ff:el {x}	bP3Q
+ff:en cour	a.DP
+ff:en la	R69h
+ff:en {x}	LX5R
+ff:ende der	8>aK
+ff:ese día	IDg;
+ff:finish on	SH:]
+ff:fino al	[<LO
+ff:for a	@YLL
+ff:for you	KHaC
+ff:frai de	FcFA
+ff:freundlichen grüßen	AEGd
+ff:h .	JDJa
+ff:have to	=BO]
+ff:if the	UD9^
+ff:if we	U@VM
+ff:if you	DT*c
+ff:il #	e@7T
+ff:il canone	RA;a
+ff:il contratto	FUb:
+ff:il est	UD_@
+ff:il se	IGl5
+ff:il {x}	B;aT
+ff:in de	a95^
+ff:in der	9[TL
+ff:in the	OU?P
+ff:in your	>JN_
+ff:in {x}	X0MS
+ff:is op	?^AG
+ff:je in	aLT?
+ff:jeweil {x}	ZJc:
+ff:jusqu'au {x}	g0LB
+ff:klachten over	=CWV
+ff:krijgt u	BP?]
+ff:kunt u	E@WT
+ff:l'avance .	K[a>
+ff:la compagnia	TU?T
+ff:la consommation	KKDa
+ff:la junta	E?ZP
+ff:la polizza	AR;X
+ff:la résiliation	R;ZO
+ff:las #	=U:W
+ff:las part	G9TX
+ff:last {x}	FEFb
 ff:le contrat	ES;[
-ff:le service	JaX>
-ff:le {x}	F0Ie
-ff:les {x}	DbOD
-ff:lieu le	HC>h
-ff:los {x}	Pa^8
-ff:m .	@>YV
-ff:melden .	BaV?
-ff:met een	S@=_
-ff:met vriendelijke	CEGc
-ff:met {x}	@Vf9
-ff:mit der	>BDj
-ff:mit freundlichen	AFGf
-ff:mit {x}	L[X?
-ff:must be	T]W=
-ff:nach der	>:En
-ff:nada .	I?OW
-ff:nicht mehr	EI@f
-ff:niet ?	EK8i
-ff:niet op	A4Ak
-ff:non deve	J8Ka
-ff:not for	KIb?
-ff:nous vous	6@Jj
-ff:of {x}	DHDc
-ff:on a	=C@m
-ff:on the	<e@D
-ff:op {x}	;%iH
-ff:par lettre	JHaA
-ff:para que	CCCh
-ff:pas de	>a<R
+ff:le service	K^[;
+ff:le {x}	F0Je
+ff:les {x}	CdQB
+ff:lieu le	ID=h
+ff:los {x}	Oa^8
+ff:m .	?=YW
+ff:melden .	CaU?
+ff:met een	R@=a
+ff:met vriendelijke	AEGf
+ff:met {x}	@Vg8
+ff:mit der	=BDi
+ff:mit freundlichen	AEGd
+ff:mit {x}	M[W@
+ff:must be	U]X=
+ff:nach der	>:Fm
+ff:nada .	I@NY
+ff:nicht mehr	DJ@h
+ff:niet ?	FL8i
+ff:niet op	A5Al
+ff:non deve	L9Ia
+ff:not for	LJc?
+ff:nous vous	6?Jj
+ff:of {x}	DHDe
+ff:on a	=B?l
+ff:on the	<e?E
+ff:on {x}	MJaE
+ff:op {x}	<&hH
+ff:par lettre	IHd=
+ff:par tacite	VLZ?
+ff:para que	BDDg
+ff:pas de	<a:T
+ff:pendant {x}	F@ZR
 ff:per il	Yc<=
-ff:per {x}	@NVT
-ff:plus tard	;NAc
-ff:por escrito	C>dB
-ff:por otro	GKc>
-ff:pour {x}	^6ZD
-ff:prima .	@>K_
-ff:può essere	BHMd
-ff:que no	DA@l
-ff:que vous	HDh<
-ff:reconduit tacitement	YKY@
+ff:per {x}	@PUT
+ff:plus tard	<LAc
+ff:por escrito	C=fA
+ff:por otro	GLd>
+ff:pour la	E]R@
+ff:pour {x}	]6WG
+ff:prima .	?>Ka
+ff:può essere	BHLd
+ff:que no	CA<m
+ff:que vous	HDg<
+ff:reconduit tacitement	[LY@
 ff:roll on	HHd<
-ff:salvo que	IZ^;
-ff:se la	F<Ak
-ff:se non	>[QN
-ff:se prorroga	D>]J
-ff:se termine	A<SR
-ff:seguro de	LA>e
-ff:si la	GC?g
-ff:si no	D^;Q
-ff:sie nicht	KP9]
-ff:sie uns	A>?k
-ff:sous {x}	@EQ_
-ff:tell us	LLc>
-ff:termina el	a>EH
-ff:termine le	A<SR
-ff:than {x}	E]?N
-ff:thank you	LH?]
+ff:salvo que	I[a9
+ff:se la	G<Ai
+ff:se non	>[RO
+ff:se prorroga	D=]K
+ff:se termine	@<RT
+ff:seguro de	KA>d
+ff:si la	FC>h
+ff:si no	B^;Q
+ff:sie nicht	KQ7[
+ff:sie uns	@>?k
+ff:sous {x}	>EQ_
+ff:tacite reconduction	VLZ?
+ff:tell us	LKd<
+ff:termina el	a=GG
+ff:termine le	@<RT
+ff:than {x}	D]?M
+ff:thank you	KH>^
 ff:that you	HI?f
-ff:the agreement	AIHb
-ff:the box	LB@f
-ff:the last	>EEi
-ff:to pay	AIKb
-ff:to the	J;XO
-ff:to {x}	W>?V
-ff:to ¤	KI:h
-ff:tot {x}	c11I
-ff:tout moment	ECDf
-ff:u het	B>M^
-ff:uiterlijk {x}	8BHc
-ff:until {x}	_E=J
-ff:up to	8U:Z
-ff:van tevoren	>JAh
-ff:van ¤	UKa>
-ff:verlängert sich	EXb=
-ff:vom {x}	8=Bq
-ff:voor de	F8Jd
-ff:vous avez	9@3r
-ff:vous n'avez	CLaB
-ff:vous pouvez	IBGb
-ff:vriendelijke groet	CEGc
-ff:we have	aE=V
-ff:we will	JkI=
-ff:wij u	SH@Y
-ff:wir {x}	A=Al
-ff:wird die	LX?V
-ff:with the	;KAk
-ff:within #	:GP^
-ff:y el	@=;j
-ff:y la	IiQ7
-ff:you may	V<KU
-ff:you pay	GA<k
-ff:you tell	LLc>
-ff:zum {x}	IGFa
-ff:{x} #	5QBa
-ff:{x} .	U?IW
-ff:{x} ;	]U0K
-ff:{x} a	@;_M
-ff:{x} al	=;<q
-ff:{x} aprè	@TB]
-ff:{x} auf	=??l
-ff:{x} avant	B@dB
-ff:{x} bis	=W>S
-ff:{x} dalla	[[]7
-ff:{x} de	0FKe
-ff:{x} e	;>^U
-ff:{x} en	6QBg
-ff:{x} et	F]b7
-ff:{x} in	VP8T
-ff:{x} na	<X=[
-ff:{x} nach	V9J_
-ff:{x} no	F^>G
-ff:{x} of	Q<Aa
-ff:{x} opzegtermijn	KMf:
-ff:{x} per	=@T]
-ff:{x} pour	E=aM
-ff:{x} prima	<ADf
-ff:{x} si	T>PU
-ff:{x} van	>G9n
-ff:{x} voor	<CeG
-ff:{x} vor	>:Jd
-ff:{x} vorher	?aMC
+ff:the agreement	BIGb
+ff:the box	KB@c
+ff:the last	>EEh
+ff:there is	JJFa
+ff:to pay	AHJd
+ff:to the	I;XN
+ff:to {x}	V>?V
+ff:to ¤	KG;h
+ff:tot {x}	c12I
+ff:tout moment	ECCf
+ff:u het	A>L^
+ff:uiterlijk {x}	:BEe
+ff:until {x}	aD<N
+ff:up to	8U9Y
+ff:van tevoren	?J@h
+ff:van ¤	TKb?
+ff:verlängert sich	DWc;
+ff:vom {x}	:>Bl
+ff:voor de	E8Hf
+ff:vous avez	7?3w
+ff:vous pouvez	IBGc
+ff:vriendelijke groet	AEGf
+ff:we have	aD=V
+ff:we may	TV@K
+ff:we will	KlI9
+ff:wij u	RH@Z
+ff:wir {x}	A>Al
+ff:wird der	FCHa
+ff:wird die	LW?V
+ff:with the	<J@k
+ff:within #	;GP]
+ff:y el	@=:k
+ff:y la	IgR8
+ff:you .	BGaF
+ff:you may	U=KU
+ff:you pay	HA<j
+ff:you tell	LKd<
+ff:{x} #	5O?c
+ff:{x} .	T?JX
+ff:{x} :	N]X@
+ff:{x} ;	_W2J
+ff:{x} a	@;aQ
+ff:{x} al	>9;u
+ff:{x} and	HY_@
+ff:{x} aprè	@UB[
+ff:{x} auf	<??m
+ff:{x} avant	BAfB
+ff:{x} bis	=V>U
+ff:{x} dalla	[a]6
+ff:{x} de	/FJf
+ff:{x} di	Q@ZM
+ff:{x} e	:<aU
+ff:{x} en	6PEh
+ff:{x} et	Eab7
+ff:{x} in	TP8W
+ff:{x} na	<X;a
+ff:{x} nach	V9J^
+ff:{x} no	G^?G
+ff:{x} of	P<@a
+ff:{x} opzegtermijn	JMd;
+ff:{x} ouvré	U[T?
+ff:{x} per	=@S]
+ff:{x} pour	F=aL
+ff:{x} prima	<@Gh
+ff:{x} si	U>OT
+ff:{x} van	>G9m
+ff:{x} voor	=CfH
+ff:{x} vor	=:Lc
+ff:{x} vorher	?cM@
 ff:{x} y	2/0~
 ff:{x} zum	HY[<
-ff:{x} à	57^Y
-ff:¤ .	DO=Z
-ff:à #	9:=q
-ff:à défaut	[kJ.
-ff:à l'avance	JZ]<
-ff:à tout	ECDf
-ff:à vous	FPCa
-form:false false false	'ITi
-form:false false true	);Wn
-form:false ours	,DVm
-form:false theirs	DFDa
-form:false true false	_G4R
-form:false true true	B@Oa
-form:true false false	J46i
-form:true false true	~93"
-form:true ours	~2):
-form:true theirs	UJ2W
-form:true true false	T9"a
+ff:{x} à	66_[
+ff:¤ .	EN:^
+ff:à #	::=r
+ff:à défaut	[kI.
+ff:à l'avance	JZa;
+ff:à tout	ECCf
+form:false false false	&IVk
+form:false false true	)<Uo
+form:false ours	-EUn
+form:false theirs	BD?c
+form:false true false	^I4Q
+form:false true true	E=O^
+form:true false false	F45j
+form:true false true	~83"
+form:true ours	~2);
+form:true theirs	SK1W
+form:true true false	U9"a
 form:true true true	~D52
-ka:after	?YKQ
-ka:amount	3h-J
-ka:apply	;2Pb
-ka:before	c:BT
-ka:bill	=n;>
-ka:by	;^g:
-ka:can	2R5f
-ka:closed	R5bD
-ka:contract	VTU@
-ka:cut	N]6K
-ka:dated	O_V=
-ka:day	BaDI
-ka:debit	[W4M
-ka:deliver	+a6V
-ka:discount	K)Aw
-ka:dunning	7^TN
-ka:ends	t7i%
-ka:free	MC4h
-ka:from	:a;S
-ka:goeson	?3x4
-ka:guarantee	GO/e
-ka:if	@CcN
-ka:instalment	E3^K
-ka:insurance	X5@]
-ka:itself	6Cs9
-ka:leave	<O^O
-ka:money	/LOb
-ka:month	".Nz
-ka:new	?.7s
-ka:not	<MTX
-ka:notice	YF@S
-ka:owed	<d2Q
-ka:paid	7(Uf
-ka:pay	>~'1
-ka:period	m?d'
-ka:permit	cHW6
-ka:please	a6<K
-ka:premium	</<t
-ka:price	0O=h
-ka:received	:aNG
-ka:refund	J04o
-ka:renew	L>z-
-ka:rent	DIAb
-ka:send	LO7^
-ka:starts	7XcB
-ka:subscri	W@4[
-ka:trial	7?aI
-ka:valid	HDeA
-ka:visit	=R6a
-ka:want	Y<RH
-ka:we	SS>R
-ka:within	Y<PQ
-ka:year	Y>a@
-kaa:after bill	KnK1
-kaa:after ends	J3Jo
-kaa:after goeson	ILj5
+ka:after	>WJS
+ka:amount	0i-H
+ka:apply	:0Qa
+ka:before	c9BU
+ka:bill	>m:>
+ka:by	<ah;
+ka:can	3R5f
+ka:closed	T5aE
+ka:contract	TUX@
+ka:cut	NZ7L
+ka:dated	LaU<
+ka:debit	[W2L
+ka:deliver	)_6U
+ka:discount	J*Ay
+ka:dunning	9]TP
+ka:ends	s9i"
+ka:free	LC3i
+ka:from	7a=S
+ka:goeson	<3z6
+ka:guarantee	GN/e
+ka:if	BBbO
+ka:instalment	D3]L
+ka:insurance	Y4?]
+ka:itself	;Av7
+ka:leave	<O^M
+ka:money	.JNa
+ka:month	".N{
+ka:new	B-9q
+ka:not	=OTX
+ka:owed	<b2Q
+ka:paid	7)Ug
+ka:pay	<~)4
+ka:period	k?d+
+ka:permit	aHW7
+ka:please	b6<J
+ka:premium	9.<u
+ka:price	1P>g
+ka:received	;_OI
+ka:refund	I04p
+ka:renew	M?|.
+ka:rent	FGBa
+ka:send	NM6]
+ka:starts	6XcC
+ka:subscri	W>2a
+ka:trial	7?_K
+ka:valid	GCd@
+ka:visit	<Q7c
+ka:want	a<RE
+ka:we	ST?P
+ka:within	[:QM
+ka:year	W?_A
+kaa:after bill	JoK0
+kaa:after ends	I3Jn
+kaa:after goeson	HLj6
+kaa:after tell	DaEB
 kaa:after year	GHLa
-kaa:after you	A=ZR
-kaa:already ends	bAID
-kaa:already not	];AK
-kaa:before already	iLK7
-kaa:before cancel	gNM8
-kaa:before ends	rFE7
-kaa:before if	bI<C
-kaa:before new	5HZ_
-kaa:before not	E;@b
+kaa:after you	A>[Q
+kaa:already ends	dAHB
+kaa:already not	]<AK
+kaa:before already	gLK9
+kaa:before cancel	fNM:
+kaa:before ends	sED7
+kaa:before if	aI<E
+kaa:before new	5I[_
+kaa:before not	C<?d
 kaa:before period	aMFA
-kaa:before price	?MMb
-kaa:before renew	iK>I
-kaa:before tell	aAGD
-kaa:before you	Q6GW
-kaa:by notice	>MXT
-kaa:by you	;gV9
-kaa:can cancel	?IUW
-kaa:can not	:GDi
-kaa:can you	HDDe
-kaa:cancel goeson	fLK5
-kaa:cancel notice	@KaI
-kaa:contract if	K@7a
-kaa:dated bill	FpB0
-kaa:dated ends	cJG?
-kaa:debit you	>FBj
-kaa:ends by	6LSc
-kaa:ends contract	_GX=
-kaa:ends not	]?MN
-kaa:ends period	bMD=
-kaa:ends rent	cLG>
-kaa:ends tell	TI;Q
-kaa:ends year	^K]8
-kaa:ends you	^1HV
-kaa:from day	@MBY
-kaa:from we	6D9o
-kaa:goeson you	A?Hh
-kaa:if goeson	8K_X
-kaa:if lateby	SKa:
-kaa:if not	@@YU
-kaa:if renew	L@u1
-kaa:if tell	;EUW
-kaa:if we	QW@L
-kaa:if you	P6YO
-kaa:itself renew	JBi7
-kaa:lateby before	9FFg
-kaa:lateby tell	=LYP
-kaa:money year	DF?g
-kaa:not before	)HQh
+kaa:before price	?MLa
+kaa:before renew	hJ>I
+kaa:before tell	aAHD
+kaa:before you	P7GY
+kaa:by notice	>MXU
+kaa:by you	:gV9
+kaa:can cancel	?ITX
+kaa:can not	:FDk
+kaa:can you	HCDd
+kaa:cancel goeson	iMK6
+kaa:cancel notice	@K_J
+kaa:contract if	IA9b
+kaa:dated bill	GnB0
+kaa:dated ends	bKG@
+kaa:debit you	?GCh
+kaa:ends by	5LTe
+kaa:ends contract	aGX=
+kaa:ends not	Z>NN
+kaa:ends period	cMD>
+kaa:ends rent	aLG@
+kaa:ends tell	SH=R
+kaa:ends year	^Ka7
+kaa:ends you	^0GU
+kaa:from day	@NBY
+kaa:from we	8D7r
+kaa:goeson you	A?Hf
+kaa:if goeson	:LaY
+kaa:if lateby	UKa9
+kaa:if not	C?YS
+kaa:if renew	KAt6
+kaa:if tell	:DTW
+kaa:if we	QW@N
+kaa:if you	P7YN
+kaa:itself renew	MAl4
+kaa:lateby before	7GEe
+kaa:lateby cancel	TG@R
+kaa:lateby tell	>LYP
+kaa:money year	DF?i
+kaa:not before	(HPg
 kaa:not by	S?SO
-kaa:not cancel	5?bJ
-kaa:not goeson	@Jm6
-kaa:not if	:GNe
-kaa:not paid	>DEh
-kaa:not pay	:a9I
+kaa:not cancel	8@aM
+kaa:not goeson	@Jm4
+kaa:not if	9GMe
+kaa:not paid	?DEg
+kaa:not pay	;_:K
 kaa:not refund	RH>X
-kaa:not renew	8HYa
-kaa:not tell	3EcI
-kaa:not you	]]H>
-kaa:notice leave	CMMa
-kaa:notice tell	;DW]
-kaa:notice you	aKGB
-kaa:pay rent	?^ML
-kaa:pay you	>YER
-kaa:period if	[L]:
-kaa:price money	=ABm
-kaa:renew contract	@MFb
-kaa:renew itself	?Gi?
-kaa:renew period	HNa@
-kaa:renew year	YKj.
-kaa:rent before	=L?g
-kaa:tell not	OC:Z
-kaa:tell notice	KE=a
-kaa:tell pay	=RF_
-kaa:tell we	:G:l
-kaa:tell you	4YXL
-kaa:unless cancel	-IKl
-kaa:unless tell	<JN^
-kaa:want you	.EaT
-kaa:we by	JdN;
-kaa:we contract	RF?^
-kaa:we tell	3GOd
-kaa:within you	eCV=
-kaa:year ends	aL]:
-kaa:you already	:DYV
-kaa:you before	5ER]
-kaa:you bill	<aJG
-kaa:you can	7TD^
-kaa:you cancel	:9bM
-kaa:you debit	YM6U
-kaa:you ends	^1a<
-kaa:you from	;I@c
-kaa:you if	>;Lg
-kaa:you insurance	a>9W
-kaa:you not	Q8VO
-kaa:you pay	Kb?A
-kaa:you premium	UB;X
-kaa:you received	E>Nb
-kaa:you renew	9LYZ
-kaa:you tell	>C;h
-kaa:you we	X=DR
-kb:after	/U8i
-kb:already	K4=i
-kb:amount	-fAF
-kb:apply	=AMd
-kb:before	E>L_
-kb:bill	H~&,
-kb:by	JO9^
-kb:can	735~
-kb:cancel	{="@
-kb:contract	H=x5
-kb:cut	:D3o
-kb:dated	@SfA
-kb:day	M0/i
-kb:debit	@ZOI
-kb:deliver	L'2t
-kb:discount	>m+C
-kb:dunning	WB:a
-kb:form	T)k:
-kb:free	*5Kp
-kb:from	DS7a
-kb:goeson	[75_
-kb:guarantee	;0*~
-kb:instalment	EI'm
-kb:insurance	F-aN
-kb:itself	XE0]
-kb:leave	U)CX
-kb:month	MR0X
-kb:must	g18S
-kb:not	lN6C
+kaa:not renew	6H[_
+kaa:not tell	4FdH
+kaa:not you	^]H<
+kaa:notice tell	:DX]
+kaa:notice you	cJF@
+kaa:pay rent	>^MM
+kaa:pay you	;XEQ
+kaa:period if	YL^;
+kaa:price money	=ABn
+kaa:renew contract	BLFa
+kaa:renew itself	>Gi?
+kaa:renew not	GLaD
+kaa:renew period	GMa@
+kaa:renew unless	BMaH
+kaa:renew year	[Kk-
+kaa:rent before	=L?f
+kaa:tell not	PC:Z
+kaa:tell notice	IE=a
+kaa:tell pay	;RF]
+kaa:tell we	:I;i
+kaa:tell you	4YXK
+kaa:unless cancel	.HKk
+kaa:unless tell	<JLb
+kaa:want you	-FaS
+kaa:we by	IdN<
+kaa:we contract	SG?a
+kaa:we tell	5GQa
+kaa:within you	dCV<
+kaa:year ends	^La8
+kaa:you already	:CXW
+kaa:you before	7DP^
+kaa:you bill	<^HJ
+kaa:you can	7TDa
+kaa:you cancel	:9bL
+kaa:you debit	XN6S
+kaa:you ends	_/a;
+kaa:you form	@aXA
+kaa:you from	;I?d
+kaa:you if	@;Mc
+kaa:you insurance	]=8X
+kaa:you not	S7WN
+kaa:you pay	Ke>@
+kaa:you premium	VB=Y
+kaa:you received	E>Ob
+kaa:you renew	9KYY
+kaa:you tell	=E;h
+kaa:you we	Z=DQ
+kb:after	.U=g
+kb:already	L3:i
+kb:amount	-f@F
+kb:apply	?AKe
+kb:before	F>K_
+kb:bill	H~%,
+kb:by	KP6_
+kb:can	:25~
+kb:cancel	z="?
+kb:contract	F>z5
+kb:cut	<B1p
+kb:dated	DSdA
+kb:day	Q1/e
+kb:debit	@YQL
+kb:deliver	O&1u
+kb:discount	>m,B
+kb:dunning	VB:]
+kb:form	U)j<
+kb:free	+6Lm
+kb:from	CR8a
+kb:goeson	Z78b
+kb:guarantee	;1)~
+kb:if	aF@O
+kb:instalment	EG)m
+kb:insurance	F-bO
+kb:itself	XD1a
+kb:leave	W)EU
+kb:month	JR0Y
+kb:must	g28R
+kb:not	mN7D
 kb:notice	g."P
-kb:offer	9-aL
-kb:owed	=a*Q
-kb:paid	<a=L
-kb:pay	2~1"
-kb:period	_KS?
-kb:permit	L2WQ
-kb:please	Po2@
-kb:premium	:aEK
-kb:price	"KLp
-kb:received	JZ=R
-kb:refund	EL6_
-kb:renew	fF#^
-kb:rent	d/a:
-kb:send	L8Bd
-kb:starts	4/dL
-kb:subscri	H>aH
-kb:tell	r88I
-kb:thanks	M?-p
-kb:trial	88j;
-kb:unless	{O0/
-kb:valid	55hH
-kb:visit	?USP
-kb:want	sA?5
-kb:we	^C<T
-kb:week	H<aQ
-kb:within	5i7V
-kb:year	ePJ@
-kbb:after by	?JMd
-kbb:after ends	CJGd
-kbb:after goeson	<JFf
-kbb:after lateby	3V9i
-kbb:after renew	>UD_
-kbb:after you	/TTS
-kbb:already renew	aNAN
-kbb:already you	P:C^
-kbb:amount money	AaWA
-kbb:amount within	DiE:
-kbb:apply tell	cGJF
-kbb:apply you	=W[O
+kb:offer	:-aL
+kb:owed	=c)P
+kb:paid	;b<K
+kb:pay	3~1"
+kb:period	^KT@
+kb:permit	P2ZN
+kb:please	Qm2?
+kb:premium	8cFI
+kb:price	"JKr
+kb:received	JZ9S
+kb:refund	FM4a
+kb:renew	dF#_
+kb:rent	c/b<
+kb:send	L:Ab
+kb:starts	2/dO
+kb:subscri	I?aJ
+kb:tell	s69I
+kb:thanks	M?.o
+kb:trial	88i=
+kb:unless	{R/.
+kb:valid	57iI
+kb:visit	?WTN
+kb:want	uC>4
+kb:we	_A?T
+kb:week	I<aR
+kb:within	5g7W
+kb:year	aQK@
+kbb:after by	@HMb
+kbb:after ends	BIGd
+kbb:after goeson	<JEh
+kbb:after lateby	2U8j
+kbb:after renew	<UC^
+kbb:after we	KEIa
+kbb:after you	0TTS
+kbb:already renew	aMAK
+kbb:already you	M:Ca
+kbb:amount money	@_VA
+kbb:amount within	DiE9
+kbb:apply you	9UYN
 kbb:before ends	"E2~
-kbb:before not	]J>I
-kbb:before period	OJ8]
-kbb:before you	%?Lq
-kbb:bill pay	KoJ/
-kbb:bill tell	Z<KS
-kbb:bill within	<WBS
-kbb:bill you	>X=R
-kbb:by already	PD>Y
-kbb:by if	?[EQ
-kbb:by not	KU?U
-kbb:by notice	eJ?@
-kbb:by renew	UJ?W
-kbb:by we	7;VZ
-kbb:by you	H96h
-kbb:can by	JDIc
-kbb:can cut	E@Ek
-kbb:can not	<@Ij
-kbb:can tell	T>FQ
-kbb:can we	@EEd
-kbb:can within	G0Gr
-kbb:can you	T06e
-kbb:cancel can	eLG=
-kbb:cancel contract	6J:r
-kbb:cancel lateby	^I<J
-kbb:cancel must	hEI<
-kbb:cancel notice	FD;d
-kbb:cancel renew	ALBd
-kbb:cancel tell	iZE1
-kbb:cancel you	YR?J
-kbb:contract by	Y?<S
-kbb:contract goeson	?ITZ
-kbb:contract if	a>FO
-kbb:contract renew	@N4j
-kbb:contract you	?8;n
-kbb:cut can	DKDa
-kbb:dated you	:8UY
-kbb:debit money	FQb>
-kbb:debit we	GD@i
-kbb:deliver within	V:IV
-kbb:ends contract	P@6]
-kbb:ends if	]I;O
-kbb:ends renew	CLDa
-kbb:ends tell	R[>J
-kbb:ends you	F/U[
-kbb:from contract	CM=e
-kbb:from you	bL6F
-kbb:goeson before	WJ7[
-kbb:goeson by	TG=V
-kbb:goeson if	hJX3
-kbb:goeson period	[K?K
-kbb:goeson you	aG>D
-kbb:if bill	8P=^
-kbb:if by	B]@I
-kbb:if cancel	9CBh
-kbb:if contract	QW_>
-kbb:if goeson	aGQA
-kbb:if lateby	aJGD
-kbb:if not	kQH7
-kbb:if renew	qE3D
-kbb:if rent	WHY@
-kbb:if tell	D;Va
-kbb:if want	JB=a
-kbb:if we	P]=I
-kbb:if you	c69V
-kbb:insurance you	>IcI
-kbb:itself if	aNMB
-kbb:itself period	aK8L
-kbb:itself renew	aV1J
-kbb:itself unless	dOO;
-kbb:lateby before	3LAp
-kbb:lateby you	S5WL
-kbb:leave you	LI>a
-kbb:money rent	X<K]
+kbb:before not	^I>H
+kbb:before period	PK8_
+kbb:before you	*>Mp
+kbb:bill pay	KpK/
+kbb:bill tell	a<KO
+kbb:bill within	?XBS
+kbb:bill you	<Y=R
+kbb:by already	OD>Z
+kbb:by if	@aDP
+kbb:by notice	eJ>A
+kbb:by renew	UJ@W
+kbb:by we	7:V[
+kbb:by you	I96h
+kbb:can by	JDIb
+kbb:can cut	E?Dj
+kbb:can from	AMMa
+kbb:can not	;AIj
+kbb:can tell	T=FR
+kbb:can we	?EEg
+kbb:can within	G/Gs
+kbb:can you	S17f
+kbb:cancel can	fLH<
+kbb:cancel contract	5J8s
+kbb:cancel lateby	aI=G
+kbb:cancel must	gFH=
+kbb:cancel notice	DD:e
+kbb:cancel renew	ALBc
+kbb:cancel tell	kZE0
+kbb:cancel you	XQ>K
+kbb:contract by	Z?;Q
+kbb:contract if	Z?EQ
+kbb:contract renew	AM5j
+kbb:contract you	@8=l
+kbb:cut can	ELDc
+kbb:dated you	:8VW
+kbb:debit money	GRb>
+kbb:debit we	HE@i
+kbb:deliver within	U;IX
+kbb:ends contract	NA5a
+kbb:ends if	[I9O
+kbb:ends renew	CLDb
+kbb:ends tell	R[?J
+kbb:ends we	EBKa
+kbb:ends you	F/UZ
+kbb:from contract	BL=e
+kbb:from ends	OI?a
+kbb:from you	bL6G
+kbb:goeson before	WJ7a
+kbb:goeson by	UG<V
+kbb:goeson if	iKY5
+kbb:goeson period	]K@K
+kbb:goeson you	aG>E
+kbb:if bill	7Q<^
+kbb:if by	B]?I
+kbb:if cancel	:CBh
+kbb:if contract	RW^=
+kbb:if goeson	aHRB
+kbb:if not	kPH7
+kbb:if renew	qE2B
+kbb:if rent	XH[?
+kbb:if tell	@<V_
+kbb:if want	IB?^
+kbb:if we	Q^;H
+kbb:if you	b0:X
+kbb:insurance you	>IbI
+kbb:itself if	bON?
+kbb:itself period	aK8K
+kbb:itself renew	[V1K
+kbb:itself unless	dON<
+kbb:lateby before	2LAq
+kbb:lateby you	S5WK
+kbb:leave you	LI>[
+kbb:money rent	V:Ja
 kbb:money send	N?Mb
-kbb:money within	KpI0
-kbb:money you	:KdC
-kbb:month you	;J@i
-kbb:must by	>>Gm
-kbb:must tell	j;?B
-kbb:must we	Z?;Q
-kbb:new rent	8H<o
-kbb:new we	JE?]
+kbb:money within	JqH.
+kbb:money you	:IfA
+kbb:month you	<I@h
+kbb:must by	>=Gn
+kbb:must tell	k9>>
+kbb:must we	X@=S
+kbb:new rent	8G<p
+kbb:new we	JD>]
 kbb:new you	@J=j
-kbb:not before	0D?u
-kbb:not can	Q8>Z
-kbb:not cancel	l<9C
-kbb:not if	R4aC
-kbb:not lateby	a<>L
+kbb:not before	.D?x
+kbb:not can	P9>[
+kbb:not cancel	m;:F
+kbb:not if	Q4aE
+kbb:not lateby	b;=M
 kbb:not new	BKAf
-kbb:not paid	EaJC
-kbb:not pay	9nC8
-kbb:not received	ANAa
-kbb:not refund	D@Ne
-kbb:not send	8<Kk
-kbb:not tell	XA6T
-kbb:not want	iBD>
-kbb:not we	aTC?
-kbb:not within	7NFZ
-kbb:notice rent	_NM?
-kbb:owed if	>[KL
-kbb:owed you	HR>V
-kbb:paid within	LfN9
-kbb:pay bill	HaAC
-kbb:pay by	Dc=@
-kbb:pay can	HEKb
-kbb:pay lateby	?MCa
-kbb:pay we	?ZHM
-kbb:pay within	Az?*
-kbb:pay you	;o::
-kbb:period if	aI>E
-kbb:period not	aNL?
-kbb:period unless	eKI=
-kbb:permit ends	RJa=
-kbb:please pay	KlK3
-kbb:please you	aaE?
-kbb:price you	=S7e
-kbb:received you	:f=B
-kbb:renew before	UL:V
-kbb:renew can	)JLu
-kbb:renew if	tI?6
-kbb:renew itself	WF)_
-kbb:renew not	dDF?
-kbb:renew period	YH<Q
+kbb:not paid	EbJB
+kbb:not pay	9nD:
+kbb:not received	@M@]
+kbb:not refund	E>Mf
+kbb:not send	8;Kp
+kbb:not tell	XA5S
+kbb:not want	gCC>
+kbb:not we	bUB?
+kbb:not within	6NEY
+kbb:notice rent	aNM>
+kbb:owed if	=[KL
+kbb:owed you	HQ>U
+kbb:paid within	MgN9
+kbb:pay bill	HaBC
+kbb:pay by	Dd>A
+kbb:pay can	GDLb
+kbb:pay lateby	?ND[
+kbb:pay we	?[GK
+kbb:pay within	B{?,
+kbb:pay you	;o9:
+kbb:period if	aI?D
+kbb:period not	aNK@
+kbb:period unless	hKI;
+kbb:permit ends	SKb<
+kbb:please pay	LlK3
+kbb:please within	EaEB
+kbb:please you	]_E=
+kbb:price you	=S6e
+kbb:received you	9f=C
+kbb:renew before	VL:V
+kbb:renew can	'JKw
+kbb:renew cancel	aLLB
+kbb:renew if	qI>7
+kbb:renew itself	WE)^
+kbb:renew not	fDF>
+kbb:renew period	YH<R
 kbb:renew tell	kF>9
-kbb:renew unless	zD>*
-kbb:renew visit	aNM@
-kbb:rent before	O[j1
-kbb:rent by	TF?T
-kbb:rent if	^K7L
+kbb:renew unless	wC?+
+kbb:renew visit	aMMA
+kbb:renew year	]YH?
+kbb:rent before	N[j3
+kbb:rent by	TF@S
+kbb:rent if	bL6J
 kbb:rent money	bHHA
-kbb:rent renew	aKBG
-kbb:send we	R>9a
-kbb:send within	7.G}
-kbb:send you	=8Cq
-kbb:subscri ends	QL?Y
-kbb:subscri not	bHIA
-kbb:tell before	]F9K
+kbb:send we	Q>:a
+kbb:send within	7.G|
+kbb:send you	>6Cn
+kbb:subscri not	dHJ?
+kbb:tell before	[F9L
 kbb:tell by	6FZU
-kbb:tell cancel	AW8a
-kbb:tell we	Q>1^
-kbb:tell within	@A>e
-kbb:thanks you	MNBa
-kbb:unless cancel	kXD1
-kbb:unless tell	fJG<
-kbb:unless you	rDA0
+kbb:tell cancel	BW6]
+kbb:tell we	R?1^
+kbb:tell within	?D=e
+kbb:thanks you	MNAa
+kbb:unless cancel	iXD2
+kbb:unless tell	cJH?
+kbb:unless you	rC?0
 kbb:valid by	@NJa
-kbb:visit you	:?Gh
-kbb:want goeson	8JFk
+kbb:visit you	9>Gl
+kbb:want goeson	>JFe
 kbb:want not	aFED
-kbb:want we	oI;2
-kbb:want you	[Y0G
-kbb:we after	C@Bk
-kbb:we amount	A=Dj
+kbb:want we	oI=2
+kbb:want you	ZX1F
+kbb:we after	C@Al
+kbb:we amount	A?Dg
 kbb:we before	:GPY
-kbb:we can	<AHh
-kbb:we debit	7S_D
-kbb:we from	XK@O
-kbb:we goeson	7H<r
-kbb:we if	GDJd
-kbb:we must	gAD<
-kbb:we new	GaY?
-kbb:we not	Q<A[
-kbb:we please	dQC;
-kbb:we send	MW@O
-kbb:we tell	iEA=
-kbb:we within	0>>p
-kbb:we you	5f5W
-kbb:within lateby	;R>W
-kbb:within you	X<XH
-kbb:year goeson	cKI?
-kbb:year if	eJ?A
+kbb:we by	ET@X
+kbb:we can	<AIk
+kbb:we debit	9R^G
+kbb:we from	XJ@P
+kbb:we goeson	7I;s
+kbb:we if	GDJe
+kbb:we must	iAD;
+kbb:we new	HaX@
+kbb:we not	R=AY
+kbb:we pay	DaFD
+kbb:we please	eQC;
+kbb:we send	LX?M
+kbb:we tell	iF??
+kbb:we within	2>?l
+kbb:we you	5e5X
+kbb:within lateby	:Q>Y
+kbb:within you	Y;XF
+kbb:year goeson	cLI?
+kbb:year if	fL@A
+kbb:year not	RG@Y
 kbb:year tell	gIE;
-kbb:year we	M:=a
-kbb:year you	D=6j
-kbb:you after	O85f
-kbb:you amount	JdJ<
-kbb:you apply	E<S]
-kbb:you before	J9bE
-kbb:you bill	>hA?
-kbb:you by	IA=f
-kbb:you can	;2:v
-kbb:you cancel	jM1=
-kbb:you contract	BEn<
-kbb:you cut	=:@m
-kbb:you dated	Ma5H
-kbb:you debit	@8ZS
-kbb:you discount	?;6q
-kbb:you ends	D2.p
-kbb:you form	?Fp0
-kbb:you from	N<@^
-kbb:you goeson	T@MR
-kbb:you guarantee	@?L_
-kbb:you if	3TNX
-kbb:you instalment	AV?V
-kbb:you itself	<@XW
-kbb:you leave	b;DG
+kbb:year we	N:<a
+kbb:year you	C<6j
+kbb:you after	O95h
+kbb:you already	LB@a
+kbb:you amount	JeJ;
+kbb:you apply	D;Sa
+kbb:you before	G8dF
+kbb:you bill	<g?A
+kbb:you by	HE=e
+kbb:you can	:2:v
+kbb:you cancel	hJ4@
+kbb:you contract	CDn<
+kbb:you cut	<:?o
+kbb:you dated	Qa5G
+kbb:you debit	>7]P
+kbb:you discount	@;6q
+kbb:you ends	B3.t
+kbb:you form	>Er/
+kbb:you from	O<?^
+kbb:you goeson	V?NS
+kbb:you guarantee	A?Ka
+kbb:you if	1UNX
+kbb:you instalment	?V>W
+kbb:you itself	:?YW
+kbb:you leave	b:CG
 kbb:you must	Qa4H
-kbb:you new	P?+a
-kbb:you not	_:;U
-kbb:you offer	D?La
-kbb:you owed	KR4[
-kbb:you pay	<MG[
+kbb:you new	P?-b
+kbb:you not	_7;T
+kbb:you offer	D?NZ
+kbb:you owed	JR5a
+kbb:you pay	<LH[
 kbb:you period	C=ZR
-kbb:you permit	9BQb
-kbb:you please	JT@T
-kbb:you premium	?Z?O
-kbb:you received	@@Q]
-kbb:you refund	S<E^
-kbb:you renew	W:,W
-kbb:you rent	/@Nh
-kbb:you send	X7CT
-kbb:you starts	?CHf
-kbb:you subscri	D<aQ
-kbb:you tell	G+Ic
-kbb:you trial	@B]H
-kbb:you valid	HKbC
-kbb:you visit	=SRP
-kbb:you want	q>S-
-kbb:you we	U9bB
-kbb:you within	7H5f
-kbb:you year	aGV@
-kf:already	>ZQM
-kf:amount	@A<j
-kf:apply	XZS?
-kf:before	?I]O
-kf:bill	F,Sj
-kf:by	N=G^
-kf:can	IJ@a
-kf:cancel	K8aO
-kf:closed	=%Nk
-kf:cut	NeK?
-kf:dated	aM>S
-kf:day	2/Yb
-kf:debit	R6R[
-kf:deliver	]5NL
-kf:discount	628w
-kf:dunning	LlE:
-kf:ends	L:r8
-kf:from	2OP^
-kf:goeson	WUm,
-kf:guarantee	XY*L
-kf:if	1bNR
-kf:insurance	5Z;_
-kf:itself	]7o.
-kf:lateby	BYc=
-kf:leave	4KhG
-kf:month	;HQ]
-kf:new	U4MU
-kf:notice	K3m?
-kf:offer	K3*w
-kf:owed	?i<G
-kf:paid	D-Kr
-kf:period	8Fq<
-kf:please	>RTN
-kf:premium	Za4G
-kf:price	CGbM
-kf:received	7GXZ
-kf:renew	L@j?
-kf:rent	N@j>
-kf:subscri	.IIc
-kf:tell	H]_=
-kf:trial	:LaE
+kbb:you permit	8AQb
+kbb:you please	JT?S
+kbb:you premium	?Y@P
+kbb:you received	A?S^
+kbb:you refund	S=E[
+kbb:you renew	U:+Y
+kbb:you rent	.?Ol
+kbb:you send	W6BU
+kbb:you starts	>CHe
+kbb:you subscri	E<^N
+kbb:you tell	H-Ic
+kbb:you valid	GKaD
+kbb:you visit	>SRP
+kbb:you want	q=T.
+kbb:you we	V>d?
+kbb:you within	7G4h
+kbb:you year	]FW@
+kf:after	XYT<
+kf:already	@YON
+kf:amount	?A;l
+kf:before	>I^N
+kf:bill	F-Uh
+kf:by	Q>Ha
+kf:can	FJ=c
+kf:cancel	K:[P
+kf:closed	9&Qj
+kf:cut	NeP<
+kf:day	10Wb
+kf:debit	T2Sa
+kf:deliver	]7NM
+kf:discount	518{
+kf:dunning	JkD>
+kf:ends	L<r8
+kf:from	1RQa
+kf:goeson	VWm*
+kf:guarantee	VZ+N
+kf:if	,cMQ
+kf:insurance	5Y<^
+kf:itself	^7n-
+kf:lateby	D[a;
+kf:leave	7KjE
+kf:month	<IOa
+kf:must	O]T@
+kf:new	U6LV
+kf:notice	H3n>
+kf:offer	M2+q
+kf:owed	Ah=I
+kf:paid	E.Kt
+kf:pay	?aPI
+kf:period	6Ft7
+kf:please	>RTO
+kf:premium	ab3D
+kf:price	BJaM
+kf:received	8GW[
+kf:renew	N?k<
+kf:rent	LCiA
+kf:subscri	/KGa
+kf:tell	I__<
+kf:trial	;LaE
 kf:unless	_Qj-
-kf:valid	MJ/e
-kf:visit	V/.o
-kf:want	H@XR
-kf:week	BGAh
-kk: {D} after	KE@f
-kk: {D} already	?;2r
-kk: {D} by	C@SR
-kk: {D} from you	CP?[
-kk: {D} guarantee	KE@f
-kk: {D} if	HG@a
-kk: {D} not	GC6m
-kk: {D} we	AE:k
-kk: {D} you	7,bG
-kk:after you {D} 	Ia<N
-kk:after {D} 	E@8o
-kk:already {D} 	JEEe
-kk:bill {D} 	_43N
-kk:by renew {D} you cancel	ENFb
-kk:by {D} 	@%6~
-kk:can within {D} 	JBJa
-kk:can you {D} 	<F@m
-kk:can {D} 	DGEa
-kk:cancel notice {D} 	AHGc
-kk:contract renew {D} 	<J6o
-kk:contract {D} 	FFaC
-kk:ends {D} 	@ic3
-kk:goeson before {D} 	JM=d
-kk:guarantee {D} 	BA+{
-kk:if not {D} 	9JCj
-kk:if renew {D} 	UJ6U
-kk:if renew {D} if not	>M>h
-kk:if you {D} 	Z?]=
-kk:if {D} 	S.:c
-kk:insurance {D} 	B=aE
-kk:lateby {D} 	-R^D
-kk:must within {D} 	J8Li
-kk:new {D} 	DC<i
-kk:not cancel {D} before	lNK4
-kk:not {D} 	/7:s
-kk:notice {D} 	k64;
-kk:owed within {D} bill dated	LaKB
-kk:pay within {D} 	F~C"
-kk:pay within {D} after bill	NjL5
-kk:pay {D} 	?t33
-kk:renew itself {D} 	:E9p
-kk:renew {D} 	=G5q
-kk:renew {D} if not	@MCc
-kk:rent {D} 	5FUT
-kk:tell within {D} 	8(@~
-kk:tell {D} 	4B>r
-kk:we after {D} 	HDIc
-kk:we by {D} 	H@Jg
-kk:we tell {D} 	qFB.
-kk:we within {D} 	@/Gu
-kk:we within {D} bill dated	J<Ne
-kk:we you {D} 	<;<r
-kk:we {D} 	2<WY
-kk:within {D} 	CA?d
+kf:valid	MI,f
+kf:visit	W.0n
+kf:want	K>XP
+kf:week	BGAg
+kk: {D} after	JD?g
+kk: {D} already	@;2q
+kk: {D} by	B?TQ
+kk: {D} from you	DR?X
+kk: {D} guarantee	KE@e
+kk: {D} if	GGBb
+kk: {D} not	GC7k
+kk: {D} we	AD:j
+kk: {D} you	7+dD
+kk:after you {D} 	I];L
+kk:after {D} 	GA8g
+kk:already {D} 	JDEd
+kk:bill {D} 	_31M
+kk:by renew {D} you cancel	FNGb
+kk:by {D} 	@"7~
+kk:can within {D} 	KBKb
+kk:can you {D} 	<E@j
+kk:can {D} 	CGEd
+kk:cancel notice {D} 	AHFc
+kk:contract renew {D} 	;J8p
+kk:contract {D} 	FGbC
+kk:ends {D} 	@hb3
+kk:goeson before {D} 	IL=e
+kk:guarantee {D} 	BA-z
+kk:if not {D} 	9JCk
+kk:if renew {D} 	UI8W
+kk:if renew {D} if not	>M=i
+kk:if you {D} 	Y?]?
+kk:if {D} 	R-:f
+kk:insurance {D} 	B=aD
+kk:lateby {D} 	.T]E
+kk:must within {D} 	K9Lh
+kk:new {D} 	BC=g
+kk:not cancel {D} before	mNK3
+kk:not {D} 	/6:s
+kk:notice {D} 	h74?
+kk:owed within {D} 	MALa
+kk:owed within {D} bill dated	LaL@
+kk:pay within {D} 	G~C"
+kk:pay within {D} after bill	NkL3
+kk:pay {D} 	@u41
+kk:renew itself {D} 	;E:k
+kk:renew {D} 	=G6p
+kk:renew {D} if not	?MCg
+kk:rent {D} 	5ESW
+kk:tell within {D} 	9(@{
+kk:tell {D} 	5C=o
+kk:we after {D} 	IDHd
+kk:we by {D} 	H@Je
+kk:we tell {D} 	rFA/
+kk:we within {D} 	A2Gk
+kk:we within {D} bill dated	J:Mf
+kk:we you {D} 	=;=r
+kk:we {D} 	3<UW
+kk:within {D} 	CB?e
 kk:you contract {D} 	GKf:
-kk:you goeson {D} 	KIaA
-kk:you guarantee {D} 	MJ?e
-kk:you lateby {D} 	T<:W
-kk:you not {D} 	6G?n
-kk:you owed {D} 	DB=l
-kk:you subscri {D} 	GKf9
-kk:you {D} 	cICF
+kk:you goeson {D} 	JIaB
+kk:you guarantee {D} 	LJ?c
+kk:you lateby {D} 	U=:T
+kk:you not {D} 	6G?m
+kk:you owed {D} 	DC>k
+kk:you subscri {D} 	GKe:
+kk:you {D} 	cJJE
 kk:you {D} you	@=6q
-km:	H?Fd
-km:after	;XCX
-km:after bill	KnK1
-km:after ends	J3Jo
-km:after you	B=[Q
-km:before	s8.I
-km:before already	iML6
-km:before cancel	gNM8
-km:before ends	~G:"
-km:before ends you	bMK>
-km:before if	cI>A
-km:before not	ID@[
+km:	F=Id
+km:after	:XDV
+km:after bill	JoK0
+km:after ends	I3Jn
+km:after you	B>[P
+km:before	u7/H
+km:before already	gLK9
+km:before cancel	fNM:
+km:before ends	~F;"
+km:before ends cancel	_NK?
+km:before ends you	gML:
+km:before if	aI>C
 km:before period	bML>
-km:before tell	gB7>
-km:before you	W78S
+km:before tell	eB7B
+km:before you	W88U
 km:before you dated	BEJb
-km:before you ends	nIF1
-km:bill	:H?_
-km:by	-Wq3
-km:can	?>9k
+km:before you ends	oIF0
+km:bill	8G?a
+km:by	,Xq1
+km:can	>>9k
 km:cancel	S57Z
-km:closed	7<eF
-km:cut	A9Dp
-km:dated	UpN.
-km:debit	@[FM
-km:deliver	57=q
-km:discount	D1Ct
-km:ends	T<m4
-km:from	.d:P
-km:from received	IaCC
-km:from you	7N6a
-km:goeson	&>XX
-km:guarantee	A82v
-km:if	:@aV
-km:if not	/HTa
-km:if not before	@NDf
-km:if not lateby	DNFa
-km:if renew	TIn,
-km:if renew itself	LMb>
-km:instalment	ADd>
-km:insurance	?HRU
-km:itself	.9_T
-km:itself renew	<DaE
-km:lateby	P;KV
-km:leave	45U^
-km:money	=6]U
-km:month	1@;t
-km:must	H5[Y
-km:new	3>5x
-km:not	8ZAY
-km:not cancel	@B<l
-km:not pay	Ab;C
-km:not tell	:IEh
-km:not you	Fa@F
-km:notice	a;1S
-km:notice before	>JJc
-km:notice tell	?EDe
-km:notice you	bLI@
-km:owed	2S1b
-km:pay	3s5:
-km:premium	AA>j
-km:price	=B2v
-km:price money	FHCh
-km:renew	*=]Q
-km:rent	7>L_
-km:send	6D5l
-km:starts	CY]@
-km:subscri	AFBj
-km:tell	mO0A
-km:tell we	ADEh
-km:tell you	?OWO
-km:trial	7?aI
-km:unless	8A*z
-km:unless cancel	2K6t
-km:unless cancel before	<M?i
-km:unless tell	=JAg
-km:visit	DGFb
+km:closed	7<eH
+km:cut	@8Do
+km:dated	SpL,
+km:debit	@[GL
+km:deliver	47>r
+km:discount	D0Cu
+km:ends	Q<o4
+km:from	0c:S
+km:from received	JaDA
+km:from you	7M6a
+km:goeson	'>YX
+km:guarantee	@93w
+km:if	<A^S
+km:if not	,HVa
+km:if not before	@NDe
+km:if not lateby	CNFc
+km:if renew	SIp,
+km:if renew itself	KLd;
+km:instalment	ADe>
+km:insurance	>GRU
+km:itself	*8aT
+km:itself renew	:CbF
+km:lateby	S<LT
+km:leave	02T^
+km:money	:5aV
+km:month	2@=r
+km:must	H6[X
+km:new	5=3x
+km:not	9Y>[
+km:not cancel	CC=e
+km:not pay	Ab<D
+km:not tell	<IEf
+km:not you	FbAC
+km:notice	a;0R
+km:notice before	=IJe
+km:notice tell	>EDf
+km:notice you	dKI=
+km:owed	3T0a
+km:pay	/t57
+km:permit	BFaF
+km:premium	AA>k
+km:price	<A1x
+km:price money	DHCg
+km:received	C]Y@
+km:renew	)=]Q
+km:rent	6>L_
+km:send	5A6m
+km:starts	CY^?
+km:subscri	BFCd
+km:tell	iP0B
+km:tell we	ACEd
+km:tell you	?QWM
+km:trial	7?_K
+km:unless	9A)x
+km:unless cancel	3J5r
+km:unless cancel before	=M?h
+km:unless tell	=K@i
+km:visit	DGFe
 km:want	dH?>
-km:we	I='r
-km:we you	=JTU
-km:within	8=<p
-km:year	,PSW
-km:you	?M=^
-km:you bill	Df=@
-km:you cancel	@>Bp
-km:you ends	R?VK
-km:you insurance	A@<l
-km:you tell	F8Dn
-km:you we	Q?7a
-kn:	I.TZ
-kn:after	=K5h
-kn:after lateby	5YA_
-kn:after you	D[1V
-kn:already	D4,r
-kn:already you	<?Hm
-kn:amount	FGGa
-kn:amount within	DuE-
-kn:apply	A3Dn
-kn:before	@4XV
-kn:before you	:MaS
-kn:bill	TS%Q
-kn:bill pay within	LnK0
-kn:by	4T.i
-kn:by already	EJCa
-kn:by renew	:K@k
-kn:by you	DK@e
-kn:can	E83k
-kn:can by	JDIc
-kn:can within	I1Gp
-kn:can you	WB;T
-kn:can you by	FCMc
-kn:can you within	I=Le
-kn:cancel	s7.;
-kn:cancel lateby	cKC@
-kn:cancel must	fFM>
-kn:cancel tell	hKH9
-kn:closed	JFIa
-kn:contract	38~"
-kn:contract if renew	5K7q
-kn:contract renew	6I3v
-kn:contract renew itself	BOKa
-kn:cut	S?A[
-kn:day	B>Ej
-kn:debit	0:WZ
-kn:deliver	V5<g
-kn:discount	In@4
-kn:ends	;Ye>
-kn:ends by renew	BMCd
-kn:ends if renew	BMFa
-kn:form	K=f=
-kn:free	>=OY
-kn:from	1PL[
-kn:from you	hF@=
-kn:goeson	%;<|
-kn:goeson before	CL9j
-kn:guarantee	<;"~
-kn:if	8NBb
-kn:if cancel	9CBh
-kn:if goeson	;K7n
-kn:if not	IQ=Y
-kn:if not cancel	aOM?
-kn:if not lateby	[?IQ
-kn:if not within	;DHd
-kn:if renew	<F&x
-kn:if tell	7FIl
-kn:if you	j,Y6
-kn:instalment	>93v
-kn:insurance	U7d=
-kn:itself	'A0~
-kn:itself period	DM:i
-kn:itself renew	2IAq
-kn:lateby	RK=S
-kn:lateby you	B;cC
-kn:leave	X=FQ
-kn:money	A&8y
-kn:money within	LnJ2
-kn:month	DG?i
-kn:must	aB5J
-kn:must tell	lNM4
-kn:must we	aIEB
-kn:new	Ja>H
-kn:not	a<"]
-kn:not cancel	jES3
-kn:not lateby	h<BC
-kn:not we	fIJ?
-kn:not within	7NFZ
-kn:not you	H];L
-kn:notice	e,#M
-kn:notice rent	_NM?
-kn:offer	C>aD
-kn:owed	GV*a
-kn:paid within	LfN9
-kn:pay	6z;.
-kn:pay amount within	LeL:
-kn:pay by	E_=E
-kn:pay lateby	?MCa
-kn:pay within	Bs?1
-kn:period	/GS^
-kn:permit	gGEB
-kn:please	QT:P
-kn:please pay within	KhK7
-kn:premium	B5He
-kn:premium money	NIBc
-kn:price	<AXQ
-kn:received	05Lk
-kn:refund	]9@]
-kn:renew	,C#~
-kn:renew by	=JCf
-kn:renew if not	fNM9
-kn:renew itself	0E4x
-kn:renew itself period	DM:i
-kn:renew period	9K<l
+km:we	G;'t
+km:we you	=ISV
+km:within	6=<q
+km:year	/PRW
+km:you bill	Df=A
+km:you cancel	@?Cp
+km:you ends	P>WM
+km:you insurance	@?;m
+km:you tell	F>Di
+km:you we	Q?6]
+kn:	K,V[
+kn:after	?K3g
+kn:after lateby	4WAa
+kn:after you	D[1U
+kn:already	F3,p
+kn:already you	<?Gk
+kn:amount	FHGa
+kn:amount within	EsE.
+kn:apply	B2Dm
+kn:before	A3XU
+kn:before you	<M]T
+kn:bill	TR#S
+kn:bill pay within	LnL1
+kn:by	4S/j
+kn:by already	DIBb
+kn:by renew	:L@n
+kn:by you	DJ?c
+kn:can	F73k
+kn:can by	JDIb
+kn:can within	I1Gr
+kn:can you	VB;V
+kn:can you by	ECLe
+kn:can you within	I>Le
+kn:cancel	s8.=
+kn:cancel lateby	eKC>
+kn:cancel must	iFL<
+kn:cancel notice	NH@Y
+kn:cancel tell	gKH:
+kn:closed	JGIa
+kn:contract	68~"
+kn:contract if renew	5L8q
+kn:contract renew	5I5v
+kn:contract renew itself	BOKb
+kn:cut	S>@[
+kn:day	A?Eh
+kn:debit	1:V[
+kn:deliver	V4<g
+kn:discount	In@5
+kn:ends	;XcB
+kn:ends by renew	BMDe
+kn:ends if renew	ALEc
+kn:form	M<g=
+kn:free	?=PX
+kn:from	0NL]
+kn:from you	hFA<
+kn:goeson	%;>{
+kn:goeson before	BL9k
+kn:guarantee	<:"~
+kn:if	9NAb
+kn:if cancel	:CBh
+kn:if goeson	;K7o
+kn:if not	JP=X
+kn:if not cancel	bOL=
+kn:if not lateby	Z?GR
+kn:if not within	:DHc
+kn:if renew	<F%w
+kn:if tell	6GIm
+kn:if you	i-W:
+kn:instalment	><6p
+kn:insurance	U7d>
+kn:itself	(A/~
+kn:itself period	EM:h
+kn:itself renew	4I@n
+kn:lateby you	C;cD
+kn:leave	W<ES
+kn:money	A&9z
+kn:money within	KoI1
+kn:month	EG@h
+kn:must	aC5L
+kn:must tell	iML6
+kn:must we	aIFF
+kn:new	Ha>K
+kn:not	a:"[
+kn:not cancel	lDS5
+kn:not lateby	j<@C
+kn:not we	fHJ?
+kn:not within	6NEY
+kn:not you	G];L
+kn:notice	c,"N
+kn:notice rent	aNM>
+kn:offer	B>bD
+kn:owed	GX+[
+kn:paid within	MgN9
+kn:pay	7w:2
+kn:pay amount within	MfL9
+kn:pay by	E^=G
+kn:pay lateby	?ND[
+kn:pay within	Cs?3
+kn:period	/FSa
+kn:permit	eGEB
+kn:please	RT:O
+kn:please pay within	LiK6
+kn:please within	EaEB
+kn:premium	@4Ih
+kn:premium money	NJCb
+kn:price	=AXQ
+kn:received	15Ko
+kn:refund	a9@[
+kn:renew	+B"~
+kn:renew by	=JBg
+kn:renew if not	eNM;
+kn:renew itself	0E4v
+kn:renew itself period	EM:h
+kn:renew period	;K<j
 kn:renew tell	jLL5
-kn:renew unless	cNH=
-kn:renew visit	aNM@
-kn:rent	A3gJ
-kn:send	L98c
+kn:renew unless	bNI>
+kn:renew visit	aMMA
+kn:rent	B3gH
+kn:send	M99a
 kn:send within	</Hz
-kn:starts	6AeD
-kn:subscri	A.r7
-kn:tell	k0+H
-kn:tell not	fGK>
-kn:tell we within	42Gu
-kn:tell within	AB>d
-kn:tell you	^UX:
-kn:trial	@Bi8
-kn:unless	X=?T
-kn:unless cancel	hMH8
-kn:unless tell	_NM@
-kn:valid	)6l;
-kn:want	e94C
-kn:we	S-5c
-kn:we after	EACj
-kn:we by	?UDU
-kn:we goeson	HK>d
-kn:we tell	iA>:
-kn:we tell you	5XCW
-kn:we within	0@?m
-kn:we you	"X/k
-kn:we you lateby	RY:J
-kn:within	2g7[
-kn:within lateby	;S>V
-kn:year	56]S
-kn:you already	3EDr
-kn:you amount within	LhL7
-kn:you before	J@g>
-kn:you by	>;Em
-kn:you can	BFAe
+kn:starts	8AfD
+kn:subscri	A-r:
+kn:tell	m0+H
+kn:tell not	fHK>
+kn:tell we	UA@P
+kn:tell we within	40Gx
+kn:tell within	@E=d
+kn:tell you	]TX:
+kn:trial	@Aj7
+kn:unless	X<?U
+kn:unless cancel	iMG8
+kn:unless tell	_NN@
+kn:valid	/8m<
+kn:visit	YI]?
+kn:want	g83C
+kn:we	W.6a
+kn:we after	FABk
+kn:we by	>UCV
+kn:we goeson	IK>g
+kn:we please	aGH@
+kn:we tell	k?=9
+kn:we tell you	6YCU
+kn:we within	2A?j
+kn:we you	"Y/g
+kn:we you lateby	RZ9J
+kn:within	2d6a
+kn:within lateby	;R>X
+kn:year	35]P
+kn:you already	3DCs
+kn:you amount within	LcK;
+kn:you before	I@i=
+kn:you by	>:Fr
+kn:you can	BFAc
 kn:you contract	MAl6
-kn:you form	CHk5
-kn:you goeson	?DWP
-kn:you guarantee	GF7m
+kn:you form	CGk5
+kn:you goeson	?DUR
+kn:you guarantee	GF7l
 kn:you if	?ZWF
-kn:you lateby	NU/T
-kn:you not	X?;W
-kn:you owed	@:9u
-kn:you period	?C_J
-kn:you received	6@S_
+kn:you lateby	OX.Q
+kn:you not	X@;S
+kn:you owed	@;:s
+kn:you period	?B^K
+kn:you received	7?Ua
 kn:you renew	W?1V
-kn:you rent	;HS_
-kn:you subscri	CGp/
-kn:you tell	H82b
-kn:you want	^@;H
-kn:you we	R9WK
-kn:you within	<D<d
-kp:after	L>Ea
-kp:amount	8f:I
-kp:apply	+@Lm
-kp:before	%S>r
-kp:bill	Fb<N
-kp:can	06>~
-kp:cancel	=@(x
-kp:closed	MY@Q
-kp:confirm	gBY8
-kp:contract	_<[>
-kp:cut	+B@r
-kp:dated	4hKE
-kp:day	2:Ya
-kp:debit	SJa@
-kp:deliver	.HDk
-kp:discount	;:Ta
-kp:dunning	S*:h
-kp:ends	Y>;[
-kp:form	W1?a
-kp:from	+HUa
-kp:goeson	o5<H
-kp:guarantee	?6Pe
-kp:if	SJ7a
-kp:instalment	>Y=W
-kp:insurance	kL8B
-kp:itself	pC(E
-kp:lateby	;??m
-kp:leave	T0QR
-kp:money	:aPH
-kp:must	>?1s
-kp:new	_8;Z
-kp:not	LS?W
-kp:notice	%5?~
-kp:offer	75Ta
-kp:owed	4r:C
-kp:pay	5dDS
-kp:permit	RW;Q
-kp:please	EG2i
-kp:price	2EJi
-kp:refund	,EDn
-kp:renew	T@;]
-kp:rent	J>J[
-kp:send	VR?L
-kp:starts	Rad2
-kp:subscri	Z;QL
-kp:tell	9UCa
-kp:thanks	1EQ_
-kp:trial	H7m7
-kp:unless	DO@_
-kp:valid	Z2PL
-kp:visit	eJ)I
-kp:want	8K7o
-kp:week	IL*k
-kp:within	/XJa
-last	[Qo&
-n:.	Oa2M
-n::	V@WI
-n:;	/QEi
-n:a	5aMQ
-n:aan	XH>a
-n:about	?A>j
-n:account	VE9]
-n:after	=W/Y
-n:again	I:Bl
-n:agreement	DHi8
-n:al	MO3Z
-n:alle	9=4u
-n:almeno	]@;K
-n:alor	?5cE
+kn:you rent	;GS^
+kn:you subscri	CGo0
+kn:you tell	J83a
+kn:you want	^?:H
+kn:you we	R7WK
+kn:you we tell	aKFB
+kn:you within	=D;f
+kp:after	N<Ga
+kp:already	DLaJ
+kp:amount	6g9J
+kp:apply	(?Lq
+kp:before	"Q=v
+kp:bill	Eb>O
+kp:can	26<~
+kp:cancel	;A'{
+kp:confirm	dCY:
+kp:contract	a<]A
+kp:cut	+EBq
+kp:dated	2iLC
+kp:day	48]^
+kp:deliver	/IFh
+kp:discount	8;S_
+kp:dunning	V+9e
+kp:ends	X>=Y
+kp:form	W2>^
+kp:free	EYa@
+kp:from	,ITa
+kp:goeson	m6:H
+kp:guarantee	=8Oe
+kp:if	TK6]
+kp:instalment	@V8[
+kp:insurance	kP8B
+kp:itself	nC(F
+kp:lateby	>;=m
+kp:leave	P0PU
+kp:money	9aNJ
+kp:must	A>1r
+kp:new	^;;Y
+kp:not	NS>X
+kp:notice	%4@~
+kp:offer	:6Sa
+kp:owed	4t6E
+kp:pay	6cAS
+kp:period	aNM?
+kp:permit	MX;S
+kp:please	GH2h
+kp:price	3HJf
+kp:refund	-BDl
+kp:renew	R?>]
+kp:rent	M=IZ
+kp:send	TT?K
+kp:starts	P[e2
+kp:subscri	X<QN
+kp:tell	9QEb
+kp:thanks	2CPa
+kp:trial	G5m8
+kp:unless	BO?_
+kp:valid	Z2JM
+kp:visit	gJ(H
+kp:want	4K6r
+kp:week	JL,k
+kp:within	.WHa
+last	ZQq%
+n:#	CT>T
+n:%	>MRR
+n:.	Na1N
+n:;	/SFf
+n:a	2]RP
+n:aan	YI=a
+n:about	>@=o
+n:account	TD9a
+n:after	=X-X
+n:again	J:Bl
+n:agreement	EIj8
+n:al	LN4[
+n:alle	9=2v
+n:almeno	]?;L
+n:alor	>5cD
 n:als	U79]
-n:altri	/V,e
-n:and	(]VP
-n:annuo	JI5k
-n:another	AI2p
-n:antelación	fD@=
-n:any	@JFg
-n:aprè	@8<q
-n:are	BL6g
-n:at	a;2V
-n:au	ZP7J
-n:auf	?Lg<
-n:automatically	@NJd
-n:automatisch	GL:h
-n:automática	AMEb
-n:avez	AL@^
-n:avisa	>MNb
-n:aviso	^<AH
-n:back	G@Cj
-n:bail	CLd?
-n:baja	W?7O
-n:be	3O?e
-n:bedrag	LhK8
-n:been	BE6o
-n:bei	BL=f
-n:bent	GE>g
-n:bezwaar	N@Ma
-n:bij	A>Al
-n:bill	@HHa
-n:binnen	0c0U
-n:bis	XA7_
-n:bitte	DY=W
-n:blijft	@C9o
-n:blijven	DAAj
-n:by	S=:]
-n:cada	:>Dj
-n:can	HKDd
-n:cancel	bMEA
-n:carencia	HF;f
+n:altri	1U+g
+n:an	_EW>
+n:and	)[WT
+n:annuo	II6h
+n:another	AJ2r
+n:antelación	fC@>
+n:any	BJFc
+n:aprè	?7;p
+n:are	BL5f
+n:at	Z<3X
+n:au	XQ8N
+n:auf	>Mh;
+n:automatically	@MJa
+n:automatisch	GL9f
+n:automática	AMFc
+n:avisa	>MMb
+n:aviso	_<AH
+n:back	G@Cg
+n:bail	DLc@
+n:baja	X?7P
+n:be	3N?e
+n:bedrag	LdK:
+n:been	CE6l
+n:bei	BL=e
+n:bent	HD>g
+n:bij	A>@l
+n:bill	?IGc
+n:binnen	0a/U
+n:bis	V@6a
+n:bitte	BW=W
+n:blijft	?C8o
+n:blijven	DAAk
+n:by	R<;^
+n:cada	:>Ei
+n:can	HJDa
+n:cancel	aMEB
+n:carencia	HF<e
 n:cette	LcL<
-n:che	@ZMM
-n:ci	TY=I
-n:client	JY?S
-n:comptez	F@@j
-n:con	a/JJ
-n:conclu	CJi8
+n:che	?ZNK
+n:ci	RX=I
+n:client	JY@S
+n:comptez	F@@i
+n:con	d/IH
+n:conclu	CJi7
 n:congé	]H@G
 n:conservé	EDBi
-n:contrario	jML5
-n:contrat	:CaH
-n:contrato	8DTX
-n:contratto	<Ck=
-n:d	GP7a
-n:da	FN,g
-n:daarna	6Z5[
-n:dan	]O&O
-n:danach	7?.u
-n:dann	H[;O
-n:dans	=X7V
-n:dat	RO7S
-n:de	@IYS
+n:contrario	fML:
+n:contrat	<CaH
+n:contrato	8DTY
+n:contratto	<Ci>
+n:d	IP6^
+n:da	CO,h
+n:daarna	7Z4Z
+n:dan	^M%S
+n:danach	5>.u
+n:dann	Ha;N
+n:dans	=X7U
+n:dat	SP5R
 n:del	Z;f8
-n:demande	UE;R
-n:den	=KCf
-n:dentro	6V5W
-n:deposito	HG@d
-n:depui	@93t
-n:der	?PTP
-n:des	CH>f
-n:despué	CA<l
-n:deux	T>=b
-n:deve	cMM>
-n:dice	WH;Y
-n:disdetta	q:73
-n:dispone	Fm?5
-n:dit	BaCV
-n:donné	^A@O
-n:door	<D8q
-n:dopo	@4:s
-n:du	?S8]
-n:dura	<;eB
-n:duración	?Bq.
-n:durante	>?8q
-n:durata	2:o7
-n:durée	+8n9
-n:duurt	>Ck8
-n:délai	JW7P
-n:e	YZP@
-n:een	_4KN
-n:eerste	C@ZL
-n:eine	NaX>
+n:demande	UE;Q
+n:den	=KCd
+n:dentro	6U4X
+n:deposito	HH@e
+n:depui	?:3t
+n:des	CG>g
+n:despué	CA>h
+n:deux	S=<a
+n:deve	cMM=
+n:dice	VH<X
+n:disdetta	o985
+n:dispone	Em>4
+n:donné	aA@P
+n:door	:E7r
+n:dopo	?48y
+n:du	<T6[
+n:dura	<:eC
+n:duración	?Bt,
+n:durante	>?9q
+n:durata	2:p6
+n:durée	.8o9
+n:duurt	=Ck7
+n:délai	MW6P
+n:e	X[N@
+n:een	_.LO
+n:eerste	A@YK
+n:eine	N]Z<
 n:einhaltung	gGK9
-n:either	aNM@
-n:el	FJ5d
-n:elke	C?;p
-n:en	.U"l
-n:entro	3_/S
-n:er	U8LV
-n:es	I<dC
-n:est	V%WP
-n:et	AR6_
-n:etwa	=HEg
-n:euro	F?P^
-n:every	AF:l
-n:extend	;I@j
-n:factura	:bJE
+n:either	aMMA
+n:el	CJ7d
+n:elke	D?;p
+n:en	/T"l
+n:entro	3a/T
+n:er	X8MU
+n:es	J<cC
+n:est	W#YN
+n:et	BS7a
+n:etwa	>HEc
+n:euro	F@Qa
+n:every	BF9n
+n:extend	;I?k
+n:factura	:aKD
 n:factuur	M:Kg
-n:fall	^=AN
-n:first	HG?e
-n:for	1;Vc
-n:frist	XK2P
-n:from	gJC;
-n:further	2a3U
-n:für	K3[O
-n:garanti	KGBc
-n:garantie	HD;g
+n:fall	^>BN
+n:first	HG?d
+n:for	1;Uf
+n:frist	ZL1N
+n:from	hJC:
+n:further	1a3V
+n:für	L1[P
+n:garanti	LGAd
+n:garantie	HD;h
 n:garantía	IJBc
 n:garanzia	HI@g
-n:get	=HGg
-n:gilt	Z?ZC
-n:give	L9?_
-n:giving	>LLc
-n:graag	N?BZ
-n:ha	:DXT
-n:hasta	FGHa
-n:have	J<?g
-n:heeft	7g[6
-n:höchsten	>DBi
-n:i	2U,a
-n:ihre	BBEd
-n:impayé	?aJL
-n:in	:D"y
-n:innerhalb	8N?]
-n:innert	De??
-n:is	:LTV
-n:ist	9gO?
-n:it's	_D6H
-n:jeweil	%CRf
-n:jusqu'à	@GLc
-n:kan	@C?h
-n:klachten	L<Ke
-n:komt	BE>h
-n:krijgt	3G9o
-n:kunt	G=Hh
-n:können	L@La
-n:kündigung	IJ@a
-n:kündigungsfrist	c@7D
-n:laat	G=Da
-n:last	;>2w
-n:laufzeit	T8b:
-n:least	a==J
+n:get	>HGg
+n:gilt	a>Y@
+n:give	K8>a
+n:giving	>KLa
+n:graag	Q?CX
+n:ha	9CXS
+n:has	aBCP
+n:have	I=>h
+n:heeft	9fY8
+n:höchsten	>EBj
+n:i	1U,d
+n:ihre	ABFh
+n:il	ZOS@
+n:impayé	?[IL
+n:in	=@"x
+n:innerhalb	6N=[
+n:innert	De@@
+n:is	8JVW
+n:ist	9ePA
+n:it's	^D7H
+n:jeweil	%DRe
+n:jusqu'à	>GLd
+n:kan	@D@f
+n:kann	O@GY
+n:klachten	L<Kf
+n:komt	BE=k
+n:krijgt	2H9q
+n:kunt	G=Gi
+n:können	LALc
+n:kündigungsfrist	b@5D
+n:laat	H<Db
+n:last	<>1v
+n:laufzeit	S8b<
+n:least	a==I
 n:les	*X8]
-n:less	iKK8
-n:like	4FaL
-n:lo	cS<>
-n:loopt	<G]J
-n:looptijd	CGn2
-n:los	6[)W
-n:länger	:CGg
-n:läuft	0FgC
-n:maar	iJ_0
-n:mail	a=;H
-n:massimo	EAAf
-n:may	9KLc
-n:me	i?B;
-n:melden	EAId
+n:less	jKK7
+n:like	3GaK
+n:lo	dS<>
+n:loopt	<FaK
+n:looptijd	CHo1
+n:los	6])W
+n:länger	:DGh
+n:läuft	1FfB
+n:maar	jJ_.
+n:mail	a<;H
+n:massimo	D@Ah
+n:may	:KMh
+n:me	i@B;
+n:melden	DAHd
 n:meno	aMJA
-n:met	F9Ha
-n:mindesten	GADc
-n:minimum	<BaE
-n:minsten	U?9X
-n:mit	U4.[
-n:moet	Z]@C
-n:moin	L;6c
-n:moment	ALKb
-n:momento	8KIi
-n:more	D@Dm
-n:muss	cEDB
-n:must	K9@d
-n:más	956z
-n:máximo	@BAi
-n:mínimo	ZDa;
-n:na	C;TW
-n:nach	;V;W
-n:net	Bi2<
-n:nicht	hJ<C
-n:no	b92M
-n:noch	=>4s
-n:nog	1d,P
-n:non	HW5W
-n:notice	h=8@
-n:nous	^I<G
-n:nuevo	GKEd
-n:nur	=?aM
-n:o	fFFC
-n:oder	AcBG
-n:of	F;_Q
-n:ogni	:F0v
-n:om	@S4e
-n:on	*>)~
-n:once	K@He
-n:ons	X>_<
-n:ook	CE@f
-n:op	=>V[
-n:opzeggen	eB??
+n:met	E9Eb
+n:mindesten	GADd
+n:minimum	>BaE
+n:minsten	U>9W
+n:mit	U4-Z
+n:moin	M:5b
+n:moment	@LKa
+n:momento	6JIi
+n:more	D@Cj
+n:muss	dFDA
+n:must	K9?b
+n:más	856y
+n:máximo	@CAj
+n:mínimo	ZCa<
+n:na	C:UX
+n:nach	:W:V
+n:net	Bj2;
+n:nicht	hI=C
+n:no	a83N
+n:noch	?=4n
+n:nog	1c,P
+n:non	FY4V
+n:not	Y]A@
+n:notice	e=9C
+n:nous	_K<G
+n:nuevo	GKEc
+n:nur	<?aN
+n:o	bFGD
+n:oder	AfCG
+n:of	E;_Q
+n:ogni	9F1v
+n:om	AS5c
+n:on	,>'~
+n:once	JAGb
+n:ons	Y>_=
+n:ook	BE@g
+n:op	<>Va
+n:opzeggen	fB?>
 n:opzegtermijn	I:8_
-n:otro	*D8}
-n:ou	><Al
-n:over	DC1t
-n:overeenkomst	=JaG
-n:pagamento	Fi@7
-n:paid	IdBA
-n:par	X-8f
-n:para	R>2e
-n:parviendra	E@If
-n:pas	SD?U
-n:pasado	HAJd
-n:payable	ItF,
-n:pec	jGB9
-n:pendant	>9Dj
-n:per	O+RS
-n:period	?NLZ
-n:periodo	;DTR
-n:più	:U/c
-n:plazo	8Ei?
-n:please	WkI0
+n:otro	*C8}
+n:ou	@9Aj
+n:over	DB1s
+n:overeenkomst	=KaG
+n:pagamento	EhA8
+n:paid	IdCB
+n:par	Y-8d
+n:para	P=3f
+n:parviendra	D@Jf
+n:pas	QD?W
+n:pasado	H@Je
+n:payable	ItF+
+n:pec	mGB6
+n:pendant	=9Ej
+n:per	N+RU
+n:periodo	<DUQ
+n:più	9U0f
+n:plazo	4Ej?
+n:please	VjH0
 n:plus	Q56b
-n:poi	5IEk
-n:por	42Ub
-n:pour	79YY
-n:preaviso	cCDA
-n:preavviso	PC8Z
-n:primero	HCAe
-n:prorroga	HK<b
-n:prorrogado	FLDc
-n:préavi	q:*:
-n:prévenir	6FCl
-n:périod	>JN_
-n:que	_/8Q
-n:queda	<EAk
-n:raccomandata	fKJ:
-n:rate	WC@V
-n:reclami	JAFe
-n:recommandée	aNK@
-n:reconduction	>FCi
-n:reconduit	LL;e
-n:renew	@I7m
-n:renouvelé	[M>Q
+n:poi	4JDm
+n:por	02Ve
+n:pour	99YY
+n:preaviso	aCCB
+n:preavviso	OC8[
+n:primero	GBAf
+n:prorroga	HL<c
+n:prorrogado	EMDc
+n:préavi	o9);
+n:prévenir	4FCm
+n:périod	=JOa
+n:que	_.3Q
+n:queda	<EAj
+n:raccomandata	eKK<
+n:rate	VC@V
+n:reclami	KBFe
+n:reconduction	@FEa
+n:reconduit	KK:e
+n:renew	?I8o
+n:renouvelé	ZL?R
 n:renovado	@NDd
 n:rent	CJAg
-n:renueva	AL9i
-n:repart	AJ7i
+n:renueva	@K:i
+n:repart	@J6m
 n:report	B?Kf
-n:resta	EF>c
-n:rinnova	9M;m
-n:rinnovo	TJ=[
-n:rispondiamo	LFHb
-n:roll	<L3p
-n:régler	FgJ9
-n:résiliation	jKC6
-n:sagt	cLJ?
-n:salvo	iLM7
-n:sans	@RK[
+n:resta	EG=k
+n:rinnova	:L;l
+n:rinnovo	SJ>Z
+n:rispondiamo	KFGa
+n:roll	<L4o
+n:régler	GgK9
+n:résiliation	hKB9
+n:sagt	bLJ=
+n:salvo	jLL6
+n:sans	?SKW
 n:sauf	aECF
-n:schriftelijk	f6FI
-n:se	,FJj
-n:seit	FBAh
-n:sera	8>6u
-n:si	;6Me
-n:sich	4H5x
-n:sie	ZD1T
-n:sigue	CK;g
-n:sind	=Y2U
-n:solito	DCFe
-n:somme	LaK?
-n:sont	>YBQ
-n:sous	>R=[
+n:schriftelijk	e6FK
+n:se	.FLi
+n:seit	FAAh
+n:sera	8>5u
+n:si	<5Lf
+n:sich	7H4w
+n:sie	YE0S
+n:sigue	DJ9i
+n:sind	=X2V
+n:solito	ECFf
+n:somme	LaK@
+n:sont	=XBR
+n:sous	=R=Z
 n:stilzwijgend	8K6q
-n:su	9BYV
+n:su	7BXW
 n:successive	>J7k
-n:sur	FKEb
-n:take	B;Ao
-n:te	Od5B
-n:telken	-F+~
-n:term	-Om9
-n:termijn	d@SA
-n:terminat	^LL?
-n:termine	K]2K
-n:than	N=<b
-n:the	T.FZ
-n:then	TG2b
-n:tiene	<7?q
-n:time	:HCi
-n:to	DV-a
-n:tot	I:;i
-n:tous	LAEe
-n:tout	;BCl
-n:trascorsi	E6Ap
-n:tu	UCe9
-n:tácitamente	EN<g
-n:u	JaJH
-n:uiterlijk	^D>G
-n:um	2J=o
-n:un	^UK@
-n:una	U1VM
-n:und	X[3G
-n:unles	uIJ(
-n:unpaid	JE>e
-n:uns	m9B;
-n:us	[>?S
-n:uw	<AHf
-n:va	SH2a
-n:vale	38[L
-n:vanno	C?>j
-n:vast	@E_E
-n:vengono	HABg
-n:verlängert	8K<n
-n:verlängerung	BICa
-n:vertrag	;CbF
-n:vez	B9Do
-n:vincolo	?HPX
-n:voor	C9[O
-n:vos	C@Fh
-n:votre	79R[
-n:we	c4:F
-n:weer	;D3s
-n:weitere	?HDf
-n:wer	cDAD
-n:werden	F4Ii
-n:which	;HWU
-n:wie	<=8r
-n:wieder	JB<b
-n:wij	<7?l
-n:will	7GBk
-n:wir	K&:j
-n:wird	Q,YX
-n:with	?DPa
-n:within	:X<W
-n:worden	CD=i
-n:wordt	4RaK
-n:writ	k?H>
-n:wurde	8FaF
-n:ya	:H=k
-n:you	N%^W
-n:your	[.aB
-n:zit	DG>h
-n:{x}	C;ZS
-n:¤	9Q"o
-n:à	CeAH
-n:è	03Se
-p:!	,3Y]
-p:%	,GHd
-p:.	GFHd
-p::	QQ;X
-p:;	1E3{
-p:?	g"6]
-p:a	I6YY
-p:ab	FO@a
-p:ablauf	FG9d
-p:abo	O@WO
-p:abonnement	:JaL
-p:about	X=a?
-p:accident	FI>f
-p:account	C?N^
-p:advance	E?Cj
-p:af	N?B_
-p:afschrijv	K=Ld
-p:after	C9Ic
-p:alla	G8=k
-p:alle	T;NQ
-p:almeno	H>Gi
-p:als	;YTJ
-p:also	GDDa
-p:altro	XH?P
-p:amount	L>_H
-p:an	53In
-p:anche	:R=a
-p:anno	dIBA
-p:annual	BIKc
-p:année	eY;>
-p:another	eEI>
-p:ante	@1=s
-p:antelación	=EFi
-p:anual	Aa<O
-p:anualidad	:BHj
-p:any	2K:j
-p:app	X?8W
-p:apply	AKFf
-p:arrive	Q?6_
-p:art	N0Gf
-p:artikel	M7Sc
-p:artículo	J@VS
-p:ascensor	XX2U
-p:assicurazione	MB:h
-p:au	LL5]
-p:auch	:<Hk
-p:auf	@%^a
-p:auszug	NSb9
-p:auto	ZZ;C
-p:automatico	g67I
-p:aux	NZ_;
-p:avant	9E7m
-p:avanti	nLM2
-p:avec	>aQF
-p:avez	H>Bh
-p:avis	>>R^
-p:año	a;7T
-p:b	E>RY
-p:back	<@^I
-p:bail	GH>_
+n:take	B:Aq
+n:te	Nd6D
+n:telken	.E,~
+n:term	-Nm:
+n:termijn	d>TB
+n:terminat	aMM?
+n:termine	M]3J
+n:than	K=<c
+n:the	V-Ca
+n:then	TG2d
+n:tiene	:7>q
+n:time	:HDi
+n:to	DT/a
+n:tot	K9;h
+n:tous	LAEd
+n:tout	<BCk
+n:trascorsi	D5Aq
+n:tu	UCe:
+n:tácitamente	FN;g
+n:u	GdJC
+n:uiterlijk	^D?H
+n:um	3I=p
+n:un	^VI@
+n:una	W1UM
+n:und	[[3F
+n:unles	tHJ)
+n:unpaid	JD>g
+n:uns	k;C?
+n:us	[@?S
+n:uw	<@Jd
+n:va	SI0a
+n:vale	37[L
+n:vanno	C>?m
+n:vast	@FaE
+n:vengono	HBBf
+n:verlängert	7K<q
+n:verlängerung	@IDa
+n:vertrag	9BdD
+n:vez	B9Dn
+n:vincolo	?HNY
+n:voor	A9[N
+n:vos	C@Ff
+n:votre	48R[
+n:we	d28F
+n:weer	:D2t
+n:weitere	?HDe
+n:wer	eDBE
+n:werden	F3Ig
+n:which	8HXQ
+n:wie	<=7r
+n:wieder	IB<d
+n:wij	?6?j
+n:will	6GBn
+n:wir	I(:i
+n:wird	R.Z]
+n:with	<CQc
+n:within	:X<X
+n:worden	DD=i
+n:wordt	5RaK
+n:writ	k>H;
+n:wurde	7FbF
+n:ya	9H>j
+n:you	O%]W
+n:your	a-a@
+n:zijn	V_@B
+n:zit	CG>k
+n:{x}	A;YU
+n:¤	:Q"p
+n:à	BfAH
+n:è	/3Rg
+n:écrit	bDLE
+p:!	04Ya
+p:%	+IHd
+p:.	HFGd
+p::	OQ;X
+p:;	.C3}
+p:?	b"4_
+p:a	J5[W
+p:ab	GN>c
+p:ablauf	GG9b
+p:abonnement	8IaM
+p:about	X=_?
+p:accident	EH>g
+p:account	D?O^
+p:advance	E?Cg
+p:af	M>?b
+p:afschrijv	K=Lf
+p:after	C9Hf
+p:alla	G8>i
+p:alle	U=LR
+p:almeno	H>Gf
+p:als	:XTL
+p:also	HDCa
+p:altro	XH?M
+p:amount	K=_H
+p:an	34Jo
+p:anche	;Q<f
+p:anno	cHB@
+p:annual	AHKc
+p:année	cZ;>
+p:another	cEI@
+p:ante	>/=v
+p:antelación	<FGi
+p:anual	C[=R
+p:anualidad	8CHl
+p:any	5K;i
+p:app	Y?:X
+p:apply	BKFe
+p:aprè	NL@X
+p:arrive	Q?6b
+p:art	P/Hf
+p:artikel	L6Sb
+p:ascensor	XY4W
+p:assicurazione	MA:i
+p:au	LN4^
+p:auch	9=Gl
+p:auf	?'_[
+p:auszug	LSb<
+p:auto	[Y;B
+p:automatico	d79K
+p:aux	N[a<
+p:avant	;F7l
+p:avanti	jLM5
+p:avec	:aSD
+p:avez	E?Bh
+p:avis	=>R^
+p:año	a:8U
+p:b	G?Q[
+p:back	<@^J
+p:bail	HG>^
 p:baja	7EBm
-p:balance	D3VZ
-p:banco	LB=b
-p:bank	>FHh
-p:barca	Oa]<
+p:balance	C2WY
+p:banco	MC<d
+p:bank	?FHf
+p:barca	Oa^<
 p:basta	<HVS
-p:be	0DRb
-p:before	/@6~
-p:beginn	DFh:
-p:beginnt	^KU?
-p:bei	)O9m
-p:beide	M=Je
-p:beitrag	ePF;
-p:bent	G>Hc
-p:bescheid	>F>j
-p:betaalt	AT>U
-p:betal	a[8@
-p:betalen	;O=Z
-p:bien	F>Gf
-p:bij	*.a^
-p:bitte	?P5b
-p:bleibt	hPD9
-p:blijven	Sa^;
-p:bonjour	a2i/
-p:brauchen	6CGk
-p:brief	G@TW
-p:buiten	BBgH
-p:by	N9WS
-p:c	X8RM
-p:caldaia	OD9]
-p:call	=OaJ
-p:can	=>Je
-p:can't	ILFa
-p:canone	BCBl
-p:capital	C=aG
-p:card	8EaE
-p:carga	<=aG
-p:cargo	]Z8D
-p:carta	Q;Eb
-p:carte	WRd7
-p:cas	DBEf
-p:casa	;@>l
-p:ce	:HFf
-p:cette	=1=t
-p:chaque	R?I[
-p:charg	9HWU
-p:charge	EIDd
-p:che	]/RK
-p:chf	JiG;
-p:chi	T5=^
-p:claim	A7In
-p:cliente	e45J
-p:clos	WK?Z
-p:como	P:Aa
+p:be	/DRd
+p:before	-@6~
+p:beginn	CFh:
+p:beginnt	]JW?
+p:bei	'P8n
+p:beide	L<If
+p:beitrag	eOE;
+p:bent	G?Hb
+p:bescheid	?F>j
+p:betaalt	@T>W
+p:betal	_a8<
+p:betalen	9P=[
+p:bien	E>Gf
+p:bij	).[_
+p:bitte	?O4b
+p:bleibt	hQD8
+p:blijven	Ta_8
+p:bonjour	Z4f3
+p:brauchen	5BGm
+p:brief	G@SY
+p:buiten	ACfH
+p:by	O9VS
+p:c	Y8QM
+p:caldaia	NE:]
+p:call	>OZM
+p:can	=?Jf
+p:can't	JLGa
+p:canone	ACBk
+p:capital	C<aE
+p:card	8EaF
+p:carga	<>aF
+p:cargo	][8D
+p:carta	Q;Dd
+p:carte	WSc7
+p:cas	DCEh
+p:casa	:A>n
+p:ce	;GFd
+p:cette	<4=s
+p:chaque	S?JY
+p:charg	9HWS
+p:charge	FIDc
+p:che	[/RM
+p:chf	KiG<
+p:chi	S8>]
+p:claim	@9Jl
+p:cliente	f34I
+p:clos	WJ>Y
+p:como	N:H^
 p:compte	707~
-p:compter	E_8I
-p:comune	:BhF
-p:con	P:PX
-p:conclu	TK;[
-p:condizioni	PE;a
-p:contract	G<jD
-p:contrat	f/?G
-p:contrato	V:SM
-p:contratto	S5MS
-p:correo	T]<E
-p:corte	GA@j
-p:courrier	<FOa
-p:court	ZL>N
-p:cover	LHCa
-p:cuenta	FK5h
-p:cuota	]D5K
-p:customer	RB4f
-p:d	L@VS
-p:d'année	iII7
-p:da	aP-K
-p:daarna	]?0R
-p:dag	?A:m
-p:dal	:DcJ
-p:dalla	Q>Bc
-p:dalle	PU=Z
-p:dan	JK)b
-p:danach	hGI<
-p:dann	a9<M
-p:das	@GaN
-p:dat	dN;G
-p:date	?m+B
-p:day	6@Bm
-p:days	BDAl
-p:dear	JCbB
-p:debit	9JKg
-p:dei	H:Sa
-p:del	L[&Z
-p:dem	=96u
-p:demeure	@aDK
-p:den	c;TB
-p:derzeit	kIJ5
-p:des	3<Ya
-p:descuento	@?YX
-p:desde	ES&a
-p:despué	5a8Y
-p:deux	[=UG
-p:deve	LH:_
-p:deze	PS5T
-p:di	>JUV
-p:die	V]7I
-p:dies	@TBV
-p:direct	9HIi
-p:dit	TD:_
-p:do	GT6Z
-p:doen	S_?E
-p:does	BMCd
-p:doet	E@Bl
-p:don't	X^<D
-p:dont	L?:i
-p:dopo	I5+m
-p:dos	Ed;I
-p:due	/_<T
+p:compter	Ea8H
+p:comune	:BgE
+p:con	P7KZ
+p:conclu	TJ:Y
+p:condizioni	QD;a
+p:contract	D<jD
+p:contrat	e1=H
+p:contrato	U:UL
+p:contratto	U4MQ
+p:correo	U]<D
+p:corte	HA@i
+p:courrier	;FOb
+p:court	YK=N
+p:cover	LHCb
+p:cuenta	GK;d
+p:cuota	]D8L
+p:customer	QA4e
+p:d	I;WS
+p:d'année	gJJ9
+p:da	_O-K
+p:daarna	a>2S
+p:dag	?A;m
+p:dal	=BdI
+p:dalla	R>Be
+p:dalle	OR=Z
+p:dan	IJ)b
+p:danach	eGI>
+p:dann	[9<N
+p:dans	@TUL
+p:das	>CaN
+p:dat	eP<G
+p:date	=n+@
+p:day	9@Bi
+p:days	CDBc
+p:dear	IDeA
+p:debit	9JKi
+p:dei	G:Ra
+p:del	NZ#W
+p:dem	;76v
+p:demeure	?aCK
+p:den	c?SE
+p:derzeit	hIK9
+p:des	3:Wd
+p:descuento	=@XV
+p:desde	CS&b
+p:despué	1[9]
+p:deux	a<TH
+p:deve	NH6b
+p:deze	OS4V
+p:di	?ISW
+p:die	Va8I
+p:dies	?TAU
+p:direct	9HIk
+p:dit	UE:^
+p:do	FU6X
+p:doen	Ra>E
+p:does	AMCe
+p:doet	E@Bk
+p:domain	QaGA
+p:don't	X_<B
+p:dont	M?;h
+p:door	a?KI
+p:dopo	I3+k
+p:dos	Ed:I
+p:due	2a<S
 p:dura	aU?B
-p:durata	L?aK
-p:dus	9ZYP
-p:duurt	>FWW
-p:délai	@^4M
-p:día	@9YY
-p:e	aHAM
-p:een	JD9e
-p:eens	69][
-p:eerder	2Z8^
+p:durata	J?aM
+p:dus	8ZXR
+p:duurt	;EXX
+p:délai	@]4O
+p:día	C9YU
+p:een	IB9f
+p:eens	5:aY
+p:eerder	2Z8_
 p:eerste	I;<j
-p:efecto	:FZY
-p:ein	D@/o
-p:einddatum	;?>j
-p:einen	D7@o
-p:einer	=8Bt
-p:elle	_8LN
-p:ende	F/W[
-p:ends	9IEj
-p:entro	1)Eu
-p:equipo	R9LX
-p:er	KcR>
-p:era	F=Ai
-p:erstellt	EDBd
-p:es	8ZC]
-p:escrito	DJHc
+p:efecto	9E[Z
+p:ein	C?,q
+p:einddatum	;>>j
+p:einen	C7@n
+p:einer	>;Am
+p:elle	^8MN
+p:ende	J2YV
+p:ends	<IEi
+p:entro	1)Fv
+p:equipo	R9KX
+p:er	MdS<
+p:era	F<Aj
+p:erstellt	EDBe
+p:es	4ZC^
+p:escrito	EJHb
 p:essere	E@Cn
-p:est	Q@RQ
-p:está	b7=I
-p:euro	Tfc/
-p:every	J@Ha
-p:example	DY7W
-p:expir	LD?a
-p:extra	LaLA
-p:facture	<YAQ
-p:facturé	Q>HY
-p:factuur	]V@D
-p:faire	a;IK
-p:fatta	@@Ia
-p:fecha	20aU
-p:fee	<O:_
-p:fest	dUK;
-p:fin	W9>V
-p:finisce	^J[8
-p:fixed	8@>m
-p:fois	K8bE
-p:formule	YG6U
-p:fr	B_a7
-p:frau	97^M
-p:free	G@]L
-p:frist	>6U]
+p:est	O@RS
+p:está	a7=L
+p:euro	Tdc/
+p:every	JAIa
+p:example	CY9Z
+p:expir	GE?b
+p:facture	<YAS
+p:facturé	Q>IZ
+p:factuur	]W@C
+p:faire	[:KL
+p:fatta	@@Ha
+p:fattura	FW@Q
+p:fecha	2/aV
+p:fee	<N;_
+p:fest	cUK=
+p:fin	W9=W
+p:finisce	^Ja;
+p:first	KC@^
+p:fixed	9@?j
+p:fois	L8bD
+p:formule	[G6T
+p:fr	B__6
+p:frau	87]O
+p:free	G@aL
+p:frist	=9V]
+p:full	@CTY
 p:fällig	SB>Z
-p:für	P_/J
-p:gaat	aFCD
-p:garage	[I^;
-p:garantie	>?;m
-p:garantía	D9Ej
+p:für	Q^/J
+p:gaan	YL?Q
+p:garage	XI_;
+p:garantie	@><l
+p:garantía	E8Dl
 p:gas	:B<k
-p:gegen	@8@p
-p:geht	@a;X
-p:gekündigt	@OFX
-p:geld	OH;b
-p:gentile	VA@[
-p:genügt	HCHe
-p:geschlossen	QI:^
-p:get	@FN]
-p:gezahlt	DBHe
-p:give	=GHc
-p:già	Z@1[
-p:gli	?;@q
-p:go	:>Pa
-p:goed	D<Ha
-p:goes	V>^?
-p:good	NI:c
-p:gracia	W=NP
+p:gegen	@7@p
+p:geht	?a;Y
+p:geld	PH<b
+p:gentile	WA?a
+p:genügt	GDHb
+p:geschlossen	QI9_
+p:gezahlt	DCHe
+p:give	<GHk
+p:già	Z@1]
+p:gli	>:@r
+p:go	<?Q^
+p:goed	D<J_
+p:goes	U=_?
+p:good	OI:c
+p:gracia	X=KP
 p:grati	@>SS
-p:h	1EFq
-p:ha	kS/=
-p:haben	>1aT
-p:hace	Wc4?
-p:hallo	E<Ah
-p:has	]M3J
-p:hasta	V(+i
-p:hat	A=aO
-p:have	Bd@H
-p:hay	I>C^
-p:hebt	?@[N
-p:heeft	9Si<
-p:hello	D=Ea
-p:het	KI.f
-p:hola	?ARW
-p:hora	<BFk
-p:huur	BG?c
-p:hábil	JCFa
-p:i	8XSR
-p:i'm	?W4[
-p:ich	XD;X
-p:if	[L/O
-p:ihnen	OM:X
-p:ihr	Y.aB
-p:ihre	bVL=
-p:im	a2AO
-p:in	Q>IY
-p:inachtnem	;LFf
-p:includ	<EGj
-p:indeterminato	BIKa
-p:información	G>PZ
-p:innerhalb	;a=R
-p:instruction	LC?^
-p:interest	@TCX
-p:is	@FDf
-p:ist	QC:]
-p:it	>YNS
-p:iva	HgD<
-p:ja	?C3p
-p:jaar	ZQ6P
-p:jahr	__D;
-p:janvier	P8aH
-p:jeden	ED>j
-p:jeweil	m^J.
-p:jusqu'au	M<Ea
+p:h	1FGs
+p:ha	lR-<
+p:haben	>5aT
+p:hace	Vd6=
+p:hallo	D<Ah
+p:has	]N2I
+p:hasta	Y&,f
+p:hat	@>aO
+p:have	Bb@K
+p:hay	H=Da
+p:hebt	>@ZO
+p:heeft	8Rh=
+p:hello	C=Ea
+p:het	IL.h
+p:hola	@CRU
+p:hora	<BEk
+p:huur	EG?a
+p:hábil	JBFb
+p:i	8UUR
+p:i'm	>X1^
+p:ich	XB;W
+p:if	[K.O
+p:ihnen	OM8W
+p:ihr	[0aA
+p:ihre	bWL>
+p:im	a2AN
+p:in	R>KX
+p:inachtnem	9MFj
+p:includ	9FGk
+p:indeterminato	AIKa
+p:información	G>Na
+p:innerhalb	8]<R
+p:instruction	LC>_
+p:insurance	V@IW
+p:interest	>TDY
+p:is	9FCh
+p:ist	QB:^
+p:it	=VPS
+p:iva	NgD8
+p:ja	AD4n
+p:jaar	YO7R
+p:jahr	aaD7
+p:janvier	P9aH
+p:jeden	EC>j
+p:jeweil	laJ.
+p:jullie	aJ?M
+p:jusqu'au	L<E]
 p:jährlich	fIW6
-p:kan	G5Ja
-p:kann	IB?d
-p:karte	?B;k
-p:keep	aG6I
-p:keer	IcL>
-p:keine	S?;V
-p:kleine	L^4R
-p:know	aE9C
-p:kosten	LK:^
-p:krijgt	YS?P
-p:kunt	7S4e
+p:kan	F5La
+p:kann	GA?f
+p:karte	@C:j
+p:keep	aG5I
+p:keer	HcL>
+p:kein	aJJB
+p:keine	R>;W
+p:kleine	L^3P
+p:know	_E8G
+p:kosten	KM9[
+p:krijgt	YR=S
+p:kunt	7S5d
 p:l'abbonamento	bICA
-p:l'anno	XC>Y
-p:l'avance	HFAf
-p:laat	Fa=L
-p:lang	FD9k
-p:las	T>7a
-p:later	?86u
+p:l'anno	YD>Z
+p:l'avance	GFBe
+p:laat	F[=N
+p:lang	FD8l
+p:las	T?6]
+p:later	?87u
 p:laufende	5BaG
-p:laufzeit	I@dD
-p:lease	aGX>
-p:least	CKAh
-p:legal	HG:j
-p:lei	bF9G
-p:let	aC>B
+p:laufzeit	G@dF
+p:lease	cHZ9
+p:least	DJBf
+p:legal	GG;h
+p:lei	^F:K
+p:let	aD>C
+p:letra	CFJa
 p:letter	@cT?
-p:lettre	E>Cj
-p:lid	aaH;
-p:like	.?In
-p:list	SB<Z
-p:lo	Hc/L
-p:local	H:Q^
-p:loopt	R<3Y
-p:los	6'Ew
-p:läuft	Z6;R
-p:ma	?<)w
-p:maand	Ua2M
-p:maar	9^9T
-p:mag	6?aN
-p:mail	C<WU
-p:mancanza	<9@n
-p:mando	QV=P
-p:mañana	;CHh
-p:me	e:+G
-p:meer	L,Lf
-p:melden	UZ<I
-p:mensual	PaCB
-p:merci	[@KL
-p:mes	TbX6
-p:met	H*aU
+p:lettre	F>Ck
+p:lid	aZI;
+p:like	0@Im
+p:list	SA;Z
+p:lo	Gd,O
+p:local	H8R]
+p:loopt	T;2V
+p:los	9'Dv
+p:läuft	W8;T
+p:ma	B=(w
+p:maand	T[3N
+p:maar	9]9U
+p:mag	5?_O
+p:mail	B<VU
+p:mancanza	;8?q
+p:mando	RW=O
+p:mantenimiento	aLJB
+p:mañana	<CIk
+p:me	e9+F
+p:meer	K-Lc
+p:melden	UX<I
+p:mensual	PaBB
+p:merci	[@KM
+p:mes	SaW7
+p:mese	Y@IO
+p:met	G)_S
 p:meter	DbNA
-p:mindestlaufzeit	];FN
-p:minimum	?FIg
-p:mise	9YTJ
-p:mit	:==q
-p:modem	aH;E
-p:moet	HD>h
-p:mogen	8HAm
-p:moin	E:Bg
-p:mois	;FQa
-p:moment	;UA]
-p:month	W6NJ
-p:more	D?UY
-p:muss	DI>h
-p:must	<DAn
-p:muy	??XV
-p:más	gaG6
-p:möchte	>MKd
-p:müssen	E;<k
-p:n'avez	OAEa
-p:na	E?Ha
-p:nach	LZ;P
-p:nada	f><A
-p:natural	BY7S
-p:nel	EG<h
-p:neu	cTB<
-p:new	@,Nn
-p:next	K@F^
-p:nicht	LH*b
-p:niet	YU)J
-p:nieuwe	faI6
-p:niks	dIX9
-p:noch	3E]L
-p:nog	8aXI
-p:noi	a;EL
-p:non	I/N]
-p:nos	GD9c
-p:nosotro	Z@VE
-p:nostro	AB:m
-p:not	-HIm
-p:nota	1ULV
-p:notice	;DCj
-p:nu	kH<@
-p:nulla	?J=f
-p:number	@DBj
-p:numero	<B^L
-p:nur	Wa>G
-p:o	)VRS
-p:oder	X@?T
-p:off	+T]N
-p:offerta	8KFj
-p:oficina	Y_>@
-p:ogni	CCFg
-p:ohne	_<;S
+p:mindestlaufzeit	[=FM
+p:minimum	<FJj
+p:mise	8ZVG
+p:mit	9=;r
+p:modem	aH<E
+p:moet	GD?h
+p:mogen	6H@n
+p:moin	E9Al
+p:mois	:FQ_
+p:moment	5VB_
+p:mon	IIGa
+p:month	U7MO
+p:more	E@UX
+p:muss	EI>h
+p:must	<D@n
+p:muy	>>XV
+p:más	haI7
+p:möchte	=MKe
+p:müssen	E;;k
+p:n'avez	N@Da
+p:na	FAHa
+p:naar	M[^@
+p:nach	LZ:O
+p:nada	f><C
+p:natural	AZ7R
+p:nel	FG<g
+p:neu	cTB;
+p:new	B,Lm
+p:next	K@G^
+p:nicht	KC)d
+p:niet	YY)K
+p:nieuwe	e[H6
+p:niks	cIW8
+p:noch	5IaM
+p:nog	1_XG
+p:noi	];EJ
+p:non	I-L]
+p:nos	GE8b
+p:nosotro	Z@VF
+p:nostro	CB:l
+p:not	,HIl
+p:nota	2TJY
+p:notice	:ECq
+p:nu	lH<?
+p:nulla	@J=f
+p:number	?DBk
+p:numero	<C^M
+p:nur	V]=G
+p:o	%VPU
+p:oder	V@?T
+p:off	+S^M
+p:offerta	7KFj
+p:oficina	X_=A
+p:ogni	CCFe
+p:ohne	]<=T
 p:oltre	>]<M
-p:once	C@M^
-p:only	=C8q
-p:ons	N<VN
-p:ont	_KY=
-p:onze	G]a<
-p:ook	[M8N
-p:op	N>Fa
-p:opzeggen	8G3t
-p:opzegtermijn	>A3o
-p:or	MV4W
-p:otro	o;78
-p:our	ES6_
-p:out	bOQ=
-p:over	[a@D
-p:overeenkomst	]J2T
-p:p	Y:;]
-p:pagamento	?@El
-p:paid	<<aM
-p:paiement	K>Gf
-p:para	Q9IX
-p:partir	C@^J
-p:pas	OaM?
-p:pass	9EEf
-p:passe	J?QY
-p:passé	>GKf
-p:pay	8=Ra
-p:payer	PaOA
-p:payment	=U>X
-p:pec	JCFf
-p:per	H@Da
-p:period	J=9c
-p:petit	KJf8
-p:peut	BGDd
-p:piano	=FaR
-p:pièc	X@@]
-p:più	2IUW
-p:plan	Y8ZB
-p:plazo	X2<_
-p:please	>FCh
-p:plus	Q6QX
-p:poi	lYA5
-p:policy	@C>h
-p:polizza	K;^L
-p:por	iS@<
-p:posto	XXY>
-p:pour	YH>V
-p:preaviso	2BVa
-p:preavviso	E?Gh
-p:preisgarantie	?DWV
-p:premium	KRc9
-p:presente	OS5a
-p:prezzo	=IU]
-p:pric	EELa
-p:price	?HIh
-p:prima	0IU_
-p:prime	;QUR
-p:primera	HCDe
-p:print	EIGc
-p:prorroga	cA?A
-p:prélèvement	U<TM
+p:once	C@O^
+p:only	=B7p
+p:ons	N:VO
+p:ont	aL[<
+p:onze	Ga_>
+p:ook	ZL9P
+p:op	N?E]
+p:opzeggen	8G5t
+p:opzegtermijn	>A4p
+p:or	LU5V
+p:otro	p;88
+p:our	DS6a
+p:out	bOR<
+p:over	aa?D
+p:overeenkomst	]J0S
+p:p	W:<a
+p:pagamento	@?Fk
+p:pago	@aHK
+p:paid	=<]N
+p:paiement	K>He
+p:para	Q9FX
+p:partir	B@^K
+p:pas	NaLC
+p:pass	:EEg
+p:passe	K?RY
+p:passé	;FKg
+p:pay	7=Ta
+p:payer	PaP@
+p:payment	=U>W
+p:pec	IDFd
+p:per	K?Ca
+p:period	K<9f
+p:petit	JJh7
+p:peut	AGDe
+p:piano	=GaS
+p:pièc	XA@]
+p:più	7JUY
+p:place	Q@OR
+p:plan	Y9YD
+p:plazo	W3<]
+p:please	>FCk
+p:plus	Q5TT
+p:poi	lXE2
+p:police	aHBG
+p:policy	>B>o
+p:polizza	J=]M
+p:por	jTA:
+p:posto	XVW>
+p:preaviso	2BUa
+p:preavviso	C>Gi
+p:preisgarantie	?EUV
+p:premium	ISa?
+p:presente	OS4[
+p:prezzo	=IU^
+p:pric	EFLa
+p:price	@HJf
+p:prima	/HV_
+p:prime	;PUR
+p:primera	HDEc
+p:print	EIFa
+p:prix	E@WX
+p:prorroga	fB@@
+p:prélèvement	X=TK
 p:próximo	BX=V
-p:puede	A6>q
-p:put	DG>i
-p:può	7:ZU
-p:période	WA@T
-p:póliza	ZF;P
-p:quando	9C[T
-p:queda	:TIW
-p:quello	aDEE
-p:qui	:aVE
-p:r	?FJc
-p:rappel	FcP=
-p:rata	D]?K
-p:rate	L<RY
-p:read	BHFd
+p:puede	@6>p
+p:put	DG=k
+p:può	89YW
+p:période	VA@S
+p:póliza	YE:Q
+p:quando	:C]S
+p:queda	<TIV
+p:quello	cDED
+p:qui	8aUE
+p:quindi	aCMD
+p:r	?FJb
+p:rappel	EcP>
+p:rata	D]@K
+p:rate	N;RX
+p:read	DHFb
 p:recesso	ACMf
-p:recibo	NV8R
-p:recommandée	GKEa
-p:reconduction	:>Bo
-p:regola	EG?i
-p:reken	_H>H
-p:remplacement	FCCb
-p:renew	8B=q
+p:recibo	OU:S
+p:recommandée	GKDa
+p:reconduction	9>Ao
+p:regola	EF@h
+p:reken	aH>G
+p:remplacement	FBBe
+p:renew	;B<q
 p:rent	NA>^
-p:rental	DBNa
-p:resta	AO9e
-p:reste	/a<W
-p:retard	N:Lg
-p:return	Y@BQ
-p:rien	PW9U
-p:ring	IKEb
-p:rinnova	eEA@
-p:rinnovo	[?5V
-p:rinuncia	FEIc
+p:resta	AO:e
+p:reste	-a>Z
+p:retard	M;Lf
+p:return	Z@AQ
+p:rien	OV8U
+p:ring	ILFa
+p:rinnova	fE@?
+p:rinnovo	W>6V
+p:rinuncia	EEHc
 p:réception	EaOC
-p:réclamation	BIGc
-p:s	S>6a
-p:sa	EaAE
-p:salvo	E;Jm
-p:samedi	Y@BS
-p:sans	92Si
-p:sarà	<<=p
-p:sauf	KCAb
-p:scade	UH7S
-p:scadenza	EB@f
-p:schade	T:UN
-p:schreiben	EBBe
+p:réclamation	BJHc
+p:s	R=8c
+p:sa	Ea@G
+p:sale	@UYH
+p:salvo	E<Jl
+p:samedi	X@BT
+p:sans	:2Qj
+p:sarà	=>>k
+p:sauf	LC@b
+p:scade	TH:S
+p:scadenza	IB@b
+p:schade	T:TN
+p:schreiben	DCBf
 p:schriftelijk	XG?S
-p:schrijven	>FHb
-p:se	UI:W
-p:season	MM;f
+p:schrijven	?EGb
+p:se	UG?W
+p:season	MM;g
 p:sein	DJAg
-p:sera	P5RQ
-p:serve	AE>l
-p:service	C?^I
-p:servicio	M[@H
-p:should	CB@i
-p:sich	ia?6
-p:sie	5"E{
-p:siempre	X?GP
-p:sigue	^6QJ
-p:siguiente	]7a:
-p:sin	J83i
-p:sind	IZa=
-p:siniestro	[8CY
-p:so	Z_A?
-p:sola	gOU8
+p:sera	Q5QR
+p:serve	AE?i
+p:service	B?_H
+p:servicio	Ma@I
+p:should	DB?i
+p:sich	i[?7
+p:sie	7#Ey
+p:siempre	W?MN
+p:sigue	^5PM
+p:siguiente	_7a9
+p:sin	H83h
+p:sind	HZb=
+p:siniestro	[8CW
+p:so	Za@<
+p:sola	fNS9
 p:solde	H<Kg
-p:solo	DTaA
-p:son	M<Ih
-p:sono	YhS2
-p:sonst	@KQV
-p:sont	S3<f
-p:sous	DHBf
-p:spese	6hM?
-p:spätesten	E<Gj
-p:stand	IDbB
-p:still	?EUW
-p:stopt	@CIg
-p:sua	5G:s
-p:sur	EJ=b
-p:t	DP/b
-p:tard	>7Io
-p:tarde	EACi
-p:tarif	9DQa
-p:tarifa	8CJg
-p:tarjeta	IY_<
-p:team	8<@p
-p:tecnico	CHCh
-p:tegen	H<aM
-p:tempo	6CHm
-p:ten	GGDc
-p:tenant	JK=e
-p:term	6aQE
-p:termijn	9JDh
-p:termina	O@XL
-p:termine	_<GL
-p:than	394~
-p:that	58Li
-p:then	bQ@A
-p:they	]B;G
-p:thirty	CKMb
-p:this	L9Da
-p:ti	[W<T
-p:tiene	PBCa
-p:todo	>VET
-p:tot	HY?W
-p:total	Hr*7
-p:totale	CW=Q
-p:toute	@L=i
-p:transferencia	?a:O
-p:tu	[4a9
-p:tácitamente	VD@S
-p:término	Z=<W
-p:uhr	F3Id
-p:un	?"7~
-p:unbestimmte	O<L]
-p:und	RS+V
-p:under	MV=Q
-p:une	F@[S
-p:unit	OA8c
-p:uns	NH2^
-p:up	V7_A
-p:us	O79Z
-p:use	JI@^
-p:usted	=3:|
-p:uur	AU+h
-p:uw	C<WW
-p:v	=59t
-p:va	W=@T
-p:valable	DJKa
-p:van	EQ4a
-p:vanaf	?6Fk
-p:vanzelf	bIF@
+p:solo	FTa@
+p:son	L<Ii
+p:sono	XfT5
+p:sonst	>JST
+p:sont	T2<g
+p:sous	BHBh
+p:spese	5hM?
+p:spätesten	D;Gk
+p:stand	HCc?
+p:still	@ETX
+p:stopt	?BIh
+p:sua	4G;o
+p:sur	EG<d
+p:t	AQ0f
+p:tard	=6Ir
+p:tarde	E@Cj
+p:tarif	9CRb
+p:tarifa	9CLc
+p:tarjeta	KXa<
+p:team	7<@p
+p:tecnico	EICa
+p:tegen	E<aO
+p:tempo	6CGm
+p:ten	HGDc
+p:tenant	JK<g
+p:term	8aRE
+p:termijn	8KCm
+p:termine	a=EP
+p:than	396}
+p:that	59Mh
+p:then	bP@B
+p:they	]B:G
+p:thirty	CKMa
+p:this	O9DY
+p:through	GaCE
+p:ti	ZV;Q
+p:tiene	PCAa
+p:todo	>VEU
+p:tot	KY>T
+p:total	Ht+5
+p:totale	DV=S
+p:toute	?K<j
+p:transferencia	>a9O
+p:tu	[4a;
+p:tácitamente	XE?Q
+p:término	Y=>Z
+p:uhr	G3If
+p:un	B"5~
+p:unbestimmte	M>L_
+p:und	UQ)S
+p:under	MW=Q
+p:une	H?YT
+p:unit	O@8b
+p:uns	MG2a
+p:up	V8]E
+p:us	O89X
+p:usted	=3:}
+p:uur	AU+i
+p:uw	C=XW
+p:v	>49t
+p:va	X<@S
+p:van	FQ5d
+p:vanaf	>7Fm
+p:vanzelf	bIFA
 p:vencimiento	T<<a
-p:venerdì	a@FG
-p:verlengd	UG@T
-p:verlängert	kFJ;
-p:versicherungsjahr	ANLa
-p:verzeker	R9Ba
-p:vez	K=;g
-p:via	R=MS
-p:vigencia	K@A[
-p:vigente	bE;F
-p:virement	Q=L[
-p:visit	RG<Z
-p:visite	X>ET
-p:vivienda	DHCe
-p:vom	Y^O=
-p:voor	Oc:K
-p:vooraf	FEKc
-p:voorwaarden	;@Ne
-p:vor	<RJ[
-p:vorher	@;Cn
-p:votre	QPa>
-p:vous	>TOS
-p:want	AU>X
-p:was	T1BZ
-p:we	aKKG
-p:week	JN2o
+p:venerdì	a@FH
+p:verlengd	VG@R
+p:verlängert	mGJ9
+p:verzeker	R9Cd
+p:vez	K<<f
+p:via	S=KR
+p:vigente	bE<I
+p:virement	Q=Ka
+p:visit	SG=Z
+p:visite	X>DT
+p:vivienda	DHDf
+p:vom	Y]O?
+p:von	XL^?
+p:voor	Pe;H
+p:vooraf	GEKb
+p:voorwaarden	9?Og
+p:vor	;RK[
+p:vorher	?<Cl
+p:votre	QP_@
+p:want	BW>V
+p:was	T2@a
+p:we	aKIH
+p:week	JM2n
 p:weer	8GBl
-p:weg	V;CY
-p:weiter	R3CZ
-p:weitere	[>CV
-p:werden	?a;Q
-p:werkdagen	D><l
-p:weten	<>Qa
-p:what	Dd=B
-p:where	CHGd
-p:which	_H?J
-p:wieder	e6GE
-p:wij	Lc7H
-p:wil	BG8k
-p:will	?8VX
+p:weg	V>CZ
+p:weiter	S5DX
+p:weitere	X>CV
+p:werden	=Z:Q
+p:werkdagen	E=<l
+p:weten	<>Q[
+p:what	Ed<B
+p:when	@EUa
+p:where	DHFb
+p:which	_G?J
+p:wieder	e7GF
+p:wij	Lb6I
+p:wil	AG8j
+p:will	@8UY
+p:wird	aLGC
 p:wish	JKFa
-p:with	0SPW
-p:within	9P;f
-p:without	IBDi
-p:won't	<CQX
-p:worden	[[K=
-p:wordt	_W2F
-p:work	:<2x
-p:writ	KJEa
-p:write	5DIq
-p:written	AKHf
+p:with	-SPW
+p:within	9O<c
+p:without	HBCd
+p:won't	<DPZ
+p:worden	ZZM>
+p:wordt	]Y0E
+p:work	<=2q
+p:writ	KJFb
+p:write	5EIn
+p:written	ALHe
 p:wurde	QC>[
-p:x	I;?h
-p:y	OY=Q
-p:ya	=0Cm
-p:your	I@TS
-p:ze	:BCm
-p:zelf	6S<a
-p:zijn	4S5^
-p:zit	:FBj
-p:zonder	XkD2
-p:zu	L^@M
-p:zum	F6Ob
-p:{x}	R@I]
-p:¤	<aJI
-p:º	^L=Q
-p:è	bI;I
-p:échéance	aA4R
-p:été	cW[3
-p:één	LbN?
-p:être	C=Ta
-p:über	DKeA
-s:# #	</Gj
-s:# :	PP:]
-s:# a	8Tg<
-s:# days	FFFe
-s:# de	8aa@
-s:# die	E>fC
+p:x	H;@g
+p:y	NX>R
+p:ya	A0>l
+p:ze	8BDl
+p:zelf	7T;a
+p:zijn	4S6_
+p:zit	;FCj
+p:zonder	XgE4
+p:zum	D3Ne
+p:¤	;aLJ
+p:º	^L=R
+p:è	bH<G
+p:échéance	]A1O
+p:été	dWZ4
+p:être	B>V[
+p:über	AJdB
+s:# #	:.Hi
+s:# :	OP9]
+s:# a	8Qe@
+s:# days	EEFf
+s:# de	6aaA
+s:# die	F>eC
 s:# for	JIBa
-s:# il	?U@S
-s:# in	K@9m
-s:# klachten	MCHa
-s:# la	7XH^
-s:# le	@aWB
-s:# les	LaEB
-s:# per	HC4r
-s:# term	@aEK
-s:# your	D6Oa
-s:# {x}	?W@V
-s:# ¤	?H:a
-s:# ⏎	;S;c
-s:. #	aA/V
-s:. :	<GZN
-s:. a	Za4E
-s:. are	>YGS
-s:. art	?:aJ
-s:. cas	CHLa
-s:. caso	V9;f
-s:. chi	8D:q
-s:. contract	9HUS
-s:. contrato	;J^I
-s:. contratto	GJj8
-s:. dat	JeCA
-s:. de	8LNZ
-s:. die	4AZY
-s:. el	[3?O
-s:. en	EAFg
-s:. est	;ILb
-s:. garanzia	GJ>i
-s:. i	B>aK
-s:. il	D0_R
-s:. in	>R=a
-s:. is	?OLZ
-s:. je	Oc7G
-s:. krijgt	=_DO
-s:. kunt	?KJc
-s:. la	Fb@K
-s:. las	IHFa
-s:. law	@AEk
-s:. le	4I?m
-s:. lo	57;y
-s:. melden	EDKc
-s:. non	]aE<
-s:. per	fFG=
-s:. reclami	L<He
+s:# il	?T=T
+s:# in	K@9l
+s:# klachten	NDIa
+s:# la	4VIa
+s:# le	@aW>
+s:# les	KaEB
+s:# per	HC4q
+s:# term	@aEL
+s:# your	D5Pa
+s:# {x}	<U=X
+s:# ¤	@G9b
+s:# ⏎	:T9b
+s:. #	_B/W
+s:. :	>IWP
+s:. a	Z]3D
+s:. are	>ZGR
+s:. art	?:aL
+s:. cas	CHKa
+s:. caso	V:<d
+s:. chi	9E:o
+s:. contract	8GUS
+s:. contrato	=J[K
+s:. contratto	GJj7
+s:. dat	IeA?
+s:. de	8MKa
+s:. die	5@ZX
+s:. el	a3=O
+s:. en	EAFf
+s:. est	;HO^
+s:. garantie	MMBa
+s:. garanzia	GJ>h
+s:. i	A?aK
+s:. il	C/_R
+s:. in	>S>a
+s:. is	?OJa
+s:. je	Qc7D
+s:. krijgt	:_DO
+s:. kunt	>JIe
+s:. la	Ea@L
+s:. las	JHFa
+s:. law	@BEi
+s:. le	4I>l
+s:. lo	16:{
+s:. melden	DCKd
+s:. no	WF@Q
+s:. non	_aE<
+s:. nouvell	JMBa
+s:. per	gFG>
+s:. reclami	L:Hh
 s:. se	^95I
-s:. sie	[V@I
-s:. su	NF=^
-s:. term	=IZJ
-s:. the	[?WD
-s:. u	@a:P
-s:. vertrag	?IVT
-s:. votre	BBi:
-s:. vous	Nag1
-s:. we	@CBd
-s:. wer	RB@Y
-s:. will	;=Go
-s:. you	=CBl
-s:. {x}	<E<n
-s:. ⏎	ZF:T
-s:: #	V8I]
-s:: .	ZH1R
-s:: con	;B?l
-s:: de	8D^Q
-s:: entro	@7YX
-s:: {x}	@<?k
-s:; la	:IBk
-s:? het	X0>Y
-s:a .	>THW
-s:a de	B<S[
-s:a del	:A@m
+s:. sie	YV@H
+s:. sind	@[AN
+s:. su	ME=_
+s:. term	=IYK
+s:. the	a?WC
+s:. u	@a:T
+s:. vertrag	?HVU
+s:. votre	BCj:
+s:. vous	O]f0
+s:. we	BCAd
+s:. wer	QB@a
+s:. will	<=Go
+s:. you	<CCo
+s:. {x}	=E<j
+s:. ⏎	YF;T
+s:: #	T7F_
+s:: .	YI2S
+s:: con	;C?m
+s:: de	9D^P
+s:: entro	@8ZW
+s:: sous	KEHa
+s:: {x}	?=>m
+s:; la	:JBl
+s:? het	X1>X
+s:a .	>SIV
+s:a de	@<Qa
+s:a del	;A?k
 s:a indeterminato	=MIc
-s:a of	M>]H
-s:a period	=VHU
-s:a prórroga	hKH:
-s:a que	gNM9
-s:al .	K?IX
-s:am .	]HY>
-s:and a	GdQ<
+s:a of	K?]I
+s:a period	<VIV
+s:a prórroga	fJH<
+s:a que	fNM:
+s:al .	M>HY
+s:am .	]G[=
+s:and a	HdQ;
 s:are for	KI>e
-s:at time	aKL@
-s:au .	>=;o
-s:au de	@6:p
+s:au .	??=h
+s:au de	@6:o
 s:be for	DMGa
-s:be in	C<Ig
-s:bis .	NF@[
-s:bis kündigungsfrist	]K?J
-s:bis ⏎	S@[A
-s:by at	hMM7
-s:cliente en	IFFc
-s:con antelación	mHA3
-s:con de	<KGh
-s:contract on	CMDf
-s:contratto durata	>KFb
-s:dan u	@AWR
-s:dans délai	;S>V
-s:date ⏎	Hh99
-s:de al	DAHg
-s:de binnen	M=Ld
-s:de con	6CTa
-s:de el	R@WL
-s:de en	Ra=C
-s:de is	>[AR
-s:de part	XF=Q
-s:de se	A>VS
-s:de van	G8eI
-s:de wordt	<U^I
-s:de y	/GVg
-s:del .	AR;Z
-s:del al	aI>N
-s:del en	=IHi
-s:der ist	E9Sg
-s:der und	dBHA
-s:des .	@KXZ
-s:des :	CGAd
-s:di in	eC=E
+s:be in	B<Jk
+s:bis .	OE>Z
+s:bis kündigungsfrist	]K>J
+s:bis ⏎	R@[D
+s:by at	eLM8
+s:cliente en	JFFc
+s:con antelación	nHA3
+s:con de	:KGj
+s:contract on	DMDe
+s:contratto durata	>JHa
+s:dans délai	;R>X
+s:date {x}	FR?Y
+s:date ⏎	Gh99
+s:de al	D@Hf
+s:de binnen	M>Lc
+s:de con	6CU[
+s:de en	Q_>E
+s:de is	=[AR
+s:de part	XE<P
+s:de se	B?UU
+s:de van	F9eJ
+s:de wordt	<U_J
+s:de y	0HWe
+s:del .	AR;Y
+s:del al	]I>N
+s:del en	=HHh
+s:der ist	C9Sa
+s:der und	dBH@
+s:des .	@JVX
+s:des :	DGBd
+s:di in	fB<C
 s:di non	AG;j
-s:die beträgt	CGh<
-s:die von	9FCj
-s:dit binnen	OdN=
-s:du :	8>Af
+s:die beträgt	CGg=
+s:die von	:EBh
+s:dit binnen	OaM?
+s:du :	8>Ed
+s:du de	@BSX
 s:durata il	KMe<
-s:een van	ZB:S
+s:een van	aB>P
 s:eine von	SV]<
-s:el .	&PXU
-s:el con	X>aF
-s:el de	>ALc
-s:el del	bGND
-s:el no	aJIE
-s:el podrá	?BIh
-s:el puede	aMN?
-s:el que	9aWO
-s:el se	?NaJ
-s:el y	EE@d
-s:el ⏎	C6ZO
-s:en .	<G]N
-s:en daarna	EM>a
-s:en jusqu'au	DK@a
-s:en plazo	:@7n
-s:en {x}	9L@l
-s:en ⏎	b=a:
-s:ends {x}	aKBH
-s:entro {x}	=ISV
-s:er mit	^NN?
-s:est dans	L@H_
-s:est par	:KPa
-s:est pour	AGk8
-s:for .	?LGd
+s:el .	%RXU
+s:el con	V=[F
+s:el de	?ALa
+s:el del	bGMC
+s:el podrá	>CHi
+s:el puede	eNO<
+s:el que	?^WI
+s:el se	>M]M
+s:el y	FD?d
+s:el ⏎	D6YQ
+s:en #	>[MI
+s:en .	<F]M
+s:en daarna	DL=c
+s:en jusqu'au	CK@b
+s:en plazo	:@6n
+s:en {x}	:L?l
+s:en ⏎	b>[;
+s:ends {x}	bKBG
+s:entro {x}	<ITU
+s:er mit	aOO?
+s:est dans	L@Hd
+s:est par	;KOa
+s:est pour	@Gl8
+s:for .	?LHb
 s:for further	SI8a
-s:for period	BMAd
-s:for to	@E;n
-s:for unles	iKK4
-s:fr #	>i<=
-s:hasta {x}	A;2r
-s:het .	>]=M
-s:het binnen	4MDa
-s:het door	aMHC
-s:ihr läuft	FKGa
-s:il a	BE6n
-s:il di	/A7n
-s:il e	fHM@
-s:il in	WK_?
+s:for period	BMAc
+s:for to	@D;l
+s:for unles	hKK6
+s:fr #	>j<;
+s:hasta {x}	E;5n
+s:het .	>]>L
+s:het binnen	4ME_
+s:het door	aMGA
+s:ihr läuft	EKHa
+s:il a	CD6j
+s:il di	0@8p
+s:il e	cGNA
+s:il in	UJ_?
 s:il per	?CXR
-s:il può	;FEi
-s:il si	CJAd
-s:il va	@[HT
-s:il è	@_YA
-s:in .	^V>F
-s:in :	DCg<
-s:in di	RV@N
-s:in e	UIa?
-s:in last	DCId
-s:in momento	5IGm
-s:in within	D>Le
-s:innerhalb {x}	@kC8
-s:is .	YP4M
-s:is for	@D^M
-s:is than	LCJa
-s:is {x}	Ba7L
-s:it for	HMBb
-s:jederzeit einer	5GJl
-s:jeweil {x}	fMK9
-s:jusqu'au .	@IQ_
-s:la .	cJ7F
-s:la :	W=DR
-s:la al	AHKb
-s:la de	1>]T
-s:la del	;6Zb
-s:la des	;==q
+s:il può	:EEk
+s:il si	DJ@d
+s:il va	?XHU
+s:il è	?_XB
+s:in .	_T=E
+s:in :	DCg=
+s:in e	VIa=
+s:in last	EDHc
+s:in momento	4IGl
+s:in within	B>Li
+s:inachtnem een	aNJA
+s:innerhalb {x}	AkB9
+s:is .	YP4K
+s:is for	?CaO
+s:is than	LDJa
+s:is {x}	Aa8I
+s:it for	HMAe
+s:jederzeit einer	4GIl
+s:jeweil {x}	eML;
+s:jusqu'au .	>IRa
+s:la .	aK7F
+s:la :	V=DQ
+s:la al	AGJc
+s:la de	1@^P
+s:la del	;5[c
+s:la des	:=>r
 s:la di	>aZA
-s:la en	6OBi
-s:la in	CCaE
-s:la le	NbB?
-s:la no	c9BB
-s:la per	9BRW
-s:la va	aHFH
-s:la è	;D;l
-s:las se	:SJa
-s:laufzeit {x}	aH=F
-s:le .	F5US
-s:le avec	6HDj
-s:le et	RK8[
-s:le peut	:HGh
-s:le que	>GbH
-s:le si	FEHd
-s:le un	>b<C
-s:le {x}	DG9k
-s:les .	I@VS
+s:la en	6PBh
+s:la in	DCcD
+s:la le	NbC>
+s:la no	d9B?
+s:la per	:AQW
+s:la è	:E>j
+s:las se	;UJZ
+s:laufzeit {x}	aH;E
+s:le .	H5VR
+s:le avec	4GDm
+s:le et	RJ6Y
+s:le peut	7IGl
+s:le pour	BIaE
+s:le que	>GaI
+s:le si	FEHb
+s:le un	>d;A
+s:le {x}	DF8l
 s:les de	J:Fi
-s:lo con	HI=a
-s:lo in	BFGe
-s:los de	HA=i
-s:los se	FBEe
-s:m ⏎	?IUa
-s:may this	?LLe
-s:met van	aH:F
-s:must it	dIH>
-s:ne pas	?<ZS
-s:nicht .	@EEj
-s:nicht einer	eMI7
-s:niet .	=BGi
-s:niet met	F:Ih
-s:non .	JEKa
+s:lo con	JI=^
+s:lo in	@FHe
+s:los de	GA<j
+s:los se	DCDd
+s:m ⏎	@IV_
+s:may this	?MLd
+s:met van	bI:E
+s:must it	bJGA
+s:ne pas	><ZS
+s:nicht .	AEDh
+s:nicht einer	fMI:
+s:niet .	<BHj
+s:niet met	F:Ij
+s:non .	KELa
+s:non disdetto	aNH?
 s:not .	EJGb
-s:not than	aDEH
-s:notice non	BMOa
-s:of #	KY?O
-s:of .	><=s
-s:on .	@=SY
-s:on and	VH>W
-s:op .	?@2l
-s:op {x}	7@;t
-s:op ⏎	a:UH
-s:oponerse la	jML5
-s:over factuur	M<Me
-s:par recommandée	fLE;
-s:per .	9A0z
-s:peut le	9IIg
-s:please within	LiK8
-s:poi avanti	_G?N
-s:por con	dJD>
-s:por más	fLK:
-s:préavi de	ZG>L
-s:que el	><]P
+s:not than	aDDH
+s:of #	JX@O
+s:of .	><=p
+s:on .	A=SV
+s:on and	XH>T
+s:op .	??1m
+s:op {x}	7A<s
+s:op ⏎	b8TH
+s:oponerse la	iMM7
+s:over factuur	M<Md
+s:par recommandée	eLE<
+s:per .	9A0y
+s:peut le	6JHk
+s:please within	KeK;
+s:poi avanti	_F>L
+s:por con	dJD?
+s:por más	fLL:
+s:préavi de	YH=L
+s:que el	=<^P
 s:renew successive	BM@c
-s:renew you	iMI7
+s:renew you	gMH9
 s:runs {x}	KI>a
-s:sans de	II?d
-s:sauf donné	dLF>
-s:scade {x}	DCaI
-s:se a	[]Z9
-s:se en	2,>~
-s:se par	cC=H
-s:se por	<AbR
-s:se prorrogado	FLDc
-s:se tous	MBFd
-s:sera pour	CK?c
-s:sera sous	KEKa
-s:si di	HM?a
-s:si entro	I=Hh
-s:si in	JJ?a
-s:sich {x}	cIL>
-s:sofern nicht	bLH@
-s:su .	Z:4_
+s:sans de	IH?e
+s:sauf donné	dKF>
+s:se a	[^Y8
+s:se en	3,>~
+s:se par	bC>I
+s:se por	<AdR
+s:se prorrogado	EMDc
+s:se tous	LBFd
+s:sera pour	BK?e
+s:sera sous	JEKb
+s:si di	GM?b
+s:si entro	I<Hi
+s:si in	JK?f
+s:si per	AKaE
+s:sich {x}	fIL;
+s:sofern nicht	bMHA
+s:su .	Y83a
 s:successive of	>J7k
-s:sur compte	@=@i
-s:t {x}	>F>f
-s:te .	WU9Q
-s:termina {x}	EH=b
-s:thank for	MNBa
-s:that you	<ZKR
-s:the for	@KBk
-s:the has	kGR7
-s:the may	=GIh
-s:the period	K?UR
-s:this ends	JMDa
-s:to and	=aCE
-s:to for	:I;o
-s:tot .	DLDa
-s:tot met	?MAi
-s:total #	>c%K
-s:u niet	V=>X
-s:um wenn	bOO?
-s:um {x}	bOO?
-s:un de	_OS?
-s:un di	ZT=G
-s:un se	<;Ii
-s:una de	a@a:
-s:und sich	]I:O
-s:unles give	hMN8
-s:unles party	aNM@
-s:unter einer	bKL>
-s:up {x}	BHaA
-s:uw .	^V8L
-s:uw is	JG7d
-s:van .	ECBd
-s:vanno entro	K@Mb
-s:vertrag sich	aLFE
-s:vous de	C_[<
-s:we'll you	DKDc
-s:wenn nicht	[^J:
+s:sur compte	@=@g
+s:t {x}	=F=g
+s:te .	UU:P
+s:termina {x}	GG=_
+s:thank for	MNAa
+s:that you	<[KQ
+s:the for	@KAk
+s:the has	kGQ7
+s:the may	:GIi
+s:the period	L>VQ
+s:to and	>aBG
+s:to for	7I;r
+s:tot .	DLEb
+s:tot met	?LAh
+s:total #	>d&J
+s:u niet	V=?V
+s:um wenn	aOO@
+s:um {x}	aNN?
+s:un de	aPP;
+s:un di	[T=F
+s:un se	:;Io
+s:una de	a@a;
+s:und sich	]I9N
+s:unles give	iMN7
+s:unles party	aMMA
+s:unter einer	bJL>
+s:up {x}	BHaC
+s:uw .	^U8K
+s:uw is	JF5m
+s:van .	DCBi
+s:vanno entro	K@Mc
+s:vertrag sich	aLFF
+s:vous de	Ba[;
+s:we'll you	CKEd
+s:wenn nicht	Z]I:
 s:wij u	FdDA
-s:will you	@FFg
-s:wordt voor	SJj3
-s:y de	@[Y@
-s:y el	=_X@
-s:year {x}	GKCb
-s:year ⏎	CKAd
+s:will you	@GFh
+s:wordt voor	SJh2
+s:y de	@]Y@
+s:y el	=_WA
+s:y prorroga	aMBF
+s:year {x}	GKEc
+s:year ⏎	CLAe
 s:you a	EBBf
-s:your .	DBEg
+s:your .	DBHc
 s:your for	KJ4o
-s:your is	@<aI
-s:your runs	CMCf
-s:zonder kosten	LcN=
-s:zu .	,38{
-s:zum und	fHF=
-s:{x} #	Ea_?
-s:{x} .	T@AZ
-s:{x} :	YC:X
-s:{x} aprè	HJ@b
-s:{x} daarna	AD>e
-s:{x} danach	<?[P
-s:{x} de	2Ba]
-s:{x} durata	@Fg:
-s:{x} en	?D3s
-s:{x} ende	DJ?d
-s:{x} het	<EUY
-s:{x} il	/CGm
-s:{x} in	AI<f
-s:{x} is	MH;b
-s:{x} kündigungsfrist	eFA:
-s:{x} la	5PUa
-s:{x} le	>]CZ
-s:{x} les	I@Bi
-s:{x} opzeggen	mIH2
-s:{x} que	TH;X
-s:{x} renew	WJ;T
-s:{x} roll	TL5_
-s:{x} se	MD6a
-s:{x} si	a<;I
-s:{x} the	TB+a
-s:{x} then	CNIa
-s:{x} u	M6SZ
-s:{x} una	DJf<
+s:your is	@:aI
+s:your runs	DMCf
+s:zonder kosten	LaM?
+s:zu .	+37|
+s:zum und	fHE<
+s:{x} #	E_a@
+s:{x} .	U>AY
+s:{x} :	ZC9W
+s:{x} aprè	HI@b
+s:{x} daarna	BC=e
+s:{x} danach	;>YS
+s:{x} de	2B]Z
+s:{x} durata	AGh8
+s:{x} en	@D3s
+s:{x} ende	DJ>e
+s:{x} er	aLCK
+s:{x} het	<FUY
+s:{x} il	/BEq
+s:{x} in	BI;d
+s:{x} is	NG:a
+s:{x} kündigungsfrist	eE@:
+s:{x} la	7NV[
+s:{x} le	>^AX
+s:{x} les	I@Ce
+s:{x} opzeggen	kIH5
+s:{x} que	TG<Y
+s:{x} renew	WJ;S
+s:{x} roll	TK6_
+s:{x} se	LC5^
+s:{x} si	a;;H
+s:{x} the	UB,_
+s:{x} then	CMIa
+s:{x} u	N5UX
+s:{x} una	DJg:
 s:{x} uw	KY>O
-s:{x} we	=EKj
-s:{x} wordt	aJ=G
-s:{x} {x}	X6"k
-s:{x} ¤	JW?Q
-s:{x} à	IJAa
-s:{x} ⏎	W:KU
-s:¤ .	0Y_F
-s:¤ for	DFAg
-s:¤ per	AA7i
-s:¤ ⏎	;]EI
-s:à de	Za=?
-s:à le	EMCc
-s:à moment	0>Cs
-s:à pendant	C?@g
-s:è per	:JOa
-s:échéance {x}	HKEb
-s:être dans	M>Mc
-s:⏎ .	7ReA
-s:⏎ are	JCDc
-s:⏎ de	:h7G
-s:⏎ der	@:Wc
-s:⏎ di	ZYC?
-s:⏎ en	FB@h
-s:⏎ invitiamo	NfK9
-s:⏎ is	GX@N
-s:⏎ la	]A5P
-s:⏎ obra	HCAf
-s:⏎ pay	NcN>
-s:⏎ per	@EPY
-s:⏎ que	VJ8W
-s:⏎ term	FBg8
-s:⏎ u	ICBa
+s:{x} we	>EJh
+s:{x} wordt	bJ<G
+s:{x} {x}	X6"l
+s:{x} ¤	JV@R
+s:{x} ⏎	X:JS
+s:¤ .	0V^I
+s:¤ for	CFAf
+s:¤ if	JaEC
+s:¤ per	BB7f
+s:¤ ⏎	;_CH
+s:à de	Z_<=
+s:à le	DLCd
+s:à moment	->Ct
+s:à pendant	D@@f
+s:è per	:INa
+s:échéance {x}	GJEc
+s:être dans	M?Nb
+s:⏎ .	6Te>
+s:⏎ are	ICDb
+s:⏎ de	<j7G
+s:⏎ der	=:Xe
+s:⏎ di	ZZC>
+s:⏎ en	FBAh
+s:⏎ invitiamo	MfK6
+s:⏎ is	FX?N
+s:⏎ la	aA6P
+s:⏎ obra	HBBf
+s:⏎ que	UJ8V
+s:⏎ term	FAg7
+s:⏎ u	IFBa
 s:⏎ you	EW9V
-s:⏎ {x}	:6Nb
-s:⏎ à	c]:7
-t:# # #	S;YQ
-t:# # ⏎	Aa7I
-t:# % ⏎	I@G]
-t:# . de	FTa@
-t:# . le	F<S_
-t:# . ⏎	A?Ra
+s:⏎ {x}	<6Lb
+s:⏎ à	da:8
+t:# # #	R>YO
+t:# # ⏎	@d7I
+t:# % ⏎	I@F]
+t:# . de	EVa?
+t:# . le	E;TZ
+t:# . ⏎	B?Qa
 t:# durata .	KMe<
-t:# eur ⏎	?dRA
-t:# euro .	O]^;
-t:# ¤ .	TM<T
-t:# ¤ ⏎	BL1e
-t:. # :	ERc>
-t:. # die	DJaE
-t:. # il	GAHa
-t:. el contrato	;J^I
-t:. en cas	CHLa
-t:. if you	BCGg
-t:. il contratto	GJj8
-t:. in caso	IEDd
-t:. we will	D>Ki
-t:. ⏎ #	Z7'_
-t:. ⏎ art	?:aJ
-t:. ⏎ i	CCCk
-t:. ⏎ il	@;Oh
-t:. ⏎ la	3cHI
-t:. ⏎ las	IHFa
-t:. ⏎ le	6XI[
-t:. ⏎ se	T:9T
+t:# eur ⏎	?dQB
+t:# euro .	Q]^;
+t:# ¤ .	TM<U
+t:# ¤ ⏎	BL.e
+t:. # :	ERbA
+t:. # die	EJaC
+t:. el contrato	=J[K
+t:. en cas	CHKa
+t:. if you	ADGh
+t:. il contratto	GJj7
+t:. in caso	IDDd
+t:. sans nouvell	JMBa
+t:. si el	MD?[
+t:. we will	D?Kh
+t:. ⏎ #	Z7%a
+t:. ⏎ art	?:aL
+t:. ⏎ i	CCCj
+t:. ⏎ il	?:Pg
+t:. ⏎ la	5bHK
+t:. ⏎ las	JHFa
+t:. ⏎ le	2WGa
+t:. ⏎ se	S:9T
 t:. ⏎ si	>BEm
-t:. ⏎ the	a@YC
-t:. ⏎ votre	EDbB
-t:: {x} .	LG>^
-t:: {x} ⏎	M>Fa
-t:: ¤ #	]9DX
-t:? laat het	Q>IY
-t:a la prórroga	hKH:
-t:a meno que	gNM9
+t:. ⏎ the	]@YC
+t:. ⏎ votre	EDd@
+t:: {x} .	JG>a
+t:: ¤ #	a7DX
+t:? laat het	Q>IX
+t:a la prórroga	fJH<
+t:a meno que	fNM:
 t:a tempo indeterminato	=MIc
-t:a term of	IJc>
+t:a term of	IJd>
 t:and renew for	VJ?U
-t:bis {x} .	NF@[
-t:bis {x} kündigungsfrist	]K?J
-t:bis {x} ⏎	S@[A
-t:con preavviso di	DH=e
-t:con una antelación	mHA3
-t:con {x} de	ELIa
-t:contract ends on	CMDf
-t:dans un délai	>P@X
-t:de plus de	LKDa
-t:de votre part	IHCb
-t:del {x} al	aI>N
-t:dit bedrag binnen	OdN=
+t:bis {x} .	OE>Z
+t:bis {x} kündigungsfrist	]K>J
+t:bis {x} ⏎	R@[D
+t:con preavviso di	CI<f
+t:con una antelación	nHA3
+t:contract ends on	DMDe
+t:dans un délai	=PAY
+t:de más de	MHEa
+t:de votre part	HGBc
+t:del {x} al	]I>N
+t:dit bedrag binnen	OaM?
 t:durata . il	KMe<
-t:een termijn van	gA<F
-t:el plazo de	EH@a
-t:el {x} .	-3X[
-t:el {x} ⏎	C6ZO
-t:en cas de	>>Fl
-t:en el plazo	EH@a
-t:en met {x}	9L@l
-t:en un plazo	>:@l
-t:ends on {x}	aKBH
-t:entro il {x}	=ISV
+t:een termijn van	i?<C
+t:el plazo de	EI@_
+t:el {x} .	*3Y[
+t:el {x} y	ME@]
+t:el {x} ⏎	D6YQ
+t:en cas de	>=Fl
+t:en cour jusqu'au	DNBa
+t:en el plazo	EI@_
+t:en met {x}	:L?l
+t:en un plazo	?8?q
+t:ends on {x}	bKBG
+t:entro il {x}	<ITU
 t:for a further	SI8a
-t:for successive period	BMAd
-t:for up to	JFCe
-t:for {x} unles	iKK4
-t:fr . #	>i<=
-t:hasta el {x}	0=7w
-t:il {x} e	fHM@
-t:in caso di	B=Bo
-t:in qualsiasi momento	>JJd
-t:in writ within	D>Le
-t:innerhalb von {x}	@kC8
-t:is more than	LCJa
-t:is renew for	BLCe
-t:jederzeit mit einer	5GJl
-t:jeweil um {x}	fMK9
-t:jusqu'au {x} .	@IQ_
-t:laufzeit bis {x}	aH=F
-t:le délai de	VL<Q
-t:le préavi est	ZG>L
-t:le {x} .	G9ZM
-t:le {x} et	RK8[
-t:le {x} pour	GLd<
-t:les {x} .	I@VS
-t:met inachtnem van	aH:F
-t:nicht mit einer	cML9
-t:niet eens met	H=Kc
-t:not less than	hKK9
-t:of ¤ #	KY?O
-t:on {x} .	@=SY
-t:on {x} and	WH>V
-t:op {x} .	@A5j
-t:oponerse a la	jML5
-t:par lettre recommandée	fLE;
-t:please pay within	LfL:
-t:poi va avanti	_G?N
-t:por {x} más	fLK:
-t:préavi est de	ZG>L
+t:for successive period	BMAc
+t:for up to	KFCc
+t:for {x} unles	hKK6
+t:fr . #	>j<;
+t:hasta el {x}	0=:t
+t:il {x} e	cGNA
+t:in caso di	A>Bm
+t:in qualsiasi momento	>JJc
+t:in writ within	B>Li
+t:inachtnem van een	aNJA
+t:innerhalb von {x}	AkB9
+t:is more than	LDJa
+t:is renew for	BLDg
+t:jederzeit mit einer	4GIl
+t:jeweil um {x}	eML;
+t:jusqu'au {x} .	>IRa
+t:laufzeit bis {x}	aH;E
+t:le délai de	WJ:P
+t:le préavi est	YH=L
+t:le {x} .	I9[L
+t:le {x} et	RJ6Y
+t:le {x} pour	FKd<
+t:met inachtnem van	bI:E
+t:nicht mit einer	cML;
+t:niet eens met	I>Je
+t:not less than	iKK8
+t:of ¤ #	JX@O
+t:on {x} .	A=SV
+t:on {x} and	YH=T
+t:op {x} .	@A4k
+t:oponerse a la	iMM7
+t:par lettre recommandée	eLE<
+t:please pay within	LaL?
+t:poi va avanti	_F>L
+t:por {x} más	fLL:
+t:préavi est de	YH=L
 t:renew for successive	BM@c
-t:runs to {x}	AMKc
-t:scade il {x}	EEbF
-t:se prorroga por	ZJ<R
-t:sich um {x}	cIL>
-t:successive period of	AL<h
-t:sur votre compte	@=@i
-t:t m {x}	>F>f
-t:termina el {x}	FH@a
-t:thank you for	MNBa
-t:this contract ends	JMDa
-t:tot en met	?MAi
-t:tot {x} .	DLDa
-t:total ¤ #	>a%N
-t:um jeweil {x}	bOO?
-t:um {x} wenn	bOO?
-t:un délai de	ZT@I
-t:un plazo de	KR6X
-t:unles either party	aNM@
-t:unles you give	hMN8
+t:runs to {x}	AMJb
+t:sans nouvell de	JMBa
+t:se prorroga por	ZJ=R
+t:sich um {x}	fIL;
+t:successive period of	AL<g
+t:sur votre compte	@=@g
+t:t m {x}	=F=g
+t:termina el {x}	GH?^
+t:thank you for	MNAa
+t:tot en met	?LAh
+t:tot {x} .	DLEb
+t:total ¤ #	>a&M
+t:um jeweil {x}	aNN?
+t:um {x} wenn	aOO@
+t:un délai de	ZS@I
+t:un plazo de	JT6W
+t:unles either party	aMMA
+t:unles you give	iMN7
 t:unter einhaltung einer	cLL=
 t:up on {x}	ELb?
-t:vertrag verlängert sich	aLFE
-t:wenn er nicht	a@KP
-t:year . ⏎	CKAd
-t:your membership runs	FNDc
-t:zonder extra kosten	McN>
-t:zum {x} und	aLGD
-t:{x} . #	4?Va
-t:{x} . daarna	OG@X
-t:{x} . il	<GJa
-t:{x} . la	2F[V
-t:{x} . les	JBDf
-t:{x} . si	J>E^
-t:{x} . then	CNIa
-t:{x} . ⏎	S=PR
-t:{x} al {x}	aI=O
-t:{x} and is	QJ?a
-t:{x} and renew	YJ?P
-t:{x} en wordt	aL=L
-t:{x} unles you	aNN@
-t:{x} wenn er	bOO?
-t:{x} ⏎ kündigungsfrist	dFA;
-t:¤ # .	<SaB
-t:¤ # for	DFAg
-t:¤ # per	AA7i
-t:¤ # {x}	B:Ke
-t:¤ # ⏎	=ZDM
-t:à tout moment	0>Cs
-t:⏎ art .	;NWO
-t:⏎ la invitiamo	NfK9
-t:⏎ please pay	NcN>
-unit:day	Lp"X
-unit:month	U"hR
-unit:week	k./U
-unit:year	",a~
-w:!	G&+x
-w:#	=NVT
-w:%	:??j
-w:.	HAKf
-w:;	=JR^
-w:aan	6SG^
-w:aangegaan	HLk5
-w:aangetekend	j8=K
-w:aangetekende	WH?Q
-w:ab	Da6J
-w:ablauf	c8DK
-w:abonnement	=@YN
-w:abono	DCKb
-w:about	H5Dh
-w:abzug	MfG:
-w:acuerdo	W@DY
-w:afbetalingsplan	DHDd
-w:after	BV2a
-w:agence	I<=e
-w:agreement	LJg;
-w:ahead	b>:H
-w:al	RU9R
-w:algemene	G=aR
-w:alguna	aABH
-w:all	;<]J
-w:alle	P82k
-w:alleen	fK;C
-w:allow	9Z;Q
-w:almeno	P@EY
-w:alor	84aN
-w:als	]&=Z
-w:also	>JVY
-w:altrimenti	2_EW
-w:am	@ObH
-w:amount	LdL=
-w:an	@MMW
-w:anche	YB0X
-w:ancora	PE;a
-w:ander	N<OV
-w:anno	kMW0
-w:annuo	JI5k
-w:année	VU^=
-w:another	LG1e
-w:answer	ICKd
+t:van {x} .	GMHa
+t:vertrag verlängert sich	aLFF
+t:wenn er nicht	a@JO
+t:y se prorroga	aMBF
+t:year . ⏎	CLAe
+t:your membership runs	FNEc
+t:zum {x} und	aLGC
+t:{x} . #	5>W^
+t:{x} . daarna	MF@Z
+t:{x} . il	<EHd
+t:{x} . la	1EaV
+t:{x} . les	JCEd
+t:{x} . si	I=E^
+t:{x} . then	CMIa
+t:{x} . ⏎	S=NS
+t:{x} al {x}	aH=N
+t:{x} and is	QJ?[
+t:{x} and renew	ZJ?P
+t:{x} en wordt	aL=M
+t:{x} unles you	^NN@
+t:{x} wenn er	aOO@
+t:{x} y se	]J@J
+t:{x} ⏎ kündigungsfrist	dEA;
+t:¤ # .	=PaD
+t:¤ # for	CFAf
+t:¤ # if	JaEC
+t:¤ # per	BB7f
+t:¤ # {x}	C8Lb
+t:¤ # ⏎	=aCK
+t:à tout moment	->Ct
+t:⏎ art .	:NWO
+t:⏎ la invitiamo	MfK6
+unit:day	Lr"W
+unit:month	U"fS
+unit:week	j0/V
+unit:year	",b~
+w:!	F&/x
+w:#	>PUS
+w:%	:@?h
+w:.	I@Kf
+w:;	>HS]
+w:aan	6PI_
+w:aangegaan	HLj6
+w:aangetekend	i7=J
+w:aangetekende	XG?O
+w:ab	Da5I
+w:ablauf	b9EM
+w:abo	Y@UG
+w:abonnement	<@YO
+w:abono	FBLa
+w:about	H4Eh
+w:abzug	MgG9
+w:acuerdo	W@DU
+w:afbetalingsplan	CHDg
+w:after	BT4_
+w:agence	L<;e
+w:agreement	LKh;
+w:ahead	b=9H
+w:ahí	?DYS
+w:al	SW9O
+w:algemene	G<aR
+w:alguna	a@BH
+w:all	:<_I
+w:alle	O80k
+w:alleen	fK<D
+w:allow	8Z;Q
+w:almeno	O@EZ
+w:alor	84]M
+w:als	Z&<a
+w:also	>JVV
+w:altrimenti	3^FY
+w:am	@NbI
+w:amount	LeL<
+w:anche	ZB0W
+w:ancora	PE<c
+w:ander	O<NV
+w:anno	jLW1
+w:annuo	II6h
+w:année	VU^<
+w:another	NG1e
+w:answer	ICKa
 w:ante	W"(a
-w:antelación	[@KI
-w:anticipación	P?CW
-w:anualidad	gLD9
-w:any	MD=a
-w:appeal	MBLb
-w:apply	>FFf
-w:aprè	0X"i
-w:are	PU)Z
-w:arrendamiento	ZJ]=
-w:arrendatario	XC@P
-w:arriva	F@Hd
-w:arrive	BKj7
-w:article	<MIc
-w:as	YD7S
-w:ascensor	JE?e
-w:assureur	KLDa
-w:así	T:1_
-w:attention	Y;VG
-w:attiron	a=WB
-w:auch	JgT9
-w:aufhören	dKH?
-w:auto	D?SZ
-w:automatisch	NK:d
-w:automática	FHAa
-w:aux	A;0u
-w:avant	U0;[
-w:avanti	bFRA
-w:avez	8GZO
-w:avis	a(FP
-w:avisa	;JJg
-w:aviso	a45N
+w:antelación	Z@LJ
+w:anticipación	O?BX
+w:anualidad	hLD9
+w:any	MD<]
+w:apply	@FEe
+w:aprè	0Y"f
+w:are	OT(Z
+w:arrendamiento	ZI]=
+w:arrendatario	YC@N
+w:arriva	F?Jb
+w:arrive	BKi8
+w:article	<MIb
+w:as	ZD7R
+w:ascensor	JE>f
+w:assureur	KLCb
+w:así	S;2a
+w:attention	X<WG
+w:attiron	[>WC
+w:auch	HfT:
+w:aufhören	aJHC
+w:auparavant	aMED
+w:auto	D>U[
+w:automatisch	LK9c
+w:automáticamente	VH>Y
+w:aux	A:2u
+w:avant	V1;Z
+w:avanti	bEQA
+w:avez	9GXP
+w:avis	_(DQ
+w:avisa	;JIf
+w:aviso	a44N
 w:avviso	8IEj
-w:año	Y=YF
-w:back	9;9v
-w:bailleur	?JDd
-w:balance	FL>a
-w:banco	7R4d
-w:bank	B?Ci
-w:basta	O^j.
-w:bastano	aE=C
-w:bedrag	CW9R
-w:been	HC.l
-w:before	N@@]
-w:begleichen	KfK9
-w:bei	RG.]
-w:bent	5<Ob
-w:bericht	9F>i
-w:berth	XKa@
-w:beschwerden	I@Mb
-w:betaal	NgN;
-w:betaalt	AhIC
-w:betalen	?UDP
-w:betrag	=cGD
-w:beträgt	@EeA
-w:bewaar	AE:k
-w:bezorgd	McN=
-w:bezwaar	K2Ko
-w:bij	LQ?V
-w:bijna	@Gg=
-w:binnen	3a/X
-w:bisogno	EGd@
-w:bitte	HO9[
-w:bleibt	AA6r
-w:blijft	;>4v
-w:blijven	B?;o
-w:bond	D;aE
-w:bono	EZ@N
-w:box	_[R9
-w:brauchen	d@?@
-w:breach	CMMa
-w:brief	n[I-
-w:but	>Y=T
-w:cada	D<Kb
-w:calendario	^a@:
-w:call	P@BZ
-w:can	V=OP
-w:canone	M;6k
-w:car	_D=G
-w:card	EHaC
-w:carencia	ED4m
-w:carry	>FT[
-w:carta	gHB>
-w:carte	9D6i
-w:cas	?.En
-w:casa	7<:s
-w:caso	Q+0h
-w:ce	Pk/F
-w:celle	UFc:
-w:certificada	d=GA
-w:certificat	GH>g
-w:certificato	HI6m
-w:cessazione	K<L]
-w:change	FFFa
-w:changer	WI@X
-w:charg	FI>c
-w:check	CABi
-w:chi	_Q>E
-w:chiedere	G=Cj
-w:chiusura	KCCe
-w:ci	TaK?
-w:cierre	dBB?
-w:cirugía	GD9h
-w:claim	C@:r
-w:client	Q>-i
-w:cliente	8;Em
-w:cláusula	@EP^
-w:cobertura	:U6[
-w:code	:JEg
-w:come	A7_Q
-w:complaint	JAJe
-w:completion	TkI5
+w:año	X=XG
+w:back	:;9t
+w:bailleur	?JDf
+w:balance	FM?a
+w:banco	4R3d
+w:bank	B?Bm
+w:basta	N^j.
+w:bastano	_G?F
+w:bedrag	AZ7O
+w:been	JB*p
+w:before	N@?]
+w:begleichen	LhK7
+w:bei	SH.[
+w:bent	6;Pa
+w:bericht	8G>l
+w:betaal	NfN:
+w:betaalt	@gIB
+w:betalen	@UDP
+w:betrag	>cGB
+w:beträgt	AEdC
+w:bewaar	AE9l
+w:bezorgd	MbN>
+w:bezwaar	K4Km
+w:bij	MP?W
+w:bijna	?Ff>
+w:binnen	3_.W
+w:bisogno	EGbA
+w:bitte	GN8[
+w:bleibt	@?6q
+w:blijft	:>4w
+w:blijven	B?<m
+w:bond	D<aF
+w:box	^ZR9
+w:brauchen	d@>@
+w:brief	paJ+
+w:but	>Y<U
+w:cada	D;Ka
+w:calendario	^a@9
+w:call	Q@AX
+w:can	V>PO
+w:canone	L;7j
+w:car	_D<G
+w:card	DHaB
+w:carencia	ED5k
+w:carry	>FU[
+w:carta	hGB>
+w:carte	9D5j
+w:cas	>-Gl
+w:casa	6;8t
+w:caso	N,1j
+w:ce	Oj/G
+w:celle	UFa>
+w:certificada	f=G=
+w:certificat	FH>g
+w:certificato	GH6m
+w:cessazione	K;M]
+w:change	GFFa
+w:changer	WI?W
+w:charg	FI>b
+w:check	DABi
+w:chi	^O?H
+w:chiedere	F=Dj
+w:chiusura	KCDc
+w:ci	TaL?
+w:cierre	dAA@
+w:cirugía	HD9h
+w:claim	D@:n
+w:client	S=.i
+w:cliente	5;Gn
+w:close	_@HG
+w:cobertura	<U7a
+w:code	:IEh
+w:come	@6aQ
+w:complaint	JAIb
+w:completion	ToI1
 w:compte	ZU;H
-w:compter	=ONW
-w:comptez	F@@j
-w:comunica	^Ga8
-w:conclu	KIg=
-w:condition	[aO=
-w:congé	aBJC
-w:conservé	>==o
-w:consommation	;JGf
-w:contester	I<Dg
-w:continu	_Ga4
-w:conto	Q?:a
-w:contract	aMa5
-w:contrario	]T=I
-w:contrato	D7YV
-w:contratto	KMbC
-w:copertura	X=>V
-w:correo	XBg6
-w:corte	H9Jf
-w:costo	G;8m
-w:così	QK?X
-w:cover	@AQ[
-w:cuando	CCDc
-w:cuenta	IP;Y
-w:cumple	NGaA
-w:cuota	@5@j
-w:cure	CMMa
-w:customer	PB;]
-w:d	JI7a
-w:d'année	XLa=
-w:d'avance	aCZ=
-w:da	9cET
-w:dabei	;HVQ
-w:dal	3JMa
-w:dalla	D]=Q
-w:damit	D/Ya
-w:dan	C=O^
-w:danach	>QVO
-w:das	YXP?
-w:data	L]a7
-w:daten	D>If
-w:dato	F;Dk
-w:davon	OK@Z
-w:day	QC<[
-w:debe	eUa3
-w:deberá	J>Ba
-w:della	Pa>K
-w:delle	Q8C[
-w:demande	RC4Z
-w:demeure	LeBA
-w:den	hN<B
-w:denn	aLIA
-w:denuncia	CN;Z
-w:deposit	E?Hj
-w:deposito	HG@d
-w:depui	@70u
-w:depósito	V_L@
-w:derecho	:W?V
-w:derzeit	=D^M
-w:des	MI1a
-w:descuento	B^8M
-w:desde	AaIF
-w:desistir	GKCb
-w:despué	82Eo
-w:deuda	K??k
-w:deux	O88k
-w:deve	W4DZ
+w:compter	<NNY
+w:comptez	F@@i
+w:comunica	]F_;
+w:conclu	LIg=
+w:condition	Z[N<
+w:congé	aBKC
+w:conservé	>=<p
+w:consommation	;JHh
+w:contester	I9Di
+w:continu	_Ha5
+w:conto	R?9c
+w:contract	[Na5
+w:contrario	aU<I
+w:contrato	H8XS
+w:contratto	IKbB
+w:copertura	Y==U
+w:correo	XCg6
+w:corte	H9Jh
+w:costo	F;:k
+w:così	RK?X
+w:court	UXU@
+w:cover	>BRZ
+w:cuando	ACCf
+w:cuenta	IQ;X
+w:cumple	PHaA
+w:cuota	>4>r
+w:customer	PA;a
+w:d	NI6^
+w:d'année	YL^=
+w:d'avance	]Ca<
+w:da	7aHS
+w:dabei	<JVQ
+w:dal	1KNb
+w:dalla	Fa?O
+w:damage	KCKa
+w:damit	C/Y]
+w:dan	E<P^
+w:danach	@OXO
+w:das	YWN>
+w:data	Ka_7
+w:daten	E?Hc
+w:dato	D<Ci
+w:davon	OJ@Z
+w:day	QC=a
+w:debe	fW]1
+w:deberá	M>A]
+w:della	Na=J
+w:delle	P8FZ
+w:demande	QC4Z
+w:demeure	LfC?
+w:den	eN>C
+w:denn	aLIB
+w:denuncia	BQ;W
+w:deposit	E?Hg
+w:deposito	HH@e
+w:depui	C70t
+w:depósito	V_L?
+w:derecho	:X?U
+w:derzeit	=D_K
+w:des	LK6_
+w:descuento	C^8N
+w:desde	@bGF
+w:desistir	GKDa
+w:despué	61Ep
+w:deuda	K?@j
+w:deux	N76i
+w:deve	W5DZ
 w:devuelve	K=Jf
-w:deze	<pP3
-w:dice	aE3U
-w:die	N/Fg
-w:diefstal	A;Fk
-w:dies	:ZEN
-w:diritto	I59i
-w:dispone	Ei>:
-w:dispose	H>Ff
-w:disposez	?aAO
-w:dit	?F>d
-w:do	bE4E
-w:doce	NHb=
-w:document	HKFa
-w:doen	@;2t
-w:doet	mD?4
-w:doit	X1Cd
-w:don't	D>Al
-w:donc	N>9g
-w:donné	a:MG
-w:door	M9TS
-w:dopo	C'Pa
-w:dos	F<>m
-w:dossier	GFJa
-w:droit	=LaJ
-w:due	TL.Z
-w:dura	K<cA
-w:duración	AAo8
-w:durante	=>4u
-w:durata	>7n:
-w:durch	9GBi
-w:durée	F6o9
-w:dus	989v
-w:duurt	GBh<
-w:défaut	Mc??
-w:délai	TS*V
-w:dénonciation	W@KP
-w:dépôt	GeH?
-w:día	<W9[
-w:dürfen	C=Kg
-w:een	T9PS
-w:eerder	D?S[
-w:eerste	G?ZL
-w:eigen	<IWR
-w:ein	6TBb
-w:einde	[B8N
-w:eine	KcO<
-w:einer	T=?Y
+w:deze	;qQ3
+w:dice	[E4V
+w:die	J0Jf
+w:diefstal	A;Ej
+w:dies	;ZDO
+w:diritto	I57j
+w:dispone	Di>:
+w:dispose	H=Gf
+w:disposez	>]AN
+w:dit	?H>d
+w:do	dE4C
+w:doce	OHa>
+w:document	HKFb
+w:doen	?;1u
+w:doet	oC@2
+w:doit	Y1Cc
+w:don't	C?Al
+w:donc	NC9c
+w:donné	a;LH
+w:door	N9US
+w:dopo	B&Oc
+w:dos	F=>k
+w:dossier	EFIc
+w:droit	;LaI
+w:due	TK-[
+w:dura	I;cB
+w:duración	A@o9
+w:durante	<>4u
+w:durata	<7n9
+w:durch	8IAf
+w:durée	F6p9
+w:dus	968w
+w:duurt	GAi:
+w:défaut	NaBC
+w:délai	UR*V
+w:dépôt	FeI?
+w:día	;V:]
+w:dürfen	C>Kf
+w:een	T:SR
+w:eerder	C?R]
+w:eerste	G?YL
+w:eigen	=IWQ
+w:ein	7TBa
+w:einddatum	LFaE
+w:einde	ZB9O
+w:eine	IcR?
+w:einer	U<=X
 w:einhaltung	eFG=
-w:einmal	CFaD
-w:eintrag	KCHb
-w:elk	?IUS
-w:elke	??:r
-w:elle	c6X=
-w:email	RI<V
-w:end	D<Ma
-w:endet	RJe9
-w:ending	BEm4
-w:ends	JH>^
-w:enough	cLM=
-w:ensuite	X@7Y
-w:enter	=MMe
-w:entonc	R>ZK
-w:entrega	JAId
-w:entro	-_8U
-w:envoyée	??Ta
-w:equipo	E9S^
-w:er	R<SP
-w:era	99aS
-w:erbij	aDY@
-w:erhalt	DdJ>
-w:erhalten	GcI?
-w:es	[R^:
-w:esa	DIg:
-w:escrito	d@J?
-w:essere	;?Qa
-w:est	U?TK
-w:esta	:bLE
-w:este	KV:U
-w:está	:E[U
-w:etwa	=HEg
-w:eur	FX@T
-w:euro	BW_@
-w:every	>E8p
-w:expir	PHbB
-w:expiry	TK@W
-w:extend	_F<L
-w:factura	5aHF
-w:facture	DhE:
-w:facturé	L2Ef
-w:fait	YAa;
-w:fall	g1K?
-w:familia	;BNb
-w:fare	<RBa
-w:fattura	>g@=
-w:faut	hA6>
-w:fecha	X-PR
-w:fermo	D@=n
-w:fijo	?@aN
-w:fin	e4IE
-w:final	@KLb
-w:fine	o>@7
-w:fino	HU<[
-w:first	M@LX
-w:fixed	B<bC
-w:for	R;NW
-w:form	IAJd
-w:formule	@Ji7
-w:fr	@h8?
-w:frai	;aEP
-w:free	AEAh
-w:frist	]E;P
-w:from	aN5P
-w:further	TcN<
-w:für	T7PS
-w:gaat	@CXQ
-w:garantie	A<.w
-w:garantía	M<7n
-w:geben	MF<^
-w:geef	?AIg
-w:geen	L;<e
-w:gegen	E.Hs
-w:geht	gFC?
-w:geld	B;Hm
-w:geschlossen	PHj4
-w:get	;:<u
-w:gilt	U5aB
-w:give	Z9<R
-w:giving	>KLc
-w:gli	N[:O
+w:einmal	CFaE
+w:eintrag	KBHd
+w:elk	@IUT
+w:elke	@?:r
+w:elle	e7[;
+w:email	RJ<U
+w:end	C>Ma
+w:ende	aGOB
+w:endet	PJe:
+w:ending	BEm3
+w:ends	MH=[
+w:enough	cLL=
+w:ensuite	X?5[
+w:enter	=MMd
+w:entonc	S>ZJ
+w:entrega	IBGa
+w:entro	/a;W
+w:envoyée	@@V^
+w:equipo	E9Sa
+w:er	S=UO
+w:era	78aS
+w:erhalt	EfJ<
+w:erhalten	GcI@
+w:es	XO^<
+w:esa	CHh:
+w:escrito	dAK?
+w:essere	:>Rb
+w:est	Z>SK
+w:esta	:bKD
+w:este	KV;V
+w:está	8DaR
+w:etwa	>HEc
+w:eur	FV@T
+w:euro	AWb@
+w:every	>E7r
+w:expiry	UK?V
+w:extend	]F;L
+w:extract	STZ@
+w:factura	5aHG
+w:facture	ChD9
+w:facturé	J2Dg
+w:fait	XAa<
+w:fall	g1K@
+w:familia	:BMb
+w:fare	;RBa
+w:fattura	>f@=
+w:faut	iA6<
+w:fecha	Z,PN
+w:fermo	D@<n
+w:fijo	??]O
+w:file	DLJa
+w:fin	f5JC
+w:final	BKLa
+w:fine	o>?5
+w:fino	GU<[
+w:first	N?MZ
+w:fix	LELa
+w:fixed	B=bC
+w:for	R;MW
+w:form	HAJa
+w:formule	?Il4
+w:fr	?h7?
+w:frai	9aCO
+w:free	@E@g
+w:frist	]C:O
+w:from	YO4O
+w:further	UcN;
+w:für	T9PT
+w:gaat	@BXP
+w:garantie	A</w
+w:garantía	M<7k
+w:geben	NF=a
+w:geef	=AIh
+w:geen	L:=c
+w:gegen	E0Hq
+w:geht	gFC@
+w:geld	A<Hj
+w:geschlossen	OGj4
+w:get	;:<q
+w:gilt	V5a@
+w:give	[8<Q
+w:giving	>KLa
+w:gli	LZ:O
 w:go	>HBl
-w:goed	A;6p
-w:graag	Q<=X
-w:grati	>>7q
-w:gratuitement	EE<j
-w:ha	91^Y
-w:haben	J1He
-w:hace	5W:V
-w:had	P3QT
-w:haga	AADe
-w:hai	9Y[D
-w:has	T4MV
-w:hasta	4IT[
-w:hat	J0YV
-w:have	W/1g
+w:goed	@;7o
+w:graag	Q==Y
+w:grati	>>7p
+w:gratuitement	DE;k
+w:ha	<1aZ
+w:haben	I2Fh
+w:hace	5Y:S
+w:had	P3RU
+w:haga	@BDf
+w:hai	;X[E
+w:has	S5NU
+w:hasta	2IT]
+w:hat	J/[V
+w:have	V01g
 w:hay	n=57
-w:hebben	J7[W
-w:hebt	:fY=
-w:held	LKBc
-w:herinner	CcIA
-w:hiermit	BfZ4
-w:hinweise	E:Ci
-w:hoeft	E=YX
-w:home	>HFg
-w:hoy	K==g
-w:huur	@FIb
-w:huurder	I=;e
-w:hábil	.WNW
-w:höchsten	<@?l
-w:ich	fEH<
-w:igual	YH_<
-w:ihn	[E@K
-w:ihnen	0S0f
-w:ihr	Y:ZE
-w:ihre	<CBh
-w:ihrem	@JGf
-w:ik	R<ZI
-w:ils	KbN=
-w:im	PV>Q
-w:immer	<FPb
-w:inachtnem	cI:C
-w:informe	CHGc
-w:initial	LHd<
-w:innerhalb	?[MJ
-w:innert	De??
-w:internet	DaY<
-w:into	V:aI
-w:invece	hC=B
-w:inviata	F:=i
-w:invitiamo	NfK9
-w:iscritto	cHF?
-w:isn't	PaG@
-w:issu	Kca4
-w:issue	JY^=
-w:it's	a8PC
-w:its	OU:T
-w:iva	M@8g
-w:ja	ICBc
-w:jederzeit	8GAl
-w:jetzt	:@5q
-w:jour	Ga>N
-w:jusqu'au	O9SQ
-w:jusqu'à	@GLc
-w:just	7JXX
-w:kalenderjahr	LCBc
-w:kan	Q>7a
-w:kann	N^?K
-w:keep	VC]@
-w:keine	3FAo
-w:kept	GI=h
-w:klachten	I0Dq
-w:km	JBBb
-w:kommen	__H8
-w:komt	J@;h
-w:kostenlo	HEJc
-w:krijgt	0a3]
-w:kunnen	EJGa
-w:kunt	?>Em
-w:kwijtscheld	M=Jg
-w:können	M2@c
-w:kündigen	Z?CM
-w:kündigungsfrist	a@6I
-w:l	37<u
-w:l'abbonamento	<BZP
-w:l'abonnement	H=I_
-w:l'anno	WA>V
-w:l'app	MF:b
-w:l'avance	_<KF
-w:l'envoi	>b?F
-w:laat	W9?T
-w:landlord	;UIa
-w:lang	=-aR
-w:langer	9;<m
-w:las	HM"i
-w:lassen	=?Hj
-w:last	@7WU
-w:late	EU=T
-w:laten	?H>g
-w:later	3B@r
-w:laufzeit	Q6c?
-w:laut	RB?a
-w:lavorativi	I3Bn
-w:law	>PXL
-w:lease	VGa;
-w:least	US6P
-w:leest	7Ho1
-w:left	D??d
-w:lei	4Y4Y
-w:les	8Q3g
-w:lettre	bEMB
-w:letzten	;<<m
-w:ley	Fa;L
-w:lift	KHCc
-w:limite	82?t
-w:livraison	U3Je
-w:llegado	bKIA
-w:lo	RJ.Z
-w:locataire	_?BL
-w:location	=CaP
-w:loi	?QCY
-w:long	_L?I
-w:look	FE:m
-w:loopt	T=SO
-w:looptijd	XFm.
-w:lopende	]IS@
-w:los	0Y"d
-w:luego	A<=o
-w:ma	NV:P
-w:maand	@KAf
-w:maar	dA[9
-w:mail	lQ@9
-w:make	?94p
-w:mancanza	Ca3W
-w:massimo	C8?n
-w:material	CMMa
-w:may	5?@t
-w:me	lX=5
-w:medico	ED3q
-w:meer	U7?g
-w:meet	>GBj
-w:mehr	a;QI
-w:meld	@?=m
-w:melden	=+Ey
-w:member	WG@T
-w:meno	Z@=O
-w:merci	b_<8
-w:mes	8CFl
-w:mese	DC9h
-w:met	S3LW
-w:metton	MmM3
-w:mi	e;P=
-w:miete	XI?O
-w:mijn	XE_;
-w:mindesten	G?Cd
-w:mindestlaufzeit	OEc8
-w:minimum	:<aO
-w:minsten	U?9X
-w:mismo	J;VT
-w:mit	P:D_
-w:moet	UF=Z
-w:mogen	>BCk
-w:moin	X7DV
-w:mois	PU_=
-w:moment	.C5{
-w:momento	2HGp
-w:month	8EAn
-w:mora	<34w
-w:more	U?:_
-w:move	D?Fb
+w:hebben	J6ZV
+w:hebt	:fY>
+w:held	LJBc
+w:here	P]@G
+w:herinner	DcIA
+w:hiermit	BgZ4
+w:hinweise	D:Cl
+w:hire	SF_?
+w:hoeft	F;YW
+w:home	=HFh
+w:hoy	K;=i
+w:huur	>FIb
+w:huurder	H>=f
+w:hábil	,UNW
+w:höchsten	<@?n
+w:ich	fDH<
+w:igual	YH^>
+w:ihn	aE@H
+w:ihnen	,T0e
+w:ihr	Z:[B
+w:ihre	;CCj
+w:ihrem	@KGd
+w:ik	R<YJ
+w:ils	LaN?
+w:im	NV@P
+w:immer	;FRb
+w:inachtnem	bJ:D
+w:informe	CHFb
+w:initial	MHd>
+w:innerhalb	?ZKI
+w:innert	De@@
+w:internet	DaZ;
+w:into	V:[I
+w:invece	gE;B
+w:inviata	E:=i
+w:invitiamo	MfK6
+w:invoice	DX@L
+w:iscritto	eHF>
+w:isn't	RbH>
+w:issu	Kca3
+w:issue	JV^?
+w:it's	_:NE
+w:its	OU<T
+w:iva	N@:d
+w:ja	KBAa
+w:jederzeit	6GAm
+w:jetzt	:?5q
+w:jour	H[=O
+w:jusqu'au	Q:TN
+w:jusqu'à	>GLd
+w:just	7IXX
+w:kalenderjahr	KCBd
+w:kan	O>8a
+w:kann	Oa>H
+w:keep	VB]@
+w:keine	2F@p
+w:kept	GI=i
+w:klachten	J0Er
+w:km	JBBa
+w:kommen	__H9
+w:komt	KA;i
+w:kostenlo	HEJa
+w:krijgt	/[2_
+w:kunnen	DJGa
+w:kunt	>>Eo
+w:kwijtscheld	M=Jf
+w:können	M2@d
+w:kündigen	Y?DO
+w:kündigungsfrist	a?5H
+w:l	25?u
+w:l'abonnement	F<Ja
+w:l'anno	WA=U
+w:l'app	PF9b
+w:l'avance	a<KE
+w:l'envoi	=a?F
+w:laat	X9>T
+w:landlord	=UIa
+w:lang	>.YR
+w:langer	8;=m
+w:las	EK"l
+w:lassen	=?Gi
+w:last	?7XV
+w:late	DT;U
+w:laten	?H>f
+w:later	3B?s
+w:laufzeit	O6d?
+w:laut	RA?[
+w:lavorativi	I1Bo
+w:law	?OYM
+w:lease	VGb<
+w:least	SR6Q
+w:leest	7Ho2
+w:left	C>?i
+w:legge	ECMa
+w:lei	4Z4Z
+w:les	9P3f
+w:let	a@VE
+w:lettre	aDLC
+w:letzten	<<;n
+w:ley	Fa=M
+w:lift	JHCa
+w:limite	93@s
+w:livraison	U3Jd
+w:llegado	dLI@
+w:lo	SJ.Z
+w:locataire	]>AN
+w:location	:C]N
+w:loi	@QCZ
+w:long	^L?J
+w:look	GF:e
+w:loopt	U=TN
+w:looptijd	XGn,
+w:lopende	aKS?
+w:los	/Z"d
+w:luego	A<=p
+w:ma	OW:O
+w:maand	@K@h
+w:maar	e@[8
+w:mail	lR=9
+w:make	?94q
+w:mal	Q@IX
+w:mancanza	F[2W
+w:massimo	B8@m
+w:matter	BKDd
+w:may	7@Bx
+w:me	mW<3
+w:medico	DB2r
+w:meer	T5?f
+w:meet	>GAh
+w:mehr	[<QI
+w:meld	@>=n
+w:melden	=,Ex
+w:member	XF?T
+w:meno	Z@=L
+w:merci	a_<9
+w:mes	5BFp
+w:mese	CC:g
+w:met	S3PU
+w:metton	LgM8
+w:mi	f;Q<
+w:miete	XI@N
+w:mijn	XE^>
+w:mindesten	F?Cg
+w:mindestlaufzeit	OEe6
+w:minimum	:<]P
+w:minsten	U>9W
+w:mismo	I;VS
+w:mit	N6Fa
+w:moet	TF>[
+w:mogen	>CCj
+w:moin	Y6CV
+w:mois	OVa<
+w:moment	.C4|
+w:momento	1HGo
+w:month	7DAr
+w:mora	;35w
+w:more	S@9_
+w:move	C?Ec
 w:muss	[:<S
-w:más	9K5k
-w:máximo	=@;o
-w:médical	GJ@e
-w:mínimo	T?aC
-w:n	VgI8
-w:n'a	F?UW
-w:na	7S<a
-w:naar	T;DT
-w:nach	0[1b
-w:nada	O[[?
-w:nadat	HbJA
-w:natural	Og0@
-w:ne	I.3q
-w:need	YC;N
-w:nel	@]8O
-w:net	?p03
-w:netto	Aa;J
-w:neue	>ECl
-w:new	/<aS
-w:next	AF;f
-w:ni	<^;L
-w:nicht	dOHA
-w:niente	?C?j
-w:nieuwe	TH=V
-w:no	Z2SN
-w:noch	=2Gl
-w:nog	/]*b
-w:noi	M?>a
+w:más	=M4j
+w:máximo	=A;p
+w:médiateur	KCHa
+w:médical	FJ?g
+w:mínimo	R?]E
+w:n	UgI7
+w:n'a	D?VW
+w:na	7S<^
+w:naar	W;BT
+w:nach	1[/^
+w:nada	N[a@
+w:nadat	GaIC
+w:natural	Pe1C
+w:ne	K.3m
+w:need	XB:N
+w:nel	>^7N
+w:net	>q13
+w:netto	A[;J
+w:neue	>DCk
+w:new	/;^Q
+w:next	BF<e
+w:ni	<^<L
+w:nicht	eLIB
+w:niente	@D?j
+w:nieuwe	TH<W
+w:no	Y7TN
+w:noch	;1Fm
+w:nog	/a+c
+w:noi	O@>^
 w:noleggio	V@WH
-w:norma	F@=k
-w:nosotro	8?Jh
-w:not	]X;E
-w:noth	QE3_
-w:notice	UG8Z
-w:notifica	BbCB
-w:notificación	NR@R
-w:notification	L<Jd
-w:notre	>U<Y
-w:nous	aK?M
-w:nouveau	6H;m
-w:nouvell	GLAc
-w:nuestra	TY?I
-w:nuevo	a35_
-w:number	WF@T
-w:nuove	8LDi
-w:nuovo	>F>l
-w:nur	R7_F
-w:nächste	eWD?
-w:o	QX>O
-w:obra	B<7o
-w:oder	_9:a
-w:off	9.Zc
-w:offert	C?ST
-w:office	f?I?
-w:oficina	aVP@
-w:oggetto	=:hD
-w:ogni	I;.t
-w:ohne	ScG>
-w:old	GH;l
-w:oltre	<a9I
-w:om	2Q@a
-w:ombudsman	HGJb
-w:on	P6VS
-w:once	@P@[
-w:one	[G?O
-w:only	?AaJ
-w:ons	^-PI
-w:onze	R>PP
-w:ook	G;4k
-w:op	QDbB
-w:open	BE=k
-w:opgezegd	:H<i
-w:opnieuw	?B6q
-w:opzegg	bK>F
-w:opzeggen	j@:<
-w:opzegtermijn	E4Ac
-w:or	g@I>
-w:other	aA<D
-w:otro	^5PF
-w:ou	Ge1J
-w:oud	JJ8j
-w:our	5ON^
-w:out	J8H_
-w:ouvrabl	A;Bh
-w:ouvré	I1:n
-w:over	KN>a
-w:overeenkomst	GGd@
-w:overmaken	LcN=
-w:p	?KR[
-w:paga	]/?Y
-w:pagamento	7_:L
-w:pagar	Ig<<
-w:pagare	IaCC
-w:pago	;R<W
-w:paid	>X8Q
-w:paiement	=P=Y
-w:par	dIW:
-w:para	aX:I
-w:park	;A@q
-w:part	X=ER
-w:parte	T;XL
-w:partei	NaGE
-w:parti	XA@S
-w:partir	4ODb
-w:parviendra	E@If
-w:pas	K.?d
-w:pasado	A?SY
-w:pass	J>Fh
-w:passé	Dc;M
-w:payable	IwE)
-w:payment	@V<R
-w:pendant	=6Ek
-w:per	_-KQ
-w:periode	aH@L
-w:periodo	]@VC
-w:permanencia	3@fH
-w:pero	@;M_
-w:person	ALGb
-w:petit	DF7i
-w:peut	4/9~
-w:piano	>@?h
-w:più	>^CR
-w:plan	RC?^
-w:platz	aHID
-w:plazo	EKk:
-w:please	MhAC
-w:plus	D?Bf
-w:podrá	J7?c
-w:poli	Z>WF
-w:por	gAT>
-w:porque	]aW6
-w:possible	=HBg
-w:possono	?DHf
-w:posto	S^6H
-w:potenza	LBIb
-w:pratica	JCHb
-w:preaviso	f<7D
-w:preavviso	b?BD
-w:premie	D6:m
-w:premium	=DP^
-w:première	FBGc
-w:prend	GDIe
-w:presentar	F<Ai
-w:presente	5s29
-w:previo	_;?K
-w:prezzo	;EM_
+w:norma	G@=k
+w:nos	Ta@I
+w:nosotro	8>Jj
+w:not	aW<D
+w:noth	QD3_
+w:notice	VG8X
+w:notifica	BbDB
+w:notificación	NS@S
+w:notification	L;Je
+w:notre	=U<Z
+w:nous	[L=O
+w:nouveau	5H;p
+w:nouvell	GKAc
+w:nuestra	TX?K
+w:nuevo	[15_
+w:number	VE@V
+w:nuove	:LCg
+w:nuovo	>E=l
+w:nur	S6_E
+w:nächste	dUC>
+w:o	QX:S
+w:obra	B;7o
+w:oder	_7<]
+w:off	9.[c
+w:offert	C@TS
+w:office	f?I>
+w:oficina	]UN@
+w:oggetto	=9hC
+w:ogni	H;/t
+w:ohne	SbI?
+w:old	HH;c
+w:oltre	<b9H
+w:om	2PA^
+w:on	N7WT
+w:once	@O@a
+w:one	aF?N
+w:only	@AaJ
+w:ons	],MM
+w:ook	G<5j
+w:op	QAcA
+w:open	CE<k
+w:opgezegd	:H<j
+w:opnieuw	?B6s
+w:opzegg	cK<E
+w:opzeggen	j@9;
+w:opzegtermijn	F4Ab
+w:or	f@IA
+w:other	aB<D
+w:otro	a6QI
+w:ou	Hf.I
+w:oud	JJ7k
+w:our	8OL]
+w:out	J8J_
+w:ouvrabl	C<Bg
+w:ouvré	G49m
+w:over	LM>_
+w:overeenkomst	HFe@
+w:overmaken	KaM?
+w:p	>LQZ
+w:paga	^/?X
+w:pagamento	7_;K
+w:pagar	Ig=<
+w:pagare	IaDC
+w:pago	=Q<Z
+w:paid	?X8S
+w:paiement	<O<Z
+w:par	bIY<
+w:para	[Y9H
+w:park	:@Aq
+w:part	X<EP
+w:parte	X8YH
+w:partir	2NDa
+w:parviendra	D@Jf
+w:pas	J-@f
+w:pasado	B>R[
+w:pass	J?Fc
+w:passé	Dd:K
+w:payable	IxE(
+w:payment	BU;S
+w:pendant	<6Fj
+w:per	a/KR
+w:periodo	a?WC
+w:permanencia	0@cI
+w:pero	?;M_
+w:person	ALGc
+w:petit	EF7i
+w:peut	1/9~
+w:piano	=?>i
+w:più	;^CS
+w:plan	SC>a
+w:plazo	FKm:
+w:please	LgAB
+w:plus	F@Ce
+w:podrá	K7?d
+w:poli	[>YE
+w:por	g?U>
+w:porque	aaV7
+w:possible	=GAi
+w:possono	?CHg
+w:posto	R^6I
+w:potenza	KAIc
+w:pratica	JCIb
+w:preaviso	f<7B
+w:preavviso	a?BE
+w:premie	E5:m
+w:premium	>DP^
+w:première	FDGb
+w:prend	GCHd
+w:presentar	F<@l
+w:presente	5t48
+w:previo	_<@J
+w:prezzo	:EM_
 w:price	:IO_
-w:prima	Y:ER
-w:primero	C?;m
-w:primo	W9<[
-w:prior	ZH>O
-w:prorogato	TI8a
-w:prossima	aFBE
-w:provider	BHFe
-w:provision	@THU
-w:préavi	m2*D
-w:prévenir	6FBl
-w:próximo	Tc^4
-w:ps	@Di9
-w:pued	9AAm
-w:puede	<K7i
-w:pueden	EJFa
-w:puis	?URO
-w:put	E@@c
-w:può	72?t
-w:période	:A^V
-w:qr	LiK7
-w:qualsiasi	>JJd
-w:quando	2Z9X
-w:que	M>NY
-w:queda	I/WR
-w:qui	e[M4
-w:quien	aGDB
-w:quindi	:U7Y
-w:quit	CMMa
-w:quota	X[?F
-w:qué	>CRW
-w:rappel	:SAY
-w:rata	?CEg
-w:rate	O9ZL
-w:reach	PT>R
-w:read	BFDj
-w:recepción	GeBA
-w:rechnung	:iC<
-w:rechnungsdatum	OeN;
+w:prima	Y:DS
+w:primero	B>;l
+w:primo	Y8;[
+w:prior	YH>P
+w:prorogato	VI7a
+w:prossima	aFBD
+w:provider	CHEb
+w:provision	@SHV
+w:préavi	k0)D
+w:prévenir	4EBn
+w:próximo	Tc]5
+w:ps	ADh;
+w:pued	7ABo
+w:puede	:M8h
+w:puis	@USO
+w:put	D?>m
+w:può	83?s
+w:période	:@[W
+w:qr	LiL6
+w:qualsiasi	>JJc
+w:quando	0[9W
+w:que	M;NZ
+w:queda	J0VQ
+w:qui	cZO9
+w:quien	bHD@
+w:quindi	:U7X
+w:quota	Xa?E
+w:qué	>ERV
+w:rappel	8T@W
+w:rata	>BEi
+w:rate	M:ZL
+w:reach	PT=P
+w:read	CGEg
+w:recepción	GeBB
+w:rechnung	9iB>
+w:rechnungsdatum	OaN>
 w:rechtzeitig	:GEh
-w:recibo	;b5J
-w:reclami	J@Ff
-w:recommandé	hSG9
-w:recommandée	kGR4
-w:reconduction	O?RP
-w:reconduite	YH_;
-w:record	OI<a
-w:recour	H?Ic
-w:reken	UcV9
-w:rekenen	@XLL
-w:remain	VJ?T
-w:remboursement	J=Ha
-w:remplacé	ID9l
-w:rendez	?@Hd
-w:rendu	@8Fl
-w:renewal	5P=k
-w:renouvelle	_La:
-w:renouvelé	UK:W
-w:renovación	?DBg
-w:rent	AN;d
-w:rental	JBBa
-w:renueva	fGV8
+w:recibo	;c4J
+w:reclami	JBFf
+w:recommandé	fQK=
+w:recommandée	hFQ7
+w:reconduction	O@PT
+w:reconduite	XHa;
+w:record	OI<_
+w:recour	G?Ie
+w:reken	UcU9
+w:rekenen	?YLM
+w:remain	WJ@T
+w:remboursement	K=If
+w:remplacé	ID9j
+w:rendez	>@Hh
+w:rendu	>8Em
+w:renewal	4P>j
+w:renouvelle	aL^9
+w:renouvelé	TJ;V
+w:renovación	AECf
+w:rent	CN;b
+w:renueva	dGU;
+w:repart	bHOE
 w:report	@;Hj
-w:reposición	O8H^
+w:reposición	O8H]
 w:rest	;EWQ
-w:resta	@C;h
-w:reste	F>Ce
-w:return	I4Bj
-w:richiesta	=:Cp
-w:ricorso	I8Am
-w:rien	:7?p
-w:rinnovo	Q@]G
-w:rinuncia	eKF;
-w:rispondiamo	KBGd
-w:ritardo	L?Eg
-w:ritiro	Z7EO
-w:ruht	IDMa
-w:rule	RF@W
-w:runs	aFW:
-w:règlement	WYU=
-w:réception	RU9R
-w:réclamation	I;Dk
-w:régler	DaGA
-w:réponse	IDDa
-w:résiliation	iB@<
-w:s	d7X>
-w:sa	RO@R
-w:sagt	cLJ?
-w:saisir	LE@f
-w:salvo	bQAD
-w:same	[G3S
-w:sans	4HKd
-w:sauf	c<ME
-w:scade	UFg7
-w:scadenza	^5SF
-w:schade	G<Ei
-w:schreiben	FfC>
-w:schriftelijk	q3>;
-w:schriftlich	]@SE
-w:scritta	N[V@
-w:seguro	>JXR
-w:sein	aB;T
-w:seit	C?@j
-w:send	IT@S
-w:senza	?UVM
-w:sera	MH)g
-w:service	M@=a
-w:servicio	WP9O
-w:shall	HGAa
-w:shown	JCCa
-w:sich	S4SU
-w:sie	VM8U
-w:siempre	=9Cm
-w:siguient	:[=N
-w:siguiente	RA@a
-w:since	B>:n
-w:sind	9KUX
-w:siniestro	F::k
-w:so	[;IN
-w:socio	bHU=
-w:sofern	ZGY?
-w:soin	L9Ij
-w:soit	XUV?
-w:solito	J<;k
-w:solo	]<PE
-w:somme	B^X?
-w:son	e.=O
-w:sono	7QaD
-w:sonst	YV<E
-w:sont	8[:T
-w:sous	MP:W
-w:später	AIDe
-w:staat	X=;a
-w:stand	F>?i
+w:resta	?C:r
+w:reste	F>Cf
+w:return	J4Ag
+w:richiesta	=9Cp
+w:ricorso	H:Ak
+w:rien	:6?o
+w:rinnovo	Q@aG
+w:rinuncia	fJF:
+w:rispondiamo	JCGd
+w:ritardo	K?Dg
+w:ritiro	Z7GM
+w:ruht	IDLa
+w:rule	QE@X
+w:runs	aFX;
+w:règlement	VZU<
+w:réception	RT9R
+w:réclamation	H;Dj
+w:régler	EaHB
+w:réponse	JEDb
+w:résiliation	gB??
+w:s	d6V>
+w:sagt	bLJ=
+w:saisir	LE?e
+w:salvo	bQBB
+w:same	aG2U
+w:sans	1IIf
+w:sauf	b<OE
+w:scade	TFh8
+w:scadenza	a6UH
+w:schade	G<Ek
+w:schreiben	EfC?
+w:schriftelijk	s4>;
+w:schriftlich	a?TE
+w:seguro	?KWR
+w:sein	aB<T
+w:seit	B>@l
+w:send	HU?S
+w:senza	=UWM
+w:sera	LH(h
+w:service	O@=_
+w:servicio	VP9P
+w:shall	HG@a
+w:shown	ICCa
+w:sich	T6ST
+w:sie	WK8S
+w:siempre	;9Bp
+w:siguient	;[<N
+w:siguiente	RA@[
+w:since	C?9m
+w:sind	9JUX
+w:siniestro	F9:m
+w:so	[<IN
+w:socio	bGU<
+w:soin	K;Ia
+w:soit	XWU?
+w:sola	?WFR
+w:solito	I<;m
+w:solo	a9RC
+w:somme	A^W?
+w:son	d.=N
+w:sono	6ObE
+w:sonst	YV;E
+w:sont	:Z9U
+w:sous	OO:W
+w:später	@IDe
+w:staat	XA;a
+w:stand	F=@h
 w:standard	bGJA
-w:statt	E8TV
-w:stesse	aLEC
-w:still	IG<f
-w:stoppen	bBX<
-w:stuurt	a=DH
-w:su	L>UR
-w:sua	XCa<
-w:subject	B@4m
-w:sul	fD3J
-w:suo	WC8d
-w:superada	JH:f
-w:sur	NM5]
-w:sus	GE@_
-w:suspenso	DBHf
-w:tag	CLEe
-w:take	;,Ou
-w:tard	LV0X
-w:tardar	IA=e
-w:tarif	@E=j
+w:statt	E7SV
+w:still	HF<h
+w:stillschweigend	aL@L
+w:stop	[ZA?
+w:stoppen	aCY<
+w:stuurt	a=DG
+w:sua	VBa=
+w:subject	CA7l
+w:suffit	aGIB
+w:sul	fD3K
+w:suo	WC7f
+w:superada	JG;e
+w:sur	NL6^
+w:sus	ID?^
+w:suspenso	ECHd
+w:tag	DLEc
+w:take	;-Nu
+w:tard	LV/X
+w:tardar	IB=d
+w:tarif	AE<k
 w:tarjeta	MHaB
-w:tauschen	IEJb
-w:tegen	^@4Q
-w:tegenbericht	[J?N
-w:tell	N9Ac
-w:tempo	4UL]
-w:ten	JL;a
-w:tenemo	AGEb
-w:tenzij	a?<L
-w:term	BGm9
-w:termijn	f@QA
-w:termina	?;UW
-w:terminate	?KLc
-w:terug	F@Cf
-w:tevoren	Y<5Q
-w:textform	_C9P
-w:than	E>7m
-w:thank	KKAb
-w:the	J?N]
-w:them	GIHa
-w:there	Va:F
-w:there's	BLEc
-w:they	[;2N
-w:this	;VQT
-w:ti	@E;h
-w:tien	B>[K
-w:tiene	:3Pc
-w:time	Ia3S
-w:toch	M<Ad
-w:told	=A?h
-w:tomador	VH=Q
-w:ton	UCb<
-w:tous	LAEe
-w:tout	?27u
-w:toute	a7VG
-w:transcurrido	IY;Q
-w:tras	Z<CQ
-w:trascorsi	E6Ap
-w:tribunal	HP>a
-w:tu	R:^F
-w:tutto	S8OU
-w:término	aBa9
-w:uit	>?Lc
-w:uiterlijk	UJ<S
-w:un	cT=C
-w:una	K<RX
-w:und	SFaB
-w:under	;EVT
-w:unles	kKF;
-w:unpaid	Ia=K
-w:uns	g.GF
-w:unter	h>E?
-w:us	S4:b
-w:use	BIHd
-w:uso	LEd>
-w:uw	L.N]
-w:va	a7AT
-w:vale	>SXJ
-w:vanaf	<V4[
-w:vanno	R?>a
-w:vanzelf	B@k9
-w:vast	??aI
-w:vence	[C^=
-w:vencimiento	Ze,?
-w:vengono	HABg
-w:verhuurder	5ICm
-w:verlängerung	BE8h
-w:versement	@aBE
-w:verser	JlI3
-w:versé	B:Fh
+w:tauschen	HEJa
+w:tegen	a?4O
+w:tegenbericht	]J?P
+w:tell	L8Ae
+w:tempo	2SK^
+w:ten	IM:a
+w:tenemo	?GDg
+w:tenzij	b?<L
+w:term	CGn9
+w:termijn	f=RB
+w:termina	?;TW
+w:terminate	>LLe
+w:terug	E?Ce
+w:tevoren	W;4R
+w:textform	_C9Q
+w:than	D>7m
+w:thank	KKAc
+w:the	J?P]
+w:them	HJHa
+w:there	Ta:I
+w:there's	BLFd
+w:they	^;2L
+w:this	?VQR
+w:ti	@E:j
+w:tien	B?aK
+w:tiene	93Rb
+w:time	H[4T
+w:toch	N<Ba
+w:told	=B>i
+w:tomador	TH=Q
+w:ton	UDa>
+w:tous	LAEd
+w:tout	?26v
+w:toute	a8WG
+w:transcurrido	IZ<O
+w:tras	[;BR
+w:trascorsi	D5Aq
+w:tribunal	HP=]
+w:tu	R9]F
+w:tutto	T6OU
+w:término	bCa9
+w:u	=XUK
+w:uit	>>Na
+w:uiterlijk	UK<T
+w:un	cT=B
+w:una	H=RZ
+w:und	TFaB
+w:under	=EWU
+w:unles	jKF<
+w:unpaid	J]=I
+w:uns	h0GF
+w:unter	i>E=
+w:us	T69b
+w:use	BIGd
+w:uso	KEc>
+w:uw	M,Oa
+w:va	_:ES
+w:vale	@TWI
+w:vanaf	<W4[
+w:vanno	S>?^
+w:vanzelf	@?k:
+w:vast	B@aG
+w:vence	YD^=
+w:vencimiento	[g+=
+w:vengono	HBBf
+w:verhuurder	4HCm
+w:verlengd	aCS>
+w:verlängerung	BD7g
+w:versement	?aBF
+w:verser	ImI2
+w:versé	B:Fg
 w:vertragsende	QCAa
-w:vi	XW];
-w:via	a4ZC
-w:viene	X:9Y
-w:vigencia	PAg:
-w:vigente	=DYS
-w:vigueur	JIAb
-w:vincolo	?DYM
-w:visit	=GEd
-w:vol	Z9TN
-w:voldoen	NaN?
-w:volta	>H9p
-w:vom	J,Nc
-w:voor	L0aI
+w:vi	XU^;
+w:via	a5YC
+w:viene	Z;8X
+w:vigencia	OAh7
+w:vigente	;EYQ
+w:vigueur	JI@a
+w:vincolo	>EXN
+w:visit	=HEi
+w:vol	Z8TM
+w:voldoen	NaN@
+w:volta	>G9q
+w:vom	K-Od
+w:voor	L0_J
 w:vooraf	HS8Z
-w:voorhand	fA;B
-w:voortgezet	QI4d
-w:vorher	O3EZ
-w:vos	O/Af
-w:votre	["e?
+w:voorhand	f@;B
+w:voortgezet	QI3c
+w:vorher	O3EY
+w:vos	O/Ac
+w:votre	X"dB
 w:vraagt	@8Fo
-w:vuole	gBO:
-w:vóór	PJ9]
-w:wait	ZI:S
-w:want	kE=9
-w:warn	IFAa
-w:warranty	KGBc
-w:was	77P^
-w:we	S>5_
-w:we'll	2X[J
-w:weer	O=C^
-w:weiter	K@F^
-w:weitere	DHBe
-w:wenn	YQ:O
-w:wer	U=8U
-w:werden	>T<^
+w:vuole	hAO9
+w:vóór	QJ9^
+w:wait	YH:T
+w:want	jE=9
+w:warn	HEAa
+w:warranty	KGAb
+w:was	:7O]
+w:we	P=5a
+w:we'll	1Y^H
+w:weer	M<Ca
+w:weiter	I@H^
+w:weitere	DHBd
+w:wenn	[R:N
+w:wer	S?;X
+w:werden	;T>Z
 w:weten	O89[
-w:where	MI?_
-w:which	F?O]
-w:who	dZ;@
-w:wie	TL.Y
-w:will	?MI^
-w:winter	[Id7
-w:wir	?a9X
-w:within	9V<Y
-w:without	CY<V
-w:wollen	fHJ;
-w:worden	O,4m
-w:would	GJ?a
-w:writ	_<MI
-w:written	cC<G
-w:während	KCHb
-w:x	?B2o
-w:ya	O5MY
-w:year	t@L/
-w:you	E9Va
-w:you're	KBaC
-w:zahlung	@^GI
-w:zeggen	QX6P
-w:zelf	H?Ha
-w:zich	M;<b
-w:zij	OK9^
-w:zijn	V^6E
-w:zonder	HG9d
-w:zu	/_4X
-w:zugang	E]@H
-w:zum	qM;7
-w:zur	9E?i
-w:{x}	O9kD
-w:¤	1UNY
-w:à	Y[;J
-w:ça	LX<X
-w:è	N3M]
-w:écrit	R9UN
-w:été	33][
-w:être	G+Au
-w:überweisen	=fI>`,
+w:where	MI>_
+w:which	F?RZ
+w:who	aX;C
+w:wie	QL.Z
+w:wij	?FLa
+w:winter	[Ie8
+w:wir	>Y9[
+w:within	:V<Z
+w:without	CY=V
+w:wollen	gHJ:
+w:worden	N-6n
+w:would	GI?b
+w:writ	a;NE
+w:written	cC<H
+w:während	KBHd
+w:x	@A1n
+w:ya	N6LY
+w:year	u@L,
+w:you	G9Va
+w:you're	JBbE
+w:zahlung	?^GI
+w:zeggen	RW6P
+w:zelf	H>Ha
+w:zich	K;;g
+w:zij	NK9b
+w:zijn	V_5F
+w:zit	SCaA
+w:zonder	HF8f
+w:zu	-_4V
+w:zugang	E^@G
+w:zum	qL<9
+w:zur	7G>g
+w:{x}	O9jG
+w:¤	1ULY
+w:à	ZY>I
+w:ça	MY=Y
+w:è	M4K_
+w:écrit	S9UO
+w:été	23aX
+w:être	E-Au
+w:überweisen	<fI>`,
 };

@@ -2,23293 +2,23395 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05495,
-  lines: `!	6C8RV|D
-! !	UGWREf"
-! .	^NWTD=6
-! a	=5J]7ZT
-! die	4>F?ga6
-! if	@R5@@;g
-! il	UN[L?I@
-! je	47S@^BX
-! la	=MMJWIX
-! le	;YUKaJ:
-! the	a7TRY@=
-! to	iQC=@8D
-! uw	D_OJCK>
-! votre	@ZP^<A@
-! we	LPM0+^]
-! wir	9WMI^HE
-! your	Ub-Db<5
-! ¤	Y'<TOJD
-! ⏎	7COTCsF
-%	SA<N,~"
-% %	KSJG@a>
-% .	FiV=8S0
-% :	b@HGRE<
-% a	XTDYFC;
-% and	YgCG<>6
-% auf	>/=7Ap;
-% chf	eEUD=E@
-% de	a;Q?:^:
-% en	>SVJJ]>
-% is	UOMZAG=
-% less	=B?CBk8
-% mwst	O>V=JYW
-% of	SNDU]<4
-% off	(:83;~"
-% on	F;G?=eQ
-% p	EkZ6:L*
-% penalty	eLNGAHG
-% per	gIQMJ>8
-% skonto	xDF::5C
-% sur	U?=DEd:
-% to	G;F@B_X
-% ust	RKLA;]E
-% ¤	JI=MBKl
-% ⏎	TE?RCm,
-.	PV=LWGa
-. %	GFIKRaD
-. .	_PUE;;P
-. :	>:SWD;]
-. ab	4KKPXA_
-. accru	aKKJDKJ
-. after	GQaV9BJ
-. ah	MVNKSE?
-. al	WW;SEa:
-. all	=3ULa[E
-. alla	LbM?>F;
-. alle	=7V>SDa
-. als	eQAC:Z;
-. am	KgNA,?M
-. an	R6LHO6b
-. and	FRYBI]:
-. ander	NBXFVI?
-. andernfall	MObIBJ7
-. any	WGH1P7]
-. anyth	<cVKEHE
-. april	JRCa66Q
-. aprè	]@XXD>5
-. as	lKMEBP3
-. ask	^<PKBZB
-. aucun	Z=7IdE:
-. auf	dN1HK>T
-. august	UM@;Y@Z
-. auto	DqAK9C5
-. b	aCS[<DJ
-. bakker	cXF@:HE
-. balance	.aK:oC3
-. bank	YHLX@JM
-. because	W6Q>_IU
-. bei	aBZB-=U
-. bel	>dKLGL>
-. bent	FFOF;Ia
-. betaal	aEJHELI
-. bij	a6WE5KP
-. bis	PGA<NE_
-. bitte	:IO%Wa^
-. book	D]?@6aP
-. both	aFHBHLQ
-. box	S;EUHJ]
-. brandl	jB@E;JK
-. bring	X*:XN<]
-. btw	TCbV0JC
-. by	[PD<S5S
-. c	PSSW/HQ
-. c'est	RWB@QRT
-. call	HgM<3WG
-. can	aK>22<Z
-. can't	a6D?AHY
-. cancel	QTXD;P>
-. card	;ID?XZN
-. cash	j=E;9a3
-. castellano	>^FR:HU
-. ce	W<MLSWC
-. check	P6DZD=Y
-. chequ	bHLHBLO
-. chf	a??CQLB
-. chi	^VZAHB)
-. choose	CjBBB<<
-. ci	TLDZ8IV
-. claim	B4^eEI4
-. come	>5DLY+g
-. comme	VV^I?=>
-. como	?WRFCLV
-. complaint	@HaLZM?
-. could	{2?052K
-. d	_FP<FCR
-. da	aLPX:?4
-. daarna	@RaaEB<
-. daarom	_WH=8X>
-. dal	PPUFSI>
-. damit	JZG;aD2
-. danach	NUXG;TA
-. danke	7_PFVFK
-. das	E]JVL=L
-. date	O5SUJIV
-. de	BWLMT?[
-. december	SCNYBR>
-. decorso	WaGLGN@
-. del	SBA_MT;
-. den	>W=?CWa
-. deposit	EAKCNGa
-. der	I<EMQBe
-. deshalb	]BQR:KF
-. despué	ETaE@H5
-. dezember	TIIaEH;
-. di	ISOG^M8
-. dial	>JDa75U
-. die	<]MZ[F7
-. diese	PUQS9EI
-. dit	J>XZ@MS
-. dlamini	a9TLYJB
-. do	BaI4FcE
-. doe	@OdG;F=
-. don't	.CZYR@_
-. dopo	DTbA2FK
-. dr	a2U<BBT
-. du	9[H]OAB
-. due	[>LBX?6
-. dès	WA_JCI?
-. e	_W@R+AN
-. een	a?YTCK7
-. ein	UaK>RI-
-. eine	=n=MPG8
-. either	5QTKJH]
-. el	SJMHcDA
-. elle	U@SEZBO
-. en	aCT=:BW
-. ends	B>DGAh8
-. ensuite	VNUJVK<
-. er	XU7:??f
-. es	DDa4bAH
-. este	:IaIYF<
-. et	Q>UAVDO
-. f	Fl<CJF7
-. fall	7WVLVM?
-. februar	LHP^AX?
-. fees	Q8SDaH9
-. fill	TC@BGGa
-. fin	KUULIJ?
-. first	b.PROJC
-. free	:2F:YWY
-. from	YTW7?/[
-. für	]_aI+E+
-. g	G7PZOHU
-. geht	a2]B?I;
-. get	UMI=;WV
-. give	3V4Ah73
-. gli	DEKJcLA
-. go	O<EC[BR
-. god	8?IV?fA
-. good	>9FKfM>
-. graag	bDJMGLD
-. gracia	II<@hBJ
-. grazie	8ACEnGG
-. guest	PNSJYM=
-. h	EB9^U?S
-. half	oNF94F4
-. happy	@F>]T;R
-. hasta	>P>JaEO
-. have	PRM:<?[
-. hb	aWD=GG@
-. he	H<FXIZV
-. her	WBI?IK_
-. here's	A;VS[R=
-. het	BFHLaAX
-. hij	T=HLYMQ
-. his	.:[BRCd
-. hoekstra	LQGRTW:
-. hoor	9^SHCJA
-. hören	@]XIFK3
-. i	AM];K]R
-. i'd	iMG;C@@
-. i'll	F:Nb7:X
-. i'm	MQ4iA5'
-. i've	@MQK[4U
-. ich	a@:XAJ:
-. if	IU^:HDS
-. ihr	@HLFXZP
-. ihre	I-lOSW9
-. ik	f7H>UD6
-. il	JDKaD@]
-. im	DG]IIa;
-. in	^,fDIGM
-. interest	aFQM6>L
-. is	e8DQCBH
-. ist	^V5XOK:
-. it	Ih9G91_
-. it'll	.QJaY5N
-. it's	ZMT5>AW
-. j	K>MZXJJ
-. jan	PDQNZF8
-. januar	M?EHCV_
-. je	DJ4RqK3
-. juni	XZO;DT;
-. just	OONA>K[
-. jänner	UPR:>5Y
-. keep	;8<*^cZ
-. kindly	eVa>2?4
-. klachten	?P[KWKF
-. kowalchuk	SN@O[J4
-. kowalczyk	TP>[:AO
-. l	VOJ[JL>
-. l'abbonamento	8GNGPKa
-. la	SUI@^@E
-. laat	8BTE:D_
-. las	YSOF=IP
-. last	^?H9DOU
-. leave	JHXU6<[
-. ledna	K@D@bF:
-. les	WJaAOM@
-. let	?GOH)Jh
-. lindqvist	TTD>WCF
-. lo	Z^<6YP4
-. look	SPS^9I9
-. los	G?g@LSO
-. love	:OOY@DZ
-. luego	MURI?KP
-. lunch	A=EEJEk
-. maak	fP@F@JB
-. mahnung	pHCH6LD
-. mai	KTI3IOU
-. mail	i[N:6D6
-. make	k]@5A:0
-. me	nE=B:?;
-. med	WTB@[H;
-. member	Y8aIDIN
-. merci	IHU8aA?
-. miss	WUIJO;I
-. moving	N4kNKLD
-. mr	X<XEAI[
-. mrs	a9B]M<5
-. mulhearne	XV<XJC3
-. mwst	dWHD8I8
-. my	Ei844WH
-. möchten	AWWGFK6
-. n	NZB>XDC
-. na	KL^KPK@
-. nach	EVNW7FV
-. ne	:DTKcVD
-. new	GQ53f]4
-. next	>]A*q39
-. nicht	QXA^AF6
-. niet	M4T>FVa
-. no	6K'1vSW
-. nobody	3WFV]AM
-. non	"L=aaS]
-. nos	B@[MWJV
-. not	BJmS1P5
-. noth	#JQZ^IL
-. nous	WV6UB?Y
-. november	]5E^KV;
-. number	^MLQAC<
-. of	U?DPJC[
-. offen	YB>Z>JM
-. og	M;7[GH_
-. ohne	aROD<K?
-. okafor	YbMIFF8
-. oktober	?_E;^S8
-. on	:d_I2PE
-. once	E^Q=WC9
-. one	D0G7LkO
-. onze	6@ZZSKW
-. ook	YaEI=NJ
-. op	OXS=MBK
-. opzeggen	cDOFCJ6
-. or	[FKF>a<
-. order	@b?:;a,
-. osei	GWB_?C6
-. otherwise	a,a8:7R
-. our	UIE+b_2
-. owner	@KPLXOY
-. p	PY<H<AX
-. paid	NZM@XCI
-. para	HOk@2T2
-. park	CEDFKCf
-. pas	QK>T[DR
-. passé	BReDFCI
-. pay	i-A/%i(
-. payment	c<a:=EX
-. pensez	Ng@HAH6
-. per	XZVW3;"
-. pero	aa5<>IE
-. pls	gKB=F@;
-. poi	R^UE4A.
-. postma	J9A;RBd
-. pour	CcJ;6[D
-. pric	C7aIBMY
-. price	=7QI][J
-. pued	JO1JRWZ
-. puede	eLCCKEK
-. può	G:=FPJe
-. quartal	TNBD9G[
-. question	9@QI_IZ
-. quien	aCYI;L?
-. r	dGGW89J
-. rate	s@B9<H@
-. reed	5OOLgOM
-. renew	5|/C0E(
-. renewal	D^ZNJL=
-. rent	BW[I8IT
-. reply	<EVE7aa
-. return	U9R<>@g
-. ring	M[BP4PP
-. rs	cTW4P>/
-. s	XI:BPYI
-. same	HLSU5D[
-. sans	f[F4?Z)
-. se	NPVY8PB
-. security	@OJ<Y^9
-. see	2+K<lWG
-. send	H1X:>dV
-. september	a8TF6EP
-. shall	5RGfRG>
-. she	;XQBYHR
-. shop	>SHACKZ
-. should	WeEGKA5
-. show	]hJC7L2
-. si	SaNa0HD
-. siamo	=PPEIa:
-. sie	><OZa>U
-. sin	Z_@JDNF
-. since	9LHQ_HQ
-. sinon	ZR[;CI?
-. so	g%/+HGd
-. son	KXPEYJ=
-. sonst	VJaFCF<
-. sorry	3?VaY0W
-. stay	=hNB@E?
-. stock	T&PKLZS
-. su	DZ>>[GX
-. t	YKBIM[;
-. ta	TW8>_>2
-. take	RG@VV=P
-. tax	8YL^TK@
-. te	>M:j[@.
-. tell	.UL3XOW
-. termine	N^VIDL4
-. terpstra	P<aGTKF
-. text	L]Q;;_=
-. thank	?*EI_N[
-. that	BeNPE^%
-. that's	V7E>aXI
-. then	C[cD:>>
-. there's	/ZMWa9D
-. they	SBHOZ0W
-. they're	XVGGV>=
-. this	9]WL^F@
-. those	eaG>;B2
-. ticket	MHQ?]>R
-. to	ZCW%7^T
-. toch	IZRMJI@
-. total	P>Ga?H=
-. traer	]@7BR;S
-. treasurer	YTJ:U<A
-. tu	TT@_L6A
-. u	;3AB_Jk
-. um	T;]?BES
-. un	aOW@.U=
-. una	b:@M[NF
-. und	T=T;S?V
-. under	WWCLQE;
-. une	CVSI<XV
-. unit	?bWF?@:
-. unles	aAU78BU
-. unser	4EOD[aF
-. unsere	^HNC7K[
-. until	WU;B6_K
-. up	^SIJDJ<
-. use	Om87*=B
+  scale: 0.05497,
+  lines: `!	6D6RW|D
+! !	VGUW?e"
+! .	^NWSD=5
+! a	=4J]8ZW
+! die	4;G>ga7
+! if	@S6?@;i
+! il	UNYL?I@
+! je	55S@]BX
+! la	<KNIWIY
+! le	:YUKbJ:
+! the	a5VMYC=
+! to	jQC=@6E
+! uw	C_NJBK>
+! votre	@ZP^=AA
+! we	MOK0,^Z
+! wir	9XKI_GF
+! your	U].Ee<4
+! ¤	]*<STFD
+! ⏎	2@QUCrC
+%	RA=J0~"
+% %	JRKH@_>
+% .	GgV>7R2
+% :	a?IHSE=
+% a	VSDZED<
+% and	XhBG=?5
+% auf	>1<8Ap<
+% chf	bETD=FB
+% de	b;Q>:^;
+% en	>RVKI]=
+% is	VOMZBH>
+% less	=??CAl9
+% mwst	Q>T=LXU
+% of	SNDU]<8
+% off	)9949~"
+% on	B:H?=gS
+% p	Ej[7;M'
+% penalty	lLNGAHH
+% per	eLPMI>9
+% skonto	tDG9:6C
+% sur	V@>DEe;
+% to	F;G@A_Z
+% ust	QKLA=]E
+% ¤	KI=LCGj
+% ⏎	UB?RCm&
+.	QV<KVH]
+. %	BHHJNfB
+. .	aPUC<=M
+. :	<9TaD:_
+. a	P[L@PSA
+. ab	4LKPYB_
+. accru	eKKJCKJ
+. after	HNaT;DH
+. ah	MVOKTF@
+. al	XW8UCa:
+. all	>2SMa]G
+. alla	LcL?>E>
+. alle	:6V=RC^
+. als	fR@C7Y:
+. am	LfLB-?K
+. an	S<LJM5_
+. and	GOZBKa:
+. ander	NBWGWI?
+. andernfall	LNdI@J8
+. any	ZGH1P6]
+. anyth	>_ULGJE
+. april	JMF^96R
+. aprè	a@XYC>5
+. as	nOME@P2
+. ask	_<QK@aB
+. aucun	[?6IcE:
+. auf	eQ2FK>S
+. august	TM?<Z@Z
+. auto	EpDK8D6
+. b	[FRZ=DL
+. bakker	aVG@;HE
+. balance	1_J;lD3
+. bank	YILW@JL
+. because	W4N?_IW
+. bei	XDZB-=V
+. bel	>eKKGL>
+. bent	GGOF:Ia
+. betaal	cDIHELI
+. betaalt	^E@HRLR
+. bij	a6WE5KQ
+. bis	PFC:MEa
+. bitte	:GO&V_a
+. book	D[?@7ZP
+. both	aEGBHLR
+. box	R?ETIJ[
+. brandl	mBAE6JK
+. bring	Z&;XN=]
+. btw	TBaW1JB
+. by	[NC<S5T
+. c	QSSU/HN
+. call	FgM<3VF
+. can	cL=30;X
+. can't	a6D@AI[
+. cancel	PUWE<P?
+. card	9HD@XYO
+. cash	g>E::a2
+. castellano	>_ER;IW
+. ce	U=MLSWC
+. check	O9DYE=X
+. chequ	aHLGCKN
+. chf	a>?CRKB
+. chi	_TX@IA(
+. choose	EhBCB<<
+. ci	TLCY9JW
+. claim	A5_fDI5
+. come	?3ENZ-i
+. comme	WV_I?=?
+. como	?XSGCKT
+. complaint	AI_KZM?
+. could	y2>163H
+. d	]GO=HBR
+. da	aONX9?4
+. daarna	COa[FB<
+. daarom	^UH=9X>
+. dal	RPTETH>
+. damit	K[H;bD3
+. danach	NTVF;UA
+. danke	7_QFTEK
+. das	A[NSO=J
+. date	R5UVLIU
+. de	AUKPT?[
+. december	VAP[@S;
+. decorso	X[GLGN@
+. del	TBA_OU;
+. den	>V?@BVa
+. deposit	EALCNGa
+. der	H;ELSAg
+. deshalb	_BRS;KF
+. despué	BRaEAG6
+. dezember	TIKcGH<
+. di	JTNG_M8
+. dial	=JD_75V
+. die	:^JZaI6
+. diese	PTRR9EI
+. dit	J=WYBLS
+. dlamini	_9TMWKB
+. do	BbH2FcE
+. doe	?NeG;F=
+. don't	/BYYR>_
+. dopo	CSb@2FJ
+. dr	Z2V<ABS
+. du	9XJaO@B
+. due	a=KBY=6
+. dès	Z?aKDI?
+. e	aXBR)?L
+. een	_>]SAK7
+. ein	TaL>SI.
+. eine	Bn=KNG9
+. either	4QSKJH^
+. el	QLJHcE@
+. elle	U@SEXCO
+. en	aET=9CX
+. ends	E@EHCd8
+. ensuite	UOTJUK<
+. er	WV1:>?i
+. es	CE]2aAF
+. este	;GcIXG=
+. et	Q>TBYDO
+. f	Fj<DJF7
+. fall	5WWLUL=
+. februar	LEP]?X>
+. fees	P8TCaH7
+. fill	UA@BFFa
+. fin	KTWKIJ?
+. first	c.QQMLB
+. for	QNUKJY@
+. free	:.E:ZWY
+. from	YXV6?0Y
+. für	__^I,D-
+. g	I7QZOGU
+. geen	SCQGVX@
+. geht	a3ZB?I=
+. get	XKI=;XW
+. give	6V4Ag81
+. gli	EELJbLB
+. go	O<ECZAT
+. god	7@IV@eB
+. good	?:FIeN@
+. graag	cCJMGKC
+. gracia	KI>AfBI
+. grazie	8CEEjGH
+. guest	OOUIZM>
+. h	FD:_U>U
+. half	oPE:4F4
+. happy	?F?^S;R
+. hasta	=Q?KaDM
+. have	NSM<<?]
+. hb	aWD=EGA
+. he	H<EYJYW
+. her	WAI>IKa
+. here's	>;WR]Q=
+. het	@CGLcAZ
+. hij	U<HLYMQ
+. his	09[BRCd
+. hoekstra	LPFSUW9
+. hoor	9]SHCJ@
+. hören	@_VIFK4
+. i	?Ma9K^R
+. i'd	iMF<BA@
+. i'll	H<Ma8;W
+. i'm	NQ6jB6)
+. i've	?LPLa4U
+. ich	c=9YBJ9
+. if	KXa5KAO
+. ihre	F,kOUW8
+. ik	f7E>UD7
+. il	JCK^F@^
+. im	DH]HHa;
+. in	a.fBIGK
+. interest	_IRM5>N
+. is	g7DQEBH
+. ist	_V4XOJ:
+. it	Kg8I<3a
+. it'll	.PJ_X5O
+. it's	WQR5>C[
+. j	K?NZXJK
+. jan	PFSNWH7
+. januar	MCDFDWa
+. je	EG6QsK0
+. juli	N_NQCF@
+. juni	ZYO:CT<
+. just	LOKA?N[
+. jänner	UQT:A5[
+. keep	;:<+_cZ
+. kindly	cV^?2@4
+. klachten	?PZKWKF
+. kowalchuk	RN?PZJ5
+. kowalczyk	TN@[:BN
+. l	XPJ[HL>
+. l'abbonamento	7IMGPKa
+. la	USJB_@D
+. laat	8CUE;D_
+. las	WTQF=IP
+. last	aCI8BOR
+. leave	HHYV7;]
+. ledna	J@E@cE;
+. let	BGOE)Jg
+. lindqvist	TSD=YCI
+. lo	Y^<4ZP3
+. look	TOR_8I9
+. los	J>eALRQ
+. love	;NOY?D[
+. luego	MUQI?JQ
+. lunch	>=EEIFk
+. maak	jK>F@JB
+. mahnung	oICH5LD
+. mai	KUI3HNV
+. mail	haN<6C6
+. make	l^@4A93
+. me	mG?C;?;
+. med	XTB@[H<
+. member	a6aIEIL
+. merci	KGS7aA@
+. miss	VWIKM<H
+. moving	L4mOKLC
+. mr	X;XDAHZ
+. mrs	a9A]O=8
+. mulhearne	VT<XJC4
+. mwst	fYID8J7
+. my	Ei745VH
+. möchten	AVXGGJ8
+. n	NZB>WDC
+. na	KL]KPL@
+. nach	EWNX7GU
+. ne	=DVKaUD
+. new	GT52ga6
+. next	@_B*q3;
+. nicht	PYA]AE6
+. niet	M4V>EUa
+. no	8L/4xOX
+. nobody	5XFXaAJ
+. non	"L=aaSa
+. not	ELmR1N4
+. noth	%LTXaKM
+. nous	WT4UE@Y
+. november	a6C]NU=
+. number	_MLRAD=
+. of	T;FQLCa
+. offen	WA>Z>KM
+. og	L:6[GG_
+. ohne	aSOC;K?
+. okafor	ZcLIGF9
+. oktober	B^D<^S7
+. on	BfaG3QD
+. once	E]Q<VD9
+. one	D/I6KlN
+. onze	9>[[UKW
+. ook	XaEH=NI
+. op	OUS<MAJ
+. opzeggen	aBRFCI6
+. or	ZEKF>Z=
+. order	Cb@:;a.
+. osei	GWC^@E8
+. otherwise	_+a7:8S
+. our	XEF+a_2
+. p	L[<J;BX
+. paid	JXM@YCI
+. para	GPk@2U1
+. park	AEEFJBg
+. pas	QJ>TYDR
+. passé	CRdDGBJ
+. pay	k.A."i*
+. payment	b<a:>EY
+. pensez	Ni?G@H6
+. per	ZZWV4;"
+. pero	_a6;>HE
+. pick	A^BWDM?
+. pls	hKC=G@<
+. poi	QaUE3A/
+. postma	G:B;SBc
+. pour	DcJ;6]D
+. pric	C9[IBMY
+. price	>7RHa[J
+. pued	GN/JTVY
+. puede	eLECIEM
+. può	G;;EQJd
+. quartal	VMCD:H[
+. question	:?QH^IY
+. quien	_C[I;L>
+. r	aEHW89O
+. rate	q@?9<G@
+. reed	7OPMiON
+. renew	4{/C0F&
+. renewal	E][NJL=
+. rent	CV[I8IT
+. reply	>EUE7aZ
+. return	X9R<<?g
+. ring	KaCO1OP
+. rs	cTW5P=0
+. s	aJ<DJZG
+. same	HNST5E[
+. sans	eYG4<Y*
+. se	OPXZ:PB
+. secretary	[@JGAJa
+. security	APJ;Y^8
+. see	1+M:mWM
+. send	I2X;>eW
+. september	a8VC6DN
+. shall	4UGgQH<
+. she	;WPBZHS
+. shop	>SIACJZ
+. should	UcFEK@8
+. show	[fIB5N3
+. si	RaR[3GB
+. siamo	:QQEHa:
+. sie	;?PX_@T
+. sin	[a?KCNE
+. since	9LHP_GQ
+. sinon	ZQZ;CI?
+. so	g%0-HFc
+. son	KWPFYI<
+. sonst	VK^GCF;
+. sorry	5>UaY1V
+. stay	>fNB@F=
+. stock	T%OJLZS
+. su	CY<>aFY
+. t	XIBLLY;
+. ta	TW8=a>2
+. take	QF@WU<R
+. tax	7ZK]TKB
+. te	AM;ja?0
+. tell	.VK2[OS
+. termine	M]VIDL4
+. terpstra	Q;aFTJF
+. text	IZQ:;a=
+. thank	=-EHaQa
+. that	@fKNC^%
+. that's	X5E>cXI
+. then	BaeD:>>
+. there's	1WKXa=D
+. they	UBHPX/X
+. they're	XVFGW>>
+. this	9]VL^FB
+. those	f[G?;B3
+. ticket	NGQ?^=S
+. to	ZFY&6aQ
+. toch	GYSMJI@
+. tot	SEJA^@K
+. total	R>HaAH?
+. traer	]?7BR;U
+. treasurer	WUK:W<@
+. tu	VV@_L7B
+. u	?1=CaKk
+. um	U<^?DES
+. un	]QY@-U<
+. una	a;AM[NF
+. und	T=T:T>X
+. under	YUCLQE:
+. une	BVSI=XV
+. unit	>cWF?A:
+. unles	_BW78BW
+. unser	4DOCaaE
+. unsere	]JNC6Ka
+. until	WU<B6aL
+. up	^SJJCJ=
+. use	Qk75)<B
 . ust	U?aIDL?
-. v	JYH,b8<
-. va	c<PM@NF
-. van	KKTb;E@
-. vat	OEJ<NTW
-. veit	V[UD>JC
-. vencimiento	X=IGRHE
-. visit	>e@@Q>P
-. vom	P:NDbG9
-. voor	QRHYPK=
-. vos	M<SM^N@
-. votre	=X?Nc@M
-. vous	;ILDaAZ
-. vraag	^]=KGL=
-. w	>QZFRJQ
-. want	OgHIA<@
-. was	[HAa=IM
-. we	aSKPO;D
-. we'd	QQ4647f
-. we'll	>%Z_aEX
-. we're	K=9TT+^
-. we've	[:J6fV6
-. wear	W7E@C7h
-. well	5NGgO?B
-. wenn	^NRF7<K
-. wer	[WX:2?<
-. what's	[ZIUBD8
-. wie	DEhCK]*
-. wil	B[TI@H=
-. will	V7a[MF9
-. wilt	B]LD@PI
-. wir	V=NYCNI
-. with	h@EFEFD
-. without	D[]??AI
-. would	lNT35?2
-. write	a@YFFHG
-. x	E>=^UCS
-. y	P]N;=EN
-. ya	W9QIZKB
-. you	DAGJe.e
-. you'd	FOVJA@[
-. you'll	,@-dc5I
-. you're	CaMLJ7L
-. you've	Ta>YBD@
-. your	@a,UgDC
-. ze	eX<HCMB
-. zij	UQLDTK@
-. zonder	URbF7G1
-. zorg	[aF@RM<
-. zu	]A>?ZBN
-. ¤	k,DK^Q%
-. à	fCf>1C4
-. è	c?:F;KW
-. über	]@M[<MC
-. überweisen	nBE?9KE
-. ⏎	aO>UGHV
-:	ZP?OO=]
-: %	@@Q5HhG
-: .	b>O=IL@
-: :	4&L&82~
-: a	KN>GNK^
-: account	=;cE[NQ
-: all	4SMUR@X
-: am	M7X1^@W
-: and	>;TZFGX
-: annual	:?UF_N]
-: apr	D?LDcLT
-: april	/@_WK7_
-: au	SB>XCGZ
-: august	5QAD>Mj
-: bank	KXKYHL=
-: bis	H]V5H;O
-: biscuit	XeQD1E3
-: c	Na<;/G^
-: c'est	AO>IPX_
-: chf	COaZNB:
-: d	MYI<WBA
-: dagen	JNEa5Y=
-: dal	gDMC8IQ
-: das	FYbD8E6
-: date	?^GEQHR
-: days	iD_TH7-
-: de	XXKGH7I
-: dear	:WL@fH9
-: dec	_6HNA:S
-: december	CJAcCUN
-: dein	SSZCBH=
-: der	aLVI>N8
-: die	KJfA9HR
-: dr	DNDW>Aa
-: du	7Ta>YDU
-: due	.<_>jJX
-: días	?:[[K^4
-: e	:_N>:EW
-: el	9LX?]DO
-: en	Y8VGMLR
-: er	EXbJ=L:
-: eur	cGQL9;J
-: euro	Xe;HH:0
-: f	=?QCWJ]
-: fam	<Z92T<b
-: familie	9SWXZEI
-: feb	a>32=aT
-: febbraio	XQ@<GVG
-: februari	YXMQ9?@
-: february	f<Ra.CO
-: flat	:_CU=IM
-: frau	E]E;1^?
-: from	1oDB%@]
-: février	I;TK^>O
-: g	8iFFOS5
-: garage	RUIBYJ@
-: gb	:dCCVE8
-: gennaio	V7]<.UW
-: giorni	S8]HBLY
-: h	HSGSQ;O
-: hasta	RSZG;F<
-: het	UT@IWMF
-: hi	RH7Na6J
-: hora	DcBH8FS
-: hr	E8XT?H^
-: hrs	8JVDSC_
-: i	?;N_YEL
-: if	@8fHaI:
-: ihr	CIhR=H:
-: ihre	FGOGaLA
-: il	]MURBM:
-: in	WNH<IAZ
-: information	@[QOYM>
-: it	D@U]B^C
-: j	WWMJD>M
-: ja	9^X=XC5
-: jan	bW=HHF:
-: januari	@26YTVW
-: january	TMAKO6[
-: janvier	STH9LBW
-: je	VRFI=KX
-: jour	a?ZU:TD
-: jun	EKNICNa
-: june	@iB-FCQ
-: k	TLJO:C[
-: ksh	XVHAYE2
-: kwh	aGEDWM8
-: les	@GSIaKV
-: los	A<QHUK]
-: m	?_A.];U
-: maart	SQ_9@?=
-: mar	9DAGT^V
-: march	9US0@&l
-: marcu	L<]YBJQ
-: marzo	O[KS>JN
-: mateo	>[NK[MP
-: may	M>F:Q9f
-: mo	XBQB>CW
-: monate	;H^D>L[
-: month	=N]D@EV
-: mr	CD5OW2b
-: mrs	NHJGbTD
-: ms	UT^I3CO
-: must	X[MOHM?
-: mw	M^<>8]:
-: n	F[7V[?=
-: net	gMOKDNH
-: nil	.OJWh?>
-: no	aj*U58O
-: non	]X=UN>0
-: none	32@8aQh
-: not	la>I4K8
-: nov	7<MN[L]
-: november	9lDKWH1
-: oct	_[H9MB5
-: october	?bAH5@I
-: off	AQXIW>@
-: on	VcB8-;N
-: one	DXQBO^>
-: owner	OGHTaD?
-: p	0N]X4?[
-: page	=HNCEJd
-: paid	CGM<aMN
-: passport	ELLD;Md
-: payment	jBL;0CS
-: please	K==IdJR
-: pln	a=DBQL;
-: pm	JEV5a,V
-: r	a>DSL1N
-: re	93UPoG1
-: recibo	aGAMPNG
-: remedio	>ORIYNT
-: rs	XT=ZJ<:
-: rue	@OPCaLa
-: s	PMF5GEc
-: saturday	Z:>>c8B
-: se	ERA9MB]
-: see	_WK=PD;
-: september	?aG9@EY
-: si	MO[J>HN
-: sie	?Q:]bK@
-: smt	MAFNDKa
-: su	V==7[[M
-: t	9_RTY>?
-: tage	cNDW8A?
-: ten	DHFCd@H
-: th	X[ICYG0
-: the	j[T=65>
-: to	ZC@RKDT
-: tu	1_XH:C:
-: tuesday	Y>IBC:]
-: u	KS<VQZB
-: uhr	W9D:%Gn
-: unit	WQRIQI<
-: uur	X<@Q:D]
-: uw	=;aRXIQ
-: votre	JRb,=XM
-: vous	4QKAbHT
-: we	@QaTKQE
-: we'll	9MYEbKB
-: with	ICICCEa
-: x	a7C>4A[
-: y	B=GG>Hi
-: you	EQ>7S[V
-: your	=fO=_M;
-: ¤	JMDiY'C
-: à	JOWEWI<
-: ⏎	AT>JT=l
-;	TP]EV8E
-; a	^>^MAM9
-; after	RHYU:@O
-; de	EUZJQL>
-; der	O?XJCNW
-; el	6MTIXKX
-; es	IMcI>MA
-; if	GdVHAL2
-; il	X?SZAM?
-; it	D;Sg:?L
-; la	SQGAaJ7
-; no	UREC?Ka
-; otherwise	YH]BFC6
-; se	L?bMGN?
-; si	KdBKTM@
-; the	H_MK^="
-; u	9aJIHJV
-; we	<3aEWGV
-; you	MB<WaEL
-?	]El3/a?
-? ask	^GR@VG=
-? call	O-ZOMHX
-? cancel	C^YE<99
-? dan	RSN9MWF
-? dann	2SX<ZV@
-? even	QM]JDJ;
-? geef	VEQY>LH
-? if	]WUICJ:
-? la	d];F;H>
-? laat	8TRZMDH
+. uw	V@HGYTQ
+. v	H]H)c6=
+. va	b=OM@NF
+. van	LJUe<EC
+. vat	ODJ<NUZ
+. veit	W[UC>KA
+. vencimiento	V<JGRHF
+. visit	?c@@Q=N
+. vom	O:NCdG;
+. voor	PSIYPK=
+. vos	L<TN^NA
+. votre	?W@Mb@N
+. vous	=JJCaA[
+. vraag	^[=KHL>
+. w	?QYFQIQ
+. want	PdIIA=B
+. was	ZHB[<KL
+. we	[TIRM:D
+. we'd	QQ5637g
+. we'll	A"Y_]HW
+. we're	J>:VX,_
+. we've	Z8J6eW5
+. wear	W8EAC6h
+. well	5PHhN?D
+. wenn	ZQTF7<K
+. wer	aVX:3>;
+. what's	aZITBE:
+. wie	FHgCJ])
+. wij	?VKaKBS
+. wil	B[TIAH=
+. will	W8[[MF9
+. wilt	A_KE@QK
+. wir	X>LX>MN
+. with	h@EFEFE
+. without	Eaa?>AI
+. would	nNR34>1
+. write	_>YFFHG
+. x	C@<_UCR
+. y	O]P:>DN
+. ya	W:RIXKB
+. you	CAFKe-c
+. you'd	DOVJ@@[
+. you'll	-?/de6J
+. you're	DaLML7L
+. you've	Ua>[ABC
+. your	?Z'XhDC
+. ze	fY<HBMB
+. zij	TQMEUK?
+. zonder	UQcG9G2
+. zorg	ZaG@QM=
+. zu	^@??[BM
+. ¤	g-FHXV%
+. à	fCe>2B4
+. è	b?9F:KX
+. über	]@L[;MC
+. überweisen	oBE>9KD
+. ⏎	aP>UFGW
+:	ZP>OP>]
+: %	@>S7HiH
+: .	c=Q=JM=
+: :	4&M'?2~
+: a	KM?DPJa
+: ab	U@OGDF]
+: account	>;bDYMQ
+: all	5TMWP@X
+: am	M9Y1a@U
+: and	=;U[FHW
+: annual	:>TG]Ma
+: apr	DALDbKT
+: april	3B_WK7[
+: au	QC>WDFZ
+: august	6OAD?Li
+: bank	KYKZHL>
+: bis	HaV6H<L
+: biscuit	[dQD1E5
+: c	N]:</G_
+: c'est	@N?HQX_
+: chf	DOaXPC;
+: d	KXI<ZAC
+: da	VFSY@MB
+: dagen	JKF]6Y=
+: dal	gDMC9JS
+: das	HVbC7C6
+: date	?]EERFQ
+: days	iC]RF7-
+: de	YUMGJ8H
+: dear	9VM?eG8
+: dec	^6HMC:T
+: december	@Y@_5SN
+: dein	RSYDBH?
+: der	bMUH=M9
+: die	MJcA9GR
+: dr	DOEU>@a
+: du	:Q[EXCU
+: due	.>_>kJY
+: días	?9[aK^4
+: e	;]M>9EY
+: el	9JX?_CQ
+: en	Z9UGMKS
+: enero	dW?A;J@
+: er	EZaJ?K;
+: eur	eHQK8:H
+: euro	]c:ED9-
+: f	5bN<EH[
+: fam	=Z92R=b
+: familie	:RWXYEJ
+: feb	aC32<ZT
+: febbraio	YP?>HUF
+: februari	aXLS:@B
+: february	e=P]-CP
+: flat	;^BV>JN
+: frau	GaG<4^?
+: from	1pD?&@_
+: février	F=VM]>N
+: g	8iHEPR3
+: garage	RUIBYJ?
+: gb	=cDDVE9
+: gennaio	W7]</UU
+: giorni	S8aHBLY
+: h	JUHRL;S
+: hasta	PTYG;F;
+: het	UT@IXMF
+: hi	SG7Oa6L
+: hora	CdCG9GQ
+: hr	F7XU?Ha
+: hrs	7JVFTB^
+: i	@:N^YFK
+: if	@8eGbH9
+: ihr	HIgS>H;
+: ihre	EHPGaLA
+: il	aOTQDN:
+: in	YNG=HAY
+: information	?ZPNYM?
+: it	B?V^D]C
+: j	VWNMF>J
+: ja	<^W=YC3
+: jan	aX=IJL:
+: januari	A16YTUX
+: january	TMAJM5a
+: janvier	OVG9KAW
+: je	WRII;JZ
+: jour	]@[T:TD
+: jun	ELOIBNa
+: june	<mB-FAS
+: k	TJLO>CZ
+: ksh	YYHAZE4
+: kwh	aHEEWM8
+: los	A>PHUK]
+: m	?]D.^<R
+: maart	UQa9A>>
+: mar	9A@GT^W
+: march	7WU/A&i
+: marcu	J>[YCHR
+: marzo	P[LR?JJ
+: mateo	>ZNK[MP
+: may	L;H:N7i
+: mese	V@LHXLE
+: mo	XCQB?CX
+: monate	=H]D>L[
+: month	=O_C>DV
+: mr	DG5NV1a
+: ms	VQ_G2CR
+: must	Y^MOIM>
+: mw	K_==9]9
+: n	Ea6U[?<
+: net	iMOJBNF
+: nil	,NJWh?;
+: no	aj+R07O
+: non	^X<WO>0
+: none	20@9aPf
+: not	m_>H3K9
+: nov	9<MJaK_
+: november	6mDFVG3
+: nuria	fYEB5D:
+: oct	^[H9MB8
+: october	?b@I3>I
+: off	@RXIV>D
+: on	TdC90;N
+: one	BYRCM_<
+: p	,N_X3@a
+: page	<HNCFId
+: paid	@HN;cMO
+: passport	CLLE;Mb
+: payment	jBL:1CU
+: please	M>=HfJO
+: pln	b=DAPL:
+: pm	IFW3a*U
+: r	[>DUM1L
+: re	<3TOpG1
+: recibo	^H?LRNF
+: remedio	=NPIZNU
+: rs	XS=]K=:
+: rue	>OPCaLa
+: s	RMF5FE^
+: saturday	Z;?>d7A
+: se	DT?9NB^
+: see	aXK>MD<
+: september	AaF:ACX
+: si	LP[J?HP
+: sie	@Q:]aK@
+: smt	LCEPDKa
+: su	U<>7[aL
+: t	9aSSa?B
+: tage	cPCV4A@
+: ten	EGFCe?G
+: th	W^IDYG0
+: the	iaS?7;?
+: thursday	DCVLKCa
+: to	X@?SICU
+: tu	3aYH:C9
+: tuesday	W>IBB<^
+: u	MP;VQZC
+: uhr	W;C9%Hm
+: unit	WPQJRI<
+: uur	[;?Q;Ca
+: uw	<:aSXIN
+: votre	ISb.=ZK
+: vous	4QHBbHS
+: we	<PaTGQI
+: we'll	:NWFaLD
+: with	JCJBCCb
+: x	b8C>5A[
+: y	B<HF>Hi
+: you	CR>8W[T
+: your	:eLAaK7
+: ¤	NODgY)A
+: à	KNVEYH;
+: ⏎	AV=HR=m
+;	UPaEY7F
+; a	^=]L@L:
+; after	RIYT:AO
+; de	DT[JQL=
+; der	P=WJCNX
+; el	:LTIVKW
+; es	HMeH=MA
+; if	HfWG@K4
+; il	X@TYAN@
+; it	E;Rh:@I
+; la	PRJAaJ6
+; le	_J@LRMJ
+; no	VQFC?Ka
+; otherwise	[I]CFC6
+; se	M<hLFN>
+; si	McBKSM@
+; the	HaMIb<"
+; u	<aIILKV
+; we	<3bEYGW
+; you	LE=W]EK
+?	^Dm12aC
+? ask	_ERAVG<
+? call	O,[PLGX
+? cancel	AaXE=99
+? dan	OWN:MVG
+? dann	1UY;ZW=
+? even	PM_JCJ;
+? geef	TCRZ>LH
+? if	]WTICJ;
+? la	d^9G;H>
+? laat	:RS[MDG
 ? le	VZSB;JD
-? let	6ObAEBO
-? meld	KSaMGLB
-? no	1De9[[I
-? reply	MBU@X?O
-? ring	Y[PDFD=
-? switch	3UdE::R
-? tell	IDZCZ=T
-? thank	kJNJ5EC
-? the	]R@C9QJ
-? then	IKSEa@Q
-? un	4MaHVA1
-? we	e:P@3_5
-? we'll	W_HF=O=
-? yes	8WPGDWM
-? you	NLMRS@S
-? your	CfNJK@6
-? ¤	QDHJ[Y@
-? ⏎	B2N2F~H
-a %	^DIF?Z;
-a .	NeGIO@A
-a :	P@MID9a
-a bill	(CNSKag
-a bit	LGGWO?Z
-a c	]E8QW7B
-a call	_aT:99/
-a car	OSF]MD5
-a card	r97:*<a
-a cargo	IPS;aD?
-a carico	G3H4f>M
-a casa	MGN[9Z>
-a case	;7F>?o9
-a certificate	M>LHIKe
-a chara	QhEU;B-
-a charge	_;dA;ED
-a check	UE7g?FA
-a cheque	TH>p'5'
-a chi	MDTKC_:
-a claim	5aY7U<F
-a close	KgKFJB:
-a collection	iFLFBM;
-a computer	A[NI_I9
-a copy	<LV^<BR
-a courtesy	:?a>XXT
-a credit	;[EaV@.
-a current	Ap?MHJ7
-a day	DVFZ@NP
-a de	:WUFXKF
-a different	FO[:ZGM
-a direct	TAL<aG4
-a domicilio	XRLX?J>
-a due	DTMGaL@
-a fee	@d@?:RR
-a few	PNX;SKI
-a final	P^FV6L<
-a fine	aBJKGPI
-a finger	[1aBaC9
-a first	CGF_?BT
-a fixed	VaQHBK9
-a fortnight	VZS5U9B
-a free	OW<=N^.
-a fresh	9iD7IAO
-a friend	8K@>ae1
-a full	>ZB7@Sa
-a further	ESl>TD+
-a gap	]D<K]E9
-a giorni	bAYH>EE
-a good	a:XW>;J
-a grace	J<dLFME
-a h	MNWa;H@
-a head	aII7UU+
-a la	RLXJR8H
-a las	aFPEE=V
-a late	R]KIOG<
-a list	GDL@IMf
-a little	9LCR2aZ
-a look	5]?AWPH
-a los	I<D;]Gd
-a m	HYJ>XDQ
-a medical	8cJEaE=
-a member	X@OSIOP
-a meno	Q6dJ;J9
-a metà	YQ?B=>^
-a mezzo	I;hMJOG
-a month	/^]AMSB
-a month's	?7DJ@Gf
-a más	m4[N*@>
-a name	8@JFFTe
-a new	HvA=';K
-a notice	aZEKFKA
-a pagar	U9O7U?O
-a paid	8QcFYIA
-a partir	LHOMYX<
-a partire	CbHMJNH
-a payment	[4D<VAW
-a penalty	kXSB5;2
-a penny	UaMED:;
-a photo	RDF?B>e
-a place	j=626,a
-a plan	NSZHBQ9
-a posto	.??InJ=
-a prepayment	k;KGC>;
-a presto	I[@G=WS
-a questa	=SXY8F@
-a quick	;eVE??A
-a r	T;TVRIC
-a rate	aLPKGLF
-a read	YCI@^J>
-a refund	9FD/eZW
-a restrict	eKLLJMD
-a review	]VED6@Q
-a s	fBM@M?E
-a saldare	hIFB<FB
-a second	[D@M4[N
-a service	=O[JDKT
-a short	=OIZG@Z
-a sign	^>NDE?V
-a single	>h;E[N:
-a small	eV?77JA
-a special	WXDRED?
-a student	UGEE=H_
-a su	3WSaWF<
-a suo	GEGgCCN
-a tax	Q>LC@aT
-a tempo	O?:FWIa
-a term	HIbJFJF
-a thing	7VVWSIB
-a ticket	]ZJH@?C
-a todo	O?;_MDI
-a tu	>>bEVEO
-a tutti	Y0U:4LZ
-a usted	PDaKFLF
-a v	@[^NANC
-a valid	QdKNKI?
-a voce	<P]JEKP
-a vroom	P@IBOYS
-a wait	DYSZJJ;
-a warrant	m@JD8?H
-a year	*Op?NLB
-a ¤	B7aVPa:
-a été	P8.YbAT
-aalst ⏎	XSGDKX<
-aan	NYR^*LK
-aan :	JITX6[G
-aan de	VOI6HK[
-aan euro	BTZKEL=
-aan huis	]EE?6C]
-aan je	FB>]WJF
-aan ons	_;]?EIQ
-aan vast	E1Z?;aT
-aangetekend	UTQG9KO
-aankomst	EBDDVEa
-aanman	X?>C_L>
-aanslag	_@M4Q@@
-aanslagbiljet	aGC@LFG
-aanvraag	>VGZ?=W
-aanwezig	23BR><k
-ab	RLM=BOW
-ab .	:BcCNH]
-ab :	*a>9g?O
-ab dem	AXSER=Q
-ab uhr	B/C61Wf
-ab und	GKVJ<HW
-ab ¤	5=B<;n7
-ab ⏎	gO0C?16
-abajo	eDKIBLB
-abara	FTOX2EW
-abbey	O?CSEG^
-abbiamo	HD:R[Aa
-abbiamo ricevuto	==<BaI]
-abbonamento	EaR6IX"
-abbraccio	H0[=OE[
-abbuchen	dKLH>LK
-abbuchen .	dKLH>LK
-abbuchung	cE];3@E
-abbuchung :	XUTB<IC
-abbuchung ⏎	^KPJDG?
-aber	b<ZGX;;
-aber nicht	;eKLBM@
-abernathy	[R@@OFN
-abernethy	S:^_8E?
-abgeben	VV5;7=Y
-abgebucht	-HT2fA]
-abgebucht .	17A:dId
-abgegeben	:0>U<=h
-abgeholt	PV@<Q<S
-abgeholt ⏎	PWAAG=W
-abgelesen	]D4C^K?
-abgeschlossen	=EfJZN=
-ablauf	KfG@Q?9
-ablauf .	8^fE<H5
-ablauf :	BgFJDM9
-ablauf der	P:TI=L^
-ablauf des	[W@MQHE
-ablauf gekündigt	RLdOLO=
-ablauf uhr	EbHJEF6
-able	Zc;N1P8
-able to	Zc;N1P8
-ablesung	H8P[CD[
-ablesung der	JBFW>Ha
-abmeldung	BR6[ZLX
-abn	RMWNRH9
-abn ⏎	RMWNRH9
-abo	NJaNPD2
-abo bis	IEaNLN@
-abo läuft	L>aXFOE
-abogada	bBALCOX
-abona	T857i?8
-abonada	2_RBaI?
-abonada el	5bAGYIB
-abonado	:gIXOB1
-abonado :	Ea;ROLB
-abonar	Z=?4P[;
-abone	kED@3HT
-abonnement	8n]2C3=
-abonnement est	?OaJREF
-abonnement loopt	KWOLPN@
-abonnement se	>^VIDK;
-abonnement ¤	aE?BMIH
-abonnement ⏎	LZTKCJ>
-abonné	SFiB6FH
-abonné ⏎	KPaI?KM
-abono	K^J]40L
-abono en	>CIdFGH
-abono joven	Am5EDB;
-about	#T?PT=r
-about .	Z@KQ?aH
-about a	CaVD??N
-about february	3>K<g?a
-about it	V@DUQEK
-about march	C@YUEUP
-about our	mJLDDM?
-about ten	U<NIIMa
-about the	&CJbJ5h
-about to	0^FV;7P
-about your	FoUTA;"
-about ¤	CZ:ABJa
-above	_XF&@ZC
-above .	bDUJAKO
-above the	aDB8<XU
-abrazo	:RR;X;X
-abrazo ⏎	;NQEaFN
-abrechnung	RN8aC?B
-abrechnungszeitraum	TA9XXI;
-abril	;WOKTOP
-abril .	QUVLKM<
-abroad	:Y_V?T?
-absagen	8>SUGI_
-abschlag	V:F:dF5
-abschlag beträgt	aDDDOL@
-abschläge	^C>>XEA
-abschläge ¤	TH?PYLH
-abschnitt	DCC8:;i
-absent	9<WCGWa
-abteilung	]^?HEH:
-abzug	kCJP4<A
-abzug .	bNJLHLN
-abzug bis	fJIB@GG
-ac	[BM>FG^
-acaba	?eL<T=/
-acaba el	C]X==>4
-acacia	6OVY5[H
-academia	Y5<UYV6
-academic	J3=W;Ac
-academic year	L<>Y=DX
-academy	aLDV=?E
-acc	a=D:T>B
-accept	N'Si^AC
-accept .	PJWa;I>
-accept it	J<EQD?a
-accept this	7IG@RaT
-accept your	<:@ZeH;
-accept ¤	jGLB>BC
-accept ⏎	HAKYWD>
-accepté	_SD@AGS
-acces	RgI=O7:
-acces to	YUTBVI:
-acceso	X]ND;H8
-accolta	N<@aNG;
-acconti	cBD=SJD
-acconto	a?DOHE=
-accord	BJGD9a_
-accordé	VTB]=K@
-account	L3D_g=K
-account .	A_:_]'/
-account :	K8NWTBR
-account and	4@KObaM
-account are	=YU^;AF
-account as	Y8D]IJF
-account balance	1@I"wDD
-account before	aJYB9W:
-account by	fF4v"."
-account clos	F>JVbGA
-account ending	K>VXRGI
-account for	^KS1N<N
-account goes	hAM?@L>
-account holder	Q=MA;Hd
-account in	IEHMX];
-account is	I/:BtQ9
-account number	RJF."Go
-account of	D<K0^=^
-account on	D7GXjN3
-account statement	CDGE<Kh
-account that	>aA_@H?
-account to	n;G>7B=
-account up	dCFRHL=
-account within	IJKYSL?
-account ¤	hGJR8D3
-account ⏎	SCSI22j
-accreditato	5@@k>JI
-accredito	0=@m/=X
-accru	]BHO9ES
-acct	d2=>]<.
-acct ⏎	aFIJND@
-accu	CcLEBF?
-accuson	BCPEdM>
-accuson réception	BCPEdM>
-accè	IT_DSC9
-acequia	bFaG:ID
-ach	;=dO<K^
-achebe	QPRJV<I
-achebe ⏎	U>J>XFW
-acheté	>dQF>ED
-acheté le	GcGIDFH
-achetée	;a<J7a6
-achieng	_<F=HXG
-acht weken	9RMV[IQ
-acht wochen	VUHLXL=
-achter	TPHEHa<
-achter de	GSQGB]>
-achterberg	LgC?HQ2
-achterberg ⏎	JaHNM@=
-achterstand	O_?K=NJ
-acknowledgement	=KK=ZK_
-acompte	mBAY%55
-acorn	T6AMS7X
-acorn nursery	B>E;aC_
-acqua	ZRF;OGR
-acquedotto	J>DWLC_
-acquitter	iGHG<LF
-acquittée	#aG7u@B
-acre	XhG<<G8
-acros	Z:E@:[T
-act .	U=IJ^NF
-act for	A>KC>^^
-acta	B6@=YEd
-acta de	>?IEYL]
-acte	TRCWAV<
-action	A3F]_FY
-action is	<GB@WI^
-action need	;HLaZJ4
-action ⏎	@FLQEMa
-activa	=JVE^JS
-active	AgFFSB3
-activity	F>C=FP_
-activo	;YPG]KG
-actual	WCeV(CO
-actual ¤	a?FJBMX
-actual ⏎	Y>XKAJa
-actuelle	B>aKAJX
-acuerdo	T?TINKR
-ad	SX=@NMR
-ada	If=C3EP
-ada lovelace	?h?G8KC
-add	qF>82]4
-add a	E?FU@aG
-add ¤	e?A=K[6
-addebitata	<AeKTMH
-addebiteremo	ANaNJLC
-addebiti	@PBEOIZ
-addebito	:1^7q?3
-addebito diretto	F;BBbHD
-addebito in	FKVB^D>
-added	e<TUB>G
-added .	iJMJ=IJ
-added to	cB[Q6F;
-addition	HGMBIMb
-additional	_CA8YAH
-addres	+a4AK^^
-addres .	<LEF]GT
-addres :	K@GDPJa
-adesso	Q@dLGN>
-adeyemi	?MKPhIH
-adeyemi ⏎	DOOCdLB
-adhérent	LLKPZV9
-adhésion	?Q^HSK>
-adicional	a>WLSOB
-adicional .	W>XNUOC
-adjust	;-IWe>P
-adjustment	D;NJcFM
-adjustment ⏎	>JWJ[OU
-admin	aA@LNEA
-administración	a4P?aDA
-administración :	@G?IfKP
-administración de	_E]H<NB
-administrador	_FTDLM?
-administratie	^OKGQG:
-administration	K8R<<Xe
-administrator	PDP[:EE
-admission	Y.>9LQa
-admit	U]B<:7K
-admitt	H6ID^CZ
-adresse	OFZC]H<
-adriatica	7HFXaGX
-adult	Bg1]DJB
-adult ⏎	<VHS@UP
-advance	ZN_ZA16
-advance .	?DhMGMC
-advance on	EcFDXJ9
-advice	/TJv08E
-advice ⏎	&NNv-?N
-advise	HbIB>GE
-aeschlimann	YQUECN>
-af	HcJ5b64
-af .	WIP=TCP
-af op	>o?<L>7
-af te	_8SBSD=
-afbetalingsplan	iG?MDNI
-afdel	BOZTYJ;
-affect	B28;>Cs
-affect .	87D>BIm
-affitto	cBOF7D9
-afgegeven	9fHDJD8
-afgelopen	9bNUBI<
-afgeschreven	d3ID7IT
-afgesloten	[C<@LDY
-afgesproken	GfEI=K8
-afloop	TUVN?MH
-afraid	D]aU8I5
-african	[MKT=MH
-afschrijv	/Bf?_DL
-afspraak	:WIHaFQ
-after	aaJ81MI
-after .	KQD8KQa
-after april	I^Q>::Q
-after days	B5abCIM
-after december	YMHS<^/
-after due	gJNA=NC
-after easter	KVaITG:
-after february	F^==BVR
-after it	dSHFBNF
-after january	UJE=1i.
-after march	_a51PU;
-after that	PgY>)BD
-after this	YG[>JQD
-after which	N_JDQK<
-after year	9^LE:aM
-after you	AJ_Z=I8
-after your	VGNST=P
-after ¤	cNNJIMF
-after ⏎	L]?=UY*
-afternoon	HTF6P8Y
-afterward	KV2>9G]
-afterward .	RD?C??e
-afvalstoffenheff	SED9ZDB
-ag	YI?QSEQ
-ag ⏎	OO<QZMM
-again	POJ;P-b
-again .	M]]SL?6
-again before	8bLB[JG
-again by	9=?RRGd
-again for	PQaF@J>
-again from	;;H<9Si
-again on	NUG=IFU
-against	VRO@TJH
-against the	4YVEFMa
-age	B;G3DTq
-agence	@KUPKUS
-agence de	L@XYGX?
-agencia	d@6a9H:
-agency	MLBTP5T
-agency .	iCJDQL5
-agency ⏎	ETHWS9H
-agenda	LJRW;TJ
-agenda :	_UQLFL9
-agent	KHKTNe.
-agentur	?IRGNN^
-agenzia	kLGF;D9
-aggiornamento	FbIHFL<
-agm	bCIJC8S
-agm on	[O:NQ?M
-ago	Di@EC<>
-agosto	>YZHJFM
+? let	5ObBEBO
+? no	1Ge9ZYI
+? reply	JCT@Y?Q
+? ring	W[PDED>
+? switch	4ScF9:Q
+? tell	JDZDZ=Q
+? thank	kINK6DC
+? the	]P@D;RL
+? then	JIREa?P
+? un	4McIUB2
+? we	d<Q?5_3
+? we'll	X^HF=O>
+? yes	8WPGEXM
+? you	OLNPP@R
+? your	BfNJKA7
+? ¤	QEIJYZ?
+? ⏎	A7O2G~G
+a %	aCIF?Z>
+a .	KeCMMBB
+a :	NBOIC9a
+a bill	)BLSH_g
+a bit	MHFWO?Y
+a c	ZE9MZ7G
+a call	^aU:99/
+a car	OTF]LC4
+a card	q97<)=_
+a cargo	HOT:aE?
+a carico	H3H4f>N
+a casa	MIJa8[>
+a case	<6F=?o8
+a certificate	M?KGIKe
+a chara	RgEV9B-
+a charge	^8dA;FF
+a check	TG7h@?@
+a cheque	UI?p%7'
+a chi	PCTKB_;
+a claim	6_Y6U;F
+a close	KeKGJB<
+a collection	kFLF@M<
+a computer	@ZNHaH=
+a copy	=KT^<BT
+a courtesy	:>^?XYP
+a credit	=ZF]W@-
+a current	Bn>MGJ9
+a de	9WVFYKF
+a different	HO];[GM
+a direct	RBK<aF5
+a domicilio	WSKWAJ?
+a febbraio	KGaKDKE
+a fee	@b@>9RS
+a few	QMW;TMJ
+a final	Q^FU6K:
+a fine	bDIJHQI
+a finger	Y0aB]B7
+a first	BGF^@BT
+a fixed	W^QHBK7
+a fortnight	VYR4U8C
+a free	OU<>N].
+a fresh	8hD6JBQ
+a friend	7KA?ac7
+a full	?YC:?Q]
+a further	DRl>UD*
+a gap	aD;K^F9
+a giorni	b@YH=EF
+a good	^:YX=:L
+a grace	J=dLEMD
+a h	MMYa=I9
+a head	bII8SU,
+a la	VLWHO8J
+a las	aCQGG=T
+a late	S[KIPF=
+a list	GCL@IMg
+a little	:KCR4aZ
+a look	3]?@YPL
+a los	I;C:]Gb
+a m	E[J>WBS
+a medical	8dJEaE>
+a meno	T5fI9J8
+a metà	WR@A;>]
+a mezzo	I<eMIOF
+a month	.a_@OSC
+a month's	@7EJ@Gf
+a más	m4aO)@?
+a name	8;JFEVd
+a new	Kt@=%:K
+a notice	bWFKHKA
+a pagar	Y5N5U?N
+a paid	8QbEXH@
+a partir	KGQOWX<
+a partire	AbGMJNG
+a payment	Y3C<W@Y
+a penalty	lVRA5<2
+a penny	SaMED:<
+a percibir	EEKaEJE
+a photo	PFF@B?d
+a place	g<632+a
+a plan	NTZHBQ8
+a posto	/@AImJ>
+a prepayment	l:JFB>:
+a presto	H[@F=WT
+a questa	?TWX9FA
+a quick	;fWE>?@
+a r	T<STRIB
+a rate	aKOKFLF
+a read	ZAH?_J<
+a refund	;ED-dYV
+a restrict	aJLLIMD
+a review	aVEB5@O
+a s	dBN@O>E
+a saldare	gIFA<GB
+a second	]D@N3[K
+a service	=N[IDKT
+a short	<OHZG@Z
+a sign	_=ODD@W
+a single	Ah:EaN:
+a small	eX>77J?
+a special	XXDPED@
+a student	TKDF=G^
+a su	0WTbVF<
+a suo	IFGgDCN
+a tax	Q@LAAaT
+a tempo	O?9FWIa
+a term	HJbJFJG
+a thing	7VUUTIB
+a third	LXVLFS@
+a ticket	]XJGA@E
+a todo	P?9_MDH
+a tu	@;cEXEP
+a tutti	Y2V:6LZ
+a u	bFBGLFP
+a un	@XSHMGP
+a usted	PDaKELG
+a v	@[]NAMC
+a valid	PdKNJJ?
+a voce	<P[JFKQ
+a wait	C[RYJJ;
+a warrant	kAJD8@G
+a year	,On>QN>
+a ¤	C=ZUOa?
+a été	P91Xa@W
+aalst ⏎	VUGEJW;
+aan	O[Oa,HK
+aan :	JJTY8aF
+aan de	UMK7GJX
+aan euro	ATYKEL=
+aan huis	ZEF?6Da
+aan je	FB?_VJF
+aan ons	_:^@EIQ
+aan vast	E0Z@<aS
+aangetekend	UTPG9KM
+aankomst	ACFEWEa
+aanman	X?>DaL?
+aanslag	]@M4R@@
+aanslagbiljet	bGD@MEG
+aanvraag	>SGY@>Y
+aanwezig	32CN>=k
+ab .	8Gc@LFa
+ab :	-Z?8h?O
+ab dem	CYREO=Q
+ab uhr	B-D61Xg
+ab und	HHUI<HX
+ab ¤	5>D<;m7
+ab ⏎	]W3KJ4:
+abajo	fCLIBKB
+abara	GSPX1CW
+abbey	N?CSEF_
+abbiamo	JF:QZ@[
+abbiamo ricevuto	?;8BaHa
+abbonamento	AfQ4FY"
+abbraccio	H2X=NFZ
+abbuchen	dKLH?KJ
+abbuchen .	dKLH?KJ
+abbuchung	_D_;5@F
+abbuchung :	WVTB<IC
+abbuchung ⏎	]MOJDG?
+aber	b<YFY;;
+aber nicht	;eLLBLA
+abernathy	]Q@?OEP
+abernethy	T:^a8E?
+abgeben	VU6<7>[
+abgebucht	.IV3gAa
+abgebucht .	14D:eHd
+abgegeben	93=U;=g
+abgeholt	PV@;Q<S
+abgeholt ⏎	NWA@G>W
+abgelesen	aC4D_K?
+abgeschlossen	=FcIYN<
+ablauf	KfH@O?<
+ablauf .	;aeF<H5
+ablauf :	BfFJCM:
+ablauf der	P;TJ>M]
+ablauf des	ZX@NPHF
+ablauf gekündigt	RLbOLO>
+ablauf uhr	EdHJEG9
+able	Zc;O1O6
+able to	Zc;O1O6
+ablesung	E8Q[FC[
+ablesung der	JADW>Ga
+abmeldung	BR6[ZLW
+abn	SMTMUI:
+abn ⏎	SMTMUI:
+abo	PJaOQD5
+abo bis	IEdOLN@
+abo läuft	L?aXGOF
+abogada	aB@KBOX
+abona	S857h@8
+abonada	0_QB]H@
+abonada el	3aAGYIB
+abonado	9fHXNB2
+abonado :	C_;RPMC
+abonar	a>?5La;
+abone	lED?2HU
+abonnement	6la2@3=
+abonnement est	@RaIQDF
+abonnement se	@]VJDK;
+abonnement ¤	ZE>BNIH
+abonnement ⏎	LYUKCK>
+abonné	SEgC6FJ
+abonné ⏎	KP]I?JL
+abono	L]N[61M
+abono en	>BIdEGG
+abono joven	Bo5DDB:
+about	"WBNQ9r
+about .	YAKQ?aI
+about a	EaUE@>N
+about february	5=J<f>^
+about it	U@DUQEJ
+about march	@?YVDVP
+about our	lIKDDM>
+about ten	V<OIIMa
+about the	+DHcI6g
+about to	/]GV<7N
+about your	GmTRB:"
+about ¤	BW9ACJa
+above	_ZF&?XB
+above .	aDUJ@KO
+above the	[CA8<XV
+abrazo	9RQ;X;Y
+abrazo ⏎	:NODbEO
+abrechnung	TM2_@?B
+abrechnungszeitraum	U@:XXI;
+abril	=WNIVOO
+abril .	RTULLM<
+abroad	9[_V?S>
+absagen	;@SUFI^
+abschlag	T:E;dF5
+abschlag beträgt	aDAEPK?
+abschläge	aA>@WE@
+abschläge ¤	UG?PXLG
+abschnitt	FDC8:;h
+absent	9=WBGX]
+abteilung	]a=IEH:
+abzug	oCLN4<B
+abzug bis	lKJB@GI
+ac	aAM>FFa
+acaba	>bL;V=/
+acaba el	A]Y<<>4
+acacia	8LUY3YK
+academia	X6<SXW5
+academic	L5>X;Ad
+academic year	P9>Z=FV
+academy	ZNCU@>F
+acc	_<D:U>C
+accept	F%Rh]QC
+accept .	QLWa8G?
+accept by	:GLW?bH
+accept it	J;ERE>c
+accept this	8IG@SaS
+accept your	>;@YdH=
+accept ¤	jFLA>BC
+accept ⏎	IBKXVD?
+accepté	^RC@BFT
+acces	QjJ=L62
+acces to	VTTCWH;
+acceso	YaPD;I9
+accident	@TGQIWT
+accolta	N=@_NG;
+acconti	cCE<RJD
+acconto	b@DOHE>
+accord	@HEA9aa
+accordé	VTB^>KA
+account	L2Cac>I
+account .	Aa;^[(/
+account :	I8NXUBS
+account and	5@KNbaN
+account are	;YWa8AE
+account as	Y8DaLJE
+account balance	2=I"vCC
+account before	]JXB:U9
+account by	fG6u"."
+account clos	C>JTcG=
+account ending	J;WXPFJ
+account for	]LR0M;K
+account goes	jAM>>L>
+account holder	S>MA:Hg
+account in	HEHNW];
+account is	I0:@sN:
+account number	SKF."Fp
+account of	C<J/]>_
+account on	F6HXlM3
+account statement	ACGD:Jg
+account that	=_A_AG?
+account to	o;G>5C>
+account up	cDFRIJ=
+account within	KJKYTK>
+account ¤	kGJR6D5
+account ⏎	TBRD42l
+accreditato	4BBj>JH
+accredito	,<?n/<V
+accru	^AHP6FS
+acct	e3<<[;/
+acct ⏎	aFIJNDA
+accu	AdKEAF@
+accuson	BCODcM?
+accuson réception	BCODcM?
+accè	JT^CRC9
+acequia	aE[G9ID
+ach	<;eO<K_
+achebe	PSRGY;F
+achebe ⏎	T<K>ZFW
+acheté	=cQE>DD
+acheté le	FaGHDFH
+achetée	7a=I8a6
+achieng	a?G<GYG
+acht weken	:ROV[IQ
+acht wochen	UUJKXK=
+achter	RSHEG[;
+achter de	EVQF@a=
+achterberg	LgC>ER2
+achterberg ⏎	KaGNL@>
+achterstand	O_>K=NJ
+acknowledgement	=KK<ZLa
+acompte	j?AX%N5
+acompte de	KFGZ;TE
+acorn	T5@MQ8V
+acorn nursery	A=D;aCa
+acqua	VUG<QHS
+acquedotto	L?DVMD_
+acquitter	lGHG<KG
+acquittée	&[F5v?B
+acre	WhH=<G9
+acros	Z8F@:[S
+act .	V=IK^NE
+act for	@;KA=__
+acta	?6@=ZEd
+acta de	=>JEYL]
+acte	SRCW@V;
+action	?4Ha_EZ
+action is	>HB@XI^
+action need	9GMa[H6
+action ⏎	<GLPDMc
+activa	=KVE]IT
+active	?hFEQB4
+activity	D?C=GPa
+activo	;ZNG]KG
+actual	WAgT)CO
+actual ¤	^@EJCMW
+actual ⏎	Z>YKAKa
+actuelle	B>aKAJW
+acuerdo	S?VINLR
+ad	UW<AKIS
+ada	Jf;C4FR
+ada lovelace	@j=F8KB
+add	rG=80^5
+add a	E?GT?bI
+add ¤	d@A=J[8
+addebitata	;?iKTMG
+addebiteremo	@MaNILC
+addebiti	?OCEOIZ
+addebito	;2]7o?2
+addebito diretto	H;BBaID
+addebito in	ELUB^D>
+added	c<RT?>H
+added .	gJMJ=HI
+added to	aB[R7F?
+addition	IFNAIMa
+additional	aCB7YAD
+addres	,a1DFXa
+addres .	<JEF^HV
+addres :	NDHCPJa
+adesso	S@cLFN?
+adeyemi	@JLRiIF
+adeyemi ⏎	BNPDdLC
+adhérent	ILLPZV9
+adhésion	CQaGSK?
+adicional	a>VLROB
+adicional .	W?WNUOC
+adjust	9,KWd=R
+adjustment	C;MJcGO
+adjustment ⏎	>IWKaOV
+admin	aA@KME@
+administración	a4P?[EC
+administración :	@HAIeKQ
+administración de	_E_H<NB
+administrador	_GTDMM>
+administratie	]LLGOG9
+administration	L7P<=Xd
+administrator	SCPZ9ED
+admission	W-?;OOa
+admit	VaB=:7J
+admitt	H9IC^C[
+adresse	MCYC^G;
+adriatica	9JFWaGX
+adult	>h0ZCLB
+adult ⏎	=VHR@UO
+advance	YL_[B28
+advance .	@DeNHMB
+advance on	DdEEYJ9
+advice	0RIv/8H
+advice ⏎	#NMv.?M
+advise	HcIA=GD
+adviser	JYGGVS@
+aeschlimann	YRWEBN=
+af	EgJ2]75
+af .	UIQ>VCR
+af op	@oA=K?7
+af te	^8TASD>
+af van	2XS:]H<
+afbetalingsplan	gG@MDOJ
+afdel	@P[UYJ=
+affect	B38;=Cu
+affect .	97D>AIp
+affitto	fAOG6E;
+afgegeven	;fIDLF8
+afgelopen	8cNWAI<
+afgeschreven	d3KD7IT
+afgesloten	]@<@OC[
+afgesproken	IfDI<J7
+afloop	TTWN@MG
+afraid	C]aU9H5
+african	[MKV<MH
+afschrijv	0Bd?^DL
+afspraak	8TJHaFQ
+after	aaJ61KG
+after .	MPE7HOa
+after april	F]R>::T
+after days	@6abCIO
+after december	YMHT<^2
+after due	hIMB>ND
+after easter	JVaJSH:
+after february	G]@>AWT
+after it	cSHGCMF
+after january	TJD=1i*
+after march	_]62QU;
+after that	KeZ=(@D
+after this	YHZ>JQB
+after which	RaICPK<
+after year	8_KE:aQ
+after you	CKaY=J8
+after your	UGNSS>S
+after ¤	bNNKIMG
+after ⏎	I^?=TY*
+afternoon	GUF5O8[
+afterward	KX2>8I]
+afterward .	QD>D?@f
+afvalstoffenheff	TFE:ZDB
+ag	WL=RPFQ
+ag ⏎	MO;QYNO
+again	MSI;R.a
+again .	MZZSP@8
+again before	7aLCZKG
+again by	9<?RTGf
+again for	RP]E>J=
+again from	99H;9Rl
+again on	MVG;HFX
+against	WRO<RIH
+against the	5VTEEMa
+age	A;H:ETr
+agence	@HVPJTV
+agence de	K?YXFX@
+agencia	e@5[9I:
+agency	MNBRM5T
+agency .	hCICRL5
+agency ⏎	EPHWS:L
+agenda	NKRX<UH
+agenda :	_VRKEK9
+agent	KHLROc+
+agentur	>HQHNN^
+agenzia	iMHE<D;
+aggiornamento	EbJHEK<
+agm	aFHHB9R
+agm on	aP;MQ?K
+ago	Dj@EC<?
+agosto	?W[HKFM
 agosto .	M?hNKNA
-agre	OR7e+%W
-agre .	.JBSMAe
-agre to	PaIN6>S
-agree	hLAN4RA
-agreement	8jT:J0T
-agreement .	aIYGHM>
-agreement come	9jQF>J8
-agreement has	E>_C_OE
-agreement is	DYW?bJ4
-agreement no	@RKBBI]
-agreement sign	8SEG>Eb
-agreement ⏎	=gE,83W
-agréer madame	:SMJTMZ
-agua	Z:SQKAQ
-ah y	MRYGGD<
-ahead	QCW<NHX
-ahead .	:KWNWGW
-ahead of	Q2[BRFY
-ahmed	BaEKEZ5
-ahorro	U:L_ALD
-ahí	JTQAXD:
-ai genitori	_ANHRL;
-aid	@a:<Y@O
-aid at	IqKJIB-
-aide	;FJeCTB
-aids	DaIFOT:
-ailleur	?aPLLJB
-ainsi	N?TOJWI
-air	RTD8MOR
-aircon	[ZVH>J<
-aire	E:PAVGX
-airport	2LGVfIA
-akela	c?>:S;K
-aktenzeichen	9>EXY@S
-al .	U@RVKPM
-al :	]HKG7H[
-al aprile	^^JI9E5
-al banco	>[UGWJA
-al betaald	aZ<U?LB
-al cliente	NR[E<JP
-al de	MQ=N7Z]
-al dicembre	;EGTcAR
-al día	TH:CNJ]
-al febbraio	2QY8/^[
-al gennaio	BR96F1j
-al giorno	:eSDCJD
-al giugno	MYOIQH2
-al maggio	>7]G@J^
-al marzo	HSS>ILN
-al mes	6eTC>94
-al mese	:T^B>X5
-al numero	4AWGdH2
-al per	]?IE8F^
-al più	A:[WOKM
-al ⏎	OaCZ.+X
-alarm	;jM,G1D
-alarm monitor	JWUHGK:
-alarm ⏎	CNJB=@a
-albacete	VQJW=[>
-alcuna	:^@HTMa
-alder	fTL>.<U
-aldou	aJVR;AD
+agre	RP7c+%W
+agre .	.IATOCe
+agre to	OaIK4>V
+agree	kKAO4Q?
+agreement	9hU;J0P
+agreement .	_H[FFM?
+agreement come	:kRE=K8
+agreement has	D=bC_OD
+agreement is	DZW>bJ4
+agreement no	?TKBAI]
+agreement sign	9QEG>Fb
+agreement ⏎	=fG+42Y
+agréer madame	;TMJUMY
+agréer monsieur	aHTKEMC
+agua	Y;SPLAQ
+ah y	LQZGHD<
+ahead	QEV<NIZ
+ahead .	:KWMWFY
+ahead of	R3aBPF[
+ahmed	B_EKEY5
+ahorro	U:L_BLD
+ahí	IUQAVC9
+ai genitori	^@MGQM<
+aid	Bb:@Z=M
+aid at	InKJIC0
+aide	;FJfCTA
+aids	AaIFOT;
+ailleur	?_PLLKB
+ainsi	N?UOJWI
+air	QVD8JMS
+aircon	aZVH?J;
+aire	E:QBVGX
+airport	2LHVhID
+akela	d><9R<H
+aktenzeichen	:>EZW@S
+al	JZIB>OZ
+al .	S@TVLQL
+al :	^FIG6I[
+al aprile	]]KI:E6
+al banco	>ZTGYJA
+al betaald	]Z>U>LA
+al cliente	QP[D=JP
+al cobro	=eWC8M?
+al de	OQ;H<Z]
+al dicembre	<BKTbBP
+al día	TF:CPI]
+al febbraio	0QX91]W
+al gennaio	BW49E2f
+al giorno	=cTEDJE
+al giugno	OYNIRH3
+al maggio	<7]FAK]
+al marzo	KQS?KMO
+al mes	5cUDB:4
+al mese	;UaC?X5
+al numero	3BVGdH3
+al per	a@HF9G]
+al più	A8^WNKM
+al ⏎	NaBZ*)W
+alarm	=mM,I1D
+alarm monitor	IWWIGK;
+alarm ⏎	AMKB:Aa
+albacete	UPIW<[=
+alcuna	7a?ITMa
+alder	eQK?/<Y
+aldou	_JVR:AF
 alert	>BGFVd<
-alguien	Q4Oa5IY
-alguna	B;[NHOX
-all	)EEVaYY
-all .	NE>NB1e
-all at	NWKV[71
-all day	9QJGD>c
-all in	W?^IEIN
-all member	J?H;UF^
-all of	L/SWDC]
-all paid	3XA_Q:C
-all set	E9N=>If
-all staff	8a>^>CJ
-all your	FL;.cWA
-alla	@k@K;8U
-alla scadenza	6WNJbND
-alle	DCQ9KPg
-alle .	9aS?2=a
-alle stesse	FCgOMO@
-allegata	h;VG8LD
-allegati	gEG<?KE
-allegato	v;A;8BM
-allegato .	bLDKHIL
-allein	CbKKHK<
-allen	_:_FLK2
-aller	>Sa?=LO
-allo	VF>:S@W
-allora	>ZQLAMO
-allotment	OV_IH:F
-allotment plot	WE^EIJ9
-allotment society	?]@GUIH
-allotment ⏎	BWE[0DX
-allow	G^<_?4I
-allowance	FMMqF<%
-allowance ⏎	JAJ[WE:
-allée	GWH[IJ@
-almacén	UDPMK>W
-almenara	9[E?eE<
-almendro	]>LG6Ia
-almeno	K<oIJI>
-almost	5o96^@2
-aloi	TaBD8IT
-along	OfPY.J+
-along with	OYMa8I:
-alor	YVXA<I9
-alquiler	PGR;FFa
-alquiler del	gSCFBK>
-already	E<;UNRc
-already paid	^WFV3DE
-als	^JZK:O>
-als de	Y;TZ<K?
-als je	=QWJGIT
-als tage	V@K^>NG
-als u	CYhM;B+
-also	tAVOL1,
-also bis	]_V<;B0
-also nicht	LP6]YNF
-alta	AaZN)3U
-alta ⏎	ZH=]<GD
-altdorf	[LNRNG=
-alten	5GSDBDb
-alter	FUJ?VJR
-altijd	^+_I;FU
-alto	T>EA5Je
-altogether	k:ZG9C=
-altri	GQXMM;K
-altri dodici	D9kMKL@
-altri mesi	9[YF;B<
-altrimenti	eNFCSC.
-altrimenti il	_RBJTJ<
-altro	.K^RUDE
-altro .	:=JWYJY
-altro anno	;3sJ>J9
-alumna	OKOWQ=D
-alumna :	WCE<WC:
-alumno	l@O8MC6
-alumno :	]CHBWH@
-alway	HJaUB7V
-alway .	Q/]SHAY
-am	>Q>NJ@i
-am :	FeFP*6D
-am and	:@Q<>@l
-am anger	OIDEDDa
-am auf	HDGa?JE
-am dienstag	>9RDDZZ
-am in	?;VHJLb
-am montag	PUWKGM>
-am on	B_:7H[Q
-am pleas	<VLQMGU
-am pm	LIIf98D
-am samstag	JK[I]H4
-am tag	8cWEAF;
-am to	A4AG9Nn
-am um	^S6Q/DP
-am und	aVKC<GB
-am von	@5U6dSO
-am ¤	QFL?aKC
-am ⏎	K^4>PJP
-amalgamat	X<C3a7O
-ambulatorio	W7?=P?^
-amend	<AaAEIY
-amende	HDUAU]7
-amende minorée	hGFIDD?
-america ⏎	McNONM>
-amica	TO@YNF<
-amici	4YPD@XT
-amis	X6RXM>;
-amministratore	WAQ?ADa
-amount	DCKqSBA
-amount .	_LKS@NA
-amount :	/SXYO:Y
-amount by	lALR5E<
-amount due	PCF^QB?
-amount is	=EHTeJ8
-amount payable	XaLOCI0
-amount receiv	6HM;mK>
-amount rs	TWKMPI;
-amount will	AHKY_J9
-amount you	FIO:cKK
-amount ¤	D>BaV8R
-amount ⏎	_6AY7OR
-amparo	3a:YKAN
-amrani	QRaO;HB
-amt	aKOW*T2
-amt für	PUA^7;8
-amtsgericht	^?ENRCI
-an .	PKSY[84
-an :	ALMPP>[
+alguien	Q4P_7IZ
+alguna	B;aMHOX
+all	'FFT_ZV
+all .	NE?MD1f
+all at	MWKYZ8/
+all day	9QIGC?e
+all in	T?_IEIO
+all member	H=H<VF^
+all of	L,SWDE_
+all paid	1YAaP:B
+all set	D9N=>Hf
+all staff	9^=]>CG
+all your	GM:.cWA
+alla	@jCM:8S
+alla scadenza	;XLJaNE
+alle	FBQ7HRf
+alle .	<aQ?2<a
+alle stesse	FCeOMOA
+allegata	i;VG8LE
+allegati	gEH=>KE
+allegato	u8><7BM
+allegato .	fLCLHIL
+allein	AaKLHK;
+allen	_:]FLK1
+aller	=Sb>=KP
+allergi	V@JKIF]
+allgemeine	DOA@ZGU
+allo	WF:;T@V
+allora	?ZPLCMN
+allotment	PVaHI:E
+allotment plot	WF]EIJ9
+allotment society	C]@GUHH
+allotment ⏎	?YD[1DX
+allow	G_?]?3L
+allowance	EONqF='
+allowance ⏎	O@J_VG:
+allée	GVI[IJ@
+almacén	UANNL?W
+almenara	7ZE?dD>
+almendro	a=LG6Ia
+almeno	L<lIHI?
+almost	6p96^@1
+aloi	T[CD8IV
+along	NgPX/K,
+along with	NZOa8H9
+alor	WWY@;I:
+alquiler	WEQ9BE^
+alquiler del	gSAGBK>
+alquiler ⏎	bSJF>KB
+already	G;:XPT_
+already paid	_XFW6EG
+als	[NaK;O?
+als de	Z9TZ>K>
+als je	>PVJGIU
+als tage	V@K]>NG
+als u	BYiN<B)
+also	rBVNL1+
+also bis	]_V<:B1
+also nicht	JP6]YNF
+alta	=][M*3S
+alta ⏎	ZH=];GD
+altdorf	ZPORNH?
+alten	8GQECFb
+alter	HSK?UJS
+altijd	^+^I;FU
+alto	U>DA6Jf
+altogether	k<ZH:D;
+altri	EOZLO:I
+altri dodici	D:iLKL@
+altri mesi	:[[E;C<
+altrimenti	eQECUC/
+altrimenti il	^SAJUJ<
+altro	/JaQWDF
+altro .	:;GVZK[
+altro anno	<4sJ>J;
+alumna	MJOWT=F
+alumna :	SBD<ZC:
+alumno	l?N8ND5
+alumno :	aBHBWH?
+alway	DJaWC6X
+alway .	O2]RH@Z
+am	AN=MI?i
+am :	EgGM*6D
+am ab	]@IFWGR
+am and	;@R<>Ak
+am auf	JEHa?JE
+am dienstag	86RCC[[
+am in	<<XHILc
+am montag	QVVJGM=
+am on	B^;8H[Q
+am pleas	=VLSNGU
+am pm	LHJf:8B
+am samstag	IM[H^H4
+am tag	9cXEBF;
+am to	D1AG9Mk
+am um	aT5Q/CO
+am und	^VID<HC
+am von	A4U8fTP
+am ¤	QFK?]JC
+am ⏎	K_3<PFN
+amalgamat	X<C4a7M
+ambulatorio	]4=;M>a
+amend	9?cAEJ[
+amende	JDTAUa9
+amende minorée	gGEJDC@
+america ⏎	L_NNMM=
+amica	TP>YPG<
+amici	4ZOC?WU
+amis	Y5RYL>;
+amministratore	VCR?AD[
+amount	D@IpS?C
+amount .	cMLT@N@
+amount :	-SYZP:X
+amount by	iALR6F=
+amount due	OBFaOB?
+amount is	<DGUdI7
+amount payable	UaLOBI1
+amount receiv	4HM<nK>
+amount rs	XXKIQJ<
+amount will	>IKZaJ9
+amount you	CIO:dKK
+amount ¤	B<A]W7P
+amount ⏎	_6AZ9LT
+amparo	4_9YKAO
+amrani	QT]P:HD
+amt	_JRW)T3
+amt für	QUB]7;8
+amtsgericht	[?HNSBH
+an .	RKS[Z83
+an :	DKLOP>Z
 an account	T^99;a<
-an alle	RVM>::R
-an au	D<HJbNH
-an dem	M6aSNHX
-an den	A1@O^Ja
-an der	XZJIO=>
-an die	YRC9X7T
-an end	KXOKG9O
-an engineer	APXGB?Y
-an entry	L:NNNNd
-an envelope	dLG]BF3
-an hour	9;=R3^e
-an ihrem	:h:V:G4
-an initial	aFNFGMH
-an invoice	P>EBNb:
-an offence	@gOJDDG
-an sie	7?Nj?E@
-an uns	?YFM]J?
-an ⏎	OGaHQJ?
-anbei	aCO>KHI
-ancora	]EGIa?'
-ancora fino	E8FLeJ<
-and	NT?AJZa
-and .	S0TSK:Z
-and addres	F=LEGGj
-and after	@]VEFa5
-and again	L9Q>_?K
-and all	@DPZ^7@
-and am	DFO?@Ed
-and any	dI@HIGC
-and april	a>@@1UW
-and as	<[aMAM9
-and back	M?I@RXT
-and benefit	<DHIJHb
-and bring	B]ND59Z
-and by	P]IICU>
-and can	Y9LDDNa
-and come	^AG9S=S
-and cost	GDaVR;K
-and december	Q0OLN7e
-and don't	W2MFXV4
-and ends	9g1FWCT
-and february	%;83Udf
-and final	VRCOUA>
-and for	8W8FRHa
-and get	6?B-6sO
-and go	Z@OB]J9
-and has	d<T@=HP
-and have	bU5H4RG
-and i	aBP[6;H
-and i'd	AZYZ<FF
-and i'll	Q.KjMW3
-and i'm	iJE>AE:
-and if	X6ZB_<6
-and includ	V^b27D.
-and interest	f]P56E4
-and is	e9nT%6M
-and it	^@OMGHT
-and it'll	BH[UE^9
-and it's	PaTP9J3
-and january	O,=P2Vf
-and june	92cGeL6
-and keep	KLXE?_<
-and last	Id<G?KI
-and let	?[RXKIO
-and licence	MaHMJNF
-and look	X<SHHXJ
-and mail	IfGE=GF
-and march	8.O'UTt
-and may	Z;XCAaI
-and mr	aUD159R
-and mrs	@ZALWQK
-and must	JTGZIZ4
-and need	Z3Q7:?f
-and never	hULE:I>
-and no	NcJ3SF>
-and not	VaQ683N
-and noth	SC=Ta=K
-and november	T7KRXDT
-and on	N=>a.>_
-and one	L@GSGVS
-and only	H:S]Y@R
-and open	L?JF=Eg
-and other	E=VKKL^
-and paid	9CLGhGL
-and pay	YFP1,e@
-and pm	@GUIIHa
-and re	G=ZFATX
-and renew	E3hN@KJ
-and reopen	<@YEUXZ
-and return	TR8==TY
-and runs	6dVGQK6
-and see	@PII[YB
-and send	>a?6R9U
-and shall	:O[YBJR
-and should	2BJtN84
-and so	YbHPN<'
-and take	FYMbPP(
-and tax	CGLDKJd
-and tell	8N>VP>^
-and that	PEV>X;U
-and that's	>aCU^:%
-and the	VX@JLHN
-and then	RZW/R+I
-and there	?@HK]A[
-and there's	?<N@JRf
-and this	]>FKVKL
-and two	B_RCZH:
-and we	SU[RBI?
-and we'd	Uh>E<L8
-and we'll	K:IC/vJ
-and we're	;=V]?Ea
-and will	";Ve^MX
-and would	h<FQGJ<
-and you	XV;GOV@
-and you'd	P]P@@AM
-and you'll	@U[<,Da
-and you're	JW[a0:C
-and your	If31aBD
-and ¤	a<acB;5
-and ⏎	gJD:I9I
-ander	VGa9W<,
-ander wordt	K?cIDL@
-andere	SEK=aDJ
-anderen	P2/>cXY
-andernfall	WX[?=A/
-androhung	fJ@JCNK
-androhung der	eKDJGOL
-anfahrt	aUGD?KY
-angabe	M@ABJJa
-angaben	LE:E]MX
-angeben	gCFANK<
-angebot	(C?00rR
-angekommen	HEHW_D7
-angekommen .	SL8ZRG?
-angela	A@aJSNV
-anger ⏎	T:JGPEZ
-angler	CENC?>_
-anil	SVI<UAJ
-animal	YeF9(6I
-animal servic	=gJHFEC
-anja	SM>XWFK
-anke	[Y@Y"7R
-ankündigung	fGGK?NL
-anlage	WWHU?ME
-anlagebetrag	;dBA>UA
-anlas	ODYHYM<
-anmeldung	<5_=Z]O
-ann	WNFA<B]
-anne	aRI>9AU
-anneli	cc.O>@?
-anneli ⏎	QaBQS;@
-anni .	<SMS[VK
-anni e	IBbNKNJ
-annika	LYH8>4a
-annika ⏎	]VJU?DD
-anniversary	T_NNIM;
-anno	C<cEaGA
-anno .	KBbDWG2
-anno in	MI[Z8L>
-anno ⏎	D@PFbBE
-annual	CNS1MDe
-annual assessment	nKMG@L<
-annual fee	d/H6VX,
-annual general	;NWDGK]
-annual meet	G9@9KAj
-annual multi	@aSKJJ;
-annual pass	KeWE><;
-annual premium	NGZC6KY
-annual statement	8EI74Jq
-annual travel	AK:KBXX
-annuale	AZ_CID8
-annuel	TUVFJE<
-annuelle	AJaCTRI
-annuelle :	H?aHFKW
-annuity	3KLk@LO
-annulation	<<BIQOa
-annuler	E?:EM][
-annullata	>A<BnGC
-annullato	??<VjFA
-annulé	;6^@hC7
-annulée	?;>;fAP
-annulée le	:LMEfMK
-annulée ⏎	6JIDhID
-annuo	7XbEQI?
-annuo ¤	:>bKYLJ
-année	S2ZM?HZ
-année !	B<UC=Fc
-année .	LR]MVJ3
-année et	>OXKJLT
-année ⏎	UB;VOIV
-another	;ck4M5=
-another insurer	9Z>K_J;
-another month	?LhJ>I9
-another one	?KTFbH:
-another season	?[VLHJB
-another six	K>cMKLD
-another twelve	M:hLIL>
-another year	PH_=I:N
-another ¤	dNHIGG>
-anouk	NaNJ@D:
-anruf	>WaABX5
-ans	MWCZ<SK
-ans .	ELJaRW3
-ans ⏎	JPVF=RT
-anschlus	aWBFH[9
-ansonsten	?>eCAa<
-answer	ICMI3Re
-answer within	TO[LHK>
-ante	^QSR"IL
-ante .	QFC;UAa
-ante de	mNWO%F6
-ante del	aKPU"MM
-anteil	U7OC_A0
-antelación .	VBDHPKa
-anterior	VPQ=UO3
-anterior .	Z@QDPJ>
-anticipación	MPaH<I7
-anticipación .	OWSJFJ@
-anticipación a	?FgONOF
-anticipo	YKfH5I@
-antrag	8N?aE8^
-antrag auf	8e9VZC1
-antwoord	SABC@@^
-anual	^Ic;>?=
-anual ¤	BYZFRE9
-anualidad	:IaNEMT
-anulada	0><>uC4
-anulado	?F<EhGG
-anwesend	<<BF?Bi
-any	7NB9UpN
-any branch	oIEA<<6
-any day	;<NcVD@
-any more	<KE<_=_
-any of	;RLYWXD
-any other	E=;NJ__
-any post	b^EB4GB
-any time	EMM/OYX
-anybody	Cq:R2;N
-anyone	S9BM@gJ
-anyone who	M3LR=aT
-anyth	HD>PTC]
-anyth .	,/FEZBm
-anyth and	E7@a<N^
-anyway	H[QH@OA
-anzahlung	z14R'/+
-ao	ABUb=JI
-aoife	OO_RID;
-août	KYOTR>2
-apartment	>WXBNTJ
-apartment ⏎	LL]E?FP
-apellido	R_DD<EI
-aperti	QRBM?_@
-apk	7[:F7I]
-apologi	4FK^SGZ
-apotheke	BF=b:Y>
-app	]OZHCJ=
-app .	PNZ^6MB
-appareil	?aOKBHU
-appartement	dH65Z:8
-appeal	<I:"iNY
-appeal .	MSH@IXO
-appear	T-C5VSa
-appear on	^6Q<]B3
-appel	eES@HH:
-appel de	jJBA=I>
-appli	E^U@T^3
-appli .	UL83A_I
-appli after	BfKFDJ?
-appli for	aBK]?BQ
-appli to	UMK@M^9
-applianc	?KCT2WY
-applianc ⏎	9GGC;[_
-appliance	6h>>Z@9
-applicable	WWMMML@
-applicant	,;D[8Lq
-applicant :	4?Fa1=h
-application	GQ=M/Jg
-application for	i?J3DFG
-apply	FVOM7aJ
-apply .	-8aXMcB
-apply again	aGCA?HZ
-apply for	TaTU/2<
-apply from	P>CCM[Y
-appoint	7<WIIEh
-appoint my	:?KIIEj
-appointment	81C3%S|
-appointment .	D?KHFFd
-appointment is	FGGIEHb
-appointment on	A<LH:Jg
-appointment ⏎	HCILHKa
-approach	KaGLHKE
-approv	7<CuDTE
-approv .	@5CVDae
-approv on	VRIW=HK
-approv ¤	<?Ki:C:
-approv ⏎	7KFjO99
-approval	G]DPMX8
-approvato	M@EEVJZ
-appuntamento	HNOG<Ka
-apr	KA9GJVa
-apr .	6JHXNB]
-apr jun	kAGBDH9
-apr ¤	XIIYGD=
-apr ⏎	Ua@4QMF
-apre	<RbL?J=
-apreciada	N?SY<LW
-april	JLQQB5e
-april .	2SaQL6U
-april :	+CE7qGb
-april ;	b;IEEXF
-april and	>:R/kZG
-april at	?;XKLMc
-april en	OPQLYM:
-april if	8FXIEN]
-april in	96YDKaW
-april to	8CBX:Uf
-april und	>SaKJMF
-april your	AH[T4ET
-april ¤	Y3LTE:S
-april ⏎	?OVP)9i
-aprile	AZW<ASK
-aprile .	?YUE2EP
-aprile e	MJ_MEM?
-aprile ⏎	FMOBT^:
-aprobó	WC?EXIN
-aprovechamo	E?]OXOM
-aprovechamo para	E?]OXOM
-aprè	]SRMJL6
-aprè la	cJTM>LB
-aprè le	7iKOPB2
-apt	INT>TKW
-apt ⏎	J@LCQM_
-aquarium	TF@;PHW
-aquarium .	RII<CIX
-aquí	ZFU@4YJ
-aquí .	_R=G=a<
-arbeid	H[=C]?I
-arbeit	QW;T;HY
-arbeitsprei	<bN7P>R
-arbeitsvertrag	@h<?CIH
-arcade	?MM^K]@
-arch	J@FIXL]
-are	TYK?AGX
-are .	K?VON>Y
-are a	DQ@=M]R
-are at	9]KIL[P
-are chang	BF]?:E]
-are clos	J]WV@G8
-are due	Y0CT'3f
-are entitl	7YKTCK[
-are free	3XNB<B_
-are giving	4QDGWJX
-are going	=TGIJd;
-are hereby	b8KH?JQ
-are in	O0Na_E?
-are includ	DQFAaU>
-are kept	UUOD@<T
-are no	6Y98a8T
-are not	IJUOa5J
-are now	^=aECEH
-are on	U.a7RD]
-are over	DcD>Y=>
-are paid	VTF=TAJ
-are payable	W;QR4=S
-are ready	UOI6U;X
-are requir	VQCZ9?P
+an alle	PZM=:9Q
+an au	D=KJbNG
+an dem	N5aSNHX
+an den	@2CO^J_
+an der	X[IGN>?
+an die	YV=<X7R
+an end	LXPKH8N
+an engineer	BRWGE@X
+an entry	L<NNNNa
+an envelope	dLH]BF2
+an hour	:;<Q2^d
+an ihrem	;i9U;G3
+an initial	cGOFGMH
+an instalment	aDWELOF
+an invoice	Q>FBNb9
+an offence	BdNIDCG
+an sie	9?Nh?E@
+an uns	=YHL]I?
+an ⏎	QGaHRI?
+anbei	cCN=KHJ
+anche	?Z^DAQJ
+ancora	^EEIa?)
+ancora fino	F8GKeJ<
+and	LU?BG[[
+and .	S/TRL:Y
+and a	M@IMIXW
+and addres	G?LFGHb
+and after	@aWFFa3
+and again	N9Q=^@M
+and all	?EO[^6C
+and am	CFP>?De
+and any	dH@GHHC
+and april	aAA@2TW
+and as	=[^MAM:
+and back	M<H?RXT
+and benefit	=DHKJHb
+and bring	CaOD59Z
+and can	[>KDEOa
+and come	aCI9S>S
+and cost	I=]XR<J
+and december	R.NJO6f
+and don't	V5MFYU5
+and ends	9f1FXCS
+and february	">84Ubg
+and for	8V7ESGa
+and get	6=A-5sJ
+and go	a>OA]J9
+and has	e?SA<HL
+and have	aR5G4QK
+and i	[AO[6<J
+and i'd	BYYZ<FH
+and i'll	S1KiNY/
+and i'm	jJE?AE;
+and if	Z5aAa<6
+and includ	X]b1<D/
+and interest	g^P46D2
+and is	d8nU%6J
+and it	^@LLHJR
+and it'll	BH[TDa6
+and it's	RaUP:G2
+and jan	dGM:6^;
+and january	P+<O3Ve
+and june	92cGeL5
+and keep	KJXD?a;
+and last	Jb<GAJK
+and let	@YRVKIO
+and look	W>SHHYK
+and mail	HfGE=GG
+and march	9/P'TSt
+and may	Z<XB@aG
+and mr	_UD149R
+and must	JTGZIZ5
+and need	Z3R69?g
+and never	hULF:I?
+and no	LcL3SE>
+and not	W]P673N
+and noth	RF=Ua<I
+and november	T7KSXCU
+and on	N=>a.?a
+and only	J:SaY@T
+and open	M?JE=Eg
+and other	G=VJKLa
+and paid	;CLGiHJ
+and pay	XEL/*gA
+and re	D>[F@TX
+and renew	G2gN@KJ
+and reopen	==YCTXa
+and return	WR8>>TX
+and runs	5eWFRK6
+and see	@OIIaZA
+and send	B^@5Q:W
+and shall	:P[XCJR
+and should	4DItO84
+and so	XbHSQ>&
+and take	DaNaNN*
+and tax	AGLDKIb
+and tell	8M?VQ>]
+and that	ODV>Y;X
+and that's	<_DUa:%
+and then	TZV0R-J
+and there	>@FM^AW
+and there's	@9N@MRf
+and this	[>FKVKM
+and two	CaRD[G;
+and we	RWaR?FA
+and we'd	Wg=E=N7
+and we'll	K8K@.uJ
+and we're	9=U]?Da
+and will	";Vc]OY
+and would	e<FQGI>
+and you	X[>ENSA
+and you'd	O]PA@AM
+and you'll	CYZ:-C[
+and you're	LVa]0:E
+and your	Le1+aBF
+and ¤	]=ac@<5
+and ⏎	jIC:H:H
+ander	TJa9V=.
+ander wordt	I?gIEL?
+andere	PHL=aCM
+anderen	Q00>bXZ
+andernfall	ZYa?<A3
+androhung	hI@JBOL
+androhung der	cJDJGOL
+anfahrt	]TGD>JY
+angabe	M?@BJJa
+angaben	NE:D]MY
+angeben	fCGBNJ=
+angebot	+C=11sQ
+angekommen	IHHX_D7
+angekommen .	TL:aSH?
+angela	@AaJTNW
+anger ⏎	S;IFPEX
+angler	@EQB=>_
+anil	TXI<UAK
+animal	[eH8'4J
+animal servic	?cJHFED
+anja	UN>XVFJ
+anke	^Y>V#:S
+ankündigung	dHHK?ML
+anlage	YWHU>ME
+anlagebetrag	;eB@>UA
+anlas	ODYGYM<
+anmeldung	<6_=X]P
+ann	WMEA;B]
+anna	;dLD?D?
+anne	[QI>:CV
+anneli	db-L<=A
+anneli ⏎	QaBQP;@
+anni .	<SKSZVK
+anni e	J@gNJNJ
+annika	HZHAA4a
+annika ⏎	[TJT?CG
+anniversary	R[MMIL=
+anno	C;cEaF>
+anno .	KBbCWH4
+anno e	PTLJ@MW
+anno in	MIaZ8L>
+anno ⏎	D?QFaBF
+annual	@PS2NDg
+annual assessment	kKMGAL?
+annual fee	d2I6WY,
+annual general	<NYDGL]
+annual meet	I8@9JBi
+annual multi	?aQJJI:
+annual pass	LdUE?;:
+annual premium	PGZC8K[
+annual service	HOMJ]L@
+annual statement	9EI64Jq
+annual travel	BL<LCXX
+annuale	CZ_DIC6
+annuel	URWGKE<
+annuelle	BKaCRRH
+annuelle :	F@aHFKX
+annuity	3KLjALN
+annulation	==DJQOa
+annuler	D>7DL^a
+annullata	>A<ClGC
+annullato	===WlF@
+annulé	>4]AiB8
+annulée	?;=;iAN
+annulée le	:KMEgMK
+annulée ⏎	5IHDkHD
+annuo	6XdEQI?
+annuo ¤	:?cKZLK
+année	V2WMBGa
+année !	?;VB>Gd
+année .	PQ^MUK3
+année et	>MXKKLT
+année ⏎	UB<VOJW
+another	>cj9N5=
+another insurer	8Y>K^J;
+another month	>MiJ=I7
+another one	=KTFcG:
+another season	@ZWLHKD
+another six	K>dMKLC
+another twelve	L;hLIM>
+another year	PJa=J;O
+another ¤	cNHIGG?
+anouk	N_NL>D:
+anruf	?W^ABW5
+ans	I[BY>SM
+ans .	CMLaSW3
+ans ⏎	JTVG=PR
+anschlus	]WAEIa9
+ansonsten	??aDB_<
+answer	GEMK2Pd
+answer within	UOaLHK=
+ante	aQRR"JL
+ante .	PGB;XA^
+ante de	lNWO%F6
+ante del	^NPT"OL
+anteil	V5PB_@0
+anterior	VLQ>WP2
+anterior .	[@RENI?
+anticipación	OPaH;I7
+anticipación .	PWTJEI?
+anticipación a	?GfONOF
+anticipo	YKeH4I?
+antrag	:N>^H8^
+antrag auf	=d9VYD1
+antwoord	TAAD@A^
+anual	^Jc;=?<
+anual ¤	@Y[ERE:
+anualidad	9JbMEMT
+anulada	/=>>uC4
+anulado	>E<EiGG
+anwesend	>=CG?Bg
+any	6LC=WoJ
+any branch	rLFA;<3
+any day	:=NbTCB
+any more	<HF;^<_
+any of	<RKXVXE
+any other	D?9MJa]
+any post	c^FB4HC
+any time	EJL/PXX
+anybody	Co<Q1<J
+anyone	P8AK?hN
+anyone who	K3LR=aU
+anyth	FJ<PV?Z
+anyth .	0.EG[Bn
+anyth and	E7@a;N_
+anyway	JaQIAO?
+anzahlung	x06S)2)
+ao	ACTb<JI
+aoife	PN^SHD;
+août	LYPUO=2
+aparte	V@QGVIC
+apartment	?VWBOUI
+apartment ⏎	MK]E?FP
+apellido	R_DE=FJ
+aperti	QSBN@aA
+apk	7[;E4I^
+apologi	3FK_TG]
+apotheke	EF>a:Y=
+app	aNZJGH>
+app .	NN[]9ND
+app or	aVJLBJI
+appareil	@_PKBHT
+appartement	dI56W;7
+appeal	;J:"kMY
+appeal .	MSH?H[N
+appear	T-C5XRZ
+appear on	]6Q<]B6
+appel	gCQ?JH:
+appel de	oJAA=I=
+appli	E_SBO]4
+appli .	WK83?_J
+appli after	AeKFFJA
+appli for	YBK[?BQ
+appli to	[LK?I^7
+applianc	?KCT2VZ
+applianc ⏎	9GFC9Za
+appliance	7f>>[A6
+applicable	XXLLOL@
+applicant	+9D[2Kq
+applicant :	5=Ea2=g
+application	HT>J-Kg
+application for	jDJ2CEE
+apply	HSPM6^H
+apply .	/:bXNaA
+apply again	]FC@@JX
+apply for	S]VU03=
+apply from	Q>BBM[Y
+appoint	8<VIIEh
+appoint my	:?KIIFi
+appointment	:1E3#Q~
+appointment .	D?KIEFd
+appointment is	GFGJEGb
+appointment on	@=MI;Ji
+appointment ⏎	GCHLHKd
+approv	8=BtFPE
+approv .	A6DVCab
+approv on	VSIV?HL
+approv ¤	;AKj:C:
+approv ⏎	5JFpN8<
+approval	HZCRNX:
+appuntamento	JLNG<Ka
+apr	M?:GKSc
+apr .	7IIYNBa
+apr jun	j@HCFI;
+apr ¤	YIJXGE?
+apr ⏎	T]@5SGH
+apre	<SbK?I=
+apreciada	N>SY<LW
+apremio	aHHKGNH
+april	HLQPB7f
+april .	0UbTJ6T
+april :	(DF8sFd
+april ;	a:HEEYE
+april and	=>R0iZI
+april at	?<XKMMb
+april en	NPSLYM:
+april if	8EWIEO]
+april in	:5ZDJaY
+april to	6HAV:Se
+april und	@SaLJLG
+april your	BIaU3CU
+april ¤	W3LVC9U
+april ⏎	=MVP)<f
+aprile	AXV=@SM
+aprile .	@YTE4EP
+aprile e	LK^MEM@
+aprile ⏎	ENRCR];
+aprobó	WD>EWJN
+aprovechamo	E@aOYOM
+aprovechamo para	E@aOYOM
+aprè	aRRLIL8
+aprè la	cJTM>LC
+aprè le	6fMOPA2
+apt	JNR?TKW
+aquarium	TFA:QHW
+aquarium .	RHI;CIX
+aquí	[HT@4YH
+aquí .	^R>G=a=
+arbeid	IY>C]>J
+arbeit	QW;T;IY
+arbeitsprei	:cO7Q>Q
+arbeitsvertrag	@g<?CIH
+arcade	AMM[I[@
+are	VYL@CHV
+are .	GAVQN=Z
+are a	CN@<N^T
+are at	9]KIKZR
+are chang	AG]?:E]
+are clos	I]XU?G7
+are due	W0BQ'3i
+are entitl	<XKUCLZ
+are free	1[OC<A^
+are given	VBC@aCI
+are giving	5QEHWJW
+are going	;SGIJb;
+are hereby	b9KI?JQ
+are in	N1Oa^F@
+are includ	AQGA]W>
+are kept	SUOEA<S
+are no	6X98c9S
+are not	HJUNa4J
+are now	]>aEBEI
+are on	Q+]6SAa
+are over	EbD>Y><
+are paid	VSF>RAK
+are payable	W;QQ2=T
+are ready	SRJ6U;Y
+are requir	SQCZ7@Q
 are review	DGaOXO>
-are send	99Rb>WH
-are sorry	9SJQZHI
-are still	BMTL^Y0
-are the	=9Ya@E^
-are to	LDYh7E8
-are up	Sh>LCK9
-are you	7UCH=b<
-are your	XCX<LHT
-are ¤	q=?4YK.
-area	6DWT,aa
-aren't	NaADX=G
-arequipa de	;IYFWMO
-arequipa ⏎	[SML2EJ
-around	7HJDTIg
-around .	XSQG>DQ
-arrang	[Q?4=AX
-arrange	Ga?AQBP
-arrangement	OH>BaU2
-arrear	g.C[X=#
-arrear of	D@MOdIA
-arrear ⏎	mLLABMB
-arrendamiento	@]RJRM:
-arrendatario	>XTMUN>
-arrest	>=HGCcU
-arriba	F[OG6UM
-arriendo	IbTA7E1
-arriv	7DKjP"R
-arriv by	H@GQ4C_
-arriv on	6Q7ZX6M
-arriva	;NZaKBE
-arrival	D2EY07n
-arrivata	R8PUYI4
-arrive by	R9Ca9?C
-arrive à	>aOCBEM
-arrivera	B[RYDM=
-arriverà	A<FZZJZ
-arrivé	9;HaaIU
-arrêt	Q6]GDAX
-arrêter	OJcU6B8
-art .	ZP[FJJ7
-article	_?TG@FR
-artikel	H=US@^@
-artículo	>SXLQLD
-as	Z0EDh<]
-as a	D;QQeIF
-as agre	MW=WE>I
-as alway	I)aaDCT
-as at	B7E+0@r
-as before	N&B7k:X
-as ever	@=aMFFa
-as it	S*Q[O:X
-as long	BLV:X6^
-as normal	?;DAKIi
-as of	RAV6]W;
-as on	A>LE]LT
-as per	]MW5W=A
-as request	J4?:oF8
-as soon	RGWE;YO
-as the	^MLX@Y1
-as they	@ABBBCj
-as usual	Q9AS?Ag
-as we	QXTS,>P
-as well	P4abAW9
-as you	I79QgJR
-as you've	KFAGbG>
-as ⏎	jAI6,DU
-asamblea	SCLG@K^
-asbl	VGVX;M@
-ascensor	a-J6V<W
-asegurado	BQbGIF@
-asegurado :	N@ZKTNH
-aseguradora	Jd=OM@9
-ash	bDJB9PW
-ashdown	>ZGQQAU
-ashgrove	_DGN;@U
-ashworth	>gFM=]4
-ashworth ⏎	BjFSCK=
-aside	C4BSRUa
-ask	]SQS@I<
-ask for	qDPE'J;
-ask the	RYDXBI;
-ask us	D<QTT=Y
-asked	F5J<m(]
-asked .	QP@IYBH
-asked for	H,<Eb6b
-asked to	QQ^Ce@'
-asked us	SS67RBV
-asked you	9IN?kLB
-asking	/?^;m9S
-asking for	:J@Bj>O
-asks	Qd[L27C
-asks for	U]]E9C>
-assembly	E@VJMVZ
-assess	YWEI=EO
-assessment	d'@ASG[
-assessment :	S9KHTHd
-assessment statement	ZMNK:KP
-assessment year	>CLXNLY
-assessment ⏎	b?GLIGG
-assessor	C=J[BTa
-assicurata	FR=AJKb
-assicurazione	Z^ID5IB
-assicurazioni	R^G8D@O
-assicurazioni ⏎	>a@H@KY
-assistant	IRCZ?GR
-assistenza	CaUKCP4
-association	T=PPUFJ
-association ⏎	WDPNV9E
-assunta	XFFP<HX
-assur	7Z>WTFL
-assur :	JDIZXK;
-assuranc	NVKONW.
-assuranc du	TMLHKX@
-assurance	ELaKU=C
-assureur	9aFKXIB
-assuré	DaaDMG4
-asunto	DSTKa@%
-asunto :	BTULa?%
-así	5QQ[g;'
-así que	=Z=Pg?3
-at	PMBA9Ti
-at %	ca9HAL9
-at .	O6K6*;s
-at :	U8P3@9o
-at a	]^[I+M:
-at all	KH=A]NQ
-at am	LG?53@m
-at any	ZW44ERV
-at december	;SV9=Be
-at home	ICN:<Rc
-at it	XKLZ>IG
-at least	R9iFGOI
-at maturity	RGXZ>H>
-at midnight	;bCPF]8
-at mine	1RWBCDe
-at no	Q<U>;lA
-at noon	SWP:MY?
-at once	R<B_SB4
-at our	NaOO,[6
-at p	TEFI;XY
-at pm	CCT-a>Z
-at present	3c@=R?[
-at reception	aTKF:V5
-at sharp	M@IHJCa
-at this	?3=F[aU
-at work	BqIYE@)
-at your	KK6[G8Z
-at ¤	XDt1HI?
-at ⏎	@2GAFCn
-atelier	V[W90<K
-atención a	J8ZMXOX
-atención al	N_QU9H9
-atla	K>LW]3A
-atm	8EED@Ii
-att	a9K;[?@
-attach	cPJOH83
-attach .	k?F6AB5
-attend	L>7NDEg
-attend .	=<H@ODc
-attendiamo	eGKB9KI
-attendiamo il	eGKB9KI
-attendu	b@A@MCW
-attention	:Ia@9dI
-attest	IRF=]DE
-attestation	,iDM2<Q
-attestation d'assurance	:aLGBEO
-attestato	Bk;DCH9
-attiva	O_L?FW3
-attiva dal	MZWHAD?
-attivazione	K@?IRaK
-attivo	X:_FIID
-attorney	bJ@8FXE
-attract	d9C3N;L
-attract a	]IICWB=
-au	MMJN@RZ
-au .	[8LSBSS
-au avril	WC<HWWO
-au comptoir	i?UG:JA
-au delà	ic:A6>3
-au dos	ZPVH=GO
-au décembre	TQ;Y=>R
-au er	N9ZJAYR
-au février	D:K4<fY
-au guichet	^RXHGJ<
-au janvier	eJUE?T=
-au lieu	5TEQLaN
-au mars	D6Y7[@X
-au moin	SPaKDK@
-au même	>;PFZJY
-au plus	WOWR3ID
-au titre	<VLFaIC
-au trésor	aKJIJMJ
-au ⏎	GWBND?[
-aubin	cDEEFJT
-auch	bHPCIAN
-auch .	:F<Z<Ke
-auch im	C;jD>J=
-auction	RMNT:WD
-auction on	O=H[9DV
-aucun	LT?EaO6
-aucune	;H@_]IP
-aucune démarche	HB;aQBW
-auf	JGIiG[2
-auf .	<RR>^@P
-auf antrag	L@ZGJNX
-auf das	a:M](E6
-auf dem	dMFNE7G
-auf der	JZMEaL8
-auf einen	;LNC[ZB
-auf einmal	kFHF=OD
-auf ihr	,V<r8BD
-auf ihre	aVOP@D6
-auf ihrem	:=?i>X@
-auf sie	a8R@Ea:
-auf unbestimmte	V@YMQMD
-auf unserem	oG;A:IH
-auf wunsch	@X@CHUZ
-auf ¤	NPaF?J4
-auf ⏎	L:@_KEL
-aufenthaltserlaubni	>n;IGI8
-aufhören	OSXH8GO
-auftrag	a@F5NSQ
-aug	AUK8B8^
-auguri	9OUJVMY
-august	=DG@V*s
-august .	1=POZ6h
-august :	WIN=]G;
-august and	NO:VWCJ
-august at	2Y]@aIT
-august or	aAbJAK>
-august ⏎	EA<<B:r
-augustu	M:Y^9E<
-augustu ¤	LCH]<FD
-aula	>:B<LCe
-aunt	1LV[2:]
-auntie	VaI7L8C
-auparavant votre	ICfOIMB
-auprè	VIUMSL>
-auprè de	UIUMTM>
-aura	ODY@S7T
-aura lieu	U;SCY:S
-aurora	>>L<9a^
-aus	>aIXPOG
-aus .	9e<Z:=T
-aus :	:DHi?ID
-aus dem	O3f?SFF
-aus den	VYNLBN@
-aus der	PFT9X@O
-aus und	BMYG]L<
-ausgabe	:Zd;PE:
-ausgeführt	eLNHBJN
-ausgeglichen	YH:<aFE
-ausgenommen	IaI@<O=
-ausgestellt	6j<677M
-ausgestellt ⏎	FcHHHD>
-ausgleich	hEGBAJ:
-aushang	I^8A@>U
-auslagen	aKHHBKK
-ausländerbehörde	>l=IHJ8
-ausländerbehörde ⏎	BgBKIK=
-australia	8NNU>YP
-australia day	C;RFE[R
-austritt	5KcCRCV
-auswei	KTZ9.?S
-auszahlung	"-1~"K(
-auszahlung ⏎	<@FdBC?
-auszug	KNNO:LZ
-auszug aus	W^LK@M?
-author	7BLc@Na
-authoris	=aRCVFP
-authority	Bg>VD@N
-authority of	EAFWALa
-auto	MHT1a7N
-auto debit	;DMIjLD
-auto loan	b@E7MEK
-auto renew	NQOAW7I
-auto renewal	<5eEa;0
-auto ⏎	C[>9BF^
-autohau	Lk6/L7<
-automatic	6TO<ZNM
-automatic renewal	?a;H6H[
-automatically	C=oOO=C
-automatically .	BR_:G@M
-automatically for	?=fNIMG
-automatically on	I=]E^G0
-automatico	)5qZ]B.
-automatico .	9V[L_L>
-automatique	I3]AcG>
-automatiquement	F?H[5Fa
-automatisch	aMZ7.X5
-automatische	?YF<aBO
-automatische incasso	E5E>eCT
-automática	5ClGIDG
-automática .	@PYKDJS
-automática por	@>iOJNH
-automáticamente	YKNJWM?
-automáticamente por	Y<QKWMA
-automático	;:aCbH<
-autopay	1O3'v*W
-autopay schedul	/FLBr7=
-autr	P=QFZTH
-autre	fTKI;I5
-autre avis	fCGKDM?
-autumn	ENT[Q9I
-aux	<ERCKKh
-aux même	>9WGAKa
-aux parent	LESK]I@
-außer	96J@;Dn
-av	dQ8Q;@T
-av .	dT<A1FX
-available	W_A3ZE0
-avant	NFP@8[W
-avant .	=^=DaAS
-avant cette	TaJMDM>
-avant l'échéance	T:dNILB
-avant la	K:mK=J@
-avant le	SCMD*Y]
-avanti	QFfH1I6
-ave	HXEH:Ba
-avec la	QV8FU]<
-avec le	^_CF7EJ
-avec nos	4Y^JAJF
-avec nous	>BZKaJ?
-avec un	WSaJ?D7
-avec une	>KZFXHT
-avenue	ACJANQa
-average	7USU5=a
-avere	IR^BXJ>
-avesse	ZE>M[OK
-avez	OEWIaH?
-avez jusqu'au	aEN?@AX
-aviez	:CIXbJA
-avis	d3O>-=g
-avis aux	9P>GGEj
-avis d'échéance	hMT;2F9
-avis de	[:RQIJN
-avisa	RSCW=LX
-avisando	U;bMGMC
-avisando con	U;bMGMC
-aviso	Y'P7NLa
-aviso a	BDCJEFc
-aviso de	_@XDOED
-avoid	PBa19e1
-avoid a	K:>IWa=
-avoir	=NHaT?7
-avon	8N<SS?b
-avon bien	7X<NTIT
-avril	IOYR2GU
-avril et	@TA[SRR
-avril ⏎	]L_:,TL
-avrà	UNQFSI@
-avviene	;[QK_LD
-avvisare	<PaLFKC
-avvisi	IS:A<?e
-avvisiamo	X@MHBLY
-avviso	fMC4E>O
-avviso del	aPOE;E?
-avviso di	W@JFUJH
-avviso ⏎	U@CJFI^
-avíseno	33jDBCR
-award	%S<xBGG
-award you	3ALdZ@H
-award ⏎	=CMcDML
-away	OG>5JYa
-away .	TX4OCEP
-away from	OAH9]UR
-away on	YbFD7>E
-axs	cWMM?KI
-ayuda	A:Na;@X
-ayuntamiento	YZ>U<<C
-ayuntamiento de	Y[>U<<@
-az	RZ=JOBB
-az .	LWCAZG=
-az sint	[JGW=NI
-azienda	c<D@8@X
-azul	Q7aBLHU
-aïssatou	SSOV=KD
-año	HCfSDHD
-año .	JNaYGE%
-año más	JKbKDL9
-año salvo	PABKQKa
-año y	PWSL@MH
-año ⏎	W9YCVIC
-años	?ZMFLZM
-años de	UQBJRX?
-años ⏎	9WSDK]K
-b	Na<;;>c
-b :	NJG524d
-b b	:_RB[V3
-b c	UdBGBG7
-b f	8JI?bIY
-b is	ZPDZBG8
-b v	9TSaKJS
-b ¤	c;MW:@;
-b ⏎	PX=EG:a
-baby	IMDY*Da
-baby is	QAB>?<a
-bacheca	=YP@9?[
-back	8H;cJO]
-back !	FY:;[QB
-back .	QaBMKK=
-back :	=4?>a]W
-back and	9QEKTSZ
-back at	BXO_X<8
-back by	[OTP,PF
-back for	Ma5O9JP
+are send	87Rd>XF
+are sorry	;SKQZII
+are still	CJVL^X0
+are the	=9Z]AF]
+are to	IFXi5E:
+are up	Sl?LAJ8
+are you	8VCI=b=
+are your	YBW;MIU
+are ¤	o??1[L.
+area	7DUT,^a
+aren't	N]ACX=E
+arequipa de	;KZFXMO
+arequipa ⏎	aTLK2EJ
+around	9GJGTIe
+around .	XPPM?DQ
+arrang	]T@4<AV
+arrange	Ga>AQCP
+arrangement	SD=BaS2
+arrear	g/D[V=%
+arrear of	F@MNeI@
+arrear ⏎	lKLBCMA
+arrendamiento	?^QJRM;
+arrendatario	>WUMUN@
+arrest	><IGCcU
+arriba	I[LH7UN
+arriendo	I_VA8E0
+arriv	;BLjO#N
+arriv by	J@GQ5D^
+arriv on	6R7YZ8N
+arriva	9MYaLBF
+arrival	B2DY/5m
+arrivata	S9OVYH6
+arrive by	R8Da7>B
+arrive à	?bOCBEO
+arrivera	A[RYDM>
+arriverà	B=HZYK[
+arrivé	;;GaaIU
+arrêt	R5^GCAX
+arrêter	RIcV7A7
+art	PMX@DDP
+art .	YNZFKJ:
+article	]?UG?FR
+artikel	H>TR@aA
+artículo	>RXMQLD
+as	X2EFh;[
+as a	F<RQeJF
+as agre	OU>UB=K
+as alway	G,b]FCV
+as at	C;E,/@t
+as before	M'A7l:W
+as ever	A=aMFFa
+as it	S*Q[M;Y
+as long	BJU;X5_
+as much	AaJIAFP
+as normal	><DAJJj
+as of	Q@W6^X9
+as on	A<LE^LU
+as per	[MW5V=A
+as request	H3>9oE6
+as soon	RGWF;ZO
+as the	_ONW;Y-
+as they	@<CABDi
+as to	@]TGFNP
+as usual	R6AR?@g
+as we	QXTR,=O
+as well	Q2ac@Y9
+as you	I58ShMO
+as you've	LDBHaG=
+as ⏎	iAJ5+EU
+asbl	VGVY;M@
+ascensor	[.L6U<X
+asegurado	DQfGIF?
+asegurado :	P@ZLSNI
+aseguradora	Jf>MJ@9
+ash	dDJC:OT
+ashdown	>ZHRRAS
+ashgrove	aEFM;@S
+ashworth	?eHL=a4
+ashworth ⏎	ChIRDK>
+aside	C3@QSU^
+ask	]VQQCG9
+ask for	sFQC%J=
+ask the	QZEXBI;
+ask us	G<QUR=Y
+asked	G5J<o)]
+asked .	QR?HZBE
+asked for	K0;Cb6b
+asked to	OS]Bd@(
+asked us	UP57PBW
+asked you	:IN?jMB
+asking	/@]>k9Q
+asking for	8K?Di>L
+asks	Rd[K36C
+asks for	V_aE:D<
+assembly	D>VIMVa
+assenza	GJaNKNJ
+assess	[VFH=DO
+assessment	e&@APGZ
+assessment :	R9KGWHf
+assessment statement	]MNJ;LQ
+assessment year	>CMVLMZ
+assessment ⏎	a>GLJGG
+assessor	E<JZAR_
+assicurata	FQ<AIKb
+assicurazione	[]ID5IC
+assicurazioni	P^F8D@O
+assicurazioni ⏎	>_@G?KW
+assistant	FTCZ>GQ
+assistenza	C^SLEO5
+association	U=QLVJG
+association ⏎	WDRLV9E
+assunta	YFFO<IW
+assur	9[>VVFL
+assur :	JGI[XK=
+assur shorthold	@^GIHML
+assuranc	NVLOOW.
+assuranc du	SLLGKX@
+assurance	HIbLU=F
+assureur	:bFKXJB
+assuré	G_aENF5
+asunto	CVSKa@%
+asunto :	@VTLa?%
+así	4PR[g;(
+así que	;a<Pg?2
+at	NMC@9Uj
+at %	b]:IAM8
+at .	O7J6+:q
+at :	W:Q3C:o
+at a	a^ZI*L=
+at all	NI=AaNP
+at am	II@53Ck
+at any	YV33GRX
+at december	;SV9>Bd
+at half	@MGSJ[K
+at home	LDO:<Pf
+at it	YIKZ<II
+at least	R=jGHNJ
+at maturity	RFW[>H=
+at midnight	7bBQH]7
+at mine	3UWBCEg
+at no	P?S?<jC
+at noon	SXP;OX=
+at once	R<BaSC4
+at our	NaNQ+Z9
+at p	UCEH;YY
+at pm	DGU,a3Y
+at present	4c@=S?Z
+at reception	bVJG:V4
+at this	=5>E[_U
+at work	AoHYEA,
+at your	MM6[H8V
+at ¤	YDq0FB=
+at ⏎	@3F@FBq
+atelier	Y[X81;I
+atención a	I:YMXOX
+atención al	P^QT;H8
+atla	L9MUY3@
+atm	9DDC@Hh
+att	_7I:Z>@
+attach	aPIQI82
+attach .	l@F6BB5
+attend	N>6PFFg
+attend .	>=IAMEc
+attendiamo	gEKB:JI
+attendiamo il	gEKB:JI
+attendu	b?A@MCX
+attention	;K_@8eH
+attest	JQF>^CD
+attestation	*iDM2<Q
+attestation d'assurance	;aKGAEL
+attestato	Aj<ECI8
+attiva	N^O@HV3
+attiva dal	NYXHBD>
+attivazione	K@>JRaK
+attivo	X:^FKIE
+attorney	cLA8BXF
+attract	d<B4N;L
+attract a	aIIBWA?
+au .	]8MSCSR
+au avril	YC;IVVN
+au comptoir	h=VG;I@
+au delà	ha;A6>4
+au dos	WPUI>FN
+au décembre	SN;XA?S
+au er	O9ZJAZS
+au février	D:K3;e[
+au guichet	]SVHFJ=
+au janvier	hKVB9S9
+au lieu	8UDQMaP
+au mars	D3Z5[@Z
+au moin	SOaJCK?
+au même	>:RFYJY
+au plus	UNXS4HE
+au soir	IaIMHNE
+au titre	;UMFaIC
+aubin	cDFDFJT
+auch	bFSBF@O
+auch .	9G;Y=Ke
+auch im	F:jD?J=
+auction	OKNU;WC
+auction on	O>HZ:EW
+aucun	MU<EaP>
+aucune	>I>__JS
+aucune démarche	HC<aRBY
+auf	GBLjFZ1
+auf .	7RR>^AP
+auf antrag	L>]EJN[
+auf das	b:N])D5
+auf dem	dLENE6G
+auf der	JYMEaL8
+auf einen	<LLDZZC
+auf einmal	kFHE=ND
+auf ihr	0V<p6AE
+auf ihre	aVMQ?D8
+auf ihrem	:=@h=XA
+auf sie	[8Q@D_;
+auf unbestimmte	W?ZMQMD
+auf unserem	mG:@9HH
+auf wunsch	@XBCHTX
+auf ¤	KPaF?J5
+auf ⏎	K;@_JFK
+aufenthaltserlaubni	>l;IGI9
+aufhören	OUWI8GO
+auftrag	a?F4OSN
+aug	?UJ7A7_
+auguri	8NWIUMX
+august	<CI?W+r
+august .	-=NPY5h
+august :	UKN=^F;
+august and	OO9TWCL
+august at	2Xa@aIT
+august or	]AaI@J>
+august ⏎	FB<<@<o
+augustu	M6Z^9F<
+augustu ¤	L@H^=FC
+aula	=<B=NCf
+aunt	2LVa26a
+auntie	V^I7K7F
+auparavant votre	ICeOIMA
+auprè	VHVMTL?
+auprè de	THWMUM?
+aura	OBZ@S8T
+aura lieu	U<SDX:S
+aurora	B?L=9_a
+aus	>^EWQRH
+aus .	:f:Z;<T
+aus :	<CHi>HC
+aus dem	N4g?RFG
+aus den	WZNKAN?
+aus der	RGS:Z@N
+aus und	CMYHaK;
+ausgabe	9Xe9PD9
+ausgeführt	bLOHCIN
+ausgeglichen	ZH9;aFE
+ausgenommen	IaG@<M?
+ausgestellt	5h;576M
+ausgestellt ⏎	FbGHHD?
+ausgleich	mEHCBK9
+aushang	H_8@?=U
+auslagen	dKHHAKL
+ausländerbehörde	>k=IGJ9
+ausländerbehörde ⏎	AfAKHJ>
+australia	7OOW?ZN
+australia day	A;REE]Q
+austritt	8JbCRDW
+auswei	LSY:0@T
+auszahlung	"-2~%N(
+auszahlung ⏎	;AEdCB?
+auszug	LQNN9La
+auszug aus	X_KK@N@
+author	7BLbAOa
+authoris	<[QCVFO
+authority	Dh>SE@N
+authority of	IAGWAKa
+auto	NJS4a8J
+auto debit	8DMIiKD
+auto loan	c@F8MEK
+auto renew	NOPAT7J
+auto renewal	:4eE_;1
+auto ⏎	Ca=8CD]
+autohau	Lk5/I7>
+autolinee	VaBA;@=
+automatic	:QP<aNL
+automatic renewal	=^;G7F]
+automatically	D:mPP<B
+automatically .	ET^;I@L
+automatically for	?=iNIMG
+automatically on	H=ZE]G3
+automatico	,4sZaB.
+automatico .	;WaK_M=
+automatique	H6[BcG>
+automatiquement	G?G[7Fc
+automatisch	aQX8+X6
+automatische	?YG;aAO
+automatische incasso	E5I>eBS
+automática	5DmHICH
+automática .	>PZKBJT
+automática por	?<kOJMG
+automáticamente	XJNKWM?
+automáticamente por	Y;RKWMA
+automático	=9bDbG=
+autopay	5N3&x*X
+autopay schedul	.ELBs7>
+autr	P;PFYUI
+autre	gTKI9I4
+autre avis	gDGLDM?
+autumn	EMT]Q9I
+aux	;DPCJKi
+aux même	@8WGBKa
+außer	<4LA;En
+av	bQ9P;AR
+av .	cU>A0EW
+available	W^B4]G1
+avant	MGT=7[a
+avant .	;a@DaBQ
+avant cette	U]JMEM>
+avant l'échéance	U9cNILA
+avant la	K:lK>J?
+avant le	REOA(Yc
+avanti	PGiH0H7
+ave	IWEL:BZ
+avec la	SV7EWa;
+avec le	^_CF9EJ
+avec nos	4X_JCJG
+avec nous	=DYKaI>
+avec un	WS_I@D7
+avec une	>LYFWIU
+avenue	ACM@LQ^
+average	7VTW5=^
+avere	HTaAXJ>
+avesse	ZE?M[OL
+avez	PEUIaG=
+avez jusqu'au	aCN?@AY
+aviez	:CIWaKA
+avis	c3O@/<e
+avis aux	;Q=FGFg
+avis d'échéance	gLS;3G:
+avis de	a:RQKHM
+avisa	STAW=LX
+avisando	U;bLGNC
+avisando con	U;bLGNC
+avise	BQKD?Ga
+aviso	[%I7SN_
+aviso a	@BAICFg
+aviso de	^?UDODE
+avoid	PCd09e0
+avoid a	L;>HWa<
+avoir	=NFbU@8
+avon	8O;SP@b
+avon bien	8V<LTIT
+avril	KKZT5FU
+avril ⏎	^L_9+TJ
+avrà	SOQGTI@
+avviene	;ZPK_MD
+avvisare	;S_LGKB
+avvisi	IS;A<@d
+avvisiamo	W?LHCMY
+avviso	fLE4D>O
+avviso del	aQOE:F?
+avviso di	U@IFUKG
+avviso ⏎	V@CJFIa
+avíseno	42iCDCQ
+award	#T<y?HH
+award you	1>LeZ@F
+award ⏎	=CMdELL
+away	MH;5O[a
+away .	S[2MDFP
+away from	NBH9]TQ
+away on	YbEC6?F
+axs	aVLM?JI
+ayuda	C<M];@W
+ayuntamiento	Y[@W<=E
+ayuntamiento de	Z[@W<=B
+az	WZ>IPB=
+az .	KWDA[G>
+az sint	aIGW?MI
+azienda	a=DA7AU
+azul	O7_CMHV
+aïssatou	RTMV=KE
+año	JDdRBHB
+año .	KNaXFE%
+año más	ILaKDL9
+año salvo	OAAKSKb
+año y	SVRL@MH
+año ⏎	U8ZDWIC
+años	>YOFKZM
+años ⏎	6WTDG^L
+b	P_;:==^
+b :	OGF404g
+b b	9^SA[W2
+b c	Ue@GBH6
+b f	:JI>aJa
+b is	XQE[BF9
+b v	8QRaJIR
+b ¤	_=LV:@>
+b ⏎	QXAEC:[
+baby	GLEZ(D^
+baby is	QAB=@;_
+bacheca	<TP@:?]
+bachelor	EDNLLMa
+back	6H;eMPa
+back !	IZ;;]OB
+back .	QaCNIL?
+back :	=4?=^_W
+back and	:OEHUSa
+back at	BWO_X;9
+back by	]PUR-NC
+back for	Oa5O8JP
 back from	4aOAC[D
-back in	SQGCR6W
-back into	UVFW@C@
-back of	W6FU<<e
-back on	B;Sb?PX
-back or	PQY?HIN
-back the	C]6i479
-back to	CT;~,*=
-back with	QLFU><W
-back ¤	h;EHO<5
-backup	L?^ITAS
-bacs	CCHe?LO
-bad	<MLIM^S
-badge	-jDKXI9
-badge .	CjDB>Y2
-bag	+ZGZW_3
-baggage	9;GW?Sa
-bagno	GSO94_P
-bags	K=6Q'Se
-bahnhofstrasse	CBRJaNE
-bail	@gV7*;F
-bail en	EZPMIL=
-bailiff	ZWIE=Z=
-bailleur	?hBECG;
-baja	F5d8_BB
-baja .	KMLF_B<
-baja ⏎	YBTL5L^
-bajo	A4NXaIL
-bakery	OUIV:YB
-bakfiet	OcGC?D=
-bakker	XF=HO>Z
-bakker ⏎	F<GTUG^
-bal	TeAE3?A
-balanc	fDK61RN
-balanc payment	aOO:9KS
-balance	LT@2a=V
-balance .	3OFHe3U
-balance :	3^C0x8)
-balance at	Q[R>9A]
-balance brought	MFL_PK=
-balance by	cFLBMJ>
-balance due	kEL68FT
-balance forward	7AWCVBa
-balance in	R=IELIa
-balance is	b6CLXC.
-balance nil	8FNFkN<
-balance of	iOK>@Q-
-balance on	AHF-R>g
-balance owing	aNLKINA
-balance ¤	T3CJKC^
-balance ⏎	M8F)<Dp
-balcony	Z@IH;aB
-bald	JXNAXJ>
-balie	Z[?>2CT
-balie .	[YSCBI>
-ball	_9LE7@a
-ballarat	DHQ=K_R
-ballot	?/D75?s
-banca	C4FPTV[
-bancaire	@^D[SD9
-bancaria	J?L?_GA
-bancario	gMML:ON
-banco	aBOIMAL
-banco el	XAZ=FJR
-banco nos	^E7DaMH
-bancomat	6BK?jFH
-bancontact	@VVR[B9
-band	WE<<UNN
-bank	K>5fSON
-bank .	MV:ZZ98
-bank :	M[GSP>5
-bank account	#1Ylh@-
-bank by	E@Fn:O>
-bank can	JGMb@JB
-bank detail	S>AfIU,
-bank holiday	@QUb:DH
-bank ltd	>@NNXJ_
-bank on	o-FAPA0
-bank sent	m@A@:HC
-bank terrace	aXJA<X8
-bank transfer	U<B^HQ0
-bank will	a<D84c7
-bank ⏎	.aDKBa]
-banksia	MAHI_A=
-bankverbindung	DB<HdFC
-banque	MQ?TVDL
-baobab	]HDGS>7
-bar	GTD=n?<
-bar .	Q:JH<B^
-bar erhalten	0?J8oF>
-bar ⏎	JWWEX;F
-barca	O]NE;D4
-bari	N:XY?BS
-bari ⏎	S=YZCEA
-barn	XX=.Ea/
-barn ⏎	N@LDYY>
-barra	S>Pa>HB
-barrier	H]GCY?K
-barrière	D]UJGI>
-bas	UZSLIB6
-base	[>O]+HL
-base ⏎	V;O]@F9
-based	Y=X<@I^
-basi	MIU@SVH
-basic	7RLr"9K
-basin	A^D@^JH
-basisschool	a??;7Ca
-basisschool de	a??;7Ca
-basta	WXX:8Q.
-basta una	OTQG=Y=
-bastano	@SMH@ZM
-bastien	La=LUG>
-basura	c=AERH@
-batch	W6BY=TY
-bateau	NYQLRN?
-batteri	Tb?G;?K
-battery	SNP:8WO
-bay	HSS7Y4U
-bay ⏎	?I^FOHX
-baz	a>K?PT8
-be	RZ;XHFN
-be a	N_CD:=P
-be able	Xb=A8T>
-be added	LDJbBKC
-be at	C:Q[;9c
-be auto	@NVJaL?
-be back	P3=VU7a
-be bill	RaY38AP
-be cancell	xQ.0#DB
-be carri	@XD?CCZ
-be charg	>Qd%a6?
-be claim	DTG<fL?
-be clear	fFKB=HB
-be clos	F:WEODe
-be collect	M6QXZ:O
-be credit	G0CdB=V
-be debit	16J6xH8
-be delet	8_??;a=
-be deliver	7IDM3[_
-be disconnect	I[P?^=5
-be empty	5pDFAD3
-be extend	AYbEHM:
-be given	^XBM6O@
-be grateful	o9F:AE=
-be hand	^CFB4>]
-be held	Z:S;CRV
-be here	^AA>BEa
-be in	U5R^HEN
-be issu	K3R_RC=
-be kept	RHM>ZBW
-be levi	HCKEGKa
-be lodg	r8@N:@6
-be look	PhAJJJ6
-be made	LI>cW>4
-be mail	R*;^X=T
-be no	2EYX=>d
-be oblig	iCL>GFD
-be off	4GO@<6o
-be offer	Ld@DA@K
-be on	<S6MLV[
-be out	3TA546h
-be paid	e+Aw"D0
-be pick	A9XYHIa
-be post	D;RdYA3
-be put	cU:T'[,
-be read	ZBU>RIQ
+back in	STGDR7S
+back into	VVGV@CA
+back of	Y7GU=<e
+back on	A<Ub?OX
+back or	PQY@HJO
+back the	D_5j478
+back to	DV;~,+>
+back with	SMFS?<W
+back ¤	i<EHL<5
+backup	J=bGUBT
+bacs	@BGh=LP
+bad	;OLIQ[S
+badge	0iFJZK8
+badge .	ChDB=Z2
+bag	.YEWT_6
+baggage	:;GX=Sa
+bagno	FSP84aR
+bags	N=5P&Vc
+bahnhofstrasse	ABRIbND
+bail	@hT7+:H
+bail en	D[PNIL<
+bailiff	WVIE<Z;
+bailleur	?gCEBF:
+baja	I1a8aAG
+baja .	KNJFaA=
+baja ⏎	XBTL5La
+bajo	?5OYaIK
+bakery	OVIV<Z>
+bakfiet	NbEC?D;
+bakker	VI=IN?Z
+bakker ⏎	G>FTVF_
+bal	QbAF3>E
+balanc	dCK64SN
+balanc payment	aOO<9KS
+balance	JU@5c:W
+balance .	5OEEe3W
+balance :	7]C0t6+
+balance at	SYP>8AZ
+balance brought	MFL_RK<
+balance by	cGLBMJ<
+balance due	kEL47FV
+balance forward	:AWBVB_
+balance in	R<HEMJa
+balance is	d5BKWB,
+balance nil	;ENFiN;
+balance of	gQK?AP-
+balance on	BFF/R>h
+balance owing	dNLJIN@
+balance ¤	T2CKKCa
+balance ⏎	N8F)=Dq
+balcony	_?IH<]A
+bald	KXPAWI>
+balie	a[@>2BQ
+balie .	YXQCCI>
+ball	^9KF7Bb
+ballarat	BHR=G^R
+ballot	?/D74@s
+banca	C5FOUVZ
+bancaire	@^BZSD:
+bancaria	J<M?_G@
+bancario	hMNM9ON
+banco el	LbY6;HN
+banco nos	]E5CaMG
+bancomat	6@L@kFI
+bancontact	?VVSZC:
+band	TH<<WLO
+bank	L=7eRML
+bank .	KU:ZY:9
+bank :	LZGUP=2
+bank account	#2Xmh@,
+bank by	D?El:O=
+bank can	JHMaBJC
+bank credit	aMOAGNF
+bank detail	S?AeHU-
+bank holiday	AQUa9EI
+bank ltd	>ANOWJ^
+bank on	m-F=RA1
+bank sent	m?AA:GC
+bank terrace	[WJA<Y:
+bank transfer	W;BaGQ.
+bank will	_=E83b7
+bank ⏎	.aCN>[Z
+banksia	KBHL_B=
+bankverbindung	EC<HcFC
+banque	LQ@UVDL
+baobab	^LDFT>;
+bar	GSJ;m;;
+bar .	R:JI=B^
+bar erhalten	0@J8qF?
+bar ⏎	IVUDW:E
+barca	M]QE;E3
+bari	M:ZY?BS
+bari ⏎	R>[ZCEB
+barn	WW<.Fa1
+barn ⏎	N?LCY[>
+barra	S?Oa?IC
+barrier	D]GCW?L
+barrière	D]TJFI=
+bas	TaTKHA4
+base	Z>P](II
+base ⏎	W:O^AG9
+based	Z>W<@Ha
+basi	NHT@RVI
+basic	3QMr"9J
+basic pay	DHMaDKE
+basin	B[E?^JI
+basisschool	^??=6Ca
+basisschool de	^??=6Ca
+basta	YXX:5Q.
+basta una	OUQG<Y=
+bastano	>TNG?aL
+bastien	Kb=LVG>
+basura	a>CDPH@
+batch	X6CY?SY
+bateau	MYRMSN?
+batteri	Ta?F;?L
+batterie	@WBLSFY
+battery	RLQ:9WO
+bay	FOR@W4V
+bay ⏎	=I^FOHW
+baz	_AJ>NT;
+be	TX;WIHN
+be a	LaDD:=Q
+be able	Xa=A7S<
+be added	LDIaBKH
+be at	C8Q[98e
+be auto	?NVJ_M?
+be back	N4?UT8a
+be bill	SaX39@P
+be cancell	vO/1#CA
+be carri	AVD?CD[
+be charg	@Qd%c8>
+be claim	CUF;fL=
+be clear	hELB<GC
+be clos	C;WFQEa
+be collect	M5RVZ;P
+be credit	@0DeE=V
+be debit	04J8wG8
+be delet	6^??;a>
+be deliver	7IFN5Z_
+be disconnect	LZP>a>7
+be empty	5oDFAC5
+be extend	AW_FIM<
+be given	_UAN5P?
+be grateful	p9F:@E<
+be hand	_EFB5=[
+be held	Y9S;CQV
+be here	a?B>@Da
+be in	V5Q]EEP
+be issu	M4R_TB=
+be kept	QGM?YBX
+be levi	HCKEHJa
+be lodg	o?@M9A6
+be look	Pf@IJJ8
+be made	KK>bW=2
+be mail	R+<aY>U
+be no	3EYY>>d
+be oblig	gCL=GFD
+be off	3HO?;6p
+be offer	KgAEB@J
+be on	=T8PIVZ
+be out	3RA646k
+be paid	i0Au"E.
+be pick	A7XZHIc
+be post	C:ScYA3
+be put	cW:T'Y-
+be read	[@S>RIQ
 be receiv	aDGGAVA
-be refund	7,XePBG
-be releas	@7AbaDL
-be renew	5Ka7a7P
-be replac	<JYFCFa
-be return	:RQaKGM
-be seen	:HC^NRQ
-be sent	[@N]D?@
-be serv	Q@[EBEU
-be settl	eAI>9Z>
-be shut	>@LHEHe
-be sold	UIVE=a=
-be suspend	XFLB@]9
-be switch	<W?@UDW
-be taken	@GP"o@P
-be test	K^LNNK@
-be the	IVZD>JR
-be there	27F^XAa
-be used	%i64PHU
-be with	Q"_bI,P
-be your	Rf@AJC4
-be ¤	@U@.VO^
-be ⏎	EOQaIAB
-bea	[8NWTA9
-beach	]YL;15P
-beachten	IaYJEH<
-beacon	9MI=OAc
-beagle	Hh?G2GG
-beagle mix	NbOKDI<
-bean	7QQ4)Tc
-beantragen	QZV<26E
-beantragen .	Tc-C:<Q
-beantragen sie	DeBKGL<
-bear	VHD6:^O
-beat	B6X>fU6
-beatriz	]dC>LE7
-because	JY[bNG(
-because of	@NGe,[E
-because the	Z^BFQ=5
-because you	56XVhAT
-because your	Je?b0@1
-beck	Q]EE[G<
-becom	?_UP8V>
-become	MQGK?WR
-bed	NOG[9UI
-bedankt	8+D8R>n
-bedankt voor	96B<ZDd
-bedarf	JcGI>MA
-bedd	<aJB]V5
-bedenktijd	UY>HGZC
-bedrag	W-;aW9A
-bedrag af	>:YI]KP
-bedrag binnen	gNLM;NL
-bedrag over	KKCa=HE
-bedrag staat	8GDk;KA
-bedrag uiterlijk	lGF>@KE
-bedrag ¤	><AUg;9
-bedrag ⏎	K>IXXEA
-bedragen	JXWV<NG
-bedroom	D<=ATX^
-bee	H>ZGPD[
-been	CX4GhRB
-been a	6H>N[TR
-been approv	_MBHK>G
-been award	6ALnAF;
-been cancell	8?[UaKA
-been grant	?iJ[9K3
-been in	a9CF_C5
-been made	iBGCBDO
-been offer	Q<LE>@e
-been on	[ZRJEH;
-been paid	aHARN>@
-been receiv	b=[;8[/
-been renew	PF5=UAd
-been select	@HMBEg?
-been taken	5BJ^YEW
-been told	FNF?ZGU
-been withdrawn	:AMXdI3
-beenden	b:WK>J@
-beendet	>E?>iF:
-bees	NJLa?HN
-before	cRI<<g;
-before .	S#CNcLa
-before and	>:ABba;
-before april	C<91T<o
-before dec	JJM[?UE
-before december	Pb?;BPC
-before departure	>CM=hEA
-before february	Q+MJ>r7
-before i	mRB?359
-before it	CYZBUV*
-before january	L@^N3^K
-before june	HaUH=D<
-before march	TVO>+]=
-before midnight	@PK@Oc<
-before or	RNA@ETQ
-before september	?CeXBI7
-before th	R>_JDKN
-before that	9vI;R:#
-before the	YGX59WJ
-before then	]k".87O
-before to	XAF=;SX
-before we	P;S^LQ-
-before you	f1OAT0Q
-before your	<T^RaC.
-before ⏎	aXA?2XB
-beforehand	@]^8U3H
-beforehand .	>Ha<bAR
-befristet	>h8BAEN
-began	B]K8Q:T
-began on	:LPGA@b
-begin	SI.PLLZ
-begin .	X5>]YBA
-begin :	OYG>:HS
-begin february	g<YA=<@
-begin march	WTIY=A>
-begin on	7A3Q/be
-beginn	TTF9D/]
-beginn :	Z>=O:@a
-beginn balance	9CJ?=Lj
-beginn uhr	BaUJDF4
-beginn ⏎	;cWAWF:
-beginner	IV?PORK
-beginnt	?WFKQWR
-beginnt am	@^=BCYX
-begint	dLLF<HH
-begleichen	z=J4.@7
-begleichen .	aJX@CKH
-beglichen	7V7QfH4
-beglichen .	<S=BcL;
-begonnen	<9bELJW
-begun	.KGZc?5
-behalten	8aOS6ER
-behalve	G<XJZKN
-behandlung	X==:[FO
-behind	dK:@BTJ
-behind .	f8EAMI=
-behind the	:>=OO^a
-bei	aIIKKKH
-bei .	SObJ5DJ
-bei der	?JDbWCK
-bei mir	Y^:J7HN
-bei uns	WVHLU><
-bei zahlung	dGIGAFI
-bei zahlungsverzug	eJ?NGOM
-beiliegendem	lG>IAMD
-beim	T^L1CEQ
-being	UVN[=9J
-being a	a4ZEW@C
-beitrag	aBV)W=I
-beitrag für	aT?JPJ@
-beitrag von	pBCE9GA
-beitrag ¤	IUT;ZC?
-beitragsnummer	cBI9UD9
-beitragsnummer ⏎	cBI9UD9
-beitragsrechnung	a>;>WG@
-beitragsrechnung zur	aLFKKNJ
-beitragsservice	cBI9UD9
-beiträge	]JM9_I0
-bekannt	IWAVXK@
-bekannten	aNNLBNM
-bekannten konto	aNNLBNM
-bekommen	5OHj2;S
-bel ons	N];RNW9
-belastingdienst	aEKS8LF
-belastingen	[FP?OEF
-belastingen ⏎	]HH@LFH
-belastingkantoor	P@C_5CA
-belastingkantoor oost	LCH]<FD
-beleg	H/D2_Kd
-belege	aEBOOK<
-believe	P_MWDH3
-believe it's	EaKMMK;
-belkacem	Cc;G?HS
-bell	GZ@PF4[
-bell fête	aWKNCN>
-bell ⏎	HUG?XKQ
-belle	;FTWYME
-bellerive	Ed>FOG?
-below	K<[CMaN
-below .	VPS5Ba2
-belt	EMXW@EN
-ben	R3UaK<N
-benali	aDMF7>a
-benali ⏎	^VSAAI<
-bene	H]XW8H1
-beneficiario	RN;ETMa
-beneficiary	<GHa@EZ
-benefit	>I/jD,U
-benefit statement	@ALKDLg
-benefit was	_GMT9M9
-benefit ¤	79Dn<?T
-benefit ⏎	N;EZ0F^
-benhaddou	JaBDDBH
-bent	P/7K]W[
-bent u	K:IAaF]
-berechnen	kL819BR
-berechnen .	_R?6?DU
-berechnet	CEDV<Od
-berechnet .	CEDV<Od
-bereit	L<FMX[H
-bergen	>A[F?M^
-bergsig	gJ>:77O
-bernasconi	_SM>LD4
-bernasconi ⏎	SLQFVK;
-bernd	HaaH?H?
-beroep	fHLI<NF
-berth	RMa2T5F
-berth licence	SR^H:GE
-bescheid	aAJdC:%
-bescheid über	MDFd>F;
-beschlossen	k>FM6?2
-besluit	Ba<BYGM
-beso	X6HAUCU
-besoin	ZH^Q9AB
-besoin de	X<^VBF:
-besprochen	YFNV;GD
-best	CQ@aI=V
-best wish	6TEYGGa
-beste	;XFQZCR
-beste bewoner	;;??>a^
-beste klant	N?ZFVK@
-beste meneer	;c:N<?_
-beste mevrouw	AZLTK=I
-beste ouder	T<ZF;IV
-beste wensen	:XWJFKO
-besteht	KVUJSM<
-besteld	;4Hk0:F
-bestellen	G5T<Ge<
-bestellt	I,Xp-92
-bestellt ⏎	=AEf;A:
-bestellung	;?>dAD_
-besten	M;O?cF3
-besten dank	GATDaG:
-bestuur	T6a@CGO
-bestätigen	;C46iCR
-betaal	mJT:<?5
-betaal je	KRZGRF<
-betaald	YW3k--:
-betaald .	aM5NACN
-betaald op	LQ=aA@9
-betaaldatum	S>?]L>;
-betaalde	6UD][FC
-betaalt	UX;-UB_
-betaalt u	aR79AFf
-betaaltermijn	lIJD=CI
-betaalwijze	5FJHiIK
-betaalwijze automatische	5HJJhIM
-betal	VKSNU@*
-betal :	NBJaCLD
-betal uit	eJDMFNH
-betal ⏎	cFJIFJF
-betalen	h%A"aC:
-betalen .	W:IC[EN
-betalen :	UGB:YJC
-betalen ?	fLHJAKL
-betalen voor	8@H;mAF
-betalen vóór	tAEB.AB
-betalen ¤	^KL7NAD
-beth	aRD9;8W
-betrag	X<=>jC.
-betrag bis	hDFM5H<
-betrag eur	aAF>LGU
-betrag wird	1>OPjG;
-betrag zu	hJIG<KG
-betrag ¤	0GC:p[D
-betrag ⏎	[>CKLJS
-betreff	?PO8c=G
-betreff :	?PO8c=G
-betreft	FBP?a@R
-betreft :	A<R?a@U
-betrieb	CFIW-2a
-betriebskostenabrechnung	>>OaWI8
-betrifft	F<UTaJ;
-beträge	ND@N^LC
-beträgt	^H?VXB%
-beträgt ¤	JV@aQI?
-better	N^RHF3J
-between	38IR"Sy
-between am	;AR<>Ak
-between and	F"XRC8k
-between february	5G:>=Pd
-between january	<9J==Yb
-between march	E?I[B[H
-between november	;QYeAH=
-beur	:FUbBIE
-beurt	<@N@B>_
-bev	M=L;O?a
-bewaar	8TJQ^HY
-bewohnerparkauswei	BiCGEC:
-bewoner	>P37H^a
-bewoner van	I89EWZa
-bewoner ⏎	BZKE?DV
-beyond	L|F/09'
-beyond the	YgF=EI7
-bezahlen	dAK/H[6
-bezahlen .	iLLE=K@
-bezahlt	RPHYK=?
-bezahlt .	CWIW6Ia
-bezahlt am	WUH5TG9
-bezahlt mit	4DLcXHB
-bezahlt ⏎	X^G94IV
-bezirksschornsteinfeger	[GEF7Ha
-bezorg	GOU^?D:
-bezorgd .	aNKMENK
-bezwaar	J>NMXIW
-beëindigd	cH?CSJF
-beëindigd .	]H@EXKF
-bianca	DWU=UEM
-biblioteca	>9,TE7r
-biblioteca civica	L=ERJHa
-bibliotheek	;VE@O5b
-bibliothèque	HX>FBOW
-bici	ZG:FUKT
-bicycle	7LC^>DZ
-bien	A@KTf7P
-bien reçu	7Y;UWIH
-bien vouloir	oC@I5JA
-bientôt	DWS=RTA
-bientôt ⏎	G7QIUVV
-big	EY>JRWI
-bij	YN<@?Lf
-bij .	]VQ@=KM
-bij de	^];:S:H
-bij een	bUDKDNB
-bij laattijdige	ZHVJ=NI
-bij te	g<>>.WW
-bij u	aTFE7HZ
-bijdrage	_UON2=L
-bijna	3^ZC@EF
-bijna op	B]PJIJ?
-bike	5^.HdLL
-bilbao	DSR=aAA
-bill	Q@IE^EL
-bill :	Gb<SQ=O
-bill date	o=<&FDG
-bill for	gBD<PR/
-bill is	O9C/XDa
-bill no	E=H;jKI
-bill number	kHKE6LI
-bill of	52AZ]UR
-bill period	hJN<2NN
-bill to	Q/Q*VLW
-bill you	6^Z=UB<
-bill ¤	O;YK@G^
-bill ⏎	<0Og-9o
-billet	UIAUL<U
-bin	CE:@a9a
-bin .	:YBZ^M?
-binnen	aHKPKNA
-binnen dagen	[NOJJS8
-binnen de	V>RIYLD
-binnen drie	F:bXQIC
-binnen een	VMKK@MW
-binnen eine	bIRBAHF
-binnen tagen	]PMBLT7
-binnen twee	EWUWBL>
-binnen weken	[IHX@LG
-binnen zes	D>XC[LU
-binnen zijn	W>QMGZD
-binnen zwei	[DUTCD;
-bins	^7H9L9[
-biology	ACOIILd
-birchmount	UBH;]GQ
-bird	9,QO?nJ
-birth	BUI?8Jc
-birth :	>SLEDIa
-birth certificate	a;LHAJa
-birthday	QaQ01MM
-bis	ITX@3aQ
-bis .	GNNH5Qa
-bis :	2lJXE48
-bis beantragen	PRaB@<3
-bis bei	[6T>TG:
-bis dahin	hP@>TF*
-bis einschließlich	KRcW:D8
-bis ende	gFM>OB@
-bis freitag	e1[JABC
-bis längsten	jLBCCMH
-bis uhr	<GM7LUa
-bis und	KQaMEM9
-bis zeit	^BA?7H_
-bis zu	7:H?Al;
-bis zum	S>aA8[O
-bis ⏎	,hS5POV
-biscuit	E]K,WGL
-biscuit .	G:JJDY^
-biscuit beagle	QbMJAJ:
-biscuit's	KCODe@:
-bise	aHV=7?O
-bise ⏎	[<RB?FV
-bisher	M3LZKET
-bisogno	WWQI6K=
-bist	7aVEaH7
-bit	DXPUS6L
-bit of	?]Q[LJ8
-bite	o?H@3C;
-bits	UYTFGP4
-bitte	PT?/@Gm
-bitte an	?bMT@M<
-bitte bis	kLK"=7Q
-bitte den	;gIH>MI
-bitte die	N>aGDLV
-bitte geben	XFHJ?MZ
-bitte nicht	8>L;sH9
-bitte schriftlich	E8^TILP
-bitte sorgen	ZCBA>Ja
-bitte vorher	aXJGFM?
-bitte zahlen	PBD.0a]
-bitte überweisen	q8</S@/
-bitten	a3?(U>Y
-bitten sie	nBF6;I=
-bitten um	N8C8SB^
-bizum	f19XM?:
-bj	GbA;R7:
-black	NGL>E7d
-blad	ZPIH?I[
-blanca	@7BdM@Q
-blanket	?QMU_G;
-blatt	<aG?9Ha
-blazer	TCIU9aB
-bleiben	3TGQG6d
-bleibt	T%gOC?Y
-bleibt bis	KAVA=G^
-bleibt die	G;OCZHV
-bles	J2F0ba5
-bles you	M5J7Z_?
-bless	8EE>ReQ
-blick	=QPM]MG
-blijft	N/a6JR[
-blijft betal	fJCMENH
-blijft het	^?ZMGGE
-blijven	8iF8P8O
-blk	EK^A]C=
-bloccato	LB[JRV@
-block	aGJ5XRI
-blood	:KA7/7r
-blood pressure	UQLI;KV
-blood test	C<JHJLf
-bloqué	A:aNLMZ
-blowout	>BF@Bf@
-blue	PQJRB?R
-blue badge	8R@<VCa
-bluff	?UJE?aP
-board	GE8MLWZ
-board of	QSO3,5Z
-board ⏎	8DAX7Db
-boat	^U67ZV,
-bocciofila	Te8F8EI
-bodega	?UVC=a9
-body	]CF9ZUA
-body corporate	cBI?WC6
-boek	HA<<SEd
-boer	?QFX?WU
-boete	Ub<;U>2
-bogotá	VQLW8EV
-bogotá d	;RNY?LY
-boiler	?cF2N=V
-boiler service	DkG;XJ*
-boiler ⏎	[DGI9ST
-bois	SA:VRW:
-boleta	UJH@WA9
-bolletta	Z3AEY@>
-bolletta n	T?>@]FD
-bollettino	s+Q@?BM
-bollettino allegato	t>>F6DE
-bollino	GZQ@QAF
-bollo	eZVD0F9
-bollo ¤	nIJH4HK
-bologna	7XREAG]
-bon	8OHPUaG
-bon de	FUBa/V8
-bon ⏎	?<B1jM<
-bond	ASDd;OH
-bond matur	8XaYCF9
-bonificación	XTTG:JG
-bonifico	a2DZE7M
-bonifico entro	]JCX6HJ
-bonjour	?aE]B3T
-bonjour inès	JQC[SD@
-bonjour m	O^>V;BR
-bonjour madame	JZ:W:CT
-bonjour mme	O>GQ;U]
-bonjour monsieur	8SaT0A_
-bonjour ⏎	;PNEYAX
-bonne	K<QQ0Ne
-bonne année	X<PN7>]
-bono	:f5P><B
-bonu	G0ChMT[
-book	CK*6[_X
-book .	aJ<;:;g
-book :	aAJBDDL
-book a	7RIEBh?
-book before	58?D?jR
-book by	(W?5=x*
-book for	YM>TK&T
-book on	j[>M297
-book the	UR=I9aG
-book with	A6UE?Pb
-book ⏎	DNAFT2_
-booking	Jb@D?[8
-bookkeep	aTH<MJB
-booster	P1X7FU]
-boot	OUCN>XK
-booth	aMRECS;
-born	@9>^5Oi
-born may	7?GET]X
-born on	@9OIENk
-born ⏎	JIE[9F[
-borough	?RDRa<O
-borough of	BZHB_@M
-borrow	JO52eOJ
-borrower	T3B6Q>^
-borrower :	O:E>]FO
-boréal	W[PF<KI
-bos	6RJDgF=
-bote	:RYD>JT
-both	cH=Q"AV
-both keys	>fEJKM@
-bottl	43[QX]I
-bottle	8@AY>ZY
-bottom	?gZBR=-
-bouge	XYBG@ES
-bought	?~0".8K
-boulangerie	8CRNQ[W
-bounce	iT>B1@J
-bourg	YDUM?LS
-bout	>CRYSFS
-bout de	J:TJWIV
-bovengenoemde	AWGMaNF
-bowl	F[E2QEQ
-bowl club	TW?>O4M
-box	6T]GG_I
-box .	Pe<5R92
-box :	VGS2c@9
-box is	4PZ?cD4
-box office	VFXT>[?
-box ⏎	UB_7PTH
-boxe	.NHA[RV
-boxe ⏎	GE=B^QP
-boxing	]=HG<[;
-boy	]<HBY@K
-boîte	XSa=2?I
-boîte à	P[TC;HB
-bp	B3SEQGd
-bpay	[@J=WGC
-brake	=SL8VC^
+be refund	6-XfQBF
+be releas	@5@c]DK
+be renew	5L^7Z6N
+be replac	;KYFCE^
+be return	6RPbKFL
+be seen	:HB^NSR
+be sent	aDP^D?A
+be settl	e@J?:Y?
+be shut	=?MGEIg
+be sold	UIVF>[=
+be suspend	VHLC@a9
+be switch	=X??TBW
+be taken	?JR"q?P
+be test	LcLNNL@
+be the	KUWD?JP
+be there	56F]WA]
+be used	%h53NHW
+be with	P"^cE,P
+be your	Qf@ALB5
+be ¤	AS?-YN_
+bea	a;NWT@9
+beach	^XK;14P
+beachten	H][JEG;
+beacon	;MH=PAa
+beagle	Hj=H0GF
+beagle mix	IcOKCI=
+bean	:PN6,Ua
+beantragen	RaV<07A
+beantragen .	Td-C:<N
+beantragen sie	EfAKFM;
+bear	THG68_P
+beat	D5V=eT5
+beatriz	]dB=ME7
+because	KWaaOG&
+because of	;OEf.[H
+because the	]]CER=/
+because you	:7WWf?Q
+because your	Lf?a.A0
+beck	RaFCYF=
+becom	;bWP8X=
+become	MRFN@VP
+bed	KRGa9TI
+bedankt	7+C:T?o
+bedankt voor	;6@=[Ed
+bedarf	KbFJ=LB
+bedd	:aIB^Y6
+bedenktijd	VV>HFZC
+bedrag	Y@;]U8=
+bedrag :	9dO<FJZ
+bedrag af	=9ZJaKQ
+bedrag binnen	bMKM;NL
+bedrag over	JJEa<IG
+bedrag staat	9DCi<JA
+bedrag uiterlijk	iFE>AKF
+bedrag van	XCVFSM@
+bedrag ¤	>4@Vh99
+bedrag ⏎	L<JWYD@
+bedragen	JWWV=NG
+bedroom	<8>;Fea
+bee	G?ZGNC[
+been	CX6EiPD
+been a	5J?N[UO
+been approv	aNCHJ@H
+been award	6@MoAF:
+been cancell	8?[UaJB
+been grant	AlKZ;L3
+been in	c7CF_C6
+been made	i@GDBDP
+been offer	Q9LE>Ag
+been on	[[PKFH9
+been paid	]H@QO>B
+been receiv	b>[<<[/
+been renew	PI4>VBd
+been select	@HMBFe?
+been taken	8BJ]ZFV
+been told	EOF>[GS
+been withdrawn	:AMXdI4
+beenden	b:YK=I@
+beendet	>G@>iF;
+bees	XHMZ9EN
+before	cQH=<h;
+before .	R&?NcJa
+before and	=8ABcb7
+before april	E<:2U<o
+before dec	KJMa>TG
+before december	S_?;COA
+before departure	=DM?jE=
+before feb	KVI@A]D
+before february	S*MK?t7
+before i	kPA>24<
+before it	BWYCWU(
+before january	N@]K6aK
+before june	GaVH>D<
+before march	RXPA*a>
+before midnight	?PK@Od<
+before or	ONB@ETT
+before september	A@jWBI9
+before th	R>^JDJO
+before that	9wH;R:%
+before the	]JV5:VK
+before then	am".:6Q
+before to	YBF=;RZ
+before we	M9UaMR-
+before you	e1N@U0Q
+before your	<P^RaC-
+before ⏎	^XB?2WB
+beforehand	B[^8T3F
+beforehand .	?G]=a@R
+befristet	6j:BBEO
+began	D^M7Q;R
+began on	8NRF@@c
+begin	XH0MLKX
+begin .	X6?aXBA
+begin :	OYG>9HS
+begin february	g=XA=<A
+begin march	WVIX=BA
+begin on	6A2T/^f
+beginn	TTE7E0Y
+beginn :	Y==O;@b
+beginn balance	:CJ?=Li
+beginn uhr	AcVJDF6
+beginn ⏎	:cYBXG;
+beginner	KU?POPJ
+beginnt am	A^@BBXW
+begint	cKNG;II
+begleichen	|=K3/@7
+begleichen .	aJW?CKI
+beglichen	;U9PeI5
+beglichen .	@S>CcL<
+begonnen	<9aFMJW
+begun	-MFZd>7
+behalten	6aOQ7EQ
+behalve	G<XKZKM
+behandlung	X<=:ZEN
+behind	cP;=DQI
+behind .	e9EANH>
+behind the	<?=OO_[
+bei	aFJLIJF
+bei .	SPaK6DK
+bei der	BIBaUCK
+bei mir	Xa:J7HP
+bei uns	XTGKW>=
+bei zahlung	gFIG@FH
+bei zahlungsverzug	fJ>NFOM
+beiliegendem	kG?HAMD
+beim	UaL0ADL
+being	UUN[?:J
+being a	a4ZEV?@
+beitrag	[?W&X<H
+beitrag für	cU?JPJA
+beitrag von	mBFE:FB
+beitrag ¤	JUS9YCA
+beitragsnummer	cCH9UD9
+beitragsnummer ⏎	cCH9UD9
+beitragsrechnung	[><=VGA
+beitragsservice	cCH9UD9
+beiträge	_JN7_I0
+bekannt	IWAWXL@
+bekommen	5OHg59T
+bel ons	N];RNW8
+belastingdienst	aCLT8KF
+belastingen	aFO?OEF
+belastingkantoor	R=Ca6C@
+belastingkantoor oost	L@H^=FC
+beleg	K2C1_Hd
+belege	bECMQK<
+believe	Q]MWDH3
+believe it's	EaKMMK<
+belkacem	Cb:H?GR
+bell	Fa?QH3Y
+bell fête	aXKNCN>
+bell ⏎	HUG?XKR
+belle	;ETWYNE
+bellerive	Bd?GOH@
+belong	WXIJMF?
+belong to	TYJJNF?
+below	K;[FJaN
+below .	VPS5Aa0
+belt	GNWV?DQ
+ben	R1WaJ;N
+benali	aCMF7=a
+benali ⏎	^VSABI<
+bene	I^UW8H3
+beneficiario	RN:ETMa
+beneficiary	=HHa@Ea
+benefit	8I/kI,X
+benefit statement	BBKJEKc
+benefit was	_FNS8M8
+benefit ¤	3:Cn;?S
+benefit ⏎	N?E[.Fa
+benhaddou	KaAEDCG
+bent	Q/7K]UZ
+bent u	K:JAZFZ
+berechnen	jM91;BQ
+berechnen .	^R>6?DT
+berechnet	CEFV<Od
+berechnet .	CEFV<Od
+bereit	L<BOX[J
+bergen	=CZF?M[
+bergsig	fK@;79O
+bernasconi	bPJ>ND6
+bernasconi ⏎	VLQFWK<
+bernd	G]^H?H?
+beroep	fHKI=NF
+berth	QMa0T5H
+berth licence	RT]G:FF
+bescheid	a@KeE9%
+bescheid über	LDGd@F;
+beschlossen	k=EN5?3
+besluit	D_<CXGO
+beso	Z6GBVCS
+besoin	VHaQ9BE
+besoin de	Y<]UBG;
+besprochen	XFNV:FD
+best	CT?aK=U
+best wish	3TFYHFa
+beste	=RIOaDS
+beste bewoner	;=@@?a^
+beste klant	O@XGWKA
+beste meneer	>d7P<?_
+beste mevrouw	BZOUK=I
+beste ouder	T<YE;HT
+beste wensen	9XVJEKP
+besteht	KVVJRM=
+besteld	;5Il1<D
+bestellen	F3U<Ge>
+bestellt	I+Zp+:1
+bestellt ⏎	;@Dh;A9
+bestellung	8>=dBD_
+besten	M;O?dF3
+besten dank	GBTCbG:
+bestuur	S7bACGN
+bestätigen	8B56kCT
+betaal	nHV:=@5
+betaal je	JPaFQE<
+betaald	[W0k0-;
+betaald .	bN6OACM
+betaald op	KT?a@?8
+betaaldatum	W<A[L==
+betaalde	5WF^[FC
+betaalt	TR<,YAa
+betaalt dan	Z[@NDOL
+betaalt u	aN5:BFf
+betaaltermijn	jFJE>CH
+betaalwijze	6EJHhHK
+betaalwijze automatische	7FJJhIM
+betal	VISOV@+
+betal :	O@JaCLD
+betal uit	dJELFNI
+betal ⏎	dEIIGJF
+betala	iAG4:??
+betalen	i#="cB=
+betalen .	U;HD]FN
+betalen :	TGC;YJC
+betalen ?	dKIJ@KL
+betalen binnen	H?YMGMa
+betalen voor	9=H9n@E
+betalen vóór	s@EA/?B
+betalen ¤	^LN6N@D
+beth	aQE898V
+betrag	W<=AjB1
+betrag bis	hEGM6H;
+betrag eur	[@F?MGU
+betrag wird	.>PMnG;
+betrag zu	iKIG<KH
+betrag ¤	1FA;rZD
+betrag ⏎	[=CLMJP
+betreff	=NR8_=F
+betreff :	=NR8_=F
+betreft	F?R@]AR
+betreft :	A9S@^AU
+betrieb	EFGV,2d
+betriebskostenabrechnung	?=PaWH8
+betrifft	F:RSaJ:
+beträge	PC?M^KB
+beträgt	_I<VZA%
+beträgt ¤	IVAaRI>
+better	LaRKE2O
+between	77HW&Qw
+between am	;AS<>Aj
+between and	I"XSE9j
+between february	4J:><Qc
+between january	;9I=>ac
+between march	F?I[AaI
+between november	>OYbAH>
+beur	8FVdAHE
+beurt	@AN@C?_
+bev	M<K:O>a
+bewaar	7TKR^GZ
+bewohnerparkauswei	AfCGED<
+bewoner	;R68G][
+bewoner van	J8:EXZ]
+bewoner ⏎	A[KE=ET
+beyond	L|F018(
+beyond the	YgF=EH9
+bezahlen	eAK/KZ6
+bezahlen .	hKLE=L@
+bezahlt	OSL[N>@
+bezahlt .	BWJV6Ia
+bezahlt am	VVG4RG6
+bezahlt mit	7CMbUHB
+bezahlt ⏎	Z^F80HU
+bezirksschornsteinfeger	YGDF6G_
+bezorg	EPV_?D:
+bezorgd .	aNKMFNK
+bezwaar	K=MOYIV
+bezwaar maken	T@AATL[
+beëindigd	cIADTJF
+bianca	FVU>UFK
+biblioteca	A9*TC7r
+biblioteca civica	M=DTJHa
+bibliotheek	9WFCP5b
+bici	YH;EUKT
+bicycle	6MBa>DW
+bien	BBKRf8N
+bien reçu	7V;TXIK
+bien vouloir	mC@H5KB
+bientôt	CXU<STB
+bientôt ⏎	E8RIVVV
+big	FY>KTWH
+bij	ZK<CBJc
+bij .	]SO??KN
+bij de	_a:9S:D
+bij een	dUDKDNB
+bij laattijdige	]GVJ=NJ
+bij ons	QPG@ETa
+bij te	g:>>.WY
+bij u	]RBE7I[
+bijdrage	aVLL4=L
+bijlage	OVWNCN@
+bijna	4a[C?EF
+bijna op	CaQJHI?
+bike	7a+GcLN
+bilbao	BRS=aAA
+bill	O@JFaFM
+bill :	Da<TT<M
+bill date	o:;'HCI
+bill for	hAD<OQ.
+bill is	P8C/WC^
+bill no	F=G<hKJ
+bill number	mGKF5LJ
+bill of	85BXaSS
+bill period	gIN?2MO
+bill to	Q/R+ULW
+bill you	6_Z=TC@
+bill ¤	N:YMDF^
+bill ⏎	@.Ob.9n
+billet	TIASL;V
+bin	CF:@_:d
+bin .	:YAZ^M>
+binnen	bFHNLLC
+binnen dagen	]KPJLS9
+binnen de	V<QIXLD
+binnen drie	F:bYQJC
+binnen een	VMKK?MV
+binnen eine	bJRBAHG
+binnen tagen	^PMALT8
+binnen twee	FWTXAM=
+binnen weken	[GFX@KF
+binnen zes	B>XCaLV
+binnen zijn	W=OMF[B
+binnen zwei	aDTUBD<
+bins	a8I;O;Z
+biology	@COHILf
+birch	UGMAE]:
+birchmount	TBH;]GR
+bird	7,RNBoL
+birth	DTI?8Hc
+birth :	=UKEDG[
+birth certificate	_;MI@JZ
+birthday	PZP01LM
+bis	KUXA3ZN
+bis .	EJOI0R_
+bis :	5mLYG58
+bis beantragen	OSaA@<7
+bis bei	Y7S?UF:
+bis dahin	jP@?TF-
+bis einschließlich	LTbW;D:
+bis ende	hEK=OBB
+bis freitag	g.ZK@CC
+bis längsten	iKDCCMH
+bis uhr	;JN7LS_
+bis und	LRaLFL:
+bis zeit	a@@>6Ib
+bis zu	9:IACi;
+bis zum	RCWB<[P
+bis ⏎	,fS/TLW
+biscuit	DaM,WJI
+biscuit .	H:JJEY_
+biscuit beagle	OcMK@J<
+biscuit's	JDNEfA9
+bise	bFW=6?O
+bise ⏎	a<SA>EV
+bisher	L3LZLEU
+bisogno	WXSH7L<
+bist	8[WE[G7
+bit	CYNTU6H
+bit of	@]Q[JJ9
+bite	p>I@6D;
+bits	WXTFGQ6
+bitte	NT@,AIm
+bitte an	AaMTAM;
+bitte bis	kLL">7R
+bitte den	?eHI>MI
+bitte die	Q>^HDMW
+bitte geben	WFHI?M^
+bitte nicht	8>J;pG9
+bitte schriftlich	E7_UILQ
+bitte sorgen	YDBA>Ja
+bitte zahlen	P@D-1a^
+bitte überweisen	p7<0Q@0
+bitten	a3@(R>[
+bitten sie	oCE5<J=
+bitten um	N8C9QC_
+bizum	d0:WM>9
+bj	DcC9R7:
+black	JFM>C8g
+blad	ZQIG?IZ
+blanca	?9BdKAQ
+blanket	ARLU_G:
+blatt	9_H?7Ha
+blazer	RBIV9]@
+bleiben	2SGOE7e
+bleibt	R%fQC?Y
+bleibt bis	LAVB<G^
+bleibt die	E;OC[HV
+bles	J2F0aa6
+bles you	K6J6[^A
+bless	6CE>QeP
+blick	>QOM]MG
+blijft	M/b5HQZ
+blijft betal	eJDLFNH
+blijft het	]>ZLGGE
+blijven	;iE8M9P
+blk	GJ^AaC@
+block	[GI5WTL
+blood	=NB618s
+blood pressure	USLH<KV
+blood test	C;KHJLg
+bloqué	A:]NLMZ
+blowout	@AFACe;
+blue	MOJSI;S
+blue badge	:Q@<VCb
+bluff	?VLF?[P
+board	KB5NEWY
+board of	STO3.5[
+board ⏎	<AAV8Fb
+boat	]W56[V,
+bocciofila	Vc8F9FD
+bodega	<VXC=a9
+body	_BF9[UA
+body corporate	eBH?WC7
+boek	FA<=TEd
+boer	@QFW?WV
+boete	Wa=:S?4
+bogotá	VQLW6DV
+bogotá d	:SNX?LX
+boiler	@cD4K<W
+boiler service	@jH<XI/
+boiler ⏎	]CGI:SS
+bois	SA<WTU9
+boise	UDY@MGU
+boleta	VII>Y@:
+bolletta	Y1?CX@>
+bolletta n	U@=AaFD
+bollettino	r)Q@<BL
+bollettino allegato	s=<F1DE
+bollino	CZS@QAF
+bollo	e[TD1F9
+bollo ¤	lHIH5HK
+bologna	7WPD@G]
+bon	8NEPQaB
+bon de	FTAa/U9
+bon pour	HAFICcA
+bon ⏎	@<B0jK<
+bond	ARDf:RI
+bond matur	9YaXCF9
+bonificación	WSVG;IG
+bonifico	^2EZI7M
+bonifico entro	^JAW7HJ
+bonifico ⏎	]BIX9FB
+bonjour	AbC]E2Q
+bonjour m	O^?V;BR
+bonjour madame	J]9W:DR
+bonjour mme	O;GQ<U^
+bonjour monsieur	7S_T2Aa
+bonjour ⏎	;QNEZAY
+bonne	M;QS2Nd
+bonne année	W:PN8>^
+bono	;e2M=;B
+bonu	H-DfNTZ
+book	EI)5[_Z
+book .	aJ<=:;f
+book :	aAKCDEK
+book a	5RJEAhB
+book before	59BE@iS
+book by	&V?4=x+
+book for	XK>VL(U
+book on	iZ=M2:9
+book the	US=I9^G
+book with	@8UG@Pb
+book ⏎	EMBFW1a
+booking	Ib@C?a9
+bookkeep	[SH;OIC
+booster	Q1W7HU^
+boot	OUBQ?YN
+booth	aMRECR9
+born	@:>^5Ni
+born may	7@HEU]Z
+born on	@;NIDMf
+born ⏎	HJE[9EZ
+borough	?QDP^=O
+borough of	DZHB^@L
+borrow	HN52dNM
+borrower	P5B6O?]
+borrower :	N;E>]FQ
+boréal	XaQF<KI
+bos	5QICgD<
+bote	<SWD?IV
+both	cK=U"CV
+both keys	?dGKLLA
+bottl	54YSXaI
+bottle	5ABX=ZY
+bottom	>gYCR=.
+bought	@~/"-5H
+boulangerie	8ARON[V
+bounce	hT?B1AI
+bout	<CRZTFT
+bout de	H:SIXIW
+bovengenoemde	CVHMaOF
+bowl	FaE2RGO
+bowl club	TX?>N3M
+box	3W]@JaM
+box .	Pe<5O93
+box :	TFQ3b@?
+box is	6N[AbD5
+box office	UGWV=[>
+box ⏎	UB_8OSG
+boxe	1PH;aQV
+boxe ⏎	HD>B]PP
+boxing	_>IF9a>
+boy	a<H?Z@K
+boîte	WRa<1@H
+boîte à	Q[TB;HB
+bp	A3RERGf
+bpay	a?J>VHB
+brake	=SL9VCa
 brake pads	BCN:aFZ
-bram	cQ7?U?7
-bramble	UY>B7?U
-branch .	R@XGTWG
-branch ⏎	UBBLa1G
-brand	J<_Z7EV
-brandl	cU8;<GX
-brandt	eSCE1/a
-brandt annika	PVKH@KV
-brandt rawcliffe	UWVM39P
-brandt ⏎	_]<JC:D
-bras	?CKDBFf
-brauchen	6AbTSQM
-brauchen nicht	9NTO]KH
-brauchen sie	;<]T>Ia
-brauchen wir	RKZE;KQ
-braucht	TeDKDL5
-bravo	LYK]3CN
-breach	MF;YGLZ
-break	QDaIWN:
-break the	B4iLMM<
-breakdown	>fLVMD.
-breakdown cover	HaDHZH8
-breakfast	SM3KS4Z
-breda	^B]FAJ<
-bremen	DAH[9;_
-bremsbeläge	QGLEYI?
-brenda	XFYX@J@
-brendan	aAI?RIG
-brendan's	HEK@WIY
-brest	VeHI3K:
-brest le	ZdDI4L:
-brian	S[PMQJ7
-bridge	S:>:T@a
-bridge street	a:GHCSN
-bridge ⏎	X>IAZ@S
-bridget	HWGTO=N
-brief	AQPFaCM
-brief .	A8PIUK]
-brief of	AAfNMNL
-brief van	I?aLUMF
-briefje	C=ZF=F^
-briefkasten	?QRXGFJ
-bright	N>HLKCd
-brightwater	FaGD<GX
-brightwell	aZ[9:MG
-brigid's	9]HCACZ
-bring	V@8LKC[
-bring a	J=GYED]
-bring glov	>TTLFUP
-bring it	OIJXM9R
-bring the	gANK+TL
-bring this	G@B=-hU
-bring your	^V84JOJ
-bring ¤	I?KBBCc
-bringen	V[<DTLJ
-bristol	>RGBN[Y
-broadband	@Pd9WIE
-broadband ⏎	?WY?S;S
-broken	J5N^<^L
-broker	^V52BSH
-broker ⏎	PaB@QB9
-bronwen	=BKaEFa
-brother	e+</XES
-brought	K?MKBWa
-brought forward	S<CYEBV
-brown	UaQ<6@M
-brown bin	]WS<9@K
-bruno	DZC@WAK
-brut	1RSk:H:
-bruto	-GDs5A0
-brutto	Q44hJ63
-bs	K]L@?FU
-btw	YCWDS67
-btw %	b=H;O5@
-buche	X1QYL>J
-buche cm	R<CZ:@N
-buchen	L&Y*j2C
-buchen wir	A,a9d@O
-buchung	^<B95Da
-budget	L=BKbFL
-buena	ZC[U<J<
-buena tard	W?UWAL@
-build	7gIJJ.Q
-build society	3^JST3O
-builder	8FAC@@k
-building	=XTXUF4
-buiten	KGL>HUa
-bukit	<PFG]Ga
-bulletin	IG:dG?V
-bulletin de	CCRi=H9
-bundle	8DUE^A]
-buon	Q4EV_EM
-buon anno	Q8FXWHS
-buona lettura	@MOFFK[
-buongiorno	SNN?RDP
-buongiorno sig	S;aFUJA
-buono	/mY@9<J
-bureau	FL=Qa3T
-buren	R43a=C_
-burgo	<LRIWHV
-burial	mW8+O;0
-burn	CK@;W]M
-burofax	P>^L@MV
-burofax con	[@^MEOC
-bursar	_DaPDA8
-bursar's	GLGU_F3
-bursar's office	GLGU_F3
-bursary	/POsT?0
-bursary of	9XHdCI>
-burst	6<@a?De
-bus	YVO(@?Z
-bus .	IMZC<FR
-buse	E36773v
-busines	XJ^a'VE
-busines days	h5^GEM:
-busines on	Z8EVAIL
-busta	[>>a7F;
-busy	JjBC>E:
-but	qW;@(:W
-but i	gVDE9HV
-but not	_SEI<KN
-but only	>ZELH@R
-but the	hRG74>I
-but you	][BB-CV
-but your	K_JAYI=
-button	gCD?:>S
-buy	;W6K3s/
-buy now	U>GBA_=
-buy the	UYTLDQ8
-buyer	-:BBUbZ
-buying	>hN==U8
-bv	ZY@W?W0
-bv ⏎	[d@S7F=
-by	a<Ma<PO
-by .	k64a*;O
-by :	]ZKEK8;
-by a	9EdVMNL
-by am	8:F;P^^
-by and	Q4QUTS@
-by apr	MAMD>Ic
-by april	ia9J"FH
-by august	I+^cN=J
-by bank	M@F]LU8
-by card	?,?Ch2[
-by check	ULMAUK=
-by cheque	Qa;X-CM
-by close	aOCR<@5
-by dec	e(@e/'E
-by december	>=6h1T_
-by direct	"^R9{=C
-by email	L;V]XL;
-by feb	_HHO@[0
-by february	f"PI"bk
-by fri	e6T;68V
-by friday	_5JB9E]
-by giving	L^LIFJ7
-by instalment	bLNBOMG
-by itself	MDL9Y;^
-by jan	j;ESAQ9
-by january	g"ZIBWI
-by july	@^;^6?N
-by june	OJV]+6T
-by law	<V=:?Cd
-by mail	QcEHGK<
-by mar	PMWE9HW
-by march	UIaE"SU
-by may	bdAF#G>
-by midnight	_?NCDb;
-by monday	fTVBG@5
-by noon	>LC9>aX
-by notice	I;dOOMF
-by nov	C>CY;ZS
-by november	NeQ:/3P
-by october	RBHU;?X
-by or	rKF>.>=
-by paying	o;FD>C>
-by phone	aBTJ69U
-by please	jILI=D>
-by pm	SKO6W=T
-by post	UJS;::X
-by sat	mDFDF==
-by september	@ZLYGAJ
-by st	@;FA^Bb
-by sunday	aEL?BNL
-by th	bBNQ1QG
-by that	VVW:4CQ
-by the	a7OFG<^
-by then	llP%"8+
-by thursday	a7_B<EI
-by to	hGLD;A=
-by transfer	ADHY:W]
-by tuesday	H>^TGIL
-by upi	FBIEbH>
-by us	;[SOVDL
-by visa	;?L?iE9
-by wednesday	b=SCH@J
-by you	k]D%E6F
-by your	C9ITm?@
-by ¤	TMUc;D0
-by ⏎	a:9VX>4
-bât	O@WJKNX
-bât .	O@WJKNX
-bénéficiaire	=CDd>]=
-büro	dST<:BC
-c	ISBHM<d
-c .	M]NEC?S
-c a	F=YM?[X
-c c	NKEIaID
-c goes	RII<CIX
-c o	[=UDOJO
-c reihe	@P;D[LQ
-c ⏎	BWGY<._
-c'est	VSK4OHR
-c'est le	[[?BRHB
-c'est ¤	TUICVI@
-c'è	BKS=VBW
-ca	.O3^WSR
-ca .	9L@AA]]
-ca ⏎	NbFEBDB
-cabane	IAOE=aI
-cabin	V@L>;VW
-cabinet	b5HDKBU
-cable	CYH9_AI
-cachet	B]XLJI@
-cactu	aDP]6F8
-cad	]QVI<E@
-cada	HDFa?Aa
-cada año	GF@NINd
-cadeau	8oI/KO+
-caduca	=q-82V:
-caduca :	?dDEAF@
-caduca el	Gl6<8['
-caducidad	9nAB8E:
-caffè	R/J?aSV
-café	4KWV8YL
-caisse	<OKeHIH
+bram	eI8@V?8
+bramble	WV?C7?U
+branch .	P@XGTWF
+branch ⏎	TBCN_0D
+brand	I<^Z6EV
+brandl	gW7;7HY
+brandl ⏎	]]BC=LS
+brandt	dU@G2/X
+brandt annika	OTKN@JV
+brandt rawcliffe	WXUL49O
+brandt ⏎	^^=KE:C
+bras	@DLEBHe
+brauchen	7AcSSPM
+brauchen nicht	9OSO^KH
+brauchen sie	<>]T>H[
+brauchen wir	THYE;KP
+braucht	UdEKEL5
+bravo	NZK]5BO
+breach	MI:YGL]
+break	ODaGYN4
+break the	B5iLMM>
+breakdown	>fKXND.
+breakdown cover	HaCI[H7
+breakfast	QP4JQ7X
+breda	bB_F>J;
+bremen	CBEa9<_
+bremsbeläge	PHLFYJ?
+brenda	YFYX@J@
+brendan	aAI@RHG
+brendan's	JDK@XHW
+brest	VeJI2K;
+brest le	adDI2L;
+brian	RZONOJ9
+bridge	R:?;UAb
+bridge street	_<HGCTN
+bridge ⏎	W=IAYAT
+bridget	FYFUO=Q
+brief	DOOFcCJ
+brief .	C7PIUK]
+brief of	A@fOLNL
+brief van	GAaLUME
+briefje	C>aF=G]
+bright	L>HMKDb
+brightwater	DaGC<FX
+brightwell	aZ[::MG
+brigid's	9aHDBDZ
+bring	U=8KHIa
+bring a	J=HZCC^
+bring it	NIJYK8Q
+bring the	e>MI-TM
+bring this	IBB>.fR
+bring your	cR64IMJ
+bring ¤	H>LBCCc
+bringen	Xa;DSLI
+bristol	>QHCNZX
+broadband	?Re8YHD
+broadband ⏎	@XY?T:R
+broken	H4N^>^L
+broker	_Y31CTH
+broker ⏎	NcB@SB7
+bronwen	=DK[FG^
+bronwyn	A[AKJ@X
+brother	d-=/WGS
+brought	H@NL@Xa
+brought forward	T=CYFBV
+brown	WaQ<6?N
+brown bin	^XS<9?L
+bruno	D^C@ZAH
+brut	/SSl:H:
+bruto	*FEt4@4
+brutto	R44iG64
+bs	MaK@@FT
+btw	a@VGQ67
+btw %	e;H:M5@
+buche	X1RYJ?J
+buche cm	S=DZ;BO
+buchen	M#Y)i1?
+buchen wir	C)a9b?M
+buchung	^<A94Da
+budget	K=BJcEP
+buena	aA[U<J<
+buena tard	Y>UXAL@
+build	7gHLK-P
+build society	3^JSW2P
+builder	9CAB>?m
+building	<XSVRF3
+buiten	KGM>EU[
+bukit	9NFG]H^
+bulletin	IK=eG?U
+bulletin de	BCSj=H9
+bundle	<CTE[@[
+buon	P5EU^FL
+buon anno	Q8DXWHS
+buona lettura	?NNEFK]
+buongiorno	UKO?RDO
+buongiorno sig	S:aFUJA
+buono	/lX>6:J
+bureau	DO>R]2V
+buren	S43a=C_
+burgo	<NQIXHW
+burial	lW9+N;.
+burn	GK>;Y]I
+burofax	O>]LAMV
+burofax con	Y?^MFND
+bursar	aDaPC@9
+bursar's	IMGT^F4
+bursar's office	IMGT^F4
+bursary	.NNsU?2
+bursary of	:YGdCI=
+burst	7=A_?Ee
+bus	ZUL'C<Z
+bus .	HOaC:FQ
+buse	A96685t
+busines	UF^c&U@
+busines days	j4_GEM;
+busines on	Y7FV@HL
+busta	a>>a8G<
+busy	ShBB9C9
+busy bees	aXDHBIE
+but	qV:@";Y
+but i	cUDE9HU
+but not	]QGH<JN
+but only	>ZDLH@S
+but the	iPG72>J
+but you	_XCB-CW
+but your	KaJ@XI;
+button	eDD>9>T
+buy	8Y5J2r0
+buy now	T>FCAa=
+buy the	TZTKDO8
+buyer	,6CDRd[
+buying	BhN=?V6
+bv	ZXBV>X2
+bv ⏎	[d@S7F>
+by	_<L[>QO
+by .	n65^+6Q
+by :	]ZMAG78
+by a	:DeXLMN
+by am	79F<P^a
+by and	P3QUUQ@
+by apr	NAMD>Ib
+by april	g_;K"GI
+by august	E(adM<J
+by bank	N@FaMU7
+by card	@-@Dh2[
+by check	UKL@VK;
+by cheque	O_;X/CM
+by close	aODS;@6
+by dec	i'@d-&I
+by december	@=7i0VZ
+by direct	"_O6z<B
+by email	L;W]XL<
+by feb	aDHM>[0
+by february	d"RF"bi
+by fri	f6T:58S
+by friday	^6KA;GZ
+by giving	M^LJGK9
+by instalment	aLNBOLF
+by itself	KFM8X:]
+by jan	i6BVER4
+by january	d"]NEXH
+by july	?^:_5?N
+by june	RJWY+5T
+by law	<U=:?Dd
+by mail	NeEHGJ=
+by mar	OMWE8HX
+by march	VLaC"RU
+by may	deDF"H:
+by midnight	a@NCCa<
+by monday	gUUCG@6
+by noon	?M@:>aY
+by notice	I=bONMG
+by nov	D=CZ:YS
+by november	OaS;03Q
+by october	TAGU;?X
+by or	rOG=-?<
+by paying	o;FC=C=
+by phone	a?UM5:W
+by please	jHLH=DB
+by pm	TKP6W=S
+by post	UKS<:;Z
+by sat	jDGEF==
+by september	@ZLYG@J
+by st	C;EB^C_
+by sunday	_EM@BNJ
+by th	aDNR1PG
+by that	XUX:4BQ
+by the	a8RIB<X
+by then	kjP&":-
+by thursday	a8^C=FI
+by to	mGMC:@;
+by transfer	BDHX9W]
+by tuesday	G>_TGIM
+by upi	FCIFbH=
+by us	;aRQVCM
+by visa	:?L@jF:
+by wednesday	c>TCI?K
+by you	i^C%A6F
+by your	A=GVl??
+by ¤	QOUe:D/
+by ⏎	^:9VXA4
+bât	O@VJJNY
+bât .	O@VJJNY
+bénéficiaire	=CDd>[=
+büro	aSS=;BD
+c	IPBJL:f
+c .	PaODB?R
+c a	F>YM>ZZ
+c goes	RHI;CIX
+c o	Z<UDNJN
+c reihe	BQ>D[LQ
+c ⏎	@WF[?0^
+c'est	XTK4MIO
+c'est le	[a>BRHA
+c'est ¤	SUICVJ@
+c'è	DKT=WBX
+ca	/P5]XQR
+ca .	;LBBBa]
+ca ⏎	McFEBDB
+cabane	KBOF>aI
+cabin	Z@L?<UW
+cabinet	_4IEJBT
+cable	AZH9aBF
+cactu	_EP]5E7
+cad	]PUI<E>
+cada	FDFa>Aa
+cada año	GE@NJNd
+cada tres	?RVLXOJ
+cadeau	7qF/LQ+
+caduca	>t-82W;
+caduca :	=gDE?FA
+caduca el	Gl7=9[)
+caducidad	:l?C:E9
+caffè	Q0I?[SV
+café	7MUV:ZO
+caisse	:NJdKIH
 caisse d'allocation	M@DW;BZ
-caisse de	7BHn;D<
-caja	=SOdM?=
-caja de	U6DaRL:
-cake	I?PKM7b
-cake .	c=E>XP6
-cake ⏎	HPEYC6Z
-caldaia	F]O=HKI
-calder	9PF@F[b
-caldera	4G^X[C<
-calendar	NFVL<5c
-calendar month	]RT?FL9
-calendar year	[JPS?KK
-calendario	a3PT<HN
-calendrier	@FCXaTG
-call	JX<84ba
-call .	>GCeO<Q
-call for	[P?BTAL
-call in	d@V=?V<
-call me	<hB>?]6
-call on	[BO3<Cb
-call or	LX[IJM<
-call out	pAHAF52
-call the	A>Z8d?O
-call to	MIIQY=T
-call us	RU94"4m
-calle	=H=TCNk
-calle olmo	:T?XJAd
-calloway	NdD68@R
-calloway county	CcF?EGS
-callum	OIM)Q5f
-callum ⏎	WUJ7@?^
-calma	AYaJAN>
-calor	9WODU>Z
-cambia	LPEaOAK
-cambia .	;?YVUJQ
-cambiato	?7dYVM;
-cambio	IAN1e;J
-cambio de	YJH9WAD
-came	PO>ha""
-came back	a7?[:<6
-came in	H6I.v>7
-came on	@V^TGIA
-came to	dJIN>?K
-came up	9UKcCBB
-camera	U/A3JZ_
-cami	P5Fa[8>
-camp	fKN1EEP
-camper	ZHPH@MW
-campo	k@MFDF8
-can	LUKH?OW
-can apply	ZgFHFI;
-can ask	WSGJZH5
-can be	<a7PAaE
-can change	>16ESCk
-can come	H:>YGB^
-can do	Da;C;]F
-can get	4IJ7Y@c
-can give	L>ZA@RZ
-can go	BW/aWXD
-can have	LA9]BPY
-can i	a<ZHBDB
-can keep	]F>=d@3
-can leave	B@qGUA+
-can only	RV???RO
-can pay	a=G:88_
-can see	?[MEPHS
-can still	=TaA/VI
-can stop	O@]<aW/
-can take	H?IV3<e
-can you	YNBB(MZ
-can't	R~7@"DL
-can't be	KvGO%14
-can't carry	V_BGCE;
-can't come	MBGCEFd
-can't do	Z]CA?EM
-can't make	N99ZB;Z
-can't pay	MJ[P@JT
-can't renew	:W=IFF[
-can't take	32eDH[V
-canada	FP@[6ZK
-canada ⏎	ZWJ@DHL
-canal	>_-9_UC
-canal road	Fg6BYE4
-cancel	I.q9;8^
-cancel .	W)a>N;Z
-cancel before	IPjC367
-cancel by	0)tB4<T
-cancel it	>BaL>JP
-cancel the	pQ:D>D:
-cancel with	F67NGMm
-cancel your	V(Q@QFX
-cancela	H=fJDK?
-cancelación	h:>B3>a
-cancelada	SC=J^NI
-cancelar	_2N>9FY
-cancelaremo	vA-<8A9
-cancele	D=WII@V
-cancele ante	E?gJK@8
-cancell	G:DUt-?
-cancell .	m('3_;P
-cancell and	a9HAaJ<
-cancell by	BDa<^D5
-cancell on	H:F^[FF
-cancell your	L0SAhG5
-cancell ⏎	,IL^kG>
-cancellation	T7aCV'S
-cancellation for	aRDG<NA
-cancellation until	=>:=F1k
-cancellation ⏎	QIDDcJ8
-candidate	aOEDE>P
-cane	TU[C:H?
-cannot	Kj4I%XC
-cannot be	9_@F>QU
-canone	PbVH:?F
-canone annuo	;@bLZMI
-canone di	HSEE?L^
-canone ¤	PaA>=B>
-cantidad	O?93iHG
-cantidad en	TKFN@NZ
-cantiere	;a:E@Fb
-cantine	Z9>-X>K
-cap	aR<LG?T
-caparra	Y6VW596
-cape	QAMNUa=
-captain	SDXB[:H
-capucine	O@bMILJ
-car	TLE;[RF
-car .	>;U[ZL@
-car insurance	m+1C=O[
-car park	MHM9bL@
-cara	RIBU^?I
-caravan	=jSB2D?
-card :	^bF@BC1
-card and	NRSU%OW
-card as	L0;DPIl
-card at	F]MFYB=
-card by	X#4h"]F
-card detail	4^L:7g5
-card ending	S[M=Z+9
-card expir	EJ[L@FW
-card for	PbN:W9+
-card in	8Z?CUDQ
-card is	WH;YI9O
-card no	ZbCS5>9
-card number	XXCB5aA
-card on	RJhPD,I
-card or	WV?AKUB
-card payment	<9DApF?
-card statement	[MN>QK<
-card that	OYXEXF:
-card to	eCJF<IN
-card was	Ua>a<><
-card will	[?X/V6V
-card you	+FNuE@C
-card ¤	CVAOU*]
-card ⏎	KoB"5BT
-care home	CMLS=J^
-care of	k7E(RC-
-care plan	<VLAa>G
-care ⏎	:XIDUKX
-carer	aY=a198
-caretaker	b=G@=IT
-carga	FBX@ZEU
-cargará	NEU?[E9
-cargará en	O6W?[E:
-cargo	QEW1Z=J
-cargo .	XX8LXLD
+caisse de	6CGl;D<
+caja	?RQeL?=
+caja de	U7CaSL9
+cake	L@NKJ9_
+cake .	e<E=WP5
+cake ⏎	IQFYD7Z
+caldaia	GaQ=HLK
+calder	7QGAF[c
+caldera	6G_XaC<
+calendar	LGUK;3f
+calendar month	aSU@EL9
+calendar year	ZJQR?JL
+calendario	b1PT:IN
+calendrier	?FBXaTG
+call	KX<73aa
+call .	CHDcO:L
+call for	[Q@BTAK
+call in	d?W=?V;
+call me	9gA??a8
+call on	YAP3<Ca
+call or	LXZIJL<
+call out	pAG@G62
+call the	C=Z8c@M
+call to	KJKOX>R
+call us	PY84"3o
+calle	AG?SDPk
+calle olmo	:V?YJAd
+calloway	MbE8:BT
+calloway county	EaF@EHS
+callum	QJL*M5g
+callum ⏎	WVJ7A?]
+calma	@Z[JAN>
+calor	:XQDV?Z
+cambia	KQEaOAJ
+cambia .	=@WVTJQ
+cambiare	bNDMGON
+cambiato	@9dYVM=
+cambio	H@L1g;J
+cambio de	YJH9W@B
+came	OR=ia""
+came back	b8@Y:;6
+came in	F5I+v>7
+came to	dIIN??L
+came up	;TKbDCA
+camera	V-A5HZ_
+cami	R6H[[8>
+camp	gHP/AFQ
+camp ⏎	b@IFTPE
+campo	j@LFEE7
+can apply	YeFFFI;
+can ask	YSGLXI8
+can be	9a7T=aB
+can change	;25ETCl
+can come	F9>ZFB_
+can do	Dc<B:^F
+can get	3JH7[@b
+can give	O<Z@@Ra
+can go	CX1aWXG
+can have	MB9]BPV
+can i	_=XIBDD
+can keep	^F=<cA3
+can leave	@BoGUA+
+can only	SS>?>RO
+can pay	a:G;77b
+can still	>Rc@.WK
+can stop	QAa:aX1
+can take	I=JX3<f
+can you	]MCB'OX
+can't	Q~4="AL
+can't be	HwGM%15
+can't carry	V^BFCD:
+can't come	JAHDDGa
+can't do	Z^BB?FN
+can't make	N78[B;a
+can't manage	]RDC@HL
+can't pay	PKZN>JT
+can't renew	;W=IGG[
+can't take	21fCFaX
+canada	GNA]8ZL
+canada ⏎	[VJ@EIM
+canal	B]+9aU@
+canal road	Ge5AXD3
+cancel	J0s999Y
+cancel .	V,b>N<Z
+cancel before	HOiC464
+cancel by	/*tC4<S
+cancel it	=BaL?JO
+cancel the	pP:D>D<
+cancel with	F;:NGMl
+cancel your	U(OAOF[
+cancela	I<fJCK>
+cancelación	h7?B3=a
+cancelada	UB;J^NI
+cancelar	a1M>8GZ
+cancelaremo	t@2<6A8
+cancele	A=XIJ@V
+cancele ante	C>iIL@8
+cancell	I:CTs-:
+cancell .	n''3_;O
+cancell and	b9HA[I<
+cancell by	BDb;aC4
+cancell on	I:F^ZFG
+cancell your	O/QBfH9
+cancell ⏎	.IL_iG=
+cancellation	W5ZER%U
+cancellation for	^SEG<MA
+cancellation until	;?;>E.j
+cancellation ⏎	SHDDaJ8
+candidate	aLDCE=R
+cane	RVaC:H>
+cannot	Ll4I%VC
+cannot be	9b@F>OU
+canone	OcUG7?E
+canone annuo	;AcLZMI
+canone di	GTEE=L]
+canone ¤	Sa@?>B>
+cantidad	N?;2iGG
+cantiere	;[:D?Ea
+cantine	a7>-X>M
+cap	YS=NG?S
+caparra	[6VW396
+cape	OBMOU[>
+captain	UCXC[9E
+capucine	QAaNHLI
+car	RHF@]TG
+car .	?9TZ[K?
+car insurance	n,0B;N[
+car park	MGM9cN>
+cara	PKET^=G
+caravan	AjS@1D>
+card :	a_G@BA.
+card and	LTSU&MV
+card as	J3:DPIl
+card at	D]MFYA<
+card by	X%4k"^I
+card detail	5^K76g5
+card ending	R[L>Y*>
+card expir	EL[M@FV
+card for	PaN;X9+
+card in	6Y>CTCR
+card is	WG;ZI9Q
+card no	acCR6>9
+card number	YVCB5b@
+card on	QMhQF,E
+card or	XT?CJUB
+card payment	9;DAqF=
+card statement	YMN=RK=
+card that	OYYEXF9
+card to	eDKF<IO
+card was	Wa>a<?<
+card will	[@W.X6W
+card you	)EPsCAC
+card ¤	BTAPU,^
+card ⏎	JqB"3@T
+care home	CNMS=J^
+care of	m6F)QB,
+care plan	?VMAa>H
+care ⏎	<WGETHY
+carer	ZZ<a198
+caretaker	]?FB>IT
+carga	G@Y?ZEX
+cargará	LFT@ZE:
+cargará en	M6V@[E;
+cargo	QEX1[=J
+cargo .	VY:LWLD
 cargo a	3PaLTJ?
-cargo del	TTV>MHB
-cari	P;HFRKa
-carico	K.G0f=J
-carico .	hBG?HK@
-carico del	>?PDeCD
-cariño	aQM@CIA
-carlo	f=Z@5J@
-carmen	>n6KQA3
-carnaval	BOLA<>c
-carnet	Ba@D?DP
-carnevale	K0W>H@c
-carné	GbX?;B5
-carné de	;gGABG:
-caro	;D_VOCL
-carol	6/RW%9u
-carpet	D7OTFgE
-carri	CGS6P2d
-carri on	OCVFN7[
-carri over	<ECBDFh
-carrowbeg	8LA<IYa
-carry	LaU0FMG
-carry on	QbR<@@?
-carry over	GVaMJK:
-cars	O9DE>Ri
-cart	N8I<>=d
-carta	,Dha[2F
-carta .	PPH@?I_
-carta certificada	S;[LBNU
-carta che	I6bGYIC
-carta d'identità	JQ6>^FM
-carte	6y::=L@
-carte .	Q<^IFIV
-carte bancaire	=_D[TD9
-carte de	>a/AQNJ
-carte le	@;aBaH=
-carte ou	iGBJ;LH
-cartolina	RXT<MI>
-carton	848[8Ke
-carver	cYOJ=MA
-cas	?UUOT@Q
-cas de	GYYHTF=
-casa	BP?RaJQ
-casa .	KMWW<GJ
-casa de	aXDF@LN
-casa ⏎	QFRB]G?
-cascade	Z=M>PJ]
-case	.EMNMba
-case is	P;U@Ma9
-case no	=@MKGMg
-case ⏎	<TCOWXM
-casella	T_HG6U:
-casella pec	C_FJ<X?
-cash	G88@uRD
-cash .	_U>JQL>
-cash card	ZFIJ=^D
-cash in	PRC7c8.
-cash or	e3A2,[J
-cash to	ZDFX5V@
-cash ¤	.CJ:n@T
-cash ⏎	=FMEbJM
-casi	MBaMEMK
-caso contrario	cYEGBK@
-caso di	[MSFFR>
-cassa	NU=OW:L
-cassa malati	UDCRVK?
-cassetta	LW]?OB8
-casta	;U[aACD
-castellano	8^BY2BZ
-castellano ⏎	;MF^5Ga
-castle	GT?1/5j
-castle street	OBJH@Ja
-casualty	GeBLRN5
-casualty company	>fEMSO;
-cat	ZWQB>DM
-catalogue	[TB?TU;
-cataract	X;JGFJ[
-category	HkHAFF3
-cats	Aa@CSBR
-caus	;;D]aJD
-cave	FBDZ@YJ
-cb	K@E@g@9
-ce	IXLQHZ>
-ce document	U?OOIKa
-ce délai	NOS?0XX
-ce jour	JZG;a;L
-ce lo	.]VB5DF
-ce montant	WFHXNH=
-ce que	K@DZTXG
-ce qui	?^QYBGB
-ce ⏎	aYL@9FF
-ceas	Hn6V8D-
-cease	EoE@CB1
-cease to	6rG@DB2
-ceci	DM_HSH=
-cedar	cJMT0DN
-cedolino	5<Dm>B:
-ceip	B<B<>Dh
-cell	=MYIZKL
-cellar	Q0[<6ZY
-cello	GZaH,4J
-celui	@S[_BL>
-cent	<_]HOC;
-cent .	9Vc>[7/
-central	RVG5X:R
-centrale	BeK:2DS
-centre	MZJG<PU
-centre .	:eKGIGJ
-centre ⏎	IgTMSJ0
-centro	4V;NP5_
-centro de	=X>E>Ha
-cerrada	Y<=IBDa
-cerrado	EJJGEDa
-cerro	?P^GAMS
-cert	S]B<:=S
-certain	D?bMJMI
-certifi	_VF;7;N
-certifi copy	L:NNNNd
-certifi that	@cHKCEF
-certificada	Q8ZJBN[
-certificado	4R]ZJAO
-certificado de	3^FaNAA
-certificat	Pg;7-MI
-certificat de	AWEJ?FZ
-certificat médical	Pf?EHL=
-certificate	'aD?BFl
-certificate .	K6HEVJh
-certificate holder	JWKOYN?
-certificate is	=YAI>CX
-certificate no	@aKI;JS
-certificate number	L5IGeEV
-certificate of	+VD,*Gp
-certificate ⏎	9W:9ZBY
-certification	d:IB?MS
-certificato	Tg>CMD2
-certificato di	:jCFBG<
-certificato medico	aR:JTK=
-certify	;@H@=An
-certify that	=/HD?Cx
-cessa	Kk9MBME
-cet	W>bODNI
-cette	kRNCJ=2
-cette date	MaVCJC:
-cette somme	l==DE@H
-ceux	W<fD?I3
-ceux qui	S=gDBI5
-cfa	_EEKTK9
-ch	cW=D?HE
-chair	oE<3/5a
-chairman	eJB:L>>
-chambre	MR<[UEB
-champ	P@TIEB]
-chance	UI]@FZ/
-chang	H&PGP?r
-chang .	RMCU%_N
-chang on	c7PFBCV
-chang our	9-bA;9g
-chang to	G1V889n
-chang we	=CYEaJQ
-chang ⏎	7NL=U?]
-change	,<?Dg,s
-change .	X=HNT<S
-change the	7W79S<d
-change your	GMTPM<W
-change ⏎	VNF9a?B
-changement	K=MJNG_
-changer	WNQJTK@
-channel	^D=;[6Q
-chapel	H@J?TBa
-chaque	H;RCUaO
-chara	QhEU;B-
-chara ⏎	SbFY=D2
-charg	S:]A_1H
-charg .	Y=R@aAM
-charg :	J9J7]HW
-charg courant	cNLHFKH
-charg for	?ZL<aEJ
-charg on	SE^9WCN
-charg rs	SEI]:GC
-charg to	7AO+v9<
-charg ¤	HTYR@5^
-charg ⏎	Q4==^GV
-charge	l8S.MER
-charge .	L0ZM:Oh
-charge :	^0K9PFW
-charge for	R3Y?LDa
-charge is	]7F9TEQ
-charge notice	a=DFODL
-charge of	lOC65]6
-charge up	6@?JXV_
-charge you	@f8KYK4
-charge your	>@X;jD7
-charge ¤	j4Q4IMF
-charge ⏎	]7AZA7N
-charity	0OKFQ;f
-chassi	HcOMHN?
-chassi no	HaOMIOC
-chat	dUO8([5
-chaud	?=cKWJ=
-chaudière	I7K?T@^
-chauffe	a=[EFJE
-che ci	J>VVVIB
-che la	<ONSQJ[
-che le	7bSW;KP
-che non	W<[KAM;
-che termina	>[RUEK@
-che è	ZW;G?KT
-check	U59jO-X
-check .	XXF9YP5
-check at	cDK8GLR
-check by	q?G=8A4
-check for	KAIiA>3
-check in	W0C,]BU
-check on	UFA[U?-
-check or	vKJ;6<2
-check out	P2IM^?R
-check payable	hNNE<NE
-check that	=DWaWLP
-check to	m^=77A3
-check up	I4@77]e
-check will	2CLp9J7
-check your	AQTa6BL
-check ¤	>INZaL<
-check ⏎	;FA3S@i
-cheer	D;[O_MH
-cheer ⏎	aF^?;FC
-cheese	7<B>DgP
-chemical	_]aF@A0
-chemin	TUMIXJ7
-chemin des	N]HKSL>
-chemistry	Y<JQOFS
-chequ	cE9NV9?
-chequ to	eDEZ;B1
-cheque	b@+u6>"
-cheque .	VZ?;;AQ
-cheque by	aCJU>CC
-cheque for	:7Ep><5
-cheque or	iDM@<HE
-cher	aGG1aGH
-cher client	aQLLGK?
-cher monsieur	VLJA_Q6
-cher parent	VF89cB<
-chez	AVER"]W
-chez nous	SbDJ@JA
-chez vous	I;ZR;YM
-chf	m5QKN:=
-chf .	MQ[H5JQ
-chf ⏎	t.9PR@"
-chi	bTRK;Q9
-chi non	YJO@NGM
-chi vuole	<FgK@K;
-chiamate	_PRD?HH
-chiami	J;NYYH;
-chiavi	3eFBaC6
-chicken	;N>B?@g
-chiede	[8PU5IT
-chiedere	YY=a4E9
-chien	PJQF>UU
-chiesto	4:FZeID
-child	a&UM6+a
-child .	T?GCWEU
-child :	K?JIFHa
-child benefit	SEIY5IT
-child's	LIG^U=I
-childcare	DbEIbC8
-childcare account	EdGCVH>
-children	CO7@4Af
-chimney	Jg?4<_3
-chiude	A^ZI@I=
-chiusa	DK6B7Pl
-chiuso	E2DOUVa
-chiuso il	E<?PH]W
-chiusura	KJGD><c
-chocolate	:?@CAHf
-choir	]@A<A<Z
-choir ⏎	KCCBK?]
-choos	RaQ<MEH
-choose	'vMD-J;
-choose a	3a[B;SE
-chose	Y1OSL;T
-chose to	X?NG;C]
-chosen	,-0:bEs
-christma	T5VVBPO
-christma .	]ZQNH;9
-chur	=RRCNIY
-chur ⏎	=RRCNIY
-church	dD@8J6N
-chèque	l577WV"
-chèque .	eLUB?LH
-chèque ou	~?<6)B<
-chèque à	rCC>7D;
-chère	4fELS>N
-chère cliente	?QRL_NC
-chère madame	F^I?SAN
-ci	P?GYTIR
-ci dessou	^NQK;VE
-ci dessu	WBPKYK@
-ci deve	aFNFDMG
-ci ha	H<UUWLA
-ci joint	Xd876IQ
-ciao	KFLQeE5
-cierra	bRVG3F?
-cierra el	]FYK>IG
-cierra por	aPUK>KF
-cierre	A8Q@YJ[
-cimiteriali	L]QJCG@
-cimitero	OWVK=L@
-cinco	E]P_F>9
-cinco días	M8ab:H;
-cinema	=]DE>ZD
-cinq	BFS[[C8
-cioè	P;^HWK@
-circa	Qa?]>J>
-circolare	Y[?JDMG
-circolo	PWJFUD?
-circular	^DG<;CW
-cirugía	]F?VLLD
-cita	AFA8XEh
-citation	ISLH^H?
-citizen	C@FDIHf
-citizenship	DKNEAKa
-città	HMRXPJ?
-città di	HMRXPJ?
-city	SG>CaDL
-city council	fVOG>KH
-city of	E=ANfLN
-civic	aLDA9FX
-civica	L=ERJHa
-civil	7JFQS?a
-civile	KR7<.Tb
-ck	A_L?a=;
-ck ⏎	A_L?a=;
-clae	aNT>KBB
-clae ⏎	[@TDIGL
-claey	QaUG>?;
-claim	%CB~-V@
-claim .	H]Va/7D
-claim :	@:VaCIZ
-claim for	2=[o2>U
-claim no	PCNW<JV
-claim number	><NN>aa
-claim was	D@Ld=FP
-claim ¤	D>W]CEW
-claim ⏎	MBKk086
-claimant	E8Ig@;O
-claimant :	CENa@JU
-clas	C]2O6>c
-clas :	;S@IW?Y
-clas c	HJB3<Ag
-clase	O[7CDUK
-clase de	V?:GIYV
-class	NZA@O:T
-class begin	I?LT^T6
-classe	BI5>W;c
-clause	PIdO<G5
-clean	G6IVVFY
-clean ¤	=AMa]H=
-clean ⏎	DDLR_G@
-clear	jLB0_F1
-clear .	ZTF?WC;
-clear by	j=JS1B=
-clear fund	o5D<PD9
-clear it	NXFIXI@
-clear the	D[L/U8a
-clearance	<[TN]U4
-clearview	a7KEJZG
-clerk	SCJ]>PK
-clerk by	a@JDFIS
-clic	QRSJ@WC
-click	NFA>7e9
-client	]JX3<HZ
-client :	dYQ6C;@
-client account	lHL:II@
-client will	Y=OMYLA
-clienta	R:bH@NV
-cliente	<WaSWE3
-cliente .	]bAJ>IG
-cliente :	Y.bd)D3
-cliente ⏎	A[aMNB5
-clienti	@]TAKEI
-climb	Gg:4]76
-clinic	BSD)T3d
-clinic ⏎	WaQ2N??
-clinique	VXO<SD;
-clinique vétérinaire	W]VF>G?
-cliënt	aEK>KHE
-clock	^TQW4N2
-clos	3FKBZTf
-clos .	?KK7x46
-clos balance	@PF2H?e
-clos date	[=KGCLZ
-clos december	HCFaMHO
-clos february	j<J<5:P
-clos for	6Ja6LZS
-clos from	FLWWA@V
-clos on	@aV^DI@
-clos ⏎	BFI4bOT
-close	b^ZO*?9
-close of	cQRP7>4
-close on	=hSV8O1
-close your	9_W@?AM
-cloth	T4;/NTZ
-cloud	HDY>KaQ
-club	[aS1MJ:
-club .	=VXY=AJ
-club de	LZG5a>;
-club ⏎	ea;)EB<
-clubhouse	UQPT<EK
-cláusula	6aPB=DV
-clé	GSPWVF;
-clés	IaGC@FP
-clínica	hG>7@:P
-clínica dental	a9C>KBH
-cm	C7/e'Ed
-cm ⏎	QA2X;4b
-cn	CUMQYJ?
-co	FT?aREJ
-co .	RH@TaU8
-co op	F6C^MKR
-co ⏎	Z[L>ACL
-coach	O?1HLT^
-coast	=HEQTR[
-coat	SXOM;a6
-cobertura	UbGKEE8
-cobertura de	X8RQQLC
-cobertura queda	Z>SNHOL
-cobra	UB]U9BI
-cobranza	bDEIRLA
-cobrar	8I>UUc8
-cobrará	65IaWBQ
-cobro	_R=VKB;
-cobro ⏎	UJ=[CIH
-coche	[TH?7a3
-cochera	PZZHCK=
-cod	L=RQLXQ
-code	OF=@-nS
-code :	EO@L4cL
-code account	dNNCELP
-code at	MBMBGEd
-code de	E;bNYOF
-code l	AFNaIKL
-code on	MPID@TR
-coffee	@DPBHT_
-coin	P>M@YWH
-col	daA>D@D
-col .	cHFIEOH
-cold	WCB:;aR
-cole	76]aRW?
-colegio	[HA3AEd
-coli	F6HS6]X
-colin	BLQIX4[
-colle	T=I9?<a
-colle ⏎	MGF;BBb
-collect	D5ILt;O
-collect :	;;LUYMa
-collect by	CGS]TF>
-collect from	OREVZ?<
-collect it	<@BW^DY
-collect on	QFO:^FM
-collect the	IJ7CaXF
-collect this	%DV@rI_
-collect your	.cLIG@W
-collect ¤	Y?LJb5'
-collecte	69@9M;n
-collection	cV9NP/?
-collection .	J_BGVJ<
-collection agency	hIOGFN=
-collection ⏎	ZPD=7Ba
-collector	o>KM7A5
-collector ⏎	fJMBAK@
-college	LL9h=FJ
-college ⏎	JB;dF/O
-colli	=:AaODS
-colonia	NR=DTFY
-colour	?USASVI
-com	:TE:KY[
-com .	H3EEE]Y
-combi	?aKGXK7
-come	PFGGi:O
-come .	>NPbI;V
-come and	;TD/YOX
-come back	EYGS[R6
-come by	_8DV/;a
-come da	O>XJXJB
-come down	XCQD>@[
-come first	<5aG^UQ
-come home	I?LWZ=N
-come in	aGJ[M0?
-come off	[U[1[/"
-come on	<<.SZ/k
-come out	L5>BlFD
-come prima	?=VKGWZ
-come sempre	5R^?XE8
-come through	D9D[aBP
-come to	_[I:8OC
-come with	FMUS6XT
-comedor	S<=V4=_
-comfort	TIIH:[N
-comincia	BNaLHM;
-coming	TB[E?OW
-coming .	MaNHFJJ
-coming back	;aAa;CP
-coming to	DH=B_C]
-coming up	^L_B:?<
-comisión	HWJE<YZ
-comité	M=WS:FX
-comité de	RC@UEHY
-commande	J1Ql3E<
-commande du	>9Gh<;E
-comme	O0VJaEP
-comme convenu	X=QN]:;
-comme vous	AT4<SS[
-commenc	:iJJVX,
-commence	a<DD=DY
-commencement	AnEDPE)
-comment	;1QB@>q
-commercial	BaLIDHH
-commercialista	Y@RVCDE
-commission	>I6k6HV
-commissioner	aBMLDMV
-commitment	LSJWCW:
-committee	M/GF92u
-committee ⏎	U:HU;;]
-common	C^X;VD?
-commun	hC?F?IK
-commune	ZWH=KAL
-commune de	XW:>O@O
-communication	hV>LBC4
-community	SH8YF(W
-community college	^7GW6:T
-como muy	^JUM2TG
-como siempre	8EUGVKZ
-comodato	J<a[>HD
-compact	<cTFGE:
-compagnia	@XOXUJ=
-company ⏎	NZS6O@L
-compensation	=<Sf2>V
-competition	59IY=>e
-complaint	KD[_SI=
-complet	-jI>WIC
-complete	4G=CbS_
-complete .	<9BAaJZ
-completion	EXM[)>U
-completo	aDOG:FT
-compliance	S=J^HD?
-composition	d=EEHCP
-compost	>RXKEVI
-compra	DW<Y3^6
-comprende	?UR[GM@
-comprensivo	]?H?>DW
-compresa	bKFEMH=
-compreso	WVN@2?T
-compri	XY?<;XK
-compri .	WTR?@EM
-comprise	OQ@ASGZ
-comprobante	LXA]0II
-compromiso	NX5TJ[@
-compt	cL8N7AQ
-compte	61Hab.^
-compte .	CSMaIE<
-compte de	U@C?_JB
-compte le	:5JmR>0
-compte se	@FH=fLF
-compte ⏎	Q@CT[ID
-compter	aIICMFO
-compter de	eGNGBLH
-comptez	>[9[MEP
-comptoir	jPRB4@9
-computer	BXB6bR?
-computer generat	=ZNIaI8
-comunale	@D>=aCb
-comune	IT.E[LV
-comune di	MQ2G]5Y
-comunica	EDfH=KO
-comunicación	YaMG?M8
-comunicamo	:UF_=KS
-comunicamo que	?PKa>KL
-comunicar	G:bLANQ
-comunicarlo	>AhNENH
-comunidad	_AL3O;Q
-comunidad .	cFOGBMD
-comunidad de	aFI5O=T
-comunque	ZF_I>I=
-común	M^FKTL@
-con addebito	EDIGaNF
-con calma	AYaJAN>
-con dos	P?dMCMG
-con días	QG^D;GC
-con el	JaMJU;8
-con fecha	Y>JZ=NC
-con i	RZJ<2CV
-con il	VRON7>V
-con la	9HfK[D@
-con le	RBaLFNE
-con lo	^Z?D9J<
-con noi	PFQDP@V
-con nosotro	KCRS[C:
-con preavviso	RGfK<M@
-con raccomandata	B7mNCMB
-con reducción	lBJF=I?
-con scadenza	C=HYXMZ
-con tarjeta	:2AOoE;
-con tu	@S^LCKE
-con un	JLIR>Na
-con una	P,[BIJ[
-concedida	<Y?aCFO
-concepto	l973IGU
-concepto :	VCB@[L@
-concern	;5WUWK[
-concern ⏎	D=NHFMe
-concerne	J8VF^KM
-concerne :	P:SFYKQ
-concert	LCQFK-b
-concession	TbKCHB3
-concessione	AdDBTF8
-conclud	8nJDEF0
-condicion	>WYFHRN
-condition	=Ge;<Kd
-condition .	>DaNJXP
-condition :	BaTLIL@
-condition de	VCaO@OL
-condizioni	R?lHIH6
-condominio	a6J6R>S
-condominio via	T>O;SBZ
-condominium	eBG2WBI
-conducir	DcGGFG=
-conductor	IX?AZT>
-conduire	F^BIJW?
-conduit	PPDHTR@
-conference	BC@QVGZ
-conferma	7H=^ZW6
-confermiamo	<aQFL@P
-confidential	<eLF4^<
-confidential ⏎	MeOL8E<
-confirm	,><LkKT
-confirm that	2;KQh=M
-confirm your	3RFUQ]F
-confirm ⏎	9PEaa;9
-confirmamo	B=YFTM[
-confirmamo que	B=YFTM[
-confirmation	8G6AZ<f
-confirmation of	>SGF^JJ
-confirmation ⏎	@6CJXAa
-conforme	TUJY@EJ
-conformément	U=bMGNE
-congratulation	3&9kUDW
-congratulation !	09F_TSU
-conguaglio	iLGI=LH
-congé	=Ja^C>?
-congé donné	AQdEDI:
-connection	eRB:R6C
-conocimiento	>RRLXNJ
-consegna	7FFg*QL
-conseil	AB<AUFe
-consent	P[=L=BU
-conservancy	QLN@ZK=
-conservancy charg	QLN@ZK=
-conservatory	SAA?O_;
-conservé	VSHX@KB
-consider	S_?GOI=
-consideración	RTJZ>MA
-consideración :	RTJZ>MA
-consideration	76LEA=s
-consommation	b8ZDFIB
-consorcio	aUHIAFB
-constabulary	OSHE?HX
-constaté	TDEF]@;
-constaté le	TDEF]@;
-consular	RJBHQ8V
-consular section	X4F3T:]
-consult	O[LV?J>
-consulta	?8ZGVKW
-consultant	@WLUCKP
-consultation	Q8?XO@U
-consultation ¤	NINB_I@
-consumer	iAUGGC7
-consumi	B;KP]FY
-consumo	b6aAFG<
-consumo m	fKMK?LL
-consumption	dBMQJJ<
-contact	3JDIV[W
-contact lens	>cEIG?L
-container	_S?;7E[
-contamo	FSUYGI<
-contanti	a:GMXH>
-contatore	U98BGBe
-contatori	<?NJHIb
-conteggio	aHIT;JG
-content	PIlTI>#
-content cover	K<[]UK8
-contest	M@LGAH^
-contester	_A@[PJ8
-conti	TBB9?]:
-conti ⏎	^JHBLA>
-continu	IDa>YHL
-continu for	J<fLDK=
-continua	;N^YFHD
-continuare	:hIJII@
-continue	:Ui:MQ*
-continuer	D^A?HIa
-conto	<+Zba3N
-conto .	ADaa=JC
-conto il	>QVUPLE
-conto ⏎	7BXGRA_
-contract	JM^JA8M
-contract .	WaTB;W8
-contract :	Q;_R=L<
-contract eindigt	I=kMIN<
-contract ends	8DjH<BN
-contract is	>eMBECJ
-contract price	b_<F=>A
-contract runs	C1UL]I]
-contract with	:aIL7FY
-contract ⏎	BV^W:ED
-contractor	b?RP<DI
-contraente	?YXHAHC
-contrario	eC_:BI7
-contrario con	G:hMJOJ
-contrario se	M?cMKMF
-contrassegno	AZPG>IS
-contrat	ROWGO9?
-contrat .	UI^L?K?
-contrat :	BB]IZH:
-contrat arrive	>FWLBNZ
-contrat de	RaND7I?
-contrat habitation	F]LG3MU
-contrat n	?HV]BLD
-contrat qui	ICfOIMB
-contrat ⏎	BYICaH@
-contrato	O[O65=]
-contrato :	M@GHVMZ
-contrato de	=mF<,EN
-contrato vence	HHdOKO@
-contratto	MYX;E@K
-contratto di	GbaA5G3
-contratto scade	Q=ZOROH
-contratto si	M.sKCM@
-contratto termina	HEUNXL=
-contrattuali	FIaOMOK
-contravention	cDCHABP
-contre	MaSDAG<
-contribuente	Z>FWPJ?
-contribuente :	X@JRUL@
-contributi	=?@kJG:
-contributie	iG;3K;G
-contribution	U8GPVFN
-contribution ¤	L=E7V;^
-contro	ScNI8H<
-control	/YLPaZ?
-control room	:IFFfJ=
-controle	a<;E0<^
-controllo	QIEJF9^
-contrôle	?a8I?BW
-convenience	hKNEILE
-conveniencia	a[BLCOK
-convention	HHUJQ[?
-convenu	Z=PNa:;
-convert	2]U@TDV
-conviction	M9NK_KZ
-convocation	P@GKKH_
-convocatoria	P@GaRND
-cook	HEGI@Gb
-cool	>MOBMCa
-coolabah	_=IE<G[
-cooperativa	UFEQaF6
-cooperative	]MM8PM>
-cooperative ⏎	]MM8PM>
-copi	LP7a0NP
-copia	ZR?8[7K
-copia di	cHFP6FJ
-copie	9JG@WCk
-copper	?[=5Z6N
-copperline	9EYISKa
-copre	TXJHVI<
-copropriété	RD>UAH[
-copy	"BE@bLr
-copy for	9NI=aI]
-copy of	-?XZ>@e
-copy to	C=NJAKf
-copy ⏎	<cMHdL2
-cordial	4JX[YHF
-cordial saludo	;NSaYI9
-cordial ⏎	>BYMQNW
-cordiale	>PUJBMW
-cordiale saluto	>PUJBMW
-cordialement	C]]E:I;
+cargo del	WTW=KHB
+cari	O:HERKa
+carico	O.H0e=J
+carico .	gBF@GK@
+carico del	=@QCfCE
+cariño	aQM?DIB
+carlo	f;[A6J@
+carmen	>m7IPA5
+carnaval	AOJA=>d
+carnet	Cb?E?DM
+carnevale	I/V>H@e
+carné	GaX@;B4
+carné de	<eGCBG:
+caro	9E_VPCK
+carol	3/OW%7u
+carpet	C8NREeB
+carri	CIT5R2a
+carri on	O?UEQ8Z
+carri over	<GB@DGi
+carrowbeg	8LB;IYa
+carry	MZU0GOI
+carry on	PbR=@E>
+carry over	FWaLJK:
+cars	O>DE=Sg
+cart	N8I;==e
+carta	*Bg_Z2G
+carta .	NRI?>I^
+carta certificada	R:aKBNT
+carta che	H5bFYIC
+carta d'identità	LQ7?_GL
+carte	7x<:?G@
+carte .	N<aIEHW
+carte bancaire	?_CZSD:
+carte de	?a/AQOJ
+carte le	?;_AbH<
+carte ou	fG@J:LH
+carte ⏎	DYALQ?W
+cartolina	QXU=LH>
+carton	73:a9Ig
+carver	eYOK<MC
+cas	@TTOUAQ
+casa	FN>S^IR
+casa .	INWW=GI
+casa ⏎	ODUC^G>
+cascade	Z=M=QJ[
+case	-DLOMa^
+case is	O<U@Ma:
+case no	<@MJEMj
+case ⏎	;SDNWXM
+casella	T_HG6V;
+casella pec	C_GI;Y?
+cash	F77DuOB
+cash .	_V>JOL>
+cash card	YGJL<aD
+cash in	NSC7e9/
+cash or	f2A0,ZK
+cash to	[CGW5UA
+cash ¤	/CK:m@W
+cash ⏎	@FMDcJJ
+casi	N@bLDMJ
+caso contrario	bWFFBK@
+caso di	[NUFFR>
+cassa	MT<PZ:L
+cassa malati	UDBRVK?
+cassetta	LU^?LC8
+casta	;VZZ@CC
+castellano	4aAZ4CZ
+castellano ⏎	7JE_7Hd
+castle	HV>1/4k
+castle street	Q?JF@Je
+casualty	GeBLQN5
+casualty company	>eFMSO;
+cat	YWP>?DL
+catalogue	[TB=TV=
+cataract	Y;KGEJa
+category	GmHAEG3
+cats	C[?DSCR
+caus	9<D]aJE
+cave	HADZ@ZK
+cb	K@F@gA9
+ce	HZNRFY=
+ce document	T>PPJKa
+ce délai	MMT>/XY
+ce jour	HZG;a:L
+ce lo	-]XA5DE
+ce montant	VFHWOH>
+ce que	K?BZWWF
+ce qui	@[QYCHA
+ce ⏎	aZK@8FF
+ceas	Hk6V8D-
+cease	EnE@CB2
+cease to	6pF@CB2
+ceci	CMaHTH=
+cedar	bJMS/DO
+cedolino	7<Dl?C:
+ceip	A<B<>Ei
+cell	>PXIYKK
+cellar	R1Z<8XY
+cello	FZaH-6K
+celui	?R[_BL?
+cent	>_ZJPD;
+cent .	8Va>[71
+center	X>EWFGP
+central	PVG5X;R
+centrale	AeJ:1ES
+centre	MYKH;OV
+centre .	8dJGHGK
+centre ⏎	KhULRI1
+centro	4T:PM2[
+centro de	<W>D>H_
+cerrada	U==IADb
+cerrado	FLLHFDa
+cert	R]B=:=S
+certain	D?aMIMH
+certifi	aVF;7;P
+certifi copy	L<NNNNa
+certifi that	?eHKDDH
+certificada	P7ZJBNZ
+certificado	2R[[J?M
+certificado de	2_FaO?A
+certificat	Qe=7+NN
+certificat de	BUEJ?E[
+certificat médical	Qf@FHL=
+certificate	'[F>>El
+certificate .	J5GEUJe
+certificate holder	JWKNYN?
+certificate is	>[BH?BU
+certificate no	?aJJ<KS
+certificate number	L5HHcEV
+certificate of	*VE-+Gp
+certificate ⏎	9U98XDZ
+certification	c>HC?MS
+certificato	Tf<DKD3
+certificato di	:gCFBG=
+certificato medico	_S9JUK>
+certify	;AIA>Bo
+certify that	=0ID@Ez
+cessa	Jj<MBMF
+cet	W?aNCNI
+cette	fTPCK=0
+cette date	MaSCIC<
+cette somme	n<>FD@I
+ceux	W;fC>H5
+ceux qui	S<gDAI6
+cfa	aEDKUK9
+ch	cW<D@ID
+chair	oD=3-5b
+chairman	dIC;N>?
+chambre	LR=aTEF
+champ	P@UJEB]
+chance	UF_?HY/
+chang	E'PFS@q
+chang .	NNBR%_P
+chang on	b8PGBCW
+chang our	9+aA;8g
+chang to	F1T778n
+chang we	<DYDaJQ
+chang ⏎	7OM=V?^
+change	/=>Bg,r
+change .	X<INR<S
+change the	9X68Q<d
+change your	FNSPJ<Y
+change ⏎	VNH8[>F
+changement	K=NJNH^
+changer	XNPJSK?
+channel	^G=:Z6Q
+chapel	I@K?UCa
+chaque	J@MDTZP
+chaque année	Q@JMFXX
+chara	RgEV9B-
+chara ⏎	TbEZ;D2
+charg	R:^Da.L
+charg .	W>RAZBM
+charg :	J<J7]HV
+charg courant	aMLHFKH
+charg for	?ZM<aEJ
+charg on	SDa8WDN
+charg rs	TEI];HC
+charg to	6AO'v9?
+charg ¤	KQVR@5Y
+charg ⏎	R2<=]GV
+charge	m9S1OCU
+charge .	L/YN9Ph
+charge :	^/L9OFW
+charge for	Q3Y?ND]
+charge is	_6F9RER
+charge notice	a>EFMEL
+charge of	lPE66a5
+charge up	6A@JWU_
+charge you	?g9LYK6
+charge your	A?Y<jD7
+charge ¤	p5Q7JHE
+charge ⏎	a8BZB7R
+charity	1OMFP<e
+chassi	HeNMHN=
+chassi no	HaNMINB
+chat	dUP8(a3
+chaud	?=bKWJ=
+chaudière	H:K=W?]
+chauffe	^<[EEJE
+che ci	K=VVVIB
+che la	<POQOJZ
+che le	7bQV8KP
+che non	Y9[J?M<
+che termina	=YSSEKA
+che è	YX;F>KU
+check	T/:jL.Z
+check .	[XF;XN4
+check at	aDL:GLS
+check by	p?F=8A5
+check for	NAIgB@4
+check in	V1D-]FU
+check on	VGAaW?-
+check or	sKJ<5<3
+check out	R3IM[?Q
+check payable	jNOD>NF
+check that	?EWaYLO
+check to	k^=78B7
+check up	H3A87]f
+check will	0CLq9J6
+check your	@QUZ6BL
+check ¤	>JMW^K;
+check ⏎	=DB4R@g
+cheer	F:YO]OH
+cheer ⏎	_G^A<FC
+cheese	5<B?DfN
+chemical	aZaF@A0
+chemin	TTMIXJ7
+chemin des	OaHKRL?
+chemistry	Z>KOOFT
+chequ	cE9MV9?
+chequ to	eDEY<B1
+cheque	d?+s3<%
+cheque .	WY?;;AQ
+cheque by	]CJU=CD
+cheque for	97EpA=5
+cheque or	iDM@<ID
+cher	]GD1aGJ
+cher client	_PMMGK?
+cher monsieur	VLK@_Q4
+cher parent	UE68cB;
+chez	FRFT"aV
+chez nous	RbGI@JA
+chez vous	J;YR<YM
+chf	m/QMP;;
+chf .	MQYH5JR
+chf ⏎	t08PQ@#
+chi	cPRI;Q:
+chi non	YJP?OGN
+chi vuole	<FiJ@K;
+chiami	G<PYYH<
+chiavi	3fEB]C7
+chicken	:P=A?@h
+chiede	[8RU4IT
+chiedere	ZX<[3F9
+chien	QFSF<UV
+chiesto	5:GYdIC
+child	a(TN6+a
+child .	S=GCVEW
+child :	H@KIEGc
+child benefit	TDIW2HS
+child's	KJF^U>K
+childcare	EcEGaD9
+childcare account	CeGDVI>
+children	EO7@4Ah
+chimney	Mg?33_3
+chip	XSRA@RH
+chiude	C]WI@I=
+chiusa	BK5C9Pl
+chiuso	C2BMSTa
+chiuso il	D=>OHaW
+chiusura	KIDE?;e
+chocolate	9=@B@Cj
+choir	ZBB<@<a
+choir ⏎	JEDCK@^
+choos	S[Q<MFI
+choose	'uOC.K;
+choose a	5ZaB;QD
+chose	Y1NSL:W
+chose to	Y@MH<D[
+chosen	+-1;bAr
+christma	U7VWDOL
+christma .	aaROH;:
+chur	<QSCPIY
+chur ⏎	<QSCPIY
+church	dB@9M7M
+chèque	l698UR"
+chèque .	aKRB=LH
+chèque ou	~A>5,B<
+chèque à	vBC>8D:
+chère	6gFLT>O
+chère madame	E^J>UBN
+ci dessou	^NQK=WE
+ci dessu	WAOKXK@
+ci deve	aFPECMG
+ci ha	F<WVVLA
+ci joint	Ve:76IQ
+ciao	LFIUeE:
+cierra	bPVG3F@
+cierra el	]FZL?IG
+cierra por	aNWK=KF
+cierre	E6P@ZJ[
+cimiteriali	N]OJDG@
+cimitero	OWVK=LA
+cinco	EZP_H=8
+cinco días	L6ac8H;
+cinema	=]FD?aA
+cinq	DFQ[[D8
+cioè	P<aHXKA
+circa	Ra;]=J>
+circolare	aa?ICMG
+circolo	PWJFUE>
+circular	^DG<9CU
+cirugía	_F?ULLE
+cita	@GC7UDg
+citation	KSLH]H@
+citizen	D?FEJHf
+citizenship	DKMEAKb
+città	IMSXOJ?
+città di	IMSXOJ?
+city	PI>B^GM
+city council	aVOHAKI
+city of	D9ANaLR
+civic	aIDB9EY
+civica	M=DTJHa
+civil	7OERT?^
+civile	KQ6=0Ra
+ck	@_L@a>9
+ck ⏎	@_L@a>9
+clae	ZQU>LAB
+clae ⏎	[@TEJGL
+claey	RaVG>@;
+claim	#?C~/V?
+claim .	FaUb06H
+claim :	@:VaBI[
+claim for	29Zp2>T
+claim no	PDNV=KV
+claim number	?;NO=a_
+claim was	D@Kb>GP
+claim ¤	C?V^CEV
+claim ⏎	NCJi095
+claimant	F6Ig><N
+claimant :	ADN_@JT
+claire	OJM@AaS
+clas	A_2N8<a
+clas :	;Q@FW@[
+clas c	GJB2<Af
+clase	RZ6CDVL
+clase de	V@8GIYT
+class	OXBCO>P
+class begin	K@KS[S9
+classe	CD8@V:e
+clause	QFdQ<G5
+clean	G2FZZDY
+clean ¤	>AM_]H>
+clean ⏎	CELQ^F?
+clear	jMB-aF/
+clear .	ZTF@YC;
+clear by	n=JR1B=
+clear fund	n4D<QC9
+clear the	DYN/U8[
+clearance	?^TMaU0
+clearview	Z7KDK[H
+clerk	RGI[<SI
+clerk by	^?IEEIS
+clic	RRRJ@WB
+click	PFC>6e9
+client	[JX2;Ia
+client :	dVS6E;C
+client account	kHL:II@
+client will	Z=OMYL@
+clienta	R7cH?NW
+clienta :	J?ZNGOY
+cliente	=TaSXE1
+cliente .	aaBK>JG
+cliente :	Y-bd+D1
+cliente ⏎	@YaMLB5
+clienti	CaSBIFI
+climb	Hg:5^87
+clinic	DLF)V3b
+clinic ⏎	WaP2N>B
+clinique	TXO<SD<
+clinique vétérinaire	W]VF>G@
+cliënt	aBJ>MHE
+clock	^RPW3M0
+clos	6EJBYRf
+clos .	=LL6y45
+clos balance	BPF3H?f
+clos date	]?KGBL[
+clos february	h=J>39N
+clos for	7Ka7LYS
+clos from	ELYV@?W
+clos on	=[V^DLA
+clos ⏎	EDI4aLW
+close	acWM'=:
+close of	bRSP6>4
+close on	=gTU9M4
+close the	V@CBDCa
+close your	:aWA>@L
+cloth	X5;/NUX
+cloud	FEY=K]P
+club	[ZS/NG<
+club .	=XYY=@H
+club de	NYH6Z?=
+club ⏎	ia7*?G?
+clubhouse	WQQT<EK
+cláusula	6^QA<CU
+clé	ESQXWF=
+clés	IaGCAFP
+clínica	mG=7?;N
+clínica dental	e7C@ICF
+cm	D60g)Ce
+cm ⏎	O>5Z<5b
+cn	@VMPaJ>
+co	GV@XQFG
+co .	RIASZT:
+co op	H6C^OHS
+co ⏎	YaJ?@BM
+coach	R=3GMS^
+coast	=LERSRY
+coat	QWOM:a:
+cobertura	VaFJCE8
+cobertura de	Y9QQOLD
+cobertura queda	[?SNHOL
+cobra	RF]U:CK
+cobranza	aDDHQLB
+cobrar	8J=STd8
+cobrará	86K_WCR
+cobro	Wa@P>A4
+cobro ⏎	WI=[AIG
+coche	]RF@8[3
+cochera	PYYHAK<
+cod	M=PPKXT
+code	PC>E/pP
+code :	AO@I4bQ
+code account	bNNCELQ
+code at	LDMBGEa
+code de	F<aNYNF
+code on	MQID@SR
+codice	GaPKPCC
+coffee	=DOGITc
+coin	P;NAYVI
+col	d[B>E?D
+col .	cHDIFNH
+cold	YBB9:_P
+cole	96a^SV@
+colegio	ZGA3BFb
+colette	?a?VQBW
+coli	D6HR6^X
+colin	ALPL[5Y
+colle	[:I7@;_
+colle ⏎	TBD9C@a
+collect	D1GJr>Q
+collect :	9;MUZL_
+collect by	AGRaWF=
+collect from	OSDVa?:
+collect it	>BBV^CY
+collect on	RBQ9aFL
+collect the	KK8CbYB
+collect this	%DSApH_
+collect your	0eKKG@X
+collect ¤	[BKJc4%
+collecte	6:B:L;m
+collection	bS:IL0>
+collection .	K]CHWK=
+collection agency	fIOHFN>
+collection ⏎	YLD>7C]
+collector	m>KM7A7
+collector ⏎	dJLC@KA
+college	LK9f?BN
+college ⏎	ID<eH0Q
+colli	>:BaNET
+colonia	KR=CWFZ
+colour	?VTASWK
+com	;QE:DX]
+com .	I4EED]X
+combi	@aKHZK:
+come	PGCHc7R
+come .	@NOaI<V
+come and	:UB-ZMW
+come back	EZFT]S6
+come by	^8DW/<Y
+come da	P<XJYKB
+come down	WAQD>@Y
+come first	:4aF^VP
+come home	K=LV[<L
+come in	aGK]K/>
+come off	YT]1[/"
+come on	>;.RZ/l
+come out	J6@ClEC
+come prima	?>ULHXY
+come sempre	5Sa>ZE8
+come through	D9E[aBO
+come to	^[I;<NF
+come with	FLVT7XT
+comedor	Q<=W3>^
+comfort	TIJH:[N
+comincia	BO[MGM;
+coming back	9^Ac9CP
+coming to	EE<D^C]
+coming up	_L_C9?:
+comisión	FWIF;YZ
+comité	L>YR:GW
+comité de	QB@TDHZ
+commande	D1Pk3T:
+commande du	?9Ig>9F
+comme	O5VK^FO
+comme convenu	X>RLa:<
+comme vous	?U4<TTY
+commenc	8gJJWX-
+commence	[=EE=DY
+commencement	AlEERD+
+comment	:1QC@?s
+commercial	AaLIEHL
+commercialista	W@RVDEE
+commission	;F4m2FX
+commissioner	bCMLBLT
+commitment	LSJWDV<
+committee	K2IC;3v
+committee ⏎	U9HU;<_
+common	EaX=UDB
+commun	gB?F@IL
+commune	VXH>KAL
+commune de	WW:?NAP
+communication	iT>NAC3
+community	VH8XD(V
+community college	]7GV6:T
+como muy	^IUL2SH
+como siempre	6DUGWKZ
+comodato	J=ba>ID
+compact	<cUEGE9
+compagnia	?VPVSJ?
+company ⏎	MZT7Q@L
+compensation	@;Te2=V
+competition	19La<=f
+complaint	LD[aSI>
+complet	.lI>XHD
+complete	1J>DaS]
+complete .	:8B@aJa
+completion	>WMZ'XQ
+completion .	KKOL8^E
+completo	aBOG;FT
+compliance	V=J]GD?
+composition	d=FFICP
+compost	=RYKEXJ
+compra	EW=Y4^6
+comprende	?TR[GM@
+comprensivo	a@G?@DX
+compresa	aOEDLH>
+compreso	WWM@3<S
+compri	WX=<<WN
+compri .	XTQ?@DM
+comprise	OT?AQEZ
+comprobante	NVA]1IJ
+compromiso	OT7TK[@
+compt	dJ7O7@R
+compte	4/Iaa.]
+compte .	CQNaIF<
+compte de	R@B?_IC
+compte le	<6JmR?0
+compte se	@GI<eKE
+compter de	cFMHDLH
+comptez	?Z;ZMFO
+comptoir	jMRB5@:
+computer	CWC5aSC
+computer generat	=YNHbH=
+comunale	>E@;^Dc
+comune	ES0D[KV
+comune di	IP4Ea5X
+comunica	DFjG;KO
+comunicación	Y]NG=M8
+comunicamo	:UE^=KQ
+comunicamo que	?QL_=KK
+comunicar	I:aLCNR
+comunicarlo	=@jNFNG
+comunidad	_CK3O:S
+comunidad .	cENFBMD
+comunidad de	[GJ4O=U
+comunque	YEaJ>H=
+con addebito	EEIGaNF
+con calma	@Z[JAN>
+con dos	Q>dMCMG
+con días	UHaC9GB
+con el	J_OKR;7
+con fecha	[>LY>MC
+con i	Q[I=2CX
+con il	XTLM5>U
+con la	;CeJaDC
+con le	RAaKFNF
+con lo	^[@E:J<
+con los	BTYI@GU
+con nosotro	IERSZC;
+con preavviso	SGeK<M@
+con raccomandata	C9lNCMB
+con reducción	lAIG=I@
+con scadenza	B=JXWNZ
+con tarjeta	;4APnE<
+con un	JLKQ=NZ
+con una	P,aAII[
+concedida	>[A]AFQ
+concepto	j873JGT
+concepto :	XCA?[K@
+concern	:6WWWLZ
+concern ⏎	D=NIGMd
+concerne	I6WF^KL
+concerne :	P9RFYKP
+concert	OBQEL-b
+concession	TeKBHA4
+concessione	AdDBUF9
+conclud	9mJCEG2
+concluye	@RSLWOE
+condicion	=YXEHQM
+condition	<Id:=Kb
+condition .	>BaNJXO
+condition :	DaSLJL@
+condition de	YC^O@OL
+condizioni	R?kHII8
+condominio	a6M6R>T
+condominio via	V?P;RBY
+condominium	eAH5VBH
+conducir	CeGGFG=
+conduct	HKLIKMa
+conductor	JX?A[T>
+conduire	FaAIKX>
+conduit	QPFGTQ?
+conferma	6H=^ZW6
+confermiamo	<[QDL@Q
+confidential	<fNB2_;
+confidential ⏎	NfPJ7F<
+confirm	.@=QkJT
+confirm that	3:LSh=O
+confirm your	4OFTQaI
+confirm ⏎	;QE[_;:
+confirmamo	B>WFTM[
+confirmamo que	B>WFTM[
+confirmation	:F5;a;g
+confirmation of	=SGF^JJ
+confirmation ⏎	@4CGaAa
+conforme	VTIW=FL
+conformément	U=cMHNF
+congratulation	4%:lUCZ
+congratulation !	0:F_SRU
+conguaglio	gLHJ=LH
+congé	=Kc_D>=
+congé donné	?OdFDI:
+connection	dPB9T6B
+conocimiento	@QQLYNJ
+consegna	7ECh+PN
+conseil	@A;ATFe
+consent	Pa>J>BX
+conservancy	QLMAZJ<
+conservancy charg	QLMAZJ<
+conservatory	T@@@P_;
+conservez	?ZLVRKD
+conservé	VQHX@KB
+consider	Qa?GNJ:
+consideración	SUJY>MA
+consideración :	SUJY>MA
+consideration	86KEA>r
+consommation	b9ZDDHA
+consorcio	aVGH@FA
+constabulary	OSHE?IW
+constaté	SCEFa@;
+constaté le	SCEFa@;
+consular	SFAKR8W
+consular section	X1F4U:_
+consult	QaLW?J>
+consulta	>:[GWKX
+consultant	?WLVBKR
+consultation	N7>YO@T
+consultation ¤	OHMA]H@
+consumer	iBUEFC:
+consumi	D:JOaFY
+consumo	b5]AFG;
+consumo m	fKML@LL
+consumption	bAMPJJ<
+contact	1IEEW[W
+contact lens	=dDIG?K
+container	]Q@;6E[
+contamo	FSVYGI<
+contanti	Y:IMWH=
+contatore	V98AHBd
+contatori	>>NJGIb
+conteggio	aIIS;JH
+content	MNkQF>#
+content cover	I<[^UK7
+contester	^A@ZPJ8
+conti	S@C9@_:
+conti ⏎	aIHBM@?
+continu	IEa=YFI
+continu for	I:eLEK>
+continua	<P^XGHC
+continuare	;hGJHH@
+continue	9Xi;OQ,
+continuer	D]A@IIa
+conto	=+Za]2K
+conto .	ACa[>JC
+conto il	?RVUPLE
+conto ⏎	2AXEQ@_
+contract	KT[IB9P
+contract .	W[TB;V7
+contract :	P;aT<K>
+contract eindigt	I;oNIN:
+contract ends	9CjI=DS
+contract is	>gLBEDK
+contract loopt	>aKBOLB
+contract price	a^;G<>B
+contract runs	D2XL]J_
+contract with	=ZLM8FX
+contract ⏎	CUaX9EE
+contractor	b?PN;DI
+contraente	?ZWHAHC
+contrario	eC^:BI6
+contrario con	E:gMJOK
+contrario se	M?dMLNF
+contrassegno	CZPG<JT
+contrat	QPWGR:A
+contrat .	SI^K@K?
+contrat :	B>aHYH9
+contrat arrive	@GULBNZ
+contrat de	QaOE8I=
+contrat habitation	G]KG1MV
+contrat n	>HV]BLC
+contrat qui	ICeOIMA
+contrat sera	aIRL@LK
+contrat ⏎	AXKCaG@
+contrato	TUN63=^
+contrato :	N@IISMZ
+contrato de	>lF;,DN
+contrato vence	GGiOKOA
+contratto	MW[;EAI
+contratto di	IaZC6G5
+contratto scade	Q>YOSOH
+contratto si	N/sKBM?
+contratto termina	IDVMZM?
+contratto è	?RTLDMO
+contrattuali	FHaOLOK
+contravention	bDCIABP
+contre	DgP@?@7
+contribuente	Z?EWOJ?
+contribuente :	WBJRUL@
+contributi	??AiKG<
+contributie	kK93I;F
+contribution	U:GOWFP
+contribution ¤	K=E6W:^
+contro	RbNI9I<
+control	/[MP^Y?
+control room	;IGFfJ?
+controle	_<>D3<a
+controllo	RIGGG8[
+contrôle	?a7I==V
+contrôle technique	@[GEFDQ
+convenience	iJNEJKD
+convention	IHTJR]>
+convenu	X>RLa:<
+convert	2aW?UCX
+conviction	K8NK^KY
+convocation	Q@FKKI_
+cook	JEGI?Gb
+cool	=LNBLCb
+coolabah	^=ID<G[
+cooperativa	UEEP[F5
+cooperative	aMM8PL=
+cooperative ⏎	aMM8PL=
+copi	KP7a2NP
+copia	XS>8Y7L
+copia di	cHFP9GK
+copie	:MG@XCi
+copper	>a<6Z7P
+copperline	8EYIRKa
+copre	UYKHVJ=
+copropriété	RD=V@H[
+copy	"BE?bLr
+copy for	8NI=aI^
+copy of	0AVW>@c
+copy to	B=NI@Kh
+copy ⏎	=cMHdL4
+cordial	5JX[XHG
+cordial saludo	;OSaXI8
+cordial ⏎	>BXMQNW
+cordiale	?OUIBMW
+cordiale saluto	?OUIBMW
+cordialement	C^^E:I;
 cordialement ⏎	GWaG=J=
-cork	VGP5Ya5
-corn	NAYV5[F
-corn exchange	[7F:;]U
-corner	ET?K]<K
-coro	T<MZKAJ
-corolla	DRCLCKa
-corp	PIO<_GI
-corporate	bPG>VB4
-corporation	dJWQ?B7
-corporation ⏎	aNZGDI<
-corre	W;WIQNE
-correct	3MT<@Od
-corrente	:8^H]M=
-correo	>TVPFXH
-correo de	Z>aFGN@
-corresponde	FCFaPMH
-corrido	EDL_@NT
-corsa	8P;=TB]
-corso	ETb7WH5
-corso :	9^VDRH;
-corso di	P;SDaF:
-corte	gA:>OFM
-cortesia	eDIP4DH
-cortile	T5GG]FO
-corve	CeF=<G?
-corve garage	CeF=<G?
-cosa	D[S:P@M
-cose	=V[LEN@
-cost	eVH?D5Q
-cost .	>RA8cPT
-cost :	MeDFMF7
-cost and	UQTIVH=
-cost noth	?UEHE@b
-cost of	R2Ae2QF
-cost you	PaS<SS4
-cost ¤	bFS0H7U
-costa	Y[@KCPP
-costi	N@OVXLA
-costituzione	aNBNLON
-costituzione in	aNBNLON
-costo	<OTELUZ
-costume	n9B;62O
-così	W>S@MTN
-cotisation	^7ANY>C
-cotisation de	]PN@JEB
-cotisation ⏎	H?IbLED
-cottag	Y?[YBW9
-cottage	cO5LIGB
-cottage ⏎	UOBE;LX
-coucou	aKZD<E?
-cough	hKG=7<K
-cough up	n;C??B<
-could	q>6""mF
-could be	aXK@GPD
-could have	I=>EBeI
-could not	2FF9GhY
-could start	8AKF@eR
-could you	~L9'%1@
-couldn't	nL>:.?:
-council	W]D6H8Y
-council of	TaJHBJA
-council tax	f?C6L>N
-council ⏎	La?EP=S
-council's	[]HCGE:
-count	dC?-0Ig
-count .	VQH?ACX
-counter	f6PJU1G
-country	OV;:.WU
-county	MV6DO<a
-county council	KU@J;Fa
-county court	X?C6IZQ
-county of	C9LDYHe
-county treasurer	TJHVNI>
-county ⏎	KMMR:Ba
-coup	IOTa@F:
-coup de	<QYaBH<
-coupon	P0808{5
-coupure	D@HEMIa
-coupure d'eau	BEJILLa
-coupée	E@QA5Bh
-cour	NVeO<L2
-cour :	aNVI>LC
-cour de	8ReA9CS
-cour jusqu'au	JWNJVK<
-courant	]?LBRFP
-courier	17J1ebK
-courier ⏎	;Q>?H^R
-couronne	]@E6SF9
-courriel	P=iMCK<
-cours	VGT8<]M
-course	OL51XBa
-course .	XMJ?<EY
-course fee	ODI=QBV
-court	L;UOZ=R
-court .	aMJQ>CH
-court at	_4D?/6h
-court jusqu'au	PCgLEK0
-court of	H>JFWHa
-court on	:9FG>Hj
-court ⏎	JR6KO@Z
-courtesy	<I^<UUO
-courthouse	DFNDIIc
-couvert	ZQME=UC
-couverture	RQEK[F@
-cove	P>K?[FQ
-cover	EgS:Z6@
-cover .	_ET7S;P
-cover :	1v6?JB;
-cover by	C<K<fGP
-cover ends	1uDP#8M
-cover for	]YRBT>%
-cover from	BFILJIa
-cover has	BHEGjD3
-cover if	aBSEAJA
-cover is	aIPEYI0
-cover it	Y?@;ZEQ
-cover on	;XZYKI@
-cover start	8bKISI;
-cover stop	aV=M8I?
-cover the	I>OFAKd
-cover this	:FL<jLE
-cover until	;SVDcG:
-cover will	CZRGYK<
-cover you	XQP@=CT
-cover ⏎	VQKXFN>
-coverage	>p:HJ99
-covid	?9LJFGh
-cowork	O[NIUK6
-coût	XPEA?<[
-coûte	GG;MGKg
-cp	gMQ8@NP
-cr	:BI[cG@
-crack	[/IWVDK
-crat	<:aABC[
-cream	_:F7Z8H
-credit	3[8WYHI
-credit .	*OF9FUf
-credit balance	/GMWgKN
-credit card	f>FHE[<
-credit note	.eG9b81
-credit of	+jCEN:Q
-credit on	33ZaLUJ
-credit to	E,?hY6A
-credit union	YHL.BOd
-credit ¤	I6GTAG]
-credit ⏎	?ZM@_9E
-credito	B:Km>E8
-cres	SAI?ZIH
-crest	N=YVCCY
-crete	pTNH0L@
-crew	LZ[3P9H
-crew ⏎	P?^LRLK
-criminal	X;NOKMc
-cros	Q_=-I:V
-cross	;K<>oQA
-cross with	IDCAfA:
-crown	WB</MWX
-crown court	>=IFHDg
-cruis	NGK?;aN
-cruise	[@T=6eB
-crèche	U;=@T=W
-crèche les	S=?8YAT
-crédit	>V:S7ZR
-crédito	C=PZZFA
-cs	?SMA:bN
-ct	AUE8^TH
-ct ⏎	F@SGZ]3
-cualquier	bJJLUH?
-cualquiera	dY:J@M?
-cuando	IZ@VOIS
-cuando quiera	TR?MBN^
-cubierta	6]TEVK;
-cubre	]aK<FA8
-cucina	6RWG]GR
-cuenta	P<KaaC"
-cuenta .	GS<YVY;
-cuenta :	@VOFaJA
-cuenta de	h4B]0A0
-cuenta del	eIH=ILE
-cuenta el	P4TDZI>
-cuenta que	[JDX=NG
-cuenta ⏎	W;9YTHD
-cuento	:8aY?JT
-cuesta	aa6>6X<
-cuesta ¤	gWAE<KB
-cui	OYHZ>JE
-cuisine	?TFE=a=
-cum	@MIGZKP
-cumple	6X^F?IK
-cuota	^.S>TAP
-cuota .	@@DKSBa
-cuota :	UJNDRG?
-cuota a	P=LJAJ_
-cuota anual	VB]FNE:
-cuota de	a7@1YS-
-cuota del	bAY?II:
-cura	YSOG=IU
-cure	CMDNLNa
-current	K[aM=7K
-current account	,0Wd,<f
-current charg	^MM8NM@
-current term	5[eGAH/
-currently	=ZNZDDO
-curso	JfQ9DE=
-curso :	?dGDGJ?
-cursu	T6O?OUR
-curtain	<NX<ESR
-custom	I=H6Ja^
-custom ⏎	NFJ=2Ee
-customer	;ORAKfW
-customer :	6KOTI?e
-customer care	7SO^<_<
-customer no	jJOM9O=
-customer number	QQQI;NZ
-customer reference	4?K_8Ld
-customer service	@=J@JHd
-customer your	C_A7N_5
-customer ⏎	;ZM-OQZ
-cut off	bC@b,4J
-cv ketel	C>VIZGR
-cx	[XNMHI?
-cycle	9V9Wg=0
-cylinder	S;KDZ@O
-código	YEVG:LW
-cómo	M@PFbF:
-côté	GNX[3BQ
-cœur	@CTGaJR
-d	EZ<;Z@[
-d .	Qa5E]K9
-d o	D5LIFLl
-d ⏎	3XO1XP[
-d'accordo	7[KXWJ:
+cork	VGP5Ya3
+corn	Q?XU5ZG
+corn exchange	Z8F:;]T
+corner	FV?MY<I
+coro	T=LXLAL
+corolla	EQCLCLa
+corp	QIO=_GH
+corporate	bQG>VB5
+corporation	bGVQAC6
+corporation ⏎	_LZGFI;
+corre	V<WJPNF
+correct	2MU<@Pe
+corrente	89aG]M>
+correo	;UWPFXH
+correo de	[>aGHN@
+corresponde	FCGaPMH
+corrido	FDK_@NT
+corsa	6R;>TB]
+corso	GW_8VI5
+corso :	8]WDSH;
+corso di	O9RD_F;
+corte	g@:>MFM
+cortesia	eDIP7FI
+cortile	U5GG]FM
+corve	BeF=;G?
+corve garage	BeF=;G?
+cosa	@YV:N@K
+cose	<WaLEM?
+cost	dUI;B9N
+cost .	=SB8aPS
+cost :	MdDGOF6
+cost and	URSJXG;
+cost noth	@TEIF@a
+cost of	S2Ae1NF
+cost you	OZR=RS5
+cost ¤	aER0H6T
+costa	[[@MBNN
+costi	L>PWWLA
+costo	>PSELUZ
+costume	m8C;42P
+così	W?RAMTO
+cotisation	a6DNX>H
+cotisation de	aPP@KEB
+cotisation ⏎	J@IeKEE
+cottag	Z<aYBW8
+cottage	bL6NIID
+cottage ⏎	TOBF=LW
+couch	=bJGDX8
+coucou	aKZC;E>
+cough	gNH=9<K
+cough up	o:B?@B=
+could	p>6""mH
+could be	[WK@GPD
+could have	J=>EBeJ
+could not	.HG;EfZ
+could start	9AKEAeR
+could you	~K9'&1?
+couldn't	oM>;/>:
+council	U^D3M7a
+council of	SaIGAJB
+council tax	d@C6O>P
+council ⏎	PZ?CP<T
+council's	a]HBHE:
+count	d??/+Ii
+count .	WOG?ABY
+counter	d;PHU1G
+country	TS;:/WX
+county	NU7FR9a
+county council	KU@J9Fa
+county court	V?C6KZP
+county of	C9LDYHc
+county treasurer	RIIWPJ>
+county ⏎	LONR:CY
+coup	IOTa@F;
+coup de	;RXaBH<
+coupon	M2917z;
+coupure	C@IEMIc
+coupée	F>P@5Bj
+cour	OUgM>L0
+cour :	aOWI?LC
+cour de	8ShA9CR
+cour jusqu'au	JYLJWK<
+courant	]?LASFP
+courier	16K1fbO
+courier ⏎	:R??H^Q
+couronne	aAE6TG9
+courriel	P=hMCK<
+cours	TKS8<]M
+course	OJ60TB_
+course .	XOK>;DY
+course fee	ODI<QAU
+court	O:SPZ;Q
+court .	bMJR=DE
+court at	]5E@.7f
+court jusqu'au	PClLFL1
+court of	H?JFVH[
+court on	<9GH>Il
+court ⏎	GT5LMAa
+courtesy	;H_=VVK
+courthouse	DEMDIJd
+couvert	YRLE=VB
+couverture	QQEKYG@
+cove	P?L?[FP
+cover	FfR6Z6A
+cover .	]DV7T<O
+cover :	2w5<HB<
+cover by	E;J<eGO
+cover ends	4uCQ"8I
+cover for	_URCT="
+cover from	CFILJIa
+cover has	CFFGhE3
+cover if	a@TE@JB
+cover is	aINFYI0
+cover it	Y=@:[DQ
+cover on	=Y[YLI>
+cover start	9bKISI=
+cover stop	bU=N7H?
+cover the	H<OFAKd
+cover this	<GL<jLE
+cover until	;TUDdG;
+cover will	>]RHXK;
+cover you	XPPA>DR
+coverage	>o6IL99
+covid	=8MJFFk
+cowork	NZNIVK6
+coût	YOGA><a
+coûte	FG;MGKf
+cp	gMQ7ANP
+cr	9CI]aHC
+cr ⏎	@HKY]JE
+crack	[0IYU@L
+crat	>9aAAD[
+cream	a:F7X8F
+credit	2^8UaHK
+credit .	/LF8HUf
+credit balance	2HMXfKN
+credit card	e=FHFY=
+credit note	.eF7e71
+credit of	*jDDO;P
+credit on	31ZcMVJ
+credit to	>+?kW6>
+credit union	VIL-BQc
+credit ¤	K7GU=G_
+credit ⏎	?ZL@^8H
+credito	B:Kn?F8
+cres	QAJ>]II
+crest	P>XWAEY
+crete	qTNI/LA
+crew	KY[4Q9I
+crew ⏎	P?^LRLJ
+crime	SOLI@IW
+criminal	V=NNKM_
+cros	Qa=-H:V
+cross	;L<<rPB
+cross with	HEDAhA:
+crown	WB=0MWY
+crown court	>=IFHEl
+cruis	NHK?;bM
+cruise	X=R>5dA
+crèche	T<=9U<X
+crèche les	R=@8ZAT
+crédit	?X;V7ZR
+crédito	D<OYZF@
+cs	ARLA9aN
+ct	BWF8]RG
+ct ⏎	IATHZ[4
+cualquier	_IKMUH@
+cualquiera	dY:JAM>
+cuando quiera	UQ@LBN^
+cubierta	5aUFXK;
+cubre	abK<F@9
+cucina	8QWGaHS
+cuenta	Q9K__B"
+cuenta .	CS=YVY<
+cuenta :	@VMGaIA
+cuenta de	d4E^1A1
+cuenta del	cIH<LME
+cuenta el	N4SC[I?
+cuenta que	aJDW>NH
+cuenta ⏎	X:9YSHC
+cuento	;8]X@JU
+cuesta	aa7>7W<
+cuesta ¤	fW@D=KB
+cui	OYGY=JD
+cuisine	?SFL>_=
+cum	<OHFZKP
+cumple	8X^F@II
+cuota	^/S;UAO
+cuota .	?>CKSA[
+cuota :	UJMDSG@
+cuota a	O>OJAJa
+cuota anual	TA]GOF;
+cuota de	^7@1XR-
+cuota del	bAX>JJ:
+cura	[RMF=JT
+cure	CMCNLNa
+current	H[cO97J
+current account	.0Ve+<e
+current charg	aMM8PM>
+current term	4ZfF@H1
+currently	?YNZEDN
+curso	JfQ:CE=
+curso :	?cIEHK?
+cursu	S7P@PTQ
+curtain	;LX<ESU
+custom	I=I1Ja]
+custom ⏎	NFK:2Cd
+customer	;NPAKfX
+customer :	7HPUK>d
+customer care	7SOa=^<
+customer no	iJOM:O=
+customer number	QQQI;MZ
+customer reference	5<L_9Kc
+customer service	A;KAMHd
+customer your	D_B7N_4
+customer ⏎	?WK.RMY
+cut off	bF@a.5K
+cv ketel	C<UIZGS
+cx	[VNNHJ@
+cycle	9Z8Vf>2
+cylinder	S:KCX@R
+código	YFSG;KW
+cómo	MAQFcF9
+côté	IOX[4BR
+cœur	BBTHaJR
+d	C[;;YF[
+d .	O_5H^L>
+d o	B7LIFLk
+d ⏎	1XN1WYW
+d'accordo	6aLXWJ9
 d'allocation	M@DW;BZ
-d'année	W5aV;GN
-d'année en	a>[MDK=
-d'assurance	M_KO2QL
-d'assurance scolaire	DfIIGJ?
-d'avance	C[[H?H=
-d'eau	A?BFUHc
-d'effet	@_QKCMD
-d'essai	SMQMIZ<
-d'expiration	FeLLBL>
-d'habitation	gJLC:KG
-d'habitude	Y>UFYK>
-d'hiver	>3c<LUY
-d'hiver ⏎	L;aBCG[
-d'honorair	Y>CF?WW
-d'ici	aIS;'C^
-d'ici au	cRXM,DB
-d'ici le	]/Y3%N^
-d'ici là	;S=F<Bd
-d'identità	JQ6>^FM
-d'identité	KCDFFBd
-d'octobre	AGE?aK]
-d'office	1aZITI?
-d'un	J[S7XV.
-d'un an	F_OEMV;
-d'une	:;I?HdU
-d'échéance	jVS:/D6
-d'échéance ⏎	eQS<5G=
-d'électricité	>P=SaGT
-d'être	DXSAaE7
-d'œuvre	aWEA:Q>
-da	IKDPZZ=
-da .	_E9OLCX
-da :	9ERQ^VA
-da a	7OMI_V>
-da inviare	A<eKFaF
-da ist	KNS_@H@
-da lunedì	;OeMCME
-da noi	NVC>LTV
-da pagare	b7N2N@K
-da sie	UWJWCI=
-da sola	Q>[JWH:
-da solo	H_LGQH6
-da sé	:S_L>L?
-da versare	KDHS]C@
-da ¤	AZLB@_G
-daar	=NTA_FO
-daar niet	9Z:JWKa
-daarna	LZTOY:7
-daarna gaat	eLVH7D7
-daarna niet	>_EH<GY
-daarom	eWI;2W5
-daarvan	d@]I6L@
-daarvoor	JWSISL?
-dabei	TOa=U@*
-dabei .	?SdIGL7
-dad	GUBOa3H
-dadurch	];?R8IU
-dafür	PTYY-G@
-dag	MUL/LJW
-dag nadat	bGFLCNI
-dagen	NJZZIK5
-dagen .	OG_OHV4
-dagen na	cSCIJK@
-dagen vooraf	<EaMZND
-dagen ⏎	96_ZVF@
-dagteken	X?>TSB;
-dagteken .	?LHW]NJ
-dagteken januari	_IE<QHG
-dahin	hP@>TF*
-dai	N]A?7?[
-daily	kaEE75.
-dak	:AF_>^H
-dal :	]RMG=DM
-dal al	l@HD=1a
-dal contratto	U@aKGKC
-dal dicembre	G>WF]KA
-dal febbraio	8RX@OQV
-dal gennaio	5[JQDZL
-dal marzo	VVCM@La
-dal ricevimento	_H@JRMH
-dal ⏎	8[R;WUH
-dale	QQ=[1ZA
-dalen	LJA?BPW
-dalla	dC^D/CO
-dalla notifica	XVDI@MS
-dalla scadenza	dIQM?NM
-dalle	?DM90Zf
-dalle alle	CRLH??_
-damage	=]LcN>=
-damit	-IV@hWL
-damit ist	@?T>bID
-damit sie	QaBHSK:
-damo	ca7HAK>
-dan	Y^V4+DU
-dan ?	AaRKJH=
-dan blijft	?0gJEZB
-dan gaat	X^=JIMD
-dan komt	aFGLENI
-dan niet	Ja;C8C[
-dan op	I]IMCM@
-dan stopt	^Y6DSH>
-danach	GVd3J@C
-danach ist	=VNEaG5
-danach können	SI[IRG9
-danach verlängert	K7PKBK[
-danach verlängerung	D:kNJMI
-daniel	XM9TNX9
-daniel t	O9JWTFV
-daniel ⏎	WQIIMX<
-dank	KK?=VKU
-dank !	i:ZB=B;
-dank .	FVCG[X:
-dank für	S;CQ5Cb
-dank u	=YDDfL;
-danke	CW>2a5[
-danke !	7@6HfE]
-danke für	FML;O<a
-danken	V^GL?KG
-dankend	BI@6iA;
-dankend erhalten	GLA9dB=
-dann	FYk6DP2
-dann zu	aNNLBNM
-danni	S9RYVK;
-dans	Y;KLPQR
-dans la	MTUX5S<
-dans le	a5HQQCP
-dans les	a2JM^P6
-dans votre	:KVF@L^
-dar	VQKI=KZ
-darauf	EeDY=J2
-daremo	l9D@<H>
-darin	6DC^bI@
-dark	7kIE=BN
-darnell	UaTEDEA
-darse	F=bJUK:
-darse de	H>aJVK;
-das	NKW^J:B
-das erste	I8bD=GT
-das geld	iD1aB@&
-das grab	AaEB;LY
-das guthaben	?GGe?JE
-das jahr	RKFI[G6
-das konto	LDCb<KD
-das mietverhältni	DeN>EJ6
-das neue	<AdKELV
-das nicht	S6aETM<
-das nutzungsrecht	<RG?YKT
-das nächste	R4lJBI6
-das wasser	DADFYHa
-dass	POHVa95
-dass ihr	SOASVE<
-dass sie	ZLJ<QIP
-dat	PMaATD;
-dat de	MU^F6JJ
-dat er	<>XLSM[
-dat het	aAW?RMA
-dat is	DM^JSL>
-dat je	S=HMZBE
-dat kan	9F_GNVO
-dat niet	_@aH<J:
-dat u	cYAU@H>
-data	9;IZYQS
-data :	JIYO2I^
-data de	fD@C6ET
-data di	GcOHHL>
-date .	:WJ9c]C
-date :	IOBGJ>i
-date amount	_7GZEF.
-date and	[HFEI>a
-date d'expiration	FeLLBL>
-date dec	IBM;aG?
-date december	WaDRPC,
-date description	QIM@<N^
-date du	;S:R_UE
-date due	kEH@,HP
-date february	ZFZF;HU
-date for	kTR-"4S
-date is	F7G6:Fn
-date issu	;WJ@XFO
-date january	*ZNt[A@
-date limite	eMa64M6
-date march	ZQCK@LR
-date of	?aGBIB^
-date on	PF2?JEb
-date to	kDJIBM<
-date transaction	EIMC;Mf
-date with	aIOIGMF
-date without	fBJI?J@
-dated	6BEKm5]
-dated december	6PGJVI_
-dated january	8DM7lFO
-daten	C7BLTb8
-dati	9BN_]K@
-dato	MXUC7IQ
-datum	N<OF]7N
-datum :	;EUT[GS
-datum januari	=L>K]LZ
-datum splatnosti	^8<3Y=/
-datum vystavení	s;?6%@6
-datum ⏎	H9>YZDQ
-dauer	?QD:=?b
-dauerauftrag	^?O@=IT
-dauert	:XNDVJR
-daughter	VQ<OO=P
-daughter funeral	eEM@GIE
-dave	aEYI@H?
-davide	@YH7ORa
-davide ⏎	PPRF:HY
-davon	OURQNJ;
-dawn	V5FHJHg
-day	K_>C5Ra
-day .	ALSYE?a
-day :	LI<Z9YL
-day after	T]KAB>K
-day and	TU;I1N[
-day before	ZHR;_8;
-day feb	W>JK?YO
-day february	UZKHD[7
-day for	aG=2HRK
-day is	[WR46LL
-day january	63PH>Si
-day march	NJH?P;a
-day notice	U8MMHNa
-day of	*^5QRQa
-day to	[AaE+DS
-day will	XVKI>FT
-day with	7TP=PHX
-day you	D^=P>=Y
-day ⏎	W:<70Pb
-days	aMc>EKC
-days .	SFb7[TA
-days :	XVD>HEK
-days after	WEX@HHQ
-days ahead	dH[B:F<
-days and	QVXX5MB
-days before	F7pCc>0
-days beforehand	<;]JfL8
-days for	LAAIJEb
-days from	aQZ;4T>
-days i	W@HBQUB
-days in	H^aG?J1
-days late	a?AABCY
-days later	IW>W]G;
-days left	:oY?0:2
-days notice	Q;aFKFP
-days of	LC[TLb/
-days prior	X8fHCM>
-days so	g6I@>>[
-days that	Vh<S;?3
-days written	C5VNHMc
-days ¤	QDLUWF=
-days ⏎	CLVTT]?
-dayton oh	]<SJGLZ
-dazu	DFNU=aM
-dd	VRKZ8IF
-de	GZ>PJJ]
-de :	><^J_;L
-de a	AH_b2DJ
-de agua	SCKV>GY
-de ahorro	W>B_ALD
-de ahí	ISaL@KD
-de al	QWK=JAQ
-de alquiler	MQIF<Ma
-de ans	X=@BDYX
-de anticipación	MPaH<I7
-de app	TJRRNU1
-de arrendamiento	A]WLEM<
-de arriendo	@aVH@M@
-de años	GZ@EB^M
-de baja	aB;;aM;
-de balie	a_8@4FK
-de barra	aHGMGNL
-de beste	:XWJFKO
-de betal	gMKG:IL
-de bewoner	J8AEWZW
-de bien	hB=X3I>
-de bus	=HVE=Ha
-de cargo	=HLG^OZ
-de ce	W;DB7e:
-de cette	dFTB@KJ
-de chf	K@aJSKR
-de cinco	BaAR9CO
-de cobranza	cGIKEMI
-de cobro	Z=DXMF?
-de compra	E[IX?I@
-de compte	P?B:3Ah
-de conducir	DcGGFG=
-de contravention	hGFIDD?
-de contributie	mB<@BIB
-de conveniencia	a[BLCOK
-de cuenta	d8OBBLQ
-de d	@AIIbNW
-de dag	ZTGG6KU
-de de	a2?WRHS
-de descuento	aJNJIMH
-de deux	JEcT@FL
-de devolución	[@=;GJ_
-de diciembre	PDDXZ;Q
-de dos	:?iNVOF
-de décembre	ZKC[MF1
-de días	aZT=/Q3
-de e	Ja>Z8A;
-de einddatum	=;aNYNJ
-de emisión	SBGI;Na
-de en	UCEV=KV
-de esa	CeDKEKA
-de ese	P:TLWJI
-de esta	aTEJFND
-de euro	WaC9@A<
-de f	aHCKOK?
-de factuur	UBNRTK>
-de febrero	ELSA:Z^
-de fil	<QYaBH<
-de fin	INM^9HQ
-de fond	_JFT@H<
-de garantie	FgMS)Q0
-de garantía	RaA@JS7
-de gelegenheid	bJKLCNJ
-de gouden	IaDP@GD
-de h	KN7;1Ve
-de heer	YS<CNIW
-de hogar	QaHY?DA
-de huurder	I@XMYNE
-de huurprij	>?bKDMR
-de invierno	=CJFEDc
-de jour	S<aLAVA
-de julio	GIP;OA_
-de junio	GQ[LG@K
-de kosten	_GPK<MS
-de l'année	KAN<IYV
-de la	_HRJB=W
-de laatste	IO>H[H[
-de las	K;bFZID
-de lectura	YYMD;IP
-de linde	aM9Q9Ca
-de livraison	A6Gh;9G
-de lo	_NV<>L>
-de location	:ZaJFJ>
-de looptijd	>QaIDMB
-de los	X8P_EN=
-de loyer	8@W@hKE
-de m	IDH?^@W
-de ma	b>GKEJW
-de marzo	PMK9G5c
-de mayo	ODa=RDF
-de me	aEGT9GA
-de mese	KLaK=MH
-de moin	OaNKPM?
-de más	Q?MYAWJ
-de nacht	JTWL@KF
-de nacimiento	?GDEZMY
-de naissance	U_KGIL;
-de ne	D@VJVLU
-de nieuwe	Z?^JAK?
-de no	G(_OQ?a
-de nota	W=aXJJ:
-de notre	QK;FYIU
-de nous	cO[P.G2
-de noviembre	a.=Ga@Q
-de noël	<SSHXLT
-de nuestra	GPGRaH?
-de obra	aU:6M6U
-de overeenkomst	EPaMNNC
-de pago	V2@TV?C
-de paie	3EIm<H<
-de paiement	W6ISWB9
-de payer	eIKHAKC
-de permanencia	=VIUKIX
-de personn	eBBD@UE
-de piano	dN?EPH;
-de plus	@3_Q;[Q
-de poli	fO?ICMB
-de preaviso	SU:KXMT
-de prij	PTPKXF9
-de printemp	HWUB@FS
-de propietario	T8L7U@Y
-de prueba	GLPCZX7
-de que	dMBPPD?
-de quoi	WAPF>EZ
-de reken	T:LVRG;
-de reserva	UFJGWJ>
-de retard	eKEICMK
-de résiliation	@GbBYD+
-de saint	KSC4W=X
-de salario	>FKe=GD
-de salud	M>LE<Hf
-de san	O6;WR@T
-de santé	@R@FL[T
-de se	RFMLZN@
-de seguridad	Z@BIaNG
-de seguro	<JI@SbO
-de septiembre	R=VD?J[
-de servicio	GYNE<MZ
-de six	C;iLHM<
-de sleutel	GdGJCJ8
-de smedt	WTTG@IH
-de socio	PaXJ;L:
-de soin	]EHS8H?
-de sport	HLXMI[<
-de stationnement	;_?<M6W
-de su	Y9aRY@:
-de séjour	CfJUJF0
-de taxe	ZHF?VK?
-de troi	OAdNGM@
-de tu	GcGJ@W=
-de tweede	PDCFaNA
-de un	a4WT?V=
-de una	FUPaBL?
-de uso	SWJF;LQ
-de usted	W7MTQNS
-de validité	HaGIGIC
-de vencimiento	SaQ>@H=
-de vente	XEJW@KC
-de verano	B@PJZVS
-de versement	^UTKEJ;
-de verser	m?FD;H;
-de verzeker	JPRH>LU
-de volgende	U7_ACZ5
-de vos	EMR_@O=
-de vous	ARbD?CR
-de wachtlijst	a:@KYFM
-de website	VH>YPMJ
-de week	IO^X?K=
-de wit	N[FY56N
-de witte	<JTKYHQ
-de y	AOH<aTU
-de ¤	R-RZSa"
-de ⏎	LUFVN8Q
-dead	Td@:J;B
-deadline	:%S*[aX
-deadline :	J:C?8V[
-deal	,U5I"vC
-dealer	4[K@4I]
-dear	P]?UBWG
-dear customer	L^P(D[D
-dear declan	_XDB:CK
-dear dr	1ZXh>GD
-dear famili	P:BDFCb
-dear friend	]C>5V_@
-dear margaret	[IFNQD5
-dear mdm	FSJU9?Z
-dear member	X5TBa<I
-dear miss	,S0^QH_
-dear mr	Fo8MK8M
-dear mrs	J]W_J3:
-dear ms	D^9PT1S
-dear neighbour	X1B97lC
-dear noreen	cN?CBDM
-dear owner	OQN:eE6
-dear parent	]?LOX4E
-dear policyholder	W=LUTNG
-dear reader	1QU?]RJ
-dear resident	J8FQDX_
-dear sir	W;V<<d>
-dear tenant	}BG7,>F
-deb	GF[DaG6
-debe	YPRMGV%
-deberá	aYN?GL?
-debit	%BQ"~:4
-debit .	EbF4ZL@
-debit :	BBMCdJ?
-debit card	7a=A9A^
-debit credit	HHI?^OQ
-debit for	;EX<]KV
-debit from	E=L=jH8
-debit is	?ESEfH=
-debit of	a;MAPD?
-debit on	9:O:vA9
-debit order	%=V<yC1
-debit so	OQAD]K5
-debit the	9TS<hK7
-debit ⏎	,P_Xc:7
-debito	lV<77D7
-debt	~A<,A1"
-dec	S(4SaHW
-dec .	R35WW'Z
-dec :	?9J3]<c
-dec ?	mCI=;;<
-dec and	E6H5f[6
-dec dec	H=A[]@G
-dec is	[DM;aA6
-dec to	[?D9[9U
-dec ¤	b8@@Y9%
-dec ⏎	FL;ZPXC
-deccan	RTE:@D^
-december	X48eFKX
-december !	P=BM9Q]
-december .	]+;jGIL
-december :	J5EKM<b
-december ;	e<CT8AF
-december ?	mBJ?8><
-december and	^&MKPQS
-december at	4ILXBKa
-december december	KCJZ8C^
-december en	dFCJFNH
-december for	YCIG6ZS
-december has	ADJ?gNW
-december is	H>ANVH[
-december or	=5Dh=8Z
-december so	r/JAK3/
-december to	BMGe>AR
-december tot	BDGFeG?
-december with	FdF0T?H
-december ¤	UN8GT2U
-decid	;TC<XWQ
-decide	YW:DHIU
-decision	4<CaQ:c
-declan	eZOB6:F
-declan ⏎	XYVE;HG
-declar	PJKW=CR
-declaración	J=X_?KB
-declin	aMH@;X=
-decorrenza	CbYP4C1
-decorrenza :	:WZJHJA
-decorrenza ⏎	QYBU=H=
-decorso	cZBG@M9
-decreto ingiuntivo	cJGLDNH
-deduct	':TJ^;g
-deduct ⏎	EAK@CKe
-deductible	Cb>^ID<
-deductible ¤	=iAZ?K;
-deduction	;-Rld:)
-deduction ⏎	F?G_TF<
-deed	G0?5_=f
-deed ⏎	;9NHBGk
-deel	O=W];C@
-default	u<C:7D7
-defaulter	k;J@BK9
-defendant	Y8GIW?P
-defendant :	U?I?SHX
-degli	C>SCBHa
-degree	N?LHFGc
-dei	JH<ML4e
-dei mille	[KN@5DZ
-dein	I;aEa<7
-dein team	OGZDUI@
-deine	8RFLU;]
-deinen	MB@DSH_
-dejarlo	=-gMHMV
-deje	RaYE?J7
-dekk	L[SH?HF
-del	JSET>Ja
-del %	n6K?JA:
-del .	a<aO,EX
-del :	[YXEBH>
-del al	QI9j9DI
-del ascensor	P=Q>aIK
-del campo	aONH=H>
-del cliente	<WY?WIF
-del contrato	N7TJUNV
-del contratto	S=^KOJF
-del de	H?MM>^_
-del dicembre	DHRM_>Q
-del edificio	bFQN;OG
-del febbraio	?UBE@Za
-del gennaio	2PS1aSV
-del litoral	bJ?T9FN
-del marzo	INaLFM?
-del mes	e=JC<LV
-del novembre	aGGU>KD
-del periodo	R:ZJOMP
-del servicio	^BZH?LT
-del suo	ReFG4K:
-del sur	]?UZ9G=
-del valle	c?Y=;JN
-del vencimiento	HBbOKOL
-del º	TGJCR[;
-del ⏎	CP;dZC<
-delacroix	M_TS=G>
-delay	2=GhLa3
-delcourt	B]LIWM?
-delen	[8L[1C4
-delet	=cB=@a7
-delet .	Ef9GBVA
-delgado	HSBRcC3
-delight	RKIT8?a
-delight to	WHLW<BV
-delinquent	s6<3074
-delinquent after	n7=8787
-deliver	E5UIeVE
-deliver on	Z@F4Z6^
-deliver to	>:QS]OW
-deliver ⏎	ZNFR9W<
-deliveri	?BQLFaL
-delivery	L?4NNYI
-delivery .	CKA:M=b
-delivery ⏎	Y=@7^9N
+d'année	W3ZU<HN
+d'année en	a=YMEK=
+d'assurance	M_JO3PI
+d'assurance scolaire	EaIIGJ@
+d'avance	DZaH?I>
+d'eau	?@AFTIc
+d'entretien	QOZMEL@
+d'envoi	SC@H@]@
+d'essai	ULQMHZ<
+d'expiration	FcLLDK<
+d'habitation	fILD;KG
+d'habitude	Y>TGYK>
+d'hiver	@2c<LUX
+d'hiver ⏎	L;aBBF]
+d'honorair	Y>CE?WW
+d'ici	aLS9(C[
+d'ici au	dRXM,DD
+d'ici le	^/Y3%N]
+d'ici là	:T=F>Bd
+d'identità	LQ7?_GL
+d'identité	JFBFEBc
+d'octobre	AFD@aK]
+d'office	1a[IUI?
+d'un	K]R7WV-
+d'un an	G^MFNV<
+d'une	::I>KgW
+d'échéance	iTS:0D8
+d'échéance ⏎	cPR<7F>
+d'électricité	<P?RaHT
+d'être	FYQA]E8
+d'œuvre	cXFB:N>
+da	HKGR[Y>
+da .	aD9OLCX
+da :	9FPP_W@
+da a	:PKI_V>
+da inviare	@<dKEaE
+da ist	MORa@G@
+da lunedì	9OfLDME
+da noi	MW@>LUY
+da pagare	a7M2N@J
+da sie	SWLXBH=
+da sola	R>[IWH9
+da solo	HaJGTH8
+da sé	:S^K>L?
+da versare	MCHRZB?
+da ¤	?ZLB@_F
+daar	@LRAaFM
+daar niet	:Y<JWKa
+daarna	LVSQY;9
+daarna gaat	fKTH7D6
+daarna niet	<aDH<HZ
+daarom	eVI;3W6
+daarvan	e@]H6L@
+daarvoor	JXRISL?
+dabei	VO_<S?+
+dabei .	=SeJGL7
+dad	HUCN[5K
+dadurch	a<@P6HS
+dafür	OVVZ-GB
+dag	LWJ/LMV
+dag nadat	fGFLBNJ
+dagen	PIYWLK4
+dagen .	NF_OHV4
+dagen na	dSBIKL@
+dagen vooraf	:E]NYND
+dagen ⏎	76baTF@
+dagteken	X>>VRB;
+dagteken .	@LHWaNJ
+dagteken januari	aHF<QHG
+dahin	jP@?TF-
+dai	P[@@6?a
+daily	laGD:6,
+dak	:AF]?]H
+dal :	]PMG=DN
+dal al	hLDB;/Z
+dal contratto	U?aLHKC
+dal dicembre	H=YF^K@
+dal febbraio	8TZ@NQX
+dal gennaio	4ZJPEaM
+dal marzo	VVCM@L[
+dal ricevimento	^H@JSMH
+dal ⏎	7XT<TVE
+dale	PP=]0[D
+dalla	dC^B.CO
+dalla notifica	WVDH@MS
+dalla scadenza	cHRM?NM
+dalle	AFJ8.Xf
+dalle alle	ESHH>>a
+damage	<]MeM>:
+damit	*LW;iVN
+damit ist	>=S>eHD
+damit sie	SaAIRK;
+damo	c]5HAL>
+dan	][T3)DR
+dan ?	@[QKJH=
+dan blijft	@/eJEZC
+dan gaat	Z^?KHMB
+dan is	QTDJ@K]
+dan komt	cEIMENI
+dan krijgt	@RQAQHa
+dan kunt	Z@TFIKT
+dan niet	Ib;B7CZ
+dan stopt	^X7EUH?
+danach	GSc4JDD
+danach ist	;WKE]G5
+danach können	RHaJQG9
+danach verlängert	L5NKCKa
+danach verlängerung	E:jNJMI
+daniel	VQ9TMW:
+daniel t	O;JXRFW
+daniel ⏎	WQHHLY;
+dank	NI==WJW
+dank !	k7YC;C:
+dank .	EVCG]X9
+dank für	T:CQ4Ca
+dank u	=YDCfK;
+danke	>XA1[5a
+danke !	6?7GeD^
+danke für	BOM;N=]
+danken	X_EL@KG
+dankend	CH?6k@;
+dankend erhalten	HK@9eB=
+dann	DZm4@R1
+danni	Q;RXVL<
+dans	X>NJLQR
+dans la	KRTW4SB
+dans le	a5HQRBQ
+dans les	b3JN]O2
+dans un	RLTM@LX
+dans votre	5MWE?L_
+dar	WQKJ=KZ
+darauf	EeFY<K4
+daremo	k7C?;H>
+darin	7EE]bIC
+dark	6jID=BM
+darse	E<cJVK:
+darse de	F>aKWK;
+das	MKV_J:F
+das erste	I9aD=GS
+das geld	kF3aB@%
+das grab	A[DB;LY
+das guthaben	>GGe?JE
+das jahr	RLEIaG6
+das konto	NECa<KD
+das mietverhältni	EcO>FJ7
+das neue	=AbLELV
+das nicht	R6aFTL<
+das nutzungsrecht	>RG?YKT
+das nächste	R4kIBI6
+dass	MPJVX97
+dass ihr	SO@SVD=
+dass sie	aMI<PIP
+dat	PN^@UC=
+dat de	OT^F7JI
+dat er	<>WMSM[
+dat het	a@X@QMA
+dat is	DLaJSL>
+dat je	U8HP[AD
+dat kan	:EaGOVM
+dat niet	aAaH<J9
+dat u	bZBT?H>
+data	;9IYYQQ
+data :	JFXO/Ia
+data de	gG@C6DT
+data di	DdPHGK>
+data ⏎	S:HaEFP
+date .	:WK:c]G
+date :	INBHHBh
+date amount	^7GZDE0
+date and	[FEBH>^
+date d'expiration	FcLLDK<
+date dec	JCM=_G>
+date december	VaDTQB/
+date description	PIM?=N^
+date du	9R;RaTG
+date due	mDGA.GP
+date february	YH[G?HS
+date for	mSP*"3U
+date is	G8G6:Dn
+date issu	<VJ@XEP
+date january	+[Ns]@A
+date limite	cL]65L5
+date march	YSCK?LP
+date of	?[GBGB]
+date on	QH4?JDb
+date to	eEJICL>
+date transaction	EHMC:Nf
+date without	gBJH?IA
+dated	6>DLl4a
+dated december	6PGKVIa
+dated february	RQGW@BR
+dated january	8CL8mEP
+daten	C8DJUb8
+dati	;BM_]LA
+dato	NYSC6IP
+datum	NDPEa6Q
+datum :	8WTNWGR
+datum januari	>H=K_LZ
+datum splatnosti	^7;3[<0
+datum vystavení	r:>6#?6
+datum ⏎	I7=XaDQ
+dauer	CPD9<?_
+dauerauftrag	a?Q@=IU
+dauert	:WODXJR
+daughter	XP<LM3S
+daughter funeral	eEM@HJD
+dave	aHWJ@H?
+davide	>XH7KT^
+davide ⏎	OQRE9HZ
+davon	OWRQNJ;
+dawn	U6FHIHg
+day	L^?@5Ua
+day .	BKQ]D;a
+day :	IH;[8ZM
+day after	TaJA@>M
+day and	TV;J/MZ
+day before	[GS<^9;
+day feb	X>JI?[N
+day february	UYJHCZ9
+day for	bG=3GOI
+day is	[XR46HK
+day january	64OH>Th
+day march	NLG?P;[
+day notice	U8MLHNa
+day of	*_4PTQ[
+day to	ZCaC,CT
+day will	ZXJI?DV
+day with	7UQ=PHV
+day you	C^;P>=Y
+day ⏎	U;=62Qc
+days	ZMb@FMD
+days .	VJc3ZT<
+days :	ZVD>HEI
+days after	XGW@HHS
+days ahead	eHaB;E:
+days and	RTXX4LB
+days before	G6pCd?.
+days beforehand	=<aIdK:
+days for	MA@HJDb
+days from	_RY:4R>
+days i	W@IBQWA
+days in	I^aG?J0
+days late	a?@AADZ
+days later	JW>W]G9
+days left	<lX@1;2
+days notice	S;aFLGR
+days of	MD[RLa3
+days prior	W9eHCL@
+days so	e8IA>>a
+days that	Wg<Q9?6
+days written	B4VNIMd
+days ¤	PCLTXE>
+dayton oh	[;SJGLZ
+dazu	EFPT<[L
+dd	UQK[9IF
+de	Ga=PKJ]
+de :	>;^Ma;N
+de ;	TCaNDNF
+de a	@Fbb3DG
+de agua	RCLV<G[
+de ahorro	X=C_BLD
+de ahí	IR[L@KD
+de al	RVJ=KBQ
+de alquiler	^MFB6J^
+de ans	W=BBDYX
+de anticipación	OPaH;I7
+de app	THSTOU1
+de apremio	aHHKGNH
+de arrendamiento	?_ULEM=
+de arriendo	A_VH@M@
+de baja	^C<;aM@
+de balie	_^;@5FJ
+de barra	aHGMHNL
+de basura	e@GFBKF
+de beste	9XVJEKP
+de betal	fMKG;IL
+de bewoner	K9CEXZW
+de bien	gB>W3I>
+de bus	=JWE<H^
+de cargo	?GLGaOY
+de ce	V:EB7d:
+de cette	fEUB?KK
+de chf	K?[JTKQ
+de cinco	Ba@Q8BO
+de cobranza	bHIKENI
+de cobro	[;EWMF?
+de compra	E[IX@IA
+de compte	Q@B94Ai
+de conducir	CeGGFG=
+de contravention	gGEJDC@
+de contributie	mA<?BHB
+de cuenta	e7PACLR
+de d	?AJHaMX
+de dag	YVHG4KU
+de de	a2=XQHS
+de descuento	bJNJIMH
+de deurwaarder	a@AGVM@
+de deux	KFbT?FM
+de devolución	a@<;GJa
+de diciembre	R?DXZ;R
+de dos	8@hNUOF
+de décembre	XKC[NF2
+de días	][U</Q4
+de e	K[>Y8@;
+de einddatum	=<aNXNK
+de emisión	SBHI;Nb
+de en	UCEU<KV
+de esa	EdCJFKA
+de ese	P;ULXJI
+de esta	aUEJEND
+de euro	XbB8@@;
+de f	aGCLOK?
+de factuur	W@OSRJ>
+de febrero	CLU>:X]
+de fil	;RXaBH<
+de fin	IONa9IQ
+de fond	bIET?H;
+de garantie	EgNR*Q0
+de garantía	Sa@@KT9
+de gelegenheid	cIKLCNJ
+de gouden	HaEO@GC
+de h	KL7:0We
+de heer	XR=BMIV
+de hogar	PZJW>DA
+de huurder	H@XMYNF
+de huurprij	>>bLEMR
+de invierno	=EIFDDc
+de jour	T;aLAVA
+de julio	IIP:RA_
+de junio	HQaLH?J
+de kosten	aEOK=MS
+de l'année	LAM=HYW
+de la	aETJA<U
+de laatste	LL=HaH[
+de las	J;dF[JC
+de lectura	ZWND=HO
+de linde	]N:Q8Ca
+de livraison	B7Gh=8H
+de lo	aOU<>L>
+de location	;Y]JFJ>
+de looptijd	=S_ICLA
+de los	[7O_CN:
+de loyer	7>W?hKD
+de m	HEI?_AX
+de ma	a>FKFKX
+de marzo	PML=I6d
+de mayo	PE_>RDF
+de me	_DGT:G@
+de mese	LKaK=MH
+de moin	PaNJPM@
+de nacht	JUWL@KE
+de nacimiento	@HEF[MY
+de naissance	WbKGIK9
+de ne	C@VIVLV
+de nieuwe	Y?_J@K=
+de no	I)^NP?_
+de nota	W>aXJI:
+de notre	QM;EZJU
+de nous	aP[P/G2
+de noviembre	a-:Ga@P
+de noël	;RTHWLS
+de nuestra	GRGQYH>
+de obra	aS;7N6W
+de overeenkomst	EOaLOMC
+de pago	X1AQX?G
+de paie	3EHn<G;
+de paiement	X6HSVB7
+de payer	eIKIAJC
+de permanencia	?SKVLJX
+de personn	cBAD?TE
+de piano	cOAEQH;
+de plus	A4^Q;[P
+de poli	gP=ICMB
+de preaviso	SS;KWMT
+de prij	OSQJXF9
+de printemp	HUXB@FS
+de propietario	R8N6U?Z
+de prueba	IKPCXX8
+de que	dKCQND@
+de quoi	V@PE>Fa
+de reken	V8LWRG;
+de reserva	UEJGWI?
+de retard	gKDIBMK
+de résiliation	@FbBXD,
+de sa	XBaLHNH
+de saint	JRC4Y=W
+de salario	>EKe?GC
+de salud	N?KE;Gf
+de san	M68YR?U
+de santé	@R?FMaS
+de se	QGMLZN@
+de seguridad	Y@AI^NF
+de seguro	=JE@TbP
+de septiembre	S=WD?J[
+de servicio	IZNE=MZ
+de six	B9jLGM<
+de sleutel	FfFJBJ8
+de smedt	UUSG@HH
+de socio	OaYJ<L;
+de soin	aEIS8G?
+de sport	HMXMIZ<
+de stationnement	;^>=M6Y
+de su	Z8[QW@;
+de séjour	EgJVJF0
+de taxe	ZGD?VJ?
+de troi	OBbNGM@
+de tu	HaIJAW>
+de tweede	ODBFaNA
+de un	a1VT>V=
+de una	GVN[BL?
+de uso	TWJF;LR
+de usted	V8MSRNT
+de validité	JaHJIJC
+de vencimiento	S_O>BH=
+de verano	D?PJYWR
+de versement	^URKFJ;
+de verser	o>FD9H=
+de verzeker	IRRH>LU
+de volgende	W5^ADY5
+de vos	GMR^@N=
+de vous	CRaD?CS
+de wachtlijst	]:@KYEM
+de website	UF>ZRMJ
+de week	HP]X>J<
+de wit	OYFX56O
+de witte	;KUKXHQ
+de y	@NG;^TS
+de ¤	R-PaRa"
+de ⏎	ORGYM9Q
+dead	UdA9I;B
+deadline	9%S*[]X
+deadline :	H9D?8Va
+deal	+U4H#tB
+dealer	3ZK?3H[
+dear	N]?UAYG
+dear customer	I_Q(IZE
+dear declan	_VEB:DJ
+dear dr	2[Xg=FA
+dear famili	P:BCEBb
+dear friend	aB=4Sa>
+dear margaret	]GFMRD3
+dear mdm	GSJU9?W
+dear member	Y4TBa<H
+dear miss	/S0]OF^
+dear mr	Ip7LH8J
+dear mrs	K]XaH27
+dear ms	Aa:TX0Q
+dear neighbour	V2C98kE
+dear noreen	cN?BBDN
+dear owner	NRN<eE6
+dear parent	a?MMX5D
+dear policyholder	V>LSUNG
+dear reader	2RT?aRJ
+dear resident	K7FRCXa
+dear sir	U<X<=d>
+dear tenant	~CG9,=H
+deb	FGZEaH8
+debe	YPQQHW%
+deberá	aXO?HL@
+debit	%AR"~:5
+debit .	E_E4ZO@
+debit :	DDMCdI?
+debit card	6]=A7A^
+debit credit	JHI?aNQ
+debit for	9EX:_KX
+debit from	D<L=jH7
+debit is	?DQDdH=
+debit of	a=MAPD?
+debit on	:7M9vA;
+debit order	'<X<yC1
+debit so	QPAEaK4
+debit the	:TT=iK6
+debit ⏎	,O^Wa99
+debito	kV=98E8
+debt	~;<.C0"
+dec	S,5UaJU
+dec .	R14ZW(Z
+dec :	@8K4a;c
+dec ?	lCJ=;;<
+dec and	D7H5fZ7
+dec dec	F=BaaAH
+dec is	]DM:]A7
+dec to	Z@E9Z9S
+dec ¤	b8A>Y9%
+dec ⏎	EN;VQUI
+deccan	QVF:BDa
+december	W68eFJX
+december !	R<BL9Q^
+december .	]*9kFGJ
+december :	K6EMN=a
+december ;	h<CR8AB
+december ?	kCI>8=>
+december and	c%MFMRT
+december at	3JLXCMa
+december december	ICJ[7Ea
+december en	hGBJEOG
+december for	XCJI6[R
+december has	>DJ?fNW
+december is	J=BNYGa
+december or	>6Dg=:Z
+december so	r/IBM3-
+december to	AKFe=EV
+december tot	ACHEeE=
+december with	GbG1R>G
+december ¤	VN8IQ2T
+decid	9WC<YWP
+decide	YU:EIHT
+decir	EJaD@HM
+decision	8=E_P:d
+declan	eXOC57E
+declan ⏎	YXVE;IH
+declar	PJJW>CR
+declaración	I=W^?KB
+declin	cMG@;X=
+decorrenza	BdWP4B0
+decorrenza :	;WZJHJ@
+decorrenza ⏎	PYBV<H<
+decorso	cXBGAM:
+decreto ingiuntivo	bJGLENI
+deduct	%9SI^<h
+deduct ⏎	EBK@CKd
+deductible	@c=^ID8
+deductible ¤	=fAZ?K;
+deduction	9,Pka9*
+deduction ⏎	F?F^WFA
+deed	K0A6_<d
+deed ⏎	<:NHAGk
+deel	N=W]<B@
+default	x<C95E7
+defaulter	k:K@DK9
+defendant	Y7GIV@O
+defendant :	U=I>SHW
+degli	E=TCAHb
+degree	N=LHFFe
+dei	JF=OL2f
+dei mille	[JO@9CY
+dein	I;aCa;9
+dein team	OHZDUH@
+deine	6QFKU;_
+deinen	LC?ETHa
+dejarlo	=.iLHMV
+deje	SZYE?J9
+dekk	L[VI?HF
+del %	m5M@KA;
+del .	a<aN+EV
+del :	ZXXDBI?
+del al	QH:l;EJ
+del ascensor	P=Q=]IJ
+del campo	aONI>G>
+del cliente	:X[?VJE
+del contrato	L8VJUMV
+del contratto	R=aKNJF
+del de	G?MN=aa
+del dicembre	AHRNa>Q
+del edificio	bFSM<OF
+del febbraio	@V?D?Za
+del gennaio	6PQ3aTT
+del litoral	aK?S9FO
+del marzo	HN[LFM?
+del mes	c<JD=LU
+del novembre	aHFS>LE
+del periodo	S:ZJOMP
+del servicio	]CYH>LT
+del suo	SfEF5L8
+del sur	b=VZ7H=
+del trimestre	LKDEaNG
+del valle	b?X==JN
+del vencimiento	HAdOKOL
+del º	UHHCQ[:
+del ⏎	EO8bWAB
+delacroix	M_TS=G?
+delay	3>GhKa4
+delcourt	A]JIXM?
+delen	a7Ma1B3
+delen aan	GFIaBHD
+delet	=bC<Ba7
+delet .	Ed:HBT@
+delgado	HRCObB2
+delight	QIIU9?]
+delight to	THLV=AV
+delinquent	t7<2153
+delinquent after	n8=7775
+deliver	B:UHbUJ
+deliver on	Z?F5Y7a
+deliver to	=9QSaPW
+deliver ⏎	XNFS:W<
+deliveri	>@SFFbL
+delivery	O@4NPZK
+delivery .	BJA:M=b
+delivery ⏎	Y>@8_9O
 dell'art	^K?KCNX
 dell'art .	^K?KCNX
-dell'infanzia	R==TDCa
-della	SQLU@AR
-della polizza	R@PI?Ka
-della presente	hFKH;LF
-della scadenza	;JfKULB
-della sua	S?JUJA]
-delle	<=]UK=a
-delle parti	P<cNKOI
-dello	bFJGOKA
-delphine	HaOL9BM
-delvaux	^QOU9H:
-delvaux ⏎	WPNW?I>
-delà	ic:A6>3
-dem	LGLTG4^
-dem .	CeERTM4
-dem konto	c92^N<2
-dem sie	G=eVFLC
-dem uns	aNNLBNM
-demand	n>@.WQ)
-demand ⏎	o;F@;J;
-demanda	Ia?JANR
-demande	Q_;;RQA
-demande de	V_3AMGH
-demander	OSSV>IJ
-demandez	C_=MJ]?
-demandé	?6C8aYZ
-demandé .	?9HFSY^
-demeure	g=9FMTJ
-demeure impayée	eDCNFNB
-demirel	I^KTAM@
-demirel ⏎	I^KTAM@
-den	QOJES8X
-den .	FOXZTA<
-den antrag	5a3@@CZ
-den beitrag	eJS@=KH
-den betrag	YSDJZ:,
-den eingang	FT@C]M;
-den jahresbeitrag	GB?HbFC
-den neuen	<Ya@C<+
-den platz	NVXHDK=
-den vertrag	f4RD2CT
-den ⏎	WRG>RKL
-dendermonde	FTVIVM?
-dendermonde ⏎	BTXIWM?
-denise	[]:5G9N
-denken	XKXH<JG
-denken sie	LSZLHM?
-denn	?WZV2BM
-dental	f:G6I1W
-dental ⏎	E:QAZHY
-dentistico	aOXF<F>
-dentistry	dKMK9OP
-dentro	bIHSKH9
-dentro de	e2OUEL>
-denuncia	hCXS6F6
-depart	>FKGa]A
-department	=Y>Z3PY
-department of	Fa?^7MI
-departure	18I8Q>i
-departure .	;BL=eDK
-deposit	d@?v1B3
-deposit advice	:[?MCET
-deposit by	TDFa?>;
-deposit date	:ZGhGL4
-deposit is	:FFT_^;
-deposit of	eCD@_R%
-deposit on	:=LRcE<
-deposit paid	EXFUN;T
-deposit receiv	tHM>3E9
-deposit to	ICKdAD7
-deposit ¤	yG@V2/"
-deposit ⏎	e8IR:GV
-deposito	AaPH=Y9
-depot	B9O:GPi
-dept	]0?Z?^J
-dept .	e7CA>aK
-depto	?dLGPH3
-depui le	S;K:J@d
-depósito	GA[WWL>
-der	W7FMC9m
-der .	W/bI4?W
-der beitrag	a7I=MDX
-der betrag	_1LGZ>&
-der jahresbeitrag	]=>9_A7
-der laufzeit	T>KIWZA
-der letzte	HK_KEL>
-der letzten	TW?KGOV
-der neue	BJBJEKd
-der unterricht	POV@>AU
-der vertrag	=DaD6GS
-der vorstand	_?BE[J;
-derecho	bE>FDMa
-derecho de	gFML<NH
-dernier	[JF3ETQ
-dernier jour	GL;=Q[M
-dernière	P]QB:EJ
-derrama	e884S;F
-derrama del	WAADaG6
-derrama para	fGGBBC@
-dertig	MBcNFOC
-dertig dagen	NCaNHOE
-derzeit	XXST<K4
-derzeit bis	]<ZKGL>
-des	DHFMEEm
-des condition	FJbOKOI
-des deux	5JPS_GV
-des eaux	O?I;QG^
-des financ	ULL<;F]
-des frai	GBF=][<
-des fête	@B]JGIT
-des hall	U[AE@DQ
-des lieux	EaCaEF?
-des mont	_AYGJ>9
-des rois	F@A?:U_
-des tanneur	FSN>QUO
-des tilleul	HS:>/Rd
-des troi	ZOWI'>Y
-description	;/M;,Xx
-description charg	bIMVGO:
-description charge	aLML@OR
-descuento	PF@QB^K
-descuento de	L=@BN^H
-desde	HSW6>SV
-desde el	U3Z<JUX
-desde la	ORSI<MV
-desde las	EdHI<CA
-desde ⏎	?VUBAV:
-desea	;]SJXK4
-desert	>WKGVJV
-deshalb	YdKP3G5
-deshkar	NB=[X4J
-deshkar ⏎	>RJXBHV
-deshmukh	>NGIPI^
-deshpande	GGL[XM<
-deshpande ⏎	IGLaVN=
-desidera	O_CA[I6
-design	Q_VHDV5
-desk	XnOGL2%
-desk .	BW>aa:B
-desk by	UUV71NX
-desk or	KaPJ?MC
-desk ⏎	X3=]YK=
-desmond	HQKS_D>
-despué	]gW//<2
-despué de	daDB1J:
-dessou	^NQK;VE
-dessu	WBPKYK@
-destinatario	[?@b8E<
-destinatario :	R@Cb:F>
-destroy	>GGCOIb
-detach	iLKKFO?
-detach and	gLKLHO@
-detail	SRGH<bF
-detail .	BaEVRL?
-detail are	eQS@UF0
-detail by	VaLUIF<
-detail ⏎	EEM@HMd
-detalle	aPJNANF
-detto	?3lFWG5
-deuda	j?:JCLO
-deur	LWUF:EP
-deurwaarder	]>?FSLR
-deux ans	IYHV5QP
-deux fois	Y:@RK<V
-deux jour	D<aL^NF
-deux rive	:EKAcKV
-deuxième	K4]WLY,
-devant	F=MT=Ib
-deve fare	?@SS_JD
-devengado	C@UaAHE
-devengado ⏎	EEMaBIG
-devez	Z=I@PGT
-devi	09,ISw)
-devi fare	@9E]WY@
-devi ⏎	45@<<n9
-devic	T^7:MT8
-device	TJ[OJ9O
-devolución	U;<SB:Z
-devolución ¤	dLAHENL
-devolver	:D]_MK?
-devolveremo	9TEdBH?
-devon	LSM^>I>
-devuelta	gE<H1Fa
+dell'infanzia	Q>>UEC_
+della	QWHSA?U
+della polizza	Q?PI>K]
+della presente	hEKH;LG
+della scadenza	>JfKSLB
+della sua	U=KTH@a
+delle	<?^VI<a
+delle parti	P<dNJOI
+dello	bFIGOKB
+delphine	EaOK8BL
+delvaux	aQNT:H;
+delvaux ⏎	VOMW?I>
+delà	ha;A6>4
+dem	MFLTI2Z
+dem .	FdDRRM4
+dem konto	a92]M<3
+dem sie	G;fUGKD
+demand	m@@.UR(
+demand ⏎	n;F?:I:
+demanda	Ha@JCNR
+demande	S_<;TPA
+demande de	Y_5AOGH
+demander	PQTV>IJ
+demandez	B_>MJ^?
+demandé	=6G8_ZZ
+demandé .	=:GFTY]
+demeure	f>=FNTJ
+demeure de	bMHLHML
+demeure impayée	eECNGNC
+demirel	H^LTAM@
+demirel ⏎	H^LTAM@
+den	QPFDT;Y
+den .	HRUYTA=
+den antrag	6a2A>CY
+den beitrag	eIT@>KH
+den betrag	YQDL[:.
+den eingang	GS@EaM<
+den jahresbeitrag	G@>HcEC
+den neuen	:Z^@C;0
+den platz	NVYHCJ=
+den vertrag	g2PD2CS
+den zeitraum	aGIQHKC
+den ⏎	ZPG=QLM
+dendermonde	GVTIVM>
+dendermonde ⏎	BWVIWM>
+denise	Y];6F:N
+denken	WK[H;JH
+denken sie	LR[LHM?
+denn	AVXW1BM
+dental	i7G8I1W
+dental ⏎	D:RA[HY
+dentistico	bNWF=G>
+dentistry	dLMJ9OQ
+dentro	cIISJH:
+dentro de	f2PUEL?
+denuncia	eAWS8F7
+depart	?HLGaZ=
+department	BY>[4OV
+department of	Da?a7LJ
+departure	07I9Q>h
+departure .	:CM>fDJ
+deposit	dA?s4C4
+deposit advice	:Y>NCET
+deposit by	QCEa?>:
+deposit date	9ZHhHK4
+deposit is	=EFS_]<
+deposit of	cCCC]R*
+deposit on	;=KTaE;
+deposit paid	FWFUN<T
+deposit receiv	sHN>4D;
+deposit to	GBKfAC8
+deposit ¤	zH>U0/"
+deposit ⏎	d9IR:GW
+deposito	C_OH=Y8
+depot	C7M6IOg
+dept	].?Z@^G
+dept .	g6DA>aJ
+depto	=dKGPH3
+depui le	O9N9J@f
+depósito	HC[XVK?
+der	T7GOA;l
+der .	V0dJ4>U
+der am	VH@IYOG
+der beitrag	a6F=LDW
+der betrag	a/LG^<&
+der jahresbeitrag	]=>8_A7
+der laufzeit	U>IIU[A
+der letzte	JO^KEK?
+der letzten	SV?KFNW
+der neue	AGDJEKd
+der unterricht	QPU?>AS
+der vertrag	=EaD6GU
+der vorstand	a>ADZJ:
+derecho	aE>GFLa
+derecho de	gFKL<MI
+dernier	XJH2ATQ
+dernier jour	II9<Q[P
+dernière	OaOA:EJ
+derrama	f883S:F
+derrama del	WB@DaG6
+derrama para	fGHAAB@
+dertig	LBdNFOC
+dertig dagen	NCbNHOE
+derzeit	YXRS<K5
+derzeit bis	]<ZKFM>
+des	DIDJFFk
+des condition	GIaOKOI
+des deux	5IMR_GV
+des eaux	O@I;PG^
+des financ	UKK9<F]
+des frai	GAF>][<
+des fête	?A]JGIS
+des hall	T]?E?CQ
+des lieux	GaA]EG?
+des mont	_@YGJ>:
+des rois	G@A?;U_
+des tanneur	FSM>QUP
+des tilleul	IS9?-Qd
+des troi	WNXI(>Z
+description	=/L:/Uw
+description charg	cIMWGO:
+description charge	]MMK@OR
+descrizione	ZCD[<JC
+descuento	OC?RC^K
+descuento de	N=ACM^H
+desde	HUZ6?SV
+desde el	U4[<HUX
+desde la	MRUJ=LV
+desde las	DdGJ<DA
+desde ⏎	>WSB@V9
+desea	:]SJXK5
+desert	?UKGWJT
+deshalb	ZdJP4G6
+deshkar	KD=]X4K
+deshkar ⏎	<OJXDHV
+deshpande	GIK[ZM=
+deshpande ⏎	IIK[WN>
+desidera	NaCB[J7
+design	S^WHDU8
+desk	WoNEM2(
+desk .	BZ?a^=?
+desk by	UTV70NX
+desk or	HbOJ>MC
+desk ⏎	Z4=^ZL=
+desmond	DQKSaC@
+despué	]fU0/;6
+despué de	c_AC1I;
+dessou	^NQK=WE
+dessu	WAOKXK@
+destinatario	[?@b9E=
+destinatario :	RADb;F?
+destroy	>GGCOHc
+detach	hLKKFO@
+detach and	fLKLHO@
+detail	QODK:dG
+detail .	BaDWRL?
+detail are	fRS@TF2
+detail by	VaLVIF<
+detail ⏎	FGM@IMb
+detalle	aOKMANH
+detto	>0lFYF5
+deuda	i?<IBLO
+deur	MWUE;DP
+deurwaarder	_<?FTLR
+deutschland	AaULZM?
+deux ans	HaGW4RP
+deux fois	Y;@QJ=V
+deux jour	D<aL]NG
+deux rive	;EIAcKV
+deuxième	J4[XLX+
+devant	F>KT>Ia
+deve	OQTPH@N
+deve fare	<=TSaJD
+devengado	B@TaBIE
+devengado ⏎	DELaCJG
+devez	Y=H@QGU
+devi	18.GQz&
+devi fare	?6C^VZ?
+devi ⏎	35A<<o8
+devic	Ta7;LT7
+device	RK[RL9P
+devolución	W:?QC;[
+devolución ¤	dLAHFNL
+devolver	;C]_LL?
+devolveremo	9UEbAH?
+devon	OSLa=J?
+devra	aJHLIMJ
+devuelta	aD<H0E_
 devuelto	n8APBG>
-devuelto el	iE=JGNI
-deze	L=MRNaO
-deze brief	a?:EQI[
-dezember	aFAaFD5
-dezember .	NCQfCA+
-dezember bei	T8NZ9FT
-dezember war	BcDNKOF
-dezember ⏎	J]PRT:6
-dhr	:G]aLBD
-dhr .	:G]aLBD
-di	MdDRF/V
-di .	:U8<?Dg
-di anticipo	JBcMHMH
-di cortesia	cHFP6FJ
-di credito	8HJj9JH
-di disdetta	?V[MFNG
-di due	LV^MGO<
-di euro	iGJW+E2
-di fr	JLaKGN;
-di garanzia	HeA?8D=
-di gennaio	AP?]DGX
-di giorni	>DkXMK=
-di locazione	AcDJHLB
-di mesi	PTVA8GQ
-di non	L8]YTLA
-di pagamento	a9=9REA
-di pagare	VDUFVK@
-di ritardo	SEHa;EB
-di san	W<ADUHV
-di scadenza	JeRH5L?
-di sicurezza	;UVMaLG
-di un	Qb?Z>M?
-di via	7ZPE9G[
-di ¤	ORHDZS?
-dia	aH=^2C7
-diagnosi	DDNNGNa
-dial	9R?_4>R
-dial to	AH?a;9W
-diallo	7a@X>F]
-diallo ⏎	?aDWJH=
-diary	QIRDb@8
-dic	bH6YF8/
-dic ⏎	eUBR.D>
-dica	3UTE@EP
-dice	OFb@NR-
-dice nada	KQ_D@B9
-dicembre	ZN;OS:O
-dicembre .	U+KT^BM
-dicembre :	l/=;>AU
-dicembre ⏎	D_@SJBP
-dich	Y;aB?G;
-dicht	>2<782s
-diciamo	>WOILYE
-diciembre	]?<ZS9P
-diciembre .	b588IGb
-diciembre al	M=PMXFT
-diciembre y	H3<cZED
-diciembre ya	SF@CXMX
-diciembre ¤	dHQBCJ>
-diciembre ⏎	O=?SX;P
-did not	s=HC;K>
-did you	D7Na9N[
-didn't	d=R])7Q
-die	BM@U[JX
-die abrechnung	_IIO;JF
-die beträge	FIIAaLG
-die dag	=VKHVIQ
-die erste	bETS>F>
-die frist	ZA?SVLG
-die gebühr	EGR6V^M
-die hauptversammlung	HBIZVE?
-die karte	<c?=MCT
-die kaution	R<Qa>LE
-die kündigung	gCFHKHD
-die letzte	BV@H[JV
-die mahnung	8GHBjM?
-die miete	[3L>]GM
-die mitgliedschaft	E>^JSJC
-die nebenkosten	WE6ZGIO
-die neue	I;]KZM;
-die nächste	;MXUNDS
-die rechnung	E=^LREX
-die sache	aIIHHMJ
-die sie	aMNM;E7
-die tijd	AbTGCH9
-die u	NC?U]MC
-die uhr	K@RMaK>
-die van	V=SIWIB
-die warteliste	?aPLHN;
-die wohnung	;QC[JAX
-die zahlung	R[IM@OL
-die zeit	RELW<IU
-die ¤	_6MMRG=
-dieci	YQ>XIHK
-dieci anni	KWBZOI;
-died	T>GAIZR
-diefstal	@R^LFL?
-dienst	;[M^A>P
-dienstag	NJE6HP_
-dienstag .	S*B<>Sd
-dient	EWZD7a<
-dies	NaH8TV:
-dies schreiben	a:GGXKQ
-diese	[GLPO>H
-diesem	KcBTOK1
-diesem tag	JbKH@G;
-diesen	MLCV[F8
-diesen bescheid	NDDWXK=
-dieser	L3OQM]M
-diesmal	JS=W^@3
-diez	N[9ULIS
-difetto	dBLIBIE
-difference	a3IaE>:
-different	@H_NYGI
-difficile	SF>K^K?
-diga	J@aIEKO
-digital	GRLI3ZX
-digitale	^LCDQI<
-dimanche	8=U79^b
-dimanche janvier	<:Q<<Xb
-dinero	XIB]<S9
-dinner	0[9KDbR
-dinosaur	JTB95@h
-dinsdag januari	R3SAKA]
-dios	@T<N_CU
-diploma	TZDI8;N
-dir	I.VaM@B
-dire	DcY>7@/
-dirección	Ga3UQHT
-direct	'BSL~?H
-direct debit	4HT-~B;
-direct deposit	6AJq6EB
-direct ⏎	?=HZ@Jb
-direction	SHI8BAc
-directiva	D?UMRNV
-directly	=FNaaC>
-director	JGPT6>a
-diretto	F;BBbHD
-direzione	S9O_=IO
-diritto	S5YVUJ=
-disabl	=aB]DD1
-disagree	R<EJ>Aa
-disappear	:HD<-Ya
-disc	US99a<>
-discharg	W7G8aCU
-discharge	Z*=W0=g
-discharge summary	CBMLDLd
-disclosure	9VX^=IM
-disconnect	S[P=[;5
-disconnection	pGKD3E;
-discount	N_LGNN9
-disdetta	UF_;D?P
-disdetta .	]Y2GaJ3
-disdetta :	9JbL9J@
-disdetta a	D?gNKOJ
-disdetta da	GCcOLNM
-disdetta del	T^>C1Ja
-disdetta entro	8:qG7H>
-disdetta giorni	GHiOKL=
-disdetta è	;86GnM@
-disdetto	[ATL@L?
-dish	S=^IJAP
-dishwasher	?_H=D]4
-display	?dJETG>
-disponibile	<KaVZGE
-disponible	XLUG6[:
-dispose	bGIKDMG
-disposition	@TPIYKO
-dispute	]OADYI:
-disregard	*6G2zBI
-disregard the	1ENBrK8
-distinti	ZGMAaJ4
-distinti saluti	ZGMAaJ4
-distribution	D@[SMKU
-district	PBRFE7b
-district ⏎	a9BK9CW
-distrital	_IBDOG:
-distrital de	_IBDOG:
-dit	dHKMFDE
-dit bedrag	a>;[<AQ
-dit jaar	AQH]>IS
-dite	:<bQMYL
-ditta	P>LHCK^
-diversion	B=IGFFg
-dividend	)2Su0>I
-dividend of	>>[aDKK
-division	C]S@AGa
-dix ans	M?VYVG>
-dix jour	M[DG;VS
-dl	:aKHEKW
-dlamini	Y<XQVEI
-dlamini ⏎	ZEaI^H:
-dni	;aL>5IW
-do	JBR/iES
-do .	>,P?a;g
-do :	W;^;SD;
-do a	=9ZQ[MO
-do anyth	<0FTaC^
-do it	aaG7MO?
-do not	*-RFoeR
-do noth	%eZKN8E
-do so	bOYF+O;
-do that	AZZ]<D1
-do the	DaM<O7U
-do uhr	HOYLWL>
-do you	TEMC>E]
-do zapłaty	n;?26:3
-do ⏎	M;>6g<8
-dob	FF<0R?j
-dob :	?EJHDKe
-dob ⏎	LIA5V@a
-doc	bOI??FT
-doce	7MdX>K=
-doce mese	94lZCMD
-doch	?cW<QC7
-dock	LFQ;X<Z
-doctor	<U8DJ5f
-doctor's	F_LB?JO
-document	L;=KR7h
-documento	CQDTY;M
-dodici	NT[K@K:
-dodici mesi	NT[K@K:
-doe	MJZFXC5
-doe je	QUMIXF@
-doen	EECPf?O
-doen .	-BBZ^E[
-doen ?	VG>XUHD
-doen we	aX<CCFI
-does	NZM^*DG
-does not	1aKd5ER
-doesn't	X5JNS5a
-doesn't suit	??VIAEg
-doet	SOaDEFB
-doet u	VR^G;J9
-dog	OW86PTO
-dog :	=QLK[JA
-dog licence	TT<IZB;
-dogs	LVJ<La>
-doing	;AYB^OT
-doit	MF[=G[H
-doit nous	X2hF6Q5
-doit être	M:EHL_Q
-dollar	4O@4Fm<
-dom	D9SCDAd
-domain	SX?<PYG
-domain name	BUZH<a7
-domanda	WV9?<Fa
-domenica	FEU;IUR
-domenica gennaio	JMR@NWF
-domestic	[fJB?H3
-domicile	?VCZXCK
-domicile ⏎	=AKaTLU
-domiciliación	P:CAaI@
-domiciliación bancaria	9KMGhMF
-domiciliado	4aD8hB9
-domiciliado en	1_DBdFG
-domiciliation	T?YCRLD
-domicilio	P]TT4G@
-domiciliër	NJaIKJ;
-domingo	*Td<5<W
-domingo de	9TWD;@Y
-dominio	ZKSF8JT
-don	_GGV;RC
-don't	KNaUK,P
-don't .	P>aMFNW
-don't be	X@XGALU
-don't have	TATaIKC
-don't hear	?P[?A=W
-don't let	7UE[9NR
-don't make	a;aBFDR
-don't need	>/B]g=Q
-don't pay	FW>9QSV
-don't reply	N>aLRG:
-don't want	=7WEMLd
-donateur	4=B>kCR
-donation	26G:U;j
-donc	9T&Ot:O
-donc pas	?O;GaIW
-donderdag	B/S@MAb
-donderdag januari	76METCb
-done	XY2CW*L
-done !	O2Bc]9=
-done .	RJ:9a=R
-done on	3s>;Q@,
-done ⏎	j<F;;CT
-donne	D_ADQ@V
-donner	MaKB>JC
-donné	GIm@<F=
-donné par	FBeLLN@
-dont	e7GSPH3
-door	G6Y9P^Y
-door .	OF[.FdB
-door :	P<@>]8U
-door de	O7LVVJP
-door open	?DFJ?Ua
-door voor	@O]KII@
-door ⏎	<OQ6TMa
-doorgaan	VZQMEL?
-dopo	PYVFK;A
-dopo non	<aOLBE=
-dorpsstraat	:F:?;Za
-dort	T5H[HYQ
-dos	bBRCQY/
-dos .	dNOH=G?
-dos años	MHYJUJ?
-dos días	I<ZMDMZ
-dos mese	U.XERWD
-dose	=9>95=u
-dossier	RL7@ZaG
-dot	VJXWBC8
-dott	]^O@:@D
-dott ssa	aZE@=@G
-doubl	Z@BBA[C
-double	J6M.ZbB
-douze	B^RKQS6
-douze mois	C^VLBT6
-dove	RMST>IQ
-dovuto	@6R?gRT
-down	[ZF"UJ@
-down .	Kh;<WM)
-down and	[]QB<F9
-down for	U@b;O7R
-download	;W]D?TA
-doy	XW9IRIP
-dozen	/-X5VfJ
-doña	aO8>MD[
-dr	MIGXA2c
-dr .	SNNZ33X
-dr s	<HWHYYR
-drachten	OMRJ?JX
-draft	Y5IKY7C
-drain	YBI9F=c
-drama	[:_ELC7
-dran	S[L=PG;
-drauf	bYFF;K:
-draw	EB9f,f/
-draw is	]TJUA@:
-draw ⏎	R;G]?Z<
-drawing	@SUHa?@
-drawn	h-[S*Z(
-drei	Q:aNIPE
-drei jahre	^9VVYI3
-drei monaten	WFZU>KG
-drei raten	cLJEKLN
-drei tage	?YKJILY
-drie	DaXKHQ.
-drie maanden	S_Q>CB6
-drie weken	:O]ZBFM
-drill	A^LIFZ:
-drink	BLEU:aJ
-driv	5x5HAO-
-driv licence	>sFFCC,
-drive	@SPA3T[
-driver	[I:_D>I
-driver :	_EH[8>O
-driver's	@mEHAD8
-droit	J^HVMV#
-drop	]>AQQ+[
-drop in	_OGA;DU
-drop it	]JUK?AM
-drop off	FW?<]8T
-dropp	_.D=a9H
-drum	C.d^R4W
-ds	::KCOEe
-dt	d3A8I=G
-dt .	b<F@UB;
-du	>R@DaIa
-du .	NBHW]K:
-du au	N2<R@W^
-du bail	BaOJEK?
-du bist	:?SHeJ@
-du bois	S;FSV?N
-du code	R?WNWNF
-du contrat	CH_HVG5
-du décembre	G@Fa]>H
-du février	O[TGDV4
-du garage	SN[C>FI
-du haut	E>aV@EU
-du janvier	24J4U_i
-du jour	N?^NMNK
-du littoral	ED9SYX[
-du locataire	EObLJNF
-du lundi	@IYTPHT
-du mois	N<X@WMS
-du novembre	O?P^RC8
-du ponant	CYNI8MU
-du pont	>GF=aRV
-du port	4aA;5R[
-du premier	Z8;>ZGV
-du service	9XZIWH@
-du trésor	aJMHELL
-du val	LV=PO<U
-du vallon	T?N;YFM
-du vieux	^UUB:FA
-du ⏎	Ha+SYD:
-duarte	J[IXBD@
-dublin	EcJP8CO
-due	M<AKG1|
-due .	aGZ/E9T
-due :	Ad?a%4_
-due after	bHMFDIH
-due amount	aDJW?E8
-due april	aBB0>>a
-due around	?9KK?Eg
-due at	Z<G7a>I
-due back	66CE7?j
-due by	Kb;D]86
-due date	l6EHPD5
-due dec	BKL@cE>
-due december	D=HL^HS
-due dt	hAI<9D:
-due feb	66>5G5m
-due february	S6O&M5[
-due for	%o6PORA
-due giorni	D>ZHASX
-due in	;4<c%.h
-due jan	44C%z>L
-due january	aF;%Q6F
-due march	aS9*>3Z
-due may	a6I>TEJ
-due mesi	FKaDWD-
-due on	}:DX);C
-due to	+D?v"2X
-due volte	G[I^=J<
-due within	;KK4Zg;
-due ¤	rDIO3=M
-due ⏎	T:9"^*^
-dues	O%J*l3E
-duluth	J6XP>Aa
-dunmore	I^IMY8C
-dunmore ⏎	?VL<fG5
-dura	T>[BMFQ
-durante	L9]O[GE
-durante seis	?RML[MF
-durante un	W9YTNLC
-durata	;RbI>[<
-durata .	IXULEN@
-durata :	QAaMHNG
-durata di	OVOD<LV
-durata mesi	F=VF=bG
-duration	Ja[KJI9
-durban	TZIBYC9
-durch	AW[DJY1
-during	JE_NO=U
-during the	QJX=<CX
-durée	?eODBFO
-dus	EE5Ng:a
-dus niet	4PADeKV
-duty	ZMO9FPP
-duty ¤	W;X?WIB
-duurt	Sa@M6EV
-dw	DVKJ]B@
-dwangbevel	fGBIAME
-dwell	8oCF?J;
-dès	GBI=RZX
-dès h	PDGFbJ8
-dès le	FJJC2Ya
-débit	;5M6nAM
-débito	>?l>YE>
-débité	7AaH^=9
-début	>aM@:FP
-décembre	VB<^LLM
-décembre .	JJAaK9T
-décembre :	aCFUCGN
-décembre au	JPaSMJ6
-décembre nous	<HEYZKW
-décembre vous	A@KaZ@C
-décembre ¤	LWD>ZI>
-décembre ⏎	R_QCB<O
-décision	PL<WDKX
-défaut	c8bC1E9
-défaut de	f?TI:HA
-déjà	YCFU;SV
-délai de	T9HPLWV
-délivré	?n?BPF0
-délivré le	@kDBPF1
-délivrée	>aDCaD@
-démarche	BK:dOBU
-démarche à	FAAaQBV
-déménagement	]ZPG<I=
-déménagez	K;bH[K=
-déneigement	[4^6S=S
-dénonciation	LEbNGMH
-départ	UT:OF>a
-déplacé	C@RIEAa
-déposer	e]DAAD-
-déposée	c<ALNLW
-dépôt	FNMf-V4
-dépôt de	MMJZ6YA
-día	TPC9T8[
-día .	BUT@ZEJ
-día :	J?EIXLV
-día de	QG=6X>]
-días	GE_VMS;
-días .	FRU>LWD
-días a	@?fNXOJ
-días ante	YBcC:J8
-días de	YSI;XFG
-días desde	RXFK>MW
-días natural	e=OE@MT
-días y	M>aIWL=
-días ⏎	>Q[JASA
-díganoslo	?OXZHLE
-dû	YD7G_A0
-dû ¤	iJJA@KH
-dürfen	SZVQ4?4
-dürfen sie	TBVW?E?
-e .	OV>Ja?<
-e a	REVJ@JX
-e bike	KaA=]FA
-e che	Q?[ZEM?
-e ci	RAQJ?MZ
-e f	a;GGPLO
-e ha	A;ICWVZ
-e il	J[PUL@C
-e le	RVPW?L@
-e mail	0Q_YWI2
-e non	]KN:E@U
-e poi	YI[F7HD
-e se	i^6J5IG
-e semestre	iFJ?=KA
-e si	Q4OJHH^
-e termina	OaEMINF
-e ticket	<8K>JBe
-e transfer	W=D=e81
-e v	YLNRZ;)
-e versement	t@@B'E9
-e étage	?Ia@RKY
-each	mD6S<GC
-each .	n*@U(M8
-each month	OP8:^8Y
-each on	aGM<:DY
-each time	UaHG?@P
-each year	JZ8:VFP
-ear	G=G@O?e
-earlier	IfQ897D
-earlier .	PW_CB?6
-earlier than	GdIKIF;
-earliest	Nd=:<9W
-early	%GNXQfJ
-early .	=?VaEB[
-early bird	>9=7?r/
-earn	;a2_&DQ
-earning	2:GoI@R
-earning statement	?GMfJN;
-earning ¤	=GMaAG_
-east	EG:3eFY
-easter	.aN5VN]
-easy	gIGDM9D
-eat	>WB=98e
-eau	k8H><G?
-eaux	U<G7NC^
-eaux du	PCG?UFT
-ec	<CJKcIU
-ecco	V>GUBTT
-edificio	[ZMC?HF
-editor	BVWGDZ?
-education	7SC[@ZN
-een	;HiEISK
-een afbetalingsplan	fHBNEOJ
-een dwangbevel	fGBIAME
-een jaar	X*xM7C/
-een maand	RMVB9DQ
-een mailtje	?K]KFLN
-een nieuw	4[LGSVG
-een nieuwe	ZCZI@MJ
-een reken	D?^IFIV
-een week	NL=KZLX
-eens met	PA>ZJJY
-eerder	>n8aAE,
-eerst	EDiETK8
-eerste	PWLZ7>M
-efectivo	H?@0l@5
-efecto	<fH9NMH
-effect	4eTVQ:>
-effect .	NWVZGI8
-effect from	?SISYEK
-effect on	;dTCBFA
-effective	M_ONF=E
-effective date	SaLJBM=
-effetto	Sa@KEMJ
-eft	_4B^R>.
-eftpo	8FK@oC=
-eg	0[HcJ8P
-eg ⏎	6XBeN8J
-eggs	h:E86<W
-egregio	=URTZK7
-egregio signor	GZRW=L<
-eh	YS9?UJU
-eigenaar	cNEEKH>
-eigenanteil	R]C4QA?
-eigenanteil ¤	L^E6SBC
-eigentum	b[BJ@NH
-eight	Ge>aWG)
-eight week	KiH>RN1
-ein	RMaB]?:
-ein .	^>G0a<F
-ein anruf	CX]KGM8
-ein gute	aREIIMD
-ein guthaben	;UIbEKE
-ein jahr	HCaFMJI
-ein und	aHUBBKL
-ein weiter	V?WE:FS
-eind	:1eJVJK
-eindafreken	J<@aRAA
-einddatum	/ha6B;2
-einddatum ⏎	>e9DQB@
-einde	BdF9J=O
-einde van	F_PMSL7
-eindigt	:XhPLC/
-eindigt op	3[aTRE/
-eine	U^=G<XN
-eine kündigung	E];>1D_
-eine letzte	bHGGFNM
-eine monat	i>M2LA:
-eine neue	:dBD5IV
-eine verlängerung	;iJFCJ;
-einem monat	V9SDKJS
-einen	HZXE?YE
-einen blick	=QPM]MG
-einen monat	C4aQOFJ
-einen neuen	Hl:KAK8
-einer	GUf=?M>
-einer frist	E4dHMDL
-einer woche	PFWF>KV
-einfach	7Hf1P8Y
-einfach weiter	<6pHBI;
-einfacher	aNNLBNM
-einfacher für	aNNLBNM
-eingang ihrer	CT@[SJ:
-eingegangen	TJ>6bCA
-eingegangen .	LV=C^K:
-eingeht	hBNACL=
-eingeht .	hBNACL=
-eingestellt	2XP9m@=
-eingetroffen	E6V?;^T
-eingezogen	/CN2s@2
-eingezogen .	51S9oA7
-einhaltung	NEdLHO>
-einhaltung einer	REaMHO?
-einkommensteuer	h:@S:?:
-einkommensteuer ⏎	fCGJ:B=
-einladung	@@LGHEc
-einlösbar	;hA37N9
-einmal	hSGJAG8
-einschließlich	aJbU8A4
-einschreiben	S?RYRN=
-einschreiben ⏎	aJEMFOM
-einspruch	aAGRED7
-eintritt	Q8@W1VX
-eintritt frei	@GIGDCb
-einwendungen	TK=GQNZ
-einzahlung	nFB>8E=
-einzahlung bis	eIKC?G@
-einzahlungsschein	hC?GCNF
-einzel	V^CKSM>
-einzug	F>_TRJA
-einzuzahlen	g;<<RE9
-either	NFg61C]
-either party	9=jLGIO
-ejercicio	?TUMRNG
-el %	c<MW=KB
-el .	k^@J:88
-el amrani	PL_G@IF
-el ascensor	a9H=KDS
-el aviso	E8]DZJK
-el banco	aE?OYHM
-el bono	=a=aHJ;
-el de	7SDK[K]
-el del	aJIE[G9
-el dinero	a<FW<S=
-el domingo	8WcD>H4
-el día	_=N>=C]
-el idrissi	DaEVPF8
-el importe	X>MOUJ@
-el ingreso	cBHX5I=
-el juev	[NKS89O
-el lune	LG_V8DE
-el mart	F6KEUFb
-el miércol	T@_FGHF
-el nuevo	NE[>SKL
-el pago	i@F@KFA
-el plazo	V:XJKKR
-el portal	APTa>HG
-el primer	aDVECME
-el próximo	_3aC<JO
-el que	?K[GQMO
-el recibo	b&W4XF8
-el registro	VFLZ?LQ
-el siguiente	D?LW^L>
-el sistema	WUCX@KF
-el sábado	M1dP8BP
-el viern	k;Q>3C6
-el y	=FPaK=U
-el último	AaBH]J>
-el ⏎	L>T=VLY
-election	01L7Z=o
-electoral	B>JE@Hh
-electric	WGASG0V
-electric cooperative	]MM8PM>
-electrical	<cKBXCB
-electricity	;THr"@V
-electricity bill	6IKp%MS
-electricity kwh	WHOG7Na
-electronic	6EHXOaQ
-electrónica	dGMLBHE
-elektrische	=cE>;Y=
-elektro	S]=U5=;
-elementary	H>IJBEc
-elena	aZI;?CM
-eleven	SlEIL;<
-eleven year	:MKH[HP
-eligible	N3UYFb6
-elk	L;aC7UW
-elk jaar	KAaLFY>
-elke	<GYa5KL
-ella	OXWE:GN
-elle	NaM0W6I
-elle est	VaVD<E5
-elle sera	Y<T<PGU
-elm	aI;Z+DQ
-elphin	k;K@BA>
-else	?^I?bKF
-else .	Y<TSK>L
-else can	;]>JHH[
-elsewhere	3dK;DBZ
-eltern der	<RSJEJX
-eltern ⏎	LVUV8EI
-elternabend	N;<CBCd
-elvira	c?BFJHL
-eléctrica	??E[ZGZ
-em	DOSWS7H
-email	>A]PaVG
-embassy	aNG9^?;
-emeka	7[>8M8[
-emergency	aPUK2;L
-emergency first	HjNLJM2
-emessa	WM?DI?U
-emessa il	XZFGKH=
-emi	^ID8[>4
-emi of	]<JDVB?
-emil	^bLR96"
-emilia	JWFR<JW
-emisión	RDA=MG_
-emisión :	ER@BRK_
-emisión ⏎	bEFGKI@
-emitida	gKNB=@?
-emitida ⏎	^SSL?EF
-emp	BINbGLB
-empieza	<8OBQCe
-empiezan	a@BZJJA
-empiezan el	a@BZJJA
-emplacement	J]LKSL:
-employ	EPF<DEd
-employee	*7AjNCa
-employee :	4<@cQG[
-employee ⏎	A=LA^MY
-employee's	DAKLFJh
-employer	"Y8CJ9o
-employer :	>aC=?HW
-employer contribution	;DLHEIg
-employer's	>?DAaGd
-employeur	8bD^>JF
-employment	HX>E0=d
-employment ⏎	F<K>DJj
-empresa	QUYJPK7
-empti	h8DAAGI
-empty	Fh01V9E
-en .	LIYEYL?
-en agence	S[QC<I?
-en année	a>[MDK=
-en cas	CWQEV@S
-en casa	9RPW<EV
-en cour	5ElWAEG
-en cualquier	dGTENJ@
-en cuenta	2XV^^A7
-en daarna	U:HI_L@
-en dan	^JSA7AL
-en dat	;SMI^LR
-en de	RE@MC@f
-en december	aCCGTM@
-en demeure	_C;GPTP
-en deux	aC;RH9N
-en die	Y[@KQK=
-en dos	c@WF:J@
-en días	OaFL?YC
-en een	O@VLHMS
-en efectivo	=KK9jJG
-en el	PUJVF>N
-en enero	LROX>KO
-en espèc	8DL5o@@
-en febrero	B?^DYLC
-en februari	IN@?Y_7
-en het	R5SWQJJ
-en is	BSZJ=JQ
-en junta	cLIEHLB
-en la	XCU[:<L
-en las	;;]YSHS
-en ligne	[ZYP1@9
-en loopt	V_;XDMC
-en los	Z^@C5TJ
-en línea	SD>aPJ9
-en met	WaP?DT;
-en nosotro	?N^NJNG
-en nuestra	cFUF;LF
-en op	RS@M]M@
-en schrijven	DcGLGJG
-en su	F7Jaa?+
-en taquilla	>WYJGN@
-en tienda	QW@IQXF
-en tres	T;LAZ[3
-en troi	aODU>R1
-en tu	;VZK@XA
-en u	@VMSJHP
-en un	S[N>0]7
-en une	W=[LETF
-en uur	?6TTRAY
-en uw	I_9FTL>
-en ventanilla	SUNCRK@
-en vigor	F[OCWG<
-en we	C[SMGK?
-en wij	TXRKFK=
-en wordt	aLKH1IT
-en ¤	T9cMENF
-en ⏎	<YOR^I7
-encaissé	HBR>aD?
-encargo	aUKE@EE
-encina	Q:JANH]
-encina ⏎	U>@CQJZ
-enclos .	eQR)@=N
-enclos form	=YU>CaE
-encore	dQ9KG:M
-end	T_U?HM7
-end .	TVK?UB:
-end date	6]GKaB)
-end it	O]JBFI=
-end of	YZL;J7J
-end on	KhB6U;9
-end the	I6]FKHZ
-end your	Y5cC7CO
-end ⏎	JjCLDI;
-ende	H<VG@7c
-ende :	:1?A=Aq
-ende der	N5PBSEY
-ende des	G:jLTN8
-ende januar	fCCGHIB
-ended	D,ATZ;g
-endet	6WP-NcB
-endet am	H9i7Aa*
-endet auf	A<ULfED
-endet mit	7aH@@GS
-ending	6_LGS(a
-ending .	eBEEF?Q
-ending :	HINS_L9
-ending balance	9CJ?=Lj
-ending in	84[=iCD
-ending on	WaWHJ90
-ending ⏎	EaXQS7=
-ends	"ga*Ke9
-ends .	7eUIVQ3
-ends :	>WaE=QE
-ends and	>b>FMCS
-ends at	=^B]>W6
-ends february	<=FH]JZ
-ends january	:VQBO^4
-ends march	7M;:4Te
-ends on	.bq6N96
-ends ⏎	HF;H>:d
-ene	ZP/HZ4@
-ene ⏎	_Z<8Q>4
-energia	UBB@[EF
-energie	Gf2DUOO
-energie ⏎	aTB3aA:
-energy	]aDF@KM
-energy bill	LGID=YZ
-energy ⏎	RT:IP?P
-energía	8@=UbJ_
-enero .	<BUaMFW
-enero :	EASGBIa
-enero ;	54bDXJS
-enero a	Z@U=RCL
-enero al	GQF<7dK
-enero no	KS:YSX@
-enero se	:@LHfLH
-enero y	C%VBPY^
-enero ¤	ZAS[9F8
-enero ⏎	K"?@LXi
-enfant	NF]KRS<
-enfant :	hNT?CGC
-enfin	DV]NHM@
-enforcement	ZIMLVH=
-engagement	P9HPM[M
-engine	VWI@>a2
-engineer	%GI=JKq
-engineer :	?BKESKb
-england	<YJIQLW
-english	N0C:CBn
-enjoy	QTPMF1T
-enjoy the	O1QO_BK
-enkel	?[GI@IY
-enough	X9nTGE5
-enough .	<9^eHG?
-enough of	::kKFV:
-enroll	^H3;[DQ
-enroll in	^F5=SFU
-enrollment	]ILD=NV
-enrolment	Z/X:7[Q
-ensuite	^^M=P@.
-entenderá	=IgJEOE
-enter	D]9AaSH
-entfällt	FS;Ad:S
-entgelt	>8Y@?Ba
-entgeltabrechnung	A>JdHH>
-entidad	bIGJINJ
-entiende	Z<]LCK?
-entitl	PdC[->@
-entitl to	I]E^2@H
-entitlement	Jb8?6<P
-entonc	7d8ZIIW
-entonc no	C^BW7LY
-entra	5UXIBXN
-entrada	XQJ@BCX
-entre	5CMVBFl
-entre el	;LKZ1Df
-entre h	G9^P=I[
-entre las	;<aHDKa
-entrega	@PHl0;2
-entregado	P?E]K8L
-entretien	AFELZ?W
-entri	TLV2-2_
-entrichten	l9A,5U5
-entrichten .	M>LCC^A
-entrichten :	gDG6ADF
-entrichtet	FLKZ<HX
-entro	l;W@2AQ
-entro :	J]VA3Z7
-entro e	_NPEGH@
-entro giorni	S5YXaI2
-entro il	a:OE4;c
-entro le	AVUHTI@
-entro mercoledì	6XcA>E6
-entro venerdì	^:C:F?R
-entro ⏎	S9NQFAX
-entry	Kc8BTJD
-entry of	K;NMMNe
-entré	AcEFE?=
-entrée	LXB5EH]
-entrée libre	<=ACEMe
-entschuldigung	2FJCZNd
-entstehen	Q<N=ZDP
-envelop	UK>TY;G
-envelope	eR>aN:0
-envie	PR]LHL<
-environ	N<?Z:UX
-envoi	b>JF;FY
-envoyé	M@aCUH=
-envío	ZW5XNKC
-equal	QVU9OIS
-equipment	3FZ;RYZ
-equipo	9fOB>@P
-equipo se	@YROKNJ
-er	UCN=F@i
-er avril	:DU;]?S
-er bijna	@[LIGGS
-er dan	I=KM_MT
-er een	SFbHMJ5
-er gilt	>GNXNJ[
-er is	RUaKBK7
-er ist	T8]J<HQ
-er janvier	X3R:TPR
-er juillet	SQTE?HS
-er mai	HYKHaL>
-er mars	L>LFK=c
-er nicht	V<HEGJa
-er niet	^^FG5JF
-er nog	=bPIAKG
-er op	RA@Z9JZ
-er staat	V5]GSE=
-er trimestre	[FCSEC7
-er verlängert	S=FLFK_
-er versement	iGIE1IB
-er weer	Y<WNHMC
-er ¤	a=B?=Ia
-era	d++PcAG
-eras	5oJD4>A
-erbij	RTVLCJ>
-erf	_PSCKC<
-erfolgt	H;Xi5;7
-ergibt	Z>LZ2G6
-ergibt sich	bAMR5I7
-erhalt	d>BE=KW
-erhalten	047_pCJ
-erhalten .	M%7Ja=a
-erhalten :	VHIR3HY
-erhalten sie	7EOcWD3
-erhalten ⏎	QFK?YIE
-erheben	S?RFRMR
-erheben .	S?OFRMS
-erhoben	[@B8UEV
-erhoben werden	WGHGYM@
-erhöht	Y>MFBKX
-erhöht sich	[@AGCKX
-erinnerung	aRV<UC4
-erledigt	>=Ac_D5
-erlischt	Gj@<?FG
-erneuern	:7HBUEc
-erneuert	OLXC>GV
-erneuerung	?]NHWG:
-erop	NIbFOD5
-erreichbar	M=cJGOG
-erreichbar .	M=cJGOG
-erreur	c;@RUG:
-erreur de	f@>EQHA
-error	<H:AV7c
-ersatz	AaNIFG>
-ersetzt	TaQT:@<
-erst	X-DOSUR
-erstatten	_BGVJC<
-erstattet	V=WT:IR
-erstattung	:APgEHA
-erste	[K[R(T>
-erste miete	dEOBALA
-erstellt und	R?SITMV
-ersten	e5MJUT/
-erstmal	>G]TP?6
-ersuchen	h<P>=E=
-erteilen	]FKF?JY
-erteilen .	aNNLBNM
-erteilt	^SMBPH?
-eruit	GYRJSK<
-ervoor	>3TJaZ3
-erwachsene	H_?EYFD
-es	AAaNRDT
-es am	M^LE@DO
-es bitte	Zd=L@KA
-es de	RVWX8E6
-es el	SWL<LGP
-es ist	?DMDhM:
-es kommt	>A^D[JB
-es nicht	FXZX:JA
-es por	@<TJWL]
-es sei	aIWMHM>
-es sich	Y>MGFNX
-es válido	KBjNKM;
-es wenn	aNNLBNM
-es wird	;J]IFGW
-esa	4UbCLG5
-esa fecha	=aSHPJ<
-escribo por	F?M[WJF
-escrita	@JbPMPN
-escrito	YNU@OE>
-escrow	9KNeRH2
-escuela	T6H;^DL
-escuela infantil	CLJEaMK
-ese	SaENNCA
-ese día	?NQWSGS
-ese mismo	R];GWL8
-eseguito	lQ7;0@S
-esito	CcOCCG:
-espera	h[4B?KD
-esperamo	HTVEZI8
-esperanza	[TMG>EM
-esposito	=?W><Gd
-espèc	C@G3l==
-essay	3;IR4Gl
-essen	aDQI<IP
-essensgeld	hMG9TC2
-essere	K2X>S^J
-est	<>VQUTT
-est bien	BQ>DcKA
-est bloqué	E;YNLNZ
-est de	:RaFUED
-est due	c7eH6L=
-est en	7T[PLX<
-est garanti	KQaGGJE
-est reconduit	E2_H@IQ
-est reconduite	DDfNJLA
-est sans	R=IKaKQ
-est valable	6aPGV>C
-est à	[a6-=MY
-esta	iT5WCLC
-esta carta	Z>>YBNW
-estacionar	]AE?TJD
-estacionar en	]AE?TJD
-estamo	M=PTXMJ
-estar	VJ<:QE]
-estate	YDJaM9B
-estate of	T@Hg5>A
-estate tax	SNOEXM@
-este	K5hERY<
-este aviso	@IADR]V
-este año	NDdK<LB
-este correo	;XPZHLB
-estimada	M];YT?>
-estimada socia	;aMHYMB
-estimada sra	WS9RYC?
-estimado	<WYJQTF
-estimado cliente	Q;[DXK>
-estimado sr	5RRYJGW
-estimado vecino	WXEFPM@
-estimat	_T<C"9]
-estimat tax	oTH)7HI
-estimate	8%ACFdi
-esto	7NKIOWa
-estratto	6VX;RBa
-estuary	=HK]aFJ
-estudio	MPCaQJ=
-está	PLQBU:T
-está en	KaBDWI>
-están	C:XHPYV
-esté	DbIF9KS
+devuelto el	hE<JGNI
+deze	N=LQK]R
+deze brief	ZA9FSI]
+dezember	^FEbHE9
+dezember .	ODQgA@+
+dezember bei	S9OZ8FR
+dezember war	DbDNKNF
+dezember ⏎	HaQRU93
+dhr	;E^aMBD
+dhr .	;E^aMBD
+di	LdAPF/W
+di .	9U8<?Dh
+di anticipo	JAhMGMH
+di cortesia	cHFP9GK
+di credito	6HJk9KI
+di disdetta	>WYMFNF
+di due	LW^MFO<
+di euro	hGIT)F3
+di fr	JLbJFN:
+di garanzia	Gh?>8C=
+di gennaio	@P?]FFY
+di giorni	>EiWLL>
+di locazione	AaEKIMC
+di mesi	NUWA8HS
+di non	K8^YTMA
+di pagamento	b8;9VEB
+di pagare	WDSFTK@
+di ritardo	SEIa;EC
+di san	V=BDTIU
+di scadenza	IeRH5K?
+di sicurezza	:TWMaMG
+di un	Pc>Y=M?
+di via	9[PD8GY
+di ¤	KTHE[T>
+dia	aH=^3C7
+diagnosi	DDOMGNa
+dial	:S?a5AP
+dial to	BH>_:9V
+diallo	8[AWCF[
+diallo ⏎	@aEVMH>
+diary	KJRA_=G
+diary ⏎	=aRJIJU
+dic	cI6YC80
+dic ⏎	eUCS.C?
+dica	3WSE?EO
+dice	NFb@MR/
+dice nada	IQ_CAA:
+dicembre	ZO<MS9R
+dicembre .	W)JS]CK
+dicembre :	l-<==BT
+dicembre ⏎	DaAUICP
+dich	X;bB?G<
+dicht	?3=692s
+diciamo	=ZNHKYD
+diciembre	[;<ZU:Q
+diciembre .	b468JFb
+diciembre al	N@QLWGS
+diciembre y	G5<dZED
+diciembre ya	PF@B[MX
+diciembre ¤	cGRBDJ>
+diciembre ⏎	N<>RX;N
+did	Z<PTQCL
+did not	r<HC:K?
+did you	C7O_8OZ
+didn't	d?R](5N
+die	BL?T]JX
+die abrechnung	aHFP<KF
+die beträge	FIIAcLF
+die dag	=ULGXIO
+die erste	aGSS=F?
+die frist	Z@?RULG
+die gebühr	DGQ6V^O
+die hauptversammlung	JAHZUE>
+die karte	<b<=KCU
+die kaution	S<Ra>LE
+die kündigung	fCKHJHE
+die mahnung	9HGBgMB
+die miete	Z1K>^GL
+die mitgliedschaft	G=_JTJC
+die nebenkosten	YG9ZGIP
+die neue	G:]J[M:
+die nächste	;MXULDS
+die rechnung	F<aJQEV
+die sache	bHHGGNI
+die sie	bMML<D7
+die tijd	AaTHCI:
+die uhr	LARLaJ?
+die van	Y>SIVIB
+die warteliste	BaRLGM;
+die wohnung	;RC^JAY
+die zeit	QEMV;IV
+die ¤	_4LORG=
+dieci anni	JYBZOI;
+died	R>FBHZT
+diefstal	>RaLFL@
+dienst	:[MaC>L
+dienstag	MLF5KP]
+dienstag .	T)B;=Se
+dient	GVYE7[=
+dies	OaH7TT7
+dies schreiben	a:GGWKQ
+diese	YGNPM?F
+diesem	Kb@TOK1
+diesem tag	GbKG>F<
+diesen	PKEU]E9
+diesen bescheid	PEEWYK>
+dieser	K1QPK]K
+diesmal	IT<W^?3
+diez	MZ:TMHS
+difetto	dBMIBID
+difference	]4HZE><
+difference ¤	JHH[MG@
+different	@IaNYFK
+difficile	RE?K^K?
+diga	I@aIEKO
+digital	HPOE3ZW
+digitale	_MCDOI<
+dimanche	6>U7;]b
+dimanche janvier	=9Q<<Wc
+dinero	WHA^<S9
+dinner	.a8JCaT
+dinosaur	IVA85?e
+dinsdag januari	S2RAKAb
+dios	?T<M]BU
+diploma	UZDI8;O
+dir	J0Y_L@F
+dire	BaZ>8@/
+dirección	F[1UQGS
+direct	(BUM}?E
+direct debit	4HV,~A9
+direct deposit	5@Jq6E@
+direct ⏎	<?Ga@Ib
+direction	QFJ5BAd
+directiva	D>TMRNV
+directly	=FMa[C>
+director	HHQT5>a
+diretto	H;BBaID
+direzione	S9O_=IN
+diritto	T5WVTJ=
+disabl	=bB]DC1
+disagree	Q<DL>Ab
+disappear	<GB=.Yb
+disc	VU88b<9
+discharg	V7G7^BT
+discharge	X+=X0=f
+discharge summary	CBMLDLb
+disclosure	7WV^<HN
+disconnect	SZO=Y;6
+disconnection	oFJC8E<
+discount	OaLEKP8
+disdetta	WD]:A?O
+disdetta .	]X2GaI4
+disdetta :	<HaK:J@
+disdetta a	C@gNKOI
+disdetta da	GDaNLNL
+disdetta del	V_;B2K]
+disdetta entro	6:oG8H@
+disdetta giorni	HIbOLM@
+disdetta è	;85GoL@
+disdetto	]?TL?M?
+dish	S>^IIBR
+dishwasher	>aH>Ga7
+display	BcJDTG;
+disponibile	=MaXYGE
+disponible	VKVF8a9
+dispose	dGDKDMG
+dispute	[P@DZH<
+disregard	-7G4yBG
+disregard the	3EMBoK9
+distinti	[FMBaJ5
+distinti saluti	[FMBaJ5
+distribution	C?[RNKS
+district	PBSIH6b
+district council	EMNBX@a
+district ⏎	a8AK8CX
+distrital	_HCDNH:
+distrital de	_HCDNH:
+dit	dQHKACE
+dit bedrag	V]:W2AO
+dit jaar	@PHa>HR
+dite	;<aRPYJ
+ditta	P?KHDK_
+diversion	B=IGEFg
+dividend	(2Rx.>I
+dividend of	<@[^DKK
+dix ans	N?VYTG?
+dix jour	M[CG:VR
+dl	:aLGDLV
+dlamini	V=XQUEJ
+dlamini ⏎	XE[G^I;
+dni	=]K@8IX
+do	O@Q.gES
+do .	=-QC];h
+do :	X;_=SC;
+do a	>9YQ[LO
+do anyth	9/GV_Ca
+do it	[^G6LOC
+do not	).RDqeQ
+do noth	'eZKP8D
+do so	aMZI,N;
+do that	@[X]<E2
+do the	FaM;N6T
+do uhr	HOXLWL=
+do you	SGNC?E]
+do zapłaty	l=@37;2
+do ⏎	L;?7e<9
+dob	GF<1R?j
+dob :	?@JHDKh
+dob ⏎	MJA6V@a
+doc	bOI@@HS
+doce	7LdX?K=
+doce mese	93mYCMC
+doch	>dX;OC8
+dock	KEP:X<^
+doctor	?V8DL5c
+doctor's	EaKB@JQ
+document	I9?FR6k
+documento	IRBRW;M
+dodici	NTaKAK:
+dodici mesi	NTaKAK:
+doe	NF[FXC5
+doe je	QROIXF@
+doen	CCFQf?O
+doen .	0B?[_Ea
+doen ?	VF?XUHE
+doen we	aX>CCFF
+does	QZL]+FG
+does not	5_Kc6ER
+doesn't	Z3LMS5^
+doesn't suit	A@UJBFd
+doet	RMaCDFB
+doet u	UP]G9I9
+dog	MX95RSO
+dog :	;PMK]JA
+dog licence	US<JZB<
+dogs	NWJ=Lc=
+doing	<AYB^NT
+doit	OGZ=HaE
+doit nous	X4gE7Q7
+doit être	P9EHMaQ
+dollar	6P?3Fm<
+dom	?:RDEAd
+domain	TW><PXE
+domain name	AUYH<^9
+domanda	VX9@<G]
+domenica	IGV;JUQ
+domestic	afJB?H2
+domicile	?WCZUCK
+domicile ⏎	;BKaSKV
+domiciliación	S:CB^IA
+domiciliación bancaria	9IMGiME
+domiciliado	3_D8iC:
+domiciliado en	0_DCbGF
+domiciliation	S@XCRMD
+domiciliazione	Q>IEVGK
+domicilio	PYTU5GB
+domiciliër	OJaJJI:
+domingo	-Uc<7<V
+domingo de	:SXE<@Z
+dominio	WJUF8JS
+don	dFFU>S?
+don't	LO^XL.O
+don't .	Q>aMFNW
+don't be	Y>XE@KV
+don't have	PBTbJKD
+don't hear	?S[>?<T
+don't let	6WE[:NQ
+don't make	a<aBEDR
+don't need	:/Eah:S
+don't pay	EU>:RSZ
+don't reply	J<aMUF;
+don't want	>5UFOLd
+donateur	2=C>lCS
+donation	55G9W;l
+donc	;R#Pu:P
+donc pas	>P:FaIX
+donderdag	C/T@N@d
+donderdag januari	76NEUBd
+done	X[1EV-J
+done !	N3Cba:>
+done .	RK89^>Q
+done on	4q?;R?0
+done ⏎	j<G<;CT
+donne	B]DCT?U
+donner	N_JB=KB
+donné	HFmA;F:
+donné par	GBcMLMA
+dont	b7HRQH2
+door	G0X:Q]W
+door .	Q@a.Hd?
+door :	N=@?^7W
+door de	P8JXUJP
+door open	?EFJ>Ua
+door voor	?OaLII?
+door ⏎	?NP6TOa
+doorgaan	VYPLEL?
+dopo	PWWEK;A
+dopo non	=aOLCE=
+dorpsstraat	=E:@<Ya
+dort	T4GaFYR
+dos	bAS?KY.
+dos .	bMOH>G@
+dos años	LHZJTJ@
+dos días	J<[MEMZ
+dos mese	V+VETVB
+dose	@7@86=r
+dossier	QN7@Z[I
+dot	UGWX@C:
+dott	]]O@;@D
+dott .	@a]MEMD
+dott ssa	bYC@=@H
+doubl	a@CBA[C
+double	I7K.YdC
+douze	B]RJRS7
+douze mois	C]VKCT7
+dove	RMST>JP
+dovuto	>5S>gRT
+down	]YE"SNB
+down .	Ki:;WK+
+down and	[]QC<F8
+down for	V>c:O6R
+download	?W]D=TF
+doy	YX:JRJO
+dozen	-/Z4VhH
+doña	ZO5>MCa
+dr	IIJXC3d
+dr .	QLNZ52Y
+dr s	=GVHYXR
+drachten	NNSI>IY
+draft	Z3IOY6E
+drain	YCJ9E=c
+drama	]9aDIC7
+dran	R]L=PG:
+drauf	bZHF;J<
+draw	EC9f-d1
+draw is	^UIUA@9
+draw ⏎	R;Ga>a9
+drawing	@SUIa??
+drawn	j+[S*[&
+drei	P:aMHQE
+drei jahre	^9WVYI3
+drei monaten	VFXT>KH
+drei raten	dLKFJLN
+drei tage	?XLKILY
+drie	E]XMFQ/
+drie maanden	S^O>BB6
+drie weken	;O][AFM
+drill	@]LIF[:
+drink	@NDR8aH
+driv	5t6I?Q3
+driv licence	@pFFCD+
+drive	BUOA3SX
+driver	]J;aC9L
+driver :	^FHa9>N
+driver's	@nEH@D4
+droit	H^LVLV#
+drop	]@@RQ#[
+drop in	aPG@;EW
+drop it	]HUM@BL
+drop off	GV?>a9S
+dropp	a0D>a:F
+drum	C1e^S5T
+ds	<;KDOFd
+dt	g2A8J=E
+dt .	a<G?UC;
+du	>RAEaJZ
+du .	MBIV]K:
+du au	O3?RBYc
+du bail	B_MKEK?
+du bist	<@RIdJA
+du bois	T<ERU?N
+du code	Q?XNVNF
+du contrat	EF_HUG5
+du décembre	H?I[[?F
+du février	P]RHDV3
+du garage	RO^B?FJ
+du haut	H>[U@FU
+du janvier	35H2T_i
+du jour	P?^NMNK
+du littoral	DE;SZXa
+du locataire	ENcMJNF
+du lundi	?IYUQHS
+du mois	L=X@WLT
+du novembre	P?O]PD:
+du ponant	EXOI7MV
+du pont	;GF<aSW
+du port	4[A;6P[
+du premier	[8;>ZFV
+du service	:YYIWH@
+du trésor	bJMIDLL
+du val	LT<QO=V
+du vallon	S>N;[EK
+du vieux	_TUC8F@
+du ⏎	H_*WVD<
+duarte	L[HWBD@
+dublin	EbJN8DN
+due	N<@KF2}
+due .	]FZ1E9Q
+due :	=c?e%3^
+due after	gINGCII
+due amount	cDJV=D7
+due april	^CC1:=^
+due around	@8KK>Dg
+due at	R8F7XXH
+due back	85@G6:m
+due by	Kb;@^73
+due date	n5EDPD3
+due dec	CKL?bE=
+due december	F<HK^HU
+due dt	jAI<8D:
+due feb	75>3G4l
+due february	O5O%Q3a
+due for	%o5TSU>
+due giorni	E<YG@TW
+due in	92;e"0j
+due jan	64D%y>J
+due january	]E<#U6I
+due march	aR8)>3X
+due may	]7I?TFM
+due mesi	DL^DWD,
+due on	{<Da%:C
+due to	,G?x"0Y
+due volte	IZG^=J<
+due within	<KL5Zg:
+due ¤	tEIL/<K
+due ⏎	S89"]+_
+dues	Q"I*l3F
+duluth	K5WP?@a
+dunmore	GaKMY8D
+dunmore ⏎	?VL;hF5
+duplicata	aSOGBKL
+dura	S<aBNEP
+durante	M9[O[GD
+durante seis	>SKL[MF
+durante un	W9YTMLC
+durata	=TaH?a@
+durata .	IWULEN@
+durata :	PAaMHOG
+durata di	OUPE=LW
+durata mesi	F>VG=bF
+duration	Ia[KJI9
+durban	SWHCYE;
+durch	EW^DKX/
+during	IF^MO>T
+during the	OKX>=CX
+durée	>bPJCEN
+dus	HC8Mg:_
+dus niet	7R@DeKV
+duty	XKM>EOP
+duty ¤	U;V@WHC
+duurt	S[BM6EW
+dw	AWLK_B?
+dwangbevel	iHCI?NE
+dwell	6pCF?J8
+dès	CBJ=QYZ
+dès h	ODIEcJ8
+dès le	EKGC2Z_
+débit	<5N6mAL
+débito	>>j>YD>
+débité	6AeI]=8
+début	AaN@:FP
+décembre	UC<aHHM
+décembre .	KGAaG9V
+décembre :	aAEUDGN
+décembre au	INaSNJ6
+décembre nous	=HDYaKX
+décembre vous	A?Ka[@C
+décembre ¤	LWD>YI?
+décembre ⏎	RaOBF=N
+déchet	aGGJCFR
+décision	QN<WELW
+défaut	d8cD0E8
+défaut de	g@RJ;HA
+déjà	YBGU:RT
+délai de	V8GQLWV
+délivré	@k?BOE2
+délivré le	AiEBPF2
+délivrée	?ZDCaD@
+démarche	BK;cQBW
+démarche à	GBAaRBX
+déménagement	ZZQF;G>
+déménagez	K:bHZK=
+déneigement	Z2^5Q=T
+dénonciation	LFbNGMH
+départ	TT9PD?Z
+déplacé	@ARJEAa
+déposer	haD@@D-
+déposée	c;BLNLW
+dépôt	ENNf.U6
+dépôt de	NMJa5XA
+día	TQB8S9a
+día .	ETS@[EH
+día de	QH75Y>]
+días	HD_XLS@
+días .	ERX=MXB
+días a	@?dMXOJ
+días ante	XBdB:J7
+días de	YRJ;WFG
+días desde	QXGK@MW
+días natural	c<NE@LU
+días y	O=aIXK>
+días ⏎	>PZJBS@
+díganoslo	@NVZHLE
+dû	WC7H_@/
+dû ¤	jIJAAKG
+dürfen	Q^VR3@4
+dürfen sie	W?XX>E?
+e .	QZ?Ia>;
+e a	SEVJ@JX
+e bike	K^?<^EB
+e che	R@[YFNA
+e ci	QAOJ?M[
+e f	b;GGPLP
+e ha	A:FCVWa
+e il	M[MTH?E
+e le	SWNW?L@
+e mail	1T_YVI1
+e non	_KK:F@U
+e per	aFGMKNL
+e poi	XJ]F7GE
+e se	h^6J5IH
+e semestre	hEJ@=JA
+e si	R5OJGH^
+e termina	OaEMING
+e ticket	:8L>KBf
+e transfer	T=E9i80
+e v	TMMRa;(
+e versement	vA@A)D9
+e étage	>Ja@SKY
+each	oC;VAG@
+each .	o,@T*N:
+each month	MR<=b8Y
+each on	bHM<9CZ
+each time	W]IF@@P
+each year	JZ79VFQ
+ear	J>F@L?d
+earlier	GfQ698B
+earlier .	PW]BB@8
+earlier than	GbIKHG=
+earliest	Od=:<9W
+early	#ENZPhJ
+early .	=;V[DAa
+early bird	?8>7>r0
+earn	;^2_'DT
+earning	29GoG>O
+earning statement	@GMfIM9
+earning ¤	;GLaBF]
+east	FE:4dFX
+easter	.ZM5WLa
+easy	eIHCN8C
+eat	@ZB=78i
+eau	k8G>:G?
+eaux	T<G7OB]
+eaux du	PBG>WEU
+ec	9AJGbFa
+ecco	U=EUATT
+edificio	[YPC>GG
+editor	;TWDCWS
+education	9SCY@ZN
+een	<EiEISI
+een afbetalingsplan	eIBNEOK
+een dwangbevel	iHCI?NE
+een jaar	U*uN6C.
+een maand	QKWA:EP
+een mailtje	@J[KGLO
+een nieuw	4ZLHTVG
+een nieuwe	[DZH?MJ
+een reken	D=aJHIW
+een termijn	F?_HBNX
+een week	PD>LZLX
+eens met	P@?ZJJX
+eerder	@l6aCD.
+eerst	CEjESK9
+eerste	OYLZ8<O
+efectivo	G=?1m@5
+efecto	?cH8MNI
+effect	3bTWR:?
+effect .	MWUZHJ9
+effect from	?QIUZEL
+effect on	:bSCAFC
+effective	M^ONH=D
+effective date	VeLJAL=
+effectuer	VYCB;DS
+effetto	TaAKCMJ
+eft	^5B]R=.
+eftpo	9DK@nC=
+eg	1ZGaK8Q
+eg ⏎	6WBcN8G
+eggs	g:E87<V
+egregio	?URT[L7
+egregio signor	HYRW<M<
+eh	ZR:>VIV
+ei	FDFNIJa
+eigenaar	cOFDLH>
+eigenanteil	TaC3Q@?
+eigenanteil ¤	M^E6TAB
+eigentum	b[CJ?NH
+eight	Gd?_YD(
+eight week	KjI>SM/
+ein	SNaD]@8
+ein .	_?G.^;G
+ein anruf	CXaJFM8
+ein guthaben	;UIbFKF
+ein jahr	GDaFMID
+ein und	aIWCBJK
+ein weiter	W=XD:FT
+eind	91eJVJK
+eindafreken	H;AaR@A
+einddatum	/g]6D;3
+einddatum ⏎	>c;DPCB
+einde	AcG9J>R
+einde van	F]PLTL7
+eindigt	:VgPLD/
+eindigt op	0YaTSF.
+eine	V[=J;YO
+eine kündigung	D]:?1C_
+eine letzte	eGFGENM
+eine monat	h>M3LA:
+eine neue	9hAC6IV
+eine verlängerung	;jGFCK;
+einem monat	X;TEKJT
+einen	IYYG>XD
+einen blick	>QOM]MG
+einen monat	B4cQOFK
+einen neuen	Ik<KAK:
+einer	GWe>>M?
+einer frist	H4dHKEL
+einer woche	PEXE>KV
+einfach	3Jf1O7U
+einfach weiter	<5pHBI;
+eingang ihrer	>S@[TJ;
+eingegangen	TI@7bDD
+eingegangen .	LU;DaK:
+eingeht	eCLACK<
+eingeht .	eCLACK<
+eingestellt	3XP8mA>
+eingetroffen	D6W@;]U
+eingezogen	-CL1s?1
+eingezogen .	21R8qA7
+einhaltung	MEeLHO>
+einhaltung einer	REbLHO?
+einkommensteuer	e<AS;@:
+einkommensteuer ⏎	eDHL:B=
+einladung	=>LGHEf
+einlösbar	8gD27N;
+einmal	iSGI@G8
+einschließlich	aLaT9A5
+einschreiben	S>RYSN=
+einschreiben ⏎	cJEMFON
+einspruch	a@HTED8
+eintritt	N8@Z2VX
+eintritt frei	=GIHDCe
+einwendungen	TK<HQNY
+einzahlung	pFB>8D=
+einzahlung bis	fJKC?F?
+einzahlungsschein	jC>GBNE
+einzel	T]DKRM=
+einzug	F=aTSIA
+einzuzahlen	f:==RF:
+either	NFf50Aa
+either party	:>hLGIN
+ejercicio	?TVMQNF
+el %	a<MX=KB
+el .	fg>F18;
+el amrani	QMaG@IH
+el ascensor	b9H<KCQ
+el aviso	G6_DZIK
+el banco	ZE=OZHM
+el bono	=b;aGJ;
+el de	;VEJWJa
+el del	ZIJE[G:
+el dinero	[<FX=S=
+el domingo	9UbE?H5
+el día	^;M>?C]
+el idrissi	DaCYQF8
+el importe	Y>MNUJ?
+el ingreso	bBHX5H>
+el juev	ZNKS99R
+el lune	LHaV9CC
+el mart	G4IDUFd
+el miércol	T?^FGHF
+el nuevo	PCa>SKL
+el pago	hAG@MFB
+el plazo	[9XHIKR
+el portal	?OUa=HE
+el primer	aDVEDME
+el próximo	_2^B;JN
+el que	=LZGQMP
+el recibo	b&V4XE8
+el registro	VHMZ@LR
+el siguiente	E>KW_L=
+el sistema	XUAW@KG
+el sábado	L0cO8BR
+el vehículo	aWANCNJ
+el viern	m;P>3C7
+el y	GIP^F<V
+el último	CaCH^J=
+el ⏎	M=U>SMZ
+election	13K7X<n
+electoral	CAID@Gf
+electric	VHASI0W
+electric cooperative	aMM8PL=
+electrical	>cKAZCA
+electricity	:SHr"BW
+electricity bill	:GKp%LS
+electricity kwh	ZFNF7Na
+electronic	7EIXRaO
+electrónica	fGNLAGE
+elektrische	@aD?;Y<
+elektro	Ra>T4=:
+elementary	K=IIBFa
+elena	a[J:?CM
+eleven	TkDGK:;
+eleven year	=NMHZGQ
+eligible	P3VZAb5
+elk	L9^C7TW
+elk jaar	L@_LEY>
+elke	9HWb4KL
+ella	OYXE:FM
+elle	PaN0U6I
+elle est	V[VC;E4
+elle sera	W=S<PGT
+elm	]I;Y+>Q
+elphin	l;K@BB>
+else	>^J?_JD
+else .	X;USK>L
+else can	;^>JHI]
+elsewhere	4dJ;CAY
+eltern der	:SSIEJZ
+eltern ⏎	KVTV8EK
+elternabend	Q:<BBDg
+elvira	cA@GLHM
+eléctrica	@@EYXHY
+em	CPTYS5H
+email	>?^LaTL
+embassy	aOF9^>:
+emeka	5Y=9N8a
+emergency	]QVK6:N
+emergency first	IjMLJM3
+emessa	WK@CG@X
+emessa il	XYFHJH=
+emi	[KD9Z>;
+emi of	a<JDWB?
+emil	]fKP:7%
+emilia	HVGS=KY
+emisión	RDC>NG_
+emitida	iMMB;@>
+emitida ⏎	^TRL?EF
+emp	BJMaGKC
+empieza	>6OCSCd
+empiezan	[@BZKJA
+empiezan el	[@BZKJA
+emplacement	KaLKSL:
+employ	GPF=EEe
+employee	+5AhNC]
+employee :	3=@cRG[
+employee ⏎	D<MG]MV
+employee's	EAKKGKg
+employer	%[9EH9m
+employer :	>[D=@HW
+employer contribution	<DLHEHe
+employer's	<?D@aGd
+employeur	8cD_>JF
+employment	HV>C/=e
+employment ⏎	E<K>CIi
+empresa	OTZJQK8
+empti	i8DABGF
+empty	Gg/1U;J
+en .	MIXGZL>
+en agence	TZRD;I?
+en année	a=YMEK=
+en casa	9ORX=EW
+en cour	6EmXCE@
+en cualquier	dFTENJ?
+en cuenta	/WUa_B8
+en daarna	U8EIaL@
+en dan	_KQA7@M
+en dat	>SOI]KQ
+en de	PFCMC@g
+en december	dBAGUM@
+en demeure	_C?GQUO
+en deux	_D;QG:O
+en die	XZAKRJ=
+en dos	bAXG<K@
+en días	N[GL@YC
+en een	N@TLIMT
+en efectivo	>JJ9iIH
+en el	OVHVG?L
+en enero	MPOW?KO
+en espèc	;CL4m@@
+en febrero	C=^DYKC
+en februari	KK?@Wa8
+en het	S5SWTJI
+en is	CR[J<JN
+en je	?GSA^BO
+en junta	eMJFHLB
+en la	ZCTa=<L
+en las	<<aYSHT
+en ligne	aZXQ0?7
+en loopt	T^:YCMD
+en los	aa@C6TJ
+en línea	UC?]OJ9
+en met	UcN>BT8
+en nosotro	>P^NJMF
+en nuestra	dFUF<LE
+en op	RS@M]MA
+en ordre	JSBGaKG
+en schrijven	CbGMGJF
+en su	F7Ha^?+
+en taquilla	=WZJGNA
+en tienda	RV@IPWF
+en tres	T;JA[Z2
+en troi	aNBW>S1
+en tu	5fXA5W7
+en u	?WMTLGP
+en un	S[M=3a7
+en une	W<^MFTE
+en uur	?7RTSBY
+en uw	K]:FTL?
+en ventanilla	STOCSK@
+en vigor	HZODWG=
+en we	CZTMGJ@
+en wij	TWRLEK;
+en wordt	bIIH2IX
+en ¤	T8bMDNF
+en ⏎	<WMRaH8
+encaissé	JAQ?aB?
+encargo	aUKE@DF
+encina	P:IAPH^
+encina ⏎	S@ACRJY
+enclos	MPLT@CW
+enclos .	gTR+?<K
+enclos form	>ZU?C[F
+encore	eS8KF;J
+end	T]U>IO7
+end .	SVL@XC;
+end date	7aFJbA+
+end it	P^HBGI>
+end of	WaO9L5I
+end on	KiD5S;8
+end the	I8^FKHX
+end your	Y3bD8BM
+end ⏎	IgCLDH<
+ende	F=VG@8g
+ende :	:0AB=Aq
+ende der	N5PBRFX
+ende des	G:iLTM8
+ende januar	fCCGGIC
+ended	F,@UZ<g
+endet	5YV,Oc@
+endet am	H:k8?_*
+endet auf	A<VLdED
+endet mit	;^KA@GQ
+ending	6bLIR(a
+ending .	bBEFG?P
+ending :	KINR^L9
+ending balance	:CJ?=Li
+ending in	74a>jBD
+ending on	Y]WEG9-
+ending ⏎	E^YPR8?
+ends	"ea+Ke=
+ends .	7eVIUQ4
+ends :	?XaE<RD
+ends and	=c@FODS
+ends at	<]A^?W7
+ends february	<@CH]NY
+ends january	7YR@Oa2
+ends march	5N<94Uc
+ends on	2aq6M98
+ends ⏎	HF;H>;d
+ene	YL0KZ4C
+ene ⏎	aX<7N=2
+energie	Bm2>NMN
+energie ⏎	Tc?.QA:
+energy bill	NGJE=YZ
+energy ⏎	RT;IR?P
+energía	8=<UaJ^
+enero .	>OSaFIW
+enero :	D?TGCJd
+enero ;	52cDVJS
+enero a	a?U=RDL
+enero al	EQF<7eJ
+enero no	JR9YSX@
+enero se	:?NHgLG
+enero y	C%UBQX^
+enero ¤	[AS[9F:
+enero ⏎	N"BDIVg
+enfant	LJ]LTR;
+enfant :	gMT?FGD
+enforcement	ZHLOTI?
+engagement	O9GPN[N
+engine	XVIA?a2
+engineer	"LJ8MHo
+engineer :	@@LFSJc
+engineer ⏎	EELSGMa
+england	;YJHQLW
+english	O1D;CBl
+enjoy	OQQMH2R
+enjoy the	O1RM_CK
+enkel	@ZFJAIZ
+enough	V;oVIG1
+enough .	=9_eGG>
+enough of	:8lKEU9
+enroll	]I2:[CQ
+enroll in	]E4=TEV
+enrollment	_GKE<MX
+enrolment	[1U;8ZP
+ensuite	[^L=O@-
+entenderá	<IhIENE
+enter	C]:CaSJ
+entfällt	HT9Cb;S
+entgelt	=9V?>Aa
+entgeltabrechnung	A>KcHG?
+entidad	bJHJINJ
+entiende	Z;aLDL?
+entitl	QdCZ-?@
+entitl to	K]D^1AH
+entitlement	Jb8A6;P
+entonc	7c8ZIIV
+entonc no	D]BW9LY
+entra	3W[HAXN
+entrada	WNK@BCa
+entre	??LY@Ej
+entre el	HGIY,Cc
+entre h	E:]Q?Ia
+entre las	:<aHEK[
+entrega	@NHl1<2
+entregado	P?D]K8K
+entretien	?HFLZ?U
+entri	QNV2+2a
+entrichten	m9B,6V6
+entrichten .	O@MED]B
+entrichten :	fEG6BEG
+entrichtet	GKMZ;HZ
+entro	m8VB3AQ
+entro :	J^UA3[8
+entro e	_OOEGG@
+entro giorni	S5ZWaI2
+entro il	b9ND1:e
+entro le	AWTHTI@
+entro mercoledì	7XbB>E7
+entro venerdì	a9D;F?Q
+entro ⏎	R9NOFBY
+entry	La9DRKG
+entry of	K<NMLNb
+entré	AeELE@9
+entrée	LWB4EGa
+entrée libre	;>ACELe
+entschuldigung	1EKCWMe
+entstehen	P:M=[EQ
+envelop	WK=RX=G
+envelope	eO>aN>,
+envie	QSaLHL=
+environ	P<?Z:TY
+envoi	b>IF;FW
+envoyé	Q@aCWG>
+envío	]V6XLKB
+equal	PVT:QHR
+equipment	3EZ<RZY
+equipo	7dRC=@P
+equipo se	?YRNKNI
+er	VBL<IAg
+er avril	9EU;]?U
+er dan	G=LM_MU
+er een	TFaHNJ6
+er gilt	>IMXLJa
+er is	QV]JBK7
+er ist	R8_J:HP
+er janvier	V1U8TOR
+er juillet	RPUE?HS
+er mai	HZJHaL=
+er mars	M?JFN=c
+er nicht	V8IDFIa
+er niet	__FG3IF
+er nog	=aQIAKF
+er op	Q@A[;JZ
+er staat	V6^HQF=
+er trimestre	aFCSFB8
+er verlängert	T9FLFK]
+er versement	kGIE3HB
+er weer	X=XNHMB
+er ¤	a=C@<I]
+era	d++Qc@F
+eras	3nHD2>B
+erbij	TTVLCK>
+erf	^PRBLC>
+erfolgt	H;Xh5:8
+ergibt	a?LX1G6
+ergibt sich	bBMP3H6
+erhalt	d>BD=KW
+erhalten	/65arEM
+erhalten .	L#5Kc>^
+erhalten :	XGJQ3H[
+erhalten sie	9BPeWC2
+erhalten ⏎	QGK?ZID
+erheben	R?UFQMQ
+erheben .	T?QFRMS
+erhoben	^?B8TEU
+erhoben werden	WHHFYM?
+erhöht	Y>NFAKY
+erhöht sich	[@CFBKZ
+erinnerung	_RS=VC4
+erledigt	C?Bc^D6
+erlischt	FiA<@FE
+erneuern	;8HBUEa
+erneuert	PLXC=GV
+erneuerung	@]NGVG9
+erop	NIcFND5
+erreichbar	N=bJHOG
+erreichbar .	N=bJHOG
+erreur	a;ARVG;
+erreur de	f@?ERHB
+error	<H;EV7b
+ersatz	BbMIFH>
+ersetzt	R]QT9A?
+erst	Z*ENSUQ
+erstatten	aAFUGC<
+erstattet	Y;XR9HQ
+erstattung	:APfEGB
+erste	aOaQ'S;
+erste miete	dFPC@LB
+erstellt und	R?SISMV
+ersten	h5ILTT-
+erstmal	?HaTP?7
+ersuchen	i;P>=F>
+erteilen	]DKE>J[
+erteilt	^SNCOH@
+eruit	DYSJSJ<
+ervoor	=4WJaY4
+erwachsene	G^=EYEE
+es am	J_LD?CP
+es bei	cDKKHOC
+es bitte	[d=L?KA
+es de	TTWW8E7
+es el	SWK=MGP
+es ist	AEMEfM:
+es kommt	>?aD[JC
+es nicht	FY[X:JA
+es por	?<TIVL^
+es sei	[HYLHM=
+es sich	X>MHFMX
+es válido	KAhMJM;
+es wird	<KaHEGW
+esa	7WbCNF5
+esa fecha	?aRGRI<
+escribo por	F?M[WIG
+escrita	>KdPMPN
+escrito	WNW@NE?
+escrow	8KMeVI2
+escuela	U9H;^EN
+escuela infantil	BMJEaNK
+ese	UaELOC=
+ese mismo	S];GXL9
+eseguito	kR6:1@T
+esito	EdODDH:
+espera	f[3B@JC
+esperamo	ITVEYI8
+esperanza	YUMG>EL
+esposito	=?X>;Gf
+espèc	E>F1j=<
+essay	3:IS3Hm
+essen	aDPI<HQ
+essensgeld	hOH:TD3
+essere	I1X>T_I
+est	>>USWQU
+est bien	?Q>CeKB
+est bloqué	E;ZNLNZ
+est de	9RaEUDC
+est due	c9dI6L>
+est en	6UZOKY>
+est garanti	JSaGHJE
+est reconduit	D1bH@IR
+est reconduite	EDcNJKA
+est sans	Q>JK[LQ
+est valable	7aPGV=C
+est à	Za7-<NV
+esta	fU2WFKC
+esta carta	a==YCNV
+estacionar	]@E@TIC
+estacionar en	]@E@TIC
+estado de	V@SDNMT
+estamo	N>PSWMK
+estar	VJ<;QE^
+estará	K>RBUHX
+estate	XDJ[Q9A
+estate of	S>Hg4>@
+este	K3hDRY:
+este año	NCeJ?KD
+este correo	:YOZHLB
+estimada	N[?YU@=
+estimada clienta	YCRI@OY
+estimada socia	;aNGZMA
+estimada sra	WT:RXDB
+estimado	=VXLPTH
+estimado cliente	Q<aDXK?
+estimado sr	7PRYJGV
+estimado vecino	YZDFPM@
+estimat	XT<H"Ra
+estimat tax	pTI-5FH
+estimate	3%@;>md
+estimate ⏎	-5F@4rJ
+esto	6MKINW]
+estratto	2VX;QBZ
+estuary	<HKa]GK
+estudio	MPCaPI>
+está	NHOAV9V
+está en	NaBEUI?
+están	A9XHQYV
+esté	CbIG:JT
 et aprè	G>]KHUC
-et de	Ga;HcV6
-et décembre	VEG=OI[
-et fils	PM?<aA6
-et h	?5aO;Ib
-et il	j^97CL<
-et la	^]IFMF2
-et le	XQIM5H^
-et les	_RP<9EH
-et mme	KKYBYD;
-et novembre	aE?BUIP
-et on	7Ca>bAM
-et rien	=Q:GZ[U
-et sans	fM;H:GV
-et si	P>MLXWE
-et votre	=_G?VCS
-et vous	UH^D=DP
-et à	S<aIUH:
-et ça	^>IK<]I
-etwa	7PBb3QK
-eu	1MY9a@]
-euch	K6VZPDH
-euer	W@^EBKL
-eur	y"4^>@%
-eur .	Y1Da'ZB
-eur bezahlt	f9M<>J@
-eur by	lCKGG>4
-eur fällig	a9K8LI;
-eur ⏎	e06^P+&
-eure	_7>WV?D
-euro	y0@7a^"
-euro .	e@KR?b"
-euro al	JEaNLMF
-euro che	R?]FRLA
-euro e	aa@J@M?
-euro in	QNPJFa?
-euro per	RUSKEL?
-euro ⏎	t#81aC"
-europa	AaOH@FD
-eusebio	@cOEAEB
-eve	S;U@BbL
-even	Y?Q@CNX
-even .	[9DIUN<
-even for	YY>P@AG
-even if	HRWSVF;
-evening	Q7G;[<S
-event	A5DV+k@
-ever	4ELP=_W
-ever .	:4ET7^Z
-evergreen	U_/:K]?
-evergreen insurance	Fo1KGLE
-every	@JB<FsK
-every day	V<JFJ_I
-every month	Hh<AN=U
-every year	D?OKDG^
-everybody	QMNQ?3Z
-everyone	P_S@GQ<
-everyth	F/-NWfW
-ewan	:IG[BF^
-exactly	A7[BHJa
-exam	aQHKIHF
-exam :	?VXMKIS
-examen	Va6THV0
-examination	j(=Y%0U
-examination fee	dEMJHK=
-examination ⏎	U7G?><[
-example	"SP&K~L
-example .	><NE9ba
-example ⏎	-Y[=K_J
-except	PL]WKE:
-exception	g;D>9FP
-exces	OYUe'<*
-exces ¤	I]ZQ6B6
-exchang	B:HT_=O
-exchange	>OA2S_S
-excl	ONhH5K=
-excl .	ONhH5K=
-excus	B=EDAEh
-executor	J?IaPBH
-exemption	T>K;TF[
-exigible	x<=92A7
-exigible le	t=B<7B@
-exist	:XTJ[IG
-exit	AcPKN6H
-exit fee	BiRNH82
-exp	5f;NKY1
-exp ⏎	DdGE>FE
-expect	M69w%+R
-expect it	OXK]EM4
-expect to	B;Ia@Da
-expedición	A]CB?DQ
-expediente	^;I<V?N
-expens	9AFhJ=S
-expensa	jCLG=F@
-expense	SZCA=BR
-expir	<oK(,l-
-expir .	a<?8IZJ
-expir :	2a>C;_0
-expir feb	AWHJT=R
-expir on	FyT9%/*
-expir ⏎	9jB@JX.
-expiration	/b[@8^@
-expiration date	6[EB>aI
-expire	*jO6%NT
-expire le	>Va<<Z.
-expire on	9K<<7:f
-expiry	RmE?I=6
-expiry .	I]YLCN;
-expiry :	JlNNMN5
-expiry date	aPA@@:P
-expiry of	P[PLAK?
-expiry ⏎	?aEG]G,
-explanation	FDNZ;OW
-explanation of	FDNZ;OW
-export	<_Ji3@5
-extend	Edi6;<9
-extend .	;o;DFI5
-extend by	F-oCCKP
-extend for	@RgLGI3
-extend it	BkFEGE:
-extension	JeJOBED
-extension .	UaLMOA7
-extingue	^g2K>L?
-extra	GD@YFcG
-extra .	Z0WDAb7
-extraction	S<L7bF5
-extrait	WBaT?HA
-eye	O/;?T=m
-eyes	W]TM=D:
-ez	9c?E<@a
-eén	RbEKBJB
-f	Ch;0W1Q
-f .	[ZBHQ<9
-f :	iEP?:KB
-f cfa	_EEKTK9
-f lli	7SSDcG?
-f ⏎	5W=:]>N
-fa	MF_9*7_
-fa ⏎	LYII?@W
-fabbri	a9WR6AT
-fabio	YXCX<LE
-facciamo	=<fMCLP
-face	A[X><WN
-fach	U<aJSN?
-factory	9aD?REQ
-factur	JHbHSNB
-factura	V4DLT2R
-factura .	Z<REOHC
-factura de	D@M@XKZ
-factura ⏎	d7@@@EV
-facturado	MJKZ5JY
-facturation	XDYY8M>
-facture	a'GBa5D
-facture de	a@JTFIB
-facture du	U891]DH
-facture f	X:I@PDH
-facture n	^BH@JBU
-facture ⏎	X7A?O>U
-facturé	P7HESDa
-facturé ¤	@HHJUK]
-factuur	a,FD[6.
-factuur van	ZGMTGI<
-factuur ⏎	W=?;S<H
-factuurdatum	pD9E=KD
-factuurnummer	pJ:I;KL
-fahren	?JVIBI]
-fahrer	L<DNU@U
-fahrrad	Q8;TXER
-fahrt	OSM@PBU
-fahrzeug	>cF@>EH
-fail	mFeI.:7
-fail which	iFf>1F+
-failure	D@H<6jG
-failure to	D@H<6jG
-fair	#A_d.H^
-faire	V=LPV8U
-faire .	??3Si?Z
-faire parvenir	mDDB7F@
-fait	NNIA>QX
-fait .	AJcMKIJ
-fait le	SA><ARa
-faite	LZNCVI<
-faithfully	P0XDaLS
-faithfully ⏎	Q2YKXMW
-faktura	X/9"f2&
-faktura ⏎	J6>'j80
-falegnameria	h@JD6GY
-fall	gPIESF9
-fall away	2cEWgD)
-fall due	t6P6HD0
-fall on	eAYP5R4
-fall to	dPF=>J<
-fall ⏎	@?IIYA^
-fallen	W8<C_HK
-false	W?SHYL:
-falta	N1L[WEO
-falta que	::P_PIS
-faltan	gS>@EF;
-fam	NW3=C]O
-fam .	NW3=C]O
-famiglia	1LhTQOA
-famiglia ⏎	G?aI>WF
-famili	dH8==-]
-famili who	a<TCRH:
-famili ⏎	O3;>A:k
-familia	OQUSTE7
-familial	<U=_6DV
-familiale	Y>PMVME
-familiar	EVTWHK<
-familie	QXRWT0,
-familie yildiz	Q@SU=JS
-familie ⏎	HbMGAB;
-famill	[@D?WHR
-famille	>aVQTP<
-family .	W8CAVUV
-family dentistry	aKMK<OS
-family ⏎	=_XTWL<
-fancy	>MSWHKV
-fanno	[@TKBND
-far	aWR>8<H
-fare	KF=N^WH
-fare niente	A;T]VH=
-fare nulla	?W>SXYD
-farm	[QF1XHH
-farmacia	a<FU9FT
-farmer	TSIV>CJ
-faro	K>GEYFX
-fast	/aE5I^V
-father	]LI;NGR
-father's	M:LJPKa
-father's name	H<MKRKa
-fatima	5VWEX?Y
-fatta	M:HBRI_
-fatto	K@cICMQ
-fattura	[7?Ia;3
-fattura n	b6@@LGG
-fattura ⏎	K4I9aA?
-fatture	Q^KT5KD
-fatura	h1:0X63
-fault	UkA:J7>
-faut	Oa[:4H3
-faute	T>S9QDW
-faute de	W?VF;EX
-faveur	LFBaGIB
-favor	aLFa8B?
-favore	=VWi.=F
-favour	:WKgAE=
-fd	?QDJDK[
-featherstonehaugh	<aKVQH9
-featherstonehaugh ⏎	EcL[>L>
-feb	LNA5IaW
-feb .	H]6QOJM
-feb :	M9Z=97g
-feb ?	pND90:4
-feb am	b<W^:@4
-feb and	QRQQ9_8
-feb feb	T@QEaY9
-feb for	6Faa9?N
-feb mar	];I@;<[
-feb or	XXD=;<[
-feb pm	V:HDLUR
-feb so	K@YENC]
-feb to	EBVW._K
-feb ¤	x=BA.M+
-feb ⏎	VSB:S_5
-febbraio	AJS;EaY
-febbraio .	:Ol-0DV
-febbraio e	8G_VPBP
-febbraio ⏎	K;;@HiS
-febrero	DIVH<Y[
-febrero .	:fT?A3T
-febrero :	Q=VJFHY
-febrero a	VO:E?J^
-febrero al	>4FIFFj
-febrero de	L@WCAaO
-febrero y	DR]=<@T
-febrero ⏎	G6E@=Oh
-februar	P@Z[EU=
-februar .	F?aOCXG
-februar :	>[LHDIU
-februar an	@@aHIIa
-februar aus	>8UR[GT
-februar bis	@MMBAR^
-februar und	JO<R@d1
-februar von	WIa?WB8
-februar ⏎	Oa@1LQT
-februari	W?OS6OU
-februari .	D^IIK:V
-februari de	8?Y@]a>
-februari en	SOaI>JH
-februari tot	=:aKEJX
-februari zijn	>XYNHNE
-februari ¤	H'ga3Q5
-februari ⏎	TM<KCJV
-february	TGFD9__
-february :	N/HPTKa
-february ;	KXHL3IX
-february ?	qME088J
-february am	3=LBDAm
-february and	XIS<F]E
-february as	C?EEaBX
-february at	>6TQ0Bq
-february between	B?JC@Ej
-february fees	JKND]E<
-february for	CTiN>T+
-february from	]69C>9d
-february if	SF3ECWa
-february in	VQ[[CE8
-february is	K=R;bUK
-february on	gHN>P;;
-february or	oLA9IY*
-february paid	TOOFNN?
-february please	R;J]?FC
-february pm	L4@:6[a
-february so	A]<SPLH
-february the	XOP7:>[
-february then	7XV:;b5
-february to	H3_0/_a
-february unles	TjP:5?5
-february until	??EJIVa
-february we	aS5=<PQ
-february we'll	GQE3RJa
-february will	b9@6-Db
-february with	8FQGBh>
-february you	NMYHB=W
-february your	0XDROP[
-february ¤	[3:IRO=
-february ⏎	QD==IJe
-fecha	JCNQT>V
-fecha :	FJC8dGI
-fecha de	NMLY??S
-fecha límite	lLV>,F7
-fecha ⏎	5@HaaHR
-fed	JAFeDL?
-fede	=8WM_MH
-federal income	FKNDDLd
-federal tax	BMNaMOJ
-fee	a7G:ad5
-fee .	R:Z'^WB
-fee :	aCNKPC>
-fee for	N7A:OaZ
-fee is	X.X7SRT
-fee of	X6RC=bF
-fee r	]9>DKCX
-fee receipt	>TJIcM?
-fee rs	aAEX/=K
-fee ¤	YTMDZD"
-fee ⏎	J3?^OZH
-feed	R9COW@L
-feel	QJZICa7
-feeling	9=nGTF7
-feeling .	C=hKBLD
-fees	z;I1T%=
-fees .	FR@?XGT
-fees :	L]GAaA2
-fees and	I:HYXCP
-fees are	RTQ@ZB<
-fees for	a;B5a;(
-fees ¤	|PB/39B
-fees ⏎	f8L6T@/
-feet	AaAYEX?
-fehlen	a5AX7BH
-fehlt	p=8B?LD
-feld	[NB9TEI
-feld c	ON:CZKP
-feldman	UALZ2A_
-feliz	GXLUWC6
-feliz año	IWIWSF<
-fell	cFH;RBE
-fell due	k9GGAM>
-fellside	5^CaPa5
-female ⏎	GBLKJLd
-femi	I>EZ48e
-femke	XXC;SGI
-fenc	bOEDET:
-fence	DT9aEg%
-fence weld	[LH^?H2
-fenland	HVG:U<Z
-fennel	?OUaWB>
-fennimore	8lO;9DL
-fenwick	KCLU@D[
-fera	H<^LZKG
-ferie	=8KeCCM
-ferien	PNHO=>Y
-ferma	@_DEPIO
-ferme	Y>a?S6H
-fermeture	>:UFA@f
-fermo	OONB5A^
-fermé	PM@NBQ[
-fermé le	a@HK?Ja
-fermée	B5CAE8n
-fernand	<aIB@ES
-fernhill	BLHCaHT
-ferrand	Q9BKV@Z
-ferrand ⏎	Y;EK9F]
-ferrante	[OUT@>I
-ferreira	>RQUSPJ
-ferreira ⏎	BVSZY?5
-ferretería	TTM9YE@
-ferreyra	I9;XB]W
-ferri	VW@=V<I
-ferrovie	;[KV?FT
-ferry	DZ>NK<U
-ferrybank	LM?:04e
-fertig	a<CKCCX
-fest	CTaM5VG
-feste	HUJH=H^
-feste .	@C^OJOP
-festgeld	9aPA?WA
-festgesetzt	aACa6DG
-fetch	LW?U5GR
-fetch it	D?HQ>Qa
-fever	Q9LJJIa
-few days	a;QEZG8
-fewer	Y<_LIJB
-fewer than	Y<_LIJB
-fi	ZJTG<FU
-fianza	:aAX8GN
-fiat	aA?@XHI
-fibra	SIW8MX4
-fibre	KIH8a_9
-fibre ⏎	UMMKYQ;
-fiche	=SI^OJ@
-fidélité	E@CBXa9
-field	YXO0E;R
-fiesta	EFJC7Z^
-fiet	8S;N5bM
-fifty	:_@CP[D
-figlia	Q>RLSMU
-figur	IMFKIIa
-figura	]F7C5Gd
-figure	R:PYXE<
-fija	^VFL<LU
-fijn	_6UDJI@
-fijo	^R_E3C<
-fil	<QYaBH<
-fila	JdO<MG.
-file	MXc*@AR
-file .	aNU:-A]
-file ⏎	?W:C[HW
-filed	GTG;=YX
-filing	g=JG8@L
-fill	?LUHES]
-fill a	B@HKHHh
-fill in	*@aZ6YW
-fill up	>[QHGUJ
-film	8aUDQW=
-filter	1;V;WBl
-fin	<fVI0M=
-fin .	81kMHJR
-fin de	2iYJ9M%
-fin del	^a<JBLI
-fin du	SRS@UI:
-fin le	Ja=<:["
-fin previsto	L:CKKKe
-fin à	Q>XNYNA
-fin ⏎	BcAJBHA
-final	R18V_UD
-final balance	bANVDG?
-final bill	8<FFeBP
-final date	iILH;K>
-final day	BHI<CbK
-final de	V>Q[>LE
-final notice	X;=FDd4
-final payment	N@K5cB?
-finale	L6D66:k
-finally	0MeF9GW
-financ	LIK;:Od
-finance	bK5X6TH
-finance ⏎	]2CUWDD
-financial	]CBPO@F
-financial assistance	RFN<ZJI
-finanzamt	R95VJ3T
-finca	PBK7XBT
-finch	NZQ86MW
-finch ⏎	TUQ=?CV
-find	B7C[G[a
-find a	5:HUENd
-find it	?6DaSa=
-finden	E7aD[IM
-finden sie	I>XIaMF
-findet	>3[UJWR
-findet am	9<<XNYU
-fine	aJD"a<J
-fine .	R7RAa?T
-fine :	c>LC=Z8
-fine and	]@K@Z@9
+et de	Ga:IcV8
+et décembre	UEH=NIa
+et fils	RM@<_@6
+et h	=5[Q=Ic
+et il	l^97CL<
+et la	[aJFMF2
+et le	YPHL6G^
+et les	aQN;8FK
+et mme	LKXC[E;
+et novembre	[F@BUJQ
+et on	5C]>aAL
+et rien	>S9GZ[S
+et sans	iK:H8GV
+et si	P=LLYXC
+et signature	C[MJIY@
+et votre	=aI?VCT
+et vous	UG]C<DQ
+et à	Q<_IUG:
+et ça	^?HK;^I
+etwa	6QCa2PL
+eu	3OZ8a@]
+euch	K5V[PCF
+euer	V?^EBKL
+eur	y"8[BB"
+eur .	Z1D^&[D
+eur bezahlt	g8K;<J>
+eur by	mCKFH=4
+eur fällig	a8J8KI9
+eur ⏎	g.2]R+(
+eure	_6>WU>A
+euro	|,B6_^"
+euro .	aALQAd"
+euro al	KFaNLMF
+euro che	Q?^GRLA
+euro e	[a@J@M@
+euro in	QMPIE]@
+euro per	RVSKDM>
+euro ⏎	r#54ZC"
+europa	@bOG@FE
+eusebio	>cNEBFC
+eve	T;U@AbK
+even	[@OAFOU
+even .	a6CJSM>
+even for	[Y=QAAG
+even if	MPWSVE;
+evening	P8H;a<T
+event	B6DV0k@
+ever	3EKPA_Y
+ever .	:4ET7]a
+evergreen	T_,;Ka@
+evergreen insurance	Gn.KHLG
+every	AJD:DsP
+every day	X=JHJ_H
+every month	Hg>AL<U
+everybody	TLOR@4Z
+everyday	EV?DBH_
+everyone	Q_U@DR<
+everyth	C0,PWdX
+ewan	;IFaAE^
+exactly	C6[AMIa
+exam	aPGLGDF
+exam :	>UYMKIS
+examen	Va6UGW/
+examination	h*?W'2T
+examination fee	cEMKIL>
+examination ⏎	T8G@><[
+example	"TO'J~M
+example .	@<PE:ba
+example ⏎	-]Z<IaH
+except	MM^XNC:
+exception	g;D>8GO
+exces	I[We(<*
+exces ¤	J[YT5B6
+exchang	D:HSa=N
+exchange	?LA0TaR
+excl	PMhH6K=
+excl .	PMhH6K=
+excus	C=EEAFh
+executor	K@I_PCI
+exemption	U?K;TF[
+exigible	y<;82B7
+exigible le	p>@<8C@
+exist	;XQJ[IK
+exit	>cNJN5F
+exit fee	AiPMI73
+exp	5b;NJZ1
+exp ⏎	DdHD=FF
+expect	I8;v&,V
+expect it	PXL]DM6
+expect to	@;J]?Db
+expedición	C[CC@ER
+expediente	a:I=U?P
+expens	<@FiI=R
+expensa	iCKG<E@
+expense	UZDA>BR
+expir	BnM(/j,
+expir .	_<@9LZJ
+expir :	.d;B9a3
+expir feb	AXGIU=R
+expir on	G|T:"0'
+expir ⏎	6kB?IY/
+expiration	*a[>2d@
+expiration date	/XE?7gH
+expire	*kN4#PV
+expire le	?Va=<Z/
+expire on	9H:<8:i
+expiry	QiF@I<<
+expiry .	I]YLBN<
+expiry :	KkNNMN5
+expiry date	]Q@@?9S
+expiry of	PYRLAK@
+expiry ⏎	;dFH^H+
+explanation	DDN[;OW
+explanation of	DDN[;OW
+export	4^Kl1@6
+extend	Cfg68<8
+extend .	;o;EEI5
+extend by	F.pBBKP
+extend for	APfLHJ6
+extend it	ChFFHE:
+extension	IcHPBAH
+extension .	S]LLPB6
+extingue	]c2K=LA
+extra	IA=Z@bM
+extra .	Y1WEAa8
+extraction	Q=K6cF6
+extrait	VC^T@HA
+eye	P->AS?i
+eyes	WaTO=D:
+ez	8d?E<A^
+eén	SbDKBJB
+f	Ej=0V2P
+f .	Z]BCR<?
+f :	iEO?:KC
+f cfa	aEDKUK9
+f lli	7RRDcG@
+f ⏎	3b<4V=Q
+fa	OEa9,7a
+fa ⏎	MWIIA@W
+fabbri	[:WS7AS
+fabio	YYBX=LE
+facciamo	?;eLCLP
+face	AZX?=XL
+fach	V=[JSN?
+factory	:_E?TER
+factur	IHaITNB
+factura	SKAFV2S
+factura .	Y;SEPHC
+factura :	8eYB6LW
+factura de	E=K@ZKZ
+factura del	HRQaOH@
+factura ⏎	d.A@@DX
+facturado	MJK[5JZ
+facturation	ZCXX:L>
+facture	^'GAa5E
+facture de	b?MTGIB
+facture du	W980aCJ
+facture f	Y9J@PFI
+facture n	[AG@MAV
+facture ⏎	[5A?N=V
+facturé	S6GDUDa
+facturé ¤	?GHJUK^
+factuur	YJFFW6/
+factuur :	KdQA4MG
+factuur datum	V@QJSEA
+factuur van	ZCNTJI<
+factuur ⏎	X6@:U<I
+factuurdatum	pC:E>KE
+factuurnummer	nI;I;KL
+fahren	>IXIBI]
+fahrer	L>DPSAV
+fahrrad	Q7<TXDR
+fahrzeug	;dGA=EJ
+fail	mAdK-:7
+fail which	jFe?1F,
+failure	F?I;7jC
+failure to	F?I;7jC
+fair	"@]e/G_
+faire	R=MSW8V
+faire .	<B6Sk?Z
+faire parvenir	pCCB8F@
+fait	MNH@?P]
+fait .	AIaMKJK
+fait le	TA=:@Pa
+faite	LYNDWI=
+faithfully	Q0YEaLS
+faithfully ⏎	P2YKWMX
+faktura	].9#e2&
+faktura ⏎	M4=(j80
+fakturadatum	j9B75=;
+fakturadatum ⏎	j9B75=;
+falegnameria	g@JD7HY
+fall	hLHDTB9
+fall away	7aDXgC)
+fall due	s5P5GC0
+fall on	e@YP4T3
+fall to	gQF==J;
+fall ⏎	A@IHX@^
+fallen	W8<DaIL
+false	U>THZL;
+falta	N1LaUEO
+falta que	;9PaPIT
+faltan	fR>@EF;
+fam	OW3@CaM
+fam .	OW3@CaM
+famiglia	1NgTQP=
+famiglia ⏎	GCaI?WE
+famili	eI7=;-^
+famili who	a=SDRH;
+famili ⏎	P2;=A:j
+familia	NPSSTE8
+familial	<U=_7DW
+familiale	Z>OMVME
+familiar	DWUWKK<
+familie	S[PTR/-
+familie yildiz	Q@SV=KR
+familie ⏎	GbNGBC<
+famill	Y@E?WHR
+famille	@aVRUP7
+family .	V8DBSTW
+family dentistry	aLMJ<OS
+family ⏎	?aXTTL;
+fancy	?NSWFJW
+fanno	a>TK@NC
+far	bUS?7<E
+fare	ME;NaWK
+fare niente	A8Q^VG=
+fare nulla	<W>SYYC
+farm	^TE0WHG
+farmacia	[>CU:FT
+farmer	UQIU>CL
+faro	I?GKWEX
+fast	-_E4I^V
+father	]LI;OHP
+father's	N;MJQKb
+father's name	G=MLSKa
+fatima	6VWEX?a
+fatta	J<HAQHa
+fatto	J@aICMP
+fattura	a4=Ha;3
+fattura del	XP?WHGB
+fattura n	b6>@LGH
+fattura ⏎	J4H9d@<
+fatture	R^KS4KC
+fatura	i38.Z64
+fault	TnA:K6<
+faut	QaZ:3I4
+faute	S>U9REX
+faute de	W>XF:EY
+faveur	MGBaHIB
+favor	aLG^8BA
+favore	?UWi-<F
+favour	<WKjBE<
+fd	@PDKDL[
+featherstonehaugh	BaJTRI;
+featherstonehaugh ⏎	IdKZ=L>
+feb	LK@:IaX
+feb .	Ea8ONHL
+feb :	M:a=86h
+feb ?	tND80:3
+feb am	a=W_;A5
+feb and	PSTP:]4
+feb feb	SASD[Y9
+feb for	5F_a:@N
+feb mar	]<I@;=[
+feb or	WWD?:=X
+feb pm	X:HBKWQ
+feb so	J?YEPB]
+feb to	FBVU._L
+feb ¤	y>B>/N+
+feb ⏎	XQB?Sa2
+febbraio	>IT7G_Z
+febbraio .	4Pm.*DU
+febbraio e	;G^VPBP
+febbraio ⏎	J=?@GeS
+febrero	BIXF;WZ
+febrero .	7fV>B4T
+febrero :	Q;YJGI[
+febrero a	UO9E?Ja
+febrero al	=4FIFGn
+febrero y	GR^=?AR
+febrero ⏎	F5G?;Pi
+februar	Q>XZAV=
+februar .	D@bLCXH
+februar :	<[MHDIS
+februar an	=B]HIIa
+februar aus	<8TQZGU
+februar bis	@MKBBQ]
+februar und	JP<QAd4
+februar von	WIZ?WA9
+februar ⏎	W[@.KON
+februari	U@PO5PV
+februari .	G^JII:T
+februari de	:?WA][?
+februari en	UO[I<JH
+februari is	V@RDKKT
+februari op	SVRP@JA
+februari tot	>;_LFJY
+februari zijn	>X[NHNE
+februari ¤	G&hb4Q4
+februari ⏎	RO8LDJZ
+february	SFEF5^^
+february :	P.HNSOa
+february ;	KaIK2KV
+february ?	oNE187I
+february am	3=KACBm
+february and	ZHR=G[E
+february as	EADEaCZ
+february at	A7RM/Fq
+february between	B?JC?Gk
+february fees	KKNF]F=
+february for	BUjN>S-
+february from	^58D=9g
+february if	SF4FCWc
+february in	VQ[ZBF7
+february is	I>Q;bSK
+february on	dIN>Q;=
+february or	qO?4JW*
+february paid	PNOGTN>
+february please	O;IZ?CS
+february pm	M4?95aa
+february so	C^<ROLF
+february the	WNO8:?^
+february then	6YV9<_5
+february to	G8a//^a
+february unles	ThP;5?4
+february until	>?FJIWa
+february we	aS5<<PT
+february we'll	IQC3PLa
+february will	b5@7.Ba
+february with	8EPFAh?
+february you	ONXHB=U
+february your	0VEPMN[
+february ¤	^3;FUO7
+february ⏎	PD;8KJe
+fecha	IIMQR=X
+fecha :	EHE7fFI
+fecha de	HWKZ>>T
+fecha límite	jLW>0F6
+fecha ⏎	3?H[_GS
+fed	IAFfDK@
+fede	=9VM_MG
+federal income	DKOAEMe
+fee	_:E;]d3
+fee .	M;Z'ZXD
+fee :	dDNIOB<
+fee appli	OFNU<aE
+fee for	L7B:Oa[
+fee is	X0X6TRU
+fee of	Y;QA=eG
+fee r	a<>DJBZ
+fee receipt	=TJIdMA
+fee rs	_CEX/?K
+fee ¤	YTMEY="
+fee ⏎	H4B_PYK
+feed	T9CNV@M
+feel	QJ[IC]7
+feeling	9=nGUF7
+feeling .	C>gKCLC
+fees	{;I0W#8
+fees .	CS?>WGS
+fees :	KaGBaB3
+fees and	J:HXXBO
+fees are	QTR?[A=
+fees for	]9B6_<)
+fees ¤	xPC/68E
+fees ⏎	f7M7R@.
+feet	@[@WFW>
+fehlen	a5BW8BH
+fehlt	r=7C@LC
+feld	VQB9VEH
+feld c	LQ<C[LP
+feldman	UALY2Ba
+feliz	HYKUWB7
+feliz año	IXJXRF>
+fell	cDG:TAE
+fell due	j:FGAM>
+fellside	8]CZP[7
+female ⏎	GCMKJLa
+femi	F>D[29h
+femke	WXC;UGH
+fenc	cPECET;
+fence	DU:]Eg%
+fence weld	]LH^=H2
+fenland	HWG:V:Z
+fennel	ANTaWB>
+fennimore	:iN;9DM
+fenwick	LCLU@Ea
+fera	H;[LaKF
+ferie	<9JfDCO
+ferien	TPIM==Y
+ferme	X=]?U6G
+fermeture	@:TFB@d
+fermo	LMPB6Aa
+fermé le	^?GK=Ja
+fermée	B5DAD7n
+fernand	<aJBADV
+ferrand	P8AMW?Z
+ferrand ⏎	Z;EL:F]
+ferrante	aKUU;>I
+ferreira ⏎	EUSaY?5
+ferretería	TSN:XE@
+ferreyra	I;:VE]W
+ferri	SW@<V<K
+ferrovie	<YKW@FV
+ferry	@a>OK<W
+ferrybank	LL@;06e
+fertig	a<DICCW
+fest	ATaP5UG
+feste	IVIG<H^
+festgeld	:aQ@?WA
+festgesetzt	b@C[7CD
+fetch	KX?U6HS
+fetch it	D@HR>Qa
+fever	S:MJJIg
+few days	b;QD[G7
+fewer	Y<aKIKB
+fewer than	Y<aKIKB
+fi	[ITG<DU
+fianza	:_CX9GN
+fiat	]@>AXGI
+fibra	RIY8NY6
+fibre	KLJ8aa3
+fibre ⏎	UNMKWR;
+fiche	=SK]OHA
+fidélité	D?DBWa8
+field	[VO1D:U
+fiesta	FEJD:a]
+fiet	9T:O6cN
+fietsverzeker	?RWJRID
+fifty	:^@CQ[E
+figlia	P>QLSNV
+figur	HMEKJIa
+figura	^F7C5Ge
+figure	Q:PVYE:
+fija	^UFL<KU
+fijn	^5VDKI@
+fijo	[R_E4D<
+fil	;RXaBH<
+fila	KdO<MG-
+file	MXa1@=U
+file .	aMS9.A[
+file ⏎	<U:BZHX
+filed	HTG9<ZX
+filiale	>D]AB]K
+filing	g>JH8@N
+fill a	CAIKHHc
+fill in	+>aZ5YV
+fill up	>aRHGUI
+film	6aVDOX<
+filter	0;U;TBi
+fin	>gQK1M:
+fin .	90kLHJS
+fin de	3iWL:N&
+fin del	]Y=JBLJ
+fin du	TPSATH9
+fin le	Ja:;9["
+fin previsto	J<AKKKe
+fin à	Q?YMYNA
+fin ⏎	Db@JAIA
+final	R.:X^XE
+final balance	eANVBG?
+final bill	8>GGfAP
+final date	hHLG;J?
+final day	AJI;BaK
+final de	U>RZ=LE
+final notice	[:>ECd3
+final payment	O?K6d@<
+finale	M6B759l
+finally	0MeE9FX
+financ	LHJ8;Jd
+finance	eF4V3SD
+finance ⏎	a0CUWDE
+financial assistance	UFN<ZJI
+finanzamt	U:6UI3W
+finca	NBJ6ZBW
+finch	LZQ65EY
+finch ⏎	QUP>?BU
+find	F8D[I[W
+find a	6;IUEOe
+find it	@8D]R[>
+finden	D5aC]HK
+finden sie	H>VI^ME
+findet	@1YUKWP
+findet am	89<YNYT
+fine	aLB"^;D
+fine .	T4NB[?T
+fine :	b=LC=Z8
+fine and	[?K@a@9
 fine del	P^GH@MD
-fine if	f@GIFHB
-fine of	kLEE?C=
-fine ¤	>=J>n:2
-fine ⏎	bPKH>KA
-finger	W.aQZB5
-finger .	a6VCZC;
-fini	78X@aD^
-finisce	5Oj>;A1
-finisce il	:KcCDF?
-finish	)x>"LYC
-finish by	?O:C9De
-finish on	6rI%I=G
-finit	JL^PM?3
-finit le	<R[FCGC
-fino	DZQ;@NY
-fino a	XJO=VV<
-fino al	?^N=?K]
-fintan	:TDYaI7
-fire	GPFK=2_
-firm	aMV@;HM
-firma	BAL[?[[
-firma :	7OOVMHV
-firmado	^DJS6;R
-firmato	J>[KSBW
-first	W6BYGaN
-first aid	9h>9J2K
-first bill	YE@H^ND
-first clas	]=PJF]D
-first day	3XF71Mf
-first half	UAIGa=M
-first installment	cMNFMMF
-first instalment	HDXHVZ>
-first lesson	DQ]CZL5
-first month	],GT7j2
-first of	sH<2>:1
-first on	?TW4Z?S
-first one	d>R9V<A
-first payment	a3Lj;B9
-first term	J5LMAJe
-first three	GADHFg?
-first ¤	hILOH5B
-fiscal	@:X>8Zb
-fiscale	MZTTDM=
-fish	NQ:M.L^
-fisioterapia	@CRZYMD
-fissa	QW@@ZE;
-fit	fZ;9J<@
-fitnes	IaM:UQ<
-fitnes ⏎	WaBBXA9
-fitt	@46"WoO
-fitt ¤	V6C=X7Q
-fitter	MJGHHa?
-five	AaZaG&>
-five days	UWJW=GC
-five minut	@OKJJJa
-five week	8b]@@AA
-five work	TFZ?_I9
-five year	7gVY3<>
-fix	[_<7NH@
-fixe	N[:SUS>
-fixed	7wH4K3M
-fixed .	GaRHXK:
-fixed rate	/cLC;PP
-fixed tariff	MIbGGHM
-fixed term	6l0?WD9
-fjord	GAHDDg8
-flame	]aMAFG;
-flat	NT=RDEW
-flat .	a^KHBB:
-flat b	_?HBOMQ
-flat ⏎	@JVV+La
-fleur	Q9ICM=a
-flight	QG8Y"Q_
-flight from	V?KT@aE
-flood	2N?]C:]
-floor	ANNR1Ec
-floor ⏎	?7OIIVd
-flor	S=MMDKa
-florian	B@^Z=EO
-flower	E4EU9:e
-flown	[cG@=@3
-flu	0FR@9=j
-flue	QID;T=V
+fine if	f@GIGHB
+fine of	lKEE?C9
+fine ¤	@<J>l:3
+fine ⏎	dMKH>K@
+finger	V.aQ[A3
+finger .	a5VBZB:
+fini	77Y@aDa
+finisce	8Qk>9@0
+finisce il	9LdCCF=
+finish	,yC"KU@
+finish by	>N:C8Dg
+finish on	1tJ%G?E
+finit	LM]PN?2
+finit le	:RaGCGB
+fino	DXQ9?NX
+fino a	XIN<UW;
+fino al	@ZN;?J[
+fintan	7SEZaH6
+fire	IRFHB1a
+firearm	C[TI@KL
+firm	aOUA;HL
+firma	BAL[;Y]
+firma :	4PPUNHT
+firmado	aCKR8;S
+firmato	I>]KQAX
+first	W7AZH[O
+first aid	8h>9J3I
+first bill	ZF@IaND
+first clas	]=PKGaB
+first day	3YF70Le
+first half	WAIFZ>K
+first installment	bLNFLLF
+first instalment	HEVHT[?
+first lesson	FQ]DZM5
+first month	a.FU6g3
+first name	JFNIKLa
+first of	tF;0?:0
+first on	=TW7a?W
+first one	e=R9W<A
+first payment	Z2Kj=D9
+first term	I5LMAKe
+first three	GAEHFd@
+first ¤	jINOF5B
+fiscal	A9X>7Yb
+fiscale	MYUSDM>
+fish	MQ:N/J^
+fissa	QX@@[E;
+fit	hZ<9L<A
+fitnes	L_L;UQ>
+fitnes ⏎	WaADX@7
+fitt	B38"UmS
+fitt ¤	W5D>V7R
+fitter	NIGHGb<
+five	@bZaG&?
+five days	TWLV=GC
+five minut	@MKJJJa
+five week	7c]?@AB
+five work	TGZB_H8
+five year	7gVZ3<?
+fix	Ya<8NIA
+fixe	OZ:SVT>
+fixed	7vJ8I4K
+fixed .	F^SGXK:
+fixed rate	0cLB<PQ
+fixed tariff	JHaFFHM
+fixed term	8m/@XC<
+fjord	HAHCDe;
+fk	H@H]PGE
+flame	aaMAGF=
+flat	LTDN?FZ
+flat .	]_KIBB;
+flat b	_=HCPMS
+flat ⏎	AIVU.K^
+fleur	O9LDN=a
+flexible	FVEA@CZ
+flight	SH9Y"P^
+flight from	X@LT@aC
+flood	5N@]A;^
+floor	CONU1Cb
+floor ⏎	<7PHJWg
+flor	T>MMDKa
+florian	D=_[=DL
+flower	F5ET8;g
+flown	ZfF@=@5
+flu	/FS@;;l
+flue	QFE;T>Y
 flue swept	[;KBWB9
-flur	IaE8<YD
-fly	<m9-ZI8
-flying	YMI<9a6
-fob	UIN=_C7
-foglio	aaOD7F=
-fois	V;IRXLC
-fois .	K=AaGEW
-fois :	e>DR7=:
-fold	PK>@9W[
-folder	8I?YVTR
-folgen	]a>EKLH
-folgt	PFM>AIa
-folio	:6DNTG]
-folk	FTY?ZQB
-follow .	_:NONCF
-follow :	O@IV=VU
-follow on	aXSARL:
-foncière	R<BPT[=
-fond	jPBF07H
-fond er	aKJEGL@
-fondo	EHGaQ9I
-food	Lb7:OCT
-foot	a<SXCGJ
-for	KIGDFaX
-for %	:=HDBj;
-for .	aD<:N1W
-for :	KP<G[NI
-for a	6Yb6D[L
-for all	ESCAeR4
-for an	BM8;9@j
-for another	N=t381Q
-for any	?YLMaFB
-for anyone	6ORIHl6
-for april	BEDIS;^
-for as	;WOFWDT
-for beginner	JYGS9CO
-for being	e6YPL@?
-for by	B:EOd8Q
-for choos	SWR<MEJ
-for christma	ORNUEV<
-for collection	KYJ[5CM
-for days	<YdG?^<
-for december	a@G9[EP
-for delivery	5?I6R_X
-for each	dVSA<J9
-for every	OHY>7PW
-for february	W(8+g4a
-for five	?WDU=GZ
-for four	aDB@IEa
-for free	]KDCA[?
-for from	8MWK_KW
-for giving	<8A9O^U
-for good	aZ>>QH/
-for her	CbUKJF>
-for his	XWDA<BP
-for home	H=CF?Z]
-for information	=6B99Br
-for is	f9ED=BK
-for it	]/Om@3.
-for jan	[;DS>8Y
-for january	Z3<<bEH
-for jury	ABJEIHc
-for lett	8RADaFI
-for march	X5Y9Q>O
-for me	a5B>DC^
-for money	V7=OLCa
-for month	0fY;I["
-for more	Q^TY?I5
-for mr	MZC9=MV
-for new	6IK:McQ
-for next	GC]C5;]
-for non	UR7H<M_
-for noth	6ZABZPK
-for now	XIHA7Ba
-for october	XMNKZN<
-for on	D5B75o7
-for one	FWb6R_%
-for our	X?UJFW;
-for paying	/NOAoNG
-for payment	W;H,a<E
-for renewal	(cC:ZSC
-for sale	KaII<E@
-for service	AjJGCL2
-for stay	>K:C1bX
-for successive	C:lOJO?
-for taking	[YXFBG>
-for tax	C8KDCaW
-for that	DDYaQ9N
-for the	O3TRLF_
-for this	_TMZDJ4
-for those	8;DWQDe
-for three	HcIXR:7
-for to	FGML?Kc
-for twelve	5_Va8@>
-for two	+~IQII"
-for up	XGYY;@M
-for which	aUW<DE3
-for work	9fGe4B@
-for year	?Aa?76h
-for you	LIM]Z<B
-for your	^G=3NVR
-for ¤	=GSH@v6
-for ⏎	S0YFL_I
-force	;XT7R=R
-force until	=TT>4AZ
-ford	RM=C@[Q
-fordern	dEDMDOL
-fordern sie	dEDMDOL
-foreign	CfKIIL=
-forfait	V@TRI:N
-forfait ¤	]C:BSIB
-forfaitaire	h@GFLD=
-forfaitaire ¤	aCHHQHB
-forfeit	MTX88a0
-forget	%VF2u6J
-forgiven	2@M>q>2
-forgot	^QCYAH>
-form	ADTDC7m
-form .	/7bZXGZ
-form a	EkHJEH4
-form and	ND5F]HT
-form by	<4KVAAd
-form no	F:JYAGa
-form of	@DRMcFL
-form to	DKcT=FP
-form ⏎	VZK=J@K
-forma	CRF6fCG
-forma de	D>C;fIB
-formulario	=DBWAGa
-formule	9[UCLNH
-formulier	8Y>^?FU
-fort	1QcAERT
-fort .	E<iIEM>
-fortnight	ZZNTDC:
-forty	:aLSPV:
-forward	I5OFL1g
-forward to	aPLG9CQ
-forward ¤	/@Q[HAa
-forward ⏎	TAH;0If
-fosse	hJIK;LI
-foto	R]J:CAL
-foto .	VO@I>Ma
-found	N]JMWF5
-four of	YXPH@D9
-four week	P7]g<6N
-four year	Km=?HC0
-four ⏎	GNDIF@b
-fournisseur	C@LH^JY
-fourteen	aQJGJD=
-fourth	_VIMAH<
-foyer	]OARF>O
-fr	MDJHN0^
-fr .	h6TP<5G
-fr uhr	IZKF^J:
-fr ⏎	<a>BaBN
-fra	8UMK]JQ
-frai	R9J1PhD
-frai .	^C?F=a@
-frai de	NL??Ve)
-fram	@:K=fX:
-frame	R^A9U7E
-france	8RKCaGX
-franchise	d<aF=M=
-frau brandt	K^HUC<F
-frau dr	PS]=PJB
-frau mag	^O?Q6GO
-frau magister	aGSBGMH
-frau petersen	H_AF:DX
-frau ⏎	Q4F@aYM
-free	-J>65~Q
-free .	MK,(ROa
-free cancellation	=>:=F1k
-free childcare	LaL@XHE
-free entry	:f7GXH5
-free for	KCJA<Z[
-free hear	C?IGIf>
-free month	A]X>0/P
-free of	>FTY>1a
-free on	8XWFDFX
-free to	7_:A=aB
-free trial	:Rd@=K:
-free with	V6[I?b<
-free ⏎	K4<;<m9
-freehold	aAMD@KT
-freezer	<8HX=@e
-frei	@R:QK4^
-frei .	KbNIDJ>
-freiburg	8GSDaLW
-freitag	XE[P1PJ
-freitag .	NL[T@IF
-fresh	2p@VE9D
-freuen	1FKP9Vb
-freundliche	JSYPOG<
-freundliche grüsse	HYSNWI1
-freundliche grüße	OEaQ9LS
-freundlichem	E^;V5LV
-freundlichem gruß	E^;V5LV
-freya	nAH?:>E
-fri	>,F%Z"w
-fri dec	WEK@MA[
-fri feb	M@HC^9T
-fri jan	U5B8>:j
-friday	a9PeD.H
-friday december	X<EZ5;O
-friday february	7QTaZ<1
-friday january	Q8RIZDS
-friday march	aSKWA:B
-friday th	WJWR<<L
-fridge	:3BVJ5i
-friedhofsverwaltung	ZYB>3IO
-friend	?T:*]gC
-friend of	/L+-[[_
-friendly	aDCE?UQ
-frist	DL]:]>E
-frist .	WYC@QI?
-frist kündigen	AcIA=F8
-frist von	I2dFODI
-fristgerecht	Lb8AVI3
-fristlo	mF=I<MC
-from	=N8PLZa
-from .	S4?X1Kg
-from :	6a[K>VN
-from all	ODTY<?U
-from am	8EJD9>l
-from april	HRGNA)a
-from august	L>@6YDf
-from december	^IERDZ>
-from feb	A@TT@]P
-from february	@R2PBUa
-from jan	2gTaGP1
-from january	NTGR0WO
-from july	@>RO<Ja
-from last	VDDa:>Y
-from mar	W5ZT>]K
-from march	V3D>CEh
-from may	>7^aGVO
-from me	YEJ>a>=
-from mr	REM@fE8
-from mrs	=@JG^[?
-from november	5:IjV;Q
-from october	7TJc<?I
-from our	GYB[A[=
-from pm	:THEA9c
-from r	7;Y?Bg?
-from september	L>@XSHS
-from the	TW<:V;V
-from then	Ca^>PN.
-from this	SNPF;=Y
-from to	ZI>.BIc
-from us	OH8[VNK
-from you	dQg?5;;
-from your	QNR"p"?
-from ¤	"GD'S~>
-from ⏎	9a@WG1P
-front	VINX4MP
-front and	LUJCTY8
-front back	aCK?LR<
-front desk	MV[YD;/
-frozen	K@MWRa:
-frühesten	AUKRB:S
-ft	ZD11EAP
-ft ⏎	[?<5D3P
-fue	TVFCYI7
-fuel	VJ<JSa)
-fuent	[;UFPLT
-fuite	SZ=GVBB
-full	9TCK^SL
-full .	*ACHXaZ
-full amount	tGLF9DE
-full by	m:FO.P5
-full days	HLNG^J@
-full fibre	D9DJGfO
-full on	RFJ;bLM
-full year	L;P;<Sc
-full ¤	ZaGKJ@G
-full ⏎	8[G8Q=W
-fully	.ADJj[B
-fully paid	9RKJgB5
-function	OCFAD@d
-fund	KX4gF1E
-fund .	YMH4VBP
-fund hour	bIMCTK>
-fund ¤	X@E=Y<9
-fund ⏎	69DoJ<Q
-funeral	bFD=aS.
-funeral director	kCL9DFB
-fuori	Y=QHLW=
-furniture	G8AY/a[
-further	RIZFf4<
-further is	A:KD^L]
-further month	?6lMFLA
-further notice	WLSC:AV
-further to	:;SYWJW
-future	TACH>UX
-fällig	^_-&O/J
-fällig .	u^92*C.
-fällig :	PZI9ABP
-fällig am	hYA3=;H
-fällig ⏎	:XL6gDJ
-fälligkeit	dLP*P<5
-fälligkeit ⏎	XFT9WAH
-fälligkeiten	aIIHKLE
-fällt	YZO>NH;
-février .	IQW4TGP
-février :	>WTG=aF
-février pour	VOT?X6M
-février ¤	T>B_88=
-février à	]RJ=7LT
-février ⏎	QKHGHaA
-fête	OSW?4X@
-fête .	LIWJ@VL
-fünf	GbERTT*
-fünf jahre	H_BDZC;
-für :	=RI:T^:
-für alle	YaNBDH0
-für das	IWFFF2a
-für den	LX?F]<F
-für die	C9QWN+c
-für ein	<8eIYN=
-für ihr	><ae>G;
-für ihre	_I?FC>W
-für ihren	BZHB?EV
-für januar	bVQK7M>
-für monate	;]XB@FC
-für sie	GS<AI^U
-für weitere	ATaIDIE
-für ¤	81s<:a6
-fürs	UF5:SC_
-g ⏎	>aCZRM:
-g'day	+YQPYDF
-ga	P_;AUAO
-gaat	LJV6ZKJ
-gaat de	eJ@NENJ
-gaat het	aTQI<MA
-gaat in	OW=G;Lb
-gaat niet	7OJIgIO
-gabi	OWSMJL?
-gagnon	ICX9aEQ
-gal	i=H4AR8
-gal ⏎	dHJ<OAB
-galette	IEH8E[Y
-galette des	F@A?:U_
-gallery	RCIGFAd
-galway	WaQS2O:
-galway ⏎	QTKY8RI
-game	WZ>62MN
-ganz	T/aFTFT
-ganze	YBOEYN=
-gap	XHQ@a<.
-gap .	_TALID=
-gar	@KJA5Fh
-gar nicht	CLDB5Fh
-garag	9dNE?DX
-garage	PaL>=0P
-garage ⏎	Ea>CM2V
-garaje	6SbHDD5
-garanti jusqu'au	GKdLGIG
-garanti seront	bDSI?GC
-garantie	Gv8LLJ"
-garantie de	Wa>DBGD
-garantie jusqu'au	ICfOIMB
-garantie ¤	PBOU=aG
-garantie ⏎	@oB<;=:
-garantiebewij	@k@A:A;
-garantiebewij ⏎	@k@A:A;
-garantito	RaKJUH=
-garantizado	B;mOJNC
-garantía	?aNRWN7
-garantía de	@4aD[KU
-garantía ⏎	BeBB<U=
-garanzia	Ld7E?FH
-garanzia ⏎	BgAEBD8
-garde	2GgUU;P
-garden	[GECa3R
-garden waste	W>UDRIN
-garden ⏎	XPUGOE@
-gardener	^RO:T@:
-garder	Ks%A<XE
-gardez	E_X@S;6
-gare	CPV@O@[
-gareth	EeLEIG?
-garnier	?HGODHa
-garside	HGDDaIN
-garten	Q;ZD>IX
-gas	O]L/OLL
-gas bill	_JJ9TK9
-gas main	J<JLKGd
-gas safety	Co@<5B>
-gas ⏎	POH9G;b
-gastherme	P8WC@Da
-gasto	Q286TcM
-gasto de	Z;E?IaA
-gate	FaKIQDJ
-gate .	SYCW<8J
-gate code	PBOA^?K
-gate on	HPVWN=U
-gauche	a]CA;D=
-gave	(PNWaFR
-gave us	8MKXTVW
-gave you	9jQFDH4
-gavin	A?V>bIG
-gaz	H;SBd@Q
-gb	+R=NmPG
-gb ¤	8>FCf[H
-gb ⏎	>b[JMI4
-gbp	S<DAIi0
-geachte	LYO;CZL
-geachte heer	?dJIMUD
-geachte mevrouw	OLA=FYY
-geb	LhH&P6C
-geb .	LhH&P6C
-geben	gH[C5BA
-geben sie	dBV<2IP
-geben wir	WaACKH;
-gebi	>j>C8D<
-geboren	CTLVL5R
-geboren am	:?EVADb
-geboren ⏎	SLETS><
-gebreke	fBFIBME
-gebühr	SUIBHW?
-gebühr ¤	aJODPA?
-gebühren	QQP?JDT
-gebührenbescheid	gJHE6IH
-gedaan	DH6R=Ae
-gedacht	Ka>I@EU
-geef	[VJV:G?
-geef het	I>ZYFLG
-geehrte	8PJXXLL
-geehrte frau	5OI[ZNI
-geehrter	XV>OI:L
-geehrter herr	YW9OJ:M
-geel	@Y<AP?b
-geelong	>fFJ<W8
-geen	CSD+VRb
-geen ⏎	_C<EMKU
-gefragt	H5^GCHW
-gegeben	REDTZL@
-gegen	ZICNQa-
-gegen diesen	NDDWXK=
-gegenstandslo	FBA:jH8
-gegenstandslo .	JDB;gH;
-geht	UX^G8=?
-geht am	8K[aBLE
-geht bis	TJdB>D0
-geht das	lC?F?MC
-geht es	DeKF?JH
-geht's	K1oFAJ<
-gekauft	<fBF::7
-gekauft am	>eJA<;:
-gekregen	AaBGaJG
-gekündigt	XPOE<ER
-gekündigt .	fGPI@K<
-gekündigt wird	T9PKIKW
-geld	s34aBO5
-geld nicht	mH:F;MB
-geldig	AvF8.S'
-geldig t	BiEAE@7
-geldig tot	;fHB8Y9
-geldig van	EcAGFB?
-geldt	NFT>WBM
-geleden	DSMY?KX
-gelegenheid	eFGJ@LF
-geleverd	[?XV;E=
-geliefert	E?MZV=C
-gelieve	oBKC5FA
-gelieve te	aKKKELG
-gelten	@5aCNWT
-gelöscht	IS=POFX
-gelöscht .	IS=POFX
-gemeente	Aa5@T,^
-gemeentelijke	cGDDEGG
-gemeentelijke belastingen	aKIDEGK
-gemeinde	JO9K84g
-gemeindewerke	aACR@BW
-gen	S9XZ9AM
-genannten	<E:DfMU
-general	@bCFTPL
-general insurance	@]>XYE>
-general meet	?MVDFKa
-general rate	bILMJM?
-generat	UWXAYG1
-genitori	H/Y8CAc
-genitori di	^EAJTN?
-genitori ⏎	::[BPE_
-gennaio	X?EOFPY
-gennaio :	7LUZWHP
-gennaio ?	iF@E;F?
-gennaio a	K]ZB=J>
-gennaio al	@5E=4aa
-gennaio alle	3;dFTJT
-gennaio dalle	FVBIA?a
-gennaio e	K=KY=Ja
-gennaio non	T=UF=[D
-gennaio ore	G=H?77i
-gennaio si	@6cHIJZ
-gennaio ⏎	U<?YMIR
-genoeg	RO[=SG;
-genoegen	[?QDUH>
-genoegen ⏎	_BYF>I@
-gentile cliente	JPjR@D2
-gentile sig	=PH;f=N
-gentile signor	HaAS9HT
-gentile signora	c5XQEE@
-genügt	ISe7FU*
-genügt .	;R]HTI=
-genügt ein	I^RGFN=
-geoff	ZPG@SGK
-geom	UPJE8UU
-geom .	UPJE8UU
-geplaatst	UQSAQE@
-gepland	@PEKUE[
-geprüft	P_BRFA:
-geraghty	i=MR5GG
-gerda	=VJ@X@O
-gern	UaI4H?Q
-gerust	:QAFaIU
-gerät	AaOCA@?
-geräte	<iBB<C<
-gesamt	vA5K<>:
-gesamt ¤	nFC;C?A
-gesamt ⏎	aG>FNMI
-gesamtbetrag	4HHHmMJ
-gesamtbetrag ¤	-INJnML
-geschlossen	MFc;H6T
-geschlossen .	WBL;O@Y
-geschorst	^;DKBMa
-geschrieben	M<:B[JZ
-gesendet	J=XJCJX
-gesendet :	J=XJCJX
-gesloten	VTB9-O]
-gesloten op	d?PC=Y8
-gesperrt	A^0CW>Y
-gesperrt .	Oj6LGJ9
-gestellt	aEOB@Z@
-gestion	=NYFCaC
-gestione	SSHFZE?
-gestión	[<_IGLB
-gestoría	YRNPBI@
-get	H74a0zB
-get a	GF>G@q>
-get in	89D]?;h
-get it	aDOAOPF
-get on	8NH_9VN
-get one	DFXILaA
-get the	MRMW'a:
+flur	IaE8<YC
+fly	=m8-XK<
+flying	[LJ>8a7
+fob	WJN=_C6
+foglio	^]MD5F<
+fois	W>HSWIC
+fois .	I;A]IFV
+fois :	d?EQ8>;
+fold	RM>@9XX
+folder	8F>XUUV
+folgen	aa>EKLH
+folgt	PFN>AIa
+folio	:7ELXF^
+folk	GTY?[R?
+follow .	^9NQNCF
+follow :	NCJV=WS
+follow on	aXSARL;
+foncière	Q;APSZ=
+fond	jODG/7I
+fond er	dLJEEL@
+fondo	CHHbR:H
+food	Lb6:OCU
+foot	a;SZCGJ
+for %	<=GEBk:
+for .	cB<<M1U
+for :	MT>GXLI
+for a	0Wa5?aL
+for all	ERBAdR5
+for an	BP8:8?i
+for another	R:u4:1U
+for any	?ZKL[H@
+for anyone	6PRIHk7
+for april	BEDHT:]
+for as	;WOFUDV
+for beginner	LXHR:BN
+for being	d6YPM?<
+for by	B9EQc8N
+for choos	TWR<MFJ
+for christma	NRNTDW<
+for collection	KZJa5CK
+for days	?VcF@a9
+for december	_@G8[EN
+for delivery	4=I5RaW
+for each	eUTB<J9
+for every	MIW>6QW
+for february	X*9*d6]
+for five	BWDT=GY
+for four	aDCAEDa
+for free	]JDDBZ@
+for from	8NVK_KW
+for giving	=:A9M^W
+for good	aZ>>PI-
+for her	CbVKJE?
+for his	XWCA<BR
+for home	G<DF>Z^
+for information	?7C99Ar
+for is	f8FE>BK
+for it	^,Nm?3.
+for jan	[;ET<9Y
+for january	a3<>^GJ
+for jury	?@JFIIj
+for lett	8QBDaFJ
+for march	X3Y9R?N
+for me	_5B>DC^
+for money	T7=MLCc
+for month	/gY@GY#
+for more	R]TX@H5
+for mr	MZC9<NW
+for new	8HJ9NcN
+for next	HB^D5;]
+for non	UP7H<L_
+for noth	7W?CYRL
+for now	YIIB8Ca
+for october	]MNKaN:
+for on	C4B85m6
+for one	GTa5R_%
+for our	Y@UIFa<
+for paying	4OOAnNH
+for payment	Z:G-_<D
+for renewal	'dD;ZRC
+for sale	LaIH=IA
+for service	BjJIEL4
+for stay	=K:D1cX
+for successive	C9lOJO@
+for taking	ZYWGBG=
+for tax	B:KCCaW
+for that	BEY]O9N
+for the	O6QULF_
+for this	^SNYDJ4
+for those	9:DVQDe
+for three	GdIWQ96
+for to	CHML>Kc
+for twelve	6^Va8@>
+for two	+}HPGJ"
+for up	WJYY;AL
+for which	aSY;CE4
+for work	:gGd3B>
+for year	==c@56i
+for you	OHO]W@A
+for your	aD=2RUU
+for ¤	?JQDAw7
+for ⏎	S-YFKaI
+force	<XT7Q=T
+force until	>UT=5Aa
+ford	RJ<D?aT
+fordern	fEDMCOM
+fordern sie	fEDMCOM
+foreign	BfKHIK@
+forfait	XAQRJ:L
+forfait ¤	^C:BSJC
+forfaitaire	i?GGLD=
+forfaitaire ¤	bAIHPHA
+forfeit	OUW69a/
+forget	#VF0u6G
+forgiven	3AM?p>3
+forgot	^PDX@H?
+form	@DSEB7o
+form .	28bXWG[
+form a	DmGJDG3
+form and	OC6E^GV
+form by	;3LVBAc
+form no	F;JY@G_
+form of	ADRLbFL
+form to	DJcS<FQ
+form ⏎	WZK;J@J
+forma	COG6fCH
+forma de	D:C;iIA
+formulario	=DCWAGa
+formule	:aRCLNK
+formulier	7Y=^?FV
+fort	2PdAFQQ
+fort .	G;hIEM>
+fortnight	ZYMQED<
+forty	7aMTPU9
+forward	I4NFO1h
+forward to	aPLG9CT
+forward ¤	2>PZJ@b
+forward ⏎	TAG</Ie
+fosse	hIIJ;LI
+foto	P]L:CAK
+foto .	UOAI>Ma
+found	O^IJYA5
+foundation	VUIXCC?
+four	XKPJ=KQ
+four of	ZYQH@D8
+four week	R7]f;6P
+four year	Kn=@DD0
+four ⏎	GMCJF@c
+fournisseur	D@KH_IY
+fourteen	_PKGJD<
+fourth	_WILAG<
+foyer	ZOARG?R
+fr	JKIKN1^
+fr .	j5UR<5G
+fr uhr	IZLG^J:
+fr ⏎	;[>AbBN
+fra	:ULJ]JR
+fragen	E@XHA[P
+frai	U;G0QhF
+frai .	^B@F=^?
+frai de	OK@>Ud(
+fram	><K<fV<
+frame	R]?9V7F
+france	8RJBbGW
+franchise	d<^F=M<
+frau brandt	LaGTB<E
+frau dr	NT]<OIC
+frau mag	[R@Q7FO
+frau petersen	H^AF:DY
+frau ⏎	T3E@aYK
+free	-I?46~P
+free .	MJ+)QPa
+free cancellation	;?;>E.j
+free entry	<e8GVI4
+free for	JDIA<[Y
+free hear	D>HFKf>
+free month	?^W>01O
+free of	=FSZ;2_
+free on	9XVGDFY
+free to	6a:A>aA
+free trial	:Qd?=L:
+free with	V8[J>a>
+free ⏎	J8>9:l9
+freehold	aCMD@KT
+freezer	=8IY=Ad
+frei	?W=SI4]
+frei .	FdNIDK;
+freiburg	8@SDaLX
+freitag	ZG[P1PK
+fresh	2oATB9G
+freuen	2FIQ9Vb
+freundliche	JSYPPG=
+freundliche grüsse	IYRNXH/
+freundliche grüße	OEaQ:LT
+freundlichem	F^<V4LW
+freundlichem gruß	F^<V4LW
+freya	p@G@9=C
+fri	B-F"X"w
+fri dec	WCK?KA[
+fri feb	L@IA^9U
+fri jan	V6C6:;i
+friday	[7PbA,J
+friday december	Y:E[4;P
+friday february	5QTba<0
+friday january	Q8RJYBU
+friday march	[TKVB9A
+friday th	VIVQ==P
+fridge	:3CVJ6h
+friedhofsverwaltung	YaB=3JP
+friend	=S8.agE
+friend of	-K,,Z]a
+friendly	_CCE?TP
+frist	DM[;_>F
+frist .	XZD@QH?
+frist kündigen	@cIB=G9
+frist von	K2eFMEJ
+fristgerecht	Ma7BVI4
+fristlo	pE<I<MB
+from	<O9QLZ_
+from .	R2?W1Mf
+from :	7aaK>VQ
+from all	NDUY9?T
+from am	7CJC8>p
+from april	JQHOC)]
+from august	M=?6XEc
+from december	]IDSGY<
+from feb	A?UR?]N
+from february	>R1PCRa
+from jan	7eTaGP/
+from january	MUEX0XJ
+from july	@=SS;Ja
+from last	UCC[7>Y
+from mar	W4[S=^K
+from march	W4CBHEh
+from may	>6]aGVL
+from me	ZDJ?a>=
+from mr	TFMAeF7
+from mrs	@AKH_[?
+from november	49IiV;Q
+from october	9UJb=?L
+from our	GXC[B[@
+from pm	9UGE@9f
+from r	8:[=@g?
+from september	K>@YSHR
+from the	VW<7U8W
+from then	Ba^>PM/
+from this	SKPE:=a
+from to	XE=.AMc
+from us	MG7[SQJ
+from you	cSf@7;9
+from your	ROP'n#F
+from ¤	"GD'R~A
+from ⏎	;]CUG1R
+front	ULKX:LO
+front and	LUJCTY7
+front back	]CK?LS=
+front desk	LYZYC;/
+frozen	M=MWR^;
+frühesten	>VKSA:S
+ft	ZF00CAO
+ft ⏎	]?=5E3O
+fue	USHCYI9
+fuel	YF;KSa(
+fuel ⏎	EM@FS[C
+fuent	[=VEQLU
+fuite	R[>GTCB
+full	5TDJaTM
+full .	+ABLWaY
+full amount	nGLG:ED
+full by	p9FM0P5
+full days	GMNG^J@
+full fibre	D8DJGfO
+full on	REJ:bLK
+full year	N=O;=Rd
+full ¤	Y[FLI@G
+full ⏎	8]G8Q=W
+fully	1ACKkWB
+fully paid	=SLKfB5
+function	MGFACBb
+fund	MW5gH0B
+fund .	XNH4SBP
+fund hour	bIMDUK?
+fund ¤	Y@E=Z<9
+fund ⏎	55DoI<S
+funeral	aBE>aS-
+funeral director	lDL9DGA
+fuori	Y?QHLV?
+furniture	G=AY.a[
+further	PIZGg5?
+further is	?=KD^M^
+further month	@6lMFM@
+further notice	YMSC9BS
+further to	:;TXWJW
+future	S?BG=UZ
+fällig	]^.'M/N
+fällig .	t]94(B-
+fällig :	OYI:AAT
+fällig am	e[B4=;C
+fällig ⏎	8ZN6gDJ
+fälligkeit	bNQ(P;6
+fälligkeit ⏎	UFT7X@H
+fälligkeiten	aIIHKKE
+fällt	XZO?MH;
+février .	IPW5SHP
+février :	?VTG?[G
+février pour	UOR>W6N
+février ¤	S=A_78=
+février à	^RK<7LU
+fête	QUW@6WB
+fête .	KHZJ@VK
+fünf	DdDSST+
+fünf jahre	DaBCaC;
+für :	=TJ;S^:
+für alle	W_OBDH/
+für das	KWEGG2^
+für den	MW@Ea<F
+für die	G9NWK,b
+für ein	<8dHYM=
+für ihr	<<[e?F;
+für ihre	aJ@GE>Y
+für ihren	A[I@@DW
+für januar	bWQK8M>
+für monate	>]VCAGD
+für sie	GT<?I]U
+für weitere	@UbHCHE
+für ¤	8/t=;a6
+fürs	VH7;SC_
+g ⏎	=]AZRL9
+g'day	-ZQRWCG
+ga	Ra;?UAN
+gaat	HHX5aKG
+gaat de	eI@NFNI
+gaat het	aRSJ=MA
+gaat in	NW=G:Ld
+gaat niet	<NHIbIO
+gabi	MXSNJL>
+gagnon	IB[8]ER
+gal	i=G4AQ7
+gal ⏎	iGJ<O@@
+galette	JDH6BZZ
+galette des	G@A?;U_
+gallery	SBHGGAe
+galway	X]QT2L9
+galway ⏎	RVJZ8PH
+game	V[>62OM
+ganz	T0]FRFS
+ganze	YBOEYM=
+gap	XHQAa=.
+gap .	^SAMIE>
+gar	?MIA5Fh
+gar nicht	BNEB5Fi
+garag	:cME?DW
+garage	SdIA=0P
+garage ⏎	Eb?AO2T
+garaje	6UaIFD4
+garanti jusqu'au	GJeMHIG
+garanti seront	dDTI@HC
+garantie	Fu9JQJ"
+garantie de	Vb>D@FC
+garantie jusqu'au	ICeOIMA
+garantie ¤	NCOW<[H
+garantie ⏎	AlB<<=:
+garantiebewij	Dh>A<A9
+garantiebewij ⏎	Dh>A<A9
+garantito	SYNKVH=
+garantizado	B<lOJNC
+garantía	?_ORWN6
+garantía de	B4_DZKT
+garantía ⏎	@fCB<U>
+garanzia	Pe7G@HH
+garanzia ⏎	AjBFCD:
+garde	2HiVV;N
+garden	ZDFB[2V
+garden waste	V>UESHP
+garden ⏎	XOSHPE@
+gardener	]QO9T?<
+garder	It%B;XE
+gardez	DaX@S:7
+gare	AOVAL@a
+gareth	EdLFJGB
+garnier	@IGNDHa
+garside	GGDBaIP
+garten	R:[C>HW
+gas	OaJ/RJJ
+gas bill	^IJ:UK<
+gas main	I=KLJGe
+gas safety	DpA=7C?
+gas ⏎	PRF:F;a
+gastherme	N8WB>Da
+gasto	P/86TcL
+gasto de	Z<E?H]A
+gate .	TVCW;7K
+gate code	OCOA^@L
+gate on	HOWWN=V
+gauche	_[CA;D=
+gave	(NNW^EP
+gave us	6NJWSVV
+gave you	8kQFCH3
+gavin	B?V>bIF
+gaz	G9UCcAQ
+gb	+X>GkQ@
+gb ¤	:=EDf[H
+gb ⏎	?b[JLI5
+gbp	Q=D@Kj.
+geachte	MYN:DYK
+geachte heer	@cIHNUB
+geachte mevrouw	QJB<EZa
+geb	NiI'P7B
+geb .	NiI'P7B
+geben	gJZD9B>
+geben sie	bCX;2IP
+geben wir	W_@CMH;
+gebi	<k?B7D<
+geboren	ETLSJ5P
+geboren am	9@EV@Db
+geboren ⏎	TMERQ>>
+gebreke	gAGJBMF
+gebühr	USIBIW@
+gebühr ¤	^GODOA?
+gebühren	QRP?JDU
+gebührenbescheid	gIGE7IG
+gedaan	CI8S>Ad
+gedacht	H]>IAEU
+geef	[UJW:H?
+geef het	G=aZELG
+geehrte	=NKZXLK
+geehrte frau	:NG][NJ
+geehrter	UZ@NK:K
+geehrter herr	V[;NK:M
+geel	>Y;BS?a
+geelong	=dFI=W9
+geen	CQC+TRa
+geen ⏎	^C>FOKS
+gefragt	H5^GDHW
+gegen	^IALQ_0
+gegen diesen	PEEWYK>
+gegenstandslo	FC@;gI;
+gegenstandslo .	IEA<eI=
+gegeven	ESXTQK?
+geht	TW^I==>
+geht am	9I]aBLF
+geht bis	SJcC>D0
+geht das	kB?F@MC
+geht es	?eKF?JI
+geht's	J3nFAI<
+gekauft	>fAG::8
+gekauft am	@eIB<;;
+gekregen	>aDH^KG
+gekündigt	XPQD;EU
+gekündigt .	gGOHAJ<
+gekündigt wird	T8PKIKX
+geld	r54]AO4
+geld nicht	kG:G=MB
+geldig	BuH8/Q%
+geldig t	CiFAD@5
+geldig tot	:fHB9Y8
+geldig van	FcBGFB?
+geldt	KFU>ZBO
+geleden	ETLZ>KX
+gelegenheid	hDFJ?KE
+geleverd	]>XV;E>
+geliefert	D>NaT>D
+gelieve	kCKC7FB
+gelieve te	dKKKDKG
+gelten	A4_BMXS
+gelöscht	FU<ROFX
+gelöscht .	FU<ROFX
+gemeente	C^5>R,_
+gemeentelijke	eHEDEGH
+gemeentelijke belastingen	aLIDEGK
+gemeinde	KQ9L74g
+gemeindewerke	ZBBS?CU
+gen	Q:XZ8AO
+genannten	<D;EfMW
+general	?^CGTQN
+general insurance	>]=XYE=
+general meet	?NXEGLa
+general rate	fILLIM>
+generat	VWY@ZF6
+genitori	G0Z9DAc
+genitori di	]DBISN?
+genitori ⏎	::[BOE_
+gennaio :	7LUZVHQ
+gennaio ?	kF=E:F?
+gennaio a	K]YC;J?
+gennaio al	@6F=6aa
+gennaio alle	48dEVIT
+gennaio dalle	EVAH@?c
+gennaio e	J?KY<Ja
+gennaio non	T<UE<[C
+gennaio ore	K<I=47j
+gennaio si	@6cHHKY
+gennaio ⏎	SC=VOIS
+genoeg	UOZ=SG:
+genoegen	[?QCUG=
+genoegen ⏎	_BZF=I?
+gentile cliente	IOiR>D3
+gentile sig	?QH;f<M
+gentile signor	Ga@R9HT
+gentile signora	b4YQDEB
+genügt	ITd7DU+
+genügt .	<R]HTI<
+genügt ein	HaSGGM>
+geoff	YRG?UGK
+geom	TOID7VU
+geom .	TOID7VU
+geplaatst	VRRAPE@
+geprüft	Q_CODA:
+geraghty	h=MR5GG
+gerda	<VI>V@P
+gern	TaI3F>P
+gerust	9P@FbIU
+gerät	AbODAA?
+geräte	<l@B>E9
+gesamt	yA5M;>;
+gesamt ¤	mFDCA?B
+gesamt ⏎	bH>GNMI
+gesamtbetrag	8FHHkMK
+gesamtbetrag ¤	4HOIlMM
+geschlossen	LJe;H6O
+geschlossen .	WCL;N@[
+geschorst	a=DLAMa
+geschrieben	L;;CaJ[
+gesendet	I>XIDIX
+gesendet :	I>XIDIX
+gesloten	YPA9.M]
+gesloten op	d@PC>X8
+gesperrt	A]3CT?Z
+gesperrt .	Nh8KFJ8
+gestellt	aEOB@ZA
+gestion	?NZGD[C
+gestione	STGFYE?
+gestión	[=_IFMA
+gestoría	YSLQCI@
+gestrichen	QDI@aHN
+gesund	?PCVWHP
+get	E75a-zA
+get a	HC?DCp<
+get in	:;Da>:i
+get it	bDO@NOG
+get on	9OG_:WR
+get one	CEXHLcA
+get the	PQLX(a;
 get to	M@HHFMb
-get your	NA9@DUa
-get ¤	4+An1a9
-gets	rOLD*P4
-gets you	TXLVV?5
-gett	FUXU&OO
-gett this	Z:dH@SC
-geven	XN]G<J;
-geweest	N?JGQKa
-gewesen	O;>BWJ[
-gewohnt	1=RG^Ba
-gewone	TTaE=F;
-gewoon	>3_6]WS
-gewoon weer	KURMWK@
-gewünscht	<U;F]IS
-geyser	NAGEaHC
-gez	@GLFSE^
-gez .	@GLFSE^
-gezahlt	L:2dP97
-gezin	=[N?YFS
-geändert	K;PFZX?
-gg	[aMQ/>7
-gh	BdEIRH=
-giada	9aYI=S>
-gialla	::WCVE^
-gibt	BDF1Ma[
-gibt es	.LF7IcZ
-gift	"yF*WCM
-gift card	'e<I@ZK
-gift of	:UTBZIO
-gift voucher	6sF<?<5
-gilt	;aUG88Q
-gilt bis	Bf?><?@
-gilt der	@>NKGN]
-gilt für	=STIBNV
-gilt noch	ATaJCJ<
-gimnasio	GLG8Z5W
-ging	=A<DhIT
-gino	R;PW<H[
-gio	YU>E;DY
-giorni	U@^PGLH
-giorni .	I<WZUVE
-giorni dal	d;QFJH@
-giorni lavorativi	MEeKDMC
-giorni prima	V,dH6GP
-giorni ⏎	Y<aKEMB
-giorno	FkFG"BR
-giovedì	CC[8S=Z
-giovedì gennaio	5JaB<DW
-girl	a/=/d6;
-giro	C<Y3_DV
-gita	P6A:Y>X
-giugno	]OQOQ?%
-giugno .	8aQHQI3
-giugno ⏎	a<8?]F<
-giulia	eBL9N:*
-give	RNj=DIE
-give a	?O_H@FQ
-give days	KL]MPN6
-give it	4MfNK5O
-give me	4ZV?JF^
-give the	RaOA3;N
-give us	3Zh@L9@
-give you	eCJRA_-
-give your	aRKWG?6
-given	aXL8HHG
-given name	IfMLKK>
-given to	Z7C=<cM
-giving	"DPZW]P
-giving you	AgFT>M4
-già	KY>HRXH
-gk	c]DE4GF
-glad	FA[<ZBO
-glas	CQKPcK=
-glass	BYC32SV
-gleich	G1GTBFf
-gleich .	H5LFIGc
-gli	aIT?U?F
-gloria	>QW@UKX
-glov	8PMJ<Qa
-glycin	UI@TNDS
-gmbh	KNGXP<J
-gmbh ⏎	WFCPH?Y
-go	aU@-NVM
-go !	aV=1V;<
-go .	TW?=D^D
-go ahead	7RGC[b9
-go back	_M=J2XK
-go off	k1C7L2S
-go on	ZXJ+>GX
-go out	H@ZS6WX
-go through	hV6B:K?
-go to	VGHWB7[
-go up	BQYA^Q;
-go ¤	9IJJiAA
-god	?:BR]a9
-god bles	?=G:[e8
-goed	8MTHaQF
-goede	ET]LEK?
-goes	D3PhZGK
-goes back	;::aHcB
-goes from	52O8V;j
-goes in	X=GQ>RR
-goes into	A^MNWJ?
-goes on	'DhJf6B
-goes out	^8BK[@C
-goes to	k:=OF&L
-goes up	8CBhBVI
-goff	S[EL9DM
-going	?[ZaB]#
-going to	fGHODEE
-gold	a<C7aOE
-golden	KFFIS[?
-golf	VML9[?K
-golf club	X7IDaBQ
-gone	3aYLTSB
-gone .	CABKa;a
-good	0w?DBSE
-good .	4bDDO;S
-good for	1tD:?R@
-good news	F=KgMQH
-good on	dJX@BK6
-good through	2eD9Ka8
-good till	:J@JDaT
-good time	<VK=^>M
-good until	@fP6'JN
-good ⏎	T@HZ?Ia
-got	9NPVa0U
-got a	?FV,LS]
-got it	T;F8iA1
-got the	B>Y<UCa
-got your	PUKEN:Q
-gott	6EW=_Ga
-gouden	E^FORF=
-govern	ObJEUM7
-government	ASL@YHV
-government of	;XHDTHO
-gp	JQO;:Ea
-gr	N_D]H:6
-graag	l6Z3>:M
-grab	YT>22_H
-grabstätte	@P;D[LQ
-grace	k>Z>:?K
-grace .	f?CL>JH
-grace period	MFbJPL<
-gracia	]UA>W4A
-gracia !	a:R8M?A
-gracia .	>cJSLJ<
-gracia por	;NI@b?X
-graciela	bOTA=I?
-grade	cMIWD6>
-gradska	fMOD>OD
-gradska plinara	fMOD>OD
-graham	H[GC3BR
-gran	<DaAASa
-grand	@1a4OdQ
-grande	0bHQ9VW
-granite	=]>@8?b
-grant	3g4f"KJ
-grant .	HhE>>FD
-grant for	9ZLaABQ
-grant of	X@QH?ZW
-grant on	O[MWEI>
-grant ⏎	FbCJABQ
-gras	P8J3BUb
-grateful	o9F:AE=
-grati	%MIC(ga
-grati .	LMDY;WR
-grati ⏎	1GBVQaS
-gratuit	MRWBOX-
-gratuita	>+^9/Ye
-gratuite	C@EELKd
-gratuitement	PaKHIT=
-gratuito	?a9EAQV
-grave	aa=@<FJ
-gravel	h=VE@>7
-graz	;jU@KC6
-grazie	[E?CL/X
-grazie !	e<>=BEC
-grazie .	<>OFbL[
-great	[WA<XW+
-green	XaOLNH;
-green ⏎	=<Ib4PU
-greenhouse	V?GPSER
-greet	K=QDDJ]
-greta	j;DA9Q:
-grey	1@HOZ;h
-groen	4SZaIGK
-groene	DLW[?KL
-groep	I<9<<=b
-groet ⏎	>JYJHXQ
-groeten	0VaOUAG
-groeten van	>SSLJMS
-groeten ⏎	=E]TZI>
-groetj	a?O<L?X
-groot	XZTFEI>
-gros	<HJg59Y
-gros pay	EKMaCG=
-grote	>BJ89Z[
-ground	aJE*+K[
-ground rent	u5F95B4
-group	JQ?+EVa
-group is	BePGEI9
-group ⏎	eE=98AX
-groupe	UWATND=
-grove	J@F@APc
-grow	[>J6cU7
-grower	8=Wg;?G
-grown	]6CV98P
-große	@TNRCDW
-gruber	EVaZAJ:
-grund	<ALS;>c
-grundprei	DaDAXA?
-grundschule	KGB;O9c
-grundschule am	Q59=9;i
-grundsteuer	l?>4DE<
-grundsteuerbescheid	_EH?OGA
-grupo	>XAJIXT
-gruppo	6_WGUK9
-gruß	KhLCA>C
-gruß ⏎	Ei.R=HO
-gráinne	4X_a>E=
-grüezi	?TZ?aE6
-grüezi frau	A:gFSH@
-grüezi herr	K]BFaK=
+get your	N@9?DUa
+get ¤	5+Am1a;
+gets	vONC,M3
+gets you	TWLWW?5
+gett	GUUU'OR
+gett this	X9eI@SC
+geven	VP^G;K:
+geweest	N?JGRK]
+gewesen	N;@CWJa
+gewohnt	3<RH^Bb
+gewone	TR]E>E<
+gewoon	<3a4_WR
+gewoon weer	KTRMVK@
+gewünscht	?U;G]JS
+geyser	L@HFaHE
+gezahlt	J:3eQ98
+gezin	>[N>WFT
+geändert	J9QEZX@
+gg	ZaNP1?8
+gh	AeEIRH>
+giada	:^XI=S>
+gialla	=:XDTGa
+gibt	AEI0MbZ
+gibt es	,LH6IcZ
+gift	"wG,UDN
+gift card	%g=L@WJ
+gift of	9TQBZKN
+gift voucher	8tE<?;6
+gil	?YEJPKZ
+gilt	=aXE68P
+gilt bis	AfB>=?@
+gilt der	?<NJFM^
+gilt für	@RTICMV
+gilt noch	@TaJDI<
+gimnasio	IGH7X5V
+ging	>A=BgIT
+gino	U=OU;IZ
+gio	XU<E:CY
+giorni	W=^OKKF
+giorni .	G:WYUUC
+giorni dal	d;RGKHA
+giorni dalla	]MO@GHL
+giorni lavorativi	NFdKDLD
+giorni prima	S/eH6GP
+giorni ⏎	X;_KDMB
+giorno	HjCG"BS
+giovedì	CFZ8V=Z
+giovedì gennaio	4MaA;CW
+girl	]1>2f6;
+giro	E:Y3aEW
+gita	P5A;Z>W
+giugno	[LQNR?%
+giugno .	6^NHQJ4
+giugno ⏎	]<9@aF;
+giulia	f@K8P:*
+give	QNl>CJF
+give a	?O_G@FQ
+give days	LL]MRN7
+give it	:KfOK5O
+give me	6XU?LF^
+give the	RaPB3:L
+give us	3Zh@L:@
+give you	dEIPA^/
+give your	aRKVG?6
+given	aWM7HHB
+given name	IgMLKK?
+given to	X8C=;cN
+giving	%DNZYaN
+giving you	BiBT=O4
+già	K]@FQXI
+gk	dZDE6GF
+glad	GD[<YBL
+glas	AOKPcL<
+glass	BaB32RU
+gleich	D1GTAFg
+gleich .	D5KGIHd
+gli	^HS<V?F
+gloria	?RW?TJX
+glov	:PNJ<R_
+glycin	UI@TNDT
+gmbh	KIKYR;J
+gmbh ⏎	VEERE?[
+go	ZSA3NVM
+go !	aU=3W<:
+go .	UV?=I^B
+go ahead	8QFCZb:
+go back	_M=J2XL
+go off	j3B6N3Q
+go on	XVL+AGW
+go out	I@ZS7WW
+go through	gU6A:J>
+go to	UFGSA7]
+go up	BQZB^P=
+go ¤	9HJJiAA
+god	>:BR[b8
+god bles	@=G:Zd9
+godelieve	^MQKAA@
+goed	7PSIbRF
+goede	ET^LEK?
+goes	F/RiXLF
+goes back	<<<aI^I
+goes from	51O9V:j
+goes in	Z<GR=QS
+goes into	B^KOXI?
+goes on	&CgLf6C
+goes out	^;BMa@D
+goes to	m;<SH&K
+goes up	;DAhBVI
+goff	U[EP9EL
+going	BYZ^@a#
+going to	gCIODEC
+gold	a;C8aME
+golden	LDDHU^>
+golf	ULN9Z>K
+golf club	X9JC[AQ
+gone	0[YOTTG
+gone .	@BBK[:a
+good	0tBGCTC
+good .	4dCDO:S
+good for	2vC:>SA
+good news	I:LgLRD
+good on	cJV@CL7
+good through	/cC7Kf6
+good till	7K@IBaT
+good time	=UM=a>K
+good until	AfO6'IM
+good ⏎	U@HZ?J]
+got	5PRX]3R
+got a	>GV+MTY
+got it	T;G8iA4
+got the	A@Y=WCZ
+got your	TUKDP:S
+gott	6DX=^F[
+gouden	D^FOQF<
+govern	PbJFUM6
+government of	=YIEXHL
+gp	LRO:9Eb
+gr	N^C]J:4
+graag	l2Z3@:N
+grab	[R?21_I
+grabstätte	BQ>D[LQ
+grace	m;[>:>I
+grace .	h>BL>IH
+grace period	NEaJPK;
+gracia	ZTA>Z3A
+gracia !	a8S8Q?B
+gracia .	>cJTLJ<
+gracia por	>MI@b?X
+graciela	aPSB=I?
+grade	cKIUG4@
+gradska	eMOD?OC
+gradska plinara	eMOD?OC
+graham	HZGB5AS
+gran	7F[B?T^
+grand	B/]3KdS
+grande	/bGP;VV
+granite	>^>?7?a
+grant	6f5h"PK
+grant .	IkE<>EC
+grant for	8[LaAAR
+grant of	Z?QG>YW
+grant on	N[NWDJ?
+grant ⏎	EaBI@CQ
+gras	R7J3BVa
+grateful	p9F:@E<
+grati	%HJ?'i^
+grati .	IOEZ:WR
+grati ⏎	0DCWQaS
+gratuit	OQTBOX.
+gratuita	?.^90Ye
+gratuite	B?HEKIe
+gratuitement	OZJIJU<
+gratuito	@_:EART
+grave	[a:@;FJ
+gravel	h=WE@?7
+graz	:jTALC7
+grazie	[ECAN0X
+grazie !	i>==AEC
+grazie .	<>OFbLZ
+great	aU@:WV(
+green	XZNLPE9
+green ⏎	:<Ia5QU
+greenhouse	W>GNREQ
+greet	M<RDCI^
+greta	i<DB:Q:
+grey	2?HOa:g
+groen	6UY[GFL
+groene	EHXZ@JL
+groep	G<7<=<d
+groet ⏎	>JZJIWR
+groeten	.U[OTAH
+groeten van	=RRLJMT
+groeten ⏎	<FaT[I>
+groetj	a@R:N?W
+groot	Y[TFDI>
+gros	9FIi38a
+gros pay	DKMcBG=
+grote	?AJ9<Z]
+ground	dIF,+J[
+ground rent	w3E95B3
+group	HS>*EVa
+group is	AeOFFI9
+group ⏎	fE=99BX
+groupe	UW@UOE<
+grove	K@GAAOd
+grow	Z=J7dU5
+grower	7=Wg<?F
+grown	]7CU98P
+große	@TORCCW
+gruber	FWaZAJ:
+grund	<CMT;?d
+grundprei	DaAAXB?
+grundschule	JGB:M9f
+grundschule am	P58<9;l
+grundsteuer	l?>4CE<
+grundsteuerbescheid	aFH@MF?
+grupo	>WAKHYT
+gruppo	5_XGUK:
+gruß	JhLC@>D
+gruß ⏎	Ci.S=HO
+gráinne	4X]a?F<
+grüezi	>SY>]E5
+grüezi frau	@9iDTG@
+grüezi herr	J^BFaL=
 grün	^YADPI9
-grüsse	HXVNVI/
-grüsse ⏎	HYTNWI0
-grüße	>WTEYAP
-grüßen ⏎	JQS<YGK
-gsm	gGHJ=MI
-gst	o4U;Ga'
-gst %	aXOJ@NA
-gst ¤	KKMAaV=
-guadual	VDHXQJ?
-guarante	9JN2dOP
-guarante until	=QaDI>W
-guarantee	%]>1]0X
-guarantor	GPLUZM@
-guard	hBCF:W>
-guardamo	@a;JaM@
-guarde	I^@Z9K@
-guest	8GVG_PN
-guest pass	<L]Dg=1
-guildhall	<<KLZA]
-gun	[_I=XH:
-gut	WYO8S:=
-gute	VNQS6:S
-gute fahrt	Y[QK=J8
-gute neue	eQDDEJ@
-guten	LIPST>M
-guten tag	MJMSU>N
-guthaben	&KBtR@8
-guthaben von	<FGfAJH
-guthaben ¤	7IJa]JF
-gutschein	3YAaTa.
-gutschrift	=QGg6@E
-gutter	?3C3UiL
-guy	gM>=PB9
-gwen	<L3WO6c
-gym	ME_6aY&
-gym ⏎	a@VCMJC
-générale	O<VLNDU
-gültig	9fJ1=RC
-gültig ab	Db?HD@J
-gültig bis	8kP?KT"
-gültig vom	EaM><T2
-gültigkeit	Bi;DD>E
-gültigkeit .	E_?IGLM
-h	Q?@OE9o
-h .	YQQNK;I
-h et	K5aO8Ga
-h h	?79N3>l
-h on	[FM=PIN
-h à	SK?8/Kg
-h ⏎	<93U1%~
-ha	SH8aNSO
-ha devuelto	oE<K9OI
-ha già	MCXHXJ@
-ha renovado	h;.BBC]
-ha sido	O=8VS]=
-haar	@9]RZIK
-hab	e>DT=H:
-habe	a888NEb
-habe ich	K>=DSHb
-haben	IL<ROST
-haben bis	[CB@8Ha
-haben sie	S>>[M>W
-haben wir	<J0SYS^
-haber	8P?fEHV
-habitant	?WEJGJZ
-habitation	L[WA&CT
-habitation ⏎	LKaJ?GT
-habitual	=B[^DJK
-habrá	@NNHSI[
-había	8?IJhLH
-hace	QJ=YTSJ
-hace falta	64F__HQ
-hacer	I*PgM>P
-hacer nada	I0cdE@I
-hacerlo	Y=_I3MT
-had	ZWT9ETE
-had a	QRG<DVO
-had been	QVKQOE?
-had enough	44lHYS5
-had it	aOK>>ER
-had no	eXZB2?:
-had to	AW@a=FJ
-had your	Q6=YK[I
-haddad	>VHR;Ia
-haftpflicht	Z@MWEGB
-haga	=FaFaJ9
-hai	>RSaY8,
-hail	?FLa@EW
-hal	CWH@@?X
-halbjahr	TNT>HBR
-hale	a7O<SFW
-hale ⏎	_:E<TGT
-halen	C4bD<^E
-half	m.K<Fh5
-half of	V7MAW4V
-half off	>=YKGg<
-half on	RASa9CR
-half price	/K><Bs&
-half term	PJV8XXD
-half year	e8S=7?Y
-half yearly	^CGVNC8
-half ¤	kGH=L@8
-halifax	FYY[8EG
-hall	OU<O/;e
-hall .	]ISa;@>
-hall on	E<YCNDa
-hall ⏎	Vb210AR
-halle	<]a8?7F
-hallo	R_;XRB>
-hallo herr	Xh9;HF<
-halt	KOTF?@Y
-halten	G=IVHZO
-halv	iDV4=AF
-halv :	a<H:<HR
-halve	8CL=9bG
-ham	M<PUCFY
-hamburg	]A@@JK]
-hammer	]JDRO67
-hand	aI@RO9G
-hand .	]YDA>DH
-hand back	8PTG^GS
-hand by	]R[DFL:
-hand in	SNKV<FP
-hand it	?B@gW<J
-hand out	Y9CJ:@_
-hand over	aQAN;BF
-hand the	aXU@=DB
-handl	VQG8^>7
-handsender	6_^H@L=
-handset	]7R@VBT
-handy	W^DOA@H
-hang	AQLLR6^
-hannah	5S@T4Dg
-hanno	33TTSGa
-happen	^GV<X6B
-happen next	>RZIWJ?
-happy	PeUPU%;
-har	:Y72d69
-harbor	L?LGPI[
-harbour	G_NDTO<
-harbour council	aVIE:J?
-harbour mutual	QZIF@NA
-harbour office	;9b9_=P
-harcourt	RaFKTG8
-hard	f<e4I9A
-hard feeling	9=nGTF7
-hardship	^CLGYK>
-hardware	HOI9dX2
-hargreave	UTGYOI:
-harnwick	aJMLJOF
-harnwick district	aJMLJOF
-harold	Z6T;=Bh
-harrogate	@;H]ZW<
-harrow	A9YB9Hd
-hart	>VI_>HK
-hartelijke	6ZXIBHI
-hartelijke groet	;[TKDJO
-hartley	SVK?[E?
-hartwell	dPNKDNH
-hartwell card	dPNKDNH
-has	JU6HcJL
-has a	O"aN9Fm
-has already	N1>RBDi
-has arriv	U?JcBH=
-has been	<D3HlMW
-has chang	2Z:9ZB_
-has come	KB<CYQ_
-has gone	6aC9aB:
-has no	aFUF@HQ
-has not	iO[M5G1
-has now	R=IY[C@
-has paid	VKF@^FA
-has pass	O]JXFI9
-has reach	6FUDa]L
-has to	nVP5%R=
-hasn't	h^U?#21
-hasn't been	ShW61>5
-hasn't come	a;@XIDS
-hasselt	WLRY?F7
-hasselt ⏎	QNTZAG8
-hast	B1[AT?[
-hast du	D:ZF[AO
-hasta	JR[.;Oa
-hasta :	?TVF@?S
-hasta el	Q7^38Qf
-hasta entonc	:a=HML[
-hasta las	<kGG9B9
-hasta ⏎	@q>9R00
-hat	^5EWX2V
-hat .	QWZ?;ER
-hat es	T4MH]LX
-hat sich	B=C;iDT
-hatch	a8HGSEI
-hatchback	U]>HTM+
-hate	Tp;=0K/
-hate to	VfCF:F=
-hatten	9MQD_HL
-hauptversammlung	HBIZVE?
-haus	MDB.GJd
-hausmeister	=QXEDFU
-hausrat	@:CCiGB
-hausratversicherung	Hb:>WDH
-hausratversicherung ⏎	Ma:IHGN
-hausverwaltung	YDOWJ8?
-haut	?[]R79M
-have .	OP<_=HO
-have a	E<b1DiT
-have agre	6[MaCGM
-have already	X?HCDJc
-have an	>SaME]J
-have been	5V5KiZI
-have cancell	GB]GWK;
-have days	WGQC?La
-have gone	DhCIED8
-have had	CWO;XAR
-have heard	fJGKCLG
-have it	aYYO(5C
-have moved	Z^GSDC9
-have no	_m.?>@D
-have not	l>FBHBK
-have noth	DXKTXL=
-have paid	V?D],DO
-have receiv	Y3E_XA3
-have the	aP9Z?>M
-have this	wOB:5D2
-have told	KI9Dh<3
-have two	@JJFFaG
-have until	YBa39XF
-have you	PRH<[Y0
-have your	c1OFSBV
-have ¤	^2<Q38Z
-haven	A]:VOZ9
-haven't	[[T<4GJ
-haven't paid	VDMEYK>
-having	P[IPO:G
-hay	S]RKC:B
-hay que	ZUaD3E4
-hb	^K6Z8?Q
-hb ⏎	WV@QQJ?
-hc	ZZCV;K@
-he	N:F[NNV
-he is	L:TC@X[
+grüsse	HXUNWH-
+grüsse ⏎	IXSNXH/
+grüße	?VSEYAO
+grüßen ⏎	JRS<YHM
+gsm	hGHK=MI
+gst	o1U<GY%
+gst %	b[NJ?NA
+gst ¤	HJM@aT>
+guadual	TEHXRJ@
+guarante	8IO3dPO
+guarante until	:P[DI>W
+guarantee	'a>1a1a
+guarantor	IPLUaM@
+guard	gBCF9W?
+guardamo	@a;J[N@
+guarde	H_AZ;L@
+guest	7CUB_SQ
+guest pass	=K]Dh<0
+guildhall	<<KKZA^
+gun	[^I=ZI;
+gut	YXO8S:=
+gute	VMRS5:V
+gute fahrt	XZQK=J9
+gute neue	cRFDDJ@
+guten	NJNQT=M
+guten tag	OKKRU=N
+guthaben	)KBvU@6
+guthaben von	=FGeAKH
+guthaben ¤	9IJa^IE
+gutschein	2ZFaRa/
+gutschrift	?QGh5@D
+gutter	@3C3XjM
+guy	eM?=OB;
+gwen	BI3VN7a
+gym	MG^6X[(
+gym ⏎	a?UCOKC
+générale	N<WNMDW
+gültig	;eJ0<MA
+gültig ab	Db?HDBI
+gültig bis	7kR>JQ"
+gültig vom	FaM>;V2
+gültigkeit	Aj;DC?E
+gültigkeit .	Ea?HFLM
+h	QB@OC6m
+h .	WQQPI>F
+h et	J6[P;Hb
+h h	@8:N5=k
+h on	ZFN=PJN
+h à	SH?7-Lh
+h ⏎	:82U.%~
+ha	SE9YPNS
+ha devuelto	nE;J:NI
+ha renovado	h=0BBD]
+ha sido	K<7VS]>
+haar	A8aSZIL
+hab	d=DT>H;
+habe	Z478NDd
+habe ich	K;=CSHd
+haben bis	]@@?8Ic
+haben sie	PB?YL?Z
+haben wir	:K5UZS_
+haber	6N@gEGW
+habitant	@WFKGJY
+habitation	NYWA&DV
+habitation ⏎	NJaK?GT
+habitual	<BZ^EJK
+habrá	>MOHTI[
+había	8@HIhLG
+hace	NN=YSSL
+hace falta	74F__HR
+hacer	H'QgL>O
+hacer nada	I.acD@I
+hacerlo	Y<^I5MU
+had	]UT4DRI
+had a	PSG;CXO
+had been	QVJSOE=
+had enough	52mHXS4
+had it	aMK>>EQ
+had no	cWYB2?<
+had to	AW>b=EK
+had your	Q7>VO[H
+haddad	?UGQ:Ia
+haftpflicht	^@KWEGC
+haga	?FaF_J9
+hai	=RUaW8,
+hail	CFK]@EW
+hal	DTI?@@Y
+halbjahr	SOU@FBS
+hale	Z6P<SGX
+hale ⏎	^9E<TGU
+halen	E4bD=aC
+half	o-M;Bg8
+half of	W8M=X5X
+half off	@>WKGd<
+half on	S@Sa9AR
+half price	2H=9Cu'
+half term	QLT6WXD
+half year	d8R=7>a
+half yearly	aBFUNC7
+half ¤	jGG<L@7
+halifax	HYZZ8DH
+hall	JX<O/@g
+hall .	aITZ;>F
+hall on	F<YCOD_
+hall ⏎	Vb10/CQ
+halle	=]^7?6F
+hallo	P^<WP@?
+hallo herr	Vi:;HF:
+halt	MMUF?@Y
+halten	G=GVGZM
+halv	hDV6<AF
+halv :	a<H<>HP
+halve	7BL=:aG
+ham	L;PUCFY
+hamburg	[B@@IK]
+hammer	^IDSK67
+hand	aJ>RR4J
+hand .	_XD@?EF
+hand back	9OUI^GS
+hand by	^RaDFL:
+hand in	SOKV<GO
+hand it	>@?gW<I
+hand out	Z6BJ8@a
+hand over	aR@M;BE
+hand the	]YW?=DC
+handl	XOH8^@8
+handsender	8_]H@L;
+handset	_6P?UAS
+handy	Y_DO@AF
+hang	BPLNS7^
+hannah	4S?S5Dg
+hanno	14UTUHa
+happen	aEX?X5A
+happen next	=Q[GYI=
+happy	PcVLW#;
+har	9Y92d58
+harbor	L?LFRGa
+harbour	IaOETN@
+harbour council	aWJF9J?
+harbour mutual	SYHF?M?
+harbour office	;8c:a<P
+harcourt	TaFJUG8
+hard	c=d3J9D
+hard feeling	9=nGUF7
+hardship	]DLGXK>
+hardware	HPI:dY2
+hargreave	VTGZNH:
+harnwick	aJNKING
+harnwick district	aJNKING
+harold	Y7S:>Bc
+harrogate	A?H]YU;
+harrow	@9ZA8Hd
+hart	?TI_>GK
+hartelijke	5ZWHBHI
+hartelijke groet	:[SKDJN
+hartley	TVJ?[E8
+hartwell	ePNLBNH
+hartwell card	ePNLBNH
+has	JV5KcHM
+has a	O%[M:Ek
+has already	O1=QDDh
+has arriv	V@Jc@I=
+has been	=C5GmKV
+has chang	3Z8:YCa
+has come	KA:DZPa
+has gone	8^C8aC8
+has no	aDUF?HP
+has not	kMaN5H0
+has now	R=HYZD?
+has paid	UME?^E@
+has pass	O^IZEI:
+has reach	6GUDa]L
+has to	mUP8#S>
+hasn't	h_SA"10
+hasn't been	TfV71>5
+hasn't come	];@XIDS
+hasselt	UMSY?G8
+hasselt ⏎	RNTYAH9
+hast	C1YBS@[
+hast du	E<XFZBN
+hasta	JRa.8Oa
+hasta :	>UWF@?P
+hasta el	Q6^3;Qe
+hasta entonc	:a=HMLZ
+hasta las	<kEG;B9
+hasta ⏎	;r>8N.2
+hat	[6DUW2W
+hat .	RVZ?:DS
+hat es	T4LI]LW
+hat sich	G8A;hCT
+hatch	a6HGSEI
+hatchback	Ua>HSL,
+hate	Uo<=0K0
+hate to	UfBF:F;
+hatten	8NQD^GK
+hauptversammlung	JAHZUE>
+haus	TBA.GKc
+hausmeister	=QZFDFV
+hausrat	B;DChHA
+hausratversicherung	Kc:>ZDH
+hausratversicherung ⏎	Nb:IIHM
+hausverwaltung	WERWI8C
+haut	AY]P89M
+have .	PP=_<GN
+have a	C:b0CiU
+have agre	6ZMaDGL
+have already	V>HBJHc
+have an	>S[LF]H
+have been	5Y6LfZK
+have cancell	I@_IUK<
+have days	VFPC?Ka
+have gone	FgDIEE:
+have had	CVQ<XBS
+have heard	eIGKDLG
+have it	ZYYQ(5B
+have moved	YaHSDD9
+have no	ak3@>?B
+have not	l=FBIAI
+have noth	CVLXXL>
+have paid	V@Ea*DP
+have receiv	[2F_Y@1
+have the	aQ;W@>L
+have this	vPB95D4
+have told	NI:Ei=1
+have two	?JJFFaG
+have until	ZDc46VE
+have you	PRH<aZ0
+have your	b/PCUAW
+have ¤	_2<R48Y
+haven	B^;VOZ:
+haven't	ZaT;3GK
+haven't paid	UEMFYL?
+having	P]JRO;C
+hay	SaSKC:A
+hay que	ZUaD4E2
+hb	aJ5Y9?Q
+hb ⏎	UV@RPI@
+hc	[]BU9K@
+he	P:CZMJV
+he is	K:UCAW^
 he'll	%OOQS=^
-he's	EaGOU1O
-head	fTS@JN+
-head .	c@CA>Z4
-head of	Q=WKJXL
-head up	,h[=P42
-health	6O8QE/m
-health form	J<C@>Ef
-health fund	T>FWQCO
-health insurance	BcMG[M:
-health medical	<=U:VFa
-health plan	YH?>;Ja
-health ⏎	aSAA?FR
-hear	;RVEOVO
-hear about	:=HK]J[
-hear from	@Ek9/IS
-hear noth	aPIU1;G
-heard	RdJP/QA
-heard from	PaSW6C3
-heard noth	fJGKCLG
-heat ⏎	jSJO4E;
-heb	a-ODaF5
-hebben	Q4IBcKL
-hebben uw	<?>BiH;
-hebben we	S?KI@K]
-hebben wij	J;L>aTL
-hebt	UGPSG?T
-hebt u	I9URUEV
-hecho	aGD91c9
-hecho :	hDLE@JC
-hedg	EPOJW[9
-heeft	SQ6C[9X
-heeft de	IaG<VC8
-heel	Q/hALPK
-heer hoekstra	WHTLWL=
-height	UZLFPV>
-heike	:YEUYFA
-heil	8TNWDFY
-heizkörper	JBFW>Ha
-heizung	GIN>]HU
-held	L<RQ1^a
-held for	QY[JGJ:
-held in	9:TCGWd
-held on	32ZX<Ob
-held until	c6L@EZ2
-held ⏎	aSQX7K?
-helen	aGMDALQ
-helft	Y.N=[E@
-hello	<W<[a/K
-hello mr	ICE[@?a
-hello mrs	EYLaRD?
-hello ⏎	W97ANEf
-help	BX4MU_F
-help .	Ra@D9AR
-help ⏎	7ZBOdD3
-hem	&UaVYBI
-hemi	;aYAOT;
-hemo	?Y4Hl?@
-hemo recibido	C^D7_K?
-hen	LCJLT_?
-hendrick	9JD]:B]
-henk	U;FDRGX
-her	[[FQ8<I
-here	eI@LBb/
-here !	RCIA@TY
-here .	dO2EHZ6
-here by	t:?7?EC
-here is	NWETZG3
-here's	E%RNaaB
-here's how	I>H_UI<
-here's what	>>XFaKT
-hereby	TAA?5Gf
-herinner	jPA@IK=
-hermano	S]@>5AT
-herr	]o<P:3<
-herr yıldız	aIK=SJQ
-herzlich	BPJDHHa
-herzlich ⏎	U[MKHM7
-herzliche	AWN?^HA
-herzliche grüße	BXK?^HC
-het	VFMNI=Y
-het .	CPEFaL:
-het bedrag	m;<[<>.
-het bestuur	T=aHEK:
-het contract	N3PERJW
-het eerst	?GdMLNH
-het eerste	R.UW>HV
-het einde	AWVLYJ8
-het geld	<:Z[PHU
-het in	U7XF6Ha
-het is	PX<FVJT
-het kantoor	]VNH>ME
-het laatste	=SWF@KO
-het niet	bNHB8HV
-het nieuwe	HJeK9LS
-het ons	:N]U>IJ
-het op	SZ5EMIY
-het oude	J?MHEXZ
-het seizoen	L@JMYNT
-het uiterlijk	IEeGCI<
-het volgende	ESTYFL@
-het weten	FUOY?I?
-heuer	Y6aZAH2
-heur	a0Na8<U
-heur .	b?VG?F=
-heure	PCRE?F]
-heute	ECTaGCE
-hexham	?>MGBHk
-hey	[XR>HG7
-hh ⏎	JHUKaO;
-hi	VU0Rb-L
-hi !	XbC<P:7
-hi all	fOPA:>E
-hi anneli	^i=1;5H
-hi its	T;SDRDW
-hi mr	U>=EaEO
-hi mrs	HOI@XAZ
-hi priya	L9YHUKZ
-hier	XGD5aZ>
-hierbij	j9QG7I<
-hiermit	[SD6JIS
-hiermit eine	bIHKHNM
-hiervoor	VGGY>FW
-high	L=?BKWa
-high school	H9K[PGY
-high street	6BDIKSe
-higher	e8XG>KP
-hij	4F_DWGV
-hija	NPK_BJ:
-hill	U??/RP_
-him	W8FNZNC
-him .	D?SF_KR
-hin	b=:FAMa
-hinfällig	AHG<iIB
-hinter	@cSJFF<
-hinter die	CdCJGG>
-hinterleitner	[9SPAES
-hinwei	DZRJSM@
-hinweise	]DJIVM@
-hinweise ⏎	cIPLAOI
-hip	<XMG?Ea
-hire	{aN5"F4
-hire agreement	D^QNIM=
-hire charge	~KMG"MI
-hire of	cZQCBB3
-hire ¤	d2E>ATB
-hire ⏎	G_SFJG=
-hirer	aPaKHK9
-his	Q@P;_=Q
-history	LGL;WFY
-hiver	aODDHHM
-hiya	OZ@NVI4
-hm	IJAH'Ye
-hm revenue	PDIB3]Z
-hm ⏎	NaGB=LL
-hnos	MPBO]?:
-hnos .	MPBO]?:
-ho	]b@7U:5
-hoa	^>ICTFP
-hoa ⏎	]HKEUK=
-hob	JjLKFL1
-hobart	FTF7R]K
-hochachtungsvoll	_@SQJK=
-hochachtungsvoll ⏎	]@TRKL>
-hoe	RJULCZ>
-hoeft	%C?RiAa
-hoeft niet	3G84kCa
-hoeft u	87RPVI[
-hoekstra	Tf<APK5
-hoekstra ⏎	L]D5[R>
-hof	PTO4JVF
-hof ⏎	C9PDDaR
-hogar	RURP;>U
-hogar ⏎	WVMT7@Q
-hoi	TIXAY5;
-hoi sanne	L8W=RGZ
-hoja	NOMCR=Y
-hola	JaHOLKB
-hold	MNAS2]P
-hold a	BVF;_CO
-hold it	QW8Q7TI
-hold on	BaAL^JA
-hold the	e=YN7;8
-hold until	8UAC?XS
-hold your	n>AF15G
-holder	<b;Z0WG
-holder :	Ca7ZN5A
-holder of	LKGN5bI
-holder ⏎	;;JeA>V
-holen	Tc8GWL<
-holiday	Q5Oo1II
-holiday .	[/Ga/<O
-holiday ⏎	BTMK8Bb
-holli	IaPUM<I
-hollin	4EX7=<l
-hollow	fDBIL;G
-holloway	>gH[@K1
-holt	8UBAXYQ
-holy	?IKYJEa
-home	V@B;[MY
-home .	K6IWPKZ
-home and	_SUF>H6
-home in	6IGW^AS
-home insurance	JS^AV?A
-home loan	UcGW480
-home on	h@F56@W
-home ⏎	RS:-L6]
-homeowner	VR<GZa3
-homeowner association	aEEPUC.
-hon	_XK<M5B
-hon .	_XK<M5B
-honda	KMEA5Hd
-honorair	a<FPLS4
-honour	Z_GA8@:
-hoogacht	?YNMGNY
-hoogacht ⏎	?YNMGNY
-hoogachtend ⏎	W@TEXIF
-hoor	RUZD9D3
-hoor ik	9^SHCJA
-hoort	>RTMJLW
-hope	=T[ZP2L
-hope the	E[WIUH?
-hope to	:KH_>EZ
-hope you	H9]Z;JT
-hora	>XADQA[
-hora :	I:DH>Kg
-hora de	Q:I[DMT
-hora del	@a?HQHH
-hora ⏎	7fBCEHI
-horen	?WYMHMA
-hors	aTP?BE>
-horst	@:BU[XN
-hospice	X@IHV9P
-hospital	H6;4a-l
-hospital ⏎	Y*F+N=c
-hospitalisatieverzeker	YJGW@NI
-host	gXV=4;3
-hostel	_7?TT>6
-hot	GZ;K/SR
-hotel	4B/]LSa
-hotel ⏎	SKBa=QR
-houdt	Ej6C8AW
-houdt u	NaHI?LD
-hour	;RHZFRT
-hour .	;MLE=aa
-hour at	T=IXZB?
-hour before	?>K@aF[
-hour of	NaSU>T3
-hour ¤	tGID.E8
-hour ⏎	aWCLE;I
-hous	VG<XKQD
-hous association	I@R[DNS
-hous benefit	gAGK6GA
-house	ROJO:]K
-house .	TW<,=YP
-house rule	dLRFBD;
-household	S/3X-Hj
-householder	>6DEEaY
-housekeep	B<iNMK<
-how	AKFTX=Z
-how many	.;=BICq
-how we	M8>DCCk
-how you	9?IaZGW
-how your	;AYY[GA
-hoy	D@aMRMV
-hp	Nn/JDKD
-hp ⏎	Fo1KGLE
-hr	2[DcBTF
-hr .	R4O:X]6
-hr ⏎	<KMT:[Q
-hrs	G?N]K;U
-hrs ⏎	LBBbEBM
-hst	d8_G?Q;
-hst ¤	dAXJCEF
-ht	S:SFGPU
-ht ⏎	c=HHO>=
-hu	P_:;CFI
-hub	YCX>Y@B
-huber	aXVT9B0
-huerto	BaR=@<@
-hugh	6UWDDFX
-hugo	SJDR;@a
-hui	N=E:UZQ
-hui min	L=E:UZR
-huidige	QMXG@MR
-huis	aAW?2C[
-hull	E^BFPR:
-human	=^J=;EX
-human resourc	?_B>>HX
-hun	WURX@G8
-hund	?CHAUJ^
-hundr	=3JH_<_
-hurry	W2CK7h1
-hut	LIGSV:P
-huur	HZQ4S?L
-huurcontract	N^@GAJM
-huurder	?aYBVE-
-huurovereenkomst	2hUAJG;
-huurprij	;PaFBLP
-huurt	6]ZHCKC
-hx	8YTYBJX
-hydro	[LH5SL=
-hydro ⏎	MNO<[NG
-hábil .	ER[LYM>
-hängt	WC=IIC^
-höchsten	XVSERG9
-höhe	J6NcAY9
-höhe von	L<>dAZ1
-hören	=bY@;F/
-hören wir	>aUHDK3
-i	SPMP[H<
-i .	<[LEQNT
-i am	4V<X3aU
-i can	5kXE=].
-i can't	eHTID@6
-i do	fOU<9R0
-i don't	gDVH@E9
-i e	dLM9ER5
-i euro	^96GaD<
-i go	bILDCEH
-i have	OCJ73]Z
-i know	d:@D>GN
-i lavori	:ROF;Ka
-i must	JcHY=G9
-i need	aJGAa:1
-i tuoi	6OOEcF>
-i will	MHHZ4DX
-i'd	nLKG-1B
-i'd be	fAJ@FEE
-i'll	K"MoO?H
-i'm	b=RYN#;
-i'm afraid	D]aU8I5
-i'm sorry	XTPL?JM
-i've	bAWHR#I
-i've been	DbVHJI9
-i've got	HX_GTG7
-iban	T5FOU@U
-ice	Y<BaJ:M
-ich	i7KFL4R
-ich den	JiBB9K;
-ich die	Q5L@bDC
-ici	M>7GQDc
-id	&JLNMDn
-id .	Z?KLP?T
-id :	62HL1Et
-id and	WH]WFJ>
-id card	NRFF>FW
-id ⏎	3dDL2BY
-idea	4M^Y?FW
-ideal	7EETa?X
-identification	7INECCe
-identification number	HDMLKJa
-identity	@UK?;A[
-identity card	HPOF@FZ
-idraulica	fAIH>HM
-idrissi	DaEVPF8
-idrissi ⏎	AaCXVG:
-ie	@YSFLIM
-iedereen	R>=GUC^
-iemand	WTNW@A<
-if	^ZJ:7UO
-if a	=4dWZKT
-if any	AJ@P^?P
-if i	RT:E@ZM
-if it	PII^P1L
-if it's	ZeOC9?9
-if no	=A_WDLX
-if not	Z=ED)f,
-if noth	XWS[:C5
-if paid	nCH=-V=
-if payment	eDMNFOG
-if that	OHWQL;S
-if that's	X8QC?Ga
-if the	ZRY7T/D
-if they	:R_?@GW
-if this	t;=%+W7
-if we	cOJ=BLJ
-if you	H]aD"^M
-if you'd	ISX@+>a
-if you're	aNC3V(P
-if you've	8IS9cXD
-if your	9:HEZWe
-if ¤	bB?CXH9
-ignatiu	M<FaA>Y
-ignore	A-9GwW'
-ignore if	dGMG;MI
-ignore the	(@I:zH1
-ignore this	bFGK>LR
-igual	Q"h?UCN
-ihn	YQ<8R;a
-ihnen	=DHnVGH
-ihnen ab	EXL=:Ga
-ihnen bis	;:Dm:B;
-ihnen das	S:^a<CA
-ihnen ein	@>Y^MLC
-ihnen eine	[Q:YEKF
-ihnen hiermit	dHGKCNM
-ihnen hören	<V[EBIE
-ihnen wird	_NC@9IN
-ihr	0bNS?VQ
-ihr abo	SFjF@J*
-ihr anteil	REIJZJ>
-ihr arbeitsprei	U9ZD?KX
-ihr beitrag	a=]>:HA
-ihr konto	77@hNZ6
-ihr schutz	C_OBVB5
-ihr termin	34:<@Bp
-ihr vertrag	W<;CVFg
-ihre bestellung	;?>]LFa
-ihre daten	KB8>[_?
-ihre krankenkasse	NFKDaM?
-ihre kündigung	><a9TAO
-ihre mitgliedschaft	K@iI>I0
-ihre rente	6FKl;FG
-ihre stadtwerke	W=SDAKY
-ihre versicherung	bCNI?LB
-ihre zahlung	WHB@[JE
-ihrem	@LKWaR-
-ihrem konto	CCNNg:/
-ihren	KDIG=aY
-ihren vertrag	S[YC8G/
-ihrer	"NYbYa;
-ihrer kündigung	FS?A_L9
-ii	SW=N@?V
-ii ⏎	P_>S8DH
-iii	aPB=TC:
-ik	[HODO4L
-ik ben	R:PX;FW
-ik heb	_?WLANG
-ik niks	8^UHBI?
-iker	=aAA[FF
-il	TSFDG;b
-il %	YTIY>JB
-il .	]:XSDD>
-il :	[CHH=LZ
-il a	<]J]EB<
-il aprile	:ZR?JAX
-il bollettino	m/SABEO
-il bollino	?:WKXMU
-il bonifico	XHTCPI=
-il canone	<XXF;JV
-il certificato	cI:JULA
-il cliente	FBeLENI
-il comune	WO>IYKE
-il credito	bFKLGMF
-il dicembre	a>9CaHN
-il doit	:RONGWY
-il e	IHcIMK=
-il est	E)UU<Gc
-il faut	9aXBEL<
-il febbraio	JRLBR?U
-il gennaio	ZSK[)AQ
-il giorno	CDM[9AZ
-il giugno	BKaWTI:
-il maggio	YVOG@F?
-il manque	h>9P<F8
-il martedì	d>ALNMF
-il marzo	-ZNKO:V
-il me	dCQM?LI
-il modulo	D:DW=@a
-il ne	Ee??3VO
-il noleggio	ILYHXJ>
-il novembre	>LK@]HY
-il numero	[^R@7G=
-il pagamento	fFG=FID
-il posto	dMSE7G5
-il premio	aGM:5GW
-il presente	X?]MDNH
-il presidente	WTM@XI8
-il prezzo	H6SHXVT
-il primo	A>RGAXa
-il prossimo	YU?JYLB
-il repart	C>iJFM?
-il reste	cRET1C3
-il rinnovo	CF[A5RT
-il sabato	XGYM?LH
-il saldo	kDFR3H?
-il sera	8:VN8aY
-il suo	MVR6TR8
-il tecnico	A>LGGR^
-il tuo	>UT@aB3
-il y	>C]JYLL
-il ⏎	PW7-d)M
-ilaria	[PVF9RB
-ils	P>RY:>U
-ilse	RNTDXJ;
-im	DaRN=WD
-im auftrag	>WDE_L5
-im büro	WWRE?FI
-im dezember	a[I?9I=
-im hof	>FUFH_;
-im jahr	RVEX<CJ
-im januar	9^?R=XF
-im juni	H6PDWZP
-im monat	5bJJ14]
-im neuen	ADaaBH:
-im vereinsheim	a;7WS><
-im vorau	MFcGFKB
-immatriculation	EbJJDKC
-immer	ZBMTQ8D
-immer zum	hHBC@JH
-immigration	P>E:,>n
-immobilière	bQRJ=LA
-immunisation	E;JJGFd
-imogen	>PDd@<Q
-impaga	dEHM@MA
-impayé	jEMC.IS
-impayée	Y?@D4_=
-impayée .	V@=D8_?
-impfung	SHB?;@]
-import	^[L<<C?
-important	aTE=4YI
-important information	d=QOIOD
-importe	_?/HZ5A
-importe :	[V@SBC4
+he's	C[EOV0O
+head	gTP?FK*
+head .	aACB?Z5
+head of	P>XKKZO
+head up	+hY=Q41
+health	6S6RE.j
+health form	K<C>=El
+health fund	U>FWOCP
+health insurance	BeMG]M:
+health medical	;=V9VGa
+health plan	ZH>@:Ia
+health ⏎	[TAB>GQ
+hear	:QXEMWR
+hear about	:>HI]JZ
+hear from	@Fj:0IV
+hear noth	_OKV2:G
+heard	RbIR0P@
+heard from	PbSX6C2
+heard noth	eIGKDLG
+heat	@ZJVBXO
+heat ⏎	iSJP5E;
+heb	e,NB]F4
+hebben	R4KAbJK
+hebben uw	<??BiH<
+hebben we	R>KI@K]
+hebben wij	L:K>aRL
+hebt	WEPRI?R
+hebt u	H8VRVEW
+hecho	aGC91b9
+hecho :	gDLGAJC
+hedg	DNOKW[9
+heeft	RP7AX9Z
+heeft de	JaG<WC8
+heeft ons	MGEJaNH
+heel	S0gAKOM
+heer hoekstra	UHTKXL=
+height	TXLFPV;
+heike	8YFUZFA
+heil	8VMWDFY
+heizkörper	JADW>Ga
+heizung	EIN?[HT
+held	K:PS._[
+held for	RY[JHJ:
+held in	:8SCFVc
+held on	52ZW<Oc
+held until	c5L?EY2
+held ⏎	_SQU6J?
+helen	bGMCBLQ
+helft	Y.O>ZEA
+hello	AW;Za*K
+hello mr	J?E[AAa
+hello mrs	CWL^QE@
+hello ⏎	X99ANEe
+help	AX4MTaI
+help .	QaAD8AS
+help ⏎	5YBPdD4
+hem	&UbWXBK
+hemi	9aYAQR:
+hemo	?X6Il??
+hemo recibido	D^C8^K>
+hen	KCIKS]?
+hendrick	9BD_;C]
+henk	V;GDTGV
+her	]YHO::H
+here	fI>LGa0
+here !	TBIA@TY
+here .	dM6FJ[6
+here by	r;?7=EC
+here is	NXDT[G3
+here's	F%SL^bA
+here's how	J=H^TI;
+here's what	==WEaKT
+hereby	T@@@7Gg
+herinner	iP?AJL>
+hermano	Q_B=7@T
+herr	bn9P=2:
+herr yıldız	aHK<SJR
+herzlich	ENIDFHb
+herzlich ⏎	UZNJHL6
+herzliche	AWN?^G@
+herzliche grüße	BXI?_GB
+het	UHMLI=X
+het .	DPEFaL;
+het bedrag	o7<[9>.
+het bestuur	S=cIFK9
+het contract	O0PFQJX
+het eerst	>EhMLNG
+het eerste	S.TX>HV
+het einde	BVVLYK8
+het geld	<9[]PHV
+het in	V5YF7GZ
+het is	OV=FVJU
+het kantoor	^WMG>MD
+het laatste	<SXF?KO
+het niet	bMHC7HW
+het nieuwe	FHeK9LR
+het ons	<O]W=IJ
+het op	QZ7EOHY
+het oude	K>MIDX[
+het uiterlijk	KFcGBI=
+het volgende	ERTYFL@
+het weten	GSQY@J>
+heuer	W5bY@H.
+heur	^/M]4;U
+heur .	c?UG?F=
+heure	QCRE?E]
+hexham	@=LGBGi
+hey	]XR@JF6
+hh ⏎	IHUKaO;
+hi	WV0Sa.H
+hi !	VbE;P:7
+hi all	eLNB;?E
+hi anneli	]h=1=5J
+hi its	U:QCSCU
+hi mr	V?=EaEO
+hi mrs	IMI?WA[
+hi priya	N:YHTKY
+hier	XEE6a[=
+hierbij	i9QG6H<
+hiermit	aTE7LIR
+hiermit eine	bHGKGNN
+hiervoor	VGFY=FV
+high	M=>?GVb
+high school	G8KZQFX
+high street	5BDJLSg
+higher	c9WE>JQ
+hij	1FaDVGU
+hija	NOJ^CK:
+hill	S9?.OYY
+him	X8EMZPB
+him .	?ARFaKT
+hin	c=9FAMa
+hinfällig	BHG;hIB
+hinter	>dSJFG=
+hinter die	BfCJGG?
+hinterleitner	a8SPAES
+hinweise ⏎	bIQLANJ
+hip	BXKG?E_
+hire	~cO5"G6
+hire agreement	E_QNIM?
+hire charge	~LMH"NI
+hire of	bWQCBB5
+hire ¤	e4F>?UD
+hire ⏎	JaSFJF;
+hirer	[O[KHK:
+his	R=Q;b=O
+history	MHN<YEX
+hiver	aMBCGGO
+hiya	L^ANUE2
+hm	LHAC&Xe
+hm revenue	QDI>3]Z
+hm ⏎	P[FA;KL
+hnos	PLBL^?;
+hnos .	PLBL^?;
+ho	Zd?7U:5
+hoa	]=ICTFO
+hoa ⏎	[GKEWJ=
+hob	IiLKFL3
+hobart	GUF7PaK
+hochachtungsvoll	_?RQKL>
+hochachtungsvoll ⏎	]?RQLL>
+hoe	QKUKDZ>
+hoeft	&CCRiA_
+hoeft niet	7E;4jC^
+hoeft u	86RRUI[
+hoekstra	Sf<DNI6
+hoekstra ⏎	LaD4ZS?
+hof	QVN5JVG
+hof ⏎	C7ODDaS
+hogar	URSQ9>T
+hogar ⏎	YTJU8@R
+hoi	RHXCa5>
+hoi sanne	I:Y>RGa
+hoja	ONMCR=Y
+hola	JaFLNKF
+hold	LJ>Q:aP
+hold a	@WE;^CP
+hold it	SV8R6TH
+hold the	f<YN8:<
+hold until	9UAD?WR
+hold your	lACF05H
+holder	;b;^-UE
+holder :	Db7WM6>
+holder of	IKGK5cJ
+holder ⏎	;<JcB?U
+holen	Tb8GWL<
+holiday	Q3Oq5FN
+holiday .	[/Ga/<P
+holiday ⏎	CTMK:Da
+holli	I_PUM<M
+hollin	3EX7E=l
+hollow	gDADM<G
+holloway	=hG]@K3
+holt	9WBAWYQ
+holy	CIKVJFa
+home	TBA;ZNY
+home .	K3IZRKW
+home and	aQVG>H7
+home in	5JGX]@Q
+home insurance	MSa>U>>
+home loan	SaGW497
+home on	iAE55>X
+home ⏎	WN:-O6a
+homeowner	TS<FXa0
+homeowner association	bEEPUC/
+hon	bXL<O6?
+hon .	bXL<O6?
+honda	KLEA6Gd
+honorair	b:EQKS3
+honour	]aHA9A:
+hoogacht	?YOMFNZ
+hoogacht ⏎	?YOMFNZ
+hoor	SS[D9D3
+hoor ik	9]SHCJ@
+hoort	>SUMIMW
+hope	=SaZP3J
+hope the	E[WITH?
+hope to	9KG^=Ea
+hope you	F9^Z;JW
+hora	=Z@ESA]
+hora :	I<DH>Ke
+hora de	R:I[DMV
+hora del	?a?HPII
+hora ⏎	7fCCEHG
+horen	=Y[NHL>
+hors	aTP?CE?
+horst	A6AV[YN
+hospice	WAIGV9R
+hospital	L8;8a,j
+hospital ⏎	Y,G)Q=a
+hospitalisatieverzeker	ZIGX@NI
+host	eXV>4;5
+hostel	^7?ST>6
+hot	Ga:J/RS
+hotel	4@/]LR]
+hotel ⏎	QLCa=QS
+houdt	Fj8B7AX
+houdt u	OaGH>KC
+hour	:SHZGPU
+hour .	;MLD=ab
+hour at	U<HXYC<
+hour before	?>LAaF[
+hour of	M]TU=T3
+hour ¤	rGJE.D8
+hour ⏎	bWCME:K
+hous	WG<WPQE
+hous association	H?S]BNS
+hous benefit	fAGJ5G?
+house	SNKK=aJ
+house .	XV;->XM
+house rule	aMRFBD=
+household	S)2Y*Hi
+householder	=5DEEcZ
+housekeep	A<iOMK<
+how	?LEQX9]
+how many	1:>BHBq
+how we	N8>CBBj
+how you	;>I[YFX
+how your	<?YZ[HB
+hp	Lo+JDKE
+hp ⏎	Gn.KHLG
+hr	3[EcDVF
+hr .	P5Q:Ya6
+hr ⏎	<LMU=[Q
+hrs	I?NaK;T
+hrs ⏎	NCCaFAL
+hst	d9^F?P;
+hst ¤	cAXJBEF
+ht	S:RFGNW
+ht ⏎	b>GHO?=
+hu	R]:;FFJ
+hub	YCX>X@C
+huber	]XVS9C1
+huerto	?bR<@<@
+hugh	7XXCEEX
+hugo	RLCS9@_
+hui	N<E:U[Q
+hui min	L<E:VaR
+huidige	PKZF?MT
+huis	Y@V?2D[
+hull	EaBEQT?
+human	;_K=;DY
+human resourc	>_B??GX
+hun	TTUY@G8
+hund	ACHBTJa
+hundr	@3JGa:_
+hurry	Y2CK8g1
+hut	IHGQX:S
+huur	GZR4W?J
+huurcontract	O^=GAJJ
+huurder	=bXAUD.
+huurovereenkomst	2gT@HF;
+huurprij	;R_FCKO
+huurt	6^YHBKB
+hw	YVIV@G@
+hx	8XUVBJW
+hydro	_LG7RL:
+hydro ⏎	PNO>[NE
+hábil .	DSaLYM>
+hängt	WA=IJC_
+höchsten	[VREQF8
+höhe	M6Na<Y>
+höhe von	N<@a=Z2
+hören	<cX@:F/
+hören wir	=bSGCK3
+i	TNLQ[C:
+i .	9[PEPOS
+i am	4X<V2aU
+i can	6jWE>]/
+i can't	eISHCA6
+i do	dNV;8R1
+i don't	gGWGAE<
+i e	cNM9FR6
+i euro	_77FbD;
+i go	bILCBEH
+i have	OBK73[a
+i know	d9AE?HM
+i lavori	:SOE;Kb
+i must	IdHY=H9
+i need	aKGB]:0
+i tuoi	7PNDcE=
+i will	NGHZ4FX
+i ¤	@HKaTGA
+i'd	nLKG-2E
+i'd be	h@J@EEE
+i'll	N%LqJED
+i'm	b<TaO%;
+i'm afraid	C]aU9H5
+i'm sorry	XTPJ?JN
+i've	a@VKU"J
+i've been	DbWHJJ8
+i've got	IW^GTG8
+iban	a4DOS?P
+ice	Y;BaF:K
+ich	f:NEI4S
+ich den	LiEC8K9
+ich die	R6K@cDC
+ici	N>6FQCd
+id	&LLMN@o
+id .	Z>KMP?T
+id :	93HM0Es
+id and	WJ]WGK>
+id card	MQFG>EW
+id ⏎	2eDN2BX
+idea	4M]Y?GV
+ideal	8DGRb?V
+identification	9JNDCCd
+identity	?RL?;A]
+identity card	HMOG@Fa
+idraulica	eCHH=IM
+idrissi	DaCYQF8
+idrissi ⏎	@_CZUG:
+iedereen	Q>>GTCa
+iemand	YTMX?@;
+if	aZK:7WN
+if a	<5bVXKT
+if any	CK@Na>N
+if i	PU9E>[M
+if it	SLL]N0I
+if it's	YdPC:@5
+if no	;@aVDLY
+if not	Y5DH(d,
+if noth	VTTY;C5
+if paid	lCH>/V=
+if payment	eDMNEOG
+if that	OGVSL<R
+if that's	W8QC?Ga
+if the	aQW7W/G
+if they	:Q_?@GX
+if this	t;>&-V6
+if we	cOK>BNK
+if you	GaaA#^M
+if you'd	IQWA)=b
+if you're	_MC9X'P
+if you've	9IS8cXD
+if your	;9HE[Ud
+if ¤	aB@CXG9
+ignatiu	L:Ea@>Y
+ignore	A-9DvW&
+ignore if	fGMG:LH
+ignore the	(?J;zI/
+ignore this	dFGK?LR
+igual	R"g@UDM
+ihn	URB9R;[
+ihnen	>FHoVHG
+ihnen ab	EVL<:H]
+ihnen bis	<8Fn:B;
+ihnen das	S8]a<C@
+ihnen ein	@>Z_NKD
+ihnen eine	^Q:[DKF
+ihnen hiermit	eGFJCNM
+ihnen hören	?U[FCJE
+ihnen wird	^ND@9IN
+ihr	/_QS;XP
+ihr abo	UFhGAI*
+ihr anteil	TEIJYJ=
+ihr arbeitsprei	S8[E?JX
+ihr beitrag	a;a<:GA
+ihr konto	67?gN[5
+ihr schutz	F_NBUB6
+ihr termin	429=@Aq
+ihr vertrag	X7?CSFe
+ihre bestellung	>>=aLF_
+ihre daten	KC:?[_?
+ihre krankenkasse	NFJC]M>
+ihre kündigung	@?b9SAN
+ihre mitgliedschaft	K?kI>H0
+ihre rente	5FKm:EF
+ihre stadtwerke	W<TDAKY
+ihre versicherung	cDKJ?LB
+ihrem	ANKWaV-
+ihrem konto	DBNPh:.
+ihren	LDEM?^Y
+ihren vertrag	VaYD9H0
+ihrer	"MWbYa=
+ihrer kündigung	GR?C]L:
+ii	UW>MA?V
+ii ⏎	Qa?R7CG
+iii	_SB=VD9
+ik	[HTDN4K
+ik ben	Q:OY:FW
+ik heb	_@VLANG
+ik niks	8]UHBI?
+iker	<aBBaGC
+il	TSHGD:a
+il %	XSJY>KA
+il .	^:ZTBE;
+il :	[DIH>M[
+il a	;ZI]FC=
+il aprile	9ZP?JAY
+il bollettino	l-SA?EO
+il bollino	@<WKWLU
+il bonifico	WHUCQI=
+il canone	>XWE9JV
+il certificato	cG9JVLA
+il cliente	GCcLDNI
+il comune	WO?IXKE
+il credito	eFKLGME
+il dicembre	^?9A^IQ
+il doit	<SONGXY
+il e	HIfHLK=
+il est	E*UU=Hb
+il faut	9aYBEL=
+il febbraio	ISN@R?W
+il gennaio	ZQJa,AN
+il giorno	CFNY:AY
+il giugno	BL[VTI;
+il luglio	K@XKGHW
+il maggio	XVPG?E@
+il manque	h>9O<F8
+il martedì	c>ALOMG
+il marzo	*YLJP:Z
+il me	dBPM>LI
+il modulo	E9DW=@a
+il ne	EeA?3WM
+il noleggio	HLYHWJ>
+il novembre	?KK?]HX
+il numero	Y^RA6H>
+il nuovo	GGaH>LY
+il pagamento	dFG<HIF
+il posto	dMRD7G6
+il premio	aHN;5GV
+il presente	W@^MENH
+il presidente	VTMAYI9
+il prezzo	G6SGWVT
+il primo	D>QFBXa
+il prossimo	YU@JXLC
+il repart	C>jJFN?
+il reste	dQFT1C2
+il rinnovo	BG[@4SR
+il sabato	XHYM?LH
+il saldo	jBFQ5H>
+il sera	68VM:aY
+il suo	KXT7TR9
+il tecnico	?=JFFS^
+il tuo	?XT?]@3
+il y	>CaJZLL
+il ⏎	QV3,f(J
+ilaria	YNWF7TA
+ils	T;QY:>S
+ilse	TOREVJ;
+im	HZUN<W@
+im auftrag	AXFG^M6
+im büro	UXRF?EJ
+im dezember	aaI?:I?
+im hof	>HUGI_<
+im jahr	NVFX<CK
+im januar	5^@S>YF
+im juni	I5PEWZO
+im monat	6bJL/5^
+im neuen	CBa_AG;
+im vereinsheim	[;7VR=<
+im vorau	^C_@>C<
+immatriculation	HcKKFKD
+immer	YAMST7F
+immer zum	gICC@JH
+immigration	Q=F<.>m
+immobile	@UJXXLE
+immobile :	@UJXXLE
+immobilière	bPRJ=LB
+immunisation	C<KIGEg
+imogen	@MDdA<Q
+impaga	fEGM@MA
+impayé	iEMC-HS
+impayée	X@AE3_>
+impayée .	UB>E7_@
+impfung	SIB@;@[
+import	a[L<<C>
+important	aRD=3YJ
+important information	d=QOIOE
+importe	aB/HY5A
+importe :	]W?RBB4
 importe ante	hLHF<MK
-importe ¤	H1B3k=4
-importe ⏎	g8<:NC8
-importo	ZAMOSI:
-importo :	G?XH]LG
-importo ¤	L=V0XSO
-importo ⏎	[AAX:XB
-impos	cMOI@LF
-imposta	VCN>XHB
-imposte	a@=UIBG
-imposte ¤	EIEJcIL
-impuesto	W;E<UEO
-impôt	ZEHM/CZ
-imran	VDL?:Ta
-in !	E8K_a=<
-in .	U6[6aPL
-in :	iOC9K4F
-in ?	T<DR@c5
-in a	cB@=I^D
-in advance	eXd7AA%
-in agenzia	dM=I@IF
-in all	cVH8?=M
-in an	aC[8=a,
-in and	_Ca,a?E
-in any	LYR=G[>
-in april	?d[HFK7
-in arrear	j5G6WGA
-in at	ZJJI3GU
-in automatico	>=bK^JC
-in banca	F>TL]KC
-in before	Z<JAWON
-in by	l9O?KT?
-in casa	239UaC_
-in cash	CMEQcS-
-in caso	aVMEEQ9
-in contanti	L?POaJA
-in conto	EJ_?aD=
-in corso	=BdFHRQ
-in credit	R4CaSD@
-in data	M6S@^HS
-in days	aLDJ:Y;
-in de	:Jd>HRU
-in december	cQ?>SG6
-in dem	^H@EENY
-in den	c/_5;BE
-in der	KBcI:8Z
-in die	UaA7<FN
-in dienst	;SJTOFT
-in difetto	dBLIBIE
-in drei	RJ6_7DQ
-in due	T@LX>HT
-in een	6NYSQGO
+importe ¤	G0B3l=4
+importe ⏎	e8::PC9
+importo	ZHJMQF9
+importo :	J<WH[LG
+importo ¤	KQR0WPM
+importo ⏎	Z@AY:WB
+impos	aLNIAMF
+imposta	VDO@XIC
+imposte	a@>TICG
+imposte ¤	FIFJbJL
+impuesto	Y:F;TEP
+impôt	[EHM/C[
+imran	UDL?;Sa
+in !	E7L^[<>
+in .	U9Z5aOM
+in :	gPC9K3F
+in ?	V;DS@e6
+in a	fGA=G_?
+in advance	dWc6A@%
+in agenzia	eN;I@IG
+in all	dXH:?<K
+in an	aAY7<a-
+in and	^GZ+Y?H
+in any	L[Q;Ha=
+in april	?cZHFK9
+in arrear	i5G6VFC
+in at	ZLJL2FR
+in automatico	>?aJ]KD
+in banca	F>ULaKC
+in before	X<IAVOP
+in by	n8OAHP9
+in casa	529UaC_
+in cash	ELEPbT.
+in caso	aWMEDQ9
+in contanti	K>RO[J@
+in conto	DJa?[D<
+in corso	;FcFISQ
+in credit	Q3D]TD?
+in data	K7S@aHT
+in days	bMFK9W;
+in de	;Ja=GNU
+in december	eQ@>RG4
+in den	e-^69AF
+in der	K@cI<8[
+in die	QcA8<FO
+in dienst	9RKTPER
+in difetto	dBMIBID
+in drei	QJ4]7CQ
+in due	UALX>HT
+in een	5PZTQGN
 in england	?FLKKNd
-in february	8=]VVKQ
-in for	HWTB/OT
-in force	<ZT8R=O
-in four	^CI@[G8
-in full	2L@RnGI
-in giorni	K?UIHaC
-in good	YTI:V<J
-in het	3M^V-AZ
-in höhe	K<?dBZ2
-in it	]Y[<H>0
-in january	dHR02NQ
-in je	W:VY=K@
-in june	DAD?NJe
-in maart	GAfJGJD
-in mancanza	OSaG7LS
-in march	PLj<JB-
-in may	TK<GGHa
-in mora	jL>LCNL
-in my	dEY:67M
-in negozio	Ib;V@S>
-in november	bQDGABN
-in october	]K=JOFV
-in oggetto	:KPX<L_
-in on	6,GBnRU
-in one	tC?;F;:
-in ons	ZFRS?NK
-in op	NN>LAMc
-in open	>@L>aER
-in or	a6TFBVT
-in our	GKKa8SR
-in payment	iLN=;BD
-in place	8aPCAXS
-in re	MCL^<FF
-in regola	Gb@CNK=
-in ritardo	XLE[;NG
-in scadenza	AWaGDED
-in segreteria	gYAJ5KC
-in so	TKbE@I=
-in solidarity	B5E4a@a
-in store	85QUMaL
-in termijnen	]JDX@NK
-in textform	YBJMYO?
-in that	M:PG;V^
-in the	HP;LMFc
-in this	Y[WM<?C
-in three	i3?JOJ9
-in time	U9<OXaL
-in touch	@>Ic[H4
-in tre	S<I]LH<
-in twee	a:5YDF8
-in two	YRFONL3
-in una	KBbMCND
-in uw	G@S<6][
-in via	?OGHFL_
-in vigore	93Y@VB^
-in which	SJaBMJB
-in with	JW]VLS*
-in writ	H7nBDEW
-in your	"RI~"]M
-in ¤	H3YK/Tb
-in ⏎	YFTS?9W
-inbegrepen	:]LADDV
-inboedel	I^@C<JQ
-inc	L2^QHaL
-inc .	N9]SN@O
-incasso	LCQ6_;K
-incasso ⏎	D=ZFZID
-incassobureau	hMFL=OJ
-incassokosten	QEAGaME
-inch	A9KHCbT
-inchangé	7PRF>D_
-inchangé .	?USLFKQ
-incl	d.OHOLU
-incl .	V5QISOV
-includ	MVZSIY)
-includ .	RYOTOW1
-includ february	AO_LDE=
-includ january	@^EDA>X
-includ ⏎	?]MGG]:
-incluida	AQaLELJ
-incluido	C6aF6^O
-incluido .	QAVM@NX
-inclusief	OVZMFM=
-inclusive	AW[GSG;
-income	Q-IGKGc
-income tax	C8IFUFb
-income ¤	AGKbXJB
-income ⏎	BGLAGJc
-increas	U8S>]GK
-increase	0LWaH@P
-ind	ZVOOFN?
-indemnité	Y?IXKGF
-independent	[]CIOE:
-indeterminato	O?:FWIa
-index	=OM@aHW
-indicada	E?SXMNV
-indicando	mCP@=M?
-individual	=CU?>Ie
-industrial	9@[WWFZ
-ine	D=[MDN^
-ines	a;A8S7]
-infant	;XCa@EL
-infirmary	O;KJDIf
-infirmary ⏎	P=MJDKc
-info	II=5YM[
-inform that	Z^NJJL7
-inform you	<YGPCXS
-información	U@TJTNE
-informamo	PT9?ZFQ
-informamo de	T[4AUGJ
-information	>GK1N?r
-information .	E9KCDDi
-information about	a;UNJOK
-information ⏎	FDD<JCk
-informativa	9OFIaHa
-informe	XULD?JT
-informiamo	8RZH<LY
-informiamo che	8RZH<LY
-informon	KCbOMOG
-infortuni	AVQFSG:
-infortuni n	;QaIDKJ
-infracción	VDFBZJ=
-infringement	Q?J=dE9
-infringement ⏎	O@L?cE>
-ing	AZ[EWI>
-ing .	AZ[EWI>
-ingang	EeLD=E8
-ingangsdatum	8jQC5B<
-ingangsdatum ⏎	<dPD;DB
-ingebrekestell	aHHOIOJ
-ingiuntivo	cJGLDNH
-ingresar	sFF;=B?
-ingreso	]I6^3Q?
-ingreso en	VIIZ4IA
-ingresso	A;D;9@i
-ingrid	6PVTaRJ
-inh	XVWTCE7
-inh .	XVWTCE7
-inhaber	BfSFE>8
-inicial	TAWYJI=
-inicio	OcL@7AF
-inicio :	>OJJGJ_
-inicio ⏎	>cLKHI=
-initial	ZWWG@BH
-inizio	KH;@BaY
-ink	FdLIGR6
-inkl	XCY4P>O
-inkl .	XCY4P>O
-inkomstenbelast	XAE]-E@
-inleveren	6e:1/1a
-inmobiliaria	CSK?GGc
-inner	TVC<WA:
-inner harbour	aVIE:J?
-innerhalb	a:I?TFW
-innerhalb eine	^BL<TH=
-innert	UJHXSD4
-innert tagen	VMKXMD5
-inps	K?Gc?G<
-ins	H0[ZE_E
-ins .	KBJZ@KY
-inscripción	HbIIHGA
-inscription	ZVJ?QV1
-inside	@[A8QaM
-insieme	PJ=YOFU
-inspect	)b3QU;O
-inspect and	9XAFeB5
-inspection	G[CN44W
-inspection due	FaHCFKH
-inspection ⏎	>FH]GAa
-inspector	Bb:A;@V
-instalación	FEHDaNH
-install	3l:<.[F
-installation	72LPaZS
-installer	X^QK7H;
-installment	r2@%WA%
-installment agreement	VEM;XM?
-installment of	p<L:9J8
-installment ¤	d@D4SC<
-instalment	i0F4hA)
-instalment :	LKOE7Na
-instalment are	iFM9KK=
-instalment due	OFMIaL@
-instalment is	h<W@?MC
-instalment may	dLNK=MJ
-instalment of	PG<EbMA
-instalment ⏎	n?I>BCE
-instead	/FGPLIk
-instead of	2JPSAQc
-institute	Z9G]>HJ
-institution	;^CAWWN
-instituto	HSC[SI@
-instruct	m2=UN?0
-instruction	"OZKe1K
-instrument	EU^;@@V
-insur	AkT@3S>
-insur .	ZJEIC[?
-insur :	8bK98FX
-insurance	Ir=K1OL
-insurance .	KTBF@TY
-insurance :	H_GKVO@
-insurance broker	KZ@@PZ7
-insurance is	GQaJJY?
-insurance number	DJNIHMa
-insurance paid	SIMXPN2
-insurance plc	Fq1KGLB
-insurance policy	9mDE@M;
-insurance ¤	ONH[3GV
-insurance ⏎	FjKTE3@
-insure	:GINK^X
-insurer	AVPCe;@
-int	_XE<@FK
-int .	aYE=AGE
-intend	;SZa@FC
-intend to	=W[bBH6
-intende tacitamente	J=cNINI
-interac	3[I=jGD
-interes	e3WE<U=
+in february	6A_VWJQ
+in for	GSTB/NT
+in force	>YT8Q=R
+in four	aCI?[G8
+in full	4J@QlBH
+in giorni	J?VIH[D
+in good	YTL:T<G
+in het	2M^T,@Z
+in höhe	L<Ab>Z2
+in it	[YZ=G?2
+in january	dGR22NR
+in je	W9V[<K@
+in june	C?D?OIe
+in maart	IAfJGJC
+in mancanza	PRZG7MS
+in march	OKm<LB0
+in may	RL<HGIa
+in mora	iL>LBNL
+in my	dEX976M
+in negozio	Ed;W?U=
+in october	ZM;IMFU
+in oggetto	;JOV<L_
+in on	7+GAnRT
+in one	uA?;F<:
+in ons	XFQT@NK
+in op	ON=L@Mc
+in open	>AL?aEQ
+in or	a6TFBUS
+in our	FLJZ<RT
+in payment	mMO>:@C
+in place	7[NBAYT
+in re	PBKa:FG
+in regola	Fc@DNK?
+in ritardo	ZLGZ;NG
+in scadenza	AXaGDFD
+in segreteria	fZAJ5KD
+in so	TLcE?I=
+in solidarity	B5E5]Ba
+in store	74PWLaM
+in termijnen	YIDY@NK
+in textform	YAJMZO>
+in that	N9OF<U]
+in the	GP:LJFb
+in this	X]VK<>C
+in three	g5?JNI<
+in time	U=<NV[M
+in touch	B=Jc]H4
+in tre	R=HaKH>
+in twee	b:4[CE7
+in two	[UGOMM3
+in una	LDaMDNE
+in uw	GAS<5][
+in via	@OHHFL]
+in vigore	:3X@UBa
+in which	TKaBJJA
+in with	KW]UMT+
+in writ	J3nBDDV
+in your	"SF|"_M
+in ¤	J2ZH.Ua
+in ⏎	^GUR<7U
+inachtnem	IPaNHNF
+inachtnem van	IPaNHNF
+inbegrepen	:^KADDV
+inboedel	G_AC<JQ
+inc	M0aQG[I
+inc .	O8_TM>M
+incasseren	HCaLUMD
+incasso	MEP5a:I
+incasso ⏎	E=[EaID
+incassobureau	fLFL=NJ
+incassokosten	QD?FbMF
+inch	A9KHBcS
+inchangé	8QQG>D^
+inchangé .	@VQLFKQ
+incl	d+NIPMX
+incl .	V3PJTOY
+includ	KWYZK[)
+includ .	SYOUNX.
+includ february	?PaLCD>
+includ january	?^FDC?X
+includ ⏎	<^KFF^9
+incluida	BQaLFKJ
+incluido	C6_F6_P
+incluido .	RAUM@NX
+inclusief	QVYLFM=
+inclusive	BXZGQG:
+income	P-IILHd
+income tax	B8ICVFc
+income ⏎	?FMAFJg
+increas	U9S?aGL
+increase	1LYaH@O
+ind	ZVONFN?
+indemnité	Z>HXKHF
+independent	^^BIOE8
+indeterminato	O?9FWIa
+index	=OM@_HV
+india	@JIRQJa
+indicada	E>SYLNV
+indicando	kBO@>M@
+individual	9CW><If
+industrial	8?[VWFZ
+ine	E>[MDN]
+ines	a;@9Q8Z
+infant	;YCa?EK
+infantil	BJIEaLT
+infirmary	N;KJDIb
+infirmary ⏎	P=LKDKe
+info	HM>4VLZ
+inform that	Y]OJJK7
+inform you	<YGOCXT
+información	W@SIRNE
+informamo	PT9>YFR
+informamo de	T[5@SGK
+information	;CJ1L>r
+information .	F9KDCDi
+information about	a<UNIOK
+information ⏎	BEE<ICj
+informativa	<PBH]H[
+informe	XUNC>IS
+informiamo	9QZH=L[
+informiamo che	9QZH=L[
+informon	KCbOLOG
+infortuni	@WTFRG;
+infortuni n	=QaICKJ
+infracción	WCEAYI=
+infringement	Q@K=gE6
+infringement ⏎	O@L?eF>
+ing	:[]EVH@
+ing .	:[]EVH@
+ingang	EfMC=E8
+ingangsdatum	7kPC5B<
+ingangsdatum ⏎	;fND;DC
+ingiuntivo	bJGLENI
+ingresar	pFG;=B?
+ingreso	[I7a3Q=
+ingreso en	VJJZ4IC
+ingresso	<:E;9Ak
+ingrid	8OVU^SK
+inh	VTWUEE8
+inh .	VTWUEE8
+inhaber	?hSFE?8
+inicial	PAWZNJ>
+inicio	NbM@9@F
+inicio :	?NLIFI_
+inicio ⏎	>bKKHI=
+initial	XVVH@CG
+inizio	LF<AB[Z
+ink	DhOIGT6
+inkl	XBX3N>O
+inkl .	XBX3N>O
+inkomstenbelast	X>E_.D?
+inleveren	6h7103_
+inmobiliaria	BSK?FHa
+inner	SVD<UB:
+inner harbour	aWJF9J?
+innerhalb	Y:I?SFY
+innerhalb eine	^AL;SG=
+innert	WIIVVD5
+innert tagen	XLLVPD6
+inps	J@Gd@G=
+ins	G0[[E_E
+ins .	LCJ[@IY
+inscripción	IaIIHFB
+inscription	XVJ?RU2
+inside	>[A8R[L
+insieme	NL?XOEV
+inspect	+a2SW;K
+inspect and	8XAFfC7
+inspection	GZBM26W
+inspection due	EaHBEKG
+inspection ⏎	>GH]G@a
+inspector	Eb;A<?W
+instalación	EEIEaNI
+install	3o9<-]G
+installation	50LQc]R
+installer	YaQL7G7
+installment	r3A&XA&
+installment agreement	XEL:XL?
+installment of	n>L:8I8
+installment ¤	e@D5SD<
+instalment	h3G9hA(
+instalment :	MJNF6Na
+instalment are	iEM9KJ:
+instalment due	PEMIaK@
+instalment is	h<T@>LC
+instalment may	eMMK>MI
+instalment of	ME:FcNA
+instalment ⏎	m@H=CCE
+instead	0GGSJLk
+instead of	3IPTBQd
+institute	Y7G]?HG
+institution	=^CAXYO
+instituto	HRD[RI@
+instruct	k3=VN@2
+instruction	%TZLc1M
+instrument	EU^;C@U
+insur	?iX>2P;
+insur .	ZHEJCa>
+insur :	8aI:7FW
+insurance	Gq=K0MN
+insurance .	KSBF?SY
+insurance :	IaGKWO@
+insurance broker	Ja??RZ5
+insurance is	FQaKJX?
+insurance paid	SIMVPM1
+insurance plc	Go.KHLD
+insurance policy	8kDE@L;
+insurance ¤	ONHZ5GW
+insurance ⏎	FgKUE3?
+insure	;FJNK^Y
+insurer	<WPCg;A
+int	_XE<CFL
+int .	_YE=DGF
+intend	=TZa@GD
+intend to	?X[bBI7
+intende tacitamente	J=cNINJ
+interac	0[I=kFC
+interes	e4WD=U>
 interes .	c@CGFWB
-interessi	X@OXOI=
-interest	aEAd"?O
-interest %	UWDSOJ=
-interest .	XWUHMP-
-interest at	_TR?O@3
-interest free	dYD@AR4
-interest from	P@I^<BJ
-interest is	T?WWHMH
-interest of	V8R_NG4
-interest on	ORFYD<Q
-interest paid	A;X;>Ke
-interest rate	aPZ6HG?
-interest runs	m?M;DE:
-interest ¤	Y9DU7EZ
-interest ⏎	IUV?@KU
-interim	LGGa<E=
-international	5N]7Z_M
-internet	DhDOQI9
-internet ⏎	E?RI]VF
-interno	bGGP<EG
-intero	]:WEPE=
-interruption	KOAGHGa
-intervention	cTCC9AQ
-interview	<RFCb>T
-into	6_[s.B3
-into a	6ZdD9P8
-into your	*9C~">6
-introductory	@^@HFY<
-intérêt	aVK<HE:
-inutilmente	eKANIOL
-inutilmente tale	aLDNKOM
-inv	V:E<g51
-inv ⏎	[DL4aB<
-invece	ML[FLT8
-inventario	Q4NZ=D[
-invernale	E>KZPGT
-investment	:QE;DTb
-inviare	<QHEAXY
-inviata	KBbNBNK
-inviato	HYWY=K>
-invierno	=CJFEDc
-invit	8;FX@Rg
-invit to	B<JIKY_
-invitation	N4*:TjO
-invitiamo	lLBL<NK
-invitiamo a	eMHM>NM
-invoic	Z:aDDLQ
-invoice	gBC7VM;
-invoice .	:RKTJWV
-invoice :	O;I?a>?
-invoice date	jEH7-aI
-invoice due	3CK;oF6
-invoice for	v>=5A.5
-invoice has	7NODQN_
-invoice number	=INE3Cj
-invoice of	i3FaG=9
-invoice ⏎	cSD2F@R
-inès	FSPaC2M
-inès ⏎	<NTaOFA
-inés	<STFaBB
-io	V:/U[CX
-ipc	J;aDWLC
-ireland	KaPQ4U6
-ireland ⏎	QgAQ7@;
-iris	2kE<I7D
-irish	BRLV=K[
-iron	VNM?UBL
-iron shed	GWKGZF;
-ironbark	:QRMP]A
-irpef	6<Dn=D<
-irpf	PAJ]>EC
-is	XTBKL>a
-is .	V"SUC5h
-is about	>gOZEB0
-is added	dDLPND6
-is almost	Gf=?RE@
-is an	;aNMJQS
-is april	X=EJXV:
-is at	eL=99JF
-is attach	?aFTaA3
-is away	8GW?dGZ
-is back	7S_A?ZH
-is being	"R/^QTT
-is betaald	a:T9NF<
-is bezorgd	aNKMFNK
-is bill	_LYM=L?
-is book	TZH4/4a
-is by	[FGU=@L
-is cancell	W(J3i:P
-is chang	4O4@lE>
-is charg	K2nJXK8
-is clear	h@KAKH>
-is clos	3aMI]1O
-is collect	aUKG??:
-is complete	6:>S^;_
-is cover	S[R68FY
-is dated	PZSY@AA
-is december	k8EB@>H
-is due	RPFX6OU
-is een	GOLG6Gb
-is enclos	ZJT3HBW
-is er	GCZC=IZ
-is extend	L3nNKL8
-is february	cQ;HP1A
-is fine	i8SC;GO
-is fixed	GLWVaH:
-is for	2FPN]C_
-is free	=:B>4]f
-is geldig	<aPLFH>
-is gesloten	_@OH>MR
-is gett	HX?==QZ
-is going	OK<bU<3
-is gone	;W>XVBR
-is good	-uF:-1G
-is guarante	Q<I@d@<
-is held	I9VCWZS
-is hereby	;ZDEGLZ
-is het	a^@;JCK
-is includ	N6X_]B5
-is january	77EWQO_
-is left	Bl??YC6
-is lost	NiN;895
-is march	^8GCY<K
-is more	@XSMKMW
-is nearly	+nVM4H(
-is need	5FLVa=V
-is niet	V_LH9L=
-is no	BS=[P7T
-is nog	bWCHCK>
-is not	:[SMVQO
-is noth	%1QaREg
-is now	T>?NZ7Q
-is off	Vj7T??H
-is on	3'FL[ga
-is only	Os95.H+
-is op	SU4@RAW
-is open	U1SU?8]
-is order	YEMR8FO
-is over	LrR:AJ"
-is owed	2>GYMT_
-is paid	[Q@TA9K
-is payable	E5OWQ<a
-is r	a>L6]D8
-is ready	G/O2K:q
-is receiv	r1V<?J6
-is register	SbDL>EG
-is renew	>0~KEE"
-is requir	NTP6S>O
-is right	2PAa9Ba
-is set	9S@9HCc
-is spent	WgG:EE4
-is still	WC3J.Eg
-is switch	IhAL:E@
-is taken	J7S?0@j
-is that	KU[JJU@
-is the	>aW?SRA
-is then	MNbMYJ<
-is to	^GBM>6a
-is unpaid	j@HD:HQ
-is until	[WSEIJ;
-is up	La]/IJ=
-is valid	=XdCN8=
-is verlengd	VF9DWIa
-is void	dHDEPH6
-is voor	^PX@AL?
-is wait	:<JY>_R
-is what	]MF;WI=
-is withdrawn	ICIAbDM
-is your	/PViaM*
-is ¤	~:8Q62%
-is ⏎	eG@=7GN
-iscritti	<RSGZXA
-iscritto	^TQO7D0
-iscrizione	<_AF[F4
-ish	WJ>;<JV
-isidro	A@CZ?EZ
-isla	7DHYbEL
-isle	:^E^OIG
-isn't	bKC]"NJ
-isn't paid	mCDA;I?
-issu .	C>V=cFX
-issu :	HVSD:G]
-issu at	G<WLGMb
-issu by	GQH_>GP
-issu for	6]CB?e>
-issu on	T_KX:DA
-issu ⏎	V[G=N?G
-issue	MWR=JBR
-issue :	@]TCKJR
-issue date	cLFV.EI
-issue of	6IYCVWR
-issue ⏎	>cPF?GM
-ist	SUFIN@N
-ist .	f>LP2FR
-ist ab	SZa@OB5
-ist alle	?BFCVLb
-ist am	X@Z;L9P
-ist bei	M;EVaI9
-ist bezahlt	QU[?:IN
-ist bis	ZTOL+9O
-ist da	QN<?aEQ
-ist damit	7@@RbBU
-ist dann	=[XKHM;
-ist das	E5dIFN[
-ist der	aAaG:?I
-ist die	eMT8HF8
-ist es	gV?A:Y8
-ist ihr	SOS>WH>
-ist im	NZQP>BF
-ist mit	BSaG?FN
-ist nicht	=S8H[@a
-ist nur	=d=FWG<
-ist ohne	V@QJPMV
-ist vom	:=[YDI[
-istituto	W>AV9BW
-istituto comprensivo	]?H?>DW
-it	aXISD7J
-it !	S9B;L:g
-it .	LUDRH3Z
-it :	dOFC6IJ
-it ?	M@gODS<
-it a	I^RS@ED
-it again	9aMKW?G
-it all	V4QZ=AR
-it and	]OaM.7I
-it any	IIS@[GP
-it arriv	gHL<>KG
-it as	?GPTaJ<
-it at	^OVU7V+
-it back	2]4RQ>_
-it before	W]5@YP&
-it but	YNDC?a;
-it by	[;IR"+m
-it came	1QHgR?<
-it can	>[<Q3a:
-it can't	;a@[FGI
-it come	aM3N59W
-it does	9_8d?HJ
-it doesn't	OJ1WYER
-it ends	?QgJAD-
-it finish	?JGG0Dg
-it from	QULJXY;
-it gets	_@IBFJX
-it goes	FSQ^N*H
-it has	NZ?LR9Q
-it hasn't	Pa>Q=EP
-it if	XDBW;CZ
-it in	TCRWS)Q
-it into	CZId;L;
-it is	X_W<@=E
-it isn't	IXNn1;"
-it look	]9B>^C<
-it may	QY9ABJ_
-it must	_DICWI>
-it no	L9bRBIO
-it now	<GDA6Ej
-it off	XQV9Y>7
-it on	GGJfR'I
-it online	LYEGA=V
-it or	OUD@BFW
-it out	YDIOT6L
-it over	A^LYU>.
-it reach	hGCJGFD
-it renew	<"@J2Gv
-it right	OMOU[F6
-it runs	G^^K=I*
-it should	HBEk<@:
-it so	iKE=;DF
-it stay	@Q@]aE2
-it stop	IhBL7K>
-it the	UGXA9>X
-it then	U9cFMGL
-it this	Q:FGVHZ
-it through	gMHD><B
-it to	cTK[.(G
-it two	C?aMZM7
-it until	Ic0Y2R>
-it up	[F^R#;Q
-it was	LVBPT3M
-it will	FGG@^UU
-it with	VOMa8>L
-it within	WIMYPF=
-it without	N^O@ZD/
-it won't	aN.JRBW
-it yourself	^NMF;KV
-it ⏎	BJK8fU2
-it'll	7OCaZPB
-it'll be	9N7kPO;
-it's	NiRL8F?
-it's been	7UGU8]N
-it's due	WVSV?H7
-it's gone	:PS@=O[
-it's the	F^aE<;B
-it's your	+Q1^bQ<
-it's ¤	ZUMFPN%
-italia	DYAG8VX
-item	ACD]O(]
-item :	MGLXTJ:
-its	<dO]@AH
-its end	1pID@C5
-its mot	GbFJFGA
-its way	<KSlR3(
-itself	a;P*S1[
-itself .	V?O>R:Z
-iv	O;EX=@Y
-iva	]GP2>ZK
-iva %	b37?DKY
-iva compresa	a>LFNJ@
-iva incluido	A?]MAMZ
-iva ¤	N8@8Mb7
-iva ⏎	>aVJAJA
-iván	B[=TQXE
-j .	TSPMNK;
-j'ai	[;LSTB=
-ja	6X_NT:>
-jaar	>DrV:EF
-jaar .	B"rQaI3
-jaar aan	U:dKGG9
-jaar en	Tf6XBM>
-jaar op	G<aIAIZ
-jaar verlengd	Q?cNRM;
-jaar ¤	C@]aCJG
-jaar ⏎	3cQAK=8
-jaarlijkse	YKMI@LX
-jaarnota	bHBT5JH
-jab	;S88O;a
-jahr	NCgHX96
-jahr .	<CeCOEP
-jahr sofern	OGaOKOF
-jahr weiter	D8fLBMD
-jahr ⏎	PCGWXF6
-jahre .	A:W]BJT
-jahre garantie	M[?VOR5
-jahren	BGY=7YV
-jahresabo	6MjGSJ;
-jahresabrechnung	c=AP.BV
-jahresbeitrag	^3A4e:.
-jahresbeitrag von	RBDE_A@
-jahresbeitrag ¤	RGM?ZJC
-jahresbetrag	SDFA[F?
-jahresgebühr	C@[?aGF
-jahreskarte	?k@EBD9
-jahresrechnung	JD?H]JX
-jan	ZA7E_:U
-jan .	YAKTL?L
-jan :	R1ZEJ7^
-jan ?	m>CE:@8
-jan am	PH?];8]
-jan at	_6QI5I[
-jan feb	Z9E4E8_
-jan is	TYD;XA>
-jan jan	<9:Z=?g
-jan mar	nBGC8G:
-jan or	ZH^@=I?
-jan so	P5D4i@L
-jan to	GO<BGYR
-jan ¤	K9<QcD"
-jan ⏎	MU7MaD>
-jannik	LaI=PF7
-januar	UG@H=Ra
-januar .	aNE9YQ8
-januar :	K=YK8YS
-januar auf	L<6b?AS
-januar bis	DGIC:aQ
-januar in	9MSYCIU
-januar ist	9NAAXHa
-januar uhr	ZBQ>;<U
-januar und	Zc5W:@3
-januar ¤	^ZNH9I8
-januar ⏎	8W@V;N[
-januari	PPBH:Nd
-januari .	GTcWO2<
-januari :	N8SH?G_
-januari bij	];NI>MZ
-januari en	VY39L[M
-januari februari	=:<AB9j
-januari om	J5PG@Fc
-januari op	D9QeADL
-januari t	Q8@9?aH
-januari te	BZSBaB<
-januari tot	P.?K0Xa
-januari tussen	B<SAVE[
-januari uur	?E[73]U
-januari van	WDR?ZI>
-januari ¤	H9G]LTQ
-januari ⏎	EX9LGO^
-january	N6HVOU[
-january !	D=NHEXT
-january :	CEN9fPJ
-january ;	GFYBO7^
-january ?	xD:G137
-january am	83BX@7e
-january and	9P;KEeW
-january at	F?Q7IRb
-january between	9P_T:AS
-january by	UCL?WSM
-january february	E?HE=Wa
-january for	9DXX5aN
-january has	8VKNeH5
-january if	2MI7a1c
-january in	^<B<.=l
-january is	Q@JD_GI
-january january	CAKA>Ai
-january no	=;OFLaU
-january on	8TR@^YI
-january or	a(^0JOC
-january otherwise	ZQKG?Y?
-january please	iFIC?CJ
-january pm	EPS7NLY
-january r	aEHCUD8
-january so	R*B/ThC
-january that	IYTFTC?
-january the	R%FAXLe
-january then	V;JN9ZO
-january to	4PUJ9ab
-january until	7DGIDCg
-january whether	H@XSCEa
-january will	a<V<Y>7
-january you	98b6W:]
-january your	f9RL4DN
-january ¤	e-CJPL;
-january ⏎	TIAGBMb
-january's	OPI]:X;
-janv	UUBAU>U
-janv .	UUBAU>U
-janvier .	PBTL_-P
-janvier :	M6PFDPa
-janvier au	J4G=8da
-janvier entre	H@cNKOD
-janvier est	9@NG[LY
-janvier et	>Ra9QNR
-janvier h	Aa?A;;[
-janvier nous	O:Y;TEX
-janvier pour	F<PYCYU
-janvier sur	E>YQ^H=
-janvier votre	a>TB:@B
-janvier ¤	UDKFVD?
-janvier à	Y-b;KQM
-janvier ⏎	NP@"QKe
-japan	_VMJHG>
-jardin	_SE=@a4
-je abonnement	M@aJSMB
-je contract	V3=YaLD
-je dat	TS]D=E9
-je gewoon	GSDF_L;
-je het	aSGE>BT
-je hoeft	6JFOkJ6
-je in	O>MVCYG
-je krijgt	MO:Y^J@
-je kunt	XYK?SH;
-je ne	j.Q@R9L
-je niet	Z>FNJLX
-je nieuwe	@7OW_KB
-je niks	>JYJZF?
-je reken	3;McaE;
-je vous	j.GOJ@J
-je zit	W@AHGYX
-je ¤	[X;BTJJ
-jean	YMDX?=O
-jeden	^^@?8TG
-jeden dienstag	L_9HPKM
-jeder	aG1<6^E
-jederzeit	L8LERY[
-jederzeit mit	E=PFVJ^
-jeevan	W:KTWNE
-jens	UA7HbKA
-jess	a>RCJEV
-jetzt	dGJ+JNM
-jeudi	;SZJ9ZQ
-jeudi janvier	9MVI<Ea
-jeweil	J0lZMB.
-jeweil ein	L>gNHOC
-jeweil um	Y8cHIJ8
-jij	O;_D:IU
-jim	^IPA<BW
-jn	BBI[?J]
-jo	2PQAD9l
-jo ⏎	QTVC<DV
-joan	I5BLb6V
-joanne	JLV^EM>
-job	UM.[A4R
-job :	KTBQ6;[
-joe	U1Y=Y5U
-johan	RXIUZN8
-join	+9IPFnT
-join fee	F:;G?l9
-joinery	=]GCLA^
-joinery ltd	KTNWVG;
-joint	[Y>F'JT
-joke	QOP<<@]
-jona	E[R4Y5D
-jona ⏎	V9X@WEN
-jonna	OVZZ7@2
-jonte	L9@<^AY
-joost	EKE>]AX
-jori	NYN?XG;
-josef	9AQ=^Db
-joseph	:4JZUHa
-josiane	^ANaAL;
-jour	U4Q>WaJ
-jour .	ZQUC:PQ
-jour avant	?6iIUU5
-jour de	W6JRMPG
-jour là	LLVI<C]
-jour ouvrabl	O:[KVLG
-jour pour	k=KJ9G?
-jour à	UIKU@MX
-jour ⏎	aFTD;[7
-journal	gF>;?DI
-journey	KBCYP9Z
-journée	K=DBBOa
-jouw	=KeLBJ9
-joven	=p2A?A8
-judge	]@LGDLV
-judgment	JRJGa?J
-judith	Y@@S9GW
-judo	Y^@A@F<
-judo club	Xa@CCF=
-juev	WGROB8U
-juev de	PKW=I9W
-juillet	]J[A2=V
-juillet .	XPX;>BO
-juillet ⏎	MFZM<FZ
-juin	EVm>B;<
-juin .	;>mCTD@
-juin et	OQbLAK2
-juin ⏎	QaLI<BA
-jul	]JCBH?U
-jul ¤	wGIA.E8
-jule	R9Z;QCX
-julie	eDHCALR
-julio	KHO;NA_
-julio de	TOJH:H[
-julián	PENE9Ma
-jullie	GVL?PCU
-july	WKHQ70c
-july .	a1YWD6U
-july and	TR@WCHS
-july at	EXKW@LP
-july to	_8J[J@A
-july ¤	eBL<TH;
-july ⏎	OT=@?9f
-jun	PeAB.2Z
-jun rs	_>JZ<E4
-jun ⏎	HQM?RKU
-june	?Ga<>Hh
-june .	OHV3NQW
-june ;	R<CKMCa
-june and	D7vP3KL
-june ¤	N7DUPVC
-june ⏎	;]=1?@k
-juni	SOV8AUL
-juni .	9)sQ7Y1
-juni und	EXXFPJ?
-juni ⏎	MYF8FNP
-junio	HOaLF@J
-junio de	>Ya>CCF
-junior	iTICB>B
-junior ⏎	aX@A>EJ
-juniper	QCG=GBd
-juniper court	T?JC>M^
-junta	gA?8T@E
-junta del	N<FC^EQ
-juridique	P=SIaLC
-juror	4?K^ACf
-jury	0GB_38k
-jury service	86FV8Ak
-jury summon	@@JJLFf
-jusqu'au	6Aa(@]c
-jusqu'au .	IPM9CUZ
-jusqu'au avril	K_PA8RE
-jusqu'au décembre	GHT>5b6
-jusqu'au er	Q<KK]I8
-jusqu'au février	3DcOJPU
-jusqu'au janvier	NMN/BYS
-jusqu'au juin	IMkK@B/
-jusqu'au mai	ESMJ?I]
-jusqu'au mars	BEa686V
-jusqu'au ⏎	T/I4OLd
-jusqu'à	JGZ>5dA
-just	3aWAaU;
-just a	KeQJ?D7
-just after	E>Q@eI=
-just to	P^QC@>I
-just ¤	=>EBFg?
-jährlich	:8dA8AR
-jährlich .	CHdKHM5
-jänner	^NO9<4W
-jänner .	kAP<EJ@
-jänner bis	K?B:@Ed
-jänner uhr	<RZG=FV
-jänner ⏎	Wa;4D>R
-k	T_0IE=M
-k .	Ea=[:7T
-k ⏎	UY@[6Q=
-k:after	YfQ=DG<
-k:after already	<aIJHID
-k:after amount	UaET:I=
-k:after bill	p>DR4L=
-k:after by	NQ;4L7a
-k:after can	QRVLRJ@
-k:after cancel	[JEC:[Q
-k:after closed	A78CQ]a
-k:after contract	U<dNHOE
-k:after dated	TYX<.PH
-k:after day	F^J@VBL
-k:after debit	GB[CaHD
-k:after ends	^aBDCU:
-k:after from	AIVE=]J
-k:after goeson	YW[B?A/
-k:after if	ZMN:5VO
-k:after itself	6@rEUH9
-k:after lateby	Y7V5;aX
-k:after leave	=l6IYK>
-k:after money	q8UM@E+
-k:after month	OVQb(;3
-k:after must	A9]NWFZ
-k:after new	B]^Z/P9
-k:after not	My<3H=7
-k:after owed	d4Y<SF.
-k:after pay	TBNbF93
-k:after please	=R[EDHY
-k:after price	C>8=SKb
-k:after received	bFMJ?NS
-k:after refund	PVW=@CW
-k:after renew	@;UG7E^
-k:after rent	6JSKHMa
-k:after send	?N[=_GB
-k:after starts	]SLG@T:
-k:after tell	[WF?2CU
-k:after visit	>bS?TA9
-k:after we	WZV(PS7
-k:after year	COkA?W:
-k:after you	7e[XH?7
-k:already after	K6lK>H?
-k:already amount	L:VP]>B
-k:already before	@K]NLY@
-k:already bill	Z=BEPEa
-k:already by	@F[9+Rc
-k:already cancel	d<QH>M;
-k:already closed	:9I=;^]
-k:already dated	V;OLBL^
-k:already day	LVO3D:^
-k:already debit	GN[GZJ=
-k:already ends	HQXK<LU
-k:already from	a2LO;RV
-k:already money	bQ3Q6BU
-k:already month	Aaa;0M9
-k:already must	K?ILELc
-k:already new	ESCF>Rb
-k:already not	aH=P^AK
-k:already owed	MBFGaY8
-k:already paid	iS6U;>C
-k:already pay	P3ISMTW
-k:already period	SI>LTOZ
-k:already permit	GR>LJI]
-k:already price	OO?GPEX
-k:already rent	?bXG@OB
-k:already send	WRNQ/@S
-k:already subscri	5XSJQXB
-k:already we	B7OVa;]
-k:already year	==rQ)Z<
-k:already you	?LONUFa
-k:amount	l8=IkCA
-k:amount after	l<HC6FI
-k:amount before	[3RV,QL
-k:amount bill	M:O:UEX
-k:amount by	~1<A>37
-k:amount closed	?AZF_LE
-k:amount dated	P7KRNK]
-k:amount day	K;?a]B6
-k:amount debit	I3P5bCQ
-k:amount dunning	LFV^<JB
-k:amount ends	ad6O77D
-k:amount from	NM<Ke85
-k:amount if	][O1K>1
-k:amount instalment	Y[?VIA7
-k:amount insurance	8bUPI?N
-k:amount lateby	j39RCEM
-k:amount money	Z7?5oHM
-k:amount month	CYVA:EX
-k:amount must	]KJ:YF:
-k:amount new	EKY@aIA
-k:amount not	a+-AeZ8
-k:amount notice	CXJ<ZZE
-k:amount owed	e;AWN>6
-k:amount paid	GNQLe<1
-k:amount pay	pA=I2GQ
-k:amount period	CaZIWN=
-k:amount permit	6aGE_HF
-k:amount please	wJG36F:
-k:amount premium	CSF?[IW
-k:amount received	?5B,u;0
-k:amount refund	1CLiZJ7
-k:amount rent	'8K4dFf
-k:amount send	a5IGVEP
-k:amount subscri	UTNB<IU
-k:amount tell	K5FZYCK
-k:amount we	f;F?QX5
-k:amount within	X@D[?IT
-k:amount year	a]?RAG@
-k:amount you	I@(oaQ*
-k:apply	=RMMOMY
-k:apply after	TgGO<G0
-k:apply amount	TIM;aI@
-k:apply before	@U@>9]Y
-k:apply by	^WA<-XE
-k:apply cancel	44dBYXC
-k:apply dated	FNH<[JU
-k:apply day	ASMZ>UP
-k:apply if	S]JFRE@
-k:apply money	X6EYAXN
-k:apply new	:h[ICB<
-k:apply not	NCI98Y]
-k:apply notice	cBMBCMC
-k:apply owed	MMKJ=WX
-k:apply pay	L:CMDCb
-k:apply premium	M1DcD9S
-k:apply refund	@?GZVLR
-k:apply renew	D[SEDB=
-k:apply rent	aP]H8LD
-k:apply send	;6Y>[^N
-k:apply subscri	K]@?;BR
-k:apply tell	CcGY6:O
-k:apply we	P7EKUO_
-k:apply week	CVT[=DL
-k:apply year	jZD:9@=
-k:apply you	EITFbGK
-k:before	VMX>>YO
-k:before after	V;:HBSj
-k:before already	[5Y[9E9
-k:before amount	UNTHX@3
-k:before bill	aHFJMLF
-k:before by	IM</>f[
-k:before can	Q9G;4a^
-k:before cancel	8'X=^;X
-k:before closed	CDD;;W]
-k:before contract	EPdLGJE
-k:before dated	CsPB4T#
-k:before day	OnQJ:I3
-k:before debit	UY_F2F9
-k:before deliver	NHU>CaD
-k:before discount	cMJC@QE
-k:before dunning	U>QJWLK
-k:before ends	=DrFV;H
-k:before form	dBOLDGE
-k:before free	U6PC>VU
-k:before goeson	AJeUK?3
-k:before guarantee	LQ[DXA<
-k:before if	SWaSKF,
-k:before instalment	WN>NZB9
-k:before insurance	S1aV;[R
-k:before itself	MYH>?KZ
-k:before lateby	<fa?I:*
-k:before leave	^<VKBGP
-k:before money	KJZD%gL
-k:before month	Yd@5BZ7
-k:before must	SaLEOC@
-k:before not	ELME^c/
-k:before owed	2FRJdFW
-k:before paid	OT5]G>>
-k:before pay	CDJBAeX
-k:before period	_DZI?L<
-k:before please	VIGP>J[
-k:before price	B@gG8RS
-k:before received	e<^G9LD
-k:before renew	3HtEKA(
-k:before rent	QNP@ILV
-k:before send	PLM:9[P
-k:before starts	_:JCWR6
-k:before subscri	G=WJFKY
-k:before tell	EJ]K?a@
-k:before thanks	HaECJ<Y
-k:before unless	Ha]@<@?
-k:before visit	Z5KDUUG
-k:before want	jIK@:E6
-k:before we	k;NFHRA
-k:before year	VOk=)K>
-k:before you	MBd8bI;
-k:bill	e4E?r;@
-k:bill amount	S8?cJ8C
-k:bill before	E???kC:
-k:bill born	ZGMCWJ:
-k:bill by	Q&ZSZ;C
-k:bill can	GDRABIe
-k:bill cancel	%>A9~D8
-k:bill closed	_V<CFF=
-k:bill dated	c2@B>T_
-k:bill day	a3bMMB/
-k:bill debit	rDWC,LL
-k:bill deliver	T;LbF:9
-k:bill discount	OLM@XIC
-k:bill ends	<5D3sJS
-k:bill form	[=OLSJD
-k:bill from	]SS,W5:
-k:bill goeson	EFGFgF4
-k:bill if	dCQ9YB.
-k:bill instalment	T?OX/TX
-k:bill insurance	QNLSUB6
-k:bill lateby	Z<L>DBV
-k:bill money	h;=#c1C
-k:bill month	QOS<WK=
-k:bill must	NE]H@MT
-k:bill new	jCGGDJK
-k:bill owed	HA;%t<*
-k:bill paid	85UPkD8
-k:bill pay	D@JCo8.
-k:bill period	bE9SI@H
-k:bill permit	>aUHQE:
-k:bill please	dDD>AFV
-k:bill premium	M<MA]FD
-k:bill price	C;MA^FZ
-k:bill received	;?M>gK@
-k:bill renew	OWaA:H9
-k:bill send	R<Q[9DZ
-k:bill subscri	a6JS:GW
-k:bill we	OJBPT=V
-k:bill year	[;I=JOV
-k:bill you	a=IMTCG
-k:born	L[<I+@j
-k:born amount	B@JKbI@
-k:born by	:dL?@@P
-k:born can	6@FCO[b
-k:born dated	BWCR<FY
-k:born ends	9mND>F4
-k:born money	o=R6G?8
-k:born month	>:JaCa?
-k:born not	PELBDBb
-k:born permit	SGIB;E^
-k:born starts	O]GS?FF
-k:born valid	HbVHG?8
-k:born visit	V]ES9?E
-k:born we	<OI:>@g
-k:born you	J5DT6Om
-k:by	OQTH9YX
-k:by after	XVg?@?6
-k:by already	=ZO;GQZ
-k:by amount	SNG%YGN
-k:by apply	BKX8.O^
-k:by before	ICWV%VV
-k:by bill	c?O:TI;
-k:by can	XZEL5?Q
-k:by cancel	97gBjI%
-k:by closed	>QK4EUa
-k:by contract	W2u@XB,
-k:by cut	I>D?6Pj
-k:by debit	?5VBb<^
-k:by deliver	99?AVjH
-k:by discount	^4K<A^M
-k:by ends	aIV1HLH
-k:by form	]M9Q)KU
-k:by free	KUA56eC
-k:by from	GIGU"[^
-k:by goeson	K=iR0_8
-k:by guarantee	<_D;_9N
-k:by if	TIaH<>W
-k:by instalment	sAF;5V0
-k:by insurance	^SU9U18
-k:by itself	QGO6aDT
-k:by lateby	RGIZ:TI
-k:by leave	UCWD8TR
-k:by money	kB5;GER
-k:by month	e+eMHR4
-k:by must	_OJL4;I
-k:by new	KFTN+Be
-k:by not	aOPFFN@
-k:by notice	BEaFP:T
-k:by offer	EOD>?Xa
-k:by owed	DQJ-rP6
-k:by paid	dN:PP.B
-k:by pay	c19^1]A
-k:by period	WI^DKE4
-k:by permit	:<aOh@C
-k:by please	W+8FQNd
-k:by price	5H@GETk
-k:by received	;;ZZQ[D
-k:by refund	XYD<7TO
-k:by renew	La_@S1&
-k:by rent	aJa?8BD
-k:by send	a0FD_1W
-k:by starts	[B^J,LP
-k:by subscri	WH_R;8M
-k:by tell	KJSN>F[
-k:by thanks	m+A'NR?
-k:by unless	o;T-5V=
-k:by valid	LDnJ?EM
-k:by visit	cGWF3QG
-k:by want	YY[96:3
-k:by we	QDFG?[a
-k:by week	@R^CUJH
-k:by within	JSN]@E?
-k:by year	N>h8QGM
-k:by you	?QYWKEQ
-k:can	WZH<?Na
-k:can after	<UO6KN[
-k:can already	[:UX8WC
-k:can amount	POMM7D[
-k:can apply	OS7W9XI
-k:can before	XIJ;W6T
-k:can bill	AEOGJLa
-k:can cancel	<1b@J?d
-k:can closed	0KiBX[6
-k:can contract	QLWI:JR
-k:can cut	dRFJML>
-k:can day	8)Uc<;d
-k:can debit	bfIA1C9
-k:can dunning	PCOF>Hd
-k:can ends	ETTG/FZ
-k:can form	YLE>XV?
-k:can from	1OhX5KN
-k:can goeson	W]B;R;L
-k:can guarantee	[FCF=B]
-k:can if	_RS50:R
-k:can itself	K>aL3@W
-k:can lateby	H<X=QEa
-k:can leave	A7j8SOM
-k:can money	Q?K]PPG
-k:can must	AKJ;;^U
-k:can new	MaHCRP<
-k:can not	[h6D(?X
-k:can owed	=iM=XH,
-k:can paid	]9_W:HA
-k:can pay	v;4@DBG
-k:can permit	^[ALCM?
-k:can please	[XNOL;@
-k:can premium	aFH98B]
-k:can price	gCI?3]D
-k:can received	8PJaF]H
-k:can refund	>EY[CNT
-k:can renew	%y,5C@Z
-k:can rent	:SdFCLG
-k:can send	HSM,Z2W
-k:can starts	HDK>?eK
-k:can subscri	;PWI[IK
-k:can tell	D6UXG;d
-k:can trial	BiFBEC>
-k:can valid	KGBD@K^
-k:can visit	1[aBQBH
-k:can we	^^0D:7X
-k:can week	6eLE?:G
-k:can within	X7RNSFR
-k:can year	IC[UI<X
-k:can you	XQ?1KQ]
-k:cancel	=+w9u6F
-k:cancel after	97GJWGe
-k:cancel already	JY?GTJX
-k:cancel amount	:HCAmH?
-k:cancel apply	A:eIYF7
-k:cancel before	6Kq:5+Q
-k:cancel bill	#>S=}D2
-k:cancel by	""~GJ#Q
-k:cancel can	YHa507Q
-k:cancel confirm	=56AdDS
-k:cancel contract	ZDY=SDD
-k:cancel dated	C<TBbLO
-k:cancel day	Y'h>TW+
-k:cancel debit	LP?I]GK
-k:cancel ends	B-N7_]Q
-k:cancel free	X:;E87g
-k:cancel from	ZSAQa;(
-k:cancel goeson	E.gEZC1
-k:cancel if	WaGGKJ8
-k:cancel insurance	a<G[8I@
-k:cancel lateby	H*s?=AD
-k:cancel money	BPR/dT.
-k:cancel month	@A=CaMh
-k:cancel must	@CsDOD*
-k:cancel new	O^OCRI1
-k:cancel not	/aA5aBd
-k:cancel notice	SPP?<AR
-k:cancel owed	MFQ@cH/
-k:cancel pay	7UNFiL@
-k:cancel please	M@8X[HO
-k:cancel premium	M>YSYH:
-k:cancel received	WS:CZG5
-k:cancel renew	3E{D2G#
-k:cancel rent	XVO<OJ4
-k:cancel send	HTQHYL6
-k:cancel subscri	;2SFaJW
-k:cancel tell	3?uFYD4
-k:cancel we	^g7<W58
-k:cancel week	L5OLGLZ
-k:cancel within	PK@K]KO
-k:cancel year	I;^c5G;
-k:cancel you	f>P/g=4
-k:closed	GCJ07cp
-k:closed already	L8@EWCg
-k:closed amount	HO?6H9b
-k:closed before	>FI@^@Y
-k:closed by	F']6+Br
-k:closed can	Y:GE@Eb
-k:closed day	P=a4PCP
-k:closed form	M?MKFGa
-k:closed free	D<JJJEa
-k:closed from	MDM82T^
-k:closed instalment	<^OHKX;
-k:closed insurance	>BaMEMY
-k:closed lateby	b4[G>FL
-k:closed money	p+?LB8C
-k:closed new	EY[ZQ>=
-k:closed not	g:OD<DN
-k:closed pay	BSGGBf@
-k:closed please	R;_MIZ?
-k:closed renew	HYKH?WM
-k:closed we	AOQI9YY
-k:closed year	<U<<QUZ
-k:confirm	"@:NpGf
-k:confirm by	4RI>4Vf
-k:confirm dated	;KFT.De
-k:confirm money	4QG)mPC
-k:confirm received	8S:B[LT
-k:confirm tell	I?UMJNa
-k:confirm you	"FKLrS@
-k:contract	@ac:H8N
-k:contract after	;aNJUH=
-k:contract already	c@CESLC
-k:contract amount	M?ENYIP
-k:contract bill	R>P@LMZ
-k:contract by	1YU;T8L
-k:contract can	N2PH?G^
-k:contract cancel	nG:TL@0
-k:contract closed	GTeLEJE
-k:contract dated	4Uf9<HF
-k:contract day	XWQG<JI
-k:contract debit	gAMC@KD
-k:contract dunning	CIeLJM6
-k:contract ends	AUj9QA9
-k:contract form	UGFAI=]
-k:contract from	G]P??CN
-k:contract goeson	H7cDPEO
-k:contract if	]>aB2DP
-k:contract insurance	>a^J=K@
-k:contract lateby	3U^CQDN
-k:contract leave	G_?BYF7
-k:contract money	FiVD:49
-k:contract month	GJfIOK6
-k:contract new	/cfE7H-
-k:contract not	,^7@aAf
-k:contract pay	]K3aN4+
-k:contract period	P_[K8K5
-k:contract please	Fd5EZE1
-k:contract price	]VXD@:1
-k:contract renew	I<hI)>W
-k:contract rent	5tD93D@
-k:contract send	W9BYOB<
-k:contract starts	0j(A2Bv
-k:contract subscri	=UMMFKX
-k:contract tell	.LfGJGP
-k:contract valid	BFcIAJW
-k:contract we	KS[H]C'
-k:contract within	aS?LUMG
-k:contract year	PXWI9LH
-k:contract you	H]I:bB7
-k:cut	d/9<PSa
-k:cut after	;ETGUH^
-k:cut already	>?IS?Jd
-k:cut by	F,T;^;X
-k:cut can	aPQK@J?
-k:cut day	e;O9P@G
-k:cut from	]NSE3CV
-k:cut if	aL=EVIL
-k:cut money	aAI?YM0
-k:cut month	:Fb^AMB
-k:cut not	g=6GQGO
-k:cut owed	hEB[7J<
-k:cut pay	X@FICYO
-k:cut we	f5AKFQQ
-k:cut year	G;XY[C<
-k:cut you	YE.E@Wa
-k:dated	LQDLW@^
-k:dated after	UdIA8E=
-k:dated already	IVSJ?LU
-k:dated amount	NEBLa=M
-k:dated apply	?TD@:[X
-k:dated before	9LG@C>h
-k:dated bill	F0HaQ@X
-k:dated born	:XFD:Ka
-k:dated by	^M8-T3M
-k:dated can	9LM1QRd
-k:dated cancel	L:TEWVR
-k:dated day	LSPH;KY
-k:dated deliver	WMGB;Ga
-k:dated ends	W~C1%I:
-k:dated form	VK[DVK;
-k:dated from	;MRZ;XO
-k:dated goeson	bUTC>L9
-k:dated guarantee	LT@TMFP
-k:dated if	TVG^,HF
-k:dated instalment	LG?II[W
-k:dated lateby	hQa@"@D
-k:dated leave	I@]F?K]
-k:dated money	EH?0l6P
-k:dated month	T5fTNF5
-k:dated new	Md+_G74
-k:dated not	SK>CeAG
-k:dated notice	@/D6MEq
-k:dated owed	|6@ME@+
-k:dated paid	H@JT]J;
-k:dated pay	[6DYOAH
-k:dated permit	F=[FFHg
-k:dated please	PVH?@CW
-k:dated premium	Ma?MH?L
-k:dated price	?aBCUEQ
-k:dated received	]6G9WHJ
-k:dated refund	::FHIAg
-k:dated renew	4j^P>L&
-k:dated rent	AL=>WIa
-k:dated send	[<BNFBY
-k:dated subscri	RKKR@FY
-k:dated thanks	S:R?ZKD
-k:dated valid	?qEC<X0
-k:dated visit	^RWP-=K
-k:dated want	Z]L?BFB
-k:dated we	*9Q]TBl
-k:dated week	8BLYYC[
-k:dated year	TMR:IEX
-k:dated you	BFM[eM?
-k:day after	aSB;L:T
-k:day already	e,U><GS
-k:day amount	d@AH@X:
-k:day apply	R8TCYEL
-k:day before	D<qJKFA
-k:day bill	WXF@LGP
-k:day by	KFTbFEF
-k:day can	:HKPY?_
-k:day cancel	QCYBS?L
-k:day closed	IS<RLTS
-k:day cut	^BQJOC?
-k:day debit	LOC@24e
-k:day deliver	UPG@DH[
-k:day dunning	]>GC?H^
-k:day free	=9JGaOX
-k:day goeson	9HPGBT^
-k:day guarantee	[SC?:[E
-k:day if	TKXC3JX
-k:day insurance	SV:?TAN
-k:day lateby	@g(4J2a
-k:day leave	aL>CEEX
-k:day money	XK=U7_6
-k:day month	QR;[X<H
-k:day must	8_TGPES
-k:day new	?BVWNDZ
-k:day not	FaWL1aD
-k:day notice	P9LTGId
-k:day owed	aLM;4AQ
-k:day paid	RTA@JAW
-k:day pay	~;O;2=8
-k:day period	DE[]FN@
-k:day please	UPPT4>N
-k:day premium	b<aGBA:
-k:day price	VGO?TW7
-k:day received	QQ3=aHN
-k:day renew	HHgG?A6
-k:day rent	J[NHWL=
-k:day send	P:QYIRO
-k:day starts	N:ZKCUY
-k:day subscri	OWKD;HY
-k:day thanks	YSUG>MG
-k:day unless	K:aMVY?
-k:day visit	<^KDVUC
-k:day want	:bEIFIW
-k:day we	<MXDTHX
-k:day week	NbF?VBA
-k:day within	GGaJBMM
-k:day year	ROdO@H5
-k:day you	CbOPN=K
-k:debit	IaQ7iA@
-k:debit after	aUR=QE5
-k:debit amount	UH@/GT]
-k:debit apply	?V@A=ZX
-k:debit before	7PLQKc:
-k:debit bill	eM<FQI>
-k:debit by	EO,Z=bO
-k:debit can	?QLAe:I
-k:debit cancel	]A]5>5I
-k:debit cut	G]MDJa1
-k:debit dated	k)G4GAg
-k:debit day	4^_?7VN
-k:debit deliver	TJKa1@[
-k:debit ends	5fV1TIB
-k:debit free	[[<F<7M
-k:debit from	JcI-b:;
-k:debit goeson	EUCI:Ja
-k:debit if	=CpOF5T
-k:debit insurance	>OUU_D8
-k:debit itself	T3S;]GA
-k:debit lateby	NaN@T?,
-k:debit leave	McDTQ7-
-k:debit money	UQ_,[9<
-k:debit month	SEa@G@:
-k:debit must	9XP96a9
-k:debit new	OGh:U@1
-k:debit not	fXD5IGA
-k:debit notice	[:DEZCD
-k:debit owed	>6FTa;V
-k:debit paid	PS>O]E7
-k:debit pay	Y.CAYRL
-k:debit permit	X9LFSHQ
-k:debit please	o@D69>Y
-k:debit refund	aLUH@ND
-k:debit renew	6ISH6Fa
-k:debit send	k'L/BH_
-k:debit subscri	7b[EI<H
-k:debit tell	^5dLHIP
-k:debit thanks	=5<VRGc
-k:debit valid	>}4B9%<
-k:debit we	a?YNMJ0
-k:debit week	ScBA@E<
-k:debit year	WS[9M;B
-k:debit you	:DVDt<C
-k:deliver	G78t5aE
-k:deliver amount	bJJ<F9U
-k:deliver before	LB@^ES:
-k:deliver bill	H[L^L9?
-k:deliver by	7P>ZX];
-k:deliver day	jY<I7LE
-k:deliver ends	HPG;Eb@
-k:deliver from	BKPPH_;
-k:deliver money	f8L+GZ,
-k:deliver month	9WXD:CW
-k:deliver new	]aJ<=E<
-k:deliver not	=SLWDZG
-k:deliver owed	V9VL4XL
-k:deliver paid	=QNZ[:5
-k:deliver pay	a@GV6S7
-k:deliver please	9;C[2@b
-k:deliver received	=;E[L?R
-k:deliver we	Z<VKIY/
-k:deliver you	H8;pARH
-k:discount	8A=HLpR
-k:discount bill	F=OWTKX
-k:discount by	QKMNXS4
-k:discount from	H_DKZC;
-k:discount money	>79HSjB
-k:discount not	[O;C:XV
-k:discount pay	iDJ>7?>
-k:discount week	9?ZJX]9
-k:discount you	,TKYDTa
-k:dunning	h;GGZ<F
-k:dunning by	TThB5F6
-k:dunning can	fIN@;@H
-k:dunning contract	@?FFWNa
-k:dunning debit	YFD@XHJ
-k:dunning if	[B<IIL[
-k:dunning insurance	hJ<ILI=
-k:dunning money	b6VIP5=
-k:dunning new	8ZCFSFQ
-k:dunning not	ZRIEN9N
-k:dunning notice	L8B<0a_
+interessi	Y@OVMH=
+interest	aFAa"=N
+interest %	WUDRNJ=
+interest .	ZWWBMQ.
+interest at	^SS?O@3
+interest free	bXDAAT6
+interest from	Q@I]=BJ
+interest is	U?WVGMG
+interest of	U8S_OG3
+interest on	OOFXE=T
+interest paid	A;X;>Kf
+interest rate	aP[7IG=
+interest runs	m?M<DE;
+interest ¤	Y;EU5Ea
+interest ⏎	HUV?>KX
+interim	OFHa<D<
+international	5Na:Z_N
+internet	EfEPOI8
+interno	cHHP<EG
+intero	a9YDOE<
+interruption	JMAGHGc
+intervention	cSCB;BR
+intervento	IFaMHNH
+interview	<RFDa>U
+intestatario	PWLCTD?
+into	6YYs-E5
+into a	9[dE9N7
+into your	):D~"=7
+introductory	A_?GFZ<
+intérêt	aVK<GD9
+inutilmente	cLAMJOM
+inv	T:D<g5.
+inv ⏎	XEK4aB<
+invece	MM[FNT8
+inventario	P8LX?EZ
+invernale	E>LZNGT
+investment	<QD;DUa
+inviare	=QJD@XY
+inviata	JBeNBNK
+inviato	EZXW=K@
+invierno	=EIFDDc
+invit	7:FW@Re
+invit to	B=KHKY^
+invitation	M4)9UjQ
+invitiamo	jKAL<NK
+invitiamo a	eMGM?NM
+invoic	X<[EDMR
+invoice	h?C5WK<
+invoice .	:PMSIXV
+invoice :	R9H?b=<
+invoice date	kCI9.^K
+invoice due	4BL;pF7
+invoice for	x>=5@,4
+invoice has	?MODQN^
+invoice number	>HNF7Ci
+invoice of	j2F]F;8
+invoice ⏎	dQD3EAT
+inès	ESQZF3M
+inès ⏎	=NS^NFA
+inés	;TSFZAB
+io	X8.TXCX
+ipc	K;_CVLC
+ireland	LbPO5T7
+ireland ⏎	Rg@P7@=
+iris	0lC;I6E
+irish	CRLX=JZ
+iron	VKL?WBN
+iron shed	IYIGZF:
+ironbark	;PRPPaB
+irpef	6=Co<E<
+irpf	SBJa?FC
+is	WT@KM?]
+is .	X#RTB6e
+is about	>gOZFB1
+is added	eDLPKC5
+is almost	Ig>>RE@
+is an	;ZNKKPS
+is april	[>EJWV:
+is at	cJ=;9KH
+is attach	>ZFS_A3
+is away	7HW>cGY
+is back	5S_@>ZH
+is being	"S.^STS
+is betaald	a8U9NF;
+is bill	_KXL<M?
+is book	SZJ4.5a
+is by	^FGS;?M
+is cancell	S'K3i9M
+is chang	3N5@mE8
+is charg	K1kJWJ:
+is clear	i?JALI=
+is clos	1bNH^0M
+is collect	aWLH>@:
+is complete	1:>T^<^
+is cover	RaQ97FX
+is dated	RYQY@AB
+is december	l9EC@?I
+is due	RPEV5OX
+is een	HMLH6Gb
+is enclos	ZJS2GCW
+is er	GBaC=IY
+is extend	K4oNKL7
+is february	bQ;DP2A
+is fine	j8RD;HN
+is fixed	HJWU]H9
+is for	0BRM]B_
+is free	:=C>3^d
+is geldig	;aQLGG>
+is gesloten	^ANH?MQ
+is gett	GV@<=Q[
+is going	QJ:bU<4
+is gone	;W?WVBQ
+is good	*vF9+QD
+is grati	K@SaGKL
+is guarante	P=IAd?;
+is held	I7VBVXR
+is hereby	;ZDEHLY
+is het	Za>;JDM
+is includ	O7X_aC4
+is january	75DVQOa
+is left	Bk??XC5
+is lost	OjM;896
+is march	^:GBX<L
+is nearly	*pVO3G*
+is need	0INXd:S
+is niet	V_MH8L>
+is no	BR:aO8T
+is nog	dWCHBK>
+is not	<YRLVPQ
+is noth	#2RaVEi
+is now	T>?La6T
+is off	Ug7T@>I
+is on	5*DJZfa
+is only	Np96.G)
+is op	VT2@SAX
+is open	V1RT?6a
+is order	XEMR8GO
+is over	KsP;DK"
+is owed	0<GYNUa
+is paid	YR@TA9K
+is payable	F5NZQ=^
+is r	a>L8aC8
+is ready	G0O2J:q
+is receiv	r0W;?J4
+is register	SaEL>FI
+is renew	=3~KFE"
+is requir	NTQ5T>N
+is right	2R@a8B^
+is set	:T=9IBd
+is spent	VfG:DD5
+is still	XC4K0Fg
+is switch	Hi@M:E@
+is taken	K7R>/Ak
+is that	KVaIIW?
+is the	<_VBUQC
+is then	NMaMYJ9
+is to	aCBM>6a
+is unpaid	o>GD9HR
+is until	[WTEIJ<
+is up	L_]/IJ>
+is valid	>XeCN8:
+is verlengd	VG:EXI]
+is void	cIDEQI6
+is voor	^QZA@L>
+is wait	9=JY?_R
+is what	^KF:WI;
+is withdrawn	LBIAcCL
+is your	-SWjZJ-
+is ¤	~;7P53(
+is ⏎	fH@>7FL
+iscritti	;QTFZY@
+iscritto	aWPO8D0
+iscrizione	>_BF]F4
+ish	UK=:;MU
+isidro	B?BZ?EY
+isla	9BIZbFJ
+isle	;_E^OHI
+isn't	dN@Z"OH
+isn't paid	mBDA:H@
+issu	QZCK@PK
+issu .	D@W<cFU
+issu :	HTRD9G^
+issu at	H:WLHLd
+issu by	GSH_>FP
+issu for	9]BD?c>
+issu on	U]KX9DC
+issu ⏎	U]H=L@H
+issue	MUR:NBU
+issue :	?^TCIJR
+issue date	bKFU-DH
+issue of	6GYCUWR
+issue ⏎	>cPE?GM
+ist .	f@MN2FS
+ist ab	UY]@OA6
+ist alle	<BFDVLa
+ist am	ZBU;O8P
+ist bei	L=HXaI9
+ist bezahlt	RSZ@;IO
+ist bis	[VPJ+9Q
+ist da	SO<?aDQ
+ist damit	5@ARaCV
+ist dann	=aYKIM<
+ist das	I4bJGMZ
+ist der	]G_F;?H
+ist die	fMT7IE8
+ist es	fW?A;X9
+ist für	CN@C]JZ
+ist ihr	SPS>VH>
+ist im	P[QO=AF
+ist mit	BR]G?EN
+ist nicht	>S6HZ@_
+ist nur	Bc<GVG=
+ist ohne	V?RJPMV
+ist vom	8>ZYDH[
+istituto	[?@U:BX
+istituto comprensivo	a@G?@DX
+it	aXIRB7L
+it !	T:B:M9d
+it .	LWESH4X
+it :	dPED5JH
+it ?	MAfNDT7
+it a	J^PS@FD
+it again	<_LIW@G
+it all	U4P[>BR
+it and	aNbL-7J
+it any	KJR@[FP
+it arriv	hHM<>LG
+it as	?GPWaJ9
+it at	]QVV7U+
+it back	5Z4SQ?[
+it before	T[7BVQ'
+it but	YODB>a;
+it by	a6JT"%m
+it came	1OHhS?>
+it can	<^<Q3a8
+it can't	<[@[EGI
+it come	aO3O5:V
+it does	:a8d?HJ
+it doesn't	NJ0W[DR
+it ends	>NfJ@D/
+it finish	?IGG0Eg
+it from	PVLJYZ9
+it goes	EQQaO*C
+it has	OZ?JR9Q
+it hasn't	Q[?Q<EM
+it if	UEBX;BZ
+it in	TETTT*P
+it into	CYJb<L;
+it is	V_Y<@?G
+it isn't	IZLn2:"
+it look	a8B>^B<
+it may	OY:BDJ_
+it must	^CJCXH?
+it no	L8bRBIN
+it now	=GCB4Ei
+it off	XQV:Y>8
+it on	KFJfR(D
+it online	KYEG@=U
+it or	QUC@BGV
+it out	[BIQS8K
+it over	A^MYT>-
+it reach	iGCJFFD
+it renew	9">K2Gv
+it right	MLNTaG7
+it runs	G^]K=H)
+it should	HACm:@9
+it so	mLE=9CD
+it stay	?SAa]E2
+it stop	HjBL6K=
+it the	RIXA7>X
+it then	S;cFIGM
+it this	R;GGVHX
+it through	hMIE>=C
+it to	aWIZ.)G
+it two	A=iMaM9
+it until	Jc1Y1R>
+it up	[F_V&5P
+it was	PUBNU3L
+it will	IIJ=[UP
+it with	VMN[9?K
+it within	XHMYQF<
+it without	O_P?ZC0
+it won't	aM1KPCX
+it x	aGLQAKD
+it yourself	^OLF;KV
+it ⏎	BJL8fU5
+it'll	5RDaYKF
+it'll be	6M7lPK>
+it's	NjQK7E>
+it's been	6UGV9^N
+it's due	YWTU>H7
+it's gone	9OU@=Q[
+it's the	GaaF<=C
+it's your	,R0]bQ=
+it's ¤	YVIHQN%
+italia	EX@F9WY
+item	@DE]S(^
+item :	NFMYVJ9
+its	8cQ_=>K
+its end	3oJD@B6
+its mot	HhFKGI@
+its way	;LRlT2(
+itself	a>P)R0Z
+itself .	TBQ>S9X
+iv	Q<DW=@Y
+iva	^DS4AYM
+iva %	b26BCM[
+iva compresa	^?KEOJ?
+iva incluido	@@aMBMZ
+iva ¤	P5A8Ma6
+iva ⏎	?^UKAJA
+iván	AX=TSYF
+j .	STMRNL>
+j'ai	a:JTSB=
+ja	7Z_NS:@
+jaar	>AuT;EF
+jaar .	A"oQ[I5
+jaar aan	U9cKGH9
+jaar en	Re7YAM>
+jaar op	F>[IBIY
+jaar verlengd	Q>aNRM:
+jaar ⏎	3eOBJ>:
+jaarlijkse	ZJKI?LX
+jaarnota	aBAS5JH
+jab	<U88P:^
+jahr	PEfIW98
+jahr .	>DdBNEP
+jahr sofern	NGaOKNF
+jahr weiter	C5jMBMD
+jahr ⏎	PFFWYE7
+jahre	=GXUTLP
+jahre .	C;UaBJV
+jahre garantie	QZ=VNR5
+jahren	BIX=7XX
+jahren .	L@ICBUa
+jahresabo	7MfGTI;
+jahresabrechnung	e<?R.BV
+jahresbeitrag	]0A3f:/
+jahresbeitrag von	S?ED_@@
+jahresbeitrag ¤	UFK?YJC
+jahresbetrag	RDFC[F>
+jahresgebühr	B@[>aGG
+jahreskarte	Aj@EBD9
+jahresrechnung	KE=IaKX
+jan	ZA6F^8V
+jan :	Q/XGM5_
+jan ?	r=DE9A6
+jan am	NH=];9a
+jan at	^6RK5KZ
+jan feb	Z;D4A6a
+jan is	UXE<WAA
+jan jan	:;:X?Dg
+jan mar	mBHD6H<
+jan or	YH]A=H>
+jan so	T5C4h@I
+jan to	CO=FJaQ
+jan ¤	J9>SdE"
+jan ⏎	K[7Mb<=
+jannik	LbH>QG7
+januar	YH@E>S]
+januar .	_ME?YQ9
+januar :	J<ZK8YS
+januar auf	O;6c>AT
+januar bis	EEIC;_S
+januar in	8MTZCHU
+januar ist	8PCCWH_
+januar uhr	aBR?<<V
+januar und	[c5X:@6
+januar ¤	][NH:I8
+januar ⏎	>YAS<MZ
+januari	OS@L8O_
+januari .	FRcSO1?
+januari :	K9SG@F^
+januari bij	]<OI>MZ
+januari en	VY4;MaM
+januari februari	>:>AC:h
+januari om	I6NGAFd
+januari op	F7NeBDL
+januari t	P9A:@bG
+januari te	CZSA]B;
+januari tot	Q-AL1W_
+januari tussen	A=TAVEY
+januari uur	:FZ74aU
+januari van	U>T?[I?
+januari ¤	K8G]LSP
+januari ⏎	DV;NIP^
+january	N8HUQUZ
+january !	A;OHE]T
+january .	PHKRaFC
+january :	>GQ<hRJ
+january ;	JHYCL7a
+january ?	yC:F036
+january am	71BZA7f
+january and	9O<IAgW
+january at	DDR7HQc
+january between	:R^S:AU
+january by	SDL?YSM
+january february	D@HG?Tb
+january for	6DWW6_N
+january has	;UJPcH4
+january if	0NE8_1d
+january in	[;C:0=l
+january is	QAKDaGH
+january january	B?JA>Bj
+january no	=9QFK^U
+january on	9VQ@aYJ
+january or	a&]1IPA
+january otherwise	ZRKG?Y>
+january please	fFIB>DJ
+january pm	FOR8PLY
+january r	[FHCWD7
+january so	R,B1ThG
+january that	HYWFTC>
+january the	U"FBVMd
+january then	U=JM9ZQ
+january to	2LUJ1]b
+january until	7AGICCl
+january we	cPGRAGH
+january whether	G?ZTCD^
+january will	a:W<X=6
+january you	87a6X:^
+january your	f:RN4DO
+january ¤	f-BKOG;
+january ⏎	VKBEBKa
+january's	ORI]:V=
+janv	UUBAV?U
+janv .	UUBAV?U
+janvier	J?JFNQ^
+janvier .	NDTL^-L
+janvier :	M6PEDNa
+janvier au	K5F?8ca
+janvier entre	H@cMKOE
+janvier est	:AOG]LX
+janvier et	?Qa8QNO
+janvier h	?[A@<;a
+janvier nous	M:Z<SEY
+janvier pour	H:QYCXT
+janvier sur	E>VQ_H>
+janvier votre	a>TB9AB
+janvier ¤	UDKFUE@
+janvier à	X,a;LQO
+janvier ⏎	PN>"QKe
+japan	]WMLGH>
+jardin	_SE=@a3
+je abonnement	L@aKSMC
+je contract	U3?ZaLE
+je dat	TT^D<E:
+je gewoon	HSCEaM<
+je hebt	AWUVPJ@
+je het	^SGD>BT
+je hoeft	7HHQlJ7
+je in	O>MXCZG
+je krijgt	LN;[_J@
+je kunt	XYK?RH;
+je ne	i*Q@Q9L
+je niet	a=GNIMZ
+je nieuwe	C6PXaKB
+je niks	?GZIZF?
+je reken	49Nc]E:
+je vous	k.EPKAK
+je zit	W@AHFZY
+je ¤	aZ;BUIJ
+jean	YLCZ><N
+jede	L@MIaWA
+jeden	^^@@=RF
+jeden dienstag	M^8HPLM
+jeder	_I3=7]F
+jederzeit	L8KERXZ
+jederzeit mit	E<MGVI_
+jeevan	U;KSXME
+jens	SA7GcJ@
+jess	]<RBJEV
+jetzt	aHG*LMQ
+jeudi	<R[K9[P
+jeudi janvier	8NXI=Ea
+jeweil	J1mZLB0
+jeweil ein	L>dNHNC
+jeweil um	[7bHHK8
+jij	P9_E9IT
+jim	^GPA<CX
+jn	AAJ[?J_
+jo	3OQGF9k
+jo ⏎	QSWB<DV
+joan	I5CKb8U
+joanne	JLV^DM>
+job	UJ/YBKP
+job :	KTBS69]
+joe	U1Y=Y6W
+johan	RYIUZN9
+join	-8JOFoU
+join fee	F<;H?k9
+joinery	:[GCLA^
+joinery ltd	ITNZVG:
+joint	[W>I&GV
+joke	RLP=;?]
+jona	FZR4Z4C
+jona ⏎	V9XAWEO
+jonna	QVZY7@3
+jonte	M9?=]AW
+joost	EHG=^AY
+jori	RVK?YG>
+josef	9>R>^Ec
+joseph	<4IZUG_
+josiane	a?OaAL<
+jour	R7R>YZJ
+jour .	YQWB8ON
+jour avant	A6jIUU6
+jour de	X5HTPPI
+jour là	MKUI<B]
+jour ouvrabl	P:YKVLG
+jour pour	j=HJ;G>
+jour à	UIJU@MY
+jour ⏎	ZFWC=[6
+journal	hE?<@EI
+journey	K<CYP9Z
+journée	L<CBBOa
+jouw	=JgMBJ:
+joven	>q2A@A7
+judge	^@LFDLV
+judgment	IPJHa@L
+judith	W>@S9GW
+judo	Y]@A@F>
+judo club	XaACCG?
+juev	VGROD7T
+juev de	PKW<J8V
+juillet	^I[@3=U
+juillet .	WPX;>AQ
+juillet ⏎	MGYL=FY
+juin	EUo>B;:
+juin .	9?mDTE?
+juin et	PRfMAL3
+juin ⏎	QaLH<A@
+jul	]JCAI>U
+jul ¤	vGHC.D7
+jule	S9Y;PBW
+julie	eCHC@LR
+julio	MHO:PA_
+julio de	SPLH:H[
+julián	OHOE9Ma
+jullie	DWN@NCU
+july	VOHP40d
+july .	]/ZWC4V
+july and	TP@XDHQ
+july at	FXKY@LR
+july to	a7J[H@E
+july ¤	gAL<RG;
+july ⏎	NS=?=9g
+jun	OcBC42W
+jun rs	^?JZ<F4
+june	?IaCCLe
+june .	QFU5OLW
+june ;	P=EKNCc
+june and	C7vO2KK
+june to	@XGGSHX
+june ¤	N8DSSXB
+june ⏎	:a=4;Aj
+juni	VMV5=SO
+juni .	9(rQ8X2
+juni und	FXXGPJ>
+juni ⏎	LYG8ELS
+junio	IP]LG@I
+junio de	>X]=CCF
+junior	jTHAB>@
+junior ⏎	]Y@B=EH
+juniper	SBH>GBc
+juniper court	S?JD>M^
+junta	hB>8U@D
+junta del	N=DC_FP
+juridique	P=SH]LB
+juror	2@K_ACg
+jury	0HBa29n
+jury service	75FV8Bn
+jury summon	@BJJLGf
+jusqu'au	5Ea'?]a
+jusqu'au .	KPM9CTW
+jusqu'au avril	K]QA9QE
+jusqu'au décembre	GHS=8b4
+jusqu'au er	P<KK_J8
+jusqu'au février	0EcNHNT
+jusqu'au janvier	OLL/DYQ
+jusqu'au juin	ILqK@C0
+jusqu'au mai	ERLJ>Ia
+jusqu'au mars	AFd577V
+jusqu'au ⏎	N3F3OSd
+jusqu'à	JIX>6dB
+just	3ZVBaW@
+just a	LeQJ?C6
+just after	D>S@fJ>
+just to	Q_QB@>G
+just ¤	;=EAEj=
+jährlich	:7dA8@S
+jährlich .	BHcKHM7
+jänner	^OQ9?4Y
+jänner .	lBP<EJ@
+jänner bis	J>C;@Ee
+jänner uhr	:O[F<FW
+jänner ⏎	Y_;4C>R
+k	T_/MF9P
+k .	N[<Z:4P
+k ⏎	T[Ba6QB
+k:after	YeQ?DE:
+k:after already	<bHKHID
+k:after amount	SaEU:I<
+k:after bill	q>DR3L>
+k:after by	OQ;4I7a
+k:after cancel	YIFA:ZS
+k:after closed	@:7AR^_
+k:after contract	T;cMHOE
+k:after dated	TYU=.OJ
+k:after day	GaK@XBJ
+k:after debit	CA]BbGD
+k:after ends	aa>DDV:
+k:after from	<KXF<_F
+k:after goeson	YZ[B=A/
+k:after if	YOO:4UN
+k:after itself	6ApEVH9
+k:after lateby	Z9T4=aX
+k:after leave	>l4IXK>
+k:after money	q:SL@E,
+k:after month	NTRc);/
+k:after must	B8aMWG[
+k:after new	AZ_[/Q;
+k:after not	Kw=3K>=
+k:after owed	c4Z<QF/
+k:after pay	X@M_F91
+k:after please	:S[DDHZ
+k:after price	D?6>RHe
+k:after received	aFNI?NS
+k:after refund	OVW<@DX
+k:after renew	B9TG7E]
+k:after rent	5LPJHMa
+k:after send	ANZ>_H@
+k:after starts	aQKH?U9
+k:after tell	YYG@2CS
+k:after visit	=_S>U@8
+k:after we	UYV(PT8
+k:after year	AOjC>W;
+k:after you	9eZUI>9
+k:already after	L8iK>HA
+k:already amount	EWSPW:;
+k:already before	@J^NLY@
+k:already bill	Y=AFQEa
+k:already by	@D[8+Tc
+k:already cancel	d=QH?M<
+k:already closed	:9J>=_]
+k:already dated	V>OLCL]
+k:already day	KUP3F9_
+k:already debit	HNZFXJ=
+k:already ends	HQWK=LV
+k:already from	]1NM;QW
+k:already money	cO5O9AU
+k:already month	@]a<3M;
+k:already must	L?ILEKc
+k:already new	DQBF=Ra
+k:already not	_E:R^DJ
+k:already owed	N?FG_Z8
+k:already paid	gS7V>>F
+k:already pay	Q3KSOST
+k:already period	QI>LVOZ
+k:already permit	HM?LKK_
+k:already price	RL@GRDY
+k:already rent	?bVH@OB
+k:already send	YPMQ/?T
+k:already subscri	5XSJPXC
+k:already we	E7MWZ:[
+k:already year	:>pQ(Z<
+k:already you	=SPMOIX
+k:amount	l7=IkC@
+k:amount after	p;GC6FI
+k:amount before	]/RW,TJ
+k:amount bill	M;N;VFZ
+k:amount by	~0<@:35
+k:amount closed	=BZE_LI
+k:amount dated	N7MQOK^
+k:amount day	O;@aZB7
+k:amount debit	E2R4dBQ
+k:amount dunning	LFW^<K?
+k:amount ends	]a6O67D
+k:amount from	NJ:Kd79
+k:amount if	aXN2K>1
+k:amount instalment	YZ?VG@8
+k:amount insurance	:cURG>M
+k:amount lateby	i38REDJ
+k:amount money	X=?5oJL
+k:amount month	BXWA8FV
+k:amount must	_KJ;YF<
+k:amount new	DKZ@_ID
+k:amount not	Z*-AfY6
+k:amount notice	BYH<YZA
+k:amount owed	a;AaN>:
+k:amount paid	GOQId<1
+k:amount pay	t?<L6DO
+k:amount period	C[XJVN=
+k:amount permit	6]GD]GG
+k:amount please	vKH43G;
+k:amount premium	AUD?[JY
+k:amount price	XBGD?VU
+k:amount received	=4C.v;1
+k:amount refund	3CKiYJ6
+k:amount rent	(8M4eEd
+k:amount send	Z4IIUEO
+k:amount subscri	TTNB<JU
+k:amount tell	I5G[YBL
+k:amount we	f8E=SY5
+k:amount within	Z?B[=IS
+k:amount year	]^@QBGB
+k:amount you	FV&mWO,
+k:apply	?QJNRNX
+k:apply after	SgGN<G/
+k:apply amount	SIL=aJ>
+k:apply before	AS@>9^Z
+k:apply by	]WA;-WG
+k:apply cancel	33eBXWC
+k:apply dated	FMH;ZIV
+k:apply day	ARNY?UP
+k:apply from	O@JAUZS
+k:apply money	V7EZ@UN
+k:apply new	:j[HDB;
+k:apply not	LCJ9<Ya
+k:apply notice	bCNCCMC
+k:apply owed	MMKJ=WW
+k:apply pay	J8DMECb
+k:apply premium	M1FeA9S
+k:apply refund	??GXWKQ
+k:apply renew	DaVEBB=
+k:apply rent	[Q[H8LD
+k:apply send	;6Z>[^N
+k:apply subscri	M_A?;CS
+k:apply tell	EaGZ6;N
+k:apply we	Q8EIUPb
+k:apply week	CTUZ<CM
+k:apply year	h[C:8@=
+k:apply you	DGTGaGN
+k:before	WNX>?ZN
+k:before after	V86IARk
+k:before already	]5Y[:E9
+k:before amount	ULTIX?2
+k:before bill	bGFJMLF
+k:before by	HN>,<e]
+k:before can	P9F:3][
+k:before cancel	7'V=_;a
+k:before closed	BDE<<W_
+k:before contract	GNcLGJE
+k:before dated	DqQA5S%
+k:before day	OmNK9J8
+k:before debit	VYaE4F8
+k:before deliver	NHT?DaE
+k:before discount	dMJDBOF
+k:before dunning	T=RKWKK
+k:before ends	:ErFV;K
+k:before form	fAOLCGD
+k:before free	W6RC>WS
+k:before goeson	AGeVL?2
+k:before guarantee	LQ]EYB>
+k:before if	OWaSMC-
+k:before instalment	WO<O[B8
+k:before insurance	S3bV9[S
+k:before itself	MYH>=KZ
+k:before lateby	;fa?J;)
+k:before leave	_<WKBFN
+k:before money	LGXG(fN
+k:before month	YbC6AX8
+k:before must	UaNFQC>
+k:before new	OBUFbEN
+k:before not	DNLDaa/
+k:before owed	7FSKcFT
+k:before paid	QQ7_C?@
+k:before pay	HBGDCfW
+k:before period	aC[I?L<
+k:before please	WFGO>K[
+k:before price	C?gG8QQ
+k:before received	e9aG9LF
+k:before renew	4BuFLB(
+k:before send	QMM:8ZN
+k:before starts	a:JCXP4
+k:before subscri	I<ZJEKZ
+k:before tell	HK]K?a?
+k:before thanks	I[FCJ<Y
+k:before unless	I[^@?@=
+k:before visit	[4LDUVE
+k:before want	hKJ@:E6
+k:before we	k<NGFQA
+k:before year	SLl=)L:
+k:before you	M@c:cK@
+k:bill	d7FCq=?
+k:bill amount	UO?_E7B
+k:bill before	F>>?lC;
+k:bill born	ZGLBVI:
+k:bill by	R&YS]9D
+k:bill can	HDRACJd
+k:bill cancel	&<B9}D9
+k:bill closed	^W;CGF<
+k:bill dated	eF?;;Ua
+k:bill day	a2aLLB.
+k:bill debit	uEWD0LL
+k:bill deliver	S:McG:9
+k:bill discount	OLL?YHB
+k:bill ends	<4F1sIT
+k:bill form	a>OLRJD
+k:bill from	aNT+U54
+k:bill goeson	FFGFgF4
+k:bill if	fCP8WB/
+k:bill instalment	T>OW+TZ
+k:bill insurance	PLLUUB5
+k:bill lateby	Y<M>EBX
+k:bill money	i:="f.=
+k:bill month	NPU=XK?
+k:bill must	OFaH@MS
+k:bill new	lCFGCJH
+k:bill owed	HB<%w<(
+k:bill paid	55UPnD7
+k:bill pay	G>KDq73
+k:bill period	fB;NM@H
+k:bill permit	>aSGRC:
+k:bill please	dDE>@FW
+k:bill premium	O;MB]FE
+k:bill price	C;NB^H[
+k:bill received	=?M=gKA
+k:bill renew	OVaC;I:
+k:bill rent	aQI=:Ia
+k:bill send	P=P];EZ
+k:bill subscri	d4IT8GT
+k:bill we	SEANQ>V
+k:bill year	Z;I=KNW
+k:bill you	^;KMVCH
+k:born	J]<D(Ai
+k:born amount	F=JJaI?
+k:born by	9aK??CP
+k:born can	5:GDQ[c
+k:born dated	BSDT=DZ
+k:born ends	=jNE?F3
+k:born money	n<S6F?8
+k:born month	?;JaDa?
+k:born not	NGKBDBc
+k:born permit	QIIA;E_
+k:born starts	LaGR@FC
+k:born valid	HaUHG?7
+k:born visit	W]FR:?G
+k:born we	<OH;>@g
+k:born you	K5EV6Ml
+k:by	NRSG:XX
+k:by after	WVj:A=6
+k:by already	=VO:HPW
+k:by amount	SOH%YHM
+k:by apply	@JW8.O_
+k:by before	JCXV%UU
+k:by bill	f>O;RH;
+k:by can	XZJK5;R
+k:by cancel	=5gCeH-
+k:by closed	?QL4DV^
+k:by contract	W2w@ZB,
+k:by cut	L<D?6Qi
+k:by dated	ERPHLa@
+k:by debit	B3TCb<]
+k:by deliver	9B>?WkE
+k:by discount	_2H<>ZK
+k:by ends	aIS7INE
+k:by form	aN;T)NU
+k:by free	NV@66d?
+k:by from	JHHU"]a
+k:by goeson	I<gQ1^9
+k:by guarantee	=_F<^8M
+k:by if	VGYH;<X
+k:by instalment	tCF56X.
+k:by insurance	aUV7V0;
+k:by itself	PGP6ZFR
+k:by lateby	TGF[:ZJ
+k:by leave	T?YC7SU
+k:by money	mA56GFS
+k:by month	g,dOHP2
+k:by must	^QLK3<H
+k:by new	KHUN+Ed
+k:by not	aOUHDN<
+k:by notice	BJaFO<Q
+k:by offer	CRE>@Ya
+k:by owed	@UI+tQ4
+k:by paid	aO;PP-@
+k:by pay	a17b-[D
+k:by period	WK_DHF6
+k:by permit	;AaNhAB
+k:by please	W(9GNQd
+k:by premium	CaRKEPB
+k:by price	6ICHITm
+k:by received	>=XZQZE
+k:by refund	YYE?5RL
+k:by renew	K]a?T1&
+k:by rent	aJa?8BE
+k:by send	_.GEa5T
+k:by starts	[@aK+IP
+k:by subscri	SG^R;7O
+k:by tell	LIPO>Ga
+k:by thanks	j,A)LTA
+k:by unless	p=R-6V=
+k:by valid	MElJ@DK
+k:by visit	dFUB3RE
+k:by want	YX]97:6
+k:by we	P@FH?a[
+k:by week	?Ra@THL
+k:by within	MSNa@E?
+k:by year	OEe4OGL
+k:by you	@OYWFFP
+k:can	VYJ<>M]
+k:can after	;WM5MPX
+k:can already	Z8UX8XB
+k:can amount	PPLL6Ea
+k:can apply	NU9W9XL
+k:can before	ZGL;X6T
+k:can bill	CDOGJLa
+k:can cancel	?2_@KAc
+k:can closed	1KhBWa:
+k:can contract	QMXI9JQ
+k:can cut	cPEJML?
+k:can day	8-Vc@;b
+k:can debit	cfJA1D6
+k:can dunning	OCPG?Hb
+k:can ends	GSTH0EY
+k:can form	XKE>XVA
+k:can from	2OgX4LL
+k:can goeson	V^A;S;L
+k:can guarantee	[FBF>C]
+k:can if	aPT50:N
+k:can itself	K?bL3?X
+k:can lateby	J<W=PFY
+k:can leave	?:l6ROL
+k:can money	Q;J^TOE
+k:can must	CIJ;:^U
+k:can new	NbIDPP:
+k:can not	Zh8D'?W
+k:can owed	?hL>ZH.
+k:can paid	]9_X;IA
+k:can pay	t@3AEBI
+k:can permit	aZBLAM@
+k:can please	ZYNOK<@
+k:can premium	]FH78A^
+k:can price	fBJ?3aE
+k:can received	;MJaE]I
+k:can refund	?FYZCNS
+k:can renew	"z+5B@W
+k:can rent	9SfFCLG
+k:can send	FWK-Y2U
+k:can starts	ICK=>eJ
+k:can subscri	<OYI[HK
+k:can tell	B8VXF;d
+k:can trial	CkFAFDB
+k:can visit	1]_BSBG
+k:can we	aa4B>8X
+k:can week	8eID?:H
+k:can within	W9ROUER
+k:can year	L@aVJ=X
+k:can you	VR=0LR_
+k:cancel	<,x7t6G
+k:cancel after	:8GJWGe
+k:cancel already	IZ@FTIY
+k:cancel amount	:GBAlH?
+k:cancel apply	?9eIZF8
+k:cancel before	5Kq:5+T
+k:cancel bill	%?R>~D2
+k:cancel by	""~HH#Q
+k:cancel can	VD_606V
+k:cancel confirm	=65AeCR
+k:cancel contract	[DY>UDE
+k:cancel dated	C=TBbLP
+k:cancel day	Z'g>TV-
+k:cancel debit	JP?I]GK
+k:cancel ends	D,M7_^P
+k:cancel free	Y8;F95i
+k:cancel from	ZR>S^:(
+k:cancel goeson	D,gEZC2
+k:cancel if	WaEGJJ:
+k:cancel insurance	b>Ga7I@
+k:cancel lateby	G*v><BA
+k:cancel money	@NO.fS-
+k:cancel month	B@<DbMf
+k:cancel must	@@qDPC)
+k:cancel new	P^OBQI3
+k:cancel not	.]B5^Bf
+k:cancel notice	TRP>=BU
+k:cancel owed	PFQBcH.
+k:cancel pay	6UNGiL@
+k:cancel please	L@9XZHP
+k:cancel premium	M;ZTXH9
+k:cancel received	XT=D[G7
+k:cancel renew	2FwC4G)
+k:cancel rent	XWM=NJ6
+k:cancel send	HUQHXL5
+k:cancel subscri	<1UFZJV
+k:cancel tell	2=uF[D5
+k:cancel we	^g;;W64
+k:cancel week	L5NLGL[
+k:cancel within	OI?K^JO
+k:cancel year	L8]c6G;
+k:cancel you	d>M2h>5
+k:closed	H=I04cp
+k:closed already	K:?EWDf
+k:closed amount	FO?6I8d
+k:closed before	=GGAa@X
+k:closed by	A)[7+Bq
+k:closed can	Y;GD?Da
+k:closed day	P@a5QFS
+k:closed form	N?NKFGb
+k:closed free	B>JJJFd
+k:closed from	NFI93Va
+k:closed instalment	;_PGKZ9
+k:closed insurance	?BbNEMY
+k:closed lateby	a4aG>FL
+k:closed money	p->OD8G
+k:closed new	FXYYP>@
+k:closed not	f9ND<DN
+k:closed pay	ATGFBe?
+k:closed please	P=_MIYB
+k:closed renew	JYKH@UL
+k:closed we	BQQH8XX
+k:closed year	:T:<PUZ
+k:closed you	JaN>MEL
+k:confirm	"@=OpFe
+k:confirm by	3TH>3We
+k:confirm dated	9HET.Cf
+k:confirm money	7QG'mRF
+k:confirm received	:T<B^KT
+k:confirm you	"ANNqU@
+k:contract	>ec:H9M
+k:contract after	;_OKUI?
+k:contract already	c@CDRLC
+k:contract amount	P>ENXHN
+k:contract bill	Q>P@JLZ
+k:contract by	0YV<T8H
+k:contract can	O/SH>H_
+k:contract cancel	pGBUNA5
+k:contract closed	GSdMEJC
+k:contract dated	7Sh8<HC
+k:contract day	UTTG<IH
+k:contract debit	g@NEAKE
+k:contract dunning	AHkMKN8
+k:contract ends	ATi:SA:
+k:contract form	WFIAI>Z
+k:contract from	H]P?@CM
+k:contract goeson	BPb>HEM
+k:contract if	^@ZB1EV
+k:contract insurance	<[^J=KA
+k:contract lateby	5U]DRDO
+k:contract leave	H]@CZF8
+k:contract money	GkVH94;
+k:contract month	HKhHOK6
+k:contract new	1beE7I,
+k:contract not	-a5@aBf
+k:contract pay	]H5_O4)
+k:contract period	N^]L8K6
+k:contract please	Gb5E[F0
+k:contract price	_VYEA:3
+k:contract renew	H7iI(>U
+k:contract rent	7tD:4DD
+k:contract send	W8BZOB:
+k:contract starts	/j(A1Bu
+k:contract subscri	>UNMFKW
+k:contract tell	-MfFJGP
+k:contract valid	AEdHAIV
+k:contract we	KSaI^C)
+k:contract within	]S=LULG
+k:contract year	RWSJ:LH
+k:contract you	GaJ;bA:
+k:cut	e/;=QPa
+k:cut after	:DTFTG^
+k:cut already	9=HT=Jg
+k:cut by	B-U:_;Y
+k:cut can	_PRL?J?
+k:cut day	c;Q:PAD
+k:cut ends	P?DDCaG
+k:cut from	]ORE3CX
+k:cut if	_K<EUHK
+k:cut money	[AI@XN0
+k:cut month	:Fd_AMC
+k:cut not	f=9GRHN
+k:cut owed	eEBY8J<
+k:cut pay	Y@GIAYP
+k:cut we	f5AIGPT
+k:cut year	G:WY[C<
+k:cut you	XE.BEVb
+k:dated after	TdJB8D:
+k:dated amount	PMAF]<J
+k:dated apply	>VD@;YW
+k:dated before	=LH@D>h
+k:dated bill	FQGYL?R
+k:dated born	:WFB:Ib
+k:dated by	_L9-T3M
+k:dated can	7HK2RQf
+k:dated cancel	J9UEWUR
+k:dated day	MSRI:KY
+k:dated deliver	XIGA:Fa
+k:dated ends	Y|A/"Q:
+k:dated form	OI[BRZ=
+k:dated from	<QRW9WM
+k:dated goeson	bVTC?L8
+k:dated guarantee	MS?TOGO
+k:dated if	TVH_-GE
+k:dated instalment	LF>LNWX
+k:dated lateby	hQ[>"?G
+k:dated leave	J?]F@K]
+k:dated money	EE>.jMR
+k:dated month	P4eRPE5
+k:dated new	Pc,_H63
+k:dated not	SK>DeAG
+k:dated notice	@1D6MFp
+k:dated owed	v5?KH?+
+k:dated paid	DAJX]J6
+k:dated pay	Z3CZP@F
+k:dated permit	G>ZFHHh
+k:dated please	RTH?AAV
+k:dated premium	L]AMJ>L
+k:dated price	?[CCWFP
+k:dated received	a4G8UGG
+k:dated refund	;:FGLAg
+k:dated renew	5k^P>L)
+k:dated rent	BL;?XH_
+k:dated send	[9@NFBY
+k:dated thanks	S:R?XKD
+k:dated valid	?sDD;W1
+k:dated visit	cRWP+<H
+k:dated want	[]M@BE@
+k:dated we	+<PZVBl
+k:dated week	9ALYZBZ
+k:dated year	UKR6LEY
+k:dated you	CCLZbMC
+k:day after	aRB<M:U
+k:day already	d.X?;GR
+k:day amount	a?@J?X9
+k:day apply	R7TCZEK
+k:day before	D?rJNDA
+k:day bill	WWF@IGP
+k:day by	NGSbEEG
+k:day can	6HLRY@a
+k:day cancel	QCXBU?M
+k:day closed	FR=RLTS
+k:day cut	]ARJOC?
+k:day dated	IUQ?TAM
+k:day debit	KNB@35h
+k:day deliver	UQE?CHZ
+k:day dunning	_>FB?H^
+k:day ends	II@PL]B
+k:day free	;9KGaPV
+k:day goeson	8GRFAT^
+k:day guarantee	aTC>9[C
+k:day if	VJZA6JT
+k:day insurance	TS:?SBP
+k:day lateby	Ce%4J/a
+k:day leave	_L>BEEX
+k:day money	YL>T4a<
+k:day month	NS>ZY<J
+k:day must	9aSGNDQ
+k:day not	EZTO+aE
+k:day notice	P8LTGId
+k:day owed	^LO;3@Q
+k:day pay	~9P=3<8
+k:day period	DE[aGN@
+k:day please	TOQV5>O
+k:day premium	i<aF;?9
+k:day price	VHP?ST8
+k:day received	RQ2=[HN
+k:day renew	KHeG?A6
+k:day rent	NYLIUL>
+k:day send	N>QYKSO
+k:day starts	M:[KBSW
+k:day subscri	NWKD<HY
+k:day thanks	ZQTG>MH
+k:day unless	J;[MUY@
+k:day visit	:_KCVVD
+k:day want	:_GIEIV
+k:day we	9KWEVJY
+k:day week	OcE>TBA
+k:day within	FFcJBMN
+k:day year	SPcNAI7
+k:day you	AaPSO=J
+k:debit	H]R6jC@
+k:debit after	[UQ=OE6
+k:debit amount	UIB.ITa
+k:debit apply	?U?@>ZV
+k:debit before	;OKRJe:
+k:debit bill	dM=EQI?
+k:debit by	FK-Y?aP
+k:debit can	>OMJc:I
+k:debit cancel	^C^5@6K
+k:debit cut	G]MEGa2
+k:debit dated	i*G4J@h
+k:debit day	5^_>7UM
+k:debit deliver	SJK[3AY
+k:debit dunning	DPKEGCa
+k:debit ends	4fX2TIA
+k:debit free	Z];F=7K
+k:debit from	LcH*a<>
+k:debit goeson	DSAI;Ka
+k:debit if	9DqNE5R
+k:debit insurance	>OVU_D8
+k:debit itself	S2R;]FA
+k:debit lateby	MaLAT?+
+k:debit leave	LeCTP7-
+k:debit money	UQa/a7=
+k:debit month	SEa@G@;
+k:debit must	;WR:9a7
+k:debit new	OFf:V@1
+k:debit not	b[G;IHC
+k:debit notice	Z<EEYDF
+k:debit owed	=6CTc:X
+k:debit paid	SR>OaF5
+k:debit pay	W1BBaRM
+k:debit permit	X9MFTHQ
+k:debit please	lAF7:?X
+k:debit refund	dLUH?ND
+k:debit renew	7HSI7Fb
+k:debit send	j%L.BF]
+k:debit subscri	7aaEI<K
+k:debit tell	^2bNDHQ
+k:debit thanks	<7>YOGf
+k:debit valid	?|5B:"9
+k:debit we	d<ZNPK1
+k:debit week	ScCA@D<
+k:debit year	USZ8L<A
+k:debit you	>BWBt<B
+k:deliver	F;7s3aF
+k:deliver amount	dHJ;G8U
+k:deliver before	JBB_ER9
+k:deliver bill	E[L]O9@
+k:deliver by	7O>aWa;
+k:deliver day	jY<I7KE
+k:deliver ends	IOF;Db?
+k:deliver from	BJPPGa=
+k:deliver money	g9N*JY,
+k:deliver month	8VXD:CW
+k:deliver new	^aH;<D<
+k:deliver not	<SNWCZH
+k:deliver owed	W:TL4WM
+k:deliver paid	=PN[Z94
+k:deliver pay	a@GW7R7
+k:deliver please	:;DZ2Ab
+k:deliver received	9<E]K>Q
+k:deliver we	X=VOI[1
+k:deliver you	I;8nDQK
+k:discount	7A:ILpT
+k:discount bill	I=PWSKW
+k:discount by	RMLOUU5
+k:discount from	JaBJYC;
+k:discount money	?;9HThA
+k:discount not	aP:D;XV
+k:discount pay	eFJ@8A@
+k:discount week	<?XLW[;
+k:discount you	,UIYBS_
+k:dunning	h?DFa:E
+k:dunning by	TUkD6G<
+k:dunning can	fIN@9AH
+k:dunning contract	A?GGWNa
+k:dunning dated	Z@BCRKQ
+k:dunning debit	YED?VHJ
+k:dunning if	aA<HIM[
+k:dunning insurance	gJ=IMI>
+k:dunning money	a2XHP5<
+k:dunning new	9YCFSFS
+k:dunning not	YWICL:K
+k:dunning notice	I7C</a^
 k:dunning owed	fHDX<M?
-k:dunning pay	DLKT_G5
-k:dunning price	RADAbI6
-k:dunning tell	I=?EaBY
-k:dunning we	PE5MbAL
-k:ends	J~N7EN6
-k:ends after	GalC-<%
-k:ends already	CCPAKAf
-k:ends amount	O25MfGB
-k:ends before	FTKNJ8Q
-k:ends bill	G7WDbD?
-k:ends by	4]UNL*X
-k:ends can	RaJC?NI
-k:ends contract	3Sm>4@8
-k:ends cut	Z=YMGNY
-k:ends dated	Mf?:MQ<
-k:ends day	FoMS=A'
-k:ends debit	KE_5a6<
-k:ends deliver	OQECVX=
-k:ends form	CoFJFG5
-k:ends free	<[RIC>V
-k:ends from	]OP2SLI
-k:ends goeson	UNa9J7G
-k:ends guarantee	@[>a@FF
-k:ends if	a=jHJR,
-k:ends instalment	^HK4ODR
-k:ends insurance	PZOESQ1
-k:ends itself	,aZ8EZC
-k:ends lateby	MMaKL>H
-k:ends leave	hM<;<K<
-k:ends money	]]<O7GA
-k:ends month	dTDMFA8
-k:ends must	=QT@B?a
-k:ends new	X%dJQ<a
-k:ends not	@fKKP<=
-k:ends notice	K5iMBMO
-k:ends owed	RK<YI=W
-k:ends paid	:=@Sj=@
-k:ends pay	41>I~;;
-k:ends permit	L]SG<EQ
-k:ends please	hd-4/:G
-k:ends premium	?cN;G=O
-k:ends price	-cTIWD?
-k:ends received	+9I__CA
-k:ends renew	EXZ=+9J
-k:ends rent	M_@?4B_
-k:ends send	O4aCCI^
-k:ends starts	@1]YBaQ
-k:ends subscri	<UdLFM9
-k:ends tell	GKj:RU%
-k:ends thanks	vD@7/94
-k:ends valid	AZKF@KQ
-k:ends visit	V[ZBCK6
-k:ends want	_Y2IEGQ
-k:ends week	KEK8_TP
-k:ends within	KXL]BK@
-k:ends year	1RjOERB
-k:ends you	NMQ*j8N
-k:form	=HGMAXi
-k:form already	G]Ac9L;
-k:form before	46@ONaX
-k:form by	".MQ*_{
-k:form dated	?WDATKU
-k:form ends	BLEDBd?
-k:form from	GO5O7Me
-k:form if	XFUW9?H
-k:form insurance	>QFU]MM
-k:form lateby	ECECYa;
-k:form money	vGM'?F6
-k:form month	;YLXMFO
-k:form must	JCUA>E^
-k:form new	4eE:NFa
-k:form not	IF=LFXa
-k:form owed	U8REH>[
-k:form paid	TUHJ[B8
-k:form pay	XHI;Z?W
-k:form premium	j>>HAE?
-k:form price	I<DJIZ[
-k:form renew	GfSNJN9
-k:form rent	]JaC?>D
-k:form send	3Q;4=;r
-k:form starts	?VMHDDU
-k:form tell	:aJIFMH
-k:form valid	O9UELaK
-k:form we	aSWI4BL
-k:form within	^?O@FGP
-k:form year	a1RVE?O
-k:form you	9QXIUOO
-k:free	0HB1.}a
-k:free before	B_HI@Y4
-k:free by	;.91N]g
-k:free cancel	9446B+s
-k:free day	>HRJFRY
-k:free debit	?CVX>3a
-k:free ends	::]]7aJ
-k:free from	WZW;8AN
-k:free if	E<M?FcQ
-k:free money	^.SJSa)
-k:free month	@ZV<8NL
-k:free not	0l572SU
-k:free pay	S@_A?O<
-k:free renew	8X;HBF[
-k:free subscri	VLa;:D?
-k:free tell	;P?CCfA
-k:free trial	:Rd@=K:
-k:free visit	KW@G@YH
-k:free we	=;XD?aU
-k:free year	aEHLIGL
-k:free you	P^68MPM
-k:from	AS>HCWd
-k:from after	SS<AK<W
-k:from already	YIG5MQT
-k:from amount	WBH5cCB
-k:from apply	[HG8@a@
-k:from before	?4d6f9C
-k:from bill	]IYDOE4
-k:from by	4U8U'R_
-k:from can	CCfZ-UR
-k:from closed	9IIE7Sf
-k:from contract	R2KF5?l
-k:from cut	=TMI]AN
-k:from dated	MDPBEDb
-k:from day	aSA6=TO
-k:from debit	_FA5&]U
-k:from deliver	Z:M@[TI
-k:from ends	3kGR'PG
-k:from free	O6BEfWH
-k:from goeson	OTOAM<X
-k:from if	[C9RK6a
-k:from instalment	=VX?eA5
-k:from insurance	@TQROBQ
-k:from leave	UV>XBSA
-k:from money	:.LDXwD
-k:from month	NaFJ0RU
-k:from must	6R[C>Da
-k:from new	0RJKEPd
-k:from not	DdYS)BF
-k:from owed	5<NXPBd
-k:from pay	9BG^Q/a
-k:from period	]MTINL;
-k:from permit	T_LG?V:
-k:from please	O8U;I<f
-k:from premium	G;T:cAR
-k:from price	@OVR=KT
-k:from received	d=<XQH<
-k:from renew	6E]FW;K
-k:from rent	FXM<ODV
-k:from starts	K@OJVF[
+k:dunning pay	FLKS^G6
+k:dunning price	R?DAaH6
+k:dunning tell	J<@FaBW
+k:dunning we	OE4McAK
+k:ends	J~N7DL5
+k:ends after	D[lB,=&
+k:ends already	BAS@KAc
+k:ends amount	N66MeGE
+k:ends before	DYKNI7Q
+k:ends bill	D8XDdD?
+k:ends by	3]VKJ+X
+k:ends can	U_MC?NE
+k:ends contract	1Rm>5A7
+k:ends cut	Z<YMGNZ
+k:ends dated	Cf=6MU=
+k:ends day	DoKQ<A'
+k:ends debit	KE_5_6=
+k:ends deliver	NPFCVX>
+k:ends form	DmFJFG4
+k:ends free	;aTJA>T
+k:ends from	[OQ1SNE
+k:ends goeson	QQa9L7E
+k:ends guarantee	=[?[@FD
+k:ends if	^<iIGQ(
+k:ends instalment	YIK3QDS
+k:ends insurance	O[PDQQ3
+k:ends itself	/ZZ9JZC
+k:ends lateby	HL_KN?J
+k:ends leave	hK<=<J;
+k:ends money	_[=Q:AC
+k:ends month	eTDLCB9
+k:ends must	?RR@C?a
+k:ends new	U&cIR:a
+k:ends not	DgKJQA<
+k:ends notice	J5iMCMN
+k:ends owed	RL9XE>V
+k:ends paid	;<@Rl=;
+k:ends pay	61>J~<9
+k:ends permit	L]SF;FM
+k:ends please	jb,50;F
+k:ends premium	@bP:H=Q
+k:ends price	/aUHUE@
+k:ends received	+:I]^CB
+k:ends renew	F[Y=*:N
+k:ends rent	OaA>5B]
+k:ends send	O6aBAJ]
+k:ends starts	A0^YBaR
+k:ends subscri	<TdLGM:
+k:ends tell	GKi9QT'
+k:ends thanks	vBA:,;5
+k:ends valid	@YJG@MQ
+k:ends visit	X[YBCL6
+k:ends want	^X3JFHS
+k:ends week	JDM8_VO
+k:ends within	LXKa@J@
+k:ends year	2SjMDQ?
+k:ends you	KNR)j;S
+k:form	<EELCZg
+k:form already	H]@c:L;
+k:form before	67AOOaV
+k:form by	"0OP%_|
+k:form dated	?YDATKT
+k:form ends	BJEDAe?
+k:form from	FN4P9Mc
+k:form if	WHTV9?K
+k:form insurance	>OGUaMO
+k:form lateby	GBDDXa=
+k:form money	tHM1<I.
+k:form month	;ZLYKFO
+k:form must	JDTA=E^
+k:form new	5dG;OFb
+k:form not	HG:JDYa
+k:form owed	W4SEH<Z
+k:form paid	SUHLZB7
+k:form pay	RHJ9[?Y
+k:form premium	i>?HAF?
+k:form price	L=EIIZX
+k:form renew	GeSNKM9
+k:form rent	]KaD>>D
+k:form send	4N<5=<p
+k:form starts	?WMICEV
+k:form tell	:bKIELI
+k:form valid	O;VFL_M
+k:form we	[WXG4BK
+k:form within	^>N@FGP
+k:form year	b1RVD>M
+k:form you	;RULVQO
+k:free	0HB0/|a
+k:free before	AaHI@[3
+k:free by	;172N_f
+k:free cancel	8647B(r
+k:free day	@ISKFSY
+k:free debit	=CUZ<3a
+k:free ends	78^a9aK
+k:free from	WWV:7DO
+k:free if	G9M?FcO
+k:free money	],SLUb*
+k:free month	;ZU=6OK
+k:free not	0l482TT
+k:free pay	S@_B?O<
+k:free renew	8Y>IBF[
+k:free subscri	WLc<;DB
+k:free tell	;Q>BDg@
+k:free trial	:Qd?=L:
+k:free visit	MTAG@[I
+k:free we	<8YD?bX
+k:free you	Na4:NNN
+k:from	@S?HGXf
+k:from after	RS<AH<X
+k:from already	XMG5IQR
+k:from amount	XBH5dC@
+k:from apply	aEF9?aC
+k:from before	?5c7e:G
+k:from bill	_IYDME3
+k:from by	3Y9X&Q^
+k:from can	DCd[,TP
+k:from closed	7KJF7Sh
+k:from contract	S2IG5@m
+k:from cut	<SNH]AO
+k:from dated	OCR@ECa
+k:from day	aTE6<RM
+k:from debit	_F?8']U
+k:from deliver	[<M@[SH
+k:from ends	4jHT(OG
+k:from free	L6CEfWH
+k:from goeson	OUP@L=V
+k:from if	[E<QI6a
+k:from instalment	;WX?eA5
+k:from insurance	?UPQOCU
+k:from lateby	LOAN@UT
+k:from leave	TT>YCRC
+k:from money	;0KGWwG
+k:from month	OZFI/SU
+k:from must	5R^C=Ba
+k:from new	0SIKHRe
+k:from not	CcWR"@H
+k:from owed	5<NYRAc
+k:from pay	9DDaQ0]
+k:from period	]NUHKL8
+k:from permit	V]LH>V;
+k:from please	N8V;H<f
+k:from premium	I=T;aAQ
+k:from price	DOSQ<MS
+k:from received	e<<XOH<
+k:from renew	5E]FZ<N
+k:from rent	CWN;MCZ
+k:from starts	K>OJYE[
 k:from subscri	A9eCPTT
-k:from tell	YCO-IaO
-k:from thanks	RQWX@GH
-k:from valid	@iF]2.:
-k:from visit	H7K@<Ra
-k:from want	U[Z:U>>
-k:from we	MO4WMMW
-k:from week	R:DJPVZ
-k:from year	1=]2<Eo
-k:from you	LQR>[>R
-k:goeson	0Xv3UKC
-k:goeson after	OcJDPB:
-k:goeson amount	kDV7:JB
-k:goeson before	H2pA]=&
-k:goeson bill	[MCAZE2
-k:goeson by	:XYNJJI
-k:goeson can	ca4JKI6
-k:goeson cancel	P4UIYH7
-k:goeson closed	=S@F;R^
-k:goeson contract	JQaI>L<
-k:goeson dunning	eGIJ?NL
-k:goeson ends	TF_T:QJ
-k:goeson from	KeH525O
-k:goeson if	2OaAKXL
-k:goeson insurance	@cHEWG=
-k:goeson itself	TDTJ;JX
-k:goeson lateby	NU>F^BG
-k:goeson leave	WN;KZHH
-k:goeson money	DB^+WOR
-k:goeson month	HOv<A@"
-k:goeson new	3EmP0AH
-k:goeson not	HUS?aT5
-k:goeson owed	fK@N?NB
-k:goeson period	GBlFAF8
+k:from tell	V@O-G]N
+k:from valid	?jEZ109
+k:from visit	F9LA;Sa
+k:from want	UZY:T>A
+k:from we	NM5RKKY
+k:from week	N<EJQVZ
+k:from year	/?[3AEn
+k:from you	MQT=Z?Q
+k:goeson	/Yx4SKB
+k:goeson after	OcFCPCA
+k:goeson amount	lDW7:JB
+k:goeson before	H6pA^=&
+k:goeson bill	aMC@YF4
+k:goeson by	8_YLFLI
+k:goeson can	da3JLI8
+k:goeson cancel	Q5VJZH8
+k:goeson closed	=T?F;Q^
+k:goeson contract	JQaI=L:
+k:goeson dunning	dHJK>ML
+k:goeson ends	UG_T:QK
+k:goeson from	LeI456N
+k:goeson if	4O]BLWN
+k:goeson insurance	>cHDYF@
+k:goeson itself	TCSJ9JY
+k:goeson lateby	OT=E]BJ
+k:goeson leave	VO;KZHL
+k:goeson money	FF^)SNN
+k:goeson month	HNu;B@"
+k:goeson new	3EmO1AJ
+k:goeson not	HVR9cR1
+k:goeson owed	gK?N?OB
+k:goeson period	HBlGBF9
 k:goeson please	:RXMKJY
-k:goeson premium	C=aM]N7
-k:goeson received	I;_A^D>
-k:goeson renew	OeJJ>M=
-k:goeson rent	T7RM^NB
-k:goeson send	6XS==SW
-k:goeson subscri	C:dLFLG
-k:goeson tell	JYYAM@?
-k:goeson valid	GaOIUH@
-k:goeson want	5XWTBF.
-k:goeson we	aSUE*=W
-k:goeson within	VaFP;LA
-k:goeson year	SIj9L=5
-k:goeson you	@In?IPE
-k:guarantee	2~9:cB+
-k:guarantee by	'aj%gC=
-k:guarantee cut	aDEKMKH
-k:guarantee debit	LaFG5@L
-k:guarantee ends	:^A;S;V
-k:guarantee goeson	EhGB:B9
-k:guarantee insurance	dRKL@L;
-k:guarantee money	AR>_+WX
-k:guarantee month	XFNOR@J
-k:guarantee not	OFTS^W%
-k:guarantee permit	LfJMFJ9
-k:guarantee starts	KYDBV<:
-k:guarantee year	WI>X<LX
-k:guarantee you	?x1/>RH
-k:if after	VNAR;IW
-k:if already	bPKD=DP
-k:if amount	o2AO6DI
-k:if apply	XQGILZ9
-k:if before	eB7AEa;
-k:if bill	kAXC1H7
-k:if by	^3DZ;*b
-k:if can	e];4F<M
-k:if cancel	aZ3DZF/
-k:if closed	g@?V:MF
-k:if contract	BSeKDN:
-k:if cut	E?PIaJT
-k:if day	9RX[UGG
-k:if debit	P<I1gAJ
-k:if deliver	?b<a?JM
-k:if discount	=KPFZKY
-k:if ends	XX?<O?R
-k:if form	<[HCUFW
-k:if from	PIJTW@N
-k:if goeson	?XSDQGJ
-k:if instalment	aKNNJNI
-k:if insurance	O?JJQNY
-k:if itself	G<fMINI
-k:if lateby	6QdOL@D
-k:if leave	PUR@?EU
-k:if money	q@TDC<%
-k:if month	f:SSAIC
-k:if new	?aXFUG@
-k:if not	WIdU%VC
-k:if owed	R4[SZG7
-k:if paid	x4>M'O2
-k:if pay	f%JAM?Q
-k:if permit	;NTKFLa
-k:if please	_GOI>HR
-k:if premium	iQ=C9KM
-k:if price	W>aV>D=
-k:if received	XZF.MBT
-k:if refund	L=a?aH?
-k:if renew	D7fBQCP
-k:if rent	FGVXXK<
-k:if send	0jCLM_2
-k:if subscri	?9jI>L@
-k:if tell	PPO0K=]
-k:if visit	I2Tg6RE
-k:if want	GkDL=DG
-k:if we	TIa;KII
-k:if week	T>aBPDD
-k:if within	^RUJ?I<
-k:if year	JVaGRG5
-k:if you	GZZK@PJ
-k:instalment	iKKUOC.
-k:instalment amount	R1LHT[E
-k:instalment apply	HSaBAFE
-k:instalment bill	SRIE[F:
-k:instalment by	qEM=+CE
-k:instalment can	^PSHUE0
-k:instalment contract	N:T8cI;
-k:instalment dated	OVT3BEP
-k:instalment debit	DaK:QEU
-k:instalment ends	Z6F4WUO
-k:instalment from	8Q[VKNK
-k:instalment if	E5aYKPN
-k:instalment insurance	KVG5RDW
-k:instalment lateby	YUA=TEB
-k:instalment money	t8JX<D1
-k:instalment month	JaT=5BU
-k:instalment new	j8LK;G5
-k:instalment not	d=FSKRD
-k:instalment notice	b?JWDH6
-k:instalment owed	X5M0cG'
-k:instalment paid	R;UG_L>
-k:instalment pay	f0OOFB?
-k:instalment premium	Z<IDXW@
-k:instalment tell	<Q?[dE4
-k:instalment we	VTN3D^A
-k:instalment year	GXK>NNR
-k:instalment you	aa^EE65
-k:insurance	JhUDQC;
-k:insurance after	IlAF9F6
-k:insurance amount	<YWW]@(
-k:insurance before	9T[@3d2
-k:insurance born	NcFAMG=
-k:insurance by	C=kD]AI
-k:insurance can	HbRK4HL
-k:insurance cancel	eFZ@Q<"
-k:insurance contract	D_ZBQF,
-k:insurance dated	I[H3TEM
-k:insurance debit	aR;DGVE
-k:insurance ends	QLaFT9@
-k:insurance form	ZMMVHH=
-k:insurance from	LpC8+:L
-k:insurance goeson	<QXBT>Q
-k:insurance guarantee	XYEB?FB
-k:insurance if	m;S7KI/
-k:insurance instalment	J0=VVJY
-k:insurance itself	MX9EQLW
-k:insurance lateby	Il9HEDA
-k:insurance leave	Xj=9NC(
-k:insurance money	?aTWHJH
-k:insurance month	[;eD7E;
-k:insurance new	^[M7/ER
-k:insurance not	DZD8hH@
-k:insurance notice	H=S>YFa
-k:insurance owed	QLA;]KP
-k:insurance paid	R2CWVFU
-k:insurance pay	])JLWY-
-k:insurance period	GqU45C2
-k:insurance permit	;aFD7GX
-k:insurance premium	fRX2CJ'
-k:insurance price	aN>CSFO
-k:insurance received	VSHQUJ9
-k:insurance renew	V>k/:5S
-k:insurance send	9@aHeMB
-k:insurance starts	8vHH>?0
-k:insurance subscri	?OIAJDa
-k:insurance tell	RR>WQV1
-k:insurance valid	HZ]BBA8
-k:insurance visit	aSTJ?K8
-k:insurance we	L]QSEJ>
-k:insurance year	Y?U;R<V
-k:insurance you	OVIU;SM
-k:itself	=Ip4[?B
-k:itself after	:@aBcJ?
-k:itself amount	ASSBaK8
-k:itself before	N^QHPI7
-k:itself by	JMNa9Z:
-k:itself can	VOEI[I;
-k:itself cancel	BT_D2IQ
-k:itself day	A?XMKMX
-k:itself debit	Q/H9bAN
-k:itself ends	<^KIGJU
-k:itself from	WGIE]M@
-k:itself goeson	G1aFLFY
-k:itself if	@Wa[CF&
-k:itself insurance	]?GEVKB
-k:itself lateby	X6_8VE6
-k:itself leave	=6lNFJ<
-k:itself money	89cEU8a
-k:itself month	D=sJ?I@
-k:itself new	5JjJAJ;
-k:itself not	jI/?UBR
-k:itself owed	EAJFgJB
-k:itself period	FBiMJO?
-k:itself premium	X9aI@ME
-k:itself renew	9Ya:MB@
-k:itself tell	:SJZNGI
-k:itself we	KXI;M>U
-k:itself year	L%lFDHT
-k:itself you	;>KH_Ja
-k:lateby	cSZ;?JC
-k:lateby after	JDP7ZRR
-k:lateby already	@_GIXJA
-k:lateby amount	_AA7GCY
-k:lateby bill	ZJ7BSHX
-k:lateby by	]WLHB(M
-k:lateby cancel	3Ks8-I"
-k:lateby closed	RaLI;JN
-k:lateby contract	Nc>C;I@
-k:lateby dated	oHI/-2Q
-k:lateby day	BSOREcA
-k:lateby debit	]e.DVH?
-k:lateby from	3CS=bRQ
-k:lateby goeson	J:TF?Eb
-k:lateby guarantee	O]MFCE@
-k:lateby instalment	YLD3^A4
-k:lateby insurance	V;SG=M_
-k:lateby leave	B5dHEKS
-k:lateby money	]<MBO1W
-k:lateby month	GCRMcHG
-k:lateby new	8Ye;VEC
-k:lateby not	XKU:A._
-k:lateby owed	cK?A[F.
-k:lateby paid	00C9m?[
-k:lateby pay	~N.&/DC
-k:lateby period	>SFI[NZ
-k:lateby please	R<DSYEL
-k:lateby premium	[P6DGEU
-k:lateby received	fOJ=GF>
-k:lateby renew	QSaG8I8
-k:lateby rent	Va@;ZH6
-k:lateby tell	^AL;a=I
-k:lateby thanks	X;EHEIa
-k:lateby trial	7aRGABG
-k:lateby unless	g8V2;V2
-k:lateby visit	CZE?8;a
-k:lateby week	G;a?a6V
-k:lateby year	VaG9@FQ
-k:lateby you	STR^<E@
-k:leave	C]e=VF>
-k:leave after	;aJCa>+
-k:leave amount	LUHYOM=
-k:leave before	_F[G=A9
-k:leave by	Y[K0<HQ
-k:leave can	WE]B9X;
-k:leave cancel	S8^L?Y<
-k:leave closed	Mb9B>:S
-k:leave day	ZW8@ZDI
-k:leave debit	>BEJ]GU
-k:leave ends	YVEE7SN
-k:leave from	==8G^aL
-k:leave if	FJX9Y?R
-k:leave insurance	ZNDHYL=
-k:leave itself	[_1C6U7
-k:leave money	jK57DI@
-k:leave must	<WaLYN?
-k:leave new	Ju4F8D0
-k:leave not	JcM5U8>
-k:leave owed	YSGDVM=
-k:leave pay	k<C<9?O
-k:leave permit	CQNJ?Ja
-k:leave please	8RaDBH_
-k:leave renew	8?oI9B:
-k:leave rent	]P=[CJ9
-k:leave send	D?cJF[E
-k:leave starts	=3Hd=EX
-k:leave tell	N,y=1X#
-k:leave we	<>laM+F
-k:leave year	Z@T=8>a
-k:leave you	NhQ,RC=
-k:money	l<CaWY*
-k:money after	[KL6IZE
-k:money amount	a3=CRRY
-k:money apply	P^[?L=1
-k:money before	T^=B,c=
-k:money bill	P2@+mF7
-k:money by	|(2?>l(
-k:money can	mR4SRC"
-k:money cancel	4"w3ZR:
-k:money closed	t#.?FCP
-k:money contract	Z<_IQF>
-k:money cut	S3@Y7e/
-k:money dated	a=5HRIC
-k:money day	V"UOCI^
-k:money debit	]3_E]L&
-k:money deliver	N/JOQ])
-k:money discount	@R>OZ[8
-k:money dunning	T7MO_>A
-k:money ends	aT84UH#
-k:money form	7/I.Yd^
-k:money free	Qa?75]>
-k:money from	b"FXFh:
-k:money goeson	Q/CENaP
-k:money guarantee	BAH:cRS
-k:money if	a"iS:]4
-k:money instalment	nMV0#8^
-k:money insurance	I1IVa5R
-k:money itself	T/QQNSH
-k:money lateby	t/%CGM?
-k:money leave	QB_KPP>
-k:money month	8hZ=6OH
-k:money must	~%I3&F"
-k:money new	JM_NQH<
-k:money not	x1<=9OS
-k:money notice	L=ZB[HO
-k:money offer	7;2O:n1
-k:money owed	~->HN@"
-k:money paid	3g8Hj<M
-k:money pay	d7>aVC1
-k:money period	X%KQ[P.
-k:money permit	Y5X@L^<
-k:money please	z@B5I46
-k:money price	ODB&Jq:
-k:money received	HSAAo"A
-k:money refund	/BBxK6F
-k:money renew	PO[<46P
-k:money rent	N/QfZ;2
-k:money send	SP=Y,e,
-k:money starts	aCW>J[(
-k:money subscri	oJJ>9GB
-k:money tell	_"[TSG=
-k:money thanks	6DL%k2^
-k:money unless	<DdKYL@
-k:money valid	5PA<:r"
-k:money visit	WOK1US8
-k:money want	yLH;%*>
-k:money we	z/6XRN"
-k:money week	7GNaTXG
-k:money within	U/WKHGV
-k:money you	b(I~HE%
-k:month	BYfMDD@
-k:month after	eDZJLF6
-k:month already	PRU?QAI
-k:month amount	T1R]GCL
-k:month before	>'nD]BK
-k:month bill	W6V2[V2
-k:month by	VMc;IZ"
-k:month can	JIIf>T9
-k:month cancel	N*nE8SC
-k:month closed	IJdKBJH
-k:month contract	ITb;4OO
-k:month dated	EaKQVL;
-k:month day	JATZ?VB
-k:month debit	BFnN?O1
-k:month ends	cOaI@48
-k:month form	?VDEOGY
-k:month free	WC>CMaI
-k:month from	gNAU@II
-k:month goeson	L@kCPD7
-k:month guarantee	YUKA:Z9
-k:month if	WCtA:G)
-k:month instalment	@J_;KaP
-k:month insurance	AY_FCF?
-k:month itself	HEkF>IA
-k:month lateby	RUFO@YB
-k:month leave	>dY@G=1
-k:month money	INfT;K9
-k:month new	<Ea[KOG
-k:month notice	DZI<T=T
-k:month owed	I.M.gIa
-k:month paid	GY;[;GP
-k:month period	<RfMDND
-k:month please	_[NM8?6
-k:month premium	OSa0&NR
-k:month price	FaC<<ZT
-k:month renew	BCKDNFc
-k:month rent	8g_BIG7
-k:month send	XY@VAHA
-k:month starts	MST6GRQ
-k:month subscri	0]JBXEY
-k:month unless	<CiHOF>
-k:month valid	a^>H@F=
-k:month visit	aGRG>AT
-k:month want	5ZTHCX9
-k:month week	R=F_CLQ
-k:month year	HCe@WNC
-k:month you	MWTGE?U
-k:must	aMY<GTF
-k:must amount	k;WCD@:
-k:must apply	FlBEHI:
-k:must before	aTG7a38
-k:must bill	WVSB:KO
-k:must by	bZR(<=K
-k:must cancel	WLWB<JM
-k:must day	LDdHMV;
-k:must debit	@^TMCIJ
-k:must ends	>aI?<a1
-k:must form	*J_a/;W
-k:must from	F?XB<Sb
-k:must if	IWKPO:Q
-k:must insurance	/]E@UaN
-k:must lateby	mHU48>G
-k:must leave	c_M=<M5
-k:must money	|9,"*UE
-k:must month	LBj9?<L
-k:must new	@O]?MAP
-k:must not	-M;MlIY
-k:must paid	x<SH7F8
-k:must pay	r%7R:]9
-k:must please	S^:aC>:
-k:must received	PD[V2Z7
-k:must refund	m;6N3Y0
-k:must renew	;l4HDGL
-k:must send	T5]PTDL
-k:must tell	.BgYN2X
-k:must unless	>=YWBJ_
-k:must visit	O_NB:EK
-k:must we	e8d<<GR
-k:must within	a:aKTL5
-k:must year	aba5/9>
-k:new	AR[?BMc
-k:new after	L?.5.6p
-k:new amount	N:8YO<T
-k:new apply	CbHYF<L
-k:new before	7QVNC_G
-k:new bill	BKZIY>R
-k:new by	8GF,OSg
-k:new can	?Y@6UNP
-k:new closed	>DaBGL^
-k:new contract	<t4LGQM
-k:new debit	DSX>AMZ
-k:new deliver	IaQF<?J
-k:new ends	ANR6aGP
-k:new form	6RYY@HN
-k:new free	5YLD<XP
-k:new from	5]C_RT@
-k:new goeson	OGaK5RY
-k:new guarantee	8[VGZF=
-k:new if	I^O3N6R
-k:new instalment	_*Ui9:)
-k:new insurance	9WQ=QOT
-k:new lateby	Uf<-+-O
-k:new leave	c7K<:H[
-k:new money	W9a4?]V
-k:new month	:aVEA8Z
-k:new not	UBaROa"
-k:new owed	"[@Q(3g
-k:new pay	b/Jg6N.
-k:new period	SHh5ADJ
-k:new permit	DiX4?72
-k:new please	O:WPTBT
-k:new premium	FClJUD4
-k:new price	O9c=SMJ
-k:new renew	UM[@QH2
-k:new starts	K1Z;[TQ
-k:new subscri	ATV:SXH
-k:new tell	8aKFWMH
-k:new thanks	aENHWD8
-k:new trial	Cd;@=<I
-k:new visit	NQQ1A6a
-k:new want	7XOHJ^?
-k:new we	*MOAIQl
-k:new year	OBs7@a8
-k:new you	RHa0TJP
-k:not after	RiD:<W3
-k:not already	TTNVDV;
-k:not amount	W?GBl0,
-k:not apply	0TS[S<V
-k:not before	LLVM04b
-k:not bill	FP:UVD]
-k:not born	MUF@?>a
-k:not by	bRj=%@C
-k:not can	Z2CIF6o
-k:not cancel	BNp=8:G
-k:not closed	@c5<*fR
-k:not contract	PaPGVP'
-k:not cut	V2IPaAK
-k:not dated	OG><MBg
-k:not day	JLYQ91Z
-k:not debit	XJ@?IM]
-k:not deliver	QD@/9eN
-k:not discount	?S=FTaR
-k:not dunning	C-G3c>c
-k:not ends	ReC?"/_
-k:not form	K2oQ/?c
-k:not free	JAG75^Z
-k:not from	:FRZG<a
-k:not goeson	LiK@XA5
-k:not if	No6SJLA
-k:not insurance	hc;>8>C
-k:not itself	?~)?:Q-
-k:not lateby	RSUEJ5N
-k:not leave	@b[MVF"
-k:not money	a5BTDh2
-k:not month	a8iBH>?
-k:not must	">9crAV
-k:not new	F[UO?FM
-k:not notice	QMT9BEV
-k:not offer	2fCE?]<
-k:not owed	aG</dM@
-k:not paid	~%/9'8:
-k:not pay	O32MzL<
-k:not period	LX@SDZM
-k:not permit	DZP:B<Y
-k:not please	<aZMV4J
-k:not premium	aC-WVAM
-k:not price	TDa9@YP
-k:not received	a7GSQJL
-k:not refund	Q_]*XC4
-k:not renew	Cm57a@A
-k:not rent	;S[T8EY
-k:not send	>RJSVTK
-k:not starts	dSH6,AW
-k:not subscri	4a^;S@7
-k:not tell	TGaH/IU
-k:not thanks	=M_>B?U
-k:not unless	R<^O3WJ
-k:not valid	Bo:L1]1
-k:not visit	>PN2Daa
-k:not want	E&~JPE=
-k:not we	oBYL2KD
-k:not week	QUGKT9Q
-k:not within	QBFN8ZX
-k:not year	WR<<Y[C
-k:not you	>UVTYLA
-k:notice	Q:j>H=Y
-k:notice amount	aLM:VMB
-k:notice apply	^3?;NOY
-k:notice before	U*]G;E^
-k:notice by	1:r>Q4Q
-k:notice can	L[Z<7?O
-k:notice cancel	KZ?<bK3
-k:notice dated	X?<CJEa
-k:notice day	=9i@VFA
-k:notice ends	5A_EW?U
-k:notice from	>ISC6X_
-k:notice if	YaWG:I,
-k:notice instalment	RYSLHN?
-k:notice insurance	cHGCAKT
-k:notice lateby	M0W]GEU
-k:notice leave	G[2GGLV
-k:notice money	gSOGA>4
-k:notice month	HIa<7>T
-k:notice must	7RgHGJ5
-k:notice not	R@MaI<W
-k:notice owed	R7^>aG+
-k:notice pay	^4EK5@]
-k:notice period	GQU^?I6
-k:notice rent	Y+^?6Ja
-k:notice send	GUMa?HM
-k:notice subscri	JARECLa
-k:notice tell	_7S4XVC
-k:notice we	S5WQENW
-k:notice week	C2KGSJg
-k:notice you	H[9>aVB
-k:offer	'14>7~9
-k:offer by	;;MV>e6
-k:offer ends	.7U53iW
-k:offer from	=;HFE]_
-k:offer money	@9BPJd;
-k:offer month	CcI?UB=
-k:offer new	TPBMKa>
-k:offer not	6UA?@fS
-k:offer valid	@2B@Jk:
-k:offer we	L2=IT[[
-k:offer year	HMOE?_D
-k:offer you	LOO2GOa
-k:owed	e<;;c:a
-k:owed after	cUC7D>I
-k:owed already	ZXK@BHI
-k:owed amount	nMCB?K?
-k:owed before	RR[WDC>
-k:owed bill	];A<[F1
-k:owed by	XX2=P9S
-k:owed can	jX7+>9K
-k:owed cancel	LG:AdJ5
-k:owed closed	^8HFACZ
-k:owed contract	aNNJGM>
-k:owed dated	f<EDaD/
-k:owed day	VYVT/N?
-k:owed debit	LQO9>WZ
-k:owed dunning	cFEHKL@
-k:owed ends	K0TRfDF
-k:owed free	N9ACPW[
-k:owed from	X6;L]2S
-k:owed goeson	NaWGRE4
-k:owed guarantee	<;VKeC?
-k:owed if	d87TL^6
-k:owed instalment	j9W4OG7
-k:owed insurance	O8AB^HR
-k:owed lateby	XTDPVD/
-k:owed leave	CeQMKJ=
-k:owed money	z=:GN;2
-k:owed month	<8a5_]F
-k:owed must	YMESVG9
-k:owed new	Z%Y0fL?
-k:owed not	cGD=G<X
-k:owed notice	gIKEHEA
-k:owed paid	(5FAxCJ
-k:owed pay	]2:7aU1
-k:owed permit	?aPLUMA
-k:owed please	[6?.^<K
-k:owed premium	=DA:]R[
-k:owed price	D^X7G;V
-k:owed received	W<CYMA7
-k:owed refund	O8?b>>E
-k:owed renew	?fL6Q<B
-k:owed rent	_.US6HP
-k:owed send	E5Q/eAW
-k:owed starts	b5D4Y7K
-k:owed subscri	P?T>_J:
-k:owed tell	R-KVQ6U
-k:owed thanks	iBK;HF+
-k:owed we	^G8>aID
-k:owed week	U4eC4G^
-k:owed within	;JG4ag:
-k:owed year	HYO_VC1
-k:owed you	H/DkX3P
-k:paid	DG4f~09
-k:paid after	a9@SF>F
-k:paid amount	F;FTa@:
-k:paid before	X%7QDOZ
-k:paid bill	D@X@aKZ
-k:paid by	a@?H]:=
-k:paid dated	0iMKZG?
-k:paid day	WSPGSG6
-k:paid debit	,2LIyC6
-k:paid ends	=aN_N@9
-k:paid form	8BCP]@Q
-k:paid from	TO;_S9<
-k:paid if	PHO0cCM
-k:paid instalment	NUD<UEL
-k:paid insurance	@IDFUNa
-k:paid lateby	LOHQP:T
-k:paid leave	O8FaHEU
-k:paid money	X@;HT@W
-k:paid month	eO?PJA7
-k:paid new	TEIaNE:
-k:paid not	VP87g9<
-k:paid owed	a;?WDEG
-k:paid pay	7EBUo:=
-k:paid please	MOF,UAX
-k:paid premium	Q??]SE@
-k:paid price	eFLFPK:
-k:paid refund	AGNaHMK
-k:paid send	Y?Ia@H8
-k:paid subscri	>ZaOH=6
-k:paid tell	X@?>SIY
-k:paid thanks	3OB0sCB
-k:paid we	U?1aRP;
-k:paid within	PCUP9E[
-k:paid you	IH6f_5>
-k:pay	q26geL-
-k:pay after	JD/cT<L
-k:pay already	ZDLOG@V
-k:pay amount	I4;ZdR?
-k:pay apply	RKGVXA1
-k:pay before	q>07TZ"
-k:pay bill	N6BZVAM
-k:pay born	N@IY=Ka
-k:pay by	~39@JM"
-k:pay can	w1IY?>'
-k:pay cancel	-Cd@j;?
-k:pay closed	nBBB8GC
-k:pay contract	aNKFOI6
-k:pay cut	_=PCOJC
-k:pay dated	1);}D>P
-k:pay day	i)FOBKK
-k:pay debit	/BO2}>D
-k:pay discount	GEH@Z[@
-k:pay dunning	o@D2LC5
-k:pay ends	K[DbB--
-k:pay form	Z@UUJ?@
-k:pay goeson	FS<;bRM
-k:pay guarantee	U7HWRKD
-k:pay if	UC@QZEN
-k:pay instalment	yGNB8@)
-k:pay insurance	0F9TacX
-k:pay itself	5=@Al?a
-k:pay lateby	{E7:0QM
-k:pay leave	JDORd<2
-k:pay money	g<4TXI<
-k:pay month	=9>f@^O
-k:pay must	r8EMM?@
-k:pay new	b8AWT76
-k:pay not	WH/HQ[K
-k:pay notice	VCVW/NU
-k:pay owed	]>GPUU"
-k:pay paid	3O@i2CX
-k:pay period	9JKtCJ(
-k:pay permit	:7MEeIX
-k:pay please	o-BKH?>
-k:pay premium	LL8KKh,
-k:pay price	D_H@0XS
-k:pay received	@BL6n<9
-k:pay refund	YJJV5KA
-k:pay renew	V7EPU[?
-k:pay rent	a64AUHa
-k:pay send	V::XSDE
-k:pay starts	PDCS[8N
-k:pay subscri	d4QHL=6
-k:pay tell	Z/JR>M[
-k:pay thanks	S=H4[IO
-k:pay unless	aGEFQEC
-k:pay we	m29OKKJ
-k:pay week	S3Ig8P<
-k:pay within	u3QI.DL
-k:pay year	LFY@VNR
-k:pay you	O;)wEOQ
-k:period	WHZYG;G
-k:period after	=LcJUM?
-k:period already	^@:ZJJ8
-k:period amount	qC9JD<:
-k:period by	NOEPQ=Q
-k:period dated	R;TT6Ja
-k:period day	MS?KVEJ
-k:period debit	O9UFYHP
-k:period ends	Z2uG5B.
-k:period from	abW43B5
-k:period if	N2fQ3FU
-k:period insurance	LrEE*H4
-k:period lateby	]9TC7GR
-k:period leave	S<fHKN?
-k:period money	U5.N[2T
-k:period month	>GnQOI*
-k:period new	aPWHHH;
-k:period owed	g;OV;F8
-k:period pay	TaC]8E)
-k:period premium	GMPDY?U
-k:period price	aPOILK:
-k:period renew	=S]F>X9
-k:period rent	a:VUAH?
-k:period starts	T9VLKCV
-k:period tell	i:IKEKG
-k:period we	L=VWI]>
-k:period year	H<a]MLB
-k:permit	1~K6A7G
-k:permit after	ChGFGG;
-k:permit amount	@TLFNLa
-k:permit apply	CEICCFd
-k:permit before	6JTEWLZ
-k:permit bill	OVED@aB
-k:permit born	RfIIBG?
-k:permit by	_mDU".*
-k:permit can	Lq=JCF.
-k:permit cancel	p66a-B5
-k:permit closed	>GbKBGW
-k:permit dated	CMTAM@]
-k:permit day	5dSA6@N
-k:permit ends	8zH;BC-
-k:permit form	?IPR7@b
-k:permit from	HZO1,7Y
-k:permit goeson	HIeFOI>
-k:permit guarantee	DaSGCI?
-k:permit if	;PRAM_@
-k:permit insurance	/TQ8.?b
-k:permit lateby	C^]DW?,
-k:permit leave	?YTG>HT
-k:permit money	><ERc0U
-k:permit must	[E^;?W/
-k:permit new	EUEE@HW
-k:permit not	;gA<CHR
-k:permit notice	UfMHDJ2
-k:permit owed	0n=ERB>
-k:permit paid	4MC>]I[
-k:permit pay	[9C=MWY
-k:permit period	<P?7LBe
-k:permit please	b_BI?E8
-k:permit premium	VTO.]7'
-k:permit price	;BFHG^Y
-k:permit renew	_8C@TTT
-k:permit starts	C_ILZH/
-k:permit subscri	7XC_2HL
-k:permit tell	9K_D;]V
-k:permit trial	IY@EA=O
-k:permit valid	GhCBU-;
-k:permit visit	FDIJCIc
-k:permit we	5Rc[CU9
-k:permit week	aNCINK?
-k:permit year	OQX3V<J
-k:permit you	VYP<G6O
-k:please	mKC:D=a
-k:please after	OBHAcBA
-k:please amount	d:Q?XG3
-k:please apply	8rCFBD.
-k:please before	oTL/*3H
-k:please bill	FQX=MGX
-k:please by	l?IC"-b
-k:please confirm	;WKYCEY
-k:please debit	IRLL@FZ
-k:please dunning	^^@KFK=
-k:please form	8VEZ2=c
-k:please from	A=_FIGZ
-k:please if	M9aV;LX
-k:please insurance	XaEC9JL
-k:please lateby	eRT:/CK
-k:please leave	Y8:;TAb
-k:please money	cB;Z?CH
-k:please month	NQ]KDM@
-k:please new	ZcOO1@4
-k:please not	9CVQs5D
-k:please owed	<JNHhM?
-k:please pay	~F<"8>/
-k:please send	T?PK9IZ
-k:please tell	1JO@VNg
-k:please visit	]cB?<C2
-k:please we	XZQTF4A
-k:please week	aRU>8>F
-k:please within	eTVS0A-
-k:please year	EaJWV?1
-k:please you	NGS:EZW
-k:premium	k=FCZP9
-k:premium after	U=IGVZB
-k:premium already	AI=@5Xd
-k:premium apply	GWTNIX?
-k:premium before	N=JT9aI
-k:premium bill	g@E;IDA
-k:premium by	IXDWG^0
-k:premium can	Z@GJILV
-k:premium dated	N_FHSJ8
-k:premium day	PNN?6Ea
-k:premium debit	U4VBgR5
-k:premium ends	fGDJF<B
-k:premium from	FAcG"Aa
-k:premium if	X>O0RSQ
-k:premium instalment	SKIDaH?
-k:premium insurance	]3BCaD3
-k:premium lateby	bU4=TA=
-k:premium money	cMSALD6
-k:premium month	I]CLUV>
-k:premium must	a8I5UW1
-k:premium new	EMkT7G1
-k:premium not	q50&SRM
-k:premium notice	h=HKALE
-k:premium owed	X0JXa<"
-k:premium paid	Ra8EY;.
-k:premium pay	f9ISHL5
-k:premium period	]LG>]<%
-k:premium please	jDY95J6
-k:premium received	a6@CJG[
-k:premium refund	N>CTa>1
-k:premium renew	XMU@7EO
-k:premium subscri	Y8>GaB.
-k:premium tell	aJRBMZ6
-k:premium we	O,QVVNN
-k:premium within	G?KHEFd
-k:premium year	L/_NWSG
-k:premium you	F8SVWJR
-k:price	HJT24n[
-k:price after	OYHD@[6
-k:price amount	oE>>3@Q
-k:price by	E?W6;t6
-k:price cancel	[GFK?KY
-k:price contract	H7^ISEL
-k:price ends	@;SFA_R
-k:price from	IaYX3A?
-k:price guarantee	=NkLJA3
-k:price if	_U??>NQ
-k:price money	TOY4<,i
-k:price month	EZOEPP;
-k:price new	DbSK>S:
-k:price not	3J>DPTe
-k:price offer	D=JHTaB
-k:price owed	a@KBRJE
-k:price paid	YALZ=FK
-k:price pay	QQVPIQ?
-k:price please	RKEEaLA
-k:price premium	aRUHBH=
-k:price starts	@QRH[[4
-k:price tell	aa9A?Ia
-k:price we	E@aWBaA
-k:price year	CW[F;UC
-k:price you	IPT4JMY
-k:received	::>U~;D
-k:received after	^BE9<XX
-k:received already	LE@aWNI
-k:received amount	<V>Li@1
-k:received before	J/PJ_UO
-k:received bill	IC[H]M>
-k:received by	W>GPMEV
-k:received cancel	a=<V?HM
-k:received contract	_AEL=O_
-k:received dated	W9Z@4Kb
-k:received day	aT/;/T^
-k:received debit	4K[;a@Z
-k:received form	D5AGW?c
-k:received from	:@;BqDK
-k:received goeson	ARQ?PGV
-k:received if	=h::]B8
-k:received lateby	H=a>L]B
-k:received money	R%@cMBH
-k:received month	XbW@4J5
-k:received must	^?LKCLU
-k:received new	;THDLUa
-k:received not	aRYNJ38
-k:received owed	BTDY[G/
-k:received paid	:8GUhAC
-k:received pay	UCFER>U
-k:received please	a;BRRE4
-k:received premium	SSA9^E8
-k:received rent	L9SHIM^
-k:received tell	L=T.g?O
-k:received thanks	aOKHR7%
-k:received we	Q=hZO?8
-k:received within	fPI@BK@
-k:received year	HN=PVCX
-k:received you	1-AJ~CC
-k:refund	"F=~LCA
-k:refund amount	I7<oK=:
-k:refund bill	1cCK_3)
-k:refund by	KFEo=1.
-k:refund dated	OGLa<MD
-k:refund day	>K@XYUQ
-k:refund debit	^9AREb4
-k:refund from	JaC[9G;
-k:refund if	>ULa<FH
-k:refund itself	U9M]FB2
-k:refund money	"Q2qK>J
-k:refund notice	8GKeCKW
-k:refund owed	TADT@MW
-k:refund pay	T?<^K=E
-k:refund premium	L=9W4[a
-k:refund received	9PDXWa;
-k:refund send	;CJTaFC
-k:refund subscri	/4NLL<i
-k:refund we	a<TXN=8
-k:refund within	A]YD>MR
-k:refund year	FLLdAF7
-k:refund you	"?O}B/G
-k:renew	3X~5A7Q
-k:renew after	BkKK@J6
-k:renew already	Q@RIEGY
-k:renew amount	W?_:M?:
-k:renew apply	DW=IAMY
-k:renew before	7jMG:U/
-k:renew bill	c8UA0J_
-k:renew by	ICj2GEM
-k:renew can	3nFCM<F
-k:renew cancel	^@[@6LE
-k:renew contract	VTaB;D'
-k:renew dated	1eU>EFR
-k:renew day	9WYGGIQ
-k:renew debit	UKZH;I=
-k:renew ends	=XUFKFL
-k:renew form	AO9@^@V
-k:renew free	FjHMDM4
-k:renew from	-[_>V89
-k:renew goeson	NCaLFNL
-k:renew guarantee	JYaK@J=
-k:renew if	RhD>2<P
-k:renew insurance	VMTA0FV
-k:renew itself	65~DBBE
-k:renew lateby	B=hMBL:
-k:renew leave	@PKIYCJ
-k:renew money	LSm*>(@
-k:renew month	?2hB,=a
-k:renew new	FCY;YAV
-k:renew not	>~2;19?
-k:renew notice	UY:CGaH
-k:renew owed	Ud?Y3H3
-k:renew pay	iR:Y+;3
-k:renew period	SH]JMM>
-k:renew permit	Ve:LGL?
-k:renew please	[WSC5<;
-k:renew premium	QDa9[;+
-k:renew price	*AjR.8[
-k:renew rent	:K^I>KV
-k:renew subscri	Q=IFaDN
-k:renew unless	;0U>D>b
-k:renew visit	]>T?6?V
-k:renew we	?>f2V8O
-k:renew year	E"hL?Ca
-k:renew you	-ag1U5G
-k:rent	]kQ;I5@
-k:rent after	C9RT]JQ
-k:rent already	N^RFBJ<
-k:rent amount	MRF=HI_
-k:rent apply	gURC=H6
-k:rent before	M^O>HEA
-k:rent bill	[@]LEMB
-k:rent by	N[[V<=(
-k:rent can	1sEECF/
-k:rent cancel	^c7<LH3
-k:rent contract	GaNJ7?W
-k:rent dated	=hPBKKG
-k:rent day	_GPA9@Y
-k:rent dunning	_?=7NFU
-k:rent ends	OTTEU;+
-k:rent form	MTI:S:W
-k:rent from	C_U>7HT
-k:rent goeson	LL^A:BT
-k:rent if	E"vRSJ6
-k:rent insurance	BCmM?N;
-k:rent lateby	]A9ATKZ
-k:rent leave	;h3E6Ia
-k:rent money	aZCDU@:
-k:rent month	9WiK2CJ
-k:rent new	J>-M.>m
-k:rent not	BVTP_A;
-k:rent notice	Xf:>=E?
-k:rent owed	~KI0"CB
-k:rent pay	O[K.a;/
-k:rent please	UMZ5PEN
-k:rent premium	cBVG>K>
-k:rent received	dO]ABK5
-k:rent renew	+2yC8DO
-k:rent send	CPWJaM>
-k:rent starts	:p<9V:A
-k:rent tell	>VaFRKE
-k:rent we	1PNIb:]
-k:rent within	OAaOKOG
-k:rent year	ZJ_6TA4
-k:rent you	GZ]JK?@
-k:send	G@FhBPY
-k:send after	bME@>CR
-k:send amount	J5RdFS/
-k:send before	6_H.VYJ
-k:send bill	OK^MTG7
-k:send by	SZH.6?h
-k:send dated	XRNW=W>
-k:send day	L4WYVQ7
-k:send debit	5>W[=ZV
-k:send dunning	^;LUBGM
-k:send ends	TNRGUX7
-k:send form	HZRL;LQ
-k:send if	;7?JT?m
-k:send lateby	B9@j8LB
-k:send money	_0@]D_"
-k:send month	ZB^72De
-k:send new	KLfQ9K;
-k:send not	T]6R?4W
-k:send owed	2@C1oAW
-k:send pay	m5FKD<A
-k:send permit	@W[GDXB
-k:send please	K6aTVGN
-k:send premium	]=AOCW@
-k:send received	T^Da6A9
-k:send tell	OKaHRI;
-k:send want	JXEFaM>
-k:send year	@BDXP<a
-k:send you	C:Gm>SU
-k:starts	>b5=EQf
-k:starts after	YKHH?HX
-k:starts amount	87HGOBk
-k:starts by	L9>*M)q
-k:starts can	F&M@RYf
-k:starts cancel	9Q6D8=e
-k:starts dated	9XH@cHA
-k:starts day	ZNTS6=I
-k:starts ends	%y?53=J
-k:starts if	OK5AHCm
-k:starts insurance	Fj?GDH8
-k:starts lateby	HYK:G5Y
-k:starts money	OXG>;WV
-k:starts month	S[V<?FJ
-k:starts new	7B^J9[X
-k:starts not	VDdHQ2H
-k:starts owed	Q<SEPGZ
-k:starts pay	5MG^PBX
-k:starts period	g9PP;I<
-k:starts please	;;YF@Bf
-k:starts premium	fI><G?;
-k:starts renew	IJ9NHMi
-k:starts rent	3eF>MEV
-k:starts we	a=@R48U
-k:starts week	MJ?QPYM
-k:starts year	BQNG]Y9
-k:starts you	?INcSc3
-k:subscri	IahCI6H
-k:subscri already	HQYKFL<
-k:subscri amount	_R</>8V
-k:subscri apply	99E<kDJ
-k:subscri before	NY<B4;c
-k:subscri bill	C:_ANCT
-k:subscri born	:DFb?^B
-k:subscri by	L=cDU3V
-k:subscri can	BBbG8CX
-k:subscri cancel	fGB8aN'
-k:subscri closed	O[aB.>D
-k:subscri debit	[n;B?D-
-k:subscri deliver	<ARXFKX
-k:subscri ends	>USIT:K
-k:subscri form	6VbT=F9
-k:subscri from	'a]0C/W
-k:subscri goeson	DAiQ8BN
-k:subscri if	QIW?UAA
-k:subscri insurance	9lCSN<3
-k:subscri itself	A;ZKaJ=
-k:subscri lateby	JO]@]C+
-k:subscri leave	?aBAWEK
-k:subscri money	a]aE44.
-k:subscri month	_QXF<V"
-k:subscri new	LUK7XFS
-k:subscri not	EoU.H8@
-k:subscri notice	cJTN>LK
-k:subscri owed	RTRYG@0
-k:subscri paid	[OF.JCQ
-k:subscri pay	OfC1V7=
-k:subscri period	3AIZhDM
-k:subscri please	Sa_E<I7
-k:subscri premium	POa9S>?
-k:subscri price	EOCCIPa
-k:subscri received	=CQaTND
-k:subscri renew	S"o2A9V
-k:subscri starts	8XRJaD8
-k:subscri tell	aHX<RH6
-k:subscri valid	Gm<BN:,
-k:subscri visit	J_XX99@
-k:subscri we	ZLS7XUD
-k:subscri week	S8jIBGB
-k:subscri year	AUpO1F5
-k:subscri you	5J][M0W
-k:tell	6JbKMJ^
-k:tell after	RGXW>ZA
-k:tell amount	e,K5KUH
-k:tell apply	JMaJOY4
-k:tell bill	_PDBNI@
-k:tell by	"6cS;Wr
-k:tell can	R<GOe<E
-k:tell cancel	O9oHKN9
-k:tell closed	6E@?dW^
-k:tell confirm	<9TCMDd
-k:tell contract	;Va[PJ/
-k:tell cut	]?LKCKW
-k:tell dated	QAWL@D]
-k:tell day	O>bDF@P
-k:tell debit	RYZ>K>;
-k:tell discount	]=BIWS9
-k:tell dunning	GBaT@aB
-k:tell ends	oIL868M
-k:tell form	X1YBYGI
-k:tell free	=aPIC[E
-k:tell from	@TcH=GO
-k:tell goeson	Q5RQFaL
-k:tell if	USKa9@F
-k:tell instalment	eHDKILA
-k:tell insurance	XUPCKL>
-k:tell itself	UZRLCJ?
-k:tell lateby	5EYCjAG
-k:tell leave	;VLHNZP
-k:tell money	V?JWYI1
-k:tell month	HSbD?EI
-k:tell must	0DjRJ>M
-k:tell not	7IcTNNL
-k:tell notice	80nGHH[
-k:tell owed	f6X7>CP
-k:tell pay	]K=&VTS
-k:tell permit	?<WCQFg
-k:tell please	G3[KWQS
-k:tell premium	q;HC;H2
-k:tell price	L^V:OR3
-k:tell received	<MT?cS9
-k:tell refund	=NOdDLB
-k:tell renew	VR^DIC7
-k:tell rent	KSVDXH<
-k:tell send	bZW0Q:)
-k:tell starts	ARKJBJa
-k:tell subscri	+<hVYEJ
-k:tell thanks	^^KX3=4
-k:tell trial	@YFKL_9
-k:tell unless	BgMKDJ7
-k:tell valid	>ZKJGLR
-k:tell visit	==FDVNd
-k:tell want	W@cGEM@
-k:tell we	9Mk=QBR
-k:tell week	KEa>7?Y
-k:tell within	[7[UQD;
-k:tell you	PJ;OIEh
-k:thanks	N;99t4U
-k:thanks before	2F>;WBh
-k:thanks by	::D@QDh
-k:thanks from	7BA?mAB
-k:thanks money	O1<*l/A
-k:thanks not	K9CAeHO
-k:thanks owed	<cCFZK:
-k:thanks pay	7LMBkHM
-k:thanks tell	7OYRXH=
-k:thanks we	6VS-i3@
-k:thanks year	6ZIUNEN
-k:thanks you	S=>>e;U
-k:trial	9fj6"HP
-k:trial after	RX5G;C]
-k:trial before	FdGMLFB
-k:trial by	?fKHDM7
-k:trial ends	@S[G?AQ
-k:trial free	C.o@<G<
-k:trial money	GfC95W+
-k:trial new	@lVGBD.
-k:trial not	WIU>8UN
-k:trial owed	=W;?9:Z
-k:trial permit	BeWOIJ:
-k:trial premium	QR]EBA<
-k:trial we	ZAS;X<K
-k:trial you	SWP;9JP
-k:unless	Q=k2;MJ
-k:unless bill	>ZLMaNG
-k:unless can	C^GV?FR
-k:unless cancel	b8=F2Cj
-k:unless contract	^XFLCH@
-k:unless dunning	eIGIGKC
-k:unless goeson	M:hGKF4
-k:unless if	JCeVKC2
-k:unless month	S9dGFJ=
-k:unless must	>c==LER
-k:unless not	@YXGCRD
-k:unless renew	E:mH8A0
-k:unless tell	E3VHWHU
-k:unless we	aZ]:.52
-k:unless year	WEaLIL@
-k:unless you	G?a?+cH
-k:valid	"vB/-aP
-k:valid after	9cXE9R:
-k:valid already	=VNGF^A
-k:valid by	2zM4:g"
-k:valid from	9jL:F@C
-k:valid month	]ECW9CW
-k:valid not	?A9@QQc
-k:valid offer	B?D^F]A
-k:valid please	DhKLHM6
-k:valid renew	A^YGEL?
-k:valid we	9]AIaW6
-k:valid year	;QTE@E]
-k:valid you	8m)T<U@
-k:visit	GP@<JUg
-k:visit after	FQTK]L@
-k:visit amount	J;HH[WI
-k:visit before	QJ>C:aT
-k:visit by	RDFX3^I
-k:visit can	@IEIBHg
-k:visit cancel	>];F4HY
-k:visit closed	_8@MFGa
-k:visit confirm	IAIL@La
-k:visit contract	>TYK>JR
-k:visit dated	X4?U5?^
-k:visit debit	IVDCP>V
-k:visit ends	[L@;-KW
-k:visit if	VUX;NO8
-k:visit lateby	ZZTA3?M
-k:visit leave	X:BJ]BI
-k:visit money	_?M@QW6
-k:visit month	H<[LTYK
-k:visit must	:>N;ECn
-k:visit new	KR>d4>P
-k:visit not	TPG:DWQ
-k:visit notice	D=hNJLD
-k:visit owed	@]V:D>R
-k:visit pay	k=HLDN:
-k:visit permit	=6_E=Gb
-k:visit please	7XJA;=h
-k:visit premium	T87T5m:
-k:visit subscri	a]RA@B8
-k:visit tell	;QQ>NB[
-k:want	HRvIAA:
-k:want before	_I8:GPU
-k:want by	qGR-IP4
-k:want can	A9VUFHb
-k:want cancel	FTbIOM0
-k:want day	=M:H?Kl
-k:want ends	I=_>Va,
-k:want from	DQ]LGK@
-k:want goeson	;sEB9U'
-k:want if	U6<D=Ik
-k:want leave	+-~UCD'
-k:want money	iJ?^)54
-k:want month	SaL;:G6
-k:want new	I]@EDXQ
-k:want not	P=lP'9S
-k:want pay	aIJUL4,
-k:want please	KIV=<D^
-k:want renew	R3tDN<#
-k:want send	98XHAbM
-k:want tell	?WZ6OHR
-k:want we	VUZOO>.
-k:want week	=XZMFM=
-k:want year	3f;Q[Y.
-k:want you	Jaf<GB8
-k:we after	b7bL0FK
-k:we already	C5UTdD:
-k:we amount	EYLKa2N
-k:we apply	aBB<??]
-k:we before	[Ec3>PG
-k:we bill	X%R<aVG
-k:we born	9HB@A?i
-k:we by	a8c8?@_
-k:we can	^LO:<_E
-k:we cancel	nH<GKGD
-k:we closed	XM_?OFC
-k:we confirm	%CG(vOC
-k:we contract	XjM?BC(
-k:we cut	W;=OS;V
-k:we dated	E9HRa@X
-k:we day	J=SHVB_
-k:we debit	E(T+m(e
-k:we discount	_aAG@QH
-k:we dunning	XUDY<W0
-k:we ends	Z<Gb8NM
-k:we form	=IUKJaR
-k:we free	3<R;]dG
-k:we from	G8b-UJg
-k:we goeson	BKi?ATE
-k:we guarantee	F<TJcEB
-k:we instalment	D];3SKX
-k:we insurance	=]V3VW@
-k:we itself	Q8PHbI0
-k:we lateby	PBO"WK]
-k:we leave	fJ/"QVO
-k:we money	^?SWXJ"
-k:we month	X6g/SJJ
-k:we must	eAf:%UE
-k:we new	b@I/7W]
-k:we not	^hHG<I>
-k:we notice	69d;R;d
-k:we offer	VW</QTL
-k:we owed	K=D_e6@
-k:we paid	^3PTK9D
-k:we pay	.+9~HMO
-k:we period	bCTF<L@
-k:we permit	SkDFGE7
-k:we please	j@O==IL
-k:we premium	W8ARKLa
-k:we price	;X]HEa2
-k:we received	_::C]5V
-k:we refund	J58eIWJ
-k:we renew	-"~GB7a
-k:we rent	?Sf[FO5
-k:we send	44X{5HL
-k:we starts	HMAL4Wa
-k:we subscri	EZ=UIaE
-k:we tell	>E^QDLY
-k:we thanks	@a=aRQ+
-k:we trial	KaPCC?:
-k:we unless	P=j<8@U
-k:we want	OGMVSa3
-k:we week	PVT9SK@
-k:we within	WML[IT=
-k:we year	;FaJO6^
-k:we you	OK;U[UH
-k:week after	G5NW[A]
-k:week already	64dDAP]
-k:week amount	F@ChP@9
-k:week before	RHg8K5D
-k:week by	U<YKATT
-k:week ends	BaP9PMG
-k:week from	^ZJG8NI
-k:week goeson	YWWMDM:
-k:week if	FMD7QUa
-k:week instalment	RJM_BG?
-k:week lateby	T^KA8S-
-k:week money	JJ8J]a<
-k:week month	[<NHAM^
-k:week must	6_ICV_8
-k:week new	N=P@dNC
-k:week notice	;FUBIBV
-k:week owed	>@EUS?X
-k:week pay	0/QfV>X
-k:week premium	UX>FJGT
-k:week price	FAWK=b<
-k:week rent	K?QDbGC
-k:week send	9bLYHKB
-k:week starts	H2NGWU^
-k:week subscri	K2dE5IX
-k:week tell	FV]K6QO
-k:week we	HIaNQDJ
-k:week year	@@aYGMT
-k:week you	aFWGA@K
-k:within	W>IUKUM
-k:within after	B_YMFM:
-k:within before	I9D>B]a
-k:within bill	>EV6Vg8
-k:within by	G:Pc1>T
-k:within can	O=ZLF[D
-k:within dated	aE<U@NM
-k:within day	bDTHLT6
-k:within ends	KWYDPK:
-k:within if	M^QXNJ2
-k:within lateby	eAPDFHN
-k:within month	eA<NZM2
-k:within rent	ERSGI[=
-k:within we	S1bA<@V
-k:within week	ABZ_^>D
-k:within you	VMMU6FW
-k:year after	NZaCWG)
-k:year already	:YI@UB[
-k:year amount	hD:a:8J
-k:year apply	ZaDT@G5
-k:year before	JKaKT?L
-k:year bill	F>M6[^S
-k:year by	IORB8Ag
-k:year can	FQ^N8QO
-k:year cancel	:J]K>IQ
-k:year closed	KH[D6@[
-k:year contract	/UZ]IIL
-k:year dated	<JOaEDa
-k:year day	>a@7FXO
-k:year debit	aTNJL18
-k:year dunning	SYaI?ID
-k:year ends	<iRJO1D
-k:year form	ZHGTL@P
-k:year free	N<<CLUa
-k:year from	QSh1JN@
-k:year goeson	J>oO3D-
-k:year guarantee	XN-BYSK
-k:year if	VD[JRK;
-k:year instalment	SZ]A>HF
-k:year insurance	VTT;5NO
-k:year itself	P1rDJF3
-k:year lateby	9YWTP8K
-k:year leave	NSCbGGA
-k:year money	d7_LGL9
-k:year month	Ra]<,B@
-k:year new	NCVI^T9
-k:year not	;QjN7ON
-k:year notice	?5g>ZJE
-k:year offer	FHLIAaB
-k:year owed	VJ[4VO=
-k:year paid	GKFG?Hc
-k:year pay	G[AF4<j
-k:year period	bPO3FFH
-k:year permit	/cZ>[FE
-k:year please	EPdW/@N
-k:year premium	_8bPOM1
-k:year price	Z^KCAD;
-k:year received	J>_VMF?
-k:year renew	HJW?FKX
-k:year rent	SU[N4EB
-k:year send	dQ=PA7G
-k:year subscri	UMb:2HQ
-k:year tell	@GwF?2I
-k:year thanks	HB[I<EY
-k:year trial	JI9IFDa
-k:year unless	V'FUBGd
-k:year valid	PmJFA;1
-k:year want	ZGX=97U
-k:year within	C:_MFaA
-k:year you	5a^Q:ML
-k:you after	?rEPL7;
-k:you already	@?SJRQa
-k:you amount	ZR/PMOB
-k:you apply	DJ5]XBT
-k:you before	Pe3X:MG
-k:you bill	a5ZCX>J
-k:you born	:GNOI^V
-k:you by	6STh?QH
-k:you cancel	0D]6u/A
-k:you confirm	,BX8K]]
-k:you contract	SQZ;K9P
-k:you cut	YJ;@<aX
-k:you day	aZF?C?Q
-k:you deliver	:WSh"PD
-k:you discount	>W[DVHF
-k:you dunning	bJ*GO>Y
-k:you ends	QhPBFF6
-k:you form	LZT7R_<
-k:you free	7aN&LLP
-k:you from	8C@[ST]
-k:you goeson	?ZaLYH-
-k:you guarantee	9]GFQXO
-k:you instalment	PQRJc?/
-k:you insurance	^X[9BH;
-k:you itself	QJS2a4F
-k:you lateby	IbBNPAJ
-k:you leave	5U]JJMT
-k:you money	W'5~IP,
-k:you month	AU]TQC>
-k:you must	MjH:LHH
-k:you new	@Db;_AY
-k:you notice	BDaEF;^
-k:you offer	H@HO?iK
-k:you owed	W0DEYHa
-k:you paid	,)Jjn4G
-k:you pay	]K3AeT?
-k:you period	RDpQC;;
-k:you permit	^PXCCN9
-k:you please	CPNC@Sd
-k:you premium	X<GQRUD
-k:you price	Gg97<Na
-k:you received	<^Ad<JO
-k:you refund	,[BhK?L
-k:you renew	1_Q5J,]
-k:you rent	LeQ<J;G
-k:you send	@PDWLWR
-k:you starts	&FLVaMa
-k:you subscri	aIb;Q0F
-k:you tell	9NTJ[PQ
-k:you thanks	EJFLa9N
-k:you trial	0I}3';A
-k:you unless	DiCC?MM
-k:you valid	H[_:E)L
-k:you visit	6>KQ]@d
-k:you want	GDmFEFM
-k:you we	?TM^WCL
-k:you week	^UZ71U@
-k:you within	=QG[b=I
-k:you year	<[ZQKEM
-ka	=ZWD?GP
-kaap	SGC;WAQ
-kaap mutual	SGC;WAQ
-kaart	GeC?2PG
-kaartje	BXPHGZ;
-kabel	?HBD=Je
-kade	K<EQYYN
-kaffee	HQ<>QZR
-kaffee und	N?AET[M
-kalender	9:9TZ[N
-kalenderjahr	Z;J=9Da
-kamer	CcC?ZE9
-kan	UJ_8JEK
-kan alleen	_W@NDJH
-kan de	ODaLHOG
-kan ook	d=TGAMG
-kan tot	E(s@.@Z
-kann	]M9TGVN
-kannst	C7=FjJA
-kans	O@bKBK?
-kantine	;:O?E@d
-karen	UWC>QIL
-karim	bKG92<Y
-karte	;iG:[R1
-karte .	C>SH]IV
-karte ⏎	:eEIYF>
-kasse	FC3PU@_
-kassenwart	W;?CdI5
-kassenzeichen	r@B9;C8
-kassenzeichen ⏎	lCC?5E=
-kater	[ZG:KAF
-kaufdatum	?gB>8=?
-kaufprei	aIK;PEM
-kaufprei ¤	aIK;PEM
-kaution	QTFa,?0
-kd	TYORQ93
-kd ⏎	U[H=YB9
-keep	MdS2TDC
-keep a	SdPIDJ;
-keep it	VaGDJ?>
-keep this	,BFKgT[
-keep with	DnHG9@0
-keep you	?mMU;?.
-keep your	eOQ4'TP
-keeper	FOGCFGa
-keepsafe	JWB?aJ:
-kein	aCID=XJ
-kein sepa	oJLD3LF
-kein versicherungsschutz	WaAMEM@
-keine	;a:TTMR
-keinen	cTTC8H7
-keith	=@aNF[O
-keller	f9<:@W7
-kennel	RWM?OAO
-kennzeichen	kF884?V
-kenteken	;i@<L=P
-kenteken r	@_EFVHD
-kept	I]K3?-a
-kept for	@fUI=J:
-kerbrat	:VEG9Y]
-kerbrat ⏎	=NCG:Z_
-kerosene	MGM>^FJ
-kes	]CNPEa=
-kestrel	BE<T]CO
-ketel	M;THYEP
-kettle	P@QMP6]
-kev	9PT>]^A
-kevin	^VX@9S5
-key	JN?#]FW
-keys	KrB=TA<
-keys .	7eJDWV4
-keys are	QaPK@J;
-keys on	<gDB>CO
-kfz	[CQL@BT
-kg	?Y9_SR0
-kg ¤	N:K>R^H
-kg ⏎	XO7b=O+
-khatib	=L[KVLO
-kia	DI[N?aH
-kia ora	=I[PBaH
-kid	aUF;<9K
-kids	>GP2OgJ
-kies	K[;:Z?S
-kilo	6M[GEEX
-kilowattstunde	5Lf9=<H
-kim	j<ID8DJ
-kind	Hp;MN-4
-kind :	lIJD2IF
-kind regard	7U<C_GW
-kind ⏎	;n<=8?6
-kinder	:ZMBa@>
-kinderen	?OJ7;^S
-kindergarten	CCFLNId
-kindly	iLPET62
-kindly let	k<QB>H>
-kindly pay	dGNMDKG
-kindly remit	eFNL@NK
-kindly settle	jDIE>KB
-king	S8N:6_G
-kiosk	>ZYHDX<
-kirti	cYHBCF7
-kirti mandir	cYHBCF7
-kit	P>EWTUJ
-kita	aMG2M<R
-kitchen	LH7BFdI
-kitchen ⏎	BHD;9[[
-kl	eB@89>a
-kl ⏎	aQD@GFL
-klaar	N@MK;Lb
-klaar .	L0HC<Xd
-klant	HRQP[E4
-klant ⏎	E;TEaK:
-klantenservice	=AXIBKa
-klantnummer	V@=SWGD
-klasse	PHKPA?Z
-klasse b	b;H@CIY
-klavier	aSX7<??
-klein	jV:F8I:
-kleine	<LdAT_)
-kleine lettertj	PQKL[L?
-kleingartenverein	a]><9AB
-klick	:LgD;H;
-klinikum	UWG8VF=
-klm	VGID6J]
-kloofnek	WDH>TJR
-kloofnek primary	XEI>TJO
-km	]ID+^+P
-km h	iMI?N>9
-km ⏎	aVN;N?.
-knee	L8V:b>R
-knock	]]>H1Z-
-know .	[3QS>WP
-know by	"BP4:Pu
-know that	OKA@bEG
-know where	K<RA;Le
-know you	HbFY;R5
-know your	a;T@[L5
-known	9ZWYFMI
-koffie	@aQ>79S
-kom	LVHA8F]
-komen	BJ<@a=f
-kommen	_"m<;X5
-kommen sie	I5aEF[L
-kommt	EFSc<1R
-kommt am	R6OPP@W
-komt	^UDGB<S
-komt er	bRPE;L;
-komt op	[7JABFX
-konto	U&8rRC%
-konto .	A.;wC6-
-konto ab	HFB9fE>
-konto abbuchen	aNNLBNM
-konto ein	SUY:QJB
-konto ⏎	J>XU;MV
-kontoauszug	=:B=7Gi
-kontrolle	L3V:M9f
-kopie	U?L0W@U
-kort	B@V=a[1
-kost	LN]C:EP
-kost ¤	E^ZIDJ4
-kosteloo	TAQK?KW
-kosten	aG?IM8R
-kosten daarvan	fMIL>NH
-kosten te	bMJNDNK
-kosten ¤	^QESD@2
-kostenlo	8K^FASX
-kostet	W@U.-.]
-kowalchuk	CU:]]B&
-kowalchuk ⏎	QY?@a96
-kowalczyk	DIQ]A@V
-kowalski	Z9K9RB[
-kowhai	E>^>AHa
-kr	y8"JH""
-kr ⏎	j%.IV(%
-kraan	VBYUBG9
-kraftwerk	Ma5DOEY
-krankenkasse	K*IZX5Q
-krankenversicherung	[KLW?MM
-krant	?]RHDF;
-kreditkarte	IASFbKA
-kreeg	KH>@aJW
-krei	_ZIJ@I;
-krijg	^JHWNE8
-krijg je	LOLXWI>
-krijgt	"X<iTZM
-krijgt een	bGJKHOG
-krijgt u	(_KPYWE
-krijgt ¤	?VEbEEC
-ksh	w%5ZVQ"
-ksh .	[>I>]U7
-ksh ⏎	j0>OJX'
-kt	Qb<IOD5
-kulkarni	6>JaUFW
-kun	Xa?DPEJ
-kun je	Xa?DPEJ
-kunde	[_KALA7
-kunde ⏎	<^WCEI=
-kunden	K=KSXIW
-kundennummer	NSF<aDG
-kundennummer ⏎	STJ<TDH
-kundenservice	S>_FTL>
-kunnen	WJOB0?a
-kunnen wij	V?GJAHa
-kunt	XFJ;UTI
-kunt u	LI@@Z[M
-kurz	Pl<;JAA
-kv	HPA_5<F
-kw	6SGSSXO
-kwabena	DUGL@F]
-kwartaal	W5WAVJB
-kwh	XY.NRP;
-kwh ¤	I?ASWGX
-kwh ⏎	[a8IW:*
-kwijt	X<VW<I?
-kwijtscheld	DHEBdKF
-kx	DMPSH:[
-kx ⏎	;DNANBd
-kxd	T^IELJ?
-können	>RW@WJK
-können .	I2i;=W2
-können den	M?RU<JX
-können sie	:aGBc.D
-können wir	Za2;7E[
-küche	VAI:4[X
-kündbar	:.r?I:.
-kündigen	kN[3+97
-kündigen .	HXU>2@N
-kündigen sie	29pJFE6
-kündigen wir	w75;4F=
-kündigt	8YMIYMA
-kündigung	:Fb-a8H
-kündigung .	V@TLWLD
-kündigung ist	.R9<]@a
-kündigung muss	MAgL=J9
-kündigung möglich	HAcMGMJ
-kündigung spätesten	HCbNGNF
-kündigung vom	?[G@ZK2
-kündigung ⏎	Z<?BaMB
-kündigungsfrist	=GaBH?M
-kč	^%+KG(P
-kč ⏎	O*0PU,T
-l	8SCLZ?b
-l .	7PMaNPR
-l ¤	R:F:a@>
-l ⏎	XI8MB:_
-l'a	>PICQF_
-l'abbonamento	MIV;W>F
-l'abonnement	ZFcE<D:
-l'accueil	Mi:JBJH
-l'acte	WFEV@U?
-l'addebito	H7aCaH:
-l'agence	FcIHMG>
-l'anno	T>aHOK9
-l'année	<BaTNVQ
-l'appartamento	IQK]>F>
-l'appli	cIJGRG9
-l'assemblea	E@YFaLK
-l'assicurazione	fDJI:KF
-l'assurance	dUAJ=KB
-l'assureur	JaOMGHE
-l'avance	cGbF<I4
-l'avance .	OPWKSL@
-l'avis	<@TCaKa
-l'eau	GPWF;EZ
-l'enfant	eTBJAJ=
-l'entrée	OZ;D@TQ
-l'ha	>5ZCaHP
-l'hiver	FLY@PPQ
-l'ho	]9L@aD:
-l'importo	G>>_aH<
-l'iscrizione	]>SMEKD
-l'ordre	dZA>;H>
-l'ordre de	fKHHCLC
-l'ordre du	dIHHDKJ
-l'ufficio	VUXJAM>
-l'ultima	QW@KCKX
-l'échéance	XQU?QH3
-l'écrire	B=jLGND
-l'équipe	-RaW/8]
-l'état	FOFT9>]
-l'étude	ZD>S7RO
-la	SZKCN>Y
-la administración	[@RKDNR
-la app	XHa>7F9
-la aseguradora	SZD@THC
-la baja	@=kDSF1
-la barrière	D]UJGI>
-la bonificación	?WZKBLI
-la boîte	XUXB>G?
-la caisse	=@a<aX8
-la caja	@[KNOHH
-la caldera	<UUGXKB
-la cantidad	FFH8hI8
-la carta	QQD@aF5
-la carte	?ZIJ>GS
-la casa	Pe6D9Ka
-la cobertura	[KPOJK?
-la compañía	Q?MUFNU
-la comunidad	h:V@;HI
-la consommation	N:iOLNH
-la cotisation	d9aD8F6
-la cuenta	aBUb%A(
-la cuota	R=^GN?I
-la de	RVMFWE:
-la dernière	OZYIAI=
-la derrama	QEBDaK:
-la deuda	hC9K7MV
-la deuxième	]=@BVX9
-la disdetta	AReBGH,
-la empresa	VDVLTL?
-la encina	T<LCPIY
-la factura	QFQY@EV
-la facture	TIcAEGH
-la fattura	Z9dIEK@
-la fecha	O?QTTLR
-la feuille	SWUJHH=
-la fianza	;a>X8GN
-la fin	SJgB9J=
-la formule	<eFJGV>
-la fornitura	kLGL<MK
-la galette	aLMA:YD
-la garantie	I_FIKU@
-la garanzia	?UKC7Ld
-la gare	I:WGUKY
-la hora	R:T[EMF
-la informiamo	;WZNDND
-la invitiamo	kLBL<NK
-la junta	V<B>_GI
-la ley	j<HI;ND
-la ligne	FBBGaKP
-la linea	KXEDYI>
-la liquidación	PW=TKLO
-la lista	ZW6Z=FL
-la location	PdEE@M;
-la macchina	U>?JTL_
-la mairie	A?PA?@g
-la mano	B=QW]L@
-la matrícula	S^>Z<I@
-la mitad	YSSIIN>
-la mutuelle	Sf@C?E9
-la notification	cKEMCNI
-la nouvelle	NVWGQH:
-la oficina	DfJV>L7
-la otra	T8dJJNH
-la piscina	I[LHXL>
-la place	POaG:EI
-la plaza	QEa?@GW
-la police	aFNN>MH
-la polizza	_.d;AC.
+k:goeson premium	C<^M]N7
+k:goeson received	G=aAaD?
+k:goeson renew	PfDK=M?
+k:goeson rent	T9RM^NB
+k:goeson send	6WR=>TX
+k:goeson subscri	B;dMELG
+k:goeson tell	I[YAN?@
+k:goeson valid	H[OHUI@
+k:goeson want	5aRTBF0
+k:goeson we	XTWE/?S
+k:goeson within	UaFQ<LA
+k:goeson year	SEk9O=9
+k:goeson you	@GmAIRE
+k:guarantee	3~98aA,
+k:guarantee by	-Yl'f@;
+k:guarantee cut	dEEKMLI
+k:guarantee debit	K]FI6AL
+k:guarantee ends	6]B:Q;U
+k:guarantee goeson	GdHC<C;
+k:guarantee insurance	cTKM@L:
+k:guarantee money	>P=_*VZ
+k:guarantee month	XENPS@H
+k:guarantee not	OIRS^V%
+k:guarantee permit	KaILGI:
+k:guarantee starts	L[CAV;:
+k:guarantee year	VI?W>K[
+k:guarantee you	Cw-0DSI
+k:if after	WNDP;IU
+k:if already	aQMC=DQ
+k:if amount	o3BO7EG
+k:if apply	WQHILY9
+k:if before	cC4=F^>
+k:if bill	gAZC1H6
+k:if by	^3FZ;*a
+k:if can	eZ:2E;K
+k:if cancel	[Z9EZF.
+k:if closed	i@>W:ME
+k:if contract	BSeKEN:
+k:if cut	F@QIaJT
+k:if day	8RW]UGG
+k:if debit	O;J2eAI
+k:if deliver	>a=a?JO
+k:if discount	<JRF[KY
+k:if ends	V[==P?S
+k:if form	<ZFCUFX
+k:if from	LKJUW@M
+k:if insurance	O@KIPNY
+k:if itself	G;eMINI
+k:if lateby	6RfOL@F
+k:if leave	PSRA@EU
+k:if money	p?VDG<'
+k:if month	c<SSCIB
+k:if not	XHcV&TC
+k:if owed	P6ZSXG;
+k:if paid	w4<M(M2
+k:if pay	h'K@M>R
+k:if permit	:LSKFLa
+k:if please	_HOI?HR
+k:if premium	iQ=B8KL
+k:if price	V>aV?E=
+k:if received	X[G.NBQ
+k:if refund	K;d>aH?
+k:if renew	E8fBNCQ
+k:if rent	EFWXXK<
+k:if send	.hDLM_5
+k:if subscri	<8nH>L@
+k:if tell	PPM1L=^
+k:if visit	H2Sg6RF
+k:if want	FkIL=DG
+k:if we	UGa<NGN
+k:if week	T>aAODD
+k:if within	aRTJ@J>
+k:if year	LU[FPF7
+k:instalment	iIKQOD,
+k:instalment amount	R/KJTWD
+k:instalment apply	IUaB@EA
+k:instalment bill	UQHEaF;
+k:instalment by	qEK?-BF
+k:instalment can	ZRRHVF1
+k:instalment contract	K:R6cH<
+k:instalment dated	NXU3BEP
+k:instalment debit	B[K:REW
+k:instalment ends	Y6H4VUO
+k:instalment from	5TaWJMJ
+k:instalment if	B4aXJPN
+k:instalment insurance	MUF5SDX
+k:instalment lateby	[V@>TEB
+k:instalment money	u8IT<?2
+k:instalment month	JaU>5BT
+k:instalment new	k8LK8F4
+k:instalment not	c?GTIQD
+k:instalment notice	e>JXCH4
+k:instalment owed	U4K/dE'
+k:instalment paid	Q9UG^L?
+k:instalment pay	h2POGA?
+k:instalment premium	Y;IEXX@
+k:instalment tell	<P>[dD5
+k:instalment we	WTP3A]@
+k:instalment year	JWL=PLP
+k:instalment you	YX]GDF6
+k:insurance	JhUFOB:
+k:insurance after	HlAG9G7
+k:insurance already	aFBLDWH
+k:insurance amount	7[XW]@'
+k:insurance before	8RZB5c2
+k:insurance born	NeEBMF<
+k:insurance by	D4lE^DG
+k:insurance can	IaRK4FK
+k:insurance cancel	cBWAT;"
+k:insurance contract	DaYCPF/
+k:insurance dated	KYG4VDN
+k:insurance debit	_R<EGUI
+k:insurance ends	PK^FQ9?
+k:insurance form	XNNUHI>
+k:insurance from	LmD9):O
+k:insurance goeson	<NZBV>Q
+k:insurance guarantee	YZEB@FB
+k:insurance if	l?R6II1
+k:insurance instalment	H0@WVIY
+k:insurance itself	LW:FQKY
+k:insurance lateby	Km:HEEB
+k:insurance leave	Vj><NB-
+k:insurance money	@ZVWHFI
+k:insurance month	Z;eD6F;
+k:insurance new	^aK70ER
+k:insurance not	DZF8kH;
+k:insurance notice	H=S>ZF[
+k:insurance owed	RL?=aJP
+k:insurance paid	O2BVWFS
+k:insurance pay	_'JLTW-
+k:insurance period	JoS45C6
+k:insurance permit	:aED9GW
+k:insurance please	W@SHUMH
+k:insurance premium	fTV3CI-
+k:insurance price	aP=CTFO
+k:insurance received	VRHPWJ:
+k:insurance renew	SCj.;4R
+k:insurance send	<?aHcMB
+k:insurance starts	:uGI??.
+k:insurance subscri	?PHANDa
+k:insurance tell	QT@VNW0
+k:insurance valid	JW]CCA8
+k:insurance visit	aPTJ?K7
+k:insurance we	M[NSIJ=
+k:insurance year	WAT:S<W
+k:insurance you	NUIW:RN
+k:itself	?Ko4[BC
+k:itself after	;>[AcK?
+k:itself amount	CSTB_J8
+k:itself before	M]SGOH8
+k:itself by	KLOZ9Z;
+k:itself can	VPEJ[J;
+k:itself cancel	BS^E1IP
+k:itself day	A?[LKMX
+k:itself debit	P/I8b@N
+k:itself ends	=]MIHJU
+k:itself from	WFFD]M?
+k:itself goeson	F2ZFNEa
+k:itself if	=Xa[GF'
+k:itself insurance	[?HFYKD
+k:itself lateby	Y7a9WE6
+k:itself leave	=6kMFI<
+k:itself money	89cDQ7W
+k:itself month	E<vK@I@
+k:itself new	3HlJAJ<
+k:itself not	kI0@VBP
+k:itself owed	AAJGgIB
+k:itself period	GDgMJO?
+k:itself premium	[:aI@MF
+k:itself renew	;Za9K@<
+k:itself tell	<RLZNFF
+k:itself we	JVJ;L>W
+k:itself year	N&lGDIV
+k:itself you	;>IH^Kb
+k:lateby	eS[;>HE
+k:lateby after	JEO7XRR
+k:lateby already	@_GIWKA
+k:lateby amount	^?A8ICX
+k:lateby bill	YH5BSHX
+k:lateby by	aZJIC)J
+k:lateby cancel	1Jt5+J"
+k:lateby closed	TaMI;JN
+k:lateby contract	Ob@C:I@
+k:lateby dated	mGI.03R
+k:lateby day	>UPPEd=
+k:lateby debit	ab.EWH?
+k:lateby from	1FS<eQR
+k:lateby goeson	G9TF?Ed
+k:lateby guarantee	O^MFCE@
+k:lateby instalment	ZJD4^A6
+k:lateby insurance	U:TG=M_
+k:lateby leave	A6dGEJS
+k:lateby money	a8K?P0V
+k:lateby month	IBRMcHD
+k:lateby new	9Yf;YEE
+k:lateby not	UPS=A/_
+k:lateby owed	cN<@aF0
+k:lateby paid	0/D8m?]
+k:lateby pay	}P.'2GD
+k:lateby period	@REIZNZ
+k:lateby please	R:DTYEK
+k:lateby premium	[Q6EFFX
+k:lateby received	eNL>FF>
+k:lateby renew	PSbG7I6
+k:lateby rent	T[?;ZH5
+k:lateby tell	[AN:^<J
+k:lateby thanks	W;FHFIa
+k:lateby trial	8bPFBCH
+k:lateby unless	f9U1<V4
+k:lateby visit	CZF?8<]
+k:lateby week	C=^?^6T
+k:lateby year	UaI7DEM
+k:lateby you	TSRaAG@
+k:leave	C]e>RE?
+k:leave after	7_LC]?+
+k:leave amount	MUGZQM<
+k:leave before	^IaF<@7
+k:leave by	XZL0>KQ
+k:leave can	VA]B:X@
+k:leave cancel	Q9aK>W=
+k:leave closed	Kc9B>:T
+k:leave day	YU8@ZCH
+k:leave debit	>CEJ^GV
+k:leave ends	YUGE5UN
+k:leave from	@;7G^aK
+k:leave goeson	?VGCZKU
+k:leave if	GMY9Z?R
+k:leave insurance	YMDHYK?
+k:leave itself	Y_3D5V6
+k:leave money	jL46EKA
+k:leave must	;WaLYNB
+k:leave new	Lq5F9D2
+k:leave not	JcL5S8@
+k:leave owed	ZRFEWL>
+k:leave pay	k;B<8>R
+k:leave permit	EOPJ?Ia
+k:leave please	7QaDBI]
+k:leave renew	9CoI9B:
+k:leave rent	_R=aCJ9
+k:leave send	D@bIEaD
+k:leave starts	<5He<DY
+k:leave tell	Q)v=/W"
+k:leave we	9@oaN+H
+k:leave year	ZCS;9>Y
+k:leave you	TgQ-SC>
+k:money	k<C[XY+
+k:money after	ZMK5JYE
+k:money amount	a2>DRYW
+k:money apply	Q][@L>1
+k:money before	WZ<B-_A
+k:money bill	S1B(mD7
+k:money by	{(3>@o'
+k:money can	kP3SUG"
+k:money cancel	8"v3WP9
+k:money closed	v".<F@N
+k:money contract	Z;_IRF?
+k:money cut	Q1>Y8d.
+k:money dated	e75GRFE
+k:money day	X"TO>J^
+k:money debit	^0_F]J)
+k:money deliver	N/IQRa)
+k:money discount	@S>PXa7
+k:money dunning	U6LO^>@
+k:money ends	_P;5WH&
+k:money form	7/H-Wba
+k:money free	P^>84]>
+k:money from	a"GXHi5
+k:money goeson	U0BFLaQ
+k:money guarantee	CDI:aQT
+k:money if	a"iR:_5
+k:money instalment	lHV0&E^
+k:money insurance	I5JX]5P
+k:money itself	R0RRNTH
+k:money lateby	u/%>GJB
+k:money leave	U@aHQQ?
+k:money month	:jY;8NJ
+k:money must	~)I3'D"
+k:money new	KL_NSI9
+k:money not	y07=8NU
+k:money notice	O<ZBZGN
+k:money offer	4>3K:r0
+k:money owed	~.>CLC"
+k:money paid	/e7Lk<H
+k:money pay	d6=^TC/
+k:money period	X%KRZO+
+k:money permit	Y8V@O_7
+k:money please	z?A4H38
+k:money price	QD@&Kp5
+k:money received	IS@Co"?
+k:money refund	/;AyM7H
+k:money renew	NOZ<55T
+k:money rent	M/Rda:3
+k:money send	PT>Y*f,
+k:money starts	_>U@OX(
+k:money subscri	nKI=8KB
+k:money tell	X"XVRI:
+k:money thanks	7CJ'k2^
+k:money unless	<E^JWKA
+k:money valid	7P?==s"
+k:money visit	YLJ4[S6
+k:money want	yKG;%+?
+k:money we	y47XSL"
+k:money week	;HOaQWF
+k:money within	U1VJJEX
+k:money year	QaOEBGB
+k:money you	_*G~KE%
+k:month	CXfOBE@
+k:month after	fCXJME2
+k:month already	QQS@PAI
+k:month amount	[/QaDAI
+k:month before	=%nD]BO
+k:month bill	Y5V3aV.
+k:month by	SLc:HX"
+k:month can	JFIg>T:
+k:month cancel	O)nE9SE
+k:month closed	JLaKCJH
+k:month contract	IVb:3OO
+k:month dated	E_LPVL;
+k:month day	JBUZ>UA
+k:month debit	CCnO>O2
+k:month ends	bP]G=58
+k:month form	<YADOFY
+k:month free	VE=CLaJ
+k:month from	gICT@HH
+k:month goeson	LBkCQD8
+k:month guarantee	ZTKA:[7
+k:month if	YFtA=G)
+k:month instalment	<I_<LaP
+k:month insurance	AZ_FBG?
+k:month itself	IEkF=IA
+k:month lateby	OXGS@X@
+k:month leave	=dY@I=3
+k:month money	KMgT=K8
+k:month new	=@c]JNE
+k:month notice	GZI;Q=R
+k:month owed	H-N.hIa
+k:month paid	GW;[;GQ
+k:month period	;SfLEND
+k:month please	aZMO9@6
+k:month premium	KU^/%NT
+k:month price	GXE==ZQ
+k:month refund	=IJV@WU
+k:month rent	5f^CJG8
+k:month send	VZBVBH@
+k:month starts	MTV6GQS
+k:month subscri	2^LAVCX
+k:month unless	=DhHOG?
+k:month valid	[_>H@E>
+k:month visit	ZHSG?BU
+k:month want	6ZWHDX:
+k:month week	R=G_DKR
+k:month year	IDd@WNC
+k:must	]LY:HVF
+k:must amount	l:WBC@<
+k:must apply	GjCDGI<
+k:must before	aWJ6a18
+k:must bill	VVSB=JN
+k:must by	aaS';9I
+k:must cancel	VMVB:JN
+k:must day	JEgINV;
+k:must debit	?^SMCIK
+k:must ends	=aI?;_4
+k:must form	,H]a0;Z
+k:must from	D@XC<Tb
+k:must if	HXMQQ:M
+k:must insurance	/^G@UaP
+k:must lateby	nIT57>H
+k:must leave	daM>=N5
+k:must money	z9*"(WA
+k:must month	KBk8A<J
+k:must new	AO]?N@Q
+k:must not	,L;NmGa
+k:must paid	s=SK7E9
+k:must pay	p%7P9[8
+k:must please	R^<^B>9
+k:must received	QCZU3Z7
+k:must refund	n<7M2Y/
+k:must renew	;n4IDGK
+k:must send	S5]PSCK
+k:must tell	/BiYO3X
+k:must unless	@<XWAJa
+k:must visit	PaMB9EL
+k:must we	d:d;:FR
+k:must within	^9[JTL3
+k:must year	]cZ509=
+k:must you	BaQGDTD
+k:new	@Sa?BMb
+k:new after	JA.3-7o
+k:new amount	M69YQ>Y
+k:new apply	AaJXF<L
+k:new before	;OUPA_E
+k:new bill	BJ]JX>T
+k:new by	:HF+TRd
+k:new can	>ZB4SNS
+k:new closed	;C]AEK_
+k:new contract	;s3LGQR
+k:new dated	YIXE@JN
+k:new debit	DQZ=AJZ
+k:new deliver	LaQE;>I
+k:new ends	CMT6aHR
+k:new form	7RYY?HO
+k:new free	6WLD:XR
+k:new from	3[E_RT?
+k:new goeson	PH]J3SZ
+k:new guarantee	:[VH[E?
+k:new if	L[Q3O5R
+k:new instalment	a*Sk89)
+k:new insurance	;XO=POQ
+k:new lateby	Th>,)/M
+k:new leave	b6L=7Ha
+k:new money	X>a/=[Q
+k:new month	:aVFD7X
+k:new not	TBaUPd"
+k:new owed	"aAP)3g
+k:new pay	c0If9L0
+k:new period	UEf4BEK
+k:new permit	FiX3@73
+k:new please	Q5XRUBS
+k:new premium	GClJSD1
+k:new price	O8c=ULL
+k:new renew	WMZ@QG3
+k:new starts	K1[;aTP
+k:new subscri	@TV:TXG
+k:new tell	<aFKYIJ
+k:new thanks	aEOGXD7
+k:new trial	Bc=?>;I
+k:new visit	JRR0?6a
+k:new want	8XNHJ_?
+k:new we	)NS@LNk
+k:new year	RDr7@Z7
+k:new you	NFa2UGS
+k:not after	VeE:=X3
+k:not already	SVPU?U9
+k:not amount	WCF=m11
+k:not apply	-UTaS<X
+k:not before	MMWF32c
+k:not bill	GN;RWC[
+k:not born	MUE@?>a
+k:not by	aRi>"AF
+k:not can	Z6EIA6m
+k:not cancel	DRn>99E
+k:not closed	Cb5<)dR
+k:not contract	Q]OIXP&
+k:not cut	W1JNaAI
+k:not dated	NG==MBf
+k:not day	KNYP92Z
+k:not debit	XKB@HMa
+k:not deliver	SF>0:eO
+k:not discount	@S=GTZR
+k:not dunning	E.I3d>b
+k:not ends	RcB="3f
+k:not form	M2nQ3?b
+k:not free	JAI74_Y
+k:not from	<GQ[G<_
+k:not goeson	FiMBY>3
+k:not if	Nr0UNJA
+k:not instalment	XPQ?KNJ
+k:not insurance	ha@>:>E
+k:not itself	=~)?:P/
+k:not lateby	QVUEK5M
+k:not leave	BaZNTG"
+k:not money	]7>XFe3
+k:not month	_;k<G>A
+k:not must	#=9eoBY
+k:not new	EZXM@FK
+k:not notice	RKX8BEV
+k:not offer	6gCE?a>
+k:not owed	^B=1eN>
+k:not paid	~*/<,8;
+k:not pay	O30KyL:
+k:not period	KY@SE[L
+k:not permit	CXQ:@<X
+k:not please	=aYMV4J
+k:not premium	aF2UU@K
+k:not price	UBZ9AXQ
+k:not received	a6GSRIO
+k:not refund	P^^,YF2
+k:not renew	@o38e?B
+k:not rent	=TZT7DZ
+k:not send	<QKTXRN
+k:not starts	eSH6,AT
+k:not subscri	7a_;T?8
+k:not tell	SEaI1EY
+k:not thanks	>Na?C?T
+k:not unless	S:aO3XI
+k:not valid	?l9I0^/
+k:not visit	BOJ2Ha]
+k:not want	A#~MOF>
+k:not we	lEXK1IF
+k:not week	RWHJW:O
+k:not within	SBFP9ZV
+k:not year	XU=:TZD
+k:not you	>UWRXMB
+k:notice	R=i@K=Y
+k:notice amount	[LM9SMC
+k:notice apply	a3?;NPX
+k:notice before	X+]G<E^
+k:notice by	2?q?Q6N
+k:notice can	OaZ<7?O
+k:notice cancel	LZ?=cK2
+k:notice cut	UJJL@Ma
+k:notice dated	[?=BJE_
+k:notice day	>8i@WFA
+k:notice ends	5@bEV@S
+k:notice from	@JSC7Xa
+k:notice if	[aWG:I+
+k:notice instalment	R[TLHN?
+k:notice insurance	bHGCALT
+k:notice lateby	L/WaFDV
+k:notice leave	GZ0GFLX
+k:notice money	jQPF?=2
+k:notice month	FIa<9?Q
+k:notice must	6SgHEJ6
+k:notice not	QEK[H<V
+k:notice owed	Q9^?bG-
+k:notice pay	a6EK5@[
+k:notice period	GPV^?I7
+k:notice renew	@ZMMBIQ
+k:notice rent	X+a?5Jb
+k:notice subscri	I@RFCLd
+k:notice tell	_7R4XVC
+k:notice we	S6YRBNY
+k:notice week	D1KGRJg
+k:notice you	F[;B_VD
+k:offer	'12@9~=
+k:offer by	9<MT>h6
+k:offer ends	09U52gY
+k:offer from	?<FGE^^
+k:offer money	?9@NId:
+k:offer month	DbJ?VA<
+k:offer new	TRAMKa>
+k:offer not	7U@@@dQ
+k:offer valid	@3C@Ko9
+k:offer we	L3>JU[Z
+k:offer year	INOF@^F
+k:offer you	NQO3ENa
+k:owed	d=:;c:a
+k:owed after	bXE6C>M
+k:owed already	ZXK@CHJ
+k:owed amount	nNC>?K>
+k:owed before	PTaYDC;
+k:owed bill	[:A<[F2
+k:owed by	XY5:N:T
+k:owed can	hW7*@9K
+k:owed cancel	KG;AfJ7
+k:owed closed	_9IFACY
+k:owed contract	aOPJGM>
+k:owed dated	g:EA]C-
+k:owed day	ZZVT.N=
+k:owed debit	KRM9?S[
+k:owed dunning	eFFHIM@
+k:owed ends	K0UPgDD
+k:owed free	M9CDOWZ
+k:owed from	Z4=LZ2T
+k:owed goeson	NaVGRE2
+k:owed guarantee	<:XKgB=
+k:owed if	b:8TO[7
+k:owed instalment	j8X4SG6
+k:owed insurance	O:AB]HU
+k:owed lateby	UUEPWE0
+k:owed leave	AaPQJI=
+k:owed money	|:9GM;2
+k:owed month	=8^4_aI
+k:owed must	WLFSWF9
+k:owed new	Z&Z0eNB
+k:owed not	aLB=I;S
+k:owed notice	iHLEKFA
+k:owed paid	(4FAyDK
+k:owed pay	]2:9aS/
+k:owed permit	AaPLVMA
+k:owed please	W9?.a<K
+k:owed premium	<BC9]Pa
+k:owed price	FaX8E9W
+k:owed received	Z=DWKA4
+k:owed refund	N7?b>>F
+k:owed renew	?fN7R<C
+k:owed rent	_-TS5GQ
+k:owed send	E4P.dAU
+k:owed starts	Y2D3XVH
+k:owed subscri	P@T?_I:
+k:owed tell	P-MUQ7V
+k:owed thanks	fCK<NF-
+k:owed we	aK;?_HE
+k:owed week	P5eC3G^
+k:owed within	<IG5af:
+k:owed year	JWPaWC2
+k:owed you	J.AjZ2Q
+k:paid	CF4d{09
+k:paid after	a9@SE>G
+k:paid amount	I:FRa@8
+k:paid before	[%7OBOW
+k:paid bill	F?XAaKZ
+k:paid by	aA@H];@
+k:paid dated	,hMMXF<
+k:paid day	XSQGTF5
+k:paid debit	-/LLyC5
+k:paid ends	=^OaLA5
+k:paid form	8DEO_@R
+k:paid from	QN;aT9=
+k:paid if	RHN1cBJ
+k:paid instalment	OTC<VEM
+k:paid lateby	OOHQR:P
+k:paid leave	O7FaGEU
+k:paid money	VB:GR=Z
+k:paid month	eN>PKA:
+k:paid new	RFIcND8
+k:paid not	SS87i9=
+k:paid owed	a=>WBEH
+k:paid pay	6DBUm:>
+k:paid please	MQE,TBX
+k:paid premium	U=?]SE@
+k:paid price	gFLGRK:
+k:paid send	W@I_?H8
+k:paid subscri	=YaNG=7
+k:paid tell	U???TIY
+k:paid thanks	1PB.uBC
+k:paid we	UA2aSO=
+k:paid within	PCVQ9Da
+k:paid you	HH6g^5?
+k:pay	q16fcL.
+k:pay after	KG0bT<K
+k:pay already	ZELQF@V
+k:pay amount	H2:YcS?
+k:pay apply	UMGUWA4
+k:pay before	q>0>M["
+k:pay bill	N5BYWAL
+k:pay born	MCIX<Ka
+k:pay by	~2:BGL"
+k:pay can	v.JZA>(
+k:pay cancel	0Ac@k;>
+k:pay closed	pBDC7GC
+k:pay contract	aMKFPH6
+k:pay cut	a=RCOJA
+k:pay dated	.(:x>SO
+k:pay day	j(FMGIJ
+k:pay debit	3CO2|>G
+k:pay discount	EEH@ZYB
+k:pay dunning	k@D3LD7
+k:pay ends	I_EbD-*
+k:pay form	W@TWI??
+k:pay goeson	BR;:aRQ
+k:pay guarantee	S8IWSJE
+k:pay if	S?ATaDN
+k:pay instalment	uIMC;@+
+k:pay insurance	5C8U]bS
+k:pay itself	5<AAk?a
+k:pay lateby	}@882NH
+k:pay leave	HCOUd;2
+k:pay money	h<3SWI<
+k:pay month	<9=fD^L
+k:pay must	t8DOH?>
+k:pay new	c8AWV73
+k:pay not	UG/GV^K
+k:pay notice	VDVW.NU
+k:pay owed	a:GRVS"
+k:pay paid	3OAh4CX
+k:pay period	9JKrBH)
+k:pay permit	=9MFcIW
+k:pay please	l.CMI?@
+k:pay premium	KL:MLi,
+k:pay price	F^F?0VT
+k:pay received	AAL6p=;
+k:pay refund	XJJX6KC
+k:pay renew	V8ENW[>
+k:pay rent	b65AUH^
+k:pay send	[8;XUCD
+k:pay starts	NCCS[8O
+k:pay subscri	d4RIL=7
+k:pay tell	Y)LP<NY
+k:pay thanks	P=G5aIN
+k:pay unless	aFEFQEB
+k:pay we	o3:KIJJ
+k:pay week	O5Ie:QB
+k:pay within	w3QI0CL
+k:pay you	O:'wDMM
+k:period	VIZWG<G
+k:period after	=LcIVM=
+k:period already	^@:[LJ8
+k:period amount	sA9HC=<
+k:period bill	FDQ@]KT
+k:period by	NMDQP=V
+k:period dated	T8TU5J]
+k:period day	MR@JVDL
+k:period debit	O;UFWIP
+k:period ends	Z1uG8C.
+k:period from	ZaV54B<
+k:period if	P1eP3FU
+k:period insurance	HsDB)H1
+k:period lateby	_;RA6GT
+k:period leave	R:fILM?
+k:period money	T20P^3Q
+k:period month	>EpQQI*
+k:period new	aOXHGH;
+k:period owed	f:PU>F8
+k:period pay	YaCa8D'
+k:period premium	DNOIW?T
+k:period price	]QNJNK8
+k:period renew	=P]G@Y9
+k:period rent	Z;ST?G@
+k:period starts	U9WJLCU
+k:period tell	k;GJDKG
+k:period we	M>UVI[<
+k:period year	H;[_NMC
+k:permit	0~K5C8D
+k:permit after	DjHFGH:
+k:permit apply	CCJCDEe
+k:permit before	6HREXMZ
+k:permit born	PeHIAG@
+k:permit by	akFT",,
+k:permit can	Ll>JCE0
+k:permit cancel	q37a.A4
+k:permit closed	<HdJAFX
+k:permit dated	CHTBM@a
+k:permit day	5cSA5?O
+k:permit ends	8zG<DE.
+k:permit form	=MOT8@a
+k:permit from	IYO1-7Y
+k:permit goeson	IHdFOI>
+k:permit guarantee	EaUHCI?
+k:permit if	;QQAO_?
+k:permit insurance	2UT90@a
+k:permit lateby	CaaDW@+
+k:permit leave	>ZVF>IS
+k:permit money	B?GPc0S
+k:permit must	[F^<?W1
+k:permit new	EXEE@HW
+k:permit not	=iB<DHQ
+k:permit notice	ThNGEK3
+k:permit owed	2n=FSB?
+k:permit paid	3MD>^IY
+k:permit pay	Y:A=MUZ
+k:permit period	:Q?8JBd
+k:permit please	b^CJ?E:
+k:permit premium	WUN/[7)
+k:permit price	;BFGG_[
+k:permit renew	_;AARUU
+k:permit starts	BcILZH.
+k:permit subscri	7Z@_2HM
+k:permit tell	7J_E;[V
+k:permit trial	JX@E@;Q
+k:permit valid	GgCBS-=
+k:permit visit	E>HLCJe
+k:permit we	3QbZCV:
+k:permit week	aNCIOK?
+k:permit year	LQZ2T<J
+k:permit you	WaS=H8J
+k:please	lJC9H=]
+k:please after	PAGAdAC
+k:please amount	b:P?WH5
+k:please apply	9tFGAE,
+k:please before	nQI0)3K
+k:please bill	GRY=LGX
+k:please by	p>J>"/d
+k:please confirm	;WKYBFW
+k:please debit	ITKK@GX
+k:please dunning	^]@KFL;
+k:please form	7ZFY1=b
+k:please from	@;aFIH]
+k:please if	M:_T;LW
+k:please insurance	X^EC:KK
+k:please lateby	gRT:.EI
+k:please leave	Z99:TCd
+k:please money	e@8Y;BI
+k:please new	ZdON1A4
+k:please not	:BVSq5@
+k:please owed	>INIgM@
+k:please pay	~I<"7?.
+k:please send	UCNJ6KZ
+k:please tell	3JL?UNd
+k:please visit	aaB?=D3
+k:please we	[WQUD4=
+k:please week	]RU>9>F
+k:please within	fSXT0B/
+k:please year	DaJXTA2
+k:please you	MGS;H[V
+k:premium	l;FDZP6
+k:premium after	V=HGUYA
+k:premium already	>G@@4Yd
+k:premium apply	MXTLAX?
+k:premium before	N=JR9aK
+k:premium bill	l<E:HD@
+k:premium by	G[BXE_1
+k:premium dated	MaFGTJ8
+k:premium day	RNO?5Ea
+k:premium debit	W4VCeP4
+k:premium ends	hDAJF=C
+k:premium from	EAdI#Aa
+k:premium if	X:P0TTS
+k:premium instalment	TKIC^H?
+k:premium insurance	]4AC_D3
+k:premium lateby	aU4<TA<
+k:premium money	bNRBLB5
+k:premium month	HaGLSU?
+k:premium must	b6J3UX1
+k:premium new	CPkT7G0
+k:premium not	q3.%TRK
+k:premium notice	g>HKALE
+k:premium owed	X/IW^="
+k:premium paid	O]8FZ:+
+k:premium pay	d;KSJN7
+k:premium period	]RE;[<&
+k:premium please	kDY:5J7
+k:premium received	b5ACJF[
+k:premium refund	N<BTa>2
+k:premium renew	YOV@7EO
+k:premium subscri	W8AFaA/
+k:premium tell	ZJQCLX9
+k:premium we	M,RXUMP
+k:premium within	C?KHDEc
+k:premium year	L.^PYRI
+k:premium you	I4RYXJP
+k:price	HKR24la
+k:price after	L[HD?[4
+k:price amount	rA=</?O
+k:price by	D9T5;t3
+k:price can	aLHLAXB
+k:price cancel	aFEK?KY
+k:price contract	J8]JSGK
+k:price ends	@>SFA_Q
+k:price from	GaZY2E?
+k:price guarantee	<LkLK@4
+k:price if	^UD?<MP
+k:price money	VOW2</h
+k:price month	DZPEPQ=
+k:price new	EbRK?S7
+k:price not	5I=BPSd
+k:price offer	D?IIT_C
+k:price owed	aANBRJE
+k:price paid	YCMY>GL
+k:price pay	QQVQIQ>
+k:price please	RJEEaLA
+k:price premium	]SWHBG=
+k:price starts	ARSHZZ5
+k:price tell	]a8@>H[
+k:price we	EAaWAa=
+k:price year	FXZG<UC
+k:price you	JMU7HMU
+k:received	<:=V~=D
+k:received after	a@G88YY
+k:received already	ME?aVNI
+k:received amount	=V@Ni@1
+k:received before	J0RJ]SM
+k:received bill	GBaH]M=
+k:received by	XAGJM@V
+k:received cancel	a<=W@GN
+k:received contract	^BDL;O_
+k:received dated	Y<[@4Kc
+k:received day	aU/;.T]
+k:received debit	3J[;b@Y
+k:received form	D5CHT?e
+k:received from	9A<DoFL
+k:received goeson	CQP?QGV
+k:received if	:h<9]B:
+k:received lateby	I<a?J^A
+k:received money	S'BfO?D
+k:received month	YcX@3J4
+k:received must	a@MKCLU
+k:received new	:RFCLU[
+k:received not	XVVKK3:
+k:received owed	CTEYZF-
+k:received paid	98FThAF
+k:received pay	VEGFS>R
+k:received please	c;CPQE4
+k:received premium	RT@:^E9
+k:received rent	L9RHHL_
+k:received tell	O=S.fEM
+k:received thanks	aPLIS6"
+k:received we	O?faOB4
+k:received within	hQJ@BK?
+k:received year	GO=PVCX
+k:received you	/5>J~GE
+k:refund	%I>~MDB
+k:refund amount	H7;mM=9
+k:refund bill	2bCJb3'
+k:refund by	LEGo>2-
+k:refund dated	NFLa<LD
+k:refund day	>KBYYTR
+k:refund debit	a8ATFa5
+k:refund from	JaB[8G>
+k:refund if	=TLa;FI
+k:refund itself	V:MaFB2
+k:refund money	"S4uH=K
+k:refund not	?NKET[V
+k:refund notice	=GKaCKW
+k:refund owed	S@CU?MV
+k:refund pay	R>;^M=G
+k:refund premium	M>8V6[_
+k:refund received	9MDXX]<
+k:refund send	=CJSbGC
+k:refund subscri	13OLK=i
+k:refund we	a;UYI;9
+k:refund within	B^[D>MQ
+k:refund year	ELLdBF8
+k:refund you	#DO~E/K
+k:renew	2Y~5@7R
+k:renew after	AnGK@K5
+k:renew already	Q@RIFGY
+k:renew amount	V?^;M?;
+k:renew apply	DV>JBMZ
+k:renew before	8gPG:T/
+k:renew bill	d8VB/J_
+k:renew by	I?k3DDO
+k:renew can	5oCCO<D
+k:renew cancel	_@a?6KB
+k:renew contract	XUaB:C+
+k:renew dated	1bT>GER
+k:renew day	8VZGFIP
+k:renew debit	VLaH<I<
+k:renew ends	<WUFKEK
+k:renew form	@R6?^>T
+k:renew free	EiJMDK5
+k:renew from	0a^?U8;
+k:renew goeson	OCbLFNL
+k:renew guarantee	JZ^L@K9
+k:renew if	PkA=1<Q
+k:renew insurance	VMTB/EV
+k:renew itself	83~DBBG
+k:renew lateby	A<jMAL:
+k:renew leave	?MOJ[DH
+k:renew money	ORk+?'<
+k:renew month	@2jB,=[
+k:renew new	DB[:WAU
+k:renew not	@~4:0:=
+k:renew notice	TZ7CFaG
+k:renew owed	Vb?X5H5
+k:renew pay	kQ:Y)<4
+k:renew period	RG^JMN>
+k:renew permit	Wf:LHM>
+k:renew please	XUTC4=@
+k:renew premium	S@a9a<*
+k:renew price	(?iT-8a
+k:renew rent	:K^J>KW
+k:renew subscri	Q=HE]CN
+k:renew unless	:3U>D>c
+k:renew visit	]BQ?6?V
+k:renew we	@>d1Y7R
+k:renew year	C&jK>C[
+k:renew you	+[i2V5E
+k:rent	^iO9H5>
+k:rent after	E7RT[IQ
+k:rent already	O_QGCK;
+k:rent amount	UPG8DB[
+k:rent apply	fVQB=H7
+k:rent before	L_P>JEA
+k:rent bill	_?]KDM@
+k:rent by	K_ZT?='
+k:rent can	0sEECF1
+k:rent cancel	ad9=LI5
+k:rent contract	I[PI9?X
+k:rent dated	?hPBMKD
+k:rent day	_HPA9?Y
+k:rent dunning	a?<7NFU
+k:rent ends	UUUGT;-
+k:rent form	KQK:Q9W
+k:rent from	C_T>7HT
+k:rent goeson	JM^A9BU
+k:rent if	B"vSTJ8
+k:rent insurance	>DlM@N<
+k:rent lateby	[C;ATKY
+k:rent leave	;f4E7I_
+k:rent money	ZXCCT@8
+k:rent month	DTiJ/BJ
+k:rent new	KA-M/>k
+k:rent not	@URPaA=
+k:rent notice	Yf:=<D>
+k:rent owed	~KJ/"B?
+k:rent paid	?MSWQKV
+k:rent pay	QZK.a<.
+k:rent please	VLV7PEK
+k:rent premium	cBUF>K>
+k:rent received	bOaA@K6
+k:rent renew	+2yC8DK
+k:rent send	BPVK]M=
+k:rent starts	8o>:T:@
+k:rent tell	<UaFSKE
+k:rent we	0PLH_:]
+k:rent within	O@aOKOH
+k:rent year	YI_6SA4
+k:rent you	H[]FK>A
+k:send	H?EhANU
+k:send after	cNF?=BS
+k:send amount	J5TeFS-
+k:send before	8bK/VVH
+k:send bill	PL^MSG7
+k:send by	QZG32@i
+k:send closed	VAOFH]=
+k:send dated	XUPW;W<
+k:send day	J2WZUR7
+k:send debit	7?W[<YV
+k:send dunning	];LVBGL
+k:send ends	TNRGTX:
+k:send form	J[QL8MQ
+k:send if	:5>IU?l
+k:send lateby	@:?h:MC
+k:send money	a-A_D^"
+k:send month	ZA^71Ed
+k:send must	@>P[OXO
+k:send new	KNeP9M;
+k:send not	Sa9RA3X
+k:send owed	-?F0oA[
+k:send pay	o6FLC=A
+k:send please	L5[UVGL
+k:send premium	a=BLCW?
+k:send received	R]Ea8A8
+k:send tell	PK_HPH:
+k:send want	KYDGaL=
+k:send year	?AEUP<a
+k:send you	F7Gk<SV
+k:starts	?c3<CTf
+k:starts after	YHIH?HY
+k:starts amount	87HGPBj
+k:starts by	P==*I)o
+k:starts can	G&L@SZe
+k:starts cancel	8P8D8<f
+k:starts contract	?UZMHMC
+k:starts dated	;YHAcG>
+k:starts day	YPVR:>G
+k:starts ends	&zA51:L
+k:starts from	XO>EAQZ
+k:starts if	NM8@JDl
+k:starts insurance	Fj?GCG8
+k:starts lateby	HYK9H5X
+k:starts money	NUG?8XU
+k:starts month	O[Y;?FH
+k:starts new	8A_J:[V
+k:starts not	UHdGR1C
+k:starts owed	P<SEPGZ
+k:starts pay	5LG^SBY
+k:starts period	h:PP>J;
+k:starts please	;;XF@Be
+k:starts premium	fJ><F>;
+k:starts renew	HE7NHMj
+k:starts rent	4eE>NDU
+k:starts we	e:CS27T
+k:starts year	DPMG^X=
+k:starts you	<MOaUa5
+k:subscri	JZhAJ6C
+k:subscri already	HRXKFL<
+k:subscri amount	_V<0=8T
+k:subscri apply	=:E<jCJ
+k:subscri before	OY>B5;e
+k:subscri bill	D9^AQCS
+k:subscri born	;FFc@]C
+k:subscri by	I<aDV:W
+k:subscri can	BAcG9CW
+k:subscri cancel	fFA8_M'
+k:subscri closed	N[aA0=D
+k:subscri debit	am9C4C-
+k:subscri deliver	<@RXGKX
+k:subscri discount	XILED[@
+k:subscri ends	>QSHU:N
+k:subscri form	7UaT<F:
+k:subscri from	(_]0E1W
+k:subscri goeson	CDhQ6CM
+k:subscri if	PJV@SA?
+k:subscri insurance	;mASM=0
+k:subscri itself	A<ZK[I=
+k:subscri lateby	FP]@^B(
+k:subscri leave	Ba@BWDJ
+k:subscri money	c^XC40.
+k:subscri month	aTYC9W"
+k:subscri new	LUJ7XFR
+k:subscri not	DpU/E8?
+k:subscri notice	cJTM?LL
+k:subscri owed	TQPYI@0
+k:subscri paid	ZOF1ICQ
+k:subscri pay	NeC2V8>
+k:subscri period	/:I^fCN
+k:subscri please	RaaF;H8
+k:subscri premium	OPa8U>>
+k:subscri price	FO?CIOg
+k:subscri received	>BQaTNC
+k:subscri renew	T"n2A9S
+k:subscri starts	8ZTJ[C7
+k:subscri tell	^IX<QH8
+k:subscri valid	>s9>H7,
+k:subscri visit	L^YX9:A
+k:subscri we	ZLS7XV@
+k:subscri week	Q8iIAG@
+k:subscri year	CQqO3F3
+k:subscri you	2Ma]K1U
+k:tell	8IaLLJ_
+k:tell after	SFXW@a=
+k:tell amount	a,K4NUL
+k:tell apply	KL]JOY6
+k:tell bill	aOEBOI@
+k:tell by	"5dS=Xo
+k:tell can	R=HLg<A
+k:tell cancel	O9pGJO8
+k:tell closed	3DA?cVa
+k:tell confirm	;:TAMDf
+k:tell contract	<Wa[PJ0
+k:tell cut	]>LJBKX
+k:tell day	N@cDH@Q
+k:tell debit	RXZ?L>;
+k:tell discount	]=BIVS:
+k:tell dunning	F@^V>a@
+k:tell ends	oGN899N
+k:tell form	Y0ZBYGK
+k:tell free	@[MJCYD
+k:tell from	BRcI;HM
+k:tell goeson	O7QREaJ
+k:tell if	TQPa:>D
+k:tell instalment	fHBKILB
+k:tell insurance	XWNCKL?
+k:tell lateby	8FWEkAC
+k:tell leave	<UMHP[M
+k:tell money	R<KVaK6
+k:tell month	GPbD?EJ
+k:tell must	/EmRL=K
+k:tell not	9LaSONL
+k:tell notice	90mGIHZ
+k:tell owed	f6Z7=CK
+k:tell pay	aK<&RRT
+k:tell permit	<?VCPFg
+k:tell please	F1[FVQU
+k:tell premium	p:HC9H4
+k:tell price	IaX:OP5
+k:tell received	<MU?eT7
+k:tell refund	@NLaDLB
+k:tell renew	VTaEJD5
+k:tell rent	HUWDXH<
+k:tell send	_ZW0P:)
+k:tell subscri	,?gVXDL
+k:tell thanks	[_KY2=3
+k:tell trial	@YGJLa9
+k:tell unless	BgLKCJ7
+k:tell valid	=ZKIGLS
+k:tell visit	=>GDWOd
+k:tell want	V@eHEM@
+k:tell we	7Nl;PDS
+k:tell week	IEa>8?Z
+k:tell within	a6aVQD<
+k:tell you	OK:RJEe
+k:thanks	Q:99s4X
+k:thanks before	5F=<YCh
+k:thanks by	99B@SDh
+k:thanks from	;@B?nBC
+k:thanks money	O1=*j.@
+k:thanks not	I:B@eHN
+k:thanks owed	;cCFYL9
+k:thanks pay	7LMBjHN
+k:thanks tell	9OXQXG=
+k:thanks we	5YR-g4B
+k:thanks year	3aIVMDM
+k:thanks you	Q==>e>X
+k:trial	8gj7"HM
+k:trial after	RU6H>Da
+k:trial before	FcGLLGB
+k:trial by	>dKHDN;
+k:trial ends	ASZH?AP
+k:trial free	D.nA<G>
+k:trial money	EeE83Y+
+k:trial new	BkVFDD0
+k:trial not	TLT?9TM
+k:trial owed	;W7=68Y
+k:trial permit	AfWOJK8
+k:trial premium	PR]EBA;
+k:trial we	[>Q;W<O
+k:trial you	PZR;9IQ
+k:unless	S<l2;LM
+k:unless bill	=ZLLaNG
+k:unless can	EaEV>GS
+k:unless cancel	a6>F3Ci
+k:unless contract	aWIKCH@
+k:unless dunning	dIHIGLD
+k:unless goeson	P:iFKG4
+k:unless if	KAdUKD3
+k:unless month	S:fGFJ>
+k:unless must	=b><LDR
+k:unless not	=YXGDRD
+k:unless renew	C9pH9A3
+k:unless tell	F4UHXIW
+k:unless we	d[Z;.58
+k:unless year	WF_LHL@
+k:unless you	FAa?._H
+k:valid	"t?/+dN
+k:valid after	;cWE:P6
+k:valid by	0yK68e"
+k:valid from	4pI:E5B
+k:valid month	]DCW9CV
+k:valid not	<D:?QQa
+k:valid offer	B?DaFZC
+k:valid please	FgLLHM6
+k:valid renew	A_XGDK?
+k:valid we	8_AHaY6
+k:valid year	;OVD@D^
+k:valid you	7l*R=RC
+k:visit	FPA:JUf
+k:visit after	ESTJ]L?
+k:visit amount	H;HG]VL
+k:visit before	NT<?;YM
+k:visit by	TDJW2_F
+k:visit can	?IEIAHi
+k:visit cancel	;_=G4GX
+k:visit closed	]8@MFGa
+k:visit confirm	IBIL@Lb
+k:visit contract	@SXK>JR
+k:visit dated	Y4>T7?]
+k:visit debit	GVDCP>X
+k:visit ends	YK@;.LW
+k:visit free	@VJKIHX
+k:visit if	UUY:OM:
+k:visit lateby	YVRA3@P
+k:visit leave	X:BK^CM
+k:visit money	a<LCNS2
+k:visit month	I>aLRYJ
+k:visit must	:?O;EDl
+k:visit new	KO@d3>S
+k:visit not	VSG:DWM
+k:visit notice	D;iNJMB
+k:visit owed	@[X:D>R
+k:visit pay	k=HKDN9
+k:visit permit	<7aE>Gb
+k:visit please	8WHA:<g
+k:visit premium	R=7R5k9
+k:visit price	gELDAIA
+k:visit subscri	a^PB?A7
+k:visit tell	;PR>OBa
+k:visit we	MNHV?FW
+k:want	JTuE<B:
+k:want before	aK9:GPR
+k:want by	oGS,GN4
+k:want can	A8UUFHc
+k:want cancel	EScJNL2
+k:want day	=L6H@Kl
+k:want ends	G>a=Xa*
+k:want from	DS^LGJ@
+k:want goeson	=uDA9T)
+k:want if	U5=E=Ii
+k:want leave	*,~TED'
+k:want money	iJ?]+52
+k:want month	RbL<:G7
+k:want new	Ja@EDYQ
+k:want not	P:nP%8Q
+k:want pay	aIHVK5.
+k:want please	HJW==D^
+k:want renew	T2uEQ<%
+k:want send	<:VJCaN
+k:want tell	?RY6QGS
+k:want we	VYXMP>,
+k:want week	>VYMFL=
+k:want year	3c<P]Y-
+k:want you	K[d=G?6
+k:we after	]:cI.GP
+k:we already	C6VSfD:
+k:we amount	CbKGW2J
+k:we apply	aB@;=?^
+k:we before	[Ia4?ND
+k:we bill	["R:[TD
+k:we born	;EBAB@h
+k:we by	d5_5?A^
+k:we can	^NN;6_F
+k:we cancel	nH<CKFD
+k:we closed	YJa>NGA
+k:we confirm	'FH(xRG
+k:we contract	XiM@BC*
+k:we cut	Z;<QT<U
+k:we dated	D9IS]@W
+k:we day	I:UEVG[
+k:we debit	E(U*k'e
+k:we discount	^a@G@PH
+k:we dunning	UVEX<V/
+k:we ends	Y>Hc:LM
+k:we form	=IWKH[P
+k:we free	4=P;[cG
+k:we from	F6c.PJh
+k:we goeson	BKi?GTF
+k:we guarantee	F=UIbEA
+k:we instalment	D^;1TIZ
+k:we insurance	@]U3VVB
+k:we itself	R8PHbH0
+k:we lateby	OFM"YJ]
+k:we leave	dH0"SUQ
+k:we money	a;SZVI#
+k:we month	W5j/TJF
+k:we must	gAg7"RF
+k:we new	a?O/:XZ
+k:we not	_hJG>I;
+k:we notice	48e;S;c
+k:we offer	UX<0RSM
+k:we owed	P;?ae7A
+k:we paid	]5PTI9E
+k:we pay	--:~LOP
+k:we period	fCTE<L@
+k:we permit	TjBGIF:
+k:we please	k@N?CII
+k:we premium	[8@QLH]
+k:we price	:W[HGd2
+k:we received	^:=D]5X
+k:we refund	L47dFUN
+k:we renew	-'~FA7b
+k:we rent	:WgZHM2
+k:we send	48Xy8HO
+k:we starts	GQAK2Ua
+k:we subscri	D]9VHaC
+k:we tell	9IaRBPU
+k:we thanks	A_=]RP)
+k:we trial	LbRBB?:
+k:we unless	O=h<8@U
+k:we want	OHKVW]3
+k:we week	PZS9SM@
+k:we within	YNMZGS:
+k:we year	>JaII7]
+k:we you	PI=VaUH
+k:week after	I7OW[AZ
+k:week already	92cCAQ]
+k:week amount	D@BfPA>
+k:week before	TGg8L5I
+k:week by	U7YG>RU
+k:week ends	B^R8SLE
+k:week from	^ZKE9NI
+k:week goeson	WWYMCL9
+k:week if	DMG7QV^
+k:week instalment	QIM_BG?
+k:week lateby	R_LA9T.
+k:week money	KJ:Kaa:
+k:week month	Z<OHBN^
+k:week must	5_HDU^7
+k:week new	L?P?dMC
+k:week notice	<FVBKDY
+k:week owed	;?GWQ=Y
+k:week pay	9-PcU=X
+k:week premium	TX?FJHU
+k:week price	FAXJ=a<
+k:week rent	L=RDbGA
+k:week send	9cLZGL?
+k:week starts	E3OIWT^
+k:week subscri	J3dE6JW
+k:week tell	DW]I6QO
+k:week we	DIaLQGL
+k:week year	@AaZGMU
+k:within	X>HWKXK
+k:within after	D^XMFN:
+k:within before	I:E>Ba[
+k:within bill	@DV7Uf8
+k:within by	M;Qc.=S
+k:within can	O>YKF[B
+k:within dated	aE=V@NN
+k:within day	cCTLLR7
+k:within ends	NWWDRK;
+k:within if	N]QXNJ4
+k:within lateby	cBPCGIO
+k:within month	dB@MYL0
+k:within rent	ESSIJ[?
+k:within we	U0cA<@U
+k:within week	@?Y^_>F
+k:within year	PDCQJBa
+k:within you	SPOU6FV
+k:year after	N[[CVG+
+k:year already	<XHAUC[
+k:year amount	hF<]88K
+k:year apply	X^DT@H8
+k:year before	JMaIU?J
+k:year bill	G=K5[[Q
+k:year by	GNSB8Bg
+k:year can	EQ[N@QN
+k:year cancel	;K^K>JR
+k:year closed	MIaC6@Z
+k:year contract	0TZ^JIK
+k:year dated	@HO[HC[
+k:year day	;bA7HXN
+k:year debit	aWNKJ29
+k:year dunning	SY]H?IC
+k:year ends	;jPKP0D
+k:year free	N<<CKV_
+k:year from	QQi1KN@
+k:year goeson	K?pQ1D-
+k:year guarantee	YO/A[QK
+k:year if	[DXJVK<
+k:year instalment	R[a@>HD
+k:year insurance	UUQ;5MR
+k:year itself	Q0qCIE3
+k:year lateby	;VXTP8J
+k:year leave	OSEbDG@
+k:year money	d;^IJH5
+k:year month	R^Y=,C?
+k:year new	NBTH_T<
+k:year not	:OiN6OL
+k:year notice	?6f=YJF
+k:year offer	EGLHAaC
+k:year owed	UM[5VNB
+k:year paid	ILFF?Hb
+k:year pay	D]>E7;k
+k:year period	dOO3BFK
+k:year permit	0aY>[ED
+k:year please	EQdV/AM
+k:year premium	_;aNON8
+k:year price	X]LBEF<
+k:year received	J>aVNE>
+k:year renew	HKW?EJV
+k:year rent	QXZN4ED
+k:year send	bQ=P@6H
+k:year subscri	UNa95GM
+k:year tell	BDyG>1I
+k:year thanks	HHZI<EY
+k:year trial	JI=IEEb
+k:year unless	T)KSBGa
+k:year valid	RnHDB92
+k:year want	YHV=97V
+k:year within	D;aMFaA
+k:year you	7^_P<MJ
+k:you after	CsBPL7=
+k:you already	<ETMOR]
+k:you amount	^R1OKLB
+k:you apply	CJ7_V@T
+k:you before	Lk1Z8MH
+k:you bill	Z4ZF[?H
+k:you born	9HNQI^U
+k:you by	5PSiAPI
+k:you can	?VXEGFX
+k:you cancel	.D^8w0A
+k:you confirm	,BX7K]]
+k:you contract	RVX;M:O
+k:you cut	aI9A@]X
+k:you day	a[GAE=O
+k:you debit	DKLLaGI
+k:you deliver	;XPh"Q@
+k:you discount	<WXJULE
+k:you dunning	dJ*GN>W
+k:you ends	LmQDEG5
+k:you form	K[U6R]:
+k:you free	8aM(KJR
+k:you from	=C=aRTY
+k:you goeson	>YaLXJ1
+k:you guarantee	>ZEGOYN
+k:you instalment	RRRId>-
+k:you insurance	^Va5DK;
+k:you itself	OJT2a4F
+k:you lateby	GaEQPCH
+k:you leave	2U]IJNT
+k:you money	V%4~JP'
+k:you month	BW[UPG>
+k:you must	NkG:MGI
+k:you new	?Ea:]BZ
+k:you not	@HWP[GT
+k:you notice	DEbEE;a
+k:you offer	H?IM@iK
+k:you owed	W-DGXH]
+k:you paid	,)Ljq5I
+k:you pay	aH4?bS<
+k:you period	RBmRD;?
+k:you permit	bPUBEN=
+k:you please	@VOA=Me
+k:you premium	W<HNRVF
+k:you price	Jf77<Ja
+k:you received	9^@b=IP
+k:you refund	+WDhMAM
+k:you renew	4^P5E,]
+k:you rent	IeT>H:H
+k:you send	>RFWNSQ
+k:you starts	%HMV]L_
+k:you subscri	ZGc9S0G
+k:you tell	7OWHaQP
+k:you thanks	ANFMa8Q
+k:you trial	2M~2'>@
+k:you unless	FiDF?LJ
+k:you valid	IY_9H'O
+k:you visit	9>JO_Bc
+k:you want	GDlDCHJ
+k:you we	<TM_WDL
+k:you week	aTZ72S>
+k:you within	>OJ]b<G
+k:you year	=aYMMGI
+ka	<[VD>GP
+kaap	TFB<XAR
+kaap mutual	TFB<XAR
+kaart	JfD>3OE
+kaartje	BWPGFZ;
+kabel	?HID=Ib
+kade	I;ESZZN
+kaffee	GO;>PZS
+kaffee und	M@@DS[L
+kalender	8::TZaN
+kalenderjahr	Y;K=8Ca
+kamer	Dd@@ZE:
+kan	VF]9LEJ
+kan de	ODaLGOH
+kan ook	b;TIBMG
+kan tot	D)qA.@Z
+kann	^L8TDVR
+kannst	B8>GjKA
+kans	O?cKBK?
+kantine	9:Q?D@e
+kantoor	aRNSBFD
+karen	SXB=SHK
+karim	cMG93<Z
+karte	:kF9^S4
+karte .	D?RI[IV
+karte ⏎	@dEHVG=
+kasse	CE4OU@a
+kassenwart	X;>EcI4
+kassenzeichen	s?A:<C8
+kassenzeichen ⏎	nAC@6E=
+kater	aZH;L@F
+kaufdatum	@fC?8=?
+kaufprei	bJK:QEM
+kaufprei ¤	bJK:QEM
+kaution	TVGa+>1
+kd	QXNTS93
+kd ⏎	SZH=YB9
+ke	[MFS@JN
+keep	LdT3S?C
+keep a	UdPIDJ;
+keep it	QcICJA;
+keep this	,EFJgR^
+keep with	ClHI:B1
+keep you	@mNV<?/
+keep your	cQO4(UN
+keeper	HOHCAHa
+keepsafe	JVC?aK<
+keer ¤	W@ILYNJ
+kein	bEJF;XI
+kein sepa	nKLE3LG
+kein versicherungsschutz	Wa@MEM@
+keine	?]4QSJS
+keinen	cUSC7H7
+keith	=AaMFZO
+keller	g7=:?W6
+kennel	QXM?QBM
+kennzeichen	mG883?W
+kenteken	<g@;K=P
+kenteken r	=aFEUHF
+kept	KaL4A-]
+kept for	@eVH=K:
+kerbrat	>UEJ:Y^
+kerbrat ⏎	AGCJ;Za
+kerosene	MGM?^GJ
+kes	[DNQFZ?
+kessler	D@aSCaF
+kestrel	@E;W]CP
+ketel	M9SHXEP
+kettle	Q>OLR6]
+kev	:QT?]^@
+kevin	^UXA9R5
+key	GMB%aCX
+keys	KrA@SB:
+keys .	8dLDWV5
+keys are	QaPK@J<
+keys on	<eDA?CO
+kg	?X5^SR1
+kg ¤	O;K=R_F
+kg ⏎	ZK7b>O,
+khatib	?L[KVLO
+kia	BJZO@aI
+kia ora	=JZOCaJ
+kid	aTF;;:K
+kids	>HN2OfH
+kies	M[;:Z@T
+kilo	4LaGEEX
+kilowattstunde	7Me9<;F
+kim	i=IC8DH
+kind	Hn9PL-6
+kind :	pIKD0IG
+kind regard	7V<A^GX
+kind ⏎	9o;<9?7
+kinder	:ZKBa?A
+kinderen	@PL6;aQ
+kindergarten	DCFLNIa
+kindly	iKTFT72
+kindly let	l<QB>H>
+kindly pay	fHNMBKG
+kindly remit	fFNL@NJ
+kindly settle	hEIE=KB
+king	R9N97_I
+kiosk	AWWIEV?
+kirti	a[IBBE8
+kirti mandir	a[IBBE8
+kit	O<GVURK
+kita	bOG2O<R
+kitchen	OE8CHeK
+kitchen ⏎	BJC<8Z[
+kl	hCB85?^
+kl ⏎	bREADFL
+klaar	RBJJ:Kc
+klaar .	M1HC:Xd
+klant	HRSP[F4
+klant ⏎	F<TFaJ;
+klantenservice	=AVIAJa
+klantnummer	W;<SVGE
+klantnummer ⏎	S>BL[GG
+klasse	QGLT??Z
+klasse b	c<H@DI[
+klavier	aSX6:??
+klein	iW;E9I:
+kleine	;Mc@S]*
+kleine lettertj	OPKL[L@
+kleingartenverein	Y^@<:AC
+klick	;MgD<G<
+klinikum	SWG9VE>
+klm	WCID8I]
+kloofnek	VDH>TJT
+kloofnek primary	XEI>TKO
+km	^FF*a,Q
+km h	lKH?N>0
+km ⏎	aWP;Q@-
+knee	N6V9c<Q
+knock	]a>I3Y-
+know	J@aMGFY
+know .	a4OS?XO
+know by	"@P48My
+know that	PLBAbDF
+know where	K>QA;Ld
+know you	KaFY;S6
+know your	a<T@ZL5
+known	9ZVZFML
+koffie	A_P>8:T
+kom	MTHB8F_
+komen	FI:B[<g
+kommen	^#l<;W4
+kommen sie	J7_EF[K
+kommt	HGRd>0M
+kommt am	T6LQP@T
+komt	aTEHB<S
+komt er	bRPE:L;
+komt op	[7JBBFX
+konto	T%9rPE%
+konto .	B0:vA50
+konto ab	HDA9fE>
+konto ein	TUZ9OJA
+konto ⏎	L=YU:MW
+kontoauszug	::B=7Fj
+kontrolle	L4X8O9g
+kopie	UCM1T@X
+kort	A>Y=_[1
+kost	KM^B8EQ
+kost ¤	D]ZIEJ4
+kosteloo	U@QK?LX
+kosten	aH<IO8T
+kosten daarvan	fLIL>NH
+kosten te	aMJNENL
+kosten ¤	^QDTE@1
+kostenlo	8KaEBSX
+kostet	V@X,-,a
+kowalchuk	CT9aaE&
+kowalchuk ⏎	QW?=a95
+kowalczyk	FBP]B@U
+kowalczyk ⏎	F@ZDOJa
+kowalski	X8M:TBa
+kowhai	E>]>AH_
+kr	tA#LL#"
+kr ⏎	b*-Oa)&
+kraan	WDXVBG9
+kraftwerk	La8CNDZ
+krankenkasse	I(J[U5R
+krankenversicherung	[KLV@MM
+krankheit	U@VKIMV
+krant	?]QHDF;
+kreditkarte	MBRHaKD
+kreeg	LI>@_KW
+krei	aZIJAI;
+krijg	]JKWME8
+krijg je	KPOXUI>
+krijgt	"T<hSYO
+krijgt een	aHKKHNG
+krijgt u	)aJSXWJ
+krijgt ¤	@TD_EEC
+ksh	w(4YXT"
+ksh .	[=I>]V7
+ksh ⏎	j0>OHY)
+kt	Oc;IOD6
+kulkarni	8=JaVIT
+kunde	W_JAKA7
+kunde ⏎	>_VCFI>
+kunden	I<KSYIY
+kundennummer	PRF<[DF
+kundennummer ⏎	VSJ<RDG
+kundenservice	R<aFUL>
+kunnen	VIO@/>^
+kunnen wij	V>GKAFa
+kunt	VIL;VUJ
+kunt u	JJB@a[O
+kurz	Ql<:K@@
+kv	FQBa5<D
+kw	:PGTTZO
+kwabena	EVEL?Fa
+kwartaal	W3YBVJA
+kwh	U[3MTN;
+kwh ¤	M=ARTFX
+kwh ⏎	Y[;HZ;,
+kwijt	X;VX<J?
+kwijtscheld	EIECdKE
+kx	CNOSI:a
+kx ⏎	=GLANAd
+kxd	SaIENJ?
+können	@UW>YLH
+können .	G0l:<Z2
+können den	M=RV;JW
+können sie	<bE>d,G
+können wir	Z[3<5EZ
+küche	VBI;5aY
+kündbar	<.p>H:.
+kündigen	mNY4-95
+kündigen .	KXT?2AJ
+kündigen sie	08tJFE5
+kündigen wir	w58<3F>
+kündigt	9YMIYMB
+kündigung	8Dc/_8I
+kündigung .	U@ULVLD
+kündigung ist	/T7=a@[
+kündigung muss	NCdL=J9
+kündigung möglich	IAdMGMI
+kündigung vom	@[FAXK3
+kündigung ⏎	[<=BaMB
+kündigungsfrist	=EaBH@N
+kč	_%)KH(O
+kč ⏎	P*.PU,S
+l	4QCLa@a
+l .	9PM[KRS
+l ¤	T:E:a??
+l ⏎	WH7ME9^
+l'a	?PHBQG_
+l'abbonamento	JGU<Y>D
+l'abonnement	]DdE<C8
+l'accueil	Lj9JBJH
+l'acte	WFEU@V>
+l'addebito	H8[CaH:
+l'agence	DbIHKG?
+l'anno	V?aHPK9
+l'année	<A[ULVR
+l'appartamento	JQK]?F>
+l'appli	bJJGRG9
+l'assemblea	F@YGaLK
+l'assicurazione	bCIH:JF
+l'assurance	dV@J=KB
+l'assureur	KaPNHGD
+l'avance	cFaF<I5
+l'avance .	ONXKRL@
+l'avis	=@SCaK[
+l'eau	IPWF;E[
+l'enfant	eUBJAK=
+l'entrée	MZ:D@TQ
+l'ha	?5YCaIN
+l'hiver	GLZ@QPS
+l'ho	a7J@aD:
+l'importo	G>?_[H=
+l'iscrizione	[=ULFKD
+l'ordre	f[B>;H>
+l'ordre de	gKIHDLC
+l'ordre du	fJFIDKJ
+l'ufficio	XTUICL>
+l'ultima	PY?JCLY
+l'échéance	WQS@RI5
+l'écrire	C=gLGMD
+l'équipe	-SaW/8]
+l'état	IOEU;?]
+l'étude	ZD>S8RQ
+la	SVLEL?X
+la administración	]?TKBNS
+la app	WFc>7F9
+la aseguradora	QaE@UGC
+la baja	>;kCUE2
+la barrière	D]TJFI=
+la bonificación	?VZLCKH
+la boîte	WTYA=G?
+la caisse	>Aa;aW:
+la caja	@[KONGH
+la caldera	=UVGXJB
+la calle	@[DMSAW
+la cantidad	EEH7gH7
+la carta	ORD?aF5
+la carte	=ZJI?GR
+la casa	Qe4D9Ja
+la cobertura	aLPMHJ?
+la compañía	Q?NTGNU
+la comunidad	h;W@;HI
+la consommation	L<gOLNH
+la copertura	Y@WLENG
+la cotisation	f9_D9F8
+la cuenta	bBVc#A)
+la cuota	PA^FN?J
+la de	SULFXF;
+la dernière	O[WIAI>
+la derrama	QFBDaK:
+la deuda	gC:K7MW
+la deuxième	[>@BUW9
+la disdetta	BQdBJH.
+la empresa	TDULUM@
+la encina	R<KCRJX
+la factura	VEOZ9EV
+la facture	RJaAHGH
+la fattura	Z6dHEK?
+la fecha	O@STSLS
+la feuille	QVUJHH>
+la fianza	;a?X9GO
+la fin	UKfB:I=
+la formule	<eEIGV>
+la fornitura	fLHL<MK
+la galette	aLLA;XG
+la garantie	IaEIKU?
+la garanzia	?SLC7Ld
+la gare	H:WGUKX
+la haute	MaGGCDK
+la hora	R;T[EMF
+la informiamo	;W[MDNE
+la invitiamo	jKAL<NL
+la junta	V<@>aHG
+la ley	j=II=ND
+la ligne	BCCGaKP
+la linea	JZBDYI>
+la liquidación	PV=SKLO
+la lista	XY5Y=FM
+la location	QcEE@L<
+la macchina	T>AITLa
+la mairie	C@OA?@e
+la mano	C=QW^MA
+la matrícula	R_>Z;I>
+la mitad	[SQIIN>
+la mutuelle	Tg?C?D9
+la notification	fLCMDNI
+la nouvelle	MXUGPH;
+la oficina	DeJV>L8
+la otra	V9eJJNI
+la piscina	IaMGWL?
+la place	PO_G;EJ
+la plaza	PD[?@GW
+la police	bFMM>MI
+la polizza	_.f<BC/
 la poste	_PSK=MI
-la pratica	cEHLDOH
-la preghiamo	hTFADI<
-la première	Yb.BVFK
-la prima	ZRNR=L@
-la primera	e4Y=9V<
-la prochaine	a_9ECJL
-la prossima	X2]Y<K>
-la présente	^DIJRW<
-la próxima	DIbGNLL
-la période	?BfXNK:
-la póliza	^PWD2F@
-la quota	b5HU5FL
-la rata	_E=NTOL
-la recepción	TIOL@NX
-la reconduction	M=hMCJ>
-la renovación	:IcJ@E?
-la renta	<NaDWLB
-la revisión	G[PHWH>
-la ricevuta	S@FITN[
-la réception	U<]K:LV
-la régler	bIENCMK
-la résiliation	ZACGWA=
-la saison	EJdI>HH
-la scadenza	@^RLHNH
-la scuola	:^QJ?G8
-la seconda	Z9>FSKX
-la sede	B99WWJa
-la segreteria	@9kLCK;
-la semana	>>cKKJT
-la serrure	LVIGZJ<
-la signature	_BB>ZN5
-la siguiente	@;eESH=
-la solicitud	;]DZ;JS
-la somma	]=?a.C2
-la somme	O=EJaD;
-la sua	CM@ZZ;T
-la suite	Q;aGUH;
-la suspension	bILKDKC
-la suspensión	cMJGGNG
-la tarjeta	JF[8MH[
-la temporada	8QiF?K4
-la tessera	ZAHAZN?
-la tienda	[NGHYJ=
-la tua	GO>OYUO
+la pratica	dEHLDOI
+la preghiamo	fSGADJ<
+la première	Xa.BVGL
+la prima	ZTMQ=LA
+la primera	g4X=:V=
+la prochaine	a]8FCJM
+la prossima	V4^X:K>
+la présente	]DKJRW;
+la próxima	EIbGNLL
+la période	>@fWOK:
+la póliza	_PUD5F?
+la quota	a5HV6FM
+la rata	aE=NTOL
+la reconduction	M=fMCJ?
+la renovación	9JcI@E=
+la renta	=P^DWLB
+la revisión	HZRHWH?
+la ricevuta	R@EITN[
+la réception	U:]J=KV
+la régler	bJFNCNL
+la résiliation	[@DFWA=
+la saison	DJdI?HH
+la scuola	:_QI?H8
+la seconda	Y9<FSKY
+la sede	A99WWKa
+la segreteria	@9lKDK;
+la semana	><fJKJU
+la serrure	MWHHZJ<
+la signature	aBB>YM4
+la siguiente	?;fETG=
+la solicitud	=aEY=JR
+la somma	^>>b.D4
+la somme	O<EIbD:
+la sua	@P=X[;R
+la suite	P:aGVH;
+la suspension	cHKKCKB
+la suspensión	cMJGFNI
+la tarjeta	JE[8NIa
+la temporada	9QgF?K5
+la tessera	Y@IAZN?
+la tienda	YLHHYJ=
+la tua	EP?PXVN
 la venta	7cFV<LO
 la última	OaDLKNC
-laat	<N_IA<T
-laat het	2R[XJCA
-laatste	VQQ>TM<
-laatste dag	4]OAT[4
-laattijdige	ZHVJ=NI
-laattijdige betal	ZHVJ=NI
-lab	QLL??Aa
-label	V_PQ8@F
-labor	>DC;X:b
-laboratorio	a?>:RBY
-laboratory	[>LF3Kc
-labour hrs	^ELCTK>
-labrador	SNUF<KU
-lacombe	aJTP8JJ
-ladder	GJPaOF<
-ladi	ZRA6;VE
-ladle	9cR??a4
-lado	6R]IVI@
-lads	_:B9O7V
-lady	V=QFYU=
-lag	C6EQaUT
-lage	QGPW9HZ
-lago	P;[:MAW
-lago ⏎	NFTG]L@
-lake	VO=3NMS
-lakeshore	G@LEVAa
-lakeside	AL??QXZ
-lakshmi	cCGKIR:
-lamal	GHDWaMA
-lamb	PR@:5YO
-lambrecht	a:E=_H>
-lamp	L.XS,V^
-lampada	WCWGTG=
-lampade	VOXL>MC
-land	EM7OL6a
-landkrei	?b?CaEI
-landlord	/m8^R6?
-landlord :	=eEDUJE
-landlord gas	FtJFEK(
-landlord may	H9ROLN]
-landlord's	FgC;5AI
-lane	HHM94?s
-lane allotment	CMAF1Ih
-lane primary	ACLIQJa
-lane surgery	BAJKIIc
-lane ⏎	UUNJ);a
-lang	FVF=>aQ
-lang .	QYEWIL@
-lange	FgEBRG4
-langer	G5dA@HZ
-langer dan	@@]CFI]
-language	_ZKJLI?
-lantern	4R<9W^N
-laps	aaLKBT"
-laps on	a[Q?SL+
-lapse	Fe:6AAC
-lapse on	KNE@YJO
-laptop	OLS6Ae1
-larch	8^<NZMN
-large	R7@C;[]
-lario	DYD?]C@
-larkfield	RSZSV<-
-larkmobile	ACFKaZ2
-larkmobile ⏎	ACFKaZ2
-larkspur	N<?FaZ>
-las	TKK=B@c
-las :	8]K?F?a
-las clas	M<GXRLU
-las cuota	_CLB>KV
-las h	QMZY@K8
-las hora	R[AKYN?
-las misma	@LbMJNA
-las obra	QY:IWKP
-las part	K4jLQNC
-lasciare	9UVIDGM
-lassen .	<QHXCLX
-last	NYH2^JM
-last .	=a>CLc3
-last chance	KL_C3[5
-last date	s3A323N
-last day	=JEXUYO
-last days	]cFD=C9
-last lesson	N];EAAY
-last of	=_ZDVI6
-last on	U?JA_F7
-last one	TXQ8W0?
-last payment	eAKI?Y8
-last three	ZcGMJL;
-last time	SB@8RFY
-last two	Z]@ADD;
-last until	5bX?75I
-last visit	V_AG@HL
-last will	7>IDEIj
-last year	gP81R7J
-last year's	=_??94_
-laste	cBH><LD
-lastschrift	&7A4~@6
-lastschrift ⏎	5HRLhMK
-lastschriftmandat	nEDA1GC
-lastschriftmandat erteilen	aNNLBNM
-late	[+FLDT]
-late .	Z>C]6NK
-late fee	JIC@bZ;
-late payment	aFSLPF:
-laten	@b;E_FF
-laten weten	U[?LIMT
-later	bIjJ8<;
-later .	QZJLN>D
-later than	f6kP.F>
-latest	l&BO"XJ
-latest .	e-Rd-2=
-latest by	ZH=ABIT
-laufen	G?^KGMT
-laufende	7YaE?K4
-laufzeit	>I^AOQS
-laufzeit bis	<<dLXGD
-laufzeit monate	<XNLFZ?
-laufzeitende	I:gKFGC
-launch	W=F>N]>
-laundry	;XFJACd
-lausanne	P_RDQG3
-laut	H8QZU>U
-lave	BV7<S^3
-lave linge	=hCF?FD
-lavoir	R?JEXJS
-lavorativi	MEeKDMC
-lavori	ZRL>3?a
-lavoro	XL;8MBV
-law	Q]KR0<N
-law ⏎	NEL^@I=
-lawn	2PH5dXU
-lawn care	=GL;UV]
-laws	a=UEHMR
-lawyer	GCREEc8
-lb	AdJIPE;
-ld	A@LBaA]
-le :	=fUSQ?,
-le au	jDDBDI@
-le avril	GSNW<HS
-le bail	OMaC@F,
-le box	;aUB>I<
-le bulletin	Sd8HRK;
-le compte	]>CXGG5
-le confirmamo	B=YFTM[
-le contrat	O9jSLG*
-le copie	@RHHHKa
-le coupon	aSBA?PO
-le devolveremo	9TEdBH?
-le dimanche	>@W>CbN
-le dossier	a??F?Ga
-le décembre	VBDZE/]
-le délai	P>GXVKS
-le er	Q&O0SCd
-le feste	@F[NJNP
-le février	KKR?FZS
-le goff	S[EL9DM
-le ho	aY;ENL<
-le informamo	NU6?[GQ
-le janvier	FP@TSNQ
-le jeudi	MMGKMc8
-le juillet	Y7[D6<a
-le juin	BLaB:DW
-le locataire	=MdOKOG
-le lundi	[N[K>G;
-le magnolie	W?WKEMU
-le mai	@@YBFV_
-le mardi	KKP>P8]
-le mars	@cOH:>R
-le mois	FNMaEK?
-le monde	JOSKTV<
-le montant	k@RF=I<
-le nous	7aYV?G>
-le novembre	d8DMOF8
+laat	:K^JC;U
+laat het	4P^YJC>
+laatst	KEZZKK?
+laatste	XPL>VO<
+laatste dag	4]OARY2
+laattijdige	]GVJ=NJ
+laattijdige betal	]GVJ=NJ
+lab	NPKG>B[
+label	T^OQ7@I
+labor	?FC;X<a
+laboratorio	a:>:TAW
+laboratory	Z>LF4Kc
+labour hrs	^FLCRJ?
+labrador	PLUG<KU
+lac ⏎	@QWJRGO
+lacombe	^KTP;HJ
+ladder	HKP_PG<
+ladi	ZSB7:UE
+ladle	7aQ@?a5
+lado	7TaIWIB
+lads	^;C:N7Y
+lady	V=QGYS>
+lag	A6DS]UW
+lage	SEOX;HY
+lago	P;[:O@S
+lago ⏎	OGSGaL?
+laissez	B@aNZVD
+lake	TN>2PMS
+lakeshore	GEKDV@]
+lakeside	8M?:LdV
+lakshmi	aDGNLQ;
+lamb	OR?95ZM
+lambrecht	a;G=]I=
+lamp	M.XS,T_
+lampada	VDVGTG>
+lampade	UOYK>MC
+land	@K7UM3b
+landkrei	?b@C]FE
+landlord	0l;^O6D
+landlord :	;eFDWID
+landlord gas	FqJEFK+
+landlord may	G;TOLN[
+landlord's	GgC:5@L
+lane	JGL:7?r
+lane allotment	CN@F1Ig
+lane primary	CBLIRJa
+lane surgery	B?KKIIc
+lane ⏎	WRML)<[
+lang	GUI=>aP
+lang .	RYEVIL@
+lange	FfFCQG4
+langer	G5bA@H[
+langer dan	A?]CGI]
+language	_YLILH@
+lantern	6T<9V]P
+laps	a_LLCV"
+laps on	[aP?RK+
+lapse	Ff<5ABE
+lapse on	KNE?YIQ
+laptop	QLU5@f0
+larch	8a<OYNK
+large	R6AC<Y]
+lario	FYB?_C@
+larkfield	STZSW;.
+larkmobile	BAEKaZ-
+larkmobile ⏎	BAEKaZ-
+larkspur	L=@F^ZA
+las	TOK>ACd
+las :	6^K>G?b
+las clas	K<HXRLV
+las cuota	aCJB>KV
+las h	QLZY@K8
+las hora	Q[BKYN?
+las misma	BKbMKNB
+las molestia	K@BHPLa
+las obra	RW9IWKP
+las part	J4hKQND
+lasciare	9WVIEHK
+lassen .	<RHXBLX
+last	NYJ1ZIP
+last .	<]?CMd3
+last chance	JKaC3Z6
+last date	t6A254H
+last day	>IFWTWM
+last days	[cFD>D:
+last lesson	Oa;ECAX
+last of	=]ZDXI7
+last on	T?K@aF7
+last one	RWQ8Z1<
+last payment	gAKJ?Z8
+last three	ZcGMJM;
+last time	RB@7WIX
+last two	Z]?@DC;
+last until	5aW@75J
+last visit	W_@GAIJ
+last will	7?IEFIh
+last year	dP81T7L
+last year's	>a>?85]
+laste	cAG><KD
+lastschrift	,6>5~?6
+lastschrift ⏎	6GRKgMK
+lastschriftmandat	pDDA2GC
+late	Y.GLBVZ
+late .	Z>Ba6NM
+late fee	HJC?aZ;
+late payment	ZEQJQE<
+laten	@b:E_FF
+laten weten	Va=LHMU
+later	aIiK9;=
+later .	P[GLN>H
+later than	f5jQ-D>
+latest	k%EO"XJ
+latest .	f/Ra.1>
+latest by	[G=BAIT
+laufen	F?^LFMT
+laufende	9X_E?K5
+laufzeit	>I]AQRS
+laufzeit bis	<<eKWHD
+laufzeit monate	>XQLFZ?
+laufzeitende	I:gKEGC
+launch	U>G>Na=
+laundry	9VFJ@Ce
+lausanne	NaTCQF4
+laut	H8RXS>T
+lave	BW6:Ta3
+lave linge	;hCD?EC
+lavoir	Q@KEYJS
+lavoir ⏎	DCPIaNF
+lavorativi	NFdKDLD
+lavori	ZTI>1?^
+lavoro	XH99OBW
+law	P^KS1=K
+law ⏎	NEL^@J>
+lawn	4NH5cWU
+lawn care	<GL;SV^
+laws	a=VFIMQ
+lawyer	FCREEc9
+lb	>eJIRF;
+ld	@@LBaA]
+le :	=eUTP?.
+le au	iEEABI@
+le avril	FOPX=KT
+le bail	OMcC@F,
+le box	=bSB?I<
+le bulletin	Sd:GSK<
+le bureau	KKKJ_L@
+le compte	]?FWGG5
+le comunicamo	GS@NIOa
+le confirmamo	B>WFTM[
+le contrat	O9nTNH*
+le copie	>RGHGKa
+le devolveremo	9UEbAH?
+le dimanche	=?W?DaN
+le dossier	^??GAGa
+le décembre	QDD[J/a
+le délai	P>DXVKT
+le er	O(R.SCe
+le goff	U[EP9EL
+le ho	ZY<EPL<
+le informamo	NU7?YGS
+le janvier	HL@VTIP
+le jeudi	LMGMKa9
+le juillet	[6[C6;Z
+le juin	BMaC:DV
+le lendemain	P?aNLJH
+le locataire	>NbOLOG
+le lundi	]O[L=H;
+le magnolie	W?WKFMU
+le mai	A<XBHW^
+le mardi	LNO>N9[
+le mars	<fNI8>S
+le mois	EOMaFK?
+le monde	HOSKUW<
+le montant	hAPF>I<
+le nous	7]YU@H>
+le nouveau	N@LKYLX
+le novembre	d7DLPE8
 le numéro	ZaBHAK=
-le nuove	X@WISJC
-le octobre	UFNT9US
-le par	BTDBdD@
-le premier	@<S_?V@
-le prix	M@aOLNJ
-le prochain	=BRURKX
-le préavi	=:cIEGO
-le recuerdo	SSSKRN?
-le rogamo	mUHE2LC
-le résiliez	KFhOMOC
-le samedi	^9GERXE
-le septembre	S@<HVGa
-le service	RaD@6DZ
-le solde	gF>GRJB
-le sur	=GC:Ij@
-le trésorier	B@C?aGW
-le vendredi	QNZQQD@
-le virement	BCHf@IB
-le ¤	QFH>aLF
-le à	NSRQQ8C
-le ⏎	LY=PI,W
-lead	M6JGW_G
-lead to	NBK@9aG
-leaf	DME8TN[
-leaflet	B8JTEd;
-league	XLI>ZL5
-leak	IY?R]7A
-learn	B3K6OgQ
-lease	,{[+21<
-lease begin	UV8F@Ba
-lease ends	?S]NJL2
-lease expir	EFaNLNA
-lease is	N^SDAK:
-lease renew	G5TOMNa
-lease ⏎	:[DJGJ]
-least	T9iFGOI
-least days	X7dK>LK
-leav	N7OSPWN
-leav .	^ATJVL@
-leav us	H/XZMEZ
-leav your	nGF0G<3
-leave	CHhTG(W
-leave .	COf68:[
-leave at	B7HEWEd
-leave begin	>8Ie?FP
-leave it	mE@PA5@
-leave the	J/b9BVU
-leave us	38ceO>9
-leave your	3HM9dB[
-leaver	?YZVIM?
-leclerc	[VZ1F8C
-leclerc luc	_SFI=JP
-leclerc ⏎	NVS?Y><
-lecteur	D_LKV>E
-lectura	NMA:RAa
-lecture	9JI=DCf
-leden	;Q]FFLT
-ledger	NEECbH5
-ledna	K@D@bF:
-ledna ⏎	K@D@bF:
-lee	O:S9I9a
-leed	A]@GV9U
-leed ⏎	VTFMZN;
-leeg	Ia?JIMQ
-leer	]VPD;Y7
-leest	>YXJCH:
-left	9rESMD3
-left .	5aI3S^*
-left :	CcWBG27
-left for	m<S3:KT
-left in	Z3a@GE[
-left on	7mBCQ=6
-left over	44FcYGX
-left the	HVL<aE7
-left to	+FV:e=d
-left us	7bIYGJ>
-left with	KRF]=FM
-left ¤	_BQW5K>
-left ⏎	Mt4Q.4-
-legal	Q@PG+]_
-legale	i1K@GEQ
-legen	/da=9;0
-legen wir	9_YC?B?
-leggen	FC>CRc<
-lei	MBF?Y?a
-leider	_h:B%AM
-leider nicht	PhJ62DH
-leistung	i;4CLGX
-leisure	BJW?X=V
-leisure centre	J>YAMCa
-lekker	<ERXYJA
-lemaire	PGFP8Gc
-lemaire ⏎	PGFP8Gc
-lemon	DBXV><[
-lena	Ig@U7@;
-lend	>n>7:=R
-lendemain	P@[MAIV
-lender	AXE=8Ee
-lent	ZJ;T>ZH
-lenz	VBLBF?W
-leo	c8WN><@
-leonie	HFKM;Ga
-leopold	9^Sa9GD
-lerato	VaKARI@
-les	^;HHFSW
-les compt	_S<R?D<
-les deux	TZBZ@V7
-les factur	QIbIFNE
-les frai	HR??6g=
-les jour	a=KUHSK
-les parent	OGNL^L;
-les petit	LFQ@ZDL
-les tilleul	U8MFAJa
-les ¤	P74Za@3
-lesen	<DMIDe<
-lesen sie	D?VVIYC
-leserservice	@K^<@Z<
-less	J:QYTe)
-less than	@UaZ4S?
-lesse	PRP[CK@
-lessen	RPR<SSA
-lesson	QD^%CcC
-lesson :	cDTBAE=
-lesson ⏎	DFT?aDM
-let	PXTB=?W
-let it	SJY307c
-let me	<XQLSSS
-let op	HOGE@cB
-let the	NHKR^:F
-let us	_E]P&AM
-let you	JiC?W:<
-let's	kSE@>@3
-letra	ZWPL9LG
-lets	5oOQM73
-lets you	;e[DA?5
-lett	5a7B_A@
-lett us	>MEHZJR
-letter	U0E&n@Y
-letter .	f=A+CM[
-letter is	>9aQ[HK
-letter of	89A=lAX
-letter with	O@FZ@J^
-letter ⏎	C?J;aZR
-lettera	]MITNI?
-letterbox	UPZIFR>
-lettertj	PQKL[L?
-letting	HZ9_J=D
-letting ⏎	K@B[JCZ
-lettre	?;s?XS2
-lettre recommandée	N:jJOL9
-lettura	P?A:->p
-lettura contatori	=@JJHIb
-letzte	a]B9QCA
-letzte frist	gGIG?ML
-letzte mahnung	dG:IPKE
-letzten	H^8FOG[
-letzter	KVP6H[=
-letzter tag	:L[CB_:
-leuk	GW:GEEc
-leur	EKU=[CT
-levante	P9H=;Ie
-level	JZVL1.Y
-lever	P6>]/X2
-levi	WFV7TAL
-levy	i385[C?
-levy for	f=E<R<<
-levy ¤	^UE<O?C
-levy ⏎	F?KOSGW
-levée	4DBUOIe
-ley	cKDINMA
-lezioni	e,];DAG
-lezioni di	i3@<EDC
-li	L?+eW8J
-liability	LWW;UEB
-liable	j8a=9D7
-libero	<7OBP?g
-libero ⏎	?=?DMDd
-library	SB-=H8g
-library ⏎	]@B@F5X
-libre	,LI:8Vh
-libreta	_KBBYB9
-libretto	??ZKFBa
-libro	4MCBJBg
-licenc	7aXK[G8
-licence	YlT1IH'
-licence .	UXRHPC6
-licence for	?gSLHG>
-licence is	^DOG6;U
-licence no	X?EHVFZ
-licence number	^MGV<FQ
-licence renewal	aaCJAM=
-licence ⏎	^a>9SP#
-licencia	@bU=G@E
-licencia de	>_aE?D;
-licens	]UB<S<G
-licens ⏎	[O?ALBR
-license	Se@A7U:
-license ⏎	FkHHDD/
-licentie	<Z_DLK<
-licenza	9d^D=AA
-lichtbild	Cg@KFL<
-lid	[La/IM0
-lid .	N@aNIME
-lidmaatschap	V>fLAM;
-lidnummer	L_<D:V@
-lidnummer ⏎	L_<D:V@
-lieb	WEC@[G?
-liebe	OO>^M.O
-liebe eltern	NOV;SAL
-liebe familie	ZLPQHA>
-liebe frau	NbAV*AL
-lieber	JaIaJ6/
-lieber herr	Xd8O8DA
-lieferschein	<8>d4;Q
-lieferschein ⏎	3:?d4<Q
-lieferung	R*QSHaC
-liegen	PLJX:ZE
-liegt	PXIO4JS
-liegt bei	YJNI1CX
-lien	bFI6+RW
-lies	FELKaNE
-lieu	C:GAcYP
-lieu de	8ZEQLa9
-lieu le	N8W=b5D
-lieux	EaCaEF?
-lieve	A5PCMDd
-liever	POjC0C/
-liever in	aMGLGNL
-liever niet	;T^J@I>
-life	1I.aETc
-life .	E/EKGSl
-life assur	<SFVPIS
-life assurance	P<IHPNY
-life cover	[bBC:G;
-life ⏎	>^:QJSL
-lifeboat	1AHSYCc
-lift	a%Q2OGb
-lift a	Y-YAX?T
-lift maintenance	L<jONN<
-light	DKD<UZQ
-lighthouse	UIY=U>M
-lign	N]RLFH=
-ligne	XNKIM3P
-ligne .	U7]WPB5
-ligne ⏎	bFDCAGX
-ligt	J<SBJAb
-lijst	>[WDXG:
-like	NA[%BHc
-like .	E415-_o
-like a	.],AZYQ
-like it	X=a;T5T
-like the	Y/c^=E5
-like to	BMa71A]
-like you	<_YITH9
-like your	V2XEDZS
-lim	QFXKN>W
-limit	P_OA1cA
-limit .	SOE<2aN
-limite	aVYO/G-
-limite de	aD[T;B8
-limpieza	h2J:E9U
-linde	TU8PHAX
-linde ⏎	N8>UPC_
-lindenau	]@AS:LZ
-lindenhof	aM?7RGM
-lindenstraße	A;BCBDg
-lindenweg	B;:PeCG
-lindenweg ⏎	FDEQaD=
-lindgren	:;KS>Fg
-lindqvist	VIN6TVL
-lindqvist ⏎	@KK;fGV
-line	EX0:IRb
-line is	MS9XFHV
-line ⏎	<_C:@8Y
-linea	]U>9GQ7
-ling	?bKUJC;
-linge	NaF??ON
-link	C5J?:tR
-link .	GZWC8a:
-link ⏎	E=ZNUFU
-lion	F@@;9Qi
-liquidación	XM6]CQB
-liquidación de	V79[HSJ
-lisbon	D?FTY8X
-list	U<M(ZLX
-list .	aCY<aG7
-list for	P/7>X4o
-list of	:[S=>D^
-list ⏎	>CEC9Pb
-lista	U[8YSDF
-liste	FdL?;DJ
-listino	iHXI;I?
-listo	aHUF?KB
-listo .	bIRF?KC
-listopada	fMOD>OD
-litoral	bJ?T9FN
-litr	PFI@TVT
-litre	]HM;?WR
-little	R@=L>Kb
-little acorn	J7ANV8_
-littoral	DA8RXaW
-littoral ⏎	ED9SYX[
-living	1@Ka8]W
-livraison	G1Mf)Y<
-livraison ⏎	>:Fe?<I
-livré	QQAV4WG
-livré le	YUI[;D;
-liège ⏎	>VYGTKG
-llamada	a>[E<IE
-llav	;[A[LJH
-llave	]PKJLI@
-llc	K[EM,UO
-llc ⏎	NTGL2WN
-llega	@PYa6?A
-llegada	8QOGbGR
-llegado	W@_MFM@
-lleva	BXaM5SB
-lli	7SSDcG?
-lm	:_>DcG>
-lm ⏎	<_>G^HA
-lo	QYWJOA:
-lo contrario	a-i=KL?
-lo de	M7YY:JP
-lo dica	3UTE@EP
-lo hace	aVGLAN@
-lo que	SaEPHD>
-lo stesso	N>ULXKC
-load	Z0aa8BL
-loan	GI7:VMc
-loan number	ORND?MZ
-loan ⏎	QFKYO9G
-lobby	?K[FFWT
-local	?L7@PaX
-locataire	L^ZBLD1
-locataire :	aRTG9I?
-location	NfX:*?@
-location :	KcJJBGH
-locatore	?cGIBL@
-locazione	8lBH>J9
-lock	SbQ(UQ-
-lock in	HbL<:^.
-locker	MZP4_?-
-lockridge	ah8S');
-loculo	UXDHVG?
-lodg	a(=RXW;
-lodg by	oAC;IF:
-lodge	Qc<MV1<
-loft	HA>NR[U
-loft ⏎	NJLUWM;
-log	S_H=K>D
-log in	SaIAMB3
-logement :	Z<WX@JD
-logistic	>5JWRH[
-lohn	@a>KCFU
-lohnabrechnung	;CFeC?@
-lohnsteuer	619h<<O
-loi	dKQFHJ@
-loire	Y5NAbBO
-loket	TTNT<GI
-london	@TP=c@D
-lone	IWATS[9
-long	JTG,OPY
-long .	Bk9LEF<
-long as	KEV:X6]
-long term	OCLIDMa
-longer	Ah>CfG/
-longer .	I]D;ZCF
-longer be	JdEMJJ=
-look	KV;VA<Z
-look after	O]TKTA=
-look again	A<IMWGa
-look at	+a:XBFY
-look for	JVK_:HD
-look forward	ZQMH:DS
-look out	W<Hc7H;
-loon	_?D]<G;
-loonheff	=>Fh>E?
-loonheff ⏎	C?HdBGA
-loonstrook	>DJdCHF
-loonstrook periode	DFKaGJG
-loop	HUNI?VV
-loopt	CcV;DO1
-loopt af	<s@:5>-
-loopt de	^=ROJOI
-loopt het	@>gMCLB
-loopt t	=9Q>Ua0
-loopt tot	KaRNJ?F
-looptijd	2caBHF8
-lopende	<1tI=K8
-lordo	1>Xj;C=
-loredana	SZ:G?HU
-lorraine	RAJ<XKR
-lors	@EXIEDa
-los cinco	PLP^?H?
-los interes	Z<ZIHKG
-los primero	>MRGSUT
-los que	J=bKMKQ
-los recibo	aAJIUK?
-los ¤	c>9?VB:
-lose	?R9JO1e
-lose you	=aD>[C8
-loss of	S=WJFJ[
-lost	DxN,>:G
-lost .	Xk94F7,
-lost property	R<XACMZ
-lot	]@UDQNE
-lot .	LF>R7bD
-lot ⏎	_GU8K5N
-lots	g0=J1XE
-lotte	XZTA<D=
-lou	H2Y7[5b
-love to	]KN@BW;
-lovelace	?h?G8KC
-lovelace ⏎	?h?G8KC
-lovely	aDML]9@
-lover	81FA?o7
-low	N2JTCS[
-lower	VO_S9LC
-lowther	:ZMa@DN
-loyer	PaN4MS6
-loyer de	]:OBQHM
-loïc	T[UJ@D?
-lp	6QH_OAS
-lp ⏎	6OH_LAU
-lr	TdGELI8
-lr kxd	T^IELJ?
-ls	WWG?XJN
-lt	YfBI=G:
-ltd	KFN_O@P
-ltd ⏎	N@IgQDH
-ltda	BPV@;Ka
-luc	cF^B?<>
-luc ⏎	g7PQ<H:
-luca	@_GOQ<L
-luca ⏎	B_PJ;JP
-luce	WUIAUC8
-lucia	8CKVYL_
-luck	19GdZER
-lucky	7DKQBg;
-lucía	QCPN?H^
-ludlow	SIPG>ZP
-luego	ZK^A5EG
-lugano	]NWF:K>
-lugano ⏎	]NWF:K>
-lugar	W[CD8GQ
-luglio	EZSC9BM
-lui	WH[UM??
-luis	OP@FXIN
-lukt	eFNK?NG
-lumen	IY@^NI9
-lump	@6@dZ>L
-lun ven	F:QGZH[
-luna	Uh6=5:L
-lunch	;:>64^o
-lunch ¤	@KM<<eC
-lund	<L@:VT_
-lund ⏎	CAFBYHa
-lundi	QD^NB=T
-lune	LIaN.:Z
-lune a	RSNY?JD
-lune de	V4_=9AW
-lunedì	;@X;J[^
-lunedì gennaio	9LbJ>KT
-lupita	XAYI>B[
-lust	>P[ZAK?
-luz	WT>CHOU
-luz ⏎	VBMB;M[
-lycée	G>DRZCY
-lyle	@<PB]WW
-lyon	8RGFJHg
-là	IC_6KNV
-là .	9ETH>T]
-länger	NIU[8LO
-länger als	RRL]=N?
-längsten	h^I>>G9
-längsten .	jLBCCMH
-läuft	<g]:85I
-läuft am	UYO=UA>
-läuft bis	=5wJBIL
-läuft der	MO]K>MB
-lì	kU4ILI>
-límite	aKV;:EL
-límite de	TXMB2KU
-línea	B26P^:a
-línea ⏎	E6>PU;a
-líquido	7=Hn8@>
-líquido ¤	AEMb@FF
-m	JZ@KGPS
-m .	WW>KRAF
-m februari	J9O<X2^
-m n	BPU:aGE
-m pesa	U=EbV;0
-m ¤	P9HHPD^
-m ⏎	@dHW=MB
-ma	U1D8DHi
-ma part	aHGMILG
-maak	qR1I/@E
-maak het	q@=B8F=
-maand	KMaY&?M
-maand .	?MPa0@U
-maand opzegtermijn	]XDKLL@
-maand van	P?aLFL>
-maand voor	@TaNKL=
-maandag	O>^=NSL
-maandag januari	JLY?SV@
-maanden	VbLAMO-
-maanden .	ZNTIBW9
-maanden en	Qa@LQMC
-maanden na	bAQNANK
-maanden voor	M6TK^M?
-maanden ⏎	V_=LFLB
-maar	a4BTc<?
-maart	:MaRA;Z
-maart .	BUIGO8a
-maart en	TWVKCL<
-maart ¤	NDHY>WC
-maart ⏎	RYPO>9N
-mabel	GX?C^EB
-mac	<aW@<FQ
-macchina	R>JIRK]
-machen	6eZN4@,
-machine	0WQ9H2b
-machine ⏎	>YTIBJY
-macht	fSZ23@4
-machtig	W?GF]J?
-madam	DkGO=[,
-madam ⏎	OVLS?]9
-madame	O]:IIGX
-madame monsieur	GLaA8RR
-madame ⏎	L^><SDQ
-made	JH5YOJV
-made by	LCL]6KS
-made for	8QSPYUF
-made on	5WBVY<Y
-made the	ZUHC]H4
-made to	J<DEBVW
-madrid	RY=87I[
-maes	QYIROD=
-maestra	Q=NC=CV
-maestro	K^K[=D<
-mag	[f4DS<=
-mag .	aV@N3EC
-mag u	=eOKEK9
-magasin	DDS6CYa
-magazine	OPJGaC6
-maggio	FQV<ETR
-maggio .	LK_FNG;
-maggio ⏎	FCLH>[Z
-magistrat	XFC<Z>L
-magistrat court	T;E@aCN
-magnolie	W?WKEMU
-mahnkosten	RD9EcM@
-mahnung	f8,8bE2
-mahnung und	dKANEON
-mahnung vom	IIACfL=
-mahnung ⏎	gGAGCHB
-mahnungen	iGFD?KE
-mai .	MJV<NGW
-mai ⏎	8_=ACQO
-mail	B[cj=E%
-mail .	PB[XS@9
-mail a	YRJTSJ9
-mail by	:BHbPBI
-mail genügt	@AhLGMG
-mail it	SAE^;DJ
-mail to	g-R9LA_
-mail you	2HKf5H^
-mail ⏎	R]8bT6,
-mailbox	QcFX@D9
-mailtje	YPQH@JJ
-main	ZJJ/=Kd
-main d'œuvre	aWEA:Q>
-main ⏎	CDFBGJc
-maintain	a8H:SCS
-maintain sufficient	^DK;UDB
-maintenance	l3[K"5T
-maintenant	AaMKKE8
-mairie	GPJCJ2e
-mairie de	KTIIQ9W
-mais	XIXEO=I
-maison	@F@IDeL
-make	jMBBGBH
-make a	Pe?BJ>9
-make check	cNNECOG
-make it	[:ES8TJ
-make model	EcNKHN@
-make sure	dNJ9QA0
-make your	d?FD=FX
-make ¤	V?GTYA=
-maken	K;9_FD_
-maker	1]L:Qa7
-making	DRJ==bG
-mal	U=_SSB%
-malabar	>YB;@JW
-malati	UDCRVK?
-male	Q8NR6Ha
-malerbetrieb	fAHU:E?
-malgré	gB=J=LR
-malgré nos	aCCK@MT
-malte	@EPUWIU
-mama	d75X.6R
-mamani	XPUP3CD
-mamani ⏎	]>ETCKA
-man	a)LL"S[
-man .	_=EBA:Z
-manag	@WHHWMP
-manage	gNG?;GD
-management	USH<OKS
-management ⏎	a[=L3U;
-manager	;PTKTSS
-manager ⏎	KS[VQM8
-manca	TGXFVD:
-mancanza	OSaG7LS
-mancanza di	HAfNGOK
-mancato	W@aMENH
-manda	X:Ia?EP
-mandamo	Z<AWTH@
-mandar	QaE9@MW
-mandat	a=L8^S/
-mandate	0KE9bCU
-mandiamo	XTPK?LH
-mandir	kVE@AA0
-mandir college	cYHBCF7
-mando	N7bM2Z9
-mano	QQKIJa.
-mano de	^@T>RC<
-manor	[<KDBaG
-manque	u/-J(9R
-mantenimiento	LI]ISI9
-mantiene	<EXKZMW
-manufacture	g9GC9<[
-manufacturer	=JKFNGd
-manufacturer's	AVFBE_@
-manutenzione	DK_H<RK
-many	;GD(ZRf
-many thank	C@PIaDN
-map	@VOLEKT
-maple	^a<1FNH
-maple harbour	VUEB<SV
-mar	UT?/8Qa
-mar :	8WDH>G[
-mar ⏎	Wa6/>NL
-marc	UD@KYLQ
-marca	UaUI;K7
-march	K[Q84S_
-march !	G[;884a
-march .	F_a=>SJ
-march :	JA>5K=i
-march ;	HBXU8=Z
-march and	9S_G@j7
-march at	Y9cH/5T
-march for	;F]GCSQ
-march if	[7XIGA_
-march is	5LA;i@K
-march or	JJ?9=@g
-march so	VCPY;DO
-march the	LS@X<Y?
-march to	VT=34RX
-march unles	ad<9@A0
-march will	^FCXBW5
-march ¤	W=I^O5;
-march ⏎	AhC-BE[
-marchetti	ZPH9T@J
-marchetti ⏎	UKJ>XII
-marché	34T8^7h
-marco ⏎	HNMI;Ma
-marcu	LFQN17h
-marcu ⏎	PUaMFJ9
-mardi	EGZ6@.g
-mardi janvier	P/a=8;b
-margaret	Uf0?^%8
-margaret kowalchuk	:UN@dLI
-margaret ⏎	EUFX[?4
-marguerite	LRI;cFA
-maria	9UB=_<X
-marina	GMQ;-[a
-marina ⏎	bEEH=CY
-marine	6WHCEHa
-marisol	Ji>H7II
-marisol ochoa	<gDAGBI
-marisol's	QaJ[E;@
-marisol's cake	OaJ[H;@
-mark	8XSZ=<W
-market	NTXXFW7
-market ⏎	a=E;>VA
-markt	;RYSX?K
-markt ⏎	FVPCa@E
-marktgemeinde	OOLQ9FW
-marktplatz	?9ISQXa
-marktplatz ⏎	H:BGUJd
-marlo	VIZ>9HT
-marque	GYHD[F?
-marri	2AAT@Ap
-marriage	J5H6]Aa
-mars	EKUT?-X
-mars .	HN^FD/N
-mars au	BJHCABc
-mars et	CMaHXD<
-mars kr	K69h1=4
-mars à	VFYJ?IQ
-mars ⏎	OLF@T9X
-marsh ⏎	JRZW:BM
-mart	N-Sd8RF
-mart de	+AO^E=g
-marta	]W?PM9K
-martedì	VJK1RLS
-martedì gennaio	VPVAS?9
-martin	8L^T8>^
-martina	T:XTSG9
-marzo	EQJ?E<j
-marzo .	:ZQ8Y;N
-marzo de	6[GIM:]
-marzo e	:EIJ;Ja
-marzo si	d=TKAMD
-marzo ¤	Z8PW7BK
-marzo ⏎	EL0HZQX
-maschinell	H9XZLHP
-maschinell erstellt	H9XZLHP
-mascota	I^QGNE?
-massage	5jHDBV6
-massimo	HRcICLB
-master	a:U>WA5
-mastercard	J3I9mA5
-mat .	>N@YXAZ
-match	Q->aTEJ
-mate	RG7:NXX
-mateo	Z^I4D=F
-material	CI;ONZa
-material ¤	SGMM:@]
-maternity	@VAm1>8
-maternity pay	:4Ij<CO
-math	6:<L)am
-math :	<FMBEIe
-math tuition	TGLZ7HA
-mathematic	P@L]CEK
-matin	@BQXW=Q
-matr	;RZ]6EF
-matr .	;RZ]6EF
-matricola	@dGK<AF
-matricule	VGKCXL?
-matrícula	bd8J7P*
-matteo	a=S?:DX
-matter	a'Q9WXH
-mattina	GLDX6>Z
-mattres	8JCMVOW
-matur	5^]d49'
-matur on	-aXb=@,
-maturity	6_]]D;9
-maturity .	UPYTEG8
-maturity date	5ZP[9EM
-maturity value	@QDREKW
-maturity ⏎	TMSDXM@
-matériel	bQNE?J=
-maureen	KaV_G5)
-max	@VBCPZR
-may	PUF;?Kc
-may .	MdN8BIG
-may and	6;W?]X[
-may ask	EaRT>AN
-may be	^MA.*Sa
-may cancel	G<fMBKK
-may concern	C<LHEMh
-may end	3ZRGFGN
-may follow	kFNI9JB
-may have	K^E@POI
-may i	Y^LBEH9
-may lead	dHMIBHD
-may need	<HC;<_W
-may not	^]HDCE=
-may pay	]DME<EU
-may so	9AUYDD_
-may take	X_FY?J6
-may we	a;KUWA8
-may ¤	f>IPED2
-may ⏎	BF;RBWc
-mayo	K@_:TCT
-mayo .	ZUGHQL=
-mayo de	N>aCXF6
-mayor	O=N>BY]
-mayor ⏎	^GWE<GO
-mazda	a==FWU7
-maître	hJ9;O<C
-mb	G[DEDZ@
-md	BHDHQGa
-mdm	LVTUJ9K
-mdm lim	MJaaCH?
-me	~>M"FK;
-me .	OWX=0@V
-me a	GI_;G>X
-me before	Z7VB>YN
-me by	q(R(>SA
-me know	3TUIH[N
-me la	Z]H;>EA
-me li	cA;GUC=
-me lo	jNJ::?9
-me the	JU=C]?H
-meal	I8BSMYZ
-mean	^k@A3-G
-measure	:7BW9Ua
-mechelen	?9NY_I:
-med	/V2%t-N
-med .	N;85d7P
-mededel	m.19G=[
-mededel .	iA>KENH
-medical	HZ<.IK]
-medical aid	[@L7QMU
-medical center	c@IHJJF
-medical scheme	Z2RIJAZ
-medical ⏎	?=KAa^@
-medicare	L5DOL6i
-medicin	CSNG?Ma
-medico	_];?FDH
-medien	K=IC@F_
-medio	_FU=JIM
-mee	H8Z3A6f
-mee .	;QCHYIa
-meer	A^>.cJP
-meer .	Ee1BaH0
-meer te	849<lIV
-meet	['?6GFq
-meet is	P@GHEL_
-meet of	TGI=:Fc
-meet on	dCU>OBE
-meet you	99GCVaX
-mehr	=dNC^L8
-mehr .	^o7=6E.
-mehr ?	AJeJBK>
-mei	SEKNA6b
-mei .	a8a@QE6
-mei ⏎	DKT@;F_
-mein	d5VFFJ4
-meine	a3GX7BG
-meld	ZXOHBK=
-melden	EaG:JDU
-member	F?DbEIW
-member .	a4=E2>d
-member :	/P<]F?X
-member no	9cKH=JP
-member number	KFKJJLa
-member of	W9@JVCR
-member who	E7aTJDK
-membership	RcV.O&C
-membership .	NBaHRI=
-membership is	XNN?.FZ
-membership runs	NBjOKM5
-membership will	=cWJHM:
-membership ¤	ZD^A?H?
-membership ⏎	ae:F7;L
-membre	Y]UD>C<
-membresía	R>^KCNE
-memo	aRE<HAE
-memorial	SBFVY<E
-mend	[8CS=4^
-mend .	WBL[>LL
-meneer	>_?KK=a
-meno	R>XPFSL
-meno que	Y>YLELC
+le octobre	TFNT;UR
+le par	DSCCcD@
+le premier	A:Ra@V@
+le prix	M?bOMNK
+le prochain	=ASUSKY
+le préavi	<9dHDHN
+le recuerdo	RSTKQN@
+le rogamo	mUFE3LC
+le résiliez	JGbNMNA
+le samedi	a:DFSYD
+le septembre	S@<GTG[
+le service	S_F?7EY
+le solde	fF>GSJC
+le sur	>GD:Ii@
+le trésorier	B=B@bGX
+le vendredi	TLZQPD>
+le virement	BCIe?ID
+le ¤	MEI>]KF
+le à	ORNRR8H
+le ⏎	La>QI/V
+lead	J6JGV_I
+lead to	LCL?9aJ
+leaf	EME8RNZ
+leaflet	D9ITDg<
+league	XLH>ZO4
+leak	IX?Q]7C
+learn	D3J5NfP
+lease	)y_)10=
+lease begin	SV8G?B]
+lease ends	?T[NKL3
+lease expir	DHaNMNB
+lease is	O^SDAJ<
+lease renew	F4UOMNa
+lease ⏎	;YGKGJ]
+least	T=jFGNJ
+least days	Y;eK=LK
+leav	O9PPTWP
+leav .	a@SJWL@
+leav the	PYUFOI@
+leav us	F.YXME[
+leav your	nEG1I=4
+leave	EGhWG(S
+leave .	CQf78:[
+leave at	C7GEWFb
+leave begin	=9Ie=EO
+leave it	mD?ND5=
+leave the	I/a9BVV
+leave us	36deP?:
+leave your	3GN8eA]
+leaver	>Y[WIM@
+leclerc	ZV[1H8C
+leclerc luc	aRGI<KS
+leclerc ⏎	MTS@Z><
+lecteur	G[KJS>H
+lectura	MKA;QBa
+lecture	7KI=DCg
+leden	:Q_GFKS
+ledger	LDECbH4
+ledna	J@E@cE;
+ledna ⏎	J@E@cE;
+lee	M7T:H9b
+leed	A^@HU9U
+leed ⏎	UTFLZN=
+leeg	I[?JIMQ
+leer	]VOD<Y7
+leest	=ZXICH:
+left	9rDRLF3
+left .	4^I3T_)
+left :	EdW@G29
+left for	m=S4;LU
+left in	Z3a?FEZ
+left of	GA^GB@[
+left on	8lBDQ<6
+left over	25FaXHX
+left the	HUM;aE7
+left to	,FV<g<d
+left us	7aJWHJ>
+left with	IPF]=FL
+left ¤	aBRX6L>
+left ⏎	Ns4P07-
+legal	R@PD+^^
+legale	h1JAGER
+legen	.dc=::1
+legen wir	:_ZC?A@
+leggen	GC@CSc<
+lei	NAE>Y?a
+leider	ai<C%AJ
+leider nicht	NhJ52DG
+leistung	h;5CLGV
+leisure	CKX@Y=U
+leisure centre	K;ZBOB]
+lekker	<ETYYJA
+lemaire	RGEO9Gc
+lemaire ⏎	RGEO9Gc
+lemon	BBVW><[
+lena	Me@V8@9
+lend	;l>8:=T
+lendemain	O>^MAIW
+lender	?YE=7De
+lens	LaONMK@
+lent	XJ9R?ZI
+lenz	VCMAF@W
+leo	e7UN;<B
+leonie	HFKK;Ha
+leopold	:_Sa:EG
+lerato	W[JBQH?
+les	a>IBIQT
+les compt	aS;T?D<
+les deux	Q[AZ?W7
+les factur	OIaIGNE
+les frai	GR>>5g<
+les glycin	YMAV@IO
+les jour	a>LTGSN
+les parent	NGOL^L;
+les tilleul	U9LFBJ_
+les ¤	S73ZbA2
+lesen	=FMIDe>
+lesen sie	D?UVIYD
+leserservice	?L]=@[<
+less	J<RXPf+
+less than	>Ta[5SA
+lesse	NSP[DK?
+lessen	RPS<RQA
+lesson	OA]%CcF
+lesson :	dES@AD=
+lesson ⏎	GFT@aDK
+let	MVUB=@W
+let it	SLW416d
+let me	@WOKSRR
+let op	JLFFAbC
+let the	LJKS^;F
+let us	_E[R%BK
+let you	JiC=W::
+let's	lUD@>@5
+letra	YVSL:LG
+lets	8oOPN73
+lets you	;e[D@?5
+lett	5a9B_@A
+lett us	?NEHYKR
+letter	T2E%nD[
+letter .	g=B+EK]
+letter is	?<_OZGM
+letter of	78A<m@X
+letter with	OAF[?J^
+letter ⏎	F=J:_WR
+lettera	^NHTMJ?
+letterbox	WQYHDS>
+lettertj	OPKL[L@
+letting	H]9_J<A
+lettre	@9q?WS/
+lettre recommandée	N:iIOL9
+lettura	P@@:*?q
+lettura contatori	>?HJHJc
+letzt	^@XIBKA
+letzte	a^@9RCA
+letzte frist	gGHG>ML
+letzte mahnung	cF;JPKF
+letzten	H^8ENGZ
+letzter	LUN5J];
+letzter tag	:KaBB^;
+leuk	IW;GDEc
+leur	CJV>ZCT
+levante	R8H><If
+level	LWTM2/Z
+lever	O6@]/Z1
+levi	WFV8TBK
+levy	i584[C@
+levy for	f;D<Q<;
+levy ¤	_UE<L@C
+levy ⏎	H?KORFW
+levée	3DAUNIe
+ley	cKDIMMB
+lezioni	g*_<ABE
+lezioni di	k1?=CDB
+li	M5/gY8H
+liability	NUW:UDE
+liable	k7]=8D6
+libero	<7OBQ?h
+libero ⏎	@=ADOEf
+library	UB-;L=g
+library ⏎	]ABBG5Y
+libre	,LI;9Vh
+libreta	_MBAYB9
+libretto	?@WKEAa
+libro	5JDCIBi
+licenc	9aWJ[G9
+licence	VjT3NG%
+licence .	TYRGPC:
+licence for	AbQLGHA
+licence is	^CPG4;U
+licence no	X@EHWF[
+licence number	aKHV<FP
+licence renewal	[[CJAL=
+licence ⏎	]]=9RM%
+licencia	AdU>GAF
+licencia de	<a]F@D;
+licens	]VC<R<G
+licens ⏎	aN?@LAR
+license	Ue@@7U:
+license ⏎	ElHGDD0
+licentie	;YaDLJ;
+licenza	:d_E:A@
+lichtbild	Dg?KFM;
+lid	]La/JM.
+lid .	OAbNIMF
+lidmaatschap	W?cMAM<
+lidnummer	K_=D:VA
+lidnummer ⏎	K_=D:VA
+lieb	VCA@]E>
+liebe	OOA^O-J
+liebe eltern	NPW<SAN
+liebe familie	XLNSJ@@
+liebe frau	Pc?W*@L
+lieber	FaKaJ60
+lieber herr	Wd8O8DC
+lieferschein	<7>c4<R
+lieferschein ⏎	2:>c5=S
+lieferung	O+TSH^D
+liegen	SMJX9ZC
+liegt	UXIN4JQ
+liegt bei	WKOJ2CZ
+lien	bGI5,QW
+lies	EENKaND
+lieu	F7FAaXS
+lieu de	:ZDRMa9
+lieu le	N7Y=a5D
+lieux	GaA]EG?
+lieve	C4OCNDe
+liever	PMhC/D1
+liever in	aMHMGOL
+liever niet	=S^I?I>
+life	4I.^GRc
+life .	D.FLGSn
+life assur	<TFWOIT
+life assurance	P<IHQNY
+life cover	[bBD:G;
+life ⏎	>^:OJSN
+lifeboat	0AHTZDd
+lift	a"S*OLd
+lift a	V,YAZ?U
+lift maintenance	L?aOMN>
+light	FLD;TaQ
+lighthouse	SIZ<U?O
+lign	O]QLFH=
+ligne	VOIJN3P
+ligne .	W6]WQA5
+ligne ⏎	cFCBAGY
+ligt	J=TAHAb
+lijst	<[VCXG8
+like	R>Y*GMc
+like .	G525.am
+like a	/a/@]YR
+like it	Y?]:T6T
+like the	Y/e]=E5
+like to	EJa=0C]
+like you	<^ZITH8
+like your	W1XDCZS
+lim	QDXMM>U
+limit	O_N@/a@
+limit .	QOE:1aO
+limite	cSXM1E-
+limite de	b?[T<C8
+limpieza	h3K:D:T
+linde	TU9PHAY
+linde ⏎	N8>UPC]
+lindenau	]@@U:LZ
+lindenhof	kI@2P@K
+lindenstraße	A;BCCEh
+lindenweg	B;:PeBG
+lindenweg ⏎	FDDRaC<
+lindgren	<9KR>Gg
+lindqvist	VIO/RRO
+lindqvist ⏎	?KL;fGU
+line	HR/>IQa
+line is	NU9WEHT
+line ⏎	@^B;?9Z
+linea	[X9:HR7
+ling	BaKUKD;
+linge	NcG=<MM
+link	?5I@;uP
+link .	F[WB8a;
+link ⏎	E<ZNUFS
+lion	ED@:9Rg
+liquidación	YK6]EQC
+liquidación de	W7:ZJSL
+lisbon	E=FSX:Z
+list	W=N&[IY
+list .	ZEX>aH:
+list for	O.7>Y3m
+list of	8XR=>D_
+list ⏎	>BED9Od
+lista	Sa5XTDH
+liste	EfN?<DE
+listino	hGXJ;I?
+listo	aGUF>KB
+listo .	bHQF?KC
+listopada	eMOD?OC
+litoral	aK?S9FO
+litr	QEK@SUQ
+litre	^JM;?VQ
+little	R@<M;I_
+little acorn	K6@NS9^
+littoral	CB:SY^W
+littoral ⏎	DE;SZXa
+living	1?La9aW
+livraison	F2Lg,Z=
+livraison ⏎	@;He@;J
+livré	SMBV4VH
+livré le	ZTI[;C;
+liège	@UYGRKG
+liège ⏎	=UZGSLG
+llamada	a>[E;IE
+llame	R@THQLS
+llav	;ZBaLJH
+llc	L]EL-RP
+llc ⏎	PUGN3TN
+llega	@PZa7@A
+llegada	7SOFbFR
+llegado	W@]MGMA
+lleva	BW[N6SB
+lli	7RRDcG@
+lm	;^>DaH@
+lm ⏎	=^>GaHB
+lo	QZXKOA8
+lo contrario	Z,i=LL?
+lo de	L8YY;JP
+lo dica	3WSE?EO
+lo hace	bUGL@NB
+lo que	RaDRID>
+lo stesso	O>ULXLC
+load	]0a^8BN
+loan	GI7=UJd
+loan number	NSND>Ma
+loan ⏎	UGKWQ:D
+local	>O:@OaX
+locataire	L^ZAKD2
+locataire :	aSTG9I?
+location	NdX:*?>
+location :	KcJJBGJ
+locatore	?cHJCL@
+locazione	:kBI>J8
+lock	RcP)VP0
+lock in	JaM<:^/
+locker	K[O6^@1
+lockridge	bi8R'*>
+loculo	TYDHWH?
+lodg	]/>QUU8
+lodg by	n@C;HF:
+lodge	Qa=NV1>
+loft	G>=MSaT
+loft ⏎	MJLSWM<
+log	RaI<J=A
+log in	RaJ@LB1
+logement	]LMOL@K
+logement :	Z;XXAJC
+logistic	<5JWQHa
+lohn	A_=LDET
+lohnabrechnung	;BEeD>@
+lohnsteuer	609j:;O
+lohnsteuer ⏎	@AKaHIF
+loi	aKRFJK@
+loire	Y4MAaCP
+loket	RTNV=HI
+london	@UP?dAC
+lone	LUBUP[9
+long	JSF-SPV
+long .	Cj9LGF=
+long as	JCU:Y5^
+long term	NCLIDLa
+longer	Bh@DcD3
+longer .	I_C:[BC
+longer be	JeFMJJ<
+look	NU<WC=V
+look after	K[SLSB?
+look again	B<JMVGa
+look at	*a9ZBEY
+look for	IUK_:GD
+look forward	ZQMG:DU
+look out	X<Gc6J;
+loon	_@Da<H;
+loonheff	<?Gi=F?
+loonheff ⏎	A@HdAH@
+loonstrook	>EJcBHF
+loop	HVNH?WV
+loopt	@hV:AN0
+loopt af	?r@;0>.
+loopt de	^>ROJNI
+loopt het	A=iMCLC
+loopt t	>9P>Va.
+loopt tot	GgPJC?F
+looptijd	2a_BIF6
+lopende	=0uJ>K9
+lordo	2=Zl:B<
+loredana	TY:H@HT
+lorraine	RAI<WKS
+lors	@HVIEDa
+los cinco	OKQ^=H?
+los interes	[<ZHGKF
+los primero	?MQGTTU
+los que	I=aJMKR
+los vecino	NB?JSK]
+los ¤	b>9?VC9
+lose	CS8JM1a
+lose you	=aC?[B7
+loss of	R=WMEJ[
+lost	ByO2<;G
+lost .	Yl93G8.
+lost property	R=XADMX
+lot	a=UDTND
+lot .	MG>R5cB
+lot ⏎	]HU9M6M
+lots	h1<K1XG
+lotte	WaTA=D=
+lou	I2X8a6a
+love to	aKN@BU9
+lovelace	@j=F8KB
+lovelace ⏎	@j=F8KB
+lovely	aCMJ[:C
+lover	82F@>n9
+low	Q/JTCSa
+lower	UO_T9KE
+lowther	=ZMa?DM
+loyer	OaM4MT5
+loyer de	a9OBPHN
+loïc	TXUJAE@
+lp	2SH]OAR
+lp ⏎	3RH_JAS
+lr	SbGENH8
+lr kxd	SaIENJ?
+ls	UVH?WJQ
+lt	XfAI=H;
+ltd	LEM]M<O
+ltd ⏎	KAHgO@H
+ltda	ANW@:Ja
+luc	^G_>D<;
+luc ⏎	g7OQ:H:
+luca	>bHPN<L
+luca ⏎	B^PJ:IP
+luce	VTIAUC:
+lucia	9AKVZL]
+luck	39HcZEQ
+lucky	7FKSBf>
+lucía	QBOO>I^
+ludlow	SJPG=[N
+ludlow ⏎	ZWJKGV@
+luego	YJ]A5EG
+lugano	aMWG:K?
+lugano ⏎	aMWG:K?
+lugar	VZDE:FR
+luglio	F]TD8CK
+lugo	R[>GHDC
+lui	SH[UP@?
+luis	PP?FZHM
+lukt	dFMK>NF
+lumen	FZA^OJ9
+lump	B7@fX>K
+lun ven	G:RGZH]
+luna	Th5=6:L
+lunch	6<>:9^q
+lunch ¤	>KN<=fA
+lund	<K@:VS_
+lund ⏎	D@FBXGa
+lundi	PD_O@=S
+lune	PF^O0;X
+lune a	SRLY@JE
+lune de	V3a=:AU
+lunedì	<AV;HZ]
+lunedì gennaio	8MdI=JU
+lupita	X@[I>BY
+lust	=R[[AK=
+luz	WT>BGOU
+luz ⏎	TBLC;L[
+lycée	F>ERZCZ
+lyle	>=RB^XX
+lyon	5RGGKHh
+là	HB_7KNV
+là .	7EUH?T^
+länger	NIT[8LO
+länger als	RQL]=N?
+längsten	f_H==F:
+längsten .	iKDCCMH
+läuft	;ga;96H
+läuft am	SZM=T@@
+läuft bis	<1xIBIK
+läuft der	NO^J=MA
+lì	nV3ILI>
+límite	aKW<:FN
+límite de	UXNB2KW
+línea	@35Qa:a
+línea ⏎	E6=OV<a
+líquido	4=Hp:A=
+líquido a	EEKaEJE
+líquido ¤	BFMbBGF
+m	I[?GEKR
+m .	VV>HW@G
+m februari	L8N<X4]
+m n	CMV:_GD
+m pesa	S;DaW:1
+m ¤	P9HIOE^
+m ⏎	AaG[:JD
+ma	V.F8BHg
+maak	sQ2M0@F
+maak het	q>=B9F=
+maakt	^@GFJFV
+maand	IM[[%?K
+maand .	?LOb.@U
+maand van	P?_LFL=
+maand voor	CT^NLL=
+maandag	N>^=NQI
+maandag januari	KLY>SU?
+maanden	XcM@LM,
+maanden .	ZNUHAW8
+maanden na	aBPNBNK
+maanden voor	N5SK^M>
+maanden ⏎	Vb=LELB
+maar	_4DRc<@
+maart	<O_Q?:Z
+maart .	BSEEQ8_
+maart en	TVXKCL;
+maart ¤	ODIW?VD
+maart ⏎	RYPQ>9M
+mabel	DW?D^EC
+mac	;aX?<FQ
+macchina	Q<IHRK^
+machen	6f]O5A.
+machine	1[O:I3a
+machine ⏎	>WRIAJW
+macht	fU[23@6
+machtig	X>GG]I?
+madam	DiHO<[-
+madam ⏎	PWLT=]9
+madame	Pa=KFFW
+madame monsieur	HJ_A7SR
+madame ⏎	JaB;SEP
+made	IK4YOKR
+made by	MCL]7JR
+made for	:PTQZVD
+made on	2WAUY=Z
+made the	ZUHB^G4
+made to	H=DHCTX
+madrid	PX>98I[
+maes	PXJSOC<
+maestra	R<NC=CV
+maestro	K]KZ<D<
+mag	Yg6DS<<
+mag .	aXBN3DC
+mag u	<ePKEK:
+magasin	FDR5CXa
+magazine	ORIGaC7
+maggio	BQV;FTS
+maggio .	KK_ENG<
+maggio ⏎	FBLH>[Z
+magistrat	VED=Z?N
+magistrat court	S;FAaCO
+magnolie	W?WKFMU
+mahnkosten	QD8FcMA
+mahnung	e8,9dE4
+mahnung und	dJANEON
+mahnung vom	JI@DdK>
+mahnung ⏎	kHAGCHC
+mahnungen	jGFC?KE
+mai .	MGX<OFW
+mai ⏎	9a=BDRL
+mail	D[aj?C%
+mail .	RAZXS@:
+mail a	XRJTTK7
+mail by	8BHbPBH
+mail genügt	AAfLGMH
+mail it	Q>D^;DK
+mail to	e-R:MA_
+mail you	3HKf6I_
+mail ⏎	P_:aU7+
+mailbox	SaFX@D;
+main	ZLJ/>Hf
+main d'œuvre	cXFB:N>
+main ⏎	DFFCGId
+maintain	a7H;QDT
+maintain sufficient	_DK<SEB
+maintenance	k2XL"6S
+maintenance bill	aLNNDOF
+maintenant	BaOKLE8
+mairie	KKICL2d
+mairie de	MQJIR9X
+mais	WJXEO=H
+maison	@GBJAfL
+make	hPBBHAI
+make a	Pd@CJ>9
+make check	eNOECNG
+make it	^8FU7TG
+make model	EdNKHN>
+make sure	fQK8P@2
+make your	f>FD=FW
+make ¤	V?GTXA=
+maken	L::aEDa
+maker	0]K:Qa7
+making	DSI>>aG
+mal	V<^RTB%
+malabar	>WB<BJW
+malati	UDBRVK?
+male	S9NT8Hb
+malerbetrieb	gAHU:E@
+malgré	dB>J<LR
+malgré nos	^CCJ@LU
+mama	c75V/6S
+mamani	[SUN3CD
+mamani ⏎	_>GSCLA
+man	_*KL"T^
+man .	^>FBB;Y
+manag	@VGHXMO
+manage	gOH?:HC
+management	TRH<OLT
+management ⏎	aZ=L2U>
+manager	>QSKSTT
+manager ⏎	JS[UQL:
+manca	TDYEVD9
+mancanza	PRZG7MS
+mancanza di	GAeNHOK
+mancato	V?^MDNH
+mancato pagamento	W@aMDNH
+manda	V9Ia@EQ
+mandamo	X9?WVH@
+mandar	QaE9AMV
+mandat	Z=M8^S0
+mandate	2KE9cDS
+mandiamo	WTQK?LI
+mandir	iXE@AA1
+mandir college	a[IBBE8
+mando	M6bN4[9
+mano	RSHIIa0
+mano de	a<R?PC=
+manor	Y;KDB^I
+manque	u0.J):S
+mantenimiento	MJ]HRI:
+mantiene	;FXKXMW
+manufacture	h:HD8;[
+manufacturer	=GJFPHe
+manufacturer's	AUGCE^?
+manutenzione	CL_H<SK
+many	<JC)XPg
+many thank	E?PI^DQ
+maple	a[<1HMI
+maple harbour	XVEB<UU
+mar	SQ>/;P^
+mar :	;UDG>GZ
+mar ⏎	W_5/>QK
+marc	UE@KXLR
+marca	VaVI:K8
+march	MYQ94Sa
+march !	Ga:874a
+march .	F_a=BQJ
+march :	K@>6M=g
+march ;	EBYT6<]
+march and	5S^HEj8
+march at	X;aH.5T
+march for	:E_GCSR
+march if	Z7WHGAa
+march is	5LA;i@L
+march or	JH?8=@f
+march so	UFOY<EN
+march the	OT@X<Y:
+march to	SW=44QV
+march unles	]f;9@A0
+march will	^HBYBX5
+march ¤	Y;IaN4;
+march ⏎	@gF1AFa
+marchetti	[QH9S?I
+marchetti ⏎	UMI>WIH
+marché	56U7]7g
+marco ⏎	GMNH;M_
+marcu	MEQM/5e
+marcu ⏎	OVZMFI9
+mardi	CEZ6?/g
+mardi janvier	P1Z=:;a
+margaret	Rg.B[%7
+margaret kowalchuk	:WN@dKH
+margaret ⏎	GTFXZ?4
+marguerite	LRI:dFA
+maria	:VD=a;U
+marina	FJQ;-a_
+marina ⏎	aEFG=DZ
+marine	5YHCDGb
+marisol	Ni<IAGL
+marisol ochoa	:iBAGCI
+marisol's	Q[K[E;?
+marisol's cake	N[JaI;?
+mark	;XRZ>>W
+market	LWWVFV7
+market ⏎	_>E<?VA
+markt	=TXTW?M
+markt ⏎	FWPDa@F
+marktgemeinde	QOMO9FY
+marktplatz	=:IRQX_
+marktplatz ⏎	G9BHTKc
+marlo	XIX?9HS
+marlow	?YIMFXZ
+marque	HYGD]F@
+marri	0B@U?@p
+marriage	I3H7_Ac
+mars	DLWZ;,U
+mars .	ERaEE/L
+mars au	DJICBAd
+mars et	DNZHWC<
+mars kr	O6:g0=6
+mars à	TFZI>IQ
+mars ⏎	QIIAS9Y
+marsh ⏎	IRZX:BL
+mart	Q-Rf9RC
+mart de	+BO^E=h
+marta	^T<QM9L
+martedì	VLK2QLR
+martedì gennaio	URTAS?7
+martin	7L]T<?^
+martina	R9YTQG9
+marzo	FMJBF>j
+marzo .	>ZO7W<Q
+marzo de	6aFKO:]
+marzo e	;FJK;Jb
+marzo si	b=TKAME
+marzo ¤	[7NW7BK
+marzo ⏎	BL5IYRZ
+maschinell	G:XZMHP
+maschinell erstellt	G:XZMHP
+mascota	G]QGNE?
+massage	5lHDBV4
+massimo	HScICMB
+master	a;T>WA5
+mastercard	J3L9k@4
+mat	AF=XUO[
+mat .	=L=ZX@[
+match	R.?_REJ
+mate	QF8;QYV
+mateo	Y]K5D=F
+material	DI<OLYa
+material ¤	RGMM;@]
+maternity	>V@l/>7
+maternity pay	95Hi;CM
+math	98<M,]k
+math :	;ENBEHe
+math tuition	SHL[:IA
+matin	BBQYV=P
+matr	9Raa6EF
+matr .	9Raa6EF
+matricola	?dKM>AF
+matricule	VELCWK?
+matrícula	ce:K7S)
+matrícula del	YN?ZBKB
+matteo	[@W?:DY
+matter	a&R8WWH
+mattina	HLDZ5=X
+mattres	7JCNYMZ
+matur	6^[c48&
+matur on	.aXb=?+
+maturity	3a[]@:8
+maturity .	UOYTEG8
+maturity date	3ZP[:DN
+maturity ⏎	TNSEWM?
+matériel	aOPE?I<
+maureen	NbU]F4+
+may	RTH:>Lc
+may .	LiL9@IG
+may and	8=W?]Ya
+may ask	E]RU=AN
+may be	^P@/*Q[
+may cancel	K=gMCLK
+may concern	C<LIFMf
+may end	2[THFGL
+may follow	jFNI8KB
+may have	J^F@POH
+may i	X]LCFH;
+may lead	dHMIBHE
+may need	=EC;;_W
+may not	^^GDCE>
+may pay	^DME<DV
+may so	9AUXCCa
+may take	X_EY?J6
+may to	[JHOM@O
+may we	a8JUXA7
+may ¤	h?IPFD2
+may ⏎	CA<QEVe
+mayo	LB];TCR
+mayo .	XTHGQL?
+mayo de	P<aDWF5
+mayor	N<L>DX]
+mayor ⏎	^FXE=GN
+mazda	_<=EXU7
+maître	hI9;P<D
+md	BGEHRHa
+mdm	KWTUF9J
+mdm lim	MIa[CH@
+me	~@O"FL<
+me .	OXX=0AT
+me a	FJ_:H>[
+me before	]8WA=YP
+me by	r(S)>T?
+me know	2TSJGZO
+me la	[]G;=EB
+me li	c@:HUD>
+me lo	kOK:9>9
+me the	KT=B]@G
+meal	F8CSIY[
+mean	_i@D9,H
+measure	99BW8UZ
+mechelen	?8OZaH=
+med	1V3%o.M
+med .	O<75b5N
+mededel	n138F=Z
+mededel .	gB?KENH
+mediante	JL[I?MT
+medical	JX93MMa
+medical aid	Z?L7QLS
+medical center	c?JHJJE
+medical scheme	a3SKGA[
+medical ⏎	>>KAaaC
+medicare	M7DMO5h
+medicin	DSNH@Ma
+medico	_a8?FDK
+medien	K<IBAE]
+medio	^GV=JHN
+mee	J6Y7@8f
+mee .	<PCHZIZ
+meer	Da</cHO
+meer .	Fc2A^H1
+meer te	848<kIW
+meet	a%@6GBp
+meet is	R?FGFK^
+meet of	TGJ=:Gc
+meet on	dDV?PBE
+meet you	89GBVaW
+mehr	>cLEaL8
+mehr .	]p;=5D-
+mehr ?	>LgJBK>
+mei	RNKK96a
+mei .	U[W:CD4
+mei ¤	I?G^IFC
+mei ⏎	EIS@=E^
+mein	d5VEFJ4
+meine	a2GW8BH
+meld	YXPHBK=
+melden	G_F:LDU
+member	G?CaFE]
+member .	a5=F5>e
+member :	.L:aF@[
+member are	G?G]HEL
+member in	^@XJHMA
+member no	9cJH>JO
+member number	KFKJIKa
+member of	V;?JWDT
+member who	F7aUKCK
+membership	UcW.M%E
+membership .	NBaIRI>
+membership is	WOM@.EZ
+membership runs	OEgNKM8
+membership will	;bVIIM<
+membership ¤	ZD^A?H@
+membership ⏎	]e:F99L
+membre	Z_TE>C;
+membresía	S>aKBME
+memo	cQE=FBH
+memorial	RBDWY:J
+mend	a4CR>3]
+mend .	WCLY>LK
+meneer	Aa<MK>[
+meno	S@XPETK
+meno que	]=ZLCLB
 menon	;AHWDIb
-menor	A[[JFJ?
-mensa	aM46O7S
-mensile	;^OFTG?
-mensual	'R]]MCQ
-mensualidad	SVDZ@J?
-mensualité	A?_TSJD
-menu	R@c6INL
-menuiserie	TIN<:_A
-merci	P/GJh=I
-merci !	a;_JDF=
-merci pour	=GG?dGK
-mercoledì	5RQLFOa
-mercoledì gennaio	/FS:LUa
-mercredi	X;X>=B[
-mercredi janvier	UCZA7DY
-meridian	<KL>ZJ_
-merlion	9^EY:BY
-merry	=BIPe>6
-merten	R>AW=CR
-mes	a>a?H6M
-mes .	>^XAP:1
-mes ante	N8TNBMX
-mes ⏎	GJgI@I@
-mesa	TOM?;UW
-mese	?Q[KIVG
-mese .	ONT?ORL
-mese de	X8cLDME
-mese di	H^BI:IU
-mese más	83qMELH
-mese salvo	B?dNIMG
-mese sin	H<YGSWE
-mese y	E7mKDK@
-mese ⏎	HL9HLa[
-mesi	?P^SBa5
-mesi .	UH]S-CL
-mesi dalla	X?[KIMK
-mesi di	I^OH?G6
-mesi e	Qa@LVND
-mesi prima	X6_EQD0
-mesi ¤	=;^EA^F
-mesi ⏎	D7_D4dD
-mess	YCI9aI:
-messag	a[?C8CL
-message	?Le8b5B
-message .	aEX@VC3
-messaggi	<_TJ<B<
-messaggio	;<Ub9Z?
-messe	6;C<9:n
-messr	WWG:WJA
-met %	>JWJYIP
-met .	I8V?aE=
-met de	fECY)FI
-met december	VX=RHFE
-met een	L[VBPF2
-met februari	=VO=Pa=
-met je	>QPLEL[
-met maart	UKLE_H4
-met ons	<HhKCL@
-met ¤	Y?G??aB
-met één	T>aLJME
-met ⏎	[LMS>DU
-meter	ZOL@Q2N
-meter .	_VZ>TE6
-meter read	]<GU)Fc
-meterstand	aM;DNGa
-method	;R<Kf@T
-method direct	,_EJmD>
-metro	Q@DGVAZ
-mettre	Z7fIFH;
-mettre fin	X<_NJNC
-metà	YPBB<?]
-meubl	<SRSCEU
-mevr	S64NVXH
-mevr .	P76NWYI
-mevrouw de	>GO@SIa
-mevrouw hoekstra	=NMETYS
-mevrouw s	EGIMaOJ
-mevrouw ⏎	Ta7C?a>
-mews	KSK?^I=
+menor	AZZJFJ@
+mensa	ZL57Q7T
+mensen	KT^NJM@
+mensile	4fLCO@;
+mensual	%Q]]LCP
+mensualidad	SVCYAI?
+mensualité	B@]TTJE
+menu	P@c6IKO
+menuiserie	TIN<9^A
+merci	O1GIe<H
+merci !	a<^IAG>
+merci .	@@YE_KO
+merci pour	BFH?dGI
+mercoledì	:NRJHPa
+mercoledì gennaio	0FT:MV^
+mercredi	X:X>>Aa
+mercredi janvier	UCZA8DX
+meridian	;NL>ZI^
+merlion	9_DX:BY
+merry	<AIOf=7
+merten	S?AW>CQ
+mes	a?[@B6N
+mes .	>]YBS:1
+mes ante	N7SMCMX
+mes de	TCRD@HY
+mes ⏎	GIeIBI@
+mesa	UOMA:VW
+mese	@RXJKWG
+mese .	NKT?ORL
+mese de	X7aLEMD
+mese desde	aEHOJOK
+mese di	G[EH:JV
+mese más	81qMEKH
+mese salvo	C?eNJMG
+mese sin	I<YGTWE
+mese y	C7lKDKA
+mese ⏎	HK;HMa[
+mesi	=L_UE^2
+mesi .	THaS-CI
+mesi dalla	W>ZJIMJ
+mesi di	I^PH?G6
+mesi prima	X8_DTD1
+mesi ¤	=;^FA]F
+mesi ⏎	F8^E4eD
+mess	[BI:]I8
+messag	ba?C5DN
+message	=Jd;b5A
+message .	aFX?XB2
+messaggi	=_TJ<B<
+messaggio	;:Wb8Z?
+messe	6;D<::m
+messr	WVG:VJ@
+met %	>IVJYIP
+met .	I8W?aF=
+met de	eCAa*FH
+met december	XV=THFE
+met een	LWVBQF5
+met februari	8WQ<Pa=
+met inachtnem	IPaNHNF
+met januari	a>QFQTE
+met je	>QQLEL[
+met maart	VGLFaH3
+met mei	>eVC7NH
+met ons	<HiLBL@
+met ¤	[>H??]?
+met één	T<bMJME
+met ⏎	ZJNT@ET
+meter	ZNKBT3O
+meter .	_VZ>UD6
+meter read	]:FU&Fd
+meterstand	[M;EOGa
+method	=Q;Le?T
+method direct	.^DJjB?
+metro	P@EFWAY
+metton	aMGMHNL
+mettre	a8dIFI<
+mettre fin	Z>^MJNC
+metà	WRAA:?]
+meubl	=RSTCET
+mevr	V65MWXK
+mevr .	S87NXXL
+mevrouw de	@?P@VI^
+mevrouw hoekstra	=PKDSZR
+mevrouw s	CFIMbOJ
+mevrouw ⏎	Va9D>[?
+mews	KRL@^J=
 mews ⏎	EUMC_K@
-mezzo	9HaC[LH
-mezzo pec	D>gNMOJ
-mg	KXCP36]
-mh	IfIGHJ@
-mi	^<KMO+Q
-mi .	27R^9?Q
-mi chiede	Y?PK=KV
-mia	L<?@cBQ
-mich	iZ=F;K<
-mick	5CEX?Cd
-mid	;>G@YEb
-midi	Z[VQ4C.
-midi .	VbAKBJ?
-midland	RORE=_<
-midnight	JR6:AlG
-midnight .	>IFG>Gg
-midnight on	aZ:F>^9
-mientra	OS^M>NF
-miete	JTG#Q8Y
-mieter	=VSZI?L
-mieter :	?7VYUIV
-mieter ⏎	ANDGFNa
-mietverhältni	DeN>EJ6
-mietvertrag	GdCLCA<
-mietzeit	VTSKEK?
-mietzin	>:ZIPNY
-might	eZV8=@9
-mijn	XOOHA=T
-mijnheer	S<RLaMB
-mil	FAQ@SMX
-mila	MDHZ<BZ
-milano	YT<NIZH
-milano ⏎	WU=NJZH
-mile	9[=FF,b
-mile ⏎	6MH>S<d
-mileage	?VKj-CU
-mileage ¤	EEJj6F8
-milk	i5CB,CZ
-mill	QMMS-F_
-mill lane	XSF>OHK
-mill road	U:HKHJa
-millbrook	GZE]WA9
-mille	aFH9L?T
-million	8<;JLmH
-milner	_BI:O@H
-mimosa	[?[EGTH
-min	dFI&OTG
-min .	_ZE?5P=
-mind	ZOW)N1M
-mind .	W8UDCCX
-mind ?	SXJKWK6
-minder	@_ITFJA
-mindesten	GIWRWY9
-mindestlaufzeit	?4lHMG<
-mine	F[SO:8[
-mini	H.J9OaZ
-minimum	dYV.9AL
-minimum payment	mHK9?H<
-minimum term	1gS<D7M
-ministry	<UD^<ES
-ministry of	<SD^<EU
-minorée	hGFIDD?
-minsten	E<eKYN?
-minuit	IgQA4G5
-minuit .	?iNF7G6
-minut	"IBCFJy
-minut .	TTD<8QT
-minut and	CHILLKb
-minut before	;:M=[BY
-minut of	.AJ?@Rl
-minute	/W@??bQ
-minuten	>OKZ;E_
-minuti	8PBQ9V_
-minuto	J>LXC[C
-mio	V<WIQKM
-mir	mF?K-;I
-mir bis	l=I?CG9
-mir das	UQN=HKS
-mirador	AQTSUU<
-miramar	@B>IXK^
-miramar ⏎	EBAJX=_
-miriam	[EJ@QJT
-mis	BXSG@VS
-mise	T@EaFLD
-mise en	TF;XJOM
-misma	?XTa9J9
-mismo	JgABK@H
-mismo día	W]HHDM9
-miss	QJ>VBKY
-miss a	]LBE8C_
-miss the	GSJa6V;
-miss you	LMD7YVK
-mistake	_DF>_FA
-mit	:ZMWQGK
-mit %	aNNMFJO
-mit .	WLTO4EO
-mit ablauf	J^<POIO
-mit beiliegendem	lG>IAMD
-mit dem	1^E[IBU
-mit der	>TLHaCL
-mit einer	C4aFNRJ
-mit freundlichem	E^;V5LV
-mit verwarnungsgeld	mFFC=I6
-mitad	XSUIHM=
-mitbringen	EMC<=Ed
-mitgli	RdU7J91
-mitglieder	TR2UR:T
-mitglieder ⏎	U75[XCL
-mitgliedschaft	@NbBI@I
-mithin	cGDQCD>
-mits	R:_JTL;
-mitteilung	79QfI@B
-mittwoch	NJU>+5b
-mittwoch .	LAUK59]
-mix	;aMBODO
-miércol	S8_B=G[
-miércol de	V@SG@M]
-ml	GCF=f=8
-mlk	H:JKBV]
-mlk day	H:JKBV]
-mm ⏎	MUSXKD8
-mme	HBDAPUb
-mn	HUVV@LS
-mn ⏎	HUVV@LS
-mnd	6E[@8AY
-mo	=SOTYLF
-mo .	@<S_?DI
-mo do	LUXJTJ;
-mobil	OPKUTF?
-mobil ⏎	Q@PQUJD
-mobile	JDCJ]/a
-mobile :	:]=Aa;K
-mobile ⏎	J@77aKU
-mobilfunkvertrag	AbN=AH=
-mode	5ETHtC*
-mode :	J>KEjH3
-mode de	?FVHbMJ
-mode of	F[KPUN>
-model	?ZIA/^L
-modello	WDDU=SS
-modem	J6Q>aY=
-modulo	<4OV;?a
-modèle	EdKGII=
-moet	aYLBLM3
-moet er	WTGLSN@
-moet u	O]8XTHE
-mogelijk	OU[LGN=
-mogen	PRH<1ZV
-mogen wij	YQSH:HV
-moi	Z6IRLFP
-moin	XHkI@Q5
-moin d'un	La@FVNA
-moin de	aNKB?DU
-moira	:RUV>KW
-mois	/aaHSIB
-mois .	GVaLDQ5
-mois de	ARZURA1
-mois et	PUaM?K>
-mois pour	EQJU]L<
-mois sur	eQCGCKA
-mois à	UCgJ>K?
-mois ⏎	0ZaA>HR
-moitié	SVHDEa;
-mokoena	bH;MU7B
-moment .	=PNSP>V
-mon	DAHD=Hl
-mon compte	Y<XERH@
-mon jan	X5EB?9h
-monat	MZWFD0I
-monat .	M9LW:<_
-monat nach	a@AFSMA
-monat vor	MGaOUO>
-monat vorher	C9aH@FL
-monat zum	TJXJUN>
-monat ⏎	6=]YUIC
-monate	HPlFGH%
-monate .	P=lS=I/
-monate lang	MZ?RTJA
-monate vor	WQYK<M:
-monate vorher	D1aLaJ%
-monate wenn	AHmNHO9
-monate ⏎	6W[DMV7
-monaten	USSQCH>
-monaten zum	RH_LFM7
-monatlich	K/Pb,:[
-monatlich ¤	OHOa>IC
-monday	^1Q7KOZ
-monday april	9SFCTL_
-monday february	9CYFIW^
-monday january	n(L=J>L
-monday march	a/Z;P7T
-monday th	dWSG@F7
-monde	JOSKTV<
-money	r4FXFG6
-money .	<T?VSaH
-money back	OXNJ==U
-money by	t1;I@>0
-money in	YHJ5LUR
-money is	S/YUFTJ
-money on	kM>888E
-money order	oBD>G><
-money out	6GaDBAa
-monitor	Y]OQF5&
-monsieur nos	M@YKANZ
-monsieur ⏎	UNY9KLL
-mont	a=XGH>B
-mont ⏎	aBVGJ>9
-montage	G7B>V@d
-montanari	LaKCX@?
-montant	^.8RY9B
-montant :	?=Ma]G7
-montant de	aKFGPME
-montant ¤	SDEOV=>
-montant ⏎	f?BCKJ=
-montaña	<aULMEA
-monterrey	V@TLVNK
-monteur	:@IBU@f
-month	NU^MBL8
-month .	8UMSQZE
-month :	MRCN5NX
-month after	a/Y]?L>
-month and	[aN,E@D
-month are	E[RLQN>
-month at	DPd<P@A
-month before	D4aIWEM
-month by	^E@JVJH
+mezzo	;GaCZMH
+mezzo pec	C?hNMOJ
+mg	MWCO36[
+mh	GhIGHJ@
+mi	_;KRN+R
+mi .	27S^:@R
+mi chiede	Y?QJ<KW
+mia	L<@@bBR
+mich	jZ<G:K<
+mick	5BFX>@c
+mid	9>G?YDg
+middle	PJLZ@EQ
+midi	ZaUQ3C-
+midi .	XaCKAJ?
+midland	QQRE?]=
+midnight	IN5;CiE
+midnight .	>JFF>Gj
+midnight on	aY9G>]9
+mientra	PS^M?NE
+miete	JUF"Q7a
+mieter	<WSZH?N
+mieter :	?8VYUHV
+mietverhältni	EcO>FJ7
+mietvertrag	EeCNDA<
+mietzeit	RVTLEK=
+mietzin	Z6X@LDV
+might	dYV8=>;
+mijn	WOKJC>V
+mijnheer	Q;SK[MC
+mil	FAQ@TLX
+mila	OAH[<CY
+milano	ZU>MIZG
+milano ⏎	XV?MIZG
+mile	7a;GF,a
+mile ⏎	5NG=R;c
+mileage	BTKj,BS
+mileage ¤	FEJj5F8
+milk	e7CH-FW
+mill	OKPV-Fa
+mill lane	XRF=NHL
+mill road	U9HKHKa
+millbrook	FYFaWB7
+mille	^EH9N?S
+million	8?:KJmJ
+milner	aBJ:LAI
+mimosa	[?ZEGUG
+min	eEH&LTG
+min .	aYE>6N;
+mind	XOW)Q0L
+mind .	U7VDBBW
+mind ?	TXIKSJ9
+minder	?_LVDIA
+mindesten	DLWRWY:
+mindestlaufzeit	?4nHOF<
+mine	H[SO:8[
+mini	I.K8LaZ
+minimum	aaU/:CI
+minimum payment	kHK8@G=
+minimum term	1gU=B9L
+ministry	=WC]:ER
+ministry of	=UC]:EU
+minorée	gGEJDC@
+minsten	D<fKYN?
+minuit	JfRA3G6
+minuit .	AhNF6G7
+minut	"EBEFKx
+minut .	RSD>8PU
+minut and	CCIMLKe
+minut before	;;M=aBW
+minut of	.AK>?Sn
+minute	0S@@?cR
+minuten	;PKZ:D_
+minuti	6QDQ9W^
+minuto	J?MXC[D
+mio	U>VIQKM
+mir	mG>L-;J
+mir bis	l>I?CG8
+mir das	VQM<GKS
+mirador	@RUSUU<
+miramar	?B?JXN]
+miramar ⏎	ECBJX=]
+miriam	XFK@QKU
+mis	DXTF?VS
+mise	T:FbHME
+mise en	U@>YLON
+misma	?XTa;J9
+mismo	JeCBM@G
+mismo día	W^HHCM:
+miss	QH@Z>JW
+miss .	BaPSGLA
+miss a	]MBE7Ca
+miss the	GTIb6W<
+miss you	LNC6YVK
+mistake	^EG>_FC
+mit	:YOVTII
+mit %	bONMEJO
+mit .	WKVM3EQ
+mit ablauf	K]<POJO
+mit beiliegendem	kG?HAMD
+mit dem	1_HZFAS
+mit der	@UKI]CK
+mit diesem	UYLK?TE
+mit einer	G3aFLRK
+mit freundlichem	F^<V4LW
+mit verwarnungsgeld	jFGC>I5
+mitad	ZRTIHM=
+mitbringen	END;<Ee
+mitgli	NeV5J80
+mitglieder	RQ3VR9T
+mitglieder ⏎	V64[WBL
+mitgliedschaft	BNaBG@I
+mithin	bFBQBD?
+mits	T9^JTL;
+mitteilung	89RgD@@
+mittwoch	LLVA+5b
+mittwoch .	MAUM5:_
+mix	:aMCNDM
+miércol	S8]C>FZ
+miércol de	U@SHAM]
+ml	JDG<d=8
+mlk	I;JKAU]
+mlk day	I;JKAU]
+mm	GWPUD@U
+mm ⏎	NUTXMD5
+mme	FDDFPQb
+mn	GSVV@LR
+mn ⏎	GSVV@LR
+mnd	5DaB8Ba
+mo	?ROXZKC
+mo .	D<Ta?DF
+mo do	KWVJUK<
+mobil	ORLWTF=
+mobile	HGFD[/]
+mobile :	9]=Aa;I
+mobile ⏎	JA78bJU
+mobilfunkvertrag	AbL<?G;
+mode	9GUGtC,
+mode :	J?KEiG5
+mode de	?FWHbMI
+mode of	GaLPWN>
+model	AXIA.]O
+modello	XCCV=UR
+modem	F8T<aX<
+modulo	<4QV;>^
+modèle	DfLGII=
+moet	^YMDKK4
+moet er	UUHLTN@
+moet u	P[6XTID
+mogelijk	OV[LHN?
+mogen	RRG<3XU
+mogen wij	YQRH;HV
+moi	]5FRNEP
+moin	YGiJ?P3
+moin d'un	Ma@GVNA
+moin de	aNJB>CT
+moira	8QUV>LX
+mois	2YaGQIF
+mois .	ET]KDQ5
+mois de	?SZVSA1
+mois et	PU^M?K>
+mois pour	FQJU^L<
+mois sur	dPDFDK@
+mois à	RDeJ?J?
+mois ⏎	0Z_A?GR
+moitié	SVHDE[;
+mokoena	aM;KS7B
+molestia	R?AGNK]
+moment	O?UKUHT
+moment .	>ONTP>X
+mon	G>DG<Kp
+mon compte	Y;XDTH?
+mon jan	X7GA=:f
+monat	JVZDE/N
+monat .	M:LX<<]
+monat nach	a??ETLA
+monat vor	KH[OVO?
+monat vorher	D9aI@FM
+monat zum	UJWJUN>
+monat ⏎	:>aXUID
+monate	HQmFHF&
+monate .	R<lR>I/
+monate lang	MZ@RUKB
+monate vor	VQZK<M:
+monate vorher	E3aL]J%
+monate wenn	AHjNHO:
+monate ⏎	7V[DMU9
+monaten	UTTPCH=
+monaten zum	QH_KFM9
+monatlich	I3Rb+9[
+monatlich ¤	NHP[>IF
+monday	a4Q7INW
+monday april	9REDSL_
+monday february	8DXEJW^
+monday january	l'M>K>M
+monday march	a.[;R6Q
+monday th	dXTG@E7
+monde	HOSKUW<
+money	r6FVFJ7
+money .	7UAVU^I
+money back	NYOI;<Y
+money by	u1;GB>0
+money in	XLJ5JTQ
+money is	T-ZTFSH
+money on	iM?978G
+money order	oAD?I?;
+money out	:HbCA@a
+monitor	X]OPG7)
+monsieur nos	M?YLBMZ
+monsieur ⏎	UIX8LLL
+mont	a=YGI>?
+mont ⏎	aAVGJ>:
+montage	F8C=W?d
+montanari	M^LCV@>
+montant	^-;QW8E
+montant :	@=La^G8
+montant de	aKEGQNE
+montant ¤	UDDOT==
+montant ⏎	f=ACKJ<
+montaña	;aUMOEA
+monteur	;@HBR@f
+month	QV_KCL6
+month .	7XMSS]C
+month :	QRCJ5N[
+month after	a0X]?L>
+month and	[]P,HAE
+month are	H[RKPM>
+month at	ASe<O@?
+month before	B6_JXEN
+month by	^E@KUJI
 month commenc	GaKNMN@
-month end	u0BY+;7
-month for	DK0N0hO
-month free	VO@EB^<
-month from	[>ZVQCF
-month in	FMaGHIK
-month is	UHQ]ON,
-month notice	3d_GAG%
-month of	IXdVA<*
-month on	I=fG:]Q
-month payable	<fLJJN>
-month so	3[Fb=X8
-month the	TVIT;HE
-month to	NXJS?6T
-month unles	N5UNHIY
-month until	KWHD^D;
-month ¤	mCL6?M3
-month ⏎	AAnF;TR
-month's	N1M)a9^
-month's notice	C4MCaCa
-monthly	JBLCD2s
-monthly direct	SGB>cD0
-monthly payment	YGBII@]
-monthly rent	9aLMVML
-monthly ¤	;D_J>HX
-monto	R<A[QIB
-moor	iW@;G?A
-mora	pT6=DID
-mora .	aF@JYMJ
-more	BaNOXBD
-more .	K^@8O7Y
-more ?	X<eJDI>
-more and	<a^FEF;
-more than	X;_];NL
-more to	8PAScJ>
-moreno	P>OGTMa
-morgen	VPZGFJ:
-morning	f<H=;BQ
+month end	t0CX,;9
+month for	DF/M0gO
+month free	TO@EB]<
+month from	Y?[WQCE
+month in	EMaGHIK
+month is	RKQ]PO-
+month notice	4baHAH(
+month of	IYeV?;,
+month on	E;cG9]R
+month payable	<fKJJM?
+month so	4YFc=X9
+month the	RVIV9IF
+month to	NXJS=6U
+month unles	N=TNHJY
+month until	KWHE^D<
+month ¤	mCL6@N5
+month ⏎	EAlH=TQ
+month's	K.O)b9c
+month's notice	C/NAaCb
+monthly	IFLD?0t
+monthly direct	SDB>fD/
+monthly payment	ZECEI?]
+monthly rent	8aKMXML
+monthly ¤	<E_I>IX
+monto	Q;B[QIB
+moor	iW@;F?B
+mora	oS6>EIE
+mora .	aF@KXMJ
+more .	L[A7R6[
+more ?	W<bKDI@
+more and	;a^FDF:
+more than	U:^a=MH
+more to	:Q@ScJ?
+moreno	P:OGSM]
+morgen	VTZGFI;
+morning	h<G>:CQ
 moroso	gLFK?OH
-mortgage	La7(_.J
-mortgage company	HILDhI2
-mortgage ⏎	M^GC9@U
-moss	8-6ZMSc
-most	UVJX2GN
-mostra	:@EDD:g
-mot	JdT?I44
-mot runs	BgEIDF>
-mot test	KcDFC@3
-mother	O3L@GYa
-mother's	R<NIH[S
-motif	B9_MKXZ
-motivo	?BG>^Dc
-motivo :	MAKH@Je
-moto	[^8SAK>
-motor	YI7=MVO
-motor insurance	WHPX5IS
-motor policy	fBG7SD=
-motor vehicl	KMGB:Ga
-motor vehicle	<QLK]LW
-motor ⏎	bN:=U=H
-moulin	^@KJF=S
-mount	:GSFLg2
-move	1^Z[7DQ
-move in	[ON>F9P
-move out	AdS>XC+
-move to	/RcUO9J
-moved	VNIS**_
-moved in	cUI99GH
-moved out	HOHc:K=
-moved to	TSB9S<a
-movilidad	<aEBWIH
-moving	6WeDFT=
-moving out	TX[E<L;
-moyen	cFRBLL@
+mortgage	Ka7)a/M
+mortgage company	IILDhI2
+mortgage ⏎	M^GC9?U
+moss	;+5aLRc
+most	UXJW2JL
+mostra	8@EDD:h
+mot	MdS?H33
+mot runs	DhEJEH>
+mot test	KbDFB?2
+mother	O4K@GYc
+mother's	R<NIHaT
+motif	C:^MJXY
+motivo	AAG>^Db
+motivo :	LDLGAJc
+moto	a_:TAK=
+motor	YK6:I[P
+motor insurance	UGQX6HR
+motor policy	fAF6TC=
+motor vehicl	JLHC9Ga
+motor vehicle	<QLJ]LW
+motor ⏎	aN;=S<J
+moulin	]BIJE<T
+mount	<GSFMg/
+move	1]Y^7DQ
+move in	aON>F8Q
+move out	@dV>YD-
+move to	-ScUP8L
+moved	YLJU+,Z
+moved in	eVI99GG
+moved out	GPJb8L>
+moved to	SPB8S=a
+movilidad	<aFBXII
+moving	6VdEGU?
+moving out	VX[E<L<
+moyen	cERBML?
 moyennant un	AFfNJNF
-mq	]:GMC[:
-mq occupanti	]HJW:JG
-mr	N_1OQCS
-mr .	4OOA?c^
-mr a	FkJJH>6
-mr abara	JDOFGHa
-mr and	L[6QVV7
-mr ashworth	Fq1KGLE
-mr b	7RB94Z]
-mr d	QV:]QIA
-mr mrs	ASU2SYL
-mr okafor	50J@aEa
-mr osei	R=@Z8K_
-mr p	JPC8]NP
-mr r	=]Md<K9
-mr rawcliffe	dGK?@Q@
-mr s	VQGMXC5
-mr t	^I@IM?N
-mrs	LJ@TbP?
-mrs .	OLMEQ=X
-mrs a	NHG7aAQ
-mrs adeyemi	BJSIfL5
-mrs d	S?ADQe;
-mrs e	FLX=aLA
-mrs f	4?TDbGO
-mrs hale	eGKEA5Y
-mrs j	ZYU;NV0
-mrs m	bIMGDKC
-mrs oldershaw	aJMLJOF
-mrs p	@a6C]CR
-mrs rawcliffe	TFJ[9X5
-mrs winifr	:aHQaB8
-ms	?b3EW<Z
-ms a	oFJ<:I>
-ms r	BD:KILe
-much	SK=HWPQ
-much .	[DA@cB2
-mucha	?U@ITVW
-mud	[:I=YIP
-muddy	PAM9ZTT
-mulhearne	dX2a;03
-mulhearne ⏎	]a:T>7@
-multa	^FA<VJJ
-multi	9[TEAHZ
-multi trip	@aSKJJ;
-mum	AX=/^PM
-mumbai	A[B>QHT
-municipal	iJK:N9H
-municipal de	[DCD>C[
-municipal ⏎	WU>GRJO
-municipale	LR?@W>R
-municipalidad	^Y=AHC5
-municipalidad de	QaEJ@IB
-municipalidad distrital	_IBDOG:
-municipality	[HI<RDQ
-municipality of	T:K?SF[
-municipality ⏎	_YNK@LC
-municipalité de	@]IIVKK
-municipio	9PDGBHe
-museo	Ca3OJ4]
-museum	Fk8Q;?I
-museum ⏎	;^BY@HI
-music	HMa=M5S
-musikschule	c^AKF=,
-musikschule ober	P=ZZEL@
-muss	Y(kGCXA
-muss bis	Z9i<<A8
-muss ich	]>EJELU
-muss uns	J=ZMI[B
-musst	CLRF=Ka
-must	kaX3"S>
-must be	yRD34M>
-must come	<cDLEJH
-must give	VQ4MIM_
-must have	SQYJ;4L
-must pay	PDPVBa9
-must reach	U9c82@O
-must receive	?JaFCZH
-must tell	8DYXUGS
-mutua	;MQ@aA[
-mutual	OaaAF:=
-mutual bank	QF]==DV
-mutual insurance	IgFC:L6
-mutual ⏎	@aNAUH7
-mutuelle	QU>QQDC
-mutuelle des	BaJSKAM
-muy	_KMQ3RQ
-muy señor	USWJ>OG
-muy tarde	^JUM2TG
-muziekschool	cQWH;C;
-muziekschool de	fUMJ;D>
-mw	Ff0K5VN
-mw .	Hf09:WQ
-mwst	sC?3KI>
-mwst %	kDD<;AF
-mwst .	[RKANQ9
-my	eVE(=QM
-my account	j<U8:E@
-my last	=aEC=AT
-más	g7TCLSE
-más .	LLaDRK5
-más iva	@XPMGNU
-más tardar	m4[N*@>
-más tarde	KbGKANB
-máximo	^UPH<LD
-mängel	B_QV@B>
-märz .	DSLYJ>P
-märz bis	G:JZSFZ
-märz uhr	D?IDYA_
-märz ⏎	M51=6Zc
-médecin	QG@KDXZ
-médiateur	N@bOLNK
-médiathèque	=?@=??g
-médical	HdBEGIN
-médico	QYOY;G5
-ménage	e>QBKD=
-ménage de	dEHECGF
-même	DGi@X<A
-même .	@ZWMIMA
-même durée	EJaONPI
-mí	c;JGQI=
-mínima	B?FLOMc
-mínimo	Q<^J;XH
-móvil	/VO@hVI
-móvil ⏎	:AWEcKF
-möbelhau	FFIQV_=
-möchten	CZh62@1
-möchten sie	/Wg>=B%
-möglich	XXMA-FP
-möglich .	[a5H:ML
-möglich bis	N8cEEY?
-müssen	>NVML7X
-müssen nicht	5;9V_Ia
-müssen sie	QPa=<<-
-müssen wir	Y[@B=IT
-müssten	eh-A@H6
-müssten wir	a];EDKA
-n	EeCSSBD
-n .	E^I[QL(
-n a	T<GXYCI
-n b	_UIKJM@
-n c	X5FUaKA
-n de	^WIGHE>
-n g	NAF:]FR
-n v	S[MZ,VF
-n º	ChJ<J?P
-n ⏎	BhV<H5M
-n'a pas	Kb<MCUM
-n'avez	=C8LjBY
-n'avez aucune	NF?TOJa
-n'avez pas	dIRI=LD
-n'avez plus	?BKIcL>
-n'avez rien	/MDNcG[
-n'est	WeCMC@>
-n'est pas	eZJ@=E:
-n'est plus	Q_NIBK;
-n'y	S^ML@L?
-na	NILY]8.
-na de	SUK?SRF
-na het	a7GK[LC
-na verzend	aLEOIOL
-naam	UhT5H6"
-naam :	SdDGEG9
-naar	R3YBPPS
-naar de	VLY=FX2
-naar een	aBEHWN>
-naar het	SVWJGJ>
-nac	XXHF=DQ
-nach ablauf	aRHIBM?
-nach dem	PR<K-<[
-nach den	BR^I@IN
-nach der	D8UQWFV
-nachforderung	VS@KWI4
-nacho	K^7BXJU
-nacht	LX@LXX2
-nacht van	JTWL@KF
-nacht ⏎	QUDO8a@
-nachtvissen	6iA@:EA
-nachzahlung	R38f@5/
-nachzahlung ¤	R:=VL8<
-nacimiento	8ULBXGS
-nada	+>[Kx59
-nada .	JBH_V=K
-nada :	9=fKYMG
-nadat	gDIK?MG
-nadat deze	aJILDNJ
-nadia	TU?BGAW
-nadia ⏎	aO>ETK>
-nadie	QWX;MGH
-nadien	PZJJ@NS
-nadine	SURQCM=
-nagar	PZLDXH>
-nagpur	O@NTPNV
-nair	<MO@CRb
-nairobi	d2DW5TE
-nairobi ⏎	d9H[9;7
-naissance	U_KGIL;
-nakagawa	9OSFaGF
-namaste	[fE::67
-name	,g67@Nm
-name .	Yf8H=V0
-name :	*aB?L@b
-name and	a:C?7>h
-name for	9;JCEa]
-name in	7OH>?Ff
-name is	@i:MEEE
-name of	V<JEZEZ
-name on	_MM<6SN
-named insur	F_IIRK?
-namelijk	AbILHK@
-namen	S@CT_JF
-namur	WWS;R@3
-namur le	Z@=HaKC
-namur ⏎	ZSQ>TC9
-nant	QDJZTE?
-nashik	>=GaRDT
-nashik ⏎	?BJaSGH
-nata	aRDOKF9
-nata il	aSDOKF6
-national	GTAa9JL
-nato	PTA?8EZ
-nato il	PTA?8EZ
-natural	pWHJ,BB
-nature	]<JX:JU
-nct	ObTJGE=
-nd	^I>Q?LK
-nd february	O<QU9RR
-nd half	bFJASD?
-nd instalment	ALOaBLY
-nd january	]bDGCJ8
-nd part	bCKIHEJ
-nd payment	VLMLVG9
-ne	GSQ3RJT
-ne pas	;A_<fJF
+mq	]:FKD[:
+mq occupanti	^GJW:JF
+mr	La0NQ@T
+mr .	5NOBAc^
+mr a	GjJIG=4
+mr abara	KEPEFGa
+mr and	OZ7QWU5
+mr ashworth	Gn.KHLF
+mr b	8PB:3[]
+mr d	TU:[PI>
+mr mrs	ASV2RYO
+mr okafor	4.L@aDa
+mr osei	R@@Z8J_
+mr p	KOC8[MQ
+mr r	=^Me:K:
+mr rawcliffe	eFK??Q@
+mr s	TSHLYD5
+mr t	aIAEO?O
+mrs	OL>RbL=
+mrs .	OJNCS<Y
+mrs a	JLI8aAR
+mrs adeyemi	EJSIeL5
+mrs d	S>BEQe=
+mrs e	DMW>aL?
+mrs f	4>UEcFQ
+mrs hale	cFKEB5Z
+mrs j	[VU<MU.
+mrs m	gHMGEKC
+mrs oldershaw	aJNKING
+mrs p	?^6B[DS
+mrs rawcliffe	SFKZ9Y4
+mrs winifr	;_IRaC9
+ms	>a4FW:Y
+ms .	MQMU>TO
+ms a	oFJ<:I=
+ms r	AD<KJLd
+much	PL=HXQN
+much .	aEB>dA1
+mud	[<J>[IN
+muddy	SBM9XTS
+mulhearne	eU2a903
+mulhearne ⏎	aZ:T<7B
+multa	aGB;VIJ
+multi	9]QDAHY
+multi trip	?aQJJI:
+mum	BY=0^NK
+mumbai	>]B=QHR
+municipal	gIK<P9G
+municipal de	[FCD>D[
+municipal ⏎	VU?IQJQ
+municipale	KR@AY>O
+municipalidad	^X=AHC4
+municipalidad de	OaFJ@IB
+municipalidad distrital	_HCDNH:
+municipality	[GI;SEO
+municipality of	S9K?UGZ
+municipalité de	@_IIXJK
+municipio	6PDFBHh
+museo	Da2NK3a
+museum	Fk9P>;K
+museum ⏎	9aAY?FF
+music	EOa=O6N
+musikschule	e]@KF>+
+musikschule ober	P>YYEL?
+muss	Z(hEAU?
+muss bis	Z9f<<A:
+muss ich	Z>FJFLU
+muss uns	K<aMI[A
+musst	FOPG?K]
+must	m[V4"U<
+must be	xTD74I;
+must come	<cEMCIH
+must give	XP3MHL_
+must have	SP[L:4K
+must pay	QDPUC[8
+must reach	V8d:1@L
+must receive	AJaGCZH
+must tell	7B[XVGP
+mutua	>KR@^A[
+mutual	Pa[>G9=
+mutual bank	QEa=<CU
+mutual insurance	IhEB;K4
+mutual ⏎	BbMAUH6
+mutuelle	PW?QUBF
+mutuelle des	BaKSLBL
+muy	aJLP4RQ
+muy señor	VSWJ?OG
+muy tarde	^IUL2SH
+muziekschool	eNVG8D;
+muziekschool de	gQKI9E>
+mw	Ef0H4TO
+mw .	Gf078TR
+mwst	rA?2HH=
+mwst %	jDC:;AF
+mwst .	aQKALP9
+my	dVC';QM
+my account	k<U7:E=
+my last	>]ED>BU
+más	g4RDNRC
+más .	ML_DQK6
+más iva	?XPLFNU
+más tardar	m4aO)@?
+más tarde	McGL@NA
+máximo	]TQH?LD
+mängel	B]QWAB@
+märz .	BSNYL=O
+märz bis	H9JZSGY
+märz uhr	G=JDYBa
+märz ⏎	O32>7Yb
+médecin	RF@KDYZ
+médiateur	O?dOLNK
+médiathèque	9@><=>i
+médical	IdBFGJP
+médico	QaNZ;G4
+ménage	b?PCKD>
+ménage de	bEHEBGF
+même	DIg=V<B
+même durée	DIaONPI
+mí	b;JFRI=
+mínima	A@FKOMc
+mínimo	Q=aJ=XH
+móvil	0SOAhUH
+móvil ⏎	;?UFcJF
+möbelhau	BGIQT]=
+möchten	CYg73@1
+möchten sie	2Uh>>C'
+möglich	ZVNB-FQ
+möglich .	]^5H:MK
+möglich bis	P6dEEZ?
+müssen	>PUMJ6X
+müssen nicht	4;;U_I_
+müssen sie	RQa<;;2
+müssen wir	W[BB>IR
+müssten	ch/@?H8
+müssten wir	_];ECJA
+n	CfDRPAF
+n .	D[JaVL&
+n a	U8FYYBF
+n b	_TJKJM@
+n c	X5ET]LB
+n de	aVJGHD>
+n g	NAE8]GT
+n v	RYNZ-VE
+n º	@fK<K?P
+n ⏎	DgT=F5Q
+n'a pas	Jb=OCUL
+n'avez	@D<LkBW
+n'avez aucune	NF?TPK]
+n'avez pas	aIQI;LE
+n'avez plus	@CMJcM>
+n'avez rien	1MENcG[
+n'est	XdEMD@@
+n'est pas	f[I?>E8
+n'est plus	R]PJBK:
+n'y	R]ML@M?
+na	LHJZ_91
+na de	TTI?SRF
+na het	a6GK[LC
+na vijf	I@[MZNG
+naam	SgS4G7&
+naam :	QaEGFG;
+naam van	UZIEOJ@
+naar	P2]BLRO
+naar de	WLX>GW2
+naar een	bBEHVM>
+naar het	RWWJFK>
+nac	ZVHG=DR
+nach ablauf	cTDIAM@
+nach dem	PQ>H-<]
+nach den	@Q^I@IN
+nach der	C8VPXEV
+nachforderung	VS?JVH4
+nacho	K^8BYJU
+nacht	MXCKWX1
+nacht van	JUWL@KE
+nacht ⏎	QTCO7a>
+nachtvissen	8iBA<E@
+nachzahlung	Q28g?5-
+nachzahlung ¤	R9=[J9:
+nacimiento	9VKBWFS
+nada	)=]Ly4;
+nada .	K>HaV=J
+nada :	9<fKXLF
+nadat	jDJK>MG
+nadat deze	cJILENJ
+nadia	XV>:I@W
+nadia ⏎	aN=FSK>
+nadie	RVW:LGH
+nadine	UUVPAN<
+nagpur	N>NTRNW
+nair	<NP@AQc
+nairobi	e0DX4TC
+nairobi ⏎	e8H[9:8
+naissance	WbKGIK9
+nakagawa	:ORFaHH
+namaste	adE;:67
+name	+g66=Ml
+name .	Xd7I?V1
+name :	*_A@J?d
+name and	Z9C@8?f
+name for	;<JCEba
+name in	7NH=?Fh
+name is	@h:LFEG
+name of	T;JFZE[
+name on	aON<7QK
+named insur	F_IHRK>
+namelijk	@cGLGJ@
+namen het	U@SMFNU
+namur	YXT;QA3
+namur le	Z@>G]KB
+namur ⏎	ZSQ>TC8
+nant	RDKXSE?
+nashik	>=GbREU
+nashik ⏎	?AJbTHH
+nata	ZODONE;
+nata il	ZPDPNE5
+national	GUAc7KJ
+national insurance	@GIaFKX
+nato	PSB@8Fa
+nato il	PSB@8Fa
+natural	oUFJ-AB
+nature	]<IW;HU
+nct	M_SJHF?
+nd	^G?P:NJ
+nd february	O?PV;RP
+nd half	aEI@UD>
+nd instalment	ALOaALZ
+nd january	XaCHCK8
+nd part	bDJIIEJ
+nd payment	TKMMVG9
+ne	FUM4VHX
+ne pas	;?b<dJE
 ne pourra	Rc?CCD;
-ne prend	YYMIFL@
-ne sera	?E=Ca:a
+ne prend	XYOIEL?
+ne sera	>G<Ca<a
 ne seront	Ha?KWK<
-ne sont	ZbDJHE5
-ne souhaitez	F:nNJBC
-ne vous	DT=BgU+
-near	G27P14o
-near you	<1=68:r
-nearly	3eUF)Y9
-nebenkosten	UA3Y>HZ
-nebst	WGGaCK?
-necesita	[OCK@MY
-nederland	PWWW9F?
-nee	^aSB2E8
-need	@GNH_SS
-need .	&9/^^aP
-need a	OG^KAa>
-need by	UFA@U?V
-need days	P8hNHJC
-need do	4HTUKH[
-need it	l9N8HBK
-need not	8EDJd?Q
-need the	WPT@7[G
-need this	JSJ=>Ga
-need to	2MOPe(W
-need your	OHS41[V
-need ⏎	D^=[>IQ
-needn't	"%Iab?a
-needn't do	27RJJJh
-neem	aEYH;FJ
-neemt	a9<C^K:
-neft	<JLdEKC
-negozio	Ua7U<Q<
-nehmen	DQSVVH;
-neige	?:Z=GBf
-neighbor	PAPE<Bb
-neighbour	R/8L2pG
-nein	]H_G=L7
-neither	h<E;LDJ
-nel	K=fNMHJ
-nella	BPcP=DN
-nelson	<;bX>UJ
-nemmeno	Ih<IAJ?
-neo	iE<E/7L
-neo ⏎	cWBQ=@6
-nergen	GM4B>gR
-nessun	5RGEhI@
-nessuno	G2aDSDZ
-net	_'=~40"
-net days	i;L1AE:
-net pay	;EKp>F/
-net payé	BKMaFNJ
-net ¤	@IWe?GG
-net ⏎	c=Fd.>0
-nether	dBP<>GO
-netj	>SOZDLV
-neto	I@Vd5?C
-nett	MMMXYJ=
-netto	E-9~+2"
-netto ¤	=CEi:CA
-netto ⏎	P0/nE8-
-nettoyage	_COG=JS
-network	5WX<RaF
-neu	UZPP-W<
-neue	7QV,DDf
-neue jahr	_KWCDI9
-neuen	E]^O:73
-neuer	<IPLV=Y
-neuf	WVE:XD6
-neuter	_GFC9IU
-neve	88]HADc
-never	TDJS+V^
-never ask	>DNd?BV
-new	EJIAMcU
-new addres	H>[LUIW
-new agreement	DhGMKN9
-new amount	0>Ca^BK
-new balance	ZGI:XH6
-new card	9Y=JO8[
-new certificate	GaHJ[K/
-new customer	C9RCAj:
-new deal	Ll<:66H
-new one	OaUFI@D
-new ones	8g?G49S
-new payment	c>W?ILB
-new plan	AbNKYJ9
-new price	DCaC]<I
-new rate	M.^h4?;
-new season	H_REAR=
-new term	La;ICH^
-new year	P?[6?hB
-news	=@GiNA[
-news !	4SFZY_2
-news from	LYFND:V
-newsletter	<D^SBZK
-next	FPU6LA^
-next .	M_;JQKF
-next bill	CX>OaA4
-next check	@[GBSFN
-next day	8M]I;BP
-next door	CD@TDW[
-next draw	BINbHEH
-next inspection	?QC@DFY
-next instalment	gADEGK=
-next meet	HBGCECe
-next on	LP9DaCP
-next one	EFbTDPK
-next payment	_.UZ<?F
-next premium	c9=WQN;
-next season	>;ZI[@W
-next service	._<8G@R
-next term	IZNE>EN
-next test	AnFGDF/
-next to	U>IGCWZ
-next visit	M?HD@Be
-next year	AZaE8F:
-next year's	U2[J;D]
-next ⏎	9GN?@Bg
-ng	XRKU?FQ
-ngozi	:[D]MU2
-nguyen	AaRUK@A
-nguyen ⏎	HQ]IRK6
-ni	Je/[W=<
-nicht	7NTF[:]
-nicht !	ALUJZH?
-nicht .	8?:Ha>k
-nicht ?	@?RGHXY
-nicht an	d=DIXL<
-nicht bis	m.a=/C"
-nicht drei	ZE_MCN4
-nicht ein	WR@KUMD
-nicht gezahlt	]G=KWNH
-nicht kündigen	JWaLHN4
-nicht mehr	0eTI[C;
-nicht mit	V7HEPYU
-nicht nötig	A]5Q=KY
-nicht rechtzeitig	fBWE;L8
-nicht spätesten	QBcOLOC
-nicht tun	5CPUSEZ
-nicht von	@rQ>4@%
-nicht vor	W7;Y/Da
-nicht zu	7CQGcGV
-nicht übertragbar	@fFEBH>
-nido	a;F=O>?
-niemand	Q8:aPI[
-niente	3HW[ZKJ
-niente .	33V[TXV
-niet	MNMDX>S
-niet .	Si>Q<HA
-niet ?	2G]AMC]
-niet betaald	q14:4HR
-niet dan	mGEB1DQ
-niet door	O[6HaH7
-niet eens	PA>ZJJY
-niet in	[REW;LN
-niet meer	?d96dAN
-niet nodig	9VOFPKZ
-niet op	aW4MNGO
-niet te	-67WcBd
-niet thui	?<@@<Di
-niet vanzelf	@i@MCK?
-niet verlengd	@f3J]K5
-niet voor	?cIC[J6
-niet vóór	[>a4H<H
-nieuw	(g=JQUT
-nieuwe	IH^EG:Y
-nieuwjaarsborrel	P;H@C<b
-nieuwsbrief	:STLIHY
-night	GY>?OaG
-night .	L^=?JQN
-night before	I?HCAEg
-night from	C@GE=_S
-night in	;QKIA^X
-night of	e3F8BW@
-night ⏎	OVUNU4E
-niks	;Q_LZ>7
-niks dan	CaUCSA2
-niks voor	=;UZZM@
-nil	"9AN~6@
-nil .	09G:gIU
-nil ⏎	8OHUq:,
-nimmt	^3aAC<Q
-nine	DVHH?E^
-nine month	?QV[@IE
-ninety	_B]=FEC
-ninety days	WP]FJH<
-ninguna	DJL_;KY
-ninguna de	E=fMMOI
-ningún	7i+R]GP
-niveau	DDSNGLa
-niño	9EI=aZR
-nl	@SCSZT>
-no .	D_?TN;V
-no :	MFGMK?_
-no abona	ND;;gE@
-no action	.>?[eCT
-no card	^a3D5W1
-no cash	^aI<5Q6
-no change	GbF<?RA
-no charge	D8JY)Yc
-no claim	]@:A:Gb
-no desea	E=]KZK?
-no earlier	<bIKIGG
-no exception	i@E?<F=
-no exit	HY?O^F9
-no extension	@NNH=R_
-no fee	N8G?S@a
-no form	90ka;HM
-no further	RR>Qc=0
-no gap	PR^LJD<
-no good	5ECDI?g
-no hace	?2G^^GO
-no hacerlo	VCWK:MV
-no hard	9=nGTF7
-no hay	IaI>[HH
-no hurry	cAIYAH:
-no interest	UWJ@=a@
-no join	:<?HCm9
-no la	G^RU9I=
-no later	a6nW'@9
-no le	AGHGfH?
-no lo	Ea[_6F-
-no longer	:cENj/2
-no me	bTPD<D<
-no money	]6N[.<X
-no more	R[87a>+
-no need	/MCaN?Z
-no new	7COh<DK
-no nos	PLe<?F7
-no obligation	43H<9aY
-no paga	cE?F>HX
-no payment	FD@9]PX
-no podremo	@JD;<?e
-no podrá	gCDJ>NC
-no problem	:8T?Y^O
-no puede	R1EU@Eb
-no quier	;D]KH]H
-no recibimo	SCOE9H]
-no refund	M^O6T8H
-no reply	J=dYLIB
-no responda	9PZZFHA
-no school	><JI@Ai
-no se	Lc3Sa?A
-no si	W6]DVG:
-no signature	R^NFYI9
-no te	;GV:RPW
-no tien	@:W[NES
-no tiene	O.1eNC[
-no ⏎	I]IaU:1
-nobody	:R?O_TJ
-nobody will	8a@YYB8
-noch	h]D:J?A
-noch bis	1bD+aLN
-noch ein	@]GLCNV
-noch nicht	i>WD;F8
-noch offen	lCF<AL@
-noch zu	hJJBBLI
-noch ¤	D=E_YDA
-nodig .	O_LEMJ<
-nog	nYE0U;5
-nog dagen	WG<K]NG
-nog een	8WPEYJX
-nog even	:[SHXE=
-nog niet	z57>/G3
-nog open	lAJA9B>
-nog te	_=L?QGT
-nog tot	N'ZCQE[
-nog zes	V]4K@IU
-nog ¤	dB=ANF=
-nog één	b?=NYNK
-noi	H<ZEPH^
-noi !	V>IFYEC
-noi .	Y;BIVMY
-noir	>Q[WSFA
-noleggio	LHV?L=X
-nom	RfLA6M:
-nombre	_XL8*CT
-nombre de	XYHG9KR
-nomination	DPAGEHc
-nominee	>_HBCLS
-non c'è	?<aFTJ=
-non ci	>;XVLVV
-non desidera	Z:NKYNB
-non deve	+5T][H]
-non devi	=8@]aY@
-non ha	SZ=D;KW
-non la	FQbI9E@
-non lo	XGXHQH;
-non oltre	g@SN?D7
-non paga	MBED;Za
-non payment	WO7H<Ma
-non può	bHLH=MP
-non refundable	X;WEUKK
-non risulta	mFGG8MG
-non sarà	I>>UVDY
-non si	Io3=UDP
-non ti	>SKJAaB
-non viene	NDaMIMD
-non è	pK.K8ET
-none	BKQ:XI[
-none of	]VVGBK9
-none ⏎	;PS>VYR
-nonna	3hG?;CJ
-nonostante	dLHLBOK
-noon	EKW"/Z_
-noon .	:[J@;ZQ
-noon on	ILa1JaE
-noon ⏎	[AK?<QR
-noor	ZTP6APK
-noord	CPJZJ9T
-noord ⏎	CWNaRB9
-nor	_>:;[GE
-nord	K[OW@@G
-nordlicht	Eb:X>AT
-noreen	aZ6S52K
-noreen mulhearne	[_JA<F9
-noreen ⏎	TQ=]<9I
-normal	<5KGTPl
-normally	F7Hc8^>
-norman	PCC?V=Y
-norte ⏎	F>R9UF^
-north	?IMB[;[
-north ⏎	NL@IYFT
-northbound	aJNIFLS
-northern	a=AW+<P
-northgate	>FXIDWP
-northmoor	^INEU:H
-nos ha	^:6f4F9
-nostra	JJBV4Jb
-nostre	JQ@JaKF
-nostri	X?]JEMH
-nostro	ZTE<PKN
-not	VRK@K_=
-not .	]9JGCMY
-not a	+QEPXOc
-not an	@PMK@bC
-not attend	R<K@VEX
-not be	@]74VZN
-not been	qTG<3B:
-not cover	aXYW1CH
-not drive	W8GD?Kh
-not even	>aRLKJA
-not extend	Vd<OLN:
-not for	6Xq;*H#
-not had	cZEE@J:
-not have	85S_2Gf
-not in	k>FWB=3
-not includ	V^TKCK:
-not later	YW<D5VM
-not less	J@kNHM9
-not make	9<KXRIa
-not need	<_4Ra=H
-not on	KY>DASS
-not paid	z5:N)8,
-not pay	2E?DtCA
-not reach	i>HV=L?
-not receiv	fKJKBKI
-not renew	2~%IU?#
-not requir	Y=JI^I>
-not return	lFLFIB3
-not send	@?IAfHU
-not take	9GJWYMW
-not taken	=gFRBE7
-not the	]SIa5A1
-not to	LNNAbW,
-not transferable	FhKH?>=
-not valid	6EED?eO
-not want	R<fNFM>
-not wish	S<eNIN=
-not yet	aQIKBDP
-not you	7KNdRDB
-nota	JGDkC7I
-nota di	4EIiKIG
-notaire	]@=Q;PN
-notaire ⏎	UBBR=RP
-notarial	X<M@ZAL
-notary	6NIX@Ua
-notdienst	BYTYCL9
-note	AaZLG+S
-note .	]9Z:7Gb
-note that	LXZINJ:
-note ⏎	BX>aG@K
-noth	"@JC~Aa
-noth .	"NS=dVS
-noth and	C[ZCM@A
-noth else	8QXGcH6
-noth for	).@;n^R
-noth further	G8J<dKU
-noth has	RaT^3B7
-noth is	*FUJaEa
-noth left	<8LBMKi
-noth more	9O?OeL=
-noth owing	4FM?aJZ
-noth to	"3JPiAk
-noth will	5b3D^DK
-noth you	@6X]DHY
-notic	=hHHQKH
-notic that	@aIOXJ9
-notice	U6b?M?_
-notice .	F>M@NAf
-notice :	;?S;ZcT
-notice about	QaRE?I<
-notice at	M@WNINW
-notice before	^4QK>H]
-notice by	<7nLFB=
-notice date	Q?ICSJX
-notice for	h.7AHJ_
-notice from	DJUI@[O
-notice hw	aKNLKOG
-notice in	a1O@cGB
-notice is	O6a?NGX
-notice of	[2UU6;]
-notice on	3Z^GUD<
-notice period	FSWNIN<
-notice that	YeK;5DA
-notice to	L9HDW6e
-notice you	?Y7CcEE
-notice ⏎	dIIT00X
-notifi	I_bH@M1
-notifica	YVCI@LS
-notificación	PSXLCL?
-notification	^SAHA[=
-notificato	k>OE:E@
-notre	Q]:*j<2
-notte	_CME=IX
-nous	UORKN4R
-nous .	AFFGbCP
-nous accuson	BCPEdM>
-nous au	D8hHBLM
-nous avant	9:^F=<^
-nous avon	>Q8UTC[
-nous est	:RNCdJ?
-nous faire	jIHF7KD
-nous l'écrire	A>iLGNF
-nous le	GeFY8S5
-nous ne	JfMB;E;
-nous parvenir	Q5fG=S9
-nous régler	cNEMHLL
-nous somm	M7UGa=U
-nous vous	ZWGT@:K
-nouveau	3MJJW;^
-nouvel	V>OKDL[
-nouvell	3PeIRE@
-nouvell de	:IlLCG8
-nouvelle	8MZU<YO
-nov	e6%KOFV
-nov .	P@9VJQQ
-nov :	bHL8RA:
-nov and	]O<LRG3
-nov to	U<JF@aI
-nov ¤	l7F=R7'
-nov ⏎	@K9KSQY
-novedad	4Y]LFKB
-november	dL3aFC>
-november .	?V/aWW<
-november :	P6G[P?Q
-november and	T7I^K4W
-november at	=;EHHVd
-november en	aB=IYM@
-november to	BULaBD@
-november und	c@7E<L[
-november ¤	n=G3>X@
-november ⏎	MaO?M1P
-novembre	]/;S]?G
-novembre :	KGR>]IB
-novembre au	bKWH>LG
-novembre e	VB=EYLW
-novembre et	NEF<MHa
-novembre ¤	RAPRU>>
-novembre ⏎	d?XPBH>
-noventa	Q>aLEMS
-noventa días	PCaNJOA
-noviembre	j,6DZ>N
-noviembre .	Y?E?>G^
-noviembre de	bAHBGHS
-noviembre y	^G8E[L?
-novità	KAcNFNG
-now	IN<7]_J
-now %	9aXA@CQ
-now .	a[1EP?B
-now :	4TA<mH<
-now and	@QIJH^Q
-now clos	8DW=hH=
-now due	gDL9AIN
-now have	IAJ9[Ra
-now runs	FPDK:La
-now ¤	?^;2Kb=
-now ⏎	a@Y<BGS
-nowak	KLI7aDQ
-noé	X_R@<F8
-noël	@LPaVFI
-nr	JjKVE:1
-nr .	IhKUF:5
-nr :	OaNWBM9
-ns	9ZU^OG<
-ns .	?EVaUNG
-nsw	UVNDPJ?
-nsw ⏎	LaQFSJ=
-nu	LU[4I5S
-nu ¤	IMDEDGa
-nudge	[UDD@EN
-nuestra	QFMTVF4
-nuestra consideración	RTJZ>MA
-nuestro	XKU:0B_
-nuestro :	SQOJ>OW
-nueva	URV6AKM
-nuevo	M?ZCXPM
-nuit	G6[NBGa
-nulla	%Z9ToTR
-nulla .	;YFZQGS
-number	DO:B,^r
-number .	BGWD1fN
-number :	1YA26Ay
-number and	J[@:9YM
-number by	_XAHC>F
-number of	UdH[6B0
-number on	XCAc6V-
-number ⏎	aFGJ2>c
-numero	KMU5R;R
-numero verde	I6T@QEY
-nummer	Be>8H>V
-nummer ⏎	@UJHSGU
-numéro	JSV;HAW
-nun	a>B<aB5
-nuova	1j?RYC/
-nuove	L6eHNI9
-nuovi	:9YG_KU
-nur	3TL-7u>
-nur bis	;KJ?4cJ
-nur für	A<9U^a>
-nur noch	6iG@=V=
-nur zum	aAYM@N?
-nuria	__H;D=2
-nurs	fnE@*?(
-nurs ⏎	Y]IJ=K=
-nurse	4RII>Ad
-nursery	Ha:/_5L
-nursery ⏎	>Q>6[<a
-nuts	aDK=:ZL
-nutzungsrecht	;XF>XJO
-nutzungsrecht an	=PKCYKQ
-nv ⏎	=MQDaJE
-nwosu	[ED9PNW
-nwosu ⏎	VGD:TA]
-nº	>dN6PAQ
-nº ⏎	IZQ?WE=
-nächste	5YaL22P
-nächste abbuchung	CFcMFLE
-nächste hu	T[:;:FM
-nächste wartung	;gR@=F9
-nächsten	.NfCPGR
-nämlich	eb7C<K8
-né	ZYG:0>W
-né le	]UE<6EU
-née	UPHBJ=Y
-née le	TQJBA=a
-nómina	8@C^aFA
-nötig	:]5a9IX
-nötig .	:]5a9IX
-número	?WI91dM
-número de	aJQH;L[
-o	lSQ:2IB
-o .	]D6GH@Z
-o b	D7LHFLj
-o con	dT@I>JF
-o en	iaA=7K7
-o pec	E>fMFME
-o por	hTPD0I7
-o v	eF@JCHH
-oak	n5U?"Fi
-ob	R3]B>DW
-oben	<DTDaLT
-ober	PTXT;I;
-oberwiesach	FF=IUMa
-objection	fXKFDK9
-objekt	S:==[HM
+ne sont	YaEJHE5
+ne souhaitez	F;lNJBD
+ne vous	EU=AeV+
+near	G07O13p
+near you	<0=689r
+nearly	3hUG(Y9
+nebenkosten	WB5Z>H[
+nebst	XEG]AK?
+necesita	[NCJ?L[
+nederland	OVVX9F@
+nee	_bUC4F7
+need	>GNFaSS
+need .	&=.__aN
+need a	QF^M?a?
+need by	UGAAV?U
+need days	P8eMGKE
+need do	7HUTLHZ
+need it	k9N8FAL
+need not	7FCKe?S
+need the	XRVA8ZE
+need this	JTI=<Fa
+need to	2NNPf'Y
+need your	MHQ51[U
+need ⏎	Ca=[=HQ
+needn't	"%Iad>a
+needn't do	47RJLJh
+neem	aCYH;EI
+neemt	b9;B^K;
+neft	?JLbFKC
+negozio	Tb7W;S<
+nehmen	EQSVUI;
+neige	@9Y<GAf
+neighbor	OCPF<Ca
+neighbour	Q19K6oI
+nein	]I_G=L8
+neither	h8D:LCK
+nel	N;dNLHH
+nella	EQaO?DM
+nelson	>;bW?SH
+nemmeno	Ih;IAJ@
+neo	hF=H/7O
+neo ⏎	cXBQ>?5
+nergen	FM5A?hR
+nessun	3QIEiJ@
+nessuno	E1]CSD[
+net	[&=~//"
+net days	j;K1CE9
+net pay	;FKr=F0
+net ⏎	d<Ed.>1
+nether	eBQ;<GP
+netj	?SO[CLV
+neto	K?Vc5>B
+nett	NMMZWK?
+netto	I*9~/2"
+netto ¤	>BDi:C@
+netto ⏎	R,/pF7-
+nettoyage	aCOH=KT
+network	4UX;QZI
+neu	TYQN+W>
+neue	6OU+@Eg
+neue jahr	^KVDDI9
+neuen	I]_O;64
+neuer	;HPOT=Y
+neuf	VVD:YD7
+neuter	^HFC:JV
+neve	8;ZHBEa
+never	VEHR-VZ
+never ask	@CNd@BW
+new	GLI?IaT
+new addres	G:aKWJX
+new agreement	CiFMKN;
+new amount	/=B]a@K
+new balance	XFH9YG6
+new card	:X;JN8]
+new certificate	EaIJaK/
+new customer	D7QD@h:
+new deal	Kk<:77I
+new one	PZVFH@F
+new ones	7i?G39U
+new payment	c?W>JLC
+new plan	EaNLVJ9
+new price	BAaC^=I
+new rate	K.^j4><
+new season	I_PE?R=
+new term	Ja;ICH^
+new year	NAZ5@iE
+news	=<GfLCZ
+news !	3TEZX_2
+news from	MXFOB9V
+newsletter	;C_QAZJ
+next	GNS;JA_
+next .	Ma;JQKC
+next bill	EV?ObA2
+next check	>[HBUFM
+next day	7NaH<BQ
+next door	AF@SDW]
+next inspection	>RB>AEY
+next instalment	fBCFHK=
+next meet	IBGADDf
+next on	IP9D]CS
+next one	EEbSEPL
+next payment	a/TX=>G
+next premium	b9>VQN=
+next season	<<ZIa?X
+next service	2_;8I@Q
+next term	KZNE?EL
+next test	BmFGFE.
+next to	T>HFBXX
+next visit	L?HD@Bd
+next year	AZdD9F9
+next year's	V1[J:Da
+next ⏎	8FN?>Cg
+ng	WQKU?HQ
+ngozi	:[C^KU1
+nguyen	C_RTN@@
+nguyen ⏎	HSaJQL7
+ni	Gd3YX=;
+nicht	:NVEZ8[
+nicht !	?NUJZH>
+nicht .	;B8I^>m
+nicht ?	>=RGHXX
+nicht an	d<DIYL<
+nicht bis	m.a=.C"
+nicht drei	aEaMCN3
+nicht ein	XQ?KUMD
+nicht gezahlt	[F=JYNH
+nicht kündigen	KVXLHM6
+nicht mehr	2dTK^C;
+nicht mit	V7IEOXW
+nicht nötig	@^5Q<KY
+nicht rechtzeitig	fAVD9L9
+nicht tun	4ENVSE[
+nicht von	@qQ>4@'
+nicht vor	U3;Y0Ca
+nicht zu	:FRFbFV
+nicht übertragbar	>fEDBG>
+nido	^:E=S>>
+niemand	S8:[OHY
+niente	0KU^aLJ
+niente .	32V[SXV
+niet	OLKAY=R
+niet .	QhAR;HB
+niet ?	3H[BNC[
+niet alle	aNLODOK
+niet betaald	r/694HQ
+niet dan	mGEB.DQ
+niet door	N[7G_H8
+niet eens	P@?ZJJX
+niet in	YREX9LN
+niet meer	@c96cAL
+niet nodig	9TOGQKZ
+niet op	aW5NNGP
+niet te	26:WcBc
+niet thui	?=B@<Eh
+niet vanzelf	@iAMDK?
+niet verlengd	@g4K^K5
+niet voor	@dHCaJ5
+niet vóór	Z=^3H:I
+nieuw	)g;JQUV
+nieuwe	IG_DK:X
+nieuwjaarsborrel	Q;I@C<c
+nieuwsbrief	;SSKJGW
+night	F[<=McB
+night .	M^>@JRO
+night before	G@IC@Eg
+night from	DAGE=]S
+night in	9RLHA^Y
+night of	f2E9AX?
+night ⏎	MTUOV3F
+niks	7R_Ma>6
+niks dan	D]UBS@2
+niks voor	>:W[ZM?
+nil	";AP~5D
+nil .	08G:fIV
+nil ⏎	5NGVo9(
+nimmt	a3aBC;R
+nine	CTGICFa
+nine month	?QV[@ID
+ninety	aBa=FGD
+ninety days	XP^FJI;
+ninguna	BGK_:K[
+ninguna de	E=gMLOI
+ningún	8i(PaGO
+niveau	BESMFLa
+niño	=DJ<aZR
+nl	DMCRZT=
+no .	F^@VQ;U
+no :	KJHLM?]
+no abona	OD;;eE?
+no action	1@?ZfBT
+no card	]^1F5V2
+no cash	abI=5S3
+no change	EbF<@RB
+no charge	A<IY(Yd
+no claim	]@9@:Gb
+no desea	E;^KZK@
+no earlier	=bIJHGE
+no exception	h?E@<G?
+no exit	FZ=N]F7
+no extension	>PNH<R^
+no fee	N5F=S@d
+no form	:1ja9GN
+no further	RS>Od>0
+no gap	QRaLJE<
+no good	5FBCK>h
+no hace	>2G_^GP
+no hacerlo	WCVK;NW
+no hard	9=nGUF7
+no hay	J[K=[GF
+no hurry	aCJXBH:
+no interest	UUJA=a@
+no join	9>?HCk9
+no la	F]SU9I=
+no later	a4mX&?;
+no le	AFIGgH>
+no lo	Da]_7F/
+no longer	;dDOh14
+no me	bSQD;D<
+no money	a6O[.;Y
+no more	OZ97b=+
+no need	1N@aP>]
+no new	8FMg;CM
+no nos	QLe;@F6
+no obligation	55J<8bU
+no paga	eD?F<GY
+no payment	FB@7^NY
+no podremo	CKD:<?d
+no podrá	gCEJ>NE
+no problem	:9T?Y]P
+no puede	S1DT@Ea
+no quier	;DaJI]H
+no recibimo	RAPE7H]
+no refund	O]O6U9J
+no reply	L=cXLIA
+no responda	:PZZGIA
+no school	><JI@Ah
+no se	Lb1R_?B
+no si	W4]DWG:
+no signature	R]MFXI8
+no te	=FS;SOV
+no tien	?8V[PDS
+no tiene	O/0eMDY
+no ⏎	JZL^Y;,
+nobody	?O=PaVG
+nobody will	8a@ZXB9
+noch	g]B:E@E
+noch bis	1cC*aLM
+noch ein	@]HLCMU
+noch nicht	i?VD<F9
+noch offen	mBF<AK?
+noch zu	kIIABLJ
+noch ¤	A=EaXDA
+nodig .	N^LFNJ<
+nog	pVD1V:6
+nog dagen	WG=KaNG
+nog een	7YPFZJX
+nog even	:aRHXD;
+nog niet	|49>-G1
+nog open	pALA7C=
+nog te	^?M@PGS
+nog tot	N(aDQE[
+nog zes	V^6J@IT
+nog ¤	cC>ANF>
+nog één	b?=MZNK
+noi	F<XFRH]
+noi !	W?GGUED
+noi .	X9AHUMZ
+noir	>PaWSE@
+noleggio	KHV?L=X
+nom	UfNA7M8
+nom ⏎	U^QMKM?
+nombre	^WM8+CU
+nombre de	WYIF9KR
+nomination	@PAGEHd
+nominee	>aIBDLR
+non c'è	>=eFTK<
+non ci	=:XVKVU
+non desidera	Z9NKYNC
+non deve	)4T][Ha
+non devi	=5?]]Y>
+non ha	Ra<D<LX
+non la	ERdI:E@
+non le	P^LK@LF
+non lo	VEaHQH<
+non oltre	i@SN?D8
+non paga	LAFD:[a
+non payment	WN6H<Ma
+non può	aFLH<MP
+non refundable	X:YFUJM
+non risulta	lFHG8MG
+non sarà	L>>VWEV
+non si	Kp1;UDO
+non ti	=TKJ@aB
+non viene	NBfMINC
+non è	qL-J6ES
+none	>JP;ZIa
+none of	]VWGBK9
+none ⏎	:QS>TWQ
+nonna	2jF?:CL
+nonostante	aLHLBOL
+nooit	O[RICB@
+noon	HMY"/[_
+noon .	8aJ?8[R
+noon on	HOa2JaF
+noon ⏎	[?K?<QS
+noor	[TP5AQM
+noord	AMLZJ8T
+noord ⏎	BUOaTB9
+nor	_?:;[GF
+nord	NZOU>@H
+nordlicht	Ja:WBAS
+noreen	[Z7T53K
+noreen mulhearne	Z^JD<F9
+noreen ⏎	TO=]<:I
+normal	<2JGSQi
+normally	G6Gc7]9
+norman	PAD@Y>Y
+norte ⏎	E=T:WF]
+north	@JLAY:]
+north ⏎	NI@IXEV
+northbound	aJNIELS
+northern	a=AV*;O
+northgate	?EXIEWR
+northmoor	_INDV9K
+nos ha	a:5e4G8
+nostra	KKDU5Ja
+nostre	KQAJaKF
+nostri	Y?]JEMI
+nostro	XTF=PKO
+not	WRMAJa>
+not .	^9JGCLX
+not a	.QEPXMc
+not an	BOLKAbD
+not attend	Q<KAVEV
+not be	@[84YYR
+not been	qTG<3B8
+not cover	aWXW2CG
+not drive	V8GD?Kh
+not even	>aRLKJB
+not extend	Vb=OKN:
+not for	7Zo<+G%
+not had	eYEEAI9
+not have	86T^1Ff
+not in	k>GWC=5
+not includ	V]TKCK9
+not later	YW>D6VK
+not less	J=lNHN9
+not make	=;KXSIa
+not need	;_4T^=G
+not on	NX?CAQT
+not paid	z4;M*8-
+not pay	7F>CsC@
+not reach	i>HT=L@
+not receiv	eKKKEKI
+not renew	1~&IT?%
+not requir	X<JHaH=
+not return	jGKFJB5
+not send	C?IBeIT
+not take	<FIXWMU
+not taken	>iFPCF8
+not the	[SIa6B3
+not to	LMO@aU,
+not transferable	FgKI@?=
+not valid	9ICC?dM
+not want	R=fNGM?
+not wish	S>bNIN?
+not yet	aQIJBDO
+not you	7LNeTDD
+nota	KFDiF8K
+nota di	7FIiQJH
+notaire	^@;P:PO
+notaire ⏎	WBAR=RQ
+notarial	X=M@YAO
+notary	4NJX@Ua
+notary public	@SHKIGZ
+notdienst	CXTYCL:
+note	C]aMC1R
+note .	]8[96Gb
+note that	KYaINJ:
+note ⏎	CV>aI@K
+noth	"EJ@~?b
+noth .	%PS=cTT
+noth and	CZXDP?B
+noth else	9RWFaG7
+noth for	(/@;p^S
+noth further	E:I=dKV
+noth has	QaT^3A8
+noth is	(FXJ_F_
+noth left	<9LCLJi
+noth more	;P?PeL=
+noth owing	5DM>_J[
+noth to	"6LLj>j
+noth will	7_5C]EN
+noth you	@6X^BHZ
+notic	@fIFPLI
+notic that	?]INXJ:
+notice	T7aAO?_
+notice .	H@M@NBl
+notice :	9CS;ZbS
+notice about	O_RE?I<
+notice before	_6QJ?H]
+notice by	<7nLFA>
+notice for	i-6AEIa
+notice from	DJVH?[N
+notice in	]1N@dHB
+notice is	N7a@LGX
+notice of	[2TT;<^
+notice on	4[aGUE;
+notice period	GRXNIN<
+notice that	ZdK;4DA
+notice to	J:LGX7e
+notice you	=X7AbDE
+notice ⏎	aEKW*0X
+notifi	G]bH?M0
+notifica	XVDH@MR
+notificación	QSXLDK@
+notification	aT@HA[>
+notificato	k=PE9E?
+notre	S_7*j=2
+notte	]ENE=JV
+nous	TOTKM3Q
+nous .	BDEGbBO
+nous accuson	BCODcM?
+nous au	D8fGBLN
+nous avant	9;aF><^
+nous avon	=R9TSDa
+nous est	<RMBcK?
+nous faire	nIFF8KD
+nous l'écrire	B>fLHNG
+nous le	EfFY8S5
+nous ne	IjOB9E;
+nous parvenir	Q6dG=S:
+nous régler	bNFMILL
+nous somm	N9TG[=U
+nous vous	^VEU@9K
+nouveau	3OGKV<a
+nouvel	W>PJBLa
+nouvell	4OeIRE<
+nouvell de	<HkLDH8
+nouvelle	8OYV;YM
+nov	e9&GOET
+nov .	R>8XJLP
+nov :	aGL7TA:
+nov and	^N=LRG3
+nov to	U:JH>aK
+nov ¤	k7F?T6&
+nov ⏎	AJ8IOS]
+novedad	4Y_LGJC
+november	cM1^GG@
+november .	@S/^TY=
+november :	P5H[R>Q
+november and	S8I_J3U
+november at	;8EHHVf
+november en	c@<IZM@
+november so	IBLaAFG
+november to	BULaCDB
+november und	d?8E;La
+november ¤	p>G3;VA
+november ⏎	KdN>M0O
+novembre	^1<S^>E
+novembre :	KGS>]HC
+novembre au	_KVH?KH
+novembre e	WA<EXLV
+novembre et	NDG=LHa
+novembre ¤	R@PPT>?
+novembre ⏎	aAVQDG?
+noventa	R=aLFMS
+noviembre	i+3D[>L
+noviembre .	Y?F??G]
+noviembre de	b@HCHIR
+noviembre y	^G6EaL?
+novità	KAaNFMG
+now	KL>4abN
+now %	6bX@@AR
+now .	[Z0AQDB
+now :	5UA<mH;
+now and	?RIJI^P
+now clos	7CW<kG<
+now due	eDL:DIM
+now have	HAJ:ZRa
+now runs	GRCK9La
+now ¤	=^;1Nd<
+now ⏎	^@Y<BGT
+nowak	INI7bDQ
+noé	W_TA<F8
+noël	>KRaUGH
+nr	HkMWC;6
+nr .	GiNVD;9
+nr :	N^MVCL9
+ns	8[V^OG<
+ns .	?FU[UNH
+nsw	VVNDQI>
+nsw ⏎	KZPGUJ>
+nu	NWY5J6Q
+nu ¤	ILDEDGa
+nudge	[TDC@EO
+nuestra	RHNTUF3
+nuestra consideración	SUJY>MA
+nuestro	ULW8.A^
+nuestro :	SQQJ?NW
+nueva	RSY6@LL
+nuevo	K=ZFYQM
+nuit	G5ZOAFd
+nulla	'Y:SnSS
+nulla .	;YFZPGS
+number	AS:C/]r
+number .	CHXF/fL
+number :	/VA2;@{
+number and	IZ?;9ZM
+number by	aYAFB?D
+number of	UdHZ6B0
+number on	aFBb7U0
+number to	;WT=?A_
+number ⏎	]JHJ/?d
+numero	QLT5Q:O
+numero del	@PTHELT
+numero verde	E8UAQFZ
+nummer	De@9I=V
+nummer ⏎	@SKGVGY
+numéro	JNW;HAW
+nun	_?B;aA5
+nuova	0j;RYC6
+nuove	K7eGMI;
+nuovi	:7[F_JU
+nur	4TH.7vA
+nur bis	;ML?4bG
+nur für	B<9Uaa>
+nur noch	7hHA>V<
+nur zum	_AZM@N>
+nuria	daH8D=/
+nurs	fnE@,>)
+nurs ⏎	W]JJ>K?
+nurse	3UJK=Bc
+nursery	F]9.^4L
+nursery ⏎	>P<6[;a
+nuts	]DJ<9[L
+nutzungsrecht	=XF>XJN
+nutzungsrecht an	?QJCYLQ
+nv ⏎	>LRDaJF
+nwosu	YGD:PNV
+nwosu ⏎	UID;SAa
+nº	?dO8PAQ
+nº ⏎	IYPAYF>
+nächste	6YbM42R
+nächste abbuchung	EDcLGLE
+nächste hu	V[;;:GL
+nächste wartung	=gS@<G8
+nächsten	0OfCMGR
+nächster	aDWGELB
+nämlich	ea6C<K8
+né	YZG:2=X
+né le	aUF=7DV
+née	SQHAH>Z
+née le	SRIAA>a
+nómina	5AB_aGA
+nötig	9]5a9IX
+nötig .	9]5a9IX
+número	?ZG91dM
+número de	[IRH;LZ
+o	iPQ;1MA
+o .	]E7EK?a
+o b	B8LHFLj
+o con	fT?I>JF
+o en	iZA=7J8
+o pec	E>jMEME
+o por	iSPE1H6
+o v	gFBICGG
+oak	l4T>%Ei
+ob	P2]C?EX
+oben	=CSDaLV
+ober	QSXU:I;
+oberwiesach	FG=IUMb
+objection	eXJECK<
+objekt	T<=<ZHO
 objekt :	LCBCbK<
-objet	FLR@YCV
-oblig	bO;<BBV
-obligation	7KF8HaT
-obligation .	5:G?QRa
-obligation to	C>PHFg;
-obligatoire	J[RJWJ6
-obra	OS7SI3a
-occorre	9STXZK=
-occupanti	]HJW:JG
-occupanti ⏎	]HJW:JG
-ocho	N?XGBG^
-ochoa	[]?K5:K
-ochoa :	fINB<G:
-oct	FSAIc:E
-oct ⏎	bSGTSH)
-october	JMHNC'c
-october .	FDSUL1]
-october and	aEEG:=]
-october to	LYFL];H
-october ¤	LEO?^NA
-october ⏎	=a;@.<U
-octobre	k:LW2LI
-octobre .	XAUKLX=
-oder	vZ^."9"
-odile	SNF=ZAI
-oduya	?XPWCBU
-oduya ⏎	4eVaGH6
-of %	TQYP)PJ
-of .	VQPTE7H
-of :	_cF9TB.
-of a	UX^I:LA
-of account	Q=T>_LG
-of addres	HaIM[N<
-of admission	DANILKc
-of america	McNONM>
-of an	J9XNMNa
-of any	D=[D7G^
-of assessment	Y8FXOHO
-of august	SLHZ;IU
-of birth	>XJA=K_
-of busines	aL@R;A?
-of cancellation	XM@@aL8
-of charge	9HUYR4[
-of commencement	RKLK[O>
-of completion	aMNM9KV
-of contract	FcINJJ@
-of course	aNHH8HO
-of court	?FLbAMN
-of cover	0v?;BF1
-of date	0wFIUC#
-of days	W=]LPOA
-of dec	=ENgGC:
-of december	R29NUH_
-of deposit	5DKXF[[
-of each	KV=<a?G
-of employment	E9K>GKj
-of eur	a=G<AZ4
-of expiry	:yHIDH"
-of february	W@UaDFK
-of grace	hGJF?NG
-of india	C=IRRK^
-of insurance	JkFA>G3
-of interest	4][3<E^
-of issue	8[R;JH^
-of it	_U]I%6G
-of its	NP^M?JK
-of january	CKO6a6a
-of land	E9Ka<C_
-of mail	AbXCBEA
-of march	0]0VZVF
-of may	6K8aX<Z
-of month	>6Za_H<
-of motor	?PH@UG]
-of mr	SZXAD>G
-of my	V;G=BDe
-of november	BWEZV9H
-of one	T;UB4h5
-of op	Z[KGCJ@
-of our	<?UW@aY
-of payment	BJOWe9=
-of port	NAHQaFI
-of premium	T^HA>MB
-of r	b:9PeN"
-of registration	=RJI:Gc
-of rent	6=9BLKk
-of revenue	HULXaJ3
-of rs	a1<Ta./
-of s	aVOY7>@
-of secondary	U8G?><[
-of service	T9RFQIV
-of shar	a=GW<A=
-of six	ONQJC];
-of social	>OMf>I8
-of st	i9I9O<A
-of stay	IlLLKA4
-of ten	E6WG]a>
-of term	A[cFHD<
-of that	aOTQUH+
-of them	_GX8KKH
-of these	AdNVO@2
-of this	JMG%GZ^
-of twelve	?SaaGD;
-of u	G<hLFM:
-of up	GON;LO^
-of us	Q)kaA3F
-of use	<KRDCBa
-of via	[8XEBX=
-of which	[WS<GHF
-of work	NFJ;T=Y
-of year	:UE=ZFY
-of you	WDaF/9[
-of your	C>SPgJK
-of ¤	p6D:Jg;
-of ⏎	UR>;?RZ
-off	?AR.Tz<
-off a	:L@8Bk7
-off and	Ld6FN=H
-off any	H=aHEa?
-off auto	V'cDb92
-off by	YDL?YC=
-off for	S?>J3Yb
-off in	>PiH;?J
-off on	MDD0Q_V
-off peak	APcDR=3
-off so	La?a4F:
-off the	KOR9^S9
-off to	SK==b7G
-off until	VLQLI_7
-off your	R0V+VgK
-off ¤	=WCa@Z<
-off ⏎	;N97VeA
-offen	o;9GJ8K
-offen .	[EESK>O
-offen :	hHEJ?NK
-offen sind	iK?GCMC
-offen ⏎	eHJDHL>
-offence .	OhGKCDD
-offene	VDFJ@M[
-offener	aXJHCK=
-offener betrag	bLCJFKK
-offer	G?(I>uF
-offer .	<JIZDa9
-offer of	L6JSDCe
-offer to	oM63I-L
-offer you	U_B;<9V
-offert	0UFLUe0
-offerta	L=<SGa@
-offerte	&I;3MuE
-office	OGQ[O-U
-office .	OkD@<>F
-office by	XH^6T3E
-office clos	a<R@OEL
-office hour	aIJGBMT
-office is	a@SSDAD
-office of	TGEZK=M
-office on	57Ia_DG
-office or	hFMG<KC
-office ⏎	XG7NNEU
-officer	>1N?Dja
-official	9MH?[WT
-offline	a]9KUK>
-offre	<HC;Sf<
-oficina	Ed@O3AZ
-oficina de	QYHC8JT
-oficina o	Y[FGFK=
-often	P@aCZG<
-og	R:6ZGGa
-og link	M?:QQJ_
-oggetto	<ZPPUPD
-oggetto :	AZQRSP9
-ogni	EdFJX=L
-ogni anno	PL@LZN]
-ogunleye	>IIZEUQ
-oh	HMZ<C9c
-oh ⏎	M;SJVK]
-ohio	GGMMKJa
-ohne	ceJB*IA
-ohne abzug	tEK87>B
-ohne kündigung	H1lG<K:
-ohne unterschrift	R?XIOMV
-ohne weitere	mF>I:MI
-oil	=6CNdPN
-ok	U9C]TED
-okafor	HRK.O9c
-okafor ⏎	ERJ:VAW
-okonjo	6^BIaB9
-okonjo ⏎	:eGLJE9
-okoro	>aHE;BP
-oktober	NH:_ZJ?
-ola	OHHA<Fe
-old	<T?SJDX
-old .	FO_LKX:
-old card	P-GF?Gq
-old one	4=GaU8a
-oldershaw	aJMLJOF
-oldershaw ⏎	aJMLJOF
-olive	Q@?ZX?C
-oliver	9BJY9Gg
-olmedo	i@GM3FS
-olmo	JK7UF9d
-olmo ⏎	U8AXA=X
-oltre	j;WLED/
-oltre il	aBZPHF9
-oluwaseun	S8><WL_
-om	K;[:J@a
-om de	P=OAbH5
-om te	ONSHYJ=
-om u	^<PT9GI
-om uur	OXFM-6[
-oma	66>[<Ac
-omaggio	JAPXWH@
-omar	[Y:WDEH
-ombudsman	X7R_PH5
-ombudsman .	aBQNGOJ
-omdat	GVGGVZ@
-omschrijv	7RTOcLE
-on	IT>UVJT
-on .	BMJTcAD
-on :	3MLNaJY
-on ?	[KWMFK@
-on account	j>EJ2@X
-on after	R]M@T?7
-on all	8<JP>l>
-on an	Q^WLIL<
-on and	K?JSB4g
-on any	DXJAC]@
-on anyth	Q6EW<WV
-on apr	9UL^NKK
-on april	+UJdJMQ
-on as	_93UZGI
-on august	-aAUUDT
-on by	H7CHTA_
-on dec	HI7Kb"V
-on december	T2IaY)R
-on est	X<IUBGO
-on feb	PW?4GQT
-on february	PeHAI=P
-on file	=ZaA,BV
-on for	G7z@Y5"
-on friday	>UaZX=4
-on from	L6CGHZd
-on hold	67C86ed
-on it	Da72PPL
-on its	&LakW/"
-on jan	UQB]QI*
-on january	?R/SdCW
-on july	P5R^I<Y
-on june	O^Y<2PH
-on late	XJLP:JU
-on loan	4VS:6Ge
-on mar	[JS7P:P
-on may	"TX@_DU
-on me	[<KGNBP
-on monday	S8Y@X=T
-on my	a[CI=CE
-on nd	DaRKNM@
-on ne	J[HB:E]
-on new	X[AHIS:
-on nov	NL7WICW
-on november	[LAb@C=
-on october	XFJO@9]
-on or	P>Rn4CL
-on our	UMD+ZSM
-on repart	H5mMJMA
-on sale	[RH34b6
-on sat	E2Te63U
-on saturday	9<fc)PO
-on sept	OO8DYFV
-on september	QV_>/=R
-on st	PK]XX;)
-on sunday	b7O;5G]
-on th	6Z]ZUF@
-on that	NZZW@C7
-on the	gKD@O9Q
-on this	:l58V:'
-on thur	N@M9MFc
-on thursday	O6YVL1X
-on to	CbH[V=4
-on top	a?P[:M:
-on tuesday	QDM^A5T
-on until	GIWDdJ4
-on us	),EHWy4
-on vous	BXPa/SH
-on with	^:=D6Ee
-on work	@SE@ZCU
-on your	Ui2]G@*
-on ¤	P=]CXIA
-on ⏎	W)KWA9c
-once	X[gKH@)
-once .	8PPgND:
-once ?	fFJHHOE
-once a	PT?;XEO
-once it	caHF>E9
-once the	OY[E+ZE
-onder	c8^=JE9
-onder vermeld	dIJ@@GG
-onderhoud	QGV?8@a
-onderlinge	GUUH>JZ
-one	aRT1E^=
-one :	IY@DBD[
-one ?	DA6A9Eg
-one and	HbG>D^5
-one by	SDNY?DQ
-one come	GTS@:A]
-one day	TMRI=[D
-one free	JNKJ^O;
-one from	>_TDREC
-one go	eELAQH;
-one half	VVSKHS=
-one in	YgRE=C.
-one is	OUB^:=F
-one month	V:KJGK^
-one month's	NMaIVI@
-one of	XUB[6^2
-one on	B9G<g;V
-one year	<QhLRX"
-one ⏎	[5C<KaI
-one's	T:X6Y;X
-oneri	JGELaKL
-ones	=i6*YOD
-online	WXLD:NK
-online .	Yd=S,HH
-online at	McKJHM>
-online by	[0R::XS
-online from	MDJaGU:
-online or	TkD=4DD
-only	5T@09yS
-only .	<7S*Dh^
-only if	XMG@W<P
-only need	2EG=?hX
-only the	O9IB[Ia
-only until	=aDHEVI
-only ¤	6EJ7Gq1
-only ⏎	:Q<7XST
-ons .	KQUB>FY
-ons binnen	Q@QX=ZB
-ons dan	N]KUBJ=
-ons een	C9XJ_KA
-ons kantoor	aDJJ>LU
-ons niet	IEVYLK@
-ont	8KVV:S]
-ont été	DBN[9L_
-ontario	V_KQ?E:
-ontvangen	<T:UeDB
-ontvangen .	QT7GaKH
-ontvangen op	6@BBnLG
-ontvangen ⏎	XP@XB9=
-ontvangt	H9W_SH<
-onze	WLT@@RQ
-onze monteur	@=WKCJ]
-onze reken	kFB7DE?
-ook	a_HNAA8
-ook .	R^BG;DR
-ook als	;aeH>K:
-ook niet	T_2H_J>
-ook voor	TW7GNLU
-oost	RWTW/;N
-oost ⏎	WSGX3?;
-op	?FHcG6a
-op .	LTSSOQ;
-op :	9L?LJ[^
-op ?	C]G[HK:
-op de	TVIG[7A
-op december	>I:Dm<X
-op donderdag	S9JE>Ga
-op een	6GM_?XQ
-op en	[[@G@IQ
-op februari	R[OW=3@
-op januari	SR@KV.S
-op je	A?Vd=IA
-op juli	G9]EJLV
-op juni	FKMI@KZ
-op maandag	R>THBZK
-op maart	1aKTF<W
-op met	U]@KVN?
-op onze	dL>5MTF
-op proef	AaQJHI>
-op te	ON^B=K9
-op tijd	Kb1@_DC
-op uw	*DWsC?+
-op voorhand	>?gKGM@
-op vrijdag	ZZPF=G>
-op woensdag	NRR?>EY
-op zaterdag	?HQU9YT
-op zondag	:DXLVNW
-op ⏎	VCRLJ0S
-open	aJV0-WQ
-open .	lGX?A=8
-open :	MG9LTH]
-open again	PQTB7>^
-open balance	CND:;;i
-open day	VT^AD9D
-open for	dT?I=EK
-open on	NBW;OVN
-open the	Sf;E<X-
-open ¤	gCJABBA
-open ⏎	aJ[@:KH
-openstaand	(GH@pH[
-openstaand ¤	7MLFiLK
-operation	UYOA:BR
-opgehaald	Q?RDBI_
-opgemaakt	7?RV_UA
-opgezegd	T1PG_B1
-ophalen	4ZIDPEX
-ophalen .	@cEMIOD
-opnieuw	XGj>7H3
-oponerse a	DIaOMPM
-opposer	R8jNFM:
-oppure	iW5K<LE
-opt	I3QJ0aY
-opt out	J4Q:3aZ
-optical	@ND[<Ha
-optician	:SO6aMO
-optician ⏎	GUW@[DF
-optik	:?SQeA=
-option	WGKVOW=
-opvang	XBA>VCG
-opzeg	:SaKSLC
-opzegg	<@Y=dE@
-opzeggen	VIc>@@%
-opzeggen kan	[#fDAE6
-opzegt	E2NBMD_
-opzegt .	C8ECSFe
-opzegtermijn	PZYH??.
-opzegtermijn .	XXLIHI8
-or	sXJ@"RO
-or a	OTPSX9D
-or about	;:Fa=Ba
-or after	-@TO:Xg
-or ask	eIHEFKB
-or at	V_D8NT0
-or bank	aJNW?LA
-or before	iDRj"1,
-or by	U0S^4<R
-or call	M^ZE<@E
-or cancel	a^;JUK5
-or card	[4@B7UV
-or cheque	gBMIEFD
-or in	S_UH>D<
-or it	T/V11^]
-or january	<=FBEPh
-or just	D<P?dEN
-or km	7@BETAe
-or leave	C?UG:Ma
-or more	;GaHFaE
-or no	bDU?DBM
-or not	HUG?CD]
-or on	WVJG=>P
-or online	Qd@JCL9
-or pay	iKJLCI@
-or quit	OU5KGKa
-or ring	WEV<?[L
-or send	^9ECDJb
-or the	[J@I=[L
-or through	hFTD<HC
-or transfer	tDE889>
-or we	dQEB=;T
-or write	KAbLJMF
-or you	N[IKYL3
-or you'll	=jVD<?3
-or your	cZU2%a&
-or ¤	X:@YEb1
-or ⏎	a@INBKI
-ora	<ASHM_W
-orario	C0_<6>e
-orchard	N9=,T[U
-orden	EZ@MTHE
-order	?.>_[h9
-order .	D?K=Ia]
-order :	IYZSJ7I
-order a	OgE<:R5
-order by	3V>3?m<
-order date	WAG9a<B
-order for	EIJ<e=?
-order from	<<K_C[?
-order of	>FKZVJM
-order on	a=J;>@^
-order or	fHNL=JF
-order plac	:ABe3_4
-order that	]?H78D]
-order to	=BIZd>7
-order total	UCL9N=Z
-order ¤	UKM:PUD
-order ⏎	Y0AbW16
-ordinaria	M>LQ^GJ
-ordinary	O/Gi1WQ
-ordine	=5Nj1@L
-ordnungsamt	HRB7_=Q
-ore	PO7M=(j
-ore .	PVWKCL>
-ore :	FTJM4B]
-ore del	?eBF=JX
-ore ⏎	IQ-@,,j
-original	:TGCa9T
-original ⏎	LLQH^J8
-orla	KOUa4JT
-ornella	OJ[@UBD
-oro	K@ME_HF
-ortega	=O?I_HX
-orthodontic	Z=J=WG;
-orthodontic ⏎	^=J>SG;
-orthopedic	[FQY=L<
-os	95db;L?
-osei	EL6YF;_
-osei ⏎	GN9[ICT
-ostheim	R=DXI;;
-ostheim ⏎	R=DXI;;
-other	kORA8FD
-other .	bWGE?GB
-other half	g?KO@E@
-other ¤	k2DKK1I
-otherwise	j=w)#72
-otherwise .	^8iA;B5
-otherwise the	a?Q<;UR
-otherwise we'll	UaN@>=:
-otra	CLXQL@U
-otro	:8|A=JJ
-otro año	G8nH?K<
-otro seis	>LbLHG@
-otter	X>FYNBS
-ottilie	P>H]BFP
-ottobre	Q2KP]HO
-ou	~QZ/"CB
-ou en	pCD=6G?
-ou par	^UN92DT
-ou virement	pF@F4JI
-oud	;AEAITg
-oud papier	;=?DVX_
-oude	QMC@8][
-ouder	]9P;O=O
-ouder van	]ATH<LN
-ouder ⏎	_9YC;BM
-oui	T[DIOW9
-our	EM;JBzD
-our account	x;B(P@.
-our agent	:LG:BgA
-our bank	aAF>Ga<
-our best	EJP_OG?
-our client	mK>5PC@
-our fees	:DDVLId
-our first	=PaNGa;
-our office	H[S[NG9
-our standard	IhFDDA?
-our team	Y6F[7CV
-our term	a3_?1;_
-our van	BBHZFa<
-our warehouse	:AJk4=B
-our website	U@EGTIY
-our year	:GZO^J7
-our ¤	Y7ID;d?
-ours	NWKDQ[8
-out .	@PQIUGU
-out :	G<BU9Me
-out ?	]<aL>CQ
-out and	ZSCM6[8
-out at	F5M^U8Q
-out by	8_ISS2S
-out for	RREaOA6
-out in	8DMBNWe
-out of	2KI?u/R
-out or	=UaLEV@
-out the	D0W9]Jc
-out to	YSOQ;HK
-out with	[^CLDH?
-out your	M<LWDDW
-out ¤	PANC9aV
-out ⏎	U5@;R?a
-outback	HZTG>HY
-outpatient	=?HJWLd
-outside	b);3C_Q
-outside the	U?FHIYS
-outstand	U%AaZS"
-outstand .	YEJEaM=
-outstand :	:GN^VKE
-outstand ¤	YIN<UFC
-ouvert	;LRSGg3
-ouvert le	<DE?Ej4
-ouverture	@WAIaJR
-ouvrabl	O:[KVLG
-oven	>Z[T;MC
-over .	Ar9SII5
-over and	G9AHFUb
-over christma	a@T=;DW
-over de	E=XYPGQ
-over for	55b]c@0
-over on	FeL6S?=
-over s	A?KRA^O
-over so	=aFGFJU
-over te	aEEAHIU
-over the	W?_>G;V
-over to	bGZ=J?H
-over vóór	PEC_>FF
-over ¤	D5F4^d5
-over ⏎	<LJCCSY
-overdraft	ZMXQ2CO
-overdue	_HS2P;I
-overeenkomst wordt	BaLODOK
-overleaf	fEWG5LJ
-overmaken	~940141
-overmaken ?	pB>>?AD
-overnight	R@X>>@a
-overpaid	:;CbaA7
-oversea	]DJN@HP
-overtime	M@GY@FR
-owe	b8@XOG?
-owe by	fNMCBLF
-owe noth	@>IAbLT
-owe us	J@IQIYV
-owe you	(DIx)@L
-owe ¤	yAE#MA.
-owed	K-MQZCT
-owed .	:KMDhH@
-owed ¤	aJLF7JX
-owen	HDHB7Kl
-owing	M;D.m<?
-owing .	7TM@kH9
-owing ¤	[CI=UF9
-own	AgS@<UK
-owner	VRABb:?
-owner :	<eMT+CO
-owner name	GaLFUN=
-owner of	HGL<aDP
-owner ⏎	a8N8UCW
-oyelaran	VW:PTBA
-oyelaran ⏎	PZ;QVD?
-où	WFWFEY@
-p	B^NE@Ka
-p a	MgREQI,
-p m	OC^:B5a
-p o	X2?SBFb
-p s	UIaN>F8
-pa	FC=7eCZ
-pa ⏎	8OLDaFW
-paar	GOJD>^J
-pacht	j<><Q@<
-paciente	b5@1OAQ
-paciente :	a:B7MBT
-pack	URI@MQI
-package	;aS2^a-
-paco	S6Q]4@P
-pads	B=G?d?S
+oblig	aQ9<CBS
+obligation	8HG8HaT
+obligation .	7:G@QR_
+obligation to	B@PGGd<
+obligatoire	GYSJXJ7
+obra	PS5SK3_
+occorre	;STXZL=
+occupanti	^GJW:JF
+occupanti ⏎	^GJW:JF
+ocho	O?YFCG^
+ochoa	_]>J5:L
+ochoa :	hFLB=G:
+oct	FSAHb:H
+oct ⏎	bTFURG(
+october	JMJLF&b
+october .	BDUWG1]
+october and	_FFE9=_
+october to	OYFM[<F
+october ⏎	<a;A,;V
+octobre	m;MY/KF
+octobre .	XBTLMX=
+oder	{Z[."9"
+odile	VNC=YAH
+oduya	=XQXBBW
+oduya ⏎	5eWaGG7
+of %	TSWP)QJ
+of .	UNRVF7H
+of :	]dG;VB.
+of a	UV]H;MB
+of account	O>T=^LK
+of addres	IaIMaN9
+of admission	DCNIKLa
+of america	L_NNMM=
+of an	J:XMLN_
+of any	F=[D7F_
+of assessment	W7F[MHQ
+of august	RKHZ:IU
+of birth	?VJA=Ia
+of busines	aKAS:A>
+of cancellation	XMA@aL8
+of charge	9HTZR4[
+of commencement	RMLK[O@
+of completion	aLNM9IV
+of contract	FaIMKJA
+of course	aOHJ8IM
+of court	?FMbAMP
+of cover	2v@<@F0
+of date	0wFGUC%
+of days	X=aLQO?
+of dec	=GNeHD<
+of december	Q08PSKa
+of deposit	5ELYFZ[
+of each	JW<?c?D
+of employment	D6K>FKn
+of eur	b=H>A[3
+of expiry	;~HJDH"
+of grace	dHJG@MG
+of india	B>JTSK^
+of insurance	JiEA?G3
+of interest	2]Z5;E^
+of issue	:YQ=KG^
+of it	^W^K#6C
+of its	NP_L?IK
+of jan	_@K@QAR
+of january	FKO8Z7_
+of job	@SIIC^M
+of land	D:J_<C_
+of mail	@b[CBEB
+of march	1a0X[VE
+of may	6L8]W<X
+of month	<5aa]H=
+of motor	?OH@UG^
+of mr	Q[XAC=G
+of my	W:F=BDf
+of november	CSEZV9J
+of one	U=VB5i6
+of op	ZaKGBJ?
+of our	<@UWB[Y
+of payment	BGOXb:>
+of port	NBHPaEL
+of premium	T^IA>MA
+of r	_=:RcO"
+of registration	=QJI;Hb
+of rent	3>9ALKm
+of revenue	FTLY]K5
+of rs	a4<V_..
+of s	ZUPX8?@
+of secondary	T8G@>;Z
+of service	S;RFRIV
+of shar	a=HV<B=
+of six	QMQJC]:
+of social	?MMf>I:
+of st	g;I8P<D
+of stay	IlLLKA5
+of ten	E6VG]_=
+of term	?[bFHC=
+of that	]QUQUI)
+of them	aEZ6LKK
+of these	@dOWM@2
+of this	KKG%HZa
+of twelve	AQaZGD>
+of u	F;kLEL9
+of up	JPM;LLa
+of us	O&lcA2F
+of use	<KRDBC_
+of via	[8[EBY<
+of which	XWS;HGH
+of work	QEJ;U<X
+of year	:WE=ZFY
+of you	ZDaF/:]
+of your	C?RQdFJ
+of ¤	o3D:Ke<
+of ⏎	VQ?:?QZ
+off	@?R*S{;
+off %	aJUOAKI
+off a	7M@7Bk7
+off and	Lc5FP=I
+off any	I=_HFZ@
+off auto	X&cDb92
+off by	YDL@WC>
+off for	U?>L2Za
+off in	@NgH9?L
+off on	ODC3S^T
+off peak	@PeDS=3
+off so	Ma?a3F;
+off the	NPR8]T9
+off to	TN==a6G
+off until	WMQLI^9
+off your	S.S.VeM
+off ¤	9XD_?[9
+off ⏎	7N99WbB
+offen	m;<DJ8K
+offen .	ZEGRI=N
+offen :	gHDJ?NJ
+offen sind	eK?HCMC
+offen ⏎	gHIDHK=
+offence .	OcGJCDC
+offene	WCFJ@MZ
+offener	bWJH<J>
+offener betrag	bLAJAKK
+offer	H@)I@sH
+offer .	;JIZDa:
+offer of	K8JSCCe
+offer to	oM94J+O
+offer you	T^C<<8U
+offert	-VDMVg1
+offerta	L=<THaA
+offerte	&H;4LuI
+office	PFSaO-P
+office .	QkD@;<F
+office :	GaQNLIH
+office by	YH_5R2G
+office clos	a;RAPEN
+office hour	aILGBNV
+office is	aASSCAF
+office of	UIEYJ>M
+office on	6:Ha^DL
+office or	kEMG;KC
+office ⏎	XF6MNEU
+officer	=1M>Fj]
+official	8LG?[WT
+offline	a_9KTK=
+offre	?GB;Uf;
+oficial	G@GWTJU
+oficina	Dc<L3A[
+oficina de	OXGD:JU
+oficina o	Y[FGFJ>
+often	NB_CXG?
+og	P96[GG[
+og link	O?9QQJ_
+oggetto	;XPOWPE
+oggetto :	@ZQQSP:
+ogni	BbCJX=N
+ogni anno	PL?KZNa
+ogunleye	<JJZDVQ
+oh	ENY<C8c
+oh ⏎	L:SJWKa
+ohne	aeJ=*K>
+ohne abzug	xEL88=D
+ohne kündigung	H0mG=J;
+ohne unterschrift	R?XIOMW
+ohne weitere	mF?J8MI
+oil	;5CPcPN
+ok	T8D]RDG
+okafor	FRJ.Q9d
+okafor ⏎	DPJ:YAV
+okonjo	8aBG]A<
+okonjo ⏎	;eHLNE:
+okoro	>aHD<AR
+oktober	NH;_ZH>
+ola	OGGA<Fd
+old	9S<WMI[
+old .	FP_LKV;
+old card	P-GG>Gq
+old one	8=HaU8a
+oldershaw	aJNKING
+oldershaw ⏎	aJNKING
+olive	P@?ZW=D
+oliver	8=JY7Ei
+olmedo	f?FP4ES
+olmo	HM7UJ:c
+olmo ⏎	S:@YC>X
+oltre	k:XLED/
+oltre il	^A[PHE9
+oluwaseun	S6>=WLa
+om	I9[<KA^
+om de	Q;N@cH4
+om te	POSIYJ=
+om u	^;QT9GI
+om uur	OVEN/7[
+oma	66>[<Ad
+omaggio	IAQWWI@
+omar	ZY:VCEG
+ombudsman	X7R^PG7
+ombudsman .	aBQNHOJ
+omdat	HUHGVZ@
+omschrijv	6QUOdLE
+on	JT?TVKT
+on .	ANKQeBD
+on :	2MMRaJV
+on ?	ZKWMEL?
+on a	G]WF@GN
+on account	i>EJ6@X
+on after	R_L@S?8
+on all	7;LP>l@
+on an	R]WLIL;
+on and	L>KSA4f
+on anyth	N6DY;XV
+on apr	:TM^OKK
+on april	+XKdILM
+on as	]63S[FM
+on august	.[CVTDT
+on by	H7BGUAa
+on dec	HH8Mc"V
+on december	U0HaY"R
+on est	Z<HTBGP
+on feb	KX>9JRU
+on february	OdI?J=Q
+on file	=ZbA,BX
+on for	E8xEW4"
+on friday	>Ua]U>0
+on from	M6CGIZe
+on hold	55C95cd
+on it	Ba73QNO
+on its	&LakX/"
+on jan	SUB]PK,
+on january	?Q/TcCX
+on july	Q8Q]I<Z
+on june	R[Z;/OH
+on last	aDYFDME
+on late	XJLO9JV
+on loan	4US96Gf
+on mar	ZIT8R:Q
+on may	"VVDaDU
+on me	[;JGOBQ
+on monday	S:Y?Y=R
+on my	a[CI=DF
+on nd	CaQLML@
+on ne	KZFB;Da
+on new	X[AIJS9
+on nov	MM9ZJCV
+on november	[HAaCG;
+on october	YEIO>8_
+on or	S<Rm5AI
+on our	UNC)[NK
+on repart	G2pMIMA
+on sale	ZSH43d5
+on sat	D4Rd63S
+on saturday	;?fd*OM
+on sept	PM8C[GW
+on september	PW^>0;T
+on st	QK^YV<(
+on sunday	b7N:6H_
+on th	7Z]^WI>
+on that	NZYW@C;
+on the	fMA=Q9R
+on this	9m5:V;)
+on thur	MAM8NHb
+on thursday	L:YUL1Y
+on to	AbFYV>5
+on top	a>Ra9M:
+on tuesday	Q@N^>5U
+on until	HKXDaJ5
+on us	(+DHWz0
+on vous	DYPa0SJ
+on with	]9=D7Ee
+on work	?SE?ZCV
+on your	Si/aIA-
+on ¤	P>^DYHA
+on ⏎	W*JZ=6g
+once	Y]eIL=*
+once .	6OOgME;
+once ?	iFIHHOD
+once a	OT?;XEQ
+once it	cZIF>F9
+once the	O]]@+ZC
+onder	c6_>KE8
+onder vermeld	fHJ@@GG
+onderhoud	RFV?9Aa
+onderlinge	FTVH>JZ
+one	_RQ3E_=
+one .	QFZHX>L
+one ?	DA4A9Ff
+one and	GcG>E_4
+one by	UEMY?EP
+one come	HUS@9BZ
+one day	VLRH=ZB
+one free	JNKJ^N;
+one from	>aUBREC
+one go	eFLAQH:
+one half	UUSKHS=
+one in	XeQF>D/
+one is	OUC];>E
+one month	X9JJGK^
+one month's	NKaHUI?
+one of	YWDY6_1
+one on	E8F;f;V
+one year	<QgLRW%
+one ⏎	X5D<KaG
+one's	V;Y5Y;X
+oneri	HHDLbKL
+ones	>l4*YNC
+online	YXJE>NK
+online .	Zd=S-GI
+online at	LeKJHM@
+online by	a2R::WQ
+online from	LHJaGU:
+online or	TjD=3DD
+only	5V?18wQ
+only .	<;U)Bha
+only if	WMG?X=Q
+only need	2FH=@hZ
+only the	O:IBZI]
+only until	>aDHFVE
+only ¤	5FJ7Dr2
+only ⏎	<L;8WSW
+ons	JJPFK@a
+ons .	JPVB?GZ
+ons binnen	P?QY<[B
+ons dan	O]KUAJ=
+ons een	B9XJ_KB
+ons kantoor	aCJK>LU
+ons niet	JBV[KJ?
+ont	6LVV9S_
+ont été	DBO[9L^
+ontario	T_JR?E8
+ontvangen	?T7SfD>
+ontvangen .	TS9GaJH
+ontvangen op	6ABCmLH
+ontvangen ⏎	VNAYB:=
+ontvangt	H8V_TH;
+onze	UKV@@QR
+onze monteur	@=VKCK]
+onze reken	mDB6CD@
+ook	_aKMCA6
+ook .	QaAG9DQ
+ook als	:[dG>J9
+ook niet	R^4H_J>
+ook voor	SX7FOLV
+oost	QTUV.;P
+oost ⏎	XQHY2?;
+op	?FGcH7a
+op .	JTTTNQ;
+op :	:J?OKZ]
+op ?	DaG[IK;
+op april	KDcMCDN
+op de	USKH[8D
+op december	=H9Dl=]
+op donderdag	U9KE>Ga
+op een	6>Pa?YP
+op en	]a>H@IP
+op februari	TaQW>2@
+op januari	TMDIU.W
+op je	B=Ve=HA
+op juli	G8^EJLW
+op juni	ELLI@K[
+op maandag	R>THBYK
+op maart	3aIUF<Y
+op met	W]?KUN@
+op onze	eL?5NTF
+op proef	@]QJHI>
+op te	OM^A<J;
+op tijd	Lb1@]DB
+op uw	+BVqF@-
+op voorhand	@?eKGLA
+op vrijdag	Y[QF=H?
+op woensdag	LSR?>EY
+op zaterdag	>GQU8YS
+op zondag	9EXLUNV
+op ⏎	WAQPL1P
+opdracht	X@WDNID
+open	bFW21ZS
+open .	lLX>A>0
+open :	ND8LUG_
+open again	PRTA6<^
+open balance	AOD:8;j
+open day	VT_AD:F
+open for	dT?I>EK
+open on	LDU:PUP
+open the	Tg;D;X.
+open to	SMJMI[?
+open ¤	kDJAACA
+open ⏎	aK[@8LE
+openstaand	+FI@pHa
+openstaand ¤	7MMFjKL
+operation	VWPA;AT
+opgehaald	P?SCBIa
+opgemaakt	:@RVaSB
+opgezegd	S0SGaA2
+ophalen	2ZHDPEY
+ophalen .	AcFMINC
+opnieuw	WHh>7H5
+oponerse a	CIbOMPM
+opposer	Q8hMEM;
+oppure	lX5K;LE
+opt	J2PL0aW
+opt out	K3P:2aY
+optical	@OC[<H]
+optician	;RP6bLM
+optik	8?UReA>
+option	VFMVOW<
+optional	?BHBXaP
+opvang	WAB>XCH
+opzeg	:SaLSLC
+opzegg	=?X=cE?
+opzeggen	UHe>D@&
+opzeggen kan	a#fDAF5
+opzegt	E3OBKD]
+opzegt .	D8FDQFb
+opzegtermijn	QVZJ?>.
+opzegtermijn .	YWLIII8
+or	sWJ?"SO
+or a	OVORY8E
+or about	89Eb<Aa
+or after	-@TP9Xh
+or ask	dIHEEKA
+or at	V]D8MS1
+or bank	^JNV>MB
+or before	iFOi"1)
+or by	S2Ta3=R
+or call	LaZD=@A
+or cancel	Z]8JTK7
+or card	[3@A7UW
+or cheque	fCMHEED
+or in	QaTH>D=
+or it	S-V01_a
+or january	<>GBEPh
+or just	B=R?dEO
+or km	9AAFTAe
+or leave	E=UF:L_
+or more	:F]HEbC
+or no	cEU>BAL
+or not	HSH?EE^
+or on	XWKH=?P
+or online	Qh@JAM8
+or pay	iLJLBIA
+or quit	OU5KGLa
+or ring	WBV;?ZK
+or send	^8EDDKa
+or the	]J=K=YI
+or through	gFTD<GC
+or transfer	wCE889<
+or we	aRE?;<U
+or write	JAbLJMF
+or you	L[JKZL5
+or you'll	<lUE;>5
+or your	dYU2&['
+or ¤	W9BXFa3
+ora	?DRHL^W
+orario	C1^=5>f
+orchard	Q9=+TXT
+orden	C[@NUGF
+order	A+=^]h:
+order .	D>K<K_]
+order :	KVYSI6J
+order a	PhD<:R6
+order by	1W>4>l<
+order date	T@F9c;C
+order for	CIJ>d>?
+order from	><JaCY?
+order of	=FJYVJL
+order on	a=J;>@_
+order or	gHMM=JF
+order plac	:CAf3^6
+order that	^?H88E[
+order to	?BI[c?8
+order total	UEL;Q=X
+order ¤	TJM9QTE
+order ⏎	Y0@cX25
+ordinaria	K@LP^GL
+ordinary	N0Gh1UR
+ordine	>5Oi0AK
+ordnungsamt	JQB6^=Q
+ore	MS5N<)i
+ore .	QUWKBL?
+ore :	GQJN4B^
+ore del	>eBF<JV
+ore ⏎	FT,@*-i
+original	=QHEa;U
+original ⏎	MLQH^K8
+orla	JOUa6MS
+oro	K@ME_HE
+ortega	;Q@J_GV
+orthodontic	Z=J;WFA
+orthodontic ⏎	]=J<SFB
+orthopedic	aDQX>M>
+os	:5eb<L?
+osei	EN5ZF<a
+osei ⏎	GN9ZJCS
+ostheim	S;DWF;:
+ostheim ⏎	S;DWF;:
+other	mMPB7G@
+other .	dXGE?GE
+other half	cBKO@F@
+other ¤	k5DKJ1J
+otherwise	m:w)#93
+otherwise .	_8iA:C5
+otherwise the	aAR>;UQ
+otherwise we'll	VbOA>=9
+otra	ELWQM@U
+otro	:8{A=KJ
+otro año	G7lH?J=
+otro mese	U@^JBLF
+otro seis	?LaMHG?
+otter	W=EYMAS
+ottilie	O?H]BFQ
+ottobre	Q1LN]HL
+ou	~PX/"D>
+ou en	pCC=5G?
+ou par	]RL90ES
+ou virement	pGBG6JJ
+oud	<?DAKSh
+oud papier	<>ADVX^
+oude	RKE@8][
+ouder	_;Q;O<M
+ouder van	^ARH=KM
+ouder ⏎	_9XC;AK
+oui	TaBIOW9
+our	EJ:JB{C
+our account	w;C(QA.
+our agent	;NH<CgA
+our bank	^AF>Ga<
+our best	EKP_PG?
+our client	kI>5QCD
+our fees	8BCXLHd
+our first	>Q]NGa:
+our office	G[S[OG:
+our ref	VPK@]HL
+our standard	KhFDE@>
+our team	W6Fa6AY
+our term	^2_?/:^
+our van	@AH[Fb;
+our warehouse	8BJk6=B
+our website	V=DFTHY
+our year	9FYOaJ8
+our ¤	Y8JE<c?
+ours	MXLDP[8
+out :	J8AV:Ng
+out ?	^>_L=CQ
+out and	ZUCJ6[7
+out at	G3M]V9R
+out by	5aHRS2S
+out for	SPDaQB1
+out in	9BLBNXd
+out of	0KJ<u3W
+out or	<TaMEW?
+out the	A2X8^Ic
+out to	XRPQ<HL
+out with	[_BLDH?
+out your	N=KTICU
+out ¤	MBNB9aU
+out ⏎	T5@:S?]
+outback	HYVG>IY
+outpatient	>=IKWLd
+outside	c,<0C^R
+outside the	V@FHIYS
+outstand	Q#Ad[R"
+outstand .	XEJFaM=
+outstand :	<GN^VKF
+outstand ¤	ZIN<UFB
+ouvert	>KTTHg2
+ouvert le	>CD@Ej6
+ouvrabl	P:YKVLG
+oven	;[[U<IF
+over .	<s9UHH6
+over and	G9AHEVc
+over christma	aAT=;EW
+over de	E=XYOHR
+over for	37c^cA0
+over on	EfL6QA?
+over s	?AKPB^P
+over so	=aDGGKV
+over te	bDFAGIU
+over the	V?a>H;T
+over to	cD[=I>L
+over vóór	PDCa>EF
+over ¤	F4D4^f4
+over ⏎	=MJCDUZ
+overdraft	aNXN2CO
+overdue	aFS2R;F
+overeenkomst wordt	BaLODOJ
+overleaf	hEWH6IJ
+overmaken	~75/030
+overmaken ?	nA??@BD
+overnight	SAV?>@_
+overpaid	9;Bb[B;
+oversea	aCJN@HP
+overtime	MBGX@FT
+owe	b6?TPE@
+owe by	hNMDBME
+owe noth	B>HBaLT
+owe us	M?GPHYT
+owe you	'CIy*AK
+owe ¤	y@E%OA-
+owed	O,MPZDQ
+owed .	:JMCfHA
+owed ¤	^JKF8KW
+owen	HAGB8Ji
+owing	M<D4m;=
+owing .	9UM?lG8
+owing ¤	[DJ<WE6
+own	AeQ==WK
+owner	XRB@a;C
+owner :	?dNV+CN
+owner name	FaLFXN<
+owner of	FIL=aEQ
+owner ⏎	]7P:VDX
+oyelaran	TW<NTCF
+oyelaran ⏎	PZ=PWD@
+où	XFVGFX@
+p a	MeSAQJ,
+p m	QA];@5^
+p o	V5?REGa
+p s	UJaN<F9
+p ⏎	CSPO?NY
+pa	I?=8gBY
+pa ⏎	7LLDcEY
+paar	FOKD?^L
+pacht	h<>=P@=
+paciente	a6?1PAR
+paciente :	_;B7MBU
+pack	XOJ?KRJ
+package	;]R2^[.
+paco	P6S]4AP
+pads	C>G>c@S
 pads ¤	BCN:aFZ
-paga	F53QaU[
-paga a	Z?JH;K_
-paga la	@AS@XK[
-pagabile	n6G>7@9
-pagabile fino	l:?@;C<
-pagada	;WI>gB;
-pagado	AF6ac:?
-pagado en	6VKMdG?
-pagamenti	KcEBIH=
-pagamento	XE>XT:7
-pagamento :	jU@I<LG
-pagamento a	gHDH?EF
-pagamento ⏎	P9@<aDD
-pagan	aMMKCM@
-pagando	cCCFEVA
-pagano	T;YIUJG
-pagar	pB32O7A
-pagar ante	fHJBFG>
-pagar en	hJHH=MI
-pagar ¤	U<N;X??
-pagare	f-Q,I:R
-pagare .	jFLBMH:
-pagare entro	h?U:CE:
-pagare in	gHKK7LM
-pagarlo	iQ:K>LA
-pagata	H/12iDW
-pagata .	MDA>_MB
-pagate	bIRL?NM
-pagato	>I@O_IP
-pagato il	9JT@eJB
-pagato in	7TQV^B:
-page	HGA+D@p
-page .	^RJ>NHJ
-page of	PWGC=L[
-page ⏎	VOJF<KX
-paghi	pX<?1@8
-pago	]7AYW;8
-pago .	HVTJSM@
-pago :	U5OZDFM
-pago de	^F@EULF
-pago ⏎	RW?;XG@
-pagopa	oN=<6F8
-pague	c711YM1
-pague en	RDGFXV?
-pagó	bGLJJKB
-paid	N9Aat-B
-paid .	T:NMI=W
-paid :	]DLIVJ9
-paid ?	bMNNCPL
-paid at	r8H8FA6
-paid by	QA9GhE7
-paid cash	BIOFbNL
-paid december	iHJO:I;
-paid for	VN<BS3T
-paid in	ID:RSIS
-paid into	>BIk>L=
-paid it	WXKLPK9
-paid january	0eIYdD1
-paid no	hHJGCLE
-paid on	H"Jba8F
-paid online	^KM[6L;
-paid out	I>Yb;HA
-paid plan	Y@cD7JH
-paid r	h;I6LF5
-paid thank	dMOC:NS
-paid the	Z7HBaG9
-paid to	MCL_TB:
-paid too	;LN_8MT
-paid up	1bQGX/G
-paid with	'5UVs?1
-paid within	PCVP9E[
-paid you	T:BaG>H
-paid ¤	^8=MG2a
-paid ⏎	EO>PP+Z
-paie	8EIm8H;
-paiement	Z8HYCa&
-paiement :	h@KT5H;
-paiement par	cC[G7LG
-paiement ⏎	F:S_O=>
-pain	AIQDDGa
-paint	66IQRaa
-pair	4TCUPSQ
-pair of	DaKCQY;
-pakbon	@;Ej5>7
-paket	5=WR>f8
-pakket	JORI=XS
-palermo	L>[JDKV
-palestra	X4H=S@_
-pan	PKXDA>Y
-panadería	SGUSSI<
-panda	LO69f@8
-panel	IlMR:R)
-panier	I9aEETR
-panne	OG[V>EU
-paolo	QH>[6DA
-papadaki	>UH:_@O
-papel	^9S@<;T
-paper	IIO"S>f
-paper .	MMZI8DW
-paperwork	AGcLLMT
-papier	16P?UXc
-par	6S]QZIF
-par .	=Q<aaG;
-par carte	^=L@UF=
-par chèque	]W88WD?
-par courrier	=JN[SDT
-par la	GGZDY4V
-par le	?dP@:BK
-par lettre	M5lNOM>
-par mois	0ZYKIR@
-par périod	S>aNGNJ
-par téléphone	[<eMA@B
-par virement	Q4;eK=<
-par votre	bUFADKE
-par écrit	M9bCSIJ
-para	WVZ0EY8
-para el	cLCANO@
-para la	/UV;QYQ
-para no	h=QK=NI
-para pagar	cJLJCFE
-para que	UGaH/KU
-para ti	BcFNELB
-parade	P=H;A<g
-parado	V@EE@I^
-paragraph	FHQaEH<
-paramaribo	e<>ICFT
-parc	H?WDPTW
-parce	N=XETV>
-parcel	C)RDVXa
-parcel ⏎	VJGVSD3
-parcela	eNY>3BD
-parcela :	eFNB6EN
-parcella	l6F@F@B
-parcella n	e7GCLGF
-parcheggio	aK>ING=
-parent	a:AF[)T
-parent :	]9CFYHI
-parent and	bKNMKNB
-parent de	J>TBdF5
-parent even	M:HEF@e
-parent of	X8X<XEM
-parent ⏎	V7N;[8Q
-pargeter	MaSODF;
-pari	PWOX@K>
-parish	VMVJ&JS
-parish council	>SSHKLa
-parish hall	SQQFFa?
-parish of	gWDL9@5
-park	<^K5eKA
-park appeal	AMOJaMG
-park charge	]<F7^<;
-park in	_CLKIa=
-park office	QGSAXK=
-park on	W6BF>;k
-park permit	B^=DVCP
-park servic	<LHOQK_
-park ⏎	SZN7]87
-parkeervergunn	GbPG>G>
-parkeren	>eT9ID<
-parle	T@HWWJ?
-parque	:<G@@cS
-parrocchia	M8ID[EU
-parroquia	=UJ?<Ca
-part	WBOY@>W
-part .	CaUIa=>
-part and	ZZCED>J
-part of	V7PX?;T
-part time	<QJe@F;
-part until	QeKL>G:
-part ¤	mEL;FID
-part ⏎	IKMHI?a
-parte	<VVOY>?
-partenza	E5UIM?]
-partie	RHVZPC6
-partir de	UEN@YTD
-partir du	>REW@VY
-partire	CbHMJNH
-partire dal	CbHMJNH
-partner	O?MVB<^
-partner ⏎	]D?<?A[
-party	iL^0=3B
-party give	F@fOMM8
-parvenir	k1a=/O2
-parvenir pour	^@LHDUE
-parvenu	CCCGeMB
-parvenue	:VXKZLE
-parviendra	N>DWRLX
-parzelle	Xf<4E:3
-pas	SML<O@a
-pas .	HUFN0Bb
-pas besoin	ZOUV@I;
-pas de	VaL8NP;
-pas encore	cBOF?JC
-pas le	a9SJHI@
-pas les	gX=D@C?
-pas op	;8[IZLP
-pas payer	1CGHjLY
-pas reconduit	Eo4LCM<
-pas votre	7[XIRKB
-pas vous	KW]GFJ>
-pas à	B:KCaH[
-pas ⏎	VfAD>C6
-pasa	Y9_;OEL
-pasa de	A@bE[MJ
-pasada	V>aI?KE
-pasar	jODG;MD
-pasaremo	.SODkG<
-pasará	VIHL>Na
-pascal	Z<TG]I=
-pase	[aDE;E;
-pasfoto	IaFMLMB
-pasje	MT;KZLP
-paso	N+TZ@@a
-pasquali	[ULE@GG
-pass	3pOJNM;
-pass .	TFaZ4F7
-pass is	6TW@0WU
-pass on	JaIU@A:
-pass to	[aA9OV.
-pass ⏎	;p=@86B
-passa	lN4Z(Q2
-passage	SCA@PSY
-passano	D?XKEYR
-passe	EcL5Q5O
-passen	Q?[J@MU
-passenger	E=9a2.q
-passenger :	X6ICE>a
-passeport	BaEJFHJ
-passer	bAHANQ8
-passera	B:YLELW
-passez	ZYLJAG;
-passi	WTQCKC:
-passport	Md<E=2R
-passport office	BAKE=Jf
-passport ⏎	@eJJSK4
-passt	;MaKFIU
-passé ce	IJW@FWW
-passé cette	V[XA1CA
-passé le	Na?DGGW
-past	NtFN)<A
-past due	oPB88DF
-pasti	m>KC9F9
-pat	<0a?SQ]
-patente	Yj1<0C@
-path	PBR>3>g
-patience	9RUC>cV
-patient	RI;<X<_
-patient :	F^@9M=[
-patient balance	oHNE:N6
-patient name	>GOM:Og
-patient ⏎	@MPX;E^
-patio	O5U?;Za
-patiënt	T=@G]C;
-patiënt :	U>AJYH<
-patrol	=[HDC9a
-patron	MKUAbA/
-patron :	JYIK[J>
-pauline	NSUTLG?
-pause	X0m>9;M
-pavilion	GCMPDMb
-paw	>Z[HCF>
-paws	VUI1a<9
-pay	b=>[MW6
-pay .	/]:UR0[
-pay :	cAL?LAQ
-pay a	@ZWKTL=
-pay and	VBMKDBa
-pay as	TOO@BK]
-pay at	z:G;>U+
-pay before	SM>4Bf0
-pay by	~9B%Q<"
-pay date	5AIh=HP
-pay for	.[F=0bS
-pay in	]?EM5WQ
-pay it	];CRM?H
-pay no	_IND?Z?
-pay noth	I5UC<c:
-pay on	a,PF[;=
-pay online	~9H7-B7
-pay or	eLNHFLG
-pay period	;GKgGL:
-pay r	BBK^YD?
-pay slip	=MOgBKK
-pay the	MQ;LaV1
-pay this	hGK>BFJ
-pay to	M@M]2DZ
-pay until	7?HT[aE
-pay within	_4EV0@X
-pay you	"KEn][I
-pay your	?m@7=?7
-pay ¤	^8JHRFL
-pay ⏎	1/Ma^UI
-payable	CGDrO0E
-payable .	9FNTeBH
-payable :	YUMR>NF
-payable at	RFKB]F9
-payable au	yDG7-JC
-payable by	ARC0j<U
-payable en	jFK>>KB
-payable in	a[LK2?H
-payable on	ZMBS"9Z
-payable to	*8G{-=T
-payable within	LGaVFM;
-payable ¤	RaI5TE0
-payable ⏎	[JVD>OV
-payant	-=[:n<T
-paybill	iHMF<EE
-paye	<7Gh9GP
-paye ⏎	B>Jg@I>
-payee	GGIV>Ia
-payer	[:.;Y7W
-payer :	6DK9]Ic
-payer pour	kFI7AIC
-payer ¤	nDCL7GF
-payer ⏎	X=BTJER
-payez	W8M:Ha4
-payg	CKMJ;Ib
-paying	RS6;]W=
-paying the	aTLCDGF
-payment	g+8a_F1
-payment .	I8?Dk9N
-payment :	X?IIf;(
-payment at	QFTb?K>
-payment by	OaE3L9V
-payment can	aHKZ;M<
-payment date	4JOq5J;
-payment due	r.OW8A"
-payment for	oRW-:A1
-payment is	4JC^XeG
-payment method	RV>MQCB
-payment must	sLKE9LA
-payment of	T71DPV_
-payment on	c<GSSE+
-payment plan	g=<.TF1
-payment receiv	R>E?]H/
-payment schedule	S8B[ICM
-payment term	jIN?<HI
-payment thank	fLI;2LU
-payment to	2VAoJ<4
-payment was	d5A<EZ?
-payment will	+PGdYF1
-payment ¤	VB<AW6W
-payment ⏎	LSG^>4O
-paynow	L<J]X94
-payout	.=Ku1:6
-paypal	5ZF^a8:
-paypal on	9]IVb:=
-paypoint	z;EA-E<
-payroll	AC:eR<O
-payroll ⏎	Z[GP@HA
-pays	2RG[ZTE
-payslip	)JDz9;#
-payslip ⏎	6AIj?G>
-payé	GS5aZ2F
-payée	RYVC=JI
-paz	RPV?>GW
-paziente	MTC@a?A
-pc	>b=>RRA
-pcc	_XNKLL;
-peak	4WbGN<I
-pec	ELeFBS2
-pecan	eWGA=7G
-pedido	3>@k:?P
-pedimo	QaIU5IR
-pedir	?eD<7HY
-pedir la	PVPH=MU
-pedrazzini	W8eKCNF
-pedrazzini ⏎	N:gLGNI
-peel	;PP>?^U
-peeter	JUJ4O];
-peeter ⏎	Y>Y?TBE
-pelican	_BG:]H:
-pellet	X6@i1<4
-pen	CFIMFaO
-pena	a:]KCMF
-penale	bWGH>KH
-penalti	XaJAQG6
-penalty	hBC/WDA
-penalty .	>SBF>aS
-penalty charge	aSEBP?C
-penalty of	w5F=<>;
-penalty ¤	aAJ<HEM
-penalty ⏎	aDKRB=I
-pencill	[JM@::Y
-pencill in	aQFGFAC
-pendant	[QXU@A/
-pendient	aA=YFF;
-pendiente	X8@/aE0
-pendiente ¤	aIH@DLG
-penhallow	@[C^@WP
-peninsula	SNVUC=O
-penningmeester	j:NB@W6
-penny	UaMED:;
-pensez	TcJA9EC
-pensez à	^a<D@HJ
-pensioenpremie	GBJaEKC
-pensioenpremie ⏎	GBJaEKC
-pension	'"3|'@n
-pension fund	?FLfJL=
-pension ⏎	/<GdFAY
-pensioner	N4E_TUE
-pensionskasse	G<?g:>@
-pensión	<5Dl4AM
-people	AR[Z1aB
-people in	@=F?HcL
-pequeña	@YSMHNJ
-per	K>_LQTC
-per .	QP]ENK@
-per altri	0ZdD;A4
-per brief	=8oMGNH
-per chi	VWCGOS@
-per child	[D[CSC;
-per day	cPGA9HD
-per favore	SC^K>AX
-per februari	A>UK[LX
-per giorni	ZUSK>JI
-per i	4TECQR^
-per il	i9T1I8R
-per iscritto	TYQIDK:
-per jaar	@YYMELA
-per januari	U?KJDJ[
-per kwh	TdEB8W8
-per la	I2[9a?X
-per lastschrift	2:3:sB8
-per le	LULG;TW
-per maand	2UQY;@Z
-per mail	W@NMXMA
-per mesi	O=aJAVE
-per non	KMaKFG?
-per person	<=WHIh6
-per posta	FCIDbME
-per share	CCGeBE>
-per tutti	M>aMEN?
-per un	<KlF@T.
-per week	>XN:>H_
-perché	^^I4N87
-perché il	]<NEWF8
-perde	<gHI<K>
-perderá	ag;E;L2
-pereira	O:Bc<DK
-performance	?EFLDAd
-period	9nYN%DY
-period .	ATMQ:HY
-period december	=VVL9Ja
-period ending	9UJ_9M]
-period from	CdGAEHC
-period of	8i]GDY"
-period to	F=OR9Cc
-period ⏎	RVCL7@W
-periode	UB][F>/
-periodo	X%aRMCJ
-periodo :	@9P^OIV
-periodo de	GFMHaNE
-periodo facturado	LMNJ?Na
-periodo voluntario	dKHIDMJ
-periodo ¤	?DCIgNG
-periodo ⏎	dGKV<GH
-permanencia	=NSSTGR
-permanent	:HCX4Ya
-permessi	<WCa>HT
-permessi ⏎	=ZEJBMX
-permesso	=hDD@DC
-permesso di	GgGGEF8
-permi	:mD@>Q<
-permi de	EdAGDV9
-permiso	[^@E<E@
-permission	YhD@;B@
-permit	P_@7C2M
-permit no	>_QKGI5
-permit zone	EeLHTE9
-permit ⏎	9sDGBD+
-permitt	O>X/Y5Y
-permitt .	IRG;cA8
-pero	_UDEM?C
-perrin	L=KLVBX
-perro	N?HPWCW
-pers	MM<W3Y5
-pers nr	=UDa<DA
-person	CPM>HjF
-person .	OVY?FUI
-person discount	ECLFcIA
-persona	:]RC5^K
-personal	IM6EFZa
-personal loan	BBG7a9b
-personal ⏎	XL<F<H^
-personalauswei	Al>KDK4
-personale	Q>DIEDd
-personen	5bP69b3
-personn	cPDC?U>
-personnel	?TVXCKM
-pertanto	aJLNJOJ
-pervenire	RCdEEMG
-perçu	VF?b7G?
-período de	OV6LRM[
-pesa	T<Eaa;/
-peso	GJ>SUAQ
-pet	NK8.fPL
-pet cover	hF7FMF4
-pet insurance	8]9KSMY
-pet plan	MNK<[CR
-pete	2ETa<Ba
-peter	.DACV>i
-petersham	[LB>NDR
-petición	T;FLWN]
-petit	KIW5NIV
-petite	]NTF>DG
-pets	N]@>HWC
-peu	O@bLMII
-peut	RXXGEL7
-peut vous	AbKMCKG
-peut être	[QRI7Q=
-peux	lADF<B>
-peña	9<@[e?P
-pf	DBQbAB;
-ph	M;KLHLe
-pharmacie	E?GXXGD
-pharmacy	Ia>SD4V
-pharmacy ⏎	=GDWM<^
-philippa	C_C?ZU7
-philippin	LbONNNC
-phon	R8L?UBa
-phone	OEKU6YS
-phone .	VMQVM6J
-phone call	H4X?]FW
-phone on	XLOS<W<
-phone or	SBZD@DX
-phone us	?@Sb=JR
-photo	LX;I-Ie
-photo id	XFIT;<Y
-photocard	>gGEVB0
-photograph	FSB8J>^
-physio	IO<Z;@]
-physiotherapy	e:W9:?R
-physiotherapy ⏎	g;W9=@L
-piano	fYAB(/[
-piano di	_=BC<Ia
-piano lesson	gAFAQE:
-piano ⏎	aC==PCI
-pick	8IKjLCQ
-pick a	9bPABQ<
-pick up	@'DkF8a
-pickle	HPA<_AT
-pickup	6?XK^TJ
-picture	S;CZJON
-pida	^aJI<L<
-pide	;WKKCaR
-piec	ZZTC@F>
-pierde	HYG;^K>
-piero	QEZI;JV
-pies	:OT?@P^
-pietro	MaN@<S8
-pieve	JbQJ<IA
-pike	UMG:RDV
-pike ⏎	LWLJYM>
-pilar	QAaJMKM
-pillay	TVNHUN?
-pin	1M>PaaH
-pina	dSEEH;>
-pine	BPDX7WU
-pink	^TEKC@G
-pintura	J7M:M^N
-piotr	D]?ANGS
-pipe	J1>TP3i
-piscina	7WUC]GN
-piscine	;a<E>BW
-piso	_PCHR@;
-piso .	a>MS8I@
-pitch	XWWT6G;
-pizza	77A;PjU
-pièc	JUUFWB6
-pièce	;JKAFYY
-più	N]FMP@P
-più .	>aSIALM
-più tardi	?:_WOL@
-pl	ERPEAGa
-pl ⏎	@VSJDN]
-plaat	DZLE5EX
-plac	FIUc%h'
-place	N[HA99a
-place .	IYGRP:P
-place at	PCJBBDc
-place de	^LSD<HN
-place in	Sa=>::K
-place of	;TEEDUZ
-place on	_E<:2[N
-plafond	EGcOINH
-plan	]GS;P=U
-plan .	e=>JFI^
-plan :	k?K1[LC
-plan and	FNUF>ZN
-plan before	MV<D@H_
-plan by	ZSZA=@:
-plan de	Z:CBYLU
-plan for	PPF;WAU
-plan is	NCZ?_Y0
-plan no	CZSK:IR
-plan on	;ZVIAAU
-plan renew	P7W<NGW
-plan runs	JR]MIK>
-plan will	YU4C[I8
-plan ¤	_WO:J</
-plann	"96+_&~
-plann for	;2C>f9_
-plant	RUPAUN?
-planta	6]GF=@Z
-plaque	Z^HM6@:
-plas	b=D:<a9
-plat	bYD?:JU
-plata	PQUV9DH
-plate	X^:SF-B
+paga	F5/RbWZ
+paga a	[?HG9K_
+paga la	=AUAYJ]
+pagabile	j6G@7@;
+pagabile fino	k:>A:C=
+pagada	:WK?fC=
+pagado	FA5Yd;>
+pagado en	9TKNbG@
+pagamenti	JdECHH?
+pagamento	ZF@UT:6
+pagamento :	lUBI8MH
+pagamento a	gFEH>EG
+pagamento ⏎	O9><cEE
+pagan	aKNKDM@
+pagando	aDCGFUB
+pagano	T:ZHUJG
+pagar	rA11N7@
+pagar ante	eHIAGG=
+pagar en	hJGH>LI
+pagar ¤	U:N<Z??
+pagare	e,Q,J9S
+pagare .	jEKCKH:
+pagare entro	k?T:AE:
+pagare in	lHKK7KM
+pagarlo	gP9K=KB
+pagata	G,13gDX
+pagata .	OCB?]MA
+pagate	bISL?NN
+pagato	BG?P_IN
+pagato il	9JT@gJB
+pagato in	6USV]B9
+page	HGC,@=q
+page .	_QJ>MHL
+page of	PWIB=La
+page ⏎	VQJF<KW
+paghi	qW<@-@8
+pago	^5A[U;:
+pago :	U5O[DFP
+pago de	_G>EVLF
+pago ene	aNKLEON
+pago ⏎	SW@<VF@
+pagopa	nL;=5G9
+pague	c821YM2
+pague en	RDGFXW@
+pagó	aGJJJKB
+paid	Q7AYr.B
+paid .	R;NNK=U
+paid :	^EMHWJ9
+paid ?	aMNNDPK
+paid at	q8H8IA8
+paid by	R@9JhE:
+paid cash	AIOGcNK
+paid december	iIJO<I<
+paid for	SN<DW1T
+paid in	KB:SQGQ
+paid into	@DJi=L?
+paid it	YYKLNK:
+paid january	1cHYcD/
+paid no	cHJGALF
+paid on	G%Je^8F
+paid online	bKMa6K;
+paid out	K=Zc9I?
+paid plan	WAbE7IG
+paid r	g;J5NG4
+paid thank	gNOC8NS
+paid the	Y6HAaG7
+paid to	MCL_SB8
+paid too	:LNa8LT
+paid up	1bQDY0E
+paid with	(5VYu?/
+paid within	OCVQ9Da
+paid you	T9B]D>H
+paid ¤	a;=NF2^
+paid ⏎	DP>TO,a
+paie	9EIn8G:
+paiement	a7FZBa&
+paiement :	h@JS5G;
+paiement par	bC[G7LG
+paiement ⏎	F:T^Q<>
+pain	@IRCDGc
+paint	03ILHea
+pair	2UCWMUL
+pair of	BaKCRW=
+pakbon	@:Ej5@8
+paket	6<WP>g9
+pakket	JMSJ<XS
+palermo	K=]ICKW
+palestra	Y4F=Q@a
+pan	OKYAA>Y
+panadería	UEUSSJ<
+panda	OO69f@9
+panel	IlNR=Q,
+panier	H9aEETQ
+panne	NFZV>FT
+paolo	RJ?[7DA
+papadaki	@UH:_AR
+papel	]6S@=:U
+paper	LHN#M@g
+paper .	OMZJ;DV
+paperwork	BFcLKLT
+papier	24Q@TXc
+par	8Q[PZJE
+par .	=P@_aG;
+par carte	^<L@TF>
+par chèque	YX:8XD@
+par courrier	>JOaSDT
+par la	CNYDW4X
+par le	@bPA;BK
+par lettre	N6kNOM=
+par mois	1XZJHR@
+par périod	R>_NHNJ
+par recommandé	JIaOFNH
+par téléphone	[<eN@@B
+par virement	Q6:eJ><
+par votre	aUFBEKG
+par écrit	M8bCSII
+para	VWY0FZ6
+para el	bGCANO?
+para la	1UW:RXP
+para no	g>PJ=NJ
+para pagar	gJMJCGE
+para que	VHaH3KT
+para ti	CdFNDKB
+parade	P?G;A<h
+paragraph	FHQaEI=
+paramaribo	e<@IDGT
+parce	O;XETV=
+parcel	C)RETWc
+parcel ⏎	TJGVTE3
+parcela	cSW>0BD
+parcela :	eHNB5EO
+parcella	j4EAE@B
+parcella n	f5FCKGF
+parcheggio	bH>IOG=
+parent	a9BD[*U
+parent :	]9BF[IJ
+parent and	bKNMKNC
+parent de	J?SCdF6
+parent even	O:HEE?c
+parent of	W8X;YFK
+parent ⏎	X6Q9[:P
+pargeter	M_TMDF<
+pari	PVOX@K>
+parish	WLSL&MT
+parish council	;USHJLa
+parish hall	UQQFFa=
+parish of	dVCL:@2
+park	;]K1gMC
+park charge	a<F6^;<
+park in	aELKHZ<
+park office	RFV@YK<
+park on	W6CF=<j
+park permit	B]<DVBO
+park servic	;LHPQKa
+park ⏎	QaM8_83
+parkeervergunn	GaOG<H>
+parkeren	;fU:KD;
+parle	R@JWWK?
+parque	>;G@@bR
+parrocchia	P8GD[EV
+parroquia	<XK?<C^
+part	XERT;=Y
+part .	CZSHa=A
+part and	ZWDFD?K
+part of	Y5QX>;S
+part time	;PJfAF<
+part until	RdKL>G:
+part ¤	mDK9DHD
+part ⏎	HJNGK>a
+parte	?STQY>B
+partenza	D4WHK>[
+partie	SGUZOC6
+partir du	?SBXAVX
+partire	AbGMJNG
+partire dal	AbGMJNG
+partner	O@NW??a
+partner ⏎	^CA<?BX
+party	iO^/;3@
+party give	G@hOMM8
+parvenir	m2a=0O3
+parvenir pour	_@MHCUD
+parvenu	BCCFfMD
+parvenue	:VXJZLE
+parviendra	M>BWSLY
+parzelle	Tg<3G:2
+pas	UKJ;P@[
+pas .	HUDN2Bd
+pas besoin	YPTV@I;
+pas de	XZJ8MQ?
+pas encore	dAOE?JC
+pas le	a;UJHJA
+pas les	hW=E?B?
+pas op	;9]IYLN
+pas payer	4CGHhLZ
+pas reconduit	Ep3LCM;
+pas votre	8]YISLA
+pas vous	LY[GGI>
+pas à	C9LC[Ia
+pas ⏎	UcCE?D5
+pasa	Z7_;NEL
+pasa de	BAaE[MJ
+pasada	W>aIAKE
+pasar	jOEF<MD
+pasaremo	*eO=[E5
+pasará	WIIL>Na
+pascal	Y<SGaI>
+pase	YaCE:E<
+pasfoto	IaFNLMC
+pasje	LP<L[LQ
+paso	Q.TYD@a
+pasquali	aTKF@FF
+pass	2oQIJK6
+pass .	VC_[5F8
+pass is	8SU@1UV
+pass on	HaIU@A;
+pass to	a^A8OW0
+pass ⏎	=m<@85C
+passa	iR6Y'R3
+passage	R@C?RR[
+passano	B?YKEYQ
+passe	AcK5P5Q
+passen	S>]J?MU
+passenger	B=9]4.p
+passenger :	X6ICF>a
+passeport	BaFJEHK
+passer	cAIAPQ8
+passera	C:YLELX
+passez	YZMJAG:
+passi	WQRCKC;
+passport	Jf<F>1S
+passport office	BAKF=Jg
+passport ⏎	BiKKUK0
+passt	:L]KFIU
+passé ce	HJW@FWW
+passé cette	VZUA1CC
+passé le	L]@CHGW
+past	LuDO"<A
+past due	uPC9+DF
+pasti	m;KC:F8
+pat	</a>QR]
+patente	Yi5<1BD
+path	OAS=3=e
+patience	;PUB=_U
+patient	OD;:Y=]
+patient :	HZ?8G:[
+patient balance	mHNF;O8
+patient name	?GOL9Ng
+patient ⏎	ANQY:B]
+patio	O6T?;Za
+patiënt	V;@E]C=
+patiënt :	V<AH[H=
+patrol	=[IEC:]
+patron	OKVBbB/
+patron :	IYJK[J>
+pauline	MSUTNG?
+pause	W/n<9;M
+pavilion	IDMODMd
+paw	?[YIDHA
+paws	YSI1c;8
+pay	c;>[QW7
+pay .	/[:VS2Z
+pay :	b?KCJBO
+pay a	?YXKRM?
+pay at	{;G;=U-
+pay before	ON?4Ef/
+pay by	~8B%O<"
+pay date	5CIh=EP
+pay for	-]F?0bT
+pay in	_@DK5VQ
+pay it	Z<CTO?J
+pay no	]JNE>WA
+pay noth	L5TD9d9
+pay on	a-OFY<>
+pay online	}:H8-B8
+pay or	dLNHEKF
+pay period	=FKhGL:
+pay r	AAL_ZF>
+pay the	LR;NaU7
+pay this	hGKAAEJ
+pay to	L?M]2BZ
+pay until	6>HS[cF
+pay within	b2GV/?X
+pay you	"KDoa[K
+pay your	<mA7=>7
+pay ¤	a8JFUFM
+pay ⏎	1.Mb^VJ
+payable	CGCsP/@
+payable .	9CNVfCH
+payable :	aVMR>MF
+payable at	RFKB]F8
+payable au	yCG4/ID
+payable by	BRB,i:V
+payable en	fFK>>KB
+payable in	][LM0?E
+payable on	XNBU"8Z
+payable to	'8Hz-=W
+payable within	OFaUFL<
+payable ¤	PaI:TE/
+payable ⏎	YJVC=OZ
+payant	.<a7m<T
+paybill	iHMG=EE
+paye	;9Gi:GS
+paye ⏎	B?JgAJ?
+payee	HGJS=G[
+payer	a9.:[6U
+payer :	5CK:^Hd
+payer pour	iFI8?ID
+payer ¤	qCDK7FF
+payer ⏎	U;BUMDR
+payez	W7L9Ja3
+payg	EJMG;Ha
+paying	PU8=aW>
+paying the	bTLCDGF
+payment	d)8__H-
+payment .	L8>Gk8O
+payment :	Y?IHf;'
+payment at	QFT_@K@
+payment by	QaD2K9U
+payment can	cGL[;M>
+payment date	:JNk6J=
+payment due	t.MS9@"
+payment for	tSW.9@.
+payment is	5JC^ZdH
+payment method	SV>MQAB
+payment must	rLKE8LC
+payment of	T70BLW_
+payment on	b<FSUE,
+payment plan	h=;0SE/
+payment receiv	P>E@_H1
+payment schedule	S9BaIBP
+payment term	mJN?;HI
+payment thank	cKI<2LU
+payment to	1SAoG=5
+payment was	e6A<GZ?
+payment will	-PHcaE1
+payment ¤	UA;BV4Z
+payment ⏎	JOFb=4N
+paynow	N<JaX92
+payout	1=Ks2:6
+paypal	-ZF_^8<
+paypal on	2]IVc:?
+paypoint	y;GA,E<
+payroll	A?9dR<P
+pays	0RH_ZQB
+payslip	+MDz6;%
+payslip ⏎	8BHj>G?
+payé	ET3Z[2F
+payée	RYWD?KJ
+paz	SOV?>GW
+paziente	LTB@]@A
+pc	<c>?QQB
+pcc	aYNKML:
+peak	4VcLN<K
+pec	EMfFBS2
+pecan	eXGA>8F
+pedido	3>?k:?S
+pedimo	Q[KU5IR
+pedir	?fB<9HY
+pedir la	OUQI?MV
+pedrazzini	V8fKBNG
+pedrazzini ⏎	M9iLENI
+peel	;QP>?_T
+peeter	KSJ6L^:
+peeter ⏎	Z=Y@SCE
+pelican	^?H9^G<
+pellet	V8Ah1;4
+pen	CFIMGaR
+pena	]:aKBLF
+penale	aWIG>KH
+penalti	W_J?QG5
+penalty	fBD.[B@
+penalty .	?VBF>_S
+penalty charge	bTEBP?B
+penalty is	YCMBYC@
+penalty of	u7G=:>;
+penalty ¤	c@J<FEM
+penalty ⏎	bDKQA>J
+pencill	ZJMA::X
+pencill in	cREGEBD
+pendant	]OYTAA0
+pendient	aA@[EF;
+pendiente	X7?0^D1
+penhallow	?ZB^@VQ
+peninsula	QNUTD?P
+penningmeester	j9LB?V7
+penny	SaMED:<
+pensez	WeK@8DD
+pensez à	^];C?HK
+pensioenpremie	FBJaELB
+pensioenpremie ⏎	FBJaELB
+pension	&"6{'?j
+pension fund	>CKgKJA
+pension ⏎	.;FeDAW
+pensioner	M:E_SUC
+pensionskasse	F;>g:=?
+pensión	<6Dk5AO
+people	@Q[Y6aC
+people in	C>F@IbK
+per	J>^MRSF
+per .	PR^FML?
+per altri	0YeC9A4
+per brief	=7pMGNG
+per chi	UVDGOS@
+per child	[C]BRB<
+per day	dQGA7HD
+per e	NBcLCOH
+per favore	SB_K<@Y
+per februari	B>TKaLX
+per giorni	ZUTK>JI
+per i	5SEDPRa
+per il	j:S1J7N
+per iscritto	T[PHCK:
+per jaar	@ZXMELA
+per januari	T>LJCJ[
+per kwh	SbEC9X8
+per la	K3X9a?Z
+per lastschrift	2;3:sB9
+per le	MUNG9SU
+per maand	1WQ[;@W
+per mail	Z@MLXMC
+per mesi	Q=_JAVF
+per month	M>VPDM]
+per non	LN]JFG>
+per person	==WHId9
+per posta	GAHCcME
+per share	DBGeAF=
+per tutti	M>_MEN@
+per un	<IiE?S3
+per week	>XN:>G_
+perché	_]K4M77
+perché il	]=MEUF8
+percibir	EEKaEJE
+perde	=eII<K=
+perderá	ag<E<K3
+pereira	O;Bc<DH
+performance	@EFJEAe
+period	9nXN(DX
+period .	?VMR9HZ
+period december	=VTM9Ia
+period ending	7UJ^9M[
+period from	CeGBDGA
+period of	8i^ICY"
+period to	F;PS9Cc
+period ⏎	RWAN7@W
+periode	R@[aG>0
+periode t	?GU]GLK
+periodo	Y%aQOCJ
+periodo :	?8P_RIW
+periodo de	FENIaND
+periodo facturado	MMNJ?Na
+periodo voluntario	eIHGBLH
+periodo ¤	?DDIfNG
+periodo ⏎	bGMU;GH
+permanencia	5bSOIFL
+permanent	:LDY4YZ
+permessi	:UCa>HT
+permessi ⏎	>YEKBMX
+permesso	=hBEADB
+permesso di	FlGHEF6
+permi	>nD@=S<
+permi de	He@GEV8
+permiso	[^AE?DA
+permission	[hD@:A@
+permit	Pa@6B3P
+permit no	>^PJFH4
+permit zone	EcKGSE8
+permit ⏎	:sDGBD*
+permitt	P:Y.X5Y
+permitt .	JTG:bA8
+pero	bSDFK?C
+perrin	L=MJYBX
+perro	L>JQWBY
+pers	MK<V3[5
+pers nr	<UDa=D@
+person	?PM?KiG
+person .	LVX?GTH
+person discount	EDMFaIB
+persona	;[RD4^M
+personal	GN6@G[c
+personal loan	E?F4^8a
+personal ⏎	YM;F<H_
+personalauswei	Ck=LCK4
+personale	Q?DJFDd
+personen	6bQ5>b3
+personn	bOCD>T?
+personnel	>UWYBJL
+pervenire	PCfEDNH
+perçu	VE=a7G?
+período de	OT4LTM[
+pesa	P;Da]:/
+peso	GK@VV@N
+pet	KL7.gNM
+pet cover	iE6FNF5
+pet insurance	9[9KTMX
+pet plan	LQK<ZDQ
+pete	1CS_<Ba
+peter	1DABU>g
+petersen	OJK@UPU
+petersham	aNB=NDR
+petersham property	_RD@QFE
+petición	T;FLVNa
+petit	LJV6MHV
+petit rappel	aBaGFJ@
+petite	aNUE>DG
+pets	N_@>HX?
+peu	P@_LMII
+peut	PYZGCL8
+peut vous	CbKMCLG
+peut être	[SSI6RA
+peux	m?CG<B=
+peña	:=?Zf?P
+pf	EBRaAB<
+ph	L<KLHMc
+pharmacie	B?GYZHC
+pharmacy	Ia>QD3V
+pharmacy ⏎	=HDUM;^
+philippa	C_B?[U8
+philippin	KaNMMM@
+phon	P4K?VBb
+phone	QGJV8VT
+phone .	ULPWM6J
+phone call	H3Y?]FW
+phone on	YKOR;X=
+phone or	U>[D@DY
+phone us	@>Qb=KU
+photo	JW:H,Je
+photo id	YGHT:<Z
+photocard	=iGEVA0
+photograph	GSB7J=^
+physio	HR;[;@]
+physiotherapy	f9W::?Q
+physiotherapy ⏎	f;W;=@L
+piano	eXBD)/[
+piano di	c>AC7Ia
+piano lesson	i@F@SE9
+piano ⏎	bE=>PCJ
+pick	;IKjMBP
+pick a	:dOBBP:
+pick up	B'DjH7_
+pickle	JP@<^AR
+pickup	6AYHaUJ
+picture	R:DaKMN
+pida	]]JJ:M=
+pide	;VKKCaR
+piec	[YRD@F>
+pierde	KWH<^K=
+piero	RDaI;JV
+pies	:NT@@Ra
+pietro	O^OA;S7
+pieve	J_NI=IB
+pike	ULG;SDV
+pike ⏎	KWLIZL=
+pillay	TUMHWN?
+pillow	RDLKIaA
+pin	0M>QaZL
+pina	cRDFJ;<
+pine	BQDY6WV
+pink	^TEMC@G
+pintura	H8N:M^N
+pipe	K/?UO3l
+piscina	7XVD^GO
+piscine	?a<F?BW
+piso	_N@LPAC
+piso .	b>MR:I?
+pitch	WWXT5F9
+pizza	:7@:OgU
+pièc	KTTFXC6
+pièce	>LK@FX[
+più	OYDKS@P
+più .	=aUHALN
+più tardi	>8bXNM?
+pl	CSPE?Ga
+plaat	FXLE5EY
+plac	HMVb%g#
+place	O]K<9;_
+place .	GXGRQ:T
+place at	NAJBACc
+place de	aLSE=GM
+place in	Pa=>9:I
+place of	;REEDVZ
+place on	^I;92YN
+plafond	EGdOINH
+plan	aIQ9O<W
+plan .	b@DIEFa
+plan :	fCL1YLF
+plan and	COUF>ZP
+plan before	MW;D@H^
+plan by	XRZA<?7
+plan de	Y8CCYLU
+plan for	ONH<WBV
+plan is	NEY?_Y2
+plan no	A[TK;HR
+plan on	<[UHBBV
+plan renew	P4V=OGW
+plan runs	JR]MHJ>
+plan will	YV4D[I8
+plan ¤	^XO:I<,
+plann	"75+^&~
+plann for	=3C>f8a
+plant	PSQEVM>
+planta	6]HF=@a
+plaque	aaHM6@:
+plas	b=D:=]8
+plat	cYD?:JU
+plata	QPVU:DH
+plate	Y]8PI-C
 plate :	KaJMCL@
-plateau	aa?H>JB
+plateau	aa@I=KB
 platz	VXa<4?%
-platz ⏎	RVSFAE;
-play	>nS8P/>
-playhouse	EYJ@U_;
-plaza	CJPHCcP
-plaza de	?OaHaI@
-plaza mayor	R>WFB_<
-plazo	YIS4WEC
-plazo de	bIE:JKL
-plc	4dHYLFN
-plc ⏎	5dHSSFL
-pleas	JVMZB<O
-pleas to	JVMZB<O
-please	YRI>J=Z
-please !	R;P:=Ca
-please .	jF@/?4T
-please accept	6a@f=D2
-please apply	<iIJFG6
-please be	;HTIBLc
-please bring	^DY@GAS
-please by	UDbK;J?
-please call	FHCIEId
-please check	I:V6VKZ
-please clear	D[N:9EY
-please collect	J@GHAEd
-please disregard	=IM@jK?
-please do	98ZHaC]
-please don't	GBTSaBH
-please hand	bYHCBH?
-please ignore	5>GWlL9
-please leave	^NFE9IU
-please let	eHR/6EX
-please make	SMNIXK?
-please pay	kY@.G5,
-please remit	fMNAEJJ
-please return	P>Y5<?Y
-please send	cDHRIV:
-please settle	rAAG:F:
-please sign	9UG>AE_
-please take	?^F]@CH
-please tell	8PaW@FM
-pleasure	5I@>SAh
-pleasure to	>RJBAHa
-pledg	e9E5_82
-plein	X_<GTJ@
-plek	TaRA9>0
-plenty	T;FJDSa
-plinara	fMOD>OD
-plinara ⏎	fMOD>OD
-pln	a=DBQL;
-pln ⏎	a=DBQL;
-plot	XNG;T*V
-plot b	[f4:M=6
-plot ⏎	K=[DXGE
-pls	wH5)31F
-plumb	XbH?LA6
-plumb heat	dSNH>KG
-plumber	]7V=@ER
-plus	RWZS5M@
-plus .	TKND?GZ
-plus de	WTMGMV7
-plus rien	6Q.8dT[
-plus tard	YMXQ1IC
-plus tax	aONCCF=
-plus taxe	F@cMIKG
-plus vat	bDSDGGH
-plus ¤	XKQT;U;
-plus ⏎	IbBE?WB
-plätze	:eXFDD=
-pm	D5C,MHu
-pm .	N%L/WP_
-pm and	?aVKHEE
-pm on	SOJA(Me
-pm to	a:JDCAR
-pm ⏎	F7<JWEa
-pneu	GFJ@R^B
-po box	CW>HMXV
-pocket	^SE?@AR
-poder	a@OY;B;
-podremo	HJB;:?d
-podrá	PQKDaC2
-poi	_H[2K2?
-poi il	CENE?Dc
-poi la	]UNG=I<
-poi si	G*eDTIR
-poi va	SCaLEL>
-point	JLN>L^L
-point .	JbS@C@<
-poli	VQZ227W
-poli ⏎	T^R>:BC
-police	JJY;WIL
-police ⏎	QNaLAL>
-policy	]YVBL8<
-policy .	H]KX?AJ
-policy expir	QPXLJK@
-policy expiry	c9LLGNJ
-policy hp	Io1JEKD
-policy laps	_>JLYMJ
-policy no	RRPOVK8
-policy number	Ch07AGX
-policy period	IcUEAK4
-policy renew	mAQ=KJ(
-policy schedule	9qL?7J8
-policy which	Ca=XUNG
-policy will	WGa6EDB
-policy ⏎	fE9SF@.
-policyholder	H_8MODK
-polisblad	<fFD=DG
-polizia	MS?ASAT
-polizia locale	MS?ASAT
-polizza	WP]7C??
-polizza casa	Y6aB@H=
-polizza infortuni	BPTGTI@
-poll	6FIa<Lb
-polo	_CIK2DV
-ponant	CYNI8MU
-ponant ⏎	CYNI8MU
-pont	9NA?aE_
-pontile	=ZXFCIA
-pool	BMLSaHI
+platz ⏎	TVSFAE;
+play	>nS7P.:
+playhouse	CYK@Ta<
+plaza	DGQHCbQ
+plaza de	=O_H[I@
+plaza mayor	P>WFC^=
+plazo	YKR5XF@
+plazo de	aHC;NML
+plazo se	bAQJCNI
+plaît	aDUEDHH
+plc	6cHYMFM
+plc ⏎	8cHSSEL
+pleas	JTMYD;O
+pleas to	JTMYD;O
+please	YRI>K<Y
+please !	P:Q8=Cc
+please .	jD@.;4Y
+please accept	7b?e<C3
+please apply	;lJJFH5
+please be	<HSIALd
+please bring	^EW@HAP
+please by	VEbL;J>
+please call	AGCJFJe
+please check	I:V8WKZ
+please clear	EZP;9EY
+please collect	I?HHBFd
+please disregard	?IM@iK?
+please do	87ZGaC^
+please don't	I@TV_CG
+please hand	cYHCBH>
+please ignore	5>HWlL8
+please leave	^OFF;JU
+please let	cKQ.5EX
+please make	SKOJXK?
+please pay	l[A/E4,
+please remit	hMNBFKI
+please return	P=Y5<>[
+please send	aFGSFX8
+please settle	tBAG:G9
+please sign	9VG>@E_
+please take	>^G^?DH
+please tell	7SaW?FL
+pleasure	6H@=SBg
+pleasure to	?QIA@Ia
+pledg	f9D4^92
+plein	Ya>GUJ?
+plek	TaRA9>1
+plenty	T:FJCSa
+plinara	eMOD?OC
+plinara ⏎	eMOD?OC
+pln	b=DAPL:
+pln ⏎	b=DAPL:
+plot	XMI;Q*X
+plot b	[f4:N=6
+plot ⏎	H=ZDWHH
+pls	xH6)70D
+plumb	WdH@M@6
+plumb heat	dTNI>KG
+plumber	^5U=ADS
+plus	SWZS4P@
+plus .	SNOC>G[
+plus de	WTMGMV6
+plus rien	6O/8dU]
+plus tard	XKXS2HD
+plus tax	aPOCCE=
+plus taxe	D?eNJJG
+plus vat	bCTDGGI
+plus ¤	ZJRT<U<
+plus ⏎	GdCD?WA
+plätze	;fXFEC9
+pm	D6E0MDv
+pm .	I%K.YU^
+pm and	@]WKHFE
+pm on	SLJ?&Nf
+pm to	a=JDDBP
+pm ⏎	F7=MYCc
+pneu	JDJ@S^A
+po box	FX=GLVZ
+pocket	aTE??AS
+poder	a?OY<B;
+podremo	HKC::@d
+podrá	RRLC_C2
+poi	ZI]2O1D
+poi il	ECNE?Dc
+poi la	]WNG<H<
+poi si	I,dETIR
+poi va	SEaKDK@
+point	MPP>K]H
+point .	KbSAB@=
+poli	URY237Y
+poli ⏎	S^Q=;BC
+police	KLV<XIK
+police ⏎	QOaLAL=
+policy	^WWBJ7;
+policy .	G]JV>BK
+policy by	aEUJDJE
+policy expiry	g:KLENI
+policy hp	Fp.JELE
+policy laps	_@IKZMI
+policy no	SONOYJ7
+policy number	Ch08BHY
+policy period	JcTDAK3
+policy renew	p@N=JI*
+policy schedule	;pK?8J9
+policy which	D]<WUNH
+policy will	VGb7FDA
+policy ⏎	eH9SH?0
+policyholder	J]:KODK
+polisblad	>fED=CF
+polizia	MP@ASBV
+polizia locale	MP@ASBV
+polizza	WP^7E?>
+polizza casa	Z6aBAH>
+polizza infortuni	BPWGSI?
+poll	7EIa;Kb
+polo	_FJL1EV
+ponant	EXOI7MV
+ponant ⏎	EXOI7MV
+pons	hOKG7KB
+pont	8KA>dCa
+pontile	<YYFCIA
+pool	BOMQaEH
 poot	UTVDAH?
-pop	_EaU6:K
-pop in	T=]ZHKR
-pop it	oMB<9;6
-popcorn	8ZTB:YD
-popular	9D>?KDh
-por bizum	b:?X>GC
-por carta	SH[H>MM
-por correo	@XPLHMS
-por el	[KQ2^F0
-por escrito	[NV@JE@
-por este	L>VKaOD
-por favor	d>C:JFH
-por la	QOOO/RW
-por lo	C:JaKKV
-por mese	Y2eJ>JB
-por otro	Q4hH<KA
-por su	NTB:A[]
-por teléfono	ATUVSH=
-por transferencia	d8;RMGB
-por un	BLlOGG&
-por ¤	;VbNAKD
-porcelain	E<IKYJ[
-porch	cNJ:CAW
-porfa	j>E?;JB
-porque	SaT97DJ
-port	GH54]WT
-port ⏎	@CQBJBa
-porta	USO=KW7
-portail	RSMT?CO
-portal	EMXS+<a
-portal .	aCYA=KM
-portal by	>OSJMNZ
-porte	D<OaDDY
-porti	PdDJAM>
-portion	aCKQMI5
-porto	TEA<4<b
-portrait	NCF<YPU
-portugal	ObKC=E>
-pos	R;KTYG=
-pose	X:?7CeG
-position	?0UG?Fn
-possession	@tDC=C-
-possibilité	H>fONOL
-possible	OMT@6YO
-posso	]EVN@NG
-possono	TBbLBNB
-post	5D?YXWU
-post .	="STa:f
-post by	JKVa=H;
-post it	<=ICZCb
-post office	Qa>Z,:S
-posta	U3N?VHZ
-postage	=?Dd?_5
-postal	@?TaCHa
-postale	NPNUUK?
-postbu	<MQR^XF
-posterior	VXaF9MF
-postma	NAKJE;c
-postma ⏎	VJOL1=[
-postmark	n=I=>GB
-posto	FUK9bU*
-posto barca	O]NE;D4
-posto è	GGaGWH?
-posé	d;L<>S<
-pot	PBN)VLZ
-potato	G;FWNYN
-potrà	__:KCME
-pots	UF<@5Nc
-pottery	@cKKW'O
-pound	a8;?L_;
-pound .	cLKMMP<
-pour	Y<VG?aK
-pour douze	>XaNJL<
-pour le	t3IF3CV
-pour les	KDO=:Nb
-pour mois	8W^CHLA
-pour ne	SaUB7G8
-pour régler	gMK@AGI
-pour répondre	RPPBWL@
-pour six	IFbNLNC
-pour toute	:W;C:d5
-pour troi	Q>NXYDA
-pour un	L"dCZGT
-pour une	DJ[G;SU
-pour votre	a<hA?G:
-pour vous	[JX6KS6
-pour ¤	;OVLVV@
-pourra	Sf>BAC7
-pourrez	Pa;W=[>
-poursuit	R@ZLSNH
-pouvez	S@N>;1e
-pouvez contester	[GDSUJ<
-power ⏎	D;?D^TW
-pp	M9OAJaO
-practical	?NDBGAc
-practice	eTI5G;H
-practis	?mJI@F6
-prairie	PaCWE6:
-pratica	SN<[LX@
-praxi	H:?<aD]
-pre	9KJ9NeI
-preaviso :	?PWHZG:
-preavviso	KMY??CP
-preavviso .	BZME3EN
-preavviso di	ZFcJ:M<
-precio	NG[D4]H
-prefer	b>I<EB]
-preferisce	JPVJ<KX
-prefiere	DFcX@K@
-prega	a;QW?J@
-prega di	a;QW?J@
-preghiamo	jRMA=I;
-preghiamo di	jSFAAI;
-pregunta	C8BGYKc
-prei	;RQ.6eL
-prei .	>Y=EF^S
-prei :	<cOEDL=
-preisgarantie	E^Y@RC1
-preisgarantie bis	OYaHFE6
-premie	DaQ8H>M
-premie ¤	HaO@AB>
-premio	;ZQO3^I
-premio annuo	>ZXIFLJ
-premio di	iA<GAKC
-premis	>aV8JDK
-premis :	Q_FD>JJ
-premium	RdKBB7B
-premium :	VMULVJ0
-premium for	DW=X^H6
-premium is	f9O>QJ6
-premium notice	dAJKENJ
-premium of	m12NFBR
-premium ¤	ZZTN"B@
-première	M[2NXXN
-prend	OhH;J<;
-prend fin	NnAD4@3
-prend pas	YYMIFL@
-prendra	Qh:AFG4
-prendra fin	TdADGH5
-prendre	=SVSCFT
-prenotazione	G9><7Fh
-prepaid	%l@IW)F
-prepar	aNZ85MK
-prepayment	b@C@W;L
-pres	O;=d;?I
-prescrib	>5DA:Cl
-prescription	Fc4/F.T
-prescription for	@mDHCA1
-presence	8:MBDEl
-presence of	>?OHGJe
-present .	>MEAZJW
-present :	>IMD@Hg
-present cover	NSHJG[:
-presenta	MO:YaL>
-presentar	XJ8IPL]
-presentare	E<Na@La
-presente .	hHDJ<MI
-presente ⏎	a@LFUH?
-president	FAH:GaU
-president day	EHM;8aT
-presidente	YQ@<TBM
-pressure	?<E;RCi
-prestation	FO;bXG2
-prestazione	fAFR7E@
-prestazioni	_FRT8LE
-prestito	I;UD;Ka
-presto	HZ>E<WW
-presto ⏎	7ZBGDXY
-presupuesto	43B82rN
-prevail	>bVFFH9
-preventivo	7E13-v1
-previo	ZE[M@OJ
-previou	j5EK:F]
-previou balance	bLLBHM7
-previou read	jLNJ@N=
-prezzo	?N[@KUO
-pric	*DR6@fO
-pric .	DV9DM8d
-pric are	R=aONYA
-price	+;I>3~I
-price .	9eBA9]-
-price :	XC7CFP_
-price for	KP9@T_8
-price is	E5CYgOJ
-price of	A<WL:j+
-price until	A:QKW]A
-price ¤	MCeK"Bc
-price ⏎	2ES<YaO
-prij	5LU5@h2
-prij .	ALdIEF?
-prij blijft	B9ZLDYU
-prima	THa>;GT
-prima .	g5CPM<S
-prima che	]FMGVE7
-prima del	E8V>=[Y
-prima della	BHdKTLA
-prima ¤	;hIF>?E
-prima ⏎	P>LJRE[
-primaria	E=AGSH_
-primary	[4>3Y5a
-primary school	L9F>cEV
-primary ⏎	T9IESBa
-primavera	0NdG:GP
-prime	;9TeKOV
-prime de	=ACYZFV
-primer	L1aSHGW
-primera	[/U<6d8
-primero	?]T>PR@
-primi	<aFJaVF
-primo	7]J83Oa
-principal	WNV+S;O
-principal and	UaQ;?D<
-print	9A_LBIg
-print .	@F^GHVM
-print on	SH@;QCY
-print ⏎	Q8YJTLX
-printemp	CT[@<@T
-prion	mCJF5JA
+pop	^D_T6>N
+pop in	T:[XIJR
+pop it	nNC=9:7
+popcorn	9[TB<[G
+popular	8E>?KDg
+por bizum	a;@X?GC
+por carta	QH[H>MN
+por el	YIR3]F1
+por escrito	YOWAHE@
+por este	K@VKaNE
+por favor	e<F:IFI
+por la	PNPO/SX
+por lo	B:HaKKV
+por mese	[/hJ=JA
+por otro	R5jG<JA
+por su	NTD:BZY
+por teléfono	CSUWSH=
+por transferencia	b78RPGB
+por un	CKlOHF'
+por ¤	<TbMALC
+porcelain	C=JKZHa
+porch	bMK:DAX
+porfa	j>H?;IA
+porque	T[U78CI
+port	EL65aVQ
+port .	@PUKBJZ
+port ⏎	?DQBIB_
+porta	UTN;LX:
+portail	SSLS@DN
+portal	ELXR,=a
+portal .	aBYA=KM
+portal by	>OQKMMa
+porte	D;OaDDZ
+porti	OdCJ@M>
+portion	_DKPOI6
+porto	TE=<2=f
+portrait	NBF9YQT
+portugal	RdJA=D=
+pos	P;JSZG=
+pose	Y:>4DbF
+position	>2UF>Em
+possession	@vEA;B/
+possibile	OBEG@^H
+possibilité	H>dONOL
+possible	KOTA5YO
+possono	SAbLBNB
+post	7G;VYXX
+post .	;"WUa:g
+post by	GKWf=G:
+post it	<=JCZCa
+post office	S^?Y-9Q
+posta	U3O>WHY
+postage	=?Dd>a7
+postal	??S[BIa
+postale	NPOUTK?
+postbu	?KPR_XG
+posterior	UX[F9LF
+postma	LBKKF<c
+postma ⏎	UJON2>Z
+postmark	m=I>?GB
+posto	FTN8bT)
+posto barca	M]QE;E3
+posto è	EG]FXG>
+poststempel	FT]IHO@
+posé	e9L<?S<
+pot	RCN)SK[
+potato	F9FWOWL
+potrà	a_;KBND
+pots	WE<?6Kb
+pottery	>bKLW(O
+pound	a9<?O^<
+pound .	^LKMLP@
+pour	XAVD<]L
+pour accord	=FMJGcD
+pour douze	<WaNJL=
+pour le	t2DF4@T
+pour les	LAR=;Ma
+pour mois	8X^CHLA
+pour ne	R[XB6F7
+pour nous	a@NKSGC
+pour régler	gLK@AGI
+pour répondre	RQOBYL@
+pour six	HFaNLNC
+pour toute	8X;C;e7
+pour troi	P<NYXD@
+pour un	K"cDZHV
+pour une	EJ[F:SS
+pour votre	[;hA?G:
+pour vous	[IW5KU7
+pour ¤	<OVMVVA
+pourra	Sf>CAC8
+pourrez	P^9W<a>
+poursuit	S>[KTNH
+pouvez	U@M=:2e
+pouvez contester	ZGDSUK<
+power ⏎	G:?CaUU
+pp	L9NBJ_N
+practical	?NDCGBb
+practice	eUK5F;G
+practis	@lJI?F5
+prairie	QbDYE75
+pratica	TN<[MX@
+praxi	K:?<aD[
+pre	:JJ8LgG
+preaviso :	AOXHXG<
+preavviso	MMX??DS
+preavviso .	BXPD3EO
+preavviso di	ZFaJ:M<
+precio	NB[D5]H
+prefer	c>H<DBa
+preferisce	IOUI<KY
+prefiere	CFbXAK?
+prega	b;RW?K@
+prega di	b;RW?K@
+preghiamo	hRMA<I;
+preghiamo di	iSGA@J<
+pregunta	B7@GYKd
+prei	:RP.7eM
+prei .	?V>FF]U
+prei :	<dQDCL>
+preisgarantie	E^X@RD2
+preisgarantie bis	PY[IEF7
+premie	E_P7I>M
+premie ¤	HaO@BB>
+premio	=ZQN4_I
+premio annuo	?ZYIFLK
+premio di	hA=HAKD
+premis	@aV8MDK
+premis :	PaGD=JK
+premium	QcLCE7G
+premium :	WMTKTI1
+premium for	CW=WaH8
+premium is	g9O=PI5
+premium notice	cBJLENI
+premium of	m13MGBS
+premium ¤	^ZRK"AC
+première	NY2NXXO
+prend	QjF:I<;
+prend fin	Oo>D5@2
+prend pas	XYOIEL?
+prendra	Pg:BFH5
+prendra fin	Sc@DGI6
+prendre	<SVTDFT
+preneur	VSQFLG@
+prenotazione	G:>:8Fh
+prepaid	(l@JY+E
+prepar	_PX95MI
+prepayment	bAB@X;L
+pres	M=>c<>M
+prescrib	?8EA;Ch
+prescription	Ea41B/U
+prescription for	BkDGDA3
+presence	8:NBDEl
+presence of	>>OHHJe
+present .	>KEA[IV
+present :	>JMDAIf
+present cover	PVFJF[;
+presenta	MN;Y_L=
+presentar	WJ9INL^
+presentare	E;Pa@L[
+presente .	hGDJ<MI
+presente ⏎	]@MFUI@
+president	GBI;G_V
+president day	FIN=9aT
+presidente	YO>=VBN
+pressure	?>F:SCi
+prestation	HN>aWG3
+prestazione	eAFQ7GA
+prestazioni	aFST7LE
+prestito	F<XB:Ka
+presto	HZ?E<VX
+presto ⏎	7[BGCXZ
+presupuesto	33A84qP
+prevail	>aVEFH8
+preventivo	7D23,u2
+previou	j3EL8G^
+previou balance	cLLBHM9
+previou read	gKNJ@N>
+prezzo	GLa>GTN
+pric	+EO8>gR
+pric .	EV;EJ7c
+pric are	Q?[OMVC
+price	+>JA3~H
+price .	:gEA:[.
+price :	YB7CFO]
+price for	JP9@U_7
+price is	B3EYiQL
+price of	D<ZM:l,
+price until	C:OKVaB
+price ¤	MAdO"Ab
+price ⏎	5CT<Z[Q
+prij	6JU5?j1
+prij .	ALdHDF>
+prij blijft	B9YKFYU
+prima	UFa>;GS
+prima .	g8AQL=S
+prima che	[EPFUE8
+prima del	H5V><aX
+prima della	@IfKRL@
+prima ¤	;hGE>?E
+prima ⏎	Q@KKRE[
+primaria	G>CGPH_
+primary	X7>9Z4_
+primary school	J7FBaEU
+primary ⏎	S9JESAa
+primavera	1OeG=GQ
+prime	=9TcHPW
+prime de	?@AYYFV
+primer	J2aUHHV
+primera	^0T<8b9
+primero	AZU>PQ?
+primi	>]EJaVF
+primo	7ZK85Na
+principal	WNV*T;P
+principal and	UaP<?C=
+print	;>^FBJg
+print .	@F]FHUN
+print on	SG@<PCZ
+print ⏎	Q8YJQLX
+printemp	DQ[?<@T
+prion	mCKE6JB
 prion de	oDBE5JB
-prior	a4fC8AO
-prior to	[5iH=C=
-pris	IER]UF;
-pritchard	<QVLEG^
-private confidential	?]VQDLC
-prix	JSZ7C[:
-priya	B]^U;DB
-priya ⏎	B>aYOGP
-prize	N'NlAS3
-pro	]RXDID*
-probate	VAOa8AD
-probe	SDaMJME
-problem	:7T?Y]Q
-procedimiento	aECMSN?
-proces	cBFR9I9
-process	AOGR)Za
-prochain	;VOMZ3M
-prochain contrôle	@fA>AB8
-prochain prélèvement	=CQLUMY
-prochaine	^VP@>@M
-procè	IeL9;<3
-procè verbal	Kf8<@?6
-product	%UXT^@L
-product :	;E]HaX;
-proef	@aOJGH;
-prof	BO?N5:a
-prof .	COAO5:_
-professional	^YIC9BM
-profile	>K8=_a;
-profilo	KU^?AF<
-profit	89WY<[]
-program	&aGHgEJ
-program ⏎	?aDTW?D
-programm	>QOGAHY
-programme	26P>L6j
-project	@aH<C]J
-promemoria	Q5VE:Cb
-promi	V@KGFH]
-promis	aaA;I7>
-promise	/dCAXWD
-promo	>VOIJ]<
-promoción	96RCSc=
-promotion	>/>?Co:
-promptly	1RH_^I;
-pronto	Q.R?ZQL
-proof	GQ/FN.e
-proof .	TCG?MG]
-proof of	2N8UR@c
-propane	aCN8MT>
-propane ⏎	VFK?TUC
-property :	KHOT;Ja
-property id	;BJPeKB
-property management	Bf=D;W>
-property tax	D?Ga[@3
-property ¤	CaMMINC
-propietario	U6N7T@X
-propietario c	ECBHaJX
-propietario calle	IFJ?WFZ
-propos	MV?A@D^
-proprietor	8jQI?E@
-proprio	e::FSB>
-propriétaire	>I??_Fa
-prorogato	@;lNGM:
-prorroga	LMfIHJ;
-prorroga por	S>_LQN?
-prorrogado	M.cKQMW
-prorrogado por	K;dMGOG
-prosegue	14sFXH3
-prosser	S^?ZNI6
-prossima	KFaX2BM
-prossimo addebito	?FLMaNH
-protea	MI><TQZ
-protect	GbB3KQE
-protect .	_Q7CPC:
-protection	0dK@PXC
-protection is	@]?A:F^
-protection juridique	Q@XIWLD
-protection ⏎	<^AA??Z
-protokoll	?C:<29l
-prova	HZVV:95
-provid .	PTSV[>+
-provident	>IGZ<[S
-provider	8VBVCCa
-provision	i-2DU<Y
-provisional	a=F@CG]
-provvedere	gGAHILH
-provvedere entro	aJBIPMI
-prueba	DFa?UQ<
-prämie	9PYaAJE
-préavi	@Ng<C=:
-préavi de	L6nKBL?
-préférez	DKhK@D:
-prélevé	2BP5nDO
-prélevé sur	@TI:dKA
-prélevée	N8]?aLD
-prélevée le	?EUBaMG
-prélèvement	N"^7iK<
-prélèvement le	U>fIHJD
-prélèvement ⏎	6<SFjLD
-prénom	BaSKIT;
-prépare	JdDNJM=
-présent	DCK@9Fh
-présentation	HDF><eF
-présentation de	L=G>?e;
-présente	Y=ECUSG
-présenter	AdIE?T8
-prévenez	<GJERAc
-prévenez nous	AIKG?Ac
-prévoyance	TOEY:XI
-prévu	?2UdKBO
-prévu le	OEEa7HH
-prêt	O9;=Q]X
-prórroga	EXWHLF7
-prórroga automática	B<aNXMJ
-próxima	ZUY?DBC
-próxima anualidad	?W[OJPL
-próximo	O=da4EB
-próximo de	dAZD9M@
-próximo recibo	;BaNUNI
-prüfen	;OO>?Fd
-prüfer	>f>>SJ?
-prüfung	AaD_9E4
-ps	I<X[QCL
-pt	TA^L=WH
-pta	/:?29Zj
-pte	TTPVG>I
-pte ltd	OTQUN?L
-pty	>FT[HWS
-pty ltd	>FT[HWS
-pu	CVPSNW;
-public	WZ;KKLA
-public .	dTFA>B:
-public library	IMFTc>:
-puebla	B]F@VFK
-puede	eR7KA>a
-puede pagar	iE@JANI
-puerto	T^SE9H>
-pues	K@IHaM@
-puesto	<bCDAXB
-pugh	]RI??[C
+prior	a5fB8AQ
+prior to	[5iG=C>
+pris	JDQ]UE;
+pritchard	;TULEF^
+prix	IXW7CZ:
+priya	D]^U<GE
+priya ⏎	D=aXQGO
+prize	N&Lj?Q1
+pro	cNTFLE(
+probate	VBO[6AK
+problem	99T?Y]R
+procedimiento	aFDMRN@
+proces	e@FS9I:
+process	>PGU*[_
+prochain	>UOK[3O
+prochain contrôle	CeA>BC9
+prochain prélèvement	>CQKVMX
+prochaine	]SP?<@O
+procè	EjL6:81
+procè verbal	Gk69?<3
+product	&RXU_@M
+product :	<C[HaX;
+proef	?aOJGH;
+prof	CP@N58a
+prof .	CQBO69_
+professional	]ZHA9BM
+profile	<J<=_[<
+profilo	HVa?@E<
+profit	79VY<Za
+program	)aFIgFJ
+program ⏎	?[DSX?B
+programm	?QOHAHY
+programme	44Q>N7i
+project	@aH<BaI
+promemoria	P4XE9Cc
+promi	U?JHFH^
+promis	cZB:J8>
+promise	1gDGZTB
+promo	>VOHK_;
+promoción	;7SDRd>
+promotion	?3>>@n:
+promptly	6TIa_I9
+pronto	R-O?YQN
+proof	CR0IM-f
+proof .	TBG?MG]
+proof of	3O9VS@b
+propane	bBO8NT=
+propane ⏎	VEK?WUB
+property :	IKPV:JZ
+property id	<CIPeKB
+property management	Ce<D;W?
+property tax	D>GbZ@3
+property ¤	CaMLIMC
+propietario	T6P7T@Y
+propietario calle	IFJ?VGZ
+propos	OV?B@C]
+proprietor	8hNH?EB
+proprio	g98FQB>
+propriétaire	=J?>_Fa
+prorogato	@<mOHN;
+prorroga	JOgHHJ:
+prorroga por	T>]LSN>
+prorrogado	O.cJPMW
+prorrogado por	K;fMFNG
+prosegue	05pFXH4
+prosser	T^?ZLI6
+prossima	JEaY1BK
+prossimo addebito	@GKM_NI
+protea	HJ>;TR[
+protect	JbB3LQD
+protect .	aP6COB8
+protection	.dM@MXA
+protection is	A]?@:Ea
+protection juridique	P@WHXMC
+protection ⏎	<aAA?>[
+protokoll	?E;=28m
+prova	IZTV892
+provid .	PVTU]=+
+provident	?HGX<ZS
+provider	7SDWFBZ
+provision	f.5ES<Z
+provisional	_=G?CG^
+provvedere	fGAGHMH
+prueba	FDa@SR>
+prämie	=PX_@JD
+préavi	?Ng<C=9
+préavi d'un	AaHIIJF
+préavi de	L7mKCL?
+préfecture	Ca@EA@R
+préférez	DLhKAC;
+prélevé	0AR4mDM
+prélevé sur	AUG;dLB
+prélevée	N9[>[LD
+prélevée le	AETBaMH
+prélèvement	O"^8hI>
+prélèvement le	T=gIGID
+prélèvement ⏎	4<UFiLD
+prénom	B]TKHT<
+prépare	JcENIM>
+présent	CDH@:Fi
+présentation	IFG=<dF
+présentation de	M;G=?e;
+présente	[<FCTTG
+présenter	CdJF@R9
+prévenez	:GJEQAb
+prévenez nous	?IKF>Ac
+prévoyance	UNEY;YH
+prévu	B3TeKBQ
+prévu le	PEEa8GH
+prêt	N99=R^X
+prórroga	EYXHKE:
+prórroga automática	B<aNYMJ
+próxima	ZVV>DAB
+próxima anualidad	=W[OIOL
+próximo	P=db3DC
+próximo de	d@aD:L@
+próximo recibo	=BbNUOJ
+prüfen	=PL=>Ec
+prüfer	Cg=?RI?
+prüfung	@aC_:E6
+ps	L;YZQDM
+pt	TA^K=WH
+pta	19?19Zj
+pte	RSOVG=K
+pte ltd	LRPTM?M
+pty	>FSXHXO
+pty ltd	>FSXHXO
+pu	CWOSOX;
+public	WZ<KMID
+public .	eVFB>C;
+public library	KNGTb>6
+puebla	?]G@VFK
+puede	bO8KB>a
+puede pagar	hE>JBNI
+puerto	U_TE<H?
+pues	KAIHaM@
+puesto	;bCDAXA
+pugh	aPI??aE
 puis	gBCW<IP
-pulizia	i8QG@G?
-pull	TT@RPE:
-pump	a?S=:N_
-pump ⏎	K8AT:aQ
-pune	GPRTS@Q
-punti	RO>ZVG9
-punto	gQHG?J?
-puoi	]2KXRG;
-pupil	V4M<7V^
-purchas	Ga>,U0R
-purchas .	GTK;Q=Y
-purchase	;SAS<a_
-purchase of	b]K8@C8
-purché	Z@YJELG
-pure	EI[;QTL
-purpose	RYG9@DT
-purtroppo	QWJE8LW
-pusteblume	LTLA@KW
-put	VSHS?JM
-put back	9YAOGBW
-put it	WCFaP5E
-put on	a:?[2=Z
-put right	IaIEG=K
-put the	*QcR>YI
-put you	U@W;9<b
-put ¤	ZaD65=B
-può essere	I?ND_Z7
-può recedere	GaSHLG1
-px	<ULV_L:
-på	Qa4D_3)
-périod	O=dNFNI
-périod de	MBaOJOJ
-période	E7gcEF=
-période du	MEAbFI>
-période en	J<fNJOJ
-póliza	RlN>?@&
-póliza .	bNME:FA
-póliza de	FgG;O?7
-póliza hogar	_PUC:JA
-póliza se	R>UISLF
-público	8]LaDM8
-q	0T5TYcD
-q ⏎	CTEJ8[V
-qf	HJRBY>U
-qr	n4@>MFJ
+pulizia	i9QFAG?
+pull	VS@SNE;
+pump	]?T<;K]
+pump ⏎	M9AS9_T
+pune	GPRST@P
+punti	QP=ZWG9
+punto	hNHG?J>
+puoi	a3MWQF;
+pupil	T6M=8V^
+purchas	I^=+S0Q
+purchas .	GTK;Q=X
+purchase	>RAQ7Z^
+purchase of	a[K9@B9
+purché	]?[JDLH
+pure	EJ[<RSK
+purpose	QaG9@CT
+purtroppo	RYJD8LV
+pusteblume	LVN?>KW
+put	TTIU=KL
+put back	8ZBOHAV
+put it	TAEbR5F
+put on	b8@Z0=Y
+put right	KbIEG=J
+put the	,TbS=ZJ
+put you	VCW:8<a
+put ¤	ZaE67=@
+può essere	I?NDaZ8
+può recedere	F]SHLG2
+pvt	W@MLFN]
+px	;VLUaL:
+på	V[4B^3+
+périod	N=cNGNI
+périod de	M@dOJOJ
+période	F3hcDE?
+période du	LDAdFI>
+période en	J<eNJOI
+póliza	UiP=?A%
+póliza .	aNKE9G@
+póliza de	DgD<P>8
+póliza hogar	aMUC;J?
+póliza se	S=UHQLE
+público	:[LaEM9
+q	1R6R[aC
+q ⏎	ETFI8ZU
+qf	GJSBY>U
+qr	o5>=MFJ
 qr einzahlungsschein	aKCNJOM
-qt	I?KIDNa
-qty	G/?Q(Jn
-qté	REMJ[G?
-qu'il	URLA>GS
-qu'on	R;fIGF@
-quadrimestre	SMWG5D[
-quai	EFKGaT;
-quai des	CBBHcU>
-quail	VJJCaH;
-quale	R@SG?M[
-qualify	;VBTSSN
-quand	c2H6F?f
-quando	N*CQEZb
-quando vuoi	R>7E7a]
-quanto	DEFDfV8
-quaranta	J[=BZLH
-quartal	aK;B1FZ
-quarter	p"[BPF4
-quarter .	M=ba>=7
-quarter ⏎	U8Z5YAT
-quarterly	DbMLPID
-quarterly ⏎	EWZF;W8
-quatre	QQaY9W0
-quattro	I[NG=FQ
-quay	<bODZ>C
-quayside	P3JET;b
-que	MUOV[>5
-que a	Z>GKMMS
-que el	JJd<LGI
-que figura	a@FH@Oa
-que hacer	H,^iC>L
-que haya	]=SE?KO
-que je	a:RCNJ<
-que la	DRa@SEE
-que le	D6ZVVZ=
-que lo	a7[>3DS
-que no	ZLKJaO2
-que nous	9BLYTM[
-que puede	<FZJ^MP
-que se	;^CVZAC
-que su	AW9RcGE
-que te	GaBK^C8
-que termina	:FSK^LE
-que usted	F=aYAMU
-que viene	ODbKDNC
-que vous	FaR?LOG
-que ya	R<OI]L@
-queda	HJU(m7B
-queda en	KQR<7Cb
-queda sin	TP5@fK=
-quedamo	I5SFOJb
-quedan	VKLPWG;
-quedará	[ZW66E;
-quedó	^C[IDM?
-quel	Bk;R@G8
-quella	aa>J9I>
-quello	KaPS=BH
-queremo	7OSIBJa
-queri	a8OG_E5
-querido	8JHFBHf
-quest'anno	HLaJ=M<
-questa	MMOVVC6
-questa lettera	IS>XYNJ
-question	@DXKREa
-question ?	AT;R^IG
-questionnaire	<8JCHGl
-questo	V?aCNIK
-queue	ZR>G?VP
-qui	6O^WXBF
-qui se	ICfOIMB
-qui vous	@XBZWLD
-quick	BaN6GDR
-quien	a,VAOFN
-quien no	cBSG;K>
-quiere	Lc?=:AS
-quiet	KNC=UYO
-quill	[L=>]AM
-quillfeather	KaTXJJ=
-quilt	A;@IXDe
-quimper	X:MGCIa
-quince	M1Q>YGY
-quince días	V4QGZHH
-quindi	PPF9b@D
-quintanilla	dFOG@CK
-quinto	JQMFaI;
-quinze	R<TUXI8
-quinze jour	R<TUXI8
-quiroga	FaMCMDK
-quispe	cLPQ0AA
-quit	RD2AXBa
-quittance	F=H?cJA
-quitter	N=^LAIQ
-quittung	)4D.|?4
-quittung nr	7:J9nCA
-quittung ⏎	<JMGbLE
-quoi	VPZ<2=T
-quot	R<AQ9d<
-quota	Z:?Fa3K
-quota di	PF<YaLC
-quotation	"2A1-|T
-quotation for	??KGAaV
-quote	A85O1tE
-quote for	BBJ<;g=
-québec	NbG?JT;
-québec ⏎	UbGB5U<
-qx	P8CL(9n
-r	a?CaXP1
-r .	Qa?N3/V
-r a	Y:IFDTU
-r for	m4ARB<2
-r in	YNILXV1
-r l	5L][KUN
-r on	b@GEUG7
-r r	Y7AYD=K
-r to	_@Z@>II
-r ¤	X;G8CYV
-r ⏎	h:<?iO#
-ra	GME:dSC
-ra ⏎	QKDIbJ7
-rabi	?fBB<?K
-raccolta	9jJUKA4
-raccomandata	Q,rI;J=
-raccomandata a	aCVLDNH
-raccomandata o	I@cLEMG
-race	UJC=a>B
-rad	Ea;VSEQ
-radio	OHWZ><N
-radiology	Q>LS;M_
-raffle	C3XN64g
-rag	aJI<XDH
-rag .	aJI<XDH
-rail	3ZHE?Wa
-railcard	;oA?77T
-rain	>=_R=RU
-rais	M6VKI9a
-ramonage	WDD@UN;
-ramonage ⏎	>YLNaED
-rappel	qHDO:AB
-rappel ⏎	kEOL4MG
-rata	e49RSG>
-rata entro	fBDE8H=
-rata scadenza	OAG>UWF
-rata ¤	bDAFRIF
-rata ⏎	OCBU?KZ
-rate	Y^Na'GD
-rate %	SCY1/:c
-rate .	dKP=;BO
-rate :	W[KDLH<
-rate amount	J;JK2[]
-rate bond	>^TPIK=
-rate for	_@[RDM;
-rate goes	HQXXLN?
-rate has	Q]O?VL8
-rate notice	^BKXEH9
-rate of	Gf>::MH
-rate on	EbQGFCC
-rate p	9dSX<D:
-rate ¤	VRQa1=3
-rate ⏎	cOBH:ES
-raten	n?A;:TA
-raten zu	^FJ@GVG
-rather	[9eX"?N
-rather not	SVQZ<IA
-rather than	[PER8;I
-rating	a>TKGFZ
-raus	KEHa6_3
-ravi	[G?GLAX
-rawcliffe	hYNB"JL
-rawcliffe ⏎	TbQ9%SU
-ray	hR=Y956
-ray ⏎	bTHR9E:
-raymond	F]O76;Y
-rc	NS>BhD6
-rd	Z>;/ESc
-rd part	aDKIJFJ
-rd ⏎	I;H=8Sm
-re	DG]TcG<
-re :	9HbUh5<
-reach its	@a;F?KX
-reach the	;G]0U5a
-reach us	z-Q(L7F
-reach you	+O>q@Z;
-reach your	;>IaZX0
-read	UO8@GHa
-read by	]7@A;Hg
-read on	U9ETWCQ
-read the	;9WB>Ya
-read ⏎	NUCA9G]
-reader	'>OOha3
-reader ⏎	2LQ;bKF
-ready	P1JBUD_
-ready .	RAN0H2g
-ready for	MM^Z5CJ
-ready to	RAE8CZ[
-real	DR<6Q>c
-real estate	P_KAWM9
-really	UJVL?_2
-rear	A]?6Z[;
-reason	LD6GHSa
-rebate	30>sVE"
-rec'd	D[A8d9-
-recall	b/JK+9]
-recargo	bSCALG;
-recaudación	eIHIBLE
-recedere	DZYHIF0
-receipt	"%6A~?R
-receipt .	8I>5_>a
-receipt and	[@MXEHM
-receipt for	25CDi9X
-receipt no	,;KUuD%
-receipt of	]6DDQFY
-receipt ⏎	"CB"~5R
-receiv	X%FDv5A
-receiv .	R:H_5YU
-receiv :	O?JBeH8
-receiv after	r?JE;LA
-receiv by	U.U0a7N
-receiv dec	aDL7U<>
-receiv from	&4I/n<U
-receiv in	N?KT^B=
-receiv jan	B=J>iHG
-receiv january	7PDVY<a
-receiv november	P[J>>JV
-receiv on	5>VOhE;
-receiv thank	hHM@@N?
-receiv this	aDXG=LW
-receiv with	gPE2N:1
-receiv your	_6CBKBX
-receiv ⏎	T3BY[DJ
-receive	;DPaA[Q
-receive it	B9[V?E[
-receive your	DM];JWV
-receive ¤	K;9h8N@
-reception	]GZ3;AX
-reception .	[<OCIUQ
-recevez	AMZU>V=
-recevoir	9Y89=eY
-recevrez	>;Bh9?T
-recharge	Df<95WQ
-rechnung	U3P9f>?
-rechnung .	OIYEYK<
-rechnung nr	a>><SF=
-rechnung vom	G5KQaBK
-rechnung ⏎	Q>D7_??
-rechnungsbetrag	lEH>C?B
-rechnungsbetrag ¤	oJLB9?I
-rechnungsdatum	TC9=aGD
-rechnungsdatum :	WH@GZMH
-rechnungsdatum ⏎	DIALcMJ
-recht	SL;Z?HX
-rechtsschutz	7KcFRM:
-rechtzeitig	Yg=:QA;
-reciba	BKOWaK=
-reciba un	BKOWaK=
-recibida	[R;BWMD
-recibido	LPLFaD1
-recibimo	EID7VE_
-recibimo su	8QRAbK;
-recibir	W>T@9]J
-recibirá	6TJU8Ga
-recibo	E<FPn>B
-recibo .	EZHI^J>
-recibo de	B>J_R@S
-recibo domiciliado	>WMC_MF
-recibo se	M?NK^LB
-recibo ⏎	C=:?iH;
-recibí	6OO[[B3
-recipient	5cHN=<L
-reckon	e<H7RT7
-reclamar	aLFHINI
-reclamo	WOQV<LA
-recommandé	R:XH[H<
-recommandée	N;kJOL9
-recommend	1m?<X=1
-reconduction	32rHWC,
-reconduction .	@TDMaK<
-reconduction de	R>cMDK?
-reconduction tacite	BBeNEKI
-reconduire	L;gONOH
-reconduit	L3d>8?X
-reconduit .	V6]F=CS
-reconduit pour	C6qLIL>
-reconduit sauf	@;SHIIZ
-reconduit tacitement	HG^MVN@
-reconduite	CNcNHK?
-reconexión	cLLK?MC
-record	.j=NHPQ
-record .	1JN[aAM
-record date	?JOc@LC
-record for	A[IS[M>
-record of	>FIZHHa
-record show	ERL7/Z^
-record ⏎	Go9:E?<
-recordamo	MYQ<ULG
-recordatorio	SVMM>LR
-recour	ZICZ>ME
-recouvrement	SCDUZH;
-recouvrement ⏎	SH>M]MJ
-recover	:<DaeC5
-recovery	^FV]6B5
-recuerde	M>VG[J@
-recuerdo	UPMJWM:
-recupero	dCHGAIA
-recupero crediti	aKQLEOK
-recurso	LU9D[FQ
-recycl	;JbG<XR
-red	CX<WaGD
-redeem	/b<.Sh0
-redevance	^XSE7I>
-reds	9AI?BdU
-reduc	b9TFAaC
-reducción	lBJF=I?
-reed	3DWYbKF
-ref	F>IEX@b
-ref .	^XKK7HF
-ref ⏎	M3HXNBZ
-refer	_CK=YG;
-reference	DC:EFKo
-reference .	WWB;b@-
-reference :	76D?2_m
-reference to	aQFA?JR
-referencia	JX>U9K[
-referr to	MbHLIM?
-refill	8S>8a8a
-reflect	S?E]TD8
-refresher	Ta>G?;D
-refund	(:A~?BM
-refund .	=a:5Z<P
-refund for	CHUcDFH
-refund of	52EFabL
-refund to	>CLh;F>
-refund ¤	=<CjJCA
-refund ⏎	:BMdMEB
-refundable	SANJcR1
-refundable .	G<L?gCB
-refuse	TY]<Z@,
-refuse r	ULNEVM=
-refusée	f[:GCG:
-reg	SN>PRJG
-reg .	POF=GRZ
-regalo	.}732L4
-regard	SNGM_A?
-regard ⏎	:UID_OO
-regd	R_NLNM=
-regd .	R_NLNM=
-regel	YPVM?LC
-regional medical	fIMS@N9
-regione	@XRaIJ;
-register	9^4=H:i
-register for	[aJFDA>
-register in	:GNGLLg
-register of	CJNKJKa
-register office	=WRHHIY
-register to	CdBJ=VE
-register ⏎	@UDSU@V
-registrar	FDPCODa
-registration	Xm/3JL;
-registration :	V9NMILX
-registration renewal	dE>EYE9
-registration ⏎	=_HGLER
-registrato	5i@BRI5
-registrato il	9lCE<K=
-registry	V*BA^9c
-registry ⏎	WJM<YBH
-reglamento	aGMNBOJ
-rego	aP=@T;6
-regola	Kb?BMJ<
-regolamento	KaGL>MS
-regret	XG=ZRGE
-regular	;VJa[I7
-rehearsal	F1>56^f
-reihe	5WZ>TEB
-reihe nr	9URBXKI
-reis	9UM@=bN
-reiseversicherung	RaLE=D@
-reisverzeker	ITZ7B[6
-rejeté	hIEJ>MJ
-reken	X+>nY0+
-reken .	35?lVCO
-reken van	Q>fFAIC
-rekenen	a5O=BCV
-rekenen we	S>UHRKR
-relance	aFDITKB
-relation	S:WPMTH
-releas	563]p76
-releas .	??AZfJ3
-releas on	D:JZWFL
-releas to	NOG_>HA
-release	O2FY?_D
-relevé	:1BPc5]
-relevé de	H;<M->j
-relevé du	aJJ@IKD
-relief	,VJeIWD
-remain	hWH%PB=
-remain balance	gDMBAEB
-remain in	OcFG:HH
-remain unpaid	hAKI<LE
-remain ¤	aZ@2?<7
-remainder	eRLDCK<
-remark	FcKKJFD
-remboursement	KP9e-V1
-remboursé	1QFh@W5
-remboursé .	AYIHC[@
-remedio	>NZIWMP
-remember	bVR=15G
-remember the	_[BF>>8
-remercion	aNHBNA9
-remercion de	fBLEEA>
-remettre	s8?=0CT
-remi	?@KYZXG
-remi en	I=XDS]G
-remind	^TU;;AB
-remind you	[XZ>?H6
-reminder	cZA;O8=
-reminder .	UcSF1EL
-reminder :	X>J@AK^
-reminder dated	<MODdMI
-reminder that	@[GDdE8
-reminder ⏎	c_>?5C@
-remise	Q>RO@@a
-remit	q@K;HFC
-remit by	eLOABNK
-remitt	A>Gaa?7
-remittance	::Jl5VH
-remittance advice	1JNo8JE
-remov	VNI>bC-
-removal	V:H=;];
-remove	?lFJEE8
-remplacement	UAYI8;_
-rendez	ZLH;3=_
-rendez vous	ZLH;3=_
-rendre	F==SF2h
-rendre le	SD@:;:b
-rendu	KDHT:<b
-renew	:Jc3N4]
-renew .	DBT>a@R
-renew :	KJXO8IW
-renew and	[V=JVE/
-renew at	=gTKC@8
-renew automatically	4@mDNBM
-renew before	@a@MDY=
-renew by	fQ>?B;J
-renew every	VE;CAGf
-renew for	*2pFP:S
-renew in	NDS@5Ca
-renew is	Ds;K=B3
-renew it	HIg;MDG
-renew on	N1c27Q_
-renew online	5aBAAKX
-renew please	a5]MHEA
-renew the	<XbK?JC
-renew unles	??aK?IN
-renew your	1Y<CWAY
-renew ⏎	CX:LaD3
-renewal	MXh6J31
-renewal .	JAnH;F0
-renewal :	NmL>FE#
-renewal date	,hS@GFP
-renewal for	II:GbD:
-renewal is	ZWBK4GV
-renewal notice	Xb>FPI,
-renewal of	R?cG7BQ
-renewal on	QWE<[H>
-renewal premium	US>CXG=
-renewal ⏎	hAYB7?C
-renouveler	DWaG?C4
-renouvelle	E@VQ;FX
-renouvellement	7R_?2>M
-renouvelé	VJTZ5<4
-renovación	%Rl>3<>
-renovación :	8OaH=HB
-renovación automática	8DjKBG<
-renovación de	<LXHHGN
-renovado	a;E98?^
-renovado por	<?iHDMF
-renovar	TX9BNCZ
-renovarlo	IVUC;JR
-rent	q6<GG3U
-rent .	NSWA9JT
-rent :	:^CFWKO
-rent account	W6AQFHV
-rent demand	g?KFAJA
-rent for	c2C4X>H
-rent is	xIJ6%DI
-rent of	TKA8g=*
-rent receipt	>FNAWMW
-rent stay	92RCAIm
-rent ¤	dX82O;@
-rent ⏎	JMP@=Fa
+qt	J?KIDNa
+qty	F.>Q(Eo
+qté	TENJXG@
+qu'il	SSNB>GS
+qu'on	R;dJHGA
+quadrimestre	TNWG4D[
+quai	EFKFaT;
+quai des	C@AHcU>
+quail	VJIBaH;
+quale	Q?VG>N[
+qualify	:UAVSRP
+qualora	PWWJ@NB
+quand	d0H6D@e
+quando	M'@REZc
+quando vuoi	R<7E7a]
+quanto	BEFDgV8
+quaranta	I[>AZLJ
+quartal	cI<C1FZ
+quarter	q"ZDQE2
+quarter .	N=b]=>9
+quarter ⏎	V:Y5XAT
+quarterly	CcMNNJC
+quarterly ⏎	FXZF;W7
+quatre	SPaX9W0
+quattro	IaLG=FP
+quay	>cNDZ?F
+quayside	S3HFP;d
+que	LWPV[>9
+que a	a>FKLMS
+que el	LKe<LGJ
+que hacer	G)ai?>K
+que haya	^=UE?KO
+que je	b:RCPJ;
+que la	EVY@REG
+que le	F5WWU[=
+que lo	^9Z>4DR
+que no	XMLJ[O4
+que nous	:@MYUM[
+que puede	;FXJ_MN
+que se	=^CW[AB
+que su	CU8TbHG
+que te	D[CJ^C7
+que termina	<EUL^LD
+que usted	G<[YAMU
+que viene	MCaKDMC
+que vous	F[S?MNI
+que ya	Q<NI^L@
+queda	HHU&m6C
+queda en	KPR;6Da
+queda sin	TO4@fK=
+quedamo	I7SGPJb
+quedan	WKKPUH:
+quedará	Z[Y56D<
+quedó	_AaJDM?
+queen	AEKG@Y]
+quel	Dk:Q?G7
+quella	c^?I9I=
+quello	L]LR<CJ
+queremo	9NVICJa
+queri	a8MFaD6
+querido	9JHEBHh
+quest'anno	HLaJ=M=
+questa	ONNVVC8
+question	<EVKOE_
+question ?	>U;SaIH
+questionnaire	;7JCGGm
+questo	W?]CNIK
+queue	ZR>F>WN
+qui	6NaUWBF
+qui se	ICeOIMA
+qui vous	@YAZXLC
+quick	DaN6DFS
+quien	a,WBQFN
+quien no	bCUG<K>
+quiere	LaF<;AQ
+quiet	JNA>UYM
+quill	[K<>]AM
+quillfeather	L[TWIJ>
+quilt	?;DIYDe
+quimper	X:MHDH_
+quince	P2R=XFY
+quince días	W5RGZHG
+quindi	NUG9a@C
+quintanilla	cGNG@CK
+quinto	KONGaH:
+quinze	S<SUXI8
+quinze jour	S<SUXI8
+quiroga	IaOCLDL
+quispe	dLSN0B@
+quit	QD2AXB]
+quittance	F=H>cIA
+quitter	N>aLBIP
+quittung	+4C.}?4
+quittung nr	8;I9lBA
+quittung ⏎	;KMGeLF
+quoi	YPY;2=S
+quot	R<AQ8c;
+quota	Z=@F^4L
+quota di	PG=YaLD
+quotation	"1@1-~U
+quotation for	?>KFAaU
+quote	A84O3tC
+quote for	CBJ;=h=
+qué	N@]DYDB
+québec	PbH@JT;
+québec ⏎	VbHB5U<
+qx	O5AM)9r
+r	c=C[YJ/
+r .	Qb?O60T
+r a	V9HFCUU
+r for	m3@TB=2
+r in	VOILYU1
+r l	5La]JWM
+r on	c?HDTH5
+r r	X?@YF<K
+r to	a>a?<II
+r ¤	V:H8DXW
+r ⏎	g9=;eL#
+ra	GME;eTC
+ra ⏎	QKCHaJ7
+rabi	AfAA<=I
+raccolta	9jJULA2
+raccomandata	S/qI;J=
+raccomandata o	J@eMDMG
+race	VLC=a>B
+rad	Da;WTES
+radio	OGXZ?<P
+radiology	Q=LS;Ma
+raffle	B3XO76i
+rag	[JL<WDI
+rag .	[JL<WDI
+rail	5VHC@Xa
+railcard	:s@>77R
+rain	>=^S=RU
+rais	H6VIJ8d
+rais ¤	5BGGC=k
+ramonage	UDC?VN:
+ramonage ⏎	>ZLNaED
+rang	^RV@KID
+rappel	pGCO>AE
+rappel ⏎	nDNL4MF
+rata	a3<QTH?
+rata di	CG@aMHH
+rata entro	hCDG;H>
+rata scadenza	N@G?UXE
+rata ¤	dCAFQIE
+rata ⏎	KDBV>Ka
+rate	X^Oa%EB
+rate %	RBY2.:d
+rate .	dJQ==BR
+rate :	U[KCLH>
+rate amount	L;JK1Y^
+rate bond	<_TPIK<
+rate for	^AZSDM;
+rate goes	GQYWLM@
+rate has	Q]O>UL8
+rate notice	aAKXDH9
+rate of	Id?;;LG
+rate on	GbPGGCB
+rate p	:dPW:D:
+rate ¤	WQO].<0
+rate ⏎	dOAH8ET
+raten	q>B;9TB
+raten zu	aFJ@FVH
+rather	Y9dW"CM
+rather not	TUQZ<I?
+rather than	aOFS8;J
+rating	a>TLGFY
+raus	LDH_6^3
+ravi	[H@GM@Y
+rawcliffe	jXN@"IL
+rawcliffe ⏎	VaQ7#SU
+ray	jT?W747
+ray ⏎	aRHS9E:
+raymond	GaS55;Y
+rc	MR>BeE5
+rd	[>:.?Se
+rd ⏎	J=H=9Sl
+re	>G^TbE<
+re :	8HaTg5=
+reach its	@_9F?JW
+reach the	;E^2T5b
+reach us	w,Q)I7D
+reach you	(O=p?[;
+reach your	=>I_ZW0
+read	VQ9@BI]
+read by	[7@A;Ig
+read on	U8ETVCQ
+read the	<:WB=Ya
+read ⏎	PTBA8Ha
+reader	)=NNia3
+reader ⏎	3KP<bKF
+ready	U-IBXDa
+ready .	PCO1I1g
+ready for	NJ^Z6CJ
+ready to	RBD8B[Z
+real	@R=5R?d
+real estate	O_LAWM;
+really	TJVK>]4
+rear	@]>5XZ=
+reason	NE6HHSa
+rebate	3.=vTC"
+rec'd	A[B:f9.
+recall	c-IL,9]
+recargo	bSDBKG:
+recaudación	gHHG@KD
+recedere	D[XHIF0
+receipt	"+6@~>T
+receipt .	9G>5^=^
+receipt and	[@MVFHM
+receipt for	45CCj9Y
+receipt no	-;LWxC%
+receipt of	a8DCQFZ
+receipt ⏎	"EB#~5Q
+receiv	Y"GCt6B
+receiv .	T<G]4YW
+receiv :	R>JBeG<
+receiv after	q@JE:L@
+receiv by	W/V/a8K
+receiv dec	ZCL6V<>
+receiv from	%5I1l;W
+receiv in	P>JS_A<
+receiv jan	B@J>gII
+receiv january	7MEUX<^
+receiv november	O[K>?JW
+receiv on	3>WOiD:
+receiv thank	gHMABN@
+receiv the	aDMFUGC
+receiv this	[CWG>LW
+receiv with	gOF1M9/
+receiv your	b7C@L@X
+receiv ⏎	Q3C[ZDK
+receive	>CR]<ZT
+receive it	@;aW@E]
+receive your	BJ_<LWX
+receive ¤	L<9g8M@
+reception	_F[39AV
+reception .	X=NCHUQ
+recevez	@MYU>V=
+recevoir	;Z89<eX
+recevrez	@<Ah8>T
+recharge	Dg=96WO
+rechnung	W0P8f>;
+rechnung .	MKZDYJ<
+rechnung nr	^??<SF>
+rechnung vom	J4KR_CJ
+rechnung ⏎	O=C7c?@
+rechnungsbetrag	pEH>@?C
+rechnungsbetrag ¤	qJKB5@I
+rechnungsdatum	PC8=aGC
+rechnungsdatum :	YH@GYMH
+rechnungsdatum ⏎	EH@KaMJ
+recht	SK9[@HX
+recht op	SXLS@MD
+rechtsschutz	8IdGQM:
+rechtzeitig	[f;9PA;
+reciba	CKPWaK=
+reciba un	CKPWaK=
+recibida	]S<BVLD
+recibido	LNLFaD1
+recibimo	DGE6VE_
+recibimo su	9PQAcK;
+recibir	Y=TA:^H
+recibirá	:RIV7H^
+recibo	H;HLl=@
+recibo .	DYKIaJ@
+recibo de	K;F]Q@P
+recibo domiciliado	?WLC^LF
+recibo se	N?MK]LB
+recibo ⏎	E=:@iH<
+recibí	6NP[[B4
+recipient	2bHN;<K
+reckon	e<H7SU7
+reclamar	aKGIHNI
+reclamo	XORU<LB
+recommandé	R9WH]H<
+recommandée	N;jJOL9
+recommend	0o>:X=1
+reconduction	54pHWC-
+reconduction .	?SCMaJ;
+reconduction de	R?aMDK@
+reconduction tacite	CBdNFKI
+reconduire	L<eONOH
+reconduit	L4d>7?Y
+reconduit .	W7aF<ES
+reconduit pour	C5oLIL>
+reconduit sauf	>:UHIIY
+reconduit tacitement	IG^MVN@
+reconduite	DNaMHK?
+reconexión	cKLK@MD
+record	/m>NDON
+record .	2JM[]AO
+record date	AJNbALB
+record for	AYIR[M?
+record of	=FIYHH^
+record show	ERM60[a
+record ⏎	Gn98C?<
+recordamo	MXQ<TKH
+recordatorio	UVLM=LS
+recour	aHBZ>ME
+recouvrement	RDDVYH;
+recouvrement ⏎	SH?M[MJ
+recover	=>EaeC5
+recovery	_GVa4B5
+recuerde	M=UG]J@
+recuerdo	UONJVM;
+recupero	eCIG@JB
+recurso	JU;DaFQ
+recycl	@NbG>XR
+red	AV8X_IC
+redeem	-e=,Qe1
+redevance	aVSF9I>
+reds	8AJ>BdS
+reduc	a9UH@[A
+reducción	lAIG=I@
+reed	4EWYdLF
+ref	F?HBa?e
+ref .	^XLL7HE
+ref :	DQOAJSa
+ref ⏎	N1HYPAZ
+refer	_CK<ZG:
+reference	FC<CCJm
+reference .	XUA:b@+
+reference :	86E>4^l
+reference to	[RFA?IQ
+referencia	IW>V;Ja
+referr to	MbHLIN>
+refill	8S>8a7[
+reflect	Q?E]VD7
+refresher	Ta>H?<E
+refund	%:A~DEO
+refund .	<b83[<P
+refund for	BHUdDFF
+refund of	43ECabL
+refund to	?DLh;E?
+refund ¤	=;BjHB?
+refund ⏎	>BMbMEE
+refundable	QAOHcS4
+refundable .	F<L@fCC
+refuse	RZa;Y@+
+refuse r	RLNEXM>
+refusée	fZ:GDG;
+reg	UN?UTHF
+reg .	PMG<FQ[
+regalo	,{83.N5
+regard	SJGOaB>
+regard ⏎	;RGDaOP
+regd	P_NMNL=
+regd .	P_NMNL=
+regel	ZNVL@LD
+regional medical	gIMUAO9
+regione	CXRaII:
+register	7]3>C9j
+register for	]]JFEA>
+register in	9GNGLMh
+register office	=WQIHHY
+register to	DfCK>V>
+register ⏎	APCRU@V
+registrar	GCQCOEa
+registration	Wl/3LK<
+registration :	W8NNHMW
+registration renewal	dD=EYE8
+registration ⏎	=]HGLER
+registrato	6gBCSI3
+registrato il	:jCF<K=
+registry	W-B@]8b
+registry ⏎	WMM;[BF
+reglamento	bFNNBOI
+rego	bP<?V=4
+regola	Jc=CNI>
+regolamento	KaGK>MS
+regolarmente	FGLKaOJ
+regret	XG<ZSFE
+regular	9WI]]I7
+rehearsal	H3?57^g
+reihe	3XY>VFA
+reihe nr	;VQCYKI
+reis	9SN@>bM
+reiseversicherung	P[KD>DB
+reisverzeker	GS[6C[6
+rejeté	hIEJ?MK
+reken	U7>lS0+
+reken .	0Y>gLBM
+reken van	Q=eGAJC
+rekenen	b6L>CCW
+rekenen we	R=SISKR
+relance	aFDHSKB
+relation	S:VPNSJ
+releas	643]q45
+releas .	@?A[hJ2
+releas on	D:I[WEM
+releas to	MOH^>HA
+release	O1FY?_E
+relevé	:0CQb5a
+relevé de	I;>O/?j
+relevé du	aJJ?JKD
+relief	.WJeHVB
+remain	fXG"R@<
+remain balance	hDMCBEB
+remain in	OcEH:HI
+remain unpaid	f@LI<LD
+remain ¤	cW?1@=7
+remainder	TOKB?]6
+remark	HaJJJFG
+remboursement	MP8e-V1
+remboursé	2QHgBV5
+remboursé .	CXKIDa@
+remedio	@KZIWMR
+remember	aXS=36F
+remember the	_[CF@?9
+remercion	aPKBM@8
+remercion de	hCNDDA=
+remettre	u:>=2DU
+remi	@@J[ZWH
+remi en	K;XCS]F
+remind	aPV;:@C
+remind you	[XY?>H7
+reminder	a[B9P9B
+reminder .	ScSF2FL
+reminder :	Y>J@AK]
+reminder dated	<MOEeLH
+reminder notice	eMON@OK
+reminder that	A[GDdE7
+reminder ⏎	ba??5DE
+remise	PBPO@@b
+remise au	DNECJKa
+remit	r@K;IFB
+remit by	hLOBBNJ
+remitt	A>G[a?8
+remittance	8:Jk6WJ
+remittance advice	0INo:KE
+remov	UKJ>dD/
+removal	[<H>=Z<
+remove	@iGJEE:
+remplacement	T@ZI9<a
+rendez	ZMH:4=_
+rendez vous	ZMH:4=_
+rendre	G><SE2g
+rendre le	UCA9<:b
+rendu	JBIU><a
+renew	<Ic3O5]
+renew .	ECR=c?O
+renew :	JKXN9IV
+renew and	ZV=JWF1
+renew at	=iSKD?6
+renew automatically	6?jDOBM
+renew before	>c@NDZ;
+renew by	dP>@B:K
+renew every	VF:CAGe
+renew for	(0oFR9R
+renew in	PDQA5CZ
+renew is	Dr;K<C4
+renew it	IOf<MCC
+renew on	O-a28Pa
+renew online	4aBBBKZ
+renew please	_7[MIFA
+renew the	<VaK?JF
+renew unles	>@cK@IJ
+renew your	3Y=DVBY
+renew ⏎	DX:LaD5
+renewal	MYj6N20
+renewal .	LCoH9F0
+renewal :	QlO?HE%
+renewal date	.eT@HEN
+renewal for	IH;HbD;
+renewal is	[XAL4GV
+renewal notice	Vc<EOI-
+renewal of	U=eG6BP
+renewal on	PXB>aH?
+renewal premium	WR=DXG=
+renewal ⏎	fCYA6??
+renouveler	CW]H?C6
+renouvelle	F@WS;FW
+renouvellement	5Pa>0>N
+renouvelé	ULUZ6=5
+renovación	%Uk?3<<
+renovación :	8PaI=HB
+renovación automática	7EkKAF:
+renovación de	=L[GHHN
+renovado	b=B88?_
+renovado por	:>iGEME
+renovar	RY:BMCZ
+renovarlo	JUTD=JQ
+rent	q5>CH2R
+rent .	QRVB:IR
+rent :	8]CFXKP
+rent account	W6ASFHS
+rent demand	h>KE@J@
+rent for	b3C4W>H
+rent is	yFJ6%CI
+rent of	RLA9f=(
+rent receipt	:ENAZLT
+rent stay	91QB@Hm
+rent ¤	dV74O<>
+rent ⏎	GMPA<Fa
 renta	8OW@VIY
-rental	WHMOa7:
-rental agreement	@GC:YKa
-rental of	PaQFFI>
-rental ⏎	g<WE7HA
-rente	K1=o7P/
-renter	:eE@=XF
-renueva	5=dBIAO
-renueva por	>DkKLL;
-renueva solo	5RiH5I6
-renvoyez	IbEG:a9
-renvoyez nous	GaHK=WB
-reopen	2NY>NZ]
-reopen on	8TZDSUO
-rep	bFKO6AQ
-repa	^HR:SR8
-repa x	eKODCKN
-repaid	P:FGWFY
-repair	ARDK6Ke
-repair .	8QPDCaM
-reparación	Ja8B:CW
-repart	6:tHOI0
-repart pour	<+vJSJ4
-repartira	?EOILGa
-repay	a3DG_;G
-repayment	rD6/GD?
-repayment of	pAF<5D8
-repeat	?UDA5P]
-replac	nEM881W
-replac .	QRSDA@V
-replac the	V3EESDb
-replace	LSY6/aP
-replacement	bPKKA.L
-reply	:8TIDhX
-reply .	QU;S/Sa
-reply by	1.]C?X]
-reply to	OFAB^?T
-report	@M48C&x
-report to	AIK<GKd
-report ⏎	:-GA7Fv
-reposición	]=QH=HX
-reprend	UV@M2<Y
-reprend le	USGP9CV
-reprendre	__BC=L9
-reprennent	Q@U?UGW
-representative	>UQLIaE
-repri	OaSFEE:
-reprise	W5ZAT@R
-reprise des	^BRC<FV
-republic	GWGH6RV
-requerimiento	aKKLGOH
-request	?"TGu6Z
-request .	9;DSXDY
-request for	7A[JS>c
-request to	[;U9c=F
-request ⏎	PONPZM=
-requir	AQVW^R7
-requir .	0B?XX_K
-requir to	UNJ@ZEI
-require	SKcEFK7
-rescue	VQU8X;@
-rescue ⏎	SQaAWC0
-reserv	a/C;4T^
-reserva	b<=AJDS
-reservation	^6@X3:X
-reserve	@9E8Fg[
-residence	:NHC<F]
-resident	8TBB:;n
-resident :	HQ]D[E5
-resident of	@9I?BFk
-resident park	JkMKEJ:
-resident permit	EcLWBI:
-resident ⏎	;=CP9Al
-resident's	NVFBWG<
-residente	>dEE@JD
-residenti	<VTH?KW
-residential	BR6LL?e
-residential lease	:a=MKL_
-residue	L=@^QGL
-reso	@HUaBMK
-resolución	ENL[VM>
-resourc	>_BK:HW
-respect	RPBZVD5
-responda	8P[ZEHA
-respondent	I9Ja><]
-responsabilité	Q[BC:W;
-responsabilité civile	Q[BC:W;
-responsibility	P=L;RF^
-responsibility .	T8QGAN^
-responsibility ¤	NHK@ZKO
-responsible	]7WUEIP
-respuesta	V@BBEC^
-rest	o-DK@7P
-rest by	gGJO1H=
-resta	Q.oKFTF
-restano	b4^E:GA
-restaurant	MBRU9SX
-restbetrag	c>;2[8<
-reste	SP@6a0I
-reste dû	E?J8iG=
-reste impayée	aLPMBMK
-reste ¤	lU:23E<
-reste à	V#O,_=S
-restent	ZUPH;CM
-rester	HaZC9C:
-restera	Xa?HUI>
-resterà	DG<IYM_
-restez	Ci?F9FM
-resti	Sa?LJMI
-restituito	UP?IGMY
-resto	q[82667
-restrict	lFIFCL?
-restrict street	eKLLJMD
-result	@>8M5At
-resumen	BaJH=LT
-resumen de	E]NH=LU
-retail	aM>U9IM
-retail park	c;CGJR?
-retailer	>6EC?ad
-retain	J?CIdKO
-retainer	]?^;QF7
-retard	aH=SIIE
-retenue	YCA[@D>
-retest	OPKEH=W
-retirement	+LAB2=u
-retirer	MCDHGGa
-retiro	T>ZY7FM
-reto	FPa?[?D
-retour	9GE]MOa
-retrait	X5]=Q?W
-retraite	ADGd:DQ
-retta	l6T;;=7
-retta gennaio	d>DEBEK
-return	II:MX8_
-return .	IOALC1b
-return by	]Q9JJ?O
-return for	=DDL^BW
-return it	I:AaRHU
-return of	6PNYCI^
-return this	V3V4;PZ
-return to	9W@WX^;
-return with	SHIIaL:
-return ¤	qHM76B:
-return ⏎	BbCHB9M
-revenu	:?RPEBf
-revenue	W8CRJXS
-revenue custom	RMMD5L_
-revenue service	[BKP<LS
-revenue ⏎	G[KTXF@
-review	DIJPD4g
-review .	VYIV<II
-review your	DJO[YL:
-revisión	]RXA=BJ
-revoke	C<DEBHg
-revue	OOZGSJ;
-reward expir	YCN;RAK
-rey	NR?GY>S
-reye	aLN;S<L
-rezept	7O;9;@d
-reçu	:AHMr4F
-reçu de	<AJ>iH?
-reçu le	QMLG^D9
-reçu votre	GY;VZK3
-reçue	96XAiG<
-rhône	F4TS%fT
-rhône énergie	L:IH)h@
-ribera	=VTE_ID
-rice	@CWUB?X
-riceve	KH[AXJ:
-riceverà	<UQ[7EV
-ricevimento	aH?JRMG
-ricevimento della	jI@J>MI
-ricevuta	;&=@r:U
-ricevuta .	L?J[SKD
-ricevuta ⏎	@FC6iC<
-ricevuto	=J8YaBS
-richiamo	hHDI=NF
-richiesta	WLHb-EC
-richten	[CWR=IB
-ricordiamo	G[GSMV8
-ricordiamo che	NZDFQW9
-ricorso	gTFH>G>
-ride	9WAV5YH
-ridge	P4D1]UO
-ridotto	K89=7;f
-riego	SJ;FEXU
-rien	"UBWiFS
-rien .	6[EAXTP
-rien ne	OY;D^Z5
-rien à	"@OTo:Q
-riepilogo	C=bKWNG
-rifacimento	I?YHZKO
-right	XUJPC(R
-right .	AFT4^?T
-right to	a[D9;CL
-rijden	b[BH<J<
-rilasciata	3nA@4FI
-rilasciato	5fL@;AJ
-rilasciato il	=SPIAHX
-rimborso	I@Lf6JE
-rinaldi	OP<T7DY
-ring	H^A8:aS
-ring .	5NFcFGT
-ring before	Le:8BU6
-ring to	;D?AXCc
-ring us	]YIA=7M
-ring you	XE8:8Za
-rinnova	9K]DLAP
-rinnova .	>/]L[M;
-rinnova da	LLbIII2
-rinnova per	@=pMHMA
-rinnovata	SOR:1?U
-rinnovato per	R8hKCNC
-rinnovo	-Vb?6LR
-rinnovo automatico	@0jJPG>
-rinnovo tacito	CcJJBKE
-riparte	F6bIVJC
-riscaldamento	iFFJBMB
-rise	XRLNLW1
-rise to	aCTFCH>
-rise ⏎	8aPLYCD
-risposta	90Q5CZc
-risposta entro	@9G:Ia^
-risulta	RG3YaG2
-ritardo	]CL_1E?
-ritiro	WSE;NWE
-riva	Wc?;9C7
-rive	<DMAfJP
-rive ⏎	<DHAfJR
-river	BMP3@?g
-riverside	VUA;TCQ
-rivista	CLWKVL=
-rivière	KXIM>FU
-rm	BLF5eGM
-rm ⏎	BLF5eGM
-rn	Ei?V<?@
-rn ⏎	NjBFAC<
-road	BV29MIg
-road .	T[>GUDF
-roadside	8[RYHDD
-roadside cover	AEU^<JW
-roadside rescue	B_SJMI?
-roam	7:ZHiGE
-roble	R>H<UDV
-roble ⏎	Q>H=UDV
-robo	NXWL@NM
-rocco	M>BDYIa
-rochat	YWQ@<FK
-rocío	U?Ja8MZ
-rodari	H<GAbKJ
-rodrigo	[SUM@NB
-rogamo	mPSA,I=
-rogamo que	mJFJ8MH
-roger	NQBc3B7
-rois	F@A?:U_
-roll	EApMFJB
-roll on	@AeIGHN
-roll over	,JiUVP(
-roll ⏎	SYKYAO>
-roma	3JK7XCh
-roman	<<C<[XR
-ron	>:WPVUS
-rond	19NqK8J
-roof	RE>@+aa
-roof .	dFT>P9F
-roof ¤	|INH"[>
-roof ⏎	KWGT9_C
-room	LX;>JDW
-room ⏎	<L@FgEA
-rosalind	6jWVP:8
-rosalinda	CbGH>@K
-rosario ⏎	PPQSQE=
-rose	W>Q8RSQ
-rosenmontag	JOUC<EY
-rosenmontag .	NQLD>E[
-rota	0G99UJj
-rotterdam	A?GHHcD
-round	V^NTIS.
-roussel	SKAS+]3
-route	H?OG6_]
-route .	J>WZ>Y@
-router	IRG<a<J
-rover	9HD^Z@L
-row	LdMCX4=
-row f	bXEAP?8
-row k	2Z=Ec@K
-row ⏎	S_GT5>I
-rowan	Lb=;87S
-rowe	>aI@HLU
-roy	Q=Z@MWQ
-royal	QSU;]@C
-rp	@aD<XBB
-rp ⏎	CUJ=ZDJ
-rr	?=Q<A<g
-rs	~15ZBL"
-rs .	t=8VEF.
-rs ⏎	h;KTAG:
-rt	^R:VJB<
-rt ⏎	_V@J;IJ
-rubén	Dg6AHDY
-rue	+RE>LYi
-rue des	5SIMGPe
-rue du	KSA@TUS
-rueda	CaTBYG7
-rufen	5]Oa6DI
-rufen sie	5]Oa6DI
-rufnummer	JW@KaJ<
-rugby	GN=HbS?
-rule	eVb-:0B
-rule .	XUa?ND3
-run	L<KW?@a
-run out	FMD_-@a
-runn	4[;aHMW
-runs	HdW4H?G
-runs for	MR_JJN;
-runs from	ZL=<Z2V
-runs out	(~E8AH+
-runs through	IYCGaL<
-runs to	B?a9UVR
-runs until	O;jFQ@M
-runs up	SaOODM?
-rupe	4QJP]FS
-rupe twenty	CXKMaN=
-rural	W6RLB<a
-rush	QREB@;Z
-rut	d?RBHK@
-ruth	;VERWMR
+rental	VKNPZ8=
+rental agreement	AFC;YK_
+rental of	O_RGFI>
+rental ⏎	g>WE8I@
+rente	J0=o:P2
+renter	9eE@<XG
+renueva	4=cBJAP
+renueva por	@DdKLK<
+renueva solo	7QiH7I6
+renvoyez	KbGG:[:
+renvoyez nous	HaJK=VC
+reopen	3OZ=NZ]
+reopen on	5UaCRVM
+rep	cFKP8AP
+repa	[GR9TP8
+repa x	fJODAJN
+repaid	N;FHXFZ
+repair	@RDN3Kd
+repair .	:QRDBaN
+reparación	I[9B:CX
+repart	7;tGPI0
+repart pour	=)wITJ5
+repartira	@EOHLGa
+repay	Z1DI_:G
+repayment	sB6-EE@
+repayment of	o@F=5E9
+repeat	>TDA5O]
+replac	qGN891T
+replac .	PRTDA@U
+replac the	V3FETDd
+replace	KRX6/[T
+replacement	aOKLC.O
+reply	?=UIEhS
+reply .	RV:R.SW
+reply by	/-aB?Z^
+reply to	OF?Ca?U
+report	>N46B'w
+report to	?GK=FJe
+report ⏎	8-GA8Fv
+reposición	]=RH=HY
+reprend	UW>N3<Z
+reprend le	WQEQ8CV
+reprendre	a^AB<L9
+reprennent	PAT>TGW
+representative	<VQLI^D
+repri	OaRFDE:
+reprise	V5ZAS@S
+reprise des	^BRB=EV
+republic	IVGJ5RV
+requerimiento	aLLLGOH
+request	?&UCp7Y
+request .	9?CRXE[
+request for	7C[KR?a
+request to	[<U4d=F
+request ⏎	PNNP[M<
+requir	AMUa^R4
+requir .	5C@Ya_F
+requir to	SPJ>ZEK
+require	QLcFFK@
+rescue	XPV8X;>
+rescue ⏎	TR]@VB2
+reserv	_/C<4U^
+reserva	b<@AJCT
+reservation	a4?V29Y
+reserve	>6E9FeY
+residence	;MHC<E_
+resident	8WAC9;m
+resident :	IQ^DaE7
+resident of	?4J?BFp
+resident park	JaMKDJ>
+resident permit	EdLYBJ9
+resident ⏎	;ABR:@g
+resident's	LWFBXH;
+residente	@eDE@JC
+residenti	=ZRG=IT
+residential	BT7KN?e
+residential lease	:[=NKL^
+residue	J?>_RGJ
+reso	=ISaBML
+resolución	COM[XL>
+resourc	=_BI;GW
+respect	QSCYVE5
+responda	9P[ZFIA
+respondent	I:J[==^
+responsabilité	PaBC;V<
+responsabilité civile	PaBC;V<
+responsibility	N?M<QF_
+responsibility .	V9RHAN^
+responsibility ¤	MHK@YJO
+responsible	[7XTFJQ
+rest	l-CMD6S
+rest by	iFJP0H>
+resta	P-pHFRJ
+restano	c2aD:HA
+restaurant	KBRV8RX
+restbetrag	c>;1[:<
+reste	RR@4a0M
+reste dû	D=I9hF=
+reste impayée	aLQMAMK
+reste ¤	qW;14E;
+reste à	V%Q+]<U
+restent	^VMG;BI
+rester	Ja[C9B7
+restera	WZ@HVJ?
+resterà	CH<HYMa
+restez	Ci@F9FL
+resti	Ta>KHMH
+restituito	WP>HGMZ
+resto	qY74668
+restrict	iFIEAL?
+restrict street	aJLLIMD
+result	<>8N5<s
+resumen	CbKH>KT
+resumen de	F]NH>LV
+retail	aP?T7IL
+retail park	c;DHHR@
+retailer	=4ED?ad
+retain	JAGHdKP
+retainer	_>_:RE5
+retard	bH=TJID
+retenue	YDA[@D?
+retest	OPKCG;T
+retirement	+K@B2=v
+retirer	LABGHFa
+retiro	S>YY8EO
+reto	ENa@a?E
+retour	;FDaMQZ
+retrait	Z5a<P?V
+retraite	?DGe:DQ
+retta	m7V;9=7
+retta gennaio	f>DFAEL
+return	GF<LX<]
+return .	GO@JE0d
+return by	]R8KL?P
+return for	=CDJ^BV
+return it	I9@]RHT
+return of	3ROX@Ga
+return this	U3T5=RX
+return to	5ZATV]?
+return with	TFIHcK;
+return ¤	oIM87A:
+return ⏎	BaDFA9L
+rev	W?BE[GN
+revenu	8?RQECg
+revenue	T2BSIXT
+revenue custom	RMMB5L_
+revenue service	ZBKQ;MR
+revenue ⏎	G[KUZG@
+review	CJKQE4f
+review .	VYIV<IH
+review your	EJOYXL<
+revis	E@JYVJT
+revisión	aOYA>BJ
+revoke	A=DECIg
+revue	NPYGSJ<
+reward expir	WEM=TAL
+rey	OS>FZ=P
+reye	ZMM9Q;M
+rezept	8N:79@e
+reçu	;DCNp4I
+reçu de	;@J>kH>
+reçu le	OLMF]C:
+reçu votre	IX:UZJ4
+reçue	;5XAhG<
+rhône	G2SQ&gU
+rhône énergie	L8IH*h@
+ribera	=UTDaIE
+rice	@CVUB?Y
+riceve	KHZBWJ;
+riceverà	>UQZ7FU
+ricevimento	_H?JRMH
+ricevimento della	kI@K?MJ
+ricevuta	>)?>s:R
+ricevuta .	M?K[RLD
+ricevuta ⏎	@EC6iB;
+ricevuto	:I5[]BR
+richiamo	eHDI=NH
+richiesta	WLHa,EE
+richten	]CWS=ID
+ricordiamo	HZJSMW7
+ricordiamo che	OZDFQX9
+ricorso	eSFH=G>
+ride	8WBX5aK
+ridge	O3D1aRO
+ridotto	L8<>7<g
+riego	QJ<FEYV
+rien	#UCWiFT
+rien .	:]CAYUP
+rien ne	OZ:C]Z5
+rien à	&ARSn;R
+riepilogo	C>aKVMG
+riesgo	XE@GWVC
+rif	BIUaCMJ
+rif .	BIUaCMJ
+rifacimento	K@WHXKO
+right	WTISG'R
+right .	CDS4]>U
+right to	][E:;CM
+rijden	c]AH=J=
+rilasciata	4m?@4FK
+rilasciato	7dLA;CK
+rilasciato il	=QQIAIX
+rimborso	K@Mf4JE
+rinaldi	MS;U6DY
+ring	Ha?8=[U
+ring .	4LFbGHT
+ring before	Nd:8AT7
+ring to	>E?AXDa
+ring us	_WID;7L
+ring you	YF997Z]
+rinnova	8L]COAN
+rinnova .	<._LaM<
+rinnova da	LLaHJI3
+rinnova per	B?bLHLC
+rinnovata	SPP:2?U
+rinnovato per	Q;dKCNC
+rinnovo	*Xa>7KO
+rinnovo automatico	?.kKPG>
+rinnovo tacito	AcIKBKE
+riparte	F5bHVJB
+riscaldamento	hGGIBNC
+rise	VSNNMX0
+rise to	cDVFBH?
+rise ⏎	8aRLZBA
+risposta	90R6BYc
+risposta entro	?9H;Ha^
+risulta	SG3V_G2
+ritardo	]CM^1E@
+ritiro	WUE:NWE
+riva	Yd<;8C:
+rive	;DMAfJP
+rive ⏎	<EFAfJR
+river	DLQ3??d
+riverside	VTA=QDP
+rivista	CKXKWL=
+rivière	LXIM=EU
+rm	>JF6eFO
+rm ⏎	>JF6eFO
+rn	Ef>V=@C
+rn ⏎	MjBEAC;
+road	AV24MLe
+road .	SX>GSDJ
+roadside	8YRYHDE
+roadside cover	BEU]=JV
+roadside rescue	AaUJLH@
+roam	::ZGjFE
+roble	S?H<SEV
+roble ⏎	Q?I=TEW
+rocco	N?BDWHZ
+rochat	XWQ@=EK
+rocío	V?Ia7MZ
+rodari	I=GBaKK
+rodrigo	YTUM?NC
+rogamo	jNRB-J=
+rogamo que	kJFJ9NI
+roger	NQBd5B9
+rois	G@A?;U_
+roll	G?pMGIE
+roll on	@DeHFHL
+roll over	(IkWXP&
+roll ⏎	SYKY@P<
+roma	2KM8YDh
+roman	<<E=YZQ
+ron	=:WPVUU
+rond	1RJmD9H
+rond januari	B_@_.@E
+roof	PD>;/ea
+roof .	bGT<Q:E
+roof ¤	{HNH%Z?
+roof ⏎	PXGS;^C
+room	JZ:?JHV
+room ⏎	;IAGfH?
+rosalind	7hYVS:5
+rosalinda	DbHH?@J
+rosario ⏎	NRRRQE=
+rose	V=Q8SSP
+rosenmontag	KPUC<EY
+rosenmontag .	NRMD>E[
+rota	1F79TJj
+rotterdam	A?GHHbF
+round	T]MWMN-
+roussel	RH@R)b0
+roussel ⏎	TXJ>?YA
+route	G=SE5^^
+route .	I>XZ?X?
+router	JTH=a<K
+rover	8HC_Z@K
+row	KbJCZ1?
+row f	aYEAN@8
+row k	1Z<Dc@I
+row ⏎	S_HQ6?G
+rowan	Oa=<:7S
+rowe	@aIAILU
+roy	R<Y?LVR
+royal	QUS;[@@
+rp	?aD<YBE
+rp ⏎	AUK>ZEM
+rr	?<Q<B<g
+rs	~/5]<K"
+rs .	u;9SCC3
+rs ⏎	g>JW?F7
+rt	[a9UH=:
+rt ⏎	Za?E:BC
+rubén	Cg7BGCZ
+rue	-RD@KZh
+rue des	5SHNEPd
+rue du	KQA?TUT
+rueda	C]TBZF9
+rufen	8^Pa6CG
+rufen sie	8^Pa6CG
+rufnummer	KU=KaJ=
+rugby	JL<HbT=
+ruiz	PXEES@J
+rule	dUa/;0A
+rule .	ZTa@ND4
+run	K=L^:Ca
+run out	FNEa.@[
+runn	7];]JHX
+runs	GcX3L?E
+runs for	NSaJJO:
+runs from	[M:<a2U
+runs out	*~D7?I,
+runs through	IZCHaL;
+runs to	B=a9VTR
+runs until	P;iGPAL
+runs up	S]NOCM=
+rupe	8PJO]GS
+rupe twenty	FWKM^N?
+rural	Y7SKB=b
+rush	QPEBA;Z
+rut	e>SBFK@
+ruth	=UESVLR
 räumen	aZLAEH@
-règlement	nDI+O;0
-règlement :	dKVM:MH
-réception	MJX?YHF
-réception de	DSI@eJ8
-réduction	<HRBU]?
-réf	OTH@V@S
-réf .	OTH@V@S
-référence	MCOH<Lc
-régie	QOO7[DG
-régie des	MES>aKF
-régler	}3=+BL9
-régler avant	o<H;H99
-régler cette	aLG@?GX
-régler par	gJDACHL
-régler pour	iFHC<JG
-réglez	^=43,b;
-réglé	RV<?SN=
-réglé par	6X@=iG>
-réglée	DMFBgI<
-régularisation	aC>STKC
-réparation	g[Q73EB
-répondre	POM@ZK?
-réponse	I0;;Lga
-réseau	UMG@OBZ
-résident	Jj?H>HK
-résiliation	;2b<N7]
-résiliation .	;aIFJKT
-résiliation avant	EAcMIJG
-résilier	94XEKHa
-résiliez	=<oI;=6
-résilié	o.+T[:)
-résilié .	m?8>D==
-résultat	9[>a>TF
-réunion	<COFQGb
-révision	F6TBC=d
-río	AQa@4^K
-ríos	=QLaBNU
-rückgabe	92FKNDe
-rückseite	^VDGMJ?
-rückstand	r<3:8G?
-s a	hGGA>HR
-s d	^ML>VD.
-s n	OTKUTJ<
-s p	S0GQTSK
-s r	=VTUGXN
-s v	?YAHAI[
-s ¤	VLHWZ'>
-s ⏎	X<OIQQL
-s'achève	BaXF>J9
-s'achève le	BaXF>J9
-s'arrête	7iKB9D3
-s'arrête le	?ZUF?G<
-s'il	bAOECIG
-s'élève	[=HO[G4
-s'élève à	[=HO[G4
-sa ⏎	YSVOJG0
-sabato	LEa6LZG
-sabato febbraio	CMX>O[H
-sabato gennaio	N9=BXVW
-sacco	f9LP7=9
-sad	M7X<ZDL
-safe	9SJXh;8
-safe .	B0JSiED
-safety	9q>4+HG
-safety record	;{BB>E'
-sagen	PLY@?BN
-sagt	G6c@^D1
-sahyadri	<UIYOAP
-sai	T<RB]I:
-said	vH+?S#.
-said .	V@GSWB4
-said no	dTJG@L@
-said you'd	OcACO?<
-sail	F[U5A[K
-saint	TC>6TK]
-saint aubin	cDEEFJT
-sainte	@QC:a@]
-saisie	U<DDZFH
-saisir	aGRMDNI
-saison	QYSF,:Q
-saison ⏎	bQHICKA
-sala	LOJ8O8]
-salaire	=GIj;JB
-salaire brut	AKNbDMH
-salari	;=F^AGT
-salario	=BJh<EB
-salario base	CEKaDID
-salarié	AaKYGG@
-salary	;:;l<9Z
-salary on	Q=IbNH5
-salary ⏎	>CLWCI]
-saldare	kDC7G>=
-saldare entro	jGFC9FB
-saldata	6ZKDeKG
-saldo	D(/@X'k
-saldo :	DDJ8fJ8
-saldo a	IYPY9LB
-saldo ¤	Q=J6_CF
-sale	86M[@{7
-sale .	THRW??@
-sale el	MAZa?G<
-sale of	N>Dd9CO
-sale tax	@BJMa=T
-sale ⏎	P4C8BeK
-salida	Q:AaRAF
-salina	A_K?;IT
-salle	65[JI^Z
-salle de	<J[KBb6
-salle des	E?_GEIU
-salon	XFAR9QR
-salt	1UPG1Nh
-salt path	9EMJ@Jh
-salt road	CNK<BWa
-salud	7=KaU@a
-salud las	CLBHFJa
-salud ⏎	:DVL]LX
-saludo	JQSXVB:
-saludo .	@LD]]J>
-saludo cordial	>BYMQNW
-saludo ⏎	WU_@HI,
-salut	YGR8^9B
-saluti	a=RCYDD
-saluto	5RWY9GO
-saluto ⏎	>PUJBMW
-salvatore	EW@WYKC
-salvo	9"UEVRc
-salvo aviso	C8PMIL]
-salvo disdetta	O3JK@J_
-salvo que	L:[HLIP
-salón	M;>VGa3
-sam	L<EH:=g
-same	LL_@K9X
-same .	<LDUKIa
-same account	Y7Dc4IS
-same as	:Zi?SB-
-same day	_c?;S@2
-same term	BCQKINb
-samedi	I4L9TQ^
-samedi janvier	H9GCZVT
-samen	i/74W8B
-samen ¤	]6;8Z=>
-samira	L[LJ=EP
-sample	Q<ID?aN
-samstag	I?E9TaT
-samstag .	:D^HFRV
-samt	SBZWEI@
-san	_08KH2b
-san isidro	A@CZ?EZ
-san rocco	M>BDYIa
-sander	L:@SF=c
-sandoval	Y<CaRF;
-sandra	a9a9L?8
-sanitaria	NLEO6C_
-sankt	XW3O*=Q
-sanne	N[LBH;Q
-sanne ⏎	SZNTBK;
-sans	VLL4MQQ
-sans autre	fCGKDM?
-sans engagement	:;NQL]U
-sans frai	@0V6GWY
-sans nouvell	:JjLCG9
-sans objet	7AJJjMC
-santa	M@CNW7S
-santé	=P>SXWO
-sanz	>PBXMLT
-sanzione	l7E?7FQ
-saoirse	WJ>9YTC
-saranno	KK7FOJa
-sarl	FBM]VH@
-sarl ⏎	>JP]QMH
-sarà	NK>dI?S
-sat	CAQGFGe
-sat feb	N8Oa79[
-sat jan	N3@U+Jd
-sat january	:BUW9VR
-sat th	BScLFF?
-satisfi	ROLB_F:
-saturday	C2SKLaU
-saturday .	K>NG>[V
-saturday december	e5BK<7O
-saturday february	28Y?BUe
-saturday january	??LPPSX
-saturday march	QJ^CAa2
-satz	@g:EODE
-satzung	UZCEOH?
-sauer	O<C]H:<
-sauer ⏎	O=EZK<>
-sauf	P%^L3KU
-sauf congé	D;eHJJ:
-sauf erreur	nB=K=IB
-sauf résiliation	;<EJ@Ff
-sauf si	BBcZDK>
-sauna	WaLLB@N
-save	7?D,G{6
-save %	?;FEAk9
-save a	LAGCOe<
-save ¤	I@KAMa@
-saved	.SFYSTJ
-saver	%gQP-6a
-saver ⏎	@V[SFKI
-saving	HG@X@_P
-saving account	?BLUYLP
-saving bank	Ya<O:AK
-saving ⏎	5a:M;L[
-saw	<UWB[IG
-say	>SbTCLC
-say so	8aU[9>O
-say that	;FBSfBF
-say yes	E?HJId<
-says	^;DUF&a
-sc	INK<A9h
-sc ⏎	MVRD6Ea
-scade	SVK5VE8
-scade il	DUN<]LC
-scadenza	QiQ1D75
-scadenza .	9UcCVE=
-scadenza :	_Z70:73
-scadenza del	>>cL[MF
-scadenza importo	YDGT5YJ
-scadenza ⏎	RHN3Y:<
-scaduta	VR7GaKD
-scaduta il	RC>IaMF
-scaduto	dCGMBMH
-scaffold	.:I<=Zi
-scala	@SBB8Eg
-scala b	S<BIDKb
-scan	DC9Q(Vf
-scan is	CJNJANa
-scelto il	V^FL<IG
-schade	9TGN]AI
-schade dass	JO:U]G8
-schaden	=:JeSHP
-schaden nr	A;Ef:IQ
-schalter	U:D>aCT
-schedul	9:FCo.Y
-schedul for	H>INV;a
-schedule	QcKR%/I
-schedule of	TPNYA@:
-schedule ⏎	SlGL%@<
-schein	[a=C9E@
-scheme	MEVV;UO
-scheme .	Dab@;F8
-scheme ⏎	J9SbM;I
-schicken	@J^7DHa
-schicken wir	95a<=Jd
-schließt	A]@EA^@
-schlus	4fK@7=Y
-schlüssel	2kS6TA,
-schnee	AHREQEa
-school	P5>BMIi
-school :	;@]GXGT
-school fees	_IK@QG;
-school office	f>I6Y@G
-school ⏎	Y<H5T(a
-schreiben	_=Y?[B9
-schreiben vom	R<LHaM=
-schreiben wurde	T<TJTLV
-schreibt	ZTUFBL@
-schreinerei	WEK6WAU
-schriftelijk	J4gUIK9
-schriftlich	I,gL6@U
-schrijven	1GNAuAA
-schule	WX9D>MU
-schulgeld	iH?ABF=
-schuljahr	VQWBQF7
-schutz	H^OBVB5
-schuur	;XLJAJW
-schwarz	@[KHHIP
-schäden	M[@Y<E>
-schön	NO@RX>M
-schön dass	Y?TDPHF
-schüler	cCMMHNA
-schülerin	aFRHCHC
-schülerin :	aFRHCHC
-sci	ZIGA<AY
-science	[AF=9=_
-scolaire	[YC6P=K
-scolaire ⏎	YaF9LBF
-scolarité	^@DJPMP
-sconto	MG@>dPF
-scor	NZG8CDV
-scorso	LIcNDNC
-scout	dFQ=S;?
-scout ⏎	eEHHFCA
-scratch	aJ5WV7/
-screen	FT8UTGP
-scritta	^SMM:MC
-scritto	U;IFcH:
-scrive	IOYGTI9
-scrivo	Va@JPLK
-scuola	PJHFP6Y
-scuola dell'infanzia	R==TDCa
-se	GMXPM@M
-se acaba	Q]NGEF=
-se aprobó	XE@I[K9
-se carga	>B_J[M@
-se cargará	NEU?[E9
-se entenderá	=IgJEOE
-se entiende	Z<]LCK?
-se entrega	=SKaJMC
-se extingue	Wg5LAM@
-se ha	b=.USA]
-se il	_FNTJI6
-se invece	A6iKEKC
-se la	Ya4a/=I
-se le	Y7;;[DV
-se lo	3WEE^X[
-se no	a=^K9J<
-se non	CRbI)SB
-se prorroga	LMfIHJ;
-se puede	UaCEBK;
-se queda	PXV8JDQ
-se renouvelle	HGPR<GY
-se renueva	6?bBJAP
-se te	W_@>?C?
-se terminant	>@GNhI:
-se termine	;Vd>RE,
-sea	:BP;YaR
-sea view	>DFEROZ
-seal	:>LFa>a
-search	A2B;5_h
-season	6Qm)Wa;
-season .	aFY<[L2
-season on	<PND[=S
-season park	=NZHZC:
-season ticket	:YbB^/)
-season ⏎	JSGCJ8]
-seat	WCS7PZE
-seat and	ZRYCO?>
-seat for	Z6Y<J>Y
-seat ⏎	5SQCHTX
-sech	URa;:DB
-sech monate	LcKICM=
-sech wochen	GIgAGGE
-second	t"LZ-QI
-second half	o9ATKC'
-second payment	oJM9=J<
-second year	;KaTGEO
-seconda	]+9>VUX
-seconda rata	^67AWFV
-secondary	Y4F>H;X
-secondo	RR^KCL7
-secret	?VB=BbL
-secretario	FELAbJ=
-secretary	XPL1<;]
-secretaría	OJG@TDX
-secrétariat	T@TR>GS
-secteur	;eGC;FK
-section	aN?9[0F
-section ⏎	cA><S2O
-security	2^LSQUE
-security deposit	<ZGTd?-
-sede	M:PNNF_
-see	GS7LfO@
-see it	RGDnC:7
-see the	QC8OS]K
-see us	KTMCW?N
-see you	CYF>hL7
-see your	QdH;NEC
-seed	(E^hARN
-seen	CB<G>Tj
-seen :	g@JD?IR
-segreteria	^PaC>C/
-segreteria .	f?=LMMF
-seguimo	9SbKELJ
-seguir	M^D;a<&
-seguito	EFZV?LT
-segunda	LZT?FN<
-segundo	l97I=RQ
-seguridad	@5>dNX=
-seguridad social	<@Kf@DF
-seguro	ZK](HV:
-seguro de	SV[E1B:
-seguro del	aTIN<OF
-seguro la	[N6EXJ;
-seguro se	[>GGZF=
-seguro ⏎	M]WF9HF
-según	L7WZUI9
-sehr	E]?YPCK
-sehr geehrte	8PJXXLL
-sehr geehrter	XV>OI:L
-sei	X;XXF9M
-sei denn	aIWMHM>
-sei mesi	_4I[IJ?
-seid	Z?WAPGA
-sein	v.V:G94
-sein .	k6cD%<>
-seine	EbPKHM=
-seiner	@RYWGNI
-seis	:Y]>LOD
-seis mese	;U_@KQ?
-seit	NIHL;Ac
-seit .	MSDQ:9Z
-seit dem	8BJXSVT
-seizoen	ZGZGGG@
-sekretariat	I9^ZCLI
-selbst	TZA7>TW
-selbst .	IYE;6YS
-selbstbeteiligung	I@Sb=K@
-selbstverständlich	=X]GZJ7
-select	C:?;9o4
-select for	?DK@?f?
-self	T6ABWGa
-self storage	a7B=_AE
-sell	4XBA8_U
-sell the	;aG=PHR
-sell you	9UE[>?T
-seller	*VAgD1a
-selon	>HQ]PLF
-semain	HQaMLK<
-semain .	RD=FRVW
-semaine	FBYJ@B]
-semana	BZZEC:O
-semana .	OU@DRJX
-semester	ZG;H2?Y
-semestre	X-c8ZC&
-semestre ⏎	fHEFBME
-sempre	GMXOZB0
-send a	?cAOPRH
-send an	C=SJ[LS
-send back	KA>_WHO
-send by	IJQR8YN
-send in	<5Y=e?S
-send the	AVFNHaA
-send this	YGKO9KU
-send us	_(SBB>c
-send you	<>Rc1WY
-sender	JNJ38aT
-sender .	a>L8BXO
-senior	I_6C=UR
-sent	Y7SMV4P
-sent :	FGdGCHN
-sent back	[[O@AG:
-sent by	EDLkEK?
-sent it	IXHQ]D5
-sent to	@9RQV<a
-senza	U]F@HIH
-sep	OfB8@6E
-sepa	=:P9rE;
-sepa lastschrift	6JMKkMN
-sepa lastschriftmandat	eNML<NM
-sepa mandat	aCA:[H;
-separate	SFaXBJB
-sept	?R=JY<]
-september	TLVM-2a
-september .	<UZ^=5Q
-september and	V<bA@LW
-september to	N=HEWTX
-september ¤	^4EZ&=H
-september ⏎	=aG%N>]
-septembre	YVD:U?H
-septiembre	Q6aD?JZ
-ser	;OKVTBZ
-sera	K3N]CTa
-sera coupée	OFFF@F^
-sera pas	9M-FW;a
-sera prélevé	=PP9gK>
-sera reconduit	>&mG=J[
-sera remi	@IQII]Y
-sera renouvelé	:8mGCKB
-sera résilié	r<6;H?8
-serai	OL>DRC[
-serait	^@FK@HZ
-serena	PTNCWG?
-serial	KkI@23D
-serial ⏎	GYKF?>X
-serie	AhBC;D:
-seront	M@IXAVV
-seront plus	JbALQK>
-serrure	LVIGZJ<
-serv	@P]92Ga
-serv .	F:H@DBk
-serve	NZO@;TM
+règlement	mCJ*N;0
+règlement :	aJUM@MH
+réception	MIX?VHG
+réception de	DRI@cJ9
+réclamation	TGaNFME
+réclamation écrite	PAaONOL
+réduction	=IRCT]@
+réf	MVI>V?T
+réf .	MVI>V?T
+référence	LCPH<Kc
+régie	RJO8]DD
+régie des	LDS?aKC
+régler	}2>)GJ9
+régler avant	r:G:H89
+régler cette	aLH@?FY
+régler par	hJE?CIL
+régler pour	iFID<IG
+réglez	^>14+a<
+réglé	RU=BSR@
+réglé par	7X?;jG?
+réglée	BOGAhI<
+régularisation	[B@SUKC
+réparation	e[Q83EB
+répondre	PPL@]K?
+réponse	K28<Kea
+réseau	SNH?OC[
+résident	Fk=H>GM
+résiliation	=6a<K7[
+résiliation .	;aGGKKV
+résiliation avant	DAfNJKG
+résilier	92ZEMH[
+résiliez	>=lI==5
+résilié	r0)T[:*
+résilié .	o?7<B==
+résultat	2a<Z>QA
+résultat :	:aAaC?=
+réunion	=COFOGb
+révision	D7VBD>d
+río	CT_A6]K
+ríos	>QK[CMV
+rückgabe	>1FKMCe
+rückseite	]TCGMK?
+rückstand	t;3:8G?
+s a	fIFA=IR
+s d	^JJ?VC/
+s n	PUIUUK>
+s p	T0JMRTL
+s r	=UTWEYM
+s v	?XBH@J[
+s ¤	VNIVW%A
+s ⏎	W;NISRK
+s'achève	BaWF=J:
+s'achève le	BaWF=J:
+s'arrête	6kIA8D3
+s'arrête le	?[TG?G;
+s'il	fAOECHH
+s'élève	Y=HPZG4
+s'élève à	Y=HPZG4
+sa ⏎	XTVOKH3
+sabato	MH[5LZG
+sabato febbraio	DKW?NZI
+sabato gennaio	O9;BXVX
+sacco	f7KP8=8
+sache	aCUFEMC
+sachen	XAJT@JT
+sad	K5Y<aDK
+safe	9RLYi:8
+safe .	B0IUiDD
+safety	;s>5+EH
+safety record	;yCA?F'
+sage	N?FRVHS
+sagen	QJYA@BL
+sagt	H6c@_D2
+sahyadri	;UIZOAN
+sai	T;QB^I:
+said	vF+=Q"3
+said .	W>FSYB4
+said no	cUJH?L@
+said you'd	Lc@BO>:
+sail	GYU5C[L
+saint	SF>7WJ_
+saint aubin	cDFDFJT
+sainte	?PB:a@]
+saisie	T;FEZGI
+saison	QYTF-9S
+saison ⏎	cQHICKA
+sala	MNJ8O8_
+salaire	<GIk;IA
+salari	;=F]@HU
+salario	=BIg>EA
+salario base	CEKbEID
+salary	8>;l;9a
+salary on	P;IbMH5
+salary ⏎	=DLXCI^
+saldare	lDB7F>=
+saldare entro	iGFB9FB
+saldata	7ZKDdKF
+saldo	B?.@U(j
+saldo .	@cB@KK>
+saldo :	HAJ8dI7
+saldo a	GYQY;LA
+saldo ¤	R8K5bBF
+sale	8:I[?y:
+sale .	VIRV??B
+sale el	O>Y]>F<
+sale of	M>Cd9CP
+sale tax	?>JL]<T
+sale ⏎	H6C7BdP
+salida	Q:B[QAG
+salina	C]K?:IV
+salle	47YIG]a
+salle de	=KYKDa7
+salle des	E>^GDIT
+salon	SC@S9WQ
+salt	2UPI0Mh
+salt path	;EMJ@Ie
+salt road	FPL<@X[
+salud	5?LaU@b
+salud ⏎	>DVL]LY
+saludo	LNSWUB<
+saludo .	ALC^]I>
+saludo cordial	>BXMQNW
+saludo ⏎	VU_AHI-
+salut	XFO9]:E
+saluti	a=NBZDC
+saluto	5SWY8GN
+saluto ⏎	?OUIBMW
+salvatore	EX@XZKB
+salvo	9"UDTRa
+salvo aviso	@:PMIL^
+salvo disdetta	N7KKAJ^
+salvo que	J;YIMIQ
+salón	L:ASGa3
+sam	K>FF:=g
+same	KK^DK:V
+same .	=OCTIIa
+same account	Y6Ca4IR
+same as	;Yh>RB-
+same day	_dA;Q@3
+same term	@BRKINc
+samedi	G4M:RRb
+samedi janvier	G9GCZUT
+samedi mars	KF[MVM@
+samen	i/:4W9B
+samen ¤	a6:8[<=
+samira	LZKO>EN
+sample	S;IE?^N
+samstag	K>E8Q_T
+samstag .	:E]HFQW
+samt	RA[YDH@
+san	_19KI1a
+san isidro	B?BZ?EY
+san rocco	N?BDWHZ
+sander	N7@TA>e
+sandoval	X<E[QF;
+sandra	^8c9M?7
+sanitaria	NLDN6D_
+sankt	ZY3R,<O
+sanne	NYMDG;T
+sanne ⏎	TZOUAK;
+sans	TJL9QRR
+sans autre	gDGLDM?
+sans engagement	<;MRMaU
+sans frai	B/U5GYZ
+sans nouvell	<HjLDG:
+sans objet	7BJJiMB
+santa	PA@PY7O
+santé	@O>TWWP
+sanz	>QBXOLT
+sanzione	l8E?6FQ
+saoirse	YJ=:WVA
+saranno	JL8EPJa
+sarl ⏎	>IP^RMG
+sarà	ML:dG@S
+sat	CCQAFFi
+sat feb	M7O[69Z
+sat jan	M3AV+Kc
+sat january	3AUU8TY
+sat th	DTcMEG?
+satisfi	RPLBaG:
+saturday	J1TONYT
+saturday .	I@OF>[V
+saturday december	d6CK<7L
+saturday february	08X?BUf
+saturday january	=@NPQUW
+saturday march	QL^A@c1
+satz	Cg8ENDE
+satzung	U[BDQI>
+sauer	O<C[J9;
+sauer ⏎	N=EXM<=
+sauf	R%^N4LT
+sauf congé	B;jHKJ:
+sauf erreur	nB>K>JB
+sauf résiliation	:;DJ?Gf
+sauf si	CC^YFK>
+sauna	X[MLB?O
+save	6?D-Ay6
+save %	B;FFBi8
+save a	K@GBNb>
+save ¤	K@KAKa?
+saved	.RFYTUJ
+saver	%hPO-6a
+saver ⏎	?VYRFKJ
+saving	IIAS>^N
+saving account	>CLVYLQ
+saving bank	Ya=O:BH
+saving ⏎	2]:N:MZ
+saw	<WWCaIE
+say	>VcVBJB
+say so	7[Ta9>Q
+say that	=GATgBE
+say yes	D=HJIh;
+says	a6FTE%a
+sc	GNK<;8h
+sc ⏎	MWRC5Da
+scade	SYJ4VE5
+scade il	FTK:]MB
+scadenza	SjQ2E74
+scadenza .	>VdCWE=
+scadenza :	_a93>95
+scadenza del	=>_LZMF
+scadenza importo	YDGU2XK
+scadenza ⏎	VFN3Z:9
+scaduta	XQ8G[LC
+scaduta il	SB>I_MF
+scaduto	eBGMBMG
+scaffold	.7K==Zi
+scala	>QCA8Eh
+scala b	Q;AHDKb
+scan	G@9Q*Uf
+scan is	?INKANg
+scelto il	V^HL<JH
+schade	;RIO_AI
+schade dass	KO8V]H8
+schaden	=9JeSHQ
+schaden nr	A:Ef;HR
+schalter	W7D>aCR
+schedul	96FEp.V
+schedul for	I=IPT=a
+schedule	UdIS%/C
+schedule of	UPMWBA8
+schedule ⏎	UlEN%A=
+schein	Za=C9FA
+scheme	KEYU;UR
+scheme .	CZa?;F;
+scheme ⏎	J:UcK;K
+schicken	?Ja6CHa
+schicken wir	65b<>Id
+schließt	?]AE@^@
+schlus	9cJ?7>Y
+schlüssel	3oU6SC)
+schnee	?HQFPDa
+schon	OIaTGL@
+school	O4>BOOg
+school :	;@]FXGS
+school fees	bJLARG:
+school office	c=I5Y?F
+school ⏎	Z<G4T&_
+schreiben	Z=Y@[B:
+schreiben vom	R<KIaM?
+schreiben wurde	T<SJSLV
+schreibt	ZTUFAK?
+schreinerei	YEK4VBW
+schriftelijk	J4kUIL9
+schriftlich	G.iJ5AS
+schrijven	2SO>nA?
+schrijven dit	J^I9PKD
+schule	VY:D>MT
+schulgeld	jH@ACF<
+schuljahr	VSXBPE7
+schutz	K_MCUB6
+schuur	:XKJ@JW
+schwarz	@aJHHIP
+schäden	NaBY<E>
+schön	OOBRX=N
+schön dass	X@TDQFG
+schüler	bBMMHN@
+schülerin	bFSIDHC
+schülerin :	bFSIDHC
+sci	YIFB=AX
+science	ZAF;8<a
+scolaire	aZC5P<I
+scolaire ⏎	Z[E8KBH
+sconto	QFA>cPE
+scor	OaH8CDT
+scorso	MGbNDND
+scout	bER=T<B
+scout ⏎	eDIHFD@
+scratch	_H4XW7,
+screen	GT9VWIL
+scritta	[SNL:MC
+scritto	R6GFcH:
+scrive	KOYGUI9
+scuola	QHHJP6X
+scuola dell'infanzia	Q>>UEC_
+se	IQXOP?P
+se acaba	P[PHFF=
+se aprobó	XE@IZK:
+se carga	>AaJaM@
+se cargará	LFT@ZE:
+se entenderá	<IhIENE
+se entiende	Z;aLDL?
+se entrega	=RKaJMC
+se extingue	Ud6KAMB
+se ha	b;0TRB^
+se il	]GOSKH7
+se invece	A5mJDKC
+se la	Za9[->J
+se le	Z6;;[EW
+se lo	1XFEaY[
+se no	]<_K9K=
+se non	ATdI'TC
+se poursuit	N?aKVNI
+se prorroga	JOgHHJ:
+se puede	TaCEAJ<
+se queda	OXT7KDQ
+se renouvelle	IHQS<HX
+se renueva	5?aBJAP
+se te	Y]A>?C?
+se terminant	<AHNgI:
+se termine	<Wd>SE,
+sea	:AO:Z[S
+sea view	<AEERNZ
+seal	9>MEb>c
+search	B0B:5_g
+season	3Rm'Ya7
+season .	^EW<ZM1
+season on	=PMDa<S
+season park	=QZGYE<
+season ticket	9Yd@_/*
+season ⏎	HTHCJ9]
+seat	WCV9OYG
+seat and	YQYCP@>
+seat for	[7Z=H>Z
+seat ⏎	4QRBFVY
+sech	USa;<D?
+sech monate	NcJIDM>
+sech wochen	EIgBHGG
+second	s"OZ.JG
+second half	o8@SKA'
+second payment	tKN8<J<
+second year	<KaVGEO
+seconda	a-6>YUY
+seconda rata	a78AXFV
+secondary	Y4F>K:W
+secondo	RQ^KCL:
+secret	?VA>AbM
+secretario	ICL@aH=
+secretary	USM29<]
+secretaría	OKH@UCX
+secrétariat	UATR>GT
+secteur	<dGC<GJ
+section	aSB8V0L
+section ⏎	eE?<R2Q
+security	/_KURTF
+security deposit	9YFVd?-
+sede	O8NMNG_
+see	HU6IdOB
+see it	PIDn@;6
+see the	RA8NRZL
+see us	JUMBX?N
+see you	CUD@hM;
+see your	QdI:LEB
+seed	*E_h@QM
+seen	CB=I?Tj
+seen :	dCKD?IR
+segreteria	aO^C<D/
+segreteria .	e?=LMMF
+seguimo	9SbKELI
+seguir	K]G;a<(
+seguito	CI^V>LU
+segunda	IZT?EN<
+segundo	l:8H>QR
+seguridad	?6<cNZ=
+seguridad social	=@JeADF
+seguro	XG^'IW:
+seguro de	SW[E1B:
+seguro del	aSKM<OF
+seguro la	aM6EYJ;
+seguro se	a?IGYF=
+seguro ⏎	O_WF;HE
+según	L7XZVI9
+sehr	C^@WQAI
+sehr geehrte	=NKZXLK
+sehr geehrter	UZ@NK:K
+sei	U:[VH8K
+sei denn	[HYLHM=
+sei mesi	^6M[IJ@
+seid	X?VAQFA
+sein	v,S;E82
+sein .	k3aD%<<
+seine	EdPKGN;
+seis	;T]?MNB
+seis mese	;Q_ALP>
+seis semana	QT@KSJT
+seit	LHHL>Ad
+seit .	NTCP;:Z
+seit dem	:AJXUVU
+sekretariat	I9aZCKC
+selbst	SZB7>TX
+selbst .	HYG;6YR
+selbstbeteiligung	I?Sb>K@
+selbstverständlich	=WaG[J6
+select	G9?;:q3
+select for	?CK@@g>
+self	S7A>VJ_
+self assessment	ULML?JW
+self storage	a8B=^CG
+sell	3WCC;aV
+sell the	<cF=QGR
+sell you	:SE[=?T
+seller	,VAeE2a
+selon	>HR]QLF
+semain	HU^LKK<
+semain .	SC=ERVV
+semaine	FBYJ?B]
+semana	D]WEG;L
+semana .	PU?ESJW
+semester	[F;G3?[
+semestre	[-b8XC'
+semestre ⏎	hGED?KE
+sempre	EMWNaB0
+send a	@a@MQTI
+send an	D=RJaLR
+send back	K@>]VIQ
+send by	JJRR8ZK
+send in	<5Y<d?R
+send the	ATFPFaB
+send this	YFKM8KV
+send us	])RAD?d
+send you	;ARc0WX
+sender	MMI3:aT
+sender .	[@L9BXO
+senior	I^6CART
+sent	Y8UJV8Q
+sent :	EGcGCHO
+sent back	aaO@@G;
+sent by	ACLgFJ?
+sent it	IYHQ[D6
+sent to	@6ROW:a
+senza	U[E>KIM
+sep	QdA8D6E
+sep ⏎	KeMMJN?
+sepa	<9P9oE;
+sepa lastschrift	7ILKhLN
+sepa lastschriftmandat	cNMK=NM
+sepa mandat	[B@;[H<
+sept	@Q>KZ<_
+september	TGWL*4_
+september .	;V[b?3R
+september and	U=a@@KW
+september to	M<GFWSV
+september ¤	_4EY&<I
+september ⏎	=WG%LB^
+septembre	YUC:T@I
+septiembre	R7]C?JZ
+ser	=NKVUBZ
+sera	L5O]ETZ
+sera coupée	OEEE?Fa
+sera pas	<N.FX<a
+sera prélevé	<PP9eK?
+sera reconduit	>%kG=J[
+sera remi	?IRIH^Z
+sera renouvelé	:9mHCKB
+sera résilié	u<5:G?8
+serai	OK=DSCa
+serena	QRNCYG?
+serial	KhHA33F
+serial ⏎	HXKF@=W
+serie	AgBD<E;
+seront	MANY=SW
+seront plus	Jb@LRK=
+serrure	MWHHZJ<
+serv	>PaA1HZ
+serv .	G;G?CCk
+serve	OXO?<UM
 serve più	DaTG9H9
-server	F<VLXH[
-servic	/gMEHD[
-servic on	?gFP8KA
-servic ⏎	8a;YDRP
-service	JjCC?AY
-service .	S2U8AaZ
-service :	DOS7PS^
-service addres	fOOK;OB
-service charg	aLOKDOE
-service charge	j3>2GAT
-service client	OCXG7Gc
-service des	@]IaJG4
+server	F:ULWH[
+servic	1gMECCW
+servic on	?gFR7LB
+servic ⏎	6a;V@PQ
+service	IkDA??W
+service .	Q2T9D]X
+service :	BQS7NTa
+service addres	iOPL;PB
+service charg	bKOKFOE
+service charge	i4>2FAX
+service client	MCYF8Gc
+service des	AaJaKH5
 service description	aJMWDO=
-service due	3pA=5FA
-service is	BT[MXL9
-service on	V>GS7=a
-service will	ICHHgJ8
-service ¤	HVMXWL@
-service ⏎	FT9RJEW
-servicekosten	iFNC:KH
-servicio	=XOUP>V
-servicio de	6_QSRFO
-servizi	KXL=aF7
-servizio	JVHB^=J
-servono	NTMJXJ8
-será el	<NNVII]
-serán	hIDF=MH
-ses	S.O@JUa
-session	iWEC3+L
-session ⏎	aCJJADM
-set	S3F<IWa
-set for	W4^@KQO
-set up	iB,,QPS
-sets	I3Dl0QC
-settembre .	GH_C8J]
-settembre e	Q@QW7L]
-settimana	L,a<MAV
-settimane	BDkZH=F
-settimane .	6TZ_:HQ
-setting	Z6^KNH;
-settl	M:8LuF%
-settl .	EEPBgJ<
-settl by	o9?5KC4
-settl the	;HHWcI>
-settle	~,8<3C:
-settle by	dBGBRF8
-settle it	p:BK:K=
-settle up	p8F@>=;
-settlement	[<Ca>O3
-settlement administrator	QKMX=G@
-settlement ⏎	:RL_MJJ
-setzen	qAA;:HB
-setzen ihnen	fE?MFNI
-setzt	D@hLIN>
-setzt sich	D@hLIN>
-seul	YaF?GSF
-seul .	Yf8KELD
-seule	SRNJ@XM
-seven	ONCO>XS
-seven year	L^Q>=X7
-severn	G9D?^Ea
-sevilla	c>RGELC
-sewer	gHKE@G@
-sewerage	jDMEIK>
-sex :	EFNLHLa
-sezione	U@WXBNC
-señor	WM^?HJ3
-señor nuestro	USWJ>OG
-señora	J?]WaS4
-señora ⏎	;CYY?KX
-sg	@JL@XBa
-sgd	Y6ENZ:B
-shall	XfT[53,
-shall be	EKRiA>?
-shall not	Qa:LDJU
-shall pay	aRP;FHF
-shanti	Y;AFTJY
-shar	@A8q"QD
-share	_)Mm82"
-share is	OCEZSC>
-share of	VCI[CD.
-share ¤	mEI?6G:
-sharp	Z<DEBKX
-shaw	HTIX6AZ
-shaz	XDRW;9P
-she is	<dB?:DQ
-she'll	LJ?3e9I
-she's	]X[8M?6
-shed	+dUNS9K
-shed ⏎	I[R;<CP
-sheet	J8<8=)z
-sheet ⏎	;>G@9In
-sheila	SNGJ;Ja
-shelf	@THRb?4
-sheriff	PJM^EJ?
-shift	Lc<>6TI
-shipp	VPGS2TA
-shire	bADY@R9
-shire of	i:GV=C9
-shirt	Y=FLZ@-
-shoe	K1V]LOR
-shop	PlFI?P:
-shop .	PfA76a0
-shop ⏎	4WCYUCN
-shopp	?UBPcI4
-shopper	LQFW;QQ
-short	J>IZ?7d
-short .	aLT<?BP
-short sleev	;;KIEAj
-shortfall	c=H;?GQ
-shot	AgI>F<H
-should	@H:n@=X
-should a	LYJ>_DB
-should arrive	@IMbCJP
-should be	64GgM0^
-should have	dHAF2:S
-should the	@Q[_HJ=
-should we	8X@ND=a
-should you	UQWP>Y3
-shout	=SQ>L:a
-shout if	<ZUJOIR
-show	>T:NA]U
-show it	:dZDXG4
-show on	S/Ir.:-
-show that	RJMF[>O
-show the	BCJHVIc
-show this	<<S@Ff<
-show up	7IXdRA9
-show you	J6C4VYV
-show your	?TI;SQS
-shown	X=C6aKQ
-showroom	AaIEJ[@
-shut	XAVLI1W
-shut for	^MOXCG?
-shut on	N=WDFG_
-si	ONcJHDF
-si el	^QMV<I:
-si intende	FKcLFME
-si la	XRUH9MM
-si le	<_ULEY=
-si ninguna	F>eMMOI
-si no	^;h<&FH
-si nous	P<bF<KB
-si paga	e6G;FFX
-si prega	a>UWBK@
-si può	YQXFBK9
-si quiere	QaEEEJ;
-si rinnova	<AaDMCR
-si se	ZaDEAM>
-si su	J=?F^L[
-si te	BSCC[Z=
-si votre	@^TXFL=
-si vous	@Al>MOD
-si ya	eMVH7J>
-si è	V=6URIa
-siamo	FBSM-[Z
-sich	MBX9CCa
-sich bitte	WL?HEKU
-sich der	N9kICE0
-sich die	Z=UGCMR
-sich ihre	QFcL@M<
-sich jeweil	]?VKOL>
-sich nicht	7i9A5E^
-sich um	D*hI@KM
-sich verlängert	WH:IFL^
-sich wenn	B;JNJK^
-sicher	U7EADHc
-sicurezza	:TXMaLF
-side	AK?G4Jn
-sido	NU/VQ];
-sie	QHWO>MP
-sie am	dN<ES@B
-sie an	V_KS;F7
-sie auf	[;PLSNF
-sie bei	Oa3IGHP
-sie bis	9?fV"VH
-sie bitte	E_OO3AU
-sie brauchen	3LXJaFE
-sie das	LV]GWG3
-sie den	jKH?%=Z
-sie die	[7a3=Z?
-sie erhalten	36@p.[4
-sie es	WdNH=K5
-sie für	PSS?<HV
-sie ihre	<IF=C^X
-sie im	9aLZDY8
-sie in	aIDOAIA
-sie ist	RK<PME^
-sie mir	bMJ6EIN
-sie mit	HOUAB]7
-sie müssen	6ED]]HW
-sie nicht	.:iQaBU
-sie noch	@OBZ7VU
-sie rechtzeitig	Ug<H?J:
-sie sich	FaH2KBT
-sie sie	MVYA;LX
-sie sind	E8Q:TEa
-sie so	;B[aEIF
-sie spätesten	ha>3CKD
-sie uns	NLSI?NW
-sie weiter	ZaIK<J:
-sie ¤	m=AD;>>
-siempre .	H@JVVJX
-sierra	B7ca:GQ
-siete	9=cM[LE
-siete días	@GdONOM
-siew	?T]U=EM
-sig	QCIFaQ>
-sig .	a;MOYL.
-sig ra	HLK<WSP
-sign	/TSIFPc
-sign .	BUcQM=G
-sign and	PLBBEAe
-sign by	&N=T7Ye
-sign for	Q>C_;<Y
-sign on	Z1VPQQE
-sign the	Ha?J6B[
-sign up	<IP>Ho+
-signature .	[8H<LEe
-signature :	42P^EUa
-signor ⏎	;a>WYN?
-signora	h/ROPC6
-signora bernasconi	U:KK]MA
-signora ⏎	S4eHOMA
-signore	8E:BfJX
-signore ⏎	<L<FhND
-signé	TKQ?LOS
-signé le	^N7FQAS
-sigu	4Yd<==2
-sigue	:A[MbLJ
-siguient	^MIISL;
-siguiente	D,kNVA<
-siguiente .	MAfHCF:
-siguiente :	T>SNDNW
-silver	:K:XBRa
-silver ⏎	ASI>A]K
-sim	9cL6Y[#
-sim only	@WHLaEA
-simon	Ij58@3[
-simon rawcliffe	E]J<:Ga
-simple	O7a@6XZ
-simply	8Ga:OC[
-simply carri	C7iNBNW
-sin	ZYB7LPO
-sin costo	8JYHRLY
-sin efecto	PQ<=aLA
-since	TZJ97<a
-since .	WQTE;LO
-since january	A9EARFi
-since march	@[UMKKM
-since november	SW@><@V
-since september	G;GJJMf
-since the	Z[PK>GE
-since you	P[PHWN'
-since ⏎	M9MD@Al
-sincerely ⏎	EBaISEU
-sind	SAXK@A_
-sind .	_0D;8>c
-sind bis	aDK<DHV
-sind januari	>9UKIIa
-sind noch	hS8C2HY
-sind wir	[;YE=IT
-sind ¤	YI>ZBGE
-sing	MNTE:SW
-singapore	6;CJ<Sm
-singapore ⏎	6;FOEDg
-singer	eAAD?;S
-singh	;TMB@Fe
-single	HX11f=N
-single person	ECLFcIA
-siniestro	;aMV9FO
-sinistre	=PZNVNC
-sinistro	8<PTdIC
-sink	cHM=MIE
-sink fund	hDK@EJ@
-sinon	aRP0._,
-sinon on	M=dLGKG
-sint	>[?Ca<L
-sint godelieve	XKGX?NI
-siobhan	NHSa1DX
-sir	TeKED^'
-sir ⏎	AZVVRH>
-sister	FE;ZaAQ
-sit	ZUP@UH-
-site	CTVD.WU
-siti	@VJZBLP
-sitt	dRR2AU/
-situation	_X8KPJ6
-six	LEkZ'SE
-six .	_7Ja=S;
-six mois	G4uJCH6
-six month	0W]b:LO
-six semain	QQaIEK9
-sixty	J/c@[IT
-sixty days	X3dGFLN
-size	C[MX8QI
-sk	[BL<JDa
-ski	ZSI33UO
-skiing	MQHHF@a
-skip	d/a1MS0
-skip the	JE_@aB<
-skoda	@lGJ?H8
-skonto	xDF::5C
-skylark	[ZJE:FU
-sl	?PJCTC[
-slat	LNICFaB
-sleep	GAT/IdM
-sleev	;;KIEAj
-sleutel	?aS@:DL
-sligo	URH>RYB
-slip below	G[WH<GJ
-slip by	*<X>B=q
-slipp	fOB96RE
-slipper	6N@ACYa
-slot	BQa32La
-slot .	M@HBCVa
-sluiten	MMR>O>U
-slx	JhCIEF=
-slx b	JhCIEF=
-small	QE?dDSB
-smart	Z4N<QGa
-smedt	WTTG@IH
-smile	b9G;.?d
-sms	D8OJYTa
-sms .	K2P>UVZ
-smt	@5DNRDj
-smt .	I7DPTEc
-sn	KNHJ>La
-snap	aJKASQ3
-sneek	XLIO:VN
-snow	E>[ISOW
-so	_R?[Q4F
-so .	XK>Q29a
-so by	6NUbD?P
-so can	l@G>=A;
-so do	PVG@ZT>
-so don't	f?S@;GQ
-so far	j5G@=BR
-so i	WPAZ3Y/
-so i'm	FGFZ[H@
-so if	U[VCXA1
-so in	H<aJ[L>
-so it	VZ<WG@?
-so it's	UODUVD6
-so jan	Y@E>VE@
-so lange	Tb@DBH?
-so no	/(cYF?f
-so please	^VA2[<2
-so that	]DaL"6Z
-so that's	pP?48B8
-so the	@W<WX=O
-so there	5ORYDAa
-so there's	8,V4_7g
-so this	XVFNW;3
-so we	PM6R.Q_
-so we're	DSBIcC8
-so we've	RJLN<_7
-so you	Ba]+]2G
-so you'll	XaCH;H;
-so you're	6<RaNIK
-so your	IV?KB8b
-so ¤	_<JR3@Y
-so ⏎	cIHR8CF
-sobre	g<S::GR
-soccorso	CaTGCK;
-soci	T=^MINA
-socia	?ZHDQJX
-socia :	?Q[GWM?
-social	:>>u&BY
-social security	=>IU>>e
-social ⏎	2H?r7?:
-sociale	X/HPaD9
-society	>dFG[:D
-society ⏎	;XONZ>N
-socio	JKaQO:B
-socio :	aa?E5GL
-socio ⏎	<dHIZJ?
-société	USOH?SP
-sock	91a5T>i
-soep	N=O@3@e
-sofa	S-<?DWc
-sofern	M1vC>JG
-sofern er	KEoNKN2
-sofort	RMPY?LH
-soft	NSO?ZHA
-software	^9aE@FN
-soggiorno	>TCCOZR
-sohn	NaUOO;/
-sohn ⏎	EEVVWH@
-soin	J9F]IPJ
-soit	dKLG?9L
-soit ¤	bAHVAD?
-sol	RSAQ=a7
-sola	TKZ4B?P
-sola .	<G^F;FX
-solange	RVGDP^5
-solar	3H=N[a5
-solar ⏎	6SAIeP9
-sold	%;ApO]R
-sold .	*ZDe9DR
-sold the	6NSaUP<
-sold to	V:VCZBS
-solde	L?9PU1Y
-solde de	RUGZ:DC
-solde ¤	P=B-]5Y
-soldé	;XD>WEW
-solicite	C[ZH?JB
-solicitor	_LAAX9?
-solicitor ⏎	W@GOQES
-solicitud	9]HZ:JP
-solidarity	84DVY:_
-solito	G9aY=HT
-soll	HSTG@KV
-sollecito	m=P<D@?
-sollte	e?PR6F8
-solo	7^V8UDL
-solo .	ZW[H/I1
-solène	D?L9V>b
-some	@NUEKC]
-somebody	8S]IRES
+service due	2oA=2E@
+service is	BSaMWL;
+service on	W@GT8>_
+service will	IFHHfJ5
+service ¤	GTMVVL?
+service ⏎	EV9LJEU
+servicekosten	eEME<KG
+servicio	?VNVP=T
+servicio de	>[PPRFP
+servizi	MXK=aF7
+servizio	HTJ@_=K
+servono	OTOJYJ9
+será el	;NOTII]
+serán	hICF<MH
+ses	S.NAIT^
+session	kSE?5+K
+session ⏎	aCIIADL
+set	R1H=FVb
+set for	X4_@IQQ
+set up	iC,,QPP
+sets	I4Cm4QD
+settembre .	HI]C9Ja
+settembre e	P>PW8M]
+settimana	L/a<L@V
+settimane	DCiYH=D
+settimane .	3TZa;HQ
+setting	Z5^LLG:
+settl	L99MtE"
+settl .	EEPAeJ:
+settl by	m:?5LD5
+settl the	9GGVcI?
+settle	~(8:4B<
+settle by	dCGBSG8
+settle it	q:BK:L=
+settle up	n9G>=<<
+settlement	_<Ba<M1
+settlement administrator	SLMX<GA
+settlement ⏎	;UMcMJI
+setzen	rA@;9IC
+setzen ihnen	fE?MENJ
+setzt	E?hKHN?
+setzt sich	E?hKHN?
+seul	Y]D?FSE
+seul .	Yg6KELB
+seven	PNDK?XQ
+seven year	K^S?=Y6
+severn	G7D>^Eb
+sevilla	a=OFELC
+sewer	kHKE>G?
+sewerage	kCMEHK<
+sex :	EFMLHLa
+sex sexe	MbONNO>
+sexe	MbONNO>
+sezione	T@WXCND
+señor	XM_>HI3
+señor nuestro	VSWJ?OG
+señora	G?[WaT2
+señora ⏎	;CYX>KY
+sg	AJL>Y@Z
+sgd	Y9DNZ9B
+shall	WfT^431
+shall be	FJSk?>B
+shall not	Ra;KCJU
+shall pay	_SP;EGF
+shanti	Z8BETJY
+shar	@C7t"MD
+share	Z&Nn61"
+share .	VBJSTI@
+share is	RDFUSC?
+share of	UCH]AC.
+share ¤	rCH?5G7
+sharp	Z=DEBEY
+shaw	KUIX6AY
+shaz	YDPW;8Q
+she	>VONOEU
+she is	<eC@:EP
+she'll	MJ?5d8I
+she's	[Xa7N?6
+shed	.dTKT6N
+shed ⏎	I[R<:BP
+sheet	H6;9>)x
+sheet ⏎	==GB9Jm
+sheila	POHJ;JZ
+shelf	?SHTa>5
+shift	Kb;?6SK
+shipp	WQHW2S@
+shire	c@DY?S6
+shire of	j:GV<C9
+shirt	Z>HKZ@/
+shoe	I4V]JPT
+shop	NmFL=P5
+shop .	NgA64]/
+shop ⏎	1WDWUEL
+shopp	?RBQaK5
+shopper	LQFX;RQ
+short	I?Ia>7a
+short .	]LU<?AO
+short sleev	99KID@k
+shortfall	d=H:@GP
+shorthold	@^GIHML
+shorthold tenancy	@^GIHML
+shot	AgJ=F;G
+should	=F<nC@Y
+should a	LXJ>_DD
+should arrive	>INdCIQ
+should be	66GiO.]
+should have	bIAF1:R
+should the	?Q[_HJ>
+should we	:Y@ND>a
+should you	UTXN>X2
+shout	?TR?J:a
+shout if	:ZVKMIS
+show	?P:NE^U
+show it	;cYEWH3
+show on	T1Fp+9/
+show that	SHMFa>M
+show the	DAJGUIb
+show this	8:RAFh>
+show up	6IXcPB8
+show you	E4C4VaX
+show your	>UH9RQT
+shown	W<D7YMU
+showroom	>[IGKY@
+shri	KI@^SBF
+shut	ZBUOI2T
+shut on	L=XDGHa
+si	NJdKFCG
+si chiude	DHcOMNL
+si el	aRMV<I:
+si intende	EJaLFNE
+si la	YRWH9MK
+si le	<^ULFY?
+si ninguna	F>fMMOJ
+si no	]?g;%EI
+si nous	P=aG<LD
+si paga	d5F;FFX
+si prega	a>VWBKA
+si può	VQZE@L8
+si quiere	QaHDEI<
+si rinnova	;AaDPCP
+si se	ZaDEAL>
+si su	J=@F]K[
+si te	COGDZZ=
+si votre	B^SXFL>
+si vous	D@j>NNB
+si ya	dKTH8I?
+si è	V:8USIa
+siamo	FAUM-Y[
+sich	M?X;FBa
+sich bitte	VM?HEKV
+sich der	I8kHCF2
+sich die	Y=UGDMS
+sich ihre	QDcL@M<
+sich jeweil	^?VKOL>
+sich nicht	5h8A3E_
+sich um	E)eI@KI
+sich verlängert	WF<IFK]
+sich wenn	B;INKK^
+sicher	U6EADGb
+sicurezza	9SYM[MF
+side	BH?I4Iq
+sido	LT0VR]<
+sie	RFXP;MP
+sie am	cO>DT@B
+sie an	UaJT;F6
+sie auf	a;PLTOG
+sie bei	Ob3JHHP
+sie bis	;?dX"XJ
+sie bitte	I^MO4@S
+sie brauchen	3MXIbFE
+sie das	IWaGWG2
+sie den	lLG?'=X
+sie die	]9a3=Z@
+sie erhalten	35Ao.Z6
+sie es	YeNI<L7
+sie für	QTR?;HW
+sie haben	Q>PWEYA
+sie ihre	;HE=A_Y
+sie im	6]KZDY8
+sie ist	SK<OMD^
+sie mir	bLJ4EHN
+sie mit	GPUBC]8
+sie müssen	6EFa]HW
+sie nicht	09gR[BU
+sie noch	>PCZ8VW
+sie rechtzeitig	Te<I?J:
+sie sich	F_G1JBT
+sie sie	MVXA;LW
+sie sind	D7Q:UF_
+sie so	<A[bEHF
+sie spätesten	i[@3DKD
+sie uns	NNRG;MX
+sie weiter	ZaIK=K;
+sie ¤	m<@F:=?
+siempre .	G@KWUJW
+sierra	C8ba;GR
+siete	7>fL[LD
+siete días	?HdONON
+siew	AVaU>EL
+sig	RCJCaS@
+sig .	[;NNZL2
+sig ra	ILK=XUN
+sign	.RQIFQe
+sign .	BVcSK=F
+sign and	OLABEAa
+sign by	'O<T7Ze
+sign for	Q=C_;:W
+sign on	[0WRPR@
+sign the	F_>K5A]
+sign up	@IP?In)
+signature	O>HGPXW
+signature .	Z7I<NEd
+signature :	13PaC]_
+signor ⏎	:a=WYN?
+signora	g-SOPD8
+signora bernasconi	V;KKaMA
+signora ⏎	U5fHMMB
+signore	9F;BfJY
+signore ⏎	=M=FgND
+signé	UKR>JLT
+signé le	^O8DP@S
+sigu	4Vc<==2
+sigue	<AYKaLH
+siguient	]MKITL;
+siguiente	F'kNX@:
+siguiente .	M>hHCF:
+siguiente :	T@SMENV
+silver	;L<XBQ[
+silver ⏎	CRI>@]J
+sim	8dL6Wa%
+sim only	>SILaGD
+simon	Jj66=3[
+simon rawcliffe	C_J;:Ga
+simple	N4a@9V[
+simply	8K[:QDZ
+simply carri	D7iNBNV
+sin	XX>5NRQ
+sin costo	7IXHRLX
+sin efecto	PQ:=aLB
+since	QYJ:6>a
+since .	YQTE:KN
+since january	A9E@REi
+since march	?aULKKM
+since november	UWA=<@V
+since september	G:FJJMi
+since the	Y[PK@FD
+since you	R^PHWL'
+since ⏎	H=ND@Aj
+sincerely ⏎	GAaJRFU
+sind	S@WH?@^
+sind .	]2D:8?c
+sind bis	cCK<CHX
+sind januari	?9UKIHa
+sind noch	eT7D2HY
+sind wir	Z:WE>JS
+sind ¤	YI>ZBFE
+sing	MLRD;TX
+singapore	7?FK?Qk
+singapore ⏎	:;GPIBi
+singer	cBAD?;T
+singh	;UMA@Fe
+single	JW20e=J
+single person	EDMFaIB
+siniestro	=aMU8GP
+sinistre	>QZNVNB
+sinistro	8=RTdID
+sink	bHL=MIG
+sink fund	gDK@EJ?
+sinon	^PQ2/]-
+sinon on	M=cLGKG
+sint	=X=Cc<L
+sint godelieve	ZJGX@NJ
+sinéad	STLHXF@
+siobhan	KJT]0DV
+sir	SfLGE_(
+sir ⏎	BZVURH?
+sister	GE8[]9O
+sit	YUOAUH0
+site	DRWD-UW
+siti	@UKZCLQ
+sitt	dWS3DW.
+situation	aX8KPJ7
+six	IJl[(PF
+six .	a8Ka=S;
+six mois	I2qJDH7
+six month	.[aa9MM
+six semain	QP_IEK:
+six week	LIa@MVJ
+sixty	K-a@aHU
+sixty days	Y2cGFLO
+size	@[MZ9QL
+sk	ZGL<JD[
+ski	ZRJ43VN
+skiing	MPHHF?[
+skip	a0_1OS0
+skip the	JE^AaC;
+skoda	@jGJ@H7
+skonto	tDG9:6C
+skylark	[ZJF:FU
+sleep	FBS/IcQ
+sleev	99KID@k
+sleutel	>dS@9CM
+sligo	URI>RY@
+slip below	IZWH=GJ
+slip by	*=W?C<n
+slip ⏎	@IKZBXS
+slipp	gRA84OF
+slipper	4NBBD[a
+slot	@Ta45Ka
+slot .	L@HBCVa
+sluiten	LMR>P>X
+slx	JhCIDF=
+slx b	JhCIDF=
+small	RF@dGS@
+smart	Z5M<QGa
+smedt	UUSG@HH
+smile	a8G;/>e
+sms	G5QJXTa
+sms .	L1P?TVY
+smt	C8DORDh
+smt .	K:DQSEa
+sn	KOHJ>K]
+snap	aJK@SQ4
+sneek	VOHO9VL
+snow	D>[HTPV
+so	aS@WQ3D
+so .	WJ?R28a
+so by	8OTcD>Q
+so can	iAG>=A>
+so do	QWG@[S<
+so don't	h<SA:FR
+so far	j5GA;BS
+so i	WQA[3Y0
+so i'm	EFFZ[H>
+so if	T]VCWA3
+so in	I;aJaM>
+so it	VY<VI@>
+so it's	UMDUVD5
+so jan	[AF@WFA
+so lange	SbAECI>
+so no	0)cXF>e
+so please	[WB2^=3
+so that	_DaM"7Y
+so that's	oR@57B7
+so the	AV<VW>N
+so there	4OSZDAa
+so there's	81V4^7h
+so this	WUFNW<4
+so we	RJ5S,Q_
+so we're	ERAJbC8
+so we've	SJLO;_8
+so you	AZa,_1J
+so you'll	X]BH9G<
+so you're	6;SaRII
+so your	GU?JB8c
+so ¤	_=JR4@X
+so ⏎	eIGS8BE
+sobre	h;R99FQ
+soccorso	@cUGBK;
+soci	S<_MHNA
+socia	>[FERJX
+socia :	>RaGXM>
+social	6A@w'?[
+social security	=?IV?>c
+social ⏎	2H?s9?:
+sociale	Z/HPaE8
+society	AcDFY>F
+society ⏎	<XOOWAO
+socio	JM_PQ:@
+socio :	[]>E5HL
+socio ⏎	AaIIYI@
+société	TTPJ>SO
+sock	:/[5T>j
+soep	O>Q@3@f
+sofa	Q/;?CXa
+sofern	N1vA>IF
+sofern er	KDpNLM1
+sofort	SLSY?LG
+soft	NTO?ZH?
+software	^:aE>FN
+soggiorno	=SDDQZT
+sohn	M]VPN;.
+sohn ⏎	EEWWWG@
+soin	J:E^JPJ
+soir	P]FRNL@
+soir .	IaIMHNE
+soit	gINI>9N
+soit ¤	bBHVAD?
+sol	RR@RAa8
+sola	UMY5B?R
+sola .	=F_F;GX
+solange	TVEEP^4
+solar	3D<Oad3
+solar ⏎	6R@JeO9
+sold	%<DqM^R
+sold .	,YCf9ER
+sold the	5PU^VN;
+sold to	V;VCZBS
+solde	O<8PX.W
+solde de	SUHZ9CC
+solde ¤	L<B-]3Z
+soldé	;XD>XEX
+solicitor	aIAAZ9=
+solicitor ⏎	X>GOPDT
+solicitud	<]IY=JP
+solidarity	94DSZ=_
+solito	F9]Y=GT
+soll	GRVG@KV
+sollecito	m<P<E@?
+sollte	c?PR6F9
+solo	9_Y8VDI
+solo .	ZWZH0I2
+solène	E@L9V>b
+some	?RTCKCZ
+somebody	=Q[LPDS
 somebody else	UTL?9?X
-someone	FZH4C7]
-someone else	?h<?UB>
-someth	(dTTBGS
-somit	?h;YDC8
-somm	V/WSU<P
-somma	b<>a,C2
-somme	d/B9]87
-somme de	KA@?dE?
-somme sous	cNJKCMN
-sommer	DP>@=7e
-sommersemester	]EGX9H>
-sommersemester ⏎	gHH?>JB
-son	hJBO8;@
-son terme	>a^IDI:
-son ¤	oPB86@8
-sonntag	91YAAdQ
-sonntag .	A>JDH^R
-sono	gWF/PO"
-sons	bWA@FJI
-sons ⏎	jPLD<CF
-sonst	EPcF&W?
-sont	IS_<TU9
-sont pas	X^IJIE9
-soon	HN[8aM:
-soon .	EVYDa=/
-soon as	RGWE;YO
-soon ⏎	IDTD_E;
-sooner	XSM3?YE
-sooner .	PLBKGaA
-sorgen	U9I>WFX
-sorgen sie	XCB@GJa
-sorry	1EDn[8Q
-sorry !	2ROUiS-
-sorry .	RWKTP:G
-sorry about	ADJaMCQ
-sorry for	39BPKBi
-sorry to	;aD^S;E
-sorry we	g=L;:CV
-sort	u;HN@?:
-sort code	mFF=8BC
-sort it	o8LCFD5
-sortie	CT9Rc;M
-sosa	<aWHHJF
-sospendere	YWPM@MG
-sospesa	TE@GKM]
-sosta	JMB@N]M
-sostituito	<FeKRMI
-sostituzione	TIKA;QZ
-sotto	Q6=YQAV
-souhaitez	=JaLGV4
-souhaitez pas	C8rNIB7
-soup	7:C=R=g
-source	ABMa@LY
-sous	YVHPCZ7
-sous jour	V?WOMKH
-souscrit	X[CE3DT
-souscrit le	CYCI@FV
-southern	AQ:Z@YJ
-soy	]VGRL50
-sozialversicherung	T:Ea;E@
-sozialversicherung ⏎	?=IbFGD
-spa	CaW20QJ
-spa ⏎	LYP=<TN
-space	G]OBXG+
-sparbank	LL;516h
-spare	.8URaKa
-sparkle	AEJ<cR?
-speak	XaAC>Y3
-speak to	^UDF@V8
-special	N-6GNjK
-special assessment	iAJ2>BU
-special levy	WCJ?_F7
-specialist	>;HUAGc
-spectacl	.q2=8:L
-speed	W>TEVSA
-spend	"[6N"nQ
-spend it	0aEa<:S
-spend ¤	10C38x;
-spent	Dv?M66)
-sperren	nJAG8HH
-sperren wir	iLDH>IJ
-sperrung	F?HHTKa
-spesa	L<EUMH_
-spese	v7D6=RE
-spese .	eFDKCNC
-spese di	e6B9PV7
-spett	QJOC8VZ
-spett le	QJOC8VZ
-spielzeit	F9aLEOW
-splatnosti	^8<3Y=/
-splatnosti :	K@D@bF:
-split	_4N_4D1
-split it	d?SIEME
-sponsor	]FJ=c?*
-sport	Hd=7N^;
-sporten	MT?J]K;
-sportliche grüße	I^@JSMD
-spot	Y^H=HFG
-spread	n,=/RZ'
-spread it	m=C=CH;
-spread the	FEJD_[8
-spring .	E]ZE8W5
-spring term	_.BKO2M
-spring ⏎	V>AM8QY
-spät	TGH^?HA
-später	;acC=F0
-spätesten	]K]W-@8
-spätesten .	LMN[=DS
-spätesten am	^E[Y+A*
-spätesten ⏎	^IXI=MH
-sq	UU=GAIY
-sq ft	Zc?KDB6
-squad	^=GF[B5
-squar	M@I:eH:
-square	KDK1oJ,
-sr	VA8dD;M
-sr .	U?:eC;N
-sra	@>FK^aK
-sra .	=?HL_aK
-sri	THE>UOS
-srl	URHVFE>
-ssa	[VH88>W
-ssa ilaria	[[JJ@FG
-ssn	?BJb>FL
-st	S;CIWB_
-st .	PGFTU5L
-st february	>=[XZ8U
-st half	]HKDUH?
-st january	YMSI>FP
-st march	=[XH>W@
-st of	]VAA>EH
-st part	bCKIHEJ
-st payment	VLMLVG9
-st wilfrid's	GGJIGHa
-st ⏎	O@T:PUX
-sta	aRSC4D9
-staan	[.a>S>I
-staan .	W7YGMJS
-staat	^8S_?=E
-staat .	cC>APMR
-staat er	EESZ@JT
-staat het	dJES<LD
-staat klaar	B;TDAHa
-staat nog	gYM?5>-
-staat op	22a[SXC
-stad	J_R:8AP
-stadt	T[B<T1F
-stadtbücherei	CN08=>e
-stadtwerke	Y-H:b?M
-staff	+[?a@)d
-staff train	P?UPBH[
-staff ⏎	9WHb7CH
-stage	dEB4SEH
-stagione	@4gIUKC
-stair	+D=L*;w
-stairlift	Ca?BAa3
-stall	F5M-P]^
-stamp duty	S?U<6X_
-stand	GZM9f.F
-stand .	;;SJIGf
-stand :	aPIWDN@
-stand at	?MGXaGH
-stand order	J:F9cAQ
-standard	0pOKM9?
-standard rate	<iJIB?=
-standard time	@^LJTME
-star	TFU?Y[6
-start	==F=Tac
-start .	UJaD5DR
-start :	,BJRT5d
-start again	P=I8I?c
-start date	AGGEbKJ
-start jan	:_DERM?
-start january	XUHN79W
-start march	BZ=:eO0
-start of	a^NE<??
-start on	V,GFG%q
-start ⏎	8bLHHBP
-stat	?LTOD_N
-stat of	McNONM>
-stata	[?9ZRBK
-state	GSHR=>Z
-state pension	:>FYBH_
-state ⏎	HaJKJJH
-statement	B*IP>1}
-statement .	gBVFEM>
-statement as	6DMMSLa
-statement date	d5ER7FX
-statement for	JREN8Aa
-statement is	MJNf9NG
-statement no	;HWRMJ[
-statement of	TMJ@<=a
-statement period	P@K:7Ie
-statement will	=:MGTAc
-statement ⏎	J.AR"8|
-station	/e00NFa
-stationnement	;_D7R0X
-stationnement ⏎	8[C@O7X
-stato	BaB<LB_
-statt	6,WMHeU
-statt .	<4UUKWT
-statu	2:9Qf_V
-statu :	1N;XYa=
-statu ⏎	QDL7XG?
-stay	?aM<T>X
-stay .	;lHK>G2
-stay as	1/MXA?l
-stay at	7/NT8Hn
-stay in	8V[IIWI
-stay on	<YA9iG@
-stay open	FG^J<IQ
-stay the	>5XIUFe
-stay where	N4:DVCc
-stay with	?cP>+<Z
-stazione	KAGBS^:
-std	G4>]U<R
-std .	M:>^5=U
-steady	MYGQ=ES
-steed	TUZKCK9
-steel	E>KbXB9
-steg	>S[JXN?
-steht	S8aZ,RA
-steigt	6Dc;R<X
-stellen	TU>?PCV
-stellen sie	EhCJGK9
-stellen u	dF?MGOI
-stellplatz	>XoB=G'
-stempel	5_<@QCS
-step	[.CECOa
-stern	jIM8BDC
-stesse	D@jOLO?
-stesse condizioni	FCgOMO@
-stesso	QMVIRJ@
-steuer	C8ALS@^
-steueramt	Z:=PV>6
-steueramt ⏎	aAE9QD=
-steuern	=BP[XJF
-steuernummer	cFGKKHD
-steuernummer ⏎	aFGLMHE
-sticht	9HPVbDJ
-stick	W<C84WY
-sticker	RnJ9GA&
-stijgt	>FfNKOK
-still	aWG-BHP
-still be	FE?EaBL
-still got	M_AF<;S
-still have	]VS?VD3
-still in	ZaP?7<C
-still need	=VV@8Ba
-still open	pO?@7B1
-still owe	NXFZEI?
-still owing	gTLC7HA
-still to	UCI;R[6
-still unpaid	o>GH:D>
-still want	6[8MAE_
-stillschweigend	T?aKGO>
-stilzwijgend	P:jI7H;
-stilzwijgend verlengd	ZIYM>L@
-stitch	a9E7RDS
-stock	DHCFEmD
-stock last	EGMKNaD
-stone	S]J@TC7
-stop	QYa"WV0
-stop .	5NU?U_F
-stop at	_T=BM<D
-stop it	T3jI>H=
-stop on	Mn>*?Q;
-stop the	I5cK[FM
-stop to	ONLJ=]?
-stop work	aa/C??D
-stop your	I6]Be:6
-stopp	PWE:X9G
-stopp the	S:CFQCZ
-stoppen	YBYBF@Q
-stoppen .	Q=DIHKb
-stopt	HiB8RO4
-stopt uw	][CB;HD
-stopzetten	X:bKIKB
-stor ⏎	TaJFNS=
-storage	eWK(SK4
-storage unit	VVW=QG2
-storage ⏎	TF@@a@E
-storm	PKT^:LJ
-storniert	9FEFpJ6
-storno	7MQIhNG
-stornorechnung	,JIEkKX
-stort	bA?X:G>
-storten	q;>;BA9
-storten tegen	gFHC>JF
-story	PAE^=CQ
-straat	KI8<<Ya
-strada	E@JF?Ge
-straight	@H4XdW>
-strait	I_E>7G[
-strak	L<aI=XR
-strand	9GWP4Qb
-strata	X>V8XB5
-strata plan	SDD>aD:
-straße	T=MO<G^
-street	;@;6;dq
-street .	@4@>UTh
-street ⏎	>W<C^EL
-streichen	OQD?T[?
-strictly	FAK=UX]
-strike	FGF^O<V
-string	VWSS9<E
-strip	64C<;eZ
-strom	O]C4M=L
-strom ⏎	iB@E6IQ
-stroom	H8FXNA[
-struck	c:FC=GU
-struggl	c@IEFS?
-stub	BCLS9D_
-student :	N?]GZIH
-student award	W@LN[KD
-studenti	HcADDBA
-studenti ⏎	HcADDBA
-studi	_PJF=BO
-studiedag	QC?B:Hd
-studio	bTD=LID
-studio dentistico	[PXH@G?
-studio legale	h6BB<EW
-study	8^E?:CY
-stufa	]@OY>HD
-stuff	@SXW>ES
-stunden	J>8@aEX
-sturen	Zb>JENC
-stuurt	<NZMaJB
-style	NQGFYQ?
-su	a@MWEJL
-su abono	NdI<VD,
-su banco	g@JR>JD
-su carta	<EaLVKK
-su contrato	XER5?;X
-su cuenta	C<5adB0
-su cuota	A:YB[BS
-su pago	W=:?YKS
-su póliza	KA]CXI?
-su recibo	R[D?PLF
-su seguro	f/[?6?5
-su servicio	:aDSPLQ
-su tarjeta	J]A;R?Q
-su voluntad	F>aOYOK
-su ⏎	5HKa@GK
-sua	9D<fa6[
-sua richiesta	OJCd6G:
-sub	A[LX9ET
-subaru	KbFG>HX
-sube	J<iMHM?
-subito	Z@JGXIC
-subject	H=cK]Q>
-subject :	J@eKaM2
-subject to	S8LT:]X
-submitt	SFAF/Ba
-subs	s7=0R+C
-subscriber	X[X;R;7
-subscription	Z2f#Z7K
-subscription .	<LD;iDF
-subscription will	a?OHXH=
-subscription ⏎	VLXG8GO
-subsidy	;DJDlF7
-succeed	8]L>cH?
-successful	A<JSh;C
-successive	B9mOIO?
-successive period	FAeOLOD
-successive term	IAbOLOG
-successivo	]=VFRK@
-such	LHJA@Jc
-sud	MDa[>IN
-sue	VAGRTP8
-sufficient	V?N;^D?
-sufficient balance	T@I;aD@
-suffit	2Pe[UF0
-suit	W7N7M.h
-suite	NI]P]A,
-suite .	FBdNFTE
-suite à	U4K[TF4
-suivant	QLaU5V2
-suivant :	;UVWBZ;
-suivante	A;mKXI8
-sul	KESaL6@
-sul conto	H:QdL><
-sul suo	6BD_aH@
-sulla	A"jT[SH
-sulla carta	<0m[@H;
-sum	VISXUH,
-sum assur	8VDVPGS
-sum insur	=aYFIK;
-sum of	Z3H6YZF
-sum ¤	TAIK_=8
-suma	Q<J9]CA
-suministro	fC@EIGM
-summary	'MR'2=y
-summary ⏎	7a=85Bf
-summe	O5;Jf00
-summe eur	3?DDq:=
-summe ¤	MEH3^AB
-summe ⏎	[ADZ+EA
-summer	ONQ:NSM
-summer .	ORC9[KI
-summer term	J,aUN>J
-summit	3IH:hVS
-summon	R5C6ISa
-summon to	W@HD9XS
-summon ⏎	;>JEKCi
-sums	G?DXWBT
-sun	,%ARG[m
-sun jan	J:DY2Nb
-sunday	])V=X]@
-sunday february	P=XCBaR
-sunday january	M+QR8Z[
-sunita	IYE?PEY
-sunny	ZDKHKR;
-sunny tour	eMO<BL8
-sunrise	F@SDFGe
-suo	ATUaSG-
-suo abbonamento	5bMENH2
-suo carico	aCG?PIE
-suo conto	*:LadEN
-superior	9DI?QaV
-superior court	@DMFYIV
-supervisor	?aKPFIX
-supper	G>AN6U_
-supplement	VRLGPW>
-suppli	P]GC8WL
-supplier	I8XX^>;
-supply	]HI9MIP
-supply ⏎	cIA97SE
-support	(TapFV%
-support ⏎	T@TW@CP
-sur	IAF[Pb9
-sur la	=[]=GT>
-sur le	[3AQMMW
-sur les	W?HH;aI
-sur présentation	HFI=>e:
-sur votre	8TKaU9D
-sur ⏎	bG[9C=9
-suraksha	SPMKXO@
-surcharge	bAJ8a>1
-surcharge ¤	NOLF^F>
-sure	cLN9Q@7
-surgeon	]BN<SID
-surgery	CU<G),m
-surgery :	>PHIF?a
-surgery ⏎	[OD=<>[
-surrender	9VOEaJ9
-survey	=&:+6bl
-surveyor	F?YDEYU
-sus	CSMMaT7
-suscripción	[UT>8A,
-suscripción se	Y9XFDI8
-suspend	^4M:Gb:
-suspend .	]<VD?^9
-suspendu	N9<GN[]
-suspensión	dEIEDJT
-suspensión del	cFJH@LU
-suya	J;MMXN^
-sv	AAM]WK=
-swap	:K^3[IT
-swap it	8aSDFES
-sweep	Ad<3RZ:
-sweet	JVHbCH9
-sweet marisol's	OaJ[H;@
-swept	SdN4T;8
-swim	:aQ<_8>
-swimm	i49>>1a
-swimmer	]XAG@AO
-switch	"Wa;FaH
-switch off	8cU9BRB
-switch to	7.R2PjP
-sycamore	<Q_@ZDP
-sydney	]G<:ASU
-syndic	QC?U?F_
-syndicat	N@ZB;Ha
-syndicat des	I@[C;Ha
-system	Y?K1_=K
-sábado	B(dKD<a
-sábado de	55eQ;?^
-sé	WR]@5H3
-séanc	eDBGEHP
-séance	bAFC2I^
-sécurité	?bM9]>7
-séjour	PcCPG?B
-séjour du	[IKX6MD
-séjour ⏎	M_GVJE:
-série	?fQE?DD
-sérénité	@[[FFG>
-sì	ORUEKV6
-sí	?E]CXTJ
-söhne	7^ESOHN
-süd	Ja:IYF>
-t	7FCLSSa
-t .	9O.TiGN
-t a	7M_HWIN
-t e	S@IHPMY
-t l	DMWY=MX
-t m	5FOK3a^
-t ⏎	6D>T:5l
-ta	HW@)p&0
-ta carte	TSLKZ@:
-tab	^6L8UDX
-tabl	P=ACUWV
-table	iAF<)_H
-table .	AWIVGZ7
-tablet	;aPALBU
-tacitamente	HPaL>M@
-tacite	CGhM<IC
-tacitement	MJ^LRM;
-tacitement pour	P7gNJOF
-tacito	4gPF;F=
-tacito rinnovo	8]VIBHB
-taco	A>ZB@]M
-tag	=aQ@CUH
-tag frau	OMQE]@D
-tag herr	NMB]3FX
-tag ⏎	8^?:SY@
-tage	U-^W@OK
-tage netto	hIIL>MK
-tage vorher	;>]GHZP
-tagen	_L@Q?KS
-tagen .	;aZLJL@
-tagen ab	gH@EFKA
-tagen mit	aJQKHMF
-tagen zu	BXNL<N]
-tagliando	TUA?8DS
-tags	CXHCaD;
-taille	d@XD<DU
-take about	BYMG@TS
-take it	TBR(QL^
-take notice	aQI@?EN
-take off	XESJ?WN
-take place	L5MND[a
-take this	EMGDaY7
-take up	TTZY?E3
+someone	EZI4C8a
+someone else	>g<?UC;
+someth	(dTUAET
+somit	Af=XDD8
+somm	T1YSU=R
+somma	b<=a,C4
+somme	f-C6^87
+somme de	L?@>eE>
+somme sous	bNJKCMN
+sommer	DP>@>7h
+sommersemester	[EGW8G?
+sommersemester ⏎	fIH>=JC
+son	kJBM6:@
+son terme	>[[IEI:
+son ¤	lQA87@7
+sonntag	8/YBAdQ
+sonntag .	A=JEH]Q
+sono	k[D/PO"
+sons	bUA>GIL
+sons ⏎	kOLD;CD
+sonst	FNdE%WA
+sont	FVa=RT5
+sont pas	XaJJIF9
+soon	GL]8_M:
+soon .	EWZCa>/
+soon as	RGWF;ZO
+soon ⏎	HBWD_E;
+sooner	XRO2=ZF
+sorgen	S:I?XFW
+sorgen sie	VCB@HJa
+sorry	/GCpa5J
+sorry !	5QNUgT.
+sorry .	PXKTP:I
+sorry about	ACJaOCR
+sorry for	18COKBk
+sorry to	9ZC]S<F
+sorry we	i;L;9CV
+sort	u;HLB?:
+sort code	oDE>9BH
+sort it	k7KDED6
+sortie	ET:Pb;P
+sosa	:aVHHIF
+sospendere	WWQM?MG
+sospesa	TE?GIM]
+sosta	HSA@M[H
+sostituito	=GcJRMI
+sostituzione	UKJ@;SX
+sotto	P9<ZQAT
+souhaitez	=HcLGV6
+souhaitez pas	D8rNIB9
+soup	8<C=Q>g
+source	?CLaALX
+sous	[VFPCZ7
+sous jour	W?WOMKH
+souscrit	YZDE5ES
+souscrit le	CXEI@FV
+southern	@Q:a?ZJ
+soy	_SFPK50
+sozialversicherung	U9Da:E?
+sozialversicherung ⏎	>=IbFFD
+spa	CaW21NN
+spa ⏎	LXP><SN
+space	G^OCWK.
+sparbank	JK=737g
+spare	18UQZLa
+sparkle	BCJ:bU<
+speak	Yb@C>[4
+speak to	^VDE@X7
+special	M.6HNhJ
+special assessment	gAK6=BW
+special levy	XBI?_E7
+specialist	>9HT@Gf
+spectacl	0p3=59M
+speed	V<TEWSA
+spend	#V6O"lR
+spend it	/ZEb=;S
+spend ¤	-2C27w<
+spent	Cv?M55*
+sperren	mKBH:HH
+sperren wir	hLEI?IK
+sperrung	G>IITKa
+spesa	M<FSNH_
+spese	t9C6?RG
+spese .	eDCJDNC
+spese di	d7B9PV7
+spett	OKRC8VZ
+spett le	OKRC8VZ
+spielzeit	G:aLENW
+splatnosti	^7;3[<0
+splatnosti :	J@E@cE;
+split	a5Na4D3
+split it	c?SHEME
+sponsor	[FJ>b>+
+sport	Hc?8P]7
+sporten	LUAJ^K<
+spot	Y^H<IBG
+spread	n-=0SZ)
+spread it	m=C>BG;
+spread the	FEKCa[9
+spring .	C]aE7W5
+spring number	AXNGBY@
+spring term	a-BNN2M
+spring ⏎	U<BK8RY
+spät	TGH_>GA
+später	=[bD=E2
+spätesten	_I^X/A5
+spätesten .	MLPZ>DR
+spätesten am	^FYY*A,
+spätesten ⏎	]IWI=MI
+sq	WT=GAJY
+sq ft	[b?KCC7
+squad	^=GF[C6
+squar	OBI:eI9
+square	KBK2pG,
+sr	UA<eC:M
+sr .	T>=fB;N
+sra	@AGJaaI
+sra .	=BIJaaI
+sri	RFE>WNS
+srl	TTEVID=
+ssa	]TI98>U
+ssa ilaria	[aIJ?GF
+ssn	?AJb?FM
+st	R;BJW:a
+st .	PIEUQ7O
+st february	><[VZ:W
+st half	aGJDVH?
+st january	XLRJ=GP
+st march	<[XH=XB
+st of	^WAA?EI
+st part	bDJIIEJ
+st payment	TKMMVG9
+st ⏎	PCT:NVV
+sta	]TRC3D9
+staan	X.d>S>G
+staan .	W9ZGOJT
+staat	a8Qa?=E
+staat .	bB?@PMR
+staat er	DDS[@JT
+staat het	dIET=LD
+staat klaar	B<SD@Ha
+staat nog	fZM?5?-
+staat op	11]aSYE
+stad	HaR:8BQ
+stadt	SZD7U2G
+stadtbücherei	CO/7>>f
+stadtwerke	[*I3a?N
+staff	+ZB]@)d
+staff train	N?UPBHZ
+staff ⏎	9XGb7CG
+stage	aDB4VFE
+stagione	B5hIUKC
+stair	-F>M);u
+stairlift	Ca?A@a2
+stall	G7N-Na]
+stamp	GL@HRMT
+stamp duty	R=S=5Wa
+stand	FZM<e/K
+stand .	;=SJGGf
+stand :	ZQJXCN@
+stand at	?LHXaFH
+stand order	K9F9bAP
+standard	2pOKP9?
+standard rate	=hJJB?<
+standard time	@_LJULD
+star	UFU@Y[4
+start	8:F@Qcd
+start .	WJbB5>Q
+start :	,FIQV6b
+start again	M<I8I?g
+start date	AGGDcJH
+start jan	8dDDSM<
+start january	VWIL<8V
+start march	@a?:fN2
+start of	UaNE8Z9
+start on	W)IFG%q
+start ⏎	?cKHMBM
+stat	>OSMD^N
+stat of	L_NNMM=
+stata	]@8XOBN
+state	EUIP?>a
+state of	>PFK[DW
+state pension	<=EXCH]
+statement	F%GTA1y
+statement .	eCUFEM=
+statement as	7ELMSLa
+statement date	e7EP8FW
+statement for	KREM5A_
+statement is	NJNe8NE
+statement no	?HUQMK[
+statement of	SJJC8=d
+statement period	N@K:7Ie
+statement will	@:NGTAc
+statement ⏎	M/>U"8y
+station	1g0/QI_
+stationnement	>^B8S/X
+stationnement ⏎	8ZCAP7X
+stato	@[C<KCa
+statt	8(VMJeT
+statt .	<2SVKWU
+statu	.<:PeaW
+statu :	0N<UW_=
+statu ⏎	UDL6UF?
+stay	?[L>S<Y
+stay .	9nGK>G1
+stay as	20OUA?m
+stay at	77NT8Jl
+stay in	7Y]HHWI
+stay on	<[@8iF?
+stay open	FIaK<IO
+stay the	=4XIUGe
+stay where	M4:EVDc
+stay with	AbP>*=Y
+stazione	L@FBR^:
+std	G4>]W<T
+std .	N;>^3=W
+steady	KZGP=ES
+steed	STYKDK9
+steel	F?KaYAB
+steg	@RZJVN?
+steht	S6_X,SA
+steigt	5Dc:Q;[
+stellen	SW??QCV
+stellen sie	FiBIGK9
+stellen u	fF@MGNI
+stellplatz	>ZnB>H(
+stempel	:a<@QCQ
+step	W2DGDO_
+stern	jIM7ADE
+stesse	DAgOLO@
+stesse condizioni	FCeOMOA
+stesso	QOUIRJ@
+steuer	F;BOPA]
+steueramt	[;?RT>5
+steueramt ⏎	aAD9PC;
+steuern	?BNZWIF
+steuernummer	bGHKKHE
+sticht	8HPVbDK
+stick	V;C74XZ
+sticker	QnJ9G?%
+stijgt	@FeNJNL
+still	_YD3HIN
+still be	EE?EaBJ
+still got	N^BE;;S
+still have	[XS?WD1
+still in	ZaR>8<D
+still need	?UV@:Ca
+still open	oR@@7B2
+still owe	OXEZDI?
+still owing	fTMB7IB
+still to	XCI;QZ8
+still unpaid	p?FH:C=
+still want	6[7MAEa
+stillschweigend	T@aKGO?
+stilzwijgend	P:lI6H9
+stilzwijgend verlengd	YHXM?L?
+stitch	^8E8SDP
+stock	FIBFDlC
+stock last	EGMKNaC
+stone	U^J@TC4
+stop	Na]"ZW,
+stop .	6OT?U^F
+stop at	bU;BM<?
+stop it	U2kI>G=
+stop on	InA*@P>
+stop the	L5cL[FL
+stop to	PMLI<]@
+stop work	ab-D@?F
+stop your	J8aBd:5
+stopp	NWE9Z9J
+stopp the	S:CFQCa
+stoppen	WCZBE@P
+stoppen .	Q=EJHKa
+stopt	JlB8TN4
+stopt uw	a[DB;HD
+stopzetten	Y:bKIKB
+stor ⏎	U]JFOR<
+storage	eVJ(TH4
+storage unit	UTY>RH3
+storage ⏎	VG@@aAF
+store	LD?JR[N
+storm	QLT]8JI
+storniert	7EEFrJ5
+storno	:MQIgNF
+stornorechnung	,IIFkKY
+stort	cA>V;H>
+storten	o9=<AA:
+storten tegen	dEGD?JF
+story	L@E]=DR
+straat	KH7<:Z^
+strada	E?FE>Gf
+straight	@K5XcW=
+strait	H_D>6G[
+strak	M;[J<XR
+strand	9EWP4Sb
+strata	Y>V9XB5
+strata plan	SDD>]D:
+straße	U=MO;Ga
+street	>>;8=eo
+street .	C3@=TTe
+street ⏎	@U;D]HL
+streichen	MRD?UZ@
+strictly	IAL<UX]
+strike	EGF]Q=W
+string	XXTT8=E
+strip	84B;;fZ
+strom	PaB4M>P
+strom ⏎	fD@E6JR
+stroom	K7GXO@a
+struck	a:EC?GU
+struggl	cAHDDT@
+stub	DCLS9D^
+student :	O@aFXII
+student award	W?LPZKE
+studenti	IaCFFDD
+studenti ⏎	IaCFFDD
+studi	_PLF=BO
+studiedag	PD?C9Hd
+studio	aUF>LGA
+studio dentistico	]OWH@G?
+studio legale	h5AB<FV
+study	8]F@:CZ
+stufa	a@OY>IB
+stuff	?SWX>ER
+stunden	I?:@aFX
+sturen	ZaAJEND
+stuurden	GKGKaOJ
+stuurt	=M]M[KB
+style	MPGGYQ@
+su	a<LYIEM
+su abono	MeJ;VD,
+su banco	e@IS=JE
+su contrato	WBU5>;W
+su cuenta	A=/beB0
+su cuota	A;YB[BS
+su pago	X<9?ZKT
+su plan	@CIK[LU
+su póliza	JC[CXI?
+su recibo	P[E?QLG
+su seguro	e0a>5?4
+su servicio	;_DSPLQ
+su tarjeta	L]>;R?Q
+su vencimiento	@RBNWOZ
+su voluntad	H?YOYOK
+su ⏎	3IMa@HK
+sua	6H:e]6X
+sua richiesta	PJDc5G;
+sub	A[MX:ER
+subaru	K^EG=IW
+sube	I;iMHN@
+subito	Z@HGXID
+subject	F?cK^P@
+subject :	HCeKcJ1
+subject to	S9LT<^W
+submitt	TH@H.A_
+subs	u6>/R*A
+subscriber	YZY:T;7
+subscription	[5h%Z6G
+subscription .	<KD;iBE
+subscription will	Z?OHWG>
+subscription ⏎	VMXH:GP
+subsidy	;DJBmF8
+succeed	9aK>bH?
+successful	?;JTj;C
+successive	C9mOIO?
+successive period	FBeOLOD
+successive term	J@cOLOG
+successivo	]>WGQLA
+such	NJIB?Jc
+sud	MB[[@JM
+sue	XCIQSQ:
+sufficient	W?N<aE>
+sufficient balance	U?J<^E@
+suffit	2OeZTF1
+suit	V7M9L.h
+suite	LL^PZE-
+suite .	EAcNGSE
+suite à	U4J[TF3
+suivant	SLZV6U3
+suivant :	=UUXBZ;
+suivante	?:kKWH9
+sul	KIO_L7D
+sul conto	I:NdK><
+sul suo	5AC_aGA
+sulla	B"hTYTH
+sulla carta	</mZ@I<
+sum	UHRVVG+
+sum assur	;XDVQGR
+sum insur	>_YFHK;
+sum of	W3H9Y[F
+sum ¤	UCJL^=6
+suma	S;I9ZDA
+suministro	e@<FIGN
+summary	(QR'3=x
+summary ⏎	8]=84Bd
+summe	N4;Ne00
+summe eur	7?DDp9=
+summe ¤	MDI3_@C
+summe ⏎	aBD[+EA
+summer	RKP<PRL
+summer .	NSC9aGK
+summer term	L,aTO>L
+summit	5II:hVS
+summon	O3C5NSa
+summon to	U=HC8XT
+summon ⏎	:?JDKDj
+sums	J?DXXCS
+sun	+%BQI]l
+sun jan	H<EZ2Mb
+sunday	[)T>S^E
+sunday february	P>VCBZR
+sunday january	N0PO:YY
+sunita	IYD>MDZ
+sunny	[CJILR:
+sunny tour	gMO;?L6
+sunrise	DAREFFd
+suo	?SVbRH.
+suo abbonamento	5aODPH2
+suo carico	[CF?QJE
+suo conto	,:M]dEN
+superior	8DH@Q]Y
+superior court	>CMFZJZ
+supervisor	?[KPFIV
+supper	K:@M5U_
+supplement	VSLFQX@
+suppli	P]GC7XJ
+supplier	G7YY]?<
+supply	aGJ;OGO
+supply ⏎	dH@96SC
+support	)UaoES%
+sur	I?G_Oa;
+sur la	:a^<GT>
+sur le	[3CONLW
+sur les	V@HK<aI
+sur présentation	IGI=>e:
+sur votre	7WIbV:D
+sur ⏎	bCa8B<8
+surcharge	a@J7[=2
+surcharge ¤	NNMF]F?
+sure	eOP8P?7
+surgeon	aCM<RHE
+surgery	BV;E),n
+surgery :	=PHJE?a
+surgery ⏎	aOD<<?[
+surrender	9VODcJ9
+survey	<&;+6bn
+surveyor	G=XEEWV
+sus	DSLMaS7
+suscripción	ZUR>8A,
+suscripción se	Y:VFDI8
+suspend	[6O:Cb<
+suspend .	a=VE?^:
+suspendu	N89FNa]
+suspension	SQMJ?a@
+suspensión	dEIFCKU
+suspensión del	cGJH?LV
+suya	J;MMVN^
+sv	D@L]WK<
+svp	]PRGCG@
+swap	<I_3[HT
+swap it	6^TDEDU
+sweep	De<3RY;
+sweet	KVHbDF;
+sweet marisol's	N[JaI;?
+swept	VaO2S:8
+swim	6aP<_:@
+swimm	i77>>1^
+swimmer	^WBH@AN
+switch	"Wa<G_M
+switch off	8cQ8ARE
+switch to	57P2NhO
+sycamore	?O_@ZCP
+sydney	aG;<BTS
+syndic	QD?U>Fa
+syndicat	N@YA;H[
+syndicat des	J@ZC<H[
+system	[>L0_=J
+sábado	@(eID<a
+sábado de	53eO:?^
+sé	XR]?5H2
+séanc	bECGHGP
+séance	aBFC1H^
+sécurité	CbH9^@9
+séjour	OdCQI?D
+séjour du	]ILZ5LD
+séjour ⏎	LaHVJE;
+série	@dQD?DD
+sérénité	?a[FFG>
+sì	KQWDKV5
+sí	>=aCYUJ
+söhne	8_HSOGL
+süd	G^;MYF>
+t	6HBLVT^
+t .	<M.TgEK
+t a	6MaGXIK
+t e	T@GHPLY
+t l	DPTX=LX
+t m	9GQK3[a
+t ⏎	7@<W@4o
+ta	GY>*q%0
+ta carte	USMLY@;
+tab	]7K7UDX
+tabl	O@BDVVU
+table	gBG@+^L
+table .	CYJVHX9
+table ⏎	@NRGFUV
+tablet	;ZOBLCU
+tacitamente	HOaL>M@
+tacite	DFhL=IB
+tacitement	MJ^MRM;
+tacitement pour	O8gOKOF
+tacito	3gPF;F>
+tacito rinnovo	8]UIAHC
+taco	@>[B?aM
+tag frau	LLRD_?E
+tag herr	OMAa2FW
+tag ⏎	9a>;T[@
+tage	Y.aS?OM
+tage netto	dJJL>MK
+tage vorher	;<_GFYO
+tagen	aN>T=IP
+tagen .	;]ZLJLA
+tagen ab	gHAEFLA
+tagen mit	aJQJGNF
+tagen zu	BYOL<N]
+tagliando	SVB@8CS
+tags	EYHC_C:
+taille	c@XC=BT
+take about	DYMH@TQ
+take five	KaIEIGI
+take it	WBO)PK^
+take notice	aRH@?FM
+take off	YESJ>XO
+take place	L0KOAZ[
+take this	ELHCbZ5
+take up	UUZY>D1
 take us	cNLDGC?
-take you	aC[M/>V
-take your	PNOPC7Y
-take ¤	ENX3[5O
-taken	3I<:o<^
-taken .	6UUCaGL
-taken by	0];Hd=S
-taken from	D,NQE>k
-taken off	K;GQbBF
-taken on	PYM0M3X
-taken out	>aC:gJ3
-taking	NdD6I8P
-tale	RV@LEKV
-tale termine	[aBMIN@
-talk	Ek</-ES
-talk to	NjI?CD4
-taller	aWP:36U
-taller de	D>]KEDZ
-talon	YLJ[;LE
-tamarack	PLJMaA9
-también	MFA^K]<
-tan	OKI>ATa
-tandartspraktijk	NCNAaD>
-tandartspraktijk de	NEGBaDB
-tank	U<?+UZW
-tanneur	EVM=OTN
-tanneur ⏎	C;QDZEa
+take you	aDaO/>X
+take your	OOORB8Z
+take ¤	EOX4Y5R
+taken	0M>?n6_
+taken .	5VTCaGM
+taken by	1a;Ic>R
+taken from	F-KRF@k
+taken off	J:GRbCF
+taken on	PYM/N4Z
+taken out	>aC9gK4
+taking	NeF4G8P
+tale	UV@LEKT
+tale termine	[aBMJN@
+talk	Hk:.,CU
+talk to	NjH?CE3
+taller	cVP:65T
+taller de	E>]KED[
+talon	aLJ]=LE
+tamarack	OKJM]A9
+también	MF@]K]:
+tan	MMJ@@Ua
+tandartspraktijk	OCPAaD?
+tandartspraktijk de	OEHBaEC
+tank	S;?,VZW
+tanneur	EVL=OTN
+tanneur ⏎	B<QD[Ea
 tante	:J:D9?j
-tanto	GUUFWM=
-tanvi	TW0^Q:;
-tap	QR78QTP
-taquilla	HUUH5G[
-tard	YK[S.HA
-tard .	g@T@MG9
-tard le	MUUS-IL
-tardar	k1VM9>H
-tardar el	k8XQ;@3
-tarde	^RTH(PK
-tarde .	bAP8<=Y
-tarde el	3MdF:YI
-tardi	T9XULI;
-targa	Ua7:JAG
-tari	a?IOIJ?
-tarief	@]KUOBH
+tanto	HTVFVM>
+tanvi	RW0_P><
+tap	QS85PTR
+taquilla	FTTH5Fa
+tard	XL[T0GA
+tard .	g@T@LH9
+tard le	KUWW-JN
+tardar	k2XM:?I
+tardar el	j8ZQ<@3
+tarde	aRVH(OK
+tarde .	b@R8;=Z
+tarde el	2McE;YI
+tardi	T7[UMJ;
+targa	Tc6:H?D
+tari	b@INII?
 tarief .	=VVIVIE
-tarif	=aH8UEY
-tarif de	ACMF?Cb
-tarifa	:UO=_ER
-tariff	OeR>?4G
-tariff ⏎	La]L;C8
-tarjeta	4iR?W6@
-tarjeta .	I=GWSBY
-tarjeta :	8RaKYKB
-tarjeta de	Fj?CIF/
-tarjeta el	J<W?^G@
-tarjeta en	aE@IUMG
-tarjeta ⏎	;aWEFHA
-tarn	SN@X<UI
-tarrant	ALLT>aJ
-tasa	_P]?2D=
-tassa	b?WD6IB
-tauschen	;CWXGNZ
-taux	AURL5@]
-tax	T?8RH=d
-tax %	WVGIRI>
-tax .	^RTW(>A
-tax and	A=KTAId
-tax bill	QIL8HK]
-tax code	<>Ha:F_
-tax collector	eLMEBJA
-tax deduct	>7IH5Gn
-tax for	K_?DXH=
-tax invoice	[;G1X;M
-tax office	4c;X9CU
-tax on	UfJ@0>?
-tax return	P:I>LDc
-tax to	TBNQ>LV
-tax withheld	:GJH<Hh
-tax year	T3LD@@d
-tax ¤	LAHJ65g
-tax ⏎	q0BEI=K
-taxable	DFLS8Ja
-taxable income	SJMX?MO
-taxe	d3O=ZI4
-taxe d'habitation	gJLC:KG
-taxe ¤	IL?E_IJ
-taxe ⏎	ZGR>SIF
-taxpayer	eLGDW@7
-taxpayer :	nCKN3LE
-tb	VRi8H6(
-tb ⏎	YV]H5EA
-tds	:XJa?JH
-te	]BTM[B5
-te betalen	f+?"^9C
-te doen	1.DPiC[
-te geven	S?cJCMD
-te la	N;SUc</
-te laat	f?R?>LB
-te lo	X[B].AF
-te ontvangen	5>Ak0Z?
-te rekenen	a=?B<FV
-te storten	pAC=4D?
-te vas	>a@FXHE
-te veel	7W;VaH?
-te voldoen	b=@0QT8
-te zeggen	=KaATH6
-te zijn	ACaJCN[
-tea	]YH0%ES
-tea .	dQK=CB@
-tea and	:?GEDZb
-tea room	>eRI>G?
-teacher	=1Qd<XY
-team	?S[OLPH
-team vom	RUSIPL9
-tear	)CC>q[>
-tear up	/:LApF<
-teatro	@ZQKIMM
-technician	U9aBWHD
-tecnico	;/aB=M_
-ted	a;=<^?G
-tegen	hDN-B8Q
-tegen .	iFH<9HD
-tegen het	?W_NBOI
-tegen ⏎	D<>@ZBe
-teil	aQaH=M=
-teilbetrag	V;@Y8DN
-teilen	GCHa.=Z
-teilen sie	9H=XAGc
-tejado	_;;>A?Z
-tel	9GO:H@k
-tel .	=MN:E?f
-telecom	HGI=cJB
-telefonata	4_VB<HO
-telefonisch	[SJ?6G^
-telephone	;BLa:aN
-television	[<DRLb:
-telken	_-NS[J5
-telken met	V:cKCM>
-tell	0DiNL3]
-tell me	Y1^O7=T
-tell the	/O^Ya=,
-tell us	4OdNR:O
-telt	F;hK<MM
-teléfono	KWVQMH7
-temp	AV3ScEK
-tempo	S&.Xa<e
-tempo fino	^47@Q@]
-tempo indeterminato	O?:FWIa
-temporada	3XgC7G=
-temporary	UX<=BCN
-ten	aVEE_>6
-ten instalment	Y4ECcD:
-ten laatste	bFPKC=C
-ten laste	cBH><LD
-ten minut	JPQ?GVW
-ten work	HR@aBCK
-ten year	4d5=e5E
-tenancy	%]IGl<E
-tenancy agreement	;SG@CK^
-tenancy at	VSVJZG7
-tenancy ends	?U:E]HQ
-tenancy is	7dGK[K1
-tenant	NWELH:T
-tenant .	AO@BCJc
-tenant :	3d><NFT
-tenant ⏎	vVD4)=B
-tenant's	OaI>WK:
-tendrá	UdCE:K<
-tendría	eGEJ=JI
-tendría que	bIGK@JK
-tenemo	>fDG@HH
-tener	G?aKSMR
-tenga	UGTOUI4
-tengo	d_4<:H7
-tenir	<FSJ]HW
-tennant	RNVELX;
-tennant ⏎	RNVELX;
-tenni	^FG<IY0
-tenni club	^2;>Ma5
-tenth	a;O>@YE
-tenzij	P3Q@JEa
-tenzij u	PAIB8Ea
-ter	L7AAeGL
-tercero	IUEFN]4
-teresa	SL7]YA.
-term	_b[1F7>
-term .	<RYPM:N
-term :	M[L._9=
-term and	ESaJ?KH
-term are	lFLCABA
-term date	B8[CQF_
-term due	c<?.ND7
-term iii	aAKKSJ?
-term is	NnGFDC1
-term january	MABZ@CR
-term month	K[YBLF4
-term on	5Vc<;@L
-term term	aONICLG
-term to	?YSEDJN
-term ¤	v=M?/B=
-term ⏎	AXN3Y9T
-terme	6g_<GB.
-terme de	?VUNMNK
-terme le	B]VMGK@
-termijn	W*oMBCI
-termijnbedrag	M<NWVHB
-termijnen	@EBdTHE
-termin	U<C(7/n
-termina	2_XJU66
-termina con	JKSa@LD
-termina el	4[W>[C&
-termina il	@_J@KGN
-terminada	7?QZ_J;
-terminada en	7?QZ_J;
-terminado	ad:?<B;
-terminal	L4QB[H]
-terminant	6@FZeH:
-terminant par	7AAUgI@
-terminat	VeT?DE*
-terminat with	GM^NLL@
-terminate	JbZ?2CB
-termination	X[X<JA9
-termine	Vaa3A=6
-termine :	RVRNMO=
-termine le	;Vd>RE,
-termine per	a5fI7J?
-termine ⏎	EcKC6GI
-terminé	@QGYYMH
-termoidraulica	;ZUDSFG
-terpstra	R[[H;C8
-terpstra ⏎	SaUH;D:
-terrace	Na>D2[J
-terrace ⏎	_aGD?G6
-terrier	J^LH:KU
-terug	2GDw?JD
-terug .	DQLaJW&
-terug te	>JOe@MH
-teruggaaf	3CFn?FA
-terza	aXKF<J@
-tess	6HUG><a
-tessera	KmE2G?=
-tessera ⏎	K_CBSJ@
-tesserino	8j?A?F>
-test	Df3:#K[
-test :	FcILJKA
-test due	9ZAC>AP
-test from	JbJMMH;
-test is	??DDCBl
-test on	=;IaCCa
-test ⏎	N9LEBAd
-tevoren	9RcECFI
-texa	IbP><?H
-text	)LMANda
-text .	NZGQ?CS
-textform	[?OLUN?
-textil	;_<XNBM
-th .	C3I)e3a
-th and	2Q3XHKb
-th day	-[AB?Da
-th dec	hDIGA@>
-th december	GD_7VQR
-th feb	MQbD:ER
-th february	CPZ[MW3
-th january	W9YPBLO
-th march	CgbL@8,
-th of	LTS4Z;H
-th so	c6A^3>8
-than	hGiO(J4
-than .	WHIYJH@
-than april	R>aaDI?
-than days	Y=dF;KK
-than december	b>FH>@[
-than february	X[CN4OF
-than january	X;TW6Y2
-than march	Wn,EBI=
-than that	XWQDMG8
-than the	T[SLJJ>
-than three	D=_ZRLH
-than you	i2J5Z@F
-than your	[XZK7FA
-thandeka	GeNHPK<
-thandi	n<3.6BW
-thank	J8BCu8F
-thank !	XEM@XA>
-thank .	daFJ>D-
-thank for	0OZK]HO
-thank from	2DGAoG6
-thank to	>9ZA3:k
-thank you	R-<EiBN
-thank ¤	fGHF=@E
-that	VmJAQ=>
-that .	Ji@RY,"
-that are	NhLLFK4
-that come	Ok>P5?9
-that date	kXM7-?H
-that day	JnKI-/H
-that has	EQRHHa=
-that i	2N]C[HO
-that is	bULI64H
-that it	[a,6.:]
-that it's	?KWDaY1
-that make	VHH?>YQ
-that morn	aT?L=BQ
-that one	YJX>LV9
-that our	OaPCBBD
-that take	U3ZBZ=U
-that the	RHKKa5M
-that time	D][849S
-that unles	bZDDBH6
-that was	,0YGfaV
-that we	RSMWNO:
-that would	ZXS@SE1
-that you	P8kMa@9
-that you're	,9qCZEI
-that your	PiIGED>
-that ¤	j:FT6B7
-that ⏎	GJIQC?^
-that's	ZGEOhA/
-that's a	T?D[N=<
-that's all	=2?Dj@I
-that's the	SYUQ<FA
-that's when	IKPF@=a
-that's ¤	Z7Eb4K/
-the	OS;MSOX
-the above	OZA=SEL
-the account	i(BWY49
-the addres	H[PHEZ;
-the agm	aS>NMC>
-the agreement	>Wn9EG:
-the amount	(IS]r]=
-the annual	XMU=MGN
-the aquarium	RII<CIX
-the arrear	?VP[WK;
-the assessment	KGIOaG8
-the association	Q;ZJYI=
-the autumn	EaPW;DO
-the baby	9aJX>UE
-the back	]:;+?Sc
-the balance	q]B<@=+
-the bank	U8HXaM;
-the bar	_QL7F4M
-the bell	F?CX[EO
-the best	MP@Q?Pa
-the bike	I?HYDJ[
-the bill	M:KSaA3
-the bin	A??WZH]
-the bins	F>CE[H]
-the blue	T=TU8@Z
-the board	C6HQVO]
-the boiler	FEOA<Dh
-the bond	ATENR_:
-the book	l=PAQ.=
-the bottom	8]ZJ_J:
-the box	?KaR/5Z
-the branch	NVZ8<XC
-the budget	MHI9gK<
-the cake	QDV<;CY
-the cancellation	]A@JVH?
-the car	:a?HZTE
-the card	Ba]e>;6
-the case	IWD:AMY
-the cash	WSGRLQ;
-the certificate	>ORCS[L
-the charge	m=B<M?;
-the christma	E/[^L:N
-the claim	T5DU8A_
-the claimant	a?KPO?F
-the clas	DaFGFBT
-the clerk	k7Q>BFI
-the close	TX[@DID
-the club	dCT;:OE
-the clubhouse	SRQU<FK
-the co	L=GLaO;
-the code	MLDU9YO
-the coming	U:bIBHJ
-the committee	H9N:DBj
-the company	9ZKT2;a
-the concert	78WT[@Q
-the content	gTR?5D;
-the contract	S6c@^D>
-the copper	BfG8];,
-the corn	G8DW<[V
-the cost	Y6AXYQ;
-the cottage	cIIU>?:
-the council	2UXO9D]
-the council's	[]HCGE:
-the counter	YETTD;P
-the country	Ja>A<a3
-the county	NSG1c=H
-the course	Y>==48a
-the court	X5DO^<>
-the cover	f=W@SD-
-the credit	?_QKa9)
-the crown	J<KJbKD
-the current	A_iW:F)
-the cut	E>G]6Ha
-the date	GR<9dZE
-the day	ONR<S2[
-the debt	n<GA??;
-the deposit	aG?TZK"
-the desk	@oQAX@/
-the difference	O<EXUE<
-the director	9GHiDDK
-the district	EELGJLa
-the doctor	=QJAXH_
-the door	X6>.EZ^
-the draw	RKDd9N4
-the driver	=<Kk7EI
-the due	JEP?dJ;
-the enclos	?ZFXMSG
-the estate	Y?I]7BC
-the even	a=G<=BW
-the extra	7ZAUEAW
-the factory	9aD?R>R
-the family	@DFPaWJ
-the february	X@LEWAJ
-the fee	o"]=O@E
-the file	dTIAEH>
-the final	.NF]WZ>
-the fire	7NKU:Ea
-the first	k?MaHH4
-the fixed	G_=IE@W
-the flat	?]5P0B^
-the follow	9LC;AVh
-the form	H=QEVXV
-the free	/[:7WZ:
-the friday	jMQ4:C3
-the fridge	Q@IR;FX
-the front	Q[TYFB.
-the full	aSO[;38
-the gate	PkMA0R8
-the green	RZM?ZG9
-the half	NSX[:@F
-the hall	f7D8:<Y
-the harbour	5^YH;Z7
-the hear	b?H5GZD
-the heat	4ORU@ZR
-the hire	SaNGFA?
-the home	ARBIaZ6
-the hospital	PVFQP@=
-the hour	:_EY>@G
-the house	IUH?VZ>
-the hut	]AOX6?M
-the instalment	;6H5tD6
-the insurer	@cYZ2C2
-the invoice	N=H7]&P
-the issue	8HT>bCM
-the january	=JMeFLC
-the key	DUI@YJY
-the keys	MpAIJH4
-the kitchen	C3T;XBb
-the landlord	Jaa;/>G
-the last	[_EFd2"
-the late	V7EaKM;
-the latest	o*OX,1@
-the law	a^HG/CA
-the lease	<Yf?8CB
-the letter	;CZJeM=
-the library	V7D>:TX
-the licence	PT]HWC.
-the lift	2?W94^a
-the lighthouse	;K[IOEW
-the line	Lj6B<C0
-the link	;dEC<f=
-the list	^I@5SSF
-the loan	@aRCRB>
-the lobby	?K[FFWT
-the lock	FaE;W7M
-the lot	G4[7aa0
-the lower	VLSH?WF
-the magistrat	hHLHCI;
-the mail	M;FbSB1
-the main	?U[E>BT
-the management	JFM@aIU
-the matter	m8F=NAB
-the meet	PC=B;Fe
-the minimum	a<MFLKV
-the money	eZMZ@O"
-the month	lB2VNP/
-the monthly	;[aGNJ9
-the morn	e2CWJO=
-the mud	a;I=Y@Q
-the museum	FCAATEd
-the name	Qk,P[@/
-the new	=GRSFAd
-the next	>H^VPHJ
-the night	YUP5E3R
-the notice	OKK>aFF
-the number	deO?;I"
-the office	JHeUK,H
-the old	:LH]>9c
-the ombudsman	X;WWUM=
-the one	ULJBU/W
-the online	VVE>ADX
-the open	bIYFA?G
-the order	C>GGSEb
-the original	@XDRRIQ
-the other	nOMTC+1
-the owner	TXK6P?N
-the pack	LMC?dH9
-the paper	eF9/YV:
-the pass	FdaF6C3
-the payment	C>LcD@U
-the penalty	eCG?RDJ
-the period	PP>:WJU
-the phone	cVCV*2I
-the place	ZKWWDJ<
-the plan	.ePXF<M
-the plot	GR@C]BN
-the policy	e7VDYD9
-the pool	[OH?U@K
-the porch	ATE>QEV
-the position	GDMDLKa
-the post	/;?aaNP
-the premium	[C6S@Ja
-the presence	>?OHGJe
-the price	94]AJh@
-the property	8Ua=TJR
-the public	T]AAQP8
-the rate	PHaLJU;
-the receipt	:URIQJT
-the record	>MIF[HS
-the reference	MZC>QBS
-the register	@ZGC[ER
-the registrar	G?KKHLf
-the remain	lIY5>91
-the reminder	7BQBhHR
-the renewal	><tBU9%
-the rent	Q7a[0D[
-the respondent	J@K]C?Q
-the rest	fFH=HFL
-the right	[5L[7HY
-the road	][:@;CL
-the roof	>@INP;g
-the room	]XC@A@G
-the said	^IO<?Ka
-the salt	5GII5Si
-the same	OOM?PAY
-the scaffold	;GQADO^
-the scheme	SN^N/DI
-the school	e=H7[6F
-the season	[@W<LJS
-the second	e,SY>?D
-the secretary	0bMCBGX
-the sender	cBM:>?]
-the service	XaPJEK:
-the shed	I[WAWC5
-the shop	cX>8?;J
-the sign	<<YRKDX
-the site	LbFDHJB
-the slip	R]N6K<O
-the small	_LKLTW7
-the spot	RaCDV=9
-the spring	P]];RM'
-the st	eL<N-7N
-the stair	1H@85>s
-the standard	<cTJAH=
-the statement	R@JIaI>
-the sum	[7JCPTN
-the summer	Bad@E:C
-the surgery	@hHHA<@
-the system	];YADGP
-the table	[>RWGDH
-the tax	Rh;);6M
-the tea	VYKF<<S
-the team	@RZKXX9
-the tenancy	5S_IUGG
-the tenant	;[a8@GR
-the term	1_aD<HI
-the test	hIGA:@N
-the th	VKI?V?S
-the then	Q@aOLOI
-the third	P5E]P?N
-the three	W_A5a52
-the ticket	@X@VW@Q
-the till	C9I?@]^
-the time	]X;95@S
-the tin	O]MD;CK
-the tour	e<JYE@8
-the town	PGHG>P^
-the treasurer	W>BCbE.
-the truste	N@Je;@@
-the two	IK>[ZBH
-the unit	EM_P6LS
-the usual	RJ^X<:H
-the van	V2F:[RS
-the very	a?EB@DY
-the wait	YVU8O2H
-the wall	XIL>BXK
-the way	M7^VICS
-the week	a@SK?UA
-the whole	SK_W^7"
-the windscreen	@cLG@EC
-the winter	7KLD?S_
-the work	S5D7:Sl
-the wrong	6BXaLGX
-the yard	c;K?>=^
-the year	b5TKFCS
-the yearly	POTH>HV
-the yellow	OWMA>Ha
-the ¤	b+;Wh51
-the ⏎	N2?W,aF
-theatre	5a[AZ[-
-theft	:PAT<Cb
-their	M@Y];&^
-theke	gZ7@U?.
-them	KaON@EJ
-them by	<XJb<EJ
-them for	QRUZ<R;
-them on	cMZ427M
-them to	JGFZA;a
-then	WkW5B8@
-then .	WTOQ::N
-then and	X[9=6NT
-then be	:KPPXKV
-then current	Q@aOLOI
-then if	Ye4F>F>
-then it	A=i^FG7
-then monthly	VFPC3B]
-then on	^T^?HL0
-then or	bVKFG>?
-then roll	Z?DI[ME
-then the	<Vc>;BQ
-then you	;_T>XGI
-then ¤	FS<>X_8
-theory	U>UKWCX
-there	'LBiS]K
-there .	?UQSVPG
-there are	KT6APaE
-there by	>SGfBDH
-there is	7@IlHGX
-there will	:aF:>Da
-there'll	)Q7RXOV
-there'll be	)Q7RXOV
-there's	HRFCV<Y
-there's a	Yf9>I>F
-there's no	JaZa8HB
-there's noth	'"G0_0w
-there's ¤	K_</TDK
-thereafter	aRSBJU0
-therefore	eUCNL83
-these	H^EG5/f
-they	4aaHF:P
-they are	R?JJN8a
-they were	a<JE2?^
-they'll	H]8PS1H
-they're	aP,2C[@
-thibodeau	?P>GRK_
-thierry	NPK?TEW
-thing	LEaUT2O
-thing .	1>QXPFa
-think	:V9P7eT
-think of	<P>FFf=
-third	WGPa8@M
-third instalment	eAKFEHH
-thirty	QQUH7QR
-thirty days	[NPC:HT
-this	BQH7YcM
-this .	:[WRNFH
-this agreement	?b?C4@X
-this amount	e;KS6HK
-this because	H<aK?SU
-this bill	KHL6bH7
-this by	h:E?W66
-this card	8j>8&RL
-this certificate	;<HEWFh
-this contract	GNmDGJ=
-this email	W<_JRLB
-this employment	IDNGJMa
-this for	V7D=[Ba
-this form	?WDDBDa
-this from	EKWMaJ=
-this has	a[GL:IC
-this is	JDC@MNg
-this isn't	HDI5<]]
-this lease	@dFOJNC
-this letter	Q@AHPN_
-this message	M_HGID@
-this month	^EVVBF1
-this month's	[DH5TFJ
-this notice	VJ79N?^
-this one	dCaSV="
-this page	N[BB8QS
-this period	9QK^AJS
-this plan	S^=G=IO
-this policy	@dPM@L@
-this price	96;DAp4
-this receipt	<9G>bZF
-this slip	A9V<_SS
-this statement	DGW^?NR
-this sum	l;KK<H7
-this term	SMF[aC3
-this text	@YFKD^;
-this th	4KEFEGl
-this time	GTWJH4T
-this to	F9RY=B]
-this up	V?JAOXA
-this visa	JaEJ@FD
-this week	D>8:KdS
-this will	?LLOYJP
-this year	X?MYa,6
-this year's	l7OGM>H
-this ⏎	=>UEBIe
-thistle	:GVURYS
-thoma	BU<;aGP
-thornbury	R=?QF7b
-those	mIES0-H
-those who	Z4PZP<E
-though	]i7C>;1
-thousand	.FGXaZG
-three	g[PE*^-
-three days	aHKY<G;
-three installment	VJNHYM@
-three month	C6p7U_5
-three week	adS?645
-three year	7qCPJ8;
-threlkeld	FRIC^U;
-through	7jECLa@
-through .	4QXPZNL
-through :	T[EE@X9
-through february	1iF9JY@
-through january	PXX@?WA
-through march	>f?J?>N
-through the	eJcJ7S1
-through to	?gU@FA5
-through your	=L.V[UG
-through ⏎	AUH:<Sa
-throw	59B6B^h
-thru	GXN*1iG
-thru .	C9RCPPb
-thru ⏎	;[[F?EP
-thu	H>O=FZc
-thu ⏎	G>TBICb
-thui	*.AOJ=n
-thur	<8IMRHc
-thur jan	?4D<HJl
-thursday	b%WT=EY
-thursday .	^]IF<P5
-thursday february	g4N;89W
-thursday january	A-W[J:^
-thursday march	X9;SaT9
-ticino	ISSFVM?
-tick	e9RAUBG
-ticket	=^D>aID
-ticket .	CI<9X?c
-ticket are	YJS?:WP
-ticket office	KVGHaJ>
-ticket will	[MGYRF7
-ticket ¤	V7>M7]I
-ticket ⏎	L8VJPG]
-tidewater	L^C9GNS
-tidwell	cR@]69*
-tidwell fence	[LH^?H2
-tidwell ⏎	RUIXF@C
-tidy	U7@BWFZ
-tie	U:RV7=Z
-tiempo	T=G9QaK
-tien	IhFJEL<
-tien que	1aMQKAO
-tienda	ZX<@PY6
-tienda de	aZ@LCOK
-tiendra	K?KFGU]
-tiene	YM6ZO=W
-tiene que	K)7aSB^
-tienen	B4NGUIe
-tient	O<<aWA>
-tier	6IPLj?K
-tier payant	/?A;pHU
-tierarztpraxi	eSG;HG=
-tietjen	>OOY:VS
-tietjen ⏎	CSSZ=Y8
-tight	]J[LHJ>
-tigli	L@H[TD>
-tijd	2^2GQ7a
-tijd .	<[IEVGM
-tijd een	FfAJIL9
-tijden	ZBUF@JT
-til	4ULBR@a
-tile	WU?1-UW
-tiling	SEV>5[Q
-till	@R>CQh?
-till .	3AOQ.aY
-till february	3V>@=fD
-till march	NZFDXT4
-till the	ZR=U6R?
-tilleul	KI<:+Qi
-tilleul ⏎	YR9>/8a
-time	NODHL:b
-time !	ZGH[8DM
-time .	EAR@MNc
-time :	O3H>;Fl
-time ;	K:aLYMF
-time ?	PY[FCE7
-time before	:TCDXB^
-time for	W=OZ8@P
-time in	XR:FeE3
-time it	6V=K]N[
-time of	[?HJJRK
-time on	Re9@Y>-
-time so	Z[QIDK:
-time to	Rd=V8@>
-time you	ZaANGJ>
-time ¤	eBK?WK:
-time ⏎	>PD^;@a
-timetable	?9UHC:i
-tin	OZF<BWC
-tip	OTV:X<K
-tip :	TIWFSK=
-tipo	:dGE@II
-tips	6ITdHGQ
-tire	;@XaAX<
-title	^9?<B0k
-titolare	?cOHDJ;
-titolo	V9UUWF8
-titre	D]@JZ=G
-titre de	HgBR?G2
-titulaire	Cr;B8@2
-titulaire :	KeAKCK?
-titular	7fD3RAV
-titular :	BcG>NGQ
-tl	k;B7197
-to	HPD_>MZ
-to %	;:FCAbU
-to .	HZ>TQME
-to :	DhLPPAA
-to a	aRTP*S>
-to add	X7IB5_T
-to all	=PLBCPb
-to am	A>XFA@e
-to and	T[e36C5
-to another	(L]:_GT
-to answer	=>CBC[a
-to any	PbKF5CM
-to appear	W?DA:XR
-to apply	PY8NM6P
-to april	8"R/UKq
-to ask	?LY[>CN
-to attend	>BIEGDf
-to august	DMCE:Id
-to avoid	QIc2<a%
-to bank	@?KaBLN
-to be	pMBQ,?D
-to book	-H>A>Pk
-to bring	Eh;IJCM
-to call	2P?^SUQ
-to cancel	D8oMJ8N
-to carry	MV8E@BY
-to certify	BIKB?Ac
-to change	;JWHC5i
-to check	W4De17U
-to claim	.CQaP^K
-to collect	^DETSH;
-to come	E].TR>U
-to confirm	6aS6F>a
-to continue	8Ya@6Z3
-to date	P8KA_DT
-to days	aNe<<HI
-to dec	^Z><IN@
-to december	@UBYWS:
-to do	6,JLqHX
-to drive	Nb@;3WH
-to end	HH]C5SS
-to every	Q0?O=^c
-to everyone	:aUI?CG
-to expire	EV@KDJV
-to extend	@n>FDF5
-to feb	6FWRAbN
-to february	"]ISZYI
-to fill	>7e[WI4
-to find	WIDFOa7
-to finish	JH=Gc@E
-to follow	U<Ge4;=
-to fri	=PJEGEd
-to friday	>GTNZNV
-to get	QX.0FHa
-to give	b=cK5Q6
-to go	[J""ERi
-to hand	YMS=^J:
-to have	f]JIAM+
-to hear	9VCAWF^
-to hold	vC=F//;
-to inform	<YGPCXS
-to it	iIR:2CI
-to its	AnP::C1
-to jan	EY>:YXE
-to january	1e3W,TW
-to july	a<RRL>D
-to june	OXCJC?Y
-to keep	Q~D?@A"
-to know	C2_B@Da
-to leave	7Rm7Z;'
-to let	]S@JHJM
-to lift	66dD_I>
-to lose	=aD>[C8
-to make	eTB7E<D
-to mar	SY>LO:O
-to march	6KW=@_[
-to may	Q??PMWZ
-to me	n3U:O:.
-to member	86FUBIf
-to midnight	[TAG>Y=
-to month	;XW><AV
-to move	Q7fNVM=
-to mr	jFB33AZ
-to my	I:HAE@f
-to november	?]DQLDP
-to october	GeWFFF5
-to offer	VS?:>:]
-to on	<OBGFKd
-to other	iIAA<?D
-to our	MQ9J9_T
-to pay	H:B<xLC
-to pm	Q9H38@m
-to put	MaYPJ:?
-to r	a=X@>HE
-to reach	dK5Z)JL
-to receive	BF?l7Z(
-to remain	Nj7CAJH
-to renew	UKf7D:C
-to reply	J<LG@Mf
-to return	bDU6UJ<
-to say	-bUTZ48
-to school	YGJHG>[
-to see	Zh.CJ+E
-to sell	@bJW@[-
-to send	B?TaU]+
-to september	ZEA]9OB
-to show	<UZa>G7
-to sign	BT[[4>I
-to somebody	SJ^@C?H
-to someone	];AJWDL
-to st	_XB>B@P
-to start	c?NF;9Z
-to stay	RsE>D8#
-to stop	0Eo4a=;
-to take	ZANMOa(
-to tenant	L8Ba6JW
-to that	ONC]LK6
-to the	k?POFFH
-to this	KEGT[>U
-to us	KYaH1Y:
-to use	AbGB>CJ
-to vacate	?B^BfF5
-to vote	]B@KMHR
-to whom	C=LHEMg
-to withdraw	E>BG@Ef
-to work	HVV[PE3
-to year	Q=S?@Gd
-to you	">A~%9>
-to your	&4S~MA=
-to ¤	^7SMOOH
-to ⏎	CJC?7Wj
-tobia	>aHQ]:@
-tobia ⏎	L^FGVI@
-toca	YWNJEF@
-toch	5SaBZC:
-toch liever	AOaK@I?
-tochter	Ua;A;]7
-toda	E^QE:EN
-toda la	OYVKDK<
-todavía	Ea7a>J@
-today	DM9,HfW
-today .	8O=3d0[
-today and	;QI?^]8
-today ¤	eGLJ>KM
-today ⏎	MBK95a^
-todo	7MHbQRN
-toegang	GKGESAa
-together with	89<OaT_
-togliamo	X>EF[JC
-toi	C=W^B@O
-token	O[CLa94
-told	:KHHl4H
-told .	@UBDTHY
-told us	FDEX];Q
-toll	J<BB]ZH
-tollgate	OiHB?E6
-tom	WMI7%4e
-tom ⏎	UXID9FR
-tomasz	NN?UVCI
-tomasz ⏎	b<GPCGM
-tomato	N7]RNUK
-tommaso	DXDEaH<
-ton	E7OQe4L
-tonight	O_CQP>7
-tonn	<XJDaDP
-too .	PM?NGaA
-too much	c4A=?ZY
-took	>[@FS.a
-took out	DdJHGIA
-tool	5BCOYN[
-tooth	L@S@ME_
-top	Z>B,?Td
-top of	X9L[;GT
-top up	_WE-K.R
-torch	RBDDF>b
-torna	6dKFBFO
-torneo di	L;BGUFa
-tot	9RP2V@h
-tot april	QHC?aGN
-tot december	?I@FeHF
-tot eind	=9bLGLP
-tot en	UZU?DT:
-tot februari	F%gB3WY
-tot januari	PGF7K1d
-tot juni	C6hX=J<
-tot maart	><M;J>g
-tot uur	BaG>7@^
-tot zien	7CK?_AZ
-tot ¤	BAcNYMK
-tot ⏎	QNIR+1Y
-totaal	W5;4]Q4
-totaal ¤	T:8*ZU8
-totaal ⏎	MAO?aEC
-total	]:ACZPJ
-total .	a:=8ZA6
-total :	O5X3c>:
-total amount	:[Hj7CP
-total charg	?HL7KIg
-total chf	j6A6J<N
-total deduction	BJOdFL@
-total due	C>JTd8K
-total ht	XAOJOU:
-total payable	TaMR@MA
-total rs	X7L;FC[
-total s	MHGJ_K?
-total tax	CEM@>Jd
-total to	UGMK*Fa
-total ttc	R4G?I^Q
-total ¤	d>B8OVE
-total à	dJLNCNK
-total ⏎	S1I9^=O
-totale	X.65aZ2
-totale euro	_?EBKSG
-totale iva	VPFG9[@
-totale ¤	K7=+cU3
-totale ⏎	P@H9YU>
-touch	J>]VR?R
-toujour	hAENOB/
-toujour pas	eDCEBKD
-tour	gJUAGE3
-tour ⏎	fEL6CR1
-tournoi	X5?DXCW
-tous	K9VR6XW
-tous les	;DXYE]G
-tout moment	C=QUaV?
-toute	XVA<:f(
-tow	fZB;6/F
-toward	_?<RPa*
-toward the	k;BNF70
-towel	^8NABIX
-tower	HSWS;QO
-town	>L?KAGj
-town council	OKI;TFY
-town hall	EPFC6?e
-town of	LWGI68_
-township	aXKE?JA
-tr	7WIHVXT
-tra	G<VbKG=
-trabajador	B[>^CJE
-trabajadora	;YO_>E<
-trabajadora :	@^>ZCH>
-trabajo	Tb<<J=L
-trad	Y^FLH?F
-trade	BWJ..T]
-trade in	O=F;Cd@
-trader	aGG6?b5
-trae	6PcI?IQ
-traer	a72=M7]
-traiga	R]5T;EK
-trail	QMD8YZ@
-trailer	aXFDC;U
-train	6h;JN8T
-train .	=:aS^MC
-train on	D:FVa;P
-train ⏎	LZ>@ONJ
-trainieren	X4CGeH2
-tram	XAX==>a
-tran	]M>;=AZ
-transaction	N5G8DEh
-transcurrido	cCML@OF
-transfer	D87f?aE
-transfer .	cGN@=DV
-transfer :	MNP9NH]
-transfer before	L@K]7TA
-transfer by	gGKC7@E
-transfer it	]DIWI@@
-transfer on	?=Gk9C:
-transfer the	a9GC2[7
-transfer this	KDMd7A>
-transfer to	MHEb*a6
-transfer ⏎	5HNIhL@
-transferable	FhKH?>=
-transferable .	FhKH?>=
-transferencia	pP3GD?0
-transferencia o	iKCK=NN
-transport	RYL0Q3N
-transport office	N>KK[KZ
-transport ⏎	DY[L=KT
-transporte	=_DWDDQ
-tranter	I>WPH]9
-tras	<gIGAL@
-trascorsi	TXRM>GC
-trascorsi giorni	NYSN?GE
-traslochi	Ia>A@ER
-tratamiento	^?ECQJ>
-tratta	<cBC@CR
-trattenute	4AEk<B<
-travail	Ui?<:B1
-travaux	R5MH0Qd
-travaux ¤	fLKF=KG
-travel	.vCDOM6
-travel card	<fEFXE6
-travel cover	<LUG;XV
-travel insurance	<bSEEV:
-travel ⏎	LaVFVI6
-tray	=<[X@>Y
-tre	EQZWLH=
-tre anni	D;MKWYT
-tre giorni	I?cJDMF
-tre mesi	TJ]SDD.
-tre settimane	@_OX8GP
-treasurer	j:6Fc,2
-treasurer ⏎	RJM=_K<
-treasury	UGNS<LT
-treat	OX:2;^L
-treat as	bFLDJHA
-treatment	?ZU0HQX
-tree	J-?4E]e
-tremblay	ZTU?MG;
-tremblay ⏎	]X@BRI;
-trenta	aHSMEOH
-trenta giorni	aHSMEOH
-trente	W=QDETV
-trente jour	a>NDFHX
-treppenhau	R?ES6ZR
-tres	GRJ<UQY
-tres semana	WYQA?G;
-tres vece	[QLGPI<
-treviso	NZJS?DS
-treviño	PCNa@NJ
-tri county	SWLH;LU
-trial	<Pg/%PR
-tribunal	K4QaSAC
-tributaria	KEC^SH?
-tributi	a>HOLH>
-tributi ⏎	g?IP2I@
-tried	eMFQG<E
-tried to	dXB@B>N
-trim	lBI:7<B
-trimestral	:XaFIK@
-trimestrale	WTXL?NG
-trimestre	[KOAXH3
-trimestre ¤	HFAAbKA
-trimestre ⏎	hIKH<LH
-trip	Vi68."^
-trip to	fXF;?F;
-trip ⏎	VHD=:=a
-trocken	9?Kc?CG
-troi	ZH[OK@@
-troi ans	WTKX:IE
-troi fois	]=JUHC3
-troi jour	AX>]QMG
-troi mois	GBkBTE0
-troi semain	S;UFZT<
-troi vallé	RZLC:GR
-trop	X?Ob5F=
-trotz	n@<F:MH
-trotzdem	a9^L=NF
-trout	JdKKGJ>
-trouverez	bRX;@G?
-truck	_U96+b=
-truly	BcQNGM?
-trust	_d:K9A>
-trust ⏎	Ob<5A@V
-truste	Y4Ta09J
-try	PI7F?q*
-try again	a4DRN:K
-trámite	L:LUSJX
-trägt	Q:?ALGf
-très	DQOHYT>
-trésor	n?GA>ID
-trésor public	n?GA>ID
-trésorier	D;W=aDN
-trésorière	LDFAcFC
-tsv	AG0V_<S
-ttc	]=O6JUD
-ttc ¤	M6I<UVT
-ttc ⏎	W?ODUV6
-tu peux	iDAG@DA
-tu plan	ETXM@JE
-tu tarjeta	7VdHAG?
-tua	CK:MeSK
-tube	KZ?ET@S
-tuck	aQL>=]<
-tucson	X:FZKFA
-tue	I@U>Z=X
-tue jan	6JXEbGR
-tues	m.T607V
-tues jan	M@[DEGa
-tuesday	_1PN"T^
-tuesday february	;:QeJAN
-tuesday from	^9B8:._
-tuesday january	F3]33;i
-tuin	VQaC9FL
-tuition	oB>IK41
-tuition fee	@BL]THQ
-tuition is	aIMQJI=
-tuition ¤	^DNV7I>
-tuition ⏎	V@J,aE:
-tulsa	7GLA^Ca
-tun	<5SZV?W
-tun .	2FC^^EQ
-tuned	_CL?UF@
-tuning	tAM>8A<
-tuo	7WTTW=>
-tuo abbonamento	XO@MZLD
-tuoi	6OOEcF>
-turkey	@GQSMaB
-turn off	O6a8d5H
-turn on	H:C]:>_
-turn up	61aaZQP
-turno	??UAA>c
-tus	NT@AP]N
-tussen	7DORN]O
-tussen en	=7UZNAU
-tutor	?6LV?Cj
-tutte	;7CCCHj
-tutti	OCU5BYR
-tutti i	<:MDEZY
-tutto	DYK3CZP
-tv	PKC1O[T
-tv .	E:MKdLH
-tv licence	KF:CRaK
-tva	a1RB<SK
-tva %	]5W69VP
-twaalf	6KaU>Z>
-twaalf maanden	6LaL@Z@
-twee	Va9WR=<
-twee delen	TDJX;G@
-twee jaar	I[<UBF[
-twee maanden	O;KTaGB
-twee weken	W[NIDL:
-tweede	_+S9[F@
-tweede helft	V7NBaIG
-twelfth	UTG3]@K
-twelve	BZ_V.R@
-twelve month	KKgV6=G
-twelve week	Pi?H;<8
-twenty	@UYEUCK
-twice	6>GRw56
-twice .	7;FYgLN
-two	DfDBPPF
-two .	U9HRAWX
-two days	N)HOKXa
-two flue	[8JCYA7
-two halv	_FV8JBH
-two hour	>RQ<?=a
-two minut	YbGGCA5
-two month	E2lD^S"
-two night	N8BYH5a
-two of	SLaMGJ;
-two part	M<H[TE>
-two payment	QRGKYA:
-two week	LC<GaAa
-two wheeler	WFLBaG;
-two year	4u:03RI
-tx	L^9W5G[
-tx ⏎	Ca<T;K_
-tyne	RRL[=JO
-type	3~9;'I8
-type :	<_FF>XG
-type p	M^ONNN:
-tyre	XGL3OVJ
-tácitamente	N@cN?OJ
-técnico	6aTBRDP
-tél	EBRYZH=
-tél .	EBRYZH=
-téléphone	W9dFP?>
-término	P^XD3G?
-título	NMJG@C[
-tú	3aO<6TY
-tür	XJXCDY2
-u	Q<OPQCa
-u .	A.PRa=W
-u aan	bIBF4La
-u bent	K4F:W_O
-u betaalt	]>K;aI>
-u binnen	;aHA_KJ
-u dan	HXQG=LV
-u dat	XT_Q,D)
-u de	SaHMOB>
-u deze	M;HEMWZ
-u dit	p@>83U@
-u een	LY@QIGa
-u en	K9VIXJT
-u er	5QXIZJL
-u geen	X=SL=M]
-u hebt	VQEN9GY
-u heeft	DW9Pg<4
-u het	^XN??AP
-u hoeft	+>DT]Dd
-u in	^TPF4EN
-u is	aNKMENK
-u krijgt	2JMl69[
-u kunt	^9W@HDP
-u met	A^GLYN=
-u moet	cVH>IF8
-u niet	F4jBM@R
-u nog	HGaG[J;
-u ons	D[TILJ?
-u ontvangt	==TaUI?
-u op	WOIF=ZN
-u s	a;H52Je
-u te	PB?F_G@
-u tot	_TDHOJ@
-u voor	PZN?RIA
-u vroeg	?8WG]KR
-u wel	8W>DjK@
-u ¤	a<=27Te
-u ⏎	^>?TD:P
-ue	;dGEHE;
-uf	^:dI>H@
-uffici	>BYKILY
-ufficio	QRQZB:J
-ufficio crediti	KO>GON]
-ufficio permessi	=ZEJBMX
-ufficio tributi	a>IPLH>
-uguale	@CbMHMD
-uhr	@KI.9Ev
-uhr .	N#YJXB[
-uhr im	eWBD8IE
-uhr ⏎	<M4*?Fp
-uit	MBWN;RX
-uit dan	hIBMBNH
-uit de	FSWDP?P
-uitbetaald	/=En@A;
-uiterlijk	j3UL"8S
-uiterlijk februari	^JZM5G;
-uiterlijk januari	WHT_,5C
-uiterlijk op	fVED=LI
-uiterlijk ⏎	oGH=4EA
-uiterste	[9[<Q?6
-uiterste betaaldatum	fDDBDB?
-uittreksel	5RaMUNA
-uittreksel uit	?VZNJOD
-ulteriore	RHbM?NH
-ultimo	jT=97=G
-ultimo giorno	b^I<0?9
-um	X7a@J>T
-um :	XN;7PEU
-um ausgleich	hEGBAJ:
-um die	K@RMaK>
-um monate	D4kGPG0
-um uhr	PMSMC<V
-um überweisung	iKL:>JE
-umbau	AJBKKRa
-un	<TbMFLH
-un %	DHZZ=a;
-un abbraccio	H0[=OE[
-un abrazo	:US;L=]
-un altro	4TcI<F5
-un an	D7^A]ES
-un anno	PQU?TR(
-un año	JJjUEN"
-un cordial	AITW[K<
-un cordiale	>PUJBMW
-un coup	<QYaBH<
-un délai	OCVJ;K_
-un mes	R9aC:FW
-un mois	P0YRFOX
-un nouveau	De<IVIJ
-un po	TAaLJNA
-un préavi	N:iKGL@
-un rappel	H@?]@LY
-un saldo	RX@Y6KA
-un saludo	L[>QXEI
-un solde	THDW5JV
-una	_WZI9P8
-una antelación	EFgODOL
-una delle	S@^OMOM
-una settimana	U4XESFK
-una telefonata	9VUE@JV
-una vez	X8E[;LY
-unas seis	RXFLUL?
-unbestimmte	V@YMQMD
-unbestimmte zeit	V@YMQMD
-unchang	?FU_FLJ
-uncle	5JC]DTU
-und	OaBK?PI
-und .	LFB:T[M
-und am	AN[T[C8
-und androhung	eKBKFOM
-und danach	?YXICNK
-und das	bXH>:LK
-und der	aQYBRH3
-und die	O/[:]FR
-und frau	N<UKDNY
-und geht	>P^KGLD
-und ist	M5iGIKK
-und müssen	AcTFG@/
-und sie	;Q]BH_:
-und uhr	7UTDCIa
-und verlängert	QdJH;GC
-und wir	NCaNJNE
-und wird	>5[FaKK
-und zwar	]EZEOK8
-und ¤	gCCDJE=
-under clause	YRJQ>H=
-under section	V=XJBK]
-under the	SK3Q_2H
-under your	I?Sb>JG
-understand	a=AMMBQ
-une	KYPD<SR
-une année	UPaH>H<
-une fois	Z6WDQIO
-unhappy	]8KZOKI
-unica	T[;7KFO
-unidad	N5G>7eB
-union	MUD>JVY
-union ⏎	RFR2NUa
-unione	BgDC@F@
-unique	A;PABHg
-unit	aYN3KJ>
-unit .	eJYI>G9
-unit b	Z^QBA>5
-unit c	PI>Be=9
-unit stat	McNONM>
-unit ¤	V6CLBVW
-unit ⏎	T_PCND;
-university	c8BA%<e
-university of	iIFB1AS
-university ⏎	B;M@FKi
-unles	aan."7C
-unles either	D7mOLK5
-unles it	XJgA2H2
-unles the	fFEY090
-unles we	U;dD19S
-unles you	"ga0"KO
-unles you've	V_AA8@V
-unlimit	:aIDc@7
-unlock	QLF3MXR
-uno	ac@A0GD
-unpaid	u3G'A_-
-unpaid .	i;DDKDE
-unpaid after	fFGJAHG
-unpaid for	HAdOINF
-unpaid on	eFLI?ID
-unregister	TYJGVJ>
-uns	M>]KOBW
-uns .	LXXTFL=
-uns bekannten	aNNLBNM
-uns bis	OE]?8UR
-uns bitte	YSH]<M9
-uns das	HYQUTL4
-uns den	I>E[<Ga
-uns eingegangen	F9I@iL8
-uns nicht	TJZB4IW
-unser	EPA3^ZS
-unsere	C2ZFaUK
-unsere mahnung	EJDJcOI
-unserem	jV2;FB:
-unserem konto	nG=A;IH
-unserer	FR?KKB^
-unsubscribe	==IB?j8
-unten	jQ7;IIA
-unter	G;bMOET
-unter angabe	THHE=MZ
-unter einhaltung	EEgLKO?
-unterlagen	<=IBaLa
-unterricht	YJY>;@O
-unterschreiben	>aWMCND
-unterschrieben	B;MIVM]
-unterschrift	bIZF@IL
-unterschrift gültig	R?XIOMV
-untersuchung	Yg<<6I1
-untersuchung ⏎	Yg<<6I1
-unterweg	87ca;AP
-until	0iU*EaK
-until .	Pj5FDA;
-until :	2aC=<<X
-until april	CDb<OGQ
-until august	@FdZ4EF
-until feb	I]6[JCE
-until february	*kX6+cD
-until it	QDS7YLZ
-until jan	c>6XYC2
-until january	MXP"XLO
-until july	@WYDBEO
-until june	BDi;0aK
-until mar	M>KLHKe
-until march	5a_">TL
-until may	-Xa>O:S
-until november	2UUV8TS
-until the	TED-[TP
-until then	>4@MaBe
-until we've	lAH<=P9
-until you	;V_VF?C
-until ⏎	1Y3DTf8
-unus	6i=c.8.
-unverändert	I:JRECa
-up	OaO=QNE
-up !	B^AGB9V
-up .	?9NCkQK
-up :	N>PWUAT
-up a	NM?WV@P
-up again	O_WI@<E
-up and	Y_KA2Y2
-up at	>DMEFVb
-up before	a8QO=^3
-up by	jX2D5R=
-up for	K.Q6VSf
-up from	0SFY_9;
-up front	ZNDPD[%
-up in	HMNcJ9F
-up on	MiWALG*
-up the	=AC0n4X
-up to	@o[4?T;
-up until	4DGUNAh
-up with	d;B@;QO
-up your	RNUS4>Y
-up ¤	U;N9_H4
-up ⏎	eJW<"FZ
-updat	1HTKXB_
-update	Q?DW"Y^
-update your	a88;.f3
-update ⏎	;ASa<>d
-upgrade	WaH40_1
-upholstery	IPOFY]7
-upi	=Z:Jg<6
-upload	L@H6>Ta
-upon	ZAH10Gj
-upper	SBR8P>[
-upright	AQB6[<[
-ups	SUHQQO6
-upto	aMD4IZ:
-ur	fG<;6;W
-urbano	?aNGEHF
-uren	;?HSdFO
-urlaub	V;P]BB=
-ursina	MNXB6I[
-us	NP_S=GM
-us .	N[:aOQ=
-us ?	?SbJFH:
-us a	?YaI+4Y
-us about	WC=BWAZ
-us and	C>_Y=ZM
-us anyth	=8C?DMn
-us before	aWS81IL
-us by	a5rC2/R
-us days	R<YM]MC
-us for	;lWO/4;
-us have	~2DG.=-
-us if	:_8Z7QJ
-us in	+XaHUA^
-us know	-E_UKFX
-us no	M2Z?CId
-us noth	9SGE]]@
-us on	FYLXR*F
-us or	V^AZGJ:
-us otherwise	>LgEDJA
-us six	KAaNLME
-us so	MYG6aCK
-us that	S/HBiAJ
-us the	dI81HVN
-us to	Q],AN@T
-us two	L9_GYLR
-us until	MYYC>EC
-us with	gDJF?H@
-us within	Y=[GUKE
-us you	35;ZXMe
-us your	R7DJ;Ya
-us ¤	c9SRGA6
-us ⏎	.>MW=]a
-usa	9bWCEJG
-usa ⏎	AaVGKL@
-usage	eXJ@6JL
-uscita	a:NBXB8
-usd	EFD5Ql/
-use	C^U(3Ca
-use .	8OZ<TGY
-use by	5MGOaYO
-use it	0k7-0EX
-use the	k&[7;6f
-use them	;kFBA=6
-use your	a;aH=I?
-use ⏎	[VK<;AN
-used	CnGSE*A
-used .	<aMc<F@
-used up	W[?4S<K
-used ⏎	C^ICR@=
-user	G2B:^X;
-using	ICH>X9[
-using the	BaaLBI@
-uso	LZM=SEE
-ust	S;^6LZ8
-ust .	NCWG>]@
-usted	E?@WcCW
-usted .	L?KXZNF
-usted no	LEJQZK@
-usted nos	aBGTBNF
-usted puede	bE9M<N[
-usual	R@UZ/6f
-usual .	T3JT1Ag
-usually	J9FAEZa
-usuario	SaNF9EB
-ute	MZX;O@=
-utente	BLPY6La
-utenza	W<=<QDZ
-utr	OOOP>NV
-utr ⏎	OOOP>NV
-utrecht	AZGF>K^
-uur	EBC90Jz
-uur .	KTV;J@S
-uur in	=CXDE^H
-uur ⏎	CACE:Dp
-uw abonnement	OMSIWK;
-uw bank	EDNDcNG
-uw betal	8^CEcLG
-uw contract	LNaCNJ;
-uw nieuwe	OAGKMEa
-uw opzegg	A3WE^JJ
-uw reken	?.?lY?+
-uw verzeker	TIY;4DV
-uwe	g:P>8IL
-v	BX;FXOP
-v .	Ka=PXL=
-v v	i;>B7Ca
-v ⏎	TTK:0]3
-va	XMdA8<D
-va a	W<^K@KG
-va avanti	S3lI9I7
-va bene	MaWI?J7
-va pagato	j=7BRF8
-vacacion	R2aU9<X
-vacanc	9YJRYHQ
-vacat	MJBIbJ>
-vacate	?B^BfF5
-vaccination	34@?G=t
-vaccine	WKGD;>_
-vacuna	VFSC;D_
-vado	a8MBVF<
-vaisselle	8?KAYa9
-val	H_?QCIU
-valable	B]A6=_I
-valable du	;[@A?ZJ
-valable jusqu'au	HPD>G[P
-vale	FPE@eX8
-vale per	9QXLWLE
-vale un	R8KG^KC
-valeur	5a_YAHA
-valid	3TCB@dI
-valid after	?aFH?R@
-valid for	AW?A?Ja
-valid from	?IFBWNW
-valid thru	A_KKFR;
-valid till	TN<7YAV
-valid to	2U8WEBO
-valid until	FXXODY,
-valid with	I@MKLaG
-valida fino	Qa>JUGB
-valide	SaDHHAD
-validez	WRAH=LW
-validity	BpFIAI4
-validity :	KaLLJK?
-validità	>aMHEIQ
-validité	BgDC?E<
-validité :	GdFGEH@
-valido	JbIAHT/
-valido fino	?cNE<V3
-valle	Z^PO:?8
-valley	ZII;=VZ
-vallon	RPM:XEI
-vallon ⏎	NHE;aHO
-vallé	JaKV8FP
-vallé ⏎	KXLW8HR
-valor	_CV2E>L
-valu	D?Oa>SH
-valuation	K4FNOOZ
-value	:T;S"[a
-value ¤	YJ;/65a
-valuta	03=pE@I
-vamo	:FMEcHH
-van .	Q7NBaS:
-van :	STT@SH8
-van dalen	DQFPVZ<
-van de	a-aE::Y
-van december	JGSMa?<
-van der	RLRHF[@
-van deze	c>:IVJP
-van een	H;gA;Z:
-van euro	QQaL@M>
-van februari	K?UTJFa
-van het	HbP@TFB
-van januari	O?a3MST
-van je	HMT9bA1
-van mei	VG?FTNX
-van november	c>NGPLD
-van oktober	ND<FZLY
-van ons	IG7UT?d
-van tevoren	<LcEEFJ
-van tot	PG?X95a
-van u	OKGDaX2
-van uw	LMQ/h?<
-van wyk	YBFOaI;
-van ¤	HNXSWJ/
-van ⏎	DS9f66E
-vanaf	3@NJ8Yi
-vanaf april	N;?E?Jh
-vanaf de	YAJK>MZ
-vanaf februari	:AVST@_
-vanaf januari	=HOVC_G
-vanaf maart	5WEJ@U^
-vanaf zaterdag	=WXMHLC
-vandamme	ROQ?UC>
-vanish	AiE<;95
-vanno	GRRTWJ9
-vanwege	G=][9JT
-vanzelf	)o@;UME
-vanzelf .	?PCERYX
-vanzelf door	A8aK@JX
-vanzelf op	Bj/IZL@
-variabele	IY;WVKG
-variable	5iQB@U9
-variable rate	=hHEC>A
-varifocal	H<MYa@:
-vas	?YEBaD9
-vas a	HGSJ]J>
-vasseur	aQBUN9A
-vast	MHXG=c?
-vast .	H8^A;[T
-vaste	AVRR8WN
-vat	m:J=KR<
-vat %	ZCTBZE6
-vat .	GFKNaU@
-vat at	JTRL<G_
-vat return	KEL5OJ^
-vat ¤	jHJDJC:
-vat ⏎	kASQ1Q(
-vault	8_UYGL@
-vaut	cO=GFWE
-ve	4T[TLHQ
-vecchia	SX=HASL
-vecchio	K8]G8Ga
-vece	NWCUZC3
-vecino	[[;AMBL
-veel	EPQT[F4
-veertien	ORRJXL?
-veg	Q>b7UHE
-vega	VZ8O<KW
-vehicl	DZC=1<a
-vehicl ⏎	JRGD>F[
-vehicle	Ew=<KD:
-vehicle :	GaT8F<T
-vehicle is	GdE8>=G
-vehicle licence	EhNOHOA
-vehicle was	fGNGHDA
-vehicle ⏎	<JKRZI]
-vehículo	T[H=SB=
-veicolo	JXHYEL@
-veit	^ZU=;FB
-vemo	8YHTPJX
-ven	@DFAV=d
-ven ⏎	B;;BX>e
-vence	oMY082"
-vence el	dPX>0A&
-vence ⏎	LPD>^@C
-vencida	b<?KIMU
-vencimento	V0>XM?>
-vencimento ⏎	a8D7Q@@
-vencimiento	b]N-E4;
-vencimiento .	G8ZNSNX
-vencimiento :	aQW4<>N
-vencimiento el	E?YM]OK
-vencimiento ¤	k<AD=IA
-vencimiento ⏎	BcG7[<2
-vendredi	PFYHN8R
-vendredi février	J?aGXGE
-vendredi janvier	P8KOK<]
-venerdì	S?MCN9a
-venerdì gennaio	WG>GI;[
-vengono	<4h?aK4
-venir	RHW?1B_
-vent	ZYIX9JC
-venta	J^PS4JL
-ventanilla	aSM@EJ@
-vente	ZFFR6WR
-verandert	;[WVFJ<
-verano	6ITCaTV
-verbal	Je?<@@6
-verbale	U)J7T<a
-verboden	FWYDUI>
-verbrauch	h<>SCG7
-verbruik	UKXU<KL
-verde	3^[D8<]
-verde .	A]OLNF@
-verder	AR_ARG0
-verein	PEbEVJ5
-vereinsheim	[:>WS>;
-vereinskonto	lE7KAM@
-verenig	X^9=9CU
-verfahren	J:P;cD=
-verfallen	OcFGCE7
-verfällt	.f6L5M>
-verfällt am	5dBJ8;<
-verfügung	R@RVD[?
-vergader	TDPD@LX
-vergeben	al1JDL<
-verger	N@XFFUT
-vergunn	FbJG?GB
-verhoeven	PZBZ?C=
-verhuurder	4dGBPG:
-verification	EBI=EMg
-verkauf	DJAZ=^:
-verkoop	K<JHFXW
-verleng	<cXD1E7
-verlengd	PGR7O?U
-verlengd .	VBU<U?E
-verlengd met	O?ZM?NU
-verlengd tenzij	I5EDTHb
-verlengen	'^Z89<H
-verliert	VbAJ@L=
-verloopt	4pL;;A/
-verlust	<hHIFG:
-verlängern	+Yc<.9D
-verlängert	E<V@F@f
-verlängert .	V5??YEb
+tarif	<YG8TDY
+tarif de	@BOF>Ca
+tarifa	;VN>aEP
+tariff	NbS=?3J
+tariff ⏎	K_WK;B9
+tarjeta	7eRB[6A
+tarjeta .	K;EXRCW
+tarjeta :	9SaKYKA
+tarjeta de	FlABHF0
+tarjeta el	J<W>]F@
+tarjeta ⏎	9bYFFIA
+tarn	SJ@W=VJ
+tarrant	ALKT=[J
+tasa	_Qa>4D>
+tasa de	cAKFBKG
+tassa	e=XD5IA
+tauschen	:BYXFN[
+taux	>VRM6@a
+tax	W@9RE?c
+tax %	VUGISI=
+tax .	^VSY)?B
+tax and	B<KSAIb
+tax bill	VHL8FJ]
+tax code	?<G^:F_
+tax collector	fLMEBJA
+tax deduct	<9HF5Gn
+tax for	H^?DYG<
+tax invoice	Z:G1W;M
+tax office	2f=Y7CX
+tax on	TgKA.>@
+tax payable	IKM@]MN
+tax return	P:H?MDe
+tax to	TDNP>LU
+tax withheld	8GKH<Gk
+tax year	P4MB<@i
+tax ¤	K@HK53g
+tax ⏎	s.BBG<M
+taxable	DFLR8Ia
+taxable income	SJMW@MP
+taxe	d2N<ZG3
+taxe d'habitation	fILD;KG
+taxe ¤	IL?EaHJ
+taxe ⏎	^GS=TIE
+taxpayer	fJGEU@:
+taxpayer :	lBJO3LC
+tb	USh9K7,
+tb ⏎	XW_H5EB
+tds	:ZKa>JF
+te	a>SHaC7
+te betalen	e+>"a9D
+te doen	1.FRjC[
+te geven	R?dKBMD
+te la	N;UTc<.
+te laat	h?T?=LC
+te lo	V^?],@F
+te ontvangen	1>Cm2X?
+te rekenen	a=?B;FU
+te storten	n?A>6D?
+te vas	?_@GYIE
+te veel	7Y=W[H>
+te voldoen	_<@0RR9
+te zeggen	=K^AUG8
+te zijn	?AcKBNa
+tea	]XI1#HR
+tea .	bRK=BC?
+tea and	:?GFEYb
+tea room	>eRI=G>
+teacher	>0Qa>WW
+team	;P[SOQH
+team vom	SVRJOL8
+team von	R?]ERJA
+tear	)CC>qa>
+tear up	08L@qF;
+teatro	?[RKJMK
+technician	U8b@WGG
+technique	9ZEZBBO
+tecnico	:0^A<Oa
+ted	a;><^?I
+tegen	iDM.C9P
+tegen .	jFH=8GD
+tegen het	>VbOCOI
+tegen ⏎	A=>@aCf
+teil	aP]H<L>
+teilbetrag	S<BZ7DN
+teilen	G@J_.<Z
+teilen sie	8G?WAFc
+tejado	_<;=A?a
+tel	:GL:K@j
+tel .	>LL9H?g
+telecom	HGI=eIB
+telefonata	3_VB<HP
+telefonisch	[PK?7H]
+telefoon	S@SIG[F
+telephone	<CMa:[J
+television	Y=ESKa;
+telken	a*LSZJ5
+telken met	W8dKEM?
+tell	0EiOL4a
+tell me	Z2^N6<R
+tell the	.N]X^=.
+tell us	2PdOP9P
+telt	I;dK=MM
+teléfono	KWVPNH8
+temp	BV5RdEJ
+tempo	Q&1Wa<c
+tempo fino	_45AR@]
+tempo indeterminato	O?9FWIa
+temporada	1ZgC8G5
+temporary	UY==ACL
+ten	[WHDaA7
+ten instalment	X5ECcD:
+ten laatste	cFQKD<B
+ten laste	cAG><KD
+ten minut	JNQ@GTU
+ten work	ER@aACK
+ten year	5f6>c5C
+tenancy	(]KKk;C
+tenancy agreement	:SE@CJ_
+tenancy at	WQVJ[H8
+tenancy ends	?U;E]HP
+tenancy is	6cGK[K0
+tenant	MWGKI9X
+tenant .	@O@BDIb
+tenant :	6c>=PFT
+tenant ⏎	wWD6'<E
+tenant's	LaJ>XK;
+tendrá	UeDD9K;
+tendría	dGEJ=JI
+tendría que	aIGK@JJ
+tenemo	@gDG@HF
+tener	=a[ABKK
+tenga	XFSPTI4
+tengo	d]2<<H7
+tenir	<GRKaIW
+tennant	RNUDMY:
+tennant ⏎	RNUDMY:
+tenni	]HF>IZ1
+tenni club	a1>@La5
+tenth	b:P>?[C
+tenzij	O1R@JEY
+tenzij u	P@HB8Fa
+ter	L6?AdGM
+tercero	JUEGM]5
+teresa	UK5]X@.
+term	cbY3E8=
+term .	:TYPM9P
+term :	OaM._8@
+term and	DTaI?JG
+term are	jFLC@BB
+term date	@8[BREa
+term due	d<=.PD4
+term february	P?TLYHR
+term iii	[AKKTJ?
+term is	LnIGFD3
+term january	MBBZ@DS
+term month	JaYBNG5
+term on	5Xb=;?K
+term term	eOOHALF
+term that	P[RMIM@
+term to	>WUEDJL
+term ¤	v=M@/B>
+term ⏎	=WP3a9V
+terme	:f]<GB/
+terme de	=UWNNNK
+terme le	A^VLGK@
+termijn	X+nOADI
+termijnbedrag	L9NYWHC
+termijnen	BDBeTIE
+termin	U;B*80l
+termina	+gYGN75
+termina el	0fW9PC"
+termina il	=_K?JGO
+terminada	9?P[_I;
+terminada en	9?P[_I;
+terminado	bc;?9B;
+terminal	L4QCZH]
+terminant	3AGZdH:
+terminant par	5BDTfI@
+terminat	VgU?GE,
+terminat with	IOgOLM@
+terminate	Ia]@0CA
+termination	X[V;JA9
+termine	Ta]3C>6
+termine :	QVRNMO=
+termine di	[ML@FHQ
+termine le	<Wd>SE,
+termine per	[5dH7J>
+termine ⏎	GdLC5GH
+termoidraulica	;WUDSFE
+terpstra	QaZH;C7
+terpstra ⏎	R]SI<D9
+terrace	Ma>E1]H
+terrace ⏎	aaHC>G7
+terrier	L_LI9KV
+terug	4ICt@KE
+terug .	DRLaHX'
+terug te	BHOdBLI
+teruggaaf	/?Fn?FA
+terza	[YKF=K@
+tess	8GXH><_
+tessera	LkD4I?;
+tesserino	;j?B@G>
+test	De3="JX
+test :	GaILKKD
+test due	;ZBC?@Q
+test from	LgJMNJ<
+test is	>>DCCAj
+test on	=;IaCEa
+test ⏎	N8MC?Ah
+tevoren	7QcEBFH
+texa	HdO>;>I
+text	+QKAIea
+text .	N[GQ?CR
+textform	[>OLUN>
+textil	7^=XKCN
+th	XKLBI?U
+th .	B4I(c3b
+th and	1Q2WIHc
+th day	,^@A>D^
+th dec	jCIHA@=
+th december	ED^6WRR
+th feb	JRbC9DR
+th february	DPY]MT5
+th january	Y:ZKCNK
+th march	DfbM?8.
+th of	KUU3a:G
+th so	a9Ba2>9
+than	hIhN)J3
+than .	XHJZIG@
+than april	QA_ZCI@
+than days	W@dF;KK
+than december	d=GE??Z
+than february	XaDM4OI
+than january	X;TX6X3
+than march	Xp-DAJ=
+than that	XVQCMF8
+than the	S[TLII=
+than three	H<_XPLH
+than you	h3J9a@G
+than your	YWYK6EB
+thandeka	FdOHPK<
+thandi	l=0.<@X
+thank	L:ACt8D
+thank !	VFM@XA=
+thank .	b_EL?C(
+thank for	4SXL]GM
+thank from	4CGBpH6
+thank to	?;[A4<k
+thank you	S-<FjDL
+thank ¤	fHIF=@E
+that	UlK@N;?
+that .	GmCSW,"
+that are	MdMLFK2
+that come	Ml>P5?9
+that date	lXL7.>H
+that day	LjIM20K
+that has	FPQGHa=
+that i	2L^BaIP
+that is	fVMF83J
+that it	aa*7-;X
+that it's	AJUE]Z1
+that make	VGH??XR
+that morn	]S?N=CP
+that one	[JX?LV8
+that our	OaOCBBF
+that take	U4ZBZ>W
+that the	QKKKa5M
+that time	Ba[948T
+that unles	bYDCCI7
+that was	00ZGeaV
+that we	RSNXNN;
+that would	ZYTAQF1
+that you	M=jOc@;
+that you're	-9oCZFJ
+that your	MkKHCD<
+that ¤	i:FU6B7
+that ⏎	GLJPD@]
+that's	YEGPhC2
+that's a	U?D[N>=
+that's all	>3>Ck@L
+that's the	U[VQ:E?
+that's when	HLPGA=[
+that's ¤	[6Da3L1
+the	OT;MTPX
+the above	N[@=SFL
+the account	f(CWY49
+the addres	G[PHE[<
+the agm	_S?NLD?
+the agreement	?Vo8FF7
+the amount	-ITaqa:
+the annual	ZMV<LGN
+the aquarium	RHI;CIX
+the arrear	@WP[WK:
+the assessment	IGIMbF7
+the association	R;ZJXH>
+the autumn	C[RX:CP
+the baby	9YJX>UF
+the back	a?;/?Rd
+the balance	s^B=B<-
+the bank	S8HXbM=
+the bar	aSM8C3M
+the bell	H?CWaEN
+the best	KO?QAPa
+the bike	K?HYEJY
+the bill	P9KT_B2
+the bin	B@>V[I_
+the bins	G>DEaI[
+the blue	V?TV6@Y
+the board	B7FQUP]
+the boiler	HDNA<Ef
+the bond	CTFNQ^;
+the book	n;OBQ0@
+the bottom	8aZJ_J<
+the box	BLaR/6X
+the branch	NVZ9=YE
+the budget	MHJ:hJ<
+the cake	SDV<;BX
+the cancellation	_B@JUG>
+the car	9a?HYTE
+the card	>[^d:;?
+the case	HVE:DMW
+the cash	UTGRNR;
+the certificate	@PRBQZJ
+the charge	m>B<N@<
+the christma	D1Z^L;Q
+the claim	R5DT8Ba
+the claimant	^?KPO@D
+the clas	FaEFFBR
+the clerk	h6P>BFI
+the close	VX[@CHB
+the club	d@T=:PG
+the clubhouse	TRQU<FL
+the co	J>GKaN=
+the code	NLET:XO
+the coming	T9dI@HI
+the committee	H<O:FBh
+the company	;ZKS2<[
+the concert	8:VUZ@R
+the content	eTS@5E<
+the contract	U9dA^F?
+the copper	@gH:^<,
+the corn	H9DW<ZT
+the cost	Y5AW[P9
+the cottage	dJIV=?:
+the council	/VXP8C]
+the council's	a]HBHE:
+the counter	XGSRB;P
+the country	K^@@<^2
+the county	PSH1a=I
+the course	X?>>58c
+the court	Y3DS^=7
+the cover	e=V@SD-
+the credit	=aRJb9(
+the crown	J<KJaKG
+the current	@[jW9F(
+the cut	E?F^6Ia
+the date	HQ?9aYE
+the day	QNS=S1Y
+the debt	n;G@?>;
+the deposit	aH>SXK"
+the desk	?mSDWA-
+the difference	O<EWTF;
+the direct	THP@YIJ
+the director	7GHgDDL
+the doctor	<NJAXI^
+the door	Z8>.FZa
+the draw	QIDa9M4
+the driver	=<Kk7EG
+the due	IFO@cJ;
+the enclos	=aGVOSI
+the estate	Y>I^5CC
+the even	a>G=>BV
+the extra	6XBUHAX
+the factory	:aE?T>T
+the february	Z@LDUBJ
+the fee	o#_>NAD
+the file	cSIAGG=
+the final	-ME]WZ>
+the fire	6OJU:Da
+the first	k@MaCI2
+the fixed	F_<GD?V
+the flat	@_5R/=_
+the follow	;NE;AWf
+the form	F>PEVWW
+the free	.W<9[[>
+the friday	kMQ5:C4
+the fridge	RAJR;GW
+the front	QaSXFB.
+the full	eTO[938
+the gate	QjM=3R9
+the green	Q[M?ZF<
+the half	OTW[;@D
+the hall	b5E6;:^
+the harbour	5]YH;[6
+the hear	a>H5HZD
+the heat	5PRT@aP
+the hire	Q_OGGA@
+the home	ARBK_Z7
+the hospital	MWFQP?@
+the hour	<_EY>AH
+the house	GWHBVa<
+the hut	aAOX4?L
+the instalment	66G6tC4
+the insurer	?eZ[1C0
+the invoice	P;I7[%Q
+the issue	8FT>aCN
+the january	=KMeELC
+the key	EUI@ZJX
+the keys	Mo@KMJ5
+the kitchen	E3U:VAb
+the landlord	K^[;.>H
+the last	a_FEe5"
+the late	V6D^MP8
+the latest	n,PW.2>
+the law	Y_HJ.DD
+the lease	<Yf>7CA
+the letter	<BYIeM=
+the library	X6D?;UV
+the licence	QS]HWC0
+the lift	1AV83_a
+the lighthouse	:J[INFX
+the line	Jk6B>D1
+the link	<bEB;e<
+the list	]J?5UVG
+the loan	AaQCSC>
+the lock	FaE;U7M
+the lot	H3a6ab/
+the lower	UKTH@VG
+the magistrat	hGMICJ<
+the mail	J=GaTD3
+the main	?TYD>AV
+the management	HGM@]JV
+the matter	m8F<OB>
+the meet	OC=B;Gi
+the minimum	a;LGKLW
+the money	fZNZ@L"
+the month	kA4VNN/
+the monthly	<[_GQJ9
+the morn	d2DWIN@
+the mud	a<J>[@O
+the museum	FC@ASEc
+the name	Qk+P[A,
+the new	;CSTHAg
+the next	>GYZRGM
+the night	XTQ7G3S
+the notice	OKK>aFE
+the number	eeNA8J%
+the office	FHdUL,K
+the old	6JG]?:f
+the ombudsman	Y<VTUN>
+the one	TLJCU/U
+the online	VWE=ADY
+the open	aJYFA=G
+the order	C?GGSEb
+the other	lLLR@,2
+the owner	RZK8OAL
+the pack	KNC>dG:
+the paper	dD80XW9
+the pass	FdaE6B2
+the payment	D=KdB@O
+the penalty	bDH?QDJ
+the period	PQ?;TIU
+the phone	dTDV*3I
+the place	YIWWDJ<
+the plan	-eOUF;N
+the policy	h6TDYD7
+the pool	YOI@VAI
+the porch	ASF>SEV
+the position	GDMDKKa
+the post	.;?baOQ
+the premium	ZD7S?I_
+the presence	>>OHHJe
+the price	92a>KjD
+the property	:U]=VIR
+the public	S^ABQP7
+the rate	OHbLIU9
+the receipt	:VSJQIV
+the record	>NIF[JT
+the reference	MZD>PBR
+the register	?YGC[ER
+the registrar	G?KKHLe
+the remain	jKY4@;1
+the reminder	7BQBiGP
+the renewal	A8tCV;&
+the rent	P9a[/D[
+the respondent	K@KaB@Q
+the rest	fEH>GEM
+the right	[8LZ8HY
+the road	aZ:A;CL
+the roof	>BKLR;i
+the room	^YC@A@E
+the said	^IO<@KW
+the salt	7HJK4Rj
+the scaffold	:IRBEOa
+the scheme	RN_L.CL
+the school	f8G6Z4C
+the season	Z?W>LLQ
+the second	e*SX<=D
+the secretary	.cOCBGU
+the sender	aDM:@@[
+the service	WaPIEK;
+the shed	JZX@XC2
+the shop	cW>8?=J
+the sign	=;ZSKDU
+the site	LdEDGJ@
+the slip	Q^N5J<P
+the small	_KKLQX7
+the spot	QaCDV=8
+the spring	Q^a;RM)
+the st	fL;L.8O
+the stair	2JA95?r
+the standard	<dSJ@H<
+the statement	S@JIaI>
+the sum	X6JDRTN
+the summer	B[d?D9F
+the surgery	?gGG@=A
+the system	a8Z@CHP
+the table	[<SXFDH
+the tax	Pj<)<7M
+the tea	VXKF:=S
+the team	@RZKXW9
+the tenancy	4R^IVGG
+the tenant	8a^7>GR
+the term	1_aC<GI
+the test	hHG@:@O
+the th	UJJ?TCS
+the then	QAaOLOG
+the third	P4D^S?M
+the three	U^@6Z62
+the ticket	?V?VW@P
+the till	C8H?@^_
+the time	ZW:95@V
+the tin	P_MD=DJ
+the tour	c<JXF@;
+the town	OGHG>Q]
+the treasurer	U?ACaE/
+the truste	M?Jd;@C
+the two	HK>[[CI
+the unit	GJaQ8JU
+the usual	QKaW<;H
+the van	T4F8ZRS
+the very	a?EC@EZ
+the wait	XYW8N2G
+the wall	YIL>BYK
+the way	N6^VJCR
+the week	a@TM;SE
+the whole	SJaY_8"
+the windscreen	@cKG@DB
+the winter	6LLC>T_
+the work	R6D69Qj
+the wrong	6BXaMGY
+the yard	a;J>><^
+the year	a9UJBBT
+the yearly	QPUG=GU
+the yellow	OXLB=I[
+the ¤	b+=Xd05
+the ⏎	N1?Y+cE
+theatre	;_[@YZ+
+theft	:PBU<Ca
+their	M@V^:.a
+theke	eZ8@T@-
+them	KcNP>FF
+them by	=XIc<EG
+them for	QSTZ;R;
+them on	bLZ318N
+them to	HHHZ?<^
+then	XiX3@;>
+then .	ZOPQ<9L
+then and	Y[9<7OR
+then be	=JPQWKU
+then current	QAaOLOG
+then if	Xf6F?E?
+then it	ABf^EF6
+then monthly	VEQD3A]
+then on	^T^>IK0
+then or	cVKFF>?
+then roll	Y@DH^MF
+then the	<Vc>;AT
+then you	<^T<XFI
+then ¤	CS=?Y_:
+theory	V;UKWCV
+there	(LBgNZQ
+there .	>VQSXPE
+there are	LT6=SYH
+there by	@SGfCDE
+there is	8@ImLFX
+there will	:aG:?D_
+there'll	+Q7SXNV
+there'll be	+Q7SXNV
+there's	IPGGV>W
+there's a	Xf8>L=G
+there's no	MZZ_:E@
+there's noth	%"F7a1w
+there's ¤	K^<0UCM
+thereafter	_QR@JS/
+therefore	fRCNM86
+these	I]FF8/g
+they	5]ZHK7T
+they are	N@JHP6a
+they don't	@RaIBLS
+they were	a<JF2?_
+they'll	I]9QR/H
+they're	bP-4Ba?
+thibodeau	@P?FSJ_
+thierry	NQJ?SDW
+thing	ME]SR2N
+thing .	1>QVREb
+thing we	T@SLZN@
+think	;X9O5fT
+think of	<P>FEi=
+third	XGP[;EI
+third instalment	eAKEEHI
+thirty	QQUG7PT
+thirty days	aJQC:HV
+this	BRI9YdL
+this .	>[XRPHI
+this agreement	@a?B4@Z
+this amount	i:KP2HK
+this because	G;bK?TV
+this bill	NGL7aG7
+this by	g:D:V57
+this card	=g=9(RL
+this certificate	<<GFVEg
+this contract	HKjDGJ=
+this email	W;^JRKB
+this for	X9D=]Ba
+this form	>YDCAC^
+this from	FLUMcJ=
+this has	aZGL<JD
+this is	FHDAMMf
+this isn't	HBJ6;]]
+this lease	AcGNJMC
+this letter	P?AGPOa
+this message	KaIHKE@
+this month	aBWWDE1
+this month's	aEG6VFF
+this notice	UK99N?^
+this one	bCaPX="
+this page	OaAD8QS
+this period	5RK_?JS
+this plan	SZ?G=IP
+this policy	@eNM@K?
+this price	;5=DAm3
+this receipt	<9H=c[G
+this slip	B9V<_OT
+this statement	DHUb>NS
+this sum	l9JK;H9
+this term	RKE[]C3
+this text	@ZFJD^;
+this th	4MDECGk
+this time	IUXIH5U
+this to	E:RY=C_
+this up	W>JAOY>
+this visa	IhEK>FC
+this week	F>9:McQ
+this will	?MKN[JN
+this year	W=LZc+6
+this year's	k8OHN>G
+this ⏎	?<TEBHe
+thistle	9GSUSXT
+thoma	BV<<aFO
+thornbury	T;?SG7b
+those	kJES2.K
+those who	Y3P[R<B
+though	[h6C?<1
+thousand	0GGW_ZH
+three	fZND)_0
+three days	^ILZ=F<
+three instalment	OLN[@FI
+three month	F5n7V^4
+three week	[fS?643
+three year	7rDNI8;
+threlkeld	ESIA_V<
+through	6iCDLa?
+through .	4QYPYIM
+through :	S[FE>V:
+through february	.eF8Ea=
+through january	QVZ@?XC
+through march	>g>K?>O
+through the	fHcI:S5
+through to	>gU?FA4
+through your	=M.W]TF
+through ⏎	AXG:>Q^
+throw	4<@6A]h
+thru	GWO(.iJ
+thru .	C;RBPOb
+thru ⏎	=a[F?EQ
+thu	C:N;EWf
+thu ⏎	F?UBICa
+thui	.1BPI=o
+thur	<:JORId
+thur jan	@4E<JKj
+thursday	a%US=AZ
+thursday .	^aIE:K7
+thursday february	g2N979X
+thursday january	E,WaK;a
+thursday march	Z9:SaT8
+ticino	JRUFVM?
+tick	e:Q@UBG
+ticket	@[F>cEF
+ticket .	EI<9X?a
+ticket are	XJR?;WS
+ticket office	KVEHaK>
+ticket will	YPGXRE7
+ticket ¤	Y6=L6^H
+ticket ⏎	M6WJQC]
+tidewater	L]E8EMS
+tidwell	fR?^59)
+tidwell fence	]LH^=H2
+tidwell ⏎	SXIZE?A
+tidy	U:@AXF[
+tie	S<RW7>Z
+tiempo	S4I9Q]J
+tien	IgIIFK<
+tien que	2aMQLAO
+tienda	ZU;@OY7
+tienda de	aZ?LDOK
+tiendra	J>LEGV^
+tiene	XL4[P=U
+tiene que	M*8aPCa
+tienen	D5OGTIe
+tient	R<=aVB?
+tier	8IPNh>K
+tier payant	1?A9oGV
+tierarztpraxi	dSG;GF<
+tietjen	@NPZ:VT
+tietjen ⏎	DTT[=Y8
+tight	]IaLGJ=
+tigli	LBIaSD>
+tijd	3]3GR8^
+tijd .	<[IEVHK
+tijd een	GfAKIL:
+tijden	aATF?JU
+til	8UKAS@a
+tile	XX>0.UT
+tiling	QFU>5aP
+till	CP=COg?
+till .	1>NP.]]
+till february	3X>?=dC
+till march	LZFCYT6
+till the	[S=T6Q?
+tilleul	LJ:;*Oi
+tilleul ⏎	[R7>-6a
+time	MMGKL;a
+time !	YGH[9EL
+time .	EAT=OMb
+time :	O2G>=Fl
+time ;	L9_KYME
+time ?	RXYGCD8
+time before	8TDDYB_
+time for	X>PZ6AO
+time in	WQ:FdF1
+time it	4W=JaNa
+time of	a=GJJRK
+time on	Sc9@ZA/
+time so	a[SICK:
+time to	Sc=V8>?
+time you	ZaBNGJ>
+time ¤	dCK?WK;
+time ⏎	?QDa<@[
+timetable	>:THC;h
+tin	O]F<@XB
+tip	PPW9W<J
+tip :	UGXGTK=
+tipo	NaGC;GF
+tips	7HVeIHQ
+tire	<AXaBV;
+title	[7@AB0l
+titolare	?dQJEJ<
+titolo	T9VTWG8
+titre	E[@J[=E
+titre de	IfBS?G4
+titulaire	Dq:B9>1
+titulaire :	KcAKCJ@
+titular	5eC4UAU
+titular :	@dG>LGQ
+tl	h<C6099
+to	IPC_?O[
+to %	;<GDAaW
+to .	EY@PPLG
+to :	FiMNN@C
+to a	]USN)R@
+to add	X6IB6_S
+to all	ARNDCMb
+to am	B<WFA@f
+to and	TZe2;C8
+to another	(P]9^IR
+to answer	>@DCCa_
+to any	QaKE5CL
+to appear	W=EA:YR
+to apply	QW:PN7N
+to april	="R,SJp
+to ask	BKY[=BO
+to attend	A@IDIEl
+to august	BMCF;Id
+to avoid	PHe1;a"
+to bank	??KaCKO
+to be	mOBR/AD
+to book	.J?A=Mj
+to bring	Di:HIBM
+to call	3Q?^UUQ
+to cancel	E6qNI8P
+to carry	OU7F?AZ
+to certify	AKKC?Bc
+to change	9IXFG6i
+to check	X6Dg06U
+to claim	,AQ]R^K
+to collect	]EETSH;
+to come	E]/SR=U
+to confirm	5[T6E>a
+to continue	9XaA7Z:
+to date	O9K>^CU
+to days	aNc<;HI
+to dec	_Y?=IMA
+to december	?SAVVV=
+to do	2-KMrFY
+to drive	Lc@<4UJ
+to end	HG^C5TS
+to every	Q/?P<^d
+to everyone	9aUH?CH
+to expire	EU@LEKW
+to extend	@m?GEF5
+to feb	6FYRAbL
+to february	"]HRYYE
+to fill	>7f[WI4
+to find	XIECP_7
+to finish	KI=Fc@A
+to follow	V<Hf5:=
+to fri	=PJEGEc
+to friday	=HUNYNV
+to get	PY./GHb
+to give	a;dJ5P7
+to go	ZI""GQi
+to hand	XMS<^J<
+to have	daLIAM+
+to hear	9VB?VJ_
+to hold	wF<F0.;
+to inform	<YGOCXT
+to it	iKQ;1CI
+to its	?oO;:B1
+to jan	CV@?ZXC
+to january	1b2V+WV
+to july	a;SSM=C
+to june	LW@IA?Z
+to keep	S~E?<>"
+to know	B1aBADb
+to late	iLNE?IB
+to leave	6Tn6Y;'
+to let	]T?JHJM
+to lift	67dDaH=
+to lose	=aC?[B7
+to make	eSA8D<G
+to mar	SV?JN?Q
+to march	3NW;?_Z
+to may	Q??OMWZ
+to me	s1V9O:.
+to member	86FUAIg
+to midnight	YUAF>Y;
+to month	:YU=;@V
+to move	Q5fMVM=
+to mr	kGC2/@Z
+to my	K:HAEAf
+to november	@aDSJCN
+to october	FdVGFF7
+to offer	VU?:>:[
+to on	<NBFGKd
+to other	iLB@=?F
+to our	KQ8L6]W
+to pay	F9B@vLA
+to pm	P7H28@k
+to put	J]ZPL:?
+to r	a<Z@=HG
+to reach	cK4[(LK
+to receive	AF?m7Z)
+to remain	Oi8B@JH
+to renew	VKg7B:B
+to reply	J;IG?Mi
+to return	dET5SJ=
+to say	1bTVZ59
+to school	ZGJHF>Y
+to see	Yj/DJ*B
+to sell	?bJW?[-
+to send	C=T_R]-
+to september	WFAa8Q>
+to show	;W[a?F5
+to sign	@RZa5>J
+to somebody	RK[@C?J
+to someone	a>AJWDO
+to st	aWA>BAN
+to start	c>NF=9Z
+to stay	QuD>F8#
+to stop	1Co5a@;
+to take	ZDPOMa(
+to tell	WaGSGBE
+to tenant	K8Da5IU
+to that	PKC_MK5
+to the	k>NOF?K
+to this	IEGTa>U
+to us	GYcI-a7
+to use	BcHD?CL
+to vacate	<CaCfH5
+to vote	[A@KMGS
+to whom	C=LIFMe
+to withdraw	H<CF@Df
+to work	JVU[QG4
+to year	P=T?@Gc
+to you	"?B~"89
+to your	(5T~N?A
+to ¤	a:UKNPC
+to ⏎	AJE?5Uj
+tobia	B]GT^97
+toca	ZWMJEF@
+toch	7QaAYC9
+toch liever	CNaK@H?
+tochter	T^>A<]6
+toda	E^RE;FO
+toda la	OYULDK;
+todavía	Ga8a>I@
+today	DK9+JcZ
+today .	8O>3d1[
+today and	:QI?_^7
+today ¤	gGLJ;KL
+today ⏎	KBJ:6Za
+todo	6LJbPRL
+toegang	HGFESAa
+together with	:;=N_Ta
+togliamo	V=BFaJD
+toi	D<V]CAP
+token	M[COa:3
+told	<LHJn4G
+told .	@U@CUHY
+told us	GDFZ]<P
+toll	J;AEZYK
+tollgate	NhIA>D6
+tom	YKG7"3d
+tom ⏎	UYHC9FT
+tomasz	LO?VXCH
+tomasz ⏎	d;GPCGN
+tomato	M6]QMUL
+tommaso	EXDEaG>
+ton	H9MPe5L
+tonight	NaCQP<6
+tonn	9WJCbDP
+too .	SH=MEaC
+too much	c3A<?ZX
+took	;ZADU.d
+took out	CeJHHHC
+tool	6BAPYOa
+top	Z@B(?Th
+top of	Y8M[9GT
+top up	aVF,K.P
+torch	RCDDF=b
+torna	6cJFBFN
+torneo di	N;AHTG[
+tot	8VP1P=h
+tot april	QHC@aGO
+tot december	?H?EfFD
+tot eind	<:aLGLP
+tot en	SbT=BT6
+tot februari	F%fB3WZ
+tot januari	OII7N1d
+tot juni	D4iY?K<
+tot maart	?;M<L?g
+tot u	aBUKDLF
+tot uur	C]H>9?_
+tot zien	6BK?a@W
+tot ¤	BCaNXML
+tot ⏎	RJLR+/Z
+totaal	W3>4^P2
+totaal ¤	V88*ZT7
+totaal ⏎	NAP?^DC
+total	a<AEXTI
+total .	X7=7YZ2
+total :	P[V,T;8
+total amount	;ZGh7CS
+total charg	?GL7LIg
+total chf	m6C5I<P
+total deduction	BJNdFL@
+total due	F=JPc6J
+total ht	[APINT;
+total payable	TaLQ@MA
+total premium	DaNMKMH
+total rs	W8K<EC]
+total s	LJHJ^K?
+total tax	AFM?=He
+total to	WFML*F_
+total ttc	Q0E=HaS
+total ¤	d<B4OUI
+total à	dKLNCOK
+total ⏎	W+H<Z7N
+totale	[,54^Y2
+totale euro	^>DCLUF
+totale iva	VQGF8a@
+totale ¤	L7;+dV2
+totale ⏎	S<F7UV9
+touch	IA]WQ>R
+toujour	hBGNNC0
+toujour pas	gDBEAKD
+tour	gKUBBF3
+tour ⏎	gFL6AQ0
+tournoi	W5ADXDV
+tous	J:WR5WY
+tous les	:DYYDaI
+tout moment	C?QUZVA
+tout seul	UaDCKBH
+toute	XVD;9h*
+tow	eYB<51G
+toward	^?;OPa*
+toward the	j8ANE7/
+towel	a9NAAHW
+tower	GTWS;QL
+town	AM>M@Lg
+town council	LKH<TEZ
+town hall	FOFC6?f
+town of	KXGI57_
+township	aXKF@JA
+tr	8WJHUXS
+tra	F:UcJG>
+trabajador	C[?^DKF
+trabajadora	;ZQ^?F;
+trabajadora :	?_>[BI=
+trabajo	Rb<<I>I
+track	SDJ@VYE
+trad	Y_FLG?D
+trade	AVJ,,Ua
+trade in	O<F;Bd>
+trader	_HG7>a6
+trae	7ObIAIP
+traer	_82>N7^
+traiga	Q^4T;DN
+trail	PLD8ZY?
+trailer	]XFDB;R
+train	8g;MO<T
+train .	<:]S^MF
+train on	B:FWa;Q
+train ⏎	La>@ONK
+trainieren	Y4CGfH5
+tram	XEY=>>_
+tran	aL?;=AY
+transaction	M3G8EEg
+transcurrido	fBMI>NE
+transcurrido el	cDFJDNH
+transfer	C87fB_I
+transfer .	fGN@=DX
+transfer :	ONP8LH^
+transfer before	LAK]6SA
+transfer by	gHKC7AE
+transfer it	ZEHXJ@@
+transfer on	>=Gk9E8
+transfer the	b9FD3Z7
+transfer this	ICMf6A?
+transfer to	LIFb+a7
+transfer ⏎	5HOHgL?
+transferable	FgKI@?=
+transferable .	FgKI@?=
+transferencia	oR1FE?1
+transferencia o	jI?K>NN
+transport	RXK;O2P
+transport office	M@KKZKX
+transport ⏎	DW[K=JT
+transporte	>aBVDES
+tranter	G>XOH^:
+tras	<eJFBLA
+trascorsi	SXSM>GC
+trascorsi giorni	LYTN>GE
+traslochi	Fa>A?ET
+trasporto	a@BVLFC
+tratamiento	^?EEQJ>
+tratta	7h>@;>Q
+trattenute	7@Dk;A;
+travail	Yg>;:B3
+travaux	U5LI0Sf
+travaux ¤	eLKF=KH
+travel	2uECUP4
+travel card	<fDFWE6
+travel cover	<LUG<WW
+travel insurance	<cREDU8
+travel ⏎	KcTFUI4
+tray	?:ZX@>Y
+tre	GNX[NI=
+tre anni	A;MKXYT
+tre giorni	I?dJDNF
+tre mesi	TM^TED/
+tre settimane	B]MW9GQ
+treasurer	g;7Fe-0
+treasurer ⏎	OKM=aK<
+treasury	TENS=LT
+treat	QT:1?]N
+treat as	cFLDJHA
+treatment	>ZV0KPW
+tree	P1A5EWd
+tremblay	YST?OF@
+tremblay ⏎	[W?BTI;
+trente	V<RDETU
+trente jour	[=ODFHX
+treppenhau	Q>ER6ZS
+tres	ESI<WPX
+tres semana	XYQB?G:
+tres vece	[PMGPI<
+treviso	NZHS?DS
+tri county	XWLH;LT
+trial	=Sf0%NT
+tribunal	K4QaTAC
+tributaria	KGD]SI@
+tributi	a?GOKH=
+tributi ⏎	g?HO3I?
+tried	eKERH<F
+tried to	cXB?C>O
+trim	mBI:8<>
+trimestral	7XaGGK@
+trimestrale	VTXL?NG
+trimestre	aKOBWH5
+trimestre ¤	HE@AcKA
+trimestre ⏎	gIKH;KH
+trip	Vg69/"a
+trip to	fVF<?G<
+trip ⏎	WJD>7=^
+trocken	:@Lb>DI
+troi	WHZNM?D
+troi ans	XTLY8IC
+troi fois	];JVHC3
+troi jour	CX?]QMG
+troi mois	ECmASE/
+troi semain	S:UFZT;
+troi vallé	PYND:GR
+trop	Y@Oa4F<
+trotz	r?=F8NH
+trotz unserer	aKDNIPN
+trotzdem	]9_K=NE
+trout	IaKKHI>
+trouverez	aRW;AG?
+truck	_Q;7+a;
+truly	CaQNFLA
+trust	bd:I9A<
+trust ⏎	Qd<9@?V
+truste	V1Ta.9M
+try	PH6D>p0
+try again	_6DPM;L
+trámite	I;LUSJY
+trägt	R9>AKGf
+très	ERNHZU=
+très vite	BXIHaH@
+trésor	l?GB>IE
+trésor public	l?GB>IE
+trésorier	E9W<_DN
+trésorière	LDFAcGC
+tsv	@H0W^<T
+ttc	]:M5LYG
+ttc ¤	L3H;UZU
+ttc ⏎	W?NDSV5
+tu	BbPBLJE
+tu peux	kBAH@D@
+tu plan	DUYM@JE
+tu tarjeta	7UcHAF@
+tua	BJ:NdTJ
+tube	KX@DUBQ
+tuck	[SL=<a;
+tucson	Z9FZJE>
+tue	G?V?Z=Y
+tue jan	8IXEbGQ
+tues	l0T4/8T
+tuesday	^1OM"Ta
+tuesday february	>9QeIAM
+tuesday from	a6B99._
+tuesday january	I3]56<f
+tuin	VQaC7FJ
+tuition	nB?IM50
+tuition fee	@BL]TJN
+tuition is	^ILPII>
+tuition ¤	^DNV9I?
+tuition ⏎	V@I/_E9
+tulsa	8FL@_Ca
+tun	87RYW?Y
+tun .	0GC^_DT
+tuned	aBL>TE@
+tuning	zAM?7@<
+tuo	7XVTY;:
+tuoi	7PNDcE=
+turkey	@BQSOaD
+turn	M@aLZEF
+turn off	Q6[9b6H
+turn on	H9B]:=a
+turn up	81a[[RP
+turnhout	[@JLYMG
+turno	BAVAB>b
+tus	LV?BOaN
+tussen	5DNRL^P
+tussen en	=5T[N@V
+tutor	?6LV@Cj
+tutte	89BCCIj
+tutti	QBX4BYN
+tutti i	:;NDDaX
+tutto	DXI3F[O
+tv	MLD1P[Q
+tv .	E;MLdLG
+tv licence	JE:CRaM
+tva	b3TF<OO
+tva %	a6V4:RS
+twaalf	6KaU?Z>
+twaalf maanden	7KaLAZ@
+twee	W];XS>;
+twee delen	UDJY;F?
+twee jaar	IZ<VCF[
+twee maanden	O<LTaGB
+twee weken	X[NICK:
+tweede	a*S:aEA
+tweede helft	U7OBaIF
+twelfth	TUG6]AK
+twelve	>X^X0S?
+twelve month	GKfV5<E
+twelve week	Rj>H;<7
+twice	7=GRv56
+twice .	7<EZhLN
+two	HfA@QNE
+two .	R9HR@VZ
+two days	Q)IPLXa
+two flue	[8JCYA8
+two halv	_FW;ICH
+two hour	?PQ=@>a
+two minut	ZbGGCA4
+two month	D4nD]T"
+two night	M9BYI4a
+two of	RK_MFJ;
+two part	L=IaUE?
+two payment	QRFKY@9
+two week	KA=GaA]
+two wheeler	VKLBaG;
+two year	0u703RI
+tx	O^;W6Ha
+tx ⏎	Ca=U:L_
+tyne	QRL[;JQ
+type	3~8;'H;
+type :	<aEG>XG
+type p	NdOOOO:
+tyre	YGK2QTH
+técnico	7aRBRER
+tél	FCQYYG>
+tél .	FCQYYG>
+téléphone	V8dGP??
+término	N^WD2F?
+título	MLKG?C[
+tú	4_P;7SY
+tür	VKXCDX2
+u	Q7OPUCY
+u .	@0RR_=U
+u aan	aJAF4La
+u bent	M4F:X^O
+u betaalt	a>L9aI?
+u binnen	9]J@_JI
+u dan	IYQF=KV
+u dat	YT_R+D(
+u de	RaKNOB>
+u deze	L;IELW[
+u dit	r>?94U@
+u een	LY@QHGX
+u en	K8VIWJT
+u er	7RYJYJL
+u geen	X>TL;M]
+u hebt	WOFO8GY
+u heeft	FU;Pg<4
+u het	^VN?>BN
+u hoeft	-?HT]Dc
+u in	^UNE3EM
+u is	aNKMFNK
+u krijgt	2JKj69Z
+u kunt	^=Z@IDQ
+u met	A]GL[N=
+u moet	bUG>KF8
+u niet	E:iEMAQ
+u nog	GH^GZJ;
+u ons	C[SIKJ?
+u ontvangt	A<SaUH?
+u op	WQKF=YM
+u s	_>H51Kf
+u te	RABE_G@
+u tot	_SEHOI?
+u voor	SXM?RH@
+u vroeg	?9WGaKQ
+u wel	:W=BkK?
+u ¤	_9;17Te
+u ⏎	a<>SC;R
+ue	>dHEIE;
+uf	_<eI>G>
+uffici	?CYKILX
+ufficio	PQQZD:J
+ufficio crediti	JO?GON]
+ufficio permessi	>YEKBMX
+ufficio tributi	a?HOLH>
+uguale	@BeMHMD
+uhr	?HK09Aw
+uhr .	P"ZJYAX
+uhr im	eX@D8IC
+uhr ⏎	;N5)>Ip
+uit	Q=XM9SW
+uit dan	gIBLCNH
+uit de	HSWCQ?O
+uitbetaald	2=Fl?A<
+uiterlijk	j2TP"9U
+uiterlijk februari	]IZL3G<
+uiterlijk januari	UGQa-6C
+uiterlijk op	fVEE<MI
+uiterlijk ⏎	qEH>/EA
+uiterste	Z9a=O=7
+uiterste betaaldatum	eCEDEB?
+uittreksel	4RaMSMA
+uittreksel uit	>W[NIOD
+ulteriore	QIbM?NH
+ultimo	lS<:7>I
+ultimo giorno	caI=1?9
+um	W9a?I>R
+um :	YO;7PET
+um ausgleich	mEHCBK9
+um die	LARLaJ?
+um ein	T?SICJW
+um monate	E4kGPG2
+um uhr	OORMB<U
+um überweisung	nJL:>JD
+umbau	@JBKKRb
+un	;SdOFMI
+un %	EGYY>[:
+un abbraccio	H2X=NFZ
+un abrazo	9WR<M=^
+un altro	4TeH<G7
+un an	D2^AaET
+un anno	PQV>TQ*
+un año	JGkUDO"
+un cordial	AITWZK;
+un cordiale	?OUIBMW
+un coup	;RXaBH<
+un délai	MDWJ;K_
+un mes	R:[B9FT
+un mois	P/XRFOT
+un nouveau	Fb=HTIJ
+un plazo	?WYIBVG
+un po	SBaLJNA
+un préavi	N8jKGL@
+un rappel	I??]?KZ
+un saldo	RWAY7L@
+un saludo	LY>RWEI
+un solde	UHDW6KW
+una	]VZJ9N;
+una antelación	FFeNDOL
+una delle	S?^OMOL
+una settimana	S6WERFL
+una telefonata	8VWE?JV
+una vez	W9BY;LZ
+unas seis	RYGLUL@
+unbestimmte	W?ZMQMD
+unbestimmte zeit	W?ZMQMD
+unchang	?EUaGKL
+uncle	6HDaEUV
+und	Q_@N@RI
+und .	LHC;S[P
+und am	BOZU[C:
+und androhung	eJAKDON
+und danach	@WXICNK
+und das	aXJ>:LK
+und der	[PXASG4
+und die	N/Z:^FP
+und frau	N>UKDNY
+und geht	=ObKFLE
+und ist	N5lGHKK
+und müssen	@dWFH@3
+und sie	9S]AH_:
+und uhr	4VUDBJa
+und verlängert	PcHG<GE
+und wir	MCaNJNE
+und wird	>5YFaKL
+und zwar	_EXENK8
+und ¤	dCCDJD=
+under clause	XQJS?H>
+under section	U>VJCJY
+under the	SJ2Pa2F
+under your	I@Ta=IH
+understand	c:ANLBP
+une	I[MD<US
+une année	VO^H>H<
+une fois	Y8VDQJP
+unhappy	]7JWNKJ
+unica	UZ<7KFO
+unidad	O4G=7fC
+union	IUE;JUY
+union ⏎	QFR0MVa
+unione	BeEDAG@
+unique	@9PABHi
+unit	c[P2MC:
+unit .	dKZJ<H:
+unit :	bDLCJFL
+unit b	YaODA?4
+unit c	QH=Bc?9
+unit stat	L_NNMM=
+unit ¤	V7CIBWY
+unit ⏎	V]SCMD;
+university	d:A=%;f
+university of	jIFA0@U
+university ⏎	C=M?ELg
+unles	_am1"7D
+unles either	D:jNLK6
+unles it	XKhA2H1
+unles terminat	N@fPNNE
+unles the	fFFZ19/
+unles we	S<bD29T
+unles you	"ja/"JR
+unles you've	V^BA9AS
+unlimit	9_IEe?7
+unlock	QNF2NWP
+uno	acBA1GC
+unpaid	t4H/?_0
+unpaid .	j:CDLDF
+unpaid after	fEGJAHG
+unpaid for	HBbNJNG
+unpaid on	eGMI?ID
+unregister	S[JGUJ>
+uns .	GZZUFL>
+uns bis	OE^A6TO
+uns bitte	YSH^;L8
+uns das	HYQUUK5
+uns den	I=DZ;F[
+uns eingegangen	E;KAkL9
+uns nicht	SIaB5HV
+unser	DQD0]YR
+unsere	C2[EaTL
+unsere mahnung	GKCKaOH
+unserem	iX2;EB;
+unserem konto	lG<@:HH
+unsubscribe	?>HC@j8
+unten	mQ=8GHD
+unter	G;dMOEQ
+unter angabe	THGF=MZ
+unter einhaltung	DEhLKO?
+unterlagen	<=GB^Ka
+unterricht	XJX>;@O
+unterschreiben	?]VMBMD
+unterschrieben	B<OIVL]
+unterschrift	aLXF@IL
+unterschrift gültig	R?XIOMW
+untersuchung	ae<=6I3
+untersuchung ⏎	ae<=6I3
+unterweg	86a_;AO
+until	/gW(HaN
+until .	Ok6HF6>
+until :	2aC><;W
+until april	EDb<OHQ
+until august	?Fe[5EH
+until feb	Ja7ZKAA
+until february	/kU6+aE
+until it	PCU8ZLZ
+until jan	dB7WWG3
+until january	OWP"YKM
+until july	@VZEBEP
+until june	EEj:/aK
+until mar	M?KLGKe
+until march	2c]"<VK
+until may	2YZ?O:R
+until november	3SUX8ST
+until september	FVWG@DO
+until the	RIE-ZVN
+until then	?/?MaBd
+until we've	lAF<<Q9
+until you	;UaWD?C
+until ⏎	4W2JVf8
+unus	6j>d/8.
+unverändert	H:KSFCa
+up	M[O>OPD
+up !	E]ABA:Y
+up .	>9LDnOM
+up :	M=RWV@S
+up a	OL?VU@R
+up again	PaXI?=E
+up and	WbKA2Y.
+up at	?FMFEW^
+up before	a8RN=]4
+up by	lU3E4R?
+up for	K(Q6VSh
+up from	2TEZa9;
+up front	ZPDRF^'
+up in	HLOcG8F
+up on	RhV?MK&
+up the	??D0n4Y
+up to	@mZ0BU;
+up until	5CHUO@g
+up with	c9C@<QO
+up your	QNUT5=a
+up ¤	X;O:_H4
+up ⏎	fIX;"BZ
+updat	1JUIXB_
+update	Q@CY"Y]
+update your	a88;/e3
+update ⏎	>ASa=>c
+upgrade	YaI31^2
+upholstery	HPPHY[8
+upi	@Y:Df;@
+upload	O>H4;Td
+upon	Q?I1/Zg
+upper	V@T9O>Y
+upright	DPC4[<]
+ups	TSJQRP9
+upstair	ZM[@ABI
+upto	aMD3KY;
+ur	iI=;4;W
+urbano	AaPFEIE
+uren	<@HUcEO
+urlaub	S;P]AB>
+ursina	LOXB6HY
+us	NNaQ?BL
+us .	J[=ZOS8
+us ?	?TcKFH9
+us a	@ZaH*4X
+us about	XE=CWAX
+us and	C>^Y=ZN
+us anyth	?8C?FMl
+us before	ZVT91IK
+us by	^8s@.0S
+us days	S<YM]MB
+us for	;oVP048
+us have	~2CJ.=,
+us if	:a7[6RK
+us in	,X^JTA^
+us know	.JaULFV
+us no	O4Y?CIc
+us noth	9SFD^]?
+us on	EZLYN*K
+us or	W^AXGJ;
+us otherwise	?LeFDJB
+us six	L?dOMNC
+us so	KYG6aCL
+us that	U0FCiBK
+us the	dJ90GXO
+us to	Ra/CQAS
+us two	L;]GXMR
+us until	LYZC>CD
+us with	fCKH?HA
+us within	Z;ZGUJF
+us you	55:ZVMd
+us your	R8DJ:Za
+us ¤	d9QQBB5
+us ⏎	.?KW<]_
+usa	7eUBDIE
+usa ⏎	?bTFJL>
+usage	gYJ?5JL
+uscita	];OAYB8
+usd	BCG3Rm0
+use	FaW%8Ba
+use .	;NY<UHY
+use by	5MFNZWN
+use it	1k7./@Z
+use the	i(Y7<6d
+use them	:jFAB>6
+use your	^;aH=J<
+use ⏎	aVJ<:AK
+used	ApHS?*B
+used .	:aMb;F?
+used up	W[@3S;J
+used ⏎	F^ICR@=
+user	H4B:_W;
+using	HDK;Z9]
+using the	CaaLBI>
+uso	L[M=PDF
+ust	V;]6JY8
+ust .	MCWG?]@
+usted	E:>WeCU
+usted .	M?JX[NF
+usted nos	aACTANF
+usted puede	bD;M<Na
+usual	QBV[/6c
+usual .	S2IT2Ag
+usually	I;F@Eab
+usuario	QaOF:FB
+ute	M[W:OA=
+utente	@JQY6L]
+utenza	W<>=OD[
+utr	QPOQ?NV
+utr ⏎	QPOQ?NV
+utrecht	@ZHF>K]
+utrecht ⏎	@^IHBMY
+uur	D=E<,Jw
+uur .	KTV;LAR
+uur in	=CWEF^H
+uur ⏎	D?BE7Dp
+uw abonnement	NMRIVJ=
+uw bank	DDNDcMG
+uw betal	:^CEaLG
+uw contract	Fb_<AH9
+uw nieuwe	P>GLMFa
+uw opzegg	C2WEaIJ
+uw reken	=O<iQ@,
+uw verzeker	RKW;3DW
+uwe	f;Q?9IL
+v	B[=FUSO
+v .	J[=RWK@
+v v	i=@@7B]
+v ⏎	TTJ:1]4
+va	XLeA;<B
+va a	W=]K@KI
+va avanti	S3mI7I9
+va bene	M_SI?K8
+va pagato	g=9CQG9
+vacacion	P3aV8;Y
+vacanc	7XKRYHS
+vacat	MIBIcK@
+vacate	<CaCfH5
+vaccination	75?@J<r
+vaccine	VJHD:>^
+vacuna	VESB;C_
+vado	^6NBVF<
+vaisselle	7@KA[a9
+vakantie	@ONQGGW
+val	J]@QDKV
+valable	B[B6<aJ
+valable du	;Z@A>XL
+valable jusqu'au	DQD>FaQ
+vale	GMFCfY0
+vale per	9RXLWKF
+vale un	Q8JF^KC
+valeur	5[_XAGA
+valid	3TGDAfF
+valid after	AaEH?Q=
+valid for	AV?A>Ma
+valid from	@IGBYLY
+valid thru	BaLLFR9
+valid till	SM;8ZCT
+valid to	4W7TD>P
+valid until	FaZPDV*
+valida fino	P[>KUGB
+valide	RaCHI@C
+validez	UQAH>LW
+validity	ClFHBH6
+validity :	K]KLIJ?
+validità	9dJC>BM
+validité	BgDD@E>
+validité :	IaGHGIB
+valido	KaKCJS/
+valido dal	HbJLJHC
+valido fino	?aNG<V5
+valle	[^QL;@8
+valley	VLL<<Ua
+vallon	RQM:ZDG
+vallon ⏎	NGE;^HO
+vallé	H[MV9FP
+vallé ⏎	IWNV9HR
+valor	_CV3G>L
+valu	D@Ob>SI
+valuation	J3GNPMa
+value	9S;S"Yb
+value ¤	XI</46a
+valuta	32:pG?J
+vamo	:DKEdHI
+van .	P7NAaS:
+van :	RPTAUH7
+van dalen	BPFQU[<
+van de	_0aH9:X
+van december	KGRN^><
+van deze	c>8JVKQ
+van een	I;eB;Z<
+van euro	QQ[L@M=
+van februari	I>TTKFa
+van het	FaQ?TFC
+van januari	P<a2MRT
+van je	JJT:cA0
+van mei	TG?GVNY
+van november	d<NGQLC
+van oktober	NC?G[LY
+van ons	FG7UU?d
+van tevoren	:NcEDFJ
+van tot	PH=W86a
+van u	MJECaX1
+van uw	HZQ,a>;
+van wyk	YBFN_J<
+van ¤	JKVTUJ.
+van ⏎	CQ<f<7E
+vanaf	1BQK8Yi
+vanaf april	O:AE>Kh
+vanaf de	X@JK;MZ
+vanaf februari	<@VTRA^
+vanaf januari	=HNUD^H
+vanaf maart	5VHK@R[
+vanaf zaterdag	<WXMILD
+vandamme	SOP@UC?
+vanish	@lF;::6
+vanno	GRSSWK:
+vanwege	I=a[9JS
+vanzelf	*mA;XMH
+vanzelf .	>PBFTXY
+vanzelf door	A6[K?JX
+vanzelf op	Ah1J[L?
+variabele	IX<YVKG
+variable	2jQA@S9
+variable rate	<iHEC=A
+varifocal	H=MZZ@9
+vas	AWFCaD8
+vas a	IFTJaJ>
+vasseur	aR?VP8A
+vast	OHXH>b>
+vast .	E9a@<[S
+vaste	BVRR7WO
+vat	o:J:JN@
+vat %	YDQBXE6
+vat .	GDLNaW>
+vat at	LSQK<H^
+vat return	IEM5QI_
+vat ¤	jHJCJC:
+vat ⏎	lATR1R(
+vault	8]UYHLA
+vaut	cNAHFXE
+ve	3SZTLHP
+vecchia	TY<H@TK
+vecchio	J9_G7Ga
+vece	KXEV[C2
+vecino	]Y<@NCK
+veel	CRST[F1
+veertien	NRRJWL>
+veertien dagen	LSPKYL@
+veg	O?d7VGF
+vega	T[:L;KW
+vehicl	DZC>1=_
+vehicl ⏎	IPGD>Ea
+vehicle	Hv:<J<9
+vehicle :	G_U8B=U
+vehicle is	DfF9?=I
+vehicle licence	FfNOIOB
+vehicle was	dGNGGDB
+vehicle ⏎	;MLRYJZ
+vehículo	QaJ>PB=
+veit	_[U<;FA
+vemo	:WHSPJW
+ven	ACHBV>c
+ven ⏎	C==DX?c
+vence	qKY/61"
+vence el	bRX>0A'
+vence ⏎	LQE=^AE
+vencida	a=?KHMU
+vencimento	U1?YM?>
+vencimento ⏎	[8E8RA@
+vencimiento	dZP.E4;
+vencimiento .	C8[NTOY
+vencimiento :	bLW5;>N
+vencimiento el	F@WM]OL
+vencimiento ¤	j<@D=I@
+vencimiento ⏎	FbF8]=2
+vendredi	NB[HP8R
+vendredi février	I@[HXHG
+vendredi janvier	Q6KOM;_
+venerdì	T?KCN8[
+venerdì gennaio	WG<FH:Z
+vengono	<5g?aK5
+venir	QHW?1Aa
+vent	aZIZ9JD
+venta	H_QS4JL
+ventanilla	_RN@FJ@
+vente	XGGS6YP
+verandert	7aWWFJ=
+verano	8JUD[TU
+verbal	Fi@9@<3
+verbale	Y)K8W<_
+verband	RaPJEK@
+verboden	FVZEWI:
+verbrauch	j<=SBG7
+verbruik	SJZU;KL
+verde	6a_E7<a
+verde .	A]PMMF@
+verder	@R_BRH2
+verein	QEaFTJ5
+vereinsheim	Z:>VR=<
+vereinskonto	mE7KBM@
+verenig	Xa7=8BU
+verfahren	K;P9bD=
+verfallen	NdGGBD7
+verfällt	1i5M4N>
+verfällt am	9fBI9;:
+verfügung	R@RUC[@
+vergeben	Zl0JDL<
+verger	O?WFFUS
+vergunn	FdLH?F@
+verhoeven	PZCZ@C<
+verhuurder	4eEBOF;
+verification	FAI=ELi
+verkauf	DIAZ=^:
+verkoop	J>LHFWX
+verleng	;cTD-E8
+verlengd	QCQ7Q>T
+verlengd .	WCT<V?K
+verlengd met	Q?YN?NV
+verlengd tenzij	J3CDTHb
+verlengen	'^Z89;I
+verliert	Xd?I?M;
+verloopt	4sK99@/
+verlust	=hHHFH:
+verlängern	(Yd;-9C
+verlängert	G=U@F@c
+verlängert .	W2C?XEa
 verlängert sich	BKaF2CQ
-verlängerung	0kT=P;"
-vermeld	kG>?;GE
-vermeld van	gGF@>GF
-vermieter	HUPS8HQ
-vero	LU@HWY?
-verplicht	]@IJC[?
-verrechnen	OAPa?LC
-verrà	[T:LRHL
-vers	LB>SN?_
-vers le	=8BUVBb
-versa	[BAG>L]
-versamento	THO:aF9
-versammlung	W>DU<A[
-versare	d<BHSA8
-versare entro	aJL@MJF
-versare ¤	eLLGDJJ
-versata	OaBJBIF
-versato	ZI>KR?L
-verschuldigd	aDLIVM9
-versement	c89cK3"
-versement ¤	gHJF3JC
-verser	x?53K>0
-versichert	9m7=0@S
-versichert .	>b<A6DZ
-versicherung ag	MYCU6HX
-versicherungsschein	FT?aTJ7
-versicherungsschein nr	N[ALWO=
-versicherungsschutz	Oh;ISI7
-versicherungsschutz mehr	Za?L@L?
-versicherungsteuer	AF@EeMF
-versicherungsverein	WSQGLJ8
-version	=NM=[8W
-verso	cB^<=LJ
-verstraete	c@SJ<MH
-verstuurd	[YQK<MF
-versé	7@EoL8E
-versé le	5QLl7E7
-versé ¤	HEJW5Fa
-versée	6@@l?QB
-verte	A]DYNF;
-vertrag	HLR9M?[
-vertrag :	ITDIcL=
+verlängerung	)jW<O;"
+vermeld	nE??;GE
+vermeld van	iEF@>GF
+vermieter	FVQS6HS
+vero	MTAHVX@
+verplicht	^?IIBZ>
+verrechnen	OAP]?LC
+verrà	YS=LRHK
+vers	KA>UM?a
+vers le	?8@VUBc
+versa	ZB@G=K]
+versamento	RKP;aF9
+versammlung	WAES<AY
+versare	e;AFR@8
+versare entro	[IK?OKE
+versare ¤	bKLGDIJ
+versato	ZJ@JQ?M
+verschuldigd	_DLHVL9
+versement	a97dM4%
+versement ¤	iGJF4JD
+verser	x>52K>2
+versichert	8l9>.AR
+versichert .	@a=B5EY
+versicherte	MLL@YGI
+versicherung ag	NYBU6IY
+versicherungsschein	HUA[UJ8
+versicherungsschein nr	Q[ALXO=
+versicherungsschutz	Nh;ISI7
+versicherungsschutz mehr	[a?L@L?
+versicherungsteuer	BEAEdME
+versicherungsverein	YRPHNJ9
+version	;LM=a8X
+verso	cB]<=LI
+verstraete	aARJ<MH
+verstuurd	[YOK<LF
+versé	3AEnM7G
+versé le	3RLk6F7
+versé ¤	IEIV6D]
+versée	8@?l@QB
+verte	D[EYNF<
+vertrag	HLR9M?Z
+vertrag :	JTEJbL=
 vertrag auf	U?aNDNF
-vertrag bis	;ZJH?ET
-vertrag endet	]QAKTN9
-vertrag hat	SG=JJM^
-vertrag läuft	LCQK>Ma
-vertrag verlängert	8:ZJ>I[
-vertrag zum	DUaFLJ>
-vertragsbeginn	?c;<LGY
-vertragsbeginn ⏎	ATYLXM@
-vertragsende	.ZbMK8"
-vertragsende :	6bBQSA+
-vertragsende ⏎	@KfD8?.
-vertragskonto	:a<GfF?
-vertragskonto ⏎	7^BIaHE
-vertragsübersicht	AK_KEM@
-vervaldag	c;a3K;9
-vervaldatum	SV3(T2J
-vervaldatum :	a5??JDA
-vervaldatum ⏎	MaC9P>A
-vervallen	;>=KmFC
-vervallen ⏎	7HKQhIJ
-vervalt	V^>UL:-
-vervangen	S?aYI@4
-verwacht	L<MU8<]
-verwarnung	KCF>aFN
-verwarnung mit	mFFC=I6
-verwarnungsgeld	F6A3h<J
-verwendungszweck	iH;LENG
-verwerkt	8Z<YKLX
-very good	?dH@a?@
-very sorry	=f@SMEF
-verzeker	[QY94BN
-verzekerd	JaQCWH5
-verzekerde	QU[H8JH
-verzekeringen	;ad;JB/
-verzekeringen ⏎	?aTBMED
-verzekeringnemer	?T]LFKJ
-verzend	aLEOIOL
-verzichten	W=eHGM?
-verzoeken	eLCG>JH
-verzoeken u	eLCG>JH
-verzonden	XQWML><
-verzug	[IVM@OG
+vertrag bis	:ZKH>ET
+vertrag endet	_O?LTN9
+vertrag hat	SE>JJMa
+vertrag läuft	N@PK?La
+vertrag verlängert	8:ZI=IZ
+vertrag zum	GT[FMJ?
+vertragsbeginn	=c9<MFY
+vertragsbeginn ⏎	@TZMXM@
+vertragsende	+WbLJ8"
+vertragsende :	5aCPS@-
+vertragsende ⏎	@IeE9@0
+vertragskonto	:Z;HfF?
+vertragskonto ⏎	9aAJaGD
+vervaldag	^;^3J;9
+vervaldatum	UT4)W2J
+vervaldatum :	a4@?JDC
+vervaldatum ⏎	O[B9R>B
+vervallen	;>>NmFC
+vervallen ⏎	7GKQgIJ
+vervalt	Ua?TL:1
+vervangen	S@Z[E@4
+verwacht	N8NU:<]
+verwarnung	JBE>aFO
+verwarnung mit	jFGC>I5
+verwarnungsgeld	G7A3g<K
+verwendungszweck	iI;LFNG
+verwerkt	9Z=YMLX
+very good	@dI@aA@
+very sorry	>f@TMFG
+verzeker	]PW94BP
+verzekerd	IaRCWH7
+verzekerde	RVaH8JI
+verzekeringen	7_d:GA.
+verzekeringen ⏎	>_TAJED
+verzekeringnemer	@V[LFKJ
+verzichten	W=dHGL?
+verzoeken	fKDG>JI
+verzoeken u	fKDG>JI
+verzonden	XQWNL>>
+verzug	aJUM@OH
 verzugszinsen	aMHMCON
-vessel	Ha??XAE
-vessel :	CaIDcF:
-vet	BSMC;?^
-veterinario	^=NBRFB
-veterinary	QRN0h@'
-veterinary clinic	HCYCaK;
-vets	Q+M3Z:]
-vets ⏎	U:J<UAX
-veuillez	[MNW:GQ
-vez	ZFTV0HR
-vi	G2PBd3M
-via de	]C5ZCTV
-via dei	LSHWR?G
-via del	<dIIEK>
-via mijn	bGO=;H;
-via roma	7NM=UDb
-viaje	KVC40^F
-vic	VaJGKF9
-victoria	KZHA=^A
-vidal	6RIENCa
-vidal ⏎	@KOKBF_
-vidange	l:CE:FQ
-video	@7S<@]W
-vie	9HFC@Zc
-vie .	?PMICWY
-vieja	<;VZZUC
-viel	9CQdQH?
-viele	6[[A<AP
-viele grüße	9PZDAHV
-vielen	HG5GXAa
-vielen dank	II6JXB[
-vielleicht	FWRJWM@
-viene	CPc?RF0
-vieni	Z:FHXX9
-vier	LLW>FZI
-vier weken	TVZBJG;
-vier wochen	C=X?KPV
-vieren	<YQHGHT
-viern	bET<JB>
-viern de	aLP>MF=
-view	E3D;YYX
-vigencia	EfW<@94
-vigencia :	SaND:F8
-vigencia hasta	EZUIFC:
-vigente	MXcD8D6
-vigente hasta	MWaIAF:
-vignette	DbQ@IG8
-vigor	CSNBaF5
-vigor hasta	LX<F^K?
-vigore	93Y@VB^
-vijf jaar	E<P]YKJ
-villa	SWE@:CU
-village	P=H90Fi
-village hall	QQNC;>Y
-ville	Ad::T?R
-ville de	C^@:V@V
-vin	8aP:+7k
-vin :	<dMF6JY
-vingt	B@jMFKD
-vingt jour	>AgNKMF
-violation	NBI?aC6
-virement	W:.r/1(
-virement .	cDIM>AC
-virement du	<MNdEMK
-virer	nHD;:KG
-virtual	a=aIDKC
-visa	>LLKd2F
-visa ending	=:]EHFa
-visa expir	J_FJ@FF
-visa on	S9D7bB4
-visa ¤	6GKaEAa
-visa ⏎	O^;9^<)
-vision	P[IJ@LT
-visit	QgD9T>A
-visit is	@OVNBLa
-visit on	E<JAgX0
-visit ¤	aLNGQJ@
-visit ⏎	McOU11A
-visita	KTM39R^
-visita ⏎	?UND8]T
-visite	V>YDaA7
-visitor	O]WC08G
-vista	OQHU@XF
-visto	WN?X<KY
-vite	AaIGZH<
-vito	RCM=^EF
-viva	XAYCUF;
-vivienda	HZIU7KX
-vo	HJXV;GR
-voce	TFSY>FQ
-voi	6>aE[Y7
-void	(_/Cia3
-void .	c<CNKL@
-void after	-i=M1S4
-voie	M@>FVXS
-voir	KOhE9?:
-vol	S3W?R]7
-voldaan	"eC+u1J
-voldaan ⏎	2cK;]@A
-voldoen	j7:-OS5
-voldoen ¤	gJHBAGK
-volgen	_]DMEK:
-volgende	M2aR6MN
-volgt	bW=V@M>
-volkskasse	>^AT8CW
-vollständig	@I=ILGb
-volta	W9VO;HW
-volte	GWEa9BV
-voluntad	F>aOYOK
-voluntario	m?BE>JF
-volunteer	FSIEB>a
-vom	C@CI_RY
-vom .	I7?TUaX
-vom bis	EX<+I[T
-vom ⏎	L54Fc1S
-von	C8@P]YZ
-von .	CNL:@Ba
-von allein	Jf>LIK=
-von bis	P0SRDNa
-von der	[7X.U>a
-von drei	YD_KDL8
-von einem	R;SIMLT
-von eur	W27T%cD
-von euro	L22EVbN
-von ihnen	HTSNZA*
-von ihrem	JFR'k>1
-von sech	;@kGPI8
-von selbst	=f491ZY
-von tagen	[]HPCI:
-von uns	O;9MTHa
-von vier	C;_LUHT
-von zwei	M:WHTMQ
-von ¤	SC:eNM"
-voor	>GO:bSX
-voor :	2OTBfFP
-voor de	JUN5W>T
-voor een	9bPCNRF
-voor euro	MWTKDL:
-voor februari	aXJIFL=
-voor het	ZC^=UB3
-voor januari	X4=7T9[
-voor je	:KY>YAS
-voor maart	a;JXCDN
-voor te	>>S[XMC
-voor twee	>h<FBFF
-voor u	=BZ@]DU
-voor uw	=M7WcAR
-voor ¤	1Ba7Ng)
-voor één	WY8MZOC
-voor ⏎	<HGDjEH
-voorhand	>?gKGM@
-voorschot	g><@PBC
-voortgezet	O9hMEMC
-vooruit	:^GH;L^
-voorwaarden	<TVKNLT
-vor .	MR<9RCZ
-vor dem	QIPOQ>O
-vor der	9?YWN[9
-vor ende	S@SKXNB
-vorau	MFcGFKB
-voraussichtlich	1LPe3?Z
-vorauszahlung	TKJY>KF
-vorauszahlungen	k4=HK6/
-vorauszahlungen ¤	H?CTaE7
-vorauszahlungen ⏎	qFK14@H
-vorbei	1f;VTFQ
-vorbei .	>e@ZCH:
-vorderen	[E@MYNG
-vorgang	C;LAMKd
-vorgeworfen	aDFA9IO
-vorgeworfen am	aDFA9IO
-vorher	E=YQRHN
-vorher .	:O^FaIH
-vorher sonst	7SXIHIU
-vorig	a;SHCJN
-vorig jaar	b?LJDKP
-vorliegen	</ZT8UX
-vorliegen .	C1OU<W[
-vormittag	9SYDBEW
-vorschreibung	aHWHCMF
-vorst	=9WDEEb
-vorstand	Z5@>VAX
-vos	=ONVEMZ
-vos garanti	PSMBYE>
-vostra	?WYGAX5
-vote	a4:9[6U
-voted	DJLaR<L
-votiva	QOSHVG=
-votre	8IMUVST
-votre abonnement	GdT;B8D
-votre adhésion	@BaMWMA
-votre assurance	UCU=TCJ
-votre assureur	=UON[JF
-votre badge	HfDLEL:
-votre box	@KXICGW
-votre carte	2ORUQ,T
-votre charge	WM4E]?2
-votre chèque	b<ASR<3
-votre compte	,MA^c8P
-votre contrat	hKH4B7T
-votre cotisation	^MNEKC?
-votre demande	DW7@^IJ
-votre facture	H><ZaGL
-votre forfait	:9ZN=>V
-votre lettre	?6aDaH7
-votre ligne	_@=B@E^
-votre mutuelle	a=HOMJ>
-votre nom	R>ZLDGW
-votre paiement	eHFHKMB
-votre police	SC[KTM@
-votre règlement	]WH?MFC
-votre titre	KRDV?JT
-voucher	5z>RGE"
-voucher for	=YMd@B?
-voucher ⏎	HhEXN/8
-voulez	P?ZH;G]
-vouloir	oC@I5JA
-vous .	X9TJ<J[
-vous a	7ZS@]I?
-vous avez	PFTIaH@
-vous aviez	:CIXbJA
-vous déménagez	K;bH[K=
-vous en	=ZKHVLS
-vous est	CFJa5?[
-vous et	N>:VUH[
-vous informon	KCbOMOG
-vous le	OVZR7P-
-vous n'avez	=C8LjBY
-vous ne	>9_BE:a
-vous nous	UaF:QEF
-vous parviendra	N>DWRLX
-vous payez	XEaHBJG
-vous pouvez	PE[@?5X
-vous prion	mCJF5JA
-vous préférez	DKhK@D:
-vous recevez	BNWU>V>
-vous remercion	fBLEEA>
-vous restez	Ci?F9FM
-vous sera	5?@hW[>
-vous seront	==<f6Ga
-vous trouverez	bRX;@G?
-vous voulez	TBRK@I^
-vous y	AKaLWJ6
-vous êtes	2VG<ad5
-vous ⏎	?GW@URV
-voyage	PTE8TNS
-vr	V>CDCB]
-vraag	PPfD:H2
-vraagt u	gHBMBNI
-vragen	XGTUB>K
-vreni	SPL];H=
-vriendelijke groet	D@V>J[W
-vriendelijke groeten	FNVXTK8
-vrienden	E<_?aD>
-vrij	.HN=9<l
-vrijdag	bLRN49I
-vrijdag februari	H]NKJL=
-vrijdag januari	TEWA;@X
-vrije	W;U?>B^
-vroeg	P1PA_HK
-vroom	cP7GBKM
-vroom anneli	TJKZRJ8
-vroom ⏎	dS9527Y
-vto	SWABOD?
-vto .	SWABOD?
-vu	EHNX4@a
-vuelta	89SU@Ea
-vuoi	L:MC5aa
-vuole	JGkBHA+
-vve	j;DO3?P
-vystavení	s;?6%@6
-vzw	J<Tc7E<
-válida	<IJDY]>
-válido	7RTN@MW
-válido hasta	=_^DBQ0
-véhicule	aJCB@UV
-vélo	I=GH?aS
-vétérinaire	UaZF>G?
-vóór	SPU9+DZ
-vóór de	[>TMALF
-vóór december	2eQ6]5M
-vóór februari	A"R>(Yi
-vóór januari	cFOU'U3
-vóór maart	TVPV>LA
-vóór ⏎	[IHD6G]
+vessel	FaA?XAF
+vessel :	AaHDbF9
+vet	EQLC:?a
+veterinario	a=OBRGB
+veterinary	QPN/g@(
+veterinary clinic	IEWD_J<
+vets	P+M1a9_
+vets ⏎	T:I;TAY
+veuillez	YMMW<HP
+veut	XA[NEN@
+vez	aERV2HS
+vi	H3NCe2O
+via de	]A7[CTV
+via dei	KSGXR>G
+via del	<dKIEK=
+via mijn	aGP>;H;
+via roma	5OO>VEb
+viaje	JWD41_G
+vic	X[JFGG9
+victoria	KZGB=]@
+vidal	7RJFOC^
+vidange	l;CE8GP
+video	>6S=>^V
+vie	;GECBYb
+vie .	@OLIEVX
+vieja	:<UYYWB
+viel	;BSdQG>
+viele	5[ZB=AP
+viele grüße	9PYECHV
+vielen	FH6GYAa
+vielen dank	GJ7KZB]
+vielleicht	HWQKUM@
+viene	ETa?SF/
+vieni	[:DHVX9
+vier	KKX@F[K
+vier weken	TUaAKG;
+vier wochen	B?[>LQW
+vieren	<XQGFHS
+viern	fCT<JA9
+viern de	dKP>ME8
+view	D5C;Z[X
+vigencia	GeV<@84
+vigencia :	UaMD:F9
+vigencia actual	ICaOJMF
+vigencia hasta	DZUIFD;
+vigente	OZeC8D7
+vigente hasta	NY^HAF;
+vignette	BbSAHG8
+vigor	EPLCbE7
+vigor hasta	MW<G^K@
+vigore	:3X@UBa
+vijf jaar	F;P^YKJ
+villa	SXD?9CU
+village	M;I90Ck
+village hall	PPOD<>Z
+ville	?d9;V?T
+ville de	B]?;W@W
+vin	6ZP9*8k
+vin :	=cMF7JX
+vingt	ABdMFKE
+vingt jour	>BaNKLG
+violation	PBI@_C7
+virement	[8/s22)
+virement .	dCHP?BC
+virement du	;MMdEMK
+virer	nID;;KH
+virtual	]=]IDJC
+visa	?ILNh4K
+visa ending	=7aEIFa
+visa expir	IfFK>FE
+visa on	T;D8aC5
+visa ¤	5GK^FAa
+visa ⏎	Oa:8^;(
+visit	OhD<U@B
+visit is	@PVNAM[
+visit on	E:J?hY1
+visit ¤	[LNGRJ@
+visit ⏎	PdOU23?
+visita	PQJ3?R_
+visita ⏎	GVLA4aP
+visite	UQW@W=3
+visitor	RZWD19J
+visto	WM?X;KX
+vite	@]IGaG<
+vito	TCM=^DD
+viva	UBZCTF;
+vivienda	IZHU6KW
+vo	HIYV:FP
+voce	TEQZ;FR
+voi	6<bE[Y8
+void	)]/Dfa4
+void .	b<COLLA
+void after	2i>K1V1
+voie	N?<FUYS
+voir	KPgE;?:
+vol	R5X?S]6
+voldaan	"dC+x/J
+voldaan ⏎	2cK:^@B
+voldoen	f6;-QQ6
+voldoen ¤	fIHB@FK
+volgen	^]EMEK:
+volgende	N2aR6LS
+volgt	_W=U@M?
+volkskasse	9a@T9BX
+vollständig	BK>HNHb
+volta	U8WO<HW
+volte	HTDa9AV
+voluntad	H?YOYOK
+voluntario	j?CC?IE
+voluntario :	bJIJCLH
+volunteer	FUIEC>a
+vom .	F8@TWZW
+vom bis	EW;,JaS
+vom ⏎	H<5Ja2Z
+von	A:APaYZ
+von .	COK:@Cb
+von allein	If?LIK=
+von bis	Q0RREN_
+von der	[6V/V>[
+von drei	XCaKEL:
+von einem	R<TIMLT
+von eur	W0:U%dC
+von euro	M02DTbO
+von ihnen	GUTMZ@*
+von ihrem	JER'l>0
+von sech	<?jGOI:
+von selbst	?f29/Y[
+von tagen	Z]HPCI<
+von uns	P:7NTGc
+von vier	B;aLUHS
+von zwei	S;UHTMP
+von ¤	VC>fLO"
+voor	;IN<aQY
+voor :	5LVCgDQ
+voor de	JVM5Y=S
+voor een	:_PCOQE
+voor euro	KXUKCL:
+voor februari	aXHIGL<
+voor het	ZC^>TB6
+voor januari	X4?7R9a
+voor je	:KX>YAT
+voor maart	a;JXCDL
+voor te	>=U[XNC
+voor twee	>g;GBGG
+voor u	@EYA]ET
+voor uw	>I8YdAS
+voor ¤	3@^8Lf*
+voor één	XX8MYOB
+voor ⏎	<FFCjDG
+voorhand	@?eKGLA
+voorschot	h>=@PAB
+voortgezet	N9hMEMD
+vooruit	:aIH;M_
+voorwaarden	=SWKNKS
+vor .	MT>:OB[
+vor dem	RJNNO>N
+vor der	;AXVM[8
+vor ende	R@TKVMB
+vorau	^C_@>C<
+voraussichtlich	.MPf4?X
+vorauszahlung	SKIY>LE
+vorauszahlungen	k6=HK6/
+vorauszahlungen ¤	H?CU^E7
+vorauszahlungen ⏎	nFJ14?H
+vorbei	2f:XUES
+vorbei .	>e?[CH;
+vorderen	YE@MYNG
+vorgang	G:LANKd
+vorgeworfen	_DFA:IP
+vorgeworfen am	_DFA:IP
+vorher	F@WMSFQ
+vorher .	;Q_G[HG
+vorher sonst	7UYIHIS
+vorig	a:THBJN
+vorig jaar	c?LJCKP
+vorliegen	@.[T8VW
+vorliegen .	C2OU<WZ
+vormittag	:UXDBFU
+vorschreibung	aIUHCME
+vorst	==YDFEb
+vorstand	Y6B=UBa
+vos	?QMVEKY
+vos garanti	ORNAZF>
+vostra	>XZF@X6
+vote	_4;9[5U
+voted	FIM^R<J
+votiva	QOSHUG>
+votre	9ILZYQR
+votre abonnement	GdT<A8C
+votre assurance	W>U<UBJ
+votre assureur	=VON[KF
+votre badge	GfDLDM9
+votre box	@LYHCGW
+votre carte	3PRSR.V
+votre charge	XN4D[@1
+votre chèque	a<@SR;3
+votre compte	.MB^a8R
+votre contrat	fLI4D7U
+votre cotisation	aPOENC@
+votre demande	DV8@_II
+votre facture	I?>YaGM
+votre forfait	99ZL<>W
+votre lettre	?7_DaH8
+votre ligne	a?<B@E]
+votre mutuelle	_=HNMJ>
+votre nom	T=ZLDHV
+votre paiement	dIFGLMC
+votre présence	LG@JGKa
+votre rue	@EOJI[X
+votre règlement	]WI>LGB
+votre titre	LRCW?KS
+voucher	5z=PJI"
+voucher for	>XMd>B@
+voucher ⏎	FiDWM-;
+voulez	P?WH=G]
+vouloir	mC@H5KB
+vous .	W9UJ<JZ
+vous a	7ZT?_J?
+vous avez	QGQIaG=
+vous aviez	:CIWaKA
+vous déménagez	K:bHZK=
+vous en	<ZMHVMR
+vous est	DGH_7?[
+vous et	N?;VTIZ
+vous informon	KCbOLOG
+vous le	LX[T6P-
+vous metton	aMGMHNL
+vous n'avez	@D<LkBW
+vous ne	C5aBE:a
+vous nous	RbH:QDG
+vous parviendra	M>BWSLY
+vous plaît	aDUEDHH
+vous pouvez	RE[>>5W
+vous prion	mCKE6JB
+vous préférez	DLhKAC;
+vous recevez	ANVV?V=
+vous remercion	hCNDDA=
+vous restez	Ci@F9FL
+vous sera	4>?fZ[?
+vous seront	@==d7G[
+vous trouverez	aRW;AG?
+vous voulez	TBPK@I^
+vous y	AKbLWK6
+vous êtes	1XH<[d5
+voyage	OTF8RMT
+vr	W>EDEC]
+vraag	NNgE;I4
+vraagt u	eHCMCNJ
+vragen	YGUUA>J
+vreni	RQIa;H=
+vriendelijke groet	E?W>J[W
+vriendelijke groeten	DOVXTK8
+vrienden	C;^?aD?
+vrij	/JM=9<k
+vrijdag	aLUN29K
+vrijdag februari	H^MJIL=
+vrijdag januari	VETA;AY
+vrije	X=V@<B^
+vroeg	O1QAaHK
+vroom	cP6GAKP
+vroom anneli	TMJYRJ8
+vroom ⏎	dQ8518Z
+vto	RWABPC>
+vto .	RWABPC>
+vu	FINX2@a
+vuelta	78QV@Ea
+vuoi	K9MC5a[
+vuole	IIkAI@*
+vve	g=CQ6@Q
+vystavení	r:>6#?6
+vzw	J=Ud7E<
+válida	<JJDX^?
+válido	8QUOANV
+válido hasta	>a]DBR0
+véhicule	aT?>CRP
+vélo	I<HH?aT
+vétérinaire	TaYF>G?
+vóór	TPT9-HY
+vóór de	Z=TMALE
+vóór december	1fQ6a5L
+vóór februari	@"QB*Yi
+vóór januari	cGQT&R4
+vóór maart	QUQV>LB
+vóór ⏎	]HID6Ga
 vôtre	XPOH>HT
-w	KcN@9LP
-w .	L]ET@=I
-w e	a<KHCMS
-w ⏎	YJ^N?FI
-wa	[P?L@KU
-waar	;BdaBKD
-waarborg	QaFA;C<
+w	J_N>;KR
+w .	M_ET?=J
+w e	c=KGBLS
+wa	aQ?K?KS
+waar	:CdaAKD
+waarborg	PaFB<C>
 waarde	XG[M@NH
-waarvan	F9]@UCW
-wachtlijst	[L?KXEI
-wage	-;5xB.]
-wage on	O?Lj5C5
-wagen	C9JZWX>
-wait	M[LW=V?
-wait .	?R4JVWN
-wait for	[F>_-4O
-wait list	a_X>P42
-waiv	=7AQj;D
-wakefield	JI>M_HX
-walk	:S=TgX6
-walk in	4VK?aUB
-walk ⏎	:XFC^GM
-wall	UVK3UMB
-wallet	GP:HGf;
-walt	BDA;W@d
-wann	<HZDYFP
-want	[IS&SOJ
-want a	HM<GG=f
-want it	_MV;T?7
-want the	YaK7.QG
-want to	4Na9_W6
-war	@F7Kj7a
-war am	M:EXBHa
-ward	0JAWH6a
-ward ⏎	<SH:7>e
-warden	JbGF;AN
-ware	B?>TUUP
-warehouse	EF7j"bH
-waren	K6EUPFa
-warm	J_P/C7O
-warn	[ZQCL?9
-warrant	cXG<HQ5
-warranty	9kP7W?A
-warranty card	DlII<B2
-warranty certificate	LfJMFJ9
-warteliste	DaPLGN;
-wartezeit	@NaLGLD
-wartung	Fd^;EE4
-wartungsvertrag	F_SD?FG
-was	@B7^gCU
-was .	a4FCKGY
-was approv	INBf6CA
-was cancell	]AAe(GV
-was due	80BSsB<
-was for	;k@DHB8
-was grant	ShIN:A3
-was in	[XMDBJ;
-was issu	UdG?>@A
-was last	IY[KCI>
-was on	37XRYH_
-was op	@=aJBIX
-was paid	_7H/N?]
-was park	aINLJNE
-was renew	KA0D<Fl
-was return	V@CAZKP
-was taken	?Q><N]W
-was to	8@MHkME
-was work	ZKNOKG@
-was ¤	H%DLAba
-wash	2W>6SP[
-wash machine	9Z:CR=V
-wasn't	mW@A=A0
-wasser	aXKL=5F
-waste	JIM0d<L
-waste water	?KOMWM]
-waste ⏎	cFLD@JO
-watch	-].QcKH
-water	g*T1a&Y
-water .	]4E<^;5
-water arrear	jNO@9L?
-water ¤	bLA>NCD
-water ⏎	cYF=?AM
-watersysteemheff	TGJ?WFK
-wattle	NKBTO=T
-wattle creek	WANJ@Ka
-way	RBWaQA=
-way .	OGaEa6>
-way and	?OJf;GF
-way ⏎	F7AX<XW
-ways	hTJ:@BJ
-we af	GXIYSM?
-we agre	lYL40G4
-we are	JaNQ3HV
-we ask	xLN97A)
-we can	c5HF,ZV
-we can't	DuKB(0K
-we cannot	Sa>Q1Y,
-we charge	YH>J8@]
-we check	<YUH;G]
-we collect	@5AXXa2
-we confirm	3<H?lFI
-we could	AFDP5eP
-we couldn't	hU@=3A=
-we de	dDEMCNI
-we did	^BVWDF=
-we do	GZV:DET
-we don't	EfQ/H5J
-we expect	c=IHDJO
-we fitt	IOPJ^J>
-we get	W;?C]Y5
-we give	aFJ?7=Z
-we got	1X=fIFA
-we had	^BCHaI;
-we have	YA5HnM<
-we haven't	ZYG:>]/
-we hear	QD^K.SF
-we hebben	L:QV_L8
-we hereby	C=LKAMi
-we het	;)m@PGX
-we hold	MNIX+9Y
-we hope	-IaYQ>Z
-we je	h6<KCDP
-we keep	ZVMO8@O
-we know	_LO=9[H
-we leave	^BK@AFQ
-we look	a;=G2>b
-we mail	MDE]:GY
-we may	QjQA7V"
-we miss	X>J==ZV
-we must	d6gE79(
-we need	]A^:%HY
-we never	^JCQ6=W
-we niet	aELIYI=
-we notic	CGGPYY>
-we op	4aKEKEL
-we owe	7KNh1KQ
-we paid	g?Y17IV
-we pay	8>Um7<@
-we receiv	P;IGQJ[
-we receive	_FG95HY
-we said	VRGYKE6
-we schrijven	PEYA[I?
-we send	BCRS?K^
-we shall	YTZMT>)
-we should	LKB9;W]
-we start	HUGZM6K
-we still	Q<T=5De
-we take	j:W:0@Y
-we tried	dQ@=J?N
-we u	F>XN^OK
-we were	IIEX_@=
-we will	1CR]gCL
-we wish	^1UTP<P
-we won't	GJR/j<A
-we would	XY;<8QX
-we write	4aM?FBR
-we wrote	ZYGESF;
-we ¤	R:ZG[I<
-we'd	[Y>>FIO
-we'd be	cN?>>X5
-we'd hate	PlB@6@7
-we'd like	HH:;<Ji
-we'd love	MCK]IN=
-we'd rather	TSEFCZ>
-we'll	32RSYQe
-we'll be	8FI<a?a
-we'll cancel	hC:B?EX
-we'll carry	Z6XF?>W
-we'll charge	'FX3r:H
-we'll collect	<WQ8f?J
-we'll do	?NXIaMM
-we'll give	DG><PhG
-we'll have	h:8O2;[
-we'll hold	<J<Y;<^
-we'll keep	d5Z5aC.
-we'll pay	+TBn.SL
-we'll post	A9G?d?a
-we'll put	XYQMCC7
-we'll refund	CFJZ9Ka
-we'll renew	41nATEI
-we'll send	D(_]FOQ
-we'll take	7Kb-aLM
-we'll try	a9>SM:M
-we'll write	X.RKDMd
-we're	H6>RTEb
-we're chang	9.X;99p
-we're clos	AaLZ[;.
-we're in	:BM;Aa]
-we're sorry	JO@ePF<
-we're work	?<JCDaU
-we've	OHFAfQC
-we've been	VhP<=<5
-we've cancell	;6FBiKU
-we've got	V6[RPDD
-we've had	HI[T=PR
-we've look	;EEa:aM
-we've not	a_CB=E:
-we've put	CYB1]UI
-we've stopp	OaBH0H^
-wear	X6A9C1n
-weather	LH?1Z7[
-weather permitt	JBG;cB<
-website	_c0CB7J
-website .	bH>HFDU
-website and	Hf<MCGI
-wechseln	?VNEYKR
-wed	K1B'Z<n
-wed feb	U=BB<>f
-wed jan	E>T>]?X
-wedd	LPBKFa1
-wednesday	N/W@>Kj
-wednesday february	8AKLKIh
-wednesday january	P6Z>NLZ
-weds	_>IE5?^
-week .	8TIiIHM
-week :	Q;HZBXM
-week ahead	ZG[?U=E
-week and	?]b6M?E
-week at	ZYANCR4
-week before	_IX;R5:
-week end	OTMAYA=
-week for	[>@CGc7
-week from	b^GIG?4
-week in	EL@EEXZ
-week is	DhEFDH8
-week notice	JOIE7E[
-week of	6ZRGaVE
-week so	OZ=Z;BS
-week start	R9HI:?c
-week to	PXANZQ6
-week you	b>MHUM@
-week ¤	FXH;ZBP
-week ⏎	JOMdF8C
-week's	V>S>SAR
-weekday	AHN<ZWT
-weekend	RCR*@gL
-weekend .	[AG>WOA
-weekly	G6[l?>J
-weer	FEaTL9M
-weer een	Q3jE=E1
-weer op	MYRJDK=
-weet	a?DEPL@
-weg	RaNC=;G
-weg .	Oa8RUE7
-wegen	:6aTWAT
-wegen der	C=_[PG8
-weggooien	8BUKhMC
-weggooien .	=FQLeNH
-weil	R<QQO?S
-weir	PU?XOFN
-weiter	9Nr?A:@
-weiter .	8P_?CCQ
-weiter für	>MaJHFD
-weiter jahr	V?WE:FS
-weitere	a>aNTB(
-weitere ankündigung	dHHK@NM
-weitere monate	@ReIBID
-weiterhin	W<bJDMC
-weiß	RP?RMIT
-weken	@YdOJ>B
-weken .	WQKT5GQ
-weken van	?7oMHL:
-weken voor	JQ^G@H=
-wel	9VU8dDH
-wel .	RY>FUM@
-welcome	<HGLURZ
-welcome .	[8[CC;U
-welcome to	4Y<[5<^
-weld	_LF]>D2
-weld llc	bMISEI4
-welkom	PQHB@ST
-well	I4QcAUW
-well .	K:Ba<=b
-well done	@;GgV:G
-welli	K;F@R<e
-wenden	NX=I^MA
-wendy	;OHWN;U
-wenn	j6PB4FU
-wenn das	dB;EAMT
-wenn der	a?TEHK:
-wenn er	R>EGLKb
-wenn nicht	G:XBGYP
-wenn wir	[YT::C6
-wensen	?SYISIM
-wensen !	?TSLIKV
-went	8,_Bc3[
-went out	@:bWZK6
-went through	8TG?mF6
-went to	?6W=MEg
-wer	caO2H>7
-wer nicht	SYTH@JC
-werden	L9JIKGe
-werden .	I(R7UU]
-were	R-:Nh:S
-werk	I[UU<F?
-werkdag	aF@[EME
-werkdagen	bE_D:G8
-werken	IKG;P@c
-werken .	:^@IUMR
-werkgever	:a;DZKP
-werkt	Hb.AX_5
-werktagen	L?XKFO[
-weserland	@RBZ;FZ
-west	LPFAH@Z
-western	T0@O<^W
-wet	O=TAX>S
-weten	:VQMJ=W
-weten of	@6YCGHa
-weten vóór	>QJC@E]
-weten ⏎	[?BI[LE
-wettelijke	gQAE@LC
-wettelijke rente	fEEEBLH
-wexcombe	MQ?ETCW
-wharf	PCa6PWJ
-what	>HKKc4_
-what happen	@H]F^IC
-what it	GR9BeH3
-what we	X7V1MAa
-what you	=;KH[9m
-what you'll	9MNaNFQ
-what's	QPU?KIT
-what's left	J^ST?F;
-what's new	E<^MXMO
-whatever	C_a7L:@
-whatever is	8m@GGE:
-whatsapp	FB_B;_9
-wheel	XLD>VP7
-wheeler	WFLBaG;
-when	aEAI,VY
-when :	?<GTZF_
-when i	q3X59B2
-when it	<aE49YY
-when it's	=1QD_^Q
-when the	WWY.:OK
-when we	jKJ:Q?3
-when you	_=?/"^e
-whenever	:77PH]e
-whenever you	B;99Ra[
-where	;PGKUPY
-where :	TBIKGLa
-where the	MdQ8@HD
-where they	>TADVBR
-whether	95]M4:j
-whether you	G@^FFHY
-which	gJ^DHD9
-which is	_EQ;W=L
-which mean	aaF7FBB
-which must	bGLFBLF
-which the	WXW>=G<
-which was	=CXL]NO
-which we	EIHMcKI
-which would	9HJFdLW
-which you	JG=A@[]
-whichever	BBV@aZ@
-while	BiH-0^G
-while the	H]UH>;M
-while we	J=J>6;j
-while you	CeB9;a<
-whisker	DZUJ@Q9
-whitby	JJS;TD^
-whitby ⏎	VHV=XHD
-whitcomb	eEWHFM@
-whitcombe	^M[DHG:
-white	9aHKM-_
-white ⏎	=]SWUE9
-whitlock	AVB?[GT
-whitlock ⏎	>VHHaKD
-who	E3ZIK^a
-who has	Z8aC=@U
-who have	O:aLKKM
-who haven't	ODZCZH<
-who was	<JPXAXT
-whoever	GbLDADL
-whole	J>[[ZS1
-whole of	IR[HaK2
-whole ¤	WEH_7HA
-wholesale	JVEHV[>
-whom	D8XC6Gg
-whom it	C=LHEMg
-whose	yC==1>/
-why	7BM;b^Q
-wichtig	BVJK[J<
-widerspruch	[;BRPF6
-wie	G1aHaOL
-wie besprochen	VGQW;HH
-wie gewohnt	1=RG^Ba
-wie gewünscht	=Q<G]IU
-wie immer	K*ZWaA/
-wie sie	Ka>VFMS
-wieder	K>cUJAK
-wieder am	A<PXDJZ
-wieder für	?WXEDNG
-wien	aDVBGIF
-wife	HAG=_PU
-wifi	B@aMHST
-wij	V>SARMR
-wij de	i@TB7E>
-wij een	[FWB<IQ
-wij hebben	D<H?ZGa
-wij het	e:DC5@Z
-wij niet	P?ILB[U
-wij schrijven	3BMAkLJ
-wij u	IWGH^L?
-wij uw	N4R:1;e
-wij verlengen	=S_D9GQ
-wij verzoeken	eLCG>JH
-wij zijn	=CbKKJU
-wil	ZYS;C>A
-wil je	VaND;C8
-wilfrid's	GGJIGHa
-will	6LBjc<N
-will .	[QQ@9IP
-will accept	iJKC@GH
-will be	?BOUXC]
-will bring	Q9Df5AD
-will call	B/VSB=h
-will collect	3aI2kFJ
-will come	.IJZLZL
-will drop	T6UXYEU
-will end	VX=AWL<
-will follow	B?T4hAL
-will get	>FJk?C<
-will have	KgJa*1C
-will leave	/SJ?^JS
-will need	AlFIXH2
-will no	WhGF4B9
-will not	Xa23^5A
-will pay	5S=iQ:N
-will reach	:=ChXEI
-will renew	+&dAdES
-will ring	]P;>;BZ
-will see	<aEe=@>
-will send	:?AbGI[
-will show	@7FjMC3
-will still	NdIG=FM
-will stop	=r3<H@I
-will take	WG_:JAT
-will then	M^@JTH6
-will work	QHCF[?U
-will you	N:ELFX[
-will ⏎	V=Ka=EC
-willemstad	c:SH=JO
-willen	EPBE=Fd
-willkommen	H_IGRF:
-willow	4e<;QRR
-wilma	=YAY>BY
-wilt	SWa;5H<
-wilt u	[ZN=9KF
-wim	SHE9aAU
-win	>@K]:aD
-wind	=[TY2YC
-wind up	BZXEEW8
-window	IS<"_YD
-window done	OCL=a?=
-windscreen	HaEO9JG
-wine	6PON5g8
-wing	:IDXSXS
-winifr	9[Daa=<
-winner	9:CW7eQ
-winter	;=WFShH
-winter .	;LLDBWZ
-wiped	+a>0XE[
-wir	HK?KTFb
-wir .	A;^AU?R
-wir ab	TSaGEK<
-wir am	JYA_B=O
-wir bestätigen	@R>=dE:
-wir bis	TaH73WA
-wir bitten	b3@*M?Z
-wir buchen	S<G2c75
-wir das	ZTFY1F<
-wir den	_K:5S=U
-wir die	U6Z>K@V
-wir ersuchen	i>D>=F>
-wir fordern	dEDMDOL
-wir ihn	SE;ICIb
-wir ihnen	*bI]6aM
-wir ihre	FPcARE7
-wir ihren	TQU92]3
-wir in	69Ib?D^
-wir kündigen	c[8I=L@
-wir leider	Ok6CGL<
-wir mit	JHeLIO?
-wir nicht	FYKY2GR
-wir setzen	kD?@BLH
-wir sind	<VQE?]U
-wir uns	]<V=TH>
-wir wie	45UHcJT
-wir würden	P@NB<H_
-wir ziehen	TSC9^I;
-wir überweisen	2CJr4FC
-wird	0MIaQCa
-wird am	,QT8cAV
-wird auf	ODG^OJ>
-wird bis	7C>aA@a
-wird der	OVS<=BV
-wird die	TU>7/^F
-wird ihnen	L:=h6E;
-wird mit	=TK@[GT
-wird nicht	CTE<aAL
-wird vorgeworfen	aDFA9IO
-wireles	?VB>]VG
-wirklich	C9aZFLT
-wish	I>_TO;R
-wish for	=RR_DM=
-wish to	GJh@DKD
-wish you	d0U;G:Y
-wish ⏎	<ECXLDb
-wit	M]GX56M
-wit ⏎	N[FY56N
-with	PR:LKaK
-with a	QQ:HRcA
-with any	R3QJEhB
-with best	6LJaRJW
-with children	FNCI<I^
-with days	?JPMEGY
-with dr	GAES7Ee
-with effect	?SISYEK
-with fine	dDMKCL>
-with interest	M5]dBK7
-with it	LtT/67)
-with kind	VLP?ZJB
-with me	iEH>??N
-with no	Pf<Q8U4
-with one	;C[FJZS
-with our	2]LN5i3
-with payment	_@J=U<I
-with thank	KHE+n5#
-with the	BPNXO5X
-with them	_;UE=BY
-with this	?<GCTj;
-with us	QeT=9KC
-with you	2VB_KKN
-with your	A=JaO[P
-with ¤	oDUV19%
-withdraw	HHD1?Tf
-withdrawal	>#eC8Si
-withdrawal ⏎	=?K>YHa
-withdrawn	;+WDyK&
-withdrawn .	CAZ8hB?
-withheld	U<EC2Fb
-withhold	?FKD;Ke
-within	A>WaHWS
-within busines	[>ZOMOG
-within days	NAX@KSY
-within six	FWK[XH:
-within ten	<eFb@F9
-within the	EQIV=b5
-within two	@5VLQBa
-without	kkJ2%?A
-without a	OcX9:?G
-without any	L6aY@H^
-without fine	h?JJ?J;
-without further	kHRE9J7
-without it	OpN517<
-without one	AlHMIH:
-witnes	>ALIJIg
-witte	<JTKYHQ
-wk	IXZJVJ=
-wo	/=FRMNg
-woche	BRP=TRR
-wochen	OPZ8IY<
-wochen .	CG_@YR@
-wochen nach	L;XXUM;
-wochen vor	O/fFTI4
-wochen vorher	TZAJ9HZ
-wochen zum	=9jJ@DQ
-wochenende	NFOA[?P
-woensdag	>DZ9Y?W
-woensdag januari	?6T<_BW
-wohnbau	TD:TREO
-wohnung	[Q/M:9a
-wohnung .	O>;E@Jf
-wollen	LRcE@F7
-won	&6;q1a1
-won't	=a9Bi8H
-won't be	MP1;kE>
-won't open	Hi>H=GH
-won't pay	Q^T@<=E
-won't renew	^8DKaKT
-won't take	7Y4?aDT
-wonen	:cBE>JY
-wood	Y@M<*<g
-woonsticht	e<FB7J[
-word	<(VQ=8m
+waarvan	F8[AVCX
+wachtlijst	aK>JXEI
+wage	/;4w?-]
+wage on	P@Lk5A3
+wagen	C8JYVX>
+wait	M[LW7W@
+wait .	@S4IUVO
+wait for	aF>a-5O
+wait list	[aZ>P41
+waiv	>8@Mh;G
+wakefield	KI>L_JV
+walk	9V;ThY4
+walk in	2WK@bUB
+walk ⏎	=YFB^GK
+wall	TVJ4VMD
+wallet	FR9GFe=
+walt	AEB;V@c
+walter	KF@UaIT
+wann	=JZEYFN
+want	ZJS&VKI
+want a	KL<GG=e
+want it	^LX<R?5
+want the	]aK8-RF
+want to	6Na9aT6
+war	?G6Nj5]
+war am	L:DWBH]
+ward	0J@VG6e
+ward ⏎	<SH:7?f
+warden	JdGF:BN
+ware	C>=SWTQ
+warehouse	IE6i"bK
+waren	K4DTSF]
+warm	J]O-E7M
+warn	^VPCM?8
+warrant	bWG<ER5
+warranty	7hP8W?>
+warranty card	EiIJ=D2
+warranty certificate	KaILGI:
+warteliste	FaQLFM;
+wartezeit	ANbMGLE
+wartung	Hca<IF3
+wartungsvertrag	G_TD>FF
+was	@A4]i?U
+was .	c4HBLHX
+was a	W?HQUGH
+was approv	HPBe8DB
+was cancell	aAAe)GX
+was due	;1DSqC=
+was for	;m@CFB8
+was grant	RfHM;A4
+was in	[YNEBJ;
+was issu	VcH@=AC
+was last	IY]KCK<
+was on	37XUYH_
+was op	@=aJBIV
+was paid	a7H)N@Y
+was renew	LD/C=Ei
+was return	Q>CAaKO
+was taken	>P?;N]W
+was to	9?LHlMC
+was work	[JNMKG?
+was ¤	J"CM>bZ
+wash	2Y?5RKZ
+wash machine	:Y:EQ>U
+wasn't	jX@@<A2
+wasser	YZLK>6G
+waste	HIN1e=L
+waste ⏎	hELE>JP
+watch	-a.SbLI
+water	g)R5_&U
+water .	]3E<_<6
+water arrear	kNO@7L?
+water ¤	cLA>JBF
+water ⏎	^VF>CBN
+watersysteemheff	TGI>XFK
+wattle	JMBSM<X
+way	UCUaSF8
+way .	MGbB_7=
+way and	?PJf:FG
+way ⏎	E7AX;XT
+ways	fRJ:ABM
+we af	HXIZSM@
+we agre	lXK4/H4
+we are	HaLO1EX
+we ask	yKO86B+
+we can	c3GG+YW
+we can't	AvI>&1K
+we cannot	Rc>Q0X*
+we charge	ZH>K7@^
+we check	<ZUG;G[
+we collect	>5AXYb3
+we confirm	69G=nFJ
+we could	BHDP5dO
+we couldn't	hW?=5A<
+we de	cDELBNJ
+we did	^CUWCG>
+we do	CaV:GGR
+we don't	DiQ0M4M
+we expect	d>IHCJQ
+we fitt	INPJ_J=
+we get	W;?BaZ5
+we give	^GI?6>X
+we got	2W=eHFB
+we had	aCCIaI:
+we have	ZC5JkJ<
+we haven't	ZZG:=]/
+we hear	RA]J.RE
+we hebben	L8PXaL8
+we hereby	G<KKCMg
+we het	='l@PGX
+we hold	MPHW+:Y
+we hope	.HaXQ>Y
+we je	i6=KBDR
+we keep	YXLO8@L
+we know	aKO=9ZJ
+we leave	^DK@AFQ
+we look	^:<G1>d
+we mail	MBE]:GY
+we may	QjPA6W"
+we miss	Y=I=<ZW
+we must	d6hG78)
+we need	^>_<%CY
+we never	^HCR7=Y
+we niet	aEJJXI=
+we notic	CIGOYY>
+we op	3aLFLFN
+we owe	4KNj1KQ
+we paid	g?Y17IU
+we pay	8>Vm8<@
+we receiv	S;IEQIa
+we receive	^GJ86HY
+we said	VRFXME7
+we schrijven	RAZAaI@
+we send	BDRR?L^
+we shall	ZT[MS>)
+we should	KMA9;Va
+we start	IWGZL5I
+we still	P=U=7Ee
+we take	g<Y;2@Z
+we tried	cR@<L?P
+we u	G?WN^OK
+we were	GJEW_A>
+we will	/FWZhCL
+we wish	]4TUO;Q
+we won't	FKP.j;A
+we would	YZ;:7QX
+we write	4cL>FAR
+we wrote	[XGETF9
+we ¤	S9WHaJ<
+we'd	ZY>>BJQ
+we'd be	cP>>=X7
+we'd hate	QlAA6?6
+we'd like	JH:<<Mh
+we'd love	MBK]IM=
+we'd rather	TSFGCY>
+we'll	0/SS[Pe
+we'll be	9GI=aAb
+we'll cancel	fC:B?EX
+we'll carry	[7VG>=X
+we'll charge	%GW2q9K
+we'll collect	=WO:g?K
+we'll do	=OXH]LM
+we'll give	BG<<PgH
+we'll have	f:8N2;Y
+we'll hold	=J=Z;<^
+we'll keep	c5Y5]B-
+we'll pay	*TCn/SK
+we'll post	A:F?c?a
+we'll put	VYQNDC9
+we'll refund	DGIZ9Ja
+we'll renew	43nBUDI
+we'll send	C(__FQP
+we'll take	;Ma.[KK
+we'll try	]:?QM;N
+we'll write	V.QJCLf
+we're	M8?SQDb
+we're chang	:-X<99n
+we're clos	C^LYY<1
+we're in	;CL<Aa]
+we're sorry	KM@ePF4
+we're work	=<JCCbV
+we've	MEHEgRC
+we've been	ViP=<<5
+we've cancell	<6CBhKU
+we've got	Z6aQOBD
+we've had	II[T=PQ
+we've look	;GEa:[M
+we've not	b_CA=E9
+we've put	BUA2[VH
+we've stopp	PaAG1H]
+wear	Y6B8C0m
+weather	MI@1Y6Z
+weather permitt	KCH;cA>
+web	E@T[H[B
+website	^e4BA8J
+website .	aIBHCDT
+website and	Hf;LEHH
+wed	M/B&V;o
+wed feb	V=BB<>f
+wed jan	D?T>[?X
+wedd	NRAOAa2
+wednesday	L1XA<Hl
+wednesday february	9?JKKJg
+wednesday january	N6a=NL[
+weds	^>II5@]
+week .	6PGhJGR
+week :	P<HZAWP
+week ahead	[Ha=T=E
+week and	Aac5N@D
+week at	ZX@MBT5
+week before	aHX;R6@
+week end	NSN@ZA=
+week for	a=@CHc8
+week from	a]EFF@1
+week in	DL?BD[Z
+week is	EhEECH8
+week notice	KOHE6G^
+week of	9[RJZSD
+week so	PY>Y:AT
+week start	Q9HK;>d
+week to	OZAOZN4
+week you	b>LHUM@
+week ¤	LXH:W?N
+week ⏎	HMMeE8C
+week's	V>S?UAS
+weekday	DGM=[VU
+weekend	MCS*@fG
+weekend .	a?F=WO?
+weekly	J6ak>>F
+weer	GHaTK9J
+weer een	Q1lE>E3
+weer op	MYSJCK<
+weet	a>CERL@
+weg	ObPE><F
+weg .	Ma7TVF9
+wegen	<5_UUBX
+wegen der	D;_[QG8
+weggooien	9ATKfMD
+weggooien .	>FPLcNH
+weil	P;VRM>S
+weir	PS@WOGN
+weiter	:PqC?:F
+weiter .	5S_@CCR
+weiter für	>N^IIFD
+weiter jahr	W=XD:FT
+weitere	d=ZNSA)
+weitere ankündigung	cHIK?MM
+weitere monate	@SgHCGD
+weiterhin	V:dJDMC
+weiß	QR@ROJQ
+weken	BXaQJ=A
+weken .	VRIW4GS
+weken van	@7nMHL:
+weken voor	IR]G@H<
+wel	<UW7bDG
+wel .	QY>EUL?
+welcome	?GJJYRZ
+welcome .	[7[CB;S
+welcome to	5X=a5=_
+weld	aMF]=D3
+weld llc	dNISEI4
+well	K4SbAUT
+well .	K8Ba;<c
+well done	@;GgU:G
+welli	M<FAQ<d
+wenden	OW=I]MB
+wendy	;OHXO:S
+wenn	h;SA7EU
+wenn das	bC:EBMT
+wenn der	a>TEGJ;
+wenn er	R>FGKKa
+wenn nicht	J8XAFYO
+wenn wir	YZT;:C6
+wensen	@SWISIM
+wensen !	>TTLHLV
+went	9+^@c4]
+went out	A:bWYL6
+went through	:SH?kF5
+went to	@5V=OFe
+wer	gaM1E=6
+wer nicht	T[RH@JA
+werden	K8HLJFe
+werden .	I*Q@TT]
+werden ¤	ZENU@LB
+were	T-:Ni5S
+werk	IaTV;F>
+werkdagen	cF_C9H7
+werkdagen .	]FZGBL@
+werken	GIK;OAa
+werken .	;a?HUMS
+werkgever	:];EaKS
+werkt	I^.CY_6
+werktagen	N?VKFOZ
+weserland	ARAY:EY
+west	KSFFH?[
+west ⏎	@XHL?A]
+western	U3>N<]X
+wet	N?TAY?S
+weten	<URNJ=V
+weten of	?6YCGGb
+weten vóór	>OID@D^
+weten ⏎	a>BI[ME
+wettelijke	kPAD?LD
+wettelijke rente	jCEEBLG
+wexcombe	QR?ESCS
+wharf	RCa7NWH
+what	>EJId2a
+what happen	AI^EaID
+what it	GP:CfI4
+what we	W9T2MA]
+what you	:<KKY9m
+what you'll	9LNbOFP
+what's	SRU=JIP
+what's left	H]RT@G;
+what's new	E<^MXLO
+whatever	B__7L9C
+whatever is	<k@GIE:
+whatsapp	EDaA:a6
+wheel	XKC>UR7
+wheeler	VKLBaG;
+when	aFAG'WX
+when :	<=GUYF_
+when i	r4W58B3
+when it	?ZE49YZ
+when it's	=2QD_^Q
+when the	UWY/;PK
+when we	jMJ;Q?4
+when you	d;?-"_c
+whenever	<86PF^d
+whenever you	C<:9Nba
+where	9NGKVPZ
+where the	NdQ8?HD
+where they	>TBDVCQ
+whether	86]N3;k
+which	fK^DGD:
+which is	aEQ;W=H
+which mean	aaF7FBD
+which must	eEKEBKD
+which the	WYW=<G:
+which was	?BYKaNM
+which we	EFHNeKI
+which would	;IJFdKV
+which you	II<B=[]
+whichever	?BX@bY?
+while	CkH-0_F
+while the	HaVH?<I
+while we	K:I>5:j
+while you	FdB9;[<
+whisker	DaTJBP;
+whitby	MHS:TEa
+whitby ⏎	WGU=WHH
+whitcomb	cDWIFM@
+whitcombe	^O[CGI:
+white	8cIKO.]
+white ⏎	?aUVTF:
+whitlock	BVB<[GV
+whitlock ⏎	AVHFaKE
+who	F6YEM^a
+who has	Y8_C<@U
+who have	O:aLKJL
+who haven't	OCZDYH;
+who was	:KPZAXU
+whoever	JbMEACK
+whole	K>]][S4
+whole of	JSaHaL1
+whole ¤	VEHa8H?
+wholesale	KVDFV[?
+whom	E7YC6Fg
+whom it	C=LIFMe
+whose	yB>=0=0
+why	7@M<b^N
+wichtig	CVLK[J<
+widerspruch	a<BSOF7
+wie	E3aJaNN
+wie besprochen	UHOV;GH
+wie gewohnt	3<RH^Bb
+wie gewünscht	@Q<G]JV
+wie immer	M*WV]@/
+wie sie	Ka?VGMR
+wieder	I?cTJAL
+wieder am	D<OWDJZ
+wien	aETAGIG
+wife	GBG;_QU
+wifi	B@ZMISU
+wij	RIT@PLR
+wij de	hAVA8D=
+wij een	^EVB;IS
+wij hebben	E:H?ZGa
+wij het	d9BC5?[
+wij niet	O?IMB[V
+wij schrijven	/^H:_KE
+wij stellen	aARMEMA
+wij u	IXGH_L?
+wij uw	N2S:0;d
+wij verlengen	<S]E8FR
+wij verzoeken	fKDG>JI
+wij zijn	>CaKKJT
+wil	ZYT<C>@
+wil je	VaNE;C8
+will	4MBkc>O
+will .	ZRPA8IP
+will accept	hJJB@GH
+will bring	P5Ci4?D
+will call	C,VS@=i
+will collect	4]G3kEK
+will come	1LKZL]J
+will drop	R5SWXFT
+will end	YZ=AXL:
+will follow	E=R3gAM
+will get	>GKi?C=
+will go	XGSSH>J
+will have	JgJa+0@
+will leave	1SJ>_JS
+will need	@kFIWH2
+will no	UgIF5C9
+will not	Ya42^5B
+will pay	6S=jP9M
+will reach	;=ChXEJ
+will renew	0&cAcEP
+will ring	aP<?=CX
+will see	>ZEe;@>
+will send	:@BdGIY
+will show	B9FgND4
+will still	NcIG?FL
+will stop	:r4<I@N
+will take	WH^:I@S
+will then	L_@KSH7
+will work	TGBFa?V
+will you	M<FLGY[
+will ⏎	U<Kb=EE
+willemstad	b:SH=JO
+willen	EPCE<Fe
+willkommen	HaIGRF:
+willow	9c;<OQS
+wilma	>W@Y>BX
+wilt	TXa;4H=
+wilt u	ZYO>9KF
+wim	VGD:[BT
+win	>?Ja:cD
+wind	?YVZ2XB
+wind up	B[XEEU9
+window	KS<"aYC
+window done	OBL<_?=
+windscreen	GaDM8JG
+wine	8ONL6e8
+wing	:KE[RZQ
+winifr	;[Da]=;
+winner	48DT7gR
+winter	=:THThI
+winter .	;ILDBX[
+wiped	*a>0XGZ
+wir	KK>JSCc
+wir %	aKNLGIN
+wir .	@9bAV?P
+wir ab	TS^GEK=
+wir am	KXA^?=O
+wir bestätigen	>S><hE9
+wir bis	SbG51XB
+wir bitten	d3@+K@[
+wir buchen	T;G1c74
+wir das	XSGY0E=
+wir den	_K:6T<S
+wir die	W4W>M@V
+wir ersuchen	j=E>=F?
+wir fordern	fEDMCOM
+wir ihn	MG=HCHb
+wir ihnen	'cIa5aK
+wir ihre	FQcBSE8
+wir ihren	SSV81^2
+wir in	97Ia>D^
+wir kündigen	b[8J>LA
+wir leider	Nk7CFL<
+wir mit	JGeLIO@
+wir nicht	GXLY3FO
+wir setzen	kD?@ALI
+wir sind	<VRE@]T
+wir uns	a=V=TH?
+wir wie	66VIcJS
+wir würden	R@NB<H_
+wir ziehen	VTC8^I<
+wir überweisen	1AIr3EB
+wird	1NGaRFa
+wird am	)PV7d@Y
+wird auf	OEG_OJ@
+wird bis	:B>_AA^
+wird der	OXS<=AV
+wird die	TV?70]E
+wird ihnen	M9=i5E<
+wird mit	?UJ?[GS
+wird nicht	CTF;]AL
+wird vorgeworfen	_DFA:IP
+wireles	BUA<^WH
+wirklich	E9Z[GLT
+wish	J<aTN<S
+wish for	=SR_DM=
+wish to	JIfACIG
+wish you	b2T;I9Z
+wish ⏎	9GCYKDb
+wit	M[HX46N
+wit ⏎	OYFX56O
+with	PS9KIaJ
+with a	QQ6ITaB
+with any	Q4PJDfB
+with best	7KJ]QIV
+with children	GNCI=J^
+with days	=JRMFHZ
+with dr	HAEQ7Ee
+with effect	?QIUZEL
+with fine	fDMKCL>
+with interest	N4]bCJ5
+with it	LtU087(
+with kind	VKP>ZJ@
+with me	fEH=??O
+with no	Rc;O8S7
+with one	;CZFJZQ
+with other	L@MKL]E
+with our	2]NN6j3
+with payment	aAJ=U;K
+with thank	JIE*n4"
+with the	BLPUR4Y
+with them	^;UE<BY
+with this	C<HBPl9
+with three	INaONME
+with us	OeT<>IB
+with you	4UB_IJN
+with your	@BI_JaP
+with ¤	oCTV38'
+withdraw	IHD2=Ud
+withdrawal	>"dE8Ti
+withdrawal ⏎	??K>XI_
+withdrawn	<*VDxL(
+withdrawn .	BAZ7jA@
+withheld	U;FE1Ed
+withheld ⏎	FKNGMLa
+withhold	AEKD;Kd
+within	@@W]I[R
+within busines	[>aOMPF
+within five	PG^GYN@
+within six	FUKZXH:
+within ten	:dGc>E9
+within the	DPJV>b6
+within two	@4ULPBb
+without	lkJ5&?>
+without a	NaY<<?I
+without any	N5bX@H^
+without fine	i?KJ?J<
+without further	jIQE8K8
+without it	NnK528=
+without one	?jGMGH=
+witnes	>@LIIIg
+witte	;KUKXHQ
+wk	HXZJVK?
+wo	/>HRNNg
+woche	CRQ=URR
+wochen	NPa6JZ=
+wochen nach	L:ZYTM;
+wochen vor	P.hGSI4
+wochen vorher	Ua@K8HX
+wochen zum	>:hJ?DP
+wochenende	LFPBY?Q
+woensdag	=F[9X@V
+woensdag januari	?7V<]BX
+wohnbau	SD=UQDQ
+wohnung	]Q0M=9[
+wohnung .	P>;E?If
+wollen	LRcFAF7
+won	&6=n2_2
+won't	<Y9Fi>M
+won't be	JT7;iG?
+won't open	Fk>I=FH
+won't pay	O^U?<=D
+won't renew	_8DKaKT
+won't take	8Y4>_DT
+wonen	;aAE>JZ
+wood	ZAL<,;f
+woonsticht	d;GD7J[
+word	<)VP=7o
 word ⏎	6=KD7Kl
-worden	SIh?LG.
-wordt	E;[a=@V
-wordt de	O=fM@NE
-wordt het	H7nG:K9
-wordt in	1;^d>FJ
-wordt niet	Di-GWGJ
-wordt op	]6LT;FL
-wordt stilzwijgend	a;[MENG
-wordt verlengd	==SFBIZ
-work	1WHdMDW
-work .	;WCRU/]
-work :	ACE[EMb
-work day	;XG^WG;
-work days	BEUcbI1
-work in	6TIWAaF
-work is	XLL:WGU
-work on	@I7a2M_
-work out	Y0T];AC
-work permit	FPaMMN5
-work until	FTGEY@Q
-work with	IU@>OHW
-work ⏎	H]?PJVB
-worker	1W8X^XA
-worker :	>[IY9GK
-workshop	G[;Ba9M
-worktop	W9C:6aT
-worldwide	?UTGJX?
-worri	FVaK@R>
-worry	A=>:TKl
-worth	9^QP7d;
-worth ¤	(ZSY6aH
-would	nOZ5=C=
-would be	kVH3=,H
-would have	5CK;nFP
-would like	TNCK@WQ
-would love	Ya@FEEJ
-would rather	<Ag_AL7
-would you	eO^J19(
-wrap up	9TOG;VX
-wren	4SJWWDY
-wrist	UU>V-@T
-writ	HNgPR:?
-writ about	]V@FEHF
-writ by	:9aGEG_
-writ not	GDbOMOD
-writ to	BLa=ZEA
-writ within	b?TOLOE
-write	R<lK29T
-write to	JEjD67O
-written	L5p6Y@B
-written notice	;%qK?JV
-written off	IHMBeL7
-wrong	>:A[dNJ
-wrote	SQDC_F5
-wunsch	6QC;WRa
-wurde	?"DNi]M
-wurde am	?9BP]>d
-wurde maschinell	D:Y[NHQ
-wurden	T<JQ:XT
-wx	=dDEU?F
-wyk	YBFOaI;
-während	[8:E=V]
-während der	R;=G@W_
-wäre	OB:7bCX
-würden	M>MS:Fa
-würden dann	aNNLBNM
-x	T?5^VGB
-x ray	ZIN=6Na
-x ¤	bC5LNN-
-x ⏎	DB;e_H%
-ximena	aEQ96Fa
-xx	MK3TWLJ
-xxx	S5>XDTW
-xxx xx	BDJZ?I]
-xxx ⏎	aFMMLND
-xxxx	XSPQN=2
-y	GIHALSc
-y a	a-LAaE4
-y así	B:_KaKB
-y de	YBaJ@MN
-y despué	QUU><HT
-y diciembre	ZH;H]M@
-y el	SLDFD6g
-y la	e7T1C<V
-y las	:;^HDKa
-y lo	N:OIYIS
-y no	EDPMHAb
-y que	ODMUaJ:
-y se	FHT@FA]
-y si	@"i>VTO
-y te	C:MHZ_>
-y un	=SSaFK;
-y usted	aKJNFOL
-y ya	c<DCWG@
-y ⏎	?VQL[JQ
-ya	OBV7d6J
-ya está	a,I8cFK
-ya no	VN]APF0
-ya pagó	fGLL?KB
-yann	]LDT6HZ
-yard	a7AHT+^
-yd	qEBE6@:
-year	DaX:J?a
-year !	^GSG@7Y
-year .	DUhKFH@
-year :	@M6V[KS
-year and	PcPKCFA
-year as	JaFUPK9
-year at	4QlG;]*
-year end	T8RVWH:
-year ended	R?JSIKX
-year ending	>T<5<Bk
-year ends	PC>E<Ga
-year finish	aFULAH:
-year fixed	8dRMGJ<
-year from	ZZWF9C?
-year guarantee	?XEDZ:M
-year if	CTaKIK;
-year in	S^U@JF8
-year is	]TWE9@D
-year of	HH]I]9I
-year old	6_^T@S,
-year on	>=][aB6
-year or	?^>]IZ7
-year so	?a@>:GZ
-year to	8XUE96a
-year unles	B+aI>GW
-year we	6h@BLRK
-year with	99MAb@[
-year without	9ESZJLa
-year ¤	IJT7g<.
-year ⏎	YKY-@SP
-year's	kLO02'R
-year's price	^TPKE@:
-yearly	NLSMC3[
-yearly charge	bJNBHNK
-yearly plan	=B[J7JZ
-yellow	HVD6M=a
-yes	FLF6HjH
-yes .	E_NKER;
-yes by	C<AIKaP
-yes ⏎	:RLF^FT
-yet	hRR5-T@
-yet .	_VC>4>S
-yilmaz	Pc?PDF?
-yo	kDSN,;;
-yoga	9VaC<YF
-yolanda	M:PFSK]
-you	?QEaWNJ
-you .	IXPYOP8
-you :	;Pag-7M
-you ?	;XdR'X#
-you a	DK;RLIa
-you about	a?KXKFJ
-you accept	9<I_CaL
-you agre	dCM<;HX
-you all	@?JZQ?[
-you and	W>JOaOH
-you another	Mi@GBA9
-you any	ANgLKH>
-you are	;1ZLRZb
-you as	IV:LQa9
-you asked	NA>MI2e
-you at	/B0bGL^
-you back	@P9Z<e9
-you believe	VaIKII6
-you book	+RA=PhE
-you both	f@CDFCO
-you bought	/^9JV4S
-you by	52Ws9EU
-you came	QXSWHD>
-you can	:I];Z,e
-you can't	6T?B-a^
-you cancel	9.aFEC^
-you change	;;HB^Ia
-you choose	BaIBFZ;
-you chose	Y9CTO<O
-you come	T7YIXBR
-you could	BZ:7A]J
-you days	ZTQH?FC
-you disagree	R<EJ>Aa
-you do	]KJLR/J
-you don't	HC_]O7I
-you down	MOT:NDX
-you drop	p@IB;E3
-you earn	WULM9DT
-you fancy	8QHYB=[
-you fly	EW@<X4V
-you for	PD<VcDC
-you from	PY>>X><
-you gave	6CQYd8N
-you get	[4Qj&6O
-you give	9BfFMZ?
-you go	3ZFUa>A
-you had	PJV:;Ta
-you have	UTL=DQS
-you haven't	NaV6/3O
-you hold	9UMT^BJ
-you join	=<ND]TW
-you keep	Q_V@8C<
-you leave	K@A</;m
-you left	UYHU<B?
-you let	k=UHGA8
-you like	JCP/L^S
-you may	6V[GNPS
-you miss	a;IM6PR
-you moved	CjCa6A1
-you mr	>HH<mI3
-you must	KcN?-TL
-you need	:RWIY7Q
-you needn't	"%Iab?a
-you no	:]SFZG>
-you now	?=J6hEY
-you off	<:VTc>B
-you on	:I=yA;I
-you order	KMF38bJ
-you out	QNP[DM?
-you overpaid	9AJaWIB
-you owe	o:C"^N5
-you paid	47OWoAD
-you pay	;ZS:S'e
-you ring	^K:>Ba0
-you said	oE?4T2,
-you say	8P[O4]?
-you see	WLGCXF9
-you send	@]?B8aV
-you should	_L9Q,VB
-you sign	YaG'Ha7
-you so	JQ=<[EV
-you start	8Z^dB=,
-you stay	UQXBV>@
-you still	Op97E8J
-you switch	SU>I?[<
-you tell	09ma<@F
-you that	G[HT4SM
-you the	E6OjKCH
-you think	GJ?RH<b
-you this	7_EMSY;
-you through	0aRQ7a+
-you to	H_A3c=G
-you told	DF;TRD_
-you took	5e:;[;U
-you turn	C?6Df@N
-you two	aaCFD<4
-you until	cO<US7,
-you up	_bB>8U2
-you used	a.JaDE7
-you wait	2bA]7Y=
-you want	]HT4TGG
-you were	s;I7aF+
-you when	<8O[HAc
-you will	@Z<]P2N
-you wish	1P_@[O9
-you with	Ic:@7Aa
-you within	8^V_FL4
-you would	FRaX<Y,
-you write	@OZYAHJ
-you ¤	=?;}-GF
-you ⏎	aD.aBGM
-you'd	G_RE:?X
-you'd be	9ZCGCUN
-you'd have	JeOQ?C5
-you'd like	8ZQ3PBX
-you'd rather	_)^K58X
-you'll	"lCz;"K
-you'll be	6g<h"2N
-you'll find	=;H^=Ab
-you'll get	ELEq+7A
-you'll have	.AZaT8Z
-you'll need	RiFE>I8
-you'll pay	EaZARC9
-you'll see	@:BdRGD
-you're	SMUST6G
-you're a	CSPO>@X
-you're all	92DYQEZ
-you're away	V6@@A@h
-you're gett	Z:dH@SC
-you're in	;Ne]I?=
-you're leav	BPPQ^K<
-you're not	l<<AN>T
-you're on	_JF.]21
-you've	P^FBY4H
-you've asked	C@XCgE4
-you've got	_R>ET<D
-you've had	^kP9.1/
-you've paid	b/PO6Ec
-your	Ca?YSHK
-your .	O1AdVS#
-your account	DCSqN<;
-your addres	0Q1R:Ue
-your agent	MUK^BG<
-your agreement	Caa@WG'
-your alarm	Kc;CYH0
-your annual	WOW;UCO
-your application	[H>I7>^
-your appointment	=9J:1Hq
-your area	:GY=Hh6
-your autopay	>HA:JDd
-your badge	>X^Y@B2
-your balance	*cFP[8>
-your bank	=8Cyh<"
-your bill	AM@HcLI
-your birthday	FOJBAdD
-your boiler	4VD;8=g
-your bond	P0bdCA6
-your book	k5S3>?N
-your breakdown	GfAJCJA
-your card	U3aaUE9
-your case	[3JaDGR
-your certificate	IfENVK3
-your check	]=Ca=BD
-your cheque	b=D8HT:
-your child	F2HY7;g
-your child's	^DHW?@L
-your claim	7+Dz-PN
-your code	CaS?>[A
-your contact	>bDBA^4
-your contract	8Rb<NNE
-your cover	:eKME:R
-your coverage	WUIJUK?
-your credit	X1G-];]
-your current	_,Ta)Na
-your daughter	^W@S@F?
-your day	Ha8B5AS
-your deposit	QQ9aP7,
-your detail	CfFQCK<
-your direct	_5@8UFQ
-your doctor	CPFD8H_
-your door	U<+ZS]2
-your driv	=aGIC^5
-your e	RKU4NU[
-your electricity	e:HP-Aa
-your employer	2H@IcDV
-your employment	DbK=9GU
-your energy	>gCF>?S
-your entitlement	WgG@AC7
-your estimat	eUH5>JM
-your faithfully	P0XDaLS
-your family	aKA8VT8
-your father	X?K?TJV
-your file	A4W8]Ec
-your final	T3DG[?S
-your first	M3+@3t[
-your fixed	2bL8T<P
-your flight	cMGS<;>
-your fob	@PIL_I<
-your for	<FSV=F_
-your form	:RDOYLT
-your free	1aa9")L
-your gas	aS>:V9K
-your gift	WHW9a;K
-your glass	RHME?Hb
-your half	f^@585:
-your health	O?E:Q<a
-your id	Ja[A@<N
-your information	@AJ=[G^
-your instalment	aAX6MK8
-your insurance	PG<K2Ed
-your insurer	aPE0KHQ
-your is	SVMX8@J
-your january	^FPNJC=
-your landlord	6?;aVD_
-your last	=MP8YTW
-your late	AaMAaL?
-your lease	@Y^6MCF
-your letter	*BT:l@N
-your licence	jAHE-QO
-your list	7S>>_LL
-your loan	:PF.Rab
-your locker	PTRCUS.
-your medical	DCD6YFd
-your membership	4U]4D2Z
-your mind	]VQ4G8H
-your minimum	Ff=GQBB
-your money	+G^PD6d
-your month	,~2G040
-your monthly	QFHMa:H
-your mortgage	MGB9j@H
-your name	CDG+9h_
-your new	X5@-s*R
-your next	U(N@D[g
-your notice	)BcTUCU
-your number	aGI1LRS
-your old	Fa0a"MU
-your on	IICc=P8
-your order	S8DTK7X
-your own	RiFM2UB
-your package	;HaDVa:
-your parcel	78J5Nad
-your passport	?Z>YM8S
-your pay	76ITd@H
-your payment	UR82XYD
-your pension	X)<_M7S
-your permit	Xa=JGFA
-your pet	D>:D[Ic
-your phone	N>=TZOG
-your pin	7_C^CBP
-your place	a[?A>H@
-your plan	i4IME5X
-your policy	eP^>7?:
-your premium	:_BYJ?R
-your present	WKK:WWB
-your price	7a@S[U>
-your rate	DRNaEJ8
-your receipt	;A;RBXa
-your record	70BK]9i
-your refund	DDL_>NV
-your registration	WO:?AWT
-your rego	AQDL_H?
-your renewal	U57UXEb
-your rent	fEV2JC5
-your rental	KYRVCJ;
-your request	1+VFc;X
-your return	N;Ge4?S
-your right	QdCFDJ@
-your road	;FNEB[a
-your roof	D]E?FXE
-your room	OjU?BA-
-your salary	V?FSVA@
-your saving	5;VX_R@
-your say	@SEKID]
-your season	?JZ=fG4
-your seat	gH63SY+
-your share	Y0WbA9"
-your shed	=XDaDEN
-your sim	GQ[9I]4
-your sincerely	a@aGNFG
-your six	NHCH?Hb
-your state	<<NUCIa
-your storage	:TbHAK6
-your street	0CB84sB
-your student	;OLXDJ^
-your subscription	REf0K+E
-your tariff	TZ9L=C]
-your tax	C3@?U=k
-your tenancy	1S=:eDN
-your ticket	8GZ_[2D
-your time	4ZGPUUG
-your to	T<:_[S*
-your travel	;W^J@T@
-your two	Mh:7V:=
-your until	7H[@VCT
-your vehicle	mICDD?E
-your visa	KTSYFM;
-your wage	@C=_P5V
-your wallet	>GG:7gP
-your water	KYD<6M]
-your website	Kg?NEI>
-your windscreen	U[IGGU;
-your work	<?^[:D]
-your yearly	LELN=Ac
-your ¤	8JAba?@
-your ⏎	D9LSa6V
-yourself	IDN^@O^
-yourself .	KBLaEHV
-yourselv	J7_AXCG
-youssef	=QKL?Kb
-yr	<_:QcK4
-yusuf	Mn<U?>(
-yvonne	@ZDYOIN
-yıldız	iD?9IGS
-yıldız ⏎	gG>:QIP
-z	I@O,)7k
-z .	LAaLKOK
-z ⏎	EIMD:Ed
-za	[#>a"KR
-zaak	YKTKSN>
-zaal	PQI96?_
-zahlbar	V;KIYE&
-zahlbar bis	Q7J&aL2
-zahlbar innert	hTI<?I=
-zahlen	V>DYKLJ
-zahlen .	XFNBXH>
-zahlen bis	vDF:2?C
-zahlen sie	PO?M(WY
-zahlen wir	/O>m7IS
-zahlschein	n6IT0H6
-zahlt	E7KNdBJ
-zahlung	SO/L[P/
-zahlung bis	eNOIDCO
-zahlungsart	FG@IdMJ
-zahlungseingang	oAB?AHB
-zahlungserinnerung	VJHD[L>
-zahlungsfrist	aHJ9OFG
-zahlungsverzug	gJ?NEOL
-zahlungsziel	z3C%B;:
-zahlungsziel :	fKMD=JL
-zahn	cHTHBMF
-zahnarztpraxi	fEG@;HU
-zahnreinigung	]DKX>MF
-zanon	SZGUFD=
-zanon ⏎	V]JCLF>
-zapłaty	n;?26:3
-zat	Q=OKXKP
-zaterdag	TNUF"[H
-zaterdag februari	ZKUF;IN
-zaterdag januari	,SP:;cQ
-ze	AJFGA@c
-zeg	@S[Y8G0
-zeg dan	EZLMFN=
-zeggen	aOT5BS6
-zeggen wij	iD<FDKC
-zegt	=:ZFVKR
-zehn	@?cVSNC
-zehn jahre	ABaYINF
-zeit	M49Wa:_
-zeit .	INIHbK8
-zeitraum	C-=P]>Z
-zeitraum ⏎	P@ATRGO
-zelf	mQA6BT4
-zelf over	mE=H9IE
-zelle	XHL>>YD
-zero	_M[/VP)
-zero .	Z<I;^N7
-zes	TMT?QCM
-zes maanden	aILGLGM
-zes weken	EUX@UGH
-zet	J,M>[^P
-zettel	JBaUDBC
-zetten	Q4cGKIR
-zetten we	O>eMHMG
-zgraggen	aaKO7<C
-zich	SAJFXY@
-zie	SS^JDG<
-ziehen	GMP4hC/
-ziehen wir	>KUDbG:
-zieht	ZFRHSM@
-ziekenfond	d?=X0E>
-zien	A;F<a=a
-zijn	NNMK8S^
-zijn op	YTSK@MG
-zimmer	Ia4@WFH
-zin	EBiD7X3
-zinsen	FMTa<F;
-zinssatz	;eJ>;U?
-zinssatz %	;dBA>UA
-zit	GEXC?_Q
-zit er	@aKJHK>
-zit u	<FbFJY8
-zn	NV:W9a6
-zn .	RX>WGH=
-zo	?ND@CYa
-zo ⏎	EP@UC^E
-zoal	Cb=?WFK
-zolang	CS8>:_Y
-zona	IaCK79T
-zondag	DRX9U8P
-zondag januari	C8^EA@_
-zonder	[LXJ:;K
-zone	Vl<>A(C
-zone b	K^SKGM>
-zone c	BHD:LEb
-zone k	FcMKDH>
-zone ⏎	^SI<X;4
-zoo	SW:@<:V
-zoon	YY;JRM@
-zorg	_ZE?KLF
-zorg dat	_ZC?KLF
-zorgt	MaR<JIC
-zorgverzekeraar	QSA5X?T
-ztl	[]IHCK?
-zu	d;JCPOD
-zu %	=>BEHf?
-zu .	GJSS:@]
-zu begleichen	hCT@:G@
-zu bezahlen	jIKC=J<
-zu ende	?UVYCL<
-zu entrichten	l9A,5U5
-zu erheben	UI?FRMW
-zu ihren	MEIa6EB
-zu je	bJKCFKL
-zu kündigen	^c9NEOK
-zu melden	AMGGCMa
-zu rechnung	7LJJjLC
-zu spät	TGH^?HA
-zu tun	>:PQaIV
-zu viel	>FRaUJC
-zu zahlen	a9D,a;0
-zugang	E:QFIIa
-zuid	bE=?WLA
-zulassungsstelle	J:D;UKd
-zum	K;aB7][
-zum auf	THM[<EE
-zum ende	M9OEJFZ
-zum gekündigt	9HOMKKa
-zum kündigen	HJaNKM8
+worden	RIf?MG-
+wordt	F5[^?@V
+wordt de	N=dM@NE
+wordt het	J6oG;J7
+wordt in	0;^f=EM
+wordt niet	Cj,HYGI
+wordt op	a5LV;EL
+wordt stilzwijgend	];aMENF
+wordt verlengd	>>RFBIY
+work	1WGbMDX
+work .	?TDPT/]
+work day	<WH^WG;
+work days	AEUdaH2
+work in	7VIWB_D
+work is	ZLL:WFT
+work on	@J7a5O^
+work out	[0TaBAB
+work permit	GOaMMM4
+work until	FUHEY@O
+work with	KU@>PIW
+work ⏎	I]>SKS@
+worker	0W7YaXC
+worker :	=[JY;GL
+workshop	Fa:Ba9N
+worktop	V:B:7^T
+worldwide	=YRHJX=
+worri	FVaK@R?
+worry	A<>:UKl
+worth	8]OP8c>
+worth ¤	&[SX6aJ
+would	nNT6@D<
+would be	iVH3=,I
+would have	6CK;mFP
+would like	TMCL@XR
+would love	Y[?FEEL
+would rather	;BgaAM6
+would you	iO]I39)
+wouter	?JSZVDG
+wrap up	9TPG;VW
+wren	6RJWVCY
+wrist	VU=U/@U
+writ	LNfQU:;
+writ about	aU@EEGG
+writ by	78_FDFa
+writ not	FCcOMOD
+writ to	BLb=[EB
+writ within	b?UOKOF
+write	Q<nI2<U
+write to	KFjB57Q
+written	M7o7X@D
+written notice	;#pJ?JW
+written off	LHMBeK6
+wrong	>;@adNJ
+wrote	TQDB_F5
+wunsch	5QE:VQ_
+wurde	B"CNi^L
+wurde am	A8AP]>g
+wurde maschinell	D:YZNHP
+wurden	V=IQ:XU
+wx	<eCFV>G
+wyk	YBFN_J<
+während	a8;E=W^
+während der	S;>F@W_
+wäre	OE97aCX
+würden	O>JT:Fa
+x	SB6_XAB
+x ray	YIN>6Na
+x ¤	fB5KRM-
+x ⏎	I=9baF%
+ximena	YCS94F^
+xx	KJ3UZLI
+xxx	X6=WDUV
+xxx xx	ADJZ@I]
+xxx ⏎	aFLMKNE
+xxxx	YQOOP>2
+y	HGGCMUb
+y a	b-K@bE5
+y así	D9^K[KA
+y de	ZA_J@MJ
+y despué	PVT><HU
+y diciembre	[H9H]MA
+y el	WLBEB6e
+y la	b6R/H<V
+y las	::]HDK[
+y lo	N:OHZIT
+y no	EFPMI@d
+y que	OCMTaJ9
+y se	HGT@FAX
+y si	@#g>TSO
+y te	A:NHZ^=
+y un	<SS_FK:
+y ya	a=DCVFA
+y ⏎	=UQLYJQ
+ya	R;T8d6F
+ya está	Y-I8dFK
+ya no	UL[AQE0
+ya pagó	dGJK@KB
+yann	aKET6GZ
+yard	a7?FT*a
+yd	oDAE7A9
+year	F^X9H?Y
+year !	_FUG@5X
+year .	ASiEIFD
+year :	@J6VXLU
+year and	PaPKEDB
+year as	J]FSPL<
+year at	2RiG;^+
+year end	R7RVWI;
+year ended	Q?KRGKX
+year ending	<T;3<@l
+year ends	OE:D=Fa
+year finish	[CTL@G:
+year fixed	:bSMGJ=
+year from	YZWF8C@
+year guarantee	=YDDZ8L
+year if	DT^LHK:
+year in	T_VBHE9
+year is	aUXF9AA
+year of	GK]JY9I
+year old	6a^T@R-
+year on	B;aZbA1
+year or	=_@^JY8
+year so	;a@>:Fa
+year to	;VVA:6a
+year unles	@*]H>GY
+year we	7g?ALRL
+year with	<8NBa?[
+year without	<DRYJLa
+year ¤	CKT6h=+
+year ⏎	ZIW.CSN
+year's	lMP03'O
+year's price	^RRKE@9
+yearly	OKSND3Z
+yearly charge	cJNBHNK
+yearly plan	>D[J7I[
+yellow	EVE7M=a
+yes	FMF6JjH
+yes .	CaMKFT=
+yes by	A:@IJeQ
+yes ⏎	?QMF[FT
+yet	jSR5*T=
+yet .	_WD>3>S
+yilmaz	Oa@PEF@
+yo	lCTN-;9
+yoga	6V^B;XI
+yolanda	M:OFTKa
+you	>SFaWNJ
+you .	HWQZPQ:
+you :	=Pai.6I
+you ?	>XbR'X%
+you a	IG:RLHa
+you about	b>KXJEL
+you accept	9=I^CaJ
+you agre	fBM<;H[
+you all	==JYQ?[
+you and	W:KMaNL
+you another	KlAGBA6
+you any	BLeKLH=
+you are	93[OSZb
+you as	HV;IQa8
+you asked	S@?OH2e
+you at	0C0cGLa
+you back	?Q:[=e8
+you believe	WaIKIJ6
+you book	*SA<QhC
+you both	f@CDECO
+you bought	-_9KU2T
+you by	62Vq8EQ
+you came	QWTWHD>
+you can	;Ga>Y0e
+you can't	5T<B-_a
+you cancel	<.YFDC]
+you change	;;GB]Ha
+you choose	C_IBFZ;
+you chose	X9CTO<Q
+you come	T5YIYAS
+you could	CW;7C^K
+you days	aTQH?FC
+you disagree	Q<DL>Ab
+you do	WIJOV/M
+you don't	HHa_N6I
+you down	NPT:LDW
+you drop	n@IC<E4
+you earn	WTKM8DS
+you fancy	8QHYA=[
+you fly	EV?<Y4W
+you for	LA:ZcBB
+you from	OZ>>Y?;
+you gave	7DQVb9N
+you get	a4Rg%5N
+you give	:DfFNZ@
+you go	3XEUa>C
+you had	QGV:9T^
+you have	WOM>HQQ
+you haven't	OaU7.2P
+you hold	7VMU^BJ
+you join	;>NEaSX
+you keep	R^W@6C>
+you leave	K@@<0:l
+you left	SYGU?AA
+you let	m;UHGA8
+you like	JBP.N_Q
+you may	:WZINPO
+you miss	b<HM6NR
+you moved	CiCa4B0
+you mr	@HH=jJ2
+you must	LeM?-TI
+you need	;SUJY7Q
+you needn't	"%Iad>a
+you no	9[SE[H;
+you now	>=J7hFY
+you off	:9VUc?C
+you on	=F;xF:L
+you order	KNE39dI
+you overpaid	9BIaXIE
+you owe	n9B"^M3
+you paid	36QUpAE
+you pay	=ZT=U&b
+you qualify	AMFa@IZ
+you ring	aI:>Aa3
+you said	qF?4R1*
+you say	6P[O5]@
+you see	WNHCWE8
+you send	Ba=A7_V
+you should	aL9P+UC
+you sign	Z[G&GZ7
+you so	JQ==[DW
+you start	8X^eB<-
+you stay	UPYAV>A
+you still	Ro87E8J
+you switch	ST?I@Y=
+you take	]QFD?OH
+you tell	2;ma<?F
+you that	I]HS2QM
+you the	G8NlLFF
+you think	HK>QG;c
+you this	7aDLUZ=
+you through	.aRR5a+
+you to	J^A3b>E
+you told	EG:SRE]
+you took	4f:;a;S
+you turn	C=7Ef@P
+you two	__DGD<4
+you until	bR=TQ7.
+you up	_bC>6U3
+you used	X-JaEE6
+you wait	2aA[8Z=
+you want	_HU4TFE
+you were	r8I:aE,
+you when	;6O[H@c
+you will	=Y;^L2K
+you wish	0Qa@]N9
+you with	Gc:?7@Y
+you within	7^UaEL6
+you would	FU^Y<Y,
+you write	@OXY@HL
+you ¤	<;:|+IF
+you ⏎	_C.aBEQ
+you'd	I_TE7@W
+you'd be	:ZCHCVM
+you'd have	JeNO>B2
+you'd like	8^R2R@Y
+you'd rather	a)^M58X
+you'll	"nByA"I
+you'll be	7h9i"2L
+you'll find	=<H_;Ab
+you'll get	DMDp+7D
+you'll have	.AY^V9Y
+you'll need	QjFD<H?
+you'll pay	E[Z@RB;
+you'll see	A:CfPGB
+you're	SQPUS3F
+you're a	>TRO=?Z
+you're all	81DYPDa
+you're away	V8BAAAg
+you're gett	X9eI@SC
+you're in	<NfaF>:
+you're leav	CNOQ]L;
+you're not	l;;AL?U
+you're on	aLE/]33
+you've	P_CCX3I
+you've asked	C<XCgD4
+you've got	^S>EU;E
+you've had	alQ9.4/
+you've paid	a-OP8Ea
+your	Ca@XSHL
+your .	P1AeVS#
+your account	E?SqM9A
+your addres	2Q0S9Ue
+your agent	OTK]BG<
+your agreement	?a]AXG)
+your alarm	Lc<DXI1
+your annual	VNW:WBP
+your application	[E>K5>a
+your appointment	<9I:2Gr
+your area	;FX>Gf6
+your autopay	?G@:MEd
+your badge	>W]Y@B0
+your balance	+cFNa8?
+your bank	;7Byh;"
+your bill	@N@JbKM
+your birthday	GNJCBcC
+your boiler	3XC97<f
+your bond	P2baDA7
+your book	n4R3;>M
+your breakdown	Hf@JDI?
+your card	U3a_SC=
+your case	Y2K]CGR
+your certificate	IaEMUK5
+your check	a:Ca>BA
+your cheque	c=D8HT8
+your child	H0HW4;g
+your child's	^DHX??N
+your claim	8-Cz.OL
+your code	CbT?>[?
+your contact	=cCA@^3
+your contract	<Pc=ONE
+your cover	6gGKF9R
+your coverage	WWIJUJ?
+your credit	Y0G-^;]
+your current	[1Sa*LW
+your daughter	_V@S>E=
+your day	Ja8C5AT
+your deposit	NR9aR7,
+your detail	DfFQCK<
+your diary	<ZVJHJT
+your direct	a5@7VFO
+your doctor	BNFE8H^
+your door	S:,[Ta0
+your driv	=bFHC_5
+your e	RIU4OV[
+your electricity	d;HR,AZ
+your employer	2I@IbCW
+your employment	DaK>9HX
+your energy	>gCG>?R
+your entitlement	WfF?AC7
+your estimat	dUI7>HM
+your faithfully	Q0YEaLS
+your family	aJA9WT5
+your father	W>J?TKW
+your file	C5U:aEd
+your final	S5DFZ>U
+your first	L2+B4qZ
+your fixed	4aK7U<O
+your flight	bNHR<<?
+your fob	?PJKbH;
+your for	<HSV>Da
+your form	:TDMYLW
+your free	/b_9#'J
+your gas	aS@:W9L
+your gift	UJW7a9L
+your glass	RGME@Hc
+your half	e^@586:
+your health	O@D9O<b
+your id	M_[C@<M
+your information	=BI=aF^
+your instalment	aDX7LK7
+your insurance	QH<K2Bc
+your insurer	]RF0LGP
+your is	TVNZ8AK
+your january	_FPMJC=
+your landlord	4A:bWC_
+your last	;MP7ZTU
+your late	?YMAaLA
+your lease	@Wa5MBF
+your letter	*AU9m?O
+your licence	jGEI(OO
+your list	7S>?aML
+your loan	;RF,QZb
+your locker	QSRCVT1
+your medical	FDD6YFb
+your membership	7U^5C2Y
+your mind	]VO4G7H
+your minimum	De>HSCC
+your money	,F]PE5f
+your month	.~5G/53
+your monthly	TEIMa9E
+your mortgage	LHC7j@F
+your name	>GG-=h^
+your new	T0@-r+T
+your next	T)NADZg
+your notice	)@eSVCU
+your number	bDI1LRS
+your old	E]0Z"NT
+your on	JGDe=O6
+your order	U:DUJ8T
+your own	RhFK0TB
+your package	:JaDUa9
+your parcel	5:J4O_d
+your passport	=[>YM8Q
+your pay	74IVc@F
+your payment	UP86YYE
+your pension	X';aM6S
+your permit	Xa:JGGA
+your pet	D?<E]Ic
+your phone	LD?TWQF
+your pin	7^D^CBQ
+your place	_Z>B>LC
+your plan	i2IOD3Y
+your policy	eS^=4>9
+your premium	5_AZJ>R
+your present	WKK:WWC
+your price	7a?QZV>
+your rate	DRMaEJ7
+your receipt	=B<QEWY
+your record	:/BL[9h
+your refund	GDL_=MW
+your registration	XP:@@XS
+your rego	APDMaI?
+your renewal	V2?VYDb
+your rent	h@U5LC0
+your rental	H[RUBK;
+your request	0-TFe<[
+your return	O;Gd4@P
+your right	ScDGEK@
+your road	;DMEBX]
+your roof	DaE?EVG
+your room	PiT?CA.
+your salary	V>FSWAA
+your saving	5;VY^SA
+your season	=J[>hH6
+your seat	iG43SY-
+your service	GGMO[Y@
+your share	X1Xa?8"
+your shed	<ZDaBEL
+your sim	HR[;Ka3
+your six	MIDH?Ha
+your state	=;MVCI^
+your storage	:TcG?K6
+your street	/BB83uC
+your student	;OLWDJ]
+your subscription	RHc0K+I
+your tariff	UZ9K=B]
+your tax	D1@>W=j
+your tenancy	0T=7fDO
+your th	I]Q@RJ@
+your ticket	8FZ^Y2B
+your time	3YGNUTE
+your to	T;:^^S,
+your travel	:X]H>R?
+your two	Lh:7V;=
+your until	9H[AVET
+your vehicle	kICDC?D
+your visa	ISUaBM;
+your wage	@C=aN4V
+your wallet	>IG:8gP
+your water	KZC<4L^
+your website	Ke>NGI?
+your windscreen	VZHGGS=
+your work	;=_a:D^
+your yearly	JENL;@d
+your ¤	<H@ab>A
+your ⏎	F8LTa6U
+yourself	HFN^ANa
+yourself .	NBMaGHV
+yourselv	J8^BZDF
+youssef	@OLL?Kb
+yr	;]9RdJ7
+yusuf	Lp<T>>'
+yıldız	jB>8JGS
+yıldız ⏎	gF>9QIP
+z	GDK,*6k
+z .	LAaLKOL
+z ⏎	EILE9Ee
+za	Z*<Z"LP
+zaak	XJVKSN>
+zaal	OQI96>a
+zahlbar	Y8JPYC&
+zahlbar bis	R8I"dM4
+zahlbar innert	gTI<@J>
+zahlen	T@CYLLI
+zahlen .	WFO@XF>
+zahlen bis	oDF:2>D
+zahlen sie	OQ>N*WY
+zahlen wir	1N>m6HS
+zahlschein	n6KT/H7
+zahlt	D5LMaBI
+zahlung	RO0MaO0
+zahlung bis	dNOJFDO
+zahlungsart	EG@IdMJ
+zahlungseingang	iAA@DGB
+zahlungserinnerung	TJHEZM?
+zahlungsfrist	cFK7NEG
+zahlungsverzug	hJ>NDOM
+zahlungsziel	x3B%@::
+zahlungsziel :	eKMD;JL
+zahnarztpraxi	eEFA;HU
+zahnreinigung	]EKX?LG
+zahnreinigung ⏎	aJNIENK
+zanon	SZHVGD=
+zanon ⏎	X]JCMF>
+zapłaty	l=@37;2
+zat	R=OJWKP
+zaterdag	SMTC"[E
+zaterdag februari	YKUE:HN
+zaterdag januari	/RP;=bP
+ze	;YGB6>a
+zeg	>SaZ7F.
+zeg dan	DYNLFM>
+zeggen	cOS4ER7
+zeggen wij	jC<FDKC
+zegt	;9aGVKT
+zehn	A?cWSNC
+zehn jahre	ABcYHOE
+zeit	L49Va:^
+zeit .	IOHHbK7
+zeitraum	C.=Pa>a
+zeitraum :	EJEKaLI
+zelf	lSA6BS7
+zelf over	mD>H9HF
+zelle	YIL??YF
+zero	aJ]/WN#
+zero .	Z;I=^M4
+zes	SMT>RCL
+zes maanden	aHMFLGL
+zes weken	DVW@UGG
+zet	I,N?[^P
+zetten	Q2dGKIP
+zetten we	O<cMGLG
+zgraggen	[[JO9=F
+zich	Q@LEWY?
+zie	SSaJCG:
+ziehen	FPP4fB0
+ziehen wir	=KUDbF;
+ziekenfond	e==W3E?
+zien	B=E<]=a
+zijn	NMNK5Q]
+zijn op	XUQK@MG
+zimmer	Ga5AYFK
+zin	ECkD7W3
+zinsen	ELVd;F;
+zinssatz	;eK=;T?
+zinssatz %	;eB@>UA
+zit .	AWXMIN@
+zit er	@aLIGK>
+zit u	<FcFJZ8
+zn	QU:W;]4
+zn .	TY?WJH;
+zo	@ND@AXa
+zoal	CbA?VEI
+zolang	GO8?;_Y
+zona	LaAJ79X
+zondag	BPW:T9S
+zondag januari	D:[EB@]
+zonder	ZOXJ<;L
+zone	Ql<A@)E
+zone b	KaRKGL=
+zone c	BIC:LEa
+zone k	GfMLDI<
+zone ⏎	aSK<X=3
+zoo	SY:A<9V
+zoon	YY=JSM@
+zorg	^ZG?JLD
+zorg dat	^ZD?KLE
+zorgt	P[Q<JIC
+zorgverzekeraar	SR?4X>U
+ztl	YXIHCK@
+zu	d;GCKSE
+zu %	??DFIc?
+zu .	GLTR:@]
+zu begleichen	hDT@:G@
+zu bezahlen	kIKC=K=
+zu ende	>TXYBL<
+zu entrichten	m9B,6V6
+zu erheben	UI>GRMV
+zu ihren	MEJa8EC
+zu je	gJLCFJM
+zu kündigen	]c8NEOK
+zu melden	ANGGDMa
+zu rechnung	6LJKjLD
+zu spät	TGH_>GA
+zu tun	=9QQaIV
+zu viel	>ET]VJC
+zu zahlen	Z7D+a91
+zugang	E;QEHIc
+zuid	dD<?WL@
+zulassungsstelle	K8E;UJb
+zum	K8]@7Z[
+zum auf	SHL[;DD
+zum ende	M9QEIFY
+zum gekündigt	9HOMKKZ
+zum kündigen	GJaNKM9
 zum laufzeitende	K?cLFGD
-zum möglich	T8cU:B2
-zum und	BW_K@K3
-zum ⏎	nFLE8GH
-zur	B_@^>KG
-zurück	0?R]G@e
-zurück .	3JUaJ4[
-zusammen	Q?L0a[.
-zusammen ¤	S7B:V^9
-zuschlag	ICHa?AC
-zustellung	QGI_CJ?
-zustimmung	69LADBh
-zusätzlich	@RSJ[T@
-zuzahlung	h<DY7B:
-zwar	P>[@KHU
-zwart	XXTZ6B7
-zwei monate	NGpIEK,
-zwei monaten	>]LMGM@
-zwei wochen	aBBISQJ
-zweimal	X=M[=LO
-zweite	NKWA7GX
-zweite halbjahr	THQB:IZ
-zwembad	N?L6Q8a
-zwischen	.VP:9Bd
-zwischen und	<USDBJa
-zwolle	J?CZWCM
-zwölf	H9lT;K:
-zwölf monate	H9lT;K:
-zzgl	AKMD@dK
-zzgl .	AKMD@dK
-zähler	W>?D[GS
-zählerstand	>==DSJi
-zł	a-.a%-@
-zł ⏎	Y.0a(/B
-¤	l<CaWY*
-¤ !	:26A/tN
-¤ .	{6OJ-QB
-¤ :	b&L10h"
+zum möglich	V9dS:B3
+zum und	AX]K@K1
+zum ⏎	lFLF8GH
+zur	E_>]AIE
+zurück	0>RaEAd
+zurück .	6IS[J3Z
+zusammen	PBJ1_a.
+zusammen ¤	Q6B:V^8
+zustellung	RGI^CJ?
+zustimmung	88MACCg
+zusätzlich	AQTK[T?
+zuzahlung	f=D[7C:
+zwar	P?Y@JHU
+zwart	WXRY5B6
+zwei jahre	INZ@RUD
+zwei monate	LFiHEK-
+zwei monaten	<]KLFM@
+zwei wochen	aDBIQQI
+zweimal	Y=L[=KP
+zweite	QJXA8GX
+zweite halbjahr	SFRC;Ia
+zwembad	L>M8P9a
+zwembad de	MMW@UAL
+zwischen	.YP:8Cd
+zwischen und	<VSDAJa
+zwolle	J>CZVDN
+zwolle ⏎	P@CaLFO
+zwölf	H9lT:K:
+zwölf monate	H9lT:K:
+zzgl	CLMDAcK
+zzgl .	CLMDAcK
+zähler	V@?DZGT
+zählerstand	=8>DRJh
+zł	a*1_%-A
+zł ⏎	Y+2a)/B
+¤	k<C[XY+
+¤ !	:38C/rI
+¤ %	baGF?IF
+¤ .	z7OK.QA
+¤ :	f&K3.d"
 ¤ aan	ZUOL@LH
-¤ ab	^;b<8C7
-¤ af	4#gDgG:
-¤ after	O8C;R_M
-¤ al	7aW=<R3
-¤ am	oAM6;CG
-¤ and	n:Da8>7
-¤ ante	n3/Y744
-¤ appli	_[IE<F7
-¤ april	_BUEVI5
-¤ are	_^GD7@5
-¤ as	j>E;7EM
-¤ at	c(IY/Z>
-¤ au	SP6HF^U
-¤ auf	QSZGDM9
-¤ avant	c@7:3a<
-¤ back	TQ>j36.
-¤ before	dG=P6Q=
-¤ behind	g4B[8A6
-¤ bezahlt	]^LD5LF
-¤ bis	c9:K3P2
-¤ by	~";B?I9
-¤ cash	@6C:h7T
-¤ charg	:_HB_C8
-¤ come	V"aIW4N
-¤ con	ETTSRH<
-¤ cost	[IM@MIO
-¤ cr	BEKjLK2
-¤ de	F/HNSXY
-¤ deposit	W1=a.KQ
-¤ di	K@;c:EA
-¤ due	aD>LL<6
-¤ each	n=;P"a"
-¤ en	[.I_FL0
-¤ entro	gE8A=DU
-¤ est	U@>:=^A
-¤ excl	ANhJ<M=
-¤ fall	aGLEFLG
-¤ feb	ZPC4DY5
-¤ february	bJM;NE<
-¤ fee	WCP>SDC
-¤ for	d5J_IO3
-¤ from	b0AJYGL
-¤ fällig	b0F8FAT
-¤ für	=6^AUY;
-¤ goes	>.aoG<?
-¤ has	g";-[X>
-¤ hasta	b=KE><M
-¤ if	Z*P."jH
-¤ im	EbDH/2Z
-¤ in	aG:RGM:
-¤ incl	aKCIXI:
-¤ includ	NPNTZN8
-¤ instead	:XRA>YY
-¤ into	V<Ad>B>
-¤ is	yC4^&C?
-¤ ist	ZR@7HDU
-¤ iva	GVa>HR0
-¤ january	p:H>J>*
-¤ la	IQV<<]9
-¤ last	6>PFbCV
-¤ late	DNNLBcI
-¤ le	Z8dJ=6;
-¤ left	H4FLcET
-¤ m	BKY:]DW
-¤ march	a8H3HZ5
-¤ mensual	8SQK>Ma
-¤ mese	AKTF?^E
-¤ monatlich	@CTGGGa
-¤ month	^V8?V>4
-¤ monthly	;a_J=G:
-¤ more	aOZC/Z9
-¤ must	nCY7->2
-¤ no	_8FNMEP
-¤ non	iCCA<F;
-¤ not	I=Ka7W]
-¤ now	TA[E8^>
-¤ of	kHAG=G>
-¤ off	'"FA+~"
-¤ offen	pDKF1NK
-¤ on	Q?CJv>&
-¤ ontvangen	Ka?CJE=
-¤ op	[0EUBAN
-¤ open	u>CA0D:
-¤ or	V[27:d1
-¤ over	]<K3EQ[
-¤ p	9XaG>IE
-¤ paid	?=:@n(R
-¤ par	HW]U,N8
-¤ payable	aaBGA?=
-¤ penalty	eIMJAGF
-¤ per	Q]W40LO
-¤ plus	v=UJ-7*
-¤ por	ZG]@?EL
-¤ pour	X=6RT6P
-¤ que	D8BYeE6
-¤ reach	HYCGaA?
-¤ receiv	5M?&b1a
-¤ remain	dDER<EE
-¤ reward	R>L8Q=]
-¤ réglé	?dIF>HD
-¤ se	P/aaD9B
-¤ sera	:?[aJI<
-¤ should	]@Ha;B6
-¤ si	K:l?9>3
-¤ so	g8aA6FD
-¤ still	a<HFVF:
-¤ taken	2AXUWFW
-¤ te	OBB:XX=
-¤ terug	>PAaBW=
-¤ that	Q>G4]^.
-¤ the	KCY[RG=
-¤ this	a?1]2V;
-¤ to	_-ZO]0B
-¤ too	fHKI:E:
-¤ total	?UF6QNa
-¤ ttc	ZOSEIB;
-¤ uiterlijk	hI@@?HE
-¤ und	dEEIIME
-¤ until	B3@=?n2
-¤ van	FA>TSEX
+¤ ab	]:a;7D9
+¤ af	5"fDhF9
+¤ after	L7C:SaP
+¤ al	9aU>@S2
+¤ am	nCL6;CG
+¤ and	q8Ea9=2
+¤ ante	l30X544
+¤ appli	_ZIE=F6
+¤ april	aAUEVI6
+¤ are	_^HC6@7
+¤ as	i?F;7EN
+¤ at	a+Ia/Z@
+¤ au	UO7GFaS
+¤ auf	RSYGDM:
+¤ avant	d?482a:
+¤ back	TQ>i46-
+¤ before	eJ>Q5Q;
+¤ behind	f3AZ7@6
+¤ bezahlt	__MC4LG
+¤ bis	e7;K2P2
+¤ by	~%;B9G9
+¤ cash	?4C9j7W
+¤ charg	<_H@aC8
+¤ come	U"aJV4O
+¤ con	FRVRSH=
+¤ cr	@DKiLK1
+¤ day	gENDN:;
+¤ de	F/IMSWY
+¤ deposit	V0=b,MO
+¤ di	K@;a:FA
+¤ due	aC>QN;7
+¤ each	q?:P"]"
+¤ en	a+I^IL0
+¤ entro	hE7@=CT
+¤ est	UAA;?^B
+¤ excl	@MiJ;M=
+¤ fall	bGKEGKF
+¤ feb	ZPB4CY4
+¤ february	dIL;ND=
+¤ fee	YBR>TCB
+¤ for	e8DYJN7
+¤ from	a3AMWHN
+¤ fällig	b.E8JAS
+¤ für	=6]@UY;
+¤ goes	A/bnD<?
+¤ has	j%;*WZ=
+¤ hasta	a=LE?<N
+¤ if	[)O/#kH
+¤ im	DcEK,2[
+¤ in	aL:QGN8
+¤ incl	_KFJXJ:
+¤ includ	NPOUZM8
+¤ instead	:XRC>WZ
+¤ into	Y<Ad>A>
+¤ is	yA6a%C>
+¤ ist	aU@5GCV
+¤ iva	CV]?IQ0
+¤ january	n9H?J='
+¤ la	JRW:;]9
+¤ last	7?QGbCU
+¤ late	BNNKBbJ
+¤ le	a5cK:63
+¤ left	I4FNcFT
+¤ m	AHY9ZDW
+¤ march	a9H3IZ2
+¤ mensual	9SPK?Ma
+¤ mese	?KUF>_E
+¤ month	]V8@U>3
+¤ monthly	<]]K=F:
+¤ more	aNYD/X8
+¤ must	mBX9.>4
+¤ no	^7FNNEP
+¤ non	nACA:F:
+¤ not	J>Ka8Wa
+¤ now	Q@[E6a=
+¤ of	jHAH=F=
+¤ off	)"E>*~"
+¤ offen	qDJF0MK
+¤ on	S9BIu>&
+¤ ontvangen	Hb>BLD=
+¤ op	^0GV@@N
+¤ open	t@EB/D=
+¤ or	V[279d0
+¤ over	^:J3ERZ
+¤ p	:VaH=JE
+¤ paid	9@:Cq(O
+¤ par	HV^T+M8
+¤ payable	a]CGA?=
+¤ penalty	eIMJ@GF
+¤ per	R_X60ML
+¤ plus	v>UI+7,
+¤ por	[F]@BEL
+¤ pour	Z<7RS5R
+¤ que	C8A[eE7
+¤ reach	IYBGaA=
+¤ receiv	6M?'a1^
+¤ remain	bBER;EE
+¤ reward	P@K9S=a
+¤ réglé	AdGF?GD
+¤ se	P.c[C:B
+¤ sera	:=]aKJ<
+¤ should	]?Ha;B6
+¤ si	N:m?:>4
+¤ so	e8aA5FD
+¤ still	a<HGVF<
+¤ taken	4@WTVGW
+¤ te	QAC:WV<
+¤ terug	@OA]BW>
+¤ that	P>G4a].
+¤ the	JCY[SG>
+¤ this	a=2a4V:
+¤ to	b/XOZ1C
+¤ too	fGKJ9E:
+¤ total	@UF8ROa
+¤ ttc	ZPREIA:
+¤ uiterlijk	dGCA?ID
+¤ und	dEBIJMF
+¤ until	D4A==o3
+¤ van	FA@TUEY
 ¤ vat	aCZI=HC
-¤ voldaan	7lD<3@@
-¤ voor	JSLTWH?
-¤ vous	2=@s2;6
-¤ was	J#;%e[Z
-¤ water	hAKI<H>
-¤ we	@@_RZI@
-¤ when	U@Z<6SW
-¤ which	;8U^TMU
-¤ will	5DarW/"
-¤ wird	3MRjGA2
-¤ with	Y1Wf3V*
-¤ within	JHJZDW<
-¤ wordt	UB9e>G<
-¤ y	A'he=E7
-¤ you	I9aRVHQ
-¤ zahlbar	FCI=cDD
-¤ zu	Y<DX;B9
-¤ ¤	|9@O5@4
-¤ à	xFD3<;0
-¤ ⏎	c99baS1
-ª	[>I?K6U
-ª rata	dABCLF=
-º	HQ?&KaW
-º a	=FBFa^;
-º b	U-:8=^Q
-º de	JMXFXJ=
-º ⏎	:aNA>XK
-à :	C]V=@AM
-à ce	eEIIDFX
-à défaut	c9aD3E9
-à faire	3LJTg;N
-à h	E0UBJ?o
-à heur	aAFF?ER
-à jour	ZIR;@RP
-à l'accueil	Nf;KDKL
-à l'agence	FcIHMG>
-à l'article	HEaOLOL
-à l'avance	cGbF<I4
-à l'ordre	nGCD=IA
-à la	WKS6@F]
-à minuit	>iMH6G7
-à notre	C>V>eF=
-à nous	^MRB=GR
-à partir	CNDU:ZY
-à payer	Z58B[:G
-à présenter	BeCE?T9
-à rendre	9B@=R=g
-à régler	k3J.PS0
-à son	7a]GBGI
-à tous	WAUE>GW
-à tout	A=UUaV<
-à troi	DD@[YKB
-à très	?SMHZU@
-à verser	h;@@KDE
-à votre	VGMQ_<0
-à vous	@YD]R@L
-à ¤	WIMS@a"
-à échéance	A^GB9FX
-à ⏎	T=TRDFQ
-ändern	Q=N?[MP
-ändert	FIfH:MS
-ändert sich	B9dIGMX
-ça	e%R9VW:
-è	UL>MZ<X
-è a	aCNW7LU
-è di	Rj<JBL@
-è dovuto	8:XIbWZ
-è il	ORWHUK7
-è in	SNI>KFW
-è previsto	QbDLCOG
-è prorogato	A<kNGM;
-è rinnovato	^@ALXKB
-è stata	Z?9ZRAK
-è stato	BTD>GCd
-échéance	KcR1M1I
-échéance :	aVQ6F9/
-échéance annuelle	ELaNDMF
-échéance du	?9]HWLU
-échéance le	>YKDKHT
-échéance ⏎	EJJ4i96
-école	G6M:S>b
-école de	QAZD@EW
-écrit	R7bBRHI
-écrite	W@^OFOH
-écrite .	PAaONOL
-écrivez nous	SRWMDX8
-électricité	BH@<gKG
-électro	RRFCYB=
-élève	U]A9VB2
-élève :	RAEEaI?
-émis	LRCVYF<
-émis le	JRDVZF<
-émise	QaF>PE>
-émise le	WHI@VIF
-énergie	]4JO-c/
-énergie ⏎	Q:GH&g@
-étage	>H[?QJa
-était	M8:UeA7
-étienne	J>XZEKZ
-étude	dC>R:C<
-étude de	aCBS<C<
-étudiant	Eg6HQH=
-étudiante	MV=YEKU
-été	P-7[_>Y
-éviter	OAUDB^9
-één	aTHMJFA
-één jaar	SFaV<LA
-één maand	b4NI@JT
-êtes	0UK;ZdC
-être	TFT9DYL
-ñuñoa	VVUD8DR
-óptica	8Y?RR]@
-öztürk	=^FDW@T
-último	ia0<@MC
-último día	fZI@0BE
-último pago	aHMI?IK
-über	3ZH[M<V
-über das	D]OCUG>
-über den	<9[TH_K
-über die	8LEYHBY
-über einkommensteuer	QCD^FG>
-über eur	FUCWYI=
-über ¤	H_K8U4Q
-übergabe	>cI>F[8
-übergeben	ONA]UF:
-übergeben .	JOA^VF;
-übertragbar	@fFEBH>
-überweisen	j4.TTO"
-überweisen .	PAODcK<
-überweisen sie	~3/":W)
-überweist	gHAGCLC
-überweisung	_23jA6%
-überweisung bis	oJL73HE
-überwiesen	:@>t,>5
-überwiesen .	>GHe@KI
-übrigen	DXR6[@E
-क	bAI@@CK
-त	a>G?>BS
-त थ	a>G?>BR
-थ	a>G?>BS
-न	a=F?>BT
-य	a@H@@CM
-ल	b>H@?BL
-⏎	P^2PIMc
-⏎ %	K,IN5p7
-⏎ .	L;FU4.l
-⏎ :	1%6"~"H
-⏎ a	Ga9dM>H
-⏎ aangetekend	hG@MENH
-⏎ aanslag	bDI7IAC
-⏎ aanslagbiljet	aGC@LFG
-⏎ aanslagnummer	VIE=UFI
-⏎ ab	G9OBMY^
-⏎ abbiamo	OA?CPH_
-⏎ abbonamento	Q]S?2U7
-⏎ ablauf	9tBC7E.
-⏎ ablesung	O@I]7FT
-⏎ abonado	:YK[YD;
-⏎ abonnement	WaV:G?5
-⏎ abonné	_A]F>JE
-⏎ abono	J]S[8?7
-⏎ abrechnung	@M>cOB<
-⏎ abrechnungszeitraum	XCBYKI>
-⏎ abteilung	W^BIFI=
-⏎ acces	@X=FaAK
-⏎ acconto	bHJ>KHC
-⏎ account	I;J=a6a
-⏎ accredito	7CFe3A^
-⏎ acct	Y>G9aG@
-⏎ ach	<=da?LK
-⏎ acompte	nFHO+A:
-⏎ acta	B?JGELd
-⏎ addebito	P3P;_??
-⏎ addres	=_CAKYJ
-⏎ adhérent	P?XKXIA
-⏎ administración	S?JEaFG
-⏎ admission	Q@ML>Aa
-⏎ admit	VZFA=9J
-⏎ admitt	C;KICIf
-⏎ adult	>aG>C:S
-⏎ advance	:?Je4Ab
-⏎ afdel	CPXTYJ<
-⏎ afgegeven	=fHE>E8
-⏎ after	PaIN"S?
-⏎ afvalstoffenheff	aIECHGI
-⏎ agence	GLUURV6
-⏎ agm	U7RJ>?[
-⏎ agreement	PLGQR;K
-⏎ aktenzeichen	@?FYZ@7
-⏎ al	IV=PaDH
-⏎ all	5K9]ZOR
-⏎ alle	=<@VGXa
-⏎ alquiler	P=KAVJU
-⏎ already	GDHb<a9
-⏎ als	O<O;VXR
-⏎ also	aZ@BVH6
-⏎ alta	@]ZFAI>
-⏎ alumna	RNS<V@J
-⏎ alumno	hCD>OD;
-⏎ am	7UG2R]T
-⏎ amount	];FKW=@
-⏎ an	]ZCMR->
-⏎ anbei	Y<YJAJN
-⏎ and	](a)@Hh
-⏎ anke	NZ??2:e
-⏎ anlagebetrag	;dBA>UA
-⏎ anneli	Q7E7VVY
-⏎ annual	Y;KAE5g
-⏎ annulée	:LMEfMK
-⏎ any	/NR>JXZ
-⏎ anyone	S>FUC;]
-⏎ aoife	UYDDTJ?
-⏎ apellido	CcHHFG=
-⏎ appartement	_=C;TDC
-⏎ appel	dJCAKI>
-⏎ applicant	3>E^=<k
-⏎ application	N<BH?Xb
-⏎ apply	P]JGA]8
-⏎ apr	K=CUWAW
-⏎ apreciada	N?SY<LW
-⏎ april	n*D?K;I
-⏎ aprovechamo	E?]OXOM
-⏎ arequipa	;IYFWMO
-⏎ arrear	O5FaX@/
-⏎ arriv	E9R[D9X
-⏎ arrival	F=@E5;n
-⏎ art	O]QFSK0
-⏎ ascensor	J?GLBEc
-⏎ ask	=VJF@ZS
-⏎ assemblée	aEXHGK;
-⏎ assessment	W@KFSJV
-⏎ assistenza	C_O>HR5
-⏎ assurance	EDeLEMF
-⏎ assuré	=gTFAH;
-⏎ asunto	GPaCTK;
-⏎ at	YI:SDRI
-⏎ atención	TXNTFH9
-⏎ attendiamo	eGKB9KI
-⏎ attestation	3b?Q6>T
-⏎ attiva	MZWHAD?
-⏎ attivazione	G@CJRaK
-⏎ au	>aPJX5N
-⏎ auf	IA4]SXS
-⏎ august	c9>DEGZ
-⏎ augustu	LCH]<FD
-⏎ aus	X6aAOK@
-⏎ ausgestellt	6j<677M
-⏎ auszahlung	"27~*/.
-⏎ auszug	W^LK@M?
-⏎ auto	DVO3_;K
-⏎ autopay	<?I6p41
-⏎ autumn	PDCXQG5
-⏎ aux	>>_HVGO
-⏎ av	U<II:Od
-⏎ avis	WGSJ:=a
-⏎ aviso	^2T?H=]
-⏎ avoir	=EJi?C@
-⏎ avviso	]@T>MAH
-⏎ award	=[HEG>U
-⏎ b	ZNK+>@U
-⏎ back	9BAa-9m
-⏎ bail	RaLGBI;
-⏎ baja	L:hK8J@
-⏎ balanc	eNOEFMD
-⏎ balance	XID6[5J
-⏎ bank	d:IUF;H
-⏎ bar	E<E3fBM
-⏎ base	fKJJ:CC
-⏎ basic	;THu+A)
-⏎ be	b;K8O@I
-⏎ because	?LGb^>9
-⏎ bedankt	<;VHGKb
-⏎ bedrag	;<=Wi;8
-⏎ before	QPCa:<E
-⏎ begin	CeDC=AH
-⏎ beginn	LX?B(6_
-⏎ behandlung	NGGA_J>
-⏎ bei	fH:V%:M
-⏎ beitrag	LSM=ZD?
-⏎ beitragsnummer	cBI9UD9
-⏎ beitragsrechnung	X>>?WHB
-⏎ beleg	DJJAaGD
-⏎ benefit	6MF_NEW
-⏎ bent	aIEICNS
-⏎ berth	TWG>H?R
-⏎ bescheid	KL>fJB0
-⏎ best	@aEQ:AX
-⏎ besteld	=:Dl4=3
-⏎ bestellt	>9<p1;7
-⏎ betaal	iNLE;II
-⏎ betaald	0CAgJ6J
-⏎ betaaldatum	9FJcTFI
-⏎ betaalwijze	5FJHiIK
-⏎ betal	<>]FdKA
-⏎ betalen	O=M4^:@
-⏎ betrag	==E4lU=
-⏎ betreft	?HXAUCY
-⏎ between	WUCN7@W
-⏎ bewohnerparkauswei	DgEGGD;
-⏎ bezahlt	A?IY_F?
-⏎ bij	fVFK56M
-⏎ bill	O6D@e:F
-⏎ bird	B@E]Q?X
-⏎ birth	X<NKGLb
-⏎ bis	J2S8QYU
-⏎ biscuit	PIZ=W<U
-⏎ bise	]MMA;DT
-⏎ bitte	[KB"I5c
-⏎ blijft	gD8E=I]
-⏎ blue	A=HHaMc
-⏎ board	d@J7WC7
-⏎ bogotá	ITGY=KX
-⏎ boiler	?RHDVEW
-⏎ bolletta	T7?=[CF
-⏎ bollo	dFYH<IH
-⏎ bon	>LQUa:O
-⏎ bond	84IYVG[
-⏎ bonifico	J>G_L:B
-⏎ bonjour	=_I]H<L
-⏎ bonne	B>PG2Sf
-⏎ book	CW8EUf2
-⏎ borrower	N=L<WEU
-⏎ both	HEKc>GL
-⏎ bought	Cl?5.3I
-⏎ box	?TPLBYN
-⏎ bpay	dHLH@LI
-⏎ brake	KCN;bH;
-⏎ branch	C6I_XSB
-⏎ bremsbeläge	QGLEYI?
-⏎ brest	@hKI8N<
-⏎ bring	IL3DIQa
-⏎ brother	f?H>:=T
-⏎ bruto	@BIdCIB
-⏎ brutto	^BEU=;A
-⏎ btw	Z:E6Y5=
-⏎ building	De?CRIC
-⏎ bulletin	E@IYEEa
-⏎ buon	@:LYZIT
-⏎ buongiorno	@PTDVGS
-⏎ bureau	Ha>XPEF
-⏎ burgo	=PUKYJF
-⏎ bus	I;NFF@b
-⏎ buse	BAJMKHb
-⏎ buy	8MER;WT
-⏎ by	AM?WT.c
-⏎ caduca	9c?=8Y<
-⏎ caducidad	:kCB9E>
-⏎ caja	P:RYTI>
-⏎ call	IM;AEbV
-⏎ calle	@=DB?a^
-⏎ cambio	HQL<j@7
-⏎ can	dOKY06F
-⏎ can't	H9=Y<8_
-⏎ cancel	3Re@;TJ
-⏎ cancell	h;<C^F7
-⏎ cancellation	_=<EaE8
-⏎ canone	Y^S6B?3
-⏎ capital	IVN/WFY
-⏎ car	JbC9_;+
-⏎ card	LhK+a+'
-⏎ cargo	_D[>GH;
-⏎ cari	M@OJVLU
-⏎ carné	PcF@>D8
-⏎ caro	;:bCWII
-⏎ carry	9[C?>aH
-⏎ carta	6U@R]=U
-⏎ carte	<s?A/7H
-⏎ case	6TOWV6X
-⏎ cash	@'N5k;Y
-⏎ cassetta	<]LL[KB
-⏎ ce	KMFYPW?
-⏎ centre	RSOF@IX
-⏎ certificado	7SO>UDZ
-⏎ certificat	TWKB6OI
-⏎ certificate	)];5OSZ
-⏎ certificato	=fEHDH?
-⏎ cette	I]KMYK?
-⏎ chang	HJa?NAT
-⏎ change	Z;O2X>U
-⏎ charg	<0EaQ<Z
-⏎ charge	Q0@Q[BN
-⏎ chassi	HcOMHN?
-⏎ check	KU=aL8K
-⏎ cheer	A>^ORSP
-⏎ chequ	^BDW9AN
-⏎ cheque	aBIU4@=
-⏎ cher	YIJ5eK,
-⏎ chf	h:DP7D=
-⏎ chi	aLR<AML
-⏎ chiamate	_RID@HI
-⏎ child	D=IHWGa
-⏎ chèque	_=A<[@9
-⏎ chère	9fCOT?J
-⏎ ci	S?]MKLG
-⏎ ciao	JLN4aMA
-⏎ cita	?6B=UHi
-⏎ city	>ZIEZHE
-⏎ claim	ED<i(RQ
-⏎ claimant	HIN[>KS
-⏎ clas	Kd;DDMJ
-⏎ classe	ETD<<B_
-⏎ clear	jALH:H<
-⏎ clearview	a7KEJZG
-⏎ client	OALEE.h
-⏎ cliente	=LQ^UQ6
-⏎ clos	D@K=4Pp
-⏎ club	/VP>U^L
-⏎ co	HlIX:E3
-⏎ coach	[4E6]:M
-⏎ code	7/>83eb
-⏎ codice	KaSFNG=
-⏎ col	fSDB@B<
-⏎ collect	C7?Ze6B
-⏎ collecte	7=D;O=k
-⏎ come	DEL@gQH
-⏎ commande	M:Hl8;4
-⏎ comme	R=ONTHR
-⏎ commencement	;lJIDF5
-⏎ communication	kEDA9HB
-⏎ complet	=bGFX>:
-⏎ con	WZTFKF6
-⏎ concepto	X@>>MK[
-⏎ concerne	P:SFYKQ
-⏎ concert	aALACAV
-⏎ condicion	?[SJSLC
-⏎ condition	A^VC=VJ
-⏎ condizioni	U@ZJPJE
-⏎ confirmation	?;JITGa
-⏎ conformément	H?dOLOJ
-⏎ congratulation	C=?aX7P
-⏎ congé	HW@^=G?
-⏎ consegna	H;H_:>R
-⏎ consommation	cHADFIF
-⏎ consumer	eEM>IK:
-⏎ consumo	fANCAGE
-⏎ content	<SaPNG=
-⏎ contract	L_R[>8?
-⏎ contraente	?YXHAHC
-⏎ contrassegno	?bIICJD
-⏎ contrat	:cLFV>C
-⏎ contrato	X^<?9@S
-⏎ contratto	XVWA8G@
-⏎ contribuente	[@JQRK@
-⏎ contributie	_MG9I@<
-⏎ contribution	M<R8[AY
-⏎ controllo	_cD=3?:
-⏎ contrôle	Bj?;:?3
-⏎ copia	RQFAd9/
-⏎ copie	2GMFeJa
-⏎ copy	8CL;^Gg
-⏎ cordiali	S;SLREV
-⏎ corso	Gc<<Z@4
-⏎ corte	aEHC<IX
-⏎ cost	YSGM[<6
-⏎ cotisation	OG8ZK;Q
-⏎ could	iX?83P2
-⏎ council	E9F3aDZ
-⏎ coupon	C5@COl5
-⏎ coupure	CFKHLMa
-⏎ course	LPH9Q=Z
-⏎ cover	FRP3X7T
-⏎ coverage	G]E7UB8
-⏎ coût	MRAID=^
-⏎ credit	,7Am]L7
-⏎ cross	HBKCaAP
-⏎ crown	e>I@KLG
-⏎ cuenta	XF:PWG@
-⏎ cuota	a<UHP1J
-⏎ current	HVa.S@J
-⏎ customer	9ILNW4g
-⏎ cut	B>J@W^:
-⏎ d	;SQGT<^
-⏎ da	TR3Wa78
-⏎ daarna	MSbE<G>
-⏎ dag	MXO@J<O
-⏎ dagteken	WBEVLB=
-⏎ dal	2ZGEXaE
-⏎ dalle	<KC>A^V
-⏎ dan	a9ZD>AS
-⏎ danach	J[L4E5Z
-⏎ dank	=TIKRL[
-⏎ danke	UQ>;0;a
-⏎ dankend	7@F8iD>
-⏎ das	=T>_WT>
-⏎ dat	F]WI>MF
-⏎ data	8SITMVW
-⏎ date	APGOK>g
-⏎ dated	4HH6YGn
-⏎ datum	HLKDX:T
-⏎ days	?h?OQC;
-⏎ de	OWKCB<^
-⏎ deadline	<3Z=?Y[
-⏎ debe	jA9Q8E<
-⏎ debit	'>D3vAN
-⏎ dec	_1CIE(_
-⏎ december	GBabOG=
-⏎ decision	8GLTUEa
-⏎ declan	]c>>8:D
-⏎ decorrenza	DdQC:D5
-⏎ deduction	DIMaWL;
-⏎ defendant	XCK<[EG
-⏎ dein	NGbIR>2
-⏎ deine	3=LQ]B]
-⏎ del	F-;aRRR
-⏎ delinquent	hGJ?CAG
-⏎ deliver	ZEAJ[H2
-⏎ delivery	X8JaK1H
-⏎ den	I^=RUMD
-⏎ deposit	bS;U<ED
-⏎ der	E9PLX2a
-⏎ dernier	[>O:*aQ
-⏎ derrama	n@C:B>2
-⏎ description	@BK>J]a
-⏎ desde	9YB@TVO
-⏎ destinatario	V@Cb9F>
-⏎ deux	bKL8BFa
-⏎ devi	K7D<7j?
-⏎ dhr	DK9aIFO
-⏎ di	2.BN68s
-⏎ dic	OC?QYC?
-⏎ dicembre	XPC6J>S
-⏎ did	ODRa<PD
-⏎ die	EP=WZCS
-⏎ dienst	FYIO8Ia
-⏎ dienstag	Z8OBE=V
-⏎ dies	>RNCY[M
-⏎ dinner	7eCT=<F
-⏎ dirección	TX:I]MD
-⏎ direct	HBNZ^C.
-⏎ disdetta	^Ge?%@8
-⏎ distinti	ZGLAaJ4
-⏎ dividend	@@Ma@LV
-⏎ division	BaKIELU
-⏎ do	S;9HNPX
-⏎ dob	>WIHDIV
-⏎ documento	6IH]WBL
-⏎ dog	R]FF<AM
-⏎ domain	HK5FaVV
-⏎ don	FB=]TIN
-⏎ don't	LRMa.JQ
-⏎ done	GiF90GB
-⏎ door	A6J<H^a
-⏎ dos	]YE<>X8
-⏎ dossier	OO;Pa?6
-⏎ driver	[QERM9D
-⏎ drop	WHC7U<X
-⏎ du	)MH9Mcb
-⏎ due	a8FUA=U
-⏎ durata	BVQ>C_9
-⏎ durée	@^QB?HR
-⏎ duty	XUJ<T@8
-⏎ début	A^GE<GR
-⏎ décembre	AYOUXG5
-⏎ déjà	SQQO@ES
-⏎ délivré	EcKIGG?
-⏎ dépôt	NOGT<[A
-⏎ día	<@AH>Di
-⏎ e	^65QHYT
-⏎ each	2LPbJBZ
-⏎ early	6T?;9cM
-⏎ earning	4AKm<GO
-⏎ ecco	UCBV8VV
-⏎ een	TW=JPY;
-⏎ eerste	H^F]/<3
-⏎ efecto	7jIH8AC
-⏎ effective	BjNCPD3
-⏎ eft	[>KYII;
-⏎ egregio	>WNU[L8
-⏎ ein	a[L>HD2
-⏎ einddatum	=k9?I>8
-⏎ einde	4a::8?]
-⏎ eine	IF;E7^a
-⏎ einfacher	aNNLBNM
-⏎ el	OAJRE7e
-⏎ electricity	RaOS>AK
-⏎ elle	?S=?aGX
-⏎ emergency	hOHJ2?I
-⏎ emil	Nd=C=E:
-⏎ emisión	TRJFXH=
-⏎ employee	.=@jTDW
-⏎ employer	2SAB8Ao
-⏎ employment	?GL^HKP
-⏎ en	PJJ>aPJ
-⏎ end	N<YF;=a
-⏎ ende	/DU:C<g
-⏎ ending	8XJD=Gd
-⏎ ends	2QU;3bK
-⏎ energy	c?MTILU
-⏎ enfant	PVQ;ZB=
-⏎ engineer	>PJCOHY
-⏎ english	C=LIHKg
-⏎ enter	6]KDaTC
-⏎ entrada	^WAF8GW
-⏎ entrega	LKOd2=;
-⏎ entregado	RAI^K:>
-⏎ entri	[KW?@DP
-⏎ entro	XC9@XC@
-⏎ entrée	Sa::5=]
-⏎ equipo	>eQG=D<
-⏎ er	d6SHS67
-⏎ es	H3MI]:V
-⏎ estate	X@V^<AB
-⏎ estimada	Sa7RQ@D
-⏎ estimado	>WTMQUE
-⏎ estimat	KVAU8>T
-⏎ estratto	ARW@<F^
-⏎ et	S0JDRYY
-⏎ eur	X'3[Q.#
-⏎ euro	l(0AV1@
-⏎ exam	c<TDA8M
-⏎ examen	UcA@=R9
-⏎ exces	C_ZQ5D:
-⏎ exigible	o?D<7A;
-⏎ exp	:b<<5^3
-⏎ expect	27Fi>>Y
-⏎ expir	Ig0:,b"
-⏎ expire	=^A;;Z;
-⏎ expiry	3n<EE;I
-⏎ extra	kJC129Y
-⏎ extract	RNSNYM<
-⏎ extrait	GFaWEKD
-⏎ factura	W2>4U=Q
-⏎ facture	S15>_:N
-⏎ factuur	[1?3Y88
-⏎ factuurdatum	cLGHCLI
-⏎ fahrzeug	<l>DBF5
-⏎ fait	RRF=OQP
-⏎ faktura	q=E:*@6
-⏎ fall	T69WQ=X
-⏎ fam	_aE@9A5
-⏎ familie	P:ZD[E@
-⏎ famille	=ZPFaL<
-⏎ family	NdCAW4D
-⏎ fare	>6H;a:Z
-⏎ father's	J;NMTM_
-⏎ fattura	[391Z9=
-⏎ fd	?QDJDK[
-⏎ feb	g.H4FFX
-⏎ febbraio	TBB@JUR
-⏎ februari	T6;c466
-⏎ february	["FJJHb
-⏎ fecha	OJ@UG9[
-⏎ fed	CGNaKND
-⏎ fee	MHIJa,A
-⏎ fees	_AF2R8O
-⏎ feliz	<aWJCJF
-⏎ ferie	??HeEF>
-⏎ festgesetzt	aEFX=HB
-⏎ fibra	??=G]_J
-⏎ file	<aHT>GW
-⏎ fin	B^?QG6W
-⏎ final	a/CQWW,
-⏎ fine	RX?0a5;
-⏎ finish	WY?A8NP
-⏎ fino	<GPID]N
-⏎ fire	_5GDBAb
-⏎ first	M0:QUaR
-⏎ fitt	9XBCB^T
-⏎ five	?]K]CEC
-⏎ fixed	I_I7@IL
-⏎ flat	[a9LDT=
-⏎ flight	:OJ[8A^
-⏎ fond	cMKGEKG
-⏎ fondo	bDI:ECW
-⏎ food	HQJQV=R
-⏎ for	6MG<aXV
-⏎ forfait	WSDROE=
-⏎ form	_<@QF6T
-⏎ forma	D>C;fIB
-⏎ formule	E@YLXKI
-⏎ fr	F24329n
-⏎ frai	lPCO0C9
-⏎ frau	L;>SSKa
-⏎ free	/O8:5lO
-⏎ freundliche	JSYPOG<
-⏎ fri	ODHER@a
-⏎ friday	DBECAVa
-⏎ from	.[IVF6^
-⏎ front	TPI@EOU
-⏎ fuel	CIJTeF;
-⏎ full	NRB9TZ=
-⏎ fund	DWBV.:a
-⏎ further	J3BZWEZ
-⏎ fällig	Q]B)^:)
-⏎ fälligkeit	aOS+JA:
-⏎ février	RSNa2>D
-⏎ für	O=ISOOP
-⏎ g	RUTC:EV
-⏎ g'day	5^V=KJG
-⏎ garage	O?F@aI@
-⏎ garanti	<JOA_B;
-⏎ garantie	JcF7a<)
-⏎ garantiebewij	BhAC?C=
-⏎ garantía	CYG=[I@
-⏎ garanzia	Cb@FCPB
-⏎ garden	9=VEO<h
-⏎ gas	QJaMDTH
-⏎ gasto	fJ?CIIE
-⏎ gaz	S>SIYIO
-⏎ geachte	UUA@KSQ
-⏎ geb	aaK@AI=
-⏎ gebi	>hBD9D?
-⏎ geboren	HgE=>?E
-⏎ gebühr	_ZFP<>4
-⏎ gebührenbescheid	dJIG:JH
-⏎ geen	aNY=3UA
-⏎ gegen	K?DUQ_9
-⏎ geht	_>B?PH=
-⏎ geld	i<N@<F9
-⏎ geldig	9w6:<0+
-⏎ geliefert	:DFWZBK
-⏎ gelieve	kEJC7HD
-⏎ gennaio	ZCHNM;U
-⏎ gent	NRH=PFX
-⏎ geoff	aQG@EGM
-⏎ gesamt	pB8MA?;
-⏎ gesamtbetrag	/HNHnMJ
-⏎ gesendet	J=XJCJX
-⏎ get	X6G?Ua9
-⏎ gift	8hEPW01
-⏎ give	8dB?CI]
-⏎ given	>bJHGEN
-⏎ goed	CMDSeH<
-⏎ good	0q=M6T>
-⏎ graag	aEH?8AW
-⏎ grab	Y>EA?YW
-⏎ gracia	aRT=AA1
-⏎ grand	?CJDG[[
-⏎ grant	3YCi3[#
-⏎ grati	<^EDF7Q
-⏎ grave	Xh>ECI8
-⏎ grazie	]U<P69[
-⏎ green	_UWI<E@
-⏎ groet	]_IHF=*
-⏎ groeten	8]MGAES
-⏎ groetj	Z@K<M@Y
-⏎ gros	;HGc>>Z
-⏎ ground	h>J??J>
-⏎ grundprei	DaIAUA@
-⏎ grundsteuer	aDD>RI?
-⏎ gruß	SQY;WF0
-⏎ grüezi	AXWGPK?
-⏎ gst	lIWACH:
-⏎ guarantee	AcFCA>U
-⏎ guest	M3a8ZAM
-⏎ gut	aXAIDG;
-⏎ gute	@KZCLCV
-⏎ guten	NNKVL?Q
-⏎ guthaben	<JJg>KE
-⏎ gutschrift	@?Kd@FI
-⏎ gültig	3aF83DN
-⏎ h	aC?P8:[
-⏎ ha	aZ9DSD;
-⏎ hai	A5eLWLH
-⏎ half	a4KRHSA
-⏎ hallo	Tg@X=1=
-⏎ happy	Caa9]8?
-⏎ hartelijke	6ZXIBHI
-⏎ hasta	B^8:7ZN
-⏎ have	G>PB?Wb
-⏎ he's	f>K=<CR
-⏎ head	?VXE@EZ
-⏎ hecho	Q>C?7d=
-⏎ held	BGMEIDd
-⏎ hello	OV<IV*Q
-⏎ here	JaXV:I4
-⏎ here's	>:O<T_R
-⏎ herr	f]OK1:?
-⏎ herrn	YKDHaK<
-⏎ herzliche	AWN?^HA
-⏎ het	I"Qa0<e
-⏎ heur	MAHbHHA
-⏎ hey	ZM^>IL)
-⏎ hi	bMAGY;D
-⏎ hiermit	;bN<HJI
-⏎ hire	~@OD"G:
-⏎ hochachtungsvoll	_@SQJK=
-⏎ hoi	[KJX@LE
-⏎ hola	G[F?SVI
-⏎ hold	QEMTV>@
-⏎ holder	BtA]24"
-⏎ holiday	GHQd;LK
-⏎ home	GX;4V<Z
-⏎ honorair	aFIT7G>
-⏎ hora	<;C>WJh
-⏎ hospital	HSLI?L_
-⏎ hot	B;HFCCh
-⏎ hour	<JEV_=O
-⏎ hous	OFNaBLC
-⏎ how	LSP7cV7
-⏎ hr	/V@]X<N
-⏎ huur	@X[<XC6
-⏎ huurder	BdLGCG:
-⏎ i	DJGEaES
-⏎ i'd	cJCEHGD
-⏎ i'll	ZHJ]=@8
-⏎ i'm	^NK=09Y
-⏎ iban	a?A6LBV
-⏎ ich	b31JP@[
-⏎ id	T]LSHK=
-⏎ if	aJGU:>U
-⏎ ihnen	_CO@9IN
-⏎ ihr	?QSZ95^
-⏎ ihre	@QReC>I
-⏎ ik	ANFCMEa
-⏎ il	MLPPP6[
-⏎ im	;]CQaF@
-⏎ immatriculation	EbJJDKC
-⏎ important	^MKHDZ@
-⏎ importe	FV8=_9P
-⏎ importo	OF[LWN.
-⏎ imposta	XEC?YID
-⏎ impuesto	^<B?KFP
-⏎ impôt	EJLU@Fa
-⏎ incasso	W=TBOCD
-⏎ information	Y:NFEJ]
-⏎ ingang	?g?E@F;
-⏎ ingangsdatum	:hQB9B<
-⏎ inhaber	Eg?FF?<
-⏎ inicio	MaOB8AI
-⏎ inkomstenbelast	LCH]<FD
-⏎ inspect	GRF@AFX
-⏎ install	>aDE7TQ
-⏎ instalment	sP@)/@H
-⏎ instruction	4aN7FFX
-⏎ instrument	BYF?9D[
-⏎ insur	5mTH+?G
-⏎ insurance	d3IPJEC
-⏎ interessi	jKEK?LJ
-⏎ interest	^>NT">^
-⏎ internet	?EYBaJW
-⏎ intérêt	JZO@SKE
-⏎ inv	RBI1f<:
-⏎ invoice	[MC8FUP
-⏎ irpf	BBKcAGC
-⏎ is	H3aaATP
-⏎ issu	NUI5NMV
-⏎ issue	dKHY7H,
-⏎ it	H=KjJHN
-⏎ it'll	;aIg<@9
-⏎ it's	K=;FJaX
-⏎ item	:LQaD4Y
-⏎ iva	f.4;FIW
-⏎ j	T0NRTQL
-⏎ jahresabrechnung	iGIJ5KA
-⏎ jahresbetrag	UEHBXF@
-⏎ jahresgebühr	DKM?aGJ
-⏎ jahreskarte	@gFFCK:
-⏎ jan	b%B:?De
-⏎ januari	KIMa43P
-⏎ je	QBOZN,R
-⏎ job	bVCIB5C
-⏎ join	EJ=a3e=
-⏎ jour	:>Q=aDd
-⏎ jullie	?KYLFMV
-⏎ july	gIAK0FH
-⏎ june	M-AQZUH
-⏎ juror	<@LUFEg
-⏎ just	_Y57HDM
-⏎ k	JW6W]FH
-⏎ kantoor	PPIYUI=
-⏎ kassenzeichen	kBB>BE;
-⏎ kaufdatum	?gB>8=?
-⏎ kaution	WY@N5D7
-⏎ kd	ZBNZ;EE
-⏎ keep	6JCNMKa
-⏎ keine	:[=a:F:
-⏎ kennzeichen	hO>=/AQ
-⏎ kenteken	:i<>P=K
-⏎ keys	JYH?N@U
-⏎ kg	;cGc8>:
-⏎ kind	UP52[;U
-⏎ kindly	g3ARL@L
-⏎ kit	L<DZVGK
-⏎ kleine	MORKZL=
-⏎ km	BVI=f9;
-⏎ konto	T><X<KZ
-⏎ kopie	QCI:[G@
-⏎ kosten	aG=[6@W
-⏎ kr	b:F=WJ5
-⏎ kunde	aTEDPDC
-⏎ kundennummer	OQD<aDH
-⏎ kündigung	<'cEU>O
-⏎ kündigungsfrist	@WLHSGR
-⏎ kč	j03W"4%
-⏎ l	JD@<RBb
-⏎ l'abbonamento	9aSMTLA
-⏎ l'assemblea	HDXG]L?
-⏎ l'équipe	3Q]Z3:V
-⏎ la	IO^CR@O
-⏎ laatste	I]J@LX0
-⏎ labour	fAJ=RCA
-⏎ landlord	>c9IaF>
-⏎ las	H-MN[Ba
-⏎ last	QO<>DQY
-⏎ late	O1D.aBZ
-⏎ laufzeit	6OeD<U;
-⏎ lausanne	TRTETL?
-⏎ lave	UMCGaD>
-⏎ lavoro	i?EA<HF
-⏎ le	GWR_D9J
-⏎ leak	BFKHgMB
-⏎ lease	Oa^A7@/
-⏎ leav	B>_?@Xb
-⏎ leave	gH4R28P
-⏎ lectura	O@GE[HG
-⏎ left	L]=Ga:2
-⏎ leider	QESE9L]
-⏎ les	CCaP7Sa
-⏎ less	VHFG_9.
-⏎ lesson	WAR;b@0
-⏎ let	,R=8aVU
-⏎ letter	aB=88Dg
-⏎ lettura	[8>A1Bg
-⏎ letzte	_e2BJJ:
-⏎ letzter	OY=7?aB
-⏎ lever	@=Da9Z7
-⏎ levy	jBECSB5
-⏎ licence	Rf6;O57
-⏎ licencia	HaYF7JD
-⏎ license	RaMMIL?
-⏎ lid	V[P9KA=
-⏎ lidnummer	L_<D:V@
-⏎ liebe	RVHMP7K
-⏎ lieber	3f7^S:@
-⏎ lief	<RTDDGZ
-⏎ lieferschein	JBFP;F]
-⏎ lieferung	SBIa6?B
-⏎ lien	cFLH<KV
-⏎ lieve	J<SIQJY
-⏎ liever	_RSJ<KF
-⏎ lift	U3>>F;e
-⏎ ligne	QAFPaC@
-⏎ limpieza	dBBG>EX
-⏎ line	PDE=T=Z
-⏎ liquidación	f>FT:U>
-⏎ livré	ZUET8;N
-⏎ lo	:EYa:G]
-⏎ loan	9XAL]:R
-⏎ local	WDMF>YN
-⏎ locataire	TZGCOH9
-⏎ location	UGaD9JX
-⏎ logement	[^LEEH8
-⏎ loonheff	=>Fh>E?
-⏎ loonstrook	DFKaGJG
-⏎ loopt	2ca@;C:
-⏎ lordo	<GJcCGD
-⏎ los	>LOVNHZ
-⏎ lost	YWSQ6BH
-⏎ lot	QKPVW@0
-⏎ love	@OW8QKa
-⏎ loyer	Q[A7OW1
-⏎ lugano	^RKH?K@
-⏎ lukt	aJJLFOI
-⏎ líquido	:=Ik:B>
-⏎ m	II@YMHQ
-⏎ ma	?9HD=Pe
-⏎ maak	fDED@HD
-⏎ madame	YW;MDHS
-⏎ mahngebühr	eKBMANJ
-⏎ mahnkosten	YI>JYNG
-⏎ mail	RU=]@IB
-⏎ main	]<JG9Qa
-⏎ maintenance	bAK?5IX
-⏎ make	^PMD?KR
-⏎ malgré	jC>MDNA
-⏎ manager	9KFSTK^
-⏎ mantenimiento	=RTJYJF
-⏎ mar	G>ILLCb
-⏎ march	M?>a/SU
-⏎ marcu	N=HQ@?c
-⏎ margaret	iT83M<8
-⏎ mars	H=Be/9=
-⏎ marzo	P8?S@Pa
-⏎ material	<SJGSaU
-⏎ math	<@G==Uf
-⏎ matricola	EaEA?BJ
-⏎ matricule	VGKCXL?
-⏎ matrícula	Na?<FU9
-⏎ maturity	5aLZ:CH
-⏎ may	Z.8R]3U
-⏎ me	g:?<=@S
-⏎ mededel	c<@B6DZ
-⏎ medical	UXJ9MJK
-⏎ medicare	MFJY?LV
-⏎ mei	HXB[:AK
-⏎ member	JLNa:@M
-⏎ membership	sZL9"8,
-⏎ mensa	a;FIKJJ
-⏎ menu	dQRBA>?
-⏎ merci	S8:ObFA
-⏎ met	?JaJIWP
-⏎ meter	bKESA=N
-⏎ method	3FHIkJY
-⏎ mevr	I6CRUSS
-⏎ mevrouw	?7Ja^V9
-⏎ mi	GOM5E;c
-⏎ miete	OWP83=P
-⏎ mieter	5aYUOCG
-⏎ mietzeit	VTSKEK?
-⏎ mileage	OVIW@KP
-⏎ mini	=9SIXLX
-⏎ minimum	oRF7DC1
-⏎ minut	=KNPJK_
-⏎ miss	KBK7^;W
-⏎ mit	JeJFKHB
-⏎ mitgli	X_U=?A<
-⏎ mittwoch	G>FCFKc
-⏎ mme	JY9UaJ1
-⏎ mobile	>AG=;Fl
-⏎ mode	3DVJqF4
-⏎ model	FXFC7YJ
-⏎ moin	P;aFZJ:
-⏎ mon	W:J?G<_
-⏎ money	Z>GJQ>L
-⏎ monitor	c[EF:D:
-⏎ montant	G8?M[7X
-⏎ month	[a=N;S1
-⏎ monthly	ORaO1/a
-⏎ mortgage	DZB8@;a
-⏎ mot	Ub@B9:.
-⏎ mother	M@ONNO]
-⏎ mother's	R=NIJ[Q
-⏎ motivo	/HQ>cDf
-⏎ motor	:rA@3Z/
-⏎ move	/MRS9La
-⏎ mr	GU;OBK_
-⏎ mrs	aLKJL;H
-⏎ ms	?JK>U<d
-⏎ must	MdB=;X2
-⏎ mutuelle	dQKE@MH
-⏎ mw	I_BHOA8
-⏎ mwst	r@:?@:D
-⏎ my	a0C=8<j
-⏎ ménage	gEGC?ED
-⏎ möchten	9a]FFM;
-⏎ n	<g@@WKE
-⏎ na	a?QE@EG
-⏎ naam	Ll:@9:4
-⏎ nach	Q@IIIPU
-⏎ nachzahlung	c@?FNE<
-⏎ name	(t8FH,S
-⏎ nationality	LoNNMN/
-⏎ nd	q;F?H=A
-⏎ ne	6GIGbYS
-⏎ net	U+=}77(
-⏎ netto	8,:{14,
-⏎ neu	=LWDE^<
-⏎ neue	<.OCVU^
-⏎ neuer	3OLSG?a
-⏎ new	U4VDFYV
-⏎ next	JWOOL6Q
-⏎ nicht	BYRY:U3
-⏎ niet	K9NZZIA
-⏎ nieuwe	N[LB9?U
-⏎ nieuwjaarsborrel	>=TAF=c
-⏎ nieuwsbrief	<TXMLJP
-⏎ night	Q6DQ7^R
-⏎ no	"L9VZRi
-⏎ noch	KNS9];R
-⏎ nog	_]F8I<@
-⏎ nom	<gJFCR6
-⏎ nome	O[=KQIS
-⏎ nomination	DCBIGHf
-⏎ nominee	>_HBCLS
-⏎ non	5PaYf>/
-⏎ normal	J:EK9W]
-⏎ nos	>MK^V>L
-⏎ not	KXTF"f6
-⏎ nota	IQEbG:N
-⏎ note	^4NOHPM
-⏎ noth	".>1~Gc
-⏎ notice	W?SHP7W
-⏎ notre	VNWDMH<
-⏎ nous	NFRMP7[
-⏎ nouveau	ICQ?JA_
-⏎ nov	=5AJSMd
-⏎ november	]7AQE?Q
-⏎ now	P]D:ZC4
-⏎ nr	JbMM8HA
-⏎ number	TaGT7AE
-⏎ numero	=DKDLCa
-⏎ nummer	9fE?JDA
-⏎ numéro	E@JGRLb
-⏎ nur	;7A;>n3
-⏎ nº	4i@>GHT
-⏎ nächste	9]NL*4P
-⏎ née	W[H@CFM
-⏎ o	C^Q?=@R
-⏎ objection	bHNKJOD
-⏎ objekt	Q:==aIM
-⏎ objet	JUU@D=a
-⏎ oct	=LJQaHH
-⏎ october	[9C3:Ic
-⏎ of	ZZFIK2B
-⏎ off	:UU=I6a
-⏎ offen	]GDAUI<
-⏎ offence	_@HPJJN
-⏎ offener	[YOKEM>
-⏎ offer	30=:<pK
-⏎ office	_CH9AB_
-⏎ official	F>OJYL[
-⏎ offre	D><FFh?
-⏎ ohne	TYa;2<@
-⏎ old	RI<TI:Z
-⏎ omschrijv	8SOOcLE
-⏎ on	oKAB-IO
-⏎ onderwerp	SOUIUJ8
-⏎ one	YPT5ORC
-⏎ online	[TKLXE?
-⏎ only	a:D8:^;
-⏎ ons	aAUJ?MU
-⏎ ontvangen	%;<3|??
-⏎ onze	==TJZI]
-⏎ op	79YTYOX
-⏎ open	3GTF<Tm
-⏎ openstaand	/GHAjI[
-⏎ ophalen	9PNGUGX
-⏎ opzeggen	:,rH6E@
-⏎ opzegtermijn	>H]CLGM
-⏎ or	Q-?B=@i
-⏎ orario	G3N=:>g
-⏎ orchard	DBKF@]U
-⏎ order	/D9vBa)
-⏎ ordinary	@DL_DTO
-⏎ ordine	G8Bj7@9
-⏎ ore	@9GWYDY
-⏎ original	LPQQ_B7
-⏎ otherwise	aD[KJF>
-⏎ our	W2@EAgW
-⏎ out	I9>6S<c
-⏎ outstand	G<E^]C1
-⏎ over	aA@O4_<
-⏎ overdue	TFO?]J5
-⏎ overtime	<AI]DIT
-⏎ owing	?ALIgEM
-⏎ owner	@^?Ob>5
-⏎ p	Z<YUC>Q
-⏎ pacht	]J?GWMB
-⏎ paciente	^5A5QAR
-⏎ pack	RQFW<>R
-⏎ paga	'=EUqQ9
-⏎ pagabile	j@A@9C=
-⏎ pagada	68XEjJB
-⏎ pagado	/M@]j;3
-⏎ pagamento	GHBaY=C
-⏎ pagato	/PDZa?:
-⏎ page	=FC>@Dd
-⏎ pago	R=TOXA=
-⏎ pague	jDDC9TD
-⏎ paid	-QNUrB8
-⏎ paiement	m@K?;V<
-⏎ pakbon	@;Ej5>7
-⏎ pan	N@aKLAS
-⏎ paper	Q5aE:Fc
-⏎ par	W]JZ0D?
-⏎ para	Z=^9BW;
-⏎ parent	L8IATB_
-⏎ parish	H;FGH^V
-⏎ park	ECC1TNe
-⏎ part	UY@GE1T
-⏎ pas	7OgC=>O
-⏎ pass	=fD@D>C
-⏎ passage	ZKJHU=B
-⏎ passenger	V3I<==g
-⏎ passé	TTB>6YU
-⏎ past	T:T=;D]
-⏎ patient	KQ>7YCa
-⏎ patiënt	O>AIaG<
-⏎ patron	LWZIXH4
-⏎ pay	~0?U"AB
-⏎ payable	N5:kB/9
-⏎ paye	B?KeBJ>
-⏎ payment	]4>^EPB
-⏎ payroll	M=IH]JQ
-⏎ payslip	B=KjAH9
-⏎ payé	:XLAhIB
-⏎ paziente	EVCCaAC
-⏎ pedido	<6Fn/A4
-⏎ penalty	QIE1^>P
-⏎ pendiente	NHJ;XKG
-⏎ pensioenpremie	GBJaEKC
-⏎ pension	4DIp<E=
-⏎ pensioner	U>Ia><N
-⏎ per	CQMBb:M
-⏎ period	;k=C6S]
-⏎ periode	]=TBOA@
-⏎ periodo	Y3JUHCS
-⏎ permesso	FgIGEI:
-⏎ permit	WjAO5=&
-⏎ petit	SQ_JCK;
-⏎ phone	SSSA<JX
-⏎ photo	[]P>6=J
-⏎ piano	VZP<JDC
-⏎ pick	;>CaVKR
-⏎ pin	;WL=eC>
-⏎ pitch	QaTDDH<
-⏎ pièc	EbIHHGA
-⏎ plan	PLXLP6M
-⏎ plaque	AaIU=F>
-⏎ plate	WaE>B6G
-⏎ plazo	_FH:T?J
-⏎ please	QFAGV:_
-⏎ plot	CiB7X<<
-⏎ plus	B=YaHSA
-⏎ policy	Pm?CD?B
-⏎ policyholder	Ba<BKER
-⏎ polizia	SWCE:EV
-⏎ polizza	Kf@B;F=
-⏎ pool	Q?DCa<S
-⏎ pop	Z=Ga>9[
-⏎ porto	N:B@;Da
-⏎ pose	@?D?RgM
-⏎ post	3ZC9H>b
-⏎ postbu	<SQUOYL
-⏎ posto	9_K@<]>
-⏎ pour	Q4R6S_J
-⏎ practical	AOECHFa
-⏎ pre	Y>WJCBW
-⏎ precio	ZMSI=X<
-⏎ prefer	X@JCEE_
-⏎ prei	=aJ8H;T
-⏎ premie	=cVAAB;
-⏎ premier	]GN??HT
-⏎ premio	@aROCEB
-⏎ premis	;eJAEJJ
-⏎ premium	Xa..OC@
-⏎ present	O7R?@TZ
-⏎ prestazione	dAFS9FA
-⏎ presupuesto	>9?<2mF
-⏎ preventivo	?8>:4q7
-⏎ previou	d=HPGJP
-⏎ prezzo	:IeC;SP
-⏎ pric	;1TFOfG
-⏎ price	8JRL;aW
-⏎ prima	RVT;BFI
-⏎ prime	;GaZ2VR
-⏎ principal	aAX0RBV
-⏎ print	GBa?XP=
-⏎ private	@^[N@CI
-⏎ prix	W]M:2V3
-⏎ priya	5dBZ;@E
-⏎ process	SVLZ=H6
-⏎ prochain	>SDLU;U
-⏎ product	3_Q=aG.
-⏎ promemoria	<6aEBCc
-⏎ promoción	?>GEEd@
-⏎ property	GDDWaBN
-⏎ proprietor	AdIKCLE
-⏎ prossima	=RZR;CS
-⏎ prossimo	<ESYNHS
-⏎ prot	WRSF=NP
-⏎ protection	7dSB8W8
-⏎ provider	E?NW@M^
-⏎ provision	fDKKAMF
-⏎ préavi	BVUJAK@
-⏎ prélèvement	n;UB:E>
-⏎ prórroga	CIbKGG@
-⏎ próximo	:A^g9I;
-⏎ ps	O?__6I4
-⏎ puede	gUEG>MA
-⏎ pulizia	m@CI5JF
-⏎ pupil	aAGAEEP
-⏎ purchas	DeE@W?1
-⏎ put	IaF>M=O
-⏎ può	aJFGFKL
-⏎ période	L:XaIFJ
-⏎ póliza	OcREE;1
-⏎ qty	[AGV2;Q
-⏎ quarter	o;D<5CJ
-⏎ quarterly	MBGaTH7
-⏎ que	WQLTSD7
-⏎ queri	f>EHUG9
-⏎ querido	9MPFDHa
-⏎ question	RU>TQFK
-⏎ quittung	1DK;pK>
-⏎ quota	MGC6b9O
-⏎ quotation	)?E87y5
-⏎ quote	;>;M/n@
-⏎ r	Z::_Q;E
-⏎ raccomandata	cJLLFNJ
-⏎ rappel	dEFBLLA
-⏎ rata	P:GYOT?
-⏎ rate	aY[Y78,
-⏎ ray	TSBe1;1
-⏎ rd	QAI@UDW
-⏎ re	QYZHUI7
-⏎ read	_JC8H9]
-⏎ ready	W5?SU-O
-⏎ real	LGJ?QD]
-⏎ reason	JR?NNCW
-⏎ receipt	8'BG}2+
-⏎ receiv	C7GIn>;
-⏎ rechnung	t<:>F>4
-⏎ rechnungsbetrag	qEH?1@D
-⏎ rechnungsdatum	TE@=aHF
-⏎ reciba	BKOWaK=
-⏎ recibimo	8VE>SLY
-⏎ recibo	@4DY^AS
-⏎ recibí	EYCZLJ@
-⏎ recommandé	bNEMJNN
-⏎ reconduction	?;iLBIF
-⏎ record	@ELa>FT
-⏎ recuerde	J?ZKVMH
-⏎ redevance	aQYE;IC
-⏎ ref	9CPGWRa
-⏎ reference	ZSEIXY*
-⏎ referencia	JHEX>MZ
-⏎ refund	(?Ev?=9
-⏎ refuse	lLNF8M=
-⏎ reg	UO>a=?9
-⏎ regard	GZOaW@/
-⏎ regd	R_NLNM=
-⏎ register	*]@RNHW
-⏎ registration	UhA@29C
-⏎ regular	@AXcIN@
-⏎ reken	a<@KR>=
-⏎ relevé	E<@Ka>Q
-⏎ remain	WXF4NC;
-⏎ remi	EEMa[B=
-⏎ remplacement	aJLL@FV
-⏎ renew	VgVA05"
-⏎ renewal	QcF6G9D
-⏎ renovación	=M_CDFM
-⏎ rent	_M@PI9G
-⏎ rental	aB]FBN?
-⏎ repa	c;C;QUA
-⏎ repair	P9R>:Sa
-⏎ replacement	]=F6S<U
-⏎ reply	I<C?7fL
-⏎ report	@*?3U1o
-⏎ reprise	V>NASDW
-⏎ reserve	PDKFR]?
-⏎ resident	>gX?S5A
-⏎ respect	NSJYMK>
-⏎ rest	W:CQE9X
-⏎ reste	Q+:)k>4
-⏎ result	DMBL9Nc
-⏎ resumen	J[GH>MW
-⏎ retour	6>EVY<b
-⏎ retta	l:@<=>=
-⏎ return	AF;ALFj
-⏎ review	:LJGCGa
-⏎ revisión	aC[L<JC
-⏎ reçu	9MOGm>4
-⏎ ricevuta	<2B0k@U
-⏎ rilasciato	=lBBAB3
-⏎ ring	C@H@EY]
-⏎ rinnovo	<LdH9D?
-⏎ road	88J>^Ec
-⏎ roam	7:ZHiGE
-⏎ roll	a8^>5PF
-⏎ roof	MMTE=A[
-⏎ room	IV<9L9[
-⏎ round	MQK=a@L
-⏎ route	SCC6A]W
-⏎ rue	BQ?Q>X^
-⏎ runs	:WLF@UQ
-⏎ rupe	>DOSOG[
-⏎ règlement	SEV@ZE@
-⏎ réf	UWQE>BQ
-⏎ réglé	Z7G8S==
-⏎ résiliation	?;iL@IG
-⏎ s	J:KXB@]
-⏎ safe	OULC[I4
-⏎ saint	GFLKX^<
-⏎ sala	I8CBNAe
-⏎ salaire	9ILeBLC
-⏎ salario	=DJf>EB
-⏎ salary	;>D_DHa
-⏎ saldo	;-EA^3b
-⏎ sale	16PfLaF
-⏎ salle	MOFH>T]
-⏎ saludo	^6dE7KE
-⏎ salut	J4[<]AL
-⏎ saluti	^;ZI?HB
-⏎ samedi	@PKGFB_
-⏎ samen	^8<7Z;;
-⏎ sans	ER^>;a6
-⏎ sanzione	i8G?:GS
-⏎ sat	:7B@@]]
-⏎ saturday	4?UAWXT
-⏎ sauf	gGALBKE
-⏎ saving	?U]EGNQ
-⏎ scade	9gJ>^=0
-⏎ scadenza	UbH&D+0
-⏎ schade	BQ:TSGW
-⏎ school	a2Q:a=F
-⏎ schön	Q;R@a?C
-⏎ se	S>UYY3;
-⏎ season	@cWGT?C
-⏎ seat	VXDS4[>
-⏎ second	o?BHA7F
-⏎ section	>aBHcJ:
-⏎ security	MG]aM?5
-⏎ see	=EPJXYR
-⏎ seen	baJE@L@
-⏎ segundo	b<CANV<
-⏎ seguro	gJOF8E@
-⏎ sehr	HRA[P<Q
-⏎ self	IDJP=M^
-⏎ send	L/CZ5HZ
-⏎ senior	KNLW?TQ
-⏎ sent	ZJc=>BB
-⏎ september	aOEZ6D?
-⏎ serial	CqFG=;+
-⏎ servic	AHH>3Fj
-⏎ service	YaE8U9=
-⏎ servicio	FJSSV@N
-⏎ servizio	J3aN_I8
-⏎ session	GWDQ>=U
-⏎ settle	iDI@?<@
-⏎ settlement	eCLL3?K
-⏎ señor	SMbF=K8
-⏎ shar	@DIX>GX
-⏎ sheila	MGLL=N_
-⏎ shop	?TJEBDa
-⏎ should	AI^RV;Q
-⏎ show	=[?J,aF
-⏎ si	YOZJ?MG
-⏎ sie	XQH_1KA
-⏎ sig	YN>^F=6
-⏎ sign	"UEPBLh
-⏎ signature	V2UXF<W
-⏎ signora	V@VISNF
-⏎ sincerely	FLXC?F]
-⏎ sind	=PYIIJS
-⏎ single	EdKIaJ/
-⏎ sink	cLNKAME
-⏎ sir	HkBIIE7
-⏎ sister	LAH8f=G
-⏎ site	FF?VE@c
-⏎ six	g=CD;SU
-⏎ sneek	Z9MR=Y@
-⏎ so	>3BVV<b
-⏎ socio	WQM<GAO
-⏎ soep	RFDB8Ca
-⏎ soft	ONP@ZK?
-⏎ sold	>Y@INVQ
-⏎ solde	G;<Jd9N
-⏎ sollte	cHT@?G?
-⏎ sollten	aVCV@MI
-⏎ somme	dAR>JD?
-⏎ son	m:G3,9;
-⏎ sorry	<.DaM8g
-⏎ sort	kCKD@HF
-⏎ sozialversicherung	?=IbFGD
-⏎ special	>?IK^_;
-⏎ spend	8hGA9a0
-⏎ spese	uAB:;D<
-⏎ spett	MKQC9V[
-⏎ spring	e7EO@MC
-⏎ sr	SNB]KD<
-⏎ sra	A6GTPaR
-⏎ st	Z8BMH>Z
-⏎ staat	pF@;3G;
-⏎ stamp	aAHO/@a
-⏎ stand	W6L<P:b
-⏎ start	4aGBCf8
-⏎ state	V9MRIEa
-⏎ statement	X)HMN@Z
-⏎ station	:RGJBFd
-⏎ stationnement	KRCF[@H
-⏎ statu	'U?UpM<
-⏎ stay	?f9URH5
-⏎ steuernummer	cFGKKHD
-⏎ still	Y@P.ULN
-⏎ stop	_7[N7<N
-⏎ stoppen	VUQNJL>
-⏎ stor	O[BG[I;
-⏎ stornorechnung	1JIHfLY
-⏎ street	?TJJGDX
-⏎ strip	:;ID@aY
-⏎ strom	aALJRL=
-⏎ student	VZPKXF-
-⏎ studio	^<H;TDS
-⏎ su	M]DbA:;
-⏎ sub	=^IEAIW
-⏎ subject	H?jO>TJ
-⏎ subs	^FKITD=
-⏎ subscription	aCO8H:U
-⏎ suite	X5L[GD>
-⏎ sum	AXYQV9?
-⏎ summe	D:C6p43
-⏎ summer	T<CSJTP
-⏎ sun	94A:W]X
-⏎ sunday	RCKTVP@
-⏎ swap	BB[C=KY
-⏎ t	BMOYY<N
-⏎ ta	PT;?a96
-⏎ tag	?]EDATL
-⏎ taken	>UO<aBQ
-⏎ tan	GUI>;Za
-⏎ targa	VbA?FH?
-⏎ tari	a@KPNKA
-⏎ tarif	3aVG^F=
-⏎ tarifa	BW>BcHC
-⏎ tarjeta	DiHB9D5
-⏎ tasa	aUM@7F@
-⏎ tax	V'?OS5a
-⏎ taxe	cFL2MOA
-⏎ taxpayer	h8IJQH<
-⏎ te	XOKWO-0
-⏎ tel	?ZMGNHR
-⏎ tell	P[SV*=N
-⏎ ten	kPB65=9
-⏎ tenancy	DRERjE'
-⏎ tenant	:d7TTFK
-⏎ tenga	WCIVSL?
-⏎ term	UDT?YCG
-⏎ terme	H]RBNG<
-⏎ termin	a<G=TBI
-⏎ termine	T]U479I
-⏎ tessera	4pP=HB4
-⏎ test	9iEB=>B
-⏎ text	59@[7[Y
-⏎ th	XOV?7WJ
-⏎ that	S7T6d?>
-⏎ that's	SCDaKK?
-⏎ the	UGHXG@Z
-⏎ then	_N;;KQG
-⏎ there	;OBcR8J
-⏎ there's	VQ9UZ@?
-⏎ these	4BGXA<i
-⏎ they	5k?F2<H
-⏎ third	b[FGAB@
-⏎ this	(VF-^Sf
-⏎ three	]J919aL
-⏎ thursday	[KE@8BZ
-⏎ ti	KRD:MZP
-⏎ ticket	3P6EiWG
-⏎ tiene	aDEFCFT
-⏎ tier	EVP=_K:
-⏎ time	CYTY=<L
-⏎ tip	IH[AS@T
-⏎ title	>GJI=If
-⏎ titre	STHFWD@
-⏎ titulaire	?o>D;D7
-⏎ titular	8hG8KAU
-⏎ to	^KaOA?B
-⏎ toch	8M_HSI=
-⏎ todo	A:?FZ]W
-⏎ ton	IIQEaBI
-⏎ top	F-::W2h
-⏎ tot	JN<3bLW
-⏎ totaal	V5;4]Q4
-⏎ total	L;AIiVC
-⏎ totale	T/28dW7
-⏎ toute	jUGF7K?
-⏎ town	2IH_?<a
-⏎ trabajadora	>]=a?E<
-⏎ trade	GV@@;SX
-⏎ train	SWLH@HS
-⏎ transaction	EBM@RK^
-⏎ transfer	@KNUXFX
-⏎ transport	XEP=aD>
-⏎ tratta	<cBC@CR
-⏎ trattenute	7FIg@EC
-⏎ travaux	V@OF?Ha
-⏎ travel	8SKa@[F
-⏎ treasurer	dHGGBHA
-⏎ trip	XiE44<M
-⏎ trotz	cGEHBNJ
-⏎ try	CBJDEh:
-⏎ ttc	a=MAV:A
-⏎ tu	K]Z3.JM
-⏎ tuesday	^LL>@XJ
-⏎ tuin	WUYE;H?
-⏎ tuition	^7D)[AI
-⏎ tutto	N=NIW^=
-⏎ tv	R@BI9Id
-⏎ tva	a2NC=TL
-⏎ tvq	lJHD@LH
-⏎ two	U?89MCa
-⏎ type	8l>B:S5
-⏎ término	@^TH?GH
-⏎ u	@AEWQWY
-⏎ uit	ZS@IBEX
-⏎ uiterste	f:a.G?8
-⏎ uittreksel	?VYNLOG
-⏎ un	;MVUJ8Y
-⏎ und	MKV><VS
-⏎ under	C=SXX=W
-⏎ une	DVQQ9KY
-⏎ unit	RLFG^Y2
-⏎ unles	iHT63>H
-⏎ unser	LXF:Z?P
-⏎ unsere	>7Y5d[6
-⏎ until	9XBMI[N
-⏎ up	IYCA<LS
-⏎ usage	c]LG:L@
-⏎ use	BL81O]M
-⏎ usted	RW6IXI;
-⏎ utenza	a???EF[
-⏎ uur	P<>>R;^
-⏎ uw	WW>a#7V
-⏎ vacacion	>@V^FHS
-⏎ valable	;g;>8TE
-⏎ valid	(U/@NaC
-⏎ validity	KcLLIK;
-⏎ valido	DgCFD?7
-⏎ valor	]GX5J>:
-⏎ valuation	[9ITVE6
-⏎ value	3aCW;=Y
-⏎ van	?V1WWa<
-⏎ vanaf	1IJBWV[
-⏎ vat	]EMIQ@H
-⏎ vehicle	@wH.G3<
-⏎ vence	V]G:O99
-⏎ vencimiento	QaO7E5G
-⏎ verbale	O0B<RCc
-⏎ verbrauch	lB:>IJ;
-⏎ verbruik	WLRU<KM
-⏎ verlängerung	L[UC>D<
-⏎ versement	;FH_[E@
-⏎ vertrag	8SXBZG=
-⏎ vertragsbeginn	:dK<NG<
-⏎ vertragsende	3cWOP="
-⏎ vertragskonto	?]=B^HC
-⏎ vervaldag	a8U5P;@
-⏎ vervaldatum	QW>1O8S
-⏎ verwarnungsgeld	JBG@[ES
-⏎ verzekerde	VSZI9JJ
-⏎ verzekeringnemer	?T]LFKJ
-⏎ verzonden	SRYRK?>
-⏎ vessel	J_DB_C4
-⏎ veuillez	TMOX?HR
-⏎ vi	J=QTB<a
-⏎ vidange	iAHH>H@
-⏎ viele	7O^C<GV
-⏎ vielen	P@FOUHN
-⏎ vigencia	IcO>F=@
-⏎ vin	8ZLD2Gg
-⏎ virement	BEJk/A@
-⏎ visa	.ZF<k=@
-⏎ visit	P;DUT=Z
-⏎ visita	VRN;;YI
-⏎ visite	bIUJ>II
-⏎ void	*cAB^V8
-⏎ voldaan	)BA:v>>
-⏎ volgende	M6NQA7[
-⏎ vom	:?C=XaN
-⏎ von	/2Q6n?W
-⏎ voor	OK[6a5B
-⏎ voorschot	iDA@;BE
-⏎ vorauszahlungen	h=B0X::
-⏎ vorschreibung	cKLHCMJ
-⏎ votre	:aNYK8M
-⏎ voucher	GeC79BQ
-⏎ vous	aXPJA=L
-⏎ vreni	XSPU>K@
-⏎ válido	Dk=GE<8
-⏎ waarborg	Va>C@F?
-⏎ walk	RXKCN;O
-⏎ want	<T=8Xd3
-⏎ warranty	>[IFZCM
-⏎ wartung	>i?BOJ3
-⏎ was	T9K@a9T
-⏎ wasser	bF=?LJR
-⏎ waste	AHLCaLX
-⏎ water	_5L/QBY
-⏎ watersysteemheff	TGJ?WFK
-⏎ we	MJJVW9S
-⏎ we'd	XE8P3IZ
-⏎ we'll	)#^cb"d
-⏎ we're	L<<OTMZ
-⏎ we've	CE>VdNJ
-⏎ wed	X>GD?Aa
-⏎ wedd	]aJR<=;
-⏎ week	EA9EhHG
-⏎ weekly	T>HdIC5
-⏎ wegen	;:aDNFa
-⏎ welcome	I5B[FS[
-⏎ well	B=bMZHL
-⏎ wer	^YA;KGL
-⏎ wharf	RO^J?GG
-⏎ what	8LR_[<R
-⏎ what's	L:aK[LM
-⏎ when	>a=^H6L
-⏎ where	FDMCVIa
-⏎ why	:AU@dDY
-⏎ wie	>R?LbQV
-⏎ wilt	jHT@>A<
-⏎ winter	F6A5X^Y
-⏎ wir	K=3Ka<_
-⏎ wird	H>Sa7;@
-⏎ with	O@JRcS<
-⏎ withdrawal	^:R;8F]
-⏎ without	fM=A;IQ
-⏎ wo	;6?<>;m
-⏎ wordt	66gaY@.
-⏎ work	CGS8J>c
-⏎ worker	=^GX9FH
-⏎ would	aMOX9FB
-⏎ x	Z#3dJ9J
-⏎ y	7;VLRaM
-⏎ ya	VXQG?JB
-⏎ year	b?IWICL
-⏎ you	WF7J[?Z
-⏎ you'll	:E9mF3R
-⏎ you're	ZHUS@5U
-⏎ you've	Ac9PK@I
-⏎ your	RXIVG)[
-⏎ zaal	L<A:>Ae
-⏎ zahlbar	_;6PDI6
-⏎ zahlungsart	FG@IdMJ
-⏎ zahlungsziel	o5G/J?<
-⏎ zeitraum	?39PY>_
-⏎ zinssatz	:_P@@V@
-⏎ zo	>LAACXa
-⏎ zone	@dGGCFJ
-⏎ zu	O>EH[8R
-⏎ zusammen	P7T8T^8
-⏎ zwei	]]JI;JB
-⏎ ¤	~K,II3*
-⏎ ª	gIG:E@5
-⏎ º	O=C@]BL
-⏎ à	RdF=X?2
-⏎ échéance	LgQ(J0(
-⏎ élève	N[B>XD9
-⏎ émise	P]H>ME?
-⏎ último	oS=@-AL
-⏎ überweisung	A:?kM:4
-⏎ ⏎	LSSII?a`,
+¤ voldaan	8lD<2A@
+¤ voor	JSJTXH?
+¤ vous	4=Ap5<7
+¤ was	H":"dX^
+¤ water	lBKI;H=
+¤ we	?@_SZJ@
+¤ when	RAY=6SY
+¤ which	:6V^TMU
+¤ will	5DZtS-"
+¤ wird	2NRjGA2
+¤ with	[7Ve4U,
+¤ within	KIJYCU>
+¤ wordt	TB:f=G;
+¤ y	D(gd>E7
+¤ you	I9aPWIQ
+¤ zahlbar	DCI=cEF
+¤ zu	Y=EX<B:
+¤ ¤	~8AR5@5
+¤ à	xFE27;0
+¤ ⏎	c99b[R3
+ª	]?J:O6U
+ª rata	gABDKG=
+º	HQ>%H_X
+º a	>FAF_]<
+º b	T-;7<^S
+º de	JKXFYI<
+º ⏎	9aOA=XN
+à	YZD@AFV
+à :	A^V<?AL
+à ce	eFKHAFX
+à domicile	HGQaQEA
+à défaut	d9aE1E9
+à effectuer	VYBB;DS
+à faire	/LNVi;O
+à h	H)TBH>n
+à heur	c?GE?ER
+à jour	XHS;@RQ
+à l'accueil	Nf:KDKL
+à l'agence	DbIHKG?
+à l'article	IEaOLOL
+à l'avance	cFaF<I5
+à l'ordre	qGBD=I@
+à la	SJP1?N^
+à minuit	@hOH5G8
+à notre	C>V=eF<
+à nous	^NQB?GR
+à partir	ENBV<aY
+à payer	[58B[:I
+à présenter	DdDF@R:
+à rendre	;BA<Q<f
+à régler	h3I+QP1
+à son	6[ZGBGH
+à tous	UCSF?HW
+à tout	A>UTZV=
+à troi	CC?[ZKA
+à très	>TLHZU?
+à verser	g;@@KEG
+à votre	XEKO[<1
+à vous	=XD[SAO
+à ¤	UKJQBa"
+à échéance	B_IC=FY
+à ⏎	T=STDFP
+ändern	R<N?YLQ
+ändert	FHdH:MT
+ändert sich	B9bIGMX
+ça	f#Q:UW<
+è	VL@NY=S
+è a	_CNX8LV
+è di	Ri?JBL@
+è dovuto	;:XIaVZ
+è il	NQXHVK7
+è in	RQJ?KGW
+è previsto	QbCLDOH
+è prorogato	A=lOIN;
+è rinnovato	a?BLYKB
+è stata	a@8XPBN
+è stato	BUB>FCe
+échéance	JeR0N1H
+échéance :	aTR6E80
+échéance annuelle	DMbNEMF
+échéance du	>9_HWLV
+échéance le	@ZLDMHW
+échéance ⏎	EIJ5h;7
+école	H6N9P>d
+école de	PAZD@EV
+écrit	Q7bBRHH
+écrite	Y@aOFOH
+écrite .	PBaONOL
+écrivez nous	RPXMDX9
+électricité	BH@<iKG
+électrique	EREHEIa
+électro	RPGCYB>
+élève	V^A8UB3
+élève :	S@DDaI>
+émis	NQBVXF<
+émis le	KRCVYF<
+émise	RaE>PE?
+émise le	YGI@VJG
+énergie	_3KN.c1
+énergie ⏎	R8GH(g?
+établi	GELDCaF
+établi le	GELDCaF
+étage	=H[>QJa
+était	I7:UfA7
+étienne	K>VYFLZ
+étude	eC>R;C<
+étude de	bCBR<C<
+étudiant	Ef5GQG<
+étudiante	JV=[DKV
+été	Q-7X]>[
+éviter	PAUDB^:
+één	aTGNKFA
+één jaar	RIZW:K@
+één maand	d5PI?KU
+êtes	.VM;YcE
+être	RJQ:EYO
+ñuñoa	XVTD8DS
+óptica	7W?RQ]@
+öztürk	:^ECV@T
+último	fa1<BNC
+último día	fYL@/BB
+último pago	aGMIAJK
+über	0]I[M<V
+über das	F^NDSF?
+über den	:7aSI_L
+über die	6NFXIBW
+über einkommensteuer	PDE^FG>
+über eur	ETBWXH=
+über ¤	IaL:T3Q
+übergabe	?dJ>D[9
+übergeben	MPCaSE<
+übergeben .	JPCaTE<
+übertragbar	>fEDBG>
+überweisen	g4,TXN"
+überweisen .	QBOEbL<
+überweisen sie	~00"7V*
+überweist	fHBGCLD
+überweisung	a13jF6'
+überweisung bis	uJL74HE
+überwiesen	6@>t-=5
+überwiesen .	>HId@KI
+übrigen	C[O6[?G
+क	c@I@ACJ
+त	a=G??BT
+त थ	b>G??BS
+थ	a=G??BT
+न	a=F>?BV
+य	b@H@ACL
+ल	b?H?@BP
+⏎	O_2PJMc
+⏎ %	H1HP8p8
+⏎ .	M=EU6-k
+⏎ :	1%6"~"I
+⏎ a	LY8eK;H
+⏎ aangetekend	eGAMENI
+⏎ aanslag	aDI6LAD
+⏎ aanslagbiljet	bGD@MEG
+⏎ aanslagnummer	WIE=VFI
+⏎ ab	K6LAMZa
+⏎ abbiamo	N?>CPG^
+⏎ abbonamento	RZSA3W9
+⏎ ablauf	:rBB6D/
+⏎ ablesung	M@Ja7EV
+⏎ abonado	:VJ[XD<
+⏎ abonnement	TaW:F>5
+⏎ abonné	^@aF?IE
+⏎ abono	J]UZ:?5
+⏎ abrazo	FJNL^K@
+⏎ abrechnung	CM>aLB=
+⏎ abrechnungszeitraum	XDBYKI=
+⏎ abteilung	X]@JGI<
+⏎ accept	8GMW=bN
+⏎ acces	>X>F[@K
+⏎ acconto	cGJ?KHC
+⏎ account	H;K;d5]
+⏎ accredito	3BEd3@a
+⏎ acct	Y>F8]GA
+⏎ ach	=;e]@KL
+⏎ acompte	jBHM+U9
+⏎ acta	@?KHEMe
+⏎ addebito	O4O;_@?
+⏎ adhérent	O@XKXIA
+⏎ admission	N@MK=Ad
+⏎ admit	UaFB=9H
+⏎ admitt	E=KJCHf
+⏎ adult	?aF>B:T
+⏎ advance	9>Je4Ab
+⏎ afdel	@QXUYJ=
+⏎ afgegeven	>fJE>F8
+⏎ after	P_LP"V?
+⏎ afvalstoffenheff	bIFCIGJ
+⏎ agence	GMUUSV8
+⏎ agm	U4PJ=@[
+⏎ agreement	QOFQR:M
+⏎ aktenzeichen	A@F[X@8
+⏎ al	HV@P_EI
+⏎ all	6I;]aNR
+⏎ alle	;=EUHX^
+⏎ alquiler	O=KBWJU
+⏎ already	IDHa=];
+⏎ als	Q>N;TVQ
+⏎ also	aZ?BUH6
+⏎ alta	B[ZFBI>
+⏎ alumna	QLS<W@K
+⏎ alumno	gCE?PE:
+⏎ am	5UH3P]S
+⏎ amount	[9FKW=F
+⏎ an	]^>KQ-<
+⏎ anbei	Z<WIBJN
+⏎ and	Z)a)AJi
+⏎ anke	NZ>@2:d
+⏎ anlagebetrag	;eB@>UA
+⏎ anneli	P9E8WUX
+⏎ annual	W>JDE6h
+⏎ annulée	:KMEgMK
+⏎ any	2NR?KW]
+⏎ anyone	R>GTC;^
+⏎ aoife	TXDESI?
+⏎ apellido	BdHHFG>
+⏎ appartement	^=C<TDD
+⏎ appel	gJA@LI>
+⏎ applicant	1=E]9<k
+⏎ application	O?BE>Xd
+⏎ apply	QaJHA^9
+⏎ apr	J?DTXBW
+⏎ apreciada	N>SY<LW
+⏎ april	l+E@J9L
+⏎ aprovechamo	E@aOYOM
+⏎ arequipa	;KZFXMO
+⏎ arrear	M5FbX?2
+⏎ arriv	E:QZB:V
+⏎ arrival	E=AF59n
+⏎ art	Q]PFTJ1
+⏎ ascensor	K@JKDEa
+⏎ ask	=VIE?YV
+⏎ assemblée	aEXGFK;
+⏎ assistenza	CaO?IR6
+⏎ assurance	EDdLDMF
+⏎ assuré	=eUFAG<
+⏎ asunto	HR]CTL:
+⏎ at	XH;TCRI
+⏎ atención	RWPTFH;
+⏎ att	a>RA;CL
+⏎ attendiamo	gEKB:JI
+⏎ attestation	2a@P6>T
+⏎ attiva	NYXHBD>
+⏎ attivazione	F@BJRaK
+⏎ au	=[NKZ5S
+⏎ auf	KC3aSXQ
+⏎ august	a:?DDGZ
+⏎ augustu	L@H^=FC
+⏎ aus	X9_AOJD
+⏎ ausgestellt	5h;576M
+⏎ auszahlung	"26~+..
+⏎ auszug	X_KK@N@
+⏎ auto	EWM5a;L
+⏎ autopay	=@I6q33
+⏎ autumn	PEDXPH4
+⏎ aux	@@_HUHP
+⏎ av	T<JH:Oc
+⏎ avis	WITL;>[
+⏎ aviso	^1Q?H=]
+⏎ avoir	?FJg?D@
+⏎ avviso	]AV>MBG
+⏎ award	=aHEG>T
+⏎ b	_ML,=AU
+⏎ back	;EAa,9l
+⏎ bail	R_KHCI;
+⏎ baja	N8hK8I@
+⏎ balanc	dNOFFME
+⏎ balance	XGD:Z6J
+⏎ bank	e;ITE<G
+⏎ bar	E<C4iCI
+⏎ base	fJHJ8B@
+⏎ basic	7SHu-A+
+⏎ be	b;K8M?M
+⏎ because	ALGc^>7
+⏎ bedankt	;9VHJKa
+⏎ bedrag	5];Tc:6
+⏎ before	QPCa:<F
+⏎ begin	BfDC=AG
+⏎ beginn	KY=A)6_
+⏎ behandlung	NGHB_I?
+⏎ bei	eH=T%;O
+⏎ beitrag	LSL;YD?
+⏎ beitragsnummer	cCH9UD9
+⏎ beitragsrechnung	W???WHC
+⏎ beleg	GKJ@aHC
+⏎ benefit	4KF_NDU
+⏎ berth	UTH>I@S
+⏎ bescheid	LJ?fLA/
+⏎ best	@[EQ;AY
+⏎ besteld	=;Dm4>4
+⏎ bestellt	>9;p1<7
+⏎ betaal	gNLE<II
+⏎ betaald	/EBgK6L
+⏎ betaaldatum	3CKeTFJ
+⏎ betaalwijze	6EJHhHK
+⏎ betal	=@[GbJB
+⏎ betalen	N;N3a:?
+⏎ betrag	?;E3kT<
+⏎ betreft	?FXBTCZ
+⏎ between	WSCN4@W
+⏎ bewohnerparkauswei	CdDHGE=
+⏎ bezahlt	>?JYaF?
+⏎ bij	fUEM57N
+⏎ bill	Q4C@f:F
+⏎ bird	?BE]Q@Y
+⏎ birth	Y;NKHKb
+⏎ bis	K/Q8PZT
+⏎ biscuit	OHY<W<U
+⏎ bise	_LL@:DU
+⏎ bitte	ZN?"E5c
+⏎ blijft	eD9F=Ia
+⏎ blue	B<HH[Ma
+⏎ board	bAI7XC7
+⏎ bogotá	HUGX<KX
+⏎ bolletta	S5>>aCF
+⏎ bollo	cEXH=HH
+⏎ bon	@IPVX7M
+⏎ bond	82JZVFa
+⏎ bonifico	L@GaJ<C
+⏎ bonjour	@_H]H<M
+⏎ bonne	A=OI2Sg
+⏎ book	GT7DXf/
+⏎ borrower	L>M<VFW
+⏎ both	FEKd>HN
+⏎ bought	Cl?605M
+⏎ bpay	hHLH?MI
+⏎ brake	JBN<bH;
+⏎ branch	D5H^aT?
+⏎ bremsbeläge	PHLFYJ?
+⏎ brest	BhMI6N=
+⏎ bring	GJ5BHRa
+⏎ brother	e?H>:=T
+⏎ bruto	@BIbCIC
+⏎ brutto	_CDV<;A
+⏎ btw	]8F6W5>
+⏎ building	Cb@CQIB
+⏎ bulletin	E@IYDDa
+⏎ buon	A9JXYIS
+⏎ buongiorno	?NUDVGR
+⏎ bureau	Ha<XPCF
+⏎ burgo	=SUKYJG
+⏎ bus	K;QGFAb
+⏎ buse	@AJLKGe
+⏎ buy	:MER:XV
+⏎ by	@L?WP-d
+⏎ c'est	S@@KVKX
+⏎ caduca	8f>=:[<
+⏎ caducidad	<iCC;F=
+⏎ caja	R;RXTI?
+⏎ call	HM:AGaS
+⏎ calle	>=DB?a_
+⏎ cambio	FQL=iA7
+⏎ can	eMJZ/7D
+⏎ can't	J7<Y<8a
+⏎ canal	W@MKVMM
+⏎ cancel	4SeA:TJ
+⏎ cancell	h9?D^F6
+⏎ cancellation	^>=EaF8
+⏎ canone	Y]T7??3
+⏎ capital	HVP0YFZ
+⏎ car	LaB7_;*
+⏎ card	KiJ*a)*
+⏎ cargo	^B[?EH;
+⏎ cari	M?OIULV
+⏎ carné	ObGB>D7
+⏎ caro	;:aCWII
+⏎ carry	9ZC?>]H
+⏎ carta	4V?S]=T
+⏎ carte	=o?B07F
+⏎ case	7SOVW6X
+⏎ cash	<'N5l<X
+⏎ cassetta	:]NK[KB
+⏎ ce	KMGXPW?
+⏎ certificado	7TP=VBY
+⏎ certificat	SUKA5OO
+⏎ certificate	&]:5MNY
+⏎ certificato	=dFHDI?
+⏎ cette	I[LLVK?
+⏎ chang	IJ[=M@T
+⏎ change	W9L3W>U
+⏎ charg	=1FbM=Z
+⏎ charge	O/@SZBL
+⏎ chassi	HdNMHN=
+⏎ check	HX>^M8J
+⏎ cheer	A>]PRSP
+⏎ chequ	]BDV8AN
+⏎ cheque	^BIT5@=
+⏎ cher	[IJ5eK+
+⏎ chf	h;CP6D=
+⏎ chi	aMQ;BOM
+⏎ child	B;JGXG_
+⏎ chèque	^=@<[@9
+⏎ chère	9hDNU@J
+⏎ ci	T@]LJLG
+⏎ ciao	KLO4aN@
+⏎ cita	@7C=VGh
+⏎ city	=YIEYFD
+⏎ claim	CE<j,SR
+⏎ claimant	HINa=LT
+⏎ clas	Jf;EBKN
+⏎ classe	ESC;<Aa
+⏎ clear	jALH9I<
+⏎ clearview	Z7KDK[H
+⏎ client	S?KCC.g
+⏎ cliente	?JP]WP5
+⏎ clos	D>J93Jq
+⏎ club	,UP=S]K
+⏎ co	GlHY;E2
+⏎ coach	a3E6^:K
+⏎ code	7/=73gb
+⏎ codice	M_SFNH>
+⏎ col	fSCB@A=
+⏎ collect	E:?Za3A
+⏎ collecte	7>E;N<j
+⏎ come	GFHAiQE
+⏎ commande	M;Ik8:4
+⏎ comme	Q>PMUIS
+⏎ commencement	<jJIDF6
+⏎ communication	mEDA8HB
+⏎ complet	>dGGY=9
+⏎ con	XYUEMF2
+⏎ concepto	Y@?=NKZ
+⏎ concerne	P9RFYKP
+⏎ concert	aBK@BAV
+⏎ condicion	<]TJSLC
+⏎ condition	D^VC=VH
+⏎ condizioni	U@YJPJE
+⏎ conduit	SLCGTQ?
+⏎ confirmation	@:JIVH_
+⏎ conformément	H?fOLOJ
+⏎ congratulation	D;?bW7P
+⏎ congé	GWAa=G?
+⏎ consegna	I=I_:>R
+⏎ conservez	?ZLVRKD
+⏎ consommation	dH@CEHF
+⏎ consumer	eDM>IK;
+⏎ consumo	h@OC@GE
+⏎ content	=U_NLG=
+⏎ contract	N]RaC8?
+⏎ contraente	?ZWHAHC
+⏎ contrassegno	@cJJCKE
+⏎ contrat	<cMGV>F
+⏎ contrato	W^<?9@S
+⏎ contratto	YUUA8GB
+⏎ contribuente	[AIQQK@
+⏎ contributie	aPF9H?>
+⏎ contribution	K<S7]AY
+⏎ contributo	aHDFNHI
+⏎ controllo	_dC=5>;
+⏎ contrôle	Hi?<=A4
+⏎ copia	NQEAb9-
+⏎ copie	4HMFdJa
+⏎ copy	7BL;^Gh
+⏎ cordiali	T<RKPEV
+⏎ corso	Dd<<Z@4
+⏎ corte	_FHC<IX
+⏎ cost	YSHKZ;4
+⏎ cotisation	QH8aM;R
+⏎ could	kW?82N-
+⏎ council	E:G5_Da
+⏎ coupon	D6ACOn3
+⏎ coupure	CFJHLMa
+⏎ course	LNG8Q=Z
+⏎ cover	FUO4V7S
+⏎ coverage	I[E7UB9
+⏎ coût	NTBJC=_
+⏎ credit	,6AoZM8
+⏎ cross	ICKDaAQ
+⏎ crown	e?I@ILH
+⏎ cuenta	YE9PWHA
+⏎ cuota	^<TEO2I
+⏎ current	GWa/R@I
+⏎ customer	8GKMW4h
+⏎ cut	B=J?Ua9
+⏎ d	?ONJU:a
+⏎ da	PU3W]8:
+⏎ daarna	MRaF=H>
+⏎ dag	MWP@K<P
+⏎ dagteken	WAFYLB=
+⏎ dal	0YJFWaD
+⏎ dalle	;LE=A]W
+⏎ dan	a9[D>AR
+⏎ danach	MaJ5E5V
+⏎ dank	>UIKRL[
+⏎ danke	VR=:1;b
+⏎ dankend	5AG8kD>
+⏎ das	AT@_ZQ<
+⏎ dat	D]XJ>MF
+⏎ data	@OJSMUT
+⏎ date	>OGNL=i
+⏎ dated	7IG6XGk
+⏎ datum	ETJDV:V
+⏎ days	Bh?LSB9
+⏎ de	RUJFF;[
+⏎ deadline	;2Z=;XZ
+⏎ debe	iB9T9F<
+⏎ debit	'<C4tAO
+⏎ dec	_/DHJ'a
+⏎ december	HC]aRGA
+⏎ decision	6FKSTEc
+⏎ declan	ac>>9;C
+⏎ decorrenza	BeRB:C4
+⏎ deduction	EILaVJ;
+⏎ defendant	XAL<[EH
+⏎ dein	OHcGQ>3
+⏎ deine	1=LR]B^
+⏎ del	C+:bTTP
+⏎ delinquent	gHJ?DBG
+⏎ deliver	ZHBI[J2
+⏎ delivery	Y:J[I2H
+⏎ den	I]?RTMD
+⏎ deposit	cO;Q:CE
+⏎ der	F8POZ2_
+⏎ dernier	Y@O:-[Q
+⏎ derrama	n@C9A=1
+⏎ description	CCL?K[]
+⏎ descrizione	ZEJX<JF
+⏎ desde	7YB?RVO
+⏎ destinatario	U@Cb:F?
+⏎ deux	bJL8BF]
+⏎ devi	I4D<7l>
+⏎ dhr	EK8aJFN
+⏎ di	2-BN77s
+⏎ dic	QC?QWD?
+⏎ dicembre	aPB8K?S
+⏎ did	PESa<PB
+⏎ die	CR:TZBT
+⏎ dienst	IZHN8IZ
+⏎ dienstag	Z8PBE>W
+⏎ dies	@QNDYZO
+⏎ dinner	7dCT?=G
+⏎ dirección	RV9I]ME
+⏎ direct	EAMYaB1
+⏎ disdetta	_Ge?%@9
+⏎ distinti	[FLAaJ5
+⏎ dividend	E@MaALW
+⏎ division	BaLJELW
+⏎ do	S@;CNRX
+⏎ dob	>UJGDIW
+⏎ documento	5JH]WBL
+⏎ dog	S_FE;AO
+⏎ domain	HJ6F]VV
+⏎ don	HA?_SHM
+⏎ don't	LQO[.IO
+⏎ done	IfG:0GF
+⏎ door	A5J<H_a
+⏎ dos	ZYG<>Y8
+⏎ dossier	PO;Na?6
+⏎ dott	?TTLCMV
+⏎ driver	ZQEQL9C
+⏎ drop	WHC6V>Y
+⏎ du	*QG4Kac
+⏎ due	_8FND=V
+⏎ durata	DWQ?D_:
+⏎ durée	@]Q@>GS
+⏎ duty	XUJ@S@8
+⏎ début	B^HE=HR
+⏎ décembre	BWOVXF5
+⏎ délivré	FaKIGF@
+⏎ dépôt	MPGV;ZB
+⏎ día	<@@H>Ei
+⏎ e	b:6ODYR
+⏎ each	5HOcHCa
+⏎ early	5V?<9dL
+⏎ earning	3BJm=FQ
+⏎ ecco	SDAV7VV
+⏎ een	SV=JRY<
+⏎ eerste	I^F_.;0
+⏎ efecto	6jIG8BB
+⏎ effective	DjNDPD3
+⏎ eft	a<KZJH<
+⏎ egregio	?VNT[L9
+⏎ ein	^[N>HD2
+⏎ einddatum	=j;?I?9
+⏎ einde	5a::9@]
+⏎ eine	HH=E8^a
+⏎ el	M=PTG7f
+⏎ electricity	R^MS=AL
+⏎ elle	AT=?aGX
+⏎ emergency	jOHK1?H
+⏎ emil	Pd=C>E9
+⏎ emisión	SQKGWI?
+⏎ employee	-;@hQDS
+⏎ employer	3SAF8@m
+⏎ employment	?GLaIKP
+⏎ en	RCM<aRK
+⏎ end	L<ZF:>a
+⏎ ende	1DW;B=g
+⏎ ending	:XJD=Hb
+⏎ ends	3OT<5bJ
+⏎ energy	e>MTHKU
+⏎ enfant	OTP:ZB?
+⏎ engineer	?NJDQH[
+⏎ english	D>LIGKe
+⏎ enjoy	@FE[PD[
+⏎ enter	7]KCaUC
+⏎ entrada	^UCF;GW
+⏎ entrega	MJNd4=;
+⏎ entregado	RBH]L;>
+⏎ entri	ZLV>@BO
+⏎ entro	VB:@ZC@
+⏎ entrée	Q[;:7<a
+⏎ equipo	=dPG=D<
+⏎ er	c5TGT64
+⏎ es	J3IN[:W
+⏎ estate	W>W^;AA
+⏎ estimada	S^9TQ@D
+⏎ estimado	?VTNQVH
+⏎ estimat	@SAW4WR
+⏎ estimate	K:K;;f9
+⏎ estratto	>RW?;E^
+⏎ et	P/LDSZY
+⏎ eur	Y%3[M.#
+⏎ euro	m*1CV1@
+⏎ exam	c;SCB:M
+⏎ examen	UdB@<S8
+⏎ exces	@aZR5C9
+⏎ exigible	p?B:9B;
+⏎ exp	9b<;4^3
+⏎ expect	29Fi>>X
+⏎ expir	Eh/:,d"
+⏎ expiration	<_JF=b:
+⏎ expire	=^A<;[;
+⏎ expiry	5i;EE<G
+⏎ extra	iJC339X
+⏎ extract	RLVNYN:
+⏎ extrait	GGaVFKD
+⏎ factura	SW<1T<N
+⏎ facture	S04>a9Q
+⏎ factuur	XT@.W86
+⏎ factuurdatum	cJGHCLJ
+⏎ fahrzeug	:n=EBF6
+⏎ fait	SQF=OPQ
+⏎ faktura	t<D9&?6
+⏎ fakturadatum	j9B75=;
+⏎ fall	R98UT>Y
+⏎ fam	baE@9A5
+⏎ familie	N:YEaE@
+⏎ famille	@[QFaL=
+⏎ family	LeCAU3E
+⏎ fare	?6I;a:Z
+⏎ father's	J=NMTM^
+⏎ fattura	Z271Z9>
+⏎ fd	@PDKDL[
+⏎ feb	g2G1GKW
+⏎ febbraio	U@B@JVO
+⏎ februari	X3;c163
+⏎ february	Z"DGPEc
+⏎ fecha	NNBUF7[
+⏎ fed	BGMaKND
+⏎ fee	PFGLb.A
+⏎ fees	a@F3T7R
+⏎ feliz	<[WJCJF
+⏎ ferie	>?HfEF>
+⏎ festgesetzt	aEFW>GA
+⏎ fibra	?@<G_aJ
+⏎ fiche	@OH_CJD
+⏎ file	AbGS?FU
+⏎ fin	?aAOI6V
+⏎ final	a0CNUV1
+⏎ fine	RW>1^5<
+⏎ finish	WV@A7MQ
+⏎ fino	<EOJD]O
+⏎ fire	a3FD@@e
+⏎ first	M49RWaT
+⏎ fitt	9[BDC]U
+⏎ five	=]K_AEC
+⏎ fixed	I]I8AJL
+⏎ flat	a^9LCS<
+⏎ flight	:NJa9A^
+⏎ folio	H@FRUIU
+⏎ fond	cMKGDJG
+⏎ fondo	aDH9CCX
+⏎ food	ISJPU=Q
+⏎ for	2JF9_Z[
+⏎ forfait	VRDQPD=
+⏎ form	^>@OI7T
+⏎ forma	D:C;iIA
+⏎ formule	E@XMXKI
+⏎ fr	H1323:o
+⏎ frai	mOFP/C9
+⏎ frau	J<@QTKc
+⏎ free	.N9:5mO
+⏎ freundliche	JSYPPG=
+⏎ fri	NDGDQ@a
+⏎ friday	BDFC@Va
+⏎ from	1^IWD:]
+⏎ fuel	DHJUcF;
+⏎ full	NTB:TZ>
+⏎ fund	DWBV-:[
+⏎ further	J4BZUD[
+⏎ fällig	P]D(_9)
+⏎ fälligkeit	aPT+HA;
+⏎ février	SSM[1?D
+⏎ für	O9JSQPP
+⏎ g	PUUC;EX
+⏎ g'day	3_W>GJH
+⏎ garage	O>FBaJ@
+⏎ garanti	9KPA^B<
+⏎ garantie	IbG7]<)
+⏎ garantiebewij	Df?B?C=
+⏎ garantía	DXG>aIA
+⏎ garanzia	Ac@FDRB
+⏎ garden	9=VEO;h
+⏎ gasto	fI?BJIF
+⏎ gaz	T?SJXJO
+⏎ geachte	VUB?KSO
+⏎ geb	[^K?@J<
+⏎ gebi	<hBC7D?
+⏎ geboren	JcF?@?E
+⏎ gebühr	aaFP;=3
+⏎ gebührenbescheid	eIGF:JG
+⏎ geen	]K[=1TA
+⏎ gegen	MAEUR^;
+⏎ geht	]?B>QG>
+⏎ geld	h;L@=F:
+⏎ geldig	:x7:<1)
+⏎ geliefert	:CEW[BL
+⏎ gelieve	hEJC8GD
+⏎ gennaio	ZBGMN;S
+⏎ gent	OQI=PEX
+⏎ geoff	aRG@EGN
+⏎ gesamt	tB8K@?<
+⏎ gesamtbetrag	5GNHlMK
+⏎ gesendet	I>XIDIX
+⏎ get	W5G@U]<
+⏎ gift	8gFQW1.
+⏎ give	:aB@EI]
+⏎ given	>cJHFEN
+⏎ goed	DMDTdI<
+⏎ good	0n=N6R?
+⏎ graag	^EI?8AW
+⏎ grab	Y=D@>ZV
+⏎ gracia	bQR=DA1
+⏎ grant	5ZCi5a#
+⏎ grati	<]FEG8T
+⏎ grave	Vg?ECI7
+⏎ grazie	aV>P49[
+⏎ green	_UWJ=GA
+⏎ groet	]^JJE=*
+⏎ groeten	7aLGAET
+⏎ groetj	[BN;OAZ
+⏎ gros	;IGc;>Z
+⏎ ground	j=J@?J<
+⏎ grundprei	BbHAUB@
+⏎ grundsteuer	_DD>RH>
+⏎ gruß	SQY;WE0
+⏎ grüezi	@YVFRJ>
+⏎ gst	kIV@BH:
+⏎ guarantee	BdFDA?T
+⏎ guest	N2]9aAL
+⏎ gut	cX@IDH9
+⏎ gute	>I[CLCV
+⏎ guten	NOJTK?R
+⏎ guthaben	>JKf>KE
+⏎ gutschrift	B?KeAEH
+⏎ gültig	/aD61HM
+⏎ h	cC>M89Z
+⏎ ha	cZ6EQD;
+⏎ hai	B5eLWLH
+⏎ half	b4KQFSA
+⏎ hallo	RfAU=2?
+⏎ happy	D[_9a8@
+⏎ hartelijke	5ZWHBHI
+⏎ hasta	Ca8:7YL
+⏎ have	I>MA?Wc
+⏎ he's	d?K==CR
+⏎ head	MUXC>BY
+⏎ hecho	Q<C@8c<
+⏎ held	BFMEJDc
+⏎ hello	SU>IX+P
+⏎ here	IbWW9I4
+⏎ here's	?:O;S_R
+⏎ herr	kaLI+:<
+⏎ herrn	XJFHaK<
+⏎ herzlich	EQHEHIa
+⏎ herzliche	AWN?^G@
+⏎ het	G"Sb,;f
+⏎ heur	LAGcEGE
+⏎ hey	ZL^>JM*
+⏎ hi	aICKY;E
+⏎ hiermit	<aN<IJI
+⏎ hire	~@OF"H<
+⏎ hochachtungsvoll	_?RQKL>
+⏎ hoi	[KKY@LD
+⏎ hold	PEMUV?A
+⏎ holder	BqB_36"
+⏎ holiday	HEQb:NI
+⏎ home	DZ;4U<Z
+⏎ honorair	aEIU8G>
+⏎ hora	?<C>VIe
+⏎ hospital	JRLI>K]
+⏎ hot	C;IFCCg
+⏎ hour	>KEU_>M
+⏎ hous	OFNc?LB
+⏎ house	WHRVSG=
+⏎ how	LSO;bT9
+⏎ hr	2U?^X<O
+⏎ huur	AVa;ZB6
+⏎ huurder	CcLGCF;
+⏎ i'd	eLCEHHD
+⏎ i'll	ZGI]>@9
+⏎ i'm	^PL;08W
+⏎ iban	g<A3J@R
+⏎ ich	a32JP@[
+⏎ id	U]LTGK=
+⏎ if	^NFT7=U
+⏎ ihnen	^CM@:IO
+⏎ ihr	<PUa;3a
+⏎ ihre	DPQf@<L
+⏎ ik	?MGDLFa
+⏎ il	JLPOO7Z
+⏎ im	>[EQ[G?
+⏎ immatriculation	HcKKFKD
+⏎ immobile	@UJXXLE
+⏎ important	^MKHCY@
+⏎ importe	HW88a9O
+⏎ importo	QOWIUJ*
+⏎ imposta	XEB@YJE
+⏎ impuesto	_<B>KEQ
+⏎ impôt	EJLV@F^
+⏎ incasso	Y:VARBD
+⏎ information	Y<NHFJ]
+⏎ ingang	Ai=D@F;
+⏎ ingangsdatum	9iOB9B=
+⏎ inhaber	Bj?FF?<
+⏎ inicio	LaOA:AH
+⏎ inkomstenbelast	L@H^=FC
+⏎ inspect	GRE?>EX
+⏎ install	>eDF7VR
+⏎ instalment	tS@'0?J
+⏎ instruction	4[M7FFX
+⏎ instrument	>YF@:D[
+⏎ insur	6kUF+?C
+⏎ insurance	c6IOJEB
+⏎ interessi	jLDJ?LI
+⏎ interest	^>NW";a
+⏎ internet	>EYBaJW
+⏎ intestatario	PWLCTD?
+⏎ intérêt	IZP@SJE
+⏎ inv	SBH/f<8
+⏎ invoice	aJC9HTQ
+⏎ irpf	BBKcBHD
+⏎ is	E3]]BTQ
+⏎ issu	NVI5NJT
+⏎ issue	dLHX7F+
+⏎ it	E>NgIFP
+⏎ it'll	=[If=A8
+⏎ it's	J?<GLdW
+⏎ item	>MQaB5Z
+⏎ iva	g-3>GIX
+⏎ j	U1QPXQI
+⏎ jahresabrechnung	hGHK6K@
+⏎ jahresbetrag	TEHDWF@
+⏎ jahresgebühr	DJL?aGJ
+⏎ jahreskarte	BfFFCK:
+⏎ jan	d'B9;De
+⏎ januari	IHL]54S
+⏎ je	SDMZO-S
+⏎ job	eTBFE4D
+⏎ join	GJ=Z4d?
+⏎ jour	=?P<]Ec
+⏎ jullie	?I[MGMV
+⏎ july	hIAI/EK
+⏎ june	L-AP[VG
+⏎ juror	8AKTFEh
+⏎ just	aV69FFL
+⏎ k	JX6VaGF
+⏎ kantoor	OSIYTI=
+⏎ kassenzeichen	kAB>CE;
+⏎ kaufdatum	@fC?8=?
+⏎ kaution	V[@O5D9
+⏎ kd	[AOa8EE
+⏎ keep	7KCNNLb
+⏎ keine	8];[:F<
+⏎ kennzeichen	iO>=/AQ
+⏎ kenteken	;h<=O=J
+⏎ keys	JXH@P@U
+⏎ kg	:cGa9>;
+⏎ kind	RQ42a;V
+⏎ kindly	e3AQL@M
+⏎ kit	L<DXVHK
+⏎ kleine	MNSLZL>
+⏎ km	@WI=g9:
+⏎ konto	T><X<JW
+⏎ kopie	QCI:aG?
+⏎ kosten	[G:Z7@W
+⏎ kr	b9F=WI6
+⏎ kundennummer	QPE<aDG
+⏎ kündigung	<*bEU?N
+⏎ kündigungsfrist	?VMHRHQ
+⏎ kč	h24W"5%
+⏎ l	HH?:SBb
+⏎ l'abbonamento	;aRLSLB
+⏎ l'assemblea	JDWG]L@
+⏎ l'équipe	3R]Z3:U
+⏎ la	GR[DQ?O
+⏎ laatste	H^H@LX.
+⏎ labour	dBJ=QBB
+⏎ land	STH@THI
+⏎ landlord	Cb9H_E>
+⏎ las	G0KN[C_
+⏎ last	PO><EPX
+⏎ late	N/C0XE_
+⏎ laufzeit	8ObE=V<
+⏎ lausanne	RQTESK@
+⏎ lave	ULCGaE>
+⏎ lavoro	hAFA=HG
+⏎ le	IZQ^D9K
+⏎ leak	DFJHeMA
+⏎ lease	Oa^A7@2
+⏎ leav	>A_@?Xb
+⏎ leave	fH3S17M
+⏎ lectura	M@GEaIG
+⏎ left	NZ=Fb<2
+⏎ leider	RESE8La
+⏎ les	BG]N7Qa
+⏎ less	WFGG^90
+⏎ lesson	WAS<aB1
+⏎ let	,Q=8aUW
+⏎ letter	aA;75Bh
+⏎ lettura	X9=A/Cg
+⏎ letzte	ad0CJJ;
+⏎ letzter	OY<6?^?
+⏎ lever	<=Ea8[6
+⏎ levy	iCDCQB5
+⏎ licence	Ui6;Q53
+⏎ licencia	GaYG8JD
+⏎ license	QaMMIK>
+⏎ lid	UYN:NA?
+⏎ lidnummer	K_=D:VA
+⏎ liebe	RUIMS7H
+⏎ lieber	1d6]S:C
+⏎ lief	<PSECF[
+⏎ lieferschein	JAFO;E^
+⏎ lieferung	TDIa7>C
+⏎ lien	cELH<JV
+⏎ lieve	K=SIRJY
+⏎ liever	^QSJ<KG
+⏎ lift	U4<>E:h
+⏎ ligne	P@FPaC@
+⏎ limpieza	bCBG=EV
+⏎ line	QEF<S<[
+⏎ liquidación	f=ES:U>
+⏎ livré	[SET9;O
+⏎ lo	5EZa9Ga
+⏎ loan	:ZAI]:T
+⏎ local	VAOF=YP
+⏎ locataire	SZGCMG9
+⏎ location	UEaC:JV
+⏎ logement	[^MDFH8
+⏎ lohnsteuer	@AKaHIF
+⏎ loonheff	<?Gi=F?
+⏎ loopt	4dZA=D;
+⏎ lordo	<EIdBFC
+⏎ los	=MPVOHY
+⏎ lost	YYSR6CF
+⏎ lot	PEQXZA.
+⏎ love	@NV7PLa
+⏎ loyer	O[B6NW1
+⏎ lugano	^QKH?KA
+⏎ lukt	aJJLEOH
+⏎ luz	RSTWCH?
+⏎ líquido	;=Hk<B=
+⏎ m	KG?ZLOQ
+⏎ ma	?8ID=Qg
+⏎ maak	iDEDAGD
+⏎ madame	XW=NGGP
+⏎ mahngebühr	fKBM@NJ
+⏎ mahnkosten	ZI<KXNG
+⏎ mail	UT=[?HC
+⏎ main	a=JH9Pa
+⏎ maintenance	eAK>4IX
+⏎ make	aMMC>KT
+⏎ malgré	hD?MENA
+⏎ manager	:MFSTK_
+⏎ mantenimiento	<STJYJE
+⏎ many	K@OB[BS
+⏎ mar	I>IKMBb
+⏎ march	K?>a/SV
+⏎ marcu	M;HP@>d
+⏎ margaret	iX63K<3
+⏎ mars	L>Ce.9>
+⏎ marzo	S9;S?Qa
+⏎ material	=SJFRaU
+⏎ math	;AG=>Tg
+⏎ matricola	DbEB@CJ
+⏎ matricule	VELCWK?
+⏎ matrícula	Ma><GW:
+⏎ maturity	3aLZ;CI
+⏎ may	Y-8R[2X
+⏎ me	k:?;<?S
+⏎ mededel	d<@B6DY
+⏎ medical	VZI9OJI
+⏎ medicare	NDJY>KY
+⏎ mei	IWA];AK
+⏎ member	IPOa5BQ
+⏎ membership	uZL:"90
+⏎ mensa	b9FIKJI
+⏎ menu	dRSBA>=
+⏎ merci	T::OaED
+⏎ mes	YAA<OEX
+⏎ met	?JaKIWN
+⏎ meter	cHES@=M
+⏎ method	4EHHjIY
+⏎ mevr	L5CRUSS
+⏎ mevrouw	=5Ia_V8
+⏎ mi	GMO5F;d
+⏎ miete	PXP82=N
+⏎ mieter	5YYVOCF
+⏎ mietzeit	RVTLEK=
+⏎ mileage	PWIV?KQ
+⏎ mini	<8THXKY
+⏎ minimum	kPG7CC0
+⏎ minut	<JOPIKd
+⏎ miss	LBK6];W
+⏎ mit	HgIFKHD
+⏎ mitgli	W_T<?@=
+⏎ mittwoch	H?FBEKb
+⏎ mme	F[9TbK1
+⏎ mo	?QJECK^
+⏎ mobile	>?F=:Fm
+⏎ mode	3DWJrF5
+⏎ model	FXFD7YH
+⏎ moin	N:aEaI:
+⏎ mon	W;J>F=_
+⏎ money	W>GMS=M
+⏎ monitor	bZFF8E:
+⏎ montant	J7>NZ7W
+⏎ month	[]<O:T0
+⏎ monthly	LS]K1.]
+⏎ mortgage	DYB9C:a
+⏎ mot	Sa@C88.
+⏎ mother's	S=NIJ]R
+⏎ motivo	/GQ>cDe
+⏎ motor	<qAA6[-
+⏎ move	.LRT9Jb
+⏎ mr	HS:S?Na
+⏎ mrs	_KMLM@H
+⏎ ms	AOJ7X;b
+⏎ must	LdC><W4
+⏎ mutuelle	eQKE@MG
+⏎ mw	I_BGNB7
+⏎ mwst	qA:>>9D
+⏎ my	a0C=8<h
+⏎ ménage	eEGC?ED
+⏎ möchten	:aaFFM;
+⏎ n	;g??TKH
+⏎ na	a?QFBEG
+⏎ naam	Jk:@9:6
+⏎ nach	O@JFHPY
+⏎ nachzahlung	d?AHNE;
+⏎ nadia	@^SEGLP
+⏎ name	&u7EK,R
+⏎ nationality	KfMMLM,
+⏎ nd	o<E<H>B
+⏎ ne	6GIHbYR
+⏎ net	P*<|56"
+⏎ netto	:,:{44,
+⏎ neu	>LXEF];
+⏎ neue	90PCUT^
+⏎ neuer	4MMUJ?^
+⏎ new	S4TEH]U
+⏎ next	FSNOM6P
+⏎ nicht	B[RW:V2
+⏎ niet	M9LZYIA
+⏎ nieuwe	MaLB5?W
+⏎ nieuwjaarsborrel	;=S@F=c
+⏎ nieuwsbrief	=TVLLIQ
+⏎ night	P7DP7]T
+⏎ no	#J:TaQi
+⏎ noch	KLU8a8Q
+⏎ nog	c^D8J=C
+⏎ noleggio	aENH@HQ
+⏎ nom	;gJFBQ8
+⏎ nome	O[<KRIR
+⏎ nomination	ADBHGHh
+⏎ nominee	>aIBDLR
+⏎ non	1R]We?/
+⏎ normal	H;EK9W_
+⏎ nos	<MN]U?N
+⏎ not	LYRE"g3
+⏎ nota	HPF_I:O
+⏎ note	_3NNHOL
+⏎ noth	"1>4~Fa
+⏎ notice	X?PFL7a
+⏎ notre	UOWEOI<
+⏎ nous	MDQNR6a
+⏎ nouveau	JBR?IA_
+⏎ nov	@3@HTLd
+⏎ november	^5BRD>R
+⏎ now	N^G:[C5
+⏎ nr	KaLN8IC
+⏎ number	S^GU8AF
+⏎ nummer	:fD@LC@
+⏎ numéro	F@JGPLc
+⏎ nur	96A<>n4
+⏎ nº	3i>@IHT
+⏎ nächste	<]OJ.6R
+⏎ née	UZH@CFN
+⏎ o	@^R?>?R
+⏎ objection	bHNJJNE
+⏎ objekt	Q<=<aIP
+⏎ objet	HWU@E<a
+⏎ oct	=KJRaGG
+⏎ october	[9C4:Ie
+⏎ of	Z[FHI4D
+⏎ off	:WT=J5_
+⏎ offen	aGCBTH;
+⏎ offence	a?HQJJO
+⏎ offener	aWOK>M?
+⏎ offer	3.=9<qK
+⏎ office	_GH:BC]
+⏎ official	G?NIWL[
+⏎ offre	D?<FFh?
+⏎ ohne	VXa;3;?
+⏎ old	RI<RJ8Z
+⏎ omschrijv	8RPOdLE
+⏎ on	mJAD,IP
+⏎ onderwerp	SNVISJ9
+⏎ one	LRU-Ia@
+⏎ online	[RKLYE>
+⏎ only	a<D89^<
+⏎ ons	]?VK?MU
+⏎ ontvangen	&9=3|?@
+⏎ onze	>=TJZIa
+⏎ op	99VUYLV
+⏎ open	1ETB:Wm
+⏎ openstaand	1FIAjHa
+⏎ ophalen	8NNGTHZ
+⏎ opzeggen	:.uH5E@
+⏎ opzegtermijn	<F]CNGM
+⏎ or	O,>B<Ch
+⏎ orario	G4O=:>g
+⏎ order	3D;v<_.
+⏎ ordinary	=CLbEUQ
+⏎ ordine	G8Cj6A8
+⏎ ore	A9FVYDY
+⏎ original	KPQR]D7
+⏎ otherwise	[E[KIG>
+⏎ our	V/@BCgT
+⏎ out	K6>6U<c
+⏎ outstand	I;Ea]B2
+⏎ over	^@@O4a;
+⏎ overdue	TFO?]J6
+⏎ overtime	=CIaEIT
+⏎ owing	=BLJfDM
+⏎ owner	C_?Ma>6
+⏎ p	Z<WTG>S
+⏎ pacht	]I?GVMC
+⏎ paciente	a7A5RAS
+⏎ pack	TRFW;=Q
+⏎ paga	':DTrQ8
+⏎ pagabile	g@AB9C>
+⏎ pagada	48WFjKC
+⏎ pagado	0L@]i;3
+⏎ pagamento	DHE^Y=D
+⏎ pagar	aJI@OEC
+⏎ pagato	/PD[c?:
+⏎ page	@FC<@De
+⏎ pago	Q=SQVA=
+⏎ pague	hDDC9UD
+⏎ paid	,QOYp@9
+⏎ paiement	m?K?:V<
+⏎ pakbon	@:Ej5@8
+⏎ pan	L?]ILAT
+⏎ paper	P7aE:Fb
+⏎ par	V]JZ0C?
+⏎ para	[>a8@X=
+⏎ parent	M:IATBa
+⏎ parish	G=FFGaW
+⏎ park	BDD2TLf
+⏎ part	UWAIF2Q
+⏎ pas	8QfC=>O
+⏎ pass	<hC@C>D
+⏎ passage	XJJIV<@
+⏎ passenger	V2I;?<g
+⏎ passé	QUB=6YU
+⏎ past	S9T=8D^
+⏎ patient	JM>5YC[
+⏎ patiënt	P<AHaG=
+⏎ patron	LXZHXH4
+⏎ pay	~0@U">C
+⏎ payable	Q4:kB/;
+⏎ paye	A@KfBJ?
+⏎ payment	^1=aGNB
+⏎ payroll	L>JG_JO
+⏎ payslip	B?KhCI;
+⏎ payé	<VKBfIB
+⏎ paziente	DWCCaBC
+⏎ pedido	<7Fn0B4
+⏎ penalty	RID2]>O
+⏎ pendiente	OFJ<YJG
+⏎ pensioenpremie	FBJaELB
+⏎ pension	3EHm<EA
+⏎ pensioner	V=Ia><K
+⏎ per	AOMBc:O
+⏎ period	:k>C4T^
+⏎ periode	]:TCOA@
+⏎ periodo	[1JTHBS
+⏎ permesso	GcIHFI:
+⏎ permission	]aKEJD@
+⏎ permit	Vk@O5<)
+⏎ petit	SQaJBK;
+⏎ phone	USRB=JU
+⏎ photo	YaP?6=K
+⏎ piano	VZN=LDC
+⏎ pick	>?BaWLQ
+⏎ pin	:YL=dCD
+⏎ pitch	PaUCBG;
+⏎ pièc	EaIGHGA
+⏎ plan	PNWKL5O
+⏎ plaque	A_IT=F=
+⏎ plate	WaE>A6G
+⏎ plazo	aFG;R@H
+⏎ please	OJAEQ:]
+⏎ plot	DiA8Y<;
+⏎ plus	?>Z_FSC
+⏎ policy	Pm?BC@D
+⏎ policyholder	C]=BLER
+⏎ polizia	TVCF8FW
+⏎ polizza	KfCB:F>
+⏎ pool	Q?DB]<R
+⏎ pop	Z;Fa=8^
+⏎ porto	M;C@;Cc
+⏎ pose	C?D=ScL
+⏎ post	4YD:J=a
+⏎ postbu	>RPVPYL
+⏎ posto	9aJA;]>
+⏎ pour	P4T7T^H
+⏎ pre	Z=WJBBX
+⏎ precio	XLSI=X<
+⏎ prefer	Y@IDEE^
+⏎ prei	<aJ7I;S
+⏎ preisgarantie	?ZNHXFA
+⏎ premie	=bW@AB;
+⏎ premier	_GN??HT
+⏎ premio	@_SOCEC
+⏎ premis	;fKAEJH
+⏎ premium	Ya.-SAA
+⏎ present	P9S?@U[
+⏎ prestazione	dAFR8GA
+⏎ presupuesto	<8?=2mH
+⏎ preventivo	?8>:2q7
+⏎ previou	f<GQDJO
+⏎ prezzo	MFd@6RN
+⏎ pric	;2UEMgG
+⏎ price	>IRN;aQ
+⏎ prij	?RVLEZD
+⏎ prima	SYS;?GK
+⏎ prime	=GaX4VS
+⏎ principal	[?W0QBW
+⏎ print	JAa@XO;
+⏎ private	?^[K?DG
+⏎ prix	U_I;2T4
+⏎ priya	6cBZ<@G
+⏎ process	QWL[<G7
+⏎ prochain	CNELU;T
+⏎ prochaine	ZE@GGGZ
+⏎ product	2^R<bG,
+⏎ promemoria	;6aEACd
+⏎ promoción	@>HFFe@
+⏎ property	GEDWaBK
+⏎ proprietor	AcHKBLG
+⏎ prossima	>RZS;CS
+⏎ prossimo	;ESXNHU
+⏎ prot	VSQE>NP
+⏎ protection	9dSC:U8
+⏎ provider	E?NWAMa
+⏎ provision	gDKJ@ME
+⏎ préavi	CTXJAK@
+⏎ prélèvement	m:VD:E>
+⏎ prórroga	DJbKHGC
+⏎ próxima	aVHDGBE
+⏎ próximo	8B^g8H;
+⏎ ps	QA__6I4
+⏎ puede	eUEG@MA
+⏎ pulizia	lABH4JF
+⏎ pupil	a@GACEO
+⏎ purchas	EdEAU?0
+⏎ put	LaF=L=N
+⏎ può	gKFGFKM
+⏎ période	N<Y]GFJ
+⏎ póliza	PbSEE;/
+⏎ qty	ZAFW1:Q
+⏎ quarter	n:E<3CJ
+⏎ quarterly	JBG]WH7
+⏎ que	WPJTTD8
+⏎ queri	e>EGTG9
+⏎ querido	:MPFEHa
+⏎ question	PT?SNFM
+⏎ quittung	3DK<nJ?
+⏎ quota	OHE7a9Q
+⏎ quotation	->E97y4
+⏎ quote	;@;M3nA
+⏎ r	X:8aS=I
+⏎ raccomandata	bJFMGNK
+⏎ rappel	dDGBLLA
+⏎ rata	P:HYNT=
+⏎ rate	_XZX98,
+⏎ ray	SSCd0;0
+⏎ rd	OCH@TDW
+⏎ re	OZ]ISG6
+⏎ read	]JC8F8]
+⏎ ready	V6?RW/N
+⏎ real	JFJ>PE_
+⏎ reason	MQ?NOCW
+⏎ receipt	;(CE|2-
+⏎ receiv	C7FJo==
+⏎ rechnung	q<:=G=7
+⏎ rechnungsbetrag	sFI?4@D
+⏎ rechnungsdatum	RE?<[GF
+⏎ reciba	CKPWaK=
+⏎ recibimo	:UF>SLX
+⏎ recibo	<3EXaAT
+⏎ recibí	DYCYLJ@
+⏎ recommandé	aNFMJNN
+⏎ reconduction	@;gMDIF
+⏎ record	BFKa?FR
+⏎ recuerde	K?XKWLH
+⏎ redevance	^QZF=JC
+⏎ ref	9DQGUR_
+⏎ reference	aSEJWX)
+⏎ referencia	JGEX?MZ
+⏎ refund	(?Dw>=:
+⏎ refuse	iKNE7M>
+⏎ reg	TN>^>?:
+⏎ regard	HZOaY@/
+⏎ regd	P_NMNL=
+⏎ register	,X?QLIY
+⏎ registration	Wh@A3:?
+⏎ rego	aDHFVB?
+⏎ regular	?AXeIMA
+⏎ reken	[;?MQ<<
+⏎ relevé	E<>Ka?Q
+⏎ remain	ZWF4JC:
+⏎ remi	EDN]a@<
+⏎ reminder	dRILCKC
+⏎ remplacement	[JMK@FW
+⏎ renew	XfWB36"
+⏎ renewal	RbJ6H9A
+⏎ renovación	;O^DDFO
+⏎ rent	_L@NI9J
+⏎ rental	]B]EBN>
+⏎ repa	a:C:QT@
+⏎ repair	P6R?9R^
+⏎ replacement	^?F7R=W
+⏎ reply	H=C=7hO
+⏎ report	@)?5R2m
+⏎ reprise	T>OAQDX
+⏎ resident	<gX?R6B
+⏎ respect	MUKXMK>
+⏎ rest	Y<BOF7W
+⏎ reste	P):'k<3
+⏎ result	CLBL9Nc
+⏎ resumen	J[HH?MW
+⏎ retour	5?ESa;c
+⏎ retta	o:@<;=<
+⏎ return	AF<>LHh
+⏎ review	;KJFCGa
+⏎ revisión	aBaM;KD
+⏎ reçu	7LPJm>4
+⏎ ricevuta	;6B0l@T
+⏎ rif	BIUaCMJ
+⏎ rilasciato	>jBCBD4
+⏎ rinnovo	:OeI9D?
+⏎ road	97J>^Cd
+⏎ roam	::ZGjFE
+⏎ roll	a8]>4QG
+⏎ roof	NLUE>@]
+⏎ room	HX<9M8X
+⏎ round	NPJ>Z@L
+⏎ route	QAE7?]Z
+⏎ rue	CQ?Q@X]
+⏎ runs	9VLE>VS
+⏎ règlement	TDV@XD@
+⏎ réf	UURD=BS
+⏎ réglé	[6F4S<=
+⏎ résiliation	A:iM@IF
+⏎ résultat	9eEECT9
+⏎ s	K9K[@A^
+⏎ safe	OTLC[I4
+⏎ saint	IELKW^=
+⏎ sala	J:CBMAe
+⏎ salaire	=IKdCKB
+⏎ salario	>DJf?FB
+⏎ salary	==C_DHa
+⏎ saldo	:*DE^3b
+⏎ sale	03OfM^G
+⏎ salle	NOFH?Ra
+⏎ saludo	^6bE6KF
+⏎ salut	K5Z=]BM
+⏎ saluti	a:YI?HB
+⏎ samen	^8<7Z:<
+⏎ sans	BS^>;a5
+⏎ sanzione	i8H?8GS
+⏎ sat	57C@@]a
+⏎ saturday	0<V=WYU
+⏎ sauf	fHCLCKF
+⏎ saving	@U^EGNR
+⏎ scade	6iL>^=/
+⏎ scadenza	VeH'E+1
+⏎ schade	BR:UTHV
+⏎ school	a1R9a<F
+⏎ schön	P<R@]=C
+⏎ se	RATWZ4<
+⏎ season	>aUGR?D
+⏎ seat	XVCS5a>
+⏎ second	p>BH@7H
+⏎ section	=aBIaJ9
+⏎ security	KG]aL?7
+⏎ see	>COLW[R
+⏎ seen	baJE@K@
+⏎ segundo	b=CBMU=
+⏎ seguro	eNOE7E@
+⏎ sehr	FSB[R<P
+⏎ self	JEJQ>M_
+⏎ send	L0CW5K]
+⏎ senior	KPLV>UQ
+⏎ sent	ZHb>>BC
+⏎ september	_PEW5C<
+⏎ serial	EqFF=:)
+⏎ servic	DIH>2Fh
+⏎ service	YaF5W9<
+⏎ servicio	HJQSU?P
+⏎ servizio	H3^M^I8
+⏎ session	DVDQ=>W
+⏎ settle	lCI?><>
+⏎ settlement	gDKK3@K
+⏎ señor	SNcF=K8
+⏎ shar	@DJY?GZ
+⏎ sheila	KGML=N_
+⏎ shop	<TJCBCc
+⏎ should	BI]TV;O
+⏎ show	=[>J,cD
+⏎ si	WPZF@LH
+⏎ sie	XSH^4J>
+⏎ sig	WN>^G<5
+⏎ sign	"TDMGLh
+⏎ signature	W3VYF:W
+⏎ sincerely	HLVD?F]
+⏎ sind	=OYIIJS
+⏎ single	EdKIaI0
+⏎ sink	fKNK?NE
+⏎ sir	IjBIIF7
+⏎ sister	N?G8g>I
+⏎ site	FH?VEAa
+⏎ six	g=BD:RT
+⏎ sneek	Y7LS<Z?
+⏎ so	>4BTW<c
+⏎ socio	YNM<GBN
+⏎ soep	SFEB8Da
+⏎ soft	OOP?ZK>
+⏎ sold	?Z@IMVQ
+⏎ solde	J:=Hc6O
+⏎ sollte	aHTA>G?
+⏎ sollten	[UEV?MJ
+⏎ somme	e@Q?HD@
+⏎ son	o:H1-9:
+⏎ sorry	<.DaL9g
+⏎ sort	hCKEAHJ
+⏎ sozialversicherung	>=IbFFD
+⏎ special	=?HJ]^;
+⏎ spend	8gF?8[/
+⏎ spese	uB@:<D<
+⏎ spett	LKSC9W[
+⏎ spring	b8ESANF
+⏎ sr	TNC]KD=
+⏎ sra	C3ETRaS
+⏎ st	Z7BOH>Y
+⏎ staat	oF?:5G<
+⏎ stamp	[AGL.@b
+⏎ stand	W6K;P;c
+⏎ start	6^GCHd8
+⏎ state	U9MRIDa
+⏎ statement	Y)GKM@Z
+⏎ station	;QGKBEf
+⏎ stationnement	LPCF[@F
+⏎ statu	'XATqM9
+⏎ stay	?f9USH8
+⏎ steuernummer	bGHKKHE
+⏎ still	Z@N0ULM
+⏎ stop	a5aN8<M
+⏎ stoppen	UTQNJL>
+⏎ stor	PZBF[H;
+⏎ stornorechnung	/JJIeLZ
+⏎ street	=RJIFD[
+⏎ strip	<;HCAcX
+⏎ strom	bALJOL=
+⏎ student	VZNKVH-
+⏎ studio	]?G;SDQ
+⏎ su	O^Cd?;9
+⏎ sub	@^JEAIU
+⏎ subject	J>iO?RL
+⏎ subs	aFKITE=
+⏎ subscription	aCN9G9Q
+⏎ suite	X6K[ED>
+⏎ sum	BYYPV:@
+⏎ summe	D8D3q32
+⏎ summer	V=ERHTK
+⏎ sun	93A9Y^V
+⏎ swap	?@]B<I[
+⏎ t	?MPYX;N
+⏎ ta	QS>?^:9
+⏎ tag	>]EDATL
+⏎ taken	CRM<aBS
+⏎ tan	HVI?;Za
+⏎ targa	Sb@?DF=
+⏎ tari	^@JOMJ@
+⏎ tarif	4]VH_F>
+⏎ tarifa	AV=CdHC
+⏎ tarjeta	CmIB8D5
+⏎ tasa	aWL?8F@
+⏎ tax	X(?NS5a
+⏎ taxe	bDK1KN@
+⏎ taxpayer	h9HKNH?
+⏎ te	YNMTP-1
+⏎ tell	R^RV)=M
+⏎ ten	kSB63=:
+⏎ tenancy	GRDUiE(
+⏎ tenant	7e8UTFL
+⏎ tenga	WDIVQL@
+⏎ ter	@BSM^LV
+⏎ term	QDU?Y?N
+⏎ terme	JaPDMG=
+⏎ termin	Z>H>TCL
+⏎ termine	RaX47:K
+⏎ tessera	5oN=HB5
+⏎ test	<jEA>=A
+⏎ text	78AY7Z[
+⏎ th	VPV?6XF
+⏎ that	T5U6f><
+⏎ that's	VCDaKH?
+⏎ the	VDHXI>Y
+⏎ then	_O;;KPK
+⏎ there	;OBeU8K
+⏎ there's	TR:U[@=
+⏎ these	4AGZA<h
+⏎ they	8j?G0<I
+⏎ third	aaFFAC=
+⏎ this	)UG*_Ug
+⏎ three	]K92;]L
+⏎ thursday	[IFA9CX
+⏎ ti	OOC:N[N
+⏎ ticket	2O6FiWH
+⏎ tiene	bCFEDGT
+⏎ tier	IUP<^J=
+⏎ time	GZSX==I
+⏎ tip	JHa@Q?T
+⏎ tipo	U]HG@H=
+⏎ title	?FJH=Jf
+⏎ titulaire	@n=E;D5
+⏎ titular	5hG9GAU
+⏎ to	aMZU?=@
+⏎ toch	9L]GUI<
+⏎ todo	@;=FY]V
+⏎ ton	IJQFaBJ
+⏎ top	G*;:V2j
+⏎ tot	KL<3aKX
+⏎ totaal	W3>4^P3
+⏎ total	K?AJgT@
+⏎ totale	S/18dV8
+⏎ toute	iTGG5K@
+⏎ town	3JH]><a
+⏎ trabajadora	>]>^@F;
+⏎ trade	HV@@:T[
+⏎ train	SVLH@HS
+⏎ transaction	DAM@SK^
+⏎ transfer	@ONTWGW
+⏎ transport	WDQ<cC>
+⏎ tratta	7h>@;>Q
+⏎ trattenute	:DHf@DA
+⏎ travaux	V>NE@Ga
+⏎ travel	7RLb?YF
+⏎ treasurer	fHHHAHA
+⏎ trip	[fE35<O
+⏎ trotz	fFEHANJ
+⏎ try	DBJFEg:
+⏎ ttc	[>MAV<B
+⏎ tu	BgY/)IK
+⏎ tuesday	_LL@AYK
+⏎ tuin	VUYE:H?
+⏎ tuition	_9F)[@H
+⏎ tutto	N>NIW]=
+⏎ tv	S>AJ9Gf
+⏎ tva	c4NF<OP
+⏎ tvq	nIHD>LI
+⏎ two	RD99MFd
+⏎ type	7o=C;T3
+⏎ término	?^RH=GH
+⏎ u	>>IUQW[
+⏎ uit	[R@HBDX
+⏎ uiterste	d:],F=9
+⏎ uittreksel	?VYOKOG
+⏎ un	AISVK8[
+⏎ und	LKX><UR
+⏎ under	D>RWX<Y
+⏎ une	FUPQ:KZ
+⏎ unit	ONIC^S2
+⏎ unles	iHV63=I
+⏎ unser	LZF9X?O
+⏎ unsere	>7[5d[6
+⏎ until	=VBMH[O
+⏎ up	L[DC<LS
+⏎ usage	daKF:L?
+⏎ use	DL81P^M
+⏎ usted	RV8KXI;
+⏎ utenza	[???DGa
+⏎ uur	N:?=T;_
+⏎ uw	T_<^"7U
+⏎ vacacion	<AV_EHT
+⏎ valable	7i:=7ZF
+⏎ valid	+W.CN[G
+⏎ validity	JaKKIJ;
+⏎ valido	EhDHF>7
+⏎ valor	]GV6L>:
+⏎ valuation	a8ITWE5
+⏎ value	3aCW:=X
+⏎ van	AT3UU]>
+⏎ vanaf	2JJAVUa
+⏎ vehicle	AyG.D4@
+⏎ vence	W_I:P87
+⏎ vencimiento	VaN7H5I
+⏎ verbale	R1C<SDc
+⏎ verbrauch	lB9>HJ;
+⏎ verbruik	ULTV<LM
+⏎ verlängerung	K]UC=D<
+⏎ versement	;GH^ZE@
+⏎ vertrag	:TVBZH=
+⏎ vertragsbeginn	9dI<OF=
+⏎ vertragsende	1aUOO=%
+⏎ vertragskonto	@[<B^GC
+⏎ vervaldag	^7U5O;A
+⏎ vervaldatum	SU>2R9R
+⏎ verwarnungsgeld	JBG@[DS
+⏎ verzekerde	XR[I:JJ
+⏎ verzekeringnemer	@V[LFKJ
+⏎ verzonden	SQYQK@?
+⏎ vessel	J_DA_C4
+⏎ veuillez	SNOY@HQ
+⏎ vi	L=NTB<c
+⏎ vidange	iAHG=HA
+⏎ viele	7P]E=GV
+⏎ vigencia	IcP>D=?
+⏎ vin	7XLD1Gh
+⏎ virement	DEJj0B@
+⏎ visa	/aG;n=A
+⏎ visit	P>DUP=Z
+⏎ visita	USN;>YL
+⏎ visite	bGTJ?II
+⏎ void	-aBB_V8
+⏎ voldaan	+>@:v=>
+⏎ volgende	N7ORA8a
+⏎ vom	:>D;VaM
+⏎ von	/2U5n?W
+⏎ voor	OH_5^4<
+⏎ voorschot	jCA@;BC
+⏎ vorauszahlungen	g>C0W::
+⏎ vorschreibung	bLKHCMJ
+⏎ vos	@RLTUEX
+⏎ votre	=]P]H8O
+⏎ voucher	HfC::FR
+⏎ vous	ZYPIC<F
+⏎ vreni	YTNU=K>
+⏎ válido	Fi=GF<8
+⏎ véhicule	U]QD=DA
+⏎ waarborg	V^?DAF@
+⏎ walk	RXLCM;O
+⏎ want	:T<8Ye0
+⏎ warm	^@SFAIQ
+⏎ warranty	;^IF[CL
+⏎ wartung	@i>BPJ2
+⏎ was	S5KAb7S
+⏎ wasser	aE=@KJR
+⏎ water	^5L.QAW
+⏎ watersysteemheff	TGI>XFK
+⏎ we	OILVW8R
+⏎ we'd	XG9O2G]
+⏎ we'll	%%]d]"c
+⏎ we're	P=>NQLX
+⏎ we've	BC<VcKK
+⏎ wed	W>GD@A_
+⏎ wedd	[[JQ=;;
+⏎ week	IB;EhHB
+⏎ weekly	V=IbHC7
+⏎ wegen	;9]DOG]
+⏎ welcome	K6A[DSa
+⏎ well	@9cNZGJ
+⏎ wer	_YA:JFL
+⏎ wharf	RO]I@GG
+⏎ what	8LRaY;Q
+⏎ what's	M:[KZLL
+⏎ when	@a;^I6L
+⏎ where	DFNBVIa
+⏎ why	9BT?cEX
+⏎ wie	;S<LbPU
+⏎ wilt	gITA>B>
+⏎ winter	F3A4X]a
+⏎ wir	J@/Ma=a
+⏎ wird	E>Ra7;@
+⏎ with	O=KScT6
+⏎ withdrawal	a:S96F_
+⏎ without	fM<@;IR
+⏎ wo	:5><>;n
+⏎ wordt	35f_X@/
+⏎ work	CFS:K=f
+⏎ worker	=]HW:FI
+⏎ would	bMOY:FB
+⏎ x	[%4fG9I
+⏎ y	7;UKRaM
+⏎ ya	VXQH?KB
+⏎ year	aCJVKCL
+⏎ you	XF7HZ;Y
+⏎ you'll	8A9mC3U
+⏎ you're	^FTS>4T
+⏎ you've	>e8PJAM
+⏎ your	RXHVG*a
+⏎ zaal	L<A:>@e
+⏎ zahlbar	_77UDG5
+⏎ zahlungsart	EG@IdMJ
+⏎ zahlungsziel	m5G0I><
+⏎ zeitraum	>48QX>_
+⏎ zinssatz	<_P@@V@
+⏎ zo	?J@ADX_
+⏎ zone	@cGGBFG
+⏎ zu	R=EIU9P
+⏎ zusammen	Q6T8S^7
+⏎ zwei	]^JI:JC
+⏎ ¤	~F-GI6%
+⏎ ª	gKH<F?5
+⏎ º	S<A?]AJ
+⏎ à	TeDAY>0
+⏎ échéance	MjO'I0)
+⏎ élève	PaA>VD:
+⏎ émise	R]H>LE@
+⏎ établi	@FMIGaG
+⏎ último	pR=@,AL
+⏎ überweisung	C;?jM;6
+⏎ ⏎	LQSIJ?b`,
 };
