@@ -75,6 +75,25 @@ Fax (218) 555-0130\nBirchwood is a nonprofit organization, tax ID 41-0998123`;
   expect(compare(pool, badlyRead, false).texts).toBe('same');
 });
 
+test.each([
+  ['Am Montag', 'Am Freitag', 'reworded'],
+  ['on Tuesday', 'on Thursday', 'reworded'],
+  ['Ab 5. Oktober', 'Ab 5. Dezember', 'other day'],
+  ['Das Ergebnis ist positiv', 'Das Ergebnis ist negativ', 'reworded'],
+  ['Für den Müll', 'Fiir den Mull', 'same'],
+  ['le contrôle', 'le contréle', 'same'],
+  ['28.10.2026 Electricity company 96.31 1817.94', '28.10.2026 Electricity eanenny 96.31 1817.94', 'same'],
+])('whatever numbers a letterhead repeats, "%s" and "%s" are %s', (one, other, expected) => {
+  const letter = (words: string) => ({
+    text: `Lindenhof 4, 8400 Winterthur, 052 555 14 20\nLaura Jenkins, Rosenweg 119, 8400 Winterthur\nNovember 2026
+${words} bleibt alles, wie wir es Ihnen gestern am Telefon gesagt haben. Danke, dass Sie uns vertrauen.
+Bitte bewahren Sie diesen Brief zusammen mit Ihren anderen Unterlagen auf und bringen Sie ihn beim nächsten Besuch mit.
+Konto 84 5522 117, Register 1018 8552, Notfall 052 555 14 99`,
+    ownerNames: ['Laura Jenkins'],
+  });
+  expect(compareTexts(letter(one), letter(other)).texts).toBe(expected);
+});
+
 test('texts that nobody would write are compared in a moment', () => {
   const hostile = [
     `page${' '.repeat(40_000)}`,

@@ -1,5 +1,6 @@
 import { monthNumber } from '../metadata/date-metadata/month-names.ts';
 import { editDistance } from '../text/edit-distance.ts';
+import { withoutReadAccents } from './read-accents.ts';
 import { withReadDigits } from './read-digits.ts';
 
 /** How often two texts say something else at the same place. */
@@ -100,7 +101,7 @@ function wordsOf(text: string): string[] {
     words.push(...wordsOfPart(text.slice(start, end)).slice(0, MAX_WORDS));
     start = end;
   }
-  return words.slice(0, MAX_WORDS).map((word) => word.replace(/[.,/-]/g, ''));
+  return words.slice(0, MAX_WORDS).map((word) => withoutReadAccents(word.replace(/[.,/-]/g, '')));
 }
 
 function wordsOfPart(text: string): readonly string[] {
