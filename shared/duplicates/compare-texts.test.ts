@@ -76,7 +76,7 @@ Fax (218) 555-0130\nBirchwood is a nonprofit organization, tax ID 41-0998123`;
 });
 
 test.each([
-  ['Am Montag', 'Am Freitag', 'reworded'],
+  ['Am Montag', 'Am Sonntag', 'reworded'],
   ['on Tuesday', 'on Thursday', 'reworded'],
   ['Ab 5. Oktober', 'Ab 5. Dezember', 'other day'],
   ['Das Ergebnis ist positiv', 'Das Ergebnis ist negativ', 'reworded'],

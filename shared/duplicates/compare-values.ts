@@ -68,6 +68,9 @@ const TURNS: ReadonlySet<string> = new Set(
     'left right upper lower front back inner outer north south east west first second third fourth fifth sixth last next ' +
     'one two three four five six morning evening day night adult child male female father mother son daughter original ' +
     'monday tuesday wednesday thursday friday saturday sunday spring summer autumn winter ' +
+    'montag dienstag mittwoch donnerstag freitag samstag sonnabend sonntag lundi mardi mercredi jeudi vendredi samedi dimanche ' +
+    'lunes martes miercoles jueves viernes sabado domingo lunedi martedi mercoledi giovedi venerdi sabato domenica ' +
+    'maandag dinsdag woensdag donderdag vrijdag zaterdag zondag ' +
     'links rechts linke rechte linkes rechtes erste zweite dritte vierte gauche droite premier premiere deuxieme troisieme'
   ).split(' '),
 );

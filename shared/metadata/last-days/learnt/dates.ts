@@ -3,46 +3,46 @@ import type { LearntTable } from '../learnt-signs.ts';
 
 export const COMBINATION: readonly (readonly number[])[] = [
   [
-    1.292, 0.496, 0.083, 0.017, -0.003, -0.063, -0.062, 0.955, 0.07, -0.158, 0.212, 0.108, 0.114, -0.009,
-    0.584, -0.011, 0.055, 0.155, 0.019, -0.19, 0.071, 0.037, -0.141, -0.07, 0.056, -0.098, 0.627, 0.175,
-    -0.185, 0.003, -0.094, -0.284, -0.456, 0.251, -0.001, 0.165, 0.005, -0.357, 0.21, 0.251, 0.2, -0.262,
-    -0.073, 0.257, -0.436, 0.306, -0.115, -0.028, -0.112, 0.44, 0.155, -0.001, 0.031, -0.009, 0.071, 0.327,
-    0.583, 0.075,
+    1.292, 0.496, 0.083, 0.017, -0.004, -0.063, -0.061, 0.954, 0.07, -0.159, 0.212, 0.108, 0.115, -0.009,
+    0.584, -0.01, 0.055, 0.155, 0.019, -0.19, 0.071, 0.037, -0.142, -0.07, 0.056, -0.1, 0.627, 0.175, -0.185,
+    0.004, -0.094, -0.284, -0.456, 0.252, -0.001, 0.166, 0.004, -0.356, 0.209, 0.251, 0.2, -0.262, -0.072,
+    0.257, -0.437, 0.307, -0.115, -0.027, -0.113, 0.441, 0.157, -0.003, 0.032, -0.009, 0.071, 0.333, 0.582,
+    0.075,
   ],
   [
-    0.377, 0.203, 0.842, -0.049, -0.192, -0.092, 0.04, 0.136, -0.038, 0.302, 0.108, 0.525, -0.363, 0.141,
-    0.219, 0.59, -0.119, 0.015, 0.039, 0.128, -0.066, 0.529, 0.179, -0.392, -0.315, 0.409, 0.235, 1.157,
-    -0.156, -0.46, -0.223, -0.404, 0.308, 0.329, 0.121, -0.211, -0.224, 0.778, 0.097, 0.09, -0.047, 0.064,
-    0.223, -0.476, -0.395, 0.061, -0.17, -0.033, 0.04, 1.237, 0.757, 1.174, -0.364, -0.081, -0.596, 1.223,
-    -0.623, -0.877,
+    0.378, 0.203, 0.842, -0.049, -0.191, -0.093, 0.04, 0.137, -0.039, 0.301, 0.108, 0.524, -0.363, 0.142,
+    0.219, 0.591, -0.119, 0.015, 0.038, 0.128, -0.066, 0.529, 0.178, -0.393, -0.314, 0.408, 0.235, 1.157,
+    -0.156, -0.459, -0.224, -0.403, 0.308, 0.329, 0.121, -0.211, -0.224, 0.778, 0.097, 0.09, -0.046, 0.065,
+    0.221, -0.477, -0.396, 0.061, -0.169, -0.032, 0.04, 1.237, 0.758, 1.171, -0.367, -0.082, -0.586, 1.224,
+    -0.621, -0.878,
   ],
   [
-    0.253, -0.008, -0.06, 0.586, -0.006, -0.037, -0.101, -0.008, 0.272, 0.016, 0.001, -0.157, 0.288, 0.044,
-    -0.088, 0.111, 0.605, 0.12, -0.003, -0.062, 0.142, -0.13, 0.14, -0.105, 0.03, -0.107, -0.113, 0.091,
-    0.507, 0.18, 0.045, -0.185, 0.268, -0.307, 0.489, -0.149, 0.102, -0.324, 0.093, 0.007, 0.308, 0.018,
-    -0.128, 0.556, -0.043, 0.401, -0.129, -0.001, 0.101, 0.715, -0.149, 0.077, 0.636, 0.121, 0.21, 0.043,
-    -0.057, -0.016,
+    0.253, -0.008, -0.06, 0.586, -0.006, -0.037, -0.101, -0.007, 0.272, 0.016, 0.001, -0.157, 0.288, 0.044,
+    -0.088, 0.111, 0.605, 0.12, -0.003, -0.062, 0.142, -0.13, 0.14, -0.104, 0.03, -0.108, -0.114, 0.091,
+    0.507, 0.18, 0.045, -0.185, 0.268, -0.307, 0.489, -0.149, 0.102, -0.325, 0.093, 0.008, 0.309, 0.018,
+    -0.128, 0.556, -0.043, 0.401, -0.128, -0.002, 0.101, 0.716, -0.148, 0.076, 0.636, 0.12, 0.21, 0.044,
+    -0.056, -0.016,
   ],
   [
-    0.446, 0.126, -0.199, 0.144, 0.736, 0.158, -0.111, 0.26, 0.129, 0.767, -0.326, 0.118, -0.024, 0.212,
-    -0.241, -0.377, -0.021, 1.127, 0.312, -0.013, -0.129, -0.436, 0.187, 0.156, -0.013, 0.166, 0.075, -0.164,
-    -0.016, 0.648, -0.014, -0.19, -0.897, 0.25, -0.227, 0.113, -0.086, 0.382, 0.083, 0.031, -0.308, 0.595,
-    -0.277, 0.174, -0.571, -0.039, -0.12, 0.512, -0.566, -0.497, 0.483, 0.023, 0.249, -0.326, 0.191, -0.378,
-    -3.417, -0.282,
+    0.445, 0.126, -0.199, 0.144, 0.736, 0.158, -0.111, 0.26, 0.129, 0.767, -0.326, 0.118, -0.024, 0.212,
+    -0.24, -0.377, -0.022, 1.128, 0.31, -0.012, -0.128, -0.437, 0.187, 0.156, -0.013, 0.166, 0.075, -0.164,
+    -0.016, 0.648, -0.014, -0.19, -0.898, 0.249, -0.227, 0.112, -0.083, 0.382, 0.083, 0.031, -0.308, 0.595,
+    -0.277, 0.175, -0.572, -0.039, -0.12, 0.512, -0.564, -0.498, 0.482, 0.024, 0.248, -0.326, 0.192, -0.379,
+    -3.418, -0.282,
   ],
   [
-    -0.289, 0.014, -0.085, -0.008, 0.069, 0.608, -0.094, -0.195, 0.13, 0.153, -0.001, 0.016, 0.111, 0.227,
-    -0.258, -0.117, 0.126, -0.112, 0.53, -0.135, -0.066, 0.075, 0.001, -0.139, 0.176, -0.179, 0.229, -0.273,
-    -0.139, 0.036, 0.614, 0.434, -0.113, -0.234, -0.073, -0.105, 0.618, 0.029, -0.255, 0.058, -0.013, 0.008,
-    0.318, 0.442, -0.054, 0.029, 0.078, 0.666, -0.531, -0.637, 0.004, -0.006, -0.167, 0.135, 0.128, -0.161,
-    0.132, -0.2,
+    -0.293, 0.014, -0.085, -0.008, 0.068, 0.608, -0.095, -0.196, 0.133, 0.154, -0.002, 0.018, 0.11, 0.226,
+    -0.258, -0.12, 0.126, -0.111, 0.529, -0.135, -0.065, 0.074, 0.003, -0.141, 0.179, -0.176, 0.229, -0.274,
+    -0.139, 0.037, 0.616, 0.435, -0.112, -0.235, -0.074, -0.106, 0.619, 0.028, -0.253, 0.057, -0.013, 0.007,
+    0.319, 0.447, -0.054, 0.028, 0.078, 0.665, -0.532, -0.643, 0.001, -0.002, -0.167, 0.136, 0.126, -0.167,
+    0.131, -0.198,
   ],
   [
-    -1.327, -0.088, 0.045, -0.084, -0.033, -0.041, 0.135, -0.16, 0.022, -0.044, 0.127, 0.031, 0.021, -0.086,
-    0.039, 0.138, 0.161, 0.034, 0.011, 0.352, -0.158, 0.158, -0.225, 0.098, 0.021, 0.307, 0.005, 0.222, 0.21,
-    -0.076, 0.179, 0.45, 0.069, 0.131, -0.199, 0.137, -0.126, 0.449, 0.148, -0.082, -0.016, 0.254, 0.015,
-    -0.148, 0.23, -0.428, 0.125, -0.254, 0.173, -0.419, 0.04, 0.02, 0.127, -0.026, 0.033, 0.261, -0.769,
-    0.054,
+    -1.325, -0.087, 0.045, -0.084, -0.033, -0.041, 0.135, -0.159, 0.021, -0.044, 0.127, 0.031, 0.022, -0.086,
+    0.038, 0.139, 0.16, 0.033, 0.011, 0.352, -0.158, 0.158, -0.226, 0.098, 0.02, 0.306, 0.005, 0.222, 0.21,
+    -0.077, 0.18, 0.449, 0.068, 0.132, -0.199, 0.137, -0.126, 0.449, 0.148, -0.082, -0.016, 0.255, 0.015,
+    -0.149, 0.229, -0.428, 0.125, -0.253, 0.173, -0.418, 0.042, 0.018, 0.128, -0.026, 0.032, 0.266, -0.769,
+    0.053,
   ],
 ];
 export const DATE_TABLE: LearntTable = {
@@ -92,7 +92,7 @@ a:allow	LB&H;u
 a:along	IH<KaQ
 a:already	4E-;H~
 a:als	/AV^9Z
-a:also	UE^CS>
+a:also	UE^BT>
 a:altri	V:V<=P
 a:altrimenti	VERc.?
 a:altro	JEn>A1
@@ -145,12 +145,12 @@ a:auto	<HEFHf
 a:automatisch	Z9GBRR
 a:avant	A@e>QC
 a:avanti	DKqGC0
-a:avec	9>;P_V
+a:avec	9>;PaV
 a:avoid	GA_Za7
-a:away	<DLQSZ
+a:away	=DLQSZ
 a:año	TX@FCZ
 a:años	TPI84Z
-a:b	N=DDOY
+a:b	N=DDPY
 a:back	H6P0aM
 a:bag	SKUI=T
 a:baja	[BN56X
@@ -192,11 +192,11 @@ a:binnen	L8BSYM
 a:birthday	BJaM>S
 a:bis	QC.AQe
 a:bisogno	JMeK?B
-a:bitte	H?5=>e
+a:bitte	H>5=>e
 a:bleibt	T?BWTL
-a:bles	b[<JD>
+a:bles	b[<JD=
 a:blijven	@EZT:J
-a:board	=LDM?n
+a:board	=LDM>n
 a:book	R@R@^E
 a:borrow	HN=IH_
 a:both	>IaFa;
@@ -227,7 +227,7 @@ a:cancel	MY<_Y@
 a:cancelaremo	iLF:A9
 a:cancell	D=G65q
 a:cannot	BLjGC=
-a:car	4GOVn4
+a:car	5GOVn4
 a:card	ZWPK;D
 a:cargo	0cGE?a
 a:carri	=HbZZ7
@@ -258,7 +258,7 @@ a:child	4J:E_h
 a:chinese	LN@NKe
 a:chp	CKHM@g
 a:christma	CE@G:m
-a:chèque	a67@9O
+a:chèque	a67@:O
 a:ci	VUC>=X
 a:cinco	EK4IDk
 a:city	=LAMCm
@@ -267,7 +267,7 @@ a:clas	6J@JTX
 a:clean	]M@NIQ
 a:clear	SH6J8^
 a:client	_LXG7H
-a:cliente	Ba]AB=
+a:cliente	Ba]AA=
 a:clinic	<J8J:s
 a:close	_E2D.c
 a:club	ME<KkE
@@ -290,13 +290,13 @@ a:compte	M^B;6R
 a:concern	9NFKFl
 a:concert	NMAI@a
 a:conexión	4G^KNX
-a:consultation	CJKNLa
+a:consultation	CJKNMa
 a:contact	3IF@Kg
 a:conto	RU6B?X
 a:contract	1Dna8<
 a:contrario	:=]Va/
 a:contrat	bCTT>8
-a:contrato	>K;XaO
+a:contrato	>K;X]O
 a:contratto	]EMH>U
 a:controle	=GEI9m
 a:corriente	FI<KBj
@@ -329,11 +329,11 @@ a:dalla	G;NGIb
 a:dalle	DH<IRT
 a:damit	9I=EPm
 a:dan	]0U5YF
-a:dana	DMINCe
+a:dana	DMINCd
 a:danach	G?^ZK2
 a:dank	9FBIGl
 a:dann	aSbA)<
-a:dans	YA>V?S
+a:dans	YA?V?S
 a:das	YN2ZTH
 a:dass	SEQ]7H
 a:dat	A8MP+g
@@ -367,7 +367,7 @@ a:detail	EILJ=a
 a:deurwaarder	aJ@FAH
 a:deux	<KU7>^
 a:deuxième	HHFJEa
-a:di	HIK8S[
+a:di	HIK8SZ
 a:dicht	JM>KDg
 a:did	=K4D=r
 a:die	=KMcBS
@@ -393,7 +393,7 @@ a:down	?EaH:L
 a:dr	aD6H@N
 a:drei	@F[5c:
 a:drie	BG[>?]
-a:drink	BLEJ>h
+a:drink	BLEJ>i
 a:driv	HLaI<N
 a:drive	RHYI9P
 a:driver	fJ<I>E
@@ -401,7 +401,7 @@ a:droit	MD8F?b
 a:drop	OX9F:[
 a:dry	0BHAAf
 a:due	T>FE-_
-a:dues	SGDI@W
+a:dues	SGDH@W
 a:durarán	IJJMGa
 a:dus	R>?:4g
 a:dwarka	CJIMHd
@@ -422,7 +422,7 @@ a:einer	ELa@JI
 a:einfach	e?aT>1
 a:eingegangen	DH4J5o
 a:eingeht	dIE[=4
-a:eingetroffen	JO@]GS
+a:eingetroffen	JO@]HS
 a:eingezogen	T^8EGA
 a:either	SDJE@]
 a:el	UC_1BT
@@ -438,7 +438,7 @@ a:enclos	:HVJNR
 a:end	7G_b5I
 a:ende	EXh@J6
 a:endet	EIRD7_
-a:ending	4i@FDL
+a:ending	4iAFDL
 a:ends	-EVPFU
 a:energy	W@HKLX
 a:engineer	:JS?ZU
@@ -473,7 +473,7 @@ a:expir	=JgH;A
 a:expiry	=LIKJa
 a:extend	@LcQD@
 a:extra	TF@D9a
-a:f	AE@C@k
+a:f	AE@C@j
 a:factura	b52_.F
 a:facturé	>LRS_:
 a:factuur	BGELAg
@@ -559,7 +559,7 @@ a:gold	?FaI>N
 a:gone	7GT@cE
 a:good	AFf?HG
 a:got	MH:GUX
-a:gracia	Y8;EBT
+a:gracia	Y7;EBT
 a:grade	:L<HaV
 a:grati	CI@IUV
 a:grazie	[GDB;T
@@ -568,7 +568,7 @@ a:gültigkeit	IJaLI=
 a:h	17ANjL
 a:ha	4A,D0~
 a:haben	6RR-(q
-a:half	QI8=VX
+a:half	QI8=WX
 a:hall	E@3DhI
 a:hand	aFK@6M
 a:happen	a<3C6V
@@ -608,18 +608,18 @@ a:hospital	>MDMaG
 a:hour	0HQWaJ
 a:house	DIFFdJ
 a:how	^E7CY?
-a:hrs	SC)FNa
-a:hs	9BT]Z@
+a:hrs	SC)FOa
+a:hs	9BS]Z@
 a:höhe	6UFYEX
 a:i	[<VJAJ
 a:i'll	aE.X0S
-a:i'm	gB9U5H
+a:i'm	gB9U6H
 a:i've	SM9[AW
 a:ich	^A.TAZ
 a:id	;KYK8a
 a:if	cDJ9OK
 a:ignore	aJ6H@I
-a:igual	>a9iC.
+a:igual	>a9iD.
 a:ihn	9IP5Ua
 a:ihnen	>XTT(W
 a:ihr	6<K:[[
@@ -684,7 +684,7 @@ a:km	5?FCSZ
 a:knee	CMDNHe
 a:know	MJ@F]O
 a:komen	3Da1R]
-a:kommt	:GOXCX
+a:kommt	:GOXBX
 a:konto	UaC9-U
 a:kort	EM>DEf
 a:kostenlo	8J<[6b
@@ -738,7 +738,7 @@ a:list	ZBbV"B
 a:litr	EKKMBf
 a:little	^M@M=N
 a:live	WF5H6Z
-a:lo	B1bF[C
+a:lo	B1bG[C
 a:loan	;LFMHh
 a:local	_FRJ@G
 a:lock	YYaT90
@@ -773,9 +773,9 @@ a:many	CLDDcD
 a:mar	CNLNLa
 a:march	_FXMA?
 a:mat	>FWE<V
-a:mate	YBT@ME
+a:mate	ZBT@ME
 a:matter	kK;KA<
-a:mattina	AF=GdB
+a:mattina	AF=GeB
 a:may	WC=4;e
 a:me	a=EF<O
 a:mean	aJAJAI
@@ -788,7 +788,7 @@ a:melden	=JC?aW
 a:member	LGWB9R
 a:membership	a@5e;F
 a:merci	:GVHZP
-a:mes	A?MLCa
+a:mes	A?MLBa
 a:mese	1RSU/U
 a:mesi	;;NM2f
 a:met	H5a-J^
@@ -801,7 +801,7 @@ a:mijn	RBVW)T
 a:mile	?INK@a
 a:min	E9=H?i
 a:minuit	K>e[=+
-a:minut	@LOI0l
+a:minut	@LOI1l
 a:mir	[DO;U@
 a:mit	D=BGOd
 a:mittag	EL@f:A
@@ -877,7 +877,7 @@ a:nr	GLHNBf
 a:number	W=cB*L
 a:nuovo	@ENI7a
 a:nur	6J1>7x
-a:nächste	5CcZ@@
+a:nächste	5CcZ?@
 a:o	aULUQ8
 a:o'clock	YF<G9U
 a:oder	eB3Y8G
@@ -896,7 +896,7 @@ a:one	<<S>WY
 a:ones	8Z:?V]
 a:only	QBHAaF
 a:ons	<A;WPV
-a:ont	JMCMCc
+a:ont	JMCMCb
 a:ontvangen	16R??j
 a:onze	^B4;QP
 a:ook	=?MA7i
@@ -918,7 +918,7 @@ a:our	EBY@2]
 a:out	aA6IcG
 a:outside	^J9CU@
 a:outstand	1H?JJi
-a:over	@:Q7Ia
+a:over	@:P7Ia
 a:overdraft	FLANKd
 a:overleaf	SNBJ>a
 a:overmaken	kIEE8:
@@ -936,10 +936,10 @@ a:paid	CB,LKk
 a:pancak	LMKNAd
 a:paper	iEHE2J
 a:par	4J:OFn
-a:para	I;MCUV
+a:para	J;MCUV
 a:parent	5K>JfD
 a:parish	;KFMXR
-a:park	DH9Fn<
+a:park	DH9Fn;
 a:part	&D^OYI
 a:parte	aDZII6
 a:pas	]3VJMD
@@ -1012,7 +1012,7 @@ a:property	VDcIC@
 a:prosegue	@Hb[D;
 a:provid	5ESISV
 a:prélèvement	>^;CGY
-a:présente	FMGMMa
+a:présente	FMGMLa
 a:pt	GK@b?G
 a:public	iHYJC4
 a:puis	@I]LDL
@@ -1024,7 +1024,7 @@ a:può	[JK<7W
 a:póliza	bBSJAD
 a:quai	KMDL>g
 a:quarter	=MNMAb
-a:que	REI4_Q
+a:que	REJ4_Q
 a:queda	M?L?Fa
 a:quello	HGe@<E
 a:questrade	DIKMMa
@@ -1042,13 +1042,13 @@ a:re	U@NJCT
 a:reach	/IkG6J
 a:read	LH:EGf
 a:ready	aG@ODG
-a:reason	ELNIaA
+a:reason	ELOIaA
 a:receipt	IH4HaL
 a:receiv	+C@I@|
 a:receive	9HaEAN
 a:reception	BLKJ<a
 a:rechnung	aKYB:F
-a:recibo	AT8VBV
+a:recibo	BT8VBV
 a:reconduit	>HX^@7
 a:record	FJ?JCh
 a:refund	BGH:[Y
@@ -1058,7 +1058,7 @@ a:rejeté	E?FMLd
 a:reken	L[?::T
 a:releas	^J8KCW
 a:release	[H?GEP
-a:remain	g=:[9?
+a:remain	g=:[:?
 a:renew	*O][OD
 a:renewal	UFOh36
 a:renueva	9FSSDU
@@ -1083,14 +1083,14 @@ a:room	9C:EiE
 a:rosenmontag	GJ=KeA
 a:rs	gC.B4J
 a:rt	ELJNKb
-a:run	GKBLg=
+a:run	GKBLg<
 a:runs	@La:b=
 a:régler	jLFI@:
 a:réglée	/AALHt
 a:résiliation	IXT>HO
 a:résilié	jFR8G8
 a:s	OQWE1R
-a:sa	TJ8C=b
+a:sa	TJ8C<b
 a:said	1F8F2y
 a:saint	?JCN=k
 a:salary	5IEKDo
@@ -1149,7 +1149,7 @@ a:shout	9LUJ=a
 a:show	5A5=Qq
 a:shown	TL<KCa
 a:shut	9J]K;K
-a:si	77TaOM
+a:si	77TaPM
 a:siamo	GE@G=k
 a:sich	CE^P>M
 a:side	[K<I<W
@@ -1195,7 +1195,7 @@ a:spring	4WCF9e
 a:st	FICK:h
 a:staat	eD28a;
 a:staff	=L=M>p
-a:stamp	TJ=HSW
+a:stamp	TJ=HRW
 a:stand	j<SV+;
 a:standard	FHaH7I
 a:start	[FGG%[
@@ -1219,7 +1219,7 @@ a:straße	>F?G@j
 a:street	;K7J;s
 a:student	RI>K>d
 a:studio	?H;K>m
-a:su	2VBHLd
+a:su	2VBHLc
 a:sua	<C4E@m
 a:subject	?L4LEq
 a:subscription	I]^EH>
@@ -1243,7 +1243,7 @@ a:tarde	f>:?7K
 a:tarif	CEaDHI
 a:tarjeta	=d5>YD
 a:tax	EPH@Da
-a:te	LK6YTO
+a:te	LK6YUO
 a:tea	XG<I:Y
 a:team	;HFKAe
 a:tell	=GGSYX
@@ -1343,8 +1343,8 @@ a:vanzelf	G_hII0
 a:variable	=MiML9
 a:vast	WD@Y.[
 a:vat	)7pAA5
-a:vehicle	^GIG@T
-a:vereinsheim	aHCL5O
+a:vehicle	^GIG?T
+a:vereinsheim	aHCL5N
 a:vereinskonto	jKBAC=
 a:verlengd	@BWQ;R
 a:verlengen	@LbF]6
@@ -1394,7 +1394,7 @@ a:we're	X=7I;Z
 a:we've	7FKDV_
 a:weather	:HLJ8f
 a:wednesday	BM=I3p
-a:week	>UMI*a
+a:week	>UMI+a
 a:weekly	;HUHKS
 a:weer	M<aT3U
 a:weg	R@b>3I
@@ -1416,7 +1416,7 @@ a:what	0Cc@CX
 a:whatever	:GbKa6
 a:when	_:h>+@
 a:where	=M]?_B
-a:whether	PK2*mK
+a:whether	QK2*mK
 a:whichever	8GTD2b
 a:while	>K6J>v
 a:white	<LC@][
@@ -1488,7 +1488,7 @@ a:überweisung	GIEJLc
 a:überwiesen	DEELMa
 a:übrigen	>C9CR[
 a:⏎	h5S3=K
-aa:! !	3@;IOl
+aa:! !	3@;IPl
 aa:# #	PF8GAa
 aa:# %	P9N@)b
 aa:# .	;K2TiP
@@ -1545,7 +1545,7 @@ aa:# month	PBIR:a
 aa:# more	fGBNJ?
 aa:# n	XL?LDL
 aa:# no	HOLNf;
-aa:# noon	KOVN=T
+aa:# noon	KOVN<T
 aa:# of	TD8I:a
 aa:# off	@J=LBk
 aa:# on	[R.KFK
@@ -1566,7 +1566,7 @@ aa:# u	(<%8iD
 aa:# uhr	:4DJkA
 aa:# und	<E7B^J
 aa:# utc	DKIL<a
-aa:# uur	)71GoE
+aa:# uur	)71GoF
 aa:# vat	.8xBC)
 aa:# will	a?/X[G
 aa:# with	6I4LZX
@@ -1576,12 +1576,12 @@ aa:# year	:Ba=0T
 aa:# you	7LWLIW
 aa:# zł	d54:-C
 aa:# {x}	SV8G9N
-aa:# ¤	YE8A4]
+aa:# ¤	YE8A4a
 aa:# ⏎	_R4C6R
 aa:% .	>J=KFl
 aa:% de	^F?I=M
 aa:% skonto	nG@KB=
-aa:. #	YR???Q
+aa:. #	YR??>Q
 aa:. after	_NfLG3
 aa:. ask	6KIK<f
 aa:. m	II5JbH
@@ -1593,7 +1593,7 @@ aa:. you	JCE=.f
 aa:. your	J>MD:Z
 aa:. ¤	a<=P3S
 aa:: #	@>MIaV
-aa:: de	KOFN>f
+aa:: de	KOFN?f
 aa:: no	XL?E;S
 aa:: une	@I6E<k
 aa:: {x}	dT7D[=
@@ -1613,7 +1613,7 @@ aa:; your	LG@IG[
 aa:a #	@4+DaT
 aa:a day	aNRI_2
 aa:a free	>K>@?i
-aa:a further	PHgLN4
+aa:a further	PHhLN4
 aa:a la	WGO]V7
 aa:a las	R3SbV=
 aa:a m	;GaGMK
@@ -1622,7 +1622,7 @@ aa:a new	DDjD5B
 aa:a penalty	aOMOFA
 aa:a week	8E9E=u
 aa:a year	YJZUD8
-aa:a {x}	">/G;~
+aa:a {x}	">/G:~
 aa:a ¤	A[?JI_
 aa:a été	FD>FHh
 aa:aan de	aICI9O
@@ -1643,7 +1643,7 @@ aa:again on	GLNOIc
 aa:agre .	Y>?MLP
 aa:ahead .	5=XKFj
 aa:ahead of	BNJOKe
-aa:al {x}	0G"I4~
+aa:al {x}	0G"I5~
 aa:alle #	.<4?~'
 aa:allow .	JM@ODd
 aa:alway .	eIDL@A
@@ -1693,7 +1693,7 @@ aa:anno .	GDXG>U
 aa:apply for	KOhOM9
 aa:approv .	>NFOIf
 aa:are not	9N3JJq
-aa:art .	IJdMD?
+aa:art .	IJdMC?
 aa:as alway	ZI?N?W
 aa:as it	@OgKH<
 aa:as its	ZKhHI8
@@ -1769,7 +1769,7 @@ aa:but your	AKBNHf
 aa:by and	JMAMMc
 aa:by bank	@MNNJb
 aa:by direct	4daIJ6
-aa:by phone	QKYQ;K
+aa:by phone	QKYP;K
 aa:by the	)HFF8s
 aa:by then	qJVKE*
 aa:by your	?GELLe
@@ -1782,7 +1782,7 @@ aa:cancel .	BI>cQC
 aa:cancell .	_G>9:X
 aa:card .	9FTSa@
 aa:card on	PMdMO=
-aa:card will	DaWHG?
+aa:card will	DaWHF?
 aa:carry on	?JVVU@
 aa:cash or	aMKLFA
 aa:cash to	WK=IEN
@@ -1790,7 +1790,7 @@ aa:caso contrario	G>VSX?
 aa:chang .	LI<=aX
 aa:charge .	bB;a;5
 aa:charge your	W?AZDP
-aa:check #	9GINEl
+aa:check #	9GINFl
 aa:check ¤	AMNOOa
 aa:chf #	%aT>AO
 aa:child .	7NHMZa
@@ -1816,7 +1816,7 @@ aa:date :	ENBMJd
 aa:date due	BOOONa
 aa:day .	UFJ>1a
 aa:days .	ZL@J@Q
-aa:de #	0];OaN
+aa:de #	0];OaM
 aa:de baja	bED:;S
 aa:de balie	_KEI<R
 aa:de bus	BFS[8R
@@ -1880,7 +1880,7 @@ aa:eur #	M9>C]N
 aa:euro #	HJHNIb
 aa:euro .	Z]ZE>9
 aa:even if	UN>La;
-aa:f #	CK<K8m
+aa:f #	CK<K9m
 aa:fail which	TIVW["
 aa:fall away	1I^JDU
 aa:faute de	VMAGb;
@@ -1954,7 +1954,7 @@ aa:il contratto	[FSJ>Q
 aa:il nostro	IJDFAg
 aa:il {x}	c3Na,E
 aa:im monat	JG9MMi
-aa:im vereinsheim	aICL5K
+aa:im vereinsheim	aICL6K
 aa:importe :	_<DLEJ
 aa:in a	XF6IIV
 aa:in by	RL>MUO
@@ -2101,7 +2101,7 @@ aa:on for	<B]^KI
 aa:on it	>MJNIe
 aa:on our	@JCMGc
 aa:on the	[S4>:X
-aa:on us	8I8E>m
+aa:on us	9I8E>m
 aa:on we	AjKNK5
 aa:on your	7T>:Qg
 aa:on {x}	UC"aC^
@@ -2149,24 +2149,23 @@ aa:pay #	6KBKEn
 aa:pay date	FOGNOa
 aa:pay the	vK:=7/
 aa:pay ¤	YL@ZBG
-aa:payable {x}	;NONKe
+aa:payable {x}	;OONKe
 aa:payable ¤	DKNNNa
 aa:payment #	AHLMFd
 aa:payment .	]E@M^<
 aa:payment by	HHdON?
 aa:payment on	aIMOJB
-aa:per l'anno	CMMV@T
+aa:per l'anno	CMNV@T
 aa:per lastschrift	9kFII5
 aa:per maand	;8UFD[
 aa:per un	<LmDJL
 aa:perché il	cK9?BH
 aa:permitt .	@LCL@f
 aa:plac go	ZNGL?X
-aa:please .	eD,@WC
+aa:please .	dD,AVC
 aa:plus tard	a?@aK=
 aa:pm #	<AGKVX
-aa:pm .	LF-aOS
-aa:pm and	DNZMa@
+aa:pm .	KF-aOS
 aa:poi va	EKoIE2
 aa:policy will	]KB^==
 aa:por la	>G=F<l
@@ -2194,7 +2193,7 @@ aa:return to	JK<G7c
 aa:roll on	?LH_?Z
 aa:room #	<G;Gm9
 aa:rs #	8J9KIr
-aa:rs .	mI>F78
+aa:rs .	nI>F68
 aa:rt #	ELJNKb
 aa:s .	]F9J6W
 aa:same as	KDdNJ?
@@ -2211,7 +2210,7 @@ aa:sera résilié	gG>?I@
 aa:service code	=LZMKL
 aa:shall be	JMZEY<
 aa:should be	7K@M=i
-aa:si no	8IZf66
+aa:si no	8IZf76
 aa:si vous	?IaK[=
 aa:sich nicht	LLaCHH
 aa:sich um	LMZ>MQ
@@ -2222,7 +2221,7 @@ aa:sign .	FMLL?]
 aa:six month	>N[J^L
 aa:so don't	ZG>K:N
 aa:so on	NaNOM<
-aa:so please	_EZJ2@
+aa:so please	_EZJ3@
 aa:so that	^X6DZ1
 aa:so the	.G8Eak
 aa:so there's	:C<MGp
@@ -2359,14 +2358,14 @@ aa:unserem konto	eBJEJ=
 aa:until then	?IOLKW
 aa:until {x}	SF#YV]
 aa:up by	DM@OKf
-aa:up to	;GNKE_
+aa:up to	:GNKE_
 aa:upi #	2JDLCr
 aa:us .	FG=?Qe
 aa:us to	_JVJ@D
 aa:use the	NI<L]Y
 aa:usual .	bCFNIE
 aa:uur .	7?2VTT
-aa:uw reken	NW<FCO
+aa:uw reken	OW<FCO
 aa:va avanti	EKoIE2
 aa:valt de	YI_I>=
 aa:van #	VE8A^G
@@ -2433,7 +2432,7 @@ aa:with no	FN:MIh
 aa:with thank	2LHMKm
 aa:with us	KJB[5_
 aa:with your	GJdJDR
-aa:without a	8GBFRb
+aa:without a	8GBFRa
 aa:won't be	B>IWC_
 aa:wordt het	87V]W<
 aa:wordt stilzwijgend	NMbLM=
@@ -2460,13 +2459,13 @@ aa:you .	p:=9>?
 aa:you a	OMEE8^
 aa:you are	OIV^^8
 aa:you asked	9@7IKs
-aa:you can	MG;a_=
+aa:you can	MG;aa<
 aa:you can't	DLaZL8
 aa:you do	TL?LGU
 aa:you don't	>CZYES
 aa:you for	[Y]:2?
 aa:you had	aOENLD
-aa:you may	3MbD;P
+aa:you may	3MaD;P
 aa:you must	TMhLE5
 aa:you need	KKIG7a
 aa:you on	=J^KGK
@@ -2508,7 +2507,7 @@ aa:zurück .	3I=8iT
 aa:zwischen #	<E7B^J
 aa:{x} #	.B*RsL
 aa:{x} .	nV)QCL
-aa:{x} ;	?BOU?a
+aa:{x} ;	>BOU@_
 aa:{x} ?	wI>A6*
 aa:{x} a	T>8Zo,
 aa:{x} alle	DIGLi:
@@ -2579,13 +2578,13 @@ b0:arriv	8HDL9r
 b0:arrival	;@7FcC
 b0:arrive	DG=L?j
 b0:as	>LmKE4
-b0:at	=@8D=s
+b0:at	=@8D<s
 b0:au	H8V@8b
 b0:ausgestellt	IJCLJc
 b0:autumn	;JMLMh
 b0:avant	MB>X:U
 b0:award	BI5H=m
-b0:b	4FHJ2f
+b0:b	3FHJ2f
 b0:back	/A-CHw
 b0:balance	(:AGG|
 b0:bank	35>J7y
@@ -2596,7 +2595,7 @@ b0:began	:I?KHj
 b0:begin	1C/E"~
 b0:beginn	Q82D"r
 b0:being	GEZJ?O
-b0:bellinzona	@J=LEg
+b0:bellinzona	@J<LEg
 b0:betrag	FcCHF7
 b0:between	8H8JDr
 b0:beyond	=LgIE?
@@ -2610,7 +2609,7 @@ b0:by	]@BJiB
 b0:c	IM>NKe
 b0:caducidad	BDlKI2
 b0:call	YE:F=[
-b0:camp	FJBH;l
+b0:camp	FJBH:l
 b0:card	*JALKt
 b0:cash	9JLNNg
 b0:charg	MN;GGZ
@@ -2659,9 +2658,9 @@ b0:do	^0N/AK
 b0:dob	CG<J@v
 b0:donderdag	;<9EaI
 b0:done	7C.F9z
-b0:dt	RHIL@T
+b0:dt	RGIL@T
 b0:du	-@.E;~
-b0:due	PO5<dH
+b0:due	PO5<dI
 b0:début	IIGLEc
 b0:e	GA^H[?
 b0:efecto	GHCMDf
@@ -2672,11 +2671,11 @@ b0:eintritt	FJ@MGg
 b0:el	LSP?>a
 b0:emessa	IMKLBc
 b0:emisión	DIGMHg
-b0:emitida	AEALGd
+b0:emitida	AEALGe
 b0:en	Ja4@-[
 b0:end	4=D5=k
 b0:ended	5F,HGw
-b0:ending	W-_<6F
+b0:ending	W-_<7F
 b0:ends	3=h7FH
 b0:entro	O)K^^.
 b0:er	]C3:5W
@@ -2686,7 +2685,7 @@ b0:euro	]"6D9a
 b0:even	FLKK>d
 b0:exp	4:p@5:
 b0:expect	a?>KFE
-b0:expir	+0U<6]
+b0:expir	+0U<5]
 b0:expire	D:kE48
 b0:expiry	0?aEBJ
 b0:factuurdatum	EFFKHd
@@ -2758,11 +2757,11 @@ b0:martedì	@EVC^C
 b0:meet	SE@I%m
 b0:mercoledì	P>7RaF
 b0:mercredi	AFPIdG
-b0:mi	;A97aS
+b0:mi	:A97aS
 b0:midnight	YH?G<V
 b0:mit	>BaA;Q
 b0:mittwoch	aA3RZB
-b0:miércol	?D9Ti:
+b0:miércol	>D9Ti:
 b0:mon	K>8<iA
 b0:monday	UN=FSQ
 b0:montanari	=GGLFg
@@ -2787,13 +2786,13 @@ b0:pago	a5BHGJ
 b0:paid	7A.HGp
 b0:park	DJ3K^L
 b0:part	T9[B;G
-b0:pasado	?B<MGl
+b0:pasado	?A<MGl
 b0:pass	8G)I;w
 b0:past	ZFdJE7
 b0:pay	R>>GIS
 b0:payable	]*<C>K
 b0:payment	MI6@>Y
-b0:per	"XZ,;j
+b0:per	"XZ,:j
 b0:period	LJ%GI~
 b0:periode	LLFLJc
 b0:periodo	GHCKHg
@@ -2812,7 +2811,7 @@ b0:receiv	+;DHA~
 b0:rechnungsdatum	5FKLLn
 b0:reg	FNLNDc
 b0:register	8F>K,t
-b0:registration	=I;MJk
+b0:registration	=I:MJk
 b0:repayment	p>@G:0
 b0:report	FK>NCk
 b0:request	IJHE>e
@@ -2843,7 +2842,7 @@ b0:sign	5I7H9r
 b0:since	7E#H<~
 b0:sind	4B.A*~
 b0:so	oC.T+N
-b0:spätesten	R?XL@K
+b0:spätesten	S?XL@K
 b0:stand	7C*C;~
 b0:start	><"@:~
 b0:statement	C?CJ>i
@@ -2868,14 +2867,14 @@ b0:thur	C>N@VS
 b0:thursday	a<7Wf5
 b0:ticket	6=+Bl@
 b0:til	8J[KE[
-b0:till	U>V9,T
+b0:till	V>V9,T
 b0:time	RI6I7b
 b0:to	"@~?:L
 b0:today	EL>NLf
 b0:toll	AMGNKf
 b0:tot	(5C9Ks
-b0:trip	?G:JEm
-b0:tue	:E9GgG
+b0:trip	?G:JDm
+b0:tue	:E9GfG
 b0:tues	bD6EWE
 b0:tuesday	C9<RgN
 b0:uiterlijk	i.@[N3
@@ -2964,7 +2963,7 @@ b1:alta	?CCKIf
 b1:am	L'OSaG
 b1:amount	W=HIFP
 b1:an	@GSI=a
-b1:and	N<WHLO
+b1:and	N<WHLP
 b1:annual	CKEM<i
 b1:annuelle	H?TH=X
 b1:annulée	BLCGIe
@@ -2974,7 +2973,7 @@ b1:appeal	7L@FPa
 b1:appear	;LDL8m
 b1:appli	BFbIOG
 b1:application	9K>J^P
-b1:apply	9I9K9u
+b1:apply	9I9K:u
 b1:appointment	?I;HYT
 b1:approv	KMYF@R
 b1:apr	fGIHD;
@@ -2999,8 +2998,8 @@ b1:available	8BOB@a
 b1:avant	V3KRZB
 b1:avez	aI9L]0
 b1:avviso	FMFMKa
-b1:away	F8SE=]
-b1:b	-D_G(Q
+b1:away	E8SE=]
+b1:b	-D_G)Q
 b1:back	P@QHVI
 b1:bail	GKcLL?
 b1:balance	PL<IB[
@@ -3027,7 +3026,7 @@ b1:bezahlt	9HZKKZ
 b1:bill	MJPD9X
 b1:birth	KNINLb
 b1:bis	L>HeSD
-b1:biscuit	?GIMLe
+b1:biscuit	?GIMLf
 b1:bitte	UBSLV'
 b1:bleibt	BK:I:k
 b1:blood	FIGLAf
@@ -3040,7 +3039,7 @@ b1:both	TKCK<^
 b1:bought	BE9MLg
 b1:brest	JKBMFc
 b1:by	WM5SES
-b1:c	6G3L=s
+b1:c	6G3L=t
 b1:caduca	26gC;I
 b1:call	:FQA2i
 b1:came	?MEOKh
@@ -3056,13 +3055,13 @@ b1:carte	B[?JKM
 b1:cease	@G_LGF
 b1:chang	XGNJ:N
 b1:change	;DXFVL
-b1:charg	Gb4>AO
+b1:charg	Fb4>AO
 b1:charge	F,QC2g
 b1:check	i8NA+J
 b1:chiusa	JLLMBa
 b1:chiuso	DJBJCg
-b1:christma	PG;F=[
-b1:cierra	5=eB:J
+b1:christma	PG;F=Z
+b1:cierra	4<eB9K
 b1:cita	=>DH^N
 b1:claim	9a7GaH
 b1:clas	8EaHRG
@@ -3099,7 +3098,7 @@ b1:controllo	8AAEdF
 b1:correct	:GGMHf
 b1:corso	FG_K=K
 b1:cosa	^aBDE0
-b1:council	AK3LDj
+b1:council	AL3LDj
 b1:coupon	[E5GEa
 b1:cour	;HZGLV
 b1:court	ZAY=LF
@@ -3153,7 +3152,7 @@ b1:direct	LbHM?D
 b1:disappear	:@^J]=
 b1:discharg	bK9H>P
 b1:disdetta	FF6a:U
-b1:do	_=dH23
+b1:do	^=dH23
 b1:dob	>HCKEl
 b1:done	5CUFaQ
 b1:door	JaG<=O
@@ -3198,7 +3197,7 @@ b1:er	R39Q9a
 b1:erfolgt	9WFJHc
 b1:estimat	IMAL>h
 b1:et	UW8E_<
-b1:eur	RZ;HDR
+b1:eur	RZ;HDQ
 b1:euro	OG@FJY
 b1:even	_K??a=
 b1:exam	7F?HdH
@@ -3206,7 +3205,7 @@ b1:examination	6I7JcX
 b1:exchange	DNKOGb
 b1:exigible	p==I@3
 b1:exp	7<dD=C
-b1:expect	jHBK><
+b1:expect	jHBK?<
 b1:expir	C?^C:N
 b1:expiration	5?tH>4
 b1:expire	,;TEaK
@@ -3253,7 +3252,7 @@ b1:fällig	PUP>T?
 b1:fälligkeit	_"OD:P
 b1:fälligkeiten	fGILK?
 b1:fälligkeitstag	U>>G?U
-b1:für	;B?HcB
+b1:für	;B>HcB
 b1:gaat	Xd:G@B
 b1:gate	7DLMDj
 b1:gave	?MILIf
@@ -3296,7 +3295,7 @@ b1:hire	<MULET
 b1:hold	9HaB2K
 b1:home	TH5I[I
 b1:honour	aLVJ=@
-b1:hour	IKOL=a
+b1:hour	IKOL=_
 b1:hrs	@JNK^I
 b1:ich	6DVF>b
 b1:ihnen	2CJ?aU
@@ -3345,7 +3344,7 @@ b1:latest	RJR?XA
 b1:laufzeit	FHa9?T
 b1:lausanne	JLFMGb
 b1:le	K3@Yu7
-b1:lease	0BN=ZS
+b1:lease	0BO=ZS
 b1:leav	2@7GPf
 b1:leave	7=D[9e
 b1:lectura	JLINGa
@@ -3424,7 +3423,7 @@ b1:né	IHEIGe
 b1:née	HIFLGe
 b1:obra	HKCMDb
 b1:of	_KAA:Y
-b1:off	TZe9;9
+b1:off	TZe9;:
 b1:offer	LL>HGf
 b1:office	FB5_YV
 b1:on	VC6Ht>
@@ -3446,13 +3445,13 @@ b1:paid	]BPG>K
 b1:paiement	U=CFHV
 b1:panne	IM>GEd
 b1:paper	@L>I8j
-b1:para	U:4P(a
+b1:para	U:4Q(a
 b1:parent	^LHL;M
 b1:park	AL9M<r
 b1:part	a9H<5S
 b1:parte	7O7GAm
 b1:partir	<;CD<u
-b1:partire	II2HHp
+b1:partire	IH2HHp
 b1:party	UI>I2_
 b1:pas	EEBGBg
 b1:passage	@LENJi
@@ -3571,7 +3570,7 @@ b1:sent	;FAI5r
 b1:servic	>M:HTa
 b1:service	;CHFSa
 b1:será	:LPCF^
-b1:session	HA=B^H
+b1:session	IA=B^H
 b1:set	]C:EKN
 b1:settl	xH<G6)
 b1:settle	ZJFG=P
@@ -3591,7 +3590,7 @@ b1:slot	9I>INa
 b1:so	W8DG^A
 b1:soit	fEY@50
 b1:sold	>K=H@g
-b1:somit	DHdHBG
+b1:somit	DHdHCG
 b1:souscrit	LK=JJf
 b1:spent	XCgI:-
 b1:splatnosti	YHAG@M
@@ -3619,7 +3618,7 @@ b1:tarihi	eD6F<A
 b1:tarjeta	ZD8CFa
 b1:tax	MSWG=M
 b1:teacher	BN9HYT
-b1:tenant	@JZK8W
+b1:tenant	@JZK9W
 b1:term	<?aA4V
 b1:terme	CBqH?2
 b1:termin	PC;EPS
@@ -3638,7 +3637,7 @@ b1:there	>BJG1i
 b1:this	hW2EE=
 b1:three	i?LNJ9
 b1:through	4?f@9O
-b1:ticket	?JhFD?
+b1:ticket	?JhFG>
 b1:till	MK8FaT
 b1:time	bPCX'D
 b1:to	M8@Q?c
@@ -3655,7 +3654,7 @@ b1:uhr	EJSK@T
 b1:uiterlijk	K9CSc>
 b1:uiterste	b5>:8F
 b1:und	M:4C5k
-b1:unit	4IdF;T
+b1:unit	4IdF<T
 b1:unpaid	]D;HDK
 b1:uns	Q=G1_U
 b1:until	D=UTIP
@@ -3709,7 +3708,7 @@ b1:weten	FIUOU;
 b1:when	]f?K<7
 b1:which	WJ<;dO
 b1:wie	^=TV<A
-b1:will	TEWH9L
+b1:will	TEWH9M
 b1:window	XJ8J@S
 b1:wird	MbJ?1J
 b1:with	P>,AXZ
@@ -3732,13 +3731,13 @@ b1:zahlung	gGFII=
 b1:zeitraum	@I?KHo
 b1:zijn	aB3U;L
 b1:zimmer	BMINHd
-b1:zur	AD]K8a
+b1:zur	AD]K8b
 b1:{x}	WMPC5_
 b1:º	:?@LCn
 b1:à	3?0=[b
 b1:è	S<_Fm&
 b1:échue	O<GJH[
-b1:échéance	k4S>;?
+b1:échéance	k4S>;>
 b1:édité	AGBMBk
 b1:émis	CLFNIe
 b1:émise	>JGMJd
@@ -3761,20 +3760,20 @@ b2:addebito	AkDMK5
 b2:after	dF1J8I
 b2:again	8CFJaP
 b2:against	ZI^LH<
-b2:agre	7ESC?d
-b2:agreement	AJaFFE
+b2:agre	7ESC>d
+b2:agreement	AJaFGE
 b2:al	CT5HQa
 b2:all	UFIE3V
 b2:alla	M?cCM>
 b2:also	fJPS=9
-b2:am	1FPJgO
+b2:am	1FPJfO
 b2:amount	[<FI?N
 b2:an	J<V8QP
 b2:and	UUuP=(
 b2:annual	3B.BSf
 b2:any	>CUSZL
 b2:app	NH9Sa4
-b2:are	^:C9?Y
+b2:are	^:C9@Y
 b2:as	<]TG:Q
 b2:asked	NK>H:a
 b2:at	U>RDJR
@@ -3783,7 +3782,7 @@ b2:aura	DcHL1Q
 b2:auto	VYGaB:
 b2:avant	7IYaP5
 b2:avis	?<GJDg
-b2:b	W>>@LX
+b2:b	W>=@LX
 b2:back	3G0EJq
 b2:baja	@L7U=a
 b2:balance	HV=KCX
@@ -3816,7 +3815,7 @@ b2:c	4JeJGJ
 b2:calendar	bJ=L>E
 b2:call	MC3IXU
 b2:came	SIAJ?Z
-b2:camp	FLEMBi
+b2:camp	FLDMBi
 b2:can	>D/@fO
 b2:cancele	FN@cGC
 b2:car	?JdM=B
@@ -3833,8 +3832,8 @@ b2:claim	>GGC=j
 b2:clas	6E_BOG
 b2:clear	sIBF:1
 b2:client	UL@^BK
-b2:clos	HCAH*m
-b2:close	aK@Y??
+b2:clos	HCAH+m
+b2:close	aK@Y@?
 b2:club	OLLH>U
 b2:code	XJTK:K
 b2:collect	dQ8HG?
@@ -3849,7 +3848,7 @@ b2:contrat	DKADHd
 b2:contrato	HI@@Xa
 b2:contratto	DHAUBa
 b2:corso	@CXF<Q
-b2:counter	nEEHB:
+b2:counter	nEDHB:
 b2:cour	@CND>_
 b2:course	9I7L=u
 b2:court	FF>I[V
@@ -3886,7 +3885,7 @@ b2:die	MB3IQ_
 b2:direct	)N9AVg
 b2:discount	;IeKDD
 b2:dit	gKZA69
-b2:do	R@5IQW
+b2:do	R@5IRW
 b2:door	:B4[;d
 b2:dossier	GM=OGe
 b2:down	8K>JWS
@@ -3894,7 +3893,7 @@ b2:draw	=J?L<k
 b2:du	KFVI>W
 b2:due	Q3DBeB
 b2:délai	_CT]?3
-b2:día	aC=FOJ
+b2:día	aC=FOI
 b2:días	;GRHC^
 b2:e	N:Z:<P
 b2:each	Q4;JFX
@@ -3910,14 +3909,14 @@ b2:endet	YFJ_?A
 b2:ends	AL?K6g
 b2:enter	BNDIEd
 b2:er	dU0:5Q
-b2:era	7DEJHj
+b2:era	7DEJIj
 b2:es	NMAQdD
 b2:est	C8Y1?_
 b2:et	CBPJ6Z
 b2:eur	]B@KBS
-b2:euro	P6@F@a
+b2:euro	P6@FAa
 b2:every	>I8LdL
-b2:example	IK_WF=
+b2:example	IJ_WF=
 b2:exchange	CLHOCb
 b2:expect	6KSJ=_
 b2:expir	;GxKE(
@@ -3966,7 +3965,7 @@ b2:good	TBdF7@
 b2:got	VJ?I>V
 b2:graag	aJFHU8
 b2:grati	@H<>Rg
-b2:gratuita	@J6;eK
+b2:gratuita	@J6;eJ
 b2:grundsteuer	fA?ICC
 b2:guarantee	EKCMGb
 b2:h	bHRK>B
@@ -3975,7 +3974,7 @@ b2:had	BaEA:U
 b2:half	PW7E_D
 b2:hall	=G9G]S
 b2:hand	IK?JaN
-b2:hasta	ZFOi>4
+b2:hasta	ZFOi>3
 b2:haven't	PJRQ^2
 b2:hear	BK?H;m
 b2:held	aKJN>G
@@ -3995,7 +3994,7 @@ b2:ihr	YI1H9X
 b2:ihre	N8I1Ua
 b2:ihrem	aU;KF?
 b2:ihren	<IS@aT
-b2:ihrer	HG<EU[
+b2:ihrer	HG<ET[
 b2:il	QH9WZC
 b2:im	aC?H@O
 b2:importe	[LHD>M
@@ -4076,7 +4075,7 @@ b2:muy	F?Ra:H
 b2:my	aGA>RM
 b2:más	X<5aJD
 b2:müssen	AISQ9W
-b2:n	4G9LGy
+b2:n	4G9LGz
 b2:nach	ZH<JZE
 b2:name	[JQLb8
 b2:nd	i6FKC;
@@ -4100,21 +4099,21 @@ b2:nr	JLANKb
 b2:number	[KGN3T
 b2:nur	>JC_9Y
 b2:nächste	3JaA3X
-b2:o	VFOC=N
+b2:o	VFOC>N
 b2:obra	DIaJ:P
 b2:off	U<FQWN
 b2:offer	DH=J?j
 b2:office	PH7=TY
 b2:offre	LK@KKa
 b2:ohne	[E6Q?V
-b2:old	PDGH:a
+b2:old	PDFH:a
 b2:on	QG6RK^
 b2:one	aNSBKA
 b2:only	7JRDWQ
 b2:ons	<I2[ZA
 b2:onze	Z@;D<a
 b2:op	,TKASa
-b2:open	?GKGR[
+b2:open	?GLGR[
 b2:opzeggen	EJ;f;@
 b2:or	NL[;[D
 b2:order	/_FIIS
@@ -4164,8 +4163,8 @@ b2:prei	DG9G@i
 b2:premium	WGfMK8
 b2:prend	?EfHBB
 b2:previou	FLCLMb
-b2:previsto	?aJKLJ
-b2:pric	EL7JIi
+b2:previsto	@aJKLJ
+b2:pric	EL7IIi
 b2:price	B3REA^
 b2:print	@KAM[N
 b2:prochain	T^9?]3
@@ -4177,8 +4176,8 @@ b2:r	R40H5a
 b2:rabi	:@=CaM
 b2:ran	EM:NKg
 b2:rata	[7DH@Q
-b2:rate	?>FHEf
-b2:rd	ND=LH]
+b2:rate	?>EHEf
+b2:rd	ND=LG]
 b2:reach	eC>JJG
 b2:read	GMDOAd
 b2:receipt	>LGLO]
@@ -4216,7 +4215,7 @@ b2:sarà	<;:HRc
 b2:saving	Ma>MFI
 b2:say	0G3SfQ
 b2:says	WGCJ>V
-b2:scadenza	;[iCF/
+b2:scadenza	;[hCF/
 b2:school	]E7E7^
 b2:se	9RZ19Y
 b2:season	4JTH=j
@@ -4281,7 +4280,7 @@ b2:tenancy	IL6NLk
 b2:term	@AW>JU
 b2:termijn	Td7G?G
 b2:termin	mD3FE=
-b2:termine	eG8Oa-
+b2:termine	eG8Na-
 b2:test	7AVIPP
 b2:text	AJ<DVV
 b2:than	RK@?aD
@@ -4302,7 +4301,7 @@ b2:top	@Z[H=I
 b2:tot	VDaUF@
 b2:total	@+@DCk
 b2:transfer	IJaNLH
-b2:trial	@GDHJa
+b2:trial	?GDHJa
 b2:trimestre	LJ:F_J
 b2:trip	EM3NFn
 b2:troi	K7HLK]
@@ -4324,7 +4323,7 @@ b2:us	,CR[@j
 b2:use	0FrC/<
 b2:used	=IWMLX
 b2:uw	&5IOY^
-b2:va	RCa:PC
+b2:va	RBa:PC
 b2:vale	=J[D5O
 b2:valid	<FTCXM
 b2:valida	]LZJB7
@@ -4344,7 +4343,7 @@ b2:von	;MXLHQ
 b2:votre	6YGV0Z
 b2:vous	X:-Fk6
 b2:válido	CMGEEa
-b2:was	ED8JIk
+b2:was	ED8JHk
 b2:wasser	HG>LFh
 b2:water	QIPH<Y
 b2:we'll	a7TI5H
@@ -4389,7 +4388,7 @@ b2:última	?ET<AZ
 b2:überweisung	XLIH@V
 b:!	NY>=cF
 b:#	aLPEEV
-b:%	ZCM>-W
+b:%	ZCM>,W
 b:;	Z]C/]D
 b:?	0X1WWa
 b:aa	;FHMDe
@@ -4400,9 +4399,9 @@ b:aanslag	VF:F>a
 b:aanvullende	>>T:BY
 b:ab	CU>=Dc
 b:abbiamo	@D@F>i
-b:abbonamento	@:O:8_
+b:abbonamento	@:O:7_
 b:abbuchung	dYA==*
-b:abc	:FaJBJ
+b:abc	:FaJCJ
 b:abende	7G?G6m
 b:abgebucht	;dCIJB
 b:abgeholt	CJ9MDn
@@ -4462,7 +4461,7 @@ b:advance	a@8I>M
 b:af	Eff3P+
 b:afgesloten	[H3DYM
 b:afschrijv	2v<F@/
-b:afspraak	BJ?Aq1
+b:afspraak	BJ?Ap1
 b:after	UBa99N
 b:again	L>EBR_
 b:age	@J:I?l
@@ -4525,7 +4524,7 @@ b:antigüedad	9H<C]Z
 b:antiviru	EMaKDF
 b:antrag	;E]7aE
 b:anträge	@H=EcB
-b:anual	DMj:K<
+b:anual	DMj:L;
 b:anualidad	BYaSA;
 b:any	N;:NbQ
 b:anyone	LK@?cI
@@ -4553,9 +4552,9 @@ b:apt	>O=NJm
 b:are	^>LFRK
 b:area	LMIOGa
 b:arequipa	@F?LDj
-b:around	@8ID*r
+b:around	@8ID+r
 b:arrangement	ZEUH=I
-b:arrear	;;7?8q
+b:arrear	;;7?8p
 b:arriendo	DKeIHD
 b:arriv	N@(A,z
 b:arriva	DB^>7Y
@@ -4590,12 +4589,11 @@ b:aura	Bb<IPK
 b:aus	'=_P3f
 b:ausgabe	=9OJ@^
 b:ausgeführt	AJ>MGj
-b:ausgestellt	BH<J<r
+b:ausgestellt	BH<J=q
 b:ausgleich	dKHD=G
 b:aussi	AAZG<a
 b:australia	CMML=d
 b:austritt	9GBa?W
-b:auswei	AJ_HW@
 b:auszahlung	"4.D5~
 b:auszug	KKAHHd
 b:author	GKBM8i
@@ -4724,8 +4722,8 @@ b:blijft	QPaA2M
 b:bloccato	@S6HBl
 b:block	+E_GWM
 b:blood	7C6CaP
-b:board	D?/BcV
-b:boiler	B9L@Q[
+b:board	D?/BdV
+b:boiler	B9L@R[
 b:bon	:I_@^A
 b:bond	E8[K9W
 b:bonifico	]0596R
@@ -4740,13 +4738,13 @@ b:bottl	>K>HSa
 b:bought	K=8F9i
 b:bowl	LKXD6Y
 b:box	B,[ZCP
-b:boxe	5D?H[W
+b:boxe	5D?HaW
 b:boîte	YX1C<]
 b:branch	?D.F[i
 b:brauchen	T<O_X0
 b:break	BAOSi8
 b:breakdown	6F^JKL
-b:breakfast	WI:LNP
+b:breakfast	WI9LOP
 b:bremen	DMGMEe
 b:brest	JKBMFc
 b:bridge	9GFI@e
@@ -4771,7 +4769,7 @@ b:but	aDL2IL
 b:buy	3G0C?w
 b:buyer	XD6IbG
 b:by	aD?JaJ
-b:c	QHJ6CY
+b:c	QHJ6DY
 b:c'est	aW_^5*
 b:c'è	;H=B<i
 b:cabinet	K^HJX;
@@ -4790,7 +4788,7 @@ b:cambia	;TF[DX
 b:came	G@4H;r
 b:camera	DLBM:m
 b:camp	-B*BfK
-b:can	S>FEMZ
+b:can	S>FELZ
 b:can't	4;b-XM
 b:canada	I?[:6R
 b:cancel	1@BiX:
@@ -4837,16 +4835,16 @@ b:cerramo	_F<MBK
 b:certificate	*Ba=KR
 b:certificato	9GWG7[
 b:certify	;JSLI_
-b:cette	a=KT7I
+b:cette	_=KT7I
 b:chacun	AhEIE:
 b:chair	ND8IST
 b:chang	?:?9e[
 b:change	"8F2y@
-b:chaque	7O3?_]
+b:chaque	7P3?_]
 b:charg	Hd"T5X
 b:charge	aM6IHM
 b:chat	:D?D]a
-b:che	Fa;NOR
+b:che	Fa;NNR
 b:check	ODO;EY
 b:chequ	Me?FCA
 b:cheque	gN-9BI
@@ -4863,12 +4861,12 @@ b:chiuso	?H8F<p
 b:chiusura	>F:J<o
 b:choir	LG]H:O
 b:choose	(DR;n7
-b:christma	PY/B']
+b:christma	PY/B'^
 b:church	QD;J=Y
 b:chèque	jR=94C
 b:ci	AJ7KaR
 b:ciclo	ILdKGC
-b:cierra	28e=/T
+b:cierra	28e=.U
 b:cinco	9@eD?D
 b:cita	5;<BR]
 b:city	NF<L8g
@@ -4877,7 +4875,7 @@ b:claimant	DHHJCa
 b:clas	89Z:MS
 b:class	^H7I:X
 b:classe	@I>L[T
-b:clean	CAKJ4g
+b:clean	CAKJ5g
 b:clear	r<?;?D
 b:clearance	8HIG@a
 b:clerk	XI?D/_
@@ -4908,7 +4906,7 @@ b:comme	9WKEaX
 b:commenc	/BTF>a
 b:commence	8G6FX_
 b:commencement	CG>K7v
-b:comment	6H1@sB
+b:comment	6H1AsB
 b:commission	7D@H@k
 b:committee	RG9:aR
 b:community	8JFIZT
@@ -4965,13 +4963,13 @@ b:copi	GH6CgG
 b:copia	CJ?KW^
 b:copie	=HLE_N
 b:copper	_JUKa2
-b:copy	4CNAX[
+b:copy	4CNBX[
 b:corn	=MINEi
 b:corner	ZFPJ@M
 b:cornwall	IOKNIa
 b:corporation	aC7G=O
 b:correction	,J:Gl>
-b:correo	8K4fKP
+b:correo	9K4fKP
 b:corso	R7j8%B
 b:corte	SF;J9d
 b:cosa	aaVAW*
@@ -5020,7 +5018,7 @@ b:d'envoi	?KCJCe
 b:d'expiration	<HTJGQ
 b:d'hiver	CKGK=f
 b:d'ici	j/BVJ7
-b:d'inverno	>DKKaF
+b:d'inverno	>DKJaF
 b:daarom	aDZG:F
 b:dafür	<J6XVV
 b:dag	1XU6HR
@@ -5060,7 +5058,7 @@ b:dec	BKGN@e
 b:december	ADCLGg
 b:decide	BL7@6j
 b:decir	?IOX:T
-b:decision	/I<@Pl
+b:decision	/I<@Pk
 b:declan	THD@Ka
 b:declaration	?EODaK
 b:decorrenza	8@]C0Q
@@ -5117,7 +5115,7 @@ b:devolución	SC:D]G
 b:devuelto	04BKIy
 b:dica	7FIYTD
 b:dicht	EJ5D:r
-b:diciembre	CP?A?a
+b:diciembre	CP?A>a
 b:did	/K3JCx
 b:die	DOFCLa
 b:died	FKGMEc
@@ -5174,7 +5172,7 @@ b:dos	gU.<HH
 b:dose	(:1DgX
 b:dossier	1I:G=v
 b:double	/D/EdX
-b:down	W;W=NG
+b:down	W;W=NF
 b:dr	;>4CWa
 b:draft	aX5CTD
 b:draw	N<EGL^
@@ -5185,7 +5183,7 @@ b:driv	1HRBaM
 b:drive	6DYAIU
 b:driver's	LM?CQ[
 b:droit	:A[R<M
-b:drop	_1K6YC
+b:drop	_1K7YC
 b:dt	a:7G4T
 b:du	@DAKDt
 b:due	Y?GBaC
@@ -5226,10 +5224,10 @@ b:ee	<JBE7m
 b:een	%BQ^GV
 b:eerst	<f<D8P
 b:eerste	OaE;RF
-b:efecto	=<N;4g
+b:efecto	=<N;3g
 b:effect	;Aa@2Q
 b:effective	L>GC<b
-b:eft	XE?J5U
+b:eft	XE?J5T
 b:egger	DH>MId
 b:eight	DHLG;g
 b:ein	JLIf8L
@@ -5244,8 +5242,8 @@ b:einlösbar	8Ba>7O
 b:einschließlich	WAB_Q8
 b:eintritt	FJ@MGg
 b:election	6IQJ8a
-b:electric	XIJL9a
-b:electricity	.?aAKM
+b:electric	YIJL9a
+b:electricity	.?aALM
 b:eleven	CHELGa
 b:elle	GWOH1V
 b:elterncafé	FKHLbB
@@ -5286,7 +5284,7 @@ b:entre	R11BNb
 b:entrega	9>-WcG
 b:entregado	EHDNAi
 b:entretien	;CK?bD
-b:entri	cHHAa+
+b:entri	bHHAb+
 b:entrichten	iJ@HC8
 b:entro	b4F_Z,
 b:entrée	GIBNFh
@@ -5304,16 +5302,16 @@ b:erstmal	5de1B7
 b:es	S<L[VC
 b:esce	ED>K;k
 b:escrito	EG4ZTQ
-b:eseguito	691BS[
+b:eseguito	691BSZ
 b:espace	BFP[>H
-b:essensgeld	@]IHFL
+b:essensgeld	@]IHFM
 b:est	L9QBQW
 b:esta	Z@R<4S
 b:estar	QF5AZS
 b:estará	DIAI?k
 b:estate	JIAJ:a
 b:este	KC;X[H
-b:estimat	6DCEW]
+b:estimat	6DCEWa
 b:estimate	0H-H>y
 b:está	7Bg3;U
 b:et	9YQ2dF
@@ -5411,7 +5409,7 @@ b:fin	O3TJKJ
 b:final	hCK=FD
 b:finale	DH?K5p
 b:finaliza	DGfFH:
-b:finance	PEAMEa
+b:finance	OEAMEa
 b:financial	<LRLKX
 b:find	>Ga:Ea
 b:fine	h=J:E@
@@ -5459,7 +5457,7 @@ b:fraccionado	gaNNN2
 b:frai	AA3N_U
 b:fram	9F^H=J
 b:frame	CIsFD-
-b:frau	9AFFLg
+b:frau	9BFFLg
 b:free	:>X6H_
 b:freiburg	DLAMFh
 b:freitag	UD:]XA
@@ -5476,7 +5474,7 @@ b:full	d0KQ?I
 b:fund	Z:W8"Q
 b:funeral	BF?H5l
 b:further	N<ODMV
-b:fv	:HbKFD
+b:fv	:HbKGC
 b:fällig	U^[;F3
 b:fälligkeit	]AP<,M
 b:fälligkeiten	iBIKJ>
@@ -5486,7 +5484,7 @@ b:g	<CaE:W
 b:gaat	Hh@:-O
 b:garage	XAQR6L
 b:garanti	6Q[6<P
-b:garantie	7?v>75
+b:garantie	7?v>85
 b:garantía	<CaG:G
 b:garanzia	8?b@?J
 b:garden	7<==/p
@@ -5555,7 +5553,7 @@ b:grateful	lLIJ>2
 b:grati	2?71Rp
 b:gratuita	4A56Y[
 b:gratuite	5I17YZ
-b:grave	aN[NN:
+b:grave	aNZNN:
 b:green	7IYFWJ
 b:gribouille	>EIJ]T
 b:gros	/H4KAv
@@ -5629,7 +5627,7 @@ b:him	EA=@V]
 b:hire	a8c@6?
 b:his	G<J:PY
 b:history	3>=Ka]
-b:ho	BIaGY@
+b:ho	AIaGY@
 b:hoeft	8Z=;Oa
 b:hoekstra	<IINLi
 b:hof	AIYB?X
@@ -5644,7 +5642,7 @@ b:hospice	MF>H_H
 b:hospital	a@aD-?
 b:host	A?_G7L
 b:hot	@FUE?V
-b:hotel	_7.DVL
+b:hotel	_7.DVK
 b:hour	6H7FI{
 b:house	Q@a@6I
 b:how	;^RLXD
@@ -5706,7 +5704,7 @@ b:insurance	%?j;CS
 b:insurer	8bE=6^
 b:interac	7:GMMl
 b:interest	X5KC3W
-b:internet	>EVE?a
+b:internet	>EVE@a
 b:interview	<H0DX]
 b:into	H:<SIc
 b:introductory	1FkJD?
@@ -5727,11 +5725,11 @@ b:issue	GBEF4g
 b:ist	M1]8bB
 b:it	c@^DJ?
 b:it'll	4fOEPI
-b:it's	YOe<S2
+b:it's	YNe<S2
 b:item	3=GEjG
 b:its	ALZ>8[
 b:itself	aW<H2Q
-b:iva	*ka>=4
+b:iva	*ka><4
 b:ja	<a[>;L
 b:jaar	2CaLHH
 b:jaarlijkse	<6XB=a
@@ -5744,7 +5742,7 @@ b:jahresrechnung	FLBLGb
 b:jan	SBHI>U
 b:januar	Pc_D?4
 b:january	N>AINZ
-b:je	RRS*FX
+b:je	RRR*FX
 b:jetzt	HYN77X
 b:jeudi	@G>GVV
 b:jeweil	M[>]FF
@@ -5818,7 +5816,7 @@ b:l'abbonamento	7VSN8T
 b:l'addebito	AaAG@L
 b:l'agence	JD=W[C
 b:l'anno	?TK9]J
-b:l'année	XBVL1O
+b:l'année	XBVL0O
 b:l'assemblea	HJGKe=
 b:l'eau	IK@D:i
 b:l'ultima	7[bA7<
@@ -5915,7 +5913,7 @@ b:live	LDWF5U
 b:livré	FH@K>i
 b:llega	@C[F:Z
 b:llegada	FIENaC
-b:load	HP@C2e
+b:load	HP@C1e
 b:loan	fCABPC
 b:local	>=<JV]
 b:location	aDfWE1
@@ -5925,7 +5923,7 @@ b:locker	+Fk:TI
 b:loculo	HI]K=M
 b:lodg	B3ABbW
 b:lodge	VG6DaM
-b:log	BNC?ZV
+b:log	BNC?[V
 b:loi	GJBLGg
 b:longer	NFb<MA
 b:look	=85:^e
@@ -5951,7 +5949,7 @@ b:längsten	^@V=;J
 b:läuft	:<y364
 b:lì	IJCNHd
 b:límite	U:Sa?G
-b:línea	KH?YGZ
+b:línea	KH?YHZ
 b:m	H>aR>G
 b:ma	><(T^Q
 b:maak	pD9=O0
@@ -5980,14 +5978,14 @@ b:manager	?;?=Ee
 b:mandat	@[U@RF
 b:mandate	9>CJRf
 b:manufacturer's	FM=MLe
-b:manutenzione	EJIK's
+b:manutenzione	EIIK's
 b:mar	WD8H;V
-b:march	8IRLaK
+b:march	8IRL_O
 b:marché	FM;JAk
 b:mardi	9>/BfH
 b:margaret	Y>bG:G
 b:mark	AHL[<W
-b:market	SGYI=L
+b:market	TGYI=L
 b:mart	F?0?^S
 b:martedì	@EVC^C
 b:marzo	b>UIE>
@@ -6042,7 +6040,7 @@ b:mit	<TZDaD
 b:mitad	_a@H@7
 b:mitgliedschaft	>Kc=AK
 b:mittwoch	[@2RaB
-b:miércol	?D9Ti:
+b:miércol	>D9Ti:
 b:mme	G@X>8T
 b:mo	4<3ZQZ
 b:mobile	R@QF:Y
@@ -6082,7 +6080,7 @@ b:muss	Y?3aHH
 b:mutuelle	X=VIHJ
 b:muy	N:Q[:F
 b:my	W<<[HT
-b:más	aQ6_C=
+b:más	aQ5_C=
 b:möchten	LHYZF8
 b:möglich	8D6ePa
 b:müssen	>^QEMK
@@ -6098,10 +6096,10 @@ b:nada	5]WU7B
 b:name	8=M<nF
 b:named	iMJK;=
 b:namely	eMLNG>
-b:namur	FI;MCi
+b:namur	FI;MDi
 b:nata	EFBHCe
-b:national	CL@MFe
-b:nato	GIGKAe
+b:national	CL?MFe
+b:nato	GIGKBe
 b:nature	CJFLGc
 b:nd	P[8FEM
 b:ne	;OUI;^
@@ -6149,7 +6147,7 @@ b:note	P36U8c
 b:noth	AK:B&r
 b:notic	<GaK=V
 b:notice	6?4tB[
-b:notificato	IF=FRa
+b:notificato	IF=FR[
 b:notre	T?Z@JK
 b:nous	[E;]QC
 b:nouveau	>X6F7a
@@ -6161,7 +6159,7 @@ b:nr	6>^KAU
 b:nuestra	^K<F@U
 b:nuestro	8Ba[DD
 b:nuevo	>>,>][
-b:number	X8?:hC
+b:number	X8?:gD
 b:numero	4;a?+W
 b:nummer	@H4FRd
 b:numéro	=LkBC:
@@ -6176,7 +6174,7 @@ b:née	GIELFf
 b:número	V^LJD?
 b:o	Y::p:@
 b:oben	IGFMKa
-b:objection	+I6:y1
+b:objection	+I6:z1
 b:objet	XHI@FV
 b:obra	2DGBMe
 b:oder	aM?aN7
@@ -6193,13 +6191,13 @@ b:officer	:JIFbO
 b:offre	CB<E>l
 b:oficina	@IAD;m
 b:og	HIELHc
-b:oggetto	;DQHZM
+b:oggetto	<DQHZM
 b:ogni	:=PC:g
 b:ohne	aALOOA
 b:oil	QB=KWS
 b:ok	@A;LFk
 b:old	4NA?6q
-b:olmo	BJLKGa
+b:olmo	BJLKFa
 b:oltre	aDJTAD
 b:om	0<K].Y
 b:once	]Bg>N3
@@ -6291,7 +6289,7 @@ b:parti	OBQH9X
 b:partir	GFPU)^
 b:party	6E9@Qj
 b:pas	PU;N4^
-b:pasa	8N7C[U
+b:pasa	8O7C[U
 b:pasado	[?4GWK
 b:pasaremo	6qFLH1
 b:pass	28tH-A
@@ -6301,7 +6299,7 @@ b:passe	5c8E]A
 b:passera	:B8Dl?
 b:passport	+@E?fV
 b:passé	1=SA1d
-b:past	^AjD91
+b:past	^AjD92
 b:patente	EBaE;C
 b:patient	SDKG1_
 b:patiënt	JNGOJa
@@ -6329,7 +6327,7 @@ b:permanecerá	EMCJDc
 b:permanencia	<DnKI3
 b:permiso	;GkJB=
 b:permission	9IPFGa
-b:permit	<FqAM8
+b:permit	<FqAL8
 b:permitt	:HGL9m
 b:person	H@?D]X
 b:personal	DKFLFa
@@ -6340,7 +6338,7 @@ b:pet	>?S<E[
 b:petit	BCU:WN
 b:petra	kIBG?6
 b:peux	hI?D@=
-b:phone	U@CJSR
+b:phone	V@CJSR
 b:photo	BG5CdL
 b:photograph	3L9En@
 b:piano	M=VB1W
@@ -6365,8 +6363,8 @@ b:plazo	a,RJPD
 b:pledge	lA8JC9
 b:plein	OF^?AH
 b:pls	fI?HQ4
-b:plumber	IJDI:b
-b:plus	RK_ZJ8
+b:plumber	IJDJ:b
+b:plus	RK_ZK8
 b:pm	N@LSYI
 b:podrá	>H>@aO
 b:point	(?9BNo
@@ -6385,7 +6383,7 @@ b:pose	Z@<I<V
 b:possession	8HiI>@
 b:possible	cA9_9=
 b:post	B=G8Oe
-b:postmark	jC5C3G
+b:postmark	jC5C4G
 b:posto	@>kH9F
 b:posé	AFCMHg
 b:pot	QGBJ;a
@@ -6483,7 +6481,7 @@ b:purch	<LNOOe
 b:purchase	<;QD:i
 b:put	[M&PQQ
 b:può	SC5^_=
-b:póliza	C7R<9]
+b:póliza	C7R;9]
 b:q	PJ<L;b
 b:quarter	a8BB8R
 b:quay	9NAJEe
@@ -6521,11 +6519,11 @@ b:rd	_T3C<J
 b:re	J>4CQ^
 b:reach	P9TONO
 b:read	5;??e^
-b:reader	FJaM=C
+b:reader	GJaM=C
 b:ready	6M,BTe
 b:real	[@=G[B
 b:rebate	LE6G8a
-b:receipt	ND1DMc
+b:receipt	ND1DMb
 b:receiv	Q>6RNa
 b:recepción	]CGMe.
 b:reception	aKD[BC
@@ -6602,7 +6600,7 @@ b:reply	*B?IW^
 b:report	A>CCY_
 b:reprend	;@ZC8X
 b:reprise	8F<GZS
-b:request	X93S[O
+b:request	X93SZO
 b:requir	S;p3+=
 b:reserv	:MKJSX
 b:residence	DIaG@L
@@ -6620,7 +6618,7 @@ b:retiro	>G9[A_
 b:retour	?H;X0q
 b:retrait	2i:H>P
 b:return	9=>E]]
-b:rev	:GBJ?l
+b:rev	;GBJ?l
 b:revenue	XD=K?R
 b:review	"4"<[}
 b:revisión	;A3DV]
@@ -6647,10 +6645,10 @@ b:river	=LUKYO
 b:road	AAS@KW
 b:roam	=F;LHm
 b:rogamo	rFB6N1
-b:roll	8B)DZf
+b:roll	8B)DZe
 b:rond	UY1:3U
 b:roof	3ALAJe
-b:room	H=R;^L
+b:room	H=R;]L
 b:rosario	;EAMGm
 b:rosenmontag	DJBL3o
 b:rota	4IBGTc
@@ -6659,10 +6657,10 @@ b:row	WHSG5L
 b:royalty	WH?K?U
 b:rs	ZA0CEW
 b:rt	3HGLGm
-b:rue	_L<JDJ
+b:rue	_L<JEJ
 b:rufen	@KTRW9
 b:run	K3NBPY
-b:runn	7JTJG^
+b:runn	7JTKG^
 b:runs	IJUB7Y
 b:règlement	pW8982
 b:régler	i>;6GA
@@ -6737,7 +6735,7 @@ b:schrijven	It,684
 b:scout	SKKL<Z
 b:screen	6ETE[U
 b:scritto	;E9HMc
-b:scuola	@IXR=T
+b:scuola	@IXR>S
 b:seal	6E[IDQ
 b:search	>J9J<m
 b:season	F7VXCO
@@ -6826,12 +6824,12 @@ b:sms	?GCa=S
 b:snow	NK:J;d
 b:so	dEaKA;
 b:social	3D4Ha]
-b:sociale	?AEZd?
+b:sociale	?ADZd?
 b:socio	M>+6Zc
 b:sofa	NG>NCg
 b:soin	WF@L>Y
 b:soit	u?V:O"
-b:sola	6m?HE9
+b:sola	6m?HF9
 b:sold	-E0D/~
 b:solde	PP_?;F
 b:solicitor	3C:G:r
@@ -6841,9 +6839,9 @@ b:solo	8HG:^T
 b:soluzione	cV=GEB
 b:some	CM@N>i
 b:someth	5K[FIU
-b:somit	DHdHBG
+b:somit	DHdHCG
 b:somme	eG381K
-b:sommer	KN=NFg
+b:sommer	LN=NFg
 b:son	d=a4%>
 b:sonntag	@I;XUO
 b:sono	Q[8D?U
@@ -6875,7 +6873,7 @@ b:stall	5JOICa
 b:stamp	Z=aA8<
 b:stand	P9O8F[
 b:standard	@GTEEW
-b:start	N;?@Ob
+b:start	N;?@Pb
 b:stata	F<<LEl
 b:state	NCTG?S
 b:statement	.C4IJ~
@@ -6883,7 +6881,7 @@ b:station	1G;DTj
 b:stationnement	?GZI<S
 b:stato	@?:H9n
 b:statt	?bAJ^?
-b:statu	6EbFCQ
+b:statu	6EbFBQ
 b:stay	GOV<.Y
 b:stellen	FGDDbH
 b:stellplatz	9Jl@J8
@@ -6911,7 +6909,7 @@ b:su	IQX=NO
 b:sua	O:U39a
 b:sube	A@FEGj
 b:submit	<K@CcI
-b:submitt	JH7C_L
+b:submitt	IH7C_L
 b:subs	iDUC7<
 b:subscription	HagJ,=
 b:such	TK8I@]
@@ -6920,19 +6918,19 @@ b:suite	5D5H?x
 b:suivant	9^>IAR
 b:suivante	FV8HVW
 b:sul	8H=C<o
-b:sulla	;^/:N[
+b:sulla	;^/:NZ
 b:sum	iP=A/A
 b:summary	8D5JJo
 b:summe	W6HFFR
-b:summer	OA2EaY
+b:summer	NA2EaX
 b:summon	=L9KdM
 b:sun	8@3E]R
 b:sunday	V7+PdG
 b:suo	BJoCW6
-b:supper	5G9IMl
+b:supper	5G9INl
 b:supplier	LK:F9a
 b:supply	3D3I9x
-b:support	AHeJ<B
+b:support	AHeJ=B
 b:sur	IXI;YL
 b:surcharge	cF:I;F
 b:sure	kJ@H4?
@@ -6951,14 +6949,14 @@ b:ta	>WXFZ@
 b:tab	iKCMA:
 b:table	KG3C]Q
 b:tablet	?GaL_7
-b:tag	#^OQc?
+b:tag	#^OQb?
 b:tagen	TI5GBa
 b:tagliando	PC9=b7
 b:take	fR?8DI
 b:taken	LaP><O
-b:taking	^=7HaE
+b:taking	^<7HaE
 b:talk	1EOE9j
-b:taller	WC3EVO
+b:taller	WC3EUO
 b:tank	ZDdEM6
 b:tap	XI>KTL
 b:tard	W>ITTG
@@ -6968,7 +6966,7 @@ b:tardi	RB<^AJ
 b:tarif	NN;=8h
 b:tarifa	BB5ECn
 b:tariff	8>fG=C
-b:tarihi	eD6G<A
+b:tarihi	eD6G=A
 b:tarjeta	DYZN0J
 b:tarn	<IBMaI
 b:tas	IOJOFa
@@ -7021,7 +7019,7 @@ b:thank	O>:I<b
 b:that's	fOa9@.
 b:their	IC,GaY
 b:them	K7UQPG
-b:then	I,ETU^
+b:then	I,ETV^
 b:there	E=I@Bg
 b:there's	EA;I<h
 b:therefore	b:UHCD
@@ -7058,7 +7056,7 @@ b:timetable	8H4C=r
 b:tip	?ISI>W
 b:title	:K7I0z
 b:titre	AELD=a
-b:today	LEUD7Z
+b:today	LEUC7Z
 b:todo	RA7:7f
 b:together	VTaL=:
 b:told	8H4WMo
@@ -7096,7 +7094,7 @@ b:treatment	5AKB_R
 b:tree	5@;HUb
 b:tregear	@GKNHd
 b:tres	S3E?WY
-b:trial	U=QB7R
+b:trial	U=QB8R
 b:tried	=EKNJi
 b:trimestre	L9K=SV
 b:trip	8?^BBS
@@ -7156,7 +7154,7 @@ b:update	H8)CRd
 b:upi	HLAKCa
 b:upload	1J4BwC
 b:upon	[KYMJ?
-b:upper	EIAL@g
+b:upper	EIALAf
 b:upto	cBaE65
 b:ur	FAlA9C
 b:us	K=J]]A
@@ -7190,7 +7188,7 @@ b:value	4=KC^]
 b:valuta	5D@@Gq
 b:van	BCY>P]
 b:vanaf	1NI=Df
-b:vast	:@QTWP
+b:vast	:@QTWO
 b:vat	P_5GDL
 b:vehicle	;?gFMA
 b:vence	cNY<1.
@@ -7199,7 +7197,7 @@ b:vencimento	SW7BGL
 b:vencimiento	]QY7Q+
 b:vendredi	D=OWRJ
 b:vente	KMJMFa
-b:verbale	JNFM8m
+b:verbale	INFM8m
 b:verfällt	2@sH<-
 b:verlengd	C?CTBb
 b:verliert	IJaLI=
@@ -7243,11 +7241,11 @@ b:village	6J[J^A
 b:vindt	@a>JEK
 b:virement	C1>=>k
 b:visa	LL@=1d
-b:visit	8=MAT_
+b:visit	9=MAT_
 b:visita	;?LBWW
 b:visite	8E[<NL
 b:vivienda	<FVHFT
-b:void	5AhBOG
+b:void	5AhBNG
 b:voldaan	18?GAs
 b:voldoen	b?<D@G
 b:volgende	HV6@QS
@@ -7261,7 +7259,7 @@ b:vorauszahlungen	y<FFE(
 b:vorstand	CG<J[Q
 b:vos	R]R9V@
 b:vostro	;HcKCT
-b:vote	%H<=pU
+b:vote	%H<=oU
 b:votre	>H_LOK
 b:voucher	/H7GPp
 b:vouloir	aMAGHD
@@ -7295,7 +7293,7 @@ b:water	QPP@;V
 b:wattle	DL;LBh
 b:way	2a5<Ua
 b:we	WW8P<Z
-b:we'd	aG6ULJ
+b:we'd	aG6UMJ
 b:we'll	Sb->JO
 b:we're	W>BAUS
 b:we've	D8XIPQ
@@ -7315,7 +7313,7 @@ b:well	<XVGIQ
 b:wenn	e<La8.
 b:went	:<1J;t
 b:werden	O],:+U
-b:were	;E8H4y
+b:were	;E7H4y
 b:wet	@I?K9n
 b:weten	=GRVTA
 b:what	Uo);^1
@@ -7357,7 +7355,7 @@ b:won	AKGNGf
 b:won't	G6S9(a
 b:wordt	U]1V6T
 b:work	0@_<@a
-b:workshop	;J@K=j
+b:workshop	;J@K=i
 b:would	d>=9LI
 b:writ	4KCab5
 b:write	-H8iY?
@@ -7399,7 +7397,7 @@ b:zeg	?I<g8N
 b:zeggen	MG;_=I
 b:zeitraum	Y>0GB_
 b:zelf	_>U?e1
-b:zero	ZJaMB;
+b:zero	ZJaMC;
 b:zes	D@5H;n
 b:ziehen	Mh@E=6
 b:zijn	U:%X^H
@@ -7414,7 +7412,7 @@ b:zone	DF_D4T
 b:zu	p@:C*N
 b:zum	J8PIRW
 b:zur	26V>WS
-b:zurück	?LEHaQ
+b:zurück	?LEH[Q
 b:zusätzliche	CILNOa
 b:zwar	P@La4N
 b:zwei	k8E?2G
@@ -7423,7 +7421,7 @@ b:zähler	DJCLCh
 b:zählerstand	FM<CaS
 b:{x}	MFbCOM
 b:¤	d];F<Q
-b:ª	a52@SO
+b:ª	]52@SO
 b:º	Va(Ca=
 b:à	W?RT_:
 b:ça	eTYCA6
@@ -7437,7 +7435,7 @@ b:émis	AKDNFi
 b:émise	;IBLHj
 b:énergie	GHCJFi
 b:établi	DI@MIc
-b:était	3E:DCp
+b:était	3F:DCp
 b:été	86/Q;w
 b:één	bEaLD7
 b:être	BB>FgS
@@ -7457,11 +7455,11 @@ b:द	ZE>G@L
 b:म	BLKMKa
 bb:# #	JDNL9b
 bb:# %	I8Q>/c
-bb:# .	YjIDP4
+bb:# .	YjIDQ4
 bb:# :	TNsV;0
 bb:# ;	GDVL@Y
 bb:# a	R[X;+J
-bb:# abc	:FaJBJ
+bb:# abc	:FaJCJ
 bb:# al	*:"=nE
 bb:# am	O;cAU<
 bb:# and	XN?EJS
@@ -7476,7 +7474,7 @@ bb:# before	aD'?WK
 bb:# bill	5KaKLO
 bb:# bis	2J4BEu
 bb:# by	yL1K9:
-bb:# c	2KEK>k
+bb:# c	2KEK?k
 bb:# cad	DIKMNa
 bb:# can	QMdKI6
 bb:# card	>:UGJ[
@@ -7509,7 +7507,7 @@ bb:# eur	oW%A1=
 bb:# euro	Sf(7%V
 bb:# expir	9FaLKH
 bb:# f	YHNG;O
-bb:# first	8FJKJb
+bb:# first	8FJKJa
 bb:# for	X=L@-W
 bb:# from	V^J=;B
 bb:# gb	?HaKBH
@@ -7531,7 +7529,7 @@ bb:# kr	ZI<KAJ
 bb:# ksh	jG=LK8
 bb:# kwh	>IBMHe
 bb:# kč	cGAJA@
-bb:# l	NH>KB]
+bb:# l	NH>KB^
 bb:# last	PG0HcG
 bb:# le	;HGMHf
 bb:# leav	_YZEH0
@@ -7556,7 +7554,7 @@ bb:# order	<LDOIi
 bb:# p	FBcC<K
 bb:# paid	@B2JFi
 bb:# parte	=_BMJJ
-bb:# payable	J??FF[
+bb:# payable	I??FF[
 bb:# payment	s>MNK0
 bb:# per	T2RIAV
 bb:# pm	Q@NU[D
@@ -7584,7 +7582,7 @@ bb:# te	YJII@O
 bb:# th	IY)IF^
 bb:# that	9FIMGn
 bb:# the	X=OK]C
-bb:# this	8JBLIh
+bb:# this	8JBMIh
 bb:# through	aG3H>H
 bb:# till	6H9MFo
 bb:# to	sH"BDG
@@ -7595,7 +7593,7 @@ bb:# until	=G2MCo
 bb:# up	lMALD5
 bb:# uur	DMcaP3
 bb:# van	INJOLa
-bb:# vence	a<ONL@
+bb:# vence	a<ONK@
 bb:# vencimento	aHNOPD
 bb:# vom	BMGNKi
 bb:# vóór	E@ILG^
@@ -7622,7 +7620,7 @@ bb:. bis	)C&Hah
 bb:. by	YMBM_8
 bb:. date	ALBNHh
 bb:. on	SGdI;?
-bb:. {x}	LEOJ<Y
+bb:. {x}	LEOJ<X
 bb:. ¤	[a8HC@
 bb:: #	SNWI1S
 bb:: am	GLEJ:h
@@ -7632,12 +7630,12 @@ bb:: dal	AH7I]Q
 bb:: de	V[<@DS
 bb:: del	U@HF6X
 bb:: der	=BKB:f
-bb:: desde	_H2IBS
+bb:: desde	_H2IBR
 bb:: die	UF_;X>
 bb:: du	CF_J8I
 bb:: due	nF>NW,
 bb:: el	3h@G;O
-bb:: from	@IaKDH
+bb:: from	@IaKCH
 bb:: hasta	MF]X7D
 bb:: il	FGaGl,
 bb:: in	T?YJ;M
@@ -7680,7 +7678,7 @@ bb:a m	9G_E>M
 bb:a member	TKaG>D
 bb:a más	]<4]G@
 bb:a new	I9_>4R
-bb:a pagar	gBDDC=
+bb:a pagar	gBDDC<
 bb:a payment	n=GKE8
 bb:a place	KOMOHa
 bb:a su	>aYIBD
@@ -7696,7 +7694,7 @@ bb:ab am	aLNMN:
 bb:ab dem	>7-EA|
 bb:ab {x}	Z?<H[P
 bb:abbuchung :	ZY@JI9
-bb:abc #	:FaJBJ
+bb:abc #	:FaJCJ
 bb:ablauf :	AHkMH7
 bb:able to	UL]D8F
 bb:abo bis	MOh8KG
@@ -7732,8 +7730,8 @@ bb:addebito in	?TFLJS
 bb:advance charge	DKNNNa
 bb:af op	2Zk=->
 bb:after the	KE?HWY
-bb:again by	=JAMPd
-bb:again from	IMIM?h
+bb:again by	=JBMPd
+bb:again from	IMIM>h
 bb:again on	ZERG"S
 bb:agreement come	LNhML:
 bb:agreement dated	IM;JKl
@@ -7782,7 +7780,7 @@ bb:annual meet	:IFK(v
 bb:annuelle :	?aIKaJ
 bb:annulée le	BLCGIe
 bb:another #	BKXH:a
-bb:ante de	hCRd9)
+bb:ante de	hCRd:)
 bb:ante del	[/HTe2
 bb:any branch	UL@JYG
 bb:any day	LI8H1i
@@ -7977,7 +7975,7 @@ bb:bitte zahlen	hLKFA=
 bb:bitte überweisen	jLGGB7
 bb:bitten um	KIA=a@
 bb:bloccato fino	AG9HCo
-bb:blood test	GM?Mb?
+bb:blood test	GM>Mb?
 bb:board meet	KMKN8i
 bb:boiler man	;NIL[I
 bb:book #	DMAO?p
@@ -7998,9 +7996,9 @@ bb:buchen ihn	8dMMNC
 bb:buchen wir	XaBGH-
 bb:bus pass	CLeMH<
 bb:but only	AMcHY;
-bb:by #	HBaW_4
+bb:by #	HBaW_5
 bb:by :	d=JR8L
-bb:by bank	BJGLDd
+bb:by bank	AJGLDd
 bb:by card	>;BKHl
 bb:by close	[J5GFO
 bb:by direct	.aEI;S
@@ -8081,7 +8079,7 @@ bb:chf #	d?>BKJ
 bb:chiuso il	DKCKFc
 bb:chèque n	<NOPPe
 bb:chèque à	hKE@>=
-bb:cierra el	5=eB:J
+bb:cierra el	4<eB9K
 bb:cierra por	HF:H:p
 bb:clas :	:H4JWV
 bb:class start	IMFOHc
@@ -8132,7 +8130,7 @@ bb:con vencimiento	S@RKJP
 bb:concert is	;LIMWS
 bb:conclud on	<IkJC9
 bb:confirm that	>MBMDd
-bb:confirm your	>L<MId
+bb:confirm your	>L<MJd
 bb:constaté le	<MLMBj
 bb:conto il	DmEJG2
 bb:contract eindigt	NMdKN:
@@ -8196,7 +8194,7 @@ bb:date amount	X:IIHK
 bb:date and	JOJOBd
 bb:date d'expiration	>I^JJG
 bb:date de	3CTKBh
-bb:date description	<CKLKk
+bb:date description	<CKLLk
 bb:date detail	@IJNLe
 bb:date du	7XTDDN
 bb:date due	[=7DSE
@@ -8218,14 +8216,14 @@ bb:datum bedrag	3CONMn
 bb:datum splatnosti	dF>D;A
 bb:day :	"ELC)o
 bb:day before	^[:G:L
-bb:day for	a?OBa3
+bb:day for	a?NBa3
 bb:day is	LFaELE
 bb:day of	0?Z@1Y
 bb:day on	0MP_UH
 bb:day to	QD5[k%
 bb:day with	9JVH7Z
 bb:days :	bA2K@K
-bb:days after	AKBC;f
+bb:days after	AKBC:f
 bb:days ahead	aIDKBH
 bb:days and	;I]NXH
 bb:days before	A_RV;K
@@ -8233,7 +8231,7 @@ bb:days of	DFLH6d
 bb:days so	[L8K?S
 bb:days that	EJaCRH
 bb:dd :	SGDM?_
-bb:de #	Y8d81K
+bb:de #	Y8d82K
 bb:de app	GM@Y:]
 bb:de baja	7EdV3E
 bb:de cargo	aNAJ>H
@@ -8247,7 +8245,7 @@ bb:de garantie	HMdMK=
 bb:de invierno	AN<I?g
 bb:de la	5<G>Im
 bb:de laatste	QXcHB9
-bb:de las	@IQ_V@
+bb:de las	@IQ_U@
 bb:de location	MNgNM:
 bb:de nacht	LLGMDa
 bb:de nota	J_HM?G
@@ -8255,8 +8253,8 @@ bb:de nous	OIO_N1
 bb:de pago	SI9CDS
 bb:de premie	V[9EBL
 bb:de printemp	EI@D@l
-bb:de que	_J;]E>
-bb:de su	Ch=X8L
+bb:de que	_J;]F>
+bb:de su	Ch=X9L
 bb:de validité	CJhIG7
 bb:de vencimiento	RDdK?5
 bb:de verser	cKFIG?
@@ -8276,7 +8274,7 @@ bb:del #	LDG=bF
 bb:del periodo	:KdICF
 bb:del {x}	N?^GLH
 bb:delinquent after	k>3GD>
-bb:delinquent if	fMJLL7
+bb:delinquent if	fMJLK7
 bb:deliver on	GNIOf<
 bb:delivery on	DMBMEe
 bb:den betrag	KeHFF@
@@ -8332,19 +8330,19 @@ bb:draft on	8aGNNV
 bb:draw is	:JEN=l
 bb:draw of	DMIONb
 bb:drei teilen	NF@HJY
-bb:drop in	RMHM0l
+bb:drop in	RMHM0k
 bb:drop it	XK8JXJ
 bb:drop off	NBaD:L
 bb:dt .	a>9J=N
 bb:du #	3K@MDw
 bb:du lundi	IKBHAj
 bb:du {x}	HFVI@Y
-bb:due :	W>c;a*
+bb:due :	W>c;a)
 bb:due after	fI<MLH
 bb:due around	?I:L7j
 bb:due back	7F9Hj=
 bb:due before	EIaG/S
-bb:due by	MXcCBE
+bb:due by	MXcCAE
 bb:due date	m69FI@
 bb:due dt	a>CJ7H
 bb:due for	2:d>@P
@@ -8355,8 +8353,8 @@ bb:due {x}	.9=HZl
 bb:due ¤	kMLON5
 bb:dura hasta	CM]E@M
 bb:dès le	=@WD;Z
-bb:día :	:?SBPS
-bb:día de	Z9SF/U
+bb:día :	:?SBQR
+bb:día de	Z9SF.U
 bb:dû le	N>JME]
 bb:e #	kE5F2F
 bb:e .	U[XFD7
@@ -8390,7 +8388,7 @@ bb:el contrato	;Bi;9@
 bb:el día	MQUX9I
 bb:el importe	RaHC=L
 bb:el mart	TE5ARZ
-bb:el pasado	?B<MGl
+bb:el pasado	?A<MGl
 bb:el primer	@_<ICS
 bb:el próximo	A_VWL7
 bb:el seguro	6AKJGj
@@ -8413,7 +8411,7 @@ bb:en met	UCaWI:
 bb:en op	>AZHYD
 bb:en recepción	FI7Vh7
 bb:en service	LN@NGd
-bb:en su	aI?CVC
+bb:en su	aI?CVB
 bb:en troi	K7MLM[
 bb:en tu	?gDIH9
 bb:en vigor	8@XF7X
@@ -8430,7 +8428,7 @@ bb:ends :	D?UF>Q
 bb:ends and	CObGFD
 bb:ends at	>M^L@G
 bb:ends on	&BkP1D
-bb:entitl to	:L7LGl
+bb:entitl to	:L7MGl
 bb:entre el	[;;K>Y
 bb:entre le	=9<FX[
 bb:entro :	<H]RR0
@@ -8456,13 +8454,13 @@ bb:exigible le	n?=I@5
 bb:exp .	<@MFBX
 bb:expect it	CMDG>b
 bb:expect to	,I5E2z
-bb:expir :	ZBaC<=
+bb:expir :	YBaC<=
 bb:expir at	;NgNNA
 bb:expir on	)@aF=P
 bb:expiration :	;AsJA,
 bb:expiration date	6CNFCY
 bb:expire le	<A^H.J
-bb:expire on	2BBIeQ
+bb:expire on	3BBIeQ
 bb:expiry :	?HRHBT
 bb:expiry date	-BlFCC
 bb:expiry of	EKsMM-
@@ -8568,7 +8566,7 @@ bb:form by	TH<UNI
 bb:form of	CHFNGg
 bb:form to	@NKGTS
 bb:forward to	RMGJa@
-bb:fr .	La:K>F
+bb:fr .	La:K>G
 bb:frai de	8KMNHj
 bb:free cancellation	BG;3aR
 bb:free entry	8EQL=Z
@@ -8593,7 +8591,7 @@ bb:full amount	mMFKI5
 bb:full by	aK>IAH
 bb:fund by	SMCE7[
 bb:further to	=E=LFk
-bb:fv #	:HbKFD
+bb:fv #	:HbKGC
 bb:fällig :	T-aHT2
 bb:fällig am	r"RBT2
 bb:fällig betrag	%yMNN>
@@ -8650,7 +8648,7 @@ bb:good on	bELJBC
 bb:good through	0@[DDP
 bb:good till	@M@LId
 bb:good to	9HOKCY
-bb:good until	+GWD7T
+bb:good until	+GWD7U
 bb:got it	]M<E;S
 bb:got your	.FGNFq
 bb:graag uiterlijk	aMGF@G
@@ -8702,7 +8700,7 @@ bb:have until	pG6aE8
 bb:have your	bEU[N0
 bb:health form	CMHIj4
 bb:hear on	LMBM?_
-bb:held on	=LHN6p
+bb:held on	=LHN5p
 bb:held until	d?(F=L
 bb:hemo recibido	HJGMJa
 bb:here by	rK8D/:
@@ -8753,10 +8751,10 @@ bb:il bonifico	^H>@>P
 bb:il contratto	EGZ7@S
 bb:il est	DJ[E?P
 bb:il prossimo	bU7G4I
-bb:il saldo	k@=BD7
+bb:il saldo	k@=BC7
 bb:il suo	T@^@BJ
 bb:il tecnico	FCCGe?
-bb:il tuo	CFcMAB
+bb:il tuo	CFcMBB
 bb:il {x}	]<RF-U
 bb:immer zum	f?>IHA
 bb:importe ante	[LHD>M
@@ -8770,7 +8768,7 @@ bb:in at	YH<I_?
 bb:in balance	BJKNLb
 bb:in before	aMJLZ9
 bb:in by	iE"KZ5
-bb:in conto	9aHJ@M
+bb:in conto	9aHJ?M
 bb:in corso	79u>:4
 bb:in data	AE?KEm
 bb:in de	:P,EKc
@@ -8818,7 +8816,7 @@ bb:invoice of	BNOOOa
 bb:is being	5KEH@e
 bb:is book	&E@JX_
 bb:is by	QJ3De?
-bb:is clos	+J(J2~
+bb:is clos	+J(J3~
 bb:is coming	>HXMSX
 bb:is dated	8J]JFP
 bb:is effective	;KCOIi
@@ -8896,7 +8894,7 @@ bb:it to	V<I9WL
 bb:it until	QDBAgE
 bb:it up	iIIV:;
 bb:it was	5aDL@_
-bb:it will	-?JF7c
+bb:it will	-?KF7c
 bb:it'll be	%a5HWX
 bb:its door	=I;LAo
 bb:its end	FLnLL4
@@ -8914,7 +8912,7 @@ bb:k #	^G:MKM
 bb:kan tot	?I)ZaH
 bb:kan weer	MM:^<a
 bb:keep it	HB_J^6
-bb:keep the	^JSH<M
+bb:keep the	^JSI<M
 bb:keep your	tJ3K:0
 bb:keer ¤	a[FJK8
 bb:keys on	CHdK8D
@@ -8955,7 +8953,7 @@ bb:la prova	AFcKHB
 bb:la próxima	9[?GQL
 bb:la période	GJcIHB
 bb:la semana	GIAJ>e
-bb:la sua	0C]:NR
+bb:la sua	0C]9NR
 bb:laat het	?IVXK9
 bb:laatste dag	9Ib<9L
 bb:laatste op	H9M[XB
@@ -8979,7 +8977,7 @@ bb:last until	,HnH8?
 bb:late fee	6IJMKk
 bb:late on	XL?L@T
 bb:later than	]CIRY=
-bb:latest by	aLR?U/
+bb:latest by	aLR@U/
 bb:laufzeit bis	FIa9?K
 bb:le :	L@ZV0K
 bb:le contrat	CIm<B9
@@ -9016,7 +9014,7 @@ bb:limite de	_CE_G6
 bb:line rental	>DJLHa
 bb:list for	7K8GKc
 bb:livré le	IJBMEf
-bb:llega hasta	MNaKJ?
+bb:llega hasta	MNaKJ>
 bb:lo dica	9GKTVG
 bb:loan was	JNBOLb
 bb:lock in	9H_M@R
@@ -9026,7 +9024,7 @@ bb:loi du	JLDMHc
 bb:longer be	?LSMGR
 bb:look again	>LJLaP
 bb:look at	+H9FZl
-bb:look for	LFDK9a
+bb:look for	LFDK:a
 bb:look forward	SNGJa?
 bb:look out	ID;J5e
 bb:loonstrook periode	NOBNNa
@@ -9048,7 +9046,7 @@ bb:mail by	:J<>Bl
 bb:mail date	HJ<IFh
 bb:mail to	IOAMDf
 bb:mail you	5LFLDl
-bb:make it	OG@CUR
+bb:make it	OG@CUS
 bb:make payment	aNMOMB
 bb:make your	8K:Iae
 bb:matur on	6EgE=A
@@ -9074,7 +9072,7 @@ bb:meter read	:B>FLe
 bb:mi #	VMGM>X
 bb:mid term	IO8NGm
 bb:midnight on	OF]F?J
-bb:minimum term	8JsKI/
+bb:minimum term	8JsKJ/
 bb:minut of	DJGM?d
 bb:mir bis	cJ7S9D
 bb:mise en	9H>KCq
@@ -9101,8 +9099,8 @@ bb:month until	;@KKBe
 bb:mot due	<GmI69
 bb:mot runs	LNlOL4
 bb:motor insurance	LJ<EDg
-bb:move in	[I@M?Q
-bb:move to	RL:I,l
+bb:move in	[I@M@Q
+bb:move to	RL:I,m
 bb:moved out	DMSG?W
 bb:moved to	>@9GaV
 bb:muss bis	UI9Xa.
@@ -9124,7 +9122,7 @@ bb:nacht van	LLGMDa
 bb:name :	@L?N?n
 bb:namur le	JKBNHc
 bb:nata il	EFBHCe
-bb:nato il	GIGKAe
+bb:nato il	GIGKBe
 bb:nd half	_XKMG/
 bb:nd payment	KaOOO6
 bb:need before	DIRC:[
@@ -9151,7 +9149,7 @@ bb:next on	_XDND;
 bb:next payment	BI;HAd
 bb:next read	JI>MXQ
 bb:next schedul	?>DL<i
-bb:next service	69VGUJ
+bb:next service	69VGUI
 bb:next statement	C9GN>j
 bb:nicht bis	nC4Z@&
 bb:nicht kündigen	DJiBC>
@@ -9169,7 +9167,7 @@ bb:noch bis	,Ca2FT
 bb:nog tot	@GQUEV
 bb:non oltre	aEJTAB
 bb:noon on	aDaUS0
-bb:nos bureaux	ILCJDe
+bb:nos bureaux	ILCKDe
 bb:nos rappel	KMKNIa
 bb:not after	hKEGL0
 bb:not be	5GbA4W
@@ -9222,7 +9220,7 @@ bb:of it	SKWJ^9
 bb:of its	HObNO>
 bb:of our	7K9HdO
 bb:of payment	Z7HKHL
-bb:of r	Na@LEM
+bb:of r	Na@LFM
 bb:of registration	BM9NMk
 bb:of term	XIbIM:
 bb:of the	:=aQXO
@@ -9262,7 +9260,7 @@ bb:on its	FJMONa
 bb:on monday	GZ2DMZ
 bb:on our	UGYG;H
 bb:on sale	?J:I>k
-bb:on sat	KK=KaC
+bb:on sat	KK=KaD
 bb:on saturday	LSSHl1
 bb:on sunday	^D=J]B
 bb:on the	O@Z=VF
@@ -9276,11 +9274,11 @@ bb:on vous	C@AFVa
 bb:on wednesday	JA5Er@
 bb:on your	>]cBRE
 bb:on {x}	OB7PU^
-bb:one by	^KGE>T
+bb:one by	^KGE>U
 bb:one go	iF?LA;
 bb:one on	P^=NGI
 bb:one with	dF?M_7
-bb:one year	;KNHDZ
+bb:one year	;KNHD[
 bb:online by	^G?ATG
 bb:online from	BLJN?j
 bb:only until	>LbGAK
@@ -9306,7 +9304,7 @@ bb:opzeggen kan	FHHi/7
 bb:or about	@IBM?j
 bb:or after	*X/GAr
 bb:or before	e@P[N2
-bb:or by	^MGI9O
+bb:or by	]MGI9O
 bb:or just	SO?JJP
 bb:or transfer	sGKLG1
 bb:order before	4H9F<m
@@ -9318,7 +9316,7 @@ bb:order until	BLcK9A
 bb:ore #	2A__1E
 bb:other amount	aMONKB
 bb:other ¤	bAMOKE
-bb:our account	mHDDC9
+bb:our account	mHDDB9
 bb:our client	eKAIB@
 bb:our hand	XLHZ<G
 bb:our office	;KZ<M[
@@ -9428,7 +9426,7 @@ bb:payment ¤	GhINN>
 bb:paypal on	L?HOMZ
 bb:per il	xI>U40
 bb:per la	>;3^bA
-bb:per person	ELMNCf
+bb:per person	ELMNBf
 bb:period :	7HLF?c
 bb:period end	>M:MOh
 bb:period ending	O9KEHa
@@ -9482,7 +9480,7 @@ bb:por escrito	FI8XVM
 bb:por la	;F@VDa
 bb:por obra	JMALHf
 bb:portal by	9IWTTG
-bb:post by	JK<F<a
+bb:post by	KK<F<a
 bb:post on	FLENJe
 bb:post to	BLEOEc
 bb:pour la	DDZG:Z
@@ -9532,7 +9530,7 @@ bb:r ¤	aHNOPD
 bb:rabi #	;BVFaA
 bb:rappel des	KMKNIa
 bb:rata #	TT<GCO
-bb:rata entro	bJKKCB
+bb:rata entro	bJKKBB
 bb:rata fr	OaEMH2
 bb:rate #	p6EHI6
 bb:rate of	:IUNM[
@@ -9546,7 +9544,7 @@ bb:read :	_FJM?K
 bb:read by	BO@<h=
 bb:read date	DNHOLd
 bb:read on	>LCO@k
-bb:receipt #	HNMODf
+bb:receipt #	HNMODe
 bb:receipt for	;LHNMi
 bb:receiv :	?JLLId
 bb:receiv by	aH;Vc*
@@ -9559,7 +9557,7 @@ bb:recepción o	aKCaH?
 bb:rechnung #	8QILJh
 bb:rechnungsdatum :	BIFKFf
 bb:rechnungszeitraum :	GMJMJa
-bb:recibido su	DJHMKb
+bb:recibido su	DJHMKa
 bb:recibimo su	@F?VIb
 bb:recibo de	I:FKGg
 bb:record date	<MENGh
@@ -9644,7 +9642,7 @@ bb:saldare entro	kLHFF<
 bb:sale el	E7<HW]
 bb:salt road	HNJNEd
 bb:sans frai	:K9Qf9
-bb:sat {x}	BL>MaL
+bb:sat {x}	AL>MaL
 bb:saving account	Y]>MI>
 bb:saving on	AFHLFc
 bb:scad .	]T<ML;
@@ -9655,7 +9653,7 @@ bb:scadute il	;EENLh
 bb:schedul for	OTAI=S
 bb:schedul read	BEGMGa
 bb:schedule of	dCJMJ?
-bb:school office	jOHIE3
+bb:school office	jOHIE4
 bb:schrijven dit	TUNNO=
 bb:schrijven we	<f3:<K
 bb:se acaba	_CYJD5
@@ -9674,7 +9672,7 @@ bb:season ticket	FK^D6N
 bb:second half	hEHJE:
 bb:second payment	bFNOM@
 bb:seconda rata	H=HLK_
-bb:secretary by	LNEU]6
+bb:secretary by	LNEU]5
 bb:see it	MKAL@^
 bb:see the	RJFM_@
 bb:see you	BINL.i
@@ -9686,7 +9684,7 @@ bb:send it	SES;;[
 bb:send the	_LILX5
 bb:send us	UI6V_1
 bb:send your	8FFJ?m
-bb:sent :	MLHI5i
+bb:sent :	MLGI5i
 bb:sent out	MMCOIa
 bb:sera coupée	GKCNDe
 bb:sera prélevé	EjFLL3
@@ -9733,7 +9731,7 @@ bb:sie bitte	@IPaN8
 bb:sie den	_D2Me5
 bb:sie die	XK>Y:M
 bb:sie haben	XE5Z3Q
-bb:sie mir	aMBUM?
+bb:sie mir	aMBUL?
 bb:sie sich	0Z56_W
 bb:sie so	BHLMNb
 bb:sie uns	8AROb5
@@ -9758,7 +9756,7 @@ bb:so you	XKUJ=J
 bb:so your	:BS>@_
 bb:soit jusqu'au	cJTC85
 bb:son terme	FJjJH7
-bb:sort it	gLDH;E
+bb:sort it	gLDH<E
 bb:souscrit le	LK=JJf
 bb:spend it	3IcCKI
 bb:spend ¤	=LDNDh
@@ -9808,7 +9806,7 @@ bb:table for	@MAMdC
 bb:take it	WE@Ej5
 bb:take place	-G;M7~
 bb:take the	L;<K7k
-bb:take this	R2]NDP
+bb:take this	R2]NEP
 bb:taken by	.4a>VT
 bb:taken from	8g>NKO
 bb:taken on	aX.G5H
@@ -9883,7 +9881,7 @@ bb:the bank	X9.<RR
 bb:the board	3JBG]_
 bb:the boiler	:I3J?n
 bb:the book	bEVHf+
-bb:the budget	DLKOKe
+bb:the budget	DLKOJe
 bb:the car	OGdI:>
 bb:the card	"eHAHW
 bb:the cash	?K8K;n
@@ -9895,10 +9893,10 @@ bb:the contract	UMR@KO
 bb:the corn	@NLNGd
 bb:the council	AEQF2e
 bb:the course	;KTMHa
-bb:the court	g@,GJF
+bb:the court	g@,GJE
 bb:the current	@LSH]G
 bb:the date	aH>I:I
-bb:the day	ec:aD3
+bb:the day	ec:aE3
 bb:the door	;AFNJk
 bb:the draw	>MFNEi
 bb:the enclos	@NCJRU
@@ -9910,10 +9908,10 @@ bb:the form	dKAC?N
 bb:the free	>CfM:D
 bb:the full	ZJDJ:R
 bb:the gate	8KZI7^
-bb:the green	;L>I;k
+bb:the green	;L>I<k
 bb:the half	0M]JJa
 bb:the hall	4L;L5t
-bb:the hear	]I4@BT
+bb:the hear	]I4@CT
 bb:the holiday	^IZH8A
 bb:the house	aHLG?J
 bb:the hut	ZM=L_>
@@ -9939,7 +9937,7 @@ bb:the new	2W^?GO
 bb:the next	Ja"Y"l
 bb:the night	:KUJ7Z
 bb:the notice	WMA?WL
-bb:the office	NE/YYD
+bb:the office	NE/YYC
 bb:the old	GWNI:V
 bb:the one	&Y_G5a
 bb:the open	]M6NVL
@@ -9956,10 +9954,10 @@ bb:the post	8IDKQf
 bb:the premis	8LjB;>
 bb:the present	?CmJM6
 bb:the public	:J>NBk
-bb:the register	^NaM=;
+bb:the register	^NaM=<
 bb:the rest	aH9K5O
 bb:the room	aE_D9:
-bb:the same	ea>I4B
+bb:the same	ea>I4A
 bb:the school	aJNAMF
 bb:the season	/JDQ;e
 bb:the second	oJGKA4
@@ -10015,9 +10013,9 @@ bb:through on	MA1KF_
 bb:through the	WKXY5M
 bb:through to	=MYH>P
 bb:through your	T?=G]Q
-bb:ticket #	9LYK6^
+bb:ticket #	9LYK9]
 bb:ticket is	?MEN?a
-bb:tiene que	XI=FTL
+bb:tiene que	YI=FTM
 bb:till #	:L_IEL
 bb:time :	SL@H7c
 bb:time on	aT[D99
@@ -10034,7 +10032,7 @@ bb:to be	{;EP_"
 bb:to cancel	AMDaS?
 bb:to change	4F<Cr0
 bb:to clear	]NDJ9U
-bb:to come	[AW?HF
+bb:to come	[AW?IF
 bb:to date	jMSIA6
 bb:to finish	3L)D:u
 bb:to follow	HM=I8c
@@ -10044,7 +10042,7 @@ bb:to have	hJ^EI.
 bb:to hold	aMGNAE
 bb:to its	3GbF8L
 bb:to keep	IaRHX>
-bb:to know	BLFZU@
+bb:to know	CLFZU@
 bb:to leave	7<T[<N
 bb:to look	=M?KaN
 bb:to make	FK?ICa
@@ -10058,11 +10056,11 @@ bb:to remain	LMiF@9
 bb:to renew	DI9ZJa
 bb:to see	hK8I[6
 bb:to send	TG@I5d
-bb:to stay	NLoJ>-
+bb:to stay	NLoJ>.
 bb:to stop	FAEd'^
-bb:to the	]G7Ld@
+bb:to the	]G7Lc@
 bb:to this	8L;Kk=
-bb:to us	gF;OY8
+bb:to us	gF;OX8
 bb:to you	"?R?@~
 bb:to your	5R.A?w
 bb:to ¤	7W>LBb
@@ -10147,7 +10145,7 @@ bb:us no	[M8ZP<
 bb:us on	K4F6#i
 bb:us the	VJ3@aH
 bb:us to	]K;Ca1
-bb:us until	5J>PJd
+bb:us until	5J=PJd
 bb:use by	.DWBF]
 bb:use code	5K3D^U
 bb:use it	/EfE/R
@@ -10242,7 +10240,7 @@ bb:war am	=H@GWU
 bb:ward #	CKEMGg
 bb:was cancell	NN2KNl
 bb:was due	>E=K8m
-bb:was last	GJ6LDl
+bb:was last	GJ6LDm
 bb:was on	:L>MHr
 bb:was paid	4MGOMl
 bb:was taken	@:AOJn
@@ -10279,7 +10277,7 @@ bb:we'll be	[AHN7U
 bb:we'll collect	VaKLB5
 bb:we'll have	c>M?9F
 bb:we'll keep	SCTJZ:
-bb:we'll send	AD@J:m
+bb:we'll send	AD@J;m
 bb:we'll take	ZI@JLJ
 bb:we'll try	e:=I=G
 bb:we're clos	8L]JBP
@@ -10298,12 +10296,12 @@ bb:weekend :	CL>NJf
 bb:wenn sie	CL;UVZ
 bb:wenn wir	UITWI8
 bb:went through	=KENOe
-bb:werden :	S]6C7/
-bb:were due	5KNOJl
+bb:werden :	S]6C6/
+bb:were due	6KNOJl
 bb:wet van	LLBLIb
 bb:weten vóór	JM2QX=
 bb:what is	eZ6NH4
-bb:what you	_H=EXA
+bb:what you	_H=EXB
 bb:when :	Ve5EQA
 bb:when the	_GTJ=C
 bb:when we	eAALIE
@@ -10435,7 +10433,7 @@ bb:you on	X>"CFb
 bb:you order	XK5E9Z
 bb:you owe	_F=I9Q
 bb:you paid	*JIL@s
-bb:you pay	hDRIQ7
+bb:you pay	hERIQ7
 bb:you ring	aLC@<V
 bb:you settl	.LBNFo
 bb:you should	.K]G6a
@@ -10447,14 +10445,14 @@ bb:you through	7MZIAO
 bb:you to	ZDP=JH
 bb:you until	gIM:a7
 bb:you up	aLWF?5
-bb:you were	LL0I=g
+bb:you were	LL0I<h
 bb:you will	UDPI;Q
 bb:you ¤	9GFMIi
 bb:you'll be	@MCC]a
 bb:you'll have	(JP?4v
-bb:you're in	BM]Mh3
+bb:you're in	BM]Nh3
 bb:you've been	LLDLHc
-bb:your #	bDa=K9
+bb:your #	bDa=J9
 bb:your account	VO9I+a
 bb:your addres	<K]LKS
 bb:your application	PM=KCc
@@ -10478,7 +10476,7 @@ bb:your complaint	@K@J<h
 bb:your contract	@JRZBK
 bb:your cover	@IaJHF
 bb:your deposit	NO=LBa
-bb:your door	2ABE3k
+bb:your door	2ABD3k
 bb:your final	R@^KDF
 bb:your first	.D@KTh
 bb:your flat	9KFL@f
@@ -10498,8 +10496,8 @@ bb:your new	/^"Ba^
 bb:your next	aR"Ek9
 bb:your nominat	<HJNJf
 bb:your notice	=M<o:>
-bb:your number	SJ6FUZ
-bb:your old	KEIH9a
+bb:your number	SJ6FUY
+bb:your old	LEIH9a
 bb:your on	PF8J>^
 bb:your passport	<ILKg?
 bb:your pay	4fGNIP
@@ -10529,7 +10527,7 @@ bb:your tenancy	DIAKDc
 bb:your ticket	C@[Ak-
 bb:your to	hK@IAH
 bb:your trial	FNdNM@
-bb:your two	;IeMDI
+bb:your two	;IfMDI
 bb:your until	:NqJ@3
 bb:your van	HNcLJ<
 bb:your vehicle	QG_MB9
@@ -10567,7 +10565,7 @@ bb:{x} ;	SZ=4]I
 bb:{x} a	bAVF?B
 bb:{x} al	P@R@9[
 bb:{x} am	eLCME@
-bb:{x} at	aLaNc2
+bb:{x} at	[LaNc2
 bb:{x} au	>HQJBa
 bb:{x} bis	9FU<%e
 bb:{x} date	jKEL?A
@@ -10606,7 +10604,7 @@ bb:¤ au	TE6>BY
 bb:¤ avant	_F>=FJ
 bb:¤ chacun	;iGIH<
 bb:¤ fällig	d:@MJF
-bb:¤ jusqu'au	lJCMN6
+bb:¤ jusqu'au	lJDMN6
 bb:¤ le	c2>GFF
 bb:¤ par	EaFJKB
 bb:¤ que	2HGKFm
@@ -10633,7 +10631,7 @@ bb:à verser	jBFJE8
 bb:à votre	DJ1[Bh
 bb:à échéance	;?[F@N
 bb:è bloccato	GMCMGc
-bb:è fissata	LEIHi9
+bb:è fissata	LEHHi9
 bb:è il	W?dGU7
 bb:è stata	F<ALHi
 bb:è stato	@?<H:l
@@ -10658,7 +10656,7 @@ f:!	L*FVnE
 f:#	JPKENb
 f:%	^A^@=G
 f::	?LLIPc
-f:;	C9ZKXK
+f:;	C9ZKYK
 f:?	8~[.G9
 f:aan	0WLIfC
 f:aangetekend	<DbI?G
@@ -10668,7 +10666,7 @@ f:aanwezig	BG3H[V
 f:ab	;NRLTT
 f:abbiamo	GZUF4W
 f:abbonamento	GE?<@n
-f:abbraccio	[O,ZGI
+f:abbraccio	[P,ZGI
 f:abbuchung	T5f>DA
 f:ablauf	;>YA%f
 f:able	aIWA6H
@@ -10698,13 +10696,13 @@ f:action	W66FFf
 f:actual	AG:G_[
 f:ad	ZH8F:[
 f:add	aW^G77
-f:addebito	2n<O1Q
+f:addebito	1n<O1Q
 f:addres	2FiKBL
 f:adeyemi	HL:HGh
 f:adjust	<I=LDo
 f:admin	9FCMGk
 f:administration	BJENHh
-f:admission	bB;L?M
+f:admission	bB;L?N
 f:adult	CK>LTW
 f:adulto	HK>Mi;
 f:advance	2HQZQS
@@ -10719,14 +10717,14 @@ f:against	GFfHLA
 f:age	9LHZ?c
 f:agent	aC/J?a
 f:agre	_H9JEO
-f:agree	NGCMBa
+f:agree	MGCMCa
 f:agreement	^VLD?J
 f:agua	?C9D8p
 f:ah	=HNYZD
 f:ahead	;AVDC_
-f:ahí	;Ea^>6
+f:ahí	;Fa^>6
 f:ai	J=:=gI
-f:aid	.<dH=J
+f:aid	.<dH<J
 f:alarm	OJeGb4
 f:alguien	FEGCs2
 f:alguna	BJ>@<i
@@ -10739,7 +10737,7 @@ f:allen	]G2;cC
 f:allo	RVWI@C
 f:allowance	=J[NNT
 f:allzeit	GKG?=g
-f:almeno	EEbE<J
+f:almeno	EEaE<J
 f:already	W:%C1z
 f:als	m2MUDB
 f:also	f^@[DC
@@ -10748,14 +10746,14 @@ f:altri	XE>i@=
 f:altro	97WF+b
 f:alumno	Q<[KGL
 f:alway	]DDE<T
-f:amende	bI>LX?
+f:amende	bI>LX@
 f:amici	=]6^SE
 f:anche	FKI6Hd
 f:ancora	;Ha<Hd
 f:ander	dRaG&8
 f:anderen	^F8;6d
 f:andernfall	]KLWR-
-f:angeben	WG>M?S
+f:angeben	WG>M>S
 f:anmeldung	?aBJc@
 f:anni	Q?U9UT
 f:anno	NHYVZ4
@@ -10763,12 +10761,12 @@ f:annual	l2FAKC
 f:annuelle	JHTW9V
 f:annuler	EE?BdG
 f:annulée	6-/JEu
-f:annuo	9HdLKK
+f:annuo	9HdLKJ
 f:année	2XA<7i
 f:another	FYda;9
-f:ans	NKC5QY
+f:ans	NKC5RY
 f:answer	3@N@[a
-f:ante	c6KAi6
+f:ante	c6KAh6
 f:antelación	AVZF@N
 f:anterior	W8HCMa
 f:anticipación	CFcJFC
@@ -10783,8 +10781,7 @@ f:apologi	3IJLHn
 f:app	UOTG>N
 f:appeal	ICSE0a
 f:appear	SIKL>Y
-f:appli	IDgE0I
-f:applicant	KNILLa
+f:appli	IDgE0H
 f:apply	?DHXC_
 f:appointment	3E=BeO
 f:approv	BJ9M@n
@@ -10805,7 +10802,7 @@ f:art	)3QVTU
 f:articl	FJEM4n
 f:artikel	9=3TXU
 f:as	J/4HVm
-f:ascensor	K]5DQT
+f:ascensor	K]5DRT
 f:asegurado	FI_K?I
 f:ash	LOMOBb
 f:ashworth	IK>XE^
@@ -10825,7 +10822,7 @@ f:atentamente	EM&0Wf
 f:atiende	@IBZD_
 f:att	u=2H7,
 f:attach	Z@5IFS
-f:attend	.BDAYX
+f:attend	.BDAZX
 f:attestation	=aULKI
 f:attract	hJ4EO3
 f:auch	Z=_2].
@@ -10842,7 +10839,7 @@ f:author	BM=MPZ
 f:authority	GFeIEJ
 f:auto	EQP6eB
 f:automatico	(dT9UN
-f:automatique	Gf4A_D
+f:automatique	Hf4A_D
 f:automatiquement	JGBKBb
 f:automatisch	Q9U51Z
 f:automatische	4iQC@A
@@ -10875,7 +10872,7 @@ f:bag	:HgL5@
 f:bail	bcA>1?
 f:bailiff	MNPM?V
 f:baja	3bEMPO
-f:balanc	cGELKC
+f:balanc	cGFLKC
 f:balance	CFHPCc
 f:ball	VI9E]D
 f:banca	RQ@B7a
@@ -10919,7 +10916,7 @@ f:bene	>DBa6_
 f:benefit	"a1A8p
 f:bent	O9LD_F
 f:bereit	T?GC8d
-f:bericht	1RHNXU
+f:bericht	1RHNXV
 f:berth	aDVIN=
 f:bescheid	IIBHCc
 f:besoin	<ENVKX
@@ -10958,7 +10955,7 @@ f:biscuit	@JWFaG
 f:bise	:JICaJ
 f:bist	<[]=BI
 f:bit	=KSLZJ
-f:bite	fGBL?E
+f:bite	fGAL?E
 f:bitte	VBY,LN
 f:black	5I5ChD
 f:bleiben	4;:a7m
@@ -10966,7 +10963,7 @@ f:bleibt	aWQ;L?
 f:blijft	N6dXB<
 f:blijven	B=lE5G
 f:bloccato	ED]JZ@
-f:blood	@JUL9W
+f:blood	@JUL9V
 f:board	EDXI7X
 f:boat	b[aLC4
 f:boete	6JVKCi
@@ -10974,12 +10971,12 @@ f:boiler	2DQ7TY
 f:boise	FLFMHa
 f:bollettino	d=QF@A
 f:bollo	:PQI_E
-f:bon	F_W>a;
+f:bon	F_W>[;
 f:bond	_@=AZM
 f:bonifico	W+TADR
 f:bonjour	7CB?:k
 f:bonne	6@M@Pe
-f:book	<9:=wI
+f:book	<9:=wH
 f:booking	GNaN?D
 f:boot	ML]JW?
 f:borrow	:ICI[W
@@ -11016,7 +11013,7 @@ f:busta	lK@?C6
 f:but	Q=NCLU
 f:buy	M>ZEUL
 f:büro	W9a?0L
-f:c	@SN=?_
+f:c	CSO=3a
 f:c'est	CP7i@L
 f:c'è	9R:EhG
 f:ca	5F3@*}
@@ -11037,8 +11034,8 @@ f:can	:YR:KX
 f:can't	=6hbZ1
 f:cancel	NiHRp%
 f:cancelación	a:LYg0
-f:cancell	R9-=(r
-f:cancellation	U@1Zk6
+f:cancell	R9-='r
+f:cancellation	U@1Zk7
 f:cannot	R@dB[1
 f:canone	P6[SW?
 f:car	>AmB:F
@@ -11046,18 +11043,18 @@ f:card	YJ]IU7
 f:care	5?^KBY
 f:cargará	CF?GHh
 f:cargo	[[N81H
-f:carico	M[7Ha>
+f:carico	M[6Ha>
 f:carnaval	=Y;K=^
 f:carnevale	PB@_a@
 f:caro	AD<XN_
 f:carpet	BM?K@g
 f:carri	K6<6dY
 f:carry	8L]TV=
-f:cars	>G7I5m
+f:cars	>G7I5n
 f:carta	J/gZ"?
 f:carte	?Mbc48
 f:cas	6_FYZ>
-f:casa	*6OFu2
+f:casa	*6PFu2
 f:case	@JH@>i
 f:cash	gVL;W7
 f:caso	aWJ;1G
@@ -11093,13 +11090,13 @@ f:child	PC7BDm
 f:child's	fIHOA?
 f:chiusa	RK?;8d
 f:chiuso	>H<>]T
-f:chiusura	kIGGH?
+f:chiusura	kIGGI?
 f:choose	3:sGJ8
 f:christma	+H>I/~
-f:church	MNGOEa
+f:church	MNGOFa
 f:chèque	h3a<c*
 f:chère	=C6H<s
-f:ci	DUT'^L
+f:ci	CUT'^L
 f:ciao	LA5;2p
 f:cierra	dI=E>M
 f:cinco	8XWFUH
@@ -11115,9 +11112,9 @@ f:clerk	TE:K:a
 f:client	D?LGCg
 f:cliente	&bD=0X
 f:clinic	LB6CLd
-f:clos	M5KOG_
+f:clos	M5KOF_
 f:close	T[OE4M
-f:club	QA@FJ_
+f:club	PA@FJ_
 f:cláusula	9ZfCA<
 f:cm	AICH;m
 f:coach	-F3HMg
@@ -11165,7 +11162,7 @@ f:confirmation	@H<K@n
 f:conforme	:VQF7a
 f:conformément	a[KFI?
 f:congé	:EhGBF
-f:consulta	=YWF1W
+f:consulta	=YWF1X
 f:consumi	IN?M@h
 f:consumo	7W;IaQ
 f:consumption	HNHOJc
@@ -11189,7 +11186,7 @@ f:copia	7TiGM=
 f:copie	aG;K]D
 f:copy	SSJB+a
 f:cordial	5Y8CVa
-f:cordiale	A@BYUM
+f:cordiale	A@BYUN
 f:cordiali	4?U]YE
 f:cordialmente	@<6C<t
 f:corner	@MYL8W
@@ -11233,12 +11230,12 @@ f:d	C4G9%r
 f:d'année	@Da>^E
 f:d'assurance	XZ?JFH
 f:d'avance	EKaF=N
-f:d'ici	/>N:O^
+f:d'ici	/>N:N^
 f:d'un	S;a?d9
 f:d'une	TFTA:T
 f:d'été	MMJMb?
 f:d'être	@G@I:k
-f:da	ODlCT;
+f:da	ODkCT;
 f:daar	D=T?0d
 f:daarna	D/QWXI
 f:daarvoor	HVbLB9
@@ -11262,7 +11259,7 @@ f:dans	[OaS)B
 f:das	QJYL<L
 f:dass	aA<DC]
 f:dat	WELK9Y
-f:data	JTF^7M
+f:data	JTF^8M
 f:date	U=LISS
 f:dated	II/G<r
 f:dati	8J@CbW
@@ -11274,8 +11271,8 @@ f:days	PRW]+M
 f:deal	AL9MAl
 f:dear	%:3?ac
 f:death	AJ8NHl
-f:debe	9;<VaK
-f:debit	2x)Q0[
+f:debe	:;<VaK
+f:debit	2x)Q1[
 f:debt	oK7J8:
 f:december	dCEGID
 f:declan	_D<<:Z
@@ -11283,7 +11280,7 @@ f:decorso	NG_>>=
 f:deduct	:J9KIp
 f:deductible	=JeLIC
 f:deduction	DC9LKg
-f:default	gHENM;
+f:default	gHENN;
 f:dei	>D7^I^
 f:dein	8ZKA8]
 f:deine	;G?JLg
@@ -11293,7 +11290,7 @@ f:deje	Wa5DUD
 f:del	cI>H:Y
 f:delay	TI<J5g
 f:delen	VG>HVM
-f:delinquent	pIMNN2
+f:delinquent	pIMNO2
 f:deliver	HV,L?o
 f:delivery	RG2KJY
 f:delle	0;L:Uh
@@ -11302,7 +11299,7 @@ f:delà	cD^R57
 f:dem	NFN?JY
 f:demande	?=VSQM
 f:demander	FGMF6a
-f:demandé	I@A9Z_
+f:demandé	I@A9Za
 f:demeure	KC>JFb
 f:denken	8^BN<W
 f:dentro	;G;ZVR
@@ -11318,7 +11315,7 @@ f:derrama	Sa:H=>
 f:des	7F?QiQ
 f:descrizione	HIENKa
 f:descuento	GJHICc
-f:desde	Q3^T&K
+f:desde	Q3^T'K
 f:desea	;O;aVT
 f:desk	IRjT-;
 f:despué	OSaZP-
@@ -11337,14 +11334,14 @@ f:dice	N<aO;L
 f:dicembre	9B_NE^
 f:dicha	FGHLJe
 f:dicht	GE8EXa
-f:diciembre	i81G<H
+f:diciembre	i81G=H
 f:didn't	?EBMAl
 f:die	GNlG;H
 f:dieci	GJ=G>l
 f:dies	@FKHXa
 f:diesem	b?[BV<
 f:dieser	RJ2Y?Z
-f:diffida	EIALDf
+f:diffida	EIALEe
 f:diga	8aVD]9
 f:dikke	AC<CVW
 f:dinner	:FVIc>
@@ -11354,7 +11351,7 @@ f:dire	>XR]/S
 f:dirección	BA[I@T
 f:direct	9r*R5a
 f:direction	IKGDDa
-f:diretto	Fb+ABU
+f:diretto	Fb+ACU
 f:discharg	aL;EHQ
 f:discharge	IM@OFh
 f:discount	=W>I[U
@@ -11365,7 +11362,7 @@ f:distinti	UMe:A;
 f:district	DICI>e
 f:dit	M['85a
 f:dite	GaWL>I
-f:diversion	GL:JMa
+f:diversion	GL:JNa
 f:dix	XDNF<S
 f:do	/NJVN^
 f:doce	CJa]?6
@@ -11406,7 +11403,7 @@ f:draft	aaEND>
 f:drei	S:Z]S9
 f:drie	3O[7*a
 f:drip	?LEMHf
-f:driv	T<dG1A
+f:driv	T<dG2A
 f:drive	PFgEO@
 f:driver	dD1FRQ
 f:droit	CRCKIc
@@ -11420,7 +11417,7 @@ f:durch	U>GLKN
 f:during	;MD[A_
 f:durée	?CVDQP
 f:dus	39<=[a
-f:duurt	]T;@IL
+f:duurt	]U;@IL
 f:dwell	JMbKKB
 f:dès	O=IUZB
 f:débit	8fJKE9
@@ -11476,7 +11473,7 @@ f:employer	>HLJF_
 f:employment	@M^HAO
 f:empty	1KkLQ<
 f:en	P[]@T=
-f:enclos	G=]N;Z
+f:enclos	G=]N:Z
 f:encore	EGGJ@c
 f:end	FNT@3a
 f:ende	6@HaNQ
@@ -11501,8 +11498,8 @@ f:entonc	4:j=1O
 f:entra	:CGIGi
 f:entre	5=^DHR
 f:entrega	;H]@7U
-f:entri	OIcGa.
-f:entry	4FUIWW
+f:entri	NIcGa.
+f:entry	4FUIVW
 f:entrée	AN8IDj
 f:envelope	LH9FP^
 f:environ	fE=H>@
@@ -11523,7 +11520,7 @@ f:esos	3Z3=_X
 f:essere	2THDl>
 f:est	BHOaJN
 f:esta	=GXIC[
-f:este	T[@b/E
+f:este	T[@b0E
 f:estimado	ODKE?[
 f:estimat	UH@G_M
 f:está	aY@>7J
@@ -11536,7 +11533,7 @@ f:every	X<Q8f=
 f:everybody	TW5FHS
 f:everyone	3^SEPW
 f:everyth	^H=BOU
-f:exam	cI1KV@
+f:exam	cI1KU@
 f:examen	MI^E;H
 f:examination	[H=F3R
 f:example	E<RD2[
@@ -11559,7 +11556,7 @@ f:factura	S1E>TW
 f:factuur	JAQG:]
 f:fahrt	WHAK:a
 f:fail	gIRI=B
-f:fair	CNQ[:a
+f:fair	CNQ[9a
 f:faire	/_H@CR
 f:fait	f6]=Y5
 f:fall	_JE3]D
@@ -11575,17 +11572,17 @@ f:fare	;^BO;a
 f:faschingsdienstag	HLAKIa
 f:fase	JMJOJa
 f:fast	;KaGQQ
-f:fattura	U-R96[
+f:fattura	U-R97[
 f:fatture	PD<F_H
 f:fault	CKMM>_
 f:faut	AJYKaB
-f:favor	f91BdC
+f:favor	f91BeB
 f:favore	=I@Z]A
 f:febbraio	aDGC<I
 f:febrero	S=VDER
 f:februar	AFOe9J
 f:fecha	OQOa3B
-f:fee	RF9PQY
+f:fee	QF9PQY
 f:fees	S?COIa
 f:feet	;K[H^B
 f:feliz	>B>EaK
@@ -11726,7 +11723,7 @@ f:giorno	.4gA4Y
 f:giovedì	4XSE6]
 f:give	/XbA6Y
 f:given	OEaY0@
-f:giving	8[LI[G
+f:giving	9[LI[G
 f:già	K<a:^;
 f:glas	]IdLX2
 f:gli	O>BZNS
@@ -11735,19 +11732,19 @@ f:go	[KZ2@G
 f:god	7JGKFk
 f:goed	9Y6D<b
 f:goes	X/PQRG
-f:going	J=c?MI
-f:gold	?Z@^BL
+f:going	J=c?LI
+f:gold	?Z@^BM
 f:gone	6]O]AI
 f:got	VD_GR?
 f:graag	;YdH2D
-f:grab	8A[=7U
+f:grab	8A[=8U
 f:grace	e;IGB=
 f:gracia	j?EF+O
 f:grant	LFIE.i
 f:grati	%2ZU^L
 f:gratuita	^L9Fk1
 f:gratuite	GKRFe=
-f:gratuitement	IV>F[J
+f:gratuitement	IV>FaJ
 f:gratuito	7DWJ:]
 f:grazie	j4.@KQ
 f:green	c>Bb+O
@@ -11808,8 +11805,8 @@ f:hay	J:BaPP
 f:he	a@RCV@
 f:he'll	4E?IPi
 f:he's	6IaH;b
-f:head	SHJI/h
-f:health	L6PDMW
+f:head	YJQJ4^
+f:health	L6ODMW
 f:hear	EPAadB
 f:heard	]GIG@Q
 f:heat	EB0Haa
@@ -11853,14 +11850,14 @@ f:hon	gHXHL4
 f:honorair	?Y>I>a
 f:hope	8LWa<_
 f:hora	"^A5m9
-f:horen	DJaV8E
+f:horen	EJaV8E
 f:hors	CJBNNf
 f:houden	.XT[0N
-f:hour	FHHCFb
+f:hour	FHHCGb
 f:hous	9IYMBT
 f:house	OQKD-Z
 f:how	4a8GNU
-f:hoy	BI;JFg
+f:hoy	BI;JGg
 f:hr	-[ZI;a
 f:hrs	6H8KBy
 f:hs	>FNXDX
@@ -11924,7 +11921,7 @@ f:insurer	@D_I?Q
 f:intende	]>P?9L
 f:interdit	COKOLb
 f:interes	a?eF=6
-f:interest	n9YV(5
+f:interest	n9YV'5
 f:internet	O<XGWL
 f:into	*<XZ4Z
 f:intérêt	FAdZ?9
@@ -11933,12 +11930,12 @@ f:invito	LKDOLa
 f:iron	;IANFl
 f:iscritto	IBZa/B
 f:isn't	c=4=CS
-f:issu	OBKE0_
+f:issu	OBKE/_
 f:issue	5F]a7M
 f:ist	FHNgNC
 f:it	<L_K@X
 f:it'll	g@RKB<
-f:it's	UH^aI:
+f:it's	UH^aJ:
 f:item	=SGESX
 f:its	-YFU0n
 f:itself	X6MB0V
@@ -12035,7 +12032,7 @@ f:laatste	GYEB-Z
 f:labor	YI=KAW
 f:labour	?C^H=O
 f:lads	YICL<N
-f:lag	DKHNIc
+f:lag	DKHNHc
 f:lamb	^JQN@D
 f:lamp	Ca@J?U
 f:land	]A?D[B
@@ -12047,7 +12044,7 @@ f:large	@H@GXa
 f:las	2a[Bj3
 f:last	a;KOa<
 f:lastschrift	)qBKFH
-f:late	]0"TaF
+f:late	a0"TaF
 f:laten	8VXG[I
 f:later	OIhb:6
 f:latest	'D2Jb]
@@ -12080,7 +12077,7 @@ f:level	>K?N@l
 f:li	>F:JRe
 f:library	;J9DSk
 f:libre	=Ja8UM
-f:libro	/@XTTW
+f:libro	/@XTSW
 f:licence	fA@:OO
 f:lid	@OFY9Y
 f:liebe	1=JSRX
@@ -12100,7 +12097,7 @@ f:lisbon	9D5KdI
 f:list	UT[=JB
 f:lista	ZJ[?Z?
 f:listino	gK]LF3
-f:little	DK6L^Q
+f:little	DK6L^P
 f:live	9CXJ:_
 f:llega	U@9J8f
 f:lo	TY^:U;
@@ -12116,18 +12113,18 @@ f:longer	Q8aQIG
 f:look	/TaO>S
 f:loopt	'[AUOS
 f:lordo	=EaHFN
-f:los	PDVcS8
+f:los	ODVcT8
 f:lose	EJRLk4
 f:lost	Q@QUHM
 f:lot	DCUQa>
 f:lower	aCOHb3
 f:loyer	AGnA;:
 f:ltd	EHaJCM
-f:luca	EHOK:g
+f:luca	EHNK:g
 f:luego	RFVf6.
 f:lugar	gFWGA7
 f:lui	WEJ@ZF
-f:lun	GMAKFe
+f:lun	GMAKGe
 f:lunch	.CIAeX
 f:lundi	>K?AcH
 f:lune	Q=5F9g
@@ -12149,7 +12146,7 @@ f:made	J4S@>_
 f:mag	FRaVR@
 f:mahnkosten	6IFDGm
 f:mahnung	=A:JAo
-f:mail	PTb?>I
+f:mail	PTb??I
 f:main	MHG>=h
 f:maintain	acBMG3
 f:maintenant	ODBCd?
@@ -12171,7 +12168,7 @@ f:march	9FbHVE
 f:marcu	OI3I?g
 f:mardi	@WXKCM
 f:mark	Pa4KUM
-f:mart	;H@NDm
+f:mart	;H@NDl
 f:martedì	YA_C9D
 f:marzo	];d7R=
 f:mat	Q=EIG^
@@ -12218,11 +12215,11 @@ f:metton	IIJOKc
 f:metà	=F:a=T
 f:mevrouw	<C/H<y
 f:mi	gS7'B[
-f:mid	6MGNIk
+f:mid	7MGNIk
 f:midnight	QE+I,s
 f:miete	Q;0<aT
 f:mietzin	JMcKCA
-f:migliori	@J=GcF
+f:migliori	@K=GcF
 f:mijn	]>R?5T
 f:mile	1?^HIK
 f:mileage	BKIOLd
@@ -12241,15 +12238,15 @@ f:mit	T[W92P
 f:mitbringen	?F4L^L
 f:mitteilung	>>HNKj
 f:mme	W?/EMd
-f:modalità	hW3GD,
+f:modalità	hV3GD,
 f:mode	1oBV<B
 f:modem	8F7MJo
 f:moet	a9Z=PH
-f:moeten	^GSKJ@
+f:moeten	_GSKJ@
 f:mogen	<DU=aB
 f:moin	a7OBaA
 f:moira	FN@ObC
-f:mois	BQfX/B
+f:mois	BQfX.B
 f:moitié	UG8Y;Z
 f:moment	DCRT6V
 f:momento	BDfGBB
@@ -12262,7 +12259,7 @@ f:monitor	JOIOJa
 f:monsieur	3Z:<De
 f:montant	U;:?6b
 f:month	^UMJ6L
-f:month's	HM@LZ[
+f:month's	HM@L[[
 f:monthly	7N[D;T
 f:mora	TG@LG[
 f:more	HOR9>U
@@ -12282,9 +12279,9 @@ f:multa	XG6GAa
 f:muss	8WN?[H
 f:must	AKbM_<
 f:mutuelle	DA:JFo
-f:muy	A:Y>LV
+f:muy	A:Y=LV
 f:mwst	9]LC9T
-f:my	E>c9>T
+f:my	E?c9>T
 f:más	5bQTPF
 f:même	HM[_E?
 f:mí	e9NEGG
@@ -12313,11 +12310,11 @@ f:needn't	1N5KFo
 f:neem	FLFLi;
 f:neige	UJ9JFe
 f:neighbour	@BPJ>b
-f:neither	mJ<L9@
+f:neither	mJ<L9A
 f:nel	QTHV4R
 f:nella	_B=_1E
 f:nessun	<DNH]S
-f:nessuno	<F?@Nc
+f:nessuno	<G?@Nc
 f:net	:J4KGu
 f:netto	VFQG<N
 f:neu	aXY?4A
@@ -12364,12 +12361,12 @@ f:now	8SaAA[
 f:nr	Q>"DOd
 f:nu	e?CD=Q
 f:nuestra	BBKU=Z
-f:nuestro	PP8F:c
+f:nuestro	PP8F:d
 f:nueva	J50Jag
 f:nuevo	SSE7ZR
 f:nulla	*SWQ3h
 f:number	cG[A:C
-f:numero	>DS>ZR
+f:numero	>DR>ZR
 f:nummer	LI[CY?
 f:numéro	IC]Z:@
 f:nuovo	<BCC1r
@@ -12387,10 +12384,10 @@ f:offen	Q?S?9X
 f:offence	3HSIaS
 f:offer	YEE@QS
 f:office	FUO?QV
-f:officer	?K;YRW
+f:officer	?K;YSW
 f:oficina	LHEQ2b
 f:oggetto	?C1I7}
-f:ogni	5Rb?VC
+f:ogni	6Rb?VC
 f:ohne	k.RJ3I
 f:ok	_V5I9I
 f:okafor	JMANLe
@@ -12416,7 +12413,7 @@ f:opnieuw	?[=>?a
 f:opzeggen	OcR64C
 f:opzegt	D?IX@[
 f:opzegtermijn	<Wp986
-f:or	hCX=S8
+f:or	hCW=S8
 f:orario	R;NC]B
 f:order	ChGN,O
 f:ordinaria	6Z9G@g
@@ -12424,7 +12421,7 @@ f:ordinary	WJ>MBS
 f:ore	OU:N*g
 f:original	YE:K@Q
 f:other	P>MZ.Y
-f:otherwise	kDaYP"
+f:otherwise	kDaYQ"
 f:otra	NUdN3=
 f:otro	>KIfAK
 f:ou	tE9WN,
@@ -12498,7 +12495,7 @@ f:payroll	/Z4IXh
 f:pays	3HV_XB
 f:payé	H>VG?X
 f:pedir	6GQF8f
-f:penalty	EA>SEf
+f:penalty	EA>SFf
 f:pendant	SB@?/i
 f:pendiente	K17<Ak
 f:penney	7LHMNu
@@ -12507,7 +12504,7 @@ f:pensez	<ETBA[
 f:pension	AK7IY^
 f:pensioner	XL=M8a
 f:people	B?PMO]
-f:per	NCaa?D
+f:per	NCaa>D
 f:period	WRZ],C
 f:periode	A<KDAd
 f:periodo	H^?@=Y
@@ -12520,7 +12517,7 @@ f:personen	AK6M^V
 f:período	7HZV@N
 f:pete	/^BJ?g
 f:petersen	GM@LId
-f:petit	<I;H9q
+f:petit	<I;H9p
 f:peux	NH?IFa
 f:phone	F1UQTV
 f:photo	a5h?X1
@@ -12546,7 +12543,7 @@ f:play	LFPK@a
 f:plaza	d;?9SI
 f:plazo	Q@IBQV
 f:plenty	@MCN?k
-f:plot	RH6U]F
+f:plot	RH6U^E
 f:pls	k@7J9D
 f:plus	>GeR7Q
 f:pm	1GBFZZ
@@ -12568,18 +12565,18 @@ f:posizione	BC>M@m
 f:possible	MIZIa2
 f:posso	hIAHDA
 f:post	G6VFA]
-f:posto	V==R]J
+f:posto	V=<R]J
 f:posé	aS;F_5
 f:pot	2KFOLp
 f:pound	GKHL;f
 f:pouvez	>8BCcM
 f:pp	<IGG^R
-f:preavviso	8Cc>3T
+f:preavviso	8Cc>2T
 f:precio	1aS:4Z
 f:prefer	dG@LKJ
 f:prei	=@l><@
 f:premie	.JpR%7
-f:premio	IAb?8L
+f:premio	IAb?8K
 f:premium	OA^A=H
 f:première	Za:YB;
 f:prend	aG@HBO
@@ -12587,7 +12584,7 @@ f:prepayment	aL;L;a
 f:present	Q?>EFa
 f:presente	7O89Pn
 f:presidente	?@a@WA
-f:pressure	CFTK<X
+f:pressure	CFSK<X
 f:presto	YJX@8K
 f:presupuesto	=::KWd
 f:prevail	:K_MLJ
@@ -12638,7 +12635,7 @@ f:próximo	*,N>9n
 f:public	a@^5:I
 f:pued	JRaHHD
 f:puede	OMQLl7
-f:puesto	0Ia:YA
+f:puesto	0Ia:ZA
 f:pulizia	WLUZ@B
 f:pump	6F2F>w
 f:puoi	XZ9DAL
@@ -12657,7 +12654,7 @@ f:quale	aI@FYA
 f:qualora	HFeI?C
 f:quand	?KBEVa
 f:quando	=J8CJl
-f:quarter	]<1Y.V
+f:quarter	]<1Y/V
 f:quatre	aAZ>2C
 f:quay	JOHN>b
 f:que	GXV5YH
@@ -12692,7 +12689,7 @@ f:raten	fJBJIF
 f:rather	C^7AT[
 f:ray	GMKOHb
 f:re	4B3E9|
-f:reach	.;TaBa
+f:reach	.;TaB]
 f:read	WSCPc;
 f:real	=H>I.u
 f:reason	RGJG0e
@@ -12769,7 +12766,7 @@ f:reprend	XH>FEb
 f:request	=RB@Ya
 f:requir	7RVDaV
 f:reserve	DLKOKd
-f:responsabile	MMFM;i
+f:responsabile	MMGM;i
 f:rest	Z(J@aG
 f:resta	Q;<Z;[
 f:restant	@NCU]C
@@ -12813,7 +12810,7 @@ f:row	>JAGPV
 f:rt	9MHOMj
 f:rue	@K;]?]
 f:rule	8>Y[>[
-f:run	K@VGGV
+f:run	K@VGHV
 f:runs	aMPLJC
 f:règlement	PfGB:/
 f:réception	[@7?C]
@@ -12846,7 +12843,7 @@ f:salvo	<;_AVJ
 f:samedi	@GAK_I
 f:samen	@@CJ:l
 f:samstag	Q[2Y6P
-f:san	AL8K9p
+f:san	AL8K:p
 f:sanitaria	IE_Gb4
 f:sans	TE^Hf-
 f:sarà	>_RQOH
@@ -12857,7 +12854,7 @@ f:save	K@PJ>Y
 f:saving	8HQMZR
 f:say	%S_b=J
 f:says	X=VE8P
-f:scade	I93KgN
+f:scade	I93KfN
 f:scadenza	P;5A2k
 f:schade	FHaH@I
 f:schedul	FFELEc
@@ -12865,7 +12862,7 @@ f:schedule	KMXU>Q
 f:schicken	URQ>GS
 f:schlüssel	GKgIZ4
 f:schon	F[1aQ;
-f:school	c;X<IE
+f:school	b;X<IE
 f:schriftelijk	JE9G?k
 f:schriftlich	DGaEFK
 f:schrijven	;_b:<>
@@ -12873,9 +12870,9 @@ f:sconto	D@AJ0o
 f:scritto	jCDI@<
 f:scuola	aDPH4G
 f:scusiamo	<ITLKc
-f:se	UZZE9G
+f:se	UZZE9F
 f:season	0IWRQP
-f:seat	WA[ZU;
+f:seat	WA[ZT;
 f:sech	;DMWQS
 f:second	f3<DUL
 f:seconda	V?=F?]
@@ -12902,7 +12899,7 @@ f:send	XL?;MW
 f:senior	WEYI8V
 f:sent	aXC[.T
 f:senza	:SdD]8
-f:sepa	8z0D:=
+f:sepa	8{0D:=
 f:separate	CGTK=^
 f:separately	?[^MHA
 f:sept	:M?AaT
@@ -12910,7 +12907,7 @@ f:ser	A>cYX4
 f:sera	cOFHBN
 f:seront	b>W:>I
 f:serv	KJcHHD
-f:serve	6aG=]G
+f:serve	6aG=]H
 f:servic	>NLHYQ
 f:service	^VG;>M
 f:servicio	RK9a9X
@@ -12941,7 +12938,7 @@ f:show	F7^A*Y
 f:shown	AJHMJa
 f:shut	GYRH1T
 f:si	:MaaJK
-f:siamo	AL>IYP
+f:siamo	AL>IYQ
 f:sich	TIXL'Q
 f:side	=ESJaD
 f:sie	YPKA<U
@@ -12988,7 +12985,7 @@ f:solito	>FSIB^
 f:sollecito	>HCMEl
 f:sollten	?HKHdA
 f:solo	<VR5MX
-f:some	QKcJM@
+f:some	QJcJM@
 f:somebody	P?WQY>
 f:someone	DXU<XG
 f:someth	0F]@>Y
@@ -13049,7 +13046,7 @@ f:steuer	CN9MIj
 f:sticker	PWID@W
 f:still	KHl;F?
 f:stilzwijgend	<YTCFL
-f:stitch	lIFL9;
+f:stitch	lIFL:;
 f:stop	PfSR-C
 f:stopp	CH3GDs
 f:stoppen	VbMHW3
@@ -13065,7 +13062,7 @@ f:stroom	YB5>8m
 f:studio	?U:I@g
 f:su	>kM7TH
 f:sua	J]"6O_
-f:subs	KMIM@_
+f:subs	KMIM?_
 f:subscription	EB.fIU
 f:succede	@DeFC@
 f:sue	_EHDZ;
@@ -13084,7 +13081,7 @@ f:sunday	]_KFY4
 f:suo	8_0S+l
 f:supply	VMAG<a
 f:sur	@^BFCa
-f:surcharge	YLVM@Q
+f:surcharge	XLVM@Q
 f:sure	UVBM]>
 f:surgery	;GXKPP
 f:sus	;C]Q>N
@@ -13093,7 +13090,7 @@ f:suspendu	aFFH@U
 f:swap	5<DI6u
 f:swimm	MM@H=g
 f:switch	3aU_5?
-f:sábado	<J6X;j
+f:sábado	<J6X<j
 f:sé	aKCL?P
 f:séance	aC>KCO
 f:séjour	aKJMLD
@@ -13126,7 +13123,7 @@ f:tard	L<JRQU
 f:tardar	1h5BBM
 f:tarde	S?_S[2
 f:tarief	@KaD;V
-f:tarif	:@i88O
+f:tarif	:@i87O
 f:tarifa	BG6QFa
 f:tariff	JKlM^,
 f:tarjeta	FRO6TP
@@ -13148,7 +13145,7 @@ f:telken	9[LF;U
 f:tell	+^[IFQ
 f:teléfono	TI[ZF=
 f:temp	@WXLFK
-f:tempo	S?=F<h
+f:tempo	S>=F<h
 f:temporada	>G5eXC
 f:ten	^UT7JC
 f:tenancy	;K<YT_
@@ -13185,7 +13182,7 @@ f:they'll	VN]I<C
 f:they're	GIS>WJ
 f:thing	@Y3YZU
 f:think	C5GAgN
-f:thirty	@IZaOB
+f:thirty	@IZaNB
 f:this	;GOQ<g
 f:those	dBMF/J
 f:three	[<=@C]
@@ -13194,8 +13191,8 @@ f:thui	8>=GfC
 f:thursday	WCXC@L
 f:ti	>SPX)Y
 f:ticket	4<L8cP
-f:tien	bXR9M;
-f:tiene	?f@:]G
+f:tien	bYR9M;
+f:tiene	?f@:^G
 f:tienen	4a:Vi4
 f:tijd	=<Q>M[
 f:till	ESFC%d
@@ -13243,10 +13240,10 @@ f:treatment	INcNNB
 f:tree	<GAK0y
 f:trente	aKXIG>
 f:treppenhau	FM=JFd
-f:tres	YQ%5Ta
+f:tres	YQ%5T[
 f:trial	HM;MYR
 f:trimestre	L8T7*_
-f:trip	]IcI:=
+f:trip	]IcI;=
 f:troi	]7O;aD
 f:truck	LIAJ<a
 f:try	RP,@>g
@@ -13266,12 +13263,12 @@ f:tussen	GFaK;X
 f:tutte	CLDNFg
 f:tutti	5GC]:_
 f:tutto	=QXF<W
-f:tv	WJ>I4a
+f:tv	WJ>I5a
 f:twee	IPZ?_=
 f:twelve	@K]KUD
 f:twice	+IAKaj
 f:two	#AaA[P
-f:type	CJhLI;
+f:type	CJhLJ;
 f:tyre	8IIJ=b
 f:técnico	;KaaWA
 f:término	KL>MFf
@@ -13286,7 +13283,7 @@ f:unas	GEAKaL
 f:und	N>IO;a
 f:une	ZDSDa:
 f:unhappy	[>CHCX
-f:unica	PD[@_=
+f:unica	PD[@^=
 f:unit	=?]TLN
 f:unles	@=m>N@
 f:uno	KaSCY?
@@ -13301,7 +13298,7 @@ f:until	XaA?KP
 f:unverändert	?MALGi
 f:updat	3_[MKP
 f:update	dCPH@=
-f:upload	LKTN_8
+f:upload	LLTN_8
 f:ups	=LALbI
 f:upto	QM?ON]
 f:us	5[aKPK
@@ -13313,9 +13310,9 @@ f:usual	UETJ<R
 f:uur	I-@/jC
 f:uw	^V?LEK
 f:v	J;VDSO
-f:vacacion	Ca8D8X
-f:vaccination	AI[Ln2
-f:vacuna	^I@K7T
+f:vacacion	Ca8D8Y
+f:vaccination	AI[Ln1
+f:vacuna	^IAK7T
 f:valable	EGJJEa
 f:vale	1>^Pe<
 f:valid	Q@A?Fd
@@ -13342,7 +13339,7 @@ f:vencimiento	_GLD2R
 f:venir	PD9E]L
 f:ventanilla	b8ULKG
 f:verband	@@^E;F
-f:verbrauch	<K9SAp
+f:verbrauch	<K9RAp
 f:verbruik	GM<MGk
 f:verbruikt	KM9KHj
 f:verde	UB;@]M
@@ -13373,7 +13370,7 @@ f:vervallen	5IHNDm
 f:vervalt	8@UB:Z
 f:verwacht	EG>I_J
 f:verwarnungsgeld	JMENEe
-f:very	:DdUDQ
+f:very	:DdUEQ
 f:verzeker	ZCA@YQ
 f:verzekerd	DO;W>^
 f:veuillez	I=SKMV
@@ -13470,10 +13467,10 @@ f:what	UOUSS?
 f:what's	Z_=D<I
 f:whatever	KEl<8?
 f:whatsapp	d>SH>A
-f:when	U4BFUU
-f:whenever	=M?ADk
+f:when	U4BFTU
+f:whenever	=M?ADl
 f:where	0AIY7b
-f:whether	MGSJa?
+f:whether	MGSJa@
 f:which	?PfUGA
 f:while	EAdBFI
 f:white	9LFDeG
@@ -13487,13 +13484,13 @@ f:wie	;NEMZU
 f:wieder	G9]RXC
 f:wij	NeE(=U
 f:wil	a@h?83
-f:will	^=T?GN
+f:will	^=T?HN
 f:wilt	@6aCQL
 f:window	2?8F2|
 f:windscreen	JKdLK7
 f:winter	VHDS6Y
 f:wird	9HFDeV
-f:wish	Q>LYVH
+f:wish	Q>LYWH
 f:withdraw	[@RGEJ
 f:withdrawal	<H=[^P
 f:withdrawn	>NJOMe
@@ -13502,13 +13499,13 @@ f:without	U9i6]2
 f:wo	DI;HaH
 f:wochen	<5YQKR
 f:wollen	TBWJ:Q
-f:won't	G=V4E]
-f:word	ZE4HXU
+f:won't	G=V4F]
+f:word	YE4HXU
 f:worden	@<[@ZJ
 f:wordt	JIaC6P
 f:work	,NRJVa
 f:worth	;J[I9V
-f:would	LL_>W?
+f:would	LL_>X?
 f:writ	.a^FJL
 f:write	aJ<DQT
 f:written	7FNHZ]
@@ -13531,7 +13528,7 @@ f:you	=OPGKb
 f:you'd	.VdO^<
 f:you'll	+6iRaB
 f:you're	_DHd7F
-f:you've	;=RV-^
+f:you've	:=RV.^
 f:your	@FIM]Y
 f:yourself	S=AKZQ
 f:zaal	DH9[]D
@@ -13566,7 +13563,7 @@ f:zwei	1@XAZM
 f:zł	^<@B7G
 f:{x}	JKBHIo
 f:¤	RMOCBa
-f:ª	KVUC8J
+f:ª	KVUC7J
 f:º	Ta4?)R
 f:ça	9ULa2K
 f:è	MILX@S
@@ -13581,11 +13578,11 @@ f:überweisung	g2=G>H
 f:übrigen	R[S]c+
 ff:! !	SDZ=a=
 ff:# !	2?RE>m
-ff:# #	e]0><Q
+ff:# #	e]0>=Q
 ff:# %	^A^@=G
 ff:# .	KQO?QS
 ff:# :	NA1Br<
-ff:# a	5<GWCh
+ff:# a	6<HX8j
 ff:# account	JE@FFd
 ff:# al	OB^Q8G
 ff:# am	[B"Y^F
@@ -13594,11 +13591,11 @@ ff:# and	FS;AgH
 ff:# anni	[H;H@X
 ff:# appli	gMCNF?
 ff:# auto	EE6MbF
-ff:# años	5=B=X_
-ff:# b	a?WI?J
+ff:# años	5=B=Xa
+ff:# b	a?WI@J
 ff:# bis	APcX/=
 ff:# by	P@DKMZ
-ff:# c	J>UBRQ
+ff:# c	Q?WC3U
 ff:# cash	SL9NbA
 ff:# cent	NChHA:
 ff:# clos	eJ=LBM
@@ -13618,7 +13615,7 @@ ff:# días	2,XR]K
 ff:# e	^0M=-Q
 ff:# each	cBDN9H
 ff:# en	bAJ?6I
-ff:# eur	L6M:?_
+ff:# eur	L6M:@_
 ff:# f	WE;IaF
 ff:# fee	dGULB=
 ff:# first	DG>MT^
@@ -13631,12 +13628,12 @@ ff:# gst	INBN@f
 ff:# h	QN@CRV
 ff:# has	KK2IX_
 ff:# heur	cF=KDG
-ff:# hora	2a=C)a
+ff:# hora	2a=C)_
 ff:# hour	YEVIS<
 ff:# hrs	6H8KBy
 ff:# if	MJ2J>m
-ff:# in	)=Ra"a
-ff:# instead	ENj?E;
+ff:# in	)=Qa"a
+ff:# instead	DNj?E;
 ff:# is	WDQFaA
 ff:# iva	=?XG[C
 ff:# jaar	I=-:St
@@ -13646,7 +13643,7 @@ ff:# k	?H7LFu
 ff:# katja	DKGNj7
 ff:# kg	.9gBNI
 ff:# kl	JIENIb
-ff:# km	/:KBm<
+ff:# km	/:KAm<
 ff:# kr	m2';(:
 ff:# ksh	dI?MH?
 ff:# kwh	EH"I9~
@@ -13668,9 +13665,9 @@ ff:# nd	XW>I:K
 ff:# night	@E7AW[
 ff:# no	>=VG?U
 ff:# noch	FK@NGk
-ff:# nr	EL=LWU
+ff:# nr	EL=LWT
 ff:# of	XAJF9S
-ff:# oltre	EK>JP]
+ff:# oltre	EK>JQ]
 ff:# on	_XNUW7
 ff:# op	[1GNKK
 ff:# open	TI:K^H
@@ -13682,7 +13679,7 @@ ff:# parte	>Y=MC[
 ff:# per	M=qL99
 ff:# plus	9HgABI
 ff:# pm	2GBFZZ
-ff:# r	5FYKAW
+ff:# r	5FYK@W
 ff:# rate	CKDNKe
 ff:# receiv	:H8L^a
 ff:# smc	MN@NKd
@@ -13690,7 +13687,7 @@ ff:# so	UKXK<I
 ff:# st	e;PJFE
 ff:# std	>L?NJk
 ff:# steht	GLFJaB
-ff:# t	?F7J?p
+ff:# t	?F7J?q
 ff:# tage	/TPF6g
 ff:# tagen	LX6<RX
 ff:# te	6[7HD]
@@ -13715,8 +13712,8 @@ ff:# wochen	DKkB>9
 ff:# work	<GSIEb
 ff:# x	AB2HNi
 ff:# xxx	=NIOMh
-ff:# y	1=_[,N
-ff:# year	AMO=OZ
+ff:# y	1=_[+N
+ff:# year	AMO=OY
 ff:# zł	^<@B7G
 ff:# {x}	h][DZ%
 ff:# ¤	aTKA9R
@@ -13729,7 +13726,7 @@ ff:% and	[LaMG<
 ff:% by	dONON<
 ff:% of	cGUL?>
 ff:% off	qCEK59
-ff:% p	kGAMK8
+ff:% p	kGAML8
 ff:% per	aK9JJJ
 ff:% ¤	;L5MLs
 ff:. #	P>WG=V
@@ -13739,13 +13736,13 @@ ff:. van	BM>LHk
 ff:. ¤	A@_]+P
 ff:: #	?QUFcB
 ff:: bis	KZ>KEY
-ff:: de	=A)]-m
+ff:: de	=A)]-l
 ff:: dr	EI?L=h
 ff:: du	>B]KCP
 ff:: el	Fb;V4R
 ff:: il	Y[9CDB
 ff:: ja	ALbK@@
-ff:: la	O?hCD?
+ff:: la	O?hCC?
 ff:: le	@XW]B<
 ff:: m	KHBKAd
 ff:: mme	CNINLd
@@ -13777,14 +13774,14 @@ ff:: ¤	M8jHS:
 ff:; de	D>LE;h
 ff:; la	CCQ:TU
 ff:; the	ZM:M_T
-ff:a #	FUSQ=S
+ff:a #	HVTR-V
 ff:a .	]9^B6@
 ff:a :	HK@L8n
 ff:a bill	==]I;[
-ff:a c	:C>JEj
+ff:a c	:C>JFk
 ff:a check	9ASHj4
 ff:a copy	TXMH8P
-ff:a day	(?RBXO
+ff:a day	(?RBYO
 ff:a fee	VN_O]9
 ff:a free	NK8I7h
 ff:a full	E@aIVF
@@ -13792,16 +13789,16 @@ ff:a head	?MEM@h
 ff:a la	a3dGI<
 ff:a las	2daCa5
 ff:a late	eIGMI@
-ff:a look	BLiH<@
-ff:a m	DJbKY=
+ff:a look	BLiH<?
+ff:a m	DJbKZ<
 ff:a member	^JI[2Q
 ff:a metà	=F:a=T
-ff:a month	SPUW1H
+ff:a month	SPUW2H
 ff:a más	0l3@AJ
 ff:a mí	g;:GHL
-ff:a new	34v@F;
+ff:a new	34u@F;
 ff:a pagar	AAJNLf
-ff:a partir	N0dUX6
+ff:a partir	N0dUY6
 ff:a payment	HW6MZR
 ff:a penalty	eKM[:3
 ff:a prepayment	aL;L;a
@@ -13816,14 +13813,13 @@ ff:a table	=KDJaC
 ff:a tempo	HMBKKa
 ff:a thing	9=OJFg
 ff:a time	RH=JTX
-ff:a tu	^KUD@B
 ff:a un	>ILCUZ
 ff:a versare	DHCLEe
 ff:a very	>K>Z?a
 ff:a wait	4KcG?O
 ff:a warrant	gK;KF@
-ff:a week	7C:H:u
-ff:a year	4@Hc1X
+ff:a week	7C:H;u
+ff:a year	4@Hc2X
 ff:a {x}	9=9G?s
 ff:a ¤	XTM[Y;
 ff:a été	@I3IVb
@@ -13847,14 +13843,14 @@ ff:about {x}	8I6L=t
 ff:about ¤	EJjLL8
 ff:abre el	eJBKD?
 ff:account .	I_UF@F
-ff:account is	2E9MCv
-ff:account no	?MJNNa
+ff:account is	2E9MBv
+ff:account no	?MJNOa
 ff:account on	3VJI;e
 ff:account the	LNDOJa
 ff:add ¤	Z]CKJ@
-ff:addebito diretto	Fb+ABU
+ff:addebito diretto	Fb+ACU
 ff:addebito in	=aXDCQ
-ff:added .	aOJNMC
+ff:added .	aOJNLC
 ff:af op	><8COe
 ff:after #	A^49H_
 ff:after .	hDLGS7
@@ -13873,7 +13869,7 @@ ff:ahead .	8ETI;e
 ff:al banco	7[[[?7
 ff:al día	3?I>aK
 ff:al mes	FMhJE9
-ff:al mese	6Xd>7@
+ff:al mese	6Xd>8@
 ff:al {x}	8KMOSW
 ff:all .	aLWAZ;
 ff:all at	]G<D7R
@@ -13898,18 +13894,18 @@ ff:amount due	Z@MDSJ
 ff:amount paid	dNXOM<
 ff:amount ¤	==+H2r
 ff:an #	HK>JIf
-ff:an .	aMK[3L
+ff:an .	aMK[2L
 ff:an account	a?_LE=
 ff:an den	EM?KYN
 ff:an die	W@TR7R
 ff:an extra	;GaNGP
 ff:an hour	<J8K:r
 ff:an offence	@MYLa=
-ff:anche a	TGMF>[
+ff:anche a	SGMF>[
 ff:and #	Y?3Ck:
 ff:and a	aFPTV9
 ff:and all	aL:MJY
-ff:and bring	9KaL8X
+ff:and bring	9KaL9X
 ff:and cost	aN;FOK
 ff:and get	=JCL@h
 ff:and i'll	RK>LJa
@@ -13928,18 +13924,18 @@ ff:and the	X>KJAX
 ff:and then	Ga<D[I
 ff:and there's	AI;];]
 ff:and we'll	WQKW/Q
-ff:and will	1XOG3g
+ff:and will	1XPG3g
 ff:and you	XAZ6*Y
 ff:and you'd	@MSXBM
 ff:and your	C@ZE[D
 ff:and {x}	MX0I7d
-ff:and ¤	fMAc>5
+ff:and ¤	fMAd>5
 ff:anni .	IKe><J
 ff:anno .	8BRSYG
 ff:annual #	wFOON)
 ff:annual rent	IMaMGE
 ff:another #	B^_NN:
-ff:another year	9N]T=B
+ff:another year	9N]T<B
 ff:another ¤	jMOOO7
 ff:ans .	>H>JR^
 ff:ante .	=?c;ZC
@@ -13952,7 +13948,7 @@ ff:any time	L]?WPO
 ff:anyth .	C;4HCv
 ff:app .	<R?FW[
 ff:app or	3ARLJi
-ff:appli .	LMFNBa
+ff:appli .	LMFNCa
 ff:appli for	CN?OEf
 ff:apply .	:K8]UY
 ff:apply for	IIAG7f
@@ -13994,7 +13990,7 @@ ff:at no	_NYL@<
 ff:at noon	;LcN>I
 ff:at once	PG7G[Q
 ff:at your	^CPC5M
-ff:at {x}	aK<KEO
+ff:at {x}	aK<KFO
 ff:at ¤	W@CCSU
 ff:attach .	aA=LHG
 ff:au delà	cD^R57
@@ -14024,8 +14020,8 @@ ff:aviso de	RaNZF8
 ff:away .	]DZHU<
 ff:año .	7@Dg8K
 ff:años .	4@Q7_O
-ff:b #	PSPE:U
-ff:b .	=?VS1T
+ff:b #	PSPE;T
+ff:b .	=?VS2T
 ff:back .	U?c[.<
 ff:back by	aYW?3I
 ff:back for	BMZC3b
@@ -14061,7 +14057,7 @@ ff:be held	_M?M:L
 ff:be in	LE5VbK
 ff:be issu	[L=NES
 ff:be lodg	^JWK@J
-ff:be made	0>[LEd
+ff:be made	0>[LFd
 ff:be off	ANAa8d
 ff:be offer	YNaM@>
 ff:be on	7J8GbN
@@ -14142,7 +14138,7 @@ ff:bleibt die	V^HJK=
 ff:bloccato fino	ED]JZ@
 ff:book .	=H>KaR
 ff:book before	BM9M^]
-ff:book by	CIGN:q
+ff:book by	DIGN:q
 ff:both time	>IHNKh
 ff:bought {x}	DLDNIg
 ff:box #	2E5HCu
@@ -14175,10 +14171,10 @@ ff:by the	:QXDMX
 ff:by then	vCa?B#
 ff:by you	aBAN;[
 ff:by {x}	FP6FMh
-ff:c #	;b@FUS
-ff:c .	D=YB8W
-ff:c c	Jd=DFD
-ff:c ¤	HO@OGh
+ff:c #	@cAG4Y
+ff:c .	C=YB;V
+ff:c c	Jd=EHC
+ff:c ¤	GO@OIg
 ff:caduca :	FMENFg
 ff:call .	HGZL;T
 ff:call to	SC.J]O
@@ -14214,7 +14210,7 @@ ff:carri on	_;?7I_
 ff:carri over	8HMJZU
 ff:carry on	BBda<?
 ff:carte le	GLMaF@
-ff:cas de	@VNA3Z
+ff:cas de	@VOA3Z
 ff:case .	ML=NKd
 ff:cash .	cFF;TD
 ff:cash in	KY[KI=
@@ -14234,13 +14230,13 @@ ff:charg {x}	HMdON<
 ff:charg ¤	OGOK@X
 ff:charge #	0aI=3V
 ff:charge .	0:MAaW
-ff:charge and	aDVa;=
+ff:charge and	aDVa<=
 ff:charge for	RJ@MHa
-ff:charge of	aJHL?O
+ff:charge of	aJGL?O
 ff:charge rise	bMOOOA
 ff:charge {x}	^L[NM=
 ff:charge ¤	28HF9j
-ff:che il	<FPEf=
+ff:che il	<FPEg=
 ff:che si	CKOL2i
 ff:check #	8HILHk
 ff:check .	eGBG;M
@@ -14296,13 +14292,13 @@ ff:conformément à	a[BGJ@
 ff:consumo #	HL<MJj
 ff:consumption #	HNHOJc
 ff:copy of	:aOLAS
-ff:cordiale saluto	A@BYUM
+ff:cordiale saluto	A@BYUN
 ff:cordiali saluti	4?U]YE
 ff:cosa succede	@DeFC@
 ff:cost .	C?VLHa
 ff:cost noth	4I9^OW
 ff:cost you	[UOZE8
-ff:cost ¤	HQ'RZa
+ff:cost ¤	HQ'R[a
 ff:could you	aC>M?O
 ff:cover ends	fLGOKF
 ff:credit .	ILGNKa
@@ -14318,7 +14314,7 @@ ff:d'un an	BBbLGN
 ff:da .	^LCIY?
 ff:da noi	QVYC>H
 ff:da pagare	ZC>KBa
-ff:da solo	CF[J8]
+ff:da solo	CF[J7]
 ff:daarna gaat	aIc@?2
 ff:dagen .	FD=IXW
 ff:dal {x}	BEJOGa
@@ -14341,7 +14337,7 @@ ff:date of	LIAI7g
 ff:date payable	DKNNNa
 ff:date {x}	2:6FRy
 ff:dated {x}	MJ2I@m
-ff:day .	=ZJ^a<
+ff:day .	=ZJ^b<
 ff:day :	VLHH@X
 ff:day after	IKhI?B
 ff:day and	EBYG4W
@@ -14351,7 +14347,7 @@ ff:day is	FLBNDg
 ff:day of	DHJL?a
 ff:day to	S?^JDF
 ff:day weekend	bBHKAG
-ff:day {x}	=FOG3c
+ff:day {x}	=FOF3c
 ff:days .	@ZU^2L
 ff:days and	8FUIXQ
 ff:days before	>@KJ<b
@@ -14360,7 +14356,7 @@ ff:days notice	:Taa>?
 ff:days so	aL9HSY
 ff:days written	@MAK]_
 ff:days ¤	XD4M;e
-ff:de #	Db?ZIO
+ff:de #	Db?ZJN
 ff:de ahí	AIaZA=
 ff:de anticipación	CFcJFC
 ff:de app	d;[H)H
@@ -14375,18 +14371,18 @@ ff:de enero	7E7@Bo
 ff:de ese	OCST<O
 ff:de garantía	Z]7FYB
 ff:de huur	FDNH?a
-ff:de la	U6KQNT
+ff:de la	U6KPMT
 ff:de lo	fI<Ba5
 ff:de los	;D_@a=
 ff:de navidad	]@ELEQ
-ff:de no	[EI>c4
+ff:de no	[EI>c5
 ff:de nous	>bEH>V
 ff:de nuevo	aERE<J
-ff:de pago	Pd6E@L
-ff:de plus	CI>UFe
+ff:de pago	Pd6E?L
+ff:de plus	DI>UFe
 ff:de printemp	>G[IZD
 ff:de siempre	3AQG@[
-ff:de su	Z;aD<H
+ff:de su	Z;aD;H
 ff:de usted	HJLFh:
 ff:de versement	aF@[CB
 ff:de verser	@KELFh
@@ -14402,7 +14398,7 @@ ff:debit .	OCGNFa
 ff:debit so	T<HKIX
 ff:del #	aQWK7>
 ff:del condominio	h?EJA9
-ff:del {x}	KOI=G]
+ff:del {x}	KOI=H]
 ff:delinquent after	nKMNO4
 ff:delivery to	aOPOP?
 ff:dem {x}	GAXJ9U
@@ -14462,7 +14458,7 @@ ff:do a	:=RKId
 ff:do anyth	9PADBg
 ff:do it	UEfI?=
 ff:do not	'IC;Sr
-ff:do noth	<GeY<E
+ff:do noth	<GeY=E
 ff:do the	[HS]9=
 ff:do {x}	5<5]JZ
 ff:dodici mesi	@FG^UD
@@ -14472,7 +14468,7 @@ ff:does not	4<_^5[
 ff:domiciliado en	8hQMJ<
 ff:don't have	2]I@NW
 ff:don't hear	MMWaJ6
-ff:don't need	5C@H8m
+ff:don't need	4C@H8m
 ff:don't want	aF6I^?
 ff:donderdag {x}	FLBI6k
 ff:done !	;NCJQa
@@ -14491,7 +14487,7 @@ ff:driver will	>MBOHi
 ff:du code	G]@KIO
 ff:du trésor	aLLLIA
 ff:du {x}	SGEX9U
-ff:due .	RE7i=?
+ff:due .	RE7i>?
 ff:due :	@GKH@i
 ff:due by	7JINKn
 ff:due date	4BUI^S
@@ -14540,7 +14536,7 @@ ff:el contrato	VKJ<9^
 ff:el día	]I4G:a
 ff:el equipo	@FS;9_
 ff:el importe	>C=[J_
-ff:el nuevo	:HDK[R
+ff:el nuevo	:HDKaQ
 ff:el primer	^>JIDM
 ff:el próximo	=@ZIAX
 ff:el recibo	@=PCCa
@@ -14554,7 +14550,7 @@ ff:en cuenta	9dWMJA
 ff:en dan	K6_C0Q
 ff:en de	X;fH/A
 ff:en demeure	KC>JFb
-ff:en el	P0:QZX
+ff:en el	P0:RZX
 ff:en la	JHM69b
 ff:en las	8SEKFa
 ff:en ligne	LEcIAC
@@ -14616,7 +14612,6 @@ ff:expiration date	ENENHf
 ff:expiry date	@IAKFm
 ff:expiry {x}	=JLKHc
 ff:extend by	IOcAFH
-ff:f #	ZFPK@M
 ff:f .	TG7HLZ
 ff:factuur #	MGEJEb
 ff:faire .	AW:GDZ
@@ -14647,29 +14642,29 @@ ff:fine .	>JGY;d
 ff:fine of	[GNL?L
 ff:fine ¤	9K=MBq
 ff:finish {x}	>H_I>J
-ff:fino a	P<RC6^
+ff:fino a	P<RC7^
 ff:fino al	7G[SaC
 ff:first .	XG@LYG
 ff:first day	8LLKaK
 ff:first of	aF]ME8
-ff:first on	bGNNJJ
+ff:first on	bGNNKJ
 ff:first one	bM^NH8
 ff:first payment	?JdNGC
 ff:first ¤	HM[A?V
 ff:fissata per	EX[MF<
 ff:five minut	GOOMd;
 ff:five year	=HXIBR
-ff:fixed rate	AH?KHl
+ff:fixed rate	AH>KHl
 ff:flat #	EICLGd
 ff:for #	6NO^OM
 ff:for .	dJ3LAU
 ff:for :	9M[NEO
-ff:for a	G5UdQ?
-ff:for another	3IWaFC
+ff:for a	F5UdQ?
+ff:for another	3IWaEC
 ff:for free	AL?MBf
 ff:for it	0JGIT_
 ff:for more	?K;IZW
-ff:for noth	CJ^H@H
+ff:for noth	CJ^H?H
 ff:for one	;HUITO
 ff:for payment	4LLNJl
 ff:for renewal	BKAK?g
@@ -14691,7 +14686,7 @@ ff:form to	SLBOEa
 ff:form you	4MCNDp
 ff:forma de	>k9KJ7
 ff:fr .	JZUW"O
-ff:fr {x}	.6T6f>
+ff:fr {x}	.6U6f>
 ff:frai de	=CSMRY
 ff:free for	;J6]Jc
 ff:free of	K?R[OM
@@ -14701,7 +14696,7 @@ ff:freundlichen grüßen	:_BQ>U
 ff:fri {x}	?F:GWX
 ff:friday {x}	eGYH=<
 ff:frist von	>ESBVQ
-ff:from #	;J[I2S
+ff:from #	;J[I1S
 ff:from :	HN>NIf
 ff:from the	^:QC_=
 ff:from then	.FJj3G
@@ -14717,12 +14712,12 @@ ff:fällig .	bHALDE
 ff:fällig am	[G9LKT
 ff:fällig {x}	5FGKHn
 ff:fälligkeitstag :	FKLLIa
-ff:für #	=EYQa@
+ff:für #	=EYQa?
 ff:für das	@JSF=a
 ff:für die	1WX=-S
 ff:für ein	BHH@?b
 ff:gaat niet	055BCt
-ff:garantía .	U^:JZ>
+ff:garantía .	U^:J[>
 ff:gas #	LLKOGa
 ff:gas bill	e]OKJ5
 ff:gasto de	C;aKHQ
@@ -14746,15 +14741,15 @@ ff:get it	LJU;QQ
 ff:get on	=GMNJh
 ff:gibt es	BIJG=e
 ff:giorni .	UQOT>N
-ff:giorni dalla	DF:Y?a
-ff:giorni di	EcbFB5
+ff:giorni dalla	DF:Y@a
+ff:giorni di	EcbFC5
 ff:giorni prima	GGaHDL
 ff:give it	8]^I=G
 ff:give us	ELiLB=
 ff:give you	HM:NFj
 ff:given {x}	IMCNHe
-ff:go .	;HXHA_
-ff:go ahead	<MDNMg
+ff:go .	;HXH@_
+ff:go ahead	<MDNMf
 ff:go back	VGGI>W
 ff:go on	X?[B7H
 ff:go out	V?1HbE
@@ -14837,7 +14832,7 @@ ff:hrs #	DMIOOa
 ff:hrs ¤	AL;MIl
 ff:i #	?FVIHQ
 ff:i have	aJ;J1_
-ff:i migliori	@J=GcF
+ff:i migliori	@K=GcF
 ff:i'm afraid	;K[a4M
 ff:i'm sorry	CNPJFa
 ff:id .	ZL9K[G
@@ -14855,13 +14850,13 @@ ff:if you're	RPM?MO
 ff:if your	GcGB5U
 ff:ihr vertrag	EK=A?i
 ff:ihre zahlung	dGJNK?
-ff:il canone	[G.[Y?
+ff:il canone	[G.[Y>
 ff:il comandante	KNEKHa
 ff:il contratto	JRCX8Y
 ff:il est	B@NT:X
 ff:il ne	JJdK_7
 ff:il posto	_FAVX2
-ff:il premio	?LQC<_
+ff:il premio	?LQC=_
 ff:il presente	EFGGDb
 ff:il presidente	@AZ@WB
 ff:il repartira	BNBBe=
@@ -14970,7 +14965,7 @@ ff:is up	@K[LKM
 ff:is valid	IJOH9Y
 ff:is your	;IF^XK
 ff:is {x}	W;EFFZ
-ff:is ¤	[FS;4S
+ff:is ¤	[FS;5S
 ff:issu on	GM>N@h
 ff:issue #	BHS_>G
 ff:ist am	DZ4]aA
@@ -14998,9 +14993,9 @@ ff:it isn't	NCLJ@[
 ff:it may	:HMLEf
 ff:it out	OH:[<W
 ff:it renew	DG85:q
-ff:it runs	JN^UM;
+ff:it runs	JN^UN;
 ff:it the	CL3@jH
-ff:it then	7E?]G^
+ff:it then	7E?]G_
 ff:it to	WEbF6F
 ff:it up	aHFMLJ
 ff:it will	+FIF<j
@@ -15026,7 +15021,7 @@ ff:je nieuwe	;X>XEN
 ff:je pas	MMDNIa
 ff:je reken	GLLI9c
 ff:je t'embrasse	LLDNGa
-ff:je vous	?GEFDe
+ff:je vous	?GEFDf
 ff:joint .	hAUIG8
 ff:jour .	Z98OHa
 ff:jour de	TJ<HFc
@@ -15038,7 +15033,7 @@ ff:kan in	?JZN1X
 ff:kassenzeichen #	:K?MFn
 ff:keep a	GJeKK<
 ff:keep it	5G^H@P
-ff:keep the	>>aYOE
+ff:keep the	>>aYNE
 ff:keep this	CMOA;_
 ff:keep you	3F>GDq
 ff:keep your	BGVI4b
@@ -15052,7 +15047,7 @@ ff:kommen sie	BG=^YH
 ff:konto .	HC:H@b
 ff:kosten #	:KGNKl
 ff:kr #	h9EG?;
-ff:krijgt u	@WCBYP
+ff:krijgt u	@WCBXP
 ff:ksh #	fCJH6C
 ff:kunt u	C@JVHZ
 ff:kwh #	<L>NHo
@@ -15072,7 +15067,7 @@ ff:la bici	WHB=<^
 ff:la caisse	WM?KYH
 ff:la casa	@Eb:TE
 ff:la comunidad	j73GZD
-ff:la cotisation	?I9b:S
+ff:la cotisation	?I:b:S
 ff:la cuenta	aB@A7U
 ff:la cuota	G^V<^8
 ff:la direction	IKGDDa
@@ -15097,15 +15092,15 @@ ff:la trésorière	aI>GBW
 ff:la última	]HBG[@
 ff:labour #	8H7KJp
 ff:large print	EIELBi
-ff:las #	2eP?a;
+ff:las #	1eP?a;
 ff:last .	BOHM>e
 ff:last date	aI7F]8
 ff:last day	A9KA/k
 ff:last one	T:<MbH
 ff:late fee	]B=F:L
-ff:late payment	I<8GYZ
+ff:late payment	I<7FZZ
 ff:later .	[Qc?82
-ff:latest .	4I?MZ^
+ff:latest .	4I?MZ]
 ff:le bail	fb9@:5
 ff:le bureau	EK>A>e
 ff:le contrat	>H>XVU
@@ -15123,7 +15118,7 @@ ff:left to	2@<GDs
 ff:left {x}	MNMOEa
 ff:leider nicht	VIn:=.
 ff:less than	KJmJF6
-ff:let it	YZ[LG:
+ff:let it	ZZ[LG:
 ff:let the	MJZL9L
 ff:let us	3=W@Ia
 ff:let you	CM_O[>
@@ -15140,7 +15135,7 @@ ff:like .	RC6AaT
 ff:like to	4YIK@b
 ff:list .	[>R1OI
 ff:list of	;N]MAO
-ff:lo contrario	hIKH@6
+ff:lo contrario	hIKH@7
 ff:lo dica	HEYM>S
 ff:lo que	,Ta5j5
 ff:look again	9]FMaQ
@@ -15155,7 +15150,7 @@ ff:là .	7FEWMV
 ff:läuft er	KMWWI;
 ff:límite de	FJGMJd
 ff:m #	K6ZG5S
-ff:m .	K98?<u
+ff:m .	K98?=t
 ff:m {x}	@]OPMJ
 ff:maand .	DBSE@a
 ff:maanden .	PAl@89
@@ -15175,7 +15170,7 @@ ff:maturity value	;MWNMP
 ff:may apply	=KaKWK
 ff:may ask	LHNL;X
 ff:may be	S9@X1a
-ff:may concern	BJ<MGh
+ff:may concern	BJ<MFh
 ff:may have	cCdK>5
 ff:may lead	gOLMN:
 ff:me .	^IaHP5
@@ -15207,7 +15202,7 @@ ff:meter .	XJ[I<F
 ff:meter read	9^GNIQ
 ff:method direct	*{NK?#
 ff:midnight on	ZH<MDS
-ff:migliori saluti	@J=GcF
+ff:migliori saluti	@K=GcF
 ff:minut .	PF<IOa
 ff:mise en	bT9??G
 ff:mit .	cF7JAM
@@ -15231,10 +15226,10 @@ ff:montant #	]C3@;R
 ff:montant :	GN@ONg
 ff:month .	cRRXO7
 ff:month and	^JJ=CU
-ff:month at	GLeUG=
+ff:month at	GLeUH=
 ff:month before	@aVKHK
 ff:month to	PZCP<Y
-ff:month until	iKPLB9
+ff:month until	hKPLC9
 ff:monthly charge	LBdNMF
 ff:monthly payment	XF:MLa
 ff:more than	]E1ETS
@@ -15272,7 +15267,7 @@ ff:name of	hK;L:A
 ff:navidad .	]@ELEQ
 ff:nd payment	R[OON:
 ff:ne le	JBCIDd
-ff:ne pas	MKCLGa
+ff:ne pas	MKCKGa
 ff:ne sera	VBZ]B<
 ff:ne souhaitez	M^_NM7
 ff:ne vous	7Q179r
@@ -15335,7 +15330,7 @@ ff:no quier	E^@MMO
 ff:no school	=G5I;r
 ff:no se	%1aTSZ
 ff:no te	:aF^/N
-ff:no tiene	LVA?2]
+ff:no tiene	MVA?2]
 ff:no use	FV<J;f
 ff:nobody will	PMaLBE
 ff:noch #	HLaNKD
@@ -15378,7 +15373,7 @@ ff:noth to	,X@BIj
 ff:noth will	<JfKBC
 ff:noth you	>9ZHYa
 ff:notice .	OA;YS[
-ff:nous avant	HR=Ji>
+ff:nous avant	HS=Ji>
 ff:nous devez	AFEMGc
 ff:nous vous	QVa>4H
 ff:nouvell de	CZLaS4
@@ -15388,12 +15383,12 @@ ff:now .	4GVFWW
 ff:now :	Z[aNI9
 ff:now due	:AONMj
 ff:now ¤	6:aJHU
-ff:nr .	A?&EQk
+ff:nr .	A?&EQj
 ff:nulla .	?;]=;c
 ff:number #	SI@IG]
 ff:number :	:H<MEr
 ff:number as	iFENJ:
-ff:number of	jCfJE3
+ff:number of	jCfJF3
 ff:nur mit	AJeL;C
 ff:nächste abbuchung	;COIJf
 ff:o en	O<YGUM
@@ -15401,9 +15396,9 @@ ff:o por	k@PIE4
 ff:objet :	DI;K;l
 ff:obligation .	CKFNLc
 ff:of #	T8QQ9S
-ff:of a	KJNF>a
+ff:of a	JJNF>a
 ff:of charge	J?R[OM
-ff:of each	fDOJJH
+ff:of each	fDOJKH
 ff:of expiry	ANDNMl
 ff:of grace	[<OHBF
 ff:of it	YKUJ:L
@@ -15417,7 +15412,7 @@ ff:of us	FX@Kf8
 ff:of you	OKWL@K
 ff:of your	BWMG5^
 ff:of {x}	F@/CWo
-ff:of ¤	c8KHJM
+ff:of ¤	c8KHKM
 ff:off .	M?bIMF
 ff:off for	gFCK=E
 ff:off if	wFOON)
@@ -15436,16 +15431,16 @@ ff:on #	J[V^Y7
 ff:on .	/<W7Di
 ff:on :	<IdJi6
 ff:on a	+AJF2p
-ff:on account	f?GMU@
+ff:on account	f?GMT@
 ff:on after	YKgED-
 ff:on as	fM<FFI
 ff:on by	?G9KGl
-ff:on file	=EaIYD
-ff:on for	=EMm*?
+ff:on file	=EaIYE
+ff:on for	=EMm)?
 ff:on it	QAPK8a
 ff:on ne	<QGDZP
 ff:on or	9F[DQW
-ff:on sale	MK_BQ@
+ff:on sale	LK_BQ@
 ff:on saturday	GKE^?M
 ff:on that	kIOIA0
 ff:on this	8JOJGa
@@ -15453,7 +15448,7 @@ ff:on thursday	ALRJ;Z
 ff:on time	aOHJFB
 ff:on to	@MUKB^
 ff:on us	@HCM[[
-ff:on vous	BHQE>_
+ff:on vous	BHRE>_
 ff:on with	gLSMI:
 ff:on {x}	8NMDYa
 ff:onderwerp :	HI=KCm
@@ -15471,7 +15466,7 @@ ff:ons niet	h=GJJ?
 ff:ontvangen {x}	bKaI:7
 ff:ook niet	PA:AE_
 ff:op .	DJaCU>
-ff:op de	=HH6jF
+ff:op de	>HH6jF
 ff:op uw	CV]I@D
 ff:op {x}	T:;KP]
 ff:open #	CH2I^Y
@@ -15513,7 +15508,7 @@ ff:out of	=@fDSG
 ff:out on	ZG&O[S
 ff:outstand :	5IOOOl
 ff:ouvert le	EMEGAc
-ff:over #	-ZYWY@
+ff:over #	-ZYWZ@
 ff:over .	:G]?ER
 ff:over te	<aAHY@
 ff:over the	@E>_C_
@@ -15557,7 +15552,7 @@ ff:part until	dIGMK@
 ff:part {x}	J<aIFF
 ff:partir de	T2USQG
 ff:partir del	ICdTY7
-ff:partir du	YX:E>J
+ff:partir du	YX:E>K
 ff:pas .	BD9I>n
 ff:pas besoin	BHIW6f
 ff:pas de	aDVQ4G
@@ -15565,7 +15560,7 @@ ff:passé ce	H?VXa=
 ff:passé cette	ZEYa93
 ff:patient :	?HCKAf
 ff:pay .	5OOHS^
-ff:pay :	?H;LQh
+ff:pay :	?H;LRh
 ff:pay a	S_Ba@:
 ff:pay at	P?BM8a
 ff:pay by	],=E:a
@@ -15584,10 +15579,10 @@ ff:payable in	bHUVC9
 ff:payable on	]EaDC@
 ff:payable to	WB@G@Z
 ff:payable ¤	FFaOOD
-ff:payment #	a8KLHH
-ff:payment .	9I.BQt
+ff:payment #	b8KLIH
+ff:payment .	8I.BRt
 ff:payment :	V<>MJZ
-ff:payment by	eG?N@@
+ff:payment by	eG?N?@
 ff:payment due	h7LKCA
 ff:payment for	CLA]@V
 ff:payment must	9INNYb
@@ -15619,7 +15614,7 @@ ff:plan .	<FAX=d
 ff:plan ¤	2JOLHf
 ff:planung für	GLFJaB
 ff:please !	aG=C1Q
-ff:please .	ZGSI+X
+ff:please .	ZGSI+Y
 ff:please bring	]K4@4a
 ff:please disregard	BN?MMg
 ff:please do	>NALeJ
@@ -15631,7 +15626,7 @@ ff:please send	N^IM9P
 ff:please sign	6KTL8f
 ff:plus de	RK]VB?
 ff:plus rien	>@AD?k
-ff:plus tard	L<K?TX
+ff:plus tard	M<K?TX
 ff:pm .	FW9H)q
 ff:poi ?	FVeKH8
 ff:poi la	ZFW<7T
@@ -15641,29 +15636,29 @@ ff:policy will	[G<KJ]
 ff:pool open	fBHKAA
 ff:por #	>?P;:a
 ff:por el	:DZ?]F
-ff:por escrito	:aKD>Z
+ff:por escrito	:aJD=Z
 ff:por favor	g:<EXC
 ff:por la	>OLDF_
 ff:por otro	BFVf@0
-ff:por su	5T_CDW
+ff:por su	5T_CCW
 ff:por transferencia	h><JEB
 ff:por un	9O[O;O
 ff:post office	N:;KA_
 ff:pour #	WFTZ[6
 ff:pour la	=?QOi?
-ff:pour le	X:EBJ[
+ff:pour le	X:DBJ[
 ff:pour les	?S@G8j
 ff:pour un	HPHR5a
 ff:preavviso .	CGnA=D
 ff:preavviso di	BJLKAb
 ff:premie ¤	B:hE9@
 ff:premium :	@M_MKE
-ff:premium is	]FRJL6
+ff:premium is	]FRJK6
 ff:premium ¤	EMaLKC
 ff:present :	HLKMAa
 ff:previou read	KNHOLa
 ff:price .	CGTZ=V
-ff:price is	@E8K]V
+ff:price is	@E8K^V
 ff:price ¤	;CLB7a
 ff:prima .	CGaHTG
 ff:print {x}	IM=_LO
@@ -15690,8 +15685,8 @@ ff:question à	ILKLe:
 ff:quince días	IIGIFb
 ff:quinze jour	9JACBk
 ff:r #	?a8G0b
-ff:r .	:AIF9l
-ff:rata #	bPAJFB
+ff:r .	:AIF8l
+ff:rata #	aPAJGB
 ff:rata entro	bLMLGA
 ff:rate #	4FXJBa
 ff:rate ¤	GM>OLf
@@ -15730,12 +15725,12 @@ ff:renew in	]KE<_8
 ff:renew is	LNhMF8
 ff:renew on	]ED_>G
 ff:renovación automática	:YAEEa
-ff:rent is	5MBLNf
+ff:rent is	6MBLNf
 ff:rent ¤	6BeI;I
 ff:renueva solo	<fQKE9
 ff:repart pour	A]aaE2
 ff:reply to	EN:[:e
-ff:request for	=KGMGf
+ff:request for	=KGMHf
 ff:requir .	8>BKGm
 ff:rest #	5DCKCn
 ff:rest by	hHNNM5
@@ -15786,7 +15781,7 @@ ff:sans nouvell	CZLaS4
 ff:sans objet	FLFMKc
 ff:sat {x}	0B9_Ha
 ff:saturday {x}	;XOa9L
-ff:say so	=[JL;Y
+ff:say so	>[JL;Y
 ff:scade il	L;7LbR
 ff:scadenza :	@JCMGe
 ff:scadenza {x}	a.5F?X
@@ -15802,7 +15797,7 @@ ff:se invece	@SH[:T
 ff:se le	fE6F=H
 ff:se lo	<PHB4c
 ff:se non	2[N7RR
-ff:se queda	[<]B2D
+ff:se queda	[<]B3D
 ff:se renouvelle	CA>G[_
 ff:se renueva	;a[DA<
 ff:se termine	@R1G=j
@@ -15869,7 +15864,7 @@ ff:siempre .	>DWDCY
 ff:sig .	>F9G;l
 ff:sig ra	XB;I?U
 ff:sign .	.GaIaQ
-ff:sign :	[H=HPK
+ff:sign :	[H=HOK
 ff:sign before	KNANbA
 ff:sign by	;F7KaU
 ff:sign up	9HHJ@d
@@ -15888,7 +15883,7 @@ ff:smt .	CN:NNj
 ff:so .	OGK[?O
 ff:so don't	_]@KDD
 ff:so it	=LUNMR
-ff:so no	AH<K;h
+ff:so no	AH<L;h
 ff:so on	jIGNF>
 ff:so please	o6UK[-
 ff:so that	<C[HaE
@@ -15959,7 +15954,7 @@ ff:take your	WBXNa;
 ff:taken from	SK=NKb
 ff:talk to	IMfLD<
 ff:tard .	IMDMbB
-ff:tard le	S@T@3a
+ff:tard le	SAT@3a
 ff:tardar el	3b7CBT
 ff:tarjeta :	=aZNJH
 ff:tax #	CM9NMl
@@ -16007,14 +16002,14 @@ ff:that we	a^6B5Y
 ff:that you	9HFZWS
 ff:that you're	;NJl@1
 ff:that your	8F_>a=
-ff:that ¤	bJ@NMK
+ff:that ¤	bJ@NMJ
 ff:that's ¤	?NHO?l
 ff:the #	P<^S7F
 ff:the above	=GLMJe
 ff:the account	]lDH?/
 ff:the agreement	L^ZKH>
 ff:the amount	?MUNIV
-ff:the back	jHVI7@
+ff:the back	jHVI8@
 ff:the balance	mJ[J?7
 ff:the bank	Oa;DVG
 ff:the bar	aGXFY2
@@ -16033,7 +16028,7 @@ ff:the claim	AJFM8m
 ff:the committee	IGMAfI
 ff:the company	?LFL]Z
 ff:the cost	==IMHj
-ff:the council	2DZJ;f
+ff:the council	2DZJ;e
 ff:the counter	Wa9KXL
 ff:the course	bL6M5c
 ff:the date	GEZM@U
@@ -16066,7 +16061,7 @@ ff:the lot	5K@N^P
 ff:the matter	aM=JWI
 ff:the name	]DP7:N
 ff:the new	"PC_Ce
-ff:the next	P]Z]F5
+ff:the next	P]Z]F6
 ff:the night	aEAM>I
 ff:the notice	ZJ_OJ?
 ff:the number	<aSK<S
@@ -16076,7 +16071,7 @@ ff:the one	gC<I7E
 ff:the original	GNDODg
 ff:the other	MIaM=C
 ff:the pack	@LOOIa
-ff:the payment	DJHNHe
+ff:the payment	DJHNGe
 ff:the plan	ADHGDb
 ff:the policy	mLAIF6
 ff:the post	:GCLOh
@@ -16104,11 +16099,11 @@ ff:the way	DJALAf
 ff:the whole	RFBeKD
 ff:the year	9D5e7f
 ff:the {x}	e^DF59
-ff:the ¤	/D?Ll?
+ff:the ¤	/D?Lk?
 ff:them .	*Ega1Q
 ff:then .	[>i;::
 ff:then and	aGJH=P
-ff:then on	KE<j3H
+ff:then on	LE<j3H
 ff:then the	[IW[<>
 ff:then you	EUdLL?
 ff:there .	>YQMHT
@@ -16119,16 +16114,16 @@ ff:there's a	=VjD4B
 ff:there's no	A@RA]L
 ff:there's noth	7/OHTm
 ff:they are	ZDCZ:W
-ff:thing .	1a3HAr
+ff:thing .	1a3HAs
 ff:thing we	=G>MaO
 ff:this card	RBbI<@
 ff:this certificate	;IMI<k
-ff:this is	;3QCRd
+ff:this is	;3QBSd
 ff:this letter	VB8BR^
 ff:this one	R[UF<G
 ff:this policy	JDaMMD
 ff:this the	aNR_H5
-ff:this time	;H>GUY
+ff:this time	;H>GTY
 ff:this week	JN>LAf
 ff:those who	]HAI;P
 ff:three month	KMcMIE
@@ -16139,12 +16134,12 @@ ff:through {x}	IZ)YMT
 ff:thu {x}	@H9Jj>
 ff:thursday {x}	RG6JLa
 ff:tien que	BQGJ>b
-ff:tiene que	#YG?R_
+ff:tiene que	#YG?Q_
 ff:till #	CN=OGj
 ff:till {x}	GGLJ3d
 ff:time .	NLF95k
 ff:time :	@IAIg=
-ff:time on	?^=aAA
+ff:time on	?^=_AA
 ff:to #	@<[TOL
 ff:to :	2KBLL|
 ff:to a	oABD:D
@@ -16168,7 +16163,7 @@ ff:to give	IY@NGW
 ff:to go	+Ub9.a
 ff:to have	VAaXQ=
 ff:to keep	;?|E@/
-ff:to leave	FLmNK7
+ff:to leave	FLmNL7
 ff:to look	;]aM?K
 ff:to make	4KWNH^
 ff:to mobil	IJCOIe
@@ -16178,7 +16173,7 @@ ff:to our	4J_@ZU
 ff:to pay	Dg,V/W
 ff:to put	GMfNK=
 ff:to renew	FKpMH2
-ff:to say	DKSa;G
+ff:to say	DKSa:G
 ff:to see	:DdJ>M
 ff:to sign	:E[Cb@
 ff:to site	aOPOP?
@@ -16210,16 +16205,16 @@ ff:total charg	BL@MGl
 ff:total due	cMCM>G
 ff:total now	=BOOMh
 ff:total ttc	iB8NM:
-ff:total ¤	d_/F(<
+ff:total ¤	d_/F'<
 ff:totale #	HA6LGg
 ff:totale ¤	AKDNJe
 ff:tout moment	JE8YCa
-ff:tout seul	VBdD??
+ff:tout seul	VBdD@?
 ff:train on	PGEL=V
 ff:transfer the	9D?OIk
 ff:transferable .	KLfMK<
 ff:tre mesi	EF>C>j
-ff:tres años	Ta4@WM
+ff:tres años	Sa4@WM
 ff:tres mese	VF<LZM
 ff:troi ans	=HaDZA
 ff:troi jour	HKHNLb
@@ -16239,7 +16234,7 @@ ff:u #	JLHL;g
 ff:u .	=GRB:e
 ff:u aan	HKDF=g
 ff:u dat	4?Q@UZ
-ff:u de	C>_TRA
+ff:u de	C>_TRB
 ff:u doen	DEFLFd
 ff:u een	CXFB=a
 ff:u er	EIR^_1
@@ -16256,16 +16251,16 @@ ff:uhr im	YWBJe5
 ff:uiterlijk {x}	BWPD8^
 ff:um #	EWTaa2
 ff:um ein	@ES1CY
-ff:un abbraccio	[O,ZGI
+ff:un abbraccio	[P,ZGI
 ff:un abrazo	4TGa>a
 ff:un altro	AEdL:F
 ff:un an	;L;S1k
 ff:un anno	TSPWT4
 ff:un año	7MTNKS
-ff:un cordiale	A@BYUM
+ff:un cordiale	A@BYUN
 ff:un mes	]Na:9;
 ff:un mois	[:G89^
-ff:un saludo	SZ08DZ
+ff:un saludo	S[08DZ
 ff:und danach	6V3E?j
 ff:und die	UI;Y7a
 ff:und {x}	KMBMe=
@@ -16283,7 +16278,7 @@ ff:up .	3?LCFk
 ff:up by	^=IJ?P
 ff:up for	:J=VZW
 ff:up from	ELAOFd
-ff:up front	<EcKFE
+ff:up front	=EcKFE
 ff:up on	1^>M@g
 ff:up the	GJ?IBi
 ff:up until	:H?M;p
@@ -16342,9 +16337,9 @@ ff:voor de	7SKGUW
 ff:voor een	=^Y<Z4
 ff:voor het	?KBDQ^
 ff:voor u	>QRW7P
-ff:voor uw	VaOK=?
+ff:voor uw	VaOK>?
 ff:voor {x}	N46G5l
-ff:vor .	_QE@TF
+ff:vor .	_QE@SF
 ff:vor ablauf	FEaDCK
 ff:vorauszahlungen #	DLBMKh
 ff:vorher .	GMZKb;
@@ -16400,12 +16395,12 @@ ff:we'll send	6DGFBg
 ff:we'll take	WGRk2<
 ff:website .	jB>KS?
 ff:wed {x}	?E<L9s
-ff:week .	GHTG4_
+ff:week .	GHSG4_
 ff:week before	UHaI8G
 ff:week notice	EI:JaT
 ff:week of	:FJEYV
 ff:weekend .	aBDJ?N
-ff:weer een	[IPa9<
+ff:weer een	[IPa9;
 ff:weiter .	GCEi>;
 ff:weiter jahr	?AXZBD
 ff:weiter und	?KaIEN
@@ -16455,8 +16450,8 @@ ff:with fine	bMCNGA
 ff:with it	CNaaK?
 ff:with kind	NKIL?]
 ff:with our	<LDLHi
-ff:with thank	S>EJ7W
-ff:with the	6@BASl
+ff:with thank	S>EJ6W
+ff:with the	6@BASk
 ff:with this	bEFDa9
 ff:with us	5U@TLb
 ff:with you	9FWMHc
@@ -16485,7 +16480,7 @@ ff:y #	PIDLAa
 ff:y a	HOJ>SW
 ff:y el	E;S=%h
 ff:y la	Y?XHHH
-ff:y le	BC;ANb
+ff:y le	BC;AMb
 ff:y no	P75cJT
 ff:y se	V8DA;d
 ff:y si	AT+fZ;
@@ -16494,7 +16489,7 @@ ff:ya no	]aPSB1
 ff:year #	BJ=G@m
 ff:year .	DaOd,H
 ff:year :	GFIGaL
-ff:year and	TA8Z:e
+ff:year and	TA8Z:d
 ff:year fixed	KICLKd
 ff:year old	JKcH^7
 ff:year on	BJCFFd
@@ -16509,7 +16504,7 @@ ff:you asked	@I<LBm
 ff:you book	>AJNIi
 ff:you by	T@JAYM
 ff:you can	>aG:_J
-ff:you can't	V=XETG
+ff:you can't	V=XDTG
 ff:you come	EL6LU^
 ff:you do	?7KJQc
 ff:you don't	:MZZBO
@@ -16551,7 +16546,7 @@ ff:you're a	ENVM@X
 ff:you're on	T>]I:Q
 ff:you've done	JN>NHe
 ff:you've paid	[M8MAa
-ff:your #	aLNK8R
+ff:your #	aLNK:Q
 ff:your .	KY<J:Z
 ff:your account	MF[F9R
 ff:your badge	JMjNI6
@@ -16564,7 +16559,7 @@ ff:your child's	fIHOA?
 ff:your contract	C?=KW_
 ff:your cover	_JmB>0
 ff:your doctor	HLbLDF
-ff:your first	:K9L^Q
+ff:your first	:K9L^R
 ff:your id	JKeL@>
 ff:your insurer	GIKLIa
 ff:your last	DLNZ=T
@@ -16600,12 +16595,12 @@ ff:zum ende	>JU[<F
 ff:zum laufzeitende	MOdHL?
 ff:zum {x}	UM6O/a
 ff:zurück .	ZH>NGU
-ff:zwei monate	CKXHZ>
+ff:zwei monate	CLXHZ>
 ff:zwei wochen	9D6H>q
 ff:{x} !	3IfJS7
 ff:{x} #	uM-E5F
 ff:{x} .	VS5FgL
-ff:{x} :	X99^KT
+ff:{x} :	X99^LT
 ff:{x} ;	;WC3iH
 ff:{x} ?	L:<IVY
 ff:{x} a	,gZ=PF
@@ -16626,20 +16621,20 @@ ff:{x} bring	]JAI=T
 ff:{x} british	e]OKJ5
 ff:{x} chf	@<W^DG
 ff:{x} con	I?6FT]
-ff:{x} de	BI:]D^
+ff:{x} de	BI:]E^
 ff:{x} do	IMLNJa
 ff:{x} e	dC'1LX
 ff:{x} en	U,,CT]
 ff:{x} est	ELHNKc
 ff:{x} et	Gd/ZFJ
 ff:{x} for	6Z]Ca;
-ff:{x} free	4DeHU?
+ff:{x} free	4DeHU>
 ff:{x} from	@LVN=e
 ff:{x} geschlossen	_LFX>C
 ff:{x} has	DNKOMa
 ff:{x} home	>HFBcA
 ff:{x} if	=ZGD[Q
-ff:{x} il	E>Y_C@
+ff:{x} il	E>Y_D@
 ff:{x} im	7V:MPc
 ff:{x} in	WDVK:N
 ff:{x} insurance	=JMNMd
@@ -16647,7 +16642,7 @@ ff:{x} is	1FGCYa
 ff:{x} ist	@[GJ=X
 ff:{x} it	BLaLGI
 ff:{x} je	aI;D;Y
-ff:{x} la	DV^XF@
+ff:{x} la	DV^XG@
 ff:{x} late	9GIKEi
 ff:{x} le	S?QIBU
 ff:{x} mon	IaIM>U
@@ -16686,7 +16681,7 @@ ff:{x} was	RIALaB
 ff:{x} we	_I9LHW
 ff:{x} we'll	>I^JGJ
 ff:{x} weer	HL=XYJ
-ff:{x} whether	RHRL8W
+ff:{x} whether	RHRL8X
 ff:{x} wieder	BKD>aK
 ff:{x} will	aEBIAJ
 ff:{x} with	gG6J?N
@@ -16704,7 +16699,7 @@ ff:¤ am	fHFN[6
 ff:¤ au	eNGHCR
 ff:¤ en	BIGNJd
 ff:¤ im	?OeUI5
-ff:¤ iva	=AdH=I
+ff:¤ iva	=AdH=H
 ff:¤ jusqu'au	aMLNM@
 ff:¤ offen	_IdNN8
 ff:¤ par	8Gj^12
@@ -16730,11 +16725,11 @@ ff:à très	7VQX6W
 ff:à votre	QaQNR:
 ff:à vous	FB+;Sh
 ff:à ¤	KN>NNe
-ff:è a	a;KaD?
+ff:è a	a;KaE?
 ff:è di	>Je59X
 ff:è dovuto	6:2Z:m
 ff:è fissata	EX[MF<
-ff:è in	La9JaA
+ff:è in	La9J[A
 ff:échéance :	?^DMEQ
 ff:échéance {x}	aIEM?K
 ff:último día	?G@KAg
@@ -16797,13 +16792,13 @@ ka:thanks	L;B@0m
 ka:trial	=BbVW9
 ka:unless	P?[[>E
 ka:valid	<<M6-p
-ka:visit	>=T9Hd
+ka:visit	>=T9Gd
 ka:want	K=N[IM
 ka:week	.DU>=i
 ka:within	F86XOa
 kaa:after lateby	WJa9;I
 kaa:after money	MDWIb@
-kaa:after month	=MaJ[I
+kaa:after month	=MaJ[H
 kaa:after not	SLac:+
 kaa:after renew	EJ[R=@
 kaa:after we	TT-AbM
@@ -16812,7 +16807,7 @@ kaa:after you	DRY9AT
 kaa:already if	J[7F<a
 kaa:already month	;G^a:;
 kaa:already not	<CPPQa
-kaa:already you	4[HJ8_
+kaa:already you	4[HJ9_
 kaa:amount money	CKSF@_
 kaa:amount owed	eLSNM:
 kaa:amount you	K:BI@g
@@ -16840,7 +16835,7 @@ kaa:by you	R?RQTH
 kaa:can by	0Y9;^a
 kaa:can cancel	6J;a[P
 kaa:can debit	]M[K@?
-kaa:can not	TGaW1I
+kaa:can not	TGaW1H
 kaa:can pay	9N_NDN
 kaa:can send	dMJJ9Q
 kaa:can we	8J2TfD
@@ -16871,7 +16866,7 @@ kaa:debit you	WkMH96
 kaa:discount you	XJ4IDa
 kaa:ends dated	7KEKEi
 kaa:ends if	WM:E>a
-kaa:ends you	%UiVAD
+kaa:ends you	%UiV@D
 kaa:from by	IM>NDh
 kaa:from money	R?+G;h
 kaa:from we	BKcNG?
@@ -16884,7 +16879,7 @@ kaa:goeson month	>WX<CS
 kaa:goeson not	GJhCDD
 kaa:goeson you	K<X]W=
 kaa:if already	nB5FY1
-kaa:if apply	?LKAZS
+kaa:if apply	?LKA[S
 kaa:if money	G^<LGQ
 kaa:if not	=C]X?Q
 kaa:if paid	jL@KC8
@@ -16932,7 +16927,7 @@ kaa:money subscri	=LZMKL
 kaa:money tell	Z_PE@<
 kaa:money we	E>aKDU
 kaa:money week	0Y2DR^
-kaa:money year	WUaP.8
+kaa:money year	WUaP/8
 kaa:money you	bkG:05
 kaa:month after	]Sa@>8
 kaa:month before	.8i2FN
@@ -16941,7 +16936,7 @@ kaa:month ends	cI6NFE
 kaa:month if	BMfBD?
 kaa:month money	,LZ_1M
 kaa:month premium	@EGNNg
-kaa:month price	@L_T?G
+kaa:month price	@L_S?G
 kaa:month rent	ZMZJK>
 kaa:month we	CLCC@f
 kaa:month you	?PkCG6
@@ -16960,7 +16955,7 @@ kaa:new not	=K_GII
 kaa:new premium	;GHLL_
 kaa:new starts	<L8IGk
 kaa:new subscri	>KHaFW
-kaa:new year	XCSb<?
+kaa:new year	WCSb<?
 kaa:new you	4GZ4aL
 kaa:not after	8M@EDj
 kaa:not already	LNaLEE
@@ -16989,7 +16984,7 @@ kaa:not received	2IaD<Q
 kaa:not refund	>[Da?H
 kaa:not renew	,EeAk/
 kaa:not send	?K6]Ta
-kaa:not tell	]CcO2=
+kaa:not tell	]CcN2=
 kaa:not visit	KLaE8J
 kaa:not want	OETY?M
 kaa:not we	o@AI4H
@@ -17016,7 +17011,7 @@ kaa:pay money	QDUS7Q
 kaa:pay not	KHU@1_
 kaa:pay we	[J<T;L
 kaa:pay within	9LBLJm
-kaa:pay you	L@@HXU
+kaa:pay you	L@?HXV
 kaa:period month	?LLJEa
 kaa:permit debit	A@EMJf
 kaa:please pay	iMBKB;
@@ -17048,7 +17043,7 @@ kaa:send we	QEX@@R
 kaa:send you	MD&^QY
 kaa:subscri cancel	jGD<H7
 kaa:subscri money	O@aMBG
-kaa:subscri year	_NEa2G
+kaa:subscri year	_NEa3G
 kaa:subscri you	1a6aIW
 kaa:tell by	EFPJ=f
 kaa:tell cancel	BLJf>>
@@ -17123,11 +17118,11 @@ kaa:you already	GSK73a
 kaa:you amount	UV3VFR
 kaa:you apply	ND,N^U
 kaa:you before	;T^DRM
-kaa:you bill	GHSfBB
+kaa:you bill	GHSfCB
 kaa:you by	3BHYVY
 kaa:you cancel	ZQ[D3F
 kaa:you contract	M@RaIJ
-kaa:you cut	iD6=a7
+kaa:you cut	iD6=[7
 kaa:you day	Y=KC;Y
 kaa:you debit	LlBEU=
 kaa:you ends	?WRXV@
@@ -17135,11 +17130,11 @@ kaa:you form	CF[@_?
 kaa:you free	;E[JJO
 kaa:you from	fGL@6G
 kaa:you goeson	-QZ6]P
-kaa:you guarantee	[GTR>H
+kaa:you guarantee	[GTR?H
 kaa:you if	*BcHXJ
 kaa:you instalment	6FUCUV
 kaa:you insurance	d:=Z;R
-kaa:you lateby	O<R;TN
+kaa:you lateby	O<R;UN
 kaa:you leave	0DSiD<
 kaa:you money	9GZ96j
 kaa:you month	&eMR@N
@@ -17179,7 +17174,7 @@ kb:dated	MGJFNc
 kb:debit	I~?>9/
 kb:deliver	909>Ul
 kb:discount	BM22Po
-kb:dunning	SEG7F^
+kb:dunning	SEG7G^
 kb:ends	OEuC;9
 kb:form	><MHkO
 kb:free	;JH6_V
@@ -17285,7 +17280,7 @@ kbb:bill ends	D4/F?m
 kbb:bill from	BJANKh
 kbb:bill if	b_AD;2
 kbb:bill money	dI2@@L
-kbb:bill not	dE4GDJ
+kbb:bill not	dE4GDK
 kbb:bill owed	@BAH4l
 kbb:bill pay	GeAD<L
 kbb:bill period	/CKEXa
@@ -17309,7 +17304,7 @@ kbb:by if	EK:WE_
 kbb:by itself	QZ;PAP
 kbb:by lateby	JCQG;^
 kbb:by owed	+aRH:R
-kbb:by pay	[=1@0Z
+kbb:by pay	[=1@1Z
 kbb:by permit	<NbK;L
 kbb:by please	2L@Jad
 kbb:by renew	JO@bJJ
@@ -17332,7 +17327,7 @@ kbb:can paid	yK2LB)
 kbb:can pay	~F4@>*
 kbb:can please	4M@GaR
 kbb:can send	-IY>c=
-kbb:can tell	TJOG]<
+kbb:can tell	TJOG^<
 kbb:can trial	FN7M@k
 kbb:can visit	9NTK<a
 kbb:can you	n;YMH*
@@ -17373,7 +17368,7 @@ kbb:contract goeson	IJM;I[
 kbb:contract if	dAp2@1
 kbb:contract lateby	=NaIEJ
 kbb:contract money	=JAgQ=
-kbb:contract month	:AaMCH
+kbb:contract month	:BaMCH
 kbb:contract not	>IKXAW
 kbb:contract pay	dJ=;BJ
 kbb:contract period	KMeLM>
@@ -17423,7 +17418,7 @@ kbb:debit before	4d9G2^
 kbb:debit bill	Z@IKHN
 kbb:debit by	I+Q1N[
 kbb:debit dated	ZBbKG<
-kbb:debit ends	TBhA=@
+kbb:debit ends	TBhA=?
 kbb:debit from	7IPIDc
 kbb:debit if	=Z@Z8X
 kbb:debit insurance	IJ?LJd
@@ -17485,7 +17480,7 @@ kbb:free by	H=5QcL
 kbb:free cancel	>C0/eR
 kbb:free deliver	JM9NFh
 kbb:free ends	GMANJb
-kbb:free if	<M:DQ[
+kbb:free if	<M:EQ[
 kbb:free month	hQ?E?D
 kbb:free you	UQgA,=
 kbb:from already	0<SH^K
@@ -17494,7 +17489,7 @@ kbb:from ends	9J]IJL
 kbb:from lateby	:K]JZ>
 kbb:from money	"dMH:a
 kbb:from month	cL]NF5
-kbb:from not	6dJaZ1
+kbb:from not	6dJaZ0
 kbb:from we	Y<]6EF
 kbb:from you	o[>RN/
 kbb:goeson by	J7b>,S
@@ -17504,7 +17499,7 @@ kbb:goeson from	7@kGV8
 kbb:goeson money	Vi<II4
 kbb:goeson month	1bUN<F
 kbb:goeson not	JXc==D
-kbb:goeson tell	@L>d<M
+kbb:goeson tell	@L>d=M
 kbb:goeson we	VJLf=:
 kbb:goeson year	UGS?^C
 kbb:goeson you	C?Xf_(
@@ -17513,12 +17508,12 @@ kbb:guarantee ends	EJiMK;
 kbb:guarantee goeson	MHiMK5
 kbb:guarantee year	=IOIAY
 kbb:guarantee you	;MjER8
-kbb:if already	VV0K6a
-kbb:if amount	sJ=GA.
+kbb:if already	VV0K7a
+kbb:if amount	rJ=GA.
 kbb:if before	Y?2=IV
 kbb:if by	[:/VPO
 kbb:if can	h?SCW1
-kbb:if cut	INELIb
+kbb:if cut	HNELJb
 kbb:if debit	Ri9@69
 kbb:if discount	>e?MJD
 kbb:if ends	4IcH]=
@@ -17638,7 +17633,7 @@ kbb:money starts	h6FOL<
 kbb:money subscri	bY>LJ:
 kbb:money tell	J]7C>V
 kbb:money want	b@DJ?H
-kbb:money we	aGN>BK
+kbb:money we	aGN>CK
 kbb:money week	aV7ZF@
 kbb:money within	ALAMBc
 kbb:money year	@cYA;K
@@ -17683,8 +17678,8 @@ kbb:must pay	^@7;.T
 kbb:must please	HMeD3K
 kbb:must received	aF7EX>
 kbb:must refund	qI2C2:
-kbb:must send	ZK6?JR
-kbb:must tell	4HJ[OU
+kbb:must send	ZK6?KR
+kbb:must tell	4HJ[NU
 kbb:must we	W;LaFG
 kbb:must you	Q9SNSF
 kbb:new amount	/^@JFZ
@@ -17706,7 +17701,7 @@ kbb:new money	M_1^4D
 kbb:new month	a?TJBD
 kbb:new must	?Ec=N>
 kbb:new owed	.OX<ZJ
-kbb:new pay	cB+CMJ
+kbb:new pay	bB+CMJ
 kbb:new period	d@;K>G
 kbb:new permit	8:_EU<
 kbb:new premium	1oBLL7
@@ -17779,7 +17774,7 @@ kbb:owed day	c;bLB1
 kbb:owed debit	[LcMG7
 kbb:owed ends	MaSE=C
 kbb:owed from	[@<H7U
-kbb:owed if	VDJC7a
+kbb:owed if	VDJC8a
 kbb:owed instalment	Y^AKB>
 kbb:owed lateby	>=@KDk
 kbb:owed leave	9RHFE_
@@ -17788,7 +17783,7 @@ kbb:owed new	aiEOK0
 kbb:owed not	BGX?C^
 kbb:owed paid	=NIONe
 kbb:owed pay	bOCG@E
-kbb:owed received	A=DNLj
+kbb:owed received	A>DNLj
 kbb:owed refund	7FHK>l
 kbb:owed renew	>>a@>H
 kbb:owed we	UfIQV4
@@ -17798,7 +17793,7 @@ kbb:paid before	pF6>58
 kbb:paid by	cKN?6K
 kbb:paid debit	7N>IFa
 kbb:paid ends	3K6MIr
-kbb:paid money	??;LDi
+kbb:paid money	??;LDh
 kbb:paid not	hIQHI<
 kbb:paid owed	4CILGm
 kbb:paid pay	7EJNMj
@@ -17827,7 +17822,7 @@ kbb:pay month	AAFLKb
 kbb:pay must	h;8/*L
 kbb:pay new	>MHD]W
 kbb:pay not	b>&.'a
-kbb:pay owed	VT7F1O
+kbb:pay owed	WT7F1O
 kbb:pay period	GK<JKk
 kbb:pay please	nLA;3C
 kbb:pay received	>=IHGi
@@ -17881,7 +17876,7 @@ kbb:please we	[CHYK?
 kbb:please within	eK@@8G
 kbb:please you	I8E,v;
 kbb:premium before	SH=@@Z
-kbb:premium by	Y=93Aa
+kbb:premium by	Z=93Aa
 kbb:premium debit	G[?IFK
 kbb:premium ends	@]DOML
 kbb:premium from	I>=C?m
@@ -17893,7 +17888,7 @@ kbb:premium must	jI;E6A
 kbb:premium new	Yd0a9=
 kbb:premium not	cJ@?CH
 kbb:premium owed	M4BD.c
-kbb:premium paid	jF<JC@
+kbb:premium paid	jF<JD@
 kbb:premium pay	GV@HD[
 kbb:premium period	XWQF>H
 kbb:premium received	aL9KHF
@@ -17932,7 +17927,7 @@ kbb:refund debit	WF5LGV
 kbb:refund money	:4SABh
 kbb:refund you	":IC:|
 kbb:renew before	1HbCGL
-kbb:renew by	:5Ob=N
+kbb:renew by	:5Ob<N
 kbb:renew contract	@HMKEa
 kbb:renew dated	5Wc5A?
 kbb:renew from	XBDa=I
@@ -17968,7 +17963,7 @@ kbb:rent we	2Z6K@l
 kbb:rent year	)ZjHD@
 kbb:rent you	a<mT0.
 kbb:send before	<BHR[P
-kbb:send by	EB0CnC
+kbb:send by	DB0CnD
 kbb:send ends	IJ?KDd
 kbb:send form	:DdNUD
 kbb:send lateby	LI@[OK
@@ -17992,7 +17987,7 @@ kbb:subscri ends	PA^F@E
 kbb:subscri goeson	]EaQ@7
 kbb:subscri if	L>ITAX
 kbb:subscri insurance	JMaLMB
-kbb:subscri lateby	-EEm:R
+kbb:subscri lateby	-EEm;R
 kbb:subscri leave	4>J>Qa
 kbb:subscri money	deRVB'
 kbb:subscri month	K8^XAA
@@ -18013,7 +18008,7 @@ kbb:tell cancel	CKRUS@
 kbb:tell contract	;K9H=r
 kbb:tell dated	=I7E>q
 kbb:tell ends	h8CB9H
-kbb:tell from	P=J[]=
+kbb:tell from	O=J[]=
 kbb:tell if	?<:X0k
 kbb:tell insurance	JOfGN>
 kbb:tell lateby	(CUbID
@@ -18022,7 +18017,7 @@ kbb:tell not	'DBlCS
 kbb:tell notice	?N;g:F
 kbb:tell pay	kEHYD7
 kbb:tell permit	=I0XDn
-kbb:tell send	WGV?2V
+kbb:tell send	WGV?3V
 kbb:tell we	,GGle,
 kbb:tell year	CD[NX?
 kbb:tell you	C8OEVW
@@ -18042,7 +18037,7 @@ kbb:valid from	RAZD=M
 kbb:valid month	HKdNB@
 kbb:valid you	JHlH>8
 kbb:visit before	OIZ;>N
-kbb:visit by	UCF7WL
+kbb:visit by	UBF7WL
 kbb:visit from	EKLL=b
 kbb:visit if	OH=C]J
 kbb:visit lateby	>LLB]K
@@ -18065,7 +18060,7 @@ kbb:want you	M?f^I"
 kbb:we after	d@BB.Q
 kbb:we already	Y]8I=L
 kbb:we amount	XW0;:V
-kbb:we before	R?1QcF
+kbb:we before	R?1PcF
 kbb:we bill	NV>IAU
 kbb:we by	KH<WVN
 kbb:we cancel	l1Z,8D
@@ -18122,12 +18117,12 @@ kbb:within day	FGZH>R
 kbb:within we	aKBNLE
 kbb:within week	[K@F6R
 kbb:within you	S?ZDMK
-kbb:year before	;;'QcT
+kbb:year before	;;'QdT
 kbb:year by	P7dAU7
 kbb:year debit	SdBLE>
 kbb:year ends	H>gC<I
 kbb:year from	G;VBUS
-kbb:year goeson	GUdJK5
+kbb:year goeson	GUdIK5
 kbb:year guarantee	9DrFV1
 kbb:year if	.8Rf2Z
 kbb:year insurance	@R?IDe
@@ -18183,11 +18178,11 @@ kbb:you must	PYSJ_/
 kbb:you new	Gh*@f?
 kbb:you not	(UXaMI
 kbb:you notice	-I<mU;
-kbb:you offer	=[1E>b
+kbb:you offer	=[1E?b
 kbb:you owed	OEI@D^
 kbb:you paid	&SIF0y
 kbb:you pay	mLN?2D
-kbb:you period	><naH8
+kbb:you period	><naI8
 kbb:you permit	4EjITB
 kbb:you please	P=HXa<
 kbb:you premium	oiFF(1
@@ -18216,7 +18211,7 @@ kf:born	E5PC:b
 kf:can	UHU<d?
 kf:cancel	*ZS>sE
 kf:closed	R<1NEj
-kf:confirm	;IQW'c
+kf:confirm	;IQW'b
 kf:contract	OX6Q5f
 kf:cut	e>9:6d
 kf:dated	Q@LWKP
@@ -18227,7 +18222,7 @@ kf:discount	OO9?XY
 kf:dunning	|7=/4F
 kf:ends	GK@HRb
 kf:free	O4IEhD
-kf:from	9HUWNV
+kf:from	9HUVNV
 kf:goeson	9e]aA:
 kf:guarantee	PKY;TG
 kf:if	^RZKW3
@@ -18235,7 +18230,7 @@ kf:insurance	Hfa;+L
 kf:itself	7hM8NO
 kf:leave	QfGOND
 kf:money	RMOCBa
-kf:month	SEdW2A
+kf:month	SEdW3A
 kf:must	8JTLbK
 kf:new	IFUb5S
 kf:not	DOhOAI
@@ -18245,7 +18240,7 @@ kf:owed	ON(OMg
 kf:paid	A.[ACi
 kf:pay	Wm5DEL
 kf:period	KXRUU?
-kf:permit	P2i9UA
+kf:permit	O2i9UA
 kf:please	X@L:aK
 kf:received	:;M=Zc
 kf:refund	9;OSLd
@@ -18323,7 +18318,7 @@ kk:amount owed {D} 	f>?K:F
 kk:amount {D} 	=L1?6k
 kk:amount {D} money	-;@LLx
 kk:apply before {D} 	ZL@ITF
-kk:apply by {D} 	IIN?[K
+kk:apply by {D} 	IIN?aK
 kk:apply from {D} 	IHANHk
 kk:apply {D} 	8I;I7v
 kk:before by {D} 	^ITA;L
@@ -18351,7 +18346,7 @@ kk:by dated {D} 	fM^MJ4
 kk:by day {D} 	9MFL^a
 kk:by debit {D} 	>FFNNf
 kk:by debit {D} money	6HNOOj
-kk:by ends {D} 	XHBH<[
+kk:by ends {D} 	XHBG<[
 kk:by lateby {D} 	ME[>/^
 kk:by owed {D} 	:aJK>J
 kk:by owed {D} money	IcONL9
@@ -18366,7 +18361,7 @@ kk:by {D} if you	bK?CP5
 kk:by {D} money	X;/@;U
 kk:by {D} not	QHZRN>
 kk:by {D} pay	YL@EDP
-kk:by {D} please	:I:GpC
+kk:by {D} please	9I;GoE
 kk:by {D} we	3E-;Oo
 kk:by {D} you	P@8a'c
 kk:by {D} you can	NKIZW?
@@ -18375,7 +18370,7 @@ kk:can before {D} 	QK=YSD
 kk:can by {D} 	C>MXa=
 kk:can from {D} 	6FOB&f
 kk:can you {D} 	ZGMK;O
-kk:can {D} 	9:29?u
+kk:can {D} 	8:29?u
 kk:cancel before {D} 	>DOV7S
 kk:cancel by {D} 	,?.r^1
 kk:cancel by {D} you insurance	ENEaCF
@@ -18440,7 +18435,7 @@ kk:debit you {D} 	Xa+?SF
 kk:debit {D} 	YdA3#@
 kk:deliver by {D} 	=D9BKe
 kk:deliver you {D} 	HMFa=X
-kk:deliver {D} 	"5D;Ek
+kk:deliver {D} 	"5D;El
 kk:discount {D} 	FG@LaU
 kk:dunning {D} 	OS)A'h
 kk:ends amount {D} 	aEBKJC
@@ -18568,9 +18563,9 @@ kk:month you {D} 	YR.FYQ
 kk:month {D} 	a(D8EV
 kk:month {D} money	BKIOOb
 kk:must before {D} 	HG]<DL
-kk:must by {D} 	@:aYR>
+kk:must by {D} 	@:aYS>
 kk:must ends {D} 	<I7BIj
-kk:must not {D} 	ELZ7ZL
+kk:must not {D} 	DLZ7ZL
 kk:must we {D} 	a>7W3N
 kk:new amount {D} 	1aAKIY
 kk:new before {D} 	OAJ?VP
@@ -18607,9 +18602,9 @@ kk:not {D} 	I7/G"~
 kk:notice dated {D} 	ELDDHi
 kk:notice {D} 	YB:3:X
 kk:offer by {D} 	AI;B6l
-kk:offer ends {D} 	;>+F>x
+kk:offer ends {D} 	;>+F?x
 kk:offer {D} 	EG=JCi
-kk:owed amount {D} 	zAFGD)
+kk:owed amount {D} 	{AFGD)
 kk:owed amount {D} money	?kFKI*
 kk:owed before {D} 	<DcG3Y
 kk:owed by {D} 	RWM;OK
@@ -18708,7 +18703,7 @@ kk:received {D} money	8FNMMk
 kk:refund by {D} 	aJ>I9R
 kk:refund money {D} 	R>:MLX
 kk:refund you {D} 	:BCNKl
-kk:refund {D} 	6F:I>q
+kk:refund {D} 	6F:I?q
 kk:refund {D} money	8JKMGk
 kk:renew by {D} 	(8KaIO
 kk:renew dated {D} 	5Wc5A?
@@ -18722,7 +18717,7 @@ kk:rent owed {D} 	eC@M[1
 kk:rent we {D} 	8a9MEa
 kk:rent {D} 	",^:%[
 kk:rent {D} money	K@2MGa
-kk:send by {D} 	ZB"8^G
+kk:send by {D} 	ZB"8^H
 kk:send you {D} 	DE>K7l
 kk:send {D} 	3;-AHo
 kk:starts by {D} 	MFhE3B
@@ -18768,7 +18763,7 @@ kk:visit by {D} 	WD<@bB
 kk:visit from {D} 	JNCNAj
 kk:visit we {D} 	;KAJOa
 kk:visit you {D} 	>E7EWU
-kk:visit {D} 	6="@Uj
+kk:visit {D} 	6="@Tj
 kk:visit {D} money	<IMNGg
 kk:want by {D} 	fF1:a"
 kk:want {D} 	ZF6:3X
@@ -18778,7 +18773,7 @@ kk:we before {D} 	MB:Ug7
 kk:we bill {D} 	=HINKj
 kk:we by {D} 	];;WRC
 kk:we by {D} bill money	9NMGGg
-kk:we by {D} please	dNOLGA
+kk:we by {D} please	eNOLGA
 kk:we by {D} we can	aOLLQ>
 kk:we by {D} you	=K6Bc]
 kk:we closed {D} 	@LEMBk
@@ -18786,13 +18781,13 @@ kk:we contract {D} 	@KOGHZ
 kk:we ends {D} 	1H6HDp
 kk:we from {D} 	+g2E;Q
 kk:we lateby {D} 	TVS@(R
-kk:we leave {D} 	8H9HFm
+kk:we leave {D} 	8H9HGm
 kk:we money {D} 	?/cLGU
 kk:we must {D} 	HK]K<L
 kk:we new {D} 	g:>I<J
 kk:we not {D} 	S<T><_
 kk:we received {D} 	<HJLGd
-kk:we send {D} 	;H_K<P
+kk:we send {D} 	<H_K<P
 kk:we starts {D} 	PJDJbB
 kk:we tell {D} 	ME8aVG
 kk:we visit {D} 	BMIK2o
@@ -18809,7 +18804,7 @@ kk:we {D} not	IE2G>g
 kk:we {D} you	^O4?W?
 kk:week by {D} 	RG7AUa
 kk:week from {D} 	IKFNEj
-kk:week starts {D} 	;GSITO
+kk:week starts {D} 	;GTITO
 kk:week {D} money	AMGOKe
 kk:within you {D} 	aEKHEH
 kk:year before {D} 	C>+UaP
@@ -18883,7 +18878,7 @@ kk:you {D} 	79F;Qs
 kk:you {D} already	NNBNIa
 kk:you {D} by	KK<ODf
 kk:you {D} from	EE7Gt.
-kk:you {D} if you	8GMI9c
+kk:you {D} if you	8GMI9d
 kk:you {D} money	;"2=d^
 kk:you {D} not you	>HVE=V
 kk:you {D} we	7?7D[_
@@ -19057,7 +19052,7 @@ km:rent	2-OK/w
 km:rent money	E;b>=Z
 km:send	6;C=c_
 km:send you	EJ7@Ue
-km:starts	D?W@2[
+km:starts	D?W@2a
 km:subscri	S4aG,Q
 km:tell	.A1YVk
 km:tell you	P?XMQF
@@ -19097,7 +19092,7 @@ km:we not you	LJ^]W/
 km:we offer	QN[Ja7
 km:we owed	]@@IAU
 km:we pay	]E7>VI
-km:we received	KFMC=b
+km:we received	KFMC>b
 km:we renew	KL5UIi
 km:we send	TIN;QN
 km:we tell	<EF?Ff
@@ -19119,7 +19114,7 @@ km:you before	?DMGWV
 km:you bill	ZZeDL2
 km:you by	=FRab@
 km:you can	PEQ[U8
-km:you can not	GMUK>[
+km:you can not	FMUK@Z
 km:you cancel	[Da:7N
 km:you contract	T@S^N<
 km:you debit	W_Z3O:
@@ -19144,7 +19139,7 @@ km:you not pay	XIIaGA
 km:you not you	6AJ;>j
 km:you owed	5^;LF^
 km:you owed money	9KLOMh
-km:you paid	JGI?UW
+km:you paid	JGI@UW
 km:you pay	WSHF+V
 km:you permit	bIEJHE
 km:you price	@?a<=Y
@@ -19178,11 +19173,11 @@ kn:amount money by	gMMNN4
 kn:amount money owed	nINOM5
 kn:amount not	ZFBF?R
 kn:amount not by	hHHCF9
-kn:amount owed	bW<G5<
+kn:amount owed	bW<G6<
 kn:amount owed by	N?EJ@X
 kn:amount pay	@DdMMR
 kn:amount pay before	bNNNL?
-kn:amount pay by	nHFNM6
+kn:amount pay by	nHFNM7
 kn:amount pay money	lLPPP4
 kn:amount you	PaEKF?
 kn:amount you from	>aOOOE
@@ -19198,7 +19193,7 @@ kn:before lateby	PG;KVP
 kn:before not	?O^GFU
 kn:before we	Xa5ZN7
 kn:before year	EGbB<L
-kn:before you	bP:BLG
+kn:before you	bP9BLG
 kn:bill	6N6FB}
 kn:bill by	SB2UVK
 kn:bill dated	BGMIHb
@@ -19239,7 +19234,7 @@ kn:can lateby month	JLaCK@
 kn:can pay	nKALK4
 kn:can trial from	KN<NEg
 kn:can we	NG>B3j
-kn:can we by	lNMI>6
+kn:can we by	lNMI>7
 kn:can you	]DIG6Q
 kn:can you by	ZEZPM1
 kn:cancel	"%]o"V
@@ -19355,7 +19350,7 @@ kn:free	%2aAa?
 kn:free by	J?BS[J
 kn:free cancel by	BG:3aN
 kn:free you by	aJNB4K
-kn:from	5F?D5~
+kn:from	5F?D6~
 kn:from already	2=TH_H
 kn:from by	;BIZNV
 kn:from ends	9J]IJL
@@ -19424,7 +19419,7 @@ kn:insurance you ends	AKmNL7
 kn:itself	M]5%+b
 kn:itself lateby	?K?;k7
 kn:itself renew	B61^@f
-kn:lateby	[-?ZNO
+kn:lateby	[-?ZMO
 kn:lateby by	c=]3A>
 kn:lateby dated	RFSGj.
 kn:lateby dated not	fMDMB>
@@ -19432,7 +19427,7 @@ kn:lateby dated pay	gGINJ:
 kn:lateby day	O2aK3I
 kn:lateby day pay	h>BDC>
 kn:lateby day we	:JWD7[
-kn:lateby day you	6GAJbL
+kn:lateby day you	6GBJbL
 kn:lateby debit	8P>@>a
 kn:lateby month	9CZS>Y
 kn:lateby pay	S,-9>]
@@ -19456,7 +19451,7 @@ kn:money by lateby	@LLJNb
 kn:money can	aFVJ@A
 kn:money debit	?UQDEQ
 kn:money debit you	IhNNM8
-kn:money ends	hGSGB5
+kn:money ends	hGSGB6
 kn:money ends you	FhBOM<
 kn:money from	MA3HGf
 kn:money from you	MT?KKQ
@@ -19485,7 +19480,7 @@ kn:money tell	?_DKKP
 kn:money we	cG=JEC
 kn:money we by	U@P@PL
 kn:money you	f8/B1Q
-kn:money you before	lEFH9<
+kn:money you before	lEFH:<
 kn:money you by	"<MA2~
 kn:money you debit	0d.EHS
 kn:money you pay	E6INNd
@@ -19530,7 +19525,7 @@ kn:new closed	HJAN>g
 kn:new day	[W4G3R
 kn:new debit	Nm,C44
 kn:new deliver	;G8J7t
-kn:new ends	NKM:2X
+kn:new ends	NKM:3X
 kn:new from	G?:J>r
 kn:new if by	SL:J=_
 kn:new instalment	PR=IDS
@@ -19544,7 +19539,7 @@ kn:new starts	DE8K>u
 kn:new visit	7:8DWT
 kn:new you	;<8ZYQ
 kn:new you by	aM<IFH
-kn:not	F6FE=u
+kn:not	G6FE=u
 kn:not after	QAY<6J
 kn:not before	I=QTKP
 kn:not by	b=F]E@
@@ -19585,10 +19580,10 @@ kn:owed from	V6EMFd
 kn:owed lateby	?>DLGi
 kn:owed money	J8HJC_
 kn:owed money by	oMMOK2
-kn:owed money owed	Q=BMD]
+kn:owed money owed	Q=CMD]
 kn:owed not	KH]@9V
 kn:owed paid	;NKONg
-kn:owed refund	?HKMEc
+kn:owed refund	?HKMFc
 kn:owed renew	>>a@>H
 kn:owed we	=Y^MZ=
 kn:owed you by	7JDL=n
@@ -19637,7 +19632,7 @@ kn:pay we	u=DJG/
 kn:pay we by	aBB@5L
 kn:pay within	;JJNKg
 kn:pay you	QM9?5]
-kn:pay you by	ZB.5"_
+kn:pay you by	ZB-5"_
 kn:pay you money	l;KNN7
 kn:pay you not	ML>GC]
 kn:period	?CMN?j
@@ -19661,7 +19656,7 @@ kn:permit owed by	8GpG08
 kn:permit valid	DKaKED
 kn:permit valid by	FL~LG"
 kn:permit you	1GiE4C
-kn:please	J=2@^R
+kn:please	J=2@]R
 kn:please before	[CUOW2
 kn:please by	Q?FTf"
 kn:please lateby	aMGD@F
@@ -19671,7 +19666,7 @@ kn:please pay	lIMML8
 kn:please pay before	vIFJB+
 kn:please pay by	~GKJC-
 kn:please pay you	eILNA>
-kn:please send by	TNHK_1
+kn:please send by	UNHK_1
 kn:please tell by	RI5GF[
 kn:please we by	VKa;D)
 kn:please you	U86@FW
@@ -19717,7 +19712,7 @@ kn:refund by	[J=I9T
 kn:refund money	M:aLLQ
 kn:refund you	2A@NKq
 kn:renew	;YDK*f
-kn:renew before	4Jg5GF
+kn:renew before	4Jg5HF
 kn:renew by	>8PbAH
 kn:renew dated	5Wc5A?
 kn:renew from	JE3HDq
@@ -19766,11 +19761,12 @@ kn:subscri year	<BZDAP
 kn:subscri year ends	MMiMM7
 kn:tell	HWP/7c
 kn:tell already	DHAMCa
-kn:tell before	I:EYJU
+kn:tell before	H:EYJU
 kn:tell before we	?MBaT?
 kn:tell by	+;Ca_J
 kn:tell dated	?L>IAl
 kn:tell ends	]IZJE:
+kn:tell from	CJ[J@N
 kn:tell lateby	-GT^N?
 kn:tell not	-GKbJP
 kn:tell pay	tHNMN*
@@ -19779,11 +19775,11 @@ kn:tell we before	5K7Oj3
 kn:tell we by	"EJpRA
 kn:tell we lateby	9KUZN7
 kn:tell you	[BLB=U
-kn:tell you after	<NBKFe
+kn:tell you after	<NBKFf
 kn:tell you before	?KX;e6
 kn:tell you by	2H*R^W
-kn:thanks	.IBJCx
-kn:thanks you	KLEKAc
+kn:thanks	.IBJBx
+kn:thanks you	KLEKBc
 kn:thanks you money	sDMOO-
 kn:trial	*<;AIu
 kn:trial by	<JaDLK
@@ -19814,10 +19810,10 @@ kn:we amount	ZaCGF6
 kn:we amount before	?WGHGb
 kn:we before	GA:MiE
 kn:we bill	8GGMJq
-kn:we by	L<>Z[J
+kn:we by	L<=Z[J
 kn:we by owed	EiMMB2
 kn:we can by	jKCYD<
-kn:we closed	?JBL>n
+kn:we closed	?JBL>o
 kn:we contract	@KOGHZ
 kn:we debit	^aBFI7
 kn:we ends	.G7GCp
@@ -19837,7 +19833,7 @@ kn:we pay you	3AKMKq
 kn:we received	1]EIDS
 kn:we rent	8HaLBO
 kn:we send	MGaG;N
-kn:we send by	8IDI1q
+kn:we send by	9IDI1q
 kn:we starts	=GCJaU
 kn:we tell	M@IQJY
 kn:we tell before	EIUYM:
@@ -19928,7 +19924,7 @@ kn:you insurance renew	<<ADJf
 kn:you lateby	B7CT>g
 kn:you lateby by	jAdA:)
 kn:you lateby day	;AnI?6
-kn:you leave	R=e;3>
+kn:you leave	R=f;3>
 kn:you money	b[+E;@
 kn:you money by	7>XB;j
 kn:you money ends	Q>_LL>
@@ -19968,10 +19964,10 @@ kn:you premium	f@AHH?
 kn:you premium by	nLGD94
 kn:you premium money	E:ELLc
 kn:you premium period	Va^MJ8
-kn:you price	>H[EIM
-kn:you price by	ZKHK>Q
+kn:you price	>HZEIM
+kn:you price by	ZKHK=Q
 kn:you received	<BYI^D
-kn:you received by	KK6BP]
+kn:you received by	KK6BQ]
 kn:you refund	CKAF;i
 kn:you renew	89JMRa
 kn:you renew by	AKSJ5a
@@ -19983,16 +19979,16 @@ kn:you send by	ZJ5Cc=
 kn:you send owed	9AEMWa
 kn:you starts	:T*FYQ
 kn:you subscri	N4^34O
-kn:you subscri ends	<G[DFN
+kn:you subscri ends	<G[DEN
 kn:you subscri renew	Bc4@HS
-kn:you tell	%^C<U^
+kn:you tell	%^C;U^
 kn:you tell before	JM=Gh5
 kn:you tell by	IF>aXA
 kn:you trial ends	FGiMI9
 kn:you valid by	EJjD6A
 kn:you visit	E=%D]V
 kn:you visit by	?MaEIQ
-kn:you visit you	bICKJG
+kn:you visit you	bICKJH
 kn:you we	P.L54c
 kn:you we by	ABP7]N
 kn:you we from	JDBNEh
@@ -20001,7 +19997,7 @@ kn:you week	VERE8M
 kn:you year	G5a?1W
 kn:you year by	:KRI?a
 kn:you year ends	GGvK@,
-kp:after	ICR@]O
+kp:after	ICR?]O
 kp:already	@MOKA^
 kp:amount	a_9?HO
 kp:apply	W@/FOb
@@ -20034,7 +20030,7 @@ kp:money	kX;J5P
 kp:month	?[VVFF
 kp:must	C>U9aQ
 kp:new	0]=WeM
-kp:offer	)IOCDr
+kp:offer	)IOCEr
 kp:owed	jb2:P@
 kp:paid	NEV9PT
 kp:pay	p]76QB
@@ -20053,10 +20049,10 @@ kp:thanks	4O@A^c
 kp:trial	=Rh]J5
 kp:unless	I3_8YK
 kp:valid	-@~I1/
-kp:visit	E4Q9lG
+kp:visit	E4Q9lH
 kp:want	7KWfNA
 kp:week	:YM8cN
-kp:within	-MZ?aS
+kp:within	-MZ?[S
 kp:year	7a_VEH
 last	FDf<@f
 n:!	NCLG4a
@@ -20069,7 +20065,7 @@ n:aan	Q?<A,p
 n:aankomst	AC7IdA
 n:ab	?N?>Eg
 n:abbuchung	ab1@>+
-n:abc	:FaJBJ
+n:abc	:FaJCJ
 n:abgeholt	CJ9MDn
 n:abgelesen	=HCLHl
 n:ablauf	M=oB36
@@ -20078,7 +20074,7 @@ n:abo	HJe2@T
 n:abonada	BHDNMe
 n:abonado	8EDJJk
 n:abonnement	5=CU7g
-n:abono	(8RC>t
+n:abono	(8RC=t
 n:about	7<NGLa
 n:above	NN;MHd
 n:abre	<G7E;o
@@ -20102,7 +20098,7 @@ n:addebito	3k7C>>
 n:added	.?8J?x
 n:addres	@I1HJl
 n:adeyemi	5jAHE9
-n:admission	;K>E:k
+n:admission	;K>E:l
 n:admit	8DZJ<O
 n:admitt	AK<MCl
 n:adult	DFaH:H
@@ -20146,7 +20142,7 @@ n:answer	4K?27r
 n:ante	f/DTa0
 n:anterior	?CDKFh
 n:antrag	BH8F[V
-n:anual	1?fC9F
+n:anual	1?fC:F
 n:any	X;>LMU
 n:anyone	?MHLF_
 n:apertura	BL?HXW
@@ -20156,9 +20152,9 @@ n:appear	9LDK7o
 n:appli	@E]IIO
 n:application	2G2E[_
 n:apply	9J8K9u
-n:appointment	3BME[M
+n:appointment	4BME[M
 n:approv	4CPCU]
-n:apr	bD@E:C
+n:apr	bD@E9C
 n:apre	HA;>9m
 n:aprè	>>iR4<
 n:are	l9F;BK
@@ -20166,7 +20162,7 @@ n:area	LMIOGa
 n:arequipa	@F?LDj
 n:around	99KE-s
 n:arrear	GCDH;_
-n:arriv	HA/B/z
+n:arriv	GA/B/z
 n:arriva	TDaG>K
 n:arrival	3<.DfC
 n:arrive	A6R<@a
@@ -20192,7 +20188,7 @@ n:auszahlung	*;<H;x
 n:auto	Q^DaB:
 n:automatically	[8C:Fa
 n:autopay	3m?FE8
-n:aux	@TXE@L
+n:aux	@TXD@L
 n:available	7BSB>]
 n:avant	R1L]U@
 n:avec	@GUIBV
@@ -20293,16 +20289,16 @@ n:bureau	JLLMGb
 n:burgo	EM<<Fg
 n:busines	[CSC:K
 n:but	_KaC9;
-n:by	aEAIcG
+n:by	[EAIcG
 n:c	IBB<R^
 n:caduca	16m@9E
 n:caducidad	;=wHE&
-n:caja	@C=J?l
+n:caja	?C=J?l
 n:calendar	bH9K[<
 n:call	M5EJSW
 n:calle	HGFJBf
 n:came	MD8I<h
-n:camp	2C5BgE
+n:camp	1C5BgE
 n:can	I>/=_a
 n:can't	9IiJ9H
 n:canada	I?[:6S
@@ -20324,7 +20320,7 @@ n:carta	<pV>=+
 n:carte	>[.F@g
 n:casa	8J>=^a
 n:case	MEEeLE
-n:cash	aB=F6S
+n:cash	aB>F6S
 n:cashier	CMEM<k
 n:ce	WC_?6F
 n:ceas	AFmHC5
@@ -20349,10 +20345,10 @@ n:chf	q13D0?
 n:child	aD@MNI
 n:chiusa	CK:H=p
 n:chiuso	AH:G>r
-n:christma	FA6E/i
+n:christma	FA6E/j
 n:chèque	Q8GHBc
 n:ci	R>IMa?
-n:cierra	49d@8P
+n:cierra	49c@7P
 n:cita	;=BGaR
 n:claim	JX7@RX
 n:clas	2:_;TI
@@ -20386,7 +20382,7 @@ n:como	UGGa8C
 n:company	8aRKCI
 n:complaint	@K@J<h
 n:complet	2CeH7Q
-n:complete	:LHIT]
+n:complete	:LHITa
 n:completion	WC9JAU
 n:compra	9CW?>X
 n:compte	H^-^FC
@@ -20432,7 +20428,7 @@ n:coverage	6@QBBZ
 n:credit	D:VF2a
 n:cross	CKINFd
 n:crouch	JLENIc
-n:crown	4G8IfC
+n:crown	4G9IfC
 n:cs	CMDMIc
 n:cuenta	Ta1?2L
 n:cumple	HFgEG>
@@ -20448,7 +20444,7 @@ n:d'envoi	?KCJCe
 n:d'expiration	?JXKLL
 n:d'hiver	CKHK>e
 n:d'ici	j/BVJ7
-n:d'inverno	>DKKaF
+n:d'inverno	>DKJaF
 n:da	@TRJWJ
 n:dag	28V7IY
 n:dagteken	=G>LCr
@@ -20493,11 +20489,11 @@ n:deposit	T:9DF[
 n:depot	TN<KP[
 n:depui	LD2C3p
 n:dernier	98Fa-d
-n:derrama	ba5JC/
+n:derrama	ca5JC/
 n:derzeit	KFeFHH
 n:des	a78DNV
 n:description	=ALKLk
-n:desde	4O">9}
+n:desde	4N">9}
 n:detail	'B_DcF
 n:deuxième	IEBLAf
 n:devi	DL<GZ_
@@ -20521,7 +20517,7 @@ n:discharge	XJ6I5W
 n:disconnect	5GgNJC
 n:disdetta	?B+gFT
 n:dit	]GW:1L
-n:do	g(V9I:
+n:do	g'V9I:
 n:dob	;E9I=~
 n:document	@J@KX^
 n:doe	<IAa[=
@@ -20586,7 +20582,7 @@ n:einlösbar	9Dc@;I
 n:einschließlich	WAB_Q8
 n:eintritt	FJ@MGg
 n:electric	aKHM>Q
-n:electricity	0?YBOS
+n:electricity	0?YBOR
 n:elle	IRfKH<
 n:em	6?XDEU
 n:email	>H<QU^
@@ -20663,11 +20659,11 @@ n:facturado	HJHMJa
 n:facture	NDFJGb
 n:factuur	4EDKFx
 n:factuurdatum	DDEKGg
-n:fair	=KJMYR
+n:fair	>KJMYR
 n:faire	dLDQB>
 n:fait	>A-E2z
 n:fakturadatum	;H?JCm
-n:fall	f8C?1H
+n:fall	f8C?1I
 n:famiglia	=GBLHi
 n:family	6FHMFp
 n:far	<JfIBI
@@ -20725,7 +20721,7 @@ n:fr	HZ4?cB
 n:frai	5H7PdH
 n:fram	>GaKAE
 n:frame	FKmGE4
-n:frau	@I:K:s
+n:frau	@I:K:r
 n:free	<3K3Hd
 n:freitag	UD6]XB
 n:fri	X:-IaE
@@ -20748,7 +20744,7 @@ n:für	W-"RaN
 n:g	9H.IBs
 n:gaat	Pd%;6X
 n:garage	dH[EN:
-n:garanti	>AY:?R
+n:garanti	>AY:>R
 n:garantie	CEeDCC
 n:garanzia	>IiGE7
 n:garden	9JI?6c
@@ -20851,7 +20847,7 @@ n:huur	=?<G=q
 n:hygienist	EH>LWO
 n:i	BU]@7Q
 n:i'm	4I@I?s
-n:ice	AMPK9c
+n:ice	AMPK:c
 n:ich	P>P?DY
 n:id	<HXDd>
 n:if	P@F8MX
@@ -20873,10 +20869,10 @@ n:ingang	AHCG>m
 n:ingangsdatum	GH;KAm
 n:ingreso	aEDJHF
 n:inicio	:B7DSa
-n:inleveren	9E]4d4
+n:inleveren	9E]4d3
 n:inspect	7DaE5W
 n:inspection	6=LCT[
-n:install	8;6HAr
+n:install	8;6H@r
 n:instalment	eM5C@F
 n:instead	CNHNIe
 n:insur	@FKD<]
@@ -20890,7 +20886,7 @@ n:inventario	HK?IWS
 n:invierno	AN<I?g
 n:invoice	MC;JEe
 n:isn't	TJQ8BS
-n:issu	1G7IA~
+n:issu	1G7I@~
 n:issue	PDNG7Y
 n:ist	E5X8fD
 n:it	cCKBEO
@@ -21019,7 +21015,7 @@ n:lodge	WI;IUW
 n:loi	JLDMHc
 n:look	PC4AWU
 n:loopt	N/V19X
-n:los	V;;>L^
+n:los	V;;=L^
 n:loss	@NFMEd
 n:lost	?GbIDK
 n:lot	ZI;J:X
@@ -21030,7 +21026,7 @@ n:lune	CAJBbH
 n:längsten	^@V=;J
 n:läuft	><i8=A
 n:lì	IJCNHd
-n:límite	U;UW?H
+n:límite	U;UX?H
 n:m	F=aUBC
 n:ma	B@/LbJ
 n:maandag	AD8YRU
@@ -21044,7 +21040,7 @@ n:make	a?ND+R
 n:man	OH:EUQ
 n:management	TD9DOS
 n:manager	@;6=Ej
-n:manutenzione	FK@K,r
+n:manutenzione	FK?K,r
 n:mar	NF?JAZ
 n:mardi	:>/AfG
 n:mart	F?0?^S
@@ -21081,7 +21077,7 @@ n:miss	TC0DPV
 n:mit	%^[9[C
 n:mitgliedschaft	KLa?HX
 n:mittwoch	[@2RaB
-n:miércol	?D9Ti:
+n:miércol	>D9Ti:
 n:mme	JAYF?M
 n:mo	:B6[TS
 n:moet	b<>LY9
@@ -21124,7 +21120,7 @@ n:nacimiento	KLIMKa
 n:nada	;^HR@P
 n:name	?@L@eG
 n:namely	eMLNG>
-n:namur	FI;MCi
+n:namur	FI;MDi
 n:nata	EFBHCe
 n:nato	GJGKBd
 n:nd	R^7E=I
@@ -21190,7 +21186,7 @@ n:only	"AYUJY
 n:ons	/@QJSX
 n:ontvangen	N<;@4f
 n:onze	a<:C;S
-n:ook	<:L<@j
+n:ook	=;L<@j
 n:opgehaald	@C<G<m
 n:opgemaakt	;C9L;r
 n:opname	GLCNAh
@@ -21200,7 +21196,7 @@ n:orchard	NJ=J@b
 n:order	>YJ@5c
 n:ordinaria	YA:Do2
 n:ordinarie	mCKLL3
-n:ore	4AaY7K
+n:ore	4AaY8K
 n:original	=H<J?k
 n:other	RH:HMV
 n:our	V?POJN
@@ -21226,7 +21222,7 @@ n:pagata	WA3CBZ
 n:pagato	QA7AA_
 n:page	E@DJaS
 n:pago	BR9@Ad
-n:pague	bABJGF
+n:pague	bABJGG
 n:paid	ZCRD@W
 n:paiement	Pa<?DP
 n:panel	BH@]>a
@@ -21238,10 +21234,10 @@ n:para	J7NGTU
 n:parish	NKFI5e
 n:park	5D<BZa
 n:part	b/TLGB
-n:parte	8_RC7N
+n:parte	9_RC7N
 n:parti	QBUI:T
 n:partir	1K<Z/n
-n:partire	II2HHp
+n:partire	IH2HHp
 n:party	=G<A*q
 n:parvenir	RH?VNL
 n:pas	T;)@1q
@@ -21273,7 +21269,7 @@ n:permanencia	CHcNK@
 n:person	@D?KIi
 n:personal	DKFLFa
 n:peso	=BKLJe
-n:pet	B@;?Ik
+n:pet	B?;?Ik
 n:petra	kIBG?6
 n:phone	NG8:Dk
 n:photo	OK<JKZ
@@ -21321,7 +21317,7 @@ n:present	FURE;T
 n:previou	8G6JEx
 n:previsto	5a3FHg
 n:pric	9H7D2t
-n:price	JRA@.b
+n:price	JRA@.c
 n:prij	GK;><h
 n:primo	=PTF;V
 n:print	O?D>:b
@@ -21339,7 +21335,7 @@ n:programmata	ILCM<h
 n:promotion	GJ<MMd
 n:property	YA7IZV
 n:prossima	;T8ESV
-n:prossimo	4^0>e:
+n:prossimo	4^0>e;
 n:prot	GNFOLc
 n:protect	7JjD:>
 n:protection	I@mI?5
@@ -21375,7 +21371,7 @@ n:rate	a>R@6J
 n:rating	ZL>MFO
 n:rd	YU5D>O
 n:re	RA?H[K
-n:reach	R<UQ>T
+n:reach	R<UQ?T
 n:read	*=F>Vf
 n:ready	D:4D.r
 n:receipt	0G7EEs
@@ -21410,7 +21406,7 @@ n:rendez	;JHLfB
 n:rendre	N=6@s,
 n:rendu	<EEKEj
 n:renew	RTFG%Y
-n:renewal	/I]S.P
+n:renewal	/I]T.P
 n:renouvelle	IJc@L?
 n:renovación	2ZVV,C
 n:rent	WP2?PP
@@ -21433,7 +21429,7 @@ n:result	CI;I=h
 n:retir	EK9M@k
 n:retour	CH<J4r
 n:return	#B2QdZ
-n:rev	:GBJ?l
+n:rev	;GBJ?l
 n:review	*9,@ar
 n:reward	;EaLII
 n:reçu	.AZ@Da
@@ -21453,7 +21449,7 @@ n:room	L=.;dQ
 n:rosenmontag	DJBL3o
 n:rota	9K9JOf
 n:round	]D8FML
-n:row	>JVKFU
+n:row	>JVKEU
 n:rs	Q@9G5[
 n:run	M8LCRV
 n:runs	@KRA7_
@@ -21471,9 +21467,8 @@ n:s'arrête	GIcJD>
 n:sa	>EKHSW
 n:sabato	99I;h@
 n:sail	KC]I:G
-n:sailing	HNLMLa
 n:saison	AI6JCl
-n:salary	LS7NEW
+n:salary	LS7NDW
 n:saldare	iDBFB;
 n:saldo	R.L><[
 n:sale	1N&CDz
@@ -21492,9 +21487,9 @@ n:say	]?1VY8
 n:says	E7ZD,U
 n:scad	]T<ML;
 n:scade	YPW9[*
-n:scadenza	aPRK/3
+n:scadenza	aQRK/3
 n:scaduta	6>DLKo
-n:scala	:C4HcG
+n:scala	:C4HcH
 n:scan	=D<G^Q
 n:schedul	Wf1?->
 n:schedule	i7CHa/
@@ -21529,7 +21524,7 @@ n:servic	3GBAIm
 n:service	.=VAFb
 n:servicio	?@4H>s
 n:será	8KH?Ed
-n:session	P?2BSR
+n:session	P@2BSR
 n:set	_70>AZ
 n:settl	ZD.E3^
 n:settle	yE3>,7
@@ -21569,7 +21564,7 @@ n:soit	fBV@S+
 n:sold	6H4F1x
 n:solde	a8;DCQ
 n:solo	BJ3>Ij
-n:somit	DHdHBG
+n:somit	DHdHCG
 n:somme	[7BEFL
 n:son	a7V;)C
 n:sonntag	@I;XUO
@@ -21591,7 +21586,7 @@ n:start	TC>BM]
 n:stata	F<DMHh
 n:statement	6CAICv
 n:station	3GIEUa
-n:stationnement	@G[J?Q
+n:stationnement	@G[J?R
 n:stato	A?BH<i
 n:statu	;GQHDc
 n:stay	'AW<&a
@@ -21608,7 +21603,7 @@ n:street	2E,FQh
 n:strom	=L@LCi
 n:student	3E3J=v
 n:studio	=:MR:b
-n:su	XM<6NV
+n:su	XM<6NU
 n:submitt	RH;GXN
 n:subs	_GXH>A
 n:subscription	MbLK6I
@@ -21637,15 +21632,15 @@ n:tag	-7MTZK
 n:take	]LD;"X
 n:taken	JTD<H]
 n:talk	:GRE:c
-n:taller	4H9FXZ
+n:taller	4G9FWZ
 n:tank	6H9ITg
 n:tard	X?ITTE
 n:tardar	]<4]G@
 n:tarde	R7Na:?
 n:tardi	RB<^AJ
 n:tarif	7?SCAd
-n:tariff	>BbIAF
-n:tarihi	eD6G<A
+n:tariff	>BbI@F
+n:tarihi	eD6G=A
 n:tarjeta	NM6=>b
 n:tax	YKRD5N
 n:te	a=BZ7Q
@@ -21677,32 +21672,32 @@ n:test	*=C?Pm
 n:text	<J:@]P
 n:th	R?:K2_
 n:thank	/JHLBv
-n:that	RKRW^:
+n:that	RKRW_:
 n:that's	r=Y?-'
 n:their	HF287o
 n:them	5?Y;]H
-n:there	<BUG0b
+n:there	<BUG1b
 n:these	U?cML3
 n:they	*@gF1J
 n:they're	]J[K:A
 n:third	PKHL>V
 n:this	[D@DEY
-n:those	NB@DLa
-n:three	b5QF7H
+n:those	NB@DMa
+n:three	b5QF6H
 n:through	;0mC"L
 n:thru	17h>7H
 n:thu	;E5C^V
 n:thur	G>N@UQ
 n:thursday	Y:)UaD
 n:ti	=ZXF=G
-n:ticket	*<T;iB
+n:ticket	*<T;iA
 n:til	7JaKBT
 n:tiling	O@:NLW
 n:till	N;Y56U
 n:time	bK9O:N
 n:timetable	9I5C>q
 n:title	EL?K7n
-n:to	F@cCTM
+n:to	F@cCTN
 n:today	7JQLIe
 n:told	BM?ZVN
 n:toll	MIANIa
@@ -21723,14 +21718,14 @@ n:travaux	GJAMDd
 n:travel	NF_C.N
 n:treasurer	_C3F6U
 n:treatment	?FPKaJ
-n:trial	9CFE=g
+n:trial	9CFE>g
 n:trimestre	T<?BUP
 n:trip	*?RD0b
 n:troi	H6IJHa
-n:truste	;NHN?l
+n:truste	;NIN?l
 n:try	d::H<J
 n:tu	2f:EZJ
-n:tue	:E9GgG
+n:tue	:E9GfG
 n:tues	fD5EWC
 n:tuesday	O64OaO
 n:tuition	aMONKB
@@ -21762,7 +21757,7 @@ n:untersuchung	=LEK@j
 n:until	<>hCDV
 n:updat	4CXB@[
 n:update	aA2E8]
-n:upper	EIAL@g
+n:upper	EIALAf
 n:upto	_CcF78
 n:us	F=@]PT
 n:usage	FNBMFa
@@ -21829,7 +21824,7 @@ n:vigore	GLAJCf
 n:village	<K<KbF
 n:virement	T>FDEV
 n:visa	APID@^
-n:visit	I;EATZ
+n:visit	I<EATZ
 n:visita	??CDCm
 n:visite	CI6GM_
 n:void	0BlG>A
@@ -21844,8 +21839,8 @@ n:vor	LCMC8_
 n:voraussichtlich	8B:I>n
 n:vorauszahlungen	x<FFF(
 n:vos	]/DE:L
-n:votre	8a:XOS
-n:voucher	@LQMDU
+n:votre	8a:XPS
+n:voucher	@LQMDT
 n:vous	P,CHhD
 n:vrijdag	X6Z?d1
 n:válida	;EaAAH
@@ -21854,7 +21849,7 @@ n:vóór	Q/EOc>
 n:wage	R;6H9Z
 n:wait	fL2IQA
 n:walk	=J8H8p
-n:want	f;3/KJ
+n:want	e;3/KJ
 n:war	WA7D._
 n:ward	>I;MAk
 n:warehouse	DKENFa
@@ -21866,7 +21861,7 @@ n:wasser	Y98H=[
 n:watch	=GV=9W
 n:water	DG:D4q
 n:way	:C>L=o
-n:we	NaFFOK
+n:we	OaFFOK
 n:we're	FDYF7Z
 n:website	>BaJXF
 n:wed	T<.>_H
@@ -22006,7 +22001,7 @@ p:abono	7aMCdG
 p:about	'FNDlM
 p:abrechnung	[@CLC]
 p:abroad	3MZJ]U
-p:abschlag	OZ<F=N
+p:abschlag	OZ<F<N
 p:abschläge	caBJE5
 p:academic	aE;HAI
 p:acc	DiGM@6
@@ -22037,8 +22032,8 @@ p:admin	dBIMCC
 p:administration	CFDMJd
 p:admission	OJ3J*o
 p:adre	?KAK]H
-p:adult	O>h=0A
-p:advice	2GAMHs
+p:adult	O>h=/A
+p:advice	2GAMIs
 p:af	0iTAJ?
 p:affect	:[?JSb
 p:afgegeven	9YiI<6
@@ -22049,13 +22044,13 @@ p:against	EF_J:P
 p:age	@F4JMl
 p:agence	:G<G:o
 p:agency	ZB]DP;
-p:agenda	?D5FWX
+p:agenda	?D5FVX
 p:agent	7HiH6L
 p:agm	^I3EML
 p:agre	[7UEII
 p:agree	aKHNEP
 p:agreement	J6NL_K
-p:agua	7CGJPj
+p:agua	7CGJOj
 p:ahead	,;AUpK
 p:ahoy	ANQL9d
 p:ahí	[@;U6^
@@ -22071,14 +22066,14 @@ p:alleen	@DaHd2
 p:allegato	eF^H7>
 p:allemaal	aJ@K>P
 p:allen	MAPK4_
-p:aller	?<1d8K
+p:aller	?=1d9K
 p:allotment	TJ5H_N
 p:allow	a<TUV@
 p:allowance	9a^JQA
 p:almeno	E@X@;]
 p:almost	12XK>j
 p:along	5HUIOX
-p:alquiler	;_=LIS
+p:alquiler	;_=LHS
 p:already	<D[O,k
 p:als	UKG:RQ
 p:also	0TQ3aP
@@ -22088,7 +22083,7 @@ p:alto	>M;K6m
 p:altogether	FcFLEI
 p:altri	?35N<u
 p:altro	.QDmBB
-p:alumna	i>6F[A
+p:alumna	j>6F[A
 p:alumno	5ANLDn
 p:am	7H]7_N
 p:amende	>ABJKd
@@ -22096,7 +22091,7 @@ p:amrani	BK?aBc
 p:amt	Y?aB9G
 p:an	2ZRH2j
 p:anbei	8UNG6a
-p:anche	*KIKYR
+p:anche	*KIKYS
 p:ancora	kTaM05
 p:ander	DX?GWL
 p:andere	WZ2i5=
@@ -22106,12 +22101,12 @@ p:angepasst	>KMNLc
 p:angestellt	AM<LUU
 p:animal	CKSH7a
 p:anke	5DUAR_
-p:anne	?IBI]L
+p:anne	>IBI]L
 p:anneli	d9bAR5
 p:anni	.3P<R^
 p:annika	:ZLIa?
 p:anniversary	BInG85
-p:anno	7X]X>D
+p:anno	7X]X?D
 p:annual	T]T>DG
 p:annuel	Q7ZKMQ
 p:annuelle	9hL<=K
@@ -22120,9 +22115,9 @@ p:annuo	Ea@KJL
 p:année	0[4]MZ
 p:another	C[?b9S
 p:ans	:<]:[H
-p:answer	UL9HRV
+p:answer	UL9HSV
 p:ante	GWU2PM
-p:anterior	SUGJ9T
+p:anterior	SVGJ9T
 p:anticipación	@KFT^G
 p:antigüedad	KM@NJe
 p:antrag	=DRBM^
@@ -22136,7 +22131,7 @@ p:appareil	?DeLGB
 p:appartement	<I9KQd
 p:appeal	9JCL3p
 p:appear	RI:IYZ
-p:appli	SD7^(a
+p:appli	SD7^'a
 p:applianc	TM@N=f
 p:applicable	T^>MHH
 p:applicant	6IHGYa
@@ -22150,7 +22145,7 @@ p:april	G_Z><K
 p:aprè	@=P8Jb
 p:apt	<LNME_
 p:aquí	TG8B^H
-p:are	J<QCaJ
+p:are	J<QCaK
 p:area	CFOM>e
 p:aren't	IMaDFS
 p:arequipa	@F=LBi
@@ -22224,12 +22219,12 @@ p:avoid	4FHMaa
 p:avon	4>J7_a
 p:avviso	a@NFBH
 p:award	"9dD3f
-p:away	Q<=6Ie
+p:away	Q<=6Jd
 p:aydın	Z?HNKN
 p:ayuda	/;9DVc
 p:az	]FUH6D
-p:año	"]HTLW
-p:años	(,T;XY
+p:año	"]HTLX
+p:años	(,T;YY
 p:aún	EHENk5
 p:b	B;XGbK
 p:baby	:KfIV<
@@ -22246,18 +22241,18 @@ p:balanc	QFANDc
 p:balance	I.JI4j
 p:balcony	9KAM]P
 p:ballot	=J@J[O
-p:bancaria	jR:G:6
+p:bancaria	jR:G:7
 p:banco	lPPA&;
 p:band	TK<L9_
 p:bank	MY;JVT
 p:banque	K>FJUY
 p:barca	]FYI7B
 p:barn	KFeHH@
-p:base	S@9@dE
+p:base	S@9?dE
 p:basic	:a6JHe
 p:basso	?K:EHj
 p:basta	HKAICg
-p:batch	GK4I;k
+p:batch	GL4I<k
 p:bathroom	dLMLX9
 p:baumbach	aKINLC
 p:bay	MJ5K:l
@@ -22321,7 +22316,7 @@ p:between	:X;7Rc
 p:beur	/9GMEt
 p:beurt	<S?Hd?
 p:bezahlt	DN1=VZ
-p:bic	ABHMId
+p:bic	AAHMId
 p:bien	69P5YV
 p:bij	<VM9fC
 p:bijdrage	XWMC?K
@@ -22374,12 +22369,12 @@ p:bote	>Af?8E
 p:both	]c;II?
 p:bought	N:t=(0
 p:bovengenoemde	DCBHHe
-p:bowl	VGVFa7
+p:bowl	VGVFa6
 p:box	KPQaDL
 p:boxe	:GVF?X
 p:boy	aHCL]<
 p:boîte	7Va=SH
-p:bramble	LI^AW9
+p:bramble	LI_AW9
 p:branch	%CKaRX
 p:brandt	ECSD3c
 p:brauchen	:FGhAJ
@@ -22412,7 +22407,7 @@ p:bus	YFTV.K
 p:but	x9?JM5
 p:buy	?C(BHy
 p:buyer	0aBK>e
-p:c	<6MNVa
+p:c	<6MNWa
 p:c'est	KMXE<V
 p:ca	?BR@Gb
 p:cabin	aM@L?N
@@ -22422,15 +22417,15 @@ p:cadeau	Q:]B8S
 p:caduca	=JV7?^
 p:caduff	KM=KLf
 p:caffè	]JXAY9
-p:caisse	8^8I=V
-p:caja	.SV9FX
+p:caisse	8^8I<V
+p:caja	.SV9FY
 p:cake	JIQH@Z
 p:caldaia	/Wa:4U
 p:caldera	8LWCIS
 p:calendar	:]GZ<U
 p:calendario	;a:Cc?
 p:call	Q[bTF8
-p:calle	28T<)o
+p:calle	18T<*n
 p:callum	7KVH_F
 p:cambio	fD?M>D
 p:came	J6aB@R
@@ -22455,7 +22450,7 @@ p:carga	9AEe7O
 p:cargo	6mLl%:
 p:cari	AD<FVY
 p:carico	hQ9B8Q
-p:carnaval	;K^N@N
+p:carnaval	;K^N@M
 p:carné	HL@ZMQ
 p:caro	KM@MWV
 p:carol	DH6I[g
@@ -22496,26 +22491,25 @@ p:change	C7b5CS
 p:chapel	ANIOEf
 p:chaque	@KH^LM
 p:charg	SZOH6K
-p:charge	pM4K6D
+p:charge	pM4K7D
 p:chaudière	;BCEZU
 p:che	@YTMXE
 p:check	MWS7OI
 p:chemin	ILEMBe
-p:cheque	ie<<D*
+p:cheque	ie<<E*
 p:cher	YCW>:O
 p:chez	:VTWMH
 p:chf	agWR0+
 p:chi	GI]2]?
 p:chiedere	VCXCb8
-p:chien	=BTBaE
+p:chien	=BSBaE
 p:child	aA><h:
 p:children	8IGIYZ
 p:chimney	KFiLA7
 p:chip	<BaI:F
-p:chiusa	DNJK@_
 p:chiuso	7IADZQ
 p:chiusura	HI?L7o
-p:choos	3fKLHL
+p:choos	3fKLIL
 p:choose	8G@5dZ
 p:chose	WVHK=I
 p:chosen	4hCK<X
@@ -22533,7 +22527,7 @@ p:cinq	KESG?]
 p:circolazione	D=NK=c
 p:circular	PN?M_>
 p:circulation	FM6M@r
-p:cita	0=->eK
+p:cita	1=->eK
 p:citation	bMEIAG
 p:city	?J6KDt
 p:claim	"7E?a~
@@ -22576,7 +22570,7 @@ p:collection	dR9C>B
 p:college	>I]E1Z
 p:com	]E2HZF
 p:come	cQ"QUJ
-p:comedor	[7>I>T
+p:comedor	[6>I>T
 p:comincia	<LS?c=
 p:coming	DV[S;V
 p:commande	NH=GCa
@@ -22591,12 +22585,12 @@ p:communication	HM>NJe
 p:community	FMAN@e
 p:como	(^JYYD
 p:company	6AT?Pa
-p:compensation	1B:KBu
+p:compensation	2B:KBu
 p:complaint	9MAMDn
 p:complet	/CiE8W
 p:complete	@EaG;J
 p:completion	aa]K>;
-p:compra	/AWAUR
+p:compra	/AWAUQ
 p:compresa	HZZGV9
 p:compreso	[Y<?JN
 p:compri	GK6FAk
@@ -22606,7 +22600,7 @@ p:comptoir	DFCFi<
 p:comune	8?FF]W
 p:comunicamo	3PJLGh
 p:comunidad	]<H=YK
-p:con	RQ:WZG
+p:con	RQ;WZG
 p:concepto	P8<LDa
 p:concern	=N9L:l
 p:concerne	AEcNHB
@@ -22660,10 +22654,10 @@ p:costume	tGFG@-
 p:cotisation	uY)FJ<
 p:could	a:KM5K
 p:couldn't	eCOIH=
-p:council	aUER8D
+p:council	aUER9D
 p:count	WI1IcE
 p:counter	iA;[5?
-p:country	;MA@Ue
+p:country	;MA@Ve
 p:county	GE5GVd
 p:coupon	dA)X4h
 p:coupée	XG@FVG
@@ -22672,7 +22666,7 @@ p:courrier	:Ek:V8
 p:course	a<E?MJ
 p:court	]F9BA[
 p:cover	Qa_L/E
-p:coverage	JBmE:7
+p:coverage	JBmE:8
 p:cpr	8>n@6;
 p:cr	,?FK4v
 p:crat	6bELZB
@@ -22693,14 +22687,14 @@ p:cuenta	Z@^_@9
 p:cumple	HYYLF>
 p:cuota	eb:a"0
 p:current	<8QBIc
-p:currently	?FaIYD
+p:currently	?FaIYE
 p:curti	FMANLb
 p:custom	HJ?I>d
 p:customer	^@;DEZ
 p:cut	^@9F-h
-p:cómo	W=V<=S
+p:cómo	W=W<=S
 p:cœur	GJ?NAi
-p:d	H3_A=U
+p:d	H3_A<U
 p:d'acier	?VGJF[
 p:d'eau	HF9J:n
 p:d'hiver	=I@LZM
@@ -22738,12 +22732,12 @@ p:days	N1XNQM
 p:deadline	8I9MHq
 p:dear	6KDCXi
 p:debe	c=8<2T
-p:deberá	EEa]_1
+p:deberá	EEa]_2
 p:debit	"~FMG6
 p:debt	jA9AS9
 p:dec	=H@LDh
 p:december	XT;7+a
-p:decid	ELKL<^
+p:decid	ELKL>^
 p:declan	Q@QKXN
 p:declin	dHDF:N
 p:decorrenza	.<oCN9
@@ -22766,7 +22760,7 @@ p:dem	QaO>OL
 p:demand	pF@KA3
 p:demande	CFEE;f
 p:demeure	eFW=AA
-p:denise	=K;NY]
+p:denise	=K;NYa
 p:dental	VGSD5V
 p:dentro	Y@3A2j
 p:department	?JQJH[
@@ -22797,7 +22791,7 @@ p:devuelto	OAH=A_
 p:deze	8>=ATa
 p:dezember	^M>G;O
 p:dhr	=GYJDN
-p:di	JGF@aU
+p:di	JGF@[U
 p:diallo	GI=MCm
 p:dice	aO/@=O
 p:dicembre	b:=IBU
@@ -22833,7 +22827,7 @@ p:dite	AL<gX6
 p:dividend	%;=Jar
 p:dlamini	GMBODg
 p:dni	=J>^@S
-p:do	OH;B]S
+p:do	OH;B^S
 p:dob	:BaG4T
 p:dock	@M9CaT
 p:doctor	MF4CU[
@@ -22879,7 +22873,7 @@ p:dropp	AE8LYd
 p:dry	OECH2g
 p:ds	HLEN>h
 p:du	;K[A[K
-p:dues	Y?:FUK
+p:dues	Y?9FUK
 p:dunmore	ENJLEa
 p:duración	/LnP2:
 p:durata	3;]G:Q
@@ -22907,7 +22901,7 @@ p:early	TDWF8Q
 p:earn	4@^E[E
 p:earning	<JEMIh
 p:east	:I9LLq
-p:easter	4H<HOp
+p:easter	4H<HOo
 p:easy	LI3IaN
 p:eat	:M]L8Y
 p:edie	FOGOId
@@ -22945,9 +22939,9 @@ p:elle	<=fKNC
 p:elm	TL?N>_
 p:else	PCP@WO
 p:eltern	=FLAAb
-p:elternabend	@F=IaE
+p:elternabend	@F<IaE
 p:email	<IRJYW
-p:emergency	SI:M>g
+p:emergency	SI:M>f
 p:emessa	/EaK;[
 p:emil	_=]?3G
 p:emisión	]FRJ<A
@@ -22957,7 +22951,7 @@ p:employee	5H"JB~
 p:employer	.>U>cT
 p:employment	/E?DZl
 p:empty	YJ>DBa
-p:encargo	^D>J=P
+p:encargo	^C>J=Q
 p:enclos	a9&CSX
 p:encore	[=1=_H
 p:end	NMZN:J
@@ -23002,7 +22996,7 @@ p:escrito	BCX@e:
 p:ese	5PI>_N
 p:eso	:ETJFd
 p:essensgeld	cQELL<
-p:essere	BK6G1q
+p:essere	BK6G0q
 p:esta	:=_AJM
 p:estado	A<f@ET
 p:estimada	E3SAaR
@@ -23011,7 +23005,7 @@ p:estimat	nC8KX5
 p:estimate	TG3K;b
 p:estratto	?IHL?i
 p:está	RXXT%K
-p:están	1B:?Xg
+p:están	1B;?Xh
 p:et	C5bKCR
 p:etwa	;HCBX_
 p:eu	IB7F=i
@@ -23029,7 +23023,7 @@ p:examen	cDVKa1
 p:examination	pF4J0<
 p:example	.PbT+L
 p:exces	O?CK:Z
-p:exchange	XL:KRI
+p:exchange	XL:KQI
 p:excursión	[IDA^=
 p:exemption	=LaMWB
 p:exigible	nE7EM?
@@ -23069,8 +23063,8 @@ p:famille	7GSDC]
 p:family	W5Z9a;
 p:far	bJGD8R
 p:fare	E=S9UT
-p:farm	ME_J3G
-p:faro	EJ=N@j
+p:farm	ME_J2G
+p:faro	EJ=NAj
 p:fase	EL>MCg
 p:fattura	[+<?GY
 p:fatture	CK:KEh
@@ -23083,7 +23077,7 @@ p:februari	AC7c6X
 p:february	<:>_=g
 p:fecha	]=LNAL
 p:federal	bGCMJC
-p:fee	gRKHB>
+p:fee	fRKHB>
 p:feeling	;JC]a>
 p:fees	c]6?(C
 p:feet	?K=Lf=
@@ -23105,7 +23099,7 @@ p:ferry	VJ_JB<
 p:fest	H?WI@W
 p:feste	GJAH@i
 p:festgesetzt	o<8I<=
-p:fetch	V]?LZ;
+p:fetch	W]?LZ;
 p:few	59EESd
 p:fiat	HHBNBj
 p:fibra	SVAa4K
@@ -23135,7 +23129,7 @@ p:finish	MVR@FN
 p:fino	#SR@Ab
 p:finocchi	FX7M=X
 p:fire	,8aAXI
-p:firma	2WaYCL
+p:firma	2W]YCL
 p:first	XR:@BY
 p:fish	@I^I8a
 p:fisioterapia	3E9?Rd
@@ -23152,7 +23146,7 @@ p:flexible	8K3GfG
 p:flight	LE3FId
 p:flood	>APH4j
 p:floor	G@KJJa
-p:flower	NNEGaB
+p:flower	NNEGaA
 p:flown	aFbL>9
 p:flue	YK9NGX
 p:fois	a75EaE
@@ -23162,7 +23156,7 @@ p:fondo	Pa;J[>
 p:food	9F^F_@
 p:for	YO@RON
 p:forfait	FV=d4E
-p:form	CU3Qr5
+p:form	CU4Qr5
 p:forma	@f>D9O
 p:formulario	:HT=SY
 p:formule	+bS64W
@@ -23179,7 +23173,7 @@ p:freitag	:JAJWV
 p:fri	>?2@^S
 p:friday	EP@AQ^
 p:fridge	2FLGaJ
-p:friend	S8TD'Y
+p:friend	S8TD(Y
 p:frist	YTG=TK
 p:from	8GUGOa
 p:frozen	aNKJ?J
@@ -23241,7 +23235,7 @@ p:gemachtigd	?cHNIA
 p:gemeente	,AUA(s
 p:gemeentelijke	HMHOKa
 p:gemeinde	<K>IPe
-p:general	9FFGbH
+p:general	9FFGaH
 p:genitori	C=/FeC
 p:gennaio	^=]GT>
 p:gentile	D:Z6H^
@@ -23250,7 +23244,7 @@ p:geraghty	GLFNKc
 p:gesamt	gPCB<=
 p:geschlossen	<@=Y_G
 p:geschrieben	KKaD@F
-p:gesloten	EGSD6a
+p:gesloten	EGTD6a
 p:gesperrt	=>;K6r
 p:get	33MP"s
 p:gets	bD.CSE
@@ -23266,7 +23260,7 @@ p:gibt	.AT3?h
 p:gift	*:gT2M
 p:gilt	0YLP_C
 p:ging	@H>?;l
-p:giorni	@/V4XP
+p:giorni	@/V4XQ
 p:giorno	b>]E8C
 p:giovedì	A@W@MW
 p:giro	aDDL[9
@@ -23284,7 +23278,7 @@ p:godelieve	aH6E^=
 p:goed	<TQ?9a
 p:goes	La:LUI
 p:goff	ELGNJd
-p:going	+<bZ(U
+p:going	+<bZ)U
 p:gold	<^)[>c
 p:gone	MU.Y*c
 p:good	BGb<FN
@@ -23299,7 +23293,7 @@ p:grace	SKY[<:
 p:gracia	K;f2SD
 p:grade	aIWIJ@
 p:grado	FL@NGg
-p:grand	7J6[:d
+p:grand	7J6[;d
 p:grant	;@RG6g
 p:grati	G[31Gj
 p:gratuit	9BQe<D
@@ -23336,11 +23330,11 @@ p:haga	5@PKEb
 p:hai	=ZL_3D
 p:halbzeit	GLFJaB
 p:hale	^I=M=P
-p:half	u<3E3J
+p:half	u<3D3J
 p:hall	L?KMh@
 p:hallo	Q;a:5P
-p:halv	oTBL=)
-p:hand	Z@9R@^
+p:halv	nTBL=)
+p:hand	Z?9R@^
 p:handl	X=HNIa
 p:hang	^Gc?:?
 p:hannah	JJ9NFj
@@ -23349,18 +23343,18 @@ p:happy	aHaY::
 p:hard	8E8aST
 p:harold	6FWNJh
 p:hart	@NWNKS
-p:has	RDT5=]
-p:hasn't	[IaC69
+p:has	RDT5>]
+p:hasn't	aIaC69
 p:hast	?^SDb5
-p:hasta	G9a+TQ
+p:hasta	G9a+SQ
 p:hat	1^?9S^
 p:hatchback	@L^M>O
 p:haus	Q>7Dh:
 p:hausratversicherung	IMaK9R
-p:have	6QQFeN
+p:have	6QQFeO
 p:haven't	B<k;a1
 p:having	@KYMAV
-p:hay	[PY:a7
+p:hay	[PY:[7
 p:hb	<ILFE[
 p:he	IJ<JWU
 p:he's	QMWH]>
@@ -23373,7 +23367,7 @@ p:heb	GCaIk/
 p:hebt	==REWR
 p:hedge	JIWM?X
 p:heeft	Ih22ZE
-p:heer	.;MA2n
+p:heer	-;MA2m
 p:heizung	UD<HB]
 p:hello	0:r@f5
 p:help	/>X@Jh
@@ -23397,7 +23391,7 @@ p:high	O^9IZE
 p:hij	:[cZ=6
 p:hill	DNFJDc
 p:him	UI5E/a
-p:hire	n=KHO<
+p:hire	n=KHN<
 p:his	^C3>5^
 p:hiver	EJJI8c
 p:hiya	FFaH;O
@@ -23429,7 +23423,7 @@ p:how	=aaDQF
 p:hr	0F2I8}
 p:hrs	HYUJ>P
 p:hst	5[NNKW
-p:hugo	4A=YU]
+p:hugo	4A=YUa
 p:hut	HA6=aI
 p:huur	W97=Qj
 p:huurcontract	BHKK<f
@@ -23443,19 +23437,19 @@ p:i'd	eE7XA=
 p:i'll	aEL]0@
 p:i've	bE]G_+
 p:iban	a46GZJ
-p:ice	TL@I9a
+p:ice	SL@I:a
 p:ich	YOZNV7
 p:ici	CE;H@h
 p:id	/<a>XJ
 p:if	a7*hDN
 p:ignore	<VFN?]
-p:igual	LY5N/[
+p:igual	LY5N/a
 p:ihn	Y]8B-Z
 p:ihnen	C7cV4N
 p:ihr	;JNYYN
 p:ihre	6VCKWZ
 p:ihrem	5^c>EE
-p:ihren	FLa9HK
+p:ihren	FLa9IK
 p:ihrer	0CBaGb
 p:iii	9GYJB]
 p:ik	Y:4;m3
@@ -23474,7 +23468,7 @@ p:inclu	SH=HCa
 p:includ	WaZD9?
 p:incluido	;WUYBF
 p:income	9D6FIk
-p:indicando	:B]DYD
+p:indicando	;B]DYD
 p:inform	fMYOA8
 p:información	FI?Z=^
 p:information	4@YA1Z
@@ -23524,7 +23518,7 @@ p:issu	]9UHEH
 p:issue	bL_T.7
 p:it	_JFWR>
 p:it'll	:JYDKQ
-p:it's	OWb6q&
+p:it's	PWb6q&
 p:item	Z4QBWD
 p:itemiz	4LJNBn
 p:its	IJ@?Q^
@@ -23551,7 +23545,7 @@ p:jean	BLHLCe
 p:jess	CAMOOd
 p:jetzt	<J9Dj@
 p:jeudi	IG9@Y[
-p:jeweil	SdJHM;
+p:jeweil	SdJGM;
 p:job	1=8H6~
 p:john	<M>MFo
 p:join	,D?>Wb
@@ -23596,7 +23590,7 @@ p:kettle	;^DN?a
 p:keys	L]ZF:Q
 p:kg	J>_;VE
 p:kia	I>@FTa
-p:kids	CI2FWc
+p:kids	CI2FWb
 p:kilo	NMbNJC
 p:kind	>AP].^
 p:kindervreugd	;LMOMg
@@ -23697,7 +23691,7 @@ p:less	IV1C1h
 p:lessen	ODBE@Z
 p:lesson	__%LCB
 p:let	d?VeK.
-p:lets	=M_[D>
+p:lets	>M_[D>
 p:lett	9KTK<Y
 p:letter	bX0RRF
 p:letting	>K9LEm
@@ -23711,7 +23705,7 @@ p:levy	l71@0A
 p:lezioni	j?CHUA
 p:li	6I;F_S
 p:liable	nLAKA3
-p:libero	AB@G]R
+p:libero	AB@GaR
 p:library	I?D;aN
 p:libre	AK7VaJ
 p:libro	:b-@YP
@@ -23742,14 +23736,14 @@ p:lis	DL=Nj:
 p:lisbon	GN?NAf
 p:list	*=VR[S
 p:listo	WX:^6B
-p:litr	]F@J=S
+p:litr	]FAJ=S
 p:little	U8S?=X
 p:living	DKUN=_
 p:livré	?GWL8h
 p:llc	[MWN@C
 p:llega	WWQFY:
 p:lleno	EHENk5
-p:lleva	?[]MFB
+p:lleva	?[]MEB
 p:lm	9LFNJj
 p:ln	>L?M@h
 p:loan	P1H@eF
@@ -23833,7 +23827,7 @@ p:manque	X?8E_C
 p:mantenimiento	2RUBCT
 p:many	2B6?hU
 p:mar	UK<MC_
-p:march	h]BZ07
+p:march	h]BZ06
 p:marché	DF7CXd
 p:mardi	HED>Fb
 p:margaret	N?bF6L
@@ -23842,7 +23836,7 @@ p:marisol	DGkD;@
 p:mark	;GXI=a
 p:market	EG@HY^
 p:marriage	VMEL@X
-p:marsh	IL[KZ@
+p:marsh	IL[KY@
 p:marta	Y?DBH[
 p:martedì	CKEK@f
 p:masern	CLDMCh
@@ -23853,7 +23847,7 @@ p:material	2A@JBq
 p:maternity	7HVFR[
 p:math	1DAKgI
 p:matin	EG=H=j
-p:matricola	:FSF;Y
+p:matricola	:FSF<X
 p:matrícula	J5P?/b
 p:matter	SL8IaE
 p:matur	.KUS_G
@@ -23873,7 +23867,7 @@ p:meld	ML]H@L
 p:melden	GHS?;d
 p:member	DJ@=iQ
 p:membership	[RCa;P
-p:memorial	HMCNDb
+p:memorial	IMCNDb
 p:mend	BLEIn5
 p:meno	>EBA[T
 p:mensen	aLCJ@P
@@ -23890,7 +23884,7 @@ p:message	=H,I^]
 p:messe	@J=L=q
 p:met	%DKaQ[
 p:meter	NZ??SP
-p:method	MaTBQ;
+p:method	MaTBP;
 p:meubl	HMaFCK
 p:mevr	<GVMYN
 p:mevrouw	OO9ANa
@@ -23919,14 +23913,14 @@ p:mir	dDPBLC
 p:mis	>H>]VE
 p:misma	;Td=AF
 p:mismo	5A<:1t
-p:miss	CD(S@w
-p:mit	-PIL@m
+p:miss	CE(S@w
+p:mit	-PIL@l
 p:mix	LMXL?O
 p:mme	(8QCbN
 p:mn	IN8NLj
 p:mo	/?GCU_
 p:mobile	SdWC:@
-p:mode	Xe1S3E
+p:mode	Xe1S3D
 p:modem	>L@JSc
 p:modification	LHGNHc
 p:moet	W9XCZB
@@ -23963,9 +23957,9 @@ p:most	SJ?WMQ
 p:mostra	GN?LHd
 p:mot	C>lCJ:
 p:motivo	bD47FW
-p:motor	3=b:;a
+p:motor	3=a:;a
 p:moulin	aJ>N=a
-p:move	N?^T.K
+p:move	N?^T.J
 p:moved	Z?RIPI
 p:moving	'5J^>n
 p:moyennant	MNaNKD
@@ -23979,7 +23973,7 @@ p:mump	CLDMCh
 p:municipal	VUKG@Q
 p:museum	UHe?[3
 p:music	ALcWG;
-p:muss	/XK:UP
+p:muss	/XK:UO
 p:must	d:W7PA
 p:mutual	5g@K>C
 p:mutuelle	OX8IRW
@@ -24019,7 +24013,7 @@ p:nee	O;YE[G
 p:need	0CX9^^
 p:neem	FJHX9Y
 p:neighbour	HE.DQc
-p:nel	8UBj7L
+p:nel	8UBj8K
 p:nella	>L7=cM
 p:net	BMa7)a
 p:nether	EMMN;h
@@ -24084,7 +24078,7 @@ p:nr	E=RJUS
 p:nu	(_PY/S
 p:nuestra	9AS?3c
 p:nuestro	FK<aAW
-p:nueva	5B3iW:
+p:nueva	4B3iW:
 p:nuevo	KY8OMU
 p:nuit	EW;L?c
 p:nulla	>^LOSG
@@ -24104,7 +24098,7 @@ p:né	OBXC:U
 p:número	,SX9;f
 p:o	S,Jr:H
 p:ob	ZDGD=P
-p:obra	:GZ=e8
+p:obra	:FZ=e8
 p:ochoa	GKaIBD
 p:october	a[DF8C
 p:oder	6?MfL?
@@ -24115,7 +24109,7 @@ p:offener	Z?<=7a
 p:offer	1FR@Mi
 p:offert	JU:K<b
 p:offerta	JM=^JV
-p:offerte	DGNH?[
+p:offerte	DGNH>[
 p:officer	FL<LV_
 p:official	@GTOI^
 p:oficina	:@Ka9W
@@ -24140,7 +24134,7 @@ p:once	U@,F:h
 p:onder	PWUX5J
 p:onderhoud	AS7J>a
 p:ones	2f:KEZ
-p:online	a=%R[D
+p:online	a=%R[C
 p:only	F8E>,n
 p:ons	;[bS=E
 p:ont	BEbIa7
@@ -24164,7 +24158,7 @@ p:or	GG4SS^
 p:ora	HC@FQ^
 p:orchard	WEOL?O
 p:order	Ko":MQ
-p:ore	=OW5FX
+p:ore	=OW5GX
 p:original	9@HIQi
 p:ort	=F?NBn
 p:ortega	=DIMEi
@@ -24187,7 +24181,7 @@ p:over	MD=X[O
 p:overdraft	[CaK=C
 p:overdue	a88F4Q
 p:overeenkomst	IFe@F?
-p:overleaf	RK<b;C
+p:overleaf	RK=b;C
 p:overmaken	d8V=V:
 p:overpaid	=a9H:a
 p:overzicht	;LMOMg
@@ -24209,7 +24203,7 @@ p:pagado	2=RDlC
 p:pagamento	^+RS)I
 p:pagar	QZC8AQ
 p:pagare	nP2R7A
-p:pagata	OU/?5]
+p:pagata	OU/?6]
 p:pagato	S:HBGZ
 p:page	UJ'UYR
 p:pago	WfN1O;
@@ -24242,7 +24236,7 @@ p:pas	<SHa8X
 p:pasa	1NPAcD
 p:pasado	ZI9Af7
 p:pasaremo	TE_=;E
-p:paso	.<?D]^
+p:paso	.<?Da^
 p:pass	<*rL:>
 p:passa	?Y9FQ]
 p:passe	9CSL5e
@@ -24257,7 +24251,7 @@ p:patient's	XE5K=W
 p:patio	GKTL>a
 p:patiënt	a<6H7T
 p:patiëntenfactuur	KMBOGg
-p:patrol	ADUJ>[
+p:patrol	ADUJ>a
 p:patron	CG:L9k
 p:pauline	<LWU;W
 p:paws	Y:FNLR
@@ -24266,7 +24260,7 @@ p:pay	XJ??EY
 p:payable	M):AYa
 p:payant	1r<[9-
 p:payer	Z7%5]U
-p:paying	[9Q@VF
+p:paying	[:Q@VF
 p:payment	jhM<H'
 p:paynow	5BWLXQ
 p:payroll	;MCM]_
@@ -24274,7 +24268,7 @@ p:payé	8@N@Ge
 p:payée	@JaNLK
 p:paz	>IaK5Q
 p:peak	AHfL?A
-p:pec	FFLD=e
+p:pec	FELD=e
 p:pedido	?K=HP]
 p:peeter	GIBKEf
 p:pena	7Z1gX5
@@ -24307,7 +24301,7 @@ p:piano	gOGH)S
 p:pick	K@7:ZU
 p:pina	O[aHW9
 p:piso	g57GSC
-p:pitch	JaSZ=G
+p:pitch	JaTZ=G
 p:più	-6FcWP
 p:pl	COKONa
 p:plaat	?a9B6a
@@ -24316,12 +24310,12 @@ p:place	LFE@fH
 p:plan	NadRN2
 p:plann	PK>J:a
 p:plant	[BSE=O
-p:plate	IHsHN/
+p:plate	JHsHN/
 p:platz	HEZ[6>
 p:play	(@jDJG
 p:plaza	E@WOXF
 p:pleas	=FVKXT
-p:please	E^G=jD
+p:please	E^G=kD
 p:pleasure	BL8MHg
 p:pledg	a=?J=Q
 p:pln	ZI=LAR
@@ -24336,7 +24330,7 @@ p:poli	I5_B8I
 p:police	GKXB=O
 p:policy	KOdODA
 p:policyholder	KY1JGf
-p:polizza	PWDf,F
+p:polizza	OWDf,F
 p:poll	;NDGaK
 p:pool	=F:I,u
 p:pop	GA6]/a
@@ -24352,7 +24346,7 @@ p:possible	1[N@/]
 p:post	==b>c@
 p:posta	KX?YII
 p:postale	XX<KBS
-p:postma	?HdIAA
+p:postma	?HdI@A
 p:potrà	FE3CaJ
 p:pottery	HKQLb=
 p:pound	qF:HK*
@@ -24375,7 +24369,7 @@ p:premier	D@RESY
 p:premio	W]N=8O
 p:premis	DKiIA9
 p:premium	dLWI>;
-p:première	PR[H;Q
+p:première	PR[H;R
 p:preneur	=I^NJK
 p:prepaid	7?fH:H
 p:prepar	ZKQZA?
@@ -24481,7 +24475,7 @@ p:quota	E>a50]
 p:quote	ZD;><X
 p:qx	WLaMb:
 p:r	oY;B5D
-p:ra	<D:IW^
+p:ra	<D:IX^
 p:rabi	6<RDi@
 p:raccomandata	=FECVb
 p:rack	ILDL>d
@@ -24498,14 +24492,14 @@ p:rather	Q[IWY0
 p:rating	HLaOKE
 p:raus	EJME=_
 p:rawcliffe	UFYE=N
-p:ray	5EGEZ_
+p:ray	5EGEZa
 p:rd	aGEH=Q
 p:re	]E[U9B
 p:reach	XIP?HL
-p:read	:=1FYg
+p:read	;=1FYg
 p:reader	8D=IVe
 p:ready	aX<=l(
-p:real	L;?H]S
+p:real	L;?H^S
 p:reason	IF8FTa
 p:rebate	WF:I[H
 p:rec'd	YKYH=H
@@ -24536,7 +24530,7 @@ p:reden	7@=L=p
 p:redevance	>[WR^8
 p:ref	@EIJ=k
 p:reference	ICUG<Y
-p:refund	.:1@ao
+p:refund	.:2@ao
 p:refundable	mMBJB:
 p:refuse	g@KJ[4
 p:reg	2H_I4R
@@ -24580,7 +24574,7 @@ p:repeint	CM@E_N
 p:replac	@GgHZ:
 p:replacement	FI>I;f
 p:reply	JA6>+o
-p:report	>EODcM
+p:report	>FODcM
 p:reprise	aJ2aY8
 p:republic	;JDM@n
 p:request	R<"PLl
@@ -24602,13 +24596,13 @@ p:retir	<HAKaS
 p:retiro	^J@F>Y
 p:retour	9C6A]R
 p:retta	i:<Ia6
-p:return	_X<2KN
+p:return	_X<2JN
 p:revenu	HMEOBd
 p:revenue	^L@HCL
 p:review	S<SKHV
 p:revisión	h89JCO
 p:rey	FIJNJb
-p:reye	=K9GYa
+p:reye	=K9GXa
 p:reçu	jWM42?
 p:ribera	?D;JaF
 p:riceve	@a=K@T
@@ -24624,7 +24618,7 @@ p:rinnova	2_YOQ:
 p:rinnovo	-NM]*c
 p:rise	N@YHaA
 p:risulta	c;&:CR
-p:river	@L7H=k
+p:river	?L7H=k
 p:rm	OJ9KBe
 p:road	:SEBUZ
 p:rod	DN^L?H
@@ -24636,7 +24630,7 @@ p:room	KIR;d;
 p:rosa	VB:K?a
 p:rosalind	JMaJ=J
 p:rose	8LDLa_
-p:rota	7DDIUi
+p:rota	7DDIVi
 p:round	_ZMD@B
 p:route	@J6K=o
 p:rowan	=LiMF:
@@ -24658,7 +24652,7 @@ p:réponse	CK5aXS
 p:réseau	GGfJ<E
 p:résiliation	DFMA:a
 p:résultat	>EQJCa
-p:rôle	?J<EaJ
+p:rôle	?J<EaK
 p:röteln	CLDMCh
 p:s	TLK5<Z
 p:s'élève	V_HGD>
@@ -24673,23 +24667,23 @@ p:saison	9C1_ZD
 p:sala	e=S:V<
 p:salary	>D3JAs
 p:saldare	FWjGY-
-p:saldo	gHQ5K;
-p:sale	C>(XVc
+p:saldo	gHQ5K<
+p:sale	B>(XUd
 p:salle	6G2VaW
-p:salt	==8Im8
+p:salt	==7In7
 p:saludo	KMCMHc
 p:salut	JIeJA?
 p:salvo	ESb@:F
 p:same	<TCHfJ
 p:samen	i78C>F
-p:san	DGD>Za
+p:san	DGD>Ya
 p:sander	SB9MDa
 p:sanitaria	<I8<bU
 p:sans	PA1aWG
-p:sanz	KK:MEi
+p:sanz	KK;MEi
 p:sanzione	^B1Fg<
 p:sarà	^ZX?D:
-p:sat	E:J>P[
+p:sat	D:K>Pa
 p:saturday	GB8BTg
 p:sauf	Y=a;.R
 p:save	PD-F0n
@@ -24699,7 +24693,7 @@ p:say	*>PkEP
 p:says	a;&@Ea
 p:sc	SGFI7_
 p:scade	(VOca6
-p:scadenza	L%IW=[
+p:scadenza	L%IW>[
 p:scaduta	D@0@=q
 p:scaffold	;MFN@i
 p:scala	FF4E1t
@@ -24720,7 +24714,7 @@ p:scolaire	cH6A7T
 p:scout	]LBJ^;
 p:screen	;HDK=i
 p:sea	@MEIaF
-p:season	MR^]"J
+p:season	NR^]"J
 p:seat	S>m9T7
 p:sech	cBD<PK
 p:second	WJH=a=
@@ -24744,7 +24738,7 @@ p:seizoen	AZ0Z^C
 p:sekretariat	GK>NEh
 p:selbst	7<[4/o
 p:select	>KAM@k
-p:self	]D;K=P
+p:self	]D;K>P
 p:sell	;HH?4h
 p:semain	>H[Fb<
 p:semana	=@8Bn>
@@ -24758,7 +24752,7 @@ p:sepa	]@EDHP
 p:separate	;NFNIg
 p:serena	CV:DBc
 p:serenazgo	O_HGE=
-p:serial	=BaJAP
+p:serial	<B[JAP
 p:serie	EJ?MFk
 p:seront	>B[FWK
 p:serv	dE5HAS
@@ -24784,13 +24778,13 @@ p:seven	3IRKSW
 p:severn	DNJONb
 p:sewer	gLALL9
 p:sex	>JOK:a
-p:shall	>Dp;CA
+p:shall	=Dp;CA
 p:shar	NA;9S]
 p:share	]7E;NL
 p:sharma	EMJNKa
 p:she	3F8EbP
 p:shed	3YaCBU
-p:sheet	4HBI3s
+p:sheet	4HBI2s
 p:shift	;K;NDm
 p:ship	jF;MC<
 p:shirt	TH9Ug7
@@ -24821,12 +24815,12 @@ p:silver	=D7I_a
 p:sim	5U_L2N
 p:simply	=LBMCf
 p:since	e:g=A4
-p:sind	@K@CMd
+p:sind	@J@CMd
 p:singapore	eF;K^8
 p:single	L^>KaD
 p:sink	gE/H8L
 p:sint	]>9FAK
-p:siobhan	3H7NGt
+p:siobhan	3H7NFt
 p:sir	@VKGSX
 p:sister	GA7H7p
 p:sit	=]FNDM
@@ -24836,7 +24830,7 @@ p:situation	7MGM<o
 p:six	QMIMcH
 p:sk	9GaJ7E
 p:ski	aGaJB=
-p:skiing	FMDL>d
+p:skiing	FMDL?d
 p:skip	EaNVW?
 p:skonto	cDDKE?
 p:sleep	7FYK=U
@@ -24852,7 +24846,7 @@ p:so	I]7YSR
 p:socia	8>0=ba
 p:social	]=6LER
 p:society	_CGJ^<
-p:socio	F3-FMp
+p:socio	F3-FLp
 p:sofa	5a<IKh
 p:software	=KAMDl
 p:soin	>C>HbT
@@ -24904,7 +24898,7 @@ p:ssa	/CcB<^
 p:st	NW:DJW
 p:staan	aF6CTS
 p:staat	[2]1VA
-p:stadt	<UVK>Y
+p:stadt	<UVK?Y
 p:staff	5_XJ@O
 p:stage	ZG@L@R
 p:stagione	SEGJ9b
@@ -24916,7 +24910,7 @@ p:start	>LJO:a
 p:stata	[LN?SE
 p:state	LHND@_
 p:statement	]F"A<g
-p:station	3CCFWZ
+p:station	3CCFXZ
 p:stationnement	I;a=JP
 p:stato	9GB@_T
 p:statt	6X03Pg
@@ -24951,7 +24945,7 @@ p:sub	V?_I<C
 p:sube	EKBiR5
 p:subject	[GBH*m
 p:submitt	WL;LWG
-p:subs	[JcFV6
+p:subs	[JcFV7
 p:subscription	mZ?d"6
 p:suit	==6EWd
 p:suite	dSA<QH
@@ -24964,7 +24958,7 @@ p:summer	_<_OS9
 p:summon	TN@JWK
 p:sun	8G6Gac
 p:sunday	GB-FKd
-p:suo	6SbF;Z
+p:suo	6SbF;Y
 p:super	<GAMMk
 p:supply	bDHG=Q
 p:support	WZSH<E
@@ -24973,12 +24967,12 @@ p:surcharge	aM=MJJ
 p:sure	GJ?LXT
 p:surf	:D8KAo
 p:surgery	[I1H?c
-p:survey	:I8@Od
+p:survey	:I8@Pd
 p:surveyor	TJ=M>^
 p:sus	*AL9Ve
 p:suscripción	VJMZ;H
 p:suspend	TK=KWM
-p:suya	7F5?8r
+p:suya	7F5?8s
 p:svwz	5>?K4x
 p:swap	5c?a];
 p:swept	UEgK>6
@@ -24992,7 +24986,7 @@ p:sábado	@JFNaD
 p:sé	>Sg<8E
 p:séanc	cDF?DJ
 p:série	FNEOLf
-p:sérénité	<CY=F^
+p:sérénité	<BY=F^
 p:sì	<L_FY>
 p:t	"JGF[c
 p:ta	NAH]4Z
@@ -25003,7 +24997,7 @@ p:tacite	FKAcB=
 p:tacitement	FJOc:G
 p:tacito	<AHaAZ
 p:tag	46a<FU
-p:tage	6X,EWT
+p:tage	6X,EXT
 p:tagen	>cY<KD
 p:take	R2)SQZ
 p:taken	7dmHF<
@@ -25044,9 +25038,9 @@ p:television	DKBNId
 p:telken	DMM=<g
 p:tell	TDU?TI
 p:tempo	9AAI:n
-p:temporada	>G^:aB
+p:temporada	>G^:bA
 p:tenancy	LH_Y?D
-p:tenant	[DjFK7
+p:tenant	[DjFL7
 p:tenga	@KOMN]
 p:ter	aXZET1
 p:tercero	GGCLDa
@@ -25087,7 +25081,7 @@ p:those	WKWH7N
 p:three	e=i<0:
 p:through	@af;G?
 p:thru	<LNL<]
-p:thu	2C5;jB
+p:thu	2C5;iB
 p:thui	;C41mI
 p:thur	8H6FVm
 p:thursday	bC=KSF
@@ -25096,7 +25090,7 @@ p:ticket	A;b;IS
 p:tidwell	eLXMC7
 p:tien	5Bdab/
 p:tienda	FG@L@j
-p:tiene	LT0.Wa
+p:tiene	LT/.Wa
 p:tienen	@KADOb
 p:tier	.r>F?8
 p:tijd	@Eb@5U
@@ -25112,7 +25106,7 @@ p:todavía	F<a7ZP
 p:today	X9@BLZ
 p:todo	>8IQQX
 p:together	QGCD2c
-p:togliamo	DGTH;X
+p:togliamo	DGTH<X
 p:told	DU@:Q_
 p:toll	]C?GBQ
 p:tomato	FKKL:c
@@ -25130,8 +25124,8 @@ p:touch	HJZI>U
 p:toujour	SBLF>a
 p:tour	UE6Yh=
 p:tout	5Ja-:h
-p:toute	5I<C>o
-p:toward	EA8L6g
+p:toute	5I<B>o
+p:toward	EA8L7f
 p:tower	IOINIa
 p:town	8F1KAw
 p:trabajador	ENAOHh
@@ -25170,7 +25164,7 @@ p:tuition	cBLF=F
 p:tun	VG-c4W
 p:tuo	=W=]VF
 p:turn	B=Q<Fa
-p:tutti	eI;COA
+p:tutti	eI;CPA
 p:tutto	>[QB>P
 p:tv	R.MRSO
 p:tva	YaLFA4
@@ -25178,7 +25172,7 @@ p:twee	>ZR6h@
 p:tweede	cEfGX-
 p:twelve	;@RMB^
 p:twenty	_JUFa5
-p:twice	4aMH=a
+p:twice	3aMH=a
 p:two	NQ^8BM
 p:type	)9k?[?
 p:tyre	XZ7I:O
@@ -25191,7 +25185,7 @@ p:uhr	@5O6iD
 p:uit	JI@c8V
 p:uiterlijk	R>O3[L
 p:ulteriore	cCTCLA
-p:ultimo	c?LJ?I
+p:ultimo	c?LJ@I
 p:um	TUURH@
 p:un	F6GUUX
 p:una	EO[?5[
@@ -25217,7 +25211,7 @@ p:update	9JGHSa
 p:upkeep	aK>K>F
 p:upper	MJ[Z5J
 p:upright	=K^LCO
-p:ups	JKeCa5
+p:ups	JKeCa4
 p:ur	ZK<N_?
 p:uren	HK;a;[
 p:ursina	CJ4I>l
@@ -25228,7 +25222,7 @@ p:use	D=9]=j
 p:used	K9P;TS
 p:user	BHDLHd
 p:using	GM?aHa
-p:uso	RD]87M
+p:uso	RD]86M
 p:ust	UZ8[NB
 p:usted	2c(YbB
 p:usual	XK9HSU
@@ -25243,7 +25237,7 @@ p:va	[c[-A9
 p:vacacion	:HOYTK
 p:vaccination	<DBBk9
 p:vaccine	2;YI(_
-p:vacuna	9J_?e<
+p:vacuna	9J_?f;
 p:vak	KNBOJa
 p:val	LNLL>e
 p:valable	PSXB7N
@@ -25251,7 +25245,7 @@ p:vale	5>CHQa
 p:valencia	FK9LGj
 p:valley	AKBOKh
 p:vallé	HLFNJa
-p:valor	RY7H9N
+p:valor	RY7H8N
 p:valt	@H?Y6b
 p:valu	2K?L9w
 p:value	?:RJaO
@@ -25279,7 +25273,7 @@ p:venerdì	CL7H_O
 p:vengono	:aKLIW
 p:vente	[M:LGY
 p:verandert	CF]F6[
-p:verano	<FE?cI
+p:verano	<FE?dH
 p:verbale	XF3J2d
 p:verein	UH3U_?
 p:vereinskonto	=^=K4_
@@ -25335,7 +25329,7 @@ p:voldaan	L@]I4J
 p:voldoen	c;a=1=
 p:volgende	8k7W7A
 p:volta	Ia<K;P
-p:vom	OJAJ-e
+p:vom	OJAJ-d
 p:von	TQ_':V
 p:voor	CCD>_Z
 p:voortgezet	LJGLCb
@@ -25377,8 +25371,8 @@ p:was	IZ@,Ma
 p:wasn't	|JJA2%
 p:wasser	[D0GUQ
 p:wat	/6N62m
-p:watch	EKaNEK
-p:water	d;B:#]
+p:watch	EKaNDK
+p:water	d;B:%a
 p:wattle	KI_M[=
 p:way	PB6W,c
 p:we'd	T?f7L9
@@ -25456,7 +25450,7 @@ p:wohnung	=I9DVf
 p:wollen	B^?UFJ
 p:won	8E8GMj
 p:won't	XHW4KL
-p:word	+HTHs2
+p:word	+HTIs2
 p:worden	<C[Nb:
 p:wordt	"WBU1r
 p:work	E26>_a
@@ -25467,7 +25461,7 @@ p:wouter	FK<KDi
 p:writ	EIM==_
 p:write	VGPV2Z
 p:written	VJSW.T
-p:wrong	;EBFLp
+p:wrong	;EBGLp
 p:wrote	aI]G8?
 p:wunsch	<G7HQg
 p:wurde	EN+,-t
@@ -25482,7 +25476,7 @@ p:ya	FPEVeA
 p:year	RIwLE1
 p:year's	l=RaZ"
 p:yearly	^AWVM4
-p:yellow	BMBFPb
+p:yellow	BMBFQb
 p:yes	U?O<KN
 p:yet	a<ZG6@
 p:yildiz	GHGKBf
@@ -25517,12 +25511,12 @@ p:zimmer	@LHNIh
 p:zin	JN?_@R
 p:zinssatz	>E]DEL
 p:zit	5Xa:DC
-p:zitten	GKAI9n
+p:zitten	HKAI9n
 p:zo	=Z@B^D
 p:zoal	FLGCGa
 p:zona	VHOI4a
 p:zonder	X;L7SV
-p:zone	V8aB*I
+p:zone	V8aB+H
 p:zoo	[A_NG;
 p:zorgverzekeraar	HLCE<d
 p:zu	[/:Y]K
@@ -25540,7 +25534,7 @@ p:º	MW>>SO
 p:à	fPQ?X8
 p:ça	E;LSSR
 p:è	d9S"_B
-p:échéance	OYVS?F
+p:échéance	OYVS?E
 p:école	DNAOGg
 p:émise	:DFJE_
 p:étage	MNAOMd
@@ -25578,7 +25572,7 @@ s:# #	R=^MDR
 s:# .	ZEaB9M
 s:# :	aOG>c4
 s:# ;	;HRH1f
-s:# a	@3NPEf
+s:# a	@3NPFf
 s:# aan	.ZDKXa
 s:# ab	_D7E>Y
 s:# abgelesen	JMBLHa
@@ -25601,7 +25595,7 @@ s:# any	>H?LJg
 s:# appel	^IBJ@H
 s:# are	e[;I<A
 s:# arrive	D@BLFe
-s:# at	iA-A9V
+s:# at	jA-A9V
 s:# au	I>a89Z
 s:# auf	WG4HCa
 s:# auszahlung	6B9JDn
@@ -25610,8 +25604,8 @@ s:# ave	VJXI;J
 s:# b	P:/EY]
 s:# back	OF:L8_
 s:# band	INCNOc
-s:# bank	[C>J;P
-s:# bar	AGFMNb
+s:# bank	aC>J;P
+s:# bar	AGFMMb
 s:# be	dXNE0C
 s:# before	U?AWVC
 s:# bei	bFaFJ3
@@ -25652,7 +25646,7 @@ s:# come	W4:C/a
 s:# commenc	3FZJGP
 s:# con	6AfDAP
 s:# contract	cJIF=L
-s:# court	E@NH:c
+s:# court	E@NH:b
 s:# cover	BGcLK@
 s:# credit	5>fMIN
 s:# cres	9F=NHo
@@ -25665,15 +25659,15 @@ s:# dalla	>g7IFD
 s:# data	^7?G>U
 s:# date	VU?HGR
 s:# dated	1MJNJp
-s:# datum	@J?J;s
-s:# days	0_cF:Q
+s:# datum	@J?J;t
+s:# days	0_cF;Q
 s:# de	AO_=GP
 s:# deadline	S@AAYJ
 s:# deal	@IGIJa
 s:# debit	Wa2D97
 s:# del	[EcD&F
 s:# delinquent	iJCLK3
-s:# deliver	ALMMBc
+s:# deliver	ALMMCb
 s:# delivery	aIKMMB
 s:# deposit	KGDKAa
 s:# des	WJaH8I
@@ -25695,16 +25689,16 @@ s:# ending	0=gJIF
 s:# ends	HLoLC3
 s:# entro	pE345D
 s:# exp	?IoKE2
-s:# expect	aA>K?G
+s:# expect	_A>K@G
 s:# expir	D?[CDK
 s:# expiry	=HYJGL
 s:# f	RFMF;X
 s:# facture	EKKNKb
 s:# family	8KLNJk
 s:# fecha	JT6C;e
-s:# fee	RG5F<Z
+s:# fee	RG5F<[
 s:# filed	HNDOBc
-s:# filing	IM=NMb
+s:# filing	IM=NLb
 s:# final	pG^LK+
 s:# finish	eJ_HB:
 s:# fino	5Qc>=J
@@ -25712,7 +25706,7 @@ s:# first	Uc1F9A
 s:# fixed	=LXMHP
 s:# for	R=H=bH
 s:# fr	DIEJIe
-s:# free	[C2F3g
+s:# free	[C2F2g
 s:# from	D<AG<l
 s:# ft	bDYH5<
 s:# full	gH?II@
@@ -25726,11 +25720,11 @@ s:# good	1>YHES
 s:# graag	gJLLG<
 s:# guarantee	FNhNM:
 s:# gültig	JHbKIB
-s:# h	9INI:c
+s:# h	9INI9c
 s:# ha	aF9J@P
 s:# half	KS9C7^
 s:# has	[IWJ8I
-s:# hasta	QA4PM[
+s:# hasta	QA4PN[
 s:# have	OJ>K:f
 s:# head	eB6F8O
 s:# held	^G>L@G
@@ -25749,7 +25743,7 @@ s:# is	]=QH4N
 s:# issu	BJ4NLt
 s:# issue	=KFNMh
 s:# ist	]=aD7@
-s:# it	^:JT(T
+s:# it	^:JT(S
 s:# it's	fL:FCK
 s:# iva	Kf<C:L
 s:# je	=RGLMb
@@ -25779,7 +25773,7 @@ s:# mois	?[8HGb
 s:# money	jMFK>9
 s:# month	<VJ_8Z
 s:# mr	=NJOKh
-s:# mrs	IK=NJi
+s:# mrs	IK=NKi
 s:# must	_I5B5S
 s:# nd	;G?KGk
 s:# need	aMFM?M
@@ -25799,7 +25793,7 @@ s:# one	JBALJa
 s:# op	>MIV2f
 s:# open	_L9M@L
 s:# or	M[MCa9
-s:# order	IW@LCX
+s:# order	IW@LBX
 s:# our	dHILGA
 s:# out	eO/K?D
 s:# p	F?_A:L
@@ -25820,7 +25814,7 @@ s:# payment	FeAFAS
 s:# per	HKUJ0X
 s:# period	.FjEG?
 s:# periode	JL=LKi
-s:# periodo	YF5JHX
+s:# periodo	YF5JIX
 s:# person	<FFL9p
 s:# plan	2;NC;n
 s:# policy	6I[IGR
@@ -25838,14 +25832,14 @@ s:# r	k3LF==
 s:# rata	b[AH=:
 s:# rate	~/XED"
 s:# rd	fK?NLJ
-s:# reach	CH8Y3h
+s:# reach	CH8X3h
 s:# read	AMDOIh
 s:# receipt	:KEMaH
 s:# rechnung	BIINMe
 s:# rechnungsdatum	CJFMLj
 s:# registration	_E]LE<
 s:# return	WEQ@BX
-s:# rise	=GCKHk
+s:# rise	=GCKGk
 s:# road	7JbK<K
 s:# row	SJ0LFg
 s:# runs	@KLMHY
@@ -25854,7 +25848,7 @@ s:# s	S=GI8Z
 s:# sale	IKDLLd
 s:# sat	8FCILc
 s:# scade	6fRKC6
-s:# scadenza	S9V<AM
+s:# scadenza	S8V<AM
 s:# schedul	S1EMJX
 s:# se	UZJ[/G
 s:# semestre	9@9AZh
@@ -25874,7 +25868,7 @@ s:# still	XK]HB5
 s:# street	NF,@aR
 s:# su	<ANJ4m
 s:# sur	aGEIFL
-s:# t	2FVC?a
+s:# t	2FVC>a
 s:# take	]M:M>P
 s:# taken	S_<LCJ
 s:# targa	GMCM?j
@@ -25910,13 +25904,13 @@ s:# v	CMFNFf
 s:# valid	7BNF@Z
 s:# valuta	=IDLJf
 s:# van	K=2E5k
-s:# vanaf	IJ7J;p
+s:# vanaf	HJ7J;p
 s:# vence	h#=EEJ
 s:# vencimiento	fT@I=4
 s:# versement	R;CJIT
 s:# versé	DKJNMa
 s:# vervaldatum	Sa@@CA
-s:# vi	DC;LHk
+s:# vi	DC;LHj
 s:# visa	;;;KDn
 s:# vom	GNHONb
 s:# von	@L=KEf
@@ -25936,7 +25930,7 @@ s:# will	7WaIXK
 s:# wir	fYCID6
 s:# wird	,_[GDJ
 s:# with	+@fEU]
-s:# withdrawal	v8?KI+
+s:# withdrawal	v8?KH+
 s:# work	DJdLI?
 s:# xx	MMHOHb
 s:# y	:ShIE<
@@ -25944,7 +25938,7 @@ s:# yard	IM<OMd
 s:# year	_ZKF:A
 s:# you	W;=OEU
 s:# your	VDHY&S
-s:# zahlbar	o'5D@:
+s:# zahlbar	o'5D?:
 s:# zeitraum	FMGNLe
 s:# ziehen	WaJLL1
 s:# zu	VFY?>I
@@ -25979,13 +25973,13 @@ s:. amount	a=GMID
 s:. and	OCbGN;
 s:. annual	CKaMME
 s:. ante	aI2[U1
-s:. are	QCV?(Y
+s:. are	QCU?(Y
 s:. as	HM;N_L
 s:. at	PH5FZW
 s:. auf	DL2VCh
 s:. avoid	3L=^=l
 s:. away	ELBLGe
-s:. b	IJ3IVV
+s:. b	HJ3IVU
 s:. be	W_-F[9
 s:. before	cC-MPF
 s:. begin	7IZJ5^
@@ -26025,7 +26019,7 @@ s:. den	R<U?MX
 s:. deposit	SIBKfA
 s:. der	IO8:Me
 s:. detail	ILLOHa
-s:. di	=V>C7b
+s:. di	=V>C7a
 s:. die	>IT5<h
 s:. do	jH+K:Q
 s:. dob	KJFMHd
@@ -26034,23 +26028,23 @@ s:. due	Z7:I"a
 s:. e	UL3B=i
 s:. eerste	T[N?OC
 s:. el	]"ONc:
-s:. en	l>O4'I
+s:. en	l>O4&I
 s:. ends	>Eg>>@
 s:. entro	KK:ZXA
 s:. erste	PV1GDZ
 s:. est	@TIA=^
 s:. este	ZIF@_<
 s:. exam	ZICK2Y
-s:. expect	QM>J>Z
+s:. expect	RM>J>Z
 s:. f	FMDMd?
 s:. fait	IJ?L?h
 s:. fall	HI[^?E
-s:. fecha	dBAE=G
+s:. fecha	dBAD=G
 s:. fee	aKFMIC
 s:. fees	=G6F9r
 s:. fermé	KNINKa
 s:. final	<G@NFk
-s:. first	>SGGVY
+s:. first	>SGGUY
 s:. for	I>DX:a
 s:. free	@DUN:_
 s:. from	a>6K;R
@@ -26063,7 +26057,7 @@ s:. h	FMDLGe
 s:. haben	.GGa2b
 s:. had	>F<HEl
 s:. half	KKFM?h
-s:. hand	EKGJDf
+s:. hand	EKGJEf
 s:. has	7JXGeE
 s:. hasta	QL;e=I
 s:. have	>8Pa]G
@@ -26081,7 +26075,7 @@ s:. in	R^URW9
 s:. instalment	@9EJHj
 s:. insurer	6IeNLD
 s:. is	aVK?/T
-s:. ist	_5M3YJ
+s:. ist	_5M3YI
 s:. it	U>XAa<
 s:. je	A8A9eN
 s:. join	CL]H>X
@@ -26107,14 +26101,14 @@ s:. make	UBN@.W
 s:. maturity	5IgLFA
 s:. may	HDO@6b
 s:. me	[FX8T<
-s:. meet	6FHJGa
+s:. meet	6FHJHa
 s:. mme	<HFNMi
 s:. money	jLEJ=9
-s:. mot	LNgOM:
+s:. mot	MNgOM:
 s:. must	SEjOD1
 s:. my	cNVJE<
 s:. müssen	<a2;[M
-s:. need	[C&aBN
+s:. need	ZC&aCN
 s:. new	'X]J5Y
 s:. next	WJLA(a
 s:. nicht	GJ4XaE
@@ -26143,24 +26137,24 @@ s:. pas	FMGLEd
 s:. payment	f=?BAD
 s:. per	aBaA:C
 s:. period	aD=JJO
-s:. peux	cKCEAC
+s:. peux	cKCEAB
 s:. policy	GIbKGC
 s:. por	IC3=W_
 s:. pouvez	7JVXV1
-s:. precio	9H>ADk
+s:. precio	9H>ADl
 s:. present	>BjIC?
 s:. prezzo	HL6IHj
 s:. prochain	AfFMa2
 s:. prossima	F[AL6^
-s:. próxima	SZ<CVA
-s:. que	cX47a6
+s:. próxima	SZ<CUA
+s:. que	cX47a5
 s:. r	>FUIBa
 s:. rate	:CSJHa
 s:. read	KLJNh8
 s:. receiv	2KGNKm
 s:. rechnung	CMNOFe
 s:. recht	GJWH:b
-s:. remain	aKJLFP
+s:. remain	aLJLFP
 s:. renew	YBC^G@
 s:. runs	aHbG@9
 s:. scadenza	Y1UIGR
@@ -26171,7 +26165,7 @@ s:. send	GF=GXX
 s:. service	4GRK=_
 s:. shall	BWAJ>a
 s:. share	T=ALCS
-s:. should	/H?INn
+s:. should	/H?IOn
 s:. si	0?IWg=
 s:. sie	UR#TNT
 s:. sign	=H7I:t
@@ -26249,7 +26243,7 @@ s:: am	IEeHKA
 s:: and	/HcEPG
 s:: b	@JELDe
 s:: bill	?L<LLn
-s:: bis	C@bDY@
+s:: bis	C@bDX@
 s:: clos	EOcOL>
 s:: d	AKhK@<
 s:: date	TB@H2]
@@ -26261,7 +26255,7 @@ s:: di	ADIJd@
 s:: du	FLOM;Z
 s:: días	<IaJ<N
 s:: e	_G.E+i
-s:: el	_3KXFF
+s:: el	_3KXEF
 s:: en	IA5E,q
 s:: eur	kTDG:6
 s:: euro	S7aA<B
@@ -26289,7 +26283,7 @@ s:: pay	dK@MA@
 s:: payment	K;EJJa
 s:: pays	_@IJCE
 s:: plus	cLaC97
-s:: pm	;DWEPM
+s:: pm	;DWEOM
 s:: premium	=J=LLi
 s:: president	DNFNIb
 s:: prima	aVGL5K
@@ -26336,12 +26330,12 @@ s:a agreement	MK5LMl
 s:a ante	aD;BTH
 s:a at	aJ6I.b
 s:a before	]H/a8[
-s:a by	^BPZV'
+s:a by	^BPZW'
 s:a dal	FGaBCH
 s:a date	@KJIA_
 s:a del	V>V@4S
 s:a di	:@?@7k
-s:a el	L=4?1g
+s:a el	L=4?2g
 s:a en	e8KG]=
 s:a entre	_GEM@I
 s:a entro	jFRN:9
@@ -26364,7 +26358,7 @@ s:a term	?Ml?E5
 s:a until	6MSD=a
 s:a up	=GMKXY
 s:a will	]V;E5O
-s:a with	SI:H[M
+s:a with	SI:H[N
 s:a year	:AoF;4
 s:a {x}	W=hG;5
 s:a ¤	2aON=X
@@ -26374,7 +26368,7 @@ s:ab {x}	7aDDf2
 s:ab ¤	AH?IGe
 s:ab ⏎	=HU@.a
 s:abbiamo la	EI6EHl
-s:abc {x}	;FjJD:
+s:abc {x}	;FjKE:
 s:abgabeart betrag	?I@MEk
 s:abgebucht ⏎	2a?Fb9
 s:abo zum	KNh<J=
@@ -26399,7 +26393,7 @@ s:account ⏎	QcL@,J
 s:ach ¤	7JOOPi
 s:achebe ⏎	JMLO?f
 s:activity to	?MAMJf
-s:add to	bIDM@E
+s:add to	bHDM@E
 s:addebito carta	;dAUBG
 s:addebito conto	@UQGFQ
 s:addebito ⏎	8UQA?X
@@ -26410,12 +26404,12 @@ s:advice ⏎	8JMOMi
 s:after .	P@JWBY
 s:after :	@M>NaP
 s:after year	>K>LBh
-s:again {x}	;LDM1v
+s:again {x}	:LDM1v
 s:again ⏎	=K<K]T
 s:agenda ⏎	LJGKaC
 s:agm {x}	;LAKZS
 s:agre the	7CCNLm
-s:agreement #	=F2B?t
+s:agreement #	=F2B>t
 s:agreement :	GN7MFl
 s:agreement agreement	FMCLHb
 s:agreement made	GL;LIj
@@ -26432,7 +26426,7 @@ s:al del	@=dBX<
 s:al el	V[;BFJ
 s:al jaar	KKDJAg
 s:al tardi	RB<^AJ
-s:al ⏎	DFQI&d
+s:al ⏎	DFQH&d
 s:all .	_D2>QU
 s:all by	[K6I6Q
 s:all ⏎	7K8MCq
@@ -26466,13 +26460,13 @@ s:and #	a^NFP=
 s:and .	2@S=P_
 s:and :	JbAE0U
 s:and a	;GPI<^
-s:and again	CLHNAj
+s:and again	BLHNAj
 s:and agreement	=M?NLi
 s:and are	YLaI7F
 s:and at	JK^Ia=
 s:and back	DN;IfI
 s:and bathroom	fLOON;
-s:and be	:TAE4n
+s:and be	:TAE4o
 s:and before	@IIF6e
 s:and by	ZFhH50
 s:and can	LKbG8F
@@ -26485,7 +26479,7 @@ s:and is	_JZM@=
 s:and it	MD'<w4
 s:and last	]XgL>/
 s:and later	hLX>=0
-s:and must	cM@LK>
+s:and must	cM@LL>
 s:and new	AJ9NFm
 s:and on	JJkBf0
 s:and runs	INbMI?
@@ -26512,7 +26506,7 @@ s:another on	ZD?LHQ
 s:ante que	cI=]D7
 s:ante {x}	J7b:a9
 s:anual ¤	5RiWA4
-s:any .	MNXM]>
+s:any .	LNXM]>
 s:any after	2HaH;U
 s:any by	SK3;i8
 s:any in	TL9CQV
@@ -26546,7 +26540,7 @@ s:arrivée du	LLHOLa
 s:art #	3RFZZJ
 s:as .	1a>GYT
 s:as :	qC<ME<
-s:as as	9^j[;-
+s:as as	9^j[:-
 s:as asked	_??ICW
 s:as {x}	MM=NFg
 s:ask a	FK?FaJ
@@ -26562,7 +26556,7 @@ s:at #	Q=Ma"U
 s:at %	cHSLED
 s:at .	F@86Sc
 s:at :	XEa>N>
-s:at addres	EKcDKE
+s:at addres	EKcDKF
 s:at agm	=MJNJh
 s:at am	[JPK0N
 s:at charge	>KFIXW
@@ -26620,7 +26614,7 @@ s:b ¤	1=nK>B
 s:b ⏎	UCJI3W
 s:baby due	6HBLNb
 s:back on	;a[FCG
-s:back the	1DWAdC
+s:back the	0DWAdC
 s:back you	LGbB;N
 s:back your	;=MCNi
 s:back {x}	:HLKR]
@@ -26660,7 +26654,7 @@ s:be in	a.>>j;
 s:be no	iLF=DD
 s:be of	5GUIMZ
 s:be on	QUGF6X
-s:be online	QKJM;a
+s:be online	QKJL;a
 s:be our	iJ<V6>
 s:be out	2_2LBg
 s:be over	RJ<M^O
@@ -26745,7 +26739,7 @@ s:bis .	(]ZDVE
 s:bis mit	aLBJDM
 s:bis uhr	3G1EbL
 s:bis {x}	T4Z<KK
-s:bis ⏎	KYNO<U
+s:bis ⏎	KYOO<U
 s:bitte sie	T;4/pF
 s:bitte zum	XE:T_5
 s:bitte {x}	UG@Y=X
@@ -26789,7 +26783,7 @@ s:by by	jMFJ@7
 s:by debit	%aMG9Y
 s:by in	YIJM@O
 s:by of	UH1GDW
-s:by on	5^C<4r
+s:by on	5^C<3r
 s:by or	S>@FHU
 s:by please	;G@MTa
 s:by pm	UF0Za;
@@ -26853,7 +26847,7 @@ s:certificate valid	MNaNJC
 s:certificate your	FMsMG/
 s:certify the	>JXMG[
 s:cette avant	aLGJHB
-s:chang term	DMAMJe
+s:chang term	DMAMJd
 s:chang the	8K5KbQ
 s:change #	6HDL6o
 s:charg #	Ej<^8-
@@ -26861,7 +26855,7 @@ s:charg .	>JMNNb
 s:charg :	.b?K?[
 s:charg the	0P=UFk
 s:charg your	.ZTH@P
-s:charg {x}	YD=LIT
+s:charg {x}	YD=LHT
 s:charg ⏎	a84GXL
 s:charge #	WQ;RAM
 s:charge .	BG>ICe
@@ -26869,7 +26863,7 @@ s:charge automatically	cDKMLD
 s:charge half	DKNNNa
 s:charge pay	jMPPP8
 s:charge the	fF<J]7
-s:charge to	;EVTWD
+s:charge to	;EUTWD
 s:charge {x}	JI>LIc
 s:charge ¤	dV7BB=
 s:charge ⏎	PI@ICb
@@ -26880,9 +26874,9 @@ s:check is	>D.IZa
 s:check on	9^;NGX
 s:check out	UFTJ>N
 s:check room	@HBM;k
-s:check the	XMHJ4W
+s:check the	XMIJ4W
 s:check {x}	bD3G8d
-s:check ⏎	3BcKL5
+s:check ⏎	3BcKL6
 s:cheque .	BNINLd
 s:chf #	H9RH?]
 s:chf each	dMOOO=
@@ -26920,7 +26914,7 @@ s:collect #	La?KI>
 s:collect by	>TDKZQ
 s:collect on	aVKMI;
 s:com #	aL9L8Q
-s:come .	MMDMDc
+s:come .	MMCMDc
 s:come a	;JZKaC
 s:come an	>IQJDV
 s:come by	aCGJ:R
@@ -26932,7 +26926,7 @@ s:come on	O1MG0Z
 s:come the	LFfA,J
 s:come to	VMaL<E
 s:come your	[a4E>G
-s:come {x}	DF9GV_
+s:come {x}	DF9GU_
 s:come ¤	VHHL@U
 s:comme :	CBFNHd
 s:comme nous	=<MLIf
@@ -26943,7 +26937,7 @@ s:como el	VVC]G>
 s:como tarde	N8OZ7K
 s:compte #	>BCLIk
 s:con #	^B@G>Q
-s:con .	<P3BS]
+s:con .	<P2BS]
 s:con :	YI[B:H
 s:con días	CETP7^
 s:con el	7KSJH[
@@ -27008,7 +27002,7 @@ s:customer .	^M>NKK
 s:customer :	GN<LKj
 s:cut on	BM=MJi
 s:d #	FLNN9b
-s:d .	aEOIF?
+s:d .	_EOIF?
 s:d b	CL*MEy
 s:d pringle	KM@NNb
 s:d ⏎	9CNI@a
@@ -27029,7 +27023,7 @@ s:dank ihre	TI?Be<
 s:dann bis	8JW[P3
 s:das #	SN0>7X
 s:das .	8]<GYM
-s:das am	=aaD?G
+s:das am	=aaD>G
 s:das an	KHFJKa
 s:das bis	UH1j5<
 s:das endet	HIoJH1
@@ -27051,7 +27045,7 @@ s:date commencement	CN3NJq
 s:date date	T82E3U
 s:date de	aD:_I9
 s:date description	AMMMMa
-s:date detail	>FHMIh
+s:date detail	>FHMJh
 s:date due	a=@G?D
 s:date expiry	7InIH7
 s:date fine	cMFNEA
@@ -27078,9 +27072,9 @@ s:dated of	JMBMLa
 s:datum :	UE;D9T
 s:datum ⏎	TC[C6J
 s:day .	8J4F9s
-s:day :	BL4LCo
+s:day :	AL4LCo
 s:day day	DJJL<m
-s:day payment	FHBMAa
+s:day payment	FHBMBa
 s:day the	a?BC,X
 s:day us	7JVGJW
 s:day {x}	6G<MPa
@@ -27125,7 +27119,7 @@ s:de n	5DRB4c
 s:de niet	XG_=<E
 s:de op	_L6:ZH
 s:de part	W?H^X7
-s:de por	7R8E=f
+s:de por	7R8E>e
 s:de que	3:K?=f
 s:de se	4gH?VE
 s:de van	GPG8La
@@ -27157,10 +27151,10 @@ s:decorrenza {x}	;IeKEA
 s:decorrenza ⏎	<EZHAS
 s:deduct your	VlFNI1
 s:dei ⏎	@I@I]N
-s:del #	c;JG7O
-s:del .	'7U;]M
+s:del #	c<JG7O
+s:del .	'7U;]N
 s:del :	a5[RI>
-s:del al	X@I?HY
+s:del al	X@I?IX
 s:del ante	aFaAa.
 s:del di	YKZM>J
 s:del hasta	FNoIC1
@@ -27170,7 +27164,7 @@ s:del y	[?.AST
 s:del {x}	GFWE?W
 s:del è	ALUI?W
 s:del ⏎	IEK;KZ
-s:delivery #	?KHNLe
+s:delivery #	>KHNLe
 s:della .	BCU@;_
 s:dem am	TQ2H6c
 s:den #	VDbEC>
@@ -27229,7 +27223,7 @@ s:di #	8T#@aX
 s:di .	3QJW1g
 s:di :	2Ha>Ag
 s:di al	NA@GUX
-s:di anni	LMfMI:
+s:di anni	LMfMH:
 s:di del	BGaJ?N
 s:di entro	dB0a;F
 s:di euro	b<;F7I
@@ -27292,7 +27286,7 @@ s:dossier #	3KEIBq
 s:down the	fGJLZ5
 s:dr .	<JAM9p
 s:draw on	;JAMYX
-s:drie op	EG]I9N
+s:drie op	EG]I9O
 s:drop your	@H]KFM
 s:du #	6D1I>{
 s:du .	7WB>Be
@@ -27306,7 +27300,7 @@ s:du ⏎	@2p6Q9
 s:due #	cD7GMF
 s:due .	S81G[N
 s:due :	a7?Dh+
-s:due amount	k<JKG7
+s:due amount	k<JKH7
 s:due be	?H3J6o
 s:due flat	cHMOH?
 s:due of	0JBK?t
@@ -27359,7 +27353,7 @@ s:el #	W^;F[?
 s:el .	YJAJdA
 s:el a	UD7Q0h
 s:el ante	hD66CG
-s:el cierra	:ING6h
+s:el cierra	:HMG5i
 s:el con	;T6@j=
 s:el de	>9N25p
 s:el del	UG4?M^
@@ -27368,7 +27362,7 @@ s:el en	R9:?_K
 s:el es	a>TCa2
 s:el hasta	^J29?[
 s:el no	]G;KSL
-s:el para	^F/Y5U
+s:el para	]E/Y4V
 s:el por	RLBJFa
 s:el que	aF/?5V
 s:el recibo	@cDGDC
@@ -27407,7 +27401,7 @@ s:end :	>HTFIP
 s:end contract	VNRaH0
 s:end the	VF8^:X
 s:end {x}	6KkRC7
-s:end ⏎	aEaC;;
+s:end ⏎	aEaC;<
 s:endet am	YDND;P
 s:ending #	:e=HKF
 s:ending on	YS4LGG
@@ -27417,7 +27411,7 @@ s:ends the	R6WJBP
 s:ends {x}	[B:Q>W
 s:ends ⏎	a;YWA>
 s:entidad .	?KLKGb
-s:entre #	W>;JQR
+s:entre #	W>;JQQ
 s:entre {x}	:9;JVa
 s:entro #	aHIa@=
 s:entro giorni	OH9I8h
@@ -27455,10 +27449,10 @@ s:eur due	lKNOD9
 s:eur fällig	S[>NF:
 s:eur ⏎	jN8D:;
 s:euro .	VA.<6i
-s:euro il	;H_NGP
+s:euro il	:H_NHP
 s:euro meno	6X9]YD
 s:euro ⏎	e266PS
-s:even of	;IX[U7
+s:even of	;IX[T7
 s:every .	<L7a<a
 s:example :	DB??7n
 s:exces #	DF=KMc
@@ -27565,7 +27559,7 @@ s:for by	BU-8Cg
 s:for callum	:K@MFn
 s:for days	AHHH7f
 s:for file	INNM=_
-s:for first	OJ6JXR
+s:for first	OJ5JXR
 s:for fixed	JMkBF6
 s:for flat	XJ^LX8
 s:for fridge	ELUJa@
@@ -27591,7 +27585,7 @@ s:for school	VLnKD.
 s:for season	;Ia^W8
 s:for service	BL7MUX
 s:for so	9?>K>q
-s:for spring	[DEKd8
+s:for spring	aDEKd8
 s:for tax	:MB>[g
 s:for the	YI1J[K
 s:for to	SB1DQ[
@@ -27606,7 +27600,7 @@ s:for year	:;a]DP
 s:for {x}	3D,HSa
 s:for ¤	S?;B:Y
 s:for ⏎	Z80TLY
-s:force to	EMhKD:
+s:force to	EMhKD;
 s:form #	>L6KWn
 s:form by	TH>YII
 s:form the	<LHEST
@@ -27619,7 +27613,7 @@ s:frau caduff	MLCMMa
 s:frau ⏎	4UT>5Y
 s:free charge	@FZGUH
 s:free for	JMKOBd
-s:free is	3Y]N@D
+s:free is	3Y]N?D
 s:free of	/YbE@C
 s:free on	BITM4X
 s:free until	<G]3[B
@@ -27629,12 +27623,12 @@ s:fri mon	HJJN6m
 s:friday .	9JBN@l
 s:friday monday	AMFMDi
 s:friday ⏎	hJELJG
-s:friend the	8@[KDM
+s:friend the	8@[KDL
 s:from #	=NaA>O
 s:from .	gBK:@G
 s:from :	[8aD3F
-s:from account	bP=IF@
-s:from am	8K?MHg
+s:from account	bP=IG@
+s:from am	8K?MHh
 s:from and	DJ]J>N
 s:from bank	@f<QED
 s:from card	aO2FEJ
@@ -27668,7 +27662,7 @@ s:gaat op	C]1BA^
 s:galette rois	;GBHWV
 s:garage ⏎	cHMOH?
 s:gas #	A]UHJ?
-s:gas {x}	HM?MRT
+s:gas {x}	HM?MQT
 s:gas ⏎	IKGMCh
 s:geb {x}	?AIJ<i
 s:geboren {x}	KMFN=e
@@ -27697,7 +27691,7 @@ s:gewesene ist	DMLOHa
 s:gezin omschrijv	;LMOMg
 s:gift ¤	:URNMW
 s:gilt bis	CGlDA<
-s:give ¤	OL=HF[
+s:give ¤	OL=HE[
 s:già .	j?;HJ7
 s:go on	U6OG1T
 s:go the	hB7J:D
@@ -27742,12 +27736,12 @@ s:haben sie	TF?A9_
 s:had #	XD[I?G
 s:haftpflichtversicherung der	1MMOMn
 s:halbzeit die	GLFJaB
-s:half #	WVBHa9
+s:half #	XVAHa9
 s:half .	SL8H_T
 s:half charge	@DHNMh
 s:half from	PJ;MI]
 s:half on	3HXJ?]
-s:half the	_G>H1P
+s:half the	_G>H0P
 s:half to	aHVIA?
 s:half until	@M<MEf
 s:half {x}	JUMJ8]
@@ -27761,7 +27755,7 @@ s:hanno fino	/L:GFm
 s:harbour #	@NaAJG
 s:has .	LISHa@
 s:has be	kD=ab"
-s:has been	lLBKD7
+s:has been	kLBKD7
 s:has extend	GMcIH@
 s:has reach	JKDF3a
 s:has receiv	cLE]8>
@@ -27805,7 +27799,7 @@ s:her on	NH1I6f
 s:here the	0K^K?i
 s:here {x}	UNbNV:
 s:hereby that	BLINMa
-s:hereby to	AOaJ9V
+s:hereby to	AOaJ:V
 s:herr ⏎	;Ea>;U
 s:het af	;hNLG:
 s:het bedrag	IR>D<_
@@ -27822,7 +27816,7 @@ s:hi ⏎	:?aDUG
 s:hire #	WF=MCU
 s:hire ¤	~DJLG"
 s:his on	IG6HU[
-s:ho #	HNcMIA
+s:ho #	HNcMJA
 s:hogar #	HCCMNf
 s:hola !	D?WK>T
 s:hola :	6EBIW^
@@ -27934,10 +27928,10 @@ s:in app	<FUcC?
 s:in area	JLGM>f
 s:in bank	3;9H4z
 s:in bite	p=KNM2
-s:in book	ULBMb<
+s:in book	ULBMb=
 s:in by	oCDUE>
 s:in charge	DKNNNa
-s:in dal	@:YD7W
+s:in dal	@:YD6W
 s:in delen	Q3INMV
 s:in draw	>KGMJg
 s:in entro	CSBY^:
@@ -27981,7 +27975,7 @@ s:in your	aWPHR;
 s:in zweite	GLFJaB
 s:in {x}	DPT9XJ
 s:in ¤	hLMM=E
-s:in ⏎	VY=9@Z
+s:in ⏎	UY=9@Z
 s:incluido el	?bNFHE
 s:ingangsdatum ⏎	C>mH@5
 s:inicio {x}	6GJK<a
@@ -28153,7 +28147,7 @@ s:la de	X]9EGT
 s:la del	5L/Fa^
 s:la della	>EXDTK
 s:la des	VF>X4d
-s:la di	k[[:3+
+s:la di	k[a:3+
 s:la disdetta	CI/AJq
 s:la du	V=NVTE
 s:la el	RnM6M3
@@ -28166,7 +28160,7 @@ s:la in	=X[KFI
 s:la la	<FY>TS
 s:la le	Md[8G>
 s:la n	DLGONc
-s:la per	BCKQ=a
+s:la per	BCKQ<a
 s:la que	*<VYEV
 s:la rata	]50B:Z
 s:la se	><9ORa
@@ -28219,7 +28213,7 @@ s:le avant	YEZU7J
 s:le d'ici	aB?C<Q
 s:le de	GKX0%^
 s:le del	II=[;[
-s:le des	DJBFaI
+s:le des	DJBFbI
 s:le du	4>EHRc
 s:le el	G[TD6R
 s:le est	GJT6Aa
@@ -28245,7 +28239,7 @@ s:leav on	2BVEAe
 s:leave account	OV@DHN
 s:leave in	hI;=8E
 s:leave on	ZDSJ6M
-s:left #	BKgJC6
+s:left #	BKgJC7
 s:left the	_L^L<6
 s:left your	QZaMF7
 s:left ⏎	6BeB+R
@@ -28257,7 +28251,7 @@ s:les le	^EAE9_
 s:lesson #	7LENJm
 s:lesson back	JOKNAe
 s:lesson on	LLaY:N
-s:lesson {x}	5H=L;r
+s:lesson {x}	5H=L;s
 s:lesson ¤	Bb9D:N
 s:let have	SG-8cF
 s:let know	,HQY_4
@@ -28277,17 +28271,17 @@ s:lieu #	=eCIKB
 s:liever ?	7;TcN4
 s:lift out	KOEOKa
 s:lift ⏎	aG>@4R
-s:lighthouse on	GN:NHj
+s:lighthouse on	FN:NHj
 s:limite paiement	hEGHL;
 s:limpieza serenazgo	O_HGE=
 s:line #	8DSK@a
 s:line ⏎	ILDNIe
 s:linge #	GKCNHb
 s:list ⏎	7F5JYi
-s:llega el	MNaKJ?
+s:llega el	MNaKJ>
 s:lo .	7MSa<S
 s:lo a	aJ?]U4
-s:lo hasta	9HIaAM
+s:lo hasta	9HIaBM
 s:loan #	Z>/GZK
 s:loan on	:IYMBS
 s:loan paid	=MJNMg
@@ -28330,8 +28324,8 @@ s:mail check	bK@H?F
 s:maintenance the	YObKM<
 s:make #	>NJMGe
 s:mar .	bNKNG@
-s:march to	9HE]SH
-s:may .	^LILR8
+s:march to	9HG]QN
+s:may .	^LIKR8
 s:may have	dMGM[9
 s:me #	PF?LYO
 s:me by	MJ9U]9
@@ -28381,7 +28375,7 @@ s:montant ¤	F_>GFE
 s:monteur op	?HBIWQ
 s:month #	M>IGDZ
 s:month .	^;RD>G
-s:month be	_=>LJO
+s:month be	a=>LJO
 s:month first	+f?LIX
 s:month last	a<ANLT
 s:month on	NdILFI
@@ -28420,7 +28414,7 @@ s:must the	-BJYZX
 s:must us	QG,J^O
 s:must with	HG5TA]
 s:must you	5LVD8l
-s:must your	BH?aLY
+s:must your	BH?aKY
 s:mutuelle troi	HLFNJa
 s:muy el	E=P[7M
 s:my by	lLGAV-
@@ -28440,9 +28434,9 @@ s:nato {x}	JL>M=j
 s:nd #	c=JMJD
 s:nd due	M>LMDV
 s:nd ¤	4hJLI[
-s:ne pas	U9"EAm
+s:ne pas	U9"EBm
 s:need #	xECC;+
-s:need be	6JbCZI
+s:need be	6JbC[I
 s:need by	pK@F68
 s:need know	FMa^>A
 s:need pay	@I=HCf
@@ -28506,7 +28500,7 @@ s:no from	BLAKBl
 s:no hasta	9MITCZ
 s:no in	;L6dMR
 s:no la	XF5_WD
-s:no need	AOH@Za
+s:no need	AOH@[a
 s:no on	OGIB2e
 s:no que	B]?DSP
 s:no ⏎	I@0COo
@@ -28531,14 +28525,14 @@ s:not for	_LeG@3
 s:not it	DNILIa
 s:not on	>H.HDr
 s:not paid	GN@NL^
-s:not than	OEP8]H
+s:not than	OEP8]G
 s:not the	bI<Z5C
 s:not to	BK.[6l
 s:not you	>LTn8>
 s:not ⏎	6<AJEr
 s:nota credito	GLMOMa
 s:note #	ALFOKf
-s:note the	aJ;YE>
+s:note the	aJ;YF>
 s:noth pay	4FEM@o
 s:notice #	@J>HFl
 s:notice :	EK5CBp
@@ -28555,13 +28549,13 @@ s:nous pour	^EHL<O
 s:nous remercion	ZMECa:
 s:nous un	XNC]@>
 s:novembre #	9=@MIm
-s:now #	j<VC])
+s:now #	j<VD])
 s:now .	CMHL>f
 s:now until	eMXG;6
 s:now ¤	NSDJ=U
 s:nr #	(=ZEM[
 s:number #	XEKG<S
-s:number the	PHYI_8
+s:number the	NIYIa;
 s:number {x}	QL]M:K
 s:number ⏎	UFNJ;S
 s:nummer #	DKBNKj
@@ -28586,14 +28580,14 @@ s:of .	XRD>GQ
 s:of account	Ng<JI7
 s:of and	H?8G[V
 s:of are	_L0H<Z
-s:of as	LMCNNa
+s:of as	LMCNOa
 s:of bank	W9VMEJ
 s:of by	SL@GaB
 s:of company	>NHLNc
 s:of date	4C^G;O
 s:of days	^CYMH?
 s:of expir	6C]KCI
-s:of is	aETJ<?
+s:of is	aETJ=?
 s:of lease	EL<NMg
 s:of minut	9I>MDm
 s:of month	TaN?:I
@@ -28604,11 +28598,11 @@ s:of on	KaaG+A
 s:of premium	J[dIK5
 s:of season	=MCRB_
 s:of to	JDXJ?S
-s:of until	DLSL>S
+s:of until	DLSL=S
 s:of was	8BFNHm
 s:of will	LD)LXf
 s:of {x}	V=XE6O
-s:of ¤	N49MKa
+s:of ¤	M49MKa
 s:of ⏎	b8e>>:
 s:off #	?ITL4]
 s:off card	IT.C<^
@@ -28659,7 +28653,7 @@ s:on is	B[JL>Y
 s:on it	:IMKZO
 s:on just	SN>HFR
 s:on last	0RSJF^
-s:on new	7iKJ<E
+s:on new	7iKJ<F
 s:on of	UVRK@E
 s:on or	BKGJMb
 s:on register	8M[MXK
@@ -28667,9 +28661,9 @@ s:on roof	BL^M^8
 s:on so	fHaH07
 s:on statement	[HEN_<
 s:on the	=WMQ]M
-s:on to	P<fIZ4
+s:on to	P<fIZ3
 s:on two	7JEMEi
-s:on unles	[MUW<<
+s:on unles	[LUW<<
 s:on until	-F=9.p
 s:on van	NL9LZP
 s:on way	8[CK:c
@@ -28678,7 +28672,7 @@ s:on year's	[I4Fi=
 s:on you	QM:J_T
 s:on your	XHaB7?
 s:on {x}	=MF>Nc
-s:on ¤	mZBKH0
+s:on ¤	lZBKH0
 s:on ⏎	CW]9QG
 s:one .	4HHK>r
 s:one :	_HBG=R
@@ -28730,7 +28724,7 @@ s:order the	=GGNYa
 s:order your	AKbOCC
 s:order {x}	C=EL8p
 s:ordinaria el	^GDJh2
-s:ore del	;CiBBB
+s:ore del	;CiBCB
 s:ore ⏎	:EJD0k
 s:original date	CLENBb
 s:other #	Q;@L@[
@@ -28757,7 +28751,7 @@ s:out the	8W4BjQ
 s:out use	9E3HBq
 s:out your	Rd+DBO
 s:out {x}	aC6BLL
-s:out ⏎	;B2JGr
+s:out ⏎	;B2JGs
 s:outstand #	aI=M;N
 s:over #	8IWKaM
 s:over ⏎	:IEL>j
@@ -28772,7 +28766,7 @@ s:pagabile al	kJ:BB5
 s:pagamento ⏎	YA6J6R
 s:pagar #	W_9JH6
 s:pagar del	]GCK8W
-s:pagar el	a@5GVG
+s:pagar el	a@4GUH
 s:pagar ¤	Sa?DG7
 s:pagar ⏎	a?LOOD
 s:pagare #	MYE8@S
@@ -28802,10 +28796,10 @@ s:paid ⏎	Q9BISR
 s:par .	V:@O/i
 s:par le	J[P<5P
 s:par ou	UH8dAB
-s:para .	:HYA?Y
+s:para .	:HXA>Z
 s:para ascensor	dINKK=
 s:para el	UJWY7G
-s:para la	aG-^<J
+s:para la	aG.^<J
 s:para tejado	aHLLKA
 s:para {x}	CB7ET]
 s:parcela r	aHNOPD
@@ -28832,7 +28826,7 @@ s:pass to	@MZNCZ
 s:pass ⏎	;JOG8[
 s:passport on	FMKM@Z
 s:past .	=KFN<k
-s:path due	2HBKo3
+s:path due	2GAKo3
 s:pax ⏎	JOLOHa
 s:pay #	XCAH:V
 s:pay .	:^[LTM
@@ -28841,7 +28835,7 @@ s:pay amount	cFBLDB
 s:pay before	NMBK?X
 s:pay by	gGRHD@
 s:pay first	LaLOM>
-s:pay follow	mFMNL4
+s:pay follow	nFMNL4
 s:pay in	=AIKRd
 s:pay later	kKKDI8
 s:pay on	@DBKGd
@@ -28855,7 +28849,7 @@ s:pay ¤	XH>GXI
 s:pay ⏎	<1WK>b
 s:payable #	[8<KXN
 s:payable plus	oMJFI5
-s:payable two	eJLNJ<
+s:payable two	eJLNK<
 s:payable you	^F@L=M
 s:payable {x}	:@^NDd
 s:payer le	[5;DSO
@@ -28921,7 +28915,7 @@ s:plazo pago	gHDL^4
 s:plazo ⏎	LB?KF^
 s:please :	gJONO>
 s:please and	?MYGC^
-s:please as	mFMNL4
+s:please as	nFMNL4
 s:please before	MKYYO1
 s:please by	dE?K;[
 s:please in	NM@Lh/
@@ -28937,7 +28931,7 @@ s:please ¤	aCHJAF
 s:plot b	?L8LFn
 s:plus .	;SFD;d
 s:plus le	Q?HTNQ
-s:plus ⏎	HI:YD^
+s:plus ⏎	HI:YC^
 s:pm {x}	7I8YaH
 s:pm ⏎	8F>KOa
 s:point #	?I7D?n
@@ -28946,17 +28940,17 @@ s:policy #	>DFGIc
 s:policy .	5HYHJW
 s:policy :	CIeRC@
 s:policy date	@LYJCP
-s:policy on	N@NU?T
+s:policy on	N@NU@T
 s:policy renew	FF@QCh
 s:policy {x}	_JuJJ&
 s:policy ⏎	BI4KHr
 s:polizza #	HK>ZGa
 s:por #	>[WLJI
-s:por ante	YB7[a2
+s:por ante	YB7[a3
 s:por años	JDbICE
 s:por banco	^^9@;?
 s:por con	CZ7^?M
-s:por de	V7H=3j
+s:por de	V7H=2j
 s:por del	BJ8J?t
 s:por el	:YL=7Y
 s:por mese	HDaFBI
@@ -29006,10 +29000,10 @@ s:próxima :	-PNA[O
 s:próximo :	KaG:4U
 s:puede en	a=CBJR
 s:pump ⏎	DG7N]]
-s:put on	hB5FP>
+s:put on	hB5FO>
 s:put right	eaAJ=8
 s:période du	FW3MKf
-s:période {x}	HK<NKm
+s:période {x}	HK<NJm
 s:période ⏎	CJMOKb
 s:póliza #	??LJJb
 s:quarterly ⏎	eHBLFF
@@ -29080,7 +29074,7 @@ s:relevé zélie	GMDMKc
 s:remain #	WGcL=1
 s:remain until	=NVLDT
 s:remain ¤	J_DNM9
-s:remind that	TMcJE:
+s:remind that	TMcJD:
 s:renew a	DODbEH
 s:renew it	;IZEJN
 s:renew on	F>W@KW
@@ -29127,28 +29121,28 @@ s:régler le	aB:BLI
 s:résiliation le	?J>eG;
 s:röteln :	FMBMEg
 s:s #	bV>?a3
-s:s .	U>GE:^
+s:s .	U>GE;^
 s:s date	BMDI=l
 s:s {x}	@KoMF2
 s:s ⏎	cN193N
 s:sa #	=ICLFh
 s:sa ⏎	KK=MJd
-s:said .	fFPLD8
+s:said .	fFPKD8
 s:saldo #	f<>CED
 s:saldo .	?HJMKb
 s:saldo il	cCGHW:
 s:saldo ¤	]=?GHL
-s:sale :	>L@LBh
+s:sale :	?L@LBh
 s:sale the	BJANFd
-s:sale {x}	=D4M=s
-s:salt ⏎	9J@Lf?
+s:sale {x}	=D4M=r
+s:salt ⏎	9J@Lg?
 s:samen #	e:;DFJ
 s:sans de	[FQUZ2
 s:sat #	=JEK6r
 s:sauf vous	HMBaHG
 s:saving ⏎	@L7HDl
 s:say by	1G28gY
-s:sc ⏎	>LQMIU
+s:sc ⏎	>LQMJU
 s:scade {x}	5T:HeH
 s:scadenza #	eGaNN4
 s:scadenza ⏎	V'-@GV
@@ -29187,12 +29181,12 @@ s:sehr herr	@HWASQ
 s:seit .	TKLB8^
 s:seit ⏎	=FaD<P
 s:send #	dJIH7R
-s:send a	:M<[c8
+s:send a	:M<[d8
 s:send back	6KbD=S
 s:send by	aG8FGJ
 s:send the	OL;FbC
-s:send to	QE@KG[
-s:send your	VMSJ]3
+s:send to	RE@KG[
+s:send your	VMSK]3
 s:send ¤	PFHK<W
 s:sent your	=KDN>l
 s:sepa erteilen	EILKKa
@@ -29212,7 +29206,7 @@ s:service for	gIAMH=
 s:service on	8HqL=1
 s:service s	6H_JBI
 s:service {x}	6F_K:V
-s:service ⏎	-BdE.P
+s:service ⏎	-BdE-P
 s:session #	RKeH=7
 s:session {x}	GNCN@g
 s:set on	N<AK?c
@@ -29233,13 +29227,13 @@ s:show #	=L>K_N
 s:show the	^[KJ<E
 s:show your	4FaMAX
 s:shut the	QN?N@a
-s:shut {x}	IOAOBi
+s:shut {x}	IOBOBi
 s:si di	VHID:^
 s:si el	6IAD=k
 s:si il	3N_/#W
 s:si le	@I?PAa
 s:si ne	SKFVQ=
-s:si {x}	[JBKb:
+s:si {x}	[JCKb:
 s:sich #	DK<bHE
 s:sich .	CI;VMV
 s:sich bis	;M><gM
@@ -29279,7 +29273,7 @@ s:small check	CLMOOa
 s:so #	b>=H7V
 s:so :	IGCG;i
 s:so have	_NW>JB
-s:so is	PK>L<^
+s:so is	PK>L<_
 s:so it	dJZEP0
 s:so sie	QKRZ:Q
 s:so the	AV^Z7H
@@ -29353,14 +29347,14 @@ s:su es	5[mGAC
 s:su está	HN]H:W
 s:su ⏎	]a=Q3:
 s:sua è	=ELD:b
-s:subscription on	5eUaF2
+s:subscription on	5eVaF2
 s:such .	:I;K@m
 s:suit ⏎	BBFNHd
 s:sum #	R?>JFX
 s:summe #	KY@HFS
 s:summe ¤	uBJKL+
 s:summer :	dNOOCK
-s:summer {x}	oLLOK2
+s:summer {x}	oLKOL2
 s:summer ⏎	cMLNFD
 s:summon appear	DODN=g
 s:suo :	4=CMGn
@@ -29411,7 +29405,7 @@ s:te ⏎	aBUF=B
 s:teilen :	NF@HJY
 s:teilen uns	@NRHZ?
 s:tejado .	aHLLKA
-s:tel #	KK?MGf
+s:tel #	KK?MFf
 s:tell before	JNFJaB
 s:tell by	5G2b[)
 s:tell office	9KFT<d
@@ -29444,10 +29438,10 @@ s:teruggaaf m	5HMNNm
 s:test on	DE6KaT
 s:test {x}	DMcNFC
 s:test ⏎	AE<JW_
-s:than .	NIAHFb
+s:than .	NIAHEb
 s:thank !	CIIN?h
 s:thank .	VL9LPT
-s:thank choos	jEBOM:
+s:thank choos	jEBON9
 s:thank for	KE@IRY
 s:thank your	=LEN^T
 s:thank ¤	pMNOO0
@@ -29479,7 +29473,7 @@ s:the and	K:V:aE
 s:the are	GDD:?g
 s:the as	RL]J>K
 s:the asking	.MEG?p
-s:the at	pEC?%D
+s:the at	oEC?%D
 s:the back	FDn=6F
 s:the before	hP4EO?
 s:the begin	aK^L?@
@@ -29492,7 +29486,7 @@ s:the by	R>CNb?
 s:the call	bKEDa<
 s:the came	ALHNJe
 s:the card	-WoD7B
-s:the centre	7IJB4j
+s:the centre	6IJB4j
 s:the certificate	FMcNFA
 s:the clos	oFNHW/
 s:the club	OKaM=P
@@ -29552,14 +29546,14 @@ s:the month	=IZKCU
 s:the must	=EAP'n
 s:the no	9IFIaY
 s:the not	UL?H3W
-s:the number	<J_GVB
+s:the number	;J_GTE
 s:the of	YMTO<I
 s:the off	HKFMFa
 s:the office	dFIOc*
 s:the officer	ANQFi2
-s:the op	TLCM=T
+s:the op	TLCM>T
 s:the open	=J@J8n
-s:the or	jKKa-5
+s:the or	jKJa-5
 s:the orchard	=KGKAj
 s:the out	VJ8JQW
 s:the park	EN?GBe
@@ -29594,7 +29588,7 @@ s:the stay	GM@LFc
 s:the stop	:EaEAM
 s:the sum	WA<C>W
 s:the tax	gI8MI>
-s:the term	GDOQ6X
+s:the term	GDOQ6Y
 s:the th	V]3G5M
 s:the that	EB/@Ug
 s:the the	a8:G7L
@@ -29638,7 +29632,7 @@ s:this to	CIFEJc
 s:this what	0hFNKG
 s:this will	;YWNKP
 s:this with	QIUJ>R
-s:this you	[KBDaB
+s:this you	[KBDaC
 s:this your	IW?MFT
 s:this ⏎	HL=MEf
 s:three .	Z@MA2S
@@ -29653,7 +29647,7 @@ s:ticket :	[E9K9P
 s:ticket the	OKZJ6Q
 s:ticket to	>KLGb>
 s:tien el	?Ka_@1
-s:tiene el	ZG9a:Y
+s:tiene el	ZG8a9Y
 s:time #	HK8I@i
 s:time to	]LARR?
 s:time ⏎	RGQF1e
@@ -29681,8 +29675,8 @@ s:to clear	hMJMF8
 s:to clos	;NHM_M
 s:to close	=JTH@T
 s:to effect	DMeLCA
-s:to end	1E]E>P
-s:to for	:[TDaB
+s:to end	2E]E>P
+s:to for	:[TDaA
 s:to form	VLAJ7S
 s:to free	@MVMFT
 s:to given	cK=Ha0
@@ -29691,7 +29685,7 @@ s:to here	cOFNC>
 s:to in	^K=aFJ
 s:to it	d3"a2V
 s:to lodg	VI>JVD
-s:to monthly	IMJOOa
+s:to monthly	IMJONa
 s:to no	JcGGJG
 s:to of	CM]L_=
 s:to office	NNEGa;
@@ -29736,7 +29730,7 @@ s:totaal #	[94CFT
 s:total #	Tb3>SD
 s:total .	YAIL?P
 s:total :	B7@L>m
-s:total monday	f?LNI?
+s:total monday	f?LNH?
 s:total pagar	bK;MH5
 s:total pay	zBNOM*
 s:total ¤	UW"=NN
@@ -29746,12 +29740,12 @@ s:totale ¤	VN&B]N
 s:tour #	QLBL>c
 s:tran post	ILLOHa
 s:tratta lugo	MLdLL=
-s:travel ⏎	5FMD[P
+s:travel ⏎	5FMDaP
 s:tre .	SB:I<a
 s:tre prima	HGj==:
 s:tres de	^T?JW>
 s:tres igual	X[CMK9
-s:tres ⏎	DL[G:O
+s:tres ⏎	DL[G9O
 s:trial on	Z@NFDO
 s:trip #	KC<DaS
 s:trip :	BLeMG?
@@ -29775,7 +29769,7 @@ s:two and	:IMHVX
 s:two before	J_a=?8
 s:two for	6KBJaM
 s:two from	CI=MdB
-s:two of	Pa=KFJ
+s:two of	Pa=KFI
 s:two ¤	U?_HKE
 s:type .	7L?K<q
 s:u #	c;WJa:
@@ -29810,7 +29804,7 @@ s:und ⏎	P>,9.s
 s:under #	?LILKa
 s:under plan	GBDe=O
 s:under s	VF@I@X
-s:une de	JKcID@
+s:une de	JKcIE@
 s:unit #	S4*IDZ
 s:unit on	=J=N@k
 s:unit ⏎	EZYK>L
@@ -29831,7 +29825,7 @@ s:up .	G[>J=Y
 s:up date	]NUJC>
 s:up due	5C7Ko4
 s:up the	cD[E/E
-s:up {x}	:>4F)~
+s:up {x}	:>3F)~
 s:up ¤	51>Lai
 s:up ⏎	_;fH3<
 s:ursina geb	MLCMMa
@@ -29851,7 +29845,7 @@ s:us ⏎	ZH=I@U
 s:usd #	DIKMNa
 s:use by	4HlE7B
 s:used to	ANMI@_
-s:uw #	[?RC8L
+s:uw #	[?RC7L
 s:uw .	4;[DOa
 s:uw :	aJaKS9
 s:uw is	=4R;Jc
@@ -29862,12 +29856,12 @@ s:uw verloopt	LKcGT7
 s:uw verzeker	>>T:BY
 s:uw voor	=KP_AM
 s:uw vóór	:K4BZU
-s:uw wordt	TC<S@a
+s:uw wordt	TC<SAa
 s:uw ⏎	TI=J=e
-s:v #	?M9K=l
+s:v #	?M9K<l
 s:v ⏎	DJ8L=q
-s:va entro	VAKJb:
-s:va {x}	>b=JBI
+s:va entro	WAKJb:
+s:va {x}	>b=JCI
 s:valable {x}	UI^Ha8
 s:vale al	BEa?7P
 s:valid :	?HYF?M
@@ -29883,7 +29877,7 @@ s:vehicle #	?JJK8f
 s:vehicle for	=KZKLL
 s:vence {x}	WJHNa;
 s:vence ⏎	:G?DCm
-s:vencimiento {x}	EU_F>B
+s:vencimiento {x}	EU_F=B
 s:vencimiento ⏎	h*+@R@
 s:verlengd opzeggen	MO:aAI
 s:verlängert um	BK9dGC
@@ -29940,7 +29934,7 @@ s:votre ⏎	?RFD>c
 s:voucher amount	yDLNM'
 s:vous #	5W;A=j
 s:vous de	Z9-WIU
-s:vous jusqu'au	bD2He%
+s:vous jusqu'au	bD2Ge%
 s:vous la	n@EV:P
 s:vous le	QF?VMV
 s:vous versé	BAFMHf
@@ -29963,7 +29957,7 @@ s:was on	MCYJ<T
 s:was out	HN?OMd
 s:was to	R?0I;i
 s:was with	FKGNFc
-s:was {x}	SE?N<c
+s:was {x}	SE?N=c
 s:water be	HL>OMd
 s:we #	_9UD6I
 s:we .	YYYCa2
@@ -30015,7 +30009,7 @@ s:week .	Z@aCZ.
 s:week hour	<KOOOe
 s:week it	FOaCHF
 s:week on	a]OEh%
-s:week the	HEcN>K
+s:week the	GEcN>K
 s:week you	NE4I8f
 s:week {x}	7JbM*T
 s:week ⏎	RE@K<Y
@@ -30031,12 +30025,12 @@ s:when spend	JNBOOb
 s:which #	7DdMFB
 s:which be	aW9M>G
 s:which due	:LKLDc
-s:which had	CNJOLc
+s:which had	CNJOMc
 s:which have	@NONLa
 s:which on	ZZ7IVK
 s:which to	^K=MBQ
 s:wie am	7PNBfD
-s:wieder .	:EU^8K
+s:wieder .	:EU^9K
 s:wij dit	DbIJFT
 s:wij het	AR;]=V
 s:wij u	lA4BSC
@@ -30132,7 +30126,7 @@ s:wochen .	FLGL<f
 s:word due	,J?Jt1
 s:wordt op	;a9F:R
 s:wordt voor	FGhYK4
-s:work #	U@=I;Y
+s:work #	U@=H;Y
 s:work .	]@3KUM
 s:work :	@LgM=@
 s:work the	<LBI?f
@@ -30148,10 +30142,10 @@ s:x ⏎	d>PDX9
 s:xxx ⏎	LMGOHc
 s:y #	_E[>9B
 s:y .	3X.aQM
-s:y :	3WJFSW
+s:y :	3WJFSX
 s:y de	Y@[:2J
 s:y el	RXkD?.
-s:y {x}	/AWKVV
+s:y {x}	0AWKVV
 s:year .	=GhGY1
 s:year and	C]_HH2
 s:year it	>K_YF9
@@ -30174,7 +30168,7 @@ s:you ;	/ITL;d
 s:you a	4AEXPd
 s:you after	9FLF>c
 s:you ask	:OFJbI
-s:you at	6K^L:]
+s:you at	6K^L;]
 s:you be	8<jBU>
 s:you before	@E,LNc
 s:you book	@NXN@T
@@ -30182,7 +30176,7 @@ s:you by	SG1NKY
 s:you cancel	4JKHTX
 s:you come	6JDH]Z
 s:you do	<X0EeQ
-s:you for	O<K?MW
+s:you for	O<K?LW
 s:you get	OL3J4j
 s:you have	DB[5"d
 s:you in	a@lB.6
@@ -30217,7 +30211,7 @@ s:you us	LQE_>R
 s:you use	AHfL8J
 s:you will	>[]LCD
 s:you with	0EZ?GW
-s:you you	2JNMaJ
+s:you you	2JNMbJ
 s:you your	_CL7QI
 s:you {x}	/BSLRY
 s:you ¤	:35C.s
@@ -30247,7 +30241,7 @@ s:your at	aDXA^5
 s:your back	^H-WRC
 s:your balance	?K^ONF
 s:your before	@APSIV
-s:your begin	HJ9M[R
+s:your begin	HJ9MZR
 s:your bill	]>5J:Y
 s:your box	:DaY9K
 s:your by	C7"KLr
@@ -30260,7 +30254,7 @@ s:your check	U:RKa>
 s:your come	>FaKDH
 s:your cover	S;ODPQ
 s:your credit	CIiMC8
-s:your dated	)IJNLy
+s:your dated	)IJNKy
 s:your day	0DHGKe
 s:your debit	@c=MGI
 s:your detail	5J7EcT
@@ -30270,7 +30264,7 @@ s:your finish	CGfLH<
 s:your for	>3ON[V
 s:your from	NX5GYQ
 s:your goes	B@TDIS
-s:your has	:8JQ>l
+s:your has	;8JQ>l
 s:your in	G0RBUU
 s:your instalment	Eg>LD>
 s:your is	H.X@MW
@@ -30280,7 +30274,7 @@ s:your lease	?DWBaC
 s:your licence	NKPV<R
 s:your loan	HIVL>T
 s:your matur	HKgMH9
-s:your meter	>HKJPX
+s:your meter	>HKJPY
 s:your month	Q9Q?bC
 s:your mrs	BGDMGe
 s:your must	YH([YI
@@ -30339,7 +30333,7 @@ s:zeitraum ⏎	:E^E=Q
 s:ziehen wie	=aJLMD
 s:zijn op	=EB]:Y
 s:zo #	HLDN<j
-s:zone ⏎	CFTG6S
+s:zone ⏎	CFTG5S
 s:zu #	a<@@>N
 s:zu %	7I8DGm
 s:zu .	FFS8-c
@@ -30355,7 +30349,7 @@ s:{x} #	[LC>>T
 s:{x} .	@RI.Hb
 s:{x} :	5@O>YW
 s:{x} ;	:j;<^6
-s:{x} a	b>MDS@
+s:{x} a	b>MET@
 s:{x} ab	DF8F6o
 s:{x} ablauf	AHhLI=
 s:{x} account	FKAMDe
@@ -30432,13 +30426,13 @@ s:{x} het	??FB7l
 s:{x} i	-GaI:f
 s:{x} if	2?N;e^
 s:{x} ihre	;H:E]a
-s:{x} il	,;U?Ub
+s:{x} il	+;U?Ub
 s:{x} in	KTM;RP
 s:{x} instalment	iINOO9
 s:{x} invoice	>MKONe
 s:{x} is	NI[M:M
 s:{x} it	7CLZ(c
-s:{x} join	MNHOGa
+s:{x} join	NNHOGa
 s:{x} kündigung	LMAaCB
 s:{x} l	KLAOMd
 s:{x} la	?JF1Ae
@@ -30520,7 +30514,7 @@ s:{x} valido	HNkKI7
 s:{x} vencimiento	FKYF,P
 s:{x} vertragsende	HDlAF6
 s:{x} vigencia	HNbMIA
-s:{x} votre	>EUBYM
+s:{x} votre	>EUBXM
 s:{x} we	a6WL>D
 s:{x} we'll	[32DcH
 s:{x} we're	PIBN@_
@@ -30605,7 +30599,7 @@ s:¤ off	>B/IEt
 s:¤ one	VF8MLS
 s:¤ op	L=6AB]
 s:¤ open	jJDI@7
-s:¤ or	aLIH?L
+s:¤ or	aLIH?M
 s:¤ over	SDCI6X
 s:¤ p	5ZOVDP
 s:¤ paga	F_@Jc5
@@ -30613,7 +30607,7 @@ s:¤ paid	;@dJXM
 s:¤ par	7P_DFK
 s:¤ payable	Q:aFHQ
 s:¤ per	GXWI>E
-s:¤ periodo	VC>IIP
+s:¤ periodo	VC>IHP
 s:¤ plazo	^B=@BJ
 s:¤ please	kMNLE6
 s:¤ plus	aU3>>O
@@ -30666,11 +30660,11 @@ s:¤ à	Na>82P
 s:¤ échéance	QOO?=I
 s:¤ ⏎	WX@E1Z
 s:ª :	XD<B[8
-s:ª entro	bJKKCB
+s:ª entro	bJKKBB
 s:º #	@U6JGl
 s:º .	b>>LDE
 s:º ⏎	MaPF^9
-s:à #	MG+BT_
+s:à #	MG,BT_
 s:à .	G>e=@L
 s:à :	ENNHCa
 s:à au	SD3^TA
@@ -30692,10 +30686,10 @@ s:è .	[I@@ZF
 s:è fino	:He8.G
 s:è il	U:<B/b
 s:è in	]BZCZ:
-s:è per	=ZSCg9
+s:è per	=ZSCg8
 s:échéance :	@<UJIR
 s:échéance {x}	XK8CFW
-s:échéance ⏎	W8Z?>H
+s:échéance ⏎	W8Z??H
 s:été .	_F=<i3
 s:été le	<6/R>t
 s:último de	e>]IG2
@@ -30712,7 +30706,7 @@ s:ल न	ZE>G@L
 s:⏎ #	XKMF@S
 s:⏎ %	^A2D<T
 s:⏎ .	;Sa@5U
-s:⏎ :	HCR?VX
+s:⏎ :	HCQ?WX
 s:⏎ ab	C9XG<T
 s:⏎ abbuchung	=j>GE;
 s:⏎ abonnement	IIdFID
@@ -30730,7 +30724,7 @@ s:⏎ and	G2]=']
 s:⏎ annual	8FSKCd
 s:⏎ annuelle	9YGHHY
 s:⏎ ante	nAh4O"
-s:⏎ anual	FD6JBm
+s:⏎ anual	FD6JCl
 s:⏎ application	>M=K9k
 s:⏎ as	?FBKGj
 s:⏎ at	SFLH9[
@@ -30783,14 +30777,14 @@ s:⏎ compter	IMHMIc
 s:⏎ con	@<R@R[
 s:⏎ confirm	<KIN>h
 s:⏎ contract	@LMHGa
-s:⏎ contratto	LKEJGb
+s:⏎ contratto	LKEJFb
 s:⏎ contrôle	?JdD[1
 s:⏎ court	3H<M=q
 s:⏎ cover	?HGKI_
 s:⏎ cuota	<]:LER
 s:⏎ d'effet	GJ<MHk
 s:⏎ da	J=7PdE
-s:⏎ dag	5=S=1b
+s:⏎ dag	5=S=0b
 s:⏎ dal	B@XC5U
 s:⏎ das	5>KFEm
 s:⏎ data	LJEMHb
@@ -30810,7 +30804,7 @@ s:⏎ di	OJC8dG
 s:⏎ dicht	LN<JGf
 s:⏎ die	=Ef?7I
 s:⏎ disregard	@NNOJa
-s:⏎ do	XD7I[I
+s:⏎ do	XD7IZI
 s:⏎ domain	JLbIG@
 s:⏎ dose	9D9HHi
 s:⏎ draw	EIAOCg
@@ -30821,12 +30815,12 @@ s:⏎ día	j?8C:G
 s:⏎ e	f0'>2K
 s:⏎ eerste	@STLUK
 s:⏎ effective	DM3MMp
-s:⏎ el	O%K2WW
+s:⏎ el	O%K2WV
 s:⏎ en	>LGP)f
-s:⏎ end	3EF<Ee
+s:⏎ end	3EF=Ee
 s:⏎ ended	CK9NKi
 s:⏎ ending	2=QKIa
-s:⏎ ends	>C|FB)
+s:⏎ ends	>C|FB*
 s:⏎ entro	E9^PG1
 s:⏎ er	aH@HHJ
 s:⏎ erste	LKHM;c
@@ -30837,7 +30831,7 @@ s:⏎ fattura	6[YFDH
 s:⏎ fee	RIGM>T
 s:⏎ fino	]Gv92"
 s:⏎ first	>@7LBs
-s:⏎ for	"7CAYs
+s:⏎ for	"8CAYs
 s:⏎ form	VL@Gd@
 s:⏎ fr	?CFLi:
 s:⏎ fällig	1/QJZc
@@ -30885,7 +30879,7 @@ s:⏎ last	Zb:H7G
 s:⏎ later	xK8C8)
 s:⏎ le	K1J>Cc
 s:⏎ lease	:C^C=Q
-s:⏎ leave	V?e<9>
+s:⏎ leave	W@e<9>
 s:⏎ lecture	KLINd>
 s:⏎ left	IN<NHf
 s:⏎ lesson	(@>Il@
@@ -30942,7 +30936,7 @@ s:⏎ open	9I:I,~
 s:⏎ or	]E:;XE
 s:⏎ our	eK?KCA
 s:⏎ out	H6MC3_
-s:⏎ over	LMVLa?
+s:⏎ over	LMVLa@
 s:⏎ pagare	gKKFK<
 s:⏎ pago	57JJLn
 s:⏎ paid	HG8JHe
@@ -30952,12 +30946,12 @@ s:⏎ partir	JJFLId
 s:⏎ payer	La9><L
 s:⏎ payment	J4BIEc
 s:⏎ pension	DIAOJk
-s:⏎ per	N;0ZWL
+s:⏎ per	N;0ZWM
 s:⏎ period	@J^FDP
 s:⏎ periode	KNbIL?
 s:⏎ plan	AFeH^6
 s:⏎ policy	7@eGJC
-s:⏎ por	8?V@ZP
+s:⏎ por	7?V@ZP
 s:⏎ post	GMIN>d
 s:⏎ prepar	;H<JHn
 s:⏎ present	JKoNL1
@@ -30981,7 +30975,7 @@ s:⏎ renew	=Gj@I;
 s:⏎ renewal	^F?IMW
 s:⏎ rent	aI>NHH
 s:⏎ rental	>FMMIc
-s:⏎ report	XK@MTJ
+s:⏎ report	XK@MTI
 s:⏎ request	GKB=Nf
 s:⏎ return	8L@^MT
 s:⏎ review	EI<M;k
@@ -31023,7 +31017,7 @@ s:⏎ sur	@5VJGd
 s:⏎ t	aEk1=4
 s:⏎ take	4[=LA_
 s:⏎ taken	ME;MDc
-s:⏎ tarjeta	B?hKJL
+s:⏎ tarjeta	B?hKJM
 s:⏎ tax	6J@M7q
 s:⏎ te	dC390U
 s:⏎ technicien	DH>FXT
@@ -31069,7 +31063,7 @@ s:⏎ vóór	JEYXT6
 s:⏎ was	9J<MAv
 s:⏎ wasser	FF=KIh
 s:⏎ we	iAVDG>
-s:⏎ week	QD)GaN
+s:⏎ week	QD)GaO
 s:⏎ were	XM;MEW
 s:⏎ will	6f@E,b
 s:⏎ wird	998F;t
@@ -31090,7 +31084,7 @@ s:⏎ zum	FM=ZFa
 s:⏎ zur	=DbFW7
 s:⏎ {x}	^K_?<C
 s:⏎ ¤	a;;E@T
-s:⏎ ª	[9@J>X
+s:⏎ ª	[9@J=X
 s:⏎ º	^a<H<3
 s:⏎ à	d4"b"[
 s:⏎ म	BLKMKa
@@ -31107,7 +31101,7 @@ t:# # band	INCNOc
 t:# # bill	<LJMMa
 t:# # c	DKFL>h
 t:# # datum	=MHNJg
-t:# # del	>K7MGu
+t:# # del	>K7MFu
 t:# # du	AKELHe
 t:# # emitida	CKKNMc
 t:# # f	]HNE:K
@@ -31151,7 +31145,7 @@ t:# . kindly	lNLK=;
 t:# . kun	HHEGa?
 t:# . last	QJBI@V
 t:# . mahnung	@EELDe
-t:# . next	U@AH4b
+t:# . next	U@AH4a
 t:# . og	?F9HLc
 t:# . please	NI;Nf+
 t:# . quartal	?KHMGf
@@ -31190,8 +31184,8 @@ t:# bill period	@MeLL=
 t:# bis #	,F-@Rf
 t:# by direct	CmKNK-
 t:# by friday	oLJNM9
-t:# by {x}	7UFFNd
-t:# c #	6KFL:p
+t:# by {x}	7UFFMd
+t:# c #	6KFL:q
 t:# c ⏎	9B5Fm?
 t:# cad account	DIKMNa
 t:# can be	PMdKI6
@@ -31231,7 +31225,7 @@ t:# eur .	T2AFFc
 t:# eur bis	;UGKIc
 t:# eur fällig	W:AMGS
 t:# eur ⏎	sS%6);
-t:# euro .	e>O3?I
+t:# euro .	d>O3?I
 t:# euro è	g=EMF@
 t:# euro ⏎	a_V654
 t:# excl .	4ZBJMT
@@ -31282,7 +31276,7 @@ t:# mo {x}	GLJNJc
 t:# mois ⏎	?a_@=B
 t:# monate bis	GY]DI<
 t:# monate ⏎	9V[ZA9
-t:# month .	;JOI^F
+t:# month .	;JOI^G
 t:# month commenc	4F[IGO
 t:# month ⏎	-BRZ@X
 t:# more due	jJKON8
@@ -31311,7 +31305,7 @@ t:# per maand	8PCR<_
 t:# per person	>FGL9o
 t:# pl ⏎	COKONa
 t:# pm .	N?8L@b
-t:# pm ⏎	3BXGPN
+t:# pm ⏎	3BXGPM
 t:# pound .	gJCMB9
 t:# r #	6JNLMa
 t:# rd part	SH=KFW
@@ -31349,7 +31343,7 @@ t:# uiterlijk {x}	fIHKE=
 t:# up to	lMALD5
 t:# usd ¤	DIKMNa
 t:# uur ⏎	>a7C5Z
-t:# vence el	a<ONL@
+t:# vence el	a<ONK@
 t:# vom {x}	8FBMEl
 t:# will be	O^SK1H
 t:# will go	JcFMKG
@@ -31363,10 +31357,10 @@ t:# y el	Z@>K<U
 t:# year .	>J[KFW
 t:# zusätzliche ip	CILNOa
 t:# zählerstand abgelesen	JMBLHa
-t:# {x} #	P;,I;]
+t:# {x} #	P;,I:]
 t:# {x} pagato	:LJOOg
 t:# {x} t	MO=OOe
-t:# {x} {x}	00SE6i
+t:# {x} {x}	00SE7i
 t:# {x} ¤	SF@LLR
 t:# ¤ #	MRPP:Q
 t:# ¤ .	^D>V"Y
@@ -31389,7 +31383,7 @@ t:# ¤ in	a@MJKA
 t:# ¤ ist	g?=GEB
 t:# ¤ iva	PP@ILU
 t:# ¤ jeweil	a[BJE5
-t:# ¤ jusqu'au	lJCMN6
+t:# ¤ jusqu'au	lJDMN6
 t:# ¤ le	a17a9F
 t:# ¤ par	:TGM>Y
 t:# ¤ por	aFAJDF
@@ -31573,13 +31567,13 @@ t:. kun je	HHEGa?
 t:. la próxima	=bGJa3
 t:. maak het	gH@FA<
 t:. me li	]JDEZ9
-t:. merci de	bLDFV;
+t:. merci de	bLDFW;
 t:. no .	<KaMKB
 t:. og link	DK=J^O
 t:. og recht	GJFL:k
 t:. opzeggen kan	JLSV<A
 t:. p .	ILALIe
-t:. pay by	dKDHU)
+t:. pay by	dKEHU)
 t:. please pay	dIfLG+
 t:. post detail	ILLOHa
 t:. pringle born	KM@NNb
@@ -31602,7 +31596,7 @@ t:. the other	iMFMB9
 t:. the ¤	CZBL<]
 t:. there is	aM<NIS
 t:. to avoid	3L=^=l
-t:. tu peux	cKCEAC
+t:. tu peux	cKCEAB
 t:. u kunt	ELZ;NS
 t:. unles you	@MHWYG
 t:. use it	CG_K9K
@@ -31612,7 +31606,7 @@ t:. we don't	cDKMLD
 t:. we have	W<XCb4
 t:. we hebben	?BILFi
 t:. we must	YM@_;?
-t:. we need	LJBcM5
+t:. we need	KJBcN5
 t:. we will	O5HFBg
 t:. wir bitten	aIEGW<
 t:. wir buchen	3cGJJG
@@ -31673,7 +31667,7 @@ t:. ⏎ l'assemblea	HJHKg:
 t:. ⏎ la	0NP4>h
 t:. ⏎ las	EG<IJb
 t:. ⏎ last	?H7GWb
-t:. ⏎ le	S5L;RU
+t:. ⏎ le	T5L;RU
 t:. ⏎ les	EE>F8k
 t:. ⏎ mail	HK:HAk
 t:. ⏎ new	=GHNAj
@@ -31700,7 +31694,7 @@ t:. ⏎ to	JL?Oj3
 t:. ⏎ tu	CQdJD<
 t:. ⏎ unles	hLCEF=
 t:. ⏎ uw	WG[C9M
-t:. ⏎ van	JN<LGg
+t:. ⏎ van	JN<LGh
 t:. ⏎ votre	9L]CWI
 t:. ⏎ vous	TGM:XJ
 t:. ⏎ we	aa+?R>
@@ -31728,7 +31722,7 @@ t:: # hrs	=GXIaH
 t:: # month	YDEF9]
 t:: # on	N=WG<N
 t:: # p	DFPa9E
-t:: # pm	;DWEPM
+t:: # pm	;DWEOM
 t:: # to	SO>OL^
 t:: # uhr	HL9L4p
 t:: # year	6FjIA?
@@ -31737,7 +31731,7 @@ t:: # ⏎	J2N;MZ
 t:: c #	<M;NIp
 t:: dal {x}	GLFL;c
 t:: de #	@F>N=f
-t:: del {x}	lEaH;0
+t:: del {x}	lEaH<0
 t:: du {x}	;VmJA7
 t:: f #	CMGNbB
 t:: fam .	CJiLE:
@@ -31761,7 +31755,7 @@ t:: {x} ¤	P?FUIP
 t:: {x} ⏎	aDIR?G
 t:: ¤ #	SPSH?L
 t:: ⏎ #	aa5G::
-t:: ⏎ el	[:PCUF
+t:: ⏎ el	[:PCTF
 t:: ⏎ en	VD>H5b
 t:: ⏎ la	@AEHP[
 t:: ⏎ le	>H8LCq
@@ -31772,7 +31766,7 @@ t:? dan moet	ANCW0[
 t:? laat het	DJUSQ;
 t:a # :	ILCMHc
 t:a # zone	GNHOFd
-t:a # {x}	]GaKF:
+t:a # {x}	]GaKG:
 t:a # ¤	4VROAV
 t:a # ⏎	;B7F=u
 t:a . ⏎	2:a@8T
@@ -31797,7 +31791,7 @@ t:aan m .	5HMNNm
 t:ab # ¤	AH?IGe
 t:ab am {x}	=aIMKD
 t:ab {x} ⏎	?DZB5R
-t:abc # {x}	;FjJD:
+t:abc # {x}	;FjKE:
 t:abgabeart zeitraum betrag	?I@MEk
 t:abono en cuenta	ACDMIh
 t:abrechnungszeitraum {x} bis	FLBLKc
@@ -31834,11 +31828,11 @@ t:al più tardi	RB<^AJ
 t:al vier jaar	LLHKDc
 t:al {x} .	^<DWPE
 t:al {x} :	FKDOLb
-t:al {x} ⏎	3@JL5h
+t:al {x} ⏎	3?JL5h
 t:alle ore #	KMhLG9
 t:alle sech monate	FM9I@h
 t:alumno : hugo	;HKOLh
-t:am . ⏎	AM;Naa
+t:am . ⏎	AM;N[a
 t:am : {x}	3<LH5a
 t:am to #	AM?N^L
 t:am {x} #	a>aE<>
@@ -31853,7 +31847,7 @@ t:amount due ¤	{7ILA/
 t:amount rs #	?MFNJc
 t:amount to pay	oDKOM0
 t:amount will be	:VKNKa
-t:amount ¤ #	WHVC=K
+t:amount ¤ #	WHVC<K
 t:amount ⏎ #	d5EKHA
 t:an end on	8J]IEK
 t:ancora fino al	=Ja?a?
@@ -32064,7 +32058,7 @@ t:by {x} please	;G@MTa
 t:by {x} your	EK;AKk
 t:by {x} {x}	aI>KAL
 t:by {x} ¤	iJILJ9
-t:by {x} ⏎	6<MAOf
+t:by {x} ⏎	5<MAOf
 t:by ¤ #	BFHNGd
 t:c # #	YH.KCS
 t:c # ⏎	GLGMEh
@@ -32095,13 +32089,13 @@ t:certificate for your	INdNK>
 t:certificate number #	MN?NMb
 t:certify that the	>JXMG[
 t:cette somme avant	aLGJHB
-t:chang our term	DMAMJe
+t:chang our term	DMAMJd
 t:charg to your	2ZTH@N
 t:charg ¤ #	Dk>a:(
 t:charge . ⏎	=K:LEl
 t:charge card automatically	cDKMLD
 t:charge for the	fF<J]7
-t:charge of #	YK>FGV
+t:charge of #	YK>FHV
 t:charge of ¤	P@KMLW
 t:charge ⏎ half	DKNNNa
 t:charge ⏎ pay	jMPPP8
@@ -32244,7 +32238,7 @@ t:dear tenant ⏎	sLINA.
 t:decorrenza : {x}	;IeKEA
 t:decorrenza {x} ⏎	<EZHAS
 t:deduct from your	VlFNI1
-t:del # al	4D'AY]
+t:del # al	4C'AZa
 t:del {x} .	0;KATX
 t:del {x} al	]CRC,S
 t:del {x} ⏎	S5G@EZ
@@ -32289,7 +32283,7 @@ t:down . ⏎	=MMOMb
 t:dr f .	CLKOJd
 t:draw is on	:KBMZR
 t:du # au	FMCKHe
-t:du contrat :	@DK]JN
+t:du contrat :	@CK]JN
 t:du {x} .	=Z2G/g
 t:du {x} au	ANNH6c
 t:du {x} ⏎	<6s8E9
@@ -32336,7 +32330,7 @@ t:ein weiter jahr	V?;VEW
 t:einer frist von	<JaTD9
 t:eingang ihrer kündigung	NN?JMc
 t:el # y	Z@>K<U
-t:el banco el	Ce?JGB
+t:el banco el	Ce?JHB
 t:el contrato de	GIaJKF
 t:el importe ante	YLHD>O
 t:el recibo de	GHCGCa
@@ -32459,7 +32453,7 @@ t:for jury service	KN>MVO
 t:for one year	9KhLH>
 t:for payment :	eEDM@B
 t:for payment by	BMNOKa
-t:for the first	OJ6JXR
+t:for the first	OJ5JXR
 t:for the fridge	EMELaC
 t:for the new	>H>L[X
 t:for the next	:^A]=R
@@ -32493,9 +32487,9 @@ t:fri {x} mon	HJJN6m
 t:friday {x} .	9JBN@l
 t:friday {x} monday	AMFMDi
 t:friday {x} ⏎	hMEMMH
-t:friend of the	8@[KDM
+t:friend of the	8@[KDL
 t:from # :	:@cF9O
-t:from # am	8K?MHg
+t:from # am	8K?MHh
 t:from # pm	CK>MO_
 t:from # to	=I9KgB
 t:from you by	aBOYX.
@@ -32583,11 +32577,11 @@ t:have to be	SL^YQ/
 t:have to pay	TM>HBV
 t:have your check	mNGJ84
 t:hear from you	-BK_aK
-t:hemo recibido su	DJHMKb
+t:hemo recibido su	DJHMKa
 t:het bedrag van	[4LNNN
 t:hire charge ¤	~DJLG"
 t:hire ¤ #	XG=MCS
-t:ho # #	HNcMIA
+t:ho # #	HNcMJA
 t:hogar # #	HCCMNf
 t:hold it until	TG6JQX
 t:hold the date	hNLON9
@@ -32654,8 +32648,8 @@ t:in full by	dK>IAE
 t:in höhe von	Z?@JDR
 t:in one go	lE?L@9
 t:in our hand	XLHZ<G
-t:in the book	ULBMb<
-t:in the hall	HMDM5m
+t:in the book	ULBMb=
+t:in the hall	HMDM6m
 t:in the office	HK@VXL
 t:in the post	9JBKWb
 t:in the shop	aM5HIR
@@ -32708,9 +32702,9 @@ t:invoice ⏎ due	~IEL>"
 t:ip # server	BIKMNb
 t:is book for	PB/JPZ
 t:is clos on	9K9N9m
-t:is due by	BaSH])
+t:is due by	BaSHa)
 t:is due for	:DYI>O
-t:is due on	T;.K_N
+t:is due on	T;.K_O
 t:is due to	2HgH?P
 t:is enclos .	aJ=NHW
 t:is fixed for	FN=N_I
@@ -32752,7 +32746,7 @@ t:it by {x}	>I?KTe
 t:it can be	9LiI8G
 t:it ends on	FIiRC8
 t:it has to	TMIE6X
-t:it in the	ZK?ENF
+t:it in the	ZK?EOF
 t:it in your	/LEJ>r
 t:it must be	JM8KaT
 t:it no later	_L99]4
@@ -32762,7 +32756,7 @@ t:it out by	VL?E;Y
 t:it reach us	mNHF;9
 t:it runs out	ELdNM?
 t:it stop on	7M[IMN
-t:it to me	jNFJ7<
+t:it to me	jNEJ7<
 t:it to the	AJ9JCk
 t:it to us	GM@Aj1
 t:it to your	W?BNHS
@@ -32841,7 +32835,7 @@ t:liever niet ?	9GWf95
 t:limite de paiement	hEGHL;
 t:limpieza parqu serenazgo	O_HGE=
 t:line . ⏎	JMHOMa
-t:llega hasta el	MNaKJ?
+t:llega hasta el	MNaKJ>
 t:lodg with the	NF@KQX
 t:look after your	DIHM?^
 t:look at your	@KAN<k
@@ -33059,7 +33053,7 @@ t:on {x} at	@FXGOV
 t:on {x} for	PK7_:V
 t:on {x} or	BKGJMb
 t:on {x} so	]I]J3?
-t:on {x} to	EBoND5
+t:on {x} to	EBoNG5
 t:on {x} with	7IaLCF
 t:on {x} {x}	RV9L>X
 t:on {x} ⏎	DZa9U?
@@ -33080,7 +33074,7 @@ t:or after {x}	GOZL;^
 t:or before {x}	PB1=4d
 t:or just after	SN>HFR
 t:order # #	HKHOGa
-t:ore # del	;CiBBB
+t:ore # del	;CiBCB
 t:ore # ⏎	:EJD0k
 t:other amount due	aMONKB
 t:other ¤ #	h@JNH>
@@ -33093,7 +33087,7 @@ t:our ¤ #	S>=MNV
 t:out . ⏎	CK?LSa
 t:out of date	FLoNI1
 t:out of service	MO>OLc
-t:out of the	3IIDn6
+t:out of the	2IIDn6
 t:out of use	9E3HBq
 t:out of your	Og5HG?
 t:out paid in	BDOPOa
@@ -33150,10 +33144,10 @@ t:pass on to	@NGOCh
 t:pax s ⏎	JOLOHa
 t:pay # ⏎	/<_NGf
 t:pay : ¤	rAOOG1
-t:pay as follow	mFMNL4
+t:pay as follow	nFMNL4
 t:pay at the	jOMMD9
 t:pay by :	iEFM_4
-t:pay by {x}	AIIKbN
+t:pay by {x}	AIIKbM
 t:pay it by	fI[NK9
 t:pay no later	kKKDI8
 t:pay on or	eHHMNB
@@ -33168,7 +33162,7 @@ t:pay ¤ #	aF>H=L
 t:payable au plus	oMJFI5
 t:payable by you	sJKNB-
 t:payable by {x}	;IaND^
-t:payable in two	eJLNJ<
+t:payable in two	eJLNK<
 t:payable to you	.JBMDr
 t:payable ¤ #	]9DMBS
 t:payer # ¤	[O<HFK
@@ -33179,7 +33173,7 @@ t:payment : ¤	m?OON6
 t:payment date :	4IMNNm
 t:payment due :	F4@KA_
 t:payment due date	O2DKBX
-t:payment due {x}	t?HKD3
+t:payment due {x}	t?HKE3
 t:payment due ¤	oKPPO2
 t:payment is due	LbGNG4
 t:payment must reach	AIG52h
@@ -33214,8 +33208,8 @@ t:please disregard the	@NNOJa
 t:please ignore the	8MFMAj
 t:please let us	nNFQ:A
 t:please pay :	gJONO>
-t:please pay as	mFMNL4
-t:please pay by	eEKKV<
+t:please pay as	nFMNL4
+t:please pay by	dEKJV<
 t:please pay the	h]MNH.
 t:please pay within	7KgOMa
 t:please pay your	bJbOG5
@@ -33274,7 +33268,7 @@ t:r . ⏎	2L=NEw
 t:r l .	BKGNKe
 t:r ¤ #	aHNOPD
 t:rata # euro	G<JLJ^
-t:rata entro il	bJKKCB
+t:rata entro il	bJKKBB
 t:rata fr .	OaEMH2
 t:rata scadenza importo	^9DH=F
 t:rata scaduta il	>FHNHg
@@ -33340,14 +33334,14 @@ t:s # #	=M<LJi
 t:s # ⏎	aQ485N
 t:s : {x}	AKnMH1
 t:s a .	<BRLD^
-t:s ¤ #	Y5KGVJ
-t:s ⏎ #	fa?B9(
+t:s ¤ #	Y5LGVJ
+t:s ⏎ #	fa?B9)
 t:s ⏎ date	HNIKBe
-t:said no .	fFPLD8
+t:said no .	fFPKD8
 t:saldo ¤ #	dCAEIB
 t:samen ¤ #	e:;DFJ
 t:sauf si vous	HMBaHG
-t:sc # ⏎	>LQMIU
+t:sc # ⏎	>LQMJU
 t:scadenza importo ⏎	]3CG;G
 t:scadenza {x} ⏎	Q64HUa
 t:scaduta il importo	5JJOLn
@@ -33374,7 +33368,7 @@ t:sehr geehrter herr	@HXATP
 t:seit # .	?LQD:b
 t:seit {x} ⏎	BGaEAH
 t:send it back	6KbD=S
-t:send us a	:M<[c8
+t:send us a	:M<[d8
 t:sent to your	BMENAg
 t:sepa lastschriftmandat erteilen	EILKKa
 t:sera prélevée le	IfJNM8
@@ -33396,7 +33390,7 @@ t:should be with	LM=ISW
 t:si vous le	@I?PAa
 t:sich um #	DK<bHE
 t:sie # ¤	pT<AE2
-t:sie bis zum	DE?WYM
+t:sie bis zum	CE?WYM
 t:sie bitte bis	:LUaMF
 t:sie haben bis	aK?@>X
 t:sie haben zu	h:HLH=
@@ -33425,7 +33419,7 @@ t:st half paid	DBIMFg
 t:st half ¤	Q_KMK,
 t:start : {x}	8^GBCW
 t:start again on	Y=GM6S
-t:start on {x}	=J_MMH
+t:start on {x}	=J_MMG
 t:start {x} ⏎	=@YD@U
 t:statement date :	EK@MIh
 t:statement date due	[HCJ=I
@@ -33497,7 +33491,7 @@ t:termine di pagamento	aE<H?K
 t:termine ⏎ elterncafé	FKHLbB
 t:teruggaaf aan m	5HMNNm
 t:than {x} .	>KDMMe
-t:thank for choos	jEBOM:
+t:thank for choos	jEBON9
 t:thank for the	?NMNLe
 t:thank for your	=LEN^T
 t:thank you !	CIJN@f
@@ -33522,7 +33516,7 @@ t:the card ending	1o>HJ7
 t:the card on	4X=KKX
 t:the card you	9H1K@p
 t:the close of	hKRJ>;
-t:the co op	TLCM=T
+t:the co op	TLCM>T
 t:the date of	[K_LG<
 t:the day before	f[>K;8
 t:the desk by	BHaYDH
@@ -33546,7 +33540,7 @@ t:the lot .	[NJM<V
 t:the money by	ULCE:V
 t:the new amount	97KNMl
 t:the new rate	<_EOKJ
-t:the next one	NY?MAQ
+t:the next one	MY?MAQ
 t:the next ¤	YaBLK3
 t:the night of	]I=G:O
 t:the office clos	hL@K?=
@@ -33556,7 +33550,7 @@ t:the payment of	+bENA]
 t:the period :	FN=NLh
 t:the price of	=H,JBv
 t:the remain ¤	hKNOA=
-t:the reminder dated	<MNOId
+t:the reminder dated	<MNOJd
 t:the road is	RL:MJe
 t:the salt road	F@>J^K
 t:the school office	hNGID;
@@ -33590,7 +33584,7 @@ t:three year and	EIaLIC
 t:thu # #	IOHN?c
 t:ticket for the	RL]J8L
 t:tien hasta el	?Ka_@1
-t:tiene hasta el	aI8]=H
+t:tiene hasta el	_I8];I
 t:time . ⏎	XJSG2^
 t:time up to	]MARS=
 t:tip : de	MLDMIa
@@ -33600,7 +33594,7 @@ t:to # :	:BmK6@
 t:to # am	@M>NAn
 t:to # clos	;NHM_M
 t:to # pm	?N^IWE
-t:to # ⏎	4;8FhC
+t:to # ⏎	4;8FiC
 t:to an end	6GZHAO
 t:to be clear	hMJMF8
 t:to be given	cK=Ha0
@@ -33663,12 +33657,12 @@ t:totaal ¤ #	Y94CGV
 t:total # #	H44B_U
 t:total # ¤	aQ&=7H
 t:total # ⏎	cDELCI
-t:total : #	e_DH@2
+t:total : #	e_DH?2
 t:total : ¤	HcHI7>
 t:total a pagar	bK;MH5
 t:total amount due	?9JLHf
 t:total chf #	NgEHH4
-t:total due monday	f?LNI?
+t:total due monday	f?LNH?
 t:total s ⏎	O_HGE=
 t:total to pay	xENON,
 t:total ¤ #	La.C1U
@@ -33734,7 +33728,7 @@ t:validity : {x}	KMkMH4
 t:valido fino al	<K^GFK
 t:value ¤ #	7DeJa;
 t:van # tot	HJYJ]?
-t:van {x} tot	PF7SHa
+t:van {x} tot	QF7SHa
 t:van {x} ⏎	ILgD:=
 t:van ¤ #	PMEM9W
 t:vehicle tax for	=KZKLL
@@ -33786,7 +33780,7 @@ t:we can hold	fK:G7O
 t:we close on	OL?_R=
 t:we don't charge	cDKMLD
 t:we got your	:JINGf
-t:we have it	FK6@]^
+t:we have it	FK6A]^
 t:we have not	>NMNJc
 t:we have written	FOINLa
 t:we have your	jKJI=F
@@ -33811,7 +33805,7 @@ t:we'd be grateful	gMLME:
 t:we'd like to	@MDLTT
 t:we'll take ¤	Hg>LM6
 t:we'll try again	TEHK>T
-t:we're chang our	@L@MJe
+t:we're chang our	AL@MJe
 t:week . the	?GKOKd
 t:week . ⏎	XI@K<R
 t:week of {x}	HNaOCE
@@ -33886,13 +33880,13 @@ t:x # #	GHIMHa
 t:x # ⏎	a@GGJD
 t:x ¤ #	;c]HED
 t:xxx xx ⏎	MMHOHb
-t:y el {x}	/AWKVV
+t:y el {x}	0AWKVV
 t:year # n	ZE>JLJ
 t:year # ⏎	ZDC@f:
 t:year . it	?KgOH:
 t:year . the	9?aJ>X
 t:year . your	=HUZAO
-t:year . ⏎	+M9E6z
+t:year . ⏎	+M9E7z
 t:year unles you	DC@eDD
 t:year {x} to	4L0LIz
 t:yearly in advance	DKNNNa
@@ -33911,7 +33905,7 @@ t:you down for	@NMKVN
 t:you for the	EHUL=Z
 t:you for your	UG=KYL
 t:you have #	TLiJ?1
-t:you have a	5I4_Z[
+t:you have a	5I4_Y[
 t:you have the	QDL>3[
 t:you have to	HLP:a:
 t:you have until	aHAaL9
@@ -33989,7 +33983,7 @@ t:your tax return	6LDIcO
 t:your visa ⏎	MLfON8
 t:your wage on	iB>L<=
 t:your yearly plan	8ZE_CL
-t:your ¤ #	X5ZF4H
+t:your ¤ #	X5ZF5H
 t:zahlbar bis {x}	W=@IAW
 t:zahlen # ¤	dKLHL>
 t:zahlen sie #	dNOLO?
@@ -34000,7 +33994,7 @@ t:zeitraum netto ⏎	CJbFBC
 t:zeitraum vom {x}	aLHNMB
 t:zo {x} #	HLDN<j
 t:zone b ⏎	FJCJCa
-t:zone c ⏎	MOUN>W
+t:zone c ⏎	MOUN=W
 t:zu # %	7I8DGm
 t:zu je #	fDINN?
 t:zu rechnung #	<GINJe
@@ -34050,14 +34044,14 @@ t:{x} : paid	jOOPO6
 t:{x} : ¤	KB+GAe
 t:{x} ; the	hEUJ;:
 t:{x} ; ⏎	4V9:1p
-t:{x} a {x}	h?<LA@
+t:{x} a {x}	h?<L@@
 t:{x} ach deposit	7JOOPi
-t:{x} al {x}	T;FC+^
+t:{x} al {x}	T;FC+_
 t:{x} and ending	WHjNK3
 t:{x} and ends	KNnMH2
 t:{x} and renew	JK@bIH
 t:{x} and reopen	DMDNCi
-t:{x} and should	>K<K;m
+t:{x} and should	>J<K;m
 t:{x} and the	ZD*J-b
 t:{x} and then	bKHN]A
 t:{x} and we	aHBJ<H
@@ -34073,7 +34067,7 @@ t:{x} date :	@N@OJg
 t:{x} date due	oMINC1
 t:{x} do {x}	HLKNKa
 t:{x} e il	BE>LDg
-t:{x} et le	Xc9GN=
+t:{x} et le	Xc9GM=
 t:{x} for ¤	:NGaIJ
 t:{x} mrs l	KLAOMd
 t:{x} ore #	0C??"{
@@ -34121,20 +34115,20 @@ t:{x} ⏎ date	VDMZ8I
 t:{x} ⏎ del	LOAOLb
 t:{x} ⏎ deposit	YJ@NIR
 t:{x} ⏎ die	AF;F4l
-t:{x} ⏎ disdetta	LL@VD_
+t:{x} ⏎ disdetta	LL@VE_
 t:{x} ⏎ due	U5_DBF
 t:{x} ⏎ einddatum	C?hI@;
 t:{x} ⏎ einde	FJdKGA
 t:{x} ⏎ el	:E9<;n
 t:{x} ⏎ ende	4@EG;a
 t:{x} ⏎ ends	AHLI0[
-t:{x} ⏎ expir	CGzKD#
+t:{x} ⏎ expir	CGzKE#
 t:{x} ⏎ expiry	JLhNL8
 t:{x} ⏎ fecha	J@fO,F
 t:{x} ⏎ fin	W=RC7M
 t:{x} ⏎ first	4ATJ[I
 t:{x} ⏎ for	@M=NHi
-t:{x} ⏎ friday	AKGM@g
+t:{x} ⏎ friday	BKGM@g
 t:{x} ⏎ fällig	X2SE/O
 t:{x} ⏎ fälligkeitstag	U>>G?U
 t:{x} ⏎ garantie	LJeLJ<
@@ -34150,7 +34144,7 @@ t:{x} ⏎ kündigung	LMAaCB
 t:{x} ⏎ la	UFOE;U
 t:{x} ⏎ last	_RE?V?
 t:{x} ⏎ loopt	HIcJJ=
-t:{x} ⏎ new	SY7LAP
+t:{x} ⏎ new	SY7LAQ
 t:{x} ⏎ next	=MOCZN
 t:{x} ⏎ notice	HMDEJd
 t:{x} ⏎ nächste	>MDEd2
@@ -34176,7 +34170,7 @@ t:{x} ⏎ summer	^N@NCZ
 t:{x} ⏎ term	BK<MCi
 t:{x} ⏎ termine	QEhS50
 t:{x} ⏎ to	7DqNC6
-t:{x} ⏎ tuesday	,FIL5w
+t:{x} ⏎ tuesday	,FIL4w
 t:{x} ⏎ u	EE>L<n
 t:{x} ⏎ ultimo	HTQA9U
 t:{x} ⏎ vacacion	AJdLG@
@@ -34232,7 +34226,7 @@ t:¤ # off	>B/IEt
 t:¤ # one	VF8MLS
 t:¤ # op	L=6AB]
 t:¤ # open	jJDI@7
-t:¤ # or	aLIH?L
+t:¤ # or	aLIH?M
 t:¤ # over	SDCI6X
 t:¤ # p	5ZOVDP
 t:¤ # paid	;@dJXM
@@ -34301,7 +34295,7 @@ t:¤ ⏎ fecha	a/7I@]
 t:¤ ⏎ fällig	UV&D2L
 t:¤ ⏎ fälligkeit	U5AIBR
 t:¤ ⏎ la	OU?HBR
-t:¤ ⏎ periodo	VC>IIP
+t:¤ ⏎ periodo	VC>IHP
 t:¤ ⏎ plazo	ZC@@CM
 t:¤ ⏎ scadenza	IZ":DY
 t:¤ ⏎ vencimiento	Va"E3C
@@ -34310,7 +34304,7 @@ t:¤ ⏎ zahlbar	Z:IHKL
 t:¤ ⏎ à	E]A>;V
 t:¤ ⏎ échéance	QOO?=I
 t:ª parcela :	aHNOPD
-t:ª rata entro	bJKKCB
+t:ª rata entro	bJKKBB
 t:º # #	>D8NLl
 t:à # h	KD0=ZW
 t:à # ¤	CQ^O;N
@@ -34325,7 +34319,7 @@ t:à régler pour	UFLKZ<
 t:à son terme	FJjJH7
 t:à votre charge	eDDHF>
 t:à échéance le	>BWGDQ
-t:è fissata per	LEIHi9
+t:è fissata per	LEHHi9
 t:échéance {x} ⏎	GG?FIh
 t:último día de	b@]IG4
 t:über # eur	?]INKT
@@ -34339,8 +34333,8 @@ t:ल द न	ZE>G@L
 t:⏎ # #	U-/FBW
 t:⏎ # %	^A2D<T
 t:⏎ # .	Ha+H0V
-t:⏎ # a	R]WI;A
-t:⏎ # b	BImND3
+t:⏎ # a	R]WI<A
+t:⏎ # b	BImND4
 t:⏎ # e	e01E9G
 t:⏎ # er	aH@HHJ
 t:⏎ # kr	fMELF;
@@ -34389,7 +34383,7 @@ t:⏎ cover from	KM>MMd
 t:⏎ cuota #	c9BNNA
 t:⏎ da pagare	eKLHM>
 t:⏎ dagteken :	HLFNKb
-t:⏎ dal {x}	HK4JAr
+t:⏎ dal {x}	HK4J@r
 t:⏎ data :	<CCM?t
 t:⏎ data di	3W^HGM
 t:⏎ date :	"D"GJ~
@@ -34478,7 +34472,7 @@ t:⏎ if the	fK?J>C
 t:⏎ if we	eM^?L+
 t:⏎ if you	3J8I]V
 t:⏎ ihr vertrag	NM1MLo
-t:⏎ il contratto	LKEJGb
+t:⏎ il contratto	LKEJFb
 t:⏎ il suo	>BMGaQ
 t:⏎ il tuo	<<ZF9Q
 t:⏎ in de	JMGN>f
@@ -34498,7 +34492,7 @@ t:⏎ line rental	AF;NKl
 t:⏎ maturity date	9JaJBE
 t:⏎ member #	GJ;MMg
 t:⏎ merci de	bH>?Q;
-t:⏎ meter read	GNJNBe
+t:⏎ meter read	GNJNCe
 t:⏎ mid term	KO<NJh
 t:⏎ mit der	KNRMe:
 t:⏎ n #	OMaJD?
@@ -34563,7 +34557,7 @@ t:⏎ receiv by	>LONJc
 t:⏎ rechnung #	9KJNMm
 t:⏎ rechnungsdatum :	EKHMJd
 t:⏎ record date	AMGNKd
-t:⏎ ref :	INANId
+t:⏎ ref :	INANHd
 t:⏎ remain balance	fNOPO<
 t:⏎ reminder :	?KKOOd
 t:⏎ ren #	8GXHDP
@@ -34574,7 +34568,7 @@ t:⏎ scade il	JiHG+0
 t:⏎ scadenza :	L=aA@H
 t:⏎ second half	bFFJFB
 t:⏎ service charge	9HGMNk
-t:⏎ service date	.EfB8E
+t:⏎ service date	.EfA8E
 t:⏎ service from	KO;OMi
 t:⏎ service period	MN@ONc
 t:⏎ start :	IKEM?l
@@ -34615,7 +34609,7 @@ t:⏎ unles we	aLBK[;
 t:⏎ use by	>HFF6g
 t:⏎ uw contract	NOeNM:
 t:⏎ valable du	LLeMJ=
-t:⏎ valable jusqu'au	?GRCBT
+t:⏎ valable jusqu'au	?GRCBS
 t:⏎ valid till	FLKMaL
 t:⏎ validity :	AFVF:R
 t:⏎ valido dal	LKbKJ@
@@ -34688,10 +34682,10 @@ w:aanslag	VF:F>a
 w:aanvullende	>>T:BY
 w:ab	L_9MBV
 w:abbiamo	:A7>=s
-w:abbonamento	@:O:8_
+w:abbonamento	@:O:7_
 w:abbuchen	>EJKKf
 w:abbuchung	^_?7;+
-w:abc	7FaJ?N
+w:abc	7FaJ@N
 w:abende	7G?G6m
 w:aber	UFbD/I
 w:abgeben	WGS:PJ
@@ -34771,10 +34765,10 @@ w:afgeschreven	TR3@OP
 w:afgesloten	UE0BTY
 w:afgesproken	<AoG?0
 w:afschrijv	,v9A;6
-w:afspraak	BJ?Aq1
+w:afspraak	BJ?Ap1
 w:after	SB_@>K
 w:afternoon	=MEObE
-w:afterward	AD[@7U
+w:afterward	BD[@7U
 w:ag	QJ;KE[
 w:again	DBJ?Hg
 w:against	bEQFO?
@@ -34800,7 +34794,7 @@ w:alarm	MFB<_X
 w:alicante	EH=LGi
 w:all	ECDBDh
 w:alla	BU[<JJ
-w:alle	E<49qM
+w:alle	E<49qN
 w:alleen	/>THSV
 w:allegato	iE1:QB
 w:allergi	8NFGl6
@@ -34826,7 +34820,7 @@ w:alway	^H>Y<M
 w:ambulance	^I?MDX
 w:amend	FL=MJg
 w:amount	^C:E:W
-w:an	T>JAXS
+w:an	T>JAXT
 w:anche	M2AbDT
 w:ancora	HLX*NW
 w:ander	5]DlDG
@@ -34841,7 +34835,7 @@ w:anni	62Y;G_
 w:annika	FMEN:m
 w:anno	4K^aDF
 w:announc	>L;NJj
-w:annual	FVBKdG
+w:annual	FVBKcG
 w:annuel	=YdIB;
 w:annuelle	INL;F[
 w:annullato	MG8>Ah
@@ -34870,7 +34864,7 @@ w:anybody	RLaK;F
 w:anyone	aI9;_C
 w:anyth	X8C9bF
 w:anzahlung	aEBG9I
-w:aperti	FF@F>k
+w:aperti	FF?F>k
 w:apertura	BL?HXW
 w:apk	/:M@8a
 w:app	W3W[W5
@@ -34879,11 +34873,11 @@ w:appeal	;:36qG
 w:appear	OG4DM[
 w:appel	a@?J<F
 w:appli	NA[C8P
-w:applica	@LNB[L
+w:applica	@LNBaL
 w:applicable	?@=LLk
 w:applicant	7M?KBl
 w:application	J>>;T_
-w:apply	2E_;UR
+w:apply	2E_;VR
 w:appointment	;AOAZP
 w:approv	@83AIs
 w:approval	>JdL@C
@@ -34897,7 +34891,7 @@ w:aquí	TG:_Q@
 w:area	>JOL6j
 w:aren't	>JMB<e
 w:arequipa	@F?LDj
-w:around	=MHD)p
+w:around	=MHD*p
 w:arrangement	aBSH=I
 w:arrear	=V7@8g
 w:arrendamiento	ELkHE9
@@ -34948,7 +34942,7 @@ w:aura	Bb<HOL
 w:aus	"8jS1Y
 w:ausgabe	=9OJ@^
 w:ausgeführt	AJ>MGj
-w:ausgestellt	BH<J<r
+w:ausgestellt	BH<J=q
 w:ausgleich	dKHD=G
 w:aushang	OHXD:P
 w:aussi	9?KA_L
@@ -34983,18 +34977,18 @@ w:aviso	=9<a/c
 w:avoid	P@QbS?
 w:avoir	:IPLJg
 w:avon	9A6EWd
-w:avviso	QBE?<c
+w:avviso	QBF?<c
 w:avíseno	6M7iM=
 w:away	J8OFGa
 w:azul	>LB^IS
 w:año	HQFg1N
 w:años	PJ^D1M
-w:b	E5b;WK
+w:b	E5b;WJ
 w:baby	>>-DEs
 w:bachelor	?L>M>i
 w:back	29Q=kV
 w:badge	J:n:5B
-w:bag	AGfAJB
+w:bag	AGfAIB
 w:bags	=M8L<m
 w:bail	B?UP3R
 w:baja	=7Tn1A
@@ -35025,7 +35019,7 @@ w:bay	7^LUOK
 w:bb	ANDNKe
 w:beach	BISM?]
 w:beantragen	PFS<JT
-w:bear	XH0HL^
+w:bear	XH0HL]
 w:beat	?F9KBo
 w:because	>SaT>M
 w:become	5FaEUN
@@ -35124,7 +35118,7 @@ w:bizum	mB566C
 w:black	=I>HaO
 w:bleiben	5Fi5.T
 w:bleibt	M=EQMX
-w:bles	b[<JD>
+w:bles	b[<JD=
 w:blijft	LM[>.R
 w:blijven	:DaP.O
 w:bloccato	?R5GX_
@@ -35138,7 +35132,7 @@ w:bollettino	g?4D>O
 w:bollino	:@_D;S
 w:bon	7E]>YM
 w:bond	Q7XG2V
-w:bonifico	_1575R
+w:bonifico	_1576R
 w:bonu	.CBAZg
 w:book	V>D>aN
 w:booking	=L9K]M
@@ -35159,7 +35153,7 @@ w:bras	BHCK8k
 w:brauchen	LOI^_3
 w:break	<@GadA
 w:breakdown	2@iEGA
-w:breakfast	RG6IMX
+w:breakfast	RG6INX
 w:brest	JKBMFc
 w:bridge	5ECG=k
 w:brief	-=PJOb
@@ -35203,7 +35197,7 @@ w:caduca	05k@7G
 w:caducidad	:=kGA?
 w:café	RE6BbI
 w:caisse	=f9JCE
-w:caja	P>T><_
+w:caja	O>T><^
 w:cake	KF5I+k
 w:calai	8KKOHj
 w:caldaia	?Ja:KR
@@ -35288,7 +35282,7 @@ w:cessera	G?eB@C
 w:cesserà	>FaF;J
 w:cette	aI@JOE
 w:chacun	?h;C@F
-w:chair	KC7GUW
+w:chair	KC7GUV
 w:chambre	DJ=IaG
 w:chang	<QK1hS
 w:change	205;{L
@@ -35326,11 +35320,11 @@ w:chp	CKHM@g
 w:chrg	ELJNKb
 w:christma	IW-@#l
 w:church	PB7H4a
-w:chèque	mJ-3+H
+w:chèque	mJ-3,H
 w:ci	PO9G[R
 w:cialde	IJdJ>C
 w:ciclo	ILdKGC
-w:cierra	/7c=.X
+w:cierra	/7b=-Y
 w:cimitero	IO<K6o
 w:cinco	4>W?;X
 w:cirugía	AI;K[O
@@ -35345,7 +35339,7 @@ w:clas	;9X:OT
 w:class	]H3H9]
 w:classe	:C5COg
 w:clause	OGLL?X
-w:clean	N@DI2f
+w:clean	N@DI3f
 w:clear	m;:<:N
 w:clearance	1GFG?g
 w:clerk	aH7B,a
@@ -35367,7 +35361,7 @@ w:coach	V=+5OY
 w:cobertura	J9b?3O
 w:cobrado	0=JLMq
 w:cobran	[E:M:Z
-w:cobrará	6^MJCP
+w:cobrará	6^MJBP
 w:cobro	Sa:A<A
 w:code	?;S8S[
 w:codice	BCOF@_
@@ -35388,9 +35382,9 @@ w:comme	MaRU_7
 w:commenc	/BTF>a
 w:commence	8G6FX_
 w:commencement	AG9K7y
-w:comment	6H1@sB
+w:comment	6H1AsB
 w:commission	1AAE>m
-w:committee	LE,9Yc
+w:committee	LE,8Yc
 w:communication	aE=D;Q
 w:communion	GLJN?g
 w:community	9GAHVa
@@ -35425,7 +35419,7 @@ w:concluye	A7eB?E
 w:condition	AAT>E[
 w:condizioni	CW>WE^
 w:conexión	4G^KNX
-w:confermiamo	FDUFf;
+w:confermiamo	FDUFe;
 w:conferr	@K:M?l
 w:confidential	CI9JBk
 w:confidentiality	HMCKLc
@@ -35448,15 +35442,15 @@ w:conteggio	b@2JAR
 w:content	@?LFN^
 w:contest	SN<<_]
 w:continu	9IKX>[
-w:continue	WIdZO(
+w:continue	WIdZO)
 w:continuou	=I6IGn
 w:conto	B^#Q+a
 w:contract	3AiP6K
 w:contractor	8L:@8k
-w:contrario	/PZLRH
+w:contrario	/PZLRI
 w:contrassegno	BJ_H9M
 w:contrat	T;bK1G
-w:contrato	B9aOJI
+w:contrato	B9aOJH
 w:contratto	E>aN>K
 w:contre	4YiAE7
 w:contribute	?H>I^N
@@ -35474,7 +35468,7 @@ w:copi	>H4AlJ
 w:copia	=GS8eD
 w:copie	8FOPZN
 w:copre	?Xp?@.
-w:copy	1CJAV^
+w:copy	1CJAW^
 w:corn	II@K4k
 w:corner	ZFEI>Y
 w:cornwall	IOKNIa
@@ -35500,7 +35494,7 @@ w:council	1@OABm
 w:count	Z?,?aM
 w:counter	l;J@W2
 w:country	>MbHDK
-w:county	JCOG2]
+w:county	JCOG1]
 w:coupon	O?)EBq
 w:coupure	SKCJ<a
 w:coupée	AE:K8r
@@ -35512,7 +35506,7 @@ w:course	&BKD^X
 w:court	U9UARL
 w:couvert	QFa:9M
 w:cover	KEjL=A
-w:coverage	G=k6M9
+w:coverage	G>k6M9
 w:cr	;=LMHp
 w:crack	QIbKH>
 w:crane	CMEMCa
@@ -35526,10 +35520,10 @@ w:crown	(ANGfH
 w:crédito	>^9K^E
 w:cs	;K4J?n
 w:cubierta	<HdE<E
-w:cubre	4Ka=AM
+w:cubre	4Ka=AN
 w:cuenta	Zk(-DF
 w:cumple	ACg@BA
-w:cuota	Pd54/Y
+w:cuota	Pd44/Y
 w:current	D<YBIU
 w:currently	JKDMHb
 w:curso	R>WCVC
@@ -35537,7 +35531,7 @@ w:customer	I=VB3Y
 w:cut	m>";TO
 w:cutt	BIAN:f
 w:cv	@KUHBa
-w:cycle	:;<HFk
+w:cycle	:;<HFl
 w:cylinder	YLAL<V
 w:d	6;X@,_
 w:d'accordo	DB@F5m
@@ -35550,7 +35544,7 @@ w:d'expiration	<HSIFR
 w:d'hiver	BKEK=h
 w:d'ici	i/AUI:
 w:d'identité	>IU=g0
-w:d'inverno	>DKKaF
+w:d'inverno	>DKJaF
 w:d'office	<LRa@@
 w:d'une	>L7FWa
 w:daar	BHC?aT
@@ -35586,7 +35580,7 @@ w:date	RDPFFa
 w:dated	JF>G>m
 w:datum	C8KUZR
 w:dauert	DJhDBD
-w:daughter	DF;I@i
+w:daughter	DF;I?i
 w:daughter's	TK<ME_
 w:davon	aC9^<A
 w:day	U@FCOV
@@ -35610,14 +35604,14 @@ w:decide	BL7@6j
 w:decir	?BLX9Y
 w:decision	+F>=Kq
 w:declan	eGC@IN
-w:declar	GL>NIi
+w:declar	FL>NIi
 w:declaration	?EODaK
 w:decorrenza	8@aC/R
 w:decreto	EKCMBa
 w:deduct	Mh>KDD
 w:deductible	7IODCb
 w:deduction	a73B0M
-w:deed	JH9BDa
+w:deed	KH9BDa
 w:defendant	;I:F9l
 w:degree	>K7G^_
 w:dei	L?07Rd
@@ -35633,7 +35627,7 @@ w:delinquent	i;2E?G
 w:deliver	AA;RU[
 w:deliveri	?K;K?m
 w:delivery	H=L@/h
-w:della	<OCPM^
+w:della	<OCPL^
 w:delle	R<4VbL
 w:dello	KJZE?T
 w:dem	ZCQG2X
@@ -35675,13 +35669,13 @@ w:deurwaarder	aJ@FAH
 w:deux	T=_EAL
 w:deuxième	R^8F:L
 w:devant	FJ8J;k
-w:deve	YAa^)<
+w:deve	YAa^*<
 w:development	>M[KCP
 w:devez	bI@DHJ
 w:devi	?G5FWj
 w:devic	=DSHCT
 w:device	C>cMOI
-w:devolución	SB:D]H
+w:devolución	SB:C]H
 w:devuelto	.3=KI|
 w:dex	HMDHJc
 w:deze	H>MUTP
@@ -35735,7 +35729,7 @@ w:dite	>K4MUe
 w:ditta	AL8E<j
 w:dividend	,KGLCt
 w:dni	:G_?SL
-w:do	YRQQV:
+w:do	XRQQV:
 w:dob	:E5I<~
 w:doc	=MINMf
 w:doce	CBDc@L
@@ -35746,7 +35740,7 @@ w:documento	;F;C8l
 w:doe	RC7[WB
 w:doen	Q6;:^M
 w:does	dG[A+B
-w:doesn't	]IS?[?
+w:doesn't	^IS?[?
 w:doet	B@JSVR
 w:dog	@ISH9^
 w:doing	=M?NKl
@@ -35790,7 +35784,7 @@ w:drive	EA[>@T
 w:driver	[F=DVM
 w:driver's	LM?CQ[
 w:droit	Q8VN2S
-w:drop	a@EFTI
+w:drop	a@EFUI
 w:dropp	RANI=S
 w:dry	.AWAPX
 w:dt	Z;6F4W
@@ -35845,7 +35839,7 @@ w:efecto	<<K:3j
 w:effect	9A[@/X
 w:effective	I>HD>d
 w:effectuer	VEb@F0
-w:eft	bB>I4H
+w:eft	bB>I5H
 w:egger	DH>MId
 w:eigenanteil	[BDG?W
 w:eight	;EaBAZ
@@ -35862,7 +35856,7 @@ w:eingang	a?7Y;I
 w:eingegangen	@F3I5s
 w:eingehende	?HKMLe
 w:eingeht	dIE[=4
-w:eingetroffen	JO@]GS
+w:eingetroffen	JO@]HS
 w:eingezogen	Qd8DF<
 w:einlösbar	8Ba>7O
 w:einmal	UF;GB_
@@ -35897,7 +35891,7 @@ w:emitido	:F9K>n
 w:empieza	^<UT^8
 w:empiezan	GG?JOZ
 w:employee	>L>FFo
-w:employer	#H?A?~
+w:employer	#H?@?~
 w:employment	=Ga>:S
 w:empti	aG8E[@
 w:empty	ED]:CV
@@ -35908,7 +35902,7 @@ w:ende	ABa91P
 w:ended	9A1>8{
 w:endet	A3]XEE
 w:ending	;ae>:B
-w:endorsement	DK;MDg
+w:endorsement	DK;MDh
 w:ends	,6sF4G
 w:ene	aCAADB
 w:energy	[M:@1Y
@@ -35959,7 +35953,7 @@ w:esa	4<aQ>V
 w:esce	ED>K;k
 w:escrito	B?NTPQ
 w:ese	Y<?L^I
-w:eseguito	691BS[
+w:eseguito	691BSZ
 w:espace	<DLb3K
 w:espera	SGc>a1
 w:espèc	[EEC<S
@@ -36008,8 +36002,8 @@ w:exhibition	VK3I;g
 w:exigible	q<:G?3
 w:exist	EIcMEN
 w:exit	5EZRWE
-w:exp	*1s;/:
-w:expect	W:8<#c
+w:exp	*1s;.:
+w:expect	W:8<%c
 w:expens	?LLPMc
 w:expir	38e?4R
 w:expiration	)8];5T
@@ -36079,7 +36073,7 @@ w:ferme	YD7F?a
 w:fermeture	CI=X=c
 w:fermo	ADWC:T
 w:fermé	HGNJ?a
-w:fermée	DH>LAn
+w:fermée	DH>LBn
 w:ferry	IH1A5n
 w:fertig	9D9YAj
 w:fest	_>HBWC
@@ -36179,13 +36173,13 @@ w:frozen	UJJH9Y
 w:frühesten	EHR>:[
 w:ft	4F[I9S
 w:fue	8G6A>m
-w:fuel	PDEG4a
+w:fuel	PDEG3a
 w:full	U;XKQD
 w:fully	0KLJB_
 w:fund	_2U9.N
 w:funeral	KD7D0f
 w:further	OJm:B@
-w:fv	:HbKFD
+w:fv	:HbKGC
 w:fx	BIJMHe
 w:fällig	^a];H'
 w:fälligkeit	]AP<,M
@@ -36404,7 +36398,7 @@ w:hoekstra	<IINLi
 w:hof	:GU?9b
 w:hogar	;FBIDk
 w:hoja	GM<FYa
-w:hold	P:a1SF
+w:hold	O:a1SF
 w:holiday	WBGA+W
 w:home	C?<@Z_
 w:honing	EFBK@f
@@ -36412,12 +36406,12 @@ w:honour	LFaE:F
 w:hope	GA0B/p
 w:hora	-@b:e:
 w:horario	<N:I>j
-w:hospice	Z<;F[E
+w:hospice	Z;;F[E
 w:hospital	a=aBKB
 w:host	A>eG6G
 w:hot	8FRE=a
-w:hotel	i5+BNF
-w:houden	SV^;3G
+w:hotel	i5*BNF
+w:houden	TV^;3G
 w:houdt	W;e9:M
 w:hour	,GGOVh
 w:house	Q>S<dA
@@ -36433,7 +36427,7 @@ w:hugo	HKAR>^
 w:huidige	IHdA=H
 w:hull	DMHLEa
 w:hundr	,HKK<m
-w:hurry	^E=F=W
+w:hurry	^E>F=W
 w:hut	SINFc;
 w:huur	IMPB5]
 w:huurovereenkomst	HGSK@V
@@ -36442,15 +36436,15 @@ w:höhe	L[<W?P
 w:i	NF[C0Z
 w:i'd	nF?UI4
 w:i'll	Z?%R"a
-w:i'm	V<"F"o
+w:i'm	U<"F"o
 w:i've	PC@W,_
 w:iban	=S>EV^
 w:ice	:IHICj
 w:ich	eK6Q<S
-w:id	*CPA_V
+w:id	*CPA_W
 w:iets	@a;LFQ
 w:if	TDFQc?
-w:ignore	9E.C1v
+w:ignore	9E.C2v
 w:igual	_[.b=6
 w:ihn	W_U/GA
 w:ihnen	@ICCPe
@@ -36465,7 +36459,7 @@ w:im	HDb8HQ
 w:immer	aHa=9>
 w:importe	Q80:ZY
 w:importo	Oj:A<=
-w:impos	8H@K?i
+w:impos	8H@K>i
 w:inc	@HGKEj
 w:incasso	=W6?RW
 w:inception	YK8IE_
@@ -36623,14 +36617,14 @@ w:kleine	EJd@k-
 w:klick	0HSYPI
 w:km	@?@APa
 w:knee	.GL_3a
-w:knock	YEWG7K
-w:know	:CPVb<
+w:knock	YEWG8K
+w:know	;CPVb<
 w:known	7EXJFT
 w:kom	=E@D[M
 w:komen	H;Y/Ae
 w:kommt	??=NaR
 w:komt	S3C5eB
-w:konto	aZ9B)L
+w:konto	aZ9B*L
 w:kontoauszug	ALFLHg
 w:kontonummer	EMJNKa
 w:kontostand	3J>MCm
@@ -36699,7 +36693,7 @@ w:lapse	3A]F?P
 w:larkmobile	EC=JBr
 w:las	><NNaJ
 w:lastschrift	+i<ABP
-w:late	cI6?,U
+w:late	dI6?,U
 w:later	d>PRY3
 w:latest	dAEFGG
 w:laufend	;D^HEH
@@ -36755,7 +36749,7 @@ w:level	@I[M6Y
 w:lever	BG;JJ_
 w:levi	YLZLF>
 w:levy	k?/G<D
-w:ley	AF3CPk
+w:ley	AF3CPj
 w:li	SB87SX
 w:liability	@JaFSC
 w:liable	PN<LGa
@@ -36776,7 +36770,7 @@ w:light	MU5G8c
 w:ligne	XS.WCX
 w:ligt	:>/XaO
 w:like	[>MM_:
-w:limit	V?IC4T
+w:limit	V?IC4U
 w:limite	Y<VZ<5
 w:limpieza	VE:?VR
 w:lindqvist	KHjKB8
@@ -36803,8 +36797,8 @@ w:load	FP@CMa
 w:loan	fBGBNB
 w:location	bBdVC2
 w:locazione	=EaJ@G
-w:lock	:HhK]2
-w:locker	=D]8RO
+w:lock	:HhK^2
+w:locker	>D]8RO
 w:loculo	?IeC;G
 w:lodg	B3ABbW
 w:loi	GJBLGg
@@ -36891,11 +36885,10 @@ w:manufacturer's	DM;LJg
 w:manutenzione	EIHI&t
 w:many	@LDDbK
 w:mar	TD8G:Z
-w:march	RBWJ]?
 w:marché	FM;JAk
 w:mardi	7:/@dL
 w:margaret	I=aFOK
-w:marina	7FSM?Y
+w:marina	7FSM@Y
 w:mark	JHKZ3X
 w:market	PEXG:R
 w:marri	7>.E3t
@@ -36910,7 +36903,7 @@ w:mate	^?X?CB
 w:material	SH:D?a
 w:maternity	;GPMJd
 w:math	7CJH_K
-w:matrícula	kBN38G
+w:matrícula	kBN38H
 w:matter	iJ9H=C
 w:mattina	@C:FcF
 w:mattres	8KOI9e
@@ -36918,7 +36911,7 @@ w:matur	H?d?4I
 w:maturity	?=s>L2
 w:max	6A>FVk
 w:may	RB=MIa
-w:mayor	5BQ@aJ
+w:mayor	5BQ@aK
 w:me	p:FK9E
 w:meal	]MP>Y@
 w:mean	jKf<M(
@@ -36944,7 +36937,7 @@ w:merci	_A:Hb8
 w:mercoledì	O=5QaI
 w:mercredi	;CKH_R
 w:meridian	^B_JH<
-w:mese	+TaN6M
+w:mese	+TaN7M
 w:mesi	+FbH?S
 w:message	1J8e8]
 w:messe	?J<I1w
@@ -36962,13 +36955,13 @@ w:mijn	M?N^"[
 w:mile	3API<_
 w:milk	B;=EFl
 w:mill	ODLF;[
-w:min	D9RH@d
+w:min	D8RH@d
 w:mindestlaufzeit	?NmAC3
 w:mine	:LEKcE
 w:mini	BA@KId
 w:minimum	KAsB>=
 w:minuit	EUeZ<*
-w:minut	1F>FHo
+w:minut	1E>FHo
 w:minute	;LBIRY
 w:mir	m?3OM4
 w:mis	>LMEZQ
@@ -36982,7 +36975,7 @@ w:mitgli	ALeI<A
 w:mitgliedschaft	QGaE?F
 w:mittag	EL@f:A
 w:mittwoch	[@2RaB
-w:miércol	>C4Rh>
+w:miércol	>B4Ri=
 w:mlk	;MDM<m
 w:mm	@M<IAk
 w:mme	X>SU/O
@@ -37059,7 +37052,7 @@ w:nadie	eECK=F
 w:name	??b8d@
 w:named	[GWG-O
 w:namely	dMLNG>
-w:namur	FH:LCk
+w:namur	EH:LCk
 w:napoli	9D;H<m
 w:nata	EFBHCe
 w:national	UK:KDa
@@ -37097,14 +37090,14 @@ w:niente	LBFa8Q
 w:niet	V2=d;W
 w:nieuw	6O<B1n
 w:nieuwe	AiAVW;
-w:nieuwjaarsborrel	JH8Wk3
+w:nieuwjaarsborrel	JH8Wk2
 w:night	>;E>eR
 w:niks	S8M42f
 w:nil	(FUH;v
 w:nine	=DDDNd
 w:nitrom	INGODa
 w:niño	<J9G[W
-w:no	D>G[K]
+w:no	D>G[L]
 w:noch	T;W1PN
 w:noche	<K=W?c
 w:noi	;X?ZBX
@@ -37122,8 +37115,8 @@ w:northbound	8J?MCp
 w:nos	+CfF/a
 w:nosotro	%@QPO_
 w:nostra	=>=AXX
-w:nostri	GLBJDf
-w:nostro	LDLY5Y
+w:nostri	GLAJDf
+w:nostro	LDLY6Y
 w:not	Q8SX>S
 w:nota	?a8C7[
 w:notdienst	=GJHAd
@@ -37131,7 +37124,7 @@ w:note	FJAT7c
 w:noth	/QL@>q
 w:notic	<GaK=V
 w:notice	=BGpIL
-w:notificato	IG=FRa
+w:notificato	IF=FRa
 w:notre	G=]>GS
 w:notwithstand	FODONd
 w:nous	[EL_W3
@@ -37150,7 +37143,7 @@ w:nuestro	8Ba[DD
 w:nueva	8RIKZQ
 w:nueve	KMTW=X
 w:nuevo	-9^3TS
-w:number	U7J<aL
+w:number	U7J<[L
 w:numero	V9[6RF
 w:nummer	AGO:PZ
 w:numéro	<WjAC8
@@ -37160,7 +37153,7 @@ w:nuovo	OK0W1i
 w:nur	)?Ma:a
 w:nurse	9KGA>j
 w:nursery	]DdI@9
-w:nutzungsrecht	CGaFGD
+w:nutzungsrecht	DGaFGD
 w:ny	dDMNLA
 w:nächste	:F_MOE
 w:nächsten	Z]I^@1
@@ -37169,7 +37162,7 @@ w:née	GICKFh
 w:número	Q^JI>G
 w:o	^FCoI3
 w:o'clock	YF<G9U
-w:objection	'H18}1
+w:objection	'H17}1
 w:objet	OC>:;f
 w:oblig	[MIH;S
 w:obra	0CDALh
@@ -37177,7 +37170,7 @@ w:observ	FOIOJb
 w:oct	BKINKf
 w:oder	hA-a<>
 w:off	HNXX5P
-w:offen	f@<D8P
+w:offen	f@<D8O
 w:offence	5C2F;x
 w:offer	:D@7Vj
 w:offert	L?=<4e
@@ -37202,7 +37195,7 @@ w:once	VOcRA<
 w:ondank	@JJMMe
 w:one	bERMID
 w:one's	/@S>N^
-w:ones	@X7?Sc
+w:ones	@X7?Rc
 w:online	^G3Q[H
 w:only	?I[G]G
 w:ons	A9IMRa
@@ -37210,7 +37203,7 @@ w:ont	BIGE8j
 w:ontslag	IM?^AM
 w:ontvangen	@.E?Jl
 w:onze	]?0'Ja
-w:ook	-1aJ&i
+w:ook	-1aJ&h
 w:open	^@ACQS
 w:operation	ZA8GMT
 w:opgehaald	@C<G<m
@@ -37241,7 +37234,7 @@ w:other	g<WJC=
 w:otherwise	XUX^B/
 w:otra	VaDEa=
 w:otro	OK[^;;
-w:ottobre	2@DNKq
+w:ottobre	2@DMKq
 w:ou	mIYa?"
 w:oud	HI<INd
 w:oude	ADS<:d
@@ -37280,7 +37273,7 @@ w:pagar	a;Q28F
 w:pagare	qBDS;1
 w:pagata	R=JAAZ
 w:pagato	K:O86a
-w:page	G=IEYZ
+w:page	F=IEYZ
 w:paghi	WK<T<U
 w:pago	L]7=9X
 w:pagopa	l@?=:?
@@ -37322,7 +37315,7 @@ w:parvenu	;JFLJg
 w:pas	YTKL@M
 w:pasa	Ta/8KS
 w:pasado	Z>CBWJ
-w:pasaremo	(lLQ<D
+w:pasaremo	(lLQ=D
 w:paso	JCUS8Y
 w:pass	45uM%E
 w:passa	VW0?aB
@@ -37338,7 +37331,7 @@ w:past	^>lC23
 w:patente	EBaE9D
 w:path	EH<LaL
 w:patient	MBH?:f
-w:patio	;B5HUk
+w:patio	:B5HUk
 w:patiënt	JNGOJa
 w:paul	=KBKEj
 w:pay	qD5F?L
@@ -37378,7 +37371,7 @@ w:permanencia	:@iIE@
 w:permanent	LN?NFd
 w:permiso	7DeHZ9
 w:permission	0GiCO?
-w:permit	JEb@EG
+w:permit	JEb@FG
 w:permitimo	MNDNIb
 w:permitt	9EJH0p
 w:pero	JDW^<E
@@ -37403,7 +37396,7 @@ w:piano	I<P=>_
 w:pick	-_LRXS
 w:pide	:MYASQ
 w:pie	aH>EXA
-w:pieza	7JUBH_
+w:pieza	7JUBG_
 w:pilat	LJGM=f
 w:pileta	XE=C=a
 w:pin	@>?HUc
@@ -37419,7 +37412,7 @@ w:place	VI]=LF
 w:plan	RHZ^K7
 w:plann	9[G<IX
 w:plant	6H=B7p
-w:plate	=AUD7b
+w:plate	=ATD7a
 w:platz	3DhT3C
 w:play	:D_BNN
 w:plaza	H6Y:+a
@@ -37428,7 +37421,7 @@ w:plein	NDb>@E
 w:plek	[MgG@/
 w:plot	Q@P[>Q
 w:pls	v=9?a"
-w:plumber	IJDI:b
+w:plumber	IJDJ:b
 w:plus	^EZYB9
 w:pm	;@;QdR
 w:po	aCYD8G
@@ -37442,7 +37435,7 @@ w:polizza	X0QGBT
 w:poll	9H;J5p
 w:pool	.FW@IX
 w:pop	_[EAS@
-w:por	A@T]5X
+w:por	A@T]6X
 w:porcelain	ELKNGe
 w:porque	<FHN]M
 w:port	>HAI5i
@@ -37560,7 +37553,7 @@ w:présent	aFCYU=
 w:présente	<HaJDT
 w:prévenez	=LWLY<
 w:prévu	QV2GVK
-w:prévue	;=@>Ig
+w:prévue	;=@>Jg
 w:prórroga	A>F<De
 w:próxima	DaA<bA
 w:próximo	Ed>PND
@@ -37595,7 +37588,7 @@ w:quando	[Z7>d4
 w:quarter	^8?A1T
 w:quarterly	@@YC^K
 w:quatre	YI;A=W
-w:quay	6M?ICh
+w:quay	6M@ICh
 w:que	O=YKXH
 w:queda	>/Q7/n
 w:quedará	GAlS?7
@@ -37648,13 +37641,13 @@ w:reader	8HaKUI
 w:ready	CI%CZ]
 w:real	Z@;FZE
 w:reason	7IVDg<
-w:rebate	KE6G8b
+w:rebate	KE5G8b
 w:rec'd	<CBJGi
 w:recargo	kE[;<2
 w:receipt	JB<BYX
 w:receiv	G>8PKh
 w:receive	F@VSLQ
-w:recepción	ZAHKe2
+w:recepción	ZAHKd2
 w:reception	WHFX;Y
 w:receso	?L=MJj
 w:recevoir	3A_>ZZ
@@ -37727,7 +37720,7 @@ w:ren	8GXHDP
 w:rendez	LH<CNW
 w:rendre	S<2;u&
 w:rendu	<DDJ?m
-w:renew	9Mam:<
+w:renew	9Mam9<
 w:renewal	@Bbj)@
 w:renouvellement	>S<aSA
 w:renovación	.WT]A=
@@ -37763,7 +37756,7 @@ w:residential	GODOKe
 w:respect	@NaOMO
 w:respond	2I1D9q
 w:rest	{EL;R(
-w:resta	*Q4q(T
+w:resta	*Q4q'T
 w:restaurant	@LZE?P
 w:restbetrag	f_C<E/
 w:reste	aIEa<K
@@ -37774,7 +37767,7 @@ w:resume	VI=G;a
 w:retail	AKBLEk
 w:retest	DHJKf:
 w:retir	CJ7J;o
-w:retiro	>GD[@Z
+w:retiro	>FD[@Z
 w:retour	>FPW-e
 w:retrait	0i:G=S
 w:return	4<?B]c
@@ -37808,7 +37801,7 @@ w:ring	]@+MDZ
 w:rinnova	<Xa?6O
 w:rinnovata	QKB_>U
 w:rinnovo	8O,eQO
-w:riparte	AWHY@P
+w:riparte	AWHY?P
 w:riscontro	<IaFWE
 w:rise	Y<7BAa
 w:risposta	9M6Wa5
@@ -37868,7 +37861,7 @@ w:sa	B>M>ZT
 w:sabato	16P2dD
 w:sabrina	@E7EXV
 w:safe	P@MJ9Y
-w:safety	>JhJC>
+w:safety	>JhJB>
 w:sagen	RK9ZU>
 w:said	XA7B2d
 w:sail	?BXHXL
@@ -37877,7 +37870,7 @@ w:saint	;G=L:q
 w:saison	9C@X5e
 w:salary	8N)H>t
 w:saldare	nC@BA5
-w:saldo	S@NF7X
+w:saldo	S@NF8X
 w:sale	9I'B2~
 w:salida	8G;FUa
 w:salle	7=0=cU
@@ -37929,14 +37922,14 @@ w:schriftelijk	HG]WB5
 w:schriftlich	8F@]c%
 w:schrijven	By'L/7
 w:schutz	CFkKF7
-w:scorso	;_0X_5
+w:scorso	;_0X^5
 w:scout	LGGJ1g
-w:scrap	WK;LFU
+w:scrap	VK;LFU
 w:screen	5BXDZQ
 w:scritta	HJaV;8
 w:scritto	:D4H@l
 w:scrutineer	7M7Jo4
-w:scuola	@IXR=T
+w:scuola	@IXR>S
 w:sdd	@aEI;E
 w:seal	6E[IDQ
 w:search	=J9J<n
@@ -37954,10 +37947,10 @@ w:sede	>H6E]V
 w:see	b=PC5Q
 w:seed	FCR?>d
 w:seen	QG.?Ji
-w:segreteria	>COLRV
+w:segreteria	>CNLRV
 w:seguir	*EdZ6D
 w:seguito	FJEW>^
-w:segunda	dCABb2
+w:segunda	dCABb1
 w:seguro	S-CE3c
 w:según	:?EE@g
 w:sei	==JW/g
@@ -37992,7 +37985,7 @@ w:servic	)@Y?E]
 w:service	B5]CDX
 w:servicio	E6Y50_
 w:servizio	CF4L9j
-w:será	0YS9H[
+w:será	0YS9HZ
 w:ses	WE9HWM
 w:session	O>P@UL
 w:set	X_<6-T
@@ -38021,7 +38014,7 @@ w:shelf	3CEGhF
 w:shift	LHRI8X
 w:ship	T94I?Y
 w:shipp	VI@LAZ
-w:shoe	6G@JcQ
+w:shoe	6F@JcQ
 w:shop	W8a75K
 w:shopp	OKTG=R
 w:short	'G@E[d
@@ -38044,7 +38037,7 @@ w:sig	:HCKFm
 w:sign	F>RE[P
 w:signature	4:F;Sc
 w:signé	:@[=JW
-w:sigue	;AOXOO
+w:sigue	;AOXPO
 w:siguiente	)TRE4[
 w:silver	0GVF3Y
 w:sim	@=I@6n
@@ -38052,7 +38045,7 @@ w:simple	@KaWFJ
 w:simply	4hN[BI
 w:since	.@MELk
 w:sind	N:GKLX
-w:sing	<KBK=j
+w:sing	=KBK=j
 w:singapore	1D0J]R
 w:sink	2DXKEX
 w:sino	8>jA2;
@@ -38106,10 +38099,10 @@ w:someth	/FYBH_
 w:somit	=GaC>Q
 w:somma	d@5<7N
 w:somme	jLH6-B
-w:sommer	KN=NFg
+w:sommer	LN=NFg
 w:son	^;[/8H
 w:sonntag	<H7WVS
-w:sono	[_?T3C
+w:sono	[_?T4C
 w:sonst	CV9aGU
 w:sont	I=AMaP
 w:soon	7H?I<i
@@ -38127,19 +38120,19 @@ w:special	>J1I]a
 w:spedito	?GEE?g
 w:speed	IK=H>g
 w:spend	&Bl@JI
-w:spent	RAdE0<
+w:spent	RAdE/<
 w:sperren	@B?CEi
 w:spese	YFC6b@
 w:splatnosti	dF>D;A
-w:split	pGAKV.
+w:split	pG@KV.
 w:spogliatoio	KM=LHf
 w:sponsor	5F;L[g
 w:sport	HET@aE
 w:sportello	<CWX/a
 w:spot	RKYH?P
-w:spouse	HMGLIb
+w:spouse	HMGLHb
 w:spread	^???QL
-w:spring	RJ;?9a
+w:spring	RI;?9a
 w:spätesten	X:Ec6I
 w:square	NC6G7a
 w:sr	SM:J@^
@@ -38174,7 +38167,7 @@ w:step	VE:F[M
 w:sternsinger	DMKNId
 w:sticker	7Lm@4B
 w:stijgt	AA3G<r
-w:stilzwijgend	F>j;AG
+w:stilzwijgend	F>k;AG
 w:stitch	,=:E]T
 w:stock	2G/B=w
 w:stocktak	YN<N=a
@@ -38201,7 +38194,7 @@ w:sua	B5KFJa
 w:sube	A@FEGj
 w:subject	MJKG>]
 w:submit	<KACcJ
-w:submitt	FG5C]U
+w:submitt	EG5C]U
 w:subs	jDUC5<
 w:subscription	D_eH+?
 w:successivo	;bEWZ:
@@ -38236,7 +38229,7 @@ w:sus	1=0VbQ
 w:suscripción	RLaWB9
 w:suspend	aJ@L>M
 w:suspendu	QFSB=S
-w:suspensión	cHBEBF
+w:suspensión	cHBEAF
 w:svp	VK3T]>
 w:swap	D@PRaA
 w:sweep	8Ed?<M
@@ -38260,7 +38253,7 @@ w:tagliando	PC9=b7
 w:take	^O=LIO
 w:taking	p33CX:
 w:talk	KEaD7V
-w:taller	V@BDPQ
+w:taller	V@ADPQ
 w:tan	=KDX5f
 w:tank	WDbDc.
 w:tante	JHFK>f
@@ -38275,7 +38268,7 @@ w:tarif	LJI86b
 w:tarifa	?ALB?b
 w:tariff	B>fF=C
 w:tariffa	DJb9SJ
-w:tarihi	eD6G<A
+w:tarihi	eD6G=A
 w:tarjeta	>aNDGJ
 w:tarn	4H>MaO
 w:tas	IOJOFa
@@ -38324,7 +38317,7 @@ w:terme	<>wC9.
 w:termijn	XaP:3F
 w:termin	i5:9NE
 w:termina	BIiJI<
-w:terminado	AFDKEe
+w:terminado	AFDKDe
 w:terminal	XF?Ed:
 w:terminan	?UaGC=
 w:terminat	<Ao@5@
@@ -38339,7 +38332,7 @@ w:terza	i@ENF<
 w:tessera	SAeA@=
 w:test	'>E?Wg
 w:tetanu	AKXI=Z
-w:text	%YR=_M
+w:text	%YR=_L
 w:than	[AOOY=
 w:thandi	aIJLBD
 w:thank	NA:H9k
@@ -38375,11 +38368,11 @@ w:thur	F>N@TS
 w:thursday	[:<S^A
 w:ti	E_Q0aA
 w:tick	TH6DdC
-w:ticket	49T4aU
+w:ticket	49T4aT
 w:tiempo	hI0e-7
 w:tien	5TZRP?
 w:tiendra	GF?K@f
-w:tiene	P5E[PQ
+w:tiene	Q5E[PQ
 w:tienen	HK;INc
 w:tient	=L=AAk
 w:tier	?cS?6K
@@ -38398,13 +38391,13 @@ w:title	KI2HaQ
 w:titre	AELD=a
 w:tochter	JJaMJG
 w:today	?@OB2j
-w:todo	I[?R.Z
+w:todo	I[?R/Z
 w:toestel	HMDNJa
 w:together	Ma_J6=
 w:toi	EISKaE
 w:token	_LULF@
 w:told	ED0QAq
-w:toll	6YMBUX
+w:toll	6YMBTX
 w:tomorrow	QDBM@_
 w:too	E_;BbK
 w:took	I?PG6a
@@ -38460,10 +38453,10 @@ w:tu	>gl->9
 w:tua	:ZHC?U
 w:tue	8E9GaO
 w:tues	fD5EWC
-w:tuesday	IDCNaP
+w:tuesday	HDCNaP
 w:tuition	oG@J;<
 w:tun	8bSQO;
-w:tuo	7RX@SK
+w:tuo	7RW@SK
 w:turkey	UGCK:c
 w:turn	S4Ge&Q
 w:turnhalle	DM>HCj
@@ -38501,7 +38494,7 @@ w:unico	.=ILLs
 w:unit	F<d?>P
 w:university	ODeK;B
 w:unles	aNliH"
-w:uno	;IY8JZ
+w:uno	;IZ8JZ
 w:unpaid	aG-B8S
 w:uns	BDGaa@
 w:unser	<:T7J_
@@ -38522,12 +38515,12 @@ w:upi	3=[F9c
 w:upkeep	QH4F>X
 w:upload	1J4BwC
 w:upon	[FaD==
-w:upper	=F=K>n
+w:upper	=F=K?n
 w:upstair	=K:K8t
 w:upto	cBaE66
 w:ur	EAl>CC
 w:us	P?TYSD
-w:usage	@M;LCg
+w:usage	AM;LCg
 w:usd	OSOC9S
 w:use	JBg,LE
 w:used	,=n="Z
@@ -38539,7 +38532,7 @@ w:utc	BJEY;a
 w:utrecht	FI:KBj
 w:uur	&6@Tt<
 w:uw	9JZ=]S
-w:v	M:@AFe
+w:v	M:@AEe
 w:va	W0RKVF
 w:vacacion	3aSF.X
 w:vacanc	DM@Z>_
@@ -38551,7 +38544,7 @@ w:vaccine	6=)?1{
 w:vacuna	BH7OYV
 w:valable	2>Z;JS
 w:vale	%8^KOR
-w:valentine's	=HBGBd
+w:valentine's	=HBGBc
 w:valid	3AXHBX
 w:valida	YXVB;A
 w:validity	@>a?JC
@@ -38672,7 +38665,7 @@ w:vostra	DIbB4L
 w:vostro	;HcKCT
 w:vote	>H::oL
 w:voted	LG?LAd
-w:voting	aJCI;W
+w:voting	aJCI<W
 w:voucher	2G?FIo
 w:vouloir	kK>C@8
 w:vous	WQ7SSH
@@ -38716,12 +38709,12 @@ w:wat	GDO_8I
 w:watch	0YT=4]
 w:water	PLN>.^
 w:wattle	AL;LAi
-w:way	:^3FLf
+w:way	:_3FLf
 w:wdl	DKJMKa
 w:we'd	gB>SFD
 w:we'll	Qj5GMF
 w:we're	c89?OR
-w:we've	B1NDS[
+w:we've	B1NDR[
 w:weather	5GZH5]
 w:web	AG3P[W
 w:website	A?eAX=
@@ -38749,7 +38742,7 @@ w:werken	?G7E4p
 w:werkstatt	9JAFSi
 w:wet	>H@K9l
 w:weten	1@[TTA
-w:what	CjN7TD
+w:what	CjN7TE
 w:what's	a@RGM@
 w:whatever	8F^Gf4
 w:whatsapp	Y@Cc[0
@@ -38835,7 +38828,7 @@ w:yo	P>YJ4Q
 w:york	bBDL8X
 w:you'd	W@VXJ@
 w:you'll	2=m9MZ
-w:you're	RaJUT:
+w:you're	RaJUU:
 w:you've	LaKJXE
 w:your	MInEJF
 w:yourself	^D9B_6
@@ -38873,7 +38866,7 @@ w:zoal	3fl@9/
 w:zona	?LCMGj
 w:zondag	P>Daf.
 w:zonder	5CdFQA
-w:zone	DE^D3U
+w:zone	DE^D2U
 w:zoo	NHQ@ZB
 w:zu	tL<O;A
 w:zum	J7HMN_

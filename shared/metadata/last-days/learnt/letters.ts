@@ -40,7 +40,7 @@ export const LETTER_TABLE: LearntTable = {
 % on	B:H?=gS
 % p	Ej[7;M'
 % penalty	lLNGAHH
-% per	eLPMI>9
+% per	eLPMI>:
 % skonto	tDG9:6C
 % sur	V@>DEe;
 % to	F;G@A_Z
@@ -97,7 +97,7 @@ export const LETTER_TABLE: LearntTable = {
 . btw	TBaW1JB
 . by	[NC<S5T
 . c	QSSU/HN
-. call	FgM<3VF
+. call	FgL<3VF
 . can	cL=30;X
 . can't	a6D@AI[
 . cancel	PUWE<P?
@@ -149,15 +149,15 @@ export const LETTER_TABLE: LearntTable = {
 . dopo	CSb@2FJ
 . dr	Z2V<ABS
 . du	9XJaO@B
-. due	a=KBY=6
+. due	a=KBY>6
 . dès	Z?aKDI?
 . e	aXBR)?L
 . een	_>]SAK7
 . ein	TaL>SI.
 . eine	Bn=KNG9
 . either	4QSKJH^
-. el	QLJHcE@
-. elle	U@SEXCO
+. el	QLJHcD@
+. elle	T@SEXCO
 . en	aET=9CX
 . ends	E@EHCd8
 . ensuite	UOTJUK<
@@ -204,9 +204,9 @@ export const LETTER_TABLE: LearntTable = {
 . hoekstra	LPFSUW9
 . hoor	9]SHCJ@
 . hören	@_VIFK4
-. i	?Ma9K^R
+. i	?Ma9K^Q
 . i'd	iMF<BA@
-. i'll	H<Ma8;W
+. i'll	H<Na8;W
 . i'm	NQ6jB6)
 . i've	?LPLa4U
 . ich	c=9YBJ9
@@ -304,7 +304,7 @@ export const LETTER_TABLE: LearntTable = {
 . our	XEF+a_2
 . p	L[<J;BX
 . paid	JXM@YCI
-. para	GPk@2U1
+. para	GPk@3U1
 . park	AEEFJBg
 . pas	QJ>TYDR
 . passé	CRdDGBJ
@@ -425,7 +425,7 @@ export const LETTER_TABLE: LearntTable = {
 . we'd	QQ5637g
 . we'll	A"Y_]HW
 . we're	J>:VX,_
-. we've	Z8J6eW5
+. we've	[8J6eW5
 . wear	W8EAC6h
 . well	5PHhN?D
 . wenn	ZQTF7<K
@@ -465,7 +465,7 @@ export const LETTER_TABLE: LearntTable = {
 : %	@>S7HiH
 : .	c=Q=JM=
 : :	4&M'?2~
-: a	KM?DPJa
+: a	KM?DPJb
 : ab	U@OGDF]
 : account	>;bDYMQ
 : all	5TMWP@X
@@ -520,7 +520,7 @@ export const LETTER_TABLE: LearntTable = {
 : février	F=VM]>N
 : g	8iHEPR3
 : garage	RUIBYJ?
-: gb	=cDDVE9
+: gb	=cDDVE8
 : gennaio	W7]</UU
 : giorni	S8aHBLY
 : h	JUHRL;S
@@ -644,7 +644,7 @@ export const LETTER_TABLE: LearntTable = {
 ; it	E;Rh:@I
 ; la	PRJAaJ6
 ; le	_J@LRMJ
-; no	VQFC?Ka
+; no	VRFC?Ka
 ; otherwise	[I]CFC6
 ; se	M<hLFN>
 ; si	McBKSM@
@@ -748,7 +748,7 @@ a month	.a_@OSC
 a month's	@7EJ@Gf
 a más	m4aO)@?
 a name	8;JFEVd
-a new	Kt@=%:K
+a new	Kt@=%:L
 a notice	bWFKHKA
 a pagar	Y5N5U?N
 a paid	8QbEXH@
@@ -803,7 +803,7 @@ a wait	C[RYJJ;
 a warrant	kAJD8@G
 a year	,On>QN>
 a ¤	C=ZUOa?
-a été	P91Xa@W
+a été	P91Xa@X
 aalst ⏎	VUGEJW;
 aan	O[Oa,HK
 aan :	JJTY8aF
@@ -813,7 +813,7 @@ aan huis	ZEF?6Da
 aan je	FB?_VJF
 aan ons	_:^@EIQ
 aan vast	E0Z@<aS
-aangetekend	UTPG9KM
+aangetekend	UTPF9KM
 aankomst	ACFEWEa
 aanman	X?>DaL?
 aanslag	]@M4R@@
@@ -837,7 +837,7 @@ abbraccio	H2X=NFZ
 abbuchen	dKLH?KJ
 abbuchen .	dKLH?KJ
 abbuchung	_D_;5@F
-abbuchung :	WVTB<IC
+abbuchung :	XVTB<IC
 abbuchung ⏎	]MOJDG?
 aber	b<YFY;;
 aber nicht	;eLLBLA
@@ -880,7 +880,7 @@ abonnement	6la2@3=
 abonnement est	@RaIQDF
 abonnement se	@]VJDK;
 abonnement ¤	ZE>BNIH
-abonnement ⏎	LYUKCK>
+abonnement ⏎	MYUKCK>
 abonné	SEgC6FJ
 abonné ⏎	KP]I?JL
 abono	L]N[61M
@@ -1023,7 +1023,7 @@ actual	WAgT)CO
 actual ¤	^@EJCMW
 actual ⏎	Z>YKAKa
 actuelle	B>aKAJW
-acuerdo	S?VINLR
+acuerdo	S?VINLS
 ad	UW<AKIS
 ada	Jf;C4FR
 ada lovelace	@j=F8KB
@@ -1034,7 +1034,7 @@ addebitata	;?iKTMG
 addebiteremo	@MaNILC
 addebiti	?OCEOIZ
 addebito	;2]7o?2
-addebito diretto	H;BBaID
+addebito diretto	H;BBbID
 addebito in	ELUB^D>
 added	c<RT?>H
 added .	gJMJ=HI
@@ -1178,7 +1178,7 @@ aide	;FJfCTA
 aids	AaIFOT;
 ailleur	?_PLLKB
 ainsi	N?UOJWI
-air	QVD8JMS
+air	QVD8JMT
 aircon	aZVH?J;
 aire	E:QBVGX
 airport	2LHVhID
@@ -1290,7 +1290,7 @@ altrimenti il	^SAJUJ<
 altro	/JaQWDF
 altro .	:;GVZK[
 altro anno	<4sJ>J;
-alumna	MJOWT=F
+alumna	MIOWT=F
 alumna :	SBD<ZC:
 alumno	l?N8ND5
 alumno :	aBHBWH?
@@ -1462,7 +1462,7 @@ and you'll	CYZ:-C[
 and you're	LVa]0:E
 and your	Le1+aBF
 and ¤	]=ac@<5
-and ⏎	jIC:H:H
+and ⏎	jIC:H;H
 ander	TJa9V=.
 ander wordt	I?gIEL?
 andere	PHL=aCM
@@ -1490,7 +1490,7 @@ anlage	YWHU>ME
 anlagebetrag	;eB@>UA
 anlas	ODYGYM<
 anmeldung	<6_=X]P
-ann	WMEA;B]
+ann	VMEA;B]
 anna	;dLD?D?
 anne	[QI>:CV
 anneli	db-L<=A
@@ -1545,7 +1545,7 @@ another six	K>dMKLC
 another twelve	L;hLIM>
 another year	PJa=J;O
 another ¤	cNHIGG?
-anouk	N_NL>D:
+anouk	M_NL>D:
 anruf	?W^ABW5
 ans	I[BY>SM
 ans .	CMLaSW3
@@ -1777,7 +1777,7 @@ as they	@<CABDi
 as to	@]TGFNP
 as usual	R6AR?@g
 as we	QXTR,=O
-as well	Q2ac@Y9
+as well	P2ac@Y9
 as you	I58ShMO
 as you've	LDBHaG=
 as ⏎	iAJ5+EU
@@ -1822,7 +1822,7 @@ assicurazioni ⏎	>_@G?KW
 assistant	FTCZ>GQ
 assistenza	C^SLEO5
 association	U=QLVJG
-association ⏎	WDRLV9E
+association ⏎	WDRLW9E
 assunta	YFFO<IW
 assur	9[>VVFL
 assur :	JGI[XK=
@@ -1836,7 +1836,7 @@ asunto	CVSKa@%
 asunto :	@VTLa?%
 así	4PR[g;(
 así que	;a<Pg?2
-at	NMC@9Uj
+at	OMC@9Uj
 at %	b]:IAM8
 at .	O7J6+:q
 at :	W:Q3C:o
@@ -1961,7 +1961,7 @@ aus .	:f:Z;<T
 aus :	<CHi>HC
 aus dem	N4g?RFG
 aus den	WZNKAN?
-aus der	RGS:Z@N
+aus der	RGS:Z@O
 aus und	CMYHaK;
 ausgabe	9Xe9PD9
 ausgeführt	bLOHCIN
@@ -2022,7 +2022,7 @@ autumn	EMT]Q9I
 aux	;DPCJKi
 aux même	@8WGBKa
 außer	<4LA;En
-av	bQ9P;AR
+av	bQ9P;AS
 av .	cU>A0EW
 available	W^B4]G1
 avant	MGT=7[a
@@ -2084,7 +2084,7 @@ away on	YbEC6?F
 axs	aVLM?JI
 ayuda	C<M];@W
 ayuntamiento	Y[@W<=E
-ayuntamiento de	Z[@W<=B
+ayuntamiento de	Z[@W==B
 az	WZ>IPB=
 az .	KWDA[G>
 az sint	aIGW?MI
@@ -2099,7 +2099,7 @@ año y	SVRL@MH
 año ⏎	U8ZDWIC
 años	>YOFKZM
 años ⏎	6WTDG^L
-b	P_;:==^
+b	P_;:==_
 b :	OGF404g
 b b	9^SA[W2
 b c	Ue@GBH6
@@ -2127,7 +2127,7 @@ back of	Y7GU=<e
 back on	A<Ub?OX
 back or	PQY@HJO
 back the	D_5j478
-back to	DV;~,+>
+back to	EV;~,+>
 back with	SMFS?<W
 back ¤	i<EHL<5
 backup	J=bGUBT
@@ -2243,7 +2243,7 @@ bay	FOR@W4V
 bay ⏎	=I^FOHW
 baz	_AJ>NT;
 be	TX;WIHN
-be a	LaDD:=Q
+be a	LaDD:=R
 be able	Xa=A7S<
 be added	LDIaBKH
 be at	C8Q[98e
@@ -2257,7 +2257,7 @@ be claim	CUF;fL=
 be clear	hELB<GC
 be clos	C;WFQEa
 be collect	M5RVZ;P
-be credit	@0DeE=V
+be credit	A0DeE=V
 be debit	04J8wG8
 be delet	6^??;a>
 be deliver	7IFN5Z_
@@ -2285,12 +2285,12 @@ be on	=T8PIVZ
 be out	3RA646k
 be paid	i0Au"E.
 be pick	A7XZHIc
-be post	C:ScYA3
+be post	C:ScYA4
 be put	cW:T'Y-
 be read	[@S>RIQ
 be receiv	aDGGAVA
 be refund	6-XfQBF
-be releas	@5@c]DK
+be releas	A5@c]DK
 be renew	5L^7Z6N
 be replac	;KYFCE^
 be return	6RPbKFL
@@ -2311,7 +2311,7 @@ be your	Qf@ALB5
 be ¤	AS?-YN_
 bea	a;NWT@9
 beach	^XK;14P
-beachten	H][JEG;
+beachten	H][JEG<
 beacon	;MH=PAa
 beagle	Hj=H0GF
 beagle mix	IcOKCI=
@@ -2348,7 +2348,7 @@ bedrag ¤	>4@Vh99
 bedrag ⏎	L<JWYD@
 bedragen	JWWV=NG
 bedroom	<8>;Fea
-bee	G?ZGNC[
+bee	G?ZGNCa
 been	CX6EiPD
 been a	5J?N[UO
 been approv	aNCHJ@H
@@ -2378,7 +2378,7 @@ before december	S_?;COA
 before departure	=DM?jE=
 before feb	KVI@A]D
 before february	S*MK?t7
-before i	kPA>24<
+before i	kPA>34<
 before it	BWYCWU(
 before january	N@]K6aK
 before june	GaVH>D<
@@ -2400,7 +2400,7 @@ beforehand .	?G]=a@R
 befristet	6j:BBEO
 began	D^M7Q;R
 began on	8NRF@@c
-begin	XH0MLKX
+begin	XG0MLKX
 begin .	X6?aXBA
 begin :	OYG>9HS
 begin february	g=XA=<A
@@ -2464,14 +2464,14 @@ bell ⏎	HUG?XKR
 belle	;ETWYNE
 bellerive	Bd?GOH@
 belong	WXIJMF?
-belong to	TYJJNF?
+belong to	UYJJNF?
 below	K;[FJaN
 below .	VPS5Aa0
 belt	GNWV?DQ
 ben	R1WaJ;N
 benali	aCMF7=a
 benali ⏎	^VSABI<
-bene	I^UW8H3
+bene	I^UW8H2
 beneficiario	RN:ETMa
 beneficiary	=HHa@Ea
 benefit	8I/kI,X
@@ -2687,7 +2687,7 @@ bisogno	WXSH7L<
 bist	8[WE[G7
 bit	CYNTU6H
 bit of	@]Q[JJ9
-bite	p>I@6D;
+bite	p>I@6C;
 bits	WXTFGQ6
 bitte	NT@,AIm
 bitte an	AaMTAM;
@@ -2727,7 +2727,7 @@ blk	GJ^AaC@
 block	[GI5WTL
 blood	=NB618s
 blood pressure	USLH<KV
-blood test	C;KHJLg
+blood test	B;KHJLg
 bloqué	A:]NLMZ
 blowout	@AFACe;
 blue	MOJSI;S
@@ -2834,7 +2834,7 @@ boy	a<H?Z@K
 boîte	WRa<1@H
 boîte à	Q[TB;HB
 bp	A3RERGf
-bpay	a?J>VHB
+bpay	a?J=VHB
 brake	=SL9VCa
 brake pads	BCN:aFZ
 bram	eI8@V?8
@@ -2949,7 +2949,7 @@ bursary of	:YGdCI=
 burst	7=A_?Ee
 bus	ZUL'C<Z
 bus .	HOaC:FQ
-buse	A96685t
+buse	A95685t
 busines	UF^c&U@
 busines days	j4_GEM;
 busines on	Y7FV@HL
@@ -2978,7 +2978,7 @@ by a	:DeXLMN
 by am	79F<P^a
 by and	P3QUUQ@
 by apr	NAMD>Ib
-by april	g_;K"GI
+by april	g_;K"GH
 by august	E(adM<J
 by bank	N@FaMU7
 by card	@-@Dh2[
@@ -3042,13 +3042,13 @@ bât	O@VJJNY
 bât .	O@VJJNY
 bénéficiaire	=CDd>[=
 büro	aSS=;BD
-c	IPBJL:f
+c	IPBJM:e
 c .	PaODB?R
 c a	F>YM>ZZ
 c goes	RHI;CIX
 c o	Z<UDNJN
 c reihe	BQ>D[LQ
-c ⏎	@WF[?0^
+c ⏎	@VF[?0^
 c'est	XTK4MIO
 c'est le	[a>BRHA
 c'est ¤	SUICVJ@
@@ -3057,7 +3057,7 @@ ca	/P5]XQR
 ca .	;LBBBa]
 ca ⏎	McFEBDB
 cabane	KBOF>aI
-cabin	Z@L?<UW
+cabin	Z@L?;UW
 cabinet	_4IEJBT
 cable	AZH9aBF
 cactu	_EP]5E7
@@ -3105,7 +3105,7 @@ calloway	MbE8:BT
 calloway county	EaF@EHS
 callum	QJL*M5g
 callum ⏎	WVJ7A?]
-calma	@Z[JAN>
+calma	@Z[IAN>
 calor	:XQDV?Z
 cambia	KQEaOAJ
 cambia .	=@WVTJQ
@@ -3121,7 +3121,7 @@ came up	;TKbDCA
 camera	V-A5HZ_
 cami	R6H[[8>
 camp	gHP/AFQ
-camp ⏎	b@IFTPE
+camp ⏎	b@IFTPD
 campo	j@LFEE7
 can apply	YeFFFI;
 can ask	YSGLXI8
@@ -3138,7 +3138,7 @@ can keep	^F=<cA3
 can leave	@BoGUA+
 can only	SS>?>RO
 can pay	a:G;77b
-can still	>Rc@.WK
+can still	>Rc@.WJ
 can stop	QAa:aX1
 can take	I=JX3<f
 can you	]MCB'OX
@@ -3219,7 +3219,7 @@ card no	acCR6>9
 card number	YVCB5b@
 card on	QMhQF,E
 card or	XT?CJUB
-card payment	9;DAqF=
+card payment	9;DAqE=
 card statement	YMN=RK=
 card that	OYYEXF9
 card to	eDKF<IO
@@ -3256,7 +3256,7 @@ carné de	<eGCBG:
 caro	9E_VPCK
 carol	3/OW%7u
 carpet	C8NREeB
-carri	CIT5R2a
+carri	CHT5R2a
 carri on	O?UEQ8Z
 carri over	<GB@DGi
 carrowbeg	8LB;IYa
@@ -3288,15 +3288,15 @@ cascade	Z=M=QJ[
 case	-DLOMa^
 case is	O<U@Ma:
 case no	<@MJEMj
-case ⏎	;SDNWXM
+case ⏎	;SDOWXM
 casella	T_HG6V;
 casella pec	C_GI;Y?
 cash	F77DuOB
-cash .	_V>JOL>
+cash .	_V>JNL>
 cash card	YGJL<aD
 cash in	NSC7e9/
 cash or	f2A0,ZK
-cash to	[CGW5UA
+cash to	[CGW5VA
 cash ¤	/CK:m@W
 cash ⏎	@FMDcJJ
 casi	N@bLDMJ
@@ -3304,7 +3304,7 @@ caso contrario	bWFFBK@
 caso di	[NUFFR>
 cassa	MT<PZ:L
 cassa malati	UDBRVK?
-cassetta	LU^?LC8
+cassetta	LU^>LC8
 casta	;VZZ@CC
 castellano	4aAZ4CZ
 castellano ⏎	7JE_7Hd
@@ -3354,7 +3354,7 @@ cerrada	U==IADb
 cerrado	FLLHFDa
 cert	R]B=:=S
 certain	D?aMIMH
-certifi	aVF;7;P
+certifi	_VF;7;P
 certifi copy	L<NNNNa
 certifi that	?eHKDDH
 certificada	P7ZJBNZ
@@ -3521,7 +3521,7 @@ choose a	5ZaB;QD
 chose	Y1NSL:W
 chose to	Y@MH<D[
 chosen	+-1;bAr
-christma	U7VWDOL
+christma	U7VWCOL
 christma .	aaROH;:
 chur	<QSCPIY
 chur ⏎	<QSCPIY
@@ -3538,8 +3538,8 @@ ci deve	aFPECMG
 ci ha	F<WVVLA
 ci joint	Ve:76IQ
 ciao	LFIUeE:
-cierra	bPVG3F@
-cierra el	]FZL?IG
+cierra	cPVG3E@
+cierra el	^FZK>HG
 cierra por	aNWK=KF
 cierre	E6P@ZJ[
 cimiteriali	N]OJDG@
@@ -3629,8 +3629,8 @@ clos	6EJBYRf
 clos .	=LL6y45
 clos balance	BPF3H?f
 clos date	]?KGBL[
-clos february	h=J>39N
-clos for	7Ka7LYS
+clos february	h=J>39M
+clos for	6Ka7LYS
 clos from	ELYV@?W
 clos on	=[V^DLA
 clos ⏎	EDI4aLW
@@ -3640,12 +3640,12 @@ close on	=gTU9M4
 close the	V@CBDCa
 close your	:aWA>@L
 cloth	X5;/NUX
-cloud	FEY=K]P
+cloud	FEY=J]P
 club	[ZS/NG<
 club .	=XYY=@H
 club de	NYH6Z?=
 club ⏎	ia7*?G?
-clubhouse	WQQT<EK
+clubhouse	VQQT<EK
 cláusula	6^QA<CU
 clé	ESQXWF=
 clés	IaGCAFP
@@ -3680,7 +3680,7 @@ code at	LDMBGEa
 code de	F<aNYNF
 code on	MQID@SR
 codice	GaPKPCC
-coffee	=DOGITc
+coffee	<DOGISd
 coin	P;NAYVI
 col	d[B>E?D
 col .	cHDIFNH
@@ -3696,7 +3696,7 @@ collect	D1GJr>Q
 collect :	9;MUZL_
 collect by	AGRaWF=
 collect from	OSDVa?:
-collect it	>BBV^CY
+collect it	>BBV^DY
 collect on	RBQ9aFL
 collect the	KK8CbYB
 collect this	%DSApH_
@@ -3715,7 +3715,7 @@ colli	>:BaNET
 colonia	KR=CWFZ
 colour	?VTASWK
 com	;QE:DX]
-com .	I4EED]X
+com .	I5EED]X
 combi	@aKHZK:
 come	PGCHc7R
 come .	@NOaI<V
@@ -3727,7 +3727,7 @@ come down	WAQD>@Y
 come first	:4aF^VP
 come home	K=LV[<L
 come in	aGK]K/>
-come off	YT]1[/"
+come off	ZT]1[/"
 come on	>;.RZ/l
 come out	J6@ClEC
 come prima	?>ULHXY
@@ -3806,7 +3806,7 @@ comptez	?Z;ZMFO
 comptoir	jMRB5@:
 computer	CWC5aSC
 computer generat	=YNHbH=
-comunale	>E@;^Dc
+comunale	?E@;^Dc
 comune	ES0D[KV
 comune di	IP4Ea5X
 comunica	DFjG;KO
@@ -3820,7 +3820,7 @@ comunidad .	cENFBMD
 comunidad de	[GJ4O=U
 comunque	YEaJ>H=
 con addebito	EEIGaNF
-con calma	@Z[JAN>
+con calma	@Z[IAN>
 con dos	Q>dMCMG
 con días	UHaC9GB
 con el	J_OKR;7
@@ -3839,16 +3839,16 @@ con scadenza	B=JXWNZ
 con tarjeta	;4APnE<
 con un	JLKQ=NZ
 con una	P,aAII[
-concedida	>[A]AFQ
+concedida	=[A]AGQ
 concepto	j873JGT
 concepto :	XCA?[K@
 concern	:6WWWLZ
-concern ⏎	D=NIGMd
+concern ⏎	E=NIGMd
 concerne	I6WF^KL
 concerne :	P9RFYKP
 concert	OBQEL-b
 concession	TeKBHA4
-concessione	AdDBUF9
+concessione	@dDBUF9
 conclud	9mJCEG2
 concluye	@RSLWOE
 condicion	=YXEHQM
@@ -3858,7 +3858,7 @@ condition :	DaSLJL@
 condition de	YC^O@OL
 condizioni	R?kHII8
 condominio	a6M6R>T
-condominio via	V?P;RBY
+condominio via	V@P;RBY
 condominium	eAH5VBH
 conducir	CeGGFG=
 conduct	HKLIKMa
@@ -4005,7 +4005,7 @@ cooperativa	UEEP[F5
 cooperative	aMM8PL=
 cooperative ⏎	aMM8PL=
 copi	KP7a2NP
-copia	XS>8Y7L
+copia	XS>9Y7L
 copia di	cHFP9GK
 copie	:MG@XCi
 copper	>a<6Z7P
@@ -4014,7 +4014,7 @@ copre	UYKHVJ=
 copropriété	RD=V@H[
 copy	"BE?bLr
 copy for	8NI=aI^
-copy of	0AVW>@c
+copy of	0AVW>@b
 copy to	B=NI@Kh
 copy ⏎	=cMHdL4
 cordial	5JX[XHG
@@ -4045,7 +4045,7 @@ corsa	6R;>TB]
 corso	GW_8VI5
 corso :	8]WDSH;
 corso di	O9RD_F;
-corte	g@:>MFM
+corte	g@:>NFM
 cortesia	eDIP7FI
 cortile	U5GG]FM
 corve	BeF=;G?
@@ -4054,7 +4054,7 @@ cosa	@YV:N@K
 cose	<WaLEM?
 cost	dUI;B9N
 cost .	=SB8aPS
-cost :	MdDGOF6
+cost :	NdDGOF6
 cost and	URSJXG;
 cost noth	@TEIF@a
 cost of	S2Ae1NF
@@ -4216,7 +4216,7 @@ cuota .	?>CKSA[
 cuota :	UJMDSG@
 cuota a	O>OJAJa
 cuota anual	TA]GOF;
-cuota de	^7@1XR-
+cuota de	^7@1XR.
 cuota del	bAX>JJ:
 cura	[RMF=JT
 cure	CMCNLNa
@@ -4307,7 +4307,7 @@ daarna	LVSQY;9
 daarna gaat	fKTH7D6
 daarna niet	<aDH<HZ
 daarom	eVI;3W6
-daarvan	e@]H6L@
+daarvan	e@]H6L?
 daarvoor	JXRISL?
 dabei	VO_<S?+
 dabei .	=SeJGL7
@@ -4329,7 +4329,7 @@ dai	P[@@6?a
 daily	laGD:6,
 dak	:AF]?]H
 dal :	]PMG=DN
-dal al	hLDB;/Z
+dal al	hLDA;/Z
 dal contratto	U?aLHKC
 dal dicembre	H=YF^K@
 dal febbraio	8TZ@NQX
@@ -4432,7 +4432,7 @@ date description	PIM?=N^
 date du	9R;RaTG
 date due	mDGA.GP
 date february	YH[G?HS
-date for	mSP*"3U
+date for	lSP*"3V
 date is	G8G6:Dn
 date issu	<VJ@XEP
 date january	+[Ns]@A
@@ -4471,7 +4471,7 @@ day .	BKQ]D;a
 day :	IH;[8ZM
 day after	TaJA@>M
 day and	TV;J/MZ
-day before	[GS<^9;
+day before	[GS<^9:
 day feb	X>JI?[N
 day february	UYJHCZ9
 day for	bG=3GOI
@@ -4484,7 +4484,7 @@ day to	ZCaC,CT
 day will	ZXJI?DV
 day with	7UQ=PHV
 day you	C^;P>=Y
-day ⏎	U;=62Qc
+day ⏎	U;=62Pc
 days	ZMb@FMD
 days .	VJc3ZT<
 days :	ZVD>HEI
@@ -4695,7 +4695,7 @@ dear declan	_VEB:DJ
 dear dr	2[Xg=FA
 dear famili	P:BCEBb
 dear friend	aB=4Sa>
-dear margaret	]GFMRD3
+dear margaret	]GFMSD3
 dear mdm	GSJU9?W
 dear member	Y4TBa<H
 dear miss	/S0]OF^
@@ -4708,7 +4708,7 @@ dear owner	NRN<eE6
 dear parent	a?MMX5D
 dear policyholder	V>LSUNG
 dear reader	2RT?aRJ
-dear resident	K7FRCXa
+dear resident	L7FRCXa
 dear sir	U<X<=d>
 dear tenant	~CG9,=H
 deb	FGZEaH8
@@ -4750,8 +4750,8 @@ december ?	kCI>8=>
 december and	c%MFMRT
 december at	3JLXCMa
 december december	ICJ[7Ea
-december en	hGBJEOG
-december for	XCJI6[R
+december en	hGBJEOH
+december for	WCJI6[R
 december has	>DJ?fNW
 december is	J=BNYGa
 december or	>6Dg=:Z
@@ -4803,7 +4803,7 @@ del .	a<aN+EV
 del :	ZXXDBI?
 del al	QH:l;EJ
 del ascensor	P=Q=]IJ
-del campo	aONI>G>
+del campo	aONI>H>
 del cliente	:X[?VJE
 del contrato	L8VJUMV
 del contratto	R=aKNJF
@@ -4869,7 +4869,7 @@ demand ⏎	n;F?:I:
 demanda	Ha@JCNR
 demande	S_<;TPA
 demande de	Y_5AOGH
-demander	PQTV>IJ
+demander	PQTV>IK
 demandez	B_>MJ^?
 demandé	=6G8_ZZ
 demandé .	=:GFTY]
@@ -4955,7 +4955,7 @@ derzeit bis	]<ZKFM>
 des	DIDJFFk
 des condition	GIaOKOI
 des deux	5IMR_GV
-des eaux	O@I;PG^
+des eaux	O@I;PG]
 des financ	UKK9<F]
 des frai	GAF>][<
 des fête	?A]JGIS
@@ -5076,8 +5076,8 @@ dial	:S?a5AP
 dial to	BH>_:9V
 diallo	8[AWCF[
 diallo ⏎	@aEVMH>
-diary	KJRA_=G
-diary ⏎	=aRJIJU
+diary	JJR@_<H
+diary ⏎	=aRJIIW
 dic	cI6YC80
 dic ⏎	eUCS.C?
 dica	3WSE?EO
@@ -5132,7 +5132,7 @@ dieci anni	JYBZOI;
 died	R>FBHZT
 diefstal	>RaLFL@
 dienst	:[MaC>L
-dienstag	MLF5KP]
+dienstag	MLF5KP^
 dienstag .	T)B;=Se
 dient	GVYE7[=
 dies	OaH7TT7
@@ -5172,7 +5172,7 @@ direction	QFJ5BAd
 directiva	D>TMRNV
 directly	=FMa[C>
 director	HHQT5>a
-diretto	H;BBaID
+diretto	H;BBbID
 direzione	S9O_=IN
 diritto	T5WVTJ=
 disabl	=bB]DC1
@@ -5283,10 +5283,10 @@ domain name	AUYH<^9
 domanda	VX9@<G]
 domenica	IGV;JUQ
 domestic	afJB?H2
-domicile	?WCZUCK
+domicile	?WCZUCL
 domicile ⏎	;BKaSKV
-domiciliación	S:CB^IA
-domiciliación bancaria	9IMGiME
+domiciliación	R:CB^IA
+domiciliación bancaria	9HMGiME
 domiciliado	3_D8iC:
 domiciliado en	0_DCbGF
 domiciliation	S@XCRMD
@@ -5305,7 +5305,7 @@ don't hear	?S[>?<T
 don't let	6WE[:NQ
 don't make	a<aBEDR
 don't need	:/Eah:S
-don't pay	EU>:RSZ
+don't pay	EU>:RRZ
 don't reply	J<aMUF;
 don't want	>5UFOLd
 donateur	2=C>lCS
@@ -5336,7 +5336,7 @@ dopo	PWWEK;A
 dopo non	=aOLCE=
 dorpsstraat	=E:@<Ya
 dort	T4GaFYR
-dos	bAS?KY.
+dos	bAR?KY.
 dos .	bMOH>G@
 dos años	LHZJTJ@
 dos días	J<[MEMZ
@@ -5384,7 +5384,7 @@ drie	E]XMFQ/
 drie maanden	S^O>BB6
 drie weken	;O][AFM
 drill	@]LIF[:
-drink	@NDR8aH
+drink	ANDR8aH
 driv	5t6I?Q3
 driv licence	@pFFCD+
 drive	BUOA3SX
@@ -5395,7 +5395,7 @@ droit	H^LVLV#
 drop	]@@RQ#[
 drop in	aPG@;EW
 drop it	]HUM@BL
-drop off	GV?>a9S
+drop off	GV?>a9T
 dropp	a0D>a:F
 drum	C1e^S5T
 ds	<;KDOFd
@@ -5437,7 +5437,7 @@ due .	]FZ1E9Q
 due :	=c?e%3^
 due after	gINGCII
 due amount	cDJV=D7
-due april	^CC1:=^
+due april	^BC1:=^
 due around	@8KK>Dg
 due at	R8F7XXH
 due back	85@G6:m
@@ -5566,7 +5566,7 @@ e v	TMMRa;(
 e versement	vA@A)D9
 e étage	>Ja@SKY
 each	oC;VAG@
-each .	o,@T*N:
+each .	o-@T*N:
 each month	MR<=b8Y
 each on	bHM<9CZ
 each time	W]IF@@P
@@ -5590,16 +5590,16 @@ eat	@ZB=78i
 eau	k8G>:G?
 eaux	T<G7OB]
 eaux du	PBG>WEU
-ec	9AJGbFa
+ec	<AKKcJX
 ecco	U=EUATT
 edificio	[YPC>GG
-editor	;TWDCWS
+editor	:TWDCVU
 education	9SCY@ZN
 een	<EiEISI
 een afbetalingsplan	eIBNEOK
 een dwangbevel	iHCI?NE
 een jaar	U*uN6C.
-een maand	QKWA:EP
+een maand	QKWA:EO
 een mailtje	@J[KGLO
 een nieuw	4ZLHTVG
 een nieuwe	[DZH?MJ
@@ -5612,7 +5612,7 @@ eerst	CEjESK9
 eerste	OYLZ8<O
 efectivo	G=?1m@5
 efecto	?cH8MNI
-effect	3bTWR:?
+effect	4bTWR:?
 effect .	MWUZHJ9
 effect from	?QIUZEL
 effect on	:bSCAFC
@@ -5655,7 +5655,7 @@ eine kündigung	D]:?1C_
 eine letzte	eGFGENM
 eine monat	h>M3LA:
 eine neue	9hAC6IV
-eine verlängerung	;jGFCK;
+eine verlängerung	<jGFCK;
 einem monat	X;TEKJT
 einen	IYYG>XD
 einen blick	>QOM]MG
@@ -5672,7 +5672,7 @@ eingegangen .	LU;DaK:
 eingeht	eCLACK<
 eingeht .	eCLACK<
 eingestellt	3XP8mA>
-eingetroffen	D6W@;]U
+eingetroffen	E6W@;]U
 eingezogen	-CL1s?1
 eingezogen .	21R8qA7
 einhaltung	MEeLHO>
@@ -5707,14 +5707,14 @@ el banco	ZE=OZHM
 el bono	=b;aGJ;
 el de	;VEJWJa
 el del	ZIJE[G:
-el dinero	[<FX=S=
+el dinero	[<FX=T=
 el domingo	9UbE?H5
 el día	^;M>?C]
 el idrissi	DaCYQF8
 el importe	Y>MNUJ?
 el ingreso	bBHX5H>
 el juev	ZNKS99R
-el lune	LHaV9CC
+el lune	LHaV9DC
 el mart	G4IDUFd
 el miércol	T?^FGHF
 el nuevo	PCa>SKL
@@ -5785,7 +5785,7 @@ emisión	RDC>NG_
 emitida	iMMB;@>
 emitida ⏎	^TRL?EF
 emp	BJMaGKC
-empieza	>6OCSCd
+empieza	=6OCSCd
 empiezan	[@BZKJA
 empiezan el	[@BZKJA
 emplacement	KaLKSL:
@@ -5864,7 +5864,7 @@ en ¤	T8bMDNF
 en ⏎	<WMRaH8
 encaissé	JAQ?aB?
 encargo	aUKE@DF
-encina	P:IAPH^
+encina	P:JAPH^
 encina ⏎	S@ACRJY
 enclos	MPLT@CW
 enclos .	gTR+?<K
@@ -5932,11 +5932,11 @@ engineer	"LJ8MHo
 engineer :	@@LFSJc
 engineer ⏎	EELSGMa
 england	;YJHQLW
-english	O1D;CBl
+english	O1D;BBl
 enjoy	OQQMH2R
 enjoy the	O1RM_CK
 enkel	@ZFJAIZ
-enough	V;oVIG1
+enough	W;oVIG1
 enough .	=9_eGG>
 enough of	:8lKEU9
 enroll	]I2:[CQ
@@ -5949,7 +5949,7 @@ enter	C]:CaSJ
 entfällt	HT9Cb;S
 entgelt	=9V?>Aa
 entgeltabrechnung	A>KcHG?
-entidad	bJHJINJ
+entidad	aJHJINJ
 entiende	Z;aLDL?
 entitl	QdCZ-?@
 entitl to	K]D^1AH
@@ -6129,7 +6129,7 @@ estimada	N[?YU@=
 estimada clienta	YCRI@OY
 estimada socia	;aNGZMA
 estimada sra	WT:RXDB
-estimado	=VXLPTH
+estimado	=VXLPUH
 estimado cliente	Q<aDXK?
 estimado sr	7PRYJGV
 estimado vecino	YZDFPM@
@@ -6152,7 +6152,7 @@ et fils	RM@<_@6
 et h	=5[Q=Ic
 et il	l^97CL<
 et la	[aJFMF2
-et le	YPHL6G^
+et le	YPHL7G^
 et les	aQN;8FK
 et mme	LKXC[E;
 et novembre	[F@BUJQ
@@ -6186,7 +6186,7 @@ euro per	RVSKDM>
 euro ⏎	r#54ZC"
 europa	@bOG@FE
 eusebio	>cNEBFC
-eve	T;U@AbK
+eve	T;U@AbJ
 even	[@OAFOU
 even .	a6CJSM>
 even for	[Y=QAAG
@@ -6204,7 +6204,7 @@ everybody	TLOR@4Z
 everyday	EV?DBH_
 everyone	Q_U@DR<
 everyth	C0,PWdX
-ewan	;IFaAE^
+ewan	;IFaAE_
 exactly	C6[AMIa
 exam	aPGLGDF
 exam :	>UYMKIS
@@ -6267,7 +6267,7 @@ extend by	F.pBBKP
 extend for	APfLHJ6
 extend it	ChFFHE:
 extension	IcHPBAH
-extension .	S]LLPB6
+extension .	T]LLPB6
 extingue	]c2K=LA
 extra	IA=Z@bM
 extra .	Y1WEAa8
@@ -6413,9 +6413,9 @@ feb for	5F_a:@N
 feb mar	]<I@;=[
 feb or	WWD?:=X
 feb pm	X:HBKWQ
-feb so	J?YEPB]
+feb so	K?YEPB]
 feb to	FBVU._L
-feb ¤	y>B>/N+
+feb ¤	y>B>/O+
 feb ⏎	XQB?Sa2
 febbraio	>IT7G_Z
 febbraio .	4Pm.*DU
@@ -6426,7 +6426,7 @@ febrero .	7fV>B4T
 febrero :	Q;YJGI[
 febrero a	UO9E?Ja
 febrero al	=4FIFGn
-febrero y	GR^=?AR
+febrero y	GR^=>AR
 febrero ⏎	F5G?;Pi
 februar	Q>XZAV=
 februar .	D@bLCXH
@@ -6465,7 +6465,7 @@ february is	I>Q;bSK
 february on	dIN>Q;=
 february or	qO?4JW*
 february paid	PNOGTN>
-february please	O;IZ?CS
+february please	N;IZ?CT
 february pm	M4?95aa
 february so	C^<ROLF
 february the	WNO8:?^
@@ -6491,7 +6491,7 @@ fede	=9VM_MG
 federal income	DKOAEMe
 fee	_:E;]d3
 fee .	M;Z'ZXD
-fee :	dDNIOB<
+fee :	cDNIOB=
 fee appli	OFNU<aE
 fee for	L7B:Oa[
 fee is	X0X6TRU
@@ -6572,7 +6572,7 @@ fibre	KLJ8aa3
 fibre ⏎	UNMKWR;
 fiche	=SK]OHA
 fidélité	D?DBWa8
-field	[VO1D:U
+field	[VO1E:U
 fiesta	FEJD:a]
 fiet	9T:O6cN
 fietsverzeker	?RWJRID
@@ -6615,7 +6615,7 @@ final de	U>RZ=LE
 final notice	[:>ECd3
 final payment	O?K6d@<
 finale	M6B759l
-finally	0MeE9FX
+finally	1MeE9FX
 financ	LHJ8;Jd
 finance	eF4V3SD
 finance ⏎	a0CUWDE
@@ -6673,7 +6673,7 @@ first lesson	FQ]DZM5
 first month	a.FU6g3
 first name	JFNIKLa
 first of	tF;0?:0
-first on	=TW7a?W
+first on	<TW7a?W
 first one	e=R9W<A
 first payment	Z2Kj=D9
 first term	I5LMAKe
@@ -6697,7 +6697,7 @@ five work	TGZB_H8
 five year	7gVZ3<?
 fix	Ya<8NIA
 fixe	OZ:SVT>
-fixed	7vJ8I4K
+fixed	8vJ8I4K
 fixed .	F^SGXK:
 fixed rate	0cLB<PQ
 fixed tariff	JHaFFHM
@@ -6718,7 +6718,7 @@ floor	CONU1Cb
 floor ⏎	<7PHJWg
 flor	T>MMDKa
 florian	D=_[=DL
-flower	F5ET8;g
+flower	G5ET8;g
 flown	ZfF@=@5
 flu	/FS@;;l
 flue	QFE;T>Y
@@ -6752,7 +6752,7 @@ for :	MT>GXLI
 for a	0Wa5?aL
 for all	ERBAdR5
 for an	BP8:8?i
-for another	R:u4:1U
+for another	R:u4:2U
 for any	?ZKL[H@
 for anyone	6PRIHk7
 for april	BEDHT:]
@@ -6800,7 +6800,7 @@ for october	]MNKaN:
 for on	C4B85m6
 for one	GTa5R_%
 for our	Y@UIFa<
-for paying	4OOAnNH
+for paying	4OOAmNH
 for payment	Z:G-_<D
 for renewal	'dD;ZRC
 for sale	LaIH=IA
@@ -6822,7 +6822,7 @@ for which	aSY;CE4
 for work	:gGd3B>
 for year	==c@56i
 for you	OHO]W@A
-for your	aD=2RUU
+for your	[D=2RUU
 for ¤	?JQDAw7
 for ⏎	S-YFKaI
 force	<XT7Q=T
@@ -6922,7 +6922,7 @@ freundlichem gruß	F^<V4LW
 freya	p@G@9=C
 fri	B-F"X"w
 fri dec	WCK?KA[
-fri feb	L@IA^9U
+fri feb	M@IA^9U
 fri jan	V6C6:;i
 friday	[7PbA,J
 friday december	Y:E[4;P
@@ -6970,7 +6970,7 @@ from september	K>@YSHR
 from the	VW<7U8W
 from then	Ba^>PM/
 from this	SKPE:=a
-from to	XE=.AMc
+from to	XE=.ALc
 from us	MG7[SQJ
 from you	cSf@7;9
 from your	ROP'n#F
@@ -7019,7 +7019,7 @@ further to	:;TXWJW
 future	S?BG=UZ
 fällig	]^.'M/N
 fällig .	t]94(B-
-fällig :	OYI:AAT
+fällig :	OYI:AAS
 fällig am	e[B4=;C
 fällig ⏎	8ZN6gDJ
 fälligkeit	bNQ(P;6
@@ -7161,11 +7161,11 @@ gegen	^IALQ_0
 gegen diesen	PEEWYK>
 gegenstandslo	FC@;gI;
 gegenstandslo .	IEA<eI=
-gegeven	ESXTQK?
+gegeven	ESXTRK?
 geht	TW^I==>
 geht am	9I]aBLF
 geht bis	SJcC>D0
-geht das	kB?F@MC
+geht das	kB?F?MC
 geht es	?eKF?JI
 geht's	J3nFAI<
 gekauft	>fAG::8
@@ -7194,7 +7194,7 @@ gemeente	C^5>R,_
 gemeentelijke	eHEDEGH
 gemeentelijke belastingen	aLIDEGK
 gemeinde	KQ9L74g
-gemeindewerke	ZBBS?CU
+gemeindewerke	[BBS?CU
 gen	Q:XZ8AO
 genannten	<D;EfMW
 general	?^CGTQN
@@ -7259,7 +7259,7 @@ gestión	[=_IFMA
 gestoría	YSLQCI@
 gestrichen	QDI@aHN
 gesund	?PCVWHP
-get	E75a-zA
+get	E74a-zA
 get a	HC?DCp<
 get in	:;Da>:i
 get it	bDO@NOG
@@ -7326,7 +7326,7 @@ give	QNl>CJF
 give a	?O_G@FQ
 give days	LL]MRN7
 give it	:KfOK5O
-give me	6XU?LF^
+give me	6XU?KF^
 give the	RaPB3:L
 give us	3Zh@L:@
 give you	dEIPA^/
@@ -7367,7 +7367,7 @@ godelieve	^MQKAA@
 goed	7PSIbRF
 goede	ET^LEK?
 goes	F/RiXLF
-goes back	<<<aI^I
+goes back	<<<aH^I
 goes from	51O9V:j
 goes in	Z<GR=QS
 goes into	B^KOXI?
@@ -7443,7 +7443,7 @@ gratuito	@_:EART
 grave	[a:@;FJ
 gravel	h=WE@?7
 graz	:jTALC7
-grazie	[ECAN0X
+grazie	[EBAN0X
 grazie !	i>==AEC
 grazie .	<>OFbLZ
 great	aU@:WV(
@@ -7508,7 +7508,7 @@ guarantor	IPLUaM@
 guard	gBCF9W?
 guardamo	@a;J[N@
 guarde	H_AZ;L@
-guest	7CUB_SQ
+guest	7CUB_SR
 guest pass	=K]Dh<0
 guildhall	<<KKZA^
 gun	[^I=ZI;
@@ -7594,7 +7594,7 @@ half yearly	aBFUNC7
 half ¤	jGG<L@7
 halifax	HYZZ8DH
 hall	JX<O/@g
-hall .	aITZ;>F
+hall .	aITZ;>G
 hall on	F<YCOD_
 hall ⏎	Vb10/CQ
 halle	=]^7?6F
@@ -7659,7 +7659,7 @@ has chang	3Z8:YCa
 has come	KA:DZPa
 has gone	8^C8aC8
 has no	aDUF?HP
-has not	kMaN5H0
+has not	kM]N5H0
 has now	R=HYZD?
 has paid	UME?^E@
 has pass	O^IZEI:
@@ -7667,12 +7667,12 @@ has reach	6GUDa]L
 has to	mUP8#S>
 hasn't	h_SA"10
 hasn't been	TfV71>5
-hasn't come	];@XIDS
+hasn't come	];@XIES
 hasselt	UMSY?G8
 hasselt ⏎	RNTYAH9
 hast	C1YBS@[
 hast du	E<XFZBN
-hasta	JRa.8Oa
+hasta	KRa.8Oa
 hasta :	>UWF@?P
 hasta el	Q6^3;Qe
 hasta entonc	:a=HMLZ
@@ -7717,7 +7717,7 @@ have the	aQ;W@>L
 have this	vPB95D4
 have told	NI:Ei=1
 have two	?JJFFaG
-have until	ZDc46VE
+have until	ZDd46VE
 have you	PRH<aZ0
 have your	b/PCUAW
 have ¤	_2<R48Y
@@ -7734,12 +7734,12 @@ he	P:CZMJV
 he is	K:UCAW^
 he'll	%OOQS=^
 he's	C[EOV0O
-head	gTP?FK*
+head	fUQ@GL*
 head .	aACB?Z5
-head of	P>XKKZO
-head up	+hY=Q41
+head of	P=XKKZO
+head up	+hY=P31
 health	6S6RE.j
-health form	K<C>=El
+health form	K<C>>El
 health fund	U>FWOCP
 health insurance	BeMG]M:
 health medical	;=V9VGa
@@ -7798,10 +7798,10 @@ hendrick	9BD_;C]
 henk	V;GDTGV
 her	]YHO::H
 here	fI>LGa0
-here !	TBIA@TY
+here !	TBIA@TZ
 here .	dM6FJ[6
 here by	r;?7=EC
-here is	NXDT[G3
+here is	MXDT[G3
 here's	F%SL^bA
 here's how	J=H^TI;
 here's what	==WEaKT
@@ -7832,7 +7832,7 @@ het nieuwe	FHeK9LR
 het ons	<O]W=IJ
 het op	QZ7EOHY
 het oude	K>MIDX[
-het uiterlijk	KFcGBI=
+het uiterlijk	KFcGCI=
 het volgende	ERTYFL@
 het weten	GSQY@J>
 heuer	W5bY@H.
@@ -7906,7 +7906,7 @@ hogar	URSQ9>T
 hogar ⏎	YTJU8@R
 hoi	RHXCa5>
 hoi sanne	I:Y>RGa
-hoja	ONMCR=Y
+hoja	NNMCR=Y
 hola	JaFLNKF
 hold	LJ>Q:aP
 hold a	@WE;^CP
@@ -8015,7 +8015,7 @@ huidige	PKZF?MT
 huis	Y@V?2D[
 hull	EaBEQT?
 human	;_K=;DY
-human resourc	>_B??GX
+human resourc	>_B?>GX
 hun	TTUY@G8
 hund	ACHBTJa
 hundr	@3JGa:_
@@ -8296,7 +8296,7 @@ in difetto	dBMIBID
 in drei	QJ4]7CQ
 in due	UALX>HT
 in een	5PZTQGN
-in england	?FLKKNd
+in england	?FLKKNe
 in february	6A_VWJQ
 in for	GSTB/NT
 in force	>YT8Q=R
@@ -8319,7 +8319,7 @@ in my	dEX976M
 in negozio	Ed;W?U=
 in october	ZM;IMFU
 in oggetto	;JOV<L_
-in on	7+GAnRT
+in on	7+GAnRU
 in one	uA?;F<:
 in ons	XFQT@NK
 in op	ON=L@Mc
@@ -8386,7 +8386,7 @@ inclusive	BXZGQG:
 income	P-IILHd
 income tax	B8ICVFc
 income ⏎	?FMAFJg
-increas	U9S?aGL
+increas	U9S?aGM
 increase	1LYaH@O
 ind	ZVONFN?
 indemnité	Z>HXKHF
@@ -8403,7 +8403,7 @@ ines	a;@9Q8Z
 infant	;YCa?EK
 infantil	BJIEaLT
 infirmary	N;KJDIb
-infirmary ⏎	P=LKDKe
+infirmary ⏎	P=LJDKe
 info	HM>4VLZ
 inform that	Y]OJJK7
 inform you	<YGOCXT
@@ -8432,7 +8432,7 @@ ingangsdatum ⏎	;fND;DC
 ingiuntivo	bJGLENI
 ingresar	pFG;=B?
 ingreso	[I7a3Q=
-ingreso en	VJJZ4IC
+ingreso en	UJJZ4IC
 ingresso	<:E;9Ak
 ingrid	8OVU^SK
 inh	VTWUEE8
@@ -8489,7 +8489,6 @@ instead	0GGSJLk
 instead of	3IPTBQd
 institute	Y7G]?HG
 institution	=^CAXYO
-instituto	HRD[RI@
 instruct	k3=VN@2
 instruction	%TZLc1M
 instrument	EU^;C@U
@@ -8577,7 +8576,7 @@ inès	ESQZF3M
 inès ⏎	=NS^NFA
 inés	;TSFZAB
 io	X8.TXCX
-ipc	K;_CVLC
+ipc	J;_CVLC
 ireland	LbPO5T7
 ireland ⏎	Rg@P7@=
 iris	0lC;I6E
@@ -8628,7 +8627,7 @@ is gesloten	^ANH?MQ
 is gett	GV@<=Q[
 is going	QJ:bU<4
 is gone	;W?WVBQ
-is good	*vF9+QD
+is good	)vF9+QD
 is grati	K@SaGKL
 is guarante	P=IAd?;
 is held	I7VBVXR
@@ -8652,7 +8651,7 @@ is on	5*DJZfa
 is only	Np96.G)
 is op	VT2@SAX
 is open	V1RT?6a
-is order	XEMR8GO
+is order	XEMR8GN
 is over	KsP;DK"
 is owed	0<GYNUa
 is paid	YR@TA9K
@@ -8662,7 +8661,7 @@ is ready	G0O2J:q
 is receiv	r0W;?J4
 is register	SaEL>FI
 is renew	=3~KFE"
-is requir	NTQ5T>N
+is requir	NTQ5T=N
 is right	2R@a8B^
 is set	:T=9IBd
 is spent	VfG:DD5
@@ -8726,7 +8725,7 @@ ist für	CN@C]JZ
 ist ihr	SPS>VH>
 ist im	P[QO=AF
 ist mit	BR]G?EN
-ist nicht	>S6HZ@_
+ist nicht	>S6HY@_
 ist nur	Bc<GVG=
 ist ohne	V?RJPMV
 ist vom	8>ZYDH[
@@ -8772,7 +8771,7 @@ it must	^CJCXH?
 it no	L8bRBIN
 it now	=GCB4Ei
 it off	XQV:Y>8
-it on	KFJfR(D
+it on	JFJfR(D
 it online	KYEG@=U
 it or	QUC@BGV
 it out	[BIQS8K
@@ -8828,7 +8827,7 @@ iva incluido	@@aMBMZ
 iva ¤	P5A8Ma6
 iva ⏎	?^UKAJA
 iván	AX=TSYF
-j .	STMRNL>
+j .	RTMRNL>
 j'ai	a:JTSB=
 ja	7Z_NS:@
 jaar	>AuT;EF
@@ -8914,7 +8913,7 @@ january at	DDR7HQc
 january between	:R^S:AU
 january by	SDL?YSM
 january february	D@HG?Tb
-january for	6DWW6_N
+january for	7DWW6_N
 january has	;UJPcH4
 january if	0NE8_1d
 january in	[;C:0=l
@@ -8924,7 +8923,7 @@ january no	=9QFK^U
 january on	9VQ@aYJ
 january or	a&]1IPA
 january otherwise	ZRKG?Y>
-january please	fFIB>DJ
+january please	fFIC>DJ
 january pm	FOR8PLY
 january r	[FHCWD7
 january so	R,B1ThG
@@ -8989,7 +8988,7 @@ jeevan	U;KSXME
 jens	SA7GcJ@
 jess	]<RBJEV
 jetzt	aHG*LMQ
-jeudi	<R[K9[P
+jeudi	<R[J9[P
 jeudi janvier	8NXI=Ea
 jeweil	J1mZLB0
 jeweil ein	L>dNHNC
@@ -9005,10 +9004,10 @@ job	UJ/YBKP
 job :	KTBS69]
 joe	U1Y=Y6W
 johan	RYIUZN9
-join	-8JOFoU
+join	-8JOFoV
 join fee	F<;H?k9
 joinery	:[GCLA^
-joinery ltd	ITNZVG:
+joinery ltd	ITN[VG:
 joint	[W>I&GV
 joke	RLP=;?]
 jona	FZR4Z4C
@@ -9026,7 +9025,7 @@ jour avant	A6jIUU6
 jour de	X5HTPPI
 jour là	MKUI<B]
 jour ouvrabl	P:YKVLG
-jour pour	j=HJ;G>
+jour pour	j=HJ;G?
 jour à	UIJU@MY
 jour ⏎	ZFWC=[6
 journal	hE?<@EI
@@ -9035,7 +9034,7 @@ journée	L<CBBOa
 jouw	=JgMBJ:
 joven	>q2A@A7
 judge	^@LFDLV
-judgment	IPJHa@L
+judgment	IPIHa@L
 judith	W>@S9GW
 judo	Y]@A@F>
 judo club	XaACCG?
@@ -9062,7 +9061,7 @@ july and	TP@XDHQ
 july at	FXKY@LR
 july to	a7J[H@E
 july ¤	gAL<RG;
-july ⏎	NS=?=9g
+july ⏎	NS=?=9f
 jun	OcBC42W
 jun rs	^?JZ<F4
 june	?IaCCLe
@@ -9083,7 +9082,7 @@ junior ⏎	]Y@B=EH
 juniper	SBH>GBc
 juniper court	S?JD>M^
 junta	hB>8U@D
-junta del	N=DC_FP
+junta del	N=DC_FQ
 juridique	P=SH]LB
 juror	2@K_ACg
 jury	0HBa29n
@@ -9125,7 +9124,7 @@ k:after cancel	YIFA:ZS
 k:after closed	@:7AR^_
 k:after contract	T;cMHOE
 k:after dated	TYU=.OJ
-k:after day	GaK@XBJ
+k:after day	GaK@XAJ
 k:after debit	CA]BbGD
 k:after ends	aa>DDV:
 k:after from	<KXF<_F
@@ -9219,7 +9218,7 @@ k:amount rent	(8M4eEd
 k:amount send	Z4IIUEO
 k:amount subscri	TTNB<JU
 k:amount tell	I5G[YBL
-k:amount we	f8E=SY5
+k:amount we	g8E=SY5
 k:amount within	Z?B[=IS
 k:amount year	]^@QBGB
 k:amount you	FV&mWO,
@@ -9313,7 +9312,7 @@ k:bill day	a2aLLB.
 k:bill debit	uEWD0LL
 k:bill deliver	S:McG:9
 k:bill discount	OLL?YHB
-k:bill ends	<4F1sIT
+k:bill ends	<5F1sIT
 k:bill form	a>OLRJD
 k:bill from	aNT+U54
 k:bill goeson	FFGFgF4
@@ -9329,7 +9328,7 @@ k:bill owed	HB<%w<(
 k:bill paid	55UPnD7
 k:bill pay	G>KDq73
 k:bill period	fB;NM@H
-k:bill permit	>aSGRC:
+k:bill permit	>aSHRC:
 k:bill please	dDE>@FW
 k:bill premium	O;MB]FE
 k:bill price	C;NB^H[
@@ -9373,13 +9372,13 @@ k:by debit	B3TCb<]
 k:by deliver	9B>?WkE
 k:by discount	_2H<>ZK
 k:by ends	aIS7INE
-k:by form	aN;T)NU
+k:by form	aN;T)NT
 k:by free	NV@66d?
 k:by from	JHHU"]a
 k:by goeson	I<gQ1^9
 k:by guarantee	=_F<^8M
 k:by if	VGYH;<X
-k:by instalment	tCF56X.
+k:by instalment	uCF56X.
 k:by insurance	aUV7V0;
 k:by itself	PGP6ZFR
 k:by lateby	TGF[:ZJ
@@ -9393,10 +9392,10 @@ k:by notice	BJaFO<Q
 k:by offer	CRE>@Ya
 k:by owed	@UI+tQ4
 k:by paid	aO;PP-@
-k:by pay	a17b-[D
+k:by pay	b17b-[D
 k:by period	WK_DHF6
 k:by permit	;AaNhAB
-k:by please	W(9GNQd
+k:by please	V(9GNQd
 k:by premium	CaRKEPB
 k:by price	6ICHITm
 k:by received	>=XZQZE
@@ -9414,7 +9413,7 @@ k:by visit	dFUB3RE
 k:by want	YX]97:6
 k:by we	P@FH?a[
 k:by week	?Ra@THL
-k:by within	MSNa@E?
+k:by within	LSNa@E?
 k:by year	OEe4OGL
 k:by you	@OYWFFP
 k:can	VYJ<>M]
@@ -9441,7 +9440,7 @@ k:can itself	K?bL3?X
 k:can lateby	J<W=PFY
 k:can leave	?:l6ROL
 k:can money	Q;J^TOE
-k:can must	CIJ;:^U
+k:can must	BIJ;:^U
 k:can new	NbIDPP:
 k:can not	Zh8D'?W
 k:can owed	?hL>ZH.
@@ -9452,7 +9451,7 @@ k:can please	ZYNOK<@
 k:can premium	]FH78A^
 k:can price	fBJ?3aE
 k:can received	;MJaE]I
-k:can refund	?FYZCNS
+k:can refund	?FYZCMT
 k:can renew	"z+5B@W
 k:can rent	9SfFCLG
 k:can send	FWK-Y2U
@@ -9637,7 +9636,7 @@ k:dated want	[]M@BE@
 k:dated we	+<PZVBl
 k:dated week	9ALYZBZ
 k:dated year	UKR6LEY
-k:dated you	CCLZbMC
+k:dated you	CCLZbMD
 k:day after	aRB<M:U
 k:day already	d.X?;GR
 k:day amount	a?@J?X9
@@ -9661,7 +9660,7 @@ k:day if	VJZA6JT
 k:day insurance	TS:?SBP
 k:day lateby	Ce%4J/a
 k:day leave	_L>BEEX
-k:day money	YL>T4a<
+k:day money	YM>T4a<
 k:day month	NS>ZY<J
 k:day must	9aSGNDQ
 k:day not	EZTO+aE
@@ -9691,7 +9690,7 @@ k:debit	H]R6jC@
 k:debit after	[UQ=OE6
 k:debit amount	UIB.ITa
 k:debit apply	?U?@>ZV
-k:debit before	;OKRJe:
+k:debit before	;OKRKe:
 k:debit bill	dM=EQI?
 k:debit by	FK-Y?aP
 k:debit can	>OMJc:I
@@ -9869,7 +9868,7 @@ k:free debit	=CUZ<3a
 k:free ends	78^a9aK
 k:free from	WWV:7DO
 k:free if	G9M?FcO
-k:free money	],SLUb*
+k:free money	a,SLUb*
 k:free month	;ZU=6OK
 k:free not	0l482TT
 k:free pay	S@_B?O<
@@ -9888,7 +9887,7 @@ k:from apply	aEF9?aC
 k:from before	?5c7e:G
 k:from bill	_IYDME3
 k:from by	3Y9X&Q^
-k:from can	DCd[,TP
+k:from can	DCe[,TP
 k:from closed	7KJF7Sh
 k:from contract	S2IG5@m
 k:from cut	<SNH]AO
@@ -9991,7 +9990,7 @@ k:if by	^3FZ;*a
 k:if can	eZ:2E;K
 k:if cancel	[Z9EZF.
 k:if closed	i@>W:ME
-k:if contract	BSeKEN:
+k:if contract	ASeKEN:
 k:if cut	F@QIaJT
 k:if day	8RW]UGG
 k:if debit	O;J2eAI
@@ -10021,7 +10020,7 @@ k:if rent	EFWXXK<
 k:if send	.hDLM_5
 k:if subscri	<8nH>L@
 k:if tell	PPM1L=^
-k:if visit	H2Sg6RF
+k:if visit	H2Sg6RG
 k:if want	FkIL=DG
 k:if we	UGa<NGN
 k:if week	T>aAODD
@@ -10034,7 +10033,7 @@ k:instalment bill	UQHEaF;
 k:instalment by	qEK?-BF
 k:instalment can	ZRRHVF1
 k:instalment contract	K:R6cH<
-k:instalment dated	NXU3BEP
+k:instalment dated	NXU3BEQ
 k:instalment debit	B[K:REW
 k:instalment ends	Y6H4VUO
 k:instalment from	5TaWJMJ
@@ -10197,7 +10196,7 @@ k:leave send	D@bIEaD
 k:leave starts	<5He<DY
 k:leave tell	Q)v=/W"
 k:leave we	9@oaN+H
-k:leave year	ZCS;9>Y
+k:leave year	[CS;9>Y
 k:leave you	TgQ-SC>
 k:money	k<C[XY+
 k:money after	ZMK5JYE
@@ -10211,11 +10210,11 @@ k:money cancel	8"v3WP9
 k:money closed	v".<F@N
 k:money contract	Z;_IRF?
 k:money cut	Q1>Y8d.
-k:money dated	e75GRFE
+k:money dated	e75GRFF
 k:money day	X"TO>J^
 k:money debit	^0_F]J)
 k:money deliver	N/IQRa)
-k:money discount	@S>PXa7
+k:money discount	@S>PX[7
 k:money dunning	U6LO^>@
 k:money ends	_P;5WH&
 k:money form	7/H-Wba
@@ -10519,7 +10518,7 @@ k:owed money	|:9GM;2
 k:owed month	=8^4_aI
 k:owed must	WLFSWF9
 k:owed new	Z&Z0eNB
-k:owed not	aLB=I;S
+k:owed not	aLB=H;S
 k:owed notice	iHLEKFA
 k:owed paid	(4FAyDK
 k:owed pay	]2:9aS/
@@ -10556,13 +10555,13 @@ k:paid from	QN;aT9=
 k:paid if	RHN1cBJ
 k:paid instalment	OTC<VEM
 k:paid lateby	OOHQR:P
-k:paid leave	O7FaGEU
+k:paid leave	O7FaFEU
 k:paid money	VB:GR=Z
-k:paid month	eN>PKA:
+k:paid month	eO>PKA:
 k:paid new	RFIcND8
 k:paid not	SS87i9=
 k:paid owed	a=>WBEH
-k:paid pay	6DBUm:>
+k:paid pay	6EBUm:>
 k:paid please	MQE,TBX
 k:paid premium	U=?]SE@
 k:paid price	gFLGRK:
@@ -10595,7 +10594,7 @@ k:pay dunning	k@D3LD7
 k:pay ends	I_EbD-*
 k:pay form	W@TWI??
 k:pay goeson	BR;:aRQ
-k:pay guarantee	S8IWSJE
+k:pay guarantee	T8IWSJE
 k:pay if	S?ATaDN
 k:pay instalment	uIMC;@+
 k:pay insurance	5C8U]bS
@@ -10626,9 +10625,9 @@ k:pay tell	Y)LP<NY
 k:pay thanks	P=G5aIN
 k:pay unless	aFEFQEB
 k:pay we	o3:KIJJ
-k:pay week	O5Ie:QB
+k:pay week	O5Ie:PB
 k:pay within	w3QI0CL
-k:pay you	O:'wDMM
+k:pay you	O:'wDML
 k:period	VIZWG<G
 k:period after	=LcIVM=
 k:period already	^@:[LJ8
@@ -10662,7 +10661,7 @@ k:permit after	DjHFGH:
 k:permit apply	CCJCDEe
 k:permit before	6HREXMZ
 k:permit born	PeHIAG@
-k:permit by	akFT",,
+k:permit by	akFT",+
 k:permit can	Ll>JCE0
 k:permit cancel	q37a.A4
 k:permit closed	<HdJAFX
@@ -10808,7 +10807,7 @@ k:received from	9A<DoFL
 k:received goeson	CQP?QGV
 k:received if	:h<9]B:
 k:received lateby	I<a?J^A
-k:received money	S'BfO?D
+k:received money	T'BfO?D
 k:received month	YcX@3J4
 k:received must	a@MKCLU
 k:received new	:RFCLU[
@@ -11050,7 +11049,7 @@ k:tell cut	]>LJBKX
 k:tell day	N@cDH@Q
 k:tell debit	RXZ?L>;
 k:tell discount	]=BIVS:
-k:tell dunning	F@^V>a@
+k:tell dunning	F@_V>a@
 k:tell ends	oGN899N
 k:tell form	Y0ZBYGK
 k:tell free	@[MJCYD
@@ -11074,7 +11073,7 @@ k:tell premium	p:HC9H4
 k:tell price	IaX:OP5
 k:tell received	<MU?eT7
 k:tell refund	@NLaDLB
-k:tell renew	VTaEJD5
+k:tell renew	VTaEID5
 k:tell rent	HUWDXH<
 k:tell send	_ZW0P:)
 k:tell subscri	,?gVXDL
@@ -11099,7 +11098,7 @@ k:thanks pay	7LMBjHN
 k:thanks tell	9OXQXG=
 k:thanks we	5YR-g4B
 k:thanks year	3aIVMDM
-k:thanks you	Q==>e>X
+k:thanks you	Q==>e=X
 k:trial	8gj7"HM
 k:trial after	RU6H>Da
 k:trial before	FcGLLGB
@@ -11173,7 +11172,7 @@ k:visit premium	R=7R5k9
 k:visit price	gELDAIA
 k:visit subscri	a^PB?A7
 k:visit tell	;PR>OBa
-k:visit we	MNHV?FW
+k:visit we	MOHV?FW
 k:want	JTuE<B:
 k:want before	aK9:GPR
 k:want by	oGS,GN4
@@ -11253,7 +11252,7 @@ k:we subscri	D]9VHaC
 k:we tell	9IaRBPU
 k:we thanks	A_=]RP)
 k:we trial	LbRBB?:
-k:we unless	O=h<8@U
+k:we unless	P=h<8@U
 k:we want	OHKVW]3
 k:we week	PZS9SM@
 k:we within	YNMZGS:
@@ -11265,7 +11264,7 @@ k:week amount	D@BfPA>
 k:week before	TGg8L5I
 k:week by	U7YG>RU
 k:week ends	B^R8SLE
-k:week from	^ZKE9NI
+k:week from	_ZKE9NI
 k:week goeson	WWYMCL9
 k:week if	DMG7QV^
 k:week instalment	QIM_BG?
@@ -11283,13 +11282,13 @@ k:week rent	L=RDbGA
 k:week send	9cLZGL?
 k:week starts	E3OIWT^
 k:week subscri	J3dE6JW
-k:week tell	DW]I6QO
+k:week tell	CW]I6QO
 k:week we	DIaLQGL
 k:week year	@AaZGMU
 k:within	X>HWKXK
 k:within after	D^XMFN:
 k:within before	I:E>Ba[
-k:within bill	@DV7Uf8
+k:within bill	@DV7Vf8
 k:within by	M;Qc.=S
 k:within can	O>YKF[B
 k:within dated	aE=V@NN
@@ -11309,7 +11308,7 @@ k:year amount	hF<]88K
 k:year apply	X^DT@H8
 k:year before	JMaIU?J
 k:year bill	G=K5[[Q
-k:year by	GNSB8Bg
+k:year by	GNSA8Bg
 k:year can	EQ[N@QN
 k:year cancel	;K^K>JR
 k:year closed	MIaC6@Z
@@ -11584,7 +11583,7 @@ kost ¤	D]ZIEJ4
 kosteloo	U@QK?LX
 kosten	aH<IO8T
 kosten daarvan	fLIL>NH
-kosten te	aMJNENL
+kosten te	aMJNENK
 kosten ¤	^QDTE@1
 kostenlo	8KaEBSX
 kostet	V@X,-,a
@@ -11738,7 +11737,7 @@ la facture	RJaAHGH
 la fattura	Z6dHEK?
 la fecha	O@STSLS
 la feuille	QVUJHH>
-la fianza	;a?X9GO
+la fianza	;a?X9GN
 la fin	UKfB:I=
 la formule	<eEIGV>
 la fornitura	fLHL<MK
@@ -11751,7 +11750,7 @@ la hora	R;T[EMF
 la informiamo	;W[MDNE
 la invitiamo	jKAL<NL
 la junta	V<@>aHG
-la ley	j=II=ND
+la ley	i=II=ND
 la ligne	BCCGaKP
 la linea	JZBDYI>
 la liquidación	PV=SKLO
@@ -11777,7 +11776,7 @@ la pratica	dEHLDOI
 la preghiamo	fSGADJ<
 la première	Xa.BVGL
 la prima	ZTMQ=LA
-la primera	g4X=:V=
+la primera	g4X=;V=
 la prochaine	a]8FCJM
 la prossima	V4^X:K>
 la présente	]DKJRW;
@@ -11807,7 +11806,7 @@ la solicitud	=aEY=JR
 la somma	^>>b.D4
 la somme	O<EIbD:
 la sua	@P=X[;R
-la suite	P:aGVH;
+la suite	O:aGVH;
 la suspension	cHKKCKB
 la suspensión	cMJGFNI
 la tarjeta	JE[8NIa
@@ -11862,7 +11861,7 @@ landlord may	G;TOLN[
 landlord's	GgC:5@L
 lane	JGL:7?r
 lane allotment	CN@F1Ig
-lane primary	CBLIRJa
+lane primary	BBLIRJa
 lane surgery	B?KKIIc
 lane ⏎	WRML)<[
 lang	GUI=>aP
@@ -12005,7 +12004,7 @@ le recuerdo	RSTKQN@
 le rogamo	mUFE3LC
 le résiliez	JGbNMNA
 le samedi	a:DFSYD
-le septembre	S@<GTG[
+le septembre	S@<HTG[
 le service	S_F?7EY
 le solde	fF>GSJC
 le sur	>GD:Ii@
@@ -12159,7 +12158,7 @@ leuk	IW;GDEc
 leur	CJV>ZCT
 levante	R8H><If
 level	LWTM2/Z
-lever	O6@]/Z1
+lever	N6@]/Z1
 levi	WFV8TBK
 levy	i584[C@
 levy for	f;D<Q<;
@@ -12169,7 +12168,7 @@ levée	3DAUNIe
 ley	cKDIMMB
 lezioni	g*_<ABE
 lezioni di	k1?=CDB
-li	M5/gY8H
+li	M5/gX8H
 liability	NUW:UDE
 liable	k7]=8D6
 libero	<7OBQ?h
@@ -12190,7 +12189,7 @@ licence number	aKHV<FP
 licence renewal	[[CJAL=
 licence ⏎	]]=9RM%
 licencia	AdU>GAF
-licencia de	<a]F@D;
+licencia de	=a]F?D;
 licens	]VC<R<G
 licens ⏎	aN?@LAR
 license	Ue@@7U:
@@ -12252,7 +12251,7 @@ like the	Y/e]=E5
 like to	EJa=0C]
 like you	<^ZITH8
 like your	W1XDCZS
-lim	QDXMM>U
+lim	PDXMM>U
 limit	O_N@/a@
 limit .	QOE:1aO
 limite	cSXM1E-
@@ -12266,7 +12265,7 @@ lindenstraße	A;BCCEh
 lindenweg	B;:PeBG
 lindenweg ⏎	FDDRaC<
 lindgren	<9KR>Gg
-lindqvist	VIO/RRO
+lindqvist	UIO/RRO
 lindqvist ⏎	?KL;fGU
 line	HR/>IQa
 line is	NU9WEHT
@@ -12278,7 +12277,7 @@ link	?5I@;uP
 link .	F[WB8a;
 link ⏎	E<ZNUFS
 lion	ED@:9Rg
-liquidación	YK6]EQC
+liquidación	YK6]EQD
 liquidación de	W7:ZJSL
 lisbon	E=FSX:Z
 list	W=N&[IY
@@ -12347,10 +12346,10 @@ lodge	Qa=NV1>
 loft	G>=MSaT
 loft ⏎	MJLSWM<
 log	RaI<J=A
-log in	RaJ@LB1
+log in	SaJ@LB1
 logement	]LMOL@K
 logement :	Z;XXAJC
-logistic	<5JWQHa
+logistic	<5JWRHa
 lohn	A_=LDET
 lohnabrechnung	;BEeD>@
 lohnsteuer	609j:;O
@@ -12360,7 +12359,7 @@ loire	Y4MAaCP
 loket	RTNV=HI
 london	@UP?dAC
 lone	LUBUP[9
-long	JSF-SPV
+long	ISF-SPV
 long .	Cj9LGF=
 long as	JCU:Y5^
 long term	NCLIDLa
@@ -12373,7 +12372,7 @@ look again	B<JMVGa
 look at	*a9ZBEY
 look for	IUK_:GD
 look forward	ZQMG:DU
-look out	X<Gc6J;
+look out	X;Gc6I;
 loon	_@Da<H;
 loonheff	<?Gi=F?
 loonheff ⏎	A@HdAH@
@@ -12396,10 +12395,10 @@ los interes	[<ZHGKF
 los primero	?MQGTTU
 los que	I=aJMKR
 los vecino	NB?JSK]
-los ¤	b>9?VC9
+los ¤	b>9?VC8
 lose	CS8JM1a
 lose you	=aC?[B7
-loss of	R=WMEJ[
+loss of	Q=WMEJ[
 lost	ByO2<;G
 lost .	Yl93G8.
 lost property	R=XADMX
@@ -12414,14 +12413,14 @@ lovelace	@j=F8KB
 lovelace ⏎	@j=F8KB
 lovely	aCMJ[:C
 lover	82F@>n9
-low	Q/JTCSa
+low	Q/JTCS[
 lower	UO_T9KE
 lowther	=ZMa?DM
 loyer	OaM4MT5
 loyer de	a9OBPHN
 loïc	TXUJAE@
 lp	2SH]OAR
-lp ⏎	3RH_JAS
+lp ⏎	3RI_JAS
 lr	SbGENH8
 lr kxd	SaIENJ?
 ls	UVH?WJQ
@@ -12429,7 +12428,7 @@ lt	XfAI=H;
 ltd	LEM]M<O
 ltd ⏎	KAHgO@H
 ltda	ANW@:Ja
-luc	^G_>D<;
+luc	^G_=D;;
 luc ⏎	g7OQ:H:
 luca	>bHPN<L
 luca ⏎	B^PJ:IP
@@ -12450,7 +12449,7 @@ lui	SH[UP@?
 luis	PP?FZHM
 lukt	dFMK>NF
 lumen	FZA^OJ9
-lump	B7@fX>K
+lump	B7@eX>K
 lun ven	G:RGZH]
 luna	Th5=6:L
 lunch	6<>:9^q
@@ -12604,7 +12603,7 @@ mamani ⏎	_>GSCLA
 man	_*KL"T^
 man .	^>FBB;Y
 manag	@VGHXMO
-manage	gOH?:HC
+manage	hOH?:HC
 management	TRH<OLT
 management ⏎	aZ=L2U>
 manager	>QSKSTT
@@ -12635,7 +12634,7 @@ manufacturer's	AUGCE^?
 manutenzione	CL_H<SK
 many	<JC)XPg
 many thank	E?PI^DQ
-maple	a[<1HMI
+maple	a[<1HMH
 maple harbour	XVEB<UU
 mar	SQ>/;P^
 mar :	;UDG>GZ
@@ -12655,7 +12654,7 @@ march is	5LA;i@L
 march or	JH?8=@f
 march so	UFOY<EN
 march the	OT@X<Y:
-march to	SW=44QV
+march to	SW=34QV
 march unles	]f;9@A0
 march will	^HBYBX5
 march ¤	Y;IaN4;
@@ -12717,13 +12716,13 @@ marzo ¤	[7NW7BK
 marzo ⏎	BL5IYRZ
 maschinell	G:XZMHP
 maschinell erstellt	G:XZMHP
-mascota	G]QGNE?
+mascota	G^QGNE?
 massage	5lHDBV4
 massimo	HScICMB
 master	a;T>WA5
 mastercard	J3L9k@4
 mat	AF=XUO[
-mat .	=L=ZX@[
+mat .	>L=ZX@[
 match	R.?_REJ
 mate	QF8;QYV
 mateo	Y]K5D=F
@@ -12982,7 +12981,7 @@ milano	ZU>MIZG
 milano ⏎	XV?MIZG
 mile	7a;GF,a
 mile ⏎	5NG=R;c
-mileage	BTKj,BS
+mileage	ATKj,BS
 mileage ¤	FEJj5F8
 milk	e7CH-FW
 mill	OKPV-Fa
@@ -12997,7 +12996,7 @@ min	eEH&LTG
 min .	aYE>6N;
 mind	XOW)Q0L
 mind .	U7VDBBW
-mind ?	TXIKSJ9
+mind ?	TXJKSJ9
 minder	?_LVDIA
 mindesten	DLWRWY:
 mindestlaufzeit	?4nHOF<
@@ -13081,7 +13080,7 @@ mo do	KWVJUK<
 mobil	ORLWTF=
 mobile	HGFD[/]
 mobile :	9]=Aa;I
-mobile ⏎	JA78bJU
+mobile ⏎	IA78bJU
 mobilfunkvertrag	AbL<?G;
 mode	9GUGtC,
 mode :	J?KEiG5
@@ -13116,7 +13115,7 @@ mokoena	aM;KS7B
 molestia	R?AGNK]
 moment	O?UKUHT
 moment .	>ONTP>X
-mon	G>DG<Kp
+mon	G>DG<Ko
 mon compte	Y;XDTH?
 mon jan	X7GA=:f
 monat	JVZDE/N
@@ -13288,7 +13287,7 @@ ms a	oFJ<:I=
 ms r	AD<KJLd
 much	PL=HXQN
 much .	aEB>dA1
-mud	[<J>[IN
+mud	[<J>[IO
 muddy	SBM9XTS
 mulhearne	eU2a903
 mulhearne ⏎	aZ:T<7B
@@ -13321,7 +13320,7 @@ muss uns	K<aMI[A
 musst	FOPG?K]
 must	m[V4"U<
 must be	xTD74I;
-must come	<cEMCIH
+must come	<cDMCIH
 must give	XP3MHL_
 must have	SP[L:4K
 must pay	QDPUC[8
@@ -13450,7 +13449,7 @@ name	+g66=Ml
 name .	Xd7I?V1
 name :	*_A@J?d
 name and	Z9C@8?f
-name for	;<JCEba
+name for	;<JDEba
 name in	7NH=?Fh
 name is	@h:LFEG
 name of	T;JFZE[
@@ -13459,8 +13458,8 @@ named insur	F_IHRK>
 namelijk	@cGLGJ@
 namen het	U@SMFNU
 namur	YXT;QA3
-namur le	Z@>G]KB
-namur ⏎	ZSQ>TC8
+namur le	Z@>G]KC
+namur ⏎	ZSQ>TC9
 nant	RDKXSE?
 nashik	>=GbREU
 nashik ⏎	?AJbTHH
@@ -13535,14 +13534,14 @@ net	[&=~//"
 net days	j;K1CE9
 net pay	;FKr=F0
 net ⏎	d<Ed.>1
-nether	eBQ;<GP
+nether	eBQ;<GO
 netj	?SO[CLV
 neto	K?Vc5>B
 nett	NMMZWK?
 netto	I*9~/2"
 netto ¤	>BDi:C@
 netto ⏎	R,/pF7-
-nettoyage	aCOH=KT
+nettoyage	_COH=KT
 network	4UX;QZI
 neu	TYQN+W>
 neue	6OU+@Eg
@@ -13577,7 +13576,7 @@ news !	3TEZX_2
 news from	MXFOB9V
 newsletter	;C_QAZJ
 next	GNS;JA_
-next .	Ma;JQKC
+next .	Na;JQKC
 next bill	EV?ObA2
 next check	>[HBUFM
 next day	7NaH<BQ
@@ -13598,7 +13597,7 @@ next visit	L?HD@Bd
 next year	AZdD9F9
 next year's	V1[J:Da
 next ⏎	8FN?>Cg
-ng	WQKU?HQ
+ng	XQKU?HQ
 ngozi	:[C^KU1
 nguyen	C_RTN@@
 nguyen ⏎	HSaJQL7
@@ -13640,7 +13639,7 @@ niet nodig	9TOGQKZ
 niet op	aW5NNGP
 niet te	26:WcBc
 niet thui	?=B@<Eh
-niet vanzelf	@iAMDK?
+niet vanzelf	@iAMDK@
 niet verlengd	@g4K^K5
 niet voor	@dHCaJ5
 niet vóór	Z=^3H:I
@@ -13656,7 +13655,7 @@ night in	9RLHA^Y
 night of	f2E9AX?
 night ⏎	MTUOV3F
 niks	7R_Ma>6
-niks dan	D]UBS@2
+niks dan	E]UBS@2
 niks voor	>:W[ZM?
 nil	";AP~5D
 nil .	08G:fIV
@@ -13673,7 +13672,7 @@ niveau	BESMFLa
 niño	=DJ<aZR
 nl	DMCRZT=
 no .	F^@VQ;U
-no :	KJHLM?]
+no :	KJHLM?^
 no abona	OD;;eE?
 no action	1@?ZfBT
 no card	]^1F5V2
@@ -13728,7 +13727,7 @@ no signature	R]MFXI8
 no te	=FS;SOV
 no tien	?8V[PDS
 no tiene	O/0eMDY
-no ⏎	JZL^Y;,
+no ⏎	JZL^Y:,
 nobody	?O=PaVG
 nobody will	8a@ZXB9
 noch	g]B:E@E
@@ -13794,7 +13793,7 @@ noon ⏎	[?K?<QS
 noor	[TP5AQM
 noord	AMLZJ8T
 noord ⏎	BUOaTB9
-nor	_?:;[GF
+nor	_?::[GF
 nord	NZOU>@H
 nordlicht	Ja:WBAS
 noreen	[Z7T53K
@@ -13802,7 +13801,7 @@ noreen mulhearne	Z^JD<F9
 noreen ⏎	TO=]<:I
 normal	<2JGSQi
 normally	G6Gc7]9
-norman	PAD@Y>Y
+norman	PAD@Y>X
 norte ⏎	E=T:WF]
 north	@JLAY:]
 north ⏎	NI@IXEV
@@ -13849,7 +13848,7 @@ not taken	>iFPCF8
 not the	[SIa6B3
 not to	LMO@aU,
 not transferable	FgKI@?=
-not valid	9ICC?dM
+not valid	:ICC?dM
 not want	R=fNGM?
 not wish	S>bNIN?
 not yet	aQIJBDO
@@ -13877,7 +13876,7 @@ noth is	(FXJ_F_
 noth left	<9LCLJi
 noth more	;P?PeL=
 noth owing	5DM>_J[
-noth to	"6LLj>j
+noth to	"6LLj>k
 noth will	7_5C]EN
 noth you	@6X^BHZ
 notic	@fIFPLI
@@ -13984,7 +13983,7 @@ nu ¤	ILDEDGa
 nudge	[TDC@EO
 nuestra	RHNTUF3
 nuestra consideración	SUJY>MA
-nuestro	ULW8.A^
+nuestro	ULV8.A^
 nuestro :	SQQJ?NW
 nueva	RSY6@LL
 nuevo	K=ZFYQM
@@ -13992,13 +13991,13 @@ nuit	G5ZOAFd
 nulla	'Y:SnSS
 nulla .	;YFZPGS
 number	AS:C/]r
-number .	CHXF/fL
+number .	CHXF/gL
 number :	/VA2;@{
 number and	IZ?;9ZM
 number by	aYAFB?D
 number of	UdHZ6B0
 number on	aFBb7U0
-number to	;WT=?A_
+number to	;XT<?A_
 number ⏎	]JHJ/?d
 numero	QLT5Q:O
 numero del	@PTHELT
@@ -14017,7 +14016,7 @@ nur noch	7hHA>V<
 nur zum	_AZM@N>
 nuria	daH8D=/
 nurs	fnE@,>)
-nurs ⏎	W]JJ>K?
+nurs ⏎	W]JJ>K>
 nurse	3UJK=Bc
 nursery	F]9.^4L
 nursery ⏎	>P<6[;a
@@ -14109,7 +14108,7 @@ of course	aOHJ8IM
 of court	?FMbAMP
 of cover	2v@<@F0
 of date	0wFGUC%
-of days	X=aLQO?
+of days	X<aLQO?
 of dec	=GNeHD<
 of december	Q08PSKa
 of deposit	5ELYFZ[
@@ -14164,7 +14163,7 @@ of this	KKG%HZa
 of twelve	AQaZGD>
 of u	F;kLEL9
 of up	JPM;LLa
-of us	O&lcA2F
+of us	O&lcA2G
 of use	<KRDBC_
 of via	[8[EBY<
 of which	XWS;HGH
@@ -14261,8 +14260,8 @@ oldershaw ⏎	aJNKING
 olive	P@?ZW=D
 oliver	8=JY7Ei
 olmedo	f?FP4ES
-olmo	HM7UJ:c
-olmo ⏎	S:@YC>X
+olmo	HM7UI9c
+olmo ⏎	S:@YC=X
 oltre	k:XLED/
 oltre il	^A[PHE9
 oluwaseun	S6>=WLa
@@ -14285,7 +14284,7 @@ on ?	ZKWMEL?
 on a	G]WF@GN
 on account	i>EJ6@X
 on after	R_L@S?8
-on all	7;LP>l@
+on all	7:LP>l@
 on an	R]WLIL;
 on and	L>KSA4f
 on anyth	N6DY;XV
@@ -14386,8 +14385,8 @@ ones	>l4*YNC
 online	YXJE>NK
 online .	Zd=S-GI
 online at	LeKJHM@
-online by	a2R::WQ
-online from	LHJaGU:
+online by	a2R::WP
+online from	LHJaGU;
 online or	TjD=3DD
 only	5V?18wQ
 only .	<;U)Bha
@@ -14505,7 +14504,7 @@ or call	LaZD=@A
 or cancel	Z]8JTK7
 or card	[3@A7UW
 or cheque	fCMHEED
-or in	QaTH>D=
+or in	QaTH>D>
 or it	S-V01_a
 or january	<>GBEPh
 or just	B=R?dEO
@@ -14513,8 +14512,8 @@ or km	9AAFTAe
 or leave	E=UF:L_
 or more	:F]HEbC
 or no	cEU>BAL
-or not	HSH?EE^
-or on	XWKH=?P
+or not	ISH?EE^
+or on	YWKH=?P
 or online	Qh@JAM8
 or pay	iLJLBIA
 or quit	OU5KGLa
@@ -14622,7 +14621,7 @@ out :	J8AV:Ng
 out ?	^>_L=CQ
 out and	ZUCJ6[7
 out at	G3M]V9R
-out by	5aHRS2S
+out by	6aHRS2S
 out for	SPDaQB1
 out in	9BLBNXd
 out of	0KJ<u3W
@@ -14723,7 +14722,7 @@ pagamento ⏎	O9><cEE
 pagan	aKNKDM@
 pagando	aDCGFUB
 pagano	T:ZHUJG
-pagar	rA11N7@
+pagar	rA11N7A
 pagar ante	eHIAGG=
 pagar en	hJGH>LI
 pagar ¤	U:N<Z??
@@ -14785,7 +14784,7 @@ paie	9EIn8G:
 paiement	a7FZBa&
 paiement :	h@JS5G;
 paiement par	bC[G7LG
-paiement ⏎	F:T^Q<>
+paiement ⏎	F:T^P<>
 pain	@IRCDGc
 paint	03ILHea
 pair	2UCWMUL
@@ -14827,7 +14826,7 @@ para	VWY0FZ6
 para el	bGCANO?
 para la	1UW:RXP
 para no	g>PJ=NJ
-para pagar	gJMJCGE
+para pagar	hJMJBEE
 para que	VHaH3KT
 para ti	CdFNDKB
 parade	P?G;A<h
@@ -14845,7 +14844,7 @@ parent	a9BD[*U
 parent :	]9BF[IJ
 parent and	bKNMKNC
 parent de	J?SCdF6
-parent even	O:HEE?c
+parent even	P:HEE?c
 parent of	W8X;YFK
 parent ⏎	X6Q9[:P
 pargeter	M_TMDF<
@@ -14958,7 +14957,7 @@ patient ⏎	ANQY:B]
 patio	O6T?;Za
 patiënt	V;@E]C=
 patiënt :	V<AH[H=
-patrol	=[IEC:]
+patrol	=ZIEC:]
 patron	OKVBbB/
 patron :	IYJK[J>
 pauline	MSUTNG?
@@ -15004,12 +15003,12 @@ payable in	][LM0?E
 payable on	XNBU"8Z
 payable to	'8Hz-=W
 payable within	OFaUFL<
-payable ¤	PaI:TE/
+payable ¤	PaI:TE0
 payable ⏎	YJVC=OZ
 payant	.<a7m<T
 paybill	iHMG=EE
 paye	;9Gi:GS
-paye ⏎	B?JgAJ?
+paye ⏎	A?JgAJ?
 payee	HGJS=G[
 payer	a9.:[6U
 payer :	5CK:^Hd
@@ -15061,7 +15060,7 @@ pc	<c>?QQB
 pcc	aYNKML:
 peak	4VcLN<K
 pec	EMfFBS2
-pecan	eXGA>8F
+pecan	eXG@>8F
 pedido	3>?k:?S
 pedimo	Q[KU5IR
 pedir	?fB<9HY
@@ -15084,7 +15083,7 @@ penalty is	YCMBYC@
 penalty of	u7G=:>;
 penalty ¤	c@J<FEM
 penalty ⏎	bDKQA>J
-pencill	ZJMA::X
+pencill	[JMA::X
 pencill in	cREGEBD
 pendant	]OYTAA0
 pendient	aA@[EF;
@@ -15211,7 +15210,7 @@ petición	T;FLVNa
 petit	LJV6MHV
 petit rappel	aBaGFJ@
 petite	aNUE>DG
-pets	N_@>HX?
+pets	N_@>HX@
 peu	P@_LMII
 peut	PYZGCL8
 peut vous	CbKMCLG
@@ -15242,8 +15241,8 @@ physiotherapy ⏎	f;W;=@L
 piano	eXBD)/[
 piano di	c>AC7Ia
 piano lesson	i@F@SE9
-piano ⏎	bE=>PCJ
-pick	;IKjMBP
+piano ⏎	bE=>QCJ
+pick	;IKjMBO
 pick a	:dOBBP:
 pick up	B'DjH7_
 pickle	JP@<^AR
@@ -15278,7 +15277,7 @@ pièce	>LK@FX[
 più	OYDKS@P
 più .	=aUHALN
 più tardi	>8bXNM?
-pl	CSPE?Ga
+pl	DSPE?Ga
 plaat	FXLE5EY
 plac	HMVb%g#
 place	O]K<9;_
@@ -15304,7 +15303,7 @@ plan renew	P4V=OGW
 plan runs	JR]MHJ>
 plan will	YV4D[I8
 plan ¤	^XO:I<,
-plann	"75+^&~
+plann	"75*^&~
 plann for	=3C>f8a
 plant	PSQEVM>
 planta	6]HF=@a
@@ -15317,7 +15316,7 @@ plate :	KaJMCL@
 plateau	aa@I=KB
 platz	VXa<4?%
 platz ⏎	TVSFAE;
-play	>nS7P.:
+play	>nS7P.9
 playhouse	CYK@Ta<
 plaza	DGQHCbQ
 plaza de	=O_H[I@
@@ -15326,13 +15325,13 @@ plazo	YKR5XF@
 plazo de	aHC;NML
 plazo se	bAQJCNI
 plaît	aDUEDHH
-plc	6cHYMFM
+plc	6cHYMEM
 plc ⏎	8cHSSEL
 pleas	JTMYD;O
 pleas to	JTMYD;O
 please	YRI>K<Y
 please !	P:Q8=Cc
-please .	jD@.;4Y
+please .	iD@.;3Z
 please accept	7b?e<C3
 please apply	;lJJFH5
 please be	<HSIALd
@@ -15344,9 +15343,9 @@ please clear	EZP;9EY
 please collect	I?HHBFd
 please disregard	?IM@iK?
 please do	87ZGaC^
-please don't	I@TV_CG
+please don't	J@TV_CG
 please hand	cYHCBH>
-please ignore	5>HWlL8
+please ignore	5>HWlM8
 please leave	^OFF;JU
 please let	cKQ.5EX
 please make	SKOJXK?
@@ -15362,7 +15361,7 @@ pleasure	6H@=SBg
 pleasure to	?QIA@Ia
 pledg	f9D4^92
 plein	Ya>GUJ?
-plek	TaRA9>1
+plek	SaRA9>1
 plenty	T:FJCSa
 plinara	eMOD?OC
 plinara ⏎	eMOD?OC
@@ -15385,13 +15384,13 @@ plus taxe	D?eNJJG
 plus vat	bCTDGGI
 plus ¤	ZJRT<U<
 plus ⏎	GdCD?WA
-plätze	;fXFEC9
+plätze	;fXFEC8
 pm	D6E0MDv
 pm .	I%K.YU^
 pm and	@]WKHFE
 pm on	SLJ?&Nf
 pm to	a=JDDBP
-pm ⏎	F7=MYCc
+pm ⏎	F7=MYCb
 pneu	JDJ@S^A
 po box	FX=GLVZ
 pocket	aTE??AS
@@ -15490,6 +15489,7 @@ post .	;"WUa:g
 post by	GKWf=G:
 post it	<=JCZCa
 post office	S^?Y-9Q
+post ⏎	OVE@FBa
 posta	U3O>WHY
 postage	=?Dd>a7
 postal	??S[BIa
@@ -15525,7 +15525,7 @@ pour six	HFaNLNC
 pour toute	8X;C;e7
 pour troi	P<NYXD@
 pour un	K"cDZHV
-pour une	EJ[F:SS
+pour une	EJ[F;SS
 pour votre	[;hA?G:
 pour vous	[IW5KU7
 pour ¤	<OVMVVA
@@ -15603,7 +15603,7 @@ presente .	hGDJ<MI
 presente ⏎	]@MFUI@
 president	GBI;G_V
 president day	FIN=9aT
-presidente	YO>=VBN
+presidente	XO>=VBN
 pressure	?>F:SCi
 prestation	HN>aWG3
 prestazione	eAFQ7GA
@@ -15620,7 +15620,7 @@ previou read	gKNJ@N>
 prezzo	GLa>GTN
 pric	+EO8>gR
 pric .	EV;EJ7c
-pric are	Q?[OMVC
+pric are	Q?aOMVC
 price	+>JA3~H
 price .	:gEA:[.
 price :	YB7CFO]
@@ -15646,7 +15646,7 @@ primary school	J7FBaEU
 primary ⏎	S9JESAa
 primavera	1OeG=GQ
 prime	=9TcHPW
-prime de	?@AYYFV
+prime de	?@AYYEV
 primer	J2aUHHV
 primera	^0T<8b9
 primero	AZU>PQ?
@@ -15679,7 +15679,7 @@ prochain	>UOK[3O
 prochain contrôle	CeA>BC9
 prochain prélèvement	>CQKVMX
 prochaine	]SP?<@O
-procè	EjL6:81
+procè	EjL6:91
 procè verbal	Gk69?<3
 product	&RXU_@M
 product :	<C[HaX;
@@ -15709,7 +15709,7 @@ proof .	TBG?MG]
 proof of	3O9VS@b
 propane	bBO8NT=
 propane ⏎	VEK?WUB
-property :	IKPV:JZ
+property :	HKPV:JZ
 property id	<CIPeKB
 property management	Ce<D;W?
 property tax	D>GbZ@3
@@ -15797,7 +15797,7 @@ puede	bO8KB>a
 puede pagar	hE>JBNI
 puerto	U_TE<H?
 pues	KAIHaM@
-puesto	;bCDAXA
+puesto	;bCDAXB
 pugh	aPI??aE
 puis	gBCW<IP
 pulizia	i9QFAG?
@@ -15808,7 +15808,7 @@ pune	GPRST@P
 punti	QP=ZWG9
 punto	hNHG?J>
 puoi	a3MWQF;
-pupil	T6M=8V^
+pupil	T6M=7V^
 purchas	I^=+S0Q
 purchas .	GTK;Q=X
 purchase	>RAQ7Z^
@@ -15870,7 +15870,7 @@ quarter .	N=b]=>9
 quarter ⏎	V:Y5XAT
 quarterly	CcMNNJC
 quarterly ⏎	FXZF;W7
-quatre	SPaX9W0
+quatre	RPaX9W0
 quattro	IaLG=FP
 quay	>cNDZ?F
 quayside	S3HFP;d
@@ -15974,15 +15974,15 @@ raccomandata o	J@eMDMG
 race	VLC=a>B
 rad	Da;WTES
 radio	OGXZ?<P
-radiology	Q=LS;Ma
-raffle	B3XO76i
+radiology	Q=LS;M_
+raffle	B3XO75i
 rag	[JL<WDI
 rag .	[JL<WDI
 rail	5VHC@Xa
 railcard	:s@>77R
 rain	>=^S=RU
-rais	H6VIJ8d
-rais ¤	5BGGC=k
+rais	G6VHJ7d
+rais ¤	4BGFC<l
 ramonage	UDC?VN:
 ramonage ⏎	>ZLNaED
 rang	^RV@KID
@@ -16036,12 +16036,12 @@ read	VQ9@BI]
 read by	[7@A;Ig
 read on	U8ETVCQ
 read the	<:WB=Ya
-read ⏎	PTBA8Ha
+read ⏎	OTBA8Ha
 reader	)=NNia3
 reader ⏎	3KP<bKF
 ready	U-IBXDa
 ready .	PCO1I1g
-ready for	NJ^Z6CJ
+ready for	NJ]Z6CJ
 ready to	RBD8B[Z
 real	@R=5R?d
 real estate	O_LAWM;
@@ -16068,7 +16068,7 @@ receiv after	q@JE:L@
 receiv by	W/V/a8K
 receiv dec	ZCL6V<>
 receiv from	%5I1l;W
-receiv in	P>JS_A<
+receiv in	P>JS_A=
 receiv jan	B@J>gII
 receiv january	7MEUX<^
 receiv november	O[K>?JW
@@ -16116,7 +16116,7 @@ recibo .	DYKIaJ@
 recibo de	K;F]Q@P
 recibo domiciliado	?WLC^LF
 recibo se	N?MK]LB
-recibo ⏎	E=:@iH<
+recibo ⏎	E=:@hH<
 recibí	6NP[[B4
 recipient	2bHN;<K
 reckon	e<H7SU7
@@ -16207,11 +16207,11 @@ register to	DfCK>V>
 register ⏎	APCRU@V
 registrar	GCQCOEa
 registration	Wl/3LK<
-registration :	W8NNHMW
+registration :	X8NNHMW
 registration renewal	dD=EYE8
 registration ⏎	=]HGLER
 registrato	6gBCSI3
-registrato il	:jCF<K=
+registrato il	;jCF<K=
 registry	W-B@]8b
 registry ⏎	WMM;[BF
 reglamento	bFNNBOI
@@ -16299,7 +16299,7 @@ renew every	VF:CAGe
 renew for	(0oFR9R
 renew in	PDQA5CZ
 renew is	Dr;K<C4
-renew it	IOf<MCC
+renew it	HOf<MCC
 renew on	O-a28Pa
 renew online	4aBBBKZ
 renew please	_7[MIFA
@@ -16423,8 +16423,8 @@ residential lease	:[=NKL^
 residue	J?>_RGJ
 reso	=ISaBML
 resolución	COM[XL>
-resourc	=_BI;GW
-respect	QSCYVE5
+resourc	>_BI;GW
+respect	QSCYVE6
 responda	9P[ZFIA
 respondent	I:J[==^
 responsabilité	PaBC;V<
@@ -16561,7 +16561,7 @@ rinnovata	SPP:2?U
 rinnovato per	Q;dKCNC
 rinnovo	*Xa>7KO
 rinnovo automatico	?.kKPG>
-rinnovo tacito	AcIKBKE
+rinnovo tacito	AcIKBKD
 riparte	F5bHVJB
 riscaldamento	hGGIBNC
 rise	VSNNMX0
@@ -16589,7 +16589,7 @@ roadside	8YRYHDE
 roadside cover	BEU]=JV
 roadside rescue	AaUJLH@
 roam	::ZGjFE
-roble	S?H<SEV
+roble	S?H<REV
 roble ⏎	Q?I=TEW
 rocco	N?BDWHZ
 rochat	XWQ@=EK
@@ -16662,7 +16662,7 @@ run	K=L^:Ca
 run out	FNEa.@[
 runn	7];]JHX
 runs	GcX3L?E
-runs for	NSaJJO:
+runs for	MSaJJO:
 runs from	[M:<a2U
 runs out	*~D7?I,
 runs through	IZCHaL;
@@ -16762,7 +16762,7 @@ sainte	?PB:a@]
 saisie	T;FEZGI
 saison	QYTF-9S
 saison ⏎	cQHICKA
-sala	MNJ8O8_
+sala	MNJ8O8^
 salaire	<GIk;IA
 salari	;=F]@HU
 salario	=BIg>EA
@@ -16783,7 +16783,7 @@ sale .	VIRV??B
 sale el	O>Y]>F<
 sale of	M>Cd9CP
 sale tax	?>JL]<T
-sale ⏎	H6C7BdP
+sale ⏎	G6C6BdQ
 salida	Q:B[QAG
 salina	C]K?:IV
 salle	47YIG]a
@@ -16812,7 +16812,7 @@ salón	L:ASGa3
 sam	K>FF:=g
 same	KK^DK:V
 same .	=OCTIIa
-same account	Y6Ca4IR
+same account	Y6Ca4IS
 same as	;Yh>RB-
 same day	_dA;Q@3
 same term	@BRKINc
@@ -16822,7 +16822,7 @@ samedi mars	KF[MVM@
 samen	i/:4W9B
 samen ¤	a6:8[<=
 samira	LZKO>EN
-sample	S;IE?^N
+sample	S;IE?^M
 samstag	K>E8Q_T
 samstag .	:E]HFQW
 samt	RA[YDH@
@@ -16832,7 +16832,7 @@ san rocco	N?BDWHZ
 sander	N7@TA>e
 sandoval	X<E[QF;
 sandra	^8c9M?7
-sanitaria	NLDN6D_
+sanitaria	NLDN6D^
 sankt	ZY3R,<O
 sanne	NYMDG;T
 sanne ⏎	TZOUAK;
@@ -16853,7 +16853,7 @@ sarà	ML:dG@S
 sat	CCQAFFi
 sat feb	M7O[69Z
 sat jan	M3AV+Kc
-sat january	3AUU8TY
+sat january	3ATT8TZ
 sat th	DTcMEG?
 satisfi	RPLBaG:
 saturday	J1TONYT
@@ -16874,7 +16874,7 @@ sauf si	CC^YFK>
 sauna	X[MLB?O
 save	6?D-Ay6
 save %	B;FFBi8
-save a	K@GBNb>
+save a	J@GBNb>
 save ¤	K@KAKa?
 saved	.RFYTUJ
 saver	%hPO-6a
@@ -17024,7 +17024,7 @@ secondary	Y4F>K:W
 secondo	RQ^KCL:
 secret	?VA>AbM
 secretario	ICL@aH=
-secretary	USM29<]
+secretary	VSM29<]
 secretaría	OKH@UCX
 secrétariat	UATR>GT
 secteur	<dGC<GJ
@@ -17109,7 +17109,7 @@ send us	])RAD?d
 send you	;ARc0WX
 sender	MMI3:aT
 sender .	[@L9BXO
-senior	I^6CART
+senior	I^6C@RT
 sent	Y8UJV8Q
 sent :	EGcGCHO
 sent back	aaO@@G;
@@ -17137,7 +17137,7 @@ sera	L5O]ETZ
 sera coupée	OEEE?Fa
 sera pas	<N.FX<a
 sera prélevé	<PP9eK?
-sera reconduit	>%kG=J[
+sera reconduit	?%kG=J[
 sera remi	?IRIH^Z
 sera renouvelé	:9mHCKB
 sera résilié	u<5:G?8
@@ -17238,7 +17238,7 @@ share is	RDFUSC?
 share of	UCH]AC.
 share ¤	rCH?5G7
 sharp	Z=DEBEY
-shaw	KUIX6AY
+shaw	KUIX6@Y
 shaz	YDPW;8Q
 she	>VONOEU
 she is	<eC@:EP
@@ -17286,7 +17286,7 @@ show the	DAJGUIb
 show this	8:RAFh>
 show up	6IXcPB8
 show you	E4C4VaX
-show your	>UH9RQT
+show your	>UH:RQT
 shown	W<D7YMU
 showroom	>[IGKY@
 shri	KI@^SBF
@@ -17374,11 +17374,11 @@ sign and	OLABEAa
 sign by	'O<T7Ze
 sign for	Q=C_;:W
 sign on	[0WRPR@
-sign the	F_>K5A]
+sign the	G_>K5A]
 sign up	@IP?In)
 signature	O>HGPXW
 signature .	Z7I<NEd
-signature :	13PaC]_
+signature :	13PaB]_
 signor ⏎	:a=WYN?
 signora	g-SOPD8
 signora bernasconi	V;KKaMA
@@ -17472,7 +17472,7 @@ sligo	URI>RY@
 slip below	IZWH=GJ
 slip by	*=W?C<n
 slip ⏎	@IKZBXS
-slipp	gRA84OF
+slipp	gRA84OE
 slipper	4NBBD[a
 slot	@Ta45Ka
 slot .	L@HBCVa
@@ -17483,7 +17483,7 @@ small	RF@dGS@
 smart	Z5M<QGa
 smedt	UUSG@HH
 smile	a8G;/>e
-sms	G5QJXTa
+sms	F5QJXTa
 sms .	L1P?TVY
 smt	C8DORDh
 smt .	K:DQSEa
@@ -17513,7 +17513,7 @@ so that's	oR@57B7
 so the	AV<VW>N
 so there	4OSZDAa
 so there's	81V4^7h
-so this	WUFNW<4
+so this	VUFNW<4
 so we	RJ5S,Q_
 so we're	ERAJbC8
 so we've	SJLO;_8
@@ -17583,13 +17583,13 @@ some	?RTCKCZ
 somebody	=Q[LPDS
 somebody else	UTL?9?X
 someone	EZI4C8a
-someone else	>g<?UC;
+someone else	>g<?UB;
 someth	(dTUAET
 somit	Af=XDD8
 somm	T1YSU=R
 somma	b<=a,C4
 somme	f-C6^87
-somme de	L?@>eE>
+somme de	L?@>eE?
 somme sous	bNJKCMN
 sommer	DP>@>7h
 sommersemester	[EGW8G?
@@ -17608,7 +17608,7 @@ sont pas	XaJJIF9
 soon	GL]8_M:
 soon .	EWZCa>/
 soon as	RGWF;ZO
-soon ⏎	HBWD_E;
+soon ⏎	IBWD_E;
 sooner	XRO2=ZF
 sorgen	S:I?XFW
 sorgen sie	VCB@HJa
@@ -17620,7 +17620,7 @@ sorry for	18COKBk
 sorry to	9ZC]S<F
 sorry we	i;L;9CV
 sort	u;HLB?:
-sort code	oDE>9BH
+sort code	oDE>9BG
 sort it	k7KDED6
 sortie	ET:Pb;P
 sosa	:aVHHIF
@@ -17637,7 +17637,7 @@ source	?CLaALX
 sous	[VFPCZ7
 sous jour	W?WOMKH
 souscrit	YZDE5ES
-souscrit le	CXEI@FV
+souscrit le	CXEI@FU
 southern	@Q:a?ZJ
 soy	_SFPK50
 sozialversicherung	U9Da:E?
@@ -17656,7 +17656,7 @@ special levy	XBI?_E7
 specialist	>9HT@Gf
 spectacl	0p3=59M
 speed	V<TEWSA
-spend	#V6O"lR
+spend	#V6O"lS
 spend it	/ZEb=;S
 spend ¤	-2C27w<
 spent	Cv?M55*
@@ -17828,7 +17828,7 @@ still be	EE?EaBJ
 still got	N^BE;;S
 still have	[XS?WD1
 still in	ZaR>8<D
-still need	?UV@:Ca
+still need	?UVA:Ca
 still open	oR@@7B2
 still owe	OXEZDI?
 still owing	fTMB7IB
@@ -17847,7 +17847,7 @@ stop .	6OT?U^F
 stop at	bU;BM<?
 stop it	U2kI>G=
 stop on	InA*@P>
-stop the	L5cL[FL
+stop the	K5cL[FL
 stop to	PMLI<]@
 stop work	ab-D@?F
 stop your	J8aBd:5
@@ -17859,10 +17859,10 @@ stopt	JlB8TN4
 stopt uw	a[DB;HD
 stopzetten	Y:bKIKB
 stor ⏎	U]JFOR<
-storage	eVJ(TH4
+storage	eVJ(UH4
 storage unit	UTY>RH3
 storage ⏎	VG@@aAF
-store	LD?JR[N
+store	LD?JS[N
 storm	QLT]8JI
 storniert	7EEFrJ5
 storno	:MQIgNF
@@ -17870,7 +17870,7 @@ stornorechnung	,IIFkKY
 stort	cA>V;H>
 storten	o9=<AA:
 storten tegen	dEGD?JF
-story	L@E]=DR
+story	L@E]>DR
 straat	KH7<:Z^
 strada	E?FE>Gf
 straight	@K5XcW=
@@ -17937,7 +17937,7 @@ subject	F?cK^P@
 subject :	HCeKcJ1
 subject to	S9LT<^W
 submitt	TH@H.A_
-subs	u6>/R*A
+subs	u6=/R*A
 subscriber	YZY:T;7
 subscription	[5h%Z6G
 subscription .	<KD;iBE
@@ -17957,7 +17957,7 @@ sufficient	W?N<aE>
 sufficient balance	U?J<^E@
 suffit	2OeZTF1
 suit	V7M9L.h
-suite	LL^PZE-
+suite	ML^PZE-
 suite .	EAcNGSE
 suite à	U4J[TF3
 suivant	SLZV6U3
@@ -17991,7 +17991,7 @@ summon ⏎	:?JDKDj
 sums	J?DXXCS
 sun	+%BQI]l
 sun jan	H<EZ2Mb
-sunday	[)T>S^E
+sunday	[)T>S^D
 sunday february	P>VCBZR
 sunday january	N0PO:YY
 sunita	IYD>MDZ
@@ -18072,7 +18072,7 @@ série	@dQD?DD
 sérénité	?a[FFG>
 sì	KQWDKV5
 sí	>=aCYUJ
-söhne	8_HSOGL
+söhne	8_HSOGK
 süd	G^;MYF>
 t	6HBLVT^
 t .	<M.TgEK
@@ -18093,7 +18093,7 @@ tacitamente	HOaL>M@
 tacite	DFhL=IB
 tacitement	MJ^MRM;
 tacitement pour	O8gOKOF
-tacito	3gPF;F>
+tacito	3gPF;F=
 tacito rinnovo	8]UIAHC
 taco	@>[B?aM
 tag frau	LLRD_?E
@@ -18134,7 +18134,7 @@ tale	UV@LEKT
 tale termine	[aBMJN@
 talk	Hk:.,CU
 talk to	NjH?CE3
-taller	cVP:65T
+taller	cVP:64T
 taller de	E>]KED[
 talon	aLJ]=LE
 tamarack	OKJM]A9
@@ -18180,11 +18180,11 @@ tasa de	cAKFBKG
 tassa	e=XD5IA
 tauschen	:BYXFN[
 taux	>VRM6@a
-tax	W@9RE?c
+tax	W?9RE?c
 tax %	VUGISI=
-tax .	^VSY)?B
+tax .	^VSY(?B
 tax and	B<KSAIb
-tax bill	VHL8FJ]
+tax bill	UHL8FJ]
 tax code	?<G^:F_
 tax collector	fLMEBJA
 tax deduct	<9HF5Gn
@@ -18262,7 +18262,7 @@ telken met	W8dKEM?
 tell	0EiOL4a
 tell me	Z2^N6<R
 tell the	.N]X^=.
-tell us	2PdOP9P
+tell us	2PdOP:P
 telt	I;dK=MM
 teléfono	KWVPNH8
 temp	BV5RdEJ
@@ -18304,7 +18304,7 @@ tenth	b:P>?[C
 tenzij	O1R@JEY
 tenzij u	P@HB8Fa
 ter	L6?AdGM
-tercero	JUEGM]5
+tercero	IUEGM]5
 teresa	UK5]X@.
 term	cbY3E8=
 term .	:TYPM9P
@@ -18316,7 +18316,7 @@ term due	d<=.PD4
 term february	P?TLYHR
 term iii	[AKKTJ?
 term is	LnIGFD3
-term january	MBBZ@DS
+term january	LBBZ@DS
 term month	JaYBNG5
 term on	5Xb=;?K
 term term	eOOHALF
@@ -18376,7 +18376,7 @@ texa	HdO>;>I
 text	+QKAIea
 text .	N[GQ?CR
 textform	[>OLUN>
-textil	7^=XKCN
+textil	7^=XJCN
 th	XKLBI?U
 th .	B4I(c3b
 th and	1Q2WIHc
@@ -18415,7 +18415,7 @@ thank ¤	fHIF=@E
 that	UlK@N;?
 that .	GmCSW,"
 that are	MdMLFK2
-that come	Ml>P5?9
+that come	Nl>P5?9
 that date	lXL7.>H
 that day	LjIM20K
 that has	FPQGHa=
@@ -18436,7 +18436,7 @@ that we	RSNXNN;
 that would	ZYTAQF1
 that you	M=jOc@;
 that you're	-9oCZFJ
-that your	MkKHCD<
+that your	MkKHBD<
 that ¤	i:FU6B7
 that ⏎	GLJPD@]
 that's	YEGPhC2
@@ -18471,7 +18471,7 @@ the bin	B@>V[I_
 the bins	G>DEaI[
 the blue	V?TV6@Y
 the board	B7FQUP]
-the boiler	HDNA<Ef
+the boiler	HDNB<Ef
 the bond	CTFNQ^;
 the book	n;OBQ0@
 the bottom	8aZJ_J<
@@ -18552,9 +18552,9 @@ the fridge	RAJR;GW
 the front	QaSXFB.
 the full	eTO[938
 the gate	QjM=3R9
-the green	Q[M?ZF<
+the green	Q[M@ZF<
 the half	OTW[;@D
-the hall	b5E6;:^
+the hall	a5D6;9^
 the harbour	5]YH;[6
 the hear	a>H5HZD
 the heat	5PRT@aP
@@ -18600,7 +18600,7 @@ the minimum	a;LGKLW
 the money	fZNZ@L"
 the month	kA4VNN/
 the monthly	<[_GQJ9
-the morn	d2DWIN@
+the morn	d2DWIN?
 the mud	a<J>[@O
 the museum	FC@ASEc
 the name	Qk+P[A,
@@ -18640,7 +18640,7 @@ the public	S^ABQP7
 the rate	OHbLIU9
 the receipt	:VSJQIV
 the record	>NIF[JT
-the reference	MZD>PBR
+the reference	LZD>PBR
 the register	?YGC[ER
 the registrar	G?KKHLe
 the remain	jKY4@;1
@@ -18702,10 +18702,10 @@ the truste	M?Jd;@C
 the two	HK>[[CI
 the unit	GJaQ8JU
 the usual	QKaW<;H
-the van	T4F8ZRS
+the van	T3F8ZRS
 the very	a?EC@EZ
 the wait	XYW8N2G
-the wall	YIL>BYK
+the wall	YIL>BZK
 the way	N6^VJCR
 the week	a@TM;SE
 the whole	SJaY_8"
@@ -18827,7 +18827,7 @@ thornbury	T;?SG7b
 those	kJES2.K
 those who	Y3P[R<B
 though	[h6C?<1
-thousand	0GGW_ZH
+thousand	0GGW_ZG
 three	fZND)_0
 three days	^ILZ=F<
 three instalment	OLN[@FI
@@ -18848,8 +18848,8 @@ through ⏎	AXG:>Q^
 throw	4<@6A]h
 thru	GWO(.iJ
 thru .	C;RBPOb
-thru ⏎	=a[F?EQ
-thu	C:N;EWf
+thru ⏎	=a[F?ER
+thu	C:N;EVg
 thu ⏎	F?UBICa
 thui	.1BPI=o
 thur	<:JORId
@@ -19008,7 +19008,7 @@ to july	a;SSM=C
 to june	LW@IA?Z
 to keep	S~E?<>"
 to know	B1aBADb
-to late	iLNE?IB
+to late	iLNE?HB
 to leave	6Tn6Y;'
 to let	]T?JHJM
 to lift	67dDaH=
@@ -19050,15 +19050,15 @@ to show	;W[a?F5
 to sign	@RZa5>J
 to somebody	RK[@C?J
 to someone	a>AJWDO
-to st	aWA>BAN
+to st	aWA?BAN
 to start	c>NF=9Z
 to stay	QuD>F8#
 to stop	1Co5a@;
 to take	ZDPOMa(
 to tell	WaGSGBE
-to tenant	K8Da5IU
+to tenant	K8Ca5IU
 to that	PKC_MK5
-to the	k>NOF?K
+to the	k>NOF>K
 to this	IEGTa>U
 to us	GYcI-a7
 to use	BcHD?CL
@@ -19115,7 +19115,7 @@ top of	Y8M[9GT
 top up	aVF,K.P
 torch	RCDDF=b
 torna	6cJFBFN
-torneo di	N;AHTG[
+torneo di	N;AGTG[
 tot	8VP1P=h
 tot april	QHC@aGO
 tot december	?H?EfFD
@@ -19175,7 +19175,7 @@ towel	a9NAAHW
 tower	GTWS;QL
 town	AM>M@Lg
 town council	LKH<TEZ
-town hall	FOFC6?f
+town hall	FOFC6?e
 town of	KXGI57_
 township	aXKF@JA
 tr	8WJHUXS
@@ -19213,7 +19213,7 @@ transfer it	ZEHXJ@@
 transfer on	>=Gk9E8
 transfer the	b9FD3Z7
 transfer this	ICMf6A?
-transfer to	LIFb+a7
+transfer to	LIFb,a7
 transfer ⏎	5HOHgL?
 transferable	FgKI@?=
 transferable .	FgKI@?=
@@ -19259,7 +19259,7 @@ trente	V<RDETU
 trente jour	[=ODFHX
 treppenhau	Q>ER6ZS
 tres	ESI<WPX
-tres semana	XYQB?G:
+tres semana	XXQB?G:
 tres vece	[PMGPI<
 treviso	NZHS?DS
 tri county	XWLH;LT
@@ -19377,7 +19377,7 @@ twice	7=GRv56
 twice .	7<EZhLN
 two	HfA@QNE
 two .	R9HR@VZ
-two days	Q)IPLXa
+two days	Q)IPLX[
 two flue	[8JCYA8
 two halv	_FW;ICH
 two hour	?PQ=@>a
@@ -19611,7 +19611,7 @@ until february	/kU6+aE
 until it	PCU8ZLZ
 until jan	dB7WWG3
 until january	OWP"YKM
-until july	@VZEBEP
+until july	?VZEBEP
 until june	EEj:/aK
 until mar	M?KLGKe
 until march	2c]"<VK
@@ -19622,10 +19622,10 @@ until the	RIE-ZVN
 until then	?/?MaBd
 until we've	lAF<<Q9
 until you	;UaWD?C
-until ⏎	4W2JVf8
+until ⏎	4W2JVf7
 unus	6j>d/8.
 unverändert	H:KSFCa
-up	M[O>OPD
+up	M[O>NPD
 up !	E]ABA:Y
 up .	>9LDnOM
 up :	M=RWV@S
@@ -19645,7 +19645,7 @@ up to	@mZ0BU;
 up until	5CHUO@g
 up with	c9C@<QO
 up your	QNUT5=a
-up ¤	X;O:_H4
+up ¤	W;O:_H4
 up ⏎	fIX;"BZ
 updat	1JUIXB_
 update	Q@CY"Y]
@@ -19659,7 +19659,6 @@ upon	Q?I1/Zg
 upper	V@T9O>Y
 upright	DPC4[<]
 ups	TSJQRP9
-upstair	ZM[@ABI
 upto	aMD3KY;
 ur	iI=;4;W
 urbano	AaPFEIE
@@ -19692,7 +19691,7 @@ us that	U0FCiBK
 us the	dJ90GXO
 us to	Ra/CQAS
 us two	L;]GXMR
-us until	LYZC>CD
+us until	LYZC=CD
 us with	fCKH?HA
 us within	Z;ZGUJF
 us you	55:ZVMd
@@ -19701,7 +19700,7 @@ us ¤	d9QQBB5
 us ⏎	.?KW<]_
 usa	7eUBDIE
 usa ⏎	?bTFJL>
-usage	gYJ?5JL
+usage	gXJ?5JL
 uscita	];OAYB8
 usd	BCG3Rm0
 use	FaW%8Ba
@@ -19727,7 +19726,7 @@ usted .	M?JX[NF
 usted nos	aACTANF
 usted puede	bD;M<Na
 usual	QBV[/6c
-usual .	S2IT2Ag
+usual .	S1IT2Ag
 usually	I;F@Eab
 usuario	QaOF:FB
 ute	M[W:OA=
@@ -19740,7 +19739,7 @@ utrecht ⏎	@^IHBMY
 uur	D=E<,Jw
 uur .	KTV;LAR
 uur in	=CWEF^H
-uur ⏎	D?BE7Dp
+uur ⏎	D?BE8Dp
 uw abonnement	NMRIVJ=
 uw bank	DDNDcMG
 uw betal	:^CEaLG
@@ -19862,11 +19861,11 @@ vat %	YDQBXE6
 vat .	GDLNaW>
 vat at	LSQK<H^
 vat return	IEM5QI_
-vat ¤	jHJCJC:
+vat ¤	kHJCJC:
 vat ⏎	lATR1R(
 vault	8]UYHLA
 vaut	cNAHFXE
-ve	3SZTLHP
+ve	3SZTLHO
 vecchia	TY<H@TK
 vecchio	J9_G7Ga
 vece	KXEV[C2
@@ -19882,7 +19881,7 @@ vehicle	Hv:<J<9
 vehicle :	G_U8B=U
 vehicle is	DfF9?=I
 vehicle licence	FfNOIOB
-vehicle was	dGNGGDB
+vehicle was	dGNGGDA
 vehicle ⏎	;MLRYJZ
 vehículo	QaJ>PB=
 veit	_[U<;FA
@@ -20058,7 +20057,7 @@ viaje	JWD41_G
 vic	X[JFGG9
 victoria	KZGB=]@
 vidal	7RJFOC^
-vidange	l;CE8GP
+vidange	l;CE8GQ
 video	>6S=>^V
 vie	;GECBYb
 vie .	@OLIEVX
@@ -20090,10 +20089,10 @@ vigor hasta	MW<G^K@
 vigore	:3X@UBa
 vijf jaar	F;P^YKJ
 villa	SXD?9CU
-village	M;I90Ck
+village	M;I80Bk
 village hall	PPOD<>Z
 ville	?d9;V?T
-ville de	B]?;W@W
+ville de	A]?;W@W
 vin	6ZP9*8k
 vin :	=cMF7JX
 vingt	ABdMFKE
@@ -20176,7 +20175,7 @@ voor een	:_PCOQE
 voor euro	KXUKCL:
 voor februari	aXHIGL<
 voor het	ZC^>TB6
-voor januari	X4?7R9a
+voor januari	X4>7R9a
 voor je	:KX>YAT
 voor maart	a;JXCDL
 voor te	>=U[XNC
@@ -20199,7 +20198,7 @@ vorau	^C_@>C<
 voraussichtlich	.MPf4?X
 vorauszahlung	SKIY>LE
 vorauszahlungen	k6=HK6/
-vorauszahlungen ¤	H?CU^E7
+vorauszahlungen ¤	H?CU]E7
 vorauszahlungen ⏎	nFJ14?H
 vorbei	2f:XUES
 vorbei .	>e?[CH;
@@ -20220,7 +20219,7 @@ vorst	==YDFEb
 vorstand	Y6B=UBa
 vos	?QMVEKY
 vos garanti	ORNAZF>
-vostra	>XZF@X6
+vostra	>XZF@Y6
 vote	_4;9[5U
 voted	FIM^R<J
 votiva	QOSHUG>
@@ -20343,7 +20342,7 @@ wakefield	KI>L_JV
 walk	9V;ThY4
 walk in	2WK@bUB
 walk ⏎	=YFB^GK
-wall	TVJ4VMD
+wall	TVJ4VMC
 wallet	FR9GFe=
 walt	AEB;V@c
 walter	KF@UaIT
@@ -20426,7 +20425,7 @@ we couldn't	hW?=5A<
 we de	cDELBNJ
 we did	^CUWCG>
 we do	CaV:GGR
-we don't	DiQ0M4M
+we don't	DhQ0M4M
 we expect	d>IHCJQ
 we fitt	INPJ_J=
 we get	W;?BaZ5
@@ -20517,7 +20516,7 @@ we've got	Z6aQOBD
 we've had	II[T=PQ
 we've look	;GEa:[M
 we've not	b_CA=E9
-we've put	BUA2[VH
+we've put	BUA2[WH
 we've stopp	PaAG1H]
 wear	Y6B8C0m
 weather	MI@1Y6Z
@@ -20617,7 +20616,7 @@ were	T-:Ni5S
 werk	IaTV;F>
 werkdagen	cF_C9H7
 werkdagen .	]FZGBL@
-werken	GIK;OAa
+werken	HIK;OAa
 werken .	;a?HUMS
 werkgever	:];EaKS
 werkt	I^.CY_6
@@ -20957,7 +20956,7 @@ writ within	b?UOKOF
 write	Q<nI2<U
 write to	KFjB57Q
 written	M7o7X@D
-written notice	;#pJ?JW
+written notice	:#qJ?JW
 written off	LHMBeK6
 wrong	>;@adNJ
 wrote	TQDB_F5
@@ -21013,7 +21012,7 @@ year .	ASiEIFD
 year :	@J6VXLU
 year and	PaPKEDB
 year as	J]FSPL<
-year at	2RiG;^+
+year at	1RiG;^+
 year end	R7RVWI;
 year ended	Q?KRGKX
 year ending	<T;3<@l
@@ -21060,7 +21059,7 @@ you ?	>XbR'X%
 you a	IG:RLHa
 you about	b>KXJEL
 you accept	9=I^CaJ
-you agre	fBM<;H[
+you agre	fBM<:H[
 you all	==JYQ?[
 you and	W:KMaNL
 you another	KlAGBA6
@@ -21183,7 +21182,7 @@ you're a	>TRO=?Z
 you're all	81DYPDa
 you're away	V8BAAAg
 you're gett	X9eI@SC
-you're in	<NfaF>:
+you're in	;NfaF>:
 you're leav	CNOQ]L;
 you're not	l;;AL?U
 you're on	aLE/]33
@@ -21219,7 +21218,7 @@ your certificate	IaEMUK5
 your check	a:Ca>BA
 your cheque	c=D8HT8
 your child	H0HW4;g
-your child's	^DHX??N
+your child's	^DHX>?N
 your claim	8-Cz.OL
 your code	CbT?>[?
 your contact	=cCA@^3
@@ -21232,7 +21231,7 @@ your daughter	_V@S>E=
 your day	Ja8C5AT
 your deposit	NR9aR7,
 your detail	DfFQCK<
-your diary	<ZVJHJT
+your diary	;ZVIHIV
 your direct	a5@7VFO
 your doctor	BNFE8H^
 your door	S:,[Ta0
@@ -21291,7 +21290,7 @@ your next	T)NADZg
 your notice	)@eSVCU
 your number	bDI1LRS
 your old	E]0Z"NT
-your on	JGDe=O6
+your on	KGDe=O6
 your order	U:DUJ8T
 your own	RhFK0TB
 your package	:JaDUa9
@@ -21526,7 +21525,7 @@ zählerstand	=8>DRJh
 zł	a*1_%-A
 zł ⏎	Y+2a)/B
 ¤	k<C[XY+
-¤ !	:38C/rI
+¤ !	;39C/rI
 ¤ %	baGF?IF
 ¤ .	z7OK.QA
 ¤ :	f&K3.d"
@@ -21571,7 +21570,7 @@ zł ⏎	Y+2a)/B
 ¤ feb	ZPB4CY4
 ¤ february	dIL;ND=
 ¤ fee	YBR>TCB
-¤ for	e8DYJN7
+¤ for	d8DYJM8
 ¤ from	a3AMWHN
 ¤ fällig	b.E8JAS
 ¤ für	=6]@UY;
@@ -21633,7 +21632,7 @@ zł ⏎	Y+2a)/B
 ¤ se	P.c[C:B
 ¤ sera	:=]aKJ<
 ¤ should	]?Ha;B6
-¤ si	N:m?:>4
+¤ si	O:m?:>4
 ¤ so	e8aA5FD
 ¤ still	a<HGVF<
 ¤ taken	4@WTVGW
@@ -21679,7 +21678,7 @@ zł ⏎	Y+2a)/B
 º de	JKXFYI<
 º ⏎	9aOA=XN
 à	YZD@AFV
-à :	A^V<?AL
+à :	B^V<?AL
 à ce	eFKHAFX
 à domicile	HGQaQEA
 à défaut	d9aE1E9
@@ -21732,7 +21731,7 @@ zł ⏎	Y+2a)/B
 échéance :	aTR6E80
 échéance annuelle	DMbNEMF
 échéance du	>9_HWLV
-échéance le	@ZLDMHW
+échéance le	@YLDMHW
 échéance ⏎	EIJ5h;7
 école	H6N9P>d
 école de	PAZD@EV
@@ -21835,7 +21834,7 @@ zł ⏎	Y+2a)/B
 ⏎ adhérent	O@XKXIA
 ⏎ admission	N@MK=Ad
 ⏎ admit	UaFB=9H
-⏎ admitt	E=KJCHf
+⏎ admitt	D=KJCHf
 ⏎ adult	?aF>B:T
 ⏎ advance	9>Je4Ab
 ⏎ afdel	@QXUYJ=
@@ -21854,7 +21853,7 @@ zł ⏎	Y+2a)/B
 ⏎ als	Q>N;TVQ
 ⏎ also	aZ?BUH6
 ⏎ alta	B[ZFBI>
-⏎ alumna	QLS<W@K
+⏎ alumna	QLS<V@K
 ⏎ alumno	gCE?PE:
 ⏎ am	5UH3P]S
 ⏎ amount	[9FKW=F
@@ -21864,7 +21863,7 @@ zł ⏎	Y+2a)/B
 ⏎ anke	NZ>@2:d
 ⏎ anlagebetrag	;eB@>UA
 ⏎ anneli	P9E8WUX
-⏎ annual	W>JDE6h
+⏎ annual	W>JDE6g
 ⏎ annulée	:KMEgMK
 ⏎ any	2NR?KW]
 ⏎ anyone	R>GTC;^
@@ -21998,9 +21997,9 @@ zł ⏎	Y+2a)/B
 ⏎ bus	K;QGFAb
 ⏎ buse	@AJLKGe
 ⏎ buy	:MER:XV
-⏎ by	@L?WP-d
+⏎ by	@L?WQ-d
 ⏎ c'est	S@@KVKX
-⏎ caduca	8f>=:[<
+⏎ caduca	8f>=9[<
 ⏎ caducidad	<iCC;F=
 ⏎ caja	R;RXTI?
 ⏎ call	HM:AGaS
@@ -22023,7 +22022,7 @@ zł ⏎	Y+2a)/B
 ⏎ carry	9ZC?>]H
 ⏎ carta	4V?S]=T
 ⏎ carte	=o?B07F
-⏎ case	7SOVW6X
+⏎ case	7SOVW7X
 ⏎ cash	<'N5l<X
 ⏎ cassetta	:]NK[KB
 ⏎ ce	KMGXPW?
@@ -22078,7 +22077,7 @@ zł ⏎	Y+2a)/B
 ⏎ concepto	Y@?=NKZ
 ⏎ concerne	P9RFYKP
 ⏎ concert	aBK@BAV
-⏎ condicion	<]TJSLC
+⏎ condicion	<]SJSLC
 ⏎ condition	D^VC=VH
 ⏎ condizioni	U@YJPJE
 ⏎ conduit	SLCGTQ?
@@ -22160,7 +22159,7 @@ zł ⏎	Y+2a)/B
 ⏎ defendant	XAL<[EH
 ⏎ dein	OHcGQ>3
 ⏎ deine	1=LR]B^
-⏎ del	C+:bTTP
+⏎ del	C+:bTTQ
 ⏎ delinquent	gHJ?DBG
 ⏎ deliver	ZHBI[J2
 ⏎ delivery	Y:J[I2H
@@ -22168,7 +22167,7 @@ zł ⏎	Y+2a)/B
 ⏎ deposit	cO;Q:CE
 ⏎ der	F8POZ2_
 ⏎ dernier	Y@O:-[Q
-⏎ derrama	n@C9A=1
+⏎ derrama	n@C:A=1
 ⏎ description	CCL?K[]
 ⏎ descrizione	ZEJX<JF
 ⏎ desde	7YB?RVO
@@ -22200,7 +22199,7 @@ zł ⏎	Y+2a)/B
 ⏎ don't	LQO[.IO
 ⏎ done	IfG:0GF
 ⏎ door	A5J<H_a
-⏎ dos	ZYG<>Y8
+⏎ dos	[YG<>Y8
 ⏎ dossier	PO;Na?6
 ⏎ dott	?TTLCMV
 ⏎ driver	ZQEQL9C
@@ -22251,7 +22250,7 @@ zł ⏎	Y+2a)/B
 ⏎ enjoy	@FE[PD[
 ⏎ enter	7]KCaUC
 ⏎ entrada	^UCF;GW
-⏎ entrega	MJNd4=;
+⏎ entrega	MJNd4=:
 ⏎ entregado	RBH]L;>
 ⏎ entri	ZLV>@BO
 ⏎ entro	VB:@ZC@
@@ -22282,7 +22281,7 @@ zł ⏎	Y+2a)/B
 ⏎ extract	RLVNYN:
 ⏎ extrait	GGaVFKD
 ⏎ factura	SW<1T<N
-⏎ facture	S04>a9Q
+⏎ facture	S04>a:Q
 ⏎ factuur	XT@.W86
 ⏎ factuurdatum	cJGHCLJ
 ⏎ fahrzeug	:n=EBF6
@@ -22292,7 +22291,7 @@ zł ⏎	Y+2a)/B
 ⏎ fall	R98UT>Y
 ⏎ fam	baE@9A5
 ⏎ familie	N:YEaE@
-⏎ famille	@[QFaL=
+⏎ famille	?[QFaL=
 ⏎ family	LeCAU3E
 ⏎ fare	?6I;a:Z
 ⏎ father's	J=NMTM^
@@ -22421,7 +22420,7 @@ zł ⏎	Y+2a)/B
 ⏎ hasta	Ca8:7YL
 ⏎ have	I>MA?Wc
 ⏎ he's	d?K==CR
-⏎ head	MUXC>BY
+⏎ head	?VXEAFZ
 ⏎ hecho	Q<C@8c<
 ⏎ held	BFMEJDc
 ⏎ hello	SU>IX+P
@@ -22454,7 +22453,7 @@ zł ⏎	Y+2a)/B
 ⏎ hr	2U?^X<O
 ⏎ huur	AVa;ZB6
 ⏎ huurder	CcLGCF;
-⏎ i'd	eLCEHHD
+⏎ i'd	eLCEIHD
 ⏎ i'll	ZGI]>@9
 ⏎ i'm	^PL;08W
 ⏎ iban	g<A3J@R
@@ -22480,7 +22479,7 @@ zł ⏎	Y+2a)/B
 ⏎ ingang	Ai=D@F;
 ⏎ ingangsdatum	9iOB9B=
 ⏎ inhaber	Bj?FF?<
-⏎ inicio	LaOA:AH
+⏎ inicio	KaOA:AH
 ⏎ inkomstenbelast	L@H^=FC
 ⏎ inspect	GRE?>EX
 ⏎ install	>eDF7VR
@@ -22712,7 +22711,7 @@ zł ⏎	Y+2a)/B
 ⏎ nd	o<E<H>B
 ⏎ ne	6GIHbYR
 ⏎ net	P*<|56"
-⏎ netto	:,:{44,
+⏎ netto	:,:{54,
 ⏎ neu	>LXEF];
 ⏎ neue	90PCUT^
 ⏎ neuer	4MMUJ?^
@@ -22772,7 +22771,7 @@ zł ⏎	Y+2a)/B
 ⏎ ohne	VXa;3;?
 ⏎ old	RI<RJ8Z
 ⏎ omschrijv	8RPOdLE
-⏎ on	mJAD,IP
+⏎ on	mJAD,IQ
 ⏎ onderwerp	SNVISJ9
 ⏎ one	LRU-Ia@
 ⏎ online	[RKLYE>
@@ -22890,7 +22889,7 @@ zł ⏎	Y+2a)/B
 ⏎ prei	<aJ7I;S
 ⏎ preisgarantie	?ZNHXFA
 ⏎ premie	=bW@AB;
-⏎ premier	_GN??HT
+⏎ premier	_GN??GT
 ⏎ premio	@_SOCEC
 ⏎ premis	;fKAEJH
 ⏎ premium	Ya.-SAA
@@ -22907,7 +22906,7 @@ zł ⏎	Y+2a)/B
 ⏎ prime	=GaX4VS
 ⏎ principal	[?W0QBW
 ⏎ print	JAa@XO;
-⏎ private	?^[K?DG
+⏎ private	@^[K?DG
 ⏎ prix	U_I;2T4
 ⏎ priya	6cBZ<@G
 ⏎ process	QWL[<G7
@@ -22936,7 +22935,7 @@ zł ⏎	Y+2a)/B
 ⏎ purchas	EdEAU?0
 ⏎ put	LaF=L=N
 ⏎ può	gKFGFKM
-⏎ période	N<Y]GFJ
+⏎ période	N<Y]GFK
 ⏎ póliza	PbSEE;/
 ⏎ qty	ZAFW1:Q
 ⏎ quarter	n:E<3CJ
@@ -22983,7 +22982,7 @@ zł ⏎	Y+2a)/B
 ⏎ reg	TN>^>?:
 ⏎ regard	HZOaY@/
 ⏎ regd	P_NMNL=
-⏎ register	,X?QLIY
+⏎ register	,Y?QLIY
 ⏎ registration	Wh@A3:?
 ⏎ rego	aDHFVB?
 ⏎ regular	?AXeIMA
@@ -23025,7 +23024,7 @@ zł ⏎	Y+2a)/B
 ⏎ roll	a8]>4QG
 ⏎ roof	NLUE>@]
 ⏎ room	HX<9M8X
-⏎ round	NPJ>Z@L
+⏎ round	NPJ>[@L
 ⏎ route	QAE7?]Z
 ⏎ rue	CQ?Q@X]
 ⏎ runs	9VLE>VS
@@ -23034,7 +23033,7 @@ zł ⏎	Y+2a)/B
 ⏎ réglé	[6F4S<=
 ⏎ résiliation	A:iM@IF
 ⏎ résultat	9eEECT9
-⏎ s	K9K[@A^
+⏎ s	K:K[@A^
 ⏎ safe	OTLC[I4
 ⏎ saint	IELKW^=
 ⏎ sala	J:CBMAe
@@ -23050,10 +23049,10 @@ zł ⏎	Y+2a)/B
 ⏎ samen	^8<7Z:<
 ⏎ sans	BS^>;a5
 ⏎ sanzione	i8H?8GS
-⏎ sat	57C@@]a
+⏎ sat	47C?@]a
 ⏎ saturday	0<V=WYU
 ⏎ sauf	fHCLCKF
-⏎ saving	@U^EGNR
+⏎ saving	@U^DGNR
 ⏎ scade	6iL>^=/
 ⏎ scadenza	VeH'E+1
 ⏎ schade	BR:UTHV
@@ -23099,7 +23098,7 @@ zł ⏎	Y+2a)/B
 ⏎ single	EdKIaI0
 ⏎ sink	fKNK?NE
 ⏎ sir	IjBIIF7
-⏎ sister	N?G8g>I
+⏎ sister	N?G8g=I
 ⏎ site	FH?VEAa
 ⏎ six	g=BD:RT
 ⏎ sneek	Y7LS<Z?
@@ -23199,7 +23198,7 @@ zł ⏎	Y+2a)/B
 ⏎ thursday	[IFA9CX
 ⏎ ti	OOC:N[N
 ⏎ ticket	2O6FiWH
-⏎ tiene	bCFEDGT
+⏎ tiene	cCFEBET
 ⏎ tier	IUP<^J=
 ⏎ time	GZSX==I
 ⏎ tip	JHa@Q?T
@@ -23280,7 +23279,7 @@ zł ⏎	Y+2a)/B
 ⏎ verbale	R1C<SDc
 ⏎ verbrauch	lB9>HJ;
 ⏎ verbruik	ULTV<LM
-⏎ verlängerung	K]UC=D<
+⏎ verlängerung	J]UC=D<
 ⏎ versement	;GH^ZE@
 ⏎ vertrag	:TVBZH=
 ⏎ vertragsbeginn	9dI<OF=
@@ -23326,7 +23325,7 @@ zł ⏎	Y+2a)/B
 ⏎ warm	^@SFAIQ
 ⏎ warranty	;^IF[CL
 ⏎ wartung	@i>BPJ2
-⏎ was	S5KAb7S
+⏎ was	S5KAa7S
 ⏎ wasser	aE=@KJR
 ⏎ water	^5L.QAW
 ⏎ watersysteemheff	TGI>XFK
