@@ -478,7 +478,7 @@ test('a bill that is debited becomes a question, unless its day has passed or a 
 });
 
 test('nobody is asked about a doubtful day that has passed', async () => {
-  const id = await add(outing(-5), withoutLastDays);
+  const id = await add(debited(-5), withoutLastDays);
   await run();
   expect(lastDaysOf(id)).toMatchObject({
     row: { status: 'ready', reviewRequired: false },
