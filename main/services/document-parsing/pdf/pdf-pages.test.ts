@@ -197,6 +197,15 @@ describe('the rows of a text page', () => {
     ]);
   });
 
+  it('keep a value below its caption where it runs into the next one', async () => {
+    const place = (y: number, ...texts: string[]) =>
+      texts.map((text, column) => ({ text, x: [50, 200, 250, 340][column] ?? 0, y }));
+    const [plate, reading, , next] = place(120, 'GH 418', '71220 passed', '', '11/12/2028');
+    expect(
+      await read(...place(100, 'Plate', 'Miles', 'Result', 'Next test'), plate!, reading!, next!),
+    ).toEqual(['Plate  GH 418', 'Miles  71220 passed', 'Result', 'Next test  11/12/2028']);
+  });
+
   it('keep captions that stand close together above their values, whatever stands beside them', async () => {
     const address = ['Ada Berg', '2 Mill Lane', 'Oxford'].map((text, line) => ({
       text,
