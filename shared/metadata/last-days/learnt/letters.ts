@@ -2,23394 +2,23405 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05497,
-  lines: `!	6D6RW|D
-! !	VGUW?e"
-! .	^NWSD=5
-! a	=4J]8ZW
-! die	4;G>ga7
-! if	@S6?@;i
-! il	UNYL?I@
-! je	55S@]BX
-! la	<KNIWIY
-! le	:YUKbJ:
-! the	a5VMYC=
-! to	jQC=@6E
-! uw	C_NJBK>
-! votre	@ZP^=AA
-! we	MOK0,^Z
-! wir	9XKI_GF
-! your	U].Ee<4
-! ¤	]*<STFD
-! ⏎	2@QUCrC
-%	RA=J0~"
-% %	JRKH@_>
-% .	GgV>7R2
-% :	a?IHSE=
-% a	VSDZED<
-% and	XhBG=?5
-% auf	>1<8Ap<
-% chf	bETD=FB
-% de	b;Q>:^;
-% en	>RVKI]=
-% is	VOMZBH>
-% less	=??CAl9
-% mwst	Q>T=LXU
-% of	SNDU]<8
-% off	)9949~"
-% on	B:H?=gS
-% p	Ej[7;M'
-% penalty	lLNGAHH
-% per	eLPMI>:
-% skonto	tDG9:6C
-% sur	V@>DEe;
-% to	F;G@A_Z
-% ust	QKLA=]E
-% ¤	KI=LCGj
-% ⏎	UB?RCm&
-.	QV<KVH]
-. %	BHHJNfB
-. .	aPUC<=M
-. :	<9TaD:_
-. a	P[L@PSA
-. ab	4LKPYB_
-. accru	eKKJCKJ
-. after	HNaT;DH
-. ah	MVOKTF@
-. al	XW8UCa:
-. all	>2SMa]G
-. alla	LcL?>E>
-. alle	:6V=RC^
-. als	fR@C7Y:
-. am	LfLB-?K
-. an	S<LJM5_
-. and	GOZBKa:
-. ander	NBWGWI?
+  scale: 0.05511,
+  lines: `!	7D7SWzG
+! !	VGUTEf"
+! .	aMVRE=6
+! a	<7K^8ZW
+! die	4=E?ga5
+! if	AQ5@A;i
+! il	UNZL?I@
+! je	58R@^CX
+! la	=JMIXHZ
+! le	:YTKbJ;
+! the	^4UR[D9
+! to	iRC<@8B
+! uw	C_PJCK>
+! votre	BYQ^<@A
+! we	MPL0.^a
+! wir	:WLI_HG
+! your	Va3?e;2
+! ¤	[)<SQJC
+! ⏎	5EPVFsA
+%	RA>K-~"
+% %	JRKG@a>
+% .	EjV<7R1
+% :	a?IHRF<
+% a	WTEYED<
+% and	XeCH=?6
+% auf	=0<8@p<
+% chf	cESD>F@
+% de	a;P?;];
+% en	BSVKI[<
+% is	WQM[AG;
+% less	=?@DCj:
+% mwst	P=V=MYU
+% of	SNDUa=5
+% off	'973;~"
+% on	D:H@=fR
+% p	EjY7;M)
+% penalty	gKNGAHG
+% per	gJPNK>8
+% skonto	vDF996C
+% sur	U?=FFe;
+% to	F;F@B_Z
+% ust	PKLB;]E
+% ¤	LJ=JDJj
+% ⏎	VD?UCk)
+.	PW<LWGa
+. %	AKGINe@
+. .	aRTD==L
+. :	B8SYD:]
+. a	RYQ>OU>
+. ab	2KLOYB^
+. accru	aKKJCKJ
+. after	JN^X9BL
+. ah	MUOKSF?
+. al	VW:TFa;
+. all	A2UIaaE
+. alla	KcN?>E=
+. alle	=6V>SD]
+. als	fR@C:Y:
+. am	KfMA,@N
+. an	S;LEN5_
+. and	FNYBIa<
+. ander	PBXFVI?
 . andernfall	LNdI@J8
-. any	ZGH1P6]
-. anyth	>_ULGJE
-. april	JMF^96R
-. aprè	a@XYC>5
-. as	nOME@P2
-. ask	_<QK@aB
-. aucun	[?6IcE:
-. auf	eQ2FK>S
-. august	TM?<Z@Z
-. auto	EpDK8D6
-. b	[FRZ=DL
-. bakker	aVG@;HE
-. balance	1_J;lD3
-. bank	YILW@JL
-. because	W4N?_IW
-. bei	XDZB-=V
-. bel	>eKKGL>
-. bent	GGOF:Ia
-. betaal	cDIHELI
-. betaalt	^E@HRLR
-. bij	a6WE5KQ
-. bis	PFC:MEa
-. bitte	:GO&V_a
-. book	D[?@7ZP
-. both	aEGBHLR
-. box	R?ETIJ[
-. brandl	mBAE6JK
-. bring	Z&;XN=]
-. btw	TBaW1JB
-. by	[NC<S5T
-. c	QSSU/HN
-. call	FgL<3VF
-. can	cL=30;X
-. can't	a6D@AI[
-. cancel	PUWE<P?
-. card	9HD@XYO
-. cash	g>E::a2
-. castellano	>_ER;IW
-. ce	U=MLSWC
-. check	O9DYE=X
-. chequ	aHLGCKN
-. chf	a>?CRKB
-. chi	_TX@IA(
-. choose	EhBCB<<
-. ci	TLCY9JW
-. claim	A5_fDI5
-. come	?3ENZ-i
-. comme	WV_I?=?
-. como	?XSGCKT
-. complaint	AI_KZM?
-. could	y2>163H
-. d	]GO=HBR
-. da	aONX9?4
-. daarna	COa[FB<
-. daarom	^UH=9X>
+. any	XHG2Q8^
+. anyth	=aVKFHF
+. april	GOD^77U
+. aprè	_@XYC>5
+. as	oMLG=L5
+. ask	_<QKAa@
+. aucun	[?7IdE9
+. auf	dN2GL>R
+. august	TN@<X@Z
+. auto	EpEL8C4
+. b	]AR[?CI
+. bakker	bWF@:HF
+. balance	/_J;nC3
+. bank	XHLW@KM
+. because	W5O>^HW
+. bei	aDWB-=V
+. bel	@dJLGL?
+. bent	FGPG=I_
+. betaal	aDJHFLI
+. bij	a6WF6KQ
+. bis	PFA;MGc
+. bitte	:HO&X_[
+. book	B^?@7]O
+. both	aFGCHMS
+. box	S;EUJK_
+. brandl	jBAE9JL
+. bring	a%:WN6^
+. btw	TBbW1JC
+. by	]LC=S5S
+. c	NURU0GR
+. call	GfM;1VD
+. can	aL>11;X
+. can't	a6D?AHZ
+. cancel	QTYD<P>
+. card	;HEAXZO
+. cash	g<E;:]5
+. castellano	B^ES:IU
+. ce	U=NLSVC
+. check	P7GVG=Y
+. chequ	bILHCKO
+. chf	a>?CRLB
+. chi	^UXAIB'
+. choose	BiCBC==
+. ci	ULBZ8IX
+. claim	B4_fCI4
+. clos	P@QR]FC
+. come	B2DLW+i
+. comme	WW_J@>>
+. como	?WTFCKT
+. complaint	AI^KZM?
+. could	z3>153H
+. d	^FN<FBQ
+. da	]NPX9?4
+. daarna	BQaaDB;
+. daarom	^VG>:Y=
 . dal	RPTETH>
-. damit	K[H;bD3
-. danach	NTVF;UA
-. danke	7_QFTEK
-. das	A[NSO=J
-. date	R5UVLIU
-. de	AUKPT?[
-. december	VAP[@S;
-. decorso	X[GLGN@
-. del	TBA_OU;
-. den	>V?@BVa
-. deposit	EALCNGa
-. der	H;ELSAg
-. deshalb	_BRS;KF
-. despué	BRaEAG6
-. dezember	TIKcGH<
-. di	JTNG_M8
-. dial	=JD_75V
-. die	:^JZaI6
-. diese	PTRR9EI
-. dit	J=WYBLS
-. dlamini	_9TMWKB
-. do	BbH2FcE
-. doe	?NeG;F=
-. don't	/BYYR>_
-. dopo	CSb@2FJ
-. dr	Z2V<ABS
-. du	9XJaO@B
-. due	a=KBY>6
-. dès	Z?aKDI?
-. e	aXBR)?L
-. een	_>]SAK7
-. ein	TaL>SI.
-. eine	Bn=KNG9
-. either	4QSKJH^
-. el	QLJHcD@
-. elle	T@SEXCO
-. en	aET=9CX
-. ends	E@EHCd8
-. ensuite	UOTJUK<
-. er	WV1:>?i
-. es	CE]2aAF
-. este	;GcIXG=
-. et	Q>TBYDO
-. f	Fj<DJF7
-. fall	5WWLUL=
-. februar	LEP]?X>
-. fees	P8TCaH7
-. fill	UA@BFFa
-. fin	KTWKIJ?
-. first	c.QQMLB
-. for	QNUKJY@
-. free	:.E:ZWY
-. from	YXV6?0Y
-. für	__^I,D-
-. g	I7QZOGU
-. geen	SCQGVX@
-. geht	a3ZB?I=
-. get	XKI=;XW
-. give	6V4Ag81
-. gli	EELJbLB
-. go	O<ECZAT
+. damit	JZF<aD2
+. danach	PTVG:SB
+. danke	9^QFUFM
+. das	@]MVO=I
+. date	R2TVLIU
+. de	AUMKR@]
+. december	SBOYAR<
+. decorso	W]FLGN?
+. del	S@B_PS;
+. den	?V??BXa
+. deposit	EALBPGa
+. der	H;GMRAe
+. deshalb	]BPR;KF
+. despué	DS_E@H5
+. dezember	UEJcHI<
+. di	KSNG^M9
+. dial	=JDa76T
+. die	;_F[^I7
+. diese	PTRR9EJ
+. dit	I=WZCMR
+. dlamini	^9TKWKC
+. do	BaL7HbC
+. doe	?OeG;F=
+. don't	.DYYR?^
+. dopo	ETa@1GK
+. dr	Z2U;BAT
+. du	9YI[PAC
+. due	[?LCY>6
+. dès	X@_LEI?
+. e	aWAR*@N
+. een	a=[SCK7
+. ein	SaL>SI.
+. eine	?oAMQG<
+. either	5RTKKH]
+. el	PJKHhDD
+. en	eCQ=9BW
+. ends	B>DGBg:
+. ensuite	VNUJUK<
+. er	WU6:B?g
+. es	EEZ3dAE
+. este	:GcIYG=
+. f	Fn;CKF6
+. fall	6YVLUL=
+. februar	JHP]@S=
+. fees	Q9RCaG8
+. fill	TC?AFFa
+. fin	LSWLIK?
+. first	c/QQNJC
+. for	QQSKHX?
+. free	;0F:YXX
+. from	YUV8<0[
+. für	]]_G*D-
+. g	J7PZNHT
+. geht	b2]B?I<
+. get	VJI=;WW
+. give	4X5@h73
+. gli	DEJJcLA
+. go	O<DCaBR
 . god	7@IV@eB
-. good	?:FIeN@
-. graag	cCJMGKC
-. gracia	KI>AfBI
-. grazie	8CEEjGH
-. guest	OOUIZM>
-. h	FD:_U>U
-. half	oPE:4F4
-. happy	?F?^S;R
-. hasta	=Q?KaDM
-. have	NSM<<?]
-. hb	aWD=EGA
-. he	H<EYJYW
-. her	WAI>IKa
-. here's	>;WR]Q=
-. het	@CGLcAZ
-. hij	U<HLYMQ
-. his	09[BRCd
-. hoekstra	LPFSUW9
-. hoor	9]SHCJ@
-. hören	@_VIFK4
-. i	?Ma9K^Q
-. i'd	iMF<BA@
-. i'll	H<Na8;W
-. i'm	NQ6jB6)
-. i've	?LPLa4U
-. ich	c=9YBJ9
-. if	KXa5KAO
-. ihre	F,kOUW8
-. ik	f7E>UD7
-. il	JCK^F@^
-. im	DH]HHa;
-. in	a.fBIGK
-. interest	_IRM5>N
-. is	g7DQEBH
-. ist	_V4XOJ:
-. it	Kg8I<3a
-. it'll	.PJ_X5O
-. it's	WQR5>C[
-. j	K?NZXJK
-. jan	PFSNWH7
-. januar	MCDFDWa
-. je	EG6QsK0
-. juli	N_NQCF@
-. juni	ZYO:CT<
-. just	LOKA?N[
-. jänner	UQT:A5[
-. keep	;:<+_cZ
-. kindly	cV^?2@4
-. klachten	?PZKWKF
-. kowalchuk	RN?PZJ5
-. kowalczyk	TN@[:BN
-. l	XPJ[HL>
-. l'abbonamento	7IMGPKa
-. la	USJB_@D
-. laat	8CUE;D_
-. las	WTQF=IP
-. last	aCI8BOR
-. leave	HHYV7;]
-. ledna	J@E@cE;
-. let	BGOE)Jg
-. lindqvist	TSD=YCI
-. lo	Y^<4ZP3
-. look	TOR_8I9
-. los	J>eALRQ
-. love	;NOY?D[
-. luego	MUQI?JQ
-. lunch	>=EEIFk
-. maak	jK>F@JB
-. mahnung	oICH5LD
-. mai	KUI3HNV
-. mail	haN<6C6
-. make	l^@4A93
-. me	mG?C;?;
-. med	XTB@[H<
-. member	a6aIEIL
-. merci	KGS7aA@
-. miss	VWIKM<H
-. moving	L4mOKLC
-. mr	X;XDAHZ
-. mrs	a9A]O=8
-. mulhearne	VT<XJC4
-. mwst	fYID8J7
-. my	Ei745VH
-. möchten	AVXGGJ8
-. n	NZB>WDC
-. na	KL]KPL@
-. nach	EWNX7GU
-. ne	=DVKaUD
-. new	GT52ga6
-. next	@_B*q3;
-. nicht	PYA]AE6
-. niet	M4V>EUa
-. no	8L/4xOX
-. nobody	5XFXaAJ
-. non	"L=aaSa
-. not	ELmR1N4
-. noth	%LTXaKM
-. nous	WT4UE@Y
-. november	a6C]NU=
-. number	_MLRAD=
-. of	T;FQLCa
-. offen	WA>Z>KM
-. og	L:6[GG_
-. ohne	aSOC;K?
-. okafor	ZcLIGF9
-. oktober	B^D<^S7
-. on	BfaG3QD
-. once	E]Q<VD9
-. one	D/I6KlN
-. onze	9>[[UKW
-. ook	XaEH=NI
-. op	OUS<MAJ
-. opzeggen	aBRFCI6
-. or	ZEKF>Z=
-. order	Cb@:;a.
-. osei	GWC^@E8
-. otherwise	_+a7:8S
-. our	XEF+a_2
-. p	L[<J;BX
-. paid	JXM@YCI
-. para	GPk@3U1
-. park	AEEFJBg
-. pas	QJ>TYDR
-. passé	CRdDGBJ
-. pay	k.A."i*
-. payment	b<a:>EY
-. pensez	Ni?G@H6
-. per	ZZWV4;"
-. pero	_a6;>HE
-. pick	A^BWDM?
-. pls	hKC=G@<
-. poi	QaUE3A/
-. postma	G:B;SBc
-. pour	DcJ;6]D
-. pric	C9[IBMY
-. price	>7RHa[J
-. pued	GN/JTVY
-. puede	eLECIEM
-. può	G;;EQJd
-. quartal	VMCD:H[
-. question	:?QH^IY
-. quien	_C[I;L>
-. r	aEHW89O
-. rate	q@?9<G@
-. reed	7OPMiON
-. renew	4{/C0F&
-. renewal	E][NJL=
-. rent	CV[I8IT
-. reply	>EUE7aZ
-. return	X9R<<?g
-. ring	KaCO1OP
-. rs	cTW5P=0
-. s	aJ<DJZG
-. same	HNST5E[
-. sans	eYG4<Y*
-. se	OPXZ:PB
-. secretary	[@JGAJa
-. security	APJ;Y^8
-. see	1+M:mWM
-. send	I2X;>eW
-. september	a8VC6DN
-. shall	4UGgQH<
-. she	;WPBZHS
-. shop	>SIACJZ
-. should	UcFEK@8
-. show	[fIB5N3
-. si	RaR[3GB
-. siamo	:QQEHa:
-. sie	;?PX_@T
-. sin	[a?KCNE
-. since	9LHP_GQ
-. sinon	ZQZ;CI?
-. so	g%0-HFc
-. son	KWPFYI<
-. sonst	VK^GCF;
-. sorry	5>UaY1V
-. stay	>fNB@F=
-. stock	T%OJLZS
-. su	CY<>aFY
-. t	XIBLLY;
-. ta	TW8=a>2
-. take	QF@WU<R
-. tax	7ZK]TKB
-. te	AM;ja?0
-. tell	.VK2[OS
-. termine	M]VIDL4
-. terpstra	Q;aFTJF
-. text	IZQ:;a=
-. thank	=-EHaQa
-. that	@fKNC^%
-. that's	X5E>cXI
-. then	BaeD:>>
-. there's	1WKXa=D
-. they	UBHPX/X
-. they're	XVFGW>>
-. this	9]VL^FB
-. those	f[G?;B3
-. ticket	NGQ?^=S
-. to	ZFY&6aQ
-. toch	GYSMJI@
-. tot	SEJA^@K
-. total	R>HaAH?
-. traer	]?7BR;U
-. treasurer	WUK:W<@
-. tu	VV@_L7B
-. u	?1=CaKk
-. um	U<^?DES
-. un	]QY@-U<
-. una	a;AM[NF
-. und	T=T:T>X
-. under	YUCLQE:
-. une	BVSI=XV
-. unit	>cWF?A:
-. unles	_BW78BW
-. unser	4DOCaaE
-. unsere	]JNC6Ka
-. until	WU<B6aL
-. up	^SJJCJ=
-. use	Qk75)<B
-. ust	U?aIDL?
-. uw	V@HGYTQ
-. v	H]H)c6=
-. va	b=OM@NF
-. van	LJUe<EC
-. vat	ODJ<NUZ
-. veit	W[UC>KA
-. vencimiento	V<JGRHF
-. visit	?c@@Q=N
-. vom	O:NCdG;
-. voor	PSIYPK=
-. vos	L<TN^NA
-. votre	?W@Mb@N
-. vous	=JJCaA[
-. vraag	^[=KHL>
-. w	?QYFQIQ
-. want	PdIIA=B
-. was	ZHB[<KL
-. we	[TIRM:D
-. we'd	QQ5637g
-. we'll	A"Y_]HW
-. we're	J>:VX,_
-. we've	[8J6eW5
-. wear	W8EAC6h
-. well	5PHhN?D
-. wenn	ZQTF7<K
-. wer	aVX:3>;
-. what's	aZITBE:
-. wie	FHgCJ])
-. wij	?VKaKBS
-. wil	B[TIAH=
-. will	W8[[MF9
-. wilt	A_KE@QK
-. wir	X>LX>MN
-. with	h@EFEFE
-. without	Eaa?>AI
-. would	nNR34>1
-. write	_>YFFHG
-. x	C@<_UCR
-. y	O]P:>DN
-. ya	W:RIXKB
-. you	CAFKe-c
-. you'd	DOVJ@@[
-. you'll	-?/de6J
-. you're	DaLML7L
-. you've	Ua>[ABC
-. your	?Z'XhDC
-. ze	fY<HBMB
-. zij	TQMEUK?
-. zonder	UQcG9G2
-. zorg	ZaG@QM=
-. zu	^@??[BM
-. ¤	g-FHXV%
-. à	fCe>2B4
-. è	b?9F:KX
-. über	]@L[;MC
-. überweisen	oBE>9KD
-. ⏎	aP>UFGW
-:	ZP>OP>]
-: %	@>S7HiH
-: .	c=Q=JM=
-: :	4&M'?2~
-: a	KM?DPJb
-: ab	U@OGDF]
-: account	>;bDYMQ
-: all	5TMWP@X
-: am	M9Y1a@U
-: and	=;U[FHW
-: annual	:>TG]Ma
-: apr	DALDbKT
-: april	3B_WK7[
-: au	QC>WDFZ
-: august	6OAD?Li
+. good	?9FJfM?
+. graag	cCJMGLC
+. gracia	II<AgBK
+. grazie	8BEElHH
+. guest	OOSJZM>
+. h	DE:_W>R
+. half	oPF94F4
+. happy	=F>]Q<R
+. hasta	=R>JaEN
+. have	ORM<<?]
+. hb	aWD=FHA
+. he	I9FYIZU
+. her	WAI?IKa
+. here's	B:WRaQ=
+. het	AEILbAT
+. hij	T=ILXMR
+. his	09[BRCb
+. hoekstra	HRGSTW9
+. hoor	8]SHCJ@
+. hören	?^WIEK4
+. i	=Ka:J^R
+. i'd	jMG<A@@
+. i'll	H<Oa9:X
+. i'm	LQ4kB5*
+. i've	@MPL[4S
+. ich	b=:XAJ:
+. if	JT_;K@Q
+. ihr	@KLDVZP
+. ihre	D-kOSW7
+. ik	f8G>UD6
+. il	NFJ[C@_
+. im	EG^IIa:
+. in	^,dFIGL
+. interest	aIRM5=N
+. is	c7CQDBI
+. ist	^U7YOK;
+. it	Ii7F:2a
+. it'll	/QJaW4N
+. it's	YQR2@;Z
+. j	L?N[ZJK
+. jan	SERNVG7
+. januar	M?DGBYa
+. je	CI9QrL2
+. juli	LaRPDFB
+. juni	XaM;BV8
+. just	NQKB>LZ
+. jänner	SQS:@6[
+. keep	:;<+^cX
+. kindly	cV[=3@2
+. kowalchuk	UM?P[H6
+. kowalczyk	UO@[:CM
+. l	VNKaIL?
+. l'abbonamento	8GMGQK]
+. la	SRHBa?C
+. laat	8CWF<E^
+. las	VUPF=IP
+. last	aAH8BMU
+. leave	IGZU7;[
+. ledna	H?E?bF9
+. let	AHOE*Lf
+. lindqvist	USE=XCG
+. lo	Z^<6[P2
+. look	RNSa9I9
+. los	I=cAMRR
+. love	<OOY@Ea
+. luego	MUSI?KO
+. lunch	=<EEJDk
+. m	FUTR@LK
+. maak	fK?G@JB
+. mahnung	lHCH6KD
+. mai	JVH4INU
+. mail	f[O:3C6
+. make	k^@5@90
+. me	nF>B:?;
+. med	XTA?ZG>
+. member	[7]HEIM
+. merci	IHU8cA>
+. miss	WUIIN;H
+. moving	N3mOLLC
+. mr	W:XEAIZ
+. mrs	_8A]M=7
+. mulhearne	YV<VLC3
+. mwst	eYIC8J7
+. my	Ei745WF
+. möchten	AWUGGK8
+. n	LXC?VDD
+. nach	FWMX7FV
+. ne	9CVJcUC
+. new	ET64g]0
+. next	AZA,q3;
+. nicht	PZB^AE5
+. niet	L5T>EUa
+. no	7G./wSV
+. nobody	7ZGX^AK
+. non	"O=aaT^
+. nos	B@[MWJU
+. not	FImV1L3
+. noth	"IR[aIL
+. nous	XU8TD@W
+. november	a5E]KW<
+. number	^MLRAC<
+. offen	WB=Y>JL
+. og	N:6[HH_
+. ohne	bRMD;K>
+. okafor	YbLIGF9
+. oktober	A]D<aQ8
+. on	>c_I4PE
+. once	G_P=WD8
+. one	B0J5IkP
+. onze	7?Z[UKW
+. ook	ZaEH=NI
+. op	OUU=PAI
+. opzeggen	bBQFDI7
+. or	ZEKF>Z<
+. order	Ad@;;a/
+. osei	GVC^?E9
+. otherwise	a*b797R
+. our	ZFF,^_2
+. p	NZ:J>BY
+. para	GNk@0U2
+. park	AEEGKBg
+. pas	SJ<TaDS
+. passé	ERdDFBG
+. pay	k.A/#i(
+. payment	a<a;>EX
+. pensez	Nh?HAH7
+. per	Z[VU5;"
+. pero	a[7<>HF
+. pick	A]AXCN>
+. pls	eMC>F@=
+. poi	S_QE4A.
+. postma	J9@;RBc
+. pour	BbK;5aA
+. pric	E7]IBL[
+. price	>8QH][K
+. pued	IO3JUWZ
+. puede	dKCCLFM
+. può	F:>EPJe
+. quartal	VMCD9G[
+. question	:?QH^IZ
+. quien	aC[I;L>
+. r	cDHW99L
+. rate	nB?8=G@
+. reed	5NOLiOM
+. renew	3z.C1G%
+. renewal	E[ZNIL@
+. rent	CW[I8IS
+. reply	=EVE7aY
+. return	W:R;=?g
+. ring	K[AO3QQ
+. rs	dVW4N=/
+. s	YM;CKYE
+. same	HMTT5E]
+. sans	gaD5=Z,
+. se	RNVX<OB
+. security	@NJ<Z_8
+. see	1,K;kXK
+. send	F2X:?cY
+. september	b7WD7DP
+. shall	4UFfPH=
+. shop	?SHACKa
+. should	XeFDK@6
+. show	[dJC6M2
+. si	S]Pa3G@
+. siamo	;QPEIa:
+. sie	==M[^?T
+. sin	Z^?KDNG
+. since	;JHQ^GO
+. sinon	ZRZ<CI?
+. so	g&0-JGd
+. son	LWMFYJ=
+. sonst	UM[GDE<
+. sorry	3?UaZ1X
+. stay	>hOB@F<
+. stock	U&NKLYS
+. su	DY<>]GY
+. t	XKBLJ[<
+. ta	SX8>^>1
+. take	RF@WS<P
+. tax	7YL]SK@
+. te	=L<k[@/
+. tell	0VK3[OU
+. termine	M]XJEL4
+. terpstra	P;aGUKG
+. text	LZQ;;^=
+. thank	<.CH^O]
+. that	?gJNE_%
+. that's	V7C=cVK
+. then	CadC:??
+. there's	.XMW^>E
+. they	T?HPZ/U
+. they're	XWFGW>;
+. this	9]VL^E@
+. those	d]G>:B2
+. ticket	JGQ?_=S
+. to	VDX&5^T
+. toch	HYRMJI@
+. total	S?H^@H?
+. traer	]@8CR;T
+. treasurer	WVK:U<C
+. tu	TWD_J6B
+. u	>3>DbJi
+. um	S<^@DER
+. un	[PYA-U<
+. una	b;@M[NF
+. und	V<R:S>X
+. under	WXDMPE;
+. une	CWSI<XU
+. unit	>bVF?@:
+. unles	aCU78AU
+. unser	5DODaaF
+. unsere	_IMC7Ka
+. until	WU<C7]M
+. up	^SIJDJ>
+. use	On76*=C
+. ust	V?aIDL?
+. uw	W@HFYSO
+. v	J[J*b8;
+. va	a<PL@MF
+. van	JMVd<EC
+. vat	NEJ;PTY
+. veit	WaUD>J>
+. vencimiento	U=JGTHE
+. visit	>d??Q=O
+. vom	L:OCdF9
+. voor	RRJXNK=
+. vos	L<TM^NA
+. votre	?Y?Ma@N
+. vous	;IJC]AZ
+. vraag	^Z>KHM?
+. want	PfHIB<@
+. was	[IAa<HM
+. we	aTKQO:E
+. we'd	QN5757g
+. we'll	?"a_[FZ
+. we're	K>;TR,^
+. we've	[9I8bX8
+. wear	Y8EAC8g
+. well	4OGhN>E
+. wenn	]MRF8<K
+. wer	aVW:2>>
+. what's	aZITBD9
+. wie	GFfCKa*
+. wij	?SL[JCS
+. wil	BZVIAH>
+. will	W8aaMF9
+. wilt	A_KE@QH
+. wir	S<NWENH
+. with	g@EFEFD
+. without	Eaa??AI
+. would	nPR35?1
+. write	^?YFFHG
+. x	C><^UBR
+. y	OaO;=EO
+. ya	W9RIYKA
+. you	BAGLd-e
+. you'd	DOVJ@@a
+. you'll	.D-ee6H
+. you're	BaNNK7J
+. you've	T]?YBBC
+. your	B[+UhGD
+. ze	eX:HCMB
+. zij	UPNDUK?
+. zonder	WPbG;H2
+. zorg	ZaG@PM<
+. zu	^@>@ZBM
+. ¤	g-EJaU&
+. à	dBb>3B5
+. è	b?:F;KW
+. über	^?M[;MC
+. überweisen	nBE?9KE
+. ⏎	aO?TGHV
+:	ZQ?NO=a
+: %	@=R6IhH
+: .	e6LCHKA
+: :	5"J'<1~
+: a	IN<GQI^
+: account	<:bEZNR
+: all	4TMVR@V
+: am	K6W1_@Y
+: and	?:UZGIZ
+: annual	8>UF_M[
+: apr	CALCaLU
+: april	2?]YK8^
+: au	QC?WDGZ
+: august	7NAC>Li
 : bank	KYKZHL>
-: bis	HaV6H<L
-: biscuit	[dQD1E5
-: c	N]:</G_
-: c'est	@N?HQX_
-: chf	DOaXPC;
-: d	KXI<ZAC
-: da	VFSY@MB
-: dagen	JKF]6Y=
-: dal	gDMC9JS
-: das	HVbC7C6
-: date	?]EERFQ
-: days	iC]RF7-
-: de	YUMGJ8H
-: dear	9VM?eG8
-: dec	^6HMC:T
-: december	@Y@_5SN
-: dein	RSYDBH?
-: der	bMUH=M9
-: die	MJcA9GR
-: dr	DOEU>@a
-: du	:Q[EXCU
-: due	.>_>kJY
-: días	?9[aK^4
-: e	;]M>9EY
-: el	9JX?_CQ
-: en	Z9UGMKS
-: enero	dW?A;J@
-: er	EZaJ?K;
-: eur	eHQK8:H
-: euro	]c:ED9-
-: f	5bN<EH[
-: fam	=Z92R=b
-: familie	:RWXYEJ
-: feb	aC32<ZT
-: febbraio	YP?>HUF
-: februari	aXLS:@B
-: february	e=P]-CP
-: flat	;^BV>JN
-: frau	GaG<4^?
-: from	1pD?&@_
-: février	F=VM]>N
-: g	8iHEPR3
-: garage	RUIBYJ?
-: gb	=cDDVE8
-: gennaio	W7]</UU
-: giorni	S8aHBLY
-: h	JUHRL;S
-: hasta	PTYG;F;
-: het	UT@IXMF
-: hi	SG7Oa6L
-: hora	CdCG9GQ
-: hr	F7XU?Ha
-: hrs	7JVFTB^
-: i	@:N^YFK
-: if	@8eGbH9
-: ihr	HIgS>H;
-: ihre	EHPGaLA
-: il	aOTQDN:
-: in	YNG=HAY
-: information	?ZPNYM?
-: it	B?V^D]C
-: j	VWNMF>J
-: ja	<^W=YC3
-: jan	aX=IJL:
-: januari	A16YTUX
-: january	TMAJM5a
-: janvier	OVG9KAW
-: je	WRII;JZ
-: jour	]@[T:TD
-: jun	ELOIBNa
-: june	<mB-FAS
-: k	TJLO>CZ
-: ksh	YYHAZE4
-: kwh	aHEEWM8
-: los	A>PHUK]
-: m	?]D.^<R
-: maart	UQa9A>>
-: mar	9A@GT^W
-: march	7WU/A&i
-: marcu	J>[YCHR
-: marzo	P[LR?JJ
-: mateo	>ZNK[MP
-: may	L;H:N7i
-: mese	V@LHXLE
-: mo	XCQB?CX
-: monate	=H]D>L[
-: month	=O_C>DV
-: mr	DG5NV1a
-: ms	VQ_G2CR
-: must	Y^MOIM>
-: mw	K_==9]9
-: n	Ea6U[?<
-: net	iMOJBNF
-: nil	,NJWh?;
-: no	aj+R07O
-: non	^X<WO>0
-: none	20@9aPf
-: not	m_>H3K9
-: nov	9<MJaK_
-: november	6mDFVG3
-: nuria	fYEB5D:
-: oct	^[H9MB8
-: october	?b@I3>I
-: off	@RXIV>D
-: on	TdC90;N
-: one	BYRCM_<
-: p	,N_X3@a
-: page	<HNCFId
-: paid	@HN;cMO
-: passport	CLLE;Mb
-: payment	jBL:1CU
-: please	M>=HfJO
-: pln	b=DAPL:
-: pm	IFW3a*U
-: r	[>DUM1L
-: re	<3TOpG1
-: recibo	^H?LRNF
-: remedio	=NPIZNU
-: rs	XS=]K=:
-: rue	>OPCaLa
-: s	RMF5FE^
-: saturday	Z;?>d7A
-: se	DT?9NB^
-: see	aXK>MD<
-: september	AaF:ACX
-: si	LP[J?HP
-: sie	@Q:]aK@
-: smt	LCEPDKa
-: su	U<>7[aL
-: t	9aSSa?B
-: tage	cPCV4A@
-: ten	EGFCe?G
-: th	W^IDYG0
-: the	iaS?7;?
-: thursday	DCVLKCa
-: to	X@?SICU
-: tu	3aYH:C9
-: tuesday	W>IBB<^
-: u	MP;VQZC
-: uhr	W;C9%Hm
-: unit	WPQJRI<
-: uur	[;?Q;Ca
-: uw	<:aSXIN
-: votre	ISb.=ZK
-: vous	4QHBbHS
-: we	<PaTGQI
-: we'll	:NWFaLD
-: with	JCJBCCb
-: x	b8C>5A[
-: y	B<HF>Hi
-: you	CR>8W[T
-: your	:eLAaK7
-: ¤	NODgY)A
-: à	KNVEYH;
-: ⏎	AV=HR=m
-;	UPaEY7F
-; a	^=]L@L:
-; after	RIYT:AO
-; de	DT[JQL=
-; der	P=WJCNX
-; el	:LTIVKW
-; es	HMeH=MA
-; if	HfWG@K4
-; il	X@TYAN@
-; it	E;Rh:@I
-; la	PRJAaJ6
-; le	_J@LRMJ
-; no	VRFC?Ka
-; otherwise	[I]CFC6
-; se	M<hLFN>
-; si	McBKSM@
-; the	HaMIb<"
-; u	<aIILKV
-; we	<3bEYGW
-; you	LE=W]EK
-?	^Dm12aC
-? ask	_ERAVG<
-? call	O,[PLGX
-? cancel	AaXE=99
-? dan	OWN:MVG
-? dann	1UY;ZW=
-? even	PM_JCJ;
-? geef	TCRZ>LH
-? if	]WTICJ;
-? la	d^9G;H>
-? laat	:RS[MDG
-? le	VZSB;JD
-? let	5ObBEBO
-? no	1Ge9ZYI
-? reply	JCT@Y?Q
-? ring	W[PDED>
-? switch	4ScF9:Q
-? tell	JDZDZ=Q
-? thank	kINK6DC
-? the	]P@D;RL
-? then	JIREa?P
-? un	4McIUB2
-? we	d<Q?5_3
-? we'll	X^HF=O>
-? yes	8WPGEXM
-? you	OLNPP@R
-? your	BfNJKA7
-? ¤	QEIJYZ?
-? ⏎	A7O2G~G
-a %	aCIF?Z>
-a .	KeCMMBB
-a :	NBOIC9a
-a bill	)BLSH_g
-a bit	MHFWO?Y
-a c	ZE9MZ7G
-a call	^aU:99/
-a car	OTF]LC4
-a card	q97<)=_
-a cargo	HOT:aE?
-a carico	H3H4f>N
-a casa	MIJa8[>
-a case	<6F=?o8
-a certificate	M?KGIKe
-a chara	RgEV9B-
-a charge	^8dA;FF
-a check	TG7h@?@
-a cheque	UI?p%7'
-a chi	PCTKB_;
-a claim	6_Y6U;F
-a close	KeKGJB<
-a collection	kFLF@M<
-a computer	@ZNHaH=
-a copy	=KT^<BT
-a courtesy	:>^?XYP
-a credit	=ZF]W@-
-a current	Bn>MGJ9
-a de	9WVFYKF
-a different	HO];[GM
-a direct	RBK<aF5
-a domicilio	WSKWAJ?
-a febbraio	KGaKDKE
-a fee	@b@>9RS
-a few	QMW;TMJ
-a final	Q^FU6K:
-a fine	bDIJHQI
-a finger	Y0aB]B7
-a first	BGF^@BT
-a fixed	W^QHBK7
-a fortnight	VYR4U8C
-a free	OU<>N].
-a fresh	8hD6JBQ
-a friend	7KA?ac7
-a full	?YC:?Q]
-a further	DRl>UD*
-a gap	aD;K^F9
+: bis	F^V9E<L
+: biscuit	[dQD1E6
+: c	O[>;7G^
+: c'est	AP>IRW^
+: chf	BPaYOB9
+: d	MWJ=Z@C
+: da	VFQX@MC
+: dagen	KMEa6X=
+: dal	hEMC9JR
+: das	HYbD7D6
+: date	?aFESFQ
+: days	fB_TF7.
+: de	VYMHJ8G
+: dear	9WL@eG9
+: dec	b4HNA:R
+: december	CX@_9RL
+: dein	STXDCH>
+: der	aNVH>M9
+: die	LJcA8GR
+: dr	@MDV@A]
+: du	9R[BXCS
+: due	*<_?nKX
+: días	>8XaK]4
+: e	=]L?:EX
+: el	:MZ@^DO
+: en	Z9UGNLS
+: enero	gW@A;J@
+: er	CYbJ=L;
+: eur	eFPM6:J
+: euro	ac:GG:-
+: f	7^N<EIY
+: fam	=Z93R<b
+: familie	9RWWZEK
+: feb	aC32=XT
+: febbraio	XS@=GTE
+: februari	aVMT:?@
+: february	f8Q[)FS
+: flat	9aBV=JL
+: frau	H[G;2^A
+: from	.rC=%A^
+: février	I=RLa?P
+: g	9iGFPS4
+: gb	=bEDVE:
+: gennaio	V6^</TV
+: giorni	S7ZHBLY
+: h	HTHRM;R
+: hasta	QRZG;F;
+: het	VT@IVMG
+: hi	SI7Oa6K
+: hora	DcCG:FR
+: hr	E7XT@Ha
+: hrs	7JVGUC]
+: i	@:O_XFL
+: if	?9eIaI8
+: ihr	GIhS>G:
+: ihre	FHOGbLA
+: il	^LTQBN9
+: in	ULH=JB[
+: information	A[QOYM?
+: it	A@W^B]F
+: j	TXNJD=N
+: ja	:_X<XB7
+: jan	_Y=KFF=
+: januari	A17XWWW
+: january	ULAHK4a
+: janvier	SSG:J@W
+: je	VRGI<JZ
+: jour	^@XT;TC
+: june	@lB-EBR
+: k	SIKN:C[
+: ksh	XYH@ZE4
+: kwh	[HEDXM8
+: les	@FTI^JV
+: los	C;QITKa
+: m	CaB.a;T
+: maart	TR_8A?;
+: mar	9DAGU^U
+: march	9WR/@&h
+: marcu	L<]YBHR
+: marzo	PYLR@KK
+: mateo	?YMK[LP
+: may	P:F;O9g
+: mo	XASC?CX
+: monate	>H]D>L[
+: month	=MaC?DW
+: mr	@G5NX1a
+: mrs	ODIGbTF
+: ms	SS^H3CP
+: must	[^MOHM?
+: mw	L_==9^9
+: n	Ga9VW?=
+: net	iMOJBNH
+: nil	.OJWh?;
+: no	bi,R48O
+: non	]Y>WP>0
+: none	20A8aQg
+: not	i]=H4K=
+: nov	8<NHaK_
+: november	7lCIWG5
+: noé	aTKEEMC
+: nuria	fYDC5D:
+: oct	]ZH;LB7
+: october	>cAH5?J
+: off	ARVIV>C
+: on	WcD9/;L
+: one	B[REN^:
+: owner	OHISaE>
+: p	2K]V3@a
+: page	=GNCEJd
+: paid	BGM;aMP
+: passport	DLLE<Mb
+: payment	kAL:2CU
+: payroll	CRISUL?
+: please	K==IfKQ
+: pln	b=DAQM;
+: pm	JEV4a,T
+: r	Z>BSM1M
+: re	<4SQoG2
+: recibo	_G@LRNF
+: remedio	=ORI[NT
+: rs	ZT<[K<7
+: rue	?POCaLa
+: s	SLF6FE^
+: saturday	Y:?>d8C
+: se	DSB:OB]
+: see	^WL=PE<
+: september	@aG9@CY
+: si	MO[J?HO
+: sie	@Q9aaK@
+: su	Y:;7[[M
+: t	:^QSY??
+: tage	bOCX4A>
+: tan	USJQ@MT
+: ten	FFFCe>G
+: th	WaIDXG.
+: the	l[S?:9>
+: to	YD@SLDU
+: tu	2^YH:C:
+: tuesday	W?IBB<^
+: u	LQ=WQYC
+: uhr	X8A:%Gm
+: unit	WPQJTI;
+: uur	Y;?S:Db
+: uw	<;_RYJP
+: votre	IRb.>WK
+: vous	4OJBaHT
+: we	BOaTKQD
+: we'll	:NXEbKB
+: with	JCHBCCa
+: x	b9D>5A[
+: y	A=HG>Hk
+: you	DP=9TaS
+: your	=dM@]L:
+: ¤	LOCgZ(B
+: à	LMWEXH;
+: ⏎	@S>IS=l
+;	TN]AX9B
+; a	]?aLAL:
+; after	TGXU:@N
+; de	DT[IQL>
+; der	P>WJCNX
+; el	<LQJWKW
+; es	HNdH=MA
+; if	JeVG@K1
+; il	X@UYAM?
+; it	C<Tf;?J
+; la	SPJBaJ7
+; no	VQED?K]
+; otherwise	[J]BEB6
+; se	M=dLGM>
+; si	JcCKSM@
+; the	H_NLa<"
+; u	:aJIJKV
+; we	;3bEZGW
+; you	LC<W]DL
+?	]En3/aE
+? ask	^FR?VH<
+? bel	UW@CLWM
+? call	Q/ZRKDV
+? cancel	A_YD<:9
+? dan	PWK9LWB
+? dann	0RX<[W=
+? even	RL]JCJ;
+? geef	SCSY>MH
+? if	]WVHDJ;
+? la	d^=G<H>
+? laat	7RS[NDG
+? le	XZSC=JE
+? let	5QaAFBN
+? meld	LSaNGLB
+? no	2Hd:Y[J
+? reply	KFS@X?P
+? ring	V[ODFD;
+? switch	5TdE9:P
+? tell	KC[D[=S
+? thank	kINJ7EC
+? the	]Q@D;RK
+? then	IJREa?Q
+? un	4OdIVA2
+? we	b=S?4a4
+? we'll	W^GF=N<
+? yes	8WPFDYM
+? you	OMNRQ@Q
+? your	BfOJJA7
+? ¤	QEIJZZ?
+? ⏎	C4O5L~D
+a %	aBIE?Y=
+a .	PeDKQ>@
+a :	O?PHC8a
+a bill	'DNSJaf
+a bit	LGGWO?Z
+a c	^G9NW7G
+a call	a^U;9:/
+a car	OUF]MD5
+a card	p76;+<a
+a cargo	IPS:[D>
+a carico	H3H4e?N
+a casa	MIL[9[>
+a case	<8G>@m:
+a certificate	M=KHIJg
+a chara	RgDW:A,
+a charge	^<cB;FE
+a check	TE6i?D?
+a cheque	SJ?p'7'
+a chi	NCSKB_;
+a claim	6aZ7T=G
+a close	JfKGJB;
+a collection	jFKG@M;
+a computer	@[NHaI8
+a copy	=MU^<BS
+a courtesy	:>a@XXR
+a credit	;YFaV@,
+a current	Cm>MIJ:
+a de	9VXFXKD
+a deposit	aLQCCNG
+a different	GN[<[GO
+a direct	SAL=]G2
+a domicilio	WSLXAJ>
+a due	DTMG_L@
+a febbraio	IGaKEKE
+a fee	Ca@?9PS
+a few	ONW;TMK
+a final	P^EU5K:
+a fine	cCJJHQG
+a finger	Y0[B]C7
+a first	CHG_@BR
+a fixed	VaRHBK8
+a fortnight	U[S5U9D
+a free	MT<>Ma.
+a fresh	8gD8JAP
+a friend	8HA?ac1
+a full	=[B7>S[
+a further	FSj?SD+
+a gap	]C;K^F8
 a giorni	b@YH=EF
-a good	^:YX=:L
-a grace	J=dLEMD
-a h	MMYa=I9
-a head	bII8SU,
-a la	VLWHO8J
-a las	aCQGG=T
-a late	S[KIPF=
-a list	GCL@IMg
-a little	:KCR4aZ
-a look	3]?@YPL
-a los	I;C:]Gb
-a m	E[J>WBS
-a medical	8dJEaE>
-a meno	T5fI9J8
-a metà	WR@A;>]
-a mezzo	I<eMIOF
-a month	.a_@OSC
-a month's	@7EJ@Gf
-a más	m4aO)@?
-a name	8;JFEVd
-a new	Kt@=%:L
-a notice	bWFKHKA
-a pagar	Y5N5U?N
-a paid	8QbEXH@
-a partir	KGQOWX<
-a partire	AbGMJNG
-a payment	Y3C<W@Y
-a penalty	lVRA5<2
-a penny	SaMED:<
-a percibir	EEKaEJE
-a photo	PFF@B?d
-a place	g<632+a
-a plan	NTZHBQ8
-a posto	/@AImJ>
-a prepayment	l:JFB>:
-a presto	H[@F=WT
-a questa	?TWX9FA
-a quick	;fWE>?@
-a r	T<STRIB
-a rate	aKOKFLF
-a read	ZAH?_J<
-a refund	;ED-dYV
-a restrict	aJLLIMD
-a review	aVEB5@O
-a s	dBN@O>E
-a saldare	gIFA<GB
-a second	]D@N3[K
-a service	=N[IDKT
-a short	<OHZG@Z
-a sign	_=ODD@W
-a single	Ah:EaN:
-a small	eX>77J?
-a special	XXDPED@
-a student	TKDF=G^
-a su	0WTbVF<
-a suo	IFGgDCN
-a tax	Q@LAAaT
-a tempo	O?9FWIa
-a term	HJbJFJG
-a thing	7VUUTIB
-a third	LXVLFS@
-a ticket	]XJGA@E
-a todo	P?9_MDH
-a tu	@;cEXEP
-a tutti	Y2V:6LZ
-a u	bFBGLFP
-a un	@XSHMGP
-a usted	PDaKELG
-a v	@[]NAMC
-a valid	PdKNJJ?
-a voce	<P[JFKQ
-a wait	C[RYJJ;
-a warrant	kAJD8@G
-a year	,On>QN>
-a ¤	C=ZUOa?
-a été	P91Xa@X
-aalst ⏎	VUGEJW;
-aan	O[Oa,HK
-aan :	JJTY8aF
-aan de	UMK7GJX
-aan euro	ATYKEL=
-aan huis	ZEF?6Da
-aan je	FB?_VJF
-aan ons	_:^@EIQ
-aan vast	E0Z@<aS
-aangetekend	UTPF9KM
-aankomst	ACFEWEa
-aanman	X?>DaL?
-aanslag	]@M4R@@
-aanslagbiljet	bGD@MEG
-aanvraag	>SGY@>Y
-aanwezig	32CN>=k
-ab .	8Gc@LFa
-ab :	-Z?8h?O
-ab dem	CYREO=Q
-ab uhr	B-D61Xg
-ab und	HHUI<HX
-ab ¤	5>D<;m7
-ab ⏎	]W3KJ4:
-abajo	fCLIBKB
-abara	GSPX1CW
-abbey	N?CSEF_
-abbiamo	JF:QZ@[
-abbiamo ricevuto	?;8BaHa
-abbonamento	AfQ4FY"
-abbraccio	H2X=NFZ
-abbuchen	dKLH?KJ
-abbuchen .	dKLH?KJ
-abbuchung	_D_;5@F
-abbuchung :	XVTB<IC
-abbuchung ⏎	]MOJDG?
-aber	b<YFY;;
-aber nicht	;eLLBLA
-abernathy	]Q@?OEP
-abernethy	T:^a8E?
-abgeben	VU6<7>[
-abgebucht	.IV3gAa
-abgebucht .	14D:eHd
-abgegeben	93=U;=g
-abgeholt	PV@;Q<S
-abgeholt ⏎	NWA@G>W
-abgelesen	aC4D_K?
-abgeschlossen	=FcIYN<
-ablauf	KfH@O?<
-ablauf .	;aeF<H5
-ablauf :	BfFJCM:
-ablauf der	P;TJ>M]
-ablauf des	ZX@NPHF
-ablauf gekündigt	RLbOLO>
-ablauf uhr	EdHJEG9
-able	Zc;O1O6
-able to	Zc;O1O6
-ablesung	E8Q[FC[
-ablesung der	JADW>Ga
-abmeldung	BR6[ZLW
-abn	SMTMUI:
-abn ⏎	SMTMUI:
-abo	PJaOQD5
-abo bis	IEdOLN@
-abo läuft	L?aXGOF
-abogada	aB@KBOX
-abona	S857h@8
-abonada	0_QB]H@
-abonada el	3aAGYIB
-abonado	9fHXNB2
-abonado :	C_;RPMC
-abonar	a>?5La;
-abone	lED?2HU
-abonnement	6la2@3=
-abonnement est	@RaIQDF
-abonnement se	@]VJDK;
-abonnement ¤	ZE>BNIH
-abonnement ⏎	MYUKCK>
-abonné	SEgC6FJ
-abonné ⏎	KP]I?JL
-abono	L]N[61M
-abono en	>BIdEGG
-abono joven	Bo5DDB:
-about	"WBNQ9r
-about .	YAKQ?aI
-about a	EaUE@>N
-about february	5=J<f>^
-about it	U@DUQEJ
-about march	@?YVDVP
-about our	lIKDDM>
-about ten	V<OIIMa
-about the	+DHcI6g
-about to	/]GV<7N
-about your	GmTRB:"
-about ¤	BW9ACJa
-above	_ZF&?XB
-above .	aDUJ@KO
-above the	[CA8<XV
-abrazo	9RQ;X;Y
-abrazo ⏎	:NODbEO
-abrechnung	TM2_@?B
-abrechnungszeitraum	U@:XXI;
-abril	=WNIVOO
-abril .	RTULLM<
-abroad	9[_V?S>
-absagen	;@SUFI^
-abschlag	T:E;dF5
-abschlag beträgt	aDAEPK?
-abschläge	aA>@WE@
-abschläge ¤	UG?PXLG
-abschnitt	FDC8:;h
-absent	9=WBGX]
-abteilung	]a=IEH:
-abzug	oCLN4<B
-abzug bis	lKJB@GI
-ac	aAM>FFa
-acaba	>bL;V=/
-acaba el	A]Y<<>4
-acacia	8LUY3YK
-academia	X6<SXW5
-academic	L5>X;Ad
-academic year	P9>Z=FV
-academy	ZNCU@>F
-acc	_<D:U>C
-accept	F%Rh]QC
-accept .	QLWa8G?
-accept by	:GLW?bH
-accept it	J;ERE>c
-accept this	8IG@SaS
-accept your	>;@YdH=
-accept ¤	jFLA>BC
-accept ⏎	IBKXVD?
-accepté	^RC@BFT
-acces	QjJ=L62
-acces to	VTTCWH;
-acceso	YaPD;I9
-accident	@TGQIWT
-accolta	N=@_NG;
-acconti	cCE<RJD
-acconto	b@DOHE>
-accord	@HEA9aa
-accordé	VTB^>KA
-account	L2Cac>I
-account .	Aa;^[(/
-account :	I8NXUBS
-account and	5@KNbaN
-account are	;YWa8AE
-account as	Y8DaLJE
-account balance	2=I"vCC
-account before	]JXB:U9
-account by	fG6u"."
-account clos	C>JTcG=
-account ending	J;WXPFJ
-account for	]LR0M;K
-account goes	jAM>>L>
-account holder	S>MA:Hg
-account in	HEHNW];
-account is	I0:@sN:
-account number	SKF."Fp
-account of	C<J/]>_
-account on	F6HXlM3
-account statement	ACGD:Jg
-account that	=_A_AG?
-account to	o;G>5C>
-account up	cDFRIJ=
-account within	KJKYTK>
-account ¤	kGJR6D5
-account ⏎	TBRD42l
-accreditato	4BBj>JH
-accredito	,<?n/<V
-accru	^AHP6FS
-acct	e3<<[;/
-acct ⏎	aFIJNDA
-accu	AdKEAF@
-accuson	BCODcM?
-accuson réception	BCODcM?
-accè	JT^CRC9
-acequia	aE[G9ID
-ach	<;eO<K_
-achebe	PSRGY;F
-achebe ⏎	T<K>ZFW
-acheté	=cQE>DD
-acheté le	FaGHDFH
-achetée	7a=I8a6
-achieng	a?G<GYG
-acht weken	:ROV[IQ
-acht wochen	UUJKXK=
-achter	RSHEG[;
-achter de	EVQF@a=
-achterberg	LgC>ER2
-achterberg ⏎	KaGNL@>
-achterstand	O_>K=NJ
-acknowledgement	=KK<ZLa
-acompte	j?AX%N5
-acompte de	KFGZ;TE
-acorn	T5@MQ8V
-acorn nursery	A=D;aCa
-acqua	VUG<QHS
-acquedotto	L?DVMD_
-acquitter	lGHG<KG
-acquittée	&[F5v?B
-acre	WhH=<G9
-acros	Z8F@:[S
-act .	V=IK^NE
-act for	@;KA=__
-acta	?6@=ZEd
-acta de	=>JEYL]
-acte	SRCW@V;
-action	?4Ha_EZ
-action is	>HB@XI^
-action need	9GMa[H6
-action ⏎	<GLPDMc
-activa	=KVE]IT
-active	?hFEQB4
-activity	D?C=GPa
-activo	;ZNG]KG
-actual	WAgT)CO
-actual ¤	^@EJCMW
-actual ⏎	Z>YKAKa
-actuelle	B>aKAJW
-acuerdo	S?VINLS
-ad	UW<AKIS
-ada	Jf;C4FR
-ada lovelace	@j=F8KB
-add	rG=80^5
-add a	E?GT?bI
-add ¤	d@A=J[8
-addebitata	;?iKTMG
-addebiteremo	@MaNILC
-addebiti	?OCEOIZ
-addebito	;2]7o?2
-addebito diretto	H;BBbID
-addebito in	ELUB^D>
-added	c<RT?>H
-added .	gJMJ=HI
-added to	aB[R7F?
-addition	IFNAIMa
-additional	aCB7YAD
-addres	,a1DFXa
-addres .	<JEF^HV
-addres :	NDHCPJa
-adesso	S@cLFN?
-adeyemi	@JLRiIF
-adeyemi ⏎	BNPDdLC
-adhérent	ILLPZV9
-adhésion	CQaGSK?
-adicional	a>VLROB
-adicional .	W?WNUOC
-adjust	9,KWd=R
-adjustment	C;MJcGO
-adjustment ⏎	>IWKaOV
-admin	aA@KME@
-administración	a4P?[EC
-administración :	@HAIeKQ
-administración de	_E_H<NB
-administrador	_GTDMM>
-administratie	]LLGOG9
-administration	L7P<=Xd
-administrator	SCPZ9ED
-admission	W-?;OOa
-admit	VaB=:7J
-admitt	H9IC^C[
-adresse	MCYC^G;
-adriatica	9JFWaGX
-adult	>h0ZCLB
-adult ⏎	=VHR@UO
-advance	YL_[B28
-advance .	@DeNHMB
-advance on	DdEEYJ9
-advice	0RIv/8H
-advice ⏎	#NMv.?M
-advise	HcIA=GD
-adviser	JYGGVS@
-aeschlimann	YRWEBN=
-af	EgJ2]75
-af .	UIQ>VCR
-af op	@oA=K?7
-af te	^8TASD>
-af van	2XS:]H<
-afbetalingsplan	gG@MDOJ
-afdel	@P[UYJ=
-affect	B38;=Cu
-affect .	97D>AIp
-affitto	fAOG6E;
-afgegeven	;fIDLF8
-afgelopen	8cNWAI<
-afgeschreven	d3KD7IT
-afgesloten	]@<@OC[
-afgesproken	IfDI<J7
-afloop	TTWN@MG
-afraid	C]aU9H5
-african	[MKV<MH
-afschrijv	0Bd?^DL
-afspraak	8TJHaFQ
-after	aaJ61KG
-after .	MPE7HOa
-after april	F]R>::T
-after days	@6abCIO
-after december	YMHT<^2
-after due	hIMB>ND
-after easter	JVaJSH:
-after february	G]@>AWT
-after it	cSHGCMF
-after january	TJD=1i*
-after march	_]62QU;
-after that	KeZ=(@D
-after this	YHZ>JQB
-after which	RaICPK<
-after year	8_KE:aQ
-after you	CKaY=J8
-after your	UGNSS>S
-after ¤	bNNKIMG
-after ⏎	I^?=TY*
-afternoon	GUF5O8[
-afterward	KX2>8I]
-afterward .	QD>D?@f
-afvalstoffenheff	TFE:ZDB
-ag	WL=RPFQ
-ag ⏎	MO;QYNO
-again	MSI;R.a
-again .	MZZSP@8
-again before	7aLCZKG
-again by	9<?RTGf
-again for	RP]E>J=
-again from	99H;9Rl
-again on	MVG;HFX
-against	WRO<RIH
-against the	5VTEEMa
-age	A;H:ETr
-agence	@HVPJTV
-agence de	K?YXFX@
-agencia	e@5[9I:
-agency	MNBRM5T
-agency .	hCICRL5
-agency ⏎	EPHWS:L
-agenda	NKRX<UH
-agenda :	_VRKEK9
-agent	KHLROc+
-agentur	>HQHNN^
-agenzia	iMHE<D;
-aggiornamento	EbJHEK<
-agm	aFHHB9R
-agm on	aP;MQ?K
-ago	Dj@EC<?
-agosto	?W[HKFM
-agosto .	M?hNKNA
-agre	RP7c+%W
-agre .	.IATOCe
-agre to	OaIK4>V
-agree	kKAO4Q?
-agreement	9hU;J0P
-agreement .	_H[FFM?
-agreement come	:kRE=K8
-agreement has	D=bC_OD
-agreement is	DZW>bJ4
-agreement no	?TKBAI]
-agreement sign	9QEG>Fb
-agreement ⏎	=fG+42Y
-agréer madame	;TMJUMY
-agréer monsieur	aHTKEMC
-agua	Y;SPLAQ
-ah y	LQZGHD<
-ahead	QEV<NIZ
-ahead .	:KWMWFY
-ahead of	R3aBPF[
-ahmed	B_EKEY5
-ahorro	U:L_BLD
-ahí	IUQAVC9
-ai genitori	^@MGQM<
-aid	Bb:@Z=M
-aid at	InKJIC0
-aide	;FJfCTA
-aids	AaIFOT;
-ailleur	?_PLLKB
-ainsi	N?UOJWI
-air	QVD8JMT
-aircon	aZVH?J;
-aire	E:QBVGX
-airport	2LHVhID
-akela	d><9R<H
-aktenzeichen	:>EZW@S
-al	JZIB>OZ
-al .	S@TVLQL
-al :	^FIG6I[
-al aprile	]]KI:E6
-al banco	>ZTGYJA
-al betaald	]Z>U>LA
-al cliente	QP[D=JP
-al cobro	=eWC8M?
-al de	OQ;H<Z]
-al dicembre	<BKTbBP
-al día	TF:CPI]
-al febbraio	0QX91]W
-al gennaio	BW49E2f
-al giorno	=cTEDJE
-al giugno	OYNIRH3
-al maggio	<7]FAK]
-al marzo	KQS?KMO
-al mes	5cUDB:4
-al mese	;UaC?X5
-al numero	3BVGdH3
-al per	a@HF9G]
-al più	A8^WNKM
-al ⏎	NaBZ*)W
-alarm	=mM,I1D
-alarm monitor	IWWIGK;
-alarm ⏎	AMKB:Aa
-albacete	UPIW<[=
-alcuna	7a?ITMa
-alder	eQK?/<Y
-aldou	_JVR:AF
-alert	>BGFVd<
-alguien	Q4P_7IZ
-alguna	B;aMHOX
-all	'FFT_ZV
-all .	NE?MD1f
-all at	MWKYZ8/
-all day	9QIGC?e
-all in	T?_IEIO
-all member	H=H<VF^
-all of	L,SWDE_
-all paid	1YAaP:B
-all set	D9N=>Hf
-all staff	9^=]>CG
-all your	GM:.cWA
-alla	@jCM:8S
-alla scadenza	;XLJaNE
-alle	FBQ7HRf
-alle .	<aQ?2<a
-alle stesse	FCeOMOA
-allegata	i;VG8LE
-allegati	gEH=>KE
-allegato	u8><7BM
-allegato .	fLCLHIL
-allein	AaKLHK;
-allen	_:]FLK1
-aller	=Sb>=KP
-allergi	V@JKIF]
-allgemeine	DOA@ZGU
-allo	WF:;T@V
-allora	?ZPLCMN
-allotment	PVaHI:E
-allotment plot	WF]EIJ9
-allotment society	C]@GUHH
-allotment ⏎	?YD[1DX
-allow	G_?]?3L
-allowance	EONqF='
-allowance ⏎	O@J_VG:
-allée	GVI[IJ@
-almacén	UANNL?W
-almenara	7ZE?dD>
-almendro	a=LG6Ia
-almeno	L<lIHI?
-almost	6p96^@1
-aloi	T[CD8IV
-along	NgPX/K,
-along with	NZOa8H9
-alor	WWY@;I:
-alquiler	WEQ9BE^
-alquiler del	gSAGBK>
-alquiler ⏎	bSJF>KB
-already	G;:XPT_
-already paid	_XFW6EG
-als	[NaK;O?
-als de	Z9TZ>K>
-als je	>PVJGIU
-als tage	V@K]>NG
-als u	BYiN<B)
-also	rBVNL1+
-also bis	]_V<:B1
-also nicht	JP6]YNF
-alta	=][M*3S
-alta ⏎	ZH=];GD
-altdorf	ZPORNH?
-alten	8GQECFb
-alter	HSK?UJS
-altijd	^+^I;FU
-alto	U>DA6Jf
-altogether	k<ZH:D;
-altri	EOZLO:I
-altri dodici	D:iLKL@
-altri mesi	:[[E;C<
-altrimenti	eQECUC/
-altrimenti il	^SAJUJ<
-altro	/JaQWDF
-altro .	:;GVZK[
-altro anno	<4sJ>J;
-alumna	MIOWT=F
-alumna :	SBD<ZC:
-alumno	l?N8ND5
-alumno :	aBHBWH?
-alway	DJaWC6X
-alway .	O2]RH@Z
-am	AN=MI?i
-am :	EgGM*6D
-am ab	]@IFWGR
-am and	;@R<>Ak
-am auf	JEHa?JE
-am dienstag	86RCC[[
-am in	<<XHILc
-am montag	QVVJGM=
-am on	B^;8H[Q
-am pleas	=VLSNGU
-am pm	LHJf:8B
-am samstag	IM[H^H4
-am tag	9cXEBF;
-am to	D1AG9Mk
-am um	aT5Q/CO
-am und	^VID<HC
-am von	A4U8fTP
-am ¤	QFK?]JC
-am ⏎	K_3<PFN
-amalgamat	X<C4a7M
-ambulatorio	]4=;M>a
-amend	9?cAEJ[
-amende	JDTAUa9
-amende minorée	gGEJDC@
-america ⏎	L_NNMM=
-amica	TP>YPG<
-amici	4ZOC?WU
-amis	Y5RYL>;
-amministratore	VCR?AD[
-amount	D@IpS?C
-amount .	cMLT@N@
-amount :	-SYZP:X
-amount by	iALR6F=
-amount due	OBFaOB?
-amount is	<DGUdI7
-amount payable	UaLOBI1
-amount receiv	4HM<nK>
-amount rs	XXKIQJ<
-amount will	>IKZaJ9
-amount you	CIO:dKK
-amount ¤	B<A]W7P
-amount ⏎	_6AZ9LT
-amparo	4_9YKAO
-amrani	QT]P:HD
-amt	_JRW)T3
-amt für	QUB]7;8
-amtsgericht	[?HNSBH
-an .	RKS[Z83
-an :	DKLOP>Z
-an account	T^99;a<
-an alle	PZM=:9Q
-an au	D=KJbNG
-an dem	N5aSNHX
-an den	@2CO^J_
-an der	X[IGN>?
-an die	YV=<X7R
-an end	LXPKH8N
-an engineer	BRWGE@X
-an entry	L<NNNNa
-an envelope	dLH]BF2
-an hour	:;<Q2^d
-an ihrem	;i9U;G3
-an initial	cGOFGMH
-an instalment	aDWELOF
-an invoice	Q>FBNb9
-an offence	BdNIDCG
-an sie	9?Nh?E@
-an uns	=YHL]I?
-an ⏎	QGaHRI?
-anbei	cCN=KHJ
-anche	?Z^DAQJ
-ancora	^EEIa?)
-ancora fino	F8GKeJ<
-and	LU?BG[[
-and .	S/TRL:Y
-and a	M@IMIXW
-and addres	G?LFGHb
-and after	@aWFFa3
-and again	N9Q=^@M
-and all	?EO[^6C
-and am	CFP>?De
-and any	dH@GHHC
-and april	aAA@2TW
-and as	=[^MAM:
-and back	M<H?RXT
-and benefit	=DHKJHb
-and bring	CaOD59Z
-and can	[>KDEOa
-and come	aCI9S>S
-and cost	I=]XR<J
-and december	R.NJO6f
-and don't	V5MFYU5
-and ends	9f1FXCS
-and february	">84Ubg
-and for	8V7ESGa
-and get	6=A-5sJ
-and go	a>OA]J9
-and has	e?SA<HL
-and have	aR5G4QK
-and i	[AO[6<J
-and i'd	BYYZ<FH
-and i'll	S1KiNY/
-and i'm	jJE?AE;
-and if	Z5aAa<6
-and includ	X]b1<D/
-and interest	g^P46D2
-and is	d8nU%6J
-and it	^@LLHJR
-and it'll	BH[TDa6
-and it's	RaUP:G2
-and jan	dGM:6^;
-and january	P+<O3Ve
-and june	92cGeL5
-and keep	KJXD?a;
-and last	Jb<GAJK
-and let	@YRVKIO
-and look	W>SHHYK
-and mail	HfGE=GG
-and march	9/P'TSt
-and may	Z<XB@aG
-and mr	_UD149R
-and must	JTGZIZ5
-and need	Z3R69?g
-and never	hULF:I?
-and no	LcL3SE>
-and not	W]P673N
-and noth	RF=Ua<I
-and november	T7KSXCU
-and on	N=>a.?a
-and only	J:SaY@T
-and open	M?JE=Eg
-and other	G=VJKLa
-and paid	;CLGiHJ
-and pay	XEL/*gA
-and re	D>[F@TX
-and renew	G2gN@KJ
-and reopen	==YCTXa
-and return	WR8>>TX
-and runs	5eWFRK6
-and see	@OIIaZA
-and send	B^@5Q:W
-and shall	:P[XCJR
-and should	4DItO84
-and so	XbHSQ>&
-and take	DaNaNN*
-and tax	AGLDKIb
-and tell	8M?VQ>]
-and that	ODV>Y;X
-and that's	<_DUa:%
-and then	TZV0R-J
-and there	>@FM^AW
-and there's	@9N@MRf
-and this	[>FKVKM
-and two	CaRD[G;
-and we	RWaR?FA
-and we'd	Wg=E=N7
-and we'll	K8K@.uJ
-and we're	9=U]?Da
-and will	";Vc]OY
-and would	e<FQGI>
-and you	X[>ENSA
-and you'd	O]PA@AM
-and you'll	CYZ:-C[
-and you're	LVa]0:E
-and your	Le1+aBF
-and ¤	]=ac@<5
-and ⏎	jIC:H;H
-ander	TJa9V=.
-ander wordt	I?gIEL?
-andere	PHL=aCM
-anderen	Q00>bXZ
-andernfall	ZYa?<A3
-androhung	hI@JBOL
-androhung der	cJDJGOL
-anfahrt	]TGD>JY
-angabe	M?@BJJa
-angaben	NE:D]MY
-angeben	fCGBNJ=
-angebot	+C=11sQ
-angekommen	IHHX_D7
-angekommen .	TL:aSH?
-angela	@AaJTNW
-anger ⏎	S;IFPEX
-angler	@EQB=>_
-anil	TXI<UAK
-animal	[eH8'4J
-animal servic	?cJHFED
-anja	UN>XVFJ
-anke	^Y>V#:S
-ankündigung	dHHK?ML
-anlage	YWHU>ME
-anlagebetrag	;eB@>UA
-anlas	ODYGYM<
-anmeldung	<6_=X]P
-ann	VMEA;B]
-anna	;dLD?D?
-anne	[QI>:CV
-anneli	db-L<=A
-anneli ⏎	QaBQP;@
-anni .	<SKSZVK
-anni e	J@gNJNJ
-annika	HZHAA4a
-annika ⏎	[TJT?CG
-anniversary	R[MMIL=
-anno	C;cEaF>
-anno .	KBbCWH4
-anno e	PTLJ@MW
-anno in	MIaZ8L>
-anno ⏎	D?QFaBF
-annual	@PS2NDg
-annual assessment	kKMGAL?
-annual fee	d2I6WY,
-annual general	<NYDGL]
-annual meet	I8@9JBi
-annual multi	?aQJJI:
-annual pass	LdUE?;:
-annual premium	PGZC8K[
-annual service	HOMJ]L@
-annual statement	9EI64Jq
-annual travel	BL<LCXX
-annuale	CZ_DIC6
-annuel	URWGKE<
-annuelle	BKaCRRH
-annuelle :	F@aHFKX
-annuity	3KLjALN
-annulation	==DJQOa
-annuler	D>7DL^a
-annullata	>A<ClGC
-annullato	===WlF@
-annulé	>4]AiB8
-annulée	?;=;iAN
-annulée le	:KMEgMK
-annulée ⏎	5IHDkHD
-annuo	6XdEQI?
-annuo ¤	:?cKZLK
-année	V2WMBGa
-année !	?;VB>Gd
-année .	PQ^MUK3
-année et	>MXKKLT
-année ⏎	UB<VOJW
-another	>cj9N5=
-another insurer	8Y>K^J;
-another month	>MiJ=I7
-another one	=KTFcG:
-another season	@ZWLHKD
-another six	K>dMKLC
-another twelve	L;hLIM>
-another year	PJa=J;O
-another ¤	cNHIGG?
-anouk	M_NL>D:
-anruf	?W^ABW5
-ans	I[BY>SM
-ans .	CMLaSW3
-ans ⏎	JTVG=PR
-anschlus	]WAEIa9
-ansonsten	??aDB_<
-answer	GEMK2Pd
-answer within	UOaLHK=
-ante	aQRR"JL
-ante .	PGB;XA^
-ante de	lNWO%F6
-ante del	^NPT"OL
-anteil	V5PB_@0
-anterior	VLQ>WP2
-anterior .	[@RENI?
-anticipación	OPaH;I7
-anticipación .	PWTJEI?
-anticipación a	?GfONOF
-anticipo	YKeH4I?
-antrag	:N>^H8^
-antrag auf	=d9VYD1
-antwoord	TAAD@A^
-anual	^Jc;=?<
-anual ¤	@Y[ERE:
-anualidad	9JbMEMT
-anulada	/=>>uC4
-anulado	>E<EiGG
-anwesend	>=CG?Bg
-any	6LC=WoJ
-any branch	rLFA;<3
-any day	:=NbTCB
-any more	<HF;^<_
-any of	<RKXVXE
-any other	D?9MJa]
-any post	c^FB4HC
-any time	EJL/PXX
-anybody	Co<Q1<J
-anyone	P8AK?hN
-anyone who	K3LR=aU
-anyth	FJ<PV?Z
-anyth .	0.EG[Bn
-anyth and	E7@a;N_
-anyway	JaQIAO?
-anzahlung	x06S)2)
-ao	ACTb<JI
-aoife	PN^SHD;
-août	LYPUO=2
-aparte	V@QGVIC
-apartment	?VWBOUI
-apartment ⏎	MK]E?FP
-apellido	R_DE=FJ
-aperti	QSBN@aA
-apk	7[;E4I^
-apologi	3FK_TG]
-apotheke	EF>a:Y=
-app	aNZJGH>
-app .	NN[]9ND
-app or	aVJLBJI
-appareil	@_PKBHT
-appartement	dI56W;7
-appeal	;J:"kMY
-appeal .	MSH?H[N
-appear	T-C5XRZ
-appear on	]6Q<]B6
-appel	gCQ?JH:
-appel de	oJAA=I=
-appli	E_SBO]4
-appli .	WK83?_J
-appli after	AeKFFJA
-appli for	YBK[?BQ
-appli to	[LK?I^7
-applianc	?KCT2VZ
-applianc ⏎	9GFC9Za
-appliance	7f>>[A6
-applicable	XXLLOL@
-applicant	+9D[2Kq
-applicant :	5=Ea2=g
-application	HT>J-Kg
-application for	jDJ2CEE
-apply	HSPM6^H
-apply .	/:bXNaA
-apply again	]FC@@JX
-apply for	S]VU03=
-apply from	Q>BBM[Y
-appoint	8<VIIEh
-appoint my	:?KIIFi
-appointment	:1E3#Q~
-appointment .	D?KIEFd
-appointment is	GFGJEGb
-appointment on	@=MI;Ji
-appointment ⏎	GCHLHKd
-approv	8=BtFPE
-approv .	A6DVCab
-approv on	VSIV?HL
-approv ¤	;AKj:C:
-approv ⏎	5JFpN8<
-approval	HZCRNX:
-appuntamento	JLNG<Ka
-apr	M?:GKSc
-apr .	7IIYNBa
-apr jun	j@HCFI;
-apr ¤	YIJXGE?
-apr ⏎	T]@5SGH
-apre	<SbK?I=
-apreciada	N>SY<LW
-apremio	aHHKGNH
-april	HLQPB7f
-april .	0UbTJ6T
-april :	(DF8sFd
-april ;	a:HEEYE
-april and	=>R0iZI
-april at	?<XKMMb
-april en	NPSLYM:
-april if	8EWIEO]
-april in	:5ZDJaY
-april to	6HAV:Se
-april und	@SaLJLG
-april your	BIaU3CU
-april ¤	W3LVC9U
-april ⏎	=MVP)<f
-aprile	AXV=@SM
-aprile .	@YTE4EP
-aprile e	LK^MEM@
-aprile ⏎	ENRCR];
-aprobó	WD>EWJN
-aprovechamo	E@aOYOM
-aprovechamo para	E@aOYOM
-aprè	aRRLIL8
-aprè la	cJTM>LC
-aprè le	6fMOPA2
-apt	JNR?TKW
-aquarium	TFA:QHW
-aquarium .	RHI;CIX
-aquí	[HT@4YH
-aquí .	^R>G=a=
-arbeid	IY>C]>J
-arbeit	QW;T;IY
-arbeitsprei	:cO7Q>Q
-arbeitsvertrag	@g<?CIH
-arcade	AMM[I[@
-are	VYL@CHV
-are .	GAVQN=Z
-are a	CN@<N^T
-are at	9]KIKZR
-are chang	AG]?:E]
-are clos	I]XU?G7
-are due	W0BQ'3i
-are entitl	<XKUCLZ
-are free	1[OC<A^
-are given	VBC@aCI
-are giving	5QEHWJW
-are going	;SGIJb;
-are hereby	b9KI?JQ
-are in	N1Oa^F@
-are includ	AQGA]W>
-are kept	SUOEA<S
-are no	6X98c9S
-are not	HJUNa4J
-are now	]>aEBEI
-are on	Q+]6SAa
-are over	EbD>Y><
-are paid	VSF>RAK
-are payable	W;QQ2=T
-are ready	SRJ6U;Y
-are requir	SQCZ7@Q
-are review	DGaOXO>
-are send	87Rd>XF
-are sorry	;SKQZII
-are still	CJVL^X0
-are the	=9Z]AF]
-are to	IFXi5E:
-are up	Sl?LAJ8
-are you	8VCI=b=
-are your	YBW;MIU
-are ¤	o??1[L.
-area	7DUT,^a
-aren't	N]ACX=E
-arequipa de	;KZFXMO
-arequipa ⏎	aTLK2EJ
-around	9GJGTIe
-around .	XPPM?DQ
-arrang	]T@4<AV
-arrange	Ga>AQCP
-arrangement	SD=BaS2
-arrear	g/D[V=%
-arrear of	F@MNeI@
-arrear ⏎	lKLBCMA
-arrendamiento	?^QJRM;
-arrendatario	>WUMUN@
-arrest	><IGCcU
-arriba	I[LH7UN
-arriendo	I_VA8E0
-arriv	;BLjO#N
-arriv by	J@GQ5D^
-arriv on	6R7YZ8N
-arriva	9MYaLBF
-arrival	B2DY/5m
-arrivata	S9OVYH6
-arrive by	R8Da7>B
-arrive à	?bOCBEO
-arrivera	A[RYDM>
-arriverà	B=HZYK[
-arrivé	;;GaaIU
-arrêt	R5^GCAX
-arrêter	RIcV7A7
-art	PMX@DDP
-art .	YNZFKJ:
-article	]?UG?FR
-artikel	H>TR@aA
-artículo	>RXMQLD
-as	X2EFh;[
-as a	F<RQeJF
-as agre	OU>UB=K
-as alway	G,b]FCV
-as at	C;E,/@t
-as before	M'A7l:W
-as ever	A=aMFFa
-as it	S*Q[M;Y
-as long	BJU;X5_
-as much	AaJIAFP
-as normal	><DAJJj
-as of	Q@W6^X9
-as on	A<LE^LU
-as per	[MW5V=A
-as request	H3>9oE6
-as soon	RGWF;ZO
-as the	_ONW;Y-
-as they	@<CABDi
-as to	@]TGFNP
-as usual	R6AR?@g
-as we	QXTR,=O
-as well	P2ac@Y9
-as you	I58ShMO
-as you've	LDBHaG=
-as ⏎	iAJ5+EU
+a good	_7XW=:J
+a grace	J;eLFMD
+a h	NOY]=I9
+a head	bII8TT,
+a la	TJVJP8K
+a las	YHQFG=V
+a late	RaKJOF<
+a list	GCL@JMf
+a little	;KCQ2aZ
+a look	4^?@XQI
+a los	I;D;^Ge
+a m	CZJ=XEQ
+a medical	8dJE]F=
+a member	Y@PTIOP
+a meno	S8dJ:J9
+a metà	XQ@A;>]
+a mezzo	J<hMINF
+a month	1^aCOSA
+a month's	A8FJ@Ge
+a más	k2aO*@?
+a name	8=JFFVe
+a new	IxD:%;K
+a notice	cZFLHKA
+a pagar	Y5N5S?M
+a paid	8QbFXIA
+a partir	KIQOYX<
+a partire	BaGMJNH
+a payment	Z3D=U@Y
+a penalty	lXSA4<2
+a penny	UaMED9;
+a percibir	DFKbEJE
+a photo	OHF@B?d
+a place	h>624,a
+a plan	OSYHAP7
+a posto	.@@ImJ>
+a prepayment	l;JGC=:
+a presto	Ia?F<WS
+a quarter	CARJQ^@
+a questa	>UWX:FA
+a quick	<dVE>@C
+a r	R<UVQHB
+a rate	aLNKFLF
+a read	YBI@]J>
+a refund	8CD.eZX
+a restrict	bJLKIND
+a review	_WEC6AN
+a s	fBM@N?E
+a saldare	jIGA;GB
+a second	]C@P3[M
+a service	=NaIEKT
+a short	=MHZG@Z
+a sign	_<PED?X
+a single	>h;D]N9
+a small	eV>87JA
+a special	WYDQDC>
+a student	UIEF>H[
+a su	3YTbWF;
+a suo	HGHgECN
+a tax	RALB@aU
+a tempo	O?;FVJ_
+a term	GKbJEJF
+a thing	9UTTTIE
+a third	LYVMFT?
+a ticket	aYJHB@C
+a todo	Q?;_NDI
+a tu	?;bEWFO
+a tutti	Z0U:4NY
+a u	aFCHLEO
+a usted	PCbKELG
+a v	?YaNBNE
+a valid	OdKNKI?
+a voce	<P]JFKP
+a vroom	R@IBNWS
+a wait	C[R[JI;
+a warrant	l?JD8?F
+a week	DE@]HFW
+a year	'Qo=NKA
+a ¤	E>[TNa;
+a été	P9/X_@T
+aalst ⏎	WUHDJX=
+aan	OZQa*LL
+aan :	HHSZ6[H
+aan de	TOJ7FM[
+aan euro	BSYKEL>
+aan huis	aEE@7D[
+aan je	GA?aXID
+aan ons	a9]>EIQ
+aan vast	E/[?<aS
+aangetekend	UUOF:KO
+aankomst	EBDEVEa
+aanman	W>=DaL>
+aanslag	a@L2Q@@
+aanslag gemeentelijke	bMMJ=LM
+aanslagbiljet	aGC@OFG
+aanvraag	=RHZ@=Z
+aanwezig	34DP?=k
+ab	JQJ?GRY
+ab .	=Cc>NH[
+ab :	,[>8g>P
+ab dem	AWSER=Q
+ab uhr	A-B71Wh
+ab und	IITJ<IW
+ab ¤	8>E<;l6
+ab ⏎	]Y5LG4=
+abajo	eCKIBKC
+abara	GSOY0DW
+abbey	N?CSEFa
+abbiamo	HE7R[@a
+abbiamo ricevuto	B;9A[I]
+abbonamento	@fS5BY"
+abbraccio	J0Y=PEZ
+abbuchen	eKLG?KK
+abbuchen .	eKLG?KK
+abbuchung	_F_;3@D
+abbuchung :	XVTB;HC
+abbuchung ⏎	aKPICF>
+aber	d<YFY;<
+aber nicht	:fLLAL@
+abernathy	]O@@OEN
+abernethy	Q;]_8EA
+abgeben	TU8;7>a
+abgebucht	0JW3fA[
+abgebucht .	13B:dHd
+abgegeben	:2>T<=h
+abgeholt	QU@;Q<T
+abgeholt ⏎	PVAAI=W
+abgelesen	aD5C^K@
+abgeschlossen	=DhJXN<
+ablauf	KgH@P?9
+ablauf .	<acE<I7
+ablauf :	@iEJBM8
+ablauf der	P:SI=L]
+ablauf des	XX?OQHE
+ablauf gekündigt	QLaOKO?
+ablauf uhr	EeHIFG7
+able	Ya;N1O6
+able to	Ya;N1O6
+ablesung	G7P[ED[
+ablesung der	JADW?Ga
+abmeldung	DP5[ZLW
+abn	RNUMRH9
+abn ⏎	RNUMRH9
+abo	OJbNNC1
+abo bis	JEdOMNA
+abo läuft	K=bYGOF
+abogada	cB?LAOX
+abona	S975j?8
+abonada	2^PBaI@
+abonada el	5aAGYJB
+abonado	9cFXMB1
+abonado :	Ca:RQMB
+abonar	X=?4R[:
+abone	mED?3HU
+abonnement	8o]2B3A
+abonnement est	@PaJRDF
+abonnement se	=_XJEK;
+abonnement ¤	]D>AKIH
+abonnement ⏎	LXVKCJ>
+abonné	SEfB7FL
+abonné ⏎	JO^I@JN
+abono	JYJZ21T
+abono en	@CIbFGF
+abono joven	Aj5ECB<
+about	"S@NU=s
+about .	YAKQ@[J
+about a	BaVD??L
+about february	3>K<f>[
+about it	U@DTSDK
+about march	B@YVETP
+about our	lIKCDM?
+about ten	V>OHIL_
+about the	*DJdI5h
+about to	.aFU<8O
+about your	GnURA;"
+about ¤	BY:BFH^
+above	aXG'BYC
+above .	aDUJ@LO
+above the	[BB9=XV
+abrazo	8SP;Z<Y
+abrazo ⏎	<ONDbEM
+abrechnung	VN3cB?A
+abrechnungszeitraum	U@9XYI;
+abril	@WNJUOP
+abril .	SUULKM<
+abroad	7Z_V>T=
+absagen	:?SSGI_
+abschlag	S;E:eF6
+abschlag beträgt	aD?DOK@
+abschläge	_A=@WE@
+abschläge ¤	TG?NWLG
+abschnitt	DCD8:;j
+absent	7<XCGX^
+abteilung	aa>JEH;
+abzug	mBLN4=B
+abzug bis	kKJB@HH
+ac	[@L>FFb
+acaba	=cM<V=/
+acaba el	A[Z==>4
+acacia	7NTW5[M
+academia	Y5<TXV5
+academic	K5>X;Ab
+academic year	M9>Y=FV
+academy	ZMDW@?E
+acc	b<D:U>B
+accept	K%Si[QB
+accept .	PLWa:H>
+accept by	:ILX?bI
+accept it	K=FQE>b
+accept this	9IG@SaU
+accept your	=:@YcH<
+accept ¤	iFKC?BD
+accept ⏎	GCKYXC>
+accepté	bQCACFS
+acces	RhK?O65
+acces to	XTSBUH;
+acceso	X]PD;H9
+accolta	M;CaOG;
+acconti	aBD<RJD
+acconto	a@ENJD>
+accord	CHFB8aZ
+accordé	TQBa<KA
+account	M2Daf;J
+account .	?a;_a'/
+account :	J8NWTBQ
+account and	4AKM_aM
+account are	=ZV_8@E
+account as	X;DaJJG
+account balance	4?J"tED
+account before	aJXB;V9
+account by	dG6t"."
+account clos	E>JSbG@
+account ending	J@WXNGI
+account for	]LS0M<N
+account goes	fCL@?L>
+account holder	R=LB<Ge
+account in	HEILX]=
+account is	J1:CrO7
+account number	QHF-"Go
+account of	E=J1^>^
+account on	F8HXiK1
+account statement	ACGF;Kg
+account that	>_A_@H?
+account to	p;G>7B=
+account up	cDFRHJ?
+account within	KJLYRL?
+account ¤	lHJO6D5
+account ⏎	SCQD92i
+accreditato	5@@k=JJ
+accredito	0<@n0>Q
+accru	aBIO6FS
+acct	f2<<]:.
+acct ⏎	aFHJOD@
+accu	BaKFBFA
+accuson	CCPEcM?
+accuson réception	CCPEcM?
+accè	JTaDRC:
+acequia	cFaH;HC
+ach	;;eO;K_
+achebe	QRSJW<F
+achebe ⏎	U>J>YFX
+acheté	@aQF?ED
+achetée	:a=L:a6
+achieng	a=F<GYH
+acht weken	9QPVaIP
+acht wochen	UVHLWK<
+achter	TQJEG[;
+achter de	FURFBa>
+achterberg	KjD>BQ1
+achterberg ⏎	KcHNJ@=
+achterstand	O_?K?NJ
+acknowledgement	?KK<[Ka
+acompte	h?AY#M4
+acompte de	IFH[;TD
+acorn	R7ANT8W
+acorn nursery	@?E:aC^
+acqua	YUD;QGS
+acquedotto	J>DXLD_
+acquitter	hGHG;KH
+acquittée	'[G5u?B
+acre	WgG<;F:
+acros	X8E>:aV
+act .	V>IK_ND
+act for	A>LA=_a
+acta	>5?=[Eg
+acta de	??IFYL^
+acte	UREXAW<
+action	>1H]aFZ
+action is	;HB@YI^
+action need	<FLa[I5
+action ⏎	@FKQEMa
+activa	>IVF^JS
+active	AgFGQC2
+activity	C@C=GPa
+activo	:ZPG]KF
+actual	TCdU)CN
+actual ¤	a>DJCMX
+actual ⏎	X>WKAJ[
+actuelle	B>^KAIW
+acuerdo	T>UIMKR
+ad	SW@@LJR
+ada	Gg=C4GR
+ada lovelace	@i=F9KB
+add	qF=91_9
+add a	H=FT@bG
+add ¤	b@A>LZ6
+addebitata	;>hKSMG
+addebiti	>OBEOI[
+addebito	:1]6o@F
+addebito diretto	H;CBbID
+addebito in	FJWB]D;
+addebito sdd	Q@NGKJZ
+added	d<SU@>J
+added .	bKMK@IJ
+added to	cC[Q7G<
+addition	IGNBJMa
+additional	aAB8YA=
+addres	0b1DGa^
+addres .	<KEF^GT
+addres :	NAHCQJa
+adesso	R@fLGN?
+adeyemi	?LJPgIF
+adeyemi ⏎	BOODcLC
+adhérent	ILKPZU8
+adhésion	BQ]GSK>
+adicional	^>UMTOB
+adicional .	Y>UNVOC
+adjust	8-IWd>R
+adjustment	C:NLbGM
+adjustment ⏎	@IXKaOT
+admin	b@@LME@
+administración	a3N?[EC
+administración :	AGAIdKQ
+administración de	_E_H>NA
+administrador	^GTCLM>
+administratie	^MLGPH:
+administration	J9Q<<Wd
+administrator	QDP[:EC
+admission	U,>9NOa
+admit	UaB<:7L
+admitt	F8IC_Ca
+adresse	NCZD]G;
+adriatica	9DFWaGX
+adult	?h0ZCID
+adult ⏎	<THR@UR
+advance	YN^ZA27
+advance .	AFdNGMC
+advance on	GcFEXJ9
+advice	0SIw,7C
+advice ⏎	%LLv-?L
+advis that	V@SKGMa
+advise	IaJC?HH
+adviser	JXHGVS?
+aeschlimann	WSVFBN=
+af	DfI2^65
+af .	UGR>RDS
+af op	@lA=M>4
+af te	^7SARD>
+af van	1XR:]H=
+afbetalingsplan	eG@MENJ
+afdel	APZSXJ>
+affect	B17;=Du
+affect .	96C>AIo
+affitto	eAMH9F;
+afgegeven	9gHDMF9
+afgelopen	8bMWAI=
+afgeschreven	d5JE7IT
+afgesloten	aB=?NDY
+afgesproken	IfEI=K7
+afloop	UTWN@MH
+afraid	A]aU7H4
+african	[LKT=NK
+afschrijv	0Ag?aDL
+afspraak	:TIH]FR
+after	aaK;3MI
+after .	OMD;GO]
+after april	F^Q>;:U
+after days	A4bcBIO
+after december	XKHT<^/
+after due	iIMA=NB
+after easter	IVaISG9
+after february	Ga@=AUT
+after it	cSIFBME
+after january	TKD=1i+
+after march	^_64NS;
+after that	MhZ:)CG
+after this	aIZ>GQC
+after which	R]IDPJ<
+after year	8]KD:[P
+after you	BIaW>I7
+after your	VFMTS>P
+after ¤	cNNJHMF
+after ⏎	L]?;WX(
+afternoon	HUF5Q8Z
+afterward	MW2=8JX
+afterward .	TD>C>?c
+afvalstoffenheff	QFE:]EB
+ag	ZI<RREQ
+ag ⏎	NQ;OZMM
+again	LRL<R2b
+again .	La[SLC9
+again before	7bLB[JE
+again by	6<?QSGe
+again for	QQ]E@J=
+again from	<9H<8Rk
+again on	OXH:IEX
+against	WSO=TJJ
+against the	4XVFGMa
+age	B;H8ETr
+agence	@HUQLUT
+agence de	J?YXGX@
+agencia	cA6[:H:
+agency	LQBQN5R
+agency .	gCIDRL4
+agency ⏎	DUHUQ9K
+agenda	MKRX>UI
+agenda :	^UQLFL9
+agent	KHIPSd,
+agentur	>HQHONa
+agenzia	kMHF;D9
+aggiornamento	FbIHFK;
+agm	cBIJD8S
+agm on	[P;NR?M
+ago	Di@DC;?
+agosto	?YZHJFN
+agosto .	N?hNKN@
+agre	RS7c*%U
+agre .	.JATOBe
+agre to	PaJL4?T
+agree	iLAL3PD
+agreement	8kS:L0T
+agreement .	^H[FHM>
+agreement come	:lQE=K8
+agreement has	D>_D^NE
+agreement is	EYV@aJ2
+agreement no	@SJBBI^
+agreement sign	8REG?Fb
+agreement ⏎	>hD,83Y
+agréer madame	=SLJUMX
+agua	Y;QPMAQ
+ah y	MQXGHD<
+ahead	OCW=OIW
+ahead .	:JVNWFW
+ahead of	R2aBPE[
+ahmed	DbGLFY6
+ahorro	U;M_AKC
+ahí	JSSBWC9
+ai genitori	^@OHRM;
+aid	Bc:?X5N
+aid at	ImKKJC/
+aide	>FJbDSB
+aids	C_IFOU;
+ailleur	?_PKLJB
+ainsi	N?UNJWI
+air	PTD8JLU
+aircon	YZUI?J=
+aire	G:PBUGX
+airport	3KGVgHB
+akela	cA>:R<K
+aktenzeichen	:>DXW@T
+al .	U?SVMPK
+al :	]HIG6I[
+al aprile	^^II:E7
+al banco	?[TGXJA
+al betaald	]Z<T@LA
+al cliente	OR[E<JO
+al cobro	<eXC9M>
+al de	OO;K8Za
+al dicembre	=CGUcBP
+al día	TI;DPJ]
+al febbraio	/QX90^W
+al gennaio	@U67G2h
+al giorno	<cTEEKE
+al giugno	NYNHRH2
+al maggio	;7^F@K^
+al marzo	HRT>KNO
+al meno	@UONKNU
+al mes	6eTD@:5
+al mese	;W_C?X7
+al numero	4AWGdH3
+al per	]@JE9FZ
+al più	B8aWOKN
+al ⏎	MaBX))a
+alarm	@kM.K2G
+alarm monitor	JXUHGK:
+alarm ⏎	DMKC<A_
+albacete	TPIW=Z=
+alcuna	:]@ITMa
+alder	fRK?.<W
+aldou	aLVR;AB
+alert	@BHGVd;
+alguien	P3O_7IY
+alguna	B:[NHOY
+all	*BFU^aX
+all .	MF?LE1d
+all at	QVKWZ84
+all day	;PHGE?a
+all in	W?^IEHO
+all member	K=H;TF^
+all of	J/TVFDa
+all paid	1WAaQ:C
+all set	F9O=AHd
+all staff	:]>]>CH
+all your	EN;/dX@
+alla	BkBM58Q
+alla scadenza	7XNKbNE
+alle	EAQ7INe
+alle .	;]P>3=a
+alle stesse	FBhOMOA
+allegata	e;TG8LE
+allegati	gEG<>KF
+allegato	w;@:8BN
+allegato .	dKDKGIK
+allein	BaKLHK;
+allen	]<[FMJ2
+aller	>Rc?<JQ
+allo	VF;:SAV
+allora	?ZQLCMN
+allotment	PTaHG:G
+allotment plot	XF]EHJ9
+allotment society	@]?FUIG
+allotment ⏎	?XE[1C[
+allow	J^<^?4M
+allowance	EPNqD=%
+allowance ⏎	LAKaWF;
+almacén	VAMMM?V
+almenara	8YF?fD>
+almendro	[>LG8I_
+almeno	L<mIII?
+almost	:o97]@2
+aloi	T[BD8IT
+along	MhPX.J,
+along with	M[N]7H9
+alor	YVZA;H;
+alquiler	TFO9CF^
+alquiler del	hTAFCK?
+alquiler ⏎	cSIF?KC
+already	D9:YQTb
+already paid	aUFV6EE
+als	]KZJ9Q?
+als de	[:TZ<K>
+als je	>PVJGJT
+als tage	V@J^>NF
+als u	DYgN<B*
+also	sBYNJ0'
+also bis	[^V<<B3
+also nicht	KQ7]YNE
+alta	@aZN,4R
+alta ⏎	XL?Z<GD
+altdorf	ZLOSOG=
+alten	6ESCADc
+alter	GUK?VJR
+altijd	^-]I<GT
+alto	W@EA5Ja
+altogether	k:ZG9C<
+altri	HPXML;H
+altri dodici	D9fLKL@
+altri mesi	:aXF=C=
+altrimenti	cOGCTC.
+altrimenti il	aSBJTJ=
+altro	3JaQVDH
+altro .	;;IWZJZ
+altro anno	<2vJ=K9
+alumna	MKPWR=E
+alumna :	UBD=ZC:
+alumno	k?N7MD4
+alumno :	]BGBVI?
+alway	FJ]WC6U
+alway .	P0]SI?Y
+am	?P?NICj
+am :	ChEP,6D
+am ab	Z@HGWGR
+am and	<?R==Al
+am auf	GDGa>ID
+am dienstag	;7SDDZ[
+am in	==WGJKc
+am montag	QWWJGM=
+am on	@_:7JYS
+am pleas	=VLSNFU
+am pm	MIIf98D
+am samstag	IL[H^H4
+am tag	9bWEAF:
+am to	A1AF9Mp
+am um	]S7Q0DO
+am und	aWIC<GB
+am von	B4T7eTO
+am ¤	SFL@aKB
+am ⏎	PY4>NIO
+amalgamat	W<D4_8N
+ambulatorio	]4>;L>]
+amend	9?cAEI[
+amende	HETBV]8
+amende minorée	hHFJED@
+america ⏎	L_NNML>
+amica	SQ=ZQF<
+amici	3[PD?XU
+amis	Y5RYL=;
+amministratore	VBQ?BD[
+amount	F?JrTA@
+amount .	aMLU@NA
+amount :	.SZ[P;Y
+amount by	kALS8E=
+amount due	NBF[QB?
+amount is	;EHUeJ7
+amount payable	T^LODI1
+amount receiv	4HM<nJ?
+amount rs	UWKKRI<
+amount will	@HKZ_K9
+amount you	CHO:dKL
+amount ¤	D<AaW8R
+amount ⏎	]6A[;MR
+amparo	4a:XKAM
+amrani	PR]Q:HD
+amt	]LRX)T3
+amt für	QUA^8;8
+amtsgericht	^>ENTCH
+an .	PKUY]81
+an :	BMKOQ?]
+an account	R_:9<a<
+an alle	PWL>::S
+an au	D<JJbNH
+an dem	O8[SOHX
+an den	D2CO^J_
+an der	XZKHO=B
+an die	XWA8X7R
+an end	MZNJI9O
+an engineer	BRWFD@X
+an entry	L<NMNNa
+an envelope	dLG]BF2
+an hour	;;=Q3^e
+an ihrem	<g:U;H4
+an initial	cFNEGNH
+an invoice	P>EAOa:
+an offence	CeOIECH
+an sie	7?Oj?EA
+an uns	>XGM^I@
+an ⏎	QI]HPI?
+anbei	aDQ=JHI
+anche	@Y[EBQJ
+ancora	^EDIa?(
+ancora fino	C8GKeJ=
+and	MT?BJYa
+and .	S.STM:X
+and addres	F?LFGHe
+and after	>]WEFa3
+and again	N:Q>_?L
+and all	?COZ_6@
+and am	CFP@?De
+and any	eH?IIHA
+and april	^??@1VZ
+and are	WNVPSE?
+and as	>a^MBM9
+and back	N=H?RXT
+and benefit	<CGKKHc
+and bring	EaNC49[
+and by	PaIJDT?
+and can	a:JDDNa
+and come	[BH9S>S
+and cost	IC]VQ<M
+and december	Q.OMO7c
+and don't	Y3NEYV5
+and ends	9e3GXCS
+and february	">93Udh
+and final	WRCPUB@
+and for	7V7FSGa
+and get	7<A-5rI
+and go	Z?OB]K9
+and has	d>TA<IM
+and have	aW6H6RJ
+and i	[BO[6;I
+and i'd	BXYY<FH
+and i'll	R-LiLX0
+and i'm	iKD?AE;
+and if	Y5[A_<7
+and includ	V]c0;C.
+and interest	c]P56D3
+and is	b:lV%5K
+and it	^@OMGIT
+and it'll	BG[TE_7
+and it's	RbUQ9H3
+and jan	aFM:6]<
+and january	P+<P3Ve
+and june	94bGeK5
+and keep	KMVE@a=
+and last	Hc<G@JJ
+and let	?ZRWLIO
+and look	W>SIHXK
+and mail	IfGE<GG
+and march	:,O&VUt
+and may	Z9XA@aF
+and mr	aQC159S
+and mrs	@YALYRI
+and must	JTGZIY5
+and need	Z3R7=@f
+and never	fVLF:I>
+and no	ObL3TF?
+and not	W[R784O
+and noth	TF>S^<M
+and november	S8JQVDU
+and on	N>@[0>a
+and only	I;SaZ@T
+and open	L@JE>De
+and other	E<WKLLb
+and paid	:CLGiHL
+and pay	[BN0.e@
+and re	D=[F@RX
+and renew	G1gNAKJ
+and reopen	;>ZDTXa
+and return	VR9=?SZ
+and runs	5eWGSK6
+and send	>^@5R:X
+and shall	;QXXBKQ
+and should	5BJsN85
+and so	XaHQO>%
+and take	EYMbOP'
+and tax	EFLDKJb
+and tell	8N=VO>^
+and that	ODV?W;W
+and that's	>aDU_9&
+and then	TUW/S-H
+and there	?@GL]AY
+and there's	A;N?JRe
+and this	[=FKXKK
+and two	D^RDZH;
+and we	RW]PAH?
+and we'd	Vg=E<M7
+and we'll	J9JB,wH
+and we're	:=U]?Ea
+and will	%:XfaMW
+and would	f;EQGI<
+and you	VY=FOW>
+and you'd	OaQA@BM
+and you'll	BW[;,B^
+and you're	KUaa0:E
+and your	Kc51aCA
+and ¤	_<]bC;3
+and ⏎	gJD:I9K
+ander	XGa:V<+
+ander wordt	L=iJEL?
+andere	RFH>aDM
+anderen	S0/>cXW
+andernfall	XYa@;A3
+androhung	jJ?JBNK
+androhung der	eKDJGNL
+anfahrt	^THD=JW
+angabe	L?BBJJb
+angaben	ME:D]MY
+angeben	fCHANK=
+angebot	+E?01rR
+angekommen	JHGV^D6
+angekommen .	TL8YRG?
+angela	@A[KUNV
+anger ⏎	U:JFODX
+angler	@FOB<=a
+anil	SWI<U@K
+animal	YeF9'5J
+animal servic	=eJIEDD
+anja	UM?XVEI
+anke	]ZDX%<R
+ankündigung	eGHK?ML
+anlage	XWHT?ME
+anlagebetrag	<dBA>TA
+anlas	OEWHXM=
+anmeldung	<4^=Y]P
+ann	YNGA<B^
+anna	;gJD@E>
+anne	ZRI>:AV
+anneli	cc.R=?@
+anneli ⏎	PaCQP;A
+anni .	<RMS[VK
+anni e	G@gNJNJ
+annika	IWH<C4_
+annika ⏎	]WKT@DF
+anniversary	U_MNIL;
+anno	F;dF^G>
+anno .	KBcCWG3
+anno e	OTMJ@MW
+anno in	NIZZ8L?
+anno ⏎	D>PFbBG
+annual	BMQ5QCi
+annual assessment	lKMF@L>
+annual fee	e/I6ZY-
+annual general	;OXDGKa
+annual meet	H:@:KBh
+annual multi	?eSKJJ:
+annual pass	LeVD>;:
+annual premium	QFYC6KZ
+annual statement	:EI76Jo
+annual travel	?L:LCXX
+annuale	AY_DJD8
+annuel	TUWFJE;
+annuelle	ALaBRRF
+annuelle :	G>aGFJV
+annuity	5KLiAKM
+annulation	=>BJRNa
+annuler	C=6DL^a
+annullata	=A;BmGB
+annullato	@==UiFA
+annulé	?3]AgC6
+annulée	=:<:jAP
+annulée le	;KMEeMK
+annulée ⏎	5IHCkID
+annuo	5UdDQI?
+annuo ¤	9>cKYLK
+année	T2VMAHa
+année !	A;UB=Fd
+année .	MS^MVK4
+année et	>OXKJMT
+année ⏎	UB<WPIW
+another	;bj7N4C
+another insurer	7Z>K_K:
+another month	<NjJ>J8
+another one	>LTFcH:
+another season	@[VKHKB
+another six	L=dMKLC
+another twelve	N9fLIL>
+another year	QI^=J;M
+another ¤	bPHIGG?
+anouk	N_NK>E:
+anruf	?V_@BX6
+ans	JZ@Z=SN
+ans .	DLLaRV3
+ans ⏎	KRTG=RR
+anschlus	[WBFH[9
+ansonsten	@?dDBa;
+answer	HENI2Pb
+answer within	TPZLHK>
+ante	]TSQ"IJ
+ante .	RFC;WA_
+ante de	kMWO%F6
+ante del	[LLT"NL
+anteil	W6OD^A/
+anterior	VMP>WP1
+anterior .	a@QDPJ=
+anticipación	ONcH;I6
+anticipación .	QWSKFJ?
+anticipación a	?GgONOF
+anticipo	WLdI5I@
+antrag	:J=]D8_
+antrag auf	9d:VXC1
+anual	aJb:??9
+anual ¤	AYZFSE:
+anualidad	7IcMEMT
+anulada	2<>=tC4
+anulado	>F<EiGF
+anwesend	<<BG?Bg
+any	8LB9XmM
+any branch	pKFB:=5
+any day	:=MdTC@
+any more	?JG<^=]
+any of	;SLYWYE
+any other	E=<NK__
+any post	b^EB4HB
+any time	FFK.NZY
+anybody	Cq<S2<N
+anyone	O:?N@hL
+anyone who	L2LR=_S
+anyth	II=OU?]
+anyth .	,0FD[Bn
+anyth and	E8@a=N^
+anyway	HaRIAN?
+anzahlung	z03Q*1+
+ao	ABUb=KJ
+aoife	PN^SID;
+août	K[MUP=2
+aparte	W?RGUIC
+apartment	?TWCOTK
+apartment ⏎	LJ]E?FQ
+apellido	RaCD<EI
+aperti	RSBM?_A
+apk	9Z;F5Ia
+apologi	4EK^SH[
+apotheke	BF=a:Z>
+app	[M[JGI=
+app .	NOa^:M@
+appareil	?]OKCHT
+appartement	bH65Y:7
+appeal	<I:"lLY
+appeal .	LSH?H[N
+appear	W)D5XS[
+appear on	^7Q<^B3
+appel	hDR@FH;
+appel de	lJBA>I=
+appli	F_UBS].
+appli .	UO82AaH
+appli after	AeKFEI@
+appli for	[CK]@BP
+appli to	aLK?H]9
+applianc	@JDT3WZ
+applianc ⏎	:GGD;Za
+appliance	6e>>ZF6
+applicable	YXJMML@
+applicant	+;DZ4Kp
+applicant :	4<Fa1=h
+application	GU>L,Jf
+application for	j>J1CEG
+apply	FWPL5^J
+apply .	-8bXLaB
+apply for	Q^VV.39
+apply from	P>CBNaV
+appoint	8=VIJFg
+appoint my	:@KIJGh
+appointment	:4E2#U}
+appointment .	C?KGEFe
+appointment is	FFGJEHe
+appointment on	@<MH:Ig
+appointment ⏎	HCILHKb
+approach	LaHKHLF
+approv	6;CvFSG
+approv .	A7DUA[c
+approv on	URIV?HK
+approv ¤	7@Kk;C<
+approv ⏎	7IFjR8<
+approval	G]DRNX:
+appuntamento	HMNG<K]
+apr	N@:IMQa
+apr .	5KHYOBa
+apr jun	hBGBFH9
+apr ¤	ZHIXFD>
+apr ⏎	S^@5PGG
+apre	=TaL@J=
+apreciada	M>TY;LW
+apremio	aHHKHNI
+april	JLRM?6e
+april .	0VaQK9V
+april :	*CG9rFb
+april ;	b:HEDYG
+april and	<:R/kZJ
+april at	@=XJMMa
+april en	OOQLZM9
+april if	9FXJEPa
+april in	;6XEK[W
+april to	9ABU:Ug
+april und	>SaKJMF
+april your	DJaS3CS
+april ¤	X4LUG9S
+april ⏎	:QXQ/7g
+aprile	AZU<?TN
+aprile .	=[SE2EP
+aprile e	MK^MFM@
+aprile ⏎	FNRBQ^;
+aprobó	WD@EWJO
+aprovechamo	E@aOXOM
+aprovechamo para	E@aOXOM
+aprè	aPRMLL3
+aprè la	bISM?KC
+aprè le	8gNPPB3
+apt	JPS>UKT
+aquarium	TGA:PHV
+aquarium .	SII;DHW
+aquí	aIS?4YJ
+aquí .	^R?G=[;
+arbeid	HX=D]?J
+arbeit	OU:T:IY
+arbeitsprei	:bN7O>R
+arbeitsvertrag	?g:?BIF
+arcade	?MM_KaA
+arch	J@FIVLa
+are	UWKA@HX
+are .	IBVQO>Y
+are a	DQ@<N^R
+are at	:aJILZQ
+are chang	BG]?;Ea
+are clos	H]VU@G?
+are due	X0CQ&3h
+are entitl	9XKVCKZ
+are free	5YMC>@^
+are given	VAE@^CJ
+are giving	5PDHWKW
+are going	>SGIJc:
+are hereby	c9JI?IP
+are in	N6La^C?
+are includ	CPFB^V<
+are kept	UTODB<S
+are no	6[98c9R
+are not	IIUMa4J
+are now	^>aECEG
+are on	S)^7SEa
+are over	FcD=Z=:
+are paid	WSE=TAK
+are payable	W<PR3>Q
+are ready	TQJ8V:Z
+are request	aMGINKE
+are requir	RRCY9?R
+are review	EHaOYN>
+are send	:7Sc=WG
+are sorry	9SJSZIG
+are still	BLUK^Z0
+are the	=8Ya@E]
+are to	KFXh6E9
+are up	Tj?LBJ8
+are you	8WCG>e9
+are your	YCY;KHT
+are ¤	r@>3YM-
+area	6GVU._^
+aren't	O]>CX=D
+arequipa de	<IZGXMP
+arequipa ⏎	aUKL4EL
+around	;IKDRGf
+around .	YRPH?EQ
+arrang	]T@4<AW
+arrange	H^>AQCQ
+arrangement	RF>BaT2
+arrear	f.CaX="
+arrear of	EAMNdIA
+arrear ⏎	kKLBBMA
+arrendamiento	AaQJRM;
+arrendatario	?WULUM?
+arrest	>=HGDbS
+arriba	H[NH6UM
+arriendo	IaVB9F3
+arriv	7EMjT"R
+arriv by	K@GR5Da
+arriv on	8Q7ZX7M
+arriva	=NWaLBF
+arrival	C3DY05n
+arrivata	S8OUYI5
+arrive by	T7Ba7>A
+arrive à	>aMCAEO
+arrivera	BZRYDM>
+arriverà	A<HZYKZ
+arrivé	9;G_]HT
+arrêt	T7_GBBY
+arrêter	QIdU6B8
+art	QNZ@CDO
+art .	YNaFKJ8
+article	]?TG?FR
+artikel	H=TRAa@
+artículo	>RYMRLD
+as	X1EDg<[
+as a	C=QQgHC
+as agre	OW>VC=J
+as alway	I+b]GCU
+as at	A;E,0@s
+as before	M%A7l:U
+as ever	A=aLFF^
+as it	S)PZM;Y
+as long	BKV:W5]
+as much	?aJHBFN
+as normal	><DALIi
+as of	PAW7aW>
+as on	A<LE]LS
+as per	aMV5U>B
+as request	J1>;nE7
+as soon	RGWE;YP
+as the	^ONX<Y0
+as they	A?CBBDi
+as to	@]THFNP
+as usual	R7@P=@g
+as we	PXTS->O
+as well	O4ac@X:
+as you	F68ShMQ
+as you've	LCAFcG=
+as ⏎	iBI5,DT
+asamblea	SCNG@K]
 asbl	VGVY;M@
-ascensor	[.L6U<X
-asegurado	DQfGIF?
-asegurado :	P@ZLSNI
-aseguradora	Jf>MJ@9
-ash	dDJC:OT
-ashdown	>ZHRRAS
-ashgrove	aEFM;@S
-ashworth	?eHL=a4
-ashworth ⏎	ChIRDK>
-aside	C3@QSU^
-ask	]VQQCG9
-ask for	sFQC%J=
-ask the	QZEXBI;
-ask us	G<QUR=Y
-asked	G5J<o)]
-asked .	QR?HZBE
-asked for	K0;Cb6b
-asked to	OS]Bd@(
-asked us	UP57PBW
-asked you	:IN?jMB
-asking	/@]>k9Q
-asking for	8K?Di>L
-asks	Rd[K36C
-asks for	V_aE:D<
-assembly	D>VIMVa
-assenza	GJaNKNJ
-assess	[VFH=DO
-assessment	e&@APGZ
-assessment :	R9KGWHf
-assessment statement	]MNJ;LQ
-assessment year	>CMVLMZ
-assessment ⏎	a>GLJGG
-assessor	E<JZAR_
-assicurata	FQ<AIKb
-assicurazione	[]ID5IC
-assicurazioni	P^F8D@O
-assicurazioni ⏎	>_@G?KW
-assistant	FTCZ>GQ
-assistenza	C^SLEO5
-association	U=QLVJG
-association ⏎	WDRLW9E
-assunta	YFFO<IW
-assur	9[>VVFL
-assur :	JGI[XK=
-assur shorthold	@^GIHML
-assuranc	NVLOOW.
-assuranc du	SLLGKX@
-assurance	HIbLU=F
-assureur	:bFKXJB
-assuré	G_aENF5
-asunto	CVSKa@%
-asunto :	@VTLa?%
-así	4PR[g;(
-así que	;a<Pg?2
-at	OMC@9Uj
-at %	b]:IAM8
-at .	O7J6+:q
-at :	W:Q3C:o
-at a	a^ZI*L=
-at all	NI=AaNP
-at am	II@53Ck
-at any	YV33GRX
-at december	;SV9>Bd
-at half	@MGSJ[K
-at home	LDO:<Pf
-at it	YIKZ<II
-at least	R=jGHNJ
-at maturity	RFW[>H=
-at midnight	7bBQH]7
-at mine	3UWBCEg
-at no	P?S?<jC
-at noon	SXP;OX=
-at once	R<BaSC4
-at our	NaNQ+Z9
-at p	UCEH;YY
-at pm	DGU,a3Y
-at present	4c@=S?Z
-at reception	bVJG:V4
-at this	=5>E[_U
-at work	AoHYEA,
-at your	MM6[H8V
-at ¤	YDq0FB=
-at ⏎	@3F@FBq
-atelier	Y[X81;I
-atención a	I:YMXOX
-atención al	P^QT;H8
-atla	L9MUY3@
-atm	9DDC@Hh
-att	_7I:Z>@
-attach	aPIQI82
-attach .	l@F6BB5
-attend	N>6PFFg
-attend .	>=IAMEc
-attendiamo	gEKB:JI
-attendiamo il	gEKB:JI
-attendu	b?A@MCX
-attention	;K_@8eH
-attest	JQF>^CD
-attestation	*iDM2<Q
-attestation d'assurance	;aKGAEL
-attestato	Aj<ECI8
-attiva	N^O@HV3
-attiva dal	NYXHBD>
-attivazione	K@>JRaK
-attivo	X:^FKIE
-attorney	cLA8BXF
-attract	d<B4N;L
-attract a	aIIBWA?
-au .	]8MSCSR
-au avril	YC;IVVN
-au comptoir	h=VG;I@
-au delà	ha;A6>4
-au dos	WPUI>FN
-au décembre	SN;XA?S
-au er	O9ZJAZS
-au février	D:K3;e[
-au guichet	]SVHFJ=
-au janvier	hKVB9S9
-au lieu	8UDQMaP
-au mars	D3Z5[@Z
-au moin	SOaJCK?
-au même	>:RFYJY
-au plus	UNXS4HE
-au soir	IaIMHNE
-au titre	;UMFaIC
-aubin	cDFDFJT
-auch	bFSBF@O
-auch .	9G;Y=Ke
-auch im	F:jD?J=
-auction	OKNU;WC
-auction on	O>HZ:EW
-aucun	MU<EaP>
-aucune	>I>__JS
-aucune démarche	HC<aRBY
-auf	GBLjFZ1
-auf .	7RR>^AP
-auf antrag	L>]EJN[
-auf das	b:N])D5
-auf dem	dLENE6G
-auf der	JYMEaL8
-auf einen	<LLDZZC
-auf einmal	kFHE=ND
-auf ihr	0V<p6AE
-auf ihre	aVMQ?D8
-auf ihrem	:=@h=XA
-auf sie	[8Q@D_;
-auf unbestimmte	W?ZMQMD
-auf unserem	mG:@9HH
-auf wunsch	@XBCHTX
-auf ¤	KPaF?J5
-auf ⏎	K;@_JFK
-aufenthaltserlaubni	>l;IGI9
-aufhören	OUWI8GO
-auftrag	a?F4OSN
-aug	?UJ7A7_
-auguri	8NWIUMX
-august	<CI?W+r
-august .	-=NPY5h
-august :	UKN=^F;
-august and	OO9TWCL
-august at	2Xa@aIT
-august or	]AaI@J>
-august ⏎	FB<<@<o
-augustu	M6Z^9F<
-augustu ¤	L@H^=FC
-aula	=<B=NCf
-aunt	2LVa26a
-auntie	V^I7K7F
-auparavant votre	ICeOIMA
-auprè	VHVMTL?
-auprè de	THWMUM?
-aura	OBZ@S8T
-aura lieu	U<SDX:S
-aurora	B?L=9_a
-aus	>^EWQRH
-aus .	:f:Z;<T
-aus :	<CHi>HC
-aus dem	N4g?RFG
-aus den	WZNKAN?
-aus der	RGS:Z@O
-aus und	CMYHaK;
-ausgabe	9Xe9PD9
-ausgeführt	bLOHCIN
-ausgeglichen	ZH9;aFE
-ausgenommen	IaG@<M?
-ausgestellt	5h;576M
-ausgestellt ⏎	FbGHHD?
-ausgleich	mEHCBK9
-aushang	H_8@?=U
-auslagen	dKHHAKL
-ausländerbehörde	>k=IGJ9
-ausländerbehörde ⏎	AfAKHJ>
-australia	7OOW?ZN
-australia day	A;REE]Q
-austritt	8JbCRDW
-auswei	LSY:0@T
-auszahlung	"-2~%N(
-auszahlung ⏎	;AEdCB?
-auszug	LQNN9La
-auszug aus	X_KK@N@
-author	7BLbAOa
-authoris	<[QCVFO
-authority	Dh>SE@N
-authority of	IAGWAKa
-auto	NJS4a8J
-auto debit	8DMIiKD
-auto loan	c@F8MEK
-auto renew	NOPAT7J
-auto renewal	:4eE_;1
-auto ⏎	Ca=8CD]
-autohau	Lk5/I7>
-autolinee	VaBA;@=
-automatic	:QP<aNL
-automatic renewal	=^;G7F]
-automatically	D:mPP<B
-automatically .	ET^;I@L
-automatically for	?=iNIMG
-automatically on	H=ZE]G3
-automatico	,4sZaB.
-automatico .	;WaK_M=
-automatique	H6[BcG>
-automatiquement	G?G[7Fc
-automatisch	aQX8+X6
-automatische	?YG;aAO
-automatische incasso	E5I>eBS
-automática	5DmHICH
-automática .	>PZKBJT
-automática por	?<kOJMG
+ascensor	^-L6V<V
+asegurado	DQdGKF>
+asegurado :	Q@XLTNG
+aseguradora	Je=LKA9
+ash	bDIB8PT
+ashdown	<ZGQQAT
+ashgrove	aDGO=@U
+ashworth	?eJL>a6
+ashworth ⏎	CgJQEJ>
+aside	D4AQSUa
+ask	^WPT?F9
+ask for	rEQF'I>
+ask the	QYDYBI:
+ask us	I<RQS<[
+asked	E4J;p(a
+asked .	RQ@EZAG
+asked for	K-<Db5c
+asked to	RO]Be@&
+asked us	TR57OCY
+asked you	9HM?hMB
+asking	2@];k9P
+asking for	:MA@i?M
+asks	Sc[M36B
+asks for	Va]F:C=
+assembly	D?WIMTZ
+assenza	HJaNKNJ
+assess	ZVFI?EO
+assessment	e&AAQEX
+assessment :	P9KGXHf
+assessment statement	[MNH=LS
+assessment year	@CMWMM[
+assessment ⏎	a>GKIGH
+assessor	B>J[AS_
+asset	N@UIIL]
+assicurata	GP=@JKc
+assicurazione	[_IE6JB
+assicurazioni	R^H8E@O
+assicurazioni ⏎	=cAG?KZ
+assistant	JUCZ@GN
+assistenza	B^UNDQ4
+association	T:ROWKI
+association ⏎	VDQNX9F
+assunta	aEGM<IX
+assur	:X>VVFK
+assur :	KGI[WK<
+assur shorthold	@]GIHMM
+assuranc	MUNOPX/
+assuranc du	TMLGKX@
+assurance	JIaLU=F
+assureur	8bDKXJA
+assuré	Da]DMF5
+asunto	CTRLb@#
+asunto :	@UTL_?%
+así	6RSYd<'
+así que	@a<Pf?3
+at	PMBB:Wi
+at %	d^9FAK:
+at .	P8J7+Aq
+at :	S=Q2B:o
+at a	aaZI*M;
+at all	NH=@aOO
+at am	JF>33Bn
+at any	ZU43FRU
+at december	;SW9?Be
+at home	LCO9<Oe
+at it	XIKY=II
+at least	S9jFINJ
+at maturity	SHWZ>H=
+at midnight	7aCPGa:
+at mine	3VWBBEd
+at no	R:T>;jB
+at noon	TYP;NX;
+at once	Q=A_TB4
+at our	MaOQ+[8
+at p	RCEG:YY
+at pm	@DU-a6[
+at present	1d@=Q@Z
+at reception	aVKG:T5
+at sharp	M@HGJB_
+at this	=3=F]aU
+at work	BnIZFB+
+at your	KP6YG8[
+at ¤	Z@r4FD<
+at ⏎	=3F@FBr
+atelier	Y[X81<H
+atención a	J7YMWOW
+atención al	P_PU9I8
+atla	J:NWa3A
+atm	9DDD@Ij
+att	a6H9W=?
+attach	bRIOI82
+attach .	jEF6AB6
+attend	M=7NHFg
+attend .	@?IBPEc
+attendiamo	fEKB;JI
+attendiamo il	fEKB;JI
+attendu	c?AANCV
+attention	:Ka@9dH
+attest	KQE>aCD
+attestation	+jCM2<Q
+attestation d'assurance	:aJFAEN
+attestato	Ch=ECI8
+attiva	L^N@GW4
+attiva dal	LZVHCD?
+attivazione	L??IPaK
+attivo	Z:aFHJD
+attorney	aL@8BWH
+attract	b;C4N;M
+attract a	aIIBXA>
+au	MJJO?VY
+au .	[7LTDRQ
+au avril	YA:IWWL
+au comptoir	h>UG9IA
+au delà	jb:A6>5
+au dos	YRVH>GN
+au décembre	TP<Y<?S
+au er	O9aJAYR
+au février	F<J4:eY
+au guichet	^SVHGJ=
+au janvier	dJTB?P?
+au lieu	6UERMaO
+au mars	F3Y6[?Z
+au moin	TOaJCK?
+au même	?;QGYJY
+au plus	WNXR1IE
+au soir	JaGMHND
+au titre	;WLFaIC
+au trésor	aKJJJMJ
+au ⏎	FU?NE>^
+aubin	bDEDEIS
+auch	bJPBG@L
+auch .	8E>Y<Ke
+auch im	F:iD?J=
+auction	RNOU:XA
+auction on	Q<HZ:EV
+aucun	KV=E_O<
+aucune	?FB^^HS
+aucune démarche	IB<aPBX
+auf	HGIkIZ2
+auf .	;PR?_AQ
+auf antrag	L?aFKNY
+auf das	c:N^(D5
+auf dem	cJBOG6F
+auf der	KYMEaL8
+auf einen	=KLDZZC
+auf einmal	jGHF=ND
+auf ihr	/V<q4BD
+auf ihre	^WLR?E6
+auf ihrem	;>?h=X?
+auf sie	Z9Q@D_;
+auf unbestimmte	W@ZMPMD
+auf unserem	nG:@9HH
+auf wunsch	BW@CGUY
+auf ¤	KQcF=J5
+auf ⏎	M:A_KEH
+aufenthaltserlaubni	?m<IGI8
+aufhören	OTVI8GO
+auftrag	a=F4OSP
+aug	?UM8@7^
+auguri	7OVIVMY
+august	;CK>U*t
+august .	2>QOZ5g
+august :	VJN=]E;
+august and	OQ<VWCK
+august at	3Xa@aIT
+august or	aAaK@J=
+august ⏎	CC<<A;r
+augustu	P5[^:E:
+augustu ¤	M@H^>FC
+aula	>:C=MCg
+aunt	2QUZ38[
+auntie	VaI7J8E
+auparavant votre	HChOIMA
+auprè	UHWMUM>
+auprè de	THWMUM>
+aura	OCZ@S7U
+aura lieu	W=SDX:S
+aurora	A?L=:_^
+aus	?^HXPOB
+aus .	9f:[==S
+aus :	>DJh>IE
+aus dem	N5f?RGH
+aus den	WZLKAN@
+aus der	PES9Z@M
+aus und	AMZG]L:
+ausgabe	;Yc9QD9
+ausgeführt	aLPHCIN
+ausgeglichen	XH9<^FE
+ausgenommen	KbG?;N=
+ausgestellt	5j;466K
+ausgestellt ⏎	FcHIHD=
+ausgleich	fEHBCJ9
+aushang	H[8A?=W
+auslagen	cKIHAKL
+ausländerbehörde	?l=IGJ8
+ausländerbehörde ⏎	BhAKHJ=
+australia	6QOV?WN
+australia day	@;REFaR
+austritt	5JbBPCZ
+auswei	KTX:0@T
+auszahlung	"-1~%O)
+auszahlung ⏎	;@EeBB?
+auszug	NOLO9L[
+auszug aus	X_HJ@M?
+author	7ALdAN]
+authoris	=[QCUFN
+authority	Eh=RF?J
+authority of	I@FWAK_
+auto	LIT2c6M
+auto debit	8DLJiJD
+auto loan	e?E8MEK
+auto renew	LROAS6J
+auto renewal	:7eDa;0
+auto ⏎	E[<8BEa
+autohau	Ll7.I8<
+autolinee	UaAA;?<
+automatic	6SQ<[MM
+automatic renewal	>]:H8Ga
+automatically	G;mPN=D
+automatically .	ET^<I@M
+automatically for	A=dNJNG
+automatically on	G>[D^G0
+automatico	,3oZ^A.
+automatico .	:W[K_M>
+automatique	K6YBdH=
+automatiquement	F=I[7Fb
+automatisch	aM[7,W5
+automatische	AXF<aAM
+automatische incasso	G5H>eCR
+automática	6EiHJCF
+automática .	>NaKBJS
+automática por	?<mOJNH
 automáticamente	XJNKWM?
 automáticamente por	Y;RKWMA
-automático	=9bDbG=
-autopay	5N3&x*X
-autopay schedul	.ELBs7>
-autr	P;PFYUI
-autre	gTKI9I4
-autre avis	gDGLDM?
-autumn	EMT]Q9I
-aux	;DPCJKi
-aux même	@8WGBKa
-außer	<4LA;En
-av	bQ9P;AS
-av .	cU>A0EW
-available	W^B4]G1
-avant	MGT=7[a
-avant .	;a@DaBQ
-avant cette	U]JMEM>
-avant l'échéance	U9cNILA
-avant la	K:lK>J?
-avant le	REOA(Yc
-avanti	PGiH0H7
-ave	IWEL:BZ
-avec la	SV7EWa;
-avec le	^_CF9EJ
-avec nos	4X_JCJG
-avec nous	=DYKaI>
-avec un	WS_I@D7
-avec une	>LYFWIU
-avenue	ACM@LQ^
-average	7VTW5=^
-avere	HTaAXJ>
-avesse	ZE?M[OL
-avez	PEUIaG=
-avez jusqu'au	aCN?@AY
-aviez	:CIWaKA
-avis	c3O@/<e
-avis aux	;Q=FGFg
-avis d'échéance	gLS;3G:
-avis de	a:RQKHM
-avisa	STAW=LX
-avisando	U;bLGNC
-avisando con	U;bLGNC
-avise	BQKD?Ga
-aviso	[%I7SN_
-aviso a	@BAICFg
-aviso de	^?UDODE
-avoid	PCd09e0
-avoid a	L;>HWa<
-avoir	=NFbU@8
-avon	8O;SP@b
-avon bien	8V<LTIT
-avril	KKZT5FU
-avril ⏎	^L_9+TJ
-avrà	SOQGTI@
-avviene	;ZPK_MD
-avvisare	;S_LGKB
-avvisi	IS;A<@d
+automático	<:bDcH<
+autopay	2O1%v*V
+autopay schedul	.FLBs7>
+autr	P;OFZTI
+autre	gUKI:I4
+autre avis	gCHLDM?
+autumn	ELT]Q:J
+aux	9DPFJMh
+aux même	?8XHCKa
+außer	;3JA;Dn
+av	dQ7R;AR
+av .	eV<A1FV
+available	X]A3aF3
+avant	NIS?3Xa
+avant .	?^>C_BQ
+avant cette	T^KMEM>
+avant l'échéance	T:aNILA
+avant la	K:lK>J@
+avant le	SHNC%Wb
+avanti	RGhH0I6
+ave	KWEJ:Aa
+avec la	RU6FVZ=
+avec le	aaBF7EI
+avec nos	4Y^IBJE
+avec nous	@BZLaJ?
+avec un	VRaJ?C7
+avec une	@JYGWHU
+avenue	@BK@NQa
+average	7USU5=a
+avere	BPW>OHU
+avesse	XE>LZNK
+avez	NEVJ_G=
+avez jusqu'au	aDM?@@Z
+aviez	;CGVbJA
+avis	c4NB-<f
+avis aux	9P?GGEg
+avis d'échéance	gMT;3F:
+avis de	a:QRJIK
+avisa	SRBW=KX
+avisando	U<aLGNC
+avisando con	U<aLGNC
+aviso	[%N7RMb
+aviso a	@B@JCFf
+aviso de	^<WEPEF
+avoid	P?c0=d1
+avoid a	M;=IUa<
+avoir	;MGbSA9
+avon	<N>QO?a
+avon bien	9X;KRIS
+avril	IN[Q3GU
+avril ⏎	aK_:,TH
+avrà	UOQFRJ@
+avviene	;ZPK_ME
+avvisare	:QaLFJB
+avvisi	HR;@<?d
 avvisiamo	W?LHCMY
-avviso	fLE4D>O
-avviso del	aQOE:F?
-avviso di	U@IFUKG
-avviso ⏎	V@CJFIa
-avíseno	42iCDCQ
-award	#T<y?HH
-award you	1>LeZ@F
-award ⏎	=CMdELL
-away	MH;5O[a
-away .	S[2MDFP
-away from	NBH9]TQ
-away on	YbEC6?F
-axs	aVLM?JI
-ayuda	C<M];@W
-ayuntamiento	Y[@W<=E
-ayuntamiento de	Z[@W==B
-az	WZ>IPB=
-az .	KWDA[G>
-az sint	aIGW?MI
-azienda	a=DA7AU
-azul	O7_CMHV
-aïssatou	RTMV=KE
-año	JDdRBHB
-año .	KNaXFE%
-año más	ILaKDL9
-año salvo	OAAKSKb
-año y	SVRL@MH
-año ⏎	U8ZDWIC
-años	>YOFKZM
-años ⏎	6WTDG^L
-b	P_;:==_
-b :	OGF404g
-b b	9^SA[W2
-b c	Ue@GBH6
-b f	:JI>aJa
-b is	XQE[BF9
-b v	8QRaJIR
-b ¤	_=LV:@>
-b ⏎	QXAEC:[
-baby	GLEZ(D^
-baby is	QAB=@;_
-bacheca	<TP@:?]
-bachelor	EDNLLMa
-back	6H;eMPa
-back !	IZ;;]OB
-back .	QaCNIL?
-back :	=4?=^_W
-back and	:OEHUSa
-back at	BWO_X;9
-back by	]PUR-NC
-back for	Oa5O8JP
-back from	4aOAC[D
-back in	STGDR7S
-back into	VVGV@CA
-back of	Y7GU=<e
-back on	A<Ub?OX
-back or	PQY@HJO
-back the	D_5j478
-back to	EV;~,+>
-back with	SMFS?<W
-back ¤	i<EHL<5
-backup	J=bGUBT
-bacs	@BGh=LP
-bad	;OLIQ[S
-badge	0iFJZK8
-badge .	ChDB=Z2
-bag	.YEWT_6
-baggage	:;GX=Sa
-bagno	FSP84aR
-bags	N=5P&Vc
-bahnhofstrasse	ABRIbND
-bail	@hT7+:H
-bail en	D[PNIL<
-bailiff	WVIE<Z;
-bailleur	?gCEBF:
-baja	I1a8aAG
-baja .	KNJFaA=
-baja ⏎	XBTL5La
-bajo	?5OYaIK
-bakery	OVIV<Z>
-bakfiet	NbEC?D;
-bakker	VI=IN?Z
-bakker ⏎	G>FTVF_
-bal	QbAF3>E
-balanc	dCK64SN
-balanc payment	aOO<9KS
-balance	JU@5c:W
-balance .	5OEEe3W
-balance :	7]C0t6+
-balance at	SYP>8AZ
-balance brought	MFL_RK<
-balance by	cGLBMJ<
-balance due	kEL47FV
-balance forward	:AWBVB_
-balance in	R<HEMJa
-balance is	d5BKWB,
-balance nil	;ENFiN;
-balance of	gQK?AP-
-balance on	BFF/R>h
-balance owing	dNLJIN@
-balance ¤	T2CKKCa
-balance ⏎	N8F)=Dq
-balcony	_?IH<]A
-bald	KXPAWI>
-balie	a[@>2BQ
-balie .	YXQCCI>
-ball	^9KF7Bb
-ballarat	BHR=G^R
-ballot	?/D74@s
-banca	C5FOUVZ
-bancaire	@^BZSD:
-bancaria	J<M?_G@
-bancario	hMNM9ON
-banco el	LbY6;HN
-banco nos	]E5CaMG
-bancomat	6@L@kFI
-bancontact	?VVSZC:
-band	TH<<WLO
-bank	L=7eRML
-bank .	KU:ZY:9
-bank :	LZGUP=2
-bank account	#2Xmh@,
-bank by	D?El:O=
-bank can	JHMaBJC
-bank credit	aMOAGNF
-bank detail	S?AeHU-
-bank holiday	AQUa9EI
-bank ltd	>ANOWJ^
-bank on	m-F=RA1
-bank sent	m?AA:GC
-bank terrace	[WJA<Y:
-bank transfer	W;BaGQ.
-bank will	_=E83b7
-bank ⏎	.aCN>[Z
-banksia	KBHL_B=
-bankverbindung	EC<HcFC
-banque	LQ@UVDL
-baobab	^LDFT>;
-bar	GSJ;m;;
-bar .	R:JI=B^
-bar erhalten	0@J8qF?
-bar ⏎	IVUDW:E
-barca	M]QE;E3
-bari	M:ZY?BS
-bari ⏎	R>[ZCEB
-barn	WW<.Fa1
-barn ⏎	N?LCY[>
-barra	S?Oa?IC
-barrier	D]GCW?L
-barrière	D]TJFI=
-bas	TaTKHA4
-base	Z>P](II
-base ⏎	W:O^AG9
-based	Z>W<@Ha
-basi	NHT@RVI
-basic	3QMr"9J
-basic pay	DHMaDKE
-basin	B[E?^JI
-basisschool	^??=6Ca
-basisschool de	^??=6Ca
-basta	YXX:5Q.
-basta una	OUQG<Y=
-bastano	>TNG?aL
-bastien	Kb=LVG>
-basura	a>CDPH@
-batch	X6CY?SY
-bateau	MYRMSN?
-batteri	Ta?F;?L
-batterie	@WBLSFY
-battery	RLQ:9WO
-bay	FOR@W4V
-bay ⏎	=I^FOHW
-baz	_AJ>NT;
-be	TX;WIHN
-be a	LaDD:=R
-be able	Xa=A7S<
-be added	LDIaBKH
-be at	C8Q[98e
-be auto	?NVJ_M?
-be back	N4?UT8a
-be bill	SaX39@P
-be cancell	vO/1#CA
-be carri	AVD?CD[
-be charg	@Qd%c8>
-be claim	CUF;fL=
-be clear	hELB<GC
-be clos	C;WFQEa
-be collect	M5RVZ;P
-be credit	A0DeE=V
-be debit	04J8wG8
-be delet	6^??;a>
-be deliver	7IFN5Z_
-be disconnect	LZP>a>7
-be empty	5oDFAC5
-be extend	AW_FIM<
-be given	_UAN5P?
-be grateful	p9F:@E<
-be hand	_EFB5=[
-be held	Y9S;CQV
-be here	a?B>@Da
-be in	V5Q]EEP
-be issu	M4R_TB=
-be kept	QGM?YBX
-be levi	HCKEHJa
-be lodg	o?@M9A6
-be look	Pf@IJJ8
-be made	KK>bW=2
-be mail	R+<aY>U
-be no	3EYY>>d
-be oblig	gCL=GFD
-be off	3HO?;6p
-be offer	KgAEB@J
-be on	=T8PIVZ
-be out	3RA646k
-be paid	i0Au"E.
-be pick	A7XZHIc
-be post	C:ScYA4
-be put	cW:T'Y-
-be read	[@S>RIQ
-be receiv	aDGGAVA
-be refund	6-XfQBF
-be releas	A5@c]DK
-be renew	5L^7Z6N
-be replac	;KYFCE^
-be return	6RPbKFL
-be seen	:HB^NSR
-be sent	aDP^D?A
-be settl	e@J?:Y?
-be shut	=?MGEIg
-be sold	UIVF>[=
-be suspend	VHLC@a9
-be switch	=X??TBW
-be taken	?JR"q?P
-be test	LcLNNL@
-be the	KUWD?JP
-be there	56F]WA]
-be used	%h53NHW
-be with	P"^cE,P
-be your	Qf@ALB5
-be ¤	AS?-YN_
-bea	a;NWT@9
-beach	^XK;14P
-beachten	H][JEG<
-beacon	;MH=PAa
-beagle	Hj=H0GF
-beagle mix	IcOKCI=
-bean	:PN6,Ua
-beantragen	RaV<07A
-beantragen .	Td-C:<N
-beantragen sie	EfAKFM;
-bear	THG68_P
-beat	D5V=eT5
+avviso	dMD4B>Q
+avviso del	aPNE;E?
+avviso di	W?IFRJG
+avíseno	80iCCBR
+award	"V=yAHE
+award you	2>LcX@I
+award ⏎	<CMcDLM
+away	NF;6O[^
+away .	TZ2PCEQ
+away from	QAH<]VR
+away on	ZdED6>C
+axs	_WML>JI
+ayuda	B;M[;@Y
+ayuntamiento	XY?X>=C
+ayuntamiento de	XZ?X>=B
+az	UY=IOB>
+az .	KVCBZG>
+az sint	ZHFV>MI
+azienda	d;DA8AX
+azul	P6_BLIU
+aïssatou	QTNV=KE
+año	JBcQCHE
+año .	JObXGE%
+año más	JLbKDL9
+año salvo	PABJTLb
+año y	RVSM@MI
+año ⏎	V8WCVIB
+años	=[MFLZO
+años de	URDJRW?
+años ⏎	7VSDI]L
+b	O_=<>Ca
+b :	PHH544b
+b b	:_RB[W3
+b c	Xf@GBG6
+b f	<KI>aIY
+b is	YPD[BF8
+b v	9RRZKJT
+b ¤	b<MW9@=
+b ⏎	SV=GF:]
+baby	FNFZ(E_
+baby is	P@C>@<b
+bacheca	>WO@9>]
+bachelor	FCNLLMc
+back	5I=dLPa
+back !	GX;;]QA
+back .	Q^CPJJ?
+back :	=5?=^^X
+back and	;NEJTRa
+back at	@YOaW;5
+back by	ZMUQ,NG
+back for	Na5O9JN
+back from	7[MBD[D
+back in	SSGEQ6T
+back into	UVFW@CA
+back of	Y7FV=<e
+back on	F<Tc<LY
+back or	QRW@HJN
+back the	Da5h467
+back to	DU;~*+@
+back with	SKEU>=W
+back ¤	i<EIM<5
+backup	JAbHUBS
+bacs	ACGd>KN
+bad	=OLFN^R
+badge	1jCIZI:
+badge .	EfDC?Z3
+bag	-YGYV_3
+baggage	=<GW=Ta
+bagno	FSP;3_O
+bags	K=6O'Va
+bahnhofstrasse	BBRIaNE
+bail	@gW7(:E
+bail en	DaNMIK=
+bailiff	YWIF=Z;
+bailleur	;gEEAF;
+baja	E1c8_AG
+baja .	KOIFaB=
+baja ⏎	YBRL7L^
+bajo	A4PWaIK
+bakery	NUHZ:Y>
+bakfiet	ObFC?D=
+bakker	UIBHM?Y
+bakker ⏎	F>HTUG_
+bal	Rd@H2?A
+balanc	fCJ74SN
+balanc payment	^ON<<KT
+balance	KP@0e<V
+balance .	5OEHd4V
+balance :	6aD3v8'
+balance at	RZQ>8A[
+balance brought	KFLaRK=
+balance by	dFLBMI>
+balance due	iEL69FU
+balance forward	6AXBTCa
+balance in	R<HFLI]
+balance is	b5COUC,
+balance nil	9GOElN>
+balance of	fOJ>?O3
+balance on	AIF/R>e
+balance owing	eNKKIN@
+balance ¤	T4CMIE_
+balance ⏎	P7F(=Ds
+balcony	a?IH;aA
+bald	JXNBYJ?
+balie	YaB>1CQ
+balie .	YZRCBJ>
+ball	^:ME5Ac
+ballarat	CGR=J_R
+ballot	?0D93>s
+banca	E3GQWWW
+bancaire	;_E[QE9
+bancaria	I9[>]D<
+bancario	gMMM:ON
+banco	XQJFD@V
+banco el	LbY79HL
+banco nos	]D6C]NF
+bancomat	7@L@oGI
+bancontact	BTVQ_C:
+band	VE<?XNL
+bank	N>6eSNM
+bank .	JS:aY99
+bank :	K[FUP=4
+bank account	"5YkiA-
+bank by	D>Fk<P=
+bank can	KHMaAJC
+bank detail	R@BeHW/
+bank holiday	>OUb:DI
+bank ltd	>CMOVJZ
+bank on	o-G@QA.
+bank sent	kABA;HD
+bank terrace	[WJA=Y9
+bank transfer	X<B]IR.
+bank will	_<D83b7
+bank ⏎	-bEMAY[
+banksia	LBHK^B=
+bankverbindung	CC=IdFC
+banque	KN?OTCW
+baobab	]KDIS>9
+bar	IVF@l@8
+bar .	R:JH=A]
+bar erhalten	2?K8qF>
+bar ⏎	IWWDZ:E
+barca	P^PE:D4
+bari	L;ZZ?AT
+bari ⏎	R>[[CEB
+barn	YV=.Ga1
+barn ⏎	O@LDXX>
+barra	S>Pa=IB
+barrier	E]GCY>L
+barrière	C^TJGH>
+bas	S[SKIB7
+base	[:N[&II
+base ⏎	V:Na@G9
+based	[=W<?I^
+basi	PET@RVI
+basic	2SNu"8J
+basic pay	CHNbCKE
+basin	D]D@^JI
+basisschool	_@@;6Da
+basisschool de	_@@;6Da
+basta	XXZ97Q.
+basta una	OTRG<Y=
+bastano	>TLG?[M
+bastien	Jc<KVG=
+basura	d=CDPH@
+batch	X7B[=UZ
+bateau	MXQMTN?
+batteri	Ta@G<?J
+battery	TNQ;=VT
+bay	FPS9W5U
+bay ⏎	>F^GOHV
+baz	_?K>NU;
+be	TY:ZIEM
+be a	JaDD:=S
+be able	Va>B7S<
+be added	MDJbCKD
+be at	B9Q[;9e
+be auto	?OTK_L?
+be back	M1>WT8a
+be bill	UaY4:@P
+be cancell	wQ-1%D>
+be carri	AWD?CD[
+be charg	CRc)c7?
+be claim	ETG<hL<
+be clear	jDLA=HA
+be clos	B?VFPDd
+be collect	M7RV[;M
+be credit	B.DdF<U
+be debit	/6K8wH9
+be delet	9b?@;a<
+be deliver	8IEM4Za
+be disconnect	IaQ?]>6
+be empty	4pCEAD5
+be extend	AZaFHM;
+be given	^XBM6P<
+be grateful	o9G<@E=
+be hand	_DFB5=a
+be held	Y:S;CRT
+be here	]@B>AE[
+be in	T3S^E@P
+be issu	M3R_SB<
+be kept	RFM?ZCV
+be levi	HCJEGJa
+be lodg	p:@M:A7
+be look	Pi@IJJ8
+be made	JI>dX>/
+be mail	S+;aY>U
+be no	3EYX>>d
+be oblig	hCL=GGD
+be off	2IO?<6p
+be offer	MdAFBAK
+be on	<Q7NKVa
+be out	2RB857i
+be paid	g/Aw"E.
+be pick	@7WYHHa
+be post	@:SeY@4
+be put	bW;T%Y1
+be read	ZBS?QIR
+be receiv	bCGGAW@
+be refund	7-WeQBF
+be releas	@5@caEM
+be renew	6J_7Y7P
+be replac	<JYFCFa
+be return	8QP_LGM
+be seen	:HC]LSR
+be sent	]BN]B>@
+be settl	fAJ>9Y>
+be shut	<=LGFHj
+be sold	VHVF>a<
+be suspend	WGLC@]:
+be switch	<Z?@SCU
+be taken	@HQ"pAO
+be test	L_LNNL@
+be the	IUXD?KR
+be there	66E]WAa
+be used	&h63NHX
+be with	P"^bH-Q
+be your	Qf@ALC6
+be ¤	@X@.WNa
+be ⏎	FMQaJAE
+bea	a9NVUA9
+beach	_WJ:05R
+beachten	J_YJEG:
+beacon	9KJ>PAc
+beagle	IiAH1HG
+beagle mix	LbOKCJ=
+bean	5QP3*Sc
+beantragen	QZU<27D
+beantragen .	Tc/C;<P
+beantragen sie	EbCLGL<
+bear	VGC48aO
+beat	C5W=fU5
 beatriz	]dB=ME7
-because	KWaaOG&
-because of	;OEf.[H
-because the	]]CER=/
-because you	:7WWf?Q
-because your	Lf?a.A0
-beck	RaFCYF=
-becom	;bWP8X=
-become	MRFN@VP
-bed	KRGa9TI
-bedankt	7+C:T?o
-bedankt voor	;6@=[Ed
-bedarf	KbFJ=LB
-bedd	:aIB^Y6
-bedenktijd	VV>HFZC
-bedrag	Y@;]U8=
-bedrag :	9dO<FJZ
-bedrag af	=9ZJaKQ
-bedrag binnen	bMKM;NL
-bedrag over	JJEa<IG
-bedrag staat	9DCi<JA
-bedrag uiterlijk	iFE>AKF
-bedrag van	XCVFSM@
-bedrag ¤	>4@Vh99
-bedrag ⏎	L<JWYD@
-bedragen	JWWV=NG
-bedroom	<8>;Fea
-bee	G?ZGNCa
-been	CX6EiPD
-been a	5J?N[UO
-been approv	aNCHJ@H
-been award	6@MoAF:
-been cancell	8?[UaJB
-been grant	AlKZ;L3
-been in	c7CF_C6
-been made	i@GDBDP
-been offer	Q9LE>Ag
-been on	[[PKFH9
-been paid	]H@QO>B
-been receiv	b>[<<[/
-been renew	PI4>VBd
-been select	@HMBFe?
-been taken	8BJ]ZFV
-been told	EOF>[GS
-been withdrawn	:AMXdI4
-beenden	b:YK=I@
-beendet	>G@>iF;
-bees	XHMZ9EN
-before	cQH=<h;
-before .	R&?NcJa
-before and	=8ABcb7
-before april	E<:2U<o
-before dec	KJMa>TG
-before december	S_?;COA
-before departure	=DM?jE=
-before feb	KVI@A]D
-before february	S*MK?t7
-before i	kPA>34<
-before it	BWYCWU(
-before january	N@]K6aK
-before june	GaVH>D<
-before march	RXPA*a>
-before midnight	?PK@Od<
-before or	ONB@ETT
-before september	A@jWBI9
-before th	R>^JDJO
-before that	9wH;R:%
-before the	]JV5:VK
-before then	am".:6Q
-before to	YBF=;RZ
-before we	M9UaMR-
-before you	e1N@U0Q
-before your	<P^RaC-
-before ⏎	^XB?2WB
-beforehand	B[^8T3F
-beforehand .	?G]=a@R
-befristet	6j:BBEO
-began	D^M7Q;R
-began on	8NRF@@c
-begin	XG0MLKX
-begin .	X6?aXBA
-begin :	OYG>9HS
-begin february	g=XA=<A
-begin march	WVIX=BA
-begin on	6A2T/^f
-beginn	TTE7E0Y
-beginn :	Y==O;@b
-beginn balance	:CJ?=Li
-beginn uhr	AcVJDF6
-beginn ⏎	:cYBXG;
-beginner	KU?POPJ
-beginnt am	A^@BBXW
-begint	cKNG;II
-begleichen	|=K3/@7
-begleichen .	aJW?CKI
-beglichen	;U9PeI5
-beglichen .	@S>CcL<
-begonnen	<9aFMJW
-begun	-MFZd>7
-behalten	6aOQ7EQ
-behalve	G<XKZKM
-behandlung	X<=:ZEN
-behind	cP;=DQI
-behind .	e9EANH>
-behind the	<?=OO_[
-bei	aFJLIJF
-bei .	SPaK6DK
-bei der	BIBaUCK
-bei mir	Xa:J7HP
-bei uns	XTGKW>=
-bei zahlung	gFIG@FH
-bei zahlungsverzug	fJ>NFOM
-beiliegendem	kG?HAMD
-beim	UaL0ADL
-being	UUN[?:J
-being a	a4ZEV?@
-beitrag	[?W&X<H
-beitrag für	cU?JPJA
-beitrag von	mBFE:FB
-beitrag ¤	JUS9YCA
-beitragsnummer	cCH9UD9
-beitragsnummer ⏎	cCH9UD9
-beitragsrechnung	[><=VGA
-beitragsservice	cCH9UD9
-beiträge	_JN7_I0
-bekannt	IWAWXL@
-bekommen	5OHg59T
-bel ons	N];RNW8
-belastingdienst	aCLT8KF
-belastingen	aFO?OEF
-belastingkantoor	R=Ca6C@
-belastingkantoor oost	L@H^=FC
-beleg	K2C1_Hd
-belege	bECMQK<
-believe	Q]MWDH3
+because	HY[bOI'
+because of	<NHf.[G
+because the	a^BFQ=0
+because you	66XUhDQ
+because your	Jf@_2A2
+beck	SaFD[F=
+becom	=bWP9W;
+become	LRGK>XS
+bed	KPG]:VH
+bedankt	:+F9S?n
+bedankt voor	:6@=[Ed
+bedarf	JcHJ=LA
+bedd	;aIC]U5
+bedenktijd	VW>IGZC
+bedrag	W?;]V9?
+bedrag :	:cN=FKZ
+bedrag af	>9[I_KP
+bedrag binnen	dMKM=NL
+bedrag over	NJDa@IF
+bedrag staat	8CDj<JA
+bedrag uiterlijk	gFF?BLG
+bedrag van	WCVGQM@
+bedrag ¤	>5@Uh::
+bedrag ⏎	O<HVVD@
+bedragen	KWVV>NH
+bedroom	===;Ed]
+bee	H?ZGNCa
+been	EY3FhRB
+been a	6J?OYUO
+been approv	aNCIH?H
+been award	5AMnAF;
+been cancell	7>aTaK@
+been grant	>mJ[9K2
+been in	a8CE_B6
+been made	iAHDACQ
+been offer	Q;LE>Ae
+been on	[[PJEH;
+been paid	dE@QL>A
+been receiv	b>Z<7[0
+been renew	PH4>VAd
+been select	@GMBEe@
+been taken	7BIa[EW
+been told	FPE>[FT
+been withdrawn	;AMXeI3
+beenden	a:XK>I@
+beendet	=E@>kF9
+bees	VHMZ:EN
+before	bQI=8g<
+before .	Q#EOdJa
+before and	<9ABbc7
+before april	D;;2V;o
+before dec	PJLX?TE
+before december	Ra?;BQA
+before departure	<DM>iF?
+before february	T/MI=p8
+before i	nSA=14;
+before it	AYXBUV*
+before january	KC^J2]L
+before june	GaVG=C;
+before march	TTQ@+]>
+before midnight	CMKAQc<
+before or	ONB@EUT
+before september	>@jYBI7
+before th	Q>_JCKO
+before that	:tF<R:"
+before the	aIW6>TM
+before then	]n"-95O
+before to	XAE=;RY
+before we	P:T^MP,
+before you	d4NBS/S
+before your	;R^SaC.
+before ⏎	]WA?2VA
+beforehand	@_^8U3G
+beforehand .	=H[=aAR
+befristet	7k:A@EM
+began	A_K8S;S
+began on	9NPHA@b
+begin	VG1LHMY
+begin .	Y7>]XBA
+begin :	N[F=9HR
+begin february	f=X@==A
+begin march	VVIY>A>
+begin on	4@5R0ah
+beginn	PUE=D/[
+beginn :	X;<N:@c
+beginn balance	9DJ?>Lj
+beginn uhr	AdWIEF4
+beginn ⏎	:dYBYG:
+beginner	JU?POPK
+beginnt am	@^?BCXW
+begint	bJNF<HI
+begleichen	z=J4/?6
+begleichen .	aIX?CKI
+beglichen	9V:OdI5
+beglichen .	<S>CcL;
+begonnen	<9aFMJX
+begun	-MFZd?6
+behalten	7_OR6ER
+behalve	H<YKZKM
+behandlung	U<=9ZFN
+behind	eK:>ASI
+behind .	e9FALI>
+behind the	:=<NR_[
+bei	aGIKJDL
+bei .	RPbK5DK
+bei der	BIDbVDJ
+bei mir	X_9K7HP
+bei uns	WUJKV?;
+bei zahlung	gFJF@GH
+bei zahlungsverzug	dJ?NGOM
+beiliegendem	kG?IAME
+beim	SaK1@DO
+being	WWPY;9G
+being a	a5ZEV@A
+beitrag	_CT'W<F
+beitrag für	bR?JOJA
+beitrag von	nADE:FB
+beitrag ¤	IVU9ZC@
+beitragsnummer	eAH:UD8
+beitragsnummer ⏎	eAH:UD8
+beitragsrechnung	]>;=VHA
+beitragsservice	eAH:UD8
+beiträge	^JP7^I0
+bekannt	IWBWXK@
+bekannten	aNMKBNM
+bekannten konto	aNMKBNM
+bekommen	3PIj3:T
+bel ons	O];RNX9
+belastingdienst	aCLT8LF
+belastingen	ZFQ@RFG
+belastingkantoor	O=Ca8C@
+belastingkantoor oost	M@H^>FC
+beleg	K1D1_Gd
+belege	bECNPK<
+believe	P]MWDH3
 believe it's	EaKMMK<
-belkacem	Cb:H?GR
-bell	Fa?QH3Y
-bell fête	aXKNCN>
-bell ⏎	HUG?XKR
-belle	;ETWYNE
-bellerive	Bd?GOH@
-belong	WXIJMF?
-belong to	UYJJNF?
-below	K;[FJaN
-below .	VPS5Aa0
-belt	GNWV?DQ
-ben	R1WaJ;N
-benali	aCMF7=a
-benali ⏎	^VSABI<
-bene	I^UW8H2
-beneficiario	RN:ETMa
-beneficiary	=HHa@Ea
-benefit	8I/kI,X
-benefit statement	BBKJEKc
-benefit was	_FNS8M8
-benefit ¤	3:Cn;?S
-benefit ⏎	N?E[.Fa
-benhaddou	KaAEDCG
-bent	Q/7K]UZ
-bent u	K:JAZFZ
-berechnen	jM91;BQ
-berechnen .	^R>6?DT
-berechnet	CEFV<Od
-berechnet .	CEFV<Od
-bereit	L<BOX[J
-bergen	=CZF?M[
-bergsig	fK@;79O
-bernasconi	bPJ>ND6
-bernasconi ⏎	VLQFWK<
-bernd	G]^H?H?
-beroep	fHKI=NF
-berth	QMa0T5H
-berth licence	RT]G:FF
-bescheid	a@KeE9%
-bescheid über	LDGd@F;
-beschlossen	k=EN5?3
-besluit	D_<CXGO
-beso	Z6GBVCS
-besoin	VHaQ9BE
-besoin de	Y<]UBG;
-besprochen	XFNV:FD
-best	CT?aK=U
-best wish	3TFYHFa
-beste	=RIOaDS
-beste bewoner	;=@@?a^
-beste klant	O@XGWKA
-beste meneer	>d7P<?_
-beste mevrouw	BZOUK=I
-beste ouder	T<YE;HT
-beste wensen	9XVJEKP
-besteht	KVVJRM=
-besteld	;5Il1<D
-bestellen	F3U<Ge>
-bestellt	I+Zp+:1
-bestellt ⏎	;@Dh;A9
-bestellung	8>=dBD_
-besten	M;O?dF3
-besten dank	GBTCbG:
-bestuur	S7bACGN
-bestätigen	8B56kCT
-betaal	nHV:=@5
-betaal je	JPaFQE<
-betaald	[W0k0-;
-betaald .	bN6OACM
-betaald op	KT?a@?8
-betaaldatum	W<A[L==
-betaalde	5WF^[FC
-betaalt	TR<,YAa
-betaalt dan	Z[@NDOL
-betaalt u	aN5:BFf
-betaaltermijn	jFJE>CH
-betaalwijze	6EJHhHK
-betaalwijze automatische	7FJJhIM
-betal	VISOV@+
-betal :	O@JaCLD
-betal uit	dJELFNI
-betal ⏎	dEIIGJF
-betala	iAG4:??
-betalen	i#="cB=
-betalen .	U;HD]FN
-betalen :	TGC;YJC
-betalen ?	dKIJ@KL
-betalen binnen	H?YMGMa
-betalen voor	9=H9n@E
-betalen vóór	s@EA/?B
-betalen ¤	^LN6N@D
-beth	aQE898V
-betrag	W<=AjB1
-betrag bis	hEGM6H;
-betrag eur	[@F?MGU
-betrag wird	.>PMnG;
-betrag zu	iKIG<KH
-betrag ¤	1FA;rZD
-betrag ⏎	[=CLMJP
-betreff	=NR8_=F
-betreff :	=NR8_=F
-betreft	F?R@]AR
-betreft :	A9S@^AU
-betrieb	EFGV,2d
-betriebskostenabrechnung	?=PaWH8
-betrifft	F:RSaJ:
-beträge	PC?M^KB
-beträgt	_I<VZA%
-beträgt ¤	IVAaRI>
-better	LaRKE2O
-between	77HW&Qw
-between am	;AS<>Aj
-between and	I"XSE9j
-between february	4J:><Qc
-between january	;9I=>ac
-between march	F?I[AaI
-between november	>OYbAH>
-beur	8FVdAHE
-beurt	@AN@C?_
-bev	M<K:O>a
-bewaar	7TKR^GZ
-bewohnerparkauswei	AfCGED<
-bewoner	;R68G][
-bewoner van	J8:EXZ]
-bewoner ⏎	A[KE=ET
-beyond	L|F018(
-beyond the	YgF=EH9
-bezahlen	eAK/KZ6
-bezahlen .	hKLE=L@
-bezahlt	OSL[N>@
-bezahlt .	BWJV6Ia
-bezahlt am	VVG4RG6
-bezahlt mit	7CMbUHB
-bezahlt ⏎	Z^F80HU
-bezirksschornsteinfeger	YGDF6G_
-bezorg	EPV_?D:
-bezorgd .	aNKMFNK
-bezwaar	K=MOYIV
-bezwaar maken	T@AATL[
-beëindigd	cIADTJF
-bianca	FVU>UFK
-biblioteca	A9*TC7r
-biblioteca civica	M=DTJHa
-bibliotheek	9WFCP5b
-bici	YH;EUKT
-bicycle	6MBa>DW
-bien	BBKRf8N
-bien reçu	7V;TXIK
-bien vouloir	mC@H5KB
-bientôt	CXU<STB
-bientôt ⏎	E8RIVVV
-big	FY>KTWH
-bij	ZK<CBJc
-bij .	]SO??KN
-bij de	_a:9S:D
-bij een	dUDKDNB
-bij laattijdige	]GVJ=NJ
-bij ons	QPG@ETa
-bij te	g:>>.WY
-bij u	]RBE7I[
-bijdrage	aVLL4=L
-bijlage	OVWNCN@
-bijna	4a[C?EF
-bijna op	CaQJHI?
-bike	7a+GcLN
-bilbao	BRS=aAA
-bill	O@JFaFM
-bill :	Da<TT<M
-bill date	o:;'HCI
-bill for	hAD<OQ.
-bill is	P8C/WC^
-bill no	F=G<hKJ
-bill number	mGKF5LJ
-bill of	85BXaSS
-bill period	gIN?2MO
-bill to	Q/R+ULW
-bill you	6_Z=TC@
-bill ¤	N:YMDF^
-bill ⏎	@.Ob.9n
-billet	TIASL;V
-bin	CF:@_:d
-bin .	:YAZ^M>
-binnen	bFHNLLC
-binnen dagen	]KPJLS9
-binnen de	V<QIXLD
-binnen drie	F:bYQJC
-binnen een	VMKK?MV
-binnen eine	bJRBAHG
-binnen tagen	^PMALT8
-binnen twee	FWTXAM=
-binnen weken	[GFX@KF
-binnen zes	B>XCaLV
-binnen zijn	W=OMF[B
-binnen zwei	aDTUBD<
-bins	a8I;O;Z
-biology	@COHILf
-birch	UGMAE]:
-birchmount	TBH;]GR
-bird	7,RNBoL
-birth	DTI?8Hc
-birth :	=UKEDG[
-birth certificate	_;MI@JZ
-birthday	PZP01LM
-bis	KUXA3ZN
-bis .	EJOI0R_
-bis :	5mLYG58
-bis beantragen	OSaA@<7
-bis bei	Y7S?UF:
-bis dahin	jP@?TF-
-bis einschließlich	LTbW;D:
-bis ende	hEK=OBB
-bis freitag	g.ZK@CC
-bis längsten	iKDCCMH
-bis uhr	;JN7LS_
-bis und	LRaLFL:
-bis zeit	a@@>6Ib
-bis zu	9:IACi;
-bis zum	RCWB<[P
-bis ⏎	,fS/TLW
-biscuit	DaM,WJI
-biscuit .	H:JJEY_
-biscuit beagle	OcMK@J<
-biscuit's	JDNEfA9
-bise	bFW=6?O
-bise ⏎	a<SA>EV
-bisher	L3LZLEU
-bisogno	WXSH7L<
-bist	8[WE[G7
-bit	CYNTU6H
-bit of	@]Q[JJ9
-bite	p>I@6C;
-bits	WXTFGQ6
-bitte	NT@,AIm
-bitte an	AaMTAM;
-bitte bis	kLL">7R
-bitte den	?eHI>MI
-bitte die	Q>^HDMW
-bitte geben	WFHI?M^
-bitte nicht	8>J;pG9
-bitte schriftlich	E7_UILQ
-bitte sorgen	YDBA>Ja
-bitte zahlen	P@D-1a^
-bitte überweisen	p7<0Q@0
-bitten	a3@(R>[
-bitten sie	oCE5<J=
-bitten um	N8C9QC_
-bizum	d0:WM>9
-bj	DcC9R7:
-black	JFM>C8g
-blad	ZQIG?IZ
-blanca	?9BdKAQ
-blanket	ARLU_G:
-blatt	9_H?7Ha
-blazer	RBIV9]@
-bleiben	2SGOE7e
-bleibt	R%fQC?Y
-bleibt bis	LAVB<G^
-bleibt die	E;OC[HV
-bles	J2F0aa6
-bles you	K6J6[^A
-bless	6CE>QeP
-blick	>QOM]MG
-blijft	M/b5HQZ
-blijft betal	eJDLFNH
-blijft het	]>ZLGGE
-blijven	;iE8M9P
-blk	GJ^AaC@
-block	[GI5WTL
-blood	=NB618s
-blood pressure	USLH<KV
-blood test	B;KHJLg
-bloqué	A:]NLMZ
-blowout	@AFACe;
-blue	MOJSI;S
-blue badge	:Q@<VCb
-bluff	?VLF?[P
-board	KB5NEWY
-board of	STO3.5[
-board ⏎	<AAV8Fb
-boat	]W56[V,
-bocciofila	Vc8F9FD
-bodega	<VXC=a9
-body	_BF9[UA
-body corporate	eBH?WC7
-boek	FA<=TEd
-boer	@QFW?WV
-boete	Wa=:S?4
-bogotá	VQLW6DV
-bogotá d	:SNX?LX
-boiler	@cD4K<W
-boiler service	@jH<XI/
-boiler ⏎	]CGI:SS
-bois	SA<WTU9
-boise	UDY@MGU
-boleta	VII>Y@:
-bolletta	Y1?CX@>
-bolletta n	U@=AaFD
-bollettino	r)Q@<BL
-bollettino allegato	s=<F1DE
-bollino	CZS@QAF
-bollo	e[TD1F9
-bollo ¤	lHIH5HK
-bologna	7WPD@G]
-bon	8NEPQaB
-bon de	FTAa/U9
-bon pour	HAFICcA
-bon ⏎	@<B0jK<
-bond	ARDf:RI
-bond matur	9YaXCF9
-bonificación	WSVG;IG
-bonifico	^2EZI7M
-bonifico entro	^JAW7HJ
-bonifico ⏎	]BIX9FB
-bonjour	AbC]E2Q
-bonjour m	O^?V;BR
-bonjour madame	J]9W:DR
-bonjour mme	O;GQ<U^
-bonjour monsieur	7S_T2Aa
-bonjour ⏎	;QNEZAY
-bonne	M;QS2Nd
-bonne année	W:PN8>^
-bono	;e2M=;B
-bonu	H-DfNTZ
-book	EI)5[_Z
-book .	aJ<=:;f
-book :	aAKCDEK
-book a	5RJEAhB
-book before	59BE@iS
-book by	&V?4=x+
-book for	XK>VL(U
-book on	iZ=M2:9
-book the	US=I9^G
-book with	@8UG@Pb
-book ⏎	EMBFW1a
-booking	Ib@C?a9
-bookkeep	[SH;OIC
-booster	Q1W7HU^
-boot	OUBQ?YN
-booth	aMRECR9
-born	@:>^5Ni
-born may	7@HEU]Z
-born on	@;NIDMf
-born ⏎	HJE[9EZ
-borough	?QDP^=O
-borough of	DZHB^@L
-borrow	HN52dNM
-borrower	P5B6O?]
-borrower :	N;E>]FQ
-boréal	XaQF<KI
-bos	5QICgD<
-bote	<SWD?IV
-both	cK=U"CV
-both keys	?dGKLLA
-bottl	54YSXaI
-bottle	5ABX=ZY
-bottom	>gYCR=.
-bought	@~/"-5H
-boulangerie	8ARON[V
-bounce	hT?B1AI
-bout	<CRZTFT
-bout de	H:SIXIW
-bovengenoemde	CVHMaOF
-bowl	FaE2RGO
-bowl club	TX?>N3M
-box	3W]@JaM
-box .	Pe<5O93
-box :	TFQ3b@?
-box is	6N[AbD5
-box office	UGWV=[>
-box ⏎	UB_8OSG
-boxe	1PH;aQV
-boxe ⏎	HD>B]PP
-boxing	_>IF9a>
-boy	a<H?Z@K
-boîte	WRa<1@H
-boîte à	Q[TB;HB
-bp	A3RERGf
-bpay	a?J=VHB
-brake	=SL9VCa
-brake pads	BCN:aFZ
-bram	eI8@V?8
-bramble	WV?C7?U
-branch .	P@XGTWF
-branch ⏎	TBCN_0D
-brand	I<^Z6EV
-brandl	gW7;7HY
-brandl ⏎	]]BC=LS
-brandt	dU@G2/X
-brandt annika	OTKN@JV
-brandt rawcliffe	WXUL49O
-brandt ⏎	^^=KE:C
-bras	@DLEBHe
-brauchen	7AcSSPM
-brauchen nicht	9OSO^KH
-brauchen sie	<>]T>H[
-brauchen wir	THYE;KP
-braucht	UdEKEL5
-bravo	NZK]5BO
-breach	MI:YGL]
-break	ODaGYN4
-break the	B5iLMM>
-breakdown	>fKXND.
-breakdown cover	HaCI[H7
-breakfast	QP4JQ7X
-breda	bB_F>J;
-bremen	CBEa9<_
-bremsbeläge	PHLFYJ?
-brenda	YFYX@J@
-brendan	aAI@RHG
-brendan's	JDK@XHW
-brest	VeJI2K;
-brest le	adDI2L;
-brian	RZONOJ9
-bridge	R:?;UAb
-bridge street	_<HGCTN
-bridge ⏎	W=IAYAT
-bridget	FYFUO=Q
-brief	DOOFcCJ
-brief .	C7PIUK]
-brief of	A@fOLNL
-brief van	GAaLUME
-briefje	C>aF=G]
-bright	L>HMKDb
-brightwater	DaGC<FX
-brightwell	aZ[::MG
-brigid's	9aHDBDZ
-bring	U=8KHIa
-bring a	J=HZCC^
-bring it	NIJYK8Q
-bring the	e>MI-TM
-bring this	IBB>.fR
-bring your	cR64IMJ
-bring ¤	H>LBCCc
-bringen	Xa;DSLI
-bristol	>QHCNZX
-broadband	?Re8YHD
-broadband ⏎	@XY?T:R
-broken	H4N^>^L
-broker	_Y31CTH
-broker ⏎	NcB@SB7
-bronwen	=DK[FG^
-bronwyn	A[AKJ@X
-brother	d-=/WGS
-brought	H@NL@Xa
-brought forward	T=CYFBV
-brown	WaQ<6?N
-brown bin	^XS<9?L
-bruno	D^C@ZAH
-brut	/SSl:H:
-bruto	*FEt4@4
-brutto	R44iG64
-bs	MaK@@FT
-btw	a@VGQ67
-btw %	e;H:M5@
-buche	X1RYJ?J
-buche cm	S=DZ;BO
-buchen	M#Y)i1?
-buchen wir	C)a9b?M
-buchung	^<A94Da
-budget	K=BJcEP
-buena	aA[U<J<
-buena tard	Y>UXAL@
-build	7gHLK-P
-build society	3^JSW2P
-builder	9CAB>?m
-building	<XSVRF3
-buiten	KGM>EU[
-bukit	9NFG]H^
-bulletin	IK=eG?U
-bulletin de	BCSj=H9
-bundle	<CTE[@[
-buon	P5EU^FL
-buon anno	Q8DXWHS
-buona lettura	?NNEFK]
-buongiorno	UKO?RDO
-buongiorno sig	S:aFUJA
-buono	/lX>6:J
-bureau	DO>R]2V
-buren	S43a=C_
-burgo	<NQIXHW
-burial	lW9+N;.
-burn	GK>;Y]I
-burofax	O>]LAMV
-burofax con	Y?^MFND
-bursar	aDaPC@9
-bursar's	IMGT^F4
-bursar's office	IMGT^F4
-bursary	.NNsU?2
-bursary of	:YGdCI=
-burst	7=A_?Ee
-bus	ZUL'C<Z
-bus .	HOaC:FQ
-buse	A95685t
-busines	UF^c&U@
-busines days	j4_GEM;
-busines on	Y7FV@HL
-busta	a>>a8G<
-busy	ShBB9C9
-busy bees	aXDHBIE
-but	qV:@";Y
-but i	cUDE9HU
-but not	]QGH<JN
-but only	>ZDLH@S
-but the	iPG72>J
-but you	_XCB-CW
-but your	KaJ@XI;
-button	eDD>9>T
-buy	8Y5J2r0
-buy now	T>FCAa=
-buy the	TZTKDO8
-buyer	,6CDRd[
-buying	BhN=?V6
-bv	ZXBV>X2
-bv ⏎	[d@S7F>
-by	_<L[>QO
-by .	n65^+6Q
-by :	]ZMAG78
-by a	:DeXLMN
-by am	79F<P^a
-by and	P3QUUQ@
-by apr	NAMD>Ib
-by april	g_;K"GH
-by august	E(adM<J
-by bank	N@FaMU7
-by card	@-@Dh2[
-by check	UKL@VK;
-by cheque	O_;X/CM
-by close	aODS;@6
-by dec	i'@d-&I
-by december	@=7i0VZ
-by direct	"_O6z<B
-by email	L;W]XL<
-by feb	aDHM>[0
-by february	d"RF"bi
-by fri	f6T:58S
-by friday	^6KA;GZ
-by giving	M^LJGK9
-by instalment	aLNBOLF
-by itself	KFM8X:]
-by jan	i6BVER4
-by january	d"]NEXH
-by july	?^:_5?N
-by june	RJWY+5T
-by law	<U=:?Dd
-by mail	NeEHGJ=
-by mar	OMWE8HX
-by march	VLaC"RU
-by may	deDF"H:
-by midnight	a@NCCa<
-by monday	gUUCG@6
-by noon	?M@:>aY
-by notice	I=bONMG
-by nov	D=CZ:YS
-by november	OaS;03Q
-by october	TAGU;?X
-by or	rOG=-?<
-by paying	o;FC=C=
-by phone	a?UM5:W
-by please	jHLH=DB
-by pm	TKP6W=S
-by post	UKS<:;Z
-by sat	jDGEF==
-by september	@ZLYG@J
-by st	C;EB^C_
-by sunday	_EM@BNJ
-by th	aDNR1PG
-by that	XUX:4BQ
-by the	a8RIB<X
-by then	kjP&":-
-by thursday	a8^C=FI
-by to	mGMC:@;
-by transfer	BDHX9W]
-by tuesday	G>_TGIM
-by upi	FCIFbH=
-by us	;aRQVCM
-by visa	:?L@jF:
-by wednesday	c>TCI?K
-by you	i^C%A6F
-by your	A=GVl??
-by ¤	QOUe:D/
-by ⏎	^:9VXA4
-bât	O@VJJNY
-bât .	O@VJJNY
-bénéficiaire	=CDd>[=
-büro	aSS=;BD
-c	IPBJM:e
-c .	PaODB?R
-c a	F>YM>ZZ
-c goes	RHI;CIX
-c o	Z<UDNJN
-c reihe	BQ>D[LQ
-c ⏎	@VF[?0^
-c'est	XTK4MIO
-c'est le	[a>BRHA
-c'est ¤	SUICVJ@
-c'è	DKT=WBX
-ca	/P5]XQR
-ca .	;LBBBa]
-ca ⏎	McFEBDB
-cabane	KBOF>aI
-cabin	Z@L?;UW
-cabinet	_4IEJBT
-cable	AZH9aBF
-cactu	_EP]5E7
-cad	]PUI<E>
-cada	FDFa>Aa
-cada año	GE@NJNd
-cada tres	?RVLXOJ
-cadeau	7qF/LQ+
-caduca	>t-82W;
-caduca :	=gDE?FA
-caduca el	Gl7=9[)
-caducidad	:l?C:E9
-caffè	Q0I?[SV
-café	7MUV:ZO
-caisse	:NJdKIH
-caisse d'allocation	M@DW;BZ
-caisse de	6CGl;D<
-caja	?RQeL?=
-caja de	U7CaSL9
-cake	L@NKJ9_
-cake .	e<E=WP5
-cake ⏎	IQFYD7Z
-caldaia	GaQ=HLK
-calder	7QGAF[c
-caldera	6G_XaC<
-calendar	LGUK;3f
-calendar month	aSU@EL9
-calendar year	ZJQR?JL
-calendario	b1PT:IN
-calendrier	?FBXaTG
-call	KX<73aa
-call .	CHDcO:L
-call for	[Q@BTAK
-call in	d?W=?V;
-call me	9gA??a8
-call on	YAP3<Ca
-call or	LXZIJL<
-call out	pAG@G62
-call the	C=Z8c@M
-call to	KJKOX>R
-call us	PY84"3o
-calle	AG?SDPk
-calle olmo	:V?YJAd
-calloway	MbE8:BT
-calloway county	EaF@EHS
-callum	QJL*M5g
-callum ⏎	WVJ7A?]
-calma	@Z[IAN>
-calor	:XQDV?Z
-cambia	KQEaOAJ
-cambia .	=@WVTJQ
-cambiare	bNDMGON
-cambiato	@9dYVM=
-cambio	H@L1g;J
-cambio de	YJH9W@B
-came	OR=ia""
-came back	b8@Y:;6
-came in	F5I+v>7
-came to	dIIN??L
-came up	;TKbDCA
-camera	V-A5HZ_
-cami	R6H[[8>
-camp	gHP/AFQ
-camp ⏎	b@IFTPD
-campo	j@LFEE7
-can apply	YeFFFI;
-can ask	YSGLXI8
-can be	9a7T=aB
-can change	;25ETCl
-can come	F9>ZFB_
-can do	Dc<B:^F
-can get	3JH7[@b
-can give	O<Z@@Ra
-can go	CX1aWXG
-can have	MB9]BPV
-can i	_=XIBDD
-can keep	^F=<cA3
-can leave	@BoGUA+
-can only	SS>?>RO
-can pay	a:G;77b
-can still	>Rc@.WJ
-can stop	QAa:aX1
-can take	I=JX3<f
-can you	]MCB'OX
-can't	Q~4="AL
-can't be	HwGM%15
-can't carry	V^BFCD:
-can't come	JAHDDGa
-can't do	Z^BB?FN
-can't make	N78[B;a
-can't manage	]RDC@HL
-can't pay	PKZN>JT
-can't renew	;W=IGG[
-can't take	21fCFaX
-canada	GNA]8ZL
-canada ⏎	[VJ@EIM
-canal	B]+9aU@
-canal road	Ge5AXD3
-cancel	J0s999Y
-cancel .	V,b>N<Z
-cancel before	HOiC464
-cancel by	/*tC4<S
-cancel it	=BaL?JO
-cancel the	pP:D>D<
-cancel with	F;:NGMl
-cancel your	U(OAOF[
-cancela	I<fJCK>
-cancelación	h7?B3=a
-cancelada	UB;J^NI
-cancelar	a1M>8GZ
-cancelaremo	t@2<6A8
-cancele	A=XIJ@V
-cancele ante	C>iIL@8
-cancell	I:CTs-:
-cancell .	n''3_;O
-cancell and	b9HA[I<
-cancell by	BDb;aC4
-cancell on	I:F^ZFG
-cancell your	O/QBfH9
-cancell ⏎	.IL_iG=
-cancellation	W5ZER%U
-cancellation for	^SEG<MA
-cancellation until	;?;>E.j
-cancellation ⏎	SHDDaJ8
-candidate	aLDCE=R
-cane	RVaC:H>
-cannot	Ll4I%VC
-cannot be	9b@F>OU
-canone	OcUG7?E
-canone annuo	;AcLZMI
-canone di	GTEE=L]
-canone ¤	Sa@?>B>
-cantidad	N?;2iGG
-cantiere	;[:D?Ea
-cantine	a7>-X>M
-cap	YS=NG?S
-caparra	[6VW396
-cape	OBMOU[>
-captain	UCXC[9E
-capucine	QAaNHLI
-car	RHF@]TG
-car .	?9TZ[K?
-car insurance	n,0B;N[
-car park	MGM9cN>
-cara	PKET^=G
-caravan	AjS@1D>
-card :	a_G@BA.
-card and	LTSU&MV
-card as	J3:DPIl
-card at	D]MFYA<
-card by	X%4k"^I
-card detail	5^K76g5
-card ending	R[L>Y*>
-card expir	EL[M@FV
-card for	PaN;X9+
-card in	6Y>CTCR
-card is	WG;ZI9Q
-card no	acCR6>9
-card number	YVCB5b@
-card on	QMhQF,E
-card or	XT?CJUB
-card payment	9;DAqE=
-card statement	YMN=RK=
-card that	OYYEXF9
-card to	eDKF<IO
-card was	Wa>a<?<
-card will	[@W.X6W
-card you	)EPsCAC
-card ¤	BTAPU,^
-card ⏎	JqB"3@T
-care home	CNMS=J^
-care of	m6F)QB,
-care plan	?VMAa>H
-care ⏎	<WGETHY
-carer	ZZ<a198
-caretaker	]?FB>IT
-carga	G@Y?ZEX
-cargará	LFT@ZE:
-cargará en	M6V@[E;
-cargo	QEX1[=J
-cargo .	VY:LWLD
-cargo a	3PaLTJ?
-cargo del	WTW=KHB
-cari	O:HERKa
-carico	O.H0e=J
-carico .	gBF@GK@
-carico del	=@QCfCE
-cariño	aQM?DIB
-carlo	f;[A6J@
-carmen	>m7IPA5
-carnaval	AOJA=>d
-carnet	Cb?E?DM
-carnevale	I/V>H@e
-carné	GaX@;B4
-carné de	<eGCBG:
-caro	9E_VPCK
-carol	3/OW%7u
-carpet	C8NREeB
-carri	CHT5R2a
-carri on	O?UEQ8Z
-carri over	<GB@DGi
-carrowbeg	8LB;IYa
-carry	MZU0GOI
-carry on	PbR=@E>
-carry over	FWaLJK:
-cars	O>DE=Sg
-cart	N8I;==e
-carta	*Bg_Z2G
-carta .	NRI?>I^
-carta certificada	R:aKBNT
-carta che	H5bFYIC
-carta d'identità	LQ7?_GL
-carte	7x<:?G@
-carte .	N<aIEHW
-carte bancaire	?_CZSD:
-carte de	?a/AQOJ
-carte le	?;_AbH<
-carte ou	fG@J:LH
-carte ⏎	DYALQ?W
-cartolina	QXU=LH>
-carton	73:a9Ig
-carver	eYOK<MC
-cas	@TTOUAQ
-casa	FN>S^IR
-casa .	INWW=GI
-casa ⏎	ODUC^G>
-cascade	Z=M=QJ[
-case	-DLOMa^
-case is	O<U@Ma:
-case no	<@MJEMj
-case ⏎	;SDOWXM
-casella	T_HG6V;
-casella pec	C_GI;Y?
-cash	F77DuOB
-cash .	_V>JNL>
-cash card	YGJL<aD
-cash in	NSC7e9/
-cash or	f2A0,ZK
-cash to	[CGW5VA
-cash ¤	/CK:m@W
-cash ⏎	@FMDcJJ
-casi	N@bLDMJ
-caso contrario	bWFFBK@
-caso di	[NUFFR>
-cassa	MT<PZ:L
-cassa malati	UDBRVK?
-cassetta	LU^>LC8
-casta	;VZZ@CC
-castellano	4aAZ4CZ
-castellano ⏎	7JE_7Hd
-castle	HV>1/4k
-castle street	Q?JF@Je
-casualty	GeBLQN5
-casualty company	>eFMSO;
-cat	YWP>?DL
-catalogue	[TB=TV=
-cataract	Y;KGEJa
-category	GmHAEG3
-cats	C[?DSCR
-caus	9<D]aJE
-cave	HADZ@ZK
-cb	K@F@gA9
-ce	HZNRFY=
-ce document	T>PPJKa
-ce délai	MMT>/XY
-ce jour	HZG;a:L
-ce lo	-]XA5DE
-ce montant	VFHWOH>
-ce que	K?BZWWF
-ce qui	@[QYCHA
-ce ⏎	aZK@8FF
-ceas	Hk6V8D-
-cease	EnE@CB2
-cease to	6pF@CB2
-ceci	CMaHTH=
-cedar	bJMS/DO
-cedolino	7<Dl?C:
-ceip	A<B<>Ei
-cell	>PXIYKK
-cellar	R1Z<8XY
-cello	FZaH-6K
-celui	?R[_BL?
-cent	>_ZJPD;
-cent .	8Va>[71
-center	X>EWFGP
-central	PVG5X;R
-centrale	AeJ:1ES
-centre	MYKH;OV
-centre .	8dJGHGK
-centre ⏎	KhULRI1
-centro	4T:PM2[
-centro de	<W>D>H_
-cerrada	U==IADb
-cerrado	FLLHFDa
-cert	R]B=:=S
-certain	D?aMIMH
-certifi	_VF;7;P
-certifi copy	L<NNNNa
-certifi that	?eHKDDH
-certificada	P7ZJBNZ
-certificado	2R[[J?M
-certificado de	2_FaO?A
-certificat	Qe=7+NN
-certificat de	BUEJ?E[
-certificat médical	Qf@FHL=
-certificate	'[F>>El
-certificate .	J5GEUJe
-certificate holder	JWKNYN?
-certificate is	>[BH?BU
-certificate no	?aJJ<KS
-certificate number	L5HHcEV
-certificate of	*VE-+Gp
-certificate ⏎	9U98XDZ
-certification	c>HC?MS
-certificato	Tf<DKD3
-certificato di	:gCFBG=
-certificato medico	_S9JUK>
-certify	;AIA>Bo
-certify that	=0ID@Ez
-cessa	Jj<MBMF
-cet	W?aNCNI
-cette	fTPCK=0
-cette date	MaSCIC<
-cette somme	n<>FD@I
-ceux	W;fC>H5
-ceux qui	S<gDAI6
-cfa	aEDKUK9
-ch	cW<D@ID
-chair	oD=3-5b
-chairman	dIC;N>?
-chambre	LR=aTEF
-champ	P@UJEB]
-chance	UF_?HY/
-chang	E'PFS@q
-chang .	NNBR%_P
-chang on	b8PGBCW
-chang our	9+aA;8g
-chang to	F1T778n
-chang we	<DYDaJQ
-chang ⏎	7OM=V?^
-change	/=>Bg,r
-change .	X<INR<S
-change the	9X68Q<d
-change your	FNSPJ<Y
-change ⏎	VNH8[>F
-changement	K=NJNH^
-changer	XNPJSK?
-channel	^G=:Z6Q
-chapel	I@K?UCa
-chaque	J@MDTZP
-chaque année	Q@JMFXX
-chara	RgEV9B-
-chara ⏎	TbEZ;D2
-charg	R:^Da.L
-charg .	W>RAZBM
-charg :	J<J7]HV
-charg courant	aMLHFKH
-charg for	?ZM<aEJ
-charg on	SDa8WDN
-charg rs	TEI];HC
-charg to	6AO'v9?
-charg ¤	KQVR@5Y
-charg ⏎	R2<=]GV
-charge	m9S1OCU
-charge .	L/YN9Ph
-charge :	^/L9OFW
-charge for	Q3Y?ND]
-charge is	_6F9RER
-charge notice	a>EFMEL
-charge of	lPE66a5
-charge up	6A@JWU_
-charge you	?g9LYK6
-charge your	A?Y<jD7
-charge ¤	p5Q7JHE
-charge ⏎	a8BZB7R
-charity	1OMFP<e
-chassi	HeNMHN=
-chassi no	HaNMINB
-chat	dUP8(a3
-chaud	?=bKWJ=
-chaudière	H:K=W?]
-chauffe	^<[EEJE
-che ci	K=VVVIB
-che la	<POQOJZ
-che le	7bQV8KP
-che non	Y9[J?M<
-che termina	=YSSEKA
-che è	YX;F>KU
-check	T/:jL.Z
-check .	[XF;XN4
-check at	aDL:GLS
-check by	p?F=8A5
-check for	NAIgB@4
-check in	V1D-]FU
-check on	VGAaW?-
-check or	sKJ<5<3
-check out	R3IM[?Q
-check payable	jNOD>NF
-check that	?EWaYLO
-check to	k^=78B7
-check up	H3A87]f
-check will	0CLq9J6
-check your	@QUZ6BL
-check ¤	>JMW^K;
-check ⏎	=DB4R@g
-cheer	F:YO]OH
-cheer ⏎	_G^A<FC
-cheese	5<B?DfN
-chemical	aZaF@A0
-chemin	TTMIXJ7
-chemin des	OaHKRL?
-chemistry	Z>KOOFT
-chequ	cE9MV9?
-chequ to	eDEY<B1
-cheque	d?+s3<%
-cheque .	WY?;;AQ
-cheque by	]CJU=CD
-cheque for	97EpA=5
-cheque or	iDM@<ID
-cher	]GD1aGJ
-cher client	_PMMGK?
-cher monsieur	VLK@_Q4
-cher parent	UE68cB;
-chez	FRFT"aV
-chez nous	RbGI@JA
-chez vous	J;YR<YM
-chf	m/QMP;;
-chf .	MQYH5JR
-chf ⏎	t08PQ@#
-chi	cPRI;Q:
-chi non	YJP?OGN
-chi vuole	<FiJ@K;
-chiami	G<PYYH<
-chiavi	3fEB]C7
-chicken	:P=A?@h
-chiede	[8RU4IT
-chiedere	ZX<[3F9
-chien	QFSF<UV
-chiesto	5:GYdIC
-child	a(TN6+a
-child .	S=GCVEW
-child :	H@KIEGc
-child benefit	TDIW2HS
-child's	KJF^U>K
-childcare	EcEGaD9
-childcare account	CeGDVI>
-children	EO7@4Ah
-chimney	Mg?33_3
-chip	XSRA@RH
-chiude	C]WI@I=
-chiusa	BK5C9Pl
-chiuso	C2BMSTa
-chiuso il	D=>OHaW
-chiusura	KIDE?;e
-chocolate	9=@B@Cj
-choir	ZBB<@<a
-choir ⏎	JEDCK@^
-choos	S[Q<MFI
-choose	'uOC.K;
-choose a	5ZaB;QD
-chose	Y1NSL:W
-chose to	Y@MH<D[
-chosen	+-1;bAr
-christma	U7VWCOL
-christma .	aaROH;:
-chur	<QSCPIY
-chur ⏎	<QSCPIY
-church	dB@9M7M
-chèque	l698UR"
-chèque .	aKRB=LH
-chèque ou	~A>5,B<
-chèque à	vBC>8D:
-chère	6gFLT>O
-chère madame	E^J>UBN
-ci dessou	^NQK=WE
-ci dessu	WAOKXK@
-ci deve	aFPECMG
-ci ha	F<WVVLA
-ci joint	Ve:76IQ
-ciao	LFIUeE:
-cierra	cPVG3E@
-cierra el	^FZK>HG
-cierra por	aNWK=KF
-cierre	E6P@ZJ[
-cimiteriali	N]OJDG@
-cimitero	OWVK=LA
-cinco	EZP_H=8
-cinco días	L6ac8H;
-cinema	=]FD?aA
-cinq	DFQ[[D8
-cioè	P<aHXKA
-circa	Ra;]=J>
-circolare	aa?ICMG
-circolo	PWJFUE>
-circular	^DG<9CU
-cirugía	_F?ULLE
-cita	@GC7UDg
-citation	KSLH]H@
-citizen	D?FEJHf
-citizenship	DKMEAKb
-città	IMSXOJ?
-città di	IMSXOJ?
-city	PI>B^GM
-city council	aVOHAKI
-city of	D9ANaLR
-civic	aIDB9EY
-civica	M=DTJHa
-civil	7OERT?^
-civile	KQ6=0Ra
-ck	@_L@a>9
-ck ⏎	@_L@a>9
-clae	ZQU>LAB
-clae ⏎	[@TEJGL
-claey	RaVG>@;
-claim	#?C~/V?
-claim .	FaUb06H
-claim :	@:VaBI[
-claim for	29Zp2>T
-claim no	PDNV=KV
-claim number	?;NO=a_
-claim was	D@Kb>GP
-claim ¤	C?V^CEV
-claim ⏎	NCJi095
-claimant	F6Ig><N
-claimant :	ADN_@JT
-claire	OJM@AaS
-clas	A_2N8<a
-clas :	;Q@FW@[
-clas c	GJB2<Af
-clase	RZ6CDVL
-clase de	V@8GIYT
-class	OXBCO>P
-class begin	K@KS[S9
-classe	CD8@V:e
-clause	QFdQ<G5
-clean	G2FZZDY
-clean ¤	>AM_]H>
-clean ⏎	CELQ^F?
-clear	jMB-aF/
-clear .	ZTF@YC;
-clear by	n=JR1B=
-clear fund	n4D<QC9
-clear the	DYN/U8[
-clearance	?^TMaU0
-clearview	Z7KDK[H
-clerk	RGI[<SI
-clerk by	^?IEEIS
-clic	RRRJ@WB
-click	PFC>6e9
-client	[JX2;Ia
-client :	dVS6E;C
-client account	kHL:II@
-client will	Z=OMYL@
-clienta	R7cH?NW
-clienta :	J?ZNGOY
-cliente	=TaSXE1
-cliente .	aaBK>JG
-cliente :	Y-bd+D1
-cliente ⏎	@YaMLB5
-clienti	CaSBIFI
-climb	Hg:5^87
-clinic	DLF)V3b
-clinic ⏎	WaP2N>B
-clinique	TXO<SD<
-clinique vétérinaire	W]VF>G@
-cliënt	aBJ>MHE
-clock	^RPW3M0
-clos	6EJBYRf
-clos .	=LL6y45
-clos balance	BPF3H?f
-clos date	]?KGBL[
-clos february	h=J>39M
-clos for	6Ka7LYS
-clos from	ELYV@?W
-clos on	=[V^DLA
-clos ⏎	EDI4aLW
-close	acWM'=:
-close of	bRSP6>4
-close on	=gTU9M4
-close the	V@CBDCa
-close your	:aWA>@L
-cloth	X5;/NUX
-cloud	FEY=J]P
-club	[ZS/NG<
-club .	=XYY=@H
-club de	NYH6Z?=
-club ⏎	ia7*?G?
-clubhouse	VQQT<EK
-cláusula	6^QA<CU
-clé	ESQXWF=
-clés	IaGCAFP
-clínica	mG=7?;N
-clínica dental	e7C@ICF
-cm	D60g)Ce
-cm ⏎	O>5Z<5b
-cn	@VMPaJ>
-co	GV@XQFG
-co .	RIASZT:
-co op	H6C^OHS
-co ⏎	YaJ?@BM
-coach	R=3GMS^
-coast	=LERSRY
-coat	QWOM:a:
-cobertura	VaFJCE8
-cobertura de	Y9QQOLD
-cobertura queda	[?SNHOL
-cobra	RF]U:CK
-cobranza	aDDHQLB
-cobrar	8J=STd8
-cobrará	86K_WCR
-cobro	Wa@P>A4
-cobro ⏎	WI=[AIG
-coche	]RF@8[3
-cochera	PYYHAK<
-cod	M=PPKXT
-code	PC>E/pP
-code :	AO@I4bQ
-code account	bNNCELQ
-code at	LDMBGEa
-code de	F<aNYNF
-code on	MQID@SR
-codice	GaPKPCC
-coffee	<DOGISd
-coin	P;NAYVI
-col	d[B>E?D
-col .	cHDIFNH
-cold	YBB9:_P
-cole	96a^SV@
-colegio	ZGA3BFb
-colette	?a?VQBW
-coli	D6HR6^X
-colin	ALPL[5Y
-colle	[:I7@;_
-colle ⏎	TBD9C@a
-collect	D1GJr>Q
-collect :	9;MUZL_
-collect by	AGRaWF=
-collect from	OSDVa?:
-collect it	>BBV^DY
-collect on	RBQ9aFL
-collect the	KK8CbYB
-collect this	%DSApH_
-collect your	0eKKG@X
-collect ¤	[BKJc4%
-collecte	6:B:L;m
-collection	bS:IL0>
-collection .	K]CHWK=
-collection agency	fIOHFN>
-collection ⏎	YLD>7C]
-collector	m>KM7A7
-collector ⏎	dJLC@KA
-college	LK9f?BN
-college ⏎	ID<eH0Q
-colli	>:BaNET
-colonia	KR=CWFZ
-colour	?VTASWK
-com	;QE:DX]
-com .	I5EED]X
-combi	@aKHZK:
-come	PGCHc7R
-come .	@NOaI<V
-come and	:UB-ZMW
-come back	EZFT]S6
-come by	^8DW/<Y
-come da	P<XJYKB
-come down	WAQD>@Y
-come first	:4aF^VP
-come home	K=LV[<L
-come in	aGK]K/>
-come off	ZT]1[/"
-come on	>;.RZ/l
-come out	J6@ClEC
-come prima	?>ULHXY
-come sempre	5Sa>ZE8
-come through	D9E[aBO
-come to	^[I;<NF
-come with	FLVT7XT
-comedor	Q<=W3>^
-comfort	TIJH:[N
-comincia	BO[MGM;
-coming back	9^Ac9CP
-coming to	EE<D^C]
-coming up	_L_C9?:
-comisión	FWIF;YZ
-comité	L>YR:GW
-comité de	QB@TDHZ
-commande	D1Pk3T:
-commande du	?9Ig>9F
-comme	O5VK^FO
-comme convenu	X>RLa:<
-comme vous	?U4<TTY
-commenc	8gJJWX-
-commence	[=EE=DY
-commencement	AlEERD+
-comment	:1QC@?s
-commercial	AaLIEHL
-commercialista	W@RVDEE
-commission	;F4m2FX
-commissioner	bCMLBLT
-commitment	LSJWDV<
-committee	K2IC;3v
-committee ⏎	U9HU;<_
-common	EaX=UDB
-commun	gB?F@IL
-commune	VXH>KAL
-commune de	WW:?NAP
-communication	iT>NAC3
-community	VH8XD(V
-community college	]7GV6:T
-como muy	^IUL2SH
-como siempre	6DUGWKZ
-comodato	J=ba>ID
-compact	<cUEGE9
-compagnia	?VPVSJ?
-company ⏎	MZT7Q@L
-compensation	@;Te2=V
-competition	19La<=f
-complaint	LD[aSI>
-complet	.lI>XHD
-complete	1J>DaS]
-complete .	:8B@aJa
-completion	>WMZ'XQ
-completion .	KKOL8^E
-completo	aBOG;FT
-compliance	V=J]GD?
-composition	d=FFICP
-compost	=RYKEXJ
-compra	EW=Y4^6
-comprende	?TR[GM@
-comprensivo	a@G?@DX
-compresa	aOEDLH>
-compreso	WWM@3<S
-compri	WX=<<WN
-compri .	XTQ?@DM
-comprise	OT?AQEZ
-comprobante	NVA]1IJ
-compromiso	OT7TK[@
-compt	dJ7O7@R
-compte	4/Iaa.]
-compte .	CQNaIF<
-compte de	R@B?_IC
-compte le	<6JmR?0
-compte se	@GI<eKE
-compter de	cFMHDLH
-comptez	?Z;ZMFO
-comptoir	jMRB5@:
-computer	CWC5aSC
-computer generat	=YNHbH=
-comunale	?E@;^Dc
-comune	ES0D[KV
-comune di	IP4Ea5X
-comunica	DFjG;KO
-comunicación	Y]NG=M8
-comunicamo	:UE^=KQ
-comunicamo que	?QL_=KK
-comunicar	I:aLCNR
-comunicarlo	=@jNFNG
-comunidad	_CK3O:S
-comunidad .	cENFBMD
-comunidad de	[GJ4O=U
-comunque	YEaJ>H=
-con addebito	EEIGaNF
-con calma	@Z[IAN>
-con dos	Q>dMCMG
-con días	UHaC9GB
-con el	J_OKR;7
-con fecha	[>LY>MC
-con i	Q[I=2CX
-con il	XTLM5>U
-con la	;CeJaDC
-con le	RAaKFNF
-con lo	^[@E:J<
-con los	BTYI@GU
-con nosotro	IERSZC;
-con preavviso	SGeK<M@
-con raccomandata	C9lNCMB
-con reducción	lAIG=I@
-con scadenza	B=JXWNZ
-con tarjeta	;4APnE<
-con un	JLKQ=NZ
-con una	P,aAII[
-concedida	=[A]AGQ
-concepto	j873JGT
-concepto :	XCA?[K@
-concern	:6WWWLZ
-concern ⏎	E=NIGMd
-concerne	I6WF^KL
-concerne :	P9RFYKP
-concert	OBQEL-b
-concession	TeKBHA4
-concessione	@dDBUF9
-conclud	9mJCEG2
-concluye	@RSLWOE
-condicion	=YXEHQM
-condition	<Id:=Kb
-condition .	>BaNJXO
-condition :	DaSLJL@
-condition de	YC^O@OL
-condizioni	R?kHII8
-condominio	a6M6R>T
-condominio via	V@P;RBY
-condominium	eAH5VBH
-conducir	CeGGFG=
-conduct	HKLIKMa
-conductor	JX?A[T>
-conduire	FaAIKX>
-conduit	QPFGTQ?
-conferma	6H=^ZW6
-confermiamo	<[QDL@Q
-confidential	<fNB2_;
-confidential ⏎	NfPJ7F<
-confirm	.@=QkJT
-confirm that	3:LSh=O
-confirm your	4OFTQaI
-confirm ⏎	;QE[_;:
-confirmamo	B>WFTM[
-confirmamo que	B>WFTM[
-confirmation	:F5;a;g
-confirmation of	=SGF^JJ
-confirmation ⏎	@4CGaAa
-conforme	VTIW=FL
-conformément	U=cMHNF
-congratulation	4%:lUCZ
-congratulation !	0:F_SRU
-conguaglio	gLHJ=LH
-congé	=Kc_D>=
-congé donné	?OdFDI:
-connection	dPB9T6B
-conocimiento	@QQLYNJ
-consegna	7ECh+PN
-conseil	@A;ATFe
-consent	Pa>J>BX
-conservancy	QLMAZJ<
-conservancy charg	QLMAZJ<
-conservatory	T@@@P_;
-conservez	?ZLVRKD
-conservé	VQHX@KB
-consider	Qa?GNJ:
-consideración	SUJY>MA
-consideración :	SUJY>MA
-consideration	86KEA>r
-consommation	b9ZDDHA
-consorcio	aVGH@FA
-constabulary	OSHE?IW
-constaté	SCEFa@;
-constaté le	SCEFa@;
-consular	SFAKR8W
-consular section	X1F4U:_
-consult	QaLW?J>
-consulta	>:[GWKX
-consultant	?WLVBKR
-consultation	N7>YO@T
-consultation ¤	OHMA]H@
-consumer	iBUEFC:
-consumi	D:JOaFY
-consumo	b5]AFG;
-consumo m	fKML@LL
-consumption	bAMPJJ<
-contact	1IEEW[W
-contact lens	=dDIG?K
-container	]Q@;6E[
-contamo	FSVYGI<
-contanti	Y:IMWH=
-contatore	V98AHBd
-contatori	>>NJGIb
-conteggio	aIIS;JH
-content	MNkQF>#
-content cover	I<[^UK7
-contester	^A@ZPJ8
-conti	S@C9@_:
-conti ⏎	aIHBM@?
-continu	IEa=YFI
-continu for	I:eLEK>
-continua	<P^XGHC
-continuare	;hGJHH@
-continue	9Xi;OQ,
-continuer	D]A@IIa
-conto	=+Za]2K
-conto .	ACa[>JC
-conto il	?RVUPLE
-conto ⏎	2AXEQ@_
-contract	KT[IB9P
-contract .	W[TB;V7
-contract :	P;aT<K>
-contract eindigt	I;oNIN:
-contract ends	9CjI=DS
-contract is	>gLBEDK
-contract loopt	>aKBOLB
-contract price	a^;G<>B
-contract runs	D2XL]J_
-contract with	=ZLM8FX
-contract ⏎	CUaX9EE
-contractor	b?PN;DI
-contraente	?ZWHAHC
-contrario	eC^:BI6
-contrario con	E:gMJOK
-contrario se	M?dMLNF
-contrassegno	CZPG<JT
-contrat	QPWGR:A
-contrat .	SI^K@K?
-contrat :	B>aHYH9
-contrat arrive	@GULBNZ
-contrat de	QaOE8I=
-contrat habitation	G]KG1MV
-contrat n	>HV]BLC
-contrat qui	ICeOIMA
-contrat sera	aIRL@LK
-contrat ⏎	AXKCaG@
-contrato	TUN63=^
-contrato :	N@IISMZ
-contrato de	>lF;,DN
-contrato vence	GGiOKOA
-contratto	MW[;EAI
-contratto di	IaZC6G5
-contratto scade	Q>YOSOH
-contratto si	N/sKBM?
-contratto termina	IDVMZM?
-contratto è	?RTLDMO
-contrattuali	FHaOLOK
-contravention	bDCIABP
-contre	DgP@?@7
-contribuente	Z?EWOJ?
-contribuente :	WBJRUL@
-contributi	??AiKG<
-contributie	kK93I;F
-contribution	U:GOWFP
-contribution ¤	K=E6W:^
-contro	RbNI9I<
-control	/[MP^Y?
-control room	;IGFfJ?
-controle	_<>D3<a
-controllo	RIGGG8[
-contrôle	?a7I==V
-contrôle technique	@[GEFDQ
-convenience	iJNEJKD
-convention	IHTJR]>
-convenu	X>RLa:<
-convert	2aW?UCX
-conviction	K8NK^KY
-convocation	Q@FKKI_
-cook	JEGI?Gb
-cool	=LNBLCb
-coolabah	^=ID<G[
-cooperativa	UEEP[F5
-cooperative	aMM8PL=
-cooperative ⏎	aMM8PL=
-copi	KP7a2NP
-copia	XS>9Y7L
-copia di	cHFP9GK
-copie	:MG@XCi
-copper	>a<6Z7P
-copperline	8EYIRKa
-copre	UYKHVJ=
-copropriété	RD=V@H[
-copy	"BE?bLr
-copy for	8NI=aI^
-copy of	0AVW>@b
-copy to	B=NI@Kh
-copy ⏎	=cMHdL4
-cordial	5JX[XHG
-cordial saludo	;OSaXI8
-cordial ⏎	>BXMQNW
-cordiale	?OUIBMW
-cordiale saluto	?OUIBMW
-cordialement	C^^E:I;
-cordialement ⏎	GWaG=J=
-cork	VGP5Ya3
-corn	Q?XU5ZG
-corn exchange	Z8F:;]T
-corner	FV?MY<I
-coro	T=LXLAL
-corolla	EQCLCLa
-corp	QIO=_GH
-corporate	bQG>VB5
-corporation	bGVQAC6
-corporation ⏎	_LZGFI;
-corre	V<WJPNF
-correct	2MU<@Pe
-corrente	89aG]M>
-correo	;UWPFXH
-correo de	[>aGHN@
-corresponde	FCGaPMH
-corrido	FDK_@NT
-corsa	6R;>TB]
-corso	GW_8VI5
-corso :	8]WDSH;
-corso di	O9RD_F;
-corte	g@:>NFM
-cortesia	eDIP7FI
-cortile	U5GG]FM
-corve	BeF=;G?
-corve garage	BeF=;G?
-cosa	@YV:N@K
-cose	<WaLEM?
-cost	dUI;B9N
-cost .	=SB8aPS
-cost :	NdDGOF6
-cost and	URSJXG;
-cost noth	@TEIF@a
-cost of	S2Ae1NF
-cost you	OZR=RS5
-cost ¤	aER0H6T
-costa	[[@MBNN
-costi	L>PWWLA
-costo	>PSELUZ
-costume	m8C;42P
-così	W?RAMTO
-cotisation	a6DNX>H
-cotisation de	aPP@KEB
-cotisation ⏎	J@IeKEE
-cottag	Z<aYBW8
-cottage	bL6NIID
-cottage ⏎	TOBF=LW
-couch	=bJGDX8
-coucou	aKZC;E>
-cough	gNH=9<K
-cough up	o:B?@B=
-could	p>6""mH
-could be	[WK@GPD
-could have	J=>EBeJ
-could not	.HG;EfZ
-could start	9AKEAeR
-could you	~K9'&1?
-couldn't	oM>;/>:
-council	U^D3M7a
-council of	SaIGAJB
-council tax	d@C6O>P
-council ⏎	PZ?CP<T
-council's	a]HBHE:
-count	d??/+Ii
-count .	WOG?ABY
-counter	d;PHU1G
-country	TS;:/WX
-county	NU7FR9a
-county council	KU@J9Fa
-county court	V?C6KZP
-county of	C9LDYHc
-county treasurer	RIIWPJ>
-county ⏎	LONR:CY
-coup	IOTa@F;
-coup de	;RXaBH<
-coupon	M2917z;
-coupure	C@IEMIc
-coupée	F>P@5Bj
-cour	OUgM>L0
-cour :	aOWI?LC
-cour de	8ShA9CR
-cour jusqu'au	JYLJWK<
-courant	]?LASFP
-courier	16K1fbO
-courier ⏎	:R??H^Q
-couronne	aAE6TG9
-courriel	P=hMCK<
-cours	TKS8<]M
-course	OJ60TB_
-course .	XOK>;DY
-course fee	ODI<QAU
-court	O:SPZ;Q
-court .	bMJR=DE
-court at	]5E@.7f
-court jusqu'au	PClLFL1
-court of	H?JFVH[
-court on	<9GH>Il
-court ⏎	GT5LMAa
-courtesy	;H_=VVK
-courthouse	DEMDIJd
-couvert	YRLE=VB
-couverture	QQEKYG@
-cove	P?L?[FP
-cover	FfR6Z6A
-cover .	]DV7T<O
-cover :	2w5<HB<
-cover by	E;J<eGO
-cover ends	4uCQ"8I
-cover for	_URCT="
-cover from	CFILJIa
-cover has	CFFGhE3
-cover if	a@TE@JB
-cover is	aINFYI0
-cover it	Y=@:[DQ
-cover on	=Y[YLI>
-cover start	9bKISI=
-cover stop	bU=N7H?
-cover the	H<OFAKd
-cover this	<GL<jLE
-cover until	;TUDdG;
-cover will	>]RHXK;
-cover you	XPPA>DR
-coverage	>o6IL99
-covid	=8MJFFk
-cowork	NZNIVK6
-coût	YOGA><a
-coûte	FG;MGKf
-cp	gMQ7ANP
-cr	9CI]aHC
-cr ⏎	@HKY]JE
-crack	[0IYU@L
-crat	>9aAAD[
-cream	a:F7X8F
-credit	2^8UaHK
-credit .	/LF8HUf
-credit balance	2HMXfKN
-credit card	e=FHFY=
-credit note	.eF7e71
-credit of	*jDDO;P
-credit on	31ZcMVJ
-credit to	>+?kW6>
-credit union	VIL-BQc
-credit ¤	K7GU=G_
-credit ⏎	?ZL@^8H
-credito	B:Kn?F8
-cres	QAJ>]II
-crest	P>XWAEY
-crete	qTNI/LA
-crew	KY[4Q9I
-crew ⏎	P?^LRLJ
-crime	SOLI@IW
-criminal	V=NNKM_
-cros	Qa=-H:V
-cross	;L<<rPB
-cross with	HEDAhA:
-crown	WB=0MWY
-crown court	>=IFHEl
-cruis	NHK?;bM
-cruise	X=R>5dA
-crèche	T<=9U<X
-crèche les	R=@8ZAT
-crédit	?X;V7ZR
-crédito	D<OYZF@
-cs	ARLA9aN
-ct	BWF8]RG
-ct ⏎	IATHZ[4
-cualquier	_IKMUH@
-cualquiera	dY:JAM>
-cuando quiera	UQ@LBN^
-cubierta	5aUFXK;
-cubre	abK<F@9
-cucina	8QWGaHS
-cuenta	Q9K__B"
-cuenta .	CS=YVY<
-cuenta :	@VMGaIA
-cuenta de	d4E^1A1
-cuenta del	cIH<LME
-cuenta el	N4SC[I?
-cuenta que	aJDW>NH
-cuenta ⏎	X:9YSHC
-cuento	;8]X@JU
-cuesta	aa7>7W<
-cuesta ¤	fW@D=KB
-cui	OYGY=JD
-cuisine	?SFL>_=
-cum	<OHFZKP
-cumple	8X^F@II
-cuota	^/S;UAO
-cuota .	?>CKSA[
-cuota :	UJMDSG@
-cuota a	O>OJAJa
-cuota anual	TA]GOF;
-cuota de	^7@1XR.
-cuota del	bAX>JJ:
-cura	[RMF=JT
-cure	CMCNLNa
-current	H[cO97J
-current account	.0Ve+<e
-current charg	aMM8PM>
-current term	4ZfF@H1
-currently	?YNZEDN
-curso	JfQ:CE=
-curso :	?cIEHK?
-cursu	S7P@PTQ
-curtain	;LX<ESU
-custom	I=I1Ja]
-custom ⏎	NFK:2Cd
-customer	;NPAKfX
-customer :	7HPUK>d
-customer care	7SOa=^<
-customer no	iJOM:O=
-customer number	QQQI;MZ
-customer reference	5<L_9Kc
-customer service	A;KAMHd
-customer your	D_B7N_4
-customer ⏎	?WK.RMY
-cut off	bF@a.5K
-cv ketel	C<UIZGS
-cx	[VNNHJ@
-cycle	9Z8Vf>2
-cylinder	S:KCX@R
-código	YFSG;KW
-cómo	MAQFcF9
-côté	IOX[4BR
-cœur	BBTHaJR
-d	C[;;YF[
-d .	O_5H^L>
-d o	B7LIFLk
-d ⏎	1XN1WYW
-d'accordo	6aLXWJ9
-d'allocation	M@DW;BZ
-d'année	W3ZU<HN
-d'année en	a=YMEK=
-d'assurance	M_JO3PI
-d'assurance scolaire	EaIIGJ@
-d'avance	DZaH?I>
-d'eau	?@AFTIc
-d'entretien	QOZMEL@
-d'envoi	SC@H@]@
-d'essai	ULQMHZ<
-d'expiration	FcLLDK<
-d'habitation	fILD;KG
-d'habitude	Y>TGYK>
-d'hiver	@2c<LUX
-d'hiver ⏎	L;aBBF]
-d'honorair	Y>CE?WW
-d'ici	aLS9(C[
-d'ici au	dRXM,DD
-d'ici le	^/Y3%N]
-d'ici là	:T=F>Bd
-d'identità	LQ7?_GL
-d'identité	JFBFEBc
-d'octobre	AFD@aK]
-d'office	1a[IUI?
-d'un	K]R7WV-
-d'un an	G^MFNV<
-d'une	::I>KgW
-d'échéance	iTS:0D8
-d'échéance ⏎	cPR<7F>
-d'électricité	<P?RaHT
-d'être	FYQA]E8
-d'œuvre	cXFB:N>
-da	HKGR[Y>
-da .	aD9OLCX
-da :	9FPP_W@
-da a	:PKI_V>
-da inviare	@<dKEaE
-da ist	MORa@G@
-da lunedì	9OfLDME
-da noi	MW@>LUY
-da pagare	a7M2N@J
-da sie	SWLXBH=
-da sola	R>[IWH9
-da solo	HaJGTH8
-da sé	:S^K>L?
-da versare	MCHRZB?
-da ¤	?ZLB@_F
-daar	@LRAaFM
-daar niet	:Y<JWKa
-daarna	LVSQY;9
-daarna gaat	fKTH7D6
-daarna niet	<aDH<HZ
+belkacem	Bb;H?GR
+bell	IY=OI4a
+bell fête	]XJNCN?
+bell ⏎	GVG?XLR
+belle	;EUWYNE
+bellerive	Fe>FPH>
+belong	WXKKKF>
+belong to	VYKKLG>
+below	M;XGO^O
+below .	UMQ6Da9
+belt	INVV@EN
+ben	S2VaI<O
+benali	aCMI8=Z
+benali ⏎	]TRBCI>
+bene	I]WW8G1
+beneficiario	RM;FTMa
+beneficiary	>HHa@E[
+benefit	<J/jE,X
+benefit statement	BCLMEKb
+benefit was	_FNT9M7
+benefit ¤	4:Dn:@S
+benefit ⏎	P;DZ0Ga
+benhaddou	LaBECCE
+bent	P/8L]U[
+bent u	J9JAaF[
+berechnen	iM82=AQ
+berechnen .	_S>6>DT
+berechnet	DEFU;Od
+berechnet .	DEFU;Od
+bereit	J=DNY[J
+bergen	>CZE?M^
+bergsig	gL>:68M
+bernasconi	aSL?LE6
+bernasconi ⏎	UKRFVK<
+bernd	H]aH?H>
+beroep	fHMI<NF
+berth	RKa5T4D
+berth licence	US]G;ED
+bescheid	^?KfD:%
+bescheid über	LCFe?E;
+beschlossen	j=EN5?2
+besluit	B_<CXHM
+beso	Y6H@WCT
+besoin	XF^Q9AD
+besoin de	Y<^VAF9
+besprochen	XFMV:GD
+best	BQ>aJ=V
+best wish	5VEYGF]
+beste	;UJM[CT
+beste bewoner	<<@??a^
+beste klant	M>[FXK?
+beste meneer	@d:O>?_
+beste mevrouw	BZOVK>J
+beste ouder	U<ZE;IU
+beste wensen	;XVKFKO
+besteht	JVUJRM=
+besteld	;5Il2:E
+bestellen	G3U;Fd<
+bestellt	H+Zq,:2
+bestellt ⏎	<@Eh;B9
+bestellung	8?=bAD_
+besten	M=O?cF5
+besten dank	HCVDaG;
+bestuur	U6aACHN
+bestätigen	8B47lCU
+betaal	nHU:;@6
+betaal je	KO[GQF=
+betaald	ZR3n0-6
+betaald .	aL5MADO
+betaald op	IN>f<>9
+betaaldatum	U=@aJ>=
+betaalde	5VF]ZFB
+betaalt	SS=*WBa
+betaalt u	aO4:DGg
+betaaltermijn	kFJD=BH
+betaalwijze	3FJHjIK
+betaalwijze automatische	4HKJhIM
+betal	WKQOVA+
+betal :	N@K_DLD
+betal uit	eJCLFOI
+betal ⏎	dFJIFKF
+betala	iCG4:@B
+betalen	i%?'aE=
+betalen .	V:HD]FN
+betalen :	TGC:[JB
+betalen ?	eKHJAKL
+betalen binnen	H?ZMHMa
+betalen voor	:=H:l@E
+betalen vóór	r@EA0?B
+betalen ¤	^LM7NBD
+beth	aSD:99V
+betrag	V<?>kC2
+betrag bis	jEFM5H<
+betrag eur	[@G?LGT
+betrag von	SCFDa@@
+betrag wird	/=ONlG;
+betrag zu	hKIF=KG
+betrag ¤	.E@:oZD
+betrag ⏎	Z@DLKIQ
+betreff	?OP9b=E
+betreff :	?OP9b=E
+betreft	F?P?_@S
+betreft :	@9R@a@U
+betrieb	BKGW-2a
+betriebskostenabrechnung	>>ObXI9
+betrifft	F;RSaJ;
+beträge	OC@LaLC
+beträgt	^E=XYB&
+beträgt ¤	GV@]RI>
+better	O]PHF2N
+between	7;GV#Sv
+between am	<@S==Ak
+between and	F"XTD8k
+between february	4I:?=Qd
+between january	:8I>>Zc
+between march	F@JZB[H
+between november	?QXbBH=
+beur	;EVd@HC
+beurt	=@M?B>a
+bev	M=K;N>a
+bewaar	7TLQ^HZ
+bewohnerparkauswei	AgCGFC:
+bewoner	>P77F_Z
+bewoner van	J8:EVYa
+bewoner ⏎	AZLE?EU
+beyond	K|F/18&
+beyond the	WgF=DH8
+bezahlen	b@J.KZ5
+bezahlen .	hKLE>K@
+bezahlt	QRJ[M>A
+bezahlt .	CVKV6I[
+bezahlt am	VUH5SG5
+bezahlt mit	7CLbUHB
+bezahlt ⏎	Z^F83IT
+bezirksschornsteinfeger	aGEG6Ga
+bezorg	ENW^@E:
+bezorgd .	bNKMENK
+bezwaar	L=MMVIV
+bezwaar maken	WAA@QJZ
+beëindigd	aH@DSJG
+beëindigd .	[H@EWKG
+bianca	EWT=TFL
+biblioteca	A<,TF7p
+biblioteca civica	M<BRKHa
+bibliotheek	=VF@P4a
+bibliothèque	GZ?FAOW
+bici	ZH<EUKT
+bicycle	7MB_>DX
+bien	CAJWe7L
+bien reçu	8X:SVIJ
+bien vouloir	mC@I5JB
+bientôt	DUU=TTB
+bientôt ⏎	G8QIUVW
+big	E[=HOVE
+bij	ZL;ABKe
+bij .	]SP@CKM
+bij de	]^<9S:H
+bij een	cTDKFMB
+bij laattijdige	ZGWJ=NJ
+bij ons	UOF@BU[
+bij te	f;==/XW
+bij u	aSCF8I[
+bijdrage	_TML3<L
+bijlage	OVXNCN@
+bijna	3][D?EF
+bijna op	B]NJHJ?
+bike	5]+IdJL
+bilbao	CRR=aAB
+bill	Q=IF_EK
+bill :	Ga<RR=M
+bill date	j<<)HCI
+bill for	jBD<MR-
+bill is	O8C/YDa
+bill no	E=G=iKJ
+bill number	kHKF6LI
+bill of	73BW]UQ
+bill period	fHN>4MN
+bill to	O/R*ULW
+bill you	9^Y>UC?
+bill ¤	P=XLDG]
+bill ⏎	<0Oj.9o
+billet	SF@SN;V
+bin	CA:@a:d
+bin .	9YAZ^M>
+binnen	aHKNLMC
+binnen dagen	[LNJLS9
+binnen de	V=RHYLD
+binnen drie	E:bYRJC
+binnen eine	aJRCAGF
+binnen tagen	^PNALT7
+binnen twee	FWVWBM>
+binnen weken	aGHY?LF
+binnen zes	@>YD]LU
+binnen zijn	V>PMGZC
+binnen zwei	]CVUBD<
+bins	a9I8N;Z
+biology	?DOHILf
+birch	SFMBG]9
+birchmount	UCH;]GR
+bird	8+PM@mM
+birth	ETI?7Hc
+birth :	<SKDDG[
+birth certificate	a:LHAJZ
+birthday	MaP12NN
+bis	JUX>5XM
+bis .	FLLH4S_
+bis :	3nIXG5:
+bis beantragen	OR[A@<4
+bis bei	Y7T=TG8
+bis dahin	hQ@>UF+
+bis einschließlich	LTcV:D8
+bis ende	gEM>OB>
+bis freitag	e/ZJABD
+bis längsten	iKCCCMH
+bis uhr	;JO7LT_
+bis und	LQbMGL9
+bis zeit	a@@>8Ia
+bis zu	9;I@Bj:
+bis zum	QA[?:ZQ
+bis ⏎	-hS2TKU
+biscuit	@^N,VKL
+biscuit .	G;JJDY^
+biscuit beagle	RaNKAK=
+biscuit's	HFNDe@:
+bise	aJU=7?P
+bise ⏎	a<RA?EW
+bisher	L2OYLET
+bisogno	WXQI6L=
+bist	7[WE[H6
+bit	AXNST6K
+bit of	>aP[LJ:
+bite	q>I?4C<
+bits	UXUFGP6
+bitte	PV@,=Il
+bitte an	?bMTAM<
+bitte bis	hKN">7Q
+bitte den	<fHI?MJ
+bitte die	O=]GDMX
+bitte geben	VEHJ?M]
+bitte nicht	7=J;rG9
+bitte schriftlich	E8_TIKP
+bitte sorgen	XCB@>Ja
+bitte vorher	[YHGEM?
+bitte zahlen	O?E-/a^
+bitte überweisen	s7<0SA0
+bitten	a1?)Q>Y
+bitten sie	oBG6;I<
+bitten um	M7B8QB_
+bizum	e09WO>9
+bj	FbE;S8:
+black	KHL=C8f
+blad	YOJH>IZ
+blanca	?8BdN@O
+blanket	@RLU_H:
+blatt	<aG@8H[
+blazer	TBJV9a@
+bleiben	7SGRB6a
+bleiben sie	CZNTOC@
+bleibt	R%fMB?Y
+bleibt bis	KAUB<G^
+bleibt die	E<PCYHW
+bles	H4F0aa5
+bles you	L8J6Z^@
+bless	7DE=ReO
+blick	=QPMaMH
+blick ⏎	@VMNXOI
+blijft	N-b6HQ[
+blijft betal	gJBLENH
+blijft het	]=[MGHE
+blijven	9iJ7M8N
+blk	DK^AaC@
+block	aGJ7XRK
+blok	@RTHTEU
+blood	<MB818r
+blood pressure	USLH<JX
+blood test	C:JHJLf
+bloqué	B;]NLMZ
+blowout	=BF@Bh>
+blue	NPIOH<W
+blue badge	;RA=TD_
+bluff	AWIF>[P
+board	JE7MKTY
+board meet	aKOJDNL
+board of	PVN4-6Z
+board ⏎	=AAY7@b
+boat	_T56[U+
+bocciofila	Sd:G:FE
+bodega	=VWD=a:
+body	_AF9ZS?
+body corporate	dCI@VC7
+boek	J@==UDd
+boete	U^>;R?5
+bogotá	VQLW8DW
+bogotá d	:RNY?LY
+boiler	?cF5J>V
+boiler service	BkG<WJ.
+boiler ⏎	^FFI;RQ
+bois	W@:VPT:
+boleta	VJG?X@:
+bolletta	W1AHXA?
+bolletta n	UA?AaGE
+bollettino	s*Q?>BL
+bollettino allegato	s=<F5DE
+bollo	b[UD1F9
+bollo ¤	lIIH5HK
+bologna	7XQC@G]
+bon	:OEPV_D
+bon de	DUBb.T9
+bon pour	HBFIDbB
+bon ⏎	@<B1iK=
+bond	ARDf;NJ
+bond matur	:Y[XDG:
+bonificación	XSVF;JF
+bonifico	^1EYE7L
+bonifico entro	^JBW8HJ
+bonifico ⏎	]BIW:FA
+bonjour	>bF_C1S
+bonjour inès	JRCZTE@
+bonjour m	Q^<U:AQ
+bonjour madame	I[;W;DS
+bonjour mme	O:GR<S]
+bonjour monsieur	8RaS2Aa
+bonjour ⏎	;PNEYCY
+bonne	K<RR0Ne
+bonne année	V<ON8>_
+bono	=e4M><A
+bonu	G1DgNU[
+book	FI)4[_Y
+book .	aH<<<;e
+book :	b?JBDDJ
+book a	5TJDBhA
+book before	4=AE@jT
+book by	'T?6>v+
+book for	VJ?VN(U
+book on	jZ>N2:8
+book the	SU=I:[H
+book with	D6VG@Pg
+book ⏎	AMBHW2a
+booking	Gb@D@[8
+bookkeep	aTH<NID
+booster	O1X8GU]
+boot	QWCP>ZN
+booth	aNRECR9
+borgo	?QTSPEU
+born	@>>]5Mh
+born may	7>HET]X
+born on	?<NIDNg
+born ⏎	JHEa9Ea
+borough	EPDR_=P
+borough of	BZHB_@M
+borrow	HP63cMM
+borrower	Q6B5O>^
+borrower :	O:F?^FO
+boréal	Y[QF<LI
+bos	5SJCiE;
+bote	<RWD?IU
+both	dK=S"=U
+both keys	?fFKLLA
+bottl	62[SYaI
+bottle	8BDX>WY
+bottom	?fYCR=,
+bought	B~/"15K
+boulangerie	9BRNQ[U
+bounce	iU>B2?K
+bourg	YCWM?LS
+bout	<CSZTFT
+bout de	H:SJWHW
+bowl	F]E2PEQ
+bowl club	TX?>O4M
+box	4WaAI^M
+box .	Pe<6Q92
+box :	UIT3b@8
+box is	6N[@aD4
+box office	TEXU=Z@
+box ⏎	U@_8PSF
+boxe	1PG>[RU
+boxe ⏎	HE=B]PP
+boxing	]>HG:Z=
+boy	^<I@Y@J
+boîte	WRb=2?G
+boîte à	P[UC=HB
+bp	E4SEQGc
+bpay	Y?J=XGB
+brake	<SL:WC^
+brake pads	BCN;aE[
+bram	eJ9AW?8
+bramble	VX>B7?U
+branch .	P@XGSVH
+branch ⏎	TCCKa1G
+brand	K;^Y7EY
+brandl	dU7<9HX
+brandl ⏎	ZaCC?LR
+brandt	eQBD5/[
+brandt annika	QVKI@KV
+brandt rawcliffe	UXUM39O
+brandt ⏎	_^=JF;B
+bras	=CKDBGi
+brauchen	6AdSTPN
+brauchen nicht	9NTO]KI
+brauchen sie	;>]U>H[
+brauchen wir	SJZF;JP
+braucht	TeEKDK5
+bravo	MXM]4CL
+breach	NG=YHLa
+break	PBaHVO8
+break the	B5hMMM=
+breakdown	?fKWME/
+breakdown cover	GaDIYI9
+breakfast	NP4MQ6Y
+breda	aAaGAJ;
+bremen	CBFa9:_
+bremsbeläge	OGLEZJ@
+brenda	XGXV@KA
+brendan	aAH?RHH
+brendan's	HEK@XIY
+brest	WeJH5L;
+brest le	adCH6L;
+brian	RYOMPJ8
+bridge	T:?;VC^
+bridge street	^:GHCSN
+bridge ⏎	X>IBZAR
+bridget	GXFTP=P
+brief	BQOFdCK
+brief .	B7QIUKa
+brief of	AAfOMNL
+brief van	H@aLUNE
+briefje	E>[F=G]
+bright	N<HMLEd
+brightwater	EaGD<FW
+brightwell	aX[::ME
+brigid's	;aHDBDY
+bring	X@:OJI[
+bring a	I?G[FE[
+bring glov	@STLGUQ
+bring it	OGJ[K8R
+bring the	d>NJ,UP
+bring this	IDB=.fT
+bring your	bR73HOK
+bring ¤	J?LACDa
+bringen	X[<DSLJ
+bristol	>RGBO[Y
+broadband	<Rc:ZHF
+broadband ⏎	AXZ@R;R
+broken	G6N^=]L
+broker	aU42ESG
+broker ⏎	QaA@QB8
+bronwen	<CKaEF_
+bronwyn	B]BFJ@Z
+brother	d,</WDS
+brought	J=NN@Va
+brought forward	Q<CYGBU
+brown	S^Q<5?O
+brown bin	aWR<9?N
+brut	/RSk:H9
+bruto	.FBu4@2
+brutto	R44hH66
+bs	K]L@?FV
+btw	]@UGQ67
+btw %	e:H;M6@
+buche	X1QYJ>H
+buche cm	R=CZ;AM
+buchen	O%Y)j2B
+buchen wir	G+a9b?N
+buchung	]=B:4Ea
+budget	L>CKaFN
+buena	aBaT<J;
+buena tard	Z=UWAL@
+build	7gHLK.Q
+build society	1^ITV3O
+builder	9DAC?@l
+building	<WTWUF3
+buiten	LGM?FV[
+bukit	9PGG^G^
+bulletin	HG<dF?W
+bulletin de	BCRi>H9
+bundle	:EUEa@a
+buon	O5FV_EK
+buon anno	P8FXWHR
+buona lettura	>MOEFJ]
+buongiorno	UKO?RDN
+buongiorno sig	T:aGTJA
+buono	1mY?7;J
+bureau	EJ@O_2X
+buren	R43a=C_
+burgo	<LQIWIW
+burial	oW:+O;/
+burn	EN>:Y]J
+burofax	P=^LAMW
+burofax con	[?^MEOB
+bursar	aDaPCA7
+bursar's	GMGU_F4
+bursar's office	GMGU_F4
+bursary	-QNtT?1
+bursary of	8YHgDJ>
+burst	7;A_?Ed
+bus	YWM(B;[
+bus .	ILYC;FT
+buse	D37784u
+busines	VGaa)VH
+busines days	i5^FDM9
+busines on	Z8FWAHK
+busta	[==a7G;
+busy	ReCB:D<
+but	pW;B#<U
+but i	fVDD:HW
+but not	^RFH<KM
+but only	@WELHAU
+but the	iRH63>J
+but you	_YBB.CX
+but your	J]JBXI=
+button	gAD?:?T
+buy	<Y5M3t1
+buy now	U>GCA_>
+buy the	T[TLEP9
+buyer	,9CDTda
+buying	?hO==U7
+bv	VX?U@W3
+bv ⏎	Za>R7F?
+by	_=La<PP
+by .	m46a-5O
+by :	_YKBH8=
+by a	<CeULOL
+by am	79F;P]_
+by and	O6QUURA
+by apr	NAMD=Hd
+by april	ia8J"IF
+by august	D*_cN<J
+by bank	M@F]JU7
+by card	?-?Eg0]
+by check	UKMATK>
+by cheque	O_<Z,CL
+by close	cOCR;@4
+by dec	j(@c1%F
+by december	@77i4U]
+by direct	"]Q6y=B
+by email	L<V^XL:
+by feb	]IGMA[2
+by february	g"RF"am
+by fri	d6S<88S
+by friday	^6JB:HZ
+by giving	L_KIHK8
+by instalment	aLNBOLG
+by itself	NDL:X;^
+by jan	h8ESCS4
+by january	f"ZNAVG
+by july	@a;]7?M
+by june	OKV]+5T
+by law	<T<;?Ce
+by mail	ReEHGJ9
+by mar	ONWF9HX
+by march	TL_I"RV
+by may	bd@G"I;
+by midnight	aANCDa;
+by monday	gTUBGA5
+by noon	?LA9?aY
+by notice	H<cOOLF
+by nov	A>CZ;ZT
+by november	OdQ</2N
+by october	T?GT:?Y
+by or	sMF>.?;
+by paying	o;EC>C>
+by phone	b?RJ59V
+by please	iHLI=D>
+by pm	TLP7Y=Q
+by post	UJS:::Z
+by sat	kEFEE=>
+by st	A;FA]Da
+by sunday	_EL@BML
+by th	aDOT0SE
+by that	XVW93BO
+by the	_8REF?Y
+by then	jkM&#6+
+by thursday	a7_D=GH
+by to	jHMD:@<
+by transfer	@DHX:Wa
+by tuesday	I@]RIJN
+by upi	DAHEcH=
+by us	;aROWCK
+by visa	:?L@jE9
+by wednesday	d=TCH?K
+by you	h]C&C7F
+by your	@>GUl@B
+by ¤	QNUd9D.
+by ⏎	a79XWC5
+bât	P@WJJNX
+bât .	P@WJJNX
+bénéficiaire	>BEd?]<
+büro	aRR=;BD
+c	FQCHM>c
+c .	P]OI=>S
+c a	H=XM>ZY
+c goes	SII;DHW
+c o	Z=TDOJP
+c reihe	@R=DaLP
+c ⏎	BXEY7._
+c'est	VRJ6NIS
+c'est le	][=CRGA
+c'est ¤	UUHDVI@
+c'è	CJT=XBW
+ca	3O6aXQQ
+ca .	;KAAA]^
+ca ⏎	NaFECDC
+cabane	MBOE=aJ
+cabin	W>L><VV
+cabinet	]4ICMBV
+cable	BXH9aAI
+cactu	^FPa6F8
+cad	^QUJ<EA
+cada	HDEaAA_
+cada año	FF@NINd
+cada tres	@QWMYOJ
+cadeau	8pF0LP*
+caduca	?t.70V<
+caduca :	>eCE@FA
+caduca el	Il6<8[*
+caducidad	:lAB9E:
+caffè	T/H?[TW
+café	4KWV8ZL
+caisse	<PLdIFI
+caisse d'allocation	M@DW;CY
+caisse de	9BHm;E<
+caja	ASPbN><
+caja de	W8DaTL;
+cake	GBPLJ7a
+cake .	e<E=VP5
+cake ⏎	FQFYD7Z
+caldaia	H]O=HLI
+calder	4QFDE[b
+caldera	5F_WaC<
+calendar	KFUI:2e
+calendar month	[RT?EK8
+calendar year	YIOP?JN
+calendario	b1QU:HM
+calendrier	?GBV[SG
+call	KX<74aa
+call .	AGBeN:Q
+call for	aQ>BU@J
+call in	c@W=@U=
+call me	8hA>@a7
+call on	ZAN2=Db
+call or	LX[JKK<
+call out	o@G?G62
+call the	D=[7b?P
+call to	NHIPX>S
+call us	NZ:4"4m
+calle	<I>RCQm
+calle olmo	<U?XJAd
+calloway	MeD78AT
+calloway county	AdF?EGT
+callum	RIL)Q5h
+callum ⏎	XVJ7A?^
+calma	AYZIAN>
+calor	9YODU?Y
+cambia	KPGaO@J
+cambia .	;?YVUIR
+cambiato	@7eYVM;
+cambio	KCM2h;G
+cambio de	ZJH9Y@@
+came	NP@i_""
+came back	a7>[:<7
+came in	D9J,w=7
+came to	cKIN??L
+came up	9WKcDB@
+camera	V.B4E[a
+cami	S6GYZ8?
+camp	dKN1DGQ
+camp ⏎	a@HESPC
+camper	aIQH@MV
+campo	j@MFEE7
+can apply	ZfFGFJ<
+can ask	YQGKZH6
+can be	9a6T?]H
+can change	:16DRCm
+can come	H;>ZGC_
+can do	Ec<B:]E
+can get	3JJ9[@a
+can give	O<Y@?R[
+can go	CX0bWXE
+can have	LB:]BQW
+can i	b<[HBDC
+can keep	^H=<d@3
+can leave	@AqGVA+
+can only	RU?@?RO
+can pay	a;G:87a
+can still	=QdA/VM
+can stop	PA]<ZW.
+can take	GAIX3<e
+can you	[NCA(MV
+can't	S~7@"EJ
+can't be	LuGM%26
+can't carry	V^DFDF=
+can't come	LAGCEFg
+can't do	ZaBA?FO
+can't make	N78aB:]
+can't pay	OMZO@JS
+can't renew	;V<IFFZ
+can't take	44dCGaX
+canada	FOC[7YL
+canal	@_-9_X@
+canal road	Gf6BYE4
+cancel	I1q85:]
+cancel .	V*a?O;[
+cancel before	HOiC377
+cancel by	.+tB4<S
+cancel it	>DaK?JQ
+cancel the	nP;E?D;
+cancel with	G8;NHMl
+cancel your	T'RAQEa
+cancela	J=fJCK?
+cancelación	i8@C2>a
+cancelada	TB<J_NH
+cancelar	a2L?9GZ
+cancelaremo	v@/;7A8
+cancele	C=XIIAV
+cancele ante	D>iILA8
+cancell	I;DSt-;
+cancell .	l'&3a;N
+cancell and	a8IA[J:
+cancell by	?Eb;_D6
+cancell on	L8E]XEF
+cancell your	L/OBhF6
+cancell ⏎	,HL_iG?
+cancellation	Y6ZFQ%R
+cancellation for	aQEG<N@
+cancellation until	=?9>G/j
+cancellation ⏎	RHDEcJ7
+candidate	aNDCE>R
+cane	SU[D:H@
+cannot	Pj4I(VA
+cannot be	9c@E?QU
+canone	PaVH7@F
+canone annuo	;BaLZLI
+canone di	HTEE?La
+canone ¤	Qa??>C>
+cantidad	N>;2jHG
+cantiere	;^;D?Eb
+cantine	a6=.X>J
+cap	[S<NH@T
+caparra	Y6WW296
+cape	PCMNUa>
+captain	REWC[:I
+capucine	P@aNILJ
+car	VHJ;[PG
+car .	=;TZ[LA
+car insurance	o-0B<M[
+car park	PEL:aM>
+cara	OKCUa=G
+caravan	?jQA1D>
+card :	__G@EB.
+card and	NTRT'MW
+card as	K3:DPIk
+card at	F[MEYA=
+card by	V%4k"]G
+card detail	5[L97g4
+card ending	VZK?Y):
+card expir	EJ[M?FX
+card for	QaN:Y9+
+card in	6Z?CTCS
+card is	XF;XI8P
+card no	[bCS6>:
+card number	XWCC6aA
+card on	RKeSG-G
+card or	YT>AJTB
+card payment	9:DApE@
+card statement	[MN>QK;
+card that	OXXDYG;
+card to	fBKG<IN
+card was	Va?a<?=
+card will	ZDY3W6W
+card you	,DNtEAD
+card ¤	ESAQU+]
+card ⏎	JsA"3BS
+care home	CLLR=J_
+care of	m7F*RC,
+care plan	=VNAa?E
+care ⏎	9YHASLX
+carer	aZ<a195
+caretaker	a>FA=IT
+carga	F@X@YEW
+cargará	NDV?[E7
+cargará en	O6W?[E8
+cargo	PAT1[<U
+cargo .	WY9LYLC
+cargo a	5QaLUJ>
+cargo del	UUV>KHB
+cari	P:IEQKa
+carico	M/I1d=J
+carico .	fBI@IKA
+carico del	??ODdDE
+cariño	cQN@CIB
+carlo	d>YA6JE
+carmen	>m6KQB4
+carnaval	AMKA<>e
+carnet	AdAE>EN
+carnevale	I/U>H@d
+carné	HbY@;B5
+carné de	<fFBBG:
+caro	;C_VQCL
+carol	3.QW&7v
+carpet	A8PSDfB
+carri	CIV5Q2d
+carri on	OBVFQ7Z
+carri over	=FBADGj
+carrowbeg	9IB<HX_
+carry	MaT0FKK
+carry on	RdR<@B<
+carry over	FVaLJK9
+cars	P>CE>Rg
+cart	M8I;>=e
+carta	+Ah_Z1E
+carta .	PRH@>I^
+carta certificada	Q:[KCOU
+carta che	H5cGYJC
+carta d'identità	KQ8>_FN
+carte	7x=:<F@
+carte .	P<_IGHW
+carte bancaire	6_E[RE:
+carte de	=a/ASNJ
+carte le	=<]BbH=
+carte ou	jGAJ<LG
+carte ⏎	C[AKQ@V
+cartolina	SWV=LH=
+carton	649]9Dg
+carver	dYOK=MC
+cas	@TTOT@S
+casa .	KOUW=GK
+casa de	]YEF@LK
+casa ⏎	ODSC]F>
+cascade	Z=M>QK^
+case	0FMOKba
+case is	R<TAN_:
+case no	>@MKGMh
+case ⏎	:RCNXXO
+casella	UaFG6V;
+casella pec	D_GJ<X@
+cash	F88CvPA
+cash .	bU>GPK<
+cash card	ZEIK;_C
+cash in	RQC7d9/
+cash or	g1@0-[I
+cash to	[CGY6U?
+cash ¤	/DK:k@W
+cash ⏎	=FMEbKM
+casi	O@aMEMJ
+caso contrario	cXEGBK@
+caso di	[NUFER>
+cassa	NQ<LU:S
+cassa malati	UECRVK=
+cassetta	LU_>MB7
+casta	<VZ[?CC
+castellano	9^A[4CY
+castellano ⏎	6IDa7Hc
+castle	GV?/.5j
+castle street	OAJF?Ja
+casualty	FdBKRM6
+casualty company	?eEMTO<
+cat	aUP=@DL
+catalogue	]SB?RU<
+cataract	X:KGEJa
+category	HkHBEG2
+cats	@a@CUBS
+caus	9<D^[KB
+cave	GBDZ@YL
+cb	KAF@e@;
+cc	Q@OATCX
+ce	IWMPHZ>
+ce document	T<OPIKa
+ce délai	MPT?0VX
+ce jour	GZG;]:L
+ce lo	.^WA5DE
+ce montant	XFHWMH?
+ce que	I@AZVVF
+ce qui	?]QYBGA
+ce ⏎	aZK@8EF
+ceas	Hm7X9D-
+cease	EmD@CC2
+cease to	6pF@DB3
+ceci	GM_HSH=
+cedar	^KLS/DP
+cedolino	6=Dl?C;
+ceip	B=D=?Ef
+cell	>MYHYKM
+cellar	S2Z=7Z[
+cello	H[bJ-5I
+celui	?Ta_BL?
+cent	;_YKND<
+cent .	9Wa>Z7/
+center	X@E[CIN
+central	QVG4W;T
+centrale	DcI:1EU
+centre	N[KH:PT
+centre .	8fKGHGJ
+centre ⏎	GeSKPJ:
+centro	7T9MR3^
+centro de	@V?E?H^
+cerrada	W<=JBDb
+cerrado	JJKGFDa
+cerro	@Q^GCMT
+cert	R]B=:=R
+certain	B=cMJMG
+certifi	^XE:7;O
+certifi copy	L<NMNNa
+certifi that	AeHKCEE
+certificada	P7ZJBN[
+certificado	3Ta[J@N
+certificado de	3^F]N@A
+certificat	Qf;7,JK
+certificat de	AVEJ@FZ
+certificat médical	Pe@GIL=
+certificate	*_C<>Hk
+certificate .	J5HDWKh
+certificate holder	JVLOYN?
+certificate is	>[AH>BW
+certificate no	@[KI<JT
+certificate number	N4HHdFV
+certificate of	,WD.,Gp
+certificate ⏎	9V:9XDX
+certification	d<HC?MR
+certificato	Uf=DLD3
+certificato di	;hCGCG=
+certificato medico	_T:JSK>
+certify	=AHB>Bm
+certify that	>1HE@Dv
+cessa	Ji:MBME
+cet	W?_NCMI
+cette	iSODK=2
+cette date	NaTCHC<
+cette somme	i<>EG@I
+ceux	X;gD?I5
+ceux qui	S<hDAI6
+cfa	^EEKSK:
+ch	cX=D?HE
+chair	pE<3,4b
+chairman	dJD;K?@
+chambre	KR<aUEF
+champ	R?UJDA^
+chance	RG_?F[0
+chang	E"QFSCs
+chang .	QNCU&aO
+chang on	c8PGBBV
+chang our	=,a@;8g
+chang to	F1V889o
+chang we	<DYEaJR
+chang ⏎	5OM=W?]
+change	-==@e+s
+change .	V>JNR<R
+change the	;X78T<c
+change your	GPTOL<X
+change ⏎	UPF9a?A
+changement	L>NJMG]
+changer	WNOJTK@
+channel	]H>;Y6Q
+chapel	I@K?TBa
+chaque	J7QCV[P
+chara	RgDW:A,
+chara ⏎	SaE[=C0
+charg	R9[Fb2K
+charg .	X=T@[AO
+charg :	I9I7]HX
+charg courant	cNMHFKH
+charg for	?[L<aEL
+charg on	UA^;WDN
+charg rs	UEH]:HB
+charg to	6@O*v9?
+charg ¤	IRXR>5]
+charg ⏎	R3==[FW
+charge	m9T-MAR
+charge .	E7ZM:Nj
+charge :	^0L:MFW
+charge for	R2Y?NDa
+charge is	_8F8RER
+charge notice	a=EFMEM
+charge of	mPD75]3
+charge up	7>>JYW_
+charge you	?f7LXK4
+charge your	B>Y;iE8
+charge ¤	m3O5IKA
+charge ⏎	]8BYC7Q
+charity	0PLGQ;e
+chassi	IeOMHN>
+chassi no	IaONIOB
+chat	eSQ9*[3
+chaud	?=cKWK=
+chaudière	J8H=U@a
+chauffe	^<[DEIE
+che ci	K>VVWJB
+che la	;PNRPJa
+che le	5aRW;KP
+che non	V:]J?M;
+che termina	=ZTUEKA
+che è	YW;F>JT
+check	V29lO/Y
+check .	ZYF:XN3
+check at	cDL9FLR
+check by	q?G=8A4
+check for	LAIiA?3
+check in	V1F,]FU
+check on	UEBaU>/
+check or	sKJ<6<2
+check out	R1JLZ?P
+check payable	jNOE<NE
+check that	=EXaWLN
+check to	n^=67A5
+check up	I4@78]f
+check will	0DLr9K6
+check your	BRUa6BN
+check ¤	?INZaL<
+check ⏎	;EA3N@i
+cheer	H;ZO]PF
+cheer ⏎	_H]?;ED
+cheese	7<C?EgO
+chemical	^[ZFAA1
+chemin	SULIXJ7
+chemin des	N[HKRL>
+chemistry	Z>KOPFT
+chequ	dB9MU9@
+chequ to	dDEX<A1
+cheque	cA,u5;"
+cheque .	WY@;;BR
+cheque by	aCJT<CC
+cheque for	;7FpA=5
+cheque or	iEM@<IE
+cher	[HE0_GG
+cher client	_PMLFK@
+cher monsieur	UMK@^Q4
+cher parent	UD68cB<
+chez	BUES"^W
+chez nous	TcCJ@JA
+chez vous	J:YS;YM
+chf	m/SKP:B
+chf .	MQWH5JQ
+chf ⏎	u-8PR@"
+chi	aTOK<Q@
+chi non	YLO?OGO
+chi vuole	<EgJ@K;
+chiami	H;RYZI;
+chiavi	2fDB]D6
+chicken	:P=A@?i
+chiede	[8RU5IT
+chiedere	YY;[4F9
+chien	RGRF<UT
+chiesto	4;EYeID
+child	W(UO8+a
+child .	R@GBVEW
+child :	I?KHFGa
+child benefit	TDIW3HT
+child's	KJG_U>H
+childcare	EcDFbC8
+childcare account	FeGEUH=
+children	DO7@4Ai
+chimney	Mh?61_4
+chiude	C]XI@I=
+chiusa	BI5C7Ql
+chiuso	D0CPSXa
+chiuso il	B==PH]V
+chiusura	KJDE>:f
+chocolate	:?@BADg
+choir	a@A<A<Z
+choir ⏎	KDCCL@a
+choos	P[R;LEI
+choose	%wNC.I9
+choose a	4[aB<RC
+chose	Z1ORL:V
+chose to	Y?MG;C[
+chosen	+.0;b@t
+christma	T7UTEQM
+christma .	]aQOH;9
+chur	;SRBNIY
+chur ⏎	;SRBNIY
+church	eC@9K7M
+chèque	n:79SS"
+chèque .	dKTB?LI
+chèque ou	~?=5(B<
+chèque à	rBB?8D;
+chère	7eDMT>M
+chère cliente	>PSL_NC
+chère madame	G^H?SBM
+ci dessou	_NQK;WE
+ci dessu	WAPJYK@
+ci deve	aGPFCMG
+ci ha	H<VUVLA
+ci joint	Wd878IR
+ciao	KGKTeF6
+cierra	bQUG3E@
+cierra el	^FZL=GG
+cierra por	[NVK>KF
+cierre	E6P@[JY
+cimiteriali	LaPJCG@
+cimitero	NWWK=LA
+cinco	F[P^H>8
+cinco días	L7ac9G:
+cinema	>]EE>ZB
+cinq	EETZYC9
+cioè	P;]HVK@
+circa	Q[;]?I>
+circolo	PWJGUE=
+circular	^EG=:DU
+cirugía	]F?ULLD
+cita	@E@7VDe
+citation	MSKHaH@
+citizen	D@FEIHe
+citizenship	EIMEAKa
+città	JMSYOK@
+città di	JMSYOK@
+city	RH>@^EN
+city council	aUNG@JH
+city of	D<ANeLP
+civic	aID@:F[
+civica	M<BRKHa
+civil	8JESV@]
+civile	KU6<.Ra
+ck	?_L?]=9
+ck ⏎	?_L?]=9
+clae	aPW=KB?
+clae ⏎	a@UEJGJ
+claey	SaUG>?<
+claim	%AC~/UC
+claim .	H^T_18D
+claim :	?9TaCIZ
+claim for	0;[o4>T
+claim no	PBNW=KV
+claim number	?<NO=[^
+claim was	CALe?HP
+claim ¤	?=XaCDX
+claim ⏎	MEJj393
+claimant	F7Ig@;Q
+claimant :	@ENaAJW
+clas	B^1O::b
+clas :	=R?HU?Z
+clas c	HIB3<Af
+clase	P[5BDUL
+clase de	V?8GIYW
+class	MYACM7T
+class begin	I?LUaT8
+classe	AG6@W;g
+clause	PHcO<G5
+clean	E5H[XDW
+clean ¤	>AM_aH=
+clean ⏎	CELS_G?
+clear	jLA0aC.
+clear .	[VF?VC;
+clear by	m=JQ2B=
+clear fund	n3E<OD8
+clear the	C[M.U8Y
+clearance	=_UOaW2
+clearview	a7KCKaH
+clerk	QGH[>QM
+clerk by	_?JEFIR
+click	QEC?7e:
+client	]FX1=KZ
+client :	dWR6B:A
+client account	kIL:JI@
+client will	W?OLYLA
+clienta	R8bH@NW
+clienta :	K?ZNHOY
+cliente	@TbRXD1
+cliente .	aaBJ>IG
+cliente :	X-ad-E2
+cliente ⏎	AZaNNB5
+clienti	AaSBIFJ
+climb	Ge<5^86
+clinic	DPF*Y3d
+clinic ⏎	X_R4N>A
+clinique	WYO<RD<
+clinique vétérinaire	W]UF?G@
+cliënt	aCK>MIF
+clock	^SQX4L0
+clos	4BKBVUe
+clos .	<OL9x47
+clos balance	AOF2E>d
+clos date	^>JGCLZ
+clos december	HCFaNGN
+clos february	m<J<28N
+clos for	5La7LZS
+clos from	CLWWA@W
+clos on	B[W^BG?
+clos ⏎	DDH5aLU
+close	aaZL(=;
+close of	dPRO7>5
+close on	>gSU8O5
+close the	U@BCDC[
+close your	9_XA?@N
+cloth	Y5;/ORW
+cloud	FD[?I]R
+club	]XU1MF9
+club .	>VWX=AJ
+club de	LZG6Z@<
+club ⏎	h[7)CH<
+clubhouse	WQPT;EJ
+cláusula	7aPB=DU
+clé	GQRXVF<
+clés	IaGC@FP
+clínica	kI?7?;P
+clínica dental	c8E?HCL
+cm	C8/f*Fe
+cm ⏎	OA4X>4d
+cn	BUMR[J=
+co	FU@YSEL
+co .	RK?UaT9
+co op	H6DaLJR
+co ⏎	X[M?@CK
+coach	Q91GMU]
+coast	<HEPSR]
+coat	PXOM;]7
+cobertura	UbFJDE8
+cobertura de	Y9RPPLC
+cobertura queda	[>TNHOL
+cobra	QB^U;CJ
+cobranza	aDCHRLC
+cobrar	9I=SVc7
+cobrará	95K_WCS
+cobro	Ya=R?A3
+cobro ⏎	VH=[DIH
+coche	ZMD=2ZW
+cochera	PYYHBK=
+cod	M=POLWR
+code	PG=C)nQ
+code :	BO@K3bO
+code at	LCMBHEb
+code de	E<aNYOF
+code on	MPID@SR
+coffee	:BN>JSd
+coin	O<M@YVI
+col	d[A?D?D
+col .	eFDHEOH
+cold	XBC9<aV
+cole	78a_RW?
+colegio	YHA3BFc
+colette	AZ@TNBU
+coli	I4GP6aW
+colin	ALPMa5Y
+colle	_:I8@;a
+colle ⏎	XBE:CB^
+collect	C0GJs<P
+collect :	9;LVYMa
+collect by	CGS[WG<
+collect from	PRDVa?7
+collect it	>DCVaDW
+collect on	QBP9_FK
+collect the	JK9AaWH
+collect this	&DUAqI^
+collect your	-cKHGA[
+collect ¤	YCLKa4'
+collecte	6:A:L;m
+collection	bS9PO/A
+collection .	L_BGVK=
+collection agency	eINHFN=
+collection ⏎	[MC>8B[
+collector	o=JL7@5
+collector ⏎	fIMBAK@
+college	LN9f=CK
+college ⏎	LC<cF1O
+colli	=:BaMES
+colonia	MQ=CUFZ
+colour	>XSARUM
+com	:SE:FY[
+com .	H5FED]W
+combi	@aKHZJ7
+come	OGFEg;R
+come .	>MOaI;U
+come and	=VB.ZMW
+come back	D[GRaS9
+come by	^9EW0;Z
+come da	P=XJYKB
+come down	XDPC>@[
+come first	<5aH]UO
+come home	IAKVZ=N
+come in	_HK]M/>
+come off	YU]1a/"
+come on	==.SZ0l
+come out	O5?Ck?D
+come prima	?=ULGWZ
+come sempre	4R[>ZE7
+come through	C;D[]BO
+come to	aYF;<QH
+come with	FLUU7XT
+comedor	S;=V4>^
+comfort	THIH:aM
+comincia	COaMGM;
+coming	VCYG?MT
+coming back	<aBa;CP
+coming to	CH=C_Da
+coming up	_KaB<?;
+comisión	IVIE=YY
+comité	N=YR:FV
+comité de	RB@TEHZ
+commande	E/Pk2T:
+commande du	=9Hg=:E
+comme	O8VL]FP
+comme convenu	X?QMa:;
+comme vous	>V5=STZ
+commenc	7iKIWX-
+commence	[=EE>EX
+commencement	@lEERD*
+comment	=0QB@>t
+commercial	AdLIDGH
+commission	=G6k5GV
+commissioner	aBMKBLW
+commitment	LSJXDW;
+committee	M/GF=3v
+committee ⏎	T=HU;<^
+common	CaW<UD@
+commun	hB?F?IL
+commune	XXI>JAJ
+commune de	YW:?N@N
+communication	gT@LCC3
+community	UF8ZE(U
+community college	]8GW6:T
+como muy	]IUM1TH
+como siempre	9FVGUJY
+comodato	K=b[>ID
+compact	<dVEGE9
+compagnia	>YPXTK>
+company ⏎	OXS5P?L
+compensation	B<Sd5=U
+competition	59JZ>>e
+complaint	JDZ]RI@
+complet	/hI>WKD
+complete	.K>CbS_
+complete .	<:BA_J[
+completion	=XMX(WS
+completion .	KJOL9^D
+completo	aCMH<ET
+compliance	T=J]GC>
+composition	c>EFGDQ
+compost	>SXKFXJ
+compra	FV<X3_7
+comprende	?TS[GMA
+comprensivo	a?H??DW
+compresa	_NHEKH@
+compreso	WUM@3<T
+compri	WY@>;WM
+compri .	WVR@?DM
+comprise	NT>CREY
+comprobante	OWAa1II
+compromiso	OW5TK[A
+compt	bJ7N7BR
+compte	50H^a/a
+compte .	ERNbJE;
+compte de	U@B@^IA
+compte le	<5JlN?/
+compte se	BFH=dKF
+compter de	dGMGBLH
+comptez	>a9[NEN
+comptoir	kLRB3?:
+computer	EWB5aS@
+computer generat	<[NHcI8
+comunale	?D@;aDc
+comune	JR/GYNV
+comune di	NO3H[5X
+comunica	FDgH<KO
+comunicación	Y]LG=M8
+comunicamo	;VE_=KR
+comunicamo que	@RL_=KL
+comunicar	J:bLBNS
+comunicarlo	=@jNFNH
+comunidad	_CJ3O:Q
+comunidad .	bFNGBMC
+comunidad de	ZGJ5O=S
+comunque	ZFaI=H=
+común	N]FLTL@
+con addebito	EEIHaNF
+con calma	AYZIAN>
+con dos	R>bMCMG
+con días	VHaE<GD
+con efecto	?EKNMWZ
+con el	K_OIU;6
+con fecha	Z>KZ=NB
+con i	OaK=3CV
+con il	VULN8?X
+con iva	F@LDQ^F
+con la	<IeK[EB
+con le	RAbLFNE
+con lo	aZ@D:J<
+con nosotro	JFQS[D:
+con preavviso	SHgK>M@
+con raccomandata	C8lNCMC
+con reducción	jBIF>IA
+con scadenza	D<HWWNZ
+con tarjeta	;1APpE;
+con tres	P@ENXOX
+con un	KKJQ=NY
+con una	Q-ZBJIZ
+concedida	=[B]AGP
+concepto	f650FEa
+concepto :	VBA@aL?
+concern	;5WXWL[
+concern ⏎	D=NIFNf
+concerne	I7XF]JL
+concerne :	O:UFYKP
+concert	MCSGM-d
+concession	QbLCJB5
+concessione	?eDBUF8
+conclu	XCYNGM@
+conclud	7qKDEG1
+condicion	?XXFIRN
+condition	>Fd;=Lb
+condition .	>B_MJXN
+condition :	DbTLJL?
+condition de	XBaO@NK
+condizioni	S@lHII6
+condominio	^6K6R>U
+condominio via	U?O;QBY
+condominium	eBH4WBI
+conducir	BcGGEG>
+conductor	JW@A[T?
+conduire	F_BIKW>
+conduit	RPDGTP@
+conference	BC@QVGX
+conferma	5G>_ZW6
+confermiamo	;aQEKAP
+confidential	>fMC3^9
+confidential ⏎	OfPJ8E9
+confirm	+@=OjMT
+confirm that	0:LPi<M
+confirm your	3QGTPaH
+confirm ⏎	:RE[a;8
+confirmamo	F=XGTMZ
+confirmamo que	F=XGTMZ
+confirmation	<D6;a<f
+confirmation of	;RGF^JI
+confirmation ⏎	A6CFaAb
+conforme	VSKV?EJ
+conformément	U=bMGNF
+congratulation	4':hVG[
+congratulation !	2:F^RST
+conguaglio	iLGI=LH
+congé	>Lb_D>>
+congé donné	?PfFDI:
+connection	dQB;T7B
+conocimiento	>QSLXNJ
+consegna	7FDg+QN
+conseil	@B;BVFc
+consent	N]>J=BX
+conservancy	SLM@ZJ<
+conservancy charg	SLM@ZJ<
+conservatory	TBB?O]<
+conservez	@ZKVQKD
+consider	Sa?GNI;
+consideración	SUIZ=M@
+consideración :	SUIZ=M@
+consideration	86LEA=q
+consommation	c9ZCBHB
+consorcio	bWGHAEA
+constabulary	PQIE?IX
+constaté	SDEG]A<
+constaté le	SDEG]A<
+consular	RI@JR8V
+consular section	V2E3T:^
+consult	N[KW?I>
+consulta	?8[GVKW
+consultant	@WLUCKP
+consultation	O9@YP@T
+consultation ¤	OINA]H@
+consumer	jCVEGC7
+consumi	C:IPaFX
+consumo	c5YAHG<
+consumo m	bKLKAKL
+consumption	cALPIJ;
+contact	4KFGU]W
+contact lens	=eDIF?K
+container	_P@<6Ea
+contamo	GSWZGI=
+contanti	Y:IMXI?
+contatore	U;9BHBd
+contatori	=>NJGIb
+conteggio	^IHU<KG
+content	KMkRH>%
+content cover	J=[]TJ7
+contest	N@LHAG^
+contester	^A@ZQJ7
+conti	TBD;A_;
+conti ⏎	^JIBNA?
+continu	HBa=[HL
+continu for	I<eLDK>
+continua	<N]YFHD
+continuare	:gIJHH?
+continue	:Xh:MN'
+continuer	C]C@IJa
+conto	;*Zba4O
+conto .	ADa[<JC
+conto il	>RWUPLE
+conto ⏎	5BWJVB[
+contract	IRaJ>8R
+contract .	WaTB;W8
+contract :	Q;_U<L=
+contract eindigt	I=hMIN:
+contract ends	:DhI>CO
+contract is	?eLBFCK
+contract loopt	=aLBLLA
+contract price	c^<F;>@
+contract runs	C2UL^I^
+contract with	=[KN8FX
+contract ⏎	AUaX:EB
+contractor	b@QO;EH
+contraente	@[XHBHB
+contrario	fC^9AI7
+contrario con	F;fMJOK
+contrario se	M?cLLMG
+contrassegno	@[RG<JT
+contrat	ROXFT:?
+contrat .	TI_L?K?
+contrat :	CC_IXH:
+contrat arrive	=IVLCMZ
+contrat de	RcOE7I=
+contrat habitation	F^LF6MV
+contrat n	>IW^BLC
+contrat qui	HChOIMA
+contrat sera	bHRL@LK
+contrat ⏎	AYKCaG@
+contrato	PYP62<^
+contrato :	N@HHTMZ
+contrato de	;lM;)CO
+contrato vence	GGgOKOA
+contratto	MXZ;E@I
+contratto di	Ha[B6G4
+contratto scade	Q=YOROH
+contratto si	M/tKCM@
+contratto termina	HDWNZM>
+contratto è	@STLDMO
+contrattuali	GIaOMOK
+contravention	aDDIBCQ
+contre	EhNA@@7
+contribuente	X?FVOJ?
+contribuente :	VAJQUL@
+contributi	??AiLH;
+contributie	gI;1I;F
+contribution	T:GQVFP
+contribution ¤	L=F7X;]
+contributo	Q@PaHFA
+contro	RcNI9I=
+control	1YLPaX<
+control room	;IFEfI=
+controle	a<;D3<a
+controllo	SIEHE9Z
+contrôle	=a6H=>U
+convenience	fKNEIKE
+convention	IHUKQa@
+convenu	Z?QM[:;
+convert	2]W@UDV
+conviction	M7NJ_KZ
+cook	LCGI@Gc
+cool	<NOBMCa
+coolabah	_=IE<F]
+cooperativa	RDFP^F4
+cooperative	_LM9PL<
+cooperative ⏎	_LM9PL<
+copi	JQ8a2OP
+copia	YRA7Y7I
+copia di	aIFQ7GK
+copie	5MG@VCj
+copper	>a<6Z6O
+copperline	:GYITKa
+copre	SXKGWJ=
+copropriété	RE?UAHY
+copy	"@DBeJp
+copy for	8NI<aI_
+copy of	/@WY>@d
+copy to	D>MJBKa
+copy ⏎	;cMHfL3
+cordial	5JX[ZHF
+cordial saludo	;OSaYI7
+cordial ⏎	>CZMRNV
+cordiale	?OTJBMW
+cordiale saluto	?OTJBMW
+cordialement	B]^E:I;
+cordialement ⏎	FWaG=J=
+cork	TJP4Wa4
+corn	P?XU5ZG
+corn exchange	Z7G:;aV
+corner	DY?Oa9H
+coro	U<KYLBK
+corp	QIN=aGI
+corporate	bOG?UB4
+corporation	cFVS>C6
+corporation ⏎	aLZHCJ;
+corre	V;WIQNF
+correct	5MU=?Oc
+corrente	89_F]M=
+correo	?STQHXI
+correo de	Z=aGHN@
+corresponde	GCFaPMH
+corrido	HDJ_?NT
+corsa	6Q<=UB]
+corso	GW^7SI3
+corso :	9_VDSH:
+corso di	N9SDaF<
+corte	h@:>OFN
+cortesia	dEKP5FI
+cortile	T5IG[FM
+corve	AfG>:G@
+corve garage	AfG>:G@
+cosa	CZT<PAO
+cose	<U[LEM?
+cost	eVFAA9S
+cost .	?SB8aQT
+cost :	PcDEMF9
+cost and	TRTJVG<
+cost noth	@UEIE@b
+cost of	Q2Ae1NG
+cost you	MaR=UR6
+cost ¤	dEP/E6U
+costa	Z[=NDOO
+costi	N@OVWLA
+costo	<PTEMTZ
+costume	l7C;61O
+così	V>S@NTN
+cotisation	^5BOV>A
+cotisation de	[QN@KDA
+cotisation ⏎	IAIbMEE
+cottag	Y>[YBW8
+cottage	aL5OJGB
+cottage ⏎	VOAE<IW
+couch	>bKFDX8
+coucou	aJ[D=E?
+cough	gLG>8<K
+cough up	m;B??B<
+could	n?6""mE
+could be	]XK?GPE
+could have	K=?FCdJ
+could not	2IG9Ah[
+could start	8ALEBbS
+could you	~K9'&0>
+couldn't	nL>90>9
+council	V]D6L8a
+council tax	eAC7Q?N
+council ⏎	M[?EP<V
+council's	a^HBHE;
+count	eB?0-Li
+count .	WOH?AB[
+counter	d<PKW1F
+country	RV::/WV
+county	JU6BN<a
+county council	MT@K9F[
+county court	X@C6JYR
+county of	C:KDXHa
+county tax	aMNHHJL
+county treasurer	RJGWPI<
+county ⏎	KPNT:BZ
+coup	JOSa@F;
+coup de	;QXaBH<
+coupon	N092<y4
+coupure	C@IFMIb
+coupée	E?PA5Ch
+cour	PUeP>M1
+cour :	]OVI@LD
+cour de	8SgB:CS
+cour jusqu'au	JXLJWJ<
+courant	a>KARFQ
+courier	27K1faN
+courier ⏎	:T>>G^R
+couronne	aAE6RF:
+courriel	P=jMDK;
+cours	UIT7<aN
+course	OM64T?^
+course .	WNK>=EY
+course fee	OEI;SBU
+court	N>UPZ<Q
+court .	aNIR>DI
+court at	^6D@/7f
+court jusqu'au	ODhLGK1
+court of	H>JFWHa
+court on	98FH>Hn
+court ⏎	HS5MOA[
+courtesy	<G^>VUM
+courthouse	CEMDIJd
+couvert	[RKD=VC
+couverture	RQDJ[F@
+cove	O>K@[FQ
+cover	GgQ6a5A
+cover .	^BV8U<P
+cover :	0v6;HC:
+cover by	E<J=dGO
+cover ends	4uEO"7G
+cover for	^XRCS?&
+cover from	BFHLJHa
+cover has	AHDFiD3
+cover if	aASEAJB
+cover is	aINFYI/
+cover it	Y>A;ZDO
+cover on	=Y[XMI?
+cover start	;aJISI<
+cover stop	aV>M7I?
+cover the	G@OFBKc
+cover this	;FL=iLE
+cover until	<TUDdG<
+cover will	>ZSHYK<
+cover you	YOQ@>DS
+cover ⏎	VOKZIN@
+coverage	;q;IM98
+covid	=9LIEEj
+cowork	OZOIVK8
+coût	XPFA?<a
+coûte	IG;MHKf
+cp	gMQ8@NR
+cr	;BIabGC
+crack	Y0IYWCK
+crat	<8aBBD[
+cream	_;F7X7G
+credit	/Y8VZIK
+credit .	.LG7GUe
+credit balance	/HMXgKL
+credit card	fAFIDY>
+credit note	.eF9e71
+credit of	+jDBO;Q
+credit on	32YbLUJ
+credit to	@,?iY6?
+credit union	VGM/AQe
+credit ¤	G8GU@G]
+credit ⏎	@YMA^8D
+credito	?;Km?F7
+cres	S>H?aHH
+crest	N=YWCCZ
+crete	rSNI/LA
+crew	JZ[5P9M
+crew ⏎	N@]LSKJ
+criminal	V;NOKMb
+cristal	?BLMJYX
+cros	Qa=,H:V
+cross	=H=:nQD
+cross with	HECAgB9
+crown	WA<0MXZ
+crown court	>>HFIDi
+cruis	NGK?<aM
+cruise	ZAS>6dB
+crèche	T;?9V=Y
+crèche les	Q<A9ZAU
+crédit	=W<P2YY
+crédito	E=OZ[FB
+cs	?QMA:aN
+ct	AUF9aSL
+ct ⏎	GBSI[Z4
+cualquier	aHJLVHA
+cualquiera	dY=I@L>
+cuando quiera	TP@LBN^
+cubierta	7]SFXK;
+cubre	ZaH=FA7
+cucina	7PXG_GS
+cuenta	T6E_aB0
+cuenta .	FT<YWY;
+cuenta de	h5C[1A-
+cuenta del	cJI=LLB
+cuenta el	P4SC]I>
+cuenta que	aJEW=NG
+cuenta ⏎	Q67WQE[
+cuento	>8]WAKT
+cuesta	aa7>9W<
+cuesta ¤	gW?E>KA
+cui	NYFZ>JE
+cuisine	AQGI>_<
+cum	>OHGZKP
+cumple	8X_F?II
+cuota	^,Q>TAP
+cuota .	@@DKSB[
+cuota :	TJNDUG@
+cuota a	P>MJBJ_
+cuota anual	UB^FOF:
+cuota de	[6A1ZR,
+cuota del	dAY?HI:
+cura	XSMF>IV
+cure	DLDNLNa
+current	H]bM97L
+current account	00Ve,<d
+current charg	^MM9QL>
+current term	5[eFAH/
+currently	>[MYDDN
+curso	LfP:DE>
+curso :	@dHEHK?
+cursu	T6P@PTR
+curtain	=KW=FTU
+custom	H>H1Ia_
+custom ⏎	OFJ91Df
+customer	:PQ@JgW
+customer :	8KPSI>c
+customer care	7RN^<_;
+customer no	jJOM9O=
+customer number	NQQI;NZ
+customer reference	4;K_8Ld
+customer service	A=KAKIb
+customer your	E^A8M_5
+customer ⏎	<ZK.QNY
+cut and	[JLIRF@
+cut off	cE@c/4I
+cv ketel	E<VIZHR
+cx	aWNNHJ?
+cycle	;Y7Uh=2
+cylinder	T;KCW@Q
+código	XFRH<KW
+cómo	MAPFaF9
+côté	HPYZ4BQ
+cœur	ACTHaJR
+d	Aa<<YFY
+d .	Na7F_L6
+d o	C6KIFLi
+d ⏎	/WN1UY[
+d'accordo	7[KXXJ:
+d'allocation	M@DW;CY
+d'année	V6[U<HO
+d'année en	a=ZMEK=
+d'assurance	N]KO2PJ
+d'assurance scolaire	DbIHFJ@
+d'avance	E[^H>H=
+d'eau	??BFUHd
+d'effet	>bQKBMC
+d'entretien	RPZNEL@
+d'envoi	SC@G@]@
+d'essai	ULRMHZ=
+d'expiration	EfLMCK<
+d'habitation	hJMD;KF
+d'habitude	Y>TGYJ>
+d'hiver	=2c<LVZ
+d'hiver ⏎	K;]BAG]
+d'honorair	X>DF?WW
+d'ici	bMR;'Ba
+d'ici au	dQWM/DA
+d'ici le	]0Y4#N]
+d'ici là	<R=F=Cd
+d'identità	KQ8>_FN
+d'identité	JBCGFAc
+d'octobre	?GE@]K^
+d'office	2[YITHE
+d'un	KaO7XV.
+d'un an	G^NFNU;
+d'une	<;G?JeV
+d'échéance	jTS:.C7
+d'échéance ⏎	dQS=3F>
+d'électricité	@O<S_GT
+d'être	GXQBaE9
+d'œuvre	aWEB:N>
+da	HIFS_U>
+da .	aD7NKCY
+da :	9EPQaWD
+da a	8OMH_X=
+da inviare	?;eJE]E
+da ist	KOR]@H@
+da lunedì	:OeLDME
+da noi	PV>>LUZ
+da pagare	a7N3NAK
+da sie	TXKXBH;
+da sola	R>ZJXH:
+da solo	G]KGSH6
+da sé	9SaK>L?
+da versare	NCGSYC?
+da ¤	@YLB?aG
+daar	9KTAaGP
+daar niet	:X=JXK_
+daarna	LYVOT;4
+daarna gaat	eKSI8D7
+daarna niet	<_DH<HZ
 daarom	eVI;3W6
-daarvan	e@]H6L?
-daarvoor	JXRISL?
-dabei	VO_<S?+
-dabei .	=SeJGL7
-dad	HUCN[5K
-dadurch	a<@P6HS
-dafür	OVVZ-GB
-dag	LWJ/LMV
+daarvan	e@]H9L@
+daarvoor	JVTHSL@
+dabei	VN]<U@+
+dabei .	<SfIGL6
+dad	EVCNa5K
+dadurch	]<@S8HR
+dafür	NTYZ-G@
+dag	NUL.MJQ
 dag nadat	fGFLBNJ
-dagen	PIYWLK4
-dagen .	NF_OHV4
-dagen na	dSBIKL@
-dagen vooraf	:E]NYND
-dagen ⏎	76baTF@
-dagteken	X>>VRB;
-dagteken .	@LHWaNJ
-dagteken januari	aHF<QHG
-dahin	jP@?TF-
-dai	P[@@6?a
-daily	laGD:6,
-dak	:AF]?]H
-dal :	]PMG=DN
-dal al	hLDA;/Z
-dal contratto	U?aLHKC
-dal dicembre	H=YF^K@
-dal febbraio	8TZ@NQX
-dal gennaio	4ZJPEaM
-dal marzo	VVCM@L[
-dal ricevimento	^H@JSMH
-dal ⏎	7XT<TVE
-dale	PP=]0[D
-dalla	dC^B.CO
-dalla notifica	WVDH@MS
+dagen	OIYXKK4
+dagen .	OG]PIV5
+dagen na	cRAIKL@
+dagen vooraf	;E[NYNE
+dagen ⏎	96aaTE@
+dagteken	[>>TPA;
+dagteken januari	aHF<RHG
+dagteken ⏎	dLJGBIL
+dahin	hQ@>UF+
+dai	MaB?9?a
+daily	laED<60
+dak	;BHa?]G
+dal :	_OLG=EN
+dal al	gNEC:0[
+dal dicembre	G=YF^K@
+dal febbraio	5SY?ORT
+dal gennaio	3aLPDaL
+dal marzo	WVCM@L[
+dal ricevimento	]H@JQMG
+dal ⏎	6ZR<TXD
+dale	QP>a1Y@
+dalen	KF@BESW
+dalla	eC^C.CP
+dalla notifica	YVCH@LR
 dalla scadenza	cHRM?NM
-dalle	AFJ8.Xf
-dalle alle	ESHH>>a
-damage	<]MeM>:
-damit	*LW;iVN
-damit ist	>=S>eHD
-damit sie	SaAIRK;
-damo	c]5HAL>
-dan	][T3)DR
-dan ?	@[QKJH=
-dan blijft	@/eJEZC
-dan gaat	Z^?KHMB
-dan is	QTDJ@K]
-dan komt	cEIMENI
-dan krijgt	@RQAQHa
-dan kunt	Z@TFIKT
-dan niet	Ib;B7CZ
-dan stopt	^X7EUH?
-danach	GSc4JDD
-danach ist	;WKE]G5
-danach können	RHaJQG9
-danach verlängert	L5NKCKa
-danach verlängerung	E:jNJMI
-daniel	VQ9TMW:
-daniel t	O;JXRFW
-daniel ⏎	WQHHLY;
-dank	NI==WJW
-dank !	k7YC;C:
-dank .	EVCG]X9
-dank für	T:CQ4Ca
-dank u	=YDCfK;
-danke	>XA1[5a
-danke !	6?7GeD^
-danke für	BOM;N=]
-danken	X_EL@KG
-dankend	CH?6k@;
-dankend erhalten	HK@9eB=
-dann	DZm4@R1
-danni	Q;RXVL<
-dans	X>NJLQR
-dans la	KRTW4SB
-dans le	a5HQRBQ
-dans les	b3JN]O2
-dans un	RLTM@LX
-dans votre	5MWE?L_
-dar	WQKJ=KZ
-darauf	EeFY<K4
-daremo	k7C?;H>
-darin	7EE]bIC
-dark	6jID=BM
-darse	E<cJVK:
-darse de	F>aKWK;
-das	MKV_J:F
-das erste	I9aD=GS
-das geld	kF3aB@%
-das grab	A[DB;LY
-das guthaben	>GGe?JE
-das jahr	RLEIaG6
-das konto	NECa<KD
-das mietverhältni	EcO>FJ7
-das neue	=AbLELV
-das nicht	R6aFTL<
-das nutzungsrecht	>RG?YKT
-das nächste	R4kIBI6
-dass	MPJVX97
-dass ihr	SO@SVD=
-dass sie	aMI<PIP
-dat	PN^@UC=
-dat de	OT^F7JI
-dat er	<>WMSM[
-dat het	a@X@QMA
-dat is	DLaJSL>
-dat je	U8HP[AD
-dat kan	:EaGOVM
-dat niet	aAaH<J9
-dat u	bZBT?H>
-data	;9IYYQQ
-data :	JFXO/Ia
-data de	gG@C6DT
-data di	DdPHGK>
-data ⏎	S:HaEFP
-date .	:WK:c]G
-date :	INBHHBh
-date amount	^7GZDE0
-date and	[FEBH>^
-date d'expiration	FcLLDK<
-date dec	JCM=_G>
-date december	VaDTQB/
-date description	PIM?=N^
-date du	9R;RaTG
-date due	mDGA.GP
-date february	YH[G?HS
-date for	lSP*"3V
-date is	G8G6:Dn
-date issu	<VJ@XEP
-date january	+[Ns]@A
-date limite	cL]65L5
-date march	YSCK?LP
-date of	?[GBGB]
-date on	QH4?JDb
-date to	eEJICL>
-date transaction	EHMC:Nf
-date without	gBJH?IA
-dated	6>DLl4a
-dated december	6PGKVIa
-dated february	RQGW@BR
-dated january	8CL8mEP
-daten	C8DJUb8
-dati	;BM_]LA
-dato	NYSC6IP
-datum	NDPEa6Q
-datum :	8WTNWGR
-datum januari	>H=K_LZ
-datum splatnosti	^7;3[<0
-datum vystavení	r:>6#?6
-datum ⏎	I7=XaDQ
-dauer	CPD9<?_
-dauerauftrag	a?Q@=IU
-dauert	:WODXJR
-daughter	XP<LM3S
-daughter funeral	eEM@HJD
-dave	aHWJ@H?
-davide	>XH7KT^
-davide ⏎	OQRE9HZ
-davon	OWRQNJ;
-dawn	U6FHIHg
-day	L^?@5Ua
-day .	BKQ]D;a
-day :	IH;[8ZM
-day after	TaJA@>M
-day and	TV;J/MZ
-day before	[GS<^9:
-day feb	X>JI?[N
-day february	UYJHCZ9
-day for	bG=3GOI
-day is	[XR46HK
-day january	64OH>Th
-day march	NLG?P;[
-day notice	U8MLHNa
-day of	*_4PTQ[
-day to	ZCaC,CT
-day will	ZXJI?DV
-day with	7UQ=PHV
-day you	C^;P>=Y
-day ⏎	U;=62Pc
-days	ZMb@FMD
-days .	VJc3ZT<
-days :	ZVD>HEI
-days after	XGW@HHS
-days ahead	eHaB;E:
-days and	RTXX4LB
-days before	G6pCd?.
-days beforehand	=<aIdK:
-days for	MA@HJDb
-days from	_RY:4R>
-days i	W@IBQWA
-days in	I^aG?J0
-days late	a?@AADZ
-days later	JW>W]G9
-days left	<lX@1;2
-days notice	S;aFLGR
-days of	MD[RLa3
-days prior	W9eHCL@
-days so	e8IA>>a
-days that	Wg<Q9?6
-days written	B4VNIMd
-days ¤	PCLTXE>
-dayton oh	[;SJGLZ
-dazu	EFPT<[L
-dd	UQK[9IF
-de	Ga=PKJ]
-de :	>;^Ma;N
-de ;	TCaNDNF
-de a	@Fbb3DG
-de agua	RCLV<G[
-de ahorro	X=C_BLD
-de ahí	IR[L@KD
-de al	RVJ=KBQ
-de alquiler	^MFB6J^
-de ans	W=BBDYX
-de anticipación	OPaH;I7
-de app	THSTOU1
-de apremio	aHHKGNH
-de arrendamiento	?_ULEM=
-de arriendo	A_VH@M@
-de baja	^C<;aM@
-de balie	_^;@5FJ
-de barra	aHGMHNL
-de basura	e@GFBKF
-de beste	9XVJEKP
-de betal	fMKG;IL
-de bewoner	K9CEXZW
-de bien	gB>W3I>
-de bus	=JWE<H^
-de cargo	?GLGaOY
-de ce	V:EB7d:
-de cette	fEUB?KK
-de chf	K?[JTKQ
-de cinco	Ba@Q8BO
-de cobranza	bHIKENI
-de cobro	[;EWMF?
-de compra	E[IX@IA
-de compte	Q@B94Ai
-de conducir	CeGGFG=
-de contravention	gGEJDC@
-de contributie	mA<?BHB
-de cuenta	e7PACLR
-de d	?AJHaMX
-de dag	YVHG4KU
-de de	a2=XQHS
-de descuento	bJNJIMH
-de deurwaarder	a@AGVM@
-de deux	KFbT?FM
-de devolución	a@<;GJa
-de diciembre	R?DXZ;R
-de dos	8@hNUOF
-de décembre	XKC[NF2
-de días	][U</Q4
-de e	K[>Y8@;
-de einddatum	=<aNXNK
-de emisión	SBHI;Nb
-de en	UCEU<KV
-de esa	EdCJFKA
-de ese	P;ULXJI
-de esta	aUEJEND
-de euro	XbB8@@;
-de f	aGCLOK?
-de factuur	W@OSRJ>
-de febrero	CLU>:X]
-de fil	;RXaBH<
-de fin	IONa9IQ
-de fond	bIET?H;
-de garantie	EgNR*Q0
-de garantía	Sa@@KT9
-de gelegenheid	cIKLCNJ
-de gouden	HaEO@GC
-de h	KL7:0We
-de heer	XR=BMIV
-de hogar	PZJW>DA
-de huurder	H@XMYNF
-de huurprij	>>bLEMR
-de invierno	=EIFDDc
-de jour	T;aLAVA
-de julio	IIP:RA_
-de junio	HQaLH?J
-de kosten	aEOK=MS
-de l'année	LAM=HYW
-de la	aETJA<U
-de laatste	LL=HaH[
-de las	J;dF[JC
-de lectura	ZWND=HO
-de linde	]N:Q8Ca
-de livraison	B7Gh=8H
-de lo	aOU<>L>
-de location	;Y]JFJ>
-de looptijd	=S_ICLA
-de los	[7O_CN:
-de loyer	7>W?hKD
-de m	HEI?_AX
-de ma	a>FKFKX
-de marzo	PML=I6d
-de mayo	PE_>RDF
-de me	_DGT:G@
-de mese	LKaK=MH
-de moin	PaNJPM@
-de nacht	JUWL@KE
-de nacimiento	@HEF[MY
-de naissance	WbKGIK9
-de ne	C@VIVLV
-de nieuwe	Y?_J@K=
-de no	I)^NP?_
-de nota	W>aXJI:
-de notre	QM;EZJU
-de nous	aP[P/G2
-de noviembre	a-:Ga@P
-de noël	;RTHWLS
-de nuestra	GRGQYH>
-de obra	aS;7N6W
-de overeenkomst	EOaLOMC
-de pago	X1AQX?G
-de paie	3EHn<G;
-de paiement	X6HSVB7
-de payer	eIKIAJC
-de permanencia	?SKVLJX
-de personn	cBAD?TE
-de piano	cOAEQH;
-de plus	A4^Q;[P
-de poli	gP=ICMB
-de preaviso	SS;KWMT
-de prij	OSQJXF9
-de printemp	HUXB@FS
-de propietario	R8N6U?Z
-de prueba	IKPCXX8
-de que	dKCQND@
-de quoi	V@PE>Fa
-de reken	V8LWRG;
-de reserva	UEJGWI?
-de retard	gKDIBMK
-de résiliation	@FbBXD,
-de sa	XBaLHNH
-de saint	JRC4Y=W
-de salario	>EKe?GC
-de salud	N?KE;Gf
-de san	M68YR?U
-de santé	@R?FMaS
-de se	QGMLZN@
-de seguridad	Y@AI^NF
-de seguro	=JE@TbP
-de septiembre	S=WD?J[
-de servicio	IZNE=MZ
-de six	B9jLGM<
-de sleutel	FfFJBJ8
-de smedt	UUSG@HH
-de socio	OaYJ<L;
-de soin	aEIS8G?
-de sport	HMXMIZ<
-de stationnement	;^>=M6Y
-de su	Z8[QW@;
-de séjour	EgJVJF0
-de taxe	ZGD?VJ?
-de troi	OBbNGM@
-de tu	HaIJAW>
-de tweede	ODBFaNA
-de un	a1VT>V=
-de una	GVN[BL?
-de uso	TWJF;LR
-de usted	V8MSRNT
-de validité	JaHJIJC
-de vencimiento	S_O>BH=
-de verano	D?PJYWR
-de versement	^URKFJ;
-de verser	o>FD9H=
-de verzeker	IRRH>LU
-de volgende	W5^ADY5
+dalle	@GL:0Yg
+dalle alle	BUKH??a
+damage	?aLcN>;
+damit	)KX<jSL
+damit ist	?>S?cHD
+damit sie	Qa?ISK;
+damo	da5HAK>
+dan	a^T3+DW
+dan ?	A[PKIH=
+dan blijft	@0gJEZB
+dan gaat	X^>JHMD
+dan komt	bEJMDNJ
+dan krijgt	>PSARHZ
+dan moet	VASJEY@
+dan niet	Ja:B8DZ
+dan stopt	aX7DVH?
+dana	BWMGaH>
+danach	IUc5G@?
+danach ist	<WLE[G4
+danach können	RHaJQG8
+danach verlängert	J6PKBK[
+danach verlängerung	F;cNJLI
+daniel	VS:SLV;
+daniel t	N9JXSFW
+daniel ⏎	XOHINY<
+dank	PJ?<WKU
+dank !	k6[A;D:
+dank .	GUAG[Y9
+dank für	S:BP4Cc
+dank u	@XCCcL;
+danke	AXA2[5a
+danke !	6@8HfE]
+danke für	CPM;L=^
+danken	X_DL@KG
+dankend	AI@5j@;
+dankend erhalten	GL@9dB=
+dann	FYj5ET2
+dann zu	aNMKBNM
+danni	R:QYVL=
+dans	Y<JMQRR
+dans la	KQUX4RC
+dans le	a5HQQBP
+dans les	a2IN_O.
+dans un	SMRM@MX
+dans votre	9MUF?L^
+dar	UPIJ?LY
+darauf	EfEY=J3
+dare	a=<F=K_
+daremo	l8C?;H?
+darin	7CC^bHA
+dark	5mHE=AN
+darnell	TaSEDDC
+darse	G<aJVK:
+darse de	H=_KVK;
+das	LJW^G>H
+das erste	I9bD=GT
+das geld	iD1^A@&
+das grab	A[EC;LY
+das guthaben	?GGe@JE
+das jahr	QLFHaF5
+das konto	KEBb;KE
+das mietverhältni	EdP>FJ8
+das neue	=BcLFLU
+das nicht	R7bFTL;
+das nutzungsrecht	=QF?ZKT
+das nächste	Q6jIBI5
+dass	LOIYa96
+dass ihr	SN@RWE=
+dass sie	aMH;OIP
+dat	RM^BVD>
+dat de	NT]G7KL
+dat er	>@WMRMZ
+dat het	[AW@PMC
+dat is	EM_JRL?
+dat je	V8GPaAC
+dat kan	;EaGOWM
+dat niet	_BaI?K9
+dat u	bZAS?H?
+data	;;KWZOU
+data :	HJXO2I]
+data de	fE?B6DU
+data di	EbRHHK<
+data ⏎	U8H[EFN
+date .	7WK9c[C
+date :	HQCHKBg
+date amount	a7GWEE0
+date and	aGFDG>[
+date d'expiration	EfLMCK<
+date dec	JBM;aE>
+date december	W]CTQA-
+date description	SIM?=N]
+date du	=S:SaUF
+date due	iEGB*HM
+date february	YD[I=HU
+date for	iQQ+"2Y
+date is	H8G7:Ek
+date issu	=UJAZEN
+date jan	BFFUaCQ
+date january	,XLs[@B
+date limite	cL]75L5
+date march	YQDK?MQ
+date of	=aGALB^
+date on	PI2?KDa
+date to	iDJJCL<
+date transaction	EHMC;Me
+date without	eBJH?IA
+dated	:@DOm5Z
+dated december	6PGMUIa
+dated jan	aGMHNI@
+dated january	7BL8mEN
+daten	D8DLVc8
+dati	9BL_^K@
+dato	MZTA6IP
+datum	MEOE^6P
+datum :	9VTQYGS
+datum januari	?I=L^LY
+datum splatnosti	]6<2[<.
+datum vystavení	s;?6"?4
+datum ⏎	J6?Y[DP
+dauer	BOB9>@b
+dauerauftrag	a@PA>HT
+dauert	<VNEWJS
+daughter	WO>OI6U
+daughter funeral	eEM@GJD
+dave	_GYJ@H@
+davide	AYH8PSa
+davide ⏎	ORRE9HZ
+davon	NVRRNK9
+dawn	U6EGJHf
+day	M]?B6T]
+day .	@MR]D<Z
+day :	GL;a8ZK
+day after	U^KAB=I
+day and	SS;J1O[
+day before	ZJR<_89
+day feb	U?JJ?YO
+day february	UYKHD[8
+day for	bG<1HOH
+day is	XXR25KN
+day january	64PH=Si
+day march	MLG?P;[
+day notice	T7NLHM_
+day of	)_5PRR[
+day to	ZAaF+DU
+day will	YWKI?EU
+day with	8RQ@OIX
+day you	D^;P?=X
+day ⏎	T<=6/Pb
+days	[Nb@EKB
+days .	SFb8YV<
+days :	XVD>IEK
+days after	UKW?GGP
+days ahead	eK]A<E;
+days and	PWXW4MA
+days before	G5oCd?/
+days beforehand	<9]JfL8
+days for	NAAIJDb
+days from	aQY;5S=
+days i	W@IBRUC
+days in	I[bG@J1
+days late	]>AABDZ
+days later	IW>W^H:
+days left	9nY?1:3
+days notice	R7_FLGS
+days of	LDZTMb/
+days prior	V7fHCM>
+days so	g8J@>>]
+days that	Wg<R;@4
+days written	C7VNJMd
+days ¤	NBLUXE>
+dayton oh	a<TKGL[
+dazu	GDOU=aL
+dd	URKZ8JE
+de	HZ?OLIa
+de :	?=^L^<M
+de ;	TCaNCNF
+de a	@Gbb4DG
+de agua	SCKU=GY
+de ahorro	W=C_ALC
+de ahí	JQaL@KE
+de al	QVK>KBR
+de alquiler	aOFB5J^
+de ans	V>?CDYX
+de anticipación	ONcH;I6
+de app	TISTLV2
+de apremio	aHHKHNI
+de arrendamiento	?_VLEM=
+de arriendo	CaUH@MA
+de años	IY?EC_M
+de baja	_A@;aM>
+de balie	^a<@4FJ
+de barra	aIGMGNL
+de basura	f@GF@KF
+de beste	;XVKFKO
+de betal	hMKG9JL
+de bewoner	K9DEVYV
+de bien	gB=X3I?
+de bus	@IVF=I[
+de cargo	?FKG]OZ
+de ce	Y:DB8e:
+de cette	eFUB?KJ
+de chf	K>aJUKQ
+de cinco	BaAR9CO
+de cobranza	cGIKEMI
+de cobro	[;DWNF>
+de compra	EZHX@I@
+de compte	L>B6/Ak
+de conducir	BcGGEG>
+de contravention	hHFJED@
+de contributie	mB=>BIB
+de cuenta	d7NBDLP
+de d	?AHIbMW
+de dag	ZUHG5KV
+de de	a1@WPHR
+de derde	aILNFOJ
+de deux	KEaT?FM
+de devolución	[@<:IK_
+de diciembre	R?BXY;Q
+de dos	;?iNSOF
+de décembre	ZLCZNF4
+de días	]ZS=/Q4
+de e	I]?Z9A=
+de einddatum	=:]NYNK
+de emisión	TBGJ<Na
+de en	VDEU>KU
+de esa	DeCJFKA
+de ese	P;VLXJI
+de esta	aUCIEND
+de euro	YaD9@A<
+de f	_HCKOK?
+de factuur	T>NTTJ>
+de febrero	EJS?;Ya
+de fil	;QXaBH<
+de fin	KNMa9IR
+de fond	aIFTAH;
+de garantie	EgLS)Q0
+de garantía	S_AAKS9
+de gelegenheid	aIKLENJ
+de gouden	J_CP?HC
+de h	IL7;0Xe
+de heer	WR<BMIY
+de hogar	PZIX>D?
+de huurder	G?YMYNF
+de huurprij	>>cLEMS
+de invierno	=DJFFEb
+de jour	T<]LAUA
+de julio	HLP;QB^
+de junio	HR[LH@J
+de kosten	_EPK?MS
+de l'année	L@L<HYW
+de la	]FTIA=X
+de laatste	LM=HZHa
+de las	L:bEZIA
+de lectura	YYNE;HP
+de linde	[M>Q;C[
+de livraison	A6Gh<8H
+de lo	aMU<?L?
+de location	9Z]JEK=
+de looptijd	=R_IDL@
+de los	Z6Q]DM9
+de loyer	8>W@hKE
+de m	JDH?a@W
+de ma	a>FKFJW
+de marzo	PJI9H6e
+de mayo	OFa>RDF
+de me	aEGT:G@
+de mese	LJaK=MH
+de moin	P]MJPM@
+de más	Q@MYAWI
+de nacht	IUWL@KF
+de naissance	VbLHJL9
+de ne	C@XJXLU
+de nieuwe	Z@]JAL?
+de no	H)_MP>_
+de nota	W=aXJJ:
+de notre	PO>FYJW
+de nous	cO[Q0H2
+de noviembre	]-=G_@N
+de noël	<STHXLR
+de nuestra	GQFQ]H>
+de obra	[R;7O6W
+de overeenkomst	EOcMNNC
+de pago	T/MPX>D
+de paie	3FIl<H;
+de paiement	X7HTVB9
+de payer	hIKIAKC
+de penningmeester	aHZIALF
+de permanencia	>TJVMJX
+de personn	bB@D?TE
+de piano	bNBFOH=
+de plus	?4aR;ZP
+de poli	fO=IDMB
+de preaviso	ST:KXMT
+de prij	NTPKXF:
+de printemp	HUXB@FR
+de propietario	S7M7U@X
+de prueba	GNOCZX7
+de prélèvement	D<K?dF@
+de que	cLDPPD@
+de quoi	VAPF?E[
+de reken	V8JXRG;
+de reserva	UFJFWI>
+de retard	eKEICMJ
+de résiliation	AGbCVE+
+de saint	IRB4[=T
+de salario	?FJe>GC
+de salud	N=NF<Hf
+de san	L79YS?T
+de santé	?S?ELaS
+de se	QGNLZN@
+de seguro	;LF@RbO
+de septiembre	S<VD?K[
+de servicio	GZNF=M[
+de six	B9jLGL<
+de sleutel	HfDJBJ8
+de smedt	WVSG@IG
+de socio	PaYJ;L;
+de soin	aEIT8G?
+de sport	HMWMIZ<
+de stationnement	=^>=M6Y
+de su	Z8XRWA;
+de séjour	DeIVJF2
+de taxe	ZGE@TJ>
+de troi	PAcNGM?
+de tu	IaHJAW>
+de tweede	ODBGaNA
+de un	^1VT>V=
+de una	GVOaAL?
+de uso	UWJF<MQ
+de usted	W8NSRNS
+de validité	JaHJHIC
+de vencimiento	R]N>BH<
+de verano	C?QJYWR
+de versement	_TRKFJ:
+de verser	m?FD9H<
+de verzeker	IQRG?LU
+de volgende	V5aABZ5
 de vos	GMR^@N=
-de vous	CRaD?CS
-de wachtlijst	]:@KYEM
-de website	UF>ZRMJ
-de week	HP]X>J<
-de wit	OYFX56O
-de witte	;KUKXHQ
-de y	@NG;^TS
-de ¤	R-PaRa"
-de ⏎	ORGYM9Q
-dead	UdA9I;B
-deadline	9%S*[]X
-deadline :	H9D?8Va
-deal	+U4H#tB
-dealer	3ZK?3H[
-dear	N]?UAYG
-dear customer	I_Q(IZE
-dear declan	_VEB:DJ
-dear dr	2[Xg=FA
-dear famili	P:BCEBb
-dear friend	aB=4Sa>
-dear margaret	]GFMSD3
-dear mdm	GSJU9?W
-dear member	Y4TBa<H
-dear miss	/S0]OF^
-dear mr	Ip7LH8J
-dear mrs	K]XaH27
-dear ms	Aa:TX0Q
-dear neighbour	V2C98kE
-dear noreen	cN?BBDN
-dear owner	NRN<eE6
-dear parent	a?MMX5D
-dear policyholder	V>LSUNG
-dear reader	2RT?aRJ
-dear resident	L7FRCXa
-dear sir	U<X<=d>
-dear tenant	~CG9,=H
-deb	FGZEaH8
-debe	YPQQHW%
-deberá	aXO?HL@
-debit	%AR"~:5
-debit .	E_E4ZO@
-debit :	DDMCdI?
-debit card	6]=A7A^
-debit credit	JHI?aNQ
-debit for	9EX:_KX
-debit from	D<L=jH7
-debit is	?DQDdH=
-debit of	a=MAPD?
-debit on	:7M9vA;
-debit order	'<X<yC1
-debit so	QPAEaK4
-debit the	:TT=iK6
-debit ⏎	,O^Wa99
-debito	kV=98E8
-debt	~;<.C0"
-dec	S,5UaJU
-dec .	R14ZW(Z
-dec :	@8K4a;c
-dec ?	lCJ=;;<
-dec and	D7H5fZ7
-dec dec	F=BaaAH
-dec is	]DM:]A7
-dec to	Z@E9Z9S
-dec ¤	b8A>Y9%
-dec ⏎	EN;VQUI
-deccan	QVF:BDa
-december	W68eFJX
-december !	R<BL9Q^
-december .	]*9kFGJ
-december :	K6EMN=a
-december ;	h<CR8AB
-december ?	kCI>8=>
-december and	c%MFMRT
-december at	3JLXCMa
-december december	ICJ[7Ea
-december en	hGBJEOH
-december for	WCJI6[R
-december has	>DJ?fNW
-december is	J=BNYGa
-december or	>6Dg=:Z
-december so	r/IBM3-
-december to	AKFe=EV
-december tot	ACHEeE=
-december with	GbG1R>G
-december ¤	VN8IQ2T
-decid	9WC<YWP
-decide	YU:EIHT
-decir	EJaD@HM
-decision	8=E_P:d
-declan	eXOC57E
-declan ⏎	YXVE;IH
-declar	PJJW>CR
-declaración	I=W^?KB
-declin	cMG@;X=
-decorrenza	BdWP4B0
-decorrenza :	;WZJHJ@
-decorrenza ⏎	PYBV<H<
-decorso	cXBGAM:
-decreto ingiuntivo	bJGLENI
-deduct	%9SI^<h
-deduct ⏎	EBK@CKd
-deductible	@c=^ID8
-deductible ¤	=fAZ?K;
-deduction	9,Pka9*
-deduction ⏎	F?F^WFA
-deed	K0A6_<d
-deed ⏎	<:NHAGk
-deel	N=W]<B@
-default	x<C95E7
-defaulter	k:K@DK9
-defendant	Y7GIV@O
-defendant :	U=I>SHW
-degli	E=TCAHb
-degree	N=LHFFe
-dei	JF=OL2f
-dei mille	[JO@9CY
-dein	I;aCa;9
-dein team	OHZDUH@
-deine	6QFKU;_
-deinen	LC?ETHa
-dejarlo	=.iLHMV
-deje	SZYE?J9
-dekk	L[VI?HF
-del %	m5M@KA;
-del .	a<aN+EV
-del :	ZXXDBI?
-del al	QH:l;EJ
-del ascensor	P=Q=]IJ
-del campo	aONI>H>
-del cliente	:X[?VJE
-del contrato	L8VJUMV
-del contratto	R=aKNJF
-del de	G?MN=aa
-del dicembre	AHRNa>Q
-del edificio	bFSM<OF
-del febbraio	@V?D?Za
-del gennaio	6PQ3aTT
-del litoral	aK?S9FO
-del marzo	HN[LFM?
-del mes	c<JD=LU
-del novembre	aHFS>LE
-del periodo	S:ZJOMP
-del servicio	]CYH>LT
-del suo	SfEF5L8
-del sur	b=VZ7H=
-del trimestre	LKDEaNG
-del valle	b?X==JN
-del vencimiento	HAdOKOL
-del º	UHHCQ[:
-del ⏎	EO8bWAB
-delacroix	M_TS=G?
-delay	3>GhKa4
-delcourt	A]JIXM?
-delen	a7Ma1B3
-delen aan	GFIaBHD
-delet	=bC<Ba7
-delet .	Ed:HBT@
-delgado	HRCObB2
-delight	QIIU9?]
-delight to	THLV=AV
-delinquent	t7<2153
-delinquent after	n8=7775
-deliver	B:UHbUJ
-deliver on	Z?F5Y7a
-deliver to	=9QSaPW
-deliver ⏎	XNFS:W<
-deliveri	>@SFFbL
-delivery	O@4NPZK
-delivery .	BJA:M=b
-delivery ⏎	Y>@8_9O
-dell'art	^K?KCNX
-dell'art .	^K?KCNX
-dell'infanzia	Q>>UEC_
-della	QWHSA?U
-della polizza	Q?PI>K]
-della presente	hEKH;LG
-della scadenza	>JfKSLB
-della sua	U=KTH@a
-delle	<?^VI<a
-delle parti	P<dNJOI
-dello	bFIGOKB
-delphine	EaOK8BL
-delvaux	aQNT:H;
-delvaux ⏎	VOMW?I>
-delà	ha;A6>4
-dem	MFLTI2Z
-dem .	FdDRRM4
-dem konto	a92]M<3
-dem sie	G;fUGKD
-demand	m@@.UR(
-demand ⏎	n;F?:I:
-demanda	Ha@JCNR
-demande	S_<;TPA
-demande de	Y_5AOGH
-demander	PQTV>IK
-demandez	B_>MJ^?
-demandé	=6G8_ZZ
-demandé .	=:GFTY]
-demeure	f>=FNTJ
-demeure de	bMHLHML
-demeure impayée	eECNGNC
-demirel	H^LTAM@
-demirel ⏎	H^LTAM@
-den	QPFDT;Y
-den .	HRUYTA=
-den antrag	6a2A>CY
-den beitrag	eIT@>KH
-den betrag	YQDL[:.
-den eingang	GS@EaM<
-den jahresbeitrag	G@>HcEC
-den neuen	:Z^@C;0
-den platz	NVYHCJ=
-den vertrag	g2PD2CS
-den zeitraum	aGIQHKC
-den ⏎	ZPG=QLM
-dendermonde	GVTIVM>
-dendermonde ⏎	BWVIWM>
-denise	Y];6F:N
-denken	WK[H;JH
-denken sie	LR[LHM?
-denn	AVXW1BM
-dental	i7G8I1W
-dental ⏎	D:RA[HY
-dentistico	bNWF=G>
-dentistry	dLMJ9OQ
-dentro	cIISJH:
-dentro de	f2PUEL?
-denuncia	eAWS8F7
-depart	?HLGaZ=
-department	BY>[4OV
-department of	Da?a7LJ
-departure	07I9Q>h
-departure .	:CM>fDJ
-deposit	dA?s4C4
-deposit advice	:Y>NCET
-deposit by	QCEa?>:
-deposit date	9ZHhHK4
-deposit is	=EFS_]<
-deposit of	cCCC]R*
-deposit on	;=KTaE;
-deposit paid	FWFUN<T
-deposit receiv	sHN>4D;
-deposit to	GBKfAC8
-deposit ¤	zH>U0/"
-deposit ⏎	d9IR:GW
-deposito	C_OH=Y8
-depot	C7M6IOg
-dept	].?Z@^G
-dept .	g6DA>aJ
-depto	=dKGPH3
-depui le	O9N9J@f
-depósito	HC[XVK?
-der	T7GOA;l
-der .	V0dJ4>U
-der am	VH@IYOG
-der beitrag	a6F=LDW
-der betrag	a/LG^<&
-der jahresbeitrag	]=>8_A7
-der laufzeit	U>IIU[A
-der letzte	JO^KEK?
-der letzten	SV?KFNW
-der neue	AGDJEKd
-der unterricht	QPU?>AS
-der vertrag	=EaD6GU
-der vorstand	a>ADZJ:
-derecho	aE>GFLa
-derecho de	gFKL<MI
-dernier	XJH2ATQ
-dernier jour	II9<Q[P
-dernière	OaOA:EJ
-derrama	f883S:F
-derrama del	WB@DaG6
-derrama para	fGHAAB@
-dertig	LBdNFOC
-dertig dagen	NCbNHOE
-derzeit	YXRS<K5
-derzeit bis	]<ZKFM>
-des	DIDJFFk
-des condition	GIaOKOI
-des deux	5IMR_GV
-des eaux	O@I;PG]
-des financ	UKK9<F]
-des frai	GAF>][<
-des fête	?A]JGIS
-des hall	T]?E?CQ
-des lieux	GaA]EG?
-des mont	_@YGJ>:
-des rois	G@A?;U_
-des tanneur	FSM>QUP
-des tilleul	IS9?-Qd
-des troi	WNXI(>Z
-description	=/L:/Uw
-description charg	cIMWGO:
-description charge	]MMK@OR
-descrizione	ZCD[<JC
-descuento	OC?RC^K
-descuento de	N=ACM^H
-desde	HUZ6?SV
-desde el	U4[<HUX
-desde la	MRUJ=LV
-desde las	DdGJ<DA
-desde ⏎	>WSB@V9
-desea	:]SJXK5
-desert	?UKGWJT
-deshalb	ZdJP4G6
-deshkar	KD=]X4K
-deshkar ⏎	<OJXDHV
-deshpande	GIK[ZM=
-deshpande ⏎	IIK[WN>
-desidera	NaCB[J7
-design	S^WHDU8
-desk	WoNEM2(
-desk .	BZ?a^=?
-desk by	UTV70NX
+de vous	@PbD?CS
+de wachtlijst	]:@LYFM
+de website	TF=YSMJ
+de week	HP^X>J<
+de wit	MZFX66O
+de witte	<LUKYIP
+de y	DOH<aSS
+de ¤	S0OaRa"
+de ⏎	OSIYJ:N
+dead	Xd@<I:@
+deadline	;%S+X^X
+deadline :	K9D?9Va
+deal	,U6J%tD
+dealer	7ZJ@4IZ
+dear	Na?UCXG
+dear customer	J[O*I[G
+dear declan	aWEB:CH
+dear dr	4aWg>G@
+dear famili	Q9BDFBb
+dear friend	_B=6T_@
+dear margaret	aHFNRD4
+dear mdm	FSJS9>Y
+dear member	X5SDa<H
+dear miss	+U0^QGa
+dear mr	Hq8NG7J
+dear mrs	L]XaH27
+dear ms	B]:SW1R
+dear neighbour	W3B77lE
+dear noreen	bM?EBDM
+dear owner	ORM;cF8
+dear parent	^@MNX5E
+dear policyholder	W?LVSNG
+dear reader	1QU?]RK
+dear resident	K8FREWa
+dear sir	U:W=<c?
+dear tenant	~AG7,>F
+deb	HGZC_G6
+debe	XMRQGW%
+deberá	[WO?GL@
+debit	%AQ"~73
+debit .	EaG5ZN@
+debit :	DEMDcJ?
+debit card	7Z>A8A_
+debit credit	JHH@aOR
+debit for	<EX<aLV
+debit from	E>L=iI7
+debit is	?FREcH=
+debit of	^<MAQD?
+debit on	89N;tA:
+debit order	'<X=xC3
+debit so	RP@EaK4
+debit the	8UT<iK7
+debit ⏎	*O_Xb:7
+debito	jV=77E7
+debt	~;<.A0"
+dec	R+4V]JT
+dec .	R34YU&Y
+dec :	A7J4Z;d
+dec ?	nDJ>:;<
+dec and	E7H6ea6
+dec dec	G>B[aAI
+dec is	]DM:[A5
+dec to	Z?D9[:T
+dec ¤	c8A=Y9%
+dec ⏎	GL;VOYI
+deccan	OWE:CD]
+december	V68fEKW
+december !	Q>BN8Ra
+december .	]+:jEHL
+december :	J7EKP=a
+december ;	g=DS9AB
+december ?	kBJA9=<
+december and	b)MILQT
+december at	4KLXCLa
+december december	JDJZ8D^
+december en	gFCJFNH
+december for	YCJG6[S
+december has	ADI@eNX
+december is	H=BOVGa
+december or	=7Cf=9Z
+december so	q.ICL3.
+december to	BLGe=AT
+december tot	ADHDeF>
+december with	HaG1S>G
+december ¤	XK8EQ1W
+decid	9VC<XWQ
+decide	ZU<DHIU
+decir	EJaE@HL
+decision	8:C_Q;c
+declan	eWOC95J
+declan ⏎	XYVE;IG
+declar	RHKW=CR
+declaración	K=Y^?KB
+declin	bNG?:X=
+decorrenza	EbZQ5C1
+decorrenza :	;YZJIJA
+decorrenza ⏎	RYAU=H=
+decorso	dYAG@M9
+decorso inutilmente	aLGNKOM
+decreto ingiuntivo	cJGLDNI
+deduct	&9SJ]=f
+deduct ⏎	EAK?DKg
+deductible	@d>^KE:
+deductible ¤	=hAZ?L;
+deduction	<0Rjd:*
+deduction ⏎	E>G_UF;
+deed	I3@6_=e
+deed ⏎	;<NHBIi
+deel	M>W^<C@
+default	v=B:6E7
+defaulter	j:J@CK9
+defendant	W8FIW?S
+defendant :	S>I?RHY
+degli	E=TCBHb
+degree	N>LHFFe
+dei	LF:OK4f
+dei mille	aLP@6CX
+dein	G;aG_;<
+dein team	NH[DTH@
+deine	7PFMT<_
+deinen	LC@DQHa
+dejarlo	>.gLHMV
+deje	R]ZE>J9
+dekk	M[UI>GF
+del %	m6L?LB;
+del .	a;^M,EX
+del :	]YXD=I?
+del al	RJ;l8DJ
+del ascensor	Q=R>[JK
+del campo	aOMI>H>
+del cliente	<YZ?WIE
+del contrato	M7UJUMU
+del contratto	R=aKMJF
+del de	G?JO?]^
+del dicembre	@JSNa>Q
+del edificio	cFSM;OF
+del febbraio	?VAD?Za
+del gennaio	3PR1aTT
+del litoral	aK?S9GO
+del marzo	IOZLFM?
+del mes	c<KD=LU
+del novembre	_HJS>KD
+del periodo	S:ZKOMQ
+del servicio	[CXH?LR
+del suo	SgDF7K9
+del sur	a=UZ7G=
+del valle	c>Y==JM
+del vencimiento	GBdOJOL
+del º	VGHCQ[:
+del ⏎	EL8d[A=
+delacroix	L_TS<G;
+delay	4>HgKa2
+delcourt	C]KIWM>
+delen	Z7M^1B2
+delen aan	GFGaAGB
+delet	<dD=@^7
+delet .	Dg:GAV@
+delgado	HTCPbC2
+delight	RIIT:?a
+delight to	VILV>BU
+delinquent	t6=3073
+delinquent after	l7=9786
+delinquent if	aMNFKLK
+deliver	D3UHcUH
+deliver on	Y@F5Y7]
+deliver to	>:QR]NW
+deliver ⏎	XLFS8X;
+deliveri	>ARIFaM
+delivery	M?3QPYI
+delivery .	BKB:M<a
+delivery ⏎	Y>A8]9P
+dell'art	_J>KCNY
+dell'art .	_J>KCNY
+dell'infanzia	S=?SDC_
+della	RTLVB?O
+della polizza	N?RH>Ka
+della presente	hELH;LF
+della scadenza	=KeKSLB
+della sua	TAJTH@]
+delle	?=^VI=_
+delle parti	P<dOKOI
+dello	bHJGNKA
+delphine	CaOL8CL
+delvaux	aQOT7G:
+delvaux ⏎	VONW?H>
+delà	jb:A6>5
+dem	KGNTG3^
+dem .	AfDQUM9
+dem konto	_82^N<3
+dem sie	G>dWFLD
+dem uns	aNMKBNM
+demand	mC@/UQ*
+demand ⏎	p:F?;I:
+demanda	IaAJBNS
+demande	Q_<;SQB
+demande de	Wb5@MGG
+demander	PQSV>IK
+demandez	E^?MJ]@
+demandé	=8F8_Y[
+demandé .	?;HFTY^
+demeure	e=<FNTK
+demeure de	aMHLHML
+demeure impayée	eDDNGNC
+demirel	I]LUAM@
+demirel ⏎	I]LUAM@
+den	ROIFR;V
+den .	EQU[W@;
+den antrag	6a3A?C[
+den beitrag	gIS@=KI
+den betrag	YTDKW:-
+den eingang	HSAD]L<
+den jahresbeitrag	HA>HbFD
+den neuen	<Ya@C<-
+den platz	OWVHCJ=
+den vertrag	f2RD2CS
+den zeitraum	aFIQILB
+den ⏎	XQH>RLL
+dendermonde	GVSIVM>
+dendermonde ⏎	CVUIXM>
+denise	Y^;5D:N
+denken	VL[H;JI
+denken sie	KT[LHM?
+denn	BWWW1AM
+dental	i;G4H1W
+dental ⏎	E8R@YG[
+dentistico	^NVF=G?
+dentistry	fKLI7OQ
+dentro	_JKRLH:
+dentro de	c3QTEL>
+denuncia	fAXR6E7
+depart	?GKG]]?
+department	AV>^7QU
+department of	Fa?^9LG
+departure	18I9R>i
+departure .	:CM>fDK
+deportivo	SF@LWMR
+deposit	d@>w.E6
+deposit advice	<[?MCES
+deposit by	SBEa?>:
+deposit date	8YGhHK5
+deposit is	:FFS_]=
+deposit of	cCDFaQ'
+deposit on	;<LTaE:
+deposit paid	DXFUM;V
+deposit receiv	sHN?4E:
+deposit to	IBKeAC8
+deposit ¤	xI?U3/"
+deposit ⏎	a9IQ=GZ
+deposito	?aQH=Y:
+depot	@7O;HNh
+depot .	JAVEFDa
+dept	a,>[A^G
+dept .	c5CI=aJ
+depto	@bNGOH6
+depui le	P9L:K@h
+depósito	JBaVYL>
+der	W:ENF:k
+der .	W0cI4?V
+der am	VH?HZOH
+der beitrag	b5G=KDX
+der betrag	^.ME]<&
+der jahresbeitrag	a=?:_A7
+der laufzeit	T>IIV[A
+der letzte	IL]LFL>
+der letzten	QW?KFNV
+der neue	BHDKELd
+der unterricht	ROU?>AR
+der vertrag	=D_D6GR
+der vorstand	a>BD[J:
+derecho	aG?FDL]
+derecho de	gELL;MH
+dernier	ZJI2BTO
+dernier jour	HJ<=Q[P
+dernière	P_PB;DG
+derrama	g8:3S;H
+derrama del	WABC]H5
+derrama para	hGHB@BA
+dertig	MCbNFOC
+derzeit	ZXSS:J6
+derzeit bis	a;ZKFL>
+des	CHHLCFj
+des deux	4HNSaFW
+des eaux	PAK;QG]
+des financ	VKL:=F]
+des frai	EBG>^[;
+des fête	>AaJGIT
+des hall	V^?E?CQ
+des lieux	G]D]EG?
+des mont	_?YGK>9
+des rois	F@@@:U_
+des tanneur	FQM>RTO
+des tilleul	JS9>,Qd
+des troi	ZLVH)>W
+description	?0L;)Uw
+description charg	bILVGO:
+description charge	^LLK?OR
+descrizione	W?BY6HX
+descuento	QD@RD]L
+descuento de	O=ABN^H
+desde	ESW5@Pa
+desde el	T6Z<IUW
+desde la	MQUJ=LV
+desde las	CdII>C@
+desde ⏎	=WSB?W7
+desea	<]TJXK5
+desert	?WLHVKS
+deshalb	YeHO4F4
+deshkar	MB=[X5L
+deshkar ⏎	<QIXCHT
+deshmukh	@NHIOJ[
+deshpande	JIKaXM<
+deshpande ⏎	KIKaVN<
+desidera	P_CAZI7
+design	Q^WHDU7
+desk	UoNJK2(
+desk .	@Z?a_9A
+desk by	WTV72NW
 desk or	HbOJ>MC
-desk ⏎	Z4=^ZL=
-desmond	DQKSaC@
-despué	]fU0/;6
-despué de	c_AC1I;
-dessou	^NQK=WE
-dessu	WAOKXK@
-destinatario	[?@b9E=
-destinatario :	RADb;F?
-destroy	>GGCOHc
-detach	hLKKFO@
-detach and	fLKLHO@
-detail	QODK:dG
-detail .	BaDWRL?
-detail are	fRS@TF2
-detail by	VaLVIF<
-detail ⏎	FGM@IMb
-detalle	aOKMANH
-detto	>0lFYF5
-deuda	i?<IBLO
-deur	MWUE;DP
-deurwaarder	_<?FTLR
-deutschland	AaULZM?
-deux ans	HaGW4RP
-deux fois	Y;@QJ=V
-deux jour	D<aL]NG
-deux rive	;EIAcKV
-deuxième	J4[XLX+
-devant	F>KT>Ia
-deve	OQTPH@N
-deve fare	<=TSaJD
-devengado	B@TaBIE
-devengado ⏎	DELaCJG
-devez	Y=H@QGU
-devi	18.GQz&
-devi fare	?6C^VZ?
-devi ⏎	35A<<o8
-devic	Ta7;LT7
-device	RK[RL9P
-devolución	W:?QC;[
-devolución ¤	dLAHFNL
-devolver	;C]_LL?
-devolveremo	9UEbAH?
-devon	OSLa=J?
-devra	aJHLIMJ
-devuelta	aD<H0E_
-devuelto	n8APBG>
-devuelto el	hE<JGNI
-deze	N=LQK]R
-deze brief	ZA9FSI]
-dezember	^FEbHE9
-dezember .	ODQgA@+
-dezember bei	S9OZ8FR
-dezember war	DbDNKNF
-dezember ⏎	HaQRU93
-dhr	;E^aMBD
-dhr .	;E^aMBD
-di	LdAPF/W
-di .	9U8<?Dh
-di anticipo	JAhMGMH
-di cortesia	cHFP9GK
-di credito	6HJk9KI
-di disdetta	>WYMFNF
-di due	LW^MFO<
-di euro	hGIT)F3
-di fr	JLbJFN:
-di garanzia	Gh?>8C=
-di gennaio	@P?]FFY
-di giorni	>EiWLL>
-di locazione	AaEKIMC
-di mesi	NUWA8HS
-di non	K8^YTMA
-di pagamento	b8;9VEB
-di pagare	WDSFTK@
-di ritardo	SEIa;EC
-di san	V=BDTIU
-di scadenza	IeRH5K?
-di sicurezza	:TWMaMG
-di un	Pc>Y=M?
-di via	9[PD8GY
-di ¤	KTHE[T>
-dia	aH=^3C7
-diagnosi	DDOMGNa
-dial	:S?a5AP
-dial to	BH>_:9V
-diallo	8[AWCF[
-diallo ⏎	@aEVMH>
-diary	JJR@_<H
-diary ⏎	=aRJIIW
-dic	cI6YC80
-dic ⏎	eUCS.C?
-dica	3WSE?EO
-dice	NFb@MR/
-dice nada	IQ_CAA:
-dicembre	ZO<MS9R
-dicembre .	W)JS]CK
-dicembre :	l-<==BT
-dicembre ⏎	DaAUICP
-dich	X;bB?G<
-dicht	?3=692s
-diciamo	=ZNHKYD
-diciembre	[;<ZU:Q
-diciembre .	b468JFb
-diciembre al	N@QLWGS
-diciembre y	G5<dZED
-diciembre ya	PF@B[MX
-diciembre ¤	cGRBDJ>
-diciembre ⏎	N<>RX;N
-did	Z<PTQCL
-did not	r<HC:K?
-did you	C7O_8OZ
-didn't	d?R](5N
-die	BL?T]JX
-die abrechnung	aHFP<KF
-die beträge	FIIAcLF
-die dag	=ULGXIO
-die erste	aGSS=F?
-die frist	Z@?RULG
-die gebühr	DGQ6V^O
-die hauptversammlung	JAHZUE>
-die karte	<b<=KCU
-die kaution	S<Ra>LE
-die kündigung	fCKHJHE
-die mahnung	9HGBgMB
-die miete	Z1K>^GL
-die mitgliedschaft	G=_JTJC
-die nebenkosten	YG9ZGIP
-die neue	G:]J[M:
-die nächste	;MXULDS
-die rechnung	F<aJQEV
-die sache	bHHGGNI
-die sie	bMML<D7
-die tijd	AaTHCI:
-die uhr	LARLaJ?
-die van	Y>SIVIB
-die warteliste	BaRLGM;
-die wohnung	;RC^JAY
-die zeit	QEMV;IV
-die ¤	_4LORG=
-dieci anni	JYBZOI;
-died	R>FBHZT
-diefstal	>RaLFL@
-dienst	:[MaC>L
-dienstag	MLF5KP^
-dienstag .	T)B;=Se
-dient	GVYE7[=
-dies	OaH7TT7
-dies schreiben	a:GGWKQ
-diese	YGNPM?F
-diesem	Kb@TOK1
-diesem tag	GbKG>F<
-diesen	PKEU]E9
-diesen bescheid	PEEWYK>
-dieser	K1QPK]K
-diesmal	IT<W^?3
-diez	MZ:TMHS
-difetto	dBMIBID
-difference	]4HZE><
-difference ¤	JHH[MG@
-different	@IaNYFK
-difficile	RE?K^K?
-diga	I@aIEKO
-digital	HPOE3ZW
-digitale	_MCDOI<
-dimanche	6>U7;]b
-dimanche janvier	=9Q<<Wc
-dinero	WHA^<S9
-dinner	.a8JCaT
-dinosaur	IVA85?e
-dinsdag januari	S2RAKAb
-dios	?T<M]BU
-diploma	UZDI8;O
-dir	J0Y_L@F
-dire	BaZ>8@/
-dirección	F[1UQGS
-direct	(BUM}?E
-direct debit	4HV,~A9
-direct deposit	5@Jq6E@
-direct ⏎	<?Ga@Ib
-direction	QFJ5BAd
-directiva	D>TMRNV
-directly	=FMa[C>
-director	HHQT5>a
-diretto	H;BBbID
-direzione	S9O_=IN
-diritto	T5WVTJ=
-disabl	=bB]DC1
-disagree	Q<DL>Ab
-disappear	<GB=.Yb
-disc	VU88b<9
-discharg	V7G7^BT
-discharge	X+=X0=f
-discharge summary	CBMLDLb
-disclosure	7WV^<HN
-disconnect	SZO=Y;6
-disconnection	oFJC8E<
-discount	OaLEKP8
-disdetta	WD]:A?O
-disdetta .	]X2GaI4
-disdetta :	<HaK:J@
-disdetta a	C@gNKOI
-disdetta da	GDaNLNL
-disdetta del	V_;B2K]
-disdetta entro	6:oG8H@
-disdetta giorni	HIbOLM@
-disdetta è	;85GoL@
-disdetto	]?TL?M?
-dish	S>^IIBR
-dishwasher	>aH>Ga7
-display	BcJDTG;
-disponibile	=MaXYGE
-disponible	VKVF8a9
-dispose	dGDKDMG
-dispute	[P@DZH<
-disregard	-7G4yBG
-disregard the	3EMBoK9
-distinti	[FMBaJ5
-distinti saluti	[FMBaJ5
-distribution	C?[RNKS
-district	PBSIH6b
-district council	EMNBX@a
-district ⏎	a8AK8CX
-distrital	_HCDNH:
-distrital de	_HCDNH:
-dit	dQHKACE
-dit bedrag	V]:W2AO
-dit jaar	@PHa>HR
-dite	;<aRPYJ
-ditta	P?KHDK_
-diversion	B=IGEFg
-dividend	(2Rx.>I
-dividend of	<@[^DKK
-dix ans	N?VYTG?
-dix jour	M[CG:VR
-dl	:aLGDLV
-dlamini	V=XQUEJ
-dlamini ⏎	XE[G^I;
-dni	=]K@8IX
-do	O@Q.gES
-do .	=-QC];h
-do :	X;_=SC;
-do a	>9YQ[LO
-do anyth	9/GV_Ca
-do it	[^G6LOC
-do not	).RDqeQ
-do noth	'eZKP8D
-do so	aMZI,N;
-do that	@[X]<E2
-do the	FaM;N6T
-do uhr	HOXLWL=
-do you	SGNC?E]
-do zapłaty	l=@37;2
-do ⏎	L;?7e<9
-dob	GF<1R?j
-dob :	?@JHDKh
-dob ⏎	MJA6V@a
-doc	bOI@@HS
-doce	7LdX?K=
-doce mese	93mYCMC
-doch	>dX;OC8
-dock	KEP:X<^
-doctor	?V8DL5c
-doctor's	EaKB@JQ
-document	I9?FR6k
-documento	IRBRW;M
-dodici	NTaKAK:
-dodici mesi	NTaKAK:
-doe	NF[FXC5
-doe je	QROIXF@
-doen	CCFQf?O
-doen .	0B?[_Ea
-doen ?	VF?XUHE
-doen we	aX>CCFF
-does	QZL]+FG
-does not	5_Kc6ER
-doesn't	Z3LMS5^
-doesn't suit	A@UJBFd
-doet	RMaCDFB
-doet u	UP]G9I9
-dog	MX95RSO
-dog :	;PMK]JA
-dog licence	US<JZB<
-dogs	NWJ=Lc=
-doing	<AYB^NT
-doit	OGZ=HaE
-doit nous	X4gE7Q7
-doit être	P9EHMaQ
-dollar	6P?3Fm<
-dom	?:RDEAd
-domain	TW><PXE
-domain name	AUYH<^9
-domanda	VX9@<G]
-domenica	IGV;JUQ
-domestic	afJB?H2
-domicile	?WCZUCL
-domicile ⏎	;BKaSKV
-domiciliación	R:CB^IA
-domiciliación bancaria	9HMGiME
-domiciliado	3_D8iC:
-domiciliado en	0_DCbGF
-domiciliation	S@XCRMD
-domiciliazione	Q>IEVGK
-domicilio	PYTU5GB
-domiciliër	OJaJJI:
-domingo	-Uc<7<V
-domingo de	:SXE<@Z
-dominio	WJUF8JS
-don	dFFU>S?
-don't	LO^XL.O
-don't .	Q>aMFNW
-don't be	Y>XE@KV
-don't have	PBTbJKD
-don't hear	?S[>?<T
-don't let	6WE[:NQ
-don't make	a<aBEDR
-don't need	:/Eah:S
-don't pay	EU>:RRZ
-don't reply	J<aMUF;
-don't want	>5UFOLd
-donateur	2=C>lCS
-donation	55G9W;l
-donc	;R#Pu:P
-donc pas	>P:FaIX
-donderdag	C/T@N@d
-donderdag januari	76NEUBd
-done	X[1EV-J
-done !	N3Cba:>
-done .	RK89^>Q
-done on	4q?;R?0
-done ⏎	j<G<;CT
-donne	B]DCT?U
-donner	N_JB=KB
-donné	HFmA;F:
-donné par	GBcMLMA
-dont	b7HRQH2
-door	G0X:Q]W
-door .	Q@a.Hd?
-door :	N=@?^7W
-door de	P8JXUJP
-door open	?EFJ>Ua
-door voor	?OaLII?
-door ⏎	?NP6TOa
-doorgaan	VYPLEL?
-dopo	PWWEK;A
-dopo non	=aOLCE=
-dorpsstraat	=E:@<Ya
-dort	T4GaFYR
-dos	bAR?KY.
-dos .	bMOH>G@
-dos años	LHZJTJ@
-dos días	J<[MEMZ
-dos mese	V+VETVB
-dose	@7@86=r
-dossier	QN7@Z[I
-dot	UGWX@C:
-dott	]]O@;@D
-dott .	@a]MEMD
-dott ssa	bYC@=@H
-doubl	a@CBA[C
-double	I7K.YdC
-douze	B]RJRS7
-douze mois	C]VKCT7
-dove	RMST>JP
-dovuto	>5S>gRT
-down	]YE"SNB
-down .	Ki:;WK+
-down and	[]QC<F8
-down for	V>c:O6R
-download	?W]D=TF
-doy	YX:JRJO
-dozen	-/Z4VhH
-doña	ZO5>MCa
-dr	IIJXC3d
-dr .	QLNZ52Y
-dr s	=GVHYXR
-drachten	NNSI>IY
-draft	Z3IOY6E
-drain	YCJ9E=c
-drama	]9aDIC7
-dran	R]L=PG:
-drauf	bZHF;J<
-draw	EC9f-d1
-draw is	^UIUA@9
-draw ⏎	R;Ga>a9
+desk ⏎	X5=aXM=
+desmond	FQKSaC<
+despué	^fT0/<8
+despué de	e_DB2J:
+dessou	_NQK;WE
+dessu	WAPJYK@
+destinatario	[?@a8F<
+destinatario :	S@Cb:G?
+destroy	>FGCPHb
+detach	eKKKFN?
+detach and	cLKLHO@
+detail	TMGG:dH
+detail .	A^EWRL>
+detail are	fRS@SF/
+detail by	WaLTIE;
+detail ⏎	FFMAIMa
+detto	>2lGXF6
+deuda	k?;ICLO
+deur	KVVE:EQ
+deurwaarder	^>>ERLR
+deutschland	?[SL[M@
+deux ans	IZGW5PN
+deux fois	Y9>RI<V
+deux jour	D<aK]MF
+deux rive	:DIAcJW
+deuxième	M3aZLY.
+devant	F=MU>Ia
+deve	MQTOI@M
+deve fare	=>SRaKD
+devengado	CATaBIE
+devez	Y<HAOGV
+devi	18.GP{&
+devi fare	?6D^WY@
+devi ⏎	66A<=n8
+devic	T^6:LT6
+device	TK[PJ9N
+devolución	S;=SD;[
+devolución ¤	dLBHFNL
+devolver	<D]^NK?
+devolveremo	;UFcBH>
+devon	OSM^=I>
+devuelta	fD;H1Fa
+devuelto	n8BPDG>
+devuelto el	hE=JHNI
+deze	K=KQL]T
+deze brief	a>9ERIa
+dezember	_CDdHF8
+dezember .	PEQfBA,
+dezember bei	T7NY7EQ
+dezember war	BbENKNF
+dezember ⏎	H^QPU98
+dhr	>G^_OBD
+dhr .	>G^_OBD
+di	McDPG0V
+di .	;R9<?Dg
+di anticipo	IBaMGMH
+di assicurazione	CbKMHNG
+di cortesia	aIFQ7GK
+di credito	7IJi9JI
+di disdetta	?VZMFNG
+di due	LV^MFO<
+di euro	iHJV*E2
+di fr	JMbKFN;
+di garanzia	Gi?>9B<
+di gennaio	AR>^DGZ
+di giorni	@CiWLK>
+di locazione	AcEJIMB
+di mesi	MUVB8HS
+di non	K7aYSLA
+di pagamento	a7;9VEA
+di pagare	XDTETK?
+di ritardo	SEHa;EC
+di san	V<@DUIU
+di scadenza	HdSH4L>
+di sicurezza	:SWMaMF
+di un	NbAY>M?
+di via	:ZNE:HZ
+di ¤	NTGDZS>
+dia	[G;_3D7
+diagnosi	ECOMGNb
+dial	8R@_6>Q
+dial to	@H@a;9V
+diallo	5a@X<FZ
+diallo ⏎	=_DVIH?
+diary	HIR@a=H
+diary ⏎	=aQJIIX
+dic	dF7XG8/
+dic ⏎	hUCT/C?
+dica	3VUE?EO
+dice	MFc@NQ.
+dice nada	JQ_D@A:
+dicembre	XM;OT:S
+dicembre .	V)JTaCJ
+dicembre :	m-=;=BU
+dicembre ⏎	@cAVHDS
+dich	W:bB?H;
+dicht	?3>682v
+diciamo	=YMIKYE
+diciembre	Z<;aT:Q
+diciembre .	c378JFb
+diciembre al	L>RLWGT
+diciembre y	G4>c[EE
+diciembre ¤	dHQBCJ>
+diciembre ⏎	P<?PW;Q
+did	ZAPRO>Q
+did not	r=HC:K?
+did you	C8Na:Na
+didn't	e<S])6R
+die	DM@S[HY
+die abrechnung	aGGP;KE
+die beträge	GIIBbLG
+die dag	>VKHWIP
+die erste	aFTR=E?
+die frist	ZA?RULG
+die gebühr	FGQ6V_N
+die hauptversammlung	JBHYUE>
+die karte	<b==LCT
+die kaution	S=R[>LE
+die kündigung	dDJHJHD
+die letzte	EU@FZJU
+die mahnung	7GGAkM@
+die miete	X2N?]GL
+die mitgliedschaft	B>aJUJC
+die nebenkosten	XG9ZGIN
+die neue	I;]J[M:
+die nächste	<KYVNDR
+die rechnung	F>^KPEV
+die sache	cHHGGMI
+die sie	cLMM;E8
+die tijd	BbTHCI9
+die u	PC@T]MC
+die uhr	KARMaK>
+die van	X=SJTJB
+die warteliste	@aPLHN;
+die wohnung	9SC]J@X
+die zeit	RDLX>IU
+die ¤	_7KNRG>
+dieci	XS?XHHL
+dieci anni	HYB[OI;
+died	S>GAHZT
+diefstal	?QaLFL@
+dienst	;ZI]A>N
+dienstag	KJE6IO_
+dienstag .	S+C;?Rb
+dient	GVZD9a<
+dies	O_I8TU5
+dies schreiben	a:FHVKQ
+diese	[ELRM>F
+diesem	Ld@UPJ2
+diesem tag	JbKH?F;
+diesen	OLEUaE9
+diesen bescheid	PEEWXK>
+dieser	J3OPL]N
+diesmal	IT>V]?4
+diez	OZ9TMIS
+difetto	bCLJBIE
+difference	]6HZE>>
+difference ¤	IHIaMH@
+difficile	QE?K_K>
+diga	I@[IEKO
+digital	HROE2ZY
+digitale	aNEDOJ>
+dimanche	8=U7:^b
+dimanche janvier	=:Q<=Wb
+dinero	WHB^<S9
+dinner	0[8GEaR
+dinosaur	JSA96?g
+dinsdag januari	S3SALBa
+dios	AT<M^CU
+diploma	TZDI8;M
+dir	J.X_MAC
+dire	CaZ>8@/
+dirección	G]3UQHV
+direct	)AUK};H
+direct debit	5GV+~>9
+direct deposit	6AJq5DB
+direct ⏎	;=Ha@Jb
+direction	PEJ6BAd
+directiva	D?TMRNU
+directly	;FNa[C>
+director	IHRS4>^
+diretto	H;CBbID
+direzione	R8P_=IO
+diritto	S5YVTJ=
+disabl	>aBaDD0
+disagree	S<EK>Ab
+disappear	>GF=1Ya
+disc	SU9:_=:
+discharg	T9G7aBU
+discharge	Z,>W0=c
+discharge summary	DCMLDMa
+disclosure	:WV^>IM
+disconnect	TaP=[;6
+disconnection	rFKD5E;
+discount	O]KFLP8
+discount ¤	PCKB[J@
+disdetta	VE^;D?R
+disdetta .	]W3G_I2
+disdetta :	;IcK:J?
+disdetta a	D@gNKOI
+disdetta da	GDaOKNL
+disdetta del	U^;C2Ka
+disdetta entro	8:qG8I?
+disdetta giorni	HIjOLM?
+disdetta è	<86HmM@
+disdetto	a@TL?M?
+dish	T<^HJAP
+dishwasher	=_H=Ca6
+display	AdJEUG:
+disponibile	<MaX[HE
+disponible	VKVF6[9
+dispose	dGEKDLG
+disposición	@XILQNS
+dispute	[O@DYG;
+disregard	,6G4xCG
+disregard the	2FMBpK8
+distinti	YFMA]J5
+distinti saluti	YFMA]J5
+distribution	E?[RNKT
+district	OERHJ7a
+district ⏎	Z9BL8BV
+distrital	aGBDOG:
+distrital de	aGBDOG:
+dit	bRKL?CC
+dit bedrag	Wa:W2AN
+dit jaar	COHa@IS
+dite	9=bRNYJ
+ditta	P>KHDK^
+diversion	A?IGFEg
+dividend	(2Qw0>G
+dividend of	:?[aDKK
+division	D]T@AG[
+dix ans	N?VYVG?
+dix jour	M[EG:US
+dl	;aLGELV
+dlamini	X=XOTFK
+dlamini ⏎	ZFaGaI>
+dni	<^K?8IX
+do	LBR/hDT
+do .	=-QA];f
+do :	V;_;TC<
+do a	<;YP[MQ
+do anyth	:/GV^C^
+do it	[[F7KOB
+do not	..RFreP
+do noth	(gaLP7E
+do so	_PZF,O<
+do that	BZZ]<D1
+do the	EaL<L6T
+do uhr	HOYLWM=
+do you	SFNB?Ea
+do zapłaty	m<?27;3
+do ⏎	M9=7f;9
+dob	FE=1P?j
+dob :	?CJHDKe
+dob ⏎	KIB7T@]
+doc	aOI@@GS
+doce	7NeY>K=
+doce mese	92pZCMD
+doch	?cV<OC8
+dock	LDO;W=[
+doctor	<X8DJ5e
+doctor's	F_KB@JQ
+document	K==FP6i
+documento	HQDUT:N
+dodici	MTZKAK:
+dodici mesi	MTZKAK:
+doe	NHZFYD6
+doe je	QSOIXF@
+doen	FEDQf?O
+doen .	-AAZ_EZ
+doen ?	WH>XSHD
+doen we	aV=CBFH
+does	NaM^*HI
+does not	2aLe4EQ
+doesn't	X4IMT5a
+doesn't suit	@BVJAFd
+doet	SNbDDGC
+doet u	UR_G:J9
+dog	KX96SSN
+dog :	;QLK[J@
+dog licence	VR=J[B9
+dogs	NVI<Mb>
+doing	=BYA^NT
+doit	NG[>G[I
+doit nous	X4gF7P6
+doit être	N;EIL_R
+dollar	4NB2En:
+dom	@8RCD@e
+domain	RY=<PXF
+domain name	DTYI=_6
+domanda	VW8@=G]
+domenica	HGW;IUR
+domenica gennaio	KOU@NXE
+domestic	[dJA?H0
+domicile	@TBYWDL
+domicile ⏎	>AK]RKT
+domiciliación	P7VAaF<
+domiciliación bancaria	7C]FdI@
+domiciliado	3aE8iB9
+domiciliado en	0_CBdFE
+domiciliation	V@XCRLD
+domiciliazione	P>HDWHK
+domicilio	N[TS5GD
+domiciliër	QJbIIJ:
+domingo	/Sd<5<W
+domingo de	;SWE<@Z
+dominio	YKSF8IS
+don	cHEU=S?
+don't	LN]WK,Q
+don't .	Q?[MGNW
+don't be	Y>WE@KV
+don't have	R?VbIMA
+don't hear	?SZ?@>T
+don't let	7UE[:OQ
+don't make	[<aCEDP
+don't need	;.Dai<U
+don't pay	GV?:QRX
+don't reply	K<aOTE:
+don't want	>6UEOLf
+donateur	3<B=lCS
+donation	26G:U;j
+donc	9R%Qu:Q
+donc pas	>P:FaIW
+donderdag	E.T?M@e
+donderdag januari	85METBf
+done	ZV1CT,N
+done !	M3Bd[9>
+done .	QJ:9^=Q
+done on	2r=<RA0
+done ⏎	l>F;:BS
+donne	?_CDT?T
+donner	NaJC>JB
+donné	GJn@<F<
+donné par	FBeMMM@
+dont	d8IROH4
+door	D5W=P^a
+door .	Q@[/Gc?
+door :	O<@?]7W
+door de	P7HWVKP
+door open	@EGJ?Ta
+door voor	@O_LII?
+door ⏎	@NQ8SN[
+doorgaan	VZPLEL>
+dopo	RZUFK<?
+dopo non	<aNLBE=
+dorpsstraat	;E:?;Za
+dort	S4H[FYQ
+dos	cAQASY-
+dos .	cNOG>G@
+dos años	NGZJUJ?
+dos días	K=ZMEMY
+dos mese	W/VESVD
+dose	A7A95=t
+dossier	RK8Aa[F
+dot	VIWXAB7
+dott	a^P@9?C
+dott ssa	aZG@=@G
+doubl	a@BBAZC
+double	L5J.ZcA
+douze	D]QKQR6
+douze mois	E^VLBS7
+dove	RNTT>JQ
+dovuto	B4Q?fRS
+down	[aG"SKB
+down .	Ji;;XI(
+down and	a_QB<F8
+down for	W?c:O7S
+download	>VaDBTD
+doy	ZW9JRJP
+dozen	.0Y5UhL
+doña	[P6>NC]
+dr	HFGYB4d
+dr .	TJN[12U
+dr s	=GUHXVS
+drachten	NOSI>IY
+draft	Z4IKW7F
+drain	XBI9F=b
+drama	^9aDHC8
+dran	P]M=PH;
+drauf	bYGF:J:
+draw	GB9g-f-
+draw is	aUIUB@;
+draw ⏎	S:F]?a:
 drawing	@SUIa??
-drawn	j+[S*[&
-drei	P:aMHQE
-drei jahre	^9WVYI3
-drei monaten	VFXT>KH
-drei raten	dLKFJLN
-drei tage	?XLKILY
-drie	E]XMFQ/
-drie maanden	S^O>BB6
-drie weken	;O][AFM
-drill	@]LIF[:
-drink	ANDR8aH
-driv	5t6I?Q3
-driv licence	@pFFCD+
-drive	BUOA3SX
-driver	]J;aC9L
-driver :	^FHa9>N
-driver's	@nEH@D4
-droit	H^LVLV#
-drop	]@@RQ#[
-drop in	aPG@;EW
-drop it	]HUM@BL
-drop off	GV?>a9T
-dropp	a0D>a:F
-drum	C1e^S5T
-ds	<;KDOFd
-dt	g2A8J=E
-dt .	a<G?UC;
-du	>RAEaJZ
-du .	MBIV]K:
-du au	O3?RBYc
-du bail	B_MKEK?
-du bist	<@RIdJA
-du bois	T<ERU?N
-du code	Q?XNVNF
-du contrat	EF_HUG5
-du décembre	H?I[[?F
-du février	P]RHDV3
-du garage	RO^B?FJ
-du haut	H>[U@FU
-du janvier	35H2T_i
-du jour	P?^NMNK
-du littoral	DE;SZXa
-du locataire	ENcMJNF
-du lundi	?IYUQHS
-du mois	L=X@WLT
-du novembre	P?O]PD:
-du ponant	EXOI7MV
-du pont	;GF<aSW
-du port	4[A;6P[
-du premier	[8;>ZFV
-du service	:YYIWH@
-du trésor	bJMIDLL
-du val	LT<QO=V
-du vallon	S>N;[EK
-du vieux	_TUC8F@
-du ⏎	H_*WVD<
-duarte	L[HWBD@
-dublin	EbJN8DN
-due	N<@KF2}
-due .	]FZ1E9Q
-due :	=c?e%3^
-due after	gINGCII
-due amount	cDJV=D7
-due april	^BC1:=^
-due around	@8KK>Dg
-due at	R8F7XXH
-due back	85@G6:m
-due by	Kb;@^73
-due date	n5EDPD3
-due dec	CKL?bE=
-due december	F<HK^HU
-due dt	jAI<8D:
-due feb	75>3G4l
-due february	O5O%Q3a
-due for	%o5TSU>
-due giorni	E<YG@TW
-due in	92;e"0j
-due jan	64D%y>J
-due january	]E<#U6I
-due march	aR8)>3X
-due may	]7I?TFM
-due mesi	DL^DWD,
-due on	{<Da%:C
-due to	,G?x"0Y
-due volte	IZG^=J<
-due within	<KL5Zg:
-due ¤	tEIL/<K
-due ⏎	S89"]+_
-dues	Q"I*l3F
-duluth	K5WP?@a
-dunmore	GaKMY8D
-dunmore ⏎	?VL;hF5
-duplicata	aSOGBKL
-dura	S<aBNEP
-durante	M9[O[GD
-durante seis	>SKL[MF
+drawn	i,aR)a(
+drei	O9aNJOF
+drei jahre	]9WVXI1
+drei monaten	WIXV=KH
+drei tage	>WKKILW
+drie	AaZLFR0
+drie maanden	RaR>AB6
+drie weken	;N]ZBFL
+drill	@]LHF[:
+drink	?LDT9bL
+driv	5x6J?Q3
+driv licence	>sFFCD,
+drive	ATQC4SY
+driver	ZK:a?;I
+driver :	_CH[9>O
+driver's	AlEIAD6
+droit	K^JULT%
+drop	^ABQP%[
+drop in	_OGA;DT
+drop it	]HUM?AM
+drop off	FW>>_7U
+dropp	b1D>_:F
+drum	B/d]R4V
+ds	:;JDOFe
+dt	e3@8K<G
+dt .	b<F?UB;
+du	?P@EbJ[
+du .	NBHV]K;
+du au	N6>S?U_
+du avril	ITGL_K@
+du bail	@aNJDK@
+du bist	:ASHdJA
+du bois	S<ERV?N
+du code	R?VNWNF
+du contrat	DGaITG4
+du décembre	J@F]Z@E
+du er	BYRM@KT
+du février	PaTHDU5
+du garage	SQ^B?FI
+du haut	F>aV?ET
+du janvier	26J1U^h
+du jour	N?]NMNJ
+du lac	ATU@IEW
+du littoral	CG8RYX[
+du locataire	DNbMJNF
+du lundi	?IZUOHU
+du mois	N<X@WLU
+du novembre	O@O^OC9
+du ponant	CZOH9MV
+du pont	<GG=aSW
+du port	5aA<4P[
+du premier	Z8;>ZEV
+du service	;Y[JUH@
+du trésor	aIMHDLL
+du val	OS<PP=V
+du vallon	S?N<[FM
+du vieux	]UVB8E@
+du ⏎	Fa-VVF:
+duarte	K[IXCD@
+dublin	IbIO8CM
+due	M=AIF2|
+due .	aH[1G:T
+due :	@f?c%4]
+due after	bHNFDIH
+due amount	aDJU?D6
+due april	aAB0?=Z
+due around	?:LK@Ef
+due at	P:F6WYH
+due back	57CG6=l
+due by	Lb;D^70
+due date	m6EEPC4
+due dec	BKL@aE?
+due december	E<HI]HT
+due dt	hAI<:D<
+due feb	87@6J4k
+due february	U4P%P2[
+due for	#n4TRSC
+due giorni	C=YG@SX
+due in	:3;d"0j
+due jan	45D&{>L
+due january	aG;#Q6F
+due march	aS9)=3Y
+due may	^9I?TFK
+due mesi	GLaDWD.
+due on	z8DY%:G
+due to	,D?t#2X
+due volte	HZG^=J<
+due within	:JL3ag9
+due ¤	qDIM2<K
+due ⏎	V69"^+]
+dues	S%J)l3D
+duluth	K6VP?Aa
+dunmore	F]JMZ8F
+dunmore ⏎	@VK;hG5
+dura	T=ZCNFS
+durante	O:[O[GB
 durante un	W9YTMLC
-durata	=TaH?a@
-durata .	IWULEN@
-durata :	PAaMHOG
-durata di	OUPE=LW
-durata mesi	F>VG=bF
-duration	Ia[KJI9
-durban	SWHCYE;
-durch	EW^DKX/
-during	IF^MO>T
-during the	OKX>=CX
-durée	>bPJCEN
-dus	HC8Mg:_
-dus niet	7R@DeKV
-duty	XKM>EOP
-duty ¤	U;V@WHC
-duurt	S[BM6EW
-dw	AWLK_B?
-dwangbevel	iHCI?NE
-dwell	6pCF?J8
-dès	CBJ=QYZ
-dès h	ODIEcJ8
-dès le	EKGC2Z_
-débit	<5N6mAL
-débito	>>j>YD>
-débité	6AeI]=8
-début	AaN@:FP
-décembre	UC<aHHM
-décembre .	KGAaG9V
-décembre :	aAEUDGN
-décembre au	INaSNJ6
-décembre nous	=HDYaKX
-décembre vous	A?Ka[@C
-décembre ¤	LWD>YI?
-décembre ⏎	RaOBF=N
-déchet	aGGJCFR
-décision	QN<WELW
-défaut	d8cD0E8
-défaut de	g@RJ;HA
-déjà	YBGU:RT
-délai de	V8GQLWV
-délivré	@k?BOE2
-délivré le	AiEBPF2
-délivrée	?ZDCaD@
-démarche	BK;cQBW
-démarche à	GBAaRBX
-déménagement	ZZQF;G>
-déménagez	K:bHZK=
-déneigement	Z2^5Q=T
-dénonciation	LFbNGMH
-départ	TT9PD?Z
-déplacé	@ARJEAa
-déposer	haD@@D-
-déposée	c;BLNLW
-dépôt	ENNf.U6
-dépôt de	NMJa5XA
-día	TQB8S9a
-día .	ETS@[EH
-día de	QH75Y>]
-días	HD_XLS@
-días .	ERX=MXB
-días a	@?dMXOJ
-días ante	XBdB:J7
-días de	YRJ;WFG
-días desde	QXGK@MW
-días natural	c<NE@LU
-días y	O=aIXK>
-días ⏎	>PZJBS@
-díganoslo	@NVZHLE
-dû	WC7H_@/
-dû ¤	jIJAAKG
-dürfen	Q^VR3@4
-dürfen sie	W?XX>E?
-e .	QZ?Ia>;
-e a	SEVJ@JX
-e bike	K^?<^EB
-e che	R@[YFNA
-e ci	QAOJ?M[
-e f	b;GGPLP
-e ha	A:FCVWa
-e il	M[MTH?E
-e le	SWNW?L@
-e mail	1T_YVI1
-e non	_KK:F@U
-e per	aFGMKNL
-e poi	XJ]F7GE
-e se	h^6J5IH
-e semestre	hEJ@=JA
-e si	R5OJGH^
-e termina	OaEMING
-e ticket	:8L>KBf
-e transfer	T=E9i80
-e v	TMMRa;(
-e versement	vA@A)D9
-e étage	>Ja@SKY
-each	oC;VAG@
-each .	o-@T*N:
-each month	MR<=b8Y
-each on	bHM<9CZ
-each time	W]IF@@P
-each year	JZ79VFQ
-ear	J>F@L?d
-earlier	GfQ698B
-earlier .	PW]BB@8
-earlier than	GbIKHG=
-earliest	Od=:<9W
-early	#ENZPhJ
-early .	=;V[DAa
-early bird	?8>7>r0
-earn	;^2_'DT
-earning	29GoG>O
-earning statement	@GMfIM9
-earning ¤	;GLaBF]
-east	FE:4dFX
-easter	.ZM5WLa
-easy	eIHCN8C
-eat	@ZB=78i
-eau	k8G>:G?
-eaux	T<G7OB]
-eaux du	PBG>WEU
-ec	<AKKcJX
-ecco	U=EUATT
-edificio	[YPC>GG
-editor	:TWDCVU
-education	9SCY@ZN
-een	<EiEISI
-een afbetalingsplan	eIBNEOK
-een dwangbevel	iHCI?NE
-een jaar	U*uN6C.
-een maand	QKWA:EO
-een mailtje	@J[KGLO
-een nieuw	4ZLHTVG
-een nieuwe	[DZH?MJ
-een reken	D=aJHIW
-een termijn	F?_HBNX
-een week	PD>LZLX
-eens met	P@?ZJJX
-eerder	@l6aCD.
-eerst	CEjESK9
-eerste	OYLZ8<O
-efectivo	G=?1m@5
-efecto	?cH8MNI
-effect	4bTWR:?
-effect .	MWUZHJ9
-effect from	?QIUZEL
-effect on	:bSCAFC
-effective	M^ONH=D
-effective date	VeLJAL=
-effectuer	VYCB;DS
-effetto	TaAKCMJ
-eft	^5B]R=.
-eftpo	9DK@nC=
-eg	1ZGaK8Q
-eg ⏎	6WBcN8G
-eggs	g:E87<V
-egregio	?URT[L7
-egregio signor	HYRW<M<
-eh	ZR:>VIV
-ei	FDFNIJa
-eigenaar	cOFDLH>
-eigenanteil	TaC3Q@?
-eigenanteil ¤	M^E6TAB
-eigentum	b[CJ?NH
-eight	Gd?_YD(
-eight week	KjI>SM/
-ein	SNaD]@8
-ein .	_?G.^;G
-ein anruf	CXaJFM8
-ein guthaben	;UIbFKF
-ein jahr	GDaFMID
-ein und	aIWCBJK
-ein weiter	W=XD:FT
-eind	91eJVJK
-eindafreken	H;AaR@A
-einddatum	/g]6D;3
-einddatum ⏎	>c;DPCB
-einde	AcG9J>R
-einde van	F]PLTL7
-eindigt	:VgPLD/
-eindigt op	0YaTSF.
-eine	V[=J;YO
-eine kündigung	D]:?1C_
-eine letzte	eGFGENM
-eine monat	h>M3LA:
-eine neue	9hAC6IV
-eine verlängerung	<jGFCK;
-einem monat	X;TEKJT
-einen	IYYG>XD
-einen blick	>QOM]MG
-einen monat	B4cQOFK
-einen neuen	Ik<KAK:
-einer	GWe>>M?
-einer frist	H4dHKEL
-einer woche	PEXE>KV
-einfach	3Jf1O7U
-einfach weiter	<5pHBI;
-eingang ihrer	>S@[TJ;
-eingegangen	TI@7bDD
-eingegangen .	LU;DaK:
-eingeht	eCLACK<
-eingeht .	eCLACK<
-eingestellt	3XP8mA>
-eingetroffen	E6W@;]U
-eingezogen	-CL1s?1
-eingezogen .	21R8qA7
-einhaltung	MEeLHO>
-einhaltung einer	REbLHO?
-einkommensteuer	e<AS;@:
-einkommensteuer ⏎	eDHL:B=
-einladung	=>LGHEf
-einlösbar	8gD27N;
-einmal	iSGI@G8
-einschließlich	aLaT9A5
-einschreiben	S>RYSN=
-einschreiben ⏎	cJEMFON
-einspruch	a@HTED8
-eintritt	N8@Z2VX
-eintritt frei	=GIHDCe
-einwendungen	TK<HQNY
-einzahlung	pFB>8D=
-einzahlung bis	fJKC?F?
-einzahlungsschein	jC>GBNE
-einzel	T]DKRM=
-einzug	F=aTSIA
-einzuzahlen	f:==RF:
-either	NFf50Aa
-either party	:>hLGIN
-ejercicio	?TVMQNF
-el %	a<MX=KB
-el .	fg>F18;
-el amrani	QMaG@IH
-el ascensor	b9H<KCQ
-el aviso	G6_DZIK
-el banco	ZE=OZHM
-el bono	=b;aGJ;
-el de	;VEJWJa
-el del	ZIJE[G:
+durata	>TaIA[?
+durata .	JWWKDN@
+durata :	P@aNGOG
+durata di	NUQE<LW
+durata mesi	F=VF=bF
+duration	Ia[KJI:
+durban	SYIBYD;
+durch	CY]EJY1
+during	GE^NM=V
+during the	PLW=<BY
+durée	@bOGAEO
+dus	GE0Mi:^
+dus niet	6PBCfKW
+duty	[IM<GPQ
+duty ¤	V;W@XIB
+duurt	TaBN7EU
+dwangbevel	fHCH@ME
+dwell	8pDF@J6
+dès	HCH>QZY
+dès h	PDGFdJ7
+dès le	EIJD3X]
+débit	;4L5j@W
+débito	@?j?ZE?
+débité	5@eI_=7
+début	AaOA:FP
+décembre	SA<aNGK
+décembre .	JJ>aI9U
+décembre :	aBDUEGM
+décembre au	IPaSNJ8
+décembre nous	=HEYZKW
+décembre vous	A@LaZ@D
+décembre ¤	LWD?ZI>
+décembre ⏎	O[PAO;L
+déchet	aGGKCFS
+décision	PO<WELW
+défaut	c9bD1E8
+défaut de	g@QI;GA
+déjà	YDFU<RU
+délai de	S9HQMWU
+délivré	@n?APF2
+délivré le	AlDBPF2
+délivrée	?]DDaD?
+démarche	CK;bOAW
+démarche à	GAAaOBX
+déménagement	aZQG;F=
+déménagez	J9aH[K<
+déneigement	a2^6Q<Q
+dénonciation	LFaNGMG
+dépannage	@UQNLMW
+départ	VV9OE?[
+déplacé	@?SJEAc
+déposer	gaCA@D.
+déposée	a9CLMLW
+dépôt	GLMf.U6
+dépôt de	NJJa5Y@
+día	SQA9S9a
+día .	DUQ@[EJ
+día :	J?FIXLV
+día de	QI;6Z>^
+día y	Z?]NGOG
+días	FH_WMR:
+días .	ESW>KVE
+días a	B?eMXOI
+días ante	X@bC:J8
+días calendario	]@UJANE
+días de	[SF;YFE
+días desde	RWFL@MX
+días natural	e<MD?MU
+días y	N=_IXK>
+días ⏎	>PZJBT@
+díganoslo	?OVZHLE
+dû	[C6C]@/
+dû ¤	nJKA<KH
+dürfen	Q]VQ4?5
+dürfen sie	V@WX>D@
+e .	OZ>Ga>9
+e a	TEVJ@IX
+e bike	J]@<]FB
+e che	P?[ZEM@
+e ci	P@QJ?L[
+e f	c>GGOLP
+e ha	?:GBWVa
+e il	J[OUJ@B
+e le	SWMX?L?
+e mail	2R_YWI/
+e non	^JJ:F@S
+e per	aFFMKNL
+e poi	YJ]F7GD
+e se	i_8K6JH
+e semestre	iFJ@=KA
+e si	R6MJHH]
+e ticket	;9L>JBg
+e transfer	U=D=f81
+e v	WJNS[;(
+e versement	tA@@(D9
+e étage	?Ja@SJY
+each	o?8V=E?
+each .	l-@S)O:
+each month	NR9=_9Y
+each on	aFM<8DZ
+each time	V]IE@@P
+each year	HY79XFS
+ear	H>F@M>d
+earlier	GgS888B
+earlier .	OV^BB?7
+earlier than	GdIKIG<
+earliest	Oa>:;9U
+early	&GMYPhH
+early .	=<V[DBY
+early bird	@7>8?q1
+earn	:_2a&CV
+earning	39GoI?Q
+earning statement	?GMfIN;
+earning ¤	=GM[CG^
+east	EF:4dE[
+easter	-]O4WLa
+easy	dJHCM9F
+eat	AXB<98h
+eau	j8H?;F?
+eaux	S=H7PC]
+eaux du	ODH>WFT
+ec	:CKKdJW
+ecco	V=ET@TT
+edificio	[aND?HE
+editor	;SWDCWV
+education	8QCaAZL
+een	<GhFKQN
+een aanman	KJCFaNJ
+een afbetalingsplan	cIBMFOK
+een dwangbevel	fHCH@ME
+een jaar	Y)wN8D/
+een maand	RJWA:DO
+een mailtje	?KaKGLN
+een nieuw	6ZMHSWG
+een nieuwe	ZDZH@MJ
+een reken	B>^JGIW
+een termijn	G@aHBNX
+een week	OE@LZLX
+eens met	NA>[KKX
+eerder	>n8aBE-
+eerst	DCjFTK:
+eerste	OWI[:?K
+efectivo	J>?1jA5
+efecto	=fG9LNG
+effect	4cSWO;A
+effect .	LXUZGJ9
+effect from	?RIUXEM
+effect on	;dTCBF@
+effective	M^PLG=I
+effective date	SaKJAL<
+effectuer	UXDC<ET
+eft	a3A^Q=.
+eftpo	;FKAnC?
+eg	.[FbK8R
+eg ⏎	3XBeN8J
+eggs	h9E87<V
+egregio	<VSUaL7
+egregio signor	E[TX;L<
+eh	XR;>UIV
+eigenaar	bNGDMH>
+eigenanteil	R[C4Q@?
+eigenanteil ¤	MaE6SAB
+eigentum	a[CK?NI
+eight	Dd@_ZF,
+eight week	IfI?SN0
+ein	RNa?X@5
+ein .	^>F0a;I
+ein anruf	DWaJFM9
+ein gute	aQHIIMD
+ein guthaben	8VJeEKE
+ein weiter	V=WE:ER
+eind	:1dJVJK
+eindafreken	I;AaR@A
+einddatum	.ha6C;3
+einddatum ⏎	>e:DRBA
+einde	BeD:J?S
+einde van	F]QMTL7
+eindigt	9VhQKD-
+eindigt op	1ZaURF-
+eine	V[<F<aN
+eine kündigung	D_>>0C_
+eine letzte	dHEHFNM
+eine monat	k>M3LA:
+eine neue	:gBD5HV
+eine verlängerung	;jGGCJ;
+einem monat	W8TEJJT
+einen	JYVH?ZA
+einen blick	=QPMaMH
+einen monat	B4bQOFI
+einen neuen	Il<L@K9
+einer	HXg=>M?
+einer frist	G3fHJEL
+einer woche	SEXE?KU
+einfach	4Hg2N9Z
+einfach weiter	=6pHAI:
+einfacher	aNMKBNM
+einfacher für	aNMKBNM
+eingang ihrer	@SAZUJ<
+eingegangen	SJ@6bCB
+eingegangen .	LU<D^K:
+eingeht	fBNADK;
+eingeht .	fBNADK;
+eingestellt	1WO9m@>
+eingetroffen	D6U?:^T
+eingezogen	.BN1t@0
+eingezogen .	21S8qA6
+einhaltung	NDcLHO?
+einhaltung einer	REaLIO?
+einkommensteuer	g:@S:?;
+einkommensteuer ⏎	fCGK:A>
+einladung	>AJGIFc
+einlösbar	6gB17M;
+einmal	hSHJ@F8
+einschließlich	[KcS8A4
+einschreiben	U?QXRN=
+einschreiben ⏎	bKEMGOM
+einspruch	a@GTED7
+eintritt	P7AZ2VX
+eintritt frei	?FJHEBd
+einwendungen	SK=IRNY
+einzahlung	pGB>8E=
+einzahlung bis	gJKC?G@
+einzahlungsschein	iD@GBNE
+einzel	U]EJSM>
+einzug	G=_TQIA
+einzuzahlen	i:==RE;
+either	LIg52B_
+either party	<>iLHJO
+ejercicio	@UULSNG
+el %	a<MW=KB
+el .	fg@G286
+el amrani	OKaG@IH
+el ascensor	e:I=LCS
+el aviso	G6_DaIL
+el banco	[E?OZHM
+el bono	=b<aGJ;
+el de	8YDKXJ^
+el del	[HHE[H9
 el dinero	[<FX=T=
-el domingo	9UbE?H5
-el día	^;M>?C]
-el idrissi	DaCYQF8
-el importe	Y>MNUJ?
-el ingreso	bBHX5H>
-el juev	ZNKS99R
-el lune	LHaV9DC
-el mart	G4IDUFd
-el miércol	T?^FGHF
-el nuevo	PCa>SKL
-el pago	hAG@MFB
-el plazo	[9XHIKR
-el portal	?OUa=HE
-el primer	aDVEDME
-el próximo	_2^B;JN
-el que	=LZGQMP
-el recibo	b&V4XE8
-el registro	VHMZ@LR
-el siguiente	E>KW_L=
-el sistema	XUAW@KG
-el sábado	L0cO8BR
-el vehículo	aWANCNJ
-el viern	m;P>3C7
-el y	GIP^F<V
-el último	CaCH^J=
-el ⏎	M=U>SMZ
-election	13K7X<n
-electoral	CAID@Gf
-electric	VHASI0W
-electric cooperative	aMM8PL=
-electrical	>cKAZCA
-electricity	:SHr"BW
-electricity bill	:GKp%LS
-electricity kwh	ZFNF7Na
-electronic	7EIXRaO
-electrónica	fGNLAGE
-elektrische	@aD?;Y<
-elektro	Ra>T4=:
-elementary	K=IIBFa
-elena	a[J:?CM
-eleven	TkDGK:;
-eleven year	=NMHZGQ
-eligible	P3VZAb5
-elk	L9^C7TW
-elk jaar	L@_LEY>
-elke	9HWb4KL
-ella	OYXE:FM
-elle	PaN0U6I
-elle est	V[VC;E4
-elle sera	W=S<PGT
-elm	]I;Y+>Q
-elphin	l;K@BB>
-else	>^J?_JD
-else .	X;USK>L
-else can	;^>JHI]
-elsewhere	4dJ;CAY
-eltern der	:SSIEJZ
-eltern ⏎	KVTV8EK
-elternabend	Q:<BBDg
-elvira	cA@GLHM
-eléctrica	@@EYXHY
-em	CPTYS5H
-email	>?^LaTL
-embassy	aOF9^>:
-emeka	5Y=9N8a
-emergency	]QVK6:N
-emergency first	IjMLJM3
-emessa	WK@CG@X
-emessa il	XYFHJH=
-emi	[KD9Z>;
-emi of	a<JDWB?
-emil	]fKP:7%
-emilia	HVGS=KY
-emisión	RDC>NG_
-emitida	iMMB;@>
-emitida ⏎	^TRL?EF
-emp	BJMaGKC
-empieza	=6OCSCd
-empiezan	[@BZKJA
-empiezan el	[@BZKJA
-emplacement	KaLKSL:
-employ	GPF=EEe
-employee	+5AhNC]
-employee :	3=@cRG[
-employee ⏎	D<MG]MV
-employee's	EAKKGKg
-employer	%[9EH9m
-employer :	>[D=@HW
-employer contribution	<DLHEHe
-employer's	<?D@aGd
-employeur	8cD_>JF
-employment	HV>C/=e
-employment ⏎	E<K>CIi
-empresa	OTZJQK8
-empti	i8DABGF
-empty	Gg/1U;J
-en .	MIXGZL>
-en agence	TZRD;I?
-en année	a=YMEK=
-en casa	9ORX=EW
-en cour	6EmXCE@
-en cualquier	dFTENJ?
-en cuenta	/WUa_B8
-en daarna	U8EIaL@
-en dan	_KQA7@M
-en dat	>SOI]KQ
-en de	PFCMC@g
-en december	dBAGUM@
-en demeure	_C?GQUO
-en deux	_D;QG:O
-en die	XZAKRJ=
-en dos	bAXG<K@
-en días	N[GL@YC
-en een	N@TLIMT
-en efectivo	>JJ9iIH
-en el	OVHVG?L
-en enero	MPOW?KO
-en espèc	;CL4m@@
-en febrero	C=^DYKC
-en februari	KK?@Wa8
-en het	S5SWTJI
-en is	CR[J<JN
-en je	?GSA^BO
-en junta	eMJFHLB
-en la	ZCTa=<L
-en las	<<aYSHT
-en ligne	aZXQ0?7
-en loopt	T^:YCMD
-en los	aa@C6TJ
-en línea	UC?]OJ9
-en met	UcN>BT8
-en nosotro	>P^NJMF
-en nuestra	dFUF<LE
-en op	RS@M]MA
-en ordre	JSBGaKG
-en schrijven	CbGMGJF
-en su	F7Ha^?+
-en taquilla	=WZJGNA
-en tienda	RV@IPWF
-en tres	T;JA[Z2
-en troi	aNBW>S1
-en tu	5fXA5W7
-en u	?WMTLGP
-en un	S[M=3a7
-en une	W<^MFTE
-en uur	?7RTSBY
+el domingo	;UdE>H6
+el día	_=M?@Ca
+el idrissi	D_DWRF8
+el importe	W=MNUJ?
+el ingreso	bBIW7H>
+el juev	XNKS79R
+el lune	LF_V8DC
+el mart	F6HDTEc
+el miércol	T@_EGGG
+el nuevo	QCa>TKK
+el pago	hAG@LFB
+el plazo	[9XHIKQ
+el portal	>RUa=HF
+el primer	aEUEDMD
+el próximo	^2^B:JM
+el que	@KaGRMO
+el recibo	^%W3[E6
+el registro	UIMY?LQ
+el siguiente	E>LW_L>
+el sistema	WUBX@JG
+el sábado	O2cQ:BQ
+el viern	m;R=3C6
+el y	HFO_H<W
+el último	C^DH^J>
+el ⏎	I@a>QIU
+election	12L9[<o
+electoral	D@ID@Gf
+electric	WJASI/V
+electric cooperative	_LM9PL<
+electrical	>eLBXD@
+electricity	=SHq"BV
+electricity bill	:GKp%MS
+electricity kwh	YGOF8Na
+electronic	6GHXQ[P
+electrónica	dGNLBGE
+elektrische	=bD>;Y>
+elektro	U^?W3<7
+elementary	I>IIAEc
+elena	]ZI;?DK
+eleven	SiEHL;;
+eleven year	;MKH[HP
+eligible	N3VXDa5
+elk	L9]C8UX
+elk jaar	K@_LFZ?
+elke	:HYc5LJ
+ella	PYWE<GO
+elle	L]N0X6G
+elle est	U[WE<E6
+elle sera	X=T<PGU
+elm	aG;Z*>R
+elphin	n9K?@A=
+else	?^I?aKE
+else .	[=TRJ?K
+else can	;]?JHGZ
+elsewhere	5bK;DBZ
+eltern der	<RSJFKY
+eltern ⏎	LUTV8EL
+elternabend	P;=BCCd
+elvira	a?AGKGL
+eléctrica	>@DYYGX
+em	BRRYT6H
+email	?@]NaRG
+embassy	[QF9]?:
+emeka	:a>9N9Z
+emergency	]PUJ8;P
+emergency first	IiNMJM3
+emessa	WM?HEAY
+emessa il	V[FJII=
+emi	_LD9X=4
+emi of	^<JDTB?
+emil	^gKO;6%
+emilia	HXGS=JZ
+emisión	RAB>NG^
+emisión :	DQ?CRK_
+emisión ⏎	aEGGLJ?
+emitida	hMJA>@?
+emp	?INcFLB
+empieza	>;MCSCb
+emplacement	J]LKRK:
+employ	FOF=EEc
+employee	*4AiPC_
+employee :	4<@dUGa
+employee ⏎	D=MB^MW
+employee's	EAKJFJe
+employer	#Z9BJ9n
+employer :	>ZC>?GY
+employer contribution	<ELIEIe
+employer's	=CF@aGd
+employeur	7bDa=JF
+employment	KU>G/=f
+employment ⏎	F<K>DJi
+empresa	OUXJPK8
+empti	h9DAAGJ
+empty	Hh/1V=I
+en .	LIYEYL>
+en agence	RaQC;I?
+en année	a=ZMEK=
+en cas	DVOEU@U
+en casa	:PRW=DW
+en cour	6CmYCEA
+en cualquier	cFSENJ@
+en cuenta	0US[aB6
+en daarna	U9FIaL@
+en dan	aKPA8AL
+en dat	<QOI]LQ
+en de	QF@MC@g
+en december	bCBGSMA
+en demeure	_C>GQUP
+en deux	aA;RG9O
+en die	Z[AKPK=
+en dos	dAXG;K@
+en días	QZEL@YC
+en een	N?UMIMU
+en efectivo	:KJ9lJI
+en el	NRKYG?M
+en enero	NRNW>KP
+en espèc	9CL4n?@
+en febrero	B=_EYLC
+en februari	KK?@Y_8
+en het	S6TXSJJ
+en is	CQaJ<JN
+en je	@FTB^CO
+en junta	dLIEGLC
+en la	XDS[;=R
+en las	:;]ZUHR
+en ligne	][ZP1?4
+en loopt	V^9YDMC
+en los	[]?C3TJ
+en línea	VFA]PJ9
+en met	VdM=BS=
+en nosotro	>P^NJNE
+en nuestra	eFVF:LF
+en op	RQ@M]MB
+en schrijven	CbFMGJF
+en su	I6H__?)
+en taquilla	=WZJGN@
+en tres	S<KAZZ1
+en troi	aOCW?R2
+en tu	3eYA6W6
+en u	?XNRIGP
+en un	TZM=1]7
+en une	Y<]METE
+en uur	>7TTRBY
 en uw	K]:FTL?
-en ventanilla	STOCSK@
-en vigor	HZODWG=
-en we	CZTMGJ@
-en wij	TWRLEK;
-en wordt	bIIH2IX
-en ¤	T8bMDNF
-en ⏎	<WMRaH8
-encaissé	JAQ?aB?
-encargo	aUKE@DF
-encina	P:JAPH^
-encina ⏎	S@ACRJY
-enclos	MPLT@CW
-enclos .	gTR+?<K
+en ventanilla	STOCRK@
+en vigor	H[OCWG=
+en we	DZSMGK@
+en wij	SWRLFK=
+en wordt	^IJH3JY
+en ¤	U8eMDNF
+en ⏎	<WNRaI7
+encaissé	HAP?bB?
+encargo	aUKD@DF
+encina	Q:JAPH[
+encina ⏎	T>CBSJY
+enclos	MKLT@B[
+enclos .	fUR*A=J
 enclos form	>ZU?C[F
-encore	eS8KF;J
-end	T]U>IO7
-end .	SVL@XC;
-end date	7aFJbA+
-end it	P^HBGI>
-end of	WaO9L5I
-end on	KiD5S;8
-end the	I8^FKHX
-end your	Y3bD8BM
-end ⏎	IgCLDH<
-ende	F=VG@8g
-ende :	:0AB=Aq
-ende der	N5PBRFX
-ende des	G:iLTM8
-ende januar	fCCGGIC
-ended	F,@UZ<g
-endet	5YV,Oc@
-endet am	H:k8?_*
-endet auf	A<VLdED
-endet mit	;^KA@GQ
-ending	6bLIR(a
-ending .	bBEFG?P
-ending :	KINR^L9
-ending balance	:CJ?=Li
-ending in	74a>jBD
-ending on	Y]WEG9-
-ending ⏎	E^YPR8?
-ends	"ea+Ke=
-ends .	7eVIUQ4
-ends :	?XaE<RD
-ends and	=c@FODS
-ends at	<]A^?W7
-ends february	<@CH]NY
-ends january	7YR@Oa2
-ends march	5N<94Uc
-ends on	2aq6M98
-ends ⏎	HF;H>;d
-ene	YL0KZ4C
-ene ⏎	aX<7N=2
-energie	Bm2>NMN
-energie ⏎	Tc?.QA:
-energy bill	NGJE=YZ
-energy ⏎	RT;IR?P
-energía	8=<UaJ^
-enero .	>OSaFIW
-enero :	D?TGCJd
-enero ;	52cDVJS
-enero a	a?U=RDL
-enero al	EQF<7eJ
-enero no	JR9YSX@
-enero se	:?NHgLG
-enero y	C%UBQX^
-enero ¤	[AS[9F:
-enero ⏎	N"BDIVg
-enfant	LJ]LTR;
-enfant :	gMT?FGD
-enforcement	ZHLOTI?
-engagement	O9GPN[N
-engine	XVIA?a2
-engineer	"LJ8MHo
-engineer :	@@LFSJc
-engineer ⏎	EELSGMa
-england	;YJHQLW
-english	O1D;BBl
-enjoy	OQQMH2R
-enjoy the	O1RM_CK
-enkel	@ZFJAIZ
-enough	W;oVIG1
-enough .	=9_eGG>
-enough of	:8lKEU9
-enroll	]I2:[CQ
-enroll in	]E4=TEV
-enrollment	_GKE<MX
-enrolment	[1U;8ZP
-ensuite	[^L=O@-
-entenderá	<IhIENE
-enter	C]:CaSJ
-entfällt	HT9Cb;S
-entgelt	=9V?>Aa
-entgeltabrechnung	A>KcHG?
-entidad	aJHJINJ
-entiende	Z;aLDL?
-entitl	QdCZ-?@
-entitl to	K]D^1AH
-entitlement	Jb8A6;P
-entonc	7c8ZIIV
-entonc no	D]BW9LY
-entra	3W[HAXN
-entrada	WNK@BCa
-entre	??LY@Ej
-entre el	HGIY,Cc
-entre h	E:]Q?Ia
-entre las	:<aHEK[
-entrega	@NHl1<2
-entregado	P?D]K8K
-entretien	?HFLZ?U
-entri	QNV2+2a
-entrichten	m9B,6V6
-entrichten .	O@MED]B
+encore	dR8LG;J
+end	T_TBIJ6
+end .	SVL?VC9
+end date	9]GIaA*
+end it	P]IBFI=
+end of	WaO6K6I
+end on	NjA6T;9
+end the	I8^FKHZ
+end your	X4cD8DM
+end ⏎	IfDKDI=
+ende	H;VE>9h
+ende :	:/AB>Aq
+ende der	P6NCRFZ
+ende des	G;gLUN8
+ende januar	dDCHHIC
+ended	B1AV[<g
+endet	6YP,Md@
+endet am	H8j6?_'
+endet auf	A<ULeED
+endet mit	:aJAAGQ
+ending	6aKIR(a
+ending .	eAEDF?Q
+ending :	JIMR^K:
+ending balance	9DJ?>Lj
+ending in	79[>kBE
+ending on	aaWEG9-
+ending ⏎	E][OQ8>
+ends	"eb*Gc:
+ends .	8dVIUQ4
+ends :	?V[D=RE
+ends and	>b?FODS
+ends at	<]A]>W8
+ends february	;?DG]LY
+ends january	8XRAQa4
+ends march	4K=:5Se
+ends on	0aq6M76
+ends ⏎	ID;I>;e
+ene	ZL0Ia4A
+ene ⏎	bY<8P=1
+energia	W@B?aEF
+energie	Dm0=MON
+energie ⏎	Td?.Q@9
+energy bill	LHJD=YZ
+energy ⏎	OT:LQ?Q
+energía	5:TS]G[
+enero .	=ORXDFW
+enero ;	;4bEWJS
+enero a	Z@W<RCJ
+enero al	ERG<6dJ
+enero de	KKHSaBA
+enero no	IS:ZSX@
+enero se	<?OIeMH
+enero y	@#TAPXa
+enero ¤	ZBRZ9F8
+enero ⏎	P"A@JWh
+enfant	MF^IUR9
+enfant :	dMT>GGD
+enforcement	ZIMMVH=
+engagement	P9HQOZN
+engine	WWIA?a1
+engineer	#GH9LJq
+engineer :	>?LETJa
+england	=YKHRLV
+english	P0D;EBm
+enjoy	QQOOG1T
+enjoy the	O1PKaBK
+enkel	?[EI@I[
+enough	T6oVIE0
+enough .	=<adHH?
+enough of	;9kKFU:
+enroll	aG2;[DP
+enroll in	]E4=SFV
+enrollment	]HLE>NW
+enrolment	Z/V:7ZP
+ensuite	]_J=QA/
+entenderá	?HfJENF
+enter	E^9A^SG
+entfällt	IS9@a:U
+entgelt	=8X@?Ba
+entgeltabrechnung	B>JbHG>
+entidad	aJIJINJ
+entiende	[;^MCL>
+entitl	PcC[->A
+entitl to	JaE_1@I
+entitlement	Ja8A6<P
+entonc	7d8[IIW
+entonc no	C]CX8LY
+entra	6VXIBWN
+entrada	XOK@DDZ
+entre	<?NWAFi
+entre el	HIJX-Cd
+entre h	F9^Q?I[
+entre las	>=]HEK[
+entrega	APIm1<2
+entregado	O>D]L8L
+entretien	@HFN[?X
+entri	POU3,3_
+entrichten	l7B-6W6
+entrichten .	M?NDC^A
 entrichten :	fEG6BEG
-entrichtet	GKMZ;HZ
-entro	m8VB3AQ
-entro :	J^UA3[8
-entro e	_OOEGG@
-entro giorni	S5ZWaI2
-entro il	b9ND1:e
-entro le	AWTHTI@
-entro mercoledì	7XbB>E7
-entro venerdì	a9D;F?Q
-entro ⏎	R9NOFBY
-entry	La9DRKG
-entry of	K<NMLNb
-entré	AeELE@9
-entrée	LWB4EGa
-entrée libre	;>ACELe
-entschuldigung	1EKCWMe
-entstehen	P:M=[EQ
-envelop	WK=RX=G
-envelope	eO>aN>,
-envie	QSaLHL=
-environ	P<?Z:TY
-envoi	b>IF;FW
-envoyé	Q@aCWG>
-envío	]V6XLKB
-equal	PVT:QHR
-equipment	3EZ<RZY
-equipo	7dRC=@P
-equipo se	?YRNKNI
-er	VBL<IAg
-er avril	9EU;]?U
-er dan	G=LM_MU
-er een	TFaHNJ6
-er gilt	>IMXLJa
-er is	QV]JBK7
-er ist	R8_J:HP
-er janvier	V1U8TOR
-er juillet	RPUE?HS
-er mai	HZJHaL=
-er mars	M?JFN=c
-er nicht	V8IDFIa
-er niet	__FG3IF
-er nog	=aQIAKF
-er op	Q@A[;JZ
-er staat	V6^HQF=
-er trimestre	aFCSFB8
-er verlängert	T9FLFK]
-er versement	kGIE3HB
-er weer	X=XNHMB
-er ¤	a=C@<I]
-era	d++Qc@F
-eras	3nHD2>B
-erbij	TTVLCK>
-erf	^PRBLC>
-erfolgt	H;Xh5:8
-ergibt	a?LX1G6
-ergibt sich	bBMP3H6
-erhalt	d>BD=KW
-erhalten	/65arEM
-erhalten .	L#5Kc>^
-erhalten :	XGJQ3H[
-erhalten sie	9BPeWC2
-erhalten ⏎	QGK?ZID
-erheben	R?UFQMQ
-erheben .	T?QFRMS
-erhoben	^?B8TEU
-erhoben werden	WHHFYM?
-erhöht	Y>NFAKY
-erhöht sich	[@CFBKZ
-erinnerung	_RS=VC4
-erledigt	C?Bc^D6
-erlischt	FiA<@FE
-erneuern	;8HBUEa
-erneuert	PLXC=GV
-erneuerung	@]NGVG9
-erop	NIcFND5
-erreichbar	N=bJHOG
-erreichbar .	N=bJHOG
-erreur	a;ARVG;
-erreur de	f@?ERHB
-error	<H;EV7b
-ersatz	BbMIFH>
-ersetzt	R]QT9A?
-erst	Z*ENSUQ
-erstatten	aAFUGC<
-erstattet	Y;XR9HQ
-erstattung	:APfEGB
-erste	aOaQ'S;
-erste miete	dFPC@LB
-erstellt und	R?SISMV
-ersten	h5ILTT-
-erstmal	?HaTP?7
-ersuchen	i;P>=F>
-erteilen	]DKE>J[
-erteilt	^SNCOH@
-eruit	DYSJSJ<
-ervoor	=4WJaY4
-erwachsene	G^=EYEE
-es am	J_LD?CP
-es bei	cDKKHOC
-es bitte	[d=L?KA
-es de	TTWW8E7
-es el	SWK=MGP
-es ist	AEMEfM:
-es kommt	>?aD[JC
-es nicht	FY[X:JA
-es por	?<TIVL^
-es sei	[HYLHM=
-es sich	X>MHFMX
-es válido	KAhMJM;
-es wird	<KaHEGW
-esa	7WbCNF5
-esa fecha	?aRGRI<
-escribo por	F?M[WIG
-escrita	>KdPMPN
-escrito	WNW@NE?
-escrow	8KMeVI2
-escuela	U9H;^EN
-escuela infantil	BMJEaNK
-ese	UaELOC=
-ese mismo	S];GXL9
-eseguito	kR6:1@T
-esito	EdODDH:
-espera	f[3B@JC
-esperamo	ITVEYI8
-esperanza	YUMG>EL
-esposito	=?X>;Gf
-espèc	E>F1j=<
-essay	3:IS3Hm
-essen	aDPI<HQ
-essensgeld	hOH:TD3
-essere	I1X>T_I
-est	>>USWQU
-est bien	?Q>CeKB
-est bloqué	E;ZNLNZ
-est de	9RaEUDC
-est due	c9dI6L>
-est en	6UZOKY>
-est garanti	JSaGHJE
-est reconduit	D1bH@IR
-est reconduite	EDcNJKA
-est sans	Q>JK[LQ
-est valable	7aPGV=C
-est à	Za7-<NV
-esta	fU2WFKC
-esta carta	a==YCNV
-estacionar	]@E@TIC
-estacionar en	]@E@TIC
-estado de	V@SDNMT
-estamo	N>PSWMK
-estar	VJ<;QE^
-estará	K>RBUHX
-estate	XDJ[Q9A
-estate of	S>Hg4>@
-este	K3hDRY:
-este año	NCeJ?KD
-este correo	:YOZHLB
-estimada	N[?YU@=
-estimada clienta	YCRI@OY
-estimada socia	;aNGZMA
-estimada sra	WT:RXDB
-estimado	=VXLPUH
-estimado cliente	Q<aDXK?
-estimado sr	7PRYJGV
-estimado vecino	YZDFPM@
-estimat	XT<H"Ra
-estimat tax	pTI-5FH
-estimate	3%@;>md
-estimate ⏎	-5F@4rJ
-esto	6MKINW]
-estratto	2VX;QBZ
-estuary	<HKa]GK
-estudio	MPCaPI>
-está	NHOAV9V
-está en	NaBEUI?
-están	A9XHQYV
-esté	CbIG:JT
-et aprè	G>]KHUC
-et de	Ga:IcV8
-et décembre	UEH=NIa
-et fils	RM@<_@6
-et h	=5[Q=Ic
-et il	l^97CL<
-et la	[aJFMF2
-et le	YPHL7G^
-et les	aQN;8FK
-et mme	LKXC[E;
+entrichtet	FLLY<HY
+entro	n8W@4?Q
+entro :	I_T@5[7
+entro giorni	S6XWaJ2
+entro il	b9LG6<d
+entro le	@WUIUJ@
+entro mercoledì	5WcB>E7
+entro venerdì	a9C;F?R
+entro ⏎	Q;PPGBZ
+entry	M_8DTHI
+entry of	J=NLLMa
+entré	@eDID@:
+entrée	MXB5FGa
+entrée libre	;<ADELf
+entschuldigung	3DKCYNe
+entstehen	Q<M=ZDQ
+envelop	WK>RX<F
+envelope	iP@ZL>9
+envie	QSaLHL>
+environ	N<>Z9SY
+envoi	a>JF;EW
+envoyé	P@_CUG?
+envío	]T6XMKB
+equal	QWS9OIR
+equipment	3EZ;SYZ
+equipo	8eOC=@N
+equipo se	?YQOKNI
+er	W@M>I@i
+er avril	8ES;^?U
+er bijna	@[KIFGT
+er dan	I=LM^MT
+er een	TGcILJ6
+er gilt	?ILXLJa
+er is	SUaKDK7
+er ist	Q8]J;HP
+er janvier	V4U9UPR
+er mai	GZLHaK>
+er mars	JAJDK=b
+er nicht	V9IEFIa
+er niet	^]GH6JF
+er nog	?bOIBLF
+er op	RA@Z:KZ
+er staat	X6]HRF<
+er trimestre	aFDTEC7
+er verlängert	R<GLGK_
+er versement	jGIC2HB
+er weer	W>XNHMC
+er ¤	[>B@<I^
+era	e)+Pb@D
+eras	3nGD3>C
+erbij	STULDK?
+erf	aQRCJC=
+erfolgt	F;Xh5:7
+ergibt	a?Ka2G7
+ergibt sich	bALS4H8
+erhalt	c>CE=KW
+erhalten	247apCI
+erhalten .	O"7Kb=^
+erhalten :	VHJQ2H[
+erhalten sie	5CQeVC3
+erhalten ⏎	PHK?ZHD
+erheben	S?SGSMQ
+erheben .	T?PGSMR
+erhoben	a=B8UET
+erhoben werden	VHHGYM@
+erhöht	Y?NGAKY
+erinnerung	^TR=WC6
+erledigt	A?Bb^D6
+erlischt	Hh><@EG
+erneuern	;7HCVEc
+erneuert	PMWC@GV
+erneuerung	@aNHXG9
+erop	OIbFNE5
+erreichbar	M>bJGOG
+erreichbar .	M>bJGOG
+erreur	_<ASWG;
+erreur de	f@@FRHB
+error	<M:AY6b
+ersatz	BcNIFH=
+ersatzteile	@[RMLOG
+ersetzt	S]PT:A=
+erst	Y+BMRUS
+erstatten	_AGVGB=
+erstattet	U<YT:HR
+erstattung	<APhFGA
+erste	^Q[P)R;
+erste miete	bFQCALC
+erstellt und	Q?TJSMU
+ersten	f5KJUT.
+erstmal	>H[TP?8
+ersuchen	g;R><F?
+erteilen	^DKF?I[
+erteilen .	aNMKBNM
+erteilt	^SLBOH>
+eruit	CWSJSJ<
+ervoor	<3UJaY3
+erwachsene	I]>EZFF
+es	?BaPRCV
+es am	L]KD?CQ
+es bei	bDLKHOC
+es bitte	Yd>L?KA
+es de	STUX;E5
+es el	TWJ<OGP
+es ist	?DMDiL:
+es kommt	>@aC[IB
+es nicht	FX[X:J@
+es por	A;SJWL]
+es sei	aIWMHM=
+es sich	Z>LGFNW
+es válido	MAjMJL:
+es wenn	aNMKBNM
+es wird	;I^IEFV
+esa	6VbCNF5
+esa fecha	=[RHRJ=
+escribo por	F?M[XIG
+escrita	>KdOMPN
+escrito	XQVAPE?
+escrow	7KNeSH2
+escuela	U7H<^EM
+escuela infantil	CLJEaNK
+ese	TaDLOC@
+ese día	@LRWRFS
+ese mismo	R]<HXL8
+eseguito	hR8;1@T
+esito	DdODDH:
+esos	SN?EXKX
+espera	iZ2A@JC
+esperamo	GUWD[I8
+esposito	<>Y=;Gf
+espèc	A>F1l<<
+essay	2<JR4Hj
+essen	bDPI=IR
+essensgeld	gNI:TC4
+essere	K0X>T^G
+est	??WPVQS
+est bien	AR>DdJA
+est bloqué	E<YNLN[
+est de	;RaFUEC
+est due	c9cH5L=
+est en	6S[PLY>
+est garanti	KRaGHIE
+est passé	O[@XKMD
+est reconduit	E0bH@IT
+est sans	S>HK[KR
+est valable	8aPGV=C
+est à	[a4.<LW
+esta	hU5VELC
+esta carta	a==YBNV
+estacionar	aAF?UID
+estacionar en	aAF?UID
+estado de	V@REOMT
+estamo	N=QSWMK
+estar	VI;;RE^
+estará	L?RCVIX
+estate	WCJ^R9A
+estate of	R?Hi4=@
+estate tax	TNOEXM@
+este	M3fCRY=
+este aviso	BI@CR]W
+este año	MDfJ<LB
+este correo	<XPZHKB
+estimada	N[<XX@?
+estimada socia	9]NG[MA
+estimada sra	US9QZD?
+estimado	;WYHRTI
+estimado cliente	P;aDZL?
+estimado sr	5QRYLGV
+estimat	XP;A"Ra
+estimat tax	qUH)6EH
+estimate	3&@=And
+estimate ⏎	-5G@4rL
+esto	7NKIOWa
+estratto	5RU:OBa
+estratto conto	:FF;KBe
+estudio	NPC[PI=
+está	QNMBS9P
+está en	MaBDWI?
+están	B9YIQYU
+esté	DaKG8JQ
+et aprè	G>^KHUC
+et de	D]9HdU8
+et décembre	UEG=OI]
+et fils	QNA<a@6
+et h	>5aP=Hc
+et il	k^88DL=
+et la	aaIFOF2
+et le	XPHO4H^
+et les	_QN=;FK
+et mme	MLYC[D<
 et novembre	[F@BUJQ
-et on	5C]>aAL
-et rien	>S9GZ[S
-et sans	iK:H8GV
-et si	P=LLYXC
-et signature	C[MJIY@
-et votre	=aI?VCT
-et vous	UG]C<DQ
-et à	Q<_IUG:
-et ça	^?HK;^I
-etwa	6QCa2PL
-eu	3OZ8a@]
-euch	K5V[PCF
-euer	V?^EBKL
-eur	y"8[BB"
-eur .	Z1D^&[D
-eur bezahlt	g8K;<J>
-eur by	mCKFH=4
-eur fällig	a8J8KI9
-eur ⏎	g.2]R+(
-eure	_6>WU>A
-euro	|,B6_^"
-euro .	aALQAd"
+et on	7B^?aBL
+et rien	<R9GZ[T
+et sans	jM;H8GW
+et si	N>LLYVD
+et votre	>aH>WCS
+et vous	UF]D=DP
+et à	R=_IUH:
+et ça	]?IK;]I
+etwa	5RCb3QL
+eu	5KY8a@^
+euch	K4W[PDF
+euer	V@^FBKM
+eur	{%3]@A"
+eur .	Y2C_&aD
+eur bezahlt	d8M<?J>
+eur by	mDKFH>4
+eur fällig	a9K8KI8
+eur ⏎	h,5^R-*
+eure	a7<WT>B
+euro	z.C4^]"
+euro .	eBKP@e"
 euro al	KFaNLMF
-euro che	Q?^GRLA
-euro e	[a@J@M@
-euro in	QMPIE]@
-euro per	RVSKDM>
-euro ⏎	r#54ZC"
-europa	@bOG@FE
-eusebio	>cNEBFC
-eve	T;U@AbJ
-even	[@OAFOU
-even .	a6CJSM>
-even for	[Y=QAAG
-even if	MPWSVE;
-evening	P8H;a<T
-event	B6DV0k@
-ever	3EKPA_Y
-ever .	:4ET7]a
-evergreen	T_,;Ka@
-evergreen insurance	Gn.KHLG
-every	AJD:DsP
-every day	X=JHJ_H
-every month	Hg>AL<U
-everybody	TLOR@4Z
-everyday	EV?DBH_
-everyone	Q_U@DR<
-everyth	C0,PWdX
-ewan	;IFaAE_
-exactly	C6[AMIa
-exam	aPGLGDF
-exam :	>UYMKIS
-examen	Va6UGW/
-examination	h*?W'2T
-examination fee	cEMKIL>
-examination ⏎	T8G@><[
-example	"TO'J~M
-example .	@<PE:ba
-example ⏎	-]Z<IaH
-except	MM^XNC:
-exception	g;D>8GO
-exces	I[We(<*
-exces ¤	J[YT5B6
-exchang	D:HSa=N
-exchange	?LA0TaR
-excl	PMhH6K=
-excl .	PMhH6K=
-excus	C=EEAFh
-executor	K@I_PCI
-exemption	U?K;TF[
-exigible	y<;82B7
-exigible le	p>@<8C@
-exist	;XQJ[IK
-exit	>cNJN5F
-exit fee	AiPMI73
-exp	5b;NJZ1
-exp ⏎	DdHD=FF
-expect	I8;v&,V
-expect it	PXL]DM6
-expect to	@;J]?Db
-expedición	C[CC@ER
-expediente	a:I=U?P
-expens	<@FiI=R
-expensa	iCKG<E@
-expense	UZDA>BR
-expir	BnM(/j,
-expir .	_<@9LZJ
-expir :	.d;B9a3
-expir feb	AXGIU=R
-expir on	G|T:"0'
-expir ⏎	6kB?IY/
-expiration	*a[>2d@
-expiration date	/XE?7gH
-expire	*kN4#PV
-expire le	?Va=<Z/
-expire on	9H:<8:i
-expiry	QiF@I<<
-expiry .	I]YLBN<
-expiry :	KkNNMN5
-expiry date	]Q@@?9S
-expiry of	PYRLAK@
-expiry ⏎	;dFH^H+
-explanation	DDN[;OW
-explanation of	DDN[;OW
-export	4^Kl1@6
-extend	Cfg68<8
-extend .	;o;EEI5
-extend by	F.pBBKP
-extend for	APfLHJ6
-extend it	ChFFHE:
-extension	IcHPBAH
-extension .	T]LLPB6
-extingue	]c2K=LA
-extra	IA=Z@bM
-extra .	Y1WEAa8
-extraction	Q=K6cF6
-extrait	VC^T@HA
-eye	P->AS?i
-eyes	WaTO=D:
-ez	8d?E<A^
-eén	SbDKBJB
-f	Ej=0V2P
-f .	Z]BCR<?
-f :	iEO?:KC
-f cfa	aEDKUK9
-f lli	7RRDcG@
-f ⏎	3b<4V=Q
-fa	OEa9,7a
-fa ⏎	MWIIA@W
-fabbri	[:WS7AS
-fabio	YYBX=LE
-facciamo	?;eLCLP
-face	AZX?=XL
-fach	V=[JSN?
-factory	:_E?TER
-factur	IHaITNB
-factura	SKAFV2S
-factura .	Y;SEPHC
-factura :	8eYB6LW
-factura de	E=K@ZKZ
-factura del	HRQaOH@
-factura ⏎	d.A@@DX
-facturado	MJK[5JZ
-facturation	ZCXX:L>
-facture	^'GAa5E
-facture de	b?MTGIB
-facture du	W980aCJ
-facture f	Y9J@PFI
-facture n	[AG@MAV
-facture ⏎	[5A?N=V
-facturé	S6GDUDa
-facturé ¤	?GHJUK^
-factuur	YJFFW6/
-factuur :	KdQA4MG
-factuur datum	V@QJSEA
-factuur van	ZCNTJI<
-factuur ⏎	X6@:U<I
-factuurdatum	pC:E>KE
-factuurnummer	nI;I;KL
-fahren	>IXIBI]
-fahrer	L>DPSAV
-fahrrad	Q7<TXDR
-fahrzeug	;dGA=EJ
-fail	mAdK-:7
-fail which	jFe?1F,
-failure	F?I;7jC
-failure to	F?I;7jC
-fair	"@]e/G_
-faire	R=MSW8V
-faire .	<B6Sk?Z
-faire parvenir	pCCB8F@
-fait	MNH@?P]
-fait .	AIaMKJK
-fait le	TA=:@Pa
-faite	LYNDWI=
-faithfully	Q0YEaLS
-faithfully ⏎	P2YKWMX
-faktura	].9#e2&
-faktura ⏎	M4=(j80
-fakturadatum	j9B75=;
-fakturadatum ⏎	j9B75=;
-falegnameria	g@JD7HY
-fall	hLHDTB9
-fall away	7aDXgC)
-fall due	s5P5GC0
-fall on	e@YP4T3
-fall to	gQF==J;
-fall ⏎	A@IHX@^
-fallen	W8<DaIL
-false	U>THZL;
-falta	N1LaUEO
-falta que	;9PaPIT
-faltan	fR>@EF;
-fam	OW3@CaM
-fam .	OW3@CaM
-famiglia	1NgTQP=
-famiglia ⏎	GCaI?WE
-famili	eI7=;-^
-famili who	a=SDRH;
-famili ⏎	P2;=A:j
-familia	NPSSTE8
-familial	<U=_7DW
-familiale	Z>OMVME
-familiar	DWUWKK<
-familie	S[PTR/-
-familie yildiz	Q@SV=KR
-familie ⏎	GbNGBC<
-famill	Y@E?WHR
-famille	@aVRUP7
-family .	V8DBSTW
-family dentistry	aLMJ<OS
-family ⏎	?aXTTL;
-fancy	?NSWFJW
-fanno	a>TK@NC
-far	bUS?7<E
-fare	ME;NaWK
-fare niente	A8Q^VG=
-fare nulla	<W>SYYC
-farm	^TE0WHG
-farmacia	[>CU:FT
-farmer	UQIU>CL
-faro	I?GKWEX
-fast	-_E4I^V
-father	]LI;OHP
-father's	N;MJQKb
-father's name	G=MLSKa
-fatima	6VWEX?a
-fatta	J<HAQHa
-fatto	J@aICMP
-fattura	a4=Ha;3
-fattura del	XP?WHGB
-fattura n	b6>@LGH
-fattura ⏎	J4H9d@<
-fatture	R^KS4KC
-fatura	i38.Z64
-fault	TnA:K6<
-faut	QaZ:3I4
-faute	S>U9REX
-faute de	W>XF:EY
-faveur	MGBaHIB
-favor	aLG^8BA
-favore	?UWi-<F
-favour	<WKjBE<
-fd	@PDKDL[
-featherstonehaugh	BaJTRI;
-featherstonehaugh ⏎	IdKZ=L>
-feb	LK@:IaX
-feb .	Ea8ONHL
-feb :	M:a=86h
-feb ?	tND80:3
-feb am	a=W_;A5
-feb and	PSTP:]4
-feb feb	SASD[Y9
-feb for	5F_a:@N
-feb mar	]<I@;=[
-feb or	WWD?:=X
-feb pm	X:HBKWQ
-feb so	K?YEPB]
-feb to	FBVU._L
-feb ¤	y>B>/O+
-feb ⏎	XQB?Sa2
-febbraio	>IT7G_Z
-febbraio .	4Pm.*DU
-febbraio e	;G^VPBP
-febbraio ⏎	J=?@GeS
-febrero	BIXF;WZ
-febrero .	7fV>B4T
-febrero :	Q;YJGI[
-febrero a	UO9E?Ja
-febrero al	=4FIFGn
-febrero y	GR^=>AR
-febrero ⏎	F5G?;Pi
-februar	Q>XZAV=
-februar .	D@bLCXH
-februar :	<[MHDIS
-februar an	=B]HIIa
-februar aus	<8TQZGU
-februar bis	@MKBBQ]
-februar und	JP<QAd4
-februar von	WIZ?WA9
-februar ⏎	W[@.KON
-februari	U@PO5PV
-februari .	G^JII:T
-februari de	:?WA][?
-februari en	UO[I<JH
-februari is	V@RDKKT
-februari op	SVRP@JA
-februari tot	>;_LFJY
-februari zijn	>X[NHNE
-februari ¤	G&hb4Q4
-februari ⏎	RO8LDJZ
-february	SFEF5^^
-february :	P.HNSOa
-february ;	KaIK2KV
-february ?	oNE187I
-february am	3=KACBm
-february and	ZHR=G[E
-february as	EADEaCZ
-february at	A7RM/Fq
-february between	B?JC?Gk
-february fees	KKNF]F=
-february for	BUjN>S-
-february from	^58D=9g
-february if	SF4FCWc
-february in	VQ[ZBF7
-february is	I>Q;bSK
-february on	dIN>Q;=
-february or	qO?4JW*
-february paid	PNOGTN>
-february please	N;IZ?CT
-february pm	M4?95aa
-february so	C^<ROLF
-february the	WNO8:?^
-february then	6YV9<_5
-february to	G8a//^a
-february unles	ThP;5?4
-february until	>?FJIWa
-february we	aS5<<PT
-february we'll	IQC3PLa
-february will	b5@7.Ba
-february with	8EPFAh?
-february you	ONXHB=U
-february your	0VEPMN[
-february ¤	^3;FUO7
-february ⏎	PD;8KJe
-fecha	IIMQR=X
-fecha :	EHE7fFI
-fecha de	HWKZ>>T
-fecha límite	jLW>0F6
-fecha ⏎	3?H[_GS
-fed	IAFfDK@
+euro che	S@]FQLB
+euro e	a_AJ?M?
+euro in	PONJFa?
+euro per	RVRKEL?
+euro ⏎	s%42[?"
+europa	?cPH@FE
+eusebio	AbMEBFD
+eve	R>U@AaL
+even	Z?R?FNV
+even .	Z7EIUM=
+even for	[Z>PA@F
+even if	JPXTWE;
+evening	N7G:[<U
+event	B5DW-k?
+ever	2EJP?_[
+ever .	:3FS7]a
+evergreen	Ta,9Ka@
+evergreen insurance	Gn.KHKF
+every	@IE=FuJ
+every day	V<JFJaH
+every month	Ei?AO<W
+every year	E>NKEG^
+everybody	PMOR?4[
+everyday	FW?DAH]
+everyone	RaUAER;
+everyth	E4-QXeX
+ewan	:JGaBF^
+exactly	B7[ALH_
+exam :	@UXMJIT
+examen	Va7SIV0
+examination	j)<X&1T
+examination fee	aFMJHK>
+examination ⏎	S7F?><^
+example	"TP'L~L
+example .	><OF;b_
+example ⏎	/[Z=H^H
+except	ON^VKD:
+exception	h<D>9EP
+exces	IYTc'<*
+exces ¤	IYYQ4B7
+exchang	D:HTa=N
+exchange	AKA0U]R
+excl	PLhI6K=
+excl .	PLhI6K=
+excus	A>DF@Fi
+executor	K@I^QBG
+exemption	W?K:TEZ
+exigible	x<=94B7
+exigible le	p>A=9C@
+exist	:XRJ[IH
+exit	@bOIN5J
+exit fee	BhQLI72
+exp	4c<LLY5
+exp ⏎	EeHE>FG
+expect	M5:u&+S
+expect it	NZK^DM7
+expect to	><I]>Db
+expedición	CaBB?DO
+expediente	^;I=T?O
+expens	;AEjJ<O
+expensa	iDKF=E@
+expense	VYDA>BS
+expir	>pN(/j0
+expir .	_;?8K[L
+expir :	/d;C9a-
+expir feb	?XGIV=S
+expir on	DyT:#1'
+expir ⏎	9kC@IY/
+expiration	-aZ>2f=
+expiration date	2ZD?6hG
+expire	.jM3%NT
+expire le	>V[<<Z2
+expire on	<K=<8;f
+expiry	RjE?I<9
+expiry .	I]XMCN<
+expiry :	JjMMMM5
+expiry date	bP@?>8R
+expiry of	OYPL@K@
+expiry ⏎	?aEH[G(
+explanation	GFNZ;NW
+explanation of	GFNZ;NW
+export	6aIj3@5
+extend	Eeh6:<6
+extend .	<o;EEI6
+extend by	E-qBBKR
+extend for	AShLGI5
+extend it	CkFFGF9
+extension	IdINBGE
+extension .	S]LLPA6
+extingue	^f3K=L@
+extra	DD?aBbG
+extra .	W/WK@a9
+extraction	R=K7bE7
+extrait	VB^U?HA
+eye	N/<@V>m
+eyes	V]TM>E<
+ez	8b@E<A]
+eén	SaDKDJB
+f	Gj;0W1Q
+f .	V]CFR<@
+f :	iEN?:KC
+f cfa	^EEKSK:
+f lli	8UQDbG@
+f ⏎	5a<6U>Q
+fa	MCb:)7]
+fa ⏎	OYJH??W
+fabbri	[9WQ5AS
+fabio	ZYCX<LD
+facciamo	>:fMBLR
+face	@[W??VN
+fach	U=aJTN?
+factory	:aC@SEQ
+factur	IHaHSNC
+factura	SKAGW2O
+factura .	X<REOHD
+factura :	7eYA7MV
+factura de	H>IBXKY
+factura ⏎	b.A?CDW
+facturado	MJK[6JZ
+facturation	ZCVX:M?
+facture	]*EGa5B
+facture de	b>LTGIB
+facture du	U880^CJ
+facture f	V:IARFI
+facture n	]AH@KAV
+facture ⏎	[5@>M>V
+facturé	P6IDUD[
+facturé ¤	?GHJVK^
+factuur	YLDCV6.
+factuur :	KdPA5MG
+factuur datum	V?QKSFA
+factuur van	[BNVGI;
+factuur ⏎	W5@8U;I
+factuurdatum	mC9E?KE
+factuurnummer	oI:I:KL
+fahren	>HYIAJ]
+fahrer	M?DPUAT
+fahrrad	Q7;TXCR
+fahrzeug	<bF@>EI
+fail	lDdH-:<
+fail which	hFd>0F+
+failure	E@I<8iD
+failure to	E@I<8iD
+fair	#A]e.J]
+faire	P?NTV8T
+faire .	>>4Tj?Z
+faire parvenir	nDCB7F@
+fais	PQPFYG@
+fait .	@IdLKII
+fait le	TD>;BQ^
+faite	KYNDVJ=
+faithfully	Q0XDZLT
+faithfully ⏎	Q1YKVMX
+faktura	a/:"c3%
+faktura ⏎	N5?'g8/
+fakturadatum	i9D75<<
+fakturadatum ⏎	i9D75<<
+falegnameria	d@ID7HW
+fall	cQGGQF<
+fall away	4aDWfC'
+fall due	s8P6IC/
+fall on	b@YQ7S4
+fall to	fQF=>I:
+fall ⏎	A@IIXA]
+fallen	W8<C_HK
+false	U>TGYL<
+falta	N0M]WDO
+falta que	:9RaPIT
+faltan	fS=@DF;
+fam	NT2<G^M
+fam .	NT2<G^M
+famiglia	2LfTQO=
+famiglia ⏎	G?aH@WF
+famili	dI8==-a
+famili who	a=SDRH=
+famili ⏎	P3;=@;k
+familia	PSSRRE;
+familial	7U=b6DW
+familiale	Y>PMVME
+familiar	BVVWKK<
+familie	UXNVT00
+familie yildiz	Q?RV=JS
+familie ⏎	HbNF@B<
+famill	Z@D?UHR
+famille	=ZVRVP?
+family .	U9EBVVU
+family dentistry	aKLJ:OT
+family ⏎	<_WRTL<
+fanno	a?UK@NC
+far	aUS>7<I
+fare	PC:L^VJ
+fare niente	@9P^VG=
+fare nulla	=W?SYYD
+farm	]RE0UGI
+farmacia	]=EU:FU
+farmer	TSIX>DM
+faro	I?GKWFW
+fast	/^C6J^V
+father	[KI;OHS
+father's	N;MJPKb
+father's name	H=MLRKa
+fatima	8YVDX?Z
+fatta	L;HBQIa
+fatto	K@bHCMQ
+fattura	Z4?Ia;2
+fattura del	RQ@YKGA
+fattura n	a6?@MHH
+fattura ⏎	L3H7b@;
+fatture	R_MS5KC
+fatura	g17.Z53
+fault	TkA;L7;
+faut	Oaa;4H4
+faute	S=T9SEX
+faute de	V>WF<EX
+faveur	LFAaHIA
+favor	ZLHZ:BC
+favore	<UXi-=H
+favour	:VJgBF?
+fd	>QELDKY
+featherstonehaugh	<aKWRH:
+featherstonehaugh ⏎	EbL[>L?
+feb	MK>7GaY
+feb .	Ga7OOIL
+feb :	N:[>85i
+feb ?	pND92:4
+feb am	b=W];@4
+feb and	PRQR9a8
+feb feb	S>QEaY9
+feb for	5F_a9?N
+feb mar	]<I@;<[
+feb or	XWE>;=Y
+feb pm	V;IEKUR
+feb to	DEWY/_H
+feb ¤	w=BA1M-
+feb ⏎	WQD9R^2
+febbraio	>LS8GaX
+febbraio .	5Rm--CU
+febbraio e	:H_WPAP
+febbraio ⏎	J@A;GiO
+febrero	EGWF<XZ
+febrero .	;dU>@4U
+febrero :	Q<XJGHX
+febrero a	UN9E?Ja
+febrero al	=4HIFGl
+febrero y	ER_<@AR
+febrero ⏎	F4HA:Pn
+februar	P@YX@O;
+februar .	D?aNDVI
+februar :	<ZMHDIU
+februar an	>@aGIH]
+februar aus	=8TQ[GU
+februar bis	>LLBAR^
+februar und	HO<Q@e3
+februar von	VIZ?WB9
+februar ⏎	WX?.KNO
+februari	T=QN4OX
+februari .	E[LHI:V
+februari de	:?Y@aa>
+februari en	TM[I=JI
+februari is	U?RDMKT
+februari op	TVRPAJ@
+februari tot	?;aLFKX
+februari zijn	>XWNJMF
+februari ¤	I(ga6Q5
+februari ⏎	SN:JCJX
+february	UGDF7_^
+february :	O+GNQLb
+february ;	MVIK2IX
+february ?	pNE187J
+february am	1=KADBn
+february and	aES=HaD
+february as	@AEEcCZ
+february at	?4SN0Gq
+february between	C>KC?Fi
+february fees	KKNC^E;
+february for	BThN>T,
+february from	_49D>9g
+february if	QH5ECXc
+february in	UQ[ZCF6
+february is	L;S<bTL
+february on	dGN>O<<
+february or	pM>4HX(
+february paid	QNOGRN?
+february please	M:HZ?CV
+february pm	M6@96[a
+february so	F[<ROKE
+february the	XOP9:?]
+february then	8VV:<a5
+february to	J0_33_a
+february unles	TgP<5?6
+february until	==EJHX_
+february we	YS5=>QT
+february we'll	IQD4QL[
+february will	a8A6-Cb
+february with	5DOHAh?
+february you	ONXHA=V
+february your	2WEQMOZ
+february ¤	^3;FRR9
+february ⏎	R@<@MJc
+fecha	EJQON<[
+fecha :	FIB6eFG
+fecha de	EXTZ9=P
+fecha límite	oLW?/F6
+fecha ⏎	3=HaaGS
+fed	IAGfCL>
 fede	=9VM_MG
-federal income	DKOAEMe
-fee	_:E;]d3
-fee .	M;Z'ZXD
-fee :	cDNIOB=
-fee appli	OFNU<aE
-fee for	L7B:Oa[
-fee is	X0X6TRU
-fee of	Y;QA=eG
-fee r	a<>DJBZ
-fee receipt	=TJIdMA
-fee rs	_CEX/?K
-fee ¤	YTMEY="
-fee ⏎	H4B_PYK
-feed	T9CNV@M
-feel	QJ[IC]7
-feeling	9=nGUF7
-feeling .	C>gKCLC
-fees	{;I0W#8
-fees .	CS?>WGS
-fees :	KaGBaB3
-fees and	J:HXXBO
-fees are	QTR?[A=
-fees for	]9B6_<)
-fees ¤	xPC/68E
-fees ⏎	f7M7R@.
-feet	@[@WFW>
-fehlen	a5BW8BH
-fehlt	r=7C@LC
-feld	VQB9VEH
-feld c	LQ<C[LP
-feldman	UALY2Ba
-feliz	HYKUWB7
-feliz año	IXJXRF>
-fell	cDG:TAE
-fell due	j:FGAM>
-fellside	8]CZP[7
-female ⏎	GCMKJLa
-femi	F>D[29h
-femke	WXC;UGH
-fenc	cPECET;
-fence	DU:]Eg%
-fence weld	]LH^=H2
-fenland	HWG:V:Z
-fennel	ANTaWB>
-fennimore	:iN;9DM
-fenwick	LCLU@Ea
-fera	H;[LaKF
-ferie	<9JfDCO
-ferien	TPIM==Y
-ferme	X=]?U6G
-fermeture	@:TFB@d
-fermo	LMPB6Aa
-fermé le	^?GK=Ja
-fermée	B5DAD7n
-fernand	<aJBADV
-ferrand	P8AMW?Z
-ferrand ⏎	Z;EL:F]
-ferrante	aKUU;>I
-ferreira ⏎	EUSaY?5
-ferretería	TSN:XE@
-ferreyra	I;:VE]W
-ferri	SW@<V<K
-ferrovie	<YKW@FV
-ferry	@a>OK<W
-ferrybank	LL@;06e
-fertig	a<DICCW
-fest	ATaP5UG
-feste	IVIG<H^
-festgeld	:aQ@?WA
-festgesetzt	b@C[7CD
-fetch	KX?U6HS
-fetch it	D@HR>Qa
-fever	S:MJJIg
-few days	b;QD[G7
-fewer	Y<aKIKB
-fewer than	Y<aKIKB
-fi	[ITG<DU
-fianza	:_CX9GN
-fiat	]@>AXGI
-fibra	RIY8NY6
-fibre	KLJ8aa3
-fibre ⏎	UNMKWR;
-fiche	=SK]OHA
-fidélité	D?DBWa8
-field	[VO1E:U
-fiesta	FEJD:a]
-fiet	9T:O6cN
-fietsverzeker	?RWJRID
-fifty	:^@CQ[E
-figlia	P>QLSNV
-figur	HMEKJIa
-figura	^F7C5Ge
-figure	Q:PVYE:
-fija	^UFL<KU
-fijn	^5VDKI@
-fijo	[R_E4D<
-fil	;RXaBH<
-fila	KdO<MG-
-file	MXa1@=U
-file .	aMS9.A[
-file ⏎	<U:BZHX
-filed	HTG9<ZX
-filiale	>D]AB]K
-filing	g>JH8@N
-fill a	CAIKHHc
-fill in	+>aZ5YV
-fill up	>aRHGUI
-film	6aVDOX<
-filter	0;U;TBi
-fin	>gQK1M:
-fin .	90kLHJS
-fin de	3iWL:N&
-fin del	]Y=JBLJ
-fin du	TPSATH9
-fin le	Ja:;9["
-fin previsto	J<AKKKe
-fin à	Q?YMYNA
-fin ⏎	Db@JAIA
-final	R.:X^XE
-final balance	eANVBG?
-final bill	8>GGfAP
-final date	hHLG;J?
-final day	AJI;BaK
-final de	U>RZ=LE
-final notice	[:>ECd3
-final payment	O?K6d@<
-finale	M6B759l
-finally	1MeE9FX
-financ	LHJ8;Jd
-finance	eF4V3SD
-finance ⏎	a0CUWDE
-financial assistance	UFN<ZJI
-finanzamt	U:6UI3W
-finca	NBJ6ZBW
-finch	LZQ65EY
-finch ⏎	QUP>?BU
-find	F8D[I[W
-find a	6;IUEOe
-find it	@8D]R[>
-finden	D5aC]HK
-finden sie	H>VI^ME
-findet	@1YUKWP
-findet am	89<YNYT
-fine	aLB"^;D
-fine .	T4NB[?T
-fine :	b=LC=Z8
-fine and	[?K@a@9
-fine del	P^GH@MD
-fine if	f@GIGHB
-fine of	lKEE?C9
-fine ¤	@<J>l:3
-fine ⏎	dMKH>K@
-finger	V.aQ[A3
-finger .	a5VBZB:
-fini	77Y@aDa
-finisce	8Qk>9@0
-finisce il	9LdCCF=
-finish	,yC"KU@
-finish by	>N:C8Dg
-finish on	1tJ%G?E
-finit	LM]PN?2
-finit le	:RaGCGB
-fino	DXQ9?NX
-fino a	XIN<UW;
-fino al	@ZN;?J[
-fintan	7SEZaH6
-fire	IRFHB1a
-firearm	C[TI@KL
-firm	aOUA;HL
-firma	BAL[;Y]
-firma :	4PPUNHT
-firmado	aCKR8;S
-firmato	I>]KQAX
-first	W7AZH[O
-first aid	8h>9J3I
-first bill	ZF@IaND
-first clas	]=PKGaB
-first day	3YF70Le
-first half	WAIFZ>K
-first installment	bLNFLLF
-first instalment	HEVHT[?
-first lesson	FQ]DZM5
-first month	a.FU6g3
-first name	JFNIKLa
-first of	tF;0?:0
-first on	<TW7a?W
-first one	e=R9W<A
-first payment	Z2Kj=D9
-first term	I5LMAKe
-first three	GAEHFd@
-first ¤	jINOF5B
-fiscal	A9X>7Yb
-fiscale	MYUSDM>
-fish	MQ:N/J^
-fissa	QX@@[E;
-fit	hZ<9L<A
-fitnes	L_L;UQ>
-fitnes ⏎	WaADX@7
-fitt	B38"UmS
-fitt ¤	W5D>V7R
-fitter	NIGHGb<
-five	@bZaG&?
-five days	TWLV=GC
-five minut	@MKJJJa
-five week	7c]?@AB
-five work	TGZB_H8
-five year	7gVZ3<?
-fix	Ya<8NIA
-fixe	OZ:SVT>
-fixed	8vJ8I4K
-fixed .	F^SGXK:
-fixed rate	0cLB<PQ
-fixed tariff	JHaFFHM
-fixed term	8m/@XC<
-fjord	HAHCDe;
-fk	H@H]PGE
-flame	aaMAGF=
-flat	LTDN?FZ
-flat .	]_KIBB;
-flat b	_=HCPMS
-flat ⏎	AIVU.K^
-fleur	O9LDN=a
-flexible	FVEA@CZ
-flight	SH9Y"P^
-flight from	X@LT@aC
-flood	5N@]A;^
-floor	CONU1Cb
-floor ⏎	<7PHJWg
-flor	T>MMDKa
-florian	D=_[=DL
-flower	G5ET8;g
-flown	ZfF@=@5
-flu	/FS@;;l
-flue	QFE;T>Y
-flue swept	[;KBWB9
-flur	IaE8<YC
-fly	=m8-XK<
-flying	[LJ>8a7
-fob	WJN=_C6
-foglio	^]MD5F<
-fois	W>HSWIC
-fois .	I;A]IFV
-fois :	d?EQ8>;
-fold	RM>@9XX
-folder	8F>XUUV
-folgen	aa>EKLH
-folgt	PFN>AIa
-folio	:7ELXF^
-folk	GTY?[R?
-follow .	^9NQNCF
-follow :	NCJV=WS
-follow on	aXSARL;
-foncière	Q;APSZ=
-fond	jODG/7I
-fond er	dLJEEL@
-fondo	CHHbR:H
-food	Lb6:OCU
-foot	a;SZCGJ
-for %	<=GEBk:
-for .	cB<<M1U
-for :	MT>GXLI
-for a	0Wa5?aL
-for all	ERBAdR5
-for an	BP8:8?i
-for another	R:u4:2U
-for any	?ZKL[H@
-for anyone	6PRIHk7
-for april	BEDHT:]
-for as	;WOFUDV
-for beginner	LXHR:BN
-for being	d6YPM?<
-for by	B9EQc8N
-for choos	TWR<MFJ
-for christma	NRNTDW<
-for collection	KZJa5CK
-for days	?VcF@a9
-for december	_@G8[EN
-for delivery	4=I5RaW
-for each	eUTB<J9
-for every	MIW>6QW
-for february	X*9*d6]
-for five	BWDT=GY
-for four	aDCAEDa
-for free	]JDDBZ@
-for from	8NVK_KW
-for giving	=:A9M^W
-for good	aZ>>PI-
-for her	CbVKJE?
-for his	XWCA<BR
-for home	G<DF>Z^
-for information	?7C99Ar
-for is	f8FE>BK
-for it	^,Nm?3.
-for jan	[;ET<9Y
-for january	a3<>^GJ
-for jury	?@JFIIj
-for lett	8QBDaFJ
-for march	X3Y9R?N
-for me	_5B>DC^
-for money	T7=MLCc
-for month	/gY@GY#
-for more	R]TX@H5
-for mr	MZC9<NW
-for new	8HJ9NcN
-for next	HB^D5;]
-for non	UP7H<L_
-for noth	7W?CYRL
-for now	YIIB8Ca
-for october	]MNKaN:
-for on	C4B85m6
-for one	GTa5R_%
-for our	Y@UIFa<
-for paying	4OOAmNH
-for payment	Z:G-_<D
-for renewal	'dD;ZRC
-for sale	LaIH=IA
-for service	BjJIEL4
-for stay	=K:D1cX
-for successive	C9lOJO@
-for taking	ZYWGBG=
-for tax	B:KCCaW
-for that	BEY]O9N
-for the	O6QULF_
-for this	^SNYDJ4
-for those	9:DVQDe
-for three	GdIWQ96
-for to	CHML>Kc
-for twelve	6^Va8@>
-for two	+}HPGJ"
-for up	WJYY;AL
-for which	aSY;CE4
-for work	:gGd3B>
-for year	==c@56i
-for you	OHO]W@A
-for your	[D=2RUU
-for ¤	?JQDAw7
-for ⏎	S-YFKaI
-force	<XT7Q=T
-force until	>UT=5Aa
-ford	RJ<D?aT
-fordern	fEDMCOM
-fordern sie	fEDMCOM
-foreign	BfKHIK@
-forfait	XAQRJ:L
-forfait ¤	^C:BSJC
-forfaitaire	i?GGLD=
-forfaitaire ¤	bAIHPHA
-forfeit	OUW69a/
-forget	#VF0u6G
-forgiven	3AM?p>3
-forgot	^PDX@H?
-form	@DSEB7o
-form .	28bXWG[
-form a	DmGJDG3
-form and	OC6E^GV
-form by	;3LVBAc
-form no	F;JY@G_
-form of	ADRLbFL
-form to	DJcS<FQ
-form ⏎	WZK;J@J
-forma	COG6fCH
-forma de	D:C;iIA
-formulario	=DCWAGa
-formule	:aRCLNK
-formulier	7Y=^?FV
-fort	2PdAFQQ
-fort .	G;hIEM>
-fortnight	ZYMQED<
-forty	7aMTPU9
-forward	I4NFO1h
-forward to	aPLG9CT
-forward ¤	2>PZJ@b
-forward ⏎	TAG</Ie
-fosse	hIIJ;LI
-foto	P]L:CAK
-foto .	UOAI>Ma
-found	O^IJYA5
-foundation	VUIXCC?
-four	XKPJ=KQ
-four of	ZYQH@D8
-four week	R7]f;6P
-four year	Kn=@DD0
-four ⏎	GMCJF@c
-fournisseur	D@KH_IY
-fourteen	_PKGJD<
-fourth	_WILAG<
-foyer	ZOARG?R
-fr	JKIKN1^
-fr .	j5UR<5G
-fr uhr	IZLG^J:
-fr ⏎	;[>AbBN
-fra	:ULJ]JR
-fragen	E@XHA[P
-frai	U;G0QhF
-frai .	^B@F=^?
-frai de	OK@>Ud(
-fram	><K<fV<
-frame	R]?9V7F
-france	8RJBbGW
-franchise	d<^F=M<
-frau brandt	LaGTB<E
-frau dr	NT]<OIC
-frau mag	[R@Q7FO
-frau petersen	H^AF:DY
-frau ⏎	T3E@aYK
-free	-I?46~P
-free .	MJ+)QPa
-free cancellation	;?;>E.j
-free entry	<e8GVI4
-free for	JDIA<[Y
-free hear	D>HFKf>
-free month	?^W>01O
-free of	=FSZ;2_
-free on	9XVGDFY
-free to	6a:A>aA
-free trial	:Qd?=L:
-free with	V8[J>a>
-free ⏎	J8>9:l9
-freehold	aCMD@KT
-freezer	=8IY=Ad
-frei	?W=SI4]
-frei .	FdNIDK;
-freiburg	8@SDaLX
-freitag	ZG[P1PK
-fresh	2oATB9G
-freuen	2FIQ9Vb
-freundliche	JSYPPG=
+federal income	GJNDDLc
+fee	a6G?]d1
+fee .	P=Z'^VA
+fee :	bEOJQC>
+fee appli	MFNV=aF
+fee for	M5B:O]Z
+fee is	Z-W6PRU
+fee of	Z8QA=fG
+fee r	]:=DKCW
+fee receipt	=UIIbL@
+fee rs	aDDV.>J
+fee ¤	[TNFX?"
+fee ⏎	K5>]PYH
+feed	T9BNW@L
+feel	QK[IC]:
+feeling	9=mFUF6
+feeling .	C?gKCLC
+fees	z;G/T%?
+fees .	DW@?WGQ
+fees :	L]GAaB2
+fees and	J:HXUCO
+fees are	QQP?[A<
+fees for	a:B5a;'
+fees ¤	yOB/69D
+fees ⏎	d8M7R@.
+feet	?[AXFX>
+fehlen	^5BV7BI
+fehlt	p=7C?LC
+feld	YPB9WDH
+feld c	NQ;C[KO
+feldman	T@LY4B^
+feliz	HXMUWC6
+feliz año	IWKWRF<
+fell	dEG;SBE
+fell due	j9FGAM>
+fellside	3]D[M]4
+female	QPJI@GU
+female ⏎	GCMLJLa
+femi	G@Ea39e
+femke	XXD;RGI
+fenc	dOEBFU;
+fence	BU:]Eg%
+fence weld	[MH^>H4
+fenland	EXG;W:Y
+fennel	?OT]UC>
+fennimore	9kO;9DK
+fenwick	KCMV@E[
+fera	G:]L]JF
+ferie	<9JdDDN
+ferien	SNHO>>Y
+ferme	Z>a?U7H
+fermeture	>:TFA@d
+fermo	NMNB5A_
+fermé le	^AIK>KZ
+fermée	B5CAE7p
+fernand	=aJB@EU
+fernhill	BLHCaGT
+ferrand	R7ELU?Y
+ferrand ⏎	Z;GM9F]
+ferrante	^IST>?I
+ferreira	?QPVSMN
+ferreira ⏎	BTRZY?7
+ferretería	TTM:YFA
+ferreyra	H7=XC]V
+ferri	TWA<T<L
+ferrovie	;ZKW@GV
+ferry	A]>OL<W
+ferrybank	MM?;04e
+fertig	];DICBU
+fest	BUbN5VE
+feste	JVHG=H]
+feste .	@E^NKOQ
+festgeld	;_QA@WA
+festgesetzt	b@C[7BC
+fetch	LY>T5FP
+fetch it	C=HR>Qa
+fever	R;MJIJc
+few days	c:QDZG7
+fewer	X>^LIJC
+fewer than	X>^LIJC
+fi	[JTF<EU
+fianza	:aBX7FM
+fiat	[@?@YHI
+fibra	SIX9KY7
+fibre	MHG8a_5
+fibre ⏎	RLNKWQ;
+fiche	=RI]OI@
+fidélité	E?CAX_7
+field	[XM0E:T
+fiesta	EGJC9[]
+fiet	9T:O6cO
+fietsverzeker	?PXJSID
+fifty	;]ACQ[E
+figlia	P>PLSNV
+figura	_H8D5Ge
+figure	R:PXYD<
+fija	^UEL=KV
+fijn	a7UEIJA
+fijo	[R_F4C;
+fil	;QXaBH<
+fila	KdO;NG.
+file	PVb*C=T
+file .	aMU:/Aa
+file ⏎	>V;BZHW
+filed	JUG;<YX
+filiale	@CaBC^L
+filing	e>IJ9AN
+fill a	C@IKHHe
+fill in	,=aZ5YV
+fill up	?[RGGUI
+film	6[VDNV=
+filter	.:V<UAj
+fin	=gRK2O>
+fin .	7/lLHJS
+fin de	5iWK9O'
+fin del	_[?KAMJ
+fin du	TTSARI9
+fin le	Kc:;7["
+fin previsto	L8BKKKc
+fin à	R?XMXNA
+fin ⏎	Dc@JBI@
+final	O/8R^UM
+final balance	bBNWBG?
+final bill	:;GEfBQ
+final date	kHLH;J>
+final day	DIJ<CaJ
+final de	V>O[=LE
+final notice	Z:=ECd3
+final payment	O@K5dA<
+finale	L3@61:n
+finally	1NeE:GV
+financ	MIK9;Lc
+finance	gG4W2TG
+finance ⏎	^0CUWDE
+financial assistance	SFM<ZJI
+finanzamt	V85UG2T
+finca	PAL7XBV
+finch	KYP66FY
+finch ⏎	RUO=@CV
+find	B8DZEZa
+find a	6<HUFPb
+find it	>8EaTaD
+finden	B7aCaHL
+finden sie	G?WI^MF
+findet	@2XUJWQ
+findet am	9;>XOYU
+fine	cGB"a<G
+fine .	S9OAa>S
+fine :	b?KD=Z8
+fine and	[@K@[A8
+fine del	Q^GH@MD
+fine if	h@GHFHB
+fine of	hJDE@C;
+fine ¤	<>I>m:4
+fine ⏎	hNKH=J?
+finger	V-aQaB3
+finger .	[5VCZC:
+fini	88YA_Ea
+finisce	4Pl?9@1
+finisce il	:LcCCF?
+finish	'yB"KVC
+finish by	>N:C9Dg
+finish on	3tG&G?E
+finit	LL^QN@3
+finit le	<RaGDHC
+fino	BXQ:@MW
+fino a	XIO<UX;
+fino al	>ZN=>I[
+fintan	<TEY[I7
+fire	HRFI@2_
+firearm	AZTJ@JM
+firm	_OVA;HL
+firma	@EMZ=ZY
+firma :	7OOUOHS
+firmado	aFKR5;S
+firmato	I?]KRAX
+first	X9BYFaK
+first aid	8g>9L4L
+first bill	ZE@I^ND
+first clas	]=OJG]C
+first day	2XF70Nh
+first half	V@HHY=L
+first installment	aLMFLLG
+first instalment	HDWHTZ?
+first lesson	DQ^DYN5
+first month	[-ET6h4
+first name	JENHKLa
+first of	tI<1@:0
+first on	>SX6[?V
+first one	e>S9T<>
+first payment	X2Lj=A;
+first term	I6MMBKe
+first three	GBEHFd@
+first ¤	hILNE5C
+fiscal	@:Y=7Zb
+fiscale	L[TTDM=
+fish	OQ:M/I_
+fissa	QXDAZF;
+fit	fY;:J<A
+fitnes	I]M;TR@
+fitnes ⏎	VaACXA5
+fitt	?37"WoP
+fitt ¤	V6C=Y7R
+fitter	LIHGHb>
+five	Ca[bH&=
+five days	UXJV=GC
+five minut	?NKJJIa
+five week	8ca@@AC
+five work	SFYC^H9
+five year	;fWY4<<
+fix	Z_:9NF@
+fixe	N[9SVS>
+fixed	8wH5J1K
+fixed .	F]RHXK9
+fixed rate	/cMC;OQ
+fixed tariff	KGbGFHL
+fixed term	;k1@WD;
+fjord	HAHDEg9
+flame	[bMBFF9
+flat .	[^LIAC;
+flat b	]?HCPMS
+flat ⏎	@MVV,K^
+fleur	O;KBN=a
+flight	TG:W"O]
+flight from	T?KU?[F
+flood	3NA]C:_
+floor	BQMT1Ea
+floor ⏎	=7PIITe
+flor	T?MMEK[
+florian	B?_[<EN
+flower	G5ET::g
+flown	ZfF@=@3
+flu	-FT>9<l
+flue	REE<T>W
+flue swept	Z<KBXC:
+flur	H_F8;YC
+fly	:l8,ZK;
+flying	YPJ=9a8
+fob	VKN=_C6
+foglio	aaND6F>
+fois	X>HSTIC
+fois .	L<@]GFW
+fois :	f>CQ7=<
+fold	RL>@9XY
+folder	9G?XWUT
+folgen	aa?FJKH
+folgt	PFN>BI]
+folio	97FMVG^
+folk	GSZ?[Q@
+follow .	a9NQOCG
+follow :	NAJW>WT
+follow on	[WSBRL;
+foncière	R<AQS[<
+fond	iQDF17I
+fond er	bKJEGL@
+fondo	EHIbR:H
+fondo de	MHI]GD@
+food	Kd6?QBQ
+foot	]9SZCGF
+for	KIIEHaW
+for %	;<HEDj:
+for .	dB<;O1V
+for :	NS<EYMH
+for a	3Za4DZM
+for all	DTBAeQ6
+for an	BL7:9?k
+for another	P8s492R
+for any	?YKN[GA
+for anyone	6OQIHk6
+for april	BEDIS:_
+for as	:XPFVCV
+for beginner	JYGR;EO
+for being	f7XQL@=
+for by	E:EQb8L
+for choos	RXS;LFK
+for christma	NSNTDV:
+for collection	LYJa5CL
+for days	?YbF?[<
+for december	a?G:]EP
+for delivery	7<J6QaX
+for each	dVS@=J9
+for every	NJX=6OW
+for february	Z*8+e6a
+for five	BXDU>HZ
+for four	_EB?CDa
+for free	^JDCB[?
+for from	8MWK_LW
+for giving	<9A9N^X
+for good	aX>=QI0
+for her	GcVKJF=
+for his	XWDB=BP
+for home	G<DF?Z^
+for income	@CNA]KY
+for information	<8C8;Br
+for is	g8EE=AI
+for it	Z.Pm<2/
+for jan	Y:DU:8[
+for january	Z1<>]EH
+for jury	@AJEJHf
+for lett	:QACaGI
+for march	X3Z9Q?N
+for me	_7B>DC[
+for money	U7>MLCb
+for month	1fZ;FX"
+for more	R]TY@I5
+for mr	MYB;>MT
+for new	8IH:NcN
+for next	HC]D4:_
+for non	WS9H=L]
+for noth	5Z?AZRM
+for now	XHHB9Da
+for october	[NOKaN;
+for on	E4B85n8
+for one	GUa6R]%
+for our	Z?VIFY:
+for paying	0NOApNF
+for payment	X<G-a=G
+for renewal	+bB:[SF
+for sale	KaII;E@
+for service	AjJIBM3
+for stay	=K9D2dW
+for successive	C:kOJN?
+for taking	[ZXGAH>
+for tax	C:JDDaX
+for that	ECZ]P9N
+for the	L7SSMDa
+for this	]RNYEJ7
+for those	8:DVODe
+for three	EbJWS:5
+for to	GGLK@Kb
+for twelve	8^Wa8@<
+for two	*~GPGI"
+for up	XHYY;AN
+for which	aUY<EE3
+for work	9fGc5CA
+for year	=?b?56h
+for you	MKN]Z>B
+for your	]F>2MTU
+for ¤	>LRF@v7
+for ⏎	R.WFOaJ
+force	8VU7S>U
+force until	>TT=4AZ
+ford	TJ<D?[R
+fordern	fEDMDOL
+fordern sie	fEDMDOL
+foreign	BeKIIK=
+forfait	YEQRG9J
+forfait ¤	aC:BRIC
+forfaitaire	k@HFLD=
+forfaitaire ¤	cCIHQHB
+forfeit	QVW79_0
+forget	%WG1t6F
+forgiven	2CL?o?5
+forgot	^QCY@G>
+form	@ASEF:l
+form .	06bYVGZ
+form a	EkHJDG4
+form and	MC7E^GV
+form by	82NWBAd
+form no	F;JYAGa
+form of	DDRKaGO
+form to	DIbR=GQ
+form ⏎	WYK=JAM
+forma	BPQ6eAE
+forma de	C9U;dF=
+formulario	=CCWAFa
+formule	9[SCKNJ
+formulier	9Y<]?FU
+fort	0ReAEQQ
+fort .	E:iIEM=
+fortnight	YXMSDD=
+forty	:aKSQS;
+forward	K7OHG1c
+forward to	]PLF:CR
+forward ¤	0>P[G@b
+forward ⏎	S@H:1Ie
+fosse	iIIJ:LI
+foto	S[L9C@L
+foto .	VOAI>M[
+found	N]IIXG5
+foundation	WUIWCD@
+four	VHRN@KS
+four of	[YPH@D9
+four week	N8]f;5R
+four year	Lm=@@D1
+four ⏎	GMCJE@a
+fournisseur	F@LHaIY
+fourteen	_PKHJD=
+fourth	aWIKAG>
+foyer	[NBRF?Q
+fr	KLGGO1Y
+fr .	i5QQ;5H
+fr uhr	IZKG]J=
+fr ⏎	=[>B_CN
+fra	8VKKaJS
+frai	S;I1QhG
+frai .	^B@F=]@
+frai de	NKA@Uf'
+fram	?;K=fX:
+frame	P]@:U7D
+france	8QKCaGX
+franchise	d<^G>M=
+frau brandt	KbDUB<E
+frau dr	QT]<PI@
+frau mag	[R@P6FO
+frau petersen	FaAF:DW
+frau ⏎	R4G@aXL
+free	.I<56}P
+free .	OH+(SPa
+free cancellation	=?9>G/j
+free entry	:d7GXI4
+free for	JCJA<aY
+free hear	C?IGJg<
+free month	?_X>11O
+free of	?DSY<1^
+free on	7XXGDGX
+free to	9_;A>[C
+free trial	9Rf?=I:
+free with	W9aJ>a<
+free ⏎	M5=:;l9
+freeze	QH@COTU
+freezer	=8HW>@e
+frei	@V=SI4_
+frei .	IdNJEJ:
+freiburg	:CSFaLW
+freight	RCRI@ZU
+freitag	XFZR2OI
+fresh	2n@UD:G
+freuen	2GJQ9Vb
+freundliche	JRXQQG<
 freundliche grüsse	IYRNXH/
-freundliche grüße	OEaQ:LT
-freundlichem	F^<V4LW
-freundlichem gruß	F^<V4LW
-freya	p@G@9=C
-fri	B-F"X"w
-fri dec	WCK?KA[
-fri feb	M@IA^9U
-fri jan	V6C6:;i
-friday	[7PbA,J
-friday december	Y:E[4;P
-friday february	5QTba<0
-friday january	Q8RJYBU
-friday march	[TKVB9A
-friday th	VIVQ==P
-fridge	:3CVJ6h
-friedhofsverwaltung	YaB=3JP
-friend	=S8.agE
-friend of	-K,,Z]a
-friendly	_CCE?TP
-frist	DM[;_>F
-frist .	XZD@QH?
-frist kündigen	@cIB=G9
-frist von	K2eFMEJ
-fristgerecht	Ma7BVI4
-fristlo	pE<I<MB
-from	<O9QLZ_
-from .	R2?W1Mf
-from :	7aaK>VQ
-from all	NDUY9?T
-from am	7CJC8>p
-from april	JQHOC)]
-from august	M=?6XEc
-from december	]IDSGY<
-from feb	A?UR?]N
-from february	>R1PCRa
-from jan	7eTaGP/
-from january	MUEX0XJ
-from july	@=SS;Ja
-from last	UCC[7>Y
-from mar	W4[S=^K
-from march	W4CBHEh
-from may	>6]aGVL
-from me	ZDJ?a>=
-from mr	TFMAeF7
-from mrs	@AKH_[?
-from november	49IiV;Q
-from october	9UJb=?L
-from our	GXC[B[@
-from pm	9UGE@9f
-from r	8:[=@g?
-from september	K>@YSHR
-from the	VW<7U8W
-from then	Ba^>PM/
-from this	SKPE:=a
-from to	XE=.ALc
-from us	MG7[SQJ
-from you	cSf@7;9
-from your	ROP'n#F
-from ¤	"GD'R~A
-from ⏎	;]CUG1R
-front	ULKX:LO
-front and	LUJCTY7
-front back	]CK?LS=
-front desk	LYZYC;/
-frozen	M=MWR^;
-frühesten	>VKSA:S
-ft	ZF00CAO
-ft ⏎	]?=5E3O
-fue	USHCYI9
-fuel	YF;KSa(
-fuel ⏎	EM@FS[C
-fuent	[=VEQLU
-fuite	R[>GTCB
-full	5TDJaTM
-full .	+ABLWaY
-full amount	nGLG:ED
-full by	p9FM0P5
-full days	GMNG^J@
-full fibre	D8DJGfO
-full on	REJ:bLK
-full year	N=O;=Rd
-full ¤	Y[FLI@G
-full ⏎	8]G8Q=W
-fully	1ACKkWB
-fully paid	=SLKfB5
-function	MGFACBb
-fund	MW5gH0B
-fund .	XNH4SBP
-fund hour	bIMDUK?
-fund ¤	Y@E=Z<9
-fund ⏎	55DoI<S
-funeral	aBE>aS-
-funeral director	lDL9DGA
-fuori	Y?QHLV?
-furniture	G=AY.a[
-further	PIZGg5?
-further is	?=KD^M^
-further month	@6lMFM@
-further notice	YMSC9BS
-further to	:;TXWJW
-future	S?BG=UZ
-fällig	]^.'M/N
-fällig .	t]94(B-
-fällig :	OYI:AAS
-fällig am	e[B4=;C
-fällig ⏎	8ZN6gDJ
-fälligkeit	bNQ(P;6
-fälligkeit ⏎	UFT7X@H
-fälligkeiten	aIIHKKE
-fällt	XZO?MH;
-février .	IPW5SHP
-février :	?VTG?[G
-février pour	UOR>W6N
-février ¤	S=A_78=
-février à	^RK<7LU
-fête	QUW@6WB
-fête .	KHZJ@VK
-fünf	DdDSST+
-fünf jahre	DaBCaC;
-für :	=TJ;S^:
-für alle	W_OBDH/
-für das	KWEGG2^
-für den	MW@Ea<F
-für die	G9NWK,b
-für ein	<8dHYM=
-für ihr	<<[e?F;
-für ihre	aJ@GE>Y
-für ihren	A[I@@DW
-für januar	bWQK8M>
-für monate	>]VCAGD
-für sie	GT<?I]U
-für weitere	@UbHCHE
-für ¤	8/t=;a6
-fürs	VH7;SC_
-g ⏎	=]AZRL9
-g'day	-ZQRWCG
-ga	Ra;?UAN
-gaat	HHX5aKG
-gaat de	eI@NFNI
-gaat het	aRSJ=MA
-gaat in	NW=G:Ld
-gaat niet	<NHIbIO
-gabi	MXSNJL>
-gagnon	IB[8]ER
-gal	i=G4AQ7
-gal ⏎	iGJ<O@@
-galette	JDH6BZZ
-galette des	G@A?;U_
-gallery	SBHGGAe
-galway	X]QT2L9
-galway ⏎	RVJZ8PH
-game	V[>62OM
-ganz	T0]FRFS
-ganze	YBOEYM=
-gap	XHQAa=.
-gap .	^SAMIE>
-gar	?MIA5Fh
-gar nicht	BNEB5Fi
-garag	:cME?DW
-garage	SdIA=0P
-garage ⏎	Eb?AO2T
-garaje	6UaIFD4
-garanti jusqu'au	GJeMHIG
-garanti seront	dDTI@HC
-garantie	Fu9JQJ"
-garantie de	Vb>D@FC
-garantie jusqu'au	ICeOIMA
-garantie ¤	NCOW<[H
-garantie ⏎	AlB<<=:
-garantiebewij	Dh>A<A9
-garantiebewij ⏎	Dh>A<A9
-garantito	SYNKVH=
-garantizado	B<lOJNC
-garantía	?_ORWN6
-garantía de	B4_DZKT
-garantía ⏎	@fCB<U>
-garanzia	Pe7G@HH
-garanzia ⏎	AjBFCD:
-garde	2HiVV;N
-garden	ZDFB[2V
-garden waste	V>UESHP
-garden ⏎	XOSHPE@
-gardener	]QO9T?<
-garder	It%B;XE
-gardez	DaX@S:7
-gare	AOVAL@a
-gareth	EdLFJGB
-garnier	@IGNDHa
-garside	GGDBaIP
-garten	R:[C>HW
-gas	OaJ/RJJ
-gas bill	^IJ:UK<
-gas main	I=KLJGe
-gas safety	DpA=7C?
-gas ⏎	PRF:F;a
-gastherme	N8WB>Da
-gasto	P/86TcL
-gasto de	Z<E?H]A
-gate .	TVCW;7K
-gate code	OCOA^@L
-gate on	HOWWN=V
-gauche	_[CA;D=
-gave	(NNW^EP
-gave us	6NJWSVV
-gave you	8kQFCH3
-gavin	B?V>bIF
-gaz	G9UCcAQ
-gb	+X>GkQ@
-gb ¤	:=EDf[H
-gb ⏎	?b[JLI5
-gbp	Q=D@Kj.
-geachte	MYN:DYK
-geachte heer	@cIHNUB
-geachte mevrouw	QJB<EZa
-geb	NiI'P7B
-geb .	NiI'P7B
-geben	gJZD9B>
-geben sie	bCX;2IP
-geben wir	W_@CMH;
-gebi	<k?B7D<
-geboren	ETLSJ5P
-geboren am	9@EV@Db
-geboren ⏎	TMERQ>>
-gebreke	gAGJBMF
-gebühr	USIBIW@
-gebühr ¤	^GODOA?
-gebühren	QRP?JDU
-gebührenbescheid	gIGE7IG
-gedaan	CI8S>Ad
-gedacht	H]>IAEU
-geef	[UJW:H?
-geef het	G=aZELG
-geehrte	=NKZXLK
-geehrte frau	:NG][NJ
-geehrter	UZ@NK:K
-geehrter herr	V[;NK:M
-geel	>Y;BS?a
-geelong	=dFI=W9
-geen	CQC+TRa
-geen ⏎	^C>FOKS
-gefragt	H5^GDHW
-gegen	^IALQ_0
-gegen diesen	PEEWYK>
-gegenstandslo	FC@;gI;
-gegenstandslo .	IEA<eI=
-gegeven	ESXTRK?
-geht	TW^I==>
-geht am	9I]aBLF
-geht bis	SJcC>D0
-geht das	kB?F?MC
-geht es	?eKF?JI
-geht's	J3nFAI<
-gekauft	>fAG::8
-gekauft am	@eIB<;;
-gekregen	>aDH^KG
-gekündigt	XPQD;EU
-gekündigt .	gGOHAJ<
-gekündigt wird	T8PKIKX
-geld	r54]AO4
-geld nicht	kG:G=MB
-geldig	BuH8/Q%
-geldig t	CiFAD@5
-geldig tot	:fHB9Y8
-geldig van	FcBGFB?
-geldt	KFU>ZBO
-geleden	ETLZ>KX
-gelegenheid	hDFJ?KE
-geleverd	]>XV;E>
-geliefert	D>NaT>D
-gelieve	kCKC7FB
-gelieve te	dKKKDKG
-gelten	A4_BMXS
-gelöscht	FU<ROFX
-gelöscht .	FU<ROFX
-gemeente	C^5>R,_
-gemeentelijke	eHEDEGH
-gemeentelijke belastingen	aLIDEGK
-gemeinde	KQ9L74g
-gemeindewerke	[BBS?CU
-gen	Q:XZ8AO
-genannten	<D;EfMW
-general	?^CGTQN
-general insurance	>]=XYE=
-general meet	?NXEGLa
-general rate	fILLIM>
-generat	VWY@ZF6
-genitori	G0Z9DAc
-genitori di	]DBISN?
-genitori ⏎	::[BOE_
-gennaio :	7LUZVHQ
-gennaio ?	kF=E:F?
-gennaio a	K]YC;J?
-gennaio al	@6F=6aa
-gennaio alle	48dEVIT
-gennaio dalle	EVAH@?c
-gennaio e	J?KY<Ja
-gennaio non	T<UE<[C
-gennaio ore	K<I=47j
-gennaio si	@6cHHKY
-gennaio ⏎	SC=VOIS
-genoeg	UOZ=SG:
-genoegen	[?QCUG=
-genoegen ⏎	_BZF=I?
-gentile cliente	IOiR>D3
-gentile sig	?QH;f<M
-gentile signor	Ga@R9HT
-gentile signora	b4YQDEB
-genügt	ITd7DU+
-genügt .	<R]HTI<
-genügt ein	HaSGGM>
-geoff	YRG?UGK
-geom	TOID7VU
-geom .	TOID7VU
-geplaatst	VRRAPE@
-geprüft	Q_CODA:
-geraghty	h=MR5GG
-gerda	<VI>V@P
-gern	TaI3F>P
-gerust	9P@FbIU
-gerät	AbODAA?
-geräte	<l@B>E9
-gesamt	yA5M;>;
-gesamt ¤	mFDCA?B
-gesamt ⏎	bH>GNMI
-gesamtbetrag	8FHHkMK
-gesamtbetrag ¤	4HOIlMM
-geschlossen	LJe;H6O
-geschlossen .	WCL;N@[
-geschorst	a=DLAMa
-geschrieben	L;;CaJ[
-gesendet	I>XIDIX
-gesendet :	I>XIDIX
-gesloten	YPA9.M]
-gesloten op	d@PC>X8
-gesperrt	A]3CT?Z
-gesperrt .	Nh8KFJ8
-gestellt	aEOB@ZA
-gestion	?NZGD[C
-gestione	STGFYE?
-gestión	[=_IFMA
-gestoría	YSLQCI@
-gestrichen	QDI@aHN
-gesund	?PCVWHP
-get	E74a-zA
-get a	HC?DCp<
-get in	:;Da>:i
-get it	bDO@NOG
-get on	9OG_:WR
-get one	CEXHLcA
-get the	PQLX(a;
-get to	M@HHFMb
-get your	N@9?DUa
-get ¤	5+Am1a;
-gets	vONC,M3
-gets you	TWLWW?5
-gett	GUUU'OR
-gett this	X9eI@SC
-geven	VP^G;K:
-geweest	N?JGRK]
-gewesen	N;@CWJa
-gewohnt	3<RH^Bb
-gewone	TR]E>E<
-gewoon	<3a4_WR
-gewoon weer	KTRMVK@
-gewünscht	?U;G]JS
-geyser	L@HFaHE
-gezahlt	J:3eQ98
-gezin	>[N>WFT
-geändert	J9QEZX@
-gg	ZaNP1?8
-gh	AeEIRH>
-giada	:^XI=S>
-gialla	=:XDTGa
-gibt	AEI0MbZ
-gibt es	,LH6IcZ
-gift	"wG,UDN
-gift card	%g=L@WJ
-gift of	9TQBZKN
-gift voucher	8tE<?;6
-gil	?YEJPKZ
-gilt	=aXE68P
-gilt bis	AfB>=?@
-gilt der	?<NJFM^
-gilt für	@RTICMV
-gilt noch	@TaJDI<
-gimnasio	IGH7X5V
-ging	>A=BgIT
-gino	U=OU;IZ
-gio	XU<E:CY
-giorni	W=^OKKF
-giorni .	G:WYUUC
-giorni dal	d;RGKHA
-giorni dalla	]MO@GHL
-giorni lavorativi	NFdKDLD
-giorni prima	S/eH6GP
-giorni ⏎	X;_KDMB
-giorno	HjCG"BS
-giovedì	CFZ8V=Z
-giovedì gennaio	4MaA;CW
-girl	]1>2f6;
-giro	E:Y3aEW
-gita	P5A;Z>W
-giugno	[LQNR?%
-giugno .	6^NHQJ4
-giugno ⏎	]<9@aF;
-giulia	f@K8P:*
-give	QNl>CJF
-give a	?O_G@FQ
-give days	LL]MRN7
-give it	:KfOK5O
-give me	6XU?KF^
-give the	RaPB3:L
-give us	3Zh@L:@
-give you	dEIPA^/
-give your	aRKVG?6
-given	aWM7HHB
-given name	IgMLKK?
-given to	X8C=;cN
-giving	%DNZYaN
-giving you	BiBT=O4
-già	K]@FQXI
-gk	dZDE6GF
-glad	GD[<YBL
-glas	AOKPcL<
-glass	BaB32RU
-gleich	D1GTAFg
-gleich .	D5KGIHd
-gli	^HS<V?F
-gloria	?RW?TJX
-glov	:PNJ<R_
-glycin	UI@TNDT
-gmbh	KIKYR;J
-gmbh ⏎	VEERE?[
-go	ZSA3NVM
-go !	aU=3W<:
-go .	UV?=I^B
-go ahead	8QFCZb:
-go back	_M=J2XL
-go off	j3B6N3Q
-go on	XVL+AGW
-go out	I@ZS7WW
-go through	gU6A:J>
-go to	UFGSA7]
-go up	BQZB^P=
-go ¤	9HJJiAA
-god	>:BR[b8
-god bles	@=G:Zd9
-godelieve	^MQKAA@
-goed	7PSIbRF
-goede	ET^LEK?
-goes	F/RiXLF
-goes back	<<<aH^I
-goes from	51O9V:j
-goes in	Z<GR=QS
-goes into	B^KOXI?
-goes on	&CgLf6C
-goes out	^;BMa@D
-goes to	m;<SH&K
-goes up	;DAhBVI
-goff	U[EP9EL
-going	BYZ^@a#
-going to	gCIODEC
-gold	a;C8aME
-golden	LDDHU^>
-golf	ULN9Z>K
-golf club	X9JC[AQ
-gone	0[YOTTG
-gone .	@BBK[:a
-good	0tBGCTC
-good .	4dCDO:S
-good for	2vC:>SA
-good news	I:LgLRD
-good on	cJV@CL7
-good through	/cC7Kf6
-good till	7K@IBaT
-good time	=UM=a>K
-good until	AfO6'IM
-good ⏎	U@HZ?J]
-got	5PRX]3R
-got a	>GV+MTY
-got it	T;G8iA4
-got the	A@Y=WCZ
-got your	TUKDP:S
-gott	6DX=^F[
-gouden	D^FOQF<
-govern	PbJFUM6
-government of	=YIEXHL
-gp	LRO:9Eb
-gr	N^C]J:4
-graag	l2Z3@:N
-grab	[R?21_I
-grabstätte	BQ>D[LQ
-grace	m;[>:>I
-grace .	h>BL>IH
-grace period	NEaJPK;
-gracia	ZTA>Z3A
-gracia !	a8S8Q?B
-gracia .	>cJTLJ<
-gracia por	>MI@b?X
-graciela	aPSB=I?
-grade	cKIUG4@
-gradska	eMOD?OC
-gradska plinara	eMOD?OC
-graham	HZGB5AS
-gran	7F[B?T^
-grand	B/]3KdS
-grande	/bGP;VV
-granite	>^>?7?a
-grant	6f5h"PK
-grant .	IkE<>EC
-grant for	8[LaAAR
-grant of	Z?QG>YW
-grant on	N[NWDJ?
-grant ⏎	EaBI@CQ
-gras	R7J3BVa
-grateful	p9F:@E<
-grati	%HJ?'i^
-grati .	IOEZ:WR
-grati ⏎	0DCWQaS
-gratuit	OQTBOX.
-gratuita	?.^90Ye
-gratuite	B?HEKIe
-gratuitement	OZJIJU<
-gratuito	@_:EART
-grave	[a:@;FJ
-gravel	h=WE@?7
-graz	:jTALC7
-grazie	[EBAN0X
-grazie !	i>==AEC
-grazie .	<>OFbLZ
-great	aU@:WV(
-green	XZNLPE9
-green ⏎	:<Ia5QU
-greenhouse	W>GNREQ
-greet	M<RDCI^
-greta	i<DB:Q:
-grey	2?HOa:g
-groen	6UY[GFL
-groene	EHXZ@JL
-groep	G<7<=<d
-groet ⏎	>JZJIWR
-groeten	.U[OTAH
-groeten van	=RRLJMT
-groeten ⏎	<FaT[I>
-groetj	a@R:N?W
-groot	Y[TFDI>
-gros	9FIi38a
-gros pay	DKMcBG=
-grote	?AJ9<Z]
-ground	dIF,+J[
-ground rent	w3E95B3
-group	HS>*EVa
-group is	AeOFFI9
-group ⏎	fE=99BX
-groupe	UW@UOE<
-grove	K@GAAOd
-grow	Z=J7dU5
-grower	7=Wg<?F
-grown	]7CU98P
-große	@TORCCW
-gruber	FWaZAJ:
-grund	<CMT;?d
-grundprei	DaAAXB?
-grundschule	JGB:M9f
-grundschule am	P58<9;l
-grundsteuer	l?>4CE<
-grundsteuerbescheid	aFH@MF?
-grupo	>WAKHYT
-gruppo	5_XGUK:
-gruß	JhLC@>D
-gruß ⏎	Ci.S=HO
-gráinne	4X]a?F<
-grüezi	>SY>]E5
-grüezi frau	@9iDTG@
-grüezi herr	J^BFaL=
-grün	^YADPI9
+freundliche grüße	OE[R9LS
+freundlichem	F_=V3LW
+freundlichem gruß	F_=V3LW
+freya	pAH@9>B
+fri	C-D%U"v
+fri dec	WEK?MAZ
+fri feb	PAIBa:T
+fri jan	V5C7<:i
+friday	Z<Qd?/G
+friday december	Y=EZ6<Q
+friday february	5OSa[<0
+friday january	Q7RKWCR
+friday march	^PKVB9C
+friday th	VIVR=>M
+fridge	94BWI5i
+friedhofsverwaltung	Y[B>2IO
+friend	=T;-agE
+friend of	,L+,Zaa
+friendly	_DBE>VO
+frist	EK[:_>E
+frist .	VZC@QH?
+frist kündigen	@bKB=F8
+frist von	L1eFMEI
+fristgerecht	Na7ATI4
+fristlo	nE=H;LB
+from	<O9RMZ_
+from .	T6?Y1Mc
+from :	8[aL>VO
+from all	ODUY>?T
+from am	7IIC9>l
+from april	IUIQA)a
+from august	M<@5ZEd
+from december	]IERGZ<
+from feb	ABTS@aP
+from february	?S3OBRb
+from jan	6iSaFP/
+from january	MVFS0XG
+from july	A>SR;Kb
+from last	WCDa:>Y
+from mar	V5ZT>^M
+from march	U5CAGDh
+from may	>7_]GVO
+from me	ZEK>_>>
+from mr	RDM@gE9
+from mrs	=@JGaa>
+from november	3:HjW:S
+from october	9VIc<?J
+from our	EYB[A[>
+from pm	9UHEB8a
+from r	89Z>AfA
+from september	K=AYSGQ
+from the	UV:<U8X
+from then	@a^>QM/
+from this	SMOF<=Z
+from to	XE>.CLe
+from us	QE9]SPG
+from you	bRf>99;
+from your	PNN'p#I
+from ¤	"IC(V~@
+from ⏎	:[@XG1R
+front	RMLY3NP
+front and	MUIBTX7
+front back	_BK>LR=
+front desk	LZ[ZB;1
+frozen	M?LWS];
+frühesten	?UKTA:R
+ft	aF11CAO
+ft ⏎	[@=5C1O
+fue	STHCZI8
+fuel	WK=KQa*
+fuent	[=VEPLU
+fuite	SY>GVCB
+full	5WEL^UK
+full .	,BCGY_Z
+full amount	oHLG:DF
+full by	n;GM/P7
+full days	GMNF_J?
+full fibre	E9DJFfP
+full on	REJ;cLL
+full year	O<O<=Qb
+full ¤	Y[FLI@H
+full ⏎	7[G8R=W
+fully	/ACJjY?
+fully paid	;QKKeB6
+function	OEEAD@a
+fund	MR4gK2C
+fund .	YNG4TBP
+fund hour	aKMDTKA
+fund ¤	Y@E@Z=9
+fund ⏎	37DoK<Q
+funeral	cAD?_T+
+funeral director	lCL9DGA
+fuori	[=RHKY=
+furniture	E9AY.^a
+further	PJaEe5>
+further is	@<KE]La
+further month	?6lNFMA
+further notice	WMSC9BV
+further to	:;TYWJW
+future	T@BH=UY
+fällig	^_/*M/L
+fällig .	s[90*B-
+fällig :	PYI9BCT
+fällig am	gYC-?;D
+fällig ⏎	9YN5gDJ
+fälligkeit	cLO(P;7
+fälligkeit ⏎	XFT7VAH
+fälligkeiten	aJIHKLE
+fällt	YYN?NH<
+février .	IRV6TFR
+février :	=WTF=aG
+février pour	ULS?X6P
+février ¤	T=A_88=
+février à	^SJ<6LT
+février ⏎	RLGEJa@
+fête	RSV?5YC
+fête .	JHXJ@VK
+fünf	GdBRTT+
+fünf jahre	FaCC[C<
+für :	@TK:S^;
+für alle	Y_NBDI/
+für das	LXCGC2[
+für den	IWAG^<J
+für die	D:OVK,f
+für ein	<8eIYM=
+für ihr	=;af?E;
+für ihre	_L@IB>X
+für ihren	BaHB@DU
+für januar	aURL8M>
+für monate	=]VC@GC
+für sie	GS<AI]V
+für weitere	BTbHDIE
+für ¤	6/q<;Z5
+fürs	WE7:RC_
+g ⏎	:]CYQM;
+g'day	*aPRWDF
+ga	Pa;?W@M
+gaat	MGV3[KG
+gaat de	dJ@NENK
+gaat het	_RQJ=MA
+gaat in	MW=F;Lb
+gaat niet	7OIHgIP
+gabi	NXTMJM>
+gagnon	HBZ9[DQ
+gal	j=G3AQ8
+gal ⏎	gHJ<O@A
+galette	JDH7DZY
+galette des	F@@@:U_
+gallery	T?IGFAe
+galway	XaRT4M8
+galway ⏎	STKZ9QG
+game	YY>52NN
+ganz	S/aFSFU
+ganze	YBODYM<
+gap	XGQAb=-
+gap .	_RAMJE=
+gar	?KIA6Fh
+gar nicht	CLEB6Fi
+garag	9cNE@EY
+garage	TbIA@0R
+garage ⏎	Da>CM3T
+garaje	9W_HED5
+garanti jusqu'au	GJdMHIF
+garanti seront	aDSIAHC
+garantie	Ju7KMJ"
+garantie de	Wb>EAGC
+garantie jusqu'au	HChOIMA
+garantie ¤	NBNV=aG
+garantie ⏎	@lB<;=:
+garantiebewij	Ah?B;A;
+garantiebewij ⏎	Ah?B;A;
+garantito	RZMKVH=
+garantizado	B;lOJNC
+garantía	@_LRXN5
+garantía de	@3aD[KT
+garantía ⏎	CcBC=U?
+garanzia	Mf8D?HJ
+garanzia ⏎	BiAFBC9
+garde	1GlVV;N
+garden	YFFB[5U
+garden waste	V>TDTHP
+garden ⏎	YOUGPE?
+gardener	]QO:S@:
+garder	Lq'B<XE
+gardez	G^X@S:8
+gardien	KBNIEMa
+gare	BLVAO@]
+gareth	EcLEJGB
+garnier	AIGNDHa
+garten	Q;ZD>HY
+gas	OaJ.MLJ
+gas bill	^IJ9VK;
+gas main	I=JLKGe
+gas safety	Bn?=7C>
+gas ⏎	PPE:B;f
+gastherme	O8VC?Da
+gasto	P186UbN
+gasto de	[;C?I]A
+gate	IaKLMDH
+gate .	UYCV<9J
+gate code	OEOA[@K
+gate on	HNVTM=U
+gauche	]aDA;D?
+gave	)QNWaGQ
+gave us	9NJXRUW
+gave you	8kQFCG4
+gavin	C>V>bIF
+gaz	J9SCc@Q
+gb	,W?KiO@
+gb ¤	9=ECe[H
+gb ⏎	AaZIMI6
+gbp	Q<DAIj-
+geachte	NZN>AZJ
+geachte heer	?dIJLVE
+geachte mevrouw	QI@<E[[
+geb	MiG&M6A
+geb .	MiG&M6A
+geben	gHYD9B=
+geben sie	cAX<2IP
+geben wir	VaBCNH<
+gebi	<j=C8D=
+geboren	DTLUL5R
+geboren am	9@DVACc
+geboren ⏎	RMETS?=
+gebreke	fAFJCMG
+gebühr	UTHBHX?
+gebühr ¤	^COCQ@?
+gebühren	SPO?KDT
+gebührenbescheid	iIGE7IG
+gedaan	BH6S?Be
+gedacht	K^<I@EU
+geef	YUKW9G@
+geef het	G<^ZFMG
+geehrte	;PKZYMJ
+geehrte frau	9PI][NI
+geehrter	WY>NK:L
+geehrter herr	W[:NK:M
+geel	AX<BP?a
+geelong	>dEI<Y7
+geen	BSE+VRa
+geen ⏎	]D>FMKS
+gefragt	J4_GCHV
+gegeben	REETZM@
+gegen	aIAMQ_,
+gegen diesen	PEEWXK>
+gegenstandslo	GBA;jH:
+gegenstandslo .	KDB<fH<
+geht	TX^J>==
+geht am	6JaaBKE
+geht bis	SJcC>D.
+geht das	kC>G?MD
+geht es	?fKG?JH
+geht's	K3mFAI=
+gekauft	:hCF::7
+gekauft am	>gJA;;;
+gekregen	AaCHaKG
+gekündigt	WMPE;ET
+gekündigt .	eHOI@J;
+gekündigt wird	S:PKIKX
+geld	r31[@O2
+geld nicht	lF9G<LB
+geldig	CsJ90Q#
+geldig t	AhEAEB6
+geldig tot	;dJC9X7
+geldig van	EfCGGB=
+geldt	NGS>UBN
+geleden	DTLZ?KX
+gelegenheid	eEFJ@KE
+geleverd	a>YV<E=
+geliefert	C>N[S=E
+gelieve	sBLC7GA
+gelieve te	cKLKELG
+gelten	@4aCMWT
+geltend	aGCBGMV
+gelöscht	GU;QOGX
+gelöscht .	GU;QOGX
+gemeente	?c7@T-^
+gemeentelijke	hGDCAFH
+gemeentelijke belastingen	aLJFFHL
+gemeinde	NN:N84f
+gemeindewerke	XCER?CU
+gen	R9YZ:BN
+genannten	=D;EfMV
+general	AbEBVQK
+general insurance	<a>ZZE>
+general meet	?NWDGK[
+general rate	eILLIM?
+generat	UYX@XF3
+genitori	J/Z9BAb
+genitori di	_CBITN>
+genitori ⏎	;9[BOE_
+gennaio	X>GMEMZ
+gennaio :	9LU[XHQ
+gennaio ?	lG=F;F?
+gennaio a	K]ZB=J>
+gennaio al	@2F<5a^
+gennaio alle	37fEUIR
+gennaio dalle	CWEIA?c
+gennaio e	J=KY=Ja
+gennaio non	S<VE<[D
+gennaio ore	I>H?87h
+gennaio si	@5fGIJZ
+gennaio ⏎	TB?UPGR
+genoeg	TOZ=RG:
+genoegen	a?SCTG=
+genoegen ⏎	aBZF=H?
+gentile cliente	IPjR?D4
+gentile sig	?RG;f=L
+gentile signor	E^AR9HT
+gentile signora	c4WPCEB
+genügt	HRd7EU-
+genügt .	>R^HSI=
+genügt ein	H[SGGN>
+geoff	YPG?THI
+geom	SPJD7VV
+geom .	SPJD7VV
+geprüft	R^BSEA:
+geraghty	h<MR6GH
+gerda	=WH?W@O
+gern	VaF5J?O
+gerust	;OCFbIU
+gerät	>dPC@A=
+geräte	=h@B=D:
+gesamt	xA5L=>;
+gesamt ¤	mFD9D?B
+gesamt ⏎	aG>FLMI
+gesamtbetrag	5GHHnMK
+gesamtbetrag ¤	.HOJoMM
+geschlossen	JId;H7T
+geschlossen .	UCM;N?[
+geschorst	_<ELAMa
+geschrieben	M;9BaJZ
+gesendet	J>UJDIZ
+gesendet :	J>UJDIZ
+gesloten	ZNA9-N]
+gesloten op	d?QB=Y8
+gesperrt	A^3CU>Z
+gesperrt .	Oh8LGJ9
+gestellt	[EOCAZ@
+gestion	=MYFDaC
+gestione	QUIFXF@
+gestión	[=aHGMA
+gestoría	YSNQBI@
+gestrichen	SDH@[HM
+gesund	?OCVVIQ
+get	E83a,z>
+get a	JD>F?o;
+get in	:9Da?;i
+get it	bEOCOMH
+get on	9NG_9VO
+get one	CEXILaB
+get the	PRLX'_9
+get to	O@IHGMa
+get your	M@9?DUa
+get ¤	6*An2a;
+gets	uOME*K7
+gets you	UVLWW@4
+gett	DSWU'QT
+gett this	Y<cH@RD
+geven	WN]G<J;
+gewesen	P:>CVJa
+gewohnt	-<SG^Bb
+gewone	TRaE?F<
+gewoon	>2a4]WR
+gewoon weer	KSRMWK@
+gewünscht	=V:F^IS
+geyser	M@GEaHB
+gez	>HOFSE^
+gez .	>HOFSE^
+gezahlt	M;3dP88
+gezin	=[O?XFT
+geändert	K;QFZX@
+gg	]bMQ0?6
+gh	CeEISH=
+giada	9]XI>S?
+gialla	:<XCUFa
+gibt	?GH0MaZ
+gibt es	,MG7JcY
+gift	"xF/TFO
+gift card	'd>L>YM
+gift of	<TTBZKO
+gift voucher	6sE<?<6
+gil	?ZDJOLa
+gilt	?cUH98O
+gilt bis	@fB><>A
+gilt der	A<OKFN]
+gilt für	>SSICNW
+gilt noch	ASaKDJ<
+gimnasio	GIH7[4W
+ging	?A;DhIS
+gino	V;OV<IZ
+gio	XT=E:CY
+giorni	V<^PILG
+giorni .	J:TYUVE
+giorni dal	b<SGJH@
+giorni dalla	^OM@GHM
+giorni lavorativi	MFeKDMD
+giorni prima	T-fH7GQ
+giorni ⏎	X:^KELC
+giorno	GfGG"CR
+giovedì	CIY9R=Y
+giovedì gennaio	5LaB;CV
+girl	]1=1d6;
+giro	G9W4^DV
+gita	N5@;Z>X
+giugno	^NOOQ>%
+giugno .	7aQHQI4
+giugno e	^@JMTKB
+giugno ⏎	]<:?aF;
+giulia	iAJ9P:)
+give	SOj>DJD
+give a	@M_HAFS
+give days	KM]MSN5
+give it	9IgOK5Q
+give me	5aV?JF^
+give the	QaPB5;L
+give us	4Zh@K9A
+give you	eCKS?].
+give your	aQKWG?7
+given	aXM7HEH
+given name	IgMLKJ>
+given to	W8C=;aN
+giving	#EPXX^P
+giving you	AfCT>N5
+già	KY@HQXH
+gk	cZDE4HF
+glad	LC[<XCJ
+glas	APKPbM<
+glass	DWB42RT
+gleich	E0FTBFf
+gleich .	E5KGIHc
+gli	[IT>U?E
+gloria	?RW@UKW
+glov	9OMI<Qb
+gmbh	KNIWR;L
+gmbh ⏎	UGDRF?Y
+go	[UB/NWM
+go !	_U=3X<;
+go .	QY?=F^C
+go ahead	:RFCZb8
+go back	aM=J4XI
+go off	k4C9L3Q
+go on	YXK.@ET
+go out	L@ZQ6TV
+go through	hX6A;J>
+go to	UGHWD7[
+go up	BOZB^P@
+go ¤	9IJJiAB
+god	=;BQaaA
+god bles	?>G:Zd8
+goed	7PRJaQH
+goede	DT]LEK@
+goes	H5OhXGH
+goes back	<:;bFbG
+goes from	53O9W:k
+goes in	Z<GR>QR
+goes into	AaMNYI?
+goes on	'DgLe7B
+goes out	^;BK]@D
+goes to	l8>SC'K
+goes up	<@@gBUH
+goff	SYEL:EM
+goff ⏎	X@RBBK_
+going	>X[_E^"
+going to	fFINGEE
+gold	a<D9aPE
+golden	NCDIT]=
+golf	RMN9[?M
+golf club	U9JBaAR
+gone	0aZNSSB
+gone .	BDBLZ:^
+good	1vAF?UD
+good .	4cCDO:T
+good for	3uC9>Q@
+good news	E>KfNQE
+good on	dIV?BK5
+good through	.eC6Jg4
+good till	7K@IBbT
+good time	=WJ=]>M
+good until	@fP7(HN
+good ⏎	T@HX>I[
+got	:QQW[3P
+got a	@IT+KS[
+got it	U:G9jB1
+got the	B?Y=VC[
+got your	RWLEM:S
+gott	9CW=^Fa
+gouden	G]DPQG<
+govern	ObKEUM6
+government	?TKCWHV
+government of	;ZIDVGM
+gp	LOO;:Ea
+gr	OaD]H;5
+graag	l3Y4=;O
+grab	XS>11]I
+grabstätte	@R=DaLP
+grace	m:[=:>F
+grace .	f<BL>IG
+grace period	LDcJQK;
+gracia	aTB=W4E
+gracia !	_8Q8N?H
+gracia .	=cJTLJ<
+gracia por	=MI@c?X
+graciela	cNSA;J=
+grade	cMIWG5>
+gradska	dMOD>OC
+gradska plinara	dMOD>OC
+graham	IZFC4BS
+gran	7F[A@Sa
+grand	?0]4LcS
+grande	0bGP9VV
+granite	=_=?6>a
+grant	5e4j"RH
+grant .	GmD;=EB
+grant for	;ZL_ABS
+grant of	Y>QI?XV
+grant on	PZMUFI?
+grant ⏎	FaAK@CR
+gras	Q7I3CUb
+grateful	o9G<@E=
+grati	#KL?'i_
+grati .	KMCZ:WR
+grati ⏎	1FCWPaS
+gratuit	ORUBOX.
+gratuita	?,^:.Xd
+gratuite	B?EELLd
+gratuitement	Q[JHIT=
+gratuito	?a9EAQU
+grave	aa<?:EJ
+gravel	h>VE??7
+graz	9iUAIB6
+grazie	]DAAN/U
+grazie !	i?>=@FD
+grazie .	=>OFaLZ
+great	ZVA<YV)
+green	Z[OJNG8
+green ⏎	:=Hb5RU
+greenhouse	V?GPSER
+greet	M=RDDI]
+greta	i;DA9Q:
+grey	6HHNa;e
+groen	5R[[FFK
+groene	DKWZ@KL
+groep	J;7;<<a
+groet ⏎	?KZJIXQ
+groeten	/TZPVAG
+groeten van	<RRMJMU
+groeten ⏎	<F]UZI?
+groetj	]?Q;M>X
+groot	ZZUFDI?
+gros	9JHe39X
+gros pay	DKMcBG>
+grote	@@J7:Za
+ground	cHF*+Ja
+ground rent	t4F96B3
+group	HR<,JU_
+group is	AeOGGI9
+group ⏎	fE>:9BX
+groupe	VV@TMF=
+grove	L?GA@Oc
+grow	Z?K7cU7
+grower	:=We<?F
+grown	^7CX98N
+große	@SPQDCW
+gruber	FW_ZAJ:
+grund	>BMS<>a
+grundprei	CaC@XA?
+grundschule	KFB;N9d
+grundschule am	Q59=:;i
+grundsteuer	k@?3CE<
+grundsteuerbescheid	aFH@NG?
+grupo	>Y@JJXU
+gruppo	5aVGTJ8
+gruß	JgJBB?D
+gruß ⏎	Dh0R?IP
+gráinne	6Xaa?F<
+grüezi	?UX>]E4
+grüezi frau	B:hESHA
+grüezi herr	J_AFaL;
+grün	^XBDOI8
 grüsse	HXUNWH-
-grüsse ⏎	IXSNXH/
-grüße	?VSEYAO
-grüßen ⏎	JRS<YHM
-gsm	hGHK=MI
-gst	o1U<GY%
-gst %	b[NJ?NA
-gst ¤	HJM@aT>
-guadual	TEHXRJ@
-guarante	8IO3dPO
-guarante until	:P[DI>W
-guarantee	'a>1a1a
-guarantor	IPLUaM@
-guard	gBCF9W?
-guardamo	@a;J[N@
-guarde	H_AZ;L@
-guest	7CUB_SR
-guest pass	=K]Dh<0
-guildhall	<<KKZA^
-gun	[^I=ZI;
-gut	YXO8S:=
-gute	VMRS5:V
-gute fahrt	XZQK=J9
-gute neue	cRFDDJ@
-guten	NJNQT=M
-guten tag	OKKRU=N
-guthaben	)KBvU@6
-guthaben von	=FGeAKH
-guthaben ¤	9IJa^IE
-gutschein	2ZFaRa/
-gutschrift	?QGh5@D
-gutter	@3C3XjM
-guy	eM?=OB;
-gwen	BI3VN7a
-gym	MG^6X[(
-gym ⏎	a?UCOKC
-générale	N<WNMDW
-gültig	;eJ0<MA
-gültig ab	Db?HDBI
-gültig bis	7kR>JQ"
-gültig vom	FaM>;V2
-gültigkeit	Aj;DC?E
-gültigkeit .	Ea?HFLM
-h	QB@OC6m
-h .	WQQPI>F
-h et	J6[P;Hb
-h h	@8:N5=k
-h on	ZFN=PJN
-h à	SH?7-Lh
-h ⏎	:82U.%~
-ha	SE9YPNS
-ha devuelto	nE;J:NI
-ha renovado	h=0BBD]
-ha sido	K<7VS]>
-haar	A8aSZIL
-hab	d=DT>H;
-habe	Z478NDd
-habe ich	K;=CSHd
-haben bis	]@@?8Ic
-haben sie	PB?YL?Z
-haben wir	:K5UZS_
-haber	6N@gEGW
-habitant	@WFKGJY
-habitation	NYWA&DV
-habitation ⏎	NJaK?GT
-habitual	<BZ^EJK
-habrá	>MOHTI[
-había	8@HIhLG
-hace	NN=YSSL
-hace falta	74F__HR
-hacer	H'QgL>O
-hacer nada	I.acD@I
-hacerlo	Y<^I5MU
-had	]UT4DRI
-had a	PSG;CXO
-had been	QVJSOE=
-had enough	52mHXS4
-had it	aMK>>EQ
-had no	cWYB2?<
-had to	AW>b=EK
-had your	Q7>VO[H
-haddad	?UGQ:Ia
-haftpflicht	^@KWEGC
-haga	?FaF_J9
-hai	=RUaW8,
-hail	CFK]@EW
-hal	DTI?@@Y
-halbjahr	SOU@FBS
-hale	Z6P<SGX
-hale ⏎	^9E<TGU
-halen	E4bD=aC
-half	o-M;Bg8
-half of	W8M=X5X
-half off	@>WKGd<
-half on	S@Sa9AR
-half price	2H=9Cu'
-half term	QLT6WXD
-half year	d8R=7>a
-half yearly	aBFUNC7
-half ¤	jGG<L@7
-halifax	HYZZ8DH
-hall	JX<O/@g
-hall .	aITZ;>G
-hall on	F<YCOD_
-hall ⏎	Vb10/CQ
-halle	=]^7?6F
-hallo	P^<WP@?
-hallo herr	Vi:;HF:
-halt	MMUF?@Y
-halten	G=GVGZM
-halv	hDV6<AF
-halv :	a<H<>HP
-halve	7BL=:aG
-ham	L;PUCFY
-hamburg	[B@@IK]
-hammer	^IDSK67
-hand	aJ>RR4J
-hand .	_XD@?EF
-hand back	9OUI^GS
-hand by	^RaDFL:
-hand in	SOKV<GO
-hand it	>@?gW<I
-hand out	Z6BJ8@a
-hand over	aR@M;BE
-hand the	]YW?=DC
-handl	XOH8^@8
-handsender	8_]H@L;
-handset	_6P?UAS
-handy	Y_DO@AF
-hang	BPLNS7^
-hannah	4S?S5Dg
-hanno	14UTUHa
-happen	aEX?X5A
-happen next	=Q[GYI=
-happy	PcVLW#;
-har	9Y92d58
-harbor	L?LFRGa
-harbour	IaOETN@
-harbour council	aWJF9J?
-harbour mutual	SYHF?M?
-harbour office	;8c:a<P
-harcourt	TaFJUG8
-hard	c=d3J9D
-hard feeling	9=nGUF7
-hardship	]DLGXK>
-hardware	HPI:dY2
-hargreave	VTGZNH:
-harnwick	aJNKING
-harnwick district	aJNKING
-harold	Y7S:>Bc
-harrogate	A?H]YU;
-harrow	@9ZA8Hd
-hart	?TI_>GK
-hartelijke	5ZWHBHI
-hartelijke groet	:[SKDJN
-hartley	TVJ?[E8
-hartwell	ePNLBNH
-hartwell card	ePNLBNH
-has	JV5KcHM
-has a	O%[M:Ek
-has already	O1=QDDh
-has arriv	V@Jc@I=
-has been	=C5GmKV
-has chang	3Z8:YCa
-has come	KA:DZPa
-has gone	8^C8aC8
-has no	aDUF?HP
-has not	kM]N5H0
-has now	R=HYZD?
-has paid	UME?^E@
-has pass	O^IZEI:
-has reach	6GUDa]L
-has to	mUP8#S>
-hasn't	h_SA"10
-hasn't been	TfV71>5
-hasn't come	];@XIES
-hasselt	UMSY?G8
-hasselt ⏎	RNTYAH9
-hast	C1YBS@[
-hast du	E<XFZBN
-hasta	KRa.8Oa
-hasta :	>UWF@?P
-hasta el	Q6^3;Qe
-hasta entonc	:a=HMLZ
-hasta las	<kEG;B9
-hasta ⏎	;r>8N.2
-hat	[6DUW2W
-hat .	RVZ?:DS
-hat es	T4LI]LW
-hat sich	G8A;hCT
-hatch	a6HGSEI
-hatchback	Ua>HSL,
-hate	Uo<=0K0
-hate to	UfBF:F;
-hatten	8NQD^GK
-hauptversammlung	JAHZUE>
-haus	TBA.GKc
-hausmeister	=QZFDFV
-hausrat	B;DChHA
-hausratversicherung	Kc:>ZDH
-hausratversicherung ⏎	Nb:IIHM
-hausverwaltung	WERWI8C
-haut	AY]P89M
-have .	PP=_<GN
-have a	C:b0CiU
-have agre	6ZMaDGL
-have already	V>HBJHc
-have an	>S[LF]H
-have been	5Y6LfZK
-have cancell	I@_IUK<
-have days	VFPC?Ka
-have gone	FgDIEE:
-have had	CVQ<XBS
-have heard	eIGKDLG
-have it	ZYYQ(5B
-have moved	YaHSDD9
-have no	ak3@>?B
-have not	l=FBIAI
-have noth	CVLXXL>
-have paid	V@Ea*DP
-have receiv	[2F_Y@1
-have the	aQ;W@>L
-have this	vPB95D4
-have told	NI:Ei=1
-have two	?JJFFaG
-have until	ZDd46VE
-have you	PRH<aZ0
-have your	b/PCUAW
-have ¤	_2<R48Y
-haven	B^;VOZ:
-haven't	ZaT;3GK
-haven't paid	UEMFYL?
-having	P]JRO;C
-hay	SaSKC:A
-hay que	ZUaD4E2
-hb	aJ5Y9?Q
-hb ⏎	UV@RPI@
-hc	[]BU9K@
-he	P:CZMJV
-he is	K:UCAW^
-he'll	%OOQS=^
-he's	C[EOV0O
-head	fUQ@GL*
-head .	aACB?Z5
-head of	P=XKKZO
-head up	+hY=P31
-health	6S6RE.j
-health form	K<C>>El
-health fund	U>FWOCP
-health insurance	BeMG]M:
-health medical	;=V9VGa
-health plan	ZH>@:Ia
-health ⏎	[TAB>GQ
-hear	:QXEMWR
-hear about	:>HI]JZ
-hear from	@Fj:0IV
-hear noth	_OKV2:G
-heard	RbIR0P@
-heard from	PbSX6C2
-heard noth	eIGKDLG
-heat	@ZJVBXO
-heat ⏎	iSJP5E;
-heb	e,NB]F4
-hebben	R4KAbJK
-hebben uw	<??BiH<
-hebben we	R>KI@K]
-hebben wij	L:K>aRL
-hebt	WEPRI?R
-hebt u	H8VRVEW
-hecho	aGC91b9
-hecho :	gDLGAJC
-hedg	DNOKW[9
-heeft	RP7AX9Z
-heeft de	JaG<WC8
-heeft ons	MGEJaNH
-heel	S0gAKOM
-heer hoekstra	UHTKXL=
-height	TXLFPV;
-heike	8YFUZFA
-heil	8VMWDFY
-heizkörper	JADW>Ga
-heizung	EIN?[HT
-held	K:PS._[
-held for	RY[JHJ:
-held in	:8SCFVc
-held on	52ZW<Oc
-held until	c5L?EY2
-held ⏎	_SQU6J?
-helen	bGMCBLQ
-helft	Y.O>ZEA
-hello	AW;Za*K
-hello mr	J?E[AAa
-hello mrs	CWL^QE@
-hello ⏎	X99ANEe
-help	AX4MTaI
-help .	QaAD8AS
-help ⏎	5YBPdD4
-hem	&UbWXBK
-hemi	9aYAQR:
-hemo	?X6Il??
-hemo recibido	D^C8^K>
-hen	KCIKS]?
-hendrick	9BD_;C]
-henk	V;GDTGV
-her	]YHO::H
-here	fI>LGa0
-here !	TBIA@TZ
-here .	dM6FJ[6
-here by	r;?7=EC
-here is	MXDT[G3
-here's	F%SL^bA
-here's how	J=H^TI;
-here's what	==WEaKT
-hereby	T@@@7Gg
-herinner	iP?AJL>
-hermano	Q_B=7@T
-herr	bn9P=2:
-herr yıldız	aHK<SJR
-herzlich	ENIDFHb
-herzlich ⏎	UZNJHL6
-herzliche	AWN?^G@
-herzliche grüße	BXI?_GB
-het	UHMLI=X
-het .	DPEFaL;
-het bedrag	o7<[9>.
-het bestuur	S=cIFK9
-het contract	O0PFQJX
-het eerst	>EhMLNG
-het eerste	S.TX>HV
-het einde	BVVLYK8
-het geld	<9[]PHV
-het in	V5YF7GZ
-het is	OV=FVJU
-het kantoor	^WMG>MD
-het laatste	<SXF?KO
-het niet	bMHC7HW
-het nieuwe	FHeK9LR
-het ons	<O]W=IJ
-het op	QZ7EOHY
-het oude	K>MIDX[
-het uiterlijk	KFcGCI=
-het volgende	ERTYFL@
-het weten	GSQY@J>
-heuer	W5bY@H.
-heur	^/M]4;U
-heur .	c?UG?F=
-heure	QCRE?E]
-hexham	@=LGBGi
-hey	]XR@JF6
-hh ⏎	IHUKaO;
-hi	WV0Sa.H
-hi !	VbE;P:7
-hi all	eLNB;?E
-hi anneli	]h=1=5J
-hi its	U:QCSCU
-hi mr	V?=EaEO
-hi mrs	IMI?WA[
-hi priya	N:YHTKY
-hier	XEE6a[=
-hierbij	i9QG6H<
-hiermit	aTE7LIR
-hiermit eine	bHGKGNN
-hiervoor	VGFY=FV
-high	M=>?GVb
-high school	G8KZQFX
-high street	5BDJLSg
-higher	c9WE>JQ
-hij	1FaDVGU
-hija	NOJ^CK:
-hill	S9?.OYY
-him	X8EMZPB
-him .	?ARFaKT
-hin	c=9FAMa
-hinfällig	BHG;hIB
-hinter	>dSJFG=
-hinter die	BfCJGG?
-hinterleitner	a8SPAES
-hinweise ⏎	bIQLANJ
-hip	BXKG?E_
-hire	~cO5"G6
-hire agreement	E_QNIM?
-hire charge	~LMH"NI
-hire of	bWQCBB5
-hire ¤	e4F>?UD
-hire ⏎	JaSFJF;
-hirer	[O[KHK:
-his	R=Q;b=O
-history	MHN<YEX
-hiver	aMBCGGO
-hiya	L^ANUE2
-hm	LHAC&Xe
-hm revenue	QDI>3]Z
-hm ⏎	P[FA;KL
-hnos	PLBL^?;
-hnos .	PLBL^?;
-ho	Zd?7U:5
-hoa	]=ICTFO
-hoa ⏎	[GKEWJ=
-hob	IiLKFL3
-hobart	GUF7PaK
-hochachtungsvoll	_?RQKL>
-hochachtungsvoll ⏎	]?RQLL>
-hoe	QKUKDZ>
-hoeft	&CCRiA_
-hoeft niet	7E;4jC^
-hoeft u	86RRUI[
-hoekstra	Sf<DNI6
-hoekstra ⏎	LaD4ZS?
-hof	QVN5JVG
-hof ⏎	C7ODDaS
-hogar	URSQ9>T
-hogar ⏎	YTJU8@R
-hoi	RHXCa5>
-hoi sanne	I:Y>RGa
-hoja	NNMCR=Y
-hola	JaFLNKF
-hold	LJ>Q:aP
-hold a	@WE;^CP
-hold it	SV8R6TH
-hold the	f<YN8:<
-hold until	9UAD?WR
-hold your	lACF05H
-holder	;b;^-UE
-holder :	Db7WM6>
-holder of	IKGK5cJ
-holder ⏎	;<JcB?U
-holen	Tb8GWL<
-holiday	Q3Oq5FN
-holiday .	[/Ga/<P
-holiday ⏎	CTMK:Da
-holli	I_PUM<M
-hollin	3EX7E=l
-hollow	gDADM<G
-holloway	=hG]@K3
-holt	9WBAWYQ
-holy	CIKVJFa
-home	TBA;ZNY
-home .	K3IZRKW
-home and	aQVG>H7
-home in	5JGX]@Q
-home insurance	MSa>U>>
-home loan	SaGW497
-home on	iAE55>X
-home ⏎	WN:-O6a
-homeowner	TS<FXa0
-homeowner association	bEEPUC/
-hon	bXL<O6?
-hon .	bXL<O6?
-honda	KLEA6Gd
-honorair	b:EQKS3
-honour	]aHA9A:
-hoogacht	?YOMFNZ
-hoogacht ⏎	?YOMFNZ
-hoor	SS[D9D3
-hoor ik	9]SHCJ@
-hoort	>SUMIMW
-hope	=SaZP3J
-hope the	E[WITH?
-hope to	9KG^=Ea
-hope you	F9^Z;JW
-hora	=Z@ESA]
-hora :	I<DH>Ke
-hora de	R:I[DMV
-hora del	?a?HPII
-hora ⏎	7fCCEHG
-horen	=Y[NHL>
-hors	aTP?CE?
-horst	A6AV[YN
-hospice	WAIGV9R
-hospital	L8;8a,j
-hospital ⏎	Y,G)Q=a
-hospitalisatieverzeker	ZIGX@NI
-host	eXV>4;5
-hostel	^7?ST>6
-hot	Ga:J/RS
-hotel	4@/]LR]
-hotel ⏎	QLCa=QS
-houdt	Fj8B7AX
-houdt u	OaGH>KC
-hour	:SHZGPU
-hour .	;MLD=ab
-hour at	U<HXYC<
-hour before	?>LAaF[
-hour of	M]TU=T3
-hour ¤	rGJE.D8
-hour ⏎	bWCME:K
-hous	WG<WPQE
-hous association	H?S]BNS
-hous benefit	fAGJ5G?
-house	SNKK=aJ
-house .	XV;->XM
-house rule	aMRFBD=
-household	S)2Y*Hi
-householder	=5DEEcZ
-housekeep	A<iOMK<
-how	?LEQX9]
-how many	1:>BHBq
-how we	N8>CBBj
-how you	;>I[YFX
-how your	<?YZ[HB
-hp	Lo+JDKE
-hp ⏎	Gn.KHLG
-hr	3[EcDVF
-hr .	P5Q:Ya6
-hr ⏎	<LMU=[Q
-hrs	I?NaK;T
-hrs ⏎	NCCaFAL
-hst	d9^F?P;
-hst ¤	cAXJBEF
-ht	S:RFGNW
-ht ⏎	b>GHO?=
-hu	R]:;FFJ
-hub	YCX>X@C
-huber	]XVS9C1
-huerto	?bR<@<@
-hugh	7XXCEEX
-hugo	RLCS9@_
-hui	N<E:U[Q
-hui min	L<E:VaR
-huidige	PKZF?MT
-huis	Y@V?2D[
-hull	EaBEQT?
-human	;_K=;DY
-human resourc	>_B?>GX
-hun	TTUY@G8
-hund	ACHBTJa
-hundr	@3JGa:_
-hurry	Y2CK8g1
-hut	IHGQX:S
-huur	GZR4W?J
-huurcontract	O^=GAJJ
-huurder	=bXAUD.
-huurovereenkomst	2gT@HF;
-huurprij	;R_FCKO
-huurt	6^YHBKB
-hw	YVIV@G@
-hx	8XUVBJW
-hydro	_LG7RL:
-hydro ⏎	PNO>[NE
-hábil .	DSaLYM>
-hängt	WA=IJC_
-höchsten	[VREQF8
-höhe	M6Na<Y>
-höhe von	N<@a=Z2
-hören	<cX@:F/
-hören wir	=bSGCK3
-i	TNLQ[C:
-i .	9[PEPOS
-i am	4X<V2aU
-i can	6jWE>]/
-i can't	eISHCA6
-i do	dNV;8R1
-i don't	gGWGAE<
-i e	cNM9FR6
-i euro	_77FbD;
-i go	bILCBEH
-i have	OBK73[a
-i know	d9AE?HM
-i lavori	:SOE;Kb
-i must	IdHY=H9
-i need	aKGB]:0
-i tuoi	7PNDcE=
-i will	NGHZ4FX
-i ¤	@HKaTGA
-i'd	nLKG-2E
-i'd be	h@J@EEE
-i'll	N%LqJED
-i'm	b<TaO%;
-i'm afraid	C]aU9H5
-i'm sorry	XTPJ?JN
-i've	a@VKU"J
-i've been	DbWHJJ8
-i've got	IW^GTG8
-iban	a4DOS?P
-ice	Y;BaF:K
-ich	f:NEI4S
-ich den	LiEC8K9
-ich die	R6K@cDC
-ici	N>6FQCd
-id	&LLMN@o
-id .	Z>KMP?T
-id :	93HM0Es
-id and	WJ]WGK>
-id card	MQFG>EW
-id ⏎	2eDN2BX
-idea	4M]Y?GV
-ideal	8DGRb?V
-identification	9JNDCCd
-identity	?RL?;A]
-identity card	HMOG@Fa
-idraulica	eCHH=IM
-idrissi	DaCYQF8
-idrissi ⏎	@_CZUG:
-iedereen	Q>>GTCa
-iemand	YTMX?@;
-if	aZK:7WN
-if a	<5bVXKT
-if any	CK@Na>N
-if i	PU9E>[M
-if it	SLL]N0I
-if it's	YdPC:@5
-if no	;@aVDLY
-if not	Y5DH(d,
-if noth	VTTY;C5
-if paid	lCH>/V=
-if payment	eDMNEOG
-if that	OGVSL<R
-if that's	W8QC?Ga
-if the	aQW7W/G
-if they	:Q_?@GX
-if this	t;>&-V6
-if we	cOK>BNK
-if you	GaaA#^M
-if you'd	IQWA)=b
-if you're	_MC9X'P
-if you've	9IS8cXD
-if your	;9HE[Ud
-if ¤	aB@CXG9
-ignatiu	L:Ea@>Y
-ignore	A-9DvW&
-ignore if	fGMG:LH
-ignore the	(?J;zI/
-ignore this	dFGK?LR
-igual	R"g@UDM
-ihn	URB9R;[
-ihnen	>FHoVHG
-ihnen ab	EVL<:H]
-ihnen bis	<8Fn:B;
-ihnen das	S8]a<C@
-ihnen ein	@>Z_NKD
-ihnen eine	^Q:[DKF
-ihnen hiermit	eGFJCNM
-ihnen hören	?U[FCJE
-ihnen wird	^ND@9IN
-ihr	/_QS;XP
-ihr abo	UFhGAI*
-ihr anteil	TEIJYJ=
-ihr arbeitsprei	S8[E?JX
-ihr beitrag	a;a<:GA
-ihr konto	67?gN[5
-ihr schutz	F_NBUB6
-ihr termin	429=@Aq
-ihr vertrag	X7?CSFe
-ihre bestellung	>>=aLF_
-ihre daten	KC:?[_?
-ihre krankenkasse	NFJC]M>
-ihre kündigung	@?b9SAN
-ihre mitgliedschaft	K?kI>H0
-ihre rente	5FKm:EF
-ihre stadtwerke	W<TDAKY
-ihre versicherung	cDKJ?LB
-ihrem	ANKWaV-
-ihrem konto	DBNPh:.
-ihren	LDEM?^Y
-ihren vertrag	VaYD9H0
-ihrer	"MWbYa=
-ihrer kündigung	GR?C]L:
-ii	UW>MA?V
-ii ⏎	Qa?R7CG
-iii	_SB=VD9
-ik	[HTDN4K
-ik ben	Q:OY:FW
-ik heb	_@VLANG
-ik niks	8]UHBI?
-iker	<aBBaGC
-il	TSHGD:a
-il %	XSJY>KA
-il .	^:ZTBE;
-il :	[DIH>M[
-il a	;ZI]FC=
-il aprile	9ZP?JAY
-il bollettino	l-SA?EO
-il bollino	@<WKWLU
-il bonifico	WHUCQI=
-il canone	>XWE9JV
-il certificato	cG9JVLA
-il cliente	GCcLDNI
-il comune	WO?IXKE
-il credito	eFKLGME
-il dicembre	^?9A^IQ
-il doit	<SONGXY
-il e	HIfHLK=
-il est	E*UU=Hb
-il faut	9aYBEL=
-il febbraio	ISN@R?W
-il gennaio	ZQJa,AN
-il giorno	CFNY:AY
-il giugno	BL[VTI;
-il luglio	K@XKGHW
-il maggio	XVPG?E@
-il manque	h>9O<F8
-il martedì	c>ALOMG
-il marzo	*YLJP:Z
-il me	dBPM>LI
-il modulo	E9DW=@a
-il ne	EeA?3WM
-il noleggio	HLYHWJ>
-il novembre	?KK?]HX
-il numero	Y^RA6H>
-il nuovo	GGaH>LY
-il pagamento	dFG<HIF
-il posto	dMRD7G6
-il premio	aHN;5GV
-il presente	W@^MENH
-il presidente	VTMAYI9
-il prezzo	G6SGWVT
-il primo	D>QFBXa
-il prossimo	YU@JXLC
-il repart	C>jJFN?
-il reste	dQFT1C2
-il rinnovo	BG[@4SR
-il sabato	XHYM?LH
-il saldo	jBFQ5H>
-il sera	68VM:aY
-il suo	KXT7TR9
-il tecnico	?=JFFS^
-il tuo	?XT?]@3
-il y	>CaJZLL
-il ⏎	QV3,f(J
-ilaria	YNWF7TA
-ils	T;QY:>S
-ilse	TOREVJ;
-im	HZUN<W@
-im auftrag	AXFG^M6
-im büro	UXRF?EJ
-im dezember	aaI?:I?
-im hof	>HUGI_<
-im jahr	NVFX<CK
-im januar	5^@S>YF
-im juni	I5PEWZO
-im monat	6bJL/5^
-im neuen	CBa_AG;
-im vereinsheim	[;7VR=<
-im vorau	^C_@>C<
-immatriculation	HcKKFKD
-immer	YAMST7F
-immer zum	gICC@JH
-immigration	Q=F<.>m
-immobile	@UJXXLE
-immobile :	@UJXXLE
-immobilière	bPRJ=LB
-immunisation	C<KIGEg
-imogen	@MDdA<Q
-impaga	fEGM@MA
-impayé	iEMC-HS
-impayée	X@AE3_>
-impayée .	UB>E7_@
-impfung	SIB@;@[
-import	a[L<<C>
-important	aRD=3YJ
+grüsse ⏎	HYSNXH.
+grüße	?VRFY@O
+grüßen ⏎	JPT<YGK
+gsm	fFHJ>MI
+gst	l2S:FZ%
+gst %	bYOJ?NB
+gst ¤	JJM?[U>
+guadual	UDHWRJ@
+guarante	6KP2cQP
+guarante until	<RZDJ>W
+guarantee	%[?1]2Z
+guarantor	IQLUaM?
+guard	hBCF:W>
+guardamo	?a<JaN@
+guarde	I^@Z;K@
+guest	9DUF_SS
+guest pass	>NaDg=0
+guildhall	<?KKYA]
+gun	Z^J=XI<
+gut	XYN8R:<
+gute	XMRT6:R
+gute fahrt	Y[QK=K9
+gute neue	cPFDEJA
+guten	LKPRU=L
+guten tag	MLKRV=M
+guthaben	&KCwS@6
+guthaben von	9FGiAJH
+guthaben ¤	6IKaaJF
+gutschein	/YC[T]1
+gutschrift	?QGd6AE
+gutter	?3B3WjM
+guy	fN@=PB8
+gwen	>L4WN7a
+gym	MC_6]['
+gym ⏎	a@VCOKB
+générale	N;UNODV
+gültig	:eI2;PD
+gültig bis	7jN@JS"
+gültig vom	FbM=;U0
+gültigkeit	Bg=ED?E
+h	R@?ND6n
+h .	VPRMI<I
+h et	J6]P:Gb
+h h	@79O4=j
+h on	[GN>NJO
+h à	RJ?8-Lh
+h ⏎	?72S3%~
+ha	RD6^NRS
+ha devuelto	pE<K9NI
+ha già	OCXHWJ@
+ha renovado	i:/ABC]
+ha sido	L=7TU]>
+haar	@8]S[IL
+hab	d<EU=H;
+habe	Z588MEc
+habe ich	K;<DRHc
+haben	GN@VNSW
+haben bis	]AA?9Ib
+haben sie	PB>[L?X
+haben wir	<K4TWU_
+haber	7O?fFHV
+habitant	?WFJHJZ
+habitation	MaX@)CU
+habitation ⏎	MLaJ?FT
+habitual	?CZ]EJJ
+habrá	?MNHTI[
+había	:@GJhLF
+hace	OK?ZUSM
+hace falta	64GaaGR
+hacer	H'RhK>P
+hacer nada	I.bdB@I
+hacerlo	Y<^I3MU
+had	]TU6FPF
+had a	PSH;BVN
+had been	SVJRME=
+had enough	53lHXS5
+had it	_NK>>EQ
+had no	cYZB2?<
+had to	AW?a=FL
+had your	S6>XL[H
+haddad	=TGQ<Ia
+haftpflicht	a@LWEFB
+haga	>G_FaJ9
+hai	>QVaW8,
+hal	DWI?A@W
+halbjahr	SOT?GAS
+hale	Z7P;UCW
+hale ⏎	]:E;VDU
+halen	D5dD=]C
+half	n)K<Eh5
+half of	U8LCV4V
+half off	A<YKFc<
+half on	O@T]9AT
+half price	/J>;Au%
+half term	OLV7WXD
+half year	e9S<8?a
+half yearly	aBGTPC7
+half ¤	kFH=L@7
+halifax	GWY[8DG
+hall	JV=P/?g
+hall .	[JTZ==E
+hall on	H=YDLD_
+hall ⏎	Td10-BQ
+halle	=]]8@7C
+hallo	Pa:YOB=
+hallo herr	Wi=<HF:
+halt	LOSF@@Y
+halten	I<IUHYO
+halv	iFW6=AE
+halv :	a<G<;HQ
+halve	8BM>;bG
+ham	M;PTDFY
+hamburg	[B?@JKZ
+hammer	^IESM56
+hand	^I@QR8K
+hand .	aYDB>EF
+hand back	;PTJ^GR
+hand by	_S]EFL8
+hand in	SOKV;FP
+hand it	@@?gV<H
+hand out	Z6BJ9@a
+hand over	_RAL;BD
+hand the	[WU?=DC
+handl	UQG8]?6
+handsender	9_]H@L<
+handset	a6Q@VAS
+handy	Y_FO?@E
+hang	?QLPU6]
+hannah	4T>U5Df
+hanno	53STUH_
+happen	aEW=X6C
+happen next	>QZHYJ>
+happy	RcTMV";
+har	:X73e5:
+harbor	N>LFRG[
+harbour	E^RERM@
+harbour council	dWJE8K?
+harbour mutual	SYIF?N@
+harbour office	=:b9^;N
+harcourt	S]GJUG8
+hard	c;e2I:C
+hard feeling	9=mFUF6
+hardship	[DLGXK>
+hardware	HNI;cW1
+hargreave	TUGZPH:
+harnwick	aIMKIOF
+harnwick district	aIMKIOF
+harold	[6T;>Bf
+harrogate	@=H]ZW9
+harrow	B9[A9Gc
+hart	@TI_>GL
+hartelijke	6YXHBHI
+hartelijke groet	;ZTKDJN
+hartley	RWJ>YE9
+hartwell	dPNLCNH
+hartwell card	dPNLCNH
+has	JQ5JcJL
+has a	N%]N8En
+has already	O0=QEDh
+has arriv	V@JaDH<
+has been	>@3GmLW
+has chang	3a8:ZB_
+has come	HB:GWQ_
+has gone	6^B9aC:
+has no	_DVF?HO
+has not	hM[M6H1
+has now	S=HXYDB
+has paid	SLE?^EC
+has pass	N^IYEI:
+has reach	7GTCa^K
+has to	nSO4"N<
+hasn't	e^TA%21
+hasn't been	SeW52>5
+hasn't come	a;AXIDP
+hasselt	VLSY?G8
+hasselt ⏎	RNTZAG9
+hast	B0[AS@a
+hast du	D:ZF[BP
+hasta	IQZ.7Q_
+hasta :	>TTG@?S
+hasta el	Q5]2<Ne
+hasta entonc	<_<HNL[
+hasta las	9mFF<A9
+hasta ⏎	;n@6N-J
+hat	^4BVX2U
+hat .	QW[?;ET
+hat es	U4MIaLV
+hat sich	F8B;hDS
+hatch	a7HHTEH
+hatchback	U^>HVL)
+hate	Vo;=0J-
+hate to	UgCF:G;
+hatten	:MQD_GL
+hauptversammlung	JBHYUE>
+haus	OFB/GJd
+hausmeister	>PXFDFV
+hausrat	C:ADjHB
+hausratversicherung	Jc9>ZDH
+hausratversicherung ⏎	Ob:IJGO
+hausverwaltung	WFRWF9C
+haut	@Z^Q79K
+have .	QO=a<GN
+have a	E<a1CiT
+have agre	8YM_DHL
+have already	W?HBGId
+have an	=S[LD]L
+have been	5Y7KjYH
+have cancell	HA^IVK;
+have days	XHQC?LZ
+have gone	EiDIDE9
+have had	DWP<WCS
+have heard	dJGKDMG
+have it	]VXO'5>
+have moved	X[HTEC9
+have no	^h/@>@E
+have not	m=FBHBI
+have noth	DYKXYK:
+have paid	W>D^+DN
+have receiv	[2F^Y@3
+have the	^M:X?@L
+have this	vPC94D6
+have told	LH9Ei<1
+have until	YBa4=WD
+have you	ORI;]Y0
+have your	a3QCU@V
+have ¤	]3<Q68[
+haven	B^:UOY:
+haven't	[ZT:9EK
+haven't paid	UFMEXL?
+having	OaITO:D
+hay	R]SLG:@
+hay que	ZV[C2E4
+hb	^I4Y8?R
+hb ⏎	VU@QQI@
+hc	ZZCT9K?
+he	O;E]MMS
+he is	L:VB@W^
+he'll	&OOQS>^
+he's	E[EPU0N
+head	dXQ@IN*
+head .	b?CA?Z8
+head of	Q=XKKYM
+head up	.gZ=P43
+health	6N8TF0l
+health form	K=D?=Ed
+health fund	S>EVQCN
+health insurance	CdMGaM:
+health medical	<=T:WGa
+health plan	ZF>@:Ia
+health ⏎	^QAA>FS
+hear	;PXEOUR
+hear about	:@IL[JZ
+hear from	AFj8/HV
+hear noth	bPHV2:E
+heard	SaIQ0QC
+heard from	RbRV7D3
+heard noth	dJGKDMG
+heat ⏎	hQJO4D:
+heb	b-NCaF5
+hebben	O2NAfJL
+hebben uw	<A>BkI;
+hebben we	S?KJ@K]
+hebben wij	I:L>]UK
+hebt	XGORH?P
+hebt u	G8WRTFV
+hecho	^GB91b9
+hecho :	fDKFBJD
+hedg	COOJW[9
+heeft	RQ:B[:W
+heeft de	JaF<UC9
+heeft ons	LHEIaNH
+heel	S1dBJPK
+heer hoekstra	UHTKWL=
+height	UYLFPU;
+heike	:YGTYFA
+heil	:SLWDGZ
+heizkörper	JADW?Ga
+heizung	EIM?aHT
+held	J<PT1][
+held for	RWZJHJ;
+held in	8<TDEXf
+held on	42YU<Qb
+held until	c5K@D[1
+held ⏎	aRQU7K@
+helen	cHMDALP
+helft	[/M>ZE@
+hello	?W;]].M
+hello mr	H@EaB@a
+hello mrs	CXMaQE@
+hello ⏎	W<8AMEd
+help	BX1ORaJ
+help .	Qa@D9AT
+help ⏎	6ZBOcD3
+hem	&TbVXBJ
+hemi	=aX@OR<
+hemo	@Y5Jk@@
+hemo recibido	F]B7_K>
+hen	KCILT_?
+hendrick	>CE_;C[
+henk	W;FDTGX
+her	aXHO;<J
+here	eHANJa,
+here !	SBIB@UW
+here .	dN5GJZ7
+here by	r;>7>FD
+here is	LWET[H5
+here's	F#RL^aA
+here's how	K=H^UH;
+here's what	=?XE]KT
+hereby	TA@@6Gf
+herinner	iP@@IK@
+hermano	T_?=5AR
+herr	_n;O92<
+herr yıldız	aHJ<RJQ
+herzlich	DNJDGHa
+herzlich ⏎	TYOJHL7
+herzliche	BWM@^GB
+herzliche grüße	CXJ@_GD
+het	UDMPL=a
+het .	CMJEaL;
+het bedrag	n7>Z=?-
+het bestuur	T=bHFK:
+het binnen	LC@aWMH
+het contract	N1PESJY
+het eerst	>FeNMNH
+het eerste	S.SX?HW
+het einde	CVVMZK8
+het geld	?9Z[QHU
+het in	T7YG7HZ
+het is	PV?FUJS
+het kantoor	_WLG>MD
+het laatste	<RWG?KP
+het niet	aNIC9IW
+het nieuwe	HHeK;LR
+het ons	;O]V@II
+het op	RY6ELHV
+het oude	I>MIEYY
+het seizoen	L@KMYNU
+het uiterlijk	KDhHCJ<
+het volgende	DRT[EL?
+het weten	ETQZ@I?
+heuer	V4cZ?G/
+heur	]/La3;U
+heur .	b?UG?F=
+heure	PESE>E^
+heute	FCTaKBE
+hexham	A>MFBHi
+hey	aYP>GE7
+hh ⏎	IHVK_O:
+hi	VT0Ra0L
+hi !	XbD<P;8
+hi all	ePOB;?G
+hi anneli	[i=0=4J
+hi its	U9RDRDW
+hi mr	W>=EaDO
+hi mrs	HNI@WBY
+hi priya	K9XITKY
+hier	UGG5aZ@
+hierbij	i9RG8I<
+hiermit	[UD7JIS
+hiermit eine	aIFKGNM
+hiervoor	UHGY>GU
+high	P;AAKVa
+high school	G6K[OGZ
+high street	7@EJMTf
+higher	d9WE>KR
+hij	5G_DWGS
+hija	NQK]BK;
+hilary	DaPGCLR
+hill	R<?-QZY
+him	X7GMaMB
+him .	A?SFaKU
+hin	a=;G@M_
+hinfällig	@IH<gIB
+hinter	@bSJGG=
+hinter die	CcDKHG?
+hinterleitner	[9SO@ES
+hinweise ⏎	bHQLAOJ
+hip	>YPG?E_
+hire	~aP5"I6
+hire agreement	E_RNHM>
+hire charge	~LMH"NJ
+hire of	cXQCCB4
+hire ¤	f4E>=VB
+hire ⏎	LaRGJF<
+hirer	[O[LIK:
+his	T@R9^:O
+history	NFM;VEY
+hiver	bNEDGGM
+hiya	K^@NWH4
+hm	IKBG&Xd
+hm revenue	PEJ=3][
+hm ⏎	QaGA<KK
+hnos	NMDL^?<
+hnos .	NMDL^?<
+ho	[d>7S:5
+hoa	a=IBTFP
+hoa ⏎	^GKEWK<
+hob	JjLKEL2
+hobart	GSF7Q]L
+hochachtungsvoll	^@TRKK>
+hochachtungsvoll ⏎	]@TRKK>
+hoe	QJVKEZ>
+hoeft	%E?SiBa
+hoeft niet	3G94kD_
+hoeft u	:6QPWIY
+hoekstra	Rd;BPJ6
+hoekstra ⏎	L[D5ZS>
+hof	OTO3LWI
+hof ⏎	B8OCD]R
+hogar	VTQP:>S
+hogar ⏎	YSLT7@P
+hoi	SGZBZ5?
+hoi sanne	I;W?SHZ
+hoja	NOKCR=Z
+hola	JaHLNK@
+hold	NM?V6aO
+hold a	CUF;_CP
+hold it	RW8S7TK
+hold on	?aAK^IB
+hold the	d>XM9;;
+hold until	:UAC?XR
+hold your	l@CF15F
+holder	:b;^0VJ
+holder :	Eb7XN6?
+holder of	ILHL6cJ
+holder ⏎	;;IdB>U
+holen	Tb9HXL;
+holiday	O5Nq4FM
+holiday .	a.G_/<N
+holiday ⏎	ETLL:Ca
+holli	IaPUL;J
+hollin	5EX6@<l
+hollow	gDAGL;F
+holloway	=hGa@K2
+holt	9WBBXYQ
+holy	?JJXIE^
+home	TBA<[OW
+home .	J4IZOJW
+home and	_RUG?H5
+home in	5KFX^AR
+home insurance	OP]@Y>>
+home loan	SbGW571
+home on	jBF55>W
+home ⏎	TP:-O6a
+homeowner	TU=EY]1
+homeowner association	aEFOVC/
+hon	aZJ=N6>
+hon .	aZJ=N6>
+honda	LJEA3He
+honorair	a;EQKS3
+honour	a]HA8A:
+hoogacht	@ZMMFNZ
+hoogacht ⏎	@ZMMFNZ
+hoor	RS[D9D2
+hoor ik	8]SHCJ@
+hoort	>STMJMW
+hope	?T]ZO2K
+hope the	EaWIUH@
+hope to	;KG_>E[
+hope you	G9_X;IU
+hora	>Y=ET@]
+hora :	H9FH>Kd
+hora de	Q:I[DMV
+hora del	<aAHPHG
+hora ⏎	8fDDFHE
+horen	>X[NHL@
+hors	bRR??D?
+horst	A6DW[XO
+hospice	W?JHW9Q
+hospital	L3;6b,k
+hospital ⏎	Z*G)O=b
+hospitalisatieverzeker	YHFW@MI
+host	dYW>5;5
+hostel	]4?SV?7
+hot	Ha:J0PR
+hotel	9A/_LV[
+hotel ⏎	QMBa>PQ
+houdt	Ek8B8@Y
+houdt u	NbIH>LD
+hour	:SGaERV
+hour .	<MLD>ab
+hour at	T<IW[C=
+hour before	?>L@]FZ
+hour of	M[SU=T2
+hour ¤	uGJE.D7
+hour ⏎	aWCME:I
+hous	XD<VPSA
+hous benefit	eAGJ6GA
+house	SQKP<aJ
+house .	UV;+=XQ
+house rule	cMQFBE<
+house ⏎	UAKWHY?
+household	S+5W-Hh
+householder	>5EEFbX
+housekeep	A;jOMK=
+how	?LFQX>^
+how many	1<>BHCp
+how we	N8>DCCj
+how you	8?I[YGV
+how your	:@XY[GE
+hoy	C?^LSMV
+hp	Mo,JEKD
+hp ⏎	Gn.KHKF
+hr	/YGb=UJ
+hr .	P3Q:Va4
+hr ⏎	=KMT;ZQ
+hrs	K?MZK;R
+hrs ⏎	LEBaFAJ
+hst	e8aG>N:
+hst ¤	cAXJBEG
+ht	R:RFHMW
+ht ⏎	c=HGQ>=
+hu	Q^=<DFH
+hub	WCW?X@D
+huber	^XUT8B0
+huerto	>aS=A<@
+hugh	7UWDDFZ
+hugo	RKBR;A_
+hui	M>E:U[Q
+hui min	K>E;V[R
+huidige	PNYF?MR
+huis	aAV@3DZ
+hull	D^BFQS;
+human	<]J=<EX
+human resourc	?_B>?HW
+hun	WTRXAG9
+hund	?BGATKa
+hundr	=4IHa<a
+hurry	X1CJ8g0
+hut	KHGRW9R
+huur	G[P4S@L
+huurcontract	L]@GBKM
+huurder	=aVBTE1
+huurovereenkomst	4gVAJG<
+huurprij	?QaGELP
+huurt	7^ZHBKB
+hw	YTIVAG?
+hx	8YVXBJX
+hydro	^LG5RL<
+hydro ⏎	ONO<[NF
+hábil .	DQaLYM=
+hängt	Z@;IJBc
+höchsten	[VRESF7
+höhe	L8Ma=Y=
+höhe von	N<@a>Z1
+hören	<cZ@:F0
+hören wir	=bTGCK3
+i	QNMQZG=
+i .	:ZQDQOU
+i am	5W;W5aT
+i can	5iXF=]-
+i can't	eITIDA6
+i do	fPV;9P/
+i don't	fFVGAE9
+i e	cLM9FQ7
+i euro	a77FaD;
+i go	eIMCADH
+i have	RCL63aY
+i know	d9AE?HO
+i lavori	;QRF;Ka
+i must	IcGX<G9
+i need	aLFB]90
+i tuoi	6QNDcE=
+i will	OGHY5EZ
+i ¤	>HKaTGA
+i'd	oLKC-1C
+i'd be	fAJ@EDE
+i'll	J"MqODE
+i'm	a=TaP%=
+i'm afraid	A]aU7H4
+i'm sorry	XTPJ?KM
+i've	b;WKR#I
+i've been	EbWHJJ9
+i've got	GW_GTG8
+iban	[4DKS?R
+ice	X<BaI;M
+ich	h:KGL4R
+ich den	JiCB8K:
+ich die	Q8MAbDE
+ici	L>7FPCe
+id	'MLKKAn
+id .	[=KMO?T
+id :	93HN1Fr
+id and	UJaWGK>
+id card	MQEE=EX
+id ⏎	3cEL3BY
+idea	5M_Y@GW
+ideal	=CFRa@W
+identification	8LNDCCd
+identity	@TL?<Aa
+idraulica	eCIH=JM
+idrissi	D_DWRF8
+idrissi ⏎	AaCYVG:
+ie	?XSFMIM
+iedereen	R=@HTC]
+iemand	XTLX@A?
+if	_ZL78WN
+if a	>5cVZKU
+if any	DJ?N^>P
+if i	PU9E>[L
+if it	RKL^N/H
+if it's	XdPD9@:
+if no	=?_WDLX
+if not	Z6EF(h-
+if noth	YVSZ;C3
+if paid	lBH>.U=
+if payment	eDMNEOH
+if that	QFVRL<Q
+if that's	X8QC?Ga
+if the	aMX:T/D
+if they	:S_@?GX
+if this	u9>%,U;
+if we	aPI>BLK
+if you	F]aB#^N
+if you'd	ERY?*=c
+if you're	]OD9W'L
+if you've	:KR7aYF
+if your	98GGaUd
+if ¤	bC?DWH:
+ignatiu	K:E^@>X
+ignore	A.9FwU'
+ignore if	gGMF:LH
+ignore the	(@I:yI1
+ignore this	cGGJ?LR
+igual	M"m?SBL
+ihn	YR=;T;Y
+ihnen	=BGnWIH
+ihnen ab	EVL=;Ha
+ihnen bis	<9En:B;
+ihnen das	U8]a;C@
+ihnen ein	B>Z_NKD
+ihnen eine	[Q9ZDKG
+ihnen hiermit	dHFKCNM
+ihnen hören	>V[FCJE
+ihnen wird	_MD@9IM
+ihr	2aLS;UT
+ihr abo	UDkGAI*
+ihr anteil	SFIKYJ>
+ihr arbeitsprei	T:ZE?JX
+ihr beitrag	b;]=:GA
+ihr konto	:9@hOY5
+ihr schutz	E]PBWA6
+ihr termin	62><@Ap
+ihr vertrag	W9<CTFf
+ihre bestellung	=?=ZMF_
+ihre daten	KC9?a_?
+ihre krankenkasse	MFKC]M>
+ihre kündigung	?>a8TAM
+ihre mitgliedschaft	M@lI>H/
+ihre rente	9FLi<EG
+ihre stadtwerke	W=SD@KY
+ihre versicherung	bCMH@LA
+ihre zahlung	VHB@[JE
+ihrem	CNGX]T/
+ihrem konto	ABOQj9-
+ihren	LBIF>^Y
+ihren vertrag	R[ZD8H/
+ihrer	"NXaZZ:
+ihrer kündigung	HS@B_L;
+ii	OY?K@@U
+ii ⏎	L_BQ8DH
+iii	aQA=SC:
+ik	YGREO4P
+ik ben	Q;QX:FW
+ik heb	_@WLANG
+ik niks	8]UHAJ>
+iker	=^@A[FJ
+il	WRGFC;a
+il %	XSJY>JB
+il .	^9XUDF>
+il a	:ZJ^EB<
+il aprile	7ZQ?IAZ
+il bollettino	m.TAAEN
+il bollino	@;WKWLU
+il bonifico	WGUCQI=
+il canone	;YYE;JU
+il certificato	dG;JTLA
+il cliente	GCdLEOI
+il comune	VO?IXLE
+il credito	cFJKGME
+il dicembre	^;8B_IL
+il doit	=RPNGWY
+il e	HHeHKK=
+il est	E(VT=Gb
+il faut	:aXBEL<
+il febbraio	ISJCT>X
+il gennaio	YRKa)BN
+il giorno	AGM[8AZ
+il giugno	AM[WSI;
+il luglio	M@WKGHW
+il maggio	WVRH@E@
+il manque	h?9P<F8
+il martedì	e=@LMMF
+il marzo	+YOKQ:X
+il me	cCPM>KI
+il modulo	C;EW>@a
+il ne	Hd@?4VN
+il noleggio	IMXIXJ>
+il novembre	>KK@]HX
+il numero	Z^RA8I=
+il nuovo	GFaH?LX
+il pagamento	dFG<FID
+il posto	bLTD7G7
+il premio	]GM96GW
+il presente	X?aMDNI
+il presidente	WUN@XJ8
+il prezzo	G5SHXVT
+il primo	C>PGBX]
+il prossimo	XT?JXLC
+il repart	B?iJFM?
+il reste	cRGV1C2
+il rinnovo	DFZA6RT
+il sabato	YGWM?LH
+il saldo	gCFP6I?
+il sera	59XL9_Y
+il suo	KWQ7VR:
+il tecnico	?=IFFR]
+il tuo	@XS@]@3
+il y	?BaJZLJ
+il ⏎	PX61d)J
+ilaria	YNWF9TB
+ils	T;QZ:>S
+ilse	RPRDXJ;
+im	HYSN:XE
+im auftrag	?VDF_L6
+im büro	UXQF?FJ
+im dezember	aZJ?:I=
+im hof	>GUFH_<
+im jahr	PWFW=DL
+im januar	9^?S>YG
+im juni	J5RDWZN
+im monat	6dJM.4]
+im neuen	BBa^CG:
+im vereinsheim	a<7VT><
+im vorau	]Ca@?D;
+immer	YBMRT7H
+immer zum	fIBC@IG
+immigration	Q:E;-=o
+immobilière	aQQJ>KB
+immunisation	D;KIGFc
+imogen	>NEdA=Q
+impaga	fDFM@MA
+impayé	fEMD1IR
+impayée	X?@D5_>
+impayée .	VA>D9_@
+impfung	SFD@=@]
+import	a[L=<C>
+important	aQD>5YI
 important information	d=QOIOE
-importe	aB/HY5A
-importe :	]W?RBB4
+importe	a>/IX5;
+importe :	]T@R>C5
 importe ante	hLHF<MK
-importe ¤	G0B3l=4
-importe ⏎	e8::PC9
-importo	ZHJMQF9
-importo :	J<WH[LG
-importo ¤	KQR0WPM
-importo ⏎	Z@AY:WB
-impos	aLNIAMF
-imposta	VDO@XIC
-imposte	a@>TICG
-imposte ¤	FIFJbJL
-impuesto	Y:F;TEP
-impôt	[EHM/C[
+importe ¤	G1A3l=2
+importe ⏎	i9;9NC8
+importo	UJLOPE:
+importo :	G>YH]LH
+importo ¤	GQR.VNN
+importo ⏎	Z@BY:XB
+impos	bLNH@LF
+imposta	VCO?YIB
+imposte	Y@>UICG
+imposte ¤	FJGJaJL
+impuesto	[;C=WEN
+impôt	aEGM1DY
 imran	UDL?;Sa
-in !	E7L^[<>
-in .	U9Z5aOM
-in :	gPC9K3F
-in ?	V;DS@e6
-in a	fGA=G_?
-in advance	dWc6A@%
-in agenzia	eN;I@IG
-in all	dXH:?<K
-in an	aAY7<a-
-in and	^GZ+Y?H
-in any	L[Q;Ha=
-in april	?cZHFK9
-in arrear	i5G6VFC
-in at	ZLJL2FR
-in automatico	>?aJ]KD
-in banca	F>ULaKC
-in before	X<IAVOP
-in by	n8OAHP9
-in casa	529UaC_
-in cash	ELEPbT.
-in caso	aWMEDQ9
-in contanti	K>RO[J@
-in conto	DJa?[D<
-in corso	;FcFISQ
-in credit	Q3D]TD?
-in data	K7S@aHT
-in days	bMFK9W;
-in de	;Ja=GNU
-in december	eQ@>RG4
-in den	e-^69AF
-in der	K@cI<8[
-in die	QcA8<FO
-in dienst	9RKTPER
-in difetto	dBMIBID
-in drei	QJ4]7CQ
-in due	UALX>HT
-in een	5PZTQGN
-in england	?FLKKNe
-in february	6A_VWJQ
-in for	GSTB/NT
-in force	>YT8Q=R
-in four	aCI?[G8
-in full	4J@QlBH
-in giorni	J?VIH[D
-in good	YTL:T<G
-in het	2M^T,@Z
-in höhe	L<Ab>Z2
-in it	[YZ=G?2
-in january	dGR22NR
-in je	W9V[<K@
-in june	C?D?OIe
-in maart	IAfJGJC
-in mancanza	PRZG7MS
-in march	OKm<LB0
-in may	RL<HGIa
-in mora	iL>LBNL
-in my	dEX976M
-in negozio	Ed;W?U=
-in october	ZM;IMFU
-in oggetto	;JOV<L_
-in on	7+GAnRU
-in one	uA?;F<:
-in ons	XFQT@NK
-in op	ON=L@Mc
-in open	>AL?aEQ
-in or	a6TFBUS
-in our	FLJZ<RT
-in payment	mMO>:@C
-in place	7[NBAYT
-in re	PBKa:FG
-in regola	Fc@DNK?
-in ritardo	ZLGZ;NG
-in scadenza	AXaGDFD
-in segreteria	fZAJ5KD
-in so	TLcE?I=
-in solidarity	B5E5]Ba
-in store	74PWLaM
-in termijnen	YIDY@NK
-in textform	YAJMZO>
-in that	N9OF<U]
-in the	GP:LJFb
-in this	X]VK<>C
-in three	g5?JNI<
-in time	U=<NV[M
-in touch	B=Jc]H4
-in tre	R=HaKH>
-in twee	b:4[CE7
-in two	[UGOMM3
-in una	LDaMDNE
-in uw	GAS<5][
-in via	@OHHFL]
-in vigore	:3X@UBa
-in which	TKaBJJA
-in with	KW]UMT+
-in writ	J3nBDDV
-in your	"SF|"_M
-in ¤	J2ZH.Ua
-in ⏎	^GUR<7U
-inachtnem	IPaNHNF
-inachtnem van	IPaNHNF
-inbegrepen	:^KADDV
-inboedel	G_AC<JQ
-inc	M0aQG[I
-inc .	O8_TM>M
-incasseren	HCaLUMD
-incasso	MEP5a:I
-incasso ⏎	E=[EaID
-incassobureau	fLFL=NJ
-incassokosten	QD?FbMF
-inch	A9KHBcS
-inchangé	8QQG>D^
-inchangé .	@VQLFKQ
-incl	d+NIPMX
-incl .	V3PJTOY
-includ	KWYZK[)
-includ .	SYOUNX.
-includ february	?PaLCD>
-includ january	?^FDC?X
-includ ⏎	<^KFF^9
-incluida	BQaLFKJ
-incluido	C6_F6_P
-incluido .	RAUM@NX
-inclusief	QVYLFM=
-inclusive	BXZGQG:
-income	P-IILHd
-income tax	B8ICVFc
-income ⏎	?FMAFJg
-increas	U9S?aGM
-increase	1LYaH@O
-ind	ZVONFN?
-indemnité	Z>HXKHF
-independent	^^BIOE8
-indeterminato	O?9FWIa
-index	=OM@_HV
-india	@JIRQJa
-indicada	E>SYLNV
-indicando	kBO@>M@
-individual	9CW><If
-industrial	8?[VWFZ
-ine	E>[MDN]
-ines	a;@9Q8Z
-infant	;YCa?EK
-infantil	BJIEaLT
-infirmary	N;KJDIb
-infirmary ⏎	P=LJDKe
-info	HM>4VLZ
-inform that	Y]OJJK7
-inform you	<YGOCXT
-información	W@SIRNE
-informamo	PT9>YFR
-informamo de	T[5@SGK
-information	;CJ1L>r
-information .	F9KDCDi
-information about	a<UNIOK
-information ⏎	BEE<ICj
-informativa	<PBH]H[
-informe	XUNC>IS
-informiamo	9QZH=L[
-informiamo che	9QZH=L[
-informon	KCbOLOG
-infortuni	@WTFRG;
-infortuni n	=QaICKJ
-infracción	WCEAYI=
-infringement	Q@K=gE6
-infringement ⏎	O@L?eF>
-ing	:[]EVH@
-ing .	:[]EVH@
-ingang	EfMC=E8
-ingangsdatum	7kPC5B<
-ingangsdatum ⏎	;fND;DC
-ingiuntivo	bJGLENI
-ingresar	pFG;=B?
-ingreso	[I7a3Q=
-ingreso en	UJJZ4IC
-ingresso	<:E;9Ak
-ingrid	8OVU^SK
-inh	VTWUEE8
-inh .	VTWUEE8
-inhaber	?hSFE?8
-inicial	PAWZNJ>
-inicio	NbM@9@F
-inicio :	?NLIFI_
-inicio ⏎	>bKKHI=
-initial	XVVH@CG
-inizio	LF<AB[Z
-ink	DhOIGT6
-inkl	XBX3N>O
-inkl .	XBX3N>O
-inkomstenbelast	X>E_.D?
-inleveren	6h7103_
-inmobiliaria	BSK?FHa
-inner	SVD<UB:
-inner harbour	aWJF9J?
-innerhalb	Y:I?SFY
-innerhalb eine	^AL;SG=
-innert	WIIVVD5
-innert tagen	XLLVPD6
-inps	J@Gd@G=
-ins	G0[[E_E
-ins .	LCJ[@IY
-inscripción	IaIIHFB
-inscription	XVJ?RU2
-inside	>[A8R[L
-insieme	NL?XOEV
-inspect	+a2SW;K
-inspect and	8XAFfC7
-inspection	GZBM26W
-inspection due	EaHBEKG
-inspection ⏎	>GH]G@a
-inspector	Eb;A<?W
-instalación	EEIEaNI
-install	3o9<-]G
-installation	50LQc]R
-installer	YaQL7G7
-installment	r3A&XA&
-installment agreement	XEL:XL?
-installment of	n>L:8I8
-installment ¤	e@D5SD<
-instalment	h3G9hA(
-instalment :	MJNF6Na
-instalment are	iEM9KJ:
-instalment due	PEMIaK@
-instalment is	h<T@>LC
-instalment may	eMMK>MI
-instalment of	ME:FcNA
-instalment ⏎	m@H=CCE
-instead	0GGSJLk
-instead of	3IPTBQd
-institute	Y7G]?HG
-institution	=^CAXYO
-instruct	k3=VN@2
-instruction	%TZLc1M
-instrument	EU^;C@U
-insur	?iX>2P;
-insur .	ZHEJCa>
-insur :	8aI:7FW
-insurance	Gq=K0MN
-insurance .	KSBF?SY
-insurance :	IaGKWO@
-insurance broker	Ja??RZ5
-insurance is	FQaKJX?
-insurance paid	SIMVPM1
-insurance plc	Go.KHLD
-insurance policy	8kDE@L;
-insurance ¤	ONHZ5GW
-insurance ⏎	FgKUE3?
-insure	;FJNK^Y
-insurer	<WPCg;A
-int	_XE<CFL
-int .	_YE=DGF
-intend	=TZa@GD
-intend to	?X[bBI7
-intende tacitamente	J=cNINJ
-interac	0[I=kFC
-interes	e4WD=U>
-interes .	c@CGFWB
-interessi	Y@OVMH=
-interest	aFAa"=N
-interest %	WUDRNJ=
-interest .	ZWWBMQ.
-interest at	^SS?O@3
-interest free	bXDAAT6
-interest from	Q@I]=BJ
-interest is	U?WVGMG
-interest of	U8S_OG3
-interest on	OOFXE=T
-interest paid	A;X;>Kf
-interest rate	aP[7IG=
-interest runs	m?M<DE;
-interest ¤	Y;EU5Ea
-interest ⏎	HUV?>KX
-interim	OFHa<D<
-international	5Na:Z_N
-internet	EfEPOI8
-interno	cHHP<EG
-intero	a9YDOE<
-interruption	JMAGHGc
-intervention	cSCB;BR
-intervento	IFaMHNH
-interview	<RFDa>U
-intestatario	PWLCTD?
-into	6YYs-E5
-into a	9[dE9N7
-into your	):D~"=7
-introductory	A_?GFZ<
-intérêt	aVK<GD9
-inutilmente	cLAMJOM
-inv	T:D<g5.
-inv ⏎	XEK4aB<
-invece	MM[FNT8
-inventario	P8LX?EZ
-invernale	E>LZNGT
-investment	<QD;DUa
-inviare	=QJD@XY
-inviata	JBeNBNK
-inviato	EZXW=K@
-invierno	=EIFDDc
-invit	7:FW@Re
-invit to	B=KHKY^
-invitation	M4)9UjQ
-invitiamo	jKAL<NK
-invitiamo a	eMGM?NM
-invoic	X<[EDMR
-invoice	h?C5WK<
-invoice .	:PMSIXV
-invoice :	R9H?b=<
-invoice date	kCI9.^K
-invoice due	4BL;pF7
-invoice for	x>=5@,4
-invoice has	?MODQN^
-invoice number	>HNF7Ci
-invoice of	j2F]F;8
-invoice ⏎	dQD3EAT
-inès	ESQZF3M
-inès ⏎	=NS^NFA
-inés	;TSFZAB
-io	X8.TXCX
-ipc	J;_CVLC
-ireland	LbPO5T7
-ireland ⏎	Rg@P7@=
-iris	0lC;I6E
-irish	CRLX=JZ
-iron	VKL?WBN
-iron shed	IYIGZF:
-ironbark	;PRPPaB
-irpef	6=Co<E<
-irpf	SBJa?FC
-is	WT@KM?]
-is .	X#RTB6e
-is about	>gOZFB1
-is added	eDLPKC5
-is almost	Ig>>RE@
-is an	;ZNKKPS
-is april	[>EJWV:
-is at	cJ=;9KH
-is attach	>ZFS_A3
-is away	7HW>cGY
-is back	5S_@>ZH
-is being	"S.^STS
-is betaald	a8U9NF;
-is bill	_KXL<M?
-is book	SZJ4.5a
-is by	^FGS;?M
-is cancell	S'K3i9M
-is chang	3N5@mE8
-is charg	K1kJWJ:
-is clear	i?JALI=
-is clos	1bNH^0M
-is collect	aWLH>@:
-is complete	1:>T^<^
-is cover	RaQ97FX
-is dated	RYQY@AB
-is december	l9EC@?I
-is due	RPEV5OX
-is een	HMLH6Gb
-is enclos	ZJS2GCW
-is er	GBaC=IY
-is extend	K4oNKL7
-is february	bQ;DP2A
-is fine	j8RD;HN
-is fixed	HJWU]H9
-is for	0BRM]B_
-is free	:=C>3^d
-is geldig	;aQLGG>
-is gesloten	^ANH?MQ
-is gett	GV@<=Q[
-is going	QJ:bU<4
-is gone	;W?WVBQ
-is good	)vF9+QD
-is grati	K@SaGKL
-is guarante	P=IAd?;
-is held	I7VBVXR
-is hereby	;ZDEHLY
-is het	Za>;JDM
-is includ	O7X_aC4
-is january	75DVQOa
-is left	Bk??XC5
-is lost	OjM;896
-is march	^:GBX<L
-is nearly	*pVO3G*
-is need	0INXd:S
-is niet	V_MH8L>
-is no	BR:aO8T
-is nog	dWCHBK>
-is not	<YRLVPQ
-is noth	#2RaVEi
-is now	T>?La6T
-is off	Ug7T@>I
-is on	5*DJZfa
-is only	Np96.G)
-is op	VT2@SAX
-is open	V1RT?6a
-is order	XEMR8GN
-is over	KsP;DK"
-is owed	0<GYNUa
-is paid	YR@TA9K
-is payable	F5NZQ=^
-is r	a>L8aC8
-is ready	G0O2J:q
-is receiv	r0W;?J4
-is register	SaEL>FI
-is renew	=3~KFE"
-is requir	NTQ5T=N
-is right	2R@a8B^
-is set	:T=9IBd
-is spent	VfG:DD5
-is still	XC4K0Fg
-is switch	Hi@M:E@
-is taken	K7R>/Ak
-is that	KVaIIW?
-is the	<_VBUQC
-is then	NMaMYJ9
-is to	aCBM>6a
-is unpaid	o>GD9HR
-is until	[WTEIJ<
-is up	L_]/IJ>
-is valid	>XeCN8:
-is verlengd	VG:EXI]
-is void	cIDEQI6
-is voor	^QZA@L>
-is wait	9=JY?_R
-is what	^KF:WI;
-is withdrawn	LBIAcCL
-is your	-SWjZJ-
-is ¤	~;7P53(
-is ⏎	fH@>7FL
-iscritti	;QTFZY@
-iscritto	aWPO8D0
-iscrizione	>_BF]F4
-ish	UK=:;MU
-isidro	B?BZ?EY
-isla	9BIZbFJ
-isle	;_E^OHI
-isn't	dN@Z"OH
-isn't paid	mBDA:H@
-issu	QZCK@PK
-issu .	D@W<cFU
-issu :	HTRD9G^
-issu at	H:WLHLd
-issu by	GSH_>FP
-issu for	9]BD?c>
-issu on	U]KX9DC
-issu ⏎	U]H=L@H
-issue	MUR:NBU
-issue :	?^TCIJR
-issue date	bKFU-DH
-issue of	6GYCUWR
-issue ⏎	>cPE?GM
-ist .	f@MN2FS
-ist ab	UY]@OA6
-ist alle	<BFDVLa
-ist am	ZBU;O8P
-ist bei	L=HXaI9
-ist bezahlt	RSZ@;IO
-ist bis	[VPJ+9Q
-ist da	SO<?aDQ
-ist damit	5@ARaCV
-ist dann	=aYKIM<
-ist das	I4bJGMZ
-ist der	]G_F;?H
-ist die	fMT7IE8
-ist es	fW?A;X9
-ist für	CN@C]JZ
-ist ihr	SPS>VH>
-ist im	P[QO=AF
-ist mit	BR]G?EN
-ist nicht	>S6HY@_
-ist nur	Bc<GVG=
-ist ohne	V?RJPMV
-ist vom	8>ZYDH[
-istituto	[?@U:BX
-istituto comprensivo	a@G?@DX
-it	aXIRB7L
-it !	T:B:M9d
-it .	LWESH4X
-it :	dPED5JH
-it ?	MAfNDT7
-it a	J^PS@FD
-it again	<_LIW@G
-it all	U4P[>BR
-it and	aNbL-7J
-it any	KJR@[FP
-it arriv	hHM<>LG
-it as	?GPWaJ9
-it at	]QVV7U+
-it back	5Z4SQ?[
-it before	T[7BVQ'
-it but	YODB>a;
-it by	a6JT"%m
-it came	1OHhS?>
-it can	<^<Q3a8
-it can't	<[@[EGI
-it come	aO3O5:V
-it does	:a8d?HJ
-it doesn't	NJ0W[DR
-it ends	>NfJ@D/
-it finish	?IGG0Eg
-it from	PVLJYZ9
-it goes	EQQaO*C
-it has	OZ?JR9Q
-it hasn't	Q[?Q<EM
-it if	UEBX;BZ
-it in	TETTT*P
-it into	CYJb<L;
-it is	V_Y<@?G
-it isn't	IZLn2:"
-it look	a8B>^B<
-it may	OY:BDJ_
-it must	^CJCXH?
-it no	L8bRBIN
-it now	=GCB4Ei
-it off	XQV:Y>8
-it on	JFJfR(D
-it online	KYEG@=U
-it or	QUC@BGV
-it out	[BIQS8K
-it over	A^MYT>-
-it reach	iGCJFFD
-it renew	9">K2Gv
-it right	MLNTaG7
-it runs	G^]K=H)
-it should	HACm:@9
-it so	mLE=9CD
-it stay	?SAa]E2
-it stop	HjBL6K=
-it the	RIXA7>X
-it then	S;cFIGM
-it this	R;GGVHX
-it through	hMIE>=C
-it to	aWIZ.)G
-it two	A=iMaM9
-it until	Jc1Y1R>
-it up	[F_V&5P
-it was	PUBNU3L
-it will	IIJ=[UP
-it with	VMN[9?K
-it within	XHMYQF<
-it without	O_P?ZC0
-it won't	aM1KPCX
-it x	aGLQAKD
-it yourself	^OLF;KV
-it ⏎	BJL8fU5
-it'll	5RDaYKF
-it'll be	6M7lPK>
-it's	NjQK7E>
-it's been	6UGV9^N
-it's due	YWTU>H7
-it's gone	9OU@=Q[
-it's the	GaaF<=C
-it's your	,R0]bQ=
-it's ¤	YVIHQN%
-italia	EX@F9WY
-item	@DE]S(^
-item :	NFMYVJ9
-its	8cQ_=>K
-its end	3oJD@B6
-its mot	HhFKGI@
-its way	;LRlT2(
-itself	a>P)R0Z
-itself .	TBQ>S9X
-iv	Q<DW=@Y
-iva	^DS4AYM
-iva %	b26BCM[
-iva compresa	^?KEOJ?
-iva incluido	@@aMBMZ
-iva ¤	P5A8Ma6
-iva ⏎	?^UKAJA
-iván	AX=TSYF
-j .	RTMRNL>
-j'ai	a:JTSB=
-ja	7Z_NS:@
-jaar	>AuT;EF
-jaar .	A"oQ[I5
-jaar aan	U9cKGH9
-jaar en	Re7YAM>
-jaar op	F>[IBIY
-jaar verlengd	Q>aNRM:
-jaar ⏎	3eOBJ>:
-jaarlijkse	ZJKI?LX
-jaarnota	aBAS5JH
-jab	<U88P:^
-jahr	PEfIW98
-jahr .	>DdBNEP
-jahr sofern	NGaOKNF
-jahr weiter	C5jMBMD
-jahr ⏎	PFFWYE7
-jahre	=GXUTLP
-jahre .	C;UaBJV
-jahre garantie	QZ=VNR5
-jahren	BIX=7XX
-jahren .	L@ICBUa
-jahresabo	7MfGTI;
-jahresabrechnung	e<?R.BV
-jahresbeitrag	]0A3f:/
-jahresbeitrag von	S?ED_@@
-jahresbeitrag ¤	UFK?YJC
-jahresbetrag	RDFC[F>
-jahresgebühr	B@[>aGG
-jahreskarte	Aj@EBD9
-jahresrechnung	KE=IaKX
-jan	ZA6F^8V
-jan :	Q/XGM5_
-jan ?	r=DE9A6
-jan am	NH=];9a
-jan at	^6RK5KZ
-jan feb	Z;D4A6a
-jan is	UXE<WAA
-jan jan	:;:X?Dg
-jan mar	mBHD6H<
-jan or	YH]A=H>
-jan so	T5C4h@I
-jan to	CO=FJaQ
-jan ¤	J9>SdE"
-jan ⏎	K[7Mb<=
-jannik	LbH>QG7
-januar	YH@E>S]
-januar .	_ME?YQ9
-januar :	J<ZK8YS
-januar auf	O;6c>AT
-januar bis	EEIC;_S
-januar in	8MTZCHU
-januar ist	8PCCWH_
-januar uhr	aBR?<<V
-januar und	[c5X:@6
-januar ¤	][NH:I8
-januar ⏎	>YAS<MZ
-januari	OS@L8O_
-januari .	FRcSO1?
-januari :	K9SG@F^
-januari bij	]<OI>MZ
-januari en	VY4;MaM
-januari februari	>:>AC:h
-januari om	I6NGAFd
-januari op	F7NeBDL
-januari t	P9A:@bG
-januari te	CZSA]B;
-januari tot	Q-AL1W_
-januari tussen	A=TAVEY
-januari uur	:FZ74aU
-januari van	U>T?[I?
-januari ¤	K8G]LSP
-januari ⏎	DV;NIP^
-january	N8HUQUZ
-january !	A;OHE]T
-january .	PHKRaFC
-january :	>GQ<hRJ
-january ;	JHYCL7a
-january ?	yC:F036
-january am	71BZA7f
-january and	9O<IAgW
-january at	DDR7HQc
-january between	:R^S:AU
-january by	SDL?YSM
-january february	D@HG?Tb
-january for	7DWW6_N
-january has	;UJPcH4
-january if	0NE8_1d
-january in	[;C:0=l
-january is	QAKDaGH
-january january	B?JA>Bj
-january no	=9QFK^U
-january on	9VQ@aYJ
-january or	a&]1IPA
-january otherwise	ZRKG?Y>
-january please	fFIC>DJ
-january pm	FOR8PLY
-january r	[FHCWD7
-january so	R,B1ThG
-january that	HYWFTC>
-january the	U"FBVMd
-january then	U=JM9ZQ
-january to	2LUJ1]b
-january until	7AGICCl
-january we	cPGRAGH
-january whether	G?ZTCD^
-january will	a:W<X=6
-january you	87a6X:^
-january your	f:RN4DO
-january ¤	f-BKOG;
-january ⏎	VKBEBKa
-january's	ORI]:V=
-janv	UUBAV?U
-janv .	UUBAV?U
-janvier	J?JFNQ^
-janvier .	NDTL^-L
-janvier :	M6PEDNa
-janvier au	K5F?8ca
-janvier entre	H@cMKOE
-janvier est	:AOG]LX
-janvier et	?Qa8QNO
-janvier h	?[A@<;a
+in !	B7K_a<>
+in .	V7Z8YTK
+in :	gOC9M4E
+in ?	T>ESAb4
+in a	eB@>G[B
+in advance	aXb7BA%
+in agenzia	eO<I@IF
+in all	bWH9?=J
+in an	aDY8=_+
+in and	_C[+ZCF
+in any	LYR;G[=
+in april	>d]IFK7
+in arrear	i5G6WFB
+in at	[IJJ2HT
+in automatico	@>bK]KD
+in banca	F?ULaLD
+in before	X;JBXPO
+in by	l8P@IQ=
+in casa	42;UaBa
+in cash	CNEQcT.
+in caso	[XOEDQ9
+in contanti	L>PO[JB
+in conto	CI_>aD:
+in corso	<DdFGSO
+in credit	P3CaRC?
+in data	J7Q@]IU
+in days	cMEJ8Y:
+in de	;Lb@IQO
+in december	dO>>QG4
+in den	b.a59BF
+in der	KAdG;8[
+in die	ScB8<GL
+in dienst	:QITOFR
+in difetto	bCLJBIE
+in drei	OJ5_6CR
+in due	TALY=HU
+in een	7OZTPGO
+in england	?ELKMNc
+in february	6?aWXHR
+in for	HUUE/JT
+in force	9XU8S>R
+in four	^BI?aG7
+in full	3L@QmED
+in giorni	J?VIHaD
+in good	YVH:V=I
+in het	5L_T-@X
+in höhe	L<Ab?Z2
+in it	[XZ<H?1
+in january	fFS01LQ
+in je	W9UZ=KA
+in june	DAB?OIe
+in maart	HBeJGJD
+in mancanza	PS[F9MS
+in march	NKm=NC1
+in may	TK;GGH^
+in mijn	CHaIOJB
+in mora	eL@LCML
+in my	dHY886N
+in negozio	Gc9W?T=
+in november	bQDIACO
+in october	ZL;ILFU
+in oggetto	;HPX;La
+in on	8)G?oRV
+in one	sB?<F;<
+in ons	YFQT?NK
+in op	NM=KALb
+in open	=AL>aEQ
+in or	a6TECWS
+in our	FIJ[<QV
+in payment	nMO=:AB
+in place	8ZNBAYU
+in re	OBK_:FF
+in regola	Fc>CMK<
+in ritardo	YMF[:NH
+in segreteria	eWBJ5KE
+in so	UNcE?I=
+in solidarity	C6E5]Aa
+in store	94QVM_N
+in termijnen	aICY@NK
+in textform	YAJMYN?
+in that	M;NG<U]
+in the	JN;JMGd
+in this	Z]WK<>?
+in three	g5@INK>
+in time	T9<NV]J
+in touch	B=JcaH4
+in tre	R;J]LH=
+in twee	_:3[DE6
+in two	XTHRNN3
+in una	LDaMCND
+in uw	I?S<5][
+in via	@QGHGM_
+in vigore	92X@UB^
+in which	UJaBLJ@
+in with	JU]UMT+
+in writ	I:nCDEX
+in your	"SH|"aN
+in ¤	I7YK1Ta
+in één	[UDHRL@
+in ⏎	YFUS?8V
+inachtnem	HNaNHNH
+inachtnem van	HNaNHNH
+inbegrepen	=]KADDU
+inboedel	H]@C=JS
+inc	N2_QJaJ
+inc .	P9]TO?O
+incasso	ODO6a;I
+incasso van	aEEGMJF
+incasso ⏎	F<[EaIE
+incassobureau	eLFL?OJ
+incassokosten	PD@FaMF
+inch	D:LIDbQ
+inchangé	6QPG?D^
+inchangé .	=VQLFJP
+incl	d/NGPLU
+incl .	V6QHSOV
+includ	NUZVGY+
+includ .	TZOROV/
+includ february	COaLDE;
+includ january	A_ECB?W
+includ ⏎	>]LFG]9
+incluida	AQaLELJ
+incluido	B4_F6_P
+incluido .	R@TM?NY
+inclusief	OVZLGM?
+inclusive	AY[GRG9
+income	P-IINFd
+income tax	A7IGWFd
+income ¤	CHKaWJD
+income ⏎	CEMAGJd
+increas	U8R?aGL
+increase	/MXaI@O
+ind	ZVMNGN@
+indemnité	a>JYJHF
+independent	a]CJOE:
+indeterminato	O?;FVJ_
+index	>ON@_GW
+india	@EHRPI]
+indicada	G>QWMNW
+indicando	kBOA>M?
+individual	<CW><Ig
+industrial	8@[WWFZ
+ine	F=YMDM]
+ines	]<@9R8Y
+infant	<ZB]@FJ
+infantil	BIIDaLT
+infirmary	N<KKDIf
+infirmary ⏎	O=MKDLc
+info	IM?4XL[
+inform that	Z]NJJK8
+inform you	=ZGQCXT
+información	V@SJSNE
+informamo	OT9?[FQ
+informamo de	S[5@UGK
+information	>FJ2P?q
+information .	F;KDCDi
+information about	a<VNIOK
+information ⏎	EDE<KCk
+informativa	;PCI]Ha
+informe	WUMD?IR
+informiamo	:QYI<MZ
+informiamo che	:QYI<MZ
+informon	KCdOMOF
+infortuni	?VTFSG9
+infortuni n	<QaIBKJ
+infracción	UCE@ZJ=
+infringement	P@J=eE5
+infringement ⏎	M@L?cE<
+ing	=a[EVI?
+ing .	=a[EVI?
+ingang	EdLC>E8
+ingangsdatum	6kPC4B<
+ingangsdatum ⏎	;eOD:DD
+ingebrekestell	aHINIOK
+ingiuntivo	cJGLDNI
+ingresar	tEF:<B?
+ingreso	ZJ8_6R=
+ingreso en	VJJZ5H?
+ingresso	;;G;9Aj
+ingrid	8OVT]SK
+inh	WTXUDE9
+inh .	WTXUDE9
+inhaber	?gREE>9
+inicial	PAVZNJ>
+inicio	KaU@5?E
+inicio ⏎	:_XIBF:
+initial	WVVL@CH
+inizio	LG<@BZZ
+ink	DhPIGS5
+inkl	XBW3N>P
+inkl .	XBW3N>P
+inkomstenbelast	X>E^0D?
+inleveren	7f:212a
+inmobiliaria	CRK?GGb
+inner	TVC;WA:
+inner harbour	dWJE8K?
+innerhalb	Y:J?UFW
+innerhalb eine	_AM;SG>
+innert	UIJVTC4
+innert tagen	VLLVNC5
+inoltre	aBTLGOG
+inps	K?Gc@H<
+ins	F1Z[G_D
+inscripción	EbIIHF@
+inscription	ZWJ?RV2
+inside	=ZA8Q[L
+insieme	OK=YPFW
+inspect	)_1SU;O
+inspect and	8YAGeB7
+inspection	E[AO34W
+inspector	Bb:A<?W
+instalación	FDHDaNH
+install	1k9</]F
+installation	61LRbaT
+installer	Z_QM7F7
+installment	s1A&YB%
+installment agreement	YFL;XM?
+installment of	q<L:9K7
+installment ¤	g@D5TD<
+instalment	i1F7h?(
+instalment :	NJNF7Na
+instalment are	hEM:MK;
+instalment due	PDMHaK@
+instalment is	g=U@>LC
+instalment may	aLMK>MI
+instalment of	NH;HaLA
+instalment ⏎	l?H>ACD
+instead	3BIQKLi
+instead of	1HRS@Rb
+institute	[8Fa?GK
+institution	=^BAXXN
+instituto	ISD[SI@
+instruct	m5>VQ?0
+instruction	%UZJd1M
+instrument	FT_:@@S
+insur	>iV@4Q@
+insur .	[FDICa?
+insur :	8_J:7GW
+insurance	Eq=J.NO
+insurance .	MRBF?SY
+insurance :	H^GLWO@
+insurance broker	LZ??QZ6
+insurance is	GQaJJX?
+insurance paid	THMVOM2
+insurance plc	Go.KHKB
+insurance policy	9iDFAL<
+insurance ¤	ONI[5HW
+insurance ⏎	FhKUD3=
+insure	;DJNK^Y
+insurer	=UQEh;=
+int	]YF;?GM
+int .	^ZF<AGG
+intend	:SYa@FD
+intend to	=XYbBH6
+intende	IDaGAKR
+intende tacitamente	H>cNINJ
+interac	1^I=lFB
+interes	d4VE=U=
+interes .	aACGFWC
+interessi	X@PWMI;
+interest	^B@e"BP
+interest %	VVDTNJ=
+interest .	YVTIMO.
+interest at	]TR?O@3
+interest free	bYE@AR5
+interest from	QAI^=BI
+interest is	T?WWHMH
+interest of	V8R^OG5
+interest on	QRFYC<P
+interest paid	A<X=?Le
+interest rate	aR[6GF>
+interest runs	l>M;DD<
+interest ¤	Y:FU6Ea
+interest ⏎	IUV@AKX
+interim	MFG^<E<
+international	9Na9[^N
+internet	EeANRI9
+internet ⏎	G@RI[UG
+interno	aGFN;DF
+intero	]:XENF=
+interruption	KNBGHGd
+intervention	aRBD<CP
+intervento	JFaLHNI
+interview	=TF@a>W
+into	8_[v.F4
+into a	<ZcE:Q9
+into your	'8D~"=4
+introductory	@_@GEZ<
+intérêt	aVJ<HD9
+inutilmente	bKBMINL
+inv	T<D<i60
+inv ⏎	ZEL4aC<
+invece	MLZFMS8
+inventario	Q3MZ=DZ
+invernale	E>LZOGS
+investment	<RE;DTb
+inviare	:QID@XZ
+inviata	HCbNBNK
+inviato	FYYY>K>
+invierno	=DJFFEb
+invit	7<FX@Rf
+invit to	B=JHKYa
+invitation	L7*:UkR
+invitiamo	jKAK=NK
+invitiamo a	fMFM@OM
+invoic	Y<]ECNR
+invoice	h?C6XN;
+invoice .	9QKTJXU
+invoice :	M;I@d>=
+invoice date	mCH8.^H
+invoice due	4CL<pF6
+invoice for	|@=4;,4
+invoice has	9NODPN^
+invoice number	?HNF4Bj
+invoice of	i3F]H<9
+invoice ⏎	cOE2GAS
+inès	HSQ]D3L
+inès ⏎	?MT^OF@
+inés	>USGaBB
+io	W;1TZDX
+ipc	K:^DXLC
+ireland	JaPP5U7
+ireland ⏎	Qf@Q8@<
+iris	3mE;H7E
+irish	DRLV=JY
+iron	WLK?VAM
+iron shed	IWIGZF;
+ironbark	7QRNPaA
+irpef	7=Cl>E<
+irpf	PBI]?FD
+is	VTBKM?]
+is .	V"TTB6e
+is about	=iPZFB2
+is added	eDLQLD4
+is almost	Jf>?QFA
+is an	=[NLKOS
+is april	Y=FJXV:
+is at	eL=::GI
+is attach	>ZFS_A4
+is away	:HW@dHZ
+is back	8S^B?YH
+is being	"T/]RTS
+is betaald	a:U:NG<
+is bezorgd	aNKMFNL
+is bill	_LXL=L@
+is book	O[K316]
+is by	]GGU<@K
+is cancell	U'J3i9O
+is chang	4P4AlE?
+is charg	K2mKXJ7
+is clear	iAJBKH=
+is clos	.aNIa0M
+is collect	_WLH>@9
+is complete	1?>S];^
+is cover	QaQ76FW
+is dated	PYRY@AA
+is december	i9EB@>H
+is due	UQFV3OY
+is een	HPLG7Ha
+is enclos	YKT3HCW
+is er	HAaC=IZ
+is extend	K3pNKL7
+is february	bR;FO1A
+is fine	g9RD;HN
+is fixed	GKWU]H=
+is for	1ERL]C_
+is free	=:D>4^e
+is geldig	<_OLGH?
+is gesloten	_@OH?MR
+is gett	HU@=>Q[
+is going	PI;cU;1
+is gone	;W>VUAR
+is good	)tD:-QJ
+is grati	L?TaGKL
+is guarante	P;IAe?;
+is held	H;VCWZT
+is hereby	<ZDEHMZ
+is het	Y[@;KDK
+is includ	M6Y_]B4
+is january	68EVOP_
+is left	Bk??WC5
+is lost	MjN<886
+is march	^7HBY;K
+is more	@WRMKMX
+is nearly	)oVM3G)
+is need	2FKXb:W
+is niet	U]MH9L>
+is no	BT<ZO8T
+is nog	eVCHBK=
+is not	<ZPMUPR
+is noth	"3QaSEf
+is now	SC?N[6P
+is off	Vj8T@>I
+is on	6(ENaf_
+is only	Nq:7.F)
+is op	VT2ARAW
+is open	U1RU?7a
+is order	XEMS9GN
+is over	KrR:DK"
+is owed	2>GXLT^
+is paid	[R@TC:L
+is payable	E2PXP;a
+is r	a>L8aD8
+is ready	G.O2J:q
+is receiv	r0V<@J5
+is register	ScDM>EG
+is renew	=1}KFE"
+is requir	NRP6R>N
+is right	2QAa8Ba
+is set	;T?9JBa
+is spent	VfG9DD5
+is still	Y@3I0Fh
+is switch	Hj@M:D>
+is taken	J7S?/@j
+is that	LV[JIV?
+is the	>^V@TQC
+is then	KN_LYK9
+is to	^CAK?7Z
+is unpaid	iAHD9HQ
+is until	[XTFIJ:
+is up	Ja]/JH:
+is valid	=VeCN89
+is verlengd	TF7EVIa
+is void	bHEFQI7
+is voor	_PX@AL>
+is wait	;<JZ?aQ
+is what	_KF;WH:
+is withdrawn	KCI@bCM
+is your	0QWiZK'
+is ¤	~96P31%
+is ⏎	gG@=7FN
+iscritti	=PSGZY@
+iscritto	^XQO6D1
+iscrizione	=aAFaF5
+ish	XK?;<KU
+isidro	D@B[@EY
+isla	6CIYcEL
+isle	9]E^OHG
+isn't	cJBZ"KI
+isn't paid	nCDA;I@
+issu .	E=V<cFX
+issu :	ITRD9Ga
+issu at	G:VKHLc
+issu by	HRH^>HO
+issu for	8]CC@c=
+issu on	U]KX9DB
+issu to	VMGGGZ@
+issu ⏎	WaG=L?I
+issue	MVR?MBU
+issue date	gKFV-CF
+issue of	6HZCVWQ
+issue ⏎	=eQF?HL
+ist .	h>KO2FR
+ist ab	UWa@OA4
+ist alle	=BFDVLb
+ist am	ZDV:N8Q
+ist bei	L<FVbJ9
+ist bezahlt	SR[?;IQ
+ist bis	YXQL+8P
+ist da	SL;?YER
+ist damit	4@AQdCV
+ist dann	<]XLHM:
+ist das	E4cIGN[
+ist der	aC_H:?K
+ist die	dMU8HE9
+ist es	gV?A;Y8
+ist für	EL@D]IY
+ist ihr	TNR?UH=
+ist im	OYOP>CH
+ist mit	BSaF?EK
+ist nicht	@T7F[@]
+ist nur	>c=FXG>
+ist ohne	U@RJOMV
+ist vom	9?ZXDH[
+istituto	Y=AV9BV
+istituto comprensivo	a?H??DW
+it	aYHRF7J
+it !	S;B:L9f
+it .	LVCRF4a
+it :	dPFC7II
+it ?	MDfPBS5
+it a	H]PR?EI
+it again	;aNJV>H
+it all	X4PZ=AR
+it and	aOaL-7I
+it arriv	iGL<=KG
+it as	AGQVaJ<
+it at	^PWW8U+
+it back	5Z4TQ>Y
+it before	W[6>WN%
+it but	XODC?[<
+it by	a4IR"(l
+it came	1QHhR?<
+it can	=^=P3a7
+it can't	<]@ZFGJ
+it come	aP3O5:V
+it does	9_8f?HI
+it doesn't	OJ2WYDR
+it ends	@QcJAD/
+it finish	?JHG1Dh
+it from	RTLJZY8
+it goes	CTS_N+G
+it has	PZ?KP:Q
+it hasn't	P^?S=EM
+it if	VCAW9BZ
+it in	UBRUT*L
+it into	CZJe;L:
+it is	W_Y>A>G
+it isn't	HZNn2;"
+it look	Z8B>]B;
+it may	P[9BCJa
+it must	]DJDXI?
+it no	L:cQBIM
+it now	<GCB6Dj
+it off	YRW;W>8
+it on	JDMgS'G
+it online	KYFFA=V
+it or	QTD@CFT
+it out	ZCJSS6K
+it over	@_MYT>-
+it reach	gGBJGGE
+it renew	<">K3Gu
+it right	NKOVaF5
+it runs	H_]K>H*
+it should	JBDm;A<
+it so	lKE=9BI
+it stay	@S?]aE3
+it stop	KkCL7L=
+it the	RGX@8=Z
+it then	T<bFLGM
+it this	P;FGWHY
+it through	hKHD>=B
+it to	_UK].)H
+it two	A<eM[M9
+it until	Hc2X2R=
+it up	[DaT'9Q
+it was	PVDPU3K
+it will	EIJ9aUT
+it with	TNL[8?O
+it within	VIMXQF<
+it without	M^O>ZD1
+it won't	[K0LRCX
+it x	cGLPAKB
+it yourself	^NMF<LV
+it ⏎	AKK7hU4
+it'll	7QFaZN?
+it'll be	8M7kQO:
+it's	NiPI7GA
+it's been	7THV9^N
+it's due	WVRU?G8
+it's gone	:NU@=PZ
+it's the	F]aE=<A
+it's your	*R1abQ>
+it's ¤	XWLFRK#
+italia	EY?F:WW
+item	BCEaQ)^
+item :	MFMXUJ:
+its	:aOa?=L
+its end	2qID@C4
+its mot	IaGKHIA
+its way	<LRkR2(
+itself	a=P*R1Z
+itself .	U?P?T:[
+iv	Q:DV=?Y
+iva	[GS2BVJ
+iva %	c25ACLY
+iva compresa	_?MFLJ@
+iva incluido	@?]MANZ
+iva ¤	O4A8Na6
+iva ⏎	?^UKBJA
+iván	DY@TRYD
+j .	RVMPNM>
+j'ai	[:LSTB<
+ja	5[_LU9=
+jaar	?@uV;EI
+jaar .	C"pPaJ5
+jaar aan	U8cKHH:
+jaar en	Se7XAM>
+jaar lid	MB[KDZ@
+jaar op	H>]ICIZ
+jaar verlengd	O?bMPM;
+jaar ¤	D@]YFKH
+jaar ⏎	2cPAM=9
+jaarlijkse	XKLI@LX
+jaarnota	cBAR5JG
+jab	>S88O;^
+jahr	MAeIV9;
+jahr .	>DcBNER
+jahr sofern	OGaNKNG
+jahr weiter	A6iLBMD
+jahr ⏎	NEGWYD6
+jahre	?JYUTMM
+jahre .	@9U]BJU
+jahre garantie	OZ?VPQ7
+jahren	DKV<6YV
+jahren .	N?HCAU_
+jahresabo	:LdGRI;
+jahresabrechnung	d<>Q.BU
+jahresbeitrag	^1@5d;0
+jahresbeitrag von	R@EE^AA
+jahresbeitrag ¤	TFK?YJC
+jahresbetrag	SDFC[F>
+jahresgebühr	C@Z>_FG
+jahreskarte	AhBEBD:
+jahresrechnung	KC<IaJY
+jan	YB8F^9X
+jan .	X?HSN@O
+jan :	T.ZGM7^
+jan ?	p>CD:A:
+jan am	NI=^:9Z
+jan at	]8PJ5K[
+jan feb	[9D4C7b
+jan is	UYD;W@A
+jan jan	=79[>@g
+jan mar	kCGC9G<
+jan or	[I]@=I@
+jan so	R4D4h@K
+jan to	HP<DIaP
+jan ¤	L7=QaE"
+jan ⏎	MW8KbA?
+jannik	LaH>PF7
+januar	WE@I;Ua
+januar .	aMC:XR:
+januar :	L=YI9XR
+januar auf	M<7a?BS
+januar bis	EEJB:_S
+januar in	8NSZCHU
+januar ist	:NABVGa
+januar uhr	[AQ>=;U
+januar und	Xc8X;@4
+januar ¤	][MG;H7
+januar ⏎	CYBT>LY
+januari	OS?J7Nc
+januari .	EScUS2=
+januari :	M7SH?G_
+januari bij	a=QI?MY
+januari en	UY59L[I
+januari februari	=9<AC:k
+januari om	H6RG@Fc
+januari op	E7PgBDL
+januari t	R8A:?bE
+januari te	BZRA]B<
+januari tot	T,>M1Xa
+januari tussen	@>SAVF[
+januari uur	;D[73aU
+januari van	W>R?[J>
+januari ¤	H9I^MTP
+januari ⏎	FV8MHP]
+january	M7HTQT[
+january !	B=OHE[T
+january :	>GP<fQJ
+january ;	IGZCO7a
+january ?	{D9F033
+january am	83CYB8e
+january and	8U=KBeW
+january at	DCQ6ITc
+january between	9R^S:AS
+january by	UDL:YRM
+january february	B>HE>Vb
+january for	6GXY8_O
+january has	:VKOcH4
+january if	1OF7a2d
+january in	_:C;0=m
+january january	B?KA?Ai
+january no	=9QELaU
+january on	:UR@^ZK
+january or	a']1JR@
+january otherwise	YTLG?X?
+january please	hGJB>DH
+january pm	EOS8OMY
+january r	aFHDVE9
+january so	P*B1ThE
+january that	HYWEUC>
+january the	S#FCWKc
+january then	T=JM;ZQ
+january to	2MUL5ad
+january until	7BGJDCl
+january whether	G?ZSCEa
+january will	a:X=V=7
+january you	88b8W;^
+january your	f9QK5CN
+january ¤	d-BGQK>
+january ⏎	UIBH@La
+january's	QQIa<X<
+janv	TUCBV@U
+janv .	TUCBV@U
+janvier .	OETJ].N
+janvier :	J6RFCNa
+janvier au	H4F?7da
+janvier entre	G@dNKOE
+janvier est	;@OGZLX
+janvier et	?Ra9QNQ
+janvier h	A[BB<;a
 janvier nous	M:Z<SEY
-janvier pour	H:QYCXT
-janvier sur	E>VQ_H>
-janvier votre	a>TB9AB
-janvier ¤	UDKFUE@
-janvier à	X,a;LQO
-janvier ⏎	PN>"QKe
-japan	]WMLGH>
-jardin	_SE=@a3
-je abonnement	L@aKSMC
-je contract	U3?ZaLE
-je dat	TT^D<E:
-je gewoon	HSCEaM<
-je hebt	AWUVPJ@
-je het	^SGD>BT
-je hoeft	7HHQlJ7
-je in	O>MXCZG
-je krijgt	LN;[_J@
-je kunt	XYK?RH;
-je ne	i*Q@Q9L
-je niet	a=GNIMZ
-je nieuwe	C6PXaKB
-je niks	?GZIZF?
-je reken	49Nc]E:
-je vous	k.EPKAK
-je zit	W@AHFZY
-je ¤	aZ;BUIJ
-jean	YLCZ><N
-jede	L@MIaWA
-jeden	^^@@=RF
-jeden dienstag	M^8HPLM
-jeder	_I3=7]F
-jederzeit	L8KERXZ
-jederzeit mit	E<MGVI_
-jeevan	U;KSXME
-jens	SA7GcJ@
-jess	]<RBJEV
-jetzt	aHG*LMQ
-jeudi	<R[J9[P
-jeudi janvier	8NXI=Ea
-jeweil	J1mZLB0
-jeweil ein	L>dNHNC
-jeweil um	[7bHHK8
-jij	P9_E9IT
-jim	^GPA<CX
-jn	AAJ[?J_
-jo	3OQGF9k
-jo ⏎	QSWB<DV
-joan	I5CKb8U
-joanne	JLV^DM>
-job	UJ/YBKP
-job :	KTBS69]
-joe	U1Y=Y6W
-johan	RYIUZN9
-join	-8JOFoV
-join fee	F<;H?k9
-joinery	:[GCLA^
-joinery ltd	ITN[VG:
-joint	[W>I&GV
-joke	RLP=;?]
-jona	FZR4Z4C
-jona ⏎	V9XAWEO
-jonna	QVZY7@3
-jonte	M9?=]AW
-joost	EHG=^AY
-jori	RVK?YG>
-josef	9>R>^Ec
-joseph	<4IZUG_
-josiane	a?OaAL<
-jour	R7R>YZJ
-jour .	YQWB8ON
-jour avant	A6jIUU6
-jour de	X5HTPPI
-jour là	MKUI<B]
-jour ouvrabl	P:YKVLG
-jour pour	j=HJ;G?
-jour à	UIJU@MY
-jour ⏎	ZFWC=[6
-journal	hE?<@EI
-journey	K<CYP9Z
-journée	L<CBBOa
-jouw	=JgMBJ:
-joven	>q2A@A7
-judge	^@LFDLV
-judgment	IPIHa@L
-judith	W>@S9GW
-judo	Y]@A@F>
-judo club	XaACCG?
-juev	VGROD7T
-juev de	PKW<J8V
-juillet	^I[@3=U
-juillet .	WPX;>AQ
-juillet ⏎	MGYL=FY
-juin	EUo>B;:
-juin .	9?mDTE?
-juin et	PRfMAL3
-juin ⏎	QaLH<A@
-jul	]JCAI>U
-jul ¤	vGHC.D7
-jule	S9Y;PBW
-julie	eCHC@LR
-julio	MHO:PA_
-julio de	SPLH:H[
-julián	OHOE9Ma
-jullie	DWN@NCU
-july	VOHP40d
-july .	]/ZWC4V
-july and	TP@XDHQ
-july at	FXKY@LR
-july to	a7J[H@E
-july ¤	gAL<RG;
-july ⏎	NS=?=9f
-jun	OcBC42W
-jun rs	^?JZ<F4
-june	?IaCCLe
-june .	QFU5OLW
-june ;	P=EKNCc
-june and	C7vO2KK
-june to	@XGGSHX
-june ¤	N8DSSXB
-june ⏎	:a=4;Aj
-juni	VMV5=SO
-juni .	9(rQ8X2
-juni und	FXXGPJ>
-juni ⏎	LYG8ELS
+janvier pour	E:OYDWV
+janvier sur	D>WP^G>
+janvier votre	[=VC9AC
+janvier ¤	UDKFUD?
+janvier à	X,b<KPN
+janvier ⏎	NO?#PMf
+japan	_WMKGH=
+jardin	aQF=@[4
+je abonnement	O@^KRMC
+je contract	U3@YaLD
+je dat	TT^C<E6
+je gewoon	HQDEaM<
+je hebt	AVUWPJ@
+je het	^SID?BS
+je hoeft	5HFPkJ4
+je in	P>MWCYH
+je krijgt	MN;a_J@
+je kunt	YYK=QH:
+je ne	h,S@Q9M
+je niet	a=FNJMZ
+je nieuwe	B6PX_KB
+je niks	?G[JZF>
+je reken	4:Nc]E:
+je vous	j.GRK@J
+je ¤	[Z;BSIJ
+jean	XOE[A;J
+jeden	]^@B;SG
+jeden dienstag	N^:HPLM
+jeder	dJ5<6aE
+jederzeit	K8KFQXa
+jederzeit mit	D=OGUI_
+jeevan	V=JTXNE
+jens	TA8HbKA
+jess	]<QBJEU
+jetzt	aHK*JMQ
+jeudi	8V]L9XM
+jeudi janvier	7MWI<Ea
+jeweil	L1jYKA.
+jeweil ein	M>eNHND
+jeweil um	Z7bHHJ7
+jij	O9_E9IV
+jim	^IPA<CW
+jo	5NPCE:k
+jo ⏎	SSWB=EU
+joan	H4CKa8W
+joanne	KMU^EM<
+job	UJ/W@LO
+job :	LTBQ8:a
+joe	V2Y=X7W
+johan	RXIVZN9
+join	,:INFmW
+join fee	E;;G@k9
+joinery	<aGFM@a
+joinery ltd	JTNZUG:
+joint	aX?G'IU
+joke	TMN<=@a
+jona	HYS3V5D
+jona ⏎	V:X@UEN
+jonna	OWXY7?4
+jonte	M9@<^AW
+joost	GEE?^AY
+jori	PWK@UG=
+josef	7GP>aDb
+joseph	:4KZUGa
+josiane	^@Oa@L<
+jour	R5Q@U_M
+jour .	XOXC;ON
+jour avant	@5jIUU5
+jour de	X5ITMPH
+jour là	LJUI<C^
+jour ouvrabl	O;YKVLG
+jour pour	j=JJ:F>
+jour à	TJKU@MX
+jour ⏎	]EUD;Z6
+journal	hD><?DH
+journey	KAC[O8[
+journée	L>DCBNa
+jouw	>JgMBJ;
+joven	<m2A>A9
+judge	a@LHDLW
+judgment	IPJEa?N
+judith	W>@T9GV
+judo	Za@B@F<
+judo club	Y[ACCG=
+juev	UHTPD7T
+juev de	PLX=K9U
+juillet	aLaC3<V
+juillet .	VRY;?AO
+juillet ⏎	KGZM>FY
+juin	CTm>@:;
+juin .	:?kDSD?
+juin et	PRdLBK3
+juin ⏎	PaLH;B@
+jul	[LD>I>U
+jul ¤	uGIB.D:
+jule	Q8Y;PBY
+juli .	>STYMHL
+julie	gCHB@LR
+julio	KKO;PB]
+julio de	SPKH;HZ
+julián	OCNE9Ma
+jullie	DWP@PCT
+july	VLIP50d
+july .	]1WVB5V
+july and	SR@WDHQ
+july at	EXKY@LQ
+july to	_7JaH@C
+july ¤	gAM=TH8
+july ⏎	PS=>?:g
+jun	TbAC52W
+jun rs	]@IZ=E4
+june	@G^@@Mi
+june .	OJS6PSW
+june ;	Q;DKNCa
+june and	D5uO4KJ
+june ¤	L8DSRWF
+june ⏎	<a>4@>k
+juni	VNV7=UN
+juni .	:*rP9X1
+juni und	EXYFOJ?
+juni ⏎	KZG9HNS
 junio	IP]LG@I
-junio de	>X]=CCF
-junior	jTHAB>@
-junior ⏎	]Y@B=EH
-juniper	SBH>GBc
-juniper court	S?JD>M^
-junta	hB>8U@D
-junta del	N=DC_FQ
-juridique	P=SH]LB
-juror	2@K_ACg
-jury	0HBa29n
-jury service	75FV8Bn
-jury summon	@BJJLGf
-jusqu'au	5Ea'?]a
-jusqu'au .	KPM9CTW
-jusqu'au avril	K]QA9QE
-jusqu'au décembre	GHS=8b4
-jusqu'au er	P<KK_J8
-jusqu'au février	0EcNHNT
-jusqu'au janvier	OLL/DYQ
-jusqu'au juin	ILqK@C0
-jusqu'au mai	ERLJ>Ia
-jusqu'au mars	AFd577V
-jusqu'au ⏎	N3F3OSd
-jusqu'à	JIX>6dB
-just	3ZVBaW@
-just a	LeQJ?C6
-just after	D>S@fJ>
-just to	Q_QB@>G
-just ¤	;=EAEj=
-jährlich	:7dA8@S
-jährlich .	BHcKHM7
-jänner	^OQ9?4Y
-jänner .	lBP<EJ@
-jänner bis	J>C;@Ee
-jänner uhr	:O[F<FW
-jänner ⏎	Y_;4C>R
-k	T_/MF9P
-k .	N[<Z:4P
-k ⏎	T[Ba6QB
-k:after	YeQ?DE:
-k:after already	<bHKHID
-k:after amount	SaEU:I<
-k:after bill	q>DR3L>
-k:after by	OQ;4I7a
-k:after cancel	YIFA:ZS
-k:after closed	@:7AR^_
-k:after contract	T;cMHOE
-k:after dated	TYU=.OJ
-k:after day	GaK@XAJ
-k:after debit	CA]BbGD
-k:after ends	aa>DDV:
-k:after from	<KXF<_F
-k:after goeson	YZ[B=A/
-k:after if	YOO:4UN
-k:after itself	6ApEVH9
-k:after lateby	Z9T4=aX
-k:after leave	>l4IXK>
-k:after money	q:SL@E,
-k:after month	NTRc);/
-k:after must	B8aMWG[
-k:after new	AZ_[/Q;
-k:after not	Kw=3K>=
-k:after owed	c4Z<QF/
-k:after pay	X@M_F91
-k:after please	:S[DDHZ
-k:after price	D?6>RHe
-k:after received	aFNI?NS
-k:after refund	OVW<@DX
-k:after renew	B9TG7E]
-k:after rent	5LPJHMa
-k:after send	ANZ>_H@
-k:after starts	aQKH?U9
-k:after tell	YYG@2CS
-k:after visit	=_S>U@8
-k:after we	UYV(PT8
-k:after year	AOjC>W;
-k:after you	9eZUI>9
-k:already after	L8iK>HA
-k:already amount	EWSPW:;
-k:already before	@J^NLY@
-k:already bill	Y=AFQEa
-k:already by	@D[8+Tc
-k:already cancel	d=QH?M<
-k:already closed	:9J>=_]
-k:already dated	V>OLCL]
-k:already day	KUP3F9_
-k:already debit	HNZFXJ=
-k:already ends	HQWK=LV
-k:already from	]1NM;QW
-k:already money	cO5O9AU
-k:already month	@]a<3M;
-k:already must	L?ILEKc
-k:already new	DQBF=Ra
-k:already not	_E:R^DJ
-k:already owed	N?FG_Z8
-k:already paid	gS7V>>F
-k:already pay	Q3KSOST
-k:already period	QI>LVOZ
-k:already permit	HM?LKK_
-k:already price	RL@GRDY
-k:already rent	?bVH@OB
-k:already send	YPMQ/?T
-k:already subscri	5XSJPXC
-k:already we	E7MWZ:[
-k:already year	:>pQ(Z<
-k:already you	=SPMOIX
-k:amount	l7=IkC@
-k:amount after	p;GC6FI
-k:amount before	]/RW,TJ
-k:amount bill	M;N;VFZ
-k:amount by	~0<@:35
-k:amount closed	=BZE_LI
-k:amount dated	N7MQOK^
-k:amount day	O;@aZB7
-k:amount debit	E2R4dBQ
-k:amount dunning	LFW^<K?
-k:amount ends	]a6O67D
-k:amount from	NJ:Kd79
-k:amount if	aXN2K>1
-k:amount instalment	YZ?VG@8
-k:amount insurance	:cURG>M
-k:amount lateby	i38REDJ
-k:amount money	X=?5oJL
-k:amount month	BXWA8FV
-k:amount must	_KJ;YF<
-k:amount new	DKZ@_ID
-k:amount not	Z*-AfY6
-k:amount notice	BYH<YZA
-k:amount owed	a;AaN>:
-k:amount paid	GOQId<1
-k:amount pay	t?<L6DO
-k:amount period	C[XJVN=
-k:amount permit	6]GD]GG
-k:amount please	vKH43G;
-k:amount premium	AUD?[JY
-k:amount price	XBGD?VU
-k:amount received	=4C.v;1
-k:amount refund	3CKiYJ6
-k:amount rent	(8M4eEd
-k:amount send	Z4IIUEO
-k:amount subscri	TTNB<JU
-k:amount tell	I5G[YBL
-k:amount we	g8E=SY5
-k:amount within	Z?B[=IS
-k:amount year	]^@QBGB
-k:amount you	FV&mWO,
-k:apply	?QJNRNX
-k:apply after	SgGN<G/
-k:apply amount	SIL=aJ>
-k:apply before	AS@>9^Z
-k:apply by	]WA;-WG
-k:apply cancel	33eBXWC
-k:apply dated	FMH;ZIV
-k:apply day	ARNY?UP
-k:apply from	O@JAUZS
-k:apply money	V7EZ@UN
-k:apply new	:j[HDB;
-k:apply not	LCJ9<Ya
-k:apply notice	bCNCCMC
-k:apply owed	MMKJ=WW
-k:apply pay	J8DMECb
-k:apply premium	M1FeA9S
-k:apply refund	??GXWKQ
-k:apply renew	DaVEBB=
-k:apply rent	[Q[H8LD
-k:apply send	;6Z>[^N
-k:apply subscri	M_A?;CS
-k:apply tell	EaGZ6;N
-k:apply we	Q8EIUPb
-k:apply week	CTUZ<CM
-k:apply year	h[C:8@=
-k:apply you	DGTGaGN
-k:before	WNX>?ZN
-k:before after	V86IARk
-k:before already	]5Y[:E9
-k:before amount	ULTIX?2
-k:before bill	bGFJMLF
-k:before by	HN>,<e]
-k:before can	P9F:3][
-k:before cancel	7'V=_;a
-k:before closed	BDE<<W_
-k:before contract	GNcLGJE
-k:before dated	DqQA5S%
-k:before day	OmNK9J8
-k:before debit	VYaE4F8
-k:before deliver	NHT?DaE
-k:before discount	dMJDBOF
-k:before dunning	T=RKWKK
-k:before ends	:ErFV;K
-k:before form	fAOLCGD
-k:before free	W6RC>WS
-k:before goeson	AGeVL?2
-k:before guarantee	LQ]EYB>
-k:before if	OWaSMC-
-k:before instalment	WO<O[B8
-k:before insurance	S3bV9[S
-k:before itself	MYH>=KZ
-k:before lateby	;fa?J;)
-k:before leave	_<WKBFN
-k:before money	LGXG(fN
-k:before month	YbC6AX8
-k:before must	UaNFQC>
-k:before new	OBUFbEN
-k:before not	DNLDaa/
-k:before owed	7FSKcFT
-k:before paid	QQ7_C?@
-k:before pay	HBGDCfW
-k:before period	aC[I?L<
-k:before please	WFGO>K[
-k:before price	C?gG8QQ
-k:before received	e9aG9LF
-k:before renew	4BuFLB(
-k:before send	QMM:8ZN
-k:before starts	a:JCXP4
-k:before subscri	I<ZJEKZ
-k:before tell	HK]K?a?
-k:before thanks	I[FCJ<Y
-k:before unless	I[^@?@=
-k:before visit	[4LDUVE
-k:before want	hKJ@:E6
-k:before we	k<NGFQA
-k:before year	SLl=)L:
-k:before you	M@c:cK@
-k:bill	d7FCq=?
-k:bill amount	UO?_E7B
-k:bill before	F>>?lC;
-k:bill born	ZGLBVI:
-k:bill by	R&YS]9D
-k:bill can	HDRACJd
-k:bill cancel	&<B9}D9
-k:bill closed	^W;CGF<
-k:bill dated	eF?;;Ua
-k:bill day	a2aLLB.
-k:bill debit	uEWD0LL
-k:bill deliver	S:McG:9
-k:bill discount	OLL?YHB
-k:bill ends	<5F1sIT
-k:bill form	a>OLRJD
-k:bill from	aNT+U54
-k:bill goeson	FFGFgF4
-k:bill if	fCP8WB/
-k:bill instalment	T>OW+TZ
-k:bill insurance	PLLUUB5
-k:bill lateby	Y<M>EBX
-k:bill money	i:="f.=
-k:bill month	NPU=XK?
-k:bill must	OFaH@MS
-k:bill new	lCFGCJH
-k:bill owed	HB<%w<(
-k:bill paid	55UPnD7
-k:bill pay	G>KDq73
-k:bill period	fB;NM@H
-k:bill permit	>aSHRC:
-k:bill please	dDE>@FW
-k:bill premium	O;MB]FE
-k:bill price	C;NB^H[
-k:bill received	=?M=gKA
-k:bill renew	OVaC;I:
-k:bill rent	aQI=:Ia
-k:bill send	P=P];EZ
-k:bill subscri	d4IT8GT
-k:bill we	SEANQ>V
-k:bill year	Z;I=KNW
-k:bill you	^;KMVCH
-k:born	J]<D(Ai
-k:born amount	F=JJaI?
-k:born by	9aK??CP
-k:born can	5:GDQ[c
-k:born dated	BSDT=DZ
-k:born ends	=jNE?F3
-k:born money	n<S6F?8
-k:born month	?;JaDa?
-k:born not	NGKBDBc
-k:born permit	QIIA;E_
-k:born starts	LaGR@FC
-k:born valid	HaUHG?7
-k:born visit	W]FR:?G
-k:born we	<OH;>@g
-k:born you	K5EV6Ml
-k:by	NRSG:XX
-k:by after	WVj:A=6
-k:by already	=VO:HPW
-k:by amount	SOH%YHM
-k:by apply	@JW8.O_
-k:by before	JCXV%UU
-k:by bill	f>O;RH;
-k:by can	XZJK5;R
-k:by cancel	=5gCeH-
-k:by closed	?QL4DV^
-k:by contract	W2w@ZB,
-k:by cut	L<D?6Qi
-k:by dated	ERPHLa@
-k:by debit	B3TCb<]
-k:by deliver	9B>?WkE
-k:by discount	_2H<>ZK
-k:by ends	aIS7INE
-k:by form	aN;T)NT
-k:by free	NV@66d?
-k:by from	JHHU"]a
-k:by goeson	I<gQ1^9
-k:by guarantee	=_F<^8M
-k:by if	VGYH;<X
-k:by instalment	uCF56X.
-k:by insurance	aUV7V0;
-k:by itself	PGP6ZFR
-k:by lateby	TGF[:ZJ
-k:by leave	T?YC7SU
-k:by money	mA56GFS
-k:by month	g,dOHP2
-k:by must	^QLK3<H
-k:by new	KHUN+Ed
-k:by not	aOUHDN<
-k:by notice	BJaFO<Q
-k:by offer	CRE>@Ya
-k:by owed	@UI+tQ4
-k:by paid	aO;PP-@
-k:by pay	b17b-[D
-k:by period	WK_DHF6
-k:by permit	;AaNhAB
-k:by please	V(9GNQd
-k:by premium	CaRKEPB
-k:by price	6ICHITm
-k:by received	>=XZQZE
-k:by refund	YYE?5RL
-k:by renew	K]a?T1&
-k:by rent	aJa?8BE
-k:by send	_.GEa5T
-k:by starts	[@aK+IP
-k:by subscri	SG^R;7O
-k:by tell	LIPO>Ga
-k:by thanks	j,A)LTA
-k:by unless	p=R-6V=
-k:by valid	MElJ@DK
-k:by visit	dFUB3RE
-k:by want	YX]97:6
-k:by we	P@FH?a[
-k:by week	?Ra@THL
-k:by within	LSNa@E?
-k:by year	OEe4OGL
-k:by you	@OYWFFP
-k:can	VYJ<>M]
-k:can after	;WM5MPX
-k:can already	Z8UX8XB
-k:can amount	PPLL6Ea
-k:can apply	NU9W9XL
-k:can before	ZGL;X6T
-k:can bill	CDOGJLa
-k:can cancel	?2_@KAc
-k:can closed	1KhBWa:
-k:can contract	QMXI9JQ
-k:can cut	cPEJML?
-k:can day	8-Vc@;b
-k:can debit	cfJA1D6
-k:can dunning	OCPG?Hb
-k:can ends	GSTH0EY
-k:can form	XKE>XVA
-k:can from	2OgX4LL
-k:can goeson	V^A;S;L
-k:can guarantee	[FBF>C]
-k:can if	aPT50:N
-k:can itself	K?bL3?X
-k:can lateby	J<W=PFY
-k:can leave	?:l6ROL
-k:can money	Q;J^TOE
-k:can must	BIJ;:^U
-k:can new	NbIDPP:
-k:can not	Zh8D'?W
-k:can owed	?hL>ZH.
-k:can paid	]9_X;IA
-k:can pay	t@3AEBI
-k:can permit	aZBLAM@
-k:can please	ZYNOK<@
-k:can premium	]FH78A^
-k:can price	fBJ?3aE
-k:can received	;MJaE]I
-k:can refund	?FYZCMT
-k:can renew	"z+5B@W
-k:can rent	9SfFCLG
-k:can send	FWK-Y2U
-k:can starts	ICK=>eJ
-k:can subscri	<OYI[HK
-k:can tell	B8VXF;d
-k:can trial	CkFAFDB
-k:can visit	1]_BSBG
-k:can we	aa4B>8X
-k:can week	8eID?:H
-k:can within	W9ROUER
-k:can year	L@aVJ=X
-k:can you	VR=0LR_
-k:cancel	<,x7t6G
-k:cancel after	:8GJWGe
-k:cancel already	IZ@FTIY
-k:cancel amount	:GBAlH?
-k:cancel apply	?9eIZF8
-k:cancel before	5Kq:5+T
-k:cancel bill	%?R>~D2
-k:cancel by	""~HH#Q
-k:cancel can	VD_606V
-k:cancel confirm	=65AeCR
-k:cancel contract	[DY>UDE
-k:cancel dated	C=TBbLP
-k:cancel day	Z'g>TV-
-k:cancel debit	JP?I]GK
-k:cancel ends	D,M7_^P
-k:cancel free	Y8;F95i
-k:cancel from	ZR>S^:(
-k:cancel goeson	D,gEZC2
-k:cancel if	WaEGJJ:
-k:cancel insurance	b>Ga7I@
-k:cancel lateby	G*v><BA
-k:cancel money	@NO.fS-
-k:cancel month	B@<DbMf
-k:cancel must	@@qDPC)
-k:cancel new	P^OBQI3
-k:cancel not	.]B5^Bf
-k:cancel notice	TRP>=BU
-k:cancel owed	PFQBcH.
-k:cancel pay	6UNGiL@
-k:cancel please	L@9XZHP
-k:cancel premium	M;ZTXH9
-k:cancel received	XT=D[G7
-k:cancel renew	2FwC4G)
-k:cancel rent	XWM=NJ6
-k:cancel send	HUQHXL5
-k:cancel subscri	<1UFZJV
-k:cancel tell	2=uF[D5
-k:cancel we	^g;;W64
-k:cancel week	L5NLGL[
-k:cancel within	OI?K^JO
-k:cancel year	L8]c6G;
-k:cancel you	d>M2h>5
-k:closed	H=I04cp
-k:closed already	K:?EWDf
-k:closed amount	FO?6I8d
-k:closed before	=GGAa@X
-k:closed by	A)[7+Bq
-k:closed can	Y;GD?Da
-k:closed day	P@a5QFS
-k:closed form	N?NKFGb
-k:closed free	B>JJJFd
-k:closed from	NFI93Va
-k:closed instalment	;_PGKZ9
-k:closed insurance	?BbNEMY
-k:closed lateby	a4aG>FL
-k:closed money	p->OD8G
-k:closed new	FXYYP>@
-k:closed not	f9ND<DN
-k:closed pay	ATGFBe?
-k:closed please	P=_MIYB
-k:closed renew	JYKH@UL
-k:closed we	BQQH8XX
-k:closed year	:T:<PUZ
-k:closed you	JaN>MEL
-k:confirm	"@=OpFe
-k:confirm by	3TH>3We
-k:confirm dated	9HET.Cf
-k:confirm money	7QG'mRF
-k:confirm received	:T<B^KT
-k:confirm you	"ANNqU@
-k:contract	>ec:H9M
-k:contract after	;_OKUI?
-k:contract already	c@CDRLC
-k:contract amount	P>ENXHN
-k:contract bill	Q>P@JLZ
-k:contract by	0YV<T8H
-k:contract can	O/SH>H_
-k:contract cancel	pGBUNA5
-k:contract closed	GSdMEJC
-k:contract dated	7Sh8<HC
-k:contract day	UTTG<IH
-k:contract debit	g@NEAKE
-k:contract dunning	AHkMKN8
-k:contract ends	ATi:SA:
-k:contract form	WFIAI>Z
-k:contract from	H]P?@CM
-k:contract goeson	BPb>HEM
-k:contract if	^@ZB1EV
-k:contract insurance	<[^J=KA
-k:contract lateby	5U]DRDO
-k:contract leave	H]@CZF8
-k:contract money	GkVH94;
-k:contract month	HKhHOK6
-k:contract new	1beE7I,
-k:contract not	-a5@aBf
-k:contract pay	]H5_O4)
-k:contract period	N^]L8K6
-k:contract please	Gb5E[F0
-k:contract price	_VYEA:3
-k:contract renew	H7iI(>U
-k:contract rent	7tD:4DD
-k:contract send	W8BZOB:
-k:contract starts	/j(A1Bu
-k:contract subscri	>UNMFKW
-k:contract tell	-MfFJGP
-k:contract valid	AEdHAIV
-k:contract we	KSaI^C)
-k:contract within	]S=LULG
-k:contract year	RWSJ:LH
-k:contract you	GaJ;bA:
-k:cut	e/;=QPa
-k:cut after	:DTFTG^
-k:cut already	9=HT=Jg
-k:cut by	B-U:_;Y
-k:cut can	_PRL?J?
-k:cut day	c;Q:PAD
-k:cut ends	P?DDCaG
-k:cut from	]ORE3CX
-k:cut if	_K<EUHK
-k:cut money	[AI@XN0
-k:cut month	:Fd_AMC
-k:cut not	f=9GRHN
-k:cut owed	eEBY8J<
-k:cut pay	Y@GIAYP
-k:cut we	f5AIGPT
-k:cut year	G:WY[C<
-k:cut you	XE.BEVb
-k:dated after	TdJB8D:
-k:dated amount	PMAF]<J
-k:dated apply	>VD@;YW
-k:dated before	=LH@D>h
-k:dated bill	FQGYL?R
-k:dated born	:WFB:Ib
-k:dated by	_L9-T3M
-k:dated can	7HK2RQf
-k:dated cancel	J9UEWUR
-k:dated day	MSRI:KY
-k:dated deliver	XIGA:Fa
-k:dated ends	Y|A/"Q:
-k:dated form	OI[BRZ=
-k:dated from	<QRW9WM
-k:dated goeson	bVTC?L8
-k:dated guarantee	MS?TOGO
-k:dated if	TVH_-GE
-k:dated instalment	LF>LNWX
-k:dated lateby	hQ[>"?G
-k:dated leave	J?]F@K]
-k:dated money	EE>.jMR
-k:dated month	P4eRPE5
-k:dated new	Pc,_H63
-k:dated not	SK>DeAG
-k:dated notice	@1D6MFp
-k:dated owed	v5?KH?+
-k:dated paid	DAJX]J6
-k:dated pay	Z3CZP@F
-k:dated permit	G>ZFHHh
-k:dated please	RTH?AAV
-k:dated premium	L]AMJ>L
-k:dated price	?[CCWFP
-k:dated received	a4G8UGG
-k:dated refund	;:FGLAg
-k:dated renew	5k^P>L)
-k:dated rent	BL;?XH_
-k:dated send	[9@NFBY
-k:dated thanks	S:R?XKD
-k:dated valid	?sDD;W1
-k:dated visit	cRWP+<H
-k:dated want	[]M@BE@
-k:dated we	+<PZVBl
-k:dated week	9ALYZBZ
-k:dated year	UKR6LEY
-k:dated you	CCLZbMD
-k:day after	aRB<M:U
-k:day already	d.X?;GR
-k:day amount	a?@J?X9
-k:day apply	R7TCZEK
-k:day before	D?rJNDA
-k:day bill	WWF@IGP
-k:day by	NGSbEEG
-k:day can	6HLRY@a
-k:day cancel	QCXBU?M
-k:day closed	FR=RLTS
-k:day cut	]ARJOC?
-k:day dated	IUQ?TAM
-k:day debit	KNB@35h
-k:day deliver	UQE?CHZ
-k:day dunning	_>FB?H^
-k:day ends	II@PL]B
-k:day free	;9KGaPV
-k:day goeson	8GRFAT^
-k:day guarantee	aTC>9[C
-k:day if	VJZA6JT
-k:day insurance	TS:?SBP
-k:day lateby	Ce%4J/a
-k:day leave	_L>BEEX
-k:day money	YM>T4a<
-k:day month	NS>ZY<J
-k:day must	9aSGNDQ
-k:day not	EZTO+aE
-k:day notice	P8LTGId
-k:day owed	^LO;3@Q
-k:day pay	~9P=3<8
-k:day period	DE[aGN@
-k:day please	TOQV5>O
-k:day premium	i<aF;?9
-k:day price	VHP?ST8
-k:day received	RQ2=[HN
-k:day renew	KHeG?A6
-k:day rent	NYLIUL>
-k:day send	N>QYKSO
-k:day starts	M:[KBSW
-k:day subscri	NWKD<HY
-k:day thanks	ZQTG>MH
-k:day unless	J;[MUY@
-k:day visit	:_KCVVD
-k:day want	:_GIEIV
-k:day we	9KWEVJY
-k:day week	OcE>TBA
-k:day within	FFcJBMN
-k:day year	SPcNAI7
-k:day you	AaPSO=J
-k:debit	H]R6jC@
-k:debit after	[UQ=OE6
-k:debit amount	UIB.ITa
-k:debit apply	?U?@>ZV
-k:debit before	;OKRKe:
-k:debit bill	dM=EQI?
-k:debit by	FK-Y?aP
-k:debit can	>OMJc:I
-k:debit cancel	^C^5@6K
-k:debit cut	G]MEGa2
-k:debit dated	i*G4J@h
-k:debit day	5^_>7UM
-k:debit deliver	SJK[3AY
-k:debit dunning	DPKEGCa
-k:debit ends	4fX2TIA
-k:debit free	Z];F=7K
-k:debit from	LcH*a<>
-k:debit goeson	DSAI;Ka
-k:debit if	9DqNE5R
-k:debit insurance	>OVU_D8
-k:debit itself	S2R;]FA
-k:debit lateby	MaLAT?+
-k:debit leave	LeCTP7-
-k:debit money	UQa/a7=
-k:debit month	SEa@G@;
-k:debit must	;WR:9a7
-k:debit new	OFf:V@1
-k:debit not	b[G;IHC
-k:debit notice	Z<EEYDF
-k:debit owed	=6CTc:X
-k:debit paid	SR>OaF5
-k:debit pay	W1BBaRM
-k:debit permit	X9MFTHQ
-k:debit please	lAF7:?X
-k:debit refund	dLUH?ND
-k:debit renew	7HSI7Fb
-k:debit send	j%L.BF]
-k:debit subscri	7aaEI<K
-k:debit tell	^2bNDHQ
-k:debit thanks	<7>YOGf
-k:debit valid	?|5B:"9
-k:debit we	d<ZNPK1
-k:debit week	ScCA@D<
-k:debit year	USZ8L<A
-k:debit you	>BWBt<B
-k:deliver	F;7s3aF
-k:deliver amount	dHJ;G8U
-k:deliver before	JBB_ER9
-k:deliver bill	E[L]O9@
-k:deliver by	7O>aWa;
-k:deliver day	jY<I7KE
-k:deliver ends	IOF;Db?
-k:deliver from	BJPPGa=
-k:deliver money	g9N*JY,
-k:deliver month	8VXD:CW
-k:deliver new	^aH;<D<
-k:deliver not	<SNWCZH
-k:deliver owed	W:TL4WM
-k:deliver paid	=PN[Z94
-k:deliver pay	a@GW7R7
-k:deliver please	:;DZ2Ab
-k:deliver received	9<E]K>Q
-k:deliver we	X=VOI[1
-k:deliver you	I;8nDQK
-k:discount	7A:ILpT
-k:discount bill	I=PWSKW
-k:discount by	RMLOUU5
-k:discount from	JaBJYC;
-k:discount money	?;9HThA
-k:discount not	aP:D;XV
-k:discount pay	eFJ@8A@
-k:discount week	<?XLW[;
-k:discount you	,UIYBS_
-k:dunning	h?DFa:E
-k:dunning by	TUkD6G<
-k:dunning can	fIN@9AH
-k:dunning contract	A?GGWNa
-k:dunning dated	Z@BCRKQ
-k:dunning debit	YED?VHJ
-k:dunning if	aA<HIM[
-k:dunning insurance	gJ=IMI>
-k:dunning money	a2XHP5<
-k:dunning new	9YCFSFS
-k:dunning not	YWICL:K
-k:dunning notice	I7C</a^
-k:dunning owed	fHDX<M?
-k:dunning pay	FLKS^G6
-k:dunning price	R?DAaH6
-k:dunning tell	J<@FaBW
-k:dunning we	OE4McAK
-k:ends	J~N7DL5
-k:ends after	D[lB,=&
-k:ends already	BAS@KAc
-k:ends amount	N66MeGE
-k:ends before	DYKNI7Q
-k:ends bill	D8XDdD?
-k:ends by	3]VKJ+X
-k:ends can	U_MC?NE
-k:ends contract	1Rm>5A7
-k:ends cut	Z<YMGNZ
-k:ends dated	Cf=6MU=
-k:ends day	DoKQ<A'
-k:ends debit	KE_5_6=
-k:ends deliver	NPFCVX>
-k:ends form	DmFJFG4
-k:ends free	;aTJA>T
-k:ends from	[OQ1SNE
-k:ends goeson	QQa9L7E
-k:ends guarantee	=[?[@FD
-k:ends if	^<iIGQ(
-k:ends instalment	YIK3QDS
-k:ends insurance	O[PDQQ3
-k:ends itself	/ZZ9JZC
-k:ends lateby	HL_KN?J
-k:ends leave	hK<=<J;
-k:ends money	_[=Q:AC
-k:ends month	eTDLCB9
-k:ends must	?RR@C?a
-k:ends new	U&cIR:a
-k:ends not	DgKJQA<
-k:ends notice	J5iMCMN
-k:ends owed	RL9XE>V
-k:ends paid	;<@Rl=;
-k:ends pay	61>J~<9
-k:ends permit	L]SF;FM
-k:ends please	jb,50;F
-k:ends premium	@bP:H=Q
-k:ends price	/aUHUE@
-k:ends received	+:I]^CB
-k:ends renew	F[Y=*:N
-k:ends rent	OaA>5B]
-k:ends send	O6aBAJ]
-k:ends starts	A0^YBaR
-k:ends subscri	<TdLGM:
-k:ends tell	GKi9QT'
-k:ends thanks	vBA:,;5
-k:ends valid	@YJG@MQ
-k:ends visit	X[YBCL6
-k:ends want	^X3JFHS
-k:ends week	JDM8_VO
-k:ends within	LXKa@J@
-k:ends year	2SjMDQ?
-k:ends you	KNR)j;S
-k:form	<EELCZg
-k:form already	H]@c:L;
-k:form before	67AOOaV
-k:form by	"0OP%_|
-k:form dated	?YDATKT
-k:form ends	BJEDAe?
-k:form from	FN4P9Mc
-k:form if	WHTV9?K
-k:form insurance	>OGUaMO
-k:form lateby	GBDDXa=
-k:form money	tHM1<I.
-k:form month	;ZLYKFO
-k:form must	JDTA=E^
-k:form new	5dG;OFb
-k:form not	HG:JDYa
-k:form owed	W4SEH<Z
-k:form paid	SUHLZB7
-k:form pay	RHJ9[?Y
-k:form premium	i>?HAF?
-k:form price	L=EIIZX
+junio de	=X]?CCH
+junior	iTJBBB?
+junior ⏎	^XAB>DH
+juniper	RCG>EAd
+juniper court	S?JD?M_
+junta	iC=8V@D
+junta del	M<ECaER
+juridique	Q=RH]LB
+juror	5@K_ACf
+jury	0GB_39m
+jury service	77FV8Am
+jury summon	@@JJLFf
+jusqu'au	7@a)@_b
+jusqu'au .	MPN9CSW
+jusqu'au avril	L_PA9OF
+jusqu'au décembre	HJQ=6c3
+jusqu'au er	P<KJ^I7
+jusqu'au février	0DdQKMU
+jusqu'au janvier	JLJ/EXT
+jusqu'au juin	JKnK@B/
+jusqu'au mai	ESJJ>I]
+jusqu'au mars	AEd576V
+jusqu'au ⏎	O0J4PTb
+jusqu'à	HIY>5d@
+just	7^V=aV;
+just a	KdQJ?D8
+just after	D=R@fJ<
+just to	P_RCA>F
+just ¤	=>FAFh>
+jährlich	:6dA7@S
+jährlich .	CHfLHM7
+jänner	[OP9=5X
+jänner .	mBO<DJA
+jänner bis	L@F;@Ec
+jänner uhr	<QYG=FU
+jänner ⏎	W_:5F>O
+k	V_/NF7L
+k .	M[<Y85S
+k ⏎	RZB]2P@
+k:after	XeR@EH<
+k:after already	<bHJGIE
+k:after amount	T]FU:I<
+k:after bill	p>DR2L>
+k:after by	PT<5J8]
+k:after cancel	aIDA:ZS
+k:after closed	@:;BO]a
+k:after contract	T8eNHOE
+k:after dated	UYX<.OE
+k:after day	D^K@YBL
+k:after debit	B@^BdGD
+k:after ends	a[>CEV:
+k:after from	<JXF<_I
+k:after goeson	ZY[A>A/
+k:after if	YPM;3WN
+k:after itself	6>pEUH9
+k:after lateby	X8V5>[X
+k:after leave	=l5HWK?
+k:after money	p:TJ?C.
+k:after month	QWPc(;-
+k:after must	B9]MWFZ
+k:after new	BaaZ0P;
+k:after not	My;2I=8
+k:after owed	d4Z<RE/
+k:after pay	X@O_D93
+k:after please	9T[DDGY
+k:after price	C@:>REd
+k:after received	aFOJ?MQ
+k:after refund	PVV=@CW
+k:after renew	@;TG7E^
+k:after rent	6KRJHMb
+k:after send	=O[>aHA
+k:after starts	^RKHAT:
+k:after tell	[WF@2CU
+k:after visit	;aS>VA9
+k:after we	VYW(RS6
+k:after year	CMiD>W9
+k:after you	<f[XJ;8
+k:already after	L6iK>IA
+k:already amount	IVQKX:>
+k:already before	AJ]NLX@
+k:already bill	Y=AFSFa
+k:already by	BEY9+Tc
+k:already cancel	d<QH@M;
+k:already closed	=6K=;__
+k:already dated	P;LH<Jc
+k:already day	JWO4G:_
+k:already debit	DN[GZJ=
+k:already ends	HPWK=LW
+k:already from	[3KN:RV
+k:already money	bM2P6BW
+k:already month	B^a<2L;
+k:already must	M?KLGKb
+k:already new	FQCF>Ra
+k:already not	]J;Q]DK
+k:already owed	NAEG^X:
+k:already paid	jQ7S>>E
+k:already pay	Q4HRMSV
+k:already period	QI=MVOZ
+k:already permit	GN?MKJ^
+k:already price	RL@GQEZ
+k:already rent	?bWH@OB
+k:already send	YQLQ/?T
+k:already subscri	5YTJPYB
+k:already we	E5PV]:a
+k:already year	;>rQ)Z<
+k:already you	=QPOOHX
+k:amount	l9=IkC?
+k:amount after	n<GB6FG
+k:amount before	a1RV-RJ
+k:amount bill	N;O;UFZ
+k:amount by	~0=?=44
+k:amount closed	>B[FaME
+k:amount dated	N9LROK]
+k:amount day	K:?a[B6
+k:amount debit	I1Q5cBQ
+k:amount dunning	LFV^=KA
+k:amount ends	_a8P77E
+k:amount from	NL:Jf86
+k:amount if	aZO1M>2
+k:amount instalment	X[@UFB8
+k:amount insurance	7]RPG>X
+k:amount lateby	j39QCDK
+k:amount money	W<?5nHM
+k:amount month	DWVA9FY
+k:amount must	_KJ<XF;
+k:amount new	DKY@^IC
+k:amount not	a,.BdY7
+k:amount notice	CXH<YZB
+k:amount owed	a;BaN>6
+k:amount paid	FLQLd<3
+k:amount pay	t>=J3EP
+k:amount period	AaZHWN=
+k:amount permit	7[GD^GG
+k:amount please	uKG45F;
+k:amount premium	@TD?[IY
+k:amount price	WBFD@UU
+k:amount received	>4C.w:1
+k:amount refund	1CKhYJ5
+k:amount rent	'8L5dFf
+k:amount send	[3HFWEN
+k:amount starts	;BGQ7Bf
+k:amount subscri	USNB<IT
+k:amount tell	K5F[XBK
+k:amount we	e8F>SX5
+k:amount within	[@CZ>IS
+k:amount year	]^@RBG@
+k:amount you	EW*mVQ,
+k:apply	>TJLPLX
+k:apply after	ShFO;F.
+k:apply amount	UJM<aI>
+k:apply before	AS@?9^Y
+k:apply by	aVA;-WJ
+k:apply cancel	52eCXX?
+k:apply dated	ENG<[IT
+k:apply day	?TLY?TQ
+k:apply from	O@HAVZQ
+k:apply if	R[KFQE@
+k:apply money	W8FaAXL
+k:apply new	:iXIDB=
+k:apply not	LFJ9;Y[
+k:apply notice	bCMCCME
+k:apply owed	OKKJ?WY
+k:apply pay	K9BLEBc
+k:apply premium	L1EdA9V
+k:apply refund	@?GZULR
+k:apply renew	F[VFCC>
+k:apply rent	[OaI:LD
+k:apply send	;6Z>Z^M
+k:apply subscri	M^@>:BT
+k:apply tell	BbHY7<N
+k:apply we	P6ELVPa
+k:apply week	BUUZ<DL
+k:apply year	jYB:8A>
+k:apply you	@JRIaFN
+k:before	VMX=>YN
+k:before after	V;8GBQk
+k:before already	[6Y[8E9
+k:before amount	WMTDW?3
+k:before bill	aFEIMLF
+k:before by	IN=-;fZ
+k:before can	P7G:4^a
+k:before cancel	7&W=^;Z
+k:before closed	CED=<Xa
+k:before contract	GNaLFKE
+k:before dated	DoQB6S%
+k:before day	NmMJ:J7
+k:before debit	UYbF3F8
+k:before deliver	MHT?DaE
+k:before discount	dNIDAOE
+k:before dunning	S>QKXKK
+k:before ends	=FpFU<M
+k:before form	bCNLDGG
+k:before free	X6PC?VT
+k:before goeson	AFiWL@2
+k:before guarantee	MS]DX@?
+k:before if	PY_QLD+
+k:before instalment	UO<OZA9
+k:before insurance	Q3aW;[R
+k:before itself	NXG=>KZ
+k:before lateby	Af[?J;(
+k:before leave	a<WKBGM
+k:before money	LIXG(cM
+k:before month	XaA6BX<
+k:before must	TaMFOC@
+k:before new	Q>VIa>L
+k:before not	BQMHab-
+k:before owed	4ESKbFV
+k:before paid	UP5]E>A
+k:before pay	G?GGDgV
+k:before period	^CZI?K<
+k:before please	XGJN@IY
+k:before price	B?gG8RQ
+k:before received	g9aG9LE
+k:before renew	4DtEKA(
+k:before rent	SOP@GKT
+k:before send	QLL::[N
+k:before starts	a:JCWQ5
+k:before subscri	E>XJFK[
+k:before tell	GM[G@_?
+k:before thanks	I[EDI<X
+k:before unless	Haa@@??
+k:before visit	[3MDUUD
+k:before want	hKI@:E7
+k:before we	h?QCFQ?
+k:before year	VLj=)L>
+k:before you	O?c8bI>
+k:bill	f7EBq<?
+k:bill amount	QN>_H8D
+k:bill before	C<??mD;
+k:bill born	YGLCVI:
+k:bill by	O&XT]:D
+k:bill can	FCRACIg
+k:bill cancel	#=A9~D:
+k:bill closed	aU;CGF<
+k:bill dated	cG?<6Ra
+k:bill day	a1bMKB.
+k:bill debit	tDVC.LM
+k:bill deliver	R;McG;;
+k:bill ends	<5E2tJQ
+k:bill form	[>OLRJE
+k:bill from	aPV,X56
+k:bill goeson	DFGEhE4
+k:bill if	eCQ9[B/
+k:bill instalment	V>NV,TY
+k:bill insurance	NMKUVC6
+k:bill lateby	Y;M>DCV
+k:bill money	h9?#e/B
+k:bill month	PNR=ZK=
+k:bill new	jCGGDJG
+k:bill owed	JA<%u<(
+k:bill paid	75VOoD7
+k:bill pay	C?LEq71
+k:bill period	eC;QMAH
+k:bill permit	?aUHPC;
+k:bill please	aDE>DFW
+k:bill premium	L;MA^FD
+k:bill price	B<NB^HZ
+k:bill received	9>N=jK?
+k:bill renew	OWaB<I:
+k:bill rent	aRH==I]
+k:bill send	P<Q]:E[
+k:bill subscri	a8JS9GU
+k:bill we	QICJT=X
+k:bill year	Z;I=JOV
+k:bill you	_<KMTCG
+k:born	N[=I,Ci
+k:born amount	H>JK_I@
+k:born by	9cK>>DN
+k:born can	67FDRad
+k:born dated	AVCR=DY
+k:born ends	8pOD=F3
+k:born money	m=S6I?7
+k:born month	>;JaEa@
+k:born not	PFLBCBa
+k:born permit	SHHA;E_
+k:born starts	P_GS@FA
+k:born valid	HcVHG>7
+k:born visit	UaES;?H
+k:born we	:PI;=@h
+k:born you	G9CU9Nl
+k:by	NQTG8YX
+k:by after	WVj;??5
+k:by already	;VO;HOW
+k:by amount	TOH%YHM
+k:by apply	BKW7.Oa
+k:by before	ICYT&VT
+k:by bill	f?P:QI:
+k:by can	T]HL7>S
+k:by cancel	=7gCgH'
+k:by closed	?QN4DV]
+k:by contract	V0r@YC-
+k:by cut	L;D>8Pi
+k:by dated	@JOHOaL
+k:by debit	@.WGa=^
+k:by deliver	78>>VkG
+k:by discount	^2J<C^L
+k:by ends	bIR3JLD
+k:by form	ZO<S)KW
+k:by free	MUA45dC
+k:by from	LKES"a^
+k:by goeson	J@gR0];
+k:by guarantee	<_D;a:N
+k:by if	TI[J;>W
+k:by instalment	uDF25X.
+k:by insurance	]TU7V08
+k:by itself	QFO7ZCT
+k:by lateby	UGD[=ZK
+k:by leave	UAWD8TS
+k:by money	l>69LGQ
+k:by month	c-fMHQ1
+k:by must	aOMJ5;H
+k:by new	KHUJ/Hd
+k:by not	aPRHIN<
+k:by notice	AJaFO;P
+k:by offer	DQF?@Xa
+k:by owed	?RK0sR8
+k:by paid	cL;NP,C
+k:by pay	b/Ba1^>
+k:by period	VJ]DJF6
+k:by permit	:>[NiAB
+k:by please	U(9ERQd
+k:by premium	CbRJCOB
+k:by price	8G?JFSm
+k:by received	<;YYPYE
+k:by refund	ZXE<5UN
+k:by renew	M[_@S1#
+k:by rent	aJ_?9BE
+k:by send	b/HDZ0V
+k:by starts	]@aJ-JP
+k:by subscri	SG_Q:8M
+k:by tell	LGSN>Ca
+k:by thanks	l,A'KS?
+k:by unless	q;T-5W:
+k:by valid	MClKAEK
+k:by visit	bHUD4RF
+k:by want	XZ^87:3
+k:by we	Q?GJ=a^
+k:by week	DSaARJH
+k:by within	LQO]?E?
+k:by year	N@i6RIH
+k:by you	?PZVKEQ
+k:can	WYJ<>N^
+k:can after	=TM6NP[
+k:can already	Z8TX8XD
+k:can amount	POMM7Ea
+k:can apply	OS7X9YI
+k:can before	YIL<Y6T
+k:can bill	CEPGKLa
+k:can cancel	<3^@H@a
+k:can closed	2JhBW[@
+k:can contract	RNTI:JQ
+k:can cut	ePDJML?
+k:can day	9+Vc?;d
+k:can debit	dhJA0D5
+k:can dunning	OBOF=Hc
+k:can ends	FUQJ0FY
+k:can form	XKE>XW>
+k:can from	1LhX9MP
+k:can goeson	V^@;Q;N
+k:can guarantee	ZFBF>B]
+k:can if	aPT5/;O
+k:can itself	K@bL2@W
+k:can lateby	H;X<RE]
+k:can leave	>6k8ROM
+k:can money	P=K]RPE
+k:can must	BGK=<^Y
+k:can new	JbHDOQ:
+k:can not	ag6C(?X
+k:can owed	=jL>YI+
+k:can paid	]:_X;I@
+k:can pay	v:3B>DH
+k:can permit	_[ALBM>
+k:can please	ZXMOK;@
+k:can premium	_EH67Aa
+k:can price	eAK?3^C
+k:can received	7PJ[E]G
+k:can refund	?FYZCMR
+k:can renew	&w,7CAZ
+k:can rent	9ReFDLE
+k:can send	IVL,Y1V
+k:can starts	FDK=?eI
+k:can subscri	=OVI[IK
+k:can tell	C7WXG<d
+k:can trial	ChFBEDE
+k:can visit	2[aBSBJ
+k:can we	^Z0E@7X
+k:can week	7eLD>9G
+k:can within	Y6ROUEO
+k:can year	IE[UJ<U
+k:can you	XO?2KOZ
+k:cancel	=,x7u6G
+k:cancel after	;7HJVGc
+k:cancel already	JX@GTJW
+k:cancel amount	9GDAlH?
+k:cancel apply	A:fIYF6
+k:cancel before	6Jp:5+O
+k:cancel bill	">R=|D3
+k:cancel by	""~JJ#P
+k:cancel can	YD_526P
+k:cancel confirm	<57BdDR
+k:cancel contract	[FV=SDE
+k:cancel dated	B<TBdKP
+k:cancel day	Y'g>RW/
+k:cancel debit	JP@I]HM
+k:cancel ends	A)O8a^Q
+k:cancel free	Y7<E86g
+k:cancel from	YSCQa;*
+k:cancel goeson	E-fEZC1
+k:cancel if	WaGGJJ8
+k:cancel insurance	b;F[9I?
+k:cancel lateby	J)w?<BC
+k:cancel money	@OP/eR.
+k:cancel month	@><CaMg
+k:cancel must	>?oDOD)
+k:cancel new	N]PCQH2
+k:cancel not	/a@5aBf
+k:cancel notice	TNO?=BV
+k:cancel owed	NETAaH.
+k:cancel pay	6UMGiMA
+k:cancel please	O?:VYHN
+k:cancel premium	M=ZUXH9
+k:cancel received	WR9D[G6
+k:cancel renew	6EzD3G&
+k:cancel rent	WXN=PJ6
+k:cancel send	GVNGXK5
+k:cancel subscri	92SFaJW
+k:cancel tell	7>tFYC6
+k:cancel we	^e;;W58
+k:cancel week	M4LMGL[
+k:cancel within	QJ>K^KP
+k:cancel year	J:^c6F<
+k:cancel you	f<M1i?4
+k:closed	IBI06cp
+k:closed already	J6?EWCd
+k:closed amount	IO@7H9d
+k:closed before	<FG@a@Z
+k:closed by	F'[7,Bs
+k:closed can	Z:IE@Ec
+k:closed day	SAa4SCQ
+k:closed form	OAMKFGa
+k:closed free	C=KJJGd
+k:closed from	JHJ81V^
+k:closed instalment	;_PGKY:
+k:closed insurance	?BbMEMY
+k:closed lateby	a2[H>GM
+k:closed money	q+@NC7C
+k:closed new	EW[ZP=>
+k:closed not	h:ND;DM
+k:closed pay	CTHGBe@
+k:closed please	Q<^MIYA
+k:closed renew	IZKH?WL
+k:closed we	@QQH9ZU
+k:closed year	<V<=QUZ
+k:closed you	K]M>JGN
+k:confirm	"?;QrEe
+k:confirm by	2TI=4We
+k:confirm dated	;IEU-Cf
+k:confirm money	6QG)mQF
+k:confirm received	:U<AaKS
+k:confirm tell	H@VLIM^
+k:confirm you	"CLLrU?
+k:contract	>cc;H9N
+k:contract after	;_PJUI>
+k:contract already	cADEQLD
+k:contract amount	Q=DNYHN
+k:contract bill	S>Q?KMZ
+k:contract by	3YV<S8K
+k:contract can	M1QI?H_
+k:contract cancel	oJATNA3
+k:contract closed	GSeLEJF
+k:contract dated	4Rl8<FD
+k:contract day	XVRG=JH
+k:contract debit	fAME@KC
+k:contract dunning	BIhMKM7
+k:contract ends	@Tk:RA>
+k:contract form	VHIAI>Z
+k:contract from	H^Q?>CL
+k:contract goeson	APa>EEM
+k:contract if	^;aB0DU
+k:contract insurance	=]^J=K?
+k:contract lateby	6V[DQDN
+k:contract leave	G^ABYG6
+k:contract money	EkYC84:
+k:contract month	GMhHPK2
+k:contract new	/cgD7H.
+k:contract not	._6AaBe
+k:contract pay	^H4_M4*
+k:contract period	PaaL8K6
+k:contract please	Ee5FZF2
+k:contract price	cTVD@:0
+k:contract renew	H=hI)>R
+k:contract rent	7tE:4EG
+k:contract send	W8BXPC;
+k:contract starts	1j%A4Bw
+k:contract subscri	>UMMGKW
+k:contract tell	0LcGKGQ
+k:contract valid	BDcH@IV
+k:contract we	JR]IaD)
+k:contract year	RVVI9LJ
+k:contract you	J]H;bB:
+k:cut	d/9=OSa
+k:cut after	:DTFUH_
+k:cut already	<<IT=Jg
+k:cut by	D/S:_;Y
+k:cut can	aPQL@J@
+k:cut day	e;P:R@D
+k:cut from	aORE5CU
+k:cut if	_K>EVHL
+k:cut money	ZAI@YM0
+k:cut month	9Fd^BMC
+k:cut not	i>9GRGQ
+k:cut owed	fGAX7K=
+k:cut pay	[@HIBYP
+k:cut we	e4BJFPQ
+k:cut year	I<WX[B<
+k:cut you	YE/DDTd
+k:dated after	UfJA9D<
+k:dated already	LUSJ@LU
+k:dated amount	OM@GZ=R
+k:dated apply	@TDA;ZV
+k:dated before	:HF@C>i
+k:dated bill	ESFXL@W
+k:dated born	:WFF9Jb
+k:dated by	aJ7,P2O
+k:dated can	9LK2QRd
+k:dated cancel	K9TEXVS
+k:dated closed	]CLI@IP
+k:dated day	MRPJ;JZ
+k:dated debit	DHD:_DX
+k:dated deliver	VJGA9Fa
+k:dated ends	XzC0"U5
+k:dated form	NHZBUZ=
+k:dated from	<MQZ:XO
+k:dated goeson	aVSC>L:
+k:dated guarantee	MS@TPFP
+k:dated if	TWFa-GE
+k:dated instalment	NF>LJVU
+k:dated insurance	OQ@JFI]
+k:dated lateby	hQ]@"?G
+k:dated leave	IA]F>L]
+k:dated money	FI>1hNQ
+k:dated month	S4dRME5
+k:dated new	Nc-^F73
+k:dated not	UJ>DdAF
+k:dated notice	@2C7MFp
+k:dated owed	y8@JG@-
+k:dated paid	F?JY_J8
+k:dated pay	a5CXM@D
+k:dated permit	F=YGHHf
+k:dated please	TVH??AV
+k:dated premium	N]AMI=J
+k:dated price	>YCBWFQ
+k:dated received	_5F8XHH
+k:dated refund	::EIK@g
+k:dated renew	4j^R>L)
+k:dated rent	CL>>YH_
+k:dated send	Z;EMEBZ
+k:dated thanks	R=Q@ZKF
+k:dated valid	>qED;V0
+k:dated visit	aSWN,<D
+k:dated want	Y^M@CEA
+k:dated we	/8QZUAm
+k:dated week	:BMYYCY
+k:dated year	UMP7KEX
+k:dated you	CFLZdJB
+k:day	NTMH@TV
+k:day after	aQA;L:W
+k:day already	f+V>:GR
+k:day amount	eACJ@V9
+k:day apply	R7SCYDI
+k:day before	FArKLE=
+k:day bill	VWH@KGO
+k:day by	KEWbEFE
+k:day can	7HMRX?_
+k:day cancel	OEXBT?M
+k:day closed	HR=RLUS
+k:day contract	VKaLDME
+k:day cut	_BSIOC>
+k:day debit	LNB?34g
+k:day deliver	UQF?DHZ
+k:day dunning	^>ED?Ha
+k:day free	;9KG]OV
+k:day goeson	8GPFBTa
+k:day guarantee	[SB>9[D
+k:day if	SKXC2JW
+k:day insurance	US;?RCO
+k:day lateby	@g)4L.a
+k:day leave	_L>CEEW
+k:day money	WM=W;_5
+k:day month	QR<[X<H
+k:day must	8_SGOEQ
+k:day new	=AVYQC[
+k:day not	D[VL+aF
+k:day notice	P9KTGIc
+k:day owed	_LN:2@P
+k:day paid	STA@IBX
+k:day pay	~:O@5<6
+k:day period	CEa]FO@
+k:day please	UOOV6?N
+k:day premium	h<aF<?8
+k:day price	VGN?SV7
+k:day received	RQ4=]GN
+k:day renew	JHiH>A3
+k:day rent	KYNHVK>
+k:day send	L>RYHRO
+k:day starts	M9ZKCSY
+k:day subscri	NVKD<HY
+k:day thanks	XRSG>MI
+k:day unless	K:[MVX?
+k:day visit	;aKCVVH
+k:day want	9aDIFIV
+k:day we	9LVFTJW
+k:day week	MaE?WBB
+k:day within	FGaJBLM
+k:day year	RNcN@H8
+k:day you	DaORP;I
+k:debit	E[R7kBB
+k:debit after	]US=PE5
+k:debit amount	K<<*PPi
+k:debit apply	?U?A=ZX
+k:debit before	8PISJe:
+k:debit bill	eL<EPI>
+k:debit by	EP,a>aN
+k:debit can	;OMCf:L
+k:debit cancel	bA^5=5I
+k:debit cut	IaMDGa1
+k:debit dated	l%I4I?d
+k:debit day	7^_>6UO
+k:debit deliver	UHK]2@[
+k:debit ends	5gW1SI?
+k:debit free	Ya;E;7K
+k:debit from	LbI0c<=
+k:debit goeson	ETBI:Ja
+k:debit if	>ApNG5R
+k:debit insurance	?NVTaD7
+k:debit itself	V4R<aGB
+k:debit lateby	OaNAS>)
+k:debit leave	MbBSO8-
+k:debit money	VRa,W8=
+k:debit month	SDa@J@;
+k:debit must	;VP:7a7
+k:debit new	OGd:U@0
+k:debit not	dZE6HFC
+k:debit notice	Z:DEXDF
+k:debit owed	=7CTc:V
+k:debit paid	QS>N]E5
+k:debit pay	W.AGYPM
+k:debit period	S@EVGHU
+k:debit permit	Z;LGSHR
+k:debit please	oAE68>Y
+k:debit price	PEVF@Ka
+k:debit refund	cLUH@ND
+k:debit renew	5JSI6Eb
+k:debit send	h%N/@J^
+k:debit subscri	5a[EI<I
+k:debit tell	a2eOCIP
+k:debit thanks	=5>XMFf
+k:debit valid	@|4B9%9
+k:debit we	c?YMOK-
+k:debit week	RcDA?E<
+k:debit year	WT[9L<B
+k:debit you	=FW@r;C
+k:deliver	H96t7aC
+k:deliver amount	cIJ<G8V
+k:deliver before	HCB_ER9
+k:deliver bill	CaM_L9A
+k:deliver by	9O>YYa<
+k:deliver day	iX=I7KE
+k:deliver ends	JOH;Ea?
+k:deliver from	DKPQG^>
+k:deliver money	e8K*HT-
+k:deliver month	:WXD;CW
+k:deliver new	][I;<C<
+k:deliver not	<UNWC[G
+k:deliver owed	X9UL4XM
+k:deliver paid	=POY[:5
+k:deliver pay	b>HX5T7
+k:deliver please	9;DZ1Ac
+k:deliver received	<:EaK>S
+k:deliver we	W=VOHZ0
+k:deliver you	L86nBQH
+k:discount	9C=KNoR
+k:discount bill	G=PWUKW
+k:discount by	SKKOVT5
+k:discount debit	BRFC]Y@
+k:discount from	J^DJYC<
+k:discount money	=69JSj@
+k:discount not	[O9D<XT
+k:discount pay	dGI@:AA
+k:discount week	:AXKX[;
+k:discount you	,SKYCTa
+k:dunning	h;HFY=E
+k:dunning by	SThC5F7
+k:dunning can	eIM@9AL
+k:dunning contract	B?HGWNa
+k:dunning debit	]FD?WHE
+k:dunning if	aA<HIL[
+k:dunning insurance	iJ=IMI?
+k:dunning money	b3XIS5;
+k:dunning new	9XCGRFS
+k:dunning not	[RJDM9M
+k:dunning notice	J8C=/aa
+k:dunning owed	eHEX<M?
+k:dunning pay	EKKT]G5
+k:dunning price	R@EBaH5
+k:dunning tell	J<AHaB[
+k:dunning we	OE5LbAK
+k:ends	J~N7FM6
+k:ends after	EanB,<%
+k:ends already	CFP@LAd
+k:ends amount	P05KbEN
+k:ends before	DWKNL8S
+k:ends bill	C7XCdCA
+k:ends by	7aVOH+V
+k:ends can	S^OB>NJ
+k:ends contract	4Rn>6@8
+k:ends cut	Z<XMGNZ
+k:ends dated	Bf=5XY9
+k:ends day	FpJR<A'
+k:ends debit	IHa5a6>
+k:ends deliver	MPEDVX?
+k:ends form	EiFJGH4
+k:ends free	@ZTJC>V
+k:ends from	]PN1RLC
+k:ends goeson	RP_:M8E
+k:ends guarantee	>Y>[@FD
+k:ends if	]=jGIP(
+k:ends instalment	ZJL4NDQ
+k:ends insurance	QZNDSQ1
+k:ends itself	/a[8DYC
+k:ends lateby	INaJJ?H
+k:ends leave	iL<<;I;
+k:ends money	]a<T7>@
+k:ends month	eUELEA7
+k:ends must	>RS@B?_
+k:ends new	Y"bIQ<_
+k:ends not	GfLJP<=
+k:ends notice	J5iMBMO
+k:ends owed	UJ9WE=V
+k:ends paid	8;ARl=?
+k:ends pay	71=K~<9
+k:ends permit	K[RG;FP
+k:ends please	hd140;B
+k:ends premium	@cP:I=R
+k:ends price	-cUIWE?
+k:ends received	/9J]_CB
+k:ends renew	GaV=*:P
+k:ends rent	Oa??2B]
+k:ends send	Q5aBBI]
+k:ends starts	C1^YBaS
+k:ends subscri	=TdLFM9
+k:ends tell	FKi:RY#
+k:ends thanks	sEB93;7
+k:ends valid	?ZIG@NR
+k:ends visit	UZYBCN6
+k:ends want	^Z3IGHS
+k:ends week	MDK9]UO
+k:ends within	KWKaAK?
+k:ends year	2RkOCRE
+k:ends you	LLR'i8R
+k:form	?EELBXh
+k:form already	I]@b8L:
+k:form before	36@OPaY
+k:form by	"4MN%a}
+k:form dated	@XDBUKU
+k:form ends	BLFDBb?
+k:form from	DO4O8Me
+k:form if	YGVU9?K
+k:form insurance	@QEV]ML
+k:form lateby	DCCCZb>
+k:form money	uGM)@G1
+k:form month	<YMYKFM
+k:form must	ICUA>E_
+k:form new	4eE;OFa
+k:form not	HG8MDY_
+k:form owed	U9QEG>Y
+k:form paid	TUHKaC7
+k:form pay	TII:Z?X
+k:form premium	i=@HBF?
+k:form price	J<EJJ[[
 k:form renew	GeSNKM9
-k:form rent	]KaD>>D
-k:form send	4N<5=<p
-k:form starts	?WMICEV
-k:form tell	:bKIELI
-k:form valid	O;VFL_M
-k:form we	[WXG4BK
-k:form within	^>N@FGP
-k:form year	b1RVD>M
-k:form you	;RULVQO
-k:free	0HB0/|a
-k:free before	AaHI@[3
-k:free by	;172N_f
-k:free cancel	8647B(r
-k:free day	@ISKFSY
-k:free debit	=CUZ<3a
-k:free ends	78^a9aK
-k:free from	WWV:7DO
-k:free if	G9M?FcO
-k:free money	a,SLUb*
-k:free month	;ZU=6OK
-k:free not	0l482TT
-k:free pay	S@_B?O<
-k:free renew	8Y>IBF[
-k:free subscri	WLc<;DB
-k:free tell	;Q>BDg@
-k:free trial	:Qd?=L:
-k:free visit	MTAG@[I
-k:free we	<8YD?bX
-k:free you	Na4:NNN
-k:from	@S?HGXf
-k:from after	RS<AH<X
-k:from already	XMG5IQR
-k:from amount	XBH5dC@
-k:from apply	aEF9?aC
-k:from before	?5c7e:G
-k:from bill	_IYDME3
-k:from by	3Y9X&Q^
-k:from can	DCe[,TP
-k:from closed	7KJF7Sh
-k:from contract	S2IG5@m
-k:from cut	<SNH]AO
-k:from dated	OCR@ECa
-k:from day	aTE6<RM
-k:from debit	_F?8']U
-k:from deliver	[<M@[SH
-k:from ends	4jHT(OG
-k:from free	L6CEfWH
-k:from goeson	OUP@L=V
-k:from if	[E<QI6a
-k:from instalment	;WX?eA5
-k:from insurance	?UPQOCU
-k:from lateby	LOAN@UT
-k:from leave	TT>YCRC
-k:from money	;0KGWwG
-k:from month	OZFI/SU
-k:from must	5R^C=Ba
-k:from new	0SIKHRe
-k:from not	CcWR"@H
-k:from owed	5<NYRAc
-k:from pay	9DDaQ0]
-k:from period	]NUHKL8
-k:from permit	V]LH>V;
-k:from please	N8V;H<f
-k:from premium	I=T;aAQ
-k:from price	DOSQ<MS
-k:from received	e<<XOH<
-k:from renew	5E]FZ<N
-k:from rent	CWN;MCZ
-k:from starts	K>OJYE[
-k:from subscri	A9eCPTT
-k:from tell	V@O-G]N
-k:from valid	?jEZ109
-k:from visit	F9LA;Sa
-k:from want	UZY:T>A
-k:from we	NM5RKKY
-k:from week	N<EJQVZ
-k:from year	/?[3AEn
-k:from you	MQT=Z?Q
-k:goeson	/Yx4SKB
-k:goeson after	OcFCPCA
-k:goeson amount	lDW7:JB
-k:goeson before	H6pA^=&
-k:goeson bill	aMC@YF4
-k:goeson by	8_YLFLI
-k:goeson can	da3JLI8
-k:goeson cancel	Q5VJZH8
-k:goeson closed	=T?F;Q^
-k:goeson contract	JQaI=L:
-k:goeson dunning	dHJK>ML
-k:goeson ends	UG_T:QK
-k:goeson from	LeI456N
-k:goeson if	4O]BLWN
-k:goeson insurance	>cHDYF@
-k:goeson itself	TCSJ9JY
-k:goeson lateby	OT=E]BJ
-k:goeson leave	VO;KZHL
-k:goeson money	FF^)SNN
-k:goeson month	HNu;B@"
-k:goeson new	3EmO1AJ
-k:goeson not	HVR9cR1
-k:goeson owed	gK?N?OB
-k:goeson period	HBlGBF9
-k:goeson please	:RXMKJY
-k:goeson premium	C<^M]N7
-k:goeson received	G=aAaD?
-k:goeson renew	PfDK=M?
-k:goeson rent	T9RM^NB
-k:goeson send	6WR=>TX
-k:goeson subscri	B;dMELG
-k:goeson tell	I[YAN?@
-k:goeson valid	H[OHUI@
-k:goeson want	5aRTBF0
-k:goeson we	XTWE/?S
-k:goeson within	UaFQ<LA
-k:goeson year	SEk9O=9
-k:goeson you	@GmAIRE
-k:guarantee	3~98aA,
-k:guarantee by	-Yl'f@;
-k:guarantee cut	dEEKMLI
-k:guarantee debit	K]FI6AL
-k:guarantee ends	6]B:Q;U
-k:guarantee goeson	GdHC<C;
-k:guarantee insurance	cTKM@L:
-k:guarantee money	>P=_*VZ
-k:guarantee month	XENPS@H
-k:guarantee not	OIRS^V%
-k:guarantee permit	KaILGI:
-k:guarantee starts	L[CAV;:
-k:guarantee year	VI?W>K[
-k:guarantee you	Cw-0DSI
-k:if after	WNDP;IU
-k:if already	aQMC=DQ
-k:if amount	o3BO7EG
-k:if apply	WQHILY9
-k:if before	cC4=F^>
-k:if bill	gAZC1H6
-k:if by	^3FZ;*a
-k:if can	eZ:2E;K
-k:if cancel	[Z9EZF.
-k:if closed	i@>W:ME
-k:if contract	ASeKEN:
-k:if cut	F@QIaJT
-k:if day	8RW]UGG
-k:if debit	O;J2eAI
-k:if deliver	>a=a?JO
-k:if discount	<JRF[KY
-k:if ends	V[==P?S
-k:if form	<ZFCUFX
-k:if from	LKJUW@M
-k:if insurance	O@KIPNY
-k:if itself	G;eMINI
-k:if lateby	6RfOL@F
-k:if leave	PSRA@EU
-k:if money	p?VDG<'
-k:if month	c<SSCIB
-k:if not	XHcV&TC
-k:if owed	P6ZSXG;
-k:if paid	w4<M(M2
-k:if pay	h'K@M>R
-k:if permit	:LSKFLa
-k:if please	_HOI?HR
-k:if premium	iQ=B8KL
-k:if price	V>aV?E=
-k:if received	X[G.NBQ
-k:if refund	K;d>aH?
-k:if renew	E8fBNCQ
-k:if rent	EFWXXK<
-k:if send	.hDLM_5
-k:if subscri	<8nH>L@
-k:if tell	PPM1L=^
-k:if visit	H2Sg6RG
-k:if want	FkIL=DG
-k:if we	UGa<NGN
-k:if week	T>aAODD
-k:if within	aRTJ@J>
-k:if year	LU[FPF7
-k:instalment	iIKQOD,
-k:instalment amount	R/KJTWD
-k:instalment apply	IUaB@EA
-k:instalment bill	UQHEaF;
-k:instalment by	qEK?-BF
-k:instalment can	ZRRHVF1
-k:instalment contract	K:R6cH<
-k:instalment dated	NXU3BEQ
-k:instalment debit	B[K:REW
-k:instalment ends	Y6H4VUO
-k:instalment from	5TaWJMJ
-k:instalment if	B4aXJPN
-k:instalment insurance	MUF5SDX
-k:instalment lateby	[V@>TEB
-k:instalment money	u8IT<?2
-k:instalment month	JaU>5BT
-k:instalment new	k8LK8F4
-k:instalment not	c?GTIQD
-k:instalment notice	e>JXCH4
-k:instalment owed	U4K/dE'
-k:instalment paid	Q9UG^L?
-k:instalment pay	h2POGA?
-k:instalment premium	Y;IEXX@
-k:instalment tell	<P>[dD5
-k:instalment we	WTP3A]@
-k:instalment year	JWL=PLP
-k:instalment you	YX]GDF6
-k:insurance	JhUFOB:
-k:insurance after	HlAG9G7
-k:insurance already	aFBLDWH
-k:insurance amount	7[XW]@'
-k:insurance before	8RZB5c2
-k:insurance born	NeEBMF<
-k:insurance by	D4lE^DG
-k:insurance can	IaRK4FK
-k:insurance cancel	cBWAT;"
-k:insurance contract	DaYCPF/
-k:insurance dated	KYG4VDN
-k:insurance debit	_R<EGUI
-k:insurance ends	PK^FQ9?
-k:insurance form	XNNUHI>
-k:insurance from	LmD9):O
-k:insurance goeson	<NZBV>Q
-k:insurance guarantee	YZEB@FB
-k:insurance if	l?R6II1
-k:insurance instalment	H0@WVIY
-k:insurance itself	LW:FQKY
-k:insurance lateby	Km:HEEB
-k:insurance leave	Vj><NB-
-k:insurance money	@ZVWHFI
-k:insurance month	Z;eD6F;
-k:insurance new	^aK70ER
-k:insurance not	DZF8kH;
-k:insurance notice	H=S>ZF[
-k:insurance owed	RL?=aJP
-k:insurance paid	O2BVWFS
-k:insurance pay	_'JLTW-
-k:insurance period	JoS45C6
-k:insurance permit	:aED9GW
-k:insurance please	W@SHUMH
-k:insurance premium	fTV3CI-
-k:insurance price	aP=CTFO
-k:insurance received	VRHPWJ:
-k:insurance renew	SCj.;4R
-k:insurance send	<?aHcMB
-k:insurance starts	:uGI??.
-k:insurance subscri	?PHANDa
-k:insurance tell	QT@VNW0
+k:form rent	aLaC>?D
+k:form send	6P=4=;q
+k:form starts	@ULIDDU
+k:form tell	9cIIEKJ
+k:form valid	O9VFK_L
+k:form we	ZVXH4BL
+k:form within	_=N@EGP
+k:form year	a0RUD>O
+k:form you	;RUNWPL
+k:free	0G@00|a
+k:free before	C_HI@Z5
+k:free by	=-92N]f
+k:free cancel	:646D)s
+k:free day	?JRJFQa
+k:free debit	?AWZ<2a
+k:free ends	97^]7ZK
+k:free from	WXV:7EO
+k:free if	E:L@EbQ
+k:free money	a.ULUa)
+k:free month	<ZU<7NJ
+k:free not	/j561UU
+k:free pay	U@_B?N<
+k:free renew	;Z?ICF[
+k:free subscri	VKb<:D@
+k:free tell	;Q?CDh@
+k:free trial	9Rf?=I:
+k:free visit	KW@GA[J
+k:free we	=6ZE?aV
+k:free year	bDHLJGK
+k:free you	O]59LON
+k:from	AT@HFWd
+k:from after	VQ=@J;X
+k:from already	YRD7IOS
+k:from amount	XAG5dCA
+k:from apply	YDG9@_C
+k:from before	?4c6f9F
+k:from bill	aIWCLE1
+k:from by	0W:T'Qb
+k:from can	ADf[,TP
+k:from closed	5KJG7Tg
+k:from contract	P2MF6@k
+k:from cut	=SNIa@O
+k:from day	aSB6=SP
+k:from debit	_F@7(]U
+k:from deliver	[<M@[SJ
+k:from ends	4iHU)NH
+k:from form	QSN@AFX
+k:from free	M7BEfVH
+k:from goeson	NVP@M<V
+k:from if	]E9QI6a
+k:from instalment	:VX?eA7
+k:from insurance	@UQRNBR
+k:from leave	UV>XBSB
+k:from money	<0MDUyF
+k:from month	MZCK0RV
+k:from must	4P]B=B]
+k:from new	0RIKHOe
+k:from not	BdZU#AD
+k:from owed	7<MXRBc
+k:from pay	;CCaR/[
+k:from period	_LVIIL8
+k:from permit	V^KH?V:
+k:from please	L<U;I<f
+k:from premium	F@R;aAQ
+k:from price	@QVR=MO
+k:from received	d<=XOH;
+k:from renew	8E]FX;L
+k:from rent	BWM;NCZ
+k:from subscri	?8fCPTU
+k:from tell	UEM.D]Q
+k:from thanks	RSWY@FF
+k:from valid	AfE[3/9
+k:from visit	G6KA<Ra
+k:from want	VZY;U=>
+k:from we	JP6VMIW
+k:from week	O;DFQV[
+k:from year	0?a4BEn
+k:from you	LPT;Z?S
+k:goeson	1Ww4RKA
+k:goeson after	PbGCPC>
+k:goeson amount	iEU7:JC
+k:goeson before	F5pA_=&
+k:goeson bill	[LCAYE3
+k:goeson by	6^ZJEJF
+k:goeson can	ba6JJI9
+k:goeson cancel	P4WIYG7
+k:goeson closed	=T@E<Q^
+k:goeson contract	JRbI>L<
+k:goeson dunning	eHJJ?MM
+k:goeson ends	UF^S;PJ
+k:goeson from	LfJ436N
+k:goeson if	4Q]ALWM
+k:goeson insurance	;aGEYG>
+k:goeson itself	SCSJ:JX
+k:goeson lateby	PT>E]BJ
+k:goeson leave	VO;KZHJ
+k:goeson money	HE^*VKO
+k:goeson month	HPv;A?"
+k:goeson new	2DoO2BK
+k:goeson not	FWS;dS5
+k:goeson owed	hL?N?NB
+k:goeson period	HAnGBF9
+k:goeson please	<RWMLJW
+k:goeson premium	C<^MaN8
+k:goeson received	G;^@]C?
+k:goeson renew	NfEK=M>
+k:goeson rent	T9QM^NC
+k:goeson send	4XS<=SW
+k:goeson subscri	A:hMELG
+k:goeson tell	KXYAM@D
+k:goeson want	5aQSDF0
+k:goeson we	aQXD)?S
+k:goeson within	U_FQ<LB
+k:goeson year	RJi9M=5
+k:goeson you	@Gp?HPC
+k:guarantee	4~:9bB-
+k:guarantee by	(Zk'gB=
+k:guarantee cut	bEFKMLH
+k:guarantee debit	LaFH6@M
+k:guarantee ends	:aA<S<S
+k:guarantee goeson	EeGB<B9
+k:guarantee insurance	dTKM@L;
+k:guarantee money	@O=a*XW
+k:guarantee month	WFMOR@K
+k:guarantee not	QISS]W%
+k:guarantee permit	KaJMGI>
+k:guarantee starts	MZDAY;;
+k:guarantee year	XI>W>LY
+k:guarantee you	@w00CSH
+k:if after	WPBQ:HV
+k:if already	aQND>DN
+k:if amount	o3@Q6EH
+k:if apply	XPHIMZ8
+k:if before	dA7>H_@
+k:if bill	g@YC1H6
+k:if by	]2H[;*a
+k:if can	a]<5F=M
+k:if cancel	aZ5E]F.
+k:if closed	i?>W:ME
+k:if contract	BSdKEM:
+k:if cut	F?PI[JT
+k:if day	:SVaTGI
+k:if debit	P:I1eAI
+k:if deliver	>a=a@JP
+k:if discount	=ISFZKX
+k:if ends	VZ@<Q?S
+k:if form	<aGCWEW
+k:if from	QHKSV@N
+k:if insurance	O@LIPNY
+k:if itself	F<fMINI
+k:if lateby	8SfQM@C
+k:if leave	OUR@?EV
+k:if money	o>UED<&
+k:if month	b=SSCIB
+k:if new	@aWHUGA
+k:if not	WDcS%UD
+k:if owed	P4[SZG5
+k:if paid	y2<L'N1
+k:if pay	f&L@L>R
+k:if permit	:LSKELa
+k:if please	_GPI?IQ
+k:if premium	fO=C:KJ
+k:if price	V?_V@E>
+k:if received	YZG0MBS
+k:if refund	L;d?]G?
+k:if renew	E7gBNCR
+k:if rent	GGVXYK>
+k:if send	/hDKN^1
+k:if subscri	<8mG>L@
+k:if tell	NOO1M=]
+k:if visit	I4Sf6RI
+k:if want	HlCM>DJ
+k:if we	SGa8MEL
+k:if week	U>aBPEF
+k:if within	^RTJ?I<
+k:if year	LU]GTF3
+k:if you	EZ[M@QJ
+k:instalment	jIJTOD-
+k:instalment amount	T1LIUVF
+k:instalment apply	JQcB@ED
+k:instalment bill	SQIE]F;
+k:instalment by	qDL<,BF
+k:instalment can	[QSGUF2
+k:instalment contract	N:S7cH;
+k:instalment dated	OUU2BEQ
+k:instalment debit	AaK;RDV
+k:instalment ends	Y6E5UUP
+k:instalment from	8RaVLNM
+k:instalment if	D3aZJQN
+k:instalment insurance	NVF6REU
+k:instalment lateby	[VA<UDB
+k:instalment money	s7IS<@2
+k:instalment month	HaU>5BU
+k:instalment new	k7ML8E4
+k:instalment not	b?GSKQG
+k:instalment notice	c?JXCI4
+k:instalment owed	V4L0eF)
+k:instalment paid	U9TF^L@
+k:instalment pay	i/POGA<
+k:instalment premium	Z=HCXW@
+k:instalment tell	;Q@[eE5
+k:instalment we	WVP4D]<
+k:instalment year	GYL=PLQ
+k:instalment you	[[]EBF5
+k:insurance	LgVGNB<
+k:insurance after	HlAF9G6
+k:insurance already	_G@LFWH
+k:insurance amount	8ZWU^@'
+k:insurance before	:TWA4c1
+k:insurance born	MbFBMG=
+k:insurance by	C8lF_AE
+k:insurance can	KbRK3FJ
+k:insurance cancel	cDZ@R<"
+k:insurance contract	DaZCRE.
+k:insurance dated	KXE3WDN
+k:insurance debit	aR;DHVG
+k:insurance ends	MJaET9M
+k:insurance form	ZOLVGH>
+k:insurance from	KpD8+:L
+k:insurance goeson	;QXBT>Q
+k:insurance if	j<R6KI1
+k:insurance instalment	L3?UUIY
+k:insurance itself	PW7ERKX
+k:insurance lateby	Jk:IEEA
+k:insurance leave	Vj<;NC(
+k:insurance money	?aVVLEG
+k:insurance month	Y;dD6E;
+k:insurance new	]aL71EP
+k:insurance not	CYF7iG=
+k:insurance notice	H?R>YF[
+k:insurance owed	SK@=aKP
+k:insurance paid	Q4AVTFT
+k:insurance pay	]*IMTX2
+k:insurance period	HpU46C4
+k:insurance permit	<aGD9GY
+k:insurance premium	fRW2EI+
+k:insurance price	^M=DUFP
+k:insurance received	USIPWJ;
+k:insurance renew	UAj.95P
+k:insurance send	;A]GbLC
+k:insurance starts	:wGI@>,
+k:insurance subscri	<OGCND_
+k:insurance tell	RT=XPU3
 k:insurance valid	JW]CCA8
-k:insurance visit	aPTJ?K7
-k:insurance we	M[NSIJ=
-k:insurance year	WAT:S<W
-k:insurance you	NUIW:RN
-k:itself	?Ko4[BC
-k:itself after	;>[AcK?
-k:itself amount	CSTB_J8
-k:itself before	M]SGOH8
-k:itself by	KLOZ9Z;
-k:itself can	VPEJ[J;
-k:itself cancel	BS^E1IP
-k:itself day	A?[LKMX
-k:itself debit	P/I8b@N
-k:itself ends	=]MIHJU
-k:itself from	WFFD]M?
-k:itself goeson	F2ZFNEa
-k:itself if	=Xa[GF'
-k:itself insurance	[?HFYKD
-k:itself lateby	Y7a9WE6
-k:itself leave	=6kMFI<
-k:itself money	89cDQ7W
-k:itself month	E<vK@I@
-k:itself new	3HlJAJ<
-k:itself not	kI0@VBP
-k:itself owed	AAJGgIB
-k:itself period	GDgMJO?
-k:itself premium	[:aI@MF
-k:itself renew	;Za9K@<
-k:itself tell	<RLZNFF
-k:itself we	JVJ;L>W
-k:itself year	N&lGDIV
-k:itself you	;>IH^Kb
-k:lateby	eS[;>HE
-k:lateby after	JEO7XRR
-k:lateby already	@_GIWKA
-k:lateby amount	^?A8ICX
-k:lateby bill	YH5BSHX
-k:lateby by	aZJIC)J
-k:lateby cancel	1Jt5+J"
-k:lateby closed	TaMI;JN
-k:lateby contract	Ob@C:I@
-k:lateby dated	mGI.03R
-k:lateby day	>UPPEd=
-k:lateby debit	ab.EWH?
-k:lateby from	1FS<eQR
-k:lateby goeson	G9TF?Ed
-k:lateby guarantee	O^MFCE@
-k:lateby instalment	ZJD4^A6
-k:lateby insurance	U:TG=M_
-k:lateby leave	A6dGEJS
-k:lateby money	a8K?P0V
-k:lateby month	IBRMcHD
-k:lateby new	9Yf;YEE
-k:lateby not	UPS=A/_
-k:lateby owed	cN<@aF0
-k:lateby paid	0/D8m?]
-k:lateby pay	}P.'2GD
-k:lateby period	@REIZNZ
-k:lateby please	R:DTYEK
-k:lateby premium	[Q6EFFX
-k:lateby received	eNL>FF>
-k:lateby renew	PSbG7I6
-k:lateby rent	T[?;ZH5
-k:lateby tell	[AN:^<J
-k:lateby thanks	W;FHFIa
-k:lateby trial	8bPFBCH
-k:lateby unless	f9U1<V4
-k:lateby visit	CZF?8<]
-k:lateby week	C=^?^6T
-k:lateby year	UaI7DEM
-k:lateby you	TSRaAG@
-k:leave	C]e>RE?
-k:leave after	7_LC]?+
-k:leave amount	MUGZQM<
-k:leave before	^IaF<@7
-k:leave by	XZL0>KQ
-k:leave can	VA]B:X@
-k:leave cancel	Q9aK>W=
-k:leave closed	Kc9B>:T
-k:leave day	YU8@ZCH
-k:leave debit	>CEJ^GV
-k:leave ends	YUGE5UN
-k:leave from	@;7G^aK
-k:leave goeson	?VGCZKU
-k:leave if	GMY9Z?R
-k:leave insurance	YMDHYK?
-k:leave itself	Y_3D5V6
-k:leave money	jL46EKA
-k:leave must	;WaLYNB
-k:leave new	Lq5F9D2
-k:leave not	JcL5S8@
-k:leave owed	ZRFEWL>
-k:leave pay	k;B<8>R
-k:leave permit	EOPJ?Ia
-k:leave please	7QaDBI]
-k:leave renew	9CoI9B:
-k:leave rent	_R=aCJ9
-k:leave send	D@bIEaD
-k:leave starts	<5He<DY
-k:leave tell	Q)v=/W"
-k:leave we	9@oaN+H
-k:leave year	[CS;9>Y
-k:leave you	TgQ-SC>
-k:money	k<C[XY+
-k:money after	ZMK5JYE
-k:money amount	a2>DRYW
-k:money apply	Q][@L>1
-k:money before	WZ<B-_A
-k:money bill	S1B(mD7
-k:money by	{(3>@o'
-k:money can	kP3SUG"
-k:money cancel	8"v3WP9
-k:money closed	v".<F@N
-k:money contract	Z;_IRF?
-k:money cut	Q1>Y8d.
-k:money dated	e75GRFF
-k:money day	X"TO>J^
-k:money debit	^0_F]J)
-k:money deliver	N/IQRa)
-k:money discount	@S>PX[7
-k:money dunning	U6LO^>@
-k:money ends	_P;5WH&
-k:money form	7/H-Wba
-k:money free	P^>84]>
-k:money from	a"GXHi5
-k:money goeson	U0BFLaQ
-k:money guarantee	CDI:aQT
-k:money if	a"iR:_5
-k:money instalment	lHV0&E^
-k:money insurance	I5JX]5P
-k:money itself	R0RRNTH
-k:money lateby	u/%>GJB
-k:money leave	U@aHQQ?
-k:money month	:jY;8NJ
-k:money must	~)I3'D"
-k:money new	KL_NSI9
-k:money not	y07=8NU
-k:money notice	O<ZBZGN
-k:money offer	4>3K:r0
-k:money owed	~.>CLC"
-k:money paid	/e7Lk<H
-k:money pay	d6=^TC/
-k:money period	X%KRZO+
-k:money permit	Y8V@O_7
-k:money please	z?A4H38
-k:money price	QD@&Kp5
-k:money received	IS@Co"?
-k:money refund	/;AyM7H
-k:money renew	NOZ<55T
-k:money rent	M/Rda:3
-k:money send	PT>Y*f,
-k:money starts	_>U@OX(
-k:money subscri	nKI=8KB
-k:money tell	X"XVRI:
-k:money thanks	7CJ'k2^
-k:money unless	<E^JWKA
-k:money valid	7P?==s"
-k:money visit	YLJ4[S6
-k:money want	yKG;%+?
-k:money we	y47XSL"
-k:money week	;HOaQWF
-k:money within	U1VJJEX
-k:money year	QaOEBGB
-k:money you	_*G~KE%
-k:month	CXfOBE@
-k:month after	fCXJME2
-k:month already	QQS@PAI
-k:month amount	[/QaDAI
-k:month before	=%nD]BO
-k:month bill	Y5V3aV.
-k:month by	SLc:HX"
-k:month can	JFIg>T:
-k:month cancel	O)nE9SE
-k:month closed	JLaKCJH
-k:month contract	IVb:3OO
-k:month dated	E_LPVL;
-k:month day	JBUZ>UA
-k:month debit	CCnO>O2
-k:month ends	bP]G=58
-k:month form	<YADOFY
-k:month free	VE=CLaJ
-k:month from	gICT@HH
-k:month goeson	LBkCQD8
-k:month guarantee	ZTKA:[7
-k:month if	YFtA=G)
-k:month instalment	<I_<LaP
-k:month insurance	AZ_FBG?
-k:month itself	IEkF=IA
-k:month lateby	OXGS@X@
-k:month leave	=dY@I=3
-k:month money	KMgT=K8
-k:month new	=@c]JNE
-k:month notice	GZI;Q=R
-k:month owed	H-N.hIa
-k:month paid	GW;[;GQ
-k:month period	;SfLEND
-k:month please	aZMO9@6
-k:month premium	KU^/%NT
-k:month price	GXE==ZQ
-k:month refund	=IJV@WU
-k:month rent	5f^CJG8
-k:month send	VZBVBH@
-k:month starts	MTV6GQS
-k:month subscri	2^LAVCX
-k:month unless	=DhHOG?
-k:month valid	[_>H@E>
-k:month visit	ZHSG?BU
-k:month want	6ZWHDX:
-k:month week	R=G_DKR
-k:month year	IDd@WNC
-k:must	]LY:HVF
-k:must amount	l:WBC@<
-k:must apply	GjCDGI<
-k:must before	aWJ6a18
-k:must bill	VVSB=JN
-k:must by	aaS';9I
-k:must cancel	VMVB:JN
-k:must day	JEgINV;
-k:must debit	?^SMCIK
-k:must ends	=aI?;_4
-k:must form	,H]a0;Z
-k:must from	D@XC<Tb
-k:must if	HXMQQ:M
-k:must insurance	/^G@UaP
-k:must lateby	nIT57>H
-k:must leave	daM>=N5
-k:must money	z9*"(WA
-k:must month	KBk8A<J
-k:must new	AO]?N@Q
-k:must not	,L;NmGa
-k:must paid	s=SK7E9
-k:must pay	p%7P9[8
-k:must please	R^<^B>9
-k:must received	QCZU3Z7
-k:must refund	n<7M2Y/
-k:must renew	;n4IDGK
-k:must send	S5]PSCK
-k:must tell	/BiYO3X
-k:must unless	@<XWAJa
-k:must visit	PaMB9EL
-k:must we	d:d;:FR
-k:must within	^9[JTL3
-k:must year	]cZ509=
-k:must you	BaQGDTD
-k:new	@Sa?BMb
-k:new after	JA.3-7o
-k:new amount	M69YQ>Y
-k:new apply	AaJXF<L
-k:new before	;OUPA_E
-k:new bill	BJ]JX>T
-k:new by	:HF+TRd
-k:new can	>ZB4SNS
-k:new closed	;C]AEK_
-k:new contract	;s3LGQR
-k:new dated	YIXE@JN
-k:new debit	DQZ=AJZ
-k:new deliver	LaQE;>I
-k:new ends	CMT6aHR
-k:new form	7RYY?HO
-k:new free	6WLD:XR
-k:new from	3[E_RT?
-k:new goeson	PH]J3SZ
-k:new guarantee	:[VH[E?
-k:new if	L[Q3O5R
-k:new instalment	a*Sk89)
-k:new insurance	;XO=POQ
-k:new lateby	Th>,)/M
-k:new leave	b6L=7Ha
-k:new money	X>a/=[Q
-k:new month	:aVFD7X
-k:new not	TBaUPd"
-k:new owed	"aAP)3g
-k:new pay	c0If9L0
-k:new period	UEf4BEK
-k:new permit	FiX3@73
-k:new please	Q5XRUBS
-k:new premium	GClJSD1
-k:new price	O8c=ULL
-k:new renew	WMZ@QG3
-k:new starts	K1[;aTP
-k:new subscri	@TV:TXG
-k:new tell	<aFKYIJ
-k:new thanks	aEOGXD7
-k:new trial	Bc=?>;I
-k:new visit	JRR0?6a
-k:new want	8XNHJ_?
-k:new we	)NS@LNk
-k:new year	RDr7@Z7
-k:new you	NFa2UGS
-k:not after	VeE:=X3
-k:not already	SVPU?U9
-k:not amount	WCF=m11
-k:not apply	-UTaS<X
-k:not before	MMWF32c
-k:not bill	GN;RWC[
-k:not born	MUE@?>a
-k:not by	aRi>"AF
-k:not can	Z6EIA6m
-k:not cancel	DRn>99E
-k:not closed	Cb5<)dR
-k:not contract	Q]OIXP&
-k:not cut	W1JNaAI
-k:not dated	NG==MBf
-k:not day	KNYP92Z
-k:not debit	XKB@HMa
-k:not deliver	SF>0:eO
-k:not discount	@S=GTZR
-k:not dunning	E.I3d>b
-k:not ends	RcB="3f
-k:not form	M2nQ3?b
-k:not free	JAI74_Y
-k:not from	<GQ[G<_
-k:not goeson	FiMBY>3
-k:not if	Nr0UNJA
-k:not instalment	XPQ?KNJ
-k:not insurance	ha@>:>E
-k:not itself	=~)?:P/
-k:not lateby	QVUEK5M
-k:not leave	BaZNTG"
-k:not money	]7>XFe3
-k:not month	_;k<G>A
-k:not must	#=9eoBY
-k:not new	EZXM@FK
-k:not notice	RKX8BEV
-k:not offer	6gCE?a>
-k:not owed	^B=1eN>
-k:not paid	~*/<,8;
-k:not pay	O30KyL:
-k:not period	KY@SE[L
-k:not permit	CXQ:@<X
-k:not please	=aYMV4J
-k:not premium	aF2UU@K
-k:not price	UBZ9AXQ
-k:not received	a6GSRIO
-k:not refund	P^^,YF2
-k:not renew	@o38e?B
-k:not rent	=TZT7DZ
-k:not send	<QKTXRN
-k:not starts	eSH6,AT
-k:not subscri	7a_;T?8
-k:not tell	SEaI1EY
-k:not thanks	>Na?C?T
-k:not unless	S:aO3XI
-k:not valid	?l9I0^/
-k:not visit	BOJ2Ha]
-k:not want	A#~MOF>
-k:not we	lEXK1IF
-k:not week	RWHJW:O
-k:not within	SBFP9ZV
-k:not year	XU=:TZD
-k:not you	>UWRXMB
-k:notice	R=i@K=Y
-k:notice amount	[LM9SMC
-k:notice apply	a3?;NPX
-k:notice before	X+]G<E^
-k:notice by	2?q?Q6N
-k:notice can	OaZ<7?O
-k:notice cancel	LZ?=cK2
-k:notice cut	UJJL@Ma
-k:notice dated	[?=BJE_
-k:notice day	>8i@WFA
-k:notice ends	5@bEV@S
-k:notice from	@JSC7Xa
-k:notice if	[aWG:I+
-k:notice instalment	R[TLHN?
-k:notice insurance	bHGCALT
-k:notice lateby	L/WaFDV
-k:notice leave	GZ0GFLX
-k:notice money	jQPF?=2
-k:notice month	FIa<9?Q
-k:notice must	6SgHEJ6
-k:notice not	QEK[H<V
-k:notice owed	Q9^?bG-
-k:notice pay	a6EK5@[
-k:notice period	GPV^?I7
-k:notice renew	@ZMMBIQ
-k:notice rent	X+a?5Jb
-k:notice subscri	I@RFCLd
-k:notice tell	_7R4XVC
-k:notice we	S6YRBNY
-k:notice week	D1KGRJg
-k:notice you	F[;B_VD
-k:offer	'12@9~=
-k:offer by	9<MT>h6
-k:offer ends	09U52gY
-k:offer from	?<FGE^^
-k:offer money	?9@NId:
-k:offer month	DbJ?VA<
-k:offer new	TRAMKa>
-k:offer not	7U@@@dQ
-k:offer valid	@3C@Ko9
-k:offer we	L3>JU[Z
-k:offer year	INOF@^F
-k:offer you	NQO3ENa
-k:owed	d=:;c:a
-k:owed after	bXE6C>M
-k:owed already	ZXK@CHJ
-k:owed amount	nNC>?K>
-k:owed before	PTaYDC;
-k:owed bill	[:A<[F2
-k:owed by	XY5:N:T
-k:owed can	hW7*@9K
-k:owed cancel	KG;AfJ7
-k:owed closed	_9IFACY
-k:owed contract	aOPJGM>
-k:owed dated	g:EA]C-
-k:owed day	ZZVT.N=
-k:owed debit	KRM9?S[
-k:owed dunning	eFFHIM@
-k:owed ends	K0UPgDD
-k:owed free	M9CDOWZ
-k:owed from	Z4=LZ2T
-k:owed goeson	NaVGRE2
-k:owed guarantee	<:XKgB=
-k:owed if	b:8TO[7
-k:owed instalment	j8X4SG6
-k:owed insurance	O:AB]HU
-k:owed lateby	UUEPWE0
-k:owed leave	AaPQJI=
-k:owed money	|:9GM;2
-k:owed month	=8^4_aI
-k:owed must	WLFSWF9
-k:owed new	Z&Z0eNB
-k:owed not	aLB=H;S
-k:owed notice	iHLEKFA
-k:owed paid	(4FAyDK
-k:owed pay	]2:9aS/
-k:owed permit	AaPLVMA
-k:owed please	W9?.a<K
-k:owed premium	<BC9]Pa
-k:owed price	FaX8E9W
-k:owed received	Z=DWKA4
-k:owed refund	N7?b>>F
-k:owed renew	?fN7R<C
-k:owed rent	_-TS5GQ
-k:owed send	E4P.dAU
-k:owed starts	Y2D3XVH
-k:owed subscri	P@T?_I:
-k:owed tell	P-MUQ7V
-k:owed thanks	fCK<NF-
-k:owed we	aK;?_HE
-k:owed week	P5eC3G^
-k:owed within	<IG5af:
-k:owed year	JWPaWC2
-k:owed you	J.AjZ2Q
-k:paid	CF4d{09
-k:paid after	a9@SE>G
-k:paid amount	I:FRa@8
-k:paid before	[%7OBOW
-k:paid bill	F?XAaKZ
-k:paid by	aA@H];@
-k:paid dated	,hMMXF<
-k:paid day	XSQGTF5
-k:paid debit	-/LLyC5
-k:paid ends	=^OaLA5
-k:paid form	8DEO_@R
-k:paid from	QN;aT9=
-k:paid if	RHN1cBJ
-k:paid instalment	OTC<VEM
-k:paid lateby	OOHQR:P
-k:paid leave	O7FaFEU
-k:paid money	VB:GR=Z
-k:paid month	eO>PKA:
-k:paid new	RFIcND8
-k:paid not	SS87i9=
-k:paid owed	a=>WBEH
-k:paid pay	6EBUm:>
-k:paid please	MQE,TBX
-k:paid premium	U=?]SE@
-k:paid price	gFLGRK:
-k:paid send	W@I_?H8
-k:paid subscri	=YaNG=7
-k:paid tell	U???TIY
-k:paid thanks	1PB.uBC
-k:paid we	UA2aSO=
-k:paid within	PCVQ9Da
-k:paid you	HH6g^5?
-k:pay	q16fcL.
-k:pay after	KG0bT<K
-k:pay already	ZELQF@V
-k:pay amount	H2:YcS?
-k:pay apply	UMGUWA4
-k:pay before	q>0>M["
-k:pay bill	N5BYWAL
-k:pay born	MCIX<Ka
-k:pay by	~2:BGL"
-k:pay can	v.JZA>(
-k:pay cancel	0Ac@k;>
-k:pay closed	pBDC7GC
-k:pay contract	aMKFPH6
-k:pay cut	a=RCOJA
-k:pay dated	.(:x>SO
-k:pay day	j(FMGIJ
-k:pay debit	3CO2|>G
-k:pay discount	EEH@ZYB
-k:pay dunning	k@D3LD7
-k:pay ends	I_EbD-*
-k:pay form	W@TWI??
-k:pay goeson	BR;:aRQ
-k:pay guarantee	T8IWSJE
-k:pay if	S?ATaDN
-k:pay instalment	uIMC;@+
-k:pay insurance	5C8U]bS
-k:pay itself	5<AAk?a
-k:pay lateby	}@882NH
-k:pay leave	HCOUd;2
-k:pay money	h<3SWI<
-k:pay month	<9=fD^L
-k:pay must	t8DOH?>
-k:pay new	c8AWV73
-k:pay not	UG/GV^K
-k:pay notice	VDVW.NU
-k:pay owed	a:GRVS"
-k:pay paid	3OAh4CX
-k:pay period	9JKrBH)
-k:pay permit	=9MFcIW
-k:pay please	l.CMI?@
-k:pay premium	KL:MLi,
-k:pay price	F^F?0VT
-k:pay received	AAL6p=;
-k:pay refund	XJJX6KC
-k:pay renew	V8ENW[>
-k:pay rent	b65AUH^
-k:pay send	[8;XUCD
-k:pay starts	NCCS[8O
-k:pay subscri	d4RIL=7
-k:pay tell	Y)LP<NY
-k:pay thanks	P=G5aIN
-k:pay unless	aFEFQEB
-k:pay we	o3:KIJJ
-k:pay week	O5Ie:PB
-k:pay within	w3QI0CL
-k:pay you	O:'wDML
-k:period	VIZWG<G
-k:period after	=LcIVM=
-k:period already	^@:[LJ8
-k:period amount	sA9HC=<
-k:period bill	FDQ@]KT
-k:period by	NMDQP=V
-k:period dated	T8TU5J]
-k:period day	MR@JVDL
-k:period debit	O;UFWIP
-k:period ends	Z1uG8C.
-k:period from	ZaV54B<
-k:period if	P1eP3FU
-k:period insurance	HsDB)H1
-k:period lateby	_;RA6GT
-k:period leave	R:fILM?
-k:period money	T20P^3Q
-k:period month	>EpQQI*
-k:period new	aOXHGH;
-k:period owed	f:PU>F8
-k:period pay	YaCa8D'
-k:period premium	DNOIW?T
-k:period price	]QNJNK8
-k:period renew	=P]G@Y9
-k:period rent	Z;ST?G@
-k:period starts	U9WJLCU
-k:period tell	k;GJDKG
-k:period we	M>UVI[<
-k:period year	H;[_NMC
-k:permit	0~K5C8D
-k:permit after	DjHFGH:
-k:permit apply	CCJCDEe
-k:permit before	6HREXMZ
-k:permit born	PeHIAG@
-k:permit by	akFT",+
-k:permit can	Ll>JCE0
-k:permit cancel	q37a.A4
-k:permit closed	<HdJAFX
-k:permit dated	CHTBM@a
-k:permit day	5cSA5?O
-k:permit ends	8zG<DE.
-k:permit form	=MOT8@a
-k:permit from	IYO1-7Y
-k:permit goeson	IHdFOI>
-k:permit guarantee	EaUHCI?
-k:permit if	;QQAO_?
-k:permit insurance	2UT90@a
-k:permit lateby	CaaDW@+
-k:permit leave	>ZVF>IS
-k:permit money	B?GPc0S
-k:permit must	[F^<?W1
-k:permit new	EXEE@HW
-k:permit not	=iB<DHQ
-k:permit notice	ThNGEK3
-k:permit owed	2n=FSB?
-k:permit paid	3MD>^IY
-k:permit pay	Y:A=MUZ
-k:permit period	:Q?8JBd
-k:permit please	b^CJ?E:
-k:permit premium	WUN/[7)
-k:permit price	;BFGG_[
-k:permit renew	_;AARUU
-k:permit starts	BcILZH.
-k:permit subscri	7Z@_2HM
-k:permit tell	7J_E;[V
-k:permit trial	JX@E@;Q
-k:permit valid	GgCBS-=
-k:permit visit	E>HLCJe
-k:permit we	3QbZCV:
-k:permit week	aNCIOK?
-k:permit year	LQZ2T<J
-k:permit you	WaS=H8J
-k:please	lJC9H=]
-k:please after	PAGAdAC
-k:please amount	b:P?WH5
-k:please apply	9tFGAE,
-k:please before	nQI0)3K
-k:please bill	GRY=LGX
-k:please by	p>J>"/d
-k:please confirm	;WKYBFW
-k:please debit	ITKK@GX
-k:please dunning	^]@KFL;
-k:please form	7ZFY1=b
-k:please from	@;aFIH]
-k:please if	M:_T;LW
-k:please insurance	X^EC:KK
-k:please lateby	gRT:.EI
-k:please leave	Z99:TCd
-k:please money	e@8Y;BI
-k:please new	ZdON1A4
-k:please not	:BVSq5@
-k:please owed	>INIgM@
-k:please pay	~I<"7?.
-k:please send	UCNJ6KZ
-k:please tell	3JL?UNd
-k:please visit	aaB?=D3
-k:please we	[WQUD4=
-k:please week	]RU>9>F
-k:please within	fSXT0B/
-k:please year	DaJXTA2
-k:please you	MGS;H[V
-k:premium	l;FDZP6
-k:premium after	V=HGUYA
-k:premium already	>G@@4Yd
-k:premium apply	MXTLAX?
-k:premium before	N=JR9aK
-k:premium bill	l<E:HD@
-k:premium by	G[BXE_1
-k:premium dated	MaFGTJ8
-k:premium day	RNO?5Ea
-k:premium debit	W4VCeP4
-k:premium ends	hDAJF=C
-k:premium from	EAdI#Aa
-k:premium if	X:P0TTS
-k:premium instalment	TKIC^H?
-k:premium insurance	]4AC_D3
-k:premium lateby	aU4<TA<
-k:premium money	bNRBLB5
-k:premium month	HaGLSU?
-k:premium must	b6J3UX1
-k:premium new	CPkT7G0
-k:premium not	q3.%TRK
-k:premium notice	g>HKALE
-k:premium owed	X/IW^="
-k:premium paid	O]8FZ:+
-k:premium pay	d;KSJN7
-k:premium period	]RE;[<&
-k:premium please	kDY:5J7
-k:premium received	b5ACJF[
-k:premium refund	N<BTa>2
-k:premium renew	YOV@7EO
-k:premium subscri	W8AFaA/
-k:premium tell	ZJQCLX9
-k:premium we	M,RXUMP
-k:premium within	C?KHDEc
-k:premium year	L.^PYRI
-k:premium you	I4RYXJP
-k:price	HKR24la
-k:price after	L[HD?[4
-k:price amount	rA=</?O
-k:price by	D9T5;t3
-k:price can	aLHLAXB
-k:price cancel	aFEK?KY
-k:price contract	J8]JSGK
-k:price ends	@>SFA_Q
-k:price from	GaZY2E?
-k:price guarantee	<LkLK@4
-k:price if	^UD?<MP
-k:price money	VOW2</h
-k:price month	DZPEPQ=
-k:price new	EbRK?S7
-k:price not	5I=BPSd
-k:price offer	D?IIT_C
-k:price owed	aANBRJE
-k:price paid	YCMY>GL
-k:price pay	QQVQIQ>
-k:price please	RJEEaLA
+k:insurance visit	bRTJ>K8
+k:insurance year	a@S:U=T
+k:insurance you	NVIW:QP
+k:itself	=Io5_BA
+k:itself after	:?[BcK@
+k:itself amount	@SUAaK7
+k:itself before	NaRGNH9
+k:itself by	ILPa:Z:
+k:itself can	VOEI[J;
+k:itself cancel	CV^D2IP
+k:itself day	B@ZLJMX
+k:itself debit	S0G:bAM
+k:itself ends	?aKIGJU
+k:itself from	XFED^N?
+k:itself goeson	G0[FNFX
+k:itself if	?Xb]AF%
+k:itself insurance	a<HEXJC
+k:itself lateby	V6b:VE5
+k:itself leave	<8lNFJ<
+k:itself money	96bER8Y
+k:itself month	G9tJ?I?
+k:itself new	3IjK@J;
+k:itself not	hL0@TBP
+k:itself owed	CAJGfIB
+k:itself period	GCiMJO?
+k:itself premium	Z:aI@ME
+k:itself renew	8Zc9HB>
+k:itself tell	<RIZOHI
+k:itself we	LVJ;K>U
+k:itself year	N'lGDHV
+k:itself you	==KH_Ja
+k:lateby	gUX;?JF
+k:lateby after	JCO7WST
+k:lateby already	>_HIVJA
+k:lateby amount	a@B8FCX
+k:lateby bill	YI7BTHW
+k:lateby by	aTKIC)J
+k:lateby cancel	1Jw5+I"
+k:lateby closed	SZMJ<JP
+k:lateby contract	Pa?D;IA
+k:lateby dated	oBI.,2P
+k:lateby day	>TQTEc<
+k:lateby debit	^c/EVH>
+k:lateby from	0FT=cRS
+k:lateby goeson	I8TG?Dd
+k:lateby guarantee	O^NFBE?
+k:lateby instalment	YJE4_A5
+k:lateby insurance	U;TH=M^
+k:lateby leave	@7cGFKQ
+k:lateby money	_=JAQ0T
+k:lateby month	HFSNdHF
+k:lateby new	9Ye;WFB
+k:lateby not	WPS=B/^
+k:lateby owed	aN?AaF.
+k:lateby paid	00C:m?a
+k:lateby pay	~O.'2FB
+k:lateby period	@REIZNY
+k:lateby please	Q;ETXEM
+k:lateby premium	ZP6EGEW
+k:lateby received	cOL=IF>
+k:lateby renew	PQeH8I7
+k:lateby rent	V[@<[H7
+k:lateby tell	a>J;^=J
+k:lateby thanks	Y;FHGHa
+k:lateby trial	;^QGCDI
+k:lateby unless	i8U1<U4
+k:lateby visit	C[D?9<a
+k:lateby week	D;]?^6T
+k:lateby year	T_J7AHO
+k:lateby you	RTS]AI@
+k:leave	C[e<UEA
+k:leave after	8aKC[?)
+k:leave amount	MVGZPM<
+k:leave before	^GaF=B8
+k:leave by	XYL0>IO
+k:leave can	UDaC9X;
+k:leave cancel	S8^L=Y;
+k:leave closed	Na8C=;T
+k:leave dated	BLR@<Kb
+k:leave day	YW7A[CJ
+k:leave debit	=BEJ^GV
+k:leave ends	XVHE7VM
+k:leave from	>?9Ha_K
+k:leave goeson	?VGDZKS
+k:leave if	IJY:Y?R
+k:leave insurance	ZNDGZL>
+k:leave itself	Za/D6T8
+k:leave money	jM45DKB
+k:leave must	<WaLYN@
+k:leave new	Is5F9D1
+k:leave not	IbL4V9@
+k:leave owed	ZRFEVM<
+k:leave pay	l;C=8?O
+k:leave permit	EQOK@Ja
+k:leave please	8RaDBIa
+k:leave renew	6@oI8B:
+k:leave rent	_Q;ZCJ9
+k:leave send	CAbIFaE
+k:leave starts	<5He=EZ
+k:leave tell	Q,y=/X"
+k:leave we	;AoaM+F
+k:leave year	a?R=9>]
+k:leave you	SfP.R@?
+k:money	l<CaWY+
+k:money after	]IM6KWG
+k:money amount	c2=@RXV
+k:money apply	Q]a@L=2
+k:money before	U];A/b>
+k:money bill	R0@*mG6
+k:money by	z*8<?o)
+k:money can	nL2RPC"
+k:money cancel	7"t2[M:
+k:money closed	u".<EEO
+k:money contract	Z<^IQF?
+k:money cut	O3>Z6c/
+k:money dated	e95JPEE
+k:money day	X"SOBJa
+k:money debit	_5_F]K%
+k:money deliver	N.JQPa(
+k:money discount	DQ>QX[6
+k:money dunning	S6LP_>?
+k:money ends	^P9;WF"
+k:money form	6/H/Zd[
+k:money free	R]?75]>
+k:money from	a"FVHf<
+k:money goeson	Q.DBL_R
+k:money guarantee	DDG;cRS
+k:money if	_"gW7^4
+k:money instalment	mHS0&Da
+k:money insurance	I3JXa5N
+k:money itself	S0RRMSH
+k:money lateby	s0&@HJB
+k:money leave	QBaKPQC
+k:money month	:kX>9PJ
+k:money must	~&K5&D"
+k:money new	ML_QRI5
+k:money not	x29;8QS
+k:money notice	O=YBYHO
+k:money offer	6=4O<o2
+k:money owed	~,=FLC"
+k:money paid	3e7Jk:H
+k:money pay	d5=_TF0
+k:money period	[%KQXN+
+k:money permit	V:WCN^8
+k:money please	}AA2K32
+k:money premium	JJ?PXHX
+k:money price	NGA'Lq9
+k:money received	GV=Bo"C
+k:money refund	-<?wM5G
+k:money renew	NL]<55S
+k:money rent	M-Rda:0
+k:money send	SP=X,e/
+k:money starts	_DW=KX(
+k:money subscri	nKI>6KE
+k:money tell	[#ZTVF9
+k:money thanks	3DM'k2a
+k:money unless	<DeKYL@
+k:money valid	6O>><s&
+k:money visit	VKJ3YT9
+k:money want	wKK9&+?
+k:money we	y36VSM"
+k:money week	:FNaOWG
+k:money within	U1VIIFV
+k:money you	b+G}KD&
+k:month	DXgNDGA
+k:month after	cCZJLD2
+k:month already	QQS@QAG
+k:month amount	[.SaDAI
+k:month before	?%lD_BL
+k:month bill	U5X5^V.
+k:month by	XJd;DZ"
+k:month can	HJIf>S:
+k:month cancel	M)oF9RD
+k:month closed	JLbKBJH
+k:month contract	FUa;2OQ
+k:month dated	D_MPWM<
+k:month day	JBVY>V@
+k:month debit	CHlO>M1
+k:month ends	cN[H@59
+k:month form	;ZADOGZ
+k:month free	WE<CMaH
+k:month from	hK?T@II
+k:month goeson	LAkBQD8
+k:month guarantee	ZTJA<[8
+k:month if	YFrA=G*
+k:month instalment	<Ia;NaN
+k:month insurance	CZaGCF>
+k:month itself	HDkF>H@
+k:month lateby	OUHQ?YA
+k:month leave	<fX?H=2
+k:month money	NNdT?H=
+k:month new	=CaaLNF
+k:month not	UN[GKH=
+k:month notice	DYK<U=T
+k:month owed	H1N.hJ_
+k:month paid	KV;Z<HP
+k:month period	<RfMEND
+k:month please	aZMM9??
+k:month premium	LS_/%LS
+k:month price	Ha><>YS
+k:month refund	@JKU@XT
+k:month renew	=?UCJCa
+k:month rent	9g]CJG8
+k:month send	WZ?WAH@
+k:month starts	OSW6GOR
+k:month subscri	.^KBXCX
+k:month unless	>EjHPF>
+k:month valid	Z^>H?E>
+k:month visit	ZKSG?CT
+k:month want	6ZWHDX9
+k:month week	S=I^DLP
+k:month year	FGd@XNB
+k:must	aLY;GTC
+k:must amount	l:VCD@:
+k:must apply	GjBDHI;
+k:must before	aVH6a2<
+k:must bill	UVSB:KR
+k:must by	aZS'9:N
+k:must cancel	VKXC;JN
+k:must day	KDgINV:
+k:must debit	?_SLDIJ
+k:must ends	<]I?:_6
+k:must form	-G^a0;X
+k:must from	E=XB=Tc
+k:must if	HSNRQ:P
+k:must insurance	/^F@VaN
+k:must lateby	mIT68>I
+k:must leave	daN>=M7
+k:must money	z9-")VC
+k:must month	LDk:@<N
+k:must new	AO]?L@P
+k:must not	0K9LmI[
+k:must paid	t<TJ7F9
+k:must pay	p&8S:a5
+k:must please	S];]C>;
+k:must received	R@ZU2Z6
+k:must refund	k<5M4X-
+k:must renew	<k4IEHL
+k:must send	Q6_PSDN
+k:must tell	0AgZQ2X
+k:must unless	?=YUAJ^
+k:must visit	P^MD;FL
+k:must we	f6b9<GP
+k:must within	[9aJSL3
+k:must year	ab[50:?
+k:new	?Ra>@Mc
+k:new after	L@/5/7o
+k:new amount	M79XP<a
+k:new apply	DaHYF<J
+k:new before	6QUO@_E
+k:new bill	@J_KV>T
+k:new by	;CF,USg
+k:new can	=[?6TPR
+k:new closed	<EZBHI^
+k:new contract	<t5LGRL
+k:new dated	XIWE@IP
+k:new debit	CUW<EJX
+k:new deliver	LbRE<>E
+k:new ends	BPS6aFO
+k:new form	7QZZ@HO
+k:new free	6ZLE=WQ
+k:new from	6XCaRTC
+k:new goeson	RF]K6SW
+k:new guarantee	:aVHZF>
+k:new if	LaP3Q6R
+k:new instalment	_+Tj;:)
+k:new insurance	;YO>RNS
+k:new lateby	Wf>,+-L
+k:new leave	c8L<7HZ
+k:new money	W8a0<^V
+k:new month	9aVFB8Z
+k:new not	TAaRPc#
+k:new owed	"^BQ)3f
+k:new pay	_4Ih8N/
+k:new period	WDf4BDH
+k:new permit	FhV4?82
+k:new please	O9WRUBT
+k:new premium	HFkKUD2
+k:new price	P8d=TIJ
+k:new renew	UOZAQG2
+k:new starts	L2[;]TO
+k:new subscri	ATV9QXD
+k:new tell	=_GHYKH
+k:new thanks	aDPHWD7
+k:new trial	@c:@><K
+k:new visit	LPQ1C6a
+k:new want	7UOIJ^B
+k:new we	*NQBJLl
+k:new year	S@t7@Z7
+k:new you	QFa5TJR
+k:not after	SiD9:V3
+k:not already	RVMUDU8
+k:not amount	S@G=n10
+k:not apply	/VSYR;Y
+k:not before	NKXJ33a
+k:not bill	FM9TWC]
+k:not born	LUF@?>a
+k:not by	dVc:%;D
+k:not can	a3DHB7m
+k:not cancel	DQo>69D
+k:not closed	?c7<)eS
+k:not contract	Q]MGWP%
+k:not cut	X4KNaAJ
+k:not dated	PH>=MBf
+k:not day	IKXO:2[
+k:not debit	aHB@GN[
+k:not deliver	QE>/:eQ
+k:not discount	AS>GSZR
+k:not dunning	C*J3d>c
+k:not ends	UeA>"1e
+k:not form	L1nQ0>d
+k:not free	K@H85_Y
+k:not from	;IT[F;a
+k:not goeson	IfKAWB4
+k:not if	Mr4UNJA
+k:not insurance	ja=?8?E
+k:not itself	?~,?<Q-
+k:not lateby	QUVFJ6M
+k:not leave	@aZPPG"
+k:not money	^7BWBi6
+k:not month	^:i:H>>
+k:not must	%?9fo>Y
+k:not new	HXTO@GM
+k:not notice	ONV:FEV
+k:not offer	3hDE?^<
+k:not owed	]A<2cL@
+k:not paid	~)/;-9;
+k:not pay	Q61JwN:
+k:not period	NW@UFZK
+k:not permit	CYR:B<[
+k:not please	;a]OW5H
+k:not premium	bF.SS?J
+k:not price	TAY8@XR
+k:not received	_7FQQIO
+k:not refund	Q_a-XD7
+k:not renew	@n77aA<
+k:not rent	9SaT7EY
+k:not send	>QFTYRM
+k:not starts	fUI6*@S
+k:not subscri	6^_;S@7
+k:not tell	VEaH1IW
+k:not thanks	>Mb>B>R
+k:not unless	P;aO4WJ
+k:not valid	Ao;K3].
+k:not visit	?NL2G]Z
+k:not want	B(~JQD:
+k:not we	oCYH0JC
+k:not week	SUFJW;Q
+k:not within	UBDM=YX
+k:not year	XU;:U[C
+k:not you	@UVSWLC
+k:notice	Q<h=H=V
+k:notice amount	[KM:UMC
+k:notice apply	^3@<NOX
+k:notice before	V*aH;Ea
+k:notice by	2;r>P4N
+k:notice can	KaZ<7?O
+k:notice cancel	LX>>cK2
+k:notice dated	Y?=DIEa
+k:notice day	=8iAYFC
+k:notice ends	7@^FW@T
+k:notice from	=ITB6X^
+k:notice if	X[WG:I,
+k:notice instalment	RZSLHN>
+k:notice lateby	M1XaGDX
+k:notice leave	GZ4HGLX
+k:notice money	iOPI?>4
+k:notice month	HFa<7?S
+k:notice must	5RgHFJ5
+k:notice not	SAHZJ=Z
+k:notice owed	O8]?bG,
+k:notice pay	^5EL5@]
+k:notice period	FSU]@I7
+k:notice renew	@[KLDIR
+k:notice rent	X,_?6Ja
+k:notice send	GVM]?HM
+k:notice subscri	KARFCLb
+k:notice tell	^6R4YWG
+k:notice we	S4ZS@NZ
+k:notice week	C0KGSJf
+k:notice you	HZ7=_VC
+k:offer	'21=:~>
+k:offer by	;:NU>f7
+k:offer ends	0;S52fZ
+k:offer from	><HGF]_
+k:offer money	@:@NId;
+k:offer month	AbJ?VB=
+k:offer new	TQAMKa=
+k:offer not	8W@?@dS
+k:offer valid	@2BAKl<
+k:offer we	M2?KU[Y
+k:offer year	IMQE?aC
+k:offer you	LQO3FNZ
+k:owed	d=:<d;a
+k:owed after	cXE9E>J
+k:owed amount	oKB>>I=
+k:owed before	PTZZBB<
+k:owed bill	[:A<aF2
+k:owed by	XX4?O:R
+k:owed can	hT6,?:L
+k:owed cancel	KG;BdI6
+k:owed closed	a7IGABX
+k:owed contract	_PPJKM>
+k:owed dated	f:EA]C.
+k:owed day	VWUU.N?
+k:owed debit	MOL9>W]
+k:owed dunning	dFEGFL@
+k:owed ends	N0UQfCG
+k:owed free	M:BDNVa
+k:owed from	Y4<Ja2S
+k:owed goeson	M]WFRF3
+k:owed guarantee	=:VKfC>
+k:owed if	e;5RNa6
+k:owed instalment	j8X2RG5
+k:owed insurance	M;ACaIS
+k:owed lateby	VVEOTF2
+k:owed leave	CcQMNK>
+k:owed money	|;:EK;5
+k:owed month	>8a5_aH
+k:owed must	XMFSVG;
+k:owed new	Z&Y/cLE
+k:owed not	cLD?C<W
+k:owed notice	dILEHG@
+k:owed paid	(7FBzDI
+k:owed pay	^2:7aR-
+k:owed permit	@bOLVMB
+k:owed please	]8@/_<M
+k:owed premium	=AA9^QZ
+k:owed price	E^X7D:X
+k:owed received	X>CVMA4
+k:owed refund	O9?e?>D
+k:owed renew	?eN6R<B
+k:owed rent	_/UR6HQ
+k:owed send	B4R/fAX
+k:owed starts	Y3C4VWG
+k:owed subscri	Q?R>aI=
+k:owed tell	Q/LUQ7V
+k:owed thanks	jBK=LG.
+k:owed we	[J:@_JA
+k:owed week	S4eB3G]
+k:owed within	:IG3]f8
+k:owed year	GYRaWC1
+k:owed you	I+DlY3M
+k:paid	BI4e{/9
+k:paid after	a:ASF>G
+k:paid amount	H:FU_A8
+k:paid before	Z'7MCQY
+k:paid bill	B=W@aKZ
+k:paid by	b=?D]9;
+k:paid dated	*fLMZG?
+k:paid day	VSPITG5
+k:paid debit	)2LJzD6
+k:paid ends	<aNaLB5
+k:paid form	:BCPa@T
+k:paid from	RN;aT9;
+k:paid if	RHO1aDL
+k:paid instalment	OSD<WEM
+k:paid lateby	NOGRQ:R
+k:paid leave	O8F]GEV
+k:paid money	UB;IS?X
+k:paid month	fM=RLA8
+k:paid new	SDJcND8
+k:paid not	SS83i:=
+k:paid owed	a=>XDEG
+k:paid pay	6@BUn:?
+k:paid please	NLE,VAY
+k:paid premium	Q>?aTEA
+k:paid price	fFLFQK9
+k:paid send	X?Ia?H6
+k:paid subscri	<Y_NJ=6
+k:paid tell	U@?>UIY
+k:paid thanks	1LC/tBC
+k:paid we	W?0_RO:
+k:paid within	PDUP9DZ
+k:paid you	IH5g]5@
+k:pay	q26fdL.
+k:pay after	IC0aX<L
+k:pay already	[CJRF@W
+k:pay amount	L3;Z^R;
+k:pay apply	QMGUX@1
+k:pay before	q>0:Sa"
+k:pay bill	L5DXXAM
+k:pay born	MBJX>Ka
+k:pay by	~29EJL"
+k:pay can	x/J[=>'
+k:pay cancel	-AdAk;?
+k:pay closed	oBCB9GE
+k:pay contract	bNKFMI6
+k:pay cut	a>QCOJB
+k:pay dated	-'9z@TM
+k:pay day	i)ELJKK
+k:pay debit	3CU2{=E
+k:pay discount	FEHAaY@
+k:pay dunning	l@D2MC6
+k:pay ends	I]FbF-)
+k:pay form	Z@TVI?@
+k:pay goeson	ES<:cQP
+k:pay guarantee	T7HVSKD
+k:pay instalment	yHMB:@(
+k:pay insurance	.E7VaaV
+k:pay itself	6=@Al>]
+k:pay lateby	|?8<0RJ
+k:pay leave	HFOTb<2
+k:pay money	g=4TVF=
+k:pay month	=9=fAaM
+k:pay must	o8ENL>=
+k:pay new	a6BTR7B
+k:pay not	VG/GUaP
+k:pay notice	XCUV.NU
+k:pay owed	a;GRTT"
+k:pay paid	2O@g5DY
+k:pay period	9HLrAJ*
+k:pay permit	<7MEdIZ
+k:pay please	o-ALG><
+k:pay premium	JO:KJj.
+k:pay price	D]F@1UT
+k:pay received	ACL7p=;
+k:pay refund	XJJX6KB
+k:pay renew	V8DOVa>
+k:pay rent	b67@UH]
+k:pay send	Y8=YRCE
+k:pay starts	LEDTa8O
+k:pay subscri	d4SLL=5
+k:pay tell	a+KQ<NZ
+k:pay thanks	O=G6^IR
+k:pay unless	aFEGRDB
+k:pay we	n0:LJIL
+k:pay week	R5Kf9O>
+k:pay within	t2QJ.CK
+k:pay you	M<&xFNM
+k:period	UJYVF<K
+k:period after	>LdJVM>
+k:period already	_@:[LK9
+k:period amount	vB9J@<8
+k:period by	LNERP=U
+k:period dated	T?TT7J]
+k:period day	KR?LVDI
+k:period debit	N<UFYIN
+k:period ends	Y4vG5B.
+k:period from	^bX54B8
+k:period if	N4dR3FT
+k:period insurance	IsEA*I3
+k:period lateby	]9RA6FS
+k:period leave	T;gHLN?
+k:period money	W2.Q]3S
+k:period month	?FlRPI*
+k:period new	ZPXHHH;
+k:period owed	c;OT=F8
+k:period pay	XYC^;E'
+k:period premium	ENPGY?W
+k:period price	XJaIJH6
+k:period renew	>O]F?X8
+k:period rent	]9VV?H>
+k:period starts	R:VLKBV
+k:period tell	j:HKEKG
+k:period we	O=VVJa=
+k:period year	H=Y]NMD
+k:permit	/~K5D7H
+k:permit after	FgHEFH;
+k:permit apply	CCJCDEd
+k:permit before	7KSEWMX
+k:permit born	SgIIAG>
+k:permit by	amEW",,
+k:permit can	Ms=JDF.
+k:permit cancel	r37a-B6
+k:permit closed	=FdKBGX
+k:permit dated	CLSBO@^
+k:permit day	8dRB5@P
+k:permit ends	9zJ<BD-
+k:permit form	?KOT8Aa
+k:permit from	JXR1.7V
+k:permit goeson	HLeFPJ;
+k:permit guarantee	DaSGCI@
+k:permit if	:OQAN^D
+k:permit insurance	1SR:1Ac
+k:permit lateby	BbaEX@*
+k:permit leave	=XVG=IU
+k:permit money	??FQc0U
+k:permit must	ZF^<?W/
+k:permit not	<hC=GIQ
+k:permit notice	TgMGDI0
+k:permit owed	/o>ESC@
+k:permit paid	4MC?[I[
+k:permit pay	[8B=MX[
+k:permit period	;Q?8LBf
+k:permit please	b_BI?E:
+k:permit premium	UTP/]7(
+k:permit price	;BFHG_a
+k:permit renew	a<BARUS
+k:permit starts	CaHLZH1
+k:permit subscri	9Z@a2HL
+k:permit tell	7MaD<aU
+k:permit trial	IY@D@=O
+k:permit valid	HiABR-:
+k:permit visit	F?IKCJd
+k:permit we	6Tb[BV6
+k:permit week	aMDJOL?
+k:permit year	KRW3W<M
+k:permit you	ZaR:I6G
+k:please	mLC<H=]
+k:please after	QAIBcBA
+k:please amount	d:P@WH3
+k:please apply	8pCGBE/
+k:please before	pTI/(4G
+k:please bill	HQW>JGW
+k:please by	k<J>".c
+k:please confirm	;WKZDFW
+k:please debit	IQKK@FZ
+k:please dunning	^^@LFK<
+k:please form	8ZEY2>a
+k:please from	B;^FIH[
+k:please if	M;aV<KW
+k:please insurance	W^EC:JK
+k:please lateby	eRW;0DI
+k:please leave	Z:9:UCc
+k:please money	c@;[<BG
+k:please new	YeNN1A6
+k:please not	8CUSt6E
+k:please owed	>JNHgM@
+k:please pay	~G<"<B.
+k:please permit	K@HZWLH
+k:please send	T@ML6K[
+k:please tell	3KL@UOg
+k:please visit	abB?<D1
+k:please we	YWSRF4?
+k:please week	]PW>9>D
+k:please within	dTYS0A.
+k:please year	CbJWUA3
+k:please you	NGS;HZX
+k:premium	h?HCYQ:
+k:premium after	V=IGUZA
+k:premium already	@J?@5Yc
+k:premium apply	LWTMDV>
+k:premium before	M>IU?aK
+k:premium bill	k>E:IE@
+k:premium by	JWGYE]0
+k:premium can	Y@FJJLW
+k:premium dated	N_FHSJ8
+k:premium day	QOO?5E[
+k:premium debit	W4UCeP3
+k:premium ends	hE@KG=@
+k:premium from	F?cI#Ab
+k:premium if	X<P0TSP
+k:premium instalment	UJGD]H?
+k:premium insurance	a2ADaD4
+k:premium lateby	aX4=T@7
+k:premium money	eNQ?KB7
+k:premium month	HaELTU>
+k:premium must	c6I3UX0
+k:premium new	DOhT6G0
+k:premium not	s02&UQL
+k:premium notice	f?GKBKE
+k:premium owed	W1HW]<"
+k:premium paid	Pa8HZ:+
+k:premium pay	e:KRIO8
+k:premium period	aQF;[<%
+k:premium please	jBZ:5J9
+k:premium received	b5@CKF[
+k:premium refund	M=CTa>2
+k:premium renew	XLV@7EP
+k:premium subscri	[7>F_A0
+k:premium tell	]IS@KY6
+k:premium we	O+SUVNL
+k:premium within	E?KGDEb
+k:premium year	N,aPXPJ
+k:premium you	H5RVYLP
+k:price	HJU24k[
+k:price after	MZHD>[4
+k:price amount	s@==/?P
+k:price by	F9S5<t7
+k:price can	aLGKAXB
+k:price cancel	YGGK@KX
+k:price contract	I8^JSGK
+k:price ends	@:TFA_R
+k:price from	HaYX3@>
+k:price guarantee	<NhLK@4
+k:price if	aUC>=NO
+k:price money	SM[7;.g
+k:price month	C[OEPQ<
+k:price new	EaSK>S8
+k:price not	4H?COUe
+k:price offer	C=IHUaA
+k:price owed	aAMCSJF
+k:price paid	YAL[=GM
+k:price pay	RQVQKP>
+k:price please	QKEEbGB
 k:price premium	]SWHBG=
-k:price starts	ARSHZZ5
-k:price tell	]a8@>H[
-k:price we	EAaWAa=
-k:price year	FXZG<UC
-k:price you	JMU7HMU
-k:received	<:=V~=D
-k:received after	a@G88YY
-k:received already	ME?aVNI
-k:received amount	=V@Ni@1
-k:received before	J0RJ]SM
-k:received bill	GBaH]M=
-k:received by	XAGJM@V
-k:received cancel	a<=W@GN
-k:received contract	^BDL;O_
-k:received dated	Y<[@4Kc
-k:received day	aU/;.T]
-k:received debit	3J[;b@Y
-k:received form	D5CHT?e
-k:received from	9A<DoFL
-k:received goeson	CQP?QGV
-k:received if	:h<9]B:
-k:received lateby	I<a?J^A
-k:received money	T'BfO?D
-k:received month	YcX@3J4
-k:received must	a@MKCLU
-k:received new	:RFCLU[
-k:received not	XVVKK3:
-k:received owed	CTEYZF-
-k:received paid	98FThAF
-k:received pay	VEGFS>R
-k:received please	c;CPQE4
-k:received premium	RT@:^E9
-k:received rent	L9RHHL_
-k:received tell	O=S.fEM
-k:received thanks	aPLIS6"
-k:received we	O?faOB4
-k:received within	hQJ@BK?
-k:received year	GO=PVCX
-k:received you	/5>J~GE
-k:refund	%I>~MDB
-k:refund amount	H7;mM=9
-k:refund bill	2bCJb3'
-k:refund by	LEGo>2-
-k:refund dated	NFLa<LD
-k:refund day	>KBYYTR
-k:refund debit	a8ATFa5
-k:refund from	JaB[8G>
-k:refund if	=TLa;FI
-k:refund itself	V:MaFB2
-k:refund money	"S4uH=K
-k:refund not	?NKET[V
-k:refund notice	=GKaCKW
-k:refund owed	S@CU?MV
-k:refund pay	R>;^M=G
-k:refund premium	M>8V6[_
-k:refund received	9MDXX]<
-k:refund send	=CJSbGC
-k:refund subscri	13OLK=i
-k:refund we	a;UYI;9
-k:refund within	B^[D>MQ
-k:refund year	ELLdBF8
-k:refund you	#DO~E/K
-k:renew	2Y~5@7R
-k:renew after	AnGK@K5
-k:renew already	Q@RIFGY
-k:renew amount	V?^;M?;
-k:renew apply	DV>JBMZ
-k:renew before	8gPG:T/
-k:renew bill	d8VB/J_
-k:renew by	I?k3DDO
-k:renew can	5oCCO<D
-k:renew cancel	_@a?6KB
-k:renew contract	XUaB:C+
-k:renew dated	1bT>GER
-k:renew day	8VZGFIP
+k:price starts	@QSHaZ4
+k:price tell	]a8@?Ia
+k:price we	C@_V@aB
+k:price year	DWZF<TE
+k:price you	JOV0JNW
+k:received	<7<V~=C
+k:received after	_AF8:VX
+k:received amount	=X?LhA/
+k:received before	I/QI]SN
+k:received bill	GD[G[M>
+k:received cancel	a>=WAHN
+k:received contract	aACK<O^
+k:received dated	X:Z@6Kb
+k:received day	aV.:/U]
+k:received debit	0L[;a@Z
+k:received form	D5AGV?e
+k:received from	9A;EoFP
+k:received goeson	APP?PGW
+k:received if	;g=;]B:
+k:received lateby	K<_?KaA
+k:received money	T%AcN@I
+k:received month	[bW@3J4
+k:received must	_?LJBLU
+k:received new	;REDMUa
+k:received not	[UXJI3<
+k:received owed	AREX[F0
+k:received paid	:8GTgBD
+k:received pay	UDEHU>S
+k:received please	b:BRPF4
+k:received premium	SS@:^E9
+k:received rent	L9SGHL^
+k:received tell	M=R/g@P
+k:received thanks	bRMJP6"
+k:received we	O<h[PB2
+k:received within	fPI@AKA
+k:received year	HN>OUCX
+k:received you	04?K~DD
+k:refund	"I=~KC@
+k:refund amount	H7;mL>;
+k:refund bill	2cCJa3'
+k:refund by	ICGo=1.
+k:refund dated	MFKa<LC
+k:refund day	?KBYYUQ
+k:refund debit	a=BSFa8
+k:refund from	JaCZ9G<
+k:refund if	?VLb=FH
+k:refund itself	X:N]BB1
+k:refund money	"O2qK>H
+k:refund not	?MLESaU
+k:refund notice	8GJdCJW
+k:refund owed	T@CS?MW
+k:refund pay	S<:^J<E
+k:refund premium	L?7W5[_
+k:refund received	9NDXWa:
+k:refund send	;DJT_FC
+k:refund subscri	/3NKL<i
+k:refund we	Z>TWK<8
+k:refund within	CaXD=MR
+k:refund year	GJMdCF8
+k:refund you	"DO~D/K
+k:renew	3Z~5@7R
+k:renew after	ClHK?J6
+k:renew already	P?RIEGY
+k:renew amount	T@_:M@:
+k:renew apply	DU>JAMZ
+k:renew before	5jNH:V,
+k:renew bill	d7UA.J^
+k:renew by	HAi3HFP
+k:renew can	3q@CO=C
+k:renew cancel	_CZ@7JC
+k:renew contract	YVbA;C+
+k:renew dated	1aS>FFT
+k:renew day	8T[GFIQ
 k:renew debit	VLaH<I<
-k:renew ends	<WUFKEK
-k:renew form	@R6?^>T
-k:renew free	EiJMDK5
-k:renew from	0a^?U8;
-k:renew goeson	OCbLFNL
-k:renew guarantee	JZ^L@K9
-k:renew if	PkA=1<Q
-k:renew insurance	VMTB/EV
-k:renew itself	83~DBBG
-k:renew lateby	A<jMAL:
-k:renew leave	?MOJ[DH
-k:renew money	ORk+?'<
-k:renew month	@2jB,=[
-k:renew new	DB[:WAU
-k:renew not	@~4:0:=
-k:renew notice	TZ7CFaG
-k:renew owed	Vb?X5H5
-k:renew pay	kQ:Y)<4
-k:renew period	RG^JMN>
-k:renew permit	Wf:LHM>
-k:renew please	XUTC4=@
-k:renew premium	S@a9a<*
-k:renew price	(?iT-8a
-k:renew rent	:K^J>KW
-k:renew subscri	Q=HE]CN
-k:renew unless	:3U>D>c
-k:renew visit	]BQ?6?V
-k:renew we	@>d1Y7R
-k:renew year	C&jK>C[
-k:renew you	+[i2V5E
-k:rent	^iO9H5>
-k:rent after	E7RT[IQ
-k:rent already	O_QGCK;
-k:rent amount	UPG8DB[
-k:rent apply	fVQB=H7
-k:rent before	L_P>JEA
-k:rent bill	_?]KDM@
-k:rent by	K_ZT?='
-k:rent can	0sEECF1
-k:rent cancel	ad9=LI5
-k:rent contract	I[PI9?X
-k:rent dated	?hPBMKD
-k:rent day	_HPA9?Y
-k:rent dunning	a?<7NFU
-k:rent ends	UUUGT;-
-k:rent form	KQK:Q9W
-k:rent from	C_T>7HT
-k:rent goeson	JM^A9BU
-k:rent if	B"vSTJ8
-k:rent insurance	>DlM@N<
-k:rent lateby	[C;ATKY
-k:rent leave	;f4E7I_
-k:rent money	ZXCCT@8
-k:rent month	DTiJ/BJ
-k:rent new	KA-M/>k
-k:rent not	@URPaA=
-k:rent notice	Yf:=<D>
-k:rent owed	~KJ/"B?
-k:rent paid	?MSWQKV
-k:rent pay	QZK.a<.
-k:rent please	VLV7PEK
-k:rent premium	cBUF>K>
-k:rent received	bOaA@K6
-k:rent renew	+2yC8DK
-k:rent send	BPVK]M=
-k:rent starts	8o>:T:@
-k:rent tell	<UaFSKE
-k:rent we	0PLH_:]
-k:rent within	O@aOKOH
-k:rent year	YI_6SA4
-k:rent you	H[]FK>A
-k:send	H?EhANU
-k:send after	cNF?=BS
-k:send amount	J5TeFS-
-k:send before	8bK/VVH
-k:send bill	PL^MSG7
-k:send by	QZG32@i
-k:send closed	VAOFH]=
-k:send dated	XUPW;W<
-k:send day	J2WZUR7
-k:send debit	7?W[<YV
-k:send dunning	];LVBGL
-k:send ends	TNRGTX:
-k:send form	J[QL8MQ
-k:send if	:5>IU?l
-k:send lateby	@:?h:MC
-k:send money	a-A_D^"
-k:send month	ZA^71Ed
-k:send must	@>P[OXO
-k:send new	KNeP9M;
-k:send not	Sa9RA3X
-k:send owed	-?F0oA[
-k:send pay	o6FLC=A
-k:send please	L5[UVGL
-k:send premium	a=BLCW?
-k:send received	R]Ea8A8
-k:send tell	PK_HPH:
-k:send want	KYDGaL=
-k:send year	?AEUP<a
-k:send you	F7Gk<SV
-k:starts	?c3<CTf
-k:starts after	YHIH?HY
-k:starts amount	87HGPBj
-k:starts by	P==*I)o
-k:starts can	G&L@SZe
-k:starts cancel	8P8D8<f
-k:starts contract	?UZMHMC
-k:starts dated	;YHAcG>
-k:starts day	YPVR:>G
-k:starts ends	&zA51:L
-k:starts from	XO>EAQZ
-k:starts if	NM8@JDl
-k:starts insurance	Fj?GCG8
-k:starts lateby	HYK9H5X
-k:starts money	NUG?8XU
-k:starts month	O[Y;?FH
-k:starts new	8A_J:[V
-k:starts not	UHdGR1C
-k:starts owed	P<SEPGZ
-k:starts pay	5LG^SBY
-k:starts period	h:PP>J;
-k:starts please	;;XF@Be
-k:starts premium	fJ><F>;
-k:starts renew	HE7NHMj
-k:starts rent	4eE>NDU
-k:starts we	e:CS27T
-k:starts year	DPMG^X=
-k:starts you	<MOaUa5
-k:subscri	JZhAJ6C
-k:subscri already	HRXKFL<
-k:subscri amount	_V<0=8T
-k:subscri apply	=:E<jCJ
-k:subscri before	OY>B5;e
-k:subscri bill	D9^AQCS
-k:subscri born	;FFc@]C
-k:subscri by	I<aDV:W
-k:subscri can	BAcG9CW
-k:subscri cancel	fFA8_M'
-k:subscri closed	N[aA0=D
-k:subscri debit	am9C4C-
-k:subscri deliver	<@RXGKX
-k:subscri discount	XILED[@
-k:subscri ends	>QSHU:N
-k:subscri form	7UaT<F:
-k:subscri from	(_]0E1W
-k:subscri goeson	CDhQ6CM
-k:subscri if	PJV@SA?
-k:subscri insurance	;mASM=0
-k:subscri itself	A<ZK[I=
-k:subscri lateby	FP]@^B(
-k:subscri leave	Ba@BWDJ
-k:subscri money	c^XC40.
-k:subscri month	aTYC9W"
-k:subscri new	LUJ7XFR
-k:subscri not	DpU/E8?
-k:subscri notice	cJTM?LL
-k:subscri owed	TQPYI@0
-k:subscri paid	ZOF1ICQ
-k:subscri pay	NeC2V8>
-k:subscri period	/:I^fCN
-k:subscri please	RaaF;H8
-k:subscri premium	OPa8U>>
-k:subscri price	FO?CIOg
-k:subscri received	>BQaTNC
-k:subscri renew	T"n2A9S
-k:subscri starts	8ZTJ[C7
-k:subscri tell	^IX<QH8
-k:subscri valid	>s9>H7,
-k:subscri visit	L^YX9:A
-k:subscri we	ZLS7XV@
-k:subscri week	Q8iIAG@
-k:subscri year	CQqO3F3
-k:subscri you	2Ma]K1U
-k:tell	8IaLLJ_
-k:tell after	SFXW@a=
-k:tell amount	a,K4NUL
-k:tell apply	KL]JOY6
-k:tell bill	aOEBOI@
-k:tell by	"5dS=Xo
-k:tell can	R=HLg<A
-k:tell cancel	O9pGJO8
-k:tell closed	3DA?cVa
-k:tell confirm	;:TAMDf
-k:tell contract	<Wa[PJ0
-k:tell cut	]>LJBKX
-k:tell day	N@cDH@Q
-k:tell debit	RXZ?L>;
-k:tell discount	]=BIVS:
-k:tell dunning	F@_V>a@
-k:tell ends	oGN899N
-k:tell form	Y0ZBYGK
-k:tell free	@[MJCYD
-k:tell from	BRcI;HM
-k:tell goeson	O7QREaJ
-k:tell if	TQPa:>D
-k:tell instalment	fHBKILB
-k:tell insurance	XWNCKL?
-k:tell lateby	8FWEkAC
-k:tell leave	<UMHP[M
-k:tell money	R<KVaK6
-k:tell month	GPbD?EJ
-k:tell must	/EmRL=K
-k:tell not	9LaSONL
-k:tell notice	90mGIHZ
-k:tell owed	f6Z7=CK
-k:tell pay	aK<&RRT
-k:tell permit	<?VCPFg
-k:tell please	F1[FVQU
-k:tell premium	p:HC9H4
-k:tell price	IaX:OP5
-k:tell received	<MU?eT7
-k:tell refund	@NLaDLB
-k:tell renew	VTaEID5
-k:tell rent	HUWDXH<
-k:tell send	_ZW0P:)
-k:tell subscri	,?gVXDL
-k:tell thanks	[_KY2=3
-k:tell trial	@YGJLa9
-k:tell unless	BgLKCJ7
-k:tell valid	=ZKIGLS
-k:tell visit	=>GDWOd
-k:tell want	V@eHEM@
-k:tell we	7Nl;PDS
-k:tell week	IEa>8?Z
-k:tell within	a6aVQD<
-k:tell you	OK:RJEe
-k:thanks	Q:99s4X
-k:thanks before	5F=<YCh
-k:thanks by	99B@SDh
-k:thanks from	;@B?nBC
-k:thanks money	O1=*j.@
-k:thanks not	I:B@eHN
-k:thanks owed	;cCFYL9
-k:thanks pay	7LMBjHN
-k:thanks tell	9OXQXG=
-k:thanks we	5YR-g4B
-k:thanks year	3aIVMDM
-k:thanks you	Q==>e=X
-k:trial	8gj7"HM
-k:trial after	RU6H>Da
-k:trial before	FcGLLGB
-k:trial by	>dKHDN;
-k:trial ends	ASZH?AP
-k:trial free	D.nA<G>
-k:trial money	EeE83Y+
-k:trial new	BkVFDD0
-k:trial not	TLT?9TM
-k:trial owed	;W7=68Y
-k:trial permit	AfWOJK8
-k:trial premium	PR]EBA;
-k:trial we	[>Q;W<O
-k:trial you	PZR;9IQ
-k:unless	S<l2;LM
-k:unless bill	=ZLLaNG
-k:unless can	EaEV>GS
-k:unless cancel	a6>F3Ci
-k:unless contract	aWIKCH@
-k:unless dunning	dIHIGLD
-k:unless goeson	P:iFKG4
-k:unless if	KAdUKD3
-k:unless month	S:fGFJ>
-k:unless must	=b><LDR
-k:unless not	=YXGDRD
-k:unless renew	C9pH9A3
-k:unless tell	F4UHXIW
-k:unless we	d[Z;.58
-k:unless year	WF_LHL@
-k:unless you	FAa?._H
-k:valid	"t?/+dN
-k:valid after	;cWE:P6
-k:valid by	0yK68e"
-k:valid from	4pI:E5B
-k:valid month	]DCW9CV
-k:valid not	<D:?QQa
-k:valid offer	B?DaFZC
-k:valid please	FgLLHM6
-k:valid renew	A_XGDK?
-k:valid we	8_AHaY6
-k:valid year	;OVD@D^
-k:valid you	7l*R=RC
-k:visit	FPA:JUf
-k:visit after	ESTJ]L?
-k:visit amount	H;HG]VL
-k:visit before	NT<?;YM
-k:visit by	TDJW2_F
-k:visit can	?IEIAHi
-k:visit cancel	;_=G4GX
-k:visit closed	]8@MFGa
-k:visit confirm	IBIL@Lb
-k:visit contract	@SXK>JR
-k:visit dated	Y4>T7?]
-k:visit debit	GVDCP>X
-k:visit ends	YK@;.LW
-k:visit free	@VJKIHX
-k:visit if	UUY:OM:
-k:visit lateby	YVRA3@P
-k:visit leave	X:BK^CM
-k:visit money	a<LCNS2
-k:visit month	I>aLRYJ
-k:visit must	:?O;EDl
-k:visit new	KO@d3>S
-k:visit not	VSG:DWM
-k:visit notice	D;iNJMB
-k:visit owed	@[X:D>R
-k:visit pay	k=HKDN9
-k:visit permit	<7aE>Gb
-k:visit please	8WHA:<g
-k:visit premium	R=7R5k9
-k:visit price	gELDAIA
-k:visit subscri	a^PB?A7
-k:visit tell	;PR>OBa
-k:visit we	MOHV?FW
-k:want	JTuE<B:
-k:want before	aK9:GPR
-k:want by	oGS,GN4
-k:want can	A8UUFHc
-k:want cancel	EScJNL2
-k:want day	=L6H@Kl
-k:want ends	G>a=Xa*
-k:want from	DS^LGJ@
-k:want goeson	=uDA9T)
-k:want if	U5=E=Ii
-k:want leave	*,~TED'
-k:want money	iJ?]+52
-k:want month	RbL<:G7
-k:want new	Ja@EDYQ
-k:want not	P:nP%8Q
-k:want pay	aIHVK5.
-k:want please	HJW==D^
-k:want renew	T2uEQ<%
-k:want send	<:VJCaN
-k:want tell	?RY6QGS
-k:want we	VYXMP>,
-k:want week	>VYMFL=
-k:want year	3c<P]Y-
-k:want you	K[d=G?6
-k:we after	]:cI.GP
-k:we already	C6VSfD:
-k:we amount	CbKGW2J
-k:we apply	aB@;=?^
-k:we before	[Ia4?ND
-k:we bill	["R:[TD
-k:we born	;EBAB@h
-k:we by	d5_5?A^
-k:we can	^NN;6_F
-k:we cancel	nH<CKFD
-k:we closed	YJa>NGA
-k:we confirm	'FH(xRG
-k:we contract	XiM@BC*
-k:we cut	Z;<QT<U
-k:we dated	D9IS]@W
-k:we day	I:UEVG[
-k:we debit	E(U*k'e
-k:we discount	^a@G@PH
-k:we dunning	UVEX<V/
-k:we ends	Y>Hc:LM
-k:we form	=IWKH[P
-k:we free	4=P;[cG
-k:we from	F6c.PJh
-k:we goeson	BKi?GTF
-k:we guarantee	F=UIbEA
-k:we instalment	D^;1TIZ
-k:we insurance	@]U3VVB
-k:we itself	R8PHbH0
-k:we lateby	OFM"YJ]
-k:we leave	dH0"SUQ
-k:we money	a;SZVI#
-k:we month	W5j/TJF
-k:we must	gAg7"RF
-k:we new	a?O/:XZ
-k:we not	_hJG>I;
-k:we notice	48e;S;c
-k:we offer	UX<0RSM
-k:we owed	P;?ae7A
-k:we paid	]5PTI9E
-k:we pay	--:~LOP
-k:we period	fCTE<L@
-k:we permit	TjBGIF:
-k:we please	k@N?CII
-k:we premium	[8@QLH]
-k:we price	:W[HGd2
-k:we received	^:=D]5X
-k:we refund	L47dFUN
-k:we renew	-'~FA7b
-k:we rent	:WgZHM2
-k:we send	48Xy8HO
-k:we starts	GQAK2Ua
-k:we subscri	D]9VHaC
-k:we tell	9IaRBPU
-k:we thanks	A_=]RP)
-k:we trial	LbRBB?:
-k:we unless	P=h<8@U
-k:we want	OHKVW]3
-k:we week	PZS9SM@
-k:we within	YNMZGS:
-k:we year	>JaII7]
-k:we you	PI=VaUH
-k:week after	I7OW[AZ
-k:week already	92cCAQ]
-k:week amount	D@BfPA>
-k:week before	TGg8L5I
-k:week by	U7YG>RU
-k:week ends	B^R8SLE
-k:week from	_ZKE9NI
-k:week goeson	WWYMCL9
-k:week if	DMG7QV^
-k:week instalment	QIM_BG?
-k:week lateby	R_LA9T.
-k:week money	KJ:Kaa:
-k:week month	Z<OHBN^
-k:week must	5_HDU^7
-k:week new	L?P?dMC
-k:week notice	<FVBKDY
-k:week owed	;?GWQ=Y
-k:week pay	9-PcU=X
-k:week premium	TX?FJHU
-k:week price	FAXJ=a<
-k:week rent	L=RDbGA
-k:week send	9cLZGL?
-k:week starts	E3OIWT^
-k:week subscri	J3dE6JW
-k:week tell	CW]I6QO
-k:week we	DIaLQGL
-k:week year	@AaZGMU
-k:within	X>HWKXK
-k:within after	D^XMFN:
-k:within before	I:E>Ba[
-k:within bill	@DV7Vf8
-k:within by	M;Qc.=S
-k:within can	O>YKF[B
-k:within dated	aE=V@NN
-k:within day	cCTLLR7
-k:within ends	NWWDRK;
-k:within if	N]QXNJ4
-k:within lateby	cBPCGIO
-k:within month	dB@MYL0
-k:within rent	ESSIJ[?
-k:within we	U0cA<@U
-k:within week	@?Y^_>F
-k:within year	PDCQJBa
-k:within you	SPOU6FV
-k:year after	N[[CVG+
-k:year already	<XHAUC[
-k:year amount	hF<]88K
-k:year apply	X^DT@H8
-k:year before	JMaIU?J
-k:year bill	G=K5[[Q
-k:year by	GNSA8Bg
-k:year can	EQ[N@QN
-k:year cancel	;K^K>JR
-k:year closed	MIaC6@Z
-k:year contract	0TZ^JIK
-k:year dated	@HO[HC[
-k:year day	;bA7HXN
-k:year debit	aWNKJ29
-k:year dunning	SY]H?IC
-k:year ends	;jPKP0D
-k:year free	N<<CKV_
-k:year from	QQi1KN@
-k:year goeson	K?pQ1D-
-k:year guarantee	YO/A[QK
-k:year if	[DXJVK<
-k:year instalment	R[a@>HD
-k:year insurance	UUQ;5MR
-k:year itself	Q0qCIE3
-k:year lateby	;VXTP8J
-k:year leave	OSEbDG@
-k:year money	d;^IJH5
-k:year month	R^Y=,C?
-k:year new	NBTH_T<
-k:year not	:OiN6OL
-k:year notice	?6f=YJF
-k:year offer	EGLHAaC
-k:year owed	UM[5VNB
-k:year paid	ILFF?Hb
-k:year pay	D]>E7;k
-k:year period	dOO3BFK
-k:year permit	0aY>[ED
-k:year please	EQdV/AM
-k:year premium	_;aNON8
-k:year price	X]LBEF<
-k:year received	J>aVNE>
-k:year renew	HKW?EJV
-k:year rent	QXZN4ED
-k:year send	bQ=P@6H
-k:year subscri	UNa95GM
-k:year tell	BDyG>1I
-k:year thanks	HHZI<EY
-k:year trial	JI=IEEb
-k:year unless	T)KSBGa
-k:year valid	RnHDB92
-k:year want	YHV=97V
-k:year within	D;aMFaA
-k:year you	7^_P<MJ
-k:you after	CsBPL7=
-k:you already	<ETMOR]
-k:you amount	^R1OKLB
-k:you apply	CJ7_V@T
-k:you before	Lk1Z8MH
-k:you bill	Z4ZF[?H
-k:you born	9HNQI^U
-k:you by	5PSiAPI
-k:you can	?VXEGFX
-k:you cancel	.D^8w0A
-k:you confirm	,BX7K]]
-k:you contract	RVX;M:O
-k:you cut	aI9A@]X
-k:you day	a[GAE=O
-k:you debit	DKLLaGI
-k:you deliver	;XPh"Q@
-k:you discount	<WXJULE
-k:you dunning	dJ*GN>W
-k:you ends	LmQDEG5
-k:you form	K[U6R]:
-k:you free	8aM(KJR
-k:you from	=C=aRTY
-k:you goeson	>YaLXJ1
-k:you guarantee	>ZEGOYN
-k:you instalment	RRRId>-
-k:you insurance	^Va5DK;
-k:you itself	OJT2a4F
-k:you lateby	GaEQPCH
-k:you leave	2U]IJNT
-k:you money	V%4~JP'
-k:you month	BW[UPG>
-k:you must	NkG:MGI
-k:you new	?Ea:]BZ
-k:you not	@HWP[GT
-k:you notice	DEbEE;a
-k:you offer	H?IM@iK
-k:you owed	W-DGXH]
-k:you paid	,)Ljq5I
-k:you pay	aH4?bS<
-k:you period	RBmRD;?
-k:you permit	bPUBEN=
-k:you please	@VOA=Me
-k:you premium	W<HNRVF
-k:you price	Jf77<Ja
-k:you received	9^@b=IP
-k:you refund	+WDhMAM
-k:you renew	4^P5E,]
-k:you rent	IeT>H:H
-k:you send	>RFWNSQ
-k:you starts	%HMV]L_
-k:you subscri	ZGc9S0G
-k:you tell	7OWHaQP
-k:you thanks	ANFMa8Q
-k:you trial	2M~2'>@
-k:you unless	FiDF?LJ
-k:you valid	IY_9H'O
-k:you visit	9>JO_Bc
-k:you want	GDlDCHJ
-k:you we	<TM_WDL
-k:you week	aTZ72S>
-k:you within	>OJ]b<G
-k:you year	=aYMMGI
-ka	<[VD>GP
-kaap	TFB<XAR
-kaap mutual	TFB<XAR
-kaart	JfD>3OE
-kaartje	BWPGFZ;
-kabel	?HID=Ib
-kade	I;ESZZN
-kaffee	GO;>PZS
-kaffee und	M@@DS[L
-kalender	8::TZaN
-kalenderjahr	Y;K=8Ca
-kamer	Dd@@ZE:
-kan	VF]9LEJ
-kan de	ODaLGOH
-kan ook	b;TIBMG
-kan tot	D)qA.@Z
-kann	^L8TDVR
-kannst	B8>GjKA
+k:renew ends	<VVFJEK
+k:renew form	AQ8?^>U
+k:renew free	GkHMDN3
+k:renew from	/Z_@W8<
+k:renew goeson	OBbLFNL
+k:renew guarantee	JZaL@K;
+k:renew if	RiB=1<R
+k:renew insurance	VNRB0FT
+k:renew itself	:4~D@CH
+k:renew lateby	B<iMBL;
+k:renew money	PSo+?'=
+k:renew month	?-kB-<[
+k:renew must	@RVKGMR
+k:renew new	DC[:YAV
+k:renew not	@~3;1:?
+k:renew notice	UW7CGaH
+k:renew owed	TbAY3G4
+k:renew pay	iQ9Y(;2
+k:renew period	M@eIHJ:
+k:renew permit	Ve9LHM>
+k:renew please	[VTC4=<
+k:renew premium	QCa9a<*
+k:renew price	)CiT.8a
+k:renew rent	9J_J?KV
+k:renew subscri	P<JE]CN
+k:renew unless	:/W>E>e
+k:renew visit	^@S?5@U
+k:renew we	@>i1T7O
+k:renew year	D"hK>C[
+k:renew you	,aj2V6H
+k:rent	_kP:F4>
+k:rent after	F7SS[IQ
+k:rent already	N_RFCJ:
+k:rent amount	TNE8EB^
+k:rent apply	fTRB<H6
+k:rent before	LaN=JF?
+k:rent bill	]@]KEM@
+k:rent by	M^ZU>=&
+k:rent can	2qEECF0
+k:rent cancel	^e7=KH4
+k:rent contract	G]PJ6@Y
+k:rent dated	@gOBLKE
+k:rent day	aGLA9@X
+k:rent dunning	^?<7NGT
+k:rent ends	TXTGT<)
+k:rent form	KTJ:S9V
+k:rent from	@aV=6IT
+k:rent goeson	JM]A;CU
+k:rent if	E"wSTJ9
+k:rent insurance	=BnM?N;
+k:rent leave	;f4E7J_
+k:rent money	[WEFS>:
+k:rent month	DWgH1BL
+k:rent new	M=-N/>l
+k:rent not	FTTM_A=
+k:rent notice	Ye:>=E@
+k:rent owed	~JJ2"B>
+k:rent pay	N[L.^=/
+k:rent please	XLY6PDJ
+k:rent premium	d@VF>K?
+k:rent received	aPaAEK7
+k:rent renew	,3xC9DO
+k:rent send	BOWK]M=
+k:rent starts	7m>9U:@
+k:rent tell	<UaFSKF
+k:rent we	/OMGc:a
+k:rent within	N@aOJOG
+k:rent year	ZF_6V@5
+k:rent you	I[aJN?C
+k:send	F?EhDOU
+k:send after	cME@=CP
+k:send amount	I5SdFS,
+k:send before	8_K/WYH
+k:send bill	OL^MTG8
+k:send by	R^G/4Ai
+k:send closed	WANGHa=
+k:send dated	WSOX<X=
+k:send day	K2WYWQ7
+k:send debit	5BWY<YW
+k:send dunning	^;KVBGM
+k:send ends	UMQGTW8
+k:send form	IaPK:MQ
+k:send if	:7?JS?l
+k:send lateby	A8Ak9MD
+k:send money	a.C^B^"
+k:send month	[D]61Db
+k:send must	@>PZQXP
+k:send new	MMdQ:M<
+k:send not	R[7S>4X
+k:send owed	0?D0nB[
+k:send pay	o6GIA=C
+k:send permit	@X[FDXB
+k:send please	N4[TVGM
+k:send premium	^>APBW@
+k:send received	R^E[6A:
+k:send tell	RK^HRH:
+k:send want	KXCFaL=
+k:send year	>BEVR<a
+k:send you	C7El?SS
+k:starts	=b4>BUf
+k:starts after	ZJGH?HV
+k:starts amount	=9HHQBi
+k:starts by	O=<)L)r
+k:starts can	G'L@TXf
+k:starts cancel	:P8D9=e
+k:starts dated	9XGAcHB
+k:starts day	YNVS9=J
+k:starts ends	({@43;L
+k:starts from	XO>DAQX
+k:starts if	LM9@IDj
+k:starts insurance	Hh@GDH9
+k:starts lateby	KYL9G5V
+k:starts money	PWH?=VR
+k:starts month	NVa;;DI
+k:starts new	7B_J:[U
+k:starts not	TEdGQ2G
+k:starts owed	Q;TEPHZ
+k:starts pay	7NG_SAY
+k:starts period	f9OO<I>
+k:starts please	=8YFABe
+k:starts premium	fI>;H>;
+k:starts renew	IG:NHMi
+k:starts rent	2cG>OET
+k:starts we	c<CS27T
+k:starts week	MK@NRYK
+k:starts year	CPMG_Y:
+k:starts you	>LQbUb4
+k:subscri	G]i@J7F
+k:subscri already	GRYKFL<
+k:subscri amount	bR</>9T
+k:subscri apply	::E;kDJ
+k:subscri before	QY:B6;d
+k:subscri bill	A9aANDS
+k:subscri born	:DFd@]C
+k:subscri by	M9bEX:U
+k:subscri can	EBdG;BW
+k:subscri cancel	gFB8aL&
+k:subscri closed	N[[B/=G
+k:subscri debit	am:C4E.
+k:subscri deliver	:AT]FKY
+k:subscri discount	XIMDCZ@
+k:subscri ends	@QSGS:P
+k:subscri form	5VbT<G;
+k:subscri from	%^^0C0Y
+k:subscri goeson	EAhP:CP
+k:subscri if	OIX?V@@
+k:subscri insurance	<kCTM=1
+k:subscri itself	A<ZK[J<
+k:subscri lateby	HM^@^C)
+k:subscri leave	?_AAWDJ
+k:subscri money	c[[H50*
+k:subscri month	aUVD:V"
+k:subscri new	LVJ7WFR
+k:subscri not	EnR/H8E
+k:subscri notice	_JSM>LL
+k:subscri owed	RQR[H@3
+k:subscri paid	ZOG0LDT
+k:subscri pay	QdD1V7>
+k:subscri period	/;J[hDN
+k:subscri please	Q]aE;I9
+k:subscri premium	QO[9R>@
+k:subscri price	FPABGOe
+k:subscri received	<CQaSNE
+k:subscri renew	T"n2@9O
+k:subscri starts	9XTJZC8
+k:subscri tell	aHU<RH7
+k:subscri valid	@n;?G7-
+k:subscri visit	L_XV9:A
+k:subscri we	[MS7TVB
+k:subscri week	S6jIAHA
+k:subscri year	EOqR4E5
+k:subscri you	3La]K1U
+k:tell	7JcJLK]
+k:tell after	VFVW@[=
+k:tell amount	a-L5MTH
+k:tell apply	IMaJPY5
+k:tell bill	aOEAOI@
+k:tell by	"5cT>Yn
+k:tell can	Q=GLf<A
+k:tell cancel	P8nHJM6
+k:tell closed	4C??eW]
+k:tell confirm	<:TBMCg
+k:tell contract	<Xa[QJ/
+k:tell cut	a?KKCKX
+k:tell day	OAbDG@P
+k:tell debit	SXZ?L?9
+k:tell discount	^>BIVS:
+k:tell dunning	GA^V>aC
+k:tell ends	kKN777P
+k:tell form	Y2XBWGN
+k:tell free	?ZMIEYE
+k:tell from	BTbG:GN
+k:tell goeson	O6RRGaJ
+k:tell if	VOKa:<H
+k:tell instalment	eICKILB
+k:tell insurance	YTODML?
+k:tell lateby	:DUEkBG
+k:tell leave	:VMINZP
+k:tell money	S?IV[J2
+k:tell month	ERbD?EI
+k:tell must	2CjSK>L
+k:tell not	7MaTMNL
+k:tell notice	8/mGKHa
+k:tell owed	e7Z7=CN
+k:tell pay	[L<&WTT
+k:tell permit	?>WDPFg
+k:tell please	F1[HURU
+k:tell premium	p;HD:H5
+k:tell price	IaV;OP5
+k:tell received	;LT?dR8
+k:tell refund	@ONbDLB
+k:tell renew	VSaDJC5
+k:tell rent	ITXDVH<
+k:tell send	aYV.Q:)
+k:tell subscri	,;fWYEL
+k:tell thanks	^_JY2=6
+k:tell trial	B[GKLa8
+k:tell unless	EgLKDI6
+k:tell valid	=ZKJGLR
+k:tell visit	?=FEVOd
+k:tell want	XAcFEM?
+k:tell we	7Nl>RES
+k:tell week	JC_>7?Z
+k:tell within	[7ZVPD<
+k:tell you	OK:QICg
+k:thanks	O;:9t3V
+k:thanks before	3G@<XCh
+k:thanks by	88C@QDf
+k:thanks from	9@C?nBC
+k:thanks money	P0<*l/@
+k:thanks not	J:CBdGO
+k:thanks owed	>cCEYK:
+k:thanks pay	:KMBjHL
+k:thanks tell	8NZQXG>
+k:thanks we	8YR.h4=
+k:thanks year	3aGUKDO
+k:thanks you	Q<=>g<V
+k:trial	7fl3"GO
+k:trial after	QY8H;C]
+k:trial before	HbGLKGA
+k:trial by	=dLHCO:
+k:trial ends	BVXH?AQ
+k:trial free	C-oA<H;
+k:trial money	HfE94X,
+k:trial new	?lVGBC/
+k:trial not	UIT?9TO
+k:trial owed	<V8?99X
+k:trial permit	D_VNIK<
+k:trial premium	TQ]EBA;
+k:trial we	[AQ:X<L
+k:trial you	RXR<:IP
+k:unless	U=l4=QM
+k:unless bill	?YJLbNF
+k:unless can	D]FT?ES
+k:unless cancel	a7>F3Bl
+k:unless dunning	dIGIHLD
+k:unless goeson	L;iGKF6
+k:unless if	LBgWLC1
+k:unless month	S9fGFK>
+k:unless must	=d><KDR
+k:unless not	=ZVFCRD
+k:unless renew	B8tH8A1
+k:unless tell	E3YHXIU
+k:unless we	b[];.55
+k:unless year	WFaLIL@
+k:unless you	F=b@.cJ
+k:valid	"vB.,cO
+k:valid after	:cWE:Q7
+k:valid already	>VNHF]B
+k:valid by	1zL5:f"
+k:valid from	3mG;D@A
+k:valid month	]ECW8CV
+k:valid not	@F:@PQ^
+k:valid offer	A>D^E]A
+k:valid please	EeLLIM5
+k:valid renew	BaVGDK>
+k:valid we	8_AH[X7
+k:valid year	=PUD@D]
+k:valid you	8l)S=SB
+k:visit	GR?=ISg
+k:visit after	FRTJ^L?
+k:visit amount	I9HHaWM
+k:visit before	OS=@;YN
+k:visit by	SDIV4aF
+k:visit can	AJEIAIh
+k:visit cancel	;[<F4G[
+k:visit closed	^7@MFGa
+k:visit confirm	IBJL@La
+k:visit contract	>RXJ?JT
+k:visit dated	X2@S8?a
+k:visit debit	KVDDP>W
+k:visit ends	ZL@;.LX
+k:visit if	WTY;NN9
+k:visit lateby	XWSB4@O
+k:visit leave	Y<BJ^BJ
+k:visit money	_=LAQU2
+k:visit month	I>]LTXK
+k:visit must	<?O;FCk
+k:visit new	HQ?c2>P
+k:visit not	TPH9EWO
+k:visit notice	E<jNJMB
+k:visit owed	@[W;F?R
+k:visit pay	k<HMDM9
+k:visit permit	;7_E>Hb
+k:visit please	6XH@:=f
+k:visit premium	V77S6k9
+k:visit price	iELEBI@
+k:visit subscri	a]QA?B8
+k:visit tell	;SQ>OBZ
+k:want	JTuF?@=
+k:want before	_I9:FQU
+k:want by	oFS,IN3
+k:want can	C7TTFGb
+k:want cancel	FSbJOM0
+k:want day	<K6H?Kk
+k:want ends	G>_>W]+
+k:want from	DR^LGJ@
+k:want goeson	:tFA9U)
+k:want if	W4=D=Ik
+k:want leave	++~UDE'
+k:want money	iK@^+53
+k:want month	RbN;:G6
+k:want new	IZ@FDYP
+k:want not	Q<mO'9P
+k:want pay	]IGVM4,
+k:want please	JGW=<Ea
+k:want renew	T3tEP=#
+k:want send	;9WHBbN
+k:want tell	AVX7OGS
+k:want we	VYVOO>.
+k:want week	?VZMFM>
+k:want year	4c>P[Y-
+k:want you	Haf?EB7
+k:we after	]8bM/FO
+k:we already	A7XRfD;
+k:we amount	AaKIW2P
+k:we apply	_@C<>?a
+k:we before	^Ga5>OC
+k:we bill	W"P;[TF
+k:we born	;GC@A@h
+k:we by	f5^7?>^
+k:we can	_MN;;]E
+k:we cancel	nE<DKFD
+k:we closed	ZK_?QGC
+k:we confirm	%DH(yQF
+k:we contract	WiO>BC'
+k:we cut	X:;QR:V
+k:we dated	G8JT[@W
+k:we day	J<THTCa
+k:we debit	D&S-n&d
+k:we discount	^]AG?PH
+k:we dunning	VTEZ>W.
+k:we ends	Z<Ja8KN
+k:we form	:JWLH]Q
+k:we free	5>Q;abK
+k:we from	I2b/RIh
+k:we goeson	BIh>FUC
+k:we guarantee	F=TJbFB
+k:we instalment	@a:2TKX
+k:we insurance	>^U2WU>
+k:we itself	R8RHbI1
+k:we lateby	ODO"XJ]
+k:we leave	dK0"PUO
+k:we money	a8Q[VH#
+k:we month	X6j/RJF
+k:we must	h@f9'UE
+k:we new	_AI09W]
+k:we not	agKF=F<
+k:we notice	53e;T:c
+k:we offer	UX>0OTK
+k:we owed	L;C_e6?
+k:we paid	]4QTJ:E
+k:we pay	/+:~PLN
+k:we period	fCUE<L@
+k:we permit	UgBGHF6
+k:we please	j@N<@KF
+k:we premium	Y7?RNIY
+k:we price	;ZZJFb2
+k:we received	];<E^3T
+k:we refund	M68dIWK
+k:we renew	.%~EE8^
+k:we rent	>Wf[JO3
+k:we send	66V{7JO
+k:we starts	HL=L4Ua
+k:we subscri	C[<WJaF
+k:we tell	;E_RCQW
+k:we thanks	?a<^SP,
+k:we trial	NcRCB?8
+k:we unless	R?j<8@U
+k:we want	PGJWW]3
+k:we week	QUR:QMB
+k:we within	XMM[FT:
+k:we year	?JaGK7a
+k:we you	QK8WaTE
+k:week	@J^EQQR
+k:week after	N6PUY@W
+k:week already	:2cDAR]
+k:week amount	E?BgPA8
+k:week before	TIg9J5F
+k:week by	W:WH?QU
+k:week ends	B^R9SNC
+k:week from	a[KI8OH
+k:week goeson	XWXMCL8
+k:week if	GLD8QV_
+k:week instalment	SJMaBG>
+k:week lateby	R]MA8T.
+k:week money	KI;KZ];
+k:week month	Z:OHAN^
+k:week must	5_HBW_7
+k:week new	M>P@dMC
+k:week notice	>FUBKCY
+k:week owed	<AFTQ>[
+k:week pay	4.QbW>Y
+k:week premium	TY?FJGU
+k:week price	H?YJ=b;
+k:week rent	L?RCaG@
+k:week send	9bLYGLB
+k:week starts	K0NGWU^
+k:week subscri	K3dE6IW
+k:week tell	GT]I6QM
+k:week we	IHaLQGK
+k:week year	D?aVGNX
+k:week you	cHWHC@G
+k:within	V>IWKVM
+k:within after	C]XMFM:
+k:within before	J:G>C]Z
+k:within bill	=EV5Wf8
+k:within by	J<Qc0>Q
+k:within can	N>ZKF[C
+k:within dated	aE<UANM
+k:within day	cDRJLS4
+k:within ends	KXXEQK;
+k:within if	L^PXOJ4
+k:within lateby	dAODGIN
+k:within month	d@BMYL2
+k:within rent	CRSHIa?
+k:within we	U0bA<@V
+k:within week	?DY__=F
+k:within you	UMMT6EW
+k:year after	L]ZBWG*
+k:year already	<YGAUCY
+k:year amount	jB:]:9K
+k:year apply	X^DT@H6
+k:year before	IMaJU?M
+k:year bill	D?L5Z]Q
+k:year by	IIRC8Ah
+k:year can	COaO;QM
+k:year cancel	>KaK>JS
+k:year closed	KIaC8@[
+k:year contract	1WX]JIJ
+k:year day	;c@7GYK
+k:year debit	^XNIK2;
+k:year dunning	SW[H?HD
+k:year ends	>gQLO0G
+k:year form	[JFSL@P
+k:year free	O<=CKUa
+k:year from	PSg2KM?
+k:year goeson	M=qP2D,
+k:year guarantee	[M/BZSL
+k:year if	VEZJTK?
+k:year instalment	QZ]B@HD
+k:year insurance	WRS;6MS
+k:year itself	O1qCHE3
+k:year lateby	8YZSP8H
+k:year leave	PSEaCGC
+k:year money	d8_KGG7
+k:year month	SaZ>,C>
+k:year new	NFSI_T8
+k:year not	:RiM6ON
+k:year notice	@5g=YJF
+k:year offer	EHKHAbB
+k:year owed	XL]4UP:
+k:year paid	GKFF?Hb
+k:year pay	F]>J9<i
+k:year period	eLO3DFK
+k:year permit	0bY?[EF
+k:year please	HQcV0AN
+k:year premium	a9aOQL2
+k:year price	[]KAEB;
+k:year received	L>]UME>
+k:year renew	JGY?GJU
+k:year rent	SXYM5EA
+k:year send	_S>P@7G
+k:year subscri	SOa;8HO
+k:year tell	BFwF@2H
+k:year thanks	HC[I=EZ
+k:year trial	MJ<JEE_
+k:year unless	V(ITCGa
+k:year valid	QjGFB:5
+k:year want	ZJT>:8S
+k:year within	D;bLG[A
+k:year you	7aaP<KJ
+k:you after	DrCRK7=
+k:you already	<EWMOPa
+k:you amount	aU2PHN@
+k:you apply	AH9_XBU
+k:you before	Nh.Y<OI
+k:you bill	Y4YFa<C
+k:you born	;GNMH^W
+k:you by	4RVh?SI
+k:you cancel	/C^7v0A
+k:you confirm	.@Z8K^]
+k:you contract	SVX;M:M
+k:you cut	ZG;A?aW
+k:you day	]ZF>F>Q
+k:you deliver	:WRi"QG
+k:you discount	>Y[FUIA
+k:you dunning	eJ(FO=Y
+k:you ends	IkOFM?7
+k:you form	LZS9S^<
+k:you free	5dO(LKP
+k:you from	9?>aQUa
+k:you goeson	AYaM[K-
+k:you guarantee	;aGFNZO
+k:you instalment	QPQJd=/
+k:you insurance	aW]<CL;
+k:you itself	QJS2b4F
+k:you leave	2U^EGNU
+k:you money	W%3~HR*
+k:you month	?XaUQF9
+k:you must	NjG8MGH
+k:you new	BEa<^@Y
+k:you not	@HXOYHT
+k:you notice	EC_EC<a
+k:you offer	J@IO@hL
+k:you owed	Y-DEWI]
+k:you paid	,'Iio4J
+k:you pay	^I3BeR<
+k:you period	SAoQD;A
+k:you permit	bQXBFM=
+k:you please	DTLC>Rd
+k:you premium	V8HQSXF
+k:you price	Kg65:L^
+k:you received	9]Af;EO
+k:you refund	+UCfN;N
+k:you renew	3]Q7J,b
+k:you rent	KdS@K;I
+k:you starts	%GKT[K_
+k:you subscri	[Ka:R0H
+k:you tell	9OUF[QP
+k:you thanks	FOFN_9P
+k:you trial	.I~4(??
+k:you unless	CiFE9LL
+k:you valid	FZ^:G(O
+k:you visit	8@IQ]Ca
+k:you want	FDnECGL
+k:you we	<TM]WBN
+k:you week	_VX37TA
+k:you within	:OK^b<I
+k:you year	>ZWPMGK
+ka	<ZUE@GP
+kaap	TFA<X@N
+kaap mutual	TFA<X@N
+kaart	HeD?3PE
+kaartje	CXPHHY<
+kabel	>IED=Ie
+kade	K<EPYYN
+kaffee	FO;>Q[S
+kaffee und	L@@DTaM
+kalender	;:<SX[P
+kalenderjahr	X;I=:D]
+kamer	EcC@[E9
+kan	XE^9LEJ
+kan de	ODaLHOH
+kan ook	e<UHAMG
+kan tot	K)m@*?[
+kann	aJ5SGXN
+kannst	A8<FkK@
 kans	O?cKBK?
-kantine	9:Q?D@e
-kantoor	aRNSBFD
-karen	SXB=SHK
-karim	cMG93<Z
-karte	:kF9^S4
-karte .	D?RI[IV
-karte ⏎	@dEHVG=
-kasse	CE4OU@a
-kassenwart	X;>EcI4
-kassenzeichen	s?A:<C8
-kassenzeichen ⏎	nAC@6E=
-kater	aZH;L@F
-kaufdatum	@fC?8=?
-kaufprei	bJK:QEM
-kaufprei ¤	bJK:QEM
-kaution	TVGa+>1
-kd	QXNTS93
-kd ⏎	SZH=YB9
-ke	[MFS@JN
-keep	LdT3S?C
-keep a	UdPIDJ;
-keep it	QcICJA;
-keep this	,EFJgR^
-keep with	ClHI:B1
-keep you	@mNV<?/
-keep your	cQO4(UN
-keeper	HOHCAHa
-keepsafe	JVC?aK<
-keer ¤	W@ILYNJ
-kein	bEJF;XI
-kein sepa	nKLE3LG
-kein versicherungsschutz	Wa@MEM@
-keine	?]4QSJS
-keinen	cUSC7H7
-keith	=AaMFZO
-keller	g7=:?W6
-kennel	QXM?QBM
-kennzeichen	mG883?W
-kenteken	<g@;K=P
-kenteken r	=aFEUHF
-kept	KaL4A-]
-kept for	@eVH=K:
-kerbrat	>UEJ:Y^
-kerbrat ⏎	AGCJ;Za
-kerosene	MGM?^GJ
-kes	[DNQFZ?
-kessler	D@aSCaF
-kestrel	@E;W]CP
-ketel	M9SHXEP
-kettle	Q>OLR6]
-kev	:QT?]^@
-kevin	^UXA9R5
-key	GMB%aCX
-keys	KrA@SB:
-keys .	8dLDWV5
-keys are	QaPK@J<
-keys on	<eDA?CO
-kg	?X5^SR1
-kg ¤	O;K=R_F
-kg ⏎	ZK7b>O,
-khatib	?L[KVLO
-kia	BJZO@aI
-kia ora	=JZOCaJ
-kid	aTF;;:K
-kids	>HN2OfH
-kies	M[;:Z@T
-kilo	4LaGEEX
-kilowattstunde	7Me9<;F
-kim	i=IC8DH
-kind	Hn9PL-6
-kind :	pIKD0IG
-kind regard	7V<A^GX
-kind ⏎	9o;<9?7
-kinder	:ZKBa?A
-kinderen	@PL6;aQ
-kindergarten	DCFLNIa
-kindly	iKTFT72
-kindly let	l<QB>H>
-kindly pay	fHNMBKG
-kindly remit	fFNL@NJ
-kindly settle	hEIE=KB
-king	R9N97_I
-kiosk	AWWIEV?
-kirti	a[IBBE8
-kirti mandir	a[IBBE8
-kit	O<GVURK
-kita	bOG2O<R
-kitchen	OE8CHeK
-kitchen ⏎	BJC<8Z[
-kl	hCB85?^
-kl ⏎	bREADFL
-klaar	RBJJ:Kc
-klaar .	M1HC:Xd
-klant	HRSP[F4
-klant ⏎	F<TFaJ;
-klantenservice	=AVIAJa
-klantnummer	W;<SVGE
-klantnummer ⏎	S>BL[GG
-klasse	QGLT??Z
-klasse b	c<H@DI[
-klavier	aSX6:??
-klein	iW;E9I:
-kleine	;Mc@S]*
-kleine lettertj	OPKL[L@
-kleingartenverein	Y^@<:AC
-klick	;MgD<G<
-klinikum	SWG9VE>
-klm	WCID8I]
-kloofnek	VDH>TJT
-kloofnek primary	XEI>TKO
-km	^FF*a,Q
-km h	lKH?N>0
-km ⏎	aWP;Q@-
-knee	N6V9c<Q
-knock	]a>I3Y-
-know	J@aMGFY
-know .	a4OS?XO
-know by	"@P48My
-know that	PLBAbDF
-know where	K>QA;Ld
-know you	KaFY;S6
-know your	a<T@ZL5
-known	9ZVZFML
-koffie	A_P>8:T
-kom	MTHB8F_
-komen	FI:B[<g
-kommen	^#l<;W4
-kommen sie	J7_EF[K
-kommt	HGRd>0M
-kommt am	T6LQP@T
-komt	aTEHB<S
-komt er	bRPE:L;
-komt op	[7JBBFX
-konto	T%9rPE%
-konto .	B0:vA50
-konto ab	HDA9fE>
-konto ein	TUZ9OJA
-konto ⏎	L=YU:MW
-kontoauszug	::B=7Fj
-kontrolle	L4X8O9g
-kopie	UCM1T@X
-kort	A>Y=_[1
-kost	KM^B8EQ
-kost ¤	D]ZIEJ4
-kosteloo	U@QK?LX
-kosten	aH<IO8T
-kosten daarvan	fLIL>NH
-kosten te	aMJNENK
-kosten ¤	^QDTE@1
-kostenlo	8KaEBSX
-kostet	V@X,-,a
-kowalchuk	CT9aaE&
-kowalchuk ⏎	QW?=a95
-kowalczyk	FBP]B@U
-kowalczyk ⏎	F@ZDOJa
-kowalski	X8M:TBa
-kowhai	E>]>AH_
-kr	tA#LL#"
-kr ⏎	b*-Oa)&
-kraan	WDXVBG9
-kraftwerk	La8CNDZ
-krankenkasse	I(J[U5R
-krankenversicherung	[KLV@MM
-krankheit	U@VKIMV
-krant	?]QHDF;
-kreditkarte	MBRHaKD
-kreeg	LI>@_KW
-krei	aZIJAI;
-krijg	]JKWME8
-krijg je	KPOXUI>
-krijgt	"T<hSYO
-krijgt een	aHKKHNG
-krijgt u	)aJSXWJ
-krijgt ¤	@TD_EEC
-ksh	w(4YXT"
-ksh .	[=I>]V7
-ksh ⏎	j0>OHY)
-kt	Oc;IOD6
-kulkarni	8=JaVIT
-kunde	W_JAKA7
-kunde ⏎	>_VCFI>
-kunden	I<KSYIY
-kundennummer	PRF<[DF
-kundennummer ⏎	VSJ<RDG
-kundenservice	R<aFUL>
-kunnen	VIO@/>^
-kunnen wij	V>GKAFa
-kunt	VIL;VUJ
-kunt u	JJB@a[O
-kurz	Ql<:K@@
-kv	FQBa5<D
-kw	:PGTTZO
-kwabena	EVEL?Fa
-kwartaal	W3YBVJA
-kwh	U[3MTN;
-kwh ¤	M=ARTFX
-kwh ⏎	Y[;HZ;,
-kwijt	X;VX<J?
-kwijtscheld	EIECdKE
-kx	CNOSI:a
-kx ⏎	=GLANAd
-kxd	SaIENJ?
-können	@UW>YLH
-können .	G0l:<Z2
-können den	M=RV;JW
-können sie	<bE>d,G
-können wir	Z[3<5EZ
-küche	VBI;5aY
-kündbar	<.p>H:.
-kündigen	mNY4-95
-kündigen .	KXT?2AJ
-kündigen sie	08tJFE5
-kündigen wir	w58<3F>
-kündigt	9YMIYMB
-kündigung	8Dc/_8I
-kündigung .	U@ULVLD
-kündigung ist	/T7=a@[
-kündigung muss	NCdL=J9
-kündigung möglich	IAdMGMI
-kündigung vom	@[FAXK3
-kündigung ⏎	[<=BaMB
-kündigungsfrist	=EaBH@N
-kč	_%)KH(O
-kč ⏎	P*.PU,S
-l	4QCLa@a
-l .	9PM[KRS
-l ¤	T:E:a??
-l ⏎	WH7ME9^
-l'a	?PHBQG_
-l'abbonamento	JGU<Y>D
-l'abonnement	]DdE<C8
-l'accueil	Lj9JBJH
-l'acte	WFEU@V>
-l'addebito	H8[CaH:
-l'agence	DbIHKG?
-l'anno	V?aHPK9
-l'année	<A[ULVR
-l'appartamento	JQK]?F>
-l'appli	bJJGRG9
-l'assemblea	F@YGaLK
-l'assicurazione	bCIH:JF
-l'assurance	dV@J=KB
-l'assureur	KaPNHGD
-l'avance	cFaF<I5
-l'avance .	ONXKRL@
-l'avis	=@SCaK[
-l'eau	IPWF;E[
-l'enfant	eUBJAK=
-l'entrée	MZ:D@TQ
-l'ha	?5YCaIN
-l'hiver	GLZ@QPS
-l'ho	a7J@aD:
-l'importo	G>?_[H=
-l'iscrizione	[=ULFKD
-l'ordre	f[B>;H>
-l'ordre de	gKIHDLC
-l'ordre du	fJFIDKJ
-l'ufficio	XTUICL>
-l'ultima	PY?JCLY
-l'échéance	WQS@RI5
-l'écrire	C=gLGMD
-l'équipe	-SaW/8]
-l'état	IOEU;?]
-l'étude	ZD>S8RQ
-la	SVLEL?X
-la administración	]?TKBNS
-la app	WFc>7F9
-la aseguradora	QaE@UGC
-la baja	>;kCUE2
-la barrière	D]TJFI=
-la bonificación	?VZLCKH
-la boîte	WTYA=G?
-la caisse	>Aa;aW:
-la caja	@[KONGH
-la caldera	=UVGXJB
-la calle	@[DMSAW
-la cantidad	EEH7gH7
-la carta	ORD?aF5
-la carte	=ZJI?GR
-la casa	Qe4D9Ja
-la cobertura	aLPMHJ?
-la compañía	Q?NTGNU
-la comunidad	h;W@;HI
-la consommation	L<gOLNH
-la copertura	Y@WLENG
-la cotisation	f9_D9F8
-la cuenta	bBVc#A)
-la cuota	PA^FN?J
-la de	SULFXF;
-la dernière	O[WIAI>
-la derrama	QFBDaK:
-la deuda	gC:K7MW
-la deuxième	[>@BUW9
-la disdetta	BQdBJH.
-la empresa	TDULUM@
-la encina	R<KCRJX
-la factura	VEOZ9EV
-la facture	RJaAHGH
-la fattura	Z6dHEK?
-la fecha	O@STSLS
-la feuille	QVUJHH>
-la fianza	;a?X9GN
-la fin	UKfB:I=
-la formule	<eEIGV>
-la fornitura	fLHL<MK
-la galette	aLLA;XG
-la garantie	IaEIKU?
-la garanzia	?SLC7Ld
-la gare	H:WGUKX
-la haute	MaGGCDK
-la hora	R;T[EMF
-la informiamo	;W[MDNE
-la invitiamo	jKAL<NL
-la junta	V<@>aHG
-la ley	i=II=ND
-la ligne	BCCGaKP
-la linea	JZBDYI>
-la liquidación	PV=SKLO
-la lista	XY5Y=FM
-la location	QcEE@L<
-la macchina	T>AITLa
-la mairie	C@OA?@e
-la mano	C=QW^MA
-la matrícula	R_>Z;I>
-la mitad	[SQIIN>
-la mutuelle	Tg?C?D9
-la notification	fLCMDNI
-la nouvelle	MXUGPH;
-la oficina	DeJV>L8
-la otra	V9eJJNI
-la piscina	IaMGWL?
+kantine	9:P@E@f
+kantoor	aQMSBFD
+karen	TXB=RIK
+karim	aMH93<Y
+karte	:jE:aT2
+karte .	F?QHaIV
+karte ⏎	=cFIWG=
+kasse	EE5PS?a
+kassenwart	X;?DeI3
+kassenzeichen	s?A:;C8
+kassenzeichen ⏎	nBC@6E=
+kater	aYH;K@G
+kaufdatum	?gC?8=?
+kaufprei	bJK:QFM
+kaufprei ¤	bJK:QFM
+kaution	TTFa,>1
+kd	TVOTQ94
+kd ⏎	V[H<ZA7
+ke	YJES>JN
+keep	LeU3RFB
+keep a	SaOJEJ9
+keep it	WaICK?=
+keep this	,FEKgS[
+keep with	DnHH9A0
+keep you	@mNV;?/
+keep your	dRO50WO
+keeper	ENHDBGa
+keepsafe	IWC?aK=
+keer	aR@KXCA
+keer ?	aLJNFON
+keer ¤	Y@IKYNJ
+kein	aEJE=VO
+kein sepa	nJLD4LG
+keine	C]7VRHS
+keinen	dTSC8H6
+keith	?A[MFZR
+keller	g7<:DW7
+kennel	SWM@PAO
+kennzeichen	iH973?W
+kenteken	;hA<K=P
+kenteken r	@_EEUGD
+kept	IZL3B-]
+kept for	BeUI=J<
+kerbrat	<VEJ:X[
+kerbrat ⏎	?KCJ<X^
+kerosene	MHN>^GJ
+kes	[DNQF[=
+kessler	C@aVD[E
+kestrel	BE;T^BR
+ketel	O9RHYFO
+kettle	Q?PMP5a
+kev	9PT>[^C
+kevin	]UX@9R5
+key	EO@"^EW
+keys	KrABTB8
+keys .	6eKDVV5
+keys are	ObPK@K;
+keys on	;hE@>BO
+kg	<Z7^OS4
+kg ¤	P:K=O_G
+kg ⏎	WN7b;R,
+khatib	>LZKVLO
+kia	EKYM>_I
+kia ora	>KYNAaI
+kid	aUF:<:J
+kids	=JP0LfI
+kies	LY;:Y?U
+kilo	5LaGEFX
+kilowattstunde	8Lf:=;G
+kim	h=HC9DI
+kind	Io:MK,7
+kind :	pIKD3JF
+kind regard	;T<B^HW
+kind ⏎	8o<>8@7
+kinder	:XMCa@A
+kinderen	CNK6;_N
+kindergarten	DCGLPIa
+kinderopvang	VC@CVEI
+kindly	hJSFU72
+kindly let	n<RA>I>
+kindly pay	aHMLCKH
+kindly remit	eGNK@NK
+kindly settle	gCIF>KC
+king	R9N:7aG
+kiosk	D[XHEX=
+kirti	aYHBBF9
+kirti mandir	aYHBBF9
+kit	O<FUUVJ
+kita	cNG3L<R
+kitchen	OE8CHdI
+kitchen ⏎	?ID;8[a
+kl	fG@81>Z
+kl ⏎	_SC@BFK
+klaar	QANI7La
+klaar .	M2JD;Wc
+klant	GRRRaF4
+klant ⏎	E;UFbK:
+klantenservice	>BTJBKa
+klantnummer	W;<SXGD
+klantnummer ⏎	S?DLaFF
+klasse	TFKS<>[
+klasse b	b<G@CHZ
+klavier	aRX6;??
+klein	iW:F8I:
+kleine	=MaAS_(
+kleine lettertj	QPKLZL@
+kleingartenverein	]]><;BC
+klick	9MgD<G;
+klinikum	UXF8WF?
+klm	XDID5Ia
+kloofnek	WDH?TJS
+kloofnek primary	XFI?TJO
+km	^GE*[,R
+km h	jLH@P>/
+km ⏎	^SO:P@-
+knee	L8V9b=R
+knock	Za?F2W/
+know .	Y4MR?VP
+know by	"@Q4:Mw
+know that	NKAAbEF
+know where	K>QB;Ld
+know you	JaFY=R5
+know your	a:U?ZK6
+known	:YVYELL
+koffie	@^Q?79R
+kom	NUFB:G^
+komen	DG6B^<g
+kommen	^#n=;W4
+kommen sie	J7_FFZL
+kommt	HGNf=1Q
+kommt am	V6LPP?T
+komt	^REHA<S
+komt er	aRQE:L<
+komt op	a8IADGW
+konto	V%9sOC%
+konto .	A-:wB5.
+konto ab	GEA8fD>
+konto abbuchen	aNMKBNM
+konto ein	RU[:RJ@
+konto ⏎	K=XU:MV
+kontoauszug	<:D>7Gj
+kontrolle	L4W8O9g
+kopie	T?M1S@X
+kort	@@V=_[3
+kost	KN]C9EQ
+kost ¤	C^WIEJ5
+kosteloo	T@QK@LX
+kosten	aK>JM8T
+kosten daarvan	eLIL@NH
+kosten te	cMJNDNL
+kosten ¤	^QBUE@2
+kostenlo	9JaFASW
+kostet	W>X-,-]
+kostet ¤	WHZDB@E
+kowalchuk	FU9[a@&
+kowalchuk ⏎	QX@=a:7
+kowalski	V:M:RCZ
+kowhai	D?]>@Ha
+kr	s<&JN""
+kr ⏎	b(1LZ+%
+kraan	XCXUBG9
+kraftwerk	Na6CMDZ
+krankenkasse	K(IZW5O
+krankenversicherung	YKLU@MM
+krant	>]RHDF;
+kreeg	MH@@aJV
+krei	aYII@I=
+krijg	^IJWME8
+krijg je	LOMXVI>
+krijgt	"Y;iQ[P
+krijgt een	aHKKHOG
+krijgt u	'aKQVWG
+krijgt ¤	>UEcEEB
+ksh	w&4WYS"
+ksh .	Z>I>]U6
+ksh ⏎	k0>NKY)
+kt	Rb=IOD6
+kulkarni	7=IaSHW
+kun	Xa@EPEI
+kun je	Xa@EPEI
+kunde	Z_K?LA6
+kunde ⏎	>_UCFJ>
+kunden	I<JQYIY
+kundennummer	PSE<[DF
+kundennummer ⏎	UTI<RDG
+kundenservice	S<aFTL>
+kunnen	TLP@/?[
+kunnen wij	T<GJAG]
+kunt	XDJ=UUL
+kunt u	MHA@Z[N
+kurz	Pl:;L@?
+kv	GSA^4;D
+kw	9QFQSZN
+kwabena	?VFM?E_
+kwartaal	X3VCWIB
+kwh	TU=OSN:
+kwh ¤	K>AQWFW
+kwh ⏎	ZZ8IW;.
+kwijt	X<WW=J?
+kwijtscheld	DHDBeLF
+kx	CLPRI:a
+kx ⏎	<EMANAe
+können	>SW=YHH
+können .	I4l;<X1
+können den	K>QU;JX
+können sie	;aG?c.E
+können wir	Y[2<4EZ
+küche	XBI;5aW
+kündbar	:-q?H:0
+kündigen	lNX3-94
+kündigen .	GXU>2@J
+kündigen sie	/7vKFD6
+kündigen wir	t77<3F>
+kündigt	8ZMIZMA
+kündigung	8Ga.^9K
+kündigung .	V?ULWLC
+kündigung ist	-S<=a@a
+kündigung muss	LBcL=J9
+kündigung spätesten	HCcNGNF
+kündigung vom	B[I@[K4
+kündigung ⏎	Z<=BaMA
+kündigungsfrist	=EaBG?N
+kč	_%*KH(P
+kč ⏎	P+-OU,U
+l	5OCMX=c
+l .	8NM]NPP
+l ¤	T9D:a?<
+l ⏎	XJ6KC9^
+l'a	?NIDRFa
+l'abbonamento	MHV<X=F
+l'abonnement	[DdF<D8
+l'accueil	Mi;JCKH
+l'acte	WFEU?U?
+l'addebito	I8aCaH:
+l'agence	DcIHMG>
+l'anno	S@bHPJ:
+l'année	=AaVNVP
+l'appartamento	HRK]?F>
+l'appli	eGJFTG8
+l'assemblea	E@ZGaLK
+l'assicurazione	bDKI:JF
+l'assurance	dU@I=KB
+l'avance	eHaE;I5
+l'avance .	PQWKSL@
+l'avis	;@SDaK[
+l'eau	IPWF=EY
+l'enfant	cUBIAK>
+l'entrée	O[;D@TP
+l'ha	=3ZBaHN
+l'hiver	EMZ@PPP
+l'ho	^8JA[E9
+l'importo	H=>^[H<
+l'iscrizione	a?VLEKD
+l'ordre	dZ@>;H=
+l'ordre de	eKGICLC
+l'ordre du	eIGHDKJ
+l'ufficio	VUVJAM=
+l'ultima	PY?KCKX
+l'échéance	VORARH3
+l'écrire	A=kLGMD
+l'équipe	,QaW19a
+l'état	HPHV:?[
+l'étude	YD@S7RP
+la	SZKEJ>X
+la administración	]?RKCNS
+la app	UFc>7F8
+la aseguradora	R[D@THB
+la baja	@<jCVE1
+la barrière	C^TJGH>
+la bonificación	=V[LBKG
+la boîte	YTZB=F?
+la caisse	=?]<aY9
+la caja	@[MNNGH
+la caldera	<UUGXKA
+la cantidad	DEH7hI8
+la carta	PRD?aF4
+la carte	=aJI?GQ
+la casa	Pe6D:K[
+la cobertura	aKQNIK>
+la compañía	R?MUGNU
+la comunidad	h:UA;II
+la consommation	N;fOLNI
+la copertura	W@XLFOH
+la cotisation	f8_D9F6
+la cuenta	^>Sb"@H
+la cuota	P?]FO?I
+la de	RTLFXF9
+la dernière	OZYIBI>
+la derrama	QFCDaK8
+la deuda	hC:K6MW
+la deuxième	^=@BUX:
+la disdetta	APfBFH-
+la empresa	UDULUM@
+la encina	T;LBSJX
+la factura	TDPX>EU
+la facture	SLbADGI
+la fattura	Z6dHEK@
+la fecha	N@QTSLS
+la feuille	QWUJHH?
+la fianza	<a>X7FM
+la fin	ULfB:I=
+la formule	=eGJGU?
+la fornitura	fLHL>ML
+la galette	aLMA:XH
+la garantie	JaFIKU?
+la garanzia	?TLC7Md
+la gare	I9VGUKX
+la hora	Q:U[EMF
+la informiamo	;WZNCND
+la invitiamo	iLAK=NK
+la junta	W<?>aHH
+la ley	j=KI:MD
+la ligne	DBCGaKQ
+la linea	LYDEXJ>
+la liquidación	PW=TLLO
+la lista	ZW5Y=EL
+la location	PcFE@L<
+la macchina	S>AIULa
+la mairie	@@OA?@f
+la mano	B<QW^L@
+la matrícula	R_?Y;I?
+la mitad	[TPIIN>
+la mutuelle	Sg>C?E;
+la notification	dKDMCNI
+la nouvelle	MXUGRI:
+la oficina	EdJV>L8
+la otra	T8cJJNH
+la piscina	IYMGWL@
 la place	PO_G;EJ
-la plaza	PD[?@GW
-la police	bFMM>MI
-la polizza	_.f<BC/
-la poste	_PSK=MI
-la pratica	dEHLDOI
-la preghiamo	fSGADJ<
-la première	Xa.BVGL
-la prima	ZTMQ=LA
-la primera	g4X=;V=
-la prochaine	a]8FCJM
-la prossima	V4^X:K>
-la présente	]DKJRW;
-la próxima	EIbGNLL
-la période	>@fWOK:
-la póliza	_PUD5F?
-la quota	a5HV6FM
-la rata	aE=NTOL
-la reconduction	M=fMCJ?
-la renovación	9JcI@E=
-la renta	=P^DWLB
-la revisión	HZRHWH?
-la ricevuta	R@EITN[
-la réception	U:]J=KV
-la régler	bJFNCNL
+la plaza	QEZ@@HW
+la police	bGMN>LI
+la polizza	^0c;BC0
+la poste	^PQK>MI
+la pratica	cEHLDNI
+la preghiamo	gSGADJ=
+la première	Xb/BVFL
+la prima	[TLQ>L@
+la primera	f4X=:V>
+la prochaine	_]9FCJL
+la prossima	W3aX=K?
+la présente	]DKJQW<
+la próxima	CIdGOLK
+la période	>BeXPK9
+la póliza	aMTC3F>
+la quota	b4GV5FL
+la rata	aE<NTOL
+la reconduction	M<hMCJ?
+la renovación	<JcI@E=
+la renta	<OaCWKA
+la revisión	HZPHWH?
+la ricevuta	S@GHSNa
+la réception	V;^K:KV
+la régler	dJENCNK
 la résiliation	[@DFWA=
-la saison	DJdI?HH
-la scuola	:_QI?H8
-la seconda	Y9<FSKY
-la sede	A99WWKa
-la segreteria	@9lKDK;
-la semana	><fJKJU
-la serrure	MWHHZJ<
-la signature	aBB>YM4
-la siguiente	?;fETG=
-la solicitud	=aEY=JR
-la somma	^>>b.D4
-la somme	O<EIbD:
-la sua	@P=X[;R
-la suite	O:aGVH;
-la suspension	cHKKCKB
-la suspensión	cMJGFNI
-la tarjeta	JE[8NIa
-la temporada	9QgF?K5
-la tessera	Y@IAZN?
-la tienda	YLHHYJ=
-la tua	EP?PXVN
-la venta	7cFV<LO
-la última	OaDLKNC
-laat	:K^JC;U
-laat het	4P^YJC>
-laatst	KEZZKK?
-laatste	XPL>VO<
-laatste dag	4]OARY2
-laattijdige	]GVJ=NJ
-laattijdige betal	]GVJ=NJ
-lab	NPKG>B[
-label	T^OQ7@I
-labor	?FC;X<a
-laboratorio	a:>:TAW
-laboratory	Z>LF4Kc
-labour hrs	^FLCRJ?
-labrador	PLUG<KU
-lac ⏎	@QWJRGO
-lacombe	^KTP;HJ
-ladder	HKP_PG<
-ladi	ZSB7:UE
-ladle	7aQ@?a5
-lado	7TaIWIB
-lads	^;C:N7Y
-lady	V=QGYS>
-lag	A6DS]UW
-lage	SEOX;HY
-lago	P;[:O@S
-lago ⏎	OGSGaL?
-laissez	B@aNZVD
-lake	TN>2PMS
-lakeshore	GEKDV@]
-lakeside	8M?:LdV
-lakshmi	aDGNLQ;
-lamb	OR?95ZM
-lambrecht	a;G=]I=
-lamp	M.XS,T_
-lampada	VDVGTG>
-lampade	UOYK>MC
-land	@K7UM3b
-landkrei	?b@C]FE
-landlord	0l;^O6D
-landlord :	;eFDWID
-landlord gas	FqJEFK+
-landlord may	G;TOLN[
-landlord's	GgC:5@L
-lane	JGL:7?r
-lane allotment	CN@F1Ig
-lane primary	BBLIRJa
-lane surgery	B?KKIIc
-lane ⏎	WRML)<[
-lang	GUI=>aP
-lang .	RYEVIL@
-lange	FfFCQG4
-langer	G5bA@H[
-langer dan	A?]CGI]
-language	_YLILH@
-lantern	6T<9V]P
-laps	a_LLCV"
-laps on	[aP?RK+
-lapse	Ff<5ABE
-lapse on	KNE?YIQ
-laptop	QLU5@f0
-larch	8a<OYNK
-large	R6AC<Y]
-lario	FYB?_C@
-larkfield	STZSW;.
-larkmobile	BAEKaZ-
-larkmobile ⏎	BAEKaZ-
-larkspur	L=@F^ZA
-las	TOK>ACd
-las :	6^K>G?b
-las clas	K<HXRLV
-las cuota	aCJB>KV
-las h	QLZY@K8
+la saison	EJeI>HH
+la scadenza	@]RLHNH
+la scuola	9]QI>G8
+la seconda	Z9>FRKX
+la sede	A98WXKb
+la segreteria	?9jKCK<
+la semana	><fKLJU
+la serrure	LWHHZJ<
+la sierra	I>OHBJa
+la signature	aBC>ZN4
+la siguiente	A:eETH=
+la solicitud	=aEZ;JS
+la somma	^==c.D3
+la somme	P;DIcD:
+la sua	DM?XZ;R
+la suite	P;aGWH<
+la suspension	bHLJCKC
+la suspensión	aMJHGNI
+la tarjeta	HGZ9NI[
+la temporada	7QiF>K5
+la tessera	ZAHAZN?
+la tienda	YMHHZJ<
+la venta	6bGV=MO
+la visite	JIbOKOI
+laat	:N]JA<V
+laat het	1QaYLB?
+laatste	TRQ@UM:
+laatste dag	4aNATZ3
+laattijdige	ZGWJ=NJ
+laattijdige betal	ZGWJ=NJ
+lab	MOK??Ba
+label	U^OR8@E
+labor	?BD:Y;b
+laboratorio	[:=:SAX
+laboratory	[?LG4K_
+labour hrs	_DLCSI>
+labrador	RLUF;KW
+lac	?SU@HEY
+lac ⏎	?NVAMGX
+lacombe	^KSQ8HJ
+ladder	GIPaPG<
+ladi	YUA5:WD
+ladle	8bS?>^4
+lado	:RaIWIA
+lads	a:B8P8X
+lady	V>PGYU<
+lag	@6CSaVU
+lage	RFNW9HZ
+lago	R<Y9NAR
+lago ⏎	QGQHaL?
+laissez	D@aNYVD
+lake	WM=3QNQ
+lakeside	:L>:JeX
+lakshmi	aEGKJS=
+lamal	GHEW_M?
+lamb	NQ?84ZM
+lambrecht	a;G=^H>
+lamp	O.XS-S^
+lampada	VDWGTG>
+lampade	UOXK>MC
+land	BN7SO3_
+landkrei	>b?DaFE
+landlord	,j;aS6C
+landlord :	;fFDWID
+landlord gas	FpJFDJ)
+landlord may	H9ROMNa
+landlord's	IgB;6@J
+lane	JDN<5Cr
+lane allotment	CN@F1Ih
+lane primary	ADLJQJa
+lane surgery	@>JKIIg
+lane ⏎	WUNM):Y
+lang	HUH=>aP
+lang .	PXGVIL@
+lange	FgFBQF3
+langer	G5eBAH[
+langer dan	??^CGI]
+language	b[LILH@
+lantern	7P<:V]P
+laps	a_LL>U"
+laps on	a]P?PL+
+lapse	Gf:6@@F
+lapse on	KOE?ZIQ
+laptop	NLS5Ad0
+larch	3a;OXNM
+large	S7?B9Z_
+lario	FYC@^D?
+larkfield	TSZRU<-
+larkmobile	AAEIaZ0
+larkmobile ⏎	AAEIaZ0
+larkspur	M:@E_aB
+las	PNKA@Dd
+las :	5^K>E>a
+las clas	K=HWRLU
+las cuota	aCJB?KU
+las h	RMYW@K8
 las hora	Q[BKYN?
-las misma	BKbMKNB
-las molestia	K@BHPLa
-las obra	RW9IWKP
-las part	J4hKQND
-lasciare	9WVIEHK
-lassen .	<RHXBLX
-last	NYJ1ZIP
-last .	<]?CMd3
-last chance	JKaC3Z6
-last date	t6A254H
-last day	>IFWTWM
-last days	[cFD>D:
-last lesson	Oa;ECAX
-last of	=]ZDXI7
-last on	T?K@aF7
-last one	RWQ8Z1<
-last payment	gAKJ?Z8
-last three	ZcGMJM;
-last time	RB@7WIX
-last two	Z]?@DC;
-last until	5aW@75J
-last visit	W_@GAIJ
-last will	7?IEFIh
-last year	dP81T7L
-last year's	>a>?85]
-laste	cAG><KD
-lastschrift	,6>5~?6
-lastschrift ⏎	6GRKgMK
-lastschriftmandat	pDDA2GC
-late	Y.GLBVZ
-late .	Z>Ba6NM
-late fee	HJC?aZ;
-late payment	ZEQJQE<
-laten	@b:E_FF
-laten weten	Va=LHMU
-later	aIiK9;=
-later .	P[GLN>H
-later than	f5jQ-D>
-latest	k%EO"XJ
-latest .	f/Ra.1>
-latest by	[G=BAIT
-laufen	F?^LFMT
-laufende	9X_E?K5
-laufzeit	>I]AQRS
-laufzeit bis	<<eKWHD
-laufzeit monate	>XQLFZ?
-laufzeitende	I:gKEGC
-launch	U>G>Na=
-laundry	9VFJ@Ce
-lausanne	NaTCQF4
-laut	H8RXS>T
-lave	BW6:Ta3
-lave linge	;hCD?EC
-lavoir	Q@KEYJS
-lavoir ⏎	DCPIaNF
-lavorativi	NFdKDLD
-lavori	ZTI>1?^
-lavoro	XH99OBW
-law	P^KS1=K
-law ⏎	NEL^@J>
-lawn	4NH5cWU
-lawn care	<GL;SV^
-laws	a=VFIMQ
-lawyer	FCREEc9
-lb	>eJIRF;
-ld	@@LBaA]
-le :	=eUTP?.
-le au	iEEABI@
-le avril	FOPX=KT
-le bail	OMcC@F,
-le box	=bSB?I<
-le bulletin	Sd:GSK<
-le bureau	KKKJ_L@
-le compte	]?FWGG5
-le comunicamo	GS@NIOa
-le confirmamo	B>WFTM[
-le contrat	O9nTNH*
-le copie	>RGHGKa
-le devolveremo	9UEbAH?
-le dimanche	=?W?DaN
-le dossier	^??GAGa
-le décembre	QDD[J/a
-le délai	P>DXVKT
-le er	O(R.SCe
-le goff	U[EP9EL
-le ho	ZY<EPL<
-le informamo	NU7?YGS
-le janvier	HL@VTIP
-le jeudi	LMGMKa9
-le juillet	[6[C6;Z
-le juin	BMaC:DV
-le lendemain	P?aNLJH
-le locataire	>NbOLOG
-le lundi	]O[L=H;
-le magnolie	W?WKFMU
-le mai	A<XBHW^
-le mardi	LNO>N9[
-le mars	<fNI8>S
-le mois	EOMaFK?
-le monde	HOSKUW<
-le montant	hAPF>I<
-le nous	7]YU@H>
-le nouveau	N@LKYLX
-le novembre	d7DLPE8
-le numéro	ZaBHAK=
-le octobre	TFNT;UR
-le par	DSCCcD@
-le premier	A:Ra@V@
-le prix	M?bOMNK
-le prochain	=ASUSKY
-le préavi	<9dHDHN
-le recuerdo	RSTKQN@
-le rogamo	mUFE3LC
-le résiliez	JGbNMNA
-le samedi	a:DFSYD
-le septembre	S@<HTG[
-le service	S_F?7EY
-le solde	fF>GSJC
-le sur	>GD:Ii@
-le trésorier	B=B@bGX
-le vendredi	TLZQPD>
-le virement	BCIe?ID
-le ¤	MEI>]KF
-le à	ORNRR8H
-le ⏎	La>QI/V
-lead	J6JGV_I
-lead to	LCL?9aJ
-leaf	EME8RNZ
-leaflet	D9ITDg<
-league	XLH>ZO4
-leak	IX?Q]7C
-learn	D3J5NfP
-lease	)y_)10=
-lease begin	SV8G?B]
-lease ends	?T[NKL3
-lease expir	DHaNMNB
-lease is	O^SDAJ<
-lease renew	F4UOMNa
-lease ⏎	;YGKGJ]
-least	T=jFGNJ
-least days	Y;eK=LK
-leav	O9PPTWP
-leav .	a@SJWL@
-leav the	PYUFOI@
-leav us	F.YXME[
-leav your	nEG1I=4
-leave	EGhWG(S
-leave .	CQf78:[
-leave at	C7GEWFb
-leave begin	=9Ie=EO
-leave it	mD?ND5=
-leave the	I/a9BVV
-leave us	36deP?:
-leave your	3GN8eA]
-leaver	>Y[WIM@
-leclerc	ZV[1H8C
-leclerc luc	aRGI<KS
-leclerc ⏎	MTS@Z><
-lecteur	G[KJS>H
-lectura	MKA;QBa
-lecture	7KI=DCg
-leden	:Q_GFKS
-ledger	LDECbH4
-ledna	J@E@cE;
-ledna ⏎	J@E@cE;
-lee	M7T:H9b
-leed	A^@HU9U
-leed ⏎	UTFLZN=
-leeg	I[?JIMQ
-leer	]VOD<Y7
-leest	=ZXICH:
-left	9rDRLF3
-left .	4^I3T_)
-left :	EdW@G29
-left for	m=S4;LU
-left in	Z3a?FEZ
-left of	GA^GB@[
-left on	8lBDQ<6
-left over	25FaXHX
-left the	HUM;aE7
-left to	,FV<g<d
-left us	7aJWHJ>
-left with	IPF]=FL
-left ¤	aBRX6L>
-left ⏎	Ns4P07-
-legal	R@PD+^^
-legale	h1JAGER
-legen	.dc=::1
-legen wir	:_ZC?A@
-leggen	GC@CSc<
-lei	NAE>Y?a
-leider	ai<C%AJ
-leider nicht	NhJ52DG
-leistung	h;5CLGV
-leisure	CKX@Y=U
-leisure centre	K;ZBOB]
-lekker	<ETYYJA
-lemaire	RGEO9Gc
-lemaire ⏎	RGEO9Gc
-lemon	BBVW><[
-lena	Me@V8@9
-lend	;l>8:=T
-lendemain	O>^MAIW
-lender	?YE=7De
-lens	LaONMK@
-lent	XJ9R?ZI
+las misma	AMbMKNA
+las molestia	K@AHRLc
+las obra	RY:IWKP
+las part	J5fKRND
+lasciare	8TUICGL
+lassen .	:RHYBLY
+last	M[I2aHN
+last .	>[>CLc2
+last chance	IJaC4[5
+last date	s5A213J
+last day	?JEUTYK
+last days	ZbFD=D;
+last lesson	O]<DBBX
+last of	>^ZDVH6
+last on	T@K?aF7
+last one	TUQ9Y0?
+last payment	fBKIBZ7
+last three	ZbGNJM:
+last time	SBA6UHX
+last two	Z]@ACD;
+last until	7aY@67I
+last will	8>IDEIk
+last year	fO91S7M
+last year's	?a?@94^
+laste	fAH>;KC
+lastschrift	'7=6~@7
+lastschrift ⏎	4GQLiMK
+lastschriftmandat	pDC@2GC
+lastschriftmandat erteilen	aNMKBNM
+late	])GKAT[
+late .	Y<Ba8KL
+late fee	JKD?bZ;
+late payment	ZFRJQE;
+laten	@a<E^FG
+laten weten	U[?LILT
+later	aHiL:<>
+later .	O]IMM>G
+later than	h3jQ,F>
+latest	n%EP"YJ
+latest .	e-Te/1<
+latest by	[I=BBIV
+laufen	F?^KFMS
+laufende	9XbF@K3
+laufzeit	<H_BNQQ
+laufzeit bis	<>bLWGE
+laufzeit monate	<XRLEZ?
+laufzeitende	I:eKEGE
+launch	X?G@P]>
+laundry	9VFKABd
+lausanne	O^SDQG5
+laut	F7QYS>T
+lave	BW7<T]5
+lave linge	?dDE@FD
+lavoir	Q?KEZJR
+lavorativi	MFeKDMD
+lavori	ZRK?2?a
+lavoro	VI99PBV
+law	QaKS1<K
+law ⏎	MFL]@J?
+lawn	7PH5cXT
+lawn care	=GL;UV]
+laws	b>UFHMR
+lawyer	GCQEFb9
+lb	@dJIRF;
+ld	??LCbA]
+le :	?eUTN?-
+le au	iEEBDHA
+le avril	GOPW=KT
+le bail	ONdC?F.
+le box	<bUB>I;
+le bulletin	Ud8GRK;
+le compte	]>BYGG5
+le confirmamo	F=XGTMZ
+le contrat	O8lSMG*
+le copie	?SGHGKa
+le coupon	ZRBA@NP
+le devolveremo	;UFcBH>
+le dimanche	>?X?DbO
+le dossier	^>@FBGa
+le décembre	OCEZQ.a
+le délai	P=FXVKS
+le er	P+R/TBf
+le février	KJR>GYS
+le goff	SYEL:EM
+le ho	aY<EML<
+le informamo	MT7?[GR
+le janvier	HN?SSNP
+le jeudi	IKGNMb;
+le juillet	Y8^F7;[
+le juin	CK_C;DV
+le lendemain	Q@^NLJI
+le locataire	=NdOKNF
+le lundi	]O]K=H:
+le magnolie	X>WKFMT
+le mai	A?WBHW_
+le mardi	LKO>P9]
+le mars	@dLJ:?U
+le mois	GNNaFK?
+le monde	JOSKVV<
+le montant	iAQG<I;
+le nous	9ZXV@H?
+le nouveau	M?KKYLW
+le novembre	f7DKOE8
+le numéro	[aCHAK<
+le octobre	TFNS:UR
+le par	CTDBbEA
+le premier	@<S_@VB
+le prix	M>aOMNJ
+le prochain	<ATVSKW
+le préavi	>;cIFHN
+le recordamo	@XSCWMJ
+le recuerdo	SRTKRN@
+le rogamo	mUGE3LC
+le résiliez	KFhOMOA
+le samedi	]8DETYE
+le septembre	R?=HVGa
+le service	RaD?7DY
+le solde	fE>GRJB
+le sur	<FC;Ij@
+le trésorier	A=A?bFW
+le vendredi	TLZQOC>
+le virement	ACIg?IC
+le ¤	NFH>_KE
+le à	PQPRR8F
+le ⏎	K_?NI0W
+lead	M7JDWaF
+lead to	MBK@9aG
+leaf	EME8TM[
+leaflet	D:JTEi:
+league	WLH>[O4
+leak	JY>R[6C
+learn	G2K7MfN
+lease	+xa*40;
+lease begin	QV;F@B]
+lease ends	?R]NKL3
+lease expir	DIaNMMC
+lease is	N_RCAJ;
+lease renew	G2TOMN_
+lease ⏎	:YDKHJ]
+least	U9iFHNJ
+least days	Y6eK>ML
+leav	P6PSNSP
+leav .	^@TKWLA
+leav the	PXUFPI?
+leav us	H0YZLFZ
+leav your	mFG1I=3
+leave	CJjVD'T
+leave .	DQe77;[
+leave at	C8IFXFc
+leave begin	=8If>EP
+leave it	mC@OA4@
+leave the	J/b9BWU
+leave us	48dfQ>8
+leave your	3GO8eAa
+leaver	>XZWIM@
+leclerc	XW[1J8E
+leclerc luc	aRFH<JR
+leclerc ⏎	LVS@Y>=
+lecteur	E^LKT>I
+lectura	NKA:SAa
+lectura actual	aMOLFNL
+lecture	;KJ=DDe
+leden	;PaHGKS
+ledger	MDFCcI5
+ledna	H?E?bF9
+ledna ⏎	H?E?bF9
+lee	N8R:H9a
+leed	A^@HT9V
+leed ⏎	TTFLYN;
+leeg	J[>JIMQ
+leer	aUOE;X6
+leest	?XYIDH;
+left	7sFSPI0
+left .	5^J2R^-
+left :	CbUCG2<
+left for	m>R4;LV
+left in	[3a@FDY
+left of	HB^GB@[
+left on	:jCKP<7
+left over	25FaXHW
+left the	HUM<aE8
+left to	+DV<d<c
+left us	8aIYHJ>
+left with	KQDa<EL
+left ¤	aBQV6K?
+left ⏎	Ns5P.62
+legal	RAOD+]a
+legale	j1LAFFQ
+legen	0ba=:;1
+legen wir	<^YC?A?
+leggen	HB>CRc;
+lei	MCF>Z?a
+leider	_i9C%BM
+leider nicht	MgK53EH
+leistung	f;4DLGX
+leisure	BJX?X=W
+leisure centre	K;YANC^
+lekker	;ESYYKA
+lemaire	QFEO9Hb
+lemaire ⏎	QFEO9Hb
+lemon	DBXX>=Z
+lena	Le@V7@;
+lend	=n?7:=P
+lendemain	O?]MAIW
+lender	BXE=8Dd
+lens	LaOPNI@
+lent	ZL;U>[D
 lenz	VCMAF@W
-leo	e7UN;<B
-leonie	HFKK;Ha
-leopold	:_Sa:EG
-lerato	W[JBQH?
-les	a>IBIQT
-les compt	aS;T?D<
-les deux	Q[AZ?W7
-les factur	OIaIGNE
-les frai	GR>>5g<
-les glycin	YMAV@IO
-les jour	a>LTGSN
-les parent	NGOL^L;
-les tilleul	U9LFBJ_
-les ¤	S73ZbA2
-lesen	=FMIDe>
-lesen sie	D?UVIYD
-leserservice	?L]=@[<
-less	J<RXPf+
-less than	>Ta[5SA
-lesse	NSP[DK?
-lessen	RPS<RQA
-lesson	OA]%CcF
-lesson :	dES@AD=
-lesson ⏎	GFT@aDK
-let	MVUB=@W
-let it	SLW416d
-let me	@WOKSRR
-let op	JLFFAbC
-let the	LJKS^;F
-let us	_E[R%BK
-let you	JiC=W::
-let's	lUD@>@5
-letra	YVSL:LG
-lets	8oOPN73
-lets you	;e[D@?5
-lett	5a9B_@A
-lett us	?NEHYKR
-letter	T2E%nD[
-letter .	g=B+EK]
-letter is	?<_OZGM
-letter of	78A<m@X
-letter with	OAF[?J^
-letter ⏎	F=J:_WR
-lettera	^NHTMJ?
-letterbox	WQYHDS>
-lettertj	OPKL[L@
-letting	H]9_J<A
-lettre	@9q?WS/
-lettre recommandée	N:iIOL9
-lettura	P@@:*?q
-lettura contatori	>?HJHJc
-letzt	^@XIBKA
-letzte	a^@9RCA
-letzte frist	gGHG>ML
-letzte mahnung	cF;JPKF
-letzten	H^8ENGZ
-letzter	LUN5J];
-letzter tag	:KaBB^;
-leuk	IW;GDEc
-leur	CJV>ZCT
-levante	R8H><If
-level	LWTM2/Z
-lever	N6@]/Z1
-levi	WFV8TBK
-levy	i584[C@
-levy for	f;D<Q<;
-levy ¤	_UE<L@C
-levy ⏎	H?KORFW
-levée	3DAUNIe
-ley	cKDIMMB
-lezioni	g*_<ABE
-lezioni di	k1?=CDB
-li	M5/gX8H
-liability	NUW:UDE
-liable	k7]=8D6
-libero	<7OBQ?h
-libero ⏎	@=ADOEf
-library	UB-;L=g
-library ⏎	]ABBG5Y
-libre	,LI;9Vh
-libreta	_MBAYB9
-libretto	?@WKEAa
-libro	5JDCIBi
-licenc	9aWJ[G9
-licence	VjT3NG%
-licence .	TYRGPC:
-licence for	AbQLGHA
-licence is	^CPG4;U
-licence no	X@EHWF[
-licence number	aKHV<FP
-licence renewal	[[CJAL=
-licence ⏎	]]=9RM%
-licencia	AdU>GAF
-licencia de	=a]F?D;
-licens	]VC<R<G
-licens ⏎	aN?@LAR
-license	Ue@@7U:
-license ⏎	ElHGDD0
-licentie	;YaDLJ;
-licenza	:d_E:A@
-lichtbild	Dg?KFM;
-lid	]La/JM.
-lid .	OAbNIMF
-lidmaatschap	W?cMAM<
-lidnummer	K_=D:VA
-lidnummer ⏎	K_=D:VA
-lieb	VCA@]E>
-liebe	OOA^O-J
-liebe eltern	NPW<SAN
-liebe familie	XLNSJ@@
-liebe frau	Pc?W*@L
-lieber	FaKaJ60
-lieber herr	Wd8O8DC
-lieferschein	<7>c4<R
-lieferschein ⏎	2:>c5=S
-lieferung	O+TSH^D
-liegen	SMJX9ZC
-liegt	UXIN4JQ
-liegt bei	WKOJ2CZ
-lien	bGI5,QW
-lies	EENKaND
-lieu	F7FAaXS
-lieu de	:ZDRMa9
-lieu le	N7Y=a5D
-lieux	GaA]EG?
-lieve	C4OCNDe
-liever	PMhC/D1
-liever in	aMHMGOL
-liever niet	=S^I?I>
-life	4I.^GRc
-life .	D.FLGSn
-life assur	<TFWOIT
-life assurance	P<IHQNY
-life cover	[bBD:G;
-life ⏎	>^:OJSN
-lifeboat	0AHTZDd
-lift	a"S*OLd
-lift a	V,YAZ?U
-lift maintenance	L?aOMN>
-light	FLD;TaQ
-lighthouse	SIZ<U?O
-lign	O]QLFH=
-ligne	VOIJN3P
-ligne .	W6]WQA5
-ligne ⏎	cFCBAGY
-ligt	J=TAHAb
-lijst	<[VCXG8
-like	R>Y*GMc
-like .	G525.am
-like a	/a/@]YR
-like it	Y?]:T6T
-like the	Y/e]=E5
-like to	EJa=0C]
-like you	<^ZITH8
-like your	W1XDCZS
-lim	PDXMM>U
-limit	O_N@/a@
-limit .	QOE:1aO
-limite	cSXM1E-
-limite de	b?[T<C8
-limpieza	h3K:D:T
-linde	TU9PHAY
-linde ⏎	N8>UPC]
-lindenau	]@@U:LZ
-lindenhof	kI@2P@K
-lindenstraße	A;BCCEh
-lindenweg	B;:PeBG
-lindenweg ⏎	FDDRaC<
-lindgren	<9KR>Gg
-lindqvist	UIO/RRO
-lindqvist ⏎	?KL;fGU
-line	HR/>IQa
-line is	NU9WEHT
-line ⏎	@^B;?9Z
-linea	[X9:HR7
-ling	BaKUKD;
-linge	NcG=<MM
-link	?5I@;uP
-link .	F[WB8a;
-link ⏎	E<ZNUFS
-lion	ED@:9Rg
-liquidación	YK6]EQD
-liquidación de	W7:ZJSL
-lisbon	E=FSX:Z
-list	W=N&[IY
-list .	ZEX>aH:
-list for	O.7>Y3m
-list of	8XR=>D_
-list ⏎	>BED9Od
-lista	Sa5XTDH
-liste	EfN?<DE
-listino	hGXJ;I?
-listo	aGUF>KB
-listo .	bHQF?KC
-listopada	eMOD?OC
-litoral	aK?S9FO
-litr	QEK@SUQ
-litre	^JM;?VQ
-little	R@<M;I_
-little acorn	K6@NS9^
-littoral	CB:SY^W
-littoral ⏎	DE;SZXa
-living	1?La9aW
-livraison	F2Lg,Z=
-livraison ⏎	@;He@;J
-livré	SMBV4VH
-livré le	ZTI[;C;
-liège	@UYGRKG
-liège ⏎	=UZGSLG
-llamada	a>[E;IE
-llame	R@THQLS
-llav	;ZBaLJH
-llc	L]EL-RP
-llc ⏎	PUGN3TN
-llega	@PZa7@A
-llegada	7SOFbFR
+leo	c7VO<<@
+leonie	IFKK;Ga
+leopold	;]Ta:FF
+les	^>IDFQU
+les compt	_R;S?E=
+les deux	RZDZ?W7
+les factur	OIaIFNF
+les frai	GQ@?7g=
+les jour	a<KUGSM
+les parent	OFNL^K:
+les tilleul	T9LGBJ^
+les ¤	T96YbA3
+lesen	@FMHDd=
+leserservice	BL]<?Z<
+less	K9QWTd*
+less than	?RaZ5T@
+lesse	NRP[DK>
+lessen	TPR<QQA
+lesson	QB]%DbH
+lesson :	dDS@AD<
+lesson ⏎	IGT?aDJ
+let	QRUB<;X
+let it	SNW516c
+let op	FMHE@cB
+let the	KKJS^;E
+let us	^FaP&AL
+let you	IjD<X::
+let's	iSE@?@5
+letra	YXQL;LG
+lets	4oNPO74
+lets you	;eaD@?4
+lett	6a9B_A@
+lett us	@MEH[KR
+letter	S1G'nC^
+letter .	g?A-CNY
+letter is	=9aP[GJ
+letter of	49A;o@Y
+letter with	P?FY?J^
+letter ⏎	E<J:^XR
+lettera	_MGTNI?
+letterbox	UPZIES>
+lettertj	QPKLZL@
+letting	H]:_I=C
+letting ⏎	K@CaJDZ
+lettre	>:p?XR,
+lettre recommandée	N;hJPL:
+lettura	Q?A:/?q
+lettura contatori	=?HJHIc
+letzte	Z]F9PC@
+letzte frist	fHHH>ML
+letzte mahnung	dG;JPKE
+letzten	F_:FNEY
+letzter	LVP5I[:
+letzter tag	;LaCB_:
+leuk	HW;GEEc
+leur	BJU?[DU
+levante	N7J=;Ie
+level	IZVM1.Y
+lever	Q8A]0Z2
+levi	WGW8SBM
+levy	j674aBB
+levy for	e<D<R<=
+levy ¤	aUE=N@D
+levée	3DBVOIe
+ley	cKGHMMA
+lezioni	d*_<CAG
+lezioni di	k2@<EDD
+lf	U^AINL@
+li	O4.hV8G
+liability	OWU:UDB
+liability ¤	?aWNLNC
+liable	i9a>8D6
+libero	:7NBN@e
+libero ⏎	A=DCLEb
+library	RC.;O9g
+library ⏎	[?B@E6Z
+libre	+NI:8Wh
+libreta	^OCBYC:
+libretto	??ZJEAb
+libro	:KCDNCf
+licenc	9aXJ[G8
+licence	WjW1JH'
+licence .	UXRHPC4
+licence for	BfRLGH>
+licence is	]DOH6<V
+licence no	Z>DIUF]
+licence number	]LHV=GP
+licence renewal	a^CJAM>
+licence ⏎	ba=;TO"
+licencia	AaT=IAH
+licencia de	>a]E>D=
+licens	^W@<N;E
+licens ⏎	[N?ALBT
+license	Te?@7V;
+license ⏎	EnHGDD1
+licentie	;YaEMK<
+licenza	6d]D9AB
+lichtbild	EcALGL<
+lid	_Lb/IL,
+lid .	MAcNIMF
+lidmaatschap	X>fMAM:
+lidnummer	K^<E9VB
+lidnummer ⏎	K^<E9VB
+lieb	WCB@]F?
+liebe	QN>[O.K
+liebe eltern	OOU<SBM
+liebe familie	ZLOUL@A
+liebe frau	PaAW*@L
+lieber	HaG]J72
+lieber herr	Wc9O9EB
+lieferschein	;8>c3;R
+lieferschein ⏎	3:>c4<S
+lieferung	O*TUH^B
+liegen	QLJY:ZE
+liegt	TXHM6JS
+liegt bei	XJPI1DZ
+lien	cEI5,QX
+lies	DEMLaND
+lieu	F9GBbXP
+lieu de	:ZERMa9
+lieu le	O8W=a5C
+lieux	G]D]EG?
+lieve	B5PCNDe
+liever	PMiC0D/
+liever in	aMHLGNL
+liever niet	;T^I@I=
+life	6J.]DTc
+life .	D/EKFTm
+life assur	@REWPIR
+life assurance	P=IHQNZ
+life cover	ZaAD;G<
+life ⏎	=a;QJSM
+lifeboat	2@HUYCd
+lift	_#Q0KKg
+lift a	V,XAZ?T
+lift maintenance	M>gONN<
+light	EKC<VZP
+lighthouse	SIZ;U>O
+lign	N]RLFH<
+ligne	ZNLKM3O
+ligne .	U5_WQB5
+ligne ⏎	bFCBBGZ
+ligt	J=TBJBa
+lijst	>[WCXG8
+like	NAZ(FNe
+like .	I415/an
+like a	0^+@aYR
+like it	[=];T6T
+like the	X0d^;D6
+like to	EM_=1C]
+like you	>_YITH8
+like your	W3XEDZT
+lim	PGXJP=V
+limit	OaOA1bB
+limit .	QPE:2aO
+limite	bTXM0F-
+limite de	bBXS<C9
+limpieza	h1H9H9T
+linde	TT=QFAX
+linde ⏎	O7AUNC]
+lindenau	[AAT;KY
+lindenhof	kJA2O@K
+lindenstraße	B;CBCEg
+lindenweg	A<;NfCI
+lindenweg ⏎	EDDPaD<
+lindgren	9;KS>Fe
+lindqvist	UHP3TTN
+lindqvist ⏎	>JM<eGV
+line	FT3;HPa
+line is	OU:XFHS
+line ⏎	>]D:B9Z
+linea	[W=;IP5
+ling	AbKULC<
+linge	NaG?>MM
+link	?4J>;uT
+link .	E[XC8a9
+link ⏎	C=ZNTGT
+lion	E?A::Qg
+liquidación	ZK7]DQB
+liquidación de	X7;ZISJ
+lisbon	D=FTY9Y
+list	X=M&aIY
+list .	ZC[>_G;
+list for	N/7?W3l
+list of	9YQ=?E^
+list ⏎	=CEC9Qd
+lista	Va4XTDF
+liste	EeL?<DJ
+listino	fHWI;I?
+listo	aIUF>KB
+listo .	aJRE?KC
+listopada	dMOD>OC
+litoral	aK?S9GO
+litr	REK;SUS
+litre	aJM<AWQ
+little	R@=N?Lc
+little acorn	I8APW9^
+littoral	BD7RX^U
+littoral ⏎	CG8RYX[
+living	2BKa9aV
+livraison	G0Lf+W<
+livraison ⏎	@:Hd@<J
+livré	PPBW5WH
+livré le	YVJZ<C;
+liège ⏎	<VZHTKG
+llamada	_>ZE<JE
+llav	9a@[LJI
+llc	N[EL.RO
+llc ⏎	QTGL4TN
+llega	AOX_5?G
+llegada	7SPFbFR
 llegado	W@]MGMA
-lleva	BW[N6SB
-lli	7RRDcG@
-lm	;^>DaH@
-lm ⏎	=^>GaHB
-lo	QZXKOA8
-lo contrario	Z,i=LL?
-lo de	L8YY;JP
-lo dica	3WSE?EO
-lo hace	bUGL@NB
-lo que	RaDRID>
-lo stesso	O>ULXLC
-load	]0a^8BN
-loan	GI7=UJd
-loan number	NSND>Ma
-loan ⏎	UGKWQ:D
-local	>O:@OaX
-locataire	L^ZAKD2
-locataire :	aSTG9I?
-location	NdX:*?>
+lleva	CVaM5SC
+lli	8UQDbG@
+lm	<^>DaG>
+lm ⏎	>_>H[HA
+ln	@YKGCHY
+lo	OXXLQ@6
+lo contrario	[.h<LL@
+lo de	M8XY:KP
+lo dica	3VUE?EO
+lo hace	bUFL@NA
+lo que	PaGQHD@
+lo stesso	N?VLXLC
+load	].a^7AM
+loan	EI89ULb
+loan number	PSND>LZ
+loan ⏎	SFKXO:H
+lobby	@IZGFVT
+local	?L8BOaZ
+locataire	O_aALC3
+locataire :	bSTG9I?
+location	LgW9(?>
 location :	KcJJBGJ
-locatore	?cHJCL@
-locazione	:kBI>J8
-lock	RcP)VP0
-lock in	JaM<:^/
-locker	K[O6^@1
-lockridge	bi8R'*>
-loculo	TYDHWH?
-lodg	]/>QUU8
-lodg by	n@C;HF:
-lodge	Qa=NV1>
-loft	G>=MSaT
-loft ⏎	MJLSWM<
-log	RaI<J=A
-log in	SaJ@LB1
-logement	]LMOL@K
-logement :	Z;XXAJC
-logistic	<5JWRHa
-lohn	A_=LDET
-lohnabrechnung	;BEeD>@
-lohnsteuer	609j:;O
-lohnsteuer ⏎	@AKaHIF
-loi	aKRFJK@
-loire	Y4MAaCP
-loket	RTNV=HI
-london	@UP?dAC
-lone	LUBUP[9
-long	ISF-SPV
-long .	Cj9LGF=
-long as	JCU:Y5^
-long term	NCLIDLa
-longer	Bh@DcD3
-longer .	I_C:[BC
-longer be	JeFMJJ<
-look	NU<WC=V
-look after	K[SLSB?
-look again	B<JMVGa
-look at	*a9ZBEY
-look for	IUK_:GD
-look forward	ZQMG:DU
-look out	X;Gc6I;
-loon	_@Da<H;
-loonheff	<?Gi=F?
-loonheff ⏎	A@HdAH@
-loonstrook	>EJcBHF
-loop	HVNH?WV
-loopt	@hV:AN0
-loopt af	?r@;0>.
-loopt de	^>ROJNI
-loopt het	A=iMCLC
-loopt t	>9P>Va.
-loopt tot	GgPJC?F
-looptijd	2a_BIF6
-lopende	=0uJ>K9
-lordo	2=Zl:B<
-loredana	TY:H@HT
-lorraine	RAI<WKS
-lors	@HVIEDa
-los cinco	OKQ^=H?
-los interes	[<ZHGKF
-los primero	?MQGTTU
-los que	I=aJMKR
-los vecino	NB?JSK]
-los ¤	b>9?VC8
-lose	CS8JM1a
-lose you	=aC?[B7
-loss of	Q=WMEJ[
-lost	ByO2<;G
-lost .	Yl93G8.
-lost property	R=XADMX
-lot	a=UDTND
-lot .	MG>R5cB
-lot ⏎	]HU9M6M
-lots	h1<K1XG
-lotte	WaTA=D=
-lou	I2X8a6a
-love to	aKN@BU9
-lovelace	@j=F8KB
-lovelace ⏎	@j=F8KB
-lovely	aCMJ[:C
-lover	82F@>n9
-low	Q/JTCS[
-lower	UO_T9KE
-lowther	=ZMa?DM
-loyer	OaM4MT5
-loyer de	a9OBPHN
-loïc	TXUJAE@
-lp	2SH]OAR
-lp ⏎	3RI_JAS
-lr	SbGENH8
-lr kxd	SaIENJ?
-ls	UVH?WJQ
-lt	XfAI=H;
-ltd	LEM]M<O
-ltd ⏎	KAHgO@H
-ltda	ANW@:Ja
-luc	^G_=D;;
-luc ⏎	g7OQ:H:
-luca	>bHPN<L
-luca ⏎	B^PJ:IP
-luce	VTIAUC:
-lucia	9AKVZL]
-luck	39HcZEQ
-lucky	7FKSBf>
-lucía	QBOO>I^
-ludlow	SJPG=[N
-ludlow ⏎	ZWJKGV@
-luego	YJ]A5EG
-lugano	aMWG:K?
-lugano ⏎	aMWG:K?
-lugar	VZDE:FR
-luglio	F]TD8CK
-lugo	R[>GHDC
-lui	SH[UP@?
-luis	PP?FZHM
-lukt	dFMK>NF
-lumen	FZA^OJ9
-lump	B7@eX>K
-lun ven	G:RGZH]
-luna	Th5=6:L
-lunch	6<>:9^q
-lunch ¤	>KN<=fA
-lund	<K@:VS_
-lund ⏎	D@FBXGa
-lundi	PD_O@=S
-lune	PF^O0;X
-lune a	SRLY@JE
-lune de	V3a=:AU
-lunedì	<AV;HZ]
-lunedì gennaio	8MdI=JU
-lupita	X@[I>BY
-lust	=R[[AK=
-luz	WT>BGOU
-luz ⏎	TBLC;L[
-lycée	F>ERZCZ
-lyle	>=RB^XX
-lyon	5RGGKHh
-là	HB_7KNV
-là .	7EUH?T^
-länger	NIT[8LO
-länger als	RQL]=N?
-längsten	f_H==F:
-längsten .	iKDCCMH
-läuft	;ga;96H
-läuft am	SZM=T@@
-läuft bis	<1xIBIK
-läuft der	NO^J=MA
-lì	nV3ILI>
-límite	aKW<:FN
-límite de	UXNB2KW
-línea	@35Qa:a
-línea ⏎	E6=OV<a
-líquido	4=Hp:A=
-líquido a	EEKaEJE
-líquido ¤	BFMbBGF
-m	I[?GEKR
-m .	VV>HW@G
-m februari	L8N<X4]
-m n	CMV:_GD
-m pesa	S;DaW:1
-m ¤	P9HIOE^
-m ⏎	AaG[:JD
-ma	V.F8BHg
-maak	sQ2M0@F
-maak het	q>=B9F=
-maakt	^@GFJFV
-maand	IM[[%?K
-maand .	?LOb.@U
-maand van	P?_LFL=
-maand voor	CT^NLL=
-maandag	N>^=NQI
-maandag januari	KLY>SU?
-maanden	XcM@LM,
-maanden .	ZNUHAW8
-maanden na	aBPNBNK
-maanden voor	N5SK^M>
-maanden ⏎	Vb=LELB
-maar	_4DRc<@
-maart	<O_Q?:Z
-maart .	BSEEQ8_
-maart en	TVXKCL;
-maart ¤	ODIW?VD
-maart ⏎	RYPQ>9M
-mabel	DW?D^EC
-mac	;aX?<FQ
-macchina	Q<IHRK^
-machen	6f]O5A.
-machine	1[O:I3a
-machine ⏎	>WRIAJW
-macht	fU[23@6
-machtig	X>GG]I?
-madam	DiHO<[-
-madam ⏎	PWLT=]9
-madame	Pa=KFFW
-madame monsieur	HJ_A7SR
-madame ⏎	JaB;SEP
-made	IK4YOKR
-made by	MCL]7JR
-made for	:PTQZVD
-made on	2WAUY=Z
-made the	ZUHB^G4
-made to	H=DHCTX
-madrid	PX>98I[
-maes	PXJSOC<
-maestra	R<NC=CV
-maestro	K]KZ<D<
-mag	Yg6DS<<
-mag .	aXBN3DC
-mag u	<ePKEK:
-magasin	FDR5CXa
-magazine	ORIGaC7
-maggio	BQV;FTS
-maggio .	KK_ENG<
-maggio ⏎	FBLH>[Z
-magistrat	VED=Z?N
-magistrat court	S;FAaCO
-magnolie	W?WKFMU
-mahnkosten	QD8FcMA
-mahnung	e8,9dE4
-mahnung und	dJANEON
-mahnung vom	JI@DdK>
-mahnung ⏎	kHAGCHC
-mahnungen	jGFC?KE
-mai .	MGX<OFW
-mai ⏎	9a=BDRL
-mail	D[aj?C%
-mail .	RAZXS@:
-mail a	XRJTTK7
-mail by	8BHbPBH
-mail genügt	AAfLGMH
-mail it	Q>D^;DK
-mail to	e-R:MA_
-mail you	3HKf6I_
-mail ⏎	P_:aU7+
-mailbox	SaFX@D;
-main	ZLJ/>Hf
-main d'œuvre	cXFB:N>
-main ⏎	DFFCGId
-maintain	a7H;QDT
-maintain sufficient	_DK<SEB
-maintenance	k2XL"6S
-maintenance bill	aLNNDOF
-maintenant	BaOKLE8
-mairie	KKICL2d
-mairie de	MQJIR9X
-mais	WJXEO=H
-maison	@GBJAfL
-make	hPBBHAI
-make a	Pd@CJ>9
-make check	eNOECNG
-make it	^8FU7TG
-make model	EdNKHN>
-make sure	fQK8P@2
-make your	f>FD=FW
-make ¤	V?GTXA=
-maken	L::aEDa
-maker	0]K:Qa7
-making	DSI>>aG
-mal	V<^RTB%
-malabar	>WB<BJW
-malati	UDBRVK?
-male	S9NT8Hb
-malerbetrieb	gAHU:E@
-malgré	dB>J<LR
-malgré nos	^CCJ@LU
-mama	c75V/6S
-mamani	[SUN3CD
-mamani ⏎	_>GSCLA
-man	_*KL"T^
-man .	^>FBB;Y
-manag	@VGHXMO
-manage	hOH?:HC
-management	TRH<OLT
-management ⏎	aZ=L2U>
-manager	>QSKSTT
-manager ⏎	JS[UQL:
-manca	TDYEVD9
-mancanza	PRZG7MS
-mancanza di	GAeNHOK
-mancato	V?^MDNH
-mancato pagamento	W@aMDNH
-manda	V9Ia@EQ
-mandamo	X9?WVH@
-mandar	QaE9AMV
-mandat	Z=M8^S0
-mandate	2KE9cDS
-mandiamo	WTQK?LI
-mandir	iXE@AA1
-mandir college	a[IBBE8
-mando	M6bN4[9
-mano	RSHIIa0
-mano de	a<R?PC=
-manor	Y;KDB^I
-manque	u0.J):S
-mantenimiento	MJ]HRI:
-mantiene	;FXKXMW
-manufacture	h:HD8;[
-manufacturer	=GJFPHe
-manufacturer's	AUGCE^?
-manutenzione	CL_H<SK
-many	<JC)XPg
-many thank	E?PI^DQ
-maple	a[<1HMH
-maple harbour	XVEB<UU
-mar	SQ>/;P^
-mar :	;UDG>GZ
-mar ⏎	W_5/>QK
-marc	UE@KXLR
-marca	VaVI:K8
-march	MYQ94Sa
-march !	Ga:874a
-march .	F_a=BQJ
-march :	K@>6M=g
-march ;	EBYT6<]
-march and	5S^HEj8
-march at	X;aH.5T
-march for	:E_GCSR
-march if	Z7WHGAa
-march is	5LA;i@L
-march or	JH?8=@f
-march so	UFOY<EN
-march the	OT@X<Y:
-march to	SW=34QV
-march unles	]f;9@A0
-march will	^HBYBX5
-march ¤	Y;IaN4;
-march ⏎	@gF1AFa
-marchetti	[QH9S?I
-marchetti ⏎	UMI>WIH
-marché	56U7]7g
-marco ⏎	GMNH;M_
-marcu	MEQM/5e
-marcu ⏎	OVZMFI9
-mardi	CEZ6?/g
-mardi janvier	P1Z=:;a
-margaret	Rg.B[%7
-margaret kowalchuk	:WN@dKH
-margaret ⏎	GTFXZ?4
-marguerite	LRI:dFA
-maria	:VD=a;U
-marina	FJQ;-a_
-marina ⏎	aEFG=DZ
-marine	5YHCDGb
-marisol	Ni<IAGL
-marisol ochoa	:iBAGCI
-marisol's	Q[K[E;?
-marisol's cake	N[JaI;?
-mark	;XRZ>>W
-market	LWWVFV7
-market ⏎	_>E<?VA
-markt	=TXTW?M
-markt ⏎	FWPDa@F
-marktgemeinde	QOMO9FY
-marktplatz	=:IRQX_
-marktplatz ⏎	G9BHTKc
-marlo	XIX?9HS
-marlow	?YIMFXZ
-marque	HYGD]F@
-marri	0B@U?@p
-marriage	I3H7_Ac
-mars	DLWZ;,U
-mars .	ERaEE/L
-mars au	DJICBAd
-mars et	DNZHWC<
-mars kr	O6:g0=6
-mars à	TFZI>IQ
-mars ⏎	QIIAS9Y
-marsh ⏎	IRZX:BL
-mart	Q-Rf9RC
-mart de	+BO^E=h
-marta	^T<QM9L
-martedì	VLK2QLR
-martedì gennaio	URTAS?7
-martin	7L]T<?^
-martina	R9YTQG9
-marzo	FMJBF>j
-marzo .	>ZO7W<Q
-marzo de	6aFKO:]
-marzo e	;FJK;Jb
-marzo si	b=TKAME
-marzo ¤	[7NW7BK
-marzo ⏎	BL5IYRZ
-maschinell	G:XZMHP
-maschinell erstellt	G:XZMHP
-mascota	G^QGNE?
-massage	5lHDBV4
-massimo	HScICMB
-master	a;T>WA5
-mastercard	J3L9k@4
-mat	AF=XUO[
-mat .	>L=ZX@[
-match	R.?_REJ
-mate	QF8;QYV
-mateo	Y]K5D=F
-material	DI<OLYa
-material ¤	RGMM;@]
-maternity	>V@l/>7
-maternity pay	95Hi;CM
-math	98<M,]k
-math :	;ENBEHe
-math tuition	SHL[:IA
-matin	BBQYV=P
-matr	9Raa6EF
-matr .	9Raa6EF
-matricola	?dKM>AF
-matricule	VELCWK?
-matrícula	ce:K7S)
-matrícula del	YN?ZBKB
-matteo	[@W?:DY
-matter	a&R8WWH
-mattina	HLDZ5=X
-mattres	7JCNYMZ
-matur	6^[c48&
-matur on	.aXb=?+
-maturity	3a[]@:8
-maturity .	UOYTEG8
-maturity date	3ZP[:DN
-maturity ⏎	TNSEWM?
-matériel	aOPE?I<
-maureen	NbU]F4+
-may	RTH:>Lc
-may .	LiL9@IG
-may and	8=W?]Ya
-may ask	E]RU=AN
-may be	^P@/*Q[
-may cancel	K=gMCLK
-may concern	C<LIFMf
-may end	2[THFGL
-may follow	jFNI8KB
-may have	J^F@POH
-may i	X]LCFH;
-may lead	dHMIBHE
-may need	=EC;;_W
-may not	^^GDCE>
-may pay	^DME<DV
-may so	9AUXCCa
-may take	X_EY?J6
-may to	[JHOM@O
-may we	a8JUXA7
-may ¤	h?IPFD2
-may ⏎	CA<QEVe
-mayo	LB];TCR
-mayo .	XTHGQL?
-mayo de	P<aDWF5
-mayor	N<L>DX]
-mayor ⏎	^FXE=GN
-mazda	_<=EXU7
-maître	hI9;P<D
-md	BGEHRHa
-mdm	KWTUF9J
-mdm lim	MIa[CH@
-me	~@O"FL<
-me .	OXX=0AT
-me a	FJ_:H>[
-me before	]8WA=YP
-me by	r(S)>T?
-me know	2TSJGZO
-me la	[]G;=EB
-me li	c@:HUD>
-me lo	kOK:9>9
-me the	KT=B]@G
-meal	F8CSIY[
-mean	_i@D9,H
-measure	99BW8UZ
-mechelen	?8OZaH=
-med	1V3%o.M
-med .	O<75b5N
-mededel	n138F=Z
-mededel .	gB?KENH
-mediante	JL[I?MT
-medical	JX93MMa
-medical aid	Z?L7QLS
-medical center	c?JHJJE
-medical scheme	a3SKGA[
-medical ⏎	>>KAaaC
-medicare	M7DMO5h
-medicin	DSNH@Ma
-medico	_a8?FDK
-medien	K<IBAE]
-medio	^GV=JHN
-mee	J6Y7@8f
-mee .	<PCHZIZ
-meer	Da</cHO
-meer .	Fc2A^H1
-meer te	848<kIW
-meet	a%@6GBp
-meet is	R?FGFK^
-meet of	TGJ=:Gc
-meet on	dDV?PBE
-meet you	89GBVaW
-mehr	>cLEaL8
-mehr .	]p;=5D-
-mehr ?	>LgJBK>
-mei	RNKK96a
-mei .	U[W:CD4
-mei ¤	I?G^IFC
-mei ⏎	EIS@=E^
-mein	d5VEFJ4
-meine	a2GW8BH
-meld	YXPHBK=
-melden	G_F:LDU
-member	G?CaFE]
-member .	a5=F5>e
-member :	.L:aF@[
-member are	G?G]HEL
-member in	^@XJHMA
-member no	9cJH>JO
-member number	KFKJIKa
-member of	V;?JWDT
-member who	F7aUKCK
-membership	UcW.M%E
-membership .	NBaIRI>
-membership is	WOM@.EZ
-membership runs	OEgNKM8
-membership will	;bVIIM<
-membership ¤	ZD^A?H@
-membership ⏎	]e:F99L
-membre	Z_TE>C;
-membresía	S>aKBME
-memo	cQE=FBH
-memorial	RBDWY:J
-mend	a4CR>3]
-mend .	WCLY>LK
-meneer	Aa<MK>[
-meno	S@XPETK
-meno que	]=ZLCLB
-menon	;AHWDIb
-menor	AZZJFJ@
-mensa	ZL57Q7T
-mensen	KT^NJM@
-mensile	4fLCO@;
-mensual	%Q]]LCP
-mensualidad	SVCYAI?
-mensualité	B@]TTJE
-menu	P@c6IKO
-menuiserie	TIN<9^A
-merci	O1GIe<H
-merci !	a<^IAG>
-merci .	@@YE_KO
-merci pour	BFH?dGI
-mercoledì	:NRJHPa
-mercoledì gennaio	0FT:MV^
-mercredi	X:X>>Aa
-mercredi janvier	UCZA8DX
-meridian	;NL>ZI^
-merlion	9_DX:BY
-merry	<AIOf=7
-merten	S?AW>CQ
-mes	a?[@B6N
-mes .	>]YBS:1
-mes ante	N7SMCMX
-mes de	TCRD@HY
-mes ⏎	GIeIBI@
-mesa	UOMA:VW
-mese	@RXJKWG
-mese .	NKT?ORL
-mese de	X7aLEMD
-mese desde	aEHOJOK
-mese di	G[EH:JV
-mese más	81qMEKH
-mese salvo	C?eNJMG
-mese sin	I<YGTWE
-mese y	C7lKDKA
-mese ⏎	HK;HMa[
-mesi	=L_UE^2
-mesi .	THaS-CI
-mesi dalla	W>ZJIMJ
-mesi di	I^PH?G6
-mesi prima	X8_DTD1
-mesi ¤	=;^FA]F
-mesi ⏎	F8^E4eD
-mess	[BI:]I8
-messag	ba?C5DN
-message	=Jd;b5A
-message .	aFX?XB2
-messaggi	=_TJ<B<
-messaggio	;:Wb8Z?
-messe	6;D<::m
-messr	WVG:VJ@
-met %	>IVJYIP
-met .	I8W?aF=
-met de	eCAa*FH
-met december	XV=THFE
-met een	LWVBQF5
-met februari	8WQ<Pa=
-met inachtnem	IPaNHNF
-met januari	a>QFQTE
-met je	>QQLEL[
-met maart	VGLFaH3
-met mei	>eVC7NH
-met ons	<HiLBL@
-met ¤	[>H??]?
-met één	T<bMJME
-met ⏎	ZJNT@ET
-meter	ZNKBT3O
-meter .	_VZ>UD6
-meter read	]:FU&Fd
-meterstand	[M;EOGa
-method	=Q;Le?T
-method direct	.^DJjB?
-metro	P@EFWAY
-metton	aMGMHNL
-mettre	a8dIFI<
-mettre fin	Z>^MJNC
-metà	WRAA:?]
-meubl	=RSTCET
-mevr	V65MWXK
-mevr .	S87NXXL
-mevrouw de	@?P@VI^
-mevrouw hoekstra	=PKDSZR
-mevrouw s	CFIMbOJ
-mevrouw ⏎	Va9D>[?
-mews	KRL@^J=
-mews ⏎	EUMC_K@
-mezzo	;GaCZMH
-mezzo pec	C?hNMOJ
-mg	MWCO36[
-mh	GhIGHJ@
-mi	_;KRN+R
-mi .	27S^:@R
-mi chiede	Y?QJ<KW
-mia	L<@@bBR
-mich	jZ<G:K<
-mick	5BFX>@c
-mid	9>G?YDg
-middle	PJLZ@EQ
-midi	ZaUQ3C-
-midi .	XaCKAJ?
-midland	QQRE?]=
-midnight	IN5;CiE
-midnight .	>JFF>Gj
-midnight on	aY9G>]9
-mientra	PS^M?NE
-miete	JUF"Q7a
-mieter	<WSZH?N
-mieter :	?8VYUHV
-mietverhältni	EcO>FJ7
-mietvertrag	EeCNDA<
-mietzeit	RVTLEK=
-mietzin	Z6X@LDV
-might	dYV8=>;
-mijn	WOKJC>V
-mijnheer	Q;SK[MC
-mil	FAQ@TLX
-mila	OAH[<CY
-milano	ZU>MIZG
-milano ⏎	XV?MIZG
-mile	7a;GF,a
-mile ⏎	5NG=R;c
-mileage	ATKj,BS
-mileage ¤	FEJj5F8
-milk	e7CH-FW
-mill	OKPV-Fa
-mill lane	XRF=NHL
-mill road	U9HKHKa
-millbrook	FYFaWB7
-mille	^EH9N?S
-million	8?:KJmJ
-milner	aBJ:LAI
-mimosa	[?ZEGUG
-min	eEH&LTG
-min .	aYE>6N;
-mind	XOW)Q0L
-mind .	U7VDBBW
-mind ?	TXJKSJ9
+locatore	?dHICM@
+locazione	8lCH>K:
+lock	TbP*VP0
+lock in	IaM<:^-
+locker	K[Q4^?.
+lockridge	ai8R'*:
+loculo	SXEHWG?
+lodg	]*>PXV9
+lodg by	lAC;IF;
+lodge	Pb<OU1<
+loft	F>=NTaV
+loft ⏎	KKLUWM<
+log	QaH<J=A
+log in	QaIAKB2
+logement	[NMML@I
+logement :	Y;XX@JE
+logistic	?4KURHa
+lohn	C_>KCDT
+lohnabrechnung	<BDfD>@
+lohnsteuer	71;i:<R
+lohnsteuer ⏎	C@K_HHE
+loi	cKPFKJA
+loire	X1NAaBN
+loket	TTNV=HI
+london	?TQ>dAC
+lone	KVBTRZ8
+long	GTH-POX
+long .	Cl9LFG;
+long as	JEV:W5a
+long term	OCLIDLa
+longer	Ag?BdD3
+longer .	I[E;ZCG
+longer be	KfFMJI<
+look	LU<WA;[
+look after	M^TKTB<
+look again	C<JIWFa
+look at	*b;Z?EY
+look for	IVK_9GE
+look forward	[QMG<DS
+look out	W:Gb7I<
+loon	_@Da>G;
+loonheff	>?Hf?G?
+loonheff ⏎	D@HbBI@
+loonstrook	7AJj<FE
+loop	GUNH@WV
+loopt	AgW8AP-
+loopt af	>qC;5>/
+loopt de	]?ROKNI
+loopt het	@=hMDLB
+loopt t	<9O?Wa/
+loopt tot	DfSJB?A
+looptijd	1baBIG:
+lopende	=0tI?K9
+lordo	3<Yl:C<
+loredana	TY;G@HU
+lorraine	QAI<XKR
+lors	?CZJEC]
+los cinco	PLQ^=H?
+los interes	Z<ZHGKF
+los primero	=MQHSUT
+los que	K<aKMKR
+los recibo	]AJJUK@
+los vecino	OB@KTK^
+los ¤	c>9>WB9
+lose	CP:LO2b
+lose you	=]D@[D7
+loss of	Q=XMEJ[
+lost	CxP/<=E
+lost .	Zj86H7,
+lost property	T<XADMX
+lot	]:SETLA
+lot .	KH>S7bF
+lot ⏎	^IV8J5N
+lots	h0<K2VD
+lotte	WYS@>E>
+lou	H1X7[6a
+love to	]KN@CU:
+lovelace	@i=F9KB
+lovelace ⏎	@i=F9KB
+lovely	_ALL[9E
+lover	:/GB@p7
+low	R1IWCRZ
+lower	PQ]S9JI
+lowther	;YLa@DN
+loyer	Q[O4NS6
+loyer de	[9OBPHM
+loïc	UaVJ@D>
+lp	2RH^OAS
+lp ⏎	4PIaJBV
+lr	SaGEKI<
+ls	TUI?XJP
+lt	ZhAI=G:
+ltd	ODM]S?P
+ltd ⏎	O?IfNBG
+ltda	DOVA<K_
+luc	cF^>>;?
+luc ⏎	i8PQ;G:
+luca	?aINO;K
+luca ⏎	B]OK=IO
+luce	WUGAUD;
+lucia	:BKVYL]
+luck	38GbZDP
+lucky	7EKTBf=
+lucía	OCNN?Ia
+ludlow	QHPG@ZP
+luego	ZK^A5FF
+lugano	^LXG:K>
+lugano ⏎	^LXG:K>
+lugar	X[CD8FR
+luglio	GaSD:CN
+lugo	S]=GHDC
+lui	VIaVM??
+luis	MO>FXHP
+lukt	dFNKANG
+lumen	HZ?^MI9
+lump	@8@eX>L
+lun ven	F9PGYH[
+luna	Ug7>6:K
+lunch	9:>88]r
+lunch ¤	>KN<=eB
+lund	;L@9VT_
+lund ⏎	C@FBYGa
+lundi	QD_PA=T
+lune	OE]N.;Y
+lune a	RRLY?JG
+lune de	V3_=9AV
+lunedì	>AU;J[]
+lunedì gennaio	9MaI>KU
+lupita	W@YJ=B[
+lust	=QaZ@K>
+luz	VT>CHOV
+luz ⏎	UBKB<M[
+lycée	F=FRZDZ
+lyle	A<PB^WX
+lyon	7RFGLGi
+là	FF_7LLT
+là .	9DTG>S^
+länger	MKU[8LO
+länger als	QRK]=N?
+längsten	g^H>>F9
+längsten .	iKCCCMH
+läuft	<c]9:5H
+läuft am	UZL=T@?
+läuft bis	=1oIBHJ
+läuft der	MQ^J=LB
+lì	mU3HLI>
+límite	_LW<;FM
+límite de	UXMC3KV
+línea	D37Oa:_
+línea ⏎	F4?OW<a
+líquido	6>Gn9A=
+líquido a	DFKbEJE
+líquido ¤	BFLbAGF
+m	G[@LDQU
+m .	VW?KSCF
+m februari	K9J=X4]
+m n	BOU:aGF
+m pesa	U;DdY:2
+m ¤	P9HJPB_
+m ⏎	CdDZ>MC
+ma	X0E9DJh
+maak	sQ0K1@E
+maak het	q?=B;G=
+maand	LPaZ'?N
+maand .	@NNb0@U
+maand van	O>bLFL<
+maand voor	ATaOKL=
+maandag	P=^=KRL
+maandag januari	LLY>QV>
+maanden	WcLANN)
+maanden .	[NSIBW8
+maanden na	aBQNBNL
+maanden voor	O5SL^M>
+maanden ⏎	T^=LGLC
+maar	]6ERd<?
+maart	;N]PA=]
+maart .	?UHEQ8_
+maart en	UVVKCL;
+maart ¤	NDKX?UD
+maart ⏎	PZPN>9O
+mabel	GZ?C]EA
+mac	;aW?<FR
+macchina	P=HHSK]
+machen	6eaO5A-
+machine	/YP9K2a
+machine ⏎	=WSIAJV
+macht	gUY23@6
+machtig	W>GF^J?
+madam	HhGN=X-
+madam ⏎	PVLR>Z:
+madame	Qa:KHHX
+madame monsieur	HL_B8RQ
+madame ⏎	Ka?:QEQ
+made	FI5ZSKR
+made by	NCK]9JQ
+made for	<PSQZUG
+made on	1VBUZ=X
+made the	YVID]H4
+made to	H=DEDUX
+madrid	QY?98Ia
+maes	MXMRPC>
+maestra	Q<MC=CV
+maestro	J]K[<D;
+mag	[i4CP<:
+mag .	aWAN3DD
+mag u	>cPKFK;
+magasin	EDS7CXb
+magazine	NQIGaD8
+maggio	DTW<ETP
+maggio .	IL_FNG<
+maggio ⏎	HBLH=[[
+magistrat	WEC<[>M
+magistrat court	R:E@aCN
+magnolie	X>WKFMT
+mahnkosten	PE6EcMA
+mahnung	f8-9cD3
+mahnung und	eKANEON
+mahnung vom	IJADdK>
+mahnung ⏎	kGAGEHC
+mahnungen	hGED@KE
+mai	@TIFEQ]
+mai .	MHT<OEW
+mai ⏎	:a@CFPM
+mail	Aaci?C%
+mail .	RCZXS@=
+mail a	YPJSUJ7
+mail by	7AHdOAI
+mail genügt	AAeLHMG
+mail it	S>D^<CK
+mail to	h-S:MA_
+mail you	2HKf6H^
+mail ⏎	R^;aS6,
+mailbox	QaGVAD:
+main	aMJ19Hd
+main d'œuvre	aWEB:N>
+main ⏎	CFGCGJb
+maintain	a7H<QCT
+maintain sufficient	aDJ=RDB
+maintenance	l1ZM"5Q
+maintenance bill	bLNNCPF
+maintenant	EaMKLE9
+mairie	HOJDN2c
+mairie de	LSJJT9U
+mais	WIWEM=I
+maison	@G@JCfK
+make	hQA>FCK
+make a	Qd@CI>:
+make check	cNOFCNG
+make it	[4FW8TH
+make model	FcNLHN?
+make sure	dPL9P@/
+make your	f?FD=EW
+make ¤	S?HUYA<
+maken	O;9^CD_
+maker	0_K:Pa8
+making	CSI<=aE
+mal	U<^TUB%
+malabar	=XB;AJV
+malati	UECRVK=
+male	S6NU8H_
+malerbetrieb	f@HU:D@
+malgré	dA?J=LS
+malgré nos	^CDJ@MT
+malte	@EOUVHU
+mama	d;6W/7Q
+mamani	ZTTP4CE
+mamani ⏎	^?FUCL@
+man	a)KL#Q^
+man .	]>FAA;Z
+manag	@WGIWMM
+manage	gPG?;GE
+management	TQF>NJT
+management ⏎	aZ=K3U>
+manager	;MSLRUS
+manager ⏎	IQZTRL:
+manca	VEYDUD:
+mancanza	PS[F9MS
+mancanza di	FBdNGOK
+mancato	V?aMDNH
+mancato pagamento	W@[MENH
+manda	W8Ia?ER
+mandamo	Y:?VVH@
+mandar	Q[E:AMV
+mandat	Y>M9[R1
+mandate	0ME9bDT
+mandiamo	XTQK?LI
+mandir	hVE@AB3
+mandir college	aYHBBF9
+mando	P5cM3Z9
+mano	RQJIKa2
+mano de	^9S?SC;
+manor	Y<KEB[H
+manque	u/.J(:R
+mantenimiento	LJ]ISI9
+mantiene	<FXKYMW
+manufacture	h9FC7<[
+manufacturer	=GJGOHd
+manufacturer's	BTGCF^>
+manutenzione	FMaH=QK
+many	>GC)XQe
+many thank	E@OI_DO
+maple	aZ;0GNG
+maple harbour	WUDB<UR
+mar	QU>/7R_
+mar :	:VDH=GY
+mar ⏎	Qc60@QK
+marc	UE@KXKQ
+marca	T_UI;K7
+march	LaO92S_
+march !	EZ:974b
+march .	H^[9>UL
+march :	KB>5L=g
+march ;	GBXU7<]
+march and	;U^HAf7
+march at	Y:cH.5T
+march for	9D_GCSR
+march if	[7WHH@_
+march is	4LA:i@L
+march or	KH?:=@g
+march so	XAPY<DN
+march the	KUAX;Y<
+march to	XV>36PT
+march unles	]b<9AB0
+march will	[FCWCW6
+march ¤	U=IaM4:
+march ⏎	BaD-EE]
+marchetti	aPG:S@K
+marchetti ⏎	VMI@XIJ
+marché	65T9^6h
+marco ⏎	HNNH:M_
+marcu	NGPM/6h
+marcu ⏎	PUaMFI8
+mardi	CH[6@.h
+mardi janvier	P/Z=9:c
+margaret	Ug0?]%8
+margaret kowalchuk	:VN?dLH
+margaret ⏎	DUFY[>4
+marguerite	KTI:dFD
+maria	:VC>_<V
+marina	CNR:-[a
+marina ⏎	aCEH=Da
+marine	4XHCDGa
+marisol	Kh<G:HK
+marisol ochoa	:hCAGBI
+marisol's	PZK[E<?
+marisol's cake	MZKaI<?
+mark	=TS[=>U
+market	LWYUHU9
+market ⏎	a=E<?VD
+markt	>QXSW?K
+marktgemeinde	POMR9FY
+marktplatz	>9ISQW^
+marktplatz ⏎	G8CHTJc
+marlo	XHX?:HT
+marlowe	ZGUFSC?
+marque	GYIEaF@
+marri	2AAU@Ao
+marriage	H2H7]Ba
+mars	CKVYA,X
+mars .	GP_HF/P
+mars au	BJGCBBc
+mars et	BLZHYD<
+mars kr	N58f1=4
+mars à	UFZJ?HP
+mars ⏎	QJE@U9Y
+marsh ⏎	HQZW;BO
+mart	R,Qg7QF
+mart de	(@N_D=i
+marta	^W>OL9J
+martedì	UKL1PMT
+martedì gennaio	VQU@S?8
+martin	6N^U8>_
+martina	U9XTQH8
+marzo	CNKAG:i
+marzo .	?XN8X<P
+marzo de	0aJHO:^
+marzo e	:GIK;Ja
+marzo si	b<SKBME
+marzo ¤	Z8OW7BL
+marzo ⏎	CP3JZQY
+maschinell	H:XZMHO
+maschinell erstellt	H:XZMHO
+mascota	F^QGNE@
+massage	5jHDBV6
+massimo	GRdICMB
+master	[:U>WA6
+mastercard	J5L9lA4
+mat	@H?XXM[
+mat .	=L>YZ@Y
+match	O.?aTFG
+mate	RE:;MYY
+mateo	Z^J6F=F
+material	DK=OKY[
+material ¤	RHML<?]
+maternity	;VAn2>6
+maternity pay	84Hk;CN
+math	>8<J,[l
+math :	<DNBEIe
+math tuition	SGLZ;IA
+matin	BBQXW=Q
+matr	;R[]6EG
+matr .	;R[]6EG
+matricola	AfIK=AH
+matricule	WFLDVK?
+matrícula	dc8I5Q'
+matteo	a>T?;DX
+matter	](Q9WXJ
+matter is	PHNH^M@
+mattina	HKBZ6>Z
+mattres	7KCLWOW
+matur	6^[e59'
+matur on	.aWb>@,
+maturity	6a]]A:;
+maturity .	WPYTEG9
+maturity date	5YP[:DP
+maturity value	?QDSFKV
+maturity ⏎	UMSEWM?
+matériel	cONE>I<
+maureen	MbU^E4(
+may	RSH9=Gc
+may .	IjM7@ME
+may and	8>V?]Xa
+may ask	C]QT>BO
+may be	]PA.)R^
+may cancel	J;fMDKK
+may concern	C<LIFMi
+may end	4ZSHGHN
+may follow	hGMJ9KB
+may have	J]F@QPI
+may i	X^LBGI;
+may lead	cHMIBGD
+may need	=DC==_Z
+may not	^_HDDE;
+may pay	aDME=DV
+may so	:BUXCD_
+may take	WaFY?J6
+may to	YIGQL@Q
+may we	[8JTWA6
+may ¤	e?HRHD3
+may ⏎	BC<SEUe
+mayo	KA^;UCR
+mayo .	YSHGRL=
+mayo de	M>bCXF5
+mayor	P?M=CY]
+mayor ⏎	]IVE<HO
+mazda	^>>FWU8
+maître	fH:<O<C
+md	AFDHQGa
+mdm	KTTUH9K
+mdm lim	LKa[CH?
+me	~;L"HI>
+me .	QWY>0AU
+me a	FL_:E>W
+me before	[6VC=YO
+me by	s)R*@PC
+me know	4USJG[M
+me la	Z]I<=EA
+me li	cA=HVD=
+me lo	lOK:;>9
+me the	MU>C]@H
+meal	F7@SH[Z
+mean	ah@B4-I
+measure	;8BW:Ua
+mechelen	?7PZ_I<
+med	/R3&q,O
+med .	N:77b6Q
+mededel	m018F=[
+mededel .	gC>KFNH
+mediante	JKYJ@MU
+medical	IU;2KLa
+medical aid	Z@L9QMU
+medical center	b@IHKIF
+medical scheme	[2QIIBX
+medical ⏎	?>KAb^A
+medicare	K5DRN5e
+medicin	CRNH?Ma
+medico	a]9>EDJ
+medien	M<HB@E]
+medio	]GT=LHN
+mee	H8a3?7e
+mee .	<ODHYIa
+meer	E[:/fJO
+meer .	Fe2BaH1
+meer te	959=kJV
+meet	a%>5GFp
+meet :	aAGCIER
+meet of	THI=;G_
+meet on	dCU>OAG
+meet you	98GBUaX
+mehr	=bLBaL7
+mehr .	am9=5D.
+mehr ?	?KhIBJ=
+mei	QOLK85a
+mei .	SZZ:CD4
+mei ¤	K?G]HFB
+mei ⏎	CMR@=E^
+mein	f6VFFJ5
+meine	a2GW8BG
+meld	[XOHBJ>
+melden	I^D9KDU
+member	GAFaFDZ
+member .	b4=F2>d
+member :	0M;^G@Y
+member are	F@H]IFM
+member in	^@XJINA
+member no	:bJI>JO
+member of	V9?JXCU
+member who	D:_SLDM
+membership	UaU.M%E
+membership .	NCaIRI>
+membership is	VOM>-Fa
+membership runs	NBfNKL6
+membership will	=bWJIM;
+membership ¤	XD]AAH@
+membership ⏎	]c:F8:M
+membre	Z]SD>C<
+membresía	S>_LBND
+memo	cRE=GBF
+memorial	RBEVX;K
+mend	a5CR@4_
+mend .	WCLZ>KK
+meneer	Aa>LK=Z
+meno	S?ZPFRI
+meno que	a@YMDLC
+menon	<CIVDIa
+menor	AZZJFK@
+mensa	[M46R7U
+mensile	7eOBN@:
+mensual	)Sa]OCP
+mensualidad	QWDYBI?
+mensualité	A@_USJE
+menu	S?b6JKL
+menuiserie	TIO=:]A
+merci	P/FIk=J
+merci !	a<^ICG>
+merci .	@@ZE_KN
+merci pour	?IH?dGJ
+mercoledì	4NRLHQa
+mercoledì gennaio	0GR9LV_
+mercredi	X:W>>AZ
+mercredi janvier	UBZA9DX
+meridian	;LM?ZJ_
+merlion	5_FY:BZ
+merry	=AIOh>7
+merten	S>AX<CQ
+mes	_?[>F6J
+mes .	AaYCS:2
+mes ante	O8SNBMX
+mes despué	FIaOLOM
+mes ⏎	GLbIAH@
+mesa	TOLA;UW
+mese	>R]IJUE
+mese .	NPT>ORL
+mese de	X7_LEMD
+mese desde	aEGOJOL
+mese di	G]EH:IU
+mese más	:2oMFKH
+mese salvo	B?hNIMG
+mese sin	G<ZHSWE
+mese y	D7mKDK@
+mese ⏎	GK8GLa[
+mesi	=M^RF]2
+mesi .	RI_R.DJ
+mesi dalla	Y>[KIMJ
+mesi di	I^OH>G6
+mesi prima	X5^EUD0
+mesi ¤	<:aF@^E
+mesi ⏎	E7aD5dD
+mess	ZAH9]I;
+messag	aa?C5CK
+message	<Mf;a6@
+message .	]GV?WC2
+messaggi	<aSK<B=
+messaggio	;:Vb7Z@
+messe	5;B<99n
+messr	YWG;WJ?
+met	>UUKSGP
+met %	?IWIXIO
+met .	I8U?bF<
+met de	dCB[*FG
+met december	YU=SIFD
+met een	OWSBQF2
+met februari	7WQ<O_>
+met inachtnem	HNaNHNH
+met januari	[@QGPUG
+met je	=QPLDLZ
+met maart	TJKFaH5
+met mei	>eXC8NH
+met ons	;HkLCL@
+met ¤	Y>H?@a@
+met één	R=^MJMF
+meter	]ML?O3P
+meter .	aU[>TD6
+meter read	];GU+Fd
+meterstand	YO9DMG[
+method	<R;Ke?T
+method direct	-^DIkC@
+metton	aNHMHNM
+mettre	a7dHFH;
+mettre fin	Y=]NJNC
+metà	XQBA:?a
+meubl	<TSSCDU
+mevr	V;5NVWL
+mevr .	Q=7NWXM
+mevrouw de	@APBTJ]
+mevrouw hoekstra	>NLDSZQ
+mevrouw s	EGHMaOJ
+mevrouw ⏎	V_8C?a=
+mews	KRK@^J=
+mews ⏎	EUMD_K?
+mezzo	<IaCZMI
+mezzo pec	D?gNMOJ
+mg	OXCL36[
+mh	IdIGHJ?
+mi	_;MML,R
+mi .	06R_9@R
+mi chiede	Y?PK=KV
+mia	L=@@bAS
+mich	hZ<F;K<
+mick	5DFX?Ad
+mid	;>G@XEc
+midi	Y[XR4C/
+midi .	XbCKBJ?
+midland	RRTE>a<
+midnight	JR5:BkF
+midnight .	=JEE=Fh
+midnight on	ZZ:G?[:
+mientra	PR]M?NF
+miete	GUH#R8]
+mieter	<WSYH?L
+mieter :	?7VXSIV
+mietverhältni	EdP>FJ8
+mietvertrag	FdFMFA;
+mietzeit	UTSKFK=
+mietzin	X6XAKEU
+might	cZU8=>9
+mijn	YNMJB>V
+mijnheer	R<RL[MB
+mil	E@Q@VLV
+mila	OCHa;BY
+milano	YU<MJYH
+milano ⏎	XU<NJYH
+mile	8a;AI-a
+mile ⏎	5OG>S<b
+mileage	?UKh-BU
+mileage ¤	EEJj7F8
+milk	f5CB-HY
+mill	NLOR-H_
+mill lane	XSE=OHK
+mill road	U<IKIKY
+millbrook	FXF]WB9
+mille	aGI9L?R
+million	7>9KKnH
+milner	^CI:O?K
+mimosa	Z?ZFGTH
+min	eGJ%LTJ
+min .	aYF>6O=
+mind	aNX+P1L
+mind .	V8UCBCX
+mind ?	TWJKWJ6
 minder	?_LVDIA
-mindesten	DLWRWY:
-mindestlaufzeit	?4nHOF<
-mine	H[SO:8[
-mini	I.K8LaZ
-minimum	aaU/:CI
-minimum payment	kHK8@G=
-minimum term	1gU=B9L
-ministry	=WC]:ER
-ministry of	=UC]:EU
-minorée	gGEJDC@
-minsten	D<fKYN?
-minuit	JfRA3G6
-minuit .	AhNF6G7
-minut	"EBEFKx
-minut .	RSD>8PU
-minut and	CCIMLKe
-minut before	;;M=aBW
-minut of	.AK>?Sn
-minute	0S@@?cR
-minuten	;PKZ:D_
-minuti	6QDQ9W^
-minuto	J?MXC[D
-mio	U>VIQKM
-mir	mG>L-;J
-mir bis	l>I?CG8
-mir das	VQM<GKS
-mirador	@RUSUU<
-miramar	?B?JXN]
-miramar ⏎	ECBJX=]
-miriam	XFK@QKU
-mis	DXTF?VS
-mise	T:FbHME
-mise en	U@>YLON
-misma	?XTa;J9
-mismo	JeCBM@G
-mismo día	W^HHCM:
-miss	QH@Z>JW
-miss .	BaPSGLA
-miss a	]MBE7Ca
-miss the	GTIb6W<
-miss you	LNC6YVK
-mistake	^EG>_FC
-mit	:YOVTII
-mit %	bONMEJO
-mit .	WKVM3EQ
-mit ablauf	K]<POJO
-mit beiliegendem	kG?HAMD
-mit dem	1_HZFAS
-mit der	@UKI]CK
-mit diesem	UYLK?TE
-mit einer	G3aFLRK
-mit freundlichem	F^<V4LW
-mit verwarnungsgeld	jFGC>I5
-mitad	ZRTIHM=
-mitbringen	END;<Ee
-mitgli	NeV5J80
-mitglieder	RQ3VR9T
-mitglieder ⏎	V64[WBL
-mitgliedschaft	BNaBG@I
-mithin	bFBQBD?
-mits	T9^JTL;
-mitteilung	89RgD@@
-mittwoch	LLVA+5b
-mittwoch .	MAUM5:_
-mix	:aMCNDM
-miércol	S8]C>FZ
-miércol de	U@SHAM]
-ml	JDG<d=8
-mlk	I;JKAU]
-mlk day	I;JKAU]
-mm	GWPUD@U
-mm ⏎	NUTXMD5
-mme	FDDFPQb
-mn	GSVV@LR
-mn ⏎	GSVV@LR
-mnd	5DaB8Ba
-mo	?ROXZKC
-mo .	D<Ta?DF
-mo do	KWVJUK<
-mobil	ORLWTF=
-mobile	HGFD[/]
-mobile :	9]=Aa;I
-mobile ⏎	IA78bJU
-mobilfunkvertrag	AbL<?G;
-mode	9GUGtC,
-mode :	J?KEiG5
-mode de	?FWHbMI
-mode of	GaLPWN>
-model	AXIA.]O
-modello	XCCV=UR
-modem	F8T<aX<
-modulo	<4QV;>^
-modèle	DfLGII=
-moet	^YMDKK4
-moet er	UUHLTN@
-moet u	P[6XTID
-mogelijk	OV[LHN?
-mogen	RRG<3XU
-mogen wij	YQRH;HV
-moi	]5FRNEP
-moin	YGiJ?P3
-moin d'un	Ma@GVNA
-moin de	aNJB>CT
-moira	8QUV>LX
-mois	2YaGQIF
-mois .	ET]KDQ5
-mois de	?SZVSA1
-mois et	PU^M?K>
-mois pour	FQJU^L<
-mois sur	dPDFDK@
-mois à	RDeJ?J?
-mois ⏎	0Z_A?GR
-moitié	SVHDE[;
-mokoena	aM;KS7B
-molestia	R?AGNK]
-moment	O?UKUHT
-moment .	>ONTP>X
-mon	G>DG<Ko
-mon compte	Y;XDTH?
-mon jan	X7GA=:f
-monat	JVZDE/N
-monat .	M:LX<<]
-monat nach	a??ETLA
-monat vor	KH[OVO?
-monat vorher	D9aI@FM
-monat zum	UJWJUN>
-monat ⏎	:>aXUID
-monate	HQmFHF&
-monate .	R<lR>I/
-monate lang	MZ@RUKB
-monate vor	VQZK<M:
-monate vorher	E3aL]J%
-monate wenn	AHjNHO:
-monate ⏎	7V[DMU9
-monaten	UTTPCH=
-monaten zum	QH_KFM9
-monatlich	I3Rb+9[
-monatlich ¤	NHP[>IF
-monday	a4Q7INW
-monday april	9REDSL_
-monday february	8DXEJW^
-monday january	l'M>K>M
-monday march	a.[;R6Q
-monday th	dXTG@E7
-monde	HOSKUW<
-money	r6FVFJ7
-money .	7UAVU^I
-money back	NYOI;<Y
-money by	u1;GB>0
-money in	XLJ5JTQ
-money is	T-ZTFSH
-money on	iM?978G
-money order	oAD?I?;
-money out	:HbCA@a
-monitor	X]OPG7)
-monsieur nos	M?YLBMZ
-monsieur ⏎	UIX8LLL
-mont	a=YGI>?
-mont ⏎	aAVGJ>:
-montage	F8C=W?d
-montanari	M^LCV@>
-montant	^-;QW8E
-montant :	@=La^G8
-montant de	aKEGQNE
-montant ¤	UDDOT==
-montant ⏎	f=ACKJ<
-montaña	;aUMOEA
-monteur	;@HBR@f
-month	QV_KCL6
-month .	7XMSS]C
-month :	QRCJ5N[
-month after	a0X]?L>
-month and	[]P,HAE
-month are	H[RKPM>
-month at	ASe<O@?
-month before	B6_JXEN
-month by	^E@KUJI
-month commenc	GaKNMN@
-month end	t0CX,;9
-month for	DF/M0gO
-month free	TO@EB]<
-month from	Y?[WQCE
-month in	EMaGHIK
-month is	RKQ]PO-
-month notice	4baHAH(
-month of	IYeV?;,
-month on	E;cG9]R
-month payable	<fKJJM?
-month so	4YFc=X9
-month the	RVIV9IF
-month to	NXJS=6U
-month unles	N=TNHJY
-month until	KWHE^D<
-month ¤	mCL6@N5
-month ⏎	EAlH=TQ
-month's	K.O)b9c
-month's notice	C/NAaCb
-monthly	IFLD?0t
-monthly direct	SDB>fD/
-monthly payment	ZECEI?]
-monthly rent	8aKMXML
-monthly ¤	<E_I>IX
-monto	Q;B[QIB
-moor	iW@;F?B
-mora	oS6>EIE
-mora .	aF@KXMJ
-more .	L[A7R6[
-more ?	W<bKDI@
-more and	;a^FDF:
-more than	U:^a=MH
-more to	:Q@ScJ?
-moreno	P:OGSM]
-morgen	VTZGFI;
-morning	h<G>:CQ
-moroso	gLFK?OH
-mortgage	Ka7)a/M
-mortgage company	IILDhI2
-mortgage ⏎	M^GC9?U
-moss	;+5aLRc
-most	UXJW2JL
-mostra	8@EDD:h
-mot	MdS?H33
-mot runs	DhEJEH>
-mot test	KbDFB?2
-mother	O4K@GYc
-mother's	R<NIHaT
-motif	C:^MJXY
-motivo	AAG>^Db
-motivo :	LDLGAJc
-moto	a_:TAK=
-motor	YK6:I[P
-motor insurance	UGQX6HR
-motor policy	fAF6TC=
-motor vehicl	JLHC9Ga
-motor vehicle	<QLJ]LW
-motor ⏎	aN;=S<J
-moulin	]BIJE<T
-mount	<GSFMg/
-move	1]Y^7DQ
-move in	aON>F8Q
-move out	@dV>YD-
-move to	-ScUP8L
-moved	YLJU+,Z
-moved in	eVI99GG
-moved out	GPJb8L>
-moved to	SPB8S=a
-movilidad	<aFBXII
-moving	6VdEGU?
-moving out	VX[E<L<
-moyen	cERBML?
-moyennant un	AFfNJNF
-mq	]:FKD[:
-mq occupanti	^GJW:JF
-mr	La0NQ@T
-mr .	5NOBAc^
-mr a	GjJIG=4
-mr abara	KEPEFGa
-mr and	OZ7QWU5
-mr ashworth	Gn.KHLF
-mr b	8PB:3[]
-mr d	TU:[PI>
-mr mrs	ASV2RYO
-mr okafor	4.L@aDa
-mr osei	R@@Z8J_
-mr p	KOC8[MQ
-mr r	=^Me:K:
-mr rawcliffe	eFK??Q@
-mr s	TSHLYD5
-mr t	aIAEO?O
-mrs	OL>RbL=
-mrs .	OJNCS<Y
-mrs a	JLI8aAR
-mrs adeyemi	EJSIeL5
-mrs d	S>BEQe=
-mrs e	DMW>aL?
-mrs f	4>UEcFQ
-mrs hale	cFKEB5Z
-mrs j	[VU<MU.
-mrs m	gHMGEKC
-mrs oldershaw	aJNKING
-mrs p	?^6B[DS
-mrs rawcliffe	SFKZ9Y4
-mrs winifr	;_IRaC9
-ms	>a4FW:Y
-ms .	MQMU>TO
-ms a	oFJ<:I=
-ms r	AD<KJLd
-much	PL=HXQN
-much .	aEB>dA1
-mud	[<J>[IO
-muddy	SBM9XTS
-mulhearne	eU2a903
-mulhearne ⏎	aZ:T<7B
-multa	aGB;VIJ
-multi	9]QDAHY
-multi trip	?aQJJI:
-mum	BY=0^NK
-mumbai	>]B=QHR
-municipal	gIK<P9G
-municipal de	[FCD>D[
-municipal ⏎	VU?IQJQ
-municipale	KR@AY>O
-municipalidad	^X=AHC4
-municipalidad de	OaFJ@IB
-municipalidad distrital	_HCDNH:
-municipality	[GI;SEO
-municipality of	S9K?UGZ
-municipalité de	@_IIXJK
-municipio	6PDFBHh
-museo	Da2NK3a
-museum	Fk9P>;K
-museum ⏎	9aAY?FF
-music	EOa=O6N
-musikschule	e]@KF>+
-musikschule ober	P>YYEL?
-muss	Z(hEAU?
-muss bis	Z9f<<A:
-muss ich	Z>FJFLU
-muss uns	K<aMI[A
-musst	FOPG?K]
-must	m[V4"U<
-must be	xTD74I;
-must come	<cDMCIH
-must give	XP3MHL_
-must have	SP[L:4K
-must pay	QDPUC[8
-must reach	V8d:1@L
-must receive	AJaGCZH
-must tell	7B[XVGP
-mutua	>KR@^A[
-mutual	Pa[>G9=
-mutual bank	QEa=<CU
-mutual insurance	IhEB;K4
-mutual ⏎	BbMAUH6
-mutuelle	PW?QUBF
-mutuelle des	BaKSLBL
-muy	aJLP4RQ
-muy señor	VSWJ?OG
-muy tarde	^IUL2SH
-muziekschool	eNVG8D;
-muziekschool de	gQKI9E>
-mw	Ef0H4TO
-mw .	Gf078TR
-mwst	rA?2HH=
-mwst %	jDC:;AF
-mwst .	aQKALP9
-my	dVC';QM
-my account	k<U7:E=
-my last	>]ED>BU
-más	g4RDNRC
-más .	ML_DQK6
-más iva	?XPLFNU
-más tardar	m4aO)@?
-más tarde	McGL@NA
-máximo	]TQH?LD
-mängel	B]QWAB@
-märz .	BSNYL=O
-märz bis	H9JZSGY
-märz uhr	G=JDYBa
-märz ⏎	O32>7Yb
-médecin	RF@KDYZ
-médiateur	O?dOLNK
-médiathèque	9@><=>i
-médical	IdBFGJP
-médico	QaNZ;G4
-ménage	b?PCKD>
-ménage de	bEHEBGF
-même	DIg=V<B
-même durée	DIaONPI
-mí	b;JFRI=
-mínima	A@FKOMc
-mínimo	Q=aJ=XH
-móvil	0SOAhUH
-móvil ⏎	;?UFcJF
-möbelhau	BGIQT]=
-möchten	CYg73@1
-möchten sie	2Uh>>C'
-möglich	ZVNB-FQ
-möglich .	]^5H:MK
-möglich bis	P6dEEZ?
-müssen	>PUMJ6X
-müssen nicht	4;;U_I_
-müssen sie	RQa<;;2
-müssen wir	W[BB>IR
-müssten	ch/@?H8
-müssten wir	_];ECJA
-n	CfDRPAF
-n .	D[JaVL&
-n a	U8FYYBF
-n b	_TJKJM@
-n c	X5ET]LB
-n de	aVJGHD>
-n g	NAE8]GT
-n v	RYNZ-VE
-n º	@fK<K?P
-n ⏎	DgT=F5Q
-n'a pas	Jb=OCUL
-n'avez	@D<LkBW
-n'avez aucune	NF?TPK]
-n'avez pas	aIQI;LE
-n'avez plus	@CMJcM>
-n'avez rien	1MENcG[
-n'est	XdEMD@@
-n'est pas	f[I?>E8
-n'est plus	R]PJBK:
-n'y	R]ML@M?
-na	LHJZ_91
-na de	TTI?SRF
-na het	a6GK[LC
-na vijf	I@[MZNG
-naam	SgS4G7&
-naam :	QaEGFG;
-naam van	UZIEOJ@
-naar	P2]BLRO
-naar de	WLX>GW2
-naar een	bBEHVM>
-naar het	RWWJFK>
-nac	ZVHG=DR
-nach ablauf	cTDIAM@
-nach dem	PQ>H-<]
-nach den	@Q^I@IN
-nach der	C8VPXEV
-nachforderung	VS?JVH4
-nacho	K^8BYJU
-nacht	MXCKWX1
-nacht van	JUWL@KE
-nacht ⏎	QTCO7a>
-nachtvissen	8iBA<E@
-nachzahlung	Q28g?5-
-nachzahlung ¤	R9=[J9:
-nacimiento	9VKBWFS
-nada	)=]Ly4;
-nada .	K>HaV=J
-nada :	9<fKXLF
-nadat	jDJK>MG
-nadat deze	cJILENJ
-nadia	XV>:I@W
-nadia ⏎	aN=FSK>
-nadie	RVW:LGH
-nadine	UUVPAN<
-nagpur	N>NTRNW
-nair	<NP@AQc
-nairobi	e0DX4TC
-nairobi ⏎	e8H[9:8
-naissance	WbKGIK9
-nakagawa	:ORFaHH
-namaste	adE;:67
-name	+g66=Ml
-name .	Xd7I?V1
-name :	*_A@J?d
-name and	Z9C@8?f
-name for	;<JDEba
-name in	7NH=?Fh
-name is	@h:LFEG
-name of	T;JFZE[
-name on	aON<7QK
-named insur	F_IHRK>
-namelijk	@cGLGJ@
-namen het	U@SMFNU
-namur	YXT;QA3
-namur le	Z@>G]KC
-namur ⏎	ZSQ>TC9
-nant	RDKXSE?
-nashik	>=GbREU
-nashik ⏎	?AJbTHH
-nata	ZODONE;
-nata il	ZPDPNE5
-national	GUAc7KJ
-national insurance	@GIaFKX
-nato	PSB@8Fa
-nato il	PSB@8Fa
-natural	oUFJ-AB
-nature	]<IW;HU
-nct	M_SJHF?
-nd	^G?P:NJ
-nd february	O?PV;RP
-nd half	aEI@UD>
-nd instalment	ALOaALZ
-nd january	XaCHCK8
-nd part	bDJIIEJ
-nd payment	TKMMVG9
-ne	FUM4VHX
-ne pas	;?b<dJE
-ne pourra	Rc?CCD;
-ne prend	XYOIEL?
-ne sera	>G<Ca<a
-ne seront	Ha?KWK<
-ne sont	YaEJHE5
+mindesten	DIWRWY9
+mindestlaufzeit	?3lING=
+mine	D]SO:7[
+mini	H.J;N_Z
+minimum	d[U/9?J
+minimum payment	mIK9?H<
+minimum term	/gT=C7N
+ministry	@UBa;ER
+ministry of	@RCa;ET
+minorée	hHFJED@
+minsten	B=bKYN@
+minuit	JfTB7F6
+minuit .	?hPF9G7
+minut	"GBCIMz
+minut .	VQD=8RU
+minut and	DGIMKKc
+minut before	;<M>aBY
+minut of	-BJ?ASk
+minute	3V@AAbR
+minuten	@PIZ<E^
+minuti	5PCR9X^
+minuto	J>LXB[B
+mio	W=VHQKN
+mir	mF?L-;I
+mir bis	j>I@DG9
+mir das	URL=GKS
+mirador	ARSSST>
+miramar	AA>IXL^
+miramar ⏎	FBAIY<^
+miriam	ZDK?QJW
+mis	DXUG?VS
+mise	TAEaGLH
+mise en	UF=YKOP
+misma	=XTa8J9
+mismo	JhBBN@D
+mismo día	W^HHDM9
+miss	QJ?X?JY
+miss a	aMBE8Da
+miss the	IUIb7Y7
+miss you	LND7YUI
+mistake	^DF?^F?
+mit	;YPVTHH
+mit .	WKUM4EQ
+mit ablauf	Ja:QOIN
+mit beiliegendem	kG?IAME
+mit dem	4_IZIBS
+mit der	>SKI_CM
+mit diesem	UYMK?UF
+mit einer	D2cFKRK
+mit freundlichem	F_=V3LW
+mit verwarnungsgeld	jFGC>I6
+mitad	ZSTIHM>
+mitbringen	GLC<=Ee
+mitgli	PeS6K91
+mitglieder	TR4VS:W
+mitglieder ⏎	W75[YCL
+mitgliedschaft	?NbBH@K
+mithin	bFBQBC?
+mits	S8_KTL:
+mitteilung	89QfF@C
+mittwoch	KLVC,5b
+mittwoch .	LBVM6:^
+mix	:aMBMDN
+miércol	R8]B>FY
+ml	ICG<e=8
+mlk	H;IKAVa
+mlk day	H;IKAVa
+mm	FVPTD@U
+mm ⏎	MWRWLD7
+mme	HECDPSa
+mn	HTUV@LR
+mn ⏎	HTUV@LR
+mnd	5D[?7@Z
+mo	>UNVZMD
+mo .	@<Sa>DH
+mo do	LVWIUK:
+mobil	NQKUSF=
+mobil ⏎	P@PQTJD
+mobile	GDIF^1]
+mobile :	9[=Aa;K
+mobile ⏎	JA79bKU
+mobilfunkvertrag	AbK=@G:
+mode	6DTEuC+
+mode :	I?JEiH4
+mode de	=FWHbMJ
+mode of	HaKOUN>
+model	<XGB0aQ
+modello	WDDU=TS
+modem	H8R=aY=
+modulo	;7PV;>a
+modèle	DeKGJH=
+moet	_WLDMM3
+moet er	WUGLRN@
+moet u	Qa8YRIE
+mogelijk	OS[LHN?
+mogen	PSI<3ZT
+mogen wij	YPTH;IW
+moi	[6GTNEP
+moin	XHgKAQ7
+moin de	aOKB?DT
+moira	9QUV=KW
+mois	1aaHRHE
+mois .	FW]LDP5
+mois de	@SWVTA2
+mois et	RTaM?K>
+mois pour	EPJU]L<
+mois sur	ePDFCJ@
+mois à	UCfJ?J?
+mois ⏎	0XaA>GR
+moitié	UUHDE[;
+mokoena	aL<KR7@
+molestia	S?AGOK_
+moment .	>PNSP>X
+mon	E>EF<Gm
+mon compte	Z;WEUH?
+mon jan	W7FB>:d
+monat	MWWEF.L
+monat .	M:JY;<]
+monat nach	a@@ESLA
+monat vor	KG]OUO@
+monat vorher	C8bH@EK
+monat zum	SJYKUN=
+monat ⏎	:=ZYUHD
+monate	IQlIFF%
+monate .	Q<hQ>I.
+monate lang	MZ@RTKB
+monate vor	VOYJ=M;
+monate vorher	E2^LaJ%
+monate wenn	AIkOHO9
+monate ⏎	6X[DMV7
+monaten	STRRCI>
+monaten zum	QHcLFM9
+monatlich	H2Q_-:a
+monatlich ¤	QGP[>IC
+monday	a3Q;HJV
+monday april	9QEDTLa
+monday february	:EWEIV]
+monday january	l&L>K=L
+monday march	^0Z;R8S
+monday th	cXSF@F7
+monde	JOSKVV<
+money	s0EWGK8
+money .	;RAVS]L
+money back	MXOJ<=W
+money by	s1:GA>0
+money in	ZHJ3KTP
+money is	T/ZRGSJ
+money on	kK>867F
+money order	pAD?H?;
+money out	6GaCA@b
+monitor	XaQQF6&
+monsieur nos	N?WKAMY
+monsieur ⏎	UMX9KKM
+mont	a=WGJ>B
+mont ⏎	a@UGK>9
+montage	H6C<V?d
+montanari	KaJDX@>
+montant	[+:R_7C
+montant :	=>L]aH:
+montant de	aKFGPME
+montant ttc	>BEBhGE
+montant ¤	VDEOT=>
+montant ⏎	f>ADLJ=
+montaña	;_WLOEA
+monteur	=>JBR@f
+month	PT^NCN9
+month .	7XNOSaD
+month :	PSBJ6M[
+month after	Z/Xa@K?
+month and	a]P+F@G
+month are	GZTLQN?
+month at	BRd<O@>
+month before	A4_JXER
+month by	aE@KWKI
+month commenc	GaKNMNA
+month end	u0CW,;8
+month for	HH/N3eO
+month free	WP@EC]<
+month in	FMaHHJL
+month is	UKP]OM0
+month notice	3caHAG'
+month of	IXdWA9+
+month on	F>dH9]R
+month payable	<fKJJN=
+month so	3ZEc=W7
+month the	RVIU;IE
+month to	PVKR<6U
+month unles	N6UNHIW
+month until	IWHE]D=
+month ¤	mCM5AM3
+month ⏎	B?jK<QU
+month's	L/N+b:c
+month's notice	E0NB^Ca
+monthly	KDLB@1s
+monthly direct	SFC>eD1
+monthly payment	YGAFH@a
+monthly rent	9aLLXMK
+monthly ¤	:EaJ>HW
+monto	S;BZRIB
+moor	kV?<H?>
+mora	pS6=CID
+mora .	]F@KWMK
+more .	J]@7S7Y
+more ?	V>bKEI@
+more and	<a^FEF:
+more than	U=^a=NI
+more to	9P@TcJ>
+moreno	O;PHTM]
+morgen	VQ[GGI;
+morning	i<H=;BP
+moroso	gLGK?OG
+mortgage	K_7&a/L
+mortgage company	HJLDiI3
+mortgage ⏎	M^GC8?V
+moss	:+5aMSd
+most	TUJW2HN
+mostra	<?DEE:f
+mot	JeS?F54
+mot runs	CdFJFG>
+mot test	KcDEB?3
+mother	P2K@GXa
+mother's	Q:NJH[T
+mother's name	M@NNKN]
+motif	B9]MKXX
+motivo	?@E>]Da
+motivo :	KBJGAJa
+moto	Z_;TAK=
+motor	YL7;JXQ
+motor insurance	WFQX6IS
+motor policy	e@G6TC=
+motor vehicl	KLGB9Ga
+motor vehicle	;QLKaLX
+motor ⏎	aP;=S=J
+moulin	a@IJG<S
+mount	<HQFMf2
+move	-]ZY9?S
+move in	]NN=F9S
+move out	?cT>WC+
+move to	,TcUM9I
+moved	XMIS++^
+moved in	fVI99GH
+moved out	HPJa9K>
+moved to	SRC:S=a
+movilidad	>aDAXII
+moving	6WeGGU@
+moving out	UX[E<L;
+moyen	cFRBKL@
+moyennant un	AFeNJNE
+mq	]9GJDY:
+mq occupanti	]HJV;JF
+mr	Oa/LQAO
+mr .	4JNB@ca
+mr a	FkKIF>6
+mr abara	LFPEGHa
+mr and	LZ8QVV7
+mr ashworth	Go.KHKE
+mr b	8RB:3Z]
+mr d	QV;[SH?
+mr mrs	BTV2RYK
+mr okafor	3.K?aDc
+mr osei	PC@Y8K^
+mr p	JQC8]MQ
+mr r	=aMd;K9
+mr rawcliffe	dGK?@Q>
+mr s	USGMXD6
+mr t	]H@JM@P
+mrs	PL?TbKA
+mrs .	OMNFQ=X
+mrs a	OII6_AR
+mrs adeyemi	CJSIdL5
+mrs d	S=BDRe:
+mrs e	FMW=aL@
+mrs f	5CUDcGO
+mrs hale	bFKDB5Z
+mrs j	aXV;MU/
+mrs m	cIMGEKC
+mrs oldershaw	aIMKIOF
+mrs p	>[6CaDS
+mrs rawcliffe	TFK[:X6
+mrs winifr	9_IQaC7
+ms	?b2GW8X
+ms .	JTMT<TP
+ms a	kGJ<:J?
+ms r	AD;KLLe
+much	TN=GVPK
+much .	aFA>dB2
+mucha	@VCJTVV
+mud	Z;J>YKM
+muddy	S@M:YSV
+mulhearne	gT2a900
+mulhearne ⏎	]Y:U=6A
+multa	^FA;UJJ
+multi	;]TEAHZ
+multi trip	?eSKJJ:
+mum	BX=1_NI
+mumbai	B^B>PHS
+municipal	iKJ<M9G
+municipal de	ZDDD@DZ
+municipal ⏎	VU?HRJO
+municipale	LR??Y?O
+municipalidad	aX=AGB4
+municipalidad de	PbFJ@IB
+municipalidad distrital	aGBDOG:
+municipality	aHJ=TDM
+municipality of	T8K@UFZ
+municipality ⏎	^ZNK@LD
+municipalité de	AaIIXKH
+municipio	:PCFCHc
+museo	B]0PK3a
+museum	Hj7Q=<I
+museum ⏎	;aAY@GH
+music	INa<M6S
+musikschule	b[@LE=+
+musikschule ober	P>ZZDL?
+muss	W*hIBV?
+muss bis	Z:d;<A9
+muss ich	[>CIELV
+muss uns	I=aMI[B
+musst	DMQG>K]
+must	l[V4"T<
+must be	xSD34K;
+must come	;dDMCIH
+must give	YQ6MHL_
+must have	TQZK;4N
+must pay	QEOUB[7
+must reach	V:b93AM
+must receive	BKaFCYH
+must tell	9EZUUGR
+mutua	:NR?]@Y
+mutual	KbW@G:A
+mutual bank	PF]=<CT
+mutual insurance	KfFC;K6
+mutual ⏎	CaMAUI6
+mutuelle	QW?OTCF
+mutuelle des	>aKPNAL
+muy	aIMP3RO
+muy señor	USWJ>OG
+muy tarde	]IUM1TH
+muziekschool	dOXG9D:
+muziekschool de	fSMJ:E>
+mw	Ee0K6VR
+mw .	He0;:VT
+mwst	rA?8IJ=
+mwst %	lED;<AF
+mwst .	[PKENR9
+my	eTD)<QO
+my account	i=U6;F>
+my last	=]EC>BS
+más	g5TCMQB
+más .	LLcCRK5
+más iva	?XOMFNV
+más tardar	k2aO*@?
+más tarde	MaHL@NA
+máximo	aTPH=LE
+mängel	B_RY@AA
+märz .	CSNXK=P
+märz bis	H9IYTGY
+märz uhr	E=HDYC_
+märz ⏎	N32<6Zb
+médecin	PG?KEWY
+médiateur	O@cOLNJ
+médiathèque	9A@<<>j
+médical	HcBFGJP
+médico	T[NY;G6
+ménage	d>QCJD>
+ménage de	bEGEAGF
+même	FHi>X=C
+même .	?YWMIMA
+même durée	EIaONOI
+mí	a:JFRI<
+mínima	@?GKOMc
+mínimo	P=aI<XG
+móvil	4SNAjVF
+móvil ⏎	;@VEcKF
+möbelhau	BFIRV_>
+möchten	DYe72@3
+möchten sie	0Vg>>C&
+möglich	YUOB-DQ
+möglich .	]a9I:KJ
+möglich bis	M8aEDY?
+müssen	?NVMJ7X
+müssen nicht	4::UaIa
+müssen sie	QP_<<;/
+müssen wir	V[BB>IT
+müssten	ch0A?H4
+müssten wir	_];ECKA
+n	Fe@QQ@G
+n .	DaG_VI'
+n a	T9GXXCF
+n b	_UGKJM@
+n c	V5EU^KB
+n de	^VIFHD>
+n g	M@E:^GU
+n v	RYNY/WF
+n º	AhJ<L@N
+n ⏎	FeT?F5L
+n'a	@^KTGSI
+n'a pas	Fa?OCUN
+n'avez	@B8LjAW
+n'avez aucune	NE@TNJ]
+n'avez pas	dIRI>LE
+n'avez plus	@BKIdL>
+n'avez rien	3MBObGZ
+n'est	VcFMG??
+n'est pas	gZK@=D9
+n'est plus	S_PJCK;
+n'y	S]NL@M@
+na	RHLYZ9,
+na de	WRK?ORG
+na het	]7FK[LC
+na verzend	aKFNIOL
+na vijf	I@]MZNG
+naam	TfT4J6"
+naam :	SfEGEG8
+naam van	U[IEPJ@
+naar	V1Z@OSP
+naar de	WKX=FX2
+naar een	aCEIVM>
+naar het	SVWKFK>
+nac	ZXGG>DQ
+nach ablauf	bRDIAM@
+nach dem	QQ=J-<a
+nach den	@Q^H@IN
+nach der	E6WPXEV
+nachforderung	XR?KUI5
+nacho	L^5BYJU
+nacht	MX@MXX1
+nacht van	IUWL@KF
+nacht ⏎	PUCP7a?
+nachtvissen	8iAA:EA
+nachzahlung	Q48h?5/
+nachzahlung ¤	R9=WK9;
+nacimiento	:WKBXFR
+nada	+<ZHz4=
+nada .	K@I]U=J
+nada :	;:dKZMG
+nadat	jDKK?MG
+nadat deze	cJILDNJ
+nadia	VV>:HAW
+nadia ⏎	aO=FTK>
+nadie	RUW;MGH
+nadien	QXHJ@NT
+nadine	TSVRBN=
+nagar	OZKDXG>
+nagpur	N@MUPMU
+nair	>NOAEQc
+nairobi	b1CW5TD
+nairobi ⏎	c8HZ::7
+naissance	VbLHJL9
+nakagawa	8QSFaHH
+namaste	[dF:<69
+name	-f65@Ok
+name .	Wg7I=V/
+name :	*_A@K@c
+name and	[;C@8?g
+name for	8<JDFa[
+name in	8QH>?Fh
+name is	Ah:MFFH
+name of	U<JFYEY
+name on	aMN<7QN
+named insur	GaIHSK?
+namelijk	AcILGK@
+namen	NBEUaJF
+namur	XUT;Q@3
+namur le	Z@=G^KB
+namur ⏎	YRS=TB8
+nant	QCJZSE?
+nashik	==HaQET
+nashik ⏎	@AJbSHG
+nata	ZOENLE=
+nata il	ZOENLE5
+national	IU@b8IK
+national insurance	?FJaFLZ
+nato	NUA>8Ea
+nato il	NUA>8Ea
+natural	pSFK-AA
+nature	];IX;IT
+nct	OaRJHG?
+nd	^H>S<JG
+nd february	Q=RW:RQ
+nd half	aEJ@TD>
+nd instalment	?LOa@L[
+nd january	YaCGBK9
+nd payment	VKMMWH:
+ne	HTP3UJW
+ne pas	<?_<eIF
+ne pourra	Rc>CCD;
+ne prend	YYNIFL@
+ne sera	>F=Ca;[
+ne seront	Ja>KVK;
+ne sont	Y^CIHE5
 ne souhaitez	F;lNJBD
-ne vous	EU=AeV+
-near	G07O13p
-near you	<0=689r
-nearly	3hUG(Y9
-nebenkosten	WB5Z>H[
-nebst	XEG]AK?
-necesita	[NCJ?L[
-nederland	OVVX9F@
-nee	_bUC4F7
-need	>GNFaSS
-need .	&=.__aN
-need a	QF^M?a?
-need by	UGAAV?U
-need days	P8eMGKE
-need do	7HUTLHZ
-need it	k9N8FAL
-need not	7FCKe?S
-need the	XRVA8ZE
-need this	JTI=<Fa
-need to	2NNPf'Y
-need your	MHQ51[U
-need ⏎	Ca=[=HQ
-needn't	"%Iad>a
-needn't do	47RJLJh
-neem	aCYH;EI
-neemt	b9;B^K;
-neft	?JLbFKC
-negozio	Tb7W;S<
-nehmen	EQSVUI;
-neige	@9Y<GAf
-neighbor	OCPF<Ca
-neighbour	Q19K6oI
-nein	]I_G=L8
-neither	h8D:LCK
-nel	N;dNLHH
-nella	EQaO?DM
-nelson	>;bW?SH
-nemmeno	Ih;IAJ@
-neo	hF=H/7O
-neo ⏎	cXBQ>?5
-nergen	FM5A?hR
-nessun	3QIEiJ@
-nessuno	E1]CSD[
-net	[&=~//"
-net days	j;K1CE9
-net pay	;FKr=F0
-net ⏎	d<Ed.>1
-nether	eBQ;<GO
-netj	?SO[CLV
-neto	K?Vc5>B
-nett	NMMZWK?
-netto	I*9~/2"
-netto ¤	>BDi:C@
-netto ⏎	R,/pF7-
-nettoyage	_COH=KT
-network	4UX;QZI
-neu	TYQN+W>
-neue	6OU+@Eg
+ne vous	FS>CfU-
+near	E/5Q25o
+near you	=2<69:r
+nearly	4iWF)W:
+nebenkosten	VB6Z>HY
+nebst	XFGaBK@
+necesita	aMEJ>KZ
+nederland	QUVV;G@
+nee	^aTB4F8
+need	?HLH^SS
+need .	+8.^^cO
+need a	NF]L?a>
+need by	TGB@U@W
+need days	P:eNGKD
+need do	4HVVIH[
+need it	j8N9GBO
+need not	:FDKe?R
+need the	XPWA8ZF
+need this	KSI?=Fa
+need to	1NNNf([
+need your	NJR43aT
+need ⏎	Da<Y>HP
+needn't	""Iac>]
+needn't do	07QJKJf
+neem	]DYH<FI
+neemt	b8;B_K:
+neft	=JKdFKB
+negozio	Ta6V<S;
+nehmen	EPUVTI;
+neige	B8Z=HBe
+neighbor	QCPE;Bb
+neighbour	P.7O3qJ
+nein	aH^F>L6
+neither	e?G:MDK
+nel	I>eNNHJ
+nella	CPcP=DL
+nelson	<<bX>TH
+nemmeno	Jh;IAJ@
+neo	iG=E/7L
+neo ⏎	bXCQ>@8
+nergen	FL4A>hR
+nessun	5RIDiI?
+nessuno	D0^CSCZ
+net	]&>~30"
+net days	j<L1BE8
+net pay	:FKr=F0
+net ¤	>JVe?GG
+net ⏎	c=Ed.>2
+nether	eBQ:>HN
+netj	=TN[DLW
+neto	K>Ue7>B
+nett	MNMYXJ@
+netto	G*;~,2"
+netto ¤	=CDj:CA
+netto ⏎	Q//nG90
+nettoyage	aBOH<JR
+network	4VX<QaE
+neu	UXPQ,V@
+neue	4US-BCf
 neue jahr	^KVDDI9
-neuen	I]_O;64
-neuer	;HPOT=Y
-neuf	VVD:YD7
-neuter	^HFC:JV
-neve	8;ZHBEa
-never	VEHR-VZ
-never ask	@CNd@BW
-new	GLI?IaT
-new addres	G:aKWJX
-new agreement	CiFMKN;
-new amount	/=B]a@K
-new balance	XFH9YG6
-new card	:X;JN8]
-new certificate	EaIJaK/
-new customer	D7QD@h:
-new deal	Kk<:77I
-new one	PZVFH@F
-new ones	7i?G39U
-new payment	c?W>JLC
-new plan	EaNLVJ9
-new price	BAaC^=I
-new rate	K.^j4><
-new season	I_PE?R=
-new term	Ja;ICH^
-new year	NAZ5@iE
-news	=<GfLCZ
-news !	3TEZX_2
-news from	MXFOB9V
-newsletter	;C_QAZJ
-next	GNS;JA_
-next .	Na;JQKC
-next bill	EV?ObA2
-next check	>[HBUFM
-next day	7NaH<BQ
-next door	AF@SDW]
-next inspection	>RB>AEY
-next instalment	fBCFHK=
-next meet	IBGADDf
-next on	IP9D]CS
-next one	EEbSEPL
-next payment	a/TX=>G
-next premium	b9>VQN=
-next season	<<ZIa?X
-next service	2_;8I@Q
-next term	KZNE?EL
-next test	BmFGFE.
-next to	T>HFBXX
-next visit	L?HD@Bd
-next year	AZdD9F9
-next year's	V1[J:Da
-next ⏎	8FN?>Cg
-ng	XQKU?HQ
-ngozi	:[C^KU1
-nguyen	C_RTN@@
-nguyen ⏎	HSaJQL7
-ni	Gd3YX=;
-nicht	:NVEZ8[
-nicht !	?NUJZH>
-nicht .	;B8I^>m
-nicht ?	>=RGHXX
-nicht an	d<DIYL<
-nicht bis	m.a=.C"
-nicht drei	aEaMCN3
-nicht ein	XQ?KUMD
-nicht gezahlt	[F=JYNH
-nicht kündigen	KVXLHM6
-nicht mehr	2dTK^C;
-nicht mit	V7IEOXW
-nicht nötig	@^5Q<KY
-nicht rechtzeitig	fAVD9L9
-nicht tun	4ENVSE[
-nicht von	@qQ>4@'
-nicht vor	U3;Y0Ca
-nicht zu	:FRFbFV
-nicht übertragbar	>fEDBG>
-nido	^:E=S>>
-niemand	S8:[OHY
-niente	0KU^aLJ
-niente .	32V[SXV
-niet	OLKAY=R
-niet .	QhAR;HB
-niet ?	3H[BNC[
-niet alle	aNLODOK
-niet betaald	r/694HQ
-niet dan	mGEB.DQ
-niet door	N[7G_H8
-niet eens	P@?ZJJX
-niet in	YREX9LN
-niet meer	@c96cAL
-niet nodig	9TOGQKZ
-niet op	aW5NNGP
-niet te	26:WcBc
-niet thui	?=B@<Eh
-niet vanzelf	@iAMDK@
-niet verlengd	@g4K^K5
-niet voor	@dHCaJ5
-niet vóór	Z=^3H:I
-nieuw	)g;JQUV
-nieuwe	IG_DK:X
-nieuwjaarsborrel	Q;I@C<c
-nieuwsbrief	;SSKJGW
-night	F[<=McB
-night .	M^>@JRO
-night before	G@IC@Eg
-night from	DAGE=]S
-night in	9RLHA^Y
-night of	f2E9AX?
-night ⏎	MTUOV3F
-niks	7R_Ma>6
-niks dan	E]UBS@2
-niks voor	>:W[ZM?
-nil	";AP~5D
-nil .	08G:fIV
-nil ⏎	5NGVo9(
-nimmt	a3aBC;R
-nine	CTGICFa
-nine month	?QV[@ID
-ninety	aBa=FGD
-ninety days	XP^FJI;
-ninguna	BGK_:K[
-ninguna de	E=gMLOI
-ningún	8i(PaGO
-niveau	BESMFLa
-niño	=DJ<aZR
-nl	DMCRZT=
-no .	F^@VQ;U
-no :	KJHLM?^
-no abona	OD;;eE?
-no action	1@?ZfBT
-no card	]^1F5V2
-no cash	abI=5S3
-no change	EbF<@RB
-no charge	A<IY(Yd
-no claim	]@9@:Gb
-no desea	E;^KZK@
-no earlier	=bIJHGE
-no exception	h?E@<G?
-no exit	FZ=N]F7
-no extension	>PNH<R^
-no fee	N5F=S@d
-no form	:1ja9GN
-no further	RS>Od>0
-no gap	QRaLJE<
-no good	5FBCK>h
-no hace	>2G_^GP
-no hacerlo	WCVK;NW
-no hard	9=nGUF7
-no hay	J[K=[GF
-no hurry	aCJXBH:
-no interest	UUJA=a@
-no join	9>?HCk9
-no la	F]SU9I=
-no later	a4mX&?;
-no le	AFIGgH>
-no lo	Da]_7F/
-no longer	;dDOh14
-no me	bSQD;D<
-no money	a6O[.;Y
-no more	OZ97b=+
-no need	1N@aP>]
-no new	8FMg;CM
-no nos	QLe;@F6
-no obligation	55J<8bU
-no paga	eD?F<GY
-no payment	FB@7^NY
-no podremo	CKD:<?d
-no podrá	gCEJ>NE
-no problem	:9T?Y]P
-no puede	S1DT@Ea
-no quier	;DaJI]H
-no recibimo	RAPE7H]
-no refund	O]O6U9J
-no reply	L=cXLIA
-no responda	:PZZGIA
-no school	><JI@Ah
-no se	Lb1R_?B
-no si	W4]DWG:
-no signature	R]MFXI8
-no te	=FS;SOV
-no tien	?8V[PDS
-no tiene	O/0eMDY
-no ⏎	JZL^Y:,
-nobody	?O=PaVG
-nobody will	8a@ZXB9
-noch	g]B:E@E
-noch bis	1cC*aLM
-noch ein	@]HLCMU
-noch nicht	i?VD<F9
-noch offen	mBF<AK?
-noch zu	kIIABLJ
-noch ¤	A=EaXDA
-nodig .	N^LFNJ<
-nog	pVD1V:6
-nog dagen	WG=KaNG
-nog een	7YPFZJX
-nog even	:aRHXD;
-nog niet	|49>-G1
-nog open	pALA7C=
-nog te	^?M@PGS
-nog tot	N(aDQE[
-nog zes	V^6J@IT
-nog ¤	cC>ANF>
-nog één	b?=MZNK
-noi	F<XFRH]
-noi !	W?GGUED
-noi .	X9AHUMZ
-noir	>PaWSE@
-noleggio	KHV?L=X
-nom	UfNA7M8
-nom ⏎	U^QMKM?
-nombre	^WM8+CU
-nombre de	WYIF9KR
-nomination	@PAGEHd
-nominee	>aIBDLR
-non c'è	>=eFTK<
-non ci	=:XVKVU
-non desidera	Z9NKYNC
-non deve	)4T][Ha
-non devi	=5?]]Y>
-non ha	Ra<D<LX
-non la	ERdI:E@
-non le	P^LK@LF
-non lo	VEaHQH<
-non oltre	i@SN?D8
-non paga	LAFD:[a
-non payment	WN6H<Ma
-non può	aFLH<MP
-non refundable	X:YFUJM
-non risulta	lFHG8MG
-non sarà	L>>VWEV
-non si	Kp1;UDO
-non ti	=TKJ@aB
-non viene	NBfMINC
-non è	qL-J6ES
-none	>JP;ZIa
-none of	]VWGBK9
-none ⏎	:QS>TWQ
-nonna	2jF?:CL
-nonostante	aLHLBOL
-nooit	O[RICB@
-noon	HMY"/[_
-noon .	8aJ?8[R
-noon on	HOa2JaF
-noon ⏎	[?K?<QS
-noor	[TP5AQM
-noord	AMLZJ8T
-noord ⏎	BUOaTB9
-nor	_?::[GF
-nord	NZOU>@H
-nordlicht	Ja:WBAS
-noreen	[Z7T53K
-noreen mulhearne	Z^JD<F9
-noreen ⏎	TO=]<:I
-normal	<2JGSQi
-normally	G6Gc7]9
-norman	PAD@Y>X
-norte ⏎	E=T:WF]
-north	@JLAY:]
-north ⏎	NI@IXEV
+neuen	Ha_P;61
+neuer	;INQW>a
+neuf	WVD:YC6
+neuter	_FFD:IS
+neve	79aHBEb
+never	WCKQ(VZ
+never ask	?ENc@CV
+new	FLG@LbU
+new addres	H=[LWJW
+new agreement	EiHMKN:
+new amount	0>C^a@J
+new balance	ZHI:XH5
+new card	8X=JP7Z
+new certificate	F_HKaJ2
+new customer	B7RD@j9
+new deal	Jk;:77I
+new one	M]UGG:G
+new ones	7j?H49T
+new payment	c>X?ILC
+new plan	B]OKXK<
+new price	BBaCa<H
+new rate	M-^i3><
+new season	IbRF@R<
+new term	Ka<HCH^
+new year	N>Y6AhB
+news	;@GhP?X
+news !	3SEZXa2
+news from	OWEOB:T
+newsletter	<D_RAZI
+next	JNU:LB^
+next .	La;JOKE
+next bill	BW>PbA3
+next check	>[FBWFM
+next day	7M]H;BP
+next door	EE@RDXZ
+next draw	BJNbIEI
+next inspection	?SB?AFW
+next instalment	eBCFHL>
+next meet	HCGCECd
+next month	ZU@BMKR
+next on	HR8CaCP
+next one	EFaTCPI
+next payment	b0UZ;>F
+next premium	c9=WQN;
+next season	><XI]?Y
+next service	.a<7H@P
+next term	IaNE?EK
+next test	@nEHDE1
+next to	U?HGCWY
+next visit	M=HC?Bi
+next year	A[bD9F;
+next year's	U4[J:Da
+next ⏎	9FM>@Be
+ng	WQKU?HP
+ngozi	;[D]NU1
+nguyen	CaQTO??
+nguyen ⏎	IS[IPL6
+ni	Ie2YW=<
+ni ⏎	BJOaKLI
+nicht	;MVFY9]
+nicht !	@NUJ[H>
+nicht .	8A;Ha>m
+nicht ?	@>QHHXY
+nicht an	c<DJXL=
+nicht bis	l/a>/C"
+nicht drei	ZFaMCN4
+nicht ein	XQ@KTMD
+nicht gezahlt	aG=KXNH
+nicht kündigen	KU[LHN5
+nicht mehr	/cUI^C<
+nicht mit	U8HEPYW
+nicht nötig	Aa6P<KW
+nicht rechtzeitig	gBYE;L9
+nicht spätesten	PBbOLOD
+nicht tun	5CPURE[
+nicht von	AqQ?3A%
+nicht vor	U2:X0Ca
+nicht zu	4FQGcGV
+nicht übertragbar	@eFDBG?
+nido	a;F<R>?
+niemand	P::[OIZ
+niente	5KRaaKI
+niente .	32V[SXT
+niet	OPKEZ>U
+niet .	Rh?R=HA
+niet ?	3H[AOC]
+niet alle	aNLOCOL
+niet betaald	r0795HQ
+niet dan	lHEB1EP
+niet door	M[7GcH7
+niet eens	NA>[KKX
+niet in	ZRFW;LM
+niet meer	Ba77dBL
+niet nodig	:TNGPKZ
+niet of	aLMODOM
+niet op	aU4MOGP
+niet te	.97XbBd
+niet thui	A>@A>Fg
+niet vanzelf	AgAMCK@
+niet verlengd	@g5K]K5
+niet voor	AaICZK5
+niet vóór	Z<^4F;H
+nieuw	)f:LPUW
+nieuwe	KD^EI:V
+nieuwjaarsborrel	P<H@D;a
+nieuwsbrief	<RTLJHW
+night	EX?AOaG
+night .	La@?JQO
+night before	G?HB@Eg
+night from	E@GF>aT
+night in	;QKHA^Y
+night of	g1E8BX?
+night ⏎	LUUOV6G
+niks	:O_Ma>7
+niks dan	F[TCRA2
+niks voor	=:T[ZM?
+nil	":AP~6@
+nil .	19H;fIT
+nil ⏎	6NHVq:-
+nimmt	[6_BD=R
+nine	DWIIC@^
+nine month	@QV[@IH
+ninety	^B^<EFD
+ninety days	XO^FJI;
+ninguna	DIK]<JZ
+ninguna de	E=fMLOI
+ningún	6i,Q]GP
+niveau	CDQMFKa
+niño	8CJ=bZQ
+nl	DKCT[S>
+no .	Fa@UN:V
+no :	KEGNL?^
+no abona	PD;:gD@
+no action	/@?[eCT
+no card	^_2E6V1
+no cash	_aI<5R6
+no change	FbF=?QB
+no charge	C;HY(Ye
+no claim	aB;A;Ga
+no desea	E;^KZK?
+no earlier	=cIJHGE
+no exception	i@F?<F=
+no exit	HY>N]F9
+no extension	?NOG=R_
+no fee	O7F=R?c
+no form	<3j[9GM
+no further	SR>Pd=.
+no gap	PR]MJE<
+no good	3ECCJ?h
+no hace	>1Ha^GO
+no hacerlo	XCUK;MW
+no hard	9=mFUF6
+no hay	JZM>[HG
+no hurry	cAIZBH:
+no interest	TWJ@=[?
+no join	9=?GDk:
+no la	F]RV9I=
+no later	c4mW'?:
+no le	AHHGfH?
+no lo	D[a_4F/
+no longer	:bDNh13
+no me	bSQD=E;
+no money	]7P[/;Z
+no more	Na97a=+
+no need	0LAaO?]
+no new	8DNh<DL
+no nos	QMd<?F7
+no obligation	64H=:bX
+no paga	cD?F>GX
+no payment	EB@9]OX
+no podremo	AJC;<?d
+no podrá	gDDJ>ND
+no problem	98T?Y]O
+no puede	R0ES@Ea
+no quier	;DaKI]H
+no recibimo	SBPD8G]
+no refund	L^O5V8J
+no reply	K=cYLIC
+no responda	8PaZFH@
+no school	><JI?Ai
+no se	Kc5Sa?C
+no si	W5]DVG:
+no signature	S]MGVI8
+no te	;EW;TOV
+no tien	@6W[ODT
+no tiene	O.1dODZ
+no ⏎	JZK^X:1
+nobody	>R=O]WD
+nobody will	9a@YYB9
+noch	d^E:GBE
+noch bis	4a@,aNO
+noch ein	@]HLCMV
+noch nicht	g?UD=G9
+noch offen	nBF<AL@
+noch zu	lIIABLI
+noch ¤	C<E_YCA
+nodig .	M]NFMJ=
+nog	mVE2W=9
+nog dagen	XF<K]NG
+nog een	7YREZJV
+nog even	:_QHWE;
+nog niet	y69>0G3
+nog open	oAMA9B>
+nog te	_=O@QHS
+nog tot	M)ZDRFZ
+nog zes	V_6K@IT
+nog ¤	eC=BMF>
+nog één	b?<MYNK
+noi	H:XFQI]
+noi !	V>HHWFE
+noi .	Y;BIUMY
+noir	?P[VSE@
+noleggi	YPYE@MC
+noleggio	LLV?L=W
+nom	UfNA7M9
+nom ⏎	S^QMKL?
+nombre	aUM8+CT
+nombre de	XZGG:KR
+nomination	COAGDHe
+nominee	>aIBDMQ
+non c'è	>;eFSJ<
+non ci	=;WVKVU
+non desidera	Y9NKXNC
+non deve	+4S][H]
+non devi	=5A]]Y?
+non ha	S]=D<KX
+non la	EQdH9E@
+non le	Q^KK@LE
+non lo	XGXHRH<
+non oltre	h?RN@D8
+non paga	MAED:[]
+non payment	ZN9H=M_
+non può	aIKI<MP
+non refundable	Y:XFVJK
+non risulta	hFGH:MH
+non sarà	L?=UWDX
+non si	Jn2<VEP
+non ti	>TKKA_C
+non viene	MCfMIMC
+non è	pL0M8EU
+none	AIP;XIa
+none of	[VVHCL9
+none ⏎	:QR>VXQ
+nonna	2iH?:CJ
+nonostante	bLHLCOL
+noon	JLW#/W]
+noon .	7aK@9[R
+noon on	IOa1IaE
+noon ⏎	]>J?<QT
+noor	ZSQ6AQN
+noord	APL[J9O
+noord ⏎	DVNaSC:
+nor	]@;;aFF
+nord	LYMX?@D
+nordlicht	Ea9X@AQ
+noreen	[Z7S72K
+noreen mulhearne	aaJ@<F8
+noreen ⏎	UP=]=:G
+normal	;2KHROl
+normally	D7Gd7];
+norman	PAE@X>V
+norte ⏎	G>S;VGa
+north	AHLAZ;]
+north ⏎	OK@IYFT
 northbound	aJNIELS
-northern	a=AV*;O
-northgate	?EXIEWR
-northmoor	_INDV9K
-nos ha	a:5e4G8
-nostra	KKDU5Ja
-nostre	KQAJaKF
-nostri	Y?]JEMI
-nostro	XTF=PKO
-not	WRMAJa>
-not .	^9JGCLX
-not a	.QEPXMc
-not an	BOLKAbD
-not attend	Q<KAVEV
-not be	@[84YYR
-not been	qTG<3B8
-not cover	aWXW2CG
-not drive	V8GD?Kh
-not even	>aRLKJB
-not extend	Vb=OKN:
-not for	7Zo<+G%
-not had	eYEEAI9
-not have	86T^1Ff
-not in	k>GWC=5
-not includ	V]TKCK9
-not later	YW>D6VK
-not less	J=lNHN9
-not make	=;KXSIa
-not need	;_4T^=G
-not on	NX?CAQT
-not paid	z4;M*8-
-not pay	7F>CsC@
-not reach	i>HT=L@
-not receiv	eKKKEKI
-not renew	1~&IT?%
+northern	a<AU-;T
+northgate	>EXIEWP
+northmoor	^HNDV9I
+nos	F>TNQC^
+nos ha	[:6d3G9
+nostra	JLBV5Jb
+nostri	Y?^JDMH
+nostro	ZTE<OJO
+not	XRJ?K_A
+not .	]:JGBNW
+not a	.NFOXMc
+not an	BOMKAaD
+not attend	R>KBUEW
+not be	>]92UZR
+not been	nTG<4C:
+not cover	[XWW2CG
+not drive	W8HD@Lh
+not even	<aRKKJA
+not extend	Uc=OKN:
+not for	6Wq;)E#
+not had	bYDE@I:
+not have	57Ta1Ff
+not in	k>GWC=3
+not includ	W]TKDL:
+not later	XW<C5VN
+not less	I<lNHM9
+not make	:;KXSJa
+not need	:]3Sa>G
+not on	LW>DBSU
+not paid	y7:L*8+
+not pay	5F?DtD@
+not reach	i>HT=L?
+not receiv	eKJKBKH
+not renew	4|)JU@%
 not requir	X<JHaH=
-not return	jGKFJB5
-not send	C?IBeIT
-not take	<FIXWMU
-not taken	>iFPCF8
-not the	[SIa6B3
-not to	LMO@aU,
-not transferable	FgKI@?=
-not valid	:ICC?dM
-not want	R=fNGM?
-not wish	S>bNIN?
-not yet	aQIJBDO
-not you	7LNeTDD
-nota	KFDiF8K
-nota di	7FIiQJH
-notaire	^@;P:PO
-notaire ⏎	WBAR=RQ
-notarial	X=M@YAO
-notary	4NJX@Ua
-notary public	@SHKIGZ
-notdienst	CXTYCL:
-note	C]aMC1R
-note .	]8[96Gb
-note that	KYaINJ:
-note ⏎	CV>aI@K
-noth	"EJ@~?b
-noth .	%PS=cTT
-noth and	CZXDP?B
-noth else	9RWFaG7
-noth for	(/@;p^S
-noth further	E:I=dKV
-noth has	QaT^3A8
-noth is	(FXJ_F_
-noth left	<9LCLJi
-noth more	;P?PeL=
-noth owing	5DM>_J[
-noth to	"6LLj>k
-noth will	7_5C]EN
+not return	kGLEJB3
+not send	B@IBfIV
+not take	:FIYYMV
+not taken	=gGPCF9
+not the	ZTJa5A1
+not to	MMOAaV-
+not transferable	GdKI@?=
+not valid	6GCC>fM
+not want	S>eNFM=
+not wish	S=dNIN=
+not you	8LMdSDC
+nota	MABiB8L
+nota di	3FIiLJH
+notaire	]?<Q:PN
+notaire ⏎	VAAR=SQ
+notarial	W>M@ZAM
+notary	5NIWAW[
+notdienst	EYTYCL9
+note	B^aKD,R
+note .	]8X97Gb
+note :	K@WJDXZ
+note that	LZZJNJ;
+note ⏎	BW?bHAJ
+noth	"CHC~Cb
+noth .	%NT=bUU
+noth and	DZXCP?D
+noth else	7RXFbG5
+noth for	,.@;n^S
+noth further	F9I=dKT
+noth has	RaT^3A8
+noth is	(@UHaEa
+noth left	<9LBKJi
+noth more	9O?PeL=
+noth owing	3EM?]IY
+noth to	"3MLkAi
+noth will	7a6DaDL
 noth you	@6X^BHZ
-notic	@fIFPLI
-notic that	?]INXJ:
-notice	T7aAO?_
-notice .	H@M@NBl
-notice :	9CS;ZbS
-notice about	O_RE?I<
-notice before	_6QJ?H]
-notice by	<7nLFA>
-notice for	i-6AEIa
-notice from	DJVH?[N
-notice in	]1N@dHB
-notice is	N7a@LGX
-notice of	[2TT;<^
-notice on	4[aGUE;
-notice period	GRXNIN<
-notice that	ZdK;4DA
-notice to	J:LGX7e
-notice you	=X7AbDE
-notice ⏎	aEKW*0X
-notifi	G]bH?M0
-notifica	XVDH@MR
-notificación	QSXLDK@
-notification	aT@HA[>
-notificato	k=PE9E?
-notre	S_7*j=2
-notte	]ENE=JV
-nous	TOTKM3Q
-nous .	BDEGbBO
-nous accuson	BCODcM?
-nous au	D8fGBLN
-nous avant	9;aF><^
-nous avon	=R9TSDa
-nous est	<RMBcK?
-nous faire	nIFF8KD
-nous l'écrire	B>fLHNG
-nous le	EfFY8S5
-nous ne	IjOB9E;
-nous parvenir	Q6dG=S:
-nous régler	bNFMILL
-nous somm	N9TG[=U
-nous vous	^VEU@9K
-nouveau	3OGKV<a
-nouvel	W>PJBLa
-nouvell	4OeIRE<
-nouvell de	<HkLDH8
-nouvelle	8OYV;YM
-nov	e9&GOET
-nov .	R>8XJLP
-nov :	aGL7TA:
-nov and	^N=LRG3
-nov to	U:JH>aK
-nov ¤	k7F?T6&
-nov ⏎	AJ8IOS]
-novedad	4Y_LGJC
-november	cM1^GG@
-november .	@S/^TY=
-november :	P5H[R>Q
-november and	S8I_J3U
-november at	;8EHHVf
-november en	c@<IZM@
+notic	@hIGPMG
+notic that	?]JNWK:
+notice	S7a?L>a
+notice .	D@M@NAi
+notice :	7BS=YcT
+notice about	PaSE?I<
+notice at	M@XNINX
+notice before	a4PK?H^
+notice by	<5mLFB<
+notice date	P@IDTJY
+notice for	i09AHJb
+notice from	CJVH?[O
+notice in	^0N@cHC
+notice is	N6a?NGW
+notice no	L@ZBZHK
+notice of	[4TS8<a
+notice on	4[]GVE<
+notice period	HTVMJM=
+notice that	WcJ<6DB
+notice to	M;HGY7e
+notice you	=Y6AcDG
+notice ⏎	eBKU,1X
+notifi	H]aH@L1
+notifica	[UCH@LR
+notificación	ORXLCK@
+notification	^SAIB[=
+notificato	i>PE:F?
+notre	S^8*h=2
+notte	]DNE=JW
+nous	VMSNL5Q
+nous .	AHFGcBP
+nous accuson	CCPEcM?
+nous au	D7jHCKN
+nous avant	9;]E?=a
+nous avon	AQ<RQCZ
+nous est	9TNBdJ>
+nous faire	lIGF7KD
+nous l'écrire	?=kLHNF
+nous le	HeGY9S6
+nous ne	IgOC:F;
+nous parvenir	P7eG?S:
+nous régler	aNFMIMK
+nous somm	L9THa=U
+nous vous	[VFW@:K
+nouveau	1NGHV<e
+nouvel	V>OJCLa
+nouvell	3QfIRE:
+nouvell de	:IkLCG9
+nouvelle	7QYU;YN
+nov	d9%INEU
+nov .	Q>8WKPS
+nov :	aHL7QA<
+nov and	^N=MQG4
+nov to	T;JG>aI
+nov ¤	m8F:S4'
+nov ⏎	BM8IORZ
+novanta	@EZKFNZ
+novanta giorni	@EZKFNZ
+novedad	3YaLFKB
+november	cI4aHG=
+november .	>U/]WY<
+november :	Q4GaN?Q
+november and	S6H^K4W
+november at	=9EHHWe
+november en	bB=HXMA
 november so	IBLaAFG
-november to	BULaCDB
-november und	d?8E;La
-november ¤	p>G3;VA
-november ⏎	KdN>M0O
-novembre	^1<S^>E
-novembre :	KGS>]HC
-novembre au	_KVH?KH
-novembre e	WA<EXLV
-novembre et	NDG=LHa
-novembre ¤	R@PPT>?
-novembre ⏎	aAVQDG?
-noventa	R=aLFMS
-noviembre	i+3D[>L
-noviembre .	Y?F??G]
-noviembre de	b@HCHIR
-noviembre y	^G6EaL?
-novità	KAaNFMG
-now	KL>4abN
-now %	6bX@@AR
-now .	[Z0AQDB
-now :	5UA<mH;
-now and	?RIJI^P
-now clos	7CW<kG<
-now due	eDL:DIM
-now have	HAJ:ZRa
-now runs	GRCK9La
-now ¤	=^;1Nd<
-now ⏎	^@Y<BGT
-nowak	INI7bDQ
-noé	W_TA<F8
-noël	>KRaUGH
-nr	HkMWC;6
-nr .	GiNVD;9
-nr :	N^MVCL9
-ns	8[V^OG<
-ns .	?FU[UNH
-nsw	VVNDQI>
-nsw ⏎	KZPGUJ>
-nu	NWY5J6Q
-nu ¤	ILDEDGa
-nudge	[TDC@EO
-nuestra	RHNTUF3
-nuestra consideración	SUJY>MA
-nuestro	ULV8.A^
-nuestro :	SQQJ?NW
-nueva	RSY6@LL
-nuevo	K=ZFYQM
-nuit	G5ZOAFd
-nulla	'Y:SnSS
-nulla .	;YFZPGS
-number	AS:C/]r
-number .	CHXF/gL
-number :	/VA2;@{
-number and	IZ?;9ZM
-number by	aYAFB?D
-number of	UdHZ6B0
-number on	aFBb7U0
-number to	;XT<?A_
-number ⏎	]JHJ/?d
-numero	QLT5Q:O
-numero del	@PTHELT
-numero verde	E8UAQFZ
-nummer	De@9I=V
-nummer ⏎	@SKGVGY
-numéro	JNW;HAW
-nun	_?B;aA5
-nuova	0j;RYC6
-nuove	K7eGMI;
-nuovi	:7[F_JU
-nur	4TH.7vA
-nur bis	;ML?4bG
-nur für	B<9Uaa>
-nur noch	7hHA>V<
-nur zum	_AZM@N>
-nuria	daH8D=/
-nurs	fnE@,>)
-nurs ⏎	W]JJ>K>
-nurse	3UJK=Bc
-nursery	F]9.^4L
-nursery ⏎	>P<6[;a
-nuts	]DJ<9[L
-nutzungsrecht	=XF>XJN
-nutzungsrecht an	?QJCYLQ
-nv ⏎	>LRDaJF
-nwosu	YGD:PNV
-nwosu ⏎	UID;SAa
-nº	?dO8PAQ
-nº ⏎	IYPAYF>
-nächste	6YbM42R
-nächste abbuchung	EDcLGLE
-nächste hu	V[;;:GL
-nächste wartung	=gS@<G8
-nächsten	0OfCMGR
-nächster	aDWGELB
-nämlich	ea6C<K8
-né	YZG:2=X
-né le	aUF=7DV
-née	SQHAH>Z
-née le	SRIAA>a
-nómina	5AB_aGA
-nötig	9]5a9IX
-nötig .	9]5a9IX
-número	?ZG91dM
-número de	[IRH;LZ
-o	iPQ;1MA
-o .	]E7EK?a
-o b	B8LHFLj
-o con	fT?I>JF
-o en	iZA=7J8
-o pec	E>jMEME
-o por	iSPE1H6
-o v	gFBICGG
-oak	l4T>%Ei
-ob	P2]C?EX
-oben	=CSDaLV
-ober	QSXU:I;
-oberwiesach	FG=IUMb
-objection	eXJECK<
-objekt	T<=<ZHO
+november to	EULaBD@
+november und	f?7D;L[
+november ¤	l?G3?W>
+november ⏎	NaO>L0O
+novembre	a/@Qa>E
+novembre :	LHS>aIC
+novembre au	aKVH@KH
+novembre e	VC=FXLV
+novembre et	MEF=NHb
+novembre ¤	R?QRT>?
+novembre ⏎	c@WRAG?
+noventa	P=]LEMS
+noventa días	OCaNJOA
+noviembre	j*6Da>K
+noviembre .	Z>E>>F_
+noviembre de	c@HCIIS
+noviembre y	_F7E]L?
+novità	KAcNFNG
+now	JN=1[aK
+now %	7aXA@BR
+now .	[Z0CJDE
+now :	6TA=jH>
+now and	?QIKH^R
+now clos	8CW=iG=
+now due	gEL:BHN
+now have	J@K:YR]
+now runs	FPBL8K]
+now ¤	>[;1IbB
+now ⏎	a@X=AHT
+nowak	KMI7aDQ
+noé	XaRA;E7
+noël	@MRaVFI
+nr	HkJXC=6
+nr .	FjKWE=9
+nr :	PaNUBL9
+ns	9[U^OG;
+ns .	@FUaUNH
+nsw	TVNDQI<
+nsw ⏎	KZQGUJ=
+nu	OQX5J4T
+nu ¤	IMFECGa
+nudge	YVED@FN
+nuestra	RGOTVF3
+nuestra consideración	SUIZ=M@
+nuestro	WLU9.B]
+nuestro :	SQOJ=NW
+nueva	RRX6BKL
+nuevo	I@YFZPN
+nuit	F5[NAFb
+nulla	#Z8RrTS
+nulla .	:ZDZQGT
+number	AR:B*^s
+number .	CDWE1fR
+number :	-XA34@y
+number and	I[@;9YN
+number by	aV@HD>D
+number of	TbHY7C2
+number on	[CAb6W-
+number to	;XU<@Aa
+number ⏎	^JHF1>d
+numero	RKR6S;Q
+numero del	@OTHELT
+numero verde	H:U@PF[
+nummer	FeA7H=T
+nummer ⏎	@VHHWHY
+numéro	GOX;HAX
+nun	^@B<aB5
+nuova	0l=SZC/
+nuove	L7eHMI:
+nuovi	97ZGaKV
+nur	3SK.8w@
+nur bis	7ML?4bH
+nur für	D>:T]a>
+nur noch	9hFA?V;
+nur zum	_AXM@N?
+nuria	g]F8E<.
+nurs	hlE@)?*
+nurs ⏎	YaJK=K=
+nurse	3QLK@Bb
+nursery	Da:0a5K
+nursery ⏎	<O>7Z<a
+nuts	^DJ<:[L
+nutzungsrecht	;WF>YJM
+nutzungsrecht an	>QJCZKP
+nv	L@YCZIA
+nv ⏎	?GRDcJE
+nwosu	aHC9QLU
+nwosu ⏎	UJD:TA[
+nº	=dN7RAP
+nº ⏎	GYR@YF>
+nächste	8YaM51Q
+nächste abbuchung	BCgLFLE
+nächste hu	U[=<:GK
+nächste wartung	;fR@=G8
+nächsten	0NhCOGR
+nächster	aCXHELB
+nämlich	eb8B<K6
+né	[ZG:1>W
+né le	^VF=7EU
+née	TOHCJ=[
+née le	SPJDC=^
+nómina	8AC__GA
+nötig	;_6[9IV
+nötig .	;_6[9IV
+número	AZH93cL
+número de	[IQH<Ma
+o	kQR;1L@
+o .	_D8HL@Z
+o b	C8KIGLh
+o con	fT?H=JF
+o en	i[@>8K6
+o pec	G>iMFME
+o por	jTPE0I6
+o v	hF@JDHH
+oak	o4T>"Eh
+ob	R4[B>EX
+oben	?CREaLU
+ober	PTYU:J;
+oberwiesach	FG>IUMb
+objection	dXJFDK:
+objekt	T;=<ZHO
 objekt :	LCBCbK<
-oblig	aQ9<CBS
-obligation	8HG8HaT
-obligation .	7:G@QR_
-obligation to	B@PGGd<
-obligatoire	GYSJXJ7
-obra	PS5SK3_
-occorre	;STXZL=
-occupanti	^GJW:JF
-occupanti ⏎	^GJW:JF
-ocho	O?YFCG^
-ochoa	_]>J5:L
-ochoa :	hFLB=G:
-oct	FSAHb:H
-oct ⏎	bTFURG(
-october	JMJLF&b
-october .	BDUWG1]
-october and	_FFE9=_
-october to	OYFM[<F
-october ⏎	<a;A,;V
-octobre	m;MY/KF
-octobre .	XBTLMX=
-oder	{Z[."9"
-odile	VNC=YAH
-oduya	=XQXBBW
-oduya ⏎	5eWaGG7
-of %	TSWP)QJ
-of .	UNRVF7H
-of :	]dG;VB.
-of a	UV]H;MB
-of account	O>T=^LK
-of addres	IaIMaN9
-of admission	DCNIKLa
-of america	L_NNMM=
-of an	J:XMLN_
-of any	F=[D7F_
-of assessment	W7F[MHQ
-of august	RKHZ:IU
-of birth	?VJA=Ia
-of busines	aKAS:A>
-of cancellation	XMA@aL8
-of charge	9HTZR4[
-of commencement	RMLK[O@
-of completion	aLNM9IV
-of contract	FaIMKJA
-of course	aOHJ8IM
-of court	?FMbAMP
-of cover	2v@<@F0
-of date	0wFGUC%
-of days	X<aLQO?
-of dec	=GNeHD<
-of december	Q08PSKa
-of deposit	5ELYFZ[
-of each	JW<?c?D
-of employment	D6K>FKn
-of eur	b=H>A[3
-of expiry	;~HJDH"
-of grace	dHJG@MG
-of india	B>JTSK^
-of insurance	JiEA?G3
-of interest	2]Z5;E^
-of issue	:YQ=KG^
-of it	^W^K#6C
-of its	NP_L?IK
-of jan	_@K@QAR
-of january	FKO8Z7_
-of job	@SIIC^M
-of land	D:J_<C_
-of mail	@b[CBEB
-of march	1a0X[VE
-of may	6L8]W<X
-of month	<5aa]H=
-of motor	?OH@UG^
-of mr	Q[XAC=G
-of my	W:F=BDf
-of november	CSEZV9J
-of one	U=VB5i6
-of op	ZaKGBJ?
-of our	<@UWB[Y
-of payment	BGOXb:>
-of port	NBHPaEL
-of premium	T^IA>MA
-of r	_=:RcO"
-of registration	=QJI;Hb
-of rent	3>9ALKm
-of revenue	FTLY]K5
-of rs	a4<V_..
-of s	ZUPX8?@
-of secondary	T8G@>;Z
-of service	S;RFRIV
-of shar	a=HV<B=
-of six	QMQJC]:
-of social	?MMf>I:
-of st	g;I8P<D
-of stay	IlLLKA5
-of ten	E6VG]_=
-of term	?[bFHC=
-of that	]QUQUI)
-of them	aEZ6LKK
-of these	@dOWM@2
-of this	KKG%HZa
-of twelve	AQaZGD>
-of u	F;kLEL9
-of up	JPM;LLa
-of us	O&lcA2G
-of use	<KRDBC_
-of via	[8[EBY<
-of which	XWS;HGH
-of work	QEJ;U<X
-of year	:WE=ZFY
-of you	ZDaF/:]
-of your	C?RQdFJ
-of ¤	o3D:Ke<
-of ⏎	VQ?:?QZ
-off	@?R*S{;
-off %	aJUOAKI
-off a	7M@7Bk7
-off and	Lc5FP=I
-off any	I=_HFZ@
-off auto	X&cDb92
-off by	YDL@WC>
-off for	U?>L2Za
-off in	@NgH9?L
-off on	ODC3S^T
-off peak	@PeDS=3
-off so	Ma?a3F;
-off the	NPR8]T9
-off to	TN==a6G
-off until	WMQLI^9
-off your	S.S.VeM
-off ¤	9XD_?[9
-off ⏎	7N99WbB
-offen	m;<DJ8K
-offen .	ZEGRI=N
-offen :	gHDJ?NJ
-offen sind	eK?HCMC
-offen ⏎	gHIDHK=
-offence .	OcGJCDC
-offene	WCFJ@MZ
-offener	bWJH<J>
-offener betrag	bLAJAKK
-offer	H@)I@sH
-offer .	;JIZDa:
-offer of	K8JSCCe
-offer to	oM94J+O
-offer you	T^C<<8U
-offert	-VDMVg1
-offerta	L=<THaA
-offerte	&H;4LuI
-office	PFSaO-P
-office .	QkD@;<F
-office :	GaQNLIH
-office by	YH_5R2G
-office clos	a;RAPEN
-office hour	aILGBNV
-office is	aASSCAF
-office of	UIEYJ>M
-office on	6:Ha^DL
-office or	kEMG;KC
-office ⏎	XF6MNEU
-officer	=1M>Fj]
-official	8LG?[WT
-offline	a_9KTK=
-offre	?GB;Uf;
-oficial	G@GWTJU
-oficina	Dc<L3A[
-oficina de	OXGD:JU
-oficina o	Y[FGFJ>
-often	NB_CXG?
-og	P96[GG[
-og link	O?9QQJ_
-oggetto	;XPOWPE
-oggetto :	@ZQQSP:
-ogni	BbCJX=N
-ogni anno	PL?KZNa
-ogunleye	<JJZDVQ
-oh	ENY<C8c
-oh ⏎	L:SJWKa
-ohne	aeJ=*K>
-ohne abzug	xEL88=D
-ohne kündigung	H0mG=J;
-ohne unterschrift	R?XIOMW
-ohne weitere	mF?J8MI
-oil	;5CPcPN
-ok	T8D]RDG
-okafor	FRJ.Q9d
-okafor ⏎	DPJ:YAV
-okonjo	8aBG]A<
-okonjo ⏎	;eHLNE:
-okoro	>aHD<AR
-oktober	NH;_ZH>
-ola	OGGA<Fd
-old	9S<WMI[
-old .	FP_LKV;
-old card	P-GG>Gq
-old one	8=HaU8a
-oldershaw	aJNKING
-oldershaw ⏎	aJNKING
-olive	P@?ZW=D
-oliver	8=JY7Ei
-olmedo	f?FP4ES
-olmo	HM7UI9c
-olmo ⏎	S:@YC=X
-oltre	k:XLED/
-oltre il	^A[PHE9
-oluwaseun	S6>=WLa
-om	I9[<KA^
-om de	Q;N@cH4
-om te	POSIYJ=
-om u	^;QT9GI
-om uur	OVEN/7[
-oma	66>[<Ad
-omaggio	IAQWWI@
-omar	ZY:VCEG
-ombudsman	X7R^PG7
-ombudsman .	aBQNHOJ
-omdat	HUHGVZ@
-omschrijv	6QUOdLE
-on	JT?TVKT
-on .	ANKQeBD
-on :	2MMRaJV
-on ?	ZKWMEL?
-on a	G]WF@GN
-on account	i>EJ6@X
-on after	R_L@S?8
-on all	7:LP>l@
-on an	R]WLIL;
-on and	L>KSA4f
-on anyth	N6DY;XV
-on apr	:TM^OKK
-on april	+XKdILM
-on as	]63S[FM
-on august	.[CVTDT
-on by	H7BGUAa
-on dec	HH8Mc"V
-on december	U0HaY"R
-on est	Z<HTBGP
-on feb	KX>9JRU
-on february	OdI?J=Q
-on file	=ZbA,BX
-on for	E8xEW4"
-on friday	>Ua]U>0
-on from	M6CGIZe
-on hold	55C95cd
-on it	Ba73QNO
-on its	&LakX/"
-on jan	SUB]PK,
-on january	?Q/TcCX
-on july	Q8Q]I<Z
-on june	R[Z;/OH
-on last	aDYFDME
-on late	XJLO9JV
-on loan	4US96Gf
-on mar	ZIT8R:Q
-on may	"VVDaDU
-on me	[;JGOBQ
-on monday	S:Y?Y=R
-on my	a[CI=DF
-on nd	CaQLML@
-on ne	KZFB;Da
-on new	X[AIJS9
-on nov	MM9ZJCV
-on november	[HAaCG;
-on october	YEIO>8_
-on or	S<Rm5AI
-on our	UNC)[NK
-on repart	G2pMIMA
-on sale	ZSH43d5
-on sat	D4Rd63S
-on saturday	;?fd*OM
-on sept	PM8C[GW
-on september	PW^>0;T
-on st	QK^YV<(
-on sunday	b7N:6H_
-on th	7Z]^WI>
-on that	NZYW@C;
-on the	fMA=Q9R
-on this	9m5:V;)
-on thur	MAM8NHb
-on thursday	L:YUL1Y
-on to	AbFYV>5
-on top	a>Ra9M:
-on tuesday	Q@N^>5U
-on until	HKXDaJ5
-on us	(+DHWz0
-on vous	DYPa0SJ
-on with	]9=D7Ee
-on work	?SE?ZCV
-on your	Si/aIA-
-on ¤	P>^DYHA
-on ⏎	W*JZ=6g
-once	Y]eIL=*
-once .	6OOgME;
-once ?	iFIHHOD
-once a	OT?;XEQ
-once it	cZIF>F9
-once the	O]]@+ZC
-onder	c6_>KE8
-onder vermeld	fHJ@@GG
-onderhoud	RFV?9Aa
-onderlinge	FTVH>JZ
-one	_RQ3E_=
-one .	QFZHX>L
-one ?	DA4A9Ff
-one and	GcG>E_4
-one by	UEMY?EP
-one come	HUS@9BZ
-one day	VLRH=ZB
-one free	JNKJ^N;
-one from	>aUBREC
-one go	eFLAQH:
-one half	UUSKHS=
-one in	XeQF>D/
-one is	OUC];>E
-one month	X9JJGK^
-one month's	NKaHUI?
-one of	YWDY6_1
-one on	E8F;f;V
-one year	<QgLRW%
-one ⏎	X5D<KaG
-one's	V;Y5Y;X
-oneri	HHDLbKL
-ones	>l4*YNC
-online	YXJE>NK
-online .	Zd=S-GI
-online at	LeKJHM@
-online by	a2R::WP
-online from	LHJaGU;
-online or	TjD=3DD
-only	5V?18wQ
-only .	<;U)Bha
-only if	WMG?X=Q
-only need	2FH=@hZ
-only the	O:IBZI]
-only until	>aDHFVE
-only ¤	5FJ7Dr2
-only ⏎	<L;8WSW
-ons	JJPFK@a
-ons .	JPVB?GZ
-ons binnen	P?QY<[B
-ons dan	O]KUAJ=
-ons een	B9XJ_KB
-ons kantoor	aCJK>LU
-ons niet	JBV[KJ?
-ont	6LVV9S_
-ont été	DBO[9L^
-ontario	T_JR?E8
-ontvangen	?T7SfD>
-ontvangen .	TS9GaJH
-ontvangen op	6ABCmLH
-ontvangen ⏎	VNAYB:=
-ontvangt	H8V_TH;
-onze	UKV@@QR
-onze monteur	@=VKCK]
-onze reken	mDB6CD@
-ook	_aKMCA6
-ook .	QaAG9DQ
-ook als	:[dG>J9
-ook niet	R^4H_J>
-ook voor	SX7FOLV
-oost	QTUV.;P
-oost ⏎	XQHY2?;
-op	?FGcH7a
-op .	JTTTNQ;
-op :	:J?OKZ]
-op ?	DaG[IK;
-op april	KDcMCDN
-op de	USKH[8D
-op december	=H9Dl=]
-op donderdag	U9KE>Ga
-op een	6>Pa?YP
-op en	]a>H@IP
-op februari	TaQW>2@
-op januari	TMDIU.W
-op je	B=Ve=HA
-op juli	G8^EJLW
-op juni	ELLI@K[
-op maandag	R>THBYK
-op maart	3aIUF<Y
-op met	W]?KUN@
-op onze	eL?5NTF
-op proef	@]QJHI>
-op te	OM^A<J;
-op tijd	Lb1@]DB
-op uw	+BVqF@-
-op voorhand	@?eKGLA
-op vrijdag	Y[QF=H?
-op woensdag	LSR?>EY
-op zaterdag	>GQU8YS
-op zondag	9EXLUNV
-op ⏎	WAQPL1P
-opdracht	X@WDNID
-open	bFW21ZS
-open .	lLX>A>0
-open :	ND8LUG_
-open again	PRTA6<^
-open balance	AOD:8;j
-open day	VT_AD:F
-open for	dT?I>EK
-open on	LDU:PUP
-open the	Tg;D;X.
-open to	SMJMI[?
-open ¤	kDJAACA
-open ⏎	aK[@8LE
-openstaand	+FI@pHa
-openstaand ¤	7MMFjKL
-operation	VWPA;AT
-opgehaald	P?SCBIa
-opgemaakt	:@RVaSB
-opgezegd	S0SGaA2
-ophalen	2ZHDPEY
-ophalen .	AcFMINC
-opnieuw	WHh>7H5
-oponerse a	CIbOMPM
-opposer	Q8hMEM;
-oppure	lX5K;LE
-opt	J2PL0aW
-opt out	K3P:2aY
-optical	@OC[<H]
-optician	;RP6bLM
-optik	8?UReA>
-option	VFMVOW<
-optional	?BHBXaP
-opvang	WAB>XCH
-opzeg	:SaLSLC
-opzegg	=?X=cE?
-opzeggen	UHe>D@&
-opzeggen kan	a#fDAF5
-opzegt	E3OBKD]
-opzegt .	D8FDQFb
-opzegtermijn	QVZJ?>.
-opzegtermijn .	YWLIII8
-or	sWJ?"SO
-or a	OVORY8E
-or about	89Eb<Aa
-or after	-@TP9Xh
-or ask	dIHEEKA
-or at	V]D8MS1
-or bank	^JNV>MB
-or before	iFOi"1)
-or by	S2Ta3=R
-or call	LaZD=@A
-or cancel	Z]8JTK7
-or card	[3@A7UW
-or cheque	fCMHEED
-or in	QaTH>D>
-or it	S-V01_a
-or january	<>GBEPh
-or just	B=R?dEO
-or km	9AAFTAe
-or leave	E=UF:L_
-or more	:F]HEbC
-or no	cEU>BAL
-or not	ISH?EE^
-or on	YWKH=?P
-or online	Qh@JAM8
-or pay	iLJLBIA
-or quit	OU5KGLa
-or ring	WBV;?ZK
-or send	^8EDDKa
-or the	]J=K=YI
-or through	gFTD<GC
-or transfer	wCE889<
-or we	aRE?;<U
-or write	JAbLJMF
-or you	L[JKZL5
-or you'll	<lUE;>5
-or your	dYU2&['
-or ¤	W9BXFa3
-ora	?DRHL^W
-orario	C1^=5>f
-orchard	Q9=+TXT
-orden	C[@NUGF
-order	A+=^]h:
-order .	D>K<K_]
-order :	KVYSI6J
-order a	PhD<:R6
-order by	1W>4>l<
-order date	T@F9c;C
-order for	CIJ>d>?
-order from	><JaCY?
-order of	=FJYVJL
-order on	a=J;>@_
-order or	gHMM=JF
-order plac	:CAf3^6
-order that	^?H88E[
-order to	?BI[c?8
-order total	UEL;Q=X
-order ¤	TJM9QTE
-order ⏎	Y0@cX25
-ordinaria	K@LP^GL
-ordinary	N0Gh1UR
-ordine	>5Oi0AK
-ordnungsamt	JQB6^=Q
-ore	MS5N<)i
-ore .	QUWKBL?
-ore :	GQJN4B^
-ore del	>eBF<JV
-ore ⏎	FT,@*-i
-original	=QHEa;U
-original ⏎	MLQH^K8
-orla	JOUa6MS
-oro	K@ME_HE
-ortega	;Q@J_GV
-orthodontic	Z=J;WFA
-orthodontic ⏎	]=J<SFB
-orthopedic	aDQX>M>
-os	:5eb<L?
-osei	EN5ZF<a
-osei ⏎	GN9ZJCS
-ostheim	S;DWF;:
-ostheim ⏎	S;DWF;:
-other	mMPB7G@
-other .	dXGE?GE
-other half	cBKO@F@
-other ¤	k5DKJ1J
-otherwise	m:w)#93
-otherwise .	_8iA:C5
-otherwise the	aAR>;UQ
-otherwise we'll	VbOA>=9
-otra	ELWQM@U
-otro	:8{A=KJ
-otro año	G7lH?J=
-otro mese	U@^JBLF
-otro seis	?LaMHG?
-otter	W=EYMAS
-ottilie	O?H]BFQ
-ottobre	Q1LN]HL
-ou	~PX/"D>
-ou en	pCC=5G?
-ou par	]RL90ES
-ou virement	pGBG6JJ
-oud	<?DAKSh
-oud papier	<>ADVX^
-oude	RKE@8][
-ouder	_;Q;O<M
-ouder van	^ARH=KM
-ouder ⏎	_9XC;AK
-oui	TaBIOW9
-our	EJ:JB{C
-our account	w;C(QA.
-our agent	;NH<CgA
-our bank	^AF>Ga<
-our best	EKP_PG?
-our client	kI>5QCD
-our fees	8BCXLHd
-our first	>Q]NGa:
-our office	G[S[OG:
-our ref	VPK@]HL
-our standard	KhFDE@>
-our team	W6Fa6AY
-our term	^2_?/:^
-our van	@AH[Fb;
-our warehouse	8BJk6=B
-our website	V=DFTHY
-our year	9FYOaJ8
-our ¤	Y8JE<c?
-ours	MXLDP[8
-out :	J8AV:Ng
-out ?	^>_L=CQ
-out and	ZUCJ6[7
-out at	G3M]V9R
-out by	6aHRS2S
-out for	SPDaQB1
-out in	9BLBNXd
-out of	0KJ<u3W
-out or	<TaMEW?
-out the	A2X8^Ic
-out to	XRPQ<HL
-out with	[_BLDH?
-out your	N=KTICU
-out ¤	MBNB9aU
-out ⏎	T5@:S?]
-outback	HYVG>IY
-outpatient	>=IKWLd
-outside	c,<0C^R
-outside the	V@FHIYS
-outstand	Q#Ad[R"
-outstand .	XEJFaM=
-outstand :	<GN^VKF
-outstand ¤	ZIN<UFB
-ouvert	>KTTHg2
-ouvert le	>CD@Ej6
-ouvrabl	P:YKVLG
-oven	;[[U<IF
-over .	<s9UHH6
-over and	G9AHEVc
-over christma	aAT=;EW
-over de	E=XYOHR
-over for	37c^cA0
-over on	EfL6QA?
-over s	?AKPB^P
-over so	=aDGGKV
-over te	bDFAGIU
-over the	V?a>H;T
-over to	cD[=I>L
-over vóór	PDCa>EF
-over ¤	F4D4^f4
-over ⏎	=MJCDUZ
-overdraft	aNXN2CO
-overdue	aFS2R;F
-overeenkomst wordt	BaLODOJ
-overleaf	hEWH6IJ
-overmaken	~75/030
-overmaken ?	nA??@BD
-overnight	SAV?>@_
-overpaid	9;Bb[B;
-oversea	aCJN@HP
-overtime	MBGX@FT
-owe	b6?TPE@
-owe by	hNMDBME
-owe noth	B>HBaLT
-owe us	M?GPHYT
-owe you	'CIy*AK
-owe ¤	y@E%OA-
-owed	O,MPZDQ
-owed .	:JMCfHA
-owed ¤	^JKF8KW
-owen	HAGB8Ji
-owing	M<D4m;=
-owing .	9UM?lG8
-owing ¤	[DJ<WE6
-own	AeQ==WK
-owner	XRB@a;C
-owner :	?dNV+CN
-owner name	FaLFXN<
-owner of	FIL=aEQ
-owner ⏎	]7P:VDX
-oyelaran	TW<NTCF
-oyelaran ⏎	PZ=PWD@
-où	XFVGFX@
-p a	MeSAQJ,
-p m	QA];@5^
-p o	V5?REGa
-p s	UJaN<F9
-p ⏎	CSPO?NY
-pa	I?=8gBY
-pa ⏎	7LLDcEY
-paar	FOKD?^L
-pacht	h<>=P@=
-paciente	a6?1PAR
-paciente :	_;B7MBU
-pack	XOJ?KRJ
-package	;]R2^[.
-paco	P6S]4AP
-pads	C>G>c@S
-pads ¤	BCN:aFZ
-paga	F5/RbWZ
-paga a	[?HG9K_
-paga la	=AUAYJ]
-pagabile	j6G@7@;
-pagabile fino	k:>A:C=
-pagada	:WK?fC=
-pagado	FA5Yd;>
-pagado en	9TKNbG@
-pagamenti	JdECHH?
-pagamento	ZF@UT:6
-pagamento :	lUBI8MH
-pagamento a	gFEH>EG
-pagamento ⏎	O9><cEE
-pagan	aKNKDM@
-pagando	aDCGFUB
-pagano	T:ZHUJG
-pagar	rA11N7A
-pagar ante	eHIAGG=
+oblig	_R9<BCS
+obligation	9KF9JaR
+obligation .	7;G@RS^
+obligation to	D>PHHf;
+obligatoire	IYRJXJ6
+obra	LT7UL3a
+occorre	;STXYK>
+occupanti	]HJV;JF
+occupanti ⏎	]HJV;JF
+ocho	O>XFCG^
+ochoa	a]?I6:J
+ochoa :	hFNB=H:
+oct	CVAIb:F
+oct ⏎	_SFTRG)
+october	JOING'b
+october .	DCTWK1]
+october and	_DFE:<^
+october to	M[FM[;C
+october ⏎	;a:?-<X
+octobre	l;KX4KE
+octobre .	WBVKMX=
+oder	vX_."9"
+odile	VNB=YAJ
+oduya	<XPYEBV
+oduya ⏎	5fWaGH6
+of %	RRXN*PK
+of .	ULPUH8I
+of :	_cF:SB,
+of a	SW]J:LC
+of account	O>S>aLK
+of addres	H_IM[M9
+of america	L_NNML>
+of an	I;VMLM^
+of any	E<YC7Ga
+of assessment	W6FXNHQ
+of august	SIH[:JU
+of birth	>WJA=Ja
+of busines	bKAR;A?
+of cancellation	YKA@aL7
+of charge	8GUZP3a
+of commencement	QMLK[O@
+of completion	]MMM:IW
+of contract	EbINKI@
+of course	aLHL9IK
+of court	@FLbAMN
+of cover	/u><BG1
+of date	1wFISB"
+of days	W=aLROA
+of dec	>ENiHC:
+of december	R19PRHa
+of deposit	5DKXGYa
+of each	KW=<b?D
+of employment	E7K>GKj
+of eur	b=H;B[4
+of expiry	;yGIEG"
+of february	V?UaEHK
+of grace	dGJF?MG
+of india	B?ISSK^
+of insurance	KjEB?G2
+of interest	1^[6=E]
+of issue	9[P<JG_
+of it	^U]J%6E
+of its	OO^L?JJ
+of january	ELO9[7^
+of job	?RJHC^L
+of land	F9Ka>Cb
+of mail	@b[CBFA
+of march	._0WZVD
+of may	5M7aU<[
+of month	;6[b^H=
+of motor	?NH@UH^
+of mr	R[Y@D>F
+of my	W<G=CEd
+of november	BTDaV9E
+of one	S=VB6g6
+of op	Z[IFBJ?
+of our	;@TWC[Y
+of payment	DIOVe;?
+of port	MAHPaFJ
+of premium	U]IB@LC
+of r	a;:RbM"
+of registration	=SJI:Ha
+of rent	6=<BMJj
+of revenue	FTKY]J1
+of rs	d5<Ta/.
+of s	[TOX7?@
+of secondary	T7F?><a
+of service	T9QGPHV
+of shar	_>GW;B<
+of six	ONQIC]:
+of social	=OMe>I9
+of st	f<I9O=D
+of stay	JjKLKB5
+of ten	B8VG]_?
+of term	<[aFHC=
+of that	_QTRUH)
+of them	aGY8KLJ
+of these	?cNVO@1
+of this	JMG%EZb
+of twelve	?Q_aGD<
+of u	H:kLFM:
+of up	ION;LOa
+of us	P'lbC2F
+of use	;JQECBa
+of via	a8ZFCX=
+of which	YUS<HGJ
+of work	OFI:U=X
+of year	=VF=YFX
+of you	ZG_G0:Y
+of your	D=SOhIM
+of ¤	n3E:Kf>
+of ⏎	XR>:>QY
+off	@=Q,T{>
+off %	bJVOBKI
+off a	8O@7Bk7
+off and	Kf6GO<H
+off any	H=aHF[@
+off auto	Y*eDa:1
+off by	ZEL@XC>
+off for	WA?K4Y_
+off in	@PhH9>I
+off on	PBA2S_R
+off peak	>QdDQ>3
+off so	La?_5F<
+off the	KPR7]T:
+off to	RM=<b6G
+off until	WNQLI_8
+off your	S.U,TgK
+off ¤	<WCa?Z=
+off ⏎	6R99WeA
+offen	o:;BJ8M
+offen .	[EEPJ=P
+offen :	jHDK>NK
+offen sind	fJ>HCLC
+offen ⏎	fHJDHL=
+offence .	NhGJDCD
+offene	VCEJ@M[
+offener	aWLHBJ=
+offener betrag	cLBJEKK
+offer	F>*I=tH
+offer .	=HIZEa8
+offer of	J7JSDCe
+offer to	mM84I,N
+offer you	U^C<>9S
+offert	-TFMUe1
+offerta	L==TFa@
+offerte	(J<3LtF
+office	MGQ]Q-T
+office .	QnD?<=C
+office by	WJa6S3G
+office clos	a<RAPEM
+office is	a@RSCAC
+office of	TLFZM>J
+office on	8:Ia_DJ
+office or	lFMG<KD
+office ⏎	WF8PHEX
+officer	@4L?Ej[
+official	8MG?aWR
+offline	[]8KUK>
+offre	=HD;Th;
+oficina	Dc;O6Ba
+oficina de	OYGD8JV
+oficina o	Z[FFFK<
+often	OAaCZG>
+og	R85[HGa
+og link	M?9QRJ_
+oggetto	=YPNVPE
+oggetto :	BZQPTP9
+ogni	DdCKY=I
+ogni anno	OL?LZNa
+ogunleye	<IIZDUQ
+oh	HOY<C8a
+oh ⏎	N;SJWKa
+ohne	beJ<*I=
+ohne abzug	vEM87?C
+ohne kündigung	J/lG=J:
+ohne unterschrift	Q?XJNMW
+ohne weitere	mF@J9LI
+oil	=5CPbOO
+ok	R8C]TDE
+okafor	HQJ.N9e
+okafor ⏎	EQI;VAX
+okonjo	7^AJ]B9
+okonjo ⏎	=dGMME;
+okoro	?_HE;AP
+oktober	LG:_ZH=
+ola	PHGB<Gc
+old	:T>VJH[
+old .	FO_KJV:
+old card	P/GG>Gq
+old one	7@HaS8_
+oldershaw	aIMKIOF
+oldershaw ⏎	aIMKIOF
+olive	P@?aX=E
+oliver	8=JY8Eh
+olmedo	f@FP5FR
+olmo	IN8UI8d
+olmo ⏎	T:BYB=Y
+oltre	j:WLED/
+oltre il	]AYPHE9
+oluwaseun	T5>=XL^
+om	I<a;MA^
+om de	P=P@bI5
+om te	PNSIXJ>
+om u	_;QU9HI
+om uur	PVGO/6[
+oma	56>a<Ad
+omaggio	JBQXWI?
+omar	[Y9VCEG
+ombudsman	Y7Q^PG7
+ombudsman .	aBPNHOJ
+omschrijv	7PUPcLE
+on	JU?SVKS
+on .	@NGQe?H
+on :	7LMQ_JT
+on ?	ZKWMEK?
+on account	k@FG3AX
+on after	Q_M@S?7
+on all	9;KO?j?
+on an	P]WLIL:
+on and	L=KSB5e
+on any	DXJBDa@
+on anyth	P6DX<XV
+on apr	9UL^OJK
+on april	.RIeJMN
+on as	^83UaFI
+on august	.a<WUDV
+on by	H6CHUA_
+on dec	CI8Na"U
+on december	U/FaX'Q
+on est	Y=ITBFP
+on feb	MW>4IST
+on february	MdI=J<S
+on file	>YcA-BW
+on for	D;x@X5"
+on friday	@Ra]V=.
+on from	N9BGH[c
+on hold	66C95de
+on it	Ea72QPL
+on its	%M^jV/"
+on jan	SRA]QL(
+on january	AS-SaDW
+on july	P5O]I<Y
+on june	S]Y<2SD
+on last	aEYFDME
+on late	VJLO9JW
+on loan	4VR96Ge
+on mar	ZIS7Q:Q
+on march	C[XDQ?G
+on may	"WYBaDT
+on me	Z=LGOCP
+on monday	S7YAX=T
+on my	aaBH=CF
+on nd	CbRKJM@
+on ne	LXHC;E^
+on new	XaAHIT8
+on nov	LK8[IFU
+on november	aMA]@E>
+on october	XFKO>7_
+on or	O<Rn3?L
+on our	UOC*ZQJ
+on repart	H2nMJMB
+on sale	[RI44c6
+on sat	G2Td63S
+on saturday	8=fe)RL
+on sept	PP8DXFU
+on september	RU^=1;U
+on st	QK^YX<(
+on sunday	b6N<5I[
+on th	7a^]UE@
+on that	LZYW@C7
+on the	eLDAQ:R
+on this	7k59W;(
+on thur	N@M8NGc
+on thursday	P:ZVM1X
+on to	@dHZU=4
+on top	a=R]:M:
+on tuesday	QCNa?6V
+on until	FJXDcJ6
+on us	(-DGTy0
+on vous	EVPa1RI
+on with	^9<D7Ff
+on work	?RE@[BU
+on your	Vh1]HA*
+on ¤	Q?]DXHB
+on ⏎	W+JXA6f
+once	XahHJ?,
+once .	7QPgNE:
+once ?	gFIHHOD
+once a	QS><WEQ
+once it	caIG>E8
+once the	OZ]D+[E
+onder	c7a>JE9
+onder vermeld	gHJ@@GG
+onderhoud	SFV?:Aa
+onderlinge	GTVG>JZ
+one	_OS3Ea:
+one :	JX@ECD[
+one ?	FC4A9Ee
+one and	EdG=D]5
+one by	UCNZ?EQ
+one come	IWS?:B[
+one day	VPRH>aB
+one free	HOKJ]P<
+one from	>_UCRDC
+one go	eELAQH<
+one half	VVSKIS<
+one in	YfQF?D0
+one is	OVA]9<E
+one month	X9JJGK]
+one month's	NM]HUI?
+one of	XYEY5^2
+one on	B8G<g;W
+one week	W@MKINa
+one year	:PfLSW"
+one ⏎	Z5D;KaH
+one's	V:Y6Z;U
+oneri	JHELaKL
+ones	Ak6+YME
+online	VYLD?OK
+online .	Zd=R.IJ
+online at	MfKIHL@
+online by	]0R::ZQ
+online from	NCJaGU;
+online or	UiE>4DE
+only	8T?.;xO
+only .	=9U*Bh_
+only if	WLG@W=P
+only need	3FH>AgZ
+only the	Q;ICZI[
+only until	@^DHFVH
+only ¤	5DJ:Cr2
+only ⏎	8N;9XTX
+ons .	LQUC?FY
+ons binnen	R?QX=[B
+ons dan	M]MUBJ>
+ons een	A9XI_KB
+ons kantoor	aCIK>MU
+ons niet	JCVYMK@
+ont	6IWW9S_
+ont été	DBOa9L_
+ontario	U_KS?E8
+ontvangen	<S5QhE=
+ontvangen .	RS6G]KH
+ontvangen op	5AABnLG
+ontvangen ⏎	XNAY@:>
+ontvangt	G8W_QI<
+onze monteur	@>VKCK]
+onze reken	lDB7DD@
+ook	__IOBA6
+ook .	P_CG:DR
+ook als	<[dH>J9
+ook niet	S_2G^J>
+ook voor	SW7GMLV
+oost	QVSV0;O
+oost ⏎	WQIY2>;
+op	@HGeI7a
+op .	MTQTLQ?
+op :	8H?OJa_
+op ?	DaG[HK;
+op april	LEaMDDQ
+op de	TQLHa8E
+op december	=E;Dm<[
+op donderdag	U8JE>Gb
+op een	7>Oa?YR
+op en	Z[DG@IO
+op februari	UXRT=2<
+op het	aHLCGEQ
+op januari	RQAIU/T
+op je	A>Ve=HA
+op juli	@4^aAIU
+op juni	FJLI@Ka
+op maandag	R>TGCZJ
+op maart	2_LRI;X
+op met	U]AKVN@
+op onze	eK>5MUE
+op proef	A[QJHI=
+op te	PMaA<K:
+op tijd	Kb4@aE@
+op uw	+BTqE?+
+op voorhand	??gKGMA
+op vrijdag	YZOF=G?
+op woensdag	ORR?>EY
+op zaterdag	=HRV9ZR
+op zondag	:DWMVNW
+op ⏎	XCQKH1R
+opdracht	Z@WDLJE
+open	aHV00ZT
+open .	mHX?A=/
+open :	PB9LUG^
+open again	PSTB8<a
+open balance	CND;<;k
+open day	WV_AE:D
+open for	dU?H=DK
+open on	MFW<OXM
+open the	Uf;D<U-
+open to	SMJMJ]@
+open ¤	jBJABBA
+open ⏎	aJ[@9KG
+openstaand	'FI?qHa
+openstaand ¤	7LMEjKK
+operation	VXO@:AT
+opgehaald	P?SDBI_
+opgemaakt	6?RV_VA
+opgezegd	S0RFbA1
+ophalen	3XIEQFY
+ophalen .	@cGMJOC
+opnieuw	XGh?9H2
+oponerse a	DJaOMPN
+opposer	R8kNFM:
+oppure	kX7K;LF
+opt	H4QL1aX
+opt out	I5Q:3aY
+optical	@OCa<Ha
+optician	8RO7aMO
+optik	8@UNeA=
+option	WEKVPX?
+optional	?BIBY]N
+opvang	VBA>XCG
+opzeg	;S]LSMB
+opzegg	?@Y=eEA
+opzeggen	WHf>B@%
+opzeggen kan	]%dDCE6
+opzegt	E5NBKD_
+opzegt .	C9ECQEd
+opzegtermijn	QYXJ>>/
+opzegtermijn .	XWLIII8
+opzegtermijn van	XBaKFL@
+opération	SHKI9La
+or	sZK>"SO
+or a	QUNSY9D
+or about	<8Fa>Bb
+or after	.ASO:Yg
+or ask	eJHEELB
+or at	W]D:MS1
+or bank	_JNX>MA
+or before	hFRj"1(
+or by	U1Ta3=P
+or call	N_YE>@B
+or cancel	Z]:JTJ8
+or card	[4@A7UW
+or cheque	cCMHGFE
+or in	RaTH>C<
+or it	T.W/1^]
+or january	;>GBFQg
+or just	D<Q?eFO
+or km	7?BFSAe
+or leave	C<TF:La
+or more	:FaGFaE
+or no	aFT?CAN
+or not	JTG?DE]
+or on	VXJG=>P
+or online	Qh@KAN7
+or pay	iKJLCIA
+or quit	PU7KHKa
+or ring	YGV<?ZJ
+or send	]9FDDJa
+or the	_H<H=[I
+or through	fGTD=GB
+or transfer	vCF889=
+or we	eSF@;;S
+or write	IAcLILM
+or you	NZJKZL5
+or you'll	=jUD<?7
+or your	fYW1%a&
+or ¤	W9AWEa3
+or ⏎	b@HOBJI
+ora	=ERGJ^W
+orario	B/]<4>f
+orchard	N<>-UYT
+orden	D[?NTHF
+order	B-=_]g8
+order .	D?K=Ka]
+order :	IW[TJ6H
+order a	NgD=;S7
+order by	2W>3?n=
+order date	WBG9b<C
+order for	EIJ?c=A
+order from	=>JaD[A
+order of	<EJXWJL
+order on	a=J;>@^
+order or	gHMM>KF
+order plac	9BAf4^6
+order that	^?I89E[
+order to	>BJZd>7
+order total	UDM9O<Y
+order ¤	TJM9RVC
+order ⏎	X/@aW16
+ordinaria	M?KO^GL
+ordinary	M/Gf3TS
+ordine	=5Pi3@K
+ordnungsamt	LPD7]=Q
+ore	IO9L8)j
+ore .	PVVKBL>
+ore :	FSIN7B]
+ore del	?dCF=JW
+ore ⏎	FQ,B--j
+original	=RFDa;U
+original ⏎	MLQG]J8
+orla	JPU]5JQ
+oro	L@MF_IC
+ortega	;QAH_HX
+orthodontic	Z=J=YF9
+orthodontic ⏎	]=J=UF:
+orthopedic	]FQX>L=
+os	;5db<L@
+osei	CO6XF<^
+osei ⏎	FO9YJDT
+ostheim	R;DWG;:
+ostheim ⏎	R;DWG;:
+other	oQQB5DB
+other .	aVGG@GF
+other half	f?KOAF@
+other ¤	k3DJJ2I
+otherwise	n>y)%8.
+otherwise .	]7iA;B7
+otherwise the	]?S=<TP
+otherwise we'll	VaOA?>:
+otra	CMXPM?T
+otro	=:|A=JG
+otro año	G5mH?K>
+otro mese	S@]KBLF
+otro seis	?LbMHG@
+otter	X>FZNAS
+ottilie	P>H]CFQ
+ottobre	N3MOaHK
+ou	~PX0"E@
+ou en	oCC=6G?
+ou par	]SM:5DT
+ou virement	pFAG3JI
+oud	=?GBJTg
+oud papier	<>AEVX^
+oude	QLEA9]Z
+ouder	[:O;N=R
+ouder van	^BTH=KN
+ouder ⏎	_9YC:BM
+oui	T[EIOX:
+our	EL:LA{C
+our account	y;C(RA0
+our agent	=JG:Ch?
+our bank	_BG>Ga<
+our best	ELP_NH?
+our client	jK?4PC@
+our fees	9BBYMId
+our first	?P]NG[;
+our letter	SDGH_L@
+our office	H[SZOH9
+our standard	KeGEEA@
+our team	X5Ga7BW
+our term	a1_?1:a
+our van	BCHZFa<
+our warehouse	9AJl6=B
+our website	V=DFTHZ
+our year	9EZO_I7
+our ¤	X7ID=c?
+ours	NXLDRZ9
+out	?JIP_KQ
+out :	K9@U:Ke
+out ?	_>aL>CQ
+out and	YSCJ7Z6
+out at	H5N^T8S
+out by	9aGRR3O
+out for	QRE_NB2
+out in	8AMBMWe
+out of	2KG:v5X
+out or	=WaMFV?
+out the	C1V9_Ic
+out to	YSMP<HJ
+out with	[_CKCH@
+out your	N=KVHCU
+out ¤	OBNA9aU
+out ⏎	U6@;S?]
+outback	JYUG=IW
+outpatient	>=HKXLf
+outside	c);0D_Q
+outside the	U@FHIXS
+outstand	P%BbZS"
+outstand .	YFJF[L<
+outstand :	8HN^VKE
+outstand ¤	YHN<UEB
+ouvert	=JSTHg1
+ouvert le	=DE@Ej6
+ouvrabl	O;YKVLG
+oven	<aaU<KB
+over .	@q;VFG3
+over :	9RKf@IA
+over and	H8BIGUc
+over christma	a@U=<DX
+over de	D;XYQHQ
+over for	34a^bA0
+over on	DfL6S@<
+over s	?>KSA_P
+over so	>ZHFFJU
+over te	aDEAIJU
+over the	U>_>J<U
+over to	aFZ=L?K
+over vóór	PDAa?FF
+over ¤	C4D4_i3
+over ⏎	<LMCDTZ
+overdraft	YNXP2BP
+overdue	aGT4Q:I
+overeenkomst wordt	AaLODOJ
+overleaf	gCXI6EL
+overmaken	~75.141
+overmaken ?	o@??@BD
+overnight	RAW??@_
+overpaid	:9Bb[A8
+overtime	K@GZ@FS
+owe	c8?WPE>
+owe by	bNNDCMF
+owe noth	A?JBaKR
+owe you	&CIx+@L
+owe ¤	u@E%O@,
+owed	P-MOYDS
+owed .	8KMEgHB
+owed ¤	^JKF7JW
+owen	JEHB7Ki
+owing	N8D3l;?
+owing .	8TL@iG9
+owing ¤	ZEH<VE8
+own	AgR<?TJ
+owner	YPC@b8B
+owner :	;eNV*CQ
+owner name	GaLFWN<
+owner of	GJL;aDO
+owner ⏎	^:O9TCV
+oyelaran	SW=PSBB
+oyelaran ⏎	OX>QTE@
+où	VFUGEW@
+p	C^NF@FY
+p .	CTAEQDa
+p a	MeQCQJ.
+p m	PC]9B4_
+p o	X2@TEGa
+p s	THaO=G7
+p ⏎	DRPO@OY
+pa	I9>7gB[
+pa ⏎	8KLDbDX
+paar	GNJD@]L
+pacht	i<><P@<
+paciente	a4@1QAR
+paciente :	a9C6MBT
+pack	VUG>MPG
+package	=]S4^a0
+paco	Q6R]4AQ
+pads	D=G?c?R
+pads ¤	BCN;aE[
+paga	G50SaV[
+paga a	Z@HG:K_
+paga la	=?U@XKa
+pagabile	p5H?6@:
+pagabile fino	m9>A;B<
+pagada	>WH?dC;
+pagado	DC5Zb:@
+pagado en	4VKMdG@
+pagamenti	JcEBHI=
+pagamento	YE@XT;5
+pagamento :	jUAI9MG
+pagamento a	gFDI>FG
+pagamento ⏎	M7<;cDD
+pagan	bMMKCMA
+pagando	aDCGGUC
+pagano	S;YIUJG
+pagar	s?21L7@
+pagar ante	gGJBHF=
 pagar en	hJGH>LI
-pagar ¤	U:N<Z??
-pagare	e,Q,J9S
-pagare .	jEKCKH:
-pagare entro	k?T:AE:
-pagare in	lHKK7KM
-pagarlo	gP9K=KB
-pagata	G,13gDX
-pagata .	OCB?]MA
-pagate	bISL?NN
-pagato	BG?P_IN
-pagato il	9JT@gJB
-pagato in	6USV]B9
-page	HGC,@=q
-page .	_QJ>MHL
-page of	PWIB=La
-page ⏎	VQJF<KW
-paghi	qW<@-@8
-pago	^5A[U;:
-pago :	U5O[DFP
-pago de	_G>EVLF
-pago ene	aNKLEON
-pago ⏎	SW@<VF@
-pagopa	nL;=5G9
-pague	c821YM2
-pague en	RDGFXW@
-pagó	aGJJJKB
-paid	Q7AYr.B
-paid .	R;NNK=U
-paid :	^EMHWJ9
-paid ?	aMNNDPK
-paid at	q8H8IA8
-paid by	R@9JhE:
-paid cash	AIOGcNK
-paid december	iIJO<I<
-paid for	SN<DW1T
-paid in	KB:SQGQ
-paid into	@DJi=L?
-paid it	YYKLNK:
-paid january	1cHYcD/
-paid no	cHJGALF
-paid on	G%Je^8F
-paid online	bKMa6K;
-paid out	K=Zc9I?
-paid plan	WAbE7IG
-paid r	g;J5NG4
-paid thank	gNOC8NS
-paid the	Y6HAaG7
-paid to	MCL_SB8
-paid too	:LNa8LT
-paid up	1bQDY0E
-paid with	(5VYu?/
-paid within	OCVQ9Da
-paid you	T9B]D>H
-paid ¤	a;=NF2^
-paid ⏎	DP>TO,a
-paie	9EIn8G:
-paiement	a7FZBa&
-paiement :	h@JS5G;
-paiement par	bC[G7LG
-paiement ⏎	F:T^P<>
-pain	@IRCDGc
-paint	03ILHea
-pair	2UCWMUL
-pair of	BaKCRW=
-pakbon	@:Ej5@8
-paket	6<WP>g9
-pakket	JMSJ<XS
-palermo	K=]ICKW
-palestra	Y4F=Q@a
-pan	OKYAA>Y
-panadería	UEUSSJ<
-panda	OO69f@9
-panel	IlNR=Q,
-panier	H9aEETQ
-panne	NFZV>FT
-paolo	RJ?[7DA
-papadaki	@UH:_AR
-papel	]6S@=:U
-paper	LHN#M@g
-paper .	OMZJ;DV
-paperwork	BFcLKLT
-papier	24Q@TXc
-par	8Q[PZJE
-par .	=P@_aG;
-par carte	^<L@TF>
-par chèque	YX:8XD@
-par courrier	>JOaSDT
-par la	CNYDW4X
-par le	@bPA;BK
-par lettre	N6kNOM=
-par mois	1XZJHR@
-par périod	R>_NHNJ
-par recommandé	JIaOFNH
-par téléphone	[<eN@@B
-par virement	Q6:eJ><
-par votre	aUFBEKG
-par écrit	M8bCSII
-para	VWY0FZ6
-para el	bGCANO?
-para la	1UW:RXP
-para no	g>PJ=NJ
-para pagar	hJMJBEE
-para que	VHaH3KT
-para ti	CdFNDKB
-parade	P?G;A<h
-paragraph	FHQaEI=
-paramaribo	e<@IDGT
-parce	O;XETV=
-parcel	C)RETWc
-parcel ⏎	TJGVTE3
-parcela	cSW>0BD
-parcela :	eHNB5EO
-parcella	j4EAE@B
-parcella n	f5FCKGF
-parcheggio	bH>IOG=
-parent	a9BD[*U
-parent :	]9BF[IJ
-parent and	bKNMKNC
-parent de	J?SCdF6
-parent even	P:HEE?c
-parent of	W8X;YFK
-parent ⏎	X6Q9[:P
-pargeter	M_TMDF<
-pari	PVOX@K>
-parish	WLSL&MT
-parish council	;USHJLa
-parish hall	UQQFFa=
-parish of	dVCL:@2
-park	;]K1gMC
-park charge	a<F6^;<
-park in	aELKHZ<
-park office	RFV@YK<
-park on	W6CF=<j
-park permit	B]<DVBO
-park servic	;LHPQKa
-park ⏎	QaM8_83
-parkeervergunn	GaOG<H>
-parkeren	;fU:KD;
-parle	R@JWWK?
-parque	>;G@@bR
-parrocchia	P8GD[EV
-parroquia	<XK?<C^
-part	XERT;=Y
-part .	CZSHa=A
-part and	ZWDFD?K
-part of	Y5QX>;S
-part time	;PJfAF<
-part until	RdKL>G:
-part ¤	mDK9DHD
-part ⏎	HJNGK>a
-parte	?STQY>B
-partenza	D4WHK>[
-partie	SGUZOC6
-partir du	?SBXAVX
-partire	AbGMJNG
-partire dal	AbGMJNG
-partner	O@NW??a
-partner ⏎	^CA<?BX
-party	iO^/;3@
-party give	G@hOMM8
-parvenir	m2a=0O3
-parvenir pour	_@MHCUD
-parvenu	BCCFfMD
-parvenue	:VXJZLE
-parviendra	M>BWSLY
-parzelle	Tg<3G:2
-pas	UKJ;P@[
-pas .	HUDN2Bd
-pas besoin	YPTV@I;
-pas de	XZJ8MQ?
-pas encore	dAOE?JC
-pas le	a;UJHJA
-pas les	hW=E?B?
-pas op	;9]IYLN
-pas payer	4CGHhLZ
-pas reconduit	Ep3LCM;
-pas votre	8]YISLA
-pas vous	LY[GGI>
-pas à	C9LC[Ia
-pas ⏎	UcCE?D5
-pasa	Z7_;NEL
-pasa de	BAaE[MJ
-pasada	W>aIAKE
-pasar	jOEF<MD
-pasaremo	*eO=[E5
-pasará	WIIL>Na
-pascal	Y<SGaI>
-pase	YaCE:E<
-pasfoto	IaFNLMC
-pasje	LP<L[LQ
-paso	Q.TYD@a
-pasquali	aTKF@FF
-pass	2oQIJK6
-pass .	VC_[5F8
-pass is	8SU@1UV
-pass on	HaIU@A;
-pass to	a^A8OW0
-pass ⏎	=m<@85C
-passa	iR6Y'R3
-passage	R@C?RR[
-passano	B?YKEYQ
-passe	AcK5P5Q
-passen	S>]J?MU
-passenger	B=9]4.p
-passenger :	X6ICF>a
-passeport	BaFJEHK
-passer	cAIAPQ8
-passera	C:YLELX
-passez	YZMJAG:
-passi	WQRCKC;
-passport	Jf<F>1S
-passport office	BAKF=Jg
-passport ⏎	BiKKUK0
-passt	:L]KFIU
-passé ce	HJW@FWW
-passé cette	VZUA1CC
-passé le	L]@CHGW
-past	LuDO"<A
-past due	uPC9+DF
-pasti	m;KC:F8
-pat	</a>QR]
-patente	Yi5<1BD
-path	OAS=3=e
-patience	;PUB=_U
-patient	OD;:Y=]
-patient :	HZ?8G:[
-patient balance	mHNF;O8
-patient name	?GOL9Ng
-patient ⏎	ANQY:B]
-patio	O6T?;Za
-patiënt	V;@E]C=
-patiënt :	V<AH[H=
-patrol	=ZIEC:]
-patron	OKVBbB/
-patron :	IYJK[J>
-pauline	MSUTNG?
-pause	W/n<9;M
-pavilion	IDMODMd
-paw	?[YIDHA
-paws	YSI1c;8
-pay	c;>[QW7
-pay .	/[:VS2Z
-pay :	b?KCJBO
-pay a	?YXKRM?
-pay at	{;G;=U-
-pay before	ON?4Ef/
-pay by	~8B%O<"
-pay date	5CIh=EP
-pay for	-]F?0bT
-pay in	_@DK5VQ
-pay it	Z<CTO?J
-pay no	]JNE>WA
-pay noth	L5TD9d9
-pay on	a-OFY<>
-pay online	}:H8-B8
-pay or	dLNHEKF
-pay period	=FKhGL:
-pay r	AAL_ZF>
-pay the	LR;NaU7
-pay this	hGKAAEJ
-pay to	L?M]2BZ
-pay until	6>HS[cF
-pay within	b2GV/?X
-pay you	"KDoa[K
-pay your	<mA7=>7
-pay ¤	a8JFUFM
-pay ⏎	1.Mb^VJ
-payable	CGCsP/@
-payable .	9CNVfCH
-payable :	aVMR>MF
-payable at	RFKB]F8
-payable au	yCG4/ID
-payable by	BRB,i:V
-payable en	fFK>>KB
-payable in	][LM0?E
-payable on	XNBU"8Z
-payable to	'8Hz-=W
-payable within	OFaUFL<
-payable ¤	PaI:TE0
-payable ⏎	YJVC=OZ
-payant	.<a7m<T
-paybill	iHMG=EE
-paye	;9Gi:GS
-paye ⏎	A?JgAJ?
-payee	HGJS=G[
-payer	a9.:[6U
-payer :	5CK:^Hd
-payer pour	iFI8?ID
-payer ¤	qCDK7FF
-payer ⏎	U;BUMDR
-payez	W7L9Ja3
-payg	EJMG;Ha
-paying	PU8=aW>
-paying the	bTLCDGF
-payment	d)8__H-
-payment .	L8>Gk8O
-payment :	Y?IHf;'
-payment at	QFT_@K@
-payment by	QaD2K9U
-payment can	cGL[;M>
-payment date	:JNk6J=
-payment due	t.MS9@"
-payment for	tSW.9@.
-payment is	5JC^ZdH
-payment method	SV>MQAB
-payment must	rLKE8LC
-payment of	T70BLW_
-payment on	b<FSUE,
-payment plan	h=;0SE/
-payment receiv	P>E@_H1
-payment schedule	S9BaIBP
-payment term	mJN?;HI
-payment thank	cKI<2LU
-payment to	1SAoG=5
-payment was	e6A<GZ?
-payment will	-PHcaE1
-payment ¤	UA;BV4Z
-payment ⏎	JOFb=4N
-paynow	N<JaX92
-payout	1=Ks2:6
-paypal	-ZF_^8<
-paypal on	2]IVc:?
-paypoint	y;GA,E<
-payroll	A?9dR<P
-pays	0RH_ZQB
-payslip	+MDz6;%
-payslip ⏎	8BHj>G?
-payé	ET3Z[2F
-payée	RYWD?KJ
-paz	SOV?>GW
-paziente	LTB@]@A
-pc	<c>?QQB
-pcc	aYNKML:
-peak	4VcLN<K
-pec	EMfFBS2
-pecan	eXG@>8F
-pedido	3>?k:?S
-pedimo	Q[KU5IR
-pedir	?fB<9HY
-pedir la	OUQI?MV
-pedrazzini	V8fKBNG
-pedrazzini ⏎	M9iLENI
-peel	;QP>?_T
-peeter	KSJ6L^:
-peeter ⏎	Z=Y@SCE
-pelican	^?H9^G<
-pellet	V8Ah1;4
-pen	CFIMGaR
-pena	]:aKBLF
-penale	aWIG>KH
-penalti	W_J?QG5
-penalty	fBD.[B@
-penalty .	?VBF>_S
-penalty charge	bTEBP?B
-penalty is	YCMBYC@
-penalty of	u7G=:>;
-penalty ¤	c@J<FEM
-penalty ⏎	bDKQA>J
-pencill	[JMA::X
-pencill in	cREGEBD
-pendant	]OYTAA0
-pendient	aA@[EF;
-pendiente	X7?0^D1
-penhallow	?ZB^@VQ
-peninsula	QNUTD?P
-penningmeester	j9LB?V7
-penny	SaMED:<
-pensez	WeK@8DD
-pensez à	^];C?HK
-pensioenpremie	FBJaELB
-pensioenpremie ⏎	FBJaELB
-pension	&"6{'?j
-pension fund	>CKgKJA
-pension ⏎	.;FeDAW
-pensioner	M:E_SUC
-pensionskasse	F;>g:=?
-pensión	<6Dk5AO
-people	@Q[Y6aC
-people in	C>F@IbK
-per	J>^MRSF
-per .	PR^FML?
-per altri	0YeC9A4
-per brief	=7pMGNG
-per chi	UVDGOS@
-per child	[C]BRB<
-per day	dQGA7HD
-per e	NBcLCOH
-per favore	SB_K<@Y
-per februari	B>TKaLX
-per giorni	ZUTK>JI
-per i	5SEDPRa
-per il	j:S1J7N
-per iscritto	T[PHCK:
-per jaar	@ZXMELA
-per januari	T>LJCJ[
-per kwh	SbEC9X8
-per la	K3X9a?Z
-per lastschrift	2;3:sB9
-per le	MUNG9SU
-per maand	1WQ[;@W
-per mail	Z@MLXMC
-per mesi	Q=_JAVF
-per month	M>VPDM]
-per non	LN]JFG>
-per person	==WHId9
-per posta	GAHCcME
-per share	DBGeAF=
-per tutti	M>_MEN@
-per un	<IiE?S3
-per week	>XN:>G_
-perché	_]K4M77
-perché il	]=MEUF8
-percibir	EEKaEJE
-perde	=eII<K=
-perderá	ag<E<K3
-pereira	O;Bc<DH
-performance	@EFJEAe
-period	9nXN(DX
-period .	?VMR9HZ
-period december	=VTM9Ia
-period ending	7UJ^9M[
-period from	CeGBDGA
-period of	8i^ICY"
-period to	F;PS9Cc
-period ⏎	RWAN7@W
-periode	R@[aG>0
-periode t	?GU]GLK
-periodo	Y%aQOCJ
-periodo :	?8P_RIW
-periodo de	FENIaND
-periodo facturado	MMNJ?Na
-periodo voluntario	eIHGBLH
-periodo ¤	?DDIfNG
-periodo ⏎	bGMU;GH
-permanencia	5bSOIFL
-permanent	:LDY4YZ
-permessi	:UCa>HT
-permessi ⏎	>YEKBMX
-permesso	=hBEADB
-permesso di	FlGHEF6
-permi	>nD@=S<
-permi de	He@GEV8
-permiso	[^AE?DA
-permission	[hD@:A@
-permit	Pa@6B3P
-permit no	>^PJFH4
-permit zone	EcKGSE8
-permit ⏎	:sDGBD*
-permitt	P:Y.X5Y
-permitt .	JTG:bA8
-pero	bSDFK?C
-perrin	L=MJYBX
-perro	L>JQWBY
-pers	MK<V3[5
-pers nr	<UDa=D@
-person	?PM?KiG
-person .	LVX?GTH
-person discount	EDMFaIB
-persona	;[RD4^M
-personal	GN6@G[c
-personal loan	E?F4^8a
-personal ⏎	YM;F<H_
-personalauswei	Ck=LCK4
-personale	Q?DJFDd
-personen	6bQ5>b3
-personn	bOCD>T?
-personnel	>UWYBJL
-pervenire	PCfEDNH
-perçu	VE=a7G?
-período de	OT4LTM[
-pesa	P;Da]:/
-peso	GK@VV@N
-pet	KL7.gNM
-pet cover	iE6FNF5
-pet insurance	9[9KTMX
-pet plan	LQK<ZDQ
-pete	1CS_<Ba
-peter	1DABU>g
-petersen	OJK@UPU
-petersham	aNB=NDR
-petersham property	_RD@QFE
-petición	T;FLVNa
-petit	LJV6MHV
-petit rappel	aBaGFJ@
-petite	aNUE>DG
-pets	N_@>HX@
-peu	P@_LMII
-peut	PYZGCL8
-peut vous	CbKMCLG
-peut être	[SSI6RA
-peux	m?CG<B=
-peña	:=?Zf?P
-pf	EBRaAB<
-ph	L<KLHMc
-pharmacie	B?GYZHC
-pharmacy	Ia>QD3V
-pharmacy ⏎	=HDUM;^
-philippa	C_B?[U8
-philippin	KaNMMM@
-phon	P4K?VBb
-phone	QGJV8VT
-phone .	ULPWM6J
-phone call	H3Y?]FW
-phone on	YKOR;X=
-phone or	U>[D@DY
-phone us	@>Qb=KU
-photo	JW:H,Je
-photo id	YGHT:<Z
-photocard	=iGEVA0
-photograph	GSB7J=^
-physio	HR;[;@]
-physiotherapy	f9W::?Q
-physiotherapy ⏎	f;W;=@L
-piano	eXBD)/[
-piano di	c>AC7Ia
-piano lesson	i@F@SE9
-piano ⏎	bE=>QCJ
-pick	;IKjMBO
-pick a	:dOBBP:
-pick up	B'DjH7_
-pickle	JP@<^AR
-pickup	6AYHaUJ
-picture	R:DaKMN
-pida	]]JJ:M=
-pide	;VKKCaR
-piec	[YRD@F>
-pierde	KWH<^K=
-piero	RDaI;JV
-pies	:NT@@Ra
-pietro	O^OA;S7
-pieve	J_NI=IB
-pike	ULG;SDV
-pike ⏎	KWLIZL=
-pillay	TUMHWN?
-pillow	RDLKIaA
-pin	0M>QaZL
-pina	cRDFJ;<
-pine	BQDY6WV
-pink	^TEMC@G
-pintura	H8N:M^N
-pipe	K/?UO3l
-piscina	7XVD^GO
-piscine	?a<F?BW
-piso	_N@LPAC
-piso .	b>MR:I?
-pitch	WWXT5F9
-pizza	:7@:OgU
-pièc	KTTFXC6
-pièce	>LK@FX[
-più	OYDKS@P
-più .	=aUHALN
-più tardi	>8bXNM?
-pl	DSPE?Ga
-plaat	FXLE5EY
-plac	HMVb%g#
-place	O]K<9;_
-place .	GXGRQ:T
-place at	NAJBACc
-place de	aLSE=GM
-place in	Pa=>9:I
-place of	;REEDVZ
-place on	^I;92YN
-plafond	EGdOINH
-plan	aIQ9O<W
-plan .	b@DIEFa
-plan :	fCL1YLF
-plan and	COUF>ZP
-plan before	MW;D@H^
-plan by	XRZA<?7
-plan de	Y8CCYLU
-plan for	ONH<WBV
-plan is	NEY?_Y2
-plan no	A[TK;HR
-plan on	<[UHBBV
-plan renew	P4V=OGW
-plan runs	JR]MHJ>
-plan will	YV4D[I8
-plan ¤	^XO:I<,
-plann	"75*^&~
-plann for	=3C>f8a
-plant	PSQEVM>
-planta	6]HF=@a
-plaque	aaHM6@:
-plas	b=D:=]8
-plat	cYD?:JU
-plata	QPVU:DH
-plate	Y]8PI-C
-plate :	KaJMCL@
-plateau	aa@I=KB
-platz	VXa<4?%
-platz ⏎	TVSFAE;
-play	>nS7P.9
-playhouse	CYK@Ta<
-plaza	DGQHCbQ
-plaza de	=O_H[I@
-plaza mayor	P>WFC^=
-plazo	YKR5XF@
-plazo de	aHC;NML
-plazo se	bAQJCNI
-plaît	aDUEDHH
-plc	6cHYMEM
-plc ⏎	8cHSSEL
-pleas	JTMYD;O
-pleas to	JTMYD;O
-please	YRI>K<Y
-please !	P:Q8=Cc
-please .	iD@.;3Z
-please accept	7b?e<C3
-please apply	;lJJFH5
-please be	<HSIALd
-please bring	^EW@HAP
-please by	VEbL;J>
-please call	AGCJFJe
-please check	I:V8WKZ
-please clear	EZP;9EY
-please collect	I?HHBFd
-please disregard	?IM@iK?
-please do	87ZGaC^
-please don't	J@TV_CG
-please hand	cYHCBH>
-please ignore	5>HWlM8
-please leave	^OFF;JU
-please let	cKQ.5EX
-please make	SKOJXK?
-please pay	l[A/E4,
-please remit	hMNBFKI
-please return	P=Y5<>[
-please send	aFGSFX8
-please settle	tBAG:G9
-please sign	9VG>@E_
-please take	>^G^?DH
-please tell	7SaW?FL
-pleasure	6H@=SBg
-pleasure to	?QIA@Ia
-pledg	f9D4^92
-plein	Ya>GUJ?
-plek	SaRA9>1
-plenty	T:FJCSa
-plinara	eMOD?OC
-plinara ⏎	eMOD?OC
-pln	b=DAPL:
-pln ⏎	b=DAPL:
-plot	XMI;Q*X
-plot b	[f4:N=6
-plot ⏎	H=ZDWHH
-pls	xH6)70D
-plumb	WdH@M@6
-plumb heat	dTNI>KG
-plumber	^5U=ADS
-plus	SWZS4P@
-plus .	SNOC>G[
-plus de	WTMGMV6
-plus rien	6O/8dU]
-plus tard	XKXS2HD
-plus tax	aPOCCE=
-plus taxe	D?eNJJG
-plus vat	bCTDGGI
-plus ¤	ZJRT<U<
-plus ⏎	GdCD?WA
-plätze	;fXFEC8
-pm	D6E0MDv
-pm .	I%K.YU^
-pm and	@]WKHFE
-pm on	SLJ?&Nf
-pm to	a=JDDBP
-pm ⏎	F7=MYCb
-pneu	JDJ@S^A
-po box	FX=GLVZ
+pagar ¤	S:M<Z??
+pagare	f,P,K:Q
+pagare .	hDKCLH:
+pagare entro	l?V:AE9
+pagare in	jHKK6KM
+pagarlo	gP:K?KA
+pagata	G-12jDW
+pagata .	NDA>^MB
+pagate	bIRL?NN
+pagato	?KAN]JL
+pagato il	8ITAiKB
+pagato in	9TRT]B9
+page	IFC+G9p
+page .	^PJ>NIJ
+page of	QVHB>La
+page ⏎	WPJF<KW
+paghi	qW<@1@8
+pago	]5JUT;8
+pago :	U5MYFFP
+pago de	_G@EVLF
+pago domiciliación	;D^J]JG
+pago ene	aNKLFON
+pago ⏎	RV@;ZF?
+pagopa	nN=<6F8
+pague	d811XM1
+pague en	RDGFWV?
+pagó	aGJJKKB
+paid	P9AZs-B
+paid .	W:NLH=Y
+paid :	_GLGUJ:
+paid ?	aMNNDPL
+paid at	q8I9FB6
+paid by	R=9GhD8
+paid cash	CIOFbNK
+paid december	gHJN9I<
+paid for	WP=?U3S
+paid in	ID:TRHT
+paid into	@CIi>L>
+paid it	YYJLOK9
+paid january	0dIYcD.
+paid no	gHJFCME
+paid on	E#Jd]8G
+paid online	aJM[6K:
+paid out	K?Xa<I?
+paid plan	XBbE5JG
+paid r	g:J7OF6
+paid thank	eMOC8NR
+paid the	W9HEbG8
+paid to	O@L_TB9
+paid too	<LNa9LS
+paid up	4aPGW0I
+paid with	%6TVs?.
+paid within	ODUP9DZ
+paid you	S;BaG>G
+paid ¤	[;=LH1_
+paid ⏎	GK>UO,Y
+paie	9FIl8H:
+paiement	Z8FZCa&
+paiement :	h@JS6F;
+paiement par	cCZG8LG
+paiement ⏎	E:U_P==
+pain	@IQCDGd
+paint	13IOJea
+pair	3VDUPUP
+pair of	D[LDQW<
+pakbon	@:Fj6>8
+paket	6<WP>g8
+pakket	JNSJ=YS
+palermo	L=aJDKV
+palestra	X2I<P@_
+pan	NIXC@>[
+panadería	TGTSTJ=
+panda	LQ69eA9
+panel	LkOR=Q)
+panier	I:aEESR
+panne	NGYV=ES
+paolo	QI?]7EA
+papadaki	?TI;_AR
+papel	]7RA<:T
+paper	LJO"Q?g
+paper .	MMZI9DW
+paperwork	BFcKLMT
+papier	14R@UXd
+par	7SaPaIG
+par .	>P=_]F<
+par carte	c<M@SG>
+par chèque	YW:8UE@
+par courrier	>LM[SCS
+par la	ELYEX4W
+par le	AaPA:BK
+par lettre	O5jNOM>
+par mois	0YZKIRA
+par périod	Q>^NGMJ
+par téléphone	a<eNA@B
+par virement	S5:cK==
+par votre	bTFAEKF
+par écrit	N:aDSJK
+para	VSZ0FZ5
+para el	cJBAOP?
+para la	.UX:TXP
+para no	g>PK=NI
+para pagar	hJLKBEF
+para que	VH[H0KV
+para ti	BcGNEKB
+parade	PCG;A<f
+parado	WAFE@I^
+paragraph	FIPaEI=
+paramaribo	e<@JDGU
+parc	I?VDPRW
+parce	O<XETU>
+parcel	@*TDUXa
+parcel ⏎	WJFVSD2
+parcela	gPW=3BD
+parcela :	fGNA7EO
+parcella	l4GAEAB
+parcella n	f6HDKHF
+parcheggio	aM@ILG@
+parent	b8@DZ)S
+parent :	a9BFYHI
+parent and	cKNMJNA
+parent de	J>SBcF4
+parent even	P9HEE?c
+parent of	W8X<XFO
+parent ⏎	Y5P>[9P
+pargeter	L_UMFE<
+pari	OWPX@K?
+parish	XMTK'LR
+parish council	:USHJLa
+parish hall	UQOFF]>
+parish of	eXCN9?5
+park	>]M1iMA
+park appeal	BMOKaNE
+park charge	a=F7^<;
+park in	aDKKH[=
+park office	QHUAXL;
+park on	X5CG?=i
+park permit	B^<DWCP
+park servic	<KHQPKa
+park ⏎	R]L9_83
+parkeervergunn	FaQG?H?
+parkeren	<eT8JD<
+parle	S@IWWK>
+parque	><F@AbT
+parrocchia	O7GDaEV
+parroquia	>VK><Ba
+part	ZDRT==X
+part .	@[UKa<=
+part and	aZCEB>M
+part of	Y6PX><S
+part time	=QJe@G;
+part until	QbKL>G:
+part ¤	kEK;EID
+part ⏎	IKNHJ>c
+parte	=UWPZ>C
+partenza	D4VFK?[
+partie	TIUZQC6
+partir du	@SCXBVV
+partire	BaGMJNH
+partire dal	BaGMJNH
+partner	Q>NUB<[
+partner ⏎	]B@=?BZ
+party	gN_0=4A
+party give	HAhONN7
+parvenir	k2a=0O3
+parvenir pour	_@MGCUE
+parvenu	BCDGfMC
+parvenue	:WXJYLE
+parviendra	N>BWSLX
+parzelle	Wf>5G;4
+pas	SLN=OCa
+pas .	ITFN1Bd
+pas besoin	ZNTV@I:
+pas de	Y[I8NP>
+pas encore	eAOE?JC
+pas le	_:VKHI@
+pas les	gU=E@C@
+pas op	<9aJYLP
+pas payer	/CGGlLY
+pas reconduit	Dp4LCM;
+pas votre	8]WIRK@
+pas vous	KYaHGJ?
+pas à	B:KD[Ha
+pas ⏎	UdBD>C7
+pasa	Z9_:NEK
+pasa de	B@aE[MJ
+pasada	W>aJ@KF
+pasar	jPDG:MC
+pasaremo	)gL<aF2
+pasará	VIJK=N[
+pascal	Z=TG^I>
+pase	[aCD<E:
+pasje	MO;L[LQ
+paso	N2RY?@a
+paspoort	RaGLFGE
+pasquali	[SLF@FF
+pass	1pLIMP:
+pass .	UE^[5E8
+pass is	7UV@0UU
+pass on	LaIV@A9
+pass to	][A8PU0
+pass ⏎	>o<@86B
+passa	fQ7X(Q2
+passage	SCC@OQZ
+passano	B>WKEYQ
+passe	CaK6S5O
+passen	T?]J@MT
+passenger	B::a5.q
+passenger :	W5ICF>a
+passeport	CcFJEHL
+passer	c@IANQ9
+passera	C:VLFLY
+passez	[ZMJ@G9
+passi	YTQCKC:
+passport	Kb=F>2R
+passport office	ABKE=Jg
+passport ⏎	@bJJSJ0
+passt	<L]KGJV
+passé cette	XYVA2CC
+passé le	O]>DHGW
+past	RtDO";B
+past due	pOB:/DE
+pasti	m;JD8G9
+pat	</a?QR^
+patente	Xj4<1BB
+path	NAS>4=e
+patience	:RSB=cU
+patient	SG:9X;]
+patient :	F^?7L<Z
+patient balance	lHNE:N6
+patient name	?GOM;Og
+patient ⏎	?MPX;C^
+patio	P5S@9Wa
+patiënt	W:@D[C;
+patiënt :	V;AHYH<
+patrol	=ZIDC:]
+patron	MIWBaA-
+patron :	IYIK[J=
+pauline	ORVRKG?
+pause	X/m=8;L
+pavilion	GCLODMc
+paw	>Z[HBG=
+paws	WUH1c<;
+pay	b:>YPY8
+pay .	2^:WR2Y
+pay :	f>L>IBO
+pay a	AYYLVK<
+pay at	z;G;=U,
+pay before	ON?5Df1
+pay by	~8B%Q<"
+pay date	6BIg=FO
+pay for	/aF>0eN
+pay in	]?DM6YP
+pay it	_;DRK@G
+pay no	]KNE?X@
+pay noth	L5TC:d9
+pay on	^,PGa;=
+pay online	~9H7.B6
+pay or	eLNHEKF
+pay period	9FLiGL;
+pay r	BBK_ZE?
+pay slip	=MOfAKJ
+pay the	JS<K_W3
+pay this	hGKBAEJ
+pay to	N@L^4CY
+pay until	7?HT[aF
+pay within	a4FV/@W
+pay you	"NDn[ZH
+pay your	;nA7=>8
+pay ¤	_8IHQDL
+pay ⏎	2/Mb_UK
+payable	BHDrO/A
+payable .	9DOVeCF
+payable :	ZUMR?MF
+payable at	RFKB^F9
+payable au	xDG6/IC
+payable by	BTC)j;U
+payable en	kFK>=KC
+payable in	_[MJ1?G
+payable on	WPCT"9[
+payable to	(6Hy.=V
+payable within	OG_UFL;
+payable ¤	P_I=RE0
+payable ⏎	YIVD=OX
+payant	-=Z9n<S
+paybill	hIMF<EE
+paye	;9Gf;GQ
+paye ⏎	A?JdAI?
+payee	GFIS=Ga
+payer	^;/;Y7V
+payer :	6CK:_Ic
+payer pour	kFJ9@ID
+payer ¤	qCDK5FE
+payer ⏎	V<BTHES
+payez	Y6M9Ia4
+payg	BJMI:Ia
+paying	OV8<[V>
+paying the	aTLCDFF
+payment	e)7a_F+
+payment .	M6@Fk8M
+payment :	Y>JGf<'
+payment at	PGSc?J=
+payment by	Q]E3K9V
+payment can	bGLZ<M>
+payment date	6JNk7J>
+payment due	q/NV:@"
+payment for	rRV.;@.
+payment is	4ID^ZdG
+payment method	SV>KRBB
+payment must	iKKE:KC
+payment of	T73DOYa
+payment on	b;FRTE,
+payment plan	f=;1SE/
+payment receiv	O@F@aH2
+payment schedule	S8B[IBP
+payment term	kIN><HI
+payment thank	cKH=2LV
+payment to	3TAnH=5
+payment was	e7@;C[?
+payment will	/OGcZF2
+payment ¤	V@<CU6Y
+payment ⏎	KPGa=5O
+paynow	L<J]Y95
+payout	1?Kt3:5
+paypal	0ZF_a8:
+paypal on	5]IUd:=
+paypoint	y:FA,F>
+payroll	AC:dR<M
+pays	2SG]]TC
+payslip	+LDz9<#
+payslip ⏎	6BIl?H?
+payé	BQ3aZ3H
+payée	SYWD=KI
+paz	ROT?>GX
+paziente	KSC@]@A
+pc	;a=?SQC
+pcc	aWNKLL<
+peak	3XbFM=K
+pec	FPdFCS3
+pecan	fWHA>7E
+pedido	0>Dm<?T
+pedimo	Q[HU5IS
+pedir	?eD=7HY
+pedir la	OTQI=MW
+pedrazzini	V8eKCNG
+pedrazzini ⏎	N:gLGNJ
+peel	=PP?@^S
+peeter	KSI4M];
+peeter ⏎	Y>Y@RCE
+pelican	]?G;]H;
+pellet	W6Bh2;3
+pen	DFIMGaP
+pena	[:ZKCMF
+penale	aVHH>KH
+penalti	X_IAPH6
+penalty	gEC0aDC
+penalty .	?TCG>_S
+penalty charge	bTECO?C
+penalty is	VCMBYC@
+penalty of	{5F<:>9
+penalty ¤	b@J<GEN
+penalty ⏎	aDLQB>K
+pencill	ZIM@::Z
+pencill in	cREGFAC
+pendant	[QYUAA2
+pendient	aA=ZEF;
+pendiente	X7@/^D0
+pendiente ¤	_GH@ILG
+penhallow	A[B^@VP
+peninsula	SNVUD>O
+pennine	@MHBaTQ
+penningmeester	k9LA@W6
+penny	UaMED9;
+pensez	WdH@8EC
+pensez à	^];C>HJ
+pensioenpremie	GAJaELB
+pensioenpremie ⏎	GAJaELB
+pension	'"4|&>o
+pension fund	?CJgJJB
+pension ⏎	/:EcAAZ
+pensioner	M9D^UVD
+pensionskasse	E;?g9=?
+pensión	:2>j1@a
+pensión ⏎	A<Da:IY
+people	@Ra[3aA
+people in	B>F?JbL
+per	J?]KUUE
+per altri	1XcD;B4
+per brief	=7rNGNG
+per child	[CaARC;
+per day	fPGA8HC
+per favore	RC^K=AX
+per februari	A>UJ[MX
+per giorni	YVSK=JJ
+per i	5SDEOQa
+per il	i7T1H7O
+per iscritto	T[OICK9
+per januari	S?LJDJ[
+per kwh	TcFC9W7
+per la	N5V:]?X
+per lastschrift	1<4;rB9
+per le	NTMG;TV
+per maand	2WQ[;@Z
+per mail	W?NLYMA
+per mesi	O>aKAUF
+per non	JN]JFG>
+per person	;<XHJh7
+per posta	EAICcME
+per share	DCGbBF=
+per tutti	L?aMEN@
+per un	=LmEAT0
+per week	>VO;?Ha
+perché	]_J4N76
+perché il	^<MEUF8
+percibir	DFKbEJE
+perde	?dII=K<
+perderá	af<F;L2
+pereira	O:Bc<EJ
+performance	@FFJE@d
+period	9mXL&CY
+period .	>SNR:I[
+period december	?UUM:Ja
+period ending	;TJa9M]
+period from	DfGADHB
+period of	9j^IBX"
+period to	GAOS8Cb
+period ⏎	RUEM7@W
+periode	V?^aD>0
+periodo	X%aQPCC
+periodo :	>9O_RJV
+periodo de	GFMIaNE
+periodo facturado	MMNJ@Na
+periodo voluntario	cJHGCLI
+periodo ¤	@CDJfNF
+periodo ⏎	cGLU=HG
+permanencia	6aTNEGL
+permanent	:IDX4ZZ
+permessi	=UB[?HS
+permessi ⏎	@XDJCMX
+permesso	<hCD@D@
+permesso di	FfGGEF7
+permi	:kC@>Q=
+permi de	EeAGEU8
+permiso	a_@E>D?
+permission	YiC@:A?
+permit	Qa@7?4U
+permit no	>aPKFI3
+permit zone	EdKGTE9
+permit ⏎	:tDHBE.
+permitt	N=X.[7Y
+permitt .	ISH;bA8
+pero	_UEFM?C
+perrin	J=MKZBX
+perro	M?JOXBW
+pers	PL=V3X5
+pers nr	=UFa=C@
+person	@OL=LiI
+person .	MVY?FVH
+person discount	FDMFaIC
+persona	:aSD5^L
+personal	HN5FH[^
+personal loan	D?G6_9d
+personal ⏎	YL:F<H_
+personalauswei	Ch@LEK3
+personale	O?DJEDd
+personen	8bQ5<a3
+personn	aNCC>T?
+personnel	@TUXCJO
+pervenire	QCeEDMH
+perçu	VF>b7H@
+período de	PU6LTM[
+pesa	S;Db_:/
+peso	HN@TWBN
+pet	LK;-gOL
+pet cover	gF7EOF5
+pet insurance	9a8KSMY
+pet plan	LOL;ZCQ
+pete	0CT_<B_
+peter	1CABV?g
+petersen	NKL@UPQ
+petersham	ZLB>ODR
+petición	T:GLWN]
+petit	NLW5PGT
+petite	]NTF?DH
+pets	M]A>GWA
+peu	P@aKMHI
+peut	RZYGDK3
+peut vous	BbIMCLG
+peut être	ZQUI7Q<
+peux	o?CF<A=
+peña	:;BZg?O
+pf	DCRbBB<
+ph	L=KLHLa
+pharmacie	A@HZZHD
+pharmacy	La>OD2R
+pharmacy ⏎	?JDTN;a
+philippa	B^C?ZT6
+philippin	LeONNN>
+phon	P5L?VBc
+phone	PEMV9WS
+phone .	SMRVL7M
+phone call	H5W?aFV
+phone on	XLOS<X<
+phone or	U?ZD?DX
+phone us	?@Qc=KU
+photo	KX;G+Dc
+photo id	WHIS;=Y
+photocard	>dGEUB2
+photograph	JUC8G>^
+physio	IP>[:@]
+physiotherapy	d9V9:@Q
+physiotherapy ⏎	e;V:=AL
+piano	cW?E./[
+piano di	^>CB9I^
+piano lesson	f@E@RD<
+piano ⏎	aE==QCI
+pick	;HJhFBR
+pick a	9eOABP;
+pick up	B'CiE:_
+pickle	IP@;^BT
+pickup	9AXE_UL
+picture	S:C[KON
+pida	^aII=M=
+pide	:XKKB]P
+piec	Z[TCAF@
+pierde	JXI<^K=
+piero	REZJ;JV
+pies	;MU@@Q^
+pietro	P^KA>T9
+pieve	LaOI=IA
+pike	UMG;QDX
+pike ⏎	MYLJYM>
+pilar	OAaKOKM
+pin	1M=Pa[M
+pina	fNEDI;<
+pine	@ODY6VV
+pink	_TENC@F
+pintura	H7O;O]O
+piotr	D]@@NGU
+pipe	J.?TN3i
+piscina	7XRCaGQ
+piscine	=_<F@BV
+piso	^OANPA=
+piso .	a>NS9H@
+pitch	ZXVS6G4
+pizza	76B;QjV
+pièc	KUSFXC8
+pièce	<JKAFXY
+più	NZFLP@P
+più .	?[TIALN
+più tardi	@8bWOL?
+pl	GQPF?Ga
+pl ⏎	@VSJAN_
+plaat	HVME6EW
+plac	IMTa&g#
+place	N]J?8;_
+place .	IWHSR9Q
+place at	OCJBABc
+place de	aOQE=HM
+place in	Ra>>::I
+place of	;UEEDVZ
+place on	_G;;4YN
+plafond	GGaOJNI
+plan	aHS=P=V
+plan .	c?@ICH^
+plan :	kAL0WKB
+plan and	CMUG?ZP
+plan before	NW<CAH]
+plan by	ZRZA<>6
+plan de	[8CBXLV
+plan for	PPG<WBV
+plan is	PCX?^X1
+plan no	B[TK:HQ
+plan on	<ZUIBAT
+plan renew	R8W<MGU
+plan runs	KRaNIK>
+plan will	YV6C[I9
+plan ¤	aWQ9I<,
+plann	"87*a&~
+plann for	<2C>f8a
+plant	RUPFUM=
+planta	6]GF=@[
+plaque	a]HM4@8
+plas	c=D8=]8
+plat	bXC@;IU
+plata	QOTU:DL
+plate	Z]9RE.F
+plate :	KaJMDL@
+plateau	aa=H>JB
+platz	UXa<5?%
+platz ⏎	SWSEBE;
+play	@jT8R.=
+playhouse	HXJ?T_;
+plaza	CHPIEaQ
+plaza de	=PaHaI@
+plaza mayor	O=VEC^>
+plazo	[LR5VEB
+plazo de	aJD;MLM
+plazo se	aAPJCNI
+plc	7bGWMFO
+plc ⏎	9bGSREO
+pleas	JUMZE;N
+pleas to	JUMZE;N
+please	YQI?K=[
+please !	Q:Q9=Ca
+please .	m@@->3U
+please accept	4b?f<C2
+please apply	<jHJFG7
+please be	:FRIALe
+please bring	^CX@H@R
+please by	TDaK=JE
+please call	DHCJGJc
+please check	I;V7UK[
+please clear	G[O;9EY
+please disregard	=IM@jL>
+please do	77ZFaD]
+please don't	IBSUaDE
+please hand	aXIBBH@
+please ignore	8=HWlL8
+please leave	^OEE;JV
+please let	dKR/7FT
+please make	PKOJZL?
+please pay	nZ@.J5,
+please remit	fMOBEKJ
+please return	P=Y4<>Y
+please send	bGHRFX9
+please settle	nBAG;F9
+please sign	9YH=@E^
+please take	<^G]?DF
+please tell	8QaV@FM
+pleasure	9IA>SBh
+pleasure to	BQJBBIa
+pledg	e:E5^74
+plein	W]=GTJA
+plek	TaQB9>0
+plenty	T:FJCR]
+plinara	dMOD>OC
+plinara ⏎	dMOD>OC
+pln	b=DAQM;
+pln ⏎	b=DAQM;
+plot	XJG:T*W
+plot b	Zf4:M=2
+plot ⏎	H?[DWGI
+plow	aQDGAES
+pls	vK7*81I
+plumb	WbG@NA8
+plumb heat	aSNI=KG
+plumber	^5U=AER
+plus	QYZQ7P=
+plus .	SMOC>F[
+plus de	WTMHNV8
+plus rien	4Q09aS]
+plus tard	YLXQ/IE
+plus tax	aOPCCF=
+plus taxe	F@eNJKG
+plus vat	bCTDHHI
+plus ¤	XIRT?T<
+plus ⏎	FbAE?XB
+plätze	>dVFEB@
+pm	D3D-NBt
+pm .	M%K.WS^
+pm and	?aVKHFF
+pm on	SRJ@'Mc
+pm to	a;JDCAQ
+pm ⏎	C6=KXDa
+pneu	IEJ?S]B
+po box	DY?GLV[
 pocket	aTE??AS
-poder	a?OY<B;
-podremo	HKC::@d
-podrá	RRLC_C2
-poi	ZI]2O1D
-poi il	ECNE?Dc
-poi la	]WNG<H<
-poi si	I,dETIR
-poi va	SEaKDK@
-point	MPP>K]H
-point .	KbSAB@=
-poli	URY237Y
-poli ⏎	S^Q=;BC
-police	KLV<XIK
-police ⏎	QOaLAL=
-policy	^WWBJ7;
-policy .	G]JV>BK
-policy by	aEUJDJE
-policy expiry	g:KLENI
-policy hp	Fp.JELE
-policy laps	_@IKZMI
-policy no	SONOYJ7
-policy number	Ch08BHY
-policy period	JcTDAK3
-policy renew	p@N=JI*
-policy schedule	;pK?8J9
-policy which	D]<WUNH
-policy will	VGb7FDA
-policy ⏎	eH9SH?0
-policyholder	J]:KODK
-polisblad	>fED=CF
-polizia	MP@ASBV
-polizia locale	MP@ASBV
-polizza	WP^7E?>
-polizza casa	Z6aBAH>
-polizza infortuni	BPWGSI?
-poll	7EIa;Kb
-polo	_FJL1EV
-ponant	EXOI7MV
-ponant ⏎	EXOI7MV
-pons	hOKG7KB
-pont	8KA>dCa
-pontile	<YYFCIA
-pool	BOMQaEH
-poot	UTVDAH?
-pop	^D_T6>N
-pop in	T:[XIJR
-pop it	nNC=9:7
-popcorn	9[TB<[G
-popular	8E>?KDg
-por bizum	a;@X?GC
-por carta	QH[H>MN
-por el	YIR3]F1
-por escrito	YOWAHE@
-por este	K@VKaNE
-por favor	e<F:IFI
-por la	PNPO/SX
-por lo	B:HaKKV
-por mese	[/hJ=JA
-por otro	R5jG<JA
-por su	NTD:BZY
-por teléfono	CSUWSH=
-por transferencia	b78RPGB
-por un	CKlOHF'
-por ¤	<TbMALC
-porcelain	C=JKZHa
-porch	bMK:DAX
-porfa	j>H?;IA
-porque	T[U78CI
-port	EL65aVQ
-port .	@PUKBJZ
-port ⏎	?DQBIB_
-porta	UTN;LX:
-portail	SSLS@DN
-portal	ELXR,=a
-portal .	aBYA=KM
-portal by	>OQKMMa
-porte	D;OaDDZ
-porti	OdCJ@M>
-portion	_DKPOI6
-porto	TE=<2=f
-portrait	NBF9YQT
-portugal	RdJA=D=
-pos	P;JSZG=
-pose	Y:>4DbF
-position	>2UF>Em
-possession	@vEA;B/
-possibile	OBEG@^H
-possibilité	H>dONOL
-possible	KOTA5YO
-possono	SAbLBNB
-post	7G;VYXX
-post .	;"WUa:g
-post by	GKWf=G:
-post it	<=JCZCa
-post office	S^?Y-9Q
-post ⏎	OVE@FBa
-posta	U3O>WHY
-postage	=?Dd>a7
-postal	??S[BIa
-postale	NPOUTK?
-postbu	?KPR_XG
-posterior	UX[F9LF
-postma	LBKKF<c
-postma ⏎	UJON2>Z
-postmark	m=I>?GB
-posto	FTN8bT)
-posto barca	M]QE;E3
-posto è	EG]FXG>
-poststempel	FT]IHO@
-posé	e9L<?S<
-pot	RCN)SK[
-potato	F9FWOWL
-potrà	a_;KBND
-pots	WE<?6Kb
-pottery	>bKLW(O
-pound	a9<?O^<
-pound .	^LKMLP@
-pour	XAVD<]L
-pour accord	=FMJGcD
-pour douze	<WaNJL=
-pour le	t2DF4@T
-pour les	LAR=;Ma
-pour mois	8X^CHLA
-pour ne	R[XB6F7
-pour nous	a@NKSGC
-pour régler	gLK@AGI
-pour répondre	RQOBYL@
-pour six	HFaNLNC
-pour toute	8X;C;e7
-pour troi	P<NYXD@
-pour un	K"cDZHV
-pour une	EJ[F;SS
-pour votre	[;hA?G:
-pour vous	[IW5KU7
-pour ¤	<OVMVVA
-pourra	Sf>CAC8
-pourrez	P^9W<a>
-poursuit	S>[KTNH
-pouvez	U@M=:2e
-pouvez contester	ZGDSUK<
-power ⏎	G:?CaUU
-pp	L9NBJ_N
-practical	?NDCGBb
-practice	eUK5F;G
-practis	@lJI?F5
-prairie	QbDYE75
-pratica	TN<[MX@
-praxi	K:?<aD[
-pre	:JJ8LgG
-preaviso :	AOXHXG<
-preavviso	MMX??DS
-preavviso .	BXPD3EO
-preavviso di	ZFaJ:M<
-precio	NB[D5]H
-prefer	c>H<DBa
-preferisce	IOUI<KY
-prefiere	CFbXAK?
-prega	b;RW?K@
-prega di	b;RW?K@
-preghiamo	hRMA<I;
-preghiamo di	iSGA@J<
-pregunta	B7@GYKd
-prei	:RP.7eM
-prei .	?V>FF]U
-prei :	<dQDCL>
-preisgarantie	E^X@RD2
-preisgarantie bis	PY[IEF7
-premie	E_P7I>M
-premie ¤	HaO@BB>
-premio	=ZQN4_I
-premio annuo	?ZYIFLK
-premio di	hA=HAKD
-premis	@aV8MDK
-premis :	PaGD=JK
-premium	QcLCE7G
-premium :	WMTKTI1
-premium for	CW=WaH8
-premium is	g9O=PI5
-premium notice	cBJLENI
-premium of	m13MGBS
-premium ¤	^ZRK"AC
-première	NY2NXXO
-prend	QjF:I<;
-prend fin	Oo>D5@2
-prend pas	XYOIEL?
-prendra	Pg:BFH5
-prendra fin	Sc@DGI6
-prendre	<SVTDFT
-preneur	VSQFLG@
-prenotazione	G:>:8Fh
-prepaid	(l@JY+E
-prepar	_PX95MI
-prepayment	bAB@X;L
-pres	M=>c<>M
-prescrib	?8EA;Ch
-prescription	Ea41B/U
-prescription for	BkDGDA3
-presence	8:NBDEl
-presence of	>>OHHJe
-present .	>KEA[IV
-present :	>JMDAIf
-present cover	PVFJF[;
-presenta	MN;Y_L=
-presentar	WJ9INL^
-presentare	E;Pa@L[
-presente .	hGDJ<MI
-presente ⏎	]@MFUI@
-president	GBI;G_V
-president day	FIN=9aT
-presidente	XO>=VBN
-pressure	?>F:SCi
-prestation	HN>aWG3
-prestazione	eAFQ7GA
-prestazioni	aFST7LE
-prestito	F<XB:Ka
-presto	HZ?E<VX
-presto ⏎	7[BGCXZ
-presupuesto	33A84qP
-prevail	>aVEFH8
-preventivo	7D23,u2
-previou	j3EL8G^
-previou balance	cLLBHM9
-previou read	gKNJ@N>
-prezzo	GLa>GTN
-pric	+EO8>gR
-pric .	EV;EJ7c
-pric are	Q?aOMVC
-price	+>JA3~H
-price .	:gEA:[.
-price :	YB7CFO]
-price for	JP9@U_7
-price is	B3EYiQL
-price of	D<ZM:l,
-price until	C:OKVaB
-price ¤	MAdO"Ab
-price ⏎	5CT<Z[Q
-prij	6JU5?j1
-prij .	ALdHDF>
-prij blijft	B9YKFYU
-prima	UFa>;GS
-prima .	g8AQL=S
-prima che	[EPFUE8
-prima del	H5V><aX
-prima della	@IfKRL@
-prima ¤	;hGE>?E
-prima ⏎	Q@KKRE[
-primaria	G>CGPH_
-primary	X7>9Z4_
-primary school	J7FBaEU
-primary ⏎	S9JESAa
-primavera	1OeG=GQ
-prime	=9TcHPW
-prime de	?@AYYEV
-primer	J2aUHHV
-primera	^0T<8b9
-primero	AZU>PQ?
-primi	>]EJaVF
-primo	7ZK85Na
-principal	WNV*T;P
-principal and	UaP<?C=
-print	;>^FBJg
-print .	@F]FHUN
-print on	SG@<PCZ
-print ⏎	Q8YJQLX
-printemp	DQ[?<@T
-prion	mCKE6JB
-prion de	oDBE5JB
-prior	a5fB8AQ
-prior to	[5iG=C>
-pris	JDQ]UE;
-pritchard	;TULEF^
-prix	IXW7CZ:
-priya	D]^U<GE
-priya ⏎	D=aXQGO
-prize	N&Lj?Q1
-pro	cNTFLE(
-probate	VBO[6AK
-problem	99T?Y]R
+poder	_AOY<B;
+podremo	HJB;:?d
+podrá	RSKD_D2
+poi	]I]2M2?
+poi il	CFMD?Dd
+poi la	]WOG<I<
+poi si	I+dDVIR
+poi va	TCbKEL?
+point	MQM=JaG
+point .	LaSAC@;
+poli	YNY207W
+poli ⏎	T_Q>:BC
+police	KGZ;YJJ
+police ⏎	QN_LAL<
+policy	[XVBJ8:
+policy .	IZLX?BJ
+policy by	aEUJDJF
+policy expir	QPZLJJ@
+policy expiry	f<LLENJ
+policy hp	Fo.JFKD
+policy laps	a>ILXMJ
+policy no	TONOXJ6
+policy number	De18CGV
+policy period	LcUEAK3
+policy renew	n?N<KI*
+policy schedule	9pK?7K:
+policy which	Da<WUNH
+policy will	XGa7GDC
+policy ⏎	dH9TG?0
+policyholder	Ia8MQDK
+polisblad	;gGD<CG
+polizia	OQ>@UBT
+polizia locale	OQ>@UBT
+polizza	VN]6D?>
+polizza casa	Z6^CAH>
+polizza infortuni	@PWGTI?
+poll	6FIa<Kb
+polo	_DJM3EV
+ponant	CZOH9MV
+ponant ⏎	CZOH9MV
+pons	iNKH7KB
+pont	7MB?_Fa
+pontile	<ZYECIA
+pool	BNMUaDH
+poot	VTUEBI?
+pop	_BaS47O
+pop in	U;aXGHS
+pop it	oMB;:;6
+popcorn	7[UB;ZA
+popular	;A@@KDh
+por bizum	b:?W>GD
+por carta	RI[H>MM
+por el	[JQ2^F0
+por escrito	ZRVAIE@
+por este	K@VKaOE
+por favor	c<E;JFI
+por la	POPN-SX
+por lo	C:IaLKV
+por mese	[0eJ=JA
+por otro	Q5iH;J@
+por periodo	EDaMDKG
+por su	OSC9@Za
+por teléfono	CTTWRI=
+por transferencia	d69RPGB
+por un	BLmOIF'
+por ¤	=VbMCLE
+porcelain	D>HKYHa
+porch	dNI:DAW
+porfa	j>F?;JA
+porque	T[U87CJ
+port	FJ54aWS
+port ⏎	?CPBHAa
+porta	VTO;LX7
+portail	SSNT@CO
+portal	HNXQ-=[
+portal .	aB[B>KL
+portal by	>OQJMNa
+porte	E;PaJDY
+porti	NeCJ@M=
+portion	aCLNMI5
+porto	TD?;4<d
+portrait	NBG9YRS
+portugal	PcKB=E>
+pos	Q;KRZG<
+pose	Y;@7DbF
+position	>0UE>Fn
+possession	?uEB=B-
+possibile	NADF@_H
+possibilité	H>fONOL
+possible	LMTA6ZO
+possono	TAcLBNB
+post	5F@YXVV
+post .	?#VTa:f
+post by	HLWd=G;
+post it	;;JC[Bb
+post office	S^>Y,9Q
+post ⏎	NVC@GA]
+posta	S3M>WH[
+postage	@?Dc=a4
+postal	@@SaCI[
+postale	NPPUTK?
+postbu	>JQR^WG
+posterior	UX[F8LG
+postma	LBKME;c
+postma ⏎	TJON4=[
+postmark	m>H=>FB
+posto	FUK8cU*
+posto barca	P^PE:D4
+posto è	EF^FWG>
+posé	c9L=@R<
+pot	TBM*UMZ
+potato	H9FWNXK
+potrà	a^:KBMD
+pots	WE=A6Lc
+pottery	>bKLW(Q
+pound	b8<?La<
+pound .	cMLMLQ=
+pour	VAUC>aK
+pour accord	>FLJHbE
+pour douze	=W[NJL<
+pour le	u3DH2AW
+pour les	LCN=:Na
+pour mois	9W^DILA
+pour ne	T[TB7F8
+pour régler	fLK@AFJ
+pour six	HEcNMNC
+pour toute	;V;C;e7
+pour troi	Q<MXYD@
+pour un	L"bD[GW
+pour une	FLZG:SS
+pour votre	a;iB?H:
+pour vous	ZJW6LR8
+pour ¤	:NUMUV@
+pourra	Sf=CBC9
+pourrez	Pa:W<[?
+poursuit	Q?ZKSMH
+pouvez	TCM>92f
+pouvez contester	ZGESVK<
+power ⏎	E;>G_VV
+pp	M9OBKaO
+practical	@ODBGAb
+practice	fTI4G;G
+practis	@jJH@F7
+prairie	ObCWI6;
+pratica	TM=[LX?
+praxi	J<@<aDa
+pre	:KJ9NfI
+preaviso :	@OVHZG:
+preavviso	MJW@@CS
+preavviso .	BXND3EO
+preavviso di	ZFdI;M<
+precio	JBbC2aD
+prefer	d?I<EBa
+preferisce	IOVI<KX
+prefiere	DGbX@K?
+prega	a:PV?J@
+prega di	a:PV?J@
+preghiamo	iROA<I<
+preghiamo di	jSGAAI<
+pregunta	B6@GYKb
+prei	?SO.9cK
+prei .	>X?FF]R
+prei :	>cQEDL>
+preisgarantie	E_X@RC1
+preisgarantie bis	OZZHEE6
+premie	F]O7K>L
+premie ¤	JaP@@B=
+premier	NILUPV>
+premio	?YOO3aJ
+premio annuo	=Y[IDLK
+premio di	g@<GBKD
+premis	AaU9MDJ
+premis :	OaGD>JI
+premium	TeIAD5A
+premium :	WMUMUI0
+premium for	CY<WaH6
+premium is	g8O=PI6
+premium notice	aCJLFNJ
+premium of	o13OHBQ
+premium ¤	aXTK"B@
+première	MZ7NXWL
+prend	PiG;H<:
+prend fin	Nn<E6@4
+prend pas	YYNIFL@
+prendra	Rh=@BG5
+prendra fin	UdDCCI6
+prendre	?RUSEGR
+preneur	VTPFNG@
+prenotazione	E9A;7Fi
+prepaid	'nAJX)E
+prepar	aNY97KI
+prepayment	bBB@X:L
+pres	L<>d<>M
+prescrib	@4DA;Cj
+prescription	Cb41C.T
+prescription for	>nDGBA4
+presence	8:MADEk
+presence of	=?OGFId
+present .	<KEAZIW
+present :	=JMD@Ih
+present cover	NTHJG[;
+presenta	LO:YaL>
+presentar	WJ:IPL^
+presentare	G;O_@L[
+presente .	jGDJ<MI
+presente ⏎	a@MFVI?
+president	EBI:GaW
+president day	DIM<8aR
+presidente	[Q?<UCL
+pressure	@9E;UBg
+prestation	EN<cWG4
+prestazione	e@ER8FA
+prestazioni	^GQS:LE
+prestito	I<WB;Ja
+presto	GZ?E;VW
+presto ⏎	7ZBGCXY
+presupuesto	53@86rQ
+prevail	?bUEFH9
+preventivo	5E55+w0
+previo	ZD[N@OJ
+previou	k3EK:FZ
+previou balance	cLLBIL7
+previou read	fJNJBN>
+prezzo	FN[?FTL
+pric	/EO7?gP
+pric .	FV:DK8d
+pric are	Q>]ONWB
+price	)=J;3~I
+price .	:fBA;])
+price :	YC6CFO]
+price for	HP:?S_7
+price is	E4CXgPK
+price of	@=ZM:n+
+price until	A:QLW_A
+price ¤	H@cO"Dd
+price ⏎	4DR<YaR
+prij	4LV6=i0
+prij .	@LcIEF>
+prij blijft	B8ZLEYU
+prima	VEa==GO
+prima .	e6BQM<U
+prima che	]FNGUE7
+prima del	F5U=;aZ
+prima della	BIdKSKA
+prima ¤	>eLF??C
+prima ⏎	Q?LKPE[
+primaria	F=AGQHa
+primary	Z3>6Z5^
+primary school	M:G@bET
+primary ⏎	T=IDRBa
+primavera	2OdG;GQ
+prime	=7ReLMV
+prime de	>@BXZFU
+primer	L1bTHHU
+primera	]/U<7c9
+primero	BaU>PQ?
+primi	=aEKaUF
+primo	9aI83O^
+principal	VQU+T;O
+principal and	T_Q<@D=
+print	=?]K?Hf
+print on	SI?;PCY
+print ⏎	R8XJRLW
+printemp	DSZ@=AS
+prion	oCKD5JA
+prion de	qDAD5JB
+prior	^7hC9AQ
+prior to	Y3kH?C<
+pris	HDRaUF;
+pritchard	;RULDH^
+prix	KVX8EZ:
+priya	A]_U9EB
+priya ⏎	B;_XPGQ
+prize	M(Nm@S1
+pro	[QTDKE1
+probate	TBPa7AI
+problem	98S?Y]Q
 procedimiento	aFDMRN@
-proces	e@FS9I:
-process	>PGU*[_
-prochain	>UOK[3O
-prochain contrôle	CeA>BC9
-prochain prélèvement	>CQKVMX
-prochaine	]SP?<@O
-procè	EjL6:91
-procè verbal	Gk69?<3
-product	&RXU_@M
-product :	<C[HaX;
-proef	?aOJGH;
-prof	CP@N58a
-prof .	CQBO69_
-professional	]ZHA9BM
-profile	<J<=_[<
-profilo	HVa?@E<
-profit	79VY<Za
-program	)aFIgFJ
-program ⏎	?[DSX?B
-programm	?QOHAHY
-programme	44Q>N7i
-project	@aH<BaI
-promemoria	P4XE9Cc
-promi	U?JHFH^
-promis	cZB:J8>
-promise	1gDGZTB
-promo	>VOHK_;
-promoción	;7SDRd>
-promotion	?3>>@n:
-promptly	6TIa_I9
-pronto	R-O?YQN
-proof	CR0IM-f
-proof .	TBG?MG]
-proof of	3O9VS@b
-propane	bBO8NT=
-propane ⏎	VEK?WUB
-property :	HKPV:JZ
-property id	<CIPeKB
-property management	Ce<D;W?
-property tax	D>GbZ@3
-property ¤	CaMLIMC
-propietario	T6P7T@Y
-propietario calle	IFJ?VGZ
-propos	OV?B@C]
-proprietor	8hNH?EB
-proprio	g98FQB>
-propriétaire	=J?>_Fa
-prorogato	@<mOHN;
-prorroga	JOgHHJ:
-prorroga por	T>]LSN>
-prorrogado	O.cJPMW
-prorrogado por	K;fMFNG
-prosegue	05pFXH4
-prosser	T^?ZLI6
-prossima	JEaY1BK
-prossimo addebito	@GKM_NI
-protea	HJ>;TR[
-protect	JbB3LQD
-protect .	aP6COB8
-protection	.dM@MXA
-protection is	A]?@:Ea
-protection juridique	P@WHXMC
-protection ⏎	<aAA?>[
-protokoll	?E;=28m
-prova	IZTV892
-provid .	PVTU]=+
-provident	?HGX<ZS
-provider	7SDWFBZ
-provision	f.5ES<Z
-provisional	_=G?CG^
-provvedere	fGAGHMH
-prueba	FDa@SR>
-prämie	=PX_@JD
-préavi	?Ng<C=9
-préavi d'un	AaHIIJF
-préavi de	L7mKCL?
-préfecture	Ca@EA@R
-préférez	DLhKAC;
-prélevé	0AR4mDM
-prélevé sur	AUG;dLB
-prélevée	N9[>[LD
-prélevée le	AETBaMH
-prélèvement	O"^8hI>
-prélèvement le	T=gIGID
-prélèvement ⏎	4<UFiLD
-prénom	B]TKHT<
-prépare	JcENIM>
-présent	CDH@:Fi
-présentation	IFG=<dF
-présentation de	M;G=?e;
-présente	[<FCTTG
-présenter	CdJF@R9
-prévenez	:GJEQAb
-prévenez nous	?IKF>Ac
-prévoyance	UNEY;YH
-prévu	B3TeKBQ
-prévu le	PEEa8GH
-prêt	N99=R^X
-prórroga	EYXHKE:
-prórroga automática	B<aNYMJ
-próxima	ZVV>DAB
-próxima anualidad	=W[OIOL
-próximo	P=db3DC
-próximo de	d@aD:L@
-próximo recibo	=BbNUOJ
-prüfen	=PL=>Ec
-prüfer	Cg=?RI?
-prüfung	@aC_:E6
-ps	L;YZQDM
-pt	TA^K=WH
-pta	19?19Zj
-pte	RSOVG=K
-pte ltd	LRPTM?M
-pty	>FSXHXO
-pty ltd	>FSXHXO
-pu	CWOSOX;
-public	WZ<KMID
-public .	eVFB>C;
-public library	KNGTb>6
-puebla	?]G@VFK
-puede	bO8KB>a
-puede pagar	hE>JBNI
-puerto	U_TE<H?
-pues	KAIHaM@
-puesto	;bCDAXB
-pugh	aPI??aE
-puis	gBCW<IP
-pulizia	i9QFAG?
-pull	VS@SNE;
-pump	]?T<;K]
-pump ⏎	M9AS9_T
-pune	GPRST@P
-punti	QP=ZWG9
-punto	hNHG?J>
-puoi	a3MWQF;
-pupil	T6M=7V^
-purchas	I^=+S0Q
-purchas .	GTK;Q=X
-purchase	>RAQ7Z^
-purchase of	a[K9@B9
-purché	]?[JDLH
-pure	EJ[<RSK
-purpose	QaG9@CT
-purtroppo	RYJD8LV
-pusteblume	LVN?>KW
-put	TTIU=KL
-put back	8ZBOHAV
-put it	TAEbR5F
-put on	b8@Z0=Y
-put right	KbIEG=J
-put the	,TbS=ZJ
-put you	VCW:8<a
-put ¤	ZaE67=@
-può essere	I?NDaZ8
-può recedere	F]SHLG2
-pvt	W@MLFN]
-px	;VLUaL:
-på	V[4B^3+
-périod	N=cNGNI
-périod de	M@dOJOJ
-période	F3hcDE?
-période du	LDAdFI>
-période en	J<eNJOI
-póliza	UiP=?A%
-póliza .	aNKE9G@
-póliza de	DgD<P>8
-póliza hogar	aMUC;J?
-póliza se	S=UHQLE
-público	:[LaEM9
-q	1R6R[aC
-q ⏎	ETFI8ZU
-qf	GJSBY>U
-qr	o5>=MFJ
-qr einzahlungsschein	aKCNJOM
-qt	J?KIDNa
-qty	F.>Q(Eo
-qté	TENJXG@
-qu'il	SSNB>GS
-qu'on	R;dJHGA
-quadrimestre	TNWG4D[
-quai	EFKFaT;
-quai des	C@AHcU>
-quail	VJIBaH;
-quale	Q?VG>N[
-qualify	:UAVSRP
-qualora	PWWJ@NB
-quand	d0H6D@e
-quando	M'@REZc
-quando vuoi	R<7E7a]
-quanto	BEFDgV8
-quaranta	I[>AZLJ
-quartal	cI<C1FZ
-quarter	q"ZDQE2
-quarter .	N=b]=>9
-quarter ⏎	V:Y5XAT
-quarterly	CcMNNJC
-quarterly ⏎	FXZF;W7
-quatre	RPaX9W0
-quattro	IaLG=FP
-quay	>cNDZ?F
-quayside	S3HFP;d
-que	LWPV[>9
-que a	a>FKLMS
-que el	LKe<LGJ
-que hacer	G)ai?>K
-que haya	^=UE?KO
-que je	b:RCPJ;
-que la	EVY@REG
-que le	F5WWU[=
-que lo	^9Z>4DR
-que no	XMLJ[O4
-que nous	:@MYUM[
-que puede	;FXJ_MN
-que se	=^CW[AB
-que su	CU8TbHG
-que te	D[CJ^C7
-que termina	<EUL^LD
-que usted	G<[YAMU
-que viene	MCaKDMC
-que vous	F[S?MNI
-que ya	Q<NI^L@
-queda	HHU&m6C
-queda en	KPR;6Da
-queda sin	TO4@fK=
-quedamo	I7SGPJb
-quedan	WKKPUH:
-quedará	Z[Y56D<
-quedó	_AaJDM?
-queen	AEKG@Y]
-quel	Dk:Q?G7
-quella	c^?I9I=
-quello	L]LR<CJ
-queremo	9NVICJa
-queri	a8MFaD6
-querido	9JHEBHh
-quest'anno	HLaJ=M=
-questa	ONNVVC8
-question	<EVKOE_
-question ?	>U;SaIH
-questionnaire	;7JCGGm
-questo	W?]CNIK
-queue	ZR>F>WN
-qui	6NaUWBF
-qui se	ICeOIMA
-qui vous	@YAZXLC
-quick	DaN6DFS
-quien	a,WBQFN
-quien no	bCUG<K>
-quiere	LaF<;AQ
-quiet	JNA>UYM
-quill	[K<>]AM
-quillfeather	L[TWIJ>
-quilt	?;DIYDe
-quimper	X:MHDH_
-quince	P2R=XFY
-quince días	W5RGZHG
-quindi	NUG9a@C
-quintanilla	cGNG@CK
-quinto	KONGaH:
-quinze	S<SUXI8
-quinze jour	S<SUXI8
-quiroga	IaOCLDL
-quispe	dLSN0B@
-quit	QD2AXB]
-quittance	F=H>cIA
-quitter	N>aLBIP
-quittung	+4C.}?4
-quittung nr	8;I9lBA
-quittung ⏎	;KMGeLF
-quoi	YPY;2=S
-quot	R<AQ8c;
-quota	Z=@F^4L
-quota di	PG=YaLD
-quotation	"1@1-~U
-quotation for	?>KFAaU
-quote	A84O3tC
-quote for	CBJ;=h=
-qué	N@]DYDB
-québec	PbH@JT;
-québec ⏎	VbHB5U<
-qx	O5AM)9r
-r	c=C[YJ/
-r .	Qb?O60T
-r a	V9HFCUU
-r for	m3@TB=2
-r in	VOILYU1
-r l	5La]JWM
-r on	c?HDTH5
-r r	X?@YF<K
-r to	a>a?<II
-r ¤	V:H8DXW
-r ⏎	g9=;eL#
-ra	GME;eTC
+proces	fBFS9I8
+process	>PGU(Z^
+prochain	=VONZ4Q
+prochain contrôle	BeB>BC;
+prochain prélèvement	>CRLVMW
+prochaine	aTOA?@P
+procè	DkL6<82
+procè verbal	Fl69A<4
+product	&SYSaAM
+product :	>GaH^X<
+proef	@_OJGH;
+prof	CR?O59_
+prof .	CRAO69^
+professional	aXIB9BN
+profile	?L:=]]<
+profilo	HU^@AE=
+profit	8:V[;Za
+program	)YHHeGL
+program ⏎	@ZDTW?D
+programm	@RSHBHX
+programme	35P?M8l
+project	?[H;C]K
+promemoria	Q4UE<Ca
+promis	a]A:K6>
+promise	0gCCZVB
+promo	@TOHK];
+promoción	:4TDRe<
+promotion	?2>>Bn8
+promptly	2TI_^J:
+pronto	R-P?ZPM
+proof	DS-GK-f
+proof .	SBH@NG[
+proof of	2P7TQ@c
+propane	aBO8NT=
+propane ⏎	UEK?VVB
+property :	HINU;I]
+property id	:BIPfKA
+property management	Bg<C<W@
+property tax	D=Gba@1
+property ¤	AaMLIMC
+propietario	T5O8T@W
+propietario calle	KFJ@UGZ
+propos	LW@A?C]
+proprietor	8jPI>EA
+proprio	f:8FRB>
+propriétaire	=H>>_Fa
+prorogato	@<mOGN;
+prorroga	MNeIIJ<
+prorroga por	T>aLSN?
+prorrogable	A?fL?KD
+prorrogado	O-aJQMX
+prorrogado por	L<fMFNG
+prosegue	/7qEWH5
+prosser	S^?YNJ3
+prossima	MDaX1CJ
+prossimo addebito	@FJMaNH
+protea	LI><VRY
+protect	Ib@3KQF
+protect .	aS7BOC8
+protection	.dLCNXA
+protection is	@]?A:F]
+protection juridique	Q?WHYLC
+protection ⏎	:]B@>>Z
+protokoll	?C;;18m
+prova	JYUW993
+provid .	PVTVa=+
+provident	@GHY=ZS
+provider	:UCUEC]
+provision	e,4CU;Y
+provisional	_>F?CG[
+provvedere	eHBHGMH
+prueba	CHa@TQ;
+prämie	:PYa@ID
+préavi	>Qi<C==
+préavi d'un	AaHIIJG
+préavi de	L5lKCK?
+précédent	UTI@9LZ
+préférez	GIhKBE<
+prélevé	/AQ5oDN
+prélevé sur	=TI;dKA
+prélevée	O8[?aKD
+prélevée le	ADSBaLH
+prélèvement	F"^4nH<
+prélèvement automatique	KEJEaLK
+prélèvement le	T<dIHIE
+prélèvement ⏎	7=SGhLD
+prénom	BaTKHT=
+prépare	JcFNJM?
+présent	DCG@9Gi
+présentation	GFI=<eE
+présentation de	N<H>?f<
+présente	Z<GCTRG
+présenter	AdIE>T9
+prévenez	<FLEQAa
+prévenez nous	AGMF@Aa
+prévoyance	SODX8WG
+prévu	?1UdLBO
+prévu le	OEDa7HH
+prêt	O8;>QaY
+prórroga	EXYHLE7
+prórroga automática	E<^NWMI
+próxima	ZVU?FAF
+próxima anualidad	>WaOIPL
+próximo	N=da5D=
+próximo de	cAYD:L>
+próximo recibo	<CcNVOI
+prüfen	=QK>?Da
+prüfer	@e??SJ@
+prüfung	AaC]9E6
+ps	K:ZZQCM
+ps :	JIaFCLD
+pt	U@]O<VH
+pta	/9?29Zh
+pte	QVPWG>I
+pte ltd	KUQVM?L
+pty	=FTYGXP
+pty ltd	=FTYGXP
+pu	BVQSOX:
+public	XX<IOKA
+public .	dTGB>C:
+public library	IMFUb?;
+puede	bS5KD?[
+puede pagar	jE?JANI
+puerto	U^RE<H?
+pues	KAJGaMA
+puesto	<aBEAXC
+pugh	[RH??ZE
+puis	hADX;IP
+pulizia	i9PGAG@
+pull	VR@TPE;
+pump	]=S<;K_
+pump ⏎	O:AS:^T
+pune	EQRTS@O
+punti	PP=ZVF9
+punto	hPGG?J>
+puoi	a3MWQG<
+pupil	U4M<7W]
+purchas	Ja=,T0Q
+purchas .	FTK;P=Y
+purchase	;UBR9[]
+purchase of	b]K8@B7
+purché	a@[IDLH
+pure	EJa;RTK
+purpos	EENFQLa
+purpose	RZG9@CR
+purtroppo	SYJD8LV
+pusteblume	LTN@?KX
+put	TTHU<II
+put back	8YBNGAX
+put it	TCEaP4G
+put on	c8?[0<X
+put right	IaIEG>K
+put the	*TcS>ZJ
+put you	W@W;9<b
+put ¤	Y_F66=B
+può essere	I?OD_Y6
+può recedere	GaRHLG2
+px	;ULU_L;
+på	U[2D]4+
+périod	N=aNFMI
+périod de	MAaNINJ
+période	E6gdDE;
+période du	LEAbHI>
+période en	I=fNKOI
+póliza	UkM;>@%
+póliza .	aNNE:FA
+póliza de	EgG<O?8
+póliza hogar	aNUC9J@
+póliza se	R>VHQLE
+público	9[LaDM7
+q	5T4TXbB
+q ⏎	ETEJ8ZV
+qf	ILRBX>U
+qr	o4?>LFJ
+qt	J>KICNa
+qty	I1?Q(Fo
+qté	SDMJZG@
+qu'il	TRMA>HT
+qu'on	R;fIHFA
+quadrimestre	RNWG2CZ
+quai	DFLFaS<
+quai des	AB@GcT?
+quail	UJJCaI;
+quale	P?VG>M[
+qualify	7UAUSSN
+qualora	QWXI@MB
+quand	a-H6F?e
+quando	N(@QDZc
+quando vuoi	S=8F7a]
+quanto	BFEEhW8
+quaranta	J[>BYLI
+quartal	cJ<B1FZ
+quarter	p"aENG1
+quarter .	M>ba?>9
+quarter ⏎	U8Y5Y@T
+quarterly	DdNLMJE
+quarterly ⏎	DWZF<W9
+quatre	SOaX;V0
+quattro	JaMG=FP
+quay	>aNDY?G
+quayside	Q4GGR;c
+que	MTOX[?9
+que a	a=EKNMT
+que abone	WKGL@NY
+que el	JJe<NGG
+que figura	]@FI@O]
+que hacer	H)]j?>L
+que haya	]=UE?KP
+que je	b:RDPJ<
+que la	EVX@UEG
+que le	E5XVUZ=
+que lo	a8[>3DQ
+que no	XNKJ^O4
+que nous	:@LYTMa
+que puede	:FYKaNO
+que se	;aCUaAD
+que su	AX:ScGF
+que te	HaCJ^C7
+que termina	<GSL^LD
+que usted	G<ZZAMU
+que viene	NDaKDMC
+que vous	GZP?NNH
+que ya	Q<NI_L?
+queda	GKU(m7D
+queda en	KQR<7Da
+queda sin	TP5@gK=
+quedamo	I6PFQJ_
+quedan	VKMPUH9
+quedará	[ZX55D;
+queen	BEKH@Y]
+quel	Ak<R?F7
+quella	c^>I9I=
+quello	I]OS<DN
+queremo	9OSHDJ_
+queri	[8NF^E5
+querido	:JGEBHe
+quest'anno	KJ_I=M<
+questa	MOQUTC8
+questa lettera	JS>XYNJ
+question	?IVKQEa
+question ?	@U<S_IE
+questionnaire	;7JCHGm
+questo	W?^CNIK
+queue	[T@G?WO
+qui	5OaVZAG
+qui se	HChOIMA
+qui vous	@X@YXLD
+quick	BbN6FEP
+quien	]+UBSFN
+quien no	dBUH;K>
+quiere	NaC<:AS
+quiet	KPC=SYM
+quill	XN<?^AK
+quillfeather	OZTVIJ<
+quilt	?>AIYDe
+quimper	W7LGCHa
+quince	O1Q=YGX
+quince días	W4QGZIH
+quindi	OTH9a@@
+quintanilla	bGOH@CK
+quinto	JOMGaI:
+quinze	S<SUXH7
+quinze jour	S<RUXH7
+quiroga	HaMCMDK
+quispe	cNPP1AC
+quit	SD3BXCa
+quittance	F=H?cIA
+quitter	O@ZKBIR
+quittung	+4E-{?4
+quittung nr	6;J9lBA
+quittung ⏎	=JMGdLD
+quoi	VP[;2>S
+quot	R<AQ:e;
+quota	Z:?Ga4I
+quota di	PF<Z[LC
+quotation	"2A1-}S
+quotation for	B?KHBZV
+quote	B<5O3tD
+quote for	CAJ<<g=
+québec	PaH@IT;
+québec ⏎	VbHC5T<
+qx	N5AM)8r
+r	b>D[WN0
+r .	Ta?L40T
+r a	X9HFCTS
+r for	k2@QJ=3
+r in	WNJKYW1
+r l	3M]aLUL
+r on	d?GDTG6
+r r	Y@@YC<I
+r to	^>[@>II
+r ¤	T:G7FXW
+r ⏎	h<=>gO"
+ra	EMC<cSF
 ra ⏎	QKCHaJ7
-rabi	AfAA<=I
-raccolta	9jJULA2
-raccomandata	S/qI;J=
-raccomandata o	J@eMDMG
-race	VLC=a>B
-rad	Da;WTES
-radio	OGXZ?<P
-radiology	Q=LS;M_
-raffle	B3XO75i
-rag	[JL<WDI
-rag .	[JL<WDI
-rail	5VHC@Xa
-railcard	:s@>77R
-rain	>=^S=RU
-rais	G6VHJ7d
-rais ¤	4BGFC<l
-ramonage	UDC?VN:
-ramonage ⏎	>ZLNaED
-rang	^RV@KID
-rappel	pGCO>AE
-rappel ⏎	nDNL4MF
-rata	a3<QTH?
-rata di	CG@aMHH
-rata entro	hCDG;H>
-rata scadenza	N@G?UXE
-rata ¤	dCAFQIE
-rata ⏎	KDBV>Ka
-rate	X^Oa%EB
-rate %	RBY2.:d
-rate .	dJQ==BR
-rate :	U[KCLH>
-rate amount	L;JK1Y^
-rate bond	<_TPIK<
-rate for	^AZSDM;
-rate goes	GQYWLM@
-rate has	Q]O>UL8
-rate notice	aAKXDH9
-rate of	Id?;;LG
-rate on	GbPGGCB
-rate p	:dPW:D:
-rate ¤	WQO].<0
-rate ⏎	dOAH8ET
-raten	q>B;9TB
-raten zu	aFJ@FVH
-rather	Y9dW"CM
-rather not	TUQZ<I?
-rather than	aOFS8;J
-rating	a>TLGFY
-raus	LDH_6^3
-ravi	[H@GM@Y
-rawcliffe	jXN@"IL
-rawcliffe ⏎	VaQ7#SU
-ray	jT?W747
-ray ⏎	aRHS9E:
-raymond	GaS55;Y
-rc	MR>BeE5
-rd	[>:.?Se
-rd ⏎	J=H=9Sl
-re	>G^TbE<
-re :	8HaTg5=
-reach its	@_9F?JW
-reach the	;E^2T5b
-reach us	w,Q)I7D
-reach you	(O=p?[;
-reach your	=>I_ZW0
-read	VQ9@BI]
-read by	[7@A;Ig
-read on	U8ETVCQ
-read the	<:WB=Ya
-read ⏎	OTBA8Ha
-reader	)=NNia3
-reader ⏎	3KP<bKF
-ready	U-IBXDa
-ready .	PCO1I1g
-ready for	NJ]Z6CJ
-ready to	RBD8B[Z
-real	@R=5R?d
-real estate	O_LAWM;
-really	TJVK>]4
-rear	@]>5XZ=
-reason	NE6HHSa
-rebate	3.=vTC"
-rec'd	A[B:f9.
-recall	c-IL,9]
-recargo	bSDBKG:
-recaudación	gHHG@KD
-recedere	D[XHIF0
-receipt	"+6@~>T
-receipt .	9G>5^=^
-receipt and	[@MVFHM
-receipt for	45CCj9Y
-receipt no	-;LWxC%
-receipt of	a8DCQFZ
-receipt ⏎	"EB#~5Q
-receiv	Y"GCt6B
-receiv .	T<G]4YW
-receiv :	R>JBeG<
+rabi	?fBBA?J
+raccolta	8jKULB1
+raccomandata	R.sI;J=
+raccomandata o	J@gMEMG
+race	TKC=_=B
+rad	Da;VUDS
+radio	PHXZ?<M
+radiology	P?LS:L^
+raffle	?5XO75h
+rag	[JK<XDI
+rag .	[JK<XDI
+rail	3XG@@Wa
+railcard	:q@?87R
+rain	>=^R=RV
+rais	H8VII8d
+rais ¤	5CGFD<k
+ramonage	UFA?XL;
+ramonage ⏎	>XKNaFE
+rappel	rIDN:AD
+rappel ⏎	nDOL5LF
+rata	c4=RUF@
+rata di	CG@aOIH
+rata entro	fCDF8H>
+rata scadenza	PAG?TWF
+rata ¤	cDBFQIF
+rata ⏎	OCAU>K[
+rate	Y[Na'DD
+rate %	RBX1.9c
+rate .	cKPA;CQ
+rate :	V[KCKH>
+rate amount	M<JI3X^
+rate bond	=_UOKK=
+rate for	_A[SDM;
+rate goes	FRXYLN?
+rate has	Q]O?UK7
+rate notice	^BKXDI9
+rate of	Hd?;:MI
+rate on	GaQHFCC
+rate p	;cQT<C;
+rate ¤	VRPa0<1
+rate ⏎	cRAI9DS
+raten	p?C;9SB
+rather	Z9eW"BP
+rather not	TUPZ<I@
+rather than	[QFR8;L
+rating	a>TLGEZ
+raus	JCHa7^5
+ravi	YH@FNAY
+rawcliffe	hWND"JL
+rawcliffe ⏎	U_R8%SV
+ray	jU?W847
+ray ⏎	aSIS8E:
+raymond	G]Q56:[
+rc	LS@BhD5
+rd	Z@:/BTe
+rd ⏎	L;H=9Rk
+re	DF_RcG<
+re :	;GbTh5;
+reach its	?^;F>JW
+reach the	<F^1T6a
+reach us	w,Q(J8E
+reach you	(O=qAZ:
+reach your	@>I^[W1
+read	WQ9>EHa
+read by	[9?@;He
+read on	T:FTVDR
+read the	;:VB>Xa
+read ⏎	OSBA:Ga
+reader	(=OQja6
+reader ⏎	2KR;bLG
+ready	T-HCUFa
+ready .	QBM1I2f
+ready for	NK]Z5CJ
+ready to	QCE7CYZ
+real	AS>6Q?e
+real estate	Q_KBVM9
+really	TKVM?_3
+rear	?[?6XZ=
+reason	OE7GFTa
+rebate	2/<tUC"
+rec'd	@[A8f8-
+recall	f,IL+:]
+recargo	bSDBMG:
+recaudación	eIHGALF
+recedere	D[WHIF0
+receipt	"&6A~>T
+receipt .	6I=5_>Z
+receipt for	06DEh9U
+receipt no	+<KUvC%
+receipt of	]6DCPFZ
+receipt ⏎	"EB#~5S
+receiv	V%IAq7B
+receiv .	R;G^4YV
+receiv :	PAICcG<
 receiv after	q@JE:L@
-receiv by	W/V/a8K
-receiv dec	ZCL6V<>
-receiv from	%5I1l;W
-receiv in	P>JS_A=
-receiv jan	B@J>gII
-receiv january	7MEUX<^
-receiv november	O[K>?JW
-receiv on	3>WOiD:
-receiv thank	gHMABN@
-receiv the	aDMFUGC
-receiv this	[CWG>LW
-receiv with	gOF1M9/
-receiv your	b7C@L@X
-receiv ⏎	Q3C[ZDK
-receive	>CR]<ZT
-receive it	@;aW@E]
-receive your	BJ_<LWX
-receive ¤	L<9g8M@
-reception	_F[39AV
-reception .	X=NCHUQ
-recevez	@MYU>V=
-recevoir	;Z89<eX
-recevrez	@<Ah8>T
-recharge	Dg=96WO
-rechnung	W0P8f>;
-rechnung .	MKZDYJ<
-rechnung nr	^??<SF>
-rechnung vom	J4KR_CJ
-rechnung ⏎	O=C7c?@
-rechnungsbetrag	pEH>@?C
-rechnungsbetrag ¤	qJKB5@I
-rechnungsdatum	PC8=aGC
-rechnungsdatum :	YH@GYMH
-rechnungsdatum ⏎	EH@KaMJ
-recht	SK9[@HX
-recht op	SXLS@MD
-rechtsschutz	8IdGQM:
-rechtzeitig	[f;9PA;
-reciba	CKPWaK=
-reciba un	CKPWaK=
-recibida	]S<BVLD
-recibido	LNLFaD1
-recibimo	DGE6VE_
-recibimo su	9PQAcK;
-recibir	Y=TA:^H
-recibirá	:RIV7H^
-recibo	H;HLl=@
-recibo .	DYKIaJ@
-recibo de	K;F]Q@P
-recibo domiciliado	?WLC^LF
-recibo se	N?MK]LB
-recibo ⏎	E=:@hH<
-recibí	6NP[[B4
-recipient	2bHN;<K
-reckon	e<H7SU7
-reclamar	aKGIHNI
-reclamo	XORU<LB
-recommandé	R9WH]H<
-recommandée	N;jJOL9
-recommend	0o>:X=1
-reconduction	54pHWC-
-reconduction .	?SCMaJ;
-reconduction de	R?aMDK@
-reconduction tacite	CBdNFKI
-reconduire	L<eONOH
-reconduit	L4d>7?Y
-reconduit .	W7aF<ES
-reconduit pour	C5oLIL>
-reconduit sauf	>:UHIIY
-reconduit tacitement	IG^MVN@
-reconduite	DNaMHK?
-reconexión	cKLK@MD
-record	/m>NDON
-record .	2JM[]AO
-record date	AJNbALB
-record for	AYIR[M?
-record of	=FIYHH^
-record show	ERM60[a
-record ⏎	Gn98C?<
-recordamo	MXQ<TKH
-recordatorio	UVLM=LS
-recour	aHBZ>ME
-recouvrement	RDDVYH;
-recouvrement ⏎	SH?M[MJ
-recover	=>EaeC5
-recovery	_GVa4B5
-recuerde	M=UG]J@
-recuerdo	UONJVM;
-recupero	eCIG@JB
-recurso	JU;DaFQ
-recycl	@NbG>XR
-red	AV8X_IC
-redeem	-e=,Qe1
-redevance	aVSF9I>
-reds	8AJ>BdS
-reduc	a9UH@[A
-reducción	lAIG=I@
-reed	4EWYdLF
-ref	F?HBa?e
-ref .	^XLL7HE
-ref :	DQOAJSa
-ref ⏎	N1HYPAZ
-refer	_CK<ZG:
-reference	FC<CCJm
-reference .	XUA:b@+
-reference :	86E>4^l
-reference to	[RFA?IQ
-referencia	IW>V;Ja
-referr to	MbHLIN>
-refill	8S>8a7[
-reflect	Q?E]VD7
-refresher	Ta>H?<E
-refund	%:A~DEO
-refund .	<b83[<P
-refund for	BHUdDFF
-refund of	43ECabL
-refund to	?DLh;E?
-refund ¤	=;BjHB?
-refund ⏎	>BMbMEE
-refundable	QAOHcS4
-refundable .	F<L@fCC
-refuse	RZa;Y@+
-refuse r	RLNEXM>
-refusée	fZ:GDG;
-reg	UN?UTHF
-reg .	PMG<FQ[
-regalo	,{83.N5
-regard	SJGOaB>
-regard ⏎	;RGDaOP
-regd	P_NMNL=
-regd .	P_NMNL=
-regel	ZNVL@LD
-regional medical	gIMUAO9
-regione	CXRaII:
-register	7]3>C9j
-register for	]]JFEA>
-register in	9GNGLMh
-register office	=WQIHHY
-register to	DfCK>V>
-register ⏎	APCRU@V
-registrar	GCQCOEa
-registration	Wl/3LK<
-registration :	X8NNHMW
-registration renewal	dD=EYE8
-registration ⏎	=]HGLER
-registrato	6gBCSI3
-registrato il	;jCF<K=
-registry	W-B@]8b
-registry ⏎	WMM;[BF
-reglamento	bFNNBOI
-rego	bP<?V=4
-regola	Jc=CNI>
-regolamento	KaGK>MS
-regolarmente	FGLKaOJ
-regret	XG<ZSFE
-regular	9WI]]I7
-rehearsal	H3?57^g
-reihe	3XY>VFA
-reihe nr	;VQCYKI
-reis	9SN@>bM
-reiseversicherung	P[KD>DB
-reisverzeker	GS[6C[6
-rejeté	hIEJ?MK
-reken	U7>lS0+
-reken .	0Y>gLBM
-reken van	Q=eGAJC
-rekenen	b6L>CCW
-rekenen we	R=SISKR
-relance	aFDHSKB
-relation	S:VPNSJ
-releas	643]q45
-releas .	@?A[hJ2
-releas on	D:I[WEM
-releas to	MOH^>HA
-release	O1FY?_E
-relevé	:0CQb5a
-relevé de	I;>O/?j
-relevé du	aJJ?JKD
-relief	.WJeHVB
-remain	fXG"R@<
-remain balance	hDMCBEB
-remain in	OcEH:HI
-remain unpaid	f@LI<LD
-remain ¤	cW?1@=7
-remainder	TOKB?]6
-remark	HaJJJFG
-remboursement	MP8e-V1
-remboursé	2QHgBV5
-remboursé .	CXKIDa@
-remedio	@KZIWMR
-remember	aXS=36F
-remember the	_[CF@?9
-remercion	aPKBM@8
-remercion de	hCNDDA=
-remettre	u:>=2DU
-remi	@@J[ZWH
-remi en	K;XCS]F
-remind	aPV;:@C
-remind you	[XY?>H7
-reminder	a[B9P9B
-reminder .	ScSF2FL
-reminder :	Y>J@AK]
-reminder dated	<MOEeLH
+receiv by	W.W2a6M
+receiv dec	[DK6V<?
+receiv from	'5H-n;Y
+receiv in	P>JT_A<
+receiv jan	A>I>iHG
+receiv january	6ODRZ<a
+receiv november	O[K=>IW
+receiv on	5>VPhD:
+receiv thank	iIMA@M?
+receiv the	aEMCUGD
+receiv this	[BWG>LW
+receiv with	iQE1L90
+receiv your	a5C?M@X
+receiv ⏎	T3BY[DG
+receive	=FQ^?[S
+receive it	B<aW?F[
+receive your	CK_<KWW
+receive ¤	K<8h7N@
+reception	aGY39AW
+reception .	Z>OCHTP
+recevez	DLZV>U>
+recevoir	:Z89<gX
+recevrez	@<Ag9>S
+recharge	Gh<=.VO
+rechnung	X2P6g><
+rechnung .	MLZDYJ<
+rechnung nr	^??<TF=
+rechnung vom	I4LQ_CK
+rechnung ⏎	Q=D7a?@
+rechnungsbetrag	lDH=B?C
+rechnungsbetrag ¤	qJKB6@J
+rechnungsdatum	RC8=aGD
+rechnungsdatum :	YH?GYMH
+rechnungsdatum ⏎	EI@LbMJ
+recht	RM=[?HW
+rechtsschutz	8KeGRM:
+rechtzeitig	[f<9PA9
+reciba	CKPW]L<
+reciba un	CKPW]L<
+recibida	^R<AVMC
+recibido	GOLHdD0
+recibimo	EIE7WE]
+recibimo su	<PQAcK<
+recibir	W>SA9]I
+recibirá	:TIU8H^
+recibo	G:GOl>E
+recibo .	EYHI]J>
+recibo de	F=H^O@O
+recibo domiciliado	?VMC^LG
+recibo se	O?ML^LB
+recibo ⏎	G<;?gH:
+recibí	8OP[aB3
+recipient	7cHM<;L
+reckon	g=H7QT7
+reclamar	aKGIINI
+reclamo	VOQV;KA
+recommandé	R9WH[H=
+recommandée	M;hJOL:
+recommend	1m?=Y=1
+reconduction	42qHTC,
+reconduction .	?SDMaJ<
+reconduction de	S>cMDK@
+reconduction pour	@IUNYMJ
+reconduction tacite	CBcMFKH
+reconduire	K=eONOH
+reconduit	L5g>7?[
+reconduit .	V<aF=CR
+reconduit pour	D5mLIL>
+reconduit sauf	@9UHIJ[
+reconduit tacitement	IF_MVN?
+reconduite	DM^MHK@
+reconexión	bKLKAMD
+record	/g=NGLQ
+record .	4IMZaBN
+record date	?JNcBLB
+record of	=EJZHHa
+record show	ESM6/a^
+record ⏎	Go99G?7
+recordamo	NXQ=TLH
+recordatorio	UVLM?KR
+recour	[HBZ=LE
+recouvrement	QDDWZH:
+recouvrement ⏎	TH@M]MJ
+recover	;<DZeC6
+recovery	_EWa6B5
+recuerde	L>VGaJ@
+recuerdo	VONJWM;
+recupero	fCHGAIB
+recurso	LU;DaFP
+recycl	@MaH<WQ
+red	DW8U^HD
+redeem	2b=/Rg0
+redevance	_VSF7I?
+reds	9@J?BdT
+reduc	a8SGC[B
+reducción	jBIF>IA
+reed	2DXXbKF
+ref	EBFDZ>c
+ref .	]YLL7HD
+ref :	ERNBIRa
+ref ⏎	L2HVPBa
+refer	aBK=YG9
+reference	EA:DGKl
+reference .	YVB<bA.
+reference :	75C>4^m
+reference to	]RF@?IS
+referencia	JV>V9K[
+referr to	MbILJN>
+refill	7S>8a7a
+reflect	R?E^TD9
+refresher	Sc?G@=G
+refund	(5C~?AI
+refund .	;b86a<O
+refund for	BHVdCEF
+refund of	53EF_bM
+refund to	>CKh:E>
+refund ¤	<;BjIBB
+refund ⏎	<BMcMEC
+refundable	S@NJdR1
+refundable .	H<L@fCC
+refuse	SY[<Z@)
+refuse r	SLNFXM<
+refusée	e[;GDG;
+reg	WJ>RQLE
+reg .	RKF=DRY
+regalo	,y65.M5
+regard	ULDP_>>
+regard ⏎	>TFDaNO
+regd	R_NLML<
+regd .	R_NLML<
+regional medical	gIMTAN9
+regione	AYRaHJ;
+register	;^2>I8i
+register for	a[JFEA>
+register in	:GNGMMf
+register of	CINKIKa
+register office	=WRHHIY
+register to	DgBK>W>
+register ⏎	=TDSS@V
+registration	Um/3JK?
+registration :	W:NNHLY
+registration renewal	cC>EZE7
+registration ⏎	=aHFJEQ
+registrato	4h@BSJ6
+registrato il	9kDE<K>
+registry	U&DA_8b
+registry ⏎	XJM;ZBH
+reglamento	cGNNBOI
+rego	bP<@V<3
+regola	Jc<BMJ<
+regolamento	I[HK>MS
+regolarmente	FGLJaOK
+regret	ZH;YRFB
+regular	9VH^]I;
+rehearsal	G/>57_f
+reihe	0UZ=VEB
+reihe nr	9UQCYJH
+reis	7UN@>bM
+reiseversicherung	Q[JE@D@
+reisverzeker	HS[7D[5
+rejeté	gIFJ@MK
+reken	W9AjU0(
+reken .	0Y<gNBM
+reken van	P=fG@JB
+rekenen	a4M=BCU
+rekenen we	S=UHSJR
+relation	R9WPOTK
+releas	742]n66
+releas .	?@AagK1
+releas on	D:JZWEL
+releas to	LPH_>HC
+release	P2GWB^G
+relevé	61BOd5a
+relevé de	G::L)?l
+relevé du	dKK@GKD
+relief	-VJdHVD
+remain	hUF"O@?
+remain balance	gDLC@FB
+remain in	OdEH:HG
+remain unpaid	eAKI=LE
+remain ¤	aX@2@<7
+remainder	UMKC@]6
+remark	GbJKJFC
+remboursement	JP8e,U1
+remboursé	.RGhBV6
+remedio	?NZIXMP
+remember	bWR=26G
+remember the	^[BF??:
+remercion	^OIBOA8
+remercion de	eBNEEA>
+remettre	r6>=1CS
+remi en	I<XDRaH
+remind	_OV;;AF
+remind you	[XY?@I8
+reminder	_[B;Q:F
+reminder .	UcSF3EL
+reminder :	Z@J@@Ka
+reminder dated	;MODeMH
 reminder notice	eMON@OK
-reminder that	A[GDdE7
-reminder ⏎	ba??5DE
-remise	PBPO@@b
-remise au	DNECJKa
-remit	r@K;IFB
-remit by	hLOBBNJ
-remitt	A>G[a?8
-remittance	8:Jk6WJ
-remittance advice	0INo:KE
-remov	UKJ>dD/
-removal	[<H>=Z<
-remove	@iGJEE:
-remplacement	T@ZI9<a
-rendez	ZMH:4=_
-rendez vous	ZMH:4=_
-rendre	G><SE2g
-rendre le	UCA9<:b
-rendu	JBIU><a
-renew	<Ic3O5]
-renew .	ECR=c?O
-renew :	JKXN9IV
-renew and	ZV=JWF1
-renew at	=iSKD?6
-renew automatically	6?jDOBM
-renew before	>c@NDZ;
-renew by	dP>@B:K
-renew every	VF:CAGe
-renew for	(0oFR9R
-renew in	PDQA5CZ
-renew is	Dr;K<C4
-renew it	HOf<MCC
-renew on	O-a28Pa
-renew online	4aBBBKZ
-renew please	_7[MIFA
-renew the	<VaK?JF
-renew unles	>@cK@IJ
-renew your	3Y=DVBY
-renew ⏎	DX:LaD5
-renewal	MYj6N20
-renewal .	LCoH9F0
-renewal :	QlO?HE%
-renewal date	.eT@HEN
-renewal for	IH;HbD;
-renewal is	[XAL4GV
-renewal notice	Vc<EOI-
-renewal of	U=eG6BP
-renewal on	PXB>aH?
-renewal premium	WR=DXG=
-renewal ⏎	fCYA6??
-renouveler	CW]H?C6
-renouvelle	F@WS;FW
-renouvellement	5Pa>0>N
-renouvelé	ULUZ6=5
-renovación	%Uk?3<<
-renovación :	8PaI=HB
-renovación automática	7EkKAF:
-renovación de	=L[GHHN
-renovado	b=B88?_
-renovado por	:>iGEME
-renovar	RY:BMCZ
-renovarlo	JUTD=JQ
-rent	q5>CH2R
-rent .	QRVB:IR
-rent :	8]CFXKP
-rent account	W6ASFHS
-rent demand	h>KE@J@
-rent for	b3C4W>H
-rent is	yFJ6%CI
-rent of	RLA9f=(
-rent receipt	:ENAZLT
-rent stay	91QB@Hm
-rent ¤	dV74O<>
-rent ⏎	GMPA<Fa
-renta	8OW@VIY
-rental	VKNPZ8=
-rental agreement	AFC;YK_
-rental of	O_RGFI>
-rental ⏎	g>WE8I@
-rente	J0=o:P2
-renter	9eE@<XG
-renueva	4=cBJAP
-renueva por	@DdKLK<
-renueva solo	7QiH7I6
-renvoyez	KbGG:[:
-renvoyez nous	HaJK=VC
-reopen	3OZ=NZ]
-reopen on	5UaCRVM
-rep	cFKP8AP
-repa	[GR9TP8
+reminder that	CZGDcF8
+reminder ⏎	c^@?4EI
+remise	OASP?Aa
+remit	p@K<GFC
+remit by	hLOBANJ
+remitt	B=Gaa?:
+remittance	;<Jk5VK
+remittance advice	1INn8KF
+remov	VOJ=cC.
+removal	a<H==[<
+remove	?jGJEF8
+remplace	@S[OKOK
+remplacement	V@YI7;a
+rendez	YMI;4=_
+rendez vous	YMI;4=_
+rendre	F=?TE3i
+rendre le	UCA9:9c
+rendu	HBIV:;a
+renew	<Id4M4a
+renew .	ECR>a@P
+renew :	KJWO7IW
+renew and	[U=JWE/
+renew at	=eUKD?7
+renew automatically	5?jDMBM
+renew before	=a?NC[:
+renew by	fO>@D;I
+renew every	WE=CAHe
+renew for	*0pFQ:U
+renew in	PDRA6C[
+renew is	Dt;L<B2
+renew it	GOd<LDG
+renew on	Q/a25Q]
+renew online	4aBBBJX
+renew please	_7]MHF@
+renew the	;YaK?KC
+renew unles	>=aK@JO
+renew your	2X;CWBX
+renew ⏎	EX<LaE3
+renewal	PWf7O10
+renewal .	LApI:G.
+renewal :	OkP>FE"
+renewal date	-dR@HFP
+renewal for	IK9GaD;
+renewal is	[YCK4GU
+renewal notice	Wa<FPI)
+renewal of	S>dG7CP
+renewal on	RYC=aH>
+renewal premium	VQ=DYH=
+renewal ⏎	fAWA7?B
+renouveler	DXaG@C5
+renouvelle	G@WR<FU
+renouvelle le	JJdNNOC
+renouvellement	8Ta?3=N
+renouvelé	SIW[5=5
+renovación	'Uk?2<<
+renovación .	AaJNGLI
+renovación :	8OaI=HC
+renovación automática	7FiKAF9
+renovación de	@NZGHGN
+renovado	a:D76?_
+renovado por	<?iGEMF
+renovar	TX9CMD[
+renovarlo	KTUC<JP
+rent	r5<GH3Q
+rent .	PSWA:IT
+rent :	:^CFWKO
+rent account	U5ASFHV
+rent demand	h>KEAJ@
+rent for	b3D4Z?I
+rent is	vJJ5'CG
+rent of	SKA8g>)
+rent receipt	;EMAYLT
+rent stay	92QBAIm
+rent ¤	dV74M<?
+rent ⏎	HOPA=G_
+renta	:OW?VIX
+rental	WMOKY7=
+rental agreement	>HD:YJ_
+rental of	P_RFFI>
+rental ⏎	g<XE8I@
+rente	L1>l9P2
+renter	9fE?=XG
+renueva	6>cALAO
+renueva por	>EjKLL;
+renueva solo	8QiH5I5
+renvoyez	LaEG:Z:
+renvoyez nous	IaIK=WB
+reopen	0OZ=NY^
+reopen on	7UaDRTO
+rep	cEKN7AP
+repa	_HS:OR9
 repa x	fJODAJN
-repaid	N;FHXFZ
-repair	@RDN3Kd
-repair .	:QRDBaN
-reparación	I[9B:CX
-repart	7;tGPI0
-repart pour	=)wITJ5
-repartira	@EOHLGa
-repay	Z1DI_:G
-repayment	sB6-EE@
-repayment of	o@F=5E9
-repeat	>TDA5O]
-replac	qGN891T
-replac .	PRTDA@U
-replac the	V3FETDd
-replace	KRX6/[T
-replacement	aOKLC.O
-reply	?=UIEhS
-reply .	RV:R.SW
-reply by	/-aB?Z^
-reply to	OF?Ca?U
-report	>N46B'w
-report to	?GK=FJe
-report ⏎	8-GA8Fv
-reposición	]=RH=HY
-reprend	UW>N3<Z
-reprend le	WQEQ8CV
-reprendre	a^AB<L9
-reprennent	PAT>TGW
-representative	<VQLI^D
-repri	OaRFDE:
-reprise	V5ZAS@S
-reprise des	^BRB=EV
-republic	IVGJ5RV
-requerimiento	aLLLGOH
-request	?&UCp7Y
-request .	9?CRXE[
-request for	7C[KR?a
-request to	[<U4d=F
-request ⏎	PNNP[M<
-requir	AMUa^R4
-requir .	5C@Ya_F
-requir to	SPJ>ZEK
-require	QLcFFK@
-rescue	XPV8X;>
-rescue ⏎	TR]@VB2
-reserv	_/C<4U^
-reserva	b<@AJCT
-reservation	a4?V29Y
-reserve	>6E9FeY
-residence	;MHC<E_
-resident	8WAC9;m
-resident :	IQ^DaE7
-resident of	?4J?BFp
-resident park	JaMKDJ>
-resident permit	EdLYBJ9
-resident ⏎	;ABR:@g
-resident's	LWFBXH;
-residente	@eDE@JC
-residenti	=ZRG=IT
-residential	BT7KN?e
-residential lease	:[=NKL^
-residue	J?>_RGJ
-reso	=ISaBML
-resolución	COM[XL>
-resourc	>_BI;GW
-respect	QSCYVE6
-responda	9P[ZFIA
-respondent	I:J[==^
-responsabilité	PaBC;V<
-responsabilité civile	PaBC;V<
-responsibility	N?M<QF_
-responsibility .	V9RHAN^
-responsibility ¤	MHK@YJO
-responsible	[7XTFJQ
-rest	l-CMD6S
-rest by	iFJP0H>
-resta	P-pHFRJ
-restano	c2aD:HA
-restaurant	KBRV8RX
-restbetrag	c>;1[:<
-reste	RR@4a0M
-reste dû	D=I9hF=
-reste impayée	aLQMAMK
-reste ¤	qW;14E;
-reste à	V%Q+]<U
-restent	^VMG;BI
-rester	Ja[C9B7
-restera	WZ@HVJ?
-resterà	CH<HYMa
-restez	Ci@F9FL
-resti	Ta>KHMH
-restituito	WP>HGMZ
-resto	qY74668
-restrict	iFIEAL?
-restrict street	aJLLIMD
-result	<>8N5<s
-resumen	CbKH>KT
-resumen de	F]NH>LV
-retail	aP?T7IL
-retail park	c;DHHR@
-retailer	=4ED?ad
-retain	JAGHdKP
-retainer	_>_:RE5
-retard	bH=TJID
-retenue	YDA[@D?
-retest	OPKCG;T
-retirement	+K@B2=v
-retirer	LABGHFa
-retiro	S>YY8EO
-reto	ENa@a?E
-retour	;FDaMQZ
-retrait	Z5a<P?V
-retraite	?DGe:DQ
-retta	m7V;9=7
-retta gennaio	f>DFAEL
-return	GF<LX<]
-return .	GO@JE0d
-return by	]R8KL?P
-return for	=CDJ^BV
-return it	I9@]RHT
-return of	3ROX@Ga
-return this	U3T5=RX
-return to	5ZATV]?
-return with	TFIHcK;
-return ¤	oIM87A:
-return ⏎	BaDFA9L
-rev	W?BE[GN
-revenu	8?RQECg
-revenue	T2BSIXT
-revenue custom	RMMB5L_
-revenue service	ZBKQ;MR
-revenue ⏎	G[KUZG@
-review	CJKQE4f
-review .	VYIV<IH
-review your	EJOYXL<
-revis	E@JYVJT
-revisión	aOYA>BJ
-revoke	A=DECIg
-revue	NPYGSJ<
-reward expir	WEM=TAL
-rey	OS>FZ=P
-reye	ZMM9Q;M
-rezept	8N:79@e
-reçu	;DCNp4I
-reçu de	;@J>kH>
-reçu le	OLMF]C:
-reçu votre	IX:UZJ4
-reçue	;5XAhG<
-rhône	G2SQ&gU
-rhône énergie	L8IH*h@
-ribera	=UTDaIE
-rice	@CVUB?Y
-riceve	KHZBWJ;
-riceverà	>UQZ7FU
-ricevimento	_H?JRMH
-ricevimento della	kI@K?MJ
-ricevuta	>)?>s:R
-ricevuta .	M?K[RLD
-ricevuta ⏎	@EC6iB;
-ricevuto	:I5[]BR
-richiamo	eHDI=NH
-richiesta	WLHa,EE
-richten	]CWS=ID
-ricordiamo	HZJSMW7
-ricordiamo che	OZDFQX9
-ricorso	eSFH=G>
-ride	8WBX5aK
-ridge	O3D1aRO
-ridotto	L8<>7<g
-riego	QJ<FEYV
-rien	#UCWiFT
-rien .	:]CAYUP
-rien ne	OZ:C]Z5
-rien à	&ARSn;R
-riepilogo	C>aKVMG
-riesgo	XE@GWVC
-rif	BIUaCMJ
-rif .	BIUaCMJ
-rifacimento	K@WHXKO
-right	WTISG'R
-right .	CDS4]>U
-right to	][E:;CM
-rijden	c]AH=J=
-rilasciata	4m?@4FK
-rilasciato	7dLA;CK
-rilasciato il	=QQIAIX
-rimborso	K@Mf4JE
-rinaldi	MS;U6DY
-ring	Ha?8=[U
-ring .	4LFbGHT
-ring before	Nd:8AT7
-ring to	>E?AXDa
-ring us	_WID;7L
-ring you	YF997Z]
-rinnova	8L]COAN
-rinnova .	<._LaM<
-rinnova da	LLaHJI3
-rinnova per	B?bLHLC
-rinnovata	SPP:2?U
-rinnovato per	Q;dKCNC
-rinnovo	*Xa>7KO
-rinnovo automatico	?.kKPG>
-rinnovo tacito	AcIKBKD
-riparte	F5bHVJB
-riscaldamento	hGGIBNC
-rise	VSNNMX0
-rise to	cDVFBH?
-rise ⏎	8aRLZBA
-risposta	90R6BYc
-risposta entro	?9H;Ha^
-risulta	SG3V_G2
-ritardo	]CM^1E@
-ritiro	WUE:NWE
-riva	Yd<;8C:
-rive	;DMAfJP
-rive ⏎	<EFAfJR
-river	DLQ3??d
-riverside	VTA=QDP
-rivista	CKXKWL=
-rivière	LXIM=EU
-rm	>JF6eFO
-rm ⏎	>JF6eFO
-rn	Ef>V=@C
-rn ⏎	MjBEAC;
-road	AV24MLe
-road .	SX>GSDJ
-roadside	8YRYHDE
-roadside cover	BEU]=JV
-roadside rescue	AaUJLH@
-roam	::ZGjFE
-roble	S?H<REV
-roble ⏎	Q?I=TEW
-rocco	N?BDWHZ
-rochat	XWQ@=EK
-rocío	V?Ia7MZ
-rodari	I=GBaKK
-rodrigo	YTUM?NC
-rogamo	jNRB-J=
-rogamo que	kJFJ9NI
-roger	NQBd5B9
-rois	G@A?;U_
-roll	G?pMGIE
-roll on	@DeHFHL
-roll over	(IkWXP&
-roll ⏎	SYKY@P<
-roma	2KM8YDh
-roman	<<E=YZQ
-ron	=:WPVUU
-rond	1RJmD9H
-rond januari	B_@_.@E
-roof	PD>;/ea
-roof .	bGT<Q:E
-roof ¤	{HNH%Z?
-roof ⏎	PXGS;^C
-room	JZ:?JHV
-room ⏎	;IAGfH?
-rosalind	7hYVS:5
-rosalinda	DbHH?@J
-rosario ⏎	NRRRQE=
-rose	V=Q8SSP
-rosenmontag	KPUC<EY
-rosenmontag .	NRMD>E[
-rota	1F79TJj
-rotterdam	A?GHHbF
-round	T]MWMN-
-roussel	RH@R)b0
-roussel ⏎	TXJ>?YA
-route	G=SE5^^
-route .	I>XZ?X?
-router	JTH=a<K
-rover	8HC_Z@K
-row	KbJCZ1?
-row f	aYEAN@8
-row k	1Z<Dc@I
-row ⏎	S_HQ6?G
-rowan	Oa=<:7S
-rowe	@aIAILU
-roy	R<Y?LVR
-royal	QUS;[@@
-rp	?aD<YBE
-rp ⏎	AUK>ZEM
-rr	?<Q<B<g
-rs	~/5]<K"
-rs .	u;9SCC3
-rs ⏎	g>JW?F7
-rt	[a9UH=:
-rt ⏎	Za?E:BC
-rubén	Cg7BGCZ
-rue	-RD@KZh
-rue des	5SHNEPd
-rue du	KQA?TUT
-rueda	C]TBZF9
-rufen	8^Pa6CG
-rufen sie	8^Pa6CG
-rufnummer	KU=KaJ=
-rugby	JL<HbT=
-ruiz	PXEES@J
-rule	dUa/;0A
-rule .	ZTa@ND4
-run	K=L^:Ca
-run out	FNEa.@[
-runn	7];]JHX
-runs	GcX3L?E
-runs for	MSaJJO:
-runs from	[M:<a2U
-runs out	*~D7?I,
-runs through	IZCHaL;
-runs to	B=a9VTR
-runs until	P;iGPAL
-runs up	S]NOCM=
-rupe	8PJO]GS
-rupe twenty	FWKM^N?
-rural	Y7SKB=b
-rush	QPEBA;Z
-rut	e>SBFK@
-ruth	=UESVLR
-räumen	aZLAEH@
-règlement	mCJ*N;0
-règlement :	aJUM@MH
-réception	MIX?VHG
-réception de	DRI@cJ9
-réclamation	TGaNFME
+repaid	O<GEVF[
+repair	>UCJ3Mg
+repair .	9QQDCaM
+reparación	Ja:C;CW
+repart	8;rHOH2
+repart pour	<)vJSI6
+repartira	?FNILFa
+repay	Z3EIa:E
+repayment	nE70CGA
+repayment of	pAF=7E9
+repeat	>WDA5O]
+replac	nJN7:1V
+replac .	PTTDA@T
+replac the	V4EETDe
+replace	KRZ8/ZS
+replacement	cOKLB.K
+reply	?<ULFeV
+reply .	SU;T2TY
+reply by	1.aC?Z^
+reply to	NH@H^?U
+report	BK47C'u
+report to	@GL=FKe
+report ⏎	;.GB9Gq
+reporte	Y@NGXLC
+reposición	[=RI=HX
+reprend	WV?N2<Y
+reprend le	WQEQ9BV
+reprendre	a]BC=L9
+reprennent	Q@T>UGW
+representative	<XQMJaD
+repri	PaSFDE9
+reprise	V6ZAT@S
+reprise des	^BRC=EU
+republic	JTGJ6SV
+request	?"RHu7X
+request .	=<DRWD[
+request for	9BYKT>c
+request to	Z;X5e=E
+request ⏎	QPNOZN=
+requir	CRUZaQ3
+requir .	3C@W[_E
+requir to	SPJ>]EK
+require	RLbEFJ8
+rescue	WPT9X;?
+rescue ⏎	TRa@VC1
+reserv	a/B<4Ua
+reserva	a=>AJDU
+reservation	^2@W59W
+reserve	>:E9IfX
+residence	:LHC<Ea
+resident	;VBE9>m
+resident :	FQ^DaE7
+resident of	@4J@BGq
+resident park	IdLKDJ=
+resident permit	EdLYCJ:
+resident ⏎	;<BQ;@j
+resident's	OXFBWH:
+residente	?dCD@JC
+residenti	<aRF=IR
+residential	=V:IN?g
+residential lease	;[?NLL^
+residue	J??^RGK
+reso	AISaBML
+resolución	FOM[XM?
+resourc	>^BI;GV
+respect	SQBXUE7
+responda	8PaZEH@
+respondent	I:I[?<^
+responsabilité	P]AC:V<
+responsabilité civile	P]AC:V<
+responsibility	N<L<RF^
+responsibility .	V8RF@N]
+responsible	a7XTFIS
+respuesta	T@CBDC^
+rest	m/FLB9M
+rest by	lEJQ1H<
+resta	M/oLGSG
+restano	c3^E9G@
+restaurant	L@RX:SY
+restbetrag	d=;2]8>
+reste	PPA6_0M
+reste dû	D>I9hF<
+reste ¤	qW:13E;
+reste à	Y"O,]<S
+restent	aVOH;DJ
+rester	Ia[C9C7
+restera	X[@HVI>
+resterà	CF;IZM_
+restez	Dh?G9FL
+resti	Ra>LIMH
+restituito	WP=HFL[
+restmüll	I@EIUIa
+resto	lX73968
+restrict	iEIEBL?
+restrict street	bJLKIND
+result	=>8L6?t
+resumen	DbIH<LR
+resumen de	GaLH=LT
+retail	aP?U8JK
+retail park	b;CGIR?
+retailer	@5ECA_b
+retain	L?CIdLN
+retainer	^?a;QE6
+retard	aH>SIID
+retenue	XBAa@D@
+retest	QNKEH=W
+retirement	+LA?4>t
+retirer	MBCHHFa
+retiro	S?ZZ8DL
+reto	EQ]@[@F
+retour	<FDaNN[
+retrait	Z4a>Q@V
+retraite	@EGd9DR
+retta	l6S;:=8
+retta gennaio	e>EFAEL
+return	JH:NW:]
+return .	FOAKE1d
+return by	_Q9IK?P
+return for	<CDH^BW
+return it	H:@]SGT
+return of	4QOXCH_
+return this	V1V6=PZ
+return to	7ZAVU]>
+return with	SGJIbK9
+return ¤	oHL87A:
+return ⏎	CcDFA9M
+rev	V@BDZGP
+revenu	;?SQECe
+revenue	X4CSKYO
+revenue custom	RMMA5L_
+revenue service	ZBLP<LT
+revenue ⏎	GaKUZF:
+review	DKLOB4g
+review .	WYIV<IH
+review your	EJOZYL;
+revis	E?IYUJS
+revisión	^OWA>BM
+revoke	B;DEBIh
+revue	ONZGSJ<
+reward expir	XEN;Q@L
+rey	PR>FW>Q
+reye	aLM;T;L
+rezept	7N=8:@f
+reçu	8DDOo3I
+reçu de	:?J>kG>
+reçu le	QMNFaC9
+reçu votre	HX:TXJ2
+reçue	;6WBhH<
+rhône	F3SS%eS
+rhône énergie	N8IJ)g@
+ribera	@TTE^IC
+rice	>BXVA>Z
+riceve	IHaAWK:
+riceverà	>VP[9FU
+ricevimento	^H@JQMG
+ricevimento della	iIAJ>MI
+ricevuta	<&?@r:Q
+ricevuta .	M@JZQKD
+ricevuta ⏎	@FC6hC=
+ricevuto	;H7aaBQ
+richiamo	hHDI>NG
+richiesta	VLHc+EE
+richten	]CVR>IC
+ricordiamo	G[HTLW7
+ricordiamo che	NYDFQY9
+ricorso	fREG=H>
+ride	7WBY5aJ
+ridge	P3D1aTN
+ridotto	K7==6<g
+riego	RK>GFYV
+rien	"XAWiER
+rien .	5aDAWTQ
+rien ne	OZ9C]Y6
+rien à	%?PSn;P
+riepilogo	C>bKVNG
+riesgo	XE?GWVC
+rifacimento	I>YHYKO
+right	YSIQE'S
+right .	CET3^?S
+right to	]aE;9CM
+rijden	baBH=J=
+rilasciata	6j@@5FI
+rilasciato	4dL@:BH
+rilasciato il	=RQIAIV
+rimborso	K?Me6JE
+rinaldi	PP;T7DX
+ring	H]?9<[W
+ring .	4NFbFHR
+ring before	Md:8BT7
+ring to	=D@BXDa
+ring us	^XIC:7M
+ring you	YE8:8Za
+rinnova	:L]DNAN
+rinnova .	?.aLaM;
+rinnova da	LKaIKI3
+rinnova per	?>pMIMB
+rinnovata	SOR:3?V
+rinnovato	aD@GSHT
+rinnovato per	Q:gKCNC
+rinnovo	-Wa?6KR
+rinnovo automatico	B/gJOF?
+rinnovo tacito	BcHJBKE
+riparte	E5dIWKC
+riscaldamento	eFFJBMC
+riscontro	aKGLINL
+rise	TSNPLV/
+rise to	bDUFCH?
+rise ⏎	:aQKZAB
+risposta	82R5AYd
+risposta entro	?9H;Ga^
+risulta	UF3W_H1
+ritardo	]CK_1E@
+ritiro	WTF<MYF
+riva	Yd>;9C8
+rive	;CKAfIO
+rive ⏎	<CFAfIQ
+river	DIP4B?g
+riverside	UUA<RDR
+rivista	CKWLWL<
+rivière	KXIO<EX
+rm	AJG5eGM
+rm ⏎	AJG5eGM
+rn	Ch?W;?A
+rn ⏎	MjCE@C<
+road	BY09NEe
+road .	TZ=FTDF
+roadside	8ZRZHDD
+roadside cover	BFU]=JU
+roam	9;ZHkGD
+roble	Q>H<TET
+roble ⏎	P>H=TET
+rocco	N?BDWI[
+rochat	XVP@=FK
+rocío	U?Ja9MY
+rodari	J<GBaLJ
+rodrigo	ZSVM?NB
+rogamo	mPSB,I=
+rogamo que	kJGJ9MH
+roger	LQAe5A8
+rois	F@@@:U_
+roll	DDqNFHA
+roll on	>CfHFHM
+roll over	'LiWXP(
+roll ⏎	RWJXAP=
+roma	2IL7XDg
+roman	?=C<YYQ
+ron	=:UOWUS
+rond	1RLnB9I
+rond januari	@_@_0AH
+roof	ND@?,d_
+roof .	cHT=P9C
+roof ¤	}HNG"Z=
+roof ⏎	KXHQ8_D
+room	I[9?FHW
+room ⏎	?H@JgH>
+rosalind	8hYWS:4
+rosalinda	DcHI@AL
+rosario ⏎	OQQRPF<
+rose	W>Q8QQQ
+rosenmontag	LOVC=EY
+rosenmontag .	NQOD?Ea
+rota	1G79UIk
+rotterdam	B?GHHcD
+round	V_NWIQ-
+roussel	RI@R*b0
+roussel ⏎	TWJ??YA
+route	I=RG5aa
+route .	I>YZ>X@
+router	ISI>_>I
+rover	8JB^Y?I
+row	MaKDY4=
+row f	aVEBO@7
+row k	2X=Dc@K
+row ⏎	R^HS4?H
+rowan	Oa=<98Q
+rowe	AaI@ILT
+roy	R>W?LVR
+royal	QST;^@E
+rp	@]D<YBC
+rp ⏎	CUJ>[EK
+rr	>=Q;A<h
+rs	~18[@N%
+rs .	u=<VDG3
+rs ⏎	k>JU>J7
+rt	[a9SH=7
+rt ⏎	Xa?E;CA
+rubén	Dd4CJDY
+rue	/PD>MYh
+rue des	5RGLGPd
+rue du	LQA@STS
+rueda	CaTBYF8
+rufen	6^O[7DH
+rufen sie	6^O[7DH
+rufnummer	KV?LaK<
+rugby	HN=HaU<
+ruiz	OYEJS@J
+rule	dVa/<0B
+rule .	ZTa@OD4
+run	H@K[>Db
+run out	EMDa/@^
+runn	5a;aHGX
+runs	IdY3JB?
+runs for	NS_JJN<
+runs from	aK;;a3V
+runs out	)~D8@I.
+runs through	IYDHaL;
+runs to	C?b9VWP
+runs until	N9hFR@L
+runs up	S]ONDM?
+rupe	6OJP[GU
+rupe twenty	EVKMaM?
+rural	Y8SKB=b
+rush	PTEA@;Y
+rut	d?RBGK@
+ruth	>UEQVKP
+räumen	aZK@EH?
+règlement	nCJ,N<0
+règlement :	dJVM<MH
+réception	NJW?YHF
+réception de	CSJ@dJ9
+réclamation	SHaMFLF
 réclamation écrite	PAaONOL
-réduction	=IRCT]@
-réf	MVI>V?T
-réf .	MVI>V?T
-référence	LCPH<Kc
-régie	RJO8]DD
-régie des	LDS?aKC
-régler	}2>)GJ9
-régler avant	r:G:H89
-régler cette	aLH@?FY
-régler par	hJE?CIL
-régler pour	iFID<IG
-réglez	^>14+a<
-réglé	RU=BSR@
-réglé par	7X?;jG?
-réglée	BOGAhI<
-régularisation	[B@SUKC
-réparation	e[Q83EB
-répondre	PPL@]K?
-réponse	K28<Kea
-réseau	SNH?OC[
-résident	Fk=H>GM
-résiliation	=6a<K7[
-résiliation .	;aGGKKV
-résiliation avant	DAfNJKG
-résilier	92ZEMH[
-résiliez	>=lI==5
-résilié	r0)T[:*
-résilié .	o?7<B==
-résultat	2a<Z>QA
-résultat :	:aAaC?=
-réunion	=COFOGb
-révision	D7VBD>d
-río	CT_A6]K
-ríos	>QK[CMV
-rückgabe	>1FKMCe
-rückseite	]TCGMK?
-rückstand	t;3:8G?
-s a	fIFA=IR
-s d	^JJ?VC/
-s n	PUIUUK>
-s p	T0JMRTL
-s r	=UTWEYM
-s v	?XBH@J[
-s ¤	VNIVW%A
-s ⏎	W;NISRK
-s'achève	BaWF=J:
-s'achève le	BaWF=J:
-s'arrête	6kIA8D3
-s'arrête le	?[TG?G;
-s'il	fAOECHH
-s'élève	Y=HPZG4
-s'élève à	Y=HPZG4
-sa ⏎	XTVOKH3
-sabato	MH[5LZG
-sabato febbraio	DKW?NZI
-sabato gennaio	O9;BXVX
-sacco	f7KP8=8
-sache	aCUFEMC
-sachen	XAJT@JT
-sad	K5Y<aDK
-safe	9RLYi:8
-safe .	B0IUiDD
-safety	;s>5+EH
-safety record	;yCA?F'
-sage	N?FRVHS
-sagen	QJYA@BL
-sagt	H6c@_D2
-sahyadri	;UIZOAN
-sai	T;QB^I:
-said	vF+=Q"3
-said .	W>FSYB4
-said no	cUJH?L@
-said you'd	Lc@BO>:
-sail	GYU5C[L
-saint	SF>7WJ_
-saint aubin	cDFDFJT
-sainte	?PB:a@]
-saisie	T;FEZGI
-saison	QYTF-9S
-saison ⏎	cQHICKA
-sala	MNJ8O8^
-salaire	<GIk;IA
-salari	;=F]@HU
-salario	=BIg>EA
-salario base	CEKbEID
-salary	8>;l;9a
-salary on	P;IbMH5
-salary ⏎	=DLXCI^
-saldare	lDB7F>=
-saldare entro	iGFB9FB
-saldata	7ZKDdKF
-saldo	B?.@U(j
-saldo .	@cB@KK>
-saldo :	HAJ8dI7
-saldo a	GYQY;LA
-saldo ¤	R8K5bBF
-sale	8:I[?y:
-sale .	VIRV??B
-sale el	O>Y]>F<
-sale of	M>Cd9CP
-sale tax	?>JL]<T
-sale ⏎	G6C6BdQ
-salida	Q:B[QAG
-salina	C]K?:IV
-salle	47YIG]a
-salle de	=KYKDa7
-salle des	E>^GDIT
-salon	SC@S9WQ
-salt	2UPI0Mh
-salt path	;EMJ@Ie
-salt road	FPL<@X[
-salud	5?LaU@b
-salud ⏎	>DVL]LY
-saludo	LNSWUB<
-saludo .	ALC^]I>
-saludo cordial	>BXMQNW
-saludo ⏎	VU_AHI-
-salut	XFO9]:E
-saluti	a=NBZDC
-saluto	5SWY8GN
-saluto ⏎	?OUIBMW
-salvatore	EX@XZKB
-salvo	9"UDTRa
-salvo aviso	@:PMIL^
-salvo disdetta	N7KKAJ^
-salvo que	J;YIMIQ
-salón	L:ASGa3
-sam	K>FF:=g
-same	KK^DK:V
-same .	=OCTIIa
-same account	Y6Ca4IS
-same as	;Yh>RB-
-same day	_dA;Q@3
-same term	@BRKINc
-samedi	G4M:RRb
-samedi janvier	G9GCZUT
-samedi mars	KF[MVM@
-samen	i/:4W9B
-samen ¤	a6:8[<=
-samira	LZKO>EN
-sample	S;IE?^M
-samstag	K>E8Q_T
-samstag .	:E]HFQW
-samt	RA[YDH@
-san	_19KI1a
-san isidro	B?BZ?EY
-san rocco	N?BDWHZ
-sander	N7@TA>e
-sandoval	X<E[QF;
-sandra	^8c9M?7
-sanitaria	NLDN6D^
-sankt	ZY3R,<O
-sanne	NYMDG;T
-sanne ⏎	TZOUAK;
-sans	TJL9QRR
-sans autre	gDGLDM?
-sans engagement	<;MRMaU
-sans frai	B/U5GYZ
-sans nouvell	<HjLDG:
-sans objet	7BJJiMB
-santa	PA@PY7O
-santé	@O>TWWP
-sanz	>QBXOLT
-sanzione	l8E?6FQ
-saoirse	YJ=:WVA
-saranno	JL8EPJa
-sarl ⏎	>IP^RMG
-sarà	ML:dG@S
-sat	CCQAFFi
-sat feb	M7O[69Z
-sat jan	M3AV+Kc
-sat january	3ATT8TZ
-sat th	DTcMEG?
-satisfi	RPLBaG:
-saturday	J1TONYT
-saturday .	I@OF>[V
-saturday december	d6CK<7L
-saturday february	08X?BUf
-saturday january	=@NPQUW
-saturday march	QL^A@c1
-satz	Cg8ENDE
-satzung	U[BDQI>
-sauer	O<C[J9;
-sauer ⏎	N=EXM<=
-sauf	R%^N4LT
-sauf congé	B;jHKJ:
-sauf erreur	nB>K>JB
-sauf résiliation	:;DJ?Gf
-sauf si	CC^YFK>
-sauna	X[MLB?O
-save	6?D-Ay6
-save %	B;FFBi8
-save a	J@GBNb>
-save ¤	K@KAKa?
-saved	.RFYTUJ
-saver	%hPO-6a
-saver ⏎	?VYRFKJ
-saving	IIAS>^N
-saving account	>CLVYLQ
-saving bank	Ya=O:BH
-saving ⏎	2]:N:MZ
-saw	<WWCaIE
-say	>VcVBJB
-say so	7[Ta9>Q
-say that	=GATgBE
-say yes	D=HJIh;
-says	a6FTE%a
-sc	GNK<;8h
-sc ⏎	MWRC5Da
-scade	SYJ4VE5
-scade il	FTK:]MB
-scadenza	SjQ2E74
-scadenza .	>VdCWE=
-scadenza :	_a93>95
-scadenza del	=>_LZMF
-scadenza importo	YDGU2XK
-scadenza ⏎	VFN3Z:9
-scaduta	XQ8G[LC
-scaduta il	SB>I_MF
-scaduto	eBGMBMG
-scaffold	.7K==Zi
-scala	>QCA8Eh
-scala b	Q;AHDKb
-scan	G@9Q*Uf
-scan is	?INKANg
-scelto il	V^HL<JH
-schade	;RIO_AI
-schade dass	KO8V]H8
-schaden	=9JeSHQ
-schaden nr	A:Ef;HR
-schalter	W7D>aCR
-schedul	96FEp.V
-schedul for	I=IPT=a
-schedule	UdIS%/C
-schedule of	UPMWBA8
-schedule ⏎	UlEN%A=
-schein	Za=C9FA
-scheme	KEYU;UR
-scheme .	CZa?;F;
-scheme ⏎	J:UcK;K
-schicken	?Ja6CHa
-schicken wir	65b<>Id
-schließt	?]AE@^@
-schlus	9cJ?7>Y
-schlüssel	3oU6SC)
-schnee	?HQFPDa
-schon	OIaTGL@
-school	O4>BOOg
-school :	;@]FXGS
-school fees	bJLARG:
-school office	c=I5Y?F
-school ⏎	Z<G4T&_
-schreiben	Z=Y@[B:
-schreiben vom	R<KIaM?
-schreiben wurde	T<SJSLV
-schreibt	ZTUFAK?
-schreinerei	YEK4VBW
-schriftelijk	J4kUIL9
-schriftlich	G.iJ5AS
-schrijven	2SO>nA?
-schrijven dit	J^I9PKD
-schule	VY:D>MT
-schulgeld	jH@ACF<
-schuljahr	VSXBPE7
-schutz	K_MCUB6
-schuur	:XKJ@JW
-schwarz	@aJHHIP
-schäden	NaBY<E>
-schön	OOBRX=N
-schön dass	X@TDQFG
-schüler	bBMMHN@
-schülerin	bFSIDHC
-schülerin :	bFSIDHC
-sci	YIFB=AX
-science	ZAF;8<a
-scolaire	aZC5P<I
-scolaire ⏎	Z[E8KBH
-sconto	QFA>cPE
-scor	OaH8CDT
-scorso	MGbNDND
-scout	bER=T<B
-scout ⏎	eDIHFD@
-scratch	_H4XW7,
-screen	GT9VWIL
-scritta	[SNL:MC
-scritto	R6GFcH:
-scrive	KOYGUI9
-scuola	QHHJP6X
-scuola dell'infanzia	Q>>UEC_
-se	IQXOP?P
-se acaba	P[PHFF=
-se aprobó	XE@IZK:
-se carga	>AaJaM@
-se cargará	LFT@ZE:
-se entenderá	<IhIENE
-se entiende	Z;aLDL?
-se entrega	=RKaJMC
-se extingue	Ud6KAMB
-se ha	b;0TRB^
-se il	]GOSKH7
-se invece	A5mJDKC
-se la	Za9[->J
-se le	Z6;;[EW
-se lo	1XFEaY[
-se no	]<_K9K=
-se non	ATdI'TC
-se poursuit	N?aKVNI
-se prorroga	JOgHHJ:
-se puede	TaCEAJ<
-se queda	OXT7KDQ
-se renouvelle	IHQS<HX
-se renueva	5?aBJAP
-se te	Y]A>?C?
-se terminant	<AHNgI:
-se termine	<Wd>SE,
-sea	:AO:Z[S
-sea view	<AEERNZ
-seal	9>MEb>c
-search	B0B:5_g
-season	3Rm'Ya7
-season .	^EW<ZM1
-season on	=PMDa<S
-season park	=QZGYE<
-season ticket	9Yd@_/*
-season ⏎	HTHCJ9]
-seat	WCV9OYG
-seat and	YQYCP@>
-seat for	[7Z=H>Z
-seat ⏎	4QRBFVY
-sech	USa;<D?
-sech monate	NcJIDM>
-sech wochen	EIgBHGG
-second	s"OZ.JG
-second half	o8@SKA'
-second payment	tKN8<J<
-second year	<KaVGEO
-seconda	a-6>YUY
-seconda rata	a78AXFV
-secondary	Y4F>K:W
-secondo	RQ^KCL:
-secret	?VA>AbM
-secretario	ICL@aH=
-secretary	VSM29<]
-secretaría	OKH@UCX
-secrétariat	UATR>GT
-secteur	<dGC<GJ
-section	aSB8V0L
-section ⏎	eE?<R2Q
-security	/_KURTF
-security deposit	9YFVd?-
-sede	O8NMNG_
-see	HU6IdOB
-see it	PIDn@;6
-see the	RA8NRZL
-see us	JUMBX?N
-see you	CUD@hM;
-see your	QdI:LEB
-seed	*E_h@QM
-seen	CB=I?Tj
-seen :	dCKD?IR
-segreteria	aO^C<D/
-segreteria .	e?=LMMF
-seguimo	9SbKELI
-seguir	K]G;a<(
-seguito	CI^V>LU
-segunda	IZT?EN<
-segundo	l:8H>QR
-seguridad	?6<cNZ=
-seguridad social	=@JeADF
-seguro	XG^'IW:
-seguro de	SW[E1B:
-seguro del	aSKM<OF
-seguro la	aM6EYJ;
-seguro se	a?IGYF=
-seguro ⏎	O_WF;HE
-según	L7XZVI9
-sehr	C^@WQAI
-sehr geehrte	=NKZXLK
-sehr geehrter	UZ@NK:K
-sei	U:[VH8K
-sei denn	[HYLHM=
-sei mesi	^6M[IJ@
-seid	X?VAQFA
-sein	v,S;E82
-sein .	k3aD%<<
-seine	EdPKGN;
-seis	;T]?MNB
-seis mese	;Q_ALP>
-seis semana	QT@KSJT
-seit	LHHL>Ad
-seit .	NTCP;:Z
-seit dem	:AJXUVU
-sekretariat	I9aZCKC
-selbst	SZB7>TX
-selbst .	HYG;6YR
-selbstbeteiligung	I?Sb>K@
-selbstverständlich	=WaG[J6
-select	G9?;:q3
-select for	?CK@@g>
-self	S7A>VJ_
-self assessment	ULML?JW
-self storage	a8B=^CG
-sell	3WCC;aV
-sell the	<cF=QGR
-sell you	:SE[=?T
-seller	,VAeE2a
-selon	>HR]QLF
-semain	HU^LKK<
-semain .	SC=ERVV
-semaine	FBYJ?B]
-semana	D]WEG;L
-semana .	PU?ESJW
-semester	[F;G3?[
-semestre	[-b8XC'
-semestre ⏎	hGED?KE
-sempre	EMWNaB0
-send a	@a@MQTI
-send an	D=RJaLR
-send back	K@>]VIQ
-send by	JJRR8ZK
-send in	<5Y<d?R
-send the	ATFPFaB
-send this	YFKM8KV
-send us	])RAD?d
-send you	;ARc0WX
-sender	MMI3:aT
-sender .	[@L9BXO
-senior	I^6C@RT
-sent	Y8UJV8Q
-sent :	EGcGCHO
-sent back	aaO@@G;
-sent by	ACLgFJ?
-sent it	IYHQ[D6
-sent to	@6ROW:a
-senza	U[E>KIM
-sep	QdA8D6E
-sep ⏎	KeMMJN?
-sepa	<9P9oE;
-sepa lastschrift	7ILKhLN
-sepa lastschriftmandat	cNMK=NM
-sepa mandat	[B@;[H<
-sept	@Q>KZ<_
-september	TGWL*4_
-september .	;V[b?3R
-september and	U=a@@KW
-september to	M<GFWSV
-september ¤	_4EY&<I
-september ⏎	=WG%LB^
-septembre	YUC:T@I
-septiembre	R7]C?JZ
-ser	=NKVUBZ
-sera	L5O]ETZ
-sera coupée	OEEE?Fa
-sera pas	<N.FX<a
-sera prélevé	<PP9eK?
-sera reconduit	?%kG=J[
-sera remi	?IRIH^Z
-sera renouvelé	:9mHCKB
-sera résilié	u<5:G?8
-serai	OK=DSCa
-serena	QRNCYG?
-serial	KhHA33F
-serial ⏎	HXKF@=W
-serie	AgBD<E;
-seront	MANY=SW
-seront plus	Jb@LRK=
-serrure	MWHHZJ<
-serv	>PaA1HZ
-serv .	G;G?CCk
-serve	OXO?<UM
-serve più	DaTG9H9
-server	F:ULWH[
-servic	1gMECCW
-servic on	?gFR7LB
-servic ⏎	6a;V@PQ
-service	IkDA??W
-service .	Q2T9D]X
-service :	BQS7NTa
-service addres	iOPL;PB
-service charg	bKOKFOE
-service charge	i4>2FAX
-service client	MCYF8Gc
-service des	AaJaKH5
-service description	aJMWDO=
-service due	2oA=2E@
-service is	BSaMWL;
-service on	W@GT8>_
-service will	IFHHfJ5
-service ¤	GTMVVL?
-service ⏎	EV9LJEU
-servicekosten	eEME<KG
-servicio	?VNVP=T
-servicio de	>[PPRFP
-servizi	MXK=aF7
-servizio	HTJ@_=K
-servono	OTOJYJ9
-será el	;NOTII]
-serán	hICF<MH
-ses	S.NAIT^
-session	kSE?5+K
-session ⏎	aCIIADL
-set	R1H=FVb
-set for	X4_@IQQ
-set up	iC,,QPP
-sets	I4Cm4QD
-settembre .	HI]C9Ja
-settembre e	P>PW8M]
-settimana	L/a<L@V
-settimane	DCiYH=D
-settimane .	3TZa;HQ
-setting	Z5^LLG:
-settl	L99MtE"
-settl .	EEPAeJ:
-settl by	m:?5LD5
-settl the	9GGVcI?
-settle	~(8:4B<
-settle by	dCGBSG8
-settle it	q:BK:L=
-settle up	n9G>=<<
-settlement	_<Ba<M1
-settlement administrator	SLMX<GA
-settlement ⏎	;UMcMJI
-setzen	rA@;9IC
-setzen ihnen	fE?MENJ
-setzt	E?hKHN?
-setzt sich	E?hKHN?
-seul	Y]D?FSE
-seul .	Yg6KELB
-seven	PNDK?XQ
-seven year	K^S?=Y6
-severn	G7D>^Eb
-sevilla	a=OFELC
-sewer	kHKE>G?
-sewerage	kCMEHK<
-sex :	EFMLHLa
-sex sexe	MbONNO>
-sexe	MbONNO>
-sezione	T@WXCND
-señor	XM_>HI3
-señor nuestro	VSWJ?OG
-señora	G?[WaT2
-señora ⏎	;CYX>KY
-sg	AJL>Y@Z
-sgd	Y9DNZ9B
-shall	WfT^431
-shall be	FJSk?>B
-shall not	Ra;KCJU
-shall pay	_SP;EGF
-shanti	Z8BETJY
-shar	@C7t"MD
-share	Z&Nn61"
-share .	VBJSTI@
-share is	RDFUSC?
-share of	UCH]AC.
-share ¤	rCH?5G7
-sharp	Z=DEBEY
-shaw	KUIX6@Y
-shaz	YDPW;8Q
-she	>VONOEU
-she is	<eC@:EP
-she'll	MJ?5d8I
-she's	[Xa7N?6
-shed	.dTKT6N
-shed ⏎	I[R<:BP
-sheet	H6;9>)x
-sheet ⏎	==GB9Jm
-sheila	POHJ;JZ
-shelf	?SHTa>5
-shift	Kb;?6SK
-shipp	WQHW2S@
-shire	c@DY?S6
-shire of	j:GV<C9
-shirt	Z>HKZ@/
-shoe	I4V]JPT
-shop	NmFL=P5
-shop .	NgA64]/
-shop ⏎	1WDWUEL
-shopp	?RBQaK5
-shopper	LQFX;RQ
-short	I?Ia>7a
-short .	]LU<?AO
-short sleev	99KID@k
-shortfall	d=H:@GP
-shorthold	@^GIHML
-shorthold tenancy	@^GIHML
-shot	AgJ=F;G
-should	=F<nC@Y
-should a	LXJ>_DD
-should arrive	>INdCIQ
-should be	66GiO.]
-should have	bIAF1:R
-should the	?Q[_HJ>
-should we	:Y@ND>a
-should you	UTXN>X2
-shout	?TR?J:a
-shout if	:ZVKMIS
-show	?P:NE^U
-show it	;cYEWH3
-show on	T1Fp+9/
-show that	SHMFa>M
-show the	DAJGUIb
-show this	8:RAFh>
-show up	6IXcPB8
-show you	E4C4VaX
-show your	>UH:RQT
-shown	W<D7YMU
-showroom	>[IGKY@
-shri	KI@^SBF
-shut	ZBUOI2T
-shut on	L=XDGHa
-si	NJdKFCG
+réduction	=FSBT^@
+réf	MTH?W?T
+réf .	MTH?W?T
+référence	MCPH=Kc
+régie	UMN7aEF
+régie des	NER>^KC
+régler	~1=*GL9
+régler avant	r:I;F9:
+régler cette	_LI@@FY
+régler par	iJD@CHL
+régler pour	kFIC;IG
+réglez	b=23.a;
+réglé	TT=AUQ?
+réglé par	4W?=iH?
+réglée	BMG@iH<
+réparation	d[Q83FB
+répondre	ONMA[K?
+réponse	K09<Mea
+réseau	SJI?OB[
+résident	Fh=G>HK
+résiliation	<4a<L7^
+résiliation .	<aIFFJV
+résiliation avant	DAcNJJH
+résilier	81aELHa
+résiliez	<=mI==5
+résilié	p/,Sa:+
+résilié .	o>8=D>>
+résultat	5a<Y=P>
+résultat :	;^B[B?<
+réunion	;BNFRGb
+révision	E5UBD<c
+río	BRaA5]L
+ríos	>PLaDNS
+rückgabe	;3FJOCe
+rückseite	aTEGLK?
+rückstand	r=4:9G@
+s a	dIHB?JS
+s d	aLK?WD/
+s n	NUIUVK=
+s p	T0HNRTL
+s r	;VUUHYN
+s v	>Y@HAJ[
+s ¤	UJHW['?
+s ⏎	Y:OHRSM
+s'achève	BaVE>J:
+s'achève le	BaVE>J:
+s'arrête	7iLB9F4
+s'arrête le	?[UF@H<
+s'il	cANEDHG
+s'élève	[=GP[F4
+s'élève à	[=GP[F4
+sa ⏎	aTVPKG2
+sabato	KEY5MYK
+sabato febbraio	BLV>N[I
+sabato gennaio	N8=BXUX
+sacco	j8KO9=;
+sache	aCUFDLC
+sad	M5Z<YDM
+safe	8RJXh9=
+safe .	B1JTiDD
+safety	;r=4,HD
+safety record	<wBB>F)
+sage	M@ESVHS
+sagen	PJaA@BM
+sagt	E4e@_D4
+sahyadri	9UHZNAN
+sai	U9QC]I<
+said	uF,CQ"1
+said .	V@GSWB4
+said no	cSJG@LA
+said you'd	Oc@BM>:
+sail	HYW5AaM
+saint	QC>6XI^
+saint aubin	bDEDEIS
+sainte	>PB9]@^
+saisie	S;EF[GI
+saison	RWTF,;Q
+saison ⏎	bQHIBKA
+sala	KMK7O8_
+salaire	;HIk;JA
+salari	==F^AGT
+salario	>BIg=EB
+salario base	DEJbDJE
+salary	>;;k=9Z
+salary on	O<IaMH4
+salary ⏎	?BKWBH]
+saldare	kDC7F?<
+saldare entro	hGGB8FB
+saldata	:YKDcLG
+saldo	D;-?V+m
+saldo .	@cA@JL=
+saldo :	HAI7fJ7
+saldo a	HYQZ:LA
+saldo ¤	R:I6^BG
+saldo ⏎	J8D:3<g
+sale	::IXAy;
+sale .	VHSW??@
+sale el	N@Y]>F;
+sale of	M?Cd:CO
+sale tax	=?JM^<T
+sale ⏎	G6D7CdS
+salida	R9BZS@G
+salina	A^L?<JV
+salle	54XIHa[
+salle de	>LZLD_8
+salle des	E>^HEIT
+salon	QCAS8WO
+salt	4UQH0Nj
+salt path	=EMJ@Je
+salt road	EOL<AX[
+salud	4<N_U@b
+salud ⏎	=CVL]LX
+saludo	LOSWWC=
+saludo .	ALD^]I=
+saludo cordial	>CZMRNV
+saludo ⏎	WU_AII-
+salut	ZDR9_:C
+saluti	^?RCYDD
+saluto	4RWZ8GN
+saluto ⏎	?OTJBMW
+salvo	8"VDXSe
+salvo aviso	@9QNIL]
+salvo disdetta	N4JKAJa
+salvo que	L:ZHNIQ
+salón	O<@TG_3
+sam	N=FH8=f
+same	MM]BI:V
+same .	<MDTKHa
+same account	X8Cb5IR
+same as	:Zg?SB.
+same day	]dA;R@6
+same term	ACRKJNb
+samedi	E4L:VRa
+samedi janvier	E8GC[VT
+samedi mars	KF[MWN@
+samen	h063U8D
+samen ¤	a6:7X<=
+samira	MYKL>FR
+sample	R=IE@^O
+samstag	G>E9RaW
+samstag .	=EaHGRW
+samt	SA[ZDH?
+san	_-8JJ1a
+san isidro	D@B[@EY
+san rocco	N?BDWI[
+sander	L6@U?>e
+sandoval	Y=C[SG=
+sandra	a8b:N?6
+sanitaria	OLCM7C^
+sankt	VW6U+=P
+sanne	LXNDI;R
+sanne ⏎	SZOVAK;
+sans	TOL6OSN
+sans autre	gCHLDM?
+sans engagement	;;NRMaU
+sans frai	@0W5FWZ
+sans nouvell	:IjLCG:
+sans objet	8BJJiMB
+santa	OF@NW6L
+santé	@P=SXWM
+sanz	>QBYOLU
+sanzione	m7E>4FR
+saoirse	WK>8VTB
+saranno	IK:EOJa
+sarl	FBL]WH@
+sarl ⏎	?JQaRMF
+sarà	ML>dJ@T
+sat	BEPFFDi
+sat feb	O6O[79Z
+sat jan	P0AV+Jd
+sat january	7CTU:WZ
+sat th	ETcLDG@
+satisfi	QOLBaG:
+saturday	C4TONaV
+saturday .	K>NG>[V
+saturday december	f4BJ;7M
+saturday february	17Y?BVe
+saturday january	?@NPPUV
+saturday march	RJ^A@d1
+saturday th	HNZUBW@
+satz	Af8DODE
+satzung	T[BDQI>
+sauer	M<DZK9:
+sauer ⏎	L<EXM<=
+sauf	Q#aM3LX
+sauf congé	C9kIKK:
+sauf erreur	nB?K<IB
+sauf résiliation	<;DJAFg
+sauf si	DBfZFK=
+save	8;C-F{8
+save %	A<FEBj7
+save a	KAGCPd<
+save ¤	I?KAMaA
+saved	.TFYSUJ
+saver	(hQP-6a
+saver ⏎	?WZSFKI
+saving	FIAY:_Q
+saving account	?ALVZLP
+saving bank	Z[=P:BJ
+saving ⏎	3a:L:N[
+saw	?WWD[JD
+say	>UcSCKF
+say so	9[UZ:>P
+say that	<IATeBE
+say yes	G=HJJf;
+says	a:ETG&_
+sc	JMJ<C9f
+sc ⏎	OVRC5D[
+scade	SWM4TG5
+scade il	FUN:aMC
+scadenza	UjP3C85
+scadenza .	=VdCUF>
+scadenza :	aa82<:6
+scadenza del	==aLYMF
+scadenza importo	XCGS2YJ
+scadenza ⏎	UFN2Z;8
+scaduta	XR7GaLD
+scaduta il	SB=HaMG
+scaduto	cCGLBMG
+scaffold	07J=>Zi
+scala	>SCA8Ei
+scala b	P;AIDKd
+scan	G>9R)Ui
+scan is	@JNJANc
+scelto il	V^HL=JI
+schade	:SLN[AH
+schade dass	LO7VaG7
+schaden	>9KeRHQ
+schaden nr	A;Ff:HR
+schalter	W6F>aCR
+schedul	85EFo/W
+schedul for	G=HQU<]
+schedule	UeJR'0D
+schedule of	TQLXBA8
+schedule ⏎	UmEL#A<
+schein	Z[>D:FA
+scheme	NCXS:RR
+scheme .	Dab@;F8
+scheme ⏎	K8TbN;H
+schicken	?J_8CH^
+schicken wir	86b<>Jc
+schließt	?^AF@_?
+schlus	2fL?7=Z
+schlüssel	3nR7SB+
+schnee	BFPFQEa
+schon	MG[RIN>
+school	O3>BQKg
+school :	9A]EXGT
+school fees	aIK@QG:
+school office	g>I5X@F
+school ⏎	W;G5V'^
+schreiben	^;V@aB9
+schreiben vom	S=KIaM>
+schreiben wurde	S<UJSLU
+schreibt	ZTTFBK?
+schreinerei	ZEK5RBV
+schriftelijk	J4hUIK;
+schriftlich	I,eJ7AU
+schrijven	/RN>pA?
+schrijven dit	J^I9QKC
+schrijven we	AHOSbFA
+schule	VY;C>MU
+schulgeld	hGAADF<
+schuljahr	UQXBQE8
+schutz	I]NBWB6
+schuur	:XJI@JY
+schwarz	@[KHHIP
+schäden	M[AX=E=
+schätzen	BECLLMa
+schätzen wir	BECLLMa
+schön	NOBQX>M
+schön dass	W@SCQHG
+schüler	bBMMHNA
+schülerin	bETIEGC
+schülerin :	bETIEGC
+sci	ZKFA<@X
+science	ZCF<7<_
+scolaire	aYA6P<H
+scolaire ⏎	[ZE9JBF
+scolarité	a?DJQMQ
+sconto	NGA>cQF
+scor	LZH8DDX
+scorso	MHbNDNC
+scout	aIQ=S<?
+scout ⏎	eDHHEDA
+scratch	_G7XV8-
+screen	FT8VUHM
+scritta	ZRQL:MC
+scritto	S6HFcH:
+scrive	KOYGTH9
+scuola	TGGEP6X
+scuola dell'infanzia	S=?SDC_
+se	HQWPL@N
+se acaba	P[PGFF=
+se aprobó	YEAHZK9
+se carga	>@bJ]MA
+se cargará	NDV?[E7
+se entenderá	?HfJENF
+se entiende	[;^MCL>
+se entrega	=RLaJLC
+se extingue	Vf6LBMA
+se ha	c;0SRB_
+se il	^EPSKI6
+se invece	A5lJDKC
+se la	Y[8a0>K
+se le	Y7;<aEY
+se lo	4WGE]YZ
+se no	[<^K9J<
+se non	DT_I(SE
+se poursuit	M?[KTNI
+se prorroga	MNeIIJ<
+se puede	VaDFBJ<
+se queda	OXV9JDQ
+se renouvelle	IHPS=GV
+se renueva	7?aALAP
+se te	Y^@>?C?
+se terminant	=AGNfI;
+se termine	<Wf?TE,
+sea	@BN:ZZQ
+sea view	=BFERM[
+seal	9?MEc=a
+search	D2B;6^g
+season	1Rk-X]7
+season .	]EW<XN0
+season on	>QMD[<R
+season park	=QZHYD<
+season ticket	<WbC^/*
+season ⏎	JTGBK9^
+seat	UCU8SWF
+seat and	YPYDO?=
+seat for	]7Y=H>Y
+seat ⏎	5RRBGVX
+sec	MP_GR@C
+sech	WRa;:D@
+sech monate	LcJICM=
+sech wochen	GGfBGGE
+second	u"NX.JH
+second half	n8@RI9&
+second payment	pJN9>K=
+second year	<L[UGFO
+seconda	a,7>WUW
+seconda rata	a79@VFV
+secondary	W3F>H;Y
+secondo	QP_KCL8
+secret	?VB=AbL
+secretaria	NDHGaNC
+secretario	HDL@aH=
+secretary	WQM28<Z
+secretaría	NJH@VCX
+secrétariat	RAUT?GS
+secteur	<gGC:GL
+section	_QA6Y1J
+section ⏎	dB=<S2O
+security	2_KUQUC
+security deposit	:ZGTd?.
+sede	K<NMPGa
+see	HV8KdN>
+see it	OFEmC;6
+see the	OC8OSaN
+see us	KVMAX@O
+see you	CXE>iK8
+see your	RaH;NEC
+see ⏎	CPQ@]CN
+seed	+D^hBQL
+seen	CE=I=Tj
+seen :	f@JD?JR
+segreteria	]QaC<C1
+segreteria .	f?>LLLF
+seguimo	;RaKFLI
+seguir	M]E;b<'
+seguito	CG^V>LV
+segunda	J]T?DN=
+segundo	l98H?RR
+seguridad	@7<bNY=
+seguridad social	>AJdAEE
+seguro	WLZ'FTG
+seguro de	UWaF3C7
+seguro del	aTKM;OF
+seguro la	[N9EXJ<
+seguro se	a?IGZF<
+seguro ⏎	L]WF8ID
+según	L6WZWI8
+sehr	E_?WQCL
+sehr geehrte	;PKZYMJ
+sehr geehrter	WY>NK:L
+sei	X9XWF8O
+sei denn	aIWMHM=
+sei mesi	^5L[HJ@
+seid	W?W@QGA
+sein	t-S9G82
+sein .	h5aA%<;
+seine	F_PLGM<
+seis	=Xa?ONB
+seis mese	<T^ALQ<
+seis semana	QR@KRKT
+seit	LJIK<Bb
+seit .	NRFQ9:[
+seit dem	8BIWUWV
+seizoen	aGYGGF@
+sekretariat	J8_ZBKF
+selbst	SYA7@SX
+selbst .	FYE;5YT
+selbstbeteiligung	I@Ua=LA
+selbstverständlich	=X^G[J6
+select	E8?;:r4
+select for	?BK@@g@
+self	T7A<VIa
+self storage	a7C>_BF
+sell	4YCC;_X
+sell the	<aF=RGR
+sell you	:VE[>?T
+seller	,UBdF1a
+selon	?GR]QLF
+semain	GQaNOJ=
+semain .	SC>FRVV
+semaine	GCYK?A]
+semana	C][CE;K
+semana .	QT@ERJX
+semester	[C<H4?[
+semestre	Z-d8YC'
+semestre ⏎	gGED@LF
+sempre	GNTO]B0
+send a	<aAMNTJ
+send an	D=SJaLR
+send back	J?>_WHP
+send by	JJRQ8YM
+send in	<5Y=e?S
+send it	H@HTKVV
+send the	ATHNEaD
+send this	YFKO9KT
+send us	a*R@D>e
+send you	;@Rd1VW
+sender	KMI28aU
+sender .	a?L8BXO
+senior	F^6B?TT
+sensi dell'art	[J@LCNY
+sent	W7ULX5R
+sent :	FHcGCHN
+sent back	a[OAAG;
+sent by	CDLkDJ?
+sent it	GZHS[D6
+sent to	?6QNW;a
+senza	XYF?MIM
+sep	PeB9A6G
+sep ⏎	KeLMIN?
+sepa	@9N9pE;
+sepa lastschrift	5IMKkMN
+sepa lastschriftmandat	eNMK=NM
+sepa mandat	YCA;ZH<
+separate	RFaYBJA
+sept	AR=KX<a
+september	VLUR03a
+september .	?UYa@5Q
+september and	V>bAALV
+september to	L:HFXTV
+september ¤	]4FZ%<I
+september ⏎	;[I%Q@]
+septembre	YVC:V?H
+septiembre	R6]D?KZ
+ser	;OOVUBY
+sera	L7NZFSZ
+sera coupée	OEFF@F^
+sera pas	:M.FX<a
+sera prélevé	;QQ:eK@
+sera reconduit	>&mH?Ja
+sera renouvelé	;9nHCJB
+sera résilié	t;5;H@:
+serai	PK=DQB[
+serena	PQOBYG?
+serial	KiI?15H
+serial ⏎	FXKE>?Z
+serie	@kAD:D:
+seront	M>LX?TV
+seront plus	Kb@LPK=
+serrure	LWHHZJ<
+serv	?O_>0Ga
+serv .	G:H@DBj
+serve	OZN@=UL
+serve più	EaRH:I:
+server	E>WLWHa
+servic	3fMCHEX
+servic on	?gFR8L@
+servic ⏎	9a;TDRQ
+service	JjDA@@X
+service .	P:U:D]Y
+service :	?QS9QT^
+service addres	jOPL;P@
+service charg	cLOKEOE
+service charge	k2=2DAV
+service client	MBZF8Hb
+service des	AaJ]KG;
+service description	aJMVCO=
+service due	3oA>4FA
+service is	BU[MWL:
+service on	V?GU6>]
+service will	IFHHgJ8
+service ¤	HVMYVL?
+service ⏎	FV9OKFT
+servicekosten	iFLD:KH
+servicio	BWMRN=U
+servicio de	>aOQQEN
+servizi	MXK=aF6
+servizio	GSI@a=M
+servono	MSNJYJ8
+será el	=NMTII^
+serán	iHCF;MH
+ses	T-O@GT^
+session	hYFD7*K
+session ⏎	bCJI?CM
+set	Q2I;IWd
+set for	X5^@HPN
+set up	iB+,PPQ
+sets	I3Dl3RD
+settembre .	GJ]C8Ja
+settembre e	Q?PW7La
+settimana	L-a<L@U
+settimane	BEjZG=F
+settimane .	6TZa:HP
+setting	[5]KMG:
+settl	M;8MtF"
+settl .	GFOBfK:
+settl by	k:>5LC5
+settl the	9HHXbI?
+settle	~'7=2D8
+settle by	bAGBRF9
+settle it	p:BK:L=
+settle up	q7F>><:
+settlement	]9Ba=O2
+settlement administrator	SLMY<G@
+settlement ⏎	:TLbMIK
+setzen	rAA;9HD
+setzen ihnen	gF>MFNJ
+setzt	D?iKIM>
+setzt sich	D?iKIM>
+seul	Z]G@GRD
+seul .	Yf7KFLC
+seven	OOCM@XS
+seven year	J_R?=X6
+severn	I9D>^Eb
+sevilla	b<PFFLC
+sewer	gKKE@F?
+sewerage	jCMFHK<
+sex :	FENLHLb
+sex sexe	MbONNN>
+sexe	MbONNN>
+sezione	T@XYCNC
+señor	WN]@IJ4
+señor nuestro	USWJ>OG
+señora	HBaW[T3
+señora ⏎	;CYX?KY
+sg	@HK?Z@[
+sgd	U7DO]9C
+shall	XfT]83-
+shall be	DKSkA>=
+shall not	Q_;LDKS
+shall pay	aRP:FHG
+shanti	Y9BETJZ
+shar	AB7u"NA
+share	a'Mn72"
+share is	RDFWSC=
+share of	VCHaCD.
+share ¤	qDI?5G9
+sharp	Z=CEBGX
+shaw	JVIZ6@Y
+shaz	YDPX<8O
+she is	=fC@:DO
+she'll	MI>4d8G
+she's	aVZ8N>6
+shed	/bUNU6M
+shed ⏎	JZS;;BP
+sheet	J4:;?*x
+sheet ⏎	;?GA9Im
+sheila	QOHK;JZ
+shelf	?THSa?6
+sheriff	NIM^EJ?
+shift	Md<A5SI
+shipp	ZRHV1R@
+shire	b?D[?R8
+shire of	i;GV<D9
+shirt	Z>FKY@.
+shoe	J1V]IPS
+shop	PkFI;P:
+shop .	OeA85a2
+shop ⏎	3WDYVDN
+shopp	>UBSbJ1
+shopper	KQFW;PQ
+short	L?HZ<8c
+short .	aLS=?BQ
+short sleev	98KHD@n
+shortfall	c<H;?GR
+shorthold	@]GIHMM
+shorthold tenancy	@]GIHMM
+shot	AhJ=D<H
+should	?G:lC>W
+should a	NYJ=_CC
+should arrive	=INdBJQ
+should be	83GjM1^
+should have	aJAF0:R
+should the	?OZ^GJ>
+should we	8Y?PC>a
+should you	VRWN>X3
+shout	>SQ>K:a
+shout if	<ZVKOIR
+show	>U9MF]Q
+show it	>aZEWG2
+show on	U0Gs-9.
+show that	SGNFa>O
+show the	DAJHTIb
+show this	<9SAEf=
+show up	9IXcOA:
+show you	J5D3TZW
+show your	=UI;RQT
+shown	V:D7XMU
+showroom	A]IFJ[?
+shri	OF@]SCF
+shut	Z?VPL6U
+shut for	]NOXBF?
+shut on	M<XDGGa
+si	OObIDDF
 si chiude	DHcOMNL
-si el	aRMV<I:
-si intende	EJaLFNE
-si la	YRWH9MK
-si le	<^ULFY?
-si ninguna	F>fMMOJ
-si no	]?g;%EI
-si nous	P=aG<LD
-si paga	d5F;FFX
-si prega	a>VWBKA
-si può	VQZE@L8
-si quiere	QaHDEI<
-si rinnova	;AaDPCP
-si se	ZaDEAL>
-si su	J=@F]K[
-si te	COGDZZ=
-si votre	B^SXFL>
-si vous	D@j>NNB
-si ya	dKTH8I?
-si è	V:8USIa
-siamo	FAUM-Y[
-sich	M?X;FBa
-sich bitte	VM?HEKV
-sich der	I8kHCF2
-sich die	Y=UGDMS
-sich ihre	QDcL@M<
-sich jeweil	^?VKOL>
-sich nicht	5h8A3E_
-sich um	E)eI@KI
-sich verlängert	WF<IFK]
-sich wenn	B;INKK^
-sicher	U6EADGb
-sicurezza	9SYM[MF
-side	BH?I4Iq
-sido	LT0VR]<
-sie	RFXP;MP
-sie am	cO>DT@B
-sie an	UaJT;F6
-sie auf	a;PLTOG
-sie bei	Ob3JHHP
-sie bis	;?dX"XJ
-sie bitte	I^MO4@S
-sie brauchen	3MXIbFE
-sie das	IWaGWG2
-sie den	lLG?'=X
-sie die	]9a3=Z@
-sie erhalten	35Ao.Z6
-sie es	YeNI<L7
-sie für	QTR?;HW
-sie haben	Q>PWEYA
-sie ihre	;HE=A_Y
-sie im	6]KZDY8
-sie ist	SK<OMD^
-sie mir	bLJ4EHN
-sie mit	GPUBC]8
-sie müssen	6EFa]HW
-sie nicht	09gR[BU
-sie noch	>PCZ8VW
-sie rechtzeitig	Te<I?J:
-sie sich	F_G1JBT
-sie sie	MVXA;LW
-sie sind	D7Q:UF_
-sie so	<A[bEHF
-sie spätesten	i[@3DKD
-sie uns	NNRG;MX
-sie weiter	ZaIK=K;
-sie ¤	m<@F:=?
-siempre .	G@KWUJW
-sierra	C8ba;GR
-siete	7>fL[LD
-siete días	?HdONON
-siew	AVaU>EL
-sig	RCJCaS@
-sig .	[;NNZL2
-sig ra	ILK=XUN
-sign	.RQIFQe
-sign .	BVcSK=F
-sign and	OLABEAa
-sign by	'O<T7Ze
-sign for	Q=C_;:W
-sign on	[0WRPR@
-sign the	G_>K5A]
-sign up	@IP?In)
-signature	O>HGPXW
-signature .	Z7I<NEd
-signature :	13PaB]_
-signor ⏎	:a=WYN?
-signora	g-SOPD8
-signora bernasconi	V;KKaMA
-signora ⏎	U5fHMMB
-signore	9F;BfJY
-signore ⏎	=M=FgND
-signé	UKR>JLT
-signé le	^O8DP@S
-sigu	4Vc<==2
-sigue	<AYKaLH
-siguient	]MKITL;
-siguiente	F'kNX@:
-siguiente .	M>hHCF:
-siguiente :	T@SMENV
-silver	;L<XBQ[
-silver ⏎	CRI>@]J
-sim	8dL6Wa%
-sim only	>SILaGD
-simon	Jj66=3[
-simon rawcliffe	C_J;:Ga
-simple	N4a@9V[
-simply	8K[:QDZ
-simply carri	D7iNBNV
-sin	XX>5NRQ
-sin costo	7IXHRLX
-sin efecto	PQ:=aLB
-since	QYJ:6>a
-since .	YQTE:KN
-since january	A9E@REi
-since march	?aULKKM
-since november	UWA=<@V
-since september	G:FJJMi
-since the	Y[PK@FD
-since you	R^PHWL'
-since ⏎	H=ND@Aj
-sincerely ⏎	GAaJRFU
-sind	S@WH?@^
-sind .	]2D:8?c
-sind bis	cCK<CHX
-sind januari	?9UKIHa
-sind noch	eT7D2HY
-sind wir	Z:WE>JS
-sind ¤	YI>ZBFE
-sing	MLRD;TX
-singapore	7?FK?Qk
-singapore ⏎	:;GPIBi
-singer	cBAD?;T
-singh	;UMA@Fe
-single	JW20e=J
-single person	EDMFaIB
-siniestro	=aMU8GP
-sinistre	>QZNVNB
-sinistro	8=RTdID
-sink	bHL=MIG
-sink fund	gDK@EJ?
-sinon	^PQ2/]-
-sinon on	M=cLGKG
-sint	=X=Cc<L
-sint godelieve	ZJGX@NJ
-sinéad	STLHXF@
-siobhan	KJT]0DV
-sir	SfLGE_(
-sir ⏎	BZVURH?
-sister	GE8[]9O
-sit	YUOAUH0
-site	DRWD-UW
-siti	@UKZCLQ
-sitt	dWS3DW.
-situation	aX8KPJ7
-six	IJl[(PF
-six .	a8Ka=S;
-six mois	I2qJDH7
-six month	.[aa9MM
-six semain	QP_IEK:
-six week	LIa@MVJ
-sixty	K-a@aHU
-sixty days	Y2cGFLO
-size	@[MZ9QL
-sk	ZGL<JD[
-ski	ZRJ43VN
-skiing	MPHHF?[
-skip	a0_1OS0
-skip the	JE^AaC;
-skoda	@jGJ@H7
-skonto	tDG9:6C
-skylark	[ZJF:FU
-sleep	FBS/IcQ
-sleev	99KID@k
-sleutel	>dS@9CM
-sligo	URI>RY@
-slip below	IZWH=GJ
-slip by	*=W?C<n
-slip ⏎	@IKZBXS
-slipp	gRA84OE
-slipper	4NBBD[a
-slot	@Ta45Ka
-slot .	L@HBCVa
-sluiten	LMR>P>X
-slx	JhCIDF=
-slx b	JhCIDF=
-small	RF@dGS@
-smart	Z5M<QGa
-smedt	UUSG@HH
-smile	a8G;/>e
-sms	F5QJXTa
-sms .	L1P?TVY
-smt	C8DORDh
-smt .	K:DQSEa
-sn	KOHJ>K]
-snap	aJK@SQ4
-sneek	VOHO9VL
-snow	D>[HTPV
-so	aS@WQ3D
-so .	WJ?R28a
-so by	8OTcD>Q
-so can	iAG>=A>
-so do	QWG@[S<
-so don't	h<SA:FR
-so far	j5GA;BS
-so i	WQA[3Y0
-so i'm	EFFZ[H>
-so if	T]VCWA3
-so in	I;aJaM>
-so it	VY<VI@>
-so it's	UMDUVD5
-so jan	[AF@WFA
+si el	]QNU<H:
+si intende	EKbLFNF
+si la	YRTH8MM
+si le	>]TLFW>
+si ninguna	F>gMMOJ
+si no	_=g:'DL
+si nous	P<cG<LB
+si paga	c6H:GFX
+si prega	[=SVBJA
+si può	VRZE@L9
+si quiere	RaEDEJ=
+si rinnova	<AaDOCO
+si se	Z]CEBL?
+si su	K<AE_La
+si te	CPGD[Z=
+si votre	A]UXFL>
+si vous	F@j?ONE
+si ya	eKUH7I>
+si è	W97VSI]
+siamo	JBQM,Z[
+sich	MAX9EBd
+sich bitte	TM?IDKU
+sich der	I8rIAF0
+sich die	Y>VGDMR
+sich ihre	REdL@M<
+sich jeweil	a>WKOK>
+sich nicht	5j8A3E]
+sich um	B,fJAKK
+sich verlängert	WD<IFK]
+sich wenn	A;JNJK^
+sicher	U6DADHc
+sicurezza	9RZM[LF
+side	@J@H6Ln
+sido	MU/TSa<
+sie	QJWO<MS
+sie am	cM=FT?A
+sie an	T_LS:G6
+sie auf	[<PLSNG
+sie bei	Pa5HIIP
+sie bis	9BcX"YH
+sie bitte	H]NN4@U
+sie brauchen	4KXJaFG
+sie das	HWaHWG1
+sie den	lNH@'=Y
+sie die	^:^4>[?
+sie erhalten	56@o.[4
+sie es	XcOI<K5
+sie für	QSS?;GV
+sie haben	P?OXDZC
+sie ihre	;HE<B^Z
+sie im	7[LZDY8
+sie ist	TJ<OLE^
+sie mir	aMK5EHM
+sie mit	HOTBB]7
+sie müssen	5FFa^GV
+sie nicht	,9hR]BU
+sie noch	@NC[7UV
+sie rechtzeitig	Ud<I@I:
+sie sich	GaH1KAS
+sie sie	MWXA:LX
+sie sind	D5P:UEa
+sie so	=B[bDHG
+sie spätesten	f[?3CJC
+sie uns	MNSH;OW
+sie weiter	ZaGK<K;
+sie ¤	o=DF:=>
+sierra	>3^Z7E^
+siete	7?cL[LE
+siete días	?HdONOM
+siew	AUaS?DL
+sig	RBIFaO@
+sig .	[;NMZJ.
+sig ra	GMI>WTP
+sign	/TRFGPe
+sign .	CTcSM=E
+sign and	OMBBEBe
+sign by	&N=S6Ye
+sign for	Q=Ca;;W
+sign on	]0VQOR@
+sign the	Ea?K6B]
+sign up	<IP?Jq+
+signature	P@GGPXU
+signature .	Z6I<JEf
+signature :	11PaC]^
+signor ⏎	;a<WYN?
+signora	g,SNOC8
+signora bernasconi	U;KK]MA
+signora ⏎	U5dHNMA
+signore	8F:BgJY
+signore ⏎	<M<GhND
+signé	WIP>LMT
+signé le	aL9EQ@T
+sigu	5Wd<>=2
+sigue	=C[LaLJ
+siguient	^MJITL;
+siguiente	G,jNWA:
+siguiente .	O@fHCF:
+siguiente :	T>QNENX
+silver	:J<XAR^
+silver ⏎	BQI>AaM
+sim	9bM6WZ#
+sim only	?THLaFC
+simon	Gj59?6[
+simon rawcliffe	A_J<;Ga
+simple	M6b@8W[
+simply	6K]:NEZ
+simply carri	C7hNCNV
+sin	ZX@6JPO
+sin costo	7IYHRLX
+sin efecto	QQ<<aMA
+since	SZJ<8<_
+since .	XQSF;KO
+since january	A8EARFi
+since march	>ZUMKKL
+since november	QXA><@U
+since september	G9FJJMj
+since the	X[PK?GC
+since you	Q[OIXM)
+since ⏎	J:MD@Ak
+sincerely	WAaGICQ
+sincerely ⏎	ECbLRFT
+sind	PDWJ>A]
+sind .	a1C:8?c
+sind bis	aCI<DHV
+sind januari	?:TKHIa
+sind noch	gS7C1HX
+sind wir	[;YE=JU
+sind ¤	WH=YCFD
+sing	NMTD:TV
+singapore	7<DMAPk
+singapore ⏎	9<GQFCg
+singer	f@BD?;T
+singh	;UMAAFe
+single	HY20e=K
+single person	FDMFaIC
+siniestro	<aLU8GN
+sinistre	@RXNUMC
+sinistri	@CZ^DLG
+sinistro	8<RUeJD
+sink	bHK>KID
+sink fund	fEKAEK@
+sino	FaDFBEL
+sinon	aPP2.a,
+sinon on	O=eLGKG
+sint	@U@Ab;N
+sint godelieve	YIGX?NJ
+siobhan	PHT]1DV
+sir	TcLHC^)
+sir ⏎	?ZVURH>
+sister	EG8[^8Q
+sit	YTPAUG.
+site	BUUE.VU
+siti	@TKZCLS
+sitt	bUT2CU0
+situation	^X9LOJ6
+six	KJlY)RF
+six .	a7Ja=R;
+six mois	I2sJDG7
+six month	/Zaa:LM
+six semain	QQaJDL:
+sixty	K.b@]IT
+sixty days	Y2dGFLP
+size	CaMZ9QH
+sk	[BN<JE]
+ski	VTH63VQ
+skiing	NPHIF@Z
+skip	b/]0MR/
+skip the	KD_@aB<
+skoda	@kGI?H8
+skonto	vDF996C
+skylark	Y[JE@ET
+sleep	GAU/IcN
+sleev	98KHD@n
+sleutel	>cP?:CM
+sligo	VRI>RW?
+slip below	IZXH=GK
+slip by	*;X>D<q
+slipp	bRB94QD
+slipper	5NAAD[_
+slot	<V]33Ia
+slot .	K?GACW[
+sluiten	KLR>O>X
+slx	JgCJDF>
+slx b	JgCJDF>
+small	NC?cCTD
+smart	W4O<QGa
+smedt	WVSG@IG
+smile	a6F:/>g
+sms	G2LJXS[
+sms .	M2N?UVY
+smt	B7DNSDg
+smt .	K9DPUEa
+sn	KPHJ=Ka
+snap	bMJASN2
+sneek	WOHN:VL
+snow	C?[FRPY
+so	aR?ZQ7D
+so .	TK@S27[
+so by	7MVcD>O
+so can	nAH>=A<
+so do	OWH@ZS<
+so don't	d?RA:FP
+so far	j7G@<CU
+so i	XQAZ4X.
+so i'm	FHFZ[H?
+so if	U]UCXA2
+so in	I<aJaL=
+so it	W[=WF?>
+so it's	WMCVUC4
+so jan	[@F?VE?
 so lange	SbAECI>
-so no	0)cXF>e
-so please	[WB2^=3
-so that	_DaM"7Y
-so that's	oR@57B7
-so the	AV<VW>N
-so there	4OSZDAa
-so there's	81V4^7h
-so this	VUFNW<4
-so we	RJ5S,Q_
-so we're	ERAJbC8
-so we've	SJLO;_8
-so you	AZa,_1J
-so you'll	X]BH9G<
-so you're	6;SaRII
-so your	GU?JB8c
-so ¤	_=JR4@X
-so ⏎	eIGS8BE
-sobre	h;R99FQ
-soccorso	@cUGBK;
+so no	0)cYF>f
+so please	ZXB2[=5
+so that	^FZM"6X
+so that's	oP@47B9
+so the	AV<UX<P
+so there	5ORZBAa
+so there's	5.W4a8h
+so this	WUFNX;4
+so we	NN5S+Q^
+so we're	ERCLbD8
+so we've	RLMO<_8
+so you	FY]+a1K
+so you'll	V^CH:G=
+so you're	5;RaPIK
+so your	HT>LB8d
+so ¤	a<JQ4@W
+so ⏎	bHGQ9BG
+sobre	i:Q:9GR
+soccorso	BbTGBK;
 soci	S<_MHNA
-socia	>[FERJX
-socia :	>RaGXM>
-social	6A@w'?[
-social security	=?IV?>c
-social ⏎	2H?s9?:
-sociale	Z/HPaE8
-society	AcDFY>F
-society ⏎	<XOOWAO
-socio	JM_PQ:@
-socio :	[]>E5HL
-socio ⏎	AaIIYI@
-société	TTPJ>SO
-sock	:/[5T>j
-soep	O>Q@3@f
-sofa	Q/;?CXa
-sofern	N1vA>IF
-sofern er	KDpNLM1
-sofort	SLSY?LG
-soft	NTO?ZH?
-software	^:aE>FN
-soggiorno	=SDDQZT
-sohn	M]VPN;.
-sohn ⏎	EEWWWG@
-soin	J:E^JPJ
-soir	P]FRNL@
-soir .	IaIMHNE
-soit	gINI>9N
-soit ¤	bBHVAD?
-sol	RR@RAa8
-sola	UMY5B?R
-sola .	=F_F;GX
-solange	TVEEP^4
-solar	3D<Oad3
-solar ⏎	6R@JeO9
-sold	%<DqM^R
-sold .	,YCf9ER
-sold the	5PU^VN;
-sold to	V;VCZBS
-solde	O<8PX.W
-solde de	SUHZ9CC
-solde ¤	L<B-]3Z
-soldé	;XD>XEX
-solicitor	aIAAZ9=
-solicitor ⏎	X>GOPDT
-solicitud	<]IY=JP
-solidarity	94DSZ=_
-solito	F9]Y=GT
-soll	GRVG@KV
-sollecito	m<P<E@?
-sollte	c?PR6F9
-solo	9_Y8VDI
-solo .	ZWZH0I2
-solène	E@L9V>b
-some	?RTCKCZ
-somebody	=Q[LPDS
-somebody else	UTL?9?X
-someone	EZI4C8a
-someone else	>g<?UB;
-someth	(dTUAET
-somit	Af=XDD8
-somm	T1YSU=R
-somma	b<=a,C4
-somme	f-C6^87
-somme de	L?@>eE?
-somme sous	bNJKCMN
-sommer	DP>@>7h
-sommersemester	[EGW8G?
-sommersemester ⏎	fIH>=JC
-son	kJBM6:@
-son terme	>[[IEI:
-son ¤	lQA87@7
-sonntag	8/YBAdQ
-sonntag .	A=JEH]Q
-sono	k[D/PO"
-sons	bUA>GIL
-sons ⏎	kOLD;CD
-sonst	FNdE%WA
-sont	FVa=RT5
-sont pas	XaJJIF9
-soon	GL]8_M:
-soon .	EWZCa>/
-soon as	RGWF;ZO
-soon ⏎	IBWD_E;
-sooner	XRO2=ZF
-sorgen	S:I?XFW
-sorgen sie	VCB@HJa
-sorry	/GCpa5J
-sorry !	5QNUgT.
-sorry .	PXKTP:I
-sorry about	ACJaOCR
-sorry for	18COKBk
-sorry to	9ZC]S<F
-sorry we	i;L;9CV
-sort	u;HLB?:
-sort code	oDE>9BG
-sort it	k7KDED6
-sortie	ET:Pb;P
-sosa	:aVHHIF
-sospendere	WWQM?MG
-sospesa	TE?GIM]
-sosta	HSA@M[H
-sostituito	=GcJRMI
-sostituzione	UKJ@;SX
-sotto	P9<ZQAT
-souhaitez	=HcLGV6
-souhaitez pas	D8rNIB9
-soup	8<C=Q>g
-source	?CLaALX
-sous	[VFPCZ7
-sous jour	W?WOMKH
-souscrit	YZDE5ES
-souscrit le	CXEI@FU
-southern	@Q:a?ZJ
-soy	_SFPK50
-sozialversicherung	U9Da:E?
-sozialversicherung ⏎	>=IbFFD
-spa	CaW21NN
-spa ⏎	LXP><SN
-space	G^OCWK.
-sparbank	JK=737g
-spare	18UQZLa
-sparkle	BCJ:bU<
-speak	Yb@C>[4
-speak to	^VDE@X7
-special	M.6HNhJ
-special assessment	gAK6=BW
-special levy	XBI?_E7
-specialist	>9HT@Gf
-spectacl	0p3=59M
-speed	V<TEWSA
-spend	#V6O"lS
-spend it	/ZEb=;S
-spend ¤	-2C27w<
-spent	Cv?M55*
-sperren	mKBH:HH
-sperren wir	hLEI?IK
-sperrung	G>IITKa
-spesa	M<FSNH_
-spese	t9C6?RG
-spese .	eDCJDNC
-spese di	d7B9PV7
-spett	OKRC8VZ
-spett le	OKRC8VZ
-spielzeit	G:aLENW
-splatnosti	^7;3[<0
-splatnosti :	J@E@cE;
-split	a5Na4D3
-split it	c?SHEME
-sponsor	[FJ>b>+
-sport	Hc?8P]7
-sporten	LUAJ^K<
-spot	Y^H<IBG
-spread	n-=0SZ)
-spread it	m=C>BG;
-spread the	FEKCa[9
-spring .	C]aE7W5
-spring number	AXNGBY@
-spring term	a-BNN2M
-spring ⏎	U<BK8RY
-spät	TGH_>GA
-später	=[bD=E2
-spätesten	_I^X/A5
-spätesten .	MLPZ>DR
-spätesten am	^FYY*A,
-spätesten ⏎	]IWI=MI
-sq	WT=GAJY
-sq ft	[b?KCC7
-squad	^=GF[C6
-squar	OBI:eI9
-square	KBK2pG,
-sr	UA<eC:M
-sr .	T>=fB;N
-sra	@AGJaaI
-sra .	=BIJaaI
-sri	RFE>WNS
-srl	TTEVID=
-ssa	]TI98>U
-ssa ilaria	[aIJ?GF
-ssn	?AJb?FM
-st	R;BJW:a
-st .	PIEUQ7O
-st february	><[VZ:W
-st half	aGJDVH?
-st january	XLRJ=GP
-st march	<[XH=XB
-st of	^WAA?EI
-st part	bDJIIEJ
-st payment	TKMMVG9
-st ⏎	PCT:NVV
-sta	]TRC3D9
-staan	X.d>S>G
-staan .	W9ZGOJT
-staat	a8Qa?=E
-staat .	bB?@PMR
-staat er	DDS[@JT
-staat het	dIET=LD
-staat klaar	B<SD@Ha
-staat nog	fZM?5?-
-staat op	11]aSYE
-stad	HaR:8BQ
-stadt	SZD7U2G
-stadtbücherei	CO/7>>f
-stadtwerke	[*I3a?N
-staff	+ZB]@)d
-staff train	N?UPBHZ
-staff ⏎	9XGb7CG
-stage	aDB4VFE
-stagione	B5hIUKC
-stair	-F>M);u
-stairlift	Ca?A@a2
-stall	G7N-Na]
-stamp	GL@HRMT
-stamp duty	R=S=5Wa
-stand	FZM<e/K
-stand .	;=SJGGf
-stand :	ZQJXCN@
-stand at	?LHXaFH
-stand order	K9F9bAP
-standard	2pOKP9?
-standard rate	=hJJB?<
-standard time	@_LJULD
-star	UFU@Y[4
-start	8:F@Qcd
-start .	WJbB5>Q
-start :	,FIQV6b
-start again	M<I8I?g
-start date	AGGDcJH
-start jan	8dDDSM<
-start january	VWIL<8V
-start march	@a?:fN2
-start of	UaNE8Z9
-start on	W)IFG%q
-start ⏎	?cKHMBM
-stat	>OSMD^N
-stat of	L_NNMM=
-stata	]@8XOBN
-state	EUIP?>a
-state of	>PFK[DW
-state pension	<=EXCH]
-statement	F%GTA1y
-statement .	eCUFEM=
-statement as	7ELMSLa
-statement date	e7EP8FW
-statement for	KREM5A_
-statement is	NJNe8NE
-statement no	?HUQMK[
-statement of	SJJC8=d
-statement period	N@K:7Ie
-statement will	@:NGTAc
-statement ⏎	M/>U"8y
-station	1g0/QI_
-stationnement	>^B8S/X
-stationnement ⏎	8ZCAP7X
-stato	@[C<KCa
-statt	8(VMJeT
-statt .	<2SVKWU
-statu	.<:PeaW
-statu :	0N<UW_=
-statu ⏎	UDL6UF?
-stay	?[L>S<Y
-stay .	9nGK>G1
-stay as	20OUA?m
-stay at	77NT8Jl
-stay in	7Y]HHWI
-stay on	<[@8iF?
-stay open	FIaK<IO
-stay the	=4XIUGe
-stay where	M4:EVDc
-stay with	AbP>*=Y
-stazione	L@FBR^:
-std	G4>]W<T
-std .	N;>^3=W
-steady	KZGP=ES
-steed	STYKDK9
-steel	F?KaYAB
-steg	@RZJVN?
-steht	S6_X,SA
-steigt	5Dc:Q;[
-stellen	SW??QCV
-stellen sie	FiBIGK9
-stellen u	fF@MGNI
-stellplatz	>ZnB>H(
-stempel	:a<@QCQ
-step	W2DGDO_
-stern	jIM7ADE
-stesse	DAgOLO@
-stesse condizioni	FCeOMOA
-stesso	QOUIRJ@
-steuer	F;BOPA]
-steueramt	[;?RT>5
-steueramt ⏎	aAD9PC;
-steuern	?BNZWIF
-steuernummer	bGHKKHE
-sticht	8HPVbDK
-stick	V;C74XZ
-sticker	QnJ9G?%
-stijgt	@FeNJNL
-still	_YD3HIN
-still be	EE?EaBJ
-still got	N^BE;;S
-still have	[XS?WD1
-still in	ZaR>8<D
-still need	?UVA:Ca
-still open	oR@@7B2
-still owe	OXEZDI?
-still owing	fTMB7IB
-still to	XCI;QZ8
-still unpaid	p?FH:C=
-still want	6[7MAEa
-stillschweigend	T@aKGO?
-stilzwijgend	P:lI6H9
-stilzwijgend verlengd	YHXM?L?
-stitch	^8E8SDP
-stock	FIBFDlC
-stock last	EGMKNaC
-stone	U^J@TC4
-stop	Na]"ZW,
-stop .	6OT?U^F
-stop at	bU;BM<?
-stop it	U2kI>G=
-stop on	InA*@P>
-stop the	K5cL[FL
-stop to	PMLI<]@
-stop work	ab-D@?F
-stop your	J8aBd:5
-stopp	NWE9Z9J
-stopp the	S:CFQCa
-stoppen	WCZBE@P
-stoppen .	Q=EJHKa
-stopt	JlB8TN4
-stopt uw	a[DB;HD
-stopzetten	Y:bKIKB
-stor ⏎	U]JFOR<
-storage	eVJ(UH4
-storage unit	UTY>RH3
-storage ⏎	VG@@aAF
-store	LD?JS[N
-storm	QLT]8JI
-storniert	7EEFrJ5
-storno	:MQIgNF
-stornorechnung	,IIFkKY
-stort	cA>V;H>
-storten	o9=<AA:
-storten tegen	dEGD?JF
-story	L@E]>DR
-straat	KH7<:Z^
-strada	E?FE>Gf
-straight	@K5XcW=
-strait	H_D>6G[
-strak	M;[J<XR
-strand	9EWP4Sb
-strata	Y>V9XB5
-strata plan	SDD>]D:
-straße	U=MO;Ga
-street	>>;8=eo
-street .	C3@=TTe
-street ⏎	@U;D]HL
-streichen	MRD?UZ@
-strictly	IAL<UX]
-strike	EGF]Q=W
-string	XXTT8=E
-strip	84B;;fZ
-strom	PaB4M>P
-strom ⏎	fD@E6JR
-stroom	K7GXO@a
-struck	a:EC?GU
-struggl	cAHDDT@
-stub	DCLS9D^
-student :	O@aFXII
-student award	W?LPZKE
-studenti	IaCFFDD
-studenti ⏎	IaCFFDD
-studi	_PLF=BO
-studiedag	PD?C9Hd
-studio	aUF>LGA
-studio dentistico	]OWH@G?
-studio legale	h5AB<FV
-study	8]F@:CZ
-stufa	a@OY>IB
-stuff	?SWX>ER
-stunden	I?:@aFX
-sturen	ZaAJEND
-stuurden	GKGKaOJ
-stuurt	=M]M[KB
-style	MPGGYQ@
-su	a<LYIEM
-su abono	MeJ;VD,
-su banco	e@IS=JE
-su contrato	WBU5>;W
-su cuenta	A=/beB0
-su cuota	A;YB[BS
-su pago	X<9?ZKT
-su plan	@CIK[LU
-su póliza	JC[CXI?
-su recibo	P[E?QLG
-su seguro	e0a>5?4
-su servicio	;_DSPLQ
-su tarjeta	L]>;R?Q
-su vencimiento	@RBNWOZ
-su voluntad	H?YOYOK
-su ⏎	3IMa@HK
-sua	6H:e]6X
-sua richiesta	PJDc5G;
-sub	A[MX:ER
-subaru	K^EG=IW
-sube	I;iMHN@
-subito	Z@HGXID
-subject	F?cK^P@
-subject :	HCeKcJ1
-subject to	S9LT<^W
-submitt	TH@H.A_
-subs	u6=/R*A
-subscriber	YZY:T;7
-subscription	[5h%Z6G
-subscription .	<KD;iBE
-subscription will	Z?OHWG>
-subscription ⏎	VMXH:GP
-subsidy	;DJBmF8
-succeed	9aK>bH?
-successful	?;JTj;C
-successive	C9mOIO?
-successive period	FBeOLOD
-successive term	J@cOLOG
-successivo	]>WGQLA
-such	NJIB?Jc
-sud	MB[[@JM
-sue	XCIQSQ:
-sufficient	W?N<aE>
-sufficient balance	U?J<^E@
-suffit	2OeZTF1
-suit	V7M9L.h
-suite	ML^PZE-
-suite .	EAcNGSE
-suite à	U4J[TF3
-suivant	SLZV6U3
-suivant :	=UUXBZ;
-suivante	?:kKWH9
-sul	KIO_L7D
-sul conto	I:NdK><
-sul suo	5AC_aGA
-sulla	B"hTYTH
-sulla carta	</mZ@I<
-sum	UHRVVG+
-sum assur	;XDVQGR
-sum insur	>_YFHK;
-sum of	W3H9Y[F
-sum ¤	UCJL^=6
-suma	S;I9ZDA
-suministro	e@<FIGN
-summary	(QR'3=x
-summary ⏎	8]=84Bd
-summe	N4;Ne00
-summe eur	7?DDp9=
-summe ¤	MDI3_@C
-summe ⏎	aBD[+EA
-summer	RKP<PRL
-summer .	NSC9aGK
-summer term	L,aTO>L
-summit	5II:hVS
-summon	O3C5NSa
-summon to	U=HC8XT
-summon ⏎	:?JDKDj
-sums	J?DXXCS
-sun	+%BQI]l
-sun jan	H<EZ2Mb
-sunday	[)T>S^D
-sunday february	P>VCBZR
-sunday january	N0PO:YY
-sunita	IYD>MDZ
-sunny	[CJILR:
-sunny tour	gMO;?L6
-sunrise	DAREFFd
-suo	?SVbRH.
-suo abbonamento	5aODPH2
-suo carico	[CF?QJE
-suo conto	,:M]dEN
-superior	8DH@Q]Y
-superior court	>CMFZJZ
-supervisor	?[KPFIV
-supper	K:@M5U_
-supplement	VSLFQX@
-suppli	P]GC7XJ
-supplier	G7YY]?<
-supply	aGJ;OGO
-supply ⏎	dH@96SC
-support	)UaoES%
-sur	I?G_Oa;
-sur la	:a^<GT>
-sur le	[3CONLW
-sur les	V@HK<aI
-sur présentation	IGI=>e:
-sur votre	7WIbV:D
-sur ⏎	bCa8B<8
-surcharge	a@J7[=2
-surcharge ¤	NNMF]F?
-sure	eOP8P?7
-surgeon	aCM<RHE
-surgery	BV;E),n
-surgery :	=PHJE?a
-surgery ⏎	aOD<<?[
-surrender	9VODcJ9
-survey	<&;+6bn
-surveyor	G=XEEWV
-sus	DSLMaS7
-suscripción	ZUR>8A,
-suscripción se	Y:VFDI8
-suspend	[6O:Cb<
-suspend .	a=VE?^:
-suspendu	N89FNa]
-suspension	SQMJ?a@
-suspensión	dEIFCKU
-suspensión del	cGJH?LV
-suya	J;MMVN^
-sv	D@L]WK<
-svp	]PRGCG@
-swap	<I_3[HT
-swap it	6^TDEDU
-sweep	De<3RY;
-sweet	KVHbDF;
-sweet marisol's	N[JaI;?
-swept	VaO2S:8
-swim	6aP<_:@
-swimm	i77>>1^
-swimmer	^WBH@AN
-switch	"Wa<G_M
-switch off	8cQ8ARE
-switch to	57P2NhO
-sycamore	?O_@ZCP
-sydney	aG;<BTS
-syndic	QD?U>Fa
-syndicat	N@YA;H[
-syndicat des	J@ZC<H[
-system	[>L0_=J
-sábado	@(eID<a
-sábado de	53eO:?^
-sé	XR]?5H2
-séanc	bECGHGP
-séance	aBFC1H^
-sécurité	CbH9^@9
-séjour	OdCQI?D
+socia	<ZHDTKX
+socia :	=Q]GYM>
+social	7C>v'>Z
+social security	@=IV?>b
+social ⏎	0H?r7@:
+sociale	Y/IP]D7
+society	>dFJY;E
+society ⏎	:YPQW?O
+socio	JN^RP:D
+socio :	a]AE5HK
+socio ⏎	;_IIaI@
+société	STQJ>RM
+sock	:2[5T?f
+soep	O=O@4@e
+sofa	R.>?CXe
+sofern	N3tB?IH
+sofern er	KDqNKM1
+sofort	TKTY?LG
+soft	NSO?YHA
+software	]:bHBFN
+soggiorno	;SEDQZU
+sohn	MaTOK<0
+sohn ⏎	FFVXUH@
+soin	J:F]JPI
+soir	O]ESOL@
+soir .	JaGMHND
+soit	dJNI?9J
+soit ¤	^BJUBD@
+sol	PRAS<]8
+sola	UKY5C@R
+sola .	?H]G;GX
+solange	SVEDP]7
+solar	2F=P]d3
+solar ⏎	6TAIfO:
+sold	%:DnP^T
+sold .	+[Cf8DP
+sold the	5OS^UO:
+sold to	W;VCYAT
+solde	P;8PT.Y
+solde de	QUH[9CC
+solde ¤	O=C.a3X
+soldé	=XD=UEX
+solicite	DY[H?JB
+solicitor	]KBCU9@
+solicitor ⏎	U?GOOEU
+solicitud	<]IY:JQ
+solidarity	95DVY;^
+solito	F:aY=HT
+soll	IQTG@KU
+sollecito	m=O<EA?
+sollte	a?OR6F:
+solo	8^Y8VEK
+solo .	ZXXG0H1
+solène	D@L9Y?b
+somebody	>OaHODV
+somebody else	USM?:?W
+someone	FZI5D7]
+someone else	>g<?VB<
+someth	(eVTAET
+somit	>h=XEC8
+somm	T/XSV<Q
+somma	a;<b,D3
+somme	f-B8a86
+somme de	K?@>eE?
+somme sous	aNKJDMN
+sommer	EN>@=7g
+sommersemester	[EHX9H?
+sommersemester ⏎	gHI?=JC
+son	lLAO6<?
+son terme	=[aJEI;
+son ¤	nPA88@6
+sonntag	90XAAeS
+sonntag .	A=IDH_R
+sono	gYF.QP"
+sons	dWA<FHJ
+sons ⏎	jOLD<CE
+sonst	FNeH%Y?
+sont	JT]<UU7
+sont pas	XZHJJF9
+soon	HN[8^L;
+soon .	DXYC[>/
+soon as	RGWE;YP
+soon ⏎	KDTD^F<
+sooner	VSN2?XE
+sorgen	S:I?XFV
+sorgen sie	VCB@IJ[
+sorry	0EFo]4N
+sorry !	4ROTiT-
+sorry .	QWKUP;G
+sorry about	CEKaLCR
+sorry for	26BQJBj
+sorry to	;ZC]U;G
+sorry we	i;L;:CU
+sort	s9HMC>@
+sort code	kEF=9BK
+sort it	n7KCFD5
+sortie	CT9Qc:O
+sosa	<aVHIJD
+sospendere	YWPM@NG
+sospesa	TD>FJM]
+sosta	GTA?LZI
+sostituito	<GdJRNI
+sostituzione	SLJ@<RY
+sotto	P7=YQBU
+souhaitez	>HaLGV5
+souhaitez pas	C9oNIB8
+soup	7;C>P=h
+source	@ELa@LW
+sous	[SGPEZ8
+sous jour	W?VOMKG
+souscrit	Y]BE3DT
+southern	CN:[>[I
+soy	^THQK6/
+sozialversicherung	U9Ea;D@
+sozialversicherung ⏎	?=IbFFC
+spa	DbX1/PJ
+spa ⏎	KZP>;SN
+space	H^QCWK,
+sparbank	JM=858f
+spare	17TR[LZ
+sparkle	@CJ<eU;
+speak	Zb@C>Z3
+speak to	_UDF@W9
+special	L/6FQjI
+special assessment	hBJ4=BV
+special levy	WDJ?_F8
+specialist	?;HU@Gc
+spectacl	/o2<5:M
+speed	V;UFVS?
+spend	"X7O"lT
+spend it	/[Fb;:S
+spend ¤	01D4:u=
+spent	At?N65*
+sperren	lKDH9GH
+sperren wir	fLGI?HJ
+sperrung	F>JHUKa
+spesa	J;FUNIa
+spese	t9E6>RG
+spese .	dFDKCOB
+spese di	b8B8QW7
+spett	OJQC8V[
+spett le	OJQC8V[
+spielzeit	F8cLFNU
+splatnosti	]6<2[<.
+splatnosti :	H?E?bF9
+split	a4Na4D2
+split it	d>SHFME
+sponsor	]EJ<c>,
+sport	Eb<7Ma:
+sporten	MU?J_L;
+spot	XaH=KDI
+spread	l-=0RY'
+spread it	n<B>BH:
+spread the	EEJDaX9
+spring .	EaaE7W6
+spring term	_1BNO2P
+spring ⏎	T;@O8Pa
+spät	RGH]>G@
+später	<adC<F1
+spätesten	_E_Y0@8
+spätesten .	MMNa=DS
+spätesten am	^DaY)@,
+spätesten ⏎	^IYI=MI
+sq	TT<G?LZ
+sq ft	Zb?KCC6
+squad	a<GF[B4
+squar	NAJ;eF:
+square	KCK1nG.
+sr	U@9dD;N
+sr .	T>:eD;N
+sra	A=GJbZI
+sra .	>=JJb[I
+sri	TDE?VPR
+srl	VREVHD>
+ssa	aVI97>T
+ssa ilaria	Z[LJ@GG
+ssn	?CIb>DO
+st	V7BHT<]
+st .	PGGUS6O
+st february	=AaUY9V
+st half	aGKDVI?
+st january	VOSJ?HP
+st march	;]XG=W?
+st of	]WB@?EI
+st payment	VKMMWH:
+st ⏎	OAT:OVV
+sta	]TQC3D9
+staan	Y.d>T>H
+staan .	Y9ZGNJS
+staat	b8P_=>E
+staat .	bC>AOMS
+staat er	FERZ@JS
+staat het	cHES=LE
+staat klaar	C=REAH_
+staat nog	gYL@6?-
+staat op	31[aSXF
+stad	I^R97BQ
+stadt	SZB;U2H
+stadtbücherei	DN06<=f
+stadtwerke	Z,J9_?N
+staff	*]@a@)c
+staff train	P@VNCH[
+staff ⏎	:VHb8CF
+stage	bCC4TGG
+stagione	C5fIUKD
+stair	+E>M*:w
+stairlift	D_?BA_4
+stall	H7N-P]a
+stamp duty	Q>S=4X_
+stand	D[L:g4G
+stand .	<;UIIFf
+stand :	ZQJXCN?
+stand order	L;G:aAR
+standard	3oMJN9>
+standard rate	=hJIB?=
+star	VFU?Y[5
+start	:=G>Sbc
+start .	WHbB5BQ
+start :	-ELRV5a
+start again	P<J9H>e
+start date	DEGEbKJ
+start jan	9aDDRM>
+start january	XVIK:8U
+start march	BY>;gM2
+start of	U[ND8Y7
+start on	W)HGG%r
+start ⏎	;aKGJCN
+stat	?OSMD^N
+stat of	L_NNML>
+stata	[A9YSBO
+state	HTIN@>^
+state of	@NFKZEX
+state pension	9>FYCI^
+statement	C,HT=1z
+statement .	cBUFEL>
+statement as	7DMORLa
+statement date	g6ER4FY
+statement for	JPEN9A_
+statement is	OJNe8ND
+statement no	;HVRMJa
+statement of	RMJ@<=b
+statement period	L@K97Ie
+statement will	<:OGUAd
+statement ⏎	J-?T"8{
+station	0g10NG]
+stationnement	>]B8S0W
+stationnement ⏎	9aC@Q7Z
+stato	AZA<JCa
+statt	8*TNJeT
+statt .	=3TUKWT
+statu	4;;OfaW
+statu :	0M=XXa=
+statu ⏎	TDL8TF?
+stay	?ZM@O?X
+stay .	8oGK>G2
+stay as	3/NVB?l
+stay at	5/NU8Jm
+stay in	:W[KJVI
+stay on	9_@8fE?
+stay open	FIaL<IO
+stay the	=4XIUFd
+stay where	M3:EWCa
+stay with	@bQ>,=Y
+stazione	L@FBT^9
+std	H6>aW<U
+std .	N:?]5=W
+steady	LYGP=EU
+steed	TU[KBK8
+steel	I>LbXA:
+steg	?SZKVN@
+steht	Q8aZ+SA
+steigt	5Dd;R<Y
+stellen	UU@?QCT
+stellen sie	EhCJHK:
+stellen u	eF@MGOI
+stellplatz	@YnB=G%
+stempel	6_<@QDP
+step	[,CEDN_
+stern	kIN7BED
+stesse	D?kOLO@
+stesse condizioni	FBhOMOA
+stesso	PLWIRJ@
+steuer	E:BPP@^
+steueramt	Z:>QU=5
+steueramt ⏎	aAE:PD<
+steuern	?CNZXIG
+steuernummer	bGHLLGE
+sticht	;GPUaDJ
+stick	W;D72XV
+sticker	PoJ9G?%
+stijgt	@EeNJOL
+still	^XE0GKN
+still be	ED?EaBL
+still got	L^BF=<U
+still have	YWQ>UD3
+still in	]]R>8<B
+still need	?SV@9Cc
+still open	pO?@6B1
+still owe	MXEZDI?
+still owing	gUMB9HB
+still to	VDI<P[7
+still unpaid	s>GI:C=
+still want	7[7LBE^
+stillschweigend	T?aKGO>
+stilzwijgend	N9iI9H:
+stilzwijgend verlengd	WGXLAL@
+stitch	^:E8QCP
+stock	GE@GEjF
+stone	U]J@SC6
+stop	QaY"ZX,
+stop .	6NVAU_F
+stop at	_W<AM<D
+stop it	T6jJ?H=
+stop on	Ln7*?O?
+stop the	J5cL[FI
+stop to	PLMJ<^=
+stop work	_b.D=@E
+stop your	J7^Cd;6
+stopp	NYD:Z9C
+stopp the	U8BFQCY
+stoppen	Y@YBF@Q
+stoppen .	Q>FIHLa
+stopt	Ej@7TP6
+stopt uw	a[EB;IC
+stopzetten	X9bKILB
+stor ⏎	UZJFMR@
+storage	fWK*UE8
+storage unit	TVX=RI5
+storage ⏎	WGA@_AE
+store	KC@HR_L
+storm	RKT^:LH
+storniert	7EEFoI6
+storno	7LRIgNG
+stornorechnung	+IJGkKX
+stort	bA>W:G>
+storten	n;>;CB:
+storten tegen	cFICAKF
+story	L@E^>CR
+straat	KH8<:[]
+strada	DAGF?Gd
+straight	AI5XcW<
+strait	G_E>6G[
+strak	L;aJ=YQ
+strand	<FXP4Sb
+strata	Y>W9WB4
+strata plan	TDD>]D9
+straße	U>NN<Fa
+street	=A;57bp
+street .	D1B>TVf
+street ⏎	BU<BZGM
+streichen	MPD?VZ?
+strictly	IAK=UX[
+strike	FIF^N<U
+string	YVTR9=F
+strip	35B:9ga
+strom	UZA3M=L
+strom ⏎	iBAD7IQ
+stroom	L9GXJA^
+struck	a:EC=GU
+struggl	c@HEDT?
+stub	CDLT9E^
+studenti	JaCGGEC
+studenti ⏎	JaCGGEC
+studi	aPJE>BO
+studiedag	PD@A:Ie
+studio	aSF?OGD
+studio dentistico	ZOVI@H@
+studio legale	h5BB<GW
+study	:aE@:CY
+stufa	a>PY>HB
+stuff	ATXX>FT
+stunden	I?;@bEX
+sturen	Za?JFND
+stuurt	=NYMaJC
+su	Y<NaGGI
+su abono	MeJ<VD,
+su banco	f?HR>JD
+su carta	@EZLWKJ
+su contrato	XDS6@;W
+su cuenta	D</afB.
+su cuota	B9XBZBU
+su pago	Y;<?[KS
+su póliza	JAaBYI>
+su recibo	P[D?QLH
+su seguro	g/Z=4?3
+su servicio	;aCTRLR
+su tarjeta	L]@:R?P
+su vencimiento	@SCNVOY
+su voluntad	G@ZNYOK
+su ⏎	8HKaAIK
+sua	;D;ca6Z
+sua richiesta	NLCe5F:
+sub	BYLY9ES
+subaru	K^EG<IV
+sube	I;iMHN?
+subito	Y@IGXID
+subject	H>cL^P=
+subject :	JBdLbK0
+subject to	S8LU9^Y
+submitt	TFAG0B_
+subs	s6>1T+B
+subscriber	ZYX<S;7
+subscription	Z0i#a8E
+subscription .	;LC;iCD
+subscription will	Z@OGWG>
+subscription ⏎	YMYG8FQ
+subsidy	<DJAmF7
+succeed	9aL>cH?
+successful	@;IUj:D
+successive	B9lOIN>
+successive period	FAeOLOD
+successive term	IAaOLOG
+successivo	_>XFQL@
+such	KIJB>Jd
+sue	YCHQSQ:
+sufficient	Y>M<aD>
+sufficient balance	V?I=]D?
+suffit	0PeZTG1
+suit	W6N7L-h
+suite	MJ]P]?+
+suite .	EBbNGTF
+suite à	U3K[TE3
+suivant	RKZV6V3
+suivant :	?TVXBZ;
+suivante	>;kJWH8
+sul	OFQaM8B
+sul conto	H:OdL><
+sul suo	6@A_]H@
+sulla	A"gUZSF
+sulla carta	>.mZ?H<
+sum	VKQWSF.
+sum assur	5XDVRHS
+sum insur	<aXGIJ;
+sum of	X2I8[[G
+sum ¤	T@IIa<6
+suma	S<I:aD@
+suministro	_=VEGDJ
+suministro ⏎	TD_K>J@
+summary	&NR'4<z
+summary ⏎	7a>85Bf
+summe	M5:Oe01
+summe eur	4?EFp:=
+summe ¤	KBH3_?B
+summe ⏎	[BDa+EA
+summer	POO>NSL
+summer .	KSC9[JK
+summer term	L,bVL>J
+summit	6KI;gUR
+summon	R4C6LSc
+summon to	U>GD:XT
+summon ⏎	;>JDLCk
+sums	I@EWYCS
+sun	+%@QI^n
+sun jan	J;DZ5Mb
+sunday	],U9TaD
+sunday february	P?WCCXQ
+sunday january	N,QP8ZZ
+sunita	JWD?MDY
+sunny	aCJKIQ;
+sunny tour	eMO<@L:
+sunrise	EBPEGGa
+suo	>SSbTH/
+suo abbonamento	5aPDOH2
+suo carico	[DI?PJF
+suo conto	)9MafEM
+superior	8DI?RaY
+superior court	?CMFZIY
+supervisor	?]KQFHX
+supper	K;@N7U_
+suppli	MaGC7WL
+supplier	G6WZ]?:
+supply	^II;NHO
+supply ⏎	cIA96SE
+support	*UZmGU%
+support ⏎	V@TWADQ
+sur	I<F[Pa<
+sur la	:[]<GT?
+sur le	Z5AQMLW
+sur les	U?JK;aH
+sur présentation	HHI=>f;
+sur votre	9SHbS:D
+sur ⏎	cDa9B<7
+suraksha	RQLLXO@
+surcharge	aEJ7a<1
+surcharge ¤	LOLE^F?
+sure	cNP8P@7
+surgeon	^CN<RIE
+surgery	BV<I),m
+surgery :	=RIIE?b
+surgery ⏎	aNE<<>Z
+surrender	6VODbJ9
+survey	>(;+7am
+sus	DTMM[S7
+suscripción	ZSU>8A,
+suscripción se	W8YEDI7
+suspend	a4N:Dc:
+suspend .	];VD?^9
+suspendu	N8;EOa^
+suspension	QRMJ@]A
+suspensión	aFHFEJR
+suspensión del	_GIH@LT
+suya	J:MMWN^
+sv	B@N^YJ<
+swap	;L_3a@W
+swap it	8^SDFES
+sweep	Df<4PY:
+sweet	IUIcDH9
+sweet marisol's	MZKaI<?
+swept	WcN5P;7
+swim	7aP<b9?
+swimm	i67>A2c
+switch	"Wa<EaM
+switch off	8bS8>RD
+switch to	5-R2NiN
+sycamore	?Q^@ZDP
+sydney	aF<9ATT
+syndic	QE@T@F^
+syndicat	OAXC<HY
+syndicat des	JAZD<IY
+system	aBL1_=J
+sábado	E(dKG<a
+sábado de	:4dP<?^
+sé	YR^@4H4
+séanc	dFCFGGQ
+séance	aAFC/I_
+sécurité	EaG;]A8
+séjour	PaCQH?C
 séjour du	]ILZ5LD
-séjour ⏎	LaHVJE;
-série	@dQD?DD
-sérénité	?a[FFG>
-sì	KQWDKV5
-sí	>=aCYUJ
-söhne	8_HSOGK
-süd	G^;MYF>
-t	6HBLVT^
-t .	<M.TgEK
-t a	6MaGXIK
-t e	T@GHPLY
-t l	DPTX=LX
-t m	9GQK3[a
-t ⏎	7@<W@4o
-ta	GY>*q%0
-ta carte	USMLY@;
-tab	]7K7UDX
-tabl	O@BDVVU
-table	gBG@+^L
-table .	CYJVHX9
-table ⏎	@NRGFUV
-tablet	;ZOBLCU
-tacitamente	HOaL>M@
-tacite	DFhL=IB
-tacitement	MJ^MRM;
-tacitement pour	O8gOKOF
-tacito	3gPF;F=
-tacito rinnovo	8]UIAHC
-taco	@>[B?aM
-tag frau	LLRD_?E
-tag herr	OMAa2FW
-tag ⏎	9a>;T[@
-tage	Y.aS?OM
-tage netto	dJJL>MK
-tage vorher	;<_GFYO
-tagen	aN>T=IP
-tagen .	;]ZLJLA
-tagen ab	gHAEFLA
-tagen mit	aJQJGNF
-tagen zu	BYOL<N]
-tagliando	SVB@8CS
-tags	EYHC_C:
-taille	c@XC=BT
-take about	DYMH@TQ
-take five	KaIEIGI
-take it	WBO)PK^
-take notice	aRH@?FM
-take off	YESJ>XO
-take place	L0KOAZ[
-take this	ELHCbZ5
-take up	UUZY>D1
-take us	cNLDGC?
-take you	aDaO/>X
-take your	OOORB8Z
-take ¤	EOX4Y5R
-taken	0M>?n6_
-taken .	5VTCaGM
-taken by	1a;Ic>R
-taken from	F-KRF@k
-taken off	J:GRbCF
-taken on	PYM/N4Z
-taken out	>aC9gK4
-taking	NeF4G8P
-tale	UV@LEKT
-tale termine	[aBMJN@
-talk	Hk:.,CU
-talk to	NjH?CE3
-taller	cVP:64T
-taller de	E>]KED[
-talon	aLJ]=LE
-tamarack	OKJM]A9
-también	MF@]K]:
-tan	MMJ@@Ua
-tandartspraktijk	OCPAaD?
-tandartspraktijk de	OEHBaEC
-tank	S;?,VZW
-tanneur	EVL=OTN
-tanneur ⏎	B<QD[Ea
-tante	:J:D9?j
-tanto	HTVFVM>
-tanvi	RW0_P><
-tap	QS85PTR
-taquilla	FTTH5Fa
-tard	XL[T0GA
-tard .	g@T@LH9
-tard le	KUWW-JN
-tardar	k2XM:?I
-tardar el	j8ZQ<@3
-tarde	aRVH(OK
-tarde .	b@R8;=Z
-tarde el	2McE;YI
-tardi	T7[UMJ;
-targa	Tc6:H?D
-tari	b@INII?
-tarief .	=VVIVIE
-tarif	<YG8TDY
-tarif de	@BOF>Ca
-tarifa	;VN>aEP
-tariff	NbS=?3J
-tariff ⏎	K_WK;B9
-tarjeta	7eRB[6A
-tarjeta .	K;EXRCW
-tarjeta :	9SaKYKA
-tarjeta de	FlABHF0
-tarjeta el	J<W>]F@
-tarjeta ⏎	9bYFFIA
-tarn	SJ@W=VJ
-tarrant	ALKT=[J
-tasa	_Qa>4D>
-tasa de	cAKFBKG
-tassa	e=XD5IA
-tauschen	:BYXFN[
-taux	>VRM6@a
-tax	W?9RE?c
-tax %	VUGISI=
-tax .	^VSY(?B
-tax and	B<KSAIb
-tax bill	UHL8FJ]
-tax code	?<G^:F_
-tax collector	fLMEBJA
-tax deduct	<9HF5Gn
-tax for	H^?DYG<
-tax invoice	Z:G1W;M
-tax office	2f=Y7CX
-tax on	TgKA.>@
-tax payable	IKM@]MN
-tax return	P:H?MDe
-tax to	TDNP>LU
-tax withheld	8GKH<Gk
-tax year	P4MB<@i
-tax ¤	K@HK53g
-tax ⏎	s.BBG<M
-taxable	DFLR8Ia
-taxable income	SJMW@MP
-taxe	d2N<ZG3
-taxe d'habitation	fILD;KG
-taxe ¤	IL?EaHJ
-taxe ⏎	^GS=TIE
-taxpayer	fJGEU@:
-taxpayer :	lBJO3LC
-tb	USh9K7,
-tb ⏎	XW_H5EB
-tds	:ZKa>JF
-te	a>SHaC7
-te betalen	e+>"a9D
-te doen	1.FRjC[
-te geven	R?dKBMD
-te la	N;UTc<.
-te laat	h?T?=LC
-te lo	V^?],@F
-te ontvangen	1>Cm2X?
-te rekenen	a=?B;FU
-te storten	n?A>6D?
-te vas	?_@GYIE
-te veel	7Y=W[H>
-te voldoen	_<@0RR9
-te zeggen	=K^AUG8
-te zijn	?AcKBNa
-tea	]XI1#HR
-tea .	bRK=BC?
-tea and	:?GFEYb
-tea room	>eRI=G>
-teacher	>0Qa>WW
-team	;P[SOQH
-team vom	SVRJOL8
-team von	R?]ERJA
-tear	)CC>qa>
-tear up	08L@qF;
-teatro	?[RKJMK
-technician	U8b@WGG
-technique	9ZEZBBO
-tecnico	:0^A<Oa
-ted	a;><^?I
-tegen	iDM.C9P
-tegen .	jFH=8GD
-tegen het	>VbOCOI
-tegen ⏎	A=>@aCf
-teil	aP]H<L>
-teilbetrag	S<BZ7DN
-teilen	G@J_.<Z
-teilen sie	8G?WAFc
-tejado	_<;=A?a
-tel	:GL:K@j
-tel .	>LL9H?g
-telecom	HGI=eIB
-telefonata	3_VB<HP
-telefonisch	[PK?7H]
-telefoon	S@SIG[F
-telephone	<CMa:[J
-television	Y=ESKa;
-telken	a*LSZJ5
-telken met	W8dKEM?
-tell	0EiOL4a
-tell me	Z2^N6<R
-tell the	.N]X^=.
-tell us	2PdOP:P
-telt	I;dK=MM
-teléfono	KWVPNH8
-temp	BV5RdEJ
-tempo	Q&1Wa<c
-tempo fino	_45AR@]
-tempo indeterminato	O?9FWIa
-temporada	1ZgC8G5
-temporary	UY==ACL
-ten	[WHDaA7
-ten instalment	X5ECcD:
-ten laatste	cFQKD<B
-ten laste	cAG><KD
-ten minut	JNQ@GTU
-ten work	ER@aACK
-ten year	5f6>c5C
-tenancy	(]KKk;C
-tenancy agreement	:SE@CJ_
-tenancy at	WQVJ[H8
-tenancy ends	?U;E]HP
-tenancy is	6cGK[K0
-tenant	MWGKI9X
-tenant .	@O@BDIb
-tenant :	6c>=PFT
-tenant ⏎	wWD6'<E
-tenant's	LaJ>XK;
-tendrá	UeDD9K;
-tendría	dGEJ=JI
-tendría que	aIGK@JJ
-tenemo	@gDG@HF
-tener	=a[ABKK
-tenga	XFSPTI4
-tengo	d]2<<H7
-tenir	<GRKaIW
-tennant	RNUDMY:
-tennant ⏎	RNUDMY:
-tenni	]HF>IZ1
-tenni club	a1>@La5
-tenth	b:P>?[C
-tenzij	O1R@JEY
-tenzij u	P@HB8Fa
-ter	L6?AdGM
-tercero	IUEGM]5
-teresa	UK5]X@.
-term	cbY3E8=
-term .	:TYPM9P
-term :	OaM._8@
-term and	DTaI?JG
-term are	jFLC@BB
-term date	@8[BREa
-term due	d<=.PD4
-term february	P?TLYHR
-term iii	[AKKTJ?
-term is	LnIGFD3
-term january	LBBZ@DS
-term month	JaYBNG5
-term on	5Xb=;?K
-term term	eOOHALF
-term that	P[RMIM@
-term to	>WUEDJL
-term ¤	v=M@/B>
-term ⏎	=WP3a9V
-terme	:f]<GB/
-terme de	=UWNNNK
-terme le	A^VLGK@
-termijn	X+nOADI
-termijnbedrag	L9NYWHC
-termijnen	BDBeTIE
-termin	U;B*80l
-termina	+gYGN75
-termina el	0fW9PC"
-termina il	=_K?JGO
-terminada	9?P[_I;
-terminada en	9?P[_I;
-terminado	bc;?9B;
-terminal	L4QCZH]
-terminant	3AGZdH:
-terminant par	5BDTfI@
-terminat	VgU?GE,
-terminat with	IOgOLM@
-terminate	Ia]@0CA
-termination	X[V;JA9
-termine	Ta]3C>6
-termine :	QVRNMO=
-termine di	[ML@FHQ
-termine le	<Wd>SE,
-termine per	[5dH7J>
-termine ⏎	GdLC5GH
-termoidraulica	;WUDSFE
-terpstra	QaZH;C7
-terpstra ⏎	R]SI<D9
-terrace	Ma>E1]H
-terrace ⏎	aaHC>G7
-terrier	L_LI9KV
-terug	4ICt@KE
-terug .	DRLaHX'
-terug te	BHOdBLI
-teruggaaf	/?Fn?FA
-terza	[YKF=K@
-tess	8GXH><_
-tessera	LkD4I?;
-tesserino	;j?B@G>
-test	De3="JX
-test :	GaILKKD
-test due	;ZBC?@Q
-test from	LgJMNJ<
-test is	>>DCCAj
-test on	=;IaCEa
-test ⏎	N8MC?Ah
-tevoren	7QcEBFH
-texa	HdO>;>I
-text	+QKAIea
-text .	N[GQ?CR
-textform	[>OLUN>
-textil	7^=XJCN
-th	XKLBI?U
-th .	B4I(c3b
-th and	1Q2WIHc
-th day	,^@A>D^
-th dec	jCIHA@=
-th december	ED^6WRR
-th feb	JRbC9DR
-th february	DPY]MT5
-th january	Y:ZKCNK
-th march	DfbM?8.
-th of	KUU3a:G
-th so	a9Ba2>9
-than	hIhN)J3
-than .	XHJZIG@
-than april	QA_ZCI@
-than days	W@dF;KK
-than december	d=GE??Z
-than february	XaDM4OI
-than january	X;TX6X3
-than march	Xp-DAJ=
-than that	XVQCMF8
-than the	S[TLII=
-than three	H<_XPLH
-than you	h3J9a@G
-than your	YWYK6EB
-thandeka	FdOHPK<
-thandi	l=0.<@X
-thank	L:ACt8D
-thank !	VFM@XA=
-thank .	b_EL?C(
-thank for	4SXL]GM
-thank from	4CGBpH6
-thank to	?;[A4<k
-thank you	S-<FjDL
-thank ¤	fHIF=@E
-that	UlK@N;?
-that .	GmCSW,"
-that are	MdMLFK2
-that come	Nl>P5?9
-that date	lXL7.>H
-that day	LjIM20K
-that has	FPQGHa=
-that i	2L^BaIP
-that is	fVMF83J
-that it	aa*7-;X
-that it's	AJUE]Z1
-that make	VGH??XR
-that morn	]S?N=CP
-that one	[JX?LV8
-that our	OaOCBBF
-that take	U4ZBZ>W
-that the	QKKKa5M
-that time	Ba[948T
-that unles	bYDCCI7
-that was	00ZGeaV
-that we	RSNXNN;
-that would	ZYTAQF1
-that you	M=jOc@;
-that you're	-9oCZFJ
-that your	MkKHBD<
-that ¤	i:FU6B7
-that ⏎	GLJPD@]
-that's	YEGPhC2
-that's a	U?D[N>=
-that's all	>3>Ck@L
-that's the	U[VQ:E?
-that's when	HLPGA=[
-that's ¤	[6Da3L1
-the	OT;MTPX
-the above	N[@=SFL
-the account	f(CWY49
-the addres	G[PHE[<
-the agm	_S?NLD?
-the agreement	?Vo8FF7
-the amount	-ITaqa:
-the annual	ZMV<LGN
-the aquarium	RHI;CIX
-the arrear	@WP[WK:
-the assessment	IGIMbF7
-the association	R;ZJXH>
-the autumn	C[RX:CP
-the baby	9YJX>UF
-the back	a?;/?Rd
-the balance	s^B=B<-
-the bank	S8HXbM=
-the bar	aSM8C3M
-the bell	H?CWaEN
-the best	KO?QAPa
-the bike	K?HYEJY
-the bill	P9KT_B2
-the bin	B@>V[I_
-the bins	G>DEaI[
-the blue	V?TV6@Y
-the board	B7FQUP]
-the boiler	HDNB<Ef
-the bond	CTFNQ^;
-the book	n;OBQ0@
-the bottom	8aZJ_J<
-the box	BLaR/6X
-the branch	NVZ9=YE
-the budget	MHJ:hJ<
-the cake	SDV<;BX
-the cancellation	_B@JUG>
-the car	9a?HYTE
-the card	>[^d:;?
-the case	HVE:DMW
-the cash	UTGRNR;
-the certificate	@PRBQZJ
-the charge	m>B<N@<
-the christma	D1Z^L;Q
-the claim	R5DT8Ba
-the claimant	^?KPO@D
-the clas	FaEFFBR
-the clerk	h6P>BFI
-the close	VX[@CHB
-the club	d@T=:PG
-the clubhouse	TRQU<FL
-the co	J>GKaN=
-the code	NLET:XO
-the coming	T9dI@HI
-the committee	H<O:FBh
-the company	;ZKS2<[
-the concert	8:VUZ@R
-the content	eTS@5E<
-the contract	U9dA^F?
-the copper	@gH:^<,
-the corn	H9DW<ZT
-the cost	Y5AW[P9
-the cottage	dJIV=?:
-the council	/VXP8C]
-the council's	a]HBHE:
-the counter	XGSRB;P
-the country	K^@@<^2
-the county	PSH1a=I
-the course	X?>>58c
-the court	Y3DS^=7
-the cover	e=V@SD-
-the credit	=aRJb9(
-the crown	J<KJaKG
-the current	@[jW9F(
-the cut	E?F^6Ia
-the date	HQ?9aYE
-the day	QNS=S1Y
-the debt	n;G@?>;
-the deposit	aH>SXK"
-the desk	?mSDWA-
-the difference	O<EWTF;
-the direct	THP@YIJ
-the director	7GHgDDL
-the doctor	<NJAXI^
-the door	Z8>.FZa
-the draw	QIDa9M4
-the driver	=<Kk7EG
-the due	IFO@cJ;
-the enclos	=aGVOSI
-the estate	Y>I^5CC
-the even	a>G=>BV
-the extra	6XBUHAX
-the factory	:aE?T>T
-the february	Z@LDUBJ
-the fee	o#_>NAD
-the file	cSIAGG=
-the final	-ME]WZ>
-the fire	6OJU:Da
-the first	k@MaCI2
-the fixed	F_<GD?V
-the flat	@_5R/=_
-the follow	;NE;AWf
-the form	F>PEVWW
-the free	.W<9[[>
-the friday	kMQ5:C4
-the fridge	RAJR;GW
-the front	QaSXFB.
-the full	eTO[938
-the gate	QjM=3R9
-the green	Q[M@ZF<
-the half	OTW[;@D
-the hall	a5D6;9^
-the harbour	5]YH;[6
-the hear	a>H5HZD
-the heat	5PRT@aP
-the hire	Q_OGGA@
-the home	ARBK_Z7
-the hospital	MWFQP?@
-the hour	<_EY>AH
-the house	GWHBVa<
-the hut	aAOX4?L
-the instalment	66G6tC4
-the insurer	?eZ[1C0
-the invoice	P;I7[%Q
-the issue	8FT>aCN
-the january	=KMeELC
-the key	EUI@ZJX
-the keys	Mo@KMJ5
-the kitchen	E3U:VAb
-the landlord	K^[;.>H
-the last	a_FEe5"
-the late	V6D^MP8
-the latest	n,PW.2>
-the law	Y_HJ.DD
-the lease	<Yf>7CA
-the letter	<BYIeM=
-the library	X6D?;UV
-the licence	QS]HWC0
-the lift	1AV83_a
-the lighthouse	:J[INFX
-the line	Jk6B>D1
-the link	<bEB;e<
-the list	]J?5UVG
-the loan	AaQCSC>
-the lock	FaE;U7M
-the lot	H3a6ab/
-the lower	UKTH@VG
-the magistrat	hGMICJ<
-the mail	J=GaTD3
-the main	?TYD>AV
-the management	HGM@]JV
-the matter	m8F<OB>
-the meet	OC=B;Gi
-the minimum	a;LGKLW
-the money	fZNZ@L"
-the month	kA4VNN/
-the monthly	<[_GQJ9
-the morn	d2DWIN?
-the mud	a<J>[@O
-the museum	FC@ASEc
-the name	Qk+P[A,
-the new	;CSTHAg
-the next	>GYZRGM
-the night	XTQ7G3S
-the notice	OKK>aFE
-the number	eeNA8J%
-the office	FHdUL,K
-the old	6JG]?:f
-the ombudsman	Y<VTUN>
-the one	TLJCU/U
-the online	VWE=ADY
-the open	aJYFA=G
-the order	C?GGSEb
-the other	lLLR@,2
-the owner	RZK8OAL
-the pack	KNC>dG:
-the paper	dD80XW9
-the pass	FdaE6B2
-the payment	D=KdB@O
-the penalty	bDH?QDJ
-the period	PQ?;TIU
-the phone	dTDV*3I
-the place	YIWWDJ<
-the plan	-eOUF;N
-the policy	h6TDYD7
-the pool	YOI@VAI
-the porch	ASF>SEV
-the position	GDMDKKa
-the post	.;?baOQ
-the premium	ZD7S?I_
-the presence	>>OHHJe
-the price	92a>KjD
-the property	:U]=VIR
-the public	S^ABQP7
-the rate	OHbLIU9
-the receipt	:VSJQIV
-the record	>NIF[JT
-the reference	LZD>PBR
-the register	?YGC[ER
-the registrar	G?KKHLe
-the remain	jKY4@;1
-the reminder	7BQBiGP
-the renewal	A8tCV;&
-the rent	P9a[/D[
-the respondent	K@KaB@Q
-the rest	fEH>GEM
-the right	[8LZ8HY
-the road	aZ:A;CL
-the roof	>BKLR;i
-the room	^YC@A@E
-the said	^IO<@KW
-the salt	7HJK4Rj
-the scaffold	:IRBEOa
-the scheme	RN_L.CL
-the school	f8G6Z4C
-the season	Z?W>LLQ
-the second	e*SX<=D
-the secretary	.cOCBGU
-the sender	aDM:@@[
-the service	WaPIEK;
-the shed	JZX@XC2
-the shop	cW>8?=J
-the sign	=;ZSKDU
-the site	LdEDGJ@
-the slip	Q^N5J<P
-the small	_KKLQX7
-the spot	QaCDV=8
-the spring	Q^a;RM)
-the st	fL;L.8O
-the stair	2JA95?r
-the standard	<dSJ@H<
-the statement	S@JIaI>
-the sum	X6JDRTN
-the summer	B[d?D9F
-the surgery	?gGG@=A
-the system	a8Z@CHP
-the table	[<SXFDH
-the tax	Pj<)<7M
-the tea	VXKF:=S
-the team	@RZKXW9
-the tenancy	4R^IVGG
-the tenant	8a^7>GR
-the term	1_aC<GI
-the test	hHG@:@O
-the th	UJJ?TCS
-the then	QAaOLOG
-the third	P4D^S?M
-the three	U^@6Z62
-the ticket	?V?VW@P
-the till	C8H?@^_
-the time	ZW:95@V
-the tin	P_MD=DJ
-the tour	c<JXF@;
-the town	OGHG>Q]
-the treasurer	U?ACaE/
-the truste	M?Jd;@C
-the two	HK>[[CI
-the unit	GJaQ8JU
-the usual	QKaW<;H
-the van	T3F8ZRS
-the very	a?EC@EZ
-the wait	XYW8N2G
-the wall	YIL>BZK
-the way	N6^VJCR
-the week	a@TM;SE
-the whole	SJaY_8"
-the windscreen	@cKG@DB
-the winter	6LLC>T_
-the work	R6D69Qj
-the wrong	6BXaMGY
-the yard	a;J>><^
-the year	a9UJBBT
-the yearly	QPUG=GU
-the yellow	OXLB=I[
-the ¤	b+=Xd05
-the ⏎	N1?Y+cE
-theatre	;_[@YZ+
-theft	:PBU<Ca
-their	M@V^:.a
-theke	eZ8@T@-
-them	KcNP>FF
-them by	=XIc<EG
-them for	QSTZ;R;
-them on	bLZ318N
-them to	HHHZ?<^
-then	XiX3@;>
-then .	ZOPQ<9L
-then and	Y[9<7OR
-then be	=JPQWKU
-then current	QAaOLOG
-then if	Xf6F?E?
-then it	ABf^EF6
-then monthly	VEQD3A]
-then on	^T^>IK0
-then or	cVKFF>?
-then roll	Y@DH^MF
-then the	<Vc>;AT
-then you	<^T<XFI
-then ¤	CS=?Y_:
-theory	V;UKWCV
-there	(LBgNZQ
-there .	>VQSXPE
-there are	LT6=SYH
-there by	@SGfCDE
-there is	8@ImLFX
-there will	:aG:?D_
-there'll	+Q7SXNV
-there'll be	+Q7SXNV
-there's	IPGGV>W
-there's a	Xf8>L=G
-there's no	MZZ_:E@
-there's noth	%"F7a1w
-there's ¤	K^<0UCM
-thereafter	_QR@JS/
-therefore	fRCNM86
-these	I]FF8/g
-they	5]ZHK7T
-they are	N@JHP6a
-they don't	@RaIBLS
-they were	a<JF2?_
-they'll	I]9QR/H
-they're	bP-4Ba?
-thibodeau	@P?FSJ_
-thierry	NQJ?SDW
-thing	ME]SR2N
-thing .	1>QVREb
-thing we	T@SLZN@
-think	;X9O5fT
-think of	<P>FEi=
-third	XGP[;EI
-third instalment	eAKEEHI
-thirty	QQUG7PT
-thirty days	aJQC:HV
-this	BRI9YdL
-this .	>[XRPHI
-this agreement	@a?B4@Z
-this amount	i:KP2HK
-this because	G;bK?TV
-this bill	NGL7aG7
-this by	g:D:V57
-this card	=g=9(RL
-this certificate	<<GFVEg
-this contract	HKjDGJ=
-this email	W;^JRKB
-this for	X9D=]Ba
-this form	>YDCAC^
-this from	FLUMcJ=
-this has	aZGL<JD
-this is	FHDAMMf
-this isn't	HBJ6;]]
-this lease	AcGNJMC
-this letter	P?AGPOa
-this message	KaIHKE@
-this month	aBWWDE1
-this month's	aEG6VFF
-this notice	UK99N?^
-this one	bCaPX="
-this page	OaAD8QS
-this period	5RK_?JS
-this plan	SZ?G=IP
-this policy	@eNM@K?
-this price	;5=DAm3
-this receipt	<9H=c[G
-this slip	B9V<_OT
-this statement	DHUb>NS
-this sum	l9JK;H9
-this term	RKE[]C3
-this text	@ZFJD^;
-this th	4MDECGk
-this time	IUXIH5U
-this to	E:RY=C_
-this up	W>JAOY>
-this visa	IhEK>FC
-this week	F>9:McQ
-this will	?MKN[JN
-this year	W=LZc+6
-this year's	k8OHN>G
-this ⏎	?<TEBHe
-thistle	9GSUSXT
-thoma	BV<<aFO
-thornbury	T;?SG7b
-those	kJES2.K
-those who	Y3P[R<B
-though	[h6C?<1
-thousand	0GGW_ZG
-three	fZND)_0
-three days	^ILZ=F<
-three instalment	OLN[@FI
-three month	F5n7V^4
-three week	[fS?643
-three year	7rDNI8;
-threlkeld	ESIA_V<
-through	6iCDLa?
-through .	4QYPYIM
-through :	S[FE>V:
-through february	.eF8Ea=
-through january	QVZ@?XC
-through march	>g>K?>O
-through the	fHcI:S5
-through to	>gU?FA4
-through your	=M.W]TF
-through ⏎	AXG:>Q^
-throw	4<@6A]h
-thru	GWO(.iJ
-thru .	C;RBPOb
-thru ⏎	=a[F?ER
-thu	C:N;EVg
-thu ⏎	F?UBICa
-thui	.1BPI=o
-thur	<:JORId
-thur jan	@4E<JKj
-thursday	a%US=AZ
-thursday .	^aIE:K7
-thursday february	g2N979X
-thursday january	E,WaK;a
-thursday march	Z9:SaT8
-ticino	JRUFVM?
-tick	e:Q@UBG
-ticket	@[F>cEF
-ticket .	EI<9X?a
-ticket are	XJR?;WS
-ticket office	KVEHaK>
-ticket will	YPGXRE7
-ticket ¤	Y6=L6^H
-ticket ⏎	M6WJQC]
-tidewater	L]E8EMS
-tidwell	fR?^59)
-tidwell fence	]LH^=H2
-tidwell ⏎	SXIZE?A
-tidy	U:@AXF[
-tie	S<RW7>Z
-tiempo	S4I9Q]J
-tien	IgIIFK<
-tien que	2aMQLAO
-tienda	ZU;@OY7
-tienda de	aZ?LDOK
-tiendra	J>LEGV^
-tiene	XL4[P=U
-tiene que	M*8aPCa
-tienen	D5OGTIe
-tient	R<=aVB?
-tier	8IPNh>K
-tier payant	1?A9oGV
-tierarztpraxi	dSG;GF<
-tietjen	@NPZ:VT
-tietjen ⏎	DTT[=Y8
-tight	]IaLGJ=
-tigli	LBIaSD>
-tijd	3]3GR8^
-tijd .	<[IEVHK
-tijd een	GfAKIL:
-tijden	aATF?JU
-til	8UKAS@a
-tile	XX>0.UT
-tiling	QFU>5aP
-till	CP=COg?
-till .	1>NP.]]
-till february	3X>?=dC
-till march	LZFCYT6
-till the	[S=T6Q?
-tilleul	LJ:;*Oi
-tilleul ⏎	[R7>-6a
-time	MMGKL;a
-time !	YGH[9EL
-time .	EAT=OMb
-time :	O2G>=Fl
-time ;	L9_KYME
-time ?	RXYGCD8
-time before	8TDDYB_
-time for	X>PZ6AO
-time in	WQ:FdF1
-time it	4W=JaNa
-time of	a=GJJRK
-time on	Sc9@ZA/
-time so	a[SICK:
-time to	Sc=V8>?
-time you	ZaBNGJ>
-time ¤	dCK?WK;
-time ⏎	?QDa<@[
-timetable	>:THC;h
-tin	O]F<@XB
-tip	PPW9W<J
-tip :	UGXGTK=
-tipo	NaGC;GF
-tips	7HVeIHQ
-tire	<AXaBV;
-title	[7@AB0l
-titolare	?dQJEJ<
-titolo	T9VTWG8
-titre	E[@J[=E
-titre de	IfBS?G4
-titulaire	Dq:B9>1
-titulaire :	KcAKCJ@
-titular	5eC4UAU
-titular :	@dG>LGQ
-tl	h<C6099
-to	IPC_?O[
-to %	;<GDAaW
-to .	EY@PPLG
-to :	FiMNN@C
-to a	]USN)R@
-to add	X6IB6_S
-to all	ARNDCMb
-to am	B<WFA@f
-to and	TZe2;C8
-to another	(P]9^IR
-to answer	>@DCCa_
-to any	QaKE5CL
-to appear	W=EA:YR
-to apply	QW:PN7N
-to april	="R,SJp
-to ask	BKY[=BO
-to attend	A@IDIEl
-to august	BMCF;Id
-to avoid	PHe1;a"
-to bank	??KaCKO
-to be	mOBR/AD
-to book	.J?A=Mj
-to bring	Di:HIBM
-to call	3Q?^UUQ
-to cancel	E6qNI8P
-to carry	OU7F?AZ
-to certify	AKKC?Bc
-to change	9IXFG6i
-to check	X6Dg06U
-to claim	,AQ]R^K
-to collect	]EETSH;
-to come	E]/SR=U
-to confirm	5[T6E>a
-to continue	9XaA7Z:
-to date	O9K>^CU
-to days	aNc<;HI
-to dec	_Y?=IMA
-to december	?SAVVV=
-to do	2-KMrFY
-to drive	Lc@<4UJ
-to end	HG^C5TS
-to every	Q/?P<^d
-to everyone	9aUH?CH
-to expire	EU@LEKW
-to extend	@m?GEF5
-to feb	6FYRAbL
-to february	"]HRYYE
-to fill	>7f[WI4
-to find	XIECP_7
-to finish	KI=Fc@A
-to follow	V<Hf5:=
-to fri	=PJEGEc
-to friday	=HUNYNV
-to get	PY./GHb
-to give	a;dJ5P7
-to go	ZI""GQi
-to hand	XMS<^J<
-to have	daLIAM+
-to hear	9VB?VJ_
-to hold	wF<F0.;
-to inform	<YGOCXT
-to it	iKQ;1CI
-to its	?oO;:B1
-to jan	CV@?ZXC
-to january	1b2V+WV
-to july	a;SSM=C
-to june	LW@IA?Z
-to keep	S~E?<>"
-to know	B1aBADb
-to late	iLNE?HB
-to leave	6Tn6Y;'
-to let	]T?JHJM
-to lift	67dDaH=
-to lose	=aC?[B7
-to make	eSA8D<G
-to mar	SV?JN?Q
-to march	3NW;?_Z
-to may	Q??OMWZ
-to me	s1V9O:.
-to member	86FUAIg
-to midnight	YUAF>Y;
-to month	:YU=;@V
-to move	Q5fMVM=
-to mr	kGC2/@Z
-to my	K:HAEAf
-to november	@aDSJCN
-to october	FdVGFF7
-to offer	VU?:>:[
-to on	<NBFGKd
-to other	iLB@=?F
-to our	KQ8L6]W
-to pay	F9B@vLA
-to pm	P7H28@k
-to put	J]ZPL:?
-to r	a<Z@=HG
-to reach	cK4[(LK
-to receive	AF?m7Z)
-to remain	Oi8B@JH
-to renew	VKg7B:B
-to reply	J;IG?Mi
-to return	dET5SJ=
-to say	1bTVZ59
-to school	ZGJHF>Y
-to see	Yj/DJ*B
-to sell	?bJW?[-
-to send	C=T_R]-
-to september	WFAa8Q>
-to show	;W[a?F5
-to sign	@RZa5>J
-to somebody	RK[@C?J
-to someone	a>AJWDO
-to st	aWA?BAN
-to start	c>NF=9Z
-to stay	QuD>F8#
-to stop	1Co5a@;
-to take	ZDPOMa(
-to tell	WaGSGBE
-to tenant	K8Ca5IU
-to that	PKC_MK5
-to the	k>NOF>K
-to this	IEGTa>U
-to us	GYcI-a7
-to use	BcHD?CL
-to vacate	<CaCfH5
-to vote	[A@KMGS
-to whom	C=LIFMe
-to withdraw	H<CF@Df
-to work	JVU[QG4
-to year	P=T?@Gc
-to you	"?B~"89
-to your	(5T~N?A
-to ¤	a:UKNPC
-to ⏎	AJE?5Uj
-tobia	B]GT^97
-toca	ZWMJEF@
-toch	7QaAYC9
-toch liever	CNaK@H?
-tochter	T^>A<]6
-toda	E^RE;FO
-toda la	OYULDK;
-todavía	Ga8a>I@
-today	DK9+JcZ
-today .	8O>3d1[
-today and	:QI?_^7
-today ¤	gGLJ;KL
-today ⏎	KBJ:6Za
-todo	6LJbPRL
-toegang	HGFESAa
-together with	:;=N_Ta
-togliamo	V=BFaJD
-toi	D<V]CAP
-token	M[COa:3
-told	<LHJn4G
-told .	@U@CUHY
-told us	GDFZ]<P
-toll	J;AEZYK
-tollgate	NhIA>D6
-tom	YKG7"3d
-tom ⏎	UYHC9FT
-tomasz	LO?VXCH
-tomasz ⏎	d;GPCGN
-tomato	M6]QMUL
-tommaso	EXDEaG>
-ton	H9MPe5L
-tonight	NaCQP<6
-tonn	9WJCbDP
-too .	SH=MEaC
-too much	c3A<?ZX
-took	;ZADU.d
-took out	CeJHHHC
-tool	6BAPYOa
-top	Z@B(?Th
-top of	Y8M[9GT
-top up	aVF,K.P
-torch	RCDDF=b
-torna	6cJFBFN
-torneo di	N;AGTG[
-tot	8VP1P=h
-tot april	QHC@aGO
-tot december	?H?EfFD
-tot eind	<:aLGLP
-tot en	SbT=BT6
-tot februari	F%fB3WZ
-tot januari	OII7N1d
-tot juni	D4iY?K<
-tot maart	?;M<L?g
-tot u	aBUKDLF
-tot uur	C]H>9?_
-tot zien	6BK?a@W
-tot ¤	BCaNXML
-tot ⏎	RJLR+/Z
-totaal	W3>4^P2
-totaal ¤	V88*ZT7
-totaal ⏎	NAP?^DC
-total	a<AEXTI
-total .	X7=7YZ2
-total :	P[V,T;8
-total amount	;ZGh7CS
-total charg	?GL7LIg
-total chf	m6C5I<P
-total deduction	BJNdFL@
-total due	F=JPc6J
-total ht	[APINT;
-total payable	TaLQ@MA
-total premium	DaNMKMH
-total rs	W8K<EC]
-total s	LJHJ^K?
-total tax	AFM?=He
-total to	WFML*F_
-total ttc	Q0E=HaS
-total ¤	d<B4OUI
-total à	dKLNCOK
-total ⏎	W+H<Z7N
-totale	[,54^Y2
-totale euro	^>DCLUF
-totale iva	VQGF8a@
-totale ¤	L7;+dV2
-totale ⏎	S<F7UV9
-touch	IA]WQ>R
-toujour	hBGNNC0
-toujour pas	gDBEAKD
-tour	gKUBBF3
-tour ⏎	gFL6AQ0
-tournoi	W5ADXDV
-tous	J:WR5WY
-tous les	:DYYDaI
-tout moment	C?QUZVA
-tout seul	UaDCKBH
-toute	XVD;9h*
-tow	eYB<51G
-toward	^?;OPa*
-toward the	j8ANE7/
-towel	a9NAAHW
-tower	GTWS;QL
-town	AM>M@Lg
-town council	LKH<TEZ
-town hall	FOFC6?e
-town of	KXGI57_
-township	aXKF@JA
-tr	8WJHUXS
-tra	F:UcJG>
-trabajador	C[?^DKF
-trabajadora	;ZQ^?F;
-trabajadora :	?_>[BI=
-trabajo	Rb<<I>I
-track	SDJ@VYE
-trad	Y_FLG?D
-trade	AVJ,,Ua
-trade in	O<F;Bd>
-trader	_HG7>a6
-trae	7ObIAIP
-traer	_82>N7^
-traiga	Q^4T;DN
-trail	PLD8ZY?
-trailer	]XFDB;R
-train	8g;MO<T
-train .	<:]S^MF
-train on	B:FWa;Q
-train ⏎	La>@ONK
-trainieren	Y4CGfH5
-tram	XEY=>>_
-tran	aL?;=AY
-transaction	M3G8EEg
-transcurrido	fBMI>NE
-transcurrido el	cDFJDNH
-transfer	C87fB_I
-transfer .	fGN@=DX
-transfer :	ONP8LH^
-transfer before	LAK]6SA
-transfer by	gHKC7AE
-transfer it	ZEHXJ@@
-transfer on	>=Gk9E8
-transfer the	b9FD3Z7
-transfer this	ICMf6A?
-transfer to	LIFb,a7
-transfer ⏎	5HOHgL?
-transferable	FgKI@?=
-transferable .	FgKI@?=
-transferencia	oR1FE?1
-transferencia o	jI?K>NN
-transport	RXK;O2P
-transport office	M@KKZKX
-transport ⏎	DW[K=JT
-transporte	>aBVDES
-tranter	G>XOH^:
-tras	<eJFBLA
-trascorsi	SXSM>GC
-trascorsi giorni	LYTN>GE
-traslochi	Fa>A?ET
-trasporto	a@BVLFC
-tratamiento	^?EEQJ>
-tratta	7h>@;>Q
-trattenute	7@Dk;A;
-travail	Yg>;:B3
-travaux	U5LI0Sf
-travaux ¤	eLKF=KH
-travel	2uECUP4
-travel card	<fDFWE6
-travel cover	<LUG<WW
-travel insurance	<cREDU8
-travel ⏎	KcTFUI4
-tray	?:ZX@>Y
-tre	GNX[NI=
-tre anni	A;MKXYT
-tre giorni	I?dJDNF
-tre mesi	TM^TED/
-tre settimane	B]MW9GQ
-treasurer	g;7Fe-0
-treasurer ⏎	OKM=aK<
-treasury	TENS=LT
-treat	QT:1?]N
-treat as	cFLDJHA
-treatment	>ZV0KPW
-tree	P1A5EWd
-tremblay	YST?OF@
-tremblay ⏎	[W?BTI;
-trente	V<RDETU
-trente jour	[=ODFHX
-treppenhau	Q>ER6ZS
-tres	ESI<WPX
-tres semana	XXQB?G:
-tres vece	[PMGPI<
-treviso	NZHS?DS
-tri county	XWLH;LT
-trial	=Sf0%NT
-tribunal	K4QaTAC
-tributaria	KGD]SI@
-tributi	a?GOKH=
-tributi ⏎	g?HO3I?
-tried	eKERH<F
-tried to	cXB?C>O
-trim	mBI:8<>
-trimestral	7XaGGK@
-trimestrale	VTXL?NG
-trimestre	aKOBWH5
-trimestre ¤	HE@AcKA
-trimestre ⏎	gIKH;KH
-trip	Vg69/"a
-trip to	fVF<?G<
-trip ⏎	WJD>7=^
-trocken	:@Lb>DI
-troi	WHZNM?D
-troi ans	XTLY8IC
-troi fois	];JVHC3
-troi jour	CX?]QMG
-troi mois	ECmASE/
-troi semain	S:UFZT;
-troi vallé	PYND:GR
-trop	Y@Oa4F<
-trotz	r?=F8NH
-trotz unserer	aKDNIPN
-trotzdem	]9_K=NE
-trout	IaKKHI>
-trouverez	aRW;AG?
-truck	_Q;7+a;
-truly	CaQNFLA
-trust	bd:I9A<
-trust ⏎	Qd<9@?V
-truste	V1Ta.9M
-try	PH6D>p0
-try again	_6DPM;L
-trámite	I;LUSJY
-trägt	R9>AKGf
-très	ERNHZU=
-très vite	BXIHaH@
-trésor	l?GB>IE
-trésor public	l?GB>IE
-trésorier	E9W<_DN
-trésorière	LDFAcGC
-tsv	@H0W^<T
-ttc	]:M5LYG
-ttc ¤	L3H;UZU
-ttc ⏎	W?NDSV5
-tu	BbPBLJE
-tu peux	kBAH@D@
-tu plan	DUYM@JE
-tu tarjeta	7UcHAF@
-tua	BJ:NdTJ
-tube	KX@DUBQ
-tuck	[SL=<a;
-tucson	Z9FZJE>
-tue	G?V?Z=Y
-tue jan	8IXEbGQ
-tues	l0T4/8T
-tuesday	^1OM"Ta
-tuesday february	>9QeIAM
-tuesday from	a6B99._
-tuesday january	I3]56<f
-tuin	VQaC7FJ
-tuition	nB?IM50
-tuition fee	@BL]TJN
-tuition is	^ILPII>
-tuition ¤	^DNV9I?
-tuition ⏎	V@I/_E9
-tulsa	8FL@_Ca
-tun	87RYW?Y
-tun .	0GC^_DT
-tuned	aBL>TE@
-tuning	zAM?7@<
-tuo	7XVTY;:
-tuoi	7PNDcE=
-turkey	@BQSOaD
-turn	M@aLZEF
-turn off	Q6[9b6H
-turn on	H9B]:=a
-turn up	81a[[RP
-turnhout	[@JLYMG
-turno	BAVAB>b
-tus	LV?BOaN
-tussen	5DNRL^P
-tussen en	=5T[N@V
-tutor	?6LV@Cj
-tutte	89BCCIj
-tutti	QBX4BYN
-tutti i	:;NDDaX
-tutto	DXI3F[O
-tv	MLD1P[Q
+séjour ⏎	MaGVJD=
+série	AcQE?DC
+sérénité	@aaGGG?
+sì	MTTDKU5
+sí	>?aCXTL
+söhne	7_GRPGK
+süd	J^:JZE>
+t	8GBNSPa
+t .	9O.UiGL
+t a	5N^GWIM
+t e	U@IGPMZ
+t l	DOUX=MV
+t m	;FOM:X_
+t ⏎	8><W>5l
+ta	JV>+r&/
+ta carte	TSLKZ@;
+tab	^8K8TDW
+tabl	O>BDUWT
+table	jCH?-^N
+table .	@YJWG[9
+tablet	:ZQAKAV
+tacitamente	GOaL>L@
+tacite	DGgL=IB
+tacitement	NI_LRM:
+tacitement pour	P7fOKOF
+tacito	5hNF;E;
+tacito rinnovo	:]WIBHA
+taco	A>ZC?]L
+tag frau	MMPE^@D
+tag herr	OLB]2FW
+tag ⏎	=_?:S[@
+tage	W,^WDOO
+tage netto	hKIL>MJ
+tage vorher	;<_GGZP
+tage zu	]FHY@GF
+tagen	^MAT=IP
+tagen .	<]XLJL@
+tagen ab	iHAEFL@
+tagen zu	AYOL;N]
+tagliando	RVA?8CT
+tags	CZHCaC:
+taille	d@WD:BU
+take	TRO@PSD
+take about	BYMH@TS
+take five	KaIFHGJ
+take it	UCQ*QKa
+take off	ZFSJ>XN
+take place	K2KOCZa
+take this	EMGCaY5
+take up	SSXX?E2
+take us	cMLEGC@
+take you	aDaN0=V
+take your	OOMPA7[
+take ¤	EOY3Y5R
+taken	1M=?n<a
+taken .	6UUCaEL
+taken by	/a;Fd>R
+taken from	H-LQG?i
+taken off	M:GOdCD
+taken on	QZN1M3Y
+taken out	>aC:gK3
+taking	JeF3I8Q
+tale	TU@LEKT
+tale termine	YaBMIN@
+talk	Fm</->T
+talk to	NhJ?BD4
+taller	dTO954R
+taller de	F>aKFDZ
+talon	[KJ];LD
+tamarack	PLJM[A9
+también	NF?_M^9
+tan	NOJ=?Tc
+tandartspraktijk	PBOA_D>
+tank	S=>0TXX
+tanneur	FSL=QTO
+tanneur ⏎	C<QDZFa
+tante	8I8D9?l
+tanto	GTVFVM>
+tanvi	TX/]P8;
+tap	PR86PTS
+taquilla	JUVH7GZ
+tard	YKaS-HB
+tard .	f@TAMG8
+tard le	LUWU/IO
+tardar	i0XN6?I
+tardar el	i6ZQ8@2
+tarde	[RUH'QJ
+tarde .	d@R7;=Z
+tarde el	7MaE:YH
+tardi	S6ZUMJ:
+targa	Rf78G?E
+tari	_@INIJ?
+tarief	>ZKVPBK
+tarief .	=WUIVIE
+tarif	=[E9UEZ
+tarif de	ADNF>Ba
+tarifa	;UN>aEQ
+tariff	ObT>>4H
+tariff ⏎	J_YK:A6
+tarjeta	6gRA[6F
+tarjeta .	H;FWTBW
+tarjeta :	7S[KXKA
+tarjeta de	Fm?BKF.
+tarjeta el	J<Y?]F@
+tarjeta en	[H@IUMF
+tarjeta ⏎	:cXEFH>
+tarn	TN?W=VI
+tarrant	BKKS?]M
+tasa	^Q[>2D>
+tasa de	dAJF@KH
+tassa	a>VD7JB
+tauschen	;BXVGN[
+taux	AUPN6@[
+tax	VA9TFAb
+tax %	WVHISI=
+tax .	]TSZ)>B
+tax and	A>LS@Je
+tax bill	THK8IJa
+tax code	;=Ga:E_
+tax collector	cKMECIB
+tax deduct	<8HE7Gp
+tax for	I_?EXH=
+tax invoice	Y:G2W;O
+tax office	2d<X8CV
+tax on	UfKA/?A
+tax return	Q;IANDd
+tax to	VDNQ?LT
+tax withheld	:GJG;Gj
+tax year	R3LC=@j
+tax ¤	O@HG14h
+tax ⏎	q0BEF<J
+taxable	CGLS7Ia
+taxable income	RJMW@MO
+taxe	d4N<[G6
+taxe d'habitation	hJMD;KF
+taxe ¤	JL?E_HJ
+taxe ⏎	aHR>SIE
+taxpayer	gIFFV@6
+taxpayer :	jCJM2LE
+tb	VSh9I7(
+tb ⏎	XW]H5EB
+tds	:YKa?JE
+te	^;TL]A6
+te betalen	c*="a:B
+te doen	//EQjD[
+te geven	R@cJBME
+te la	O;TTc=/
+te laat	h?S@>LC
+te lo	WaB]-AE
+te ontvangen	3?Bk1Y?
+te rekenen	a<?B<FU
+te storten	n@C=7D>
+te vas	@_@HZIF
+te veel	8Y;VZH>
+te voldoen	a;?/QU9
+te worden	OaENDOI
+te zeggen	>K_@UH7
+tea	_YI3%GR
+tea .	eQK<DC?
+tea and	9?GFEYa
+tea room	=fSH=G?
+teacher	;5Ra<XU
+team	>T[OQPI
+team vom	RTSJOL8
+team von	S@]ERJA
+tear	*BC?p[D
+tear up	0:LBqF<
+teatro	?aRJIMI
+technician	U8bAVHF
+technique	;YGXCCP
+tecnico	9/[A<M_
+ted	a:><^@H
+tegen	hEL.C9R
+tegen .	lFI<9HD
+tegen het	=WcODOJ
+tegen ⏎	@=?@[Ce
+teil	]OaH>L=
+teilbetrag	S;@a6DN
+teilen	GBIa.=X
+teilen sie	8H?WBGc
+tejado	a;<=B?]
+tel	=FL;I@i
+tel .	@KL:D?f
+telecom	HGI>dJB
+telefon	U[KK@LF
+telefonata	5^WB<HO
+telefonisch	YPJ?5Ga
+telephone	:CL^;[P
+television	X9DSNa;
+telken	a+ORYJ5
+telken met	V9bKEM?
+tell	1FjQN4]
+tell me	Z1^N7=U
+tell the	/Oa[a=,
+tell us	4QeQQ9P
+telt	G;eK=MM
+teléfono	KWUQNH7
+temp	BV5ScEJ
+tempo	S%/V[<c
+tempo fino	^47@P?a
+tempo indeterminato	O?;FVJ_
+temporada	3ZiC7G4
+temporary	VX=<ACN
+ten	WVHG_B7
+ten instalment	X5ECcD;
+ten laatste	bERLC<B
+ten laste	fAH>;KC
+ten minut	KPQ?GVU
+ten work	FR@bACJ
+ten year	6b6=e4F
+tenancy	)]HHk<D
+tenancy agreement	<SFACK^
+tenancy at	VRWJ[H9
+tenancy ends	?T:E]HO
+tenancy is	8cFK[K1
+tenant	MWGGH9Y
+tenant .	AP@BDIa
+tenant :	4d><QFS
+tenant ⏎	wUC5(<B
+tenant's	MaJ>XK;
+tenant's copy	JaMMJNB
+tendrá	UcCE:K<
+tendría	gGDJ<JI
+tendría que	dIFJ?JJ
+tenemo	@fDG@HH
+tener	;a[ABKK
+tenga	XGSNTI3
+tengo	e]4<:H6
+tenir	<FSJ]HW
+tennant	SOUELY;
+tennant ⏎	SOUELY;
+tenni	]KF=IZ1
+tenni club	a2=@Na6
+tenth	_:O>AYE
+tenzij	O3R@IE[
+tenzij u	PAGB8Ea
+ter	L7BAbHM
+tercero	HVFFL^3
+teresa	UH4]YA/
+term	abZ4D9;
+term .	=RYQN9Q
+term :	N[L.a8<
+term and	ES_J@JG
+term are	mFLC?AB
+term date	?9[BRFa
+term due	d=?.PD5
+term iii	ZCKKTI?
+term is	LlGFED4
+term january	KBBZ@ES
+term month	KaYAMF3
+term on	4Wc=<@L
+term term	hOOIAMF
+term to	>XTEEJN
+term ¤	x=M@-B>
+term ⏎	=XL2_9V
+terme	:g_=IB0
+terme de	?WTNMNK
+termijn	[.mLACI
+termijnbedrag	L:MXWHC
+termijnen	@CAeTID
+termin	U<B)7/l
+termina	-hZFP84
+termina el	3fV9QD"
+termina il	=aK@JGN
+terminada	7>QZaJ9
+terminada en	7>QZaJ9
+terminado	bc:?:B:
+terminal	O5PCZH^
+terminant	5@G[dH:
+terminant par	7BCTeIA
+terminat	TgU@FE,
+terminat with	HObOLL?
+terminate	Ja[A1CA
+termination	X[V<I@;
+termine	Vb^4D=6
+termine :	RWSNMO>
+termine di	[LN?GHR
+termine le	<Wf?TE,
+termine per	Z5eH9J>
+termine ⏎	EcMD7GH
+termoidraulica	;WUDTFG
+terpstra	Q][I<C9
+terpstra ⏎	Q^UI<D;
+terrace	M_>D1]J
+terrace ⏎	aaHC>G6
+terrier	L^KH9KT
+terug	/JFv@LB
+terug .	FSMaGW'
+terug te	=GPf@MH
+teruggaaf	-@FnAFA
+terza	[XKF=J?
+tess	7GXH>;]
+tessera	JkD4J@>
+tessera ⏎	J^BDTJ@
+tesserino	:j@BAG>
+test	Df49#IZ
+test :	GbIMJKA
+test due	8ZBD>AQ
+test from	KcJMNI<
+test is	@>DDCBk
+test on	:;IaAEb
+test ⏎	N>KDABc
+tevoren	7RdECFH
+texa	HcO>;>K
+text	(NKDNdZ
+text .	LYGQ?CS
+textform	[>OKTN?
+textil	7a<YMCM
+th	ZMKCI:U
+th .	C6I(d4a
+th and	3R3WHKa
+th day	.aBC@E^
+th dec	iDIGA@>
+th december	HC^7USP
+th feb	KRbD7ER
+th february	CT[]NU5
+th january	Y:[MBKL
+th march	@gcN?9,
+th of	NTT2[<G
+th so	b9C]4?9
+than	fHiP'J3
+than .	XHIXIG@
+than april	Q=aaCI?
+than days	UAcF:JJ
+than december	e>FB??[
+than february	XaCL5MG
+than january	Y<UV5Y2
+than march	Vo-DBJ=
+than that	XVRCMF7
+than the	SXTKIJ?
+than three	E=_ZPLH
+than you	h2J6]@F
+than your	[Y[K7F@
+thandeka	HcOHPJ=
+thandi	n<4.6?X
+thank	L;BCu9G
+thank !	XEM@YA<
+thank .	a_FK@C-
+thank for	3RYM^HJ
+thank from	4CGBqG5
+thank to	?:[B3;j
+thank you	U-<EjBO
+thank ¤	fFHF<@D
+that	VmK>P;?
+that .	JlAPX,"
+that are	NeLKFJ5
+that come	Jj>P3@<
+that date	lWJ7.>H
+that day	OkKN./H
+that has	CRQGGa;
+that i	2O^B[HO
+that is	eUKH74I
+that it	^a,7/;a
+that it's	@JWCaX0
+that make	UHI@?[P
+that morn	[R?O>CP
+that one	YKW>LV8
+that our	OaOCCCE
+that take	U3ZBY=U
+that the	QLKKa6N
+that time	B_Z957T
+that unles	cZCEBI6
+that was	*2ZGf[X
+that we	USLXMO9
+that would	YXT@RE/
+that you	O9iPaB9
+that you're	-7qCYFL
+that your	NiJHFCA
+that ¤	i8ET6B9
+that's	ZGBNiE.
+that's a	U?EZN=<
+that's all	>3>Dj@K
+that's the	UYVP<E@
+that's when	KIRGA=[
+that's ¤	Y7Db3I1
+the	QT;MSOX
+the above	P[?=TEL
+the account	h)BT[57
+the addres	I[PHFZ=
+the agm	_S?NMDB
+the agreement	@Wp8FF6
+the amount	*IS]q];
+the annual	XMV=MHP
+the aquarium	SII;DHW
+the arrear	@VP[VK;
+the assessment	IGJNbG8
+the association	S<ZJXI>
+the autumn	CZQX:DP
+the baby	9[JX?UD
+the back	^>:,=Sd
+the balance	o_B=E<3
+the bank	P9IXbL<
+the bar	aSM6F3L
+the bell	H>CVaEO
+the best	JQ>Q?OZ
+the bike	I@HYEJY
+the bill	N8KSaA3
+the bin	B??WZI_
+the bins	G=CEaIa
+the blue	WATU7AY
+the board	B5GQVOa
+the boiler	HDOA<Df
+the bond	=VFMSa;
+the book	l;OBQ/>
+the bottom	;ZYJ^J:
+the box	BKaR/5Z
+the branch	NW[8=YD
+the budget	MIJ:hJ<
+the cake	ODW<;CZ
+the cancellation	_A@JUG?
+the car	;^?JZTD
+the card	AZ]g=;:
+the case	JXD;DMZ
+the cash	UTGRMR<
+the charge	o=B;O@;
+the christma	E1[aM:O
+the claim	P7DV:C_
+the claimant	]?KPO@E
+the clerk	j5P>BFI
+the club	b>T;;QH
+the clubhouse	TRQT;FK
+the co	J<HJaO;
+the code	LLDT:XQ
+the coming	U8bIAHI
+the committee	H7M:GBj
+the company	7aMU2;Z
+the concert	89WU[@R
+the content	fTS@5E;
+the contract	T8e@^E=
+the copper	AgG:^;-
+the corn	H9EW<ZU
+the cost	X5AW[P7
+the cottage	dKIT>@9
+the council	0YWO9CZ
+the council's	a^HBHE;
+the counter	XFSUC:Q
+the country	Kb?@<]3
+the county	OOG0b=L
+the course	V?==69c
+the court	[6CP^<9
+the cover	d=X@SE-
+the credit	>aRJb9)
+the crown	J=JJaKI
+the current	B]iW9E(
+the cut	E>F]7Ha
+the date	FR<:cYE
+the day	RNS;S8V
+the debt	l;GA@>;
+the deposit	bH>Q[K"
+the desk	@pQ@U@/
+the difference	Q>EVUF<
+the direct	RHP@ZJI
+the director	8FHiCCK
+the district	DEMGJLb
+the doctor	?QJAXI]
+the door	V3?/E[_
+the draw	QKDa;O6
+the driver	><Kj7EI
+the due	IEP@cI<
+the enclos	>ZFVPSH
+the estate	V>I_6BC
+the even	a=F<>BX
+the extra	8YBRFBX
+the factory	:aC?S>R
+the february	Z@LDV@J
+the fee	m"]=P@G
+the file	dUGAHH>
+the final	1NE]V[@
+the fire	8PJR9Ea
+the first	i;M[GJ.
+the fixed	E_=HE?W
+the flat	A]7P0>a
+the follow	9LD;CWe
+the form	D@QFVXU
+the free	-Z<9Z[:
+the friday	kKQ5:B3
+the fridge	SAIS=EW
+the front	P]TXDB/
+the full	dTO[:49
+the gate	PjNA2N<
+the green	QYM?YF:
+the half	NTX[;@D
+the hall	a5C6;9_
+the harbour	7]XH;Z6
+the hear	a>G6F[D
+the heat	5OQT@aR
+the hire	SaOGFA?
+the home	@QCJ_W7
+the hospital	QTEPO@E
+the hour	<^EX@AI
+the house	IXI@VY=
+the hut	_AOW5?N
+the instalment	:7G5tD4
+the insurer	>cYZ3C3
+the invoice	M<H6]%R
+the issue	7HT=aDM
+the january	=JMfDKB
+the key	CUI@YJY
+the keys	Mp@LLI5
+the kitchen	D3T:WBb
+the landlord	J^a<.>G
+the last	_^FFf6"
+the late	T8EaLP9
+the latest	o*RZ.1=
+the law	[^HH/CD
+the lease	<Yf?8C@
+the letter	<BZIeM=
+the library	X7D>9TV
+the licence	QU]HXC-
+the lift	3BU:5^a
+the lighthouse	<J[INEY
+the line	Kk7A=D0
+the link	:dEB<e=
+the list	[J@5UVH
+the loan	AaRCQB<
+the lobby	@IZGFVT
+the lock	F_E;W7M
+the lot	F3[7a_0
+the lower	ULTH@VD
+the magistrat	hFLICI;
+the mail	L;FdRB1
+the main	>UZD>AV
+the management	JGM?aJT
+the matter	m7F=QB>
+the meet	QE=C=Gc
+the minimum	a=MGLKV
+the money	gWNZBO"
+the month	mB5WMM,
+the monthly	<[aHOK;
+the morn	e2CXJM<
+the mud	a;J>Y@O
+the museum	FA@BUDd
+the name	Pn+QY@)
+the new	<ERTIDe
+the next	=H[ZQGL
+the night	WTQ5E3S
+the notice	PKJ>aEC
+the number	ceO>:J"
+the office	HGgVO,L
+the old	8IG^=<e
+the ombudsman	X<VUUM>
+the one	TKKCU/U
+the online	SWD>ADY
+the open	aKYFA>H
+the order	C>FGSEc
+the other	lNMRA-6
+the owner	SZL6P@N
+the pack	LNC?cH:
+the paper	dD8/XV8
+the pass	FcaE6B3
+the payment	E;LbC@R
+the penalty	eDH?RDK
+the period	OO>:WJU
+the phone	bSCU*2J
+the place	ZIWWEJ<
+the plan	)dRTC;K
+the plot	AS@C]CO
+the policy	f7WDVD7
+the pool	YPH@W@I
+the porch	@UE>RDU
+the position	GEMDLKa
+the post	/=?aaOO
+the premium	ZB6T?J^
+the presence	=?OGFId
+the price	83_?MkA
+the property	9U]<UIR
+the public	R]BBPO=
+the rate	PIaLKU;
+the receipt	:WSIQIT
+the record	>MHF[IU
+the reference	L[C>QBS
+the registrar	G>KKHLh
+the remain	kLX4A:0
+the reminder	5AQBiHQ
+the renewal	A:uAV:%
+the rent	Q8]Z1D[
+the respondent	K?J]C?S
+the rest	eGI;FHM
+the right	a5La8HY
+the road	a[9@;DJ
+the roof	=CJLQ;h
+the room	^YC@B@F
+the said	^JO<?KZ
+the salt	9GJK5Ri
+the same	ONM@Q@W
+the scaffold	;GQBEOa
+the scheme	SM_N.CK
+the school	g9H6Y5C
+the season	Y?Y<MLQ
+the second	c-S[>5H
+the secretary	0aNBCGW
+the sender	bBM9>?]
+the service	W]PIDK:
+the shed	HZXAYC2
+the shop	aY?9@<L
+the sign	<<ZRKDU
+the site	McECGJB
+the slip	S^N5J<O
+the small	aJKKSU8
+the spot	RaBDV=9
+the spring	R[^;RM*
+the st	eK<L/8O
+the stair	2I@95>s
+the standard	<bSJBH<
+the statement	PBJJaI@
+the sum	Z5JCRTO
+the summer	Aad?C:E
+the surgery	?iHG@<>
+the system	]:ZADHO
+the table	a>RWGDG
+the tax	Qj;):7N
+the tea	TYLF;=U
+the team	AQZLWX9
+the tenancy	5S^IWGH
+the tenant	7a^7?FQ
+the term	1^bC;GK
+the test	fLF@:@N
+the then	Q@aOLOG
+the third	P4D]Q?N
+the three	W]@6]72
+the ticket	@V?VW@P
+the till	C8I?@^a
+the time	[X:96AS
+the tin	O_MD;DJ
+the tour	e<JYDA9
+the town	PJHG>P]
+the treasurer	U@ADaE1
+the truste	M@Jd;@@
+the two	FK>aYAH
+the unit	FMaP6KW
+the usual	SKaW;:G
+the van	T1E9XRR
+the very	a?EB@DX
+the wait	XXT8O2D
+the wall	WJL>CXK
+the way	M7]UJCR
+the week	b?SJ>SC
+the whole	RJaW^9"
+the windscreen	AdLHAEC
+the winter	7LLC>S_
+the work	S4B59Ql
+the wrong	5BXaLFX
+the yard	b;J>?=]
+the year	b3UIFDQ
+the yearly	ROUH>GU
+the yellow	QVMA>HZ
+the ¤	_+=Vg/4
+the ⏎	N1?Y,bG
+theatre	7^[A[Z)
+theft	9QAU<Cb
+their	K<W^9*c
+theke	dY;?V?.
+them	IdOL?FH
+them by	<VKc<DG
+them for	QRTX;R;
+them on	eMZ327M
+them to	IHGZ@;]
+then	WjX:?9A
+then .	[SLP;8M
+then and	ZZ8=7MR
+then be	>JQOXKU
+then current	Q@aOLOG
+then if	Wf7F@E?
+then it	A?f^EG8
+then monthly	VFQD4A]
+then on	]U^>KK1
+then or	eUKEG>?
+then roll	Z=BH_ME
+then the	<Uc>;AT
+then you	=]T<XGJ
+then ¤	BS=@Y^:
+theory	U<UKWCX
+there	+LAhO]M
+there .	?WQSXPE
+there are	IT6CP[J
+there by	?SHgCEF
+there is	7<JlKFY
+there will	9[F;>D_
+there'll	,R7SXMV
+there'll be	,R7SXMV
+there's	DRHIS?[
+there's a	Yf8?K=H
+there's no	K[Z_:F@
+there's noth	*"F2a2w
+there's ¤	Ia</VEK
+thereafter	cQSAIU2
+therefore	fSCNM93
+these	G^GF5.f
+they	7bZFI<S
+they are	P@JJQ6^
+they were	_<KF3>_
+they'll	Ga8QT0K
+they're	bP,4DZ>
+thibodeau	?P?GSJ]
+thierry	MPL?UDX
+thing	LA]VT3M
+thing .	2?PUQFa
+thing we	T@TLZM@
+think	9X;O6gS
+think of	;P>EEi<
+third	WFQa<=M
+third instalment	g@KFDHH
+thirty	RNRH8PT
+thirty days	aKND;HV
+this	CRI:YeN
+this .	<]YROGH
+this agreement	?a?C4AZ
+this amount	i:KP5HL
+this because	H=aK?RV
+this bill	LHL8bG7
+this by	e:E9W47
+this card	<j>9(PM
+this certificate	>AHEWEf
+this contract	GMiCGJ=
+this email	V>]KQKB
+this employment	IDNGIMa
+this for	W9D?^Ca
+this form	>YDDCCa
+this from	FLVMbJ<
+this has	aaGL:JC
+this is	GBC@MOg
+this isn't	HCJ5=]]
+this lease	@eFOKNC
+this letter	R>?IQNa
+this message	LaJFJE>
+this month	^BVWCE2
+this month's	ZEH6UFL
+this notice	WH99O>a
+this one	bD^RX>"
+this page	Q]BC7RT
+this period	8RJ]AJU
+this plan	S[>G>IP
+this policy	BdPM?L?
+this price	;3=EDm3
+this receipt	98G>c[F
+this slip	B8W=aRS
+this statement	CHVa>NU
+this sum	j:JJ=H9
+this term	SMFZ]C4
+this text	>YFMB]<
+this th	5LEGEHk
+this time	IVYKH5T
+this to	E9RZ=B_
+this up	V>JAOY?
+this visa	IkEK>GB
+this week	GB9;LdR
+this will	?KLMZKP
+this year	X9MWc,7
+this year's	l:PGM>H
+this ⏎	><TEBIe
+thistle	:GTVRYS
+thoma	BU><aGQ
+thornbury	Q??SH6b
+those	lJFS1.G
+those who	[1PZQ<C
+though	]i7B><0
+thousand	-GGWaZI
+three	eYPC.^2
+three days	_HKY<G;
+three installment	WKNGYM?
+three instalment	PLNY@FI
+three month	F4n9V]5
+three week	adT>636
+three year	5pDPI8=
+threlkeld	EUHA_U:
+through	5iECMa?
+through .	5RXQZJM
+through :	TaEFEV:
+through february	-gE8Ha=
+through january	OXZ??XC
+through march	?e>K@?P
+through the	eJcJ8S0
+through to	=gU?FA3
+through your	?L.VZVG
+through ⏎	CUJ9<Qa
+throw	79D6B^e
+thru	EVO*0jK
+thru .	C:RBQNb
+thru ⏎	;]aE?EO
+thu	B9M;EXf
+thu ⏎	H?TBICa
+thui	*0APJ>n
+thur	@9KOPDd
+thur jan	B3D<JCk
+thursday	b)TQ<CZ
+thursday .	a^JG<M6
+thursday february	h5O;89V
+thursday january	A,W[J;_
+thursday march	Y9;T_T:
+ticino	KSSFVM@
+tick	d:QBVBH
+ticket	B]G<aGE
+ticket .	AH<9Y?d
+ticket are	XIS@:WQ
+ticket office	KTEHaJ=
+ticket will	ZPGYRE9
+ticket ¤	W7<L6^H
+ticket ⏎	N<VIODY
+tidewater	N]D9DNS
+tidwell	dS?_69*
+tidwell fence	[MH^>H4
+tidwell ⏎	SVJYE@B
+tidy	V8@BXF[
+tie	T:SV8>[
+tiempo	T=F:PaK
+tien	IgIIDL:
+tien que	1aOQKAP
+tienda	[V>@RZ5
+tienda de	aY@MDOK
+tiendra	J?KFGVa
+tiene	ZL5YO=V
+tiene que	M)7aRCa
+tienen	C4NGUIf
+tient	S<=]UA>
+tier	:HOLi?K
+tier payant	/?B;oHU
+tierarztpraxi	dSG<GF=
+tietjen	?OPY:VR
+tietjen ⏎	CSTZ<Z9
+tight	aI[LHI>
+tigli	IAJaTD?
+tijd	3^4HR7^
+tijd .	<aIFVHK
+tijd een	Ge@KIM:
+tijden	ZBUF@KU
+til	5VL@R?a
+tile	[X>2.TU
+tiling	QFV=4aP
+till	CR=IKg;
+till .	2AOO.aZ
+till february	5V>?>dD
+till march	KaFCYT5
+till the	aR>T7Q@
+tilleul	MK;:(Oi
+tilleul ⏎	ZR8>-7a
+time	OODKJ;b
+time !	YFH[8EL
+time .	ACUCMOc
+time :	O2H>=Fj
+time ;	J:bKZMD
+time ?	RYYGCE8
+time before	9RDDYB_
+time for	X=QY8AP
+time in	WR<FeF2
+time it	5X=IbNa
+time of	]>HJKSJ
+time on	Uc9>[@.
+time so	[[RIDK:
+time to	Sd=V7??
+time you	YaAMGJ=
+time ¤	dBK?VK:
+time ⏎	@PD^<AZ
+timetable	=9UHC:l
+tin	O]G7@WD
+tip	QPV:Y<D
+tip :	TGVHTK>
+tipo	MbHC;FF
+tips	7HVeGGR
+tire	<@XaCV<
+title	[7?@B/l
+titolare	@cOIEJ;
+titolo	U9UUYF7
+titre	BaBJa=E
+titre de	IfBS?G5
+titulaire	Ft<B8@2
+titulaire :	LeBKCJA
+titular	3dL4T@R
+titular :	BbD?PHP
+tl	f>B5088
+to	IQD^>Oa
+to %	<:FDAbV
+to .	GY?QPOC
+to :	DhMOP?F
+to a	^UTQ*S>
+to add	V7IB7^U
+to all	>QNCCLb
+to am	B<XGB@f
+to and	SYf19B7
+to another	(L]:]IT
+to answer	>>CBBaa
+to any	OdKE5CN
+to appear	X=DA;YR
+to apply	QY9QL7N
+to april	9"S1VKq
+to ask	ALYa>CM
+to attend	=AIDIDi
+to august	EMBF;Id
+to avoid	PEd2?a"
+to bank	@@KaCLN
+to be	lOCQ,AC
+to book	/I>B>Pj
+to bring	Cg;HJBM
+to call	5P@_STP
+to cancel	H6nMI8O
+to carry	OU8F?B[
+to certify	CJJD@Bb
+to change	:JXIE6h
+to check	Y4Dg07R
+to claim	/DRaR]L
+to collect	^DESTH<
+to come	H[/UP=V
+to confirm	7aS6H>a
+to continue	9VaA6X4
+to date	N9JC_CT
+to days	aMb;<HJ
+to dec	XY>?JOB
+to december	CWBWRU7
+to do	8,LOqJT
+to drive	Lb@<4VL
+to end	KF]D6US
+to every	Q0?O>]b
+to everyone	:bUH?CG
+to expire	DU?MEJX
+to extend	Al>HEG6
+to feb	7IXSBbJ
+to february	"]IPZZH
+to fill	@:eZWI8
+to find	YGDGM_7
+to finish	MI=Gc@@
+to follow	X=Hf5;>
+to fri	=QIEGEb
+to friday	>GUNZNV
+to get	MY-/GIa
+to give	a;eM5Q6
+to go	VK""CSh
+to hand	YNS=^J;
+to have	g]KHEL*
+to hear	:VDDVGa
+to hold	uD=G2.9
+to inform	=ZGQCXT
+to it	jKR:0BI
+to its	@pQ;:C/
+to jan	EY?:XXF
+to january	4c4W*VW
+to july	c<QTM=C
+to june	QW?KD@V
+to keep	S~E9B@"
+to know	C0aBADd
+to late	eMNF?HC
+to leave	4Vl5Z='
+to let	aT@KIJN
+to lift	87dD_H=
+to lose	=]D@[D7
+to make	fR@7G;E
+to mar	VX>LO>O
+to march	5KW@>a[
+to may	MA@PMV[
+to me	r1U;O:.
+to member	86GUAIf
+to midnight	YUAF>Z<
+to month	:XU=<@W
+to move	P7dMUM=
+to mr	gCC41@Z
+to my	L9HADAe
+to october	GfVFFF7
+to offer	WU@;@:Z
+to on	<PBGGKc
+to other	hKBB=?F
+to our	MP7K6]V
+to pay	E9C?xMB
+to pm	P6H17An
+to put	L]YQL:?
+to r	a=XA?IH
+to reach	cJ4Y(LL
+to receive	BG@l5Y'
+to remain	Oh8CAJH
+to renew	VKf8@:C
+to reply	K;JH?Lh
+to return	bEU6SJ=
+to say	3aSUY5:
+to school	YGJHG>Y
+to see	Zi.DM*B
+to sell	>bJXAa,
+to send	C=U_Ta-
+to september	WFB];P>
+to show	<TZa>G5
+to sign	ARZ]4?J
+to somebody	UH]AD?H
+to someone	^=AKWEL
+to st	]XA?AAM
+to start	d?OF;8Z
+to stay	OsC=D8%
+to stop	1Fq4aB;
+to take	ZEMMN_*
+to tell	VaDSFBD
+to tenant	K7Bd5JT
+to that	QJB^MK6
+to the	k>LPEBJ
+to this	HFGT[>U
+to us	IUcK/[:
+to use	AaGC=CL
+to vacate	=A^CfG4
+to vote	aB@KMHT
+to whom	C=LIFMh
+to withdraw	G<BF@Df
+to work	ITUZQF4
+to year	P<S?@Gc
+to you	#=B~"7<
+to your	*1T~NE>
+to ¤	_:SLOMA
+to ⏎	?LD;8Vj
+tobia	AaHT_:8
+tobia ⏎	K]FGVJ@
+toca	YWMJEE@
+toch	6RaB[C:
+toch liever	AOaK@I?
+tochter	T_:A;]7
+toda	G^OF;FP
+toda la	OZVLDK;
+todavía	Eb7a>I@
+today	DL8,KfZ
+today .	9M?4a2]
+today and	;RI?^a7
+today ¤	cGKJ>KK
+today ⏎	KAK96[]
+todo	;JMaPQK
+toegang	HHEFSBa
+together with	99<P_S]
+togliamo	W=CE]JC
+toi	C<W]B@O
+token	M]CMa:5
+told	=JHHn4G
+told .	@V@DUGY
+told us	HBCX_;P
+toll	L<ACaYH
+tollgate	NjHB>D6
+tom	aOH7"3d
+tom ⏎	UZID:ES
+tomasz	MO?VVDH
+tomasz ⏎	c;GPDHN
+tomato	P2^SOTI
+tommaso	DVDE^H<
+ton	I6MRf5M
+tonight	Q^CRO<7
+tonn	:WKDaEO
+too .	PK=PGaB
+too much	c3@==ZY
+took	;a@ES.c
+took out	DcIHGIC
+tool	7EAPYOX
+tooth	M@TAOE_
+top	ZAA*>Sh
+top of	X8M[:GT
+top up	aXG,I/Q
+torch	TCEDF=a
+torna	6dKEAFN
+torneo di	N;CGSFa
+tot	9WR0Q<g
+tot april	SFB?^GO
+tot december	AH?EfGC
+tot eind	=:aLHLQ
+tot en	ScS=BS;
+tot februari	G%dC5WY
+tot januari	MHH7L1d
+tot juni	C6gX?J<
+tot maart	>;L=K?h
+tot uur	DaG>8?^
+tot zes	_UMJ<LI
+tot zien	7CK?_@Z
+tot ¤	DCaNXMK
+tot ⏎	PLIQ,0Y
+totaal	W2<5]R2
+totaal ¤	T87+[T6
+totaal ⏎	KAP@_EC
+total	a<AEXSI
+total .	X6<8WZ3
+total :	UZT.U<7
+total amount	>[Gj5BP
+total charg	?GL6LHg
+total chf	l5C5J=O
+total deduction	@JNeFL?
+total due	G=JPd5J
+total ht	YBOJPS;
+total payable	U]MR?MA
+total rs	W8K<GC^
+total s	LIHJ_J?
+total tax	CEM@=Ie
+total to	UGML*F^
+total ttc	O2F>FaS
+total ¤	d;B8OWG
+total à	eJKNBNK
+total ⏎	Y-G9_8M
+totale	Y,74aY2
+totale euro	]<DCIVF
+totale iva	WQGF9a@
+totale ¤	L6<-cU3
+totale ⏎	R=F8YW9
+touch	J>]WR?R
+toujour	iAGPPB/
+toujour pas	gCAFAKD
+tour	eMUDEF2
+tour ⏎	fFK7CQ1
+tournoi	U5@EYCV
+tous	L8TS5XX
+tous les	<BVZEaF
+tout moment	D>OUaV?
+tout seul	UaEDLCH
+toute	WVC<8g+
+tow	fZB=61G
+toward	aA;SNZ(
+toward the	j8ANF61
+towel	_9NAAGX
+tower	EVWS<PO
+town	?L=L@Ig
+town council	NJH:TDZ
+town hall	HOFC6?e
+town of	JVGJ67^
+township	aYJE@J@
+tr	8XIHSYR
+tra	E:UcJG>
+trabajador	D[>^DKF
+trabajadora	<WO^?E:
+trabajadora :	>^>[BH=
+trabajo	Ta?<L=L
+trad	Y_EJF@H
+trade	AXK--T]
+trade in	O=E;Cd?
+trader	]JG7>a7
+trae	8OcI@IQ
+traer	_72>N7a
+traiga	Ra5S:DN
+trail	PLD8YZ?
+trailer	]ZFDB;T
+train	8i;ML9X
+train .	<9^Q_M?
+train on	@:FWa;Q
+train ⏎	M[>@OLM
+trainieren	Y4DGeH3
+tram	XBY==>_
+tran	aL?;=@Y
+transaction	M3G8FFg
+transcurrido	eBNH=ME
+transcurrido el	cDFJCNH
+transfer	E97eCbI
+transfer .	cFN@=DV
+transfer :	ONP8LG^
+transfer before	J@K^5TA
+transfer by	hIKA7AE
+transfer it	aEIXJA@
+transfer on	><Gm9D:
+transfer the	a:GD4a8
+transfer this	LDMf8A>
+transfer to	KHEb*[6
+transfer ⏎	5HOFgL?
+transferable	GdKI@?=
+transferable .	GdKI@?=
+transferencia	oS4EA@1
+transferencia o	jJ@K>NN
+transport	UVK2R2P
+transport office	M?KL[KY
+transport ⏎	BW[K=KT
+transporte	=^DWCDP
+tranter	I>WOH]:
+tras	;fHGAMA
+trascorsi	SXRM=HC
+trascorsi giorni	MYTN>HE
+traslochi	Da=??DS
+trasporto	a@CWKFC
+tratamiento	^?DDQK>
+tratta	7h>A;?Q
+trattenute	6@Dm;B;
+travail	Vf?;;B1
+travaux	R6LH/Pd
+travaux ¤	eKKF>KG
+travel	3uDFMP5
+travel card	;dEGVE7
+travel cover	:KUG;XW
+travel insurance	:eRDEU8
+travel ⏎	IbUEVI3
+tray	?<ZXA>Y
+tre	FPXWNI=
+tre anni	A;MKXYU
+tre giorni	J?cJDNF
+tre mesi	SJaTEC.
+tre settimane	@_NW8GQ
+treasurer	i<6Bd-6
+treasurer ⏎	QJM=_K<
+treasury	UEOT=KV
+treat	LZ:1<^L
+treat as	cFLDIHA
+treatment	?YV0JQY
+tree	Q0B7EXc
+tremblay	aQU?NF>
+tremblay ⏎	_X@CSI;
+trente	V=SDFTV
+trente jour	[>PDGHX
+treppenhau	S>FS6YR
+tres	ESJ<XQX
+tres mese	@YJDSYL
+tres semana	WZOB?G:
+tres vece	[QLHPI;
+treviso	OZIS>DS
+treviño	PBNa@NI
+tri county	SVLI;LV
+trial	<Pf/%PO
+tribunal	L3Q_S@C
+tributaria	LGD]TI?
+tributi	a>HMLI>
+tributi ⏎	f?IN2I@
+tried	eMEPG=G
+tried to	bXB@C?O
+trim	mAI;7;A
+trimestral	:Y_FJK@
+trimestrale	WTXL?NG
+trimestre	aKOCWH6
+trimestre ¤	JEAAbK@
+trimestre ⏎	gIKH<KH
+trip	Yh690"_
+trip to	eUG<@F;
+trip ⏎	VIE=8>a
+trocken	;@Lb?CI
+troi	ZJaPI=A
+troi ans	XSMY9ID
+troi fois	]<JWID4
+troi jour	AX>]QMG
+troi mois	FCmBUE0
+troi semain	S;TF[T;
+troi vallé	QWND9GR
+trop	Y?Oc5E<
+trotz	k@<F9MH
+trotz unserer	aLDNJON
+trotzdem	a9_L>NF
+trout	JdKKGJ=
+trouverez	aSW<AG@
+trova	aDBJ[N@
+truck	aR;7,b=
+truly	DbQNFMA
+trust	]f:J9@>
+trust ⏎	Ob>7@?T
+truste	U3S_/9L
+try	PK7D=q-
+try again	_6DQN:M
+trámite	I9KTTJX
+trägt	O9>BMGf
+très	FQNHZT=
+trésor	n?GA?IE
+trésor public	n?GA?IE
+trésorier	E8V<aDM
+trésorière	NDFAbFD
+tsv	AG0W^=R
+ttc	X7L4SWE
+ttc ¤	L3I;TYU
+ttc ⏎	N;L=dT2
+tu	CbOBQJE
+tu peux	lBAG@C?
+tu plan	DUXM@JE
+tu tarjeta	:UbHBG>
+tua	DK>OdTJ
+tube	KX@DUAS
+tuck	[RK=C]<
+tucson	Y9FZJF?
+tue	G@T?Y=W
+tue jan	6MWEbGO
+tues	o.V427S
+tues jan	M?aDEGa
+tuesday	a3NL"Ta
+tuesday february	>;QdKBM
+tuesday from	_8B89/a
+tuesday january	K4Z89<e
+tuin	TO]C8EJ
+tuition	mA?JN50
+tuition fee	=BK]RIQ
+tuition is	_IMQII=
+tuition ¤	_ENW8J>
+tuition ⏎	W@I/]E:
+tulsa	8GL@^Da
+tun	86TZX?Y
+tun .	2EC^_EQ
+tuned	_BL?TE?
+tuning	vAM=7@<
+tuo	8YTUY;<
+tuoi	6QNDcE=
+turn off	R3];d5H
+turn on	J:C]9>^
+turn up	61aaZSQ
+turnhout	Y?HLZMG
+turno	A@T@A>b
+tussen	6DNSL^O
+tussen en	<7UZNAU
+tutor	>3JV?Ci
+tutte	87DCBIj
+tutti	QCU4BZO
+tutti i	:9NDD[Z
+tutto	DVJ3EZQ
+tv	NLC2MZR
 tv .	E;MLdLG
-tv licence	JE:CRaM
-tva	b3TF<OO
-tva %	a6V4:RS
-twaalf	6KaU?Z>
-twaalf maanden	7KaLAZ@
-twee	W];XS>;
-twee delen	UDJY;F?
-twee jaar	IZ<VCF[
-twee maanden	O<LTaGB
-twee weken	X[NICK:
-tweede	a*S:aEA
-tweede helft	U7OBaIF
-twelfth	TUG6]AK
-twelve	>X^X0S?
-twelve month	GKfV5<E
-twelve week	Rj>H;<7
-twice	7=GRv56
-twice .	7<EZhLN
-two	HfA@QNE
-two .	R9HR@VZ
-two days	Q)IPLX[
-two flue	[8JCYA8
-two halv	_FW;ICH
-two hour	?PQ=@>a
-two minut	ZbGGCA4
-two month	D4nD]T"
-two night	M9BYI4a
-two of	RK_MFJ;
-two part	L=IaUE?
-two payment	QRFKY@9
-two week	KA=GaA]
-two wheeler	VKLBaG;
-two year	0u703RI
-tx	O^;W6Ha
-tx ⏎	Ca=U:L_
-tyne	QRL[;JQ
-type	3~8;'H;
-type :	<aEG>XG
-type p	NdOOOO:
-tyre	YGK2QTH
-técnico	7aRBRER
-tél	FCQYYG>
-tél .	FCQYYG>
-téléphone	V8dGP??
-término	N^WD2F?
-título	MLKG?C[
-tú	4_P;7SY
-tür	VKXCDX2
-u	Q7OPUCY
-u .	@0RR_=U
-u aan	aJAF4La
-u bent	M4F:X^O
-u betaalt	a>L9aI?
-u binnen	9]J@_JI
-u dan	IYQF=KV
-u dat	YT_R+D(
-u de	RaKNOB>
-u deze	L;IELW[
-u dit	r>?94U@
-u een	LY@QHGX
-u en	K8VIWJT
-u er	7RYJYJL
-u geen	X>TL;M]
-u hebt	WOFO8GY
-u heeft	FU;Pg<4
-u het	^VN?>BN
-u hoeft	-?HT]Dc
-u in	^UNE3EM
-u is	aNKMFNK
-u krijgt	2JKj69Z
-u kunt	^=Z@IDQ
-u met	A]GL[N=
-u moet	bUG>KF8
-u niet	E:iEMAQ
-u nog	GH^GZJ;
-u ons	C[SIKJ?
-u ontvangt	A<SaUH?
-u op	WQKF=YM
-u s	_>H51Kf
-u te	RABE_G@
-u tot	_SEHOI?
-u voor	SXM?RH@
-u vroeg	?9WGaKQ
-u wel	:W=BkK?
-u ¤	_9;17Te
-u ⏎	a<>SC;R
-ue	>dHEIE;
-uf	_<eI>G>
-uffici	?CYKILX
-ufficio	PQQZD:J
-ufficio crediti	JO?GON]
-ufficio permessi	>YEKBMX
-ufficio tributi	a?HOLH>
-uguale	@BeMHMD
-uhr	?HK09Aw
-uhr .	P"ZJYAX
-uhr im	eX@D8IC
-uhr ⏎	;N5)>Ip
-uit	Q=XM9SW
-uit dan	gIBLCNH
-uit de	HSWCQ?O
-uitbetaald	2=Fl?A<
-uiterlijk	j2TP"9U
-uiterlijk februari	]IZL3G<
-uiterlijk januari	UGQa-6C
-uiterlijk op	fVEE<MI
-uiterlijk ⏎	qEH>/EA
-uiterste	Z9a=O=7
-uiterste betaaldatum	eCEDEB?
-uittreksel	4RaMSMA
-uittreksel uit	>W[NIOD
-ulteriore	QIbM?NH
-ultimo	lS<:7>I
-ultimo giorno	caI=1?9
-um	W9a?I>R
-um :	YO;7PET
-um ausgleich	mEHCBK9
-um die	LARLaJ?
-um ein	T?SICJW
-um monate	E4kGPG2
-um uhr	OORMB<U
-um überweisung	nJL:>JD
-umbau	@JBKKRb
-un	;SdOFMI
-un %	EGYY>[:
-un abbraccio	H2X=NFZ
-un abrazo	9WR<M=^
-un altro	4TeH<G7
-un an	D2^AaET
-un anno	PQV>TQ*
-un año	JGkUDO"
-un cordial	AITWZK;
-un cordiale	?OUIBMW
-un coup	;RXaBH<
-un délai	MDWJ;K_
-un mes	R:[B9FT
-un mois	P/XRFOT
-un nouveau	Fb=HTIJ
-un plazo	?WYIBVG
-un po	SBaLJNA
-un préavi	N8jKGL@
-un rappel	I??]?KZ
-un saldo	RWAY7L@
-un saludo	LY>RWEI
-un solde	UHDW6KW
-una	]VZJ9N;
-una antelación	FFeNDOL
-una delle	S?^OMOL
-una settimana	S6WERFL
-una telefonata	8VWE?JV
-una vez	W9BY;LZ
-unas seis	RYGLUL@
-unbestimmte	W?ZMQMD
-unbestimmte zeit	W?ZMQMD
-unchang	?EUaGKL
-uncle	6HDaEUV
-und	Q_@N@RI
-und .	LHC;S[P
-und am	BOZU[C:
-und androhung	eJAKDON
-und danach	@WXICNK
-und das	aXJ>:LK
-und der	[PXASG4
-und die	N/Z:^FP
-und frau	N>UKDNY
-und geht	=ObKFLE
-und ist	N5lGHKK
-und müssen	@dWFH@3
-und sie	9S]AH_:
-und uhr	4VUDBJa
-und verlängert	PcHG<GE
-und wir	MCaNJNE
-und wird	>5YFaKL
-und zwar	_EXENK8
-und ¤	dCCDJD=
-under clause	XQJS?H>
-under section	U>VJCJY
-under the	SJ2Pa2F
-under your	I@Ta=IH
-understand	c:ANLBP
-une	I[MD<US
-une année	VO^H>H<
-une fois	Y8VDQJP
-unhappy	]7JWNKJ
-unica	UZ<7KFO
-unidad	O4G=7fC
-union	IUE;JUY
-union ⏎	QFR0MVa
-unione	BeEDAG@
-unique	@9PABHi
-unit	c[P2MC:
-unit .	dKZJ<H:
-unit :	bDLCJFL
-unit b	YaODA?4
-unit c	QH=Bc?9
-unit stat	L_NNMM=
-unit ¤	V7CIBWY
-unit ⏎	V]SCMD;
-university	d:A=%;f
-university of	jIFA0@U
-university ⏎	C=M?ELg
-unles	_am1"7D
-unles either	D:jNLK6
-unles it	XKhA2H1
-unles terminat	N@fPNNE
-unles the	fFFZ19/
-unles we	S<bD29T
-unles you	"ja/"JR
-unles you've	V^BA9AS
-unlimit	9_IEe?7
-unlock	QNF2NWP
-uno	acBA1GC
-unpaid	t4H/?_0
-unpaid .	j:CDLDF
-unpaid after	fEGJAHG
-unpaid for	HBbNJNG
-unpaid on	eGMI?ID
-unregister	S[JGUJ>
-uns .	GZZUFL>
-uns bis	OE^A6TO
-uns bitte	YSH^;L8
-uns das	HYQUUK5
-uns den	I=DZ;F[
-uns eingegangen	E;KAkL9
-uns nicht	SIaB5HV
-unser	DQD0]YR
-unsere	C2[EaTL
-unsere mahnung	GKCKaOH
-unserem	iX2;EB;
-unserem konto	lG<@:HH
-unsubscribe	?>HC@j8
-unten	mQ=8GHD
-unter	G;dMOEQ
-unter angabe	THGF=MZ
-unter einhaltung	DEhLKO?
-unterlagen	<=GB^Ka
-unterricht	XJX>;@O
-unterschreiben	?]VMBMD
-unterschrieben	B<OIVL]
-unterschrift	aLXF@IL
-unterschrift gültig	R?XIOMW
-untersuchung	ae<=6I3
-untersuchung ⏎	ae<=6I3
-unterweg	86a_;AO
-until	/gW(HaN
-until .	Ok6HF6>
-until :	2aC><;W
-until april	EDb<OHQ
-until august	?Fe[5EH
-until feb	Ja7ZKAA
-until february	/kU6+aE
-until it	PCU8ZLZ
-until jan	dB7WWG3
-until january	OWP"YKM
-until july	?VZEBEP
-until june	EEj:/aK
-until mar	M?KLGKe
-until march	2c]"<VK
-until may	2YZ?O:R
-until november	3SUX8ST
-until september	FVWG@DO
-until the	RIE-ZVN
-until then	?/?MaBd
-until we've	lAF<<Q9
-until you	;UaWD?C
-until ⏎	4W2JVf7
-unus	6j>d/8.
-unverändert	H:KSFCa
-up	M[O>NPD
-up !	E]ABA:Y
-up .	>9LDnOM
-up :	M=RWV@S
-up a	OL?VU@R
-up again	PaXI?=E
-up and	WbKA2Y.
-up at	?FMFEW^
-up before	a8RN=]4
-up by	lU3E4R?
-up for	K(Q6VSh
-up from	2TEZa9;
-up front	ZPDRF^'
-up in	HLOcG8F
-up on	RhV?MK&
-up the	??D0n4Y
-up to	@mZ0BU;
-up until	5CHUO@g
-up with	c9C@<QO
-up your	QNUT5=a
-up ¤	W;O:_H4
-up ⏎	fIX;"BZ
-updat	1JUIXB_
-update	Q@CY"Y]
-update your	a88;/e3
-update ⏎	>ASa=>c
-upgrade	YaI31^2
-upholstery	HPPHY[8
-upi	@Y:Df;@
-upload	O>H4;Td
-upon	Q?I1/Zg
-upper	V@T9O>Y
-upright	DPC4[<]
-ups	TSJQRP9
-upto	aMD3KY;
-ur	iI=;4;W
-urbano	AaPFEIE
-uren	<@HUcEO
-urlaub	S;P]AB>
-ursina	LOXB6HY
-us	NNaQ?BL
-us .	J[=ZOS8
-us ?	?TcKFH9
-us a	@ZaH*4X
-us about	XE=CWAX
-us and	C>^Y=ZN
-us anyth	?8C?FMl
-us before	ZVT91IK
-us by	^8s@.0S
-us days	S<YM]MB
-us for	;oVP048
-us have	~2CJ.=,
-us if	:a7[6RK
-us in	,X^JTA^
-us know	.JaULFV
-us no	O4Y?CIc
-us noth	9SFD^]?
-us on	EZLYN*K
-us or	W^AXGJ;
-us otherwise	?LeFDJB
-us six	L?dOMNC
-us so	KYG6aCL
-us that	U0FCiBK
-us the	dJ90GXO
-us to	Ra/CQAS
-us two	L;]GXMR
-us until	LYZC=CD
-us with	fCKH?HA
-us within	Z;ZGUJF
-us you	55:ZVMd
-us your	R8DJ:Za
-us ¤	d9QQBB5
-us ⏎	.?KW<]_
-usa	7eUBDIE
-usa ⏎	?bTFJL>
-usage	gXJ?5JL
-uscita	];OAYB8
-usd	BCG3Rm0
-use	FaW%8Ba
-use .	;NY<UHY
-use by	5MFNZWN
-use it	1k7./@Z
-use the	i(Y7<6d
-use them	:jFAB>6
-use your	^;aH=J<
-use ⏎	aVJ<:AK
-used	ApHS?*B
-used .	:aMb;F?
-used up	W[@3S;J
-used ⏎	F^ICR@=
-user	H4B:_W;
-using	HDK;Z9]
-using the	CaaLBI>
-uso	L[M=PDF
-ust	V;]6JY8
-ust .	MCWG?]@
-usted	E:>WeCU
-usted .	M?JX[NF
-usted nos	aACTANF
-usted puede	bD;M<Na
-usual	QBV[/6c
-usual .	S1IT2Ag
-usually	I;F@Eab
-usuario	QaOF:FB
-ute	M[W:OA=
-utente	@JQY6L]
-utenza	W<>=OD[
-utr	QPOQ?NV
-utr ⏎	QPOQ?NV
-utrecht	@ZHF>K]
-utrecht ⏎	@^IHBMY
-uur	D=E<,Jw
-uur .	KTV;LAR
-uur in	=CWEF^H
-uur ⏎	D?BE8Dp
-uw abonnement	NMRIVJ=
-uw bank	DDNDcMG
-uw betal	:^CEaLG
-uw contract	Fb_<AH9
-uw nieuwe	P>GLMFa
-uw opzegg	C2WEaIJ
-uw reken	=O<iQ@,
-uw verzeker	RKW;3DW
-uwe	f;Q?9IL
-v	B[=FUSO
-v .	J[=RWK@
-v v	i=@@7B]
-v ⏎	TTJ:1]4
-va	XLeA;<B
-va a	W=]K@KI
-va avanti	S3mI7I9
-va bene	M_SI?K8
-va pagato	g=9CQG9
-vacacion	P3aV8;Y
-vacanc	7XKRYHS
-vacat	MIBIcK@
-vacate	<CaCfH5
-vaccination	75?@J<r
-vaccine	VJHD:>^
-vacuna	VESB;C_
-vado	^6NBVF<
-vaisselle	7@KA[a9
-vakantie	@ONQGGW
-val	J]@QDKV
-valable	B[B6<aJ
-valable du	;Z@A>XL
-valable jusqu'au	DQD>FaQ
-vale	GMFCfY0
-vale per	9RXLWKF
-vale un	Q8JF^KC
-valeur	5[_XAGA
-valid	3TGDAfF
-valid after	AaEH?Q=
-valid for	AV?A>Ma
-valid from	@IGBYLY
-valid thru	BaLLFR9
-valid till	SM;8ZCT
-valid to	4W7TD>P
-valid until	FaZPDV*
-valida fino	P[>KUGB
-valide	RaCHI@C
-validez	UQAH>LW
-validity	ClFHBH6
-validity :	K]KLIJ?
-validità	9dJC>BM
-validité	BgDD@E>
-validité :	IaGHGIB
-valido	KaKCJS/
-valido dal	HbJLJHC
-valido fino	?aNG<V5
-valle	[^QL;@8
-valley	VLL<<Ua
-vallon	RQM:ZDG
-vallon ⏎	NGE;^HO
-vallé	H[MV9FP
-vallé ⏎	IWNV9HR
-valor	_CV3G>L
-valu	D@Ob>SI
-valuation	J3GNPMa
-value	9S;S"Yb
-value ¤	XI</46a
-valuta	32:pG?J
-vamo	:DKEdHI
-van .	P7NAaS:
-van :	RPTAUH7
-van dalen	BPFQU[<
-van de	_0aH9:X
-van december	KGRN^><
-van deze	c>8JVKQ
-van een	I;eB;Z<
-van euro	QQ[L@M=
-van februari	I>TTKFa
-van het	FaQ?TFC
-van januari	P<a2MRT
-van je	JJT:cA0
-van mei	TG?GVNY
-van november	d<NGQLC
-van oktober	NC?G[LY
-van ons	FG7UU?d
-van tevoren	:NcEDFJ
-van tot	PH=W86a
-van u	MJECaX1
-van uw	HZQ,a>;
-van wyk	YBFN_J<
-van ¤	JKVTUJ.
-van ⏎	CQ<f<7E
-vanaf	1BQK8Yi
-vanaf april	O:AE>Kh
-vanaf de	X@JK;MZ
-vanaf februari	<@VTRA^
-vanaf januari	=HNUD^H
-vanaf maart	5VHK@R[
-vanaf zaterdag	<WXMILD
-vandamme	SOP@UC?
-vanish	@lF;::6
-vanno	GRSSWK:
-vanwege	I=a[9JS
-vanzelf	*mA;XMH
-vanzelf .	>PBFTXY
-vanzelf door	A6[K?JX
-vanzelf op	Ah1J[L?
-variabele	IX<YVKG
-variable	2jQA@S9
-variable rate	<iHEC=A
-varifocal	H=MZZ@9
-vas	AWFCaD8
-vas a	IFTJaJ>
-vasseur	aR?VP8A
-vast	OHXH>b>
-vast .	E9a@<[S
-vaste	BVRR7WO
-vat	o:J:JN@
-vat %	YDQBXE6
-vat .	GDLNaW>
-vat at	LSQK<H^
-vat return	IEM5QI_
-vat ¤	kHJCJC:
-vat ⏎	lATR1R(
-vault	8]UYHLA
-vaut	cNAHFXE
-ve	3SZTLHO
-vecchia	TY<H@TK
-vecchio	J9_G7Ga
-vece	KXEV[C2
-vecino	]Y<@NCK
-veel	CRST[F1
-veertien	NRRJWL>
-veertien dagen	LSPKYL@
-veg	O?d7VGF
-vega	T[:L;KW
-vehicl	DZC>1=_
-vehicl ⏎	IPGD>Ea
-vehicle	Hv:<J<9
-vehicle :	G_U8B=U
-vehicle is	DfF9?=I
-vehicle licence	FfNOIOB
-vehicle was	dGNGGDA
-vehicle ⏎	;MLRYJZ
-vehículo	QaJ>PB=
-veit	_[U<;FA
-vemo	:WHSPJW
-ven	ACHBV>c
-ven ⏎	C==DX?c
-vence	qKY/61"
-vence el	bRX>0A'
-vence ⏎	LQE=^AE
-vencida	a=?KHMU
-vencimento	U1?YM?>
-vencimento ⏎	[8E8RA@
-vencimiento	dZP.E4;
-vencimiento .	C8[NTOY
-vencimiento :	bLW5;>N
-vencimiento el	F@WM]OL
-vencimiento ¤	j<@D=I@
-vencimiento ⏎	FbF8]=2
-vendredi	NB[HP8R
-vendredi février	I@[HXHG
-vendredi janvier	Q6KOM;_
-venerdì	T?KCN8[
-venerdì gennaio	WG<FH:Z
-vengono	<5g?aK5
-venir	QHW?1Aa
-vent	aZIZ9JD
-venta	H_QS4JL
-ventanilla	_RN@FJ@
-vente	XGGS6YP
-verandert	7aWWFJ=
-verano	8JUD[TU
-verbal	Fi@9@<3
-verbale	Y)K8W<_
-verband	RaPJEK@
-verboden	FVZEWI:
-verbrauch	j<=SBG7
-verbruik	SJZU;KL
-verde	6a_E7<a
-verde .	A]PMMF@
-verder	@R_BRH2
-verein	QEaFTJ5
-vereinsheim	Z:>VR=<
-vereinskonto	mE7KBM@
-verenig	Xa7=8BU
-verfahren	K;P9bD=
-verfallen	NdGGBD7
-verfällt	1i5M4N>
-verfällt am	9fBI9;:
-verfügung	R@RUC[@
-vergeben	Zl0JDL<
-verger	O?WFFUS
-vergunn	FdLH?F@
-verhoeven	PZCZ@C<
-verhuurder	4eEBOF;
-verification	FAI=ELi
-verkauf	DIAZ=^:
-verkoop	J>LHFWX
-verleng	;cTD-E8
-verlengd	QCQ7Q>T
-verlengd .	WCT<V?K
-verlengd met	Q?YN?NV
-verlengd tenzij	J3CDTHb
-verlengen	'^Z89;I
-verliert	Xd?I?M;
-verloopt	4sK99@/
-verlust	=hHHFH:
-verlängern	(Yd;-9C
-verlängert	G=U@F@c
-verlängert .	W2C?XEa
-verlängert sich	BKaF2CQ
-verlängerung	)jW<O;"
-vermeld	nE??;GE
-vermeld van	iEF@>GF
-vermieter	FVQS6HS
-vero	MTAHVX@
-verplicht	^?IIBZ>
-verrechnen	OAP]?LC
-verrà	YS=LRHK
-vers	KA>UM?a
-vers le	?8@VUBc
-versa	ZB@G=K]
-versamento	RKP;aF9
-versammlung	WAES<AY
-versare	e;AFR@8
-versare entro	[IK?OKE
-versare ¤	bKLGDIJ
-versato	ZJ@JQ?M
-verschuldigd	_DLHVL9
-versement	a97dM4%
-versement ¤	iGJF4JD
-verser	x>52K>2
-versichert	8l9>.AR
-versichert .	@a=B5EY
-versicherte	MLL@YGI
-versicherung ag	NYBU6IY
-versicherungsschein	HUA[UJ8
-versicherungsschein nr	Q[ALXO=
-versicherungsschutz	Nh;ISI7
-versicherungsschutz mehr	[a?L@L?
-versicherungsteuer	BEAEdME
-versicherungsverein	YRPHNJ9
-version	;LM=a8X
-verso	cB]<=LI
-verstraete	aARJ<MH
-verstuurd	[YOK<LF
-versé	3AEnM7G
-versé le	3RLk6F7
-versé ¤	IEIV6D]
-versée	8@?l@QB
-verte	D[EYNF<
-vertrag	HLR9M?Z
-vertrag :	JTEJbL=
-vertrag auf	U?aNDNF
-vertrag bis	:ZKH>ET
-vertrag endet	_O?LTN9
-vertrag hat	SE>JJMa
-vertrag läuft	N@PK?La
-vertrag verlängert	8:ZI=IZ
-vertrag zum	GT[FMJ?
-vertragsbeginn	=c9<MFY
-vertragsbeginn ⏎	@TZMXM@
-vertragsende	+WbLJ8"
-vertragsende :	5aCPS@-
-vertragsende ⏎	@IeE9@0
-vertragskonto	:Z;HfF?
-vertragskonto ⏎	9aAJaGD
-vervaldag	^;^3J;9
-vervaldatum	UT4)W2J
-vervaldatum :	a4@?JDC
-vervaldatum ⏎	O[B9R>B
-vervallen	;>>NmFC
-vervallen ⏎	7GKQgIJ
-vervalt	Ua?TL:1
-vervangen	S@Z[E@4
-verwacht	N8NU:<]
-verwarnung	JBE>aFO
-verwarnung mit	jFGC>I5
-verwarnungsgeld	G7A3g<K
-verwendungszweck	iI;LFNG
-verwerkt	9Z=YMLX
-very good	@dI@aA@
-very sorry	>f@TMFG
-verzeker	]PW94BP
-verzekerd	IaRCWH7
-verzekerde	RVaH8JI
-verzekeringen	7_d:GA.
-verzekeringen ⏎	>_TAJED
-verzekeringnemer	@V[LFKJ
-verzichten	W=dHGL?
-verzoeken	fKDG>JI
-verzoeken u	fKDG>JI
-verzonden	XQWNL>>
-verzug	aJUM@OH
-verzugszinsen	aMHMCON
-vessel	FaA?XAF
-vessel :	AaHDbF9
-vet	EQLC:?a
-veterinario	a=OBRGB
-veterinary	QPN/g@(
-veterinary clinic	IEWD_J<
-vets	P+M1a9_
-vets ⏎	T:I;TAY
-veuillez	YMMW<HP
-veut	XA[NEN@
-vez	aERV2HS
-vi	H3NCe2O
-via de	]A7[CTV
-via dei	KSGXR>G
-via del	<dKIEK=
-via mijn	aGP>;H;
-via roma	5OO>VEb
-viaje	JWD41_G
-vic	X[JFGG9
-victoria	KZGB=]@
-vidal	7RJFOC^
-vidange	l;CE8GQ
-video	>6S=>^V
-vie	;GECBYb
-vie .	@OLIEVX
-vieja	:<UYYWB
-viel	;BSdQG>
-viele	5[ZB=AP
-viele grüße	9PYECHV
-vielen	FH6GYAa
-vielen dank	GJ7KZB]
-vielleicht	HWQKUM@
-viene	ETa?SF/
-vieni	[:DHVX9
-vier	KKX@F[K
-vier weken	TUaAKG;
-vier wochen	B?[>LQW
-vieren	<XQGFHS
-viern	fCT<JA9
-viern de	dKP>ME8
-view	D5C;Z[X
-vigencia	GeV<@84
-vigencia :	UaMD:F9
+tv licence	HF;CQaM
+tva	c2SC:OM
+tva %	_6U6:RQ
+twaalf	7JaU>Z>
+twaalf maanden	7KaL@Z@
+twee	W[<UR=<
+twee delen	RCHZ9F=
+twee jaar	IZ=VCG[
+twee maanden	N;LT_GC
+twee weken	WZNIDL;
+tweede	]+T:aF@
+tweede helft	W7NBZIG
+twelfth	USG5aAJ
+twelve	@Z_U.Q?
+twelve month	IMgU6<G
+twelve week	Qh?H;<7
+twenty	?V[FUCJ
+twice	6?FRv53
+twice .	7:EZgLM
+two	GdBCRQF
+two .	T:HR@WW
+two days	N'HNKZ[
+two flue	[:JBYB8
+two halv	_HX:KBH
+two hour	?SP=?=^
+two minut	XaGHCA3
+two month	C4nC^S"
+two night	L9BXI5]
+two of	RLaMGJ<
+two part	I=I^VE?
+two payment	QSGLY@9
+two week	LA<F_@Y
+two wheeler	WJLB[G;
+two year	5t803SG
+tx	La;X7G]
+tx ⏎	D_=T<Ka
+tyne	PRLa<JO
+type	4~7<'G=
+type :	;cEF=YH
+type p	MaONNN9
+tyre	SIL3PUL
+tácitamente	OAaN@OJ
+técnico	8^RBRDO
+tél	EBRYYG>
+tél .	EBRYYG>
+téléphone	R7b@J>W
+téléphone ⏎	WGG@?M]
+término	O]UD3G@
+tú	3aO=7TZ
+tür	VJXCDY2
+u	S9NPTAZ
+u .	D.SR^=S
+u aan	aKDF7La
+u bent	M3F:W_O
+u betaalt	]?M8ZI?
+u binnen	8]J@^KJ
+u dan	HXSF=LV
+u dat	XVaS-D(
+u de	S[KNNB?
+u deze	K<IELWZ
+u dit	q==95U?
+u een	KZ>QHGZ
+u en	L9WIWJS
+u er	5SXJZKL
+u geen	Y>SL<M]
+u hebt	XQCP8HX
+u heeft	FT:Pf<4
+u het	^WO?=BP
+u hoeft	*@FT]Dd
+u in	aUNF5EM
+u is	bNKMENK
+u krijgt	2JKl99a
+u kunt	_7Z?EEQ
+u met	AaFKZM=
+u moet	dWF?IF8
+u niet	G4jDJAO
+u nog	HJ^G[J<
+u ons	DZSINJ?
+u ontvangt	><TaTJ?
+u op	WRHF=ZM
+u s	]>G41Je
+u te	RAAD_H@
+u tot	^SEHOI@
+u voor	SXN@PIA
+u vroeg	@9XGaLR
+u wel	8W=BhK@
+u ¤	a9;38Uc
+u ⏎	]>?SA;S
+ue	>cHEIF;
+uf	^<cI?H?
+uffici	>CYKILZ
+ufficio	SQOYE:H
+ufficio crediti	LN@HNNa
+ufficio permessi	@XDJCMX
+ufficio tributi	_?HMMI>
+uguale	@BdMIMC
+uhr	?JK27Bw
+uhr .	P"YKXBY
+uhr im	eXAD8IB
+uhr in	R@SFGBY
+uhr ⏎	<N4+?Ho
+uit	P>YO;SX
+uit dan	iIALCNH
+uit de	GSWDO?Q
+uitbetaald	2>Dp>@;
+uiterlijk	k4UL":T
+uiterlijk februari	_K[N5G;
+uiterlijk januari	WFT_/6B
+uiterlijk op	fVED=MI
+uiterlijk ⏎	rEI>2FA
+uiterste	a9[<N>5
+uiterste betaaldatum	eCEBEB>
+uittreksel	5R_MTMB
+uittreksel uit	?VXNJNE
+ulteriore	QIcM?NH
+ultimo	kT<96>J
+ultimo giorno	caJ;0?8
+um	W7aBG=V
+um :	WP<7PFT
+um ausgleich	fEHBCJ9
+um die	KARMaK>
+um ein	S@SIDJU
+um monate	C3qGRG.
+um uhr	POSMC<T
+um überweisung	pKL:>JE
+umbau	@JBLKQb
+un	>RdREMK
+un %	FHYY=[9
+un abbraccio	J0Y=PEZ
+un abrazo	:TQ;O=]
+un altro	4VfH;G5
+un an	D7^A_ET
+un anno	NPW>VR)
+un año	IIjTDN"
+un cordial	AIUWaL:
+un cordiale	?OTJBMW
+un coup	;QXaBH<
+un courriel	UEaNGK@
+un délai	PDTJ;K^
+un mes	R;YC<FU
+un mois	O1YQFNW
+un nouveau	Ee;IWIH
+un plazo	@XYIBWG
+un po	SB_LJN@
+un préavi	N9hKGL?
+un rappel	G?>_?KY
+un saldo	SX@Z6K@
+un saludo	L[>QXEJ
+un solde	VHFW5JU
+una	aVZI:Q:
+una antelación	GGfODOL
+una delle	R@]OMOM
+una settimana	T6XEQFL
+una telefonata	9UVE?JU
+una vez	X8EZ<LZ
+unabhängig	]H@UGNJ
+unas seis	SXFLTL@
+unbestimmte	W@ZMPMD
+unbestimmte zeit	W@ZMPMD
+unchang	CEUaELL
+uncle	5JC]ETV
+und	Rb@E>PI
+und .	MGB:R[M
+und am	BOZU[D7
+und androhung	gJAKEOM
+und danach	@XWJCNK
+und das	_VI?<LL
+und der	[QVBQG4
+und die	O.[:]FQ
+und frau	P=UKDNX
+und geht	;QbKFLC
+und ist	L5kHHKK
+und müssen	AcUFH@0
+und sie	:P[AH_8
+und uhr	4VVDBIa
+und verlängert	PdGH<GE
+und wir	MBaNJNE
+und wird	>5ZFbKL
+und zwar	^EXENK9
+und ¤	gCBEJD=
+under clause	ZQJQ>H=
+under section	V>XIBJ^
+under the	QL2O_3G
+under your	G?Tc>JH
+understand	c<AOMAR
+une	G[OE<SU
+une année	VQ_H=H>
+une fois	Z6VDQIO
+unhappy	a7KWPKJ
+unica	T[<8LFP
+unidad	P4G>8f@
+union	KUD<JU[
+union ⏎	SES3NWa
+unione	DdEDBG@
+unique	A9OABHh
+unit	a[O3OG=
+unit .	eKYJ<H9
+unit b	X^QBA?3
+unit c	QI>Be>8
+unit stat	L_NNML>
+unit ¤	U7CLCWX
+unit ⏎	UaSDPD;
+university	f6B@%;d
+university of	iFGC0?U
+university ⏎	E?M@ELf
+unles	aan/":G
+unles either	E:kOMK4
+unles it	WOhA2H4
+unles terminat	MDaPNNE
+unles the	cFEZ191
+unles we	V;dF3:T
+unles you	%jb2"KP
+unles you've	W^AA9@U
+unlimit	;^HEe@8
+unlock	QKF2MYR
+uno	_bBA0GD
+unpaid	t2H'B^.
+unpaid .	i<DDIDE
+unpaid after	iEGJAGG
+unpaid for	FAdNJNF
+unpaid on	aGMI?IE
+unregister	VYJGTJ>
+uns .	IYXTGM<
+uns bekannten	aNMKBNM
+uns bis	PG]@;UP
+uns bitte	VRI^<L8
+uns das	IXQUTL5
+uns den	J=C[<G[
+uns eingegangen	F:J@iL9
+uns im	@VSRUMA
+uns nicht	TIZB5IW
+unser	EQA0]ZQ
+unsere	D0XGaSK
+unsere mahnung	ELBKaNI
+unserem	jY2;FB:
+unserem konto	lH<@:HH
+unserer	DS>MLB]
+unsubscribe	?>IB@i9
+unten	nQ:8HHH
+unter	G<dNNET
+unter angabe	SHGE=M[
+unter einhaltung	GEfLLO?
+unterlagen	<=FB^La
+unterricht	YJX>;@M
+unterschreiben	>]WMBMD
+unterschrieben	B;OIVM]
+unterschrift gültig	Q?XJNMW
+untersuchung	Yd>?7I3
+untersuchung ⏎	Yd>?7I3
+unterweg	:7a_<AQ
+until	.hV&GaM
+until .	Rj5GF9>
+until :	5aF>A<U
+until april	EDb?NGP
+until august	AGc[5DF
+until feb	Fa5[G@E
+until february	-jV7-bD
+until it	QDU9YLZ
+until jan	c@5ZYD2
+until january	QXM"[LK
+until july	@W[FBFP
+until june	DCi:1aK
+until mar	MBJKGJc
+until march	5a]#<UP
+until may	2YZ?O;O
+until november	4USW7SS
+until september	GXaF@EM
+until the	RGC.XUQ
+until then	>/@MaCe
+until we've	lAG<=P:
+until you	;VaWE@D
+until ⏎	2[3IVg9
+unus	4k=d/8-
+unverändert	G;KRJC_
+up	K]Q=QPE
+up !	D[A@F9Y
+up .	?;MElQL
+up :	N=RWTAT
+up a	QM>WTAP
+up again	PaWH@=F
+up and	YaKA1Z1
+up at	>EMFFX_
+up before	b7SN<a2
+up by	mW2B4Q>
+up for	L+P7VSh
+up from	2TEZ_9<
+up front	XODRFa'
+up in	KMOcF9G
+up on	SgW@GJ'
+up the	?@C1m4Z
+up to	?n[3CU9
+up until	5DGUO@f
+up with	f9C?<RN
+up your	TNUR4=Z
+up ¤	X;M;^H3
+up ⏎	gIY@"BZ
+updat	1JSJXBa
+update	MAAY"[]
+update your	]98:/f4
+update ⏎	>@Ra==c
+upgrade	Z_H60]1
+upholstery	HPPGZ]7
+upi	<a9Bg;:
+upload	MEI7>S^
+upon	R?I0/Zf
+upper	SBT8Q=[
+upright	DPC5[;[
+ups	STIRPO7
+upto	]OD4KY<
+ur	gI=;4;Y
+urbano	@aNGEHE
+uren	4=H__CM
+urlaub	T;Q^AA<
+ursina	NNWB7HZ
+us	OOaT?GM
+us .	Na:]MT9
+us ?	@RdJFH9
+us a	AZaI-3X
+us about	XD=BVAY
+us and	B<_Z<ZM
+us anyth	?9D?DMm
+us at	LEaDYIH
+us before	YXR82IL
+us by	_1sA10S
+us days	S<YM^MB
+us for	=nVO04;
+us have	~1DI/>.
+us if	<_6[6QK
+us in	-W]ISB]
+us know	-I]TLEX
+us no	N4Z?CIc
+us noth	:TGE[aA
+us on	IZKWP+G
+us or	W[BYFJ;
+us otherwise	@LgFDJB
+us six	L@bOMNE
+us so	LZG5[CM
+us that	U0FDiAI
+us the	dJ91GWO
+us to	S^/@P>R
+us two	K:^GYLS
+us until	MZ[B=DC
+us with	fCLG?H@
+us within	[;[HTJF
+us you	65:ZWMd
+us your	Q8EH;Xb
+us ¤	b:SQG@5
+us ⏎	/ALU;a^
+usa	8dVBEIF
+usa ⏎	?bUFJL?
+usage	gZJ?5IH
+uscita	];OAYC9
+usd	BCG3Pl/
+use	G_V)4Da
+use .	:MZ=UGa
+use by	4KGN[VO
+use it	1l7.0CW
+use the	l&[6=6e
+use them	<jHBB=6
+use your	a;aH=I>
+use ⏎	aVJ>;@M
+used	?qHSF)D
+used .	<aMa<F@
+used up	Xa?4R;J
+used ⏎	C^IDT@<
+user	H1B<_X;
+using	GEL>W9]
+using the	Ca[LBI>
+uso	MYK>TEF
+ust	S;]8LZ8
+ust .	LCVH>]@
+usted	F>=WdDW
+usted .	L@LWZNF
+usted no	NDJPYK@
+usted nos	aACUBNE
+usted puede	aD<M;N[
+usual	P?UY,:f
+usual .	R1IR3@h
+usually	K9FAEab
+usuario	R^NG;ED
+ute	NaU;NA>
+utente	BKOZ7L]
+utenza	V>>=NDY
+utr	OOOP?NV
+utr ⏎	OOOP?NV
+utrecht	@aFFBK]
+uur	GDD8/Jx
+uur .	KSU;JAR
+uur in	=CWEF^G
+uur ⏎	G>CE=Cr
+uw abonnement	NNRJVK<
+uw bank	DDNDdNG
+uw betal	7^CEcLG
+uw contract	Eba<>I8
+uw nieuwe	N>HMMFa
+uw opzegg	D2VE^JK
+uw reken	=Q?iP@*
+uw verzeker	TJW;4DV
+uwe	g<O?9JL
+v	B]=FVNO
+v .	H_>QWJ<
+v v	k;?A:C]
+v ⏎	VRK:0^3
+va	UNfB<;E
+va a	X<^K@JH
+va avanti	U3lI8I8
+va bene	N^TI?J7
+va pagato	i;8BPG8
+vacacion	R/[U8;V
+vacanc	7YJRXHS
+vacat	MIBIaK@
+vacate	=A^CfG4
+vaccination	58??J=y
+vaccine	WIIF<?]
+vacuna	UHRC;D]
+vado	^8NBUG<
+vaisselle	7@KAY_:
+val	KZ>PDJW
+valable	@^A6;_J
+valable du	=ZAA@YJ
+valable jusqu'au	DQD>EaQ
+vale	DNDBh]/
+vale per	:RXLWKF
+vale un	Q8JFaKC
+valeur	7ZaT;GV
+valid	6SIABfJ
+valid after	?aEG>R>
+valid for	AV?B?La
+valid thru	A_LLFS:
+valid till	UL;7YCU
+valid to	3W7VD>O
+valid until	EaZPFW+
+valid with	I@LLLaG
+valida fino	OZ@JUGC
+valide	UaDHHBC
+validez	UQCI>LY
+validity	AlFIBI8
+validità	6dKC?BL
+validité	ChDD@D=
+validité :	IaGHGHA
+valido	IaJBHR2
+valido fino	=aNF;V8
+valle	Y_RO<?7
+valley	YLK>9TX
+vallon	QPM;ZEJ
+vallon ⏎	MHF<^IP
+vallé	JXMV7FP
+vallé ⏎	KUNW7HR
+valor	aCU2F>L
+valu	CAOa?SH
+valuation	I3FNPN^
+value	:S<S"aa
+value ¤	[K</66_
+valuta	21:pA?V
+vamo	:DOEcHI
+van .	N7OAbT:
+van :	RPTBTI8
+van dalen	BOFPUa=
+van de	_2_F;:X
+van december	JFSMa>=
+van deze	c>9IUKQ
+van een	H9jB<[:
+van euro	QQ[L?M=
+van februari	J@TTJF[
+van het	G_R?RFA
+van januari	R:a3OSR
+van je	IKT:cA0
+van mei	VG>FUNY
+van november	a=MGPLD
+van oktober	MD=FZLY
+van ons	IG8VT>e
+van tevoren	:LeEDFJ
+van tot	MH<W96b
+van u	LJGCaX0
+van uw	GZQ,_?;
+van wyk	YEGP_I;
+van ¤	ENZUWK/
+van ⏎	EN:eA6D
+vanaf	1BPL;Yj
+vanaf april	N9@F?Jh
+vanaf de	Y@JK;MZ
+vanaf februari	:CUUSBa
+vanaf januari	;HQWC_F
+vanaf maart	8WELATa
+vanaf zaterdag	=WXMILC
+vandamme	ROR?TB>
+vanish	@kD;<93
+vanno	ESSTUJ9
+vanwege	I>]Y;KS
+vanzelf	+n?;WMC
+vanzelf .	@PAFQXY
+vanzelf door	@7ZK?JX
+vanzelf op	Bi/J[L?
+variabele	IY:XVKF
+variable	4hQAAT:
+variable rate	=gHEC>B
+varifocal	F=MW]@8
+vas	BVFDaE:
+vas a	JGRJ]J?
+vasseur	]Q?UN8A
+vast	MHYH<c>
+vast .	E:a@;[R
+vaste	AVQT9WP
+vat	m:I=IQA
+vat %	ZDRBXE6
+vat .	GGJM[U?
+vat at	JSQK:G_
+vat return	JEM5PI^
+vat ¤	jHJBKB9
+vat ⏎	kCSR2Q(
+vault	9^UYHLA
+vaut	cM>GFWE
+vd	WU@JVGG
+ve	5UYTNHN
+vecchia	TX?HARM
+vecchio	K7aG8G^
+vece	MWDU[C1
+vecino	]a<@PBJ
+veel	DPUSZF3
+veertien	NQSJXL>
+veg	Q=c7VHE
+vega	VZ9N<KW
+vehicl	FYD=0<_
+vehicl ⏎	IRGC>FZ
+vehicle	Eu;?K<9
+vehicle :	D_U9F=T
+vehicle is	FfF:@>H
+vehicle licence	EeMOHOA
+vehicle was	fGNGGE@
+vehicle ⏎	:LJQYI[
+vehículo	T^H=QB>
+veit	_[U<;F>
+vemo	9YITPJW
+ven	ADGAV=c
+ven ⏎	C9?CX>d
+vence	nLZ182"
+vence el	dOY?1B&
+vence ⏎	MPC>]AF
+vencida	c<?KIMU
+vencimento	S1?[M@?
+vencimento ⏎	[9D7SA@
+vencimiento	bXM-C5E
+vencimiento .	C:ZNTOY
+vencimiento :	cNV5:>N
+vencimiento el	I@WMZOK
+vencimiento ¤	i<AD=JA
+vencimiento ⏎	E]C6[<K
+vendredi	RDZIN8R
+vendredi février	G?[GYHF
+vendredi janvier	S6MPK;a
+venerdì	S>KBN8[
+venerdì gennaio	WF=FH:Z
+vengono	;5h?]K5
+venir	QGW@1Ba
+vent	aZHZ:JC
+venta	J^QS7JL
+ventanilla	_RO@EJ?
+vente	ZGES6XQ
+verandert	8[YWFJ=
+verano	7ITDaTU
+verbal	Ek>9A<4
+verbale	V)J7V=a
+verband	RaPJEK?
+verboden	HVYFVJ;
+verbrauch	h<>RBG7
+verbruik	UJZT<KL
+verde	2_]B7<^
+verder	?RaBRH2
+verein	PF_EUK4
+vereinsheim	[:>VT><
+vereinskonto	kE8KBM@
+verenig	Y^9=9CV
+verfahren	J<P:cC;
+verfallen	PdFGBD7
+verfällt	/j9L5M?
+verfällt am	7fBL9:<
+verfügung	PASVC[@
+vergeben	[l1JDL<
+verger	O?WGFTR
+vergunn	HcLI?GB
+verhoeven	PYCZ@B=
+verhuurder	6eGCPF;
+verification	FAI>EMg
+verkauf	EJA[>^9
+verkoop	J=MHEXV
+verleng	;eWD/E9
+verlengd	PFS7R?U
+verlengd .	WCR<W@K
+verlengd met	P>YN?NV
+verlengd tenzij	I6FDRHa
+verlengen	)[^76;F
+verliert	W_BJ@L<
+verloopt	7rL:9A1
+verlust	<hGIFH9
+verlängern	'[a;.:D
+verlängert	I=T@F@d
+verlängert .	V2A?XEa
+verlängert sich	CLaF3DS
+verlängerung	,mV<O;"
+vermeld	oE>?;GE
+vermeld van	jFF@>GF
+vermieter	HXPS7GR
+vero	LU@HVX?
+verpflichtet	T[?JKOO
+verplicht	]?HJB[>
+verrà	^R;LPHJ
+vers	N@=TM?a
+vers le	B8AUTBb
+versa	YABF=Ka
+versamento	SFP:aF9
+versammlung	W>DU;A[
+versare	b<@HPA9
+versare entro	[IK@MJF
+versare ¤	aLKHEJI
+versata	PaAJAIF
+versato	YK?JQ@K
+verschuldigd	^DLHVL9
+versement	c68bL3%
+versement ¤	hGJE4JC
+verser	v?52I>1
+versichert	:k8>/AP
+versichert .	>b<A5DX
+versicherung ag	MYBU6IW
+versicherungsschein	GU@ZUJ8
+versicherungsschein nr	PZALXO>
+versicherungsschutz	Od<HRI8
+versicherungsschutz mehr	Y]@L@K?
+versicherungsteuer	AE@FfNF
+versicherungsverein	ZQPGMJ9
+version	<PO=a7T
+verso	dBa;=LI
+verstraete	bASJ<MG
+verstuurd	[XRK>MF
+versé	3@GpL7D
+versé le	4QNl6F6
+versé ¤	LEIV6Da
+versée	5@?m@OB
+verte	BaEZNF=
+vertrag	JJR9M?Z
+vertrag :	ISCJbL=
+vertrag auf	V?bOCOF
+vertrag bis	9ZJH=ET
+vertrag endet	^P@LTN:
+vertrag hat	PD>JJMa
+vertrag läuft	LBQK?L]
+vertrag verlängert	89aJ=IZ
+vertrag zum	FTaFMJ=
+vertragsbeginn	?d9=NFZ
+vertragsbeginn ⏎	@TZLXMA
+vertragsende	.WcMJ9"
+vertragsende :	6aDQRA.
+vertragsende ⏎	?JfE:@1
+vertragskonto	7[<HeF?
+vertragskonto ⏎	6aBIaGD
+vertragsübersicht	@LaLDM?
+vervaldag	a;^3I;8
+vervaldatum	UR4(U2K
+vervaldatum :	_5@@KEC
+vervaldatum ⏎	NYC8Q?A
+vervallen	8:>]jDA
+vervallen op	R@Da?KH
+vervallen ⏎	6HLQiIK
+vervalt	Ua?UJ;0
+vervangen	S@ZZH@5
+verwacht	M:NV<;_
+verwarnung	KCF?aFN
+verwarnung mit	jFGC>I6
+verwarnungsgeld	H9C4f<J
+verwendungszweck	jI;LEOH
+verwerkt	9[?YKLX
+very good	>dI@a@A
+very sorry	=eATLFG
+verzeker	[MW89BM
+verzekerd	IaQDXH5
+verzekerde	QU]H7JI
+verzekeringen	7af;FB-
+verzekeringen ⏎	;aTBIED
+verzekeringnemer	@T[LGKJ
+verzend	aKFNIOL
+verzichten	V=dHGL?
+verzoeken	eKCG?JH
+verzoeken u	eKCG?JH
+verzonden	VRXKM>=
+verzugszinsen	bMGMCON
+vessel	H^@?X@F
+vessel :	DaHCbE9
+vet	CRKD<?^
+veterinario	]=NBQGB
+veterinary	QRM/h@'
+veterinary clinic	JDXD^K<
+vets	O+M1Z9]
+vets ⏎	T:J;UAV
+veuillez	YLOX:HO
+vez	[CUV0HR
+vi	I2MBf2N
+via de	]?8[CSW
+via dei	LRHXR?G
+via del	=bJIGK=
+via mijn	bFP><H;
+via roma	5ML=UEb
+viaje	HXE41_I
+vic	UZJGJG9
+victoria	LYGB>]A
+vidal	7SHDNCa
+vidal ⏎	@MOKCF_
+vidange	l:BD9GQ
+video	>6T<?^X
+vie	9GFB@Yd
+vie .	>PLHCWY
+vieja	:;VZ[WC
+viel	;BRcPG?
+viele	3Xa@;@P
+viele grüße	6N[DBGW
+vielen	HI5FWAa
+vielen dank	IK7JXBa
+vielleicht	GWQKWM?
+viene	FRb?RF0
+vieni	a;EHWX9
+vient	DBaGYIA
+vier weken	VUaAIH;
+vier wochen	C@X?LQS
+vieren	;YOGGHT
+viern	eBT;KA:
+viern de	dKQ=NE7
+vieux	aNQMF@G
+view	E7E;[YY
+vigencia	GeV<B93
+vigencia :	UaME9F8
 vigencia actual	ICaOJMF
-vigencia hasta	DZUIFD;
-vigente	OZeC8D7
-vigente hasta	NY^HAF;
-vignette	BbSAHG8
-vigor	EPLCbE7
-vigor hasta	MW<G^K@
-vigore	:3X@UBa
-vijf jaar	F;P^YKJ
-villa	SXD?9CU
-village	M;I80Bk
-village hall	PPOD<>Z
-ville	?d9;V?T
-ville de	A]?;W@W
-vin	6ZP9*8k
-vin :	=cMF7JX
-vingt	ABdMFKE
-vingt jour	>BaNKLG
-violation	PBI@_C7
-virement	[8/s22)
-virement .	dCHP?BC
-virement du	;MMdEMK
-virer	nID;;KH
-virtual	]=]IDJC
-visa	?ILNh4K
-visa ending	=7aEIFa
-visa expir	IfFK>FE
-visa on	T;D8aC5
-visa ¤	5GK^FAa
-visa ⏎	Oa:8^;(
-visit	OhD<U@B
-visit is	@PVNAM[
-visit on	E:J?hY1
-visit ¤	[LNGRJ@
-visit ⏎	PdOU23?
-visita	PQJ3?R_
-visita ⏎	GVLA4aP
-visite	UQW@W=3
-visitor	RZWD19J
-visto	WM?X;KX
-vite	@]IGaG<
-vito	TCM=^DD
-viva	UBZCTF;
-vivienda	IZHU6KW
-vo	HIYV:FP
-voce	TEQZ;FR
-voi	6<bE[Y8
-void	)]/Dfa4
-void .	b<COLLA
-void after	2i>K1V1
-voie	N?<FUYS
-voir	KPgE;?:
-vol	R5X?S]6
-voldaan	"dC+x/J
-voldaan ⏎	2cK:^@B
-voldoen	f6;-QQ6
-voldoen ¤	fIHB@FK
-volgen	^]EMEK:
-volgende	N2aR6LS
-volgt	_W=U@M?
-volkskasse	9a@T9BX
-vollständig	BK>HNHb
-volta	U8WO<HW
-volte	HTDa9AV
-voluntad	H?YOYOK
-voluntario	j?CC?IE
-voluntario :	bJIJCLH
-volunteer	FUIEC>a
-vom .	F8@TWZW
-vom bis	EW;,JaS
-vom ⏎	H<5Ja2Z
-von	A:APaYZ
-von .	COK:@Cb
-von allein	If?LIK=
-von bis	Q0RREN_
-von der	[6V/V>[
-von drei	XCaKEL:
-von einem	R<TIMLT
-von eur	W0:U%dC
-von euro	M02DTbO
-von ihnen	GUTMZ@*
-von ihrem	JER'l>0
-von sech	<?jGOI:
-von selbst	?f29/Y[
-von tagen	Z]HPCI<
-von uns	P:7NTGc
-von vier	B;aLUHS
-von zwei	S;UHTMP
-von ¤	VC>fLO"
-voor	;IN<aQY
-voor :	5LVCgDQ
-voor de	JVM5Y=S
-voor een	:_PCOQE
-voor euro	KXUKCL:
-voor februari	aXHIGL<
-voor het	ZC^>TB6
-voor januari	X4>7R9a
-voor je	:KX>YAT
-voor maart	a;JXCDL
-voor te	>=U[XNC
-voor twee	>g;GBGG
-voor u	@EYA]ET
-voor uw	>I8YdAS
-voor ¤	3@^8Lf*
-voor één	XX8MYOB
-voor ⏎	<FFCjDG
-voorhand	@?eKGLA
-voorschot	h>=@PAB
-voortgezet	N9hMEMD
-vooruit	:aIH;M_
-voorwaarden	=SWKNKS
-vor .	MT>:OB[
-vor dem	RJNNO>N
-vor der	;AXVM[8
-vor ende	R@TKVMB
-vorau	^C_@>C<
-voraussichtlich	.MPf4?X
-vorauszahlung	SKIY>LE
-vorauszahlungen	k6=HK6/
-vorauszahlungen ¤	H?CU]E7
-vorauszahlungen ⏎	nFJ14?H
-vorbei	2f:XUES
-vorbei .	>e?[CH;
-vorderen	YE@MYNG
-vorgang	G:LANKd
-vorgeworfen	_DFA:IP
-vorgeworfen am	_DFA:IP
-vorher	F@WMSFQ
-vorher .	;Q_G[HG
-vorher sonst	7UYIHIS
-vorig	a:THBJN
-vorig jaar	c?LJCKP
-vorliegen	@.[T8VW
-vorliegen .	C2OU<WZ
-vormittag	:UXDBFU
-vorschreibung	aIUHCME
-vorst	==YDFEb
-vorstand	Y6B=UBa
-vos	?QMVEKY
-vos garanti	ORNAZF>
-vostra	>XZF@Y6
-vote	_4;9[5U
-voted	FIM^R<J
-votiva	QOSHUG>
-votre	9ILZYQR
-votre abonnement	GdT<A8C
-votre assurance	W>U<UBJ
+vigencia hasta	D[UJGC8
+vigente	PWbD9D;
+vigente hasta	PWZIAF>
+vignette	CcSALG7
+vigor	ERLBaF7
+vigor hasta	NX<F_K@
+vigore	92X@UB^
+vijf jaar	G<P]XKJ
+villa	RZE@:CT
+village	N:H71Cm
+village hall	OOOD<=Z
+ville	?b:;U?T
+ville de	A]?;V?V
+vin	6[O:*8k
+vin :	>bMF6KW
+vingt	B@hMGKE
+vingt jour	>AfNKMG
+violation	LBI@bC6
+virement	[7/s32*
+virement .	bDHO?BD
+virement du	:MNgEMK
+virer	mID;:KG
+virtual	^=aIDJC
+visa	@KIJd2J
+visa ending	>9_EJFa
+visa expir	JiFK>GD
+visa on	S:E8bC5
+visa ¤	5GK^EAa
+visa ⏎	N_;9a<%
+vision	RaIJ?LT
+visit	PgE<R@?
+visit on	D:K@hY/
+visit ¤	aKOGRI@
+visit ⏎	NbOT22?
+visita	QRJ2:T]
+visita ⏎	EVJA6]Q
+visite	TRVAZ<5
+visitor	P]VD39H
+vista	RPIV@XD
+visto	XN?X<LX
+vite	AaIHaH<
+vito	RBN<^EE
+viva	WB[CUF;
+vivienda	JYIT6KX
+vo	IIXT;GR
+voce	VFRX<GP
+voi	8<_E[Y7
+void	)]0Ahb3
+void .	b=CMLL@
+void after	-j>M0R3
+voie	N@>FUXT
+voir	LOhE:?:
+vol	S4X?R]7
+voldaan	"aC+w0H
+voldaan ⏎	4bJ:a@A
+voldoen	h5:,OT6
+voldoen ¤	fJHBBHK
+volgen	]]CMEK:
+volgende	M1aR7MP
+volgt	_V>T@M?
+volkskasse	;_AS9BX
+vollständig	?J=HLHb
+volta	W8WN;GW
+volte	FUDa9AW
+voluntad	G@ZNYOK
+voluntario	k?BD=IF
+voluntario :	aJHIDMJ
+volunteer	FTIDC=a
+vom	C@AKaQW
+vom .	H9=UXZY
+vom bis	DV?-G]T
+vom ⏎	K96Kd3V
+von	B7@Q^W[
+von .	BOM:@Bb
+von allein	Jg>LIL=
+von bis	P1SREO^
+von der	a6Y/T>a
+von drei	[BcKDM8
+von einem	Q:UIMLT
+von eur	S18V%cA
+von euro	L/3DVcO
+von ihnen	IUSO[A)
+von ihrem	HET'n>0
+von sech	<?gGNI;
+von selbst	>e39/XZ
+von tagen	[]HODI:
+von uns	P97MTHb
+von vier	B:_LTHR
+von zwei	P;XHSLP
+von ¤	TA?eMQ"
+voor	:HO9cRZ
+voor :	5LSCgEO
+voor de	JXM6V>O
+voor een	;aQCNRD
+voor euro	MXSKDL:
+voor februari	bXIIFL=
+voor het	YC^>UB6
+voor januari	Y6>7Q:[
+voor je	9LX>YAT
+voor maart	];IXCDM
+voor te	==S[XNB
+voor twee	=i;GCGF
+voor u	>D[AZEV
+voor uw	;K9YdBQ
+voor ¤	2A^6Ng)
+voor één	XX8MXNC
+voor ⏎	<GFCiDG
+vooraf	C@OaJEP
+voorhand	??gKGMA
+voorschot	g?<@OBB
+voortgezet	N9iMEND
+vooruit	;aIH;L^
+voorwaarden	<TUKNKT
+vor .	MT=:PCZ
+vor dem	RJNNQ=O
+vor der	:AYVNa8
+vor ende	R@SKWNB
+vorau	]Ca@?D;
+voraussichtlich	1KOd6@X
+vorauszahlung	VKJZ=LE
+vorauszahlungen	l5>IL61
+vorauszahlungen ¤	G?CV]E8
+vorauszahlungen ⏎	qFK13@H
+vorbei	2e>WTEP
+vorbei .	>e@ZCI<
+vorderen	XE@LYNG
+vorgang	F;KAOKd
+vorgeworfen	_DFA:IN
+vorgeworfen am	_DFA:IN
+vorher	F<YQUGR
+vorher .	:PaFaHH
+vorher sonst	7UXIHIT
+vorig	_;SHCJM
+vorig jaar	a@LJDKO
+vorige	aNFJ=FU
+vorliegen	?1ZR9UW
+vorliegen .	D4NT=W[
+vormittag	8UWECEY
+vorschreibung	aHVHCME
+vorst	>;YDEFc
+vorstand	X6D>UBZ
+vos	@OMUDKa
+vos garanti	NSMBZF>
+vostra	>XYF@X6
+vote	^5;:[6V
+voted	EJL_Q<I
+votiva	PNTHVG=
+votre	5GMY[TS
+votre abonnement	HcT<C8G
+votre adhésion	AAaMXMA
+votre assurance	WBT<UBJ
 votre assureur	=VON[KF
-votre badge	GfDLDM9
-votre box	@LYHCGW
-votre carte	3PRSR.V
-votre charge	XN4D[@1
-votre chèque	a<@SR;3
-votre compte	.MB^a8R
-votre contrat	fLI4D7U
-votre cotisation	aPOENC@
-votre demande	DV8@_II
-votre facture	I?>YaGM
-votre forfait	99ZL<>W
-votre lettre	?7_DaH8
-votre ligne	a?<B@E]
-votre mutuelle	_=HNMJ>
-votre nom	T=ZLDHV
-votre paiement	dIFGLMC
-votre présence	LG@JGKa
-votre rue	@EOJI[X
-votre règlement	]WI>LGB
-votre titre	LRCW?KS
-voucher	5z=PJI"
-voucher for	>XMd>B@
-voucher ⏎	FiDWM-;
-voulez	P?WH=G]
-vouloir	mC@H5KB
-vous .	W9UJ<JZ
-vous a	7ZT?_J?
-vous avez	QGQIaG=
-vous aviez	:CIWaKA
-vous déménagez	K:bHZK=
-vous en	<ZMHVMR
-vous est	DGH_7?[
-vous et	N?;VTIZ
-vous informon	KCbOLOG
-vous le	LX[T6P-
-vous metton	aMGMHNL
-vous n'avez	@D<LkBW
-vous ne	C5aBE:a
-vous nous	RbH:QDG
-vous parviendra	M>BWSLY
-vous plaît	aDUEDHH
-vous pouvez	RE[>>5W
-vous prion	mCKE6JB
-vous préférez	DLhKAC;
-vous recevez	ANVV?V=
-vous remercion	hCNDDA=
-vous restez	Ci@F9FL
-vous sera	4>?fZ[?
-vous seront	@==d7G[
-vous trouverez	aRW;AG?
-vous voulez	TBPK@I^
-vous y	AKbLWK6
-vous êtes	1XH<[d5
-voyage	OTF8RMT
-vr	W>EDEC]
-vraag	NNgE;I4
-vraagt u	eHCMCNJ
-vragen	YGUUA>J
-vreni	RQIa;H=
-vriendelijke groet	E?W>J[W
-vriendelijke groeten	DOVXTK8
-vrienden	C;^?aD?
-vrij	/JM=9<k
-vrijdag	aLUN29K
-vrijdag februari	H^MJIL=
-vrijdag januari	VETA;AY
-vrije	X=V@<B^
-vroeg	O1QAaHK
-vroom	cP6GAKP
-vroom anneli	TMJYRJ8
-vroom ⏎	dQ8518Z
-vto	RWABPC>
-vto .	RWABPC>
-vu	FINX2@a
-vuelta	78QV@Ea
-vuoi	K9MC5a[
-vuole	IIkAI@*
-vve	g=CQ6@Q
-vystavení	r:>6#?6
-vzw	J=Ud7E<
-válida	<JJDX^?
-válido	8QUOANV
-válido hasta	>a]DBR0
-véhicule	aT?>CRP
-vélo	I<HH?aT
-vétérinaire	TaYF>G?
-vóór	TPT9-HY
-vóór de	Z=TMALE
-vóór december	1fQ6a5L
-vóór februari	@"QB*Yi
-vóór januari	cGQT&R4
-vóór maart	QUQV>LB
-vóór ⏎	]HID6Ga
-vôtre	XPOH>HT
-w	J_N>;KR
-w .	M_ET?=J
-w e	c=KGBLS
-wa	aQ?K?KS
-waar	:CdaAKD
-waarborg	PaFB<C>
-waarde	XG[M@NH
-waarvan	F8[AVCX
-wachtlijst	aK>JXEI
-wage	/;4w?-]
-wage on	P@Lk5A3
-wagen	C8JYVX>
-wait	M[LW7W@
-wait .	@S4IUVO
-wait for	aF>a-5O
-wait list	[aZ>P41
-waiv	>8@Mh;G
-wakefield	KI>L_JV
-walk	9V;ThY4
-walk in	2WK@bUB
-walk ⏎	=YFB^GK
-wall	TVJ4VMC
-wallet	FR9GFe=
-walt	AEB;V@c
-walter	KF@UaIT
-wann	=JZEYFN
-want	ZJS&VKI
-want a	KL<GG=e
-want it	^LX<R?5
-want the	]aK8-RF
-want to	6Na9aT6
-war	?G6Nj5]
-war am	L:DWBH]
-ward	0J@VG6e
-ward ⏎	<SH:7?f
-warden	JdGF:BN
-ware	C>=SWTQ
-warehouse	IE6i"bK
-waren	K4DTSF]
-warm	J]O-E7M
-warn	^VPCM?8
-warrant	bWG<ER5
-warranty	7hP8W?>
-warranty card	EiIJ=D2
-warranty certificate	KaILGI:
-warteliste	FaQLFM;
-wartezeit	ANbMGLE
-wartung	Hca<IF3
-wartungsvertrag	G_TD>FF
-was	@A4]i?U
-was .	c4HBLHX
-was a	W?HQUGH
-was approv	HPBe8DB
-was cancell	aAAe)GX
-was due	;1DSqC=
-was for	;m@CFB8
-was grant	RfHM;A4
-was in	[YNEBJ;
-was issu	VcH@=AC
-was last	IY]KCK<
-was on	37XUYH_
-was op	@=aJBIV
-was paid	a7H)N@Y
-was renew	LD/C=Ei
-was return	Q>CAaKO
-was taken	>P?;N]W
-was to	9?LHlMC
-was work	[JNMKG?
-was ¤	J"CM>bZ
-wash	2Y?5RKZ
-wash machine	:Y:EQ>U
-wasn't	jX@@<A2
-wasser	YZLK>6G
-waste	HIN1e=L
-waste ⏎	hELE>JP
-watch	-a.SbLI
-water	g)R5_&U
-water .	]3E<_<6
-water arrear	kNO@7L?
-water ¤	cLA>JBF
-water ⏎	^VF>CBN
-watersysteemheff	TGI>XFK
-wattle	JMBSM<X
-way	UCUaSF8
-way .	MGbB_7=
-way and	?PJf:FG
-way ⏎	E7AX;XT
-ways	fRJ:ABM
-we af	HXIZSM@
-we agre	lXK4/H4
-we are	HaLO1EX
-we ask	yKO86B+
-we can	c3GG+YW
-we can't	AvI>&1K
-we cannot	Rc>Q0X*
-we charge	ZH>K7@^
-we check	<ZUG;G[
-we collect	>5AXYb3
-we confirm	69G=nFJ
-we could	BHDP5dO
-we couldn't	hW?=5A<
-we de	cDELBNJ
-we did	^CUWCG>
-we do	CaV:GGR
-we don't	DhQ0M4M
-we expect	d>IHCJQ
-we fitt	INPJ_J=
-we get	W;?BaZ5
-we give	^GI?6>X
-we got	2W=eHFB
-we had	aCCIaI:
-we have	ZC5JkJ<
-we haven't	ZZG:=]/
-we hear	RA]J.RE
-we hebben	L8PXaL8
-we hereby	G<KKCMg
-we het	='l@PGX
-we hold	MPHW+:Y
-we hope	.HaXQ>Y
-we je	i6=KBDR
-we keep	YXLO8@L
-we know	aKO=9ZJ
-we leave	^DK@AFQ
-we look	^:<G1>d
-we mail	MBE]:GY
-we may	QjPA6W"
-we miss	Y=I=<ZW
-we must	d6hG78)
-we need	^>_<%CY
-we never	^HCR7=Y
-we niet	aEJJXI=
-we notic	CIGOYY>
-we op	3aLFLFN
-we owe	4KNj1KQ
-we paid	g?Y17IU
-we pay	8>Vm8<@
-we receiv	S;IEQIa
-we receive	^GJ86HY
-we said	VRFXME7
-we schrijven	RAZAaI@
-we send	BDRR?L^
-we shall	ZT[MS>)
-we should	KMA9;Va
-we start	IWGZL5I
-we still	P=U=7Ee
-we take	g<Y;2@Z
-we tried	cR@<L?P
-we u	G?WN^OK
-we were	GJEW_A>
-we will	/FWZhCL
-we wish	]4TUO;Q
-we won't	FKP.j;A
-we would	YZ;:7QX
-we write	4cL>FAR
-we wrote	[XGETF9
-we ¤	S9WHaJ<
-we'd	ZY>>BJQ
-we'd be	cP>>=X7
-we'd hate	QlAA6?6
-we'd like	JH:<<Mh
-we'd love	MBK]IM=
-we'd rather	TSFGCY>
-we'll	0/SS[Pe
-we'll be	9GI=aAb
-we'll cancel	fC:B?EX
-we'll carry	[7VG>=X
-we'll charge	%GW2q9K
-we'll collect	=WO:g?K
-we'll do	=OXH]LM
-we'll give	BG<<PgH
-we'll have	f:8N2;Y
-we'll hold	=J=Z;<^
-we'll keep	c5Y5]B-
-we'll pay	*TCn/SK
-we'll post	A:F?c?a
-we'll put	VYQNDC9
-we'll refund	DGIZ9Ja
-we'll renew	43nBUDI
-we'll send	C(__FQP
-we'll take	;Ma.[KK
-we'll try	]:?QM;N
-we'll write	V.QJCLf
-we're	M8?SQDb
-we're chang	:-X<99n
-we're clos	C^LYY<1
-we're in	;CL<Aa]
-we're sorry	KM@ePF4
-we're work	=<JCCbV
-we've	MEHEgRC
-we've been	ViP=<<5
-we've cancell	<6CBhKU
-we've got	Z6aQOBD
-we've had	II[T=PQ
-we've look	;GEa:[M
-we've not	b_CA=E9
-we've put	BUA2[WH
-we've stopp	PaAG1H]
-wear	Y6B8C0m
-weather	MI@1Y6Z
-weather permitt	KCH;cA>
-web	E@T[H[B
-website	^e4BA8J
-website .	aIBHCDT
-website and	Hf;LEHH
-wed	M/B&V;o
-wed feb	V=BB<>f
-wed jan	D?T>[?X
-wedd	NRAOAa2
-wednesday	L1XA<Hl
-wednesday february	9?JKKJg
-wednesday january	N6a=NL[
-weds	^>II5@]
-week .	6PGhJGR
-week :	P<HZAWP
-week ahead	[Ha=T=E
-week and	Aac5N@D
-week at	ZX@MBT5
-week before	aHX;R6@
-week end	NSN@ZA=
-week for	a=@CHc8
-week from	a]EFF@1
-week in	DL?BD[Z
-week is	EhEECH8
-week notice	KOHE6G^
-week of	9[RJZSD
-week so	PY>Y:AT
-week start	Q9HK;>d
-week to	OZAOZN4
-week you	b>LHUM@
-week ¤	LXH:W?N
-week ⏎	HMMeE8C
-week's	V>S?UAS
-weekday	DGM=[VU
-weekend	MCS*@fG
-weekend .	a?F=WO?
-weekly	J6ak>>F
-weer	GHaTK9J
-weer een	Q1lE>E3
-weer op	MYSJCK<
-weet	a>CERL@
-weg	ObPE><F
-weg .	Ma7TVF9
-wegen	<5_UUBX
-wegen der	D;_[QG8
-weggooien	9ATKfMD
-weggooien .	>FPLcNH
-weil	P;VRM>S
-weir	PS@WOGN
-weiter	:PqC?:F
-weiter .	5S_@CCR
-weiter für	>N^IIFD
-weiter jahr	W=XD:FT
-weitere	d=ZNSA)
-weitere ankündigung	cHIK?MM
-weitere monate	@SgHCGD
-weiterhin	V:dJDMC
-weiß	QR@ROJQ
-weken	BXaQJ=A
-weken .	VRIW4GS
-weken van	@7nMHL:
-weken voor	IR]G@H<
-wel	<UW7bDG
-wel .	QY>EUL?
-welcome	?GJJYRZ
-welcome .	[7[CB;S
-welcome to	5X=a5=_
-weld	aMF]=D3
-weld llc	dNISEI4
-well	K4SbAUT
-well .	K8Ba;<c
-well done	@;GgU:G
-welli	M<FAQ<d
-wenden	OW=I]MB
-wendy	;OHXO:S
-wenn	h;SA7EU
-wenn das	bC:EBMT
-wenn der	a>TEGJ;
-wenn er	R>FGKKa
-wenn nicht	J8XAFYO
-wenn wir	YZT;:C6
-wensen	@SWISIM
-wensen !	>TTLHLV
-went	9+^@c4]
-went out	A:bWYL6
-went through	:SH?kF5
-went to	@5V=OFe
-wer	gaM1E=6
-wer nicht	T[RH@JA
-werden	K8HLJFe
-werden .	I*Q@TT]
-werden ¤	ZENU@LB
-were	T-:Ni5S
-werk	IaTV;F>
-werkdagen	cF_C9H7
-werkdagen .	]FZGBL@
-werken	HIK;OAa
-werken .	;a?HUMS
-werkgever	:];EaKS
-werkt	I^.CY_6
-werktagen	N?VKFOZ
-weserland	ARAY:EY
-west	KSFFH?[
-west ⏎	@XHL?A]
-western	U3>N<]X
-wet	N?TAY?S
-weten	<URNJ=V
-weten of	?6YCGGb
-weten vóór	>OID@D^
-weten ⏎	a>BI[ME
-wettelijke	kPAD?LD
-wettelijke rente	jCEEBLG
-wexcombe	QR?ESCS
-wharf	RCa7NWH
-what	>EJId2a
-what happen	AI^EaID
-what it	GP:CfI4
-what we	W9T2MA]
-what you	:<KKY9m
-what you'll	9LNbOFP
-what's	SRU=JIP
-what's left	H]RT@G;
-what's new	E<^MXLO
-whatever	B__7L9C
-whatever is	<k@GIE:
-whatsapp	EDaA:a6
-wheel	XKC>UR7
-wheeler	VKLBaG;
-when	aFAG'WX
-when :	<=GUYF_
-when i	r4W58B3
-when it	?ZE49YZ
-when it's	=2QD_^Q
-when the	UWY/;PK
-when we	jMJ;Q?4
-when you	d;?-"_c
-whenever	<86PF^d
-whenever you	C<:9Nba
-where	9NGKVPZ
-where the	NdQ8?HD
-where they	>TBDVCQ
-whether	86]N3;k
-which	fK^DGD:
-which is	aEQ;W=H
-which mean	aaF7FBD
-which must	eEKEBKD
-which the	WYW=<G:
-which was	?BYKaNM
-which we	EFHNeKI
-which would	;IJFdKV
-which you	II<B=[]
-whichever	?BX@bY?
-while	CkH-0_F
-while the	HaVH?<I
-while we	K:I>5:j
-while you	FdB9;[<
-whisker	DaTJBP;
-whitby	MHS:TEa
-whitby ⏎	WGU=WHH
-whitcomb	cDWIFM@
-whitcombe	^O[CGI:
-white	8cIKO.]
-white ⏎	?aUVTF:
-whitlock	BVB<[GV
-whitlock ⏎	AVHFaKE
-who	F6YEM^a
-who has	Y8_C<@U
-who have	O:aLKJL
-who haven't	OCZDYH;
-who was	:KPZAXU
-whoever	JbMEACK
-whole	K>]][S4
-whole of	JSaHaL1
-whole ¤	VEHa8H?
-wholesale	KVDFV[?
-whom	E7YC6Fg
-whom it	C=LIFMe
-whose	yB>=0=0
-why	7@M<b^N
-wichtig	CVLK[J<
-widerspruch	a<BSOF7
-wie	E3aJaNN
-wie besprochen	UHOV;GH
-wie gewohnt	3<RH^Bb
-wie gewünscht	@Q<G]JV
-wie immer	M*WV]@/
-wie sie	Ka?VGMR
-wieder	I?cTJAL
-wieder am	D<OWDJZ
-wien	aETAGIG
-wife	GBG;_QU
-wifi	B@ZMISU
-wij	RIT@PLR
-wij de	hAVA8D=
-wij een	^EVB;IS
-wij hebben	E:H?ZGa
-wij het	d9BC5?[
-wij niet	O?IMB[V
-wij schrijven	/^H:_KE
-wij stellen	aARMEMA
-wij u	IXGH_L?
-wij uw	N2S:0;d
-wij verlengen	<S]E8FR
-wij verzoeken	fKDG>JI
-wij zijn	>CaKKJT
-wil	ZYT<C>@
-wil je	VaNE;C8
-will	4MBkc>O
-will .	ZRPA8IP
-will accept	hJJB@GH
-will bring	P5Ci4?D
-will call	C,VS@=i
-will collect	4]G3kEK
-will come	1LKZL]J
-will drop	R5SWXFT
-will end	YZ=AXL:
-will follow	E=R3gAM
-will get	>GKi?C=
-will go	XGSSH>J
-will have	JgJa+0@
-will leave	1SJ>_JS
-will need	@kFIWH2
-will no	UgIF5C9
-will not	Ya42^5B
-will pay	6S=jP9M
-will reach	;=ChXEJ
-will renew	0&cAcEP
-will ring	aP<?=CX
-will see	>ZEe;@>
-will send	:@BdGIY
-will show	B9FgND4
-will still	NcIG?FL
-will stop	:r4<I@N
-will take	WH^:I@S
-will then	L_@KSH7
-will work	TGBFa?V
-will you	M<FLGY[
-will ⏎	U<Kb=EE
-willemstad	b:SH=JO
-willen	EPCE<Fe
-willkommen	HaIGRF:
-willow	9c;<OQS
-wilma	>W@Y>BX
-wilt	TXa;4H=
-wilt u	ZYO>9KF
-wim	VGD:[BT
-win	>?Ja:cD
-wind	?YVZ2XB
-wind up	B[XEEU9
-window	KS<"aYC
-window done	OBL<_?=
-windscreen	GaDM8JG
-wine	8ONL6e8
-wing	:KE[RZQ
-winifr	;[Da]=;
-winner	48DT7gR
-winter	=:THThI
-winter .	;ILDBX[
-wiped	*a>0XGZ
-wir	KK>JSCc
-wir %	aKNLGIN
-wir .	@9bAV?P
-wir ab	TS^GEK=
-wir am	KXA^?=O
-wir bestätigen	>S><hE9
-wir bis	SbG51XB
-wir bitten	d3@+K@[
-wir buchen	T;G1c74
-wir das	XSGY0E=
-wir den	_K:6T<S
-wir die	W4W>M@V
-wir ersuchen	j=E>=F?
-wir fordern	fEDMCOM
-wir ihn	MG=HCHb
-wir ihnen	'cIa5aK
-wir ihre	FQcBSE8
-wir ihren	SSV81^2
-wir in	97Ia>D^
-wir kündigen	b[8J>LA
-wir leider	Nk7CFL<
-wir mit	JGeLIO@
-wir nicht	GXLY3FO
-wir setzen	kD?@ALI
-wir sind	<VRE@]T
-wir uns	a=V=TH?
-wir wie	66VIcJS
-wir würden	R@NB<H_
-wir ziehen	VTC8^I<
-wir überweisen	1AIr3EB
-wird	1NGaRFa
-wird am	)PV7d@Y
-wird auf	OEG_OJ@
-wird bis	:B>_AA^
-wird der	OXS<=AV
-wird die	TV?70]E
-wird ihnen	M9=i5E<
-wird mit	?UJ?[GS
-wird nicht	CTF;]AL
-wird vorgeworfen	_DFA:IP
-wireles	BUA<^WH
-wirklich	E9Z[GLT
-wish	J<aTN<S
-wish for	=SR_DM=
-wish to	JIfACIG
-wish you	b2T;I9Z
-wish ⏎	9GCYKDb
-wit	M[HX46N
-wit ⏎	OYFX56O
-with	PS9KIaJ
-with a	QQ6ITaB
-with any	Q4PJDfB
-with best	7KJ]QIV
-with children	GNCI=J^
-with days	=JRMFHZ
-with dr	HAEQ7Ee
-with effect	?QIUZEL
-with fine	fDMKCL>
-with interest	N4]bCJ5
-with it	LtU087(
-with kind	VKP>ZJ@
-with me	fEH=??O
-with no	Rc;O8S7
-with one	;CZFJZQ
-with other	L@MKL]E
-with our	2]NN6j3
-with payment	aAJ=U;K
-with thank	JIE*n4"
-with the	BLPUR4Y
-with them	^;UE<BY
-with this	C<HBPl9
-with three	INaONME
-with us	OeT<>IB
-with you	4UB_IJN
-with your	@BI_JaP
-with ¤	oCTV38'
-withdraw	IHD2=Ud
-withdrawal	>"dE8Ti
-withdrawal ⏎	??K>XI_
-withdrawn	<*VDxL(
-withdrawn .	BAZ7jA@
-withheld	U;FE1Ed
-withheld ⏎	FKNGMLa
-withhold	AEKD;Kd
-within	@@W]I[R
-within busines	[>aOMPF
-within five	PG^GYN@
-within six	FUKZXH:
-within ten	:dGc>E9
-within the	DPJV>b6
-within two	@4ULPBb
-without	lkJ5&?>
-without a	NaY<<?I
-without any	N5bX@H^
-without fine	i?KJ?J<
-without further	jIQE8K8
-without it	NnK528=
-without one	?jGMGH=
-witnes	>@LIIIg
-witte	;KUKXHQ
-wk	HXZJVK?
-wo	/>HRNNg
-woche	CRQ=URR
-wochen	NPa6JZ=
-wochen nach	L:ZYTM;
-wochen vor	P.hGSI4
-wochen vorher	Ua@K8HX
-wochen zum	>:hJ?DP
-wochenende	LFPBY?Q
-woensdag	=F[9X@V
-woensdag januari	?7V<]BX
-wohnbau	SD=UQDQ
-wohnung	]Q0M=9[
-wohnung .	P>;E?If
-wollen	LRcFAF7
-won	&6=n2_2
-won't	<Y9Fi>M
-won't be	JT7;iG?
-won't open	Fk>I=FH
-won't pay	O^U?<=D
-won't renew	_8DKaKT
-won't take	8Y4>_DT
-wonen	;aAE>JZ
-wood	ZAL<,;f
-woonsticht	d;GD7J[
-word	<)VP=7o
-word ⏎	6=KD7Kl
-worden	RIf?MG-
-wordt	F5[^?@V
-wordt de	N=dM@NE
-wordt het	J6oG;J7
-wordt in	0;^f=EM
-wordt niet	Cj,HYGI
-wordt op	a5LV;EL
-wordt stilzwijgend	];aMENF
-wordt verlengd	>>RFBIY
-work	1WGbMDX
-work .	?TDPT/]
-work day	<WH^WG;
-work days	AEUdaH2
-work in	7VIWB_D
-work is	ZLL:WFT
-work on	@J7a5O^
-work out	[0TaBAB
-work permit	GOaMMM4
-work until	FUHEY@O
-work with	KU@>PIW
-work ⏎	I]>SKS@
-worker	0W7YaXC
-worker :	=[JY;GL
-workshop	Fa:Ba9N
-worktop	V:B:7^T
-worldwide	=YRHJX=
-worri	FVaK@R?
-worry	A<>:UKl
-worth	8]OP8c>
-worth ¤	&[SX6aJ
-would	nNT6@D<
-would be	iVH3=,I
-would have	6CK;mFP
-would like	TMCL@XR
-would love	Y[?FEEL
-would rather	;BgaAM6
-would you	iO]I39)
-wouter	?JSZVDG
-wrap up	9TPG;VW
-wren	6RJWVCY
-wrist	VU=U/@U
-writ	LNfQU:;
-writ about	aU@EEGG
-writ by	78_FDFa
-writ not	FCcOMOD
-writ to	BLb=[EB
-writ within	b?UOKOF
-write	Q<nI2<U
-write to	KFjB57Q
-written	M7o7X@D
-written notice	:#qJ?JW
-written off	LHMBeK6
-wrong	>;@adNJ
-wrote	TQDB_F5
-wunsch	5QE:VQ_
-wurde	B"CNi^L
-wurde am	A8AP]>g
-wurde maschinell	D:YZNHP
-wurden	V=IQ:XU
-wx	<eCFV>G
-wyk	YBFN_J<
-während	a8;E=W^
-während der	S;>F@W_
-wäre	OE97aCX
-würden	O>JT:Fa
-x	SB6_XAB
+votre badge	HgBLDL;
+votre carte	2NRUS-R
+votre charge	XL4C]@2
+votre chèque	e;ASO;5
+votre compte	.NC^a9O
+votre contrat	hNI5?7V
+votre cotisation	^NNEMB?
+votre demande	DZ8?aII
+votre facture	I>;X[FL
+votre forfait	98ZL<>V
+votre lettre	?7aDaH8
+votre ligne	a?<A@E^
+votre mutuelle	a>HNOI>
+votre nom	S=YLEHV
+votre paiement	eHEGKMB
+votre police	SDYJTM@
+votre prochaine	EQaMGLF
+votre présence	MHAJHKa
+votre règlement	aWH?LGC
+votre titre	KUCV?KR
+voucher	4y>UEH"
+voucher for	>XMbAA@
+voucher ⏎	JgDWO17
+voulez	O?YI;H]
+vouloir	mC@I5JB
+vous .	W9TJ<IZ
+vous a	8YT@^I?
+vous avez	OGRJaG>
+vous aviez	;CGVbJA
+vous déménagez	J9aH[K<
+vous en	;[KHWLS
+vous est	CGJa6?[
+vous et	O>;VSIZ
+vous informon	KCdOMOF
+vous le	LXZT6N.
+vous metton	aNHMHNM
+vous n'avez	@B8LjAW
+vous ne	>7aBD:_
+vous nous	RbG;PFH
+vous parviendra	N>BWSLX
+vous payez	XEaHCJH
+vous pouvez	RG[?=5X
+vous prion	oCKD5JA
+vous préférez	GIhKBE<
+vous recevez	EMXV?U>
+vous remercion	eBNEEA>
+vous restez	Dh?G9FL
+vous sera	;><gYY?
+vous seront	@=;e7HZ
+vous trouverez	aSW<AG@
+vous voulez	TBRK@I^
+vous y	@JaLXK6
+vous êtes	0WH<ac6
+vous ⏎	@IU@TQW
+voyage	OUE8SMT
+vr	X>EDDCa
+vraag	PMfE=I4
+vraagt	UGIF[M@
+vraagt u	dHCMCNJ
+vragen	XEVUC=F
+vreni	RQIa;H>
+vriendelijke groet	F?W>J[W
+vriendelijke groeten	EOUYUK8
+vrienden	C;_?aD>
+vrij	1IK=:=j
+vrijdag	aMSO49J
+vrijdag februari	F_MJIL<
+vrijdag januari	VCVA<AW
+vrije	W=V?=C^
+vroeg	R2PAaHK
+vroom	bO6ICML
+vroom anneli	SKJZRJ8
+vroom ⏎	dS8537Z
+vto	TVBBQD>
+vto .	TVBBQD>
+vu	EGLX3@a
+vuelta	:9UV@E_
+vuoi	M9KC5aa
+vuole	JFlAI@*
+vve	g;CP4?P
+vystavení	s;?6"?4
+vzw	I=Sb7E=
+válida	<IJEX_?
+válido	8TSNBKU
+válido hasta	;a]DAO0
+véhicule	[UB>@SP
+vélo	J=IH@aQ
+vétérinaire	TaYF?G@
+vóór	TTU9,H[
+vóór de	[>UM@LG
+vóór december	2gT6Z5L
+vóór februari	@#RA*Yi
+vóór januari	cDQT(U6
+vóór maart	SURV>MB
+vóór ⏎	aGHD6G[
+vôtre	XPPH=HT
+w	MaN=8LR
+w .	M^DRB>H
+w e	d?JGBMT
+w ⏎	VK_M@FJ
+wa	]P?L?LU
+waar	<CaaBKD
+waarborg	PaGA;C>
+waarde	XG[M?NI
+waarvan	F8]@VCU
+wachtlijst	aL?KXEI
+wage	-:4x@-Y
+wage on	P>Lj6B5
+wagen	A8JZUX?
+wait	OZOU<V>
+wait .	@S4ITWO
+wait for	]H>a,5L
+wait list	ZaV?Q40
+waiv	=9AOj<G
+wakefield	IM>L_IV
+walk	;V?SfY2
+walk in	6VKAaUB
+walk ⏎	:YFBaGM
+wall	QVJ3VKD
+wallet	EP9JFe<
+walt	AEB;V?d
+walter	ME@U[IS
+wann	;I[DXFQ
+want	[KQ'XOG
+want a	MK=FH=d
+want it	]MX<R?5
+want the	aaI8-RF
+want to	7Nb:_V7
+war	=F7Mj6]
+war am	N:EXBH[
+ward	.N@XE7c
+ward ⏎	=TH;8@e
+warden	HcGG:BN
+ware	D>>SWTO
+warehouse	IF6j"aJ
+waren	K4DUQF]
+warm	F_O.G7P
+warn	ZXOCL@8
+warrant	cZG<HP4
+warranty	9iO9Y=@
+warranty card	ElII<B1
+warranty certificate	KaJMGI>
+warteliste	FaPLFN;
+wartezeit	?MbLFLC
+wartung	Gc];DE4
+wartungsvertrag	G^SD>FG
+was	>C7_g>U
+was .	c4HCKGX
+was approv	IPBf9DB
+was cancell	[CAe)GX
+was due	92CVsB=
+was for	<j@EJB7
+was grant	ShIM;A2
+was in	ZWODBJ<
+was issu	UdG?>AA
+was last	IWaKEJ>
+was on	27XSYI]
+was op	@=aJBJX
+was paid	a6G*O?a
+was park	aINKIND
+was renew	IB/C<Fl
+was return	S<C@]KR
+was taken	@P>:N^X
+was to	7@LHkLK
+was work	aJNNHH>
+was ¤	K"EN>cY
+wash	2Y?5RK[
+wash machine	8Y:DR>V
+wasn't	lXA?>@1
+wasser	ZZMN>6E
+waste	JJN0c=O
+waste ⏎	fELC?IO
+wat moet	PH@YSNK
+watch	*_.RcJG
+water	h-S1]+X
+water .	^4E<_;4
+water arrear	iNOA8L?
+water ¤	cMA>KAE
+water ⏎	aYG<?BM
+watersysteemheff	UGI?WFL
+wattle	KLBRO;W
+wattle creek	W@NJ@Ka
+way	TAWaMF8
+way .	PHa@_6=
+way and	@QJf;GF
+way ⏎	E8AY;YV
+ways	gRK9@BL
+we af	GXGZSM?
+we agre	mXL41H3
+we are	F_NP1FX
+we ask	yJM95E+
+we can	b5GG+WX
+we can't	AuJ?'1J
+we cannot	Qb>P1X+
+we charge	XI>J8?a
+we check	=ZUG;F[
+we collect	?6AWYa3
+we confirm	49H=oEK
+we could	BFDP5dO
+we couldn't	hV?=6@;
+we de	cDEMCNJ
+we did	^BVWCF=
+we do	BaV;GGW
+we don't	DgQ1I7M
+we expect	a=IIEJN
+we fitt	IOPJ_I>
+we get	X;@CaZ5
+we give	aGI?6=Z
+we got	0Y=eGFC
+we had	[DCIaI=
+we have	YB6KkJ:
+we haven't	Z[G:=]/
+we hear	UB]M/QE
+we hebben	L:QV_L9
+we hereby	E=KKAMe
+we het	=)l@RGW
+we hold	PPJV,9W
+we hope	.IbXR>[
+we je	i6>KDDR
+we keep	ZXMO8?M
+we know	^KN=9WJ
+we leave	]CK@AFR
+we look	_;=G2>b
+we mail	NBD^:GW
+we may	OjPA7U"
+we miss	W=J=>YU
+we must	c3gI88'
+we need	a=_:%F[
+we never	^ICR7=V
+we niet	aDKJVI=
+we notic	BHHOYZ=
+we op	4aLGKFN
+we owe	5KNi2JQ
+we paid	f?Y47IT
+we pay	;>Ul8;A
+we receiv	S;IEOI[
+we receive	^FI97HY
+we said	TRGYNE7
+we schrijven	RBYA]I?
+we send	BCRT>K^
+we shall	YSZKV>)
+we should	MKA:;W[
+we start	JTGZM6K
+we still	Q;U=6Ee
+we take	i8X<2@Z
+we tried	cR@=K@O
+we u	H@VNaOL
+we were	GJFW^B>
+we will	.DUZhFM
+we wish	]0TVP;O
+we won't	GJQ/j<@
+we would	YZ;;8PX
+we write	5cL>FAR
+we wrote	[XGESF9
+we ¤	T:XHZJ=
+we'd be	bP?>=X5
+we'd hate	RlAA6?4
+we'd like	HH;<=Mg
+we'd love	MBL^IN<
+we'd rather	STEGBa=
+we'll	52RT]Rd
+we'll be	8FI=]@e
+we'll cancel	dE9B?EY
+we'll carry	Z6XF?>X
+we'll charge	&GV3q:K
+we'll collect	:WO8f@J
+we'll do	=NXHaMO
+we'll give	BF><PgH
+we'll have	f:8N3;Y
+we'll hold	?J<X;<^
+we'll keep	c5Z3aB-
+we'll pay	+UBo.SL
+we'll post	@:F>e>[
+we'll put	UYQODD9
+we'll refund	DFIX9Ka
+we'll renew	32nBVFK
+we'll send	D,_]FPR
+we'll take	8Kb-ZLN
+we'll try	]:>RM;N
+we'll write	U0QJDLd
+we're	K7<SUEb
+we're chang	<.W=89n
+we're clos	BaLZZ</
+we're in	;CM;Aa]
+we're sorry	LN@fNF2
+we're work	>=JCEaV
+we've	NDHCfRB
+we've been	UiP=<=5
+we've cancell	:6EBiJT
+we've got	Y5aROCD
+we've had	IK[T<OQ
+we've look	:FEa;aL
+we've not	a_CA=E:
+we've put	BVA2aUJ
+we've stopp	P_BH1H]
+wear	U5A7B2o
+weather	MH@1a8[
+weather permitt	JDH;cB>
+website	]g0EB7H
+website .	bH?JFDT
+website and	Ge=MDHI
+wechseln	@VMEXJS
+wed	J/B&Y;n
+wed feb	T>BC=>c
+wed jan	D?S>a?X
+wedd	MRBLFa4
+wednesday	K1VA;Ij
+wednesday february	9AKLKIg
+wednesday january	P5Z=NKY
+weds	^?JG6?[
+week .	3SIhHEP
+week :	Q;HYCVP
+week ahead	aFa>T=C
+week and	?]c5M?D
+week at	[YAMCR3
+week before	aGX;R59
+week end	NTMAZA<
+week for	[@?CHb9
+week from	a^FGF?2
+week in	DL?CE[Z
+week is	GhFDCI9
+week notice	LNHD7Fa
+week of	9YRKYSE
+week so	OY>X:AS
+week start	T9II;?d
+week to	PWBMZO5
+week you	a?LHUMA
+week ¤	JXH:W?O
+week ⏎	KMMdG8@
+week's	V>S>U@S
+weekday	EFM@ZVR
+weekend	R?R*AfM
+weekend .	a@G>WOB
+weekly	K7al>=H
+weer	HE_SL9M
+weer een	Q2jE>E1
+weer op	NXRJDK=
+weet	a@EFPLA
+weg	OaPD=<F
+weg .	Pa7SVE8
+wegen	=5aUUAW
+wegen der	C<aaQG9
+weggooien	9BSKhMC
+weggooien .	>GQLdNG
+weil	Q;TQP>T
+weir	NU@XPGO
+weiter	9Ms@C9D
+weiter .	3Ra@GCR
+weiter für	?O^IHEC
+weiter jahr	V=WE:ER
+weitere	c@YNTA)
+weitere ankündigung	cHIK@MM
+weitere monate	AReICHD
+weiterhin	X;cJCMC
+weiß	QP>QNIS
+weken	CYaPH>D
+weken .	YQIV6GS
+weken van	@9mMHL8
+weken voor	JQ_G@I=
+wel	:SW8cDF
+wel .	RX>DSM@
+welcome	<FFMYRX
+welcome .	[7[CC;S
+welcome to	3X:Z5=^
+weld	^LG]>E3
+weld llc	bNITGI5
+well	I2RaBVU
+well .	L9C];<b
+well done	?;GgT:I
+welli	N<F@P=c
+wenden	LW=J^MA
+wendy	:PGVN;T
+wenn	g:SB6EV
+wenn das	eB;E@MS
+wenn der	d?UEGJ:
+wenn er	P?FGKKc
+wenn nicht	H9YAFYO
+wenn sie	QLPN@AX
+wenn wir	WYS;:C3
+wensen !	?UTLILT
+went	8,^?c4_
+went out	@8aXYL7
+went through	7TG@nF7
+went to	@6V=OFf
+wer	d[M2H>;
+wer nicht	T[RG@JC
+werden	J9HJMFf
+werden .	L*P9UT]
+werden ¤	YENV@KB
+were	R/:Og4U
+werk	IZTV;F@
+werkdagen	cD_C:H8
+werken	IGJ;P@a
+werken .	8a@HUMS
+werkgever	;Z:D[KR
+werkt	H_.BY_6
+werktagen	M?WKEOZ
+weserland	ASCY:FY
+west	MRFDF@[
+west ⏎	@WHL<Ba
+western	S2?P=]W
+wet	MAS@Y@R
+weten	<VQMI=V
+weten of	@5YCGGa
+weten ⏎	[?AIZLF
+wettelijke	[KB]:IB
+wettelijke rente	iDEEBLG
+wexcombe	QQ?ETCT
+wharf	ODa7OYG
+what	>EKIc3a
+what happen	@I]EaIA
+what it	FS:CfH4
+what we	Y7V4OAa
+what you	>=LIY:m
+what you'll	:MPaOFO
+what's	QQV>HLP
+what's left	H^QS?E<
+what's new	E<_NXMO
+whatever	B^a7M:C
+whatever is	9m@GGE:
+whatsapp	EDaB;a7
+wheel	WKD?VP8
+wheeler	WJLB[G;
+when	aFAE&VZ
+when :	=>HU[F^
+when i	q4W39B3
+when it	AZE4<XW
+when it's	<2PDa]P
+when the	TXY/9OL
+when we	jKK;R?2
+when you	]>@-"^c
+whenever	>76NF]d
+whenever you	D;8:Naa
+where	9RGHWOX
+where the	LcP8?HE
+where they	>TAEUCR
+whether	95]M4;i
+which	dK^BIG5
+which is	^FR:V=L
+which mean	b_E8FAE
+which must	fFKFBKE
+which the	UWW>=F;
+which was	?BYK_NN
+which we	BGHNdKK
+which would	:IJFdKV
+which you	MF=B>[]
+whichever	@BWAaX?
+while	BiG-2_D
+while the	I^VH?;J
+while we	L<I>69k
+while you	FcC:;a;
+whisker	C[VJ@Q9
+whitby	OIR:RE]
+whitby ⏎	WIU=UHE
+whitcomb	dDWHFM@
+whitcombe	]N[BGG:
+white	8]ILM-a
+white ⏎	=^TWTG:
+whitlock	AVB=[GU
+whitlock ⏎	>TIFaKC
+who	D7YHNaY
+who has	Z6aD;@U
+who have	O:aLKJM
+who haven't	NDZCYH<
+who was	;IPZAYU
+whoever	FcLDADK
+whole	J>][[R3
+whole of	HS[I_K2
+whole ¤	WEHa8H@
+wholesale	KUEFW[?
+whom	E7YC6Hj
+whom it	C=LIFMh
+whose	vC>=1=1
+why	6<L<baR
+wichtig	CUJK[J<
+widerspruch	a<BRPE6
+wie	G-[I_PM
+wie besprochen	UGPW;GG
+wie gewohnt	-<SG^Bb
+wie gewünscht	>Q;G^JU
+wie immer	J-YV^@/
+wie sie	K]=UFMR
+wieder	M>aUICI
+wieder am	@<PXDI[
+wien	aETBGHG
+wife	ICG<^OT
+wifi	A?aMHSU
+wij	TIT@LLR
+wij de	h@UA7E=
+wij een	]EVA<IR
+wij hebben	D;G@[H]
+wij het	c9FB7?Z
+wij niet	N?HMBaU
+wij schrijven	/^H:^KD
+wij stellen	aBSMEMB
+wij u	IXFH^L>
+wij uw	O4Q:2;e
+wij verlengen	?R]D:GR
+wij verzoeken	eKCG?JH
+wij zijn	>CaKKKU
+wil	Y[U;A>>
+wil je	V[QD;C7
+will	3LAib?O
+will .	[PPA9IO
+will accept	iJJC@GH
+will be	@ALUXAa
+will bring	P7Dh5?D
+will call	@.VSA>h
+will collect	2^I3lFI
+will come	,IJZIaO
+will drop	T4TWXES
+will end	VY=AWL;
+will follow	B>S4i@M
+will get	@FKi@C<
+will have	IdKZ,1B
+will leave	/TK>aJQ
+will need	CiGIXH5
+will no	VjIF3A8
+will not	aa56[6?
+will pay	9S=kR9J
+will reach	?=CeYEJ
+will renew	/(dAcEO
+will ring	^P;>;BY
+will see	>ZFd;@:
+will send	:@BeHHY
+will show	C8FiMC3
+will still	PbHG?GN
+will stop	9s4<I@L
+will take	XH^;IAS
+will then	L^AJTH7
+will work	TGAF]?T
+will you	P<FLHWZ
+will ⏎	T=Ka?FF
+willemstad	c:SH=JO
+willen	DPEF>Fc
+willkommen	GaJGRF:
+willow	6d<<OQQ
+wilma	?WAY=BX
+wilt	SYa;5I:
+wilt u	Z[N>:LE
+wim	WGB:aAT
+win	<@K^:aD
+wind	=ZTY2YF
+wind up	B[YEEV9
+window	LS;"aYA
+window done	OCL;_?<
+windscreen	GaDM8IG
+wine	8ONM6e=
+wing	;HEZRYS
+winifr	9ZEa[=:
+winner	5:DV7fR
+winter	;8WERfL
+winter .	<KLDAXY
+wiped	)a>0XEY
+wir	JJ?LSDb
+wir %	aKOLFIO
+wir .	B9aAU?T
+wir ab	TRaGFK<
+wir am	KX@_B=O
+wir bestätigen	>S>=fE9
+wir bis	TaF62WA
+wir bitten	c1?+J?Z
+wir buchen	P<G1d74
+wir das	XVGY0F<
+wir den	aM;5R=U
+wir die	T4Z>N@X
+wir ersuchen	h=E?=F@
+wir fordern	fEDMDOL
+wir ihn	PG<HCIc
+wir ihnen	-aI_7aK
+wir ihre	GPcBSE6
+wir ihren	RRX91^0
+wir in	:8Ja>D_
+wir kündigen	aY8J>L@
+wir leider	Mk7CFM;
+wir mit	KHeLIO@
+wir nicht	FXMY1GQ
+wir setzen	mD>@ALI
+wir sind	=VQE@]T
+wir uns	^<W=UG>
+wir wie	55VHbJS
+wir würden	R?NB=Ha
+wir ziehen	TUC9_I<
+wir überweisen	.BKu3GC
+wird	1MJbRGZ
+wird am	)QU7cAX
+wird auf	PDH_OJ?
+wird bis	8C>a@@^
+wird der	OWR=;AW
+wird die	VU?70^D
+wird ihnen	N9=h5E<
+wird mit	=UI@[GU
+wird nicht	CVD;]AK
+wird vorgeworfen	_DFA:IN
+wireles	@VA=^VH
+wirklich	C:aZGLT
+wish	I;bSM<Q
+wish for	=TR_CM<
+wish to	FHgADIF
+wish you	c0T;I9X
+wish ⏎	;GBYKDd
+wit	LaGW56N
+wit ⏎	MZFX66O
+with	OT:JIaJ
+with a	PO6LOeH
+with any	Q2PKDeB
+with best	7MJ]SJV
+with children	GOCI<J]
+with days	?HQMGIa
+with dr	HADR8De
+with effect	?RIUXEM
+with fine	cDMKCK>
+with interest	N5]aCK6
+with it	KsU056&
+with kind	UJP?YKA
+with me	gDG???P
+with no	Rc;O9S5
+with one	=CZGJZS
+with other	L@MLL_D
+with our	3^MN7i2
+with payment	a@J=S<J
+with thank	LHE+p4%
+with the	BPOWN4X
+with them	_;TE<BW
+with this	B9HCTk<
+with us	MfS;>IB
+with you	5UD_KNN
+with ¤	oBTW59'
+withdraw	HIC1;Sf
+withdrawal	@"cG7Tg
+withdrawal ⏎	=>K>XHb
+withdrawn	<+UEwL&
+withdrawn .	DA[8kA?
+withheld	T;EE1Eb
+withhold	BFKA;Ke
+within	B>V^HVR
+within busines	Z>[OLOG
+within days	N?X?LRX
+within six	FVJZXG:
+within ten	<cFb?F9
+within the	GOIV=b5
+within two	@4VKQB_
+without	liI3%??
+without a	PcW;:>H
+without any	K7aX@I^
+without fine	g@JJ?I<
+without further	mJRE9J6
+without it	PnL629=
+without one	@fGMGG>
+witnes	>AKIJIb
+witte	<LUKYIP
+wk	HXZIVJ>
+wo	.=FQNNg
+woche	CPP=TRS
+wochen	NR[5IZ>
+wochen nach	K:aYUL<
+wochen vor	P0hFTI3
+wochen vorher	U[@J9HW
+wochen zum	>9fJ?DM
+wochenende	NFNAZ?P
+woensdag	<C]9Z?V
+woensdag januari	>7W<^BV
+wohnbau	UC=TREQ
+wohnung	aU0L:8[
+wohnung .	O>;E?If
+wollen	LQcFAF7
+won	(5<p1c/
+won't	>a9Hf=J
+won't be	JT1=lE>
+won't open	Ej=G=FH
+won't pay	Q]V?<=D
+won't renew	];DK[KT
+won't take	6Z3>aDT
+wonen	:bBE?JY
+wood	YAL<(;e
+woonsticht	d<HC7J[
+word	>(VQ>7o
+word ⏎	6>LD6Kl
+worden	THf?KH.
+wordt	G8^X<?V
+wordt de	M>eM@NF
+wordt het	G4pH:K8
+wordt in	3;_e<DM
+wordt niet	Bi/HZHK
+wordt op	]5MV<FL
+wordt stilzwijgend	[<ZMENF
+wordt verlengd	>>RGAIY
+work	0XH_J@X
+work .	=VCQT.[
+work :	BDE[ENa
+work day	:WG^XG<
+work days	CDUcaH2
+work in	6TIWBaG
+work is	ZKK:XGT
+work on	@J7a3Ma
+work out	Z/Ta@AC
+work permit	GN_MLN2
+work until	FTGEY@N
+work with	KT@?PHV
+work ⏎	Ia>QJS@
+worker	0W8Z^VB
+worker :	>ZJY:HM
+workshop	F[<B_:O
+worktop	V:B:5^S
+worldwide	=XSHKY=
+worri	IU[J@QD
+worry	B<>:ULj
+worth	:^RP8b@
+worth ¤	'aUY7bJ
+would	oNX8@E>
+would be	iWH3?,H
+would have	6BL:oEO
+would like	TLCL@VQ
+would love	Z[@FEDK
+would rather	:Aga?M6
+would you	gQ[L28(
+wouter	@GTYVCD
+wrap up	9TPG<VX
+wren	8RJWVCZ
+wrist	VV?U/@S
+writ	LOgOR:>
+writ about	_T@FFGF
+writ by	97_FEGa
+writ not	FBbOMOD
+writ to	ELc=ZED
+writ within	a?TOKOF
+write	Q;nK5<W
+write to	KHkB67N
+written	L:n7X?D
+written notice	:&pK?IX
+written off	JIMCfL6
+wrong	>:B[dOK
+wrote	SPCB_E;
+wunsch	7OD;WR]
+wurde	C"CKhaP
+wurde am	>9ARa>d
+wurde maschinell	D;Y[OHP
+wurden	T=IR:WT
+wx	<eBFU?G
+wyk	YEGP_I;
+während	a8;E<V]
+während der	S;>F@W^
+wäre	NF:8bBZ
+würden	N>LT<F]
+würden dann	aNMKBNM
+x	S@6aXEB
 x ray	YIN>6Na
-x ¤	fB5KRM-
-x ⏎	I=9baF%
-ximena	YCS94F^
-xx	KJ3UZLI
-xxx	X6=WDUV
-xxx xx	ADJZ@I]
-xxx ⏎	aFLMKNE
-xxxx	YQOOP>2
-y	HGGCMUb
-y a	b-K@bE5
-y así	D9^K[KA
-y de	ZA_J@MJ
-y despué	PVT><HU
-y diciembre	[H9H]MA
-y el	WLBEB6e
-y la	b6R/H<V
-y las	::]HDK[
-y lo	N:OHZIT
-y no	EFPMI@d
-y que	OCMTaJ9
-y se	HGT@FAX
-y si	@#g>TSO
-y te	A:NHZ^=
-y un	<SS_FK:
-y ya	a=DCVFA
-y ⏎	=UQLYJQ
-ya	R;T8d6F
-ya está	Y-I8dFK
-ya no	UL[AQE0
-ya pagó	dGJK@KB
-yann	aKET6GZ
-yard	a7?FT*a
-yd	oDAE7A9
-year	F^X9H?Y
-year !	_FUG@5X
-year .	ASiEIFD
-year :	@J6VXLU
-year and	PaPKEDB
-year as	J]FSPL<
-year at	1RiG;^+
-year end	R7RVWI;
-year ended	Q?KRGKX
-year ending	<T;3<@l
-year ends	OE:D=Fa
-year finish	[CTL@G:
-year fixed	:bSMGJ=
-year from	YZWF8C@
-year guarantee	=YDDZ8L
-year if	DT^LHK:
-year in	T_VBHE9
-year is	aUXF9AA
-year of	GK]JY9I
-year old	6a^T@R-
-year on	B;aZbA1
-year or	=_@^JY8
-year so	;a@>:Fa
-year to	;VVA:6a
-year unles	@*]H>GY
-year we	7g?ALRL
-year with	<8NBa?[
-year without	<DRYJLa
-year ¤	CKT6h=+
-year ⏎	ZIW.CSN
-year's	lMP03'O
-year's price	^RRKE@9
-yearly	OKSND3Z
-yearly charge	cJNBHNK
-yearly plan	>D[J7I[
-yellow	EVE7M=a
-yes	FMF6JjH
-yes .	CaMKFT=
-yes by	A:@IJeQ
-yes ⏎	?QMF[FT
-yet	jSR5*T=
-yet .	_WD>3>S
-yilmaz	Oa@PEF@
-yo	lCTN-;9
-yoga	6V^B;XI
-yolanda	M:OFTKa
-you	>SFaWNJ
-you .	HWQZPQ:
-you :	=Pai.6I
-you ?	>XbR'X%
-you a	IG:RLHa
-you about	b>KXJEL
-you accept	9=I^CaJ
-you agre	fBM<:H[
-you all	==JYQ?[
-you and	W:KMaNL
-you another	KlAGBA6
-you any	BLeKLH=
-you are	93[OSZb
-you as	HV;IQa8
-you asked	S@?OH2e
-you at	0C0cGLa
-you back	?Q:[=e8
-you believe	WaIKIJ6
-you book	*SA<QhC
-you both	f@CDECO
-you bought	-_9KU2T
-you by	62Vq8EQ
-you came	QWTWHD>
-you can	;Ga>Y0e
-you can't	5T<B-_a
-you cancel	<.YFDC]
-you change	;;GB]Ha
-you choose	C_IBFZ;
-you chose	X9CTO<Q
-you come	T5YIYAS
-you could	CW;7C^K
-you days	aTQH?FC
-you disagree	Q<DL>Ab
-you do	WIJOV/M
-you don't	HHa_N6I
-you down	NPT:LDW
-you drop	n@IC<E4
-you earn	WTKM8DS
+x ¤	bB6MQP.
+x ⏎	JB;baE%
+ximena	XDR95F_
+xx	LH3U[JI
+xx ⏎	@XJZPCL
+xxx	T6=XETW
+xxx xx	BDIZ?Ia
+xxx ⏎	aFLMLMF
+xxxx	XSOPO=2
+y	GKGCITc
+y a	b,J@cD2
+y así	B9^KaKB
+y con	[DLI@NZ
+y de	[B]J@MK
+y despué	QVT><HU
+y diciembre	]G:H]MA
+y el	XIADD7e
+y la	f:Q0G<T
+y las	=;^HDKZ
+y lo	O9NHYIT
+y no	EEOLIAd
+y que	PCNTaJ9
+y se	GHS@GBa
+y si	A#f>VTP
+y te	A:MHZ^>
+y un	?SS^FK;
+y ya	c<ECWF@
+y ⏎	=VOK[JO
+ya	R@S7a7H
+ya está	[+H8bGK
+ya no	TN[ARE0
+ya pagó	eGKK@KB
+yann	^KCS8GY
+yard	a6>DT,^
+yd	nFAF7@9
+year	D]Y9H>[
+year !	^HSG@6Y
+year .	?ThIGIC
+year :	?N6U[MS
+year as	JaFUPK:
+year at	2QjH<]-
+year end	T7RTVI:
+year ended	P?KRHLY
+year ending	;S:3=@m
+year ends	QD<D=Gb
+year finish	ZFTLAH:
+year fixed	;bTLIJ=
+year from	Y[WE9DA
+year guarantee	>WEDZ8M
+year if	FT]LIK=
+year in	R_UBJE9
+year is	[UWF:AD
+year of	HHaGX9M
+year old	6a^S@R,
+year on	>=a[bB1
+year or	=_?]JY8
+year so	<b?>9F[
+year to	:WUE:6a
+year unles	@)aH?G[
+year we	7g@AMRK
+year with	97MBa@Z
+year without	=FRZILZ
+year ¤	FIT7h<-
+year ⏎	]KX-DPN
+year's	kKP03(Q
+year's price	^PRLE@9
+yearly	LMSMA4a
+yearly charge	bKOCHNK
+yearly plan	=FZI7IY
+yellow	KTD5O=a
+yes	GKE9GjF
+yes .	D^LKFS<
+yes by	B;AIKcP
+yes ⏎	:QMF_FT
+yet	gPS61T<
+yet .	aWC>2>S
+yilmaz	O]CPEG@
+yo	kDUM,;;
+yoga	8T]C<XH
+yolanda	N:PFSK]
+you	>RG_WNJ
+you .	GYPYOS9
+you :	<P]h/5L
+you ?	9WdT&V%
+you a	FI:QNJ_
+you about	b?KXIEK
+you accept	:=I_C_L
+you agre	gCM;:IY
+you all	<?J[P>a
+you and	T<KO^NI
+you another	LjAGCB7
+you any	BLeLLH<
+you are	>5YORWa
+you as	GU:KSa;
+you asked	QC?OG2f
+you at	1C1cFM^
+you back	>R;a=f7
+you believe	W_IKII5
+you book	,RB>PgE
+you both	eABCGCP
+you bought	.]:LV1T
+you by	64Xr6BV
+you came	PWSXHD>
+you can	;IZ?Z,d
+you can't	7V>C.a^
+you cancel	;/YFEC[
+you change	=;GC^I]
+you choose	BaIBFZ:
+you chose	Z9DSN<P
+you come	S5YIYAU
+you could	DW<8CaL
+you days	ZTQH@FD
+you disagree	S<EK>Ab
+you do	]IJNS/I
+you don't	GBa]P7K
+you down	MOT:KCY
+you drop	o@IC<E3
+you earn	WULO9DS
 you fancy	8QHYA=[
-you fly	EV?<Y4W
-you for	LA:ZcBB
-you from	OZ>>Y?;
-you gave	7DQVb9N
-you get	a4Rg%5N
-you give	:DfFNZ@
-you go	3XEUa>C
-you had	QGV:9T^
-you have	WOM>HQQ
-you haven't	OaU7.2P
-you hold	7VMU^BJ
-you join	;>NEaSX
-you keep	R^W@6C>
-you leave	K@@<0:l
-you left	SYGU?AA
-you let	m;UHGA8
-you like	JBP.N_Q
-you may	:WZINPO
-you miss	b<HM6NR
-you moved	CiCa4B0
-you mr	@HH=jJ2
-you must	LeM?-TI
-you need	;SUJY7Q
-you needn't	"%Iad>a
-you no	9[SE[H;
-you now	>=J7hFY
-you off	:9VUc?C
-you on	=F;xF:L
-you order	KNE39dI
-you overpaid	9BIaXIE
-you owe	n9B"^M3
-you paid	36QUpAE
-you pay	=ZT=U&b
-you qualify	AMFa@IZ
-you ring	aI:>Aa3
-you said	qF?4R1*
-you say	6P[O5]@
-you see	WNHCWE8
-you send	Ba=A7_V
-you should	aL9P+UC
-you sign	Z[G&GZ7
-you so	JQ==[DW
-you start	8X^eB<-
-you stay	UPYAV>A
-you still	Ro87E8J
-you switch	ST?I@Y=
-you take	]QFD?OH
-you tell	2;ma<?F
-you that	I]HS2QM
-you the	G8NlLFF
-you think	HK>QG;c
-you this	7aDLUZ=
-you through	.aRR5a+
-you to	J^A3b>E
-you told	EG:SRE]
-you took	4f:;a;S
-you turn	C=7Ef@P
+you fly	CV@=Y5V
+you for	QA;Zb?C
+you from	PX>>Y><
+you gave	7EPXd9O
+you get	[3Oh&5M
+you give	9CgFNZ?
+you go	5ZEUa=A
+you had	PJV99S_
+you have	TSL6GOS
+you haven't	QaW704P
+you hold	;UMS_CH
+you join	<:NE^TW
+you keep	Q_W?6B>
+you leave	J>@</<l
+you left	TYGU>AA
+you let	i<THFA9
+you like	KDP.M^Q
+you may	8U[CLPS
+you miss	d:IN7LS
+you moved	DhCa6A0
+you mr	@JI=jI3
+you must	NcM?-SK
+you need	7STHX7U
+you needn't	""Iac>]
+you no	=[SEZGC
+you now	?=J8fE[
+you off	<8VSd?B
+you on	<I<xA:M
+you order	INE19cH
+you out	RMQaDM?
+you overpaid	:@IaWHD
+you owe	n:C"aM1
+you paid	55OUpAF
+you pay	<ZU<S(b
+you qualify	?MF_AIY
+you ring	^H8>B_1
+you said	qF@4T1+
+you say	8Q[N6a@
+you see	ULHCYF7
+you send	?a=A8_V
+you should	]M9O+VE
+you sign	WZI'H[:
+you so	IR==ZDV
+you start	8Z^dB<.
+you stay	TQWBV>B
+you still	Pn97E8F
+you switch	TT>I@Y;
+you take	aSFD@NI
+you tell	1;nb=@G
+you that	HaIU3RK
+you the	E8NjODH
+you think	FI>QH;c
+you this	7aDMTZ:
+you through	/_SS5b+
+you to	L]@6c9G
+you told	FF;TRE^
+you took	4e9:a;T
+you turn	C=5Dg@P
 you two	__DGD<4
-you until	bR=TQ7.
-you up	_bC>6U3
-you used	X-JaEE6
-you wait	2aA[8Z=
-you want	_HU4TFE
-you were	r8I:aE,
-you when	;6O[H@c
-you will	=Y;^L2K
-you wish	0Qa@]N9
-you with	Gc:?7@Y
-you within	7^UaEL6
-you would	FU^Y<Y,
-you write	@OXY@HL
-you ¤	<;:|+IF
-you ⏎	_C.aBEQ
-you'd	I_TE7@W
-you'd be	:ZCHCVM
-you'd have	JeNO>B2
-you'd like	8^R2R@Y
-you'd rather	a)^M58X
-you'll	"nByA"I
-you'll be	7h9i"2L
-you'll find	=<H_;Ab
-you'll get	DMDp+7D
-you'll have	.AY^V9Y
-you'll need	QjFD<H?
-you'll pay	E[Z@RB;
-you'll see	A:CfPGB
-you're	SQPUS3F
-you're a	>TRO=?Z
-you're all	81DYPDa
-you're away	V8BAAAg
-you're gett	X9eI@SC
-you're in	;NfaF>:
-you're leav	CNOQ]L;
-you're not	l;;AL?U
-you're on	aLE/]33
-you've	P_CCX3I
-you've asked	C<XCgD4
-you've got	^S>EU;E
-you've had	alQ9.4/
-you've paid	a-OP8Ea
-your	Ca@XSHL
-your .	P1AeVS#
-your account	E?SqM9A
-your addres	2Q0S9Ue
-your agent	OTK]BG<
-your agreement	?a]AXG)
-your alarm	Lc<DXI1
-your annual	VNW:WBP
-your application	[E>K5>a
-your appointment	<9I:2Gr
-your area	;FX>Gf6
-your autopay	?G@:MEd
-your badge	>W]Y@B0
-your balance	+cFNa8?
-your bank	;7Byh;"
-your bill	@N@JbKM
-your birthday	GNJCBcC
-your boiler	3XC97<f
-your bond	P2baDA7
-your book	n4R3;>M
-your breakdown	Hf@JDI?
-your card	U3a_SC=
-your case	Y2K]CGR
-your certificate	IaEMUK5
-your check	a:Ca>BA
-your cheque	c=D8HT8
-your child	H0HW4;g
-your child's	^DHX>?N
-your claim	8-Cz.OL
-your code	CbT?>[?
-your contact	=cCA@^3
-your contract	<Pc=ONE
-your cover	6gGKF9R
-your coverage	WWIJUJ?
-your credit	Y0G-^;]
-your current	[1Sa*LW
-your daughter	_V@S>E=
-your day	Ja8C5AT
-your deposit	NR9aR7,
-your detail	DfFQCK<
-your diary	;ZVIHIV
-your direct	a5@7VFO
-your doctor	BNFE8H^
-your door	S:,[Ta0
-your driv	=bFHC_5
-your e	RIU4OV[
-your electricity	d;HR,AZ
-your employer	2I@IbCW
-your employment	DaK>9HX
-your energy	>gCG>?R
-your entitlement	WfF?AC7
-your estimat	dUI7>HM
-your faithfully	Q0YEaLS
-your family	aJA9WT5
-your father	W>J?TKW
-your file	C5U:aEd
-your final	S5DFZ>U
-your first	L2+B4qZ
-your fixed	4aK7U<O
-your flight	bNHR<<?
-your fob	?PJKbH;
-your for	<HSV>Da
-your form	:TDMYLW
-your free	/b_9#'J
-your gas	aS@:W9L
-your gift	UJW7a9L
-your glass	RGME@Hc
-your half	e^@586:
-your health	O@D9O<b
-your id	M_[C@<M
-your information	=BI=aF^
-your instalment	aDX7LK7
-your insurance	QH<K2Bc
-your insurer	]RF0LGP
-your is	TVNZ8AK
-your january	_FPMJC=
-your landlord	4A:bWC_
-your last	;MP7ZTU
-your late	?YMAaLA
-your lease	@Wa5MBF
-your letter	*AU9m?O
-your licence	jGEI(OO
-your list	7S>?aML
-your loan	;RF,QZb
-your locker	QSRCVT1
-your medical	FDD6YFb
-your membership	7U^5C2Y
-your mind	]VO4G7H
-your minimum	De>HSCC
-your money	,F]PE5f
-your month	.~5G/53
-your monthly	TEIMa9E
-your mortgage	LHC7j@F
-your name	>GG-=h^
-your new	T0@-r+T
-your next	T)NADZg
-your notice	)@eSVCU
-your number	bDI1LRS
-your old	E]0Z"NT
-your on	KGDe=O6
-your order	U:DUJ8T
-your own	RhFK0TB
-your package	:JaDUa9
-your parcel	5:J4O_d
-your passport	=[>YM8Q
-your pay	74IVc@F
-your payment	UP86YYE
-your pension	X';aM6S
-your permit	Xa:JGGA
-your pet	D?<E]Ic
-your phone	LD?TWQF
-your pin	7^D^CBQ
-your place	_Z>B>LC
-your plan	i2IOD3Y
-your policy	eS^=4>9
-your premium	5_AZJ>R
-your present	WKK:WWC
-your price	7a?QZV>
-your rate	DRMaEJ7
-your receipt	=B<QEWY
-your record	:/BL[9h
-your refund	GDL_=MW
-your registration	XP:@@XS
-your rego	APDMaI?
-your renewal	V2?VYDb
-your rent	h@U5LC0
-your rental	H[RUBK;
-your request	0-TFe<[
-your return	O;Gd4@P
-your right	ScDGEK@
-your road	;DMEBX]
-your roof	DaE?EVG
-your room	PiT?CA.
-your salary	V>FSWAA
-your saving	5;VY^SA
-your season	=J[>hH6
-your seat	iG43SY-
-your service	GGMO[Y@
-your share	X1Xa?8"
-your shed	<ZDaBEL
-your sim	HR[;Ka3
-your six	MIDH?Ha
-your state	=;MVCI^
-your storage	:TcG?K6
-your street	/BB83uC
-your student	;OLWDJ]
-your subscription	RHc0K+I
-your tariff	UZ9K=B]
-your tax	D1@>W=j
-your tenancy	0T=7fDO
-your th	I]Q@RJ@
-your ticket	8FZ^Y2B
-your time	3YGNUTE
-your to	T;:^^S,
-your travel	:X]H>R?
-your two	Lh:7V;=
-your until	9H[AVET
-your vehicle	kICDC?D
-your visa	ISUaBM;
-your wage	@C=aN4V
-your wallet	>IG:8gP
-your water	KZC<4L^
-your website	Ke>NGI?
-your windscreen	VZHGGS=
-your work	;=_a:D^
-your yearly	JENL;@d
-your ¤	<H@ab>A
-your ⏎	F8LTa6U
-yourself	HFN^ANa
-yourself .	NBMaGHV
-yourselv	J8^BZDF
-youssef	@OLL?Kb
-yr	;]9RdJ7
-yusuf	Lp<T>>'
-yıldız	jB>8JGS
-yıldız ⏎	gF>9QIP
-z	GDK,*6k
-z .	LAaLKOL
-z ⏎	EILE9Ee
-za	Z*<Z"LP
-zaak	XJVKSN>
-zaal	OQI96>a
-zahlbar	Y8JPYC&
-zahlbar bis	R8I"dM4
-zahlbar innert	gTI<@J>
-zahlen	T@CYLLI
-zahlen .	WFO@XF>
-zahlen bis	oDF:2>D
-zahlen sie	OQ>N*WY
-zahlen wir	1N>m6HS
-zahlschein	n6KT/H7
-zahlt	D5LMaBI
-zahlung	RO0MaO0
-zahlung bis	dNOJFDO
-zahlungsart	EG@IdMJ
-zahlungseingang	iAA@DGB
-zahlungserinnerung	TJHEZM?
-zahlungsfrist	cFK7NEG
-zahlungsverzug	hJ>NDOM
-zahlungsziel	x3B%@::
-zahlungsziel :	eKMD;JL
-zahnarztpraxi	eEFA;HU
-zahnreinigung	]EKX?LG
-zahnreinigung ⏎	aJNIENK
-zanon	SZHVGD=
-zanon ⏎	X]JCMF>
-zapłaty	l=@37;2
-zat	R=OJWKP
-zaterdag	SMTC"[E
-zaterdag februari	YKUE:HN
-zaterdag januari	/RP;=bP
-ze	;YGB6>a
-zeg	>SaZ7F.
-zeg dan	DYNLFM>
-zeggen	cOS4ER7
-zeggen wij	jC<FDKC
-zegt	;9aGVKT
-zehn	A?cWSNC
-zehn jahre	ABcYHOE
-zeit	L49Va:^
-zeit .	IOHHbK7
-zeitraum	C.=Pa>a
-zeitraum :	EJEKaLI
-zelf	lSA6BS7
-zelf over	mD>H9HF
-zelle	YIL??YF
-zero	aJ]/WN#
-zero .	Z;I=^M4
-zes	SMT>RCL
-zes maanden	aHMFLGL
-zes weken	DVW@UGG
-zet	I,N?[^P
-zetten	Q2dGKIP
-zetten we	O<cMGLG
-zgraggen	[[JO9=F
-zich	Q@LEWY?
-zie	SSaJCG:
-ziehen	FPP4fB0
-ziehen wir	=KUDbF;
-ziekenfond	e==W3E?
-zien	B=E<]=a
-zijn	NMNK5Q]
-zijn op	XUQK@MG
-zimmer	Ga5AYFK
-zin	ECkD7W3
-zinsen	ELVd;F;
-zinssatz	;eK=;T?
-zinssatz %	;eB@>UA
-zit .	AWXMIN@
-zit er	@aLIGK>
-zit u	<FcFJZ8
-zn	QU:W;]4
-zn .	TY?WJH;
-zo	@ND@AXa
-zoal	CbA?VEI
-zolang	GO8?;_Y
-zona	LaAJ79X
-zondag	BPW:T9S
-zondag januari	D:[EB@]
-zonder	ZOXJ<;L
-zone	Ql<A@)E
-zone b	KaRKGL=
+you until	cM=UQ7,
+you up	aaA>7V2
+you used	Y.KaED5
+you wait	2aAa8Z<
+you want	_HS5VGE
+you were	s:I:[C*
+you when	;9OZH@b
+you will	>Y<]M3L
+you wish	1P^A]O9
+you with	Ga;A8A]
+you within	7^UaFL5
+you would	BU_X<Y+
+you write	@OYY?HK
+you ¤	>:;z1HF
+you ⏎	_B.ZAIN
+you'd	H^VA=:X
+you'd be	8ZCHBWM
+you'd have	IeNQ@C5
+you'd like	:[Q3RAW
+you'd rather	a)^L48X
+you'll	#nBxA"K
+you'll be	3g9g"2N
+you'll find	=<I^;Ba
+you'll get	EMEp+8B
+you'll have	/BZ^U9W
+you'll need	RfFE>H8
+you'll pay	DaZ@QC;
+you'll see	A;BfRGB
+you're	QOSTV5H
+you're a	DSQN;?Y
+you're all	:0DYQDZ
+you're away	X7@@AAh
+you're gett	Y<cH@RD
+you're in	>Ne]I>:
+you're leav	AQOR^L<
+you're not	l<;AO?U
+you're on	aKB/a21
+you've	O_CFV5G
+you've asked	E<XCgE3
+you've got	_Q?GT<D
+you've had	^lQ9.3/
+you've paid	c.PO6Ea
+your	Da@YTHL
+your .	P2@eVQ"
+your account	D@SpL?=
+your addres	0Q0R:Tg
+your agent	NTK]AF=
+your agreement	AbaAXG)
+your alarm	Ma<DXH0
+your annual	VMW;VCP
+your application	]H=J5>_
+your appointment	<9J:1Gr
+your area	;IX>Gf5
+your autopay	<J@9KDd
+your badge	>Y]X@A2
+your balance	-aFN[9?
+your bank	;8Dyd>"
+your bill	AN@GcLJ
+your birthday	GPJBBcE
+your boiler	4VB:9=f
+your bond	Q1caDA8
+your book	l5R4=?K
+your breakdown	HfAJBJB
+your card	U5aaRD:
+your case	Y3K^DGQ
+your certificate	HaDMTK9
+your check	^<Da>BA
+your cheque	b>D8HU9
+your child	F2HX6;g
+your child's	aBHV?@K
+your claim	8+Cx/ML
+your code	CcT?>Y>
+your contact	>cCA@_3
+your contract	<Pb=QNA
+your cover	9hGKD9O
+your coverage	XVIIUI?
+your credit	Y2F/a;a
+your current	].R[+MZ
+your daughter	aW@S?E<
+your day	Hc8B5@R
+your deposit	OQ;^R8-
+your detail	CgFTAJ?
+your diary	<ZUJIIW
+your direct	_5@7TGQ
+your doctor	CNFD8Ha
+your door	T;,WRa3
+your driv	<aGIC_6
+your e	TMU5LVX
+your electricity	d:HQ.AZ
+your employer	6IAJaDW
+your employment	DaK=9HV
+your energy	>gCE>?S
+your entitlement	VeG@AC9
+your estimat	fUH5=GM
+your faithfully	Q0XDZLT
+your family	]KC8WT5
+your father	V=K?UKW
+your file	B9W8aEc
+your final	T4DGa?S
+your first	M2+>3r[
+your fixed	4bM8U=P
+your flight	bPHS=;>
+your fob	?PJKaI<
+your for	>FTV<Aa
+your form	=SDLXLY
+your free	/ec9%(I
+your gas	aS?9V9J
+your gift	VJX8a:L
+your glass	SHMEAGa
+your half	f]@7889
+your health	P>D9Q<a
+your id	Ja[A@<O
+your information	=?J>aGa
+your instalment	aBY7MK7
+your insurance	PH;K1Cd
+your insurer	aSE1KGO
+your is	QVOY9AL
+your january	^FPNID=
+your landlord	3B:bWC_
+your last	=MP8ZSU
+your late	@]MAaL>
+your lease	>W_5NBE
+your letter	+AT9n?M
+your licence	jFGF-QL
+your list	9T@@_MK
+your loan	:RF0Saa
+your locker	QTQCVS0
+your medical	FEE7YGa
+your membership	9S]6E1X
+your mind	_UQ6I7D
+your minimum	Ee=HRCB
+your money	*H]QD5f
+your month	.}6F041
+your monthly	SHGLZ:J
+your mortgage	KGC9j@F
+your name	CEG.<g_
+your new	V1A/s+Q
+your next	T*OCB]h
+your notice	*BcSVCT
+your number	cFJ0JPR
+your old	H]0]"NR
+your on	KFDd=O7
+your order	S9DWH7V
+your own	RiGL2T@
+your package	;J]DU_9
+your parcel	7:J6N_a
+your passport	?Z?XM:R
+your pay	46IUf@F
+your payment	UQ82YZC
+your pension	X*;^M7U
+your permit	Y_=JGGA
+your pet	E=>EZIb
+your phone	N>?SXPG
+your pin	7^C]CBP
+your place	aZ?B?GB
+your plan	h3INC4Y
+your policy	fR]<6>8
+your premium	8_BYJ=P
+your present	VLL:VVD
+your price	6aARZVB
+your rate	CSNbEJ9
+your receipt	>>;QFY[
+your record	9/BJ]9g
+your refund	GDM_>NX
+your registration	WP:@DVR
+your rego	@PEMaI?
+your renewal	V58VZEb
+your rent	fBV<JD2
+your rental	G[RVBJ;
+your request	1*VEe<Z
+your return	L:He6?T
+your right	PcCFCJA
+your road	<DOEB[a
+your roof	C^E?FWE
+your room	NjT?CA-
+your salary	W?FTUA@
+your saving	59WX_SC
+your season	?IZ=gG5
+your seat	gI43QY+
+your service	IENPYV@
+your share	Z2X^B8"
+your shed	>YD[DFM
+your sim	IR[:M[4
+your sincerely	a@_JOFD
+your six	LICH>Ha
+your state	<<NUCJ^
+your storage	:VcG@K6
+your street	.CB84uE
+your student	;PLWDJa
+your subscription	QCf0L+H
+your tariff	TY8K<Ba
+your tax	E0@?X>k
+your tenancy	0S<7fDO
+your ticket	8H[]Z2D
+your time	4YHMUUH
+your to	T;:]^S,
+your travel	:W^I?S@
+your two	Li;7U:<
+your until	:HZAVDS
+your vehicle	lLBCC@C
+your visa	MST]EO:
+your wage	?C<aN4T
+your wallet	?FG:8gO
+your water	IZD=5Na
+your website	Jd?NFI?
+your windscreen	WaIGGT<
+your work	=@^a9E[
+your yearly	MGMM:Ac
+your ¤	=KA_b=?
+your ⏎	D7LSa6T
+yourself	JEL]@N]
+yourself .	LBLaGGT
+yourselv	K9^BYEH
+youssef	=NNK@Jb
+yr	9]8SeK6
+yusuf	Ln=U??)
+yıldız	hB?8GFU
+yıldız ⏎	fF?:PIO
+z	EBM*+7l
+z .	MBbLKOL
+z ⏎	FJLF:Fd
+za	[(>X"LR
+zaak	XKVKRN>
+zaal	QPI:7>_
+zahlbar	X:LPYD&
+zahlbar bis	Q8I%dM4
+zahlbar innert	fSI<@J>
+zahlen	T>CaJNI
+zahlen .	YFN@XF>
+zahlen bis	kDG;3>E
+zahlen sie	PQ>M'XY
+zahlen wir	4O=l7HS
+zahlschein	o7KU/I6
+zahlt	E5LNcAH
+zahlung	SM0IaO/
+zahlung bis	bNNIEDO
+zahlungsart	FG?IdMJ
+zahlungseingang	nAB@CHB
+zahlungserinnerung	VIIDZL>
+zahlungsfrist	aGK9PFG
+zahlungsverzug	eJ?MENM
+zahlungsziel	x3C&@:9
+zahlungsziel :	eLMD9JL
+zahn	aHSHCMG
+zahnarztpraxi	bFFA=IU
+zahnreinigung	[EKW?MG
+zanon	T[HUED=
+zanon ⏎	XaJCKE=
+zapłaty	m<?27;3
+zat	R?NKWLO
+zaterdag	SNUD"[G
+zaterdag februari	YJVE;IN
+zaterdag januari	+QP;;bP
+ze	>ZCE5?a
+zeg	@SZ[9G/
+zeg dan	FYMMGN?
+zeggen	bQP4AT5
+zeggen wij	hB<FEKB
+zegt	<:[GUKR
+zehn	A>dUSNC
+zehn jahre	DCbWINF
+zeit	L38V]:a
+zeit .	HOGHbK7
+zeitraum	C-<Oa>]
+zeitraum ⏎	P@ASSGO
+zelf	nS?6AU5
+zelf over	mD=H9IF
+zelle	XHL?>XD
+zero	]L[.VQ*
+zero .	Y;I<^N4
+zes	XMS>NCN
+zes maanden	bGLGKGL
+zes weken	JVW?QFH
+zet	K,M?a]Q
+zetten	Q1dGJIP
+zetten we	O<eMHLG
+zgraggen	[[JP8<F
+zich	RALEWX@
+zie	SSaJDG;
+ziehen	FON4iC1
+ziehen wir	>JSDcG;
+zieht	XEQHUL@
+ziekenfond	h<=W1F>
+zien	D<E<[=[
+zijn	OLOK8SZ
+zimmer	Ga6AWFI
+zin	DDiE7W3
+zinsen	EMVd<F;
+zinssatz	<eJ><T@
+zinssatz %	<dBA>TA
+zit	FEYE=_N
+zit er	@aKIHK>
+zit u	?GaGJY9
+zn	QV:W:[6
+zn .	SX>WIH=
+zo	ALB@B[a
+zo ⏎	DM@VD^G
+zoal	Cc??VFJ
+zolang	GP;>;^Y
+zona	Ja@I79X
+zondag	CPX:T8P
+zondag januari	D9^EA@_
+zonder	ZMXK;<O
+zone	Sm>@@)E
+zone b	K_SKFL=
 zone c	BIC:LEa
-zone k	GfMLDI<
-zone ⏎	aSK<X=3
-zoo	SY:A<9V
-zoon	YY=JSM@
-zorg	^ZG?JLD
-zorg dat	^ZD?KLE
-zorgt	P[Q<JIC
-zorgverzekeraar	SR?4X>U
-ztl	YXIHCK@
-zu	d;GCKSE
-zu %	??DFIc?
-zu .	GLTR:@]
-zu begleichen	hDT@:G@
-zu bezahlen	kIKC=K=
-zu ende	>TXYBL<
-zu entrichten	m9B,6V6
-zu erheben	UI>GRMV
-zu ihren	MEJa8EC
-zu je	gJLCFJM
-zu kündigen	]c8NEOK
-zu melden	ANGGDMa
-zu rechnung	6LJKjLD
-zu spät	TGH_>GA
-zu tun	=9QQaIV
-zu viel	>ET]VJC
-zu zahlen	Z7D+a91
-zugang	E;QEHIc
-zuid	dD<?WL@
-zulassungsstelle	K8E;UJb
-zum	K8]@7Z[
-zum auf	SHL[;DD
-zum ende	M9QEIFY
-zum gekündigt	9HOMKKZ
-zum kündigen	GJaNKM9
-zum laufzeitende	K?cLFGD
-zum möglich	V9dS:B3
-zum und	AX]K@K1
-zum ⏎	lFLF8GH
-zur	E_>]AIE
-zurück	0>RaEAd
-zurück .	6IS[J3Z
-zusammen	PBJ1_a.
-zusammen ¤	Q6B:V^8
-zustellung	RGI^CJ?
-zustimmung	88MACCg
-zusätzlich	AQTK[T?
-zuzahlung	f=D[7C:
-zwar	P?Y@JHU
-zwart	WXRY5B6
-zwei jahre	INZ@RUD
-zwei monate	LFiHEK-
-zwei monaten	<]KLFM@
-zwei wochen	aDBIQQI
-zweimal	Y=L[=KP
-zweite	QJXA8GX
-zweite halbjahr	SFRC;Ia
-zwembad	L>M8P9a
-zwembad de	MMW@UAL
-zwischen	.YP:8Cd
-zwischen und	<VSDAJa
-zwolle	J>CZVDN
-zwolle ⏎	P@CaLFO
-zwölf	H9lT:K:
-zwölf monate	H9lT:K:
-zzgl	CLMDAcK
-zzgl .	CLMDAcK
-zähler	V@?DZGT
-zählerstand	=8>DRJh
-zł	a*1_%-A
-zł ⏎	Y+2a)/B
-¤	k<C[XY+
-¤ !	;39C/rI
-¤ %	baGF?IF
-¤ .	z7OK.QA
-¤ :	f&K3.d"
-¤ aan	ZUOL@LH
-¤ ab	]:a;7D9
-¤ af	5"fDhF9
-¤ after	L7C:SaP
-¤ al	9aU>@S2
-¤ am	nCL6;CG
-¤ and	q8Ea9=2
-¤ ante	l30X544
-¤ appli	_ZIE=F6
-¤ april	aAUEVI6
-¤ are	_^HC6@7
-¤ as	i?F;7EN
-¤ at	a+Ia/Z@
-¤ au	UO7GFaS
-¤ auf	RSYGDM:
-¤ avant	d?482a:
-¤ back	TQ>i46-
-¤ before	eJ>Q5Q;
-¤ behind	f3AZ7@6
-¤ bezahlt	__MC4LG
-¤ bis	e7;K2P2
-¤ by	~%;B9G9
-¤ cash	?4C9j7W
-¤ charg	<_H@aC8
-¤ come	U"aJV4O
-¤ con	FRVRSH=
-¤ cr	@DKiLK1
-¤ day	gENDN:;
-¤ de	F/IMSWY
-¤ deposit	V0=b,MO
-¤ di	K@;a:FA
-¤ due	aC>QN;7
-¤ each	q?:P"]"
-¤ en	a+I^IL0
-¤ entro	hE7@=CT
-¤ est	UAA;?^B
-¤ excl	@MiJ;M=
-¤ fall	bGKEGKF
-¤ feb	ZPB4CY4
-¤ february	dIL;ND=
-¤ fee	YBR>TCB
-¤ for	d8DYJM8
-¤ from	a3AMWHN
-¤ fällig	b.E8JAS
-¤ für	=6]@UY;
-¤ goes	A/bnD<?
-¤ has	j%;*WZ=
-¤ hasta	a=LE?<N
-¤ if	[)O/#kH
-¤ im	DcEK,2[
-¤ in	aL:QGN8
-¤ incl	_KFJXJ:
-¤ includ	NPOUZM8
-¤ instead	:XRC>WZ
-¤ into	Y<Ad>A>
-¤ is	yA6a%C>
-¤ ist	aU@5GCV
-¤ iva	CV]?IQ0
-¤ january	n9H?J='
-¤ la	JRW:;]9
-¤ last	7?QGbCU
-¤ late	BNNKBbJ
-¤ le	a5cK:63
-¤ left	I4FNcFT
-¤ m	AHY9ZDW
-¤ march	a9H3IZ2
-¤ mensual	9SPK?Ma
-¤ mese	?KUF>_E
-¤ month	]V8@U>3
-¤ monthly	<]]K=F:
-¤ more	aNYD/X8
-¤ must	mBX9.>4
-¤ no	^7FNNEP
-¤ non	nACA:F:
-¤ not	J>Ka8Wa
-¤ now	Q@[E6a=
-¤ of	jHAH=F=
-¤ off	)"E>*~"
-¤ offen	qDJF0MK
-¤ on	S9BIu>&
-¤ ontvangen	Hb>BLD=
-¤ op	^0GV@@N
-¤ open	t@EB/D=
-¤ or	V[279d0
-¤ over	^:J3ERZ
-¤ p	:VaH=JE
-¤ paid	9@:Cq(O
-¤ par	HV^T+M8
-¤ payable	a]CGA?=
-¤ penalty	eIMJ@GF
-¤ per	R_X60ML
-¤ plus	v>UI+7,
-¤ por	[F]@BEL
-¤ pour	Z<7RS5R
-¤ que	C8A[eE7
-¤ reach	IYBGaA=
-¤ receiv	6M?'a1^
-¤ remain	bBER;EE
-¤ reward	P@K9S=a
-¤ réglé	AdGF?GD
-¤ se	P.c[C:B
-¤ sera	:=]aKJ<
+zone k	GdMLDI=
+zone ⏎	aQK<Y<3
+zoo	RZ<A<:T
+zoon	[Y<JQM@
+zorg	^YF?ILF
+zorg dat	^YC?JLG
+zorgt	O[S=HID
+zorgverzekeraar	QRD3Y>T
+ztl	XZIHCK?
+zu	d>IAPQD
+zu %	=@CFHf?
+zu .	FLUR9@^
+zu begleichen	hCU@:G@
+zu bezahlen	kHKB=J<
+zu ende	>UXYBL;
+zu entrichten	l7B-6W6
+zu erheben	UH?GTMV
+zu ihren	MDIb6EA
+zu je	bJLCFJL
+zu kündigen	]c8NDOK
+zu melden	AMGGCMa
+zu rechnung	6LJKiLD
+zu spät	RGH]>G@
+zu tun	>9RQ[IU
+zu viel	?ESaTJC
+zu zahlen	[9E,_:1
+zugang	F:SFIIc
+zuid	bD>?XLA
+zulassungsstelle	J8E;UJd
+zum	I8aF8aZ
+zum auf	VIL[<DD
+zum ende	N;OFIGZ
+zum gekündigt	;ILMKKa
+zum kündigen	HJeNKN9
+zum laufzeitende	K?aLFGE
+zum möglich	T8bT9A3
+zum und	BW_KAJ1
+zum ⏎	lGLF9HH
+zur	E^Aa@JF
+zurück	/?QaHAe
+zurück .	3HS]J3[
+zusammen	PDJ/]a,
+zusammen ¤	Q7C:V^8
+zuschlag	JEH^@BE
+zustellung	SFI^DJ?
+zustimmung	77KADBh
+zusätzlich	ARTK[U?
+zuzahlung	g<DZ7C;
+zwar	P>Z@JHW
+zwart	YYQY6B9
+zwei jahre	JN[@RUA
+zwei monate	LGmHEK,
+zwei monaten	>aMMGMA
+zwei wochen	aFBHQPI
+zweimal	X=M[<LP
+zweite	OIXA9FX
+zweite halbjahr	TFQB<I[
+zwembad	M=O7N8a
+zwischen	.YO:8Bd
+zwischen und	;VSCAIa
+zwolle	H@FaWDO
+zwölf	H:lT;K:
+zwölf monate	H:lT;K:
+zzgl	?LMEAcK
+zzgl .	?LMEAcK
+zähler	Y>=D[GT
+zählerstand	=9<DRJi
+zł	[(/a&-B
+zł ⏎	W*1a*/D
+¤	l<CaWY+
+¤ !	936C.uK
+¤ %	c[GF?IE
+¤ .	{8MI0RD
+¤ :	b'J6/e"
+¤ aan	ZUOL@LI
+¤ ab	^;b<7C7
+¤ af	4%fEgG:
+¤ after	N8D9Q_O
+¤ al	=bU?@R3
+¤ am	qBM6<CG
+¤ and	q:G]6>2
+¤ ante	j6/W845
+¤ appli	_[IE=E7
+¤ april	a@TDWI5
+¤ are	_aHD7@5
+¤ as	j>D<7EO
+¤ at	c(JY/Z>
+¤ au	SO8JG]T
+¤ auf	QSZHEM:
+¤ avant	d>692a;
+¤ back	UQ>j37-
+¤ before	dH=R6Q<
+¤ behind	e3B[8A6
+¤ bezahlt	aaLC7LG
+¤ bis	d8<O2R2
+¤ by	~":>>H7
+¤ cash	?6C:h7V
+¤ charg	;aG@_C9
+¤ come	W"bIW4N
+¤ con	ESUSUI=
+¤ cr	@EKjMK1
+¤ day	gENDO;;
+¤ de	H/FOSXY
+¤ deposit	[0=_-KP
+¤ di	J@:c:EA
+¤ due	]D>KQ<7
+¤ each	m>;M"Y"
+¤ en	Z,K^HL/
+¤ entro	iE8@=CU
+¤ est	U@?:?]A
+¤ excl	@LhJ<M=
+¤ fall	bGKEGKE
+¤ feb	YOC4EX4
+¤ february	bJL;NE<
+¤ fee	XAR>SCC
+¤ for	f1CaHN6
+¤ from	a2@NWJJ
+¤ fällig	a0F8IBR
+¤ für	<7^AVY:
+¤ goes	>.boE<?
+¤ has	j#;(VW>
+¤ hasta	b<KF><N
+¤ if	[+Q.#iG
+¤ im	EdDK,2Z
+¤ in	aE:SAP<
+¤ incl	^MEIWI;
+¤ includ	NPNSYM8
+¤ instead	8YRA=WY
+¤ into	V;Ac=B=
+¤ is	z@5a'A<
+¤ ist	[T?6GBV
+¤ iva	CV[?IR/
+¤ january	m9HAK>*
+¤ la	JQW;<a9
+¤ last	8>PGbDU
+¤ late	BMNKAbI
+¤ le	a5dI?55
+¤ left	H4FOaFR
+¤ less	P@JZ@Y?
+¤ m	AKX9aEU
+¤ march	b9G2IZ4
+¤ mensual	8SOJ?Ma
+¤ mese	ALUG@^F
+¤ month	]W8?U>3
+¤ monthly	=]aJ<F:
+¤ more	aMZ@1Y8
+¤ must	lCX8/?3
+¤ no	_6FLMEQ
+¤ non	m@CA<F:
+¤ not	J=Ka7W]
+¤ now	RA[E9a=
+¤ of	kHBG=H<
+¤ off	&"H=(~"
+¤ offen	nDJF3MK
+¤ on	R8DLs=%
+¤ ontvangen	Ha?CNE=
+¤ op	Z1HUA@O
+¤ open	t?EB0E<
+¤ or	V[279d3
+¤ over	];K4FQ[
+¤ p	9V_G?IE
+¤ paid	<@:@q(S
+¤ par	GW_U+M7
+¤ payable	b]CI>><
+¤ penalty	eINKBGF
+¤ per	Q_X70KM
+¤ plus	u>TG/8*
+¤ por	ZEa@@EL
+¤ pour	W<7RR5Q
+¤ que	D8AZeF5
+¤ reach	IYCIaA=
+¤ receiv	7M@(a/a
+¤ remain	dCDS<EE
+¤ reward	Q@L8Q<]
+¤ réglé	@eIF?IE
+¤ se	O/baD9C
+¤ sera	;=]aKJ<
 ¤ should	]?Ha;B6
-¤ si	O:m?:>4
-¤ so	e8aA5FD
-¤ still	a<HGVF<
-¤ taken	4@WTVGW
-¤ te	QAC:WV<
-¤ terug	@OA]BW>
-¤ that	P>G4a].
-¤ the	JCY[SG>
-¤ this	a=2a4V:
-¤ to	b/XOZ1C
-¤ too	fGKJ9E:
-¤ total	@UF8ROa
-¤ ttc	ZPREIA:
-¤ uiterlijk	dGCA?ID
-¤ und	dEBIJMF
-¤ until	D4A==o3
-¤ van	FA@TUEY
-¤ vat	aCZI=HC
-¤ voldaan	8lD<2A@
-¤ voor	JSJTXH?
-¤ vous	4=Ap5<7
-¤ was	H":"dX^
-¤ water	lBKI;H=
-¤ we	?@_SZJ@
-¤ when	RAY=6SY
-¤ which	:6V^TMU
-¤ will	5DZtS-"
-¤ wird	2NRjGA2
-¤ with	[7Ve4U,
-¤ within	KIJYCU>
-¤ wordt	TB:f=G;
-¤ y	D(gd>E7
-¤ you	I9aPWIQ
-¤ zahlbar	DCI=cEF
-¤ zu	Y=EX<B:
-¤ ¤	~8AR5@5
-¤ à	xFE27;0
-¤ ⏎	c99b[R3
-ª	]?J:O6U
-ª rata	gABDKG=
-º	HQ>%H_X
-º a	>FAF_]<
-º b	T-;7<^S
-º de	JKXFYI<
-º ⏎	9aOA=XN
-à	YZD@AFV
-à :	B^V<?AL
-à ce	eFKHAFX
-à domicile	HGQaQEA
-à défaut	d9aE1E9
-à effectuer	VYBB;DS
-à faire	/LNVi;O
-à h	H)TBH>n
-à heur	c?GE?ER
-à jour	XHS;@RQ
-à l'accueil	Nf:KDKL
-à l'agence	DbIHKG?
-à l'article	IEaOLOL
-à l'avance	cFaF<I5
-à l'ordre	qGBD=I@
-à la	SJP1?N^
-à minuit	@hOH5G8
-à notre	C>V=eF<
-à nous	^NQB?GR
-à partir	ENBV<aY
-à payer	[58B[:I
-à présenter	DdDF@R:
-à rendre	;BA<Q<f
-à régler	h3I+QP1
-à son	6[ZGBGH
-à tous	UCSF?HW
-à tout	A>UTZV=
-à troi	CC?[ZKA
-à très	>TLHZU?
-à verser	g;@@KEG
-à votre	XEKO[<1
-à vous	=XD[SAO
-à ¤	UKJQBa"
-à échéance	B_IC=FY
-à ⏎	T=STDFP
-ändern	R<N?YLQ
-ändert	FHdH:MT
-ändert sich	B9bIGMX
-ça	f#Q:UW<
-è	VL@NY=S
-è a	_CNX8LV
-è di	Ri?JBL@
-è dovuto	;:XIaVZ
-è il	NQXHVK7
-è in	RQJ?KGW
-è previsto	QbCLDOH
-è prorogato	A=lOIN;
-è rinnovato	a?BLYKB
-è stata	a@8XPBN
-è stato	BUB>FCe
-échéance	JeR0N1H
-échéance :	aTR6E80
-échéance annuelle	DMbNEMF
-échéance du	>9_HWLV
-échéance le	@YLDMHW
-échéance ⏎	EIJ5h;7
-école	H6N9P>d
-école de	PAZD@EV
-écrit	Q7bBRHH
-écrite	Y@aOFOH
-écrite .	PBaONOL
-écrivez nous	RPXMDX9
-électricité	BH@<iKG
-électrique	EREHEIa
-électro	RPGCYB>
-élève	V^A8UB3
-élève :	S@DDaI>
-émis	NQBVXF<
-émis le	KRCVYF<
-émise	RaE>PE?
-émise le	YGI@VJG
-énergie	_3KN.c1
-énergie ⏎	R8GH(g?
-établi	GELDCaF
-établi le	GELDCaF
-étage	=H[>QJa
-était	I7:UfA7
-étienne	K>VYFLZ
-étude	eC>R;C<
-étude de	bCBR<C<
-étudiant	Ef5GQG<
-étudiante	JV=[DKV
-été	Q-7X]>[
-éviter	PAUDB^:
-één	aTGNKFA
-één jaar	RIZW:K@
-één maand	d5PI?KU
-êtes	.VM;YcE
-être	RJQ:EYO
-ñuñoa	XVTD8DS
-óptica	7W?RQ]@
-öztürk	:^ECV@T
-último	fa1<BNC
-último día	fYL@/BB
-último pago	aGMIAJK
-über	0]I[M<V
-über das	F^NDSF?
-über den	:7aSI_L
-über die	6NFXIBW
-über einkommensteuer	PDE^FG>
-über eur	ETBWXH=
-über ¤	IaL:T3Q
-übergabe	?dJ>D[9
-übergeben	MPCaSE<
-übergeben .	JPCaTE<
-übertragbar	>fEDBG>
-überweisen	g4,TXN"
-überweisen .	QBOEbL<
-überweisen sie	~00"7V*
-überweist	fHBGCLD
-überweisung	a13jF6'
-überweisung bis	uJL74HE
-überwiesen	6@>t-=5
-überwiesen .	>HId@KI
-übrigen	C[O6[?G
-क	c@I@ACJ
-त	a=G??BT
-त थ	b>G??BS
-थ	a=G??BT
-न	a=F>?BV
-य	b@H@ACL
-ल	b?H?@BP
-⏎	O_2PJMc
-⏎ %	H1HP8p8
-⏎ .	M=EU6-k
-⏎ :	1%6"~"I
-⏎ a	LY8eK;H
-⏎ aangetekend	eGAMENI
-⏎ aanslag	aDI6LAD
-⏎ aanslagbiljet	bGD@MEG
-⏎ aanslagnummer	WIE=VFI
-⏎ ab	K6LAMZa
-⏎ abbiamo	N?>CPG^
-⏎ abbonamento	RZSA3W9
-⏎ ablauf	:rBB6D/
-⏎ ablesung	M@Ja7EV
-⏎ abonado	:VJ[XD<
-⏎ abonnement	TaW:F>5
-⏎ abonné	^@aF?IE
-⏎ abono	J]UZ:?5
-⏎ abrazo	FJNL^K@
-⏎ abrechnung	CM>aLB=
-⏎ abrechnungszeitraum	XDBYKI=
-⏎ abteilung	X]@JGI<
-⏎ accept	8GMW=bN
-⏎ acces	>X>F[@K
-⏎ acconto	cGJ?KHC
-⏎ account	H;K;d5]
-⏎ accredito	3BEd3@a
-⏎ acct	Y>F8]GA
-⏎ ach	=;e]@KL
-⏎ acompte	jBHM+U9
-⏎ acta	@?KHEMe
-⏎ addebito	O4O;_@?
-⏎ adhérent	O@XKXIA
-⏎ admission	N@MK=Ad
-⏎ admit	UaFB=9H
-⏎ admitt	D=KJCHf
-⏎ adult	?aF>B:T
-⏎ advance	9>Je4Ab
-⏎ afdel	@QXUYJ=
-⏎ afgegeven	>fJE>F8
-⏎ after	P_LP"V?
-⏎ afvalstoffenheff	bIFCIGJ
-⏎ agence	GMUUSV8
-⏎ agm	U4PJ=@[
-⏎ agreement	QOFQR:M
-⏎ aktenzeichen	A@F[X@8
-⏎ al	HV@P_EI
-⏎ all	6I;]aNR
-⏎ alle	;=EUHX^
-⏎ alquiler	O=KBWJU
-⏎ already	IDHa=];
-⏎ als	Q>N;TVQ
-⏎ also	aZ?BUH6
-⏎ alta	B[ZFBI>
-⏎ alumna	QLS<V@K
-⏎ alumno	gCE?PE:
-⏎ am	5UH3P]S
-⏎ amount	[9FKW=F
-⏎ an	]^>KQ-<
-⏎ anbei	Z<WIBJN
-⏎ and	Z)a)AJi
-⏎ anke	NZ>@2:d
-⏎ anlagebetrag	;eB@>UA
-⏎ anneli	P9E8WUX
-⏎ annual	W>JDE6g
-⏎ annulée	:KMEgMK
-⏎ any	2NR?KW]
-⏎ anyone	R>GTC;^
-⏎ aoife	TXDESI?
-⏎ apellido	BdHHFG>
-⏎ appartement	^=C<TDD
-⏎ appel	gJA@LI>
-⏎ applicant	1=E]9<k
-⏎ application	O?BE>Xd
-⏎ apply	QaJHA^9
-⏎ apr	J?DTXBW
-⏎ apreciada	N>SY<LW
-⏎ april	l+E@J9L
-⏎ aprovechamo	E@aOYOM
-⏎ arequipa	;KZFXMO
-⏎ arrear	M5FbX?2
-⏎ arriv	E:QZB:V
-⏎ arrival	E=AF59n
-⏎ art	Q]PFTJ1
-⏎ ascensor	K@JKDEa
-⏎ ask	=VIE?YV
-⏎ assemblée	aEXGFK;
-⏎ assistenza	CaO?IR6
-⏎ assurance	EDdLDMF
+¤ si	L;k>;>4
+¤ so	g9a@6FD
+¤ still	a=IGUF:
+¤ taken	3AWUUGW
+¤ te	PAB:VX<
+¤ terug	?QB_DW?
+¤ that	S<G5a^,
+¤ the	ICYaTG=
+¤ this	c>2a2V7
+¤ to	b,YP]0A
+¤ too	gGKJ;F9
+¤ total	ATG7QM_
+¤ ttc	aPREGA:
+¤ uiterlijk	dGAA@ID
+¤ und	eEAIIME
+¤ until	C5@?>m4
+¤ van	GA>SSEZ
+¤ vat	aFZI>HA
+¤ voldaan	6lD;4@@
+¤ voor	KRKSVI@
+¤ vous	2=@s4:6
+¤ was	F"=&g[]
+¤ water	kBKI>H=
+¤ we	@@^QYJB
+¤ when	T?Z=5TY
+¤ which	<7V_TLT
+¤ will	5DasW1"
+¤ wird	2NTjGA2
+¤ with	X/Ve2V)
+¤ within	KHJXCW=
+¤ wordt	SB:e=F;
+¤ y	C'hc>E8
+¤ you	K7]RSIO
+¤ zahlbar	ACI>dDD
+¤ zu	Y<DX;A9
+¤ ¤	~6BQ5A2
+¤ à	xFF4;;/
+¤ ⏎	b:9baS2
+ª	[=J;M6S
+ª rata	fABDJG=
+º	HT>%J]U
+º a	?FCE_];
+º b	T,:7?_T
+º de	KKXGZI<
+º ⏎	9aPA=WN
+à :	C_W=ABK
+à ce	cGJHDEW
+à défaut	d:aD2E9
+à effectuer	VYCC<ET
+à faire	1LNVf<M
+à h	F.SAJ?o
+à heur	b@FE?DQ
+à jour	YHS;EQP
+à l'accueil	Nf<KDKL
+à l'agence	DcIHMG>
+à l'article	HEaOLOL
+à l'avance	eHaE;I5
+à l'ordre	nGBD=I@
+à la	SKR4?O^
+à minuit	=iPG9G8
+à notre	E=U>eF=
+à nous	^MRB?GQ
+à partir	BNCV;ZY
+à payer	Z58Ca:J
+à présenter	AeCE>T:
+à rendre	9BA<R>f
+à régler	k2I-RR2
+à son	5aZGBGI
+à tous	VBSF>GW
+à tout	B=TUaU<
+à troi	BC?aZKB
+à très	?RLH[U?
+à verser	h:@?KDF
+à votre	XFNP]<0
+à vous	=[C]R@M
+à ¤	XIMRB_"
+à échéance	A_GC9FX
+à ⏎	T<TTDEP
+ändern	Q>O@ZMP
+ändert	GHdH:MT
+ändert sich	B9bJGMX
+ça	d%R:WW<
+è	RJANX>X
+è a	aCNW8LV
+è di	Qj>IALA
+è dovuto	79XHbVY
+è il	PRVHTK8
+è in	SPK?IGW
+è previsto	PaFLDOH
+è prorogato	A<kOHN;
+è rinnovato	a>BLYKB
+è stata	[A9YSBO
+è stato	BRD>EDd
+échéance	JdS/L1H
+échéance :	bTQ5D90
+échéance annuelle	FMaNEME
+échéance du	@9^HTLV
+échéance le	@YJDLHW
+échéance ⏎	DLJ4j:7
+échéancier	D@GJeEE
+école	E8O:R>d
+école de	OB[D@EV
+écrit	R8aCSIJ
+écrite	X@aOFNH
+écrivez nous	RRXMDW9
+édité	DPJJcA=
+édité le	DPJJcA=
+électricité	BHA=iKG
+électro	QQGDYB@
+élève	V]B8VB4
+élève :	SAEEaI>
+émis	LRCVWF>
+émis le	JRDVXF>
+émise	S_F>SE<
+émise le	VHI@WIG
+énergie	^2IP1b0
+énergie ⏎	T8GJ(g?
+établi	GFLECaG
+établi le	GFLECaG
+étage	>H[?RJa
+était	J8;VeA9
+étienne	J;WYFKY
+étude	eB?Q:C<
+étude de	bCBR=C=
+étudiant	Dg7GQG>
+étudiante	IW?[DLV
+été	O/6Z^>[
+éviter	N@TDB^9
+één	aTJMJFA
+één jaar	QI[V<K@
+één keer	ZYCHPL@
+één maand	c5PI?JT
+êtes	-UM;[cC
+être	RFT:DWP
+ñuñoa	VVUD<DR
+óptica	9X@PQaA
+öztürk	:_FCU@T
+último	i_4<ANB
+último día	gZK@0CD
+último pago	eHOJ@JL
+über	1_G[K>U
+über das	E^ODUF@
+über den	<8[TJ_L
+über die	8NGXHBX
+über einkommensteuer	QCD_FF>
+über eur	ESBXWH>
+über ¤	HaM:V4Q
+übergabe	@cJ?F[9
+übergeben	MOB_UE:
+übergeben .	IOBaVE;
+übertragbar	@eFDBG?
+überweisen	i3,TXJ"
+überweisen .	QAOEbK<
+überweisen sie	~/1"9S(
+überweist	fHBGDKC
+überweisung	^13iF6'
+überweisung bis	wJL73HE
+überwiesen	5A>u-=6
+überwiesen .	>HIf?KI
+übrigen	DWN6a@H
+क	c@I@@CL
+त	b=G>>AU
+त थ	b>F>?BS
+थ	b=G>>AU
+न	a=F>>BV
+य	c@H?@CM
+ल	b?H??BP
+⏎	O^2QKMb
+⏎ %	K.LQ7q7
+⏎ .	R=ER6,l
+⏎ :	/%7"~"J
+⏎ a	K]9eK<G
+⏎ aangetekend	eGALENI
+⏎ aanslag	aDI6MAC
+⏎ aanslagbiljet	aGC@OFG
+⏎ aanslagnummer	UID>VFI
+⏎ ab	F8OCNY_
+⏎ abbiamo	M@>BPH_
+⏎ abbonamento	P[SA4W8
+⏎ ablauf	;qAB7E.
+⏎ ablesung	M@Ia7FV
+⏎ abonado	8VG[XD:
+⏎ abonnement	WZW:B?6
+⏎ abonné	^A]E?ID
+⏎ abono	J[T[8?4
+⏎ abrazo	EKML^K@
+⏎ abrechnung	AM=eNB;
+⏎ abrechnungszeitraum	YCBYLI>
+⏎ abteilung	V]AJGH=
+⏎ accept	:GMX>bO
+⏎ acces	@V>FaAL
+⏎ acconto	]HJ@LHC
+⏎ account	F;J;c6^
+⏎ accredito	6CGe5BY
+⏎ acct	Z>F;aFB
+⏎ ach	<;e[>KL
+⏎ acompte	jBHN)U8
+⏎ acta	@@JGEMe
+⏎ addebito	M3N9a?S
+⏎ addres	@aDBMWJ
+⏎ adhérent	P@WKXI@
+⏎ adjustment	@KMTWMV
+⏎ administración	S@JE[GH
+⏎ admission	NALK=Cc
+⏎ admit	U]FA=9J
+⏎ admitt	A<KICHf
+⏎ adult	>aF?D:R
+⏎ advance	9=Jf5Ab
+⏎ afdel	BPXSYK>
+⏎ afgegeven	<gIF=F9
+⏎ after	KbOO"W?
+⏎ afvalstoffenheff	aIFDKGJ
+⏎ agence	EMUVUW8
+⏎ agm	W6QJ>@Y
+⏎ agreement	RMFPS;M
+⏎ ai	T?GBYHV
+⏎ aktenzeichen	A@EYX@8
+⏎ al	JT=PaEI
+⏎ all	3J:]ZOT
+⏎ alle	<;AWIX]
+⏎ alquiler	O<KAXJT
+⏎ already	HDHc=^9
+⏎ als	R=M:UXQ
+⏎ also	aZ@CUI6
+⏎ alta	BaXFBI?
+⏎ alumna	PMS<V@J
+⏎ alumno	fCD>PE:
+⏎ am	7QH2T]R
+⏎ amount	_:FJX=E
+⏎ an	Z^CKQ.@
+⏎ anbei	X<YJAJO
+⏎ and	[*a(@Hh
+⏎ anke	QY<?3;f
+⏎ anlagebetrag	<dBA>TA
+⏎ anneli	Q8E6UVY
+⏎ annual	X?JDF6g
+⏎ annulée	;KMEeMK
+⏎ any	.MQ?LW^
+⏎ anyone	S=FUB:a
+⏎ aoife	UXEDSI?
+⏎ apellido	AcGHEG?
+⏎ appartement	^>C;SDD
+⏎ appel	hJBAIH>
+⏎ applicant	2<E];<k
+⏎ application	P<AI=Wb
+⏎ apply	Q[JHA^8
+⏎ apr	M>CTVAV
+⏎ apreciada	M>TY;LW
+⏎ april	l*C?N:J
+⏎ aprovechamo	E@aOXOM
+⏎ arequipa	<IZGXMP
+⏎ arrear	P5FaV@/
+⏎ arriv	E:QYB8Y
+⏎ arrival	F=@E59n
+⏎ art	R[QFRJ1
+⏎ ascensor	K?HKCEc
+⏎ ask	?UJF@ZT
+⏎ assemblée	aEXHGK;
+⏎ assessment	X@KDTJX
+⏎ assistenza	B^P?IT5
+⏎ assurance	CEfLDME
 ⏎ assuré	=eUFAG<
-⏎ asunto	HR]CTL:
-⏎ at	XH;TCRI
-⏎ atención	RWPTFH;
-⏎ att	a>RA;CL
-⏎ attendiamo	gEKB:JI
-⏎ attestation	2a@P6>T
-⏎ attiva	NYXHBD>
-⏎ attivazione	F@BJRaK
-⏎ au	=[NKZ5S
-⏎ auf	KC3aSXQ
-⏎ august	a:?DDGZ
-⏎ augustu	L@H^=FC
-⏎ aus	X9_AOJD
-⏎ ausgestellt	5h;576M
-⏎ auszahlung	"26~+..
-⏎ auszug	X_KK@N@
-⏎ auto	EWM5a;L
-⏎ autopay	=@I6q33
-⏎ autumn	PEDXPH4
-⏎ aux	@@_HUHP
-⏎ av	T<JH:Oc
-⏎ avis	WITL;>[
-⏎ aviso	^1Q?H=]
-⏎ avoir	?FJg?D@
-⏎ avviso	]AV>MBG
-⏎ award	=aHEG>T
-⏎ b	_ML,=AU
-⏎ back	;EAa,9l
-⏎ bail	R_KHCI;
-⏎ baja	N8hK8I@
-⏎ balanc	dNOFFME
-⏎ balance	XGD:Z6J
-⏎ bank	e;ITE<G
-⏎ bar	E<C4iCI
-⏎ base	fJHJ8B@
-⏎ basic	7SHu-A+
-⏎ be	b;K8M?M
-⏎ because	ALGc^>7
-⏎ bedankt	;9VHJKa
-⏎ bedrag	5];Tc:6
-⏎ before	QPCa:<F
-⏎ begin	BfDC=AG
-⏎ beginn	KY=A)6_
-⏎ behandlung	NGHB_I?
-⏎ bei	eH=T%;O
-⏎ beitrag	LSL;YD?
-⏎ beitragsnummer	cCH9UD9
-⏎ beitragsrechnung	W???WHC
-⏎ beleg	GKJ@aHC
-⏎ benefit	4KF_NDU
-⏎ berth	UTH>I@S
-⏎ bescheid	LJ?fLA/
-⏎ best	@[EQ;AY
-⏎ besteld	=;Dm4>4
-⏎ bestellt	>9;p1<7
-⏎ betaal	gNLE<II
-⏎ betaald	/EBgK6L
-⏎ betaaldatum	3CKeTFJ
-⏎ betaalwijze	6EJHhHK
-⏎ betal	=@[GbJB
-⏎ betalen	N;N3a:?
-⏎ betrag	?;E3kT<
-⏎ betreft	?FXBTCZ
-⏎ between	WSCN4@W
-⏎ bewohnerparkauswei	CdDHGE=
-⏎ bezahlt	>?JYaF?
-⏎ bij	fUEM57N
-⏎ bill	Q4C@f:F
-⏎ bird	?BE]Q@Y
-⏎ birth	Y;NKHKb
-⏎ bis	K/Q8PZT
-⏎ biscuit	OHY<W<U
-⏎ bise	_LL@:DU
-⏎ bitte	ZN?"E5c
-⏎ blijft	eD9F=Ia
-⏎ blue	B<HH[Ma
-⏎ board	bAI7XC7
-⏎ bogotá	HUGX<KX
-⏎ bolletta	S5>>aCF
-⏎ bollo	cEXH=HH
-⏎ bon	@IPVX7M
-⏎ bond	82JZVFa
-⏎ bonifico	L@GaJ<C
-⏎ bonjour	@_H]H<M
-⏎ bonne	A=OI2Sg
-⏎ book	GT7DXf/
-⏎ borrower	L>M<VFW
-⏎ both	FEKd>HN
-⏎ bought	Cl?605M
-⏎ bpay	hHLH?MI
-⏎ brake	JBN<bH;
-⏎ branch	D5H^aT?
-⏎ bremsbeläge	PHLFYJ?
-⏎ brest	BhMI6N=
-⏎ bring	GJ5BHRa
-⏎ brother	e?H>:=T
-⏎ bruto	@BIbCIC
-⏎ brutto	_CDV<;A
-⏎ btw	]8F6W5>
-⏎ building	Cb@CQIB
-⏎ bulletin	E@IYDDa
-⏎ buon	A9JXYIS
-⏎ buongiorno	?NUDVGR
-⏎ bureau	Ha<XPCF
-⏎ burgo	=SUKYJG
-⏎ bus	K;QGFAb
-⏎ buse	@AJLKGe
-⏎ buy	:MER:XV
-⏎ by	@L?WQ-d
-⏎ c'est	S@@KVKX
-⏎ caduca	8f>=9[<
-⏎ caducidad	<iCC;F=
-⏎ caja	R;RXTI?
-⏎ call	HM:AGaS
-⏎ calle	>=DB?a_
-⏎ cambio	FQL=iA7
-⏎ can	eMJZ/7D
-⏎ can't	J7<Y<8a
-⏎ canal	W@MKVMM
-⏎ cancel	4SeA:TJ
-⏎ cancell	h9?D^F6
-⏎ cancellation	^>=EaF8
-⏎ canone	Y]T7??3
-⏎ capital	HVP0YFZ
-⏎ car	LaB7_;*
-⏎ card	KiJ*a)*
-⏎ cargo	^B[?EH;
-⏎ cari	M?OIULV
-⏎ carné	ObGB>D7
-⏎ caro	;:aCWII
-⏎ carry	9ZC?>]H
-⏎ carta	4V?S]=T
-⏎ carte	=o?B07F
-⏎ case	7SOVW7X
-⏎ cash	<'N5l<X
-⏎ cassetta	:]NK[KB
-⏎ ce	KMGXPW?
-⏎ certificado	7TP=VBY
-⏎ certificat	SUKA5OO
-⏎ certificate	&]:5MNY
-⏎ certificato	=dFHDI?
-⏎ cette	I[LLVK?
-⏎ chang	IJ[=M@T
-⏎ change	W9L3W>U
-⏎ charg	=1FbM=Z
-⏎ charge	O/@SZBL
-⏎ chassi	HdNMHN=
-⏎ check	HX>^M8J
-⏎ cheer	A>]PRSP
-⏎ chequ	]BDV8AN
-⏎ cheque	^BIT5@=
-⏎ cher	[IJ5eK+
-⏎ chf	h;CP6D=
-⏎ chi	aMQ;BOM
-⏎ child	B;JGXG_
-⏎ chèque	^=@<[@9
-⏎ chère	9hDNU@J
-⏎ ci	T@]LJLG
-⏎ ciao	KLO4aN@
-⏎ cita	@7C=VGh
-⏎ city	=YIEYFD
-⏎ claim	CE<j,SR
-⏎ claimant	HINa=LT
-⏎ clas	Jf;EBKN
-⏎ classe	ESC;<Aa
-⏎ clear	jALH9I<
-⏎ clearview	Z7KDK[H
-⏎ client	S?KCC.g
-⏎ cliente	?JP]WP5
-⏎ clos	D>J93Jq
-⏎ club	,UP=S]K
-⏎ co	GlHY;E2
-⏎ coach	a3E6^:K
-⏎ code	7/=73gb
-⏎ codice	M_SFNH>
-⏎ col	fSCB@A=
-⏎ collect	E:?Za3A
-⏎ collecte	7>E;N<j
-⏎ come	GFHAiQE
-⏎ commande	M;Ik8:4
-⏎ comme	Q>PMUIS
-⏎ commencement	<jJIDF6
-⏎ communication	mEDA8HB
-⏎ complet	>dGGY=9
-⏎ con	XYUEMF2
-⏎ concepto	Y@?=NKZ
-⏎ concerne	P9RFYKP
-⏎ concert	aBK@BAV
-⏎ condicion	<]SJSLC
-⏎ condition	D^VC=VH
-⏎ condizioni	U@YJPJE
-⏎ conduit	SLCGTQ?
-⏎ confirmation	@:JIVH_
-⏎ conformément	H?fOLOJ
-⏎ congratulation	D;?bW7P
-⏎ congé	GWAa=G?
-⏎ consegna	I=I_:>R
-⏎ conservez	?ZLVRKD
-⏎ consommation	dH@CEHF
-⏎ consumer	eDM>IK;
-⏎ consumo	h@OC@GE
-⏎ content	=U_NLG=
-⏎ contract	N]RaC8?
-⏎ contraente	?ZWHAHC
-⏎ contrassegno	@cJJCKE
-⏎ contrat	<cMGV>F
-⏎ contrato	W^<?9@S
-⏎ contratto	YUUA8GB
-⏎ contribuente	[AIQQK@
-⏎ contributie	aPF9H?>
-⏎ contribution	K<S7]AY
-⏎ contributo	aHDFNHI
-⏎ controllo	_dC=5>;
-⏎ contrôle	Hi?<=A4
-⏎ copia	NQEAb9-
-⏎ copie	4HMFdJa
-⏎ copy	7BL;^Gh
-⏎ cordiali	T<RKPEV
-⏎ corso	Dd<<Z@4
-⏎ corte	_FHC<IX
-⏎ cost	YSHKZ;4
-⏎ cotisation	QH8aM;R
-⏎ could	kW?82N-
-⏎ council	E:G5_Da
-⏎ coupon	D6ACOn3
-⏎ coupure	CFJHLMa
-⏎ course	LNG8Q=Z
-⏎ cover	FUO4V7S
-⏎ coverage	I[E7UB9
-⏎ coût	NTBJC=_
-⏎ credit	,6AoZM8
-⏎ cross	ICKDaAQ
-⏎ crown	e?I@ILH
-⏎ cuenta	YE9PWHA
-⏎ cuota	^<TEO2I
-⏎ current	GWa/R@I
-⏎ customer	8GKMW4h
-⏎ cut	B=J?Ua9
-⏎ d	?ONJU:a
-⏎ da	PU3W]8:
-⏎ daarna	MRaF=H>
-⏎ dag	MWP@K<P
-⏎ dagteken	WAFYLB=
-⏎ dal	0YJFWaD
-⏎ dalle	;LE=A]W
-⏎ dan	a9[D>AR
-⏎ danach	MaJ5E5V
-⏎ dank	>UIKRL[
-⏎ danke	VR=:1;b
-⏎ dankend	5AG8kD>
-⏎ das	AT@_ZQ<
-⏎ dat	D]XJ>MF
-⏎ data	@OJSMUT
-⏎ date	>OGNL=i
-⏎ dated	7IG6XGk
-⏎ datum	ETJDV:V
-⏎ days	Bh?LSB9
-⏎ de	RUJFF;[
-⏎ deadline	;2Z=;XZ
-⏎ debe	iB9T9F<
-⏎ debit	'<C4tAO
-⏎ dec	_/DHJ'a
-⏎ december	HC]aRGA
-⏎ decision	6FKSTEc
-⏎ declan	ac>>9;C
-⏎ decorrenza	BeRB:C4
-⏎ deduction	EILaVJ;
-⏎ defendant	XAL<[EH
-⏎ dein	OHcGQ>3
-⏎ deine	1=LR]B^
-⏎ del	C+:bTTQ
-⏎ delinquent	gHJ?DBG
-⏎ deliver	ZHBI[J2
-⏎ delivery	Y:J[I2H
-⏎ den	I]?RTMD
-⏎ deposit	cO;Q:CE
-⏎ der	F8POZ2_
-⏎ dernier	Y@O:-[Q
-⏎ derrama	n@C:A=1
-⏎ description	CCL?K[]
-⏎ descrizione	ZEJX<JF
-⏎ desde	7YB?RVO
-⏎ destinatario	U@Cb:F?
-⏎ deux	bJL8BF]
-⏎ devi	I4D<7l>
-⏎ dhr	EK8aJFN
-⏎ di	2-BN77s
-⏎ dic	QC?QWD?
-⏎ dicembre	aPB8K?S
-⏎ did	PESa<PB
-⏎ die	CR:TZBT
-⏎ dienst	IZHN8IZ
-⏎ dienstag	Z8PBE>W
-⏎ dies	@QNDYZO
-⏎ dinner	7dCT?=G
-⏎ dirección	RV9I]ME
-⏎ direct	EAMYaB1
-⏎ disdetta	_Ge?%@9
-⏎ distinti	[FLAaJ5
-⏎ dividend	E@MaALW
-⏎ division	BaLJELW
-⏎ do	S@;CNRX
-⏎ dob	>UJGDIW
-⏎ documento	5JH]WBL
-⏎ dog	S_FE;AO
-⏎ domain	HJ6F]VV
-⏎ don	HA?_SHM
-⏎ don't	LQO[.IO
-⏎ done	IfG:0GF
-⏎ door	A5J<H_a
-⏎ dos	[YG<>Y8
-⏎ dossier	PO;Na?6
-⏎ dott	?TTLCMV
-⏎ driver	ZQEQL9C
-⏎ drop	WHC6V>Y
-⏎ du	*QG4Kac
-⏎ due	_8FND=V
-⏎ durata	DWQ?D_:
-⏎ durée	@]Q@>GS
-⏎ duty	XUJ@S@8
-⏎ début	B^HE=HR
-⏎ décembre	BWOVXF5
-⏎ délivré	FaKIGF@
-⏎ dépôt	MPGV;ZB
-⏎ día	<@@H>Ei
-⏎ e	b:6ODYR
-⏎ each	5HOcHCa
-⏎ early	5V?<9dL
-⏎ earning	3BJm=FQ
-⏎ ecco	SDAV7VV
-⏎ een	SV=JRY<
-⏎ eerste	I^F_.;0
-⏎ efecto	6jIG8BB
-⏎ effective	DjNDPD3
-⏎ eft	a<KZJH<
-⏎ egregio	?VNT[L9
-⏎ ein	^[N>HD2
-⏎ einddatum	=j;?I?9
-⏎ einde	5a::9@]
-⏎ eine	HH=E8^a
-⏎ el	M=PTG7f
-⏎ electricity	R^MS=AL
-⏎ elle	AT=?aGX
-⏎ emergency	jOHK1?H
-⏎ emil	Pd=C>E9
-⏎ emisión	SQKGWI?
-⏎ employee	-;@hQDS
-⏎ employer	3SAF8@m
-⏎ employment	?GLaIKP
-⏎ en	RCM<aRK
-⏎ end	L<ZF:>a
-⏎ ende	1DW;B=g
-⏎ ending	:XJD=Hb
-⏎ ends	3OT<5bJ
-⏎ energy	e>MTHKU
-⏎ enfant	OTP:ZB?
-⏎ engineer	?NJDQH[
-⏎ english	D>LIGKe
-⏎ enjoy	@FE[PD[
-⏎ enter	7]KCaUC
-⏎ entrada	^UCF;GW
-⏎ entrega	MJNd4=:
-⏎ entregado	RBH]L;>
-⏎ entri	ZLV>@BO
-⏎ entro	VB:@ZC@
-⏎ entrée	Q[;:7<a
-⏎ equipo	=dPG=D<
-⏎ er	c5TGT64
-⏎ es	J3IN[:W
-⏎ estate	W>W^;AA
-⏎ estimada	S^9TQ@D
-⏎ estimado	?VTNQVH
-⏎ estimat	@SAW4WR
-⏎ estimate	K:K;;f9
-⏎ estratto	>RW?;E^
-⏎ et	P/LDSZY
-⏎ eur	Y%3[M.#
-⏎ euro	m*1CV1@
-⏎ exam	c;SCB:M
-⏎ examen	UdB@<S8
-⏎ exces	@aZR5C9
-⏎ exigible	p?B:9B;
-⏎ exp	9b<;4^3
-⏎ expect	29Fi>>X
-⏎ expir	Eh/:,d"
-⏎ expiration	<_JF=b:
-⏎ expire	=^A<;[;
-⏎ expiry	5i;EE<G
-⏎ extra	iJC339X
-⏎ extract	RLVNYN:
-⏎ extrait	GGaVFKD
-⏎ factura	SW<1T<N
-⏎ facture	S04>a:Q
-⏎ factuur	XT@.W86
-⏎ factuurdatum	cJGHCLJ
-⏎ fahrzeug	:n=EBF6
-⏎ fait	SQF=OPQ
-⏎ faktura	t<D9&?6
-⏎ fakturadatum	j9B75=;
-⏎ fall	R98UT>Y
-⏎ fam	baE@9A5
-⏎ familie	N:YEaE@
-⏎ famille	?[QFaL=
-⏎ family	LeCAU3E
-⏎ fare	?6I;a:Z
-⏎ father's	J=NMTM^
-⏎ fattura	Z271Z9>
-⏎ fd	@PDKDL[
-⏎ feb	g2G1GKW
-⏎ febbraio	U@B@JVO
-⏎ februari	X3;c163
-⏎ february	Z"DGPEc
-⏎ fecha	NNBUF7[
-⏎ fed	BGMaKND
-⏎ fee	PFGLb.A
-⏎ fees	a@F3T7R
-⏎ feliz	<[WJCJF
-⏎ ferie	>?HfEF>
-⏎ festgesetzt	aEFW>GA
-⏎ fibra	?@<G_aJ
-⏎ fiche	@OH_CJD
-⏎ file	AbGS?FU
-⏎ fin	?aAOI6V
-⏎ final	a0CNUV1
-⏎ fine	RW>1^5<
-⏎ finish	WV@A7MQ
-⏎ fino	<EOJD]O
-⏎ fire	a3FD@@e
-⏎ first	M49RWaT
-⏎ fitt	9[BDC]U
-⏎ five	=]K_AEC
-⏎ fixed	I]I8AJL
-⏎ flat	a^9LCS<
-⏎ flight	:NJa9A^
-⏎ folio	H@FRUIU
-⏎ fond	cMKGDJG
-⏎ fondo	aDH9CCX
-⏎ food	ISJPU=Q
-⏎ for	2JF9_Z[
-⏎ forfait	VRDQPD=
-⏎ form	^>@OI7T
-⏎ forma	D:C;iIA
-⏎ formule	E@XMXKI
-⏎ fr	H1323:o
-⏎ frai	mOFP/C9
-⏎ frau	J<@QTKc
-⏎ free	.N9:5mO
-⏎ freundliche	JSYPPG=
-⏎ fri	NDGDQ@a
-⏎ friday	BDFC@Va
-⏎ from	1^IWD:]
-⏎ fuel	DHJUcF;
-⏎ full	NTB:TZ>
-⏎ fund	DWBV-:[
-⏎ further	J4BZUD[
-⏎ fällig	P]D(_9)
-⏎ fälligkeit	aPT+HA;
-⏎ février	SSM[1?D
-⏎ für	O9JSQPP
-⏎ g	PUUC;EX
-⏎ g'day	3_W>GJH
-⏎ garage	O>FBaJ@
-⏎ garanti	9KPA^B<
-⏎ garantie	IbG7]<)
-⏎ garantiebewij	Df?B?C=
-⏎ garantía	DXG>aIA
-⏎ garanzia	Ac@FDRB
-⏎ garden	9=VEO;h
-⏎ gasto	fI?BJIF
-⏎ gaz	T?SJXJO
-⏎ geachte	VUB?KSO
-⏎ geb	[^K?@J<
-⏎ gebi	<hBC7D?
-⏎ geboren	JcF?@?E
-⏎ gebühr	aaFP;=3
-⏎ gebührenbescheid	eIGF:JG
-⏎ geen	]K[=1TA
-⏎ gegen	MAEUR^;
-⏎ geht	]?B>QG>
-⏎ geld	h;L@=F:
-⏎ geldig	:x7:<1)
-⏎ geliefert	:CEW[BL
-⏎ gelieve	hEJC8GD
-⏎ gennaio	ZBGMN;S
-⏎ gent	OQI=PEX
-⏎ geoff	aRG@EGN
-⏎ gesamt	tB8K@?<
-⏎ gesamtbetrag	5GNHlMK
-⏎ gesendet	I>XIDIX
-⏎ get	W5G@U]<
-⏎ gift	8gFQW1.
-⏎ give	:aB@EI]
-⏎ given	>cJHFEN
-⏎ goed	DMDTdI<
-⏎ good	0n=N6R?
-⏎ graag	^EI?8AW
-⏎ grab	Y=D@>ZV
-⏎ gracia	bQR=DA1
-⏎ grant	5ZCi5a#
-⏎ grati	<]FEG8T
-⏎ grave	Vg?ECI7
-⏎ grazie	aV>P49[
-⏎ green	_UWJ=GA
-⏎ groet	]^JJE=*
-⏎ groeten	7aLGAET
-⏎ groetj	[BN;OAZ
-⏎ gros	;IGc;>Z
-⏎ ground	j=J@?J<
-⏎ grundprei	BbHAUB@
-⏎ grundsteuer	_DD>RH>
-⏎ gruß	SQY;WE0
-⏎ grüezi	@YVFRJ>
-⏎ gst	kIV@BH:
-⏎ guarantee	BdFDA?T
-⏎ guest	N2]9aAL
-⏎ gut	cX@IDH9
-⏎ gute	>I[CLCV
-⏎ guten	NOJTK?R
-⏎ guthaben	>JKf>KE
-⏎ gutschrift	B?KeAEH
-⏎ gültig	/aD61HM
-⏎ h	cC>M89Z
-⏎ ha	cZ6EQD;
-⏎ hai	B5eLWLH
-⏎ half	b4KQFSA
-⏎ hallo	RfAU=2?
-⏎ happy	D[_9a8@
-⏎ hartelijke	5ZWHBHI
-⏎ hasta	Ca8:7YL
-⏎ have	I>MA?Wc
-⏎ he's	d?K==CR
-⏎ head	?VXEAFZ
-⏎ hecho	Q<C@8c<
-⏎ held	BFMEJDc
-⏎ hello	SU>IX+P
-⏎ here	IbWW9I4
+⏎ asunto	GRaCUL9
+⏎ at	XL:RDSJ
+⏎ atención	TYNTGI;
+⏎ att	b?RA;CL
+⏎ attendiamo	fEKB;JI
+⏎ attestation	3c@P7>T
+⏎ attiva	LZVHCD?
+⏎ attivazione	G?CIQaK
+⏎ au	:]NMZ5S
+⏎ auf	KA5^TWQ
+⏎ august	c;>CEHZ
+⏎ augustu	M@H^>FC
+⏎ aus	X8^AOJC
+⏎ ausgestellt	5j;466K
+⏎ auszahlung	"26~+./
+⏎ auszug	X_HJ@M?
+⏎ auto	EWM4a<K
+⏎ autopay	<AI5p43
+⏎ autumn	PDCXQH4
+⏎ aux	=<aHVGN
+⏎ av	U;HH:Od
+⏎ avis	XFSL9>Z
+⏎ aviso	^3T@I>_
+⏎ avoir	?FJf>DA
+⏎ avviso	Z@U>KAJ
+⏎ award	>ZHEH>U
+⏎ b	^NI)=@U
+⏎ back	>D@[-9i
+⏎ bail	R_JGBI<
+⏎ baja	N9hK:I?
+⏎ balanc	aNOEHNE
+⏎ balance	YHD<Z6G
+⏎ bank	e;ISF;G
+⏎ bar	D;D4hCI
+⏎ base	gHGJ8BA
+⏎ basic	7TIx-A)
+⏎ be	a;K9PAM
+⏎ because	ALGa]>5
+⏎ bedankt	=:VIFKa
+⏎ bedrag	6[;Td;7
+⏎ before	SOBa:;F
+⏎ begin	BgCB=@G
+⏎ beginn	JY>C)6_
+⏎ behandlung	LGHA_J>
+⏎ bei	dI<R';L
+⏎ beitrag	NRK<YE@
+⏎ beitragsnummer	eAH:UD8
+⏎ beitragsrechnung	Y???WHC
+⏎ beleg	DJJAaHC
+⏎ benefit	6MG^MEV
+⏎ bent	cGEICNS
+⏎ berth	UXH>J@Q
+⏎ bescheid	LJ?fJA0
+⏎ best	@[DS:AX
+⏎ besteld	=;Dl5=4
+⏎ bestellt	?9;p0<8
+⏎ betaal	jNLE:JI
+⏎ betaald	/EAgJ6J
+⏎ betaaldatum	4EJcSFI
+⏎ betaalwijze	3FJHjIK
+⏎ betal	??aGbKB
+⏎ betalen	N;N4a8>
+⏎ betrag	>;E4kV<
+⏎ betreft	?FZBUCZ
+⏎ between	VSDL7@X
+⏎ bewohnerparkauswei	DfEHHD;
+⏎ bezahlt	??JYaF?
+⏎ bij	fTFM56O
+⏎ bill	Q5D?d:H
+⏎ bird	A@E^Q?Y
+⏎ birth	W:NKGKa
+⏎ bis	L-Q8QZU
+⏎ biscuit	QFZ=V<V
+⏎ bise	]NJA;DU
+⏎ bitte	YNC"H5e
+⏎ blijft	fD9F=J]
+⏎ blue	C?IH[Mb
+⏎ board	cAI7XD8
+⏎ bogotá	ITHX=KY
+⏎ boiler	@PHDUEX
+⏎ bolletta	S5A=aDF
+⏎ bollo	bFWG=IH
+⏎ bon	>LQU[;N
+⏎ bond	73JYVGa
+⏎ bonifico	J?G_K;B
+⏎ bonjour	?aJ[H;L
+⏎ bonne	B>OH2Sg
+⏎ book	CZ7GXg2
+⏎ borrower	N>L=VFU
+⏎ both	JFKc>HK
+⏎ bought	Em?6.3M
+⏎ box	@RSLBYL
+⏎ bpay	jILH>LH
+⏎ brake	JCN<aH;
+⏎ branch	C7HaZTA
+⏎ bremsbeläge	OGLEZJ@
+⏎ brest	@hLI:N=
+⏎ bring	GL4GGS]
+⏎ brother	e?H><=T
+⏎ bruto	ABJcDIC
+⏎ brutto	aCEV=;A
+⏎ btw	]6D6X5>
+⏎ building	CbADSIC
+⏎ bulletin	D?IZEEa
+⏎ buon	@:KYZIR
+⏎ bureau	Ha=XPCG
+⏎ burgo	=QUKYJF
+⏎ bus	I<OGFAa
+⏎ buse	B@JLKHa
+⏎ buy	;PES:XT
+⏎ by	?NAWP-a
+⏎ c'est	R@@KVJX
+⏎ caduca	7d>=7Y=
+⏎ caducidad	;iBC:F>
+⏎ caja	R:QXTI?
+⏎ call	IN9CEbT
+⏎ calle	?=FC@[_
+⏎ cambio	ERK=j@9
+⏎ can	eNJY17E
+⏎ can't	J8<Z<8a
+⏎ canal	X>NKWMI
+⏎ cancel	3Td?9TI
+⏎ cancell	g:=D^G7
+⏎ cancellation	a==E_F8
+⏎ canone	W^T8@?3
+⏎ capital	GWP1ZFZ
+⏎ car	MbA:a<(
+⏎ card	MeJ2a*)
+⏎ cargo	aBZ@HG:
+⏎ cari	L@PJVLU
+⏎ carné	PcFA>E8
+⏎ caro	;:aCXIH
+⏎ carry	:aC??aI
+⏎ carta	4W>S]<T
+⏎ carte	;r>A/7G
+⏎ case	7TPVW6X
+⏎ cash	?&N9i8Y
+⏎ cassetta	;]MK[KB
+⏎ ce	LLGYOV?
+⏎ certificado	7SO>VCZ
+⏎ certificat	UWJA3ML
+⏎ certificate	*^;6PNW
+⏎ certificato	=iDHDH>
+⏎ cette	JaKLVK@
+⏎ chang	JIa>P@S
+⏎ change	Z:N5W>S
+⏎ charg	=0FaR<[
+⏎ charge	R1@RYBK
+⏎ chassi	IeOMHN>
+⏎ check	KW>^K8H
+⏎ cheer	>?]QRTO
+⏎ chequ	]BDU9AN
+⏎ cheque	aAIU4?=
+⏎ cher	XIJ4dJ-
+⏎ chf	j<BR7D=
+⏎ chi	aNO<BPP
+⏎ child	B;JGWHZ
+⏎ chèque	_<@=Z?9
+⏎ chère	;fBOT@J
+⏎ ci	T@^LJLH
+⏎ ciao	JMO4aMA
+⏎ cita	?5D=SGe
+⏎ city	?YJEYGD
+⏎ claim	CD=j(VS
+⏎ claimant	GIN[?KT
+⏎ clas	Jd<EDKK
+⏎ classe	FSE<<Ba
+⏎ clear	k@LH9H=
+⏎ clearview	a7KCKaH
+⏎ client	PALDE-g
+⏎ cliente	=IO^WR5
+⏎ clos	C@I;/On
+⏎ club	0TO=W^L
+⏎ co	FmIY:F4
+⏎ coach	[0E6]9K
+⏎ code	40=63hb
+⏎ codice	L_RFLH=
+⏎ col	eRCB@B=
+⏎ collect	D9?[c5E
+⏎ collecte	8>E<O<i
+⏎ come	EGI?iRE
+⏎ commande	L:Ik8;4
+⏎ comme	Q=PMUHS
+⏎ commencement	;iJJDF5
+⏎ communication	lDDA9HB
+⏎ complet	=cGGY=:
+⏎ con	YYTDMF/
+⏎ concepto	Z@?=OKY
+⏎ concerne	O:UFYKP
+⏎ concert	a@LABAV
+⏎ condicion	?]TJSMC
+⏎ condition	DaWD>VK
+⏎ condizioni	U@ZJPJE
+⏎ conduit	RNDGTP@
+⏎ confirmation	A:JIVG_
+⏎ conformément	H?fOLOI
+⏎ congratulation	C=?_X7P
+⏎ congé	HVA^>G?
+⏎ consegna	I;J^:>S
+⏎ conservez	@ZKVQKD
+⏎ consommation	eH@CCIG
+⏎ consumer	gDM>IK;
+⏎ consumo	f@ODCGE
+⏎ content	;S_PNG>
+⏎ contract	M_T[>8A
+⏎ contraente	@[XHBHB
+⏎ contrassegno	AcJJCKD
+⏎ contrat	>cMGW=E
+⏎ contrato	Y^9?:@S
+⏎ contratto	ZUYA8GA
+⏎ contribuente	XAIORK@
+⏎ contributie	^OG9I?=
+⏎ contribution	L<Q8aAX
+⏎ controllo	]aD=5?:
+⏎ contrôle	Fj?<<@5
+⏎ copia	PPDAb9/
+⏎ copie	/GMEfIa
+⏎ copy	6BK;aGd
+⏎ cordiali	T;SLPEV
+⏎ corso	Fd<<Y@3
+⏎ corte	bEHC;IX
+⏎ cosa	HAaLTMI
+⏎ cost	WSGNa;7
+⏎ cotisation	QG;[L;O
+⏎ could	jV?84O,
+⏎ council	F:F4_DZ
+⏎ coupon	D5ABOm1
+⏎ coupure	BFJHKMa
+⏎ course	KOG7R=Z
+⏎ cover	EUP4V7Q
+⏎ coverage	IaE7XB:
+⏎ coût	MTAJD<_
+⏎ credit	,7AmaL:
+⏎ crown	d>I?LLH
+⏎ cuenta	ZE9OUH?
+⏎ cuota	]9SGQ2H
+⏎ current	FWa/S@H
+⏎ customer	;INMV4d
+⏎ cut	C?I@V]9
+⏎ d	;TNIT:]
+⏎ da	RT3Va8;
+⏎ daarna	NSaE>H?
+⏎ dag	MXP?K;O
+⏎ dagteken	Z@EWIA<
+⏎ dal	4YJGVaI
+⏎ dalle	=LC>B^X
+⏎ dan	Z:YD>AS
+⏎ danach	M^G5E5X
+⏎ dank	=UJKRL[
+⏎ danke	US?;2<b
+⏎ dankend	7BG7iD=
+⏎ das	@S@_XT=
+⏎ dat	D]XJ?MF
+⏎ data	9RGNKTa
+⏎ date	>QGLM=g
+⏎ dated	8HG6ZGl
+⏎ datum	FTJCX;U
+⏎ days	Ce>KRF;
+⏎ de	RVJEE<]
+⏎ deadline	=3Y>>YZ
+⏎ debe	iC:T9F;
+⏎ debit	';D4wAN
+⏎ dec	a/DJG']
+⏎ december	JCa_RE=
+⏎ decision	6FLQTEc
+⏎ declan	^b@>9;I
+⏎ decorrenza	DdTC:D5
+⏎ deduction	EIMbWK;
+⏎ defendant	VBK<aEH
+⏎ dein	MHcJQ>1
+⏎ deine	7<MQaC]
+⏎ dekk	B]XI@HK
+⏎ del	C+=aSUQ
+⏎ delinquent	kGJ?CBG
+⏎ deliver	ZDAJ^E3
+⏎ delivery	[8IaK3E
+⏎ den	H^>QVOE
+⏎ deposit	cR;P?BB
+⏎ der	D:SO[2]
+⏎ dernier	Z@Q:+aP
+⏎ derrama	o@C:C=0
+⏎ description	BDL@KZ]
+⏎ descrizione	ZEJX<JD
+⏎ desde	3R><OV[
+⏎ destinatario	V@Cb9G>
+⏎ deux	aKL9BF]
+⏎ devi	J5D;7m<
+⏎ dhr	EL8aJFN
+⏎ di	3,BQ67s
+⏎ dic	PC?QXD?
+⏎ dicembre	[QB7K?S
+⏎ did	ODSb=PB
+⏎ die	DR<VYEU
+⏎ dienst	HXHN6Ia
+⏎ dienstag	Y8NBF=V
+⏎ dinner	6dCU<=F
+⏎ dirección	TY;I^MC
+⏎ direct	FBLX_C/
+⏎ disdetta	^Jd@%@8
+⏎ distinti	YGLA]I5
+⏎ dividend	C?L_BLV
+⏎ division	@aLIDLV
+⏎ do	U=9GNPY
+⏎ dob	?UIGDIW
+⏎ documento	4JH^UBO
+⏎ dog	S_FF:AO
+⏎ domain	GK5FaVW
+⏎ don	I@>]UHK
+⏎ don't	MSN[0JO
+⏎ done	IfF;0FE
+⏎ door	A4I;H^^
+⏎ dos	aZG==Z8
+⏎ dossier	NN;Oa?6
+⏎ dott	@RSLDMV
+⏎ driver	ZPERL8F
+⏎ drop	WGC7U<Y
+⏎ du	)QD5Mbb
+⏎ due	a9FT@=X
+⏎ duración	DPaK?JB
+⏎ durata	EWO?D_:
+⏎ durée	@]RA>GS
+⏎ duty	YUJ=UA8
+⏎ début	B^KF<HR
+⏎ décembre	BXOVVG8
+⏎ déjà	SQQP@ES
+⏎ délivré	FcKHGF@
+⏎ dépôt	NOFU;ZA
+⏎ día	<@BH>Dg
+⏎ e	^=5QFUQ
+⏎ each	4KPbKCZ
+⏎ early	5U>;9dK
+⏎ earning	4AKl=GQ
+⏎ ecco	VC@U8VV
+⏎ een	SU<JPY<
+⏎ eerste	J_G_/<2
+⏎ efecto	6jIG9BA
+⏎ effective	CjODQD2
+⏎ eft	[;JZHI;
+⏎ egregio	=WOUaL8
+⏎ ein	^[L>HD2
+⏎ einddatum	=j9?I>9
+⏎ einde	5a;99@a
+⏎ eine	HF=F7[a
+⏎ einfacher	aNMKBNM
+⏎ el	N:MTF7g
+⏎ electricity	T^NS;@J
+⏎ elle	AR=?aFW
+⏎ emergency	jLHK1?I
+⏎ emil	Qd>D=D:
+⏎ emisión	SRKFXI>
+⏎ employee	-:@hTDT
+⏎ employer	1PAB8Ap
+⏎ employment	?IL^HKN
+⏎ end	M:[F:>b
+⏎ ende	3FU:D=g
+⏎ ending	9YJC=Hc
+⏎ ends	5PS<5bH
+⏎ energy	c>MUIKT
+⏎ enfant	PTQ:[B>
+⏎ engineer	=OJCQHX
+⏎ english	C>LIGLg
+⏎ enjoy	?HDaPC[
+⏎ enter	5_KCbTC
+⏎ entrada	_WCG9GX
+⏎ entrega	LMNd4=;
+⏎ entregado	QAI^L:?
+⏎ entri	ZMV?@CO
+⏎ entro	VB:AYD?
+⏎ entrée	Sa::5=a
+⏎ equipo	?cNG?E=
+⏎ er	c6TDR73
+⏎ es	I4JJ[:X
+⏎ estado	O]MHAI?
+⏎ estate	W?V_;AB
+⏎ estimada	Ua6SQAF
+⏎ estimado	>UTKSUH
+⏎ estimat	@SAT3WT
+⏎ estimate	J=K<;g:
+⏎ estratto	?NV?7Ec
+⏎ et	P0LDSYZ
+⏎ eur	V%4aR/#
+⏎ euro	k%4BT2@
+⏎ exam	a>SCF9N
+⏎ examen	TcC@=R9
+⏎ exces	@^YQ4D:
+⏎ exigible	p>D;9B;
+⏎ exp	9b<=5^4
+⏎ expect	38Fg=>Y
+⏎ expir	Gh0;,e"
+⏎ expiration	<_JG>a9
+⏎ expire	<^B;:[<
+⏎ expiry	5k=EE;J
+⏎ extra	iIB128W
+⏎ extract	QMUNYM:
+⏎ factura	RV:0S<M
+⏎ facture	V05>_:P
+⏎ factuur	[U=.R87
+⏎ factuurdatum	aKGHCLJ
+⏎ fahrzeug	:k=DCF8
+⏎ fait	RSE=MOR
+⏎ faktura	s<C8'?6
+⏎ fakturadatum	i9D75<<
+⏎ fall	T79WR=W
+⏎ fam	baE@9A7
+⏎ familie	Q9XEaE@
+⏎ famille	=YQGaL>
+⏎ family	McCAW3D
+⏎ fare	E5H<a;X
+⏎ father's	K;NMSM_
+⏎ fattura	Z170Y:>
+⏎ fd	>QELDKY
+⏎ feb	j0G5HGW
+⏎ febbraio	U@B@KVQ
+⏎ februari	X29c154
+⏎ february	Z"EIKEd
+⏎ fecha	INGRB7a
+⏎ fed	?GNbKNC
+⏎ fee	OFHKe-C
+⏎ fees	_AF3S8O
+⏎ feliz	;[WJCJE
+⏎ ferie	>@HdEG?
+⏎ festgesetzt	_DFW>GA
+⏎ fibra	??=G__J
+⏎ file	;aHU>GV
+⏎ fin	>]@OH6V
+⏎ final	a/CQUU/
+⏎ fine	PY=/b4>
+⏎ finish	YY@A7JQ
+⏎ fino	>FMJEaP
+⏎ fire	b5GE@Ad
+⏎ first	K2>TW]U
+⏎ fitt	9ZBDC]T
+⏎ five	@[K]CFD
+⏎ fixed	J_I7AIM
+⏎ flat	[_8KBT<
+⏎ flight	:NKZ9A^
+⏎ folio	H@GQVIS
+⏎ follow	SRGH@XM
+⏎ fond	bMLGEJF
+⏎ fondo	aDH:ECW
+⏎ food	IRKQW=R
+⏎ for	4KG>]Z[
+⏎ forfait	WTFRND=
+⏎ form	]=@PI6S
+⏎ forma	C9U;dF=
+⏎ fr	I2423:o
+⏎ frai	oPEP0C9
+⏎ frau	J=@PTKb
+⏎ free	.N8:5nN
+⏎ freundliche	JRXQQG<
+⏎ from	1ZHTC7a
+⏎ front	VPI?CNT
+⏎ fuel	BGJTfF:
+⏎ full	LRA9TY@
+⏎ fund	CWBW.9Z
+⏎ further	H4B[XDZ
+⏎ fällig	Q]D)_9,
+⏎ fälligkeit	_OR+FA;
+⏎ février	SRNa3?D
+⏎ für	N:ITRPS
+⏎ g	OWTD:EW
+⏎ g'day	5aV>GJH
+⏎ garage	O?FAaJA
+⏎ garanti	;KPA_A<
+⏎ garantie	HdE7a=*
+⏎ garantiebewij	CeAC?C?
+⏎ garantía	GYF=]I?
+⏎ garanzia	Ac@FCQD
+⏎ garden	:?UFO;f
+⏎ gasto	eI@CKIF
+⏎ gaz	R>SIXIO
+⏎ geb	[^K@AI<
+⏎ gebi	=hBC9D?
+⏎ geboren	HeF>??F
+⏎ gebühr	_[EP?=3
+⏎ gebührenbescheid	gIGG;JG
+⏎ geen	aLY>3U?
+⏎ gegen	LAEUQ^8
+⏎ geht	^?C?RI>
+⏎ geld	h;N?<F8
+⏎ geldig	8x9;<2)
+⏎ geliefert	8CEXYBM
+⏎ gelieve	oEKC8HD
+⏎ gennaio	aBGKL;T
+⏎ gent	NRH>NFX
+⏎ geoff	_RG@FHK
+⏎ gesamt	qB8OB?<
+⏎ gesamtbetrag	0HNHoMK
+⏎ gesendet	J>UJDIZ
+⏎ get	X6F?U^:
+⏎ gift	8hFQY0/
+⏎ give	9dB?CI]
+⏎ given	?dJHGEN
+⏎ goed	DLDScI=
+⏎ good	3r=L6R?
+⏎ graag	^FI@<BV
+⏎ grab	Y>C@?YU
+⏎ gracia	dQR=@A/
+⏎ grant	2XCi4]%
+⏎ grati	:]FEF7R
+⏎ grave	Xf@DCI7
+⏎ grazie	aW:P58[
+⏎ green	_TWI<FA
+⏎ groet	^]JHD=*
+⏎ groeten	6aLHAET
+⏎ groetj	a@M;M@Z
+⏎ gros	;HGa;=W
+⏎ ground	j>J??J<
+⏎ grundprei	BaH@UA@
+⏎ grundsteuer	^EE>RH@
+⏎ gruß	SQX<XF0
+⏎ grüezi	AZUFQK>
+⏎ gst	kIV?DH;
+⏎ guarantee	@eECA?T
+⏎ guest	M2]9ZAN
+⏎ gut	aWBJCH:
+⏎ gute	>IaCLCV
+⏎ guten	NOLVI?Q
+⏎ guthaben	<JKf>KE
+⏎ gutschrift	B>Kb@FI
+⏎ gültig	4aE94HN
+⏎ h	cD?N89[
+⏎ ha	bZ6DRD;
+⏎ hai	A6dLVLI
+⏎ half	a3LRGRA
+⏎ hallo	Tg>X=1=
+⏎ happy	CY^9a6@
+⏎ hartelijke	6YXHBHI
+⏎ hasta	Ea8:6YJ
+⏎ have	I;OB?Wa
+⏎ he's	d?J==CR
+⏎ head	@UXE@EY
+⏎ hecho	Q=B?8c<
+⏎ held	@IMEJDc
+⏎ hello	SV>HX*M
+⏎ here	HbXW9J6
 ⏎ here's	?:O;S_R
-⏎ herr	kaLI+:<
-⏎ herrn	XJFHaK<
-⏎ herzlich	EQHEHIa
-⏎ herzliche	AWN?^G@
-⏎ het	G"Sb,;f
-⏎ heur	LAGcEGE
-⏎ hey	ZL^>JM*
-⏎ hi	aICKY;E
-⏎ hiermit	<aN<IJI
-⏎ hire	~@OF"H<
-⏎ hochachtungsvoll	_?RQKL>
-⏎ hoi	[KKY@LD
-⏎ hold	PEMUV?A
-⏎ holder	BqB_36"
-⏎ holiday	HEQb:NI
-⏎ home	DZ;4U<Z
-⏎ honorair	aEIU8G>
-⏎ hora	?<C>VIe
-⏎ hospital	JRLI>K]
-⏎ hot	C;IFCCg
-⏎ hour	>KEU_>M
-⏎ hous	OFNc?LB
-⏎ house	WHRVSG=
-⏎ how	LSO;bT9
-⏎ hr	2U?^X<O
-⏎ huur	AVa;ZB6
-⏎ huurder	CcLGCF;
-⏎ i'd	eLCEIHD
-⏎ i'll	ZGI]>@9
-⏎ i'm	^PL;08W
-⏎ iban	g<A3J@R
-⏎ ich	a32JP@[
-⏎ id	U]LTGK=
-⏎ if	^NFT7=U
-⏎ ihnen	^CM@:IO
-⏎ ihr	<PUa;3a
-⏎ ihre	DPQf@<L
-⏎ ik	?MGDLFa
-⏎ il	JLPOO7Z
-⏎ im	>[EQ[G?
-⏎ immatriculation	HcKKFKD
-⏎ immobile	@UJXXLE
-⏎ important	^MKHCY@
-⏎ importe	HW88a9O
-⏎ importo	QOWIUJ*
-⏎ imposta	XEB@YJE
-⏎ impuesto	_<B>KEQ
-⏎ impôt	EJLV@F^
-⏎ incasso	Y:VARBD
-⏎ information	Y<NHFJ]
-⏎ ingang	Ai=D@F;
-⏎ ingangsdatum	9iOB9B=
-⏎ inhaber	Bj?FF?<
-⏎ inicio	KaOA:AH
-⏎ inkomstenbelast	L@H^=FC
-⏎ inspect	GRE?>EX
-⏎ install	>eDF7VR
-⏎ instalment	tS@'0?J
-⏎ instruction	4[M7FFX
-⏎ instrument	>YF@:D[
-⏎ insur	6kUF+?C
-⏎ insurance	c6IOJEB
-⏎ interessi	jLDJ?LI
-⏎ interest	^>NW";a
-⏎ internet	>EYBaJW
-⏎ intestatario	PWLCTD?
-⏎ intérêt	IZP@SJE
-⏎ inv	SBH/f<8
-⏎ invoice	aJC9HTQ
-⏎ irpf	BBKcBHD
-⏎ is	E3]]BTQ
-⏎ issu	NVI5NJT
-⏎ issue	dLHX7F+
-⏎ it	E>NgIFP
-⏎ it'll	=[If=A8
-⏎ it's	J?<GLdW
-⏎ item	>MQaB5Z
-⏎ iva	g-3>GIX
-⏎ j	U1QPXQI
-⏎ jahresabrechnung	hGHK6K@
+⏎ herr	e]MM0:<
+⏎ herrn	WJDIaK<
+⏎ herzliche	BWM@^GB
+⏎ het	G"Rb0;f
+⏎ heur	LAHbFGF
+⏎ hey	ZN]>IM+
+⏎ hi	aMDHX:F
+⏎ hiermit	<bM=JKH
+⏎ hire	~?PE"G;
+⏎ hochachtungsvoll	^@TRKK>
+⏎ hoi	aKLY@LD
+⏎ hola	GaB?SVI
+⏎ hold	PEMSV?B
+⏎ holder	DuA^24"
+⏎ holiday	FGRd:MM
+⏎ home	GY<4V;Z
+⏎ honorair	bEIT7G=
+⏎ hora	>:C>UIc
+⏎ hospital	FRLH@La
+⏎ hot	B;HFCCh
+⏎ hour	=KFW]>O
+⏎ hous	MFNb@LC
+⏎ house	UIRVUF=
+⏎ how	MSO8bU8
+⏎ hr	0V?^V<M
+⏎ hst	aFXKAIJ
+⏎ huur	>X];XC6
+⏎ huurder	CaLGCF<
+⏎ i	HJHCaGQ
+⏎ i'd	cLCEHHD
+⏎ i'll	YHI^>@7
+⏎ i'm	^QK<08X
+⏎ iban	f<A5IAR
+⏎ ich	a42JO@X
+⏎ id	U^KTGJ<
+⏎ if	aOFS8;U
+⏎ ihnen	^BN@:IN
+⏎ ihr	=SSa:5]
+⏎ ihre	APSeC<M
+⏎ ik	@NGDKFa
+⏎ il	IIOQQ7[
+⏎ im	<aDRaF<
+⏎ important	^LKHCY@
+⏎ importe	GU7=^9M
+⏎ importo	MPWJSH*
+⏎ imposta	YEB?ZJD
+⏎ impuesto	a<@?JFP
+⏎ impôt	EJKV@F]
+⏎ incasso	Z9WBOBD
+⏎ information	Y:NGFJ^
+⏎ ingang	@g>D@E;
+⏎ ingangsdatum	8iPB8B=
+⏎ inhaber	Bh@FF?=
+⏎ inicio	LaLB:BH
+⏎ inkomstenbelast	M@H^>FC
+⏎ inspect	FRE??EW
+⏎ install	=bDF8UQ
+⏎ instalment	tP@)2?G
+⏎ instruction	5]M7FEX
+⏎ instrument	@ZF?:Ca
+⏎ insur	5kTG*?E
+⏎ insurance	d2JNJDA
+⏎ interessi	fKEJ@LI
+⏎ interest	_<NU"@^
+⏎ internet	>FXB[JW
+⏎ inv	RCH0f=:
+⏎ invoice	]JC9HSQ
+⏎ irpf	BBJbBHD
+⏎ is	G2a]ASQ
+⏎ issu	KWI5PIU
+⏎ issue	dLIZ8F,
+⏎ it	H?LfKER
+⏎ it'll	:aJf;@:
+⏎ it's	J>;FHaX
+⏎ item	?KQaB5Z
+⏎ iva	h,2<HIV
+⏎ j	U0PRVPL
+⏎ jahresabrechnung	gGHJ6KA
 ⏎ jahresbetrag	TEHDWF@
-⏎ jahresgebühr	DJL?aGJ
-⏎ jahreskarte	BfFFCK:
-⏎ jan	d'B9;De
-⏎ januari	IHL]54S
-⏎ je	SDMZO-S
-⏎ job	eTBFE4D
-⏎ join	GJ=Z4d?
-⏎ jour	=?P<]Ec
-⏎ jullie	?I[MGMV
-⏎ july	hIAI/EK
-⏎ june	L-AP[VG
-⏎ juror	8AKTFEh
-⏎ just	aV69FFL
-⏎ k	JX6VaGF
-⏎ kantoor	OSIYTI=
-⏎ kassenzeichen	kAB>CE;
-⏎ kaufdatum	@fC?8=?
-⏎ kaution	V[@O5D9
-⏎ kd	[AOa8EE
-⏎ keep	7KCNNLb
-⏎ keine	8];[:F<
-⏎ kennzeichen	iO>=/AQ
-⏎ kenteken	;h<=O=J
-⏎ keys	JXH@P@U
-⏎ kg	:cGa9>;
-⏎ kind	RQ42a;V
-⏎ kindly	e3AQL@M
-⏎ kit	L<DXVHK
-⏎ kleine	MNSLZL>
-⏎ km	@WI=g9:
-⏎ konto	T><X<JW
-⏎ kopie	QCI:aG?
-⏎ kosten	[G:Z7@W
-⏎ kr	b9F=WI6
-⏎ kundennummer	QPE<aDG
-⏎ kündigung	<*bEU?N
-⏎ kündigungsfrist	?VMHRHQ
-⏎ kč	h24W"5%
-⏎ l	HH?:SBb
-⏎ l'abbonamento	;aRLSLB
-⏎ l'assemblea	JDWG]L@
-⏎ l'équipe	3R]Z3:U
-⏎ la	GR[DQ?O
-⏎ laatste	H^H@LX.
-⏎ labour	dBJ=QBB
-⏎ land	STH@THI
-⏎ landlord	Cb9H_E>
-⏎ las	G0KN[C_
-⏎ last	PO><EPX
-⏎ late	N/C0XE_
-⏎ laufzeit	8ObE=V<
-⏎ lausanne	RQTESK@
-⏎ lave	ULCGaE>
-⏎ lavoro	hAFA=HG
-⏎ le	IZQ^D9K
-⏎ leak	DFJHeMA
-⏎ lease	Oa^A7@2
-⏎ leav	>A_@?Xb
-⏎ leave	fH3S17M
-⏎ lectura	M@GEaIG
-⏎ left	NZ=Fb<2
-⏎ leider	RESE8La
-⏎ les	BG]N7Qa
-⏎ less	WFGG^90
-⏎ lesson	WAS<aB1
-⏎ let	,Q=8aUW
-⏎ letter	aA;75Bh
-⏎ lettura	X9=A/Cg
-⏎ letzte	ad0CJJ;
-⏎ letzter	OY<6?^?
-⏎ lever	<=Ea8[6
-⏎ levy	iCDCQB5
-⏎ licence	Ui6;Q53
-⏎ licencia	GaYG8JD
-⏎ license	QaMMIK>
-⏎ lid	UYN:NA?
-⏎ lidnummer	K_=D:VA
-⏎ liebe	RUIMS7H
-⏎ lieber	1d6]S:C
-⏎ lief	<PSECF[
-⏎ lieferschein	JAFO;E^
-⏎ lieferung	TDIa7>C
-⏎ lien	cELH<JV
-⏎ lieve	K=SIRJY
-⏎ liever	^QSJ<KG
-⏎ lift	U4<>E:h
-⏎ ligne	P@FPaC@
-⏎ limpieza	bCBG=EV
-⏎ line	QEF<S<[
-⏎ liquidación	f=ES:U>
-⏎ livré	[SET9;O
-⏎ lo	5EZa9Ga
-⏎ loan	:ZAI]:T
-⏎ local	VAOF=YP
-⏎ locataire	SZGCMG9
-⏎ location	UEaC:JV
-⏎ logement	[^MDFH8
-⏎ lohnsteuer	@AKaHIF
-⏎ loonheff	<?Gi=F?
-⏎ loopt	4dZA=D;
-⏎ lordo	<EIdBFC
-⏎ los	=MPVOHY
-⏎ lost	YYSR6CF
-⏎ lot	PEQXZA.
-⏎ love	@NV7PLa
-⏎ loyer	O[B6NW1
-⏎ lugano	^QKH?KA
-⏎ lukt	aJJLEOH
-⏎ luz	RSTWCH?
-⏎ líquido	;=Hk<B=
-⏎ m	KG?ZLOQ
-⏎ ma	?8ID=Qg
-⏎ maak	iDEDAGD
-⏎ madame	XW=NGGP
-⏎ mahngebühr	fKBM@NJ
-⏎ mahnkosten	ZI<KXNG
-⏎ mail	UT=[?HC
-⏎ main	a=JH9Pa
-⏎ maintenance	eAK>4IX
-⏎ make	aMMC>KT
-⏎ malgré	hD?MENA
-⏎ manager	:MFSTK_
-⏎ mantenimiento	<STJYJE
-⏎ many	K@OB[BS
-⏎ mar	I>IKMBb
-⏎ march	K?>a/SV
-⏎ marcu	M;HP@>d
-⏎ margaret	iX63K<3
-⏎ mars	L>Ce.9>
-⏎ marzo	S9;S?Qa
-⏎ material	=SJFRaU
-⏎ math	;AG=>Tg
-⏎ matricola	DbEB@CJ
-⏎ matricule	VELCWK?
-⏎ matrícula	Ma><GW:
-⏎ maturity	3aLZ;CI
-⏎ may	Y-8R[2X
-⏎ me	k:?;<?S
-⏎ mededel	d<@B6DY
-⏎ medical	VZI9OJI
-⏎ medicare	NDJY>KY
-⏎ mei	IWA];AK
-⏎ member	IPOa5BQ
-⏎ membership	uZL:"90
-⏎ mensa	b9FIKJI
-⏎ menu	dRSBA>=
-⏎ merci	T::OaED
-⏎ mes	YAA<OEX
-⏎ met	?JaKIWN
-⏎ meter	cHES@=M
-⏎ method	4EHHjIY
-⏎ mevr	L5CRUSS
-⏎ mevrouw	=5Ia_V8
-⏎ mi	GMO5F;d
-⏎ miete	PXP82=N
-⏎ mieter	5YYVOCF
-⏎ mietzeit	RVTLEK=
-⏎ mileage	PWIV?KQ
-⏎ mini	<8THXKY
-⏎ minimum	kPG7CC0
-⏎ minut	<JOPIKd
-⏎ miss	LBK6];W
-⏎ mit	HgIFKHD
-⏎ mitgli	W_T<?@=
-⏎ mittwoch	H?FBEKb
-⏎ mme	F[9TbK1
-⏎ mo	?QJECK^
-⏎ mobile	>?F=:Fm
-⏎ mode	3DWJrF5
-⏎ model	FXFD7YH
-⏎ moin	N:aEaI:
-⏎ mon	W;J>F=_
-⏎ money	W>GMS=M
-⏎ monitor	bZFF8E:
-⏎ montant	J7>NZ7W
-⏎ month	[]<O:T0
-⏎ monthly	LS]K1.]
-⏎ mortgage	DYB9C:a
-⏎ mot	Sa@C88.
-⏎ mother's	S=NIJ]R
-⏎ motivo	/GQ>cDe
-⏎ motor	<qAA6[-
-⏎ move	.LRT9Jb
-⏎ mr	HS:S?Na
-⏎ mrs	_KMLM@H
-⏎ ms	AOJ7X;b
-⏎ must	LdC><W4
-⏎ mutuelle	eQKE@MG
-⏎ mw	I_BGNB7
-⏎ mwst	qA:>>9D
-⏎ my	a0C=8<h
-⏎ ménage	eEGC?ED
-⏎ möchten	:aaFFM;
-⏎ n	;g??TKH
-⏎ na	a?QFBEG
-⏎ naam	Jk:@9:6
-⏎ nach	O@JFHPY
-⏎ nachzahlung	d?AHNE;
-⏎ nadia	@^SEGLP
-⏎ name	&u7EK,R
-⏎ nationality	KfMMLM,
-⏎ nd	o<E<H>B
-⏎ ne	6GIHbYR
-⏎ net	P*<|56"
-⏎ netto	:,:{54,
-⏎ neu	>LXEF];
-⏎ neue	90PCUT^
-⏎ neuer	4MMUJ?^
-⏎ new	S4TEH]U
-⏎ next	FSNOM6P
-⏎ nicht	B[RW:V2
-⏎ niet	M9LZYIA
-⏎ nieuwe	MaLB5?W
-⏎ nieuwjaarsborrel	;=S@F=c
-⏎ nieuwsbrief	=TVLLIQ
-⏎ night	P7DP7]T
-⏎ no	#J:TaQi
-⏎ noch	KLU8a8Q
-⏎ nog	c^D8J=C
-⏎ noleggio	aENH@HQ
-⏎ nom	;gJFBQ8
-⏎ nome	O[<KRIR
-⏎ nomination	ADBHGHh
-⏎ nominee	>aIBDLR
-⏎ non	1R]We?/
-⏎ normal	H;EK9W_
-⏎ nos	<MN]U?N
-⏎ not	LYRE"g3
-⏎ nota	HPF_I:O
-⏎ note	_3NNHOL
-⏎ noth	"1>4~Fa
-⏎ notice	X?PFL7a
-⏎ notre	UOWEOI<
-⏎ nous	MDQNR6a
-⏎ nouveau	JBR?IA_
-⏎ nov	@3@HTLd
-⏎ november	^5BRD>R
-⏎ now	N^G:[C5
-⏎ nr	KaLN8IC
-⏎ number	S^GU8AF
-⏎ nummer	:fD@LC@
-⏎ numéro	F@JGPLc
-⏎ nur	96A<>n4
-⏎ nº	3i>@IHT
-⏎ nächste	<]OJ.6R
-⏎ née	UZH@CFN
-⏎ o	@^R?>?R
-⏎ objection	bHNJJNE
-⏎ objekt	Q<=<aIP
-⏎ objet	HWU@E<a
-⏎ oct	=KJRaGG
-⏎ october	[9C4:Ie
-⏎ of	Z[FHI4D
-⏎ off	:WT=J5_
-⏎ offen	aGCBTH;
-⏎ offence	a?HQJJO
-⏎ offener	aWOK>M?
-⏎ offer	3.=9<qK
-⏎ office	_GH:BC]
-⏎ official	G?NIWL[
-⏎ offre	D?<FFh?
-⏎ ohne	VXa;3;?
-⏎ old	RI<RJ8Z
-⏎ omschrijv	8RPOdLE
-⏎ on	mJAD,IQ
-⏎ onderwerp	SNVISJ9
-⏎ one	LRU-Ia@
-⏎ online	[RKLYE>
-⏎ only	a<D89^<
-⏎ ons	]?VK?MU
-⏎ ontvangen	&9=3|?@
-⏎ onze	>=TJZIa
-⏎ op	99VUYLV
-⏎ open	1ETB:Wm
-⏎ openstaand	1FIAjHa
-⏎ ophalen	8NNGTHZ
-⏎ opzeggen	:.uH5E@
-⏎ opzegtermijn	<F]CNGM
-⏎ or	O,>B<Ch
-⏎ orario	G4O=:>g
-⏎ order	3D;v<_.
-⏎ ordinary	=CLbEUQ
-⏎ ordine	G8Cj6A8
-⏎ ore	A9FVYDY
-⏎ original	KPQR]D7
-⏎ otherwise	[E[KIG>
-⏎ our	V/@BCgT
-⏎ out	K6>6U<c
-⏎ outstand	I;Ea]B2
-⏎ over	^@@O4a;
-⏎ overdue	TFO?]J6
-⏎ overtime	=CIaEIT
-⏎ owing	=BLJfDM
-⏎ owner	C_?Ma>6
-⏎ p	Z<WTG>S
-⏎ pacht	]I?GVMC
-⏎ paciente	a7A5RAS
-⏎ pack	TRFW;=Q
-⏎ paga	':DTrQ8
-⏎ pagabile	g@AB9C>
-⏎ pagada	48WFjKC
-⏎ pagado	0L@]i;3
-⏎ pagamento	DHE^Y=D
-⏎ pagar	aJI@OEC
-⏎ pagato	/PD[c?:
-⏎ page	@FC<@De
-⏎ pago	Q=SQVA=
-⏎ pague	hDDC9UD
-⏎ paid	,QOYp@9
-⏎ paiement	m?K?:V<
-⏎ pakbon	@:Ej5@8
-⏎ pan	L?]ILAT
-⏎ paper	P7aE:Fb
-⏎ par	V]JZ0C?
-⏎ para	[>a8@X=
-⏎ parent	M:IATBa
-⏎ parish	G=FFGaW
-⏎ park	BDD2TLf
-⏎ part	UWAIF2Q
-⏎ pas	8QfC=>O
-⏎ pass	<hC@C>D
-⏎ passage	XJJIV<@
-⏎ passenger	V2I;?<g
-⏎ passé	QUB=6YU
-⏎ past	S9T=8D^
-⏎ patient	JM>5YC[
-⏎ patiënt	P<AHaG=
-⏎ patron	LXZHXH4
-⏎ pay	~0@U">C
-⏎ payable	Q4:kB/;
-⏎ paye	A@KfBJ?
-⏎ payment	^1=aGNB
-⏎ payroll	L>JG_JO
-⏎ payslip	B?KhCI;
-⏎ payé	<VKBfIB
-⏎ paziente	DWCCaBC
-⏎ pedido	<7Fn0B4
-⏎ penalty	RID2]>O
-⏎ pendiente	OFJ<YJG
-⏎ pensioenpremie	FBJaELB
-⏎ pension	3EHm<EA
-⏎ pensioner	V=Ia><K
-⏎ per	AOMBc:O
-⏎ period	:k>C4T^
-⏎ periode	]:TCOA@
-⏎ periodo	[1JTHBS
-⏎ permesso	GcIHFI:
-⏎ permission	]aKEJD@
-⏎ permit	Vk@O5<)
-⏎ petit	SQaJBK;
-⏎ phone	USRB=JU
-⏎ photo	YaP?6=K
-⏎ piano	VZN=LDC
-⏎ pick	>?BaWLQ
-⏎ pin	:YL=dCD
-⏎ pitch	PaUCBG;
-⏎ pièc	EaIGHGA
-⏎ plan	PNWKL5O
-⏎ plaque	A_IT=F=
-⏎ plate	WaE>A6G
-⏎ plazo	aFG;R@H
-⏎ please	OJAEQ:]
-⏎ plot	DiA8Y<;
-⏎ plus	?>Z_FSC
-⏎ policy	Pm?BC@D
-⏎ policyholder	C]=BLER
-⏎ polizia	TVCF8FW
-⏎ polizza	KfCB:F>
-⏎ pool	Q?DB]<R
-⏎ pop	Z;Fa=8^
-⏎ porto	M;C@;Cc
-⏎ pose	C?D=ScL
-⏎ post	4YD:J=a
-⏎ postbu	>RPVPYL
-⏎ posto	9aJA;]>
-⏎ pour	P4T7T^H
-⏎ pre	Z=WJBBX
-⏎ precio	XLSI=X<
-⏎ prefer	Y@IDEE^
-⏎ prei	<aJ7I;S
-⏎ preisgarantie	?ZNHXFA
-⏎ premie	=bW@AB;
-⏎ premier	_GN??GT
-⏎ premio	@_SOCEC
-⏎ premis	;fKAEJH
-⏎ premium	Ya.-SAA
-⏎ present	P9S?@U[
-⏎ prestazione	dAFR8GA
-⏎ presupuesto	<8?=2mH
-⏎ preventivo	?8>:2q7
-⏎ previou	f<GQDJO
-⏎ prezzo	MFd@6RN
-⏎ pric	;2UEMgG
-⏎ price	>IRN;aQ
-⏎ prij	?RVLEZD
-⏎ prima	SYS;?GK
-⏎ prime	=GaX4VS
-⏎ principal	[?W0QBW
-⏎ print	JAa@XO;
-⏎ private	@^[K?DG
-⏎ prix	U_I;2T4
-⏎ priya	6cBZ<@G
-⏎ process	QWL[<G7
-⏎ prochain	CNELU;T
-⏎ prochaine	ZE@GGGZ
-⏎ product	2^R<bG,
-⏎ promemoria	;6aEACd
-⏎ promoción	@>HFFe@
-⏎ property	GEDWaBK
-⏎ proprietor	AcHKBLG
-⏎ prossima	>RZS;CS
-⏎ prossimo	;ESXNHU
-⏎ prot	VSQE>NP
-⏎ protection	9dSC:U8
-⏎ provider	E?NWAMa
-⏎ provision	gDKJ@ME
-⏎ préavi	CTXJAK@
-⏎ prélèvement	m:VD:E>
-⏎ prórroga	DJbKHGC
-⏎ próxima	aVHDGBE
-⏎ próximo	8B^g8H;
-⏎ ps	QA__6I4
-⏎ puede	eUEG@MA
-⏎ pulizia	lABH4JF
-⏎ pupil	a@GACEO
-⏎ purchas	EdEAU?0
-⏎ put	LaF=L=N
-⏎ può	gKFGFKM
-⏎ période	N<Y]GFK
-⏎ póliza	PbSEE;/
-⏎ qty	ZAFW1:Q
-⏎ quarter	n:E<3CJ
-⏎ quarterly	JBG]WH7
-⏎ que	WPJTTD8
-⏎ queri	e>EGTG9
-⏎ querido	:MPFEHa
-⏎ question	PT?SNFM
-⏎ quittung	3DK<nJ?
-⏎ quota	OHE7a9Q
-⏎ quotation	->E97y4
-⏎ quote	;@;M3nA
-⏎ r	X:8aS=I
-⏎ raccomandata	bJFMGNK
-⏎ rappel	dDGBLLA
-⏎ rata	P:HYNT=
-⏎ rate	_XZX98,
-⏎ ray	SSCd0;0
-⏎ rd	OCH@TDW
-⏎ re	OZ]ISG6
-⏎ read	]JC8F8]
-⏎ ready	V6?RW/N
-⏎ real	JFJ>PE_
-⏎ reason	MQ?NOCW
-⏎ receipt	;(CE|2-
-⏎ receiv	C7FJo==
-⏎ rechnung	q<:=G=7
-⏎ rechnungsbetrag	sFI?4@D
-⏎ rechnungsdatum	RE?<[GF
-⏎ reciba	CKPWaK=
-⏎ recibimo	:UF>SLX
-⏎ recibo	<3EXaAT
-⏎ recibí	DYCYLJ@
+⏎ jahresgebühr	EKL>aFJ
+⏎ jahreskarte	BeGFCK;
+⏎ jan	c%@8=Cd
+⏎ januari	OHK]63O
+⏎ je	QENVP,Q
+⏎ job	fVBHA3A
+⏎ join	FJ>Z4c@
+⏎ jour	:>P<[Db
+⏎ jullie	?JZMGMV
+⏎ july	gI@N0FH
+⏎ june	I.ARZVL
+⏎ juror	<AKTGEf
+⏎ just	^Y6:ICL
+⏎ k	KX5U[GG
+⏎ kantoor	PQHYUI=
+⏎ kassenzeichen	lAB?BE<
+⏎ kaufdatum	?gC?8=?
+⏎ kaution	WY@N5D8
+⏎ kd	YBO[:ED
+⏎ keep	6KCONNa
+⏎ keine	8];[<G;
+⏎ kennzeichen	eO@=.AQ
+⏎ kenteken	;h<=O>K
+⏎ keys	JYH?P@U
+⏎ kg	<dGb9>:
+⏎ kind	RP41Z;V
+⏎ kindly	h2ARI@L
+⏎ kit	M;DXVHL
+⏎ klantnummer	LB@aWHJ
+⏎ kleine	ONRKZL>
+⏎ km	@WH>e::
+⏎ konto	R?<X=JX
+⏎ kopie	RCI:ZG?
+⏎ kosten	aG9[7@Z
+⏎ kr	c:F=XJ6
+⏎ kunde	bSECQEB
+⏎ kundennummer	QPC<aDG
+⏎ kündigung	=(bET?N
+⏎ kündigungsfrist	?XJHSHS
+⏎ kč	h04X"4&
+⏎ l	GEA;UCa
+⏎ l'abbonamento	:aSMSLB
+⏎ l'assemblea	HCYG]L?
+⏎ l'équipe	3P]Z5;U
+⏎ la	FVaEP<N
+⏎ laatste	J^J@LY0
+⏎ labour	dBI>RCB
+⏎ land	RUH@UHH
+⏎ landlord	@c;IaF?
+⏎ las	J.KNYC^
+⏎ last	QO@=HQY
+⏎ late	N0C/[A_
+⏎ laufzeit	9OdE=V<
+⏎ lausanne	SRTFSL@
+⏎ lave	SMCGaD@
+⏎ lavoro	h@FA<IG
+⏎ le	HZRaC8K
+⏎ leak	DDJHfL@
+⏎ lease	O_]A6@2
+⏎ leav	A?a@@Xb
+⏎ leave	eI3S27M
+⏎ lectura	O@GE[IE
+⏎ left	OY>Cb:2
+⏎ leider	SETD7La
+⏎ les	BF[O9Ra
+⏎ less	XFFCa9/
+⏎ lesson	WAR;bA1
+⏎ let	,R<8aUU
+⏎ letter	aA<86Bg
+⏎ lettura	[:>B3Cg
+⏎ letzte	ad1BJJ<
+⏎ letzter	OZ=6?a?
+⏎ lever	=>Ea9a7
+⏎ levy	iCEDRA5
+⏎ licence	Xj6;O52
+⏎ licencia	HaXF8JB
+⏎ license	QbMNIL>
+⏎ lid	WWN:KA?
+⏎ lidnummer	K^<E9VB
+⏎ liebe	SUHMS7J
+⏎ lieber	3d7^S;D
+⏎ lief	=PTEDGY
+⏎ lieferschein	I@FO;E_
+⏎ lieferung	VDJa8?C
+⏎ lien	aELH=KU
+⏎ lieve	L=UIQKX
+⏎ liever	^QTJ<KG
+⏎ lift	V3>>G:e
+⏎ ligne	OAGRaB@
+⏎ limpieza	cCCG>FW
+⏎ line	OGE<R=Z
+⏎ liquidación	e>FS;T>
+⏎ livré	ZUET9:O
+⏎ lo	7DXa;Ga
+⏎ loan	9ZBK]:S
+⏎ local	VDPF=XN
+⏎ locataire	W[EBOG;
+⏎ location	SH[C9JW
+⏎ logement	Y]MDFG9
+⏎ lohnsteuer	C@K_HHE
+⏎ loonheff	>?Hf?G?
+⏎ loopt	4c[A<C<
+⏎ lordo	=FIeCGB
+⏎ los	@KPUOHY
+⏎ lost	ZYSR6CG
+⏎ lot	PEPWY@.
+⏎ love	APW8PK[
+⏎ loyer	Q[B6PW0
+⏎ lugano	_PLI?LA
+⏎ lukt	cJKLFOI
+⏎ lunch	EAKLPGa
+⏎ luz	RSSXCH@
+⏎ líquido	;>Hk;B>
+⏎ m	LG?YMIT
+⏎ ma	A8FD>Pf
+⏎ maak	iDDCAGD
+⏎ madame	ZU:OCHR
+⏎ mahngebühr	eKBMANJ
+⏎ mahnkosten	YI;JYNH
+⏎ mail	ST=[@HE
+⏎ main	]<IH9N[
+⏎ maintenance	aAK?4JY
+⏎ make	aPLD?JU
+⏎ malgré	jC@MDNA
+⏎ manager	:MESUL]
+⏎ mantenimiento	<SSJZJE
+⏎ mar	K<JLMFa
+⏎ march	L?>_0ST
+⏎ marcu	O;HP??d
+⏎ margaret	hX73J<7
+⏎ mars	I=Ce09>
+⏎ marzo	R7?S?Qa
+⏎ material	=SJERaV
+⏎ math	;@G==Ue
+⏎ matricola	FbEB@BL
+⏎ matricule	WFLDVK?
+⏎ matrícula	Oa><DV8
+⏎ maturity	4aLZ:CJ
+⏎ may	S18Ta3Y
+⏎ me	j:?<=@T
+⏎ mededel	d<BB7CZ
+⏎ medical	WXI9NIK
+⏎ medicare	MEJW>KW
+⏎ mei	JXA]<AI
+⏎ member	KQMa9AP
+⏎ membership	uaM9"9,
+⏎ mensa	a9FIKKK
+⏎ menu	cQRBB>A
+⏎ merci	T9<NcFC
+⏎ mes	ZA@=OEX
+⏎ met	@JZLKWQ
+⏎ meter	bJESA=J
+⏎ method	4FHIhJX
+⏎ mevr	J5CSVTT
+⏎ mevrouw	?6Ja^V8
+⏎ mi	GMM5E;c
+⏎ miete	NZR83=M
+⏎ mieter	6[YUNCE
+⏎ mietzeit	UTSKFK=
+⏎ mileage	OTIV?JO
+⏎ mini	=8TIZLX
+⏎ minimum	oRG7CB2
+⏎ minut	;JNQIKa
+⏎ miss	JBK6[:Y
+⏎ mit	IgHELGF
+⏎ mitgli	X^S=@A<
+⏎ mittwoch	H?GBFKc
+⏎ mme	F[7VbI1
+⏎ mo	@QIFDJa
+⏎ mobile	<?F=;Fm
+⏎ mode	4DUHqF6
+⏎ model	GVGD8YJ
+⏎ moin	N;aF[I;
+⏎ mon	V<I?F<]
+⏎ money	Z?GKS=J
+⏎ monitor	baEF:F:
+⏎ montant	I9@QY7W
+⏎ month	[_=N;S/
+⏎ monthly	KQ_M2/[
+⏎ mortgage	DXB7@;a
+⏎ mot	Sc@B8:/
+⏎ mother	N@ONNOa
+⏎ mother's	Q;NJJaR
+⏎ motivo	/EO>aDc
+⏎ motor	=uA@5[-
+⏎ move	.KQQALb
+⏎ mr	GU:S>L_
+⏎ mrs	]MLIN>I
+⏎ ms	DNI6X;a
+⏎ must	KdD>:X1
+⏎ mutuelle	dQKD?MG
+⏎ mw	H_BIOB7
+⏎ mwst	sA:CA:D
+⏎ my	b0D>9=j
+⏎ ménage	eDGC?ED
+⏎ möchten	;][FFL:
+⏎ n	9g=EWKE
+⏎ na	a@RFAEH
+⏎ naam	Km9@9:2
+⏎ nach	P?JIGPY
+⏎ nachzahlung	f@@GNE;
+⏎ name	(t7DI,S
+⏎ nationality	LkNNMM.
+⏎ nd	m<F?J>A
+⏎ ne	5GJGbXS
+⏎ net	T+=|67%
+⏎ netto	7,;~05,
+⏎ neu	;LXEE^;
+⏎ neue	9.PCUT]
+⏎ neuer	4MLVK@a
+⏎ new	U4UFIXX
+⏎ next	GVNKO1Q
+⏎ nicht	BZSV:T5
+⏎ niet	J:N[[I@
+⏎ nieuwe	M[KC8?W
+⏎ nieuwjaarsborrel	<>TAF=b
+⏎ nieuwsbrief	<SWMLJQ
+⏎ night	R6DQ5aR
+⏎ no	"J;SYQk
+⏎ noch	IMT8_:S
+⏎ nog	c^E8J<<
+⏎ noleggio	[EOH@HQ
+⏎ nom	;gJFCQ9
+⏎ nome	P[=KQIS
+⏎ nomination	CBAHGHg
+⏎ nominee	>aIBDMQ
+⏎ non	5P[Xd@1
+⏎ normal	H<FL:Xa
+⏎ nos	<LM]U?P
+⏎ not	LYRI"f3
+⏎ nota	JNEaF:M
+⏎ note	_4NNHPN
+⏎ noth	"-<4~Ga
+⏎ notice	RDRFM7Z
+⏎ notre	WNVDNI<
+⏎ nous	MCRNP6[
+⏎ nouveau	FAP9DAe
+⏎ nov	>4@JQPd
+⏎ november	^6@QC=P
+⏎ now	N^E:YB4
+⏎ nr	IaLO8HC
+⏎ number	S_GU9BD
+⏎ nummer	9hF?JC?
+⏎ numéro	D@JGQLd
+⏎ nur	:6A<>o5
+⏎ nº	3h??KHS
+⏎ nächste	>]LN-5P
+⏎ née	X[H?BFN
+⏎ o	>]R?>@R
+⏎ objection	bIMKJND
+⏎ objekt	Q;<<]IO
+⏎ objet	HVTAD=a
+⏎ oct	<KJQ_HL
+⏎ october	[9C69Jd
+⏎ of	YZEHI2D
+⏎ off	;WT>K6_
+⏎ offen	^HDBSI;
+⏎ offence	_?HPJJN
+⏎ offener	aWPKDM?
+⏎ offer	10>:<oI
+⏎ office	_HG:CB]
+⏎ official	G>NIXLa
+⏎ offre	E=<GFi?
+⏎ ohne	UZa;3<@
+⏎ old	PH<TJ;a
+⏎ omschrijv	9QPPdLE
+⏎ on	lM@C/JO
+⏎ onderwerp	RMVITJ:
+⏎ one	NPT*JaE
+⏎ online	YRKLWF?
+⏎ only	a;D89]:
+⏎ ons	a@TJ?MU
+⏎ ontvangen	&:?4z?@
+⏎ onze	?<SJZIa
+⏎ op	:5YUWPV
+⏎ open	4ETE<Un
+⏎ openstaand	.FH@jHa
+⏎ ophalen	9NNGUHY
+⏎ opzeggen	8,tH7E@
+⏎ opzegtermijn	>H^CMGL
+⏎ or	Q,?A>Ag
+⏎ orario	E3O<9>g
+⏎ order	/D:xB_,
+⏎ ordinary	?FL_DTP
+⏎ ordine	G8Bj8@7
+⏎ ore	A9FVXDY
+⏎ original	KNPQ^C7
+⏎ otherwise	[E[LKH?
+⏎ our	V2BFGfT
+⏎ out	I5>6W;c
+⏎ outstand	E<E]^B2
+⏎ over	]B?O5_;
+⏎ overdue	UFP@]J4
+⏎ overtime	>AH]EIT
+⏎ owing	AALJeDN
+⏎ owner	>a?Pb>8
+⏎ p	]>WTD?P
+⏎ pacht	]I@GVMC
+⏎ paciente	]5B5RAR
+⏎ pack	TRFU;>Q
+⏎ paga	&;EUrR9
+⏎ pagabile	l@AA9D=
+⏎ pagada	68XEjKB
+⏎ pagado	0I@al;0
+⏎ pagamento	DID[Z=D
+⏎ pagato	.NDYa?9
+⏎ page	=GC=@Ee
+⏎ pago	R>SPWA>
+⏎ pague	kDDC:TD
+⏎ paid	+PNVqA;
+⏎ paiement	l?L?;U<
+⏎ pakbon	@:Fj6>8
+⏎ pan	M@]KLAT
+⏎ paper	P8aE9Fb
+⏎ par	VaJY/D=
+⏎ para	Z=]9@W<
+⏎ parent	L9IATB]
+⏎ parish	I;EFG^W
+⏎ park	CCB1WNh
+⏎ part	WVAHF1R
+⏎ pas	4PhC=>M
+⏎ pass	=gD@C=E
+⏎ passage	ZIJIU<B
+⏎ passenger	T2I<?=g
+⏎ passé	RUB?7XU
+⏎ past	T9T=;D]
+⏎ patient	MO>5XB[
+⏎ patiënt	P;AGaG;
+⏎ patron	LVZIXH2
+⏎ pay	~0@V"?C
+⏎ payable	N49kD/:
+⏎ paye	B@JcCJ@
+⏎ payment	^3=^AOB
+⏎ payroll	K<II]JR
+⏎ payslip	B?KeCI:
+⏎ payé	:VKAfIB
+⏎ paziente	CVDDaBC
+⏎ pedido	:6Gp0A4
+⏎ penalty	PJD2a>O
+⏎ pendiente	NEJ;YJF
+⏎ pensioenpremie	GAJaELB
+⏎ pension	3DHo<DC
+⏎ pensioner	V>Ia=;N
+⏎ pensión	;9Ca>EY
+⏎ per	ENLDd:M
+⏎ period	8l>E5Sa
+⏎ periode	_;UCNB?
+⏎ periodo	a2KUIDO
+⏎ permesso	GeIHFJ:
+⏎ permit	Yp@P5=)
+⏎ personal	PX@KWEL
+⏎ petit	TRaJCK<
+⏎ phone	TRSA>JW
+⏎ photo	Z[P@6=M
+⏎ piano	YZM=KCB
+⏎ pick	;=BaWLQ
+⏎ pin	;YL=fC>
+⏎ pitch	QaTCCG;
+⏎ pièc	FaJGHGA
+⏎ plan	SKWMN5K
+⏎ plaque	BaIU=G<
+⏎ plate	UaF>C7I
+⏎ plazo	aEG;S@I
+⏎ please	PIAGS:_
+⏎ plot	BiA8Y<=
+⏎ plus	@>X^GSC
+⏎ policy	Qj@CB@B
+⏎ policyholder	D^;BLER
+⏎ polizia	TVBE9FW
+⏎ polizza	KgBB:F<
+⏎ pool	Q?ECa<S
+⏎ pop	Z<Ga=9]
+⏎ porto	O<C?;Cb
+⏎ pose	B@E?TcM
+⏎ post	2WC9H>d
+⏎ postbu	=RPVPYL
+⏎ posto	8_J@;^>
+⏎ pour	N:S7SaI
+⏎ pre	X?WJCCX
+⏎ precio	RI^H9V8
+⏎ prefer	Z@JCFE_
+⏎ prei	=aJ8J<S
+⏎ preisgarantie	?ZNHWFA
+⏎ premie	=bVADB;
+⏎ premier	_GN@?HU
+⏎ premio	@aTPDEA
+⏎ premis	<dJBEKI
+⏎ premium	V^-.RBA
+⏎ present	O:S?@UY
+⏎ prestazione	cAFR9FA
+⏎ presupuesto	=8=<2mH
+⏎ preventivo	=8@:4r6
+⏎ previou	f;GPFIM
+⏎ prezzo	JHaA7RM
+⏎ pric	:1SEOhH
+⏎ price	>ISN9_V
+⏎ prima	TWR<BGJ
+⏎ prime	;FaY4UQ
+⏎ principal	a?W0QBU
+⏎ print	GAa?XP;
+⏎ private	B][L?FH
+⏎ prix	X_K;3U3
+⏎ priya	4eA[<@E
+⏎ process	SVL[;G7
+⏎ prochain	BOGNT<U
+⏎ product	3^R>bG,
+⏎ promemoria	?5YFDCa
+⏎ promoción	@<HFEf?
+⏎ property	HBEYaBJ
+⏎ proprietor	AcIKBLG
+⏎ prossima	=R[R:CS
+⏎ prossimo	:FRYPHU
+⏎ prot	VRRF<NO
+⏎ protection	8cSB9U7
+⏎ provider	G@NVAM[
+⏎ provision	dDKJALE
+⏎ prélèvement	m;UB<E>
+⏎ prórroga	EIaKGG@
+⏎ próxima	aVIDIB@
+⏎ próximo	:A]f9H<
+⏎ ps	P?a_6I4
+⏎ puede	fUFH>MB
+⏎ pulizia	l@CI4JF
+⏎ pupil	aAG@DEP
+⏎ purchas	FeF@V?0
+⏎ put	J_F=M=P
+⏎ può	cKFGFKM
+⏎ période	N;Y]EFH
+⏎ póliza	ObQDE;0
+⏎ qty	[BGX2;S
+⏎ quarter	n;E;5CI
+⏎ quarterly	LAF]WH7
+⏎ que	XPJTTD7
+⏎ queri	f>FHTH8
+⏎ querido	;NPFEH_
+⏎ question	RU@TRFI
+⏎ quittung	4CK;lJ?
+⏎ quota	MFE7a9P
+⏎ quotation	*>E99x6
+⏎ quote	;C<L0nA
+⏎ r	[8:]R<I
+⏎ raccomandata	cJGMGNJ
+⏎ rappel	eDFBKLA
+⏎ rata	Q:GYOT=
+⏎ rate	_XZX;8.
+⏎ ray	USBe1:.
+⏎ re	Q[aHTI5
+⏎ read	[JC9F8^
+⏎ ready	X5>QW.N
+⏎ real	KGK@RE]
+⏎ reason	NR?NNCV
+⏎ receipt	;(CG~1/
+⏎ receiv	B8FIn=;
+⏎ rechnung	t<;=G>6
+⏎ rechnungsbetrag	qEH?3@D
+⏎ rechnungsdatum	UE?=[GF
+⏎ reciba	CKPW]L<
+⏎ recibimo	9VF?UMW
+⏎ recibo	=3AYaAP
+⏎ recibí	EYCYLJ@
 ⏎ recommandé	aNFMJNN
-⏎ reconduction	@;gMDIF
-⏎ record	BFKa?FR
-⏎ recuerde	K?XKWLH
-⏎ redevance	^QZF=JC
-⏎ ref	9DQGUR_
-⏎ reference	aSEJWX)
-⏎ referencia	JGEX?MZ
-⏎ refund	(?Dw>=:
-⏎ refuse	iKNE7M>
-⏎ reg	TN>^>?:
-⏎ regard	HZOaY@/
-⏎ regd	P_NMNL=
-⏎ register	,Y?QLIY
-⏎ registration	Wh@A3:?
-⏎ rego	aDHFVB?
-⏎ regular	?AXeIMA
-⏎ reken	[;?MQ<<
-⏎ relevé	E<>Ka?Q
-⏎ remain	ZWF4JC:
-⏎ remi	EDN]a@<
-⏎ reminder	dRILCKC
-⏎ remplacement	[JMK@FW
-⏎ renew	XfWB36"
-⏎ renewal	RbJ6H9A
-⏎ renovación	;O^DDFO
-⏎ rent	_L@NI9J
-⏎ rental	]B]EBN>
-⏎ repa	a:C:QT@
-⏎ repair	P6R?9R^
-⏎ replacement	^?F7R=W
-⏎ reply	H=C=7hO
-⏎ report	@)?5R2m
-⏎ reprise	T>OAQDX
-⏎ resident	<gX?R6B
-⏎ respect	MUKXMK>
-⏎ rest	Y<BOF7W
-⏎ reste	P):'k<3
-⏎ result	CLBL9Nc
-⏎ resumen	J[HH?MW
-⏎ retour	5?ESa;c
-⏎ retta	o:@<;=<
-⏎ return	AF<>LHh
-⏎ review	;KJFCGa
-⏎ revisión	aBaM;KD
-⏎ reçu	7LPJm>4
-⏎ ricevuta	;6B0l@T
-⏎ rif	BIUaCMJ
-⏎ rilasciato	>jBCBD4
-⏎ rinnovo	:OeI9D?
-⏎ road	97J>^Cd
-⏎ roam	::ZGjFE
-⏎ roll	a8]>4QG
-⏎ roof	NLUE>@]
-⏎ room	HX<9M8X
-⏎ round	NPJ>[@L
-⏎ route	QAE7?]Z
-⏎ rue	CQ?Q@X]
-⏎ runs	9VLE>VS
-⏎ règlement	TDV@XD@
-⏎ réf	UURD=BS
-⏎ réglé	[6F4S<=
-⏎ résiliation	A:iM@IF
-⏎ résultat	9eEECT9
-⏎ s	K:K[@A^
-⏎ safe	OTLC[I4
-⏎ saint	IELKW^=
-⏎ sala	J:CBMAe
-⏎ salaire	=IKdCKB
-⏎ salario	>DJf?FB
-⏎ salary	==C_DHa
-⏎ saldo	:*DE^3b
-⏎ sale	03OfM^G
-⏎ salle	NOFH?Ra
-⏎ saludo	^6bE6KF
-⏎ salut	K5Z=]BM
-⏎ saluti	a:YI?HB
-⏎ samen	^8<7Z:<
-⏎ sans	BS^>;a5
-⏎ sanzione	i8H?8GS
-⏎ sat	47C?@]a
-⏎ saturday	0<V=WYU
-⏎ sauf	fHCLCKF
-⏎ saving	@U^DGNR
-⏎ scade	6iL>^=/
-⏎ scadenza	VeH'E+1
-⏎ schade	BR:UTHV
-⏎ school	a1R9a<F
-⏎ schön	P<R@]=C
-⏎ se	RATWZ4<
-⏎ season	>aUGR?D
-⏎ seat	XVCS5a>
-⏎ second	p>BH@7H
-⏎ section	=aBIaJ9
-⏎ security	KG]aL?7
-⏎ see	>COLW[R
-⏎ seen	baJE@K@
-⏎ segundo	b=CBMU=
-⏎ seguro	eNOE7E@
-⏎ sehr	FSB[R<P
-⏎ self	JEJQ>M_
-⏎ send	L0CW5K]
-⏎ senior	KPLV>UQ
-⏎ sent	ZHb>>BC
-⏎ september	_PEW5C<
-⏎ serial	EqFF=:)
-⏎ servic	DIH>2Fh
-⏎ service	YaF5W9<
-⏎ servicio	HJQSU?P
-⏎ servizio	H3^M^I8
-⏎ session	DVDQ=>W
-⏎ settle	lCI?><>
-⏎ settlement	gDKK3@K
-⏎ señor	SNcF=K8
-⏎ shar	@DJY?GZ
-⏎ sheila	KGML=N_
-⏎ shop	<TJCBCc
-⏎ should	BI]TV;O
-⏎ show	=[>J,cD
-⏎ si	WPZF@LH
-⏎ sie	XSH^4J>
-⏎ sig	WN>^G<5
-⏎ sign	"TDMGLh
-⏎ signature	W3VYF:W
-⏎ sincerely	HLVD?F]
-⏎ sind	=OYIIJS
-⏎ single	EdKIaI0
-⏎ sink	fKNK?NE
-⏎ sir	IjBIIF7
-⏎ sister	N?G8g=I
-⏎ site	FH?VEAa
-⏎ six	g=BD:RT
-⏎ sneek	Y7LS<Z?
-⏎ so	>4BTW<c
-⏎ socio	YNM<GBN
-⏎ soep	SFEB8Da
-⏎ soft	OOP?ZK>
-⏎ sold	?Z@IMVQ
-⏎ solde	J:=Hc6O
-⏎ sollte	aHTA>G?
-⏎ sollten	[UEV?MJ
-⏎ somme	e@Q?HD@
-⏎ son	o:H1-9:
-⏎ sorry	<.DaL9g
-⏎ sort	hCKEAHJ
-⏎ sozialversicherung	>=IbFFD
-⏎ special	=?HJ]^;
-⏎ spend	8gF?8[/
-⏎ spese	uB@:<D<
-⏎ spett	LKSC9W[
-⏎ spring	b8ESANF
-⏎ sr	TNC]KD=
-⏎ sra	C3ETRaS
-⏎ st	Z7BOH>Y
-⏎ staat	oF?:5G<
-⏎ stamp	[AGL.@b
-⏎ stand	W6K;P;c
-⏎ start	6^GCHd8
-⏎ state	U9MRIDa
-⏎ statement	Y)GKM@Z
-⏎ station	;QGKBEf
-⏎ stationnement	LPCF[@F
-⏎ statu	'XATqM9
-⏎ stay	?f9USH8
-⏎ steuernummer	bGHKKHE
-⏎ still	Z@N0ULM
-⏎ stop	a5aN8<M
-⏎ stoppen	UTQNJL>
-⏎ stor	PZBF[H;
-⏎ stornorechnung	/JJIeLZ
-⏎ street	=RJIFD[
-⏎ strip	<;HCAcX
-⏎ strom	bALJOL=
-⏎ student	VZNKVH-
-⏎ studio	]?G;SDQ
-⏎ su	O^Cd?;9
-⏎ sub	@^JEAIU
-⏎ subject	J>iO?RL
-⏎ subs	aFKITE=
-⏎ subscription	aCN9G9Q
-⏎ suite	X6K[ED>
-⏎ sum	BYYPV:@
-⏎ summe	D8D3q32
-⏎ summer	V=ERHTK
-⏎ sun	93A9Y^V
-⏎ swap	?@]B<I[
-⏎ t	?MPYX;N
-⏎ ta	QS>?^:9
-⏎ tag	>]EDATL
-⏎ taken	CRM<aBS
-⏎ tan	HVI?;Za
-⏎ targa	Sb@?DF=
-⏎ tari	^@JOMJ@
-⏎ tarif	4]VH_F>
-⏎ tarifa	AV=CdHC
-⏎ tarjeta	CmIB8D5
-⏎ tasa	aWL?8F@
-⏎ tax	X(?NS5a
-⏎ taxe	bDK1KN@
-⏎ taxpayer	h9HKNH?
-⏎ te	YNMTP-1
-⏎ tell	R^RV)=M
-⏎ ten	kSB63=:
-⏎ tenancy	GRDUiE(
-⏎ tenant	7e8UTFL
-⏎ tenga	WDIVQL@
-⏎ ter	@BSM^LV
-⏎ term	QDU?Y?N
-⏎ terme	JaPDMG=
-⏎ termin	Z>H>TCL
-⏎ termine	RaX47:K
-⏎ tessera	5oN=HB5
-⏎ test	<jEA>=A
-⏎ text	78AY7Z[
-⏎ th	VPV?6XF
-⏎ that	T5U6f><
-⏎ that's	VCDaKH?
-⏎ the	VDHXI>Y
-⏎ then	_O;;KPK
-⏎ there	;OBeU8K
-⏎ there's	TR:U[@=
-⏎ these	4AGZA<h
-⏎ they	8j?G0<I
-⏎ third	aaFFAC=
-⏎ this	)UG*_Ug
-⏎ three	]K92;]L
-⏎ thursday	[IFA9CX
-⏎ ti	OOC:N[N
-⏎ ticket	2O6FiWH
-⏎ tiene	cCFEBET
-⏎ tier	IUP<^J=
-⏎ time	GZSX==I
-⏎ tip	JHa@Q?T
-⏎ tipo	U]HG@H=
-⏎ title	?FJH=Jf
-⏎ titulaire	@n=E;D5
-⏎ titular	5hG9GAU
-⏎ to	aMZU?=@
-⏎ toch	9L]GUI<
-⏎ todo	@;=FY]V
-⏎ ton	IJQFaBJ
-⏎ top	G*;:V2j
-⏎ tot	KL<3aKX
-⏎ totaal	W3>4^P3
-⏎ total	K?AJgT@
-⏎ totale	S/18dV8
-⏎ toute	iTGG5K@
-⏎ town	3JH]><a
-⏎ trabajadora	>]>^@F;
-⏎ trade	HV@@:T[
-⏎ train	SVLH@HS
-⏎ transaction	DAM@SK^
-⏎ transfer	@ONTWGW
-⏎ transport	WDQ<cC>
-⏎ tratta	7h>@;>Q
-⏎ trattenute	:DHf@DA
-⏎ travaux	V>NE@Ga
-⏎ travel	7RLb?YF
-⏎ treasurer	fHHHAHA
-⏎ trip	[fE35<O
-⏎ trotz	fFEHANJ
-⏎ try	DBJFEg:
-⏎ ttc	[>MAV<B
-⏎ tu	BgY/)IK
-⏎ tuesday	_LL@AYK
-⏎ tuin	VUYE:H?
-⏎ tuition	_9F)[@H
-⏎ tutto	N>NIW]=
-⏎ tv	S>AJ9Gf
-⏎ tva	c4NF<OP
-⏎ tvq	nIHD>LI
-⏎ two	RD99MFd
-⏎ type	7o=C;T3
-⏎ término	?^RH=GH
-⏎ u	>>IUQW[
-⏎ uit	[R@HBDX
-⏎ uiterste	d:],F=9
-⏎ uittreksel	?VYOKOG
-⏎ un	AISVK8[
-⏎ und	LKX><UR
-⏎ under	D>RWX<Y
-⏎ une	FUPQ:KZ
-⏎ unit	ONIC^S2
-⏎ unles	iHV63=I
-⏎ unser	LZF9X?O
-⏎ unsere	>7[5d[6
-⏎ until	=VBMH[O
-⏎ up	L[DC<LS
-⏎ usage	daKF:L?
-⏎ use	DL81P^M
-⏎ usted	RV8KXI;
-⏎ utenza	[???DGa
-⏎ uur	N:?=T;_
-⏎ uw	T_<^"7U
-⏎ vacacion	<AV_EHT
-⏎ valable	7i:=7ZF
-⏎ valid	+W.CN[G
-⏎ validity	JaKKIJ;
-⏎ valido	EhDHF>7
-⏎ valor	]GV6L>:
-⏎ valuation	a8ITWE5
-⏎ value	3aCW:=X
-⏎ van	AT3UU]>
-⏎ vanaf	2JJAVUa
-⏎ vehicle	AyG.D4@
-⏎ vence	W_I:P87
-⏎ vencimiento	VaN7H5I
-⏎ verbale	R1C<SDc
-⏎ verbrauch	lB9>HJ;
-⏎ verbruik	ULTV<LM
-⏎ verlängerung	J]UC=D<
-⏎ versement	;GH^ZE@
-⏎ vertrag	:TVBZH=
-⏎ vertragsbeginn	9dI<OF=
-⏎ vertragsende	1aUOO=%
-⏎ vertragskonto	@[<B^GC
-⏎ vervaldag	^7U5O;A
-⏎ vervaldatum	SU>2R9R
-⏎ verwarnungsgeld	JBG@[DS
-⏎ verzekerde	XR[I:JJ
-⏎ verzekeringnemer	@V[LFKJ
-⏎ verzonden	SQYQK@?
-⏎ vessel	J_DA_C4
-⏎ veuillez	SNOY@HQ
-⏎ vi	L=NTB<c
-⏎ vidange	iAHG=HA
-⏎ viele	7P]E=GV
-⏎ vigencia	IcP>D=?
-⏎ vin	7XLD1Gh
-⏎ virement	DEJj0B@
-⏎ visa	/aG;n=A
-⏎ visit	P>DUP=Z
-⏎ visita	USN;>YL
-⏎ visite	bGTJ?II
-⏎ void	-aBB_V8
-⏎ voldaan	+>@:v=>
-⏎ volgende	N7ORA8a
-⏎ vom	:>D;VaM
-⏎ von	/2U5n?W
-⏎ voor	OH_5^4<
-⏎ voorschot	jCA@;BC
-⏎ vorauszahlungen	g>C0W::
-⏎ vorschreibung	bLKHCMJ
-⏎ vos	@RLTUEX
-⏎ votre	=]P]H8O
-⏎ voucher	HfC::FR
-⏎ vous	ZYPIC<F
-⏎ vreni	YTNU=K>
-⏎ válido	Fi=GF<8
-⏎ véhicule	U]QD=DA
-⏎ waarborg	V^?DAF@
-⏎ walk	RXLCM;O
-⏎ want	:T<8Ye0
-⏎ warm	^@SFAIQ
-⏎ warranty	;^IF[CL
-⏎ wartung	@i>BPJ2
-⏎ was	S5KAa7S
-⏎ wasser	aE=@KJR
-⏎ water	^5L.QAW
-⏎ watersysteemheff	TGI>XFK
-⏎ we	OILVW8R
-⏎ we'd	XG9O2G]
-⏎ we'll	%%]d]"c
-⏎ we're	P=>NQLX
-⏎ we've	BC<VcKK
-⏎ wed	W>GD@A_
-⏎ wedd	[[JQ=;;
-⏎ week	IB;EhHB
-⏎ weekly	V=IbHC7
-⏎ wegen	;9]DOG]
-⏎ welcome	K6A[DSa
-⏎ well	@9cNZGJ
-⏎ wer	_YA:JFL
-⏎ wharf	RO]I@GG
-⏎ what	8LRaY;Q
-⏎ what's	M:[KZLL
-⏎ when	@a;^I6L
-⏎ where	DFNBVIa
-⏎ why	9BT?cEX
-⏎ wie	;S<LbPU
-⏎ wilt	gITA>B>
-⏎ winter	F3A4X]a
-⏎ wir	J@/Ma=a
-⏎ wird	E>Ra7;@
-⏎ with	O=KScT6
-⏎ withdrawal	a:S96F_
-⏎ without	fM<@;IR
-⏎ wo	:5><>;n
-⏎ wordt	35f_X@/
-⏎ work	CFS:K=f
-⏎ worker	=]HW:FI
-⏎ would	bMOY:FB
-⏎ x	[%4fG9I
-⏎ y	7;UKRaM
+⏎ reconduction	?<gLCIE
+⏎ record	?HJ_?FT
+⏎ recuerde	K?ZKVMH
+⏎ redevance	]OYF;JC
+⏎ ref	9BPGWRa
+⏎ reference	YREIWY-
+⏎ referencia	KFEY=NZ
+⏎ refund	(@Du?=:
+⏎ refuse	mKNF8L<
+⏎ reg	TO>]>>8
+⏎ regard	IYM[W?0
+⏎ regd	R_NLML<
+⏎ register	+Z?QLHZ
+⏎ registration	VhAA59A
+⏎ rego	bDHFVA?
+⏎ regular	=AXdIMD
+⏎ reken	^;?MO<=
+⏎ relevé	B;?Ia>X
+⏎ remain	XWF4LB;
+⏎ remi	DEM][A<
+⏎ reminder	cRHLCKB
+⏎ remplacement	aJML?FX
+⏎ renew	VeUB26"
+⏎ renewal	QaJ7G:B
+⏎ renovación	<L_DCFO
+⏎ rent	aMAOF:J
+⏎ rental	aA^EAN>
+⏎ repa	c:C:MTA
+⏎ repair	P7R?:S_
+⏎ replacement	^<E7S<U
+⏎ reply	G>C>8gM
+⏎ report	B,?1S1l
+⏎ reprise	T>NBRDX
+⏎ resident	=gY?S5<
+⏎ respect	PSKXLK=
+⏎ rest	W:BQF8W
+⏎ reste	Q):)k=3
+⏎ restmüll	I@EIUIa
+⏎ result	ENAL9Ob
+⏎ resumen	KZGH>MU
+⏎ retour	5>EVY;b
+⏎ retta	n:A<;=<
+⏎ return	BD:BKHk
+⏎ review	9IIFCGc
+⏎ revisión	aAaL<KC
+⏎ reçu	7KPJm>5
+⏎ ricevuta	93@0lAU
+⏎ rilasciato	<kCBAC6
+⏎ rinnovo	=ObI9D?
+⏎ road	:9J>aEb
+⏎ roam	9;ZHkGD
+⏎ roll	b8^>5RE
+⏎ roof	NNUE=@Z
+⏎ room	JU<8K9[
+⏎ round	MQK;a@L
+⏎ route	TAD7A^W
+⏎ rue	BS?O>W]
+⏎ runs	9YJE>SP
+⏎ rupe	@ENROH[
+⏎ règlement	SDVAZD@
+⏎ réf	TWRD=BR
+⏎ réglé	Z7F7T=>
+⏎ résiliation	?;hL@IF
+⏎ résultat	;dEEDT9
+⏎ s	K:KY?Aa
+⏎ safe	MUKBZI3
+⏎ saint	HELKW^<
+⏎ sala	G9CBOAe
+⏎ salaire	;ILeBLB
+⏎ salario	?DJf>FC
+⏎ salary	==D_CIZ
+⏎ saldo	:)AF]4h
+⏎ sale	53PdLaF
+⏎ salle	MOEH?Qa
+⏎ saludo	^5cD7KE
+⏎ salut	L5Z=^BN
+⏎ saluti	a:ZI?HB
+⏎ samen	]7=6X:<
+⏎ sans	DS]?;[7
+⏎ sanzione	j7G?7FS
+⏎ sat	56C??ab
+⏎ saturday	/:U>WZS
+⏎ sauf	gHCLAKF
+⏎ saving	?T_DHNR
+⏎ scade	7iJ=_=/
+⏎ scadenza	VeI&E-3
+⏎ schade	CR8TRGV
+⏎ school	a2Q9a=G
+⏎ schön	P=Q?a>D
+⏎ se	Q<UY[3;
+⏎ season	?bWES?F
+⏎ seat	UWCU5[B
+⏎ second	o>AEC7H
+⏎ section	=aCIbJ9
+⏎ security	LG^_O?7
+⏎ see	;DOKV[S
+⏎ seen	_[JEAL>
+⏎ segundo	c=CBOW=
+⏎ seguro	aHKC3CZ
+⏎ sehr	ISBZR;R
+⏎ self	IEKP>M^
+⏎ send	N.DU5L[
+⏎ senior	IOLV>TR
+⏎ sent	[Jb>>BA
+⏎ september	^NEZ4C<
+⏎ serial	BqFE<<.
+⏎ servic	?JH>3Ek
+⏎ service	YaF9U9?
+⏎ servicio	HJQRU?M
+⏎ servizio	H3]M_I8
+⏎ session	GUEQ>>X
+⏎ settle	hCI?@<?
+⏎ settlement	fCLL4?J
+⏎ señor	SNaG?L:
+⏎ shar	<CIY>GY
+⏎ sheila	KHLL=N^
+⏎ shop	>SJDBCa
+⏎ should	EH]SU;P
+⏎ show	?Z=I+cC
+⏎ si	XOaF<KD
+⏎ sie	WQJ^2K?
+⏎ sig	XO>^C=5
+⏎ sign	"TDOEMi
+⏎ signature	W1VXF;Y
+⏎ signor	EWCWXN@
+⏎ signora	V@VIRNG
+⏎ sincerely	GMVD@G]
+⏎ sind	>NXIIJT
+⏎ single	DbKI[J3
+⏎ sink	dKNK@ND
+⏎ sir	FiBIIF9
+⏎ sister	J@H8f>H
+⏎ site	GG>UE@a
+⏎ six	g=BE:RV
+⏎ sneek	Z8LS=Y@
+⏎ so	@4AVT<a
+⏎ socio	XOM<HAO
+⏎ soep	SEDC:Da
+⏎ soft	ONP?YJ?
+⏎ sold	>XAJNVR
+⏎ solde	J9<G_6T
+⏎ sollte	aIS@?G@
+⏎ sollten	aTFU@MI
+⏎ somme	f@R?HD?
+⏎ son	l:H1+8=
+⏎ sorry	>.DbM8g
+⏎ sort	fCKEAIM
+⏎ sozialversicherung	?=IbFFC
+⏎ special	<=IL]^>
+⏎ spend	8fFA7a0
+⏎ spese	vA@:;D;
+⏎ spett	LKRD9V[
+⏎ spring	b8FT?PF
+⏎ sra	C5FUQaS
+⏎ st	X7BNJ?Y
+⏎ staat	oFA;4G=
+⏎ stamp	[@HO.@a
+⏎ stand	X5L<O9c
+⏎ start	5_GBFe9
+⏎ state	V9MSIEa
+⏎ statement	X(GLM@[
+⏎ station	:RGJBEd
+⏎ statu	'WATsM<
+⏎ stay	<e9TSG7
+⏎ steuernummer	bGHLLGE
+⏎ still	[?Q0UMO
+⏎ stop	a8]O8<J
+⏎ stoppen	UURNJL>
+⏎ stor	PYAG[I;
+⏎ stornorechnung	/JJIfLY
+⏎ street	?TIJHEZ
+⏎ strip	9<IB?cZ
+⏎ strom	bAJKQL=
+⏎ student	VYOKZF.
+⏎ studio	]@H;SEP
+⏎ su	N]@cB;:
+⏎ sub	>]IE@IX
+⏎ subject	I>iP>RK
+⏎ subs	aEKISD=
+⏎ subscription	_DO8G9S
+⏎ suite	X6LaGD=
+⏎ sum	BXYOV9>
+⏎ summe	C9B:n34
+⏎ summer	T>ETJTO
+⏎ sun	93A9X]Y
+⏎ sunday	RDKSVQ?
+⏎ swap	@A]C=Da
+⏎ t	AOOXY<N
+⏎ ta	PT=?_:7
+⏎ tag	@]EE?SL
+⏎ taken	@UM=aCR
+⏎ tan	GUI?;[a
+⏎ targa	Pd@>CF@
+⏎ tari	[@JONJA
+⏎ tarif	5aVG_F=
+⏎ tarifa	@V=CcHC
+⏎ tarjeta	CnHB9D3
+⏎ tasa	bUK?7FA
+⏎ tax	Y'?LS6a
+⏎ taxe	aEL3NNA
+⏎ taxpayer	h:HKOH<
+⏎ te	YLNUO-/
+⏎ tel	@YNGOHR
+⏎ tell	S]SW*<J
+⏎ ten	mPB6;>8
+⏎ tenancy	FQETiE'
+⏎ tenant	9d:RUFL
+⏎ tenga	XDJUSL@
+⏎ term	UCS>WAI
+⏎ terme	K^RCNG=
+⏎ termijn	bIIFIGJ
+⏎ termin	a<H=SCH
+⏎ termine	SaW5;:K
+⏎ tessera	7lN>JB4
+⏎ test	;jDB>>C
+⏎ text	57@Y7]Z
+⏎ th	WQU@6XJ
+⏎ that	S7U7f?<
+⏎ that's	V?DaHJ>
+⏎ the	UFJYG?W
+⏎ then	_P<;LPJ
+⏎ there	:QBeS8I
+⏎ there's	US:TZ@<
+⏎ these	4AGYA<i
+⏎ they	7k@G3;G
+⏎ third	bZFFAC>
+⏎ this	)TF.]Th
+⏎ three	]H83;^J
+⏎ thursday	ZIFA8CZ
+⏎ ti	NOB;N[Q
+⏎ ticket	/O4CkWE
+⏎ tiene	dEGFCEU
+⏎ tier	IUP>_K;
+⏎ time	EZTX=;J
+⏎ tip	KJaBS@Q
+⏎ tipo	X_GG@H=
+⏎ title	>FJH=Jf
+⏎ titulaire	Ar>E;D5
+⏎ titular	5eO:JAS
+⏎ to	_IZVA>B
+⏎ toch	8L^HTI<
+⏎ todo	A9>G[]W
+⏎ ton	KIOFaBJ
+⏎ top	D*=9T2j
+⏎ tot	JO;5cMY
+⏎ totaal	V2<5^R2
+⏎ total	K>AJfWA
+⏎ totale	T/28dV9
+⏎ toute	kTHF4K@
+⏎ town	3HG]?<]
+⏎ trabajadora	?[=_@F;
+⏎ trade	FV@@9T[
+⏎ transaction	EBM@SK]
+⏎ transfer	@NNTXGV
+⏎ transport	YDP=aC?
+⏎ tratta	7h>A;?Q
+⏎ trattenute	9DHh@EA
+⏎ travaux	U@NF>Ha
+⏎ travel	:QKa@ZG
+⏎ treasurer	fHGHCIA
+⏎ trip	ZiE35<O
+⏎ trotz	aGEHBNJ
+⏎ try	DDKDFg9
+⏎ ttc	a=NBW<C
+⏎ tu	DhW/)II
+⏎ tuin	WTZE;H?
+⏎ tuition	_9E*a@J
+⏎ tutto	M>MIW]=
+⏎ tv	S?DJ8Ie
+⏎ tva	b3ND<PO
+⏎ tvq	mJIE@LI
+⏎ two	QD9;O@c
+⏎ type	8o=B;S:
+⏎ término	?aSH?GI
+⏎ u	=?HXOUZ
+⏎ uiterste	g:a,E>7
+⏎ uittreksel	?VYOLOG
+⏎ un	>NRTM8]
+⏎ und	NKW?<UR
+⏎ under	D=RWX=Y
+⏎ une	FTQR9JZ
+⏎ unit	SNGF^W1
+⏎ unles	hHU75>I
+⏎ unser	LXE8Z?P
+⏎ unsere	=7[5d[6
+⏎ until	8UBOJ[N
+⏎ up	LYCC;LT
+⏎ usage	c^KG;K?
+⏎ use	DN92P^Q
+⏎ usted	SU:KXI:
+⏎ utenza	Z@??CFZ
+⏎ uur	N;??S;_
+⏎ uw	V_;]"7V
+⏎ v	@YHIUFS
+⏎ vacacion	>>W^FHS
+⏎ valable	8f;=8XB
+⏎ valid	(W.AQ_D
+⏎ validity	KaLLIK>
+⏎ valido	EfDGE>9
+⏎ valor	^FV5J>9
+⏎ valuation	[9ITWE5
+⏎ value	3[CW;=X
+⏎ van	>U3VU]@
+⏎ vanaf	4JIBXV[
+⏎ vat	^DMHS@I
+⏎ vehicle	@wF.D4=
+⏎ vence	T]I:P88
+⏎ vencimiento	SaN7E6H
+⏎ verbale	P0C;UCc
+⏎ verbrauch	jB9>HI<
+⏎ verbruik	WLTT<KM
+⏎ verlängerung	KaVC=D;
+⏎ versement	=FG^ZE?
+⏎ vertrag	;TXCYG=
+⏎ vertragsbeginn	:eI<PF>
+⏎ vertragsende	2aVOO>%
+⏎ vertragskonto	>a<B]HC
+⏎ vervaldag	a7W5O;A
+⏎ vervaldatum	SR=0Q9S
+⏎ verzekerde	WRaH9KJ
+⏎ verzekeringnemer	@T[LGKJ
+⏎ verzonden	RRYPM??
+⏎ vessel	K^DA_B4
+⏎ veuillez	RMOY?HP
+⏎ vi	K<OUB;c
+⏎ vidange	jAHG=HA
+⏎ viele	4M_C<GV
+⏎ vigencia	IcO>F=@
+⏎ vin	8XKD1Gg
+⏎ virement	GFJj.CA
+⏎ visa	0[G;m=A
+⏎ visit	O<DTS=[
+⏎ visita	UQM;<ZL
+⏎ visite	aGTJ?II
+⏎ void	,eBBaT9
+⏎ voldaan	+?A:v=>
+⏎ volgende	L6ORB7[
+⏎ vom	>>C>V_O
+⏎ von	.1R5m?W
+⏎ voor	RG[7]5=
+⏎ voorschot	iDA@;BD
+⏎ vorauszahlungen	i=B.Y;;
+⏎ vorschreibung	cLKHCMJ
+⏎ votre	8aOaE:O
+⏎ voucher	HfC78AR
+⏎ vous	ZZPID<H
+⏎ vreni	YSNV>K>
+⏎ válido	Di=FE=7
+⏎ véhicule	U]RD=F@
+⏎ waarborg	W_@D@F?
+⏎ walk	SXLCM;O
+⏎ want	9T<9Yd1
+⏎ warm	a?UFAJQ
+⏎ warranty	=^IGZCM
+⏎ wartung	=j>BNJ4
+⏎ was	R6J?a7S
+⏎ wasser	bC>?MJR
+⏎ water	a4K0TFW
+⏎ watersysteemheff	UGI?WFL
+⏎ we	PHKVV9R
+⏎ we'd	XG:R2Ga
+⏎ we'll	%%]ca"f
+⏎ we're	O=<POKZ
+⏎ we've	BC?ReKH
+⏎ wed	X>GC@@^
+⏎ wedd	a[JR<<<
+⏎ week	K@;BeHF
+⏎ weekly	W=IcHC7
+⏎ wegen	=:aDOG^
+⏎ welcome	K6A[FSa
+⏎ well	E;bOYGG
+⏎ wer	^YB;JGN
+⏎ wharf	PO]J?GG
+⏎ what	7MQ^X<R
+⏎ what's	J:aKaLL
+⏎ when	<a<]G6N
+⏎ where	DEMCUIb
+⏎ why	9@V@dDZ
+⏎ wie	>P=MaPU
+⏎ wilt	fLSA>B?
+⏎ winter	F/A4Y][
+⏎ wir	L?0Oa=_
+⏎ wird	G>Ra7;A
+⏎ with	O>JOcU<
+⏎ withdrawal	a;S:8F^
+⏎ without	dN=A<JQ
+⏎ wo	:7?<A;l
+⏎ wordt	15gaZ@.
+⏎ work	CJR:M=g
+⏎ worker	=]HX9FJ
+⏎ would	_NNY9FD
+⏎ x	W*5fI:L
+⏎ y	7;VNTaN
 ⏎ ya	VXQH?KB
-⏎ year	aCJVKCL
-⏎ you	XF7HZ;Y
-⏎ you'll	8A9mC3U
-⏎ you're	^FTS>4T
-⏎ you've	>e8PJAM
-⏎ your	RXHVG*a
-⏎ zaal	L<A:>@e
-⏎ zahlbar	_77UDG5
-⏎ zahlungsart	EG@IdMJ
-⏎ zahlungsziel	m5G0I><
-⏎ zeitraum	>48QX>_
-⏎ zinssatz	<_P@@V@
-⏎ zo	?J@ADX_
-⏎ zone	@cGGBFG
-⏎ zu	R=EIU9P
-⏎ zusammen	Q6T8S^7
-⏎ zwei	]^JI:JC
-⏎ ¤	~F-GI6%
-⏎ ª	gKH<F?5
-⏎ º	S<A?]AJ
-⏎ à	TeDAY>0
-⏎ échéance	MjO'I0)
-⏎ élève	PaA>VD:
-⏎ émise	R]H>LE@
-⏎ établi	@FMIGaG
-⏎ último	pR=@,AL
-⏎ überweisung	C;?jM;6
-⏎ ⏎	LQSIJ?b`,
+⏎ you	UH8IXBY
+⏎ you'll	9A8oF3T
+⏎ you're	[ITR=9T
+⏎ you've	>d9QKBJ
+⏎ your	SWHWH)a
+⏎ zaal	M<A;>@e
+⏎ zahlbar	a87VCH5
+⏎ zahlungsart	FG?IdMJ
+⏎ zahlungsziel	m5G/J?;
+⏎ zeitraum	?49Pa>^
+⏎ zinssatz	;aPA@VA
+⏎ zo	>LABEX_
+⏎ zone	AdGGBFF
+⏎ zu	P=EHY9Q
+⏎ zusammen	P7R8S^8
+⏎ zwei	a]II;JB
+⏎ ¤	~J.GH6%
+⏎ ª	hJG:D@6
+⏎ º	R;B@]BK
+⏎ à	PgF=[?-
+⏎ échéance	LhP&D0*
+⏎ élève	P[B>WD:
+⏎ émise	QaI>PE=
+⏎ établi	AFMJGaH
+⏎ último	rS?@-BM
+⏎ überweisung	D:>iP:6
+⏎ ⏎	KSSGI@b`,
 };
