@@ -75,6 +75,19 @@ Fax (218) 555-0130\nBirchwood is a nonprofit organization, tax ID 41-0998123`;
   expect(compare(pool, badlyRead, false).texts).toBe('same');
 });
 
+test('a badly read table whose columns came in another order has no other words', () => {
+  const payslip = (month: string, table: string) => `Weir & Sons, 4410 Canal Street\nPayslip for ${month} 2026
+Margaret Olsen, 2207 Harbour Road\n${table}\nPaid to account 5001 2345 6789`;
+  const table = `Salary 2450.00 Pension 122.50\nOvertime 184.20 Insurance 196.35
+Travelling 49.00 Union 12.25\nChristmas 300.00 Canteen 61.40`;
+  const columns = `Saiary 2450.00\nOvertirne 184.20\nTraveiling 49.00\nChnstmas 300.00
+Pensiom 122.50\nlnsuramce 196.35\nUniom 12.25\nCamteen 61.40`;
+  expect(compare(payslip('May', table), payslip('May', columns), false).texts).toMatch(
+    /^(?:same|reworded|misread)$/,
+  );
+  expect(compare(payslip('May', table), payslip('June', columns), false).texts).toBe('other day');
+});
+
 test.each([
   ['Am Montag', 'Am Sonntag', 'reworded'],
   ['on Tuesday', 'on Thursday', 'reworded'],
