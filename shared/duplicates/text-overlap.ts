@@ -1,6 +1,7 @@
 import { MONTH_NAME_PATTERN, monthNumber } from '../metadata/date-metadata/month-names.ts';
 import { editDistance } from '../text/edit-distance.ts';
 import { comparableAnyScript } from '../text/text-forms.ts';
+import { withoutReadAccents } from './read-accents.ts';
 import { withReadDigits } from './read-digits.ts';
 import { tokenSimilarity } from './token-similarity.ts';
 
@@ -76,12 +77,19 @@ export function figuresIn(text: string | null | undefined): ReadonlySet<string> 
   return new Set(figuresOf(text ?? ''));
 }
 
-/** Whether every word of the name stands in the text, a longer one perhaps with one character misread. */
+/**
+ * Whether every word of the name stands in the text, a longer one perhaps with one character misread. A recogniser may lose
+ * all accents of a word.
+ */
 export function isNamedIn(text: string, name: string): boolean {
   const searched = text.toLowerCase();
+  const isThere = (word: string) => hasWord(searched, word) || hasMisreadWord(searched, word);
   return comparableAnyScript(name)
     .split(' ')
-    .every((word) => word !== '' && (hasWord(searched, word) || hasMisreadWord(searched, word)));
+    .every((word) => {
+      const plain = withoutReadAccents(word);
+      return word !== '' && (isThere(word) || (plain !== word && isThere(plain)));
+    });
 }
 
 function hasWord(text: string, word: string): boolean {
