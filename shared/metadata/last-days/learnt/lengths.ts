@@ -2,5979 +2,6082 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LENGTH_TABLE: LearntTable = {
-  scale: 0.05008,
-  lines: `a:!	J(3t
-a:#	-BSb
-a:%	?0:x
-a:.	L>Kd
-a::	-M"~
-a:?	,aOL
-a:aan	1QUX
-a:ab	aaE:
-a:ablauf	o<??
-a:abzug	MgG9
-a:after	3G6t
-a:agreement	TH@X
+  scale: 0.04896,
+  lines: `a:!	N'/u
+a:#	0DNa
+a:%	?.;y
+a:.	M=Kd
+a::	0N%~
+a:?	+YPM
+a:a	NV@R
+a:aan	3NSa
+a:ab	[bD9
+a:ablauf	o:A@
+a:abzug	MeF;
+a:after	3D4t
+a:agreement	VG@[
 a:ahead	b=;G
-a:almeno	9MIe
-a:als	;5Ni
-a:am	EMj?
-a:an	>MI_
-a:anche	aL@E
-a:ander	NB=Z
-a:année	FLa@
-a:ante	d)&L
-a:antelación	SE>T
-a:anticipación	WA@N
-a:anticipo	KH@Z
-a:aprè	'a'^
-a:are	JC;f
-a:arrive	DLj6
-a:art	<PVS
-a:as	CI?i
-a:assureur	KLCa
-a:at	3YUN
-a:au	PZY@
-a:auf	e_<:
-a:auparavant	aMED
-a:avant	a4/P
-a:avec	S>HW
-a:avis	=<Dk
-a:aviso	;?Am
-a:año	>?^J
-a:back	FICb
+a:almeno	:LLa
+a:als	<5Oj
+a:am	DNl?
+a:an	=KJ^
+a:anche	aK?D
+a:ander	QA<Y
+a:année	DMc@
+a:ante	d)%M
+a:antelación	QF=V
+a:anticipación	VA@O
+a:anticipo	LH@Y
+a:aprè	)[&a
+a:are	LC;g
+a:arrive	DLg9
+a:art	<PXS
+a:as	CI>d
+a:assureur	KLDa
+a:at	0ZVL
+a:auf	gb;7
+a:avant	a33O
+a:avec	U?EW
+a:avis	;;Dk
+a:aviso	<>Am
+a:año	>?aL
+a:back	DGCc
 a:bank	IEMa
-a:be	_Pa<
-a:before	V@.V
-a:begleichen	LhK7
-a:bezorgd	MbN>
-a:bij	MJ=]
-a:bill	K=Kc
-a:binnen	R2>e
-a:bis	4Wj8
-a:brief	fa<5
-a:but	FC=k
-a:calendario	faA4
-a:cancel	WK<S
-a:carta	^J>C
-a:caso	O>BY
-a:ce	Cr94
-a:cette	aMHB
-a:charge	FEHf
-a:chi	3KTY
-a:ci	Wa6H
-a:cirugía	HD9h
-a:cliente	8IIg
-a:como	V@?[
-a:compter	<NNY
-a:con	9H9p
-a:condition	FL@c
-a:condizioni	?J;f
-a:contract	WCa>
-a:contrario	8a=V
-a:contrato	<CY[
-a:così	IK?a
-a:cover	BJDe
-a:cumple	ILo2
-a:curso	cIK@
-a:d'avance	_CW?
-a:da	1dVO
-a:daarna	?Vi9
-a:dag	TV^>
-a:dal	<PLX
-a:dalla	*X7^
-a:dan	65[_
-a:danach	YY[7
-a:das	ba94
-a:dat	I:RW
-a:data	U^S;
-a:de	Na9S
-a:del	Ma;J
-a:della	af59
-a:delle	8HCk
-a:demeure	B;Lj
-a:den	gPE=
-a:der	ZY3E
-a:desde	7c@J
-a:despué	J<TU
-a:deze	AzE'
-a:di	a=BO
-a:die	W"Ap
-a:dies	@gG?
-a:disdetta	6H]R
-a:do	cF9B
-a:don't	IEDe
-a:donc	Q::f
-a:door	LDe@
-a:dopo	W>>W
-a:droit	C<Ra
-a:due	G66m
-a:durch	GHFa
-a:dénonciation	9JOa
-a:día	?Z@M
-a:each	?RPV
-a:een	B1^S
-a:ein	D87j
-a:einddatum	PGbA
-a:einde	WD@O
-a:eine	>BBj
-a:einer	>GFg
-a:el	F^_;
-a:end	F?UW
-a:ende	aHPB
-a:ending	CIf;
-a:entro	;A1q
-a:er	SJb>
-a:erbij	6DZO
-a:erhalt	LlM4
-a:es	C4Lc
-a:est	ZRT?
-a:está	;GZR
-a:euro	5ag8
-a:expir	YKX?
-a:fall	<FVV
-a:fattura	GaAC
-a:fecha	Y5AV
-a:fee	EHKc
-a:fin	k>F;
-a:fine	dLK=
-a:for	;GZT
-a:frist	X<FP
-a:from	JG<b
-a:fällig	AbDC
-a:für	[=RK
-a:garantie	CA7l
-a:geen	D<?h
-a:gekündigt	gI:F
-a:geschlossen	BIl4
-a:go	@KMd
-a:grati	BB:i
-a:has	G?QY
-a:hasta	35]S
-a:have	G=Ah
-a:heeft	FBId
-a:hábil	-Y6Y
-a:i	QaP>
-a:if	G6Ib
-a:ihnen	CCDf
-a:ik	6HVX
-a:il	=UWL
-a:im	W/4Z
-a:in	a/FU
-a:intende	ZMV?
-a:issue	Kad4
-a:it	Y9DP
+a:be	^Oa=
+a:before	U@.X
+a:begleichen	LiK7
+a:bezorgd	MfN:
+a:bij	OG:]
+a:bill	J<Kh
+a:binnen	Q2=g
+a:bis	4Xk6
+a:brief	ea<7
+a:but	GC>g
+a:calendario	ea@4
+a:cancel	UK<U
+a:carta	_H=B
+a:caso	P=BY
+a:ce	?s96
+a:cette	bMHC
+a:charge	FDHg
+a:che	aOJD
+a:chi	6KUY
+a:ci	Va5I
+a:cirugía	GD9h
+a:claim	LGFa
+a:cliente	7JLe
+a:como	WA>a
+a:compter	<NMX
+a:con	7I9p
+a:condition	FLAc
+a:condizioni	@J<f
+a:contract	[C_>
+a:contrario	8[=U
+a:contrato	=CYY
+a:contratto	[aJ?
+a:così	FL?b
+a:cover	BIBg
+a:cumple	IKk5
+a:curso	cHI@
+a:d'avance	aEV>
+a:da	5cWN
+a:daarna	>Vi8
+a:dag	TUa@
+a:dal	9QJV
+a:dalla	*X8a
+a:dan	76Zc
+a:danach	XZa8
+a:das	dd83
+a:dat	M8QT
+a:data	T_U:
+a:date	PaKA
+a:de	Oa:R
+a:del	Pa:G
+a:della	af6<
+a:delle	7GDk
+a:demeure	D:Kg
+a:den	iPC=
+a:der	ZZ2G
+a:des	_V;F
+a:desde	5dAG
+a:despué	J;SV
+a:deze	CzE'
+a:di	a=?Q
+a:die	W">r
+a:dies	@hG<
+a:disdetta	7H]Q
+a:do	eF9?
+a:don't	IECc
+a:donc	Q::e
+a:door	MCd@
+a:dopo	Y==V
+a:droit	B<R]
+a:due	G66n
+a:durch	GIFb
+a:dénonciation	6JR]
+a:día	>[?M
+a:each	>SOS
+a:een	@0aS
+a:ein	B77m
+a:einddatum	SGd>
+a:einde	YD?M
+a:eine	?BAh
+a:einer	>FFg
+a:el	Ea]:
+a:end	E?TY
+a:ending	BHi9
+a:entro	;=1v
+a:er	RHa?
+a:erbij	5CZP
+a:erhalt	LiM7
+a:es	B4Me
+a:est	YVT>
+a:está	:GZQ
+a:euro	2ah7
+a:expir	[La=
+a:expiration	aON?
+a:fall	:FWV
+a:fattura	FaAB
+a:fecha	Y4@V
+a:fee	DHKd
+a:fin	k>K=
+a:fine	fLK;
+a:for	;HYT
+a:frist	X:GP
+a:from	JF>a
+a:fällig	AbDD
+a:für	a>SJ
+a:garantie	C@7o
+a:geen	D<>j
+a:gekündigt	hI:E
+a:geschlossen	CIk5
+a:go	?KLb
+a:grati	BA:k
+a:has	G?NZ
+a:hasta	55]S
+a:have	G<An
+a:heeft	ECIc
+a:het	aK<H
+a:hábil	0Z4X
+a:i	TaP>
+a:if	I7Ia
+a:ihnen	BCCi
+a:ik	4GWW
+a:il	9TVN
+a:im	X.2Y
+a:in	].IR
+a:intende	aNX;
+a:is	[TP@
+a:issue	J]d4
+a:it	Y9CQ
 a:it's	ZG]?
-a:its	J?Ha
-a:je	LH/^
-a:jour	<]?P
-a:kann	<^CK
-a:km	GDCe
-a:l'avance	a=AF
-a:l'envoi	=a?F
+a:its	K>H_
+a:je	JG/_
+a:jour	=^>Q
+a:kann	:^CK
+a:km	HDBf
+a:kündigen	Z?CL
+a:l'avance	a=@F
+a:l'envoi	<a>E
 a:l'échéance	cV=>
-a:la	LU,Z
-a:lang	H.SR
-a:las	8C8p
-a:last	SI@X
-a:late	IGIb
-a:later	6BBp
-a:laufzeit	cMI?
-a:lavorativi	I1Bo
-a:le	DGdJ
-a:lease	ZL]<
-a:least	ANBd
-a:les	_[@A
-a:lettre	aJQ?
-a:ley	EDId
-a:lo	RP+^
-a:loi	A4Dn
+a:la	LW/Y
+a:lang	G+ZN
+a:las	7C8v
+a:last	QI@[
+a:late	IFIb
+a:later	8BAo
+a:lavorativi	K.Ap
+a:le	DGgF
+a:lease	ZL]=
+a:least	>MBf
+a:les	b[@=
+a:lettre	bJQ<
+a:ley	EEIa
+a:lo	RQ+c
+a:loi	A3Do
+a:loopt	[@ON
 a:los	A34x
-a:mail	__P9
-a:may	GCAj
-a:me	N<2^
-a:melden	C1Kq
-a:mes	6IHl
-a:met	T;aH
-a:mit	C8[_
-a:mogen	DDEg
-a:moin	VJ8[
-a:mois	>AdF
-a:moment	AH5n
-a:month	CGFe
-a:move	IDJc
-a:más	5Y.a
-a:même	>GSZ
-a:na	7S2^
-a:naar	T=0Z
-a:nach	8Z9R
-a:nadat	GaIC
-a:natural	Qe2B
-a:ne	QB4b
-a:netto	B[=I
-a:new	CKDe
-a:niet	=4Sa
-a:nieuwe	TJ=V
-a:no	J.;f
-a:nos	<[@T
-a:notice	GL,g
-a:notification	L;Je
-a:nous	KM(c
-a:o	TW*Z
-a:oder	X2Kh
-a:of	XN=S
-a:off	IFAd
-a:ohne	Bb]7
-a:ombudsman	HHJa
-a:on	L2M[
-a:ons	Q77f
-a:onze	[Q;J
-a:op	^=j2
-a:open	DG>g
-a:opzegtermijn	FA=a
-a:or	iC@@
-a:other	?HGg
-a:otro	W@c<
-a:ou	Da>J
-a:oud	JJ7k
-a:our	<EO[
-a:out	U>UM
-a:ouvrabl	F=Hc
-a:ouvré	76:u
-a:over	^UU>
-a:para	4e5T
-a:parti	?MN[
-a:partir	@IMY
-a:pas	L<5e
-a:payment	DW@T
-a:pec	CJ9h
-a:per	O*L^
-a:period	aLZ8
-a:periodo	WMY@
-a:período	aM_6
-a:peut	K<Bk
-a:plus	.ACp
-a:por	n)Z2
-a:preaviso	]G=J
-a:preavviso	kF88
-a:première	GDIa
-a:presente	ExC&
-a:price	GMAc
-a:prima	_<*R
-a:prior	hJK9
-a:prix	JI?c
-a:préavi	J@<a
-a:présent	FB@f
-a:puis	C?UY
-a:può	;@=i
-a:que	=QG_
-a:qui	XaA?
-a:rate	>Ed@
-a:recepción	HfD=
-a:rechnungsdatum	OaN>
-a:recibo	IdC@
-a:reconduction	<I[P
-a:rekenen	?YLM
-a:renew	_R^4
-a:renewal	IGAa
-a:rental	AKGd
-a:rinnovato	ZMV?
-a:réception	E[=P
-a:s	b?6M
-a:salvo	1IGn
-a:same	9I6t
-a:sauf	5HVX
-a:scadenza	i8NA
-a:schreiben	EhJ:
-a:schriftlich	jCU5
-a:se	FSo9
-a:sein	iIE;
-a:senza	L^[<
-a:sera	VI:_
-a:service	DJGc
-a:shown	BGGe
-a:si	P0VQ
-a:sich	[:f8
-a:sie	G7Pa
-a:siempre	<@El
-a:siguient	@W@Q
-a:siguiente	YH>T
-a:sin	aaN;
-a:since	C?:l
-a:sofern	9JXQ
-a:son	V@?_
-a:spätesten	?aAF
-a:stilzwijgend	UMf6
-a:sul	hHB>
-a:superada	JG;e
-a:sur	G@8m
-a:tard	;M:g
-a:tegen	TL7Y
-a:tenzij	5KCk
-a:term	X?_<
-a:termina	=BZK
-a:termine	JDe>
-a:terug	H3Fn
-a:tevoren	Y<8P
-a:than	9LIh
-a:that	b4;N
-a:then	HEaF
-a:they	]B:H
-a:this	4bRF
-a:tien	FE>f
-a:time	EF>k
-a:to	R:TQ
-a:tot	FHaB
-a:tout	JJBa
-a:u	+EBl
-a:um	[Ba8
-a:un	bWC>
-a:una	->7|
-a:und	MDx)
-a:unles	*GNk
-a:uns	N@UQ
-a:us	?15u
-a:usted	?9=t
+a:mail	a_O6
+a:may	FC@g
+a:me	L=1a
+a:melden	C/Jo
+a:mes	9IHj
+a:met	S9[J
+a:mit	?7Y_
+a:mogen	CCDh
+a:moin	WI9W
+a:mois	<AdD
+a:moment	@G4o
+a:month	BGEf
+a:move	ICJd
+a:más	0W-f
+a:même	>HS[
+a:na	8S0_
+a:naar	T</Z
+a:nach	8a9O
+a:nadat	HbI@
+a:natural	Qg2@
+a:ne	OB0i
+a:netto	B]>H
+a:new	DKDa
+a:niet	?7SZ
+a:nieuwe	UJ=T
+a:no	J.:g
+a:nos	=a@U
+a:not	aEOE
+a:notice	CM*h
+a:notification	M;Je
+a:nous	LP%d
+a:o	TW)[
+a:oder	Y0Kk
+a:of	XL;V
+a:off	IF@f
+a:ohne	Ba]:
+a:ombudsman	IHJb
+a:on	J,K^
+a:ons	S85h
+a:onze	[P:J
+a:op	]?k1
+a:open	DF>e
+a:opzegtermijn	EA=c
+a:or	jC@>
+a:other	@HGf
+a:otro	Z?b<
+a:ou	Ga>I
+a:oud	JI8i
+a:our	<DOa
+a:out	T?SK
+a:ouvrabl	F=Gf
+a:ouvré	55:u
+a:over	aWU>
+a:para	5e5R
+a:part	GDIa
+a:parti	@ML_
+a:partir	?HM[
+a:pas	K;1l
+a:pec	CJ8g
+a:per	L'Ja
+a:period	aLY9
+a:periodo	XNY@
+a:período	]Ma;
+a:peut	J<Bk
+a:plus	/ACp
+a:por	n)[0
+a:preaviso	^G<J
+a:preavviso	lE98
+a:presente	DwA)
+a:price	HL@a
+a:prima	^;)R
+a:prior	jKK8
+a:prix	II?d
+a:préavi	J@;b
+a:présent	FA@f
+a:puis	D@VW
+a:può	:?;o
+a:que	<QJ]
+a:qui	[d?;
+a:rate	>DcB
+a:recepción	HgE;
+a:recibo	IdBA
+a:reconduction	=JaP
+a:rekenen	?YJM
+a:renew	bT^4
+a:renewal	IF@b
+a:rental	?KGe
+a:rinnova	HKaJ
+a:rinnovato	aNX;
+a:réception	FZ<Q
+a:s	c>5K
+a:sa	LDIa
+a:salvo	1IGo
+a:same	9H7n
+a:sauf	5HWY
+a:scadenza	i7KA
+a:schreiben	EiJ8
+a:schriftlich	lCT3
+a:se	ESn9
+a:sein	fIE<
+a:senza	O^]<
+a:sera	VJ9a
+a:service	FJFa
+a:shown	DGFd
+a:si	N.UR
+a:sich	a;g8
+a:sie	F6QZ
+a:siempre	>AEi
+a:siguient	@V@P
+a:siguiente	YI>V
+a:sin	^aO8
+a:since	C>;l
+a:sofern	9JYQ
+a:son	U@6c
+a:sonst	bHBD
+a:spätesten	?aAH
+a:stilzwijgend	TLd8
+a:su	aSHC
+a:sul	iHC?
+a:superada	IG9g
+a:sur	F@8o
+a:tacitamente	RM]?
+a:tard	>L9h
+a:tegen	QK6]
+a:tenzij	6KEh
+a:term	X>a<
+a:termina	=BYL
+a:termine	JEe@
+a:terug	I1Eq
+a:tevoren	W<8R
+a:than	:LIg
+a:that	a4:P
+a:the	DIFa
+a:then	EEaE
+a:they	^B;H
+a:this	6bQG
+a:tien	FF?h
+a:time	EF=m
+a:to	P;VQ
+a:tot	FGbA
+a:tout	JKAa
+a:u	(F@l
+a:um	[Aa7
+a:un	eXB<
+a:una	,>7}
+a:und	LGz)
+a:unles	%FNn
+a:uns	N@TR
+a:us	=27u
+a:usted	@:=r
 a:uw	b:QI
-a:va	Y=WI
-a:vanaf	DZ=O
-a:vencimiento	d]79
-a:verlängert	FEbB
-a:verlängerung	QK=S
-a:via	e>@B
-a:von	91Sa
-a:voor	R2aF
-a:vooraf	H>8b
-a:voorhand	f@;B
-a:vorher	Q49Y
-a:votre	X7NR
-a:vous	BN1e
-a:want	iIA8
-a:we'll	K>Ih
-a:wenn	;L@k
-a:werden	=[DQ
-a:weten	L<;[
-a:wieder	X[P?
-a:wij	::Cq
-a:wir	YS?J
-a:wird	T4H^
-a:with	PT;U
-a:without	KI?f
-a:worden	W1@a
-a:would	BMMa
-a:writ	PD9Y
-a:written	NE=a
-a:x	H74n
-a:y	9;cU
-a:ya	A8Kb
-a:year	fKE;
-a:you	L2Jb
-a:your	NQ%a
-a:zijn	RU=N
-a:zu	5h@D
-a:zum	kQB<
-a:{x}	D-~:
-a:¤	%ELf
-a:ça	FF7j
-a:è	M/Ja
-a:être	J;Hh
-aa:# #	KO6[
-aa:# %	C%<}
-aa:# euro	7Ri?
-aa:# km	KHDa
-aa:# {x}	KC6k
-aa:# ¤	2=aY
-aa:. #	M/aP
-aa:; in	@IXU
-aa:a #	A?=n
-aa:a la	fTC?
-aa:a partir	F>VT
-aa:aan vast	BJDg
-aa:ahead .	T?AT
+a:va	[>WI
+a:vanaf	EX;S
+a:vencimiento	g]6:
+a:verlängert	GDbA
+a:verlängerung	QJ=T
+a:via	d>@C
+a:von	9/Ra
+a:voor	Q4aH
+a:vooraf	G=9e
+a:voorhand	f@:B
+a:vorher	O49a
+a:votre	W7LT
+a:vous	BQ7c
+a:want	jI@8
+a:warn	HFBa
+a:we'll	K>If
+a:wenn	;L?k
+a:werden	?ZEP
+a:weten	K;<]
+a:which	U?LY
+a:wieder	Y[P>
+a:wij	;:Bn
+a:will	M[Z?
+a:wir	[S>I
+a:wird	U5F[
+a:with	OU8W
+a:without	KH>f
+a:worden	V3?_
+a:wordt	W]O?
+a:writ	QD8X
+a:written	PE=[
+a:x	H64p
+a:y	4;dU
+a:ya	@8Jd
+a:year	gKC=
+a:you	L0Jb
+a:your	PP'^
+a:zijn	TV=N
+a:zu	;i@B
+a:zum	mS@8
+a:{x}	C,~7
+a:¤	%ELg
+a:ça	FE7l
+a:è	M-Jb
+a:être	K;Hh
+aa:# #	NN6Y
+aa:# %	C"=~
+aa:# euro	4Qj>
+aa:# km	KHCb
+aa:# {x}	KC4m
+aa:# ¤	-=[Z
+aa:. #	M/]P
+aa:; in	@HVU
+aa:a #	A?=o
+aa:a la	fOCA
+aa:a partir	F<VT
+aa:aan vast	BIDe
+aa:ahead .	S?AV
 aa:al {x}	FEaC
-aa:am {x}	AIl6
-aa:an .	4D@n
-aa:ante .	W<:P
-aa:ante de	K@H[
-aa:anticipación a	lMK3
-aa:aprè la	AZ=O
-aa:aprè mise	C=Lh
-aa:art .	?<ZY
-aa:at the	Ba8N
-aa:au moin	dLAE
-aa:au plus	>Q<b
-aa:avant .	:<@k
-aa:avant l'échéance	eJD>
-aa:avant la	Q?@W
-aa:avant le	?IDg
-aa:avant son	eOF@
-aa:before the	ZH@K
-aa:before {x}	bNH=
-aa:begleichen .	LgL8
-aa:bij u	LaY>
-aa:bis {x}	@Dh=
-aa:dagteken .	N>Mb
-aa:date .	fGCR
-aa:date of	DlG5
-aa:de #	Fbc3
-aa:de antelación	UE@Q
-aa:de anticipación	W@AN
-aa:de dagteken	N<Ne
+aa:am {x}	BIm7
+aa:an .	4D?s
+aa:ante .	Y=:N
+aa:ante de	I@I]
+aa:anticipación a	mLK2
+aa:aprè la	BZ<O
+aa:aprè mise	D=Kf
+aa:art .	=;[[
+aa:at the	Aa9N
+aa:at ¤	MNAa
+aa:au moin	aKAG
+aa:au plus	@R;b
+aa:avant .	8;@m
+aa:avant l'échéance	eJD=
+aa:avant la	R>?W
+aa:avant le	?ICe
+aa:avant son	cNFA
+aa:before the	YI@M
+aa:before {x}	gOH:
+aa:begleichen .	LhL8
+aa:bij u	L^[;
+aa:bis {x}	?Dj:
+aa:brief bij	NbN>
+aa:dagteken .	N=Nd
+aa:date .	fHCQ
+aa:date of	DlF5
+aa:de #	Fcc3
+aa:de antelación	SF@S
+aa:de dagteken	M;Mf
 aa:de garantía	HDFe
-aa:de la	>L<_
-aa:de las	=JCf
-aa:de preaviso	_H?G
-aa:del {x}	Q8QZ
-aa:della presente	ImF1
+aa:de la	@M;_
+aa:de las	<JCj
+aa:de preaviso	aH=G
+aa:del {x}	S8Qa
+aa:della presente	HnE1
 aa:della scadenza	gKK8
-aa:der laufzeit	cMI?
-aa:desde el	>gQ7
-aa:deze brief	IjK6
-aa:di preavviso	lF98
-aa:dies schreiben	EhJ:
-aa:du {x}	J9@i
-aa:e così	JL@_
-aa:e si	ELk5
-aa:einer frist	FM;e
-aa:el {x}	,0q<
-aa:en demeure	B;Lj
-aa:en el	S8>Z
-aa:ende der	hJG9
-aa:er nicht	:L@l
-aa:es nicht	FM<e
-aa:fecha de	Z6J[
-aa:fin de	bIFC
+aa:desde el	<hO8
+aa:deze brief	JjK6
+aa:di preavviso	lE97
+aa:dies schreiben	EiJ8
+aa:du {x}	M9>f
+aa:e così	GLAa
+aa:e si	EMl6
+aa:einde van	XK@L
+aa:einer frist	FM;f
+aa:el {x}	,-r>
+aa:en demeure	D:Kg
+aa:en el	T7>a
+aa:ende der	eJG;
+aa:er nicht	;L@i
+aa:es nicht	GM<h
+aa:fecha de	Z5I[
+aa:fin de	aIEF
 aa:garantie .	KKFa
-aa:gekündigt werden	@LMa
-aa:gekündigt wird	iMK8
-aa:hasta el	9?XS
-aa:het einde	WD@O
-aa:hábil .	A6Dp
-aa:hábil siguient	M4Ll
-aa:il {x}	1Oi<
-aa:in textform	eFK@
-aa:in writ	UD?Q
-aa:invoice .	McL>
-aa:jusqu'au {x}	IKb?
-aa:l'échéance .	U?AV
-aa:la date	6VE[
-aa:la fecha	Z6J[
-aa:la fin	a?BF
-aa:la ley	FEJc
-aa:la notification	L;Je
-aa:la recepción	JdL=
-aa:la réception	IX=Q
-aa:las part	@MEc
-aa:lavorativi .	EBEe
-aa:le {x}	?Lr1
-aa:mail .	daH6
-aa:met {x}	?KaC
-aa:mise en	B;Lj
-aa:mit einer	CM:g
-aa:moin avant	hMJ8
-aa:más .	=GFi
-aa:na de	CX?O
-aa:na het	I;Hi
-aa:nach der	;PGX
-aa:nach rechnungsdatum	OaN>
-aa:nach zugang	HbE@
-aa:nadat deze	LeM;
-aa:netto .	JqK-
-aa:nicht mit	GN<d
-aa:nicht spätesten	FNGa
-aa:nicht {x}	@N@g
-aa:notice .	)WBn
+aa:gekündigt werden	@LMb
+aa:gekündigt wird	iMK5
+aa:hasta el	:>XS
+aa:het einde	YD?M
+aa:hábil .	?6Cr
+aa:hábil siguient	N3Mn
+aa:il {x}	2Oj:
+aa:in textform	gFK?
+aa:in writ	VD>Q
+aa:invoice .	McL=
+aa:jusqu'au {x}	IKe;
+aa:l'échéance .	V?AU
+aa:la date	6VEY
+aa:la fecha	Z5I[
+aa:la fin	b?@H
+aa:la ley	EEIa
+aa:la notification	M;Je
+aa:la recepción	KfL:
+aa:la réception	IY=R
+aa:las part	@MFe
+aa:lavorativi .	EADk
+aa:le {x}	=Jo3
+aa:mail .	baH7
+aa:met {x}	>JaC
+aa:mise en	D:Kg
+aa:mit einer	CM9h
+aa:moin avant	dMI;
+aa:más .	=HFi
+aa:na de	DW@P
+aa:na het	I<Hg
+aa:nach der	:QGW
+aa:nach zugang	GbE@
+aa:nadat deze	LhM8
+aa:netto .	JmL2
+aa:nicht mit	GM<e
+aa:nicht {x}	>N?k
+aa:notice .	'XBl
 aa:notice before	CHGa
-aa:notice in	DGIa
-aa:notifica .	G:Ih
-aa:of this	>cHB
-aa:of {x}	:TVX
-aa:ohne abzug	MgG9
-aa:on the	;J;o
-aa:on {x}	A8XX
-aa:op voorhand	f@;B
-aa:op {x}	<Am6
-aa:opzegtermijn .	ND@Y
-aa:out .	bAZ>
-aa:ouvré .	ACAk
-aa:para cirugía	HD9h
-aa:partir de	I:Fg
-aa:plus .	;FJi
-aa:plus tard	<O=c
-aa:preavviso .	nJ<3
-aa:presente .	IkF5
-aa:prima della	hG?@
-aa:prior to	gLL8
-aa:que se	SHd:
-aa:que vous	7C<p
-aa:ricevimento della	LiH6
-aa:rinnovato per	[MT?
-aa:s notice	bIBA
-aa:salvo disdetta	>MCe
-aa:salvo que	ALHa
-aa:sauf dénonciation	>MBc
-aa:scadenza .	gD>>
-aa:schriftlich gekündigt	bMED
-aa:se termine	UKa9
-aa:sein .	bMJ?
-aa:si intende	ZMV?
-aa:son terme	bOPB
-aa:suivant la	@GMb
-aa:termine le	UKa9
-aa:terug .	K9Mh
+aa:notice in	DFGa
+aa:notifica .	G9Ij
+aa:of this	>bGC
+aa:of {x}	;TWZ
+aa:ohne abzug	MeF;
+aa:on the	<J<m
+aa:on {x}	A7W[
+aa:op de	B@Ma
+aa:op voorhand	f@:B
+aa:op {x}	:?m7
+aa:opzegtermijn .	ME@Z
+aa:out .	^AY@
+aa:ouvré .	ABAk
+aa:para cirugía	GD9h
+aa:partir de	I7Ek
+aa:plus .	:FJk
+aa:plus tard	>N<d
+aa:preavviso .	oJ<2
+aa:presente .	HkF5
+aa:prima della	fH@C
+aa:prior to	lLM5
+aa:que se	SHc;
+aa:que vous	9B;p
+aa:ricevimento della	LjG6
+aa:rinnovato per	]NU<
+aa:s notice	bI@B
+aa:salvo disdetta	?MBe
+aa:salvo que	>MHe
+aa:sauf dénonciation	=MAf
+aa:scadenza .	hD=>
+aa:schriftlich gekündigt	aMDD
+aa:se termine	UKa=
+aa:sein .	aMJ@
+aa:si intende	aNX;
+aa:son terme	aNLA
+aa:suivant la	AHMb
+aa:termine le	UKa=
+aa:terug .	K7Mj
 aa:textform gekündigt	aOO@
-aa:the date	CuC+
-aa:the end	HH=a
-aa:the same	>J9o
-aa:this letter	B<Jk
-aa:to the	[E<R
-aa:to {x}	BMe=
-aa:unles you	>NDj
-aa:van de	]W9I
-aa:van tevoren	X=9P
-aa:vast .	>JEj
-aa:vencimiento .	a;AI
-aa:verlengd .	HJ5k
-aa:voor de	cFEB
-aa:vor ablauf	jL@:
-aa:vor ende	bNK?
-aa:votre assureur	KLCa
-aa:wenn er	>MCg
-aa:werden .	9JJj
-aa:wird .	c9HN
-aa:written notice	RF?X
-aa:y se	>Jl=
-aa:you cancel	FNGb
-aa:zu begleichen	LhK7
-aa:zum {x}	bK[;
-aa:{x} .	G5|+
-aa:{x} ;	BIi;
-aa:{x} and	BJe<
-aa:{x} e	NJb=
-aa:{x} notice	=L:o
-aa:{x} prima	>L<g
-aa:{x} vor	BNBd
+aa:the date	BvC+
+aa:the end	IJ>a
+aa:the same	=I:o
+aa:this letter	A;Kl
+aa:to the	[E<W
+aa:to {x}	BLd>
+aa:unles you	>MDi
+aa:van de	aW7K
+aa:van tevoren	V=9R
+aa:vast .	>JEi
+aa:vencimiento .	a=BJ
+aa:verlengd .	HJ2j
+aa:voor de	cFKA
+aa:vor ablauf	iL?;
+aa:votre assureur	KLDa
+aa:wenn er	>MBf
+aa:werden .	7JJk
+aa:wird .	b8HL
+aa:with {x}	EMJa
+aa:written notice	SF?X
+aa:y se	=Jk<
+aa:you cancel	FNFa
+aa:zu begleichen	LiK7
+aa:zum {x}	_K[:
+aa:{x} .	G4}/
+aa:{x} ;	BIh9
+aa:{x} and	CIe;
+aa:{x} e	OJf;
+aa:{x} notice	:K8q
+aa:{x} prima	>L;i
+aa:{x} vor	@NAh
 aa:¤ #	4GLa
-aa:à l'avance	a=AF
-aa:à partir	HP<W
-b0:#	I17p
-b0::	kaG4
-b0:a	(^8[
-b0:about	?B@l
-b0:after	?Q5[
-b0:al	HECd
-b0:alle	9>5s
-b0:almeno	]?;L
-b0:als	*8<y
-b0:altri	1U+g
-b0:and	>ECj
-b0:another	AJ2r
-b0:aprè	A<>k
-b0:auf	DHk5
-b0:avez	BL7^
-b0:binnen	0e/P
-b0:bis	@HLd
-b0:bitte	@ZKS
-b0:by	=I@i
-b0:cada	;>.x
-b0:con	^1%S
-b0:conservé	EEEf
-b0:d	IP6^
-b0:da	9X5^
-b0:dan	DV4W
+aa:à l'avance	a=@F
+aa:à partir	HQ=X
+b0:#	G18q
+b0::	jaH2
+b0:a	)a?a
+b0:about	>BAk
+b0:after	?Q6a
+b0:al	JECf
+b0:alle	9=4s
+b0:almeno	]?;M
+b0:als	(8;{
+b0:altri	0U+f
+b0:and	?DAj
+b0:another	AI1o
+b0:aprè	A==n
+b0:auf	EIk5
+b0:avez	CN7^
+b0:binnen	/c.R
+b0:bis	AHLc
+b0:bitte	>aKS
+b0:by	;I?m
+b0:cada	<?0u
+b0:con	_0#T
+b0:conservé	EEEe
+b0:d	GP5a
+b0:da	;X4^
+b0:dan	?V3Y
 b0:das	aMMA
-b0:depui	B=4p
-b0:di	3HfL
-b0:dopo	A7?t
-b0:dura	=@h=
-b0:durante	>?9q
-b0:durata	@DWL
-b0:durée	>=p.
-b0:duurt	BDe>
-b0:en	1".~
-b0:entro	3Z/Z
-b0:every	BG:m
-b0:for	<;[U
-b0:further	8c8O
-b0:für	,9aQ
-b0:garantie	LK?a
-b0:have	>DAl
-b0:höchsten	?ECi
-b0:in	1N*p
-b0:innert	De@@
-b0:is	<1R[
-b0:jeweil	.GOc
-b0:jusqu'à	>GLd
-b0:kündigungsfrist	jD75
-b0:last	=B4r
-b0:laufzeit	7<YK
-b0:least	_?@L
-b0:les	9[;R
-b0:los	9R2]
-b0:me	pKJ.
-b0:met	@>Cf
-b0:mindesten	GADd
-b0:minsten	U>9W
-b0:mit	X=/T
-b0:muss	aKLB
-b0:na	E;VV
-b0:nach	H;Gg
-b0:net	Bj2;
-b0:nicht	kMJ6
-b0:noch	C>8i
-b0:nog	1d.N
-b0:of	3McE
-b0:ogni	<E1t
-b0:on	9GGk
-b0:ons	bKb0
-b0:opzegtermijn	R;>T
-b0:otro	2C9w
-b0:over	HH:g
-b0:pendant	=9Ej
-b0:per	"+W_
-b0:por	&:V_
-b0:pour	":^[
-b0:primero	GBAf
-b0:sous	=R=Y
-b0:term	>8v*
-b0:than	G@=d
-b0:tiene	DBCg
-b0:to	E=@g
-b0:tot	L9>f
-b0:trascorsi	G:Bl
-b0:u	[46W
-b0:uiterlijk	^D?H
-b0:um	.DCo
-b0:vale	==bC
-b0:van	R6ZM
-b0:voor	/>XR
-b0:weer	>D8n
-b0:weitere	?HDe
-b0:wij	@KIc
-b0:wir	,:0~
-b0:with	EKJa
-b0:within	;W<Y
-b0:you	P9aE
-b0:{x}	L9_F
-b0:à	0l1<
-b1:#	W3:b
-b1:%	J@2l
-b1::	/=Gn
-b1:aan	Z4>c
-b1:abonnement	FJh6
-b1:account	UF;Z
-b1:agreement	EIj8
-b1:al	aE=Q
-b1:and	?IKd
-b1:at	]<3W
-b1:bedrag	LdK:
-b1:conclu	DKf:
-b1:contrario	eML;
-b1:dan	CG;j
-b1:dans	;Z?Q
-b1:den	BDGe
-b1:despué	HCDe
-b1:di	aB>F
-b1:duración	CHk5
-b1:durata	<@|%
-b1:durée	?K;i
-b1:délai	C]=J
-b1:en	LW>P
-b1:es	:Ch?
-b1:est	dB7B
-b1:extend	<JAi
-b1:for	2D.~
-b1:frist	ZL2N
-b1:für	<BP_
-b1:garantía	JLDa
-b1:give	P;@Z
-b1:heeft	AU;Y
-b1:in	H13f
-b1:innerhalb	8P=Y
-b1:is	KAaD
-b1:ist	?VIQ
-b1:it	=WDW
-b1:je	=B[S
-b1:jeweil	8HSZ
-b1:la	?9YT
-b1:le	bZR4
-b1:les	:OIb
-b1:less	gLL:
-b1:lo	gGJ;
-b1:los	@f9B
-b1:länger	:DGh
-b1:moin	4>8r
-b1:momento	>KJc
-b1:more	FHFb
-b1:más	=?:q
-b1:of	@K>e
-b1:om	BW:]
-b1:op	SJg7
-b1:opzeggen	aC?H
+b0:depui	C<5r
+b0:di	3HfJ
+b0:dopo	@6?w
+b0:dura	>@g>
+b0:durante	=?8s
+b0:durée	<>r.
+b0:duurt	BDc?
+b0:en	1"-~
+b0:entro	3a/W
+b0:every	BG9o
+b0:for	C;YV
+b0:further	7c7M
+b0:für	-9_Q
+b0:garanti	LGGa
+b0:garantie	LK>d
+b0:hasta	GHHa
+b0:have	>D@j
+b0:höchsten	?EBk
+b0:in	2M+n
+b0:innert	Ce?@
+b0:is	=1S]
+b0:jeweil	.GNd
+b0:jusqu'à	?FLc
+b0:kündigungsfrist	jD86
+b0:last	=C5s
+b0:laufzeit	5<YL
+b0:least	^?@M
+b0:les	9a:P
+b0:los	8P1^
+b0:me	qLJ/
+b0:met	>=Cf
+b0:mindesten	FACd
+b0:minsten	T>8X
+b0:mit	X:.T
+b0:na	D;WT
+b0:nach	H:Fg
+b0:net	Bk2:
+b0:nicht	hLI7
+b0:noch	A?7p
+b0:nog	/e,L
+b0:of	2NcF
+b0:ogni	=F/v
+b0:on	4GFo
+b0:ons	aKb/
+b0:opzegtermijn	Q;>U
+b0:otro	3C8u
+b0:over	HH:i
+b0:pendant	=9Ck
+b0:per	"+Y^
+b0:por	%9Wa
+b0:pour	":_Z
+b0:primero	HBAf
+b0:sous	<R<[
+b0:term	?5v+
+b0:than	J@<c
+b0:tiene	CABj
+b0:to	B;>q
+b0:tot	J:>f
+b0:trascorsi	F9Al
+b0:u	[55U
+b0:uiterlijk	aC?F
+b0:um	,CAr
+b0:uns	aIID
+b0:upon	OH@Z
+b0:vale	>=aE
+b0:van	S9[K
+b0:voor	/=XS
+b0:weer	=E8m
+b0:weitere	=HCi
+b0:wij	BKIa
+b0:wir	*90~
+b0:with	CJIa
+b0:within	;W;X
+b0:you	R9cB
+b0:{x}	O7aC
+b0:à	1n1;
+b1:#	X58a
+b1:%	J>/r
+b1::	0;Go
+b1:;	MCJa
+b1:aan	Y4<e
+b1:abonnement	FKm3
+b1:account	WF:]
+b1:agreement	EHh9
+b1:al	]F=P
+b1:and	=HJd
+b1:at	a<3W
+b1:bedrag	MhK8
+b1:conclu	DKf;
+b1:contrario	hML7
+b1:dan	BG;k
+b1:dans	:Z>Q
+b1:de	KH:a
+b1:den	BFGf
+b1:despué	HCEd
+b1:di	bB?H
+b1:duración	DGi7
+b1:durata	<Ay%
+b1:durée	?L?h
+b1:délai	?a=K
+b1:en	MX<N
+b1:es	?Bj=
+b1:est	cB5B
+b1:extend	:J@l
+b1:for	/D-|
+b1:frist	ZL3N
+b1:für	;COa
+b1:garantía	IKCa
+b1:give	P;@Y
+b1:heeft	?U:W
+b1:in	G00h
+b1:innerhalb	8O?Z
+b1:is	JAaF
+b1:ist	=UIR
+b1:it	>VEV
+b1:je	>@[R
+b1:jeweil	7HS[
+b1:kündigungsfrist	AFIc
+b1:la	=:YT
+b1:le	eaS2
+b1:les	:MIb
+b1:less	fLL;
+b1:lo	hGI9
+b1:los	@e9B
+b1:länger	:CFh
+b1:moin	5=7s
+b1:momento	<KJd
+b1:more	FHFd
+b1:más	>?:r
+b1:nous	U@BP
+b1:of	>L?g
+b1:om	BS:[
+b1:op	QIg7
+b1:opzeggen	_C@E
+b1:opzegtermijn	CJDa
 b1:party	aMMA
-b1:payable	JnG2
-b1:per	H8:j
-b1:più	A95r
-b1:plazo	2Gh=
-b1:plus	L57g
-b1:por	=IYQ
-b1:preaviso	fDF;
-b1:preavviso	WD:Q
-b1:préavi	Y>7Q
-b1:périod	=JOa
-b1:que	X<7W
-b1:reconduit	FMAe
-b1:renew	8J9v
-b1:repart	CK9i
-b1:report	C@Ld
-b1:rinnova	BM@d
-b1:se	D4;i
-b1:sich	5I;r
-b1:sie	a8CG
-b1:sont	C?Bi
+b1:payable	InE2
+b1:per	G9=i
+b1:più	A92t
+b1:plazo	.El<
+b1:plus	K58f
+b1:por	<IYT
+b1:preaviso	hEF9
+b1:preavviso	WD:S
+b1:préavi	Z>6P
+b1:périod	=IOa
+b1:que	[=6U
+b1:reconduit	DLAd
+b1:renew	6I9w
+b1:repart	BK9l
+b1:report	D?Le
+b1:rinnova	BN?d
+b1:se	B5;l
+b1:sich	5I9s
+b1:sie	a7BG
+b1:sont	D?Ak
 b1:telken	CK>e
-b1:ten	U?FT
-b1:term	=ga0
-b1:termijn	a>UD
-b1:termine	6N;_
-b1:the	K=0g
-b1:u	Hf0H
-b1:um	8J=l
-b1:up	B9Ra
-b1:vale	@DMW
-b1:verlengd	9L^J
+b1:ten	T@EV
+b1:term	=g[0
+b1:termijn	b@TC
+b1:termine	4O:^
+b1:the	M>0g
+b1:u	Hh0C
+b1:um	8J>k
+b1:up	>7T^
+b1:vale	@DNV
+b1:verlengd	:L^L
+b1:verlängerung	CLIa
 b1:wieder	<FDj
-b1:wij	CDJa
-b1:wir	W78V
-b1:wird	L7[[
-b1:writ	I@Md
-b1:ya	=HAf
-b1:you	K9M[
-b1:{x}	R9k6
-b1:¤	GN3a
-b1:à	YB=S
-b2:#	6_"b
-b2:%	G^a:
-b2::	@"Ph
-b2:;	1CWf
-b2:and	6RRY
-b2:are	HU9Z
-b2:au	PW;O
-b2:be	<PBa
-b2:cliente	JKFa
-b2:da	B>Ak
-b2:dat	H?Ce
-b2:del	[?Z@
-b2:di	[J4P
-b2:die	B2Oa
-b2:dit	AaLO
-b2:door	=L?h
-b2:du	=<Al
-b2:e	Aa8H
-b2:een	^3IQ
-b2:eine	RVa>
+b1:wij	BFJc
+b1:wir	[66U
+b1:wird	L7YZ
+b1:writ	I@Me
+b1:ya	=H?h
+b1:you	L8K^
+b1:{x}	N:j9
+b1:¤	FN1b
+b1:à	ZB=R
+b2:#	5^"f
+b2:%	F[a9
+b2::	?"Mk
+b2:;	0CWh
+b2:and	3RSV
+b2:are	GU8Y
+b2:au	OX9N
+b2:be	;PBa
+b2:cliente	KKFa
+b2:da	A>@m
+b2:danach	CMHa
+b2:dat	E?Ch
+b2:del	[>]A
+b2:di	YK4Q
+b2:die	B2Md
+b2:door	<K?h
+b2:du	<<Ck
+b2:e	Bc6J
+b2:een	^6HO
+b2:eine	RW]>
 b2:either	aMMA
-b2:el	NAEa
-b2:en	<d/R
-b2:er	A>XU
-b2:es	IGEa
-b2:est	63fM
-b2:for	7=/}
-b2:in	735~
-b2:is	9PHZ
-b2:ist	Le[6
-b2:it	JD9f
-b2:je	Rc8C
-b2:krijgt	==Gj
-b2:kunt	HELa
-b2:le	*LY_
+b2:el	L@F^
+b2:en	8f.R
+b2:er	A=XV
+b2:es	IGCb
+b2:est	63eM
+b2:for	6<-~
+b2:in	834~
+b2:is	9PMW
+b2:ist	Lea5
+b2:it	LD;f
+b2:je	Te9@
+b2:krijgt	=<Gh
+b2:kunt	HDMb
+b2:le	+MW_
+b2:moment	@ML]
 b2:more	JDIa
-b2:no	BE;g
-b2:non	HU6Y
-b2:notice	kJ>7
-b2:of	^9PP
-b2:on	?F;l
-b2:op	:H3q
-b2:per	cDW;
-b2:period	CM@d
-b2:please	WcJ6
-b2:por	O>,b
-b2:que	c>;D
-b2:renew	?MHb
-b2:se	/RUU
-b2:sera	@CAh
-b2:si	.8T^
-b2:sich	8L?n
-b2:sie	JF:a
-b2:te	LS>T
-b2:term	A9Qd
-b2:the	eAR?
-b2:to	3T7a
-b2:u	OJaD
-b2:una	Y3[G
-b2:unles	fLM:
-b2:uns	hAH>
-b2:va	LK7^
-b2:vanno	H@If
-b2:vengono	HBBf
-b2:verlängert	=LBi
-b2:von	E?Jh
-b2:vous	9c/K
-b2:wij	@@Ie
-b2:wir	>B]R
-b2:wordt	JKj6
-b2:y	>Z9R
-b2:you	N/[Z
-b2:your	_0>S
-b2:{x}	MM/e
-b2:¤	CX6a
-b2:à	=-P]
-b2:è	0:Bp
-b:#	7UaI
-b:%	9RMQ
-b::	B@aS
-b:;	?PFa
-b:a	RaLA
-b:aan	RQ:a
-b:aangegaan	HLj6
+b2:no	FD:a
+b2:non	EV5[
+b2:notice	lJ>6
+b2:of	^7QS
+b2:on	>F:p
+b2:op	8G2q
+b2:per	cEW9
+b2:period	BMAd
+b2:please	WfJ7
+b2:por	O>-b
+b2:que	d>;E
+b2:renew	>NGf
+b2:se	.QWR
+b2:sera	@CAg
+b2:si	.7W]
+b2:sich	8K?l
+b2:sie	IE9c
+b2:te	KS>U
+b2:tell	DJNa
+b2:term	?9Ng
+b2:the	bAQ>
+b2:to	3V5_
+b2:u	OKaC
+b2:una	[2aE
+b2:unles	hLN9
+b2:uns	hBH>
+b2:va	MK7]
+b2:vanno	H?Ig
+b2:vengono	GBBg
+b2:verlängert	=LAj
+b2:von	D>Kh
+b2:voor	ZD[@
+b2:vous	:d/J
+b2:wij	@?Ig
+b2:wordt	JKk4
+b2:y	?Y8S
+b2:you	O0aY
+b2:your	]0AT
+b2:{x}	MK-h
+b2:¤	BW5_
+b2:à	B,N]
+b2:è	29Aq
+b:#	9VaH
+b:%	5SKR
+b:;	;OFb
+b:a	V^L@
+b:aan	PP8Y
+b:aangegaan	HLi7
 b:ab	3Z;Z
-b:ablauf	<JJg
-b:abo	Z@VE
-b:about	L69l
-b:account	VU8O
-b:afbetalingsplan	CHDg
-b:after	5R?]
-b:again	J:Bl
-b:agreement	CCl;
-b:al	;=)w
-b:algemene	G>aP
-b:alla	697{
-b:alle	O<.i
-b:almeno	Y?;Q
-b:alor	>5cD
-b:als	V05]
-b:altri	?U+b
-b:am	>EUS
-b:ander	VF@R
-b:annuo	II6h
-b:another	>I2r
-b:ante	/48~
-b:antelación	eA3A
-b:any	SG@T
-b:apply	7JIj
-b:aprè	9H6j
-b:are	.O-o
-b:arrendamiento	FKaB
-b:as	aHBE
-b:ascensor	JE>f
-b:así	5G<q
-b:at	c00Q
-b:au	VJ;T
-b:auch	NhW5
-b:auf	)MaO
-b:aus	>YWI
-b:automatico	[G>O
-b:automatisch	NL:b
-b:automáticamente	OJ7b
-b:aux	ID6l
-b:avant	1B:t
-b:avanti	aG>P
-b:avec	YYS>
-b:avez	9GYN
-b:avis	i4;=
-b:avisa	>MMb
-b:aviso	a<@H
-b:avviene	>X>U
-b:avviso	8IEj
-b:back	5>@t
-b:bailleur	?JDf
-b:baja	V;5Q
-b:bank	FGCe
-b:be	6HNb
-b:been	>D-u
-b:before	>MJe
-b:bei	Q14d
+b:ablauf	;JJh
+b:abo	Y@UH
+b:about	M6:i
+b:account	WU6O
+b:afbetalingsplan	BGDg
+b:after	3R?a
+b:again	J9Bn
+b:agreement	FCj=
+b:al	9>(y
+b:algemene	G=aO
+b:alla	588|
+b:alle	N<.m
+b:almeno	Z?:P
+b:alor	>4dD
+b:als	X/4]
+b:altri	=U+c
+b:am	=DUT
+b:ander	UF@S
+b:annuo	JI5k
+b:année	]WJ?
+b:another	>I1q
+b:ante	447{
+b:antelación	gA3?
+b:any	TG@W
+b:apply	9JHi
+b:aprè	:G6g
+b:are	-Q,n
+b:arrendamiento	FKcA
+b:as	bIBE
+b:ascensor	JE?e
+b:así	4G:r
+b:at	f//O
+b:au	VK@R
+b:auch	OhW4
+b:auf	,IbQ
+b:aus	;YYG
+b:automatico	_H<M
+b:automatisch	OK:a
+b:automáticamente	NK6f
+b:aux	HC4l
+b:avant	0B;r
+b:avanti	aG=S
+b:avez	9IaL
+b:avis	j4:<
+b:avisa	@LMa
+b:aviso	a:@F
+b:avviene	=Y<U
+b:avviso	7JFk
+b:back	7=?u
+b:bailleur	=JDg
+b:baja	X93O
+b:bank	EFCe
+b:be	4JOa
+b:been	=C/x
+b:before	?LJa
+b:bei	Q01g
 b:betaal	NfN:
-b:betal	LcM>
-b:betrag	EiJ:
-b:beträgt	AEdC
-b:bewaar	AE9l
-b:bezwaar	L:Mg
-b:bill	>^FJ
-b:binnen	0a/U
-b:bis	B>=n
-b:bitte	LU;S
-b:bleibt	=F<l
-b:blijft	;>5u
-b:blijven	B?<m
-b:bond	G?Ga
-b:brauchen	eB?>
-b:brief	hAB?
-b:c	?JFf
-b:cada	<>Ej
-b:can	;?TY
-b:carencia	ED5k
-b:carri	EMEc
-b:carry	@MKb
-b:carta	cIDA
-b:carte	>4Ar
-b:cas	=9Eo
+b:betal	LdL>
+b:betrag	DiJ:
+b:beträgt	@Df@
+b:bewaar	AE8n
+b:bezwaar	M8Mi
+b:bill	=aFH
+b:binnen	/b.T
+b:bis	?=;q
+b:bitte	JV;S
+b:bleibt	?F;k
+b:blijft	;>6r
+b:blijven	B?;o
+b:bond	G<Ha
+b:brauchen	dB@?
+b:brief	i@B<
+b:c	?JFg
+b:cada	:>@n
+b:can	8>UZ
+b:carencia	DD4m
+b:carri	EMCd
+b:carry	@NKd
+b:carta	eIC@
+b:carte	>5@r
+b:cas	<9Dp
 b:caso	a69W
-b:ce	UC:Y
-b:certificat	GI?e
-b:change	?JId
-b:chaque	YU4S
-b:charg	E9Ck
-b:chi	fS-A
-b:ci	T],I
-b:claim	HFIb
-b:client	XR9T
+b:ce	VB9Y
+b:certificat	GI>g
+b:change	=JHh
+b:chaque	WU4Q
+b:charg	D8Bn
+b:chi	gS,@
+b:ci	Ua+H
+b:claim	HFHd
+b:client	WS7S
 b:cliente	A@4j
-b:cobertura	A>9o
-b:come	7>Wa
-b:como	8<ZX
-b:complaint	JBJa
-b:compte	S?CX
-b:comptez	F@@i
-b:comunica	jI?8
-b:con	i?J@
-b:conclu	CJj7
-b:condition	YXP@
-b:condizioni	TTa>
-b:congé	bC9D
-b:conservé	EDBi
-b:continu	^K=I
-b:contrario	kJK6
-b:contrat	A>_K
-b:contrato	2;XZ
-b:contratto	4@aS
-b:cuando	?IHd
-b:cuenta	>=@m
-b:d	FL6c
-b:da	SK0_
-b:daarna	CT,a
-b:dal	8=Wa
-b:dan	LH8_
-b:danach	29Pa
-b:dann	FY4T
-b:dans	DV5V
-b:dass	@AVV
-b:dat	aU*F
-b:daten	E?Hc
-b:de	9SSX
-b:debe	gYA8
-b:del	R0VZ
-b:della	C??j
-b:delle	cCU;
-b:dem	[8YJ
-b:demande	UE;Q
-b:demeure	DbGB
-b:dentro	5T3Z
-b:denuncia	F2?s
-b:deposit	H?Ih
-b:deposito	HH@e
-b:depui	K:3n
-b:der	4>Nh
-b:derzeit	BFAf
-b:des	84=s
-b:descuento	Dc9H
-b:desistir	GKDa
-b:despué	7?<p
-b:deuda	L@Ai
-b:deux	Q78f
-b:deve	]6HS
-b:deze	D?UY
-b:dice	^G9P
-b:die	A?R[
-b:disdetta	h7G>
-b:dispone	Em>4
-b:dit	@J?a
-b:doce	OHa>
-b:doen	DF<h
-b:doet	jDB8
-b:doit	]2Ea
-b:donné	f@=D
-b:door	7C6u
-b:dopo	0-Ua
-b:dos	J>@g
-b:droit	=@bI
-b:dura	9:cE
-b:duración	<Aq1
-b:durante	<?4u
-b:durata	-9r5
-b:durch	<;Im
-b:durée	28p7
-b:duurt	;Bi:
-b:défaut	SbH<
-b:déjà	DDGc
-b:délai	[U*O
-b:día	8CFn
-b:een	]@>T
-b:eerste	K?YK
-b:ein	3]8U
-b:eine	KfU:
-b:einer	Z?BN
+b:cobertura	@>8r
+b:come	9=Va
+b:como	7;ZX
+b:complaint	JAJe
+b:compte	T?DY
+b:comptez	F?Aj
+b:comunica	mJ?7
+b:con	j;M?
+b:conclu	BJh9
+b:condition	YXQ?
+b:condizioni	WVZ?
+b:congé	fB7A
+b:conservé	DDCd
+b:continu	^J;H
+b:contrario	oJK1
+b:contrat	E=_L
+b:contrato	5:ZZ
+b:contratto	3@bQ
+b:courrier	MG@W
+b:cuando	<IHf
+b:cuenta	=<@l
+b:d	EL5c
+b:da	PL0_
+b:daarna	DU,^
+b:dal	;;Va
+b:dan	NF8_
+b:danach	/8R_
+b:dann	IY4T
+b:dans	BV5W
+b:dat	bT+G
+b:daten	D>Hg
+b:de	6RQX
+b:debe	fXA7
+b:del	O/V[
+b:della	D?>k
+b:delle	gCU8
+b:dem	Y7ZK
+b:demande	WE<Q
+b:demeure	CcG@
+b:dentro	5U3X
+b:denuncia	E2>r
+b:deposit	H=Hd
+b:deposito	HG?d
+b:depui	M94q
+b:der	3<Oh
+b:derzeit	BFAe
+b:des	95=r
+b:descuento	Dc9K
+b:desistir	GLCa
+b:despué	6@<q
+b:deuda	K@?f
+b:deux	T8:h
+b:deve	[6GV
+b:deze	B@XU
+b:dice	_G8O
+b:die	A>Ta
+b:disdetta	i7H?
+b:disdetto	aNEG
+b:dispone	Fm>4
+b:dit	@G?c
+b:doce	MHe:
+b:doen	EE;e
+b:doet	kDA7
+b:doit	a4Ed
+b:donné	gA<D
+b:door	5B5u
+b:dopo	4/W_
+b:dos	J>?k
+b:droit	>AcJ
+b:dura	9:bF
+b:duración	;@s0
+b:durante	<?3v
+b:durata	/9q5
+b:durch	=:Im
+b:durée	48r5
+b:duurt	;Aj:
+b:défaut	PdH=
+b:déjà	EDGe
+b:délai	ZU*P
+b:día	9DFl
+b:een	a?<S
+b:eerste	M>[J
+b:ein	7^7W
+b:eine	JhV9
+b:einer	Z?BO
 b:einhaltung	gGK9
-b:elke	@?:r
-b:elle	a<HI
-b:en	EV3]
-b:end	DJ?e
-b:ends	NJ>Z
-b:ensuite	TA/a
-b:entenderá	@MDe
-b:entro	3a/T
-b:equipo	E9Ta
-b:er	R:Ha
-b:es	W=aA
-b:escrito	aH?C
-b:ese	@H?j
-b:essere	<@Ho
-b:est	J2WX
-b:esta	G2Tc
-b:et	PN<V
-b:etwa	>HEc
-b:euro	8RLR
-b:every	?E9p
-b:extend	QG>Y
-b:factura	9WIP
-b:fall	p696
-b:fare	?SEX
-b:faut	dD<?
-b:fermo	FI>i
-b:fin	^I@H
-b:fino	5>:s
-b:for	D;R_
+b:elke	?=:t
+b:elle	^=JJ
+b:en	GW0]
+b:end	DJ>h
+b:ends	OJ=[
+b:ensuite	UA.b
+b:entenderá	@MEe
+b:entro	3^.U
+b:equipo	F9S_
+b:er	R:Fa
+b:es	Z=a<
+b:escrito	aH?B
+b:ese	?G>k
+b:essere	=@Fh
+b:est	J.WX
+b:esta	G2Sc
+b:et	SK:W
+b:etwa	=IEi
+b:euro	7ONT
+b:every	?F8q
+b:extend	SH=X
+b:factura	8WHP
+b:fall	q596
+b:fare	@SDW
+b:faut	gD:<
+b:fermo	FG?i
+b:fin	]H@H
+b:fino	7=8q
+b:for	@;Rb
 b:frai	>aIQ
-b:free	8HDk
+b:free	8IEk
 b:frist	ZL1N
-b:from	^C<I
-b:further	Ja3O
-b:garanti	J>Ai
-b:garantie	GB9l
-b:garantía	GC<i
-b:geef	=AIh
-b:gegen	F:Ih
-b:geht	fG?C
-b:get	=EFg
-b:gilt	O8[I
-b:give	Z7=P
-b:giving	>KLa
-b:go	MKCa
-b:graag	Q==Y
+b:from	aB;H
+b:further	L_2M
+b:für	G>QX
+b:gaat	@DOZ
+b:garanti	J<Aj
+b:garantie	H@7q
+b:garantía	GA:m
+b:geef	=@Ih
+b:gegen	G8Jl
+b:geht	eG>B
+b:get	<EFj
+b:gilt	Q7]F
+b:give	Z7<Q
+b:giving	=LLe
+b:go	LKCa
+b:graag	R<=X
 b:grati	JJHa
-b:ha	<>]T
-b:haben	;6Jh
-b:hace	7/;|
-b:had	]9>M
-b:has	];AT
-b:hasta	5C@o
-b:hat	T?_B
-b:have	Z74a
-b:hebben	7A^M
-b:heeft	A_W@
-b:hiermit	BgZ4
-b:hire	<IcE
-b:huur	7LM]
-b:huurder	L>Ab
-b:höchsten	>EBj
-b:i	FGCb
-b:ihnen	-Z8Z
-b:ihr	]<^=
-b:ihre	<G8m
-b:ik	]@WD
-b:im	=_>J
-b:impayé	?[IL
-b:inachtnem	cJ<B
-b:initial	DHe@
-b:innerhalb	6Z<N
-b:innert	De@@
-b:internet	DaZ;
-b:into	Y>GS
-b:invitiamo	MfK6
-b:is	5OPY
-b:isn't	RbH>
-b:ist	0a]I
-b:it	OUa@
-b:it's	a>5M
-b:jederzeit	6GAm
-b:jusqu'au	OA5_
-b:jusqu'à	>GLd
-b:kan	M>9^
-b:kann	V?FR
-b:keep	XE_=
-b:klachten	J0Er
-b:kommen	a_K:
-b:komt	BE=k
-b:krijgt	/b7W
-b:kunnen	DJGa
-b:kunt	>>Eo
-b:kwijtscheld	M=Jf
-b:können	M2@d
-b:kündigung	GF7b
-b:kündigungsfrist	a?5H
-b:l'abbonamento	>CaM
-b:laat	X:?R
-b:las	IK'g
-b:last	8<^O
-b:laufzeit	I6e@
-b:law	?@[Q
-b:le	PM?W
-b:least	a==I
-b:leest	7Ho2
-b:lei	8A6u
-b:les	.S3e
-b:less	jAJ>
-b:lettre	[H>K
-b:livraison	I4Ll
-b:lo	U?+Y
-b:long	aMBE
-b:look	JK;a
-b:loopt	;CWU
-b:looptijd	CHo1
+b:ha	2=]S
+b:haben	:5Jg
+b:hace	7.:|
+b:had	^8=L
+b:has	]:@U
+b:hasta	3C?v
+b:hat	W>a>
+b:have	Y64a
+b:hebben	7B^L
+b:heeft	GaX=
+b:hiermit	Bh[2
+b:hire	;HbG
+b:huur	7KPa
+b:huurder	H>@h
+b:höchsten	>EBl
+b:i	FF?b
+b:ihnen	.Z7a
+b:ihr	];_?
+b:ihre	<H6j
+b:ik	]?XD
+b:im	;a=I
+b:inachtnem	dI;A
+b:initial	CHf=
+b:innerhalb	5[>O
+b:innert	Ce?@
+b:internet	CaX9
+b:into	X>GU
+b:invitiamo	NhK8
+b:is	4NO[
+b:isn't	QaG@
+b:ist	*^aG
+b:it's	_;4L
+b:jederzeit	6FAm
+b:jusqu'au	QA3a
+b:jusqu'à	?FLc
+b:kan	N>8_
+b:kann	V>EQ
+b:keep	YEa;
+b:klachten	J/Fs
+b:kommen	aaK:
+b:komt	BE>e
+b:krijgt	/c6U
+b:kunt	=>Dq
+b:kwijtscheld	M=Je
+b:können	O2?a
+b:kündigung	HE5a
+b:kündigungsfrist	b?6F
+b:l'abbonamento	;AaK
+b:laat	Y:@Q
+b:landlord	@VKW
+b:las	HH(i
+b:last	8<]O
+b:laufzeit	I5f?
+b:law	?@[R
+b:le	QN;X
+b:least	a>=K
+b:leest	7Gp0
+b:lei	9?6u
+b:les	0S2f
+b:less	i@I?
+b:lettre	ZH?K
+b:like	LEaD
+b:livraison	H4Mm
+b:lo	W@*W
+b:long	bMBE
+b:look	JL:g
+b:loopt	:CWU
+b:looptijd	DHn2
 b:los	1X"a
-b:läuft	3EaK
-b:maand	AMJa
-b:maar	lI_-
-b:mail	i51D
-b:mancanza	^^C=
-b:massimo	D@Ah
-b:may	6BEr
-b:me	r//7
-b:mediante	fLK=
-b:meet	>GAh
-b:mehr	a@UE
-b:meld	G@@i
-b:melden	C@He
-b:merci	VaF>
-b:met	O9IY
-b:mezzo	kLD5
-b:mindesten	GADd
-b:minimum	8>aI
-b:minsten	U>9W
-b:mismo	P@XL
-b:mit	TK(X
-b:moet	WZ?H
-b:moin	Y63X
-b:moment	2GIo
-b:momento	1HGo
-b:month	;KHi
-b:more	EABi
-b:muss	]<?O
-b:must	aN:G
-b:más	I55k
-b:máximo	@CAj
-b:médical	FJ?g
-b:mínimo	Q@^C
-b:nach	)U5f
-b:nada	U;EV
-b:ne	W7MR
-b:net	Bj2;
-b:neue	?GDi
-b:new	2<[Q
-b:next	OG=[
-b:nicht	iGCB
-b:niet	^R0K
-b:no	f#BM
-b:noch	R<JX
-b:nog	1],U
-b:noleggio	@F]I
-b:nos	^V<F
-b:nosotro	>FRa
-b:not	aV;C
-b:notice	j=8?
-b:notificación	eKK?
-b:nouveau	5H;p
-b:nouvell	ILAa
-b:nuevo	E=@k
-b:nur	L9cF
-b:obra	C=8m
-b:oder	][?B
-b:of	T;^I
-b:off	<0^]
-b:oggetto	EFm3
-b:ogni	9D1x
-b:ohne	5Y.a
-b:oltre	?VCU
-b:om	=F5i
-b:on	DGEb
-b:once	A8@m
-b:ons	a9XC
-b:onze	=5VW
-b:ook	;=:r
-b:op	DAEd
-b:opnieuw	BI<l
-b:oponerse	iMM6
-b:opzegg	]L>N
-b:opzeggen	k@::
-b:opzegtermijn	I:8_
-b:otro	b@4L
-b:ou	NN8X
-b:our	<UMX
-b:out	BCAe
-b:over	686}
-b:overeenkomst	8HfC
-b:pagamento	Be?>
-b:pago	DaAD
-b:paid	GcCD
-b:paiement	=PAV
-b:par	gQ+F
-b:para	m@+H
-b:part	X@=P
-b:parte	==[U
-b:parti	eKI=
-b:partir	@??j
-b:party	^WM?
-b:parviendra	D@Jf
-b:pas	V7NQ
+b:läuft	1E_N
+b:maand	AMJc
+b:maar	lH]-
+b:mail	j52E
+b:mancanza	a^C>
+b:massimo	B@Ai
+b:may	7ADr
+b:me	s//7
+b:mediante	fLK;
+b:meet	=GAj
+b:mehr	]?VD
+b:meld	FA?f
+b:melden	D?Hg
+b:member	aIHE
+b:meno	aKF@
+b:merci	VcF;
+b:met	P8DV
+b:mezzo	lLE5
+b:mindesten	FACd
+b:minimum	6>_J
+b:minsten	T>8X
+b:mismo	P>XM
+b:mit	TN(W
+b:moet	XX?K
+b:moin	W62Z
+b:moment	1GHm
+b:momento	/HFp
+b:month	<KHi
+b:more	FABh
+b:muss	^;>L
+b:must	aO:H
+b:más	I44n
+b:máximo	@BAg
+b:médical	FI?g
+b:mínimo	Q@]C
+b:nach	%S5h
+b:nada	T;DY
+b:ne	W7OS
+b:need	^C@H
+b:net	Bk2:
+b:neue	?GCi
+b:new	2<aS
+b:next	PF<[
+b:nicht	jFAB
+b:niet	_P1K
+b:no	f%BO
+b:noch	U<KV
+b:nog	/])V
+b:noleggio	?F^I
+b:non	TT?M
+b:nos	^T;H
+b:nosotro	=FO^
+b:not	^Z:B
+b:notice	m<9<
+b:notificación	aKJB
+b:nouveau	9G:n
+b:nouvell	ILAd
+b:nuevo	E<@l
+b:nur	M9bG
+b:obra	C=8l
+b:oder	]W>B
+b:of	T<^G
+b:off	;/]^
+b:oggetto	DEn2
+b:ogni	;D/x
+b:ohne	3Z.c
+b:oltre	?XBU
+b:om	>G4d
+b:once	@7Bp
+b:ons	[8YC
+b:onze	D5VV
+b:ook	9<9t
+b:op	B>Fe
+b:opnieuw	AH;l
+b:oponerse	kML4
+b:opzegg	ZK?O
+b:opzeggen	l@;;
+b:opzegtermijn	H98a
+b:otro	a@4O
+b:ou	KM7a
+b:our	;TKX
+b:out	DB@d
+b:over	484|
+b:overeenkomst	8HgB
+b:pagamento	Be?@
+b:pago	CaAD
+b:paid	GcBC
+b:paiement	>RAS
+b:par	hO1C
+b:para	l@)G
+b:part	X@;Q
+b:parte	:<[X
+b:parti	bKHA
+b:partir	>>>n
+b:party	]XL@
+b:parviendra	D@Ig
+b:pas	U6PR
 b:pasado	H@Je
-b:passé	Ee:J
-b:pay	JCGa
-b:payable	ItF+
-b:pec	jD;?
-b:pendant	=7Ao
-b:per	X9HR
-b:periode	SJ7a
-b:periodo	1BO]
-b:permanencia	;Dh<
-b:petit	MH8f
-b:peut	&:C~
-b:piano	EA?e
-b:plan	GE@d
-b:plazo	OOk3
-b:please	BiFC
-b:plus	P2L[
-b:podrá	8=Eo
-b:policy	@D^N
-b:por	O7YN
-b:possible	=HAh
-b:possono	@ELg
-b:preaviso	aCBC
-b:preavviso	JB5a
-b:presente	@R;^
-b:prezzo	<GN]
-b:prima	A?Ma
-b:primero	GBAf
-b:prorroga	UH7Z
-b:prorrogado	EMDc
-b:préavi	n5"?
-b:prévenir	4FCm
-b:prórroga	eFH@
-b:próximo	Ye>=
-b:pued	9CBl
-b:puede	A9Bl
-b:può	?7<m
-b:qualsiasi	>JJc
-b:quando	1JBj
-b:que	]5PL
-b:queda	4;aP
-b:qui	a:VA
-b:raccomandata	dZE8
-b:rate	Y>5_
-b:reach	WaK?
-b:rechnung	?eE@
-b:recibo	AX>S
-b:reclami	JBFf
-b:recommandé	rHG.
-b:recommandée	hJC:
-b:reconduction	MD>]
-b:reconduit	]H6R
-b:recour	G?Ie
-b:remain	AK@l
-b:rendez	>@Hh
-b:renew	YH8X
-b:renewal	5HHm
-b:renouvelé	SK<Z
-b:renovado	YK>P
-b:rent	>Q>b
-b:rental	BIJc
+b:passé	Dd:K
+b:pay	JBGb
+b:payable	HsD,
+b:pec	lC:=
+b:pendant	<6>p
+b:per	[8KQ
+b:periode	SH8a
+b:periodo	/BO]
+b:permanencia	:Ck:
+b:período	ALHb
+b:petit	OH7e
+b:peut	19C~
+b:piano	DA=g
+b:plan	HD?c
+b:plazo	QLn2
+b:please	ClFC
+b:plus	R3IZ
+b:podrá	8=Ep
+b:poi	D@RY
+b:policy	>BaM
+b:por	P8YN
+b:possible	;HAk
+b:possono	@DKa
+b:pour	D@VV
+b:preaviso	cCBA
+b:preavviso	LB5a
+b:presente	@R;a
+b:prezzo	=FN]
+b:prima	A?N_
+b:primero	HBAf
+b:prorroga	TH6Y
+b:prorrogado	FMCb
+b:préavi	p6%@
+b:prévenir	4FDm
+b:prórroga	eFHC
+b:próximo	Ye==
+b:pued	8B@n
+b:puede	C9@l
+b:può	;6:p
+b:qualsiasi	;JIf
+b:quando	4JBk
+b:que	a7NN
+b:queda	2;^N
+b:qui	a:V>
+b:raccomandata	g[E5
+b:rate	Y<2]
+b:reach	[]K=
+b:rechnung	=eE@
+b:recibo	AZ<S
+b:recommandé	vHG)
+b:recommandée	hIC7
+b:reconduction	OB<]
+b:reconduit	]H5S
+b:recour	H?Id
+b:remain	?K?l
+b:rendez	>@Ih
+b:renew	[H6X
+b:renewal	7GHl
+b:renouvelé	SL9Z
+b:renovado	[L>O
+b:rent	>Q=d
+b:rental	AIIc
 b:renueva	aI8P
-b:repart	OJ6b
-b:report	B?Kf
-b:resta	CG=l
-b:reste	I@Df
-b:return	M8Ff
-b:ricorso	H:Ak
+b:repart	PJ5d
+b:report	C>Kg
+b:resta	BF=l
+b:reste	H@Df
+b:return	J7El
+b:ricorso	I7Bn
 b:rien	B;:m
-b:rinnova	QK:a
+b:rinnova	QK:[
 b:rinnovato	:MEh
-b:rinnovo	TE8[
-b:rinuncia	eJG<
-b:rispondiamo	KFGa
-b:roll	VH-c
-b:règlement	M]X;
-b:réception	cIJ>
+b:rinnovo	UE7Y
+b:rinuncia	gKF:
+b:roll	TH-c
+b:règlement	OaZ7
+b:réception	fIJ;
 b:réclamation	I>Eg
-b:résiliation	iKB9
-b:s	]@:O
-b:sagt	bLJ=
-b:salvo	tEE/
+b:résiliation	jKC7
+b:s	]@9P
+b:sagt	dLJ<
+b:salvo	tED.
 b:same	gLE;
-b:sans	4N>e
-b:sarà	I9Dk
-b:sauf	m@@:
-b:scadenza	PG<Z
-b:schriftelijk	o6C>
-b:seit	FAAh
-b:selbst	>KWR
-b:sera	D50q
-b:serve	aMHA
-b:service	EFCf
-b:servicio	_9BN
-b:setzt	SL?W
-b:shall	=IEf
-b:should	F<Hk
-b:si	a?AO
-b:sich	Q93i
-b:sie	^P'M
-b:sigue	aH5L
-b:sin	>:Bl
-b:sind	.JR^
-b:siniestro	F9:m
-b:so	b;>G
-b:sofern	cMH@
-b:sola	E>Fi
-b:solito	KCFb
-b:solo	fB@?
-b:son	c5<H
-b:sono	:Rd@
-b:sont	3Z9U
-b:sous	<Q=a
-b:spese	?VCU
-b:stand	G=Ag
-b:stilzwijgend	WH0[
-b:stop	aHHB
-b:stoppen	aFZ:
-b:su	J5M]
-b:sua	?EPW
-b:subject	CA6l
-b:successive	>J7k
-b:suo	BD8k
-b:sur	O7B^
-b:suspension	EICd
-b:take	>.Pr
-b:tard	Z?CO
-b:tegenbericht	]J?P
-b:telken	]B)X
-b:tell	O8Ha
-b:tenzij	l@D9
-b:term	(Mn=
-b:termijn	c=RD
-b:terminat	aMM?
-b:termine	Ra1H
-b:terug	L4Li
-b:than	J=;d
-b:thank	MNAa
-b:that	0YEY
-b:the	X?LS
-b:then	QF0e
-b:they	:C?m
-b:this	D<He
-b:ti	AE;h
-b:tiene	349z
-b:time	K]<M
-b:to	@YNR
-b:toch	N<Ba
-b:tot	H98i
-b:tous	LAEd
-b:tout	14>z
-b:toute	a:@M
-b:trascorsi	D5Aq
-b:tu	[Ae8
-b:tutto	;8T^
-b:tácitamente	BK7l
-b:término	MJb@
-b:uiterlijk	[C;N
-b:um	TH=a
-b:un	aT=C
-b:una	]%IS
-b:und	UK+Y
-b:under	>FM_
-b:une	Y6UL
-b:unles	}P@"
-b:unpaid	J]=I
-b:uns	m5<@
-b:unter	gFJ:
-b:until	RH?Y
-b:upon	MH@]
-b:us	X?5Y
-b:usted	OX7P
-b:uw	/5Lg
-b:va	ZC,a
-b:vale	/*ZR
-b:vanaf	BH=i
-b:vanno	C>?m
-b:vanzelf	ECbB
-b:vast	@FaE
-b:vencimiento	<j;B
-b:vengono	HBBf
-b:verhuurder	4HCm
-b:verlengd	[GV>
-b:verlängert	WG8[
-b:verlängerung	4HCl
-b:vertrag	@AYU
-b:vez	B9Dn
-b:via	C@XR
-b:vigencia	PBe:
-b:vigente	<FEh
-b:vincolo	>EXN
-b:volta	>G9q
-b:vom	::Hm
-b:voor	H8XO
-b:voortgezet	OL9a
-b:vos	;7Ik
-b:votre	Y'e<
-b:vuole	mC<6
-b:wait	HI:h
-b:was	@;SV
-b:we	U2+^
-b:we'll	5^NL
-b:weer	NB2i
-b:weitere	?HDe
-b:wenn	eVB?
-b:wer	O?<Z
-b:werden	EDEa
-b:which	5EUV
-b:who	QG>[
-b:wie	KP4^
-b:wieder	G@;f
-b:wil	_X?@
-b:will	AE7h
-b:wir	9Z?[
-b:wird	SaR?
-b:wish	aLJ@
-b:with	8?Rd
-b:within	:X<X
-b:worden	BB=k
-b:writ	u>G1
-b:written	lJJ6
-b:wurde	5EaH
-b:ya	GG=c
-b:year	bDAC
-b:you	K>XT
-b:you're	?EcD
-b:your	D=gH
-b:zahlung	?^GI
-b:zeggen	GD;b
-b:zij	8L=n
-b:zijn	Te?=
-b:zit	CF>k
-b:zonder	MG;a
-b:zu	87<r
-b:zum	a=:G
-b:{x}	V<Ea
-b:¤	:aBT
-b:à	ac,D
-b:ça	RaU?
-b:écrit	^<ER
-b:été	??_J
-b:être	H7Ej
-bb:# #	@:XS
-bb:# %	=SNN
-bb:# and	@@YR
-bb:# de	F@dA
-bb:# der	J:[Z
-bb:# die	DJf>
-bb:# if	MbK>
-bb:# per	HW?S
-bb:# {x}	J8:m
-bb:# ¤	:cBJ
-bb:. #	-QWR
-bb:: #	G6XQ
-bb:: {x}	3<0y
-bb:a further	1a3V
-bb:a los	?'=}
-bb:a mezzo	kLD5
-bb:a été	AFaF
-bb:after that	;KLf
-bb:al {x}	=K;k
-bb:and renew	SJ?X
-bb:and you	=KIe
-bb:art .	L8O^
-bb:at least	a==I
-bb:automática por	AMFc
-bb:automáticamente por	FL9i
-bb:avec un	?^ZD
-bb:avis de	b:>C
-bb:aviso de	=CFi
-bb:bail est	YNY?
-bb:be return	KALc
-bb:bedrag binnen	LdK:
-bb:bei uns	bDGA
-bb:bij de	L9Hk
-bb:bis {x}	VG8W
-bb:by giving	>KLa
-bb:cas de	@EGf
-bb:caso di	DCCh
-bb:con preavviso	DH<f
-bb:con raccomandata	a_M8
-bb:con una	hBa.
-bb:conclu pour	DKg9
-bb:condition de	][D?
-bb:congé donné	eKC>
-bb:contract ends	DMDe
-bb:contrario con	eML;
-bb:contratto si	JL9c
-bb:dans les	<[=Q
-bb:dans un	?PCX
-bb:de eerste	A@YK
-bb:de factuur	M7Kj
-bb:de la	7JdD
-bb:de los	AU@R
-bb:de moin	@F@g
-bb:de más	MHEa
-bb:de nous	YbG9
-bb:de overeenkomst	>KdF
-bb:de régler	MdM<
-bb:de {x}	>EMa
-bb:del {x}	FI:h
-bb:dentro de	;V6V
-bb:despué de	DCBi
-bb:donné par	cJF=
-bb:duración de	FKg8
-bb:durata :	AEk5
-bb:durata di	BFo1
-bb:délai de	YT/K
-bb:een termijn	j?=B
+b:sans	6N>e
+b:sarà	I7Di
+b:sauf	m@>:
+b:scadenza	QG<[
+b:schriftelijk	o5C<
+b:se	JBBa
+b:seit	FA@i
+b:selbst	=KVS
+b:sera	B60r
+b:serve	aMG@
+b:service	EECg
+b:servicio	a9AN
+b:setzt	SL?X
+b:shall	>JEg
+b:should	E;Hl
+b:si	b<AO
+b:sich	Q93h
+b:sie	_P&N
+b:sigue	aH3L
+b:sin	>:Bk
+b:sind	/KQ_
+b:siniestro	E99l
+b:so	a:>J
+b:sofern	aLHA
+b:sola	E>Ej
+b:solito	JCFb
+b:solo	fB@@
+b:son	a4;J
+b:sono	:Sb@
+b:sont	2Z8U
+b:sous	;Q<]
+b:souscrit	JMaA
+b:spese	>XCU
+b:stand	G=@h
+b:stillschweigend	HLCa
+b:stilzwijgend	VH.a
+b:stoppen	cEX8
+b:su	I6Ma
+b:sua	?FOW
+b:subject	DA7j
+b:successive	<K8n
+b:suo	CC8m
+b:sur	M5?a
+b:suspension	CICd
+b:take	>,Nv
+b:tard	Z?BN
+b:tegenbericht	[J?P
+b:telken	]A(Y
+b:tell	P7G_
+b:ten	PP?U
+b:tenzij	m@C:
+b:term	%Mo8
+b:termijn	c?QD
+b:terminat	cMM=
+b:termine	S[0J
+b:terug	M5Lk
+b:than	K<;e
+b:thank	MMAa
+b:that	-YFa
+b:the	U@LP
+b:then	TE/a
+b:they	9B?o
+b:this	D;Eg
+b:ti	@E<j
+b:tiene	44:t
+b:time	J^=N
+b:toch	N<Ad
+b:tot	H:7j
+b:tous	L@Dg
+b:tout	34>w
+b:toute	^9?L
+b:trascorsi	D4Ap
+b:tu	aAg5
+b:tutto	<8R_
+b:tácitamente	AK7n
+b:término	HIc@
+b:uiterlijk	[C<O
+b:um	VH;[
+b:un	_T?D
+b:una	]#KR
+b:und	YK.W
+b:under	=GL_
+b:une	[6UM
+b:unles	|Q@&
+b:unpaid	I]=J
+b:uns	p3:=
+b:unter	gFK:
+b:until	RH?X
+b:up	^PV@
+b:upon	MG>]
+b:us	[=4U
+b:usted	PY6L
+b:uw	17Jg
+b:va	ZC-[
+b:vale	0*[P
+b:vanaf	AG=i
+b:vanno	C=>o
+b:vanzelf	DCbB
+b:vast	?EaC
+b:vencimiento	=h<A
+b:vengono	GBBg
+b:verhuurder	4HDl
+b:verlengd	[GV@
+b:verlängert	VG9[
+b:verlängerung	1HDr
+b:vertrag	@@YU
+b:vez	B9Dp
+b:via	B?XP
+b:vigencia	RBg8
+b:vigente	=F:m
+b:vincolo	>DZL
+b:volta	=G8q
+b:vom	:<Jh
+b:von	HV@S
+b:voor	G7WS
+b:voortgezet	OK8a
+b:vos	;7Jk
+b:votre	_%g7
+b:vuole	mD<4
+b:wait	II:j
+b:was	@:SV
+b:we	Y0+^
+b:we'll	5^PL
+b:weer	NA1k
+b:weitere	=HCi
+b:wel	aHFC
+b:wenn	fTA;
+b:wer	O=:Z
+b:werden	DECd
+b:which	6FTZ
+b:who	TG>X
+b:wie	JO2^
+b:wieder	G@:f
+b:wil	]X?A
+b:will	=H7k
+b:wir	:]?[
+b:wird	SYR@
+b:wish	cLJ>
+b:with	7>Pg
+b:within	:Y<X
+b:worden	>B<m
+b:writ	u?G0
+b:written	jJI7
+b:wurde	6EbH
+b:ya	GF;g
+b:year	cDAD
+b:you	J@ZS
+b:you're	?EbD
+b:your	G=jC
+b:zahlung	?^HI
+b:zeggen	HC;a
+b:zij	:K=k
+b:zijn	Vd?@
+b:zit	BE=k
+b:zonder	ND;_
+b:zu	86;s
+b:zum	a=;I
+b:{x}	V;D^
+b:¤	;]DR
+b:à	ac1F
+b:ça	R]S?
+b:è	@EO^
+b:écrit	Y<ER
+b:été	??aI
+b:être	G6Em
+bb:# #	@:YR
+bb:# %	;SMO
+bb:# and	@>YP
+bb:# de	FAe?
+bb:# der	J8YZ
+bb:# die	BJg:
+bb:# if	MeK<
+bb:# per	GZ?S
+bb:# {x}	J9:n
+bb:# ¤	:c@I
+bb:. #	9STR
+bb:: #	F7aN
+bb:: {x}	2<1{
+bb:a further	1a2U
+bb:a los	='<~
+bb:a mezzo	lLE5
+bb:a été	AFbF
+bb:after that	:KLh
+bb:al {x}	?J9j
+bb:and renew	UJ>W
+bb:and you	=KIh
+bb:art .	N7PX
+bb:at least	a>=K
+bb:automática por	BMEb
+bb:automáticamente por	EL6l
+bb:avec un	>^ZC
+bb:avis de	d:=B
+bb:aviso de	?BFg
+bb:bail est	YNY>
+bb:be return	L@Lc
+bb:bedrag binnen	MhK8
+bb:bei uns	fCF?
+bb:bij de	L9Hi
+bb:bis {x}	VF7Z
+bb:by giving	=LLe
+bb:cas de	@DGf
+bb:caso di	DDCb
+bb:con preavviso	BH;e
+bb:con raccomandata	]_L8
+bb:con una	jCa.
+bb:conclu pour	CKg:
+bb:condition de	]^C;
+bb:congé donné	dKC>
+bb:contract ends	DMDd
+bb:contrario con	hML7
+bb:contratto si	IL9d
+bb:dans les	=[=R
+bb:de eerste	A?[K
+bb:de factuur	M6Kk
+bb:de la	9JcE
+bb:de los	AU?R
+bb:de moin	AF?f
+bb:de nous	XbG8
+bb:de overeenkomst	=KdD
+bb:de régler	McM;
+bb:de votre	JLCb
+bb:de {x}	<DMc
+bb:del {x}	FI8k
+bb:dentro de	:W6T
+bb:despué de	CBBh
+bb:donné par	eKF<
+bb:duración de	GKh7
+bb:durata :	AEj5
+bb:durata di	AFo2
+bb:délai de	ZT/K
+bb:een termijn	jB=C
 bb:einhaltung einer	cLL=
-bb:el contrato	=EMa
-bb:el plazo	?X6T
-bb:el servicio	[9ET
-bb:el {x}	76S_
-bb:en cas	FCGd
-bb:en demeure	JaJB
-bb:en el	EI>a
-bb:en los	=fC?
-bb:en un	>6>s
-bb:en wordt	QM>Z
-bb:ends on	ALCh
-bb:er nicht	f@IF
-bb:er verlängert	DMEb
-bb:es de	>EVT
-bb:es por	GLf:
-bb:est de	_B6H
-bb:euro #	IK9]
-bb:extend by	=JBg
-bb:for a	9EaH
-bb:for another	FK6k
-bb:for successive	?K:g
-bb:for the	6@@p
-bb:for up	KHCa
-bb:for {x}	aIEC
-bb:frist von	[O9I
-bb:from you	hHJ9
-bb:garantía de	LJAa
-bb:give you	.9Ax
-bb:ha durata	GKa?
-bb:haben sie	D;Fi
-bb:if you	;0_]
-bb:il contratto	<E]O
-bb:il {x}	D=cC
-bb:in caso	DCCg
-bb:in writ	n>H9
-bb:inachtnem van	cJ<B
-bb:innerhalb von	9V=R
-bb:is extend	=JCg
-bb:is more	LDJa
-bb:it is	@VAY
-bb:it will	EMGa
-bb:it's been	EG;g
-bb:jederzeit mit	0GAr
+bb:el plazo	?X5U
+bb:el servicio	a9ES
+bb:el {x}	34Ta
+bb:en cas	FCGe
+bb:en demeure	JaKA
+bb:en el	EH>b
+bb:en la	PB@U
+bb:en los	=gC?
+bb:en un	<8=o
+bb:en wordt	QM=[
+bb:ends on	ALCf
+bb:er nicht	e@IF
+bb:er verlängert	DMEa
+bb:es de	=DVU
+bb:es por	HLg:
+bb:est de	^B5H
+bb:euro #	HK7_
+bb:extend by	<JAj
+bb:for a	8DaJ
+bb:for another	FK5i
+bb:for successive	=L;l
+bb:for the	3@?u
+bb:for up	KHDd
+bb:for {x}	bJEB
+bb:frist von	[P:I
+bb:from you	iHI8
+bb:garantía de	LJ@c
+bb:give you	,9Az
+bb:ha durata	GLd=
+bb:haben sie	D;Ek
+bb:if you	:/^^
+bb:il contratto	;D^N
+bb:il {x}	F<d@
+bb:in caso	EDCa
+bb:in writ	n?H8
+bb:inachtnem van	dI;A
+bb:innerhalb von	9W>R
+bb:is extend	<JBj
+bb:it is	?UBY
+bb:it will	EMGb
+bb:it's been	DF;i
+bb:jederzeit mit	-GBt
 bb:jeweil um	RL>[
-bb:jusqu'au {x}	PC6]
-bb:krijgt u	C6Go
-bb:kunt u	ACHg
-bb:können sie	FDKc
-bb:la cobertura	CDBf
-bb:la prórroga	kLK5
-bb:laat het	Y;GP
-bb:las obra	FB:i
-bb:las part	gNJ8
-bb:laufzeit bis	aG9Q
-bb:le bail	=LS]
-bb:le délai	UH:T
-bb:le préavi	gH?<
-bb:le {x}	W2_E
-bb:less than	jKK7
-bb:lettre recommandée	hJC9
-bb:lo contrario	bNN>
-bb:los primero	GBAf
-bb:länger als	:DGh
-bb:mehr als	<CIj
-bb:membership runs	GNGa
-bb:merci de	WcI:
-bb:met inachtnem	cJ<B
-bb:moin de	7?<n
-bb:momento con	=KLd
-bb:more than	DADi
-bb:must be	=7Fq
-bb:must give	CIHa
-bb:más de	>>:q
-bb:nicht mehr	cK[9
-bb:nicht mit	iML6
-bb:not less	iKK8
-bb:o pec	eJK<
-bb:of your	8LOf
-bb:ohne kündigung	?JCc
-bb:om de	BD:j
-bb:on the	JM;g
-bb:on {x}	4EXY
-bb:op de	SE4a
-bb:op met	TJ?R
-bb:op {x}	=9Ne
-bb:over for	KMBb
-bb:paid within	MgN9
-bb:par lettre	dMH=
-bb:par périod	=JOa
-bb:par écrit	e=GK
+bb:jusqu'au {x}	RC5Z
+bb:krijgt u	C7Fo
+bb:kunt u	ACHj
+bb:können sie	EDKc
+bb:la cobertura	CEBi
+bb:la prórroga	mLK3
+bb:laat het	Z<HO
+bb:las obra	EB9i
+bb:las part	fNI:
+bb:laufzeit bis	^G9Q
+bb:le bail	;LS]
+bb:le délai	SI9V
+bb:le préavi	gI>;
+bb:le {x}	Y3_D
+bb:less than	iKJ8
+bb:lettre recommandée	fJC9
+bb:lo contrario	eNN:
+bb:los primero	HBAf
+bb:länger als	:CFh
+bb:mehr als	;CIk
+bb:membership runs	HNGa
+bb:merci de	VdH9
+bb:met inachtnem	dI;A
+bb:moin de	7?;o
+bb:momento con	?JKa
+bb:more than	CACk
+bb:must be	?6Gs
+bb:must give	DJHa
+bb:más de	>>:r
+bb:nicht mehr	cK[7
+bb:nicht mit	mMK2
+bb:not less	hKJ9
+bb:o pec	hIK7
+bb:of your	8KNc
+bb:ohne kündigung	>KBg
+bb:om de	BD:e
+bb:on the	JM<e
+bb:on {x}	3DXV
+bb:op de	TD1c
+bb:op met	RI?T
+bb:op {x}	=9Oc
+bb:paid within	MgN8
+bb:par lettre	dLI9
+bb:par périod	=IOa
+bb:par écrit	_=GK
 bb:party give	aMMA
-bb:payable within	LiI7
-bb:per altri	5>.|
-bb:per {x}	NJ<^
-bb:period of	2PVU
-bb:periodo de	CI5l
-bb:più di	A95r
-bb:plazo de	?N,d
-bb:please pay	LbL=
-bb:plus de	A6:t
-bb:por otro	GH?c
-bb:por {x}	bON>
-bb:preavviso di	VE=R
-bb:prorroga por	OJ<]
-bb:préavi d	?LJc
+bb:payable within	LjI6
+bb:per altri	5?.w
+bb:per {x}	KJ<a
+bb:period of	2OUT
+bb:periodo de	BI6n
+bb:più di	A92t
+bb:plazo de	CL*c
+bb:please pay	LdL=
+bb:plus de	@5:s
+bb:por otro	FG>c
+bb:preavviso di	UE<T
+bb:prorroga por	PJ<[
+bb:préavi d	?LJd
 bb:préavi est	YH=L
-bb:può essere	DCJg
-bb:périod de	>KO]
-bb:raccomandata o	bKL?
-bb:reclami :	LFFb
+bb:può essere	CBHh
+bb:périod de	>KO[
+bb:que no	aC@P
+bb:raccomandata o	dKK;
+bb:reconduit pour	NL@a
 bb:rendez vous	FFJa
-bb:renew for	LH5f
-bb:renew unles	gMM9
-bb:renovado por	@NDd
-bb:repart pour	CK9i
-bb:runs until	BMDe
-bb:salvo disdetta	cOO=
-bb:se ha	=F8i
-bb:se non	R>BZ
-bb:se prorroga	PH6_
-bb:se renueva	WJ9U
-bb:sera reconduit	EMEb
+bb:renew for	LH5g
+bb:renew unles	gLM9
+bb:renovado por	@NDe
+bb:repart pour	BK9l
+bb:rinnova di	OM@Z
+bb:runs until	@MDh
+bb:salvo disdetta	aON?
+bb:se ha	<E6p
+bb:se non	Q>BZ
+bb:se prorroga	PH6]
+bb:se renueva	UJ9W
+bb:sera reconduit	EMEa
 bb:setzt sich	BL@g
-bb:si rinnova	NK:_
-bb:sich um	LJ9d
-bb:sie können	Y>KQ
-bb:sont conservé	HGIa
-bb:stilzwijgend verlengd	6L;n
-bb:successive period	AL<g
-bb:suspension possible	FMFa
-bb:telken met	PH;]
-bb:tell us	A9Jl
-bb:term :	DlE1
-bb:term of	BCj<
-bb:termijn van	f?7H
+bb:si rinnova	KL:a
+bb:sich um	LI8b
+bb:sie können	X=KQ
+bb:sont conservé	HGHa
+bb:stilzwijgend verlengd	7L;m
+bb:successive period	@L>h
+bb:suspension possible	DLFa
+bb:telken met	PG:a
+bb:tell us	C7Jk
+bb:term :	DjI6
+bb:term of	ABl7
+bb:termijn van	eA6I
 bb:termine di	NP5V
-bb:the last	@B7o
-bb:the renewal	6LJk
-bb:to be	9UDX
-bb:to us	aDMD
-bb:to you	;T>X
-bb:tous les	LAEd
-bb:tout moment	:KKf
-bb:tácitamente por	BK7l
-bb:um jeweil	=K>j
-bb:um {x}	iNL8
-bb:un plazo	MT7U
-bb:una antelación	nHA3
-bb:una vez	EDEe
-bb:und ist	>_JP
-bb:und verlängert	AMDg
+bb:the contract	ENJa
+bb:the last	@C8q
+bb:the renewal	8LJi
+bb:to be	9TCY
+bb:to us	aELE
+bb:to you	;T>Y
+bb:tous les	L@Dg
+bb:tout moment	:JJd
+bb:tácitamente por	AK7n
+bb:um jeweil	=J?g
+bb:um {x}	dMK:
+bb:un plazo	MT5U
+bb:una antelación	oHA1
+bb:una vez	EDEg
+bb:und ist	;^IO
+bb:und verlängert	@MDd
 bb:unles either	aMMA
-bb:unles you	lLL1
-bb:unpaid for	MJCa
+bb:unles you	nLL2
+bb:unpaid for	MKCb
 bb:unter einhaltung	gGK9
-bb:until {x}	SK?V
-bb:up to	BT>V
-bb:van de	=8/s
-bb:van een	aMH@
-bb:verlengd met	6MaK
-bb:verlängert sich	JI8g
-bb:vous parviendra	D@Jf
-bb:we need	qIK/
-bb:wenn er	a@JO
+bb:until {x}	SK?W
+bb:up to	?W<U
+bb:van de	?6+t
+bb:van een	aLI?
+bb:verlengd met	5MaK
+bb:verlängert sich	JI8f
+bb:verlängerung um	AKHc
+bb:vous parviendra	D@Ig
+bb:we may	CJMa
+bb:we need	rJK.
+bb:wenn er	[?JO
 bb:wieder für	<FDj
-bb:wordt stilzwijgend	JL;a
-bb:writ within	B>Li
-bb:y a	BD7j
-bb:y se	N?>^
-bb:you give	aLM@
-bb:you have	K>7j
-bb:you may	ANNa
-bb:your account	PP;W
-bb:zahlbar innert	MfK9
-bb:{x} ;	FE:a
-bb:{x} and	AFGd
-bb:{x} con	A=j;
-bb:{x} danach	BK?b
-bb:{x} de	4JGm
-bb:{x} e	NG.g
-bb:{x} en	@E0t
-bb:{x} et	WF.Z
-bb:{x} kündigungsfrist	]K>J
-bb:{x} pour	CZa9
-bb:{x} salvo	kMK5
-bb:{x} sofern	aOO?
-bb:{x} und	VJ;W
-bb:{x} unles	qJI,
-bb:{x} wenn	aOO?
-bb:{x} y	5A:u
-bb:à la	F:Gf
-bb:è di	HId?
-f:!	c>P@
-f:#	=PSU
-f:%	ABHa
-f:.	GFKa
-f:?	3?V_
-f:a	?eQC
-f:aan	N[4T
-f:abbuchung	ABcB
-f:aber	V<@R
-f:ablauf	4=aO
-f:abonnement	;:9j
-f:account	5>aP
-f:after	@QOT
-f:agreement	bEID
-f:ahí	>ZaC
-f:al	;_QK
-f:alleen	Y@?Q
-f:almeno	EHCd
-f:als	@JQY
-f:also	;ALa
-f:altri	UC?Z
-f:am	b=FK
-f:an	O:-g
-f:anche	B2(|
-f:anno	ECHa
-f:annual	9Q?d
-f:annuelle	aEQ;
-f:année	O@JY
-f:another	@BdA
-f:ante	7OSW
-f:anticipación	G?Q[
-f:any	?Z:V
-f:app	e<<G
-f:are	>ON[
-f:arrêter	BCd?
-f:as	7Tj8
-f:assuranc	JaHD
-f:assureur	AB@g
-f:at	?TaI
-f:atentamente	=B6s
-f:auch	U9MZ
-f:aussi	ABIe
-f:avant	S6aG
-f:avec	<?Oc
-f:avez	6:aQ
-f:año	BH;h
-f:b	aL8P
-f:back	KF<b
-f:baja	Q@SP
-f:balance	T@?[
-f:bank	KR>V
-f:be	BaHK
-f:before	<?VV
-f:beginnt	AC>i
-f:bei	K]:M
-f:bescheid	:E6o
-f:betaalt	BjS7
-f:betal	9:>u
-f:betalen	Y>CS
-f:bien	L=9b
-f:bij	L3%v
-f:bis	DT5_
-f:bitte	AU*^
-f:bleibt	ZU7M
-f:blijft	MY:V
-f:bonne	N@8a
-f:brief	?ISX
-f:buon	EF:h
-f:by	;6<w
-f:c'est	EW_=
-f:cada	W3[K
-f:call	f;>@
-f:cambia	@Gg<
-f:can	9aLJ
-f:canone	TA;[
-f:card	E0Nr
-f:carta	@]JN
-f:casa	]?6J
-f:ce	RaP;
-f:cette	?HQZ
-f:change	CLGb
-f:chat	i@C=
-f:che	@QHW
-f:chi	0=Ig
-f:chiuso	CIFd
-f:ci	?51y
-f:claim	H=<j
-f:client	>Z:X
-f:cliente	O6Pa
-f:clos	MG=Z
-f:cláusula	M=L[
-f:code	[_D?
-f:come	:<XX
-f:compagnia	TU?T
-f:comunidad	HB>h
-f:con	;WRM
-f:conforme	BC?k
-f:consommation	KKDa
-f:consumer	@I[N
-f:contract	@DYN
-f:contrat	=JUU
-f:contrato	@?Na
-f:contratto	<O]L
-f:copie	R>C^
-f:cordiali	;<[T
-f:cover	HaDF
-f:cuenta	9T4^
-f:cuota	U;A]
-f:cure	[I8_
-f:customer	JZ?R
-f:d	6ANb
-f:d'hiver	8BHk
-f:daarna	WYb1
-f:dag	=R9h
-f:dalla	Z[a7
-f:dalle	U?=W
-f:dan	WUX?
-f:dann	LU8X
-f:dans	;XaA
-f:dass	AIEc
-f:date	JJ:a
-f:debit	QmL:
-f:del	?5Va
-f:della	29^Q
-f:den	XG/T
-f:derecho	H<Eh
-f:des	?YIU
-f:despué	D[a>
-f:deuda	QgF8
+bb:wordt stilzwijgend	JL:a
+bb:writ within	C>Mj
+bb:y a	AE6m
+bb:y se	M@=^
+bb:you give	cLM>
+bb:you have	L=7m
+bb:you may	@NMb
+bb:your account	PP;U
+bb:zahlbar innert	MdK;
+bb:{x} ;	CE:e
+bb:{x} and	AFIc
+bb:{x} con	A<j;
+bb:{x} danach	AL?h
+bb:{x} de	2IHp
+bb:{x} e	MG.g
+bb:{x} en	?C.v
+bb:{x} et	ZF/[
+bb:{x} kündigungsfrist	aK>G
+bb:{x} pour	Bab9
+bb:{x} salvo	jMK6
+bb:{x} und	UJ;X
+bb:{x} unles	rKJ.
+bb:{x} y	3B9t
+bb:à la	C;Eg
+bb:è di	HHd>
+f:!	b<VC
+f:#	=ORT
+f:%	@CGa
+f:?	2=Za
+f:a	=hPD
+f:aan	Oa4Q
+f:ab	?TRU
+f:abbuchung	?Ad@
+f:aber	X:@Q
+f:ablauf	4<_N
+f:abonnement	986o
+f:account	5>]P
+f:agreement	dF@D
+f:ahí	>[aB
+f:al	;aSI
+f:all	]^F>
+f:alleen	X@?R
+f:almeno	DHBd
+f:also	9@Kb
+f:altri	UC?]
+f:am	b:BM
+f:an	O8,j
+f:anche	>3)}
+f:anno	FBGb
+f:annual	8O>d
+f:annuelle	aFQ<
+f:année	R?NS
+f:another	?BdB
+f:ante	9NSU
+f:anticipación	F=R[
+f:any	=a:S
+f:app	f:<I
+f:are	=NN[
+f:arrêter	ABe>
+f:as	5Uj8
+f:assuranc	IaHB
+f:assureur	AB?i
+f:at	@T]G
+f:atentamente	=C4o
+f:auch	U8N]
+f:aussi	BAHd
+f:avant	Q6aG
+f:avec	:@Le
+f:avez	5>ZS
+f:año	AH;l
+f:b	[K8Q
+f:back	OF<_
+f:baja	Q@TP
+f:balance	U@?[
+f:bank	LR>W
+f:be	BaIL
+f:before	;>UU
+f:beginnt	AB>h
+f:bei	K_:M
+f:bescheid	;E6n
+f:betaalt	ChU8
+f:betal	8;?s
+f:betalen	Y>DS
+f:bien	I>9b
+f:bij	J4#x
+f:binnen	U>VM
+f:bis	HT7]
+f:bitte	BU+a
+f:bleibt	ZV6M
+f:blijft	LV:W
+f:bonne	O@9]
+f:brief	@LOX
+f:buon	GF:h
+f:by	=67w
+f:c'est	CVb<
+f:cada	W2ZN
+f:call	e:?@
+f:cambia	@Gh:
+f:can	7bMH
+f:canone	UA:a
+f:card	F-Lu
+f:casa	a?5K
+f:ce	SbT;
+f:cette	>HQ[
+f:chang	YG@Q
+f:change	BLEe
+f:charg	A@YV
+f:chat	i@D<
+f:chi	1<Hh
+f:chiuso	DIFd
+f:ci	D55t
+f:claim	G=<i
+f:client	>Z:W
+f:cliente	P6P[
+f:clos	NG=a
+f:cláusula	K;Ed
+f:code	Z_C>
+f:come	=<XX
+f:compagnia	SU>S
+f:comunidad	HB=i
+f:con	>VRO
+f:conforme	CC?k
+f:consommation	KJDa
+f:consumer	?HZN
+f:continue	TF@X
+f:contract	?DYM
+f:contrato	=BJb
+f:contratto	<N^M
+f:copie	T=Ca
+f:cordiali	;;[T
+f:così	N[X@
+f:cour	aQ?J
+f:cover	HaDC
+f:cualquier	PD@W
+f:cuenta	:T3_
+f:cuota	V<B^
+f:cure	[I8^
+f:customer	Ka?R
+f:d	4HK^
+f:d'hiver	7BHn
+f:daarna	X[d2
+f:dag	>R8f
+f:dalla	Z[]9
+f:dalle	U@=Z
+f:dann	LT7U
+f:dans	;YaA
+f:dass	@IDg
+f:date	IG<c
+f:debit	PkL;
+f:del	=9T^
+f:della	/9bN
+f:den	YH/V
+f:derecho	H<Fg
+f:des	>ZGT
+f:despué	Ea^=
+f:deuda	PfE8
 f:deux	@ETa
-f:deze	-GNg
-f:diciembre	Q:NY
-f:die	Oa2S
-f:direct	QmL:
-f:diritto	@S8a
-f:disdetta	I@aF
-f:do	;[b;
-f:don't	_6QE
-f:donné	]<TO
-f:dopo	[W8I
-f:dos	a<a<
-f:dossier	[9Ia
-f:drop	@XAX
-f:due	EaHQ
-f:durante	9GZT
-f:durch	<W>T
-f:durée	O3O]
-f:dès	<BSd
-f:défaut	WjG2
-f:día	Q7bD
-f:e	ImJ=
-f:een	PU?Q
-f:ein	Wa6A
-f:einde	9KIc
-f:eine	>P<^
-f:einen	PK=a
-f:elle	@GYV
-f:ende	D9bG
-f:ensuite	CWg7
-f:er	S8gE
-f:es	[Y=E
-f:escrita	GECb
-f:escrito	C=i=
-f:ese	E[d5
-f:essere	@AHk
-f:esta	Z_T6
-f:está	@q=2
-f:et	XaH>
-f:eur	3kZ5
-f:euro	L^T?
-f:even	@Z8R
-f:factuur	6=ZZ
-f:faire	A?L_
-f:fee	=T@X
-f:fees	8XRU
-f:fermé	SA=e
-f:fianza	JC>b
-f:fin	O7YL
-f:finish	Q>5e
-f:fino	[<LP
-f:firma	M<UV
-f:first	<AYP
-f:fixed	KU:Y
-f:foto	C>Hi
-f:frai	0_5X
-f:free	DC?g
-f:freundliche	ZL@L
-f:freundlichen	AEGd
-f:frist	XP[=
-f:from	F7[N
-f:gaat	cSV=
-f:garantie	W]<D
-f:geen	a/1i
-f:gegen	LZ;M
-f:geht	C]8S
-f:gekündigt	@:VY
-f:geld	>=9n
-f:geldig	QG8a
-f:genügt	_H]9
-f:gesloten	G@?l
-f:gilt	_NY;
-f:gli	EV>Y
-f:grati	9R0_
-f:groet	e6=A
-f:grüßen	AEGd
-f:h	5PFe
-f:ha	>/Dj
-f:haben	71Z[
-f:hai	?CcE
-f:has	JG.i
-f:hasta	:QWV
-f:have	I4VV
-f:hay	U@EY
-f:hebben	@L9_
-f:heeft	aR6X
-f:het	(S[X
-f:hoeft	^?MG
-f:huurder	;JUZ
-f:if	@[8X
-f:ihnen	C7Eg
-f:ihr	^78R
-f:ihre	SCaE
-f:il	IIfB
-f:importo	G9G_
+f:deze	,HLi
+f:diciembre	R7La
+f:die	N_2P
+f:direct	PkL;
+f:diritto	@S8c
+f:disdetta	C@bE
+f:do	:]d8
+f:don't	_5QD
+f:donné	]<UM
+f:dopo	]T4J
+f:dos	]<a<
+f:dossier	a<Na
+f:drop	@W@[
+f:due	DgIR
+f:durante	;G[U
+f:durch	;X=R
+f:durée	M5L_
+f:dès	>ARc
+f:défaut	WmI/
+f:délai	FU=T
+f:día	R6bC
+f:e	IoL;
+f:een	QV:P
+f:ein	Tb5C
+f:einde	8JJc
+f:eine	<S:a
+f:einen	OJ>_
+f:elle	?HYR
+f:ende	G8cG
+f:ensuite	CWg5
+f:er	R<iB
+f:es	a[?E
+f:escrita	FFBb
+f:escrito	B=i>
+f:ese	D[d6
+f:essere	?AGk
+f:est	_WM>
+f:esta	a_S4
+f:está	?s<0
+f:et	VaIA
+f:eur	1mZ5
+f:euro	JaU@
+f:even	?Z7R
+f:expir	KJaA
+f:factuur	8=Z[
+f:faire	B?Ib
+f:fee	?UAW
+f:fees	:XRW
+f:fermé	RB=a
+f:fianza	IC>a
+f:fin	Q6YK
+f:finish	Q>5f
+f:fino	a=MM
+f:firma	O<TU
+f:first	<AaM
+f:fixed	LW7Y
+f:foto	E>Ig
+f:frai	0]5Z
+f:free	EC?e
+f:freundliche	[M@J
+f:freundlichen	AFGf
+f:frist	VQa@
+f:from	H8[N
+f:gaat	eTT:
+f:garantie	Xa<E
+f:geen	Z//n
+f:gegen	LZ:N
+f:geht	Ba8O
+f:gekündigt	=8WW
+f:geld	>@8l
+f:geldig	RG7a
+f:genügt	aGa9
+f:gesloten	F??o
+f:gilt	^N[=
+f:gli	EW>[
+f:grati	8S0^
+f:groet	c7>D
+f:grüßen	AFGf
+f:h	3QFd
+f:ha	;/Ap
+f:haben	7/Xa
+f:hai	=BbF
+f:has	IE.m
+f:hasta	9PYY
+f:have	H3UW
+f:hay	U?IV
+f:hebben	@J:a
+f:heeft	[R2W
+f:het	"UaY
+f:hoeft	a>NG
+f:huurder	;KW^
+f:if	A]5X
+f:ihnen	C4Ff
+f:ihr	a67P
+f:ihre	QDaE
+f:il	KGi=
+f:importo	G8Eb
 f:instalment	E]Z?
-f:insurance	IABd
-f:invoice	L.Es
-f:ist	UI?U
-f:it	;Tj@
-f:iva	F<6m
-f:jahr	Vd@<
-f:je	WaCB
-f:jeweil	TDaA
-f:junta	C=XS
-f:jusqu'au	e/QA
-f:kan	B>Ic
-f:kann	=3>r
-f:kantoor	F?Ak
-f:karte	KF7a
-f:keep	<OTP
-f:keer	;AEg
-f:keine	6?Z]
-f:klachten	<<U[
-f:know	<YZH
-f:kosten	EV^?
-f:kostet	9CFi
-f:krijgt	;H8h
-f:kunt	@>YR
-f:kündigen	<AOf
-f:kündigung	bBM?
-f:kündigungsfrist	5Ch=
-f:l	=[;R
-f:l'avance	JZa;
-f:la	D^@S
-f:laatste	4Dg@
-f:las	5TKa
-f:last	R<6b
-f:late	HJ@e
-f:le	:QUR
-f:leave	?G[N
+f:insurance	JAAb
+f:invoice	L/Ds
+f:it	=Tj=
+f:iva	F:5n
+f:jahr	Vd?=
+f:je	YaFA
+f:jeweil	TDa?
+f:junta	C<YR
+f:jusqu'au	f/QB
+f:kan	A>He
+f:kann	?2=t
+f:kantoor	G>Al
+f:karte	KC7e
+f:keep	<NUR
+f:keer	:@Ak
+f:keine	7@Y^
+f:klachten	<<Ua
+f:know	=ZYG
+f:kosten	FVaA
+f:kostet	8FFe
+f:krijgt	:F7k
+f:kunt	>=YU
+f:kündigen	=AOe
+f:kündigung	d@K@
+f:kündigungsfrist	4Df>
+f:l	<[<S
+f:l'avance	I[_;
+f:la	Ga>R
+f:laatste	5Ch=
+f:las	5UMZ
+f:last	U<6a
+f:late	HJ?f
+f:le	?NVP
+f:leave	>GYO
 f:lei	><bG
-f:les	;V6a
-f:lettre	QMd=
-f:ley	>W3b
-f:lieu	E@Dd
-f:lo	Pa=E
-f:loopt	;ag6
-f:ltd	BDIe
-f:m	M5Q]
-f:ma	aS3V
-f:maar	EF=i
-f:mail	^:QE
-f:manutenzione	[<9Q
-f:may	XS<O
-f:me	d=CF
-f:melden	<^IJ
-f:merci	=M3f
-f:met	@[WG
-f:mijn	ODDa
-f:mindestlaufzeit	AIb?
-f:mit	<SVO
-f:moet	FU<Y
-f:mois	T?MW
-f:moment	V9LV
-f:monitor	aIBE
-f:multa	P_<E
-f:must	I^]<
-f:más	W]V:
-f:même	X=TL
-f:möglich	?BRa
-f:nach	GI>^
-f:nada	T;ZH
-f:name	<PDd
-f:ne	Kj_/
-f:need	B=;p
-f:nel	D@9m
-f:nicht	X@MP
-f:noch	C[8N
-f:nodig	IH@c
-f:nog	e?Z;
-f:non	?ZON
-f:nos	O@[H
-f:nosotro	SWX@
-f:noth	H8Oc
-f:nous	LEbF
-f:nouveau	8<YU
-f:novedad	HF?d
-f:nuevo	IHAa
-f:number	;JRT
-f:nuovo	J;:d
-f:o	6aCU
-f:oder	=da8
-f:of	M2P]
-f:oficina	<BXT
-f:ogni	HDHa
-f:om	aX>;
-f:on	LSb=
-f:one	]>f6
-f:ons	W;GY
-f:onze	ZV8J
-f:ook	W[,I
-f:op	:FXV
-f:open	>8XU
-f:opzeggen	V@aB
-f:opzegtermijn	RLd9
-f:or	XW8L
-f:ore	@IKb
-f:otherwise	XL]@
-f:otra	B4aS
-f:otro	Z7XL
-f:ou	Fa.X
-f:our	DA7k
-f:out	S@[H
-f:ouvré	U[T?
-f:over	5OO[
-f:owner	9PJb
-f:p	G2ZK
-f:paga	DZ5Q
-f:pagamento	_Y<C
-f:pago	;U8]
-f:paid	I/:w
-f:para	PK-^
-f:park	@O=a
-f:part	W1PV
-f:partir	9/Nh
-f:pas	I_];
-f:pass	E=Ba
-f:passé	LQ;W
-f:pay	;;Jf
-f:payment	_G@N
-f:pec	Daf6
-f:per	:=S_
-f:period	:>^Q
-f:periodo	A9m9
-f:peut	9IKd
-f:più	+c<M
-f:place	C^<L
-f:plan	>BQ_
-f:plazo	J]:Q
-f:please	@E[N
-f:poi	A_9M
-f:policy	I^@F
-f:polizza	AR;X
-f:por	C>UY
-f:possible	EA=e
-f:pouvez	IBGc
-f:precio	;=Bp
-f:presente	/ZNS
-f:prezzo	P=EZ
-f:prij	:HaJ
-f:prima	9LGa
-f:prix	[E]=
-f:prorroga	D=]K
-f:prossima	SS@Q
-f:prueba	OB7d
-f:próxima	]>AO
-f:puede	:6Oa
-f:put	<F@l
-f:qr	9c9G
-f:quand	@A?k
-f:quando	VDa=
-f:que	HGk<
-f:queda	GY:U
-f:quedamo	eLM<
-f:qui	7>Lf
-f:rata	@8Ge
-f:recesso	I?Ea
-f:rechnung	OM?W
-f:reclami	>IRa
-f:reconduction	]HT?
-f:reconduit	TDd:
-f:refundable	?FTY
-f:remain	Q[R?
-f:remise	R>EX
-f:renew	>B<i
-f:renewal	_S@G
-f:rental	EB@g
-f:reply	=DRV
-f:resta	>@?n
-f:revisión	W=FP
-f:ricevimento	7IV^
+f:les	2X7^
+f:lettre	PLa@
+f:ley	>V3c
+f:lieu	D?Eb
+f:lo	Ja>K
+f:loopt	8ah6
+f:lot	MV?S
+f:ltd	ACId
+f:m	N3P]
+f:ma	aT5U
+f:maar	DD<j
+f:mail	^9PE
+f:manutenzione	^>:Q
+f:may	YQ@N
+f:me	c>CF
+f:melden	;^IK
+f:merci	=L1i
+f:met	?^UH
+f:mijn	PBBa
+f:mindestlaufzeit	@Je>
+f:mit	5PYS
+f:moet	DU=Z
+f:moin	FDaJ
+f:mois	V?PT
+f:moment	U8KW
+f:monitor	aIBD
+f:multa	Na<D
+f:must	K^^;
+f:más	V]W:
+f:même	[=TM
+f:n'avez	DLaD
+f:nach	DK>_
+f:nada	R<YH
+f:name	;PD_
+f:ne	Lka,
+f:need	A=;q
+f:nel	DA8m
+f:noch	A[8O
+f:nodig	IH?d
+f:nog	f=Z8
+f:non	:YQM
+f:nos	R@ZH
+f:nosotro	RWV@
+f:noth	I7Nc
+f:nous	IGcE
+f:nouveau	7>ZT
+f:novedad	IF?g
+f:nuevo	GG@d
+f:number	:IRT
+f:nuovo	F=;g
+f:o	0_DU
+f:oder	?da7
+f:of	K1P]
+f:oficina	=BWT
+f:ogni	GEEb
+f:om	aY>;
+f:on	LSe:
+f:one	^=e6
+f:ons	X<Ca
+f:onze	ZX6H
+f:ook	Xa.K
+f:op	6EZU
+f:open	>6YT
+f:opzeggen	Y>b>
+f:opzegtermijn	RLi6
+f:or	ZW9I
+f:ore	@IHb
+f:otherwise	UK^@
+f:otra	B3aS
+f:otro	W8VL
+f:ou	BY-]
+f:our	EA7i
+f:out	U@[G
+f:ouvré	U[S@
+f:over	6MPY
+f:owner	7PJ_
+f:p	G0ZL
+f:paga	A[6R
+f:pagamento	a[<B
+f:pago	=T7^
+f:paid	I-:z
+f:para	NH6_
+f:park	@N<a
+f:part	X0TP
+f:partir	82Oe
+f:pas	JaX:
+f:pass	E<Aa
+f:passé	NQ9V
+f:pay	<;Le
+f:payment	_G>L
+f:pec	Dag5
+f:per	2@Ta
+f:period	>=aO
+f:periodo	8:k:
+f:período	LKc>
+f:peut	8IJe
+f:più	)d<O
+f:place	@];N
+f:plan	>APa
+f:plazo	J]7Q
+f:please	?EaM
+f:poi	A_:M
+f:polizza	@R:Z
+f:por	F9VW
+f:possible	DA=h
+f:pouvez	IBGb
+f:precio	9>An
+f:presente	.ZOP
+f:prezzo	P<D[
+f:prij	;G]J
+f:prima	6MFb
+f:prix	]E]<
+f:prorroga	C=_J
+f:prueba	Q@8d
+f:próxima	]>>N
+f:puede	<6Ob
+f:put	<FAk
+f:può	TI>Y
+f:qr	8d8I
+f:quand	?A@l
+f:quando	UD_>
+f:que	EGj>
+f:queda	GY9U
+f:quedamo	cLL>
+f:qui	7?Ii
+f:rata	>6Eh
+f:recesso	I@Dc
+f:rechnung	PK>a
+f:reclami	?HQ[
+f:reconduit	SCc;
+f:refundable	@ESY
+f:remain	S^U=
+f:remise	Q>EY
+f:renew	>A;i
+f:renewal	^S?H
+f:rental	EBAj
+f:reply	<DRU
+f:resta	>?=p
+f:reste	JBaC
+f:revisión	X=FO
+f:ricevimento	6IU]
 f:ricorso	Ega4
-f:rien	=LbD
-f:rinnovo	_Ig2
-f:rispondiamo	?MXT
-f:roll	GGg8
-f:rule	aAS?
-f:résiliation	U:_F
-f:s	UF:[
-f:saludo	CJHc
-f:saluti	Z3VF
-f:same	JEl5
-f:sans	NQ/Z
-f:scadenza	;:QV
-f:schriftelijk	:>^P
-f:sconto	6?8s
-f:se	6hJI
-f:seguro	G=2p
-f:sein	=<=n
-f:senza	@Z@V
-f:service	VcW5
+f:rien	>KbE
+f:rinnovo	bHf.
+f:rispondiamo	@LVT
+f:roll	GGi7
+f:rule	aAS=
+f:résiliation	V:^F
+f:s	SF8a
+f:saludo	BJGc
+f:saluti	Z3TI
+f:same	KEn1
+f:sans	JT.Z
+f:scadenza	9:RT
+f:schriftelijk	7=^Q
+f:sconto	8?8s
+f:se	4hJK
+f:seguro	H<1p
+f:sein	<;<q
+f:senza	@Y@V
+f:service	WdV8
 f:servicio	YaW:
-f:si	0NVZ
-f:sich	@N^I
-f:sie	*NEe
-f:sigue	aA?T
-f:sin	EF<g
-f:sind	WQ^7
-f:sinistro	MJ:d
-f:so	81Cn
-f:son	BGbF
-f:sono	aU=E
-f:sont	c:CI
-f:sous	>DUZ
-f:spese	GrF.
-f:spätesten	:OPU
-f:staat	RX9Q
-f:stop	=[GN
-f:su	?VGT
-f:sua	D;Dk
-f:sul	DD8l
-f:suo	M@>k
-f:sus	Y>;O
-f:t	?CXQ
-f:tacite	^LX9
-f:tacitement	UJb8
-f:take	MV>R
-f:tard	8FZR
-f:tarjeta	GDaF
-f:te	YM<T
-f:team	HI=b
-f:tell	FFj8
-f:tempo	=AAj
-f:ten	C=P[
-f:tenzij	AIbB
-f:term	HBbF
-f:terme	E=SR
-f:tevoren	:FIa
-f:textform	<C]R
-f:than	<[CU
-f:thank	JH>_
-f:the	Mc[9
-f:then	<Vc=
-f:there	BD9o
-f:thing	JFIa
-f:ti	4W2_
-f:tiene	I5Ib
-f:tient	I>Gg
-f:time	6PWS
-f:to	=HO[
-f:tot	U?HV
-f:toute	@M>b
-f:tutti	@FFa
-f:u	TM9[
-f:uhr	]46]
-f:uit	QbF=
-f:uiterlijk	1@Qc
-f:um	YEi6
-f:una	C9VW
-f:und	5Q.l
-f:une	E4Fj
-f:unit	EC;l
-f:unles	JJh8
-f:unpaid	JcE@
-f:uns	Y<QO
-f:up	=QaD
-f:us	C?i?
-f:uur	A^>H
-f:va	WS?L
-f:vanaf	<O:l
-f:vanno	8FQa
-f:vencimiento	L9ZO
-f:verleng	DMEa
-f:verlengd	:EOc
-f:vertrag	RbT;
-f:vez	I8Dk
-f:vi	KR@W
-f:via	2=.{
-f:viene	7F>o
-f:vol	D>Qa
-f:volta	LeI;
-f:vom	A^@Q
-f:von	?P[K
-f:voor	MCfC
-f:vooraf	@YKR
-f:voorwaarden	=9O]
-f:vorher	>bKB
-f:vos	RXd4
-f:votre	^6:[
-f:vous	<P[O
-f:vriendelijke	AEGf
-f:we've	ZFh5
-f:weiter	[F^>
-f:wenn	@HVT
-f:werden	P9NZ
-f:weten	@9WT
-f:which	>VZG
-f:who	CR<]
-f:wie	WZ:Q
-f:wieder	dFC>
-f:wij	gRC?
-f:will	>cHS
-f:wird	H9Ed
-f:with	MQ+^
-f:within	E9Ma
-f:worden	GG7e
-f:wordt	7URa
-f:would	GN:]
-f:wurde	E;Hh
-f:y	:]j5
-f:ya	8=Kk
-f:year	>DcA
-f:you	:MaJ
-f:you're	eJ[7
-f:ze	C>aK
-f:zelf	<>?o
-f:zijn	M7ST
-f:zit	^Eb<
-f:zugang	W;Ga
-f:ça	JUa@
-f:è	XSU?
-f:échéance	IGaD
-f:été	EI@_
-f:être	>@Ei
-f:über	:UIW
-ff:! !	a>EN
-ff:# #	6NVP
-ff:# %	ABHa
-ff:# .	=]JO
-ff:# a	@H]J
-ff:# eur	3f[:
-ff:# euro	BaMJ
-ff:# h	6Q7g
-ff:# uhr	]?7U
-ff:# y	AHbA
-ff:# {x}	FA9k
-ff:% p	>8XM
-ff:: .	5I7n
-ff:: il	d;;J
-ff:: le	D5Pd
-ff:: {x}	NLo.
-ff:; in	H?VZ
-ff:; la	QE@a
-ff:a #	6YGT
-ff:a .	>5XN
-ff:a las	7d9I
-ff:a los	:<aG
-ff:a partir	B<UV
-ff:a su	QX7S
-ff:a {x}	@>8m
-ff:ab {x}	7?ZX
-ff:after {x}	=CO^
-ff:al {x}	T7KX
-ff:alle #	Y;.[
-ff:an .	=R?a
-ff:ante del	G8Wa
-ff:any time	?XIS
-ff:at any	:WHY
-ff:au plus	>?Ah
-ff:au {x}	3W9a
-ff:avant le	D>P]
-ff:before {x}	KK?e
-ff:bent u	ZZ=H
-ff:betalen .	HAFd
-ff:bis #	GD9g
-ff:bonne année	DEFc
-ff:cada {x}	a>JN
-ff:can be	CIIa
+f:si	3IUY
+f:sich	BOaF
+f:sie	(OFd
+f:sigue	a@FQ
+f:sin	DC6m
+f:sind	ZPd6
+f:sinistro	MK:d
+f:so	92Bm
+f:son	AFbE
+f:sono	]W=B
+f:sont	d9II
+f:sous	=CVY
+f:spese	FsE-
+f:spätesten	:NPT
+f:staat	RW9P
+f:stilzwijgend	MCa@
+f:stop	<[BR
+f:sua	D:Cl
+f:sul	DD6n
+f:suo	L>=l
+f:sus	Y>9N
+f:t	>BXR
+f:tacite	aMY9
+f:tacitement	TJa:
+f:take	LT?S
+f:tard	7HZP
+f:tarjeta	HCbE
+f:te	XK:X
+f:team	HI=a
+f:tell	GFe?
+f:tempo	=@Ai
+f:ten	C<SW
+f:tenzij	AIcA
+f:term	JAaE
+f:terme	F<SR
+f:termine	<aRF
+f:tevoren	:FK_
+f:textform	=C]U
+f:than	=aEQ
+f:thank	MH=]
+f:the	Jb[<
+f:then	=Yd:
+f:there	AC9q
+f:thing	IFIa
+f:ti	3W0a
+f:tiene	J4Hb
+f:tient	I?Gg
+f:time	5PVQ
+f:to	=GP[
+f:tot	U@FU
+f:toute	@P<a
+f:tutti	>EIb
+f:u	TM=X
+f:uhr	a35a
+f:uit	SeE;
+f:uiterlijk	0@Qc
+f:um	ZFj6
+f:una	E<XU
+f:und	4Q0k
+f:une	C2Gj
+f:unit	DA:n
+f:unles	JIi7
+f:unpaid	JeE<
+f:uns	W>PP
+f:up	CPaD
+f:us	E?gC
+f:uur	B]=J
+f:va	ZU>K
+f:vanaf	;O8m
+f:vanno	8FPa
+f:vencimiento	K8ZO
+f:verlengd	9DPb
+f:vertrag	SaT;
+f:vez	I8Ci
+f:vi	KS@Z
+f:via	4<.{
+f:viene	6F>p
+f:vol	B>P]
+f:volta	LeI<
+f:vom	C_@O
+f:von	@M^G
+f:voor	PDfC
+f:voorwaarden	>:M^
+f:vorher	>aID
+f:vos	SYd1
+f:votre	]3:[
+f:vous	:O[O
+f:vriendelijke	AEGc
+f:we've	aEh4
+f:weer	WV?L
+f:weiter	[F_<
+f:wenn	?EWT
+f:werden	P8MZ
+f:weten	@:WS
+f:which	?WVK
+f:who	DT;^
+f:wie	Ya:P
+f:wieder	fFC<
+f:wij	jOA>
+f:will	<cGT
+f:wir	@PLX
+f:wird	H>Ga
+f:with	PP)_
+f:within	D8Mc
+f:worden	EF6e
+f:wordt	5VQ[
+f:would	GN:a
+f:wurde	D;Hl
+f:y	8ag4
+f:ya	9<Kl
+f:year	@EbC
+f:you	9KeG
+f:you're	dJZ8
+f:ze	B>aK
+f:zelf	<??l
+f:zijn	K7RV
+f:zit	aGc9
+f:zugang	X;GZ
+f:{x}	OEaG
+f:ça	MUa@
+f:été	DG@a
+f:être	>AFh
+f:über	<UIV
+ff:! !	^=EN
+ff:# #	8LUS
+ff:# %	@CGa
+ff:# .	<aKN
+ff:# a	@G]K
+ff:# du	KaIC
+ff:# eur	0fZ;
+ff:# euro	DaLG
+ff:# h	4Q6h
+ff:# uhr	a?6S
+ff:# y	@If>
+ff:# {x}	GB8m
+ff:% p	;7XM
+ff:: .	4H8m
+ff:: il	d9:K
+ff:: le	D6Qg
+ff:: {x}	RFr,
+ff:; in	G?WY
+ff:; la	OF?_
+ff:a #	4YHS
+ff:a .	;4XN
+ff:a la	EY@Q
+ff:a las	6d8H
+ff:a los	:;dD
+ff:a partir	C<UV
+ff:a su	QW7Q
+ff:a {x}	@>8p
+ff:ab {x}	9@ZU
+ff:after {x}	>AO^
+ff:al {x}	V0LY
+ff:alle #	[=.a
+ff:am {x}	a@@S
+ff:an .	BR?[
+ff:ante del	G8Va
+ff:any time	>XHT
+ff:at any	9WGY
+ff:au plus	??@j
+ff:au {x}	2U9a
+ff:avant le	C>O^
+ff:before {x}	KK@d
+ff:bent u	[Y<H
+ff:betalen .	H@Gc
+ff:bis #	GC7m
+ff:bonne année	FEFb
+ff:cada {x}	a=IO
+ff:can be	DIId
 ff:chiuso il	EKHa
-ff:con la	P?ZO
+ff:con la	S;YR
 ff:con {x}	=/X^
-ff:cordiali saluti	<G[Q
-ff:dal ricevimento	7IV^
-ff:dalle #	U?=W
-ff:dan bent	^]K9
-ff:dans les	Cd?F
-ff:dat je	SJ^@
-ff:date .	I.Es
-ff:date :	@eHF
-ff:days .	?KWT
-ff:de antelación	CFDb
-ff:de anticipación	G?Q[
-ff:de dag	?UD^
-ff:de la	N=N[
-ff:de las	T8ZL
-ff:de los	cC>J
-ff:de una	SF>^
-ff:de usted	aaH9
-ff:de votre	_Fa:
-ff:de {x}	B2Cl
-ff:del contrato	H7@l
-ff:del {x}	1HBj
-ff:des assuranc	JaHD
-ff:di {x}	K<VS
-ff:direct debit	QmL:
-ff:doet u	[YY;
-ff:du code	LaJC
-ff:du contrat	HEaB
-ff:du {x}	1Y6[
-ff:durante {x}	9GZT
-ff:e il	Ub@I
-ff:e le	JC@b
-ff:el {x}	bP3Q
-ff:en cour	a.DP
-ff:en la	R69h
-ff:en {x}	LX5R
-ff:ende der	8>aK
-ff:ese día	IDg;
-ff:finish on	SH:]
-ff:fino al	[<LO
-ff:for a	@YLL
-ff:for you	KHaC
-ff:frai de	FcFA
-ff:freundlichen grüßen	AEGd
-ff:h .	JDJa
-ff:have to	=BO]
-ff:if the	UD9^
-ff:if we	U@VM
-ff:if you	DT*c
-ff:il #	e@7T
-ff:il canone	RA;a
-ff:il contratto	FUb:
-ff:il est	UD_@
-ff:il se	IGl5
-ff:il {x}	B;aT
-ff:in de	a95^
-ff:in der	9[TL
-ff:in the	OU?P
-ff:in your	>JN_
-ff:in {x}	X0MS
-ff:is op	?^AG
+ff:contratto si	LU^?
+ff:cordiali saluti	<FaP
+ff:dal ricevimento	6IU]
+ff:dalle #	U@=Z
+ff:dan bent	_aL7
+ff:dans les	Bc@G
+ff:date .	I/Es
+ff:date :	?lJH
+ff:days .	=KWU
+ff:de antelación	BFDa
+ff:de anticipación	F=R[
+ff:de dag	?TC]
+ff:de la	R7OY
+ff:de las	T6ZM
+ff:de los	eB=G
+ff:de una	QF=a
+ff:de usted	a_H9
+ff:de votre	aF]:
+ff:de {x}	B2>o
+ff:del contrato	H7Ak
+ff:del {x}	1ECj
+ff:des assuranc	IaHB
+ff:di {x}	K:VR
+ff:direct debit	PkL;
+ff:doet u	aWX<
+ff:du code	LaJA
+ff:du {x}	2X6a
+ff:durante {x}	;G[U
+ff:e il	Ub?J
+ff:e le	JC>a
+ff:el {x}	dL3Q
+ff:en cour	a/@Q
+ff:en la	S58f
+ff:en {x}	KU4V
+ff:ende der	7=aL
+ff:ese día	IDe<
+ff:finish on	SH;]
+ff:fino al	a=MM
+ff:for a	@XNM
+ff:for you	JHaC
+ff:frai de	FcFB
+ff:freundlichen grüßen	AFGf
+ff:h .	ICIa
+ff:have to	=BOa
+ff:if the	UD8a
+ff:if we	T@VL
+ff:if you	CS+d
+ff:il #	e@6V
+ff:il canone	SA:]
+ff:il contratto	DWc9
+ff:il se	IGl4
+ff:il {x}	C:aQ
+ff:in de	c84^
+ff:in der	9[SL
+ff:in the	PT?P
+ff:in your	>IN_
+ff:in {x}	X0MV
+ff:is op	?_@G
 ff:je in	aLT?
-ff:jeweil {x}	ZJc:
-ff:jusqu'au {x}	g0LB
-ff:klachten over	=CWV
-ff:krijgt u	BP?]
-ff:kunt u	E@WT
-ff:l'avance .	K[a>
-ff:la compagnia	TU?T
-ff:la consommation	KKDa
-ff:la junta	E?ZP
-ff:la polizza	AR;X
-ff:la résiliation	R;ZO
-ff:las #	=U:W
-ff:las part	G9TX
-ff:last {x}	FEFb
-ff:le contrat	ES;[
-ff:le service	K^[;
-ff:le {x}	F0Je
-ff:les {x}	CdQB
-ff:lieu le	ID=h
-ff:los {x}	Oa^8
-ff:m .	?=YW
-ff:melden .	CaU?
-ff:met een	R@=a
-ff:met vriendelijke	AEGf
-ff:met {x}	@Vg8
-ff:mit der	=BDi
-ff:mit freundlichen	AEGd
-ff:mit {x}	M[W@
-ff:must be	U]X=
-ff:nach der	>:Fm
-ff:nada .	I@NY
-ff:nicht mehr	DJ@h
-ff:niet ?	FL8i
-ff:niet op	A5Al
-ff:non deve	L9Ia
-ff:not for	LJc?
-ff:nous vous	6?Jj
+ff:jeweil {x}	YJb9
+ff:jusqu'au {x}	j0JA
+ff:klachten over	>BYU
+ff:krijgt u	AO>_
+ff:kunt u	D?YU
+ff:l'avance .	J[]=
+ff:la baja	PECa
+ff:la compagnia	SU>S
+ff:la consommation	KJDa
+ff:la junta	E>[M
+ff:la polizza	@R:Z
+ff:la résiliation	P:YO
+ff:las #	<V9W
+ff:las part	F8UW
+ff:last {x}	GEEd
+ff:le contrat	DU;a
+ff:le service	KaZ<
+ff:le {x}	G-Ma
+ff:les {x}	AcND
+ff:lieu le	FB=h
+ff:los {x}	N]_8
+ff:m .	?<WX
+ff:melden .	BbW>
+ff:met een	T?<_
+ff:met vriendelijke	AEGc
+ff:met {x}	@Ug:
+ff:mit der	>BCj
+ff:mit freundlichen	AFGf
+ff:must be	V]X<
+ff:nach der	>9Eo
+ff:nada .	I?NX
+ff:nicht mehr	DI@h
+ff:niet ?	FL7i
+ff:niet op	@4Bm
+ff:non deve	K7Kb
+ff:not for	KIbA
+ff:nous vous	4@Li
 ff:of {x}	DHDe
-ff:on a	=B?l
-ff:on the	<e?E
-ff:on {x}	MJaE
-ff:op {x}	<&hH
-ff:par lettre	IHd=
-ff:par tacite	VLZ?
-ff:para que	BDDg
-ff:pas de	<a:T
-ff:pendant {x}	F@ZR
-ff:per il	Yc<=
-ff:per {x}	@PUT
-ff:plus tard	<LAc
-ff:por escrito	C=fA
-ff:por otro	GLd>
-ff:pour la	E]R@
-ff:pour {x}	]6WG
-ff:prima .	?>Ka
-ff:può essere	BHLd
-ff:que no	CA<m
-ff:que vous	HDg<
-ff:reconduit tacitement	[LY@
-ff:roll on	HHd<
-ff:salvo que	I[a9
-ff:se la	G<Ai
-ff:se non	>[RO
-ff:se prorroga	D=]K
-ff:se termine	@<RT
-ff:seguro de	KA>d
+ff:on a	=A?o
+ff:on the	=f@C
+ff:on {x}	MLaD
+ff:op {x}	;#jH
+ff:opzeggen kan	@HN[
+ff:par lettre	IGaA
+ff:par tacite	XM[?
+ff:para que	BDBh
+ff:pas de	=];T
+ff:per il	Yb;=
+ff:plus tard	<NAc
+ff:por escrito	C=eA
+ff:por otro	GLaA
+ff:pour {x}	^5WG
+ff:prima .	?=Ka
+ff:può essere	AHKd
+ff:que no	C@>m
+ff:que vous	HEf=
+ff:reconduit tacitement	[LY?
+ff:roll on	HIe;
+ff:salvo que	Iaa8
+ff:se la	F<Bi
+ff:se non	<[RL
+ff:se prorroga	C=_J
+ff:se termine	B<TQ
+ff:seguro de	L?=d
 ff:si la	FC>h
-ff:si no	B^;Q
-ff:sie nicht	KQ7[
-ff:sie uns	@>?k
-ff:sous {x}	>EQ_
-ff:tacite reconduction	VLZ?
-ff:tell us	LKd<
-ff:termina el	a=GG
-ff:termine le	@<RT
-ff:than {x}	D]?M
-ff:thank you	KH>^
-ff:that you	HI?f
-ff:the agreement	BIGb
-ff:the box	KB@c
-ff:the last	>EEh
+ff:si no	Ca;P
+ff:sie nicht	JO6_
+ff:sie sich	CIGb
+ff:sie uns	@>?n
+ff:sous {x}	>ER^
+ff:tacite reconduction	XM[?
+ff:tell us	LKd=
+ff:termina el	a>HG
+ff:termine le	B<TQ
+ff:than {x}	D_?J
+ff:thank you	NH>a
+ff:that you	HI>g
+ff:the agreement	CJGb
+ff:the box	LA@g
+ff:the last	?EEj
 ff:there is	JJFa
-ff:to pay	AHJd
-ff:to the	I;XN
-ff:to {x}	V>?V
-ff:to ¤	KG;h
-ff:tot {x}	c12I
-ff:tout moment	ECCf
-ff:u het	A>L^
-ff:uiterlijk {x}	:BEe
-ff:until {x}	aD<N
-ff:up to	8U9Y
-ff:van tevoren	?J@h
-ff:van ¤	TKb?
-ff:verlängert sich	DWc;
-ff:vom {x}	:>Bl
-ff:voor de	E8Hf
-ff:vous avez	7?3w
-ff:vous pouvez	IBGc
-ff:vriendelijke groet	AEGf
-ff:we have	aD=V
-ff:we may	TV@K
-ff:we will	KlI9
+ff:to pay	AHKd
+ff:to the	K<VO
+ff:to {x}	W>?V
+ff:to ¤	LH9i
+ff:tot {x}	c02I
+ff:tout moment	EBCc
+ff:u het	A>L_
+ff:uiterlijk {x}	8BFf
+ff:until {x}	^E<L
+ff:up to	7T8]
+ff:us {x}	@LYM
+ff:van tevoren	?JAf
+ff:van ¤	VKb=
+ff:verlängert sich	CXc:
+ff:vom {x}	7=Av
+ff:voor de	J9Id
+ff:vous avez	6A3r
+ff:vous n'avez	DLaD
+ff:vous pouvez	IBGb
+ff:vriendelijke groet	AEGc
+ff:we have	[E=W
+ff:we may	UV?L
+ff:we will	JjH<
 ff:wij u	RH@Z
-ff:wir {x}	A>Al
-ff:wird der	FCHa
-ff:wird die	LW?V
-ff:with the	<J@k
-ff:within #	;GP]
-ff:y el	@=:k
-ff:y la	IgR8
-ff:you .	BGaF
-ff:you may	U=KU
-ff:you pay	HA<j
-ff:you tell	LKd<
-ff:{x} #	5O?c
-ff:{x} .	T?JX
-ff:{x} :	N]X@
-ff:{x} ;	_W2J
-ff:{x} a	@;aQ
-ff:{x} al	>9;u
-ff:{x} and	HY_@
-ff:{x} aprè	@UB[
-ff:{x} auf	<??m
-ff:{x} avant	BAfB
-ff:{x} bis	=V>U
-ff:{x} dalla	[a]6
-ff:{x} de	/FJf
+ff:wir {x}	@>Ak
+ff:wird der	DBGa
+ff:wird die	MU?S
+ff:with the	;J@l
+ff:within #	9GR^
+ff:y el	@<:k
+ff:y la	IgP6
+ff:you .	AHaE
+ff:you may	U<MU
+ff:you pay	GA<k
+ff:you tell	LKd=
+ff:zum {x}	IHGb
+ff:{x} #	3T=a
+ff:{x} .	V>HY
+ff:{x} :	M^Y@
+ff:{x} ;	^T-M
+ff:{x} a	A;aP
+ff:{x} al	=9;u
+ff:{x} auf	<@Bk
+ff:{x} avant	B@eA
+ff:{x} bis	>X=S
+ff:{x} dalla	[a]7
+ff:{x} de	0DKd
 ff:{x} di	Q@ZM
-ff:{x} e	:<aU
-ff:{x} en	6PEh
-ff:{x} et	Eab7
-ff:{x} in	TP8W
-ff:{x} na	<X;a
-ff:{x} nach	V9J^
-ff:{x} no	G^?G
-ff:{x} of	P<@a
-ff:{x} opzegtermijn	JMd;
-ff:{x} ouvré	U[T?
-ff:{x} per	=@S]
-ff:{x} pour	F=aL
-ff:{x} prima	<@Gh
-ff:{x} si	U>OT
-ff:{x} van	>G9m
-ff:{x} voor	=CfH
-ff:{x} vor	=:Lc
-ff:{x} vorher	?cM@
-ff:{x} y	2/0~
-ff:{x} zum	HY[<
-ff:{x} à	66_[
-ff:¤ .	EN:^
-ff:à #	::=r
-ff:à défaut	[kI.
-ff:à l'avance	JZa;
-ff:à tout	ECCf
-form:false false false	&IVk
-form:false false true	)<Uo
-form:false ours	-EUn
-form:false theirs	BD?c
-form:false true false	^I4Q
-form:false true true	E=O^
-form:true false false	F45j
+ff:{x} e	;=ZU
+ff:{x} en	4PBh
+ff:{x} et	D]a8
+ff:{x} in	UQ9V
+ff:{x} na	<Y<[
+ff:{x} nach	Z8Ja
+ff:{x} no	F]>I
+ff:{x} of	Q:Ba
+ff:{x} opzegtermijn	KMi7
+ff:{x} ouvré	U[S@
+ff:{x} per	<@Pa
+ff:{x} pour	H>aK
+ff:{x} prima	;?Gf
+ff:{x} si	S>PS
+ff:{x} van	>G8m
+ff:{x} voor	<CfE
+ff:{x} vor	;9Na
+ff:{x} vorher	>bLB
+ff:{x} y	1//~
+ff:{x} zum	HYZ=
+ff:{x} à	56_Y
+ff:¤ .	DO9a
+ff:à #	8:=r
+ff:à défaut	[nK*
+ff:à l'avance	I[_;
+ff:à tout	EBCc
+form:false false false	#IVi
+form:false false true	&8Xn
+form:false ours	,DTn
+form:false theirs	CDDc
+form:false true false	_I3P
+form:false true true	C>Nb
+form:true false false	J14i
 form:true false true	~83"
-form:true ours	~2);
-form:true theirs	SK1W
-form:true true false	U9"a
-form:true true true	~D52
-ka:after	>WJS
-ka:amount	0i-H
-ka:apply	:0Qa
-ka:before	c9BU
-ka:bill	>m:>
-ka:by	<ah;
-ka:can	3R5f
-ka:closed	T5aE
-ka:contract	TUX@
-ka:cut	NZ7L
-ka:dated	LaU<
-ka:debit	[W2L
-ka:deliver	)_6U
-ka:discount	J*Ay
-ka:dunning	9]TP
-ka:ends	s9i"
-ka:free	LC3i
-ka:from	7a=S
-ka:goeson	<3z6
-ka:guarantee	GN/e
-ka:if	BBbO
-ka:instalment	D3]L
-ka:insurance	Y4?]
-ka:itself	;Av7
-ka:leave	<O^M
-ka:money	.JNa
-ka:month	".N{
-ka:new	B-9q
-ka:not	=OTX
-ka:owed	<b2Q
-ka:paid	7)Ug
-ka:pay	<~)4
-ka:period	k?d+
-ka:permit	aHW7
-ka:please	b6<J
-ka:premium	9.<u
-ka:price	1P>g
-ka:received	;_OI
-ka:refund	I04p
-ka:renew	M?|.
-ka:rent	FGBa
-ka:send	NM6]
-ka:starts	6XcC
-ka:subscri	W>2a
-ka:trial	7?_K
-ka:valid	GCd@
-ka:visit	<Q7c
-ka:want	a<RE
-ka:we	ST?P
-ka:within	[:QM
-ka:year	W?_A
-kaa:after bill	JoK0
-kaa:after ends	I3Jn
-kaa:after goeson	HLj6
-kaa:after tell	DaEB
+form:true ours	~2):
+form:true theirs	UI0X
+form:true true false	W9"a
+form:true true true	~E4.
+ka:after	;XJT
+ka:amount	2i,I
+ka:apply	70Sa
+ka:before	c9AT
+ka:bill	>n:>
+ka:by	=]g;
+ka:can	1O8g
+ka:closed	R5_E
+ka:cut	OZ7L
+ka:dated	OaS=
+ka:day	?aFJ
+ka:debit	ZZ4J
+ka:deliver	'a6V
+ka:discount	K'Ay
+ka:dunning	5aSQ
+ka:ends	t6k"
+ka:free	LD3e
+ka:from	6a<Q
+ka:goeson	:3~1
+ka:guarantee	GP/g
+ka:if	=AcP
+ka:instalment	D1aO
+ka:insurance	Z3<^
+ka:itself	4Du9
+ka:leave	<QaP
+ka:money	-HMc
+ka:month	"-N~
+ka:new	?.4u
+ka:not	=PTX
+ka:owed	=_2U
+ka:paid	7'Ti
+ka:pay	;~(6
+ka:period	m>b*
+ka:permit	eGY6
+ka:please	a5;L
+ka:premium	=.;v
+ka:price	1N<h
+ka:received	6^QH
+ka:refund	J/2s
+ka:renew	K<|1
+ka:rent	DH@b
+ka:send	LM5_
+ka:starts	4YcA
+ka:subscri	Z?1a
+ka:thanks	UC@]
+ka:trial	8>_L
+ka:valid	FCdC
+ka:visit	?R5a
+ka:want	Y<SF
+ka:we	PV?R
+ka:within	[:RN
+ka:year	S=aA
+kaa:after bill	JpK0
+kaa:after ends	I3Jo
+kaa:after goeson	HKi7
+kaa:after tell	EaDC
 kaa:after year	GHLa
-kaa:after you	A>[Q
-kaa:already ends	dAHB
-kaa:already not	]<AK
-kaa:before already	gLK9
-kaa:before cancel	fNM:
-kaa:before ends	sED7
-kaa:before if	aI<E
-kaa:before new	5I[_
-kaa:before not	C<?d
-kaa:before period	aMFA
-kaa:before price	?MLa
-kaa:before renew	hJ>I
-kaa:before tell	aAHD
-kaa:before you	P7GY
-kaa:by notice	>MXU
-kaa:by you	:gV9
-kaa:can cancel	?ITX
-kaa:can not	:FDk
-kaa:can you	HCDd
-kaa:cancel goeson	iMK6
-kaa:cancel notice	@K_J
-kaa:contract if	IA9b
-kaa:dated bill	GnB0
-kaa:dated ends	bKG@
-kaa:debit you	?GCh
+kaa:after you	B=XR
+kaa:already ends	fBHB
+kaa:already not	^;@L
+kaa:before already	mLK4
+kaa:before cancel	hNM8
+kaa:before ends	sE@6
+kaa:before if	dH;A
+kaa:before new	3HZa
+kaa:before not	C;@c
+kaa:before period	aLG@
+kaa:before price	>LLa
+kaa:before renew	jJ=G
+kaa:before tell	aAGC
+kaa:before year	XC@N
+kaa:before you	R6EX
+kaa:by notice	<LXU
+kaa:by you	:hW9
+kaa:can cancel	?IUU
+kaa:can not	<GDi
+kaa:can you	HCCg
+kaa:cancel by	DNFb
+kaa:cancel goeson	mNK4
+kaa:cancel not	DELa
+kaa:cancel notice	?J_I
+kaa:cancel tell	:JSa
+kaa:contract if	J@8c
+kaa:dated bill	FpB0
+kaa:dated ends	bKH@
+kaa:debit you	@FCh
 kaa:ends by	5LTe
-kaa:ends contract	aGX=
-kaa:ends not	Z>NN
-kaa:ends period	cMD>
-kaa:ends rent	aLG@
-kaa:ends tell	SH=R
-kaa:ends year	^Ka7
-kaa:ends you	^0GU
-kaa:from day	@NBY
-kaa:from we	8D7r
-kaa:goeson you	A?Hf
-kaa:if goeson	:LaY
-kaa:if lateby	UKa9
-kaa:if not	C?YS
-kaa:if renew	KAt6
-kaa:if tell	:DTW
-kaa:if we	QW@N
-kaa:if you	P7YN
-kaa:itself renew	MAl4
-kaa:lateby before	7GEe
-kaa:lateby cancel	TG@R
-kaa:lateby tell	>LYP
-kaa:money year	DF?i
-kaa:not before	(HPg
-kaa:not by	S?SO
-kaa:not cancel	8@aM
-kaa:not goeson	@Jm4
-kaa:not if	9GMe
-kaa:not paid	?DEg
-kaa:not pay	;_:K
+kaa:ends contract	aGW<
+kaa:ends not	Z?NN
+kaa:ends period	fMD:
+kaa:ends rent	dLG>
+kaa:ends tell	UI;Q
+kaa:ends year	aK]7
+kaa:ends you	a/FT
+kaa:from received	Ba@J
+kaa:from we	5D8s
+kaa:goeson you	A@Ge
+kaa:if goeson	7KaY
+kaa:if lateby	UKa=
+kaa:if not	A>]P
+kaa:if renew	K?w1
+kaa:if tell	<EUX
+kaa:if we	RX?L
+kaa:if you	O8ZO
+kaa:itself renew	ICl5
+kaa:lateby before	8FFh
+kaa:lateby cancel	SF@T
+kaa:lateby tell	=LYN
+kaa:money year	DF?f
+kaa:not before	)HQf
+kaa:not by	U>TN
+kaa:not cancel	6>aN
+kaa:not goeson	?Ko3
+kaa:not if	<GNd
+kaa:not paid	?DEh
+kaa:not pay	<_:K
 kaa:not refund	RH>X
-kaa:not renew	6H[_
-kaa:not tell	4FdH
-kaa:not you	^]H<
-kaa:notice tell	:DX]
-kaa:notice you	cJF@
-kaa:pay rent	>^MM
-kaa:pay you	;XEQ
-kaa:period if	YL^;
-kaa:price money	=ABn
-kaa:renew contract	BLFa
-kaa:renew itself	>Gi?
-kaa:renew not	GLaD
-kaa:renew period	GMa@
-kaa:renew unless	BMaH
-kaa:renew year	[Kk-
-kaa:rent before	=L?f
-kaa:tell not	PC:Z
-kaa:tell notice	IE=a
-kaa:tell pay	;RF]
-kaa:tell we	:I;i
-kaa:tell you	4YXK
-kaa:unless cancel	.HKk
+kaa:not renew	4HXe
+kaa:not tell	1EdH
+kaa:not you	a^G9
+kaa:notice tell	:CW^
+kaa:notice you	bJGA
+kaa:pay rent	=]LM
+kaa:pay you	<VER
+kaa:period if	ZLa=
+kaa:price money	=ABk
+kaa:renew contract	@LEb
+kaa:renew itself	?Gl>
+kaa:renew year	ZLk.
+kaa:rent before	:L?k
+kaa:tell cancel	_KU@
+kaa:tell not	NC;a
+kaa:tell notice	LE=_
+kaa:tell pay	;PF_
+kaa:tell we	8L9i
+kaa:tell you	5ZZH
+kaa:unless cancel	-HNi
 kaa:unless tell	<JLb
-kaa:want you	-FaS
-kaa:we by	IdN<
-kaa:we contract	SG?a
-kaa:we tell	5GQa
-kaa:within you	dCV<
-kaa:year ends	^La8
-kaa:you already	:CXW
-kaa:you before	7DP^
-kaa:you bill	<^HJ
-kaa:you can	7TDa
-kaa:you cancel	:9bL
-kaa:you debit	XN6S
-kaa:you ends	_/a;
-kaa:you form	@aXA
-kaa:you from	;I?d
-kaa:you if	@;Mc
-kaa:you insurance	]=8X
-kaa:you not	S7WN
-kaa:you pay	Ke>@
-kaa:you premium	VB=Y
-kaa:you received	E>Ob
-kaa:you renew	9KYY
-kaa:you tell	=E;h
-kaa:you we	Z=DQ
-kb:after	.U=g
-kb:already	L3:i
-kb:amount	-f@F
-kb:apply	?AKe
-kb:before	F>K_
-kb:bill	H~%,
-kb:by	KP6_
-kb:can	:25~
-kb:cancel	z="?
-kb:contract	F>z5
-kb:cut	<B1p
-kb:dated	DSdA
-kb:day	Q1/e
-kb:debit	@YQL
-kb:deliver	O&1u
-kb:discount	>m,B
-kb:dunning	VB:]
-kb:form	U)j<
-kb:free	+6Lm
-kb:from	CR8a
-kb:goeson	Z78b
-kb:guarantee	;1)~
-kb:if	aF@O
-kb:instalment	EG)m
-kb:insurance	F-bO
-kb:itself	XD1a
-kb:leave	W)EU
-kb:month	JR0Y
-kb:must	g28R
-kb:not	mN7D
-kb:notice	g."P
-kb:offer	:-aL
-kb:owed	=c)P
-kb:paid	;b<K
-kb:pay	3~1"
-kb:period	^KT@
-kb:permit	P2ZN
-kb:please	Qm2?
-kb:premium	8cFI
-kb:price	"JKr
-kb:received	JZ9S
-kb:refund	FM4a
-kb:renew	dF#_
-kb:rent	c/b<
-kb:send	L:Ab
-kb:starts	2/dO
-kb:subscri	I?aJ
-kb:tell	s69I
-kb:thanks	M?.o
-kb:trial	88i=
-kb:unless	{R/.
-kb:valid	57iI
-kb:visit	?WTN
-kb:want	uC>4
-kb:we	_A?T
-kb:week	I<aR
-kb:within	5g7W
-kb:year	aQK@
-kbb:after by	@HMb
-kbb:after ends	BIGd
-kbb:after goeson	<JEh
-kbb:after lateby	2U8j
-kbb:after renew	<UC^
+kaa:want you	0E[U
+kaa:we by	IeL>
+kaa:we contract	SE@^
+kaa:we tell	5GPc
+kaa:within you	eCV9
+kaa:year ends	ZK]<
+kaa:you already	9DYX
+kaa:you before	5EQa
+kaa:you bill	;aIG
+kaa:you can	8TG[
+kaa:you cancel	:9cK
+kaa:you debit	XO5R
+kaa:you deliver	LaMB
+kaa:you ends	_.a:
+kaa:you form	@[VC
+kaa:you from	:K>a
+kaa:you if	<<Lh
+kaa:you insurance	^=8Z
+kaa:you not	R6WM
+kaa:you pay	Je?B
+kaa:you premium	VA<[
+kaa:you received	E?Pa
+kaa:you renew	9KXW
+kaa:you tell	=E:g
+kaa:you we	Z<CQ
+kb:after	1U7i
+kb:already	L5;i
+kb:amount	-d?J
+kb:apply	;BKf
+kb:before	B<Ma
+kb:bill	I~%+
+kb:by	GN8a
+kb:can	;16~
+kb:cancel	z>%@
+kb:closed	@MRV
+kb:contract	D=|6
+kb:cut	>B2n
+kb:dated	@PeA
+kb:day	O0.i
+kb:debit	?WOL
+kb:deliver	P'1w
+kb:discount	=m,A
+kb:dunning	TC;Z
+kb:form	U(k<
+kb:free	+5Jo
+kb:from	CS<]
+kb:goeson	Y78a
+kb:guarantee	;/*~
+kb:if	bH?L
+kb:instalment	IF'l
+kb:insurance	H,cK
+kb:itself	YD1]
+kb:leave	U(EV
+kb:month	MR.X
+kb:must	f2:S
+kb:not	lL9C
+kb:notice	f-"Q
+kb:offer	8-aL
+kb:owed	<a)U
+kb:paid	:c;J
+kb:pay	2~0"
+kb:permit	O1[N
+kb:please	Oo2B
+kb:premium	=bBL
+kb:price	"GJt
+kb:received	JX9W
+kb:refund	FL4a
+kb:renew	eE"_
+kb:rent	d+c;
+kb:send	L5Bf
+kb:starts	/0eO
+kb:subscri	I?aL
+kb:tell	u45H
+kb:thanks	O=,m
+kb:trial	87k;
+kb:unless	}S.)
+kb:valid	54kE
+kb:visit	>UTO
+kb:want	s@>6
+kb:we	^C?U
+kb:week	G<aS
+kb:within	5i6U
+kb:year	gMI@
+kbb:after by	?INe
+kbb:after ends	BIGe
+kbb:after goeson	=JFg
+kbb:after lateby	/T8j
+kbb:after renew	>ZE]
 kbb:after we	KEIa
-kbb:after you	0TTS
-kbb:already renew	aMAK
-kbb:already you	M:Ca
-kbb:amount money	@_VA
+kbb:after you	0UST
+kbb:already renew	aN@M
+kbb:already you	N:Ca
+kbb:amount money	@aVA
+kbb:amount pay	@XHR
 kbb:amount within	DiE9
-kbb:apply you	9UYN
-kbb:before ends	"E2~
-kbb:before not	^I>H
-kbb:before period	PK8_
-kbb:before you	*>Mp
-kbb:bill pay	KpK/
-kbb:bill tell	a<KO
-kbb:bill within	?XBS
-kbb:bill you	<Y=R
-kbb:by already	OD>Z
-kbb:by if	@aDP
-kbb:by notice	eJ>A
-kbb:by renew	UJ@W
-kbb:by we	7:V[
-kbb:by you	I96h
-kbb:can by	JDIb
-kbb:can cut	E?Dj
-kbb:can from	AMMa
-kbb:can not	;AIj
-kbb:can tell	T=FR
-kbb:can we	?EEg
-kbb:can within	G/Gs
-kbb:can you	S17f
-kbb:cancel can	fLH<
-kbb:cancel contract	5J8s
-kbb:cancel lateby	aI=G
-kbb:cancel must	gFH=
-kbb:cancel notice	DD:e
-kbb:cancel renew	ALBc
-kbb:cancel tell	kZE0
-kbb:cancel you	XQ>K
-kbb:contract by	Z?;Q
-kbb:contract if	Z?EQ
-kbb:contract renew	AM5j
-kbb:contract you	@8=l
-kbb:cut can	ELDc
-kbb:dated you	:8VW
-kbb:debit money	GRb>
-kbb:debit we	HE@i
-kbb:deliver within	U;IX
-kbb:ends contract	NA5a
+kbb:apply tell	fGJE
+kbb:apply you	;W[L
+kbb:before ends	"F4~
+kbb:before not	_I=F
+kbb:before period	QI8[
+kbb:before you	&>Nn
+kbb:bill if	ET@Q
+kbb:bill pay	KpJ/
+kbb:bill tell	Z<KP
+kbb:bill within	<WBS
+kbb:bill you	=Z=P
+kbb:by already	ND<[
+kbb:by not	NV@T
+kbb:by notice	hK==
+kbb:by renew	UJ?W
+kbb:by we	8;UY
+kbb:by you	J86h
+kbb:can by	JDId
+kbb:can cut	F?Eg
+kbb:can from	?MMb
+kbb:can not	<@Hh
+kbb:can tell	T<FR
+kbb:can we	>DDi
+kbb:can within	F/Fu
+kbb:can you	T06c
+kbb:cancel can	dKH?
+kbb:cancel contract	6I7q
+kbb:cancel lateby	]H?I
+kbb:cancel must	fEH=
+kbb:cancel notice	GD:a
+kbb:cancel renew	?LBf
+kbb:cancel tell	nZE+
+kbb:cancel you	aU>H
+kbb:contract by	Z>9S
+kbb:contract goeson	@IRY
+kbb:contract if	Z>BT
+kbb:contract renew	BN3j
+kbb:contract you	?8=m
+kbb:cut can	CKDc
+kbb:dated you	:7VW
+kbb:debit money	FRa@
+kbb:debit we	HEAh
+kbb:deliver within	V:IX
+kbb:ends contract	R@5a
 kbb:ends if	[I9O
-kbb:ends renew	CLDb
-kbb:ends tell	R[?J
-kbb:ends we	EBKa
-kbb:ends you	F/UZ
-kbb:from contract	BL=e
-kbb:from ends	OI?a
-kbb:from you	bL6G
-kbb:goeson before	WJ7a
-kbb:goeson by	UG<V
-kbb:goeson if	iKY5
-kbb:goeson period	]K@K
-kbb:goeson you	aG>E
-kbb:if bill	7Q<^
-kbb:if by	B]?I
-kbb:if cancel	:CBh
-kbb:if contract	RW^=
-kbb:if goeson	aHRB
-kbb:if not	kPH7
-kbb:if renew	qE2B
-kbb:if rent	XH[?
-kbb:if tell	@<V_
-kbb:if want	IB?^
-kbb:if we	Q^;H
-kbb:if you	b0:X
-kbb:insurance you	>IbI
-kbb:itself if	bON?
-kbb:itself period	aK8K
+kbb:ends renew	CMCe
+kbb:ends tell	TZ@H
+kbb:ends we	DAKb
+kbb:ends you	E/XY
+kbb:from contract	BL<h
+kbb:from ends	NI?[
+kbb:from you	bM4D
+kbb:goeson before	VI6a
+kbb:goeson by	TG=W
+kbb:goeson if	jKZ0
+kbb:goeson period	^K>J
+kbb:goeson you	bF<D
+kbb:if bill	8R<^
+kbb:if by	@]?K
+kbb:if cancel	;BAh
+kbb:if contract	PW^?
+kbb:if goeson	bHNA
+kbb:if lateby	aKGD
+kbb:if not	kRH6
+kbb:if renew	rE/B
+kbb:if rent	WI[?
+kbb:if tell	?;W^
+kbb:if want	KA=[
+kbb:if we	Pa=I
+kbb:if you	c6:U
+kbb:insurance you	>IcI
+kbb:itself if	bON>
+kbb:itself period	cK8M
 kbb:itself renew	[V1K
-kbb:itself unless	dON<
-kbb:lateby before	2LAq
-kbb:lateby you	S5WK
-kbb:leave you	LI>[
-kbb:money rent	V:Ja
-kbb:money send	N?Mb
-kbb:money within	JqH.
-kbb:money you	:IfA
-kbb:month you	<I@h
-kbb:must by	>=Gn
-kbb:must tell	k9>>
-kbb:must we	X@=S
-kbb:new rent	8G<p
+kbb:itself unless	bOM<
+kbb:lateby before	3LCj
+kbb:lateby you	U5YJ
+kbb:leave you	JI?]
+kbb:money rent	W;J]
+kbb:money send	N>Lc
+kbb:money within	KqI.
+kbb:money you	8IdE
+kbb:month you	;I@i
+kbb:must by	>=Fn
+kbb:must tell	m:>?
+kbb:must we	Y@;U
+kbb:new rent	8G;q
 kbb:new we	JD>]
-kbb:new you	@J=j
-kbb:not before	.D?x
-kbb:not can	P9>[
-kbb:not cancel	m;:F
-kbb:not if	Q4aE
-kbb:not lateby	b;=M
-kbb:not new	BKAf
-kbb:not paid	EbJB
-kbb:not pay	9nD:
-kbb:not received	@M@]
-kbb:not refund	E>Mf
-kbb:not send	8;Kp
-kbb:not tell	XA5S
-kbb:not want	gCC>
-kbb:not we	bUB?
-kbb:not within	6NEY
-kbb:notice rent	aNM>
-kbb:owed if	=[KL
-kbb:owed you	HQ>U
-kbb:paid within	MgN9
-kbb:pay bill	HaBC
-kbb:pay by	Dd>A
-kbb:pay can	GDLb
-kbb:pay lateby	?ND[
-kbb:pay we	?[GK
+kbb:new you	@J<l
+kbb:not before	/D>x
+kbb:not can	P8=a
+kbb:not cancel	k<<F
+kbb:not if	P4_E
+kbb:not lateby	c;=K
+kbb:not new	BKAh
+kbb:not paid	EaIC
+kbb:not pay	8oD6
+kbb:not received	@O@a
+kbb:not refund	D>Mf
+kbb:not send	;<Km
+kbb:not tell	WA5S
+kbb:not want	iBB=
+kbb:not we	cVB=
+kbb:not within	6OEZ
+kbb:notice rent	aOM?
+kbb:owed if	<aJN
+kbb:owed you	HP>W
+kbb:paid within	MgN8
+kbb:pay bill	GbAA
+kbb:pay by	Ce;>
+kbb:pay can	GEKd
+kbb:pay lateby	?ODY
+kbb:pay owed	@SIR
+kbb:pay we	>ZGM
 kbb:pay within	B{?,
-kbb:pay you	;o9:
-kbb:period if	aI?D
-kbb:period not	aNK@
-kbb:period unless	hKI;
-kbb:permit ends	SKb<
-kbb:please pay	LlK3
-kbb:please within	EaEB
-kbb:please you	]_E=
-kbb:price you	=S6e
-kbb:received you	9f=C
-kbb:renew before	VL:V
-kbb:renew can	'JKw
-kbb:renew cancel	aLLB
-kbb:renew if	qI>7
-kbb:renew itself	WE)^
+kbb:pay you	9q87
+kbb:period if	cH=C
+kbb:period not	eNL<
+kbb:period unless	eJI<
+kbb:permit ends	RJb:
+kbb:please pay	LlK4
+kbb:please you	]]E<
+kbb:price you	<U6h
+kbb:received you	:h=B
+kbb:renew before	VK:V
+kbb:renew by	VI@T
+kbb:renew can	%KL{
+kbb:renew cancel	bMLA
+kbb:renew if	pI>6
+kbb:renew itself	XD'a
 kbb:renew not	fDF>
-kbb:renew period	YH<R
-kbb:renew tell	kF>9
-kbb:renew unless	wC?+
+kbb:renew period	aH<T
+kbb:renew tell	jG?9
+kbb:renew unless	zD>)
 kbb:renew visit	aMMA
-kbb:renew year	]YH?
-kbb:rent before	N[j3
-kbb:rent by	TF@S
-kbb:rent if	bL6J
-kbb:rent money	bHHA
-kbb:send we	Q>:a
-kbb:send within	7.G|
-kbb:send you	>6Cn
-kbb:subscri not	dHJ?
-kbb:tell before	[F9L
-kbb:tell by	6FZU
-kbb:tell cancel	BW6]
-kbb:tell we	R?1^
-kbb:tell within	?D=e
-kbb:thanks you	MNAa
-kbb:unless cancel	iXD2
-kbb:unless tell	cJH?
-kbb:unless you	rC?0
-kbb:valid by	@NJa
-kbb:visit you	9>Gl
-kbb:want goeson	>JFe
-kbb:want not	aFED
-kbb:want we	oI=2
-kbb:want you	ZX1F
-kbb:we after	C@Al
-kbb:we amount	A?Dg
-kbb:we before	:GPY
-kbb:we by	ET@X
-kbb:we can	<AIk
-kbb:we debit	9R^G
-kbb:we from	XJ@P
-kbb:we goeson	7I;s
-kbb:we if	GDJe
-kbb:we must	iAD;
-kbb:we new	HaX@
-kbb:we not	R=AY
+kbb:rent before	P[j1
+kbb:rent by	WF?Q
+kbb:rent if	]L5M
+kbb:rent money	bHGA
+kbb:send we	Q>9a
+kbb:send within	:.Gz
+kbb:send you	=7Dp
+kbb:subscri ends	RL@V
+kbb:subscri not	cIIB
+kbb:tell before	aG8L
+kbb:tell by	6EZS
+kbb:tell cancel	@X6]
+kbb:tell we	S=0_
+kbb:tell within	@A>c
+kbb:thanks you	MMAa
+kbb:unless cancel	hWC1
+kbb:unless tell	fJI<
+kbb:unless you	qC?1
+kbb:visit you	8>Gm
+kbb:want goeson	9IEk
+kbb:want not	aEED
+kbb:want we	oH;2
+kbb:want you	[V1F
+kbb:we after	BABm
+kbb:we amount	@=Dj
+kbb:we before	:FSV
+kbb:we by	HR?U
+kbb:we can	:AIp
+kbb:we debit	8T^H
+kbb:we from	XK?O
+kbb:we goeson	6H<n
+kbb:we if	GCJe
+kbb:we must	kAD9
+kbb:we new	GaX@
+kbb:we not	R=Aa
 kbb:we pay	DaFD
-kbb:we please	eQC;
-kbb:we send	LX?M
-kbb:we tell	iF??
-kbb:we within	2>?l
-kbb:we you	5e5X
-kbb:within lateby	:Q>Y
-kbb:within you	Y;XF
-kbb:year goeson	cLI?
-kbb:year if	fL@A
-kbb:year not	RG@Y
-kbb:year tell	gIE;
-kbb:year we	N:<a
-kbb:year you	C<6j
-kbb:you after	O95h
-kbb:you already	LB@a
-kbb:you amount	JeJ;
-kbb:you apply	D;Sa
-kbb:you before	G8dF
-kbb:you bill	<g?A
-kbb:you by	HE=e
-kbb:you can	:2:v
-kbb:you cancel	hJ4@
-kbb:you contract	CDn<
-kbb:you cut	<:?o
-kbb:you dated	Qa5G
-kbb:you debit	>7]P
-kbb:you discount	@;6q
-kbb:you ends	B3.t
-kbb:you form	>Er/
-kbb:you from	O<?^
-kbb:you goeson	V?NS
-kbb:you guarantee	A?Ka
-kbb:you if	1UNX
-kbb:you instalment	?V>W
-kbb:you itself	:?YW
-kbb:you leave	b:CG
-kbb:you must	Qa4H
-kbb:you new	P?-b
-kbb:you not	_7;T
-kbb:you offer	D?NZ
-kbb:you owed	JR5a
-kbb:you pay	<LH[
-kbb:you period	C=ZR
-kbb:you permit	8AQb
-kbb:you please	JT?S
-kbb:you premium	?Y@P
-kbb:you received	A?S^
-kbb:you refund	S=E[
-kbb:you renew	U:+Y
-kbb:you rent	.?Ol
-kbb:you send	W6BU
-kbb:you starts	>CHe
-kbb:you subscri	E<^N
-kbb:you tell	H-Ic
-kbb:you valid	GKaD
-kbb:you visit	>SRP
-kbb:you want	q=T.
-kbb:you we	V>d?
-kbb:you within	7G4h
-kbb:you year	]FW@
-kf:after	XYT<
-kf:already	@YON
-kf:amount	?A;l
-kf:before	>I^N
-kf:bill	F-Uh
-kf:by	Q>Ha
-kf:can	FJ=c
-kf:cancel	K:[P
-kf:closed	9&Qj
-kf:cut	NeP<
-kf:day	10Wb
-kf:debit	T2Sa
-kf:deliver	]7NM
-kf:discount	518{
-kf:dunning	JkD>
-kf:ends	L<r8
-kf:from	1RQa
-kf:goeson	VWm*
-kf:guarantee	VZ+N
-kf:if	,cMQ
-kf:insurance	5Y<^
-kf:itself	^7n-
-kf:lateby	D[a;
-kf:leave	7KjE
-kf:month	<IOa
-kf:must	O]T@
-kf:new	U6LV
-kf:notice	H3n>
-kf:offer	M2+q
-kf:owed	Ah=I
-kf:paid	E.Kt
-kf:pay	?aPI
-kf:period	6Ft7
-kf:please	>RTO
-kf:premium	ab3D
-kf:price	BJaM
-kf:received	8GW[
-kf:renew	N?k<
-kf:rent	LCiA
-kf:subscri	/KGa
-kf:tell	I__<
-kf:trial	;LaE
-kf:unless	_Qj-
-kf:valid	MI,f
-kf:visit	W.0n
-kf:want	K>XP
-kf:week	BGAg
-kk: {D} after	JD?g
-kk: {D} already	@;2q
-kk: {D} by	B?TQ
-kk: {D} from you	DR?X
-kk: {D} guarantee	KE@e
-kk: {D} if	GGBb
-kk: {D} not	GC7k
-kk: {D} we	AD:j
-kk: {D} you	7+dD
-kk:after you {D} 	I];L
-kk:after {D} 	GA8g
-kk:already {D} 	JDEd
-kk:bill {D} 	_31M
-kk:by renew {D} you cancel	FNGb
-kk:by {D} 	@"7~
-kk:can within {D} 	KBKb
-kk:can you {D} 	<E@j
-kk:can {D} 	CGEd
-kk:cancel notice {D} 	AHFc
-kk:contract renew {D} 	;J8p
-kk:contract {D} 	FGbC
-kk:ends {D} 	@hb3
-kk:goeson before {D} 	IL=e
-kk:guarantee {D} 	BA-z
-kk:if not {D} 	9JCk
-kk:if renew {D} 	UI8W
-kk:if renew {D} if not	>M=i
-kk:if you {D} 	Y?]?
-kk:if {D} 	R-:f
-kk:insurance {D} 	B=aD
-kk:lateby {D} 	.T]E
-kk:must within {D} 	K9Lh
-kk:new {D} 	BC=g
-kk:not cancel {D} before	mNK3
-kk:not {D} 	/6:s
-kk:notice {D} 	h74?
-kk:owed within {D} 	MALa
-kk:owed within {D} bill dated	LaL@
-kk:pay within {D} 	G~C"
-kk:pay within {D} after bill	NkL3
-kk:pay {D} 	@u41
-kk:renew itself {D} 	;E:k
-kk:renew {D} 	=G6p
-kk:renew {D} if not	?MCg
-kk:rent {D} 	5ESW
-kk:tell within {D} 	9(@{
-kk:tell {D} 	5C=o
-kk:we after {D} 	IDHd
-kk:we by {D} 	H@Je
-kk:we tell {D} 	rFA/
-kk:we within {D} 	A2Gk
-kk:we within {D} bill dated	J:Mf
-kk:we you {D} 	=;=r
-kk:we {D} 	3<UW
-kk:within {D} 	CB?e
-kk:you contract {D} 	GKf:
+kbb:we please	cPC=
+kbb:we send	NV?O
+kbb:we tell	iF@?
+kbb:we within	/=>o
+kbb:we you	5h6U
+kbb:within lateby	;R>V
+kbb:within you	W;XH
+kbb:year goeson	dLH>
+kbb:year if	eL?B
+kbb:year tell	gHD;
+kbb:year we	N:;a
+kbb:year you	@<5o
+kbb:you after	P74k
+kbb:you already	HB@b
+kbb:you amount	JeJ<
+kbb:you apply	E;T^
+kbb:you before	I8eD
+kbb:you bill	?h?A
+kbb:you by	GB=j
+kbb:you can	;19w
+kbb:you cancel	hK2@
+kbb:you contract	>Do=
+kbb:you cut	<:?r
+kbb:you dated	Pa5H
+kbb:you debit	<7aR
+kbb:you discount	@<6o
+kbb:you ends	F2-n
+kbb:you form	>Es-
+kbb:you from	O;>a
+kbb:you goeson	V?MR
+kbb:you guarantee	@>N_
+kbb:you if	4XNT
+kbb:you instalment	@V>V
+kbb:you insurance	W@TJ
+kbb:you itself	;?ZU
+kbb:you leave	b:CF
+kbb:you money	@AGa
+kbb:you must	N]4L
+kbb:you new	O=+c
+kbb:you not	^;9T
+kbb:you offer	C>M[
+kbb:you owed	JQ4a
+kbb:you pay	<KD^
+kbb:you period	E<[R
+kbb:you permit	:BRa
+kbb:you please	JW?Q
+kbb:you premium	?Z?N
+kbb:you received	@?Q_
+kbb:you refund	S<E^
+kbb:you renew	V:*X
+kbb:you rent	/?Nj
+kbb:you send	W7CU
+kbb:you starts	@DId
+kbb:you subscri	D<aS
+kbb:you tell	E,Eg
+kbb:you trial	@@^H
+kbb:you valid	FKaC
+kbb:you visit	<TQO
+kbb:you want	q=S-
+kbb:you we	V;bB
+kbb:you within	6D4j
+kbb:you year	^GW?
+kf:after	YYQ>
+kf:already	>[RM
+kf:amount	?@9n
+kf:apply	XXT@
+kf:before	;I]R
+kf:bill	B*Vg
+kf:by	O;F_
+kf:can	JH@_
+kf:cancel	L:YQ
+kf:closed	="Lj
+kf:cut	LeP=
+kf:day	24Wa
+kf:debit	U.Q^
+kf:deliver	[4PO
+kf:discount	60:y
+kf:dunning	JlE;
+kf:ends	L;r5
+kf:from	-OSa
+kf:goeson	XUo*
+kf:guarantee	YZ)M
+kf:if	.aLT
+kf:insurance	7X;a
+kf:itself	a5p+
+kf:lateby	<[a?
+kf:leave	7LkB
+kf:month	7HQ^
+kf:must	QaQ@
+kf:new	V2KW
+kf:notice	L3l>
+kf:offer	M1+u
+kf:owed	Bh<E
+kf:paid	D/Lp
+kf:pay	>aOG
+kf:period	9Ds8
+kf:premium	Za1H
+kf:price	BGaO
+kf:received	2DW^
+kf:renew	O=k=
+kf:rent	M?j@
+kf:subscri	0MEb
+kf:tell	Iaa9
+kf:trial	=IcB
+kf:unless	aNk*
+kf:valid	NF.f
+kf:visit	X-,o
+kf:week	AGAh
+kk: {D} 	N?SQ
+kk: {D} after	JC?h
+kk: {D} already	@:0t
+kk: {D} by	A@SS
+kk: {D} from you	CN?a
+kk: {D} guarantee	JE?e
+kk: {D} not	FB7l
+kk: {D} we	@D:k
+kk: {D} you	6,dE
+kk:after you {D} 	Ha;N
+kk:after {D} 	F>8n
+kk:already {D} 	JDEf
+kk:bill {D} 	_33N
+kk:by renew {D} you cancel	FNFa
+kk:by {D} 	B"9~
+kk:can within {D} 	JAJd
+kk:can you {D} 	=E?o
+kk:can {D} 	CHEe
+kk:contract renew {D} 	<J5s
+kk:contract {D} 	FFcA
+kk:ends {D} 	@gb1
+kk:goeson before {D} 	IL;e
+kk:guarantee {D} 	A@,s
+kk:if not {D} 	8JAk
+kk:if renew {D} 	TJ5W
+kk:if renew {D} if not	>M<i
+kk:if you {D} 	Z>^=
+kk:if {D} 	S/;e
+kk:insurance {D} 	B<aD
+kk:lateby {D} 	.TaE
+kk:must within {D} 	J8Lj
+kk:new {D} 	CC<h
+kk:not cancel {D} before	iNJ4
+kk:not {D} 	-69v
+kk:notice {D} 	k44<
+kk:owed within {D} bill dated	LcL>
+kk:pay within {D} 	F~C"
+kk:pay within {D} after bill	NkL4
+kk:pay {D} 	?v40
+kk:renew itself {D} 	9D9n
+kk:renew {D} 	=G8j
+kk:renew {D} if not	@MBd
+kk:rent {D} 	5EVU
+kk:tell within {D} 	7&@~
+kk:tell {D} 	3B=t
+kk:we after {D} 	HEHe
+kk:we by {D} 	H@Ig
+kk:we tell {D} 	qF@3
+kk:we within {D} 	?/Gw
+kk:we within {D} bill dated	J9Nh
+kk:we you {D} 	<:;u
+kk:we {D} 	1;VX
+kk:within {D} 	BB?e
+kk:you contract {D} 	GJg9
 kk:you goeson {D} 	JIaB
-kk:you guarantee {D} 	LJ?c
-kk:you lateby {D} 	U=:T
-kk:you not {D} 	6G?m
-kk:you owed {D} 	DC>k
-kk:you subscri {D} 	GKe:
-kk:you {D} 	cJJE
-kk:you {D} you	@=6q
-km:	F=Id
-km:after	:XDV
-km:after bill	JoK0
-km:after ends	I3Jn
-km:after you	B>[P
-km:before	u7/H
-km:before already	gLK9
-km:before cancel	fNM:
+kk:you guarantee {D} 	LJ>e
+kk:you lateby {D} 	S?<U
+kk:you not {D} 	7G?l
+kk:you owed {D} 	DB=j
+kk:you subscri {D} 	FJg:
+kk:you {D} 	cKGD
+kk:you {D} you	B=5s
+km:	F?Gf
+km:after	6Z@V
+km:after bill	JpK0
+km:after ends	I3Jo
+km:after you	B=ZR
+km:before	t7-F
+km:before already	nLL3
+km:before cancel	hNM8
 km:before ends	~F;"
-km:before ends cancel	_NK?
-km:before ends you	gML:
-km:before if	aI>C
-km:before period	bML>
-km:before tell	eB7B
-km:before you	W88U
-km:before you dated	BEJb
-km:before you ends	oIF0
-km:bill	8G?a
-km:by	,Xq1
-km:can	>>9k
-km:cancel	S57Z
-km:closed	7<eH
-km:cut	@8Do
-km:dated	SpL,
-km:debit	@[GL
-km:deliver	47>r
-km:discount	D0Cu
-km:ends	Q<o4
-km:from	0c:S
-km:from received	JaDA
-km:from you	7M6a
-km:goeson	'>YX
-km:guarantee	@93w
-km:if	<A^S
-km:if not	,HVa
-km:if not before	@NDe
-km:if not lateby	CNFc
-km:if renew	SIp,
-km:if renew itself	KLd;
-km:instalment	ADe>
-km:insurance	>GRU
-km:itself	*8aT
-km:itself renew	:CbF
-km:lateby	S<LT
-km:leave	02T^
-km:money	:5aV
-km:month	2@=r
-km:must	H6[X
-km:new	5=3x
-km:not	9Y>[
-km:not cancel	CC=e
-km:not pay	Ab<D
-km:not tell	<IEf
-km:not you	FbAC
-km:notice	a;0R
-km:notice before	=IJe
-km:notice tell	>EDf
-km:notice you	dKI=
-km:owed	3T0a
-km:pay	/t57
-km:permit	BFaF
-km:premium	AA>k
-km:price	<A1x
-km:price money	DHCg
-km:received	C]Y@
-km:renew	)=]Q
-km:rent	6>L_
-km:send	5A6m
-km:starts	CY^?
-km:subscri	BFCd
-km:tell	iP0B
-km:tell we	ACEd
-km:tell you	?QWM
-km:trial	7?_K
-km:unless	9A)x
-km:unless cancel	3J5r
-km:unless cancel before	=M?h
-km:unless tell	=K@i
-km:visit	DGFe
-km:want	dH?>
-km:we	G;'t
-km:we you	=ISV
-km:within	6=<q
-km:year	/PRW
-km:you bill	Df=A
-km:you cancel	@?Cp
-km:you ends	P>WM
-km:you insurance	@?;m
-km:you tell	F>Di
-km:you we	Q?6]
-kn:	K,V[
-kn:after	?K3g
-kn:after lateby	4WAa
-kn:after you	D[1U
-kn:already	F3,p
-kn:already you	<?Gk
-kn:amount	FHGa
-kn:amount within	EsE.
-kn:apply	B2Dm
-kn:before	A3XU
-kn:before you	<M]T
-kn:bill	TR#S
-kn:bill pay within	LnL1
-kn:by	4S/j
-kn:by already	DIBb
-kn:by renew	:L@n
-kn:by you	DJ?c
-kn:can	F73k
-kn:can by	JDIb
-kn:can within	I1Gr
-kn:can you	VB;V
-kn:can you by	ECLe
-kn:can you within	I>Le
-kn:cancel	s8.=
-kn:cancel lateby	eKC>
-kn:cancel must	iFL<
-kn:cancel notice	NH@Y
-kn:cancel tell	gKH:
-kn:closed	JGIa
-kn:contract	68~"
-kn:contract if renew	5L8q
-kn:contract renew	5I5v
-kn:contract renew itself	BOKb
-kn:cut	S>@[
-kn:day	A?Eh
-kn:debit	1:V[
-kn:deliver	V4<g
-kn:discount	In@5
-kn:ends	;XcB
-kn:ends by renew	BMDe
-kn:ends if renew	ALEc
-kn:form	M<g=
-kn:free	?=PX
-kn:from	0NL]
-kn:from you	hFA<
-kn:goeson	%;>{
-kn:goeson before	BL9k
-kn:guarantee	<:"~
-kn:if	9NAb
-kn:if cancel	:CBh
-kn:if goeson	;K7o
-kn:if not	JP=X
-kn:if not cancel	bOL=
-kn:if not lateby	Z?GR
-kn:if not within	:DHc
-kn:if renew	<F%w
-kn:if tell	6GIm
-kn:if you	i-W:
-kn:instalment	><6p
-kn:insurance	U7d>
-kn:itself	(A/~
-kn:itself period	EM:h
-kn:itself renew	4I@n
-kn:lateby you	C;cD
-kn:leave	W<ES
-kn:money	A&9z
-kn:money within	KoI1
-kn:month	EG@h
-kn:must	aC5L
-kn:must tell	iML6
-kn:must we	aIFF
-kn:new	Ha>K
-kn:not	a:"[
+km:before ends cancel	aMJ?
+km:before ends you	eMK;
+km:before if	eH=?
+km:before not	GC?]
+km:before period	bMK=
+km:before tell	fB8?
+km:before you	X77S
+km:before you dated	?EJd
+km:before you ends	mHE2
+km:bill	8H?a
+km:by	+Uq2
+km:can	<<7t
+km:cancel	V37X
+km:closed	8<bH
+km:cut	B:Ei
+km:dated	VpJ,
+km:deliver	37>q
+km:discount	C-Cv
+km:ends	Q=n5
+km:from	.e:P
+km:from received	IaBC
+km:from you	7M4c
+km:goeson	&<ZY
+km:guarantee	?83y
+km:if	7A^T
+km:if not	-HWZ
+km:if not before	@MCd
+km:if not lateby	DMFa
+km:if renew	VJp+
+km:if renew itself	LMg8
+km:instalment	?Cd@
+km:insurance	=GQX
+km:itself	*7aQ
+km:itself renew	<DbF
+km:lateby	R:MS
+km:leave	10U^
+km:money	95aT
+km:month	.?<x
+km:must	H6Za
+km:new	4=3x
+km:not	9Z<Y
+km:not cancel	AA<l
+km:not pay	Bb;D
+km:not tell	:JEj
+km:not you	Fb@D
+km:notice	a:.Q
+km:notice before	;IJf
+km:notice tell	>ECf
+km:notice you	dKI>
+km:owed	2S1a
+km:pay	0r5:
+km:permit	BFaE
+km:premium	@A>j
+km:price	<A0s
+km:price money	CGCh
+km:received	B]Y?
+km:renew	)<aQ
+km:rent	4=Ma
+km:send	4D5l
+km:starts	AY_>
+km:subscri	AGCi
+km:tell	kN/B
+km:tell we	ABEj
+km:tell you	?QXM
+km:trial	8>_L
+km:unless	3B({
+km:unless cancel	3K3t
+km:unless cancel before	=M?g
+km:unless tell	=JAi
+km:visit	DFFd
+km:want	eH?>
+km:we	G='u
+km:we you	<KTT
+km:within	6=:t
+km:year	,OSV
+km:you	@KB_
+km:you bill	Df<A
+km:you cancel	?>Bp
+km:you ends	R>VL
+km:you insurance	@?<n
+km:you tell	D@Cg
+km:you we	O>4_
+kn:	K,UZ
+kn:after	>K6i
+kn:after lateby	0VBa
+kn:after you	C[0U
+kn:already	E3+u
+kn:already you	<>Hk
+kn:amount	FHGb
+kn:amount within	EuE-
+kn:apply	@1Do
+kn:before	=3YW
+kn:before you	9LZU
+kn:bill	RS%R
+kn:bill pay within	KnK1
+kn:by	/S.j
+kn:by already	CJAe
+kn:by renew	6K@r
+kn:by you	CK@i
+kn:can	D62p
+kn:can by	JDId
+kn:can within	H1Fs
+kn:can you	WA:V
+kn:can you by	ECLf
+kn:can you within	I=Mg
+kn:cancel	s71>
+kn:cancel lateby	cJD>
+kn:cancel must	cEL?
+kn:cancel notice	PH@V
+kn:cancel tell	iKH8
+kn:closed	IFIa
+kn:contract	48~"
+kn:contract if renew	7L7r
+kn:contract renew	5I2z
+kn:contract renew itself	CNJa
+kn:cut	T>@]
+kn:day	A=Dj
+kn:debit	0:WZ
+kn:deliver	X5=i
+kn:discount	Jm@6
+kn:ends	<Xb@
+kn:ends by renew	@MDh
+kn:ends if renew	BLEb
+kn:form	L<i;
+kn:free	><PX
+kn:from	/OL]
+kn:from you	hF?;
+kn:goeson	';<|
+kn:goeson before	BK7k
+kn:guarantee	<9"~
+kn:if	7I@f
+kn:if cancel	;BAh
+kn:if goeson	=K5l
+kn:if not	KQ<U
+kn:if not cancel	^NL@
+kn:if not lateby	a?HP
+kn:if not within	9BHf
+kn:if renew	7F%z
+kn:if tell	3GIn
+kn:if you	j,Y9
+kn:instalment	=84x
+kn:insurance	V6b=
+kn:itself	&A0~
+kn:itself period	EM:j
+kn:itself renew	3I@o
+kn:lateby	SJ@V
+kn:lateby you	B;dB
+kn:leave	V<ES
+kn:money	?&7z
+kn:money within	KoI0
+kn:month	DE?i
+kn:must	^B5L
+kn:must tell	nML2
+kn:must we	eJEB
+kn:new	Ia@I
+kn:not	_:"[
 kn:not cancel	lDS5
-kn:not lateby	j<@C
-kn:not we	fHJ?
-kn:not within	6NEY
-kn:not you	G];L
-kn:notice	c,"N
-kn:notice rent	aNM>
-kn:offer	B>bD
-kn:owed	GX+[
-kn:paid within	MgN9
-kn:pay	7w:2
-kn:pay amount within	MfL9
-kn:pay by	E^=G
-kn:pay lateby	?ND[
-kn:pay within	Cs?3
-kn:period	/FSa
-kn:permit	eGEB
-kn:please	RT:O
-kn:please pay within	LiK6
-kn:please within	EaEB
-kn:premium	@4Ih
-kn:premium money	NJCb
-kn:price	=AXQ
-kn:received	15Ko
-kn:refund	a9@[
-kn:renew	+B"~
-kn:renew by	=JBg
-kn:renew if not	eNM;
-kn:renew itself	0E4v
-kn:renew itself period	EM:h
-kn:renew period	;K<j
-kn:renew tell	jLL5
-kn:renew unless	bNI>
+kn:not lateby	k;@B
+kn:not we	eII?
+kn:not within	6OEZ
+kn:not you	G];J
+kn:notice	e*"N
+kn:notice rent	aOM?
+kn:offer	B<aD
+kn:owed	FX)[
+kn:paid within	MgN8
+kn:pay	5x81
+kn:pay amount within	MhL7
+kn:pay by	Da<C
+kn:pay lateby	?ODY
+kn:pay within	Bt?3
+kn:period	0GR_
+kn:permit	gFEB
+kn:please	TU9L
+kn:please pay within	LkL5
+kn:premium	?2Gj
+kn:premium money	NJCa
+kn:price	;@WQ
+kn:received	.5Kn
+kn:refund	]7?]
+kn:renew	)C"~
+kn:renew by	<JAj
+kn:renew if not	dNM;
+kn:renew itself	/D3y
+kn:renew itself period	EM:j
+kn:renew period	9K<n
+kn:renew tell	jLL2
+kn:renew unless	dNI=
 kn:renew visit	aMMA
-kn:rent	B3gH
-kn:send	M99a
-kn:send within	</Hz
-kn:starts	8AfD
-kn:subscri	A-r:
-kn:tell	m0+H
-kn:tell not	fHK>
-kn:tell we	UA@P
-kn:tell we within	40Gx
-kn:tell within	@E=d
-kn:tell you	]TX:
+kn:rent	B3hL
+kn:send	K88c
+kn:send within	</Gy
+kn:starts	6BeF
+kn:subscri	B*s7
+kn:tell	k0,L
+kn:tell not	bGJA
+kn:tell we within	5-Gy
+kn:tell within	@A>c
+kn:tell you	^WZ:
 kn:trial	@Aj7
-kn:unless	X<?U
-kn:unless cancel	iMG8
-kn:unless tell	_NN@
-kn:valid	/8m<
-kn:visit	YI]?
-kn:want	g83C
-kn:we	W.6a
-kn:we after	FABk
-kn:we by	>UCV
-kn:we goeson	IK>g
-kn:we please	aGH@
-kn:we tell	k?=9
-kn:we tell you	6YCU
-kn:we within	2A?j
-kn:we you	"Y/g
-kn:we you lateby	RZ9J
-kn:within	2d6a
-kn:within lateby	;R>X
-kn:year	35]P
-kn:you already	3DCs
-kn:you amount within	LcK;
-kn:you before	I@i=
-kn:you by	>:Fr
-kn:you can	BFAc
-kn:you contract	MAl6
-kn:you form	CGk5
-kn:you goeson	?DUR
-kn:you guarantee	GF7l
-kn:you if	?ZWF
-kn:you lateby	OX.Q
-kn:you not	X@;S
-kn:you owed	@;:s
-kn:you period	?B^K
-kn:you received	7?Ua
-kn:you renew	W?1V
-kn:you rent	;GS^
-kn:you subscri	CGo0
-kn:you tell	J83a
-kn:you want	^?:H
-kn:you we	R7WK
+kn:unless	V<>X
+kn:unless cancel	hLF8
+kn:unless tell	aNN@
+kn:valid	*5n;
+kn:visit	YI[?
+kn:want	f82B
+kn:we	T/6c
+kn:we after	EBCk
+kn:we by	=TBW
+kn:we goeson	HJ>a
+kn:we please	aHH@
+kn:we tell	k?<<
+kn:we tell you	6YCV
+kn:we within	0@?m
+kn:we you	"Y.k
+kn:we you lateby	S[8I
+kn:within	1f6[
+kn:within lateby	<S>V
+kn:year	25^P
+kn:you after	LGIa
+kn:you already	0DCv
+kn:you amount within	MfL:
+kn:you before	J@i=
+kn:you by	=:Fr
+kn:you can	AE?k
+kn:you contract	M@l5
+kn:you form	BGm4
+kn:you goeson	>CVQ
+kn:you guarantee	GE5o
+kn:you if	>ZWH
+kn:you lateby	LW1T
+kn:you not	W@<V
+kn:you owed	@:8r
+kn:you period	@B_I
+kn:you received	5?Sa
+kn:you renew	W?1U
+kn:you rent	9GT[
+kn:you subscri	BFs.
+kn:you tell	G72c
+kn:you want	_?:G
+kn:you we	R8XL
 kn:you we tell	aKFB
-kn:you within	=D;f
-kp:after	N<Ga
-kp:already	DLaJ
-kp:amount	6g9J
-kp:apply	(?Lq
-kp:before	"Q=v
-kp:bill	Eb>O
-kp:can	26<~
-kp:cancel	;A'{
-kp:confirm	dCY:
-kp:contract	a<]A
-kp:cut	+EBq
-kp:dated	2iLC
-kp:day	48]^
-kp:deliver	/IFh
-kp:discount	8;S_
-kp:dunning	V+9e
-kp:ends	X>=Y
-kp:form	W2>^
-kp:free	EYa@
-kp:from	,ITa
-kp:goeson	m6:H
-kp:guarantee	=8Oe
-kp:if	TK6]
-kp:instalment	@V8[
-kp:insurance	kP8B
-kp:itself	nC(F
-kp:lateby	>;=m
-kp:leave	P0PU
-kp:money	9aNJ
-kp:must	A>1r
-kp:new	^;;Y
-kp:not	NS>X
-kp:notice	%4@~
-kp:offer	:6Sa
-kp:owed	4t6E
-kp:pay	6cAS
-kp:period	aNM?
-kp:permit	MX;S
-kp:please	GH2h
-kp:price	3HJf
-kp:refund	-BDl
-kp:renew	R?>]
-kp:rent	M=IZ
-kp:send	TT?K
-kp:starts	P[e2
-kp:subscri	X<QN
-kp:tell	9QEb
-kp:thanks	2CPa
-kp:trial	G5m8
-kp:unless	BO?_
-kp:valid	Z2JM
-kp:visit	gJ(H
-kp:want	4K6r
-kp:week	JL,k
-kp:within	.WHa
-last	ZQq%
-n:#	CT>T
-n:%	>MRR
-n:.	Na1N
-n:;	/SFf
-n:a	2]RP
-n:aan	YI=a
-n:about	>@=o
-n:account	TD9a
-n:after	=X-X
-n:again	J:Bl
-n:agreement	EIj8
-n:al	LN4[
-n:alle	9=2v
-n:almeno	]?;L
-n:alor	>5cD
-n:als	U79]
-n:altri	1U+g
-n:an	_EW>
-n:and	)[WT
-n:annuo	II6h
-n:another	AJ2r
-n:antelación	fC@>
-n:any	BJFc
-n:aprè	?7;p
-n:are	BL5f
-n:at	Z<3X
-n:au	XQ8N
-n:auf	>Mh;
-n:automatically	@MJa
-n:automatisch	GL9f
-n:automática	AMFc
-n:avisa	>MMb
-n:aviso	_<AH
-n:back	G@Cg
-n:bail	DLc@
-n:baja	X?7P
-n:be	3N?e
-n:bedrag	LdK:
-n:been	CE6l
-n:bei	BL=e
-n:bent	HD>g
-n:bij	A>@l
-n:bill	?IGc
-n:binnen	0a/U
-n:bis	V@6a
-n:bitte	BW=W
-n:blijft	?C8o
-n:blijven	DAAk
-n:by	R<;^
-n:cada	:>Ei
-n:can	HJDa
-n:cancel	aMEB
-n:carencia	HF<e
-n:cette	LcL<
-n:che	?ZNK
-n:ci	RX=I
-n:client	JY@S
-n:comptez	F@@i
-n:con	d/IH
-n:conclu	CJi7
-n:congé	]H@G
-n:conservé	EDBi
-n:contrario	fML:
-n:contrat	<CaH
-n:contrato	8DTY
-n:contratto	<Ci>
-n:d	IP6^
-n:da	CO,h
-n:daarna	7Z4Z
-n:dan	^M%S
-n:danach	5>.u
-n:dann	Ha;N
-n:dans	=X7U
-n:dat	SP5R
-n:del	Z;f8
-n:demande	UE;Q
-n:den	=KCd
-n:dentro	6U4X
-n:deposito	HH@e
-n:depui	?:3t
-n:des	CG>g
-n:despué	CA>h
-n:deux	S=<a
-n:deve	cMM=
-n:dice	VH<X
-n:disdetta	o985
-n:dispone	Em>4
-n:donné	aA@P
-n:door	:E7r
-n:dopo	?48y
-n:du	<T6[
-n:dura	<:eC
-n:duración	?Bt,
-n:durante	>?9q
-n:durata	2:p6
-n:durée	.8o9
-n:duurt	=Ck7
-n:délai	MW6P
-n:e	X[N@
-n:een	_.LO
-n:eerste	A@YK
-n:eine	N]Z<
+kn:you within	;G;d
+kp:after	N:Da
+kp:already	EIaI
+kp:amount	6h<I
+kp:apply	'BJo
+kp:before	"P;u
+kp:bill	F_;Q
+kp:can	+7?~
+kp:cancel	7A'|
+kp:closed	JY>U
+kp:confirm	hAX8
+kp:contract	b:a;
+kp:cut	)BBo
+kp:dated	3iIC
+kp:day	/5aY
+kp:deliver	,FGg
+kp:discount	8;Rb
+kp:dunning	S+7l
+kp:ends	XA:a
+kp:form	T3Ca
+kp:free	?XaD
+kp:from	+EVa
+kp:goeson	o6;H
+kp:guarantee	>8Rc
+kp:if	SI6]
+kp:instalment	BX9W
+kp:insurance	nP8A
+kp:itself	pA'G
+kp:lateby	=;?q
+kp:leave	T.LS
+kp:money	8aNJ
+kp:must	A?/t
+kp:new	_<:W
+kp:not	MV=W
+kp:notice	#4<~
+kp:offer	;5Va
+kp:owed	2t3D
+kp:pay	4dDR
+kp:period	_NR@
+kp:permit	OY;Q
+kp:please	FJ3e
+kp:price	/IMe
+kp:refund	,DEm
+kp:renew	T?;]
+kp:rent	N<NX
+kp:starts	M^c3
+kp:subscri	V=TN
+kp:tell	5TEa
+kp:thanks	1APa
+kp:trial	G5n5
+kp:unless	BP=a
+kp:valid	a1PK
+kp:visit	iI(F
+kp:want	6K6p
+kp:week	JI*o
+kp:within	0RH]
+last	YQr%
+n:%	<QQM
+n:.	M_2L
+n:;	1QDh
+n:a	0^OS
+n:aan	WI;[
+n:abonnement	@JaI
+n:about	>@>n
+n:account	VE8a
+n:after	=W/Z
+n:again	J9Bn
+n:agreement	EHh9
+n:al	KN4]
+n:alle	8<2v
+n:almeno	]?;M
+n:alor	>4dD
+n:als	W78]
+n:altri	0U+f
+n:an	aFV=
+n:and	&[WO
+n:annuo	JI5k
+n:another	AI1o
+n:antelación	hC?<
+n:any	AJGf
+n:aprè	?7:t
+n:are	BM4f
+n:at	a;2V
+n:au	XR5M
+n:auf	?Lh;
+n:automatically	@NJd
+n:automatisch	GK9f
+n:automática	BMEb
+n:avisa	@LMa
+n:aviso	_;@F
+n:back	G?Bj
+n:bail	CLbC
+n:baja	W?6P
+n:be	3O>e
+n:bedrag	MhK8
+n:been	BE7n
+n:bei	DL;e
+n:bent	HE=h
+n:bezwaar	N@Na
+n:bij	A=@o
+n:bill	>MG_
+n:binnen	/b.T
+n:bis	T?6_
+n:bitte	AX=X
+n:blijft	?B9m
+n:blijven	DABj
+n:by	U=9[
+n:cada	;>@l
+n:can	GKDd
+n:cancel	aMEC
+n:carencia	GE;g
+n:cette	MgL8
+n:che	;[OK
+n:ci	SY<I
+n:client	KY=R
+n:comptez	F?Aj
+n:con	d.IG
+n:conclu	BJg9
+n:congé	_H?E
+n:conservé	DDCd
+n:contrario	jML6
+n:contrat	:BaH
+n:contrato	8DTW
+n:contratto	<Bj@
+n:d	GP5a
+n:da	DP,f
+n:daarna	6[4[
+n:dan	_M%P
+n:danach	3>/z
+n:dann	J[;N
+n:dans	9X7W
+n:dat	RO6U
+n:de	>IXS
+n:del	Z:h8
+n:demande	WE<Q
+n:den	<KCh
+n:dentro	6V4W
+n:deposito	HG?d
+n:depui	@94u
+n:der	>QVM
+n:des	BH>d
+n:despué	CA?i
+n:deux	W>=a
+n:deve	eMM=
+n:dice	WI;W
+n:disdetta	p995
+n:dispone	Fm>4
+n:donné	^A?O
+n:door	9C6r
+n:dopo	>4:x
+n:du	>T8Z
+n:dura	<:dC
+n:duración	?Au+
+n:durante	=?8s
+n:durata	2:o5
+n:durée	,8q7
+n:duurt	=Bl6
+n:délai	LW6Q
+n:een	a2IO
+n:eerste	A?[K
+n:eine	N^Y>
 n:einhaltung	gGK9
 n:either	aMMA
-n:el	CJ7d
-n:elke	D?;p
-n:en	/T"l
-n:entro	3a/T
-n:er	X8MU
-n:es	J<cC
-n:est	W#YN
-n:et	BS7a
-n:etwa	>HEc
-n:euro	F@Qa
-n:every	BF9n
-n:extend	;I?k
-n:factura	:aKD
+n:el	CJ:d
+n:elke	C=:q
+n:en	+T"o
+n:entro	2_.T
+n:er	V8KV
+n:es	J;eB
+n:est	X%XO
+n:et	>R6a
+n:etwa	=IEi
+n:euro	F>R[
+n:every	BG8p
+n:extend	9I>o
+n:factura	9bJD
 n:factuur	M:Kg
-n:fall	^>BN
-n:first	HG?d
-n:for	1;Uf
+n:fall	a=AN
+n:first	HG?c
+n:for	7:Re
 n:frist	ZL1N
-n:from	hJC:
-n:further	1a3V
-n:für	L1[P
-n:garanti	LGAd
-n:garantie	HD;h
-n:garantía	IJBc
-n:garanzia	HI@g
-n:get	>HGg
-n:gilt	a>Y@
+n:from	gIB;
+n:further	1a2U
+n:für	H1[P
+n:garanti	KEAd
+n:garantie	IB9l
+n:garantía	HIAd
+n:garanzia	HI?g
+n:get	=HGg
+n:gilt	Y=[@
 n:give	K8>a
-n:giving	>KLa
-n:graag	Q?CX
+n:giving	=LLe
+n:graag	R>CU
 n:ha	9CXS
-n:has	aBCP
-n:have	I=>h
-n:heeft	9fY8
-n:höchsten	>EBj
-n:i	1U,d
-n:ihre	ABFh
-n:il	ZOS@
-n:impayé	?[IL
-n:in	=@"x
-n:innerhalb	6N=[
-n:innert	De@@
-n:is	8JVW
-n:ist	9ePA
-n:it's	^D7H
-n:jeweil	%DRe
-n:jusqu'à	>GLd
-n:kan	@D@f
-n:kann	O@GY
+n:has	aBBO
+n:hasta	EGGb
+n:have	I<>h
+n:heeft	7gY7
+n:höchsten	>EBl
+n:i	2T,c
+n:ihre	BAFf
+n:il	]PW>
+n:in	9B"}
+n:innerhalb	6M>]
+n:innert	Ce?@
+n:is	:JUW
+n:ist	8gQ>
+n:it's	_C7I
+n:jeweil	%CPg
+n:jusqu'à	?FLc
+n:kan	@C?l
+n:kann	P?GV
 n:klachten	L<Kf
-n:komt	BE=k
-n:krijgt	2H9q
-n:kunt	G=Gi
+n:komt	BE>e
+n:krijgt	2E8q
+n:kunt	G>Gi
 n:können	LALc
-n:kündigungsfrist	b@5D
-n:laat	H<Db
-n:last	<>1v
-n:laufzeit	S8b<
-n:least	a==I
-n:les	*X8]
-n:less	jKK7
-n:like	3GaK
-n:lo	dS<>
+n:kündigung	JI@[
+n:kündigungsfrist	c?6D
+n:laat	D=Ee
+n:last	<?2w
+n:laufzeit	T7d<
+n:least	a>=K
+n:les	*Y8a
+n:less	iKJ8
+n:like	5FaK
+n:lo	dS;=
 n:loopt	<FaK
-n:looptijd	CHo1
-n:los	6])W
-n:länger	:DGh
-n:läuft	1FfB
-n:maar	jJ_.
-n:mail	a<;H
-n:massimo	D@Ah
-n:may	:KMh
-n:me	i@B;
-n:melden	DAHd
-n:meno	aMJA
-n:met	E9Eb
-n:mindesten	GADd
-n:minimum	>BaE
-n:minsten	U>9W
-n:mit	U4-Z
-n:moin	M:5b
-n:moment	@LKa
-n:momento	6JIi
-n:more	D@Cj
-n:muss	dFDA
-n:must	K9?b
-n:más	856y
-n:máximo	@CAj
-n:mínimo	ZCa<
-n:na	C:UX
-n:nach	:W:V
-n:net	Bj2;
-n:nicht	hI=C
-n:no	a83N
-n:noch	?=4n
-n:nog	1c,P
-n:non	FY4V
-n:not	Y]A@
-n:notice	e=9C
-n:nous	_K<G
-n:nuevo	GKEc
-n:nur	<?aN
-n:o	bFGD
-n:oder	AfCG
-n:of	E;_Q
-n:ogni	9F1v
-n:om	AS5c
-n:on	,>'~
-n:once	JAGb
-n:ons	Y>_=
-n:ook	BE@g
-n:op	<>Va
-n:opzeggen	fB?>
-n:opzegtermijn	I:8_
-n:otro	*C8}
-n:ou	@9Aj
-n:over	DB1s
-n:overeenkomst	=KaG
+n:looptijd	DHn2
+n:los	5](V
+n:länger	:CFh
+n:läuft	/FgC
+n:maar	jJ^.
+n:mail	a;<H
+n:massimo	B@Ai
+n:may	6KLi
+n:me	k@B9
+n:melden	E@He
+n:meno	bMJ@
+n:met	G7E_
+n:mindesten	FACd
+n:minimum	<BaF
+n:minsten	T>8X
+n:mit	U2-[
+n:moin	K:4d
+n:moment	?LK_
+n:momento	5JHj
+n:more	CACk
+n:muss	cEEA
+n:must	K8?e
+n:más	645}
+n:máximo	@BAg
+n:mínimo	XCa=
+n:na	B:VV
+n:nach	;W:W
+n:net	Bk2:
+n:nicht	iI<A
+n:no	b71K
+n:noch	==4r
+n:nog	/d*O
+n:non	FW3[
+n:not	Y]@@
+n:notice	i<:?
+n:nous	_J:H
+n:nuevo	FJEc
+n:nur	=?_N
+n:o	dFFG
+n:of	?<aO
+n:ogni	;F0v
+n:om	AQ4a
+n:on	*=&~
+n:once	K@He
+n:ons	Y>_;
+n:ook	@EAi
+n:op	<>Ua
+n:opzeggen	hB?<
+n:opzegtermijn	H98a
+n:otro	+C7{
+n:ou	;:@n
+n:over	DB1p
+n:overeenkomst	=JbE
 n:pagamento	EhA8
-n:paid	IdCB
-n:par	Y-8d
-n:para	P=3f
-n:parviendra	D@Jf
-n:pas	QD?W
+n:paid	IdBA
+n:par	Z+=a
+n:para	Q<1f
+n:parviendra	D@Ig
+n:pas	QC?W
 n:pasado	H@Je
-n:payable	ItF+
-n:pec	mGB6
-n:pendant	=9Ej
-n:per	N+RU
-n:periodo	<DUQ
-n:più	9U0f
-n:plazo	4Ej?
-n:please	VjH0
-n:plus	Q56b
-n:poi	4JDm
-n:por	02Ve
-n:pour	99YY
-n:preaviso	aCCB
-n:preavviso	OC8[
-n:primero	GBAf
-n:prorroga	HL<c
-n:prorrogado	EMDc
-n:préavi	o9);
-n:prévenir	4FCm
-n:périod	=JOa
-n:que	_.3Q
-n:queda	<EAj
-n:raccomandata	eKK<
-n:rate	VC@V
-n:reclami	KBFe
-n:reconduction	@FEa
-n:reconduit	KK:e
-n:renew	?I8o
-n:renouvelé	ZL?R
-n:renovado	@NDd
-n:rent	CJAg
-n:renueva	@K:i
-n:repart	@J6m
-n:report	B?Kf
-n:resta	EG=k
-n:rinnova	:L;l
-n:rinnovo	SJ>Z
-n:rispondiamo	KFGa
-n:roll	<L4o
-n:régler	GgK9
-n:résiliation	hKB9
-n:sagt	bLJ=
-n:salvo	jLL6
-n:sans	?SKW
-n:sauf	aECF
-n:schriftelijk	e6FK
-n:se	.FLi
-n:seit	FAAh
-n:sera	8>5u
-n:si	<5Lf
-n:sich	7H4w
-n:sie	YE0S
-n:sigue	DJ9i
-n:sind	=X2V
-n:solito	ECFf
-n:somme	LaK@
-n:sont	=XBR
-n:sous	=R=Z
-n:stilzwijgend	8K6q
-n:su	7BXW
-n:successive	>J7k
-n:take	B:Aq
-n:te	Nd6D
-n:telken	.E,~
-n:term	-Nm:
-n:termijn	d>TB
-n:terminat	aMM?
-n:termine	M]3J
-n:than	K=<c
-n:the	V-Ca
-n:then	TG2d
-n:tiene	:7>q
-n:time	:HDi
-n:to	DT/a
-n:tot	K9;h
-n:tous	LAEd
-n:tout	<BCk
-n:trascorsi	D5Aq
-n:tu	UCe:
-n:tácitamente	FN;g
-n:u	GdJC
-n:uiterlijk	^D?H
-n:um	3I=p
-n:un	^VI@
-n:una	W1UM
-n:und	[[3F
-n:unles	tHJ)
-n:unpaid	JD>g
-n:uns	k;C?
-n:us	[@?S
-n:uw	<@Jd
-n:va	SI0a
-n:vale	37[L
-n:vanno	C>?m
-n:vast	@FaE
-n:vengono	HBBf
-n:verlängert	7K<q
-n:verlängerung	@IDa
-n:vertrag	9BdD
-n:vez	B9Dn
-n:vincolo	?HNY
-n:voor	A9[N
-n:vos	C@Ff
-n:votre	48R[
-n:we	d28F
-n:weer	:D2t
-n:weitere	?HDe
-n:wer	eDBE
-n:werden	F3Ig
-n:which	8HXQ
-n:wie	<=7r
-n:wieder	IB<d
-n:wij	?6?j
-n:will	6GBn
-n:wir	I(:i
-n:wird	R.Z]
-n:with	<CQc
-n:within	:X<X
-n:worden	DD=i
-n:wordt	5RaK
-n:writ	k>H;
-n:wurde	7FbF
-n:ya	9H>j
-n:you	O%]W
-n:your	a-a@
-n:zijn	V_@B
-n:zit	CG>k
-n:{x}	A;YU
-n:¤	:Q"p
-n:à	BfAH
-n:è	/3Rg
-n:écrit	bDLE
-p:!	04Ya
-p:%	+IHd
-p:.	HFGd
-p::	OQ;X
-p:;	.C3}
-p:?	b"4_
-p:a	J5[W
-p:ab	GN>c
-p:ablauf	GG9b
-p:abonnement	8IaM
-p:about	X=_?
-p:accident	EH>g
-p:account	D?O^
-p:advance	E?Cg
-p:af	M>?b
-p:afschrijv	K=Lf
-p:after	C9Hf
-p:alla	G8>i
-p:alle	U=LR
-p:almeno	H>Gf
-p:als	:XTL
-p:also	HDCa
-p:altro	XH?M
-p:amount	K=_H
-p:an	34Jo
-p:anche	;Q<f
+n:payable	HsD,
+n:pec	oGA4
+n:pendant	=9Ck
+n:per	Q,TT
+n:periodo	<DUR
+n:più	:U.d
+n:plan	@HGa
+n:plazo	9Cm<
+n:please	VmI0
+n:plus	S47a
+n:poi	6ICl
+n:por	32Tc
+n:pour	;9ZX
+n:preaviso	dCC@
+n:preavviso	PB8Z
+n:primero	HBAf
+n:prorroga	JK;a
+n:prorrogado	FMCb
+n:préavi	s:+6
+n:prévenir	4FDm
+n:périod	=IOa
+n:que	a/5R
+n:queda	<EAn
+n:raccomandata	fKJ9
+n:rate	VB@W
+n:reconduction	>ECg
+n:reconduit	IK:e
+n:renew	>I8r
+n:renouvelé	[M<Q
+n:renovado	@NDe
+n:rent	CJAh
+n:renueva	?K9j
+n:repart	?J6p
+n:report	C>Kg
+n:resta	DF=k
+n:rinnova	9M;m
+n:rinnovo	UJ<Z
+n:roll	;K4o
+n:régler	HiJ6
+n:résiliation	jKC7
+n:sagt	dLJ<
+n:salvo	gLL9
+n:sans	@RLW
+n:sauf	bFCF
+n:schriftelijk	g6FI
+n:se	)FLk
+n:seit	FA@i
+n:sera	7>5s
+n:si	>5Nc
+n:sich	1H4z
+n:sie	ZE/S
+n:sigue	CJ7k
+n:sind	<Y1V
+n:solito	DCFe
+n:somme	LdL=
+n:sont	<XAR
+n:sous	<Q<a
+n:stilzwijgend	7K3t
+n:su	5BXY
+n:successive	<K8n
+n:sur	EKEc
+n:take	@:@o
+n:te	Pe6B
+n:telken	-E,~
+n:term	*Ol8
+n:termijn	d@RB
+n:terminat	cMM=
+n:termine	La2K
+n:than	M<;d
+n:the	U-EX
+n:then	TF2a
+n:thirty	[US@
+n:tiene	;6?o
+n:time	;HDi
+n:to	FU,a
+n:tot	I:;h
+n:tous	L@Dg
+n:tout	<BBh
+n:trascorsi	D4Ap
+n:tu	VCg7
+n:tácitamente	FM;i
+n:uiterlijk	aC?F
+n:um	2J;r
+n:un	_UI?
+n:una	X0VL
+n:und	W[2G
+n:unles	uIJ+
+n:unpaid	JD>h
+n:uns	n:B<
+n:upon	OH@Z
+n:us	[?>S
+n:uw	=?Hf
+n:va	RI0]
+n:vale	47]K
+n:vanno	C=>o
+n:vast	?EaC
+n:vengono	GBBg
+n:verlängert	7K<o
+n:verlängerung	>IDg
+n:vertrag	:BbE
+n:vez	B9Dp
+n:vincolo	?HPX
+n:voor	F8ZN
+n:vos	C@Fh
+n:votre	16SY
+n:we	d48F
+n:weer	9C2u
+n:weitere	=HCi
+n:wel	aHFC
+n:wer	cDAD
+n:werden	E2Hj
+n:which	9IWT
+n:wie	<>5q
+n:wieder	HB;d
+n:wij	?7?l
+n:will	:FBk
+n:wir	K&9k
+n:wird	P-Xa
+n:with	:DQc
+n:within	:Y<W
+n:worden	@D<k
+n:wordt	3RbJ
+n:writ	l?I:
+n:wurde	9FcF
+n:ya	9G<l
+n:you	P&aU
+n:your	Y.b?
+n:zijn	X^@D
+n:zit	BF=j
+n:{x}	D;YU
+n:¤	8P"t
+n:à	FeBH
+n:è	-2Sf
+p:!	+1[Z
+p:%	+JHb
+p:.	HEGe
+p::	PS<V
+p:;	0C5w
+p:?	e"3_
+p:a	J6ZW
+p:ab	CO@b
+p:ablauf	HG7b
+p:abonnement	6KaM
+p:about	W>_B
+p:accident	EG=i
+p:account	D@P^
+p:advance	E?Di
+p:af	O><b
+p:afschrijv	K>Md
+p:after	D8Id
+p:alla	H6>l
+p:alle	S;NQ
+p:almeno	H=Gf
+p:als	=XTJ
+p:also	KDEa
+p:altro	ZH>M
+p:amount	L=aF
+p:an	43Kq
+p:anche	;Q<c
 p:anno	cHB@
-p:annual	AHKc
-p:année	cZ;>
-p:another	cEI@
-p:ante	>/=v
-p:antelación	<FGi
-p:anual	C[=R
-p:anualidad	8CHl
-p:any	5K;i
-p:app	Y?:X
-p:apply	BKFe
-p:aprè	NL@X
-p:arrive	Q?6b
-p:art	P/Hf
-p:artikel	L6Sb
-p:ascensor	XY4W
-p:assicurazione	MA:i
-p:au	LN4^
-p:auch	9=Gl
-p:auf	?'_[
-p:auszug	LSb<
-p:auto	[Y;B
-p:automatico	d79K
-p:aux	N[a<
-p:avant	;F7l
-p:avanti	jLM5
-p:avec	:aSD
-p:avez	E?Bh
-p:avis	=>R^
-p:año	a:8U
-p:b	G?Q[
-p:back	<@^J
-p:bail	HG>^
-p:baja	7EBm
-p:balance	C2WY
-p:banco	MC<d
-p:bank	?FHf
-p:barca	Oa^<
-p:basta	<HVS
-p:be	/DRd
-p:before	-@6~
-p:beginn	CFh:
-p:beginnt	]JW?
-p:bei	'P8n
-p:beide	L<If
-p:beitrag	eOE;
-p:bent	G?Hb
-p:bescheid	?F>j
-p:betaalt	@T>W
-p:betal	_a8<
-p:betalen	9P=[
-p:bien	E>Gf
-p:bij	).[_
-p:bitte	?O4b
-p:bleibt	hQD8
-p:blijven	Ta_8
-p:bonjour	Z4f3
-p:brauchen	5BGm
-p:brief	G@SY
-p:buiten	ACfH
-p:by	O9VS
+p:annual	BHKc
+p:année	fZ:>
+p:another	eEI?
+p:ante	=/<w
+p:antelación	<FGl
+p:anual	Aa<Q
+p:anualidad	:BGk
+p:any	2L:i
+p:app	[<8X
+p:apply	AKFf
+p:arrive	O?6c
+p:art	R.Ga
+p:artikel	M6Sc
+p:artículo	J@WR
+p:ascensor	WX1X
+p:assicurazione	M@9i
+p:au	LO1]
+p:auch	8>Gl
+p:auf	="^a
+p:auszug	MTa9
+p:auto	YY;E
+p:automatico	g68H
+p:aux	L[b:
+p:avant	:B7t
+p:avanti	jKM4
+p:avec	9^SD
+p:avez	I>Bh
+p:avis	>>Rc
+p:año	a97R
+p:b	H=SW
+p:back	;@^I
+p:bail	JH<]
+p:baja	7EBo
+p:balance	C0Ta
+p:banco	JC<b
+p:bank	=EHi
+p:barca	Ma^:
+p:basta	<GUV
+p:be	-CRc
+p:before	,?6~
+p:beginn	DFh;
+p:beginnt	]JV?
+p:bei	%N;o
+p:beide	M=Id
+p:beitrag	cPF>
+p:bent	F>Hi
+p:bescheid	>E=i
+p:betaalt	?T=V
+p:betal	][7@
+p:betalen	:O>a
+p:bien	F>Hf
+p:bij	%-[_
+p:bitte	?P3b
+p:bleibt	iRD5
+p:blijven	U]_7
+p:bonjour	a3i3
+p:brauchen	7BGl
+p:brief	I@SW
+p:buiten	ABhF
+p:by	O7VR
 p:c	Y8QM
-p:caldaia	NE:]
-p:call	>OZM
-p:can	=?Jf
-p:can't	JLGa
-p:canone	ACBk
-p:capital	C<aE
-p:card	8EaF
-p:carga	<>aF
-p:cargo	][8D
-p:carta	Q;Dd
-p:carte	WSc7
-p:cas	DCEh
-p:casa	:A>n
-p:ce	;GFd
-p:cette	<4=s
-p:chaque	S?JY
-p:charg	9HWS
-p:charge	FIDc
-p:che	[/RM
-p:chf	KiG<
-p:chi	S8>]
-p:claim	@9Jl
-p:cliente	f34I
-p:clos	WJ>Y
-p:como	N:H^
-p:compte	707~
-p:compter	Ea8H
-p:comune	:BgE
-p:con	P7KZ
-p:conclu	TJ:Y
-p:condizioni	QD;a
-p:contract	D<jD
-p:contrat	e1=H
-p:contrato	U:UL
-p:contratto	U4MQ
-p:correo	U]<D
-p:corte	HA@i
-p:courrier	;FOb
-p:court	YK=N
-p:cover	LHCb
-p:cuenta	GK;d
-p:cuota	]D8L
-p:customer	QA4e
-p:d	I;WS
-p:d'année	gJJ9
-p:da	_O-K
-p:daarna	a>2S
-p:dag	?A;m
-p:dal	=BdI
-p:dalla	R>Be
-p:dalle	OR=Z
-p:dan	IJ)b
-p:danach	eGI>
-p:dann	[9<N
-p:dans	@TUL
-p:das	>CaN
-p:dat	eP<G
-p:date	=n+@
-p:day	9@Bi
-p:days	CDBc
-p:dear	IDeA
-p:debit	9JKi
-p:dei	G:Ra
-p:del	NZ#W
-p:dem	;76v
-p:demeure	?aCK
-p:den	c?SE
-p:derzeit	hIK9
-p:des	3:Wd
-p:descuento	=@XV
-p:desde	CS&b
-p:despué	1[9]
-p:deux	a<TH
-p:deve	NH6b
-p:deze	OS4V
-p:di	?ISW
-p:die	Va8I
-p:dies	?TAU
-p:direct	9HIk
-p:dit	UE:^
-p:do	FU6X
-p:doen	Ra>E
-p:does	AMCe
-p:doet	E@Bk
-p:domain	QaGA
-p:don't	X_<B
-p:dont	M?;h
-p:door	a?KI
-p:dopo	I3+k
-p:dos	Ed:I
-p:due	2a<S
-p:dura	aU?B
-p:durata	J?aM
-p:dus	8ZXR
-p:duurt	;EXX
-p:délai	@]4O
-p:día	C9YU
-p:een	IB9f
-p:eens	5:aY
-p:eerder	2Z8_
-p:eerste	I;<j
-p:efecto	9E[Z
-p:ein	C?,q
-p:einddatum	;>>j
-p:einen	C7@n
-p:einer	>;Am
-p:elle	^8MN
-p:ende	J2YV
-p:ends	<IEi
-p:entro	1)Fv
-p:equipo	R9KX
-p:er	MdS<
-p:era	F<Aj
-p:erstellt	EDBe
-p:es	4ZC^
-p:escrito	EJHb
-p:essere	E@Cn
-p:est	O@RS
-p:está	a7=L
-p:euro	Tdc/
-p:every	JAIa
-p:example	CY9Z
-p:expir	GE?b
-p:facture	<YAS
-p:facturé	Q>IZ
-p:factuur	]W@C
-p:faire	[:KL
+p:c'est	PY@M
+p:caldaia	OD;^
+p:call	<N[M
+p:can	;=Jf
+p:can't	ILFa
+p:canone	ABAk
+p:capital	B=_G
+p:card	7DaE
+p:carga	9>bE
+p:cargo	^a7B
+p:carta	R;Df
+p:carte	VQe7
+p:cas	DCFj
+p:casa	:@<m
+p:ce	8IFc
+p:cette	>1<u
+p:chaque	S?JZ
+p:charg	9HXT
+p:charge	GIDd
+p:che	_/RH
+p:chf	HiI<
+p:chi	T6=^
+p:claim	@9In
+p:cliente	f44G
+p:clos	SJ?Y
+p:como	O:G]
+p:compte	816}
+p:compter	Ca7H
+p:comune	:AfH
+p:con	M<LZ
+p:conclu	TJ9[
+p:condizioni	QD?_
+p:contract	D<iB
+p:contrat	g.@F
+p:contrato	V;TK
+p:contratto	R6OR
+p:correo	V^<C
+p:corte	HA?g
+p:courrier	:EQ_
+p:court	aL<O
+p:cover	MHCb
+p:cuenta	FH;e
+p:cuota	aC6K
+p:customer	TA2i
+p:d	K>US
+p:d'année	iJI5
+p:da	aO,L
+p:daarna	^?/Q
+p:dag	>@9q
+p:dal	:CbK
+p:dalla	Q<Af
+p:dalle	PS<[
+p:dan	IJ)d
+p:danach	dGH@
+p:dann	]8;L
+p:das	?FaN
+p:dat	fQ=D
+p:date	=o+B
+p:day	6?An
+p:days	ADAn
+p:dear	IDc@
+p:debit	9IKi
+p:dei	H8Qa
+p:del	Ja,Z
+p:dem	:75y
+p:demeure	@[CL
+p:den	c:RD
+p:derzeit	iJK6
+p:des	5;Yb
+p:descuento	>?YW
+p:desde	@P&e
+p:despué	3a8^
+p:deux	Z<UI
+p:deve	MH7b
+p:deze	PS4U
+p:di	=IQZ
+p:die	Ta6G
+p:dies	>TAU
+p:direct	9HHj
+p:dit	UB8a
+p:do	GS7[
+p:doen	Ra>A
+p:does	CLCb
+p:doet	E?Bj
+p:domain	OaGB
+p:don't	Y^<C
+p:dont	M?;g
+p:door	b>LJ
+p:dopo	H4*o
+p:dos	Ed;J
+p:due	.a;V
+p:dura	_R@F
+p:durata	J?aN
+p:dus	8ZXP
+p:duur	@KUT
+p:duurt	;EYX
+p:délai	>^3O
+p:día	@8XV
+p:e	_O@K
+p:een	J>7h
+p:eens	79^^
+p:eerder	2[7a
+p:eerste	K;=h
+p:efecto	:F[]
+p:ein	AB,o
+p:einddatum	8=>m
+p:eine	RaS@
+p:einen	C7@q
+p:einer	>8As
+p:elle	_7LM
+p:ende	I.XV
+p:endet	?KPa
+p:ends	=IEi
+p:entro	2)@v
+p:equipo	S8LX
+p:er	LgP<
+p:era	F=@j
+p:erstellt	EDBg
+p:es	8X@]
+p:escrito	EIHc
+p:essere	F@Cf
+p:est	R@RP
+p:está	a9=L
+p:euro	Rdc1
+p:example	B[8X
+p:expir	HC?a
+p:facture	;a@T
+p:facturé	Q>JZ
+p:factuur	^W@A
+p:faire	a;IN
 p:fatta	@@Ha
 p:fattura	FW@Q
-p:fecha	2/aV
-p:fee	<N;_
-p:fest	cUK=
-p:fin	W9=W
-p:finisce	^Ja;
-p:first	KC@^
-p:fixed	9@?j
-p:fois	L8bD
-p:formule	[G6T
-p:fr	B__6
-p:frau	87]O
-p:free	G@aL
-p:frist	=9V]
-p:full	@CTY
-p:fällig	SB>Z
-p:für	Q^/J
-p:gaan	YL?Q
-p:garage	XI_;
-p:garantie	@><l
-p:garantía	E8Dl
-p:gas	:B<k
-p:gegen	@7@p
-p:geht	?a;Y
-p:geld	PH<b
-p:gentile	WA?a
-p:genügt	GDHb
-p:geschlossen	QI9_
-p:gezahlt	DCHe
-p:give	<GHk
-p:già	Z@1]
-p:gli	>:@r
-p:go	<?Q^
-p:goed	D<J_
+p:fecha	..aV
+p:fee	<O:^
+p:fest	bVK=
+p:fin	V:=[
+p:finisce	aJ[8
+p:fixed	6@>n
+p:fois	J8dC
+p:formule	aG5S
+p:fr	Aaa7
+p:frau	86^N
+p:free	H@aK
+p:frist	=5Va
+p:fällig	RB?Z
+p:für	R_.I
+p:gaan	aL?O
+p:gaat	aECB
+p:garage	XI^=
+p:garantie	><:o
+p:garantía	D8Bm
+p:gas	:@:n
+p:gegen	@5?q
+p:geht	?_:W
+p:gekündigt	@PEX
+p:geld	QH;_
+p:gentile	Y@?Z
+p:genügt	HDHe
+p:geschlossen	QJ:^
+p:get	@FO[
+p:gezahlt	CDGa
+p:give	<FHg
+p:già	[?1^
+p:gli	A9?n
+p:go	<>Qa
+p:goed	C<Ia
 p:goes	U=_?
-p:good	OI:c
-p:gracia	X=KP
-p:grati	@>SS
-p:h	1FGs
-p:ha	lR-<
-p:haben	>5aT
-p:hace	Vd6=
-p:hallo	D<Ah
-p:has	]N2I
-p:hasta	Y&,f
-p:hat	@>aO
-p:have	Bb@K
-p:hay	H=Da
-p:hebt	>@ZO
-p:heeft	8Rh=
-p:hello	C=Ea
-p:het	IL.h
-p:hola	@CRU
-p:hora	<BEk
-p:huur	EG?a
-p:hábil	JBFb
-p:i	8UUR
-p:i'm	>X1^
-p:ich	XB;W
-p:if	[K.O
-p:ihnen	OM8W
-p:ihr	[0aA
-p:ihre	bWL>
-p:im	a2AN
-p:in	R>KX
-p:inachtnem	9MFj
-p:includ	9FGk
-p:indeterminato	AIKa
-p:información	G>Na
-p:innerhalb	8]<R
-p:instruction	LC>_
+p:good	OJ:d
+p:gracia	Y<KS
+p:grati	?>RT
+p:h	.GHo
+p:ha	lT-<
+p:haben	>1[W
+p:hace	Wd4<
+p:hallo	D<@i
+p:has	aN3L
+p:hasta	W'/f
+p:hat	@<aN
+p:have	CcAJ
+p:hay	F<Cc
+p:hebt	>?[L
+p:heeft	9Ph=
+p:hello	A<Fa
+p:het	JM/g
+p:hoeft	[?ES
+p:hola	?BST
+p:hora	<BFl
+p:huur	AF?c
+p:hábil	JBGc
+p:i	6XSP
+p:i'm	=X2]
+p:ich	ZA;Y
+p:if	YK/Q
+p:ihnen	PN8W
+p:ihr	[/aB
+p:ihre	aWL@
+p:ik	UaAH
+p:im	a1CP
+p:in	P>HZ
+p:inachtnem	9LGi
+p:includ	:EGn
+p:indeterminato	@HJc
+p:información	F?PZ
+p:innerhalb	7[<S
+p:instruction	KC?a
 p:insurance	V@IW
-p:interest	>TDY
-p:is	9FCh
-p:ist	QB:^
-p:it	=VPS
-p:iva	NgD8
-p:ja	AD4n
-p:jaar	YO7R
-p:jahr	aaD7
-p:janvier	P9aH
-p:jeden	EC>j
-p:jeweil	laJ.
-p:jullie	aJ?M
-p:jusqu'au	L<E]
-p:jährlich	fIW6
-p:kan	F5La
-p:kann	GA?f
-p:karte	@C:j
-p:keep	aG5I
-p:keer	HcL>
-p:kein	aJJB
-p:keine	R>;W
-p:kleine	L^3P
-p:know	_E8G
-p:kosten	KM9[
-p:krijgt	YR=S
-p:kunt	7S5d
-p:l'abbonamento	bICA
-p:l'anno	YD>Z
-p:l'avance	GFBe
-p:laat	F[=N
-p:lang	FD8l
-p:las	T?6]
-p:later	?87u
-p:laufende	5BaG
-p:laufzeit	G@dF
-p:lease	cHZ9
-p:least	DJBf
-p:legal	GG;h
+p:interest	?TCY
+p:is	AG?g
+p:ist	RD9a
+p:it	?VMT
+p:iva	HhD9
+p:ja	?B4n
+p:jaar	ZO7P
+p:jahr	cbC6
+p:janvier	O8aK
+p:jeden	EC?j
+p:jeweil	l]I.
+p:jullie	]J?K
+p:jusqu'au	N;Da
+p:jährlich	fIV5
+p:kan	D5Ka
+p:kann	E@>k
+p:karte	FB:g
+p:keep	aG5J
+p:keer	IbK@
+p:keine	T>;U
+p:kleine	M]1S
+p:know	aD9D
+p:kosten	JL9a
+p:krijgt	[T8Q
+p:kunt	7S2c
+p:l'abbonamento	cIBA
+p:l'anno	XC=]
+p:l'avance	FE@i
+p:laat	Fa<L
+p:lang	ED7m
+p:las	T=5]
+p:later	?66v
+p:laufende	4CaG
+p:laufzeit	K@dD
+p:lease	bGZ;
+p:least	CKAh
+p:leav	aFHB
+p:legal	GH;i
 p:lei	^F:K
-p:let	aD>C
-p:letra	CFJa
-p:letter	@cT?
-p:lettre	F>Ck
-p:lid	aZI;
-p:like	0@Im
-p:list	SA;Z
-p:lo	Gd,O
-p:local	H8R]
-p:loopt	T;2V
-p:los	9'Dv
-p:läuft	W8;T
-p:ma	B=(w
-p:maand	T[3N
-p:maar	9]9U
-p:mag	5?_O
-p:mail	B<VU
-p:mancanza	;8?q
-p:mando	RW=O
-p:mantenimiento	aLJB
-p:mañana	<CIk
-p:me	e9+F
-p:meer	K-Lc
-p:melden	UX<I
-p:mensual	PaBB
-p:merci	[@KM
-p:mes	SaW7
-p:mese	Y@IO
-p:met	G)_S
-p:meter	DbNA
-p:mindestlaufzeit	[=FM
-p:minimum	<FJj
-p:mise	8ZVG
-p:mit	9=;r
-p:modem	aH<E
-p:moet	GD?h
-p:mogen	6H@n
-p:moin	E9Al
-p:mois	:FQ_
-p:moment	5VB_
+p:let	aC>B
+p:letra	CEKa
+p:letter	AdSA
+p:lettre	E>Ck
+p:lid	baH:
+p:like	-?Ko
+p:list	SB;Y
+p:lo	Jf)L
+p:local	J8R[
+p:loopt	V;2U
+p:los	9)Bu
+p:läuft	Y5:S
+p:ma	@<(z
+p:maand	V]1K
+p:maar	7^8Q
+p:mag	7?aN
+p:mail	B;UW
+p:mancanza	<8>p
+p:mando	PX;O
+p:mantenimiento	aMHB
+p:mañana	;CHj
+p:me	d9)G
+p:meer	M*Kc
+p:melden	TY;I
+p:mensual	OaBA
+p:merci	a?NK
+p:mes	VbW6
+p:mese	Z?BS
+p:met	E)aU
+p:meter	BaJE
+p:mindestlaufzeit	[:EN
+p:minimum	=FJg
+p:mise	9XTI
+p:mit	7=;r
+p:modem	_H=G
+p:moet	FE?f
+p:mogen	7HAm
+p:moin	E9@q
+p:mois	:FR_
+p:moment	4V@c
 p:mon	IIGa
-p:month	U7MO
-p:more	E@UX
-p:muss	EI>h
-p:must	<D@n
-p:muy	>>XV
-p:más	haI7
-p:möchte	=MKe
-p:müssen	E;;k
-p:n'avez	N@Da
-p:na	FAHa
-p:naar	M[^@
-p:nach	LZ:O
+p:month	W7NM
+p:more	E?UV
+p:muss	DI=i
+p:must	;C@o
+p:muy	>>WV
+p:más	h_I9
+p:möchte	;MKg
+p:müssen	H9;i
+p:na	E@Ib
+p:naar	Oaa=
+p:nach	K[:N
 p:nada	f><C
-p:natural	AZ7R
-p:nel	FG<g
-p:neu	cTB;
-p:new	B,Lm
-p:next	K@G^
-p:nicht	KC)d
-p:niet	YY)K
-p:nieuwe	e[H6
-p:niks	cIW8
-p:noch	5IaM
-p:nog	1_XG
-p:noi	];EJ
-p:non	I-L]
-p:nos	GE8b
-p:nosotro	Z@VF
-p:nostro	CB:l
-p:not	,HIl
-p:nota	2TJY
-p:notice	:ECq
-p:nu	lH<?
-p:nulla	@J=f
-p:number	?DBk
-p:numero	<C^M
-p:nur	V]=G
-p:o	%VPU
-p:oder	V@?T
-p:off	+S^M
-p:offerta	7KFj
-p:oficina	X_=A
-p:ogni	CCFe
-p:ohne	]<=T
-p:oltre	>]<M
-p:once	C@O^
-p:only	=B7p
-p:ons	N:VO
-p:ont	aL[<
-p:onze	Ga_>
-p:ook	ZL9P
-p:op	N?E]
-p:opzeggen	8G5t
-p:opzegtermijn	>A4p
-p:or	LU5V
-p:otro	p;88
-p:our	DS6a
-p:out	bOR<
-p:over	aa?D
-p:overeenkomst	]J0S
-p:p	W:<a
-p:pagamento	@?Fk
-p:pago	@aHK
-p:paid	=<]N
-p:paiement	K>He
-p:para	Q9FX
-p:partir	B@^K
-p:pas	NaLC
-p:pass	:EEg
-p:passe	K?RY
-p:passé	;FKg
-p:pay	7=Ta
-p:payer	PaP@
-p:payment	=U>W
-p:pec	IDFd
-p:per	K?Ca
-p:period	K<9f
-p:petit	JJh7
-p:peut	AGDe
-p:piano	=GaS
-p:pièc	XA@]
-p:più	7JUY
-p:place	Q@OR
-p:plan	Y9YD
-p:plazo	W3<]
-p:please	>FCk
-p:plus	Q5TT
-p:poi	lXE2
-p:police	aHBG
-p:policy	>B>o
-p:polizza	J=]M
-p:por	jTA:
-p:posto	XVW>
-p:preaviso	2BUa
-p:preavviso	C>Gi
-p:preisgarantie	?EUV
-p:premium	ISa?
-p:presente	OS4[
-p:prezzo	=IU^
-p:pric	EFLa
-p:price	@HJf
-p:prima	/HV_
-p:prime	;PUR
-p:primera	HDEc
-p:print	EIFa
-p:prix	E@WX
-p:prorroga	fB@@
-p:prélèvement	X=TK
-p:próximo	BX=V
-p:puede	@6>p
-p:put	DG=k
-p:può	89YW
-p:période	VA@S
-p:póliza	YE:Q
-p:quando	:C]S
-p:queda	<TIV
-p:quello	cDED
-p:qui	8aUE
-p:quindi	aCMD
-p:r	?FJb
-p:rappel	EcP>
+p:natural	AY5S
+p:nel	HF<f
+p:neu	cUB;
+p:new	A*Pm
+p:next	J?E_
+p:nicht	MG(a
+p:niet	[X(J
+p:nieuwe	haG4
+p:niks	dIX8
+p:no	>NLZ
+p:noch	3I[O
+p:nog	0_XD
+p:noi	^:DK
+p:non	K.L^
+p:nos	IE7a
+p:nosotro	Z@TG
+p:nostro	AB:i
+p:not	0IFn
+p:nota	2VJW
+p:notice	:CBn
+p:nous	TSX?
+p:nu	lG;@
+p:nulla	?J<g
+p:number	>D@m
+p:numero	<C^L
+p:nur	Wa<E
+p:o	&WTT
+p:oder	X@?T
+p:off	,SaP
+p:offerta	8KFh
+p:oficina	Za;@
+p:ogni	CCEf
+p:ohne	^:;S
+p:oltre	>]<J
+p:on	aC?Q
+p:once	C@N_
+p:only	<B6q
+p:ons	L8VO
+p:ont	aLX;
+p:onze	GZa<
+p:ook	ZN9O
+p:op	P@G[
+p:opzeggen	8F3t
+p:opzegtermijn	=@3r
+p:or	LW5T
+p:otro	q:55
+p:our	ES5_
+p:out	aNP@
+p:over	[[?E
+p:overeenkomst	aI1S
+p:p	X8;a
+p:pagamento	@>Em
+p:pago	@aGK
+p:paid	;<^L
+p:paiement	K>Gf
+p:para	S8IW
+p:partir	B?aI
+p:pas	ObO?
+p:pass	:EEh
+p:passe	K?QX
+p:passé	<GKf
+p:pay	7=TZ
+p:payer	PaPA
+p:payment	=U?W
+p:pec	IBFg
+p:per	LCBa
+p:period	J;:f
+p:petit	JKl5
+p:peut	?GDi
+p:piano	:EaR
+p:pièc	W@@a
+p:più	4ISX
+p:plan	Y7ZE
+p:plazo	X2;_
+p:please	>EBi
+p:plus	T3TS
+p:poi	jX>5
+p:police	aHDE
+p:policy	>A=o
+p:polizza	L;^J
+p:por	kV@7
+p:posto	SW[?
+p:preaviso	.BUa
+p:preavviso	D?Ga
+p:preisgarantie	?BWV
+p:premium	JSc;
+p:presente	OQ2a
+p:prezzo	=IW^
+p:pric	DGLb
+p:price	?HIf
+p:prima	2JX[
+p:prime	:QVQ
+p:primera	GDDc
+p:print	EHFa
+p:prix	D@XX
+p:prorroga	cA>C
+p:prélèvement	W=TK
+p:próximo	GX<U
+p:puede	@5=s
+p:put	CE<j
+p:può	88YV
+p:période	WA@T
+p:póliza	[F:N
+p:quando	8A]P
+p:queda	:SJV
+p:quello	eDEB
+p:qui	7aUD
+p:quindi	aBOD
+p:r	?EJc
+p:rappel	EdP>
 p:rata	D]@K
-p:rate	N;RX
-p:read	DHFb
-p:recesso	ACMf
-p:recibo	OU:S
-p:recommandée	GKDa
-p:reconduction	9>Ao
-p:regola	EF@h
-p:reken	aH>G
-p:remplacement	FBBe
-p:renew	;B<q
-p:rent	NA>^
-p:resta	AO:e
-p:reste	-a>Z
-p:retard	M;Lf
-p:return	Z@AQ
-p:rien	OV8U
-p:ring	ILFa
-p:rinnova	fE@?
-p:rinnovo	W>6V
-p:rinuncia	EEHc
-p:réception	EaOC
-p:réclamation	BJHc
-p:s	R=8c
-p:sa	Ea@G
-p:sale	@UYH
-p:salvo	E<Jl
-p:samedi	X@BT
-p:sans	:2Qj
-p:sarà	=>>k
-p:sauf	LC@b
-p:scade	TH:S
-p:scadenza	IB@b
-p:schade	T:TN
-p:schreiben	DCBf
-p:schriftelijk	XG?S
-p:schrijven	?EGb
-p:se	UG?W
-p:season	MM;g
-p:sein	DJAg
-p:sera	Q5QR
-p:serve	AE?i
-p:service	B?_H
-p:servicio	Ma@I
-p:should	DB?i
-p:sich	i[?7
-p:sie	7#Ey
-p:siempre	W?MN
-p:sigue	^5PM
-p:siguiente	_7a9
-p:sin	H83h
-p:sind	HZb=
-p:siniestro	[8CW
-p:so	Za@<
-p:sola	fNS9
-p:solde	H<Kg
-p:solo	FTa@
-p:son	L<Ii
-p:sono	XfT5
-p:sonst	>JST
-p:sont	T2<g
-p:sous	BHBh
-p:spese	5hM?
-p:spätesten	D;Gk
-p:stand	HCc?
-p:still	@ETX
-p:stopt	?BIh
-p:sua	4G;o
-p:sur	EG<d
-p:t	AQ0f
-p:tard	=6Ir
-p:tarde	E@Cj
-p:tarif	9CRb
-p:tarifa	9CLc
-p:tarjeta	KXa<
-p:team	7<@p
-p:tecnico	EICa
-p:tegen	E<aO
-p:tempo	6CGm
-p:ten	HGDc
-p:tenant	JK<g
-p:term	8aRE
-p:termijn	8KCm
-p:termine	a=EP
-p:than	396}
-p:that	59Mh
-p:then	bP@B
-p:they	]B:G
-p:thirty	CKMa
-p:this	O9DY
-p:through	GaCE
-p:ti	ZV;Q
-p:tiene	PCAa
-p:todo	>VEU
-p:tot	KY>T
-p:total	Ht+5
-p:totale	DV=S
-p:toute	?K<j
-p:transferencia	>a9O
-p:tu	[4a;
-p:tácitamente	XE?Q
-p:término	Y=>Z
-p:uhr	G3If
-p:un	B"5~
-p:unbestimmte	M>L_
-p:und	UQ)S
-p:under	MW=Q
-p:une	H?YT
-p:unit	O@8b
+p:rate	N<PW
+p:read	CHEb
+p:recibo	OV6S
+p:recommandée	FKDb
+p:reconduction	9>Bo
+p:regola	EF?g
+p:reken	aG=H
+p:remplacement	DBBe
+p:renew	4A<w
+p:rent	OB>]
+p:rental	E@O^
+p:resta	BP9b
+p:reste	.a<Z
+p:retard	N<Le
+p:return	Y@AR
+p:rien	QW8U
+p:ring	JKEb
+p:rinnova	eE@?
+p:rinnovo	Y?7W
+p:rinuncia	EEHd
+p:rond	@ESZ
+p:réception	EaQ?
+p:réclamation	BJGd
+p:s	U=8a
+p:salvo	E;Jl
+p:samedi	Z@AT
+p:sans	:2Ri
+p:sarà	=<=p
+p:sauf	ND@a
+p:scade	UG8R
+p:scadenza	HA@h
+p:schade	T;SQ
+p:schreiben	CBAi
+p:schriftelijk	XF?U
+p:schrijven	?FEe
+p:se	UH?V
+p:season	MM;f
+p:sein	CI@h
+p:sera	P5PT
+p:serve	@E>l
+p:service	B>]K
+p:servicio	Na?F
+p:should	DB@g
+p:sich	iZ?6
+p:sie	9"D{
+p:siempre	X?LN
+p:sigue	a6QJ
+p:siguiente	_8a:
+p:sin	J75i
+p:sind	IZd>
+p:siniestro	]8BY
+p:so	aaA=
+p:sola	hNS7
+p:solde	H<Kf
+p:solo	EVa?
+p:son	M<If
+p:sono	XfR6
+p:sonst	<MRU
+p:sont	T3;h
+p:sous	AHBf
+p:spese	6iM?
+p:spätesten	D<Gi
+p:stand	JCb@
+p:statement	ODFa
+p:still	?EUX
+p:stopt	?BIg
+p:su	X@SK
+p:sua	4G;p
+p:sur	FK>a
+p:t	?O/g
+p:tard	<6Is
+p:tarde	E@Ci
+p:tarif	;CQc
+p:tarifa	8ALc
+p:tarjeta	IZ_:
+p:team	6<?q
+p:tecnico	DHCf
+p:tegen	H;aO
+p:tempo	7BFl
+p:ten	GGCc
+p:tenant	JJ<h
+p:term	8eOF
+p:termijn	8JDm
+p:termina	Q@ZG
+p:termine	^=EM
+p:than	284~
+p:that	67Jk
+p:then	cR?@
+p:they	]A9H
+p:this	L8B]
+p:through	HaCD
+p:ti	aX<P
+p:tiene	RBCa
+p:toch	aKFF
+p:todo	?TEV
+p:tot	MZ>O
+p:total	Ht+7
+p:totale	CY=Q
+p:toute	@K<i
+p:transferencia	>]8Q
+p:tu	[5b:
+p:tácitamente	WD>T
+p:término	X==X
+p:ufficio	HDEa
+p:uhr	B2Hi
+p:un	A"5~
+p:unbestimmte	O<L]
+p:und	VS*T
+p:under	LW=S
+p:une	H=^Q
+p:unit	OA7c
 p:uns	MG2a
-p:up	V8]E
-p:us	O89X
+p:up	W6^D
+p:us	S69Y
+p:use	KI@]
 p:usted	=3:}
-p:uur	AU+i
-p:uw	C=XW
-p:v	>49t
-p:va	X<@S
-p:van	FQ5d
-p:vanaf	>7Fm
-p:vanzelf	bIFA
-p:vencimiento	T<<a
-p:venerdì	a@FH
-p:verlengd	VG@R
-p:verlängert	mGJ9
-p:verzeker	R9Cd
-p:vez	K<<f
-p:via	S=KR
-p:vigente	bE<I
-p:virement	Q=Ka
-p:visit	SG=Z
-p:visite	X>DT
-p:vivienda	DHDf
-p:vom	Y]O?
-p:von	XL^?
-p:voor	Pe;H
+p:uur	?S)l
+p:uw	?<VY
+p:v	=59r
+p:va	X;AU
+p:valable	DJJa
+p:van	HP8a
+p:vanaf	=6Dn
+p:vanzelf	bIF@
+p:vencimiento	T<<b
+p:venerdì	a@FI
+p:verlengd	WG?R
+p:verlängert	hGJ:
+p:verzeker	R9Bg
+p:vez	K;<h
+p:via	R<JT
+p:vigencia	HABa
+p:vigente	cE;G
+p:virement	Q<M[
+p:visit	SG<Y
+p:visite	Y>ER
+p:vivienda	DGCe
+p:vom	YaN@
+p:von	ZM_;
+p:voor	Pb7I
 p:vooraf	GEKb
-p:voorwaarden	9?Og
-p:vor	;RK[
-p:vorher	?<Cl
-p:votre	QP_@
-p:want	BW>V
-p:was	T2@a
-p:we	aKIH
-p:week	JM2n
-p:weer	8GBl
-p:weg	V>CZ
-p:weiter	S5DX
-p:weitere	X>CV
-p:werden	=Z:Q
-p:werkdagen	E=<l
-p:weten	<>Q[
-p:what	Ed<B
-p:when	@EUa
-p:where	DHFb
-p:which	_G?J
-p:wieder	e7GF
-p:wij	Lb6I
-p:wil	AG8j
-p:will	@8UY
-p:wird	aLGC
-p:wish	JKFa
-p:with	-SPW
-p:within	9O<c
-p:without	HBCd
-p:won't	<DPZ
-p:worden	ZZM>
-p:wordt	]Y0E
-p:work	<=2q
-p:writ	KJFb
-p:write	5EIn
-p:written	ALHe
-p:wurde	QC>[
-p:x	H;@g
-p:y	NX>R
-p:ya	A0>l
-p:ze	8BDl
-p:zelf	7T;a
-p:zijn	4S6_
-p:zit	;FCj
-p:zonder	XgE4
-p:zum	D3Ne
+p:voorwaarden	;>Od
+p:vor	;RK]
+p:vorher	?:Bn
+p:vous	>TOS
+p:want	CU>X
+p:was	S1<^
+p:we	aKKH
+p:week	IM1p
+p:weer	9GBm
+p:weg	W<DX
+p:weiter	S1CY
+p:weitere	]=CW
+p:werden	>Y:R
+p:werkdagen	C=<k
+p:weten	<>Pa
+p:what	Ee<D
+p:when	@EU[
+p:where	CHGc
+p:which	aH>I
+p:wieder	e7GG
+p:wij	Kb3I
+p:wil	AG9l
+p:will	@7TY
+p:with	-QPY
+p:within	9Q;e
+p:without	HBCh
+p:won't	<DRZ
+p:worden	Z[L@
+p:wordt	_X0E
+p:work	9<2|
+p:writ	KIEa
+p:write	4DHo
+p:written	BKHa
+p:wurde	QC>a
+p:x	H:@i
+p:y	OX?P
+p:ya	<0?q
+p:ze	9CCl
+p:zelf	6S;b
+p:zijn	3T6a
+p:zit	;E@k
+p:zonder	YhE5
+p:zu	Ma@I
+p:zum	E4Md
+p:zur	aREE
 p:¤	;aLJ
-p:º	^L=R
-p:è	bH<G
-p:échéance	]A1O
-p:été	dWZ4
-p:être	B>V[
-p:über	AJdB
-s:# #	:.Hi
-s:# :	OP9]
-s:# a	8Qe@
-s:# days	EEFf
-s:# de	6aaA
-s:# die	F>eC
-s:# for	JIBa
-s:# il	?T=T
-s:# in	K@9l
-s:# klachten	NDIa
-s:# la	4VIa
-s:# le	@aW>
-s:# les	KaEB
-s:# per	HC4q
-s:# term	@aEL
-s:# your	D5Pa
-s:# {x}	<U=X
-s:# ¤	@G9b
-s:# ⏎	:T9b
-s:. #	_B/W
-s:. :	>IWP
-s:. a	Z]3D
-s:. are	>ZGR
-s:. art	?:aL
-s:. cas	CHKa
-s:. caso	V:<d
-s:. chi	9E:o
-s:. contract	8GUS
-s:. contrato	=J[K
-s:. contratto	GJj7
+p:º	^L;Q
+p:è	fI<C
+p:échéance	^A1R
+p:écrit	LGGa
+p:été	cWZ4
+p:être	D=V[
+p:über	BLfA
+s:# #	9+Gj
+s:# :	OO:a
+s:# a	9Sg=
+s:# days	EFGf
+s:# de	8aaB
+s:# die	D=gB
+s:# for	JIAa
+s:# il	>UCR
+s:# in	J?9m
+s:# klachten	MDIa
+s:# la	3VJb
+s:# le	?aW=
+s:# les	KbFA
+s:# per	GB2s
+s:# your	C6Na
+s:# {x}	>TFS
+s:# ¤	?G:b
+s:# ⏎	8T8b
+s:. #	Z@2Y
+s:. :	<F[O
+s:. a	a]5E
+s:. are	>YGS
+s:. art	>8bI
+s:. cas	BHLa
+s:. caso	U8:f
+s:. chi	7E9o
+s:. contract	7GVR
+s:. contrato	<JaJ
+s:. contratto	FIj8
 s:. dat	IeA?
-s:. de	8MKa
-s:. die	5@ZX
-s:. el	a3=O
-s:. en	EAFf
-s:. est	;HO^
-s:. garantie	MMBa
-s:. garanzia	GJ>h
-s:. i	A?aK
-s:. il	C/_R
-s:. in	>S>a
-s:. is	?OJa
-s:. je	Qc7D
-s:. krijgt	:_DO
-s:. kunt	>JIe
-s:. la	Ea@L
-s:. las	JHFa
-s:. law	@BEi
-s:. le	4I>l
-s:. lo	16:{
-s:. melden	DCKd
+s:. de	4KN]
+s:. die	5@aW
+s:. el	^2?M
+s:. en	DBEd
+s:. est	:HO^
+s:. garantie	MMCa
+s:. garanzia	HJ>g
+s:. i	B?aK
+s:. il	@0aX
+s:. in	@S=a
+s:. is	?OKa
+s:. je	Od8D
+s:. krijgt	;aEM
+s:. kunt	=KIg
+s:. la	Aa@J
+s:. law	@BEj
+s:. le	2HCk
+s:. lo	479z
+s:. melden	ECKb
 s:. no	WF@Q
-s:. non	_aE<
-s:. nouvell	JMBa
-s:. per	gFG>
-s:. reclami	L:Hh
-s:. se	^95I
-s:. sie	YV@H
-s:. sind	@[AN
-s:. su	ME=_
-s:. term	=IYK
-s:. the	a?WC
-s:. u	@a:T
-s:. vertrag	?HVU
-s:. votre	BCj:
-s:. vous	O]f0
-s:. we	BCAd
+s:. non	aaD;
+s:. nouvell	JMBb
+s:. per	gFF;
+s:. reclami	L7Gl
+s:. se	[:5M
+s:. sie	YW@G
+s:. su	MG=c
+s:. term	<HXL
+s:. the	]>WC
+s:. u	=a:R
+s:. vertrag	@IVS
+s:. votre	CBk8
+s:. vous	Nai2
+s:. we	DBAd
 s:. wer	QB@a
-s:. will	<=Go
-s:. you	<CCo
-s:. {x}	=E<j
-s:. ⏎	YF;T
-s:: #	T7F_
-s:: .	YI2S
-s:: con	;C?m
-s:: de	9D^P
-s:: entro	@8ZW
+s:. will	;>Fn
+s:. you	;CBq
+s:. {x}	;D=o
+s:. ⏎	aH9S
+s:: #	W>A]
+s:: .	YI1U
+s:: con	<A?m
+s:: de	7D_P
+s:: entro	@9XV
 s:: sous	KEHa
-s:: {x}	?=>m
-s:; la	:JBl
-s:? het	X1>X
-s:a .	>SIV
-s:a de	@<Qa
-s:a del	;A?k
-s:a indeterminato	=MIc
-s:a of	K?]I
-s:a period	<VIV
-s:a prórroga	fJH<
-s:a que	fNM:
-s:al .	M>HY
-s:am .	]G[=
-s:and a	HdQ;
-s:are for	KI>e
-s:au .	??=h
-s:au de	@6:o
-s:be for	DMGa
-s:be in	B<Jk
-s:bis .	OE>Z
-s:bis kündigungsfrist	]K>J
-s:bis ⏎	R@[D
-s:by at	eLM8
-s:cliente en	JFFc
-s:con antelación	nHA3
-s:con de	:KGj
-s:contract on	DMDe
-s:contratto durata	>JHa
-s:dans délai	;R>X
-s:date {x}	FR?Y
-s:date ⏎	Gh99
-s:de al	D@Hf
-s:de binnen	M>Lc
-s:de con	6CU[
-s:de en	Q_>E
-s:de is	=[AR
-s:de part	XE<P
-s:de se	B?UU
-s:de van	F9eJ
-s:de wordt	<U_J
-s:de y	0HWe
+s:: {x}	?=9o
+s:; la	:JAk
+s:? het	W1?Z
+s:a .	>SJV
+s:a de	A<Ra
+s:a del	:A?l
+s:a indeterminato	;MHe
+s:a of	M=^G
+s:a period	=VGV
+s:a prórroga	hKH9
+s:a que	fNM9
+s:al .	L>HZ
+s:am .	]GY<
+s:an .	EGaF
+s:and a	IdQ;
+s:are for	KH>f
+s:art #	D?VV
+s:at time	aLL@
+s:au .	><:p
+s:au de	A69q
+s:be for	CMHb
+s:be in	C;Im
+s:bis .	LE=a
+s:bis kündigungsfrist	aK>G
+s:bis ⏎	U@[A
+s:by at	cMM<
+s:cliente en	KGFc
+s:con antelación	oHA1
+s:con de	<KGh
+s:contract on	DMDd
+s:contratto durata	@KGb
+s:dan u	?@XS
+s:dans délai	<S>V
+s:date {x}	GR@Y
+s:date ⏎	Gh9:
+s:de #	@YNK
+s:de .	?LNY
+s:de al	E@Hh
+s:de binnen	M=Ld
+s:de con	4BU[
+s:de el	R@XN
+s:de en	Sa<B
+s:de is	<[?R
+s:de part	ZF<O
+s:de se	C>UU
+s:de van	D7eH
+s:de wordt	;VaI
+s:de y	/GXg
 s:del .	AR;Y
-s:del al	]I>N
-s:del en	=HHh
-s:der ist	C9Sa
-s:der und	dBH@
+s:del al	]H<M
+s:del en	?IGg
+s:der ist	B7Rd
+s:der und	eBH@
 s:des .	@JVX
-s:des :	DGBd
-s:di in	fB<C
-s:di non	AG;j
-s:die beträgt	CGg=
-s:die von	:EBh
-s:dit binnen	OaM?
-s:du :	8>Ed
-s:du de	@BSX
-s:durata il	KMe<
-s:een van	aB>P
-s:eine von	SV]<
-s:el .	%RXU
-s:el con	V=[F
-s:el de	?ALa
-s:el del	bGMC
-s:el podrá	>CHi
-s:el puede	eNO<
-s:el que	?^WI
-s:el se	>M]M
-s:el y	FD?d
-s:el ⏎	D6YQ
-s:en #	>[MI
-s:en .	<F]M
+s:des :	BFAf
+s:di in	cA?E
+s:di non	BG:j
+s:die beträgt	BFh<
+s:die von	8FCk
+s:dit binnen	OaM@
+s:du :	7?Cf
+s:du de	>BTY
+s:durata il	LMe;
+s:een van	aE>O
+s:eine von	SX^<
+s:el .	%RWT
+s:el con	V=[I
+s:el de	>@N_
+s:el del	cHOA
+s:el no	bJJD
+s:el podrá	=BHi
+s:el puede	cNN<
+s:el que	<^XJ
+s:el y	DE?c
+s:el ⏎	D5VS
+s:en #	?YOH
+s:en .	9G[N
 s:en daarna	DL=c
-s:en jusqu'au	CK@b
-s:en plazo	:@6n
-s:en {x}	:L?l
-s:en ⏎	b>[;
-s:ends {x}	bKBG
-s:entro {x}	<ITU
+s:en jusqu'au	DL?a
+s:en plazo	8@6o
+s:en {x}	8K@k
+s:en ⏎	d=a9
+s:ends {x}	aJAH
+s:entro {x}	=ITU
 s:er mit	aOO?
-s:est dans	L@Hd
-s:est par	;KOa
-s:est pour	@Gl8
-s:for .	?LHb
-s:for further	SI8a
-s:for period	BMAc
-s:for to	@D;l
-s:for unles	hKK6
-s:fr #	>j<;
-s:hasta {x}	E;5n
-s:het .	>]>L
-s:het binnen	4ME_
-s:het door	aMGA
-s:ihr läuft	EKHa
-s:il a	CD6j
-s:il di	0@8p
-s:il e	cGNA
-s:il in	UJ_?
-s:il per	?CXR
-s:il può	:EEk
-s:il si	DJ@d
-s:il va	?XHU
-s:il è	?_XB
-s:in .	_T=E
-s:in :	DCg=
-s:in e	VIa=
-s:in last	EDHc
-s:in momento	4IGl
-s:in within	B>Li
-s:inachtnem een	aNJA
-s:innerhalb {x}	AkB9
-s:is .	YP4K
-s:is for	?CaO
-s:is than	LDJa
-s:is {x}	Aa8I
-s:it for	HMAe
-s:jederzeit einer	4GIl
-s:jeweil {x}	eML;
-s:jusqu'au .	>IRa
-s:la .	aK7F
-s:la :	V=DQ
-s:la al	AGJc
-s:la de	1@^P
-s:la del	;5[c
-s:la des	:=>r
-s:la di	>aZA
-s:la en	6PBh
-s:la in	DCcD
-s:la le	NbC>
-s:la no	d9B?
-s:la per	:AQW
-s:la è	:E>j
-s:las se	;UJZ
-s:laufzeit {x}	aH;E
-s:le .	H5VR
-s:le avec	4GDm
-s:le et	RJ6Y
-s:le peut	7IGl
-s:le pour	BIaE
-s:le que	>GaI
-s:le si	FEHb
-s:le un	>d;A
-s:le {x}	DF8l
+s:er sich	FMBa
+s:est dans	L?Gd
+s:est par	;KP]
+s:est pour	@Gk7
+s:for .	=LHg
+s:for further	UH7X
+s:for period	AMBe
+s:for to	@D;n
+s:for unles	jLL7
+s:fr #	?j;=
+s:ha di	CLaG
+s:hasta {x}	B;7n
+s:het .	>^=I
+s:het binnen	4MEa
+s:het door	aMGC
+s:ihr läuft	FKHa
+s:il a	AE6m
+s:il di	/A>k
+s:il e	gGM>
+s:il in	UK_?
+s:il per	@CYP
+s:il può	>EDk
+s:il si	BKAd
+s:il va	@WHU
+s:il è	@_XA
+s:in .	_V>C
+s:in :	CCh;
+s:in di	PU@Q
+s:in e	TIa>
+s:in last	EDHd
+s:in momento	2IFn
+s:in within	C>Mj
+s:inachtnem een	aMJ@
+s:innerhalb {x}	@iC;
+s:is .	ZP3I
+s:is for	?C]M
+s:is {x}	@a7J
+s:it be	ELaD
+s:it for	HMBd
+s:jederzeit einer	1HJo
+s:jeweil {x}	gML6
+s:jusqu'au .	?IRa
+s:la .	bK5H
+s:la :	W=DR
+s:la al	AGJb
+s:la de	2A_Q
+s:la del	=5Ye
+s:la des	8==n
+s:la di	?]Z@
+s:la en	7MBk
+s:la in	BCcE
+s:la le	PbA@
+s:la no	b9BB
+s:la per	:BQV
+s:la è	;D;l
+s:las se	:VJZ
+s:laufzeit {x}	aI<C
+s:le .	K5UR
+s:le avec	2GDo
+s:le et	TK6Z
+s:le peut	6HHl
+s:le que	>GbG
+s:le si	DDGe
+s:le un	>c<B
+s:le {x}	DG9g
+s:le ⏎	@YMP
 s:les de	J:Fi
-s:lo con	JI=^
-s:lo in	@FHe
-s:los de	GA<j
-s:los se	DCDd
-s:m ⏎	@IV_
-s:may this	?MLd
-s:met van	bI:E
-s:must it	bJGA
-s:ne pas	><ZS
-s:nicht .	AEDh
-s:nicht einer	fMI:
-s:niet .	<BHj
-s:niet met	F:Ij
-s:non .	KELa
-s:non disdetto	aNH?
-s:not .	EJGb
-s:not than	aDDH
-s:of #	JX@O
-s:of .	><=p
-s:on .	A=SV
-s:on and	XH>T
-s:op .	??1m
-s:op {x}	7A<s
+s:lo con	II<^
+s:lo in	@GGe
+s:los de	GA=i
+s:los se	ECDf
+s:m ⏎	=HSa
+s:may this	@LKa
+s:met van	bH:F
+s:must it	hJG<
+s:ne pas	?<WT
+s:nicht .	@EDj
+s:nicht einer	kMJ6
+s:niet .	;AGm
+s:niet met	F:Kl
+s:non disdetto	hOH;
+s:not .	EHFc
+s:not than	aCCH
+s:of #	JX?Q
+s:of .	=<=s
+s:on .	A<TW
+s:on and	YG?V
+s:op .	A>0l
+s:op {x}	6?;u
 s:op ⏎	b8TH
-s:oponerse la	iMM7
-s:over factuur	M<Md
-s:par recommandée	eLE<
-s:per .	9A0y
-s:peut le	6JHk
-s:please within	KeK;
-s:poi avanti	_F>L
-s:por con	dJD?
-s:por más	fLL:
+s:oponerse la	kML5
+s:over factuur	M;Mf
+s:par recommandée	cKE<
+s:per .	8@/z
+s:peut le	6IIk
+s:please within	LfK:
+s:poi avanti	aF=M
+s:por con	cJD>
+s:por más	gKK9
 s:préavi de	YH=L
-s:que el	=<^P
-s:renew successive	BM@c
-s:renew you	gMH9
-s:runs {x}	KI>a
-s:sans de	IH?e
-s:sauf donné	dKF>
-s:se a	[^Y8
-s:se en	3,>~
-s:se par	bC>I
-s:se por	<AdR
-s:se prorrogado	EMDc
-s:se tous	LBFd
-s:sera pour	BK?e
-s:sera sous	JEKb
-s:si di	GM?b
-s:si entro	I<Hi
-s:si in	JK?f
-s:si per	AKaE
-s:sich {x}	fIL;
-s:sofern nicht	bMHA
-s:su .	Y83a
-s:successive of	>J7k
-s:sur compte	@=@g
-s:t {x}	=F=g
-s:te .	UU:P
-s:termina {x}	GG=_
-s:thank for	MNAa
-s:that you	<[KQ
-s:the for	@KAk
-s:the has	kGQ7
-s:the may	:GIi
-s:the period	L>VQ
-s:to and	>aBG
-s:to for	7I;r
-s:tot .	DLEb
-s:tot met	?LAh
-s:total #	>d&J
-s:u niet	V=?V
-s:um wenn	aOO@
-s:um {x}	aNN?
-s:un de	aPP;
-s:un di	[T=F
-s:un se	:;Io
-s:una de	a@a;
-s:und sich	]I9N
-s:unles give	iMN7
+s:que el	@?ZP
+s:renew successive	AM@e
+s:renew you	mMH3
+s:runs {x}	LI>_
+s:sans de	II?g
+s:sauf donné	cKF?
+s:se a	Z^Z8
+s:se en	3+=~
+s:se par	cC<H
+s:se por	?AdQ
+s:se prorrogado	FMCb
+s:se tous	LAEf
+s:sera pour	AJ?e
+s:sera sous	KFLa
+s:si di	JL=a
+s:si entro	H;Gi
+s:si per	?LaF
+s:sich {x}	eIK;
+s:sofern nicht	aLHB
+s:su .	Y9=[
+s:successive of	<K8n
+s:sur compte	A=@h
+s:t {x}	;F>i
+s:te .	VT9P
+s:termina {x}	FH=a
+s:thank for	MMAa
+s:that you	<[LR
+s:the for	?KAi
+s:the has	jFR7
+s:the may	:GHj
+s:the period	L?UR
+s:to .	ACPa
+s:to and	>bAE
+s:to for	8I;r
+s:tot .	DLDa
+s:tot met	=LAg
+s:total #	>e%K
+s:u bedrag	OaOA
+s:u binnen	HDEa
+s:u niet	V=?W
+s:um {x}	bNO?
+s:un de	aOQ=
+s:un di	aQ<G
+s:un se	:<Il
+s:una de	]?b:
+s:und sich	^I:O
+s:unles give	kMN5
 s:unles party	aMMA
 s:unter einer	bJL>
-s:up {x}	BHaC
-s:uw .	^U8K
-s:uw is	JF5m
-s:van .	DCBi
-s:vanno entro	K@Mc
-s:vertrag sich	aLFF
-s:vous de	Ba[;
-s:we'll you	CKEd
-s:wenn nicht	Z]I:
-s:wij u	FdDA
-s:will you	@GFh
-s:wordt voor	SJh2
-s:y de	@]Y@
-s:y el	=_WA
-s:y prorroga	aMBF
-s:year {x}	GKEc
-s:year ⏎	CLAe
-s:you a	EBBf
-s:your .	DBHc
+s:up {x}	AHc@
+s:uw .	_W8I
+s:uw is	IE5k
+s:van .	EDCg
+s:vanno entro	K?Ld
+s:vous de	Bd]7
+s:we'll you	DKCe
+s:wenn nicht	Z_I:
+s:wij u	EbDD
+s:will you	@FFi
+s:wordt voor	VKk1
+s:y de	@]YA
+s:y el	<_WA
+s:y prorroga	aMBE
+s:year {x}	FKCe
+s:year ⏎	CKBb
+s:you a	EACh
+s:your .	DBCi
 s:your for	KJ4o
-s:your is	@:aI
+s:your is	?:aK
 s:your runs	DMCf
 s:zonder kosten	LaM?
-s:zu .	+37|
-s:zum und	fHE<
-s:{x} #	E_a@
-s:{x} .	U>AY
-s:{x} :	ZC9W
-s:{x} aprè	HI@b
-s:{x} daarna	BC=e
-s:{x} danach	;>YS
-s:{x} de	2B]Z
-s:{x} durata	AGh8
-s:{x} en	@D3s
-s:{x} ende	DJ>e
-s:{x} er	aLCK
-s:{x} het	<FUY
-s:{x} il	/BEq
-s:{x} in	BI;d
-s:{x} is	NG:a
-s:{x} kündigungsfrist	eE@:
-s:{x} la	7NV[
-s:{x} le	>^AX
-s:{x} les	I@Ce
-s:{x} opzeggen	kIH5
-s:{x} que	TG<Y
-s:{x} renew	WJ;S
+s:zu .	)27~
+s:zum und	eHF=
+s:{x} #	G_[@
+s:{x} .	SB@Z
+s:{x} :	ZC:Y
+s:{x} aprè	HJ?b
+s:{x} daarna	AB=e
+s:{x} danach	9>YS
+s:{x} de	2AaZ
+s:{x} durata	BFc<
+s:{x} en	>C2r
+s:{x} ende	CJ>h
+s:{x} het	;FTZ
+s:{x} il	.CDr
+s:{x} in	>I;g
+s:{x} is	PG9a
+s:{x} kündigungsfrist	eEA;
+s:{x} la	8PWZ
+s:{x} le	?]BX
+s:{x} les	H?Ah
+s:{x} opzeggen	nIH1
+s:{x} que	VH:W
+s:{x} renew	YI:T
 s:{x} roll	TK6_
-s:{x} se	LC5^
-s:{x} si	a;;H
-s:{x} the	UB,_
-s:{x} then	CMIa
-s:{x} u	N5UX
-s:{x} una	DJg:
-s:{x} uw	KY>O
-s:{x} we	>EJh
-s:{x} wordt	bJ<G
-s:{x} {x}	X6"l
-s:{x} ¤	JV@R
-s:{x} ⏎	X:JS
-s:¤ .	0V^I
-s:¤ for	CFAf
-s:¤ if	JaEC
-s:¤ per	BB7f
-s:¤ ⏎	;_CH
-s:à de	Z_<=
-s:à le	DLCd
-s:à moment	->Ct
-s:à pendant	D@@f
-s:è per	:INa
-s:échéance {x}	GJEc
-s:être dans	M?Nb
-s:⏎ .	6Te>
-s:⏎ are	ICDb
-s:⏎ de	<j7G
-s:⏎ der	=:Xe
-s:⏎ di	ZZC>
-s:⏎ en	FBAh
-s:⏎ invitiamo	MfK6
-s:⏎ is	FX?N
-s:⏎ la	aA6P
-s:⏎ obra	HBBf
-s:⏎ que	UJ8V
-s:⏎ term	FAg7
-s:⏎ u	IFBa
-s:⏎ you	EW9V
-s:⏎ {x}	<6Lb
-s:⏎ à	da:8
-t:# # #	R>YO
-t:# # ⏎	@d7I
-t:# % ⏎	I@F]
-t:# . de	EVa?
-t:# . le	E;TZ
-t:# . ⏎	B?Qa
-t:# durata .	KMe<
-t:# eur ⏎	?dQB
-t:# euro .	Q]^;
-t:# ¤ .	TM<U
-t:# ¤ ⏎	BL.e
-t:. # :	ERbA
-t:. # die	EJaC
-t:. el contrato	=J[K
-t:. en cas	CHKa
-t:. if you	ADGh
-t:. il contratto	GJj7
-t:. in caso	IDDd
-t:. sans nouvell	JMBa
-t:. si el	MD?[
-t:. we will	D?Kh
-t:. ⏎ #	Z7%a
-t:. ⏎ art	?:aL
-t:. ⏎ i	CCCj
-t:. ⏎ il	?:Pg
-t:. ⏎ la	5bHK
-t:. ⏎ las	JHFa
-t:. ⏎ le	2WGa
-t:. ⏎ se	S:9T
-t:. ⏎ si	>BEm
-t:. ⏎ the	]@YC
-t:. ⏎ votre	EDd@
-t:: {x} .	JG>a
-t:: ¤ #	a7DX
-t:? laat het	Q>IX
-t:a la prórroga	fJH<
-t:a meno que	fNM:
-t:a tempo indeterminato	=MIc
-t:a term of	IJd>
-t:and renew for	VJ?U
-t:bis {x} .	OE>Z
-t:bis {x} kündigungsfrist	]K>J
-t:bis {x} ⏎	R@[D
-t:con preavviso di	CI<f
-t:con una antelación	nHA3
-t:contract ends on	DMDe
-t:dans un délai	=PAY
-t:de más de	MHEa
-t:de votre part	HGBc
-t:del {x} al	]I>N
-t:dit bedrag binnen	OaM?
-t:durata . il	KMe<
-t:een termijn van	i?<C
-t:el plazo de	EI@_
-t:el {x} .	*3Y[
-t:el {x} y	ME@]
-t:el {x} ⏎	D6YQ
-t:en cas de	>=Fl
-t:en cour jusqu'au	DNBa
-t:en el plazo	EI@_
-t:en met {x}	:L?l
-t:en un plazo	?8?q
-t:ends on {x}	bKBG
-t:entro il {x}	<ITU
-t:for a further	SI8a
-t:for successive period	BMAc
-t:for up to	KFCc
-t:for {x} unles	hKK6
-t:fr . #	>j<;
-t:hasta el {x}	0=:t
-t:il {x} e	cGNA
-t:in caso di	A>Bm
-t:in qualsiasi momento	>JJc
-t:in writ within	B>Li
-t:inachtnem van een	aNJA
-t:innerhalb von {x}	AkB9
-t:is more than	LDJa
-t:is renew for	BLDg
-t:jederzeit mit einer	4GIl
-t:jeweil um {x}	eML;
-t:jusqu'au {x} .	>IRa
-t:laufzeit bis {x}	aH;E
-t:le délai de	WJ:P
+s:{x} se	JD6a
+s:{x} si	a=;H
+s:{x} the	XA+]
+s:{x} then	BMIa
+s:{x} u	N4UY
+s:{x} una	DJg;
+s:{x} uw	LZ>N
+s:{x} we	=EJd
+s:{x} wordt	bJ;H
+s:{x} {x}	W5"m
+s:{x} ¤	JW@S
+s:{x} à	EJAd
+s:{x} ⏎	W8GW
+s:¤ .	0Y_G
+s:¤ for	DFBg
+s:¤ if	JbEB
+s:¤ per	BB7i
+s:¤ ⏎	;^DI
+s:à de	[a;?
+s:à le	DLDa
+s:à moment	-@Br
+s:à pendant	D?@f
+s:è per	:IMc
+s:échéance {x}	GJEa
+s:être dans	M>Nc
+s:⏎ .	4Uf?
+s:⏎ are	JBDe
+s:⏎ de	;l7F
+s:⏎ der	<8Zj
+s:⏎ di	[ZD=
+s:⏎ en	FB@g
+s:⏎ het	BaJQ
+s:⏎ in	@DYS
+s:⏎ invitiamo	NhK8
+s:⏎ is	FV?P
+s:⏎ la	a@5Q
+s:⏎ obra	HCAc
+s:⏎ pay	NaN@
+s:⏎ per	@DPW
+s:⏎ que	XJ7V
+s:⏎ term	G?h9
+s:⏎ the	BGOa
+s:⏎ u	I@Bd
+s:⏎ you	EX9U
+s:⏎ {x}	:6Ld
+s:⏎ à	d^97
+t:# # #	S:ZO
+t:# # ⏎	?d6H
+t:# % ⏎	I?Bb
+t:# . de	EUb=
+t:# . le	E:U[
+t:# durata .	LMe;
+t:# eur ⏎	?dQD
+t:# euro .	Paa;
+t:# ¤ .	TL>X
+t:# ¤ ⏎	CJ1e
+t:. # :	DSc>
+t:. # die	CJbA
+t:. # il	F@Gd
+t:. el contrato	<JaJ
+t:. en cas	BHLa
+t:. if you	BDFi
+t:. il contratto	FIj8
+t:. in caso	HEDe
+t:. sans nouvell	JMBb
+t:. si el	OD@[
+t:. we will	C?Kg
+t:. you must	bMHA
+t:. ⏎ #	V4%d
+t:. ⏎ art	>8bI
+t:. ⏎ i	DCBi
+t:. ⏎ il	>:Oh
+t:. ⏎ la	4cGH
+t:. ⏎ le	2VLZ
+t:. ⏎ se	R:8U
+t:. ⏎ si	=BEm
+t:. ⏎ the	_?Z>
+t:. ⏎ votre	EDc?
+t:: {x} .	KG>a
+t:: ¤ #	^7CY
+t:? laat het	S?JZ
+t:a la prórroga	hKH9
+t:a meno que	fNM9
+t:a tempo indeterminato	;MHe
+t:a term of	IId=
+t:and renew for	XI>T
+t:art . #	D?VV
+t:bis {x} .	LE=a
+t:bis {x} kündigungsfrist	aK>G
+t:bis {x} ⏎	U@[A
+t:con preavviso di	AI=e
+t:con una antelación	oHA1
+t:con {x} de	FLIa
+t:contract ends on	DMDd
+t:dans un délai	>O@X
+t:de votre part	HHBf
+t:del {x} al	]H<M
+t:dit bedrag binnen	OaM@
+t:durata . il	LMe;
+t:een termijn van	iA;D
+t:el plazo de	EI?a
+t:el {x} .	*0YZ
+t:el {x} y	LE@a
+t:el {x} ⏎	D5VS
+t:en cas de	<=Fl
+t:en el plazo	EI?a
+t:en met {x}	8K@k
+t:en un plazo	<9>r
+t:ends on {x}	aJAH
+t:entro il {x}	=ITU
+t:for a further	UH7X
+t:for successive period	AMBe
+t:for up to	KECf
+t:for {x} .	@NMa
+t:for {x} unles	jLL7
+t:fr . #	?j;=
+t:ha durata di	CLaG
+t:hasta el {x}	/=;q
+t:il {x} e	gGM>
+t:in caso di	B?Bg
+t:in qualsiasi momento	;JIf
+t:in the last	FILa
+t:in writ within	C>Mj
+t:inachtnem van een	aMJ@
+t:innerhalb von {x}	@iC;
+t:is renew for	BLDf
+t:jederzeit mit einer	1HJo
+t:jeweil um {x}	gML6
+t:jusqu'au {x} .	?IRa
+t:laufzeit bis {x}	aI<C
+t:le délai de	WL:Q
 t:le préavi est	YH=L
-t:le {x} .	I9[L
-t:le {x} et	RJ6Y
-t:le {x} pour	FKd<
-t:met inachtnem van	bI:E
-t:nicht mit einer	cML;
-t:niet eens met	I>Je
-t:not less than	iKK8
-t:of ¤ #	JX@O
-t:on {x} .	A=SV
-t:on {x} and	YH=T
-t:op {x} .	@A4k
-t:oponerse a la	iMM7
-t:par lettre recommandée	eLE<
-t:please pay within	LaL?
-t:poi va avanti	_F>L
-t:por {x} más	fLL:
+t:le {x} .	K:[K
+t:le {x} et	TK6Z
+t:le {x} pour	FLe<
+t:met inachtnem van	bH:F
+t:nicht mit einer	kNL6
+t:niet eens met	J=Lg
+t:not less than	hKJ9
+t:of ¤ #	JX?Q
+t:on {x} .	A<TW
+t:on {x} and	ZG?U
+t:op {x} .	B?3j
+t:oponerse a la	kML5
+t:par lettre recommandée	cKE<
+t:please pay within	MbL?
+t:poi va avanti	aF=M
+t:por {x} más	gKK9
 t:préavi est de	YH=L
-t:renew for successive	BM@c
+t:renew for successive	AM@e
 t:runs to {x}	AMJb
-t:sans nouvell de	JMBa
-t:se prorroga por	ZJ=R
-t:sich um {x}	fIL;
-t:successive period of	AL<g
-t:sur votre compte	@=@g
-t:t m {x}	=F=g
-t:termina el {x}	GH?^
-t:thank you for	MNAa
-t:tot en met	?LAh
-t:tot {x} .	DLEb
-t:total ¤ #	>a&M
-t:um jeweil {x}	aNN?
-t:um {x} wenn	aOO@
-t:un délai de	ZS@I
-t:un plazo de	JT6W
+t:sans nouvell de	JMBb
+t:se prorroga por	ZJ<Q
+t:si rinnova di	OM@Z
+t:sich um {x}	eIK;
+t:successive period of	@L>h
+t:sur votre compte	A=@h
+t:t m {x}	;F>i
+t:termina el {x}	FH@_
+t:thank you for	MMAa
+t:tot en met	=LAg
+t:tot {x} .	DLDa
+t:total ¤ #	>b%N
+t:um jeweil {x}	bNO?
+t:un délai de	[T@I
+t:un plazo de	LS4V
 t:unles either party	aMMA
-t:unles you give	iMN7
+t:unles you give	kMN5
 t:unter einhaltung einer	cLL=
-t:up on {x}	ELb?
-t:van {x} .	GMHa
-t:vertrag verlängert sich	aLFF
-t:wenn er nicht	a@JO
-t:y se prorroga	aMBF
-t:year . ⏎	CLAe
-t:your membership runs	FNEc
-t:zum {x} und	aLGC
-t:{x} . #	5>W^
-t:{x} . daarna	MF@Z
-t:{x} . il	<EHd
-t:{x} . la	1EaV
-t:{x} . les	JCEd
-t:{x} . si	I=E^
-t:{x} . then	CMIa
-t:{x} . ⏎	S=NS
-t:{x} al {x}	aH=N
-t:{x} and is	QJ?[
-t:{x} and renew	ZJ?P
-t:{x} en wordt	aL=M
-t:{x} unles you	^NN@
-t:{x} wenn er	aOO@
-t:{x} y se	]J@J
-t:{x} ⏎ kündigungsfrist	dEA;
-t:¤ # .	=PaD
-t:¤ # for	CFAf
-t:¤ # if	JaEC
-t:¤ # per	BB7f
-t:¤ # {x}	C8Lb
-t:¤ # ⏎	=aCK
-t:à tout moment	->Ct
-t:⏎ art .	:NWO
-t:⏎ la invitiamo	MfK6
-unit:day	Lr"W
-unit:month	U"fS
-unit:week	j0/V
-unit:year	",b~
-w:!	F&/x
-w:#	>PUS
-w:%	:@?h
-w:.	I@Kf
-w:;	>HS]
-w:aan	6PI_
-w:aangegaan	HLj6
-w:aangetekend	i7=J
-w:aangetekende	XG?O
-w:ab	Da5I
-w:ablauf	b9EM
-w:abo	Y@UG
-w:abonnement	<@YO
-w:abono	FBLa
-w:about	H4Eh
-w:abzug	MgG9
-w:acuerdo	W@DU
-w:afbetalingsplan	CHDg
-w:after	BT4_
-w:agence	L<;e
-w:agreement	LKh;
-w:ahead	b=9H
-w:ahí	?DYS
-w:al	SW9O
-w:algemene	G<aR
-w:alguna	a@BH
-w:all	:<_I
-w:alle	O80k
-w:alleen	fK<D
-w:allow	8Z;Q
-w:almeno	O@EZ
-w:alor	84]M
-w:als	Z&<a
-w:also	>JVV
-w:altrimenti	3^FY
-w:am	@NbI
-w:amount	LeL<
-w:anche	ZB0W
-w:ancora	PE<c
-w:ander	O<NV
-w:anno	jLW1
-w:annuo	II6h
-w:année	VU^<
-w:another	NG1e
-w:answer	ICKa
-w:ante	W"(a
-w:antelación	Z@LJ
-w:anticipación	O?BX
-w:anualidad	hLD9
-w:any	MD<]
-w:apply	@FEe
-w:aprè	0Y"f
-w:are	OT(Z
-w:arrendamiento	ZI]=
-w:arrendatario	YC@N
-w:arriva	F?Jb
-w:arrive	BKi8
-w:article	<MIb
-w:as	ZD7R
-w:ascensor	JE>f
-w:assureur	KLCb
-w:así	S;2a
-w:attention	X<WG
-w:attiron	[>WC
-w:auch	HfT:
-w:aufhören	aJHC
-w:auparavant	aMED
-w:auto	D>U[
-w:automatisch	LK9c
-w:automáticamente	VH>Y
-w:aux	A:2u
-w:avant	V1;Z
-w:avanti	bEQA
-w:avez	9GXP
-w:avis	_(DQ
-w:avisa	;JIf
-w:aviso	a44N
-w:avviso	8IEj
-w:año	X=XG
-w:back	:;9t
-w:bailleur	?JDf
-w:balance	FM?a
-w:banco	4R3d
-w:bank	B?Bm
-w:basta	N^j.
-w:bastano	_G?F
-w:bedrag	AZ7O
-w:been	JB*p
-w:before	N@?]
-w:begleichen	LhK7
-w:bei	SH.[
-w:bent	6;Pa
-w:bericht	8G>l
+t:up on {x}	ELd=
+t:wenn er nicht	[?JO
+t:y se prorroga	aMBE
+t:year . ⏎	CKBb
+t:your membership runs	FMEc
+t:{x} . #	4>Wa
+t:{x} . daarna	NF@Z
+t:{x} . il	;FFg
+t:{x} . la	3FaX
+t:{x} . les	ICCe
+t:{x} . si	I?Ea
+t:{x} . then	BMIa
+t:{x} . ⏎	T<OR
+t:{x} al {x}	[H;P
+t:{x} and is	SJ=[
+t:{x} and renew	[J?P
+t:{x} en wordt	aL<M
+t:{x} y se	]J@I
+t:{x} ⏎ kündigungsfrist	dFA<
+t:¤ # .	<SaB
+t:¤ # for	DFBg
+t:¤ # if	JbEB
+t:¤ # per	BB7i
+t:¤ # {x}	C9Na
+t:¤ # ⏎	=[AN
+t:à tout moment	-@Br
+t:⏎ art .	8MYN
+t:⏎ la invitiamo	NhK8
+t:⏎ please pay	NaN@
+unit:day	Lr"X
+unit:month	T"hT
+unit:week	l,/W
+unit:year	"+b~
+w:!	E%,|
+w:#	<PTU
+w:%	8A@k
+w:.	HAJf
+w:;	=GTa
+w:aan	6RG]
+w:aangegaan	HLi7
+w:aangetekend	j7>K
+w:aangetekende	XG?P
+w:ab	Ca5M
+w:ablauf	b7DN
+w:abo	W@UI
+w:abonnement	>?[L
+w:abono	DCLc
+w:about	I3Bh
+w:abzug	MeF;
+w:afbetalingsplan	BGDg
+w:after	AV0a
+w:agence	I:;h
+w:agreement	LKf>
+w:ahead	a=:I
+w:ahí	@CYT
+w:al	OX;S
+w:algemene	F;aQ
+w:all	;:_I
+w:alle	Q8/m
+w:alleen	hK<C
+w:allow	7[:Q
+w:almeno	O?B[
+w:alor	73^L
+w:als	]&<Z
+w:also	>JUX
+w:altrimenti	1aES
+w:am	<NbL
+w:amount	LdK<
+w:anche	[A.W
+w:ancora	PE;a
+w:ander	Q;NT
+w:anno	nMV/
+w:annuo	JI5k
+w:année	XV_8
+w:another	NG0b
+w:answer	IBJa
+w:ante	W"%a
+w:antelación	Z@NK
+w:anticipación	O@CX
+w:anualidad	jMD7
+w:any	OD<^
+w:appeal	MBKa
+w:apply	>FEg
+w:aprè	1V"h
+w:are	QW'V
+w:arrendamiento	[Ia=
+w:arrendatario	ZB@M
+w:arriva	E?L_
+w:arrive	BKf;
+w:article	<NHa
+w:as	[E7T
+w:ascensor	JE?e
+w:assureur	KKDa
+w:así	U;0_
+w:attention	Z:VF
+w:attiron	]=VB
+w:auch	JfT9
+w:auf	PYZ@
+w:aufhören	aKHC
+w:auszug	V@LS
+w:auto	C>RZ
+w:automatisch	OK:b
+w:automática	EHAa
+w:aux	@;1t
+w:avant	V/9a
+w:avanti	eER@
+w:avez	9H[N
+w:avis	_'DP
+w:avisa	>JId
+w:aviso	a24M
+w:avviso	7JFk
+w:año	Z>XG
+w:back	899w
+w:bailleur	=JDg
+w:balance	FL@a
+w:banco	4R2e
+w:bank	A?Bm
+w:basta	N^l-
+w:bastano	aF>E
+w:because	XGa@
+w:bedrag	BW7S
+w:been	JA,p
+w:before	N@>]
+w:begleichen	LiK7
+w:bei	PH+_
+w:beim	G>RY
+w:bent	7<Nf
+w:bericht	8G>j
+w:berth	WJa?
+w:bescheid	aKKE
+w:beschwerden	I?Me
 w:betaal	NfN:
-w:betaalt	@gIB
-w:betalen	@UDP
-w:betrag	>cGB
-w:beträgt	AEdC
-w:bewaar	AE9l
-w:bezorgd	MbN>
-w:bezwaar	K4Km
-w:bij	MP?W
-w:bijna	?Ff>
-w:binnen	3_.W
-w:bisogno	EGbA
-w:bitte	GN8[
-w:bleibt	@?6q
-w:blijft	:>4w
-w:blijven	B?<m
-w:bond	D<aF
-w:box	^ZR9
-w:brauchen	d@>@
-w:brief	paJ+
-w:but	>Y<U
-w:cada	D;Ka
-w:calendario	^a@9
-w:call	Q@AX
-w:can	V>PO
-w:canone	L;7j
-w:car	_D<G
-w:card	DHaB
-w:carencia	ED5k
-w:carry	>FU[
-w:carta	hGB>
-w:carte	9D5j
-w:cas	>-Gl
-w:casa	6;8t
-w:caso	N,1j
-w:ce	Oj/G
-w:celle	UFa>
-w:certificada	f=G=
-w:certificat	FH>g
-w:certificato	GH6m
-w:cessazione	K;M]
-w:change	GFFa
-w:changer	WI?W
-w:charg	FI>b
-w:check	DABi
-w:chi	^O?H
-w:chiedere	F=Dj
-w:chiusura	KCDc
-w:ci	TaL?
-w:cierre	dAA@
-w:cirugía	HD9h
-w:claim	D@:n
-w:client	S=.i
-w:cliente	5;Gn
-w:close	_@HG
-w:cobertura	<U7a
-w:code	:IEh
-w:come	@6aQ
-w:complaint	JAIb
-w:completion	ToI1
-w:compte	ZU;H
-w:compter	<NNY
-w:comptez	F@@i
-w:comunica	]F_;
-w:conclu	LIg=
-w:condition	Z[N<
-w:congé	aBKC
-w:conservé	>=<p
-w:consommation	;JHh
-w:contester	I9Di
-w:continu	_Ha5
-w:conto	R?9c
-w:contract	[Na5
-w:contrario	aU<I
-w:contrato	H8XS
-w:contratto	IKbB
-w:copertura	Y==U
-w:correo	XCg6
-w:corte	H9Jh
-w:costo	F;:k
-w:così	RK?X
-w:court	UXU@
-w:cover	>BRZ
-w:cuando	ACCf
-w:cuenta	IQ;X
-w:cumple	PHaA
-w:cuota	>4>r
-w:customer	PA;a
-w:d	NI6^
-w:d'année	YL^=
-w:d'avance	]Ca<
-w:da	7aHS
-w:dabei	<JVQ
-w:dal	1KNb
-w:dalla	Fa?O
-w:damage	KCKa
-w:damit	C/Y]
-w:dan	E<P^
-w:danach	@OXO
-w:das	YWN>
-w:data	Ka_7
-w:daten	E?Hc
-w:dato	D<Ci
-w:davon	OJ@Z
-w:day	QC=a
-w:debe	fW]1
-w:deberá	M>A]
-w:della	Na=J
-w:delle	P8FZ
-w:demande	QC4Z
-w:demeure	LfC?
-w:den	eN>C
-w:denn	aLIB
-w:denuncia	BQ;W
-w:deposit	E?Hg
-w:deposito	HH@e
-w:depui	C70t
-w:depósito	V_L?
-w:derecho	:X?U
-w:derzeit	=D_K
-w:des	LK6_
-w:descuento	C^8N
-w:desde	@bGF
-w:desistir	GKDa
-w:despué	61Ep
-w:deuda	K?@j
-w:deux	N76i
-w:deve	W5DZ
-w:devuelve	K=Jf
-w:deze	;qQ3
-w:dice	[E4V
-w:die	J0Jf
-w:diefstal	A;Ej
-w:dies	;ZDO
-w:diritto	I57j
-w:dispone	Di>:
-w:dispose	H=Gf
-w:disposez	>]AN
-w:dit	?H>d
-w:do	dE4C
-w:doce	OHa>
-w:document	HKFb
-w:doen	?;1u
-w:doet	oC@2
-w:doit	Y1Cc
-w:don't	C?Al
-w:donc	NC9c
-w:donné	a;LH
-w:door	N9US
-w:dopo	B&Oc
-w:dos	F=>k
+w:betaalt	@hIC
+w:betalen	?VCO
+w:betrag	>bFE
+w:beträgt	@Df@
+w:bewaar	AE8n
+w:bezorgd	MfN:
+w:bezwaar	K3Lo
+w:bij	ON?V
+w:bijna	?Fe>
+w:bill	CaAH
+w:binnen	2a-X
+w:bisogno	EGe?
+w:bitte	EO9a
+w:bleibt	A@6n
+w:blijft	9>4t
+w:blijven	B?;o
+w:bond	D9aD
+w:box	^[Q<
+w:brauchen	c@?@
+w:brief	paK-
+w:but	?X=V
+w:cada	D<Ja
+w:calendario	^a@:
+w:call	P@AZ
+w:can	U>PP
+w:canone	M<2m
+w:car	^C<J
+w:card	DHaD
+w:carencia	DD4m
+w:carry	=FU[
+w:carta	jE>>
+w:carte	9D4j
+w:cas	@.Fm
+w:casa	6:8s
+w:caso	O+1h
+w:ce	Nl-F
+w:celle	TEc;
+w:certificada	g=F=
+w:certificat	FG=i
+w:certificato	GH5n
+w:cessazione	K;M_
+w:change	GFEb
+w:changer	VI?[
+w:charg	EF<h
+w:check	DBBk
+w:chi	^P@H
+w:chiedere	G=Dj
+w:chiusura	LCEe
+w:ci	S_K>
+w:cierre	dB@A
+w:cirugía	GD9h
+w:claim	C?:q
+w:client	P?,i
+w:cliente	5;Im
+w:clos	@K[L
+w:cláusula	?EOa
+w:cobertura	9V5a
+w:code	:IEg
+w:come	B5aM
+w:complaint	J@If
+w:completion	RkI4
+w:compte	aV;G
+w:compter	<NMX
+w:comptez	F?Aj
+w:comunica	]Fa9
+w:conclu	KIf>
+w:condition	[ZR:
+w:congé	cAKA
+w:conservé	>>=k
+w:consommation	;JGg
+w:contester	J:Cj
+w:continu	^Fc4
+w:conto	R>8b
+w:contract	aMc5
+w:contrario	]T=I
+w:contrato	E7ZT
+w:contratto	JLd?
+w:copertura	Z?>U
+w:correo	VCg4
+w:corte	H7Ik
+w:costo	F;:l
+w:così	PK?Z
+w:cover	>@Qa
+w:cuando	BDCd
+w:cuenta	IN;Z
+w:cumple	NGa@
+w:cuota	?2>u
+w:current	Y@LO
+w:customer	QB;_
+w:d	KJ5_
+w:d'année	ZL^;
+w:d'avance	_Da;
+w:da	8aFT
+w:dabei	;JVQ
+w:dal	4LKa
+w:dalla	D]:P
+w:damage	LBKb
+w:damit	D1Ya
+w:dan	E;Ma
+w:danach	?RZL
+w:data	Jaa7
+w:daten	D>Hg
+w:dato	E:Cm
+w:davon	OK@Y
+w:day	QC<^
+w:debe	fV]0
+w:deberá	K>Ab
+w:della	N_;M
+w:delle	P:@^
+w:demande	RD4[
+w:demeure	KgB?
+w:den	jM>C
+w:dentro	Da@L
+w:denuncia	BO:Y
+w:deposit	E>Hf
+w:deposito	HG?d
+w:depui	A71w
+w:depósito	XaL=
+w:derecho	9X>U
+w:derzeit	>EaH
+w:des	KM1a
+w:descuento	C^8P
+w:desde	=cID
+w:desistir	GLCa
+w:despué	21Ep
+w:deuda	J@?e
+w:deux	O88k
+w:deve	V4Ca
+w:devuelve	K<Ji
+w:deze	<qR1
+w:dice	aD2U
+w:die	M0If
+w:diefstal	A:Dl
+w:dies	9ZDO
+w:diritto	I58i
+w:dispone	Ej=:
+w:dispose	I=Fg
+w:disposez	?^AN
+w:dit	>F=e
+w:do	eD3B
+w:doce	MHe:
+w:document	GKFb
+w:doen	@;2q
+w:doet	pC@1
+w:doit	[3Bh
+w:don't	C>Bl
+w:donc	N?9f
+w:donné	_;MJ
+w:door	M7VR
+w:dopo	C'Ra
+w:dos	E<=o
 w:dossier	EFIc
-w:droit	;LaI
-w:due	TK-[
-w:dura	I;cB
-w:duración	A@o9
-w:durante	<>4u
-w:durata	<7n9
-w:durch	8IAf
-w:durée	F6p9
-w:dus	968w
-w:duurt	GAi:
-w:défaut	NaBC
-w:délai	UR*V
-w:dépôt	FeI?
-w:día	;V:]
-w:dürfen	C>Kf
-w:een	T:SR
-w:eerder	C?R]
-w:eerste	G?YL
-w:eigen	=IWQ
-w:ein	7TBa
-w:einddatum	LFaE
-w:einde	ZB9O
-w:eine	IcR?
-w:einer	U<=X
-w:einhaltung	eFG=
-w:einmal	CFaE
-w:eintrag	KBHd
-w:elk	@IUT
-w:elke	@?:r
-w:elle	e7[;
-w:email	RJ<U
-w:end	C>Ma
-w:ende	aGOB
-w:endet	PJe:
-w:ending	BEm3
-w:ends	MH=[
-w:enough	cLL=
-w:ensuite	X?5[
+w:droit	<M_J
+w:due	TL-a
+w:dura	H:bC
+w:duración	B?q8
+w:durante	<>3w
+w:durata	;8o8
+w:durch	9JAf
+w:durée	G7q6
+w:dus	668v
+w:duurt	HAi9
+w:défaut	Id?B
+w:délai	TS(U
+w:dénonciation	V?LO
+w:dépôt	HgI;
+w:día	?V8a
+w:dürfen	B=Ki
+w:een	W9TQ
+w:eerder	C?Q^
+w:eerste	I>]H
+w:effect	LIaC
+w:eigen	;HWT
+w:ein	7RDd
+w:einddatum	OFbD
+w:einde	YB:P
+w:eine	IdPA
+w:einer	T<>Y
+w:einhaltung	fFG=
+w:einmal	CFaC
+w:eintrag	JBGe
+w:elk	?HTW
+w:elke	?=:t
+w:elle	d7Z=
+w:email	SJ<T
+w:empieza	@DUT
+w:end	B>Na
+w:endet	PIe9
+w:ending	ADp2
+w:ends	IH=a
+w:enough	eLL=
+w:ensuite	Y>:[
 w:enter	=MMd
-w:entonc	S>ZJ
-w:entrega	IBGa
-w:entro	/a;W
-w:envoyée	@@V^
+w:entonc	R>ZM
+w:entrega	JAHg
+w:entro	-a5V
+w:envoyée	@@V_
 w:equipo	E9Sa
-w:er	S=UO
-w:era	78aS
-w:erhalt	EfJ<
-w:erhalten	GcI@
-w:es	XO^<
-w:esa	CHh:
-w:escrito	dAK?
-w:essere	:>Rb
-w:est	Z>SK
-w:esta	:bKD
-w:este	KV;V
-w:está	8DaR
-w:etwa	>HEc
-w:eur	FV@T
-w:euro	AWb@
-w:every	>E7r
-w:expiry	UK?V
-w:extend	]F;L
-w:extract	STZ@
-w:factura	5aHG
-w:facture	ChD9
-w:facturé	J2Dg
-w:fait	XAa<
-w:fall	g1K@
-w:familia	:BMb
-w:fare	;RBa
-w:fattura	>f@=
-w:faut	iA6<
-w:fecha	Z,PN
-w:fermo	D@<n
-w:fijo	??]O
-w:file	DLJa
-w:fin	f5JC
-w:final	BKLa
-w:fine	o>?5
-w:fino	GU<[
-w:first	N?MZ
+w:er	R<UO
+w:era	68aR
+w:erhalt	DcJA
+w:erhalten	FdI@
+w:es	ZQ^:
+w:esa	HHg:
+w:escrito	dAJ?
+w:essere	;>Qa
+w:est	V;TN
+w:esta	9aKE
+w:este	NV:S
+w:está	7DaP
+w:etwa	=IEi
+w:eur	FX@T
+w:euro	AVc@
+w:every	>F6t
+w:expir	QHaB
+w:expiry	TJ?U
+w:extend	aF:L
+w:extract	SUX@
+w:factura	4aGG
+w:facture	DiC9
+w:facturé	J3Dg
+w:fait	WA_>
+w:fall	i0K=
+w:familia	=BNa
+w:fare	=SAZ
+w:fattura	?g@<
+w:faut	k@5<
+w:fecha	Y+QP
+w:fermo	D?=m
+w:fijo	=@aN
+w:fin	d5LD
+w:final	BKMa
+w:fine	q=>3
+w:fino	HU;[
+w:first	N@NW
 w:fix	LELa
-w:fixed	B=bC
-w:for	R;MW
-w:form	HAJa
-w:formule	?Il4
-w:fr	?h7?
-w:frai	9aCO
-w:free	@E@g
-w:frist	]C:O
-w:from	YO4O
-w:further	UcN;
-w:für	T9PT
-w:gaat	@BXP
-w:garantie	A</w
-w:garantía	M<7k
-w:geben	NF=a
-w:geef	=AIh
-w:geen	L:=c
-w:gegen	E0Hq
-w:geht	gFC@
-w:geld	A<Hj
-w:geschlossen	OGj4
-w:get	;:<q
-w:gilt	V5a@
-w:give	[8<Q
-w:giving	>KLa
-w:gli	LZ:O
-w:go	>HBl
-w:goed	@;7o
-w:graag	Q==Y
-w:grati	>>7p
-w:gratuitement	DE;k
-w:ha	<1aZ
-w:haben	I2Fh
-w:hace	5Y:S
-w:had	P3RU
-w:haga	@BDf
-w:hai	;X[E
-w:has	S5NU
-w:hasta	2IT]
-w:hat	J/[V
-w:have	V01g
-w:hay	n=57
-w:hebben	J6ZV
-w:hebt	:fY>
-w:held	LJBc
-w:here	P]@G
-w:herinner	DcIA
-w:hiermit	BgZ4
-w:hinweise	D:Cl
-w:hire	SF_?
-w:hoeft	F;YW
-w:home	=HFh
-w:hoy	K;=i
-w:huur	>FIb
-w:huurder	H>=f
-w:hábil	,UNW
-w:höchsten	<@?n
-w:ich	fDH<
-w:igual	YH^>
-w:ihn	aE@H
-w:ihnen	,T0e
-w:ihr	Z:[B
-w:ihre	;CCj
-w:ihrem	@KGd
-w:ik	R<YJ
-w:ils	LaN?
-w:im	NV@P
-w:immer	;FRb
-w:inachtnem	bJ:D
-w:informe	CHFb
-w:initial	MHd>
-w:innerhalb	?ZKI
-w:innert	De@@
-w:internet	DaZ;
-w:into	V:[I
-w:invece	gE;B
-w:inviata	E:=i
-w:invitiamo	MfK6
-w:invoice	DX@L
-w:iscritto	eHF>
-w:isn't	RbH>
-w:issu	Kca3
-w:issue	JV^?
-w:it's	_:NE
-w:its	OU<T
-w:iva	N@:d
-w:ja	KBAa
-w:jederzeit	6GAm
-w:jetzt	:?5q
-w:jour	H[=O
-w:jusqu'au	Q:TN
-w:jusqu'à	>GLd
-w:just	7IXX
-w:kalenderjahr	KCBd
-w:kan	O>8a
-w:kann	Oa>H
-w:keep	VB]@
-w:keine	2F@p
-w:kept	GI=i
-w:klachten	J0Er
-w:km	JBBa
-w:kommen	__H9
-w:komt	KA;i
-w:kostenlo	HEJa
-w:krijgt	/[2_
-w:kunnen	DJGa
-w:kunt	>>Eo
-w:kwijtscheld	M=Jf
-w:können	M2@d
-w:kündigen	Y?DO
-w:kündigungsfrist	a?5H
-w:l	25?u
-w:l'abonnement	F<Ja
-w:l'anno	WA=U
-w:l'app	PF9b
-w:l'avance	a<KE
-w:l'envoi	=a?F
-w:laat	X9>T
-w:landlord	=UIa
-w:lang	>.YR
-w:langer	8;=m
-w:las	EK"l
-w:lassen	=?Gi
-w:last	?7XV
-w:late	DT;U
-w:laten	?H>f
-w:later	3B?s
-w:laufzeit	O6d?
-w:laut	RA?[
-w:lavorativi	I1Bo
-w:law	?OYM
-w:lease	VGb<
-w:least	SR6Q
-w:leest	7Ho2
-w:left	C>?i
-w:legge	ECMa
-w:lei	4Z4Z
-w:les	9P3f
-w:let	a@VE
-w:lettre	aDLC
-w:letzten	<<;n
-w:ley	Fa=M
-w:lift	JHCa
-w:limite	93@s
-w:livraison	U3Jd
-w:llegado	dLI@
-w:lo	SJ.Z
-w:locataire	]>AN
-w:location	:C]N
-w:loi	@QCZ
-w:long	^L?J
-w:look	GF:e
-w:loopt	U=TN
-w:looptijd	XGn,
-w:lopende	aKS?
-w:los	/Z"d
-w:luego	A<=p
-w:ma	OW:O
-w:maand	@K@h
-w:maar	e@[8
-w:mail	lR=9
-w:make	?94q
-w:mal	Q@IX
-w:mancanza	F[2W
-w:massimo	B8@m
-w:matter	BKDd
-w:may	7@Bx
-w:me	mW<3
-w:medico	DB2r
-w:meer	T5?f
-w:meet	>GAh
-w:mehr	[<QI
-w:meld	@>=n
-w:melden	=,Ex
-w:member	XF?T
-w:meno	Z@=L
-w:merci	a_<9
-w:mes	5BFp
-w:mese	CC:g
-w:met	S3PU
-w:metton	LgM8
-w:mi	f;Q<
-w:miete	XI@N
-w:mijn	XE^>
-w:mindesten	F?Cg
-w:mindestlaufzeit	OEe6
-w:minimum	:<]P
-w:minsten	U>9W
-w:mismo	I;VS
-w:mit	N6Fa
-w:moet	TF>[
-w:mogen	>CCj
-w:moin	Y6CV
-w:mois	OVa<
-w:moment	.C4|
-w:momento	1HGo
-w:month	7DAr
-w:mora	;35w
-w:more	S@9_
-w:move	C?Ec
-w:muss	[:<S
-w:más	=M4j
-w:máximo	=A;p
+w:fixed	B;cB
+w:for	O<MZ
+w:form	H@Jf
+w:formule	@Jl4
+w:fr	@h7?
+w:frai	:aBN
+w:free	AFAg
+w:frist	]D:O
+w:from	aN6N
+w:further	SdO=
+w:für	V5PR
+w:gaat	?BXP
+w:garantie	A:.|
+w:garantía	M;6o
+w:geben	NF=^
+w:geef	=@Ih
+w:geen	J:<f
+w:gegen	F-Hw
+w:geht	gFB?
+w:geld	@;Hn
+w:geschlossen	NGi5
+w:get	::<t
+w:gilt	W4b>
+w:give	Z8;R
+w:giving	=LLf
+w:gli	MZ9N
+w:go	=GBg
+w:goed	@:6o
+w:graag	R<=X
+w:grati	>>7q
+w:gratuitement	CE;m
+w:ha	;0]W
+w:haben	L0Gf
+w:hace	5X9U
+w:had	T5QS
+w:haga	CADd
+w:hai	:Z]B
+w:has	S4KY
+w:hasta	1JWV
+w:hat	J0YW
+w:have	V.0f
+w:hay	o>49
+w:hear	^D?G
+w:hebben	J7YX
+w:hebt	7gY;
+w:held	LJBb
+w:herinner	CdIA
+w:hiermit	Bh[2
+w:hinweise	C9Bn
+w:hoeft	E<YX
+w:home	>HFg
+w:hoy	K;<l
+w:huur	@DKa
+w:huurder	I=;g
+w:hábil	.UOU
+w:höchsten	<A?o
+w:i	PS@S
+w:ich	hDH<
+w:igual	ZHa8
+w:ihn	[E@J
+w:ihnen	*T/f
+w:ihr	Z:[D
+w:ihre	;ECg
+w:ihrem	?JGf
+w:ik	R;[I
+w:ils	LbL<
+w:im	RU?N
+w:immer	<ERa
+w:inachtnem	cH:C
+w:informe	CIFa
+w:initial	NHe;
+w:innerhalb	@[NJ
+w:innert	Ce?@
+w:internet	CaX9
+w:into	V;[K
+w:invece	iD<A
+w:inviata	D9<k
+w:invitiamo	NhK8
+w:invoice	CZ@L
+w:iscritto	gHE=
+w:isn't	QaG@
+w:issu	Kca4
+w:issue	IY^=
+w:it's	c7MD
+w:its	NU?V
+w:iva	M?8f
+w:ja	IDBb
+w:jederzeit	6FAm
+w:jetzt	9@5r
+w:jour	GZ=Q
+w:jusqu'au	Q:TP
+w:jusqu'à	?FLc
+w:just	7IWY
+w:kalenderjahr	MBAa
+w:kan	P>7]
+w:kann	O^>I
+w:keep	XC_>
+w:keine	3E>q
+w:kept	GI>g
+w:klachten	J/Fs
+w:km	LAAc
+w:kommen	_aH8
+w:komt	MA<b
+w:kostenlo	HEIc
+w:krijgt	.[1]
+w:kunt	=>Dq
+w:kwijtscheld	M=Je
+w:können	O2?a
+w:kündigen	Y>CL
+w:kündigungsfrist	b?6F
+w:l	24?u
+w:l'abbonamento	9A[N
+w:l'abonnement	F=Ja
+w:l'anno	X@=W
+w:l'app	MF9d
+w:l'avance	a=KE
+w:l'envoi	<a>E
+w:laat	Y9?R
+w:landlord	:UI]
+w:lang	<+]P
+w:langer	8;;o
+w:las	GK"k
+w:lassen	?>Gj
+w:last	;7VW
+w:late	DU;U
+w:laten	?G>h
+w:later	5A?r
+w:laufzeit	S6d=
+w:laut	RB@Z
+w:lavorativi	K.Ap
+w:law	>PYO
+w:lease	WHc:
+w:least	VR6P
+w:leest	7Gp0
+w:left	B>=n
+w:lei	5Y4[
+w:les	9Q2g
+w:less	_@AN
+w:let	_?VB
+w:lettre	aEK@
+w:letzten	;<;o
+w:ley	Ha:L
+w:licence	QKa@
+w:lift	KHCd
+w:like	J@aF
+w:limite	83Au
+w:livraison	V3Je
+w:llegado	aKIB
+w:lo	VH/Y
+w:locataire	^>AM
+w:location	;DaO
+w:loi	@PCY
+w:long	aL?I
+w:look	GE:m
+w:loopt	U;TN
+w:looptijd	YFm.
+w:lopende	_IU=
+w:los	/Z"c
+w:luego	D??e
+w:ma	PV:N
+w:maand	@K?j
+w:maar	e@Y8
+w:mail	oQ=7
+w:make	@74r
+w:mal	O?HZ
+w:mancanza	Ea2W
+w:massimo	@8?p
+w:matter	DLCd
+w:may	5?@y
+w:me	mX>4
+w:medico	CB1t
+w:meer	U4>i
+w:meet	=GAj
+w:mehr	a;RH
+w:meld	??<k
+w:melden	>)Ev
+w:member	ZF>S
+w:meno	[@=L
+w:merci	ba<5
+w:mes	8BFn
+w:mese	BC9i
+w:met	R1OV
+w:metton	LhL6
+w:mi	e;R:
+w:miete	ZI?N
+w:mijn	YD^:
+w:mindesten	F?Cf
+w:mindestlaufzeit	QEj4
+w:minimum	:<[R
+w:minsten	T>8X
+w:mismo	K9UU
+w:mit	L<Ea
+w:moet	VC>a
+w:mogen	?ACk
+w:moin	X6BW
+w:mois	QV_:
+w:moment	,C4z
+w:momento	/HFp
+w:month	6D@s
+w:mora	<25r
+w:more	T@:a
+w:move	E>Ec
+w:muss	a8;Q
+w:más	:I4l
+w:máximo	=@:m
 w:médiateur	KCHa
-w:médical	FJ?g
-w:mínimo	R?]E
-w:n	UgI7
-w:n'a	D?VW
-w:na	7S<^
-w:naar	W;BT
-w:nach	1[/^
-w:nada	N[a@
-w:nadat	GaIC
-w:natural	Pe1C
-w:ne	K.3m
-w:need	XB:N
-w:nel	>^7N
-w:net	>q13
-w:netto	A[;J
-w:neue	>DCk
-w:new	/;^Q
-w:next	BF<e
-w:ni	<^<L
-w:nicht	eLIB
-w:niente	@D?j
-w:nieuwe	TH<W
-w:no	Y7TN
-w:noch	;1Fm
-w:nog	/a+c
-w:noi	O@>^
-w:noleggio	V@WH
-w:norma	G@=k
-w:nos	Ta@I
-w:nosotro	8>Jj
-w:not	aW<D
-w:noth	QD3_
-w:notice	VG8X
-w:notifica	BbDB
-w:notificación	NS@S
-w:notification	L;Je
-w:notre	=U<Z
-w:nous	[L=O
-w:nouveau	5H;p
-w:nouvell	GKAc
-w:nuestra	TX?K
-w:nuevo	[15_
-w:number	VE@V
-w:nuove	:LCg
-w:nuovo	>E=l
-w:nur	S6_E
-w:nächste	dUC>
-w:o	QX:S
-w:obra	B;7o
-w:oder	_7<]
-w:off	9.[c
-w:offert	C@TS
-w:office	f?I>
-w:oficina	]UN@
-w:oggetto	=9hC
-w:ogni	H;/t
-w:ohne	SbI?
-w:old	HH;c
-w:oltre	<b9H
-w:om	2PA^
-w:on	N7WT
-w:once	@O@a
-w:one	aF?N
-w:only	@AaJ
-w:ons	],MM
-w:ook	G<5j
-w:op	QAcA
-w:open	CE<k
-w:opgezegd	:H<j
-w:opnieuw	?B6s
-w:opzegg	cK<E
-w:opzeggen	j@9;
-w:opzegtermijn	F4Ab
-w:or	f@IA
-w:other	aB<D
-w:otro	a6QI
-w:ou	Hf.I
-w:oud	JJ7k
-w:our	8OL]
-w:out	J8J_
-w:ouvrabl	C<Bg
-w:ouvré	G49m
-w:over	LM>_
-w:overeenkomst	HFe@
-w:overmaken	KaM?
-w:p	>LQZ
-w:paga	^/?X
-w:pagamento	7_;K
+w:médiation	MHFa
+w:médical	FI?g
+w:mínimo	S?aE
+w:n	TfM5
+w:n'a	F>UV
+w:na	7R=_
+w:naar	X:DR
+w:nach	2a/a
+w:nada	MaZ>
+w:nadat	HbI@
+w:natural	Pg1A
+w:ne	J.7m
+w:need	ZB:N
+w:nel	>]6O
+w:net	>t01
+w:netto	A]<I
+w:neue	>ECk
+w:new	.;aU
+w:next	CE:g
+w:ni	<^;N
+w:nicht	eJHB
+w:niente	=D>i
+w:nieuwe	TH=V
+w:no	[6QO
+w:noch	:0Go
+w:nog	.Z)b
+w:noi	M?=_
+w:noleggio	W?XH
+w:norma	G?<m
+w:nosotro	7>Gk
+w:not	][:D
+w:noth	PD4_
+w:notice	RI7Y
+w:notifica	AcBA
+w:notificación	NR?S
+w:notification	M;Je
+w:notre	<T<a
+w:nous	[K@N
+w:nouveau	9G:n
+w:nouvell	FL@f
+w:nuestra	TW>K
+w:nuevo	[14b
+w:number	WE?U
+w:nuove	8LDh
+w:nuovo	>D>k
+w:nur	S6_F
+w:nächste	dWC>
+w:o	QY:R
+w:obra	B<6n
+w:oder	^:;_
+w:off	8-Zb
+w:offert	C>RT
+w:office	f>H@
+w:oggetto	<8iC
+w:ogni	I:.u
+w:ohne	TdJ<
+w:old	GH;k
+w:oltre	;c7H
+w:om	4Q<a
+w:ombudsman	HHJc
+w:on	M6WT
+w:once	?O@a
+w:only	?A^H
+w:ons	^-NM
+w:ook	F;4l
+w:op	PBdA
+w:open	BE<i
+w:opgezegd	>H<h
+w:opnieuw	>B7q
+w:opzegg	aJ=G
+w:opzeggen	l?:;
+w:opzegtermijn	F3@c
+w:or	f@JB
+w:other	_A<G
+w:otro	a5QJ
+w:ou	Gi.G
+w:oud	JI8i
+w:our	5OM]
+w:out	J7F_
+w:ouvrabl	B;Bi
+w:ouvré	H39m
+w:over	NM:^
+w:overeenkomst	IGe?
+w:overmaken	LaN?
+w:p	?ISa
+w:paga	_/>X
+w:pagamento	6a:L
 w:pagar	Ig=<
-w:pagare	IaDC
-w:pago	=Q<Z
-w:paid	?X8S
-w:paiement	<O<Z
-w:par	bIY<
-w:para	[Y9H
+w:pagare	IaCA
+w:pago	<P<Z
+w:paid	>X8S
+w:paiement	<R<V
+w:par	eIW9
+w:para	YZ7G
 w:park	:@Aq
-w:part	X<EP
-w:parte	X8YH
-w:partir	2NDa
-w:parviendra	D@Jf
-w:pas	J-@f
-w:pasado	B>R[
-w:pass	J?Fc
-w:passé	Dd:K
-w:payable	IxE(
-w:payment	BU;S
-w:pendant	<6Fj
-w:per	a/KR
-w:periodo	a?WC
-w:permanencia	0@cI
-w:pero	?;M_
-w:person	ALGc
-w:petit	EF7i
-w:peut	1/9~
-w:piano	=?>i
-w:più	;^CS
-w:plan	SC>a
-w:plazo	FKm:
-w:please	LgAB
-w:plus	F@Ce
+w:part	Y<GQ
+w:parte	U8XI
+w:partei	PaGB
+w:parti	WA<U
+w:partir	1ODb
+w:partire	JBEa
+w:parviendra	D@Ig
+w:pas	J-Ce
+w:pasado	A=R[
+w:pass	K>Eh
+w:passé	Cd:L
+w:payable	HwD(
+w:payment	AU;T
+w:pendant	<6Dl
+w:per	].IU
+w:periode	_G>M
+w:periodo	^?UD
+w:permanencia	3@eJ
+w:pero	=:Ka
+w:person	>LFe
+w:petit	GF6h
+w:peut	8/9}
+w:piano	;?;l
+w:più	<_BR
+w:plan	SC<a
+w:plazo	IGn9
+w:please	LjAB
+w:plus	H@?e
 w:podrá	K7?d
-w:poli	[>YE
-w:por	g?U>
-w:porque	aaV7
-w:possible	=GAi
-w:possono	?CHg
-w:posto	R^6I
-w:potenza	KAIc
-w:pratica	JCIb
-w:preaviso	f<7B
-w:preavviso	a?BE
-w:premie	E5:m
-w:premium	>DP^
-w:première	FDGb
-w:prend	GCHd
-w:presentar	F<@l
-w:presente	5t48
-w:previo	_<@J
-w:prezzo	:EM_
-w:price	:IO_
-w:prima	Y:DS
-w:primero	B>;l
-w:primo	Y8;[
-w:prior	YH>P
-w:prorogato	VI7a
-w:prossima	aFBD
-w:provider	CHEb
-w:provision	@SHV
-w:préavi	k0)D
-w:prévenir	4EBn
-w:próximo	Tc]5
-w:ps	ADh;
-w:pued	7ABo
-w:puede	:M8h
-w:puis	@USO
-w:put	D?>m
-w:può	83?s
-w:période	:@[W
-w:qr	LiL6
-w:qualsiasi	>JJc
-w:quando	0[9W
-w:que	M;NZ
-w:queda	J0VQ
-w:qui	cZO9
-w:quien	bHD@
-w:quindi	:U7X
-w:quota	Xa?E
-w:qué	>ERV
-w:rappel	8T@W
-w:rata	>BEi
-w:rate	M:ZL
-w:reach	PT=P
-w:read	CGEg
-w:recepción	GeBB
-w:rechnung	9iB>
-w:rechnungsdatum	OaN>
-w:rechtzeitig	:GEh
-w:recibo	;c4J
-w:reclami	JBFf
-w:recommandé	fQK=
-w:recommandée	hFQ7
-w:reconduction	O@PT
-w:reconduite	XHa;
-w:record	OI<_
-w:recour	G?Ie
-w:reken	UcU9
-w:rekenen	?YLM
-w:remain	WJ@T
-w:remboursement	K=If
-w:remplacé	ID9j
-w:rendez	>@Hh
-w:rendu	>8Em
-w:renewal	4P>j
-w:renouvelle	aL^9
-w:renouvelé	TJ;V
-w:renovación	AECf
-w:rent	CN;b
-w:renueva	dGU;
-w:repart	bHOE
-w:report	@;Hj
-w:reposición	O8H]
-w:rest	;EWQ
-w:resta	?C:r
-w:reste	F>Cf
-w:return	J4Ag
-w:richiesta	=9Cp
-w:ricorso	H:Ak
-w:rien	:6?o
-w:rinnovo	Q@aG
-w:rinuncia	fJF:
-w:rispondiamo	JCGd
-w:ritardo	K?Dg
-w:ritiro	Z7GM
-w:ruht	IDLa
-w:rule	QE@X
-w:runs	aFX;
-w:règlement	VZU<
-w:réception	RT9R
-w:réclamation	H;Dj
-w:régler	EaHB
+w:poli	Z>WG
+w:por	i>T;
+w:porque	_aX5
+w:possible	;GAk
+w:possono	@CHc
+w:posto	R_5E
+w:potenza	LAHe
+w:pratica	JCIa
+w:preaviso	f<5E
+w:preavviso	a>BD
+w:premie	D69n
+w:premium	<COa
+w:première	EEFa
+w:prend	HDGe
+w:presentar	F;@m
+w:presente	3s18
+w:previo	a;?G
+w:prezzo	:ELa
+w:price	9HMa
+w:prima	Y:?R
+w:primero	C>;m
+w:primo	Z9;[
+w:prior	]H>N
+w:prorogato	TI7^
+w:prorrogado	UKa?
+w:prossima	aEBD
+w:provider	DHEd
+w:provision	@RHV
+w:préavi	m0.D
+w:prévenir	4ECn
+w:próximo	Rd[6
+w:ps	BFi:
+w:pued	6@@p
+w:puede	:J7i
+w:puis	@USN
+w:put	D@>k
+w:può	42?t
+w:période	:@]T
+w:qr	LjL5
+w:qualsiasi	;JIf
+w:quando	3[9Y
+w:que	M;N[
+w:queda	H.ZR
+w:qui	faP3
+w:quien	bHDB
+w:quindi	9W5W
+w:quota	X]?E
+w:qué	>DSU
+w:rappel	7T@W
+w:rata	>ADh
+w:rate	O7XM
+w:reach	PT>S
+w:read	CGEa
+w:recedere	ECBa
+w:recepción	GfCA
+w:rechnung	7jB=
+w:rechtzeitig	;GEh
+w:recibo	:c3K
+w:recommandé	gQE;
+w:recommandée	hFO4
+w:reconduction	N>PU
+w:reconduite	XHa8
+w:record	PI;a
+w:recour	H?Id
+w:reken	UbU9
+w:rekenen	?YJM
+w:remain	WJ?S
+w:remboursement	J<Hg
+w:remplacé	HC9m
+w:rendez	>@Ih
+w:rendu	?8El
+w:renew	aOGG
+w:renewal	5O=n
+w:renouvelle	_L_7
+w:renouvelé	TJ8W
+w:renovación	?EBf
+w:rent	?N;f
+w:renueva	fGV:
+w:repart	bIPC
+w:report	A9Hl
+w:reposición	O7Ea
+w:rest	:EXP
+w:resta	?C:q
+w:reste	D=Cj
+w:return	L3Al
+w:richiesta	>9Cm
+w:ricorso	I7Bn
+w:rien	96Bm
+w:rinnovo	R?aE
+w:rinuncia	iKF9
+w:ritardo	K>Di
+w:ritiro	[6AP
+w:ruht	IDLb
+w:rule	RE@X
+w:runs	aEW=
+w:règlement	W[V:
+w:réception	PU8S
+w:réclamation	H;Dk
+w:régler	FaGA
 w:réponse	JEDb
-w:résiliation	gB??
-w:s	d6V>
-w:sagt	bLJ=
-w:saisir	LE?e
-w:salvo	bQBB
-w:same	aG2U
-w:sans	1IIf
-w:sauf	b<OE
-w:scade	TFh8
-w:scadenza	a6UH
-w:schade	G<Ek
-w:schreiben	EfC?
-w:schriftelijk	s4>;
-w:schriftlich	a?TE
-w:seguro	?KWR
-w:sein	aB<T
-w:seit	B>@l
-w:send	HU?S
-w:senza	=UWM
-w:sera	LH(h
-w:service	O@=_
-w:servicio	VP9P
-w:shall	HG@a
-w:shown	ICCa
-w:sich	T6ST
-w:sie	WK8S
-w:siempre	;9Bp
-w:siguient	;[<N
-w:siguiente	RA@[
-w:since	C?9m
-w:sind	9JUX
-w:siniestro	F9:m
-w:so	[<IN
-w:socio	bGU<
-w:soin	K;Ia
-w:soit	XWU?
-w:sola	?WFR
-w:solito	I<;m
-w:solo	a9RC
-w:somme	A^W?
-w:son	d.=N
-w:sono	6ObE
-w:sonst	YV;E
-w:sont	:Z9U
-w:sous	OO:W
-w:später	@IDe
-w:staat	XA;a
-w:stand	F=@h
-w:standard	bGJA
-w:statt	E7SV
-w:still	HF<h
-w:stillschweigend	aL@L
-w:stop	[ZA?
-w:stoppen	aCY<
-w:stuurt	a=DG
-w:sua	VBa=
-w:subject	CA7l
+w:résiliation	hC@=
+w:s	d5Z=
+w:sa	RO@R
+w:sagt	dLJ<
+w:saisir	LE?f
+w:salvo	aRAD
+w:same	aF4U
+w:sans	3IFg
+w:sauf	b<ND
+w:save	IJDa
+w:scade	REh7
+w:scadenza	]6RI
+w:schade	G;Ej
+w:schreiben	GgC?
+w:schriftelijk	r3>9
+w:schriftlich	^@SC
+w:scritta	HaV>
+w:se	W>UK
+w:sein	[D;S
+w:seit	B??n
+w:send	HV?T
+w:senza	?WVO
+w:sera	KI(j
+w:service	O@<a
+w:servicio	XP8O
+w:shall	GGAb
+w:shown	LCCa
+w:sich	T5RU
+w:sie	XK7U
+w:siempre	=:Bm
+w:siguient	:Z<N
+w:siguiente	SE<X
+w:since	C=;m
+w:sind	;JUX
+w:siniestro	E99l
+w:six	UL]@
+w:so	a;FP
+w:socio	cHU:
+w:soin	K9Hi
+w:soit	YVV=
+w:sola	?WHP
+w:solito	H;;l
+w:solo	a9QC
+w:somme	B_W?
+w:son	g.9M
+w:sono	7P_E
+w:sonst	aW;D
+w:sont	;Z8S
+w:sous	ON9Y
+w:souscrit	JMaA
+w:später	AIEd
+w:staat	XB:a
+w:stand	F=>j
+w:standard	bGI@
+w:statt	E8UU
+w:stesse	aLEC
+w:still	HF<j
+w:stillschweigend	ZL@O
+w:stoppen	bBX:
+w:stuurt	b<DE
+w:sua	WC_@
+w:subject	D@7k
 w:suffit	aGIB
-w:sul	fD3K
-w:suo	WC7f
-w:superada	JG;e
-w:sur	NL6^
+w:sul	fD3M
+w:suo	UB6d
+w:superada	IG9g
+w:sur	OJ3a
 w:sus	ID?^
-w:suspenso	ECHd
+w:suspenso	EBHg
 w:tag	DLEc
-w:take	;-Nu
-w:tard	LV/X
-w:tardar	IB=d
-w:tarif	AE<k
-w:tarjeta	MHaB
-w:tauschen	HEJa
-w:tegen	a?4O
-w:tegenbericht	]J?P
-w:tell	L8Ae
-w:tempo	2SK^
-w:ten	IM:a
-w:tenemo	?GDg
-w:tenzij	b?<L
-w:term	CGn9
-w:termijn	f=RB
-w:termina	?;TW
-w:terminate	>LLe
-w:terug	E?Ce
-w:tevoren	W;4R
-w:textform	_C9Q
-w:than	D>7m
+w:take	<+Mw
+w:tard	NV.W
+w:tardar	GD>a
+w:tarif	@E<n
+w:tarjeta	KHaB
+w:tauschen	IEJc
+w:tegen	_?3P
+w:tegenbericht	[J?P
+w:telken	a?KK
+w:tell	N6@c
+w:tempo	5UL[
+w:ten	HN9]
+w:tenant	R@CY
+w:tenemo	@GDg
+w:tenzij	b>?K
+w:term	CHp6
+w:termijn	e?PB
+w:termina	?:TV
+w:terminate	>KKa
+w:terug	E?Bh
+w:tevoren	V;4T
+w:textform	]C9R
+w:than	E=7n
 w:thank	KKAc
-w:the	J?P]
-w:them	HJHa
-w:there	Ta:I
-w:there's	BLFd
-w:they	^;2L
-w:this	?VQR
-w:ti	@E:j
-w:tien	B?aK
-w:tiene	93Rb
-w:time	H[4T
-w:toch	N<Ba
-w:told	=B>i
-w:tomador	TH=Q
-w:ton	UDa>
-w:tous	LAEd
-w:tout	?26v
-w:toute	a8WG
-w:transcurrido	IZ<O
-w:tras	[;BR
-w:trascorsi	D5Aq
-w:tribunal	HP=]
-w:tu	R9]F
-w:tutto	T6OU
-w:término	bCa9
-w:u	=XUK
-w:uit	>>Na
-w:uiterlijk	UK<T
-w:un	cT=B
-w:una	H=RZ
-w:und	TFaB
-w:under	=EWU
-w:unles	jKF<
-w:unpaid	J]=I
-w:uns	h0GF
-w:unter	i>E=
-w:us	T69b
-w:use	BIGd
-w:uso	KEc>
-w:uw	M,Oa
-w:va	_:ES
-w:vale	@TWI
-w:vanaf	<W4[
-w:vanno	S>?^
-w:vanzelf	@?k:
-w:vast	B@aG
-w:vence	YD^=
-w:vencimiento	[g+=
-w:vengono	HBBf
-w:verhuurder	4HCm
-w:verlengd	aCS>
-w:verlängerung	BD7g
-w:versement	?aBF
-w:verser	ImI2
-w:versé	B:Fg
-w:vertragsende	QCAa
-w:vi	XU^;
-w:via	a5YC
-w:viene	Z;8X
-w:vigencia	OAh7
-w:vigente	;EYQ
-w:vigueur	JI@a
-w:vincolo	>EXN
-w:visit	=HEi
-w:vol	Z8TM
-w:voldoen	NaN@
-w:volta	>G9q
-w:vom	K-Od
-w:voor	L0_J
-w:vooraf	HS8Z
-w:voorhand	f@;B
-w:voortgezet	QI3c
-w:vorher	O3EY
-w:vos	O/Ac
-w:votre	X"dB
-w:vraagt	@8Fo
-w:vuole	hAO9
-w:vóór	QJ9^
-w:wait	YH:T
-w:want	jE=9
+w:the	G>Q]
+w:them	GJIa
+w:then	R@KU
+w:there	Va;I
+w:there's	CLEe
+w:they	_:1K
+w:this	:UPU
+w:ti	>E<l
+w:tien	B?ZL
+w:tiene	54Pc
+w:time	Ha3U
+w:toch	N<Ad
+w:told	<A>j
+w:tomador	UH<R
+w:ton	WCc:
+w:tous	L@Dg
+w:tout	>26v
+w:toute	[7VE
+w:transcurrido	J[;N
+w:tras	[<BQ
+w:trascorsi	D4Ap
+w:tribunal	IO=]
+w:tu	R8^F
+w:tutto	R6MW
+w:término	aB[<
+w:u	>XWH
+w:uit	=>Mb
+w:uiterlijk	UI?U
+w:un	cV>A
+w:una	H;M^
+w:und	UH_@
+w:under	<EWT
+w:unles	lKF;
+w:unpaid	I]=J
+w:uns	h-IE
+w:unter	h>E=
+w:us	V2:b
+w:use	CIGf
+w:uso	JDf=
+w:uw	O/N]
+w:va	a=>T
+w:vale	;SYI
+w:vanaf	;V2a
+w:vanno	T=>b
+w:vanzelf	??k8
+w:vast	A?bF
+w:vencimiento	af*>
+w:vengono	GBBg
+w:verhuurder	4HDl
+w:verlengd	aCRA
+w:verlängerung	DD7g
+w:versement	?aBE
+w:verser	JqJ/
+w:versé	C:Fh
+w:vertragsende	QBAa
+w:verzekerd	@CJa
+w:verzug	@ZJN
+w:vi	XV]9
+w:via	a4ZA
+w:viene	Y:8Z
+w:vigencia	PAi7
+w:vigente	;EXU
+w:vigueur	JI@b
+w:vincolo	>DZL
+w:visit	=GFi
+w:vol	a9SP
+w:voldoen	OgN9
+w:volta	=G8q
+w:vom	I.Qb
+w:voor	O0aM
+w:vooraf	GR9^
+w:voorhand	f@:B
+w:voortgezet	SH2_
+w:vorher	N3D[
+w:vos	N/Be
+w:votre	]'cA
+w:vraagt	?8Ep
+w:vuole	gBP8
+w:vóór	QJ9_
+w:wait	ZH:T
+w:want	iE<;
 w:warn	HEAa
-w:warranty	KGAb
-w:was	:7O]
-w:we	P=5a
-w:we'll	1Y^H
-w:weer	M<Ca
-w:weiter	I@H^
-w:weitere	DHBd
-w:wenn	[R:N
-w:wer	S?;X
-w:werden	;T>Z
-w:weten	O89[
-w:where	MI>_
-w:which	F?RZ
-w:who	aX;C
-w:wie	QL.Z
-w:wij	?FLa
-w:winter	[Ie8
-w:wir	>Y9[
-w:within	:V<Z
-w:without	CY=V
-w:wollen	gHJ:
-w:worden	N-6n
-w:would	GI?b
-w:writ	a;NE
-w:written	cC<H
-w:während	KBHd
-w:x	@A1n
-w:ya	N6LY
-w:year	u@L,
-w:you	G9Va
-w:you're	JBbE
-w:zahlung	?^GI
-w:zeggen	RW6P
-w:zelf	H>Ha
-w:zich	K;;g
-w:zij	NK9b
-w:zijn	V_5F
-w:zit	SCaA
-w:zonder	HF8f
-w:zu	-_4V
-w:zugang	E^@G
-w:zum	qL<9
-w:zur	7G>g
-w:{x}	O9jG
-w:¤	1ULY
-w:à	ZY>I
-w:ça	MY=Y
-w:è	M4K_
-w:écrit	S9UO
-w:été	23aX
-w:être	E-Au
-w:überweisen	<fI>`,
+w:warranty	KF@e
+w:was	86P]
+w:we	U96_
+w:we'll	0WaL
+w:weer	N;Ba
+w:wegen	NBAa
+w:weiter	H?H_
+w:weitere	GHAc
+w:wenn	[O9N
+w:wer	R<8W
+w:werden	=S=^
+w:weten	O7:Z
+w:where	NI>a
+w:which	G<O^
+w:who	d[:<
+w:wie	SL,X
+w:wij	>FIa
+w:will	@PH_
+w:winter	[Ie6
+w:wir	?a9[
+w:within	9W<Y
+w:without	CX<W
+w:wollen	gII:
+w:worden	L/4l
+w:would	JI?^
+w:writ	a;MF
+w:written	eC<F
+w:wurde	NBaC
+w:während	JBGe
+w:x	>?1p
+w:ya	N6LZ
+w:year	t@K1
+w:you	E<U]
+w:you're	LAaD
+w:your	K@aI
+w:zahlbar	F^@F
+w:zahlung	?^HI
+w:zeggen	SW6O
+w:zelf	G?Ha
+w:zich	L<<e
+w:zij	QI9Z
+w:zijn	W_5G
+w:zit	SBb>
+w:zonder	LC9c
+w:zu	0a4X
+w:zugang	D^@H
+w:zum	qL9:
+w:zur	8H>e
+w:{x}	O8kE
+w:¤	0UOY
+w:à	YZ=K
+w:ça	MZ?X
+w:è	N7H_
+w:écrit	T8TN
+w:été	22]Z
+w:être	E.@w
+w:überweisen	<eI?`,
 };

@@ -2,23405 +2,23452 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05511,
-  lines: `!	7D7SWzG
-! !	VGUTEf"
-! .	aMVRE=6
-! a	<7K^8ZW
-! die	4=E?ga5
-! if	AQ5@A;i
-! il	UNZL?I@
-! je	58R@^CX
-! la	=JMIXHZ
-! le	:YTKbJ;
-! the	^4UR[D9
-! to	iRC<@8B
-! uw	C_PJCK>
-! votre	BYQ^<@A
-! we	MPL0.^a
-! wir	:WLI_HG
-! your	Va3?e;2
-! ¤	[)<SQJC
-! ⏎	5EPVFsA
-%	RA>K-~"
-% %	JRKG@a>
-% .	EjV<7R1
-% :	a?IHRF<
-% a	WTEYED<
-% and	XeCH=?6
-% auf	=0<8@p<
-% chf	cESD>F@
-% de	a;P?;];
-% en	BSVKI[<
-% is	WQM[AG;
-% less	=?@DCj:
-% mwst	P=V=MYU
-% of	SNDUa=5
-% off	'973;~"
-% on	D:H@=fR
-% p	EjY7;M)
-% penalty	gKNGAHG
-% per	gJPNK>8
-% skonto	vDF996C
-% sur	U?=FFe;
-% to	F;F@B_Z
-% ust	PKLB;]E
-% ¤	LJ=JDJj
-% ⏎	VD?UCk)
-.	PW<LWGa
-. %	AKGINe@
-. .	aRTD==L
-. :	B8SYD:]
-. a	RYQ>OU>
-. ab	2KLOYB^
-. accru	aKKJCKJ
-. after	JN^X9BL
-. ah	MUOKSF?
-. al	VW:TFa;
-. all	A2UIaaE
-. alla	KcN?>E=
-. alle	=6V>SD]
-. als	fR@C:Y:
-. am	KfMA,@N
-. an	S;LEN5_
-. and	FNYBIa<
-. ander	PBXFVI?
-. andernfall	LNdI@J8
-. any	XHG2Q8^
-. anyth	=aVKFHF
-. april	GOD^77U
-. aprè	_@XYC>5
-. as	oMLG=L5
-. ask	_<QKAa@
-. aucun	[?7IdE9
-. auf	dN2GL>R
-. august	TN@<X@Z
-. auto	EpEL8C4
-. b	]AR[?CI
-. bakker	bWF@:HF
-. balance	/_J;nC3
-. bank	XHLW@KM
-. because	W5O>^HW
-. bei	aDWB-=V
-. bel	@dJLGL?
-. bent	FGPG=I_
-. betaal	aDJHFLI
-. bij	a6WF6KQ
-. bis	PFA;MGc
-. bitte	:HO&X_[
-. book	B^?@7]O
-. both	aFGCHMS
-. box	S;EUJK_
-. brandl	jBAE9JL
-. bring	a%:WN6^
-. btw	TBbW1JC
-. by	]LC=S5S
-. c	NURU0GR
-. call	GfM;1VD
-. can	aL>11;X
-. can't	a6D?AHZ
-. cancel	QTYD<P>
-. card	;HEAXZO
-. cash	g<E;:]5
-. castellano	B^ES:IU
-. ce	U=NLSVC
-. check	P7GVG=Y
-. chequ	bILHCKO
-. chf	a>?CRLB
-. chi	^UXAIB'
-. choose	BiCBC==
-. ci	ULBZ8IX
-. claim	B4_fCI4
-. clos	P@QR]FC
-. come	B2DLW+i
-. comme	WW_J@>>
-. como	?WTFCKT
-. complaint	AI^KZM?
-. could	z3>153H
-. d	^FN<FBQ
-. da	]NPX9?4
-. daarna	BQaaDB;
-. daarom	^VG>:Y=
-. dal	RPTETH>
-. damit	JZF<aD2
-. danach	PTVG:SB
-. danke	9^QFUFM
-. das	@]MVO=I
-. date	R2TVLIU
-. de	AUMKR@]
-. december	SBOYAR<
-. decorso	W]FLGN?
-. del	S@B_PS;
-. den	?V??BXa
-. deposit	EALBPGa
-. der	H;GMRAe
-. deshalb	]BPR;KF
-. despué	DS_E@H5
-. dezember	UEJcHI<
-. di	KSNG^M9
-. dial	=JDa76T
-. die	;_F[^I7
-. diese	PTRR9EJ
-. dit	I=WZCMR
-. dlamini	^9TKWKC
-. do	BaL7HbC
-. doe	?OeG;F=
-. don't	.DYYR?^
-. dopo	ETa@1GK
-. dr	Z2U;BAT
-. du	9YI[PAC
-. due	[?LCY>6
-. dès	X@_LEI?
-. e	aWAR*@N
-. een	a=[SCK7
-. ein	SaL>SI.
-. eine	?oAMQG<
-. either	5RTKKH]
-. el	PJKHhDD
-. en	eCQ=9BW
-. ends	B>DGBg:
-. ensuite	VNUJUK<
-. er	WU6:B?g
-. es	EEZ3dAE
-. este	:GcIYG=
-. f	Fn;CKF6
-. fall	6YVLUL=
-. februar	JHP]@S=
-. fees	Q9RCaG8
-. fill	TC?AFFa
-. fin	LSWLIK?
-. first	c/QQNJC
-. for	QQSKHX?
-. free	;0F:YXX
-. from	YUV8<0[
-. für	]]_G*D-
-. g	J7PZNHT
-. geht	b2]B?I<
-. get	VJI=;WW
-. give	4X5@h73
-. gli	DEJJcLA
-. go	O<DCaBR
-. god	7@IV@eB
-. good	?9FJfM?
-. graag	cCJMGLC
-. gracia	II<AgBK
-. grazie	8BEElHH
-. guest	OOSJZM>
-. h	DE:_W>R
-. half	oPF94F4
-. happy	=F>]Q<R
-. hasta	=R>JaEN
-. have	ORM<<?]
-. hb	aWD=FHA
-. he	I9FYIZU
-. her	WAI?IKa
-. here's	B:WRaQ=
-. het	AEILbAT
-. hij	T=ILXMR
-. his	09[BRCb
-. hoekstra	HRGSTW9
-. hoor	8]SHCJ@
-. hören	?^WIEK4
-. i	=Ka:J^R
-. i'd	jMG<A@@
-. i'll	H<Oa9:X
-. i'm	LQ4kB5*
-. i've	@MPL[4S
-. ich	b=:XAJ:
-. if	JT_;K@Q
-. ihr	@KLDVZP
-. ihre	D-kOSW7
-. ik	f8G>UD6
-. il	NFJ[C@_
-. im	EG^IIa:
-. in	^,dFIGL
-. interest	aIRM5=N
-. is	c7CQDBI
-. ist	^U7YOK;
-. it	Ii7F:2a
-. it'll	/QJaW4N
-. it's	YQR2@;Z
-. j	L?N[ZJK
-. jan	SERNVG7
-. januar	M?DGBYa
-. je	CI9QrL2
-. juli	LaRPDFB
-. juni	XaM;BV8
-. just	NQKB>LZ
-. jänner	SQS:@6[
-. keep	:;<+^cX
-. kindly	cV[=3@2
-. kowalchuk	UM?P[H6
-. kowalczyk	UO@[:CM
-. l	VNKaIL?
-. l'abbonamento	8GMGQK]
-. la	SRHBa?C
-. laat	8CWF<E^
-. las	VUPF=IP
-. last	aAH8BMU
-. leave	IGZU7;[
-. ledna	H?E?bF9
-. let	AHOE*Lf
-. lindqvist	USE=XCG
-. lo	Z^<6[P2
-. look	RNSa9I9
-. los	I=cAMRR
-. love	<OOY@Ea
-. luego	MUSI?KO
-. lunch	=<EEJDk
-. m	FUTR@LK
-. maak	fK?G@JB
-. mahnung	lHCH6KD
-. mai	JVH4INU
-. mail	f[O:3C6
-. make	k^@5@90
-. me	nF>B:?;
-. med	XTA?ZG>
-. member	[7]HEIM
-. merci	IHU8cA>
-. miss	WUIIN;H
-. moving	N3mOLLC
-. mr	W:XEAIZ
-. mrs	_8A]M=7
-. mulhearne	YV<VLC3
-. mwst	eYIC8J7
-. my	Ei745WF
-. möchten	AWUGGK8
-. n	LXC?VDD
-. nach	FWMX7FV
-. ne	9CVJcUC
-. new	ET64g]0
-. next	AZA,q3;
-. nicht	PZB^AE5
-. niet	L5T>EUa
-. no	7G./wSV
-. nobody	7ZGX^AK
-. non	"O=aaT^
-. nos	B@[MWJU
-. not	FImV1L3
-. noth	"IR[aIL
-. nous	XU8TD@W
-. november	a5E]KW<
-. number	^MLRAC<
-. offen	WB=Y>JL
-. og	N:6[HH_
-. ohne	bRMD;K>
-. okafor	YbLIGF9
-. oktober	A]D<aQ8
-. on	>c_I4PE
-. once	G_P=WD8
-. one	B0J5IkP
-. onze	7?Z[UKW
-. ook	ZaEH=NI
-. op	OUU=PAI
-. opzeggen	bBQFDI7
-. or	ZEKF>Z<
-. order	Ad@;;a/
-. osei	GVC^?E9
-. otherwise	a*b797R
-. our	ZFF,^_2
-. p	NZ:J>BY
-. para	GNk@0U2
-. park	AEEGKBg
-. pas	SJ<TaDS
-. passé	ERdDFBG
-. pay	k.A/#i(
-. payment	a<a;>EX
-. pensez	Nh?HAH7
-. per	Z[VU5;"
-. pero	a[7<>HF
-. pick	A]AXCN>
-. pls	eMC>F@=
-. poi	S_QE4A.
-. postma	J9@;RBc
-. pour	BbK;5aA
-. pric	E7]IBL[
+  scale: 0.05528,
+  lines: `!	6C6RX{D
+! !	WKVT@f"
+! .	_MWSE;7
+! a	=8K]:YV
+! die	4;E>gb6
+! if	CQ7@A;h
+! il	SOZL?JA
+! je	47TA^BX
+! la	>LOJWHZ
+! le	8XVKbJ;
+! the	a7URYC<
+! to	jQC<@7C
+! uw	CaNJCJ=
+! votre	AYQ]=@B
+! we	LPL0,_[
+! wir	:XKI^GG
+! your	Qa5Bc<5
+! ¤	Y);TUFA
+! ⏎	6ENUDtD
+%	OB=J/~1
+% %	JQKI@a>
+% .	GhU?9V-
+% :	_@IHSF;
+% a	XTFYFD;
+% and	WfCF<>5
+% auf	=1;8@q9
+% chf	bEUD<FA
+% de	b;Q?:]9
+% en	BRVKJa;
+% fino	B>O@:@d
+% is	VOM[@H;
+% less	<@?CBi8
+% mwst	S>V>LWT
+% of	VPDRa=3
+% off	(=93;~"
+% on	D:H@=hN
+% p	Ek[69L)
+% penalty	gLNGAIG
+% per	fIPNJ=7
+% skonto	sDF::6B
+% sur	W?>DFg;
+% to	G<F@AaY
+% until	=7D38=n
+% ust	RKLB;]D
+% ¤	MH>KCJi
+% ⏎	XC?TCl"
+.	QW<LWHa
+. %	EKIKNe?
+. .	^STC;;P
+. :	@8UXD;a
+. a	QaPAMS<
+. ab	3LKOYAa
+. accru	cKKICKJ
+. after	FRaU;CD
+. ah	NUNJTF?
+. al	YX<QF]:
+. all	>/SLa^G
+. alla	JaN>=E=
+. alle	;5V>SC^
+. als	eSBC9Y<
+. am	LdJC/?N
+. an	V6LGO5^
+. and	FRZBJ];
+. ander	NBXGWI?
+. andernfall	NOaIBJ8
+. any	XEE1S7a
+. anyth	<cVKFID
+. april	GSC[86T
+. aprè	]AXXD>6
+. as	lNNCCN6
+. ask	a<PKAZA
+. at	Q@HDJ^F
+. aucun	[?7IeE;
+. auf	fM0GL>S
+. august	UK@<Y@W
+. auto	EnDK8D6
+. b	]ERZ>CJ
+. bakker	cWF@;HE
+. balance	/_J:nD3
+. because	X5P?^IV
+. bei	[BZC-=V
+. bel	>dJKGL?
+. bent	FFNF;Ja
+. betaal	bDIHFMJ
+. bij	a7WF7KQ
+. bis	QGA<LH_
+. bitte	8EQ&W_]
+. book	C]?@7aO
+. both	aFHCHLR
+. box	T;ETHK[
+. brandl	jB@G7JJ
+. bring	]%:SO:Z
+. btw	UBbV1JB
+. by	aNC;R5R
+. c	NSTT/HO
+. call	GdN:2VI
+. can	aJ>12;Z
+. can't	]7F@BHZ
+. cancel	RUWD;Q>
+. card	;KE?Y[M
+. cash	g<E:9[2
+. castellano	?_FS:HX
+. ce	V=NKSVD
+. check	P7DXH>W
+. chequ	aILGBLP
+. chf	a??DRLB
+. chi	aUXAIB*
+. choose	CiBBB<<
+. ci	ULAY9JW
+. claim	C5_eEJ5
+. come	A2DNZ,j
+. comme	VW^J>=>
+. como	>USFCLV
+. complaint	AGaLZM@
+. could	y4?/73I
+. d	]FP=GBR
+. da	XOPZ9@4
+. daarna	@Qa[EB>
+. daarom	_UG=:Z=
+. dal	ROUESH>
+. damit	J[G=_E3
+. danach	MSWH;TE
+. danke	9^OGUGL
+. das	CaLUO=I
+. date	R3TWIIV
+. de	@XKNP?Z
+. december	UAPZAR<
+. decorso	YaGLGO@
+. del	PB@aQT=
+. den	=V>@BWb
+. deposit	GAKCOFa
+. der	E;ILPAd
+. deshalb	^BPS:KF
+. despué	BT^FAG5
+. dezember	TGKcGI=
+. di	ITNH_M8
+. dial	@KE^75V
+. die	:]Ja]J6
+. diese	QTQR9EJ
+. dit	K=WXCMS
+. dlamini	^9TMXJD
+. do	B_K7EcD
+. doe	?OeG;E=
+. don't	-DZZP>]
+. dopo	GSa@2FL
+. dr	Y3U=BBT
+. du	8UI^OAC
+. due	[>LBZ>6
+. dès	XA_JCI?
+. e	_VBP)@L
+. een	a?ZSCK7
+. ein	TaN>SI-
+. eine	An=MOG:
+. either	4RTKKH]
+. el	TILFdD@
+. en	aEU=<BU
+. ends	E@EHBe8
+. ensuite	TNUJVK<
+. er	UV7:<?i
+. es	ECZ3cAI
+. este	<HaJXG<
+. et	Q?UBXDN
+. f	Fj:DKG6
+. fall	6YULVL=
+. februar	HIRa@Y<
+. fees	R8TDaH8
+. fill	SD@BFFa
+. fin	LTULIK?
+. first	a/QSOLA
+. free	;.E9ZWZ
+. from	YVV9>1[
+. für	]]^J+D+
+. g	J8QYNGT
+. geht	c2aB?I<
+. get	XII=:WV
+. give	4T4Ah70
+. gli	HDLKaLA
+. go	P=EB[AS
+. god	8@IV@eA
+. good	@;GKeN@
+. graag	aCMMFLE
+. gracia	JH=AgBI
+. grazie	9CEElGH
+. guest	PNTJYL>
+. h	DG:_V>R
+. half	pNF:4F4
+. happy	=F@]T<S
+. hasta	>Q?KbDO
+. have	OTM;=>a
+. hb	aVE<EGB
+. he	H:EWIXW
+. her	VBI>HK_
+. here's	?:WR^Q=
+. hij	V=GLYMQ
+. his	07[BTBb
+. hoekstra	JQHRVW9
+. hoor	9]QHCJ@
+. hören	?^WHEK3
+. i	@LZ;KZT
+. i'd	iLH:B@B
+. i'll	G<Nb::W
+. i'm	MQ5kB5)
+. i've	=OQK[4U
+. ich	d<:YAJ8
+. if	IX_7I>P
+. ihre	G.kQVU6
+. ik	g7F>VD7
+. il	NCJ]D@a
+. im	CG^IHa<
+. in	]0dCKGM
+. interest	_IRM4?L
+. is	i:FL;@G
+. ist	fT5WIH7
+. it	Kh9F<3a
+. it'll	/QKaX3N
+. it's	XOQ5B@a
+. j	L@NYWJJ
+. jan	RDSOXD7
+. januar	P?FFDV_
+. je	BJ7SsK2
+. juni	WZO;ET<
+. just	NOKA?L[
+. jänner	TPR:@6a
+. keep	;:<+_bV
+. kindly	cU]=2?4
+. kowalchuk	SO@RZI5
+. kowalczyk	SM?[:BO
+. l	WNL[IK>
+. l'abbonamento	8HMHPKa
+. la	TUJ@_@E
+. laat	7BUE:Da
+. las	XSPG=HO
+. last	aAJ8BPR
+. leave	HGZU7;a
+. ledna	J?E?bF:
+. les	ZH[@PLB
+. let	=HPE*Kh
+. lindqvist	SSE=WCI
+. lo	Ua9MXN1
+. look	RPRa9I8
+. los	L;eAMRQ
+. love	;NOZ?D[
+. luego	MURI?KP
+. lunch	?>EEJFk
+. m	GSUT<ML
+. maak	hL?GAKB
+. mahnung	kICI7LE
+. mai	IUI3JPU
+. mail	g[N;6C8
+. make	l]@6?:2
+. me	mH?C:?;
+. med	WSBA[H?
+. member	[7]IDIN
+. merci	IIU6cAA
+. miss	YVHGM<I
+. moving	N4lOLLD
+. mr	X=XDAI[
+. mrs	];A[N<9
+. mulhearne	YV<VMC5
+. mwst	fVKE9J7
+. my	Eh827WF
+. möchten	@VVGEJ8
+. n	LYC?YDD
+. na	LL]KQL@
+. nach	BWMY8GV
+. ne	:DVKbUD
+. new	EU52da4
+. next	>]B*q49
+. nicht	PZA^AE6
+. niet	M4T>EUa
+. no	8N.3tPU
+. nobody	7XFW]@L
+. non	"L=_aT^
+. not	EMnU1N7
+. noth	%JSaaJM
+. nous	VV5TG@X
+. november	a6EaKV:
+. number	^KLQAD=
+. of	W:EPKCX
+. offen	XB=Z?JN
+. og	L:6aGH_
+. ohne	aSND;K?
+. okafor	ZdKIFF7
+. oktober	A_D<^R7
+. on	>f^A4OH
+. once	GaQ=WC8
+. one	E0J5JjO
+. onze	8@X[ULX
+. ook	ZaDH>NI
+. op	PVS=OAH
+. opzeggen	aDNFDI6
+. or	YELG=Z=
+. order	CcA;<_.
+. osei	HUC^?E8
+. otherwise	b.a6:8S
+. our	YHF*b]5
+. owner	?MQLXNY
+. p	NZ<J>BX
+. paid	KXM@XBI
+. para	DPm@0U3
+. park	AGFGKCf
+. pas	QL<U[DP
+. passé	BSeCGBK
+. pay	g0A/"j(
+. payment	b=a:>EZ
+. pensez	Og@HAI6
+. per	YZVX4<"
+. pero	a[7<?IE
+. pick	@]BXCM>
+. pls	fNB=G@;
+. poi	R_UE3A/
+. postma	J:A=QCc
+. pour	BbK:6[A
+. pric	E8aIBL[
 . price	>8QH][K
-. pued	IO3JUWZ
-. puede	dKCCLFM
-. può	F:>EPJe
-. quartal	VMCD9G[
-. question	:?QH^IZ
-. quien	aC[I;L>
-. r	cDHW99L
-. rate	nB?8=G@
-. reed	5NOLiOM
-. renew	3z.C1G%
-. renewal	E[ZNIL@
-. rent	CW[I8IS
-. reply	=EVE7aY
-. return	W:R;=?g
-. ring	K[AO3QQ
-. rs	dVW4N=/
-. s	YM;CKYE
-. same	HMTT5E]
-. sans	gaD5=Z,
-. se	RNVX<OB
-. security	@NJ<Z_8
-. see	1,K;kXK
-. send	F2X:?cY
-. september	b7WD7DP
-. shall	4UFfPH=
-. shop	?SHACKa
-. should	XeFDK@6
-. show	[dJC6M2
-. si	S]Pa3G@
-. siamo	;QPEIa:
-. sie	==M[^?T
-. sin	Z^?KDNG
-. since	;JHQ^GO
-. sinon	ZRZ<CI?
-. so	g&0-JGd
-. son	LWMFYJ=
-. sonst	UM[GDE<
-. sorry	3?UaZ1X
-. stay	>hOB@F<
-. stock	U&NKLYS
-. su	DY<>]GY
-. t	XKBLJ[<
-. ta	SX8>^>1
-. take	RF@WS<P
-. tax	7YL]SK@
-. te	=L<k[@/
-. tell	0VK3[OU
-. termine	M]XJEL4
-. terpstra	P;aGUKG
-. text	LZQ;;^=
-. thank	<.CH^O]
-. that	?gJNE_%
-. that's	V7C=cVK
-. then	CadC:??
-. there's	.XMW^>E
-. they	T?HPZ/U
-. they're	XWFGW>;
-. this	9]VL^E@
-. those	d]G>:B2
-. ticket	JGQ?_=S
-. to	VDX&5^T
-. toch	HYRMJI@
-. total	S?H^@H?
-. traer	]@8CR;T
-. treasurer	WVK:U<C
-. tu	TWD_J6B
-. u	>3>DbJi
-. um	S<^@DER
-. un	[PYA-U<
-. una	b;@M[NF
-. und	V<R:S>X
-. under	WXDMPE;
-. une	CWSI<XU
-. unit	>bVF?@:
-. unles	aCU78AU
-. unser	5DODaaF
-. unsere	_IMC7Ka
-. until	WU<C7]M
-. up	^SIJDJ>
-. use	On76*=C
+. pued	GN1JUVZ
+. puede	dJCCKEM
+. può	H:;DOJf
+. quartal	WMBD:Ga
+. question	:?QH_IZ
+. quien	_C[J;L>
+. r	bDHU::M
+. rate	qA@:=G@
+. reed	6OPMjON
+. renew	3{/D0E(
+. renewal	F]WNIM=
+. rent	BX[H9HU
+. reply	<FTE7aZ
+. return	X9S;?Af
+. ring	KaAP3OP
+. rs	_VW4Q>0
+. s	YH;FNYE
+. same	FLSU6E]
+. sans	gaD5>Y*
+. se	RQWW9P@
+. security	@OK<X_7
+. see	2,L;kXK
+. send	G2X:>cX
+. september	a8VF4DP
+. shall	4SGfPG=
+. she	?ZPBYIP
+. shop	@SIACJ]
+. should	WeFEK@6
+. show	agJC7K5
+. si	SaPY2FD
+. siamo	;QQDIa;
+. sie	=<OZ^?V
+. sin	aa>ICNE
+. since	;NHR^GO
+. sinon	YRZ<CI@
+. so	g%0.JIa
+. son	KVPFZI<
+. sonst	UK]HDF;
+. sorry	5>VaX2Y
+. stay	>gOB@E=
+. stock	R(OIMZT
+. su	FX=>[GX
+. t	XKBKL[=
+. ta	RV9=_?2
+. take	RGAVT=P
+. tax	6YK^RKB
+. te	>M:i]@/
+. tell	.UK2ZMV
+. termine	M^UJEL3
+. terpstra	P<_FTJF
+. text	MaR;<_<
+. thank	<-EHaOa
+. that	@dKOE]'
+. that's	X4D@cUG
+. then	BadC;=?
+. there's	.[OW_9D
+. they	RBHOY0X
+. they're	WWFFV><
+. this	9^TM]D>
+. those	f]F>;C1
+. ticket	LGQ@^=S
+. to	ZDY#7]U
+. toch	GZRMJI@
+. tot	SDHBa@L
+. total	P?H]EH?
+. traer	a?7CS<U
+. treasurer	XVJ8V;@
+. tu	UVC_J6A
+. u	?/>DbJk
+. um	T<_AEES
+. un	ZRX@-U;
+. una	b;@M[NG
+. und	T=S;S?W
+. under	WVCLQE:
+. une	DWQI=XV
+. unit	@dUF?A9
+. unles	_DU6:BT
+. unser	4EPC[aC
+. unsere	]JKD8K[
+. until	XT<C7_M
+. up	^TJJDJ>
+. use	Ok82+?E
 . ust	V?aIDL?
-. uw	W@HFYSO
-. v	J[J*b8;
-. va	a<PL@MF
-. van	JMVd<EC
-. vat	NEJ;PTY
-. veit	WaUD>J>
-. vencimiento	U=JGTHE
-. visit	>d??Q=O
-. vom	L:OCdF9
-. voor	RRJXNK=
-. vos	L<TM^NA
-. votre	?Y?Ma@N
-. vous	;IJC]AZ
-. vraag	^Z>KHM?
-. want	PfHIB<@
-. was	[IAa<HM
-. we	aTKQO:E
-. we'd	QN5757g
-. we'll	?"a_[FZ
-. we're	K>;TR,^
-. we've	[9I8bX8
-. wear	Y8EAC8g
-. well	4OGhN>E
-. wenn	]MRF8<K
-. wer	aVW:2>>
-. what's	aZITBD9
-. wie	GFfCKa*
-. wij	?SL[JCS
-. wil	BZVIAH>
-. will	W8aaMF9
-. wilt	A_KE@QH
-. wir	S<NWENH
-. with	g@EFEFD
-. without	Eaa??AI
-. would	nPR35?1
-. write	^?YFFHG
-. x	C><^UBR
-. y	OaO;=EO
-. ya	W9RIYKA
-. you	BAGLd-e
-. you'd	DOVJ@@a
-. you'll	.D-ee6H
-. you're	BaNNK7J
-. you've	T]?YBBC
-. your	B[+UhGD
-. ze	eX:HCMB
-. zij	UPNDUK?
-. zonder	WPbG;H2
-. zorg	ZaG@PM<
-. zu	^@>@ZBM
-. ¤	g-EJaU&
-. à	dBb>3B5
-. è	b?:F;KW
-. über	^?M[;MC
-. überweisen	nBE?9KE
-. ⏎	aO?TGHV
-:	ZQ?NO=a
-: %	@=R6IhH
-: .	e6LCHKA
-: :	5"J'<1~
-: a	IN<GQI^
-: account	<:bEZNR
-: all	4TMVR@V
-: am	K6W1_@Y
-: and	?:UZGIZ
-: annual	8>UF_M[
-: apr	CALCaLU
-: april	2?]YK8^
-: au	QC?WDGZ
-: august	7NAC>Li
-: bank	KYKZHL>
-: bis	F^V9E<L
-: biscuit	[dQD1E6
-: c	O[>;7G^
-: c'est	AP>IRW^
-: chf	BPaYOB9
-: d	MWJ=Z@C
-: da	VFQX@MC
-: dagen	KMEa6X=
-: dal	hEMC9JR
-: das	HYbD7D6
-: date	?aFESFQ
-: days	fB_TF7.
-: de	VYMHJ8G
-: dear	9WL@eG9
-: dec	b4HNA:R
-: december	CX@_9RL
-: dein	STXDCH>
-: der	aNVH>M9
-: die	LJcA8GR
-: dr	@MDV@A]
-: du	9R[BXCS
-: due	*<_?nKX
-: días	>8XaK]4
-: e	=]L?:EX
-: el	:MZ@^DO
-: en	Z9UGNLS
-: enero	gW@A;J@
-: er	CYbJ=L;
-: eur	eFPM6:J
-: euro	ac:GG:-
-: f	7^N<EIY
-: fam	=Z93R<b
-: familie	9RWWZEK
-: feb	aC32=XT
-: febbraio	XS@=GTE
-: februari	aVMT:?@
-: february	f8Q[)FS
-: flat	9aBV=JL
-: frau	H[G;2^A
-: from	.rC=%A^
-: février	I=RLa?P
-: g	9iGFPS4
-: gb	=bEDVE:
-: gennaio	V6^</TV
-: giorni	S7ZHBLY
-: h	HTHRM;R
-: hasta	QRZG;F;
-: het	VT@IVMG
-: hi	SI7Oa6K
-: hora	DcCG:FR
-: hr	E7XT@Ha
-: hrs	7JVGUC]
-: i	@:O_XFL
-: if	?9eIaI8
-: ihr	GIhS>G:
-: ihre	FHOGbLA
-: il	^LTQBN9
-: in	ULH=JB[
-: information	A[QOYM?
-: it	A@W^B]F
-: j	TXNJD=N
-: ja	:_X<XB7
-: jan	_Y=KFF=
-: januari	A17XWWW
-: january	ULAHK4a
-: janvier	SSG:J@W
-: je	VRGI<JZ
-: jour	^@XT;TC
-: june	@lB-EBR
-: k	SIKN:C[
-: ksh	XYH@ZE4
-: kwh	[HEDXM8
-: les	@FTI^JV
-: los	C;QITKa
-: m	CaB.a;T
-: maart	TR_8A?;
-: mar	9DAGU^U
-: march	9WR/@&h
-: marcu	L<]YBHR
-: marzo	PYLR@KK
-: mateo	?YMK[LP
-: may	P:F;O9g
-: mo	XASC?CX
-: monate	>H]D>L[
-: month	=MaC?DW
-: mr	@G5NX1a
-: mrs	ODIGbTF
-: ms	SS^H3CP
-: must	[^MOHM?
-: mw	L_==9^9
-: n	Ga9VW?=
-: net	iMOJBNH
-: nil	.OJWh?;
-: no	bi,R48O
-: non	]Y>WP>0
-: none	20A8aQg
-: not	i]=H4K=
-: nov	8<NHaK_
-: november	7lCIWG5
-: noé	aTKEEMC
-: nuria	fYDC5D:
-: oct	]ZH;LB7
-: october	>cAH5?J
-: off	ARVIV>C
-: on	WcD9/;L
-: one	B[REN^:
-: owner	OHISaE>
-: p	2K]V3@a
-: page	=GNCEJd
-: paid	BGM;aMP
-: passport	DLLE<Mb
-: payment	kAL:2CU
-: payroll	CRISUL?
-: please	K==IfKQ
-: pln	b=DAQM;
-: pm	JEV4a,T
-: r	Z>BSM1M
-: re	<4SQoG2
-: recibo	_G@LRNF
-: remedio	=ORI[NT
-: rs	ZT<[K<7
-: rue	?POCaLa
-: s	SLF6FE^
-: saturday	Y:?>d8C
-: se	DSB:OB]
-: see	^WL=PE<
-: september	@aG9@CY
-: si	MO[J?HO
-: sie	@Q9aaK@
-: su	Y:;7[[M
-: t	:^QSY??
-: tage	bOCX4A>
-: tan	USJQ@MT
-: ten	FFFCe>G
-: th	WaIDXG.
-: the	l[S?:9>
-: to	YD@SLDU
-: tu	2^YH:C:
-: tuesday	W?IBB<^
-: u	LQ=WQYC
-: uhr	X8A:%Gm
-: unit	WPQJTI;
-: uur	Y;?S:Db
-: uw	<;_RYJP
-: votre	IRb.>WK
-: vous	4OJBaHT
-: we	BOaTKQD
-: we'll	:NXEbKB
-: with	JCHBCCa
-: x	b9D>5A[
-: y	A=HG>Hk
-: you	DP=9TaS
-: your	=dM@]L:
-: ¤	LOCgZ(B
-: à	LMWEXH;
-: ⏎	@S>IS=l
-;	TN]AX9B
-; a	]?aLAL:
-; after	TGXU:@N
-; de	DT[IQL>
-; der	P>WJCNX
-; el	<LQJWKW
-; es	HNdH=MA
-; if	JeVG@K1
-; il	X@UYAM?
-; it	C<Tf;?J
-; la	SPJBaJ7
-; no	VQED?K]
-; otherwise	[J]BEB6
-; se	M=dLGM>
-; si	JcCKSM@
-; the	H_NLa<"
-; u	:aJIJKV
-; we	;3bEZGW
-; you	LC<W]DL
-?	]En3/aE
-? ask	^FR?VH<
-? bel	UW@CLWM
-? call	Q/ZRKDV
-? cancel	A_YD<:9
-? dan	PWK9LWB
-? dann	0RX<[W=
-? even	RL]JCJ;
-? geef	SCSY>MH
-? if	]WVHDJ;
-? la	d^=G<H>
-? laat	7RS[NDG
-? le	XZSC=JE
-? let	5QaAFBN
-? meld	LSaNGLB
-? no	2Hd:Y[J
-? reply	KFS@X?P
-? ring	V[ODFD;
-? switch	5TdE9:P
-? tell	KC[D[=S
-? thank	kINJ7EC
-? the	]Q@D;RK
-? then	IJREa?Q
-? un	4OdIVA2
-? we	b=S?4a4
-? we'll	W^GF=N<
-? yes	8WPFDYM
-? you	OMNRQ@Q
-? your	BfOJJA7
-? ¤	QEIJZZ?
-? ⏎	C4O5L~D
-a %	aBIE?Y=
-a .	PeDKQ>@
-a :	O?PHC8a
-a bill	'DNSJaf
-a bit	LGGWO?Z
-a c	^G9NW7G
-a call	a^U;9:/
-a car	OUF]MD5
-a card	p76;+<a
-a cargo	IPS:[D>
-a carico	H3H4e?N
-a casa	MIL[9[>
-a case	<8G>@m:
-a certificate	M=KHIJg
-a chara	RgDW:A,
-a charge	^<cB;FE
-a check	TE6i?D?
-a cheque	SJ?p'7'
-a chi	NCSKB_;
-a claim	6aZ7T=G
-a close	JfKGJB;
-a collection	jFKG@M;
-a computer	@[NHaI8
-a copy	=MU^<BS
-a courtesy	:>a@XXR
-a credit	;YFaV@,
-a current	Cm>MIJ:
-a de	9VXFXKD
-a deposit	aLQCCNG
-a different	GN[<[GO
-a direct	SAL=]G2
-a domicilio	WSLXAJ>
-a due	DTMG_L@
-a febbraio	IGaKEKE
-a fee	Ca@?9PS
-a few	ONW;TMK
-a final	P^EU5K:
-a fine	cCJJHQG
-a finger	Y0[B]C7
-a first	CHG_@BR
-a fixed	VaRHBK8
-a fortnight	U[S5U9D
-a free	MT<>Ma.
-a fresh	8gD8JAP
-a friend	8HA?ac1
-a full	=[B7>S[
-a further	FSj?SD+
-a gap	]C;K^F8
-a giorni	b@YH=EF
-a good	_7XW=:J
-a grace	J;eLFMD
-a h	NOY]=I9
-a head	bII8TT,
-a la	TJVJP8K
-a las	YHQFG=V
-a late	RaKJOF<
-a list	GCL@JMf
-a little	;KCQ2aZ
-a look	4^?@XQI
-a los	I;D;^Ge
-a m	CZJ=XEQ
-a medical	8dJE]F=
-a member	Y@PTIOP
-a meno	S8dJ:J9
-a metà	XQ@A;>]
-a mezzo	J<hMINF
-a month	1^aCOSA
-a month's	A8FJ@Ge
-a más	k2aO*@?
-a name	8=JFFVe
-a new	IxD:%;K
-a notice	cZFLHKA
-a pagar	Y5N5S?M
-a paid	8QbFXIA
-a partir	KIQOYX<
-a partire	BaGMJNH
-a payment	Z3D=U@Y
-a penalty	lXSA4<2
-a penny	UaMED9;
-a percibir	DFKbEJE
-a photo	OHF@B?d
-a place	h>624,a
-a plan	OSYHAP7
-a posto	.@@ImJ>
-a prepayment	l;JGC=:
-a presto	Ia?F<WS
-a quarter	CARJQ^@
-a questa	>UWX:FA
-a quick	<dVE>@C
-a r	R<UVQHB
-a rate	aLNKFLF
-a read	YBI@]J>
-a refund	8CD.eZX
-a restrict	bJLKIND
-a review	_WEC6AN
-a s	fBM@N?E
-a saldare	jIGA;GB
-a second	]C@P3[M
-a service	=NaIEKT
-a short	=MHZG@Z
-a sign	_<PED?X
-a single	>h;D]N9
-a small	eV>87JA
-a special	WYDQDC>
-a student	UIEF>H[
-a su	3YTbWF;
-a suo	HGHgECN
-a tax	RALB@aU
-a tempo	O?;FVJ_
-a term	GKbJEJF
-a thing	9UTTTIE
-a third	LYVMFT?
-a ticket	aYJHB@C
-a todo	Q?;_NDI
-a tu	?;bEWFO
-a tutti	Z0U:4NY
-a u	aFCHLEO
-a usted	PCbKELG
-a v	?YaNBNE
-a valid	OdKNKI?
-a voce	<P]JFKP
-a vroom	R@IBNWS
-a wait	C[R[JI;
-a warrant	l?JD8?F
-a week	DE@]HFW
-a year	'Qo=NKA
-a ¤	E>[TNa;
-a été	P9/X_@T
-aalst ⏎	WUHDJX=
-aan	OZQa*LL
-aan :	HHSZ6[H
-aan de	TOJ7FM[
-aan euro	BSYKEL>
-aan huis	aEE@7D[
-aan je	GA?aXID
-aan ons	a9]>EIQ
-aan vast	E/[?<aS
-aangetekend	UUOF:KO
-aankomst	EBDEVEa
-aanman	W>=DaL>
-aanslag	a@L2Q@@
-aanslag gemeentelijke	bMMJ=LM
-aanslagbiljet	aGC@OFG
-aanvraag	=RHZ@=Z
-aanwezig	34DP?=k
-ab	JQJ?GRY
-ab .	=Cc>NH[
-ab :	,[>8g>P
-ab dem	AWSER=Q
-ab uhr	A-B71Wh
-ab und	IITJ<IW
-ab ¤	8>E<;l6
-ab ⏎	]Y5LG4=
-abajo	eCKIBKC
-abara	GSOY0DW
-abbey	N?CSEFa
-abbiamo	HE7R[@a
-abbiamo ricevuto	B;9A[I]
-abbonamento	@fS5BY"
-abbraccio	J0Y=PEZ
-abbuchen	eKLG?KK
-abbuchen .	eKLG?KK
-abbuchung	_F_;3@D
-abbuchung :	XVTB;HC
-abbuchung ⏎	aKPICF>
-aber	d<YFY;<
-aber nicht	:fLLAL@
-abernathy	]O@@OEN
-abernethy	Q;]_8EA
-abgeben	TU8;7>a
-abgebucht	0JW3fA[
-abgebucht .	13B:dHd
-abgegeben	:2>T<=h
-abgeholt	QU@;Q<T
-abgeholt ⏎	PVAAI=W
-abgelesen	aD5C^K@
-abgeschlossen	=DhJXN<
-ablauf	KgH@P?9
-ablauf .	<acE<I7
-ablauf :	@iEJBM8
-ablauf der	P:SI=L]
-ablauf des	XX?OQHE
-ablauf gekündigt	QLaOKO?
-ablauf uhr	EeHIFG7
-able	Ya;N1O6
-able to	Ya;N1O6
-ablesung	G7P[ED[
-ablesung der	JADW?Ga
-abmeldung	DP5[ZLW
-abn	RNUMRH9
-abn ⏎	RNUMRH9
-abo	OJbNNC1
-abo bis	JEdOMNA
-abo läuft	K=bYGOF
-abogada	cB?LAOX
-abona	S975j?8
-abonada	2^PBaI@
-abonada el	5aAGYJB
-abonado	9cFXMB1
-abonado :	Ca:RQMB
-abonar	X=?4R[:
-abone	mED?3HU
-abonnement	8o]2B3A
-abonnement est	@PaJRDF
-abonnement se	=_XJEK;
-abonnement ¤	]D>AKIH
-abonnement ⏎	LXVKCJ>
-abonné	SEfB7FL
-abonné ⏎	JO^I@JN
-abono	JYJZ21T
-abono en	@CIbFGF
-abono joven	Aj5ECB<
-about	"S@NU=s
-about .	YAKQ@[J
-about a	BaVD??L
-about february	3>K<f>[
-about it	U@DTSDK
-about march	B@YVETP
-about our	lIKCDM?
-about ten	V>OHIL_
-about the	*DJdI5h
-about to	.aFU<8O
-about your	GnURA;"
-about ¤	BY:BFH^
-above	aXG'BYC
-above .	aDUJ@LO
-above the	[BB9=XV
-abrazo	8SP;Z<Y
-abrazo ⏎	<ONDbEM
-abrechnung	VN3cB?A
-abrechnungszeitraum	U@9XYI;
-abril	@WNJUOP
-abril .	SUULKM<
-abroad	7Z_V>T=
-absagen	:?SSGI_
-abschlag	S;E:eF6
-abschlag beträgt	aD?DOK@
-abschläge	_A=@WE@
-abschläge ¤	TG?NWLG
-abschnitt	DCD8:;j
-absent	7<XCGX^
-abteilung	aa>JEH;
-abzug	mBLN4=B
-abzug bis	kKJB@HH
-ac	[@L>FFb
-acaba	=cM<V=/
-acaba el	A[Z==>4
-acacia	7NTW5[M
-academia	Y5<TXV5
-academic	K5>X;Ab
-academic year	M9>Y=FV
-academy	ZMDW@?E
-acc	b<D:U>B
-accept	K%Si[QB
-accept .	PLWa:H>
-accept by	:ILX?bI
-accept it	K=FQE>b
-accept this	9IG@SaU
-accept your	=:@YcH<
-accept ¤	iFKC?BD
-accept ⏎	GCKYXC>
-accepté	bQCACFS
-acces	RhK?O65
-acces to	XTSBUH;
-acceso	X]PD;H9
-accolta	M;CaOG;
-acconti	aBD<RJD
-acconto	a@ENJD>
-accord	CHFB8aZ
-accordé	TQBa<KA
-account	M2Daf;J
-account .	?a;_a'/
-account :	J8NWTBQ
-account and	4AKM_aM
-account are	=ZV_8@E
-account as	X;DaJJG
-account balance	4?J"tED
-account before	aJXB;V9
-account by	dG6t"."
-account clos	E>JSbG@
-account ending	J@WXNGI
-account for	]LS0M<N
-account goes	fCL@?L>
-account holder	R=LB<Ge
-account in	HEILX]=
-account is	J1:CrO7
-account number	QHF-"Go
-account of	E=J1^>^
-account on	F8HXiK1
-account statement	ACGF;Kg
-account that	>_A_@H?
-account to	p;G>7B=
-account up	cDFRHJ?
-account within	KJLYRL?
-account ¤	lHJO6D5
-account ⏎	SCQD92i
-accreditato	5@@k=JJ
-accredito	0<@n0>Q
-accru	aBIO6FS
-acct	f2<<]:.
-acct ⏎	aFHJOD@
-accu	BaKFBFA
-accuson	CCPEcM?
-accuson réception	CCPEcM?
-accè	JTaDRC:
-acequia	cFaH;HC
-ach	;;eO;K_
-achebe	QRSJW<F
-achebe ⏎	U>J>YFX
-acheté	@aQF?ED
-achetée	:a=L:a6
-achieng	a=F<GYH
-acht weken	9QPVaIP
-acht wochen	UVHLWK<
-achter	TQJEG[;
-achter de	FURFBa>
-achterberg	KjD>BQ1
-achterberg ⏎	KcHNJ@=
-achterstand	O_?K?NJ
-acknowledgement	?KK<[Ka
-acompte	h?AY#M4
-acompte de	IFH[;TD
-acorn	R7ANT8W
-acorn nursery	@?E:aC^
-acqua	YUD;QGS
-acquedotto	J>DXLD_
-acquitter	hGHG;KH
-acquittée	'[G5u?B
-acre	WgG<;F:
-acros	X8E>:aV
-act .	V>IK_ND
-act for	A>LA=_a
-acta	>5?=[Eg
-acta de	??IFYL^
-acte	UREXAW<
-action	>1H]aFZ
-action is	;HB@YI^
-action need	<FLa[I5
-action ⏎	@FKQEMa
-activa	>IVF^JS
-active	AgFGQC2
-activity	C@C=GPa
-activo	:ZPG]KF
-actual	TCdU)CN
-actual ¤	a>DJCMX
-actual ⏎	X>WKAJ[
-actuelle	B>^KAIW
-acuerdo	T>UIMKR
-ad	SW@@LJR
-ada	Gg=C4GR
-ada lovelace	@i=F9KB
-add	qF=91_9
-add a	H=FT@bG
-add ¤	b@A>LZ6
-addebitata	;>hKSMG
-addebiti	>OBEOI[
-addebito	:1]6o@F
-addebito diretto	H;CBbID
-addebito in	FJWB]D;
-addebito sdd	Q@NGKJZ
-added	d<SU@>J
-added .	bKMK@IJ
-added to	cC[Q7G<
-addition	IGNBJMa
-additional	aAB8YA=
-addres	0b1DGa^
-addres .	<KEF^GT
-addres :	NAHCQJa
-adesso	R@fLGN?
-adeyemi	?LJPgIF
-adeyemi ⏎	BOODcLC
-adhérent	ILKPZU8
-adhésion	BQ]GSK>
-adicional	^>UMTOB
-adicional .	Y>UNVOC
-adjust	8-IWd>R
-adjustment	C:NLbGM
-adjustment ⏎	@IXKaOT
+. v	IZI+a8=
+. va	a=PL@NF
+. van	LGVf<FA
+. vat	QFJ<MTX
+. veit	V[TD?JC
+. vencimiento	U<IHTHD
+. visit	=d??Q<N
+. vom	M;MDcF9
+. voor	RSFYPK=
+. vos	M=TN]NB
+. votre	?U@Ob@N
+. vous	>JM?aA[
+. vraag	]Z>KHL?
+. w	@PYGQJQ
+. want	OfHIB=@
+. was	ZGA[=GO
+. we	[UKMN<E
+. we'd	SQ5547f
+. we'll	<#a^_GW
+. we're	J=:UT-_
+. we've	^<I7aW2
+. wear	X7E@C7f
+. well	5PHhP?E
+. wenn	aPSH8<K
+. wer	ZXW:2>=
+. what's	ZXIUCE9
+. wie	FEhCK])
+. wij	7RJgEAP
+. wil	@aUI@H>
+. will	V7]aLF9
+. wilt	E]LE@PJ
+. wir	V?MYBOJ
+. with	hAEFEED
+. without	BZ]?>@J
+. would	nOR35?3
+. write	]?YFFHH
+. x	C><^VCS
+. y	O[Q<>EP
+. ya	W:PIYKB
+. you	CBHGd.d
+. you'd	ENVI@@Z
+. you'll	0A.dd5F
+. you're	CbKNJ8K
+. you've	Va@YDC@
+. your	Aa(UhEE
+. ze	dW;HBMC
+. zij	UQLDUK?
+. zonder	UQcG9H2
+. zorg	aaH>QM<
+. zu	]B>?ZBN
+. ¤	h-FGXT&
+. à	eBe>3B5
+. è	d?8E;KX
+. über	^?L[<MB
+. überweisen	jBG>9KE
+. ⏎	aP>TGHW
+:	[P?NO>a
+: %	C@Q6HjE
+: .	a=KCFEA
+: :	5(J)?2~
+: a	KL<DPHa
+: account	?;aFYMQ
+: all	5TMWR@V
+: am	L6Y0^?Y
+: and	>:UZFHZ
+: annual	:?TF_Ma
+: apr	D>LEbKT
+: april	2BaWJ7a
+: au	RC?UDGZ
+: august	6PBD>Li
+: bank	KYK[GL@
+: bis	FaU4F=P
+: biscuit	YfOD1E4
+: c	NZ:=-H_
+: c'est	BO>IQW^
+: chf	CP[XPC:
+: d	MXI=Y@D
+: da	WFSX@MB
+: dagen	ONG[6Y=
+: dal	hDNB9JQ
+: das	GWcC7D7
+: date	?aEERES
+: days	iB^RI7,
+: de	WXIJJ8I
+: dear	9XL?eG:
+: dec	_5HNB9T
+: december	AY>^9TL
+: dein	SSZDCH>
+: der	_MWH=M8
+: die	OGeB8HQ
+: du	8S[CYDU
+: due	->_?lJX
+: días	>9ZaM]4
+: e	<[L>9EZ
+: el	9LY?^CP
+: en	W9WHMKT
+: enero	eW>B9JA
+: er	FZcK>L;
+: eur	dHRL4:N
+: euro	]a9GF:.
+: f	4aN<EH[
+: fam	=Z:5S<c
+: familie	9SWWYEJ
+: feb	_C32=[S
+: febbraio	XS=>EVC
+: februari	ZYMT:?A
+: february	a4QY/CU
+: finca	FIELaLS
+: flat	;^BU?IN
+: frau	F]E;2^@
+: from	2qC>%@^
+: février	I;QM]>O
+: g	:jFFPR4
+: garage	STICXJ?
+: gb	<cDDUE9
+: gennaio	[6^;-VQ
+: giorni	S7[HBLY
+: h	KUHQN;Q
+: hasta	SSWG<F<
+: het	VT@HWMF
+: hi	RF8O]7L
+: hora	EcBH8FR
+: hr	E7XU?Ha
+: hrs	:KVESBa
+: i	@:O_YGK
+: if	C9fGaH9
+: ihr	GIhS>H<
+: ihre	FGOGaLA
+: il	aNUQAN:
+: in	VOG=IBW
+: information	A[PNYM?
+: it	B@VaD]D
+: j	VXNKH>L
+: ja	8aY=WC6
+: jan	aW>KDK9
+: januari	I18WTWV
+: january	SJBNG5]
+: janvier	aQF7D>U
+: je	UQJJ=JZ
+: jour	]@YS;SD
+: june	@kB-ECP
+: k	SJKP<DY
+: ksh	XYHAZE4
+: kwh	YHEDWM7
+: les	@FRH]JV
+: los	C?QHVLa
+: m	?_C._=U
+: maart	UVX;D@>
+: mar	9D@FU^V
+: march	5TP/D%o
+: marcu	K<]YCHR
+: marzo	PYKQ?KM
+: mateo	@ZMKZLN
+: may	O:H:N7i
+: mo	Z@QB=BX
+: monate	<I]C=L[
+: month	?L^E@DX
+: mr	CF6PX1a
+: mrs	PHKFaTA
+: ms	WS_E1CP
+: must	Z^MOIM?
+: mw	M_<>8^:
+: n	F]9UY?>
+: net	iMOJDNG
+: nil	0PJWh?;
+: no	bk,T67O
+: non	^W<UO>0
+: none	02@:aPh
+: not	k^?I5K8
+: nov	:=NIZK^
+: november	8lDGVG1
+: nuria	fYDD6D<
+: oct	_YG9NA6
+: october	>dAH8@H
+: off	>RXIW=A
+: on	YbB8+;N
+: one	AWQFM^<
+: owner	NHHS]D@
+: p	1J^X3@]
+: page	=GNBEJd
+: paid	BGN<aMO
+: passport	EKLE<Mb
+: payment	hAL=0CT
+: payroll	BRISVL@
+: please	L?=IfJN
+: pln	b=DBQL;
+: pm	ICX4a*U
+: r	Z<DUP1K
+: re	<4TQoG0
+: remedio	=NQIYMT
+: rs	WS<[L=5
+: rue	?NPC[La
+: s	QMF6FE_
+: saturday	X:??c8C
+: se	DS?9LA[
+: see	^VK=OE=
+: september	@aG:@CX
+: si	MP[J>HL
+: sie	AP:]aJ@
+: su	X:?7Y[K
+: t	:^RSZ??
+: tage	bMDX4A>
+: tan	VQJO@MT
+: ten	FGFCd?G
+: th	Z[IDXH2
+: the	kZS>:8>
+: to	[H?QJCT
+: tu	2aWH:C:
+: tuesday	W=ICC;^
+: u	LR=VOZC
+: uhr	W9B9&Im
+: unit	XPQKSI<
+: uur	Z=AR<Da
+: uw	=;aRYJO
+: votre	HRc-@XM
+: vous	4QKAaHV
+: we	>RaRMQD
+: we'll	:NXFaKA
+: with	HCICDDa
+: x	b7C>3AZ
+: y	B;HF>Hi
+: you	?SB:S[V
+: your	<fLA_M7
+: ¤	HREiZ)=
+: à	JOYDXH:
+: ⏎	AU=KR>m
+;	TQaDY9E
+; a	^>^M?L9
+; after	SIXT:AQ
+; de	ETZIRL=
+; der	O>WKDNX
+; el	7MSIXJW
+; es	GNfH>MA
+; if	JeVGAK1
+; il	Y?SYBN@
+; it	B:Sh;?I
+; la	RQJA_J8
+; no	WPFD@K]
+; otherwise	[J]BEC6
+; se	M;jMFN?
+; si	MbAKTM@
+; the	I_MK_<"
+; u	9aJIJKW
+; we	=4bEXGW
+; you	MC=W]EL
+?	^Ak10aA
+? ask	^GR@WG=
+? call	N-ZQLEX
+? cancel	@aXD<97
+? dan	QVL:OWF
+? dann	0RZ;YW?
+? even	PL^JCJ:
+? geef	UDSY?MH
+? if	aVUIDJ<
+? la	e^;F;G>
+? laat	8TU[MEE
+? le	WZRC<JF
+? let	5RaAEBN
+? meld	KSaMFKB
+? no	1Gf9[ZI
+? reply	METBV@P
+? ring	V[PEEC<
+? switch	5TcE9:R
+? tell	IC[CZ>T
+? thank	iIMJ5ED
+? the	]R@D:QI
+? then	IJRE]?Q
+? un	5NdIVA3
+? we	a<Q?3_5
+? we'll	W_HG=M;
+? yes	9XPFEXM
+? your	BfNJKA6
+? ⏎	B5N1H~C
+a %	_CIE?Y<
+a .	PdCKS@?
+a :	OBMHC9^
+a b	QYP@AGP
+a bill	)CMSJaf
+a bit	MGGWN?Y
+a c	^B9PV8C
+a call	^aU:89/
+a car	NTFaND7
+a card	r:8;)<_
+a cargo	HOS<^E?
+a carico	I4H4f?M
+a casa	NIK[9[>
+a case	=8F>@m9
+a certificate	MBKGHKd
+a chara	QgEU:B-
+a charge	_<eA;EE
+a check	WH7h>CB
+a cheque	SJ?q&6)
+a chi	NCUKB_=
+a claim	6_Y6S<G
+a close	LdKFIB;
+a collection	lFKGAM<
+a computer	BZNH_H9
+a copy	?MU]=CT
+a courtesy	;?]@VWR
+a credit	<ZF[V@,
+a current	Br?MHK6
+a de	:WVFXKE
+a different	GOa;ZFM
+a direct	QBL<]G3
+a domicilio	XSLX?J=
+a due	CSNGaL@
+a fee	AcA@:PS
+a few	OOW<SMK
+a final	Q^GT5L:
+a fine	bDHKGQF
+a finger	[0ZB]C8
+a first	CFGa?BR
+a fixed	W]RHBK9
+a fortnight	VYR4V8B
+a free	MW==O_0
+a fresh	:fD7HBQ
+a friend	8K@@bd5
+a full	BXC9BR[
+a further	GRk>TE*
+a gap	aD<K]E8
+a giorni	a@XI>FF
+a good	_7ZW>:L
+a grace	J;dLELC
+a h	PNX^<H7
+a head	cGI8ST*
+a la	]HV@R5J
+a las	YFPFG=U
+a late	QaKJPG>
+a list	GDLAJMc
+a little	<JCQ4aX
+a look	4]>@XPH
+a los	J9C<^Fe
+a m	CXK@WDS
+a medical	9bJDaE>
+a meno	S6eJ9J9
+a metà	YQAB;>]
+a mezzo	H<gMIOF
+a month	1a]GMQ=
+a month's	@6FJ@Ff
+a más	]1Y]&<;
+a name	8@JFFUc
+a new	KtD9%:L
+a notice	dYFKGKC
+a pagar	Z5N7V@N
+a paid	9RdEYH@
+a partir	LGQMZW?
+a partire	AbHLING
+a payment	Y2D<UAY
+a penalty	kXRA4<2
+a penny	TaMED:<
+a percibir	EFLaFJE
+a photo	NHF?B?d
+a place	i=624,b
+a plan	OTYHAQ9
+a plazo	6VG;8?d
+a posto	/@AImJ>
+a prepayment	m;KGC>:
+a presto	HaBF=XS
+a quarter	CARJP_@
+a questa	=TZY8F@
+a quick	;eVE>?B
+a r	R;TVSHA
+a rate	iHL9CGC
+a read	ZBI@]J>
+a refund	9FD,dZX
+a restrict	bJLLIMD
+a review	_UEA6@P
+a s	fAO>N>E
+a saldare	hIGB<GB
+a second	[E@N3[M
+a service	=NaJDKU
+a short	=NHYG@[
+a sign	^>OED@V
+a single	=h:D^N9
+a small	dV>88J@
+a special	VXDQFE?
+a student	THEE=G_
+a su	-YUfTF;
+a suo	EEGkFBL
+a tax	R>LD@aT
+a tempo	O?:FVJ_
+a term	IIcJFJG
+a thing	7UTTSID
+a ticket	aWJHA@D
+a todo	T>;_LDG
+a tu	B=aDWEO
+a tutti	Y2V;5MY
+a u	aGCGNFO
+a un	?VQXGFK
+a usted	ODaJFLF
+a v	@[^NANC
+a valid	N^KNJJ@
+a voce	=O]KGKP
+a vroom	Q@IBNWS
+a wait	EYTZJK<
+a warrant	j@JD9?F
+a week	EE@^NHT
+a year	)Qp;PL>
+a ¤	?6YQG_S
+a été	Q8/WaAV
+aalst ⏎	WTIEJX;
+aan	JYRa*IH
+aan :	LITV8aG
+aan de	VMJ5HL[
+aan euro	BSXLFL=
+aan huis	ZFF@6E]
+aan je	FB?aVJE
+aan ons	^:^@FJR
+aan vast	C0a?;aT
+aangetekend	TUMG;KP
+aankomst	CCCDXEa
+aankondig	_GFCRH@
+aanman	V?>CaL>
+aanslag	d>K2M?@
+aanslag gemeentelijke	aMMJ?LL
+aanslagbiljet	^HD@PFG
+aanvraag	<VGZA>X
+aanwezig	24DR?=j
+ab	IPM>GPX
+ab .	8CeBMDa
+ab :	(Y?8h?P
+ab dem	BYPFO<R
+ab uhr	D0E64We
+ab und	GJUI<HW
+ab ¤	;?E==j6
+ab ⏎	ZW3KJ4<
+abajo	fCLJBLC
+abara	GRQW2DU
+abbey	L?CSEG^
+abbiamo	JF9PZAZ
+abbiamo ricevuto	A;8B]H]
+abbonamento	@fO6EX%
+abbraccio	I2Z=NFY
+abbuchen	eLLH?LL
+abbuchen .	eLLH?LL
+abbuchung	bDa<3?D
+abbuchung :	VUVC<HC
+abbuchung ⏎	^KPJDG?
+aber	a=XGY:;
+aber nicht	<eKLBL@
+abernathy	^Q@@OEN
+abernethy	R<^a8E@
+abgeben	UT8=6>[
+abgebucht	3JR3dAZ
+abgebucht .	03@:dHc
+abgegeben	81=T<=h
+abgeholt	PVA<P<R
+abgeholt ⏎	OWCAH>U
+abgelesen	aE4D]K?
+abgeschlossen	<EeJYN<
+ablauf	KdH@M>;
+ablauf .	9aeE<H5
+ablauf :	CgFJDM9
+ablauf der	Q:RJ>L]
+ablauf des	XW@NQGF
+ablauf gekündigt	QLZNLN?
+ablauf uhr	DeHIEG6
+able	Xc<O1N9
+able to	Xc<O1N9
+ablesung	F8P[DC[
+ablesung der	JADX>Fa
+abmeldung	CR6[ZLW
+abn	RMVNSH9
+abn ⏎	RMVNSH9
+abo	OLaNMD1
+abo bis	JGaOMNA
+abo läuft	K?[XFNF
+abogada	cBALAOX
+abona	U958i@6
+abonada	;_N?ZH=
+abonada el	>b?CWH?
+abonado	:eGWNC1
+abonado :	Aa:RQMC
+abonar	Z=?4Q[:
+abone	lED@4HT
+abonnement	5lf2@1:
+abonnement est	@Q_JRDF
+abonnement loopt	JWNLQM@
+abonnement op	@7fG=GC
+abonnement se	=_UJDK;
+abonnement ¤	[D=BNIH
+abonnement ⏎	MYVKCK>
+abonné	TGg@8FK
+abono	NVKY41T
+abono en	@CJcGHE
+abono joven	@o7DCB:
+about	"VANU=p
+about .	Z@KQ@[H
+about a	BaUE@@L
+about february	2?K<f>a
+about march	=@ZXDWR
+about our	mIKDDM>
+about ten	W=NHIMa
+about the	+CIcI5d
+about to	0^FV;6O
+about your	FnTSA:"
+about ¤	BY9>BJa
+above	bVF&BXD
+above .	aCTJ@KP
+above the	aBC8<VU
+abrazo	9TR;Y;W
+abrazo ⏎	:OPEbFN
+abrechnung	UO3aA?B
+abrechnungszeitraum	UA8XXI:
+abril	?WOJVOO
+abril .	RTVLLM=
+abroad	8[_U>S>
+absagen	;?RVFJ_
+abschlag	T<D<dG7
+abschläge	_B=CVE@
+abschläge ¤	SH>QXLG
+abschnitt	ECB8:;i
+absent	9<WAGX_
+abteilung	a^@JBI=
+abzug	lBJN4<A
+abzug bis	hKJC?GH
+ac	]AM>FFb
+acaba	?cN;U=.
+acaba el	C]Y=<>3
+acacia	7MUW3ZL
+academia	Y5>UXW5
+academic	K5=V:Ae
+academic year	N:>X<EX
+academy	[PDW<?E
+academy ⏎	TELaFF?
+acc	b:D;T>B
+accept	M"QgaS@
+accept .	PJX^;H>
+accept by	<ILX?bK
+accept it	K=EPE?c
+accept this	9HH@R_V
+accept your	<:@[dG;
+accept ¤	jEKB?AC
+accept ⏎	HCLYXD?
+acces	QhI=O75
+acces to	YUTBVI<
+acceso	YaOD;H9
+accolta	N<CaOG<
+acconti	cCE:QKC
+acconto	d@ENHE<
+accord	BHFC8a[
+accordé	UUB_?K@
+account	N0E_e=H
+account .	B^:]a(2
+account :	J9MVVAQ
+account and	7@KOaaL
+account are	=XV_8AD
+account as	X8E]IJF
+account balance	3>I"uCB
+account before	[IXB:V:
+account by	cF5s"."
+account clos	E>JUaG?
+account ending	J>VZPFK
+account for	^NS0M<J
+account goes	iBM>?L>
+account holder	Q=LB;Hd
+account in	HEIMW]:
+account is	I/9DrN<
+account number	RLF,"Gp
+account of	C;J0^>_
+account on	E6IVlM3
+account statement	ADGE;Kj
+account that	B]A]BI?
+account to	m;G>8C>
+account up	eCFRIJ=
+account within	JJLYRL@
+account ¤	iFIO>D3
+account ⏎	T@RF82j
+accreditata	6GGfTJH
+accreditato	5ABk?JH
+accredito	2=Bl3AP
+accru	ZAIQ7EQ
+acct	e3<>_;-
+acct ⏎	aFIKND@
+accu	AbJFAFA
+accuson	ACPDcM?
+accuson réception	ACPDcM?
+accè	JT[CRC;
+acequia	bFaG9IC
+ach	<<cO;K_
+achat	WaF;;T>
+achebe	RQSKX:D
+achebe ⏎	W;J>YEY
+acheté	?bQF>ED
+acheté le	FaGIDFH
+achetée	8a=M9[7
+achieng	a?G=GXI
+acht weken	:RNUaIQ
+acht wochen	UUHLXK;
+achter	RRGEHa;
+achter de	DUPGA]>
+achterberg	IhCCHQ1
+achterberg ⏎	JbHMN@<
+achterstand	N_@K>OJ
+acknowledgement	>KK<[Kc
+acompte	i?BX#M1
+acompte de	KFHZ;TD
+acorn	R7ANT9W
+acorn nursery	A>E:[D_
+acqua	YVD;OHT
+acquedotto	@<AeH>W
+acquedotto del	HFHcLD9
+acquitter	lGHE;LG
+acquittée	%[G5t?A
+acre	XgG==H9
+acros	X8F>:[T
+act .	U=IK]NI
+act for	@<LA>__
+acta	A5A=[Ef
+acta de	=>IEZL_
+acte	SSCWBV<
+action	?1Fa_G[
+action is	>GB?XI^
+action need	:HLaZI4
+action ⏎	<GLQCMc
+activa	=MUF]JS
+active	@fIFQC2
+activity	F?C=FR^
+activo	;ZNF^KG
+actual	V@eU*CO
+actual ¤	a?CJCMW
+actual ⏎	Z>WKAK[
+actuelle	@?aJ@IX
+acuerdo	U@TJPLP
+ada	Hf=C4GR
+ada lovelace	?i?F8KB
+add	sE>:2_9
+add a	F>GTAaH
+add ¤	f@A>Ka7
+addebitata	<?hKTMG
+addebiteremo	>NaNJLB
+addebiti	>PBFOI[
+addebito	71^7o@E
+addebito diretto	G<DBcIC
+addebito in	GJUC_D;
+added	c>UW>?C
+added .	eJMI=IJ
+added to	cC]S9G;
+addition	GFMAIMc
+additional	aBB8XB>
+addres	,a3EI[_
+addres .	<JFE^HU
+addres :	NDHDPJa
+adesso	Q@dLGN?
+adeyemi	<LKPgHJ
+adeyemi ⏎	ANNDdKF
+adhérent	INKO[U8
+adhésion	BR]HTL>
+adicional	]?TLSOB
+adicional .	Y?UNVOD
+adjust	;-IWd>R
+adjustment	D;OJdGL
+adjustment ⏎	@JXKaOU
 admin	b@@LME@
-administración	a3N?[EC
-administración :	AGAIdKQ
-administración de	_E_H>NA
-administrador	^GTCLM>
-administratie	^MLGPH:
-administration	J9Q<<Wd
-administrator	QDP[:EC
-admission	U,>9NOa
-admit	UaB<:7L
-admitt	F8IC_Ca
-adresse	NCZD]G;
-adriatica	9DFWaGX
-adult	?h0ZCID
-adult ⏎	<THR@UR
-advance	YN^ZA27
-advance .	AFdNGMC
-advance on	GcFEXJ9
-advice	0SIw,7C
-advice ⏎	%LLv-?L
-advis that	V@SKGMa
-advise	IaJC?HH
-adviser	JXHGVS?
-aeschlimann	WSVFBN=
-af	DfI2^65
-af .	UGR>RDS
-af op	@lA=M>4
-af te	^7SARD>
-af van	1XR:]H=
-afbetalingsplan	eG@MENJ
-afdel	APZSXJ>
-affect	B17;=Du
-affect .	96C>AIo
-affitto	eAMH9F;
-afgegeven	9gHDMF9
-afgelopen	8bMWAI=
-afgeschreven	d5JE7IT
-afgesloten	aB=?NDY
-afgesproken	IfEI=K7
-afloop	UTWN@MH
-afraid	A]aU7H4
-african	[LKT=NK
-afschrijv	0Ag?aDL
-afspraak	:TIH]FR
-after	aaK;3MI
-after .	OMD;GO]
-after april	F^Q>;:U
-after days	A4bcBIO
-after december	XKHT<^/
-after due	iIMA=NB
-after easter	IVaISG9
-after february	Ga@=AUT
-after it	cSIFBME
-after january	TKD=1i+
-after march	^_64NS;
-after that	MhZ:)CG
-after this	aIZ>GQC
-after which	R]IDPJ<
-after year	8]KD:[P
-after you	BIaW>I7
-after your	VFMTS>P
-after ¤	cNNJHMF
-after ⏎	L]?;WX(
-afternoon	HUF5Q8Z
-afterward	MW2=8JX
-afterward .	TD>C>?c
-afvalstoffenheff	QFE:]EB
-ag	ZI<RREQ
-ag ⏎	NQ;OZMM
-again	LRL<R2b
-again .	La[SLC9
-again before	7bLB[JE
-again by	6<?QSGe
-again for	QQ]E@J=
-again from	<9H<8Rk
-again on	OXH:IEX
-against	WSO=TJJ
-against the	4XVFGMa
-age	B;H8ETr
-agence	@HUQLUT
-agence de	J?YXGX@
-agencia	cA6[:H:
-agency	LQBQN5R
-agency .	gCIDRL4
-agency ⏎	DUHUQ9K
-agenda	MKRX>UI
-agenda :	^UQLFL9
-agent	KHIPSd,
-agentur	>HQHONa
-agenzia	kMHF;D9
-aggiornamento	FbIHFK;
-agm	cBIJD8S
-agm on	[P;NR?M
-ago	Di@DC;?
-agosto	?YZHJFN
-agosto .	N?hNKN@
-agre	RS7c*%U
-agre .	.JATOBe
-agre to	PaJL4?T
-agree	iLAL3PD
-agreement	8kS:L0T
-agreement .	^H[FHM>
-agreement come	:lQE=K8
-agreement has	D>_D^NE
-agreement is	EYV@aJ2
-agreement no	@SJBBI^
-agreement sign	8REG?Fb
-agreement ⏎	>hD,83Y
-agréer madame	=SLJUMX
-agua	Y;QPMAQ
-ah y	MQXGHD<
-ahead	OCW=OIW
-ahead .	:JVNWFW
-ahead of	R2aBPE[
-ahmed	DbGLFY6
-ahorro	U;M_AKC
-ahí	JSSBWC9
-ai genitori	^@OHRM;
-aid	Bc:?X5N
-aid at	ImKKJC/
-aide	>FJbDSB
-aids	C_IFOU;
-ailleur	?_PKLJB
-ainsi	N?UNJWI
-air	PTD8JLU
-aircon	YZUI?J=
-aire	G:PBUGX
-airport	3KGVgHB
-akela	cA>:R<K
-aktenzeichen	:>DXW@T
-al .	U?SVMPK
-al :	]HIG6I[
-al aprile	^^II:E7
-al banco	?[TGXJA
-al betaald	]Z<T@LA
-al cliente	OR[E<JO
+administración	a4P=]EB
+administración :	BHBJfKQ
+administración de	aE^G=NA
+administrador	^HTEML@
+administratie	]MLGNH:
+administration	M6Q<<We
+administrator	RDQ[:EE
+admission	W,?:ONb
+admit	T[A<:7M
+admitt	G9ID]CZ
+adresse	OAZD]G;
+adriatica	9EGWaHY
+adult	@h2^BJA
+adult ⏎	=UHR@SQ
+advance	YL^aC25
+advance .	AEgNGMB
+advance on	CcFDXJ9
+advice	1PHv/8@
+advice ⏎	%LMu-?I
+advise	JbIA=HE
+adviser	HYHFUT@
+aeschlimann	XSWEBN<
+af	EeL1a73
+af .	^GR;NAO
+af op	@kB=M>6
+af te	a8RATD>
+af van	0YR9[H=
+afbetalingsplan	eGBMDOJ
+afdel	AO[SYK=
+affect	C17<>Cu
+affect .	87D>BIo
+affitto	eCNG5E9
+afgegeven	8gIDMF8
+afgelopen	9bMUBI=
+afgeschreven	c4KD8IS
+afgesloten	ZB>@PDZ
+afgesproken	FfDJ<K9
+afloop	TUVN@MH
+afraid	B]aU8H5
+african	[KKU=MJ
+afschrijv	.Ce?^DL
+afsluit	^EIDSH;
+afspraak	8UJG[FQ
+after	c_J:5NG
+after .	KQC;HQa
+after april	J]S@::S
+after days	B6_aCJN
+after december	XMIU=a2
+after due	hJNB>NC
+after easter	JT[JRF9
+after february	E_?=@WV
+after january	THE=3g,
+after march	__62NT<
+after that	NgZ;*AL
+after the	T@SKPLP
+after this	ZHZ>HQB
+after which	Q_JCQJ<
+after year	:]LF:ZO
+after you	CIaZ=J9
+after your	WGLSS>Q
+after ¤	aMNKHMF
+after ⏎	K^?=VY)
+afternoon	FTF6Q9a
+afterward	LV1>9G[
+afterward .	QD=C??d
+afvalstoffenheff	PFE;aFC
+ag ⏎	MP;P[NN
+again	NTI9Q1a
+again .	J^aRN?8
+again before	9aLCZJI
+again by	9=?STGg
+again for	RQ]F@I=
+again from	;9H=9Sj
+again on	PVF=GHW
+against	RUO<RII
+against the	3XUGGMa
+age	A=H6FSp
+agence de	M?[XIYA
+agencia	e@6Z:H9
+agency	OJBTQ6S
+agency .	fDJCQL5
+agency ⏎	HRHWS:I
+agenda	LKRX=UH
+agenda :	^WQLFL9
+agent	JFJTQd-
+agentur	@HQHON]
+agenzia	jMID;C9
+aggiornamento	EcJGEK<
+agm	b@IIB9P
+agm on	aO:MQ?K
+ago	Di@DC;@
+agosto	@WYHLGL
+agosto .	LAfOKNA
+agre	PR8e+%T
+agre .	.IATPBf
+agre to	M]IN5>U
+agree	kJAN3QB
+agreement	8jU<I0Q
+agreement .	^HZFGL>
+agreement come	;fSE?J8
+agreement has	E=aC^OE
+agreement is	FXX>aJ3
+agreement sign	8SFG?F_
+agreement ⏎	?fF*23Z
+agréer madame	<SKJTMZ
+agua	G:NaJ>P
+agua del	9IDfPHH
+ah y	MRYGHD;
+ahead	PEX;NGW
+ahead .	9LXMWGV
+ahead of	R4aBQF[
+ahmed	B_EKEZ4
+ahorro	U<M^BLC
+ahí	IURBXC9
+ai genitori	]@PHSM<
+aid	Ba:@Y?M
+aid at	JnKJID/
+aide	<FKdCTB
+aids	BaIEPT=
+ailleur	>aPLLKB
+ainsi	N@UNJXI
+air	RRC7KNS
+aircon	aXVH?K=
+aire	G9QBUGX
+airport	4KHUeHD
+akela	bA>;S=L
+aktenzeichen	<>EZWAS
+al	JYKC=N[
+al .	W?QVMQJ
+al :	_GJG5I[
+al aprile	]]II:E6
+al banco	@[UGXJB
+al betaald	^Z<R>LA
+al cliente	PQ]B=JO
 al cobro	<eXC9M>
-al de	OO;K8Za
-al dicembre	=CGUcBP
-al día	TI;DPJ]
-al febbraio	/QX90^W
-al gennaio	@U67G2h
-al giorno	<cTEEKE
-al giugno	NYNHRH2
-al maggio	;7^F@K^
-al marzo	HRT>KNO
-al meno	@UONKNU
-al mes	6eTD@:5
-al mese	;W_C?X7
-al numero	4AWGdH3
-al per	]@JE9FZ
-al più	B8aWOKN
-al ⏎	MaBX))a
-alarm	@kM.K2G
-alarm monitor	JXUHGK:
-alarm ⏎	DMKC<A_
-albacete	TPIW=Z=
-alcuna	:]@ITMa
-alder	fRK?.<W
-aldou	aLVR;AB
-alert	@BHGVd;
-alguien	P3O_7IY
-alguna	B:[NHOY
-all	*BFU^aX
-all .	MF?LE1d
-all at	QVKWZ84
-all day	;PHGE?a
-all in	W?^IEHO
-all member	K=H;TF^
-all of	J/TVFDa
-all paid	1WAaQ:C
-all set	F9O=AHd
-all staff	:]>]>CH
-all your	EN;/dX@
-alla	BkBM58Q
-alla scadenza	7XNKbNE
-alle	EAQ7INe
-alle .	;]P>3=a
-alle stesse	FBhOMOA
-allegata	e;TG8LE
-allegati	gEG<>KF
-allegato	w;@:8BN
-allegato .	dKDKGIK
-allein	BaKLHK;
-allen	]<[FMJ2
-aller	>Rc?<JQ
-allo	VF;:SAV
-allora	?ZQLCMN
-allotment	PTaHG:G
-allotment plot	XF]EHJ9
-allotment society	@]?FUIG
-allotment ⏎	?XE[1C[
-allow	J^<^?4M
-allowance	EPNqD=%
-allowance ⏎	LAKaWF;
-almacén	VAMMM?V
-almenara	8YF?fD>
-almendro	[>LG8I_
-almeno	L<mIII?
-almost	:o97]@2
-aloi	T[BD8IT
-along	MhPX.J,
-along with	M[N]7H9
-alor	YVZA;H;
-alquiler	TFO9CF^
-alquiler del	hTAFCK?
-alquiler ⏎	cSIF?KC
-already	D9:YQTb
-already paid	aUFV6EE
-als	]KZJ9Q?
-als de	[:TZ<K>
-als je	>PVJGJT
-als tage	V@J^>NF
-als u	DYgN<B*
-also	sBYNJ0'
-also bis	[^V<<B3
-also nicht	KQ7]YNE
-alta	@aZN,4R
-alta ⏎	XL?Z<GD
-altdorf	ZLOSOG=
-alten	6ESCADc
-alter	GUK?VJR
-altijd	^-]I<GT
-alto	W@EA5Ja
-altogether	k:ZG9C<
-altri	HPXML;H
-altri dodici	D9fLKL@
-altri mesi	:aXF=C=
-altrimenti	cOGCTC.
-altrimenti il	aSBJTJ=
-altro	3JaQVDH
-altro .	;;IWZJZ
-altro anno	<2vJ=K9
-alumna	MKPWR=E
-alumna :	UBD=ZC:
-alumno	k?N7MD4
-alumno :	]BGBVI?
-alway	FJ]WC6U
-alway .	P0]SI?Y
-am	?P?NICj
-am :	ChEP,6D
-am ab	Z@HGWGR
-am and	<?R==Al
-am auf	GDGa>ID
-am dienstag	;7SDDZ[
-am in	==WGJKc
-am montag	QWWJGM=
-am on	@_:7JYS
-am pleas	=VLSNFU
-am pm	MIIf98D
-am samstag	IL[H^H4
-am tag	9bWEAF:
-am to	A1AF9Mp
-am um	]S7Q0DO
-am und	aWIC<GB
-am von	B4T7eTO
-am ¤	SFL@aKB
-am ⏎	PY4>NIO
-amalgamat	W<D4_8N
-ambulatorio	]4>;L>]
-amend	9?cAEI[
-amende	HETBV]8
-amende minorée	hHFJED@
-america ⏎	L_NNML>
-amica	SQ=ZQF<
-amici	3[PD?XU
-amis	Y5RYL=;
-amministratore	VBQ?BD[
-amount	F?JrTA@
-amount .	aMLU@NA
-amount :	.SZ[P;Y
-amount by	kALS8E=
-amount due	NBF[QB?
-amount is	;EHUeJ7
-amount payable	T^LODI1
-amount receiv	4HM<nJ?
-amount rs	UWKKRI<
-amount will	@HKZ_K9
-amount you	CHO:dKL
-amount ¤	D<AaW8R
-amount ⏎	]6A[;MR
-amparo	4a:XKAM
-amrani	PR]Q:HD
-amt	]LRX)T3
-amt für	QUA^8;8
-amtsgericht	^>ENTCH
-an .	PKUY]81
-an :	BMKOQ?]
-an account	R_:9<a<
-an alle	PWL>::S
-an au	D<JJbNH
-an dem	O8[SOHX
-an den	D2CO^J_
-an der	XZKHO=B
-an die	XWA8X7R
-an end	MZNJI9O
-an engineer	BRWFD@X
-an entry	L<NMNNa
-an envelope	dLG]BF2
-an hour	;;=Q3^e
-an ihrem	<g:U;H4
-an initial	cFNEGNH
-an invoice	P>EAOa:
-an offence	CeOIECH
-an sie	7?Oj?EA
-an uns	>XGM^I@
-an ⏎	QI]HPI?
-anbei	aDQ=JHI
-anche	@Y[EBQJ
-ancora	^EDIa?(
-ancora fino	C8GKeJ=
-and	MT?BJYa
-and .	S.STM:X
-and addres	F?LFGHe
-and after	>]WEFa3
-and again	N:Q>_?L
-and all	?COZ_6@
-and am	CFP@?De
-and any	eH?IIHA
-and april	^??@1VZ
-and are	WNVPSE?
-and as	>a^MBM9
-and back	N=H?RXT
-and benefit	<CGKKHc
-and bring	EaNC49[
-and by	PaIJDT?
-and can	a:JDDNa
-and come	[BH9S>S
-and cost	IC]VQ<M
-and december	Q.OMO7c
-and don't	Y3NEYV5
-and ends	9e3GXCS
-and february	">93Udh
-and final	WRCPUB@
-and for	7V7FSGa
-and get	7<A-5rI
-and go	Z?OB]K9
-and has	d>TA<IM
-and have	aW6H6RJ
-and i	[BO[6;I
-and i'd	BXYY<FH
-and i'll	R-LiLX0
-and i'm	iKD?AE;
-and if	Y5[A_<7
-and includ	V]c0;C.
-and interest	c]P56D3
-and is	b:lV%5K
-and it	^@OMGIT
-and it'll	BG[TE_7
-and it's	RbUQ9H3
-and jan	aFM:6]<
-and january	P+<P3Ve
-and june	94bGeK5
-and keep	KMVE@a=
-and last	Hc<G@JJ
-and let	?ZRWLIO
-and look	W>SIHXK
-and mail	IfGE<GG
-and march	:,O&VUt
-and may	Z9XA@aF
-and mr	aQC159S
-and mrs	@YALYRI
-and must	JTGZIY5
-and need	Z3R7=@f
-and never	fVLF:I>
-and no	ObL3TF?
-and not	W[R784O
-and noth	TF>S^<M
-and november	S8JQVDU
-and on	N>@[0>a
-and only	I;SaZ@T
-and open	L@JE>De
-and other	E<WKLLb
-and paid	:CLGiHL
-and pay	[BN0.e@
-and re	D=[F@RX
-and renew	G1gNAKJ
-and reopen	;>ZDTXa
-and return	VR9=?SZ
-and runs	5eWGSK6
-and send	>^@5R:X
-and shall	;QXXBKQ
-and should	5BJsN85
-and so	XaHQO>%
-and take	EYMbOP'
-and tax	EFLDKJb
-and tell	8N=VO>^
-and that	ODV?W;W
-and that's	>aDU_9&
-and then	TUW/S-H
-and there	?@GL]AY
-and there's	A;N?JRe
-and this	[=FKXKK
-and two	D^RDZH;
-and we	RW]PAH?
-and we'd	Vg=E<M7
-and we'll	J9JB,wH
-and we're	:=U]?Ea
-and will	%:XfaMW
-and would	f;EQGI<
-and you	VY=FOW>
-and you'd	OaQA@BM
-and you'll	BW[;,B^
-and you're	KUaa0:E
-and your	Kc51aCA
-and ¤	_<]bC;3
-and ⏎	gJD:I9K
-ander	XGa:V<+
-ander wordt	L=iJEL?
-andere	RFH>aDM
-anderen	S0/>cXW
-andernfall	XYa@;A3
-androhung	jJ?JBNK
-androhung der	eKDJGNL
-anfahrt	^THD=JW
-angabe	L?BBJJb
-angaben	ME:D]MY
-angeben	fCHANK=
-angebot	+E?01rR
-angekommen	JHGV^D6
-angekommen .	TL8YRG?
-angela	@A[KUNV
-anger ⏎	U:JFODX
-angler	@FOB<=a
-anil	SWI<U@K
-animal	YeF9'5J
-animal servic	=eJIEDD
-anja	UM?XVEI
-anke	]ZDX%<R
-ankündigung	eGHK?ML
-anlage	XWHT?ME
-anlagebetrag	<dBA>TA
-anlas	OEWHXM=
-anmeldung	<4^=Y]P
-ann	YNGA<B^
-anna	;gJD@E>
-anne	ZRI>:AV
-anneli	cc.R=?@
-anneli ⏎	PaCQP;A
-anni .	<RMS[VK
-anni e	G@gNJNJ
-annika	IWH<C4_
-annika ⏎	]WKT@DF
-anniversary	U_MNIL;
-anno	F;dF^G>
-anno .	KBcCWG3
+al correo	I8hFGK=
+al de	NM>K=Y]
+al dicembre	<BITcBP
+al día	UG:DSJa
+al febbraio	.RX9/aX
+al gennaio	BT78H3f
+al giorno	;bTFFJF
+al giugno	NYOHSH2
+al maggio	<8aGBK]
+al marzo	JQU@LPN
+al meno	@VMNLNW
+al mes	5cRR@94
+al mese	7R]W<V4
+al numero	5@VGdH3
+al per	^AJD:FY
+al più	A8]WPKN
+al ¤	F=??H?c
+al ⏎	OaCW)+X
+alarm	>lM.H1E
+alarm monitor	IVTHHJ:
+alarm ⏎	BNKA<A]
+albacete	UPJV=[;
+alcuna	:aAJTMa
+alder	fSL>.<V
+aldou	aLVQ:@B
+alert	@BGGVd;
+alguien	P4Qa7IY
+alguna	C<[NHOX
+all	(EETa[W
+all .	LG?LB1f
+all at	PVLXZ7.
+all day	<QJGD@a
+all in	U@^IEHN
+all member	J>H<UF_
+all of	I-TXGC^
+all paid	4WA^P:C
+all set	E8N=AHe
+all staff	8^>^=CH
+all the	NNMSVQ?
+all your	GK;/cXA
+alla	CjAJ59T
+alla scadenza	7XMKaND
+alle	EBP8KQf
+alle .	;[P>2;b
+alle stesse	GCdOMO@
+allegata	g;VG9LD
+allegati	fEH<>KE
+allegato	v:@:7BL
+allegato .	eKDLHIL
+allein	CaKKHJ<
+allen	_:]FLJ2
+aller	>Rc><JQ
+allergi	U@JKIF]
+allgemeine	FOB@ZGU
+allo	UF=;TAW
+allora	>ZQLCMO
+allotment	OV_HK:G
+allotment plot	WE^FII:
+allotment society	A]?FTHH
+allotment ⏎	?WD[2C[
+allow	H^>aA3J
+allowance	CLNpD<&
+allowance ⏎	NAKaWF<
+allée	FXH[IK@
+almacén	TCMPL?X
+almenara	7ZEAeE=
+almendro	[>MG5Ia
+almeno	L<mIIJ@
+almost	5o;7]?3
+aloi	UZCA9IV
+along	PgQW/I+
+along with	NaO]8H7
+alor	XVYA;H:
+alquiler	XFO8EEZ
+alquiler del	hRAFBK>
+alquiler ⏎	bSIG=KD
+already	F7:XQS_
+already paid	_SEV5DG
+als	ZM]K:Q=
+als de	Z9U[=K>
+als je	<QUKGIV
+als tage	VAK^>NH
+als u	@XjO<B*
+also	pDYMI1,
+also bis	]^T<=B1
+also nicht	KO7^YNE
+alta	C]WK,4R
+alta ⏎	[KBZ<ID
+altdorf	aKNSNG=
+altdorf ⏎	IPPXQK@
+alten	6GSECDb
+alter	IUL?VJR
+altijd	^,^J<ET
+alto	R=D@5Je
+altogether	k:YG9C;
+altri	MNXKP;J
+altri dodici	C:kMKL@
+altri mesi	8]YF<C=
+altrimenti	cMHASC/
+altrimenti il	aRCITJ>
+altro	0JaRVEF
+altro .	;<HW[K[
+altro anno	;2vJ>J8
+alumna	NJPWS=E
+alumna :	UBD=[C:
+alumno	k?M9ND5
+alumno :	aBGCWH?
+alway	HIaVC6X
+alway .	M1]SI@[
+am	AP=PKBi
+am :	EhFN*6C
+am and	9@S=>Am
+am auf	HDHa?JC
+am dienstag	97SCC[Z
+am in	=;WGILe
+am montag	PVVKGM>
+am on	A^<8JXR
+am pleas	=ULRNGU
+am pm	MHJg98D
+am samstag	IKZHaH5
+am tag	9bYECG9
+am to	B1@G9Lp
+am um	aS7P0CQ
+am und	aWJC=GB
+am von	@5U8eSO
+am ¤	OEL?^KB
+am ⏎	MZ4<NER
+amalgamat	W<C4a7N
+ambulance	[LLBUK@
+ambulatorio	]3<9M=a
+amend	:?bAEJa
+amende	IDUBV]7
+amende minorée	fGFIDC@
+america ⏎	M_NNNM?
+amica	SP>YRF<
+amici	3ZPD?XU
+amis	Y6RXK>=
+amministratore	VBQ@BE]
+amount	G@JlU@?
+amount .	aLLU@MA
+amount :	/R[YO:X
+amount by	l@LT7E=
+amount due	OBFaMB>
+amount is	=DHTeI6
+amount payable	V_LPFI/
+amount receiv	3HM<nJ?
+amount rs	VXKMOI<
+amount will	=HK[^J:
+amount you	CHO;cKL
+amount ¤	D>B_W8N
+amount ⏎	a3Aa9LR
+amparo	4a9YN@N
+amrani	RTaO:HC
+amt	_LQW*U0
+amt für	OUB^7;9
+amtsgericht	^?ENRCJ
+an .	SIT[Y81
+an :	BKKQP>a
+an account	Sa:9;[=
+an alle	QXM=:9R
+an au	C<JJbNG
+an dem	M4ZRMGX
+an den	C2AO]J_
+an der	WXIHN=A
+an die	ZU?9Z7T
+an end	KXPJJ8O
+an engineer	BPXGD@Y
+an entry	K;NMNNa
+an envelope	dKH]BG3
+an hour	9;=P5^e
+an ihrem	<g:U<F4
+an initial	dGOFGMI
+an invoice	P>FAOa:
+an offence	BfOJDCG
+an sie	8?Ng@EA
+an uns	?ZFMaH>
+an ⏎	QHaHPI?
+anbei	dEP=JGI
+anche	>[]DAQK
+ancora	^DGHa@(
+ancora fino	D:HKeJ<
+and	MR@AJZa
+and .	S.SSI:X
+and addres	F=LEFGh
+and after	?^XFE]6
+and again	M:Q>_?M
+and all	>DO[_6C
+and am	CGP??Df
+and any	cI?IIHC
+and april	]?@@1SW
+and are	YNVPRE=
+and as	?a^MAM8
+and back	M<H?RXU
+and benefit	<DHKJIb
+and bring	B[ND59[
+and by	P]JJDT?
+and can	Y;KDCNb
+and come	^AH8S>S
+and cost	G=]WP<O
+and december	R.OKP6f
+and don't	X3MFYV5
+and ends	9f1FWCS
+and february	#@:4Tag
+and final	URCQVB>
+and for	8X9FSHa
+and get	5=A+4uJ
+and go	a>OB]K9
+and has	g=TA<HN
+and have	aV5G5RJ
+and i	]BPa6;J
+and i'd	CXYX<GH
+and i'll	S/LgNY/
+and i'm	lID>BE9
+and if	Y5[A^<7
+and includ	X^b29B.
+and interest	f]Q56D2
+and is	d=jT%7M
+and it	_@NJHIS
+and it'll	BHZSE_8
+and it's	PaUP8H2
+and jan	cFM;7]?
+and january	N+=L3Vd
+and june	82cGeL6
+and keep	JKXD?a:
+and last	Ic<G@LJ
+and let	?ZQVKIO
+and look	X>RHHYI
+and mail	HeGE<GI
+and march	81O(URu
+and may	Z9VB@_G
+and mr	_UC/48O
+and mrs	?Z@NWRJ
+and must	JUGZIZ5
+and need	Z3R6:?g
+and never	gVLE:H@
+and no	PdJ3RE<
+and not	V[Q693N
+and noth	VB=Sa<L
+and november	S7JSWDS
+and on	O??a/>^
+and only	I:R[Z@S
+and open	K@JE>Ee
+and other	E<WKLLd
+and paid	9DKIgGK
+and pay	WIL0*eD
+and pm	?GUJIHa
+and re	E>[F@TX
+and renew	G0eMAJK
+and reopen	;>ZDUXa
+and return	VS8<>SY
+and runs	5eVGSK5
+and send	A_?4R9V
+and shall	:PZYBJS
+and should	6AJtP86
+and so	XbIQO>%
+and take	GZNaOO&
+and tax	CGLDKJc
+and tell	6P=VP>]
+and that	PDW=V;Y
+and that's	:bET_9%
+and then	VXU1S-J
+and there	@BGM[AY
+and there's	A;N?KSf
+and this	[<FLWLL
+and two	D^RDZG<
+and we'd	Tf=E=M8
+and we'll	L:J>-vG
+and we're	<>V^?Fa
+and will	%:Vd]NY
+and would	f<ERFJ=
+and you	S[;GOV=
+and you'd	PaQA@BM
+and you'll	@W[=.D^
+and you're	JU[a/:A
+and your	Lg20^CF
+and ¤	^<ab@;7
+and ⏎	hID;H9H
+ander	XIa:U=.
+ander wordt	L>gJEL>
+andere	NGL>^DM
+anderen	P/0>cXY
+andernfall	XYY?>A2
+androhung	fJAJDNK
+androhung der	aKEJHOL
+anfahrt	aTED>KW
+angabe	NACCIJa
+angaben	MF:E]MX
+angeben	fBFAMJ=
+angebot	&C;01tO
+angebot ⏎	4@B<@j>
+angekommen	HGJX^C6
+angekommen .	SL8aTG?
+angela	@BaJUNW
+anger ⏎	U;KFPEX
+angler	?GOA<=a
+anil	TTH<SAM
+animal	[dG8&5J
+animal servic	?dJHEED
+anita	@DNKaK^
+anja	TM>XVFJ
+anke	^Z?W%?P
+ankündigung	fGGK?ML
+anlage	XXIU?MD
+anlagebetrag	;cC@?TA
+anlas	NDZGYM<
+anmeldung	97]>WaQ
+ann	XMFA;B_
+anna	:dKF@E@
+anne	aSH>9BU
+anneli	ba-O@BB
+anneli ⏎	Q_BQR9?
+anni .	;SLS[VM
+anni e	HAdNKOK
+annika	JWG>@5a
+annika ⏎	aVJT@DG
+anniversary	S^NNIL=
+anno	G;dF^HA
+anno .	HCcCWG2
 anno e	OTMJ@MW
-anno in	NIZZ8L?
-anno ⏎	D>PFbBG
-annual	BMQ5QCi
-annual assessment	lKMF@L>
-annual fee	e/I6ZY-
-annual general	;OXDGKa
-annual meet	H:@:KBh
-annual multi	?eSKJJ:
-annual pass	LeVD>;:
-annual premium	QFYC6KZ
-annual statement	:EI76Jo
-annual travel	?L:LCXX
-annuale	AY_DJD8
-annuel	TUWFJE;
-annuelle	ALaBRRF
-annuelle :	G>aGFJV
-annuity	5KLiAKM
-annulation	=>BJRNa
-annuler	C=6DL^a
-annullata	=A;BmGB
-annullato	@==UiFA
-annulé	?3]AgC6
-annulée	=:<:jAP
-annulée le	;KMEeMK
-annulée ⏎	5IHCkID
-annuo	5UdDQI?
-annuo ¤	9>cKYLK
-année	T2VMAHa
-année !	A;UB=Fd
-année .	MS^MVK4
-année et	>OXKJMT
-année ⏎	UB<WPIW
-another	;bj7N4C
-another insurer	7Z>K_K:
-another month	<NjJ>J8
-another one	>LTFcH:
-another season	@[VKHKB
-another six	L=dMKLC
-another twelve	N9fLIL>
-another year	QI^=J;M
-another ¤	bPHIGG?
-anouk	N_NK>E:
-anruf	?V_@BX6
-ans	JZ@Z=SN
-ans .	DLLaRV3
-ans ⏎	KRTG=RR
-anschlus	[WBFH[9
-ansonsten	@?dDBa;
-answer	HENI2Pb
-answer within	TPZLHK>
-ante	]TSQ"IJ
-ante .	RFC;WA_
-ante de	kMWO%F6
-ante del	[LLT"NL
-anteil	W6OD^A/
-anterior	VMP>WP1
-anterior .	a@QDPJ=
-anticipación	ONcH;I6
-anticipación .	QWSKFJ?
-anticipación a	?GgONOF
-anticipo	WLdI5I@
-antrag	:J=]D8_
-antrag auf	9d:VXC1
-anual	aJb:??9
-anual ¤	AYZFSE:
-anualidad	7IcMEMT
-anulada	2<>=tC4
-anulado	>F<EiGF
-anwesend	<<BG?Bg
-any	8LB9XmM
-any branch	pKFB:=5
-any day	:=MdTC@
-any more	?JG<^=]
-any of	;SLYWYE
-any other	E=<NK__
-any post	b^EB4HB
-any time	FFK.NZY
-anybody	Cq<S2<N
-anyone	O:?N@hL
-anyone who	L2LR=_S
-anyth	II=OU?]
-anyth .	,0FD[Bn
-anyth and	E8@a=N^
-anyway	HaRIAN?
-anzahlung	z03Q*1+
-ao	ABUb=KJ
-aoife	PN^SID;
-août	K[MUP=2
-aparte	W?RGUIC
-apartment	?TWCOTK
-apartment ⏎	LJ]E?FQ
-apellido	RaCD<EI
-aperti	RSBM?_A
-apk	9Z;F5Ia
-apologi	4EK^SH[
-apotheke	BF=a:Z>
-app	[M[JGI=
-app .	NOa^:M@
-appareil	?]OKCHT
-appartement	bH65Y:7
-appeal	<I:"lLY
-appeal .	LSH?H[N
-appear	W)D5XS[
-appear on	^7Q<^B3
-appel	hDR@FH;
-appel de	lJBA>I=
-appli	F_UBS].
-appli .	UO82AaH
-appli after	AeKFEI@
-appli for	[CK]@BP
-appli to	aLK?H]9
-applianc	@JDT3WZ
-applianc ⏎	:GGD;Za
-appliance	6e>>ZF6
-applicable	YXJMML@
-applicant	+;DZ4Kp
-applicant :	4<Fa1=h
-application	GU>L,Jf
-application for	j>J1CEG
-apply	FWPL5^J
-apply .	-8bXLaB
-apply for	Q^VV.39
-apply from	P>CBNaV
-appoint	8=VIJFg
-appoint my	:@KIJGh
-appointment	:4E2#U}
-appointment .	C?KGEFe
-appointment is	FFGJEHe
-appointment on	@<MH:Ig
-appointment ⏎	HCILHKb
-approach	LaHKHLF
-approv	6;CvFSG
-approv .	A7DUA[c
-approv on	URIV?HK
-approv ¤	7@Kk;C<
-approv ⏎	7IFjR8<
-approval	G]DRNX:
-appuntamento	HMNG<K]
-apr	N@:IMQa
-apr .	5KHYOBa
-apr jun	hBGBFH9
-apr ¤	ZHIXFD>
-apr ⏎	S^@5PGG
-apre	=TaL@J=
-apreciada	M>TY;LW
-apremio	aHHKHNI
-april	JLRM?6e
-april .	0VaQK9V
-april :	*CG9rFb
-april ;	b:HEDYG
-april and	<:R/kZJ
-april at	@=XJMMa
-april en	OOQLZM9
-april if	9FXJEPa
-april in	;6XEK[W
-april to	9ABU:Ug
-april und	>SaKJMF
-april your	DJaS3CS
-april ¤	X4LUG9S
-april ⏎	:QXQ/7g
-aprile	AZU<?TN
-aprile .	=[SE2EP
-aprile e	MK^MFM@
-aprile ⏎	FNRBQ^;
-aprobó	WD@EWJO
-aprovechamo	E@aOXOM
-aprovechamo para	E@aOXOM
-aprè	aPRMLL3
-aprè la	bISM?KC
-aprè le	8gNPPB3
-apt	JPS>UKT
-aquarium	TGA:PHV
-aquarium .	SII;DHW
-aquí	aIS?4YJ
-aquí .	^R?G=[;
-arbeid	HX=D]?J
-arbeit	OU:T:IY
-arbeitsprei	:bN7O>R
-arbeitsvertrag	?g:?BIF
-arcade	?MM_KaA
+anno in	LIaZ9L?
+anno ⏎	C?RHaCF
+annual	BKR4MCj
+annual assessment	jKMHAL<
+annual fee	f1H7WY,
+annual general	=PXDGLa
+annual meet	J8@9JAh
+annual multi	BaSKJJ9
+annual pass	LeVE>;;
+annual premium	QGZC6KY
+annual rent	NaCEAKH
+annual service	GPMI]L@
+annual statement	4@F52Dt
+annual travel	@L;LCXY
+annuale	AY_DJD7
+annuel	USWGJE<
+annuelle	BNaBRQH
+annuelle :	H>aHFKW
+annuity	6KMiALM
+annulation	>=BIPP_
+annuler	D=7CL^[
+annullata	?A<AmGB
+annullato	@A;TjGB
+annulé	:4aBjC5
+annulée	=;=<iAO
+annulée le	:KMFdMJ
+annulée ⏎	5JHEkHC
+annuo	6VcEQI>
+annuo ¤	:>aKYLJ
+année	S3XN?H[
+année !	A;VB=Gc
+année .	MQ_MVK3
+année et	?OXKKLT
+année ⏎	TA;VOIV
+another	=ak8N1?
+another insurer	7Z>K^J;
+another month	=LiJ>I8
+another one	?KTGcH:
+another season	?aVLIKB
+another six	L@aMKKD
+another twelve	N;fLJM>
+another year	OEa=H:L
+another ¤	eNGGFG?
+anouk	M^MLCE;
+anruf	=WaBBW4
+ans	MYCZ?TI
+ans .	DLN_RV4
+ans ⏎	LQUG<RT
+anschlus	[VCFI[9
+ansonsten	@?bDCa=
+answer	IDNK3Pb
+answer within	UO[LHK>
+ante	aORP"IJ
+ante .	NHB<WAa
+ante de	lLWN%F5
+ante del	YONT"NL
+anteil	W6O@_@/
+anterior	WNQ>WO2
+anterior .	[BPEQJ?
+anticipación	OQbH;I6
+anticipación .	QWSJFJ?
+anticipación a	>GhONOF
+anticipo	ZKfG7I?
+antrag	;K?]G8a
+antrag auf	9b9VZC1
+anträge	IDNIIHa
+anual	bGc9@@:
+anual ¤	>Z[FRF:
+anualidad	8JcMEMT
+anulada	1=>>tD6
+anulado	>F=FiFF
+anwesend	;>CF?Cg
+any	7LA<WpM
+any branch	sLEA:=5
+any day	:=NbTBB
+any more	>LD;^<a
+any of	:RKYWWE
+any other	E=;MJa^
+any post	caEA4GA
+any time	DKL/PYW
+anybody	Dp=S2;J
+anyone	O8@M@hK
+anyone who	K2KR=aS
+anyth	LE;PT@Y
+anyth .	-/EE[Bm
+anyth and	E7@a;N^
+anyway	HaRHAO>
+anzahlung	x.6R)0+
+ao	ABTd<KI
+aoife	NOaRID<
+août	J[QVQ>2
+aparte	Y?PGUIC
+apartment	?WWBMSK
+apartment ⏎	NJaE?FQ
+apellido	Q^DE<FG
+aperta	VT@KDKW
+aperti	QSBM@_B
+apk	7[;F5I^
+apologi	4FK^TGa
+apotheke	?F>b9Z@
+app	aLXMEJ>
+app .	NNZa9MC
+appareil	<_QKBHV
+appartement	dH66Z:8
+appeal	=G:"kMZ
+appeal .	NTH?I[M
+appear	W+B6VQ[
+appear on	^6Q=aB3
+appel	fDQ@JH;
+appel de	lJAA=I>
+appli	I^TDSa0
+appli .	XN92=_I
+appli after	@eKFEJA
+appli to	aLK>I]9
+applianc	AJDS3WX
+applianc ⏎	8HGD;Y^
+appliance	5f?>[@6
+applicable	[XKMNL@
+applicant	-<D[4Lr
+applicant :	7>Ea1=h
+application	FT>M,Ig
+application for	hGJ2EEE
+apply	BWRM7aF
+apply .	1<cXMc?
+apply again	]GC@@JX
+apply for	SaUU/3=
+apply from	P>CDK[Z
+appoint	8=VJJFg
+appoint my	;@KJJFh
+appointment	73B1%T}
+appointment .	C>KHEGd
+appointment is	FFGIEHc
+appointment on	C<KH;Jf
+appointment ⏎	GDILHLa
+approach	KaHLHLG
+approv	7=CuETG
+approv .	?6DUE[c
+approv on	VSIV>HK
+approv ¤	:@Kj<C9
+approv ⏎	7JGmQ89
+approval	J]DPOX9
+appuntamento	JMMG<Ka
+apr	N>:IJQ_
+apr .	5HHYOBZ
+apr jun	i@GBGH:
+apr ¤	YHIWGE=
+apr ⏎	VaA5RJE
+apre	>TaL?J=
+apreciada	N>TX<LW
+apremio	cHHKGNH
+april	IJQO@7d
+april .	3UaQM8V
+april :	+BE8qGb
+april ;	b;HEEWF
+april and	>;S/iYG
+april at	@;YKMNe
+april en	OPRLYM9
+april if	9FVJEM^
+april in	:4YEKaZ
+april to	9DAX;Uf
+april und	?S]KIMF
+april your	AH[V3CV
+april ¤	Z4KSF9P
+april ⏎	>OQR-:g
+aprile	AZX<?TL
+aprile .	@[TE2EO
+aprile e	MKaMFN@
+aprile ⏎	DNRBT^;
+aprobó	WE@EXJN
+aprovechamo	F@[OYOL
+aprovechamo para	F@[OYOL
+aprè	]SROIL0
+aprè la	dISM>LB
+aprè le	8fMOPB2
+apt	JNT?TKU
+aquarium	SFB:PHV
+aquarium .	RIH;DIW
+aquí	aFTA4YH
+aquí .	_R?H>a;
+arbeid	HY<D]>K
+arbeit	OV;T;IW
+arbeitsprei	<aL7P>S
+arbeitsvertrag	@h<>CIH
 arch	J@FIVLa
-are	UWKA@HX
-are .	IBVQO>Y
-are a	DQ@<N^R
-are at	:aJILZQ
-are chang	BG]?;Ea
-are clos	H]VU@G?
-are due	X0CQ&3h
-are entitl	9XKVCKZ
-are free	5YMC>@^
-are given	VAE@^CJ
-are giving	5PDHWKW
-are going	>SGIJc:
-are hereby	c9JI?IP
-are in	N6La^C?
-are includ	CPFB^V<
-are kept	UTODB<S
-are no	6[98c9R
-are not	IIUMa4J
-are now	^>aECEG
-are on	S)^7SEa
-are over	FcD=Z=:
-are paid	WSE=TAK
-are payable	W<PR3>Q
-are ready	TQJ8V:Z
-are request	aMGINKE
-are requir	RRCY9?R
-are review	EHaOYN>
-are send	:7Sc=WG
-are sorry	9SJSZIG
-are still	BLUK^Z0
-are the	=8Ya@E]
-are to	KFXh6E9
-are up	Tj?LBJ8
-are you	8WCG>e9
-are your	YCY;KHT
-are ¤	r@>3YM-
-area	6GVU._^
-aren't	O]>CX=D
-arequipa de	<IZGXMP
-arequipa ⏎	aUKL4EL
-around	;IKDRGf
-around .	YRPH?EQ
-arrang	]T@4<AW
-arrange	H^>AQCQ
-arrangement	RF>BaT2
-arrear	f.CaX="
-arrear of	EAMNdIA
-arrear ⏎	kKLBBMA
-arrendamiento	AaQJRM;
-arrendatario	?WULUM?
-arrest	>=HGDbS
-arriba	H[NH6UM
-arriendo	IaVB9F3
-arriv	7EMjT"R
-arriv by	K@GR5Da
-arriv on	8Q7ZX7M
-arriva	=NWaLBF
-arrival	C3DY05n
-arrivata	S8OUYI5
-arrive by	T7Ba7>A
-arrive à	>aMCAEO
-arrivera	BZRYDM>
-arriverà	A<HZYKZ
-arrivé	9;G_]HT
-arrêt	T7_GBBY
-arrêter	QIdU6B8
-art	QNZ@CDO
-art .	YNaFKJ8
-article	]?TG?FR
-artikel	H=TRAa@
-artículo	>RYMRLD
-as	X1EDg<[
-as a	C=QQgHC
-as agre	OW>VC=J
-as alway	I+b]GCU
-as at	A;E,0@s
-as before	M%A7l:U
-as ever	A=aLFF^
-as it	S)PZM;Y
-as long	BKV:W5]
-as much	?aJHBFN
-as normal	><DALIi
-as of	PAW7aW>
-as on	A<LE]LS
-as per	aMV5U>B
-as request	J1>;nE7
-as soon	RGWE;YP
-as the	^ONX<Y0
-as they	A?CBBDi
-as to	@]THFNP
-as usual	R7@P=@g
-as we	PXTS->O
-as well	O4ac@X:
-as you	F68ShMQ
-as you've	LCAFcG=
-as ⏎	iBI5,DT
-asamblea	SCNG@K]
-asbl	VGVY;M@
-ascensor	^-L6V<V
-asegurado	DQdGKF>
-asegurado :	Q@XLTNG
-aseguradora	Je=LKA9
-ash	bDIB8PT
-ashdown	<ZGQQAT
-ashgrove	aDGO=@U
-ashworth	?eJL>a6
-ashworth ⏎	CgJQEJ>
-aside	D4AQSUa
-ask	^WPT?F9
-ask for	rEQF'I>
-ask the	QYDYBI:
-ask us	I<RQS<[
-asked	E4J;p(a
-asked .	RQ@EZAG
-asked for	K-<Db5c
-asked to	RO]Be@&
-asked us	TR57OCY
-asked you	9HM?hMB
-asking	2@];k9P
-asking for	:MA@i?M
-asks	Sc[M36B
-asks for	Va]F:C=
-assembly	D?WIMTZ
-assenza	HJaNKNJ
-assess	ZVFI?EO
-assessment	e&AAQEX
-assessment :	P9KGXHf
-assessment statement	[MNH=LS
-assessment year	@CMWMM[
-assessment ⏎	a>GKIGH
-assessor	B>J[AS_
-asset	N@UIIL]
-assicurata	GP=@JKc
-assicurazione	[_IE6JB
-assicurazioni	R^H8E@O
-assicurazioni ⏎	=cAG?KZ
-assistant	JUCZ@GN
-assistenza	B^UNDQ4
-association	T:ROWKI
-association ⏎	VDQNX9F
-assunta	aEGM<IX
-assur	:X>VVFK
-assur :	KGI[WK<
-assur shorthold	@]GIHMM
-assuranc	MUNOPX/
-assuranc du	TMLGKX@
-assurance	JIaLU=F
-assureur	8bDKXJA
-assuré	Da]DMF5
-asunto	CTRLb@#
-asunto :	@UTL_?%
-así	6RSYd<'
-así que	@a<Pf?3
-at	PMBB:Wi
-at %	d^9FAK:
-at .	P8J7+Aq
-at :	S=Q2B:o
-at a	aaZI*M;
-at all	NH=@aOO
-at am	JF>33Bn
-at any	ZU43FRU
-at december	;SW9?Be
-at home	LCO9<Oe
-at it	XIKY=II
-at least	S9jFINJ
-at maturity	SHWZ>H=
-at midnight	7aCPGa:
-at mine	3VWBBEd
-at no	R:T>;jB
-at noon	TYP;NX;
-at once	Q=A_TB4
-at our	MaOQ+[8
-at p	RCEG:YY
-at pm	@DU-a6[
-at present	1d@=Q@Z
-at reception	aVKG:T5
-at sharp	M@HGJB_
-at this	=3=F]aU
-at work	BnIZFB+
-at your	KP6YG8[
-at ¤	Z@r4FD<
-at ⏎	=3F@FBr
-atelier	Y[X81<H
-atención a	J7YMWOW
-atención al	P_PU9I8
-atla	J:NWa3A
-atm	9DDD@Ij
-att	a6H9W=?
-attach	bRIOI82
-attach .	jEF6AB6
-attend	M=7NHFg
-attend .	@?IBPEc
-attendiamo	fEKB;JI
-attendiamo il	fEKB;JI
-attendu	c?AANCV
-attention	:Ka@9dH
-attest	KQE>aCD
-attestation	+jCM2<Q
-attestation d'assurance	:aJFAEN
-attestato	Ch=ECI8
-attiva	L^N@GW4
-attiva dal	LZVHCD?
-attivazione	L??IPaK
-attivo	Z:aFHJD
-attorney	aL@8BWH
-attract	b;C4N;M
-attract a	aIIBXA>
-au	MJJO?VY
-au .	[7LTDRQ
-au avril	YA:IWWL
-au comptoir	h>UG9IA
-au delà	jb:A6>5
-au dos	YRVH>GN
-au décembre	TP<Y<?S
-au er	O9aJAYR
-au février	F<J4:eY
-au guichet	^SVHGJ=
-au janvier	dJTB?P?
-au lieu	6UERMaO
-au mars	F3Y6[?Z
-au moin	TOaJCK?
-au même	?;QGYJY
-au plus	WNXR1IE
-au soir	JaGMHND
-au titre	;WLFaIC
-au trésor	aKJJJMJ
-au ⏎	FU?NE>^
-aubin	bDEDEIS
-auch	bJPBG@L
-auch .	8E>Y<Ke
-auch im	F:iD?J=
-auction	RNOU:XA
-auction on	Q<HZ:EV
-aucun	KV=E_O<
-aucune	?FB^^HS
-aucune démarche	IB<aPBX
-auf	HGIkIZ2
-auf .	;PR?_AQ
-auf antrag	L?aFKNY
-auf das	c:N^(D5
-auf dem	cJBOG6F
-auf der	KYMEaL8
-auf einen	=KLDZZC
-auf einmal	jGHF=ND
-auf ihr	/V<q4BD
-auf ihre	^WLR?E6
-auf ihrem	;>?h=X?
-auf sie	Z9Q@D_;
-auf unbestimmte	W@ZMPMD
-auf unserem	nG:@9HH
-auf wunsch	BW@CGUY
-auf ¤	KQcF=J5
-auf ⏎	M:A_KEH
-aufenthaltserlaubni	?m<IGI8
-aufhören	OTVI8GO
-auftrag	a=F4OSP
-aug	?UM8@7^
-auguri	7OVIVMY
-august	;CK>U*t
-august .	2>QOZ5g
-august :	VJN=]E;
-august and	OQ<VWCK
-august at	3Xa@aIT
-august or	aAaK@J=
-august ⏎	CC<<A;r
-augustu	P5[^:E:
-augustu ¤	M@H^>FC
-aula	>:C=MCg
-aunt	2QUZ38[
-auntie	VaI7J8E
-auparavant votre	HChOIMA
-auprè	UHWMUM>
-auprè de	THWMUM>
-aura	OCZ@S7U
-aura lieu	W=SDX:S
-aurora	A?L=:_^
-aus	?^HXPOB
-aus .	9f:[==S
-aus :	>DJh>IE
-aus dem	N5f?RGH
-aus den	WZLKAN@
-aus der	PES9Z@M
-aus und	AMZG]L:
-ausgabe	;Yc9QD9
-ausgeführt	aLPHCIN
-ausgeglichen	XH9<^FE
-ausgenommen	KbG?;N=
-ausgestellt	5j;466K
-ausgestellt ⏎	FcHIHD=
-ausgleich	fEHBCJ9
-aushang	H[8A?=W
-auslagen	cKIHAKL
-ausländerbehörde	?l=IGJ8
-ausländerbehörde ⏎	BhAKHJ=
-australia	6QOV?WN
-australia day	@;REFaR
-austritt	5JbBPCZ
-auswei	KTX:0@T
-auszahlung	"-1~%O)
-auszahlung ⏎	;@EeBB?
-auszug	NOLO9L[
-auszug aus	X_HJ@M?
-author	7ALdAN]
-authoris	=[QCUFN
-authority	Eh=RF?J
-authority of	I@FWAK_
-auto	LIT2c6M
-auto debit	8DLJiJD
-auto loan	e?E8MEK
-auto renew	LROAS6J
-auto renewal	:7eDa;0
-auto ⏎	E[<8BEa
-autohau	Ll7.I8<
-autolinee	UaAA;?<
-automatic	6SQ<[MM
-automatic renewal	>]:H8Ga
-automatically	G;mPN=D
-automatically .	ET^<I@M
-automatically for	A=dNJNG
-automatically on	G>[D^G0
-automatico	,3oZ^A.
-automatico .	:W[K_M>
-automatique	K6YBdH=
-automatiquement	F=I[7Fb
-automatisch	aM[7,W5
-automatische	AXF<aAM
-automatische incasso	G5H>eCR
-automática	6EiHJCF
-automática .	>NaKBJS
-automática por	?<mOJNH
-automáticamente	XJNKWM?
-automáticamente por	Y;RKWMA
-automático	<:bDcH<
-autopay	2O1%v*V
-autopay schedul	.FLBs7>
-autr	P;OFZTI
-autre	gUKI:I4
-autre avis	gCHLDM?
-autumn	ELT]Q:J
-aux	9DPFJMh
-aux même	?8XHCKa
-außer	;3JA;Dn
-av	dQ7R;AR
-av .	eV<A1FV
-available	X]A3aF3
-avant	NIS?3Xa
-avant .	?^>C_BQ
+are	UXJ>@HX
+are .	JCUPN=Z
+are a	DN?<O]R
+are at	9]KJLZP
+are chang	BG]>:Ea
+are clos	K]YU@G7
+are due	U2BR&3g
+are entitl	6YLVCKZ
+are free	3XMB<>_
+are given	V@DA^CI
+are giving	5QEHWKW
+are going	<SGJIc:
+are hereby	d9KI?JP
+are in	P0Ma^C>
+are includ	BQGB]W>
+are kept	WUOEA<S
+are no	8Y:9c8Q
+are not	JIVPa3J
+are now	^>]EBFJ
+are on	T)^7T@]
+are over	FbE>Y=:
+are paid	WRE>S@N
+are payable	W;QS3=P
+are ready	QOJ6V;Y
+are requir	TPCY8?O
+are review	EGaOXN>
+are send	::Sc>VJ
+are sorry	8RJRZII
+are still	EHVM^X/
+are the	<8Z]@E]
+are to	HGXg7E>
+are up	Sj?LBJ7
+are you	8VCG=b;
+are your	YDX;LIS
+are ¤	q>?3XL.
+area	7EVV,_a
+aren't	M]@CX>F
+arequipa de	;I[GWLO
+arequipa ⏎	aULJ2EJ
+around	<HKEPGc
+around .	WRPL?DR
+arrang	aR?5=AX
+arrange	G_>BRDO
+arrangement	TE>BaS0
+arrear	e-C[T="
+arrear of	D?MNeI?
+arrear ⏎	dKLCCMB
+arrendamiento	AaRJRM8
+arrendatario	@WTMVN=
+arrest	@>IGDbV
+arriba	GZMG5UN
+arriendo	KaU@7E0
+arriv	:BLiO"Q
+arriv by	LAHP3D^
+arriv on	7Q8XY6L
+arriva	;KY]NBG
+arrival	F1CX.7m
+arrivata	S8OUZI6
+arrive by	S8Ca8>C
+arrive à	=cNBAEP
+arrivera	D[SXDM>
+arriverà	A<IYYK[
+arrivé	8;H^aHT
+arrêt	P7^GBAZ
+arrêter	SIbQ7B:
+art	OOX@CDP
+art .	YO[GKJ9
+article	^?UG@FR
+artikel	J>TSA]?
+artículo	=RZMRKD
+as	Z1CEg<[
+as a	E>RQfHC
+as agre	NU>VD>K
+as alway	G*baFCV
+as at	B9E,0@s
+as before	N%@7k:X
+as ever	B=aLGFb
+as it	S,QYN:Y
+as long	AKW;X5^
+as much	?aJH@EP
+as normal	>;DALJi
+as of	R@X6_X9
+as on	D=LD]LR
+as per	[MW6U=B
+as request	I3?:oF7
+as soon	PFXE<YO
+as the	]PNX;Y0
+as they	@>CBADj
+as to	@aSHFNQ
+as usual	T7CQ=@i
+as we	RXSQ.>R
+as well	P2ab@X<
+as you	I68SgNP
+as you've	LCBGcG=
+as ⏎	iBJ6*ET
+asamblea	RBMG?L^
+asbl	UGWZ<M@
+ascensor	a-M4X<W
+asegurado	BSeGIF>
+asegurado :	P@YLRNH
+aseguradora	Kg?NNB8
+ash	bDJB7PT
+ashdown	>[HQQAR
+ashgrove	]DGO;@U
+ashworth	>fEM=]7
+ashworth ⏎	CiERDK=
+aside	D3@RTT^
+ask	aRQSCI<
+ask for	rDQD&J>
+ask the	RZDXAH:
+ask us	F<RUS<Y
+asked	C4I>n)_
+asked .	QQ@KWBH
+asked for	J-<Fa6a
+asked to	PQaBc@(
+asked us	SO47SBX
+asked you	9HN?jLC
+asking	,B];k9Q
+asking for	8L@@g?N
+asks	RcZL27A
+asks for	Va[F9D<
+assembly	C>WIMV[
+assessment	f)@CQFY
+assessment :	S:KGVHd
+assessment statement	[MNJ;LQ
+assessment year	?CMWLLZ
+assessment ⏎	b>GMJHH
+assessor	B=J[BT_
+asset	N@TIIK^
+assicurata	GP<AIKc
+assicurazione	Y^KD6IA
+assicurazioni	O^J8E@Q
+assicurazioni ⏎	<aAG?JY
+assistant	HRC[@HR
+assistenza	D_ULER4
+association	U8RQWHJ
+association ⏎	YDQLX9@
+assunta	ZFFO>JU
+assur	9Y>VTFM
+assur :	IGI[VL<
+assur shorthold	?]GHIMM
+assuranc	OULOPX0
+assurance	ILbKU=G
+assureur	8cDKXJB
+assuré	D_]FNG7
+asunto	EVSK^@%
+asunto :	AWTL^@%
+así	:QRZd<(
+así que	@[>Of@3
+at	MMCC9Vj
+at %	a_;J@N4
+at .	Q9I7,>r
+at :	U=P3C<p
+at a	_^ZI+M:
+at all	PI=A]NO
+at am	LG?55Hk
+at any	ZU53GRW
+at december	<TW9?Bd
+at home	KCO9=Oe
+at it	YJL[=HG
+at least	S@hGFLK
+at maturity	SGXZ>H=
+at midnight	8aDOE]8
+at mine	2TWBBEf
+at no	Q=S>;jB
+at noon	TYQ;NY<
+at once	R<AaSB2
+at our	NaOQ)[;
+at p	RDEG:YY
+at pm	BFU,a1Z
+at present	1cB<R?[
+at reception	bTKF;V4
+at sharp	M@IHJC_
+at the	aJNMAGN
+at this	@3=Fa^U
+at work	BnIYEB+
+at your	KK6[K7Z
+at ¤	YBr7IH>
+at ⏎	=1G?FBp
+atelier	YaY80;F
+atención a	K;WMXOX
+atención al	P_OT9H7
+atla	J:LXa3C
+atm	:DDD?Ih
+att	a5H:V=?
+attach	aQIOH83
+attach .	l@F6@C6
+attend	M;6LFDh
+attend .	>=I@MEd
+attendiamo	fELB:KI
+attendiamo il	fELB:KI
+attendu	_?A@MCV
+attention	:J_@9dJ
+attest	KPF>^CC
+attestation	,hDM3=R
+attestation d'assurance	:aKGBEN
+attestato	@h=DAI:
+attiva	P^L>HW3
+attiva dal	L[VHBD>
+attivazione	J?@IP_K
+attivo	Z:aFIIC
+attorney	bM@7BXF
+attract	e<C4K;L
+attract a	aIJCWB>
+au	LMJP>SX
+au .	[8NSBSR
+au avril	VB>JWWN
+au comptoir	h>VG;I@
+au delà	jc:A6>3
+au dos	ZQVH=GN
+au décembre	SO<Y;?S
+au er	N9ZJAYQ
+au février	B;I5;fZ
+au guichet	]SVHGK=
+au janvier	fITB;R>
+au lieu	5UCQMbO
+au mars	C4Y6a@Z
+au moin	RPaJBK@
+au même	?;QFYJX
+au plus	VLVX2IB
+au titre	;TNGaID
+aubin	bDFDFJR
+auch .	;F>Z=Kb
+auch im	D:jE?J=
+auction	OLNW;XE
+auction on	N>HZ9EV
+aucun	MU?EaN>
+aucune démarche	KB<^PCW
+auf	HFKlF]0
+auf .	:SP>^@R
+auf antrag	L?ZFKNZ
+auf das	b<O]*E7
+auf dem	cLFNF6F
+auf der	IXNDaK8
+auf einen	=LMD[ZB
+auf einmal	lFHF>NE
+auf ihr	+T=o8CE
+auf ihre	aVLQAC6
+auf ihrem	;>@h>X@
+auf sie	Y9S@D^<
+auf unbestimmte	V@ZMPMD
+auf unserem	pG:A9IH
+auf wunsch	@X@CHTY
+auf ¤	IRcF>J4
+auf ⏎	N:@^JEK
+aufenthaltserlaubni	?n=IGH7
+aufhören	QTWH8FN
+auftrag	a?F5NRP
+aug	>XJ7?8_
+auguri	7OUIVMY
+august	>@F@U*t
+august .	.CQNX6e
+august :	WKO=]F;
+august and	PM;VXCJ
+august at	4Xa@aIR
+august or	aAaJ@J=
+august ⏎	E@;<A;q
+augustu	M6Z^:E;
+augustu ¤	L@H^=FC
+aula	<;C=NDg
+aunt	2MVa3;^
+auntie	U_I6L7D
+auparavant votre	ICdOIMA
+auprè	UIUMUM>
+auprè de	TIUMVM>
+aura	ODXAT7R
+aura lieu	U=SDX:Q
+aurora	B=K=:_]
+aus	>[IXQNF
+aus .	9f9Y;>V
+aus :	;CHi>ID
+aus dem	M3g>RFF
+aus den	TZNLBN@
+aus der	RDS9Y@L
+aus und	CMXG]L:
+ausgabe	:Ye:OE:
+ausgeführt	cLOICJN
+ausgeglichen	WH:<aGE
+ausgenommen	JaF@=L>
+ausgestellt	5j;577M
+ausgestellt ⏎	FcFHHD=
+ausgleich	kEHBBJ:
+aushang	H]:A@>U
+auslagen	hKIIAKL
+ausländerbehörde	?l?IHJ8
+ausländerbehörde ⏎	BhCKHJ<
+australia	7OOV@ZN
+australia day	B<RFFaQ
+austritt	5L_CRDW
+auswei	LTX:0?S
+auszahlung	"-2~%O(
+auszahlung ⏎	:@EfBC?
+auszug	IPON:LZ
+auszug aus	V^MKAM>
+author	9CKaCOa
+authoris	=ZRBTEQ
+authority	Bg>UD@M
+authority of	EAFXALb
+auto	MIT6d8M
+auto debit	7ELJiJE
+auto loan	e?E7LEK
+auto renew	OSMBR7K
+auto renewal	=4dD^<2
+auto ⏎	Ca;8>Ea
+autohau	Nj5/L7>
+autolinee	V]DD;A?
+automatic	9TO<aMM
+automatic renewal	?a:H8Ga
+automatically	J:mQP=E
+automatically .	DQ_<I@M
+automatically for	?<hNJMH
+automatically on	H;aD^G1
+automatically unles	TBaNEOG
+automatico	-4pXaB/
+automatico .	:V[J_M=
+automatique	I6ZBcG>
+automatiquement	G?H[6Ec
+automatisch	aMZ6+X8
+automatische	>ZF;aBO
+automatische incasso	D5F>fCT
+automática	5CjGICE
+automática .	?OZKCIQ
+automática por	A=fNKMH
+automáticamente	WLNLWM?
+automáticamente por	W<RLXMA
+automático	<;cDcH9
+autopay	3N3%w+V
+autopay schedul	.ELCs8>
+autr	O;QGZUH
+autre	gSLI;I6
+autre avis	fCGKEM?
+autumn	DLT]R:J
+aux	<DPEIKi
+aux même	A9XGBLa
+aux parent	IFSK^J@
+außer	<4MA;Dm
+av	dT8P;AS
+av .	cW<B1EW
+available	VYC4_H/
+avant	NFS<7Z[
+avant .	=^?DaBR
 avant cette	T^KMEM>
-avant l'échéance	T:aNILA
-avant la	K:lK>J@
-avant le	SHNC%Wb
-avanti	RGhH0I6
-ave	KWEJ:Aa
-avec la	RU6FVZ=
-avec le	aaBF7EI
-avec nos	4Y^IBJE
-avec nous	@BZLaJ?
-avec un	VRaJ?C7
-avec une	@JYGWHU
-avenue	@BK@NQa
-average	7USU5=a
-avere	BPW>OHU
-avesse	XE>LZNK
-avez	NEVJ_G=
-avez jusqu'au	aDM?@@Z
-aviez	;CGVbJA
-avis	c4NB-<f
-avis aux	9P?GGEg
-avis d'échéance	gMT;3F:
-avis de	a:QRJIK
-avisa	SRBW=KX
-avisando	U<aLGNC
-avisando con	U<aLGNC
-aviso	[%N7RMb
-aviso a	@B@JCFf
-aviso de	^<WEPEF
-avoid	P?c0=d1
-avoid a	M;=IUa<
-avoir	;MGbSA9
-avon	<N>QO?a
-avon bien	9X;KRIS
-avril	IN[Q3GU
-avril ⏎	aK_:,TH
-avrà	UOQFRJ@
-avviene	;ZPK_ME
-avvisare	:QaLFJB
-avvisi	HR;@<?d
-avvisiamo	W?LHCMY
-avviso	dMD4B>Q
-avviso del	aPNE;E?
-avviso di	W?IFRJG
-avíseno	80iCCBR
-award	"V=yAHE
-award you	2>LcX@I
-award ⏎	<CMcDLM
-away	NF;6O[^
-away .	TZ2PCEQ
-away from	QAH<]VR
-away on	ZdED6>C
-axs	_WML>JI
-ayuda	B;M[;@Y
-ayuntamiento	XY?X>=C
-ayuntamiento de	XZ?X>=B
-az	UY=IOB>
-az .	KVCBZG>
-az sint	ZHFV>MI
-azienda	d;DA8AX
-azul	P6_BLIU
-aïssatou	QTNV=KE
-año	JBcQCHE
-año .	JObXGE%
-año más	JLbKDL9
-año salvo	PABJTLb
-año y	RVSM@MI
-año ⏎	V8WCVIB
-años	=[MFLZO
-años de	URDJRW?
-años ⏎	7VSDI]L
-b	O_=<>Ca
-b :	PHH544b
-b b	:_RB[W3
-b c	Xf@GBG6
-b f	<KI>aIY
-b is	YPD[BF8
-b v	9RRZKJT
-b ¤	b<MW9@=
-b ⏎	SV=GF:]
-baby	FNFZ(E_
-baby is	P@C>@<b
-bacheca	>WO@9>]
-bachelor	FCNLLMc
-back	5I=dLPa
-back !	GX;;]QA
-back .	Q^CPJJ?
-back :	=5?=^^X
-back and	;NEJTRa
-back at	@YOaW;5
-back by	ZMUQ,NG
-back for	Na5O9JN
-back from	7[MBD[D
-back in	SSGEQ6T
-back into	UVFW@CA
-back of	Y7FV=<e
-back on	F<Tc<LY
-back or	QRW@HJN
-back the	Da5h467
-back to	DU;~*+@
-back with	SKEU>=W
-back ¤	i<EIM<5
-backup	JAbHUBS
-bacs	ACGd>KN
-bad	=OLFN^R
-badge	1jCIZI:
-badge .	EfDC?Z3
-bag	-YGYV_3
-baggage	=<GW=Ta
-bagno	FSP;3_O
-bags	K=6O'Va
-bahnhofstrasse	BBRIaNE
-bail	@gW7(:E
-bail en	DaNMIK=
-bailiff	YWIF=Z;
-bailleur	;gEEAF;
-baja	E1c8_AG
-baja .	KOIFaB=
-baja ⏎	YBRL7L^
-bajo	A4PWaIK
-bakery	NUHZ:Y>
-bakfiet	ObFC?D=
-bakker	UIBHM?Y
-bakker ⏎	F>HTUG_
-bal	Rd@H2?A
-balanc	fCJ74SN
-balanc payment	^ON<<KT
-balance	KP@0e<V
-balance .	5OEHd4V
-balance :	6aD3v8'
-balance at	RZQ>8A[
-balance brought	KFLaRK=
-balance by	dFLBMI>
-balance due	iEL69FU
-balance forward	6AXBTCa
-balance in	R<HFLI]
-balance is	b5COUC,
-balance nil	9GOElN>
-balance of	fOJ>?O3
-balance on	AIF/R>e
-balance owing	eNKKIN@
-balance ¤	T4CMIE_
-balance ⏎	P7F(=Ds
-balcony	a?IH;aA
-bald	JXNBYJ?
-balie	YaB>1CQ
-balie .	YZRCBJ>
-ball	^:ME5Ac
-ballarat	CGR=J_R
-ballot	?0D93>s
-banca	E3GQWWW
-bancaire	;_E[QE9
-bancaria	I9[>]D<
-bancario	gMMM:ON
-banco	XQJFD@V
-banco el	LbY79HL
-banco nos	]D6C]NF
-bancomat	7@L@oGI
-bancontact	BTVQ_C:
-band	VE<?XNL
-bank	N>6eSNM
-bank .	JS:aY99
-bank :	K[FUP=4
-bank account	"5YkiA-
-bank by	D>Fk<P=
-bank can	KHMaAJC
-bank detail	R@BeHW/
-bank holiday	>OUb:DI
-bank ltd	>CMOVJZ
-bank on	o-G@QA.
-bank sent	kABA;HD
-bank terrace	[WJA=Y9
-bank transfer	X<B]IR.
-bank will	_<D83b7
-bank ⏎	-bEMAY[
-banksia	LBHK^B=
-bankverbindung	CC=IdFC
-banque	KN?OTCW
-baobab	]KDIS>9
-bar	IVF@l@8
-bar .	R:JH=A]
-bar erhalten	2?K8qF>
-bar ⏎	IWWDZ:E
-barca	P^PE:D4
-bari	L;ZZ?AT
-bari ⏎	R>[[CEB
-barn	YV=.Ga1
-barn ⏎	O@LDXX>
-barra	S>Pa=IB
-barrier	E]GCY>L
-barrière	C^TJGH>
-bas	S[SKIB7
-base	[:N[&II
-base ⏎	V:Na@G9
-based	[=W<?I^
-basi	PET@RVI
-basic	2SNu"8J
-basic pay	CHNbCKE
-basin	D]D@^JI
-basisschool	_@@;6Da
-basisschool de	_@@;6Da
-basta	XXZ97Q.
-basta una	OTRG<Y=
-bastano	>TLG?[M
-bastien	Jc<KVG=
-basura	d=CDPH@
-batch	X7B[=UZ
-bateau	MXQMTN?
-batteri	Ta@G<?J
-battery	TNQ;=VT
-bay	FPS9W5U
-bay ⏎	>F^GOHV
-baz	_?K>NU;
-be	TY:ZIEM
-be a	JaDD:=S
-be able	Va>B7S<
-be added	MDJbCKD
-be at	B9Q[;9e
-be auto	?OTK_L?
-be back	M1>WT8a
-be bill	UaY4:@P
-be cancell	wQ-1%D>
-be carri	AWD?CD[
-be charg	CRc)c7?
-be claim	ETG<hL<
-be clear	jDLA=HA
-be clos	B?VFPDd
-be collect	M7RV[;M
-be credit	B.DdF<U
-be debit	/6K8wH9
-be delet	9b?@;a<
-be deliver	8IEM4Za
-be disconnect	IaQ?]>6
-be empty	4pCEAD5
-be extend	AZaFHM;
-be given	^XBM6P<
-be grateful	o9G<@E=
-be hand	_DFB5=a
-be held	Y:S;CRT
-be here	]@B>AE[
-be in	T3S^E@P
-be issu	M3R_SB<
-be kept	RFM?ZCV
-be levi	HCJEGJa
-be lodg	p:@M:A7
-be look	Pi@IJJ8
-be made	JI>dX>/
-be mail	S+;aY>U
-be no	3EYX>>d
-be oblig	hCL=GGD
-be off	2IO?<6p
-be offer	MdAFBAK
-be on	<Q7NKVa
-be out	2RB857i
-be paid	g/Aw"E.
-be pick	@7WYHHa
-be post	@:SeY@4
-be put	bW;T%Y1
-be read	ZBS?QIR
-be receiv	bCGGAW@
-be refund	7-WeQBF
-be releas	@5@caEM
-be renew	6J_7Y7P
-be replac	<JYFCFa
-be return	8QP_LGM
-be seen	:HC]LSR
-be sent	]BN]B>@
-be settl	fAJ>9Y>
-be shut	<=LGFHj
-be sold	VHVF>a<
-be suspend	WGLC@]:
-be switch	<Z?@SCU
-be taken	@HQ"pAO
-be test	L_LNNL@
-be the	IUXD?KR
-be there	66E]WAa
-be used	&h63NHX
-be with	P"^bH-Q
-be your	Qf@ALC6
-be ¤	@X@.WNa
-be ⏎	FMQaJAE
-bea	a9NVUA9
-beach	_WJ:05R
-beachten	J_YJEG:
-beacon	9KJ>PAc
-beagle	IiAH1HG
-beagle mix	LbOKCJ=
-bean	5QP3*Sc
-beantragen	QZU<27D
-beantragen .	Tc/C;<P
-beantragen sie	EbCLGL<
-bear	VGC48aO
-beat	C5W=fU5
-beatriz	]dB=ME7
-because	HY[bOI'
-because of	<NHf.[G
-because the	a^BFQ=0
-because you	66XUhDQ
-because your	Jf@_2A2
-beck	SaFD[F=
-becom	=bWP9W;
-become	LRGK>XS
-bed	KPG]:VH
-bedankt	:+F9S?n
-bedankt voor	:6@=[Ed
-bedarf	JcHJ=LA
-bedd	;aIC]U5
-bedenktijd	VW>IGZC
-bedrag	W?;]V9?
-bedrag :	:cN=FKZ
-bedrag af	>9[I_KP
-bedrag binnen	dMKM=NL
-bedrag over	NJDa@IF
-bedrag staat	8CDj<JA
-bedrag uiterlijk	gFF?BLG
-bedrag van	WCVGQM@
-bedrag ¤	>5@Uh::
-bedrag ⏎	O<HVVD@
-bedragen	KWVV>NH
-bedroom	===;Ed]
-bee	H?ZGNCa
-been	EY3FhRB
-been a	6J?OYUO
-been approv	aNCIH?H
-been award	5AMnAF;
-been cancell	7>aTaK@
-been grant	>mJ[9K2
-been in	a8CE_B6
-been made	iAHDACQ
-been offer	Q;LE>Ae
-been on	[[PJEH;
-been paid	dE@QL>A
-been receiv	b>Z<7[0
-been renew	PH4>VAd
-been select	@GMBEe@
-been taken	7BIa[EW
-been told	FPE>[FT
-been withdrawn	;AMXeI3
-beenden	a:XK>I@
-beendet	=E@>kF9
-bees	VHMZ:EN
-before	bQI=8g<
-before .	Q#EOdJa
-before and	<9ABbc7
-before april	D;;2V;o
-before dec	PJLX?TE
-before december	Ra?;BQA
-before departure	<DM>iF?
-before february	T/MI=p8
-before i	nSA=14;
-before it	AYXBUV*
-before january	KC^J2]L
-before june	GaVG=C;
-before march	TTQ@+]>
-before midnight	CMKAQc<
-before or	ONB@EUT
-before september	>@jYBI7
-before th	Q>_JCKO
-before that	:tF<R:"
-before the	aIW6>TM
-before then	]n"-95O
-before to	XAE=;RY
-before we	P:T^MP,
-before you	d4NBS/S
-before your	;R^SaC.
-before ⏎	]WA?2VA
-beforehand	@_^8U3G
-beforehand .	=H[=aAR
-befristet	7k:A@EM
-began	A_K8S;S
-began on	9NPHA@b
-begin	VG1LHMY
-begin .	Y7>]XBA
-begin :	N[F=9HR
-begin february	f=X@==A
-begin march	VVIY>A>
-begin on	4@5R0ah
-beginn	PUE=D/[
-beginn :	X;<N:@c
-beginn balance	9DJ?>Lj
-beginn uhr	AdWIEF4
-beginn ⏎	:dYBYG:
-beginner	JU?POPK
-beginnt am	@^?BCXW
-begint	bJNF<HI
-begleichen	z=J4/?6
-begleichen .	aIX?CKI
-beglichen	9V:OdI5
-beglichen .	<S>CcL;
-begonnen	<9aFMJX
-begun	-MFZd?6
-behalten	7_OR6ER
-behalve	H<YKZKM
-behandlung	U<=9ZFN
-behind	eK:>ASI
-behind .	e9FALI>
-behind the	:=<NR_[
-bei	aGIKJDL
-bei .	RPbK5DK
-bei der	BIDbVDJ
-bei mir	X_9K7HP
-bei uns	WUJKV?;
-bei zahlung	gFJF@GH
+avant l'échéance	U;aNILA
+avant la	I:kJ>J?
+avant le	QEN@'Yb
+avanti	PFiH1I7
+ave	JUDM:A[
+avec la	QV8GWa<
+avec le	__AF7FI
+avec nos	4X_IBJF
+avec nous	?BYLaJ?
+avec un	VR_H@D8
+average	;UUU5=^
+avere	EQY>SIR
+avesse	YE>LZOL
+avez	RGUGaH>
+avez jusqu'au	bDN<?AY
+aviez	<CIVaKA
+avis	d3N<*=h
+avis aux	9Q>FHFi
+avis d'échéance	kMS92G8
+avis de	];QPIJN
+avisa	SRBW=LX
+avisando	V<aLGMB
+avisando con	V<aLGMB
+avise	BOLD?Fa
+aviso	['O6RKb
+aviso a	BCAIDFb
+aviso de	a>YBODC
+avoid	Q@d2<e2
+avoid a	L;>IWa=
+avoir	=MGaUB9
+avon	6N;QQ?c
+avon bien	8V;MSIV
+avril	KMZQ6GV
+avril ⏎	aI]<.TL
+avrà	SORGSJ@
+avviene	<[OI_MD
+avvisare	;RaLGJC
+avvisi	IS<@=@e
+avvisiamo	X@MHBMY
+avviso	eMC5G?N
+avviso del	_QNE;F?
+avviso ⏎	U@CJFI_
+avíseno	42jCCCT
+award	#V=wAIG
+award you	2=LeZ@G
+award ⏎	<BMdDLM
+away	NH;6N[Z
+away .	RX3OFER
+away from	N@I<]SR
+away on	YaFD8?E
+axs	aWMM?KI
+ayuda	C:M]<AW
+ayuntamiento	[Y>W<=D
+ayuntamiento de	[Z?W<=B
+az	VX?IPC<
+az .	LUEAZG>
+az sint	ZHGV@MH
+azienda	b;C@7AX
+azul	O8_CNIW
+aïssatou	TTMS?JE
+año	IAePEHI
+año .	KMbWHE%
+año más	JLcKCL9
+año salvo	OAAJSLb
+año y	RVRL@MI
+año ⏎	V9YCUIA
+años	?ZMEMZM
+años de	SQCKSW@
+años ⏎	8VTDJ]M
+b	O^;<>Db
+b :	NIG513d
+b b	:aRBYT4
+b c	We@FAG8
+b f	9KI=aIZ
+b is	XQE[AF8
+b v	:RQYKIS
+b ¤	b;MW;@<
+b ⏎	RZ>GG:a
+baby	FMD[)Ba
+baby is	PDC=@<^
+bacheca	=WO@:?[
+bachelor	FCNLLLa
+back	8L;dMPZ
+back !	IZ<;]P@
+back .	Q_DMKL<
+back :	;2@<a^Y
+back and	;NEMSTZ
+back at	CWN_X<9
+back by	]KVR,PC
+back for	Oa7N9IQ
+back from	8ZNBDZD
+back in	SPFER6W
+back into	TUGX?BA
+back of	X7FU=<d
+back on	D9Sc=NU
+back or	PQY?HJN
+back the	A^5i56<
+back to	AW;~,->
+back with	UIFS?<X
+back ¤	h<EJL=6
+backup	JAaGTBT
+bacs	@CFc=KO
+bad	=MMFN]S
+badge	0iCIWK;
+badge .	DgDC>Y2
+bag	,ZHWVa5
+baggage	;?HX>R^
+bagno	GSO;3_P
+bags	L<6P)Te
+bahnhofstrasse	CBRJaND
+bail	BhV7+;D
+bail en	CaOMIL=
+bailiff	XWIF<Z;
+bailleur	=gGEAF;
+baja	H4b8^@I
+baja .	JNJFaB<
+baja ⏎	WARL4L]
+bajo	?5NYaIM
+bakery	OTHX;ZA
+bakfiet	PbFD?D<
+bakker	XI@GN>Z
+bakker ⏎	F<GTUG^
+bal	Td@F1?A
+balanc	hBK71RL
+balanc payment	^ON<9KS
+balance	JN?3a;W
+balance .	5OEFe4U
+balance :	6]C2t7%
+balance at	RZR>9A[
+balance brought	NFL_QK<
+balance by	dGLCMI?
+balance due	jEL3;FR
+balance forward	8BWCUC_
+balance in	R=HEMJa
+balance is	d6CNXC/
+balance nil	9FNDlN<
+balance of	iNK@@P*
+balance on	:FD-O;n
+balance owing	eNLKKN?
+balance ¤	T3CLFCa
+balance ⏎	O7F(>Cq
+balcony	]@IH<[B
+bald	KWNAXI>
+balie	Z[B=3CS
+balie .	YZQACI>
+ball	^9KE7Ab
+ballarat	EFS>J^R
+ballot	?/D83?r
+banca	E4HP[XU
+bancaire	=^EZSD9
+bancaria	J:Z<]E<
+bancario	hMNL9ON
+banco	[RKD@AU
+banco el	McZ69HL
+banco nos	^D8D]NF
+bancomat	4AL@kFI
+bancontact	=WVP^C9
+band	PK>@VLP
+bank	O=7dRPK
+bank .	KT:aY:6
+bank :	NZGTQ=5
+bank account	%2Zlg@.
+bank by	C>Em:O=
+bank can	LGMaAJC
+bank detail	R@BeHU,
+bank holiday	@QTb:DF
+bank ltd	=?NPVJa
+bank on	l,G>P@0
+bank sent	l@AA:GD
+bank terrace	YVJB>X<
+bank transfer	W;B^IR.
+bank will	^;D63c6
+bank ⏎	-aEM>]Y
+banksia	JBHIaB>
+bankverbindung	EB<GbEB
+banque	OQ@LQDU
+baobab	_JDGS>7
+bar	HSG@n<;
+bar .	P:KH>Ba
+bar erhalten	1?K8oG@
+bar ⏎	GUTDY:G
+barca	P]QD:D3
+barcode	VAHLGa?
+bari	J:ZY?BT
+bari ⏎	Q>[ZBEB
+barn	XV</Fb/
+barn ⏎	N?LB[[=
+barra	T=Pa>IB
+barrier	D]GCX?M
+barrière	DaRJHI>
+bas	UZQNIB7
+base	]<O[*IK
+base ⏎	V;N]?F9
+based	X=X;?I_
+basi	SHU?RVF
+basic	2PMt"8K
+basic pay	BHNaDKG
+basin	BaE@^JI
+basisschool	e=?94=]
+basisschool de	e=?94=]
+basta	ZXX:8Q.
+basta una	PTPG<Y>
+bastano	>SNG@aM
+bastien	Ja=JUF=
+basura	c?CEPI@
+batch	V5CY=TY
+bateau	KXQLTN@
+batteri	U_?F:>L
+battery	SLQ;:VQ
+bay	GNQBU6W
+bay ⏎	>H]GOHV
+baz	b?J?MS9
+bb	?EFE^GK
+be	TZ;XIFN
+be a	MaDF:=R
+be able	Wa>A7S>
+be added	MEJaCKD
+be at	D9R[;9d
+be auto	?MVJ_M@
+be back	M2?UV7c
+be bill	Q]Y49AQ
+be cancell	vQ-0%EB
+be carri	BXD?BD[
+be charg	?Qd(b8>
+be claim	EUG<gL=
+be clear	jELA>HA
+be clos	C;VHPDc
+be collect	M7RXZ<N
+be credit	D.DeG=S
+be cut	aELHKGI
+be debit	15I7yH7
+be delet	8_@@<b;
+be deliver	8JDM4Za
+be disconnect	J[Q?]?5
+be empty	5oDFBD3
+be extend	BXaHIM<
+be given	aUAO6P>
+be grateful	p9F:AE<
+be hand	aFFA4=[
+be held	Z9S;CRT
+be here	^@B?AEa
+be in	X6R_FAJ
+be issu	K4QaRB;
+be kept	RJL?XCW
+be levi	JCJEHKa
+be lodg	oC@L:@7
+be look	Ph@HJJ7
+be made	IF>eX>1
+be mail	R*<]Z>T
+be no	3EYX>?d
+be oblig	gDL=GGE
+be off	1JO@<7n
+be offer	KcAEBBK
+be on	?S6PLVX
+be out	3RB857k
+be paid	g+At"F-
+be pick	A8WZGHc
+be post	B:ScWA4
+be put	bV;T%Y/
+be read	[?U?PIQ
+be receiv	cCGGAW?
+be refund	8.XeNBF
+be releas	?9Bb]EJ
+be renew	6K_7Y8P
+be replac	>KXFDF_
+be return	9SQaNFM
+be seen	;HB]LRS
+be sent	^BQ^C?A
+be settl	e@J?8Y>
+be shut	=?NHFIj
+be sold	UIWF>a<
+be suspend	XGMC@]9
+be switch	>X?ASDW
+be taken	?LP"qBL
+be test	K_LNMK@
+be the	KTXE>KQ
+be there	44E_XAa
+be used	&i74NFV
+be with	O"acI-O
+be your	NgBBMD7
+be ¤	BU@/XO]
+bea	[9NWU@:
+beach	]XK:05R
+beachten	H]ZIDG;
+beacon	;MK=QA_
+beagle	Ij>H1GG
+beagle mix	LbOKCI=
+bean	5PO5+Wa
+beantragen	SZT<26E
+beantragen .	Td/C;<O
+beantragen sie	DgALFM;
+bear	XGE58]M
+beat	A7W>fU5
+beatriz	[bB>NE7
+because	J[[aPI%
+because of	=PFf-[B
+because the	a_CEQ=2
+because you	74XVgEQ
+because your	Ke@]0B1
+beck	S]FDYG>
+becom	>aVP8W<
+become	MRGI?VR
+bed	ORF[9TE
+bedankt	:,E9R?n
+bedankt voor	;7A=ZEc
+bedarf	IdGJ=LB
+bedd	:]JCaX5
+bedenktijd	UX>HGZC
+bedrag	T?=aU:B
+bedrag :	9cN;EK[
+bedrag af	?:XI^KP
+bedrag binnen	jNLM<OL
+bedrag over	OKDa>JG
+bedrag staat	:DDg?KB
+bedrag uiterlijk	]CCV;HA
+bedrag ¤	<4@Vj:7
+bedrag ⏎	P;HVXD?
+bedragen	JXWV>NH
+bedroom	<9>=Fea
+bee	G?ZGMC]
+been	FV4GhRB
+been a	9I?NZTQ
+been approv	_NCJL@F
+been award	5@MoAF;
+been cancell	6>aVaK@
+been grant	DjJY:K4
+been in	a7DF^D7
+been made	g@HDBDQ
+been offer	S:LE?@f
+been on	[[RJEI;
+been paid	_H@PN?C
+been receiv	b=a;5a.
+been renew	OI5>VBb
+been select	BGMBFe?
+been taken	6BI^ZEX
+been told	HMF>ZGV
+been withdrawn	;BMYcJ3
+beenden	_:WK>IA
+beendet	@E??hF:
+bees	XGM[9EM
+before	_QK;<f9
+before .	S+?PbIa
+before and	=8ACad9
+before april	C<<1U;n
+before dec	JJM[?UG
+before december	Qb?>COD
+before departure	>CL>iEA
+before feb	IUH@A]E
+before february	N.MK?s:
+before i	mQA>24;
+before it	CVYCWV&
+before january	L@]J5^J
+before june	G_TG<D;
+before march	QUOB*a@
+before midnight	DMJ@Qc<
+before or	ONB?EUR
+before september	AAeXCI8
+before th	R=_JDJN
+before that	7wG;O:"
+before the	]KW69RK
+before then	an"-76Q
+before to	WAF>=TY
+before we	O9TaMQ,
+before you	f0NAS1S
+before your	>S^RaD-
+before ⏎	]WA@1WC
+beforehand	C__8U3F
+beforehand .	>I]<b@S
+befristet	8j:BAEN
+began	E_K8R:R
+began on	:OPGB@b
+begin	UF0LGMX
+begin .	W5>]XBA
+begin :	NZG>9HR
+begin february	f=X@==B
+begin march	WVIY>A?
+begin on	3A3Q0af
+beginn	SUD9F/[
+beginn :	Z;>M:@c
+beginn balance	:DK@>Lg
+beginn uhr	@dVICF4
+beginn ⏎	<cXBVG:
+beginner	KT?QPQK
+beginnt	@WDLQVR
+beginnt am	>^>BCYV
+begint	cJMG<IJ
+begleichen	y=I41@6
+begleichen .	_JW@DKH
+beglichen	@U:ObH2
+beglichen .	<R?CcL:
+begonnen	<8aFNJW
+begun	-MGZc@6
+behalten	5_QS6ER
+behalve	G<XKZLM
+behandlung	W<=:XEN
+behind	dL9=?TI
+behind .	f9DAMI>
+behind the	<<>PN_a
+bei	aJJKJHH
+bei .	RPbJ6EM
+bei der	<ICbVDL
+bei mir	X^:L7HP
+bei uns	YSJKU>>
+bei zahlung	hFIF@GH
 bei zahlungsverzug	dJ?NGOM
-beiliegendem	kG?IAME
-beim	SaK1@DO
-being	WWPY;9G
-being a	a5ZEV@A
-beitrag	_CT'W<F
-beitrag für	bR?JOJA
-beitrag von	nADE:FB
-beitrag ¤	IVU9ZC@
-beitragsnummer	eAH:UD8
-beitragsnummer ⏎	eAH:UD8
-beitragsrechnung	]>;=VHA
-beitragsservice	eAH:UD8
-beiträge	^JP7^I0
-bekannt	IWBWXK@
-bekannten	aNMKBNM
-bekannten konto	aNMKBNM
-bekommen	3PIj3:T
-bel ons	O];RNX9
-belastingdienst	aCLT8LF
-belastingen	ZFQ@RFG
-belastingkantoor	O=Ca8C@
-belastingkantoor oost	M@H^>FC
-beleg	K1D1_Gd
-belege	bECNPK<
-believe	P]MWDH3
-believe it's	EaKMMK<
-belkacem	Bb;H?GR
-bell	IY=OI4a
-bell fête	]XJNCN?
-bell ⏎	GVG?XLR
-belle	;EUWYNE
-bellerive	Fe>FPH>
-belong	WXKKKF>
-belong to	VYKKLG>
-below	M;XGO^O
-below .	UMQ6Da9
-belt	INVV@EN
-ben	S2VaI<O
-benali	aCMI8=Z
-benali ⏎	]TRBCI>
-bene	I]WW8G1
-beneficiario	RM;FTMa
-beneficiary	>HHa@E[
-benefit	<J/jE,X
-benefit statement	BCLMEKb
-benefit was	_FNT9M7
-benefit ¤	4:Dn:@S
-benefit ⏎	P;DZ0Ga
-benhaddou	LaBECCE
-bent	P/8L]U[
-bent u	J9JAaF[
-berechnen	iM82=AQ
-berechnen .	_S>6>DT
-berechnet	DEFU;Od
-berechnet .	DEFU;Od
-bereit	J=DNY[J
-bergen	>CZE?M^
-bergsig	gL>:68M
-bernasconi	aSL?LE6
-bernasconi ⏎	UKRFVK<
-bernd	H]aH?H>
-beroep	fHMI<NF
-berth	RKa5T4D
-berth licence	US]G;ED
-bescheid	^?KfD:%
-bescheid über	LCFe?E;
-beschlossen	j=EN5?2
-besluit	B_<CXHM
-beso	Y6H@WCT
-besoin	XF^Q9AD
-besoin de	Y<^VAF9
-besprochen	XFMV:GD
-best	BQ>aJ=V
-best wish	5VEYGF]
-beste	;UJM[CT
-beste bewoner	<<@??a^
-beste klant	M>[FXK?
-beste meneer	@d:O>?_
-beste mevrouw	BZOVK>J
-beste ouder	U<ZE;IU
-beste wensen	;XVKFKO
-besteht	JVUJRM=
-besteld	;5Il2:E
-bestellen	G3U;Fd<
-bestellt	H+Zq,:2
-bestellt ⏎	<@Eh;B9
-bestellung	8?=bAD_
-besten	M=O?cF5
-besten dank	HCVDaG;
-bestuur	U6aACHN
-bestätigen	8B47lCU
-betaal	nHU:;@6
-betaal je	KO[GQF=
-betaald	ZR3n0-6
-betaald .	aL5MADO
-betaald op	IN>f<>9
-betaaldatum	U=@aJ>=
-betaalde	5VF]ZFB
-betaalt	SS=*WBa
-betaalt u	aO4:DGg
-betaaltermijn	kFJD=BH
-betaalwijze	3FJHjIK
-betaalwijze automatische	4HKJhIM
-betal	WKQOVA+
-betal :	N@K_DLD
-betal uit	eJCLFOI
-betal ⏎	dFJIFKF
-betala	iCG4:@B
-betalen	i%?'aE=
-betalen .	V:HD]FN
-betalen :	TGC:[JB
-betalen ?	eKHJAKL
-betalen binnen	H?ZMHMa
-betalen voor	:=H:l@E
-betalen vóór	r@EA0?B
-betalen ¤	^LM7NBD
-beth	aSD:99V
-betrag	V<?>kC2
-betrag bis	jEFM5H<
-betrag eur	[@G?LGT
-betrag von	SCFDa@@
-betrag wird	/=ONlG;
-betrag zu	hKIF=KG
-betrag ¤	.E@:oZD
-betrag ⏎	Z@DLKIQ
-betreff	?OP9b=E
-betreff :	?OP9b=E
-betreft	F?P?_@S
-betreft :	@9R@a@U
-betrieb	BKGW-2a
-betriebskostenabrechnung	>>ObXI9
-betrifft	F;RSaJ;
-beträge	OC@LaLC
-beträgt	^E=XYB&
-beträgt ¤	GV@]RI>
-better	O]PHF2N
-between	7;GV#Sv
-between am	<@S==Ak
-between and	F"XTD8k
-between february	4I:?=Qd
-between january	:8I>>Zc
-between march	F@JZB[H
-between november	?QXbBH=
-beur	;EVd@HC
-beurt	=@M?B>a
-bev	M=K;N>a
-bewaar	7TLQ^HZ
-bewohnerparkauswei	AgCGFC:
-bewoner	>P77F_Z
-bewoner van	J8:EVYa
-bewoner ⏎	AZLE?EU
-beyond	K|F/18&
-beyond the	WgF=DH8
-bezahlen	b@J.KZ5
-bezahlen .	hKLE>K@
-bezahlt	QRJ[M>A
-bezahlt .	CVKV6I[
-bezahlt am	VUH5SG5
-bezahlt mit	7CLbUHB
-bezahlt ⏎	Z^F83IT
-bezirksschornsteinfeger	aGEG6Ga
-bezorg	ENW^@E:
-bezorgd .	bNKMENK
-bezwaar	L=MMVIV
-bezwaar maken	WAA@QJZ
-beëindigd	aH@DSJG
-beëindigd .	[H@EWKG
-bianca	EWT=TFL
-biblioteca	A<,TF7p
-biblioteca civica	M<BRKHa
-bibliotheek	=VF@P4a
-bibliothèque	GZ?FAOW
-bici	ZH<EUKT
-bicycle	7MB_>DX
-bien	CAJWe7L
-bien reçu	8X:SVIJ
-bien vouloir	mC@I5JB
-bientôt	DUU=TTB
-bientôt ⏎	G8QIUVW
-big	E[=HOVE
-bij	ZL;ABKe
-bij .	]SP@CKM
-bij de	]^<9S:H
-bij een	cTDKFMB
-bij laattijdige	ZGWJ=NJ
-bij ons	UOF@BU[
-bij te	f;==/XW
-bij u	aSCF8I[
-bijdrage	_TML3<L
-bijlage	OVXNCN@
-bijna	3][D?EF
-bijna op	B]NJHJ?
-bike	5]+IdJL
-bilbao	CRR=aAB
-bill	Q=IF_EK
-bill :	Ga<RR=M
-bill date	j<<)HCI
-bill for	jBD<MR-
-bill is	O8C/YDa
-bill no	E=G=iKJ
-bill number	kHKF6LI
-bill of	73BW]UQ
-bill period	fHN>4MN
-bill to	O/R*ULW
-bill you	9^Y>UC?
-bill ¤	P=XLDG]
-bill ⏎	<0Oj.9o
-billet	SF@SN;V
-bin	CA:@a:d
-bin .	9YAZ^M>
-binnen	aHKNLMC
-binnen dagen	[LNJLS9
-binnen de	V=RHYLD
-binnen drie	E:bYRJC
-binnen eine	aJRCAGF
-binnen tagen	^PNALT7
-binnen twee	FWVWBM>
-binnen weken	aGHY?LF
-binnen zes	@>YD]LU
-binnen zijn	V>PMGZC
-binnen zwei	]CVUBD<
-bins	a9I8N;Z
-biology	?DOHILf
-birch	SFMBG]9
-birchmount	UCH;]GR
-bird	8+PM@mM
-birth	ETI?7Hc
-birth :	<SKDDG[
-birth certificate	a:LHAJZ
-birthday	MaP12NN
-bis	JUX>5XM
-bis .	FLLH4S_
-bis :	3nIXG5:
-bis beantragen	OR[A@<4
-bis bei	Y7T=TG8
-bis dahin	hQ@>UF+
-bis einschließlich	LTcV:D8
-bis ende	gEM>OB>
-bis freitag	e/ZJABD
-bis längsten	iKCCCMH
-bis uhr	;JO7LT_
-bis und	LQbMGL9
-bis zeit	a@@>8Ia
-bis zu	9;I@Bj:
-bis zum	QA[?:ZQ
-bis ⏎	-hS2TKU
-biscuit	@^N,VKL
-biscuit .	G;JJDY^
-biscuit beagle	RaNKAK=
-biscuit's	HFNDe@:
-bise	aJU=7?P
-bise ⏎	a<RA?EW
-bisher	L2OYLET
-bisogno	WXQI6L=
-bist	7[WE[H6
-bit	AXNST6K
-bit of	>aP[LJ:
-bite	q>I?4C<
-bits	UXUFGP6
-bitte	PV@,=Il
-bitte an	?bMTAM<
-bitte bis	hKN">7Q
-bitte den	<fHI?MJ
-bitte die	O=]GDMX
-bitte geben	VEHJ?M]
-bitte nicht	7=J;rG9
-bitte schriftlich	E8_TIKP
-bitte sorgen	XCB@>Ja
-bitte vorher	[YHGEM?
-bitte zahlen	O?E-/a^
-bitte überweisen	s7<0SA0
-bitten	a1?)Q>Y
-bitten sie	oBG6;I<
-bitten um	M7B8QB_
-bizum	e09WO>9
-bj	FbE;S8:
-black	KHL=C8f
-blad	YOJH>IZ
-blanca	?8BdN@O
-blanket	@RLU_H:
-blatt	<aG@8H[
-blazer	TBJV9a@
-bleiben	7SGRB6a
-bleiben sie	CZNTOC@
-bleibt	R%fMB?Y
-bleibt bis	KAUB<G^
-bleibt die	E<PCYHW
-bles	H4F0aa5
-bles you	L8J6Z^@
-bless	7DE=ReO
-blick	=QPMaMH
-blick ⏎	@VMNXOI
-blijft	N-b6HQ[
-blijft betal	gJBLENH
-blijft het	]=[MGHE
-blijven	9iJ7M8N
-blk	DK^AaC@
-block	aGJ7XRK
-blok	@RTHTEU
-blood	<MB818r
-blood pressure	USLH<JX
-blood test	C:JHJLf
-bloqué	B;]NLMZ
-blowout	=BF@Bh>
-blue	NPIOH<W
-blue badge	;RA=TD_
-bluff	AWIF>[P
-board	JE7MKTY
-board meet	aKOJDNL
-board of	PVN4-6Z
-board ⏎	=AAY7@b
-boat	_T56[U+
-bocciofila	Sd:G:FE
-bodega	=VWD=a:
-body	_AF9ZS?
-body corporate	dCI@VC7
-boek	J@==UDd
-boete	U^>;R?5
-bogotá	VQLW8DW
-bogotá d	:RNY?LY
-boiler	?cF5J>V
-boiler service	BkG<WJ.
-boiler ⏎	^FFI;RQ
-bois	W@:VPT:
-boleta	VJG?X@:
-bolletta	W1AHXA?
-bolletta n	UA?AaGE
-bollettino	s*Q?>BL
-bollettino allegato	s=<F5DE
-bollo	b[UD1F9
-bollo ¤	lIIH5HK
-bologna	7XQC@G]
-bon	:OEPV_D
-bon de	DUBb.T9
-bon pour	HBFIDbB
-bon ⏎	@<B1iK=
-bond	ARDf;NJ
-bond matur	:Y[XDG:
-bonificación	XSVF;JF
-bonifico	^1EYE7L
-bonifico entro	^JBW8HJ
-bonifico ⏎	]BIW:FA
-bonjour	>bF_C1S
-bonjour inès	JRCZTE@
-bonjour m	Q^<U:AQ
-bonjour madame	I[;W;DS
-bonjour mme	O:GR<S]
-bonjour monsieur	8RaS2Aa
-bonjour ⏎	;PNEYCY
-bonne	K<RR0Ne
-bonne année	V<ON8>_
-bono	=e4M><A
-bonu	G1DgNU[
-book	FI)4[_Y
-book .	aH<<<;e
-book :	b?JBDDJ
-book a	5TJDBhA
-book before	4=AE@jT
-book by	'T?6>v+
-book for	VJ?VN(U
-book on	jZ>N2:8
-book the	SU=I:[H
-book with	D6VG@Pg
-book ⏎	AMBHW2a
-booking	Gb@D@[8
-bookkeep	aTH<NID
-booster	O1X8GU]
-boot	QWCP>ZN
-booth	aNRECR9
-borgo	?QTSPEU
-born	@>>]5Mh
-born may	7>HET]X
-born on	?<NIDNg
-born ⏎	JHEa9Ea
-borough	EPDR_=P
-borough of	BZHB_@M
-borrow	HP63cMM
-borrower	Q6B5O>^
-borrower :	O:F?^FO
-boréal	Y[QF<LI
-bos	5SJCiE;
-bote	<RWD?IU
-both	dK=S"=U
-both keys	?fFKLLA
-bottl	62[SYaI
-bottle	8BDX>WY
-bottom	?fYCR=,
-bought	B~/"15K
-boulangerie	9BRNQ[U
-bounce	iU>B2?K
-bourg	YCWM?LS
-bout	<CSZTFT
-bout de	H:SJWHW
-bowl	F]E2PEQ
-bowl club	TX?>O4M
-box	4WaAI^M
-box .	Pe<6Q92
-box :	UIT3b@8
-box is	6N[@aD4
-box office	TEXU=Z@
-box ⏎	U@_8PSF
-boxe	1PG>[RU
-boxe ⏎	HE=B]PP
-boxing	]>HG:Z=
-boy	^<I@Y@J
-boîte	WRb=2?G
-boîte à	P[UC=HB
-bp	E4SEQGc
-bpay	Y?J=XGB
-brake	<SL:WC^
-brake pads	BCN;aE[
-bram	eJ9AW?8
-bramble	VX>B7?U
-branch .	P@XGSVH
-branch ⏎	TCCKa1G
-brand	K;^Y7EY
-brandl	dU7<9HX
-brandl ⏎	ZaCC?LR
-brandt	eQBD5/[
-brandt annika	QVKI@KV
-brandt rawcliffe	UXUM39O
-brandt ⏎	_^=JF;B
-bras	=CKDBGi
-brauchen	6AdSTPN
-brauchen nicht	9NTO]KI
-brauchen sie	;>]U>H[
-brauchen wir	SJZF;JP
-braucht	TeEKDK5
-bravo	MXM]4CL
-breach	NG=YHLa
-break	PBaHVO8
-break the	B5hMMM=
-breakdown	?fKWME/
-breakdown cover	GaDIYI9
-breakfast	NP4MQ6Y
-breda	aAaGAJ;
-bremen	CBFa9:_
-bremsbeläge	OGLEZJ@
-brenda	XGXV@KA
-brendan	aAH?RHH
-brendan's	HEK@XIY
-brest	WeJH5L;
-brest le	adCH6L;
-brian	RYOMPJ8
-bridge	T:?;VC^
-bridge street	^:GHCSN
-bridge ⏎	X>IBZAR
-bridget	GXFTP=P
-brief	BQOFdCK
-brief .	B7QIUKa
-brief of	AAfOMNL
-brief van	H@aLUNE
-briefje	E>[F=G]
-bright	N<HMLEd
-brightwater	EaGD<FW
-brightwell	aX[::ME
-brigid's	;aHDBDY
-bring	X@:OJI[
-bring a	I?G[FE[
-bring glov	@STLGUQ
-bring it	OGJ[K8R
-bring the	d>NJ,UP
-bring this	IDB=.fT
-bring your	bR73HOK
-bring ¤	J?LACDa
-bringen	X[<DSLJ
-bristol	>RGBO[Y
-broadband	<Rc:ZHF
-broadband ⏎	AXZ@R;R
-broken	G6N^=]L
-broker	aU42ESG
-broker ⏎	QaA@QB8
-bronwen	<CKaEF_
-bronwyn	B]BFJ@Z
-brother	d,</WDS
-brought	J=NN@Va
-brought forward	Q<CYGBU
-brown	S^Q<5?O
-brown bin	aWR<9?N
-brut	/RSk:H9
-bruto	.FBu4@2
-brutto	R44hH66
-bs	K]L@?FV
-btw	]@UGQ67
-btw %	e:H;M6@
-buche	X1QYJ>H
-buche cm	R=CZ;AM
-buchen	O%Y)j2B
-buchen wir	G+a9b?N
-buchung	]=B:4Ea
-budget	L>CKaFN
-buena	aBaT<J;
-buena tard	Z=UWAL@
-build	7gHLK.Q
-build society	1^ITV3O
-builder	9DAC?@l
-building	<WTWUF3
-buiten	LGM?FV[
-bukit	9PGG^G^
-bulletin	HG<dF?W
-bulletin de	BCRi>H9
-bundle	:EUEa@a
-buon	O5FV_EK
-buon anno	P8FXWHR
-buona lettura	>MOEFJ]
-buongiorno	UKO?RDN
-buongiorno sig	T:aGTJA
-buono	1mY?7;J
-bureau	EJ@O_2X
-buren	R43a=C_
-burgo	<LQIWIW
-burial	oW:+O;/
-burn	EN>:Y]J
-burofax	P=^LAMW
-burofax con	[?^MEOB
-bursar	aDaPCA7
-bursar's	GMGU_F4
-bursar's office	GMGU_F4
-bursary	-QNtT?1
-bursary of	8YHgDJ>
-burst	7;A_?Ed
-bus	YWM(B;[
-bus .	ILYC;FT
-buse	D37784u
-busines	VGaa)VH
-busines days	i5^FDM9
-busines on	Z8FWAHK
-busta	[==a7G;
-busy	ReCB:D<
-but	pW;B#<U
-but i	fVDD:HW
-but not	^RFH<KM
-but only	@WELHAU
-but the	iRH63>J
-but you	_YBB.CX
-but your	J]JBXI=
-button	gAD?:?T
-buy	<Y5M3t1
-buy now	U>GCA_>
-buy the	T[TLEP9
-buyer	,9CDTda
-buying	?hO==U7
-bv	VX?U@W3
-bv ⏎	Za>R7F?
-by	_=La<PP
-by .	m46a-5O
-by :	_YKBH8=
-by a	<CeULOL
-by am	79F;P]_
-by and	O6QUURA
-by apr	NAMD=Hd
-by april	ia8J"IF
-by august	D*_cN<J
-by bank	M@F]JU7
-by card	?-?Eg0]
-by check	UKMATK>
-by cheque	O_<Z,CL
-by close	cOCR;@4
-by dec	j(@c1%F
-by december	@77i4U]
-by direct	"]Q6y=B
-by email	L<V^XL:
-by feb	]IGMA[2
-by february	g"RF"am
-by fri	d6S<88S
-by friday	^6JB:HZ
-by giving	L_KIHK8
-by instalment	aLNBOLG
-by itself	NDL:X;^
-by jan	h8ESCS4
-by january	f"ZNAVG
-by july	@a;]7?M
-by june	OKV]+5T
-by law	<T<;?Ce
-by mail	ReEHGJ9
-by mar	ONWF9HX
-by march	TL_I"RV
-by may	bd@G"I;
-by midnight	aANCDa;
-by monday	gTUBGA5
-by noon	?LA9?aY
-by notice	H<cOOLF
-by nov	A>CZ;ZT
-by november	OdQ</2N
-by october	T?GT:?Y
-by or	sMF>.?;
-by paying	o;EC>C>
-by phone	b?RJ59V
-by please	iHLI=D>
-by pm	TLP7Y=Q
-by post	UJS:::Z
-by sat	kEFEE=>
-by st	A;FA]Da
-by sunday	_EL@BML
-by th	aDOT0SE
-by that	XVW93BO
-by the	_8REF?Y
-by then	jkM&#6+
-by thursday	a7_D=GH
-by to	jHMD:@<
-by transfer	@DHX:Wa
-by tuesday	I@]RIJN
-by upi	DAHEcH=
-by us	;aROWCK
-by visa	:?L@jE9
-by wednesday	d=TCH?K
-by you	h]C&C7F
-by your	@>GUl@B
-by ¤	QNUd9D.
-by ⏎	a79XWC5
-bât	P@WJJNX
-bât .	P@WJJNX
-bénéficiaire	>BEd?]<
-büro	aRR=;BD
-c	FQCHM>c
-c .	P]OI=>S
-c a	H=XM>ZY
-c goes	SII;DHW
-c o	Z=TDOJP
-c reihe	@R=DaLP
-c ⏎	BXEY7._
-c'est	VRJ6NIS
-c'est le	][=CRGA
-c'est ¤	UUHDVI@
-c'è	CJT=XBW
-ca	3O6aXQQ
-ca .	;KAAA]^
-ca ⏎	NaFECDC
-cabane	MBOE=aJ
-cabin	W>L><VV
-cabinet	]4ICMBV
-cable	BXH9aAI
-cactu	^FPa6F8
-cad	^QUJ<EA
-cada	HDEaAA_
-cada año	FF@NINd
-cada tres	@QWMYOJ
-cadeau	8pF0LP*
-caduca	?t.70V<
-caduca :	>eCE@FA
-caduca el	Il6<8[*
-caducidad	:lAB9E:
-caffè	T/H?[TW
-café	4KWV8ZL
-caisse	<PLdIFI
-caisse d'allocation	M@DW;CY
-caisse de	9BHm;E<
-caja	ASPbN><
-caja de	W8DaTL;
-cake	GBPLJ7a
-cake .	e<E=VP5
-cake ⏎	FQFYD7Z
-caldaia	H]O=HLI
-calder	4QFDE[b
-caldera	5F_WaC<
-calendar	KFUI:2e
-calendar month	[RT?EK8
-calendar year	YIOP?JN
-calendario	b1QU:HM
-calendrier	?GBV[SG
-call	KX<74aa
-call .	AGBeN:Q
-call for	aQ>BU@J
-call in	c@W=@U=
-call me	8hA>@a7
-call on	ZAN2=Db
-call or	LX[JKK<
-call out	o@G?G62
-call the	D=[7b?P
-call to	NHIPX>S
-call us	NZ:4"4m
-calle	<I>RCQm
-calle olmo	<U?XJAd
-calloway	MeD78AT
-calloway county	AdF?EGT
-callum	RIL)Q5h
-callum ⏎	XVJ7A?^
-calma	AYZIAN>
-calor	9YODU?Y
-cambia	KPGaO@J
-cambia .	;?YVUIR
-cambiato	@7eYVM;
-cambio	KCM2h;G
-cambio de	ZJH9Y@@
-came	NP@i_""
-came back	a7>[:<7
-came in	D9J,w=7
-came to	cKIN??L
-came up	9WKcDB@
-camera	V.B4E[a
-cami	S6GYZ8?
-camp	dKN1DGQ
-camp ⏎	a@HESPC
-camper	aIQH@MV
-campo	j@MFEE7
-can apply	ZfFGFJ<
-can ask	YQGKZH6
-can be	9a6T?]H
-can change	:16DRCm
-can come	H;>ZGC_
-can do	Ec<B:]E
-can get	3JJ9[@a
-can give	O<Y@?R[
-can go	CX0bWXE
-can have	LB:]BQW
-can i	b<[HBDC
-can keep	^H=<d@3
-can leave	@AqGVA+
-can only	RU?@?RO
-can pay	a;G:87a
-can still	=QdA/VM
-can stop	PA]<ZW.
-can take	GAIX3<e
-can you	[NCA(MV
-can't	S~7@"EJ
-can't be	LuGM%26
-can't carry	V^DFDF=
-can't come	LAGCEFg
-can't do	ZaBA?FO
-can't make	N78aB:]
-can't pay	OMZO@JS
-can't renew	;V<IFFZ
-can't take	44dCGaX
-canada	FOC[7YL
-canal	@_-9_X@
-canal road	Gf6BYE4
-cancel	I1q85:]
-cancel .	V*a?O;[
-cancel before	HOiC377
-cancel by	.+tB4<S
-cancel it	>DaK?JQ
-cancel the	nP;E?D;
-cancel with	G8;NHMl
-cancel your	T'RAQEa
-cancela	J=fJCK?
-cancelación	i8@C2>a
-cancelada	TB<J_NH
-cancelar	a2L?9GZ
-cancelaremo	v@/;7A8
-cancele	C=XIIAV
-cancele ante	D>iILA8
-cancell	I;DSt-;
-cancell .	l'&3a;N
-cancell and	a8IA[J:
-cancell by	?Eb;_D6
-cancell on	L8E]XEF
-cancell your	L/OBhF6
-cancell ⏎	,HL_iG?
-cancellation	Y6ZFQ%R
-cancellation for	aQEG<N@
-cancellation until	=?9>G/j
-cancellation ⏎	RHDEcJ7
-candidate	aNDCE>R
-cane	SU[D:H@
-cannot	Pj4I(VA
-cannot be	9c@E?QU
-canone	PaVH7@F
-canone annuo	;BaLZLI
-canone di	HTEE?La
-canone ¤	Qa??>C>
-cantidad	N>;2jHG
-cantiere	;^;D?Eb
-cantine	a6=.X>J
-cap	[S<NH@T
-caparra	Y6WW296
-cape	PCMNUa>
-captain	REWC[:I
-capucine	P@aNILJ
-car	VHJ;[PG
-car .	=;TZ[LA
-car insurance	o-0B<M[
-car park	PEL:aM>
-cara	OKCUa=G
-caravan	?jQA1D>
-card :	__G@EB.
-card and	NTRT'MW
-card as	K3:DPIk
-card at	F[MEYA=
-card by	V%4k"]G
-card detail	5[L97g4
-card ending	VZK?Y):
-card expir	EJ[M?FX
-card for	QaN:Y9+
-card in	6Z?CTCS
-card is	XF;XI8P
-card no	[bCS6>:
-card number	XWCC6aA
-card on	RKeSG-G
-card or	YT>AJTB
-card payment	9:DApE@
-card statement	[MN>QK;
-card that	OXXDYG;
-card to	fBKG<IN
-card was	Va?a<?=
-card will	ZDY3W6W
-card you	,DNtEAD
-card ¤	ESAQU+]
-card ⏎	JsA"3BS
-care home	CLLR=J_
-care of	m7F*RC,
-care plan	=VNAa?E
-care ⏎	9YHASLX
-carer	aZ<a195
-caretaker	a>FA=IT
-carga	F@X@YEW
-cargará	NDV?[E7
-cargará en	O6W?[E8
-cargo	PAT1[<U
-cargo .	WY9LYLC
-cargo a	5QaLUJ>
-cargo del	UUV>KHB
-cari	P:IEQKa
-carico	M/I1d=J
-carico .	fBI@IKA
-carico del	??ODdDE
-cariño	cQN@CIB
-carlo	d>YA6JE
-carmen	>m6KQB4
-carnaval	AMKA<>e
-carnet	AdAE>EN
-carnevale	I/U>H@d
-carné	HbY@;B5
-carné de	<fFBBG:
-caro	;C_VQCL
-carol	3.QW&7v
-carpet	A8PSDfB
-carri	CIV5Q2d
-carri on	OBVFQ7Z
-carri over	=FBADGj
-carrowbeg	9IB<HX_
-carry	MaT0FKK
-carry on	RdR<@B<
-carry over	FVaLJK9
-cars	P>CE>Rg
-cart	M8I;>=e
-carta	+Ah_Z1E
-carta .	PRH@>I^
-carta certificada	Q:[KCOU
-carta che	H5cGYJC
-carta d'identità	KQ8>_FN
-carte	7x=:<F@
-carte .	P<_IGHW
-carte bancaire	6_E[RE:
-carte de	=a/ASNJ
-carte le	=<]BbH=
-carte ou	jGAJ<LG
-carte ⏎	C[AKQ@V
-cartolina	SWV=LH=
-carton	649]9Dg
-carver	dYOK=MC
-cas	@TTOT@S
-casa .	KOUW=GK
-casa de	]YEF@LK
-casa ⏎	ODSC]F>
-cascade	Z=M>QK^
-case	0FMOKba
-case is	R<TAN_:
-case no	>@MKGMh
-case ⏎	:RCNXXO
-casella	UaFG6V;
-casella pec	D_GJ<X@
-cash	F88CvPA
-cash .	bU>GPK<
-cash card	ZEIK;_C
-cash in	RQC7d9/
-cash or	g1@0-[I
-cash to	[CGY6U?
-cash ¤	/DK:k@W
-cash ⏎	=FMEbKM
-casi	O@aMEMJ
-caso contrario	cXEGBK@
-caso di	[NUFER>
-cassa	NQ<LU:S
-cassa malati	UECRVK=
-cassetta	LU_>MB7
-casta	<VZ[?CC
-castellano	9^A[4CY
-castellano ⏎	6IDa7Hc
-castle	GV?/.5j
-castle street	OAJF?Ja
-casualty	FdBKRM6
-casualty company	?eEMTO<
-cat	aUP=@DL
-catalogue	]SB?RU<
-cataract	X:KGEJa
-category	HkHBEG2
-cats	@a@CUBS
-caus	9<D^[KB
-cave	GBDZ@YL
-cb	KAF@e@;
-cc	Q@OATCX
-ce	IWMPHZ>
-ce document	T<OPIKa
-ce délai	MPT?0VX
-ce jour	GZG;]:L
-ce lo	.^WA5DE
-ce montant	XFHWMH?
-ce que	I@AZVVF
-ce qui	?]QYBGA
-ce ⏎	aZK@8EF
-ceas	Hm7X9D-
-cease	EmD@CC2
-cease to	6pF@DB3
-ceci	GM_HSH=
-cedar	^KLS/DP
-cedolino	6=Dl?C;
-ceip	B=D=?Ef
-cell	>MYHYKM
-cellar	S2Z=7Z[
-cello	H[bJ-5I
-celui	?Ta_BL?
-cent	;_YKND<
-cent .	9Wa>Z7/
-center	X@E[CIN
-central	QVG4W;T
-centrale	DcI:1EU
-centre	N[KH:PT
-centre .	8fKGHGJ
-centre ⏎	GeSKPJ:
-centro	7T9MR3^
-centro de	@V?E?H^
-cerrada	W<=JBDb
-cerrado	JJKGFDa
-cerro	@Q^GCMT
-cert	R]B=:=R
-certain	B=cMJMG
-certifi	^XE:7;O
-certifi copy	L<NMNNa
-certifi that	AeHKCEE
-certificada	P7ZJBN[
-certificado	3Ta[J@N
-certificado de	3^F]N@A
-certificat	Qf;7,JK
-certificat de	AVEJ@FZ
-certificat médical	Pe@GIL=
-certificate	*_C<>Hk
-certificate .	J5HDWKh
-certificate holder	JVLOYN?
-certificate is	>[AH>BW
-certificate no	@[KI<JT
-certificate number	N4HHdFV
-certificate of	,WD.,Gp
-certificate ⏎	9V:9XDX
-certification	d<HC?MR
-certificato	Uf=DLD3
-certificato di	;hCGCG=
-certificato medico	_T:JSK>
-certify	=AHB>Bm
-certify that	>1HE@Dv
-cessa	Ji:MBME
-cet	W?_NCMI
-cette	iSODK=2
-cette date	NaTCHC<
-cette somme	i<>EG@I
-ceux	X;gD?I5
-ceux qui	S<hDAI6
-cfa	^EEKSK:
-ch	cX=D?HE
-chair	pE<3,4b
-chairman	dJD;K?@
-chambre	KR<aUEF
-champ	R?UJDA^
-chance	RG_?F[0
-chang	E"QFSCs
-chang .	QNCU&aO
-chang on	c8PGBBV
-chang our	=,a@;8g
-chang to	F1V889o
-chang we	<DYEaJR
-chang ⏎	5OM=W?]
-change	-==@e+s
-change .	V>JNR<R
-change the	;X78T<c
-change your	GPTOL<X
-change ⏎	UPF9a?A
-changement	L>NJMG]
-changer	WNOJTK@
-channel	]H>;Y6Q
-chapel	I@K?TBa
-chaque	J7QCV[P
-chara	RgDW:A,
-chara ⏎	SaE[=C0
-charg	R9[Fb2K
-charg .	X=T@[AO
-charg :	I9I7]HX
-charg courant	cNMHFKH
-charg for	?[L<aEL
-charg on	UA^;WDN
-charg rs	UEH]:HB
-charg to	6@O*v9?
-charg ¤	IRXR>5]
-charg ⏎	R3==[FW
-charge	m9T-MAR
-charge .	E7ZM:Nj
-charge :	^0L:MFW
-charge for	R2Y?NDa
-charge is	_8F8RER
-charge notice	a=EFMEM
-charge of	mPD75]3
-charge up	7>>JYW_
-charge you	?f7LXK4
-charge your	B>Y;iE8
-charge ¤	m3O5IKA
-charge ⏎	]8BYC7Q
-charity	0PLGQ;e
-chassi	IeOMHN>
+beiliegendem	lG>IBME
+beim	T^J1ADQ
+being	WWO[9:G
+being a	a3ZEV??
+beitrag	]ES)U=H
+beitrag für	cU>JOJ@
+beitrag von	kBFF:GC
+beitrag ¤	KUR:XDA
+beitragsnummer	cBH9UD8
+beitragsnummer ⏎	cBH9UD8
+beitragsrechnung	a>=>WGA
+beitragsservice	cBH9UD8
+beiträge	_JN7aI/
+bekannt	GWAWXL@
+bekannten	aONLBNM
+bekannten konto	aONLBNM
+bekommen	NLGc*/O
+bel ons	O];RNW8
+belastingdienst	aDKS9KF
+belastingen	XFQ@SGF
+belastingkantoor	O>D_8DA
+belastingkantoor oost	L@H^=FC
+beleg	K1D1_Hc
+belege	aDBOPK;
+believe	R^MVDH3
+believe it's	FaJMMJ<
+belkacem	Ba:G@HP
+bell	IY>PG4[
+bell fête	]XKNBN?
+bell ⏎	IUG?WKS
+belle	9EUWYMD
+bellerive	Be@GOH>
+belong	WWJKKG?
+belong to	VXJKLG@
+below	M<ZFKaO
+below .	XPS5Ba1
+belt	GMVX@EN
+ben	R2VZJ;O
+benali	aCND6>[
+benali ⏎	_VS@BI;
+bene	HaVW8H1
+beneficiario	RM;GUMa
+beneficiary	<IIa@D[
+benefit	9H/lH,W
+benefit statement	ACLJFKb
+benefit was	aFNQ9M8
+benefit ¤	59Dn:?P
+benefit ⏎	P=EX0Ga
+benhaddou	IbADBCF
+bent	W/8HaTW
+bent u	J9HA]G]
+berechnen	iL91=@Q
+berechnen .	^R>5>CT
+berechnet	CEEW<Od
+berechnet .	CEEW<Od
+bereit	L;CLZ[J
+bergen	?CZEAM]
+bergsig	iJ>;68N
+bernasconi	^TM?ME5
+bernasconi ⏎	SMRFVL<
+bernd	F]]G@H>
+beroep	gHLH<NF
+berth	QMa0T6E
+berth licence	SS]G;FF
+bescheid	a?KeB:%
+bescheid über	LDGeAE;
+beschlossen	k<EM5>2
+besluit	B_>CZHO
+beso	X6IAWCU
+besoin	ZG^R9AB
+besoin de	Y<^VBG:
+besprochen	VFMW<GD
+best	CS?aG<U
+best wish	4UDXHF]
+beste	=UGP[DT
+beste bewoner	;=@?>a^
+beste klant	N>ZFWK@
+beste meneer	=d8P@?_
+beste mevrouw	A[NWK>I
+beste ouder	U<XE:IT
+beste wensen	9VXJFKO
+besteht	KWVJRM<
+besteld	<5Ik2;E
+bestellen	G4T<Gd=
+bestellt	J,Xp,:2
+bestellt ⏎	?AFf;A8
+bestellung	8?>dAE_
+besten	O;O?bG5
+besten dank	JBUDaH;
+bestuur	T7cBDGO
+bestätigen	8D46lCU
+betaal	oGT9=@5
+betaal je	LPZFRE<
+betaald	WW.k0-;
+betaald .	]L7XCBM
+betaald op	EN=g=>6
+betaaldatum	U<@YM?<
+betaalde	5WFaaFC
+betaalt	VT<(XA_
+betaalt u	aP7:CGf
+betaaltermijn	iFJE=CH
+betaalwijze	4FKGlHK
+betaalwijze automatische	5HKJjIM
+betal	VHPNVA+
+betal :	N?JaCLC
+betal uit	dJDLGNH
+betal ⏎	bEIJGKF
+betala	jBF49?@
+betalen	i#?,]C;
+betalen .	U;HCaFO
+betalen :	QHC:aKD
+betalen in	cJMF?LL
+betalen voor	:>H:m@F
+betalen vóór	n@FA3AB
+betalen ¤	WINMM@D
+beth	aSD:;9U
+betrag	Z:>BiD2
+betrag bis	jEGN7I:
+betrag eur	]AG@KGR
+betrag wird	/>ONmG;
+betrag zu	dKIH>LH
+betrag ¤	.FB<q[C
+betrag ⏎	Z>DJKIQ
+betreff	>OP8a=G
+betreff :	>OP8a=G
+betreft	F?R?aAO
+betreft :	A:T@]@R
+betrieb	@LGW,1b
+betriebskostenabrechnung	>>ObVH9
+betrifft	G;RSaJ:
+beträge	NC@M_LC
+beträgt	aF@TVB%
+beträgt ¤	NU@[NG<
+better	N_QHI3N
+between	75GV#Rw
+between am	:BS=>Al
+between and	G#XSD9j
+between february	4H:><Of
+between january	<9J>?Xa
+between march	F?IZAZH
+between november	<QYeAH<
+beur	9EVdAID
+beurt	<@OAE@_
+bev	M=K:O>a
+bewaar	9SKQ]IY
+bewohnerparkauswei	AfCGED:
+bewoner	;T48H^Z
+bewoner van	J8:EWZa
+bewoner ⏎	AZKF>DT
+beyond	M|F028'
+beyond the	YgF=DG8
+bezahlen	c?J1J[5
+bezahlen .	eJLE?L@
+bezahlt	OQJaM>A
+bezahlt .	AVKV5Ia
+bezahlt am	WUH4SG6
+bezahlt mit	8DMbWHA
+bezahlt ⏎	[aG82IU
+bezirksschornsteinfeger	[GEG8Ha
+bezorg	HNV^?D:
+bezorgd .	aMKMFNK
+bezwaar	K>NMWIV
+bezwaar maken	W@A@RKZ
+beëindigd	bH@BSJF
+beëindigd .	]H@DXKF
+bianca	DUU?UFK
+biblioteca	@;+RF9r
+biblioteca civica	N=DQKIa
+bibliotheek	>VFAR4b
+bibliothèque	FY?FBOW
+bici	XH;GVKT
+bicycle	7NB_?DX
+bien	BBKRc7R
+bien reçu	8U;UWIJ
+bien vouloir	nC@G5KA
+bientôt	FVU=STA
+bientôt ⏎	G7PIVVV
+big	FV=HPWH
+bij	ZN:?CJc
+bij .	]SO@>KN
+bij de	a^99R:E
+bij een	bTDLDNC
+bij laattijdige	[FVJ<NI
+bij te	h;==.XX
+bij u	aSFE8I[
+bijdrage	^WNL2=M
+bijlage	NVXNCN@
+bijna	5aZD@EG
+bijna op	DaPJHI?
+bike	9a+IdHO
+bilbao	FQR>^A@
+bill	N@II^FK
+bill :	G_<QR<P
+bill date	l;<'FCJ
+bill for	k@D<MR-
+bill is	L7C0WD]
+bill no	E>H<iKI
+bill number	jHKE8LI
+bill of	72AY]VT
+bill period	gIN>4MO
+bill to	R/R+VMV
+bill you	:^Z=UB?
+bill ¤	P:YLCF]
+bill ⏎	=/Of29n
+billet	SG@TN;U
+bin	AE<@_;c
+bin .	;YB[^M?
+binnen	aHJPJOE
+binnen dagen	aNPJJS9
+binnen de	W<SHYLC
+binnen drie	E:bXRIC
+binnen een	UMKK@MW
+binnen eine	bIRBAGF
+binnen tagen	_QNAJT7
+binnen twee	EWUXAM=
+binnen zes	@>YC]LV
+binnen zijn	W=PMGZB
+binnen zwei	]DVUCD<
+bins	a9I:L9[
+biology	@DOIIMd
+birch	QFM@F^8
+birchmount	UAH:aFR
+bird	8*RM@mK
+birth	FUI@8Gc
+birth :	<TKFDG[
+birth certificate	_7LIAJa
+birthday	P[P23LL
+bis	IUYB3ZN
+bis .	HKKH2Qb
+bis :	5jK[H5>
+bis beantragen	ORaA@<5
+bis bei	Y9T>TF8
+bis dahin	gQC?TF+
+bis einschließlich	LTcW:D8
+bis ende	fGM?OC?
+bis freitag	e1[K@CD
+bis längsten	iKBCCMG
+bis uhr	<IL8KT_
+bis und	LQaLGL:
+bis zeit	]@A?9I_
+bis zu	8:F@Bk:
+bis zum	T@Y>4]M
+bis ⏎	*iR/UNS
+biscuit	B]K-YKK
+biscuit .	G:JIDY]
+biscuit beagle	ObMK@J;
+biscuit's	KDMDe@:
+bise	bHV>6?O
+bise ⏎	^<RB>FV
+bisher	N2LZKES
+bisogno	VXQH6K=
+bist	6ZWDaG6
+bit	AWOUU6K
+bit of	AaQZIJ;
+bite	p?I@6C:
+bits	WWVEGQ5
+bitte	OVA+?Hm
+bitte an	>bMTAM<
+bitte bis	iLK"=7Q
+bitte den	<gHH>MI
+bitte die	Q>]GCLW
+bitte geben	VFHJ?M[
+bitte nicht	9=J;rG9
+bitte schriftlich	D8aWILN
+bitte sorgen	YCCA?Ja
+bitte vorher	[XHHFM@
+bitte zahlen	P@D-1]]
+bitte überweisen	q7=0SA0
+bitten	a3?+R>X
+bitten sie	nBF7=I=
+bitten um	M8B:RB^
+bizum	c3<VL>9
+bj	DdB9R7;
+black	MFM=B7f
+blad	YPIG>IZ
+blanca	@9DcNBR
+blanket	ARLU_H9
+blatt	9_F?8Ha
+blazer	TBJU8[A
+bleiben	3SHQF7c
+bleibt	O#fQC?[
+bleibt bis	MASA=G^
+bleibt die	C;PC[HV
+bles	J2E1ab5
+bles you	K6J7Za@
+bless	8CE=RdP
+blick	>QOM]MG
+blijft	M/a6GRa
+blijft betal	fJCLFNH
+blijft het	_?ZLGHD
+blijft zo	@aTLEIC
+blijven	9fF9L9O
+blk	BJaA]D@
+block	[JJ6WTH
+blood	<KA708r
+blood pressure	USLI<KW
+blood test	E<JHJLa
+bloqué	B:]NLMZ
+blowout	?AF@Cf>
+blue	OOJRE;W
+blue badge	9P@=UCa
+bluff	?VKF?aQ
+board	HF6MJW[
+board of	RTO4,6[
+board ⏎	<AAZ6>c
+boat	]X76ZS)
+bocciofila	Td8F9EG
+bodega	>TWD>a;
+body	^BF9[VA
+body corporate	eBH?WC8
+boek	HA;;VDc
+boer	?OGW?WV
+boete	Va>;S?3
+bogotá	VPMU6DU
+bogotá d	;QPX@LX
+boiler	=cE3I@U
+boiler service	CkH<VI-
+boiler ⏎	[GFI:QQ
+bois	YA;WOU;
+boise	VEY@IGV
+boleta	YJH@W@:
+bolletta	Y2CCYA>
+bolletta n	S@>@^GD
+bollettino	s)Q@<BK
+bollettino allegato	t==G2DE
+bollo	cZVD/F8
+bollo ¤	nIJH4HK
+bologna	7XQDAGa
+bon	9LEQWaD
+bon de	DVBb-Q9
+bon pour	IAFJCaB
+bon ⏎	?>D0jO<
+bond	AUGe9LJ
+bond matur	:XZXCG9
+bonificación	YSUF:JG
+bonifico	_1DXF8L
+bonifico entro	^JCU7IJ
+bonifico ⏎	aBIV9G@
+bonjour	>_F[=2T
+bonjour inès	LQCXTE@
+bonjour m	O^@X=AR
+bonjour madame	K[9U;DS
+bonjour mme	P;IO;Ua
+bonjour monsieur	8Q_R0C]
+bonjour ⏎	:QLEZA[
+bonne	J<PR1Md
+bonne année	T>QM7>^
+bono	<f6L?=@
+bonu	H3DeKUZ
+book	FE)7V^X
+book .	_J;>9;f
+book :	a@KCEDM
+book a	7SJEBg<
+book before	4;AD@iT
+book by	*U@5?x.
+book for	WI@UN'V
+book on	i[>N2:7
+book the	TT<I9[G
+book with	A8VF@Pd
+book ⏎	@NAFV1a
+booking	Gd@C@a:
+bookkeep	[SG;PIC
+booster	R0X7FU]
+boot	OTCP>YM
+booth	aLRECR9
+borgo	JHLZH>P
+borgo ⏎	@CQ[AIW
+born	?9>_5Oi
+born may	6@HEU][
+born on	A;NJENh
+born ⏎	KHDa9DY
+borough	DQDQ^=L
+borough council	Q?KQRKR
+borrow	HN62dML
+borrower	Q4B7P>^
+borrower :	O:E?^EN
+boréal	XXQG=KH
+bos	5SJBgD<
+bote	;SWC=HT
+both	eK;V"@V
+both keys	@gEJLM@
+bottl	74ZRY]J
+bottle	9BCY=ZW
+bottom	>g[DT=,
+bought	C}/"/5J
+boulangerie	8BRNP[V
+bounce	hV>B2@H
+bourg	YBVM?LT
+bout	@DSZTES
+bout de	K;SHWHV
+bowl	H]E3SGM
+bowl club	SW?>Q5L
+box	4X[CJ[N
+box .	Pe=6P:4
+box :	TIR4b?6
+box is	5Oa@bD3
+box office	VEXV>[=
+box ⏎	T@_8PTG
+boxe	1OG;aRV
+boxe ⏎	IE>B^QP
+boxing	a>IG<[=
+boy	Z?IBZAK
+boîte	USa<0?I
+boîte à	PaTC<HB
+bp	B4SFQGe
+bpay	[AJ<VHC
+brake	>QL:XD^
+brake pads	BCM<[FZ
+bram	cJ9AY?8
+bramble	UY?A8?V
+branch .	Q>YFTXF
+branch ⏎	U@BLb1G
+brand	J<^Z8EW
+brandl	dS6=7GW
+brandl ⏎	Z[BC=LS
+brandt	eRAC2/[
+brandt annika	QVKK@JV
+brandt rawcliffe	WXUL39P
+brandt ⏎	^]=JB;E
+bras	?DMDBHe
+brauchen	6CcSQPN
+brauchen nicht	6NTN]KK
+brauchen sie	<>]U=Ga
+brauchen wir	RKYE;KR
+braucht	UdELEL5
+bravo	MWL]4BM
+breach	LG<ZFL]
+break	NG_IXO5
+break the	D3jLMM=
+breakdown	?eLWLD/
+breakdown cover	H[DGYH9
+breakfast	SK5KR:[
+breda	aBaE?J;
+bremen	EBE[;;_
+bremsbeläge	OFMFZJ>
+brendan	a@I?QHF
+brendan's	IDL@XIW
+brest	XeJH5K:
+brest le	]cCI5K:
+brian	SaOMQK8
+bridge	S<>;T?a
+bridge street	_9HHCSO
+bridge ⏎	X>HBYBR
+bridget	FXFTP=P
+brief	APQGaCL
+brief .	C8PJULa
+brief of	AAfNMNL
+brief van	H@^LTMF
+briefje	B>aG=G]
+briefkasten	?SNZFFI
+bright	M<GNLDb
+brightwater	B[FK;FX
+brightwell	]XV:9LE
+brigid's	8]HCAC[
+bring	W<:NMG]
+bring a	H?FXDB_
+bring glov	?SUMETO
+bring it	PHJYK9S
+bring the	e?OK,SM
+bring this	IAB=.dV
+bring your	aU73HNI
+bring ¤	G>KACDc
+bringen	X[=DRLI
+bristol	>RHANZY
+broadband	=Qe9VIE
+broadband ⏎	?VZ?R;R
+broken	G6N]=^J
+broker	]W42ERH
+broker ⏎	NaBAQB9
+bronwen	<KKZEF^
+bronwyn	A[AKL@W
+brother	a-</WEU
+brought	M>MKDV[
+brought forward	S<CXEBT
+brown	U[Q:7?O
+brown bin	aVS;:?N
+bruno	D^C?[AG
+brut	0RRk:H9
+bruto	-HDr5A2
+brutto	T44hI64
+bs	J^L??FV
+btw	a@VEP77
+btw %	b:H:M6?
+buche	Y2QYK>G
+buche cm	R=CZ:AL
+buchen	L&Z*j2A
+buchen wir	C*a:c@L
+buchung	[=D:6E_
+budget	J=CLcEM
+buena	a?ZU=J:
+buena tard	Y=UWAM?
+build	9fIML.O
+build society	3_KTW3N
+builder	9EAC?@l
+building	<WTVUF4
+buiten	LHI>JVa
+bukit	8PGG^G_
+bulletin	GK<bE?W
+bulletin de	ACRj>H8
+bundle	8DUE]@a
+buon	Q6FU^FK
+buon anno	Q9GWVHQ
+buona lettura	>NOCFKa
+buongiorno	UJO?RDM
+buongiorno sig	S:[GTJ@
+buono	0nZ?8;I
+bureau	CM=Ta3W
+buren	S44a<Da
+burgerzaken	HaGKGME
+burgerzaken ⏎	HaGKGME
+burgo	<MSIWHW
+burial	lV:*M;-
+burn	GM>;XaJ
+burofax	P>]LAMW
+burofax con	Z?^LFNC
+bursar	aD[PDA9
+bursar's	GLGS_F4
+bursar's office	GLGS_F4
+bursary	.OOuU>1
+bursary of	8YHfDI=
+burst	7<Aa?Ee
+bus	YRP'B;Z
+bus .	IM[C;FS
+buse	D18794u
+busines	UH]b)VC
+busines days	j4_HDM:
+busines on	[8EWAIJ
+busta	]=>a7G<
+busy	ShCA:C:
+but	rT;A";X
+but i	eUDF:HV
+but not	^TFH<JN
+but only	>ZELH@U
+but the	iNG54?J
+but you	^ZBB.CU
+but your	KaJAYI<
+button	gCD?9?S
+buy	<W6L/s/
+buy now	W=FCBa=
+buy the	TXTLDR:
+buyer	-6BEUb[
+buying	?gO=>V7
+bv	[YAU?X1
+bv ⏎	Zc@Q9F>
+by	_>Ma=QN
+by .	m87a,5M
+by :	^aKBI8:
+by a	9EdVLMN
+by am	8<F<Pa_
+by and	O5QUVQC
+by apr	O@ME=Id
+by april	j]:L"BF
+by august	D)adK<I
+by bank	M@F]LU6
+by card	=-@Ci1a
+by check	UKMAVK<
+by cheque	P]<Y,CM
+by close	bPDS<A5
+by dec	i'@e.&H
+by december	D87i0Q[
+by direct	"]P:y=C
+by email	M<W]WL<
+by feb	^HHOBX.
+by february	e"PH"ak
+by fri	b8R<89U
+by friday	^4KB;G[
+by giving	L^LIGJ9
+by itself	MDK9Y:_
+by jan	k9CSBS3
+by january	f"aMBXH
+by july	?_;^6?N
+by june	PJV[*5S
+by law	;V<:?Ce
+by mail	PfEHFJ:
+by mar	MNWE7IY
+by march	SLaE"PZ
+by may	bf@G"G:
+by midnight	_?NCDc9
+by monday	fRVCG@4
+by noon	=M>:>aX
+by notice	I=aONLG
+by nov	C=CY;ZS
+by november	MdR>.3O
+by october	SAHT;?X
+by or	rMG<.?>
+by our	TDQCV@M
+by paying	o;FC>C>
+by phone	aATK6:T
+by please	jHLI<D<
+by pm	SMP6X<Q
+by post	VKT;::Y
+by sat	jEGEF=>
+by st	A;EA^Ca
+by sunday	_CM?BMM
+by th	bCNQ0SE
+by that	XWW:4CO
+by the	_6QGF?[
+by then	llN&"6-
+by thursday	a7_B;EH
+by to	hHLC:A<
+by transfer	ADHX:W]
+by tuesday	I?^TGIL
+by upi	DAHDdH>
+by us	:aROXDK
+by visa	;?L?iF:
+by wednesday	c>TDH@L
+by you	h_D&D6F
+by your	A>GSl?>
+by ¤	ULTc9C/
+by ⏎	_;9XWE6
+bénéficiaire	<CEc?a=
+büro	bTS=:BC
+c	GSBKM:d
+c .	OZOFB?R
+c a	H=YM>[Y
+c goes	RIH;DIW
+c o	[=TEMJP
+c reihe	BP=D[LQ
+c ⏎	BYFX:0a
+c'est	WSL4OIQ
+c'est le	aZ>BRGC
+c'è	BJU=WCX
+ca	1Q4_ZOQ
+ca .	;I@BAa_
+ca ⏎	OaGFCED
+cabane	JBOF?aJ
+cabin	Z>L>=TV
+cabinet	_3IDKCT
+cable	CXH:aBG
+cactu	aCPa5F8
+cad	]PUK<E@
+cada	JBDaCB_
+cada año	FF?NINd
+cada tres	@SUMXOJ
+cadeau	4qG1MO*
+caduca	=v.80V8
+caduca :	=gDEAF@
+caduca el	Ho6=7[(
+caducidad	9m?C8E:
+caffè	T.I@ZST
+café	5OWW:ZM
+caisse	<PJcMHG
+caisse d'allocation	N@EV:CY
+caisse de	5CHl<D=
+caja	8MLbB8Z
+caja de	S7@bRJ6
+caja del	3ZIF4<g
+cake	F?OKM>a
+cake .	b>E>WP5
+cake ⏎	HQFZD7[
+caldaia	E]P=ILJ
+calder	6QFCH[c
+caldera	4H]W[C<
+calendar	MHUJA2d
+calendar month	aRU@EK9
+calendar year	ZIPR?JL
+calendario	a2RU;IN
+call	IZ;65_^
+call .	<IDeN;P
+call at	Y@KJKA^
+call for	[P?BUAL
+call in	d@V>@V=
+call me	:gB>@]7
+call on	X@O4=Ca
+call or	LW[IJK<
+call out	r?G@H62
+call the	B>Z7c?N
+call to	LHKQY?R
+call us	OW95"3l
+calle	;HARDPl
+calle olmo	9U?YKAd
+calloway	NdD78AU
+calloway county	AdF?DGU
+callum	OKM)Q5h
+callum ⏎	WUK8B?^
+calma	?Y^JAM>
+calor	;VODU?Y
+cambia	NPCaNAK
+cambia .	;?XUVJR
+cambiare	aMDMION
+cambiato	?8dYUM;
+cambio	KAL4f<J
+cambio de	YIH;WAE
+came	NR@ha""
+came back	a7?Z:<7
+came in	F6I,u>7
+came to	eKIO=?J
+came up	8UKeCCA
+camera	S.A4F[a
+cami	P4G[a8>
+camp	eFP1EGR
+camp ⏎	^@HESPE
+campo	l?LGEF7
+can apply	WaGGFJ<
+can ask	[RGKXH5
+can be	<a7TCYC
+can change	<26EQDl
+can come	I:=ZFB]
+can do	Eb;B;]E
+can get	4JI7[Aa
+can give	N<YA?R[
+can go	BY/aUYE
+can have	KA9]AQY
+can i	a=ZHBDC
+can keep	^G<<cA3
+can leave	A@qGU@*
+can only	QU???QO
+can pay	[:F;87b
+can see	@ZMEQHR
+can still	AQdB0WJ
+can stop	P@^;ZW-
+can take	GBIX4=d
+can you	XLB@(O[
+can't	R~4B"?H
+can't be	IuFO%18
+can't carry	U_DGDD:
+can't come	K@GCEFf
+can't do	Z]BA>EM
+can't make	L7:ZC;^
+can't pay	PK[O>JT
+can't renew	:X<HFG[
+can't take	41dBGaX
+canada	FPAa6YI
+canal	?^-:^VA
+canal road	Gf6BZD4
+cancel	H.q796[
+cancel .	U(_@O=Y
+cancel before	HPgC465
+cancel by	.)sB4<R
+cancel it	?C[L?JP
+cancel the	nO9D>D;
+cancel with	F77OGMl
+cancel your	S'RARFX
+cancela	J>fJDK>
+cancelación	g7>B3>a
+cancelada	SC=K]OH
+cancelar	a2J;9GY
+cancelaremo	t@2<6A8
+cancele	A=ZGI@U
+cancele ante	C?jGL@8
+cancell	J<>Us-=
+cancell .	l(&3];O
+cancell and	b8IA[J;
+cancell by	ACb;_D7
+cancell on	J;F^[FG
+cancell your	L0PAgG6
+cancell ⏎	+HLakG=
+cancellation	Y8aES'O
+cancellation for	bREG<N@
+cancellation until	;>9=G1l
+cancellation ⏎	PKCDaI7
+candidate	aKDCE>R
+cane	SUZB:H?
+cannot	Nk5K'WD
+cannot be	9aAE?QV
+canone	OcVG9@E
+canone annuo	:BbLZLH
+canone di	HTEF>L]
+canone ¤	RaA??C>
+cantidad	O>:4jGF
+cantiere	;[:E@Ea
+cantine	]7?.W?L
+cap	[R=OI?S
+caparra	[8UT4;9
+cape	PAMNV];
+captain	QFWB[:H
+capucine	OAaNIMJ
+car	TGH9]RI
+car .	>;SZaL?
+car insurance	n-0C;N[
+car park	NDL:aMA
+cara	PIDU_=G
+caravan	>iPA1DB
+card :	]_H@BB4
+card and	OQST%MV
+card as	J2:DOIk
+card at	GZMFZA<
+card by	W%4k"_J
+card detail	4]K97g5
+card ending	VXM@Y+:
+card expir	EMZM@FV
+card for	RaL;X9/
+card in	6Z?CSCS
+card is	WH;YH8O
+card no	ZaCR6>:
+card number	WUBA4_C
+card on	PEgSI-F
+card or	XV?BIUA
+card payment	::DBoE@
+card statement	ZLM>RJ<
+card that	NYXGWG:
+card to	eAJF<JO
+card was	Xa>_:?<
+card will	XCX3W6W
+card you	*CNuD@C
+card ¤	ATBNV+]
+card ⏎	KqB"7@P
+care home	BMLT=J^
+care of	l6E(RC,
+care plan	>TMBa?I
+care ⏎	;YHCRKX
+carer	aY<a3:6
+caretaker	a=FA>HV
+carga	J@Y>YFW
+cargará	NEVAZF9
+cargará en	O7XA[E:
+cargo	LCU2Y<T
+cargo .	WY8LXLC
+cargo a	7Q]KTJ>
+cargo del	SSW?MHB
+cari	P;JEQK[
+carico	L0H0e>I
+carico .	gBH=HKA
+carico del	>@PDdDE
+cariño	aONACIB
+carlo	f>Y?5J@
+carmen	=m9LPA3
+carnaval	CNLB>>e
+carnet	BdBD>DN
+carnevale	J0W>IAd
+carné	HdY?:B3
+carné de	:jFBAG:
+caro	;E]UPDL
+carol	2.QV&7w
+carpet	E6QSJiC
+carri	EHU6P1d
+carri on	R>UEP7[
+carri over	>FBADGi
+carrowbeg	:LA<JXb
+carry	K[U/ELM
+carry on	ReR<>@<
+carry over	HWaLKK:
+cars	O=DE>Qf
+cart	M6H<><d
+carta	-Ahaa2A
+carta .	OSG?>J]
+carta certificada	R:YLBOU
+carta che	H5dGZIC
+carta d'identità	KQ7>_FM
+carte	7w>;=J?
+carte .	P<_GEHW
+carte bancaire	:_FZTD9
+carte de	>_/APNK
+carte le	<;^AdH>
+carte ou	jHAJ=MI
+carte ⏎	C[BKQ@X
+cartolina	QYV<LI=
+carton	528a8Ih
+carver	e[OK<MB
+cas	@STNU@S
+casa	EOAQaKK
+casa .	LNWV<GK
+casa ⏎	MFSC]G?
+cascade	Z<M=QK]
+case	.EOOMb]
+case is	Q<T@Ma8
+case no	=@MKFMh
+case ⏎	=TCNXWL
+casella	TaFG6V:
+casella pec	C_FJ;Y?
+cash	H6:@tNB
+cash .	_U>JPK=
+cash card	YFJK<]C
+cash in	ORC7d9/
+cash or	c3A1-[K
+cash to	[DGY5W=
+cash ¤	/DK:lAV
+cash ⏎	=EMDcJN
+caso contrario	bWFEBK@
+caso di	YNUGFS>
+cassa	IM;GO6b
+cassa del	P9=<4=e
+cassa malati	UDCQVL>
+cassetta	MU^>MB8
+casta	<VYZ@CD
+castellano	6^A[3CY
+castellano ⏎	8KF_6Ha
+castle	GV>/.4j
+castle street	Q?JF?Je
+casualty	GeCLRN6
+casualty company	?eFMTO;
+cat	ZVQ?=CM
+catalogue	[SB?TU<
+cataract	X:KGEJ]
+category	HjHAEG2
+cats	B[@DUBR
+caus	;=D^aKC
+cave	JADY?ZM
+cb	IBFAgA9
+ce	JXJRG[?
+ce document	V?POIKa
+ce délai	MMV>/WX
+ce jour	HYF<]:M
+ce lo	._TA4DG
+ce montant	WFHWLH>
+ce que	J@CXWWG
+ce qui	?]RXCHB
+ce ⏎	aZM@8FF
+ceas	Hl6W8D-
+cease	DmE?CB2
+cease to	7pF?DB3
+ceci	EM_HSH=
+cedar	aIKQ0DP
+cedolino	5<El?D<
+ceip	D<B>>Di
+cela	@[EDZFQ
+cell	?NXIXKN
+cellar	Q1[=7Za
+cello	IZaI-5K
+celui	?RY]CL?
+cent	<aYGOE<
+cent .	:Va?Z71
+center	Y@EYDFP
+central	QUI5U;T
+centrale	CeI:0ES
+centre	N[NF>OR
+centre .	9eKHHGI
+centre ⏎	IfTKSK4
+centro	4V9NP2_
+centro de	=X>E?H^
+cerrada	W=>IBDa
+cerro	?O]GAMT
+cert	RaC=;>R
+certain	C?dMJNH
+certifi	aUF;7<O
+certifi copy	K;NMNNa
+certifi that	@fHKDEG
+certificada	P7YJBNa
+certificado	4P^[OAN
+certificado de	5^EaR@@
+certificat	Nf<6*ML
+certificat de	@TDJ?Ea
+certificat médical	Qe@EHL=
+certificate	']C9AEk
+certificate .	J7HEVJg
+certificate is	?ZBH@BW
+certificate no	?[KJ<JT
+certificate number	L7IHeFW
+certificate of	-WD.*Fn
+certificate ⏎	7R:;YEa
+certification	c:IC?MT
+certificato	Re<DKD4
+certificato di	:gBGCG>
+certificato medico	]T:KSK>
+certify	;BIA=Bo
+certify that	<1ID?Ey
+cessa	Li<MAME
+cet	W?bODNI
+cette	fQOME<1
+cette date	O_SCHC;
+cette somme	e;>RE?H
+ceux	Y:gC?H5
+ceux qui	U;gDBI6
+cfa	]FFKUK:
+ch	eX<E@HC
+chair	qD<3*5b
+chairman	eHB;L=>
+chambre	MS<[UEB
+champ	Q@VIDA_
+chance	UH]?DY/
+chang	D)MGTCq
+chang .	OMCR%_P
+chang on	b9QFCCU
+chang our	9,c@;8g
+chang to	G1V689o
+chang we	<DZEaJR
+chang ⏎	6OL=V?]
+change	->>Ce(s
+change .	X=INR=Q
+change the	8V68R<e
+change your	HPQOL=W
+change ⏎	UOG8[?D
+changement	J>OJNG]
+changer	WNQJTK@
+channel	]F>;[6Q
+chapel	I@K?UBa
+chaque	H>QBUaO
+chara	QgEU:B-
+chara ⏎	RaEY<D2
+charg	V;^@]/J
+charg .	Y<TAaBN
+charg :	J:I7aHX
+charg for	@YL;aDK
+charg on	WA_:UDN
+charg rs	UDH]:GC
+charg to	6>N+t9?
+charg ¤	HSXSC6a
+charg ⏎	R2=>]GV
+charge	m9T0LDT
+charge .	I4YL;Oh
+charge :	_1M:LFV
+charge for	Q2Z?MDa
+charge is	a6F8RDR
+charge notice	a=EGNDM
+charge of	lPD65a5
+charge up	9?@JWU_
+charge you	?e7KXL5
+charge your	A?X=jE7
+charge ¤	l3Q6NIA
+charge ⏎	]8CYA6P
+charity	0RMFP<c
+chassi	HdOMHN>
 chassi no	IaONIOB
-chat	eSQ9*[3
-chaud	?=cKWK=
-chaudière	J8H=U@a
-chauffe	^<[DEIE
-che ci	K>VVWJB
-che la	;PNRPJa
-che le	5aRW;KP
-che non	V:]J?M;
-che termina	=ZTUEKA
-che è	YW;F>JT
-check	V29lO/Y
-check .	ZYF:XN3
-check at	cDL9FLR
-check by	q?G=8A4
-check for	LAIiA?3
-check in	V1F,]FU
-check on	UEBaU>/
-check or	sKJ<6<2
-check out	R1JLZ?P
-check payable	jNOE<NE
-check that	=EXaWLN
-check to	n^=67A5
-check up	I4@78]f
-check will	0DLr9K6
-check your	BRUa6BN
-check ¤	?INZaL<
-check ⏎	;EA3N@i
-cheer	H;ZO]PF
-cheer ⏎	_H]?;ED
-cheese	7<C?EgO
-chemical	^[ZFAA1
-chemin	SULIXJ7
-chemin des	N[HKRL>
-chemistry	Z>KOPFT
-chequ	dB9MU9@
-chequ to	dDEX<A1
-cheque	cA,u5;"
-cheque .	WY@;;BR
-cheque by	aCJT<CC
-cheque for	;7FpA=5
-cheque or	iEM@<IE
-cher	[HE0_GG
-cher client	_PMLFK@
-cher monsieur	UMK@^Q4
-cher parent	UD68cB<
-chez	BUES"^W
-chez nous	TcCJ@JA
-chez vous	J:YS;YM
-chf	m/SKP:B
-chf .	MQWH5JQ
-chf ⏎	u-8PR@"
-chi	aTOK<Q@
-chi non	YLO?OGO
-chi vuole	<EgJ@K;
-chiami	H;RYZI;
-chiavi	2fDB]D6
-chicken	:P=A@?i
-chiede	[8RU5IT
-chiedere	YY;[4F9
-chien	RGRF<UT
-chiesto	4;EYeID
-child	W(UO8+a
-child .	R@GBVEW
-child :	I?KHFGa
-child benefit	TDIW3HT
-child's	KJG_U>H
-childcare	EcDFbC8
-childcare account	FeGEUH=
-children	DO7@4Ai
-chimney	Mh?61_4
-chiude	C]XI@I=
-chiusa	BI5C7Ql
-chiuso	D0CPSXa
-chiuso il	B==PH]V
-chiusura	KJDE>:f
-chocolate	:?@BADg
-choir	a@A<A<Z
-choir ⏎	KDCCL@a
-choos	P[R;LEI
-choose	%wNC.I9
-choose a	4[aB<RC
-chose	Z1ORL:V
-chose to	Y?MG;C[
-chosen	+.0;b@t
-christma	T7UTEQM
-christma .	]aQOH;9
-chur	;SRBNIY
-chur ⏎	;SRBNIY
-church	eC@9K7M
-chèque	n:79SS"
-chèque .	dKTB?LI
-chèque ou	~?=5(B<
-chèque à	rBB?8D;
-chère	7eDMT>M
-chère cliente	>PSL_NC
-chère madame	G^H?SBM
-ci dessou	_NQK;WE
-ci dessu	WAPJYK@
-ci deve	aGPFCMG
-ci ha	H<VUVLA
-ci joint	Wd878IR
-ciao	KGKTeF6
-cierra	bQUG3E@
-cierra el	^FZL=GG
-cierra por	[NVK>KF
-cierre	E6P@[JY
-cimiteriali	LaPJCG@
-cimitero	NWWK=LA
-cinco	F[P^H>8
-cinco días	L7ac9G:
-cinema	>]EE>ZB
-cinq	EETZYC9
-cioè	P;]HVK@
-circa	Q[;]?I>
-circolo	PWJGUE=
-circular	^EG=:DU
-cirugía	]F?ULLD
-cita	@E@7VDe
-citation	MSKHaH@
-citizen	D@FEIHe
-citizenship	EIMEAKa
-città	JMSYOK@
-città di	JMSYOK@
-city	RH>@^EN
-city council	aUNG@JH
-city of	D<ANeLP
-civic	aID@:F[
-civica	M<BRKHa
-civil	8JESV@]
-civile	KU6<.Ra
-ck	?_L?]=9
-ck ⏎	?_L?]=9
-clae	aPW=KB?
-clae ⏎	a@UEJGJ
-claey	SaUG>?<
-claim	%AC~/UC
-claim .	H^T_18D
-claim :	?9TaCIZ
-claim for	0;[o4>T
-claim no	PBNW=KV
-claim number	?<NO=[^
-claim was	CALe?HP
-claim ¤	?=XaCDX
-claim ⏎	MEJj393
-claimant	F7Ig@;Q
-claimant :	@ENaAJW
-clas	B^1O::b
-clas :	=R?HU?Z
-clas c	HIB3<Af
-clase	P[5BDUL
-clase de	V?8GIYW
-class	MYACM7T
-class begin	I?LUaT8
-classe	AG6@W;g
-clause	PHcO<G5
-clean	E5H[XDW
-clean ¤	>AM_aH=
-clean ⏎	CELS_G?
-clear	jLA0aC.
-clear .	[VF?VC;
-clear by	m=JQ2B=
-clear fund	n3E<OD8
-clear the	C[M.U8Y
-clearance	=_UOaW2
-clearview	a7KCKaH
-clerk	QGH[>QM
-clerk by	_?JEFIR
-click	QEC?7e:
-client	]FX1=KZ
-client :	dWR6B:A
-client account	kIL:JI@
-client will	W?OLYLA
-clienta	R8bH@NW
-clienta :	K?ZNHOY
-cliente	@TbRXD1
-cliente .	aaBJ>IG
-cliente :	X-ad-E2
-cliente ⏎	AZaNNB5
-clienti	AaSBIFJ
-climb	Ge<5^86
-clinic	DPF*Y3d
-clinic ⏎	X_R4N>A
-clinique	WYO<RD<
-clinique vétérinaire	W]UF?G@
-cliënt	aCK>MIF
-clock	^SQX4L0
-clos	4BKBVUe
-clos .	<OL9x47
-clos balance	AOF2E>d
-clos date	^>JGCLZ
-clos december	HCFaNGN
-clos february	m<J<28N
-clos for	5La7LZS
-clos from	CLWWA@W
-clos on	B[W^BG?
-clos ⏎	DDH5aLU
-close	aaZL(=;
-close of	dPRO7>5
-close on	>gSU8O5
-close the	U@BCDC[
-close your	9_XA?@N
-cloth	Y5;/ORW
-cloud	FD[?I]R
-club	]XU1MF9
-club .	>VWX=AJ
-club de	LZG6Z@<
-club ⏎	h[7)CH<
-clubhouse	WQPT;EJ
-cláusula	7aPB=DU
-clé	GQRXVF<
-clés	IaGC@FP
-clínica	kI?7?;P
-clínica dental	c8E?HCL
-cm	C8/f*Fe
-cm ⏎	OA4X>4d
-cn	BUMR[J=
-co	FU@YSEL
-co .	RK?UaT9
-co op	H6DaLJR
-co ⏎	X[M?@CK
-coach	Q91GMU]
-coast	<HEPSR]
-coat	PXOM;]7
-cobertura	UbFJDE8
-cobertura de	Y9RPPLC
-cobertura queda	[>TNHOL
-cobra	QB^U;CJ
-cobranza	aDCHRLC
-cobrar	9I=SVc7
-cobrará	95K_WCS
-cobro	Ya=R?A3
-cobro ⏎	VH=[DIH
-coche	ZMD=2ZW
-cochera	PYYHBK=
-cod	M=POLWR
-code	PG=C)nQ
-code :	BO@K3bO
-code at	LCMBHEb
-code de	E<aNYOF
-code on	MPID@SR
-coffee	:BN>JSd
-coin	O<M@YVI
-col	d[A?D?D
-col .	eFDHEOH
-cold	XBC9<aV
-cole	78a_RW?
-colegio	YHA3BFc
-colette	AZ@TNBU
-coli	I4GP6aW
-colin	ALPMa5Y
-colle	_:I8@;a
-colle ⏎	XBE:CB^
-collect	C0GJs<P
-collect :	9;LVYMa
-collect by	CGS[WG<
-collect from	PRDVa?7
-collect it	>DCVaDW
-collect on	QBP9_FK
-collect the	JK9AaWH
-collect this	&DUAqI^
-collect your	-cKHGA[
-collect ¤	YCLKa4'
-collecte	6:A:L;m
-collection	bS9PO/A
-collection .	L_BGVK=
-collection agency	eINHFN=
-collection ⏎	[MC>8B[
-collector	o=JL7@5
-collector ⏎	fIMBAK@
-college	LN9f=CK
-college ⏎	LC<cF1O
-colli	=:BaMES
-colonia	MQ=CUFZ
-colour	>XSARUM
-com	:SE:FY[
-com .	H5FED]W
-combi	@aKHZJ7
-come	OGFEg;R
-come .	>MOaI;U
-come and	=VB.ZMW
-come back	D[GRaS9
-come by	^9EW0;Z
-come da	P=XJYKB
-come down	XDPC>@[
-come first	<5aH]UO
-come home	IAKVZ=N
-come in	_HK]M/>
-come off	YU]1a/"
-come on	==.SZ0l
-come out	O5?Ck?D
-come prima	?=ULGWZ
-come sempre	4R[>ZE7
-come through	C;D[]BO
-come to	aYF;<QH
-come with	FLUU7XT
-comedor	S;=V4>^
-comfort	THIH:aM
-comincia	COaMGM;
-coming	VCYG?MT
-coming back	<aBa;CP
-coming to	CH=C_Da
-coming up	_KaB<?;
-comisión	IVIE=YY
-comité	N=YR:FV
-comité de	RB@TEHZ
-commande	E/Pk2T:
-commande du	=9Hg=:E
-comme	O8VL]FP
-comme convenu	X?QMa:;
-comme vous	>V5=STZ
-commenc	7iKIWX-
-commence	[=EE>EX
-commencement	@lEERD*
-comment	=0QB@>t
-commercial	AdLIDGH
-commission	=G6k5GV
-commissioner	aBMKBLW
-commitment	LSJXDW;
-committee	M/GF=3v
-committee ⏎	T=HU;<^
-common	CaW<UD@
-commun	hB?F?IL
-commune	XXI>JAJ
-commune de	YW:?N@N
-communication	gT@LCC3
-community	UF8ZE(U
-community college	]8GW6:T
-como muy	]IUM1TH
-como siempre	9FVGUJY
-comodato	K=b[>ID
-compact	<dVEGE9
-compagnia	>YPXTK>
-company ⏎	OXS5P?L
-compensation	B<Sd5=U
-competition	59JZ>>e
-complaint	JDZ]RI@
-complet	/hI>WKD
-complete	.K>CbS_
-complete .	<:BA_J[
-completion	=XMX(WS
-completion .	KJOL9^D
-completo	aCMH<ET
-compliance	T=J]GC>
-composition	c>EFGDQ
-compost	>SXKFXJ
-compra	FV<X3_7
-comprende	?TS[GMA
-comprensivo	a?H??DW
-compresa	_NHEKH@
-compreso	WUM@3<T
-compri	WY@>;WM
-compri .	WVR@?DM
-comprise	NT>CREY
-comprobante	OWAa1II
-compromiso	OW5TK[A
-compt	bJ7N7BR
-compte	50H^a/a
-compte .	ERNbJE;
-compte de	U@B@^IA
-compte le	<5JlN?/
-compte se	BFH=dKF
-compter de	dGMGBLH
-comptez	>a9[NEN
-comptoir	kLRB3?:
-computer	EWB5aS@
-computer generat	<[NHcI8
-comunale	?D@;aDc
-comune	JR/GYNV
-comune di	NO3H[5X
-comunica	FDgH<KO
-comunicación	Y]LG=M8
-comunicamo	;VE_=KR
-comunicamo que	@RL_=KL
-comunicar	J:bLBNS
-comunicarlo	=@jNFNH
-comunidad	_CJ3O:Q
-comunidad .	bFNGBMC
-comunidad de	ZGJ5O=S
-comunque	ZFaI=H=
-común	N]FLTL@
-con addebito	EEIHaNF
-con calma	AYZIAN>
-con dos	R>bMCMG
-con días	VHaE<GD
-con efecto	?EKNMWZ
-con el	K_OIU;6
-con fecha	Z>KZ=NB
-con i	OaK=3CV
-con il	VULN8?X
-con iva	F@LDQ^F
-con la	<IeK[EB
-con le	RAbLFNE
-con lo	aZ@D:J<
-con nosotro	JFQS[D:
-con preavviso	SHgK>M@
-con raccomandata	C8lNCMC
-con reducción	jBIF>IA
-con scadenza	D<HWWNZ
-con tarjeta	;1APpE;
-con tres	P@ENXOX
-con un	KKJQ=NY
-con una	Q-ZBJIZ
-concedida	=[B]AGP
-concepto	f650FEa
-concepto :	VBA@aL?
-concern	;5WXWL[
-concern ⏎	D=NIFNf
-concerne	I7XF]JL
-concerne :	O:UFYKP
-concert	MCSGM-d
-concession	QbLCJB5
-concessione	?eDBUF8
-conclu	XCYNGM@
-conclud	7qKDEG1
-condicion	?XXFIRN
-condition	>Fd;=Lb
-condition .	>B_MJXN
-condition :	DbTLJL?
-condition de	XBaO@NK
-condizioni	S@lHII6
-condominio	^6K6R>U
-condominio via	U?O;QBY
-condominium	eBH4WBI
-conducir	BcGGEG>
-conductor	JW@A[T?
-conduire	F_BIKW>
-conduit	RPDGTP@
-conference	BC@QVGX
-conferma	5G>_ZW6
-confermiamo	;aQEKAP
-confidential	>fMC3^9
-confidential ⏎	OfPJ8E9
-confirm	+@=OjMT
-confirm that	0:LPi<M
-confirm your	3QGTPaH
-confirm ⏎	:RE[a;8
-confirmamo	F=XGTMZ
-confirmamo que	F=XGTMZ
-confirmation	<D6;a<f
-confirmation of	;RGF^JI
-confirmation ⏎	A6CFaAb
-conforme	VSKV?EJ
-conformément	U=bMGNF
-congratulation	4':hVG[
-congratulation !	2:F^RST
-conguaglio	iLGI=LH
-congé	>Lb_D>>
-congé donné	?PfFDI:
-connection	dQB;T7B
-conocimiento	>QSLXNJ
-consegna	7FDg+QN
-conseil	@B;BVFc
-consent	N]>J=BX
-conservancy	SLM@ZJ<
-conservancy charg	SLM@ZJ<
-conservatory	TBB?O]<
-conservez	@ZKVQKD
-consider	Sa?GNI;
-consideración	SUIZ=M@
-consideración :	SUIZ=M@
-consideration	86LEA=q
-consommation	c9ZCBHB
-consorcio	bWGHAEA
-constabulary	PQIE?IX
-constaté	SDEG]A<
-constaté le	SDEG]A<
-consular	RI@JR8V
-consular section	V2E3T:^
-consult	N[KW?I>
-consulta	?8[GVKW
-consultant	@WLUCKP
-consultation	O9@YP@T
-consultation ¤	OINA]H@
-consumer	jCVEGC7
-consumi	C:IPaFX
-consumo	c5YAHG<
-consumo m	bKLKAKL
-consumption	cALPIJ;
-contact	4KFGU]W
-contact lens	=eDIF?K
-container	_P@<6Ea
-contamo	GSWZGI=
-contanti	Y:IMXI?
-contatore	U;9BHBd
-contatori	=>NJGIb
-conteggio	^IHU<KG
-content	KMkRH>%
-content cover	J=[]TJ7
-contest	N@LHAG^
-contester	^A@ZQJ7
-conti	TBD;A_;
-conti ⏎	^JIBNA?
-continu	HBa=[HL
-continu for	I<eLDK>
-continua	<N]YFHD
-continuare	:gIJHH?
-continue	:Xh:MN'
-continuer	C]C@IJa
-conto	;*Zba4O
-conto .	ADa[<JC
-conto il	>RWUPLE
-conto ⏎	5BWJVB[
-contract	IRaJ>8R
-contract .	WaTB;W8
-contract :	Q;_U<L=
-contract eindigt	I=hMIN:
-contract ends	:DhI>CO
-contract is	?eLBFCK
-contract loopt	=aLBLLA
-contract price	c^<F;>@
-contract runs	C2UL^I^
-contract with	=[KN8FX
-contract ⏎	AUaX:EB
-contractor	b@QO;EH
-contraente	@[XHBHB
-contrario	fC^9AI7
-contrario con	F;fMJOK
-contrario se	M?cLLMG
-contrassegno	@[RG<JT
-contrat	ROXFT:?
-contrat .	TI_L?K?
-contrat :	CC_IXH:
-contrat arrive	=IVLCMZ
-contrat de	RcOE7I=
-contrat habitation	F^LF6MV
-contrat n	>IW^BLC
-contrat qui	HChOIMA
-contrat sera	bHRL@LK
-contrat ⏎	AYKCaG@
-contrato	PYP62<^
-contrato :	N@HHTMZ
-contrato de	;lM;)CO
-contrato vence	GGgOKOA
-contratto	MXZ;E@I
-contratto di	Ha[B6G4
-contratto scade	Q=YOROH
-contratto si	M/tKCM@
-contratto termina	HDWNZM>
-contratto è	@STLDMO
-contrattuali	GIaOMOK
-contravention	aDDIBCQ
-contre	EhNA@@7
-contribuente	X?FVOJ?
-contribuente :	VAJQUL@
-contributi	??AiLH;
-contributie	gI;1I;F
-contribution	T:GQVFP
-contribution ¤	L=F7X;]
-contributo	Q@PaHFA
-contro	RcNI9I=
-control	1YLPaX<
-control room	;IFEfI=
-controle	a<;D3<a
-controllo	SIEHE9Z
-contrôle	=a6H=>U
-convenience	fKNEIKE
-convention	IHUKQa@
-convenu	Z?QM[:;
-convert	2]W@UDV
-conviction	M7NJ_KZ
-cook	LCGI@Gc
-cool	<NOBMCa
-coolabah	_=IE<F]
-cooperativa	RDFP^F4
-cooperative	_LM9PL<
-cooperative ⏎	_LM9PL<
-copi	JQ8a2OP
-copia	YRA7Y7I
-copia di	aIFQ7GK
-copie	5MG@VCj
-copper	>a<6Z6O
-copperline	:GYITKa
-copre	SXKGWJ=
-copropriété	RE?UAHY
-copy	"@DBeJp
-copy for	8NI<aI_
-copy of	/@WY>@d
-copy to	D>MJBKa
-copy ⏎	;cMHfL3
-cordial	5JX[ZHF
-cordial saludo	;OSaYI7
-cordial ⏎	>CZMRNV
-cordiale	?OTJBMW
-cordiale saluto	?OTJBMW
-cordialement	B]^E:I;
-cordialement ⏎	FWaG=J=
-cork	TJP4Wa4
-corn	P?XU5ZG
-corn exchange	Z7G:;aV
-corner	DY?Oa9H
-coro	U<KYLBK
-corp	QIN=aGI
-corporate	bOG?UB4
-corporation	cFVS>C6
-corporation ⏎	aLZHCJ;
-corre	V;WIQNF
-correct	5MU=?Oc
-corrente	89_F]M=
-correo	?STQHXI
-correo de	Z=aGHN@
-corresponde	GCFaPMH
-corrido	HDJ_?NT
-corsa	6Q<=UB]
-corso	GW^7SI3
-corso :	9_VDSH:
-corso di	N9SDaF<
-corte	h@:>OFN
-cortesia	dEKP5FI
-cortile	T5IG[FM
-corve	AfG>:G@
-corve garage	AfG>:G@
-cosa	CZT<PAO
-cose	<U[LEM?
-cost	eVFAA9S
-cost .	?SB8aQT
-cost :	PcDEMF9
-cost and	TRTJVG<
-cost noth	@UEIE@b
-cost of	Q2Ae1NG
-cost you	MaR=UR6
-cost ¤	dEP/E6U
-costa	Z[=NDOO
-costi	N@OVWLA
-costo	<PTEMTZ
-costume	l7C;61O
-così	V>S@NTN
-cotisation	^5BOV>A
-cotisation de	[QN@KDA
-cotisation ⏎	IAIbMEE
-cottag	Y>[YBW8
-cottage	aL5OJGB
-cottage ⏎	VOAE<IW
-couch	>bKFDX8
-coucou	aJ[D=E?
-cough	gLG>8<K
-cough up	m;B??B<
-could	n?6""mE
-could be	]XK?GPE
-could have	K=?FCdJ
-could not	2IG9Ah[
-could start	8ALEBbS
-could you	~K9'&0>
-couldn't	nL>90>9
-council	V]D6L8a
-council tax	eAC7Q?N
-council ⏎	M[?EP<V
-council's	a^HBHE;
-count	eB?0-Li
-count .	WOH?AB[
-counter	d<PKW1F
-country	RV::/WV
-county	JU6BN<a
-county council	MT@K9F[
-county court	X@C6JYR
-county of	C:KDXHa
-county tax	aMNHHJL
-county treasurer	RJGWPI<
-county ⏎	KPNT:BZ
-coup	JOSa@F;
-coup de	;QXaBH<
-coupon	N092<y4
-coupure	C@IFMIb
-coupée	E?PA5Ch
-cour	PUeP>M1
-cour :	]OVI@LD
-cour de	8SgB:CS
-cour jusqu'au	JXLJWJ<
-courant	a>KARFQ
-courier	27K1faN
-courier ⏎	:T>>G^R
-couronne	aAE6RF:
-courriel	P=jMDK;
-cours	UIT7<aN
-course	OM64T?^
-course .	WNK>=EY
-course fee	OEI;SBU
-court	N>UPZ<Q
-court .	aNIR>DI
-court at	^6D@/7f
-court jusqu'au	ODhLGK1
-court of	H>JFWHa
-court on	98FH>Hn
-court ⏎	HS5MOA[
-courtesy	<G^>VUM
-courthouse	CEMDIJd
-couvert	[RKD=VC
-couverture	RQDJ[F@
-cove	O>K@[FQ
-cover	GgQ6a5A
-cover .	^BV8U<P
-cover :	0v6;HC:
-cover by	E<J=dGO
-cover ends	4uEO"7G
-cover for	^XRCS?&
-cover from	BFHLJHa
-cover has	AHDFiD3
-cover if	aASEAJB
-cover is	aINFYI/
-cover it	Y>A;ZDO
-cover on	=Y[XMI?
-cover start	;aJISI<
-cover stop	aV>M7I?
-cover the	G@OFBKc
-cover this	;FL=iLE
-cover until	<TUDdG<
-cover will	>ZSHYK<
-cover you	YOQ@>DS
-cover ⏎	VOKZIN@
-coverage	;q;IM98
-covid	=9LIEEj
-cowork	OZOIVK8
-coût	XPFA?<a
-coûte	IG;MHKf
-cp	gMQ8@NR
-cr	;BIabGC
-crack	Y0IYWCK
-crat	<8aBBD[
-cream	_;F7X7G
-credit	/Y8VZIK
-credit .	.LG7GUe
-credit balance	/HMXgKL
-credit card	fAFIDY>
-credit note	.eF9e71
-credit of	+jDBO;Q
-credit on	32YbLUJ
-credit to	@,?iY6?
-credit union	VGM/AQe
-credit ¤	G8GU@G]
-credit ⏎	@YMA^8D
-credito	?;Km?F7
-cres	S>H?aHH
-crest	N=YWCCZ
-crete	rSNI/LA
-crew	JZ[5P9M
-crew ⏎	N@]LSKJ
-criminal	V;NOKMb
-cristal	?BLMJYX
-cros	Qa=,H:V
-cross	=H=:nQD
-cross with	HECAgB9
-crown	WA<0MXZ
-crown court	>>HFIDi
-cruis	NGK?<aM
-cruise	ZAS>6dB
-crèche	T;?9V=Y
-crèche les	Q<A9ZAU
-crédit	=W<P2YY
-crédito	E=OZ[FB
-cs	?QMA:aN
-ct	AUF9aSL
-ct ⏎	GBSI[Z4
-cualquier	aHJLVHA
-cualquiera	dY=I@L>
-cuando quiera	TP@LBN^
-cubierta	7]SFXK;
-cubre	ZaH=FA7
-cucina	7PXG_GS
-cuenta	T6E_aB0
-cuenta .	FT<YWY;
-cuenta de	h5C[1A-
-cuenta del	cJI=LLB
-cuenta el	P4SC]I>
-cuenta que	aJEW=NG
-cuenta ⏎	Q67WQE[
-cuento	>8]WAKT
-cuesta	aa7>9W<
-cuesta ¤	gW?E>KA
-cui	NYFZ>JE
-cuisine	AQGI>_<
-cum	>OHGZKP
-cumple	8X_F?II
-cuota	^,Q>TAP
-cuota .	@@DKSB[
-cuota :	TJNDUG@
-cuota a	P>MJBJ_
-cuota anual	UB^FOF:
-cuota de	[6A1ZR,
-cuota del	dAY?HI:
-cura	XSMF>IV
-cure	DLDNLNa
-current	H]bM97L
-current account	00Ve,<d
-current charg	^MM9QL>
-current term	5[eFAH/
-currently	>[MYDDN
-curso	LfP:DE>
-curso :	@dHEHK?
-cursu	T6P@PTR
-curtain	=KW=FTU
-custom	H>H1Ia_
-custom ⏎	OFJ91Df
-customer	:PQ@JgW
-customer :	8KPSI>c
-customer care	7RN^<_;
+chat	fTP9)a2
+chaud	@=bKWK>
+chaudière	J9K>V@_
+chauffe	]<[EEJF
+che ci	K=VVWJB
+che la	:OOQOJa
+che le	8aPU9KP
+che non	X:aK@M<
+che termina	>[TTFLA
+che è	YW<G>KT
+check	S29iM.X
+check .	XWF9YP6
+check at	cDL9GKS
+check by	p@H=8B5
+check for	L@IiD?2
+check in	V1C-^BS
+check on	WECaW>0
+check or	uKJ=6<3
+check out	R2IN^?L
+check payable	jNOE>OE
+check that	>DWaXLM
+check to	l[=68B5
+check up	F3@88]f
+check will	1CLp:K6
+check your	@RU]6CJ
+check ¤	BJNY_L:
+check ⏎	:FA3Q@h
+cheer	F9ZO^NH
+cheer ⏎	aE]?;FE
+cheese	7=C?EgO
+chemical	_ZaFAB1
+chemin	SUMHWJ8
+chemin des	NZJJQL?
+chemistry	Z<KPOGU
+chequ	dE9NU9<
+chequ to	cDEY;B1
+cheque	b?,u9;"
+cheque .	XX?;:AQ
+cheque by	aBJU;CD
+cheque for	:8EpC=7
+cheque or	iDM@<IE
+cher	aJD1^FK
+cher client	^PLMHL@
+cher monsieur	VMKA_Q4
+cher parent	VF98bC>
+chez	AT@U"_V
+chez nous	TcCI?JB
+chez vous	K;YS:[N
+chf	m.TMP99
+chf .	LRYH5JR
+chf ⏎	t.7QQ?"
+chi	dTOH;Q<
+chi non	YLO>NGN
+chi vuole	=FgJ@K;
+chiami	I<PWXI;
+chiavi	2eDC]D8
+chicken	;N=B@@g
+chiede	Z9RU5JT
+chiedere	YX<[5F8
+chien	PGRF<VU
+chiesto	4;GYdJC
+child	a&UO5*a
+child .	U>GCWEV
+child :	I=KIEHf
+child benefit	SDIW4HU
+child's	JIF_U=K
+childcare	DbEFbD8
+childcare account	FdGCUI>
+children	EP8@5Bh
+chimney	Ng@44^2
+chiude	B^[I@I>
+chiusa	CJ6D8Qk
+chiuso	D1CMSUa
+chiuso il	C<?NIaV
+chiusura	IKDE>:f
+chocolate	:=@B@Fh
+choir	[AB;A=a
+choir ⏎	IDDBL@_
+choos	Q]R;IEH
+choose	"uNB.J;
+choose a	3ZZB<RC
+chose	X1OQK:V
+chose to	W?MH;Ca
+chosen	+-2:b>s
+christma	U7WVCON
+christma .	[[QOH=9
+chur	<SPDNIZ
+chur ⏎	<SPDNIZ
+church	fBA9I6N
+chèque	n883US%
+chèque .	aLTC@LG
+chèque ou	~A=6+C?
+chèque à	oBB?8D<
+chère	4eGKU>Q
+chère cliente	@QSM]ND
+chère madame	F^I>UAO
+ci	R@HUYGM
+ci dessou	aNQI;WE
+ci dessu	WAOJWK@
+ci ha	H=VUVL@
+ci joint	Vc897IT
+ciao	MEKPeF3
+cierra	dQUG2D>
+cierra el	_FZK=GG
+cierra por	]NVK=KE
+cierre	D7QAaJW
+cimitero	NVXL=LB
+cinco	DXP^H>8
+cinco días	L7Zb8H;
+cinema	?aEE=[A
+cinq	CETZ[C9
+cioè	R;^IWKA
+circa	Ra;]=J>
+circolo	OXKFVE;
+circular	^EG<9DV
+cita	@FB9UEf
+citizen	E@FFIHf
+citizenship	CKMD@Ka
+città	IJTZOK>
+città di	IJTZOK>
+city	SE>A]EO
+city council	cWOHAKH
+city of	C>AOfLN
+civic	]HCA8EZ
+civica	N=DQKIa
+civil	8KFTX@[
+civile	KT6</Sb
+ck	A_L@a=;
+ck ⏎	A_L@a=;
+clae	aPU>LBA
+claey	PaUH>@;
+claim	%CC~*XD
+claim .	H^Va17G
+claim :	@:VaCIZ
+claim for	2<ao3>U
+claim no	QBNV=JV
+claim number	?<NO>[a
+claim was	E?Kb>FO
+claim ¤	A>W^DDW
+claim ⏎	MDKj188
+claimant	E7IfD<P
+claimant :	CDNa?JU
+clas	G_3J5:b
+clas :	9S?JV?[
+clas c	GJA2<Af
+clase	OY9CDUM
+clase de	TA;HIYW
+class	NXBCN>Q
+class begin	I@KS[R7
+classe	CF8@X;d
+clause	QHcP=G6
+clean	H5FYZAU
+clean ¤	>BM^]I?
+clean ⏎	BFMR_H@
+clear	kK@2aI3
+clear .	ZVF@VC:
+clear by	l<JP2@=
+clear fund	m6E<QC9
+clear the	DZN/T8a
+clearance	?aUN[V0
+clearview	[6KDHZI
+clerk	PCJ^?TL
+clerk by	_?JCEIS
+clic	RSQJ@VD
+click	PGB>8d:
+client	[IY0=GZ
+client :	bXQ7D;C
+client account	kHL:II@
+client will	Y?OMXLA
+clienta	R8cH@NV
+clienta :	I@ZNHOX
+cliente	8RaYXD3
+cliente .	_aAF>JE
+cliente :	J,_n+A0
+cliente ⏎	BZaJPC5
+climb	Hf;6a77
+clinic	DME)X3c
+clinic ⏎	Y^R3P>@
+clinique	UWO<SD;
+clinique vétérinaire	U[TF?G?
+cliënt	_CK>MIF
+clock	^SQW4M1
+clos	6EJBYPf
+clos .	=KL8w6<
+clos balance	DPG4I@b
+clos date	]?KHCM[
+clos december	HDFaMGQ
+clos february	j=J=39N
+clos for	8Ja5NXV
+clos on	A^WaCG<
+clos ⏎	EDI3bOQ
+close	cb[J(:7
+close of	cQSQ7?5
+close on	?hTS8N4
+close the	T@CCCCa
+close your	9aX@>@L
+cloth	W5</MTX
+cloud	ED[=J]R
+club	[aQ2ID:
+club .	=VWY>AK
+club de	KYH6a?=
+club ⏎	e^:)DD;
+clubhouse	WQPS=EJ
+cláusula	7_PA=DV
+clé	FSRWUG=
+clés	IcGC@GN
+clínica	iG@9@;N
+clínica dental	a8DAJCF
+cm	B91d*Ce
+cm ⏎	NB8W<6a
+cn	BUMRZJ?
+co .	RI?S[T7
+co op	F6CaMHQ
+co ⏎	Y]K>@CL
+coach	S;0IMU[
+coast	:GEQSP[
+coat	QVNL;a7
+cobertura	TbFKEE8
+cobertura de	W9SRPLB
+cobertura queda	[?RNGOK
+cobra	UCaU9BJ
+cobranza	aCDGSLA
+cobrar	:K>TUc7
+cobrará	78J_VCT
+cobro	Zb?Q=A2
+cobro ⏎	UH=[DIF
+coche	YNG>2YU
+cochera	Q[ZIAK;
+cod	L>QPMXQ
+code	QH>D-nP
+code :	BM@K4cO
+code account	cNNCFMO
+code at	NCMBGEb
+code de	F<^NYOF
+code on	NQID@UR
+coffee	=CO<FSe
+coin	P<N@XXJ
+col	e[B>E?D
+col .	dGDHFOG
+cold	ZDC:<aR
+cole	86a_RVE
+colegio	eC9.E=_
+coli	E4HR6]U
+colin	BLPKY5Y
+colle	R0BU94b
+colle ⏎	Q?BZA?T
+collect	C1HLu?N
+collect :	:<LTXLa
+collect by	CFR[VF<
+collect from	OPDX]?<
+collect it	>BBU^CW
+collect on	SBP8_FI
+collect the	IM9CbXC
+collect this	&DUAoI^
+collect your	.cLJEAX
+collect ¤	YALHa5(
+collecte	5:A:L;m
+collection	bU9KO.?
+collection .	J_BHWK<
+collection agency	hIOHFN>
+collection ⏎	ZNC>7A[
+collector	n>KN8A7
+collector ⏎	fJMBBKA
+college	KM9fABL
+college ⏎	JE<dH0N
+colli	=:CaOET
+colonia	MQ?BVFV
+colour	=UTASVJ
+com	:QD;JY[
+com .	H4FFEaW
+combi	@cKH[J7
+come	OGEHg:R
+come .	=MOaH;V
+come and	;UC,YOV
+come back	EXESZS9
+come by	a7DW.;Z
+come da	O<YJYKB
+come down	W@QD>@a
+come first	<4aG]WO
+come home	J>LXZ<L
+come in	_GKaJ0>
+come off	ZT]2]0"
+come on	<<-P[/j
+come out	J5>>nBB
+come prima	?>ULHXZ
+come sempre	5S[?ZE8
+come through	D:DZaBP
+come to	aZH9;PG
+come with	HMVS6WT
+comedor	O=?V2?^
+comfort	VHJH;ZP
+comincia	BO]LHN;
+coming	XDaB>MT
+coming back	=]Bc:DQ
+coming to	DH=C^Ca
+coming up	aL_D<?>
+comisión	FVIE;XZ
+comité	L>WP;GW
+commande	E0Pk3U9
+commande du	=8Ih>:D
+comme	O3VJ]FP
+comme convenu	W>RNa:;
+comme vous	@T4>TSZ
+commenc	9iLIWX,
+commence	]=ED>EX
+commencement	@lEEOD)
+comment	:1RBA>o
+commercial	@bLIEHH
+commission	=F6l2FX
+commitment	LTIWDW;
+committee	K/GD<3v
+committee ⏎	T;HU;=a
+common	C^V;UD@
+commun	hA?F?IL
+commune	ZXH>JAL
+commune de	YW:?MAO
+communication	jTAJBD3
+community	WI7YF)S
+community college	^6FU6;S
+como muy	aIVL3SG
+como siempre	6EUGVJ[
+comodato	L=a[>HC
+compact	;dVDGE9
+compagnia	>YQXSK>
+company ⏎	QZS6O?K
+compensation	=:Sh3>S
+competition	29Ja<=f
+complaint	NC[]RI?
+complet	+lJAWIF
+complete	0M=BaSa
+complete .	:9B@aJa
+completion	ATMY*YN
+completion .	KJOL;_B
+completo	aBOH;FU
+compliance	U<J]GC=
+composition	c=FFHCP
+compra	UU9V/a6
+comprende	?TT[GMA
+comprensivo	a>H?>EX
+compresa	aKHEKH?
+compreso	XTL@3>V
+compri	VXA>:WL
+compri .	WUR@?CM
+comprise	PS?@REY
+comprobante	QWAZ3IJ
+compromiso	MW6TK[@
+compt	cL7N8AP
+compte	8/H^b2]
+compte .	EROaIE<
+compte de	V@C@^JA
+compte le	;6IkQ@/
+compte se	@FG?cLF
+compter de	cFOIBLH
+comptez	=a:[MEN
+comptoir	jOSC5@;
+computer	CVB6bS@
+computer generat	>ZNHaH9
+comunale	@E>;]Db
+comune	IR/G[OU
+comune di	MO2Ha6W
+comunica	FFhG;KQ
+comunicación	XaNG>M8
+comunicamo	:TF^=KS
+comunicamo que	?PK_>KL
+comunicar	I;aLCNQ
+comunicarlo	>AjNENH
+comunidad	aDK3Q;Q
+comunidad .	cFNHAMD
+comunidad de	[IJ5Q>S
+comunque	ZEaI>I=
+común	NaFLUL@
+con addebito	GEHHaNF
+con calma	?Y^JAM>
+con dos	Q>dMCMG
+con días	UH_C8GD
+con efecto	@ELNMXZ
+con el	J_MIT;7
+con fecha	Z=KZ=MA
+con i	RZK=2DU
+con il	XTNM5?W
+con iva	G@LDR^E
+con la	:GeI[ED
+con le	RBbLFNE
+con lo	^ZBF:J=
+con nosotro	IEQS[D:
+con preavviso	QIeL=M@
+con raccomandata	B9kNCMC
+con reducción	lBIG=JA
+con scadenza	E<IWWN[
+con tarjeta	<1@PnE:
+con un	KILQ>Oa
+con una	P-ZBJJ[
+concedida	>Z@^@FP
+concepto	e454IFa
+concepto :	XCA@aL?
+concern	:5WVWL]
+concern ⏎	D=NHGNg
+concerne	K7XF]KL
+concerne :	P9TFYKP
+concert	OBRFM-a
+concession	TbLCIB8
+concessione	?dBBTG9
+conclu	YCZNGM@
+conclud	6pKCEF1
+concluye	?RSLXOF
+condicion	<WYFGRN
+condition	?Ef:>Ja
+condition .	?DaNJXN
+condition :	DcUMJLA
+condition de	WC^O@NL
+condizioni	Q?jHII7
+condominio	a5K6P?P
+condominio via	U?N;RCY
+condominium	f@H3VBF
+conducir	CbFGEG=
+conductor	IY@B[U?
+conduire	FaAIKY>
+conduit	QQEHSQ@
+conference	DC@QWGZ
+conferma	4B?aZW7
+confermiamo	<[PDK@Q
+confidential	=gMD3_:
+confidential ⏎	NfPJ8F;
+confirm	-;=SjKU
+confirm that	2;LNi=O
+confirm your	4QGSOaH
+confirm ⏎	:SF]a<6
+confirmamo	D=YFTM[
+confirmamo que	D=YFTM[
+confirmation	:E6A]<e
+confirmation of	;QGEaJK
+confirmation ⏎	@7CJ[Ab
+conforme	WUIW?FK
+conformément	T>aLGNE
+congratulation	4(:iUEY
+congratulation !	29F_SRV
+conguaglio	WHFZ=IE
+congé	?Na_E@=
+congé donné	@PeFFJ:
+connection	eRB:T6D
+conocimiento	>RRLYNJ
+consegna	7FGf+RN
+conseil	>B;CVFc
+consent	Oa?K=BW
+conservancy	RLNAZJ=
+conservancy charg	RLNAZJ=
+conservatory	VBA@Na<
+conservez	@ZLTRKE
+consider	Ta?GNI;
+consideración	QSKZ=MA
+consideración :	QSKZ=MA
+consideration	88LEA=q
+consommation	b9YCFHB
+consorcio	cVGH@E=
+constabulary	NSIF?HX
+constaté	SCEFaA;
+constaté le	SCEFaA;
+consular	RJBIR8U
+consular section	X2E3U:^
+consult	O[KV@I>
+consulta	?9YGVKX
+consultant	@YLVBKQ
+consultation	Q8>XP@Q
+consumer	hCVGFC8
+consumi	F:JOaGX
+consumo	c6[@IG<
+consumo m	dKMK?LK
+consumption	aBMSIJ=
+contact	4LEHXaV
+contact lens	>dDHF>M
+contact us	H@XOPLY
+container	]SA;7D[
+contamo	DSWZGJ=
+contanti	Y:IMYI=
+contatore	T97AHBd
+contatori	<?NIGIc
+conteggio	]IHR;JG
+content	NMkSH?%
+content cover	J;a]UJ8
+contester	^@@ZRJ6
+conti	SAC;@_;
+conti ⏎	_JHCMA?
+continu	IE_>YHL
+continu for	J;eLEK>
+continua	=M^XGIE
+continuare	9hFJHI@
+continue	:Yi:OR%
+continuer	D]C@II[
+conto	:'VaY2[
+conto .	ADa[;JB
+conto entro	?HFd;KC
+conto il	?RXSPLE
+conto ⏎	6CYFYEZ
+contract	HQaKA8S
+contract .	X[TB9W6
+contract :	R<]V>L?
+contract eindigt	J<lNIN:
+contract ends	9CiI>BL
+contract is	?gMAECH
+contract loopt	;aMAKLA
+contract price	c_=F<>A
+contract runs	E3UL]J]
+contract with	;ZKN8FY
+contract ⏎	AVaV:EA
+contractor	c=RP<EI
+contraente	?]WH@HB
+contrario	fB_9BI7
+contrario con	G:gMJOK
+contrario se	O?eLLMF
+contrassegno	@[PF<JT
+contrat	RNZFO:@
+contrat .	UJ^L?K?
+contrat :	B@^IYG9
+contrat arrive	?HUKBMZ
+contrat de	QcME8I>
+contrat habitation	H^LE5LV
+contrat n	=IW]CLC
+contrat qui	ICdOIMA
+contrat sera	aHPL@MK
+contrat ⏎	BYICaGA
+contrato	QZP52=a
+contrato de	;lP<)CM
+contrato vence	GGfOKOA
+contratto	LXa;FAH
+contratto di	H_[C7H4
+contratto scade	S=ZNPOH
+contratto si	O/lKCM?
+contratto termina	HCXN[M<
+contrattuali	FIaOLOK
+contravention	aCCHABP
+contre	EgOA?@7
+contribuente	Y?FWPJ?
+contributi	?>AiKH;
+contributie	iH<3K<G
+contribution	S;HLWFQ
+contribution ¤	K=E7X:]
+contro	ScNJ9I<
+control	/[LO^W>
+control room	<IGEfJ=
+controle	^;;D3=^
+controllo	RHGHG8[
+contrôle	Aa5E>?T
+contrôle technique	@ZGEECS
+convenience	aKNEIKF
+conveniencia	aZDMCOK
+convention	KHTKR]>
+convenu	Y=QM[:;
+convert	2]X?UCV
+conviction	K9MK^KY
+cook	KEGH@Ga
+cool	;MNBLCa
+coolabah	a?IE<Fa
+cooperativa	TFGO[F4
+cooperative	_MM8OM=
+cooperative ⏎	_MM8OM=
+copi	KP7_1NQ
+copia	WRC:X8G
+copia di	aIGP7GK
+copie	8NG@VCi
+copper	?]<6X6N
+copperline	:CYISKa
+copre	TXLHVJ<
+copropriété	SD=U@H[
+copy	"=DAdKr
+copy for	6OJ=_I^
+copy of	/?XY?Ad
+copy to	B>MIAKe
+copy ⏎	<dMGeL4
+cordial	8LWXYIG
+cordial saludo	>PSYYJ9
+cordial ⏎	>BYLQNW
+cordiale	>OUJBMW
+cordiale saluto	>OUJBMW
+cordialement	B^]F:J<
+cordialement ⏎	EYaH=K=
+cork	ZDQ4Y^5
+corn	Q@XU6YH
+corn exchange	Z7F;<aV
+corner	CW@N[AF
+coro	R<MYLAL
+corp	QIN<aGF
+corporate	cNG?WB6
+corporation	cHVQ>C7
+corporation ⏎	aMZGDJ<
+corre	V;XJRNF
+correct	3NU=@Mc
+corrente	79_F^M=
+correo	7M^MFVC
+correo de	[?_FGN@
+correo del	9J]IHKP
+corresponde	EBEbQMG
+corrido	FCI_?NU
+corsa	7P<=TBa
+corso	IVa8XI3
+corso :	7aUDRH;
+corso di	Q9QD^F<
+corte	jA:=OFL
+cortesia	dEJO5EI
+cortile	R7GH]GP
+corve	BeG@<H@
+corve garage	BeG@<H@
+cosa	B[U<P@N
+cose	<V[LEN@
+cost	eXGCB5M
+cost .	@T@9aQR
+cost :	McCFME8
+cost and	VRTJWG<
+cost noth	?UEHE@b
+cost of	R3Ae1QE
+cost you	O]S=TT3
+cost ¤	aHS.F5U
+costa	Ya=LDOP
+costituzione	aNCNLON
+costituzione in	aNCNLON
+costo	;PRELU[
+costume	m7B:61N
+così	WAS@MSO
+cotisation	[6DMY?E
+cotisation ⏎	H@IdLEC
+cottag	Z=ZZBU:
+cottage	_N6LNIE
+cottage ⏎	TQCF<KV
+couch	=aJGEX9
+coucou	^KZD<E=
+cough	fNF=9;J
+cough up	l;A>@A<
+could	q<6""mD
+could be	[WK?GQF
+could have	K>>EBeI
+could not	0IG:Ah[
+could start	8@KEAfQ
+could you	~I9%'0?
+couldn't	nL>;/?9
+council	S]D8M8a
+council of	SbIF@JC
+council tax	d?C8Q?N
+council ⏎	Oa@EO<U
+council's	]^ICHD:
+count	cB?.+Ii
+count .	WQG@ACY
+counter	f5PIT1D
+country	QR:;.VY
+county	MT6FS;_
+county council	LT@J9Fa
+county court	W?D6KYQ
+county of	A9LEYHc
+county tax	aMNHGKL
+county treasurer	SIIVPI?
+county ⏎	KNNR:Ba
+coup	IPU_AF<
+coup de	<RYaBG=
+coupon	Q/92;y6
+coupure	C@IENJc
+coupée	D@QA3Cj
+cour	PUgM?K1
+cour :	[OXH>LC
+cour de	7SgB9BT
+cour jusqu'au	JWNJWK<
+courant	b>KBPDK
+courier	37I2daL
+courier ⏎	>T??J]P
+couronne	_AE6RG:
+courriel	Q=iLCK<
+cours	VKT7<]M
+course	MN63QCa
+course .	YNK=<DY
+course fee	PDI;RAV
+court	K=TOZ;R
+court .	bOJR=CB
+court at	^3D>.6e
+court jusqu'au	PCmMFL-
+court of	H?JFVHa
+court on	:9FI?Hl
+court ⏎	FS6MPA[
+courtesy	<G^>UTN
+courthouse	EFMDIJa
+couvert	XRME=UC
+cove	O?K?[ER
+cover	GfS:a5?
+cover .	^DV8V<K
+cover :	3v6<KB;
+cover by	E<J<cHO
+cover ends	4tCN"8K
+cover for	^VRBU>"
+cover from	CFHLJHa
+cover has	AHEFhE4
+cover if	a?SEAJB
+cover is	_KMFWI1
+cover it	X=A<ZDQ
+cover on	=YZYLI?
+cover runs	U@PKCF]
+cover start	7cLIRI<
+cover stop	aX>L7H@
+cover the	H>NEBKd
+cover this	<GL<gLE
+cover until	:TUDdH=
+cover will	>ZRGYK<
+cover you	YQP@=CT
+coverage	<p7JN98
+covid	=9MJFFk
+cowork	OZNJUK7
+coût	XOFB@<[
+coûte	FH<MGKg
+cp	fMQ7@NP
+cr	8CI]bGC
+cr ⏎	@HKY^IE
+crack	a0KXTCN
+crat	<:aBAD[
+cream	a:F8Y8E
+credit	1Z8WZHL
+credit .	.NG<GUb
+credit balance	0IMVhKL
+credit card	f=FFGX9
+credit note	-eG8e72
+credit of	-hCDQ;O
+credit on	20ZcMTI
+credit to	A*@jZ8B
+credit union	WIM+CPd
+credit ¤	K7GU?G^
+credit ⏎	?[MA^9C
+credito	>;Jn?D8
+cres	S@I>aHH
+crest	O=YY@CZ
+crete	sSNI/L@
+crew	KZZ3R:H
+crew ⏎	O?]LRLK
+criminal	U@MNKLa
+cros	Qa=,F:U
+cross	@K<7pOD
+cross with	HFD@hB;
+crown	Y@=/LVY
+crown court	?=IGHDh
+cruis	OGK?;aO
+cruise	YAT=5eC
+crèche	U:=AW<W
+crèche les	S<@9[AS
+crédit	>V:L2YZ
+crédito	F<PW]FA
+cs	ARMA;bM
+ct	BVE8]QK
+ct ⏎	HBUH[[4
+cualquier	aHJMUHA
+cualquiera	eY:JAM?
+cubierta	6aRFWJ:
+cubre	[aK=EA6
+cucina	6QVF_HR
+cuenta	T;I]aB1
+cuenta .	DS<ZVY<
+cuenta :	CUNF_I?
+cuenta de	i5D[2A0
+cuenta del	cII>NMC
+cuenta el	O4TD[I>
+cuenta que	aICY<NF
+cuenta ⏎	S77VOGZ
+cuento	::^WAKT
+cuesta	c_7=8W;
+cuesta ¤	fV?B=J@
+cui	OZFZ=JE
+cuisine	>RFJ=a>
+cum	=PHEYKP
+cumple	8X^F?IJ
+cuota	a.U;TBO
+cuota .	>>DKSAa
+cuota :	aHJ=O@>
+cuota a	P?KJBJ_
+cuota anual	SB_GPF:
+cuota de	c5=0XP.
+cuota del	cAY>KI9
+cura	YSMF>JU
+cure	CMCNLNa
+current	GYaQ:7J
+current account	+0Vd,<d
+current charg	^MM8OM?
+current term	5YcFAG/
+currently	@[NXEDM
+curso	KeQ9CE>
+curso :	>eHEHJ?
+cursu	S7R@QTQ
+curtain	;MX=FTS
+custom	K>H4IY^
+custom ⏎	NFJ<2Dd
+customer	9PRDIfX
+customer :	6JPSK>d
+customer care	7QN]<^>
 customer no	jJOM9O=
-customer number	NQQI;NZ
-customer reference	4;K_8Ld
-customer service	A=KAKIb
-customer your	E^A8M_5
-customer ⏎	<ZK.QNY
-cut and	[JLIRF@
-cut off	cE@c/4I
-cv ketel	E<VIZHR
-cx	aWNNHJ?
-cycle	;Y7Uh=2
-cylinder	T;KCW@Q
-código	XFRH<KW
-cómo	MAPFaF9
-côté	HPYZ4BQ
-cœur	ACTHaJR
-d	Aa<<YFY
-d .	Na7F_L6
-d o	C6KIFLi
-d ⏎	/WN1UY[
-d'accordo	7[KXXJ:
-d'allocation	M@DW;CY
-d'année	V6[U<HO
-d'année en	a=ZMEK=
-d'assurance	N]KO2PJ
-d'assurance scolaire	DbIHFJ@
-d'avance	E[^H>H=
-d'eau	??BFUHd
-d'effet	>bQKBMC
-d'entretien	RPZNEL@
-d'envoi	SC@G@]@
-d'essai	ULRMHZ=
-d'expiration	EfLMCK<
-d'habitation	hJMD;KF
-d'habitude	Y>TGYJ>
-d'hiver	=2c<LVZ
-d'hiver ⏎	K;]BAG]
-d'honorair	X>DF?WW
-d'ici	bMR;'Ba
-d'ici au	dQWM/DA
-d'ici le	]0Y4#N]
-d'ici là	<R=F=Cd
-d'identità	KQ8>_FN
-d'identité	JBCGFAc
-d'octobre	?GE@]K^
-d'office	2[YITHE
-d'un	KaO7XV.
-d'un an	G^NFNU;
-d'une	<;G?JeV
-d'échéance	jTS:.C7
-d'échéance ⏎	dQS=3F>
-d'électricité	@O<S_GT
-d'être	GXQBaE9
-d'œuvre	aWEB:N>
-da	HIFS_U>
-da .	aD7NKCY
-da :	9EPQaWD
-da a	8OMH_X=
-da inviare	?;eJE]E
-da ist	KOR]@H@
-da lunedì	:OeLDME
-da noi	PV>>LUZ
-da pagare	a7N3NAK
-da sie	TXKXBH;
-da sola	R>ZJXH:
-da solo	G]KGSH6
-da sé	9SaK>L?
-da versare	NCGSYC?
-da ¤	@YLB?aG
-daar	9KTAaGP
-daar niet	:X=JXK_
-daarna	LYVOT;4
-daarna gaat	eKSI8D7
-daarna niet	<_DH<HZ
-daarom	eVI;3W6
-daarvan	e@]H9L@
-daarvoor	JVTHSL@
-dabei	VN]<U@+
-dabei .	<SfIGL6
-dad	EVCNa5K
-dadurch	]<@S8HR
-dafür	NTYZ-G@
-dag	NUL.MJQ
-dag nadat	fGFLBNJ
-dagen	OIYXKK4
-dagen .	OG]PIV5
-dagen na	cRAIKL@
-dagen vooraf	;E[NYNE
-dagen ⏎	96aaTE@
-dagteken	[>>TPA;
-dagteken januari	aHF<RHG
-dagteken ⏎	dLJGBIL
-dahin	hQ@>UF+
-dai	MaB?9?a
-daily	laED<60
-dak	;BHa?]G
-dal :	_OLG=EN
-dal al	gNEC:0[
-dal dicembre	G=YF^K@
-dal febbraio	5SY?ORT
-dal gennaio	3aLPDaL
-dal marzo	WVCM@L[
-dal ricevimento	]H@JQMG
-dal ⏎	6ZR<TXD
-dale	QP>a1Y@
-dalen	KF@BESW
-dalla	eC^C.CP
-dalla notifica	YVCH@LR
-dalla scadenza	cHRM?NM
-dalle	@GL:0Yg
-dalle alle	BUKH??a
-damage	?aLcN>;
-damit	)KX<jSL
-damit ist	?>S?cHD
-damit sie	Qa?ISK;
-damo	da5HAK>
-dan	a^T3+DW
-dan ?	A[PKIH=
-dan blijft	@0gJEZB
-dan gaat	X^>JHMD
-dan komt	bEJMDNJ
-dan krijgt	>PSARHZ
-dan moet	VASJEY@
-dan niet	Ja:B8DZ
-dan stopt	aX7DVH?
-dana	BWMGaH>
-danach	IUc5G@?
-danach ist	<WLE[G4
-danach können	RHaJQG8
-danach verlängert	J6PKBK[
-danach verlängerung	F;cNJLI
-daniel	VS:SLV;
-daniel t	N9JXSFW
-daniel ⏎	XOHINY<
-dank	PJ?<WKU
-dank !	k6[A;D:
-dank .	GUAG[Y9
-dank für	S:BP4Cc
-dank u	@XCCcL;
-danke	AXA2[5a
-danke !	6@8HfE]
-danke für	CPM;L=^
+customer number	ORQH;NZ
+customer reference	3>L^9Ld
+customer service	@<KALHd
+customer your	D_A7M^4
+customer ⏎	AYM,QMW
+cut and	[ILIRF@
+cut off	fG?b-4H
+cv ketel	D<VIYGR
+cycle	:Y8Ve>/
+cylinder	T:KDY?P
+código	ZETG;LW
+cómo	LCQEcF;
+côté	GMWZ4BS
+d	AY<;XGa
+d .	Pa5H_L:
+d o	E4KHFKf
+d ⏎	.UO2VYX
+d'accordo	7[JXXK:
+d'allocation	N@EV:CY
+d'année	X4[U<HN
+d'année en	a>[LEK;
+d'assurance	M^LO3PK
+d'assurance scolaire	DcIIGJ@
+d'avance	DZ]H?H?
+d'eau	@?AETId
+d'effet	@aRLCLC
+d'essai	UMSMH[>
+d'expiration	EeLLCK>
+d'habitation	eILD;KG
+d'habitude	Y>THYK>
+d'hiver	@3e<LVW
+d'hiver ⏎	K;^BBG]
+d'honorair	X>CGAWW
+d'ici	aHT:'D]
+d'ici au	ePWL.DC
+d'ici le	]0Y5&N]
+d'ici là	:R<F<Be
+d'identità	KQ7>_FM
+d'identité	KFBEECb
+d'octobre	AGE@]K]
+d'office	1]YHUIB
+d'un	NaR5VW,
+d'un an	G^PEMU<
+d'une	:;H@MdT
+d'échéance	mVR8/D7
+d'échéance ⏎	hQS95F=
+d'électricité	?O>T_GT
+d'être	EWPB^E9
+d'œuvre	bXGB9O=
+da	JMEN]Q?
+da .	_F8PLDX
+da :	8DQP_WB
+da a	6NOHaX=
+da inviare	?<cKE]D
+da ist	KOS_@H?
+da lunedì	:PeLDME
+da noi	OV@?MVZ
+da pagare	b7M2LAK
+da sie	RWKXCI=
+da sola	R?[JVH:
+da solo	F_KGTI7
+da sé	:SaL?L@
+da versare	NCHRZC?
+da ¤	>YLB?_F
+daar	<MPAaGQ
+daar niet	:Y;JWKa
+daarna	IWVOX;7
+daarna gaat	fJUI8D7
+daarna niet	;aEI<G[
+daarom	eVI;4X5
+daarvan	eAaG7L@
+daarvoor	IVTISL?
+dabei	TO^<U@-
+dabei .	>ReIGL8
+dad	GSBP^5J
+dadurch	_;@P9IS
+dafür	OVXZ.G@
+dag	KQU.GIS
+dag nadat	gGELBNI
+dag om	L8dE9GC
+dagen	PKYZFL9
+dagen .	PH]OHV4
+dagen na	dSBIJL@
+dagen vooraf	;D^NZND
+dagen ⏎	97aXVF@
+dagteken	X>=TSB<
+dagteken januari	aHF:RHG
+dagteken ⏎	bLKGCJK
+dahin	gQC?TF+
+dai	OaB@7?Z
+daily	lbFG97+
+dak	;AFa@]I
+dal :	^PMH=DN
+dal al	gKDB<1Y
+dal contratto	U@aLGKC
+dal dicembre	G>XG^K@
+dal febbraio	7RZ@ORX
+dal gennaio	7[KREaJ
+dal marzo	VUCM@LZ
+dal ricevimento	aI@JRMI
+dal ⏎	8ZS=WXD
+dale	PN=]0[@
+dalen	KJ@BFSV
+dalla	dD]B0CR
+dalla notifica	XWEH@MS
+dalla scadenza	bIRM?NM
+dalle	AEK9.Zg
+dalle alle	BTJH>>a
+damage	@aLdN?=
+damit	'LV<hUK
+damit ist	??SAaIE
+damit sie	R_@IQK;
+damo	b^5HAL>
+dan	]]V1+CS
+dan ?	A[QKIH=
+dan blijft	@0gJDZB
+dan gaat	X]<KHMD
+dan komt	eEGLENI
+dan krijgt	?QQBQGZ
+dan kunt	Y@RGJKS
+dan moet	VASJDY@
+dan niet	Ja>A8C[
+dan op	I^KMCM@
+dan stopt	_X8ETH@
+danach	EU_6LBB
+danach ist	;WJEaG5
+danach können	RFaJRG8
+danach verlängert	L6LKBK]
+danach verlängerung	E;dNJLH
+dance	V@HHIRW
+daniel	UO:ROWA
+daniel t	O9JXRFW
+daniel ⏎	WPHIMX<
+dank	MJA=VKV
+dank !	k7ZB:D:
+dank .	GTAGaY9
+dank für	T<CQ5E_
+dank u	=YECfL;
+danke	AY?2Y6[
+danke !	7?7GeEa
+danke für	AOM;M=]
 danken	X_DL@KG
-dankend	AI@5j@;
-dankend erhalten	GL@9dB=
-dann	FYj5ET2
-dann zu	aNMKBNM
-danni	R:QYVL=
-dans	Y<JMQRR
-dans la	KQUX4RC
-dans le	a5HQQBP
-dans les	a2IN_O.
-dans un	SMRM@MX
-dans votre	9MUF?L^
-dar	UPIJ?LY
-darauf	EfEY=J3
-dare	a=<F=K_
-daremo	l8C?;H?
-darin	7CC^bHA
-dark	5mHE=AN
-darnell	TaSEDDC
-darse	G<aJVK:
-darse de	H=_KVK;
-das	LJW^G>H
-das erste	I9bD=GT
-das geld	iD1^A@&
-das grab	A[EC;LY
-das guthaben	?GGe@JE
-das jahr	QLFHaF5
-das konto	KEBb;KE
-das mietverhältni	EdP>FJ8
-das neue	=BcLFLU
-das nicht	R7bFTL;
-das nutzungsrecht	=QF?ZKT
-das nächste	Q6jIBI5
-dass	LOIYa96
-dass ihr	SN@RWE=
-dass sie	aMH;OIP
-dat	RM^BVD>
-dat de	NT]G7KL
-dat er	>@WMRMZ
-dat het	[AW@PMC
-dat is	EM_JRL?
-dat je	V8GPaAC
-dat kan	;EaGOWM
-dat niet	_BaI?K9
-dat u	bZAS?H?
-data	;;KWZOU
-data :	HJXO2I]
-data de	fE?B6DU
-data di	EbRHHK<
-data ⏎	U8H[EFN
-date .	7WK9c[C
-date :	HQCHKBg
-date amount	a7GWEE0
-date and	aGFDG>[
-date d'expiration	EfLMCK<
-date dec	JBM;aE>
-date december	W]CTQA-
-date description	SIM?=N]
-date du	=S:SaUF
-date due	iEGB*HM
-date february	YD[I=HU
-date for	iQQ+"2Y
-date is	H8G7:Ek
-date issu	=UJAZEN
-date jan	BFFUaCQ
-date january	,XLs[@B
-date limite	cL]75L5
-date march	YQDK?MQ
-date of	=aGALB^
-date on	PI2?KDa
-date to	iDJJCL<
-date transaction	EHMC;Me
-date without	eBJH?IA
-dated	:@DOm5Z
-dated december	6PGMUIa
-dated jan	aGMHNI@
-dated january	7BL8mEN
-daten	D8DLVc8
-dati	9BL_^K@
-dato	MZTA6IP
-datum	MEOE^6P
-datum :	9VTQYGS
-datum januari	?I=L^LY
-datum splatnosti	]6<2[<.
-datum vystavení	s;?6"?4
-datum ⏎	J6?Y[DP
-dauer	BOB9>@b
-dauerauftrag	a@PA>HT
-dauert	<VNEWJS
-daughter	WO>OI6U
-daughter funeral	eEM@GJD
-dave	_GYJ@H@
-davide	AYH8PSa
-davide ⏎	ORRE9HZ
-davon	NVRRNK9
-dawn	U6EGJHf
-day	M]?B6T]
-day .	@MR]D<Z
-day :	GL;a8ZK
-day after	U^KAB=I
-day and	SS;J1O[
-day before	ZJR<_89
-day feb	U?JJ?YO
-day february	UYKHD[8
-day for	bG<1HOH
-day is	XXR25KN
-day january	64PH=Si
-day march	MLG?P;[
-day notice	T7NLHM_
-day of	)_5PRR[
-day to	ZAaF+DU
-day will	YWKI?EU
-day with	8RQ@OIX
-day you	D^;P?=X
-day ⏎	T<=6/Pb
-days	[Nb@EKB
-days .	SFb8YV<
-days :	XVD>IEK
-days after	UKW?GGP
-days ahead	eK]A<E;
-days and	PWXW4MA
-days before	G5oCd?/
-days beforehand	<9]JfL8
-days for	NAAIJDb
-days from	aQY;5S=
-days i	W@IBRUC
-days in	I[bG@J1
-days late	]>AABDZ
-days later	IW>W^H:
-days left	9nY?1:3
-days notice	R7_FLGS
-days of	LDZTMb/
-days prior	V7fHCM>
-days so	g8J@>>]
-days that	Wg<R;@4
-days written	C7VNJMd
-days ¤	NBLUXE>
-dayton oh	a<TKGL[
-dazu	GDOU=aL
-dd	URKZ8JE
-de	HZ?OLIa
-de :	?=^L^<M
-de ;	TCaNCNF
-de a	@Gbb4DG
-de agua	SCKU=GY
-de ahorro	W=C_ALC
-de ahí	JQaL@KE
-de al	QVK>KBR
-de alquiler	aOFB5J^
-de ans	V>?CDYX
-de anticipación	ONcH;I6
-de app	TISTLV2
-de apremio	aHHKHNI
-de arrendamiento	?_VLEM=
-de arriendo	CaUH@MA
-de años	IY?EC_M
-de baja	_A@;aM>
-de balie	^a<@4FJ
-de barra	aIGMGNL
-de basura	f@GF@KF
-de beste	;XVKFKO
-de betal	hMKG9JL
-de bewoner	K9DEVYV
-de bien	gB=X3I?
-de bus	@IVF=I[
-de cargo	?FKG]OZ
-de ce	Y:DB8e:
-de cette	eFUB?KJ
-de chf	K>aJUKQ
-de cinco	BaAR9CO
-de cobranza	cGIKEMI
-de cobro	[;DWNF>
-de compra	EZHX@I@
-de compte	L>B6/Ak
-de conducir	BcGGEG>
-de contravention	hHFJED@
-de contributie	mB=>BIB
-de cuenta	d7NBDLP
-de d	?AHIbMW
-de dag	ZUHG5KV
-de de	a1@WPHR
-de derde	aILNFOJ
-de deux	KEaT?FM
-de devolución	[@<:IK_
-de diciembre	R?BXY;Q
-de dos	;?iNSOF
-de décembre	ZLCZNF4
-de días	]ZS=/Q4
-de e	I]?Z9A=
-de einddatum	=:]NYNK
-de emisión	TBGJ<Na
-de en	VDEU>KU
-de esa	DeCJFKA
-de ese	P;VLXJI
-de esta	aUCIEND
-de euro	YaD9@A<
-de f	_HCKOK?
-de factuur	T>NTTJ>
-de febrero	EJS?;Ya
-de fil	;QXaBH<
-de fin	KNMa9IR
-de fond	aIFTAH;
-de garantie	EgLS)Q0
-de garantía	S_AAKS9
-de gelegenheid	aIKLENJ
-de gouden	J_CP?HC
-de h	IL7;0Xe
-de heer	WR<BMIY
-de hogar	PZIX>D?
-de huurder	G?YMYNF
-de huurprij	>>cLEMS
-de invierno	=DJFFEb
-de jour	T<]LAUA
-de julio	HLP;QB^
-de junio	HR[LH@J
-de kosten	_EPK?MS
-de l'année	L@L<HYW
-de la	]FTIA=X
-de laatste	LM=HZHa
-de las	L:bEZIA
-de lectura	YYNE;HP
-de linde	[M>Q;C[
-de livraison	A6Gh<8H
-de lo	aMU<?L?
-de location	9Z]JEK=
-de looptijd	=R_IDL@
-de los	Z6Q]DM9
-de loyer	8>W@hKE
-de m	JDH?a@W
-de ma	a>FKFJW
-de marzo	PJI9H6e
-de mayo	OFa>RDF
-de me	aEGT:G@
-de mese	LJaK=MH
-de moin	P]MJPM@
-de más	Q@MYAWI
-de nacht	IUWL@KF
-de naissance	VbLHJL9
-de ne	C@XJXLU
-de nieuwe	Z@]JAL?
-de no	H)_MP>_
-de nota	W=aXJJ:
-de notre	PO>FYJW
-de nous	cO[Q0H2
-de noviembre	]-=G_@N
-de noël	<STHXLR
-de nuestra	GQFQ]H>
-de obra	[R;7O6W
-de overeenkomst	EOcMNNC
-de pago	T/MPX>D
-de paie	3FIl<H;
-de paiement	X7HTVB9
-de payer	hIKIAKC
-de penningmeester	aHZIALF
-de permanencia	>TJVMJX
-de personn	bB@D?TE
-de piano	bNBFOH=
-de plus	?4aR;ZP
-de poli	fO=IDMB
-de preaviso	ST:KXMT
-de prij	NTPKXF:
-de printemp	HUXB@FR
-de propietario	S7M7U@X
-de prueba	GNOCZX7
-de prélèvement	D<K?dF@
-de que	cLDPPD@
-de quoi	VAPF?E[
-de reken	V8JXRG;
-de reserva	UFJFWI>
-de retard	eKEICMJ
-de résiliation	AGbCVE+
-de saint	IRB4[=T
-de salario	?FJe>GC
-de salud	N=NF<Hf
-de san	L79YS?T
-de santé	?S?ELaS
-de se	QGNLZN@
-de seguro	;LF@RbO
-de septiembre	S<VD?K[
-de servicio	GZNF=M[
-de six	B9jLGL<
-de sleutel	HfDJBJ8
-de smedt	WVSG@IG
-de socio	PaYJ;L;
-de soin	aEIT8G?
-de sport	HMWMIZ<
-de stationnement	=^>=M6Y
-de su	Z8XRWA;
-de séjour	DeIVJF2
-de taxe	ZGE@TJ>
-de troi	PAcNGM?
+dankend	BH@6i@;
+dankend erhalten	GLA9eA<
+dann	FXk7AR0
+dann zu	aONLBNM
+danni	S<PVVK<
+dans	W=NLMPQ
+dans la	NQUW4T;
+dans le	a6JPQBQ
+dans les	_3LM]O:
+dans un	QLSM@MX
+dans votre	8KXC>L_
+dar	WQKJ=KY
+darauf	FcFX?J4
+dare	[?=G?K]
+daremo	j8D><H@
+darin	8ED]bIA
+dark	8iGF>AN
+darse	G<bJVK:
+darse de	H>aKVK;
+das	MLW_L<E
+das erste	J8bD=GS
+das geld	kD1_CA(
+das grab	A]DB;LY
+das guthaben	<GGf@JE
+das jahr	RKFI[E6
+das konto	NDCa<KE
+das mietverhältni	EeN=DI7
+das neue	<BdKDLW
+das nicht	S5bGTL<
+das nutzungsrecht	=RG?YKS
+das nächste	P5iICI6
+dass	ONJU[97
+dass ihr	TO@SUD=
+dass sie	YNI<QIQ
+dat	TK^?UC;
+dat de	NT^F7KI
+dat er	<>WMRM[
+dat het	]@X>QMB
+dat is	GL^KRL@
+dat je	U;EQZAD
+dat kan	8D_HPVO
+dat niet	aBbH<J9
+dat u	cXCU=H?
+data	8?IXZPV
+data :	IEZO1J^
+data de	eE@C7DS
+data di	EbPIIK>
+data ⏎	T9IZFFQ
+date .	9XH8daE
+date :	IOCEKEh
+date amount	a7GZEE/
+date and	YHEFH=a
+date d'expiration	EeLLCK>
+date dec	IAM<aE=
+date december	XaDUQB.
+date description	PIM?;N_
+date du	>Q:RaTF
+date due	iDG@0GQ
+date february	XH[H;HU
+date for	iRQ,"1V
+date is	H8G6;Em
+date issu	;TJAWFP
+date january	)ZMsaAA
+date limite	dN_64M4
+date march	YRDK@LQ
+date on	QH4>KDa
+date to	fDJJCM>
+date transaction	CIMC:Mg
+date without	eAJH@JA
+dated	8>DJn4a
+dated december	7QGIWJa
+dated february	ROGW@AR
+dated january	8CM8mEP
+daten	B8DIUc9
+dati	:BO_^LA
+dato	KXUA7IQ
+datum	NDMC]6N
+datum :	;UROXGS
+datum januari	>J>L]LZ
+datum splatnosti	]8<3Z=/
+datum vystavení	r<?7#@6
+datum ⏎	J8>XaDQ
+dauer	BQC:?@a
+dauerauftrag	]?P@?IU
+dauert	:XODWJS
+daughter	UQ>QK4U
+daughter funeral	fEL?GIC
+dave	]HUJAH@
+davide	@ZG8PT[
+davide ⏎	OQRF;HY
+davon	PVRQOK:
+dawn	V6EHHIg
+day	N]?>8V]
+day .	COR[E<[
+day :	KI:a9XM
+day after	U^JA@=I
+day and	SV;I0M[
+day before	ZJP<]89
+day feb	WAJK?[P
+day february	UZKIDZ6
+day for	^H=2HRM
+day is	[XR46IM
+day january	85PI=Ui
+day march	NJH@N=a
+day notice	U7LMHNa
+day of	*]4PSN[
+day to	[CaD*GR
+day will	XXKJ>ET
+day with	8VP>NHW
+day you	C^<P>=X
+day ⏎	W:<70Lb
+days	[N_@DJC
+days .	TFa7[T?
+days :	YWD?HEH
+days after	THY@IHR
+days ahead	dH]B<D;
+days and	QVYW4L@
+days before	F=nBa>.
+days beforehand	<7aJfL8
+days for	M@AIJEa
+days from	aQZ95R@
+days i	V@ICQUA
+days in	H_bG?J1
+days late	[@AAADZ
+days later	JW>V^H;
+days left	<mX?1:2
+days notice	S7_FKFN
+days of	LD[SIb1
+days prior	W:aHDL?
+days so	f7JA>>[
+days that	Vg=R:A3
+days written	B5VNIMb
+days ¤	PDLUXE?
+days ⏎	@NUQR[E
+dayton oh	];TKFLZ
+dazu	DGQV=aN
+dd	URK[8IE
+de	JY>OMI[
+de :	@;]L_;O
+de a	AFac1DI
+de agua	VDKR>GV
+de ahorro	X?D^BLD
+de ahí	IR[L@JD
+de al	SVJ<KAQ
+de alquiler	]NGC6J^
+de ans	X>?BDXX
+de anticipación	OQbH;I6
+de app	RHSUNU2
+de apremio	cHHKGNH
+de arrendamiento	@^ULEM;
+de arriendo	BaVIAMB
+de años	IY@EB^L
+de baja	_E?;aM=
+de balie	^^<?6FK
+de barra	aHGMHNL
+de basura	eAGFBKE
+de beste	9VXJFKO
+de betal	bMJF;JK
+de bewoner	K9AEWZV
+de bien	hB=V3I?
+de bus	=IWF<H^
+de cargo	?FKGaOZ
+de ce	X9CC9c:
+de cette	dFT@@KJ
+de chf	K?aISKP
+de cinco	BaAQ8CP
+de cobranza	cFIIEMH
+de cobro	Z;DXOF=
+de compte	P@C83Fg
+de conducir	CbFGEG=
+de contravention	fGFIDC@
+de contributie	mB<@BIC
+de conveniencia	aZDMCOK
+de corte	aJFEPK@
+de cuenta	f8NACLO
+de d	@AKIbNW
+de dag	ZVEG5KW
+de de	a1=WRIS
+de derde	aIKNFOI
+de deurwaarder	a@@FVMA
+de deux	LHaTAFL
+de devolución	^@<;HJ_
+de diciembre	S@EWY;Q
+de dos	;@hMUOF
+de décembre	ZLCZOF4
+de días	^[R</Q4
+de e	HZ>[8A:
+de einddatum	<:]NXNJ
+de emisión	T@GH;Na
+de en	WCDV=KT
+de esa	EdDJFL@
+de ese	P;VLXJH
+de euro	Y_D:AA;
+de f	_HCLPK@
+de factuur	V>NSRJ>
+de febrero	DOQ>;Za
+de fil	<RYaBG=
+de fin	ION]9IR
+de fond	aIET@H=
+de garantie	IiNR(R/
+de garantía	RaBBIS8
+de gelegenheid	aJKMENJ
+de gouden	GaDQ?HC
+de h	IN8:2We
+de haven	Za?@;CA
+de heer	YS=BLIY
+de hogar	P[HX?D?
+de huurder	I@XMYNE
+de huurprij	>?bKEMS
+de invierno	:CHFDDf
+de jour	S=[LAUA
+de julio	HHO<QB_
+de junio	GS[LI?K
+de kosten	_EOK=NS
+de l'année	W9L9BXT
+de la	aGPJ>=W
+de laatste	FN=H]I[
+de las	L8cF[JA
+de lectura	YXME=IP
+de linde	aM=Q:Ca
+de livraison	@6Gh<9K
+de lo	aNT<=L>
+de location	:Z[JFK?
+de looptijd	?S]IDLB
+de los	Y7OaCL7
+de loyer	8>W@gKF
+de m	HFI@]@V
+de ma	a=HKFJW
+de marzo	RLK7I5d
+de mayo	OE_?RDJ
+de me	aEGS:GA
+de mese	KKaK=MH
+de moin	QaNJOM?
+de más	T@LXBWJ
+de nacimiento	@HEF[M[
+de naissance	VaKGIL<
+de ne	D@WJVLU
+de nieuwe	[?_J@K=
+de no	J'_MR?[
+de nota	X=aWKJ;
+de notre	QL<FYJU
+de nous	bQ[P/H4
+de noviembre	].<FaAP
+de noël	;RUHWKS
+de nuestra	GPHQ[H>
+de obra	[T<9M7V
+de overeenkomst	EOaMMNC
+de pago	X0KMZ?F
+de paie	2EIn<H:
+de paiement	V7IVVC8
+de payer	bIKIBKD
+de pension	9AEl9C;
+de permanencia	?SKUNJX
+de personn	cCBD?UE
+de piano	bOAEOH<
+de plus	@4_N<[Q
+de poli	fP<IDMC
+de preaviso	ST;KYMT
+de prij	QTOKYF:
+de printemp	HVVB@FS
+de propietario	T7N8V@Y
+de prueba	HKNCZY6
+de prélèvement	F<LAcFB
+de que	dLBPOD?
+de quoi	WAPE?FZ
+de reken	W8IWRG:
+de reserva	VEJGWI=
+de retard	bKDIEMJ
+de résiliation	DHcBVD*
+de saint	JRA6Y=X
+de salario	=FKd=GD
+de salud	M=MF<Hg
+de san	N7;YQ?T
+de santé	?S@GO[R
+de seguridad	Z@AF^NE
+de seguro	<KF@TbN
+de septiembre	R>UD>K[
+de servicio	EWOF>LZ
+de six	@9kLGM<
+de sleutel	IeEJCJ8
+de smedt	VVTG@IH
+de socio	Q[WJ;M9
+de soin	cEIP7H?
+de sport	HMYNJa>
+de stationnement	:a?=M7W
+de stroom	_GIG@JS
+de su	Z8ZQXB;
+de séjour	BeJUJF1
+de taxe	aGE?TK?
+de troi	PBcNGN>
 de tu	IaHJAW>
-de tweede	ODBGaNA
-de un	^1VT>V=
-de una	GVOaAL?
-de uso	UWJF<MQ
-de usted	W8NSRNS
-de validité	JaHJHIC
-de vencimiento	R]N>BH<
-de verano	C?QJYWR
-de versement	_TRKFJ:
-de verser	m?FD9H<
-de verzeker	IQRG?LU
-de volgende	V5aABZ5
-de vos	GMR^@N=
-de vous	@PbD?CS
-de wachtlijst	]:@LYFM
-de website	TF=YSMJ
-de week	HP^X>J<
-de wit	MZFX66O
-de witte	<LUKYIP
-de y	DOH<aSS
-de ¤	S0OaRa"
-de ⏎	OSIYJ:N
-dead	Xd@<I:@
-deadline	;%S+X^X
-deadline :	K9D?9Va
-deal	,U6J%tD
-dealer	7ZJ@4IZ
-dear	Na?UCXG
-dear customer	J[O*I[G
-dear declan	aWEB:CH
-dear dr	4aWg>G@
-dear famili	Q9BDFBb
-dear friend	_B=6T_@
-dear margaret	aHFNRD4
-dear mdm	FSJS9>Y
-dear member	X5SDa<H
-dear miss	+U0^QGa
-dear mr	Hq8NG7J
-dear mrs	L]XaH27
-dear ms	B]:SW1R
-dear neighbour	W3B77lE
-dear noreen	bM?EBDM
-dear owner	ORM;cF8
-dear parent	^@MNX5E
-dear policyholder	W?LVSNG
-dear reader	1QU?]RK
-dear resident	K8FREWa
-dear sir	U:W=<c?
-dear tenant	~AG7,>F
-deb	HGZC_G6
-debe	XMRQGW%
-deberá	[WO?GL@
-debit	%AQ"~73
-debit .	EaG5ZN@
-debit :	DEMDcJ?
-debit card	7Z>A8A_
-debit credit	JHH@aOR
-debit for	<EX<aLV
-debit from	E>L=iI7
-debit is	?FREcH=
-debit of	^<MAQD?
-debit on	89N;tA:
-debit order	'<X=xC3
-debit so	RP@EaK4
-debit the	8UT<iK7
-debit ⏎	*O_Xb:7
-debito	jV=77E7
-debt	~;<.A0"
-dec	R+4V]JT
-dec .	R34YU&Y
-dec :	A7J4Z;d
-dec ?	nDJ>:;<
-dec and	E7H6ea6
-dec dec	G>B[aAI
-dec is	]DM:[A5
-dec to	Z?D9[:T
-dec ¤	c8A=Y9%
-dec ⏎	GL;VOYI
-deccan	OWE:CD]
-december	V68fEKW
-december !	Q>BN8Ra
-december .	]+:jEHL
-december :	J7EKP=a
-december ;	g=DS9AB
-december ?	kBJA9=<
-december and	b)MILQT
-december at	4KLXCLa
-december december	JDJZ8D^
-december en	gFCJFNH
-december for	YCJG6[S
-december has	ADI@eNX
-december is	H=BOVGa
-december or	=7Cf=9Z
-december so	q.ICL3.
-december to	BLGe=AT
-december tot	ADHDeF>
-december with	HaG1S>G
-december ¤	XK8EQ1W
-decid	9VC<XWQ
-decide	ZU<DHIU
-decir	EJaE@HL
-decision	8:C_Q;c
-declan	eWOC95J
-declan ⏎	XYVE;IG
-declar	RHKW=CR
-declaración	K=Y^?KB
-declin	bNG?:X=
-decorrenza	EbZQ5C1
-decorrenza :	;YZJIJA
-decorrenza ⏎	RYAU=H=
-decorso	dYAG@M9
-decorso inutilmente	aLGNKOM
-decreto ingiuntivo	cJGLDNI
-deduct	&9SJ]=f
-deduct ⏎	EAK?DKg
-deductible	@d>^KE:
-deductible ¤	=hAZ?L;
-deduction	<0Rjd:*
-deduction ⏎	E>G_UF;
-deed	I3@6_=e
-deed ⏎	;<NHBIi
-deel	M>W^<C@
-default	v=B:6E7
-defaulter	j:J@CK9
-defendant	W8FIW?S
-defendant :	S>I?RHY
-degli	E=TCBHb
-degree	N>LHFFe
-dei	LF:OK4f
-dei mille	aLP@6CX
-dein	G;aG_;<
-dein team	NH[DTH@
-deine	7PFMT<_
-deinen	LC@DQHa
-dejarlo	>.gLHMV
-deje	R]ZE>J9
-dekk	M[UI>GF
-del %	m6L?LB;
-del .	a;^M,EX
-del :	]YXD=I?
-del al	RJ;l8DJ
-del ascensor	Q=R>[JK
-del campo	aOMI>H>
-del cliente	<YZ?WIE
-del contrato	M7UJUMU
-del contratto	R=aKMJF
-del de	G?JO?]^
-del dicembre	@JSNa>Q
-del edificio	cFSM;OF
-del febbraio	?VAD?Za
-del gennaio	3PR1aTT
-del litoral	aK?S9GO
-del marzo	IOZLFM?
-del mes	c<KD=LU
-del novembre	_HJS>KD
-del periodo	S:ZKOMQ
-del servicio	[CXH?LR
-del suo	SgDF7K9
-del sur	a=UZ7G=
-del valle	c>Y==JM
-del vencimiento	GBdOJOL
-del º	VGHCQ[:
-del ⏎	EL8d[A=
-delacroix	L_TS<G;
-delay	4>HgKa2
-delcourt	C]KIWM>
-delen	Z7M^1B2
-delen aan	GFGaAGB
-delet	<dD=@^7
-delet .	Dg:GAV@
-delgado	HTCPbC2
-delight	RIIT:?a
-delight to	VILV>BU
-delinquent	t6=3073
-delinquent after	l7=9786
-delinquent if	aMNFKLK
-deliver	D3UHcUH
-deliver on	Y@F5Y7]
-deliver to	>:QR]NW
-deliver ⏎	XLFS8X;
-deliveri	>ARIFaM
-delivery	M?3QPYI
-delivery .	BKB:M<a
-delivery ⏎	Y>A8]9P
-dell'art	_J>KCNY
-dell'art .	_J>KCNY
-dell'infanzia	S=?SDC_
-della	RTLVB?O
-della polizza	N?RH>Ka
-della presente	hELH;LF
-della scadenza	=KeKSLB
-della sua	TAJTH@]
-delle	?=^VI=_
-delle parti	P<dOKOI
-dello	bHJGNKA
-delphine	CaOL8CL
-delvaux	aQOT7G:
-delvaux ⏎	VONW?H>
-delà	jb:A6>5
-dem	KGNTG3^
-dem .	AfDQUM9
-dem konto	_82^N<3
-dem sie	G>dWFLD
-dem uns	aNMKBNM
-demand	mC@/UQ*
-demand ⏎	p:F?;I:
-demanda	IaAJBNS
-demande	Q_<;SQB
-demande de	Wb5@MGG
-demander	PQSV>IK
-demandez	E^?MJ]@
-demandé	=8F8_Y[
-demandé .	?;HFTY^
-demeure	e=<FNTK
-demeure de	aMHLHML
-demeure impayée	eDDNGNC
-demirel	I]LUAM@
-demirel ⏎	I]LUAM@
-den	ROIFR;V
-den .	EQU[W@;
-den antrag	6a3A?C[
-den beitrag	gIS@=KI
-den betrag	YTDKW:-
-den eingang	HSAD]L<
-den jahresbeitrag	HA>HbFD
-den neuen	<Ya@C<-
-den platz	OWVHCJ=
-den vertrag	f2RD2CS
-den zeitraum	aFIQILB
-den ⏎	XQH>RLL
-dendermonde	GVSIVM>
-dendermonde ⏎	CVUIXM>
-denise	Y^;5D:N
-denken	VL[H;JI
-denken sie	KT[LHM?
-denn	BWWW1AM
-dental	i;G4H1W
-dental ⏎	E8R@YG[
-dentistico	^NVF=G?
-dentistry	fKLI7OQ
-dentro	_JKRLH:
-dentro de	c3QTEL>
-denuncia	fAXR6E7
-depart	?GKG]]?
-department	AV>^7QU
-department of	Fa?^9LG
-departure	18I9R>i
-departure .	:CM>fDK
-deportivo	SF@LWMR
-deposit	d@>w.E6
-deposit advice	<[?MCES
-deposit by	SBEa?>:
-deposit date	8YGhHK5
-deposit is	:FFS_]=
-deposit of	cCDFaQ'
-deposit on	;<LTaE:
-deposit paid	DXFUM;V
-deposit receiv	sHN?4E:
-deposit to	IBKeAC8
-deposit ¤	xI?U3/"
-deposit ⏎	a9IQ=GZ
-deposito	?aQH=Y:
-depot	@7O;HNh
-depot .	JAVEFDa
-dept	a,>[A^G
-dept .	c5CI=aJ
-depto	@bNGOH6
-depui le	P9L:K@h
-depósito	JBaVYL>
-der	W:ENF:k
-der .	W0cI4?V
-der am	VH?HZOH
-der beitrag	b5G=KDX
-der betrag	^.ME]<&
-der jahresbeitrag	a=?:_A7
-der laufzeit	T>IIV[A
-der letzte	IL]LFL>
-der letzten	QW?KFNV
-der neue	BHDKELd
-der unterricht	ROU?>AR
-der vertrag	=D_D6GR
-der vorstand	a>BD[J:
-derecho	aG?FDL]
-derecho de	gELL;MH
-dernier	ZJI2BTO
-dernier jour	HJ<=Q[P
-dernière	P_PB;DG
-derrama	g8:3S;H
-derrama del	WABC]H5
-derrama para	hGHB@BA
-dertig	MCbNFOC
-derzeit	ZXSS:J6
-derzeit bis	a;ZKFL>
-des	CHHLCFj
-des deux	4HNSaFW
-des eaux	PAK;QG]
-des financ	VKL:=F]
-des frai	EBG>^[;
-des fête	>AaJGIT
-des hall	V^?E?CQ
-des lieux	G]D]EG?
-des mont	_?YGK>9
-des rois	F@@@:U_
-des tanneur	FQM>RTO
-des tilleul	JS9>,Qd
-des troi	ZLVH)>W
-description	?0L;)Uw
-description charg	bILVGO:
-description charge	^LLK?OR
-descrizione	W?BY6HX
-descuento	QD@RD]L
-descuento de	O=ABN^H
-desde	ESW5@Pa
-desde el	T6Z<IUW
-desde la	MQUJ=LV
-desde las	CdII>C@
-desde ⏎	=WSB?W7
-desea	<]TJXK5
-desert	?WLHVKS
-deshalb	YeHO4F4
-deshkar	MB=[X5L
-deshkar ⏎	<QIXCHT
-deshmukh	@NHIOJ[
-deshpande	JIKaXM<
-deshpande ⏎	KIKaVN<
-desidera	P_CAZI7
-design	Q^WHDU7
-desk	UoNJK2(
-desk .	@Z?a_9A
-desk by	WTV72NW
-desk or	HbOJ>MC
-desk ⏎	X5=aXM=
-desmond	FQKSaC<
-despué	^fT0/<8
-despué de	e_DB2J:
-dessou	_NQK;WE
-dessu	WAPJYK@
-destinatario	[?@a8F<
-destinatario :	S@Cb:G?
-destroy	>FGCPHb
-detach	eKKKFN?
-detach and	cLKLHO@
-detail	TMGG:dH
-detail .	A^EWRL>
-detail are	fRS@SF/
-detail by	WaLTIE;
-detail ⏎	FFMAIMa
-detto	>2lGXF6
-deuda	k?;ICLO
-deur	KVVE:EQ
-deurwaarder	^>>ERLR
-deutschland	?[SL[M@
-deux ans	IZGW5PN
-deux fois	Y9>RI<V
-deux jour	D<aK]MF
-deux rive	:DIAcJW
-deuxième	M3aZLY.
-devant	F=MU>Ia
-deve	MQTOI@M
-deve fare	=>SRaKD
-devengado	CATaBIE
-devez	Y<HAOGV
-devi	18.GP{&
-devi fare	?6D^WY@
-devi ⏎	66A<=n8
-devic	T^6:LT6
-device	TK[PJ9N
-devolución	S;=SD;[
-devolución ¤	dLBHFNL
-devolver	<D]^NK?
-devolveremo	;UFcBH>
-devon	OSM^=I>
-devuelta	fD;H1Fa
-devuelto	n8BPDG>
-devuelto el	hE=JHNI
-deze	K=KQL]T
-deze brief	a>9ERIa
-dezember	_CDdHF8
-dezember .	PEQfBA,
-dezember bei	T7NY7EQ
-dezember war	BbENKNF
-dezember ⏎	H^QPU98
-dhr	>G^_OBD
-dhr .	>G^_OBD
-di	McDPG0V
-di .	;R9<?Dg
-di anticipo	IBaMGMH
-di assicurazione	CbKMHNG
-di cortesia	aIFQ7GK
-di credito	7IJi9JI
-di disdetta	?VZMFNG
-di due	LV^MFO<
-di euro	iHJV*E2
-di fr	JMbKFN;
-di garanzia	Gi?>9B<
-di gennaio	AR>^DGZ
-di giorni	@CiWLK>
-di locazione	AcEJIMB
-di mesi	MUVB8HS
-di non	K7aYSLA
-di pagamento	a7;9VEA
-di pagare	XDTETK?
-di ritardo	SEHa;EC
-di san	V<@DUIU
-di scadenza	HdSH4L>
-di sicurezza	:SWMaMF
-di un	NbAY>M?
-di via	:ZNE:HZ
-di ¤	NTGDZS>
-dia	[G;_3D7
-diagnosi	ECOMGNb
-dial	8R@_6>Q
-dial to	@H@a;9V
-diallo	5a@X<FZ
-diallo ⏎	=_DVIH?
-diary	HIR@a=H
-diary ⏎	=aQJIIX
-dic	dF7XG8/
-dic ⏎	hUCT/C?
-dica	3VUE?EO
-dice	MFc@NQ.
-dice nada	JQ_D@A:
-dicembre	XM;OT:S
-dicembre .	V)JTaCJ
-dicembre :	m-=;=BU
-dicembre ⏎	@cAVHDS
-dich	W:bB?H;
-dicht	?3>682v
-diciamo	=YMIKYE
-diciembre	Z<;aT:Q
-diciembre .	c378JFb
-diciembre al	L>RLWGT
-diciembre y	G4>c[EE
-diciembre ¤	dHQBCJ>
-diciembre ⏎	P<?PW;Q
-did	ZAPRO>Q
-did not	r=HC:K?
-did you	C8Na:Na
-didn't	e<S])6R
-die	DM@S[HY
-die abrechnung	aGGP;KE
-die beträge	GIIBbLG
-die dag	>VKHWIP
-die erste	aFTR=E?
-die frist	ZA?RULG
-die gebühr	FGQ6V_N
-die hauptversammlung	JBHYUE>
-die karte	<b==LCT
-die kaution	S=R[>LE
-die kündigung	dDJHJHD
-die letzte	EU@FZJU
-die mahnung	7GGAkM@
-die miete	X2N?]GL
-die mitgliedschaft	B>aJUJC
-die nebenkosten	XG9ZGIN
-die neue	I;]J[M:
-die nächste	<KYVNDR
-die rechnung	F>^KPEV
-die sache	cHHGGMI
-die sie	cLMM;E8
-die tijd	BbTHCI9
-die u	PC@T]MC
-die uhr	KARMaK>
-die van	X=SJTJB
-die warteliste	@aPLHN;
-die wohnung	9SC]J@X
-die zeit	RDLX>IU
-die ¤	_7KNRG>
-dieci	XS?XHHL
-dieci anni	HYB[OI;
-died	S>GAHZT
-diefstal	?QaLFL@
-dienst	;ZI]A>N
-dienstag	KJE6IO_
-dienstag .	S+C;?Rb
-dient	GVZD9a<
-dies	O_I8TU5
-dies schreiben	a:FHVKQ
-diese	[ELRM>F
-diesem	Ld@UPJ2
-diesem tag	JbKH?F;
-diesen	OLEUaE9
-diesen bescheid	PEEWXK>
-dieser	J3OPL]N
-diesmal	IT>V]?4
-diez	OZ9TMIS
-difetto	bCLJBIE
-difference	]6HZE>>
-difference ¤	IHIaMH@
-difficile	QE?K_K>
-diga	I@[IEKO
-digital	HROE2ZY
-digitale	aNEDOJ>
-dimanche	8=U7:^b
-dimanche janvier	=:Q<=Wb
-dinero	WHB^<S9
-dinner	0[8GEaR
-dinosaur	JSA96?g
-dinsdag januari	S3SALBa
-dios	AT<M^CU
-diploma	TZDI8;M
-dir	J.X_MAC
-dire	CaZ>8@/
-dirección	G]3UQHV
-direct	)AUK};H
-direct debit	5GV+~>9
-direct deposit	6AJq5DB
-direct ⏎	;=Ha@Jb
-direction	PEJ6BAd
-directiva	D?TMRNU
-directly	;FNa[C>
-director	IHRS4>^
-diretto	H;CBbID
-direzione	R8P_=IO
-diritto	S5YVTJ=
-disabl	>aBaDD0
-disagree	S<EK>Ab
-disappear	>GF=1Ya
-disc	SU9:_=:
-discharg	T9G7aBU
-discharge	Z,>W0=c
-discharge summary	DCMLDMa
-disclosure	:WV^>IM
-disconnect	TaP=[;6
-disconnection	rFKD5E;
-discount	O]KFLP8
-discount ¤	PCKB[J@
-disdetta	VE^;D?R
-disdetta .	]W3G_I2
-disdetta :	;IcK:J?
-disdetta a	D@gNKOI
-disdetta da	GDaOKNL
-disdetta del	U^;C2Ka
-disdetta entro	8:qG8I?
-disdetta giorni	HIjOLM?
-disdetta è	<86HmM@
-disdetto	a@TL?M?
-dish	T<^HJAP
-dishwasher	=_H=Ca6
-display	AdJEUG:
-disponibile	<MaX[HE
-disponible	VKVF6[9
-dispose	dGEKDLG
-disposición	@XILQNS
-dispute	[O@DYG;
-disregard	,6G4xCG
-disregard the	2FMBpK8
-distinti	YFMA]J5
-distinti saluti	YFMA]J5
-distribution	E?[RNKT
-district	OERHJ7a
-district ⏎	Z9BL8BV
-distrital	aGBDOG:
-distrital de	aGBDOG:
-dit	bRKL?CC
-dit bedrag	Wa:W2AN
-dit jaar	COHa@IS
-dite	9=bRNYJ
-ditta	P>KHDK^
-diversion	A?IGFEg
-dividend	(2Qw0>G
-dividend of	:?[aDKK
-division	D]T@AG[
-dix ans	N?VYVG?
-dix jour	M[EG:US
-dl	;aLGELV
-dlamini	X=XOTFK
-dlamini ⏎	ZFaGaI>
-dni	<^K?8IX
-do	LBR/hDT
-do .	=-QA];f
-do :	V;_;TC<
-do a	<;YP[MQ
-do anyth	:/GV^C^
-do it	[[F7KOB
-do not	..RFreP
-do noth	(gaLP7E
-do so	_PZF,O<
-do that	BZZ]<D1
-do the	EaL<L6T
-do uhr	HOYLWM=
-do you	SFNB?Ea
-do zapłaty	m<?27;3
-do ⏎	M9=7f;9
-dob	FE=1P?j
-dob :	?CJHDKe
-dob ⏎	KIB7T@]
-doc	aOI@@GS
-doce	7NeY>K=
-doce mese	92pZCMD
-doch	?cV<OC8
-dock	LDO;W=[
-doctor	<X8DJ5e
-doctor's	F_KB@JQ
-document	K==FP6i
-documento	HQDUT:N
-dodici	MTZKAK:
-dodici mesi	MTZKAK:
-doe	NHZFYD6
-doe je	QSOIXF@
-doen	FEDQf?O
-doen .	-AAZ_EZ
-doen ?	WH>XSHD
-doen we	aV=CBFH
-does	NaM^*HI
-does not	2aLe4EQ
-doesn't	X4IMT5a
-doesn't suit	@BVJAFd
-doet	SNbDDGC
-doet u	UR_G:J9
-dog	KX96SSN
-dog :	;QLK[J@
-dog licence	VR=J[B9
-dogs	NVI<Mb>
-doing	=BYA^NT
-doit	NG[>G[I
-doit nous	X4gF7P6
-doit être	N;EIL_R
-dollar	4NB2En:
-dom	@8RCD@e
-domain	RY=<PXF
-domain name	DTYI=_6
-domanda	VW8@=G]
-domenica	HGW;IUR
-domenica gennaio	KOU@NXE
-domestic	[dJA?H0
-domicile	@TBYWDL
-domicile ⏎	>AK]RKT
-domiciliación	P7VAaF<
-domiciliación bancaria	7C]FdI@
-domiciliado	3aE8iB9
-domiciliado en	0_CBdFE
-domiciliation	V@XCRLD
-domiciliazione	P>HDWHK
-domicilio	N[TS5GD
-domiciliër	QJbIIJ:
-domingo	/Sd<5<W
-domingo de	;SWE<@Z
-dominio	YKSF8IS
-don	cHEU=S?
-don't	LN]WK,Q
-don't .	Q?[MGNW
-don't be	Y>WE@KV
-don't have	R?VbIMA
-don't hear	?SZ?@>T
-don't let	7UE[:OQ
-don't make	[<aCEDP
-don't need	;.Dai<U
-don't pay	GV?:QRX
-don't reply	K<aOTE:
-don't want	>6UEOLf
-donateur	3<B=lCS
-donation	26G:U;j
-donc	9R%Qu:Q
-donc pas	>P:FaIW
-donderdag	E.T?M@e
-donderdag januari	85METBf
-done	ZV1CT,N
-done !	M3Bd[9>
-done .	QJ:9^=Q
-done on	2r=<RA0
-done ⏎	l>F;:BS
-donne	?_CDT?T
-donner	NaJC>JB
-donné	GJn@<F<
-donné par	FBeMMM@
-dont	d8IROH4
-door	D5W=P^a
-door .	Q@[/Gc?
-door :	O<@?]7W
-door de	P7HWVKP
-door open	@EGJ?Ta
-door voor	@O_LII?
-door ⏎	@NQ8SN[
-doorgaan	VZPLEL>
-dopo	RZUFK<?
-dopo non	<aNLBE=
-dorpsstraat	;E:?;Za
-dort	S4H[FYQ
-dos	cAQASY-
-dos .	cNOG>G@
-dos años	NGZJUJ?
-dos días	K=ZMEMY
-dos mese	W/VESVD
-dose	A7A95=t
-dossier	RK8Aa[F
-dot	VIWXAB7
-dott	a^P@9?C
-dott ssa	aZG@=@G
-doubl	a@BBAZC
-double	L5J.ZcA
-douze	D]QKQR6
-douze mois	E^VLBS7
-dove	RNTT>JQ
-dovuto	B4Q?fRS
-down	[aG"SKB
-down .	Ji;;XI(
-down and	a_QB<F8
-down for	W?c:O7S
-download	>VaDBTD
-doy	ZW9JRJP
-dozen	.0Y5UhL
-doña	[P6>NC]
-dr	HFGYB4d
-dr .	TJN[12U
-dr s	=GUHXVS
-drachten	NOSI>IY
-draft	Z4IKW7F
-drain	XBI9F=b
-drama	^9aDHC8
-dran	P]M=PH;
-drauf	bYGF:J:
-draw	GB9g-f-
-draw is	aUIUB@;
-draw ⏎	S:F]?a:
-drawing	@SUIa??
-drawn	i,aR)a(
-drei	O9aNJOF
-drei jahre	]9WVXI1
-drei monaten	WIXV=KH
-drei tage	>WKKILW
-drie	AaZLFR0
-drie maanden	RaR>AB6
-drie weken	;N]ZBFL
-drill	@]LHF[:
-drink	?LDT9bL
-driv	5x6J?Q3
-driv licence	>sFFCD,
-drive	ATQC4SY
-driver	ZK:a?;I
-driver :	_CH[9>O
-driver's	AlEIAD6
-droit	K^JULT%
-drop	^ABQP%[
-drop in	_OGA;DT
-drop it	]HUM?AM
-drop off	FW>>_7U
-dropp	b1D>_:F
-drum	B/d]R4V
-ds	:;JDOFe
-dt	e3@8K<G
-dt .	b<F?UB;
-du	?P@EbJ[
-du .	NBHV]K;
-du au	N6>S?U_
-du avril	ITGL_K@
-du bail	@aNJDK@
-du bist	:ASHdJA
-du bois	S<ERV?N
-du code	R?VNWNF
-du contrat	DGaITG4
-du décembre	J@F]Z@E
-du er	BYRM@KT
-du février	PaTHDU5
-du garage	SQ^B?FI
-du haut	F>aV?ET
-du janvier	26J1U^h
-du jour	N?]NMNJ
-du lac	ATU@IEW
-du littoral	CG8RYX[
-du locataire	DNbMJNF
-du lundi	?IZUOHU
-du mois	N<X@WLU
-du novembre	O@O^OC9
-du ponant	CZOH9MV
-du pont	<GG=aSW
-du port	5aA<4P[
-du premier	Z8;>ZEV
-du service	;Y[JUH@
-du trésor	aIMHDLL
-du val	OS<PP=V
-du vallon	S?N<[FM
-du vieux	]UVB8E@
-du ⏎	Fa-VVF:
-duarte	K[IXCD@
-dublin	IbIO8CM
-due	M=AIF2|
-due .	aH[1G:T
-due :	@f?c%4]
-due after	bHNFDIH
-due amount	aDJU?D6
-due april	aAB0?=Z
-due around	?:LK@Ef
-due at	P:F6WYH
-due back	57CG6=l
-due by	Lb;D^70
-due date	m6EEPC4
-due dec	BKL@aE?
-due december	E<HI]HT
-due dt	hAI<:D<
-due feb	87@6J4k
-due february	U4P%P2[
-due for	#n4TRSC
-due giorni	C=YG@SX
-due in	:3;d"0j
-due jan	45D&{>L
-due january	aG;#Q6F
-due march	aS9)=3Y
-due may	^9I?TFK
-due mesi	GLaDWD.
-due on	z8DY%:G
-due to	,D?t#2X
-due volte	HZG^=J<
-due within	:JL3ag9
-due ¤	qDIM2<K
-due ⏎	V69"^+]
-dues	S%J)l3D
-duluth	K6VP?Aa
-dunmore	F]JMZ8F
-dunmore ⏎	@VK;hG5
-dura	T=ZCNFS
-durante	O:[O[GB
-durante un	W9YTMLC
-durata	>TaIA[?
-durata .	JWWKDN@
-durata :	P@aNGOG
-durata di	NUQE<LW
-durata mesi	F=VF=bF
-duration	Ia[KJI:
-durban	SYIBYD;
-durch	CY]EJY1
-during	GE^NM=V
-during the	PLW=<BY
-durée	@bOGAEO
-dus	GE0Mi:^
-dus niet	6PBCfKW
-duty	[IM<GPQ
-duty ¤	V;W@XIB
-duurt	TaBN7EU
-dwangbevel	fHCH@ME
-dwell	8pDF@J6
-dès	HCH>QZY
-dès h	PDGFdJ7
-dès le	EIJD3X]
-débit	;4L5j@W
-débito	@?j?ZE?
-débité	5@eI_=7
-début	AaOA:FP
-décembre	SA<aNGK
-décembre .	JJ>aI9U
-décembre :	aBDUEGM
-décembre au	IPaSNJ8
-décembre nous	=HEYZKW
-décembre vous	A@LaZ@D
-décembre ¤	LWD?ZI>
-décembre ⏎	O[PAO;L
-déchet	aGGKCFS
-décision	PO<WELW
-défaut	c9bD1E8
-défaut de	g@QI;GA
-déjà	YDFU<RU
-délai de	S9HQMWU
-délivré	@n?APF2
-délivré le	AlDBPF2
-délivrée	?]DDaD?
-démarche	CK;bOAW
-démarche à	GAAaOBX
-déménagement	aZQG;F=
-déménagez	J9aH[K<
-déneigement	a2^6Q<Q
-dénonciation	LFaNGMG
-dépannage	@UQNLMW
-départ	VV9OE?[
-déplacé	@?SJEAc
-déposer	gaCA@D.
-déposée	a9CLMLW
-dépôt	GLMf.U6
-dépôt de	NJJa5Y@
-día	SQA9S9a
-día .	DUQ@[EJ
-día :	J?FIXLV
-día de	QI;6Z>^
-día y	Z?]NGOG
-días	FH_WMR:
-días .	ESW>KVE
-días a	B?eMXOI
-días ante	X@bC:J8
-días calendario	]@UJANE
-días de	[SF;YFE
-días desde	RWFL@MX
-días natural	e<MD?MU
-días y	N=_IXK>
-días ⏎	>PZJBT@
-díganoslo	?OVZHLE
-dû	[C6C]@/
-dû ¤	nJKA<KH
-dürfen	Q]VQ4?5
-dürfen sie	V@WX>D@
-e .	OZ>Ga>9
-e a	TEVJ@IX
-e bike	J]@<]FB
-e che	P?[ZEM@
-e ci	P@QJ?L[
-e f	c>GGOLP
-e ha	?:GBWVa
-e il	J[OUJ@B
-e le	SWMX?L?
-e mail	2R_YWI/
-e non	^JJ:F@S
-e per	aFFMKNL
-e poi	YJ]F7GD
-e se	i_8K6JH
-e semestre	iFJ@=KA
-e si	R6MJHH]
-e ticket	;9L>JBg
-e transfer	U=D=f81
-e v	WJNS[;(
-e versement	tA@@(D9
-e étage	?Ja@SJY
-each	o?8V=E?
-each .	l-@S)O:
-each month	NR9=_9Y
-each on	aFM<8DZ
-each time	V]IE@@P
-each year	HY79XFS
-ear	H>F@M>d
-earlier	GgS888B
-earlier .	OV^BB?7
-earlier than	GdIKIG<
-earliest	Oa>:;9U
-early	&GMYPhH
-early .	=<V[DBY
-early bird	@7>8?q1
-earn	:_2a&CV
-earning	39GoI?Q
-earning statement	?GMfIN;
-earning ¤	=GM[CG^
-east	EF:4dE[
-easter	-]O4WLa
-easy	dJHCM9F
-eat	AXB<98h
-eau	j8H?;F?
-eaux	S=H7PC]
-eaux du	ODH>WFT
-ec	:CKKdJW
-ecco	V=ET@TT
-edificio	[aND?HE
-editor	;SWDCWV
-education	8QCaAZL
-een	<GhFKQN
-een aanman	KJCFaNJ
-een afbetalingsplan	cIBMFOK
-een dwangbevel	fHCH@ME
-een jaar	Y)wN8D/
-een maand	RJWA:DO
-een mailtje	?KaKGLN
-een nieuw	6ZMHSWG
-een nieuwe	ZDZH@MJ
-een reken	B>^JGIW
-een termijn	G@aHBNX
-een week	OE@LZLX
-eens met	NA>[KKX
-eerder	>n8aBE-
-eerst	DCjFTK:
-eerste	OWI[:?K
-efectivo	J>?1jA5
-efecto	=fG9LNG
-effect	4cSWO;A
-effect .	LXUZGJ9
-effect from	?RIUXEM
-effect on	;dTCBF@
-effective	M^PLG=I
-effective date	SaKJAL<
-effectuer	UXDC<ET
-eft	a3A^Q=.
-eftpo	;FKAnC?
-eg	.[FbK8R
-eg ⏎	3XBeN8J
-eggs	h9E87<V
-egregio	<VSUaL7
-egregio signor	E[TX;L<
-eh	XR;>UIV
-eigenaar	bNGDMH>
-eigenanteil	R[C4Q@?
-eigenanteil ¤	MaE6SAB
-eigentum	a[CK?NI
-eight	Dd@_ZF,
-eight week	IfI?SN0
-ein	RNa?X@5
-ein .	^>F0a;I
-ein anruf	DWaJFM9
-ein gute	aQHIIMD
-ein guthaben	8VJeEKE
-ein weiter	V=WE:ER
-eind	:1dJVJK
-eindafreken	I;AaR@A
-einddatum	.ha6C;3
-einddatum ⏎	>e:DRBA
-einde	BeD:J?S
-einde van	F]QMTL7
-eindigt	9VhQKD-
-eindigt op	1ZaURF-
-eine	V[<F<aN
-eine kündigung	D_>>0C_
-eine letzte	dHEHFNM
-eine monat	k>M3LA:
-eine neue	:gBD5HV
-eine verlängerung	;jGGCJ;
-einem monat	W8TEJJT
-einen	JYVH?ZA
-einen blick	=QPMaMH
-einen monat	B4bQOFI
-einen neuen	Il<L@K9
-einer	HXg=>M?
-einer frist	G3fHJEL
-einer woche	SEXE?KU
-einfach	4Hg2N9Z
-einfach weiter	=6pHAI:
-einfacher	aNMKBNM
-einfacher für	aNMKBNM
-eingang ihrer	@SAZUJ<
-eingegangen	SJ@6bCB
-eingegangen .	LU<D^K:
-eingeht	fBNADK;
-eingeht .	fBNADK;
-eingestellt	1WO9m@>
-eingetroffen	D6U?:^T
-eingezogen	.BN1t@0
-eingezogen .	21S8qA6
-einhaltung	NDcLHO?
-einhaltung einer	REaLIO?
-einkommensteuer	g:@S:?;
-einkommensteuer ⏎	fCGK:A>
-einladung	>AJGIFc
-einlösbar	6gB17M;
-einmal	hSHJ@F8
-einschließlich	[KcS8A4
-einschreiben	U?QXRN=
-einschreiben ⏎	bKEMGOM
-einspruch	a@GTED7
-eintritt	P7AZ2VX
-eintritt frei	?FJHEBd
-einwendungen	SK=IRNY
-einzahlung	pGB>8E=
-einzahlung bis	gJKC?G@
-einzahlungsschein	iD@GBNE
-einzel	U]EJSM>
-einzug	G=_TQIA
-einzuzahlen	i:==RE;
-either	LIg52B_
-either party	<>iLHJO
-ejercicio	@UULSNG
-el %	a<MW=KB
-el .	fg@G286
-el amrani	OKaG@IH
-el ascensor	e:I=LCS
-el aviso	G6_DaIL
-el banco	[E?OZHM
-el bono	=b<aGJ;
-el de	8YDKXJ^
-el del	[HHE[H9
-el dinero	[<FX=T=
-el domingo	;UdE>H6
-el día	_=M?@Ca
-el idrissi	D_DWRF8
-el importe	W=MNUJ?
-el ingreso	bBIW7H>
-el juev	XNKS79R
-el lune	LF_V8DC
-el mart	F6HDTEc
-el miércol	T@_EGGG
-el nuevo	QCa>TKK
-el pago	hAG@LFB
-el plazo	[9XHIKQ
-el portal	>RUa=HF
-el primer	aEUEDMD
-el próximo	^2^B:JM
-el que	@KaGRMO
-el recibo	^%W3[E6
-el registro	UIMY?LQ
-el siguiente	E>LW_L>
-el sistema	WUBX@JG
-el sábado	O2cQ:BQ
-el viern	m;R=3C6
-el y	HFO_H<W
-el último	C^DH^J>
-el ⏎	I@a>QIU
-election	12L9[<o
-electoral	D@ID@Gf
-electric	WJASI/V
-electric cooperative	_LM9PL<
-electrical	>eLBXD@
-electricity	=SHq"BV
-electricity bill	:GKp%MS
-electricity kwh	YGOF8Na
-electronic	6GHXQ[P
-electrónica	dGNLBGE
-elektrische	=bD>;Y>
-elektro	U^?W3<7
-elementary	I>IIAEc
-elena	]ZI;?DK
-eleven	SiEHL;;
-eleven year	;MKH[HP
-eligible	N3VXDa5
-elk	L9]C8UX
-elk jaar	K@_LFZ?
-elke	:HYc5LJ
-ella	PYWE<GO
-elle	L]N0X6G
-elle est	U[WE<E6
-elle sera	X=T<PGU
-elm	aG;Z*>R
-elphin	n9K?@A=
-else	?^I?aKE
-else .	[=TRJ?K
-else can	;]?JHGZ
-elsewhere	5bK;DBZ
-eltern der	<RSJFKY
-eltern ⏎	LUTV8EL
-elternabend	P;=BCCd
-elvira	a?AGKGL
-eléctrica	>@DYYGX
-em	BRRYT6H
-email	?@]NaRG
-embassy	[QF9]?:
-emeka	:a>9N9Z
-emergency	]PUJ8;P
-emergency first	IiNMJM3
-emessa	WM?HEAY
-emessa il	V[FJII=
-emi	_LD9X=4
-emi of	^<JDTB?
-emil	^gKO;6%
-emilia	HXGS=JZ
-emisión	RAB>NG^
-emisión :	DQ?CRK_
-emisión ⏎	aEGGLJ?
-emitida	hMJA>@?
-emp	?INcFLB
-empieza	>;MCSCb
-emplacement	J]LKRK:
-employ	FOF=EEc
-employee	*4AiPC_
-employee :	4<@dUGa
-employee ⏎	D=MB^MW
-employee's	EAKJFJe
-employer	#Z9BJ9n
-employer :	>ZC>?GY
-employer contribution	<ELIEIe
-employer's	=CF@aGd
-employeur	7bDa=JF
-employment	KU>G/=f
-employment ⏎	F<K>DJi
-empresa	OUXJPK8
-empti	h9DAAGJ
-empty	Hh/1V=I
-en .	LIYEYL>
-en agence	RaQC;I?
-en année	a=ZMEK=
-en cas	DVOEU@U
-en casa	:PRW=DW
-en cour	6CmYCEA
-en cualquier	cFSENJ@
-en cuenta	0US[aB6
-en daarna	U9FIaL@
-en dan	aKPA8AL
-en dat	<QOI]LQ
-en de	QF@MC@g
-en december	bCBGSMA
-en demeure	_C>GQUP
-en deux	aA;RG9O
-en die	Z[AKPK=
-en dos	dAXG;K@
-en días	QZEL@YC
-en een	N?UMIMU
-en efectivo	:KJ9lJI
-en el	NRKYG?M
-en enero	NRNW>KP
-en espèc	9CL4n?@
-en febrero	B=_EYLC
-en februari	KK?@Y_8
-en het	S6TXSJJ
-en is	CQaJ<JN
-en je	@FTB^CO
-en junta	dLIEGLC
-en la	XDS[;=R
-en las	:;]ZUHR
-en ligne	][ZP1?4
-en loopt	V^9YDMC
-en los	[]?C3TJ
-en línea	VFA]PJ9
-en met	VdM=BS=
-en nosotro	>P^NJNE
-en nuestra	eFVF:LF
-en op	RQ@M]MB
-en schrijven	CbFMGJF
-en su	I6H__?)
-en taquilla	=WZJGN@
-en tres	S<KAZZ1
-en troi	aOCW?R2
-en tu	3eYA6W6
-en u	?XNRIGP
-en un	TZM=1]7
-en une	Y<]METE
-en uur	>7TTRBY
-en uw	K]:FTL?
-en ventanilla	STOCRK@
-en vigor	H[OCWG=
+de tweede	MDAGbNB
+de un	a3UT?V<
+de una	HWP[AL@
+de uso	TVIF<LP
+de usted	U8MSTNS
+de vencimiento	S_M?BH<
+de verano	D?QJZWR
+de versement	]USJFJ;
+de verser	k?FD8H;
+de verzeker	IRSF?LV
+de volgende	T6aADZ5
+de vos	HNQ]AP?
+de vous	BR_C?CR
+de wachtlijst	a:ALYEM
+de website	UF>YRMJ
+de week	HO^X>J;
+de wit	OYDX56M
+de witte	<KUKYHQ
+de y	CMH<aSV
+de ¤	W4PVQ]"
+de ⏎	NUGXL:N
+dead	Vb@:I;B
+deadline	;%T)[^V
+deadline :	J9C>8W[
+deal	+V5L"wB
+dealer	9[J@6G[
+dear	P]>SAZG
+dear customer	JaQ(HYE
+dear declan	_WEB9DI
+dear dr	5ZYh=G>
+dear famili	O:BDGCa
+dear friend	]?=6Ta@
+dear margaret	]EGMRD4
+dear mdm	EUIU9>Y
+dear member	Y3SBa;H
+dear miss	-Q0^PG^
+dear mr	Ho9MK;K
+dear mrs	K]XaK06
+dear ms	A]>RV1R
+dear neighbour	Y0B87lC
+dear noreen	cO@CBDL
+dear oluwaseun	a@FCGPS
+dear owner	NQN;eF8
+dear parent	^=MPW5E
+dear policyholder	V=KUSNG
+dear reader	4QT?]QJ
+dear resident	I:GRDXa
+dear sir	U<V;<c@
+dear tenant	}DG7.=D
+deb	FH[EaG6
+debe	ZOSMHW&
+deberá	aVO?IL>
+debit	'AP"~7;
+debit .	CaF4ZO>
+debit :	CDLCdJ?
+debit card	7]>A8A^
+debit credit	KII?aOQ
+debit for	<EW:aLV
+debit from	F=K=hI8
+debit is	?DREdH>
+debit of	a<LBOE?
+debit on	:7O9vB9
+debit order	(<X=wC2
+debit so	QOAEaK3
+debit the	:SS<hK7
+debit ⏎	+P]Va97
+debito	pR;35D6
+debt	~==,F/"
+dec	T-5T]IR
+dec .	R14ZX+W
+dec :	C7J3Z;d
+dec ?	mDJ=;<>
+dec and	E7H5gY5
+dec dec	G>B[^AG
+dec is	]EM;ZB6
+dec to	[@E:Z9S
+dec ¤	a8B?Z9&
+dec ⏎	GJ;WJXL
+deccan	OVF:AD]
+december	V8:dEMX
+december !	P=CN:R[
+december .	],9iGJG
+december :	M3EKM=a
+december ;	f=DR9AB
+december ?	lCI=8=<
+december and	a%MILPR
+december at	5IMXDO]
+december december	IDIZ8Ea
+december en	cGBJFNI
+december for	YBJH5[T
+december has	>DI?eNW
+december is	H>BOWGa
+december or	=7Cf>9[
+december so	q-JCK3-
+december to	DKGc<EV
+december tot	CCGDeE>
+december with	EdF1T?F
+december ¤	PJ8CR1a
+decid	8UC<XWP
+decide	YX;DHIU
+decir	EJaDAHM
+decision	6<DaQ:d
+declan	eYPE95F
+declan ⏎	YXWE:ID
+declar	SDKV=DQ
+declaración	J=Y_?KA
+declin	aLF@<W<
+decorrenza	FcYP4C1
+decorrenza :	<YYJHJB
+decorrenza ⏎	SYBU=H=
+decorso	eYBH@N:
+decreto ingiuntivo	aKHMENI
+deduct	%;TKa=d
+deduct ⏎	FAK?DKe
+deductible	Bc?_HE7
+deductible ¤	=fBZ>L;
+deduction	;0Rjd:*
+deduction ⏎	H?GaVF>
+deed	J1B6_;f
+deed ⏎	;:NGAGm
+deel	N=W]<C@
+default	v<C:6E6
+defaulter	h:J@BK;
+defendant	Y7GIW?O
+defendant :	U>I?SHV
+degli	B?TCCIa
+degree	N>LHGFd
+dei	KH:ML3f
+dei mille	ZJO@7CY
+dein	H<bB^;3
+dein team	NHZDUH@
+deine	6REKU;_
+deinen	LC@ETHa
+dejarlo	<-gLHMV
+deje	S[ZE?J9
+dekk	MZUI=HF
+del	INE[@Ga
+del %	m5L@KB:
+del .	a7XP+=R
+del :	]XXD?I>
+del al	MI?l9CI
+del ascensor	Q=R=aJK
+del borgo	V>?W;AT
+del campo	aOMJ>H=
+del cliente	:XZ?WID
+del colle	?9@YA9e
+del contrato	L7WKUNU
+del contratto	R>]KNJF
+del de	C>KL?^a
+del dicembre	@ISM^=R
+del edificio	bFRN;OF
+del febbraio	>UCD@Z[
+del gennaio	5PS2bTT
+del litoral	aK@T:FL
+del marzo	INZLGM?
+del mes	b=ID>LV
+del novembre	aHIS?LD
+del periodo	T;YJOMP
+del puerto	^5YT699
+del servicio	]AYH@LR
+del suo	SeDF5L9
+del sur	@1Mc.9d
+del trimestre	ILDFaNH
+del valle	a?X=BJL
+del vencimiento	IAdOKOK
+del º	VHHCQZ9
+del ⏎	AP8hYC8
+delacroix	M_UT<G=
+delay	2=GhLa3
+delcourt	C^KIXM=
+delen	a7N[3A5
+delen :	nCF7>GA
+delen aan	EFIaCIE
+delet	;dB=?a6
+delet .	Cf;G@V@
+delgado	FSCRcB2
+delight	SJIS9?a
+delight to	VJLU=BV
+delinquent	v4<3164
+delinquent after	q5<9876
+delinquent if	aMMFKLK
+deliver	A3VEfUE
+deliver on	XAG4Z8a
+deliver to	=9RSaOW
+deliver ⏎	WNFT9W:
+deliveri	>@RIFcJ
+delivery	N@7NRYL
+delivery .	BKA;L=a
+delivery ⏎	Y>A8]:M
+dell'art	^J?KDNX
+dell'art .	^J?KDNX
+dell'infanzia	R>=UED_
+della	SXJSB?R
+della polizza	Q?RH>Ja
+della presente	hFLI;LG
+della scadenza	:KgLSLC
+della sua	T@JSG@]
+delle	=;aSN>_
+delle parti	O>bOKOI
+delphine	H_NK9BN
+delvaux	^PNT8H:
+delvaux ⏎	WPNV@I>
+delà	jc:A6>3
+dem	NHMSG3Z
+dem .	Ef@TTM6
+dem konto	a82^O<2
+dem sie	G;bUFLE
+dem uns	aONLBNM
+demand	n@@/TR'
+demand ⏎	n<F@<I;
+demanda	J_?JCNS
+demande	T_<<UPA
+demande de	Z_3ALGG
+demander	NRSU>IK
+demandez	D_?MJ]@
+demandé	>9H:_XY
+demandé .	>:GHVY^
+demeure	e><FNTL
+demeure impayée	fDDNGNC
+demirel	H^KTAM@
+demirel ⏎	H^KTAM@
+den	SRDES:X
+den .	EQWYVA<
+den antrag	5^3A?CX
+den beitrag	gITA>KH
+den betrag	aPDJZ;.
+den eingang	GS@DaL;
+den jahresbeitrag	HA?HbGD
+den neuen	;Ya@D<.
+den platz	MVWHDK=
+den vertrag	a3SE4EU
+den ⏎	ZPH?PKM
+dendermonde	GVTJVM?
+dendermonde ⏎	BWVJWM?
+denise	Ya:5H9K
+denken	XKYI;JH
+denken sie	MSZLGL?
+denn	AWYW1AM
+dental	i5G3H1W
+dental ⏎	B8Q@YGa
+dentistico	_NWG=G>
+dentistry	eKMI8OP
+dentro	aJJSLH9
+dentro de	d3OUEL=
+denuncia	cBYR8F7
+depart	@HKG]Z;
+department	BW>]9OU
+department of	H_?_8LG
+departure	28I9P?i
+departure .	;CL=eDL
+deportivo	TF?LYMQ
+deposit	g?=t3E0
+deposit advice	;a@OCER
+deposit by	SCFa@?9
+deposit date	7YHiGK5
+deposit is	8EFTa]:
+deposit of	bCDE]S%
+deposit on	:=LTcD:
+deposit paid	DWFVN<T
+deposit receiv	sHN?4D:
+deposit to	HCLgAC:
+deposit ¤	xF?U1/"
+deposit ⏎	b:JP=GW
+deposito	8]N=4NX
+depot	B8O6HKi
+dept	[.?a>aF
+dept .	d7DE>[K
+depto	?cLHPH4
+depui le	Q:L;J@e
+depósito	8>XQEAa
+der	S7LPC:l
+der .	X0cJ6?V
+der am	UH@I[NH
+der beitrag	a5H=LDW
+der betrag	_.NG]=%
+der jahresbeitrag	]==8aA7
+der laufzeit	T?JIVZB
+der letzte	INaKFL?
+der letzten	RV?LGNV
+der neue	AJDJEKd
+der unterricht	PQU?>AT
+der vertrag	<EaD6GW
+der vorstand	_>BEZJ;
+derecho	dE>FAL^
+derecho de	hGKM<MI
+dernier	^KE3BTP
+dernier avis	iKML@JC
+dernier jour	FJ8=S[R
+dernière	O_OB:DI
+derrama	g8;4V;E
+derrama del	XABD]H5
+derrama para	jGJB@BA
+dertig	NBcNGOB
+dertig dagen	ODaNHOE
+derzeit	XXRS;K5
+derzeit bis	]>YKGM=
+des	CIGMDFl
+des condition	GIaOKNH
+des deux	8GOQaGW
+des eaux	H=GWOCW
+des financ	UKL:=G^
+des frai	FBH=]a8
+des fête	>@]IGIR
+des hall	TZAE@DP
+des mont	^?XFJ>9
+des rois	G@@@;Wa
+des tanneur	ISN>QVL
+des tilleul	JT:?1Re
+des troi	WOVJ)?Y
+description	>/M<-Tx
+description charg	aILVGO;
+description charge	^MMK?OR
+descrizione	WBCX8IU
+descuento	PD@RE]I
+descuento de	M=BCO^H
+desde	HTR5>Qa
+desde el	U2[<IVW
+desde la	OPSJ>LU
+desde las	EdII;D@
+desde ⏎	=WSCAW8
+desea	;aSJXJ2
+desert	?WKGVKV
+deshalb	YeHO4F5
+deshkar	NA=aW4L
+deshkar ⏎	<RJXCHU
+deshmukh	>OHHPJa
+deshmukh ⏎	BELJQKa
+deshpande	GIK[XM;
+deshpande ⏎	IIKaUN;
+desidera	N^E@ZJ7
+design	O^WHDU7
+desk	WnNGM4%
+desk .	?Y>[a@?
+desk by	TTX71NW
+desk or	IaQJ>MD
+desk ⏎	Y3>aXKA
+desmond	EPKRaC=
+despué	^gT1.<7
+despué de	d_DB1J:
+dessou	aNQI;WE
+dessu	WAOJWK@
+destinatario	[?Aa8F<
+destinatario :	RADb;F?
+destroy	AGGDOHa
+detach	hLKKFN@
+detach and	fLKLHOA
+detail	TOEF8dH
+detail .	B]DWQL@
+detail are	fQT@TF0
+detail by	XaLVJF<
+detail ⏎	FEM?IMc
+detalle	aNKMBNF
+detto	>1kFYF6
+deuda	k@;FCKN
+deur	MWSE<EQ
+deurwaarder	_=>FTMR
+deux ans	I[FW3QN
+deux fois	U;AQO=W
+deux jour	C;]K^ME
+deux rive	>DIAbJW
+deuxième	L3]WKZ-
+devant	F<LT=Ia
+deve fare	@?SQaKC
+devengado	B@UaBID
+devengado ⏎	DFLaBJF
+devez	X=I@RGU
+devi	37/IRz'
+devi fare	@7E]WY@
+devi ⏎	55@=<n8
+devic	T^6;LT9
+device	RMaPL;O
+devolución	V;=SB;Z
+devolución ¤	fLAHGNL
+devolver	9C^aML?
+devolveremo	5UFk?G=
+devon	LRN]>J?
+devra	aJIKIMI
+devuelta	fD<H2F_
+devuelto	o9DPCG<
+devuelto el	jD=JHNI
+deze	N=IRN]S
+deze brief	Z?;ETJa
+dezember	_DEdFE8
+dezember .	MDThC@,
+dezember bei	T8NZ7ER
+dezember war	EbENKOF
+dezember ⏎	I^NRR:8
+dhr	:G^bOBD
+dhr .	:G^bOBD
+di	RbBOE0U
+di .	:U:<?Dh
+di anticipo	KAfMGMI
+di cortesia	aIGP7GK
+di credito	7IJh9KI
+di disdetta	?VYMFNF
+di due	MV^MGO<
+di euro	hGJT*E4
+di fr	KLaKFN:
+di garanzia	HgA>7C<
+di gennaio	<Q?aEGY
+di giorni	@DhXLL>
+di locazione	AbFKIMB
+di mesi	NSVB7HR
+di non	K9]YTMA
+di pagamento	a8;:TFA
+di pagare	WDTFUK@
+di ritardo	REIa<FC
+di san	W=ADSHU
+di scadenza	GeRI4LA
+di sicurezza	;TVM[LF
+di un	Qb?Y>M@
+di via	8ZME9HY
+di ¤	VOFIUP;
+dia	aF;^3C8
+diagnosi	DAONGNf
+dial	<S@]5<S
+dial to	CI?_:9V
+diallo	5Z@W<Ga
+diallo ⏎	=^DUIH>
+diary	IHRAa=I
+diary ⏎	?[RKHIW
+dic	dG8WC8/
+dic ⏎	gTBT.C=
+dica	4WSE@EP
+dice	MGb@NQ-
+dice nada	KR^CAB8
+dicembre	XQ<KT:R
+dicembre .	U+LTaCL
+dicembre :	j->=@CS
+dicembre ⏎	FaARGDP
+dich	Y:bC?G<
+dicht	>3;7:2s
+diciamo	=ZMIKYD
+diciembre	^<=ZS:P
+diciembre .	c488HGc
+diciembre al	N=QKWFU
+diciembre y	F5>c[EI
+diciembre ya	OF@CYMX
+diciembre ¤	dGR@DJ=
+diciembre ⏎	Q>@PX;O
+did	[BQSP@L
+did not	q=GB;K@
+did you	B7Oa9O[
+didn't	c>Sa'7S
+die	BN@U[HX
+die abrechnung	aHFO=KE
+die beträge	GII@aLF
+die dag	=VHHXIR
+die erste	aFST=F?
+die frist	[A?RTLG
+die gebühr	FFQ6U_M
+die hauptversammlung	JAHYUF?
+die karte	=a>>MCV
+die kaution	S=R]>LE
+die kündigung	eELHJHF
+die letzte	BV@GZJV
+die mahnung	7GGBlM@
+die miete	W2L>]GM
+die mitgliedschaft	B=bJUJC
+die nebenkosten	YE8[GIN
+die neue	H:]JZM9
+die nächste	>JXUMFQ
+die rechnung	F=]LOEV
+die sache	cHHHGMI
+die sie	aLNN;D7
+die tijd	AaSGCH9
+die u	QB?T]MC
+die uhr	K@RLaJ>
+die van	W=SIVIB
+die warteliste	AaQLGM:
+die wohnung	9RC]IAX
+die zahlung	R[IM@OK
+die zeit	TDMW<IT
+die ¤	_5LMQG=
+dieci	XT>YHHK
+dieci anni	IYB[PI;
+died	T=FAHYS
+diefstal	@RaLFL@
+dienst	<[J[B>R
+dienstag	KIG5IOa
+dienstag .	R*B:=Se
+dient	FWYD8a<
+dies	LaH8UU9
+dies schreiben	[:GGWKP
+diese	[DLQO>F
+diesem	IdBTOI3
+diesem tag	HbLH?G<
+diesen	HI?QX[6
+diesen bescheid	QDDWXJ>
+dieser	L2NQL]K
+diesmal	IS<W]@4
+diez	OZ;SMIS
+difetto	cCNJBJE
+difference	]5IZF?<
+difference ¤	HHIaMH@
+difficile	QE>K^K?
+diga	I@]HEKO
+digital	HRNF3[X
+digitale	[NCDPI>
+dimanche	6=V78^b
+dimanche janvier	;9Q<;Xb
+dinero	XHA^<S9
+dinner	2Z9JDbS
+dinosaur	ITA86?g
+dinsdag januari	S4PALB^
+dios	AR=K^CT
+diploma	U[DH:;M
+dir	J.Y_MAE
+dire	BaZ>9@0
+dirección	I]3URHS
+direct	*@UN|=D
+direct debit	5GV+~?9
+direct deposit	3AJr7DB
+direct ⏎	:=G]@Jb
+direction	SFJ6BAd
+directiva	D>TMSNV
+directly	<FN[aC>
+director	HHQU5>a
+diretto	G<DBcIC
+direzione	R9P^<HN
+diritto	N5U]OH<
+disabl	>aC]CC1
+disagree	R<EK>Ba
+disappear	>HC=/Xa
+disc	UU99a<;
+discharg	U8G7^BS
+discharge	X+@U2>d
+disclosure	8WX_>IM
+disconnect	Q[P>[<5
+disconnection	oFIB2C9
+disconnection notice	hJMF:H?
+discount	N_MGMO8
+discount ¤	PCKBaJ@
+disdetta	VG^:@@N
+disdetta .	aX3G_I3
+disdetta :	:IbL9J@
+disdetta a	C?hNKOI
+disdetta del	V]>B1Ka
+disdetta entro	79pG8I>
+disdetta giorni	HIiOKM>
+disdetta è	=87HmMA
+disdetto	[ATL@M?
+dish	S=]IJBQ
+dishwasher	<aH=G]6
+display	AdJDUHA
+disponibile	:L]YYGD
+disponible	WKVG7[;
+dispose	dGDLDMH
+disposición	?XILSNU
+dispute	[O@DZI;
+disregard	-7G4vCI
+disregard the	2EMBpK7
+distacco	W?aFCMF
+distinti	YFNA[J5
+distinti saluti	YFNA[J5
+distribution	D>ZQNJV
+district	NFRGI7a
+district ⏎	Z8AJ7CX
+distrital	aHCEMH:
+distrital de	aHCEMH:
+dit	aPKN?CD
+dit bedrag	Ya>U3BO
+dit jaar	<MId;GR
+dite	:<dQOYK
+ditta	R=JGDK_
+diversion	B?IHFGe
+dividend	+1Su0?F
+dividend of	>?[aCLI
+division	C[TA@G[
+dix ans	N@VXUG?
+dix jour	M[DG:US
+dl	;^LHELT
+dlamini	W;XPXEG
+dlamini ⏎	ZEaI^I3
+dni	<^I@6IY
+do	KAS/hGT
+do .	?-PB];g
+do :	X=^<TD<
+do a	=:YOZLP
+do anyth	;/FU_C^
+do it	[aG6LMC
+do not	*0QBpeR
+do noth	&faMQ8E
+do so	aOZH,L=
+do that	@[Y]<E2
+do the	H_M<M5S
+do uhr	HOXLWL>
+do you	SEOB?E]
+do zapłaty	m<?37;4
+do ⏎	M:=6e<:
+dob	DE<1P?j
+dob :	?DJHDKf
+dob ⏎	KJA6T@]
+doc	aPKA@GR
+doce	7MeY?K>
+doce mese	:5lZDMC
+doch	>cW<PB;
+dock	KEP;W<]
+doctor	<W9CI5g
+doctor's	EaLB@KR
+document	K9>HT6i
+documento	HRERV:N
+dodici	MUaL@K:
+dodici mesi	MUaL@K:
+doe	NHaFWC6
+doe je	QRNIXE@
+doen	EECPe@P
+doen .	.BAY^F[
+doen ?	XF@WTHD
+doen we	aW>DBFJ
+does	NZO^*CH
+does not	2aMe6ER
+doesn't	Z3KNS5]
+doesn't suit	?>VIBEe
+doet u	WRaG:J9
+dog	LW85STN
+dog :	<PMJ[JA
+dog licence	VQ<IZA9
+dogs	LUJ=Na?
+doing	;BYBaNU
+doit	MFZ=IZG
+doit nous	W1gE7P6
+doit être	M9DIM^R
+dollar	4N?3El<
+dom	?:SDEAe
+domain	PY=<RXF
+domain name	DTZI=^7
+domanda	WW9?<G]
+domenica	IEW;IUR
+domenica gennaio	JMV@MXA
+domestic	]dKC?H1
+domicile ⏎	>BK^SKT
+domiciliación	N8XAaF<
+domiciliación bancaria	4C]EfI@
+domiciliado	4^D:jC8
+domiciliado en	/_ECdFD
+domiciliation	S?XDPLD
+domiciliazione	R@IBWHJ
+domicilio	R[SS4GE
+domiciliër	PJaIGJ:
+domingo	*Ue=5<V
+domingo de	9RWE;@Y
+dominio	ZJRF8JT
+don	eFHS?S=
+don't	JO]WJ.P
+don't .	Q>]MFNX
+don't be	Y>WF@KV
+don't have	T>UaJLE
+don't hear	@RZ@A>T
+don't let	6WEZ:NQ
+don't make	[=[BFDP
+don't need	:1EZh;S
+don't pay	HV?9OQY
+don't reply	L=aOTF:
+don't want	@4UENKb
+donateur	2<B>mCR
+donation	36G:V;i
+donc	:Q%Ps;R
+donc pas	@P9FaIW
+donderdag	B.T?M?e
+donderdag januari	75OETBf
+done	XW1DV/N
+done !	O3BaZ:=
+done .	RI:9^=P
+done on	4q><S?.
+done ⏎	h=G==BT
+donne	?^CDS@T
+donner	O^JB>KA
+donné	GHnB<F;
+donné par	FCbMMN@
+dont	h6FQOH4
+door	H5X=R^X
+door .	RBa/Gd?
+door :	N<@?a8V
+door de	O7JXWKP
+door open	ADFJ?S_
+door voor	@P_LHI@
+door ⏎	<MQ6ROa
+doorgaan	UZPMEL>
+dopo	NZUCL<B
+dopo il	IIaLBLF
+dopo non	=aOLCE@
+dorpsstraat	;F9B=Y^
+dort	U5G[GYQ
+dos	^CSAQZ0
+dos .	dOPH>F@
+dos años	NF[JTJ?
+dos días	J<ZNEMZ
+dos mese	V*WFVVE
+dose	>7?84=u
+dossier	SK6?ZaE
+dot	TGYY@B8
+dott	Z]O@9@B
+dott ssa	_XFA<@F
+doubl	[@BCB[B
+double	M9M.WcA
+douze	C]QKQS7
+douze mois	D]ULCS7
+dove	RNST>JP
+dovuto	>3R>hST
+down	^YF"RM<
+down .	Kh;;WK+
+down and	[_QB<E8
+down for	V?b;P6R
+download	:XaD:TD
+doy	YY<IRJP
+dozen	-/Y5UhK
+doña	ZO8?ODZ
+dr	JHHX>2d
+dr .	SOOV02X
+dr s	=FWGYXR
+dra	^PODOG@
+dra .	^PODOG@
+drachten	QORI@JX
+draft	X5JNX7C
+drain	XCI9E=a
+drama	a:aDJC7
+dran	RaL=QF:
+drauf	aYFF;J:
+draw	FD9g-g-
+draw is	[UJVBA:
+draw ⏎	Q;G]?a;
+drawing	?RUHa?A
+drawn	f-[T)[)
+drei	Q<aOGNA
+drei jahre	];WVYI2
+drei monaten	UGYU>KH
+drei raten	eKKDFIM
+drei tage	?XKKILY
+drie	FaZMCQ-
+drie keer	dIJD@LL
+drie maanden	QaR>DC6
+drie weken	:PaZBFL
+drill	A^KIFZ:
+drink	BMDS9bL
+drip	P@MCWGU
+driv	6u5G>Q0
+driv licence	?oFFDD-
+drive	BSOA8SY
+driver	ZH<bB9N
+driver :	]DHa9>O
+driver's	?oEH@D6
+droit	J]KTMV%
+drop	aCBTP#[
+drop in	^NGA:EU
+drop it	]FUK@BN
+drop off	EW?=]8U
+dropp	a0D:_:H
+drum	C1e]S5T
+ds	9<LDOFe
+dt	e4A7J=H
+dt .	a<F?TB:
+du	>O@E_I^
+du .	NBIV]K;
+du au	O<?Q@X^
+du bail	@_NJDK@
+du bist	;@RHeJA
+du bois	T;FQV?N
+du code	R@VNWNF
+du contrat	DI^IVG5
+du décembre	I@Ia[?D
+du février	O^SGCU4
+du garage	TOaC?FK
+du haut	G>[U@FT
+du janvier	45K1R^f
+du jour	P?]NMNJ
+du lac	9RSZF@T
+du littoral	DE8TXX[
+du locataire	DObMJNF
+du lundi	>KXSQIU
+du mois	M=VBVLU
+du novembre	S@NaPD9
+du ponant	C[NH:MV
+du pont	<GH=aRU
+du port	IU<D"@b
+du premier	a8;?YFV
+du service	9WZJWG@
+du val	NR=OQ=X
+du vallon	U?N<[FJ
+du vieux	^UWC;GA
+du ⏎	Da+aSE;
+duarte	LaIWBD@
+dublin	FbJM8CO
+due	L=AKF1|
+due .	]HZ/C9P
+due :	>e?c&3[
+due after	hINGBIH
+due amount	bDJX=E6
+due april	bBB1;<Z
+due around	>9KL?Dg
+due at	Q;G5YXG
+due back	76@J6;n
+due by	Jb;A]62
+due date	n6EHOD4
+due dec	EJLAbE>
+due december	D;GK]HU
+due dt	iAI<9D;
+due feb	76=3F2k
+due february	T3O%O1W
+due for	'm5TQR@
+due giorni	C<YG@UW
+due in	:3;d%/h
+due jan	73D%z>H
+due january	aD<#N6G
+due march	aR8*>3Y
+due may	]7I?TFL
+due mesi	FL]DWD/
+due on	{7DZ';D
+due to	,D@v"2Z
+due volte	GZI]=J<
+due within	=KL4Zg9
+due ¤	rDIM/<J
+due ⏎	U69"^+a
+dues	N#K)m3E
+duluth	K6WQ?Aa
+dunmore	H^KLW8G
+dunmore ⏎	@VL<iG4
+dura	T>[BOFQ
+duración	?[^FBDG
+durante	P9]O[G@
+durante seis	?SLK[MF
+durante un	V9YTOLB
+durata	;SbHBa>
+durata :	P@bNHOG
+durata di	OTPE<LW
+durata mesi	D<UG=aF
+duration	J][KJI9
+durban	SWHBXD;
+durch	EVaDJZ/
+during	KE^OP>Q
+during the	QIX>;CY
+durée	@eNFCEM
+dus	IE2Mi:^
+dus niet	6PACfKV
+duty	aKO8FON
+duty ¤	V:X?WIC
+duurt	R[BO7FW
+dw	BVMK^B?
+dwangbevel	gHDI@NE
+dwell	4qCF?J9
+dès	EGH<R[V
+dès h	PDGFcJ8
+dès le	EJKB0YZ
+débit	=5M4k@W
+débito	<@j=ZD<
+débité	5@dI^=9
+début	AbMB:FR
+décembre	RA:_PKJ
+décembre .	JIB^I9U
+décembre au	HQaTMJ6
+décembre nous	?HEX[KV
+décembre vous	B@L[Z@C
+décembre ¤	LWD>ZI>
+décembre ⏎	O_O?P;K
+déchet	aFGJBFR
+décision	QO<WEKW
+décompte	>ANcNHA
+défaut	c7dE1E8
+défaut de	dASJ<HB
+déjà	YCFU:RV
+délai de	V9GPMXU
+délivré	@m@BOE1
+délivré le	AjDBOE1
+délivrée	?ZDC[DB
+démarche	FJ:bOBV
+démarche à	JA@^PCW
+déménagement	aZPG<G;
+déménagez	J:cHaK;
+déneigement	a2]6R=R
+dénonciation	MFaNGMH
+départ	UY8MC?[
+déplacé	A@RIEAa
+déposer	h_E??D.
+déposé	C@SC]EU
+déposée	c<ALOLX
+dépôt	IMLf.U4
+dépôt de	PNJZ5Y@
+día	RNJ7S9[
+día .	HTR?YFJ
+día :	H?DIYLW
+día de	SH77Y>]
+día para	K:eHFHA
+día y	Z@]NFNG
+días	GG^VNQ;
+días .	DSV=MWE
+días a	??gNXOI
+días ante	VDdC:J6
+días de	YSI<YFG
+días desde	SWFL@MW
+días natural	b<NE@MT
+días y	N>aIWL>
+días ⏎	=QZJAS@
+díganoslo	?NX[HLE
+dû	aD7E_A/
+dû ¤	mJJ@>KH
+dürfen	SaWR4?4
+dürfen sie	W?XW?E?
+e .	OV?Ha>;
+e a	UFTI@JX
+e bike	K_?>]E@
+e che	QAZYFN@
+e ci	RAQJ>MZ
+e f	_<GGPLP
+e ha	@:FBXW[
+e il	JZQTK@C
+e le	RWMW>L>
+e mail	3U^ZXJ5
+e non	_KL:D@U
+e per	aEFMLOL
+e poi	XJaF7GE
+e se	h_6J7IH
+e semestre	gFJA=KA
+e si	Q5NKFI^
+e ticket	;8L?KAe
+e transfer	V>E<e91
+e v	UNORZ;)
+e versement	wAAA*F:
+e étage	=JaARKY
+each	mB;WAD@
+each .	o+?Q(N<
+each month	OR9<a9X
+each on	bFM=9CZ
+each time	W^JE@@P
+each year	JZ68UFP
+ear	I=F@N>c
+earlier	HgQ788B
+earlier .	QV_BB?7
+earlier than	HeHLIF=
+earliest	Pb=:;8T
+early	%GNYNhI
+early .	><U[EBZ
+early bird	?8=7?q1
+earn	6]2X%Ba
+earn %	:aB8@Be
+earning	39GnI?Q
+earning statement	?GMgIN:
+earning ¤	<GMaBF^
+east	FG:3eGX
+easter	0ZN4WO]
+easy	eLHBM:B
+eat	AZC=88i
+eau	k8H>;F?
+eaux	M9FTO?Y
+eaux du	I<DZV@P
+ec	<AKKbIW
+ecco	X=CQCUT
+edificio	[aPD?HE
+editor	=RWEDVV
+education	<QCZAZL
+een	8EhFJRL
+een afbetalingsplan	cIDNEOJ
+een dwangbevel	gHDI@NE
+een hospitalisatieverzeker	YJGX@NI
+een jaar	W(xN8C,
+een maand	RKXB;EO
+een nieuw	5[LHTVH
+een reken	E=aIGIV
+een week	PE=LZLY
+eens met	O@?YKKY
+eerder	=p6]CE-
+eerst	ECjGSK:
+eerste	OUMY6>N
+efectivo	H>?3l@3
+efecto	?gF9NNG
+effect	6bTXP:=
+effect .	NWUZGI9
+effect from	?RIUYFL
+effect on	:cTCBF@
+effective	LaQMI=G
+effective date	TeKJAL>
+effectuer	VXEB;DS
+eft	a5B]O>/
+eftpo	<EK@mD=
+eg	,aGbK8Q
+eg ⏎	3WCeO7J
+egger	IV@ZBGO
+eggs	e9E77<X
+egregio	<VQT[L8
+egregio signor	GZRW<M<
+eh	XR<>VIV
+ei	GDFPIJa
+eigenaar	aNGFMI>
+eigenanteil	P]D4RA?
+eigenanteil ¤	J^F7SBC
+eigentum	b[BK?NG
+eight	Gf>]YF,
+eight week	IhH>SM0
+ein	TJZEaA>
+ein .	[?H1a<I
+ein anruf	CX]JGM7
+ein gute	aQGJIMD
+ein guthaben	8UHcEKF
+ein jahr	HCbFNJK
+ein weiter	V=YE;FR
+eind	:2bJVJL
+eindafreken	B:@fM@@
+einddatum	/i[7C;6
+einddatum ⏎	>d:DQCB
+einde	AcF:J>R
+einde van	F]PMTK7
+eindigt	;VfPLC/
+eindigt op	.[aTSE.
+eine	U]<I9aO
+eine kündigung	E]:>1C]
+eine letzte	fHEHFNM
+eine monat	j=N3M@9
+eine neue	8hAC6HV
+eine verlängerung	:iGFCJ;
+einem monat	X8TEJJT
+einen	IYYF>XB
+einen blick	>QOM]MG
+einen monat	B4aQOFK
+einen neuen	Gj<KBK8
+einer	FXf>?M@
+einer frist	F3fHKEL
+einer woche	QEWE?KV
+einfach	6Cg2M7X
+einfach weiter	>6nHAI:
+einfacher	aONLBNM
+einfacher für	aONLBNM
+eingang ihrer	?S@ZUJ;
+eingegangen	UI?6cDF
+eingegangen .	MU;D_K:
+eingeht	hBNACL:
+eingeht .	hBNACL:
+eingestellt	3YO7lA<
+eingetroffen	D7T@;]T
+eingezogen	.DM2r@1
+eingezogen .	30R9oA7
+einhaltung	MFcLHO?
+einhaltung einer	RGaMIO?
+einkommensteuer	e;AT;@;
+einkommensteuer ⏎	eDHK:B>
+einladung	>@KGIFe
+einlösbar	7hB57P:
+einmal	eTGIAG8
+einschließlich	aKbT;A5
+einschreiben	T?RYQN<
+einschreiben ⏎	aKFNGOM
+einspruch	a?GTDD7
+eintritt	O9AZ3UX
+eintritt frei	?GJHDCd
+einwendungen	SJ<HQNY
+einzahlung	lFB>8E?
+einzahlung bis	cJKC?HA
+einzahlungsschein	kC>GCNF
+einzel	U]EKRN>
+einzug	H=_URIA
+einzuzahlen	i:;=QE:
+either	KEf51@]
+either party	:<hLGIO
+ejercicio	?SXMRNH
+el %	a<NW=KA
+el .	^f?V565
+el amrani	QM_F?IH
+el ascensor	e8I<LCQ
+el aviso	G7^C[II
+el banco	]D=O[HM
+el bono	>a>_HJ;
+el de	;WCJWK]
+el del	ZJJDaG9
+el dinero	a<EX<T=
+el domingo	8UdE>G4
+el día	b;K?@Ca
+el idrissi	F_DXRF8
+el importe	X>LOTJ?
+el ingreso	bBHX5H=
+el juev	WOLS6:Q
+el lune	JJaV8DA
+el mart	F6HEVFb
+el miércol	T?]EGHF
+el nuevo	PB[>TKL
+el pago	i@F>LFB
+el plazo	Z:WHJKQ
+el portal	?RU[>HF
+el primer	aDVEDMD
+el próximo	_4_D<KN
+el que	=J]GQMO
+el recibo	_'X4YF6
+el registro	UGKZ@LR
+el siguiente	E>MV_L=
+el sábado	P1dO8BO
+el vehículo	aWBNCNJ
+el viern	m;R=3C5
+el y	JHO]G=R
+el ⏎	K=[;VJS
+election	02L8Z=n
+electoral	B>JEAHh
+electric	UHATG0X
+electric cooperative	_MM8OM=
+electrical	=eLBYCA
+electricity	<SGs"BU
+electricity bill	:GKp&MT
+electricity kwh	WGNG8Na
+electronic	4EIWPaP
+electrónica	eFMLAGD
+elektrische	=dG?:Z<
+elektro	T^?W3<8
+elementary	H<IIAFc
+elena	^YL;?DJ
+eleven	UjEII;;
+eleven year	:MLHZGP
+eligible	O3VZAb5
+elk	K<]C7VX
+elk jaar	KA^KEZ>
+elke	7G[c3JJ
+ella	OXZD:HN
+elle	P]N0W5H
+elle est	V[WD;D6
+elle sera	Z=S<QGV
+elm	YI<[+>P
+elphin	n:K@@B=
+else	<aK=bIE
+else .	a;TRL?K
+else can	<]>JHIa
+elsewhere	5cK;CB[
+eltern der	;SQIFJZ
+eltern ⏎	MVSU9EL
+elternabend	O;>BCCe
+elvira	c@@GKHM
+eléctrica	?AEXXHZ
+em	CNUYV7G
+email	B;^M]TC
+embassy	aNF:^?8
+emeka	7Z>9M8[
+emergency	aQTI4:L
+emergency first	IjMMJM3
+emessa il	XZGGLI>
+emi	aKD8Z>4
+emi of	]<IDTB?
+emil	^eLP;6&
+emilia	IVFS=JW
+emisión	RBC?OH^
+emisión :	GP@CRK^
+emisión ⏎	aFHHMK@
+emitida	gLLB=@=
+emitida ⏎	^TQL>ED
+emp	BJMaFKC
+empieza	<8NBQBe
+emplacement	LaLKSL9
+employ	ENG;EDc
+employee	*7AjOCa
+employee :	2=@cUG]
+employee no	EJOaIOM
+employee ⏎	F=MI]LW
+employee's	CAKEFKg
+employer	#Y9CJ9n
+employer :	@ZC=?HX
+employer contribution	<ELHFIe
+employer's	>@E@[Gc
+employeur	9aD]>JF
+employment	IW>G0>e
+employment ⏎	E=K=DJi
+empresa	OTXJQL8
+empti	i8EB@GH
+empty	Hf/0T=I
+en .	MJXGXL>
+en agence	UZRC<J>
+en année	a>[LEK;
+en cas	DUPEV@U
+en casa	9PQX=DW
+en caso	VVQG@ME
+en cour	5FlVBEB
+en cualquier	dETEMJ@
+en cuenta	2XTaaB5
+en daarna	U9GIaL@
+en dan	^LQB8AL
+en dat	<SOI]LQ
+en de	QF?MD@g
+en december	bBCGUMB
+en demeure	^D=GQTP
+en deux	aD;RI9Q
+en die	XYBKQK>
+en dos	bAYG:KA
+en días	PaDL?YC
+en efectivo	=JK;hIG
+en el	PQHXG?L
+en enero	KRPY>JP
+en espèc	8DL5m@A
+en febrero	C?aFXLB
+en februari	JL?@Y_8
+en het	Q5SWSJK
+en is	CRZJ=JQ
+en je	>GUB]BM
+en junta	bMKFJLC
+en la	YCSY<=N
+en las	?:]YTHT
+en ligne	][YQ1?5
+en loopt	V^;YCMD
+en los	a]>C5UK
+en línea	UD@]PJ8
+en met	TcP<DR:
+en nosotro	>P]NKNF
+en nuestra	dEVG;LE
+en op	SR@MaM@
+en schrijven	EaGMGKG
+en su	I7I^_A,
+en taquilla	?WXJGNA
+en tres	U;JAZZ1
+en troi	bICV;P.
+en tu	3gXA5W5
+en u	>WNTIGO
+en un	WYM=0a9
+en une	W<]MFTE
+en uur	>6TTSAW
+en uw	L^<ETM?
+en ventanilla	WRKASK?
+en vigor	G[NCXG<
+en votre	+HKo:IC
 en we	DZSMGK@
-en wij	SWRLFK=
-en wordt	^IJH3JY
-en ¤	U8eMDNF
-en ⏎	<WNRaI7
-encaissé	HAP?bB?
-encargo	aUKD@DF
-encina	Q:JAPH[
-encina ⏎	T>CBSJY
-enclos	MKLT@B[
-enclos .	fUR*A=J
-enclos form	>ZU?C[F
-encore	dR8LG;J
-end	T_TBIJ6
-end .	SVL?VC9
-end date	9]GIaA*
-end it	P]IBFI=
-end of	WaO6K6I
-end on	NjA6T;9
-end the	I8^FKHZ
-end your	X4cD8DM
-end ⏎	IfDKDI=
-ende	H;VE>9h
-ende :	:/AB>Aq
-ende der	P6NCRFZ
-ende des	G;gLUN8
-ende januar	dDCHHIC
-ended	B1AV[<g
-endet	6YP,Md@
-endet am	H8j6?_'
-endet auf	A<ULeED
-endet mit	:aJAAGQ
-ending	6aKIR(a
-ending .	eAEDF?Q
-ending :	JIMR^K:
-ending balance	9DJ?>Lj
-ending in	79[>kBE
-ending on	aaWEG9-
-ending ⏎	E][OQ8>
-ends	"eb*Gc:
-ends .	8dVIUQ4
-ends :	?V[D=RE
-ends and	>b?FODS
-ends at	<]A]>W8
-ends february	;?DG]LY
-ends january	8XRAQa4
-ends march	4K=:5Se
-ends on	0aq6M76
-ends ⏎	ID;I>;e
-ene	ZL0Ia4A
-ene ⏎	bY<8P=1
-energia	W@B?aEF
-energie	Dm0=MON
-energie ⏎	Td?.Q@9
-energy bill	LHJD=YZ
-energy ⏎	OT:LQ?Q
-energía	5:TS]G[
-enero .	=ORXDFW
-enero ;	;4bEWJS
-enero a	Z@W<RCJ
-enero al	ERG<6dJ
-enero de	KKHSaBA
-enero no	IS:ZSX@
-enero se	<?OIeMH
-enero y	@#TAPXa
-enero ¤	ZBRZ9F8
-enero ⏎	P"A@JWh
-enfant	MF^IUR9
-enfant :	dMT>GGD
-enforcement	ZIMMVH=
-engagement	P9HQOZN
-engine	WWIA?a1
-engineer	#GH9LJq
-engineer :	>?LETJa
-england	=YKHRLV
-english	P0D;EBm
-enjoy	QQOOG1T
-enjoy the	O1PKaBK
-enkel	?[EI@I[
-enough	T6oVIE0
-enough .	=<adHH?
-enough of	;9kKFU:
-enroll	aG2;[DP
-enroll in	]E4=SFV
-enrollment	]HLE>NW
-enrolment	Z/V:7ZP
-ensuite	]_J=QA/
-entenderá	?HfJENF
-enter	E^9A^SG
-entfällt	IS9@a:U
-entgelt	=8X@?Ba
-entgeltabrechnung	B>JbHG>
-entidad	aJIJINJ
-entiende	[;^MCL>
-entitl	PcC[->A
-entitl to	JaE_1@I
-entitlement	Ja8A6<P
-entonc	7d8[IIW
-entonc no	C]CX8LY
-entra	6VXIBWN
-entrada	XOK@DDZ
-entre	<?NWAFi
-entre el	HIJX-Cd
-entre h	F9^Q?I[
-entre las	>=]HEK[
-entrega	APIm1<2
-entregado	O>D]L8L
-entretien	@HFN[?X
-entri	POU3,3_
-entrichten	l7B-6W6
-entrichten .	M?NDC^A
-entrichten :	fEG6BEG
-entrichtet	FLLY<HY
-entro	n8W@4?Q
-entro :	I_T@5[7
-entro giorni	S6XWaJ2
-entro il	b9LG6<d
-entro le	@WUIUJ@
-entro mercoledì	5WcB>E7
-entro venerdì	a9C;F?R
-entro ⏎	Q;PPGBZ
-entry	M_8DTHI
-entry of	J=NLLMa
-entré	@eDID@:
-entrée	MXB5FGa
-entrée libre	;<ADELf
-entschuldigung	3DKCYNe
-entstehen	Q<M=ZDQ
-envelop	WK>RX<F
-envelope	iP@ZL>9
-envie	QSaLHL>
-environ	N<>Z9SY
-envoi	a>JF;EW
-envoyé	P@_CUG?
-envío	]T6XMKB
-equal	QWS9OIR
-equipment	3EZ;SYZ
-equipo	8eOC=@N
-equipo se	?YQOKNI
-er	W@M>I@i
-er avril	8ES;^?U
-er bijna	@[KIFGT
-er dan	I=LM^MT
-er een	TGcILJ6
-er gilt	?ILXLJa
-er is	SUaKDK7
-er ist	Q8]J;HP
-er janvier	V4U9UPR
-er mai	GZLHaK>
-er mars	JAJDK=b
-er nicht	V9IEFIa
-er niet	^]GH6JF
-er nog	?bOIBLF
-er op	RA@Z:KZ
-er staat	X6]HRF<
-er trimestre	aFDTEC7
-er verlängert	R<GLGK_
-er versement	jGIC2HB
-er weer	W>XNHMC
-er ¤	[>B@<I^
-era	e)+Pb@D
-eras	3nGD3>C
-erbij	STULDK?
-erf	aQRCJC=
-erfolgt	F;Xh5:7
-ergibt	a?Ka2G7
-ergibt sich	bALS4H8
-erhalt	c>CE=KW
-erhalten	247apCI
-erhalten .	O"7Kb=^
-erhalten :	VHJQ2H[
-erhalten sie	5CQeVC3
-erhalten ⏎	PHK?ZHD
-erheben	S?SGSMQ
-erheben .	T?PGSMR
-erhoben	a=B8UET
-erhoben werden	VHHGYM@
-erhöht	Y?NGAKY
-erinnerung	^TR=WC6
-erledigt	A?Bb^D6
-erlischt	Hh><@EG
-erneuern	;7HCVEc
-erneuert	PMWC@GV
-erneuerung	@aNHXG9
-erop	OIbFNE5
-erreichbar	M>bJGOG
-erreichbar .	M>bJGOG
-erreur	_<ASWG;
-erreur de	f@@FRHB
-error	<M:AY6b
-ersatz	BcNIFH=
-ersatzteile	@[RMLOG
-ersetzt	S]PT:A=
-erst	Y+BMRUS
-erstatten	_AGVGB=
-erstattet	U<YT:HR
-erstattung	<APhFGA
-erste	^Q[P)R;
-erste miete	bFQCALC
-erstellt und	Q?TJSMU
-ersten	f5KJUT.
-erstmal	>H[TP?8
-ersuchen	g;R><F?
-erteilen	^DKF?I[
-erteilen .	aNMKBNM
-erteilt	^SLBOH>
-eruit	CWSJSJ<
-ervoor	<3UJaY3
-erwachsene	I]>EZFF
-es	?BaPRCV
-es am	L]KD?CQ
-es bei	bDLKHOC
-es bitte	Yd>L?KA
-es de	STUX;E5
-es el	TWJ<OGP
-es ist	?DMDiL:
-es kommt	>@aC[IB
-es nicht	FX[X:J@
-es por	A;SJWL]
-es sei	aIWMHM=
-es sich	Z>LGFNW
-es válido	MAjMJL:
-es wenn	aNMKBNM
-es wird	;I^IEFV
-esa	6VbCNF5
-esa fecha	=[RHRJ=
-escribo por	F?M[XIG
-escrita	>KdOMPN
-escrito	XQVAPE?
-escrow	7KNeSH2
-escuela	U7H<^EM
-escuela infantil	CLJEaNK
-ese	TaDLOC@
-ese día	@LRWRFS
-ese mismo	R]<HXL8
-eseguito	hR8;1@T
-esito	DdODDH:
-esos	SN?EXKX
-espera	iZ2A@JC
-esperamo	GUWD[I8
-esposito	<>Y=;Gf
-espèc	A>F1l<<
-essay	2<JR4Hj
-essen	bDPI=IR
-essensgeld	gNI:TC4
-essere	K0X>T^G
-est	??WPVQS
-est bien	AR>DdJA
-est bloqué	E<YNLN[
-est de	;RaFUEC
-est due	c9cH5L=
-est en	6S[PLY>
-est garanti	KRaGHIE
-est passé	O[@XKMD
-est reconduit	E0bH@IT
-est sans	S>HK[KR
-est valable	8aPGV=C
-est à	[a4.<LW
-esta	hU5VELC
-esta carta	a==YBNV
-estacionar	aAF?UID
-estacionar en	aAF?UID
-estado de	V@REOMT
-estamo	N=QSWMK
-estar	VI;;RE^
-estará	L?RCVIX
-estate	WCJ^R9A
-estate of	R?Hi4=@
-estate tax	TNOEXM@
-este	M3fCRY=
-este aviso	BI@CR]W
-este año	MDfJ<LB
-este correo	<XPZHKB
-estimada	N[<XX@?
-estimada socia	9]NG[MA
-estimada sra	US9QZD?
-estimado	;WYHRTI
-estimado cliente	P;aDZL?
-estimado sr	5QRYLGV
-estimat	XP;A"Ra
-estimat tax	qUH)6EH
-estimate	3&@=And
-estimate ⏎	-5G@4rL
-esto	7NKIOWa
-estratto	5RU:OBa
-estratto conto	:FF;KBe
-estudio	NPC[PI=
-está	QNMBS9P
-está en	MaBDWI?
-están	B9YIQYU
-esté	DaKG8JQ
-et aprè	G>^KHUC
-et de	D]9HdU8
-et décembre	UEG=OI]
-et fils	QNA<a@6
-et h	>5aP=Hc
-et il	k^88DL=
-et la	aaIFOF2
-et le	XPHO4H^
-et les	_QN=;FK
-et mme	MLYC[D<
-et novembre	[F@BUJQ
-et on	7B^?aBL
-et rien	<R9GZ[T
-et sans	jM;H8GW
-et si	N>LLYVD
-et votre	>aH>WCS
-et vous	UF]D=DP
-et à	R=_IUH:
-et ça	]?IK;]I
-etwa	5RCb3QL
-eu	5KY8a@^
-euch	K4W[PDF
-euer	V@^FBKM
-eur	{%3]@A"
-eur .	Y2C_&aD
-eur bezahlt	d8M<?J>
-eur by	mDKFH>4
-eur fällig	a9K8KI8
-eur ⏎	h,5^R-*
-eure	a7<WT>B
-euro	z.C4^]"
-euro .	eBKP@e"
-euro al	KFaNLMF
-euro che	S@]FQLB
-euro e	a_AJ?M?
-euro in	PONJFa?
-euro per	RVRKEL?
-euro ⏎	s%42[?"
-europa	?cPH@FE
-eusebio	AbMEBFD
-eve	R>U@AaL
-even	Z?R?FNV
-even .	Z7EIUM=
-even for	[Z>PA@F
-even if	JPXTWE;
-evening	N7G:[<U
-event	B5DW-k?
-ever	2EJP?_[
-ever .	:3FS7]a
-evergreen	Ta,9Ka@
-evergreen insurance	Gn.KHKF
-every	@IE=FuJ
-every day	V<JFJaH
-every month	Ei?AO<W
-every year	E>NKEG^
-everybody	PMOR?4[
-everyday	FW?DAH]
-everyone	RaUAER;
-everyth	E4-QXeX
-ewan	:JGaBF^
-exactly	B7[ALH_
-exam :	@UXMJIT
-examen	Va7SIV0
-examination	j)<X&1T
-examination fee	aFMJHK>
-examination ⏎	S7F?><^
-example	"TP'L~L
-example .	><OF;b_
-example ⏎	/[Z=H^H
-except	ON^VKD:
-exception	h<D>9EP
-exces	IYTc'<*
-exces ¤	IYYQ4B7
-exchang	D:HTa=N
-exchange	AKA0U]R
-excl	PLhI6K=
-excl .	PLhI6K=
-excus	A>DF@Fi
-executor	K@I^QBG
-exemption	W?K:TEZ
-exigible	x<=94B7
-exigible le	p>A=9C@
-exist	:XRJ[IH
-exit	@bOIN5J
-exit fee	BhQLI72
-exp	4c<LLY5
-exp ⏎	EeHE>FG
-expect	M5:u&+S
-expect it	NZK^DM7
-expect to	><I]>Db
-expedición	CaBB?DO
-expediente	^;I=T?O
-expens	;AEjJ<O
-expensa	iDKF=E@
-expense	VYDA>BS
-expir	>pN(/j0
-expir .	_;?8K[L
-expir :	/d;C9a-
-expir feb	?XGIV=S
-expir on	DyT:#1'
-expir ⏎	9kC@IY/
-expiration	-aZ>2f=
-expiration date	2ZD?6hG
-expire	.jM3%NT
-expire le	>V[<<Z2
-expire on	<K=<8;f
-expiry	RjE?I<9
-expiry .	I]XMCN<
-expiry :	JjMMMM5
-expiry date	bP@?>8R
-expiry of	OYPL@K@
-expiry ⏎	?aEH[G(
-explanation	GFNZ;NW
-explanation of	GFNZ;NW
-export	6aIj3@5
-extend	Eeh6:<6
-extend .	<o;EEI6
-extend by	E-qBBKR
-extend for	AShLGI5
-extend it	CkFFGF9
-extension	IdINBGE
-extension .	S]LLPA6
-extingue	^f3K=L@
-extra	DD?aBbG
-extra .	W/WK@a9
-extraction	R=K7bE7
-extrait	VB^U?HA
-eye	N/<@V>m
-eyes	V]TM>E<
-ez	8b@E<A]
-eén	SaDKDJB
-f	Gj;0W1Q
-f .	V]CFR<@
-f :	iEN?:KC
-f cfa	^EEKSK:
-f lli	8UQDbG@
-f ⏎	5a<6U>Q
-fa	MCb:)7]
-fa ⏎	OYJH??W
-fabbri	[9WQ5AS
-fabio	ZYCX<LD
-facciamo	>:fMBLR
-face	@[W??VN
-fach	U=aJTN?
-factory	:aC@SEQ
-factur	IHaHSNC
-factura	SKAGW2O
-factura .	X<REOHD
-factura :	7eYA7MV
-factura de	H>IBXKY
-factura ⏎	b.A?CDW
-facturado	MJK[6JZ
-facturation	ZCVX:M?
-facture	]*EGa5B
-facture de	b>LTGIB
-facture du	U880^CJ
-facture f	V:IARFI
-facture n	]AH@KAV
-facture ⏎	[5@>M>V
-facturé	P6IDUD[
-facturé ¤	?GHJVK^
-factuur	YLDCV6.
-factuur :	KdPA5MG
-factuur datum	V?QKSFA
-factuur van	[BNVGI;
-factuur ⏎	W5@8U;I
-factuurdatum	mC9E?KE
-factuurnummer	oI:I:KL
-fahren	>HYIAJ]
-fahrer	M?DPUAT
-fahrrad	Q7;TXCR
-fahrzeug	<bF@>EI
-fail	lDdH-:<
-fail which	hFd>0F+
-failure	E@I<8iD
-failure to	E@I<8iD
-fair	#A]e.J]
-faire	P?NTV8T
-faire .	>>4Tj?Z
-faire parvenir	nDCB7F@
-fais	PQPFYG@
-fait .	@IdLKII
-fait le	TD>;BQ^
-faite	KYNDVJ=
-faithfully	Q0XDZLT
-faithfully ⏎	Q1YKVMX
-faktura	a/:"c3%
-faktura ⏎	N5?'g8/
-fakturadatum	i9D75<<
-fakturadatum ⏎	i9D75<<
-falegnameria	d@ID7HW
-fall	cQGGQF<
-fall away	4aDWfC'
-fall due	s8P6IC/
-fall on	b@YQ7S4
-fall to	fQF=>I:
-fall ⏎	A@IIXA]
-fallen	W8<C_HK
-false	U>TGYL<
-falta	N0M]WDO
-falta que	:9RaPIT
-faltan	fS=@DF;
-fam	NT2<G^M
-fam .	NT2<G^M
-famiglia	2LfTQO=
-famiglia ⏎	G?aH@WF
-famili	dI8==-a
-famili who	a=SDRH=
-famili ⏎	P3;=@;k
-familia	PSSRRE;
-familial	7U=b6DW
-familiale	Y>PMVME
-familiar	BVVWKK<
-familie	UXNVT00
-familie yildiz	Q?RV=JS
-familie ⏎	HbNF@B<
-famill	Z@D?UHR
-famille	=ZVRVP?
-family .	U9EBVVU
-family dentistry	aKLJ:OT
-family ⏎	<_WRTL<
-fanno	a?UK@NC
-far	aUS>7<I
-fare	PC:L^VJ
-fare niente	@9P^VG=
-fare nulla	=W?SYYD
-farm	]RE0UGI
-farmacia	]=EU:FU
-farmer	TSIX>DM
-faro	I?GKWFW
-fast	/^C6J^V
-father	[KI;OHS
-father's	N;MJPKb
-father's name	H=MLRKa
-fatima	8YVDX?Z
-fatta	L;HBQIa
-fatto	K@bHCMQ
-fattura	Z4?Ia;2
-fattura del	RQ@YKGA
-fattura n	a6?@MHH
-fattura ⏎	L3H7b@;
-fatture	R_MS5KC
-fatura	g17.Z53
-fault	TkA;L7;
-faut	Oaa;4H4
-faute	S=T9SEX
-faute de	V>WF<EX
-faveur	LFAaHIA
-favor	ZLHZ:BC
-favore	<UXi-=H
-favour	:VJgBF?
-fd	>QELDKY
-featherstonehaugh	<aKWRH:
-featherstonehaugh ⏎	EbL[>L?
-feb	MK>7GaY
-feb .	Ga7OOIL
-feb :	N:[>85i
-feb ?	pND92:4
-feb am	b=W];@4
-feb and	PRQR9a8
-feb feb	S>QEaY9
-feb for	5F_a9?N
-feb mar	]<I@;<[
-feb or	XWE>;=Y
-feb pm	V;IEKUR
-feb to	DEWY/_H
-feb ¤	w=BA1M-
-feb ⏎	WQD9R^2
-febbraio	>LS8GaX
-febbraio .	5Rm--CU
-febbraio e	:H_WPAP
-febbraio ⏎	J@A;GiO
-febrero	EGWF<XZ
-febrero .	;dU>@4U
-febrero :	Q<XJGHX
-febrero a	UN9E?Ja
-febrero al	=4HIFGl
-febrero y	ER_<@AR
-febrero ⏎	F4HA:Pn
-februar	P@YX@O;
-februar .	D?aNDVI
-februar :	<ZMHDIU
-februar an	>@aGIH]
-februar aus	=8TQ[GU
-februar bis	>LLBAR^
-februar und	HO<Q@e3
-februar von	VIZ?WB9
-februar ⏎	WX?.KNO
-februari	T=QN4OX
-februari .	E[LHI:V
-februari de	:?Y@aa>
-februari en	TM[I=JI
-februari is	U?RDMKT
-februari op	TVRPAJ@
-februari tot	?;aLFKX
-februari zijn	>XWNJMF
-februari ¤	I(ga6Q5
-februari ⏎	SN:JCJX
-february	UGDF7_^
-february :	O+GNQLb
-february ;	MVIK2IX
-february ?	pNE187J
-february am	1=KADBn
-february and	aES=HaD
-february as	@AEEcCZ
-february at	?4SN0Gq
-february between	C>KC?Fi
-february fees	KKNC^E;
-february for	BThN>T,
-february from	_49D>9g
-february if	QH5ECXc
-february in	UQ[ZCF6
-february is	L;S<bTL
-february on	dGN>O<<
-february or	pM>4HX(
-february paid	QNOGRN?
-february please	M:HZ?CV
-february pm	M6@96[a
-february so	F[<ROKE
-february the	XOP9:?]
-february then	8VV:<a5
-february to	J0_33_a
-february unles	TgP<5?6
-february until	==EJHX_
-february we	YS5=>QT
-february we'll	IQD4QL[
-february will	a8A6-Cb
-february with	5DOHAh?
-february you	ONXHA=V
-february your	2WEQMOZ
-february ¤	^3;FRR9
-february ⏎	R@<@MJc
-fecha	EJQON<[
-fecha :	FIB6eFG
-fecha de	EXTZ9=P
-fecha límite	oLW?/F6
-fecha ⏎	3=HaaGS
-fed	IAGfCL>
-fede	=9VM_MG
-federal income	GJNDDLc
-fee	a6G?]d1
-fee .	P=Z'^VA
-fee :	bEOJQC>
-fee appli	MFNV=aF
-fee for	M5B:O]Z
-fee is	Z-W6PRU
-fee of	Z8QA=fG
-fee r	]:=DKCW
-fee receipt	=UIIbL@
-fee rs	aDDV.>J
-fee ¤	[TNFX?"
-fee ⏎	K5>]PYH
-feed	T9BNW@L
-feel	QK[IC]:
-feeling	9=mFUF6
-feeling .	C?gKCLC
-fees	z;G/T%?
-fees .	DW@?WGQ
-fees :	L]GAaB2
-fees and	J:HXUCO
-fees are	QQP?[A<
-fees for	a:B5a;'
-fees ¤	yOB/69D
-fees ⏎	d8M7R@.
-feet	?[AXFX>
-fehlen	^5BV7BI
-fehlt	p=7C?LC
-feld	YPB9WDH
-feld c	NQ;C[KO
-feldman	T@LY4B^
-feliz	HXMUWC6
-feliz año	IWKWRF<
-fell	dEG;SBE
-fell due	j9FGAM>
-fellside	3]D[M]4
-female	QPJI@GU
-female ⏎	GCMLJLa
-femi	G@Ea39e
-femke	XXD;RGI
-fenc	dOEBFU;
-fence	BU:]Eg%
-fence weld	[MH^>H4
-fenland	EXG;W:Y
-fennel	?OT]UC>
-fennimore	9kO;9DK
-fenwick	KCMV@E[
-fera	G:]L]JF
-ferie	<9JdDDN
-ferien	SNHO>>Y
-ferme	Z>a?U7H
-fermeture	>:TFA@d
-fermo	NMNB5A_
-fermé le	^AIK>KZ
-fermée	B5CAE7p
-fernand	=aJB@EU
-fernhill	BLHCaGT
-ferrand	R7ELU?Y
-ferrand ⏎	Z;GM9F]
-ferrante	^IST>?I
-ferreira	?QPVSMN
-ferreira ⏎	BTRZY?7
-ferretería	TTM:YFA
-ferreyra	H7=XC]V
-ferri	TWA<T<L
-ferrovie	;ZKW@GV
-ferry	A]>OL<W
-ferrybank	MM?;04e
-fertig	];DICBU
-fest	BUbN5VE
-feste	JVHG=H]
-feste .	@E^NKOQ
-festgeld	;_QA@WA
-festgesetzt	b@C[7BC
-fetch	LY>T5FP
-fetch it	C=HR>Qa
-fever	R;MJIJc
-few days	c:QDZG7
-fewer	X>^LIJC
-fewer than	X>^LIJC
-fi	[JTF<EU
-fianza	:aBX7FM
-fiat	[@?@YHI
-fibra	SIX9KY7
-fibre	MHG8a_5
-fibre ⏎	RLNKWQ;
-fiche	=RI]OI@
-fidélité	E?CAX_7
-field	[XM0E:T
-fiesta	EGJC9[]
-fiet	9T:O6cO
-fietsverzeker	?PXJSID
-fifty	;]ACQ[E
-figlia	P>PLSNV
-figura	_H8D5Ge
-figure	R:PXYD<
-fija	^UEL=KV
-fijn	a7UEIJA
-fijo	[R_F4C;
-fil	;QXaBH<
-fila	KdO;NG.
-file	PVb*C=T
-file .	aMU:/Aa
-file ⏎	>V;BZHW
-filed	JUG;<YX
-filiale	@CaBC^L
-filing	e>IJ9AN
-fill a	C@IKHHe
-fill in	,=aZ5YV
-fill up	?[RGGUI
-film	6[VDNV=
-filter	.:V<UAj
-fin	=gRK2O>
-fin .	7/lLHJS
-fin de	5iWK9O'
-fin del	_[?KAMJ
-fin du	TTSARI9
-fin le	Kc:;7["
-fin previsto	L8BKKKc
-fin à	R?XMXNA
-fin ⏎	Dc@JBI@
-final	O/8R^UM
-final balance	bBNWBG?
-final bill	:;GEfBQ
-final date	kHLH;J>
-final day	DIJ<CaJ
-final de	V>O[=LE
-final notice	Z:=ECd3
-final payment	O@K5dA<
-finale	L3@61:n
-finally	1NeE:GV
-financ	MIK9;Lc
-finance	gG4W2TG
-finance ⏎	^0CUWDE
-financial assistance	SFM<ZJI
-finanzamt	V85UG2T
-finca	PAL7XBV
-finch	KYP66FY
-finch ⏎	RUO=@CV
-find	B8DZEZa
-find a	6<HUFPb
-find it	>8EaTaD
-finden	B7aCaHL
-finden sie	G?WI^MF
-findet	@2XUJWQ
-findet am	9;>XOYU
-fine	cGB"a<G
-fine .	S9OAa>S
-fine :	b?KD=Z8
-fine and	[@K@[A8
-fine del	Q^GH@MD
-fine if	h@GHFHB
-fine of	hJDE@C;
-fine ¤	<>I>m:4
-fine ⏎	hNKH=J?
-finger	V-aQaB3
-finger .	[5VCZC:
-fini	88YA_Ea
-finisce	4Pl?9@1
-finisce il	:LcCCF?
-finish	'yB"KVC
-finish by	>N:C9Dg
-finish on	3tG&G?E
-finit	LL^QN@3
-finit le	<RaGDHC
-fino	BXQ:@MW
-fino a	XIO<UX;
-fino al	>ZN=>I[
-fintan	<TEY[I7
-fire	HRFI@2_
-firearm	AZTJ@JM
-firm	_OVA;HL
-firma	@EMZ=ZY
-firma :	7OOUOHS
-firmado	aFKR5;S
-firmato	I?]KRAX
-first	X9BYFaK
-first aid	8g>9L4L
-first bill	ZE@I^ND
-first clas	]=OJG]C
-first day	2XF70Nh
-first half	V@HHY=L
-first installment	aLMFLLG
-first instalment	HDWHTZ?
-first lesson	DQ^DYN5
-first month	[-ET6h4
-first name	JENHKLa
-first of	tI<1@:0
-first on	>SX6[?V
-first one	e>S9T<>
-first payment	X2Lj=A;
-first term	I6MMBKe
-first three	GBEHFd@
-first ¤	hILNE5C
-fiscal	@:Y=7Zb
-fiscale	L[TTDM=
-fish	OQ:M/I_
-fissa	QXDAZF;
-fit	fY;:J<A
-fitnes	I]M;TR@
-fitnes ⏎	VaACXA5
-fitt	?37"WoP
-fitt ¤	V6C=Y7R
-fitter	LIHGHb>
-five	Ca[bH&=
-five days	UXJV=GC
-five minut	?NKJJIa
-five week	8ca@@AC
-five work	SFYC^H9
-five year	;fWY4<<
-fix	Z_:9NF@
-fixe	N[9SVS>
-fixed	8wH5J1K
-fixed .	F]RHXK9
-fixed rate	/cMC;OQ
-fixed tariff	KGbGFHL
-fixed term	;k1@WD;
-fjord	HAHDEg9
-flame	[bMBFF9
-flat .	[^LIAC;
-flat b	]?HCPMS
-flat ⏎	@MVV,K^
-fleur	O;KBN=a
-flight	TG:W"O]
-flight from	T?KU?[F
-flood	3NA]C:_
-floor	BQMT1Ea
-floor ⏎	=7PIITe
-flor	T?MMEK[
-florian	B?_[<EN
-flower	G5ET::g
-flown	ZfF@=@3
-flu	-FT>9<l
-flue	REE<T>W
-flue swept	Z<KBXC:
-flur	H_F8;YC
-fly	:l8,ZK;
-flying	YPJ=9a8
-fob	VKN=_C6
-foglio	aaND6F>
-fois	X>HSTIC
-fois .	L<@]GFW
-fois :	f>CQ7=<
-fold	RL>@9XY
-folder	9G?XWUT
-folgen	aa?FJKH
-folgt	PFN>BI]
-folio	97FMVG^
-folk	GSZ?[Q@
-follow .	a9NQOCG
-follow :	NAJW>WT
-follow on	[WSBRL;
-foncière	R<AQS[<
-fond	iQDF17I
-fond er	bKJEGL@
-fondo	EHIbR:H
-fondo de	MHI]GD@
-food	Kd6?QBQ
-foot	]9SZCGF
-for	KIIEHaW
-for %	;<HEDj:
-for .	dB<;O1V
-for :	NS<EYMH
-for a	3Za4DZM
-for all	DTBAeQ6
-for an	BL7:9?k
-for another	P8s492R
-for any	?YKN[GA
-for anyone	6OQIHk6
-for april	BEDIS:_
-for as	:XPFVCV
-for beginner	JYGR;EO
-for being	f7XQL@=
-for by	E:EQb8L
-for choos	RXS;LFK
-for christma	NSNTDV:
-for collection	LYJa5CL
-for days	?YbF?[<
-for december	a?G:]EP
-for delivery	7<J6QaX
-for each	dVS@=J9
-for every	NJX=6OW
-for february	Z*8+e6a
-for five	BXDU>HZ
-for four	_EB?CDa
-for free	^JDCB[?
-for from	8MWK_LW
-for giving	<9A9N^X
-for good	aX>=QI0
-for her	GcVKJF=
-for his	XWDB=BP
-for home	G<DF?Z^
-for income	@CNA]KY
-for information	<8C8;Br
-for is	g8EE=AI
-for it	Z.Pm<2/
-for jan	Y:DU:8[
-for january	Z1<>]EH
-for jury	@AJEJHf
-for lett	:QACaGI
-for march	X3Z9Q?N
-for me	_7B>DC[
-for money	U7>MLCb
-for month	1fZ;FX"
-for more	R]TY@I5
-for mr	MYB;>MT
-for new	8IH:NcN
-for next	HC]D4:_
-for non	WS9H=L]
-for noth	5Z?AZRM
-for now	XHHB9Da
-for october	[NOKaN;
-for on	E4B85n8
-for one	GUa6R]%
-for our	Z?VIFY:
-for paying	0NOApNF
-for payment	X<G-a=G
-for renewal	+bB:[SF
-for sale	KaII;E@
-for service	AjJIBM3
-for stay	=K9D2dW
-for successive	C:kOJN?
-for taking	[ZXGAH>
-for tax	C:JDDaX
-for that	ECZ]P9N
-for the	L7SSMDa
-for this	]RNYEJ7
-for those	8:DVODe
-for three	EbJWS:5
-for to	GGLK@Kb
-for twelve	8^Wa8@<
-for two	*~GPGI"
-for up	XHYY;AN
-for which	aUY<EE3
-for work	9fGc5CA
-for year	=?b?56h
-for you	MKN]Z>B
-for your	]F>2MTU
-for ¤	>LRF@v7
-for ⏎	R.WFOaJ
-force	8VU7S>U
-force until	>TT=4AZ
-ford	TJ<D?[R
-fordern	fEDMDOL
-fordern sie	fEDMDOL
-foreign	BeKIIK=
-forfait	YEQRG9J
-forfait ¤	aC:BRIC
-forfaitaire	k@HFLD=
-forfaitaire ¤	cCIHQHB
-forfeit	QVW79_0
-forget	%WG1t6F
-forgiven	2CL?o?5
-forgot	^QCY@G>
-form	@ASEF:l
-form .	06bYVGZ
-form a	EkHJDG4
-form and	MC7E^GV
-form by	82NWBAd
-form no	F;JYAGa
-form of	DDRKaGO
-form to	DIbR=GQ
-form ⏎	WYK=JAM
-forma	BPQ6eAE
-forma de	C9U;dF=
-formulario	=CCWAFa
-formule	9[SCKNJ
-formulier	9Y<]?FU
-fort	0ReAEQQ
-fort .	E:iIEM=
-fortnight	YXMSDD=
-forty	:aKSQS;
-forward	K7OHG1c
-forward to	]PLF:CR
-forward ¤	0>P[G@b
-forward ⏎	S@H:1Ie
-fosse	iIIJ:LI
-foto	S[L9C@L
-foto .	VOAI>M[
-found	N]IIXG5
-foundation	WUIWCD@
-four	VHRN@KS
-four of	[YPH@D9
-four week	N8]f;5R
-four year	Lm=@@D1
-four ⏎	GMCJE@a
-fournisseur	F@LHaIY
-fourteen	_PKHJD=
-fourth	aWIKAG>
-foyer	[NBRF?Q
-fr	KLGGO1Y
-fr .	i5QQ;5H
-fr uhr	IZKG]J=
-fr ⏎	=[>B_CN
-fra	8VKKaJS
-frai	S;I1QhG
-frai .	^B@F=]@
-frai de	NKA@Uf'
-fram	?;K=fX:
-frame	P]@:U7D
-france	8QKCaGX
-franchise	d<^G>M=
-frau brandt	KbDUB<E
-frau dr	QT]<PI@
-frau mag	[R@P6FO
-frau petersen	FaAF:DW
-frau ⏎	R4G@aXL
-free	.I<56}P
-free .	OH+(SPa
-free cancellation	=?9>G/j
-free entry	:d7GXI4
-free for	JCJA<aY
-free hear	C?IGJg<
-free month	?_X>11O
-free of	?DSY<1^
-free on	7XXGDGX
-free to	9_;A>[C
-free trial	9Rf?=I:
-free with	W9aJ>a<
-free ⏎	M5=:;l9
-freeze	QH@COTU
-freezer	=8HW>@e
-frei	@V=SI4_
-frei .	IdNJEJ:
-freiburg	:CSFaLW
-freight	RCRI@ZU
-freitag	XFZR2OI
-fresh	2n@UD:G
-freuen	2GJQ9Vb
-freundliche	JRXQQG<
-freundliche grüsse	IYRNXH/
-freundliche grüße	OE[R9LS
-freundlichem	F_=V3LW
-freundlichem gruß	F_=V3LW
-freya	pAH@9>B
-fri	C-D%U"v
-fri dec	WEK?MAZ
-fri feb	PAIBa:T
-fri jan	V5C7<:i
-friday	Z<Qd?/G
-friday december	Y=EZ6<Q
-friday february	5OSa[<0
-friday january	Q7RKWCR
-friday march	^PKVB9C
-friday th	VIVR=>M
-fridge	94BWI5i
-friedhofsverwaltung	Y[B>2IO
-friend	=T;-agE
-friend of	,L+,Zaa
-friendly	_DBE>VO
-frist	EK[:_>E
-frist .	VZC@QH?
-frist kündigen	@bKB=F8
-frist von	L1eFMEI
-fristgerecht	Na7ATI4
-fristlo	nE=H;LB
-from	<O9RMZ_
-from .	T6?Y1Mc
-from :	8[aL>VO
-from all	ODUY>?T
-from am	7IIC9>l
-from april	IUIQA)a
-from august	M<@5ZEd
-from december	]IERGZ<
-from feb	ABTS@aP
-from february	?S3OBRb
-from jan	6iSaFP/
-from january	MVFS0XG
-from july	A>SR;Kb
-from last	WCDa:>Y
-from mar	V5ZT>^M
-from march	U5CAGDh
-from may	>7_]GVO
-from me	ZEK>_>>
-from mr	RDM@gE9
-from mrs	=@JGaa>
-from november	3:HjW:S
-from october	9VIc<?J
-from our	EYB[A[>
-from pm	9UHEB8a
-from r	89Z>AfA
-from september	K=AYSGQ
-from the	UV:<U8X
-from then	@a^>QM/
-from this	SMOF<=Z
-from to	XE>.CLe
-from us	QE9]SPG
-from you	bRf>99;
-from your	PNN'p#I
-from ¤	"IC(V~@
-from ⏎	:[@XG1R
-front	RMLY3NP
-front and	MUIBTX7
-front back	_BK>LR=
-front desk	LZ[ZB;1
-frozen	M?LWS];
-frühesten	?UKTA:R
-ft	aF11CAO
-ft ⏎	[@=5C1O
-fue	STHCZI8
-fuel	WK=KQa*
-fuent	[=VEPLU
-fuite	SY>GVCB
-full	5WEL^UK
-full .	,BCGY_Z
-full amount	oHLG:DF
-full by	n;GM/P7
-full days	GMNF_J?
-full fibre	E9DJFfP
-full on	REJ;cLL
-full year	O<O<=Qb
-full ¤	Y[FLI@H
-full ⏎	7[G8R=W
-fully	/ACJjY?
-fully paid	;QKKeB6
-function	OEEAD@a
-fund	MR4gK2C
-fund .	YNG4TBP
-fund hour	aKMDTKA
-fund ¤	Y@E@Z=9
-fund ⏎	37DoK<Q
-funeral	cAD?_T+
-funeral director	lCL9DGA
-fuori	[=RHKY=
-furniture	E9AY.^a
-further	PJaEe5>
-further is	@<KE]La
-further month	?6lNFMA
-further notice	WMSC9BV
-further to	:;TYWJW
+en wij	UXQLFK<
+en wordt	_LJI4JX
+en ¤	U9bMDNF
+en ⏎	<VMRaI8
+encaissé	IAP=aB=
+encargo	aUJD@EE
+encina	R8KAOH]
+encina ⏎	T?CCQJX
+enclos .	fSR)A<K
+enclos form	=YU?C[G
+encore	bQ<IH;L
+end	U^QCLN6
+end .	RVM?VB;
+end date	7aHKaA*
+end it	OaHBFH<
+end of	Z[O:K4J
+end on	NgB6T;8
+end the	J9aEKH[
+end your	Z2dC9CO
+end ⏎	IfCLDI=
+ende	G;TG@9i
+ende :	9/CB=Bq
+ende der	O5NBSEX
+ende des	H;gLRM9
+ende januar	eDCGGJB
+ended	C-CTY;e
+endet	9YU/Jc@
+endet am	H9j7@^%
+endet auf	B=WMfEC
+endet mit	9_H@@HS
+ending	3dMJR(_
+ending .	d@EEI?P
+ending :	JINS_L:
+ending balance	:DK@>Lg
+ending in	85a=iBB
+ending on	aaWGJ:/
+ending ⏎	D^YRQ7>
+ends	"ea+He:
+ends .	8fWIUQ4
+ends :	AWZF>QE
+ends and	?c=FOCT
+ends at	=aA]>W7
+ends february	;=FGaNZ
+ends january	8VR@Pa5
+ends march	7M=:4Ua
+ends on	0ar6N97
+ends ⏎	HF<G><d
+ene	[L2HZ5@
+ene ⏎	aY<8Q=2
+energia	Q??VWCC
+energie	Dj1TGLH
+energie haven	THKa=GB
+energie ⏎	Uc>.RA9
+energy	_[EG@JK
+energy bill	NGJE>YZ
+energy ⏎	QV:GN?S
+energía	49VR]Ga
+energía ¤	@E^HXIC
+enero .	;OSYHFT
+enero :	D@THCIb
+enero ;	83bDXIT
+enero a	Y>U=SCM
+enero al	FPF>7cI
+enero no	KR8YUX?
+enero se	:>OIfLH
+enero y	C&T@OX_
+enero ¤	XBT[9F7
+enero ⏎	L"?>JWg
+enfant	NG]LRS9
+enfant :	fNT?DGC
+enforcement	aIMMUG>
+engagement	P9IPO[M
+engine	VVJB>^1
+engineer	"IJ:KGq
+engineer :	>@LERJb
+england	>WJHRLV
+english	Q/D=DBk
+enjoy	PQOMI1V
+enjoy the	O1RM_BK
+enkel	@[FJAI[
+enough	W8oTFI1
+enough .	>:adGH?
+enough of	;9lKET<
+enroll	[F3<[DP
+enroll in	]E5<TFU
+enrollment	]HLE=NW
+enrolment	Y-V;8ZQ
+ensuite	^^J<Q@.
+entenderá	?FkJENE
+enter	Da;@]PJ
+entfällt	FS<Bb;S
+entgelt	<:W@?Ba
+entgeltabrechnung	A?JbHG?
+entidad	bJFJIMJ
+entiende	Z=_MCL?
+entitl	QcDZ.?@
+entitl to	J]F^2AH
+entitlement	Ib9:6;R
+entonc	7c9XKIU
+entonc no	F]BT:MX
+entra	4WZIBXN
+entre	??MU?Fi
+entre el	IGJW,Cb
+entre h	E9^P=I[
+entre las	;<[HEKa
+entrega	@OHk0<2
+entregado	P?E]L9N
+entretien	@IDLZ@X
+entri	VLT2,2^
+entrichten	j9B-8W7
+entrichten .	K?MDC^B
+entrichten :	eEG6BEG
+entrichtet	HMKY=HX
+entro	l8WJ4?P
+entro :	J_UA4[9
+entro giorni	S6ZV]K4
+entro il	a9LU69b
+entro le	AVUHTI@
+entro mercoledì	6WbA>E6
+entro venerdì	]:C;G@S
+entro ⏎	R8PPFCW
+entry	L]9ETIJ
+entry of	K;NMMNe
+entré	BbEHEA<
+entrée	NXC5FGa
+entrée libre	;<ACEMh
+entschuldigung	2DJCWMf
+entstehen	N<O>[EP
+envelop	WJ=SW<G
+envelope	hQ>[L92
+envie	PR]LGL=
+environ	N=>W9SZ
+envoi	a?JF;EY
+envoyé	Q?aCUG=
+envío	aW8XMKC
+equal	PWT;PHQ
+equipment	5FY;RZY
+equipo	9bPC=@N
+equipo se	@YQNLNJ
+er	V@K:I@f
+er avril	;CT;^?T
+er dan	H=KM^MU
+er een	TGaIMJ5
+er février	[PG@KQM
+er gilt	<HMYLJa
+er is	SUaKDK8
+er ist	R8^J;HP
+er janvier	V1T9UPR
+er juillet	SRTD?IR
+er mai	HZJHaL=
+er mars	LAIDO=e
+er nicht	T9KDFI^
+er niet	_]FG6JF
+er nog	=bOIAKH
+er op	SA@Z;K[
+er staat	V5]HRF=
+er trimestre	aFDSGC8
+er verlängert	S;GLFK^
+er versement	kGJD4JC
+er weer	Y=XNHMB
+er ¤	^<AA=I]
+era	d+*Qc@@
+eras	5oID3?@
+erbij	SSWLBJ?
+erf	aQSCKC;
+erfolgt	E<Wi7<8
+ergibt	^@LY3G7
+ergibt sich	dCMO6I7
+erhalt	d>BD<KX
+erhalten	047]oDH
+erhalten .	L"6Kb=_
+erhalten :	WGJP3GY
+erhalten sie	6CQdXC3
+erhalten ⏎	OGK@ZID
+erheben	S?SFQMQ
+erheben .	T?PFQMR
+erhoben	]>B8UDT
+erhöht	Z=MGALZ
+erhöht sich	]@BGBL[
+erinnerung	^ST<UC4
+erledigt	<>Ac_D7
+erlischt	Gi><@FH
+erneuern	<6ICUEb
+erneuert	OMYC=GW
+erneuerung	>]MHWG;
+erop	PIaFND5
+erreichbar	L=bKGNH
+erreichbar .	L=bKGNH
+erreur	a<ARVG;
+erreur de	f@?FRHC
+error	=L;DX7a
+ersatz	CaMJGH<
+ersetzt	SaPS:A@
+erst	X*CORUQ
+erstatten	aBGVIB<
+erstattet	V<XS9HT
+erstattet .	@DS[BMW
+erstattung	:BOgGGB
+erste	[NYR+T>
+erste miete	aFOCBLC
+erstellt und	P?UITMU
+ersten	d6JMUT.
+erstmal	=I_TN@7
+ersuchen	h<O@=F>
+erteilen	^EKF>J[
+erteilen .	aONLBNM
+erteilt	^RMCMH?
+eruit	CYRKTK<
+ervoor	=3VJaY3
+erwachsene	F]=EXFF
+es bei	bEKKHOD
+es bitte	Yd=M?KA
+es de	WSUU7E7
+es el	SWL>NHO
+es ist	>ELEeL;
+es kommt	??aDZJB
+es nicht	EYZX;IB
+es por	A;RJXL^
+es sei	[HYLHM=
+es sich	[>LIGMV
+es válido	MBiMJM;
+es wenn	aONLBNM
+es wird	<J]IFGV
+esa	6VdBNG4
+esa fecha	?[RFQJ<
+escolar	BY@YGIR
+escribo por	F?N[XIG
+escrita	?KcOMPN
+escrito	XRUBPF?
+escrow	8JNdTH2
+escuela	W6H<aDI
+escuela infantil	BMJEaNJ
+ese	RaELOC@
+ese día	@MRWRGS
+ese mismo	Sa=GWM8
+eseguito	gS7<0@T
+esito	DdOCCH:
+esos	SN?EVJX
+espera	f[3B@KD
+esperamo	HTVEYI8
+esperanza	YULG?EN
+esposito	<>X=;Hg
+espèc	A@G3l=>
+essay	2<IS3Gm
+essen	aDPI=HQ
+essensgeld	fOH;SC5
+essere	K1Y?T^G
+est	=BUPWTU
+est bien	AQ>DbKB
+est bloqué	F;YNLNZ
+est de	JSaDPAC
+est due	c8eI7M=
+est en	7UaNMX?
+est garanti	IRbIGJF
+est passé	OZ@WKMD
+est reconduit	E2cH?IQ
+est reconduite	FDdNJLA
+est sans	P>IKZKR
+est valable	8bOFV=E
+est à	Za6.?NY
+esta	jR2VFKB
+esta carta	[>>XCNW
+estacionar	aAG@TJD
+estacionar en	aAG@TJD
+estado de	X?SCNNT
+estamo	N>OSYMK
+estar	TJ=;RE^
+estate	XEJaN9A
+estate of	S?Hg4=?
+este	N4eCQY;
+este aviso	CI?CT^U
+este año	NDcJ=KB
+este correo	=YNZILB
+estimada	J[=XX@>
+estimada socia	=aNGYMA
+estimada sra	VR;QZC>
+estimado	3VVZQSE
+estimado cliente	<9XbVF;
+estimado sr	7RRULHX
+estimat	XQ<H"Qa
+estimat tax	mSH)8GI
+estimate	3%BABnb
+estimate ⏎	/4G@4rI
+esto	6MLIOWa
+estratto	5RV;TE]
+estratto conto	=II<PEa
+estuary	@HK]]GL
+estudio	INFaPI=
+está	TIN?S:S
+está en	KbBDWI?
+están	B9ZHPYV
+esté	GaGG:KS
+et aprè	G>aKHVC
+et de	F];HcU7
+et décembre	VEG=NIZ
+et fils	TM@>_A5
+et h	>5[P;Ic
+et il	j^98CL<
+et la	]]IFNF3
+et le	VNHK8I^
+et les	^QP<8EM
+et mme	LKZCZE<
+et novembre	aE@BUIR
+et on	8C]>aAL
+et rien	=R9GZZT
+et sans	gM:H8GU
+et si	N>MLZWD
+et votre	>aJ?VDT
+et vous	UG]D?DP
+et à	Q=]HVH<
+et ça	^?IK;^I
+etwa	6QFa3QK
+eu	4MY8a@^
+euch	K5X[QDD
+euer	V@]EBKN
+eur	{(5aBE%
+eur .	X3D_(ZD
+eur bezahlt	g8L<>J=
+eur by	mDKGH>2
+eur fällig	b9K8JI8
+eur ⏎	i-5]U-*
+eure	]7>WV>A
+euro	z1C3aa"
+euro .	fCIR>e"
+euro che	R@_ESLA
+euro e	a^@K?M?
+euro in	QNOIE]@
+euro per	SURKEL>
+euro ⏎	t%72aD"
+europa	@aOH@FD
+europe	BHJHEKa
+eusebio	@bNFBEA
+eve	R<U@BbM
+even	T>O@GOZ
+even .	[7DJUM;
+even for	YW>N@AL
+even if	KPWTVE=
+evening	O8H:a<U
+event	B5CW,l>
+ever	4GKQ=aY
+ever .	94EU8^[
+evergreen	U].;Ka?
+evergreen insurance	Go0KHLF
+every	@HD8EuN
+every day	V>IFJ]H
+every month	Fi>@O;U
+everybody	TMOP?3Z
+everyday	FV?DAH^
+everyone	QbTBHO9
+everyth	E2-OXcZ
+evitar	Z5fB=B8
+evitar la	[6cB>B9
+ewan	>HFaBE]
+exactly	B6aAKHa
+exam :	?UXMJJS
+examen	Sd8SKW.
+examination	j)=X(1U
+examination fee	bFMKIL>
+examination ⏎	S6G@><a
+example	"TQ(L~L
+example .	=;PE;ca
+example ⏎	,a[=K_J
+except	PM^WKC9
+exception	f<C>9KP
+exces	KWWd&<*
+exces ¤	HaZQ4B6
+exchang	D;HUa=N
+exchange	BLA0T_R
+excl	OLhH6K=
+excl .	OLhH6K=
+excus	C?EEBFg
+exemption	W>K;SFZ
+exigible	x;=82B9
+exigible le	o>B<8CB
+exist	:WSJ[IH
+exit	@cNJM6J
+exit fee	BiPMH83
+exp	3b;LJY5
+exp ⏎	DdHD>FF
+expect	H7;u%-W
+expect it	OVKaDM5
+expect to	?;I]?Ea
+expedición	A]BB>DQ
+expediente	_<J>V@O
+expens	9EFgI<R
+expensa	kCKG<E<
+expense	TZCA>BT
+expir	?pN(0j,
+expir .	_:?;KZJ
+expir :	.d;C:a1
+expir feb	AXGIT=T
+expir on	F{S9"0'
+expir ⏎	9kC?KX.
+expiration	0a[>2fA
+expiration date	4ZE?7gJ
+expire	)kN2%LU
+expire le	<V[>;Z2
+expire on	9K<<7:h
+expiry	SkE?E<8
+expiry .	I[WLCN=
+expiry :	JjNNMN6
+expiry date	bQ@??9Q
+expiry of	OZPLAJ?
+expiry ⏎	>aFG[F+
+explanation	FDN[<OV
+explanation of	FDN[<OV
+export	8^Kj0?6
+extend	Fch8:<8
+extend .	;l;FFI7
+extend by	F.nBBJQ
+extend for	BRhLHI5
+extend it	DeGFGF;
+extension	HdJOCAH
+extension .	SaLLQB7
+extingue	^f3K=M?
+extra	HE?ZCaI
+extra .	Z0VGAb7
+extraction	R=L7cF6
+eye	P/<?S>m
+eye clinic	RCLMJJa
+eyes	WZTO>D;
+ez	9bAE=A]
+eén	SaFKAJB
+f	Ei>2X1N
+f .	Y[=FR;=
+f :	iFO=;KC
+f cfa	]FFKUK:
+f lli	7SREbH@
+f ⏎	0b:4U=T
+fa	NAa9)7]
+fa ⏎	NZII?@V
+fabbri	Z9WR4AS
+fabio	aYCX<ME
+facciamo	=:dMBLQ
+face	>[X>>WN
+fach	U=aJSN?
+factory	9aD?RCR
+factur	HHbJSNB
+factura	WHADV3N
+factura .	X<RFPIB
+factura :	7eYB6LV
+factura de	E>KAYKZ
+factura del	ORPWMI@
+factura ⏎	e/AA@ET
+facturado	OJKZ6JZ
+facturation	WCYZ:M?
+facture	_&HAa5C
+facture de	a?LTFIC
+facture du	U982]CI
+facture f	W:JAQEH
+facture n	^BH?JBU
+facture ⏎	[6A@M>T
+facturé	T7GDTEa
+facturé ¤	>HHJVK]
+factuur	XJGCX7-
+factuur :	LeP?7MF
+factuur datum	V?RKRF@
+factuur van	YCNTIJ<
+factuur ⏎	X8?:U<H
+factuurdatum	qC:E>KE
+factuurnummer	mI:I=KL
+fahren	@JXIAJ]
+fahrer	N=DOSAT
+fahrrad	R8:UYDR
+fahrzeug	<bG@>EG
+fail	nCcK-:7
+fail which	hGc?2F,
+failure	E?I<8iB
+failure to	E?I<8iB
+fair	%B]b.H^
+faire	T:MOW8V
+faire .	>?4Rh@Y
+faire parvenir	mCDC7FA
+fait	LNH@AP^
+fait .	BIaMKJJ
+fait le	SD?<APa
+faite	JYPDVJ;
+faithfully	Q2WDZLT
+faithfully ⏎	Q3WJVMW
+faktura	Y/8"d2'
+faktura ⏎	M4='h70
+fakturadatum	i:B64=;
+fakturadatum ⏎	i:B64=;
+falegnameria	f@JC7HW
+fall	gNHGNC9
+fall away	6bDXgD(
+fall due	s5Q6GD/
+fall on	d@WN7S4
+fall to	fPF==J<
+fall ⏎	@@JHXA^
+fallen	V8<C]HJ
+false	W@SHXL=
+falta	O0LaVDP
+falta que	<8PaQIT
+faltan	fR?@DF;
+fam	PT1@C]O
+fam .	PT1@C]O
+famiglia	3LeVTP?
+famiglia ⏎	F?aI@WE
+famili	bK8A<.a
+famili who	a<TCRH<
+famili ⏎	P2;>B;i
+familia	NQTSSE;
+familial	7V>a6EU
+familiale	Y=OMVME
+familiar	CWUWKK<
+familie	SYNRR0/
+familie yildiz	P@UV>JP
+familie ⏎	GcMHAC<
+famill	W@C@VHS
+famille	C[UPTP9
+family .	U;EBUUV
+family dentistry	aLMI:OS
+family ⏎	:aWSTI<
+fancy	@NSWGIS
+fanno	[>UK@NC
+far	bWQ=7<H
+fare	OE>M]UI
+fare niente	@:R]WH>
+fare nulla	AW@QYYC
+farm	]QF1UGH
+farmacia	a<CU9ER
+farmer	UTIW=CM
+faro	J?GJXFW
+fast	.^C5JaR
+father	aJH;NGU
+father's	M8MKPKb
+father's name	G:MLSKa
+fatima	6VWFU?a
+fatta	J:IBQJ_
+fatto	L@aHCMQ
+fattura	]7?E];3
+fattura del	UR?XJGB
+fattura n	a6@@LIG
+fattura ⏎	M5H:aA;
+fatture	Q_KS4KC
+fatura	e38.[54
+fault	TlA:M6>
+faut	O_[:3I3
+faute	T>T8QEW
+faute de	W?VE;EX
+faveur	DFAdFGA
+favor	TJFa9AB
+favor :	?]Ha9KA
+favore	<VWg-=I
+favour	;UJfBE<
+fd	?REMDLX
+featherstonehaugh	>aKVSH9
+featherstonehaugh ⏎	FcL[?L?
+feb	MLA6FaT
+feb .	E_7NPFL
+feb :	N9a?96h
+feb ?	tND80;3
+feb am	a>W^;@4
+feb and	PURR:a9
+feb feb	S?REaY:
+feb for	7E^_9@O
+feb mar	[<I@;<[
+feb or	YWD>;<Y
+feb pm	W=HDKWP
+feb to	CBWX-aK
+feb ¤	v=AC2N,
+feb ⏎	WSB:P^7
+febbraio	?KT6GaZ
+febbraio .	6Ql,(EW
+febbraio e	6H^UQBQ
+febbraio ⏎	GAB@EiO
+febrero	CLTE=YY
+febrero .	6gT?B4T
+febrero :	R;YJGHZ
+febrero a	VO;E?J_
+febrero al	?6FIFFi
+febrero y	ERb>?@Q
+febrero ⏎	E6FA;Oi
+februar	T>Z[BV9
+februar .	DCaPDVH
+februar :	=[LHDIT
+februar an	>AaHJIa
+februar aus	;8TR[GU
+februar bis	=MMBAP]
+februar und	JO=RAe3
+februar von	UI]?WB9
+februar ⏎	VZ@-KON
+februari	U@OQ7TW
+februari .	H[KHK:S
+februari de	7>XA]a?
+februari en	TN[I=JI
+februari is	U?SDMLT
+februari tot	=;aLEJY
+februari zijn	>X[NHME
+februari ¤	F'ha5P4
+februari ⏎	OQ<NCIX
+february	TFDG6a^
+february :	M,GMQLc
+february ;	LXIK2KV
+february ?	qNE177M
+february am	1=KAD@o
+february and	]JS6DaB
+february as	A@DEaCZ
+february at	@7RN/Dq
+february between	B>JC?Fj
+february fees	JLND]F<
+february for	BRfN?S,
+february from	^5:D>:f
+february if	SH4ECWa
+february in	TQ[[CF7
+february is	J@R<aTL
+february on	fIN>O;<
+february or	nN?4HY+
+february paid	POOFSN:
+february please	K:IZ>BU
+february pm	L6@97Za
+february so	D]<QOKG
+february the	XPP8<?]
+february then	8YU9<^4
+february to	H1^42]^
+february unles	SiQ:5?6
+february until	@@FKHVa
+february we	[R5<=OR
+february we'll	GSE4PL[
+february will	b5A6.Cb
+february with	8CPFAj>
+february you	PKYHA>V
+february your	3UGOMO[
+february ¤	a5;DTR;
+february ⏎	QD>=NHd
+fecha	JHOOS=Y
+fecha :	FGC8fFG
+fecha de	JXQZ8>M
+fecha límite	mLV?-G5
+fecha ⏎	6@HYbIR
+fed	H@FfCL?
+fede	>8VM_MG
+federal income	FKNBFMb
+federal tax	DNOaMOE
+fee	a8G<Zc4
+fee .	M>Y(_UF
+fee :	aGMJRC>
+fee appli	NFNV=aE
+fee for	N5B;O[X
+fee is	Z/W6RRV
+fee of	X6P@<fF
+fee r	Y:?EJCY
+fee receipt	=TJIcL@
+fee rs	^BEW/>L
+fee ¤	UVNGZ>"
+fee ⏎	J5?]NYJ
+feed	S8CNU@M
+feel	RKYICa9
+feeling	9=mGTE9
+feeling .	C?fKBKD
+fees	z;I0U&=
+fees .	FV@?VGS
+fees :	L]GBaB3
+fees and	K:HXXCO
+fees are	RRRAYC<
+fees for	]:B6_<&
+fees ¤	wOB/89E
+fees ⏎	g8M7Q@/
+feet	A[AXFX@
+fehlen	a5@X8CH
+fehlt	q=9C@LC
+feld	YPA9UEI
+feld c	LO;CZLP
+feldman	TALZ4Aa
+feliz	HYLUXC7
+feliz año	IYIWSF<
+fell	dFF;SBE
+fell due	k:FG@M=
+fellside	5[CYP]5
+female ⏎	GCLKJLa
+femi	H>Ea59f
+femke	XWC<SGG
+fenc	bOECES<
+fence	DS:_Hf%
+fence weld	aNH^>H3
+fenland	JVG:U;X
+fennel	=NU]VB=
+fennimore	<kO:8DL
+fenwick	ICMW@EZ
+fera	G;]KaKF
+ferie	<8KdDDN
+ferien	QOHN>?Y
+ferme	Y<a?S7H
+fermeture	?9TFB@f
+fermo	LKOB6B^
+fermé	OL@LARa
+fermé le	]@IK?JY
+fermée	B5A@F7n
+fernand	<^HBADS
+fernhill	BMHBaGT
+ferrand	R6CJX@Y
+ferrand ⏎	a:GJ9F^
+ferrante	aNVU<?K
+ferreira ⏎	BUUZY@7
+ferretería	TSN9WEA
+ferreyra	G=;YE^V
+ferri	RVA=U<L
+ferrovie	<ZMU@GU
+ferry	Ba?MK<W
+ferrybank	LM@:05d
+fertig	a:DJDCV
+fest	CSaP7VG
+feste	IVHG=H^
+feste .	@DaNJOQ
+festgeld	9_Q@?WA
+festgesetzt	aAC[8DF
+fetch	LV>U7@U
+fetch it	EAHQ?P_
+fever	R;LJIIc
+few days	b;QEZH7
+fewer	X>_KIKB
+fewer than	X>_KIKB
+fi	[JTG<EU
+fianza	;aCW8GN
+fiat	]A?AWHI
+fibra	SLR8NY8
+fibre	KHI7a_2
+fibre ⏎	SMNKVR<
+fiche	:RI^NI@
+fidélité	F@FCY_7
+field	[XN0C;S
+fiesta	GHGD8Z[
+fiet	=T:P5cO
+fifty	<]ACP[F
+figlia	R?QLQMT
+figur	HNFJJJa
+figura	_G8C5Gd
+figure	Q:RWXF<
+fija	_VFL<LU
+fijn	_7UEJJ@
+fijo	[SaF5D:
+fil	<RYaBG=
+fila	LdN=NH/
+file	MVb*A>V
+file .	aNT:-A]
+file ⏎	<V:EYGX
+filed	ITG9<YX
+filiale	?EaBC^M
+filing	e=JH8AM
+fill a	BAHKHHc
+fill in	+Aa[5YV
+fill up	?[RHGUG
+film	6aVENW=
+filter	0:U<VBi
+fin	<iSH1R?
+fin .	80jMHJT
+fin de	3kWK9N'
+fin del	aa<JALI
+fin du	TPSBRH9
+fin le	Jb9<9a'
+fin previsto	K:@LKJg
+fin à	S@XMYNA
+fin ⏎	AfAJAHA
+final	N/8R_WI
+final balance	dANVAG>
+final bill	;=GEcBR
+final date	fHLH<I@
+final day	BKI<AaK
+final de	U>Q[=LE
+final notice	Y;=GEc3
+final payment	P@K5cA:
+finale	N5A74;l
+finally	0OeF9FU
+financ	KIL:;He
+finance	dH5V3UH
+finance ⏎	[2DWWEE
+financial assistance	SFN<[JH
+finanzamt	T:7WG3R
+finca	QCL8YBV
+finch	OZP65EY
+finch ⏎	RVP=>CT
+find	E6DZG]a
+find a	6:HTDPd
+find it	@8D]Sa>
+finden	B7aDaHM
+finden sie	F?WJ^MF
+findet	@1YUJVR
+findet am	9:<XNYU
+fine	bKA"^=G
+fine .	S6OB[@S
+fine :	b?KD>Z9
+fine and	]?K?[@8
+fine del	M^IH@ME
+fine if	f@GJEGB
+fine of	jLEE@C9
+fine ¤	><J>n;3
+fine ⏎	eNKH>K@
+finger	X._Q[B3
+finger .	]5UCZC:
+fini	56ZB_Da
+finisce	6Pm>9A1
+finisce il	9LcCCG?
+finish	,vD"NUA
+finish by	<O:B8Dh
+finish on	2tJ#H<E
+finit	JK_PN@4
+finit le	<QaGDHD
+fino	CVP:?N[
+fino a	WIP=UY:
+fino al	?YM=?J_
+fintan	:SEYZH7
+fire	IPFJ@3_
+firm	aNTA;HN
+firma	BFL[>YY
+firma :	6POUOHU
+firmado	ZELT5;R
+firmato	G>aKQAX
+first	V7AYH[Q
+first aid	:i>9I3K
+first clas	]>OJGaA
+first day	4XE80Mg
+first half	WAIFa=J
+first instalment	JDYIU[>
+first lesson	BQ]DZM6
+first month	]-FT6i2
+first name	JDNIKLa
+first of	uI;1<90
+first on	;RX5a?V
+first one	d=R;T<?
+first payment	a3Mj9G8
+first term	H5MMBKe
+first three	HCEHGd@
+first ¤	hJMPF6C
+fiscal	>:Y>8Zb
+fiscale	MZTSDM=
+fish	MQ:L.L_
+fissa	PWC@ZE<
+fit	hY;:L=@
+fitnes	O]K<SQ?
+fitnes ⏎	W^@DX@7
+fitt	C67"WnS
+fitt ¤	W6D>X8Q
+fitter	NGHHHa=
+five	BbZaC'C
+five days	SWLW>HC
+five minut	@PKJII_
+five week	:a]AAAC
+five work	UFYA^I:
+five year	8fVZ4<A
+fix	Za:8OF?
+fixe	OZ:SWS>
+fixed	7vG2H6Q
+fixed .	H]RHWK9
+fixed for	GBaQBGX
+fixed rate	-cL@8M_
+fixed tariff	MJaGFHL
+fixed term	7k0?VC<
+fjord	HBIDEf8
+flame	]dNBFF9
+flat	MS>QFDW
+flat .	[^KIBB=
+flat ⏎	AGUV-La
+fleur	Q:K?M=b
+flexible	HVEA@BZ
+flight	SG9Y"O]
+flight from	U?KU@ZF
+flood	4N@]B;^
+floor	DQLV1C_
+floor ⏎	;8QIJWe
+flor	T>MMEK[
+florian	D=aa<DL
+flower	I5EU:;c
+flown	ZeF@=@4
+flu	/ET>9<n
+flue	TEE;R>V
+flue swept	[;KCWC:
+flur	JaH:=WD
+fly	;n8,[H6
+flying	WOJ;:a9
+fob	VJO>_C7
+foglio	^[MC7F<
+fois	b<FJQHC
+fois .	H<DaIFV
+fois :	g?ER5==
+fois ¤	]>BC[F:
+fois ⏎	eEH;?DG
+fold	PL>@9XY
+folder	:J?WVTT
+folgen	[a?GJLH
+folgt	RFL>BI]
+folio	;7FKUF]
+folk	FUY?[Q@
+follow	^@GUOBD
+follow .	]8NQLCE
+follow :	OBJV>WU
+follow on	[XSBRM;
+foncière	R;BNR[=
+fond	jNAH17H
+fond er	bKJDFL@
+fondo	CFHeP9F
+fondo de	PHI]HE?
+food	La7>MGU
+foot	[;SXDHJ
+for	JKIEFaX
+for %	:<GECj:
+for .	c@<:Q2U
+for :	NN<DYMI
+for a	2[a5>[M
+for all	DSBAdR4
+for an	DN8;9?j
+for another	P9s362R
+for any	@YKN[H@
+for anyone	7MRIIj5
+for april	CEDHR;_
+for as	:WPFVDU
+for beginner	KWGS9DO
+for being	f6YPK>:
+for by	D9EQc7O
+for choos	RZS<JFI
+for christma	NRNTDY:
+for collection	KYJa7CL
+for days	?WcG?a>
+for december	a?G9aEO
+for delivery	6=I5QaW
+for each	gTT@=J9
+for every	NIX?6PV
+for february	Y(9+e5Z
+for five	AXEU=HY
+for from	9NWL_KY
+for giving	<:@9L^X
+for good	aZ??PF/
+for her	BcVKJE>
+for his	XXD@<AQ
+for home	H=DG?Xa
+for income	@CNAaJY
+for information	>7C99Aq
+for is	g8FE>AJ
+for it	[*Pl@2.
+for jan	^:DS88Y
+for january	Y3<<aJE
+for jury	BAKGIHd
+for lett	8SADaFJ
+for march	[4Z9P@L
+for me	a6B>ECZ
+for money	S6>NMCb
+for month	/f[<JX"
+for more	Q_UX?I5
+for mr	OXC9:MT
+for new	8HI:NbO
+for next	HC_C4:]
+for non	US7H=L^
+for noth	9[ACYPM
+for now	ZIHB9D_
+for october	YMNK[N;
+for on	E4B96l7
+for one	FUa4Q]#
+for our	Y>VIFZ:
+for paying	1NOBpNG
+for payment	W:G,a=G
+for renewal	,cB:ZQC
+for sale	KaII;FA
+for service	DjIIJK1
+for stay	>K9D2cX
+for successive	C;kOJO@
+for taking	[ZXGBH>
+for tax	B:KCDaY
+for that	FCY]P9L
+for the	P2SUME]
+for this	aRPXDH3
+for those	9:DVPEf
+for three	IcIWS:5
+for to	FGMJ?Kb
+for twelve	6^V]8AA
+for two	0}GPIH"
+for up	YHZY:@M
+for which	aUX;BD3
+for work	;fHc4C?
+for year	>?b>68h
+for you	RJL]YB?
+for your	YG<,TQS
+for ¤	@HSCDt4
+for ⏎	R*WFNaJ
+force	9YS7P=S
+force until	=US=4A[
+ford	SJ=C>[S
+fordern	dEFMDOL
+fordern sie	dEFMDOL
+foreign	BfKIIL<
+forfait	WCTSI:K
+forfait ¤	_B;BQID
+forfaitaire	h?GFLD>
+forfaitaire ¤	aBIHQHB
+forfeit	OXW88_0
+forget	#VE1u6I
+forgiven	2AM?q?3
+forgot	]PCXAG?
+form	@DRCB8k
+form .	17aXVG[
+form a	ElHJEG4
+form and	LC8E]GU
+form by	:3NWB@b
+form no	F;JY@Ga
+form of	BDSLbEL
+form to	BLcQ;FQ
+form ⏎	UZK<J@M
+forma	BOR6eAD
+forma de	C8V:dF<
+formulario	>DCWAF_
+formule	;aSCMNI
+formulier	8X>]?FV
+fornitura	bCCAQKE
+fort	1NcADQU
+fort .	F>gIFM>
+fortnight	YYMRGD<
+forty	:aLSOT<
+forward	M3NFL2e
+forward to	[OLH:CT
+forward ¤	5@Q[IAa
+forward ⏎	T@G;0Hg
+fosse	hIHJ;LI
+foto	S_I:D@J
+foto .	UO@I>Ma
+found	SXINYF4
+foundation	XTHWCD@
+four	TKQI@LN
+four of	ZXPH?D8
+four week	Q7]h;5P
+four year	Jl<?GD0
+four ⏎	FMCJE@d
+fourteen	aPKFIC<
+fourth	_UILAG=
+foyer	]OAQF>Q
+fr	JIIFP0]
+fr .	j4UO<5H
+fr uhr	GZMF^I;
+fr ⏎	<]>B_CM
+fra	:TMKaJR
+fragen	E@XIAZQ
+frai	P>I/MhG
+frai .	aB?F=[A
+frai de	NKB=Tf%
+fram	=<L<eV;
+frame	O]@:U8D
+france	9QKBaFV
+franchise	d<aG=M=
+frau brandt	JaETD<H
+frau dr	PS^<PIA
+frau mag	]P?Q6GO
+frau magister	aHSBFMI
+frau petersen	FaAF:DX
+frau ⏎	P5H@aXM
+free	-J<76}R
+free .	JH+(TQa
+free cancellation	;>9=G1l
+free entry	:f9GVI4
+free for	LCJ@;aY
+free hear	B?IFJf=
+free month	>^X>10P
+free of	?ETX=2_
+free on	9VXGEGY
+free to	7a;@>[A
+free trial	:Sd?=K:
+free with	W:[J>a<
+free ⏎	M4><<j:
+freehold	aAMC?KU
+freezer	=8HX=@e
+frei	@T;UI6^
+frei .	IeNIEJ<
+freiburg	:FSEaLV
+freight	TDQE@ZU
+freitag	YDZQ2QJ
+fresh	3n@UD9I
+freuen	2GIQ;Tb
+freundliche	ISXPQG<
+freundliche grüsse	FYPOYH.
+freundliche grüße	PF]Q:LS
+freundlichem	F^=U5LW
+freundlichem gruß	F^=U5LW
+freya	lBH@:=F
+fri	B,D%X"r
+fri feb	NAIB]:T
+fri jan	V6C8A;i
+friday	]6RcD,F
+friday december	X<Da5;O
+friday february	8QSa[</
+friday january	O8TJYCS
+friday march	ZSLWB9D
+friday may	aLOIJNH
+friday th	WIVR<=M
+fridge	94BWF6j
+friedhofsverwaltung	XaA>3JO
+friend	>T8*ahB
+friend of	.I--Z^a
+friendly	_EBE?VP
+frist	DG[;a>A
+frist .	WYCAPI?
+frist kündigen	@cJA=F:
+frist von	J1fFMEJ
+fristgerecht	Na6AVI4
+fristlo	nE?I;MC
+from	>O:OKY_
+from .	T2?Y1Ld
+from :	9^aK>UO
+from all	OCWZ;?T
+from am	:EJD8?k
+from april	HUHPB)[
+from august	N<@5XEc
+from feb	C?UT@]P
+from february	@R2M@Q]
+from jan	6iT]FO3
+from january	JVFW0WM
+from july	C>SS<Ka
+from last	VCCa8>Y
+from mar	W5[U>_N
+from march	V6DBFCh
+from may	>4_aGUM
+from me	YGJ=a==
+from mr	TDMAfD9
+from mrs	@?LFa[@
+from november	5;IiV;S
+from october	9TIc<?H
+from our	GWB[A[>
+from pm	:VHFA9a
+from r	99[>Ah@
+from september	L>AWSHR
+from the	QT=9T:Y
+from then	Ca]=OM/
+from this	SLOE:=Z
+from to	VJ?-@Ja
+from us	OH:aQNJ
+from you	eRe<9:8
+from your	OOP)p%E
+from ¤	"IC(T~@
+from ⏎	9]AVG1R
+front	VMNV3IQ
+front and	KVJCTY9
+front back	_CK@JR>
+front desk	KY[YC;1
+frozen	L@NWS^;
+frühesten	>UKUA:U
+ft	]F22BBN
+ft ⏎	Z@=6C2S
+fue	RUID[I8
+fuel	VJ<KR])
+fuel ⏎	DN@FS[B
+fuent	[<UEPLU
+fuite	SZ>GVCC
+full	7WDM_SK
+full .	)ACKX_[
+full amount	mFLG:DE
+full by	m:FP.Q6
+full days	GMNF^J@
+full fibre	D8DIFfP
+full on	PEJ;aLL
+full year	N<P:>Rb
+full ¤	Z[GKI@H
+full ⏎	9]G7R<Y
+fully	0CDFjZ?
+fully paid	9RKHfB4
+function	LIFAC@d
+fund	KQ3iG/A
+fund .	YMH4SBQ
+fund hour	aJMCTK@
+fund ¤	W?DC[<8
+fund ⏎	17@qI;M
+funeral	bDD=_S+
+funeral director	mCL8CF@
+fuori	Z=RHLX?
+furniture	P:@S+aY
+further	PJYGf6<
+further is	><KD_M^
+further month	@7kNFMA
+further notice	WLSC;BT
+further to	9;SYVJW
 future	T@BH=UY
-fällig	^_/*M/L
-fällig .	s[90*B-
-fällig :	PYI9BCT
-fällig am	gYC-?;D
-fällig ⏎	9YN5gDJ
-fälligkeit	cLO(P;7
-fälligkeit ⏎	XFT7VAH
-fälligkeiten	aJIHKLE
-fällt	YYN?NH<
-février .	IRV6TFR
-février :	=WTF=aG
-février pour	ULS?X6P
-février ¤	T=A_88=
-février à	^SJ<6LT
-février ⏎	RLGEJa@
-fête	RSV?5YC
-fête .	JHXJ@VK
-fünf	GdBRTT+
-fünf jahre	FaCC[C<
-für :	@TK:S^;
-für alle	Y_NBDI/
-für das	LXCGC2[
-für den	IWAG^<J
-für die	D:OVK,f
-für ein	<8eIYM=
-für ihr	=;af?E;
-für ihre	_L@IB>X
-für ihren	BaHB@DU
-für januar	aURL8M>
-für monate	=]VC@GC
-für sie	GS<AI]V
-für weitere	BTbHDIE
-für ¤	6/q<;Z5
-fürs	WE7:RC_
-g ⏎	:]CYQM;
-g'day	*aPRWDF
-ga	Pa;?W@M
-gaat	MGV3[KG
-gaat de	dJ@NENK
-gaat het	_RQJ=MA
-gaat in	MW=F;Lb
-gaat niet	7OIHgIP
-gabi	NXTMJM>
-gagnon	HBZ9[DQ
-gal	j=G3AQ8
-gal ⏎	gHJ<O@A
-galette	JDH7DZY
-galette des	F@@@:U_
-gallery	T?IGFAe
-galway	XaRT4M8
-galway ⏎	STKZ9QG
-game	YY>52NN
-ganz	S/aFSFU
-ganze	YBODYM<
-gap	XGQAb=-
-gap .	_RAMJE=
-gar	?KIA6Fh
-gar nicht	CLEB6Fi
-garag	9cNE@EY
-garage	TbIA@0R
-garage ⏎	Da>CM3T
-garaje	9W_HED5
-garanti jusqu'au	GJdMHIF
-garanti seront	aDSIAHC
-garantie	Ju7KMJ"
-garantie de	Wb>EAGC
-garantie jusqu'au	HChOIMA
-garantie ¤	NBNV=aG
-garantie ⏎	@lB<;=:
-garantiebewij	Ah?B;A;
-garantiebewij ⏎	Ah?B;A;
-garantito	RZMKVH=
-garantizado	B;lOJNC
-garantía	@_LRXN5
-garantía de	@3aD[KT
-garantía ⏎	CcBC=U?
-garanzia	Mf8D?HJ
-garanzia ⏎	BiAFBC9
-garde	1GlVV;N
-garden	YFFB[5U
-garden waste	V>TDTHP
+fällig	Za/&L/N
+fällig .	ta;2*A+
+fällig :	NXJ:BBT
+fällig am	fVB2<;C
+fällig ⏎	6ZN6hDK
+fälligkeit	cJP(Q<6
+fälligkeit ⏎	WFT8WAH
+fälligkeiten	cIJEIJF
+fällt	XZN>NH:
+février .	JQW6RGP
+février :	>WTF=]G
+février pour	VMS=X7O
+février ¤	S>Aa99=
+février à	aTI=6LU
+février ⏎	RKJEHaB
+fête	QTY?3YA
+fête .	JHYJ?WK
+fünf	DeCSTS*
+fünf jahre	FaAC[C;
+für :	?RJ;Q_:
+für alle	Y^OCDH0
+für das	JWGGE3]
+für den	LWBGa<H
+für die	F=MWM-e
+für ein	;7gIYM<
+für ihr	><ad@H;
+für ihre	]J?HE@X
+für ihren	AaJB@FT
+für januar	bWPK9M>
+für monate	=^WB@GD
+für sie	GT;@I_S
+für weitere	@TaHCHF
+für ¤	2/t>:Z5
+fürs	VG8;TC]
+g ⏎	;]CZSM9
+g'day	+ZORXFH
+ga	Q];@V@N
+gaat	JJY4[LG
+gaat de	gI?NENI
+gaat het	aSPJ=MA
+gaat in	NV<G;Lb
+gaat niet	9PIHfIP
+gabi	OWTMJL>
+gagnon	HBX8]EN
+gal	k=H3?P8
+gal ⏎	hIK=MBA
+galette	JDJ7AaW
+galette des	G@@@;Wa
+gallery	TAHGF@e
+galway	X[QS1O;
+galway ⏎	PTJY7QI
+game	X[>62MM
+ganz	T0]ESFS
+ganze	YAPDYM<
+gap	XHOAa=/
+gap .	_SBLIE?
+gar	?JIB4Fi
+gar nicht	CKDB5Fi
+garag	<dME@EW
+garage	TcH@?1U
+garage ⏎	Ea@FN4Q
+garaje	6V_HDD5
+garanti jusqu'au	FMgMHIF
+garanti seront	bDSI@HD
+garantie	Ht;JQI"
+garantie de	Wa?D@FD
+garantie jusqu'au	ICdOIMA
+garantie ¤	OCPU<[G
+garantie ⏎	>mB>;>;
+garantiebewij	@jAB<@9
+garantiebewij ⏎	@jAB<@9
+garantito	AYK?L>W
+garantizado	C<iOJMB
+garantía	?_PQVM5
+garantía de	A4^D[KT
+garantía ⏎	@eBD=U>
+garanzia	Nh7E?GF
+garanzia ⏎	DgCFDD8
+garde	1GjUU;L
+garden	ZDED]4R
+garden waste	W<UDQGP
 garden ⏎	YOUGPE?
-gardener	]QO:S@:
-garder	Lq'B<XE
-gardez	G^X@S:8
-gardien	KBNIEMa
-gare	BLVAO@]
-gareth	EcLEJGB
-garnier	AIGNDHa
-garten	Q;ZD>HY
-gas	OaJ.MLJ
-gas bill	^IJ9VK;
-gas main	I=JLKGe
-gas safety	Bn?=7C>
-gas ⏎	PPE:B;f
-gastherme	O8VC?Da
-gasto	P186UbN
-gasto de	[;C?I]A
-gate	IaKLMDH
-gate .	UYCV<9J
-gate code	OEOA[@K
-gate on	HNVTM=U
-gauche	]aDA;D?
-gave	)QNWaGQ
-gave us	9NJXRUW
-gave you	8kQFCG4
-gavin	C>V>bIF
-gaz	J9SCc@Q
-gb	,W?KiO@
-gb ¤	9=ECe[H
-gb ⏎	AaZIMI6
-gbp	Q<DAIj-
-geachte	NZN>AZJ
-geachte heer	?dIJLVE
-geachte mevrouw	QI@<E[[
-geb	MiG&M6A
-geb .	MiG&M6A
-geben	gHYD9B=
-geben sie	cAX<2IP
-geben wir	VaBCNH<
-gebi	<j=C8D=
-geboren	DTLUL5R
-geboren am	9@DVACc
-geboren ⏎	RMETS?=
-gebreke	fAFJCMG
-gebühr	UTHBHX?
-gebühr ¤	^COCQ@?
-gebühren	SPO?KDT
-gebührenbescheid	iIGE7IG
-gedaan	BH6S?Be
-gedacht	K^<I@EU
-geef	YUKW9G@
-geef het	G<^ZFMG
-geehrte	;PKZYMJ
-geehrte frau	9PI][NI
-geehrter	WY>NK:L
-geehrter herr	W[:NK:M
-geel	AX<BP?a
-geelong	>dEI<Y7
-geen	BSE+VRa
-geen ⏎	]D>FMKS
-gefragt	J4_GCHV
-gegeben	REETZM@
-gegen	aIAMQ_,
-gegen diesen	PEEWXK>
-gegenstandslo	GBA;jH:
-gegenstandslo .	KDB<fH<
-geht	TX^J>==
-geht am	6JaaBKE
-geht bis	SJcC>D.
-geht das	kC>G?MD
-geht es	?fKG?JH
-geht's	K3mFAI=
-gekauft	:hCF::7
-gekauft am	>gJA;;;
-gekregen	AaCHaKG
-gekündigt	WMPE;ET
-gekündigt .	eHOI@J;
-gekündigt wird	S:PKIKX
-geld	r31[@O2
-geld nicht	lF9G<LB
-geldig	CsJ90Q#
-geldig t	AhEAEB6
-geldig tot	;dJC9X7
-geldig van	EfCGGB=
-geldt	NGS>UBN
-geleden	DTLZ?KX
-gelegenheid	eEFJ@KE
-geleverd	a>YV<E=
-geliefert	C>N[S=E
-gelieve	sBLC7GA
-gelieve te	cKLKELG
-gelten	@4aCMWT
-geltend	aGCBGMV
-gelöscht	GU;QOGX
-gelöscht .	GU;QOGX
-gemeente	?c7@T-^
-gemeentelijke	hGDCAFH
-gemeentelijke belastingen	aLJFFHL
-gemeinde	NN:N84f
-gemeindewerke	XCER?CU
-gen	R9YZ:BN
-genannten	=D;EfMV
-general	AbEBVQK
-general insurance	<a>ZZE>
-general meet	?NWDGK[
-general rate	eILLIM?
-generat	UYX@XF3
-genitori	J/Z9BAb
-genitori di	_CBITN>
-genitori ⏎	;9[BOE_
-gennaio	X>GMEMZ
-gennaio :	9LU[XHQ
-gennaio ?	lG=F;F?
-gennaio a	K]ZB=J>
-gennaio al	@2F<5a^
-gennaio alle	37fEUIR
-gennaio dalle	CWEIA?c
-gennaio e	J=KY=Ja
-gennaio non	S<VE<[D
-gennaio ore	I>H?87h
-gennaio si	@5fGIJZ
-gennaio ⏎	TB?UPGR
-genoeg	TOZ=RG:
-genoegen	a?SCTG=
-genoegen ⏎	aBZF=H?
-gentile cliente	IPjR?D4
-gentile sig	?RG;f=L
-gentile signor	E^AR9HT
-gentile signora	c4WPCEB
-genügt	HRd7EU-
-genügt .	>R^HSI=
-genügt ein	H[SGGN>
-geoff	YPG?THI
-geom	SPJD7VV
-geom .	SPJD7VV
-geprüft	R^BSEA:
-geraghty	h<MR6GH
-gerda	=WH?W@O
-gern	VaF5J?O
-gerust	;OCFbIU
-gerät	>dPC@A=
-geräte	=h@B=D:
-gesamt	xA5L=>;
-gesamt ¤	mFD9D?B
-gesamt ⏎	aG>FLMI
-gesamtbetrag	5GHHnMK
-gesamtbetrag ¤	.HOJoMM
-geschlossen	JId;H7T
-geschlossen .	UCM;N?[
-geschorst	_<ELAMa
-geschrieben	M;9BaJZ
-gesendet	J>UJDIZ
-gesendet :	J>UJDIZ
-gesloten	ZNA9-N]
-gesloten op	d?QB=Y8
-gesperrt	A^3CU>Z
-gesperrt .	Oh8LGJ9
-gestellt	[EOCAZ@
-gestion	=MYFDaC
-gestione	QUIFXF@
-gestión	[=aHGMA
-gestoría	YSNQBI@
-gestrichen	SDH@[HM
-gesund	?OCVVIQ
-get	E83a,z>
-get a	JD>F?o;
-get in	:9Da?;i
-get it	bEOCOMH
-get on	9NG_9VO
-get one	CEXILaB
-get the	PRLX'_9
-get to	O@IHGMa
-get your	M@9?DUa
-get ¤	6*An2a;
-gets	uOME*K7
-gets you	UVLWW@4
-gett	DSWU'QT
-gett this	Y<cH@RD
-geven	WN]G<J;
-gewesen	P:>CVJa
-gewohnt	-<SG^Bb
-gewone	TRaE?F<
-gewoon	>2a4]WR
-gewoon weer	KSRMWK@
-gewünscht	=V:F^IS
-geyser	M@GEaHB
-gez	>HOFSE^
-gez .	>HOFSE^
-gezahlt	M;3dP88
-gezin	=[O?XFT
-geändert	K;QFZX@
-gg	]bMQ0?6
-gh	CeEISH=
-giada	9]XI>S?
-gialla	:<XCUFa
-gibt	?GH0MaZ
-gibt es	,MG7JcY
-gift	"xF/TFO
-gift card	'd>L>YM
-gift of	<TTBZKO
-gift voucher	6sE<?<6
-gil	?ZDJOLa
-gilt	?cUH98O
-gilt bis	@fB><>A
-gilt der	A<OKFN]
-gilt für	>SSICNW
-gilt noch	ASaKDJ<
-gimnasio	GIH7[4W
-ging	?A;DhIS
-gino	V;OV<IZ
-gio	XT=E:CY
-giorni	V<^PILG
-giorni .	J:TYUVE
-giorni dal	b<SGJH@
-giorni dalla	^OM@GHM
-giorni lavorativi	MFeKDMD
-giorni prima	T-fH7GQ
-giorni ⏎	X:^KELC
-giorno	GfGG"CR
-giovedì	CIY9R=Y
-giovedì gennaio	5LaB;CV
-girl	]1=1d6;
-giro	G9W4^DV
-gita	N5@;Z>X
-giugno	^NOOQ>%
-giugno .	7aQHQI4
-giugno e	^@JMTKB
-giugno ⏎	]<:?aF;
-giulia	iAJ9P:)
-give	SOj>DJD
-give a	@M_HAFS
-give days	KM]MSN5
-give it	9IgOK5Q
-give me	5aV?JF^
-give the	QaPB5;L
-give us	4Zh@K9A
-give you	eCKS?].
-give your	aQKWG?7
-given	aXM7HEH
-given name	IgMLKJ>
-given to	W8C=;aN
-giving	#EPXX^P
-giving you	AfCT>N5
-già	KY@HQXH
-gk	cZDE4HF
-glad	LC[<XCJ
-glas	APKPbM<
-glass	DWB42RT
-gleich	E0FTBFf
-gleich .	E5KGIHc
-gli	[IT>U?E
-gloria	?RW@UKW
-glov	9OMI<Qb
-gmbh	KNIWR;L
-gmbh ⏎	UGDRF?Y
-go	[UB/NWM
-go !	_U=3X<;
-go .	QY?=F^C
-go ahead	:RFCZb8
-go back	aM=J4XI
-go off	k4C9L3Q
-go on	YXK.@ET
-go out	L@ZQ6TV
-go through	hX6A;J>
-go to	UGHWD7[
-go up	BOZB^P@
-go ¤	9IJJiAB
-god	=;BQaaA
-god bles	?>G:Zd8
-goed	7PRJaQH
-goede	DT]LEK@
-goes	H5OhXGH
-goes back	<:;bFbG
-goes from	53O9W:k
-goes in	Z<GR>QR
-goes into	AaMNYI?
-goes on	'DgLe7B
-goes out	^;BK]@D
-goes to	l8>SC'K
-goes up	<@@gBUH
-goff	SYEL:EM
-goff ⏎	X@RBBK_
-going	>X[_E^"
-going to	fFINGEE
-gold	a<D9aPE
-golden	NCDIT]=
-golf	RMN9[?M
-golf club	U9JBaAR
-gone	0aZNSSB
-gone .	BDBLZ:^
-good	1vAF?UD
-good .	4cCDO:T
-good for	3uC9>Q@
-good news	E>KfNQE
-good on	dIV?BK5
-good through	.eC6Jg4
-good till	7K@IBbT
-good time	=WJ=]>M
-good until	@fP7(HN
-good ⏎	T@HX>I[
-got	:QQW[3P
-got a	@IT+KS[
-got it	U:G9jB1
-got the	B?Y=VC[
-got your	RWLEM:S
-gott	9CW=^Fa
-gouden	G]DPQG<
-govern	ObKEUM6
-government	?TKCWHV
-government of	;ZIDVGM
-gp	LOO;:Ea
-gr	OaD]H;5
-graag	l3Y4=;O
-grab	XS>11]I
-grabstätte	@R=DaLP
-grace	m:[=:>F
-grace .	f<BL>IG
-grace period	LDcJQK;
-gracia	aTB=W4E
-gracia !	_8Q8N?H
-gracia .	=cJTLJ<
-gracia por	=MI@c?X
-graciela	cNSA;J=
-grade	cMIWG5>
-gradska	dMOD>OC
-gradska plinara	dMOD>OC
-graham	IZFC4BS
-gran	7F[A@Sa
-grand	?0]4LcS
-grande	0bGP9VV
-granite	=_=?6>a
-grant	5e4j"RH
-grant .	GmD;=EB
-grant for	;ZL_ABS
-grant of	Y>QI?XV
-grant on	PZMUFI?
-grant ⏎	FaAK@CR
-gras	Q7I3CUb
-grateful	o9G<@E=
-grati	#KL?'i_
-grati .	KMCZ:WR
-grati ⏎	1FCWPaS
-gratuit	ORUBOX.
-gratuita	?,^:.Xd
-gratuite	B?EELLd
-gratuitement	Q[JHIT=
-gratuito	?a9EAQU
-grave	aa<?:EJ
-gravel	h>VE??7
-graz	9iUAIB6
-grazie	]DAAN/U
-grazie !	i?>=@FD
-grazie .	=>OFaLZ
-great	ZVA<YV)
-green	Z[OJNG8
-green ⏎	:=Hb5RU
-greenhouse	V?GPSER
-greet	M=RDDI]
-greta	i;DA9Q:
-grey	6HHNa;e
-groen	5R[[FFK
-groene	DKWZ@KL
-groep	J;7;<<a
-groet ⏎	?KZJIXQ
-groeten	/TZPVAG
-groeten van	<RRMJMU
-groeten ⏎	<F]UZI?
-groetj	]?Q;M>X
-groot	ZZUFDI?
-gros	9JHe39X
-gros pay	DKMcBG>
-grote	@@J7:Za
-ground	cHF*+Ja
-ground rent	t4F96B3
-group	HR<,JU_
-group is	AeOGGI9
-group ⏎	fE>:9BX
-groupe	VV@TMF=
-grove	L?GA@Oc
-grow	Z?K7cU7
-grower	:=We<?F
-grown	^7CX98N
-große	@SPQDCW
-gruber	FW_ZAJ:
-grund	>BMS<>a
+gardener	]SP:R@9
+garder	Ip&B<XE
+gardez	E_YAS;7
+gare	APUAN@[
+gareth	EdLFJGA
+garnier	@HHNEIa
+garten	Q;[D>IX
+gas	Q^K:LJM
+gas bill	^IJ:VK;
+gas del	ZEIZ:ID
+gas main	J=JMKGe
+gas safety	Co@<9C?
+gas ⏎	POF9F<e
+gastherme	N:VC?Da
+gasto	P095VbN
+gasto de	a<E>Ia@
+gate	J^KLR?G
+gate .	TWCU;8J
+gate code	PCOA]@K
+gate on	HOVWN>V
+gauche	_]CA;D>
+gave	+OLVaGS
+gave us	8OHWSUU
+gave you	9iQFDG4
+gavin	D>U>bIE
+gaz	F8TCc@O
+gb	*X<KmOB
+gb ¤	8=FDd[G
+gb ⏎	>aaJMJ6
+gbp	R<D@Jj/
+geachte	LYO<FYL
+geachte heer	@cIHOUE
+geachte mevrouw	PLC;EZa
+geb	MjG&N8B
+geb .	MjG&N8B
+geben	gG[D6BA
+geben sie	cCW;3IQ
+geben wir	Wa@CLH;
+gebi	<i?C7D>
+geboren	CQNWL4R
+geboren am	:=EVACd
+geboren ⏎	RJEUS><
+gebreke	dBGICMG
+gebunden	F?UGF^?
+gebühr	SUHBIX@
+gebühr ¤	]DODQA?
+gebühren	RQO@LDU
+gebührenbescheid	lIGF8IG
+gedaan	CF6S=Ae
+gedacht	K]<IAEU
+geef	ZVLW:H?
+geef het	H=]ZFLG
+geehrte	;OJZWLJ
+geehrte frau	8NH]ZNH
+geehrter	VX?OK:M
+geehrter herr	WY;OK:N
+geel	@W=BR@a
+geelong	=eFJ<W8
+geen	CRB,VRa
+geen ⏎	^D?FNKT
+gefragt	H6aHEIU
+gegeben	RDET[M@
+gegen	]HANP^.
+gegen diesen	QDDWXJ>
+gegenstandslo	DC?;iH:
+gegenstandslo .	HEA<fH=
+gegeven	GTVTSK@
+geht	UX^J==:
+geht am	6KZ_CLG
+geht bis	TLcC>D/
+geht das	jC?G@MD
+geht es	?eKG>JI
+geht's	J3nGAJ<
+gekauft	;gCF;:7
+gekauft am	>eKA<<:
+gekregen	?aCH^KG
+gekündigt	WNPE<ES
+gekündigt .	gGNIAK;
+gekündigt wird	S:PKIJV
+geld	s11aCP7
+geld nicht	mG9H=MB
+geldig	DsG90T%
+geldig t	AjFAD@6
+geldig tot	>dHC:X9
+geldig van	EbBGFB>
+geldt	LHR?aBM
+geleden	ETKY?KX
+gelegenheid	dFGKBLF
+geleverd	a>YW;F>
+geliefert	E>M[V>D
+gelieve	nBLC7GA
+gelieve te	aKLKELG
+gelten	?4aBNWT
+geltend	aGBBHMV
+gelöscht	FV;QOFY
+gelöscht .	FV;QOFY
+gemeente	F^5@Q-_
+gemeente haven	jEM;=FI
+gemeentelijke	gGECCFG
+gemeinde	KO8J73i
+gemeindewerke	YCBU?CW
+gen	U9ZX8BN
+genannten	=D;EfMU
+general	?aFGUQJ
+general insurance	>]=XWE=
+general meet	@OWDGL[
+general rate	fKMMIM>
+generat	VWWAXF1
+genitori	I0Z9DBb
+genitori di	]DBJUN?
+genitori ⏎	=;[BPF^
+gennaio	V?FNENY
+gennaio :	6MUaXHO
+gennaio ?	lG>F;F?
+gennaio a	LaYB;J?
+gennaio al	@4F>5a[
+gennaio alle	28dFUIT
+gennaio dalle	CVBH@>c
+gennaio e	K>KX=K[
+gennaio non	R<VF<[C
+gennaio ore	H>J?77k
+gennaio si	?6fGIKZ
+gennaio ⏎	TB@SOKR
+genoeg	RPZ=SG;
+genoegen	Z@QDTH>
+genoegen ⏎	^BZF>I@
+gent	OT@OSAT
+gentile cliente	KQhN@F4
+gentile sig	>QG:e<M
+gentile signor	=]>b7AN
+gentile signora	c3[QDEA
+genügt	KRe8ER*
+genügt .	;QaGTI<
+genügt ein	I]TGFM=
+geoff	[QG?TGJ
+geom	TOIE7WW
+geom .	TOIE7WW
+geprüft	S^CPFB:
+geraghty	i=MP7HF
+gerda	>VI?WAO
+gern	V[G4H?Q
+gerust	:PAFbIU
+gerät	?dPEA@>
+geräte	<lAB=C:
+gesamt	wA5J:>:
+gesamt ¤	lFC8C?A
+gesamt ⏎	aG>GLMI
+gesamtbetrag	8GHHkMJ
+gesamtbetrag ¤	3HOIlML
+geschlossen	NHb<I6S
+geschlossen .	VBK;O?Z
+geschorst	]<ELBM[
+geschrieben	N<:BaI[
+gesendet	I=XIBIY
+gesendet :	I=XIBIY
+gesloten	WT?:.O]
+gesloten op	d@OC=X9
+gesperrt	@]4CU>[
+gesperrt .	Nh:LFI8
+gestellt	]ENB@Y@
+gestione	SRFFXE@
+gestión	[>^IGLB
+gestrichen	RCI@[HM
+get	F;3a/y?
+get a	HC=FAm<
+get in	79D_?<h
+get it	aFPBOOG
+get on	:MH_:VP
+get one	DEXIKaB
+get the	PNMW'_9
+get to	L@HIGMa
+get your	MB9?DV^
+get ¤	6*An1a<
+gets	uLNF.O5
+gets you	SWLXY@6
+gett	EVVS(QR
+gett this	W;bH@RD
+geven	WO_H=K;
+geweest	O?JHPL]
+gewesen	Q;?CYJa
+gewohnt	.=SG]Aa
+gewone	TRaE>E<
+gewoon	=9^4]VR
+gewoon weer	LSQMWK@
+gewünscht	?U:G]JU
+geyser	N@GFbGB
+gez	?HMGSF_
+gez .	?HMGSF_
+gezahlt	L;3cO98
+gezin	<[O?WFS
+geändert	J:REZW@
+gg	ZaNO0?8
+gh	AdEIQG=
+giada	:]WH>S>
+gialla	<:WBTG]
+gibt	BFG1La[
+gibt es	/MH7IcY
+gift	"vE+VFN
+gift card	'd?J>VM
+gift of	:TSBXLN
+gift voucher	6qF;?:8
+gilt	=cWG87O
+gilt bis	@g@>=??
+gilt der	?<OKFN^
+gilt für	=TSICMV
+gilt noch	BSaKDI=
+gimnasio	FJH8Z5W
+ging	?A<AgJS
+gino	U<PT=HY
+gio	XV>F:DY
+giorni	W<]LJLE
+giorni .	I8XWUWD
+giorni dal	b=SGJIA
+giorni lavorativi	MEfLDMD
+giorni prima	S.dH6GP
+giorni ⏎	Y:_KDMC
+giorno	GiDG"CT
+giovedì	DIZ9S=X
+giovedì gennaio	4LaB;CW
+girl	a1>/e8<
+giro	C:X5aDU
+gita	N7A;Z>W
+giugno	]KQOS?%
+giugno .	8aPHRI4
+giugno ⏎	a=:@aG;
+giulia	f@L9Q;)
+give	OOj9AKF
+give a	@P^HAGQ
+give days	KK^MRN7
+give it	6NgNJ5O
+give me	4ZU@JF]
+give the	S^PC5;K
+give us	4Xe@L9@
+give you	dDJRA^.
+give your	aQKWG?6
+given	_UM:GEG
+given name	IeMLKK@
+given to	W6C=;bN
+giving	%FOZV]O
+giving you	@gFS?O5
+già	Ja@FRXF
+gk	aXCE6HG
+glad	EA[<ZBM
+glas	CSKPaL<
+glass	DZB43RS
+gleich	E0FUBFf
+gleich .	E5LGIGc
+gli	^GQ;T@G
+gloria	ARV@TKX
+glov	9OOJ;Q_
+gmbh	MOIXP;K
+gmbh ⏎	UFCSF@X
+go	ZT@2QYJ
+go !	aT=2Y;;
+go .	RX?<H^B
+go ahead	7RFCac:
+go back	]M=K1XK
+go off	k1B7L2S
+go on	YXG-AFW
+go out	K=ZT6WW
+go through	fW6B:J?
+go to	SFJTD7a
+go up	CQYC]P<
+go ¤	9HJKiAA
+god	=:AR[b;
+god bles	@=G:Yd8
+godelieve vzw	YJGX@NI
+goed	7NUIaSG
+goede	EU]LEK?
+goes	E3RgXME
+goes back	<<:aIcG
+goes from	72O9W;i
+goes in	X>HQ>RR
+goes into	?^MNXI>
+goes on	'BgLf7B
+goes out	_:?J^@C
+goes to	k;?TG&I
+goes up	;@AhBUI
+goff	VYEM8DK
+goff ⏎	W@QABK_
+going	?VZaB^"
+going to	dDIPFFE
+gold	a<C7bOE
+golden	OJEJR^>
+golf	TKL9a>J
+golf club	W7HC]BP
+gone	0^YOSTF
+gone .	ACBK[:a
+good	.uAGETC
+good .	5dCDO:P
+good for	1uD9>RA
+good news	G9LgMQG
+good on	dHX@AJ4
+good through	0eC7Jg6
+good till	8M@IBaT
+good time	>VI>]>M
+good until	@iO8'EM
+good ⏎	T@HW?JZ
+got	5QPQ[5V
+got a	@FU.MS]
+got it	U:G8k@1
+got the	C?Z=VBZ
+got your	RUJCQ:Q
+gott	6CY>^Ga
+gouden	C^EPRG<
+govern	QaJEUM7
+government of	<YIEXHL
+gp	KQO:;Ea
+gr	P]CaH;6
+graag	j3[3=;K
+grab	]Q=23^I
+grabstätte	BP=D[LQ
+grace	k<Y?9>H
+grace .	d@CL>IH
+grace period	MEbJPK:
+gracia	]TB;Y4C
+gracia !	c8U8O??
+gracia .	CbIQMK<
+gracia por	8MJBc?Z
+graciela	bOUB;I?
+grade	cJJXF5?
+gradska	gMOD?OC
+gradska plinara	gMOD?OC
+graham	I[FB4BS
+gran	8F[A@S[
+grand	A0]3LeQ
+grande	0aHO:UV
+granite	>]=?5?a
+grant	3h5i"NG
+grant .	IjE=>FE
+grant for	:ZLa@BR
+grant of	Z=QH?YV
+grant on	P[MVEI>
+grant ⏎	HaBI?BP
+gras	Q7I3CUa
+grateful	p9F:AE<
+grati	#JKA(ja
+grati .	LODZ9WR
+grati ⏎	2FAVP_S
+gratuit	NRVDOX1
+gratuita	=-a7.Yc
+gratuite	E@HFMIc
+gratuitement	QZLHHT<
+gratuito	?a:E@QV
+grave	Z^<@;FK
+gravel	j=XD??6
+graz	:iTAIC6
+grazie	[FCBP/U
+grazie !	h?>>AFC
+grazie .	>?OFaL[
+great	aTB=XW)
+green	XXOILH;
+green ⏎	:<Ha4QT
+greenhouse	V>FPRER
+greet	M>PEEJa
+greta	j;D@9R9
+grey	1?HOZ:i
+groen	7TYYGGK
+groene	CJYa>JL
+groep	H;8:<<c
+groet ⏎	=K[JIWP
+groeten	-V[PVAG
+groeten van	=SRLKLU
+groeten ⏎	<EaUaI>
+groetj	[=Q<L>V
+groot	XZTFEJ>
+gros	8DHi49a
+gros pay	DLNcBG>
+grote	=AK:?[]
+ground	bJD*-LX
+ground rent	u4E86A3
+group	GT>+FVa
+group is	CeOGFI9
+group ⏎	fE=:9BX
+groupe	VWBTOE>
+grove	L?GAAOc
+grow	Z>J7cU6
+grower	;<We<?F
+grown	]6DW98O
+große	?SORCCW
+gruber	GUa[@J9
+grund	@AMS<>c
 grundprei	CaC@XA?
-grundschule	KFB;N9d
-grundschule am	Q59=:;i
-grundsteuer	k@?3CE<
-grundsteuerbescheid	aFH@NG?
-grupo	>Y@JJXU
-gruppo	5aVGTJ8
-gruß	JgJBB?D
-gruß ⏎	Dh0R?IP
-gráinne	6Xaa?F<
-grüezi	?UX>]E4
-grüezi frau	B:hESHA
-grüezi herr	J_AFaL;
-grün	^XBDOI8
-grüsse	HXUNWH-
-grüsse ⏎	HYSNXH.
-grüße	?VRFY@O
-grüßen ⏎	JPT<YGK
-gsm	fFHJ>MI
-gst	l2S:FZ%
-gst %	bYOJ?NB
-gst ¤	JJM?[U>
-guadual	UDHWRJ@
-guarante	6KP2cQP
-guarante until	<RZDJ>W
-guarantee	%[?1]2Z
-guarantor	IQLUaM?
-guard	hBCF:W>
-guardamo	?a<JaN@
-guarde	I^@Z;K@
-guest	9DUF_SS
-guest pass	>NaDg=0
-guildhall	<?KKYA]
-gun	Z^J=XI<
-gut	XYN8R:<
-gute	XMRT6:R
-gute fahrt	Y[QK=K9
-gute neue	cPFDEJA
-guten	LKPRU=L
-guten tag	MLKRV=M
-guthaben	&KCwS@6
-guthaben von	9FGiAJH
-guthaben ¤	6IKaaJF
-gutschein	/YC[T]1
-gutschrift	?QGd6AE
-gutter	?3B3WjM
-guy	fN@=PB8
-gwen	>L4WN7a
-gym	MC_6]['
-gym ⏎	a@VCOKB
-générale	N;UNODV
-gültig	:eI2;PD
-gültig bis	7jN@JS"
-gültig vom	FbM=;U0
-gültigkeit	Bg=ED?E
-h	R@?ND6n
-h .	VPRMI<I
-h et	J6]P:Gb
-h h	@79O4=j
-h on	[GN>NJO
-h à	RJ?8-Lh
-h ⏎	?72S3%~
-ha	RD6^NRS
-ha devuelto	pE<K9NI
-ha già	OCXHWJ@
-ha renovado	i:/ABC]
-ha sido	L=7TU]>
-haar	@8]S[IL
-hab	d<EU=H;
-habe	Z588MEc
-habe ich	K;<DRHc
-haben	GN@VNSW
-haben bis	]AA?9Ib
-haben sie	PB>[L?X
-haben wir	<K4TWU_
-haber	7O?fFHV
-habitant	?WFJHJZ
-habitation	MaX@)CU
-habitation ⏎	MLaJ?FT
-habitual	?CZ]EJJ
-habrá	?MNHTI[
-había	:@GJhLF
-hace	OK?ZUSM
-hace falta	64GaaGR
-hacer	H'RhK>P
-hacer nada	I.bdB@I
-hacerlo	Y<^I3MU
-had	]TU6FPF
-had a	PSH;BVN
-had been	SVJRME=
-had enough	53lHXS5
-had it	_NK>>EQ
-had no	cYZB2?<
-had to	AW?a=FL
-had your	S6>XL[H
-haddad	=TGQ<Ia
-haftpflicht	a@LWEFB
-haga	>G_FaJ9
-hai	>QVaW8,
-hal	DWI?A@W
-halbjahr	SOT?GAS
-hale	Z7P;UCW
-hale ⏎	]:E;VDU
-halen	D5dD=]C
-half	n)K<Eh5
-half of	U8LCV4V
-half off	A<YKFc<
-half on	O@T]9AT
-half price	/J>;Au%
-half term	OLV7WXD
-half year	e9S<8?a
-half yearly	aBGTPC7
-half ¤	kFH=L@7
-halifax	GWY[8DG
-hall	JV=P/?g
-hall .	[JTZ==E
-hall on	H=YDLD_
-hall ⏎	Td10-BQ
-halle	=]]8@7C
-hallo	Pa:YOB=
-hallo herr	Wi=<HF:
-halt	LOSF@@Y
-halten	I<IUHYO
-halv	iFW6=AE
-halv :	a<G<;HQ
-halve	8BM>;bG
-ham	M;PTDFY
-hamburg	[B?@JKZ
-hammer	^IESM56
-hand	^I@QR8K
-hand .	aYDB>EF
-hand back	;PTJ^GR
-hand by	_S]EFL8
-hand in	SOKV;FP
-hand it	@@?gV<H
-hand out	Z6BJ9@a
-hand over	_RAL;BD
-hand the	[WU?=DC
-handl	UQG8]?6
-handsender	9_]H@L<
-handset	a6Q@VAS
-handy	Y_FO?@E
-hang	?QLPU6]
-hannah	4T>U5Df
-hanno	53STUH_
-happen	aEW=X6C
-happen next	>QZHYJ>
-happy	RcTMV";
-har	:X73e5:
-harbor	N>LFRG[
-harbour	E^RERM@
-harbour council	dWJE8K?
-harbour mutual	SYIF?N@
-harbour office	=:b9^;N
-harcourt	S]GJUG8
-hard	c;e2I:C
-hard feeling	9=mFUF6
-hardship	[DLGXK>
-hardware	HNI;cW1
-hargreave	TUGZPH:
-harnwick	aIMKIOF
-harnwick district	aIMKIOF
-harold	[6T;>Bf
-harrogate	@=H]ZW9
-harrow	B9[A9Gc
-hart	@TI_>GL
-hartelijke	6YXHBHI
-hartelijke groet	;ZTKDJN
-hartley	RWJ>YE9
+grundschule	JGB;N;c
+grundschule am	O7:=:<h
+grundsteuer	l??3DE;
+grundsteuerbescheid	_FI>OE@
+grundsteuerbescheid ⏎	ZGJ@UFA
+grupo	?ZAJLXT
+gruppo	5aXFTJ:
+gruß	LfMBA?F
+gruß ⏎	Dh/R>HO
+gráinne	3X^_?F;
+grüezi	AUX>aD4
+grüezi frau	B:gESGA
+grüezi herr	J^@FaK<
+grün	^Y@EPI9
+grüsse	EXUOXH,
+grüsse ⏎	FYQOYH.
+grüße	?VUCUAO
+grüßen ⏎	JPS<YGM
+gsm	fFHK?MJ
+gst	m4T=GY%
+gst %	aWNJ@MB
+gst ¤	KJM@ZV>
+guarante	;LP4dOM
+guarante until	>RaEK?S
+guarantee	&[?1a2[
+guarantor	JQLUaM?
+guard	fCDG:T?
+guardamo	@a<JaM@
+guarde	L]AW<L>
+guest	;EUDaRO
+guest pass	=M]Eh<0
+guildhall	<;KM[AZ
+gun	[]I>WI;
+gut	YVM9V:=
+gute	TMTT8:S
+gute fahrt	XXUK=J9
+gute neue	cPFEEJA
+guten	MJNRT?N
+guten tag	MKJSU?N
+guthaben	&JBvU@7
+guthaben von	:FGfBKH
+guthaben ¤	7IJb^IE
+gutschein	1YB]T[.
+gutschrift	=RGk5AD
+gutter	A5D4WeK
+guy	gN?=PA8
+gwen	=N5UN6b
+gym	KD_7YW'
+générale	P:VLODT
+gültig	<cH0;PB
+gültig ab	Da@HCAL
+gültig bis	5lP>JS"
+gültig vom	EaL>=S3
+gültigkeit	Bi<CD?G
+gültigkeit .	Fa@HFLN
+h	PBANF7n
+h et	I5]O8Ga
+h h	@69M2=k
+h on	[FN=MJM
+h à	SK?7/Lh
+h ⏎	<74R3%~
+ha	RF6aONO
+ha devuelto	pD<J8NI
+ha renovado	h<0AACa
+ha sido	L>8TU]>
+haar	@8aSZIK
+hab	e=EU=H:
+habe	[488MEb
+habe ich	K:=CRGd
+haben	HM@SQQR
+haben bis	[AA@:Ja
+haben sie	RB?YL?Y
+haben wir	8L2UYT_
+haber	8O?gGHW
+habitant	@VFJHJZ
+habitation	MZX@*CU
+habitation ⏎	MMZJ@GS
+habitual	>Ca]EKJ
+habrá	=NQHTIZ
+había	9@HIhLF
+hace	PN>XUSK
+hace falta	83F_aGR
+hacer	L(PfM>O
+hacer nada	L.ccDAI
+hacerlo	Y>[I4MS
+had	]UT5FTH
+had a	NTG;AVO
+had been	QUKRPF>
+had enough	64mHXR7
+had it	aNK>>FR
+had no	dXZB1?:
+had to	AV?a=FN
+had your	R7>WOZI
+haddad	?UGQ:Ha
+hafen	a@@3<[B
+haftpflicht	]?LWDGC
+haga	=H^FaJ9
+hai	<RV[X7,
+hail	?FL^AEX
+hal	EXH?@@W
+halbjahr	RPU?GAT
+hale	Y8P;TGY
+hale ⏎	a;E;UGV
+halen	D4cD<]D
+half	n-M<Dh8
+half of	V7M>W4W
+half off	@<YKFd>
+half on	S?Ta9BR
+half price	3L?:Fv%
+half term	RKT6UWE
+half year	e8R<8>]
+half yearly	]CHUNC7
+half ¤	kGH<K@8
+halifax	IXXZ8DI
+hall	KX;N.?g
+hall .	ZIT[<>F
+hall on	I<ZCNE_
+hall ⏎	Ua10/BQ
+halle	>__8@5C
+hallo	Ra:WOA@
+hallo herr	Wg;;GF9
+halt	LOTF?@Y
+halten	?9BSDbI
+halv	hEV5=AG
+halv :	_=H<<HR
+halve	6AM>;bH
+ham	L<PTCFY
+hamburg	aAA@JK[
+hammer	]HDSN66
+hand	_I@PT1K
+hand .	^XDB?FG
+hand back	:OUK_GS
+hand by	^RaEFL8
+hand in	SNKW<FO
+hand it	?C?fV<J
+hand out	[6BI:@a
+hand over	aSAL;AD
+hand the	[YV?>DB
+handl	WQH8]@9
+handsender	7a]H@L;
+handset	]9RAUBQ
+handy	X^DMA@G
+hang	AQLNQ7]
+hannah	7T>U6Df
+hanno	45SSUH_
+happen	_HV:W6E
+happen next	>R[HXJ>
+happy	OcVMU"=
+har	9X82c4:
+harbor	M?LFQG[
+harbour council	eXJF9K@
+harbour mutual	SYIG@M@
+harbour office	:;c8a<M
+harbour saving	9SC7?Qg
+harcourt	SaGJTG9
+hard	d<e3J9A
+hard feeling	9=mGTE9
+hardship	]ELGWJ=
+hardware	GQI;aX1
+hargreave	TUGYOH:
+harnwick	aJNLJOF
+harnwick district	aJNLJOF
+harold	[7T;=Bf
+harrogate	A<H]ZW:
+harrow	@9[A8Ge
+hart	AUIa>GN
+hartelijke	6ZWHBHJ
+hartelijke groet	;[SJDIO
+hartley	UUK?ZE>
 hartwell	dPNLCNH
 hartwell card	dPNLCNH
-has	JQ5JcJL
-has a	N%]N8En
-has already	O0=QEDh
-has arriv	V@JaDH<
-has been	>@3GmLW
-has chang	3a8:ZB_
-has come	HB:GWQ_
-has gone	6^B9aC:
-has no	_DVF?HO
-has not	hM[M6H1
-has now	S=HXYDB
-has paid	SLE?^EC
-has pass	N^IYEI:
-has reach	7GTCa^K
-has to	nSO4"N<
-hasn't	e^TA%21
-hasn't been	SeW52>5
-hasn't come	a;AXIDP
-hasselt	VLSY?G8
-hasselt ⏎	RNTZAG9
-hast	B0[AS@a
-hast du	D:ZF[BP
-hasta	IQZ.7Q_
-hasta :	>TTG@?S
-hasta el	Q5]2<Ne
-hasta entonc	<_<HNL[
-hasta las	9mFF<A9
-hasta ⏎	;n@6N-J
-hat	^4BVX2U
-hat .	QW[?;ET
-hat es	U4MIaLV
-hat sich	F8B;hDS
-hatch	a7HHTEH
-hatchback	U^>HVL)
-hate	Vo;=0J-
-hate to	UgCF:G;
-hatten	:MQD_GL
-hauptversammlung	JBHYUE>
-haus	OFB/GJd
-hausmeister	>PXFDFV
-hausrat	C:ADjHB
-hausratversicherung	Jc9>ZDH
-hausratversicherung ⏎	Ob:IJGO
-hausverwaltung	WFRWF9C
-haut	@Z^Q79K
-have .	QO=a<GN
-have a	E<a1CiT
-have agre	8YM_DHL
-have already	W?HBGId
-have an	=S[LD]L
-have been	5Y7KjYH
-have cancell	HA^IVK;
-have days	XHQC?LZ
-have gone	EiDIDE9
-have had	DWP<WCS
-have heard	dJGKDMG
-have it	]VXO'5>
-have moved	X[HTEC9
-have no	^h/@>@E
-have not	m=FBHBI
-have noth	DYKXYK:
-have paid	W>D^+DN
-have receiv	[2F^Y@3
-have the	^M:X?@L
-have this	vPC94D6
-have told	LH9Ei<1
-have until	YBa4=WD
-have you	ORI;]Y0
-have your	a3QCU@V
-have ¤	]3<Q68[
-haven	B^:UOY:
-haven't	[ZT:9EK
-haven't paid	UFMEXL?
-having	OaITO:D
-hay	R]SLG:@
-hay que	ZV[C2E4
-hb	^I4Y8?R
-hb ⏎	VU@QQI@
-hc	ZZCT9K?
-he	O;E]MMS
-he is	L:VB@W^
-he'll	&OOQS>^
-he's	E[EPU0N
-head	dXQ@IN*
-head .	b?CA?Z8
-head of	Q=XKKYM
-head up	.gZ=P43
-health	6N8TF0l
-health form	K=D?=Ed
-health fund	S>EVQCN
-health insurance	CdMGaM:
-health medical	<=T:WGa
-health plan	ZF>@:Ia
-health ⏎	^QAA>FS
-hear	;PXEOUR
-hear about	:@IL[JZ
-hear from	AFj8/HV
-hear noth	bPHV2:E
-heard	SaIQ0QC
-heard from	RbRV7D3
-heard noth	dJGKDMG
-heat ⏎	hQJO4D:
-heb	b-NCaF5
-hebben	O2NAfJL
-hebben uw	<A>BkI;
-hebben we	S?KJ@K]
-hebben wij	I:L>]UK
-hebt	XGORH?P
-hebt u	G8WRTFV
-hecho	^GB91b9
-hecho :	fDKFBJD
-hedg	COOJW[9
-heeft	RQ:B[:W
-heeft de	JaF<UC9
-heeft ons	LHEIaNH
-heel	S1dBJPK
-heer hoekstra	UHTKWL=
-height	UYLFPU;
-heike	:YGTYFA
-heil	:SLWDGZ
-heizkörper	JADW?Ga
-heizung	EIM?aHT
-held	J<PT1][
-held for	RWZJHJ;
-held in	8<TDEXf
-held on	42YU<Qb
-held until	c5K@D[1
-held ⏎	aRQU7K@
-helen	cHMDALP
-helft	[/M>ZE@
-hello	?W;]].M
-hello mr	H@EaB@a
-hello mrs	CXMaQE@
-hello ⏎	W<8AMEd
-help	BX1ORaJ
-help .	Qa@D9AT
-help ⏎	6ZBOcD3
-hem	&TbVXBJ
-hemi	=aX@OR<
-hemo	@Y5Jk@@
-hemo recibido	F]B7_K>
-hen	KCILT_?
-hendrick	>CE_;C[
-henk	W;FDTGX
-her	aXHO;<J
-here	eHANJa,
-here !	SBIB@UW
-here .	dN5GJZ7
-here by	r;>7>FD
-here is	LWET[H5
-here's	F#RL^aA
-here's how	K=H^UH;
-here's what	=?XE]KT
-hereby	TA@@6Gf
-herinner	iP@@IK@
-hermano	T_?=5AR
-herr	_n;O92<
-herr yıldız	aHJ<RJQ
-herzlich	DNJDGHa
-herzlich ⏎	TYOJHL7
-herzliche	BWM@^GB
-herzliche grüße	CXJ@_GD
-het	UDMPL=a
-het .	CMJEaL;
-het bedrag	n7>Z=?-
-het bestuur	T=bHFK:
-het binnen	LC@aWMH
-het contract	N1PESJY
-het eerst	>FeNMNH
-het eerste	S.SX?HW
-het einde	CVVMZK8
-het geld	?9Z[QHU
-het in	T7YG7HZ
-het is	PV?FUJS
-het kantoor	_WLG>MD
-het laatste	<RWG?KP
-het niet	aNIC9IW
-het nieuwe	HHeK;LR
-het ons	;O]V@II
-het op	RY6ELHV
-het oude	I>MIEYY
-het seizoen	L@KMYNU
-het uiterlijk	KDhHCJ<
-het volgende	DRT[EL?
-het weten	ETQZ@I?
-heuer	V4cZ?G/
-heur	]/La3;U
-heur .	b?UG?F=
-heure	PESE>E^
-heute	FCTaKBE
-hexham	A>MFBHi
-hey	aYP>GE7
-hh ⏎	IHVK_O:
-hi	VT0Ra0L
-hi !	XbD<P;8
-hi all	ePOB;?G
-hi anneli	[i=0=4J
-hi its	U9RDRDW
-hi mr	W>=EaDO
-hi mrs	HNI@WBY
-hi priya	K9XITKY
-hier	UGG5aZ@
-hierbij	i9RG8I<
-hiermit	[UD7JIS
-hiermit eine	aIFKGNM
-hiervoor	UHGY>GU
-high	P;AAKVa
-high school	G6K[OGZ
-high street	7@EJMTf
-higher	d9WE>KR
-hij	5G_DWGS
-hija	NQK]BK;
-hilary	DaPGCLR
-hill	R<?-QZY
-him	X7GMaMB
-him .	A?SFaKU
-hin	a=;G@M_
-hinfällig	@IH<gIB
-hinter	@bSJGG=
-hinter die	CcDKHG?
-hinterleitner	[9SO@ES
-hinweise ⏎	bHQLAOJ
-hip	>YPG?E_
-hire	~aP5"I6
-hire agreement	E_RNHM>
-hire charge	~LMH"NJ
-hire of	cXQCCB4
-hire ¤	f4E>=VB
-hire ⏎	LaRGJF<
-hirer	[O[LIK:
-his	T@R9^:O
-history	NFM;VEY
-hiver	bNEDGGM
-hiya	K^@NWH4
-hm	IKBG&Xd
-hm revenue	PEJ=3][
-hm ⏎	QaGA<KK
-hnos	NMDL^?<
-hnos .	NMDL^?<
-ho	[d>7S:5
-hoa	a=IBTFP
-hoa ⏎	^GKEWK<
-hob	JjLKEL2
-hobart	GSF7Q]L
-hochachtungsvoll	^@TRKK>
-hochachtungsvoll ⏎	]@TRKK>
-hoe	QJVKEZ>
-hoeft	%E?SiBa
-hoeft niet	3G94kD_
-hoeft u	:6QPWIY
-hoekstra	Rd;BPJ6
-hoekstra ⏎	L[D5ZS>
-hof	OTO3LWI
-hof ⏎	B8OCD]R
-hogar	VTQP:>S
-hogar ⏎	YSLT7@P
-hoi	SGZBZ5?
-hoi sanne	I;W?SHZ
-hoja	NOKCR=Z
-hola	JaHLNK@
-hold	NM?V6aO
-hold a	CUF;_CP
-hold it	RW8S7TK
-hold on	?aAK^IB
-hold the	d>XM9;;
-hold until	:UAC?XR
-hold your	l@CF15F
-holder	:b;^0VJ
-holder :	Eb7XN6?
-holder of	ILHL6cJ
-holder ⏎	;;IdB>U
-holen	Tb9HXL;
-holiday	O5Nq4FM
-holiday .	a.G_/<N
-holiday ⏎	ETLL:Ca
-holli	IaPUL;J
-hollin	5EX6@<l
-hollow	gDAGL;F
-holloway	=hGa@K2
-holt	9WBBXYQ
-holy	?JJXIE^
-home	TBA<[OW
-home .	J4IZOJW
-home and	_RUG?H5
-home in	5KFX^AR
-home insurance	OP]@Y>>
-home loan	SbGW571
-home on	jBF55>W
-home ⏎	TP:-O6a
-homeowner	TU=EY]1
-homeowner association	aEFOVC/
-hon	aZJ=N6>
-hon .	aZJ=N6>
-honda	LJEA3He
-honorair	a;EQKS3
-honour	a]HA8A:
-hoogacht	@ZMMFNZ
-hoogacht ⏎	@ZMMFNZ
-hoor	RS[D9D2
-hoor ik	8]SHCJ@
-hoort	>STMJMW
-hope	?T]ZO2K
-hope the	EaWIUH@
-hope to	;KG_>E[
-hope you	G9_X;IU
-hora	>Y=ET@]
-hora :	H9FH>Kd
-hora de	Q:I[DMV
-hora del	<aAHPHG
-hora ⏎	8fDDFHE
-horen	>X[NHL@
-hors	bRR??D?
-horst	A6DW[XO
-hospice	W?JHW9Q
-hospital	L3;6b,k
-hospital ⏎	Z*G)O=b
-hospitalisatieverzeker	YHFW@MI
-host	dYW>5;5
-hostel	]4?SV?7
-hot	Ha:J0PR
-hotel	9A/_LV[
-hotel ⏎	QMBa>PQ
-houdt	Ek8B8@Y
-houdt u	NbIH>LD
-hour	:SGaERV
-hour .	<MLD>ab
-hour at	T<IW[C=
-hour before	?>L@]FZ
-hour of	M[SU=T2
-hour ¤	uGJE.D7
-hour ⏎	aWCME:I
-hous	XD<VPSA
-hous benefit	eAGJ6GA
-house	SQKP<aJ
-house .	UV;+=XQ
-house rule	cMQFBE<
-house ⏎	UAKWHY?
-household	S+5W-Hh
-householder	>5EEFbX
-housekeep	A;jOMK=
-how	?LFQX>^
-how many	1<>BHCp
-how we	N8>DCCj
-how you	8?I[YGV
-how your	:@XY[GE
-hoy	C?^LSMV
-hp	Mo,JEKD
-hp ⏎	Gn.KHKF
-hr	/YGb=UJ
-hr .	P3Q:Va4
-hr ⏎	=KMT;ZQ
-hrs	K?MZK;R
-hrs ⏎	LEBaFAJ
-hst	e8aG>N:
-hst ¤	cAXJBEG
-ht	R:RFHMW
-ht ⏎	c=HGQ>=
-hu	Q^=<DFH
-hub	WCW?X@D
-huber	^XUT8B0
-huerto	>aS=A<@
-hugh	7UWDDFZ
-hugo	RKBR;A_
-hui	M>E:U[Q
-hui min	K>E;V[R
-huidige	PNYF?MR
-huis	aAV@3DZ
-hull	D^BFQS;
-human	<]J=<EX
-human resourc	?_B>?HW
-hun	WTRXAG9
-hund	?BGATKa
-hundr	=4IHa<a
-hurry	X1CJ8g0
-hut	KHGRW9R
-huur	G[P4S@L
-huurcontract	L]@GBKM
-huurder	=aVBTE1
-huurovereenkomst	4gVAJG<
-huurprij	?QaGELP
-huurt	7^ZHBKB
-hw	YTIVAG?
-hx	8YVXBJX
-hydro	^LG5RL<
-hydro ⏎	ONO<[NF
-hábil .	DQaLYM=
-hängt	Z@;IJBc
-höchsten	[VRESF7
-höhe	L8Ma=Y=
-höhe von	N<@a>Z1
-hören	<cZ@:F0
-hören wir	=bTGCK3
-i	QNMQZG=
-i .	:ZQDQOU
-i am	5W;W5aT
-i can	5iXF=]-
-i can't	eITIDA6
-i do	fPV;9P/
-i don't	fFVGAE9
-i e	cLM9FQ7
-i euro	a77FaD;
-i go	eIMCADH
-i have	RCL63aY
-i know	d9AE?HO
-i lavori	;QRF;Ka
-i must	IcGX<G9
-i need	aLFB]90
-i tuoi	6QNDcE=
-i will	OGHY5EZ
-i ¤	>HKaTGA
-i'd	oLKC-1C
-i'd be	fAJ@EDE
-i'll	J"MqODE
-i'm	a=TaP%=
-i'm afraid	A]aU7H4
-i'm sorry	XTPJ?KM
-i've	b;WKR#I
-i've been	EbWHJJ9
-i've got	GW_GTG8
-iban	[4DKS?R
-ice	X<BaI;M
-ich	h:KGL4R
-ich den	JiCB8K:
-ich die	Q8MAbDE
-ici	L>7FPCe
-id	'MLKKAn
-id .	[=KMO?T
-id :	93HN1Fr
-id and	UJaWGK>
-id card	MQEE=EX
-id ⏎	3cEL3BY
-idea	5M_Y@GW
-ideal	=CFRa@W
-identification	8LNDCCd
-identity	@TL?<Aa
-idraulica	eCIH=JM
-idrissi	D_DWRF8
-idrissi ⏎	AaCYVG:
-ie	?XSFMIM
-iedereen	R=@HTC]
-iemand	XTLX@A?
-if	_ZL78WN
-if a	>5cVZKU
-if any	DJ?N^>P
-if i	PU9E>[L
-if it	RKL^N/H
-if it's	XdPD9@:
-if no	=?_WDLX
-if not	Z6EF(h-
-if noth	YVSZ;C3
-if paid	lBH>.U=
-if payment	eDMNEOH
-if that	QFVRL<Q
-if that's	X8QC?Ga
-if the	aMX:T/D
-if they	:S_@?GX
-if this	u9>%,U;
-if we	aPI>BLK
-if you	F]aB#^N
-if you'd	ERY?*=c
-if you're	]OD9W'L
-if you've	:KR7aYF
-if your	98GGaUd
-if ¤	bC?DWH:
-ignatiu	K:E^@>X
-ignore	A.9FwU'
-ignore if	gGMF:LH
-ignore the	(@I:yI1
-ignore this	cGGJ?LR
-igual	M"m?SBL
-ihn	YR=;T;Y
-ihnen	=BGnWIH
-ihnen ab	EVL=;Ha
-ihnen bis	<9En:B;
-ihnen das	U8]a;C@
-ihnen ein	B>Z_NKD
-ihnen eine	[Q9ZDKG
-ihnen hiermit	dHFKCNM
-ihnen hören	>V[FCJE
-ihnen wird	_MD@9IM
-ihr	2aLS;UT
-ihr abo	UDkGAI*
-ihr anteil	SFIKYJ>
-ihr arbeitsprei	T:ZE?JX
-ihr beitrag	b;]=:GA
-ihr konto	:9@hOY5
-ihr schutz	E]PBWA6
-ihr termin	62><@Ap
-ihr vertrag	W9<CTFf
-ihre bestellung	=?=ZMF_
-ihre daten	KC9?a_?
-ihre krankenkasse	MFKC]M>
-ihre kündigung	?>a8TAM
-ihre mitgliedschaft	M@lI>H/
-ihre rente	9FLi<EG
-ihre stadtwerke	W=SD@KY
-ihre versicherung	bCMH@LA
-ihre zahlung	VHB@[JE
-ihrem	CNGX]T/
-ihrem konto	ABOQj9-
-ihren	LBIF>^Y
-ihren vertrag	R[ZD8H/
-ihrer	"NXaZZ:
-ihrer kündigung	HS@B_L;
-ii	OY?K@@U
-ii ⏎	L_BQ8DH
-iii	aQA=SC:
-ik	YGREO4P
-ik ben	Q;QX:FW
-ik heb	_@WLANG
-ik niks	8]UHAJ>
-iker	=^@A[FJ
-il	WRGFC;a
-il %	XSJY>JB
-il .	^9XUDF>
-il a	:ZJ^EB<
-il aprile	7ZQ?IAZ
-il bollettino	m.TAAEN
-il bollino	@;WKWLU
-il bonifico	WGUCQI=
-il canone	;YYE;JU
-il certificato	dG;JTLA
-il cliente	GCdLEOI
-il comune	VO?IXLE
-il credito	cFJKGME
-il dicembre	^;8B_IL
-il doit	=RPNGWY
-il e	HHeHKK=
-il est	E(VT=Gb
-il faut	:aXBEL<
-il febbraio	ISJCT>X
-il gennaio	YRKa)BN
-il giorno	AGM[8AZ
-il giugno	AM[WSI;
-il luglio	M@WKGHW
-il maggio	WVRH@E@
-il manque	h?9P<F8
-il martedì	e=@LMMF
-il marzo	+YOKQ:X
-il me	cCPM>KI
-il modulo	C;EW>@a
-il ne	Hd@?4VN
-il noleggio	IMXIXJ>
-il novembre	>KK@]HX
-il numero	Z^RA8I=
-il nuovo	GFaH?LX
-il pagamento	dFG<FID
-il posto	bLTD7G7
-il premio	]GM96GW
-il presente	X?aMDNI
-il presidente	WUN@XJ8
-il prezzo	G5SHXVT
-il primo	C>PGBX]
-il prossimo	XT?JXLC
-il repart	B?iJFM?
-il reste	cRGV1C2
-il rinnovo	DFZA6RT
-il sabato	YGWM?LH
-il saldo	gCFP6I?
-il sera	59XL9_Y
-il suo	KWQ7VR:
-il tecnico	?=IFFR]
-il tuo	@XS@]@3
-il y	?BaJZLJ
-il ⏎	PX61d)J
-ilaria	YNWF9TB
-ils	T;QZ:>S
-ilse	RPRDXJ;
-im	HYSN:XE
-im auftrag	?VDF_L6
-im büro	UXQF?FJ
-im dezember	aZJ?:I=
-im hof	>GUFH_<
-im jahr	PWFW=DL
-im januar	9^?S>YG
-im juni	J5RDWZN
-im monat	6dJM.4]
-im neuen	BBa^CG:
-im vereinsheim	a<7VT><
-im vorau	]Ca@?D;
-immer	YBMRT7H
-immer zum	fIBC@IG
-immigration	Q:E;-=o
-immobilière	aQQJ>KB
-immunisation	D;KIGFc
-imogen	>NEdA=Q
-impaga	fDFM@MA
-impayé	fEMD1IR
-impayée	X?@D5_>
-impayée .	VA>D9_@
-impfung	SFD@=@]
-import	a[L=<C>
-important	aQD>5YI
-important information	d=QOIOE
-importe	a>/IX5;
-importe :	]T@R>C5
-importe ante	hLHF<MK
-importe ¤	G1A3l=2
-importe ⏎	i9;9NC8
-importo	UJLOPE:
-importo :	G>YH]LH
-importo ¤	GQR.VNN
-importo ⏎	Z@BY:XB
-impos	bLNH@LF
-imposta	VCO?YIB
-imposte	Y@>UICG
+has	HU7IcJM
+has a	M"]O:Dm
+has already	O1=RDDh
+has arriv	V@IaBI<
+has been	=C3ImHV
+has chang	6X88XBa
+has come	LA;CXP_
+has gone	7^B7bB:
+has no	_EVF@HO
+has not	iNaO5H0
+has now	R=HY[D@
+has paid	WJE?^E?
+has pass	O^JZDI9
+has reach	5DUCa^L
+has to	lTP6#Q<
+hasn't	f^SD%10
+hasn't been	SgW61>4
+hasn't come	[<@WIDT
+hasselt	VLSZ@H8
+hasselt ⏎	QMT[AH9
+hast	B1[AU?a
+hast du	D9[EaAO
+hasta	JQa/7Q_
+hasta :	>TVF??S
+hasta el	O8a4:Pa
+hasta entonc	<_=IOL[
+hasta las	<kHF8B9
+hasta ⏎	;n>8O0L
+hat	]6BVW2U
+hat .	RVZ?:DS
+hat am	]@RDHLT
+hat es	T5OHaMW
+hat sich	C9C;hCS
+hatch	a7HHSDI
+hatchback	V^>ISL*
+hate	To<=0H/
+hate to	UhBF:G;
+hatten	;ORE^HJ
+hauptversammlung	JAHYUF?
+haus	PED/FJb
+hausmeister	<NYFDEV
+hausrat	E:?CiHB
+hausratversicherung	Ja:>XCI
+hausratversicherung ⏎	Na9IIGO
+hausverwaltung	WDPXI8A
+haut	@Z]P89J
+have .	QN>_<GO
+have a	C;a1AkV
+have agre	6[MaDGL
+have already	W?HBFHd
+have an	>R[MFaI
+have been	9W7KgYH
+have cancell	GB]IVK;
+have days	VGQC?K[
+have gone	FhDIEF9
+have had	CWQ<VBS
+have heard	cJGJDLG
+have it	ZYYP'5E
+have moved	X[HTED:
+have no	^j0??@B
+have not	k=FBHBJ
+have noth	EXLU[L=
+have paid	U?D^-DO
+have receiv	[5F_YB3
+have the	ZM9ZA>O
+have this	rOC85D5
+have told	MI9Di<1
+have two	@LJFFaE
+have until	Z@^4:WB
+have you	QPI;[X0
+have your	a-REVAU
+have ¤	^4:P59Y
+haven	mR1L3G+
+haven ⏎	hDJ8A?B
+haven't	XaT:5HJ
+haven't paid	VDMEYK=
+having	OZIPQ:F
+hay	PaTKF:@
+hay que	aVZC1E3
+hb	]M5X9?Q
+hc	YZAW8K@
+he	K:EaRJV
+he is	J;UB@Y]
+he'll	%NNRS>^
+he's	CaEQV0O
+head	fVQ>IK,
+head .	b?BA>[5
+head of	R=XKKZL
+head up	-h[=P42
+health	5R6QD/j
+health form	L=D@>Ed
+health fund	T>FVPCP
+health insurance	?bMGaL=
+health medical	=<V;UG^
+health plan	[F??;Ia
+health ⏎	]RAB>GR
+hear	<OXGNVQ
+hear about	:>IK]J[
+hear from	@Hj80GV
+hear noth	aMIW3:G
+heard	SaIQ0PB
+heard from	PbRW6C4
+heard noth	cJGJDLG
+heat	?VJV@YP
+heat ⏎	gSIO4D:
+heb	c-OC^G5
+hebben	O5KAdKO
+hebben uw	<?>AlH=
+hebben we	S@KKAKa
+hebben wij	H:L=^VL
+hebt	WFNSG@T
+hebt u	I8URVFW
+hecho	]ID:1b8
+hecho :	hEKFAJC
+hedg	CRPJW[9
+heeft	NP8K[:Y
+heeft de	KaF<WD8
+heeft dit	<DW^VJF
+heel	S1dBKQL
+heer hoekstra	VHULXL=
+height	UZLGOV=
+heike	9YEUZE@
+heil	8ULVDFY
+heizkörper	JADX>Fa
+heizung	GIN?aGS
+held	L:QQ/a[
+held for	QY[JHI:
+held in	:;TDFXf
+held on	52ZW;Oc
+held until	e5L@EZ3
+held ⏎	aSQY7K?
+helen	aGMC@KR
+helft	[.L?XEA
+hello	AW;Z[(L
+hello ⏎	W=8ANEd
+help	@X3MX[G
+help .	Ra@D:AS
+help ⏎	8YBOdE2
+hem	-V_WWAK
+hemi	<aY@NQ<
+hemo	?Y5Fl??
+hemo recibido	F^C7_K>
+hen	LEJLTa?
+hendrick	=BD_:C]
+henk	U<HDRHW
+her	]XHR:7J
+here	gF>NIc-
+here !	SCIA@UZ
+here .	fN4FGY3
+here by	s;>8>EC
+here is	NWES[G4
+here's	G"SN^c@
+here's how	J<H^WH;
+here's what	<>WE^KT
+hereby	UDA@5Gh
+hereby certify	JCNNLNa
+herinner	lO?@JL=
+hermano	U^?>7AR
+herr	ak:P<1:
+herr yıldız	]HJ;RJP
+herzlich	DQLDFHa
+herzlich ⏎	T[NJHL6
+herzliche	?VN?]GB
+herzliche grüße	@WI?^GD
+het	PFNNM>[
+het .	DOGEaK;
+het bedrag	i7<a:>-
+het bestuur	T=cIFK9
+het contract	O2SGRJX
+het eerst	>FeNLNH
+het eerste	S.TX>HW
+het einde	AUWLZJ8
+het geld	=9XaQHU
+het in	T7XH7HZ
+het is	OV=EVJT
+het kantoor	_XMF?ME
+het laatste	=SXG?KP
+het niet	_MHD:IV
+het nieuwe	EGfK:LS
+het ons	9N_W>IG
+het op	SX5FNIV
+het oude	I>MIDYZ
+het uiterlijk	LEgGCJ<
+het volgende	CRTYGL@
+het weten	GUOY@J>
+heuer	X5aZ@H/
+heur	_0Ma4;U
+heur .	b?VG?F=
+heure	RCSD?F^
+heute	CBVaFBC
+hexham	?<LGBGj
+hey	[[R=HF8
+hh ⏎	IGUK_O<
+hi	UR3R].L
+hi !	YcD;O:8
+hi all	fMOB<>E
+hi anneli	[g=0>4I
+hi its	T9RDQCU
+hi mr	T@<EbEO
+hi mrs	GNI?YA[
+hi priya	M9XITKX
+hier	ZGC6aZ>
+hierbij	j9PH8I=
+hiermit	[UE7IIT
+hiermit eine	cIGKGON
+hiervoor	VFFW?GV
+high	N<?BKUa
+high school	F7KZOGX
+high street	6AEILRd
+higher	c9XH?KQ
+hij	3H^EXHU
+hija	NOJ^CK:
+hill	G8=*QWf
+him	S7EO]LD
+him .	@@REaJT
+hin	a>:FAMa
+hinfällig	?IH<iIC
+hinter	@aRJGG>
+hinter die	CbCJGG@
+hinterleitner	Z:TNAFS
+hinweise ⏎	bIQLANI
+hip	@YLG?E^
+hire	{_P5"G5
+hire agreement	F^QNIM>
+hire charge	~LMG"NI
+hire of	bXRCCB3
+hire ¤	f5E>?UB
+hire ⏎	HaRGJF<
+hirer	aPZKHK:
+his	RBP:_?O
+history	OEM;VEY
+hiver	cNDDGHM
+hiya	L[AMUH2
+hm	KKBH'Xc
+hm revenue	PDJ@4]Z
+hm ⏎	PaFA=KK
+hnos	PN@J_?9
+hnos .	PN@J_?9
+ho	Xb<8T:6
+hoa	^;IDTFN
+hoa ⏎	[GKEVK=
+hob	JlLJFL3
+hobart	HSF8OaI
+hochachtungsvoll	_@TQJK>
+hochachtungsvoll ⏎	]@TRKL>
+hoe	RJUKDZ=
+hoeft	%DBPhBb
+hoeft niet	3C83jDa
+hoeft u	86PPWI[
+hoekstra	Qf:ARK6
+hoekstra ⏎	JZD5aS?
+hof	QTO4KVG
+hof ⏎	A7RCDaR
+hogar	TSQR<>S
+hogar ⏎	WTKV9@O
+hoi	PMXD[5?
+hoi sanne	H:X?SH[
+hoja	PMMDR=Z
+hold	LL>V4]P
+hold a	@VG:_CP
+hold it	SW9R8SJ
+hold on	@^BL^JB
+hold the	e>YN8:<
+hold until	8TAC>XQ
+hold your	jBDF27G
+holder	;c;X4VG
+holder :	Ea8YO6>
+holder of	IKGL6cI
+holder ⏎	;:Jd@>V
+holen	Tb7GVL;
+holiday	M3Or2GN
+holiday .	^0Ga.<O
+holiday ⏎	DTLL9Ca
+holli	IaOVK<G
+hollin	3EY5@<m
+hollow	fGBEM;D
+holloway	?fG[@K2
+holt	8VCAWYP
+holy	@JKXJGa
+home	TBB=[QU
+home .	H6KZQJY
+home and	aPUG?H6
+home in	7JFW]@Q
+home insurance	KR]AV>@
+home loan	UdGW4:1
+home on	hDF64?W
+home ⏎	WQ9,O6[
+homeowner	UT=DWa1
+homeowner association	aEEOTC/
+hon	aWK<L6=
+hon .	aWK<L6=
+honda	JLEA5Hc
+honorair	a;FPMT4
+honour	aaHA9A;
+hoogacht	@ZMMGNY
+hoogacht ⏎	@ZMMGNY
+hoor	RT[E9E3
+hoor ik	9]QHCJ@
+hoort	>RUMJLW
+hope	>X[VP3L
+hope the	IZWITH?
+hope to	>JG^?FZ
+hope you	G9_Y;JV
+hora	?YAET@a
+hora :	E;DH>Ke
+hora de	P:JaDMV
+hora del	?_AHRHH
+hora ⏎	5hDCEHF
+horario	EIUB@G^
+horen	=YXNHL@
+hors	aRQ?BEA
+horst	A6AWaYL
+hospice	W>IGV9S
+hospital	L4<7a-k
+hospital ⏎	[+G*O>b
+hospitalisatieverzeker	[IGX?NI
+hospitalisatieverzeker ?	YJGX@NI
+host	fWV@4;7
+hostel	^5@TU?6
+hot	Ka;K/PR
+hotel	7@/_MWZ
+hotel ⏎	PLB[>OR
+houdt	Gj8B8@W
+houdt u	PaHH?LC
+hour	>SG^DMQ
+hour .	=ILD>]b
+hour at	T<IWYC<
+hour before	?=L@]FZ
+hour of	M[TU>U3
+hour ¤	oHJG.F:
+hour ⏎	aUDLE<J
+hous	XD<WOQG
+hous association	G@RaCNT
+hous benefit	gAGJ6G@
+house	RLKN=^J
+house .	WU;,;ZP
+house rule	bMQGBE=
+house ⏎	S@KUGYA
+household	R*2Y,Gh
+householder	=6DDEbW
+housekeep	B=iOMK<
+how	@IEQX>]
+how many	.;>BICr
+how we	N8?DCBh
+how you	8>I[ZFW
+how your	<?YY[GA
+hoy	D?]LTMV
+hp	Mp-KEKE
+hp ⏎	Go0KHLF
+hr	1XHb?WH
+hr .	P4Q;Xa6
+hr ⏎	=JNU;ZR
+hrs	F?N]I;V
+hrs ⏎	MBBcDAJ
+hs	?W[XHIA
+hst	e8_F=O9
+hst ¤	dAXIADE
+ht	T9RFHNU
+ht ⏎	d=HHP?>
+hu	Q];<DGH
+hub	XEX?X@C
+huber	^XUT:C0
+huerto	=aR=@<A
+hugh	6UXCDEY
+hugo	OJDR;@^
+hui	O=E;U[P
+hui min	L=E;VaQ
+huidige	RKYF@MS
+huis	Y@W@2D[
+hull	E_CFPR;
+human	<]I><EZ
+human resourc	?^C??HX
+hun	VUQXAG:
+hund	>CGAUKa
+hundr	=4JH_;c
+hurry	T3CL9g/
+hut	MHGRW9P
+huur	FZS4U@I
+huurder	=aYAUD0
+huurovereenkomst	1gUAJG<
+huurprij	;OaFCLP
+huurt	6^ZIBKB
+hx	:ZUWBIX
+hydro	]LH6TL<
+hydro ⏎	NMO<aMF
+hábil .	GRZLXM>
+hängt	V@=IICa
+höchsten	ZWRERF9
+höhe	M7La>Y:
+höhe von	O<@a?Z2
+hören	<bYA:F/
+hören wir	<bTGBK2
+i	ROLO[F=
+i .	:[ODPOT
+i am	5W=V7aU
+i can	5iWE>a/
+i can't	fITIC@5
+i do	eOV<9Q/
+i don't	eEWHAF;
+i e	fNN9FR6
+i euro	_88GaD;
+i go	iIMCAEH
+i have	OAL74]Z
+i know	c;AF?GM
+i lavori	;RQG;L_
+i must	LbHX<H9
+i need	_KGBa:/
+i tuoi	5PNEdE>
+i will	OHIY5EW
+i'd	nLIG-1C
+i'd be	gBK@EEF
+i'll	M"MpMDC
+i'm	a?T^O#;
+i'm afraid	B]aU8H5
+i'm sorry	WSOK@KN
+i've	aBVGR"J
+i've been	DbWHJJ:
+i've got	IW_FUE7
+iban	Z4FMS?P
+ice	X:B]I:K
+ich	g9LDL4S
+ich den	JiBB9K9
+ich die	O6L@cDD
+ici	M>7FPCc
+id	&JMOJ?o
+id .	[>KLN?U
+id :	;0IN1Fs
+id and	WIaXGJ=
+id card	MQFF>EX
+id ⏎	8cDO3BZ
+idea	5M^Y?FT
+ideal	8EFSa@U
+identification	9LNDBCc
+identity	>UK?:B]
+identity card	GPOG@FZ
+idraulica	dDJI>JM
+idrissi	F_DXRF8
+idrissi ⏎	@]DYVG:
+iedereen	R<>GTB^
+iemand	XTLY@A:
+if	_ZL97WO
+if a	=5cVXKS
+if any	@K@Pa?P
+if i	QT9E?[N
+if it	QLK_M0K
+if it's	ZdOD9@8
+if no	=A_WDLX
+if not	Z6CE)g.
+if noth	XVTZ9B5
+if paid	oAH?.U=
+if payment	eDMNGOG
+if that	NEWPM;U
+if that's	X7PB?Ga
+if the	YSY8V/D
+if they	9R_?@GX
+if this	w9<%*T7
+if we	cNH?BNK
+if you	H^aC#aM
+if you'd	IRW?)>b
+if you're	aMC5W(M
+if you've	8LP9bXE
+if your	<7GFZTc
+if ¤	aC?DWI9
+ignatiu	J<Fa@?Z
+ignore	=.9GxX'
+ignore if	kGMG9LI
+ignore the	(AI:xJ1
+ignore this	dFGK>LS
+igual	M"m@QBK
+ihn	WP?;Q;Z
+ihnen	CDJiUCH
+ihnen .	fMS9;:;
+ihnen ab	DVO=;H[
+ihnen bis	:8Ep:B:
+ihnen das	S8aa<D@
+ihnen ein	A>Y^NLC
+ihnen eine	ZQ9[ELG
+ihnen hiermit	eHFKCNM
+ihnen hören	>VZFCJF
+ihnen wird	]LCA:IO
+ihr	1aPT;SO
+ihr abo	UGgGBJ*
+ihr anteil	TFIIYJ=
+ihr arbeitsprei	R;YF@KY
+ihr beitrag	_;]=;HA
+ihr konto	38>fMX6
+ihr schutz	F_PBUB6
+ihr termin	33:=ABr
+ihr vertrag	V<<CSFh
+ihre bestellung	=?=aLG_
+ihre daten	KB9?a_?
+ihre krankenkasse	NEKD]M?
+ihre kündigung	??a:TAN
+ihre mitgliedschaft	L@lI?I0
+ihre rente	6FLl<EF
+ihre stadtwerke	T>SFBLZ
+ihre versicherung	bDLI?LB
+ihrem	@NJYaS1
+ihrem konto	BDPOi:-
+ihren	MDFJ=]Y
+ihren vertrag	UaYD9G/
+ihrer	"MWaY];
+ihrer kündigung	GS?B^L9
+ii	TZ>LB@U
+ii ⏎	Oa?R8CI
+iii	aTC>UD9
+ik	[FOCQ4M
+ik ben	R:PY:FW
+ik heb	_@VLANH
+ik niks	8]SHAI>
+iker	=_BB[FD
+il	QQGJF9b
+il %	XSJY>KA
+il .	W9Xa@C5
+il :	ZDIH>MZ
+il a	;ZI]EB=
+il aprile	8[P>HAY
+il bollettino	n-TA?EO
+il bollino	?<WKWLV
+il bonifico	VHVCQI=
+il canone	;XYF:JU
+il certificato	cH;KULA
+il cliente	HCdLDOI
+il comune	UO>IYLE
+il credito	aGLLGMF
+il dicembre	_;;AaIK
+il doit	<SPNFXY
+il e	GIeGKK=
+il est	E+SU=Ge
+il faut	8aXBEL;
+il febbraio	JRM@SAW
+il gennaio	XTK^&DN
+il giorno	DFNY9AZ
+il giugno	AL[VUI;
+il la	aGWFCNH
+il luglio	L@XJGHX
+il maggio	XVRF?F@
+il manque	h?:N<F8
+il martedì	d>ALNMF
+il marzo	)XNJR;[
+il me	eCQL>LI
+il modulo	D:EU>?a
+il ne	Ef@?3VN
+il noleggio	HLYHXJ?
+il novembre	>LL?aHY
+il numero	Z_S?7H>
+il nuovo	EGaH?LX
+il pagamento	gFG;EJE
+il posto	bLVD7G6
+il premio	]GN:6GW
+il presente	V@^MENH
+il presidente	WVMAXJ8
+il prezzo	F6SGXVS
+il primo	A?RGAYa
+il prossimo	YT?JWMB
+il repart	D?gIGM?
+il reste	cSET1B4
+il rinnovo	DFa?5SS
+il sabato	ZHXM?LH
+il saldo	iCGO4I<
+il sera	6:VL8aX
+il suo	PVR5UR9
+il tecnico	?=JFFT]
+il tuo	?WS@aA4
+il ⏎	RT7+d)H
+ilaria	XNXG9SA
+ils	T<QX:?U
+ilse	RPRDWJ<
+im	IYUL=XB
+im auftrag	?WEF_M6
+im büro	UXRF?FH
+im dezember	aZI@:I=
+im hof	?GTEIa;
+im jahr	PUEY=CK
+im januar	8_?S?XF
+im juni	J5NEVYO
+im monat	4aLK/4^
+im neuen	ABa^CH<
+im vereinsheim	a<7VS>=
+im vorau	aB_BAD>
+immer	XBLVS8I
+immer zum	gIBD@JG
+immigration	Q:E;+>n
+immobilière	aPQJ>LB
+immunisation	D;JIGEd
+imogen	>NEd@>R
+impaga	eEIM@MA
+impayé	mDMC+FO
+impayée	X?AE4_>
+impayée .	UA?E8_A
+impfung	TGB@=@a
+import	aZL<<D>
+important	_SE>5XI
+important information	d=ROIPD
+importe	b>1HY6;
+importe :	^U>SAC4
+importe ante	hLIG<MK
+importe ¤	H2B4l=.
+importe ⏎	g:;:NC8
+importo	ZMLLPG7
+importo :	I=XI[LG
+importo ¤	JRS1WPK
+importo ⏎	X@BX=WB
+impos	aMOI@LG
+imposta	VCO@XIB
+imposte	aA?RJDG
 imposte ¤	FJGJaJL
-impuesto	[;C=WEN
-impôt	aEGM1DY
-imran	UDL?;Sa
-in !	B7K_a<>
-in .	V7Z8YTK
-in :	gOC9M4E
-in ?	T>ESAb4
-in a	eB@>G[B
-in advance	aXb7BA%
-in agenzia	eO<I@IF
-in all	bWH9?=J
-in an	aDY8=_+
-in and	_C[+ZCF
-in any	LYR;G[=
-in april	>d]IFK7
-in arrear	i5G6WFB
-in at	[IJJ2HT
-in automatico	@>bK]KD
-in banca	F?ULaLD
-in before	X;JBXPO
-in by	l8P@IQ=
-in casa	42;UaBa
-in cash	CNEQcT.
-in caso	[XOEDQ9
-in contanti	L>PO[JB
-in conto	CI_>aD:
-in corso	<DdFGSO
-in credit	P3CaRC?
-in data	J7Q@]IU
-in days	cMEJ8Y:
-in de	;Lb@IQO
-in december	dO>>QG4
-in den	b.a59BF
-in der	KAdG;8[
-in die	ScB8<GL
-in dienst	:QITOFR
-in difetto	bCLJBIE
-in drei	OJ5_6CR
-in due	TALY=HU
-in een	7OZTPGO
-in england	?ELKMNc
-in february	6?aWXHR
-in for	HUUE/JT
-in force	9XU8S>R
-in four	^BI?aG7
-in full	3L@QmED
-in giorni	J?VIHaD
-in good	YVH:V=I
-in het	5L_T-@X
-in höhe	L<Ab?Z2
-in it	[XZ<H?1
-in january	fFS01LQ
-in je	W9UZ=KA
-in june	DAB?OIe
-in maart	HBeJGJD
-in mancanza	PS[F9MS
-in march	NKm=NC1
-in may	TK;GGH^
-in mijn	CHaIOJB
-in mora	eL@LCML
-in my	dHY886N
-in negozio	Gc9W?T=
-in november	bQDIACO
-in october	ZL;ILFU
-in oggetto	;HPX;La
-in on	8)G?oRV
-in one	sB?<F;<
-in ons	YFQT?NK
-in op	NM=KALb
-in open	=AL>aEQ
-in or	a6TECWS
-in our	FIJ[<QV
-in payment	nMO=:AB
-in place	8ZNBAYU
-in re	OBK_:FF
-in regola	Fc>CMK<
-in ritardo	YMF[:NH
-in segreteria	eWBJ5KE
-in so	UNcE?I=
-in solidarity	C6E5]Aa
-in store	94QVM_N
-in termijnen	aICY@NK
-in textform	YAJMYN?
-in that	M;NG<U]
-in the	JN;JMGd
-in this	Z]WK<>?
-in three	g5@INK>
-in time	T9<NV]J
-in touch	B=JcaH4
-in tre	R;J]LH=
-in twee	_:3[DE6
-in two	XTHRNN3
-in una	LDaMCND
-in uw	I?S<5][
-in via	@QGHGM_
-in vigore	92X@UB^
-in which	UJaBLJ@
-in with	JU]UMT+
-in writ	I:nCDEX
-in your	"SH|"aN
-in ¤	I7YK1Ta
-in één	[UDHRL@
-in ⏎	YFUS?8V
-inachtnem	HNaNHNH
-inachtnem van	HNaNHNH
-inbegrepen	=]KADDU
-inboedel	H]@C=JS
-inc	N2_QJaJ
-inc .	P9]TO?O
-incasso	ODO6a;I
-incasso van	aEEGMJF
-incasso ⏎	F<[EaIE
-incassobureau	eLFL?OJ
-incassokosten	PD@FaMF
-inch	D:LIDbQ
-inchangé	6QPG?D^
-inchangé .	=VQLFJP
-incl	d/NGPLU
-incl .	V6QHSOV
-includ	NUZVGY+
-includ .	TZOROV/
-includ february	COaLDE;
-includ january	A_ECB?W
-includ ⏎	>]LFG]9
-incluida	AQaLELJ
-incluido	B4_F6_P
-incluido .	R@TM?NY
-inclusief	OVZLGM?
-inclusive	AY[GRG9
-income	P-IINFd
-income tax	A7IGWFd
-income ¤	CHKaWJD
-income ⏎	CEMAGJd
-increas	U8R?aGL
-increase	/MXaI@O
-ind	ZVMNGN@
-indemnité	a>JYJHF
-independent	a]CJOE:
-indeterminato	O?;FVJ_
-index	>ON@_GW
-india	@EHRPI]
-indicada	G>QWMNW
-indicando	kBOA>M?
-individual	<CW><Ig
-industrial	8@[WWFZ
-ine	F=YMDM]
-ines	]<@9R8Y
-infant	<ZB]@FJ
-infantil	BIIDaLT
-infirmary	N<KKDIf
-infirmary ⏎	O=MKDLc
-info	IM?4XL[
-inform that	Z]NJJK8
-inform you	=ZGQCXT
-información	V@SJSNE
-informamo	OT9?[FQ
-informamo de	S[5@UGK
-information	>FJ2P?q
-information .	F;KDCDi
+impuesto	Y;C=VEN
+impôt	[EGO1DX
+imran	UDL?;Tb
+in !	E9MaZ<=
+in .	Y7X2aNK
+in :	hPC:M4D
+in ?	S=ESBb5
+in a	gF>;Ea@
+in advance	bYd6A@%
+in agenzia	dP<I@IF
+in all	dWH9?=M
+in an	cD[7=],
+in and	[B[,a>D
+in any	M[S;Ga=
+in april	@caHEJ9
+in arrear	i3F5UFA
+in at	YNJM2EU
+in automatico	??aI[JD
+in banca	F?UMaKD
+in before	[;JBWOO
+in by	m5QCKQ8
+in casa	34:V_C_
+in cash	COEQbT/
+in caso	ZWPFER:
+in contanti	K>QOaJ@
+in conto	EJ_@[D9
+in corso	<EeFHSR
+in credit	R3C]UB;
+in data	L7RA]IU
+in days	aLDJ8X:
+in de	;Gb?IRV
+in december	eP?>RH6
+in dem	]H@EFMY
+in den	^-a6:BF
+in der	KCbI;7[
+in die	SbB8=FO
+in dienst	;TJTNFT
+in difetto	cCNJBJE
+in drei	UK7^4AP
+in drie	]EKQ>IH
+in due	UAMX=HT
+in een	4OZURGN
+in england	@ELKLNc
+in february	6A^WWEN
+in for	HVUF1LU
+in force	:ZS8P=Q
+in four	[BI?[H7
+in full	2J@SlCG
+in giorni	K?VHHaD
+in good	YUG:V<J
+in het	3N]T,AZ
+in höhe	M<Aa?Z3
+in it	ZY[=F>1
+in january	dHR.1OP
+in je	W9WZ<KA
+in june	D@D?NJe
+in maart	HAfJGJD
+in mancanza	OSZF7MS
+in march	NKl=MB-
+in may	TL<GGH^
+in mora	gL?LCNL
+in my	dFZ866L
+in negozio	Fd:W@T=
+in november	aQDIACN
+in october	[K;JOGU
+in oggetto	;IOW<L_
+in on	8*HAnRT
+in one	s@?<F::
+in ons	XEQU@NJ
+in op	PM<LBLb
+in open	>AL>aER
+in or	a6UFCUT
+in our	EKIZ;RU
+in payment	lMN?;BB
+in place	7aNBAXU
+in raten	aBGEEVD
+in re	PBK];FC
+in regola	Fb@COK>
+in ritardo	YMF[;NG
+in scadenza	BXaGEFE
+in segreteria	eXCJ6KE
+in so	UKbF?I=
+in solidarity	C5E4^Aa
+in store	76RUK_L
+in termijnen	[ICX@NK
+in textform	[BJMXN?
+in that	L;PF<U^
+in the	KP<JLGa
+in this	Y]WK=?B
+in three	i4@FPL<
+in time	Q=<QY]I
+in touch	?=Jd[H4
+in tre	P<H^LH=
+in twee	c95[DB7
+in two	ZRGPLM4
+in una	KCaMCNC
+in uw	G@P<6a[
+in via	>QHHFL_
+in vigore	<3ZAVC]
+in which	TJaAJJB
+in with	JX]UNT+
+in writ	I8nBEDU
+in your	"RI|"^I
+in ¤	L4YG/Ua
+in één	YUDHRL@
+in ⏎	aETS=9U
+inbegrepen	:]KADDV
+inboedel	H^>B=JS
+inc	M1^RH[G
+inc .	O:^TN?M
+incasso	NCP6a;J
+incasso ⏎	B=]E]ID
+incassobureau	eKFL>OJ
+incassokosten	QC?EbMF
+inch	B:KHCaS
+inchangé	6PRF>D]
+inchangé .	>TSLFKQ
+incl	a1OFNKV
+incl .	U8QHRNW
+includ	MW[TJX*
+includ .	SYOSOV0
+includ february	AQ_LCE>
+includ january	@_FDB@X
+includ ⏎	=^LGF^8
+incluida	@QbLELJ
+incluido	C4^E5^O
+incluido .	SAVM@NX
+inclusief	QVXLGM>
+inclusive	BWZGSG;
+income	R-IJLHc
+income tax	C6IGWFc
+income ⏎	AFLAGJd
+increas	U8T>aGK
+increase	1NYaHAM
+ind	[SOOGN@
+indemnité	Z>JYKHF
+independent	^_CINE9
+indeterminato	O?:FVJ_
+index	=NM@aHW
+indicada	D>TZMNV
+indicando	nCOA=N?
+individual	;CV>=If
+industrial	7@aWYFY
+ine	E=XLDNa
+ines	_=@9S8Y
+infant	;[Ba@FI
+infantil	AIIEaLT
+infirmary	O:KKEIe
+infirmary ⏎	P<MKEKc
+info	ML=5XMZ
+inform that	Y]NJJK7
+inform you	=XHOCXT
+información	V@SJTNE
+informamo	RP<>XFQ
+informamo de	TY4?SGK
+informarle	AQaNGOF
+information	>CI2Q?q
+information .	F8KCCCh
 information about	a<VNIOK
-information ⏎	EDE<KCk
-informativa	;PCI]Ha
-informe	WUMD?IR
-informiamo	:QYI<MZ
-informiamo che	:QYI<MZ
-informon	KCdOMOF
-infortuni	?VTFSG9
-infortuni n	<QaIBKJ
-infracción	UCE@ZJ=
-infringement	P@J=eE5
-infringement ⏎	M@L?cE<
-ing	=a[EVI?
-ing .	=a[EVI?
-ingang	EdLC>E8
-ingangsdatum	6kPC4B<
-ingangsdatum ⏎	;eOD:DD
-ingebrekestell	aHINIOK
-ingiuntivo	cJGLDNI
-ingresar	tEF:<B?
-ingreso	ZJ8_6R=
-ingreso en	VJJZ5H?
-ingresso	;;G;9Aj
-ingrid	8OVT]SK
-inh	WTXUDE9
-inh .	WTXUDE9
-inhaber	?gREE>9
-inicial	PAVZNJ>
-inicio	KaU@5?E
-inicio ⏎	:_XIBF:
-initial	WVVL@CH
-inizio	LG<@BZZ
-ink	DhPIGS5
-inkl	XBW3N>P
-inkl .	XBW3N>P
-inkomstenbelast	X>E^0D?
-inleveren	7f:212a
-inmobiliaria	CRK?GGb
-inner	TVC;WA:
-inner harbour	dWJE8K?
-innerhalb	Y:J?UFW
-innerhalb eine	_AM;SG>
-innert	UIJVTC4
-innert tagen	VLLVNC5
-inoltre	aBTLGOG
-inps	K?Gc@H<
-ins	F1Z[G_D
-inscripción	EbIIHF@
-inscription	ZWJ?RV2
-inside	=ZA8Q[L
-insieme	OK=YPFW
-inspect	)_1SU;O
-inspect and	8YAGeB7
-inspection	E[AO34W
-inspector	Bb:A<?W
-instalación	FDHDaNH
-install	1k9</]F
-installation	61LRbaT
-installer	Z_QM7F7
-installment	s1A&YB%
-installment agreement	YFL;XM?
-installment of	q<L:9K7
-installment ¤	g@D5TD<
-instalment	i1F7h?(
-instalment :	NJNF7Na
-instalment are	hEM:MK;
-instalment due	PDMHaK@
-instalment is	g=U@>LC
-instalment may	aLMK>MI
-instalment of	NH;HaLA
-instalment ⏎	l?H>ACD
-instead	3BIQKLi
-instead of	1HRS@Rb
-institute	[8Fa?GK
-institution	=^BAXXN
-instituto	ISD[SI@
-instruct	m5>VQ?0
-instruction	%UZJd1M
-instrument	FT_:@@S
-insur	>iV@4Q@
-insur .	[FDICa?
-insur :	8_J:7GW
-insurance	Eq=J.NO
-insurance .	MRBF?SY
-insurance :	H^GLWO@
-insurance broker	LZ??QZ6
-insurance is	GQaJJX?
-insurance paid	THMVOM2
-insurance plc	Go.KHKB
-insurance policy	9iDFAL<
-insurance ¤	ONI[5HW
-insurance ⏎	FhKUD3=
-insure	;DJNK^Y
-insurer	=UQEh;=
-int	]YF;?GM
-int .	^ZF<AGG
-intend	:SYa@FD
-intend to	=XYbBH6
-intende	IDaGAKR
-intende tacitamente	H>cNINJ
-interac	1^I=lFB
-interes	d4VE=U=
-interes .	aACGFWC
-interessi	X@PWMI;
-interest	^B@e"BP
-interest %	VVDTNJ=
-interest .	YVTIMO.
-interest at	]TR?O@3
-interest free	bYE@AR5
-interest from	QAI^=BI
-interest is	T?WWHMH
-interest of	V8R^OG5
-interest on	QRFYC<P
-interest paid	A<X=?Le
-interest rate	aR[6GF>
-interest runs	l>M;DD<
-interest ¤	Y:FU6Ea
-interest ⏎	IUV@AKX
-interim	MFG^<E<
-international	9Na9[^N
-internet	EeANRI9
-internet ⏎	G@RI[UG
-interno	aGFN;DF
-intero	]:XENF=
-interruption	KNBGHGd
-intervention	aRBD<CP
-intervento	JFaLHNI
-interview	=TF@a>W
-into	8_[v.F4
-into a	<ZcE:Q9
-into your	'8D~"=4
-introductory	@_@GEZ<
-intérêt	aVJ<HD9
-inutilmente	bKBMINL
-inv	T<D<i60
-inv ⏎	ZEL4aC<
-invece	MLZFMS8
-inventario	Q3MZ=DZ
-invernale	E>LZOGS
-investment	<RE;DTb
-inviare	:QID@XZ
-inviata	HCbNBNK
-inviato	FYYY>K>
-invierno	=DJFFEb
-invit	7<FX@Rf
-invit to	B=JHKYa
-invitation	L7*:UkR
-invitiamo	jKAK=NK
-invitiamo a	fMFM@OM
-invoic	Y<]ECNR
-invoice	h?C6XN;
-invoice .	9QKTJXU
-invoice :	M;I@d>=
-invoice date	mCH8.^H
-invoice due	4CL<pF6
-invoice for	|@=4;,4
-invoice has	9NODPN^
-invoice number	?HNF4Bj
-invoice of	i3F]H<9
-invoice ⏎	cOE2GAS
-inès	HSQ]D3L
-inès ⏎	?MT^OF@
-inés	>USGaBB
-io	W;1TZDX
-ipc	K:^DXLC
-ireland	JaPP5U7
-ireland ⏎	Qf@Q8@<
-iris	3mE;H7E
-irish	DRLV=JY
-iron	WLK?VAM
-iron shed	IWIGZF;
-ironbark	7QRNPaA
-irpef	7=Cl>E<
-irpf	PBI]?FD
-is	VTBKM?]
-is .	V"TTB6e
-is about	=iPZFB2
-is added	eDLQLD4
-is almost	Jf>?QFA
-is an	=[NLKOS
-is april	Y=FJXV:
-is at	eL=::GI
-is attach	>ZFS_A4
-is away	:HW@dHZ
-is back	8S^B?YH
-is being	"T/]RTS
-is betaald	a:U:NG<
-is bezorgd	aNKMFNL
-is bill	_LXL=L@
-is book	O[K316]
-is by	]GGU<@K
-is cancell	U'J3i9O
-is chang	4P4AlE?
-is charg	K2mKXJ7
-is clear	iAJBKH=
-is clos	.aNIa0M
-is collect	_WLH>@9
-is complete	1?>S];^
-is cover	QaQ76FW
-is dated	PYRY@AA
-is december	i9EB@>H
-is due	UQFV3OY
-is een	HPLG7Ha
-is enclos	YKT3HCW
-is er	HAaC=IZ
-is extend	K3pNKL7
-is february	bR;FO1A
-is fine	g9RD;HN
-is fixed	GKWU]H=
-is for	1ERL]C_
-is free	=:D>4^e
-is geldig	<_OLGH?
-is gesloten	_@OH?MR
-is gett	HU@=>Q[
-is going	PI;cU;1
-is gone	;W>VUAR
-is good	)tD:-QJ
-is grati	L?TaGKL
-is guarante	P;IAe?;
-is held	H;VCWZT
+information ⏎	EED>KDi
+informativa	9OBI^Ha
+informe	YVLC>IR
+informiamo	:PZI<LZ
+informiamo che	:PZI<LZ
+informon	KDbOMOF
+infortuni	@WSFTG:
+infortuni n	;RaICKJ
+infracción	XDGBZJ>
+infringement	Q?K<eE7
+infringement ⏎	N@M?dE>
+ing	<[ZFWI?
+ing .	<[ZFWI?
+ingang	GdLD>F8
+ingangsdatum	8jOC6A<
+ingangsdatum ⏎	<eND;DA
+ingebrekestell	aHIOJOK
+ingiuntivo	aKHMENI
+ingresar	sEG;>B@
+ingreso	aI5_2R?
+ingreso en	WIJZ3H?
+ingresso	:;F;9Bj
+ingrid	6PVS^SL
+inh	WSXUDE:
+inh .	WSXUDE:
+inhaber	>fRED>9
+inicial	OAVZNJ>
+inicio	JaV@6?C
+inicio :	>OJJGI_
+inicio ⏎	;_XIBF:
+initial	WXVI?CH
+inizio	LH=BC[Y
+ink	DgOHHT5
+inkl	YCY5L>R
+inkl .	YCY5L>R
+inkomstenbelast	X>E^/D?
+inleveren	8d7002a
+inmobiliaria	DSK=HFa
+inner	SXC=YA9
+inner harbour	eXJF9K@
+innerhalb	Z8G?UEV
+innerhalb eine	_@L<TG=
+innert	VIHVUD5
+innert tagen	WLJWOD6
+inps	K?Gc@H>
+ins	E1[[B^C
+inscription	aWK>RW5
+inside	AaA8Q[L
+insieme	PL=XNFW
+inspect	'_1OU;N
+inspect and	7X@FdB5
+inspection	JZ@P68U
+inspection ⏎	=DH]GA_
+inspector	Da=A<?W
+instalación	FDIDaNI
+install	3l:>.aE
+installation	50MQb_S
+installer	Y_QL6F9
+installment	o1A%YA%
+installment agreement	XEL;WL?
+installment of	q<L;8J7
+installment ¤	f@D4RC<
+instalment	h1E5h?)
+instalment :	UHL>6Ga
+instalment are	iFM:MK;
+instalment due	PFMIaK@
+instalment is	c>UA@LD
+instalment may	aMMK?MI
+instalment of	RE:C_LB
+instalment ¤	MJR]@AG
+instalment ⏎	m@I?CCD
+instead	1EIOKJj
+instead of	1IQRBPc
+institute	[7Fa?HI
+institution	<aCAXZM
+instituto	ISC[TI@
+instruct	j4>TS@2
+instruction	"RZIb1M
+instrument	IT^:A@S
+insur	AjV@2T@
+insur .	YHFJDa?
+insur :	6aK:8GY
+insurance	Fr@J/PP
+insurance .	LSBF?SY
+insurance :	H]GKVN@
+insurance broker	I[?@QZ6
+insurance company	?]HBEMU
+insurance is	GQ[KJW?
+insurance paid	UHMXPM0
+insurance plc	Gp0KHLB
+insurance policy	:jCEAL<
+insurance ¤	NMI[3HW
+insurance ⏎	HiMUA3?
+insure	;CINK^Y
+insurer	@WPBe:>
+int	^WE=AGK
+int .	_XF>BHC
+intend	=SZa@GC
+intend to	?V[bBI6
+intende	JDaGAKR
+intende tacitamente	H?bNINJ
+interac	2]I>lFC
+interes	e3VD>U=
+interes .	c@CGFVB
+interessi	X@OWOI=
+interest	^E@a"@S
+interest %	TWDSMJ=
+interest .	aVVAOR.
+interest at	_SS@P?2
+interest free	dXDAAR5
+interest from	P?I]<BH
+interest is	U>WVHMG
+interest of	T7S_OG3
+interest on	PQFZC=P
+interest paid	88V17Bo
+interest rate	aQ[6JG:
+interest runs	m?M>DE;
+interest ¤	a:EU7EX
+interest ⏎	IUV@?KW
+interim	MFHa<D=
+international	7Na8Z^M
+internet	FfDOPH;
+internet ⏎	E@SIaTF
+interno	aGGQ;EF
+intero	a:XENF>
+interruption	IPAHIGd
+intervention	bTBD:BR
+intervento	IFaLGNI
+interview	<SE=a=V
+intestatario	SULDRD?
+into	4_[t.F5
+into a	8[dC9Q7
+into your	*7C~"=5
+introductory	A^@GDY=
+intérêt	PTJ2=9_
+inutilmente	eLANIOM
+inutilmente tale	aMDOLON
+inv	V:DAf60
+inv ⏎	aEL5aC;
+invece	PLZFLT9
+inventario	R5NY>E[
+invernale	F>M[OHS
+investment	>PE;EVa
+inviare	:QKB@YY
+inviata	KCcNBNK
+inviato	GYWW=K@
+invierno	:CHFDDf
+invit	7<FV@Pf
+invit to	C=JHJV^
+invitation	K4*;WgN
+invitiamo	kKBL<NK
+invitiamo a	dLIM?NM
+invoic	Z:]DCNQ
+invoice	g@C:XM<
+invoice .	;QLRHWS
+invoice :	Q:I@c?>
+invoice date	mCH8*_I
+invoice due	6CK<lG5
+invoice for	|><4=+3
+invoice has	@NODRN_
+invoice number	=HNF4Cj
+invoice of	i3GaF<:
+invoice ⏎	bQE2GAS
+inès	FQP]G3I
+inès ⏎	@NS^NFA
+inés	:URFaBC
+io	V9.TYDX
+ipc	I;aDWLB
+ireland	KaOO5U7
+ireland ⏎	Qf@P8@<
+iris	0mE<F7C
+irish	CRLV=J[
+iron	YJK>VBM
+iron shed	IWIF[F;
+ironbark	7PSNP]A
+irpef	6<Dl>F=
+irpf	PBJ^?FD
+is	WSBKM>]
+is .	X"SUB6e
+is about	>hPZFB3
+is added	dDLQJD5
+is almost	Hg>?REA
+is an	>ZNLJOT
+is april	[>FJXU:
+is at	fM<:9GG
+is attach	?YGSaA3
+is away	7GWAcGY
+is back	9Q^B@XJ
+is being	"S._PUS
+is betaald	a9V9OG<
+is bill	_MVL=L?
+is book	Q[J306a
+is by	aEGT<BL
+is cancell	V'K3i9O
+is chang	4O5@lE>
+is charg	K3mKXJ7
+is clear	gAJBKH>
+is clos	/aNI_1L
+is collect	aWLH?@:
+is complete	1:>S^;a
+is cover	T[R97GW
+is dat	cBHW<H=
+is dated	PZQY@AA
+is december	k9DB?>I
+is due	RLGT8QT
+is een	HOMG7Ha
+is enclos	ZIS2HCX
+is er	GA[C=I[
+is extend	K3mNKK7
+is february	_S;ES0A
+is fine	h;RD;HM
+is fixed	GKXVaH9
+is for	0ERM^B^
+is free	>:D=4_d
+is geldig	=aQLGG>
+is gesloten	a@NH>MQ
+is gett	HV@<>Q[
+is going	OH;cU<2
+is gone	<X?WVBQ
+is good	(uF:.QF
+is grati	J@T[HKM
+is guarante	Q;IAe?;
+is held	I9VCWZT
 is hereby	<ZDEHMZ
-is het	Y[@;KDK
-is includ	M6Y_]B4
-is january	68EVOP_
-is left	Bk??WC5
-is lost	MjN<886
-is march	^7HBY;K
-is more	@WRMKMX
-is nearly	)oVM3G)
-is need	2FKXb:W
-is niet	U]MH9L>
-is no	BT<ZO8T
-is nog	eVCHBK=
-is not	<ZPMUPR
-is noth	"3QaSEf
-is now	SC?N[6P
-is off	Vj8T@>I
-is on	6(ENaf_
-is only	Nq:7.F)
-is op	VT2ARAW
-is open	U1RU?7a
-is order	XEMS9GN
-is over	KrR:DK"
-is owed	2>GXLT^
-is paid	[R@TC:L
-is payable	E2PXP;a
-is r	a>L8aD8
-is ready	G.O2J:q
-is receiv	r0V<@J5
-is register	ScDM>EG
-is renew	=1}KFE"
-is requir	NRP6R>N
-is right	2QAa8Ba
-is set	;T?9JBa
-is spent	VfG9DD5
-is still	Y@3I0Fh
-is switch	Hj@M:D>
-is taken	J7S?/@j
-is that	LV[JIV?
-is the	>^V@TQC
-is then	KN_LYK9
-is to	^CAK?7Z
-is unpaid	iAHD9HQ
-is until	[XTFIJ:
-is up	Ja]/JH:
-is valid	=VeCN89
-is verlengd	TF7EVIa
-is void	bHEFQI7
-is voor	_PX@AL>
-is wait	;<JZ?aQ
+is het	Ya?<LDK
+is includ	O7Z_^B5
+is january	76EVPP_
+is left	@k??WC6
+is lost	PhM;997
+is march	]8GCX<K
+is nearly	*oUM4G(
+is need	1FJWa:V
+is niet	W]LH:L>
+is no	BS<aN8S
+is nog	aWDIDL@
+is not	=XRMUPQ
+is noth	"0Q^UDf
+is now	Q;?N[7T
+is off	Tg9T@?I
+is on	6)FK[g_
+is only	Np85-F*
+is op	UU5ATAW
+is open	W1SV>6]
+is order	XEMS8FO
+is over	KsP:AL"
+is owed	2=HYLU^
+is paid	[S@PC;K
+is payable	E6OZN@a
+is r	c>L8aC7
+is ready	F-O2K:q
+is receiv	q1V<AJ7
+is register	QaDL>EK
+is renew	>.~KEE"
+is requir	OUQ5T?N
+is right	2PAa;B_
+is set	<T>9HCc
+is spent	VfG:DE5
+is still	WB3M1Ff
+is switch	Ih@M;E?
+is taken	I7S?/@k
+is that	LU[JIU@
+is the	>^WCUQA
+is then	NNbMYJ:
+is to	^E@O=8[
+is unpaid	k@GC:HR
+is until	[WUEIJ;
+is up	La]/HH>
+is valid	=XeCN8=
+is verlengd	VG9EXIa
+is void	cJEFSI7
+is voor	^PW@AL?
+is wait	9=KZ?^R
 is what	_KF;WH:
-is withdrawn	KCI@bCM
-is your	0QWiZK'
-is ¤	~96P31%
-is ⏎	gG@=7FN
-iscritti	=PSGZY@
-iscritto	^XQO6D1
-iscrizione	=aAFaF5
-ish	XK?;<KU
-isidro	D@B[@EY
-isla	6CIYcEL
-isle	9]E^OHG
-isn't	cJBZ"KI
-isn't paid	nCDA;I@
-issu .	E=V<cFX
-issu :	ITRD9Ga
-issu at	G:VKHLc
-issu by	HRH^>HO
-issu for	8]CC@c=
-issu on	U]KX9DB
-issu to	VMGGGZ@
-issu ⏎	WaG=L?I
-issue	MVR?MBU
-issue date	gKFV-CF
-issue of	6HZCVWQ
-issue ⏎	=eQF?HL
-ist .	h>KO2FR
-ist ab	UWa@OA4
-ist alle	=BFDVLb
-ist am	ZDV:N8Q
-ist bei	L<FVbJ9
-ist bezahlt	SR[?;IQ
-ist bis	YXQL+8P
-ist da	SL;?YER
-ist damit	4@AQdCV
-ist dann	<]XLHM:
-ist das	E4cIGN[
-ist der	aC_H:?K
-ist die	dMU8HE9
-ist es	gV?A;Y8
-ist für	EL@D]IY
-ist ihr	TNR?UH=
-ist im	OYOP>CH
-ist mit	BSaF?EK
-ist nicht	@T7F[@]
-ist nur	>c=FXG>
-ist ohne	U@RJOMV
-ist vom	9?ZXDH[
-istituto	Y=AV9BV
-istituto comprensivo	a?H??DW
-it	aYHRF7J
-it !	S;B:L9f
-it .	LVCRF4a
-it :	dPFC7II
-it ?	MDfPBS5
-it a	H]PR?EI
-it again	;aNJV>H
-it all	X4PZ=AR
-it and	aOaL-7I
-it arriv	iGL<=KG
-it as	AGQVaJ<
-it at	^PWW8U+
-it back	5Z4TQ>Y
-it before	W[6>WN%
-it but	XODC?[<
-it by	a4IR"(l
-it came	1QHhR?<
-it can	=^=P3a7
-it can't	<]@ZFGJ
-it come	aP3O5:V
-it does	9_8f?HI
-it doesn't	OJ2WYDR
-it ends	@QcJAD/
-it finish	?JHG1Dh
-it from	RTLJZY8
-it goes	CTS_N+G
-it has	PZ?KP:Q
-it hasn't	P^?S=EM
-it if	VCAW9BZ
-it in	UBRUT*L
-it into	CZJe;L:
-it is	W_Y>A>G
-it isn't	HZNn2;"
-it look	Z8B>]B;
-it may	P[9BCJa
+is withdrawn	KDIAaCK
+is your	1QVjZK)
+is ¤	~::O83'
+is ⏎	fFA>8FN
+iscritti	:RSGZY?
+iscritto	aXQO6E1
+iscrizione	<a@GaF5
+ish	WK>:<LW
+isidro	A@DZ@FY
+isla	8CIYbFL
+isle	;aD^OHJ
+isn't	bNA["KI
+isn't paid	pADA;I@
+issu .	C@U=aGU
+issu :	LRQD8F]
+issu at	G:YLHMe
+issu by	FQH^>GQ
+issu for	6]BC?e>
+issu on	S^KW9EA
+issu ⏎	W]H=K?J
+issue	LVQ?NBR
+issue :	@_TDKJQ
+issue date	aKFU.DN
+issue of	7IYDTVQ
+issue ⏎	?bOF?GJ
+ist .	d=NO2FQ
+ist ab	SW]@PA6
+ist alle	=CGETKa
+ist am	[CX;M9O
+ist bei	N;EXcI9
+ist bezahlt	QTZ?;IQ
+ist bis	XWOK,:Q
+ist da	TL<>[ET
+ist damit	2@@RbCV
+ist dann	=aYKHN;
+ist das	F3bIGN[
+ist der	aF^G:@I
+ist die	dNR8ID8
+ist es	eWAB:X:
+ist für	CM@D]JY
+ist ihr	RPS@VI>
+ist im	PXRP>AG
+ist mit	AR[G?EN
+ist nicht	>R5HZ@[
+ist nur	=c<GVG>
+ist ohne	T?TIOLV
+ist vom	:?YYDI[
+istituto	W=AW9CX
+istituto comprensivo	a>H?>EX
+it	bWHSE9H
+it !	S<B:J:e
+it .	NSDSH6X
+it :	ePFC6II
+it ?	OCeNCO7
+it a	LaQR@EF
+it again	:aNJU?I
+it all	W3PZ=@R
+it and	]OaM-7J
+it any	IJS@ZGN
+it arriv	gHL=?KH
+it as	?FPUaK9
+it at	_PWW7V,
+it back	4Z4UQ7]
+it before	S[6DWR%
+it but	YQDB?[<
+it by	Z8FT%'j
+it came	2QHgS?=
+it can	<^<R3_:
+it can't	<^@ZFGJ
+it come	aM3O5:W
+it does	9^8c?HK
+it doesn't	OJ1WZEP
+it ends	@NfJAD/
+it finish	?JFG0Dh
+it from	PULKXY9
+it goes	ERS^N+E
+it has	NX?KQ9T
+it hasn't	NZ>R=EO
+it if	WCBV;CZ
+it in	QFQXR*R
+it into	DYId=L9
+it is	U_[?A>G
+it isn't	IXMn2;"
+it look	a9B>]B<
+it may	OX;ADJb
 it must	]DJDXI?
-it no	L:cQBIM
-it now	<GCB6Dj
-it off	YRW;W>8
-it on	JDMgS'G
-it online	KYFFA=V
-it or	QTD@CFT
-it out	ZCJSS6K
-it over	@_MYT>-
-it reach	gGBJGGE
-it renew	<">K3Gu
-it right	NKOVaF5
-it runs	H_]K>H*
-it should	JBDm;A<
-it so	lKE=9BI
-it stay	@S?]aE3
-it stop	KkCL7L=
-it the	RGX@8=Z
-it then	T<bFLGM
-it this	P;FGWHY
-it through	hKHD>=B
-it to	_UK].)H
-it two	A<eM[M9
-it until	Hc2X2R=
-it up	[DaT'9Q
-it was	PVDPU3K
-it will	EIJ9aUT
-it with	TNL[8?O
-it within	VIMXQF<
-it without	M^O>ZD1
-it won't	[K0LRCX
-it x	cGLPAKB
-it yourself	^NMF<LV
-it ⏎	AKK7hU4
-it'll	7QFaZN?
-it'll be	8M7kQO:
-it's	NiPI7GA
-it's been	7THV9^N
-it's due	WVRU?G8
-it's gone	:NU@=PZ
-it's the	F]aE=<A
-it's your	*R1abQ>
-it's ¤	XWLFRK#
-italia	EY?F:WW
-item	BCEaQ)^
-item :	MFMXUJ:
-its	:aOa?=L
-its end	2qID@C4
-its mot	IaGKHIA
-its way	<LRkR2(
-itself	a=P*R1Z
-itself .	U?P?T:[
-iv	Q:DV=?Y
-iva	[GS2BVJ
-iva %	c25ACLY
-iva compresa	_?MFLJ@
-iva incluido	@?]MANZ
-iva ¤	O4A8Na6
-iva ⏎	?^UKBJA
-iván	DY@TRYD
-j .	RVMPNM>
-j'ai	[:LSTB<
-ja	5[_LU9=
-jaar	?@uV;EI
-jaar .	C"pPaJ5
-jaar aan	U8cKHH:
-jaar en	Se7XAM>
+it no	J9bPBIP
+it now	=GCB5Ej
+it off	VQV:Z>8
+it on	IDLfR'F
+it online	MXEFA=U
+it out	YCIRT7K
+it over	A^NYT>-
+it reach	fFBJGFC
+it renew	:">K3Fw
+it right	NMOU[G5
+it runs	Ga^K=H)
+it should	IBCk;@<
+it so	kLE=9CE
+it stay	BR?]aE2
+it stop	HgBK8K>
+it the	RKXA8=W
+it then	V<cDIFM
+it this	P<HHWIX
+it through	eLHE?=D
+it to	^WKa.*G
+it two	C>aMaM7
+it until	Id1X2Q?
+it up	[F^U%5R
+it was	NVANQ3P
+it will	EGH<aSU
+it with	TNM[8>N
+it within	WHNXPE=
+it without	N_N>YD1
+it won't	]N0HNCZ
+it x	aGLPAKC
+it yourself	^MME;LV
+it ⏎	CKL9gU3
+it'll	5RFaVOD
+it'll be	8J7kOO;
+it's	PgPK5F@
+it's been	9VHU9_J
+it's due	UWSU>H7
+it's gone	<NT@>Qa
+it's the	G]aE<=A
+it's your	)S1^bQ<
+it's ¤	XWKFRK%
+italia	DZBF9WX
+item	BBE[Q)a
+item :	OFMXTJ:
+its	<aQ^=@J
+its end	1qJD@C4
+its way	=KRkU2&
+itself	b=M)R0Z
+itself .	U@Q>S:V
+iv	O<DU?AZ
+iva	^CS2AXJ
+iva %	b26>AMY
+iva compresa	]>MFMJA
+iva incluido	A?_MAMZ
+iva ¤	P5A:Na6
+iva ⏎	?]SKBJB
+iván	A[>UTYD
+j .	STNPQJ>
+j'ai	];LQSB>
+ja	4Y_MV9?
+jaar	<DsX:CH
+jaar .	D"oPaI4
+jaar aan	U9dKGG:
+jaar en	Sf6YAN?
 jaar lid	MB[KDZ@
-jaar op	H>]ICIZ
-jaar verlengd	O?bMPM;
-jaar ¤	D@]YFKH
-jaar ⏎	2cPAM=9
-jaarlijkse	XKLI@LX
-jaarnota	cBAR5JG
-jab	>S88O;^
-jahr	MAeIV9;
-jahr .	>DcBNER
-jahr sofern	OGaNKNG
-jahr weiter	A6iLBMD
-jahr ⏎	NEGWYD6
-jahre	?JYUTMM
-jahre .	@9U]BJU
-jahre garantie	OZ?VPQ7
-jahren	DKV<6YV
-jahren .	N?HCAU_
-jahresabo	:LdGRI;
-jahresabrechnung	d<>Q.BU
-jahresbeitrag	^1@5d;0
-jahresbeitrag von	R@EE^AA
-jahresbeitrag ¤	TFK?YJC
-jahresbetrag	SDFC[F>
-jahresgebühr	C@Z>_FG
-jahreskarte	AhBEBD:
-jahresrechnung	KC<IaJY
-jan	YB8F^9X
-jan .	X?HSN@O
-jan :	T.ZGM7^
-jan ?	p>CD:A:
-jan am	NI=^:9Z
-jan at	]8PJ5K[
-jan feb	[9D4C7b
-jan is	UYD;W@A
-jan jan	=79[>@g
-jan mar	kCGC9G<
-jan or	[I]@=I@
-jan so	R4D4h@K
-jan to	HP<DIaP
-jan ¤	L7=QaE"
-jan ⏎	MW8KbA?
-jannik	LaH>PF7
-januar	WE@I;Ua
-januar .	aMC:XR:
-januar :	L=YI9XR
-januar auf	M<7a?BS
-januar bis	EEJB:_S
-januar in	8NSZCHU
-januar ist	:NABVGa
-januar uhr	[AQ>=;U
-januar und	Xc8X;@4
-januar ¤	][MG;H7
-januar ⏎	CYBT>LY
-januari	OS?J7Nc
-januari .	EScUS2=
-januari :	M7SH?G_
-januari bij	a=QI?MY
-januari en	UY59L[I
-januari februari	=9<AC:k
-januari om	H6RG@Fc
-januari op	E7PgBDL
-januari t	R8A:?bE
-januari te	BZRA]B<
-januari tot	T,>M1Xa
-januari tussen	@>SAVF[
-januari uur	;D[73aU
-januari van	W>R?[J>
-januari ¤	H9I^MTP
-januari ⏎	FV8MHP]
-january	M7HTQT[
-january !	B=OHE[T
-january :	>GP<fQJ
-january ;	IGZCO7a
-january ?	{D9F033
-january am	83CYB8e
-january and	8U=KBeW
-january at	DCQ6ITc
-january between	9R^S:AS
-january by	UDL:YRM
-january february	B>HE>Vb
-january for	6GXY8_O
-january has	:VKOcH4
-january if	1OF7a2d
-january in	_:C;0=m
-january january	B?KA?Ai
-january no	=9QELaU
-january on	:UR@^ZK
-january or	a']1JR@
-january otherwise	YTLG?X?
-january please	hGJB>DH
-january pm	EOS8OMY
-january r	aFHDVE9
-january so	P*B1ThE
-january that	HYWEUC>
-january the	S#FCWKc
-january then	T=JM;ZQ
-january to	2MUL5ad
-january until	7BGJDCl
-january whether	G?ZSCEa
-january will	a:X=V=7
-january you	88b8W;^
-january your	f9QK5CN
-january ¤	d-BGQK>
-january ⏎	UIBH@La
-january's	QQIa<X<
-janv	TUCBV@U
-janv .	TUCBV@U
-janvier .	OETJ].N
-janvier :	J6RFCNa
-janvier au	H4F?7da
-janvier entre	G@dNKOE
-janvier est	;@OGZLX
-janvier et	?Ra9QNQ
-janvier h	A[BB<;a
-janvier nous	M:Z<SEY
-janvier pour	E:OYDWV
-janvier sur	D>WP^G>
-janvier votre	[=VC9AC
-janvier ¤	UDKFUD?
-janvier à	X,b<KPN
-janvier ⏎	NO?#PMf
-japan	_WMKGH=
-jardin	aQF=@[4
-je abonnement	O@^KRMC
-je contract	U3@YaLD
-je dat	TT^C<E6
-je gewoon	HQDEaM<
-je hebt	AVUWPJ@
-je het	^SID?BS
-je hoeft	5HFPkJ4
-je in	P>MWCYH
-je krijgt	MN;a_J@
-je kunt	YYK=QH:
-je ne	h,S@Q9M
-je niet	a=FNJMZ
-je nieuwe	B6PX_KB
-je niks	?G[JZF>
-je reken	4:Nc]E:
-je vous	j.GRK@J
-je ¤	[Z;BSIJ
-jean	XOE[A;J
-jeden	]^@B;SG
-jeden dienstag	N^:HPLM
-jeder	dJ5<6aE
-jederzeit	K8KFQXa
-jederzeit mit	D=OGUI_
-jeevan	V=JTXNE
-jens	TA8HbKA
-jess	]<QBJEU
-jetzt	aHK*JMQ
-jeudi	8V]L9XM
-jeudi janvier	7MWI<Ea
-jeweil	L1jYKA.
-jeweil ein	M>eNHND
-jeweil um	Z7bHHJ7
-jij	O9_E9IV
-jim	^IPA<CW
-jo	5NPCE:k
-jo ⏎	SSWB=EU
-joan	H4CKa8W
-joanne	KMU^EM<
-job	UJ/W@LO
-job :	LTBQ8:a
-joe	V2Y=X7W
-johan	RXIVZN9
-join	,:INFmW
-join fee	E;;G@k9
-joinery	<aGFM@a
-joinery ltd	JTNZUG:
-joint	aX?G'IU
-joke	TMN<=@a
-jona	HYS3V5D
-jona ⏎	V:X@UEN
-jonna	OWXY7?4
-jonte	M9@<^AW
-joost	GEE?^AY
-jori	PWK@UG=
-josef	7GP>aDb
-joseph	:4KZUGa
-josiane	^@Oa@L<
-jour	R5Q@U_M
-jour .	XOXC;ON
-jour avant	@5jIUU5
-jour de	X5ITMPH
-jour là	LJUI<C^
-jour ouvrabl	O;YKVLG
-jour pour	j=JJ:F>
-jour à	TJKU@MX
-jour ⏎	]EUD;Z6
-journal	hD><?DH
-journey	KAC[O8[
-journée	L>DCBNa
-jouw	>JgMBJ;
-joven	<m2A>A9
-judge	a@LHDLW
-judgment	IPJEa?N
-judith	W>@T9GV
-judo	Za@B@F<
-judo club	Y[ACCG=
-juev	UHTPD7T
-juev de	PLX=K9U
-juillet	aLaC3<V
-juillet .	VRY;?AO
-juillet ⏎	KGZM>FY
-juin	CTm>@:;
-juin .	:?kDSD?
-juin et	PRdLBK3
-juin ⏎	PaLH;B@
-jul	[LD>I>U
-jul ¤	uGIB.D:
-jule	Q8Y;PBY
-juli .	>STYMHL
-julie	gCHB@LR
-julio	KKO;PB]
-julio de	SPKH;HZ
-julián	OCNE9Ma
-jullie	DWP@PCT
-july	VLIP50d
-july .	]1WVB5V
-july and	SR@WDHQ
-july at	EXKY@LQ
-july to	_7JaH@C
-july ¤	gAM=TH8
-july ⏎	PS=>?:g
-jun	TbAC52W
-jun rs	]@IZ=E4
-june	@G^@@Mi
-june .	OJS6PSW
-june ;	Q;DKNCa
-june and	D5uO4KJ
-june ¤	L8DSRWF
-june ⏎	<a>4@>k
-juni	VNV7=UN
-juni .	:*rP9X1
-juni und	EXYFOJ?
-juni ⏎	KZG9HNS
-junio	IP]LG@I
-junio de	=X]?CCH
-junior	iTJBBB?
-junior ⏎	^XAB>DH
-juniper	RCG>EAd
-juniper court	S?JD?M_
-junta	iC=8V@D
-junta del	M<ECaER
-juridique	Q=RH]LB
-juror	5@K_ACf
-jury	0GB_39m
-jury service	77FV8Am
-jury summon	@@JJLFf
-jusqu'au	7@a)@_b
-jusqu'au .	MPN9CSW
-jusqu'au avril	L_PA9OF
-jusqu'au décembre	HJQ=6c3
-jusqu'au er	P<KJ^I7
-jusqu'au février	0DdQKMU
-jusqu'au janvier	JLJ/EXT
-jusqu'au juin	JKnK@B/
-jusqu'au mai	ESJJ>I]
-jusqu'au mars	AEd576V
-jusqu'au ⏎	O0J4PTb
-jusqu'à	HIY>5d@
-just	7^V=aV;
-just a	KdQJ?D8
-just after	D=R@fJ<
-just to	P_RCA>F
-just ¤	=>FAFh>
-jährlich	:6dA7@S
-jährlich .	CHfLHM7
-jänner	[OP9=5X
-jänner .	mBO<DJA
-jänner bis	L@F;@Ec
-jänner uhr	<QYG=FU
-jänner ⏎	W_:5F>O
-k	V_/NF7L
-k .	M[<Y85S
-k ⏎	RZB]2P@
-k:after	XeR@EH<
-k:after already	<bHJGIE
-k:after amount	T]FU:I<
-k:after bill	p>DR2L>
-k:after by	PT<5J8]
-k:after cancel	aIDA:ZS
-k:after closed	@:;BO]a
-k:after contract	T8eNHOE
-k:after dated	UYX<.OE
-k:after day	D^K@YBL
-k:after debit	B@^BdGD
-k:after ends	a[>CEV:
-k:after from	<JXF<_I
-k:after goeson	ZY[A>A/
-k:after if	YPM;3WN
-k:after itself	6>pEUH9
-k:after lateby	X8V5>[X
-k:after leave	=l5HWK?
-k:after money	p:TJ?C.
-k:after month	QWPc(;-
-k:after must	B9]MWFZ
-k:after new	BaaZ0P;
-k:after not	My;2I=8
-k:after owed	d4Z<RE/
-k:after pay	X@O_D93
-k:after please	9T[DDGY
-k:after price	C@:>REd
-k:after received	aFOJ?MQ
-k:after refund	PVV=@CW
-k:after renew	@;TG7E^
-k:after rent	6KRJHMb
-k:after send	=O[>aHA
-k:after starts	^RKHAT:
-k:after tell	[WF@2CU
-k:after visit	;aS>VA9
-k:after we	VYW(RS6
-k:after year	CMiD>W9
-k:after you	<f[XJ;8
-k:already after	L6iK>IA
-k:already amount	IVQKX:>
-k:already before	AJ]NLX@
-k:already bill	Y=AFSFa
-k:already by	BEY9+Tc
-k:already cancel	d<QH@M;
-k:already closed	=6K=;__
-k:already dated	P;LH<Jc
-k:already day	JWO4G:_
-k:already debit	DN[GZJ=
-k:already ends	HPWK=LW
-k:already from	[3KN:RV
-k:already money	bM2P6BW
-k:already month	B^a<2L;
-k:already must	M?KLGKb
-k:already new	FQCF>Ra
-k:already not	]J;Q]DK
-k:already owed	NAEG^X:
-k:already paid	jQ7S>>E
-k:already pay	Q4HRMSV
-k:already period	QI=MVOZ
-k:already permit	GN?MKJ^
-k:already price	RL@GQEZ
-k:already rent	?bWH@OB
-k:already send	YQLQ/?T
-k:already subscri	5YTJPYB
-k:already we	E5PV]:a
-k:already year	;>rQ)Z<
-k:already you	=QPOOHX
-k:amount	l9=IkC?
-k:amount after	n<GB6FG
-k:amount before	a1RV-RJ
-k:amount bill	N;O;UFZ
-k:amount by	~0=?=44
-k:amount closed	>B[FaME
-k:amount dated	N9LROK]
-k:amount day	K:?a[B6
-k:amount debit	I1Q5cBQ
+jaar op	H=aICIZ
+jaar verlengd	R?bNQN;
+jaar ⏎	4dOBK?:
+jaarlijkse	ZJKI@LX
+jaarnota	cB@O8JH
+jab	=R88O:^
+jahr	QFfIT99
+jahr .	?EeBNEO
+jahr weiter	A6jMBMD
+jahr ⏎	RCGUXC5
+jahre	=E[UTKO
+jahre .	@:V]AIV
+jahre garantie	PZ>WPQ5
+jahren	FIV>8YU
+jahren .	N@IDBT^
+jahresabo	5NhGTH;
+jahresabrechnung	d<>S/AT
+jahresbeitrag	]2@4f;0
+jahresbeitrag ¤	VGI?ZJC
+jahresbetrag	SEGD[F>
+jahresgebühr	C@a>bGF
+jahreskarte	?kAFBD9
+jahresrechnung	JD<H]JY
+jan	WA8G_;X
+jan .	ZAJTO@N
+jan :	R/YDL5a
+jan ?	p=DD:A9
+jan am	NH=^:9a
+jan at	]6QK5MY
+jan feb	[9C4A7a
+jan is	TYE;W@?
+jan jan	=89Y<@d
+jan mar	nAGC:H8
+jan or	XI_B?I?
+jan so	S5D3f@H
+jan to	DP>CHZT
+jan ¤	J8>RcF"
+jan ⏎	MZ7Nc==
+jannik	MaF?RF6
+januar	YEBE>Sa
+januar .	aLC?YO<
+januar :	L=XK:XS
+januar auf	L;6b@AT
+januar bis	EGIC;_S
+januar in	;NQZDHV
+januar ist	9MACWH_
+januar uhr	aAR=<;U
+januar und	[d6X;A6
+januar ¤	][MH;I8
+januar ⏎	AY?T:MZ
+januari	OTAG8Mb
+januari .	GTaRR1=
+januari :	a7R<<A^
+januari aan	S@D^AIG
+januari bij	[<PJ?MY
+januari en	VY4:N[M
+januari februari	<;>CE:g
+januari om	I8OHAFb
+januari op	F7OdCEM
+januari t	P8C:?bF
+januari te	BZRA^B;
+januari tot	S,>L1W_
+januari tussen	A=SBVFY
+januari uur	;Ea62^T
+januari van	V>R?aJ?
+januari ¤	G8H^MSP
+januari ⏎	DV8JJPa
+january	M8GWPT[
+january !	C>OHFYU
+january .	OGKRaGE
+january :	AFP;fNG
+january ;	IEXAL7_
+january ?	zC:I228
+january am	71BY@7g
+january and	6U;JDfX
+january at	GEQ7ISb
+january between	<Q_T:AS
+january february	D=HD>Wc
+january for	9EXY7^L
+january has	8UKPfH4
+january if	1NG7a2b
+january in	];B91=k
+january january	A@J@?Ai
+january no	>:PFLaU
+january on	9TQ@]XJ
+january or	_(_0IPC
+january otherwise	XRKG?Z?
+january please	gFIA>DJ
+january pm	HPR8QLW
+january r	aFHCWD8
+january so	R+B/SiG
+january that	KYVESC?
+january the	U"FAXLe
+january then	U<JM9YP
+january to	3KTI6]f
+january until	6BGJECj
+january we	aOGSBGG
+january whether	G?YTCD]
+january will	_<V<Z>6
+january you	96b7W:_
+january your	j:QL1AK
+january ¤	d.CHOK;
+january ⏎	UIACCKa
+january's	PPI^<W;
+janv	TUBAU?S
+janv .	TUBAU?S
+janvier .	NEUK_.M
+janvier :	M7QEDOa
+janvier au	J3G<9d[
+janvier entre	H@eNKOD
+janvier est	:BPGaLX
+janvier et	?Qa8RNP
+janvier h	B[?B;;Z
+janvier nous	O:Y<TEW
+janvier pour	F;OXDXT
+janvier sur	G>WN^H?
+janvier votre	[?VD:BC
+janvier à	W*a;LQO
+janvier ⏎	PO=%PLe
+japan	]VMNGG?
+jardin	]SH??Z4
+je abonnement	P@aKTMC
+je contract	T3?ZaLE
+je dat	TU]D<E7
+je gewoon	IRDE_L=
+je hebt	CVUVPJ@
+je het	_TGE?BU
+je hoeft	6HHPiJ5
+je in	O=NXBYG
+je krijgt	KN;Z_J@
+je kunt	UYL?SH<
+je ne	i,SAQ9K
+je niet	[=GOJLY
+je nieuwe	@6PX_KC
+je niks	?F[IZE?
+je reken	39Mb]E;
+je vous	j-GPJ@I
+je zit	W@AHGYY
+je ¤	_Y<AQGJ
+jean	ZPCa><J
+jede	M@MI[W@
+jeden	]^@A:SI
+jeden dienstag	O^9IPKM
+jeder	bG1=8aE
+jederzeit	K8KFRXZ
+jederzeit mit	D<NGVJ^
+jeevan	V:JTWME
+jens	VA7HbJA
+jess	^<RBIEU
+jetzt	aGL+HON
+jeudi	:SaL;[L
+jeudi janvier	7MWI<Ec
+jeweil	L1kXMA,
+jeweil ein	L?gNHNC
+jeweil um	Z9aHIJ7
+jij	P9^F:HU
+jim	^IPA<BU
+jn	AAJZ@J^
+jo	8ORDE9i
+jo ⏎	TSVB<ET
+joan	I5BLc7X
+joanne	LLV^FM<
+job	UG/[AKQ
+job :	KVBR89Z
+joe	V1Y>Y6V
+johan	RYHUZN8
+join	+<HNEnU
+join fee	G:<G@j9
+joinery	<aGFM@Z
+joinery ltd	JUNZUG;
+joint	aY=G%GV
+joke	QNN;=@]
+jona	FYR3X4E
+jona ⏎	U:X@VEO
+jonna	PUZY7@3
+jonte	P9?>]AV
+joost	IHF>]AW
+jori	QWL?XG;
+josef	8BQ>aCa
+joseph	:3KYTGa
+josiane	_@N[AL=
+jour	S7RBV]F
+jour .	[NV@;PP
+jour avant	?6iIVU7
+jour de	X5ISOPF
+jour là	MJUI<C^
+jour ouvrabl	O:[JVLG
+jour pour	k=IJ;G?
+jour à	SJJT@MX
+jour ⏎	aFVD;Z7
+journal	gF?<?DJ
+journey	J@CZO8[
+journée	J>CCANa
+jouw	>KfMBI;
+joven	=r4@>B7
+judge	]@LGDLV
+judgment	IQJEa?L
+judith	Y@?S:GV
+judo	Z]@A?G<
+judo club	Ya@CCG=
+juev	VHTPD8S
+juev de	PLY=L9U
+juillet	]LZA4=S
+juillet .	XRW:?AN
+juillet ⏎	MGZL>GX
+juin	9To4=3Z
+juin .	:@nDUE?
+juin et	QRgMBL.
+juin ⏎	QaMI;C=
+jul	]JDCI=T
+jul ¤	vFHB.D9
+jule	P8Z;QCY
+juli .	;PTZLGO
+julie	eCHC@LS
+julio	KHN<PB^
+julio de	TOKH;G[
+julián	PGOE9M_
+july	VLFO51d
+july .	^.WWC6V
+july and	TR@WDHP
+july at	FXKY@LP
+july to	[8K[J@?
+july ¤	dAL=RG?
+july ⏎	NV>>>:g
+jun	PcBA23X
+jun rs	]>J[<E7
+jun ⏎	JSM@SKT
+june	>H^?AFi
+june .	OHU4QPR
+june ;	Q=DLODb
+june and	D7uO3KH
+june ¤	N7DUQVB
+june ⏎	8b=9??k
+juni	UMU5@SO
+juni .	7)tR9Y2
+juni und	FYWGOJ?
+juni ⏎	MYF8HMP
+junio	HR]LH@J
+junio de	>ZZ>DBG
+junior	iSJ@BD@
+junior ⏎	^X@B=DH
+juniper	RDG>GBc
+juniper court	U?JD>N^
+junta	i8>8X@H
+junta del	N>DC^ER
+juridique	Q=SHaLB
+juror	3@K]@Cd
+jury	/GB^39j
+jury service	88FV8Bj
+jury summon	AAJJLFd
+jusqu'au	6Da&@]h
+jusqu'au .	KPO9BTW
+jusqu'au avril	K_OB9PI
+jusqu'au décembre	JGT>5c3
+jusqu'au er	Q=JK^J8
+jusqu'au février	/GcQKNU
+jusqu'au janvier	NNM2CZT
+jusqu'au juin	:Jo:58a
+jusqu'au mai	DSKJ>I]
+jusqu'au mars	@Ed677W
+jusqu'au ⏎	Q1H5STb
+jusqu'à	IJ[>4d<
+just	8aW?aV>
+just a	JfRK?D9
+just after	E>RAdJ=
+just to	O^QB@>H
+just ¤	<>FAFh>
+jährlich	97eA8AR
+jährlich .	CHfLHM6
+jänner	aNO9?5Z
+jänner .	lBP<DJ@
+jänner bis	K?C<AFd
+jänner uhr	;QZF<FW
+jänner ⏎	X^:4D>Q
+k	X^0LG;P
+k .	NZ<Z85T
+k ⏎	WZC]6Q=
+k:after	ZfQ<FH;
+k:after already	>bIKHID
+k:after amount	T]FU;H<
+k:after bill	o?CR5L>
+k:after by	MR=5J8_
+k:after can	PPWKRG?
+k:after cancel	ZJHB:YR
+k:after closed	?89BP]a
+k:after contract	T9bNHNE
+k:after dated	RYW=-PG
+k:after day	F_I@YAI
+k:after debit	F@[BaHE
+k:after ends	_Y@DCU<
+k:after from	>KVF<_K
+k:after goeson	XWaA@A0
+k:after if	WQO:3VP
+k:after itself	5BqFUH;
+k:after lateby	Y;U4<[W
+k:after leave	=l5IXK>
+k:after money	p=ULAD,
+k:after month	PWPb*:.
+k:after must	B8]MXEY
+k:after new	BYa[1Q8
+k:after not	Mv>3I<8
+k:after owed	b5Y=RF/
+k:after pay	V?NbD93
+k:after please	8TaECHZ
+k:after price	B?7=QHf
+k:after received	bEMJ?NT
+k:after refund	NWV<@CX
+k:after renew	@=UG7E]
+k:after rent	6KRJHMa
+k:after send	AMZ>_HB
+k:after starts	aSJH?U;
+k:after tell	[WE?2CV
+k:after visit	=aS?U@:
+k:after we	VYV(PS9
+k:after year	FMiB>V=
+k:after you	9e[UH?8
+k:already after	N6lL>H?
+k:already amount	IWSNX;<
+k:already before	@J]NKZ@
+k:already bill	Y=BFRFa
+k:already by	CF[:,Ta
+k:already cancel	d=QE@M;
+k:already closed	:7K>;_a
+k:already dated	R<LH=Ka
+k:already day	LUN6F:]
+k:already debit	DNYG[J=
+k:already ends	HQXK=KV
+k:already from	]3MM;SU
+k:already lateby	M9aHCIP
+k:already money	bN2H5>^
+k:already month	<X_U2K7
+k:already must	L@JLEKc
+k:already new	FRDF?Ra
+k:already not	^H=PaEL
+k:already owed	N@EFaZ;
+k:already paid	hL5QA>F
+k:already pay	Q5IOLSV
+k:already period	PJ?MVOY
+k:already permit	GO?MKJ_
+k:already price	QM@GRDX
+k:already rent	@bVH@OB
+k:already send	aPNO0?S
+k:already subscri	4XQJQXC
+k:already we	A5OW^:]
+k:already year	<=rP(Z<
+k:already you	@QNLOIX
+k:amount	j9=IlCC
+k:amount after	n;GB4FI
+k:amount before	]0US,SJ
+k:amount bill	K:P9VFZ
+k:amount by	~0<A;44
+k:amount closed	>CXE_LE
+k:amount dated	O6LRPK]
+k:amount day	P<@ZZC7
+k:amount debit	J2R6bBO
 k:amount dunning	LFV^=KA
-k:amount ends	_a8P77E
-k:amount from	NL:Jf86
-k:amount if	aZO1M>2
-k:amount instalment	X[@UFB8
-k:amount insurance	7]RPG>X
-k:amount lateby	j39QCDK
-k:amount money	W<?5nHM
-k:amount month	DWVA9FY
-k:amount must	_KJ<XF;
-k:amount new	DKY@^IC
-k:amount not	a,.BdY7
-k:amount notice	CXH<YZB
-k:amount owed	a;BaN>6
-k:amount paid	FLQLd<3
-k:amount pay	t>=J3EP
-k:amount period	AaZHWN=
-k:amount permit	7[GD^GG
-k:amount please	uKG45F;
-k:amount premium	@TD?[IY
-k:amount price	WBFD@UU
-k:amount received	>4C.w:1
-k:amount refund	1CKhYJ5
-k:amount rent	'8L5dFf
-k:amount send	[3HFWEN
-k:amount starts	;BGQ7Bf
-k:amount subscri	USNB<IT
-k:amount tell	K5F[XBK
-k:amount we	e8F>SX5
-k:amount within	[@CZ>IS
-k:amount year	]^@RBG@
-k:amount you	EW*mVQ,
-k:apply	>TJLPLX
-k:apply after	ShFO;F.
-k:apply amount	UJM<aI>
-k:apply before	AS@?9^Y
-k:apply by	aVA;-WJ
-k:apply cancel	52eCXX?
-k:apply dated	ENG<[IT
-k:apply day	?TLY?TQ
-k:apply from	O@HAVZQ
-k:apply if	R[KFQE@
-k:apply money	W8FaAXL
-k:apply new	:iXIDB=
-k:apply not	LFJ9;Y[
-k:apply notice	bCMCCME
-k:apply owed	OKKJ?WY
-k:apply pay	K9BLEBc
-k:apply premium	L1EdA9V
-k:apply refund	@?GZULR
-k:apply renew	F[VFCC>
-k:apply rent	[OaI:LD
-k:apply send	;6Z>Z^M
-k:apply subscri	M^@>:BT
-k:apply tell	BbHY7<N
-k:apply we	P6ELVPa
-k:apply week	BUUZ<DL
-k:apply year	jYB:8A>
-k:apply you	@JRIaFN
-k:before	VMX=>YN
-k:before after	V;8GBQk
-k:before already	[6Y[8E9
-k:before amount	WMTDW?3
-k:before bill	aFEIMLF
-k:before by	IN=-;fZ
-k:before can	P7G:4^a
-k:before cancel	7&W=^;Z
-k:before closed	CED=<Xa
-k:before contract	GNaLFKE
-k:before dated	DoQB6S%
-k:before day	NmMJ:J7
-k:before debit	UYbF3F8
-k:before deliver	MHT?DaE
-k:before discount	dNIDAOE
-k:before dunning	S>QKXKK
-k:before ends	=FpFU<M
-k:before form	bCNLDGG
-k:before free	X6PC?VT
-k:before goeson	AFiWL@2
-k:before guarantee	MS]DX@?
-k:before if	PY_QLD+
-k:before instalment	UO<OZA9
-k:before insurance	Q3aW;[R
-k:before itself	NXG=>KZ
-k:before lateby	Af[?J;(
-k:before leave	a<WKBGM
-k:before money	LIXG(cM
-k:before month	XaA6BX<
-k:before must	TaMFOC@
-k:before new	Q>VIa>L
-k:before not	BQMHab-
-k:before owed	4ESKbFV
-k:before paid	UP5]E>A
-k:before pay	G?GGDgV
-k:before period	^CZI?K<
-k:before please	XGJN@IY
-k:before price	B?gG8RQ
-k:before received	g9aG9LE
-k:before renew	4DtEKA(
-k:before rent	SOP@GKT
-k:before send	QLL::[N
-k:before starts	a:JCWQ5
-k:before subscri	E>XJFK[
-k:before tell	GM[G@_?
-k:before thanks	I[EDI<X
-k:before unless	Haa@@??
-k:before visit	[3MDUUD
-k:before want	hKI@:E7
-k:before we	h?QCFQ?
-k:before year	VLj=)L>
-k:before you	O?c8bI>
-k:bill	f7EBq<?
-k:bill amount	QN>_H8D
-k:bill before	C<??mD;
-k:bill born	YGLCVI:
-k:bill by	O&XT]:D
-k:bill can	FCRACIg
-k:bill cancel	#=A9~D:
-k:bill closed	aU;CGF<
-k:bill dated	cG?<6Ra
-k:bill day	a1bMKB.
-k:bill debit	tDVC.LM
-k:bill deliver	R;McG;;
-k:bill ends	<5E2tJQ
-k:bill form	[>OLRJE
-k:bill from	aPV,X56
-k:bill goeson	DFGEhE4
-k:bill if	eCQ9[B/
-k:bill instalment	V>NV,TY
-k:bill insurance	NMKUVC6
-k:bill lateby	Y;M>DCV
-k:bill money	h9?#e/B
-k:bill month	PNR=ZK=
-k:bill new	jCGGDJG
-k:bill owed	JA<%u<(
-k:bill paid	75VOoD7
-k:bill pay	C?LEq71
-k:bill period	eC;QMAH
-k:bill permit	?aUHPC;
-k:bill please	aDE>DFW
-k:bill premium	L;MA^FD
-k:bill price	B<NB^HZ
-k:bill received	9>N=jK?
-k:bill renew	OWaB<I:
-k:bill rent	aRH==I]
-k:bill send	P<Q]:E[
-k:bill subscri	a8JS9GU
-k:bill we	QICJT=X
-k:bill year	Z;I=JOV
-k:bill you	_<KMTCG
-k:born	N[=I,Ci
-k:born amount	H>JK_I@
-k:born by	9cK>>DN
-k:born can	67FDRad
-k:born dated	AVCR=DY
-k:born ends	8pOD=F3
-k:born money	m=S6I?7
-k:born month	>;JaEa@
-k:born not	PFLBCBa
-k:born permit	SHHA;E_
-k:born starts	P_GS@FA
-k:born valid	HcVHG>7
-k:born visit	UaES;?H
-k:born we	:PI;=@h
-k:born you	G9CU9Nl
-k:by	NQTG8YX
-k:by after	WVj;??5
-k:by already	;VO;HOW
-k:by amount	TOH%YHM
-k:by apply	BKW7.Oa
-k:by before	ICYT&VT
-k:by bill	f?P:QI:
-k:by can	T]HL7>S
-k:by cancel	=7gCgH'
-k:by closed	?QN4DV]
-k:by contract	V0r@YC-
-k:by cut	L;D>8Pi
-k:by dated	@JOHOaL
-k:by debit	@.WGa=^
-k:by deliver	78>>VkG
-k:by discount	^2J<C^L
-k:by ends	bIR3JLD
-k:by form	ZO<S)KW
-k:by free	MUA45dC
-k:by from	LKES"a^
-k:by goeson	J@gR0];
-k:by guarantee	<_D;a:N
-k:by if	TI[J;>W
-k:by instalment	uDF25X.
-k:by insurance	]TU7V08
-k:by itself	QFO7ZCT
-k:by lateby	UGD[=ZK
-k:by leave	UAWD8TS
-k:by money	l>69LGQ
-k:by month	c-fMHQ1
-k:by must	aOMJ5;H
-k:by new	KHUJ/Hd
-k:by not	aPRHIN<
-k:by notice	AJaFO;P
-k:by offer	DQF?@Xa
-k:by owed	?RK0sR8
-k:by paid	cL;NP,C
-k:by pay	b/Ba1^>
-k:by period	VJ]DJF6
-k:by permit	:>[NiAB
-k:by please	U(9ERQd
-k:by premium	CbRJCOB
-k:by price	8G?JFSm
-k:by received	<;YYPYE
-k:by refund	ZXE<5UN
-k:by renew	M[_@S1#
-k:by rent	aJ_?9BE
-k:by send	b/HDZ0V
-k:by starts	]@aJ-JP
-k:by subscri	SG_Q:8M
-k:by tell	LGSN>Ca
-k:by thanks	l,A'KS?
-k:by unless	q;T-5W:
-k:by valid	MClKAEK
-k:by visit	bHUD4RF
-k:by want	XZ^87:3
-k:by we	Q?GJ=a^
-k:by week	DSaARJH
-k:by within	LQO]?E?
-k:by year	N@i6RIH
-k:by you	?PZVKEQ
-k:can	WYJ<>N^
-k:can after	=TM6NP[
-k:can already	Z8TX8XD
-k:can amount	POMM7Ea
-k:can apply	OS7X9YI
-k:can before	YIL<Y6T
-k:can bill	CEPGKLa
-k:can cancel	<3^@H@a
-k:can closed	2JhBW[@
-k:can contract	RNTI:JQ
-k:can cut	ePDJML?
-k:can day	9+Vc?;d
-k:can debit	dhJA0D5
-k:can dunning	OBOF=Hc
-k:can ends	FUQJ0FY
-k:can form	XKE>XW>
-k:can from	1LhX9MP
-k:can goeson	V^@;Q;N
-k:can guarantee	ZFBF>B]
-k:can if	aPT5/;O
-k:can itself	K@bL2@W
-k:can lateby	H;X<RE]
-k:can leave	>6k8ROM
-k:can money	P=K]RPE
-k:can must	BGK=<^Y
-k:can new	JbHDOQ:
-k:can not	ag6C(?X
-k:can owed	=jL>YI+
-k:can paid	]:_X;I@
-k:can pay	v:3B>DH
-k:can permit	_[ALBM>
-k:can please	ZXMOK;@
-k:can premium	_EH67Aa
-k:can price	eAK?3^C
-k:can received	7PJ[E]G
-k:can refund	?FYZCMR
-k:can renew	&w,7CAZ
-k:can rent	9ReFDLE
-k:can send	IVL,Y1V
-k:can starts	FDK=?eI
-k:can subscri	=OVI[IK
-k:can tell	C7WXG<d
-k:can trial	ChFBEDE
-k:can visit	2[aBSBJ
-k:can we	^Z0E@7X
-k:can week	7eLD>9G
-k:can within	Y6ROUEO
-k:can year	IE[UJ<U
-k:can you	XO?2KOZ
-k:cancel	=,x7u6G
-k:cancel after	;7HJVGc
-k:cancel already	JX@GTJW
-k:cancel amount	9GDAlH?
-k:cancel apply	A:fIYF6
-k:cancel before	6Jp:5+O
-k:cancel bill	">R=|D3
-k:cancel by	""~JJ#P
-k:cancel can	YD_526P
-k:cancel confirm	<57BdDR
-k:cancel contract	[FV=SDE
-k:cancel dated	B<TBdKP
-k:cancel day	Y'g>RW/
-k:cancel debit	JP@I]HM
-k:cancel ends	A)O8a^Q
-k:cancel free	Y7<E86g
-k:cancel from	YSCQa;*
-k:cancel goeson	E-fEZC1
-k:cancel if	WaGGJJ8
-k:cancel insurance	b;F[9I?
-k:cancel lateby	J)w?<BC
-k:cancel money	@OP/eR.
-k:cancel month	@><CaMg
-k:cancel must	>?oDOD)
-k:cancel new	N]PCQH2
-k:cancel not	/a@5aBf
-k:cancel notice	TNO?=BV
-k:cancel owed	NETAaH.
-k:cancel pay	6UMGiMA
-k:cancel please	O?:VYHN
-k:cancel premium	M=ZUXH9
-k:cancel received	WR9D[G6
-k:cancel renew	6EzD3G&
-k:cancel rent	WXN=PJ6
-k:cancel send	GVNGXK5
-k:cancel subscri	92SFaJW
-k:cancel tell	7>tFYC6
-k:cancel we	^e;;W58
-k:cancel week	M4LMGL[
-k:cancel within	QJ>K^KP
-k:cancel year	J:^c6F<
-k:cancel you	f<M1i?4
-k:closed	IBI06cp
-k:closed already	J6?EWCd
-k:closed amount	IO@7H9d
-k:closed before	<FG@a@Z
-k:closed by	F'[7,Bs
-k:closed can	Z:IE@Ec
-k:closed day	SAa4SCQ
-k:closed form	OAMKFGa
-k:closed free	C=KJJGd
-k:closed from	JHJ81V^
-k:closed instalment	;_PGKY:
-k:closed insurance	?BbMEMY
-k:closed lateby	a2[H>GM
-k:closed money	q+@NC7C
-k:closed new	EW[ZP=>
-k:closed not	h:ND;DM
-k:closed pay	CTHGBe@
-k:closed please	Q<^MIYA
-k:closed renew	IZKH?WL
-k:closed we	@QQH9ZU
-k:closed year	<V<=QUZ
-k:closed you	K]M>JGN
-k:confirm	"?;QrEe
-k:confirm by	2TI=4We
-k:confirm dated	;IEU-Cf
-k:confirm money	6QG)mQF
-k:confirm received	:U<AaKS
-k:confirm tell	H@VLIM^
-k:confirm you	"CLLrU?
-k:contract	>cc;H9N
-k:contract after	;_PJUI>
-k:contract already	cADEQLD
-k:contract amount	Q=DNYHN
-k:contract bill	S>Q?KMZ
-k:contract by	3YV<S8K
-k:contract can	M1QI?H_
-k:contract cancel	oJATNA3
-k:contract closed	GSeLEJF
-k:contract dated	4Rl8<FD
-k:contract day	XVRG=JH
-k:contract debit	fAME@KC
-k:contract dunning	BIhMKM7
-k:contract ends	@Tk:RA>
-k:contract form	VHIAI>Z
-k:contract from	H^Q?>CL
-k:contract goeson	APa>EEM
-k:contract if	^;aB0DU
-k:contract insurance	=]^J=K?
-k:contract lateby	6V[DQDN
-k:contract leave	G^ABYG6
-k:contract money	EkYC84:
-k:contract month	GMhHPK2
-k:contract new	/cgD7H.
-k:contract not	._6AaBe
-k:contract pay	^H4_M4*
-k:contract period	PaaL8K6
-k:contract please	Ee5FZF2
-k:contract price	cTVD@:0
-k:contract renew	H=hI)>R
-k:contract rent	7tE:4EG
-k:contract send	W8BXPC;
-k:contract starts	1j%A4Bw
-k:contract subscri	>UMMGKW
-k:contract tell	0LcGKGQ
-k:contract valid	BDcH@IV
-k:contract we	JR]IaD)
-k:contract year	RVVI9LJ
-k:contract you	J]H;bB:
-k:cut	d/9=OSa
-k:cut after	:DTFUH_
-k:cut already	<<IT=Jg
-k:cut by	D/S:_;Y
-k:cut can	aPQL@J@
-k:cut day	e;P:R@D
-k:cut from	aORE5CU
-k:cut if	_K>EVHL
-k:cut money	ZAI@YM0
-k:cut month	9Fd^BMC
-k:cut not	i>9GRGQ
-k:cut owed	fGAX7K=
-k:cut pay	[@HIBYP
-k:cut we	e4BJFPQ
-k:cut year	I<WX[B<
-k:cut you	YE/DDTd
-k:dated after	UfJA9D<
-k:dated already	LUSJ@LU
-k:dated amount	OM@GZ=R
-k:dated apply	@TDA;ZV
-k:dated before	:HF@C>i
-k:dated bill	ESFXL@W
-k:dated born	:WFF9Jb
-k:dated by	aJ7,P2O
-k:dated can	9LK2QRd
-k:dated cancel	K9TEXVS
-k:dated closed	]CLI@IP
-k:dated day	MRPJ;JZ
-k:dated debit	DHD:_DX
-k:dated deliver	VJGA9Fa
-k:dated ends	XzC0"U5
-k:dated form	NHZBUZ=
-k:dated from	<MQZ:XO
-k:dated goeson	aVSC>L:
-k:dated guarantee	MS@TPFP
-k:dated if	TWFa-GE
-k:dated instalment	NF>LJVU
-k:dated insurance	OQ@JFI]
-k:dated lateby	hQ]@"?G
-k:dated leave	IA]F>L]
-k:dated money	FI>1hNQ
-k:dated month	S4dRME5
-k:dated new	Nc-^F73
-k:dated not	UJ>DdAF
-k:dated notice	@2C7MFp
-k:dated owed	y8@JG@-
-k:dated paid	F?JY_J8
-k:dated pay	a5CXM@D
-k:dated permit	F=YGHHf
-k:dated please	TVH??AV
-k:dated premium	N]AMI=J
-k:dated price	>YCBWFQ
-k:dated received	_5F8XHH
-k:dated refund	::EIK@g
-k:dated renew	4j^R>L)
-k:dated rent	CL>>YH_
-k:dated send	Z;EMEBZ
-k:dated thanks	R=Q@ZKF
-k:dated valid	>qED;V0
-k:dated visit	aSWN,<D
-k:dated want	Y^M@CEA
-k:dated we	/8QZUAm
-k:dated week	:BMYYCY
-k:dated year	UMP7KEX
-k:dated you	CFLZdJB
-k:day	NTMH@TV
-k:day after	aQA;L:W
-k:day already	f+V>:GR
-k:day amount	eACJ@V9
-k:day apply	R7SCYDI
-k:day before	FArKLE=
-k:day bill	VWH@KGO
-k:day by	KEWbEFE
-k:day can	7HMRX?_
-k:day cancel	OEXBT?M
-k:day closed	HR=RLUS
-k:day contract	VKaLDME
-k:day cut	_BSIOC>
-k:day debit	LNB?34g
-k:day deliver	UQF?DHZ
-k:day dunning	^>ED?Ha
-k:day free	;9KG]OV
-k:day goeson	8GPFBTa
-k:day guarantee	[SB>9[D
-k:day if	SKXC2JW
-k:day insurance	US;?RCO
-k:day lateby	@g)4L.a
-k:day leave	_L>CEEW
-k:day money	WM=W;_5
-k:day month	QR<[X<H
-k:day must	8_SGOEQ
-k:day new	=AVYQC[
-k:day not	D[VL+aF
-k:day notice	P9KTGIc
-k:day owed	_LN:2@P
-k:day paid	STA@IBX
-k:day pay	~:O@5<6
-k:day period	CEa]FO@
-k:day please	UOOV6?N
-k:day premium	h<aF<?8
-k:day price	VGN?SV7
-k:day received	RQ4=]GN
-k:day renew	JHiH>A3
-k:day rent	KYNHVK>
-k:day send	L>RYHRO
-k:day starts	M9ZKCSY
-k:day subscri	NVKD<HY
-k:day thanks	XRSG>MI
-k:day unless	K:[MVX?
-k:day visit	;aKCVVH
-k:day want	9aDIFIV
-k:day we	9LVFTJW
-k:day week	MaE?WBB
-k:day within	FGaJBLM
-k:day year	RNcN@H8
-k:day you	DaORP;I
-k:debit	E[R7kBB
-k:debit after	]US=PE5
-k:debit amount	K<<*PPi
-k:debit apply	?U?A=ZX
-k:debit before	8PISJe:
-k:debit bill	eL<EPI>
-k:debit by	EP,a>aN
-k:debit can	;OMCf:L
-k:debit cancel	bA^5=5I
-k:debit cut	IaMDGa1
-k:debit dated	l%I4I?d
-k:debit day	7^_>6UO
-k:debit deliver	UHK]2@[
-k:debit ends	5gW1SI?
-k:debit free	Ya;E;7K
-k:debit from	LbI0c<=
-k:debit goeson	ETBI:Ja
-k:debit if	>ApNG5R
-k:debit insurance	?NVTaD7
-k:debit itself	V4R<aGB
-k:debit lateby	OaNAS>)
-k:debit leave	MbBSO8-
-k:debit money	VRa,W8=
-k:debit month	SDa@J@;
-k:debit must	;VP:7a7
-k:debit new	OGd:U@0
-k:debit not	dZE6HFC
-k:debit notice	Z:DEXDF
-k:debit owed	=7CTc:V
-k:debit paid	QS>N]E5
-k:debit pay	W.AGYPM
-k:debit period	S@EVGHU
-k:debit permit	Z;LGSHR
-k:debit please	oAE68>Y
-k:debit price	PEVF@Ka
-k:debit refund	cLUH@ND
-k:debit renew	5JSI6Eb
-k:debit send	h%N/@J^
-k:debit subscri	5a[EI<I
-k:debit tell	a2eOCIP
-k:debit thanks	=5>XMFf
-k:debit valid	@|4B9%9
-k:debit we	c?YMOK-
-k:debit week	RcDA?E<
-k:debit year	WT[9L<B
-k:debit you	=FW@r;C
-k:deliver	H96t7aC
-k:deliver amount	cIJ<G8V
-k:deliver before	HCB_ER9
-k:deliver bill	CaM_L9A
-k:deliver by	9O>YYa<
-k:deliver day	iX=I7KE
-k:deliver ends	JOH;Ea?
-k:deliver from	DKPQG^>
-k:deliver money	e8K*HT-
-k:deliver month	:WXD;CW
-k:deliver new	][I;<C<
-k:deliver not	<UNWC[G
-k:deliver owed	X9UL4XM
-k:deliver paid	=POY[:5
-k:deliver pay	b>HX5T7
-k:deliver please	9;DZ1Ac
-k:deliver received	<:EaK>S
-k:deliver we	W=VOHZ0
-k:deliver you	L86nBQH
-k:discount	9C=KNoR
-k:discount bill	G=PWUKW
-k:discount by	SKKOVT5
-k:discount debit	BRFC]Y@
-k:discount from	J^DJYC<
-k:discount money	=69JSj@
-k:discount not	[O9D<XT
-k:discount pay	dGI@:AA
-k:discount week	:AXKX[;
-k:discount you	,SKYCTa
-k:dunning	h;HFY=E
-k:dunning by	SThC5F7
-k:dunning can	eIM@9AL
-k:dunning contract	B?HGWNa
-k:dunning debit	]FD?WHE
-k:dunning if	aA<HIL[
-k:dunning insurance	iJ=IMI?
-k:dunning money	b3XIS5;
-k:dunning new	9XCGRFS
-k:dunning not	[RJDM9M
-k:dunning notice	J8C=/aa
-k:dunning owed	eHEX<M?
-k:dunning pay	EKKT]G5
-k:dunning price	R@EBaH5
-k:dunning tell	J<AHaB[
-k:dunning we	OE5LbAK
-k:ends	J~N7FM6
-k:ends after	EanB,<%
-k:ends already	CFP@LAd
-k:ends amount	P05KbEN
-k:ends before	DWKNL8S
-k:ends bill	C7XCdCA
-k:ends by	7aVOH+V
-k:ends can	S^OB>NJ
-k:ends contract	4Rn>6@8
-k:ends cut	Z<XMGNZ
-k:ends dated	Bf=5XY9
-k:ends day	FpJR<A'
-k:ends debit	IHa5a6>
-k:ends deliver	MPEDVX?
-k:ends form	EiFJGH4
-k:ends free	@ZTJC>V
-k:ends from	]PN1RLC
-k:ends goeson	RP_:M8E
-k:ends guarantee	>Y>[@FD
-k:ends if	]=jGIP(
-k:ends instalment	ZJL4NDQ
-k:ends insurance	QZNDSQ1
-k:ends itself	/a[8DYC
-k:ends lateby	INaJJ?H
-k:ends leave	iL<<;I;
-k:ends money	]a<T7>@
-k:ends month	eUELEA7
-k:ends must	>RS@B?_
-k:ends new	Y"bIQ<_
-k:ends not	GfLJP<=
-k:ends notice	J5iMBMO
-k:ends owed	UJ9WE=V
-k:ends paid	8;ARl=?
-k:ends pay	71=K~<9
-k:ends permit	K[RG;FP
-k:ends please	hd140;B
-k:ends premium	@cP:I=R
-k:ends price	-cUIWE?
-k:ends received	/9J]_CB
-k:ends renew	GaV=*:P
-k:ends rent	Oa??2B]
-k:ends send	Q5aBBI]
-k:ends starts	C1^YBaS
-k:ends subscri	=TdLFM9
-k:ends tell	FKi:RY#
-k:ends thanks	sEB93;7
-k:ends valid	?ZIG@NR
-k:ends visit	UZYBCN6
-k:ends want	^Z3IGHS
-k:ends week	MDK9]UO
-k:ends within	KWKaAK?
-k:ends year	2RkOCRE
-k:ends you	LLR'i8R
-k:form	?EELBXh
-k:form already	I]@b8L:
-k:form before	36@OPaY
-k:form by	"4MN%a}
-k:form dated	@XDBUKU
-k:form ends	BLFDBb?
-k:form from	DO4O8Me
-k:form if	YGVU9?K
-k:form insurance	@QEV]ML
-k:form lateby	DCCCZb>
-k:form money	uGM)@G1
-k:form month	<YMYKFM
-k:form must	ICUA>E_
-k:form new	4eE;OFa
-k:form not	HG8MDY_
-k:form owed	U9QEG>Y
-k:form paid	TUHKaC7
-k:form pay	TII:Z?X
-k:form premium	i=@HBF?
-k:form price	J<EJJ[[
-k:form renew	GeSNKM9
-k:form rent	aLaC>?D
-k:form send	6P=4=;q
-k:form starts	@ULIDDU
-k:form tell	9cIIEKJ
-k:form valid	O9VFK_L
-k:form we	ZVXH4BL
-k:form within	_=N@EGP
-k:form year	a0RUD>O
-k:form you	;RUNWPL
-k:free	0G@00|a
-k:free before	C_HI@Z5
-k:free by	=-92N]f
-k:free cancel	:646D)s
-k:free day	?JRJFQa
-k:free debit	?AWZ<2a
-k:free ends	97^]7ZK
-k:free from	WXV:7EO
-k:free if	E:L@EbQ
-k:free money	a.ULUa)
-k:free month	<ZU<7NJ
-k:free not	/j561UU
-k:free pay	U@_B?N<
-k:free renew	;Z?ICF[
-k:free subscri	VKb<:D@
-k:free tell	;Q?CDh@
-k:free trial	9Rf?=I:
-k:free visit	KW@GA[J
-k:free we	=6ZE?aV
-k:free year	bDHLJGK
-k:free you	O]59LON
-k:from	AT@HFWd
-k:from after	VQ=@J;X
-k:from already	YRD7IOS
-k:from amount	XAG5dCA
-k:from apply	YDG9@_C
-k:from before	?4c6f9F
-k:from bill	aIWCLE1
-k:from by	0W:T'Qb
-k:from can	ADf[,TP
-k:from closed	5KJG7Tg
-k:from contract	P2MF6@k
-k:from cut	=SNIa@O
-k:from day	aSB6=SP
-k:from debit	_F@7(]U
-k:from deliver	[<M@[SJ
-k:from ends	4iHU)NH
-k:from form	QSN@AFX
-k:from free	M7BEfVH
-k:from goeson	NVP@M<V
-k:from if	]E9QI6a
-k:from instalment	:VX?eA7
-k:from insurance	@UQRNBR
-k:from leave	UV>XBSB
-k:from money	<0MDUyF
-k:from month	MZCK0RV
-k:from must	4P]B=B]
-k:from new	0RIKHOe
-k:from not	BdZU#AD
-k:from owed	7<MXRBc
-k:from pay	;CCaR/[
-k:from period	_LVIIL8
-k:from permit	V^KH?V:
-k:from please	L<U;I<f
-k:from premium	F@R;aAQ
-k:from price	@QVR=MO
-k:from received	d<=XOH;
-k:from renew	8E]FX;L
-k:from rent	BWM;NCZ
-k:from subscri	?8fCPTU
-k:from tell	UEM.D]Q
-k:from thanks	RSWY@FF
-k:from valid	AfE[3/9
-k:from visit	G6KA<Ra
-k:from want	VZY;U=>
-k:from we	JP6VMIW
-k:from week	O;DFQV[
-k:from year	0?a4BEn
-k:from you	LPT;Z?S
-k:goeson	1Ww4RKA
-k:goeson after	PbGCPC>
-k:goeson amount	iEU7:JC
-k:goeson before	F5pA_=&
-k:goeson bill	[LCAYE3
-k:goeson by	6^ZJEJF
-k:goeson can	ba6JJI9
-k:goeson cancel	P4WIYG7
-k:goeson closed	=T@E<Q^
-k:goeson contract	JRbI>L<
-k:goeson dunning	eHJJ?MM
-k:goeson ends	UF^S;PJ
-k:goeson from	LfJ436N
-k:goeson if	4Q]ALWM
-k:goeson insurance	;aGEYG>
-k:goeson itself	SCSJ:JX
-k:goeson lateby	PT>E]BJ
-k:goeson leave	VO;KZHJ
-k:goeson money	HE^*VKO
-k:goeson month	HPv;A?"
-k:goeson new	2DoO2BK
-k:goeson not	FWS;dS5
-k:goeson owed	hL?N?NB
-k:goeson period	HAnGBF9
-k:goeson please	<RWMLJW
-k:goeson premium	C<^MaN8
-k:goeson received	G;^@]C?
-k:goeson renew	NfEK=M>
-k:goeson rent	T9QM^NC
-k:goeson send	4XS<=SW
-k:goeson subscri	A:hMELG
-k:goeson tell	KXYAM@D
-k:goeson want	5aQSDF0
-k:goeson we	aQXD)?S
-k:goeson within	U_FQ<LB
-k:goeson year	RJi9M=5
-k:goeson you	@Gp?HPC
-k:guarantee	4~:9bB-
-k:guarantee by	(Zk'gB=
-k:guarantee cut	bEFKMLH
-k:guarantee debit	LaFH6@M
-k:guarantee ends	:aA<S<S
-k:guarantee goeson	EeGB<B9
-k:guarantee insurance	dTKM@L;
-k:guarantee money	@O=a*XW
-k:guarantee month	WFMOR@K
-k:guarantee not	QISS]W%
-k:guarantee permit	KaJMGI>
-k:guarantee starts	MZDAY;;
-k:guarantee year	XI>W>LY
-k:guarantee you	@w00CSH
-k:if after	WPBQ:HV
-k:if already	aQND>DN
-k:if amount	o3@Q6EH
-k:if apply	XPHIMZ8
-k:if before	dA7>H_@
-k:if bill	g@YC1H6
-k:if by	]2H[;*a
-k:if can	a]<5F=M
-k:if cancel	aZ5E]F.
-k:if closed	i?>W:ME
-k:if contract	BSdKEM:
-k:if cut	F?PI[JT
-k:if day	:SVaTGI
-k:if debit	P:I1eAI
-k:if deliver	>a=a@JP
-k:if discount	=ISFZKX
-k:if ends	VZ@<Q?S
-k:if form	<aGCWEW
-k:if from	QHKSV@N
-k:if insurance	O@LIPNY
-k:if itself	F<fMINI
-k:if lateby	8SfQM@C
-k:if leave	OUR@?EV
-k:if money	o>UED<&
-k:if month	b=SSCIB
-k:if new	@aWHUGA
-k:if not	WDcS%UD
-k:if owed	P4[SZG5
-k:if paid	y2<L'N1
-k:if pay	f&L@L>R
-k:if permit	:LSKELa
-k:if please	_GPI?IQ
-k:if premium	fO=C:KJ
-k:if price	V?_V@E>
-k:if received	YZG0MBS
-k:if refund	L;d?]G?
-k:if renew	E7gBNCR
-k:if rent	GGVXYK>
-k:if send	/hDKN^1
-k:if subscri	<8mG>L@
-k:if tell	NOO1M=]
-k:if visit	I4Sf6RI
-k:if want	HlCM>DJ
-k:if we	SGa8MEL
-k:if week	U>aBPEF
-k:if within	^RTJ?I<
-k:if year	LU]GTF3
-k:if you	EZ[M@QJ
-k:instalment	jIJTOD-
-k:instalment amount	T1LIUVF
-k:instalment apply	JQcB@ED
-k:instalment bill	SQIE]F;
-k:instalment by	qDL<,BF
-k:instalment can	[QSGUF2
-k:instalment contract	N:S7cH;
-k:instalment dated	OUU2BEQ
-k:instalment debit	AaK;RDV
-k:instalment ends	Y6E5UUP
-k:instalment from	8RaVLNM
-k:instalment if	D3aZJQN
-k:instalment insurance	NVF6REU
-k:instalment lateby	[VA<UDB
-k:instalment money	s7IS<@2
-k:instalment month	HaU>5BU
-k:instalment new	k7ML8E4
-k:instalment not	b?GSKQG
-k:instalment notice	c?JXCI4
-k:instalment owed	V4L0eF)
-k:instalment paid	U9TF^L@
-k:instalment pay	i/POGA<
-k:instalment premium	Z=HCXW@
-k:instalment tell	;Q@[eE5
-k:instalment we	WVP4D]<
-k:instalment year	GYL=PLQ
-k:instalment you	[[]EBF5
-k:insurance	LgVGNB<
-k:insurance after	HlAF9G6
-k:insurance already	_G@LFWH
-k:insurance amount	8ZWU^@'
-k:insurance before	:TWA4c1
-k:insurance born	MbFBMG=
-k:insurance by	C8lF_AE
-k:insurance can	KbRK3FJ
-k:insurance cancel	cDZ@R<"
-k:insurance contract	DaZCRE.
-k:insurance dated	KXE3WDN
-k:insurance debit	aR;DHVG
-k:insurance ends	MJaET9M
-k:insurance form	ZOLVGH>
-k:insurance from	KpD8+:L
-k:insurance goeson	;QXBT>Q
-k:insurance if	j<R6KI1
-k:insurance instalment	L3?UUIY
-k:insurance itself	PW7ERKX
-k:insurance lateby	Jk:IEEA
-k:insurance leave	Vj<;NC(
-k:insurance money	?aVVLEG
-k:insurance month	Y;dD6E;
-k:insurance new	]aL71EP
-k:insurance not	CYF7iG=
-k:insurance notice	H?R>YF[
-k:insurance owed	SK@=aKP
-k:insurance paid	Q4AVTFT
-k:insurance pay	]*IMTX2
-k:insurance period	HpU46C4
-k:insurance permit	<aGD9GY
-k:insurance premium	fRW2EI+
-k:insurance price	^M=DUFP
-k:insurance received	USIPWJ;
-k:insurance renew	UAj.95P
-k:insurance send	;A]GbLC
-k:insurance starts	:wGI@>,
-k:insurance subscri	<OGCND_
-k:insurance tell	RT=XPU3
-k:insurance valid	JW]CCA8
-k:insurance visit	bRTJ>K8
-k:insurance year	a@S:U=T
-k:insurance you	NVIW:QP
-k:itself	=Io5_BA
-k:itself after	:?[BcK@
-k:itself amount	@SUAaK7
-k:itself before	NaRGNH9
-k:itself by	ILPa:Z:
-k:itself can	VOEI[J;
-k:itself cancel	CV^D2IP
-k:itself day	B@ZLJMX
-k:itself debit	S0G:bAM
-k:itself ends	?aKIGJU
-k:itself from	XFED^N?
-k:itself goeson	G0[FNFX
-k:itself if	?Xb]AF%
-k:itself insurance	a<HEXJC
-k:itself lateby	V6b:VE5
-k:itself leave	<8lNFJ<
-k:itself money	96bER8Y
-k:itself month	G9tJ?I?
-k:itself new	3IjK@J;
-k:itself not	hL0@TBP
-k:itself owed	CAJGfIB
-k:itself period	GCiMJO?
-k:itself premium	Z:aI@ME
-k:itself renew	8Zc9HB>
-k:itself tell	<RIZOHI
-k:itself we	LVJ;K>U
-k:itself year	N'lGDHV
-k:itself you	==KH_Ja
-k:lateby	gUX;?JF
-k:lateby after	JCO7WST
-k:lateby already	>_HIVJA
-k:lateby amount	a@B8FCX
-k:lateby bill	YI7BTHW
-k:lateby by	aTKIC)J
-k:lateby cancel	1Jw5+I"
-k:lateby closed	SZMJ<JP
-k:lateby contract	Pa?D;IA
-k:lateby dated	oBI.,2P
-k:lateby day	>TQTEc<
-k:lateby debit	^c/EVH>
-k:lateby from	0FT=cRS
-k:lateby goeson	I8TG?Dd
-k:lateby guarantee	O^NFBE?
-k:lateby instalment	YJE4_A5
-k:lateby insurance	U;TH=M^
-k:lateby leave	@7cGFKQ
-k:lateby money	_=JAQ0T
-k:lateby month	HFSNdHF
-k:lateby new	9Ye;WFB
-k:lateby not	WPS=B/^
-k:lateby owed	aN?AaF.
-k:lateby paid	00C:m?a
-k:lateby pay	~O.'2FB
-k:lateby period	@REIZNY
-k:lateby please	Q;ETXEM
-k:lateby premium	ZP6EGEW
-k:lateby received	cOL=IF>
-k:lateby renew	PQeH8I7
-k:lateby rent	V[@<[H7
-k:lateby tell	a>J;^=J
-k:lateby thanks	Y;FHGHa
-k:lateby trial	;^QGCDI
-k:lateby unless	i8U1<U4
-k:lateby visit	C[D?9<a
-k:lateby week	D;]?^6T
-k:lateby year	T_J7AHO
-k:lateby you	RTS]AI@
-k:leave	C[e<UEA
-k:leave after	8aKC[?)
-k:leave amount	MVGZPM<
-k:leave before	^GaF=B8
-k:leave by	XYL0>IO
-k:leave can	UDaC9X;
-k:leave cancel	S8^L=Y;
-k:leave closed	Na8C=;T
-k:leave dated	BLR@<Kb
-k:leave day	YW7A[CJ
-k:leave debit	=BEJ^GV
-k:leave ends	XVHE7VM
-k:leave from	>?9Ha_K
-k:leave goeson	?VGDZKS
-k:leave if	IJY:Y?R
-k:leave insurance	ZNDGZL>
-k:leave itself	Za/D6T8
-k:leave money	jM45DKB
+k:amount ends	^c8N57C
+k:amount from	OK;Ke79
+k:amount if	aYO1K>1
+k:amount instalment	aZ@UIA7
+k:amount insurance	3^SQI>Z
+k:amount lateby	f07Z?CF
+k:amount money	W>>1nIR
+k:amount month	EXWA8FW
+k:amount must	aKJ;WF;
+k:amount new	CJYAbIB
+k:amount not	a,.?bZ4
+k:amount notice	EXI<XYC
+k:amount owed	b<BaK>:
+k:amount paid	HMQHc<5
+k:amount pay	u?<I5CP
+k:amount period	C[YHVN=
+k:amount permit	6ZGD^HH
+k:amount please	wKF45G;
+k:amount premium	>UC@YIX
+k:amount price	XCFE@UV
+k:amount received	?4C.w:/
+k:amount refund	2CLiXJ5
+k:amount rent	(8L5fFd
+k:amount send	a5JHVDO
+k:amount starts	?EIO<Eb
+k:amount subscri	VSNB=JT
+k:amount tell	L4GZYAK
+k:amount we	d7G>SX6
+k:amount within	Z@CZ=IT
+k:amount year	[a?RAFB
+k:amount you	@S'rTR)
+k:apply	>RKLONZ
+k:apply after	PjGP;F1
+k:apply amount	SIM;bH?
+k:apply before	BR@?8][
+k:apply by	^TB;-WH
+k:apply cancel	53dCYXC
+k:apply dated	DLH=[JU
+k:apply day	ARMZ>UR
+k:apply from	N?HBVYT
+k:apply money	X5FYBWL
+k:apply must	@UO]HJH
+k:apply new	9gYIDB=
+k:apply not	OCJ::X^
+k:apply notice	bCMBBLG
+k:apply owed	NNKJ=WY
+k:apply pay	L:DLFCb
+k:apply premium	N2EdA9V
+k:apply refund	A?FZVLR
+k:apply renew	E[TFCB>
+k:apply rent	ZPaG9LE
+k:apply send	<7Y=[^O
+k:apply subscri	Ka@?:BT
+k:apply tell	BaHY7;N
+k:apply we	N6ELTOa
+k:apply week	BUT[<CM
+k:apply year	iZD:9A=
+k:apply you	EHTIbGK
+k:before	VLV;=WM
+k:before after	U;8KARi
+k:before already	Z8YZ:E9
+k:before amount	VMTIX@3
+k:before bill	aGFIKLF
+k:before by	IP@/<dZ
+k:before can	M:H:4]a
+k:before cancel	9%V=b<[
+k:before closed	DAD=<W_
+k:before cut	dDKK<SI
+k:before dated	DpNB5S/
+k:before day	MlNL;I;
+k:before debit	VYaE2F8
+k:before deliver	NGT?DaD
+k:before discount	cMJCBOF
+k:before dunning	U=SKWKJ
+k:before ends	<FpFV;H
+k:before form	dAOLDGE
+k:before free	V5QB=WT
+k:before goeson	ADhXM?1
+k:before guarantee	MSZDXA=
+k:before if	NW_SME+
+k:before instalment	UO>OZC:
+k:before insurance	S2aW;ZT
+k:before itself	MYH>>KZ
+k:before lateby	>fZ?K;*
+k:before money	LFVG+fM
+k:before month	XaD6BX9
+k:before must	UaMFPC?
+k:before new	Q@TGaDM
+k:before not	@PMGaa2
+k:before owed	3FSMfGU
+k:before paid	QR5^E@?
+k:before pay	EBGGEeW
+k:before period	_B[I@K<
+k:before please	VGHO>KY
+k:before price	C>gG8RQ
+k:before received	d9aG;LE
+k:before renew	3CtELB)
+k:before rent	TOO@HLT
+k:before send	OOM99YP
+k:before starts	^:KBWQ4
+k:before subscri	F>XJFKZ
+k:before tell	FMZIAa>
+k:before thanks	H[EDI<Y
+k:before unless	IY]@@@@
+k:before visit	]2LCUVB
+k:before want	iJL@:F6
+k:before we	h?NDDQB
+k:before year	SMk=(K<
+k:before you	N?c=aJ@
+k:bill	f6EAr<?
+k:bill amount	SO@bE7D
+k:bill before	L<>?iA6
+k:bill born	YGMBWJ:
+k:bill by	S&ZQ]:B
+k:bill can	JDRABIe
+k:bill cancel	#<B;~D9
+k:bill closed	^W<CGG<
+k:bill dated	dF?<<Q^
+k:bill day	a3aLLC/
+k:bill debit	rEWC/LN
+k:bill deliver	U;MaH:9
+k:bill discount	QLM@XID
+k:bill ends	>5D1sKS
+k:bill form	a>PLRKE
+k:bill from	]RT+Y62
+k:bill goeson	DFGFgF3
+k:bill if	fEO;XC/
+k:bill instalment	U>OU/SX
+k:bill insurance	NMJUTC6
+k:bill lateby	Z<M>ECV
+k:bill money	i>="e1@
+k:bill month	MNU=[K=
+k:bill new	nCGGAKG
+k:bill owed	I@;%s;)
+k:bill paid	95UQmD7
+k:bill pay	E?KEp83
+k:bill period	eD:QLAH
+k:bill permit	?aVGOC:
+k:bill please	bEE>AGW
+k:bill premium	O<LBaFD
+k:bill price	C;NA^HY
+k:bill received	;@N>hK?
+k:bill renew	NWaC;I:
+k:bill rent	]PI=9I^
+k:bill send	P<Qa;EY
+k:bill subscri	a6JQ;GU
+k:bill we	QHCMT=V
+k:bill year	Y:J=KOX
+k:bill you	a;LHTDG
+k:born	La=F'Bi
+k:born amount	E>KKaH@
+k:born by	;dK@@AP
+k:born can	69GDQ[c
+k:born dated	AUCS=DZ
+k:born ends	9lMD=F5
+k:born money	m>S6G?6
+k:born month	?;JaFa?
+k:born permit	TGIA;E_
+k:born valid	HdWHG=6
+k:born visit	U]ES:@G
+k:born we	<NJ;>@g
+k:born you	J:DU7Ol
+k:by	NQTG9YX
+k:by after	WTm?<87
+k:by already	<UN;IP[
+k:by amount	VOF&ZGK
+k:by apply	BJW7/Q^
+k:by before	JAWV'VT
+k:by bill	f?P:UH;
+k:by can	WXGM7<S
+k:by cancel	65hCfH'
+k:by closed	?PH4FS_
+k:by contract	T2vAZB.
+k:by cut	H<D@7Pi
+k:by debit	@1UDb=_
+k:by deliver	89?@XmF
+k:by discount	_0I;A]L
+k:by ends	bHU1ILG
+k:by form	]M;Q'HU
+k:by free	PVB55eC
+k:by from	ILDV"a_
+k:by goeson	J>hP2^9
+k:by guarantee	=_E;^9L
+k:by if	VIaF;8W
+k:by instalment	tDF84X-
+k:by insurance	aUU9T29
+k:by itself	PHM6[ET
+k:by lateby	WICX:ZJ
+k:by leave	TBWC8RR
+k:by money	k@68LGP
+k:by month	f*eNIQ5
+k:by must	bPJL3;H
+k:by new	HJVL-Je
+k:by not	aPRGJM?
+k:by notice	ADaEN:P
+k:by offer	DPG>AWa
+k:by owed	<RJ.tN:
+k:by paid	cN=MO,B
+k:by pay	b0B_-XD
+k:by period	VJaDJE5
+k:by permit	;>[Mg@A
+k:by please	V):HMNd
+k:by premium	CaRJEQC
+k:by price	6FCIJUn
+k:by received	:<ZXRXI
+k:by refund	ZYD>5SK
+k:by renew	K[^?Q1#
+k:by rent	^J_@:CF
+k:by send	a/HBZ4W
+k:by starts	^>aK,HP
+k:by subscri	SI^S>8N
+k:by tell	IIQQ@D^
+k:by thanks	m+A'KRA
+k:by unless	m?T,7S=
+k:by valid	NEnK@EK
+k:by visit	cDSC4QH
+k:by want	YY]97:2
+k:by we	P?IL?[a
+k:by week	DQaBRGJ
+k:by within	LRO]@E>
+k:by year	NBg3SGK
+k:can	VZJ<?M]
+k:can after	<TL5LO[
+k:can already	[8UX8XB
+k:can amount	NOML6D^
+k:can apply	KV9X:XI
+k:can before	ZIJ<Y6R
+k:can bill	ADPFKLa
+k:can cancel	>3_AJAc
+k:can closed	1LgCW[7
+k:can contract	RLXJ:JR
+k:can cut	bPEJML@
+k:can day	9)Ta<;c
+k:can debit	egIA1D4
+k:can dunning	PBOG>Hc
+k:can ends	IUTF/EY
+k:can form	YKF>XW@
+k:can from	1MjZ3MN
+k:can goeson	VaA;R<M
+k:can guarantee	[FBF>Ba
+k:can if	aRU50;O
+k:can itself	JBaL4AV
+k:can lateby	H<W=QEZ
+k:can leave	@;k8PNM
+k:can money	R9L_PPD
+k:can must	BGK<;^V
+k:can new	McHCOQ:
+k:can not	af:F%?T
+k:can owed	BiK>XH+
+k:can paid	a9_X;IA
+k:can pay	u<5?GEG
+k:can permit	][ALAM?
+k:can please	[XNOK;A
+k:can premium	^EI88B]
+k:can price	gCL?3[B
+k:can received	8PJaD]G
+k:can refund	=EZ[BNS
+k:can renew	'x,5CAZ
+k:can rent	9TgFDLC
+k:can send	HUM-Z2W
+k:can starts	HBK>?dK
+k:can subscri	=OWI[IM
+k:can tell	@8SYI<e
+k:can trial	BjFBEC@
+k:can visit	/aaBTAG
+k:can we	a^3DB7W
+k:can week	7gKD>:G
+k:can within	V7SNTFR
+k:can year	KC[UJ=T
+k:can you	XS:1MQa
+k:cancel	>+x7t6G
+k:cancel after	:7FKVGe
+k:cancel amount	:GBCkH>
+k:cancel apply	?:fHZE7
+k:cancel before	7Ms:6,P
+k:cancel bill	"@R?|D3
+k:cancel by	""~GG#P
+k:cancel can	TGa526P
+k:cancel confirm	=67AcEU
+k:cancel contract	ZCY>SEC
+k:cancel dated	@=SCcLP
+k:cancel day	Z(g>TX/
+k:cancel ends	C,M7_]P
+k:cancel free	Z9;E76g
+k:cancel from	ZSAS[;(
+k:cancel goeson	E-fEYC2
+k:cancel if	WaDGKJ9
+k:cancel insurance	c=H[:I?
+k:cancel lateby	M*v==BC
+k:cancel money	?OP/gS-
+k:cancel month	A9:CaMg
+k:cancel must	?CoDPC+
+k:cancel new	O^OCPI2
+k:cancel not	,^?5aBg
+k:cancel notice	UMO?>BT
+k:cancel owed	QFQBaH.
+k:cancel pay	5UMGiL@
+k:cancel please	K?9XaIO
+k:cancel premium	MAZSWH8
+k:cancel received	XS9CZG8
+k:cancel renew	2J|D3G%
+k:cancel rent	VVQ9LJ5
+k:cancel send	HWOHYL7
+k:cancel subscri	73SFZJY
+k:cancel tell	5;xF]D3
+k:cancel we	_f::T65
+k:cancel week	M5MLHK[
+k:cancel year	O<_c5F>
+k:cancel you	d>L0k<4
+k:closed	G?H/3co
+k:closed already	N7?FVCd
+k:closed amount	KR@7J9_
+k:closed before	=GG@a?X
+k:closed by	D&a7-@r
+k:closed can	Y:GE@Da
+k:closed day	R@_5PFQ
+k:closed form	M?LKFGc
+k:closed free	F>JJJEa
+k:closed from	KGJ:3U]
+k:closed instalment	=^PHKX:
+k:closed insurance	?CaNEMY
+k:closed lateby	a4ZH>IL
+k:closed money	m-@QD8E
+k:closed new	GXZYP>=
+k:closed not	f9OE<EO
+k:closed pay	BSHHCe?
+k:closed please	R<^LHXC
+k:closed renew	HZJG>WI
+k:closed we	HRRH6VT
+k:closed year	<T<<QTZ
+k:closed you	I_M=OEN
+k:confirm	">;RpBd
+k:confirm by	1TH<4Wf
+k:confirm dated	:JFU.De
+k:confirm money	7PG)mQE
+k:confirm received	8T<B^KT
+k:confirm tell	G?VLIMa
+k:confirm you	"DMLrU;
+k:contract	?gb:I9P
+k:contract after	=_OJSH>
+k:contract already	a@FDSLC
+k:contract amount	N>EPYHO
+k:contract bill	R>Q@JM[
+k:contract by	1WV=U9L
+k:contract can	O.OI@G_
+k:contract cancel	pE<SNA1
+k:contract closed	HSeLEJC
+k:contract dated	5Tj99FF
+k:contract day	XUSF<II
+k:contract debit	f@OE@KD
+k:contract dunning	DIlNLN3
+k:contract ends	BVi9RA<
+k:contract form	THK@I>W
+k:contract from	H_P>?DO
+k:contract goeson	?Od=CEL
+k:contract if	a;]B0DR
+k:contract insurance	<a]I>K?
+k:contract lateby	6V[DREN
+k:contract leave	DaEDZF8
+k:contract money	GhYG848
+k:contract month	HLiIOK7
+k:contract new	0chE8I-
+k:contract not	,a2CaBe
+k:contract pay	ZH2aQ5*
+k:contract period	Pa[M:J7
+k:contract please	Gb6E[E2
+k:contract price	aUXD>:0
+k:contract renew	J8kI)>S
+k:contract rent	6sE:5EB
+k:contract send	X8BXNC;
+k:contract starts	/i%A3Cv
+k:contract subscri	>TOMGJW
+k:contract tell	/MdGLGP
+k:contract valid	@CcHAIW
+k:contract we	LR]I[C)
+k:contract within	^R>LSLG
+k:contract year	PWWI:KL
+k:contract you	F]J<bB;
+k:cut	h19;PQa
+k:cut after	;DTGUH_
+k:cut already	:<HS=Jg
+k:cut by	B.U:a;Z
+k:cut can	aQPK@J@
+k:cut day	e<O:P@E
+k:cut ends	QACEDaF
+k:cut from	aNTE3CV
+k:cut if	]L?EVIM
+k:cut money	[AIAZL0
+k:cut month	9Gc^BMC
+k:cut not	c>7FQGO
+k:cut notice	hJMF:H?
+k:cut owed	hEBZ7J=
+k:cut pay	Z?GICYP
+k:cut we	g5AICPP
+k:cut year	H<WYZB;
+k:cut you	dF.>@T_
+k:dated after	TgJB7D?
+k:dated already	LSSJ@LU
+k:dated amount	NMAJY=Q
+k:dated apply	?TDA:[Z
+k:dated before	<IG@C>h
+k:dated bill	GRIVL?V
+k:dated born	:XFD:Ib
+k:dated by	ZL8,R3R
+k:dated can	;JK1QPb
+k:dated cancel	J;TGVVS
+k:dated closed	aBLH@IR
+k:dated day	JSQH;K[
+k:dated debit	FEE<_DV
+k:dated deliver	XLGB:Fa
+k:dated ends	V|A0"V4
+k:dated form	NIYBSY>
+k:dated from	?NQZ@WL
+k:dated goeson	bTTD>L8
+k:dated if	SZD_,GG
+k:dated instalment	MJ?KMWU
+k:dated lateby	lQZ?"AH
+k:dated leave	I?]F?K]
+k:dated money	CC?-jPR
+k:dated month	R5fTPE6
+k:dated new	Md._F73
+k:dated not	SJ>@cAH
+k:dated notice	D/D7LEn
+k:dated owed	|5?NC@+
+k:dated paid	F@JWZJ7
+k:dated pay	^7EYL@C
+k:dated permit	G<[GIHh
+k:dated please	QWH?>AW
+k:dated premium	M^@LG=L
+k:dated received	a5G8YGL
+k:dated refund	;8FHI@g
+k:dated renew	6i]Q>L'
+k:dated rent	CL;>XH_
+k:dated send	Z:DNFAX
+k:dated subscri	TJNR?EZ
+k:dated thanks	R;QAZKG
+k:dated valid	>pED;W4
+k:dated visit	cSVP-=E
+k:dated want	Y]M@BEA
+k:dated we	%:P[SBn
+k:dated week	8CLYWAY
+k:dated year	TNQ9JEY
+k:dated you	EGHXeJB
+k:day after	_QA=M:T
+k:day already	h+W>;GR
+k:day amount	e@AI?V:
+k:day apply	R9UDXDJ
+k:day before	DBqKJE=
+k:day by	KHVaBDG
+k:day can	8GNQW?a
+k:day cancel	PEVCR?N
+k:day closed	GV:QMTS
+k:day contract	VHaLDLD
+k:day cut	^BRJNC>
+k:day debit	KMC@15f
+k:day deliver	VQE@CG[
+k:day dunning	]?FC?I]
+k:day free	<:KF]OW
+k:day goeson	:JPFBSa
+k:day guarantee	^RA>9]D
+k:day if	SJX@4JY
+k:day insurance	UT:?RCN
+k:day lateby	Bf'3J.a
+k:day leave	_L?CEEZ
+k:day money	YL<V9Z9
+k:day month	PQ:[Y<F
+k:day must	8aRGODR
+k:day not	DX[K0aC
+k:day notice	O:JUGId
+k:day owed	^IL<6AQ
+k:day paid	RVA@IBW
+k:day pay	~:O;3=6
+k:day period	EE[]GO@
+k:day please	XNPU5>N
+k:day premium	g=^F<>8
+k:day price	UGP?SU6
+k:day received	QQ3>]GO
+k:day renew	LHfG>A7
+k:day rent	LZNIUL>
+k:day send	N>SYIRP
+k:day starts	M;YKDTW
+k:day subscri	PWKE;HX
+k:day thanks	XQSH?MK
+k:day unless	K9aLWY>
+k:day visit	=aLCVVE
+k:day want	:aDIEIW
+k:day we	<IVEWJV
+k:day week	NbE?TBB
+k:day within	HFaIBLN
+k:day year	PQaN?H9
+k:day you	@^VQO<J
+k:debit	F^Q7kDC
+k:debit after	aVR>OE5
+k:debit amount	K==-QOf
+k:debit apply	AU?@=YX
+k:debit before	<PKRHd9
+k:debit bill	dM=FQI>
+k:debit by	DQ-X<^R
+k:debit can	?RLIb9M
+k:debit cancel	aA]6>6H
+k:debit closed	Q@IJ]IK
+k:debit cut	F[MEI]3
+k:debit dated	e,H4N?e
+k:debit day	5_^?7UM
+k:debit deliver	UJKa1@Z
+k:debit dunning	DRKCHCa
+k:debit ends	5eW2TJB
+k:debit free	[a;E<8J
+k:debit from	NdI.a=?
+k:debit goeson	DSCI:Jb
+k:debit if	;CpND5W
+k:debit insurance	<PVT^D7
+k:debit itself	T4R<]GB
+k:debit lateby	P_L@R>+
+k:debit leave	NaESQ7+
+k:debit money	WNa0Y8>
+k:debit month	SBc@J@;
+k:debit must	=XP;9_9
+k:debit new	QHe:V@2
+k:debit not	caG9HHA
+k:debit notice	[:EFYCE
+k:debit owed	>6BTb:V
+k:debit paid	QQ=PaF4
+k:debit pay	V.DCZRL
+k:debit period	S@EVFHU
+k:debit permit	Z:NGQGP
+k:debit please	n@F6:>T
+k:debit refund	dLTH?ND
+k:debit renew	3IUH7Eb
+k:debit send	j'L/EGa
+k:debit subscri	6aZEK=J
+k:debit tell	_5dMCHO
+k:debit thanks	<5=XQGd
+k:debit valid	@~6B:%<
+k:debit we	c;XMOM-
+k:debit week	RcBA?E=
+k:debit year	YRa8M;B
+k:debit you	BCV@t:B
+k:deliver	F96p7_I
+k:deliver amount	dIJ;C9V
+k:deliver before	KBAaER:
+k:deliver bill	F[M^O8?
+k:deliver by	9P@[Y]9
+k:deliver day	jY>I7KD
+k:deliver ends	JNG<Eb?
+k:deliver from	AKQQGa=
+k:deliver money	n9J%EV*
+k:deliver month	9VXC:BV
+k:deliver new	^[I;>D<
+k:deliver not	>SMWD[G
+k:deliver owed	Y9VL4XK
+k:deliver paid	=NM[Y:5
+k:deliver pay	d>GW6S6
+k:deliver please	8=E[5Aa
+k:deliver received	;;FZL>S
+k:deliver we	W;WOGY0
+k:deliver you	A:8l=KY
+k:discount	:B>JMrR
+k:discount bill	F=PWUKW
+k:discount by	RMMMXR4
+k:discount debit	CRFB^X@
+k:discount from	JaBKZC;
+k:discount money	?79KUj@
+k:discount not	[O:D<WV
+k:discount pay	fFI@9A@
+k:discount week	8@XIW[<
+k:discount you	-VKVBT^
+k:dunning	j:GDY<E
+k:dunning by	VTkD6G8
+k:dunning can	gJN@8@I
+k:dunning contract	C?GFWNb
+k:dunning debit	aED@WHF
+k:dunning if	]A<HIMZ
+k:dunning insurance	gI?IMH>
+k:dunning money	a2XHS5<
+k:dunning new	9YDFRFR
+k:dunning not	VSLDO:N
+k:dunning notice	I7C=/aa
+k:dunning owed	gGDX<M?
+k:dunning pay	GLKTaF5
+k:dunning price	S@DAbI5
+k:dunning tell	I<@JaBX
+k:dunning we	QF4IcBI
+k:ends	J~O6DN6
+k:ends after	GXnC/=%
+k:ends already	CDQALAd
+k:ends amount	P24MfEL
+k:ends before	EUMOL7P
+k:ends bill	G8WEdD@
+k:ends by	4]UIL+V
+k:ends can	RaLA<ME
+k:ends cancel	OGGI_P@
+k:ends contract	5Pk?;@8
+k:ends cut	Z:XMHNX
+k:ends dated	Bf=8YW8
+k:ends day	GpMS;@%
+k:ends debit	LH^6a6;
+k:ends deliver	OQGCVW>
+k:ends form	CnEJFG5
+k:ends free	<[SIC?U
+k:ends from	aQO0RMF
+k:ends goeson	QMa;K7E
+k:ends guarantee	=[?[@FC
+k:ends if	]<jFKQ&
+k:ends instalment	ZKJ6ODQ
+k:ends insurance	QZNEQR/
+k:ends itself	-a[9FZC
+k:ends lateby	KL^LK?G
+k:ends leave	hM==<K;
+k:ends money	^a>R5C@
+k:ends month	hSCKDA5
+k:ends must	?QS?C?_
+k:ends new	V"cJP>a
+k:ends not	BiHGO@C
+k:ends notice	J3iMBMM
+k:ends owed	RK9XH>W
+k:ends paid	9<@Sk?>
+k:ends pay	33=L~?;
+k:ends permit	K[SG:EO
+k:ends please	gd.33:G
+k:ends premium	<bQ;H=N
+k:ends price	.cTIVD>
+k:ends received	+:I]_CC
+k:ends renew	G[W=*:N
+k:ends rent	M_C>3B]
+k:ends send	N6aBBI]
+k:ends starts	A1^YB[Q
+k:ends subscri	;UdLFM9
+k:ends tell	HKh:TT"
+k:ends thanks	uGA91;6
+k:ends valid	@ZIH@MQ
+k:ends visit	W[YCCL6
+k:ends want	]Z4JFGR
+k:ends week	MDN:^UL
+k:ends within	KWJaAJ?
+k:ends year	3RkNEQE
+k:ends you	JOR)g9S
+k:form	<FFMAYh
+k:form already	G[Aa9L=
+k:form before	26AMN_Y
+k:form by	"1OQ&a~
+k:form ends	BKEDAc@
+k:form from	HO5N8Me
+k:form if	WIUU9@J
+k:form insurance	@QEV^ML
+k:form lateby	CCDCXa?
+k:form money	vHM'BH/
+k:form month	<XMYKFL
+k:form must	JCUB?E^
+k:form new	4eF:NEa
+k:form not	IG9KFXa
+k:form owed	S8REI>Z
+k:form paid	SUHI[A7
+k:form pay	RHI>Z?Y
+k:form premium	k>>HAE?
+k:form price	I=DJJ[Y
+k:form renew	GcSNKN:
+k:form rent	aKaC>>D
+k:form send	0O9X<7n
+k:form starts	?XLHDDT
+k:form tell	:aJJFKI
+k:form valid	N8WELaL
+k:form we	aTXH6AL
+k:form within	^<O@EFP
+k:form year	b3SVD?N
+k:form you	;SWKVPN
+k:free	0GC20{]
+k:free before	BaII@Z5
+k:free by	<192N]g
+k:free can	XUJJIW@
+k:free cancel	8546D+s
+k:free day	@GSJGQZ
+k:free debit	@BWX>3a
+k:free ends	86^a:aK
+k:free from	XZW:6CN
+k:free if	G<N?EdO
+k:free money	[0TLV_+
+k:free month	AZU=:LL
+k:free not	/j671UT
+k:free pay	T?_B>N<
+k:free renew	:Z>ICF[
+k:free subscri	XJa<;FA
+k:free tell	;P>BDgA
+k:free trial	:Sd?=K:
+k:free visit	LV@GAZF
+k:free we	@7[D>aT
+k:free year	aEGLIGM
+k:free you	O^69MPN
+k:from	@U?HGXd
+k:from after	SS=AJ<X
+k:from already	[PE6INS
+k:from amount	Z@H5cBA
+k:from apply	YGG:A_A
+k:from before	B4c5f:D
+k:from bill	aKVDKF2
+k:from by	2V8V%Sa
+k:from can	BBf[.TQ
+k:from closed	8LKH9Sf
+k:from contract	Q2NF5@l
+k:from cut	?TMI]AN
+k:from dated	NCPBFCa
+k:from day	bQA6;OQ
+k:from debit	]G@7(]V
+k:from deliver	[<L@[TJ
+k:from ends	6iFR'MH
+k:from free	M7BEeVG
+k:from goeson	OUPAL=W
+k:from if	]@:SJ6a
+k:from instalment	>VX@dB5
+k:from lateby	NQ@LAST
+k:from leave	TW>V?RD
+k:from money	=,LEUxD
+k:from month	NYFL/RU
+k:from must	7S]C>C^
+k:from new	0TJKGOd
+k:from not	EcVU%AF
+k:from owed	7<MYQBb
+k:from pay	7@J]Q/]
+k:from period	_MUIJL7
+k:from permit	RaKH>V9
+k:from please	K<U<G<f
+k:from premium	G?U;bAQ
+k:from price	BNST=MR
+k:from received	c<<XNH<
+k:from renew	9EaFZ<M
+k:from rent	EWN;LCZ
+k:from subscri	B9fCPST
+k:from tell	VCP,G]P
+k:from valid	AhGa20<
+k:from visit	D8LA=Sb
+k:from want	U[Z;U=>
+k:from we	JP4VLLZ
+k:from week	Q;DKRVY
+k:from year	0=^3@Fo
+k:from you	NOT?Z@O
+k:goeson	0Yw3ULA
+k:goeson after	PbKDOB9
+k:goeson amount	lDX7:JB
+k:goeson before	I4oAa='
+k:goeson bill	[KCAYF2
+k:goeson by	8^ZMEJF
+k:goeson can	b_4JJI7
+k:goeson cancel	Q5UJZH8
+k:goeson closed	=S?F<Q]
+k:goeson contract	JPcI=L;
+k:goeson dunning	eHJK?ML
+k:goeson ends	VF_U:PK
+k:goeson from	NfE536O
+k:goeson if	5Q]BKVM
+k:goeson insurance	=dIDYF>
+k:goeson itself	TDQJ:JY
+k:goeson lateby	MT=F]CL
+k:goeson leave	UO:KZGJ
+k:goeson money	EB^)YKO
+k:goeson month	EOu;A@"
+k:goeson new	3FmP1AI
+k:goeson not	FSR<dQ7
+k:goeson owed	gL?N?OC
+k:goeson period	IBlFCF:
+k:goeson please	;QXMKJY
+k:goeson premium	C=^M]N7
+k:goeson received	G<^B^D?
+k:goeson renew	OeFK>M>
+k:goeson rent	T9SM]NC
+k:goeson send	8VS<>SX
+k:goeson subscri	A:iMELG
+k:goeson tell	KVXAO?A
+k:goeson valid	I[OIUH@
+k:goeson want	5aTUBF1
+k:goeson we	[PVF*BV
+k:goeson within	WaDO;L@
+k:goeson year	SHk9M=5
+k:goeson you	?JnAGRG
+k:guarantee	4~;7aB0
+k:guarantee by	%[i'dAG
+k:guarantee cut	aFFKMKI
+k:guarantee debit	K^FH6@M
+k:guarantee ends	6_@;R;U
+k:guarantee goeson	FeGC=C9
+k:guarantee insurance	cULM@M;
+k:guarantee money	AR=^+VV
+k:guarantee month	TGNOS@J
+k:guarantee not	PJRU]V'
+k:guarantee permit	LhJNGI9
+k:guarantee starts	K[CBW;;
+k:guarantee year	XJ?V>KX
+k:guarantee you	Av30?SF
+k:if after	VNDR:IW
+k:if already	dPKB>DP
+k:if amount	p2BQ7EG
+k:if apply	WPHINY9
+k:if before	aA4BF_?
+k:if bill	hBWC2H6
+k:if by	]4Fa=*c
+k:if can	c^=4F<M
+k:if cancel	aa8E[F/
+k:if closed	i@?V;ME
+k:if contract	BReKEN:
+k:if cut	F@PJ]KT
+k:if day	<SUaTGG
+k:if debit	P:J2eAJ
+k:if deliver	>a>Z@JN
+k:if discount	?KQGZKZ
+k:if ends	WZ><P?T
+k:if form	=ZGCVFY
+k:if from	NJKTV@O
+k:if goeson	@[SCOGL
+k:if insurance	P@KIONY
+k:if itself	F=eMINJ
+k:if lateby	6QeNL@D
+k:if leave	QTP@@EU
+k:if money	o>UCG=&
+k:if month	f:QSCIA
+k:if new	@]YGTGB
+k:if not	YIbQ%TB
+k:if owed	R5ZRYG6
+k:if paid	z2=K&O1
+k:if pay	f&ICI?S
+k:if permit	9LSKFLa
+k:if please	^GOI>HS
+k:if premium	iQ<C9KK
+k:if price	W>aS?E>
+k:if received	YYG.LCS
+k:if refund	K=d?]IA
+k:if renew	E9gBRCQ
+k:if rent	FFVXYK=
+k:if send	-hC[L^3
+k:if subscri	<9lH>L@
+k:if tell	RQK1M=a
+k:if visit	H3Tg5SF
+k:if want	GiFL>DI
+k:if we	RHa;LHL
+k:if week	R>bAPDF
+k:if within	^QTI?I;
+k:if year	NV[HTF8
+k:instalment	kHIQQD.
+k:instalment amount	Q0MKXXE
+k:instalment apply	GTcB@FD
+k:instalment bill	TQGEaG;
+k:instalment by	bDJ8*>Z
+k:instalment can	aQSGUE2
+k:instalment contract	N:T8aH<
+k:instalment dated	NZU4=EO
+k:instalment debit	BaL:QEV
+k:instalment ends	W6F8VUM
+k:instalment from	8Q[XMML
+k:instalment if	D4aYKQO
+k:instalment insurance	MWG6REW
+k:instalment lateby	[WA>TEB
+k:instalment money	x7GL<A3
+k:instalment month	LaU>6CR
+k:instalment new	j8ML;F6
+k:instalment not	b>HUKRC
+k:instalment notice	e@JXCH4
+k:instalment owed	V6M1bG(
+k:instalment paid	R9UG^L@
+k:instalment pay	f1OQIA=
+k:instalment premium	a:IDWXA
+k:instalment tell	>P>ZdD5
+k:instalment we	XTP5A]<
+k:instalment year	LXL>OKN
+k:instalment you	Ya]GCG2
+k:insurance	LhTEPC=
+k:insurance after	IhBG;G7
+k:insurance amount	9ZXW^@(
+k:insurance before	9TX@4c1
+k:insurance born	OaFBLG<
+k:insurance by	A9kDaAF
+k:insurance can	J]QK6FM
+k:insurance cancel	dEV@T<"
+k:insurance contract	DaYCQF/
+k:insurance dated	MYE3TDN
+k:insurance debit	aT;DFVG
+k:insurance ends	PH]EP8O
+k:insurance form	[LLVHI>
+k:insurance from	JmD8*:K
+k:insurance goeson	;PZBT>R
+k:insurance if	j?S7II0
+k:insurance instalment	K2>VUJZ
+k:insurance itself	PX8EOLW
+k:insurance lateby	Jj9HEFA
+k:insurance leave	Xj>:MC*
+k:insurance money	?aVWJEF
+k:insurance month	Z:dD7F<
+k:insurance new	aYM8/ER
+k:insurance not	DYG7iG@
+k:insurance notice	H>R>YF[
+k:insurance owed	ON@<]KQ
+k:insurance paid	S4BUWFT
+k:insurance pay	_(KKVX,
+k:insurance period	HpT48C1
+k:insurance permit	;bFC7GX
+k:insurance premium	eOU2EH+
+k:insurance price	aP>DSEP
+k:insurance received	VRIOWI9
+k:insurance renew	TDi-;5Q
+k:insurance send	=@_GbMC
+k:insurance starts	;tGG??2
+k:insurance subscri	<QHCLD_
+k:insurance tell	QU@WPU.
+k:insurance valid	IYaCBA9
+k:insurance visit	aSUI?K6
+k:insurance year	[@V:R=V
+k:insurance you	MTLV;UO
+k:itself	?Jq6^B>
+k:itself after	:?ZBbJ?
+k:itself amount	ATTBaL7
+k:itself before	M^RGOH6
+k:itself by	KMO[;Z:
+k:itself can	WOEI[J;
+k:itself cancel	AU_D3IQ
+k:itself day	B@YLJMY
+k:itself debit	Q0H9bAN
+k:itself ends	>]JIHJU
+k:itself from	XGFD]N@
+k:itself goeson	H0[FNFY
+k:itself if	?Y_ZIF%
+k:itself lateby	W6a9WE6
+k:itself leave	<8mNEI<
+k:itself money	:7dET8V
+k:itself month	F6sK@I@
+k:itself new	4GlJ@J;
+k:itself not	iI/?TBP
+k:itself owed	@BJGgIC
+k:itself period	GChMJO?
+k:itself premium	Y:_IBME
+k:itself renew	:Xb9KB?
+k:itself tell	=SIZNGJ
+k:itself we	LXH<K>X
+k:itself year	L&nGEIW
+k:itself you	:=JH]Ka
+k:lateby	dRY<>EG
+k:lateby after	ICO7ZSS
+k:lateby already	?^HHWKA
+k:lateby amount	N38.;:j
+k:lateby bill	_H6AQFV
+k:lateby by	[XNGA)K
+k:lateby cancel	2Gw4'J"
+k:lateby closed	T]LJ;JN
+k:lateby contract	Oc@D;JA
+k:lateby dated	nEI./4Q
+k:lateby day	=O[NBa<
+k:lateby debit	]e1CWH>
+k:lateby from	2ET=eSP
+k:lateby goeson	I8SF@Ed
+k:lateby guarantee	O^MFCE@
+k:lateby instalment	XJE3^A5
+k:lateby insurance	W:SH=M_
+k:lateby leave	A4cGFJS
+k:lateby money	_9K?S0V
+k:lateby month	KGPLaHG
+k:lateby new	9Ye;WGD
+k:lateby not	WMR:A.a
+k:lateby owed	cO=@ZG.
+k:lateby paid	10C8m@a
+k:lateby pay	~P.'4FD
+k:lateby period	=SGIZNZ
+k:lateby please	R;DSYEM
+k:lateby premium	ZP7EHFX
+k:lateby received	dOK=GF>
+k:lateby renew	PSbG8I5
+k:lateby rent	Ta?:[H7
+k:lateby tell	aAL:]>G
+k:lateby thanks	U<GIII_
+k:lateby trial	8aQFBCF
+k:lateby unless	f9V1;V2
+k:lateby visit	A]D?7=a
+k:lateby we	TS[B@JI
+k:lateby week	E>]?]6T
+k:lateby year	UaI9BIO
+k:lateby you	VVQV=E@
+k:leave	D]b=UG=
+k:leave after	;bLD[@,
+k:leave amount	KVHZQM=
+k:leave before	_HaG<A8
+k:leave by	ZYL0:HP
+k:leave can	UC]C:X:
+k:leave cancel	R8aL>X<
+k:leave closed	Lb8B=:R
+k:leave dated	ALS>=Ke
+k:leave day	ZT8@ZCJ
+k:leave debit	>AFJ]GU
+k:leave ends	YVDE6TP
+k:leave from	>=8H]aJ
+k:leave goeson	@VIEYKS
+k:leave if	HKY:Z?S
+k:leave insurance	ZMDGYL?
+k:leave itself	a^1C5U6
+k:leave money	iH55ELC
 k:leave must	<WaLYN@
-k:leave new	Is5F9D1
-k:leave not	IbL4V9@
-k:leave owed	ZRFEVM<
-k:leave pay	l;C=8?O
-k:leave permit	EQOK@Ja
-k:leave please	8RaDBIa
-k:leave renew	6@oI8B:
-k:leave rent	_Q;ZCJ9
-k:leave send	CAbIFaE
-k:leave starts	<5He=EZ
-k:leave tell	Q,y=/X"
-k:leave we	;AoaM+F
-k:leave year	a?R=9>]
-k:leave you	SfP.R@?
-k:money	l<CaWY+
-k:money after	]IM6KWG
-k:money amount	c2=@RXV
-k:money apply	Q]a@L=2
-k:money before	U];A/b>
-k:money bill	R0@*mG6
-k:money by	z*8<?o)
-k:money can	nL2RPC"
-k:money cancel	7"t2[M:
-k:money closed	u".<EEO
-k:money contract	Z<^IQF?
-k:money cut	O3>Z6c/
-k:money dated	e95JPEE
-k:money day	X"SOBJa
-k:money debit	_5_F]K%
-k:money deliver	N.JQPa(
-k:money discount	DQ>QX[6
-k:money dunning	S6LP_>?
-k:money ends	^P9;WF"
-k:money form	6/H/Zd[
-k:money free	R]?75]>
-k:money from	a"FVHf<
-k:money goeson	Q.DBL_R
-k:money guarantee	DDG;cRS
-k:money if	_"gW7^4
-k:money instalment	mHS0&Da
-k:money insurance	I3JXa5N
-k:money itself	S0RRMSH
-k:money lateby	s0&@HJB
-k:money leave	QBaKPQC
-k:money month	:kX>9PJ
-k:money must	~&K5&D"
-k:money new	ML_QRI5
-k:money not	x29;8QS
-k:money notice	O=YBYHO
-k:money offer	6=4O<o2
-k:money owed	~,=FLC"
-k:money paid	3e7Jk:H
-k:money pay	d5=_TF0
-k:money period	[%KQXN+
-k:money permit	V:WCN^8
-k:money please	}AA2K32
-k:money premium	JJ?PXHX
-k:money price	NGA'Lq9
-k:money received	GV=Bo"C
-k:money refund	-<?wM5G
-k:money renew	NL]<55S
-k:money rent	M-Rda:0
-k:money send	SP=X,e/
-k:money starts	_DW=KX(
-k:money subscri	nKI>6KE
-k:money tell	[#ZTVF9
-k:money thanks	3DM'k2a
-k:money unless	<DeKYL@
-k:money valid	6O>><s&
-k:money visit	VKJ3YT9
-k:money want	wKK9&+?
-k:money we	y36VSM"
-k:money week	:FNaOWG
-k:money within	U1VIIFV
-k:money you	b+G}KD&
-k:month	DXgNDGA
-k:month after	cCZJLD2
-k:month already	QQS@QAG
-k:month amount	[.SaDAI
-k:month before	?%lD_BL
-k:month bill	U5X5^V.
-k:month by	XJd;DZ"
-k:month can	HJIf>S:
-k:month cancel	M)oF9RD
-k:month closed	JLbKBJH
-k:month contract	FUa;2OQ
-k:month dated	D_MPWM<
-k:month day	JBVY>V@
-k:month debit	CHlO>M1
-k:month ends	cN[H@59
-k:month form	;ZADOGZ
-k:month free	WE<CMaH
-k:month from	hK?T@II
-k:month goeson	LAkBQD8
-k:month guarantee	ZTJA<[8
-k:month if	YFrA=G*
-k:month instalment	<Ia;NaN
-k:month insurance	CZaGCF>
-k:month itself	HDkF>H@
-k:month lateby	OUHQ?YA
-k:month leave	<fX?H=2
-k:month money	NNdT?H=
-k:month new	=CaaLNF
-k:month not	UN[GKH=
-k:month notice	DYK<U=T
-k:month owed	H1N.hJ_
-k:month paid	KV;Z<HP
-k:month period	<RfMEND
-k:month please	aZMM9??
-k:month premium	LS_/%LS
-k:month price	Ha><>YS
-k:month refund	@JKU@XT
-k:month renew	=?UCJCa
-k:month rent	9g]CJG8
-k:month send	WZ?WAH@
-k:month starts	OSW6GOR
-k:month subscri	.^KBXCX
-k:month unless	>EjHPF>
-k:month valid	Z^>H?E>
-k:month visit	ZKSG?CT
-k:month want	6ZWHDX9
-k:month week	S=I^DLP
-k:month year	FGd@XNB
-k:must	aLY;GTC
-k:must amount	l:VCD@:
-k:must apply	GjBDHI;
-k:must before	aVH6a2<
-k:must bill	UVSB:KR
-k:must by	aZS'9:N
-k:must cancel	VKXC;JN
-k:must day	KDgINV:
-k:must debit	?_SLDIJ
-k:must ends	<]I?:_6
-k:must form	-G^a0;X
-k:must from	E=XB=Tc
-k:must if	HSNRQ:P
-k:must insurance	/^F@VaN
-k:must lateby	mIT68>I
-k:must leave	daN>=M7
-k:must money	z9-")VC
-k:must month	LDk:@<N
-k:must new	AO]?L@P
-k:must not	0K9LmI[
-k:must paid	t<TJ7F9
-k:must pay	p&8S:a5
-k:must please	S];]C>;
-k:must received	R@ZU2Z6
-k:must refund	k<5M4X-
-k:must renew	<k4IEHL
-k:must send	Q6_PSDN
-k:must tell	0AgZQ2X
-k:must unless	?=YUAJ^
-k:must visit	P^MD;FL
-k:must we	f6b9<GP
-k:must within	[9aJSL3
-k:must year	ab[50:?
-k:new	?Ra>@Mc
-k:new after	L@/5/7o
-k:new amount	M79XP<a
-k:new apply	DaHYF<J
-k:new before	6QUO@_E
-k:new bill	@J_KV>T
-k:new by	;CF,USg
-k:new can	=[?6TPR
-k:new closed	<EZBHI^
-k:new contract	<t5LGRL
-k:new dated	XIWE@IP
-k:new debit	CUW<EJX
-k:new deliver	LbRE<>E
-k:new ends	BPS6aFO
-k:new form	7QZZ@HO
-k:new free	6ZLE=WQ
-k:new from	6XCaRTC
-k:new goeson	RF]K6SW
-k:new guarantee	:aVHZF>
-k:new if	LaP3Q6R
-k:new instalment	_+Tj;:)
-k:new insurance	;YO>RNS
-k:new lateby	Wf>,+-L
-k:new leave	c8L<7HZ
-k:new money	W8a0<^V
-k:new month	9aVFB8Z
-k:new not	TAaRPc#
-k:new owed	"^BQ)3f
-k:new pay	_4Ih8N/
-k:new period	WDf4BDH
-k:new permit	FhV4?82
-k:new please	O9WRUBT
-k:new premium	HFkKUD2
-k:new price	P8d=TIJ
-k:new renew	UOZAQG2
-k:new starts	L2[;]TO
-k:new subscri	ATV9QXD
-k:new tell	=_GHYKH
-k:new thanks	aDPHWD7
-k:new trial	@c:@><K
-k:new visit	LPQ1C6a
-k:new want	7UOIJ^B
-k:new we	*NQBJLl
-k:new year	S@t7@Z7
-k:new you	QFa5TJR
-k:not after	SiD9:V3
-k:not already	RVMUDU8
-k:not amount	S@G=n10
-k:not apply	/VSYR;Y
-k:not before	NKXJ33a
-k:not bill	FM9TWC]
-k:not born	LUF@?>a
-k:not by	dVc:%;D
-k:not can	a3DHB7m
-k:not cancel	DQo>69D
-k:not closed	?c7<)eS
-k:not contract	Q]MGWP%
-k:not cut	X4KNaAJ
-k:not dated	PH>=MBf
-k:not day	IKXO:2[
-k:not debit	aHB@GN[
-k:not deliver	QE>/:eQ
-k:not discount	AS>GSZR
-k:not dunning	C*J3d>c
-k:not ends	UeA>"1e
-k:not form	L1nQ0>d
-k:not free	K@H85_Y
-k:not from	;IT[F;a
-k:not goeson	IfKAWB4
-k:not if	Mr4UNJA
-k:not insurance	ja=?8?E
-k:not itself	?~,?<Q-
-k:not lateby	QUVFJ6M
-k:not leave	@aZPPG"
-k:not money	^7BWBi6
-k:not month	^:i:H>>
-k:not must	%?9fo>Y
-k:not new	HXTO@GM
-k:not notice	ONV:FEV
-k:not offer	3hDE?^<
-k:not owed	]A<2cL@
-k:not paid	~)/;-9;
-k:not pay	Q61JwN:
-k:not period	NW@UFZK
-k:not permit	CYR:B<[
-k:not please	;a]OW5H
-k:not premium	bF.SS?J
-k:not price	TAY8@XR
-k:not received	_7FQQIO
-k:not refund	Q_a-XD7
-k:not renew	@n77aA<
-k:not rent	9SaT7EY
-k:not send	>QFTYRM
-k:not starts	fUI6*@S
-k:not subscri	6^_;S@7
-k:not tell	VEaH1IW
-k:not thanks	>Mb>B>R
-k:not unless	P;aO4WJ
-k:not valid	Ao;K3].
-k:not visit	?NL2G]Z
-k:not want	B(~JQD:
-k:not we	oCYH0JC
-k:not week	SUFJW;Q
-k:not within	UBDM=YX
-k:not year	XU;:U[C
-k:not you	@UVSWLC
-k:notice	Q<h=H=V
-k:notice amount	[KM:UMC
-k:notice apply	^3@<NOX
-k:notice before	V*aH;Ea
-k:notice by	2;r>P4N
-k:notice can	KaZ<7?O
-k:notice cancel	LX>>cK2
-k:notice dated	Y?=DIEa
-k:notice day	=8iAYFC
-k:notice ends	7@^FW@T
-k:notice from	=ITB6X^
-k:notice if	X[WG:I,
-k:notice instalment	RZSLHN>
-k:notice lateby	M1XaGDX
-k:notice leave	GZ4HGLX
-k:notice money	iOPI?>4
-k:notice month	HFa<7?S
-k:notice must	5RgHFJ5
-k:notice not	SAHZJ=Z
-k:notice owed	O8]?bG,
-k:notice pay	^5EL5@]
-k:notice period	FSU]@I7
-k:notice renew	@[KLDIR
-k:notice rent	X,_?6Ja
-k:notice send	GVM]?HM
-k:notice subscri	KARFCLb
-k:notice tell	^6R4YWG
-k:notice we	S4ZS@NZ
-k:notice week	C0KGSJf
-k:notice you	HZ7=_VC
-k:offer	'21=:~>
-k:offer by	;:NU>f7
-k:offer ends	0;S52fZ
-k:offer from	><HGF]_
-k:offer money	@:@NId;
-k:offer month	AbJ?VB=
-k:offer new	TQAMKa=
-k:offer not	8W@?@dS
-k:offer valid	@2BAKl<
-k:offer we	M2?KU[Y
-k:offer year	IMQE?aC
-k:offer you	LQO3FNZ
-k:owed	d=:<d;a
-k:owed after	cXE9E>J
-k:owed amount	oKB>>I=
-k:owed before	PTZZBB<
-k:owed bill	[:A<aF2
-k:owed by	XX4?O:R
-k:owed can	hT6,?:L
-k:owed cancel	KG;BdI6
-k:owed closed	a7IGABX
-k:owed contract	_PPJKM>
-k:owed dated	f:EA]C.
-k:owed day	VWUU.N?
-k:owed debit	MOL9>W]
-k:owed dunning	dFEGFL@
-k:owed ends	N0UQfCG
-k:owed free	M:BDNVa
-k:owed from	Y4<Ja2S
-k:owed goeson	M]WFRF3
-k:owed guarantee	=:VKfC>
-k:owed if	e;5RNa6
-k:owed instalment	j8X2RG5
-k:owed insurance	M;ACaIS
-k:owed lateby	VVEOTF2
-k:owed leave	CcQMNK>
-k:owed money	|;:EK;5
-k:owed month	>8a5_aH
-k:owed must	XMFSVG;
-k:owed new	Z&Y/cLE
-k:owed not	cLD?C<W
-k:owed notice	dILEHG@
-k:owed paid	(7FBzDI
-k:owed pay	^2:7aR-
-k:owed permit	@bOLVMB
-k:owed please	]8@/_<M
-k:owed premium	=AA9^QZ
-k:owed price	E^X7D:X
-k:owed received	X>CVMA4
-k:owed refund	O9?e?>D
-k:owed renew	?eN6R<B
-k:owed rent	_/UR6HQ
-k:owed send	B4R/fAX
-k:owed starts	Y3C4VWG
-k:owed subscri	Q?R>aI=
-k:owed tell	Q/LUQ7V
-k:owed thanks	jBK=LG.
-k:owed we	[J:@_JA
-k:owed week	S4eB3G]
-k:owed within	:IG3]f8
-k:owed year	GYRaWC1
-k:owed you	I+DlY3M
-k:paid	BI4e{/9
-k:paid after	a:ASF>G
-k:paid amount	H:FU_A8
-k:paid before	Z'7MCQY
-k:paid bill	B=W@aKZ
-k:paid by	b=?D]9;
-k:paid dated	*fLMZG?
-k:paid day	VSPITG5
-k:paid debit	)2LJzD6
-k:paid ends	<aNaLB5
-k:paid form	:BCPa@T
-k:paid from	RN;aT9;
-k:paid if	RHO1aDL
-k:paid instalment	OSD<WEM
-k:paid lateby	NOGRQ:R
-k:paid leave	O8F]GEV
-k:paid money	UB;IS?X
-k:paid month	fM=RLA8
-k:paid new	SDJcND8
-k:paid not	SS83i:=
-k:paid owed	a=>XDEG
-k:paid pay	6@BUn:?
-k:paid please	NLE,VAY
-k:paid premium	Q>?aTEA
-k:paid price	fFLFQK9
-k:paid send	X?Ia?H6
-k:paid subscri	<Y_NJ=6
-k:paid tell	U@?>UIY
-k:paid thanks	1LC/tBC
-k:paid we	W?0_RO:
-k:paid within	PDUP9DZ
-k:paid you	IH5g]5@
-k:pay	q26fdL.
-k:pay after	IC0aX<L
-k:pay already	[CJRF@W
-k:pay amount	L3;Z^R;
-k:pay apply	QMGUX@1
-k:pay before	q>0:Sa"
-k:pay bill	L5DXXAM
-k:pay born	MBJX>Ka
-k:pay by	~29EJL"
-k:pay can	x/J[=>'
-k:pay cancel	-AdAk;?
-k:pay closed	oBCB9GE
-k:pay contract	bNKFMI6
-k:pay cut	a>QCOJB
-k:pay dated	-'9z@TM
-k:pay day	i)ELJKK
-k:pay debit	3CU2{=E
-k:pay discount	FEHAaY@
-k:pay dunning	l@D2MC6
-k:pay ends	I]FbF-)
-k:pay form	Z@TVI?@
-k:pay goeson	ES<:cQP
-k:pay guarantee	T7HVSKD
-k:pay instalment	yHMB:@(
-k:pay insurance	.E7VaaV
-k:pay itself	6=@Al>]
-k:pay lateby	|?8<0RJ
-k:pay leave	HFOTb<2
-k:pay money	g=4TVF=
-k:pay month	=9=fAaM
-k:pay must	o8ENL>=
-k:pay new	a6BTR7B
-k:pay not	VG/GUaP
-k:pay notice	XCUV.NU
-k:pay owed	a;GRTT"
-k:pay paid	2O@g5DY
-k:pay period	9HLrAJ*
-k:pay permit	<7MEdIZ
-k:pay please	o-ALG><
-k:pay premium	JO:KJj.
-k:pay price	D]F@1UT
-k:pay received	ACL7p=;
-k:pay refund	XJJX6KB
-k:pay renew	V8DOVa>
-k:pay rent	b67@UH]
-k:pay send	Y8=YRCE
-k:pay starts	LEDTa8O
-k:pay subscri	d4SLL=5
-k:pay tell	a+KQ<NZ
-k:pay thanks	O=G6^IR
-k:pay unless	aFEGRDB
-k:pay we	n0:LJIL
-k:pay week	R5Kf9O>
-k:pay within	t2QJ.CK
-k:pay you	M<&xFNM
-k:period	UJYVF<K
-k:period after	>LdJVM>
-k:period already	_@:[LK9
-k:period amount	vB9J@<8
-k:period by	LNERP=U
-k:period dated	T?TT7J]
-k:period day	KR?LVDI
-k:period debit	N<UFYIN
-k:period ends	Y4vG5B.
-k:period from	^bX54B8
-k:period if	N4dR3FT
-k:period insurance	IsEA*I3
-k:period lateby	]9RA6FS
-k:period leave	T;gHLN?
-k:period money	W2.Q]3S
-k:period month	?FlRPI*
-k:period new	ZPXHHH;
-k:period owed	c;OT=F8
-k:period pay	XYC^;E'
-k:period premium	ENPGY?W
-k:period price	XJaIJH6
-k:period renew	>O]F?X8
-k:period rent	]9VV?H>
-k:period starts	R:VLKBV
-k:period tell	j:HKEKG
-k:period we	O=VVJa=
-k:period year	H=Y]NMD
-k:permit	/~K5D7H
-k:permit after	FgHEFH;
-k:permit apply	CCJCDEd
-k:permit before	7KSEWMX
-k:permit born	SgIIAG>
-k:permit by	amEW",,
-k:permit can	Ms=JDF.
-k:permit cancel	r37a-B6
-k:permit closed	=FdKBGX
-k:permit dated	CLSBO@^
-k:permit day	8dRB5@P
-k:permit ends	9zJ<BD-
-k:permit form	?KOT8Aa
-k:permit from	JXR1.7V
-k:permit goeson	HLeFPJ;
-k:permit guarantee	DaSGCI@
-k:permit if	:OQAN^D
-k:permit insurance	1SR:1Ac
-k:permit lateby	BbaEX@*
-k:permit leave	=XVG=IU
-k:permit money	??FQc0U
-k:permit must	ZF^<?W/
-k:permit not	<hC=GIQ
-k:permit notice	TgMGDI0
-k:permit owed	/o>ESC@
-k:permit paid	4MC?[I[
-k:permit pay	[8B=MX[
-k:permit period	;Q?8LBf
-k:permit please	b_BI?E:
-k:permit premium	UTP/]7(
-k:permit price	;BFHG_a
-k:permit renew	a<BARUS
-k:permit starts	CaHLZH1
-k:permit subscri	9Z@a2HL
-k:permit tell	7MaD<aU
-k:permit trial	IY@D@=O
-k:permit valid	HiABR-:
-k:permit visit	F?IKCJd
-k:permit we	6Tb[BV6
-k:permit week	aMDJOL?
-k:permit year	KRW3W<M
-k:permit you	ZaR:I6G
-k:please	mLC<H=]
-k:please after	QAIBcBA
-k:please amount	d:P@WH3
-k:please apply	8pCGBE/
-k:please before	pTI/(4G
-k:please bill	HQW>JGW
-k:please by	k<J>".c
-k:please confirm	;WKZDFW
-k:please debit	IQKK@FZ
-k:please dunning	^^@LFK<
-k:please form	8ZEY2>a
-k:please from	B;^FIH[
-k:please if	M;aV<KW
-k:please insurance	W^EC:JK
-k:please lateby	eRW;0DI
-k:please leave	Z:9:UCc
-k:please money	c@;[<BG
-k:please new	YeNN1A6
-k:please not	8CUSt6E
-k:please owed	>JNHgM@
-k:please pay	~G<"<B.
-k:please permit	K@HZWLH
-k:please send	T@ML6K[
-k:please tell	3KL@UOg
-k:please visit	abB?<D1
-k:please we	YWSRF4?
-k:please week	]PW>9>D
-k:please within	dTYS0A.
-k:please year	CbJWUA3
-k:please you	NGS;HZX
-k:premium	h?HCYQ:
-k:premium after	V=IGUZA
-k:premium already	@J?@5Yc
-k:premium apply	LWTMDV>
-k:premium before	M>IU?aK
-k:premium bill	k>E:IE@
-k:premium by	JWGYE]0
-k:premium can	Y@FJJLW
-k:premium dated	N_FHSJ8
-k:premium day	QOO?5E[
-k:premium debit	W4UCeP3
-k:premium ends	hE@KG=@
-k:premium from	F?cI#Ab
-k:premium if	X<P0TSP
-k:premium instalment	UJGD]H?
-k:premium insurance	a2ADaD4
-k:premium lateby	aX4=T@7
-k:premium money	eNQ?KB7
-k:premium month	HaELTU>
-k:premium must	c6I3UX0
-k:premium new	DOhT6G0
-k:premium not	s02&UQL
-k:premium notice	f?GKBKE
-k:premium owed	W1HW]<"
-k:premium paid	Pa8HZ:+
-k:premium pay	e:KRIO8
-k:premium period	aQF;[<%
-k:premium please	jBZ:5J9
-k:premium received	b5@CKF[
-k:premium refund	M=CTa>2
-k:premium renew	XLV@7EP
-k:premium subscri	[7>F_A0
-k:premium tell	]IS@KY6
-k:premium we	O+SUVNL
-k:premium within	E?KGDEb
-k:premium year	N,aPXPJ
-k:premium you	H5RVYLP
-k:price	HJU24k[
-k:price after	MZHD>[4
-k:price amount	s@==/?P
-k:price by	F9S5<t7
-k:price can	aLGKAXB
-k:price cancel	YGGK@KX
-k:price contract	I8^JSGK
-k:price ends	@:TFA_R
-k:price from	HaYX3@>
-k:price guarantee	<NhLK@4
-k:price if	aUC>=NO
-k:price money	SM[7;.g
-k:price month	C[OEPQ<
-k:price new	EaSK>S8
-k:price not	4H?COUe
-k:price offer	C=IHUaA
-k:price owed	aAMCSJF
-k:price paid	YAL[=GM
-k:price pay	RQVQKP>
-k:price please	QKEEbGB
-k:price premium	]SWHBG=
-k:price starts	@QSHaZ4
-k:price tell	]a8@?Ia
-k:price we	C@_V@aB
-k:price year	DWZF<TE
-k:price you	JOV0JNW
-k:received	<7<V~=C
-k:received after	_AF8:VX
-k:received amount	=X?LhA/
-k:received before	I/QI]SN
-k:received bill	GD[G[M>
-k:received cancel	a>=WAHN
-k:received contract	aACK<O^
-k:received dated	X:Z@6Kb
-k:received day	aV.:/U]
-k:received debit	0L[;a@Z
-k:received form	D5AGV?e
-k:received from	9A;EoFP
-k:received goeson	APP?PGW
-k:received if	;g=;]B:
-k:received lateby	K<_?KaA
-k:received money	T%AcN@I
-k:received month	[bW@3J4
-k:received must	_?LJBLU
-k:received new	;REDMUa
-k:received not	[UXJI3<
-k:received owed	AREX[F0
-k:received paid	:8GTgBD
-k:received pay	UDEHU>S
-k:received please	b:BRPF4
-k:received premium	SS@:^E9
-k:received rent	L9SGHL^
-k:received tell	M=R/g@P
-k:received thanks	bRMJP6"
-k:received we	O<h[PB2
-k:received within	fPI@AKA
-k:received year	HN>OUCX
-k:received you	04?K~DD
-k:refund	"I=~KC@
-k:refund amount	H7;mL>;
-k:refund bill	2cCJa3'
-k:refund by	ICGo=1.
-k:refund dated	MFKa<LC
-k:refund day	?KBYYUQ
-k:refund debit	a=BSFa8
-k:refund from	JaCZ9G<
-k:refund if	?VLb=FH
-k:refund itself	X:N]BB1
-k:refund money	"O2qK>H
-k:refund not	?MLESaU
-k:refund notice	8GJdCJW
-k:refund owed	T@CS?MW
-k:refund pay	S<:^J<E
-k:refund premium	L?7W5[_
-k:refund received	9NDXWa:
-k:refund send	;DJT_FC
-k:refund subscri	/3NKL<i
-k:refund we	Z>TWK<8
-k:refund within	CaXD=MR
-k:refund year	GJMdCF8
-k:refund you	"DO~D/K
-k:renew	3Z~5@7R
-k:renew after	ClHK?J6
-k:renew already	P?RIEGY
-k:renew amount	T@_:M@:
-k:renew apply	DU>JAMZ
-k:renew before	5jNH:V,
-k:renew bill	d7UA.J^
-k:renew by	HAi3HFP
-k:renew can	3q@CO=C
-k:renew cancel	_CZ@7JC
-k:renew contract	YVbA;C+
-k:renew dated	1aS>FFT
-k:renew day	8T[GFIQ
-k:renew debit	VLaH<I<
-k:renew ends	<VVFJEK
-k:renew form	AQ8?^>U
-k:renew free	GkHMDN3
-k:renew from	/Z_@W8<
-k:renew goeson	OBbLFNL
-k:renew guarantee	JZaL@K;
-k:renew if	RiB=1<R
-k:renew insurance	VNRB0FT
-k:renew itself	:4~D@CH
-k:renew lateby	B<iMBL;
-k:renew money	PSo+?'=
-k:renew month	?-kB-<[
-k:renew must	@RVKGMR
-k:renew new	DC[:YAV
-k:renew not	@~3;1:?
-k:renew notice	UW7CGaH
-k:renew owed	TbAY3G4
-k:renew pay	iQ9Y(;2
-k:renew period	M@eIHJ:
-k:renew permit	Ve9LHM>
-k:renew please	[VTC4=<
-k:renew premium	QCa9a<*
-k:renew price	)CiT.8a
-k:renew rent	9J_J?KV
-k:renew subscri	P<JE]CN
-k:renew unless	:/W>E>e
-k:renew visit	^@S?5@U
-k:renew we	@>i1T7O
-k:renew year	D"hK>C[
-k:renew you	,aj2V6H
-k:rent	_kP:F4>
-k:rent after	F7SS[IQ
-k:rent already	N_RFCJ:
-k:rent amount	TNE8EB^
-k:rent apply	fTRB<H6
-k:rent before	LaN=JF?
-k:rent bill	]@]KEM@
-k:rent by	M^ZU>=&
-k:rent can	2qEECF0
-k:rent cancel	^e7=KH4
-k:rent contract	G]PJ6@Y
-k:rent dated	@gOBLKE
-k:rent day	aGLA9@X
-k:rent dunning	^?<7NGT
-k:rent ends	TXTGT<)
-k:rent form	KTJ:S9V
-k:rent from	@aV=6IT
-k:rent goeson	JM]A;CU
-k:rent if	E"wSTJ9
-k:rent insurance	=BnM?N;
-k:rent leave	;f4E7J_
-k:rent money	[WEFS>:
-k:rent month	DWgH1BL
-k:rent new	M=-N/>l
-k:rent not	FTTM_A=
-k:rent notice	Ye:>=E@
-k:rent owed	~JJ2"B>
-k:rent pay	N[L.^=/
-k:rent please	XLY6PDJ
-k:rent premium	d@VF>K?
-k:rent received	aPaAEK7
-k:rent renew	,3xC9DO
-k:rent send	BOWK]M=
-k:rent starts	7m>9U:@
-k:rent tell	<UaFSKF
-k:rent we	/OMGc:a
-k:rent within	N@aOJOG
-k:rent year	ZF_6V@5
-k:rent you	I[aJN?C
-k:send	F?EhDOU
-k:send after	cME@=CP
-k:send amount	I5SdFS,
-k:send before	8_K/WYH
-k:send bill	OL^MTG8
-k:send by	R^G/4Ai
-k:send closed	WANGHa=
-k:send dated	WSOX<X=
-k:send day	K2WYWQ7
-k:send debit	5BWY<YW
-k:send dunning	^;KVBGM
-k:send ends	UMQGTW8
-k:send form	IaPK:MQ
-k:send if	:7?JS?l
-k:send lateby	A8Ak9MD
-k:send money	a.C^B^"
-k:send month	[D]61Db
-k:send must	@>PZQXP
-k:send new	MMdQ:M<
-k:send not	R[7S>4X
-k:send owed	0?D0nB[
-k:send pay	o6GIA=C
-k:send permit	@X[FDXB
-k:send please	N4[TVGM
-k:send premium	^>APBW@
-k:send received	R^E[6A:
-k:send tell	RK^HRH:
-k:send want	KXCFaL=
-k:send year	>BEVR<a
-k:send you	C7El?SS
-k:starts	=b4>BUf
-k:starts after	ZJGH?HV
-k:starts amount	=9HHQBi
-k:starts by	O=<)L)r
-k:starts can	G'L@TXf
-k:starts cancel	:P8D9=e
-k:starts dated	9XGAcHB
-k:starts day	YNVS9=J
-k:starts ends	({@43;L
-k:starts from	XO>DAQX
-k:starts if	LM9@IDj
-k:starts insurance	Hh@GDH9
-k:starts lateby	KYL9G5V
-k:starts money	PWH?=VR
-k:starts month	NVa;;DI
-k:starts new	7B_J:[U
-k:starts not	TEdGQ2G
-k:starts owed	Q;TEPHZ
-k:starts pay	7NG_SAY
-k:starts period	f9OO<I>
-k:starts please	=8YFABe
-k:starts premium	fI>;H>;
-k:starts renew	IG:NHMi
-k:starts rent	2cG>OET
-k:starts we	c<CS27T
-k:starts week	MK@NRYK
-k:starts year	CPMG_Y:
-k:starts you	>LQbUb4
-k:subscri	G]i@J7F
-k:subscri already	GRYKFL<
-k:subscri amount	bR</>9T
-k:subscri apply	::E;kDJ
-k:subscri before	QY:B6;d
-k:subscri bill	A9aANDS
-k:subscri born	:DFd@]C
-k:subscri by	M9bEX:U
-k:subscri can	EBdG;BW
-k:subscri cancel	gFB8aL&
-k:subscri closed	N[[B/=G
-k:subscri debit	am:C4E.
-k:subscri deliver	:AT]FKY
-k:subscri discount	XIMDCZ@
-k:subscri ends	@QSGS:P
-k:subscri form	5VbT<G;
-k:subscri from	%^^0C0Y
-k:subscri goeson	EAhP:CP
-k:subscri if	OIX?V@@
-k:subscri insurance	<kCTM=1
-k:subscri itself	A<ZK[J<
-k:subscri lateby	HM^@^C)
-k:subscri leave	?_AAWDJ
-k:subscri money	c[[H50*
-k:subscri month	aUVD:V"
-k:subscri new	LVJ7WFR
-k:subscri not	EnR/H8E
-k:subscri notice	_JSM>LL
-k:subscri owed	RQR[H@3
-k:subscri paid	ZOG0LDT
-k:subscri pay	QdD1V7>
-k:subscri period	/;J[hDN
-k:subscri please	Q]aE;I9
-k:subscri premium	QO[9R>@
-k:subscri price	FPABGOe
-k:subscri received	<CQaSNE
-k:subscri renew	T"n2@9O
-k:subscri starts	9XTJZC8
-k:subscri tell	aHU<RH7
-k:subscri valid	@n;?G7-
-k:subscri visit	L_XV9:A
-k:subscri we	[MS7TVB
-k:subscri week	S6jIAHA
-k:subscri year	EOqR4E5
-k:subscri you	3La]K1U
-k:tell	7JcJLK]
-k:tell after	VFVW@[=
-k:tell amount	a-L5MTH
-k:tell apply	IMaJPY5
-k:tell bill	aOEAOI@
-k:tell by	"5cT>Yn
-k:tell can	Q=GLf<A
-k:tell cancel	P8nHJM6
-k:tell closed	4C??eW]
-k:tell confirm	<:TBMCg
-k:tell contract	<Xa[QJ/
-k:tell cut	a?KKCKX
-k:tell day	OAbDG@P
-k:tell debit	SXZ?L?9
-k:tell discount	^>BIVS:
-k:tell dunning	GA^V>aC
-k:tell ends	kKN777P
-k:tell form	Y2XBWGN
-k:tell free	?ZMIEYE
-k:tell from	BTbG:GN
-k:tell goeson	O6RRGaJ
-k:tell if	VOKa:<H
-k:tell instalment	eICKILB
-k:tell insurance	YTODML?
-k:tell lateby	:DUEkBG
-k:tell leave	:VMINZP
-k:tell money	S?IV[J2
-k:tell month	ERbD?EI
-k:tell must	2CjSK>L
-k:tell not	7MaTMNL
-k:tell notice	8/mGKHa
-k:tell owed	e7Z7=CN
-k:tell pay	[L<&WTT
-k:tell permit	?>WDPFg
-k:tell please	F1[HURU
-k:tell premium	p;HD:H5
-k:tell price	IaV;OP5
-k:tell received	;LT?dR8
-k:tell refund	@ONbDLB
-k:tell renew	VSaDJC5
-k:tell rent	ITXDVH<
-k:tell send	aYV.Q:)
-k:tell subscri	,;fWYEL
-k:tell thanks	^_JY2=6
-k:tell trial	B[GKLa8
-k:tell unless	EgLKDI6
-k:tell valid	=ZKJGLR
-k:tell visit	?=FEVOd
-k:tell want	XAcFEM?
-k:tell we	7Nl>RES
-k:tell week	JC_>7?Z
-k:tell within	[7ZVPD<
-k:tell you	OK:QICg
-k:thanks	O;:9t3V
-k:thanks before	3G@<XCh
-k:thanks by	88C@QDf
-k:thanks from	9@C?nBC
-k:thanks money	P0<*l/@
-k:thanks not	J:CBdGO
-k:thanks owed	>cCEYK:
-k:thanks pay	:KMBjHL
-k:thanks tell	8NZQXG>
-k:thanks we	8YR.h4=
-k:thanks year	3aGUKDO
-k:thanks you	Q<=>g<V
-k:trial	7fl3"GO
-k:trial after	QY8H;C]
-k:trial before	HbGLKGA
-k:trial by	=dLHCO:
-k:trial ends	BVXH?AQ
-k:trial free	C-oA<H;
-k:trial money	HfE94X,
-k:trial new	?lVGBC/
-k:trial not	UIT?9TO
-k:trial owed	<V8?99X
-k:trial permit	D_VNIK<
-k:trial premium	TQ]EBA;
-k:trial we	[AQ:X<L
-k:trial you	RXR<:IP
-k:unless	U=l4=QM
-k:unless bill	?YJLbNF
-k:unless can	D]FT?ES
-k:unless cancel	a7>F3Bl
-k:unless dunning	dIGIHLD
-k:unless goeson	L;iGKF6
-k:unless if	LBgWLC1
-k:unless month	S9fGFK>
-k:unless must	=d><KDR
-k:unless not	=ZVFCRD
-k:unless renew	B8tH8A1
-k:unless tell	E3YHXIU
-k:unless we	b[];.55
-k:unless year	WFaLIL@
-k:unless you	F=b@.cJ
-k:valid	"vB.,cO
-k:valid after	:cWE:Q7
-k:valid already	>VNHF]B
-k:valid by	1zL5:f"
-k:valid from	3mG;D@A
-k:valid month	]ECW8CV
-k:valid not	@F:@PQ^
-k:valid offer	A>D^E]A
-k:valid please	EeLLIM5
-k:valid renew	BaVGDK>
-k:valid we	8_AH[X7
-k:valid year	=PUD@D]
-k:valid you	8l)S=SB
-k:visit	GR?=ISg
-k:visit after	FRTJ^L?
-k:visit amount	I9HHaWM
-k:visit before	OS=@;YN
-k:visit by	SDIV4aF
-k:visit can	AJEIAIh
-k:visit cancel	;[<F4G[
-k:visit closed	^7@MFGa
-k:visit confirm	IBJL@La
-k:visit contract	>RXJ?JT
-k:visit dated	X2@S8?a
-k:visit debit	KVDDP>W
-k:visit ends	ZL@;.LX
-k:visit if	WTY;NN9
-k:visit lateby	XWSB4@O
-k:visit leave	Y<BJ^BJ
-k:visit money	_=LAQU2
-k:visit month	I>]LTXK
-k:visit must	<?O;FCk
-k:visit new	HQ?c2>P
-k:visit not	TPH9EWO
-k:visit notice	E<jNJMB
-k:visit owed	@[W;F?R
-k:visit pay	k<HMDM9
-k:visit permit	;7_E>Hb
-k:visit please	6XH@:=f
-k:visit premium	V77S6k9
-k:visit price	iELEBI@
-k:visit subscri	a]QA?B8
-k:visit tell	;SQ>OBZ
-k:want	JTuF?@=
-k:want before	_I9:FQU
-k:want by	oFS,IN3
-k:want can	C7TTFGb
-k:want cancel	FSbJOM0
-k:want day	<K6H?Kk
-k:want ends	G>_>W]+
-k:want from	DR^LGJ@
-k:want goeson	:tFA9U)
-k:want if	W4=D=Ik
-k:want leave	++~UDE'
-k:want money	iK@^+53
-k:want month	RbN;:G6
-k:want new	IZ@FDYP
-k:want not	Q<mO'9P
-k:want pay	]IGVM4,
-k:want please	JGW=<Ea
-k:want renew	T3tEP=#
-k:want send	;9WHBbN
-k:want tell	AVX7OGS
-k:want we	VYVOO>.
-k:want week	?VZMFM>
-k:want year	4c>P[Y-
-k:want you	Haf?EB7
-k:we after	]8bM/FO
-k:we already	A7XRfD;
-k:we amount	AaKIW2P
-k:we apply	_@C<>?a
-k:we before	^Ga5>OC
-k:we bill	W"P;[TF
-k:we born	;GC@A@h
-k:we by	f5^7?>^
-k:we can	_MN;;]E
-k:we cancel	nE<DKFD
-k:we closed	ZK_?QGC
-k:we confirm	%DH(yQF
-k:we contract	WiO>BC'
-k:we cut	X:;QR:V
-k:we dated	G8JT[@W
-k:we day	J<THTCa
-k:we debit	D&S-n&d
-k:we discount	^]AG?PH
-k:we dunning	VTEZ>W.
-k:we ends	Z<Ja8KN
-k:we form	:JWLH]Q
-k:we free	5>Q;abK
-k:we from	I2b/RIh
-k:we goeson	BIh>FUC
-k:we guarantee	F=TJbFB
-k:we instalment	@a:2TKX
-k:we insurance	>^U2WU>
-k:we itself	R8RHbI1
-k:we lateby	ODO"XJ]
-k:we leave	dK0"PUO
-k:we money	a8Q[VH#
-k:we month	X6j/RJF
-k:we must	h@f9'UE
-k:we new	_AI09W]
-k:we not	agKF=F<
-k:we notice	53e;T:c
-k:we offer	UX>0OTK
-k:we owed	L;C_e6?
-k:we paid	]4QTJ:E
-k:we pay	/+:~PLN
-k:we period	fCUE<L@
-k:we permit	UgBGHF6
-k:we please	j@N<@KF
-k:we premium	Y7?RNIY
-k:we price	;ZZJFb2
-k:we received	];<E^3T
-k:we refund	M68dIWK
-k:we renew	.%~EE8^
-k:we rent	>Wf[JO3
-k:we send	66V{7JO
-k:we starts	HL=L4Ua
-k:we subscri	C[<WJaF
-k:we tell	;E_RCQW
-k:we thanks	?a<^SP,
-k:we trial	NcRCB?8
-k:we unless	R?j<8@U
-k:we want	PGJWW]3
-k:we week	QUR:QMB
-k:we within	XMM[FT:
-k:we year	?JaGK7a
-k:we you	QK8WaTE
-k:week	@J^EQQR
-k:week after	N6PUY@W
-k:week already	:2cDAR]
-k:week amount	E?BgPA8
-k:week before	TIg9J5F
-k:week by	W:WH?QU
-k:week ends	B^R9SNC
-k:week from	a[KI8OH
-k:week goeson	XWXMCL8
-k:week if	GLD8QV_
-k:week instalment	SJMaBG>
-k:week lateby	R]MA8T.
-k:week money	KI;KZ];
-k:week month	Z:OHAN^
-k:week must	5_HBW_7
-k:week new	M>P@dMC
-k:week notice	>FUBKCY
-k:week owed	<AFTQ>[
-k:week pay	4.QbW>Y
-k:week premium	TY?FJGU
-k:week price	H?YJ=b;
-k:week rent	L?RCaG@
-k:week send	9bLYGLB
-k:week starts	K0NGWU^
-k:week subscri	K3dE6IW
-k:week tell	GT]I6QM
-k:week we	IHaLQGK
-k:week year	D?aVGNX
-k:week you	cHWHC@G
-k:within	V>IWKVM
-k:within after	C]XMFM:
-k:within before	J:G>C]Z
-k:within bill	=EV5Wf8
-k:within by	J<Qc0>Q
-k:within can	N>ZKF[C
-k:within dated	aE<UANM
-k:within day	cDRJLS4
-k:within ends	KXXEQK;
-k:within if	L^PXOJ4
-k:within lateby	dAODGIN
-k:within month	d@BMYL2
-k:within rent	CRSHIa?
-k:within we	U0bA<@V
-k:within week	?DY__=F
-k:within you	UMMT6EW
-k:year after	L]ZBWG*
-k:year already	<YGAUCY
-k:year amount	jB:]:9K
-k:year apply	X^DT@H6
-k:year before	IMaJU?M
-k:year bill	D?L5Z]Q
-k:year by	IIRC8Ah
-k:year can	COaO;QM
-k:year cancel	>KaK>JS
-k:year closed	KIaC8@[
-k:year contract	1WX]JIJ
-k:year day	;c@7GYK
-k:year debit	^XNIK2;
-k:year dunning	SW[H?HD
-k:year ends	>gQLO0G
-k:year form	[JFSL@P
-k:year free	O<=CKUa
-k:year from	PSg2KM?
-k:year goeson	M=qP2D,
-k:year guarantee	[M/BZSL
-k:year if	VEZJTK?
-k:year instalment	QZ]B@HD
-k:year insurance	WRS;6MS
-k:year itself	O1qCHE3
-k:year lateby	8YZSP8H
-k:year leave	PSEaCGC
-k:year money	d8_KGG7
-k:year month	SaZ>,C>
-k:year new	NFSI_T8
-k:year not	:RiM6ON
-k:year notice	@5g=YJF
-k:year offer	EHKHAbB
-k:year owed	XL]4UP:
-k:year paid	GKFF?Hb
-k:year pay	F]>J9<i
-k:year period	eLO3DFK
-k:year permit	0bY?[EF
-k:year please	HQcV0AN
-k:year premium	a9aOQL2
-k:year price	[]KAEB;
-k:year received	L>]UME>
-k:year renew	JGY?GJU
-k:year rent	SXYM5EA
-k:year send	_S>P@7G
-k:year subscri	SOa;8HO
-k:year tell	BFwF@2H
-k:year thanks	HC[I=EZ
-k:year trial	MJ<JEE_
-k:year unless	V(ITCGa
-k:year valid	QjGFB:5
-k:year want	ZJT>:8S
-k:year within	D;bLG[A
-k:year you	7aaP<KJ
-k:you after	DrCRK7=
-k:you already	<EWMOPa
-k:you amount	aU2PHN@
-k:you apply	AH9_XBU
-k:you before	Nh.Y<OI
-k:you bill	Y4YFa<C
-k:you born	;GNMH^W
-k:you by	4RVh?SI
-k:you cancel	/C^7v0A
-k:you confirm	.@Z8K^]
-k:you contract	SVX;M:M
-k:you cut	ZG;A?aW
-k:you day	]ZF>F>Q
-k:you deliver	:WRi"QG
-k:you discount	>Y[FUIA
-k:you dunning	eJ(FO=Y
-k:you ends	IkOFM?7
-k:you form	LZS9S^<
-k:you free	5dO(LKP
-k:you from	9?>aQUa
-k:you goeson	AYaM[K-
-k:you guarantee	;aGFNZO
-k:you instalment	QPQJd=/
-k:you insurance	aW]<CL;
-k:you itself	QJS2b4F
-k:you leave	2U^EGNU
-k:you money	W%3~HR*
-k:you month	?XaUQF9
-k:you must	NjG8MGH
-k:you new	BEa<^@Y
-k:you not	@HXOYHT
-k:you notice	EC_EC<a
-k:you offer	J@IO@hL
-k:you owed	Y-DEWI]
-k:you paid	,'Iio4J
-k:you pay	^I3BeR<
-k:you period	SAoQD;A
-k:you permit	bQXBFM=
-k:you please	DTLC>Rd
-k:you premium	V8HQSXF
-k:you price	Kg65:L^
-k:you received	9]Af;EO
-k:you refund	+UCfN;N
-k:you renew	3]Q7J,b
-k:you rent	KdS@K;I
-k:you starts	%GKT[K_
-k:you subscri	[Ka:R0H
-k:you tell	9OUF[QP
-k:you thanks	FOFN_9P
-k:you trial	.I~4(??
-k:you unless	CiFE9LL
-k:you valid	FZ^:G(O
-k:you visit	8@IQ]Ca
-k:you want	FDnECGL
-k:you we	<TM]WBN
-k:you week	_VX37TA
-k:you within	:OK^b<I
-k:you year	>ZWPMGK
-ka	<ZUE@GP
-kaap	TFA<X@N
-kaap mutual	TFA<X@N
-kaart	HeD?3PE
-kaartje	CXPHHY<
-kabel	>IED=Ie
-kade	K<EPYYN
-kaffee	FO;>Q[S
-kaffee und	L@@DTaM
-kalender	;:<SX[P
-kalenderjahr	X;I=:D]
-kamer	EcC@[E9
-kan	XE^9LEJ
-kan de	ODaLHOH
-kan ook	e<UHAMG
-kan tot	K)m@*?[
-kann	aJ5SGXN
-kannst	A8<FkK@
-kans	O?cKBK?
-kantine	9:P@E@f
-kantoor	aQMSBFD
-karen	TXB=RIK
-karim	aMH93<Y
-karte	:jE:aT2
-karte .	F?QHaIV
-karte ⏎	=cFIWG=
-kasse	EE5PS?a
-kassenwart	X;?DeI3
-kassenzeichen	s?A:;C8
-kassenzeichen ⏎	nBC@6E=
-kater	aYH;K@G
-kaufdatum	?gC?8=?
-kaufprei	bJK:QFM
-kaufprei ¤	bJK:QFM
-kaution	TTFa,>1
-kd	TVOTQ94
-kd ⏎	V[H<ZA7
-ke	YJES>JN
-keep	LeU3RFB
-keep a	SaOJEJ9
-keep it	WaICK?=
-keep this	,FEKgS[
-keep with	DnHH9A0
-keep you	@mNV;?/
-keep your	dRO50WO
-keeper	ENHDBGa
-keepsafe	IWC?aK=
-keer	aR@KXCA
-keer ?	aLJNFON
-keer ¤	Y@IKYNJ
-kein	aEJE=VO
-kein sepa	nJLD4LG
-keine	C]7VRHS
-keinen	dTSC8H6
-keith	?A[MFZR
-keller	g7<:DW7
-kennel	SWM@PAO
-kennzeichen	iH973?W
-kenteken	;hA<K=P
-kenteken r	@_EEUGD
-kept	IZL3B-]
-kept for	BeUI=J<
-kerbrat	<VEJ:X[
-kerbrat ⏎	?KCJ<X^
-kerosene	MHN>^GJ
-kes	[DNQF[=
-kessler	C@aVD[E
-kestrel	BE;T^BR
-ketel	O9RHYFO
-kettle	Q?PMP5a
-kev	9PT>[^C
-kevin	]UX@9R5
-key	EO@"^EW
-keys	KrABTB8
-keys .	6eKDVV5
-keys are	ObPK@K;
-keys on	;hE@>BO
-kg	<Z7^OS4
-kg ¤	P:K=O_G
-kg ⏎	WN7b;R,
-khatib	>LZKVLO
-kia	EKYM>_I
-kia ora	>KYNAaI
-kid	aUF:<:J
-kids	=JP0LfI
-kies	LY;:Y?U
-kilo	5LaGEFX
-kilowattstunde	8Lf:=;G
-kim	h=HC9DI
-kind	Io:MK,7
-kind :	pIKD3JF
-kind regard	;T<B^HW
-kind ⏎	8o<>8@7
-kinder	:XMCa@A
-kinderen	CNK6;_N
-kindergarten	DCGLPIa
-kinderopvang	VC@CVEI
-kindly	hJSFU72
-kindly let	n<RA>I>
-kindly pay	aHMLCKH
-kindly remit	eGNK@NK
-kindly settle	gCIF>KC
-king	R9N:7aG
-kiosk	D[XHEX=
-kirti	aYHBBF9
-kirti mandir	aYHBBF9
-kit	O<FUUVJ
-kita	cNG3L<R
-kitchen	OE8CHdI
-kitchen ⏎	?ID;8[a
-kl	fG@81>Z
-kl ⏎	_SC@BFK
-klaar	QANI7La
-klaar .	M2JD;Wc
-klant	GRRRaF4
-klant ⏎	E;UFbK:
-klantenservice	>BTJBKa
-klantnummer	W;<SXGD
-klantnummer ⏎	S?DLaFF
-klasse	TFKS<>[
-klasse b	b<G@CHZ
-klavier	aRX6;??
-klein	iW:F8I:
-kleine	=MaAS_(
-kleine lettertj	QPKLZL@
-kleingartenverein	]]><;BC
-klick	9MgD<G;
-klinikum	UXF8WF?
-klm	XDID5Ia
-kloofnek	WDH?TJS
-kloofnek primary	XFI?TJO
-km	^GE*[,R
-km h	jLH@P>/
-km ⏎	^SO:P@-
-knee	L8V9b=R
-knock	Za?F2W/
-know .	Y4MR?VP
-know by	"@Q4:Mw
-know that	NKAAbEF
-know where	K>QB;Ld
-know you	JaFY=R5
-know your	a:U?ZK6
-known	:YVYELL
-koffie	@^Q?79R
-kom	NUFB:G^
-komen	DG6B^<g
-kommen	^#n=;W4
-kommen sie	J7_FFZL
-kommt	HGNf=1Q
-kommt am	V6LPP?T
-komt	^REHA<S
-komt er	aRQE:L<
-komt op	a8IADGW
-konto	V%9sOC%
-konto .	A-:wB5.
-konto ab	GEA8fD>
-konto abbuchen	aNMKBNM
-konto ein	RU[:RJ@
-konto ⏎	K=XU:MV
-kontoauszug	<:D>7Gj
-kontrolle	L4W8O9g
-kopie	T?M1S@X
-kort	@@V=_[3
-kost	KN]C9EQ
-kost ¤	C^WIEJ5
-kosteloo	T@QK@LX
-kosten	aK>JM8T
-kosten daarvan	eLIL@NH
-kosten te	cMJNDNL
-kosten ¤	^QBUE@2
-kostenlo	9JaFASW
-kostet	W>X-,-]
-kostet ¤	WHZDB@E
-kowalchuk	FU9[a@&
-kowalchuk ⏎	QX@=a:7
-kowalski	V:M:RCZ
-kowhai	D?]>@Ha
-kr	s<&JN""
-kr ⏎	b(1LZ+%
-kraan	XCXUBG9
-kraftwerk	Na6CMDZ
-krankenkasse	K(IZW5O
-krankenversicherung	YKLU@MM
-krant	>]RHDF;
-kreeg	MH@@aJV
-krei	aYII@I=
-krijg	^IJWME8
-krijg je	LOMXVI>
-krijgt	"Y;iQ[P
-krijgt een	aHKKHOG
-krijgt u	'aKQVWG
-krijgt ¤	>UEcEEB
-ksh	w&4WYS"
-ksh .	Z>I>]U6
-ksh ⏎	k0>NKY)
-kt	Rb=IOD6
-kulkarni	7=IaSHW
-kun	Xa@EPEI
-kun je	Xa@EPEI
-kunde	Z_K?LA6
-kunde ⏎	>_UCFJ>
-kunden	I<JQYIY
-kundennummer	PSE<[DF
-kundennummer ⏎	UTI<RDG
-kundenservice	S<aFTL>
-kunnen	TLP@/?[
-kunnen wij	T<GJAG]
-kunt	XDJ=UUL
-kunt u	MHA@Z[N
-kurz	Pl:;L@?
-kv	GSA^4;D
-kw	9QFQSZN
-kwabena	?VFM?E_
-kwartaal	X3VCWIB
-kwh	TU=OSN:
-kwh ¤	K>AQWFW
-kwh ⏎	ZZ8IW;.
-kwijt	X<WW=J?
-kwijtscheld	DHDBeLF
-kx	CLPRI:a
-kx ⏎	<EMANAe
-können	>SW=YHH
-können .	I4l;<X1
-können den	K>QU;JX
-können sie	;aG?c.E
-können wir	Y[2<4EZ
-küche	XBI;5aW
-kündbar	:-q?H:0
-kündigen	lNX3-94
-kündigen .	GXU>2@J
-kündigen sie	/7vKFD6
-kündigen wir	t77<3F>
-kündigt	8ZMIZMA
-kündigung	8Ga.^9K
-kündigung .	V?ULWLC
-kündigung ist	-S<=a@a
-kündigung muss	LBcL=J9
-kündigung spätesten	HCcNGNF
-kündigung vom	B[I@[K4
-kündigung ⏎	Z<=BaMA
-kündigungsfrist	=EaBG?N
-kč	_%*KH(P
-kč ⏎	P+-OU,U
-l	5OCMX=c
-l .	8NM]NPP
-l ¤	T9D:a?<
-l ⏎	XJ6KC9^
-l'a	?NIDRFa
-l'abbonamento	MHV<X=F
-l'abonnement	[DdF<D8
-l'accueil	Mi;JCKH
-l'acte	WFEU?U?
-l'addebito	I8aCaH:
-l'agence	DcIHMG>
-l'anno	S@bHPJ:
-l'année	=AaVNVP
-l'appartamento	HRK]?F>
-l'appli	eGJFTG8
-l'assemblea	E@ZGaLK
-l'assicurazione	bDKI:JF
-l'assurance	dU@I=KB
-l'avance	eHaE;I5
-l'avance .	PQWKSL@
-l'avis	;@SDaK[
-l'eau	IPWF=EY
-l'enfant	cUBIAK>
-l'entrée	O[;D@TP
-l'ha	=3ZBaHN
-l'hiver	EMZ@PPP
-l'ho	^8JA[E9
-l'importo	H=>^[H<
-l'iscrizione	a?VLEKD
-l'ordre	dZ@>;H=
-l'ordre de	eKGICLC
-l'ordre du	eIGHDKJ
-l'ufficio	VUVJAM=
-l'ultima	PY?KCKX
-l'échéance	VORARH3
-l'écrire	A=kLGMD
-l'équipe	,QaW19a
-l'état	HPHV:?[
-l'étude	YD@S7RP
-la	SZKEJ>X
-la administración	]?RKCNS
-la app	UFc>7F8
-la aseguradora	R[D@THB
-la baja	@<jCVE1
-la barrière	C^TJGH>
-la bonificación	=V[LBKG
-la boîte	YTZB=F?
-la caisse	=?]<aY9
-la caja	@[MNNGH
-la caldera	<UUGXKA
-la cantidad	DEH7hI8
-la carta	PRD?aF4
-la carte	=aJI?GQ
-la casa	Pe6D:K[
-la cobertura	aKQNIK>
-la compañía	R?MUGNU
-la comunidad	h:UA;II
-la consommation	N;fOLNI
-la copertura	W@XLFOH
-la cotisation	f8_D9F6
-la cuenta	^>Sb"@H
-la cuota	P?]FO?I
-la de	RTLFXF9
-la dernière	OZYIBI>
-la derrama	QFCDaK8
-la deuda	hC:K6MW
-la deuxième	^=@BUX:
-la disdetta	APfBFH-
-la empresa	UDULUM@
-la encina	T;LBSJX
-la factura	TDPX>EU
-la facture	SLbADGI
-la fattura	Z6dHEK@
-la fecha	N@QTSLS
-la feuille	QWUJHH?
-la fianza	<a>X7FM
-la fin	ULfB:I=
+k:leave new	Ir4F:D1
+k:leave not	HcK4S9A
+k:leave owed	YRFDVM<
+k:leave pay	l;C;9?P
+k:leave permit	DQNJ?J[
+k:leave please	8RaECJa
+k:leave renew	8=oI9B:
+k:leave rent	^R;[CJ9
+k:leave send	DAcIDaD
+k:leave starts	>5He<DY
+k:leave tell	N.z=0X"
+k:leave we	<:naP,D
+k:leave year	]AT;9>Y
+k:leave you	RdQ1SB<
+k:money	l=CaWX,
+k:money after	[KK3JZE
+k:money amount	a2>BSXZ
+k:money apply	R][@M=1
+k:money before	X[:E+_9
+k:money bill	Q1A+nD7
+k:money by	{%6??l.
+k:money can	oK4UQE"
+k:money cancel	6%u3YP8
+k:money closed	w"19FAL
+k:money contract	Y<^HQF?
+k:money cut	S3?Z6e/
+k:money dated	d86IQHC
+k:money day	W"TP@Ka
+k:money debit	Z4aC[L%
+k:money deliver	M0JMPa*
+k:money discount	@R>QX[6
+k:money dunning	S6NP^>?
+k:money ends	^M85UD7
+k:money form	9/H.WcY
+k:money free	S]?75]=
+k:money from	^"GWHi5
+k:money goeson	T.CEKaS
+k:money guarantee	>AC5[Kb
+k:money if	a"iO6]2
+k:money instalment	fDS4&Ea
+k:money insurance	F6JSb6O
+k:money itself	R0RSMTI
+k:money lateby	q.#NDK<
+k:money leave	P?aKNPB
+k:money month	8gZ>7OJ
+k:money must	~%I3&H"
+k:money new	aI[ANE4
+k:money not	{1<;7MR
+k:money notice	N<YBYHN
+k:money offer	6=4O;p1
+k:money owed	~,=ELB"
+k:money paid	2c7Mn;H
+k:money pay	f8>^WD0
+k:money period	Y&KP[O-
+k:money permit	X8XAP^5
+k:money please	|AA3O35
+k:money premium	JI?TUHV
+k:money price	NE?'Lr7
+k:money received	DT@Jn">
+k:money refund	.>AwK6I
+k:money renew	NLZ=55Q
+k:money rent	K0Rf^;0
+k:money send	PQ>Y+d-
+k:money starts	aAW@LZ'
+k:money subscri	qII;9GB
+k:money tell	Z"XWVJ;
+k:money thanks	5CL%j1_
+k:money unless	=DdKXL@
+k:money valid	7M@<?q#
+k:money visit	YLJ0WT9
+k:money want	zJK<%+>
+k:money we	v57VVK#
+k:money week	9GLaTXF
+k:money within	T1VIKFV
+k:money you	a+H|ID%
+k:month	DYfNAF?
+k:month after	fBYJKE3
+k:month already	NRT@QAI
+k:month amount	a/RaDAI
+k:month before	<'kD]BM
+k:month bill	U5W3^U0
+k:month by	WMc6GZ"
+k:month can	IGGf>T:
+k:month cancel	O,nE9TC
+k:month closed	IKbKCJI
+k:month contract	ISa;4OO
+k:month dated	H_KQVM<
+k:month day	JCUY>U@
+k:month debit	FBmN>N1
+k:month ends	eNaFA59
+k:month form	<WBDOGZ
+k:month free	WE=DNcJ
+k:month from	fKAT?HJ
+k:month goeson	LAjCPD8
+k:month guarantee	XVJA<[8
+k:month if	WEoA=G+
+k:month instalment	II_7GZP
+k:month insurance	BYaDCF?
+k:month itself	GGiF>IB
+k:month leave	=dZ@G=3
+k:month money	JLfT@J<
+k:month new	3=]hEKC
+k:month notice	FZG<U=Q
+k:month owed	I.M,gJ^
+k:month paid	HT<[<HR
+k:month period	=ReLEND
+k:month please	_ZLN8?7
+k:month premium	LRa/%KR
+k:month price	FaC=<[Q
+k:month refund	?HKTAXU
+k:month renew	=APDKDa
+k:month rent	6g]BKG9
+k:month starts	PTT6FPR
+k:month subscri	-^GBXDZ
+k:month unless	=DhHPG?
+k:month valid	[a?H@F>
+k:month visit	aFRG?BS
+k:month want	6YUIDX9
+k:month week	S<E_CLQ
+k:month year	GEd@XNB
+k:must	[MY<HUG
+k:must amount	m:WCB@:
+k:must apply	FiBDHHB
+k:must before	^VI6]18
+k:must bill	UWTB:KQ
+k:must by	c[Q&7?K
+k:must cancel	VLVA<JL
+k:must day	KHbINV>
+k:must debit	?aSLDIK
+k:must ends	=]JA<a7
+k:must form	.I]a1;W
+k:must from	F?UD>Sa
+k:must if	HUNOQ;Q
+k:must insurance	.^G@UaO
+k:must lateby	mHV48>F
+k:must leave	daM?=N7
+k:must money	z9)")XA
+k:must month	KBk9A<J
+k:must new	AO^?M@P
+k:must not	.M8LlG[
+k:must paid	w=TI8E9
+k:must pay	q&8P;X8
+k:must please	R];]C><
+k:must received	OBZW2[5
+k:must refund	m;6L2X.
+k:must renew	<l3ICGL
+k:must send	T6^NSDM
+k:must tell	1AgYR3V
+k:must unless	@=YVBJ_
+k:must visit	P]LB9FL
+k:must we	e9c;>GL
+k:must within	]:[JUL3
+k:must year	]bZ509>
+k:new	BSZ?BLc
+k:new after	JA04.7p
+k:new amount	P99WNAW
+k:new apply	CaHZD;L
+k:new before	8QTO@^D
+k:new bill	CJ]JW>Q
+k:new by	:DE+TOh
+k:new can	=YC4UNR
+k:new closed	;H[CGK]
+k:new contract	<u6LGRR
+k:new day	L@[GEA^
+k:new debit	DNX=DL[
+k:new deliver	K_SE<>F
+k:new ends	COT6[HQ
+k:new form	7QYY@HN
+k:new free	6WLE;YO
+k:new from	5ZBaOUD
+k:new goeson	RH]K4SX
+k:new guarantee	:ZUHZE@
+k:new if	J[O3Q6S
+k:new instalment	r'Q]21'
+k:new insurance	<WN=SOS
+k:new lateby	Vd>+--M
+k:new leave	a8M=7H[
+k:new money	W;^0>_Q
+k:new month	9aVGE8Y
+k:new not	SB]UPc"
+k:new owed	"aBR#3g
+k:new pay	[,Co3I/
+k:new period	VFf6CDJ
+k:new permit	EiU4@82
+k:new please	O7VQSCT
+k:new premium	QCjDQ@1
+k:new price	P=a=SIK
+k:new renew	RNZASH3
+k:new starts	K3[;[VN
+k:new subscri	ART:RYH
+k:new tell	9aJKYKD
+k:new thanks	_DPIXE8
+k:new trial	Ab:@>;J
+k:new visit	LSQ2A7b
+k:new want	8XMGJ_?
+k:new we	*ORCJNi
+k:new year	ODt7@[4
+k:new you	QC[1VJS
+k:not after	VeF<<V2
+k:not already	RVNUDU>
+k:not amount	V@F@o0/
+k:not apply	1RTZS;W
+k:not before	KIVM52d
+k:not bill	DO:SWC[
+k:not born	KUEA@?]
+k:not by	bRi>'@E
+k:not can	[3EIG7o
+k:not cancel	FPm?:;J
+k:not closed	Ab7<(fQ
+k:not contract	PaPIVP'
+k:not cut	Y1JMa@H
+k:not dated	NH==NBc
+k:not day	IMXS82W
+k:not debit	YM?@JLZ
+k:not deliver	QE@0:dQ
+k:not discount	?R>GT[R
+k:not dunning	F-H4c=d
+k:not ends	ScD>".a
+k:not form	O0lP5>b
+k:not free	GCH74^Z
+k:not from	9JT]F:a
+k:not goeson	IiHBYB9
+k:not if	Or2UOK=
+k:not insurance	fc=?8?G
+k:not itself	=~'?=Q0
+k:not lateby	SRVGI6M
+k:not leave	CaWOUF"
+k:not money	]2?XDh1
+k:not month	_<i;G>@
+k:not must	";:fpBX
+k:not new	GZWM@HH
+k:not notice	QKS9DDX
+k:not offer	4hCE@]?
+k:not owed	X@=1dN?
+k:not paid	~%/5.9:
+k:not pay	N43IyP8
+k:not permit	EWQ:B<[
+k:not please	8^]QU4F
+k:not premium	_E.RUAM
+k:not price	VCZ9CWP
+k:not received	a6ITQIO
+k:not refund	P^],XD8
+k:not renew	Bp68a?@
+k:not rent	;TZT7EX
+k:not send	:SJTVQL
+k:not starts	hRG6*AS
+k:not subscri	4a];V@9
+k:not tell	VG^G/IX
+k:not thanks	=Nb?B?U
+k:not unless	Q=aO2XK
+k:not valid	Ao8J.a/
+k:not visit	?QJ3Ea[
+k:not want	>&~MPE:
+k:not we	m?YL0JF
+k:not week	PTELY:O
+k:not within	T@EL9[X
+k:not year	WX=:TZA
+k:not you	?SVRYLD
+k:notice	Q<j>I>Z
+k:notice amount	[LM8TMB
+k:notice apply	_3?<NNX
+k:notice before	Y)[H;D^
+k:notice by	1?s>R6O
+k:notice can	N[[=7?M
+k:notice cancel	KY@>cK2
+k:notice cut	aEGE=Ka
+k:notice dated	Z<=DKEa
+k:notice day	?9hAWFA
+k:notice ends	6>aEV@R
+k:notice from	AJTD8V^
+k:notice if	[ZWG:I,
+k:notice instalment	R[TMGN>
+k:notice insurance	aIGDALT
+k:notice lateby	M/W^GDV
+k:notice leave	G[2HGLX
+k:notice money	hPQHC>6
+k:notice month	HGa<8?R
+k:notice must	6RgHFJ4
+k:notice not	R?LZJ<X
+k:notice owed	S8]?aG,
+k:notice pay	]5EN5@a
+k:notice period	JPV^?H5
+k:notice rent	Y,]?7Ja
+k:notice send	HVMa?HL
+k:notice subscri	JASFDLb
+k:notice tell	]6Q4XVF
+k:notice we	S4XQBLY
+k:notice week	C3LGRKe
+k:notice you	Ha7>^UF
+k:offer	%14>7~<
+k:offer by	4:NW=j7
+k:offer ends	09S63fY
+k:offer from	==GGEa_
+k:offer money	=8<LHg7
+k:offer month	FbI?UB>
+k:offer new	TRAMK[>
+k:offer not	7W@?BeR
+k:offer valid	C4DAKk9
+k:offer we	M3?JT[Z
+k:offer year	HNQE?aF
+k:offer you	OOO3FO[
+k:owed	d=;9c:_
+k:owed after	aVE7C?L
+k:owed amount	mMCE=J?
+k:owed before	OSZZBC=
+k:owed bill	a;A=ZG1
+k:owed by	XX3;O<O
+k:owed can	hV8+>9K
+k:owed cancel	LH=BcJ7
+k:owed closed	^7HF@BY
+k:owed contract	aMNJKM>
+k:owed dated	f:EE]C.
+k:owed day	WWWT.O?
+k:owed debit	HTN9ATa
+k:owed dunning	aGGIKLA
+k:owed ends	J.UQeDE
+k:owed free	M:CENVa
+k:owed from	X4;K[2T
+k:owed goeson	L]WGRE3
+k:owed guarantee	=<WLeC@
+k:owed if	e95TLa4
+k:owed instalment	k9X4QF5
+k:owed insurance	O8@B_HR
+k:owed lateby	UUDPUG0
+k:owed leave	AdQOKJ=
+k:owed money	~;:HL;1
+k:owed month	::a5aaI
+k:owed must	XNGSUF:
+k:owed new	Y'Z.dM@
+k:owed not	aLC=G<X
+k:owed notice	gHLEMF?
+k:owed paid	'5EAzDK
+k:owed pay	]2;:_T.
+k:owed permit	?bPLVMA
+k:owed please	[<?/a=M
+k:owed premium	@B@;aQ]
+k:owed price	A]Y7G:Y
+k:owed received	Y=DWKA5
+k:owed refund	P:?c>?E
+k:owed renew	@eL6R<B
+k:owed rent	_0TQ8HP
+k:owed send	E3Q.c@U
+k:owed starts	X3D3TXG
+k:owed subscri	P>T?aI:
+k:owed tell	R-LWQ7Q
+k:owed thanks	iCK=HG+
+k:owed we	[G7?aJD
+k:owed week	P3fC2G^
+k:owed within	>IG4[g9
+k:owed year	GXQaUC1
+k:owed you	G0CiY2Q
+k:paid	DI5gz08
+k:paid after	a9ATD>H
+k:paid amount	G9FS_A8
+k:paid before	Y'7PBOW
+k:paid bill	F@XAaKa
+k:paid by	_A@F];?
+k:paid cut	jBJB>EA
+k:paid dated	*hMMYG:
+k:paid day	VSOHSG5
+k:paid debit	.1LHxC6
+k:paid ends	<^NaKA7
+k:paid form	;CCP^@Q
+k:paid from	SN;_T:;
+k:paid if	RGO1cDL
+k:paid instalment	MTD=VEM
+k:paid insurance	@IDFVNa
+k:paid lateby	KOHQQ;T
+k:paid leave	N8F]HEW
+k:paid money	S@:JT=]
+k:paid month	fN>PKA8
+k:paid new	QEJaME9
+k:paid not	SQ83j9;
+k:paid owed	_<=SFEK
+k:paid pay	8CCTn:>
+k:paid please	NKF-VAX
+k:paid premium	R=@]SEA
+k:paid price	dFKFOJ9
+k:paid refund	@GNaHMK
+k:paid send	Y?Ia?H7
+k:paid subscri	>YaPK=6
+k:paid tell	V?>?SIZ
+k:paid thanks	5NB.tBC
+k:paid we	T>2dTN:
+k:paid within	NCVP9D]
+k:paid you	MC6ba6<
+k:pay	p27hdL.
+k:pay after	IF0aS<L
+k:pay already	YCLRH@U
+k:pay amount	N3;WbS>
+k:pay apply	SLGVW@2
+k:pay before	o>06PX"
+k:pay bill	L6CYWAN
+k:pay born	KBIW>Ka
+k:pay by	~49@IN"
+k:pay can	w/JZ>>)
+k:pay cancel	.CcBj;@
+k:pay closed	t@A?3D?
+k:pay contract	cLIGOI7
+k:pay cut	_>QEPJA
+k:pay dated	0(;z>WN
+k:pay day	k'EKGHL
+k:pay debit	3?W2{=A
+k:pay discount	EEH@[YD
+k:pay dunning	l@D4NC5
+k:pay ends	K]E_F,)
+k:pay form	W?UXJ?A
+k:pay goeson	DS>;bRO
+k:pay guarantee	U8HWSKD
+k:pay instalment	xIMB8@*
+k:pay insurance	0E9U]bY
+k:pay itself	6=AAl?a
+k:pay lateby	yB7B,OF
+k:pay leave	JEPPe;2
+k:pay money	h=3TUH<
+k:pay month	B;=e@[K
+k:pay must	q7DKL>?
+k:pay new	_:EST8A
+k:pay not	UE.FO]P
+k:pay notice	UDUW0NT
+k:pay owed	]<HOVS"
+k:pay paid	2PBi3CY
+k:pay period	8IKqAH*
+k:pay permit	:9MEdIX
+k:pay please	q-BJF>>
+k:pay premium	JN:HJj+
+k:pay price	G^E@2TT
+k:pay received	BAM8q>=
+k:pay refund	WIIY7JD
+k:pay renew	U9ENW[@
+k:pay rent	a54AUH[
+k:pay send	[8;XTCG
+k:pay starts	NFCSa9M
+k:pay subscri	e4RLM<3
+k:pay tell	Y*KR=M[
+k:pay thanks	O=G5^JP
+k:pay unless	aGEGQEC
+k:pay we	o3;LKIL
+k:pay week	S5Jg8O;
+k:pay within	t3QI-DN
+k:pay you	M<)vFLM
+k:period	VH[YF=I
+k:period after	?OdJUM?
+k:period already	aA:ZLJ7
+k:period amount	rD9FD<6
+k:period bill	EEQ?^KU
+k:period by	PNDSO=R
+k:period can	aRMKFOG
+k:period dated	R;VU7Ja
+k:period day	MS@FXDN
+k:period debit	P;SFXIO
+k:period ends	V2tJ7B/
+k:period from	]aW44B<
+k:period if	O1eQ3FU
+k:period insurance	IuEB)H2
+k:period lateby	_9QB8GT
+k:period leave	R;eHMM@
+k:period money	T6-TZ3Q
+k:period month	=GoSPJ,
+k:period new	[OXHHH<
+k:period owed	d:OT=F8
+k:period pay	YZD^;E)
+k:period premium	HNPEX?W
+k:period price	UL]JIH5
+k:period renew	>Q[HAY:
+k:period rent	];UUAH?
+k:period starts	S9WJKBW
+k:period tell	k;HKEKG
+k:period we	M>UWJ[<
+k:period year	H<Z_MME
+k:permit	/~L5C7F
+k:permit after	EhHGFH:
+k:permit apply	CBICDEe
+k:permit before	:LSEXLW
+k:permit born	ObHIAGF
+k:permit by	ajGW",,
+k:permit can	Km=IDF/
+k:permit cancel	q55[/A5
+k:permit closed	>HdKAGX
+k:permit dated	BMSBM@^
+k:permit day	5eSA5?Q
+k:permit ends	9zF<AA.
+k:permit form	?INR8@b
+k:permit from	IYP0,8V
+k:permit goeson	HIeGPJ@
+k:permit guarantee	DaSHCH>
+k:permit if	:RPAL_?
+k:permit insurance	0RU9.@f
+k:permit lateby	DaaDX@,
+k:permit leave	>YTE?HR
+k:permit money	AAEOb1S
+k:permit must	ZF^;?X/
+k:permit new	EUEE@IX
+k:permit not	=hC<CJP
+k:permit notice	TgNHDJ3
+k:permit owed	0n>FSC?
+k:permit paid	5MD@]Ja
+k:permit pay	Z8C<MWY
+k:permit period	:Q?8JBe
+k:permit please	a_BJ?E8
+k:permit premium	TVN.a7)
+k:permit price	<@FHH_Z
+k:permit renew	b5E@TTQ
+k:permit starts	BaILZI.
+k:permit subscri	8XB_3HM
+k:permit tell	8JaD<aW
+k:permit trial	H[@D@<P
+k:permit valid	GiCBU.@
+k:permit visit	F?IKCJe
+k:permit we	4Sb[BV;
+k:permit week	aLCJNL?
+k:permit year	MTW3W<J
+k:permit you	Y[R;I7H
+k:please	mKC9H>]
+k:please after	OBGCcB@
+k:please amount	d;Q>UH5
+k:please apply	8sAGBD-
+k:please before	oUL/)3I
+k:please bill	HRY=IGW
+k:please by	m;I@".b
+k:please confirm	:XKYCFX
+k:please debit	ISKL@FX
+k:please dunning	]^@KEK=
+k:please form	8YFY3=a
+k:please from	?:aFHGa
+k:please if	K:_U;LY
+k:please insurance	X]EC:KL
+k:please lateby	gQU8.EG
+k:please leave	Z9::RBd
+k:please money	^?7a;CF
+k:please month	LR^KDM@
+k:please new	ZbNO4A4
+k:please not	9EVTs5D
+k:please owed	>INIgM?
+k:please pay	~F<":@-
+k:please send	T?MK;L[
+k:please tell	1HN>UNf
+k:please visit	acB?<D3
+k:please we	XVSRE3:
+k:please week	[PU>:>E
+k:please within	dSVT0A.
+k:please year	EaJWU@4
+k:please you	NHU;IZV
+k:premium	k<GB[Q7
+k:premium after	U=IGVZB
+k:premium already	@G?@4Xc
+k:premium apply	LWTKCX=
+k:premium before	K=IU8aL
+k:premium bill	l=E<IEA
+k:premium by	EXEYA^0
+k:premium dated	N^FHRJ8
+k:premium day	PQO?5E[
+k:premium debit	U6UDfQ4
+k:premium ends	hGBLF=@
+k:premium from	E>dK%Aa
+k:premium if	X9O2TTP
+k:premium instalment	TKHE]I?
+k:premium insurance	_3BE_D2
+k:premium lateby	cV4=UB9
+k:premium money	eMSDJB5
+k:premium month	IaDJUV=
+k:premium must	b7I3UV0
+k:premium new	COiU6G2
+k:premium not	p5.'WRM
+k:premium notice	h=HKALE
+k:premium owed	V/JUa<"
+k:premium paid	Qa9CY:,
+k:premium pay	g=KPJM8
+k:premium period	[QH=a<%
+k:premium please	lCY:5J8
+k:premium received	b6CCJFY
+k:premium refund	L=CSa=1
+k:premium renew	YMV@7FP
+k:premium subscri	[9<CaA.
+k:premium tell	^ISANY7
+k:premium we	K-SVWNO
+k:premium within	D?KGEEc
+k:premium year	L+^QYRH
+k:premium you	F7SYYLM
+k:price	HKT45lZ
+k:price after	N[JE?Y6
+k:price amount	rB>;0?O
+k:price by	H;R6=t8
+k:price can	aLILBYB
+k:price cancel	ZGFL?KY
+k:price contract	J8^IRFK
+k:price ends	?;TFAaS
+k:price from	F[ZW4DA
+k:price guarantee	=OjLK@2
+k:price if	_XA>=MQ
+k:price money	SO[1>0i
+k:price month	BaOEOQ>
+k:price new	CcSK>S7
+k:price not	4H>CQUe
+k:price offer	D=JIUaA
+k:price owed	aBMBQJG
+k:price paid	YAMX<HL
+k:price pay	RRUOJP=
+k:price please	PKFEaLB
+k:price premium	^SXHAH=
+k:price starts	?RTH[X4
+k:price tell	]a8A?Ia
+k:price we	GBaVAaA
+k:price year	FWZG>SD
+k:price you	KMU0HMY
+k:received	;:<U~>@
+k:received after	aAH9=XW
+k:received amount	@U@JiA1
+k:received before	K/RLaTO
+k:received bill	IBaH]M=
+k:received cancel	_=?X@HN
+k:received contract	_ABL<O_
+k:received dated	X;[@5Kd
+k:received day	_U/<0S^
+k:received debit	3Ka:a@[
+k:received form	F4AFU?e
+k:received from	;@<DnEJ
+k:received goeson	BRP?PGW
+k:received if	>f;9aB9
+k:received lateby	G<]>J]A
+k:received money	Q(BeQAC
+k:received month	W_WA5J7
+k:received must	_?MKCLU
+k:received new	=PGCLTZ
+k:received not	XUULK4;
+k:received owed	?UEWaF.
+k:received paid	<7GRgAG
+k:received pay	VCDFV>U
+k:received please	a;CORF5
+k:received premium	SS@:^D8
+k:received rent	M:SGIL_
+k:received tell	N?R.g?Q
+k:received thanks	aPMGR6"
+k:received we	O=g]P?4
+k:received within	gQJ@CJA
+k:received year	FO>NUDX
+k:received you	43>L~FD
+k:refund	"J<~LFC
+k:refund amount	H7;mN>9
+k:refund bill	2bEGa3(
+k:refund by	KEFn<1-
+k:refund dated	LFLb;LD
+k:refund day	?LBYXSS
+k:refund debit	]7ASI_2
+k:refund from	JaBa9G9
+k:refund if	>VLa=GI
+k:refund itself	Z9N^BB3
+k:refund money	"R2tK;K
+k:refund not	?OLET[T
+k:refund notice	6GKgCJV
+k:refund owed	SACT@LV
+k:refund pay	V=<]K;C
+k:refund premium	L?8W5Za
+k:refund received	8NFSYa9
+k:refund send	<CJSaGF
+k:refund subscri	13NMO<h
+k:refund we	Z>UYM;6
+k:refund within	B]WD=MQ
+k:refund year	FLLdBF8
+k:refund you	"AO~E/K
+k:renew	4[~5A8T
+k:renew after	BnHK?J6
+k:renew already	R@RIEHX
+k:renew amount	T>_9L@;
+k:renew apply	DW?JANY
+k:renew before	7jLH9T.
+k:renew bill	d9VB0K^
+k:renew by	JDj4FFP
+k:renew can	5mACN<H
+k:renew cancel	_AY@8KA
+k:renew contract	XWaA;D(
+k:renew dated	1cS>DFT
+k:renew day	8VXFGIR
+k:renew debit	TM[H<I<
+k:renew ends	=WUFLEK
+k:renew form	BS7>^>V
+k:renew free	EiJMDJ5
+k:renew from	/a]?T9<
+k:renew goeson	OCbLFNK
+k:renew guarantee	IZ[L@J;
+k:renew if	OmD<1<R
+k:renew insurance	XLUA1GU
+k:renew itself	:7~DBCH
+k:renew lateby	B<hMBL:
+k:renew leave	?LNIZDH
+k:renew money	MTk*B)>
+k:renew month	@/jB,=a
+k:renew new	D@[;VAW
+k:renew not	@~6;1::
+k:renew notice	UZ7EFaG
+k:renew owed	VaDZ3H4
+k:renew pay	jP9X+<2
+k:renew period	KAeHHJ;
+k:renew permit	Ue:LHL>
+k:renew please	YVSD5=?
+k:renew premium	RAa:a=*
+k:renew price	*=jS-8_
+k:renew rent	;J^J>KX
+k:renew subscri	Q?GE^DN
+k:renew unless	94Y?F?e
+k:renew visit	]>T?6?U
+k:renew we	=Bh1U7N
+k:renew year	A&kL?Ca
+k:renew you	*Yj2V6E
+k:rent	_jQ;H5@
+k:rent after	F8QS[IQ
+k:rent already	O_OGCK<
+k:rent amount	WND;BC]
+k:rent apply	fUSB>H5
+k:rent before	JbP>FEB
+k:rent bill	[@aJDMA
+k:rent by	F_[SC=(
+k:rent can	2qGECF1
+k:rent cancel	^d6=LI4
+k:rent contract	HZPG4?V
+k:rent dated	?hPBLKG
+k:rent day	_GNA9?Y
+k:rent dunning	]?<7NGU
+k:rent ends	MTVGS;)
+k:rent form	JUI:R9V
+k:rent from	@aV=6HR
+k:rent goeson	KL]@:BU
+k:rent if	C"tRTJ;
+k:rent insurance	ADmM@N;
+k:rent lateby	[A??TKW
+k:rent leave	;g4E7J_
+k:rent money	aVBFT@7
+k:rent month	DUgG,CJ
+k:rent new	LA-M/?k
+k:rent not	AUSQaA<
+k:rent notice	Zd<==EA
+k:rent owed	~KJ/"CB
+k:rent paid	?LTVPJV
+k:rent pay	PZJ/a</
+k:rent please	ULY5PDK
+k:rent premium	e@VG?K?
+k:rent received	bPa@BL7
+k:rent renew	*5wC9DM
+k:rent send	CPVK]M?
+k:rent starts	8o>8T9@
+k:rent tell	>S]FRKD
+k:rent we	*ROGa:a
+k:rent week	@OGBaGS
+k:rent within	PAaNKOG
+k:rent year	ZHa5UA6
+k:rent you	IaXIO?@
+k:send	FADkFNS
+k:send after	bNE?>BR
+k:send amount	J6RdHS/
+k:send before	8bE/VYI
+k:send bill	OKaNUH8
+k:send by	QTF41>g
+k:send closed	WBOGIa=
+k:send dated	WTOX;V:
+k:send day	H4XZUR7
+k:send debit	6CW[<XV
+k:send dunning	]<KVBHL
+k:send ends	UMRHTW9
+k:send form	J[QL7LR
+k:send if	;7>KT?m
+k:send lateby	D:Af;ND
+k:send money	]+@cD_"
+k:send month	ZC]70Ed
+k:send must	B?P[PXO
+k:send new	MNeP9K9
+k:send not	Q]6R>4Y
+k:send owed	+?G1lAY
+k:send pay	d5FV@<A
+k:send permit	@W[GDWC
+k:send please	P5[USGM
+k:send premium	^>ANCWA
+k:send received	RaDa7@:
+k:send tell	QK^GQH:
+k:send want	KYDFaL=
+k:send year	B>ETP<a
+k:send you	C7Hl@RU
+k:starts	Aa6=EQd
+k:starts after	XMIH?HV
+k:starts amount	98IFSCi
+k:starts by	Q;;+M*q
+k:starts can	H&JARXf
+k:starts cancel	9S6C8<e
+k:starts dated	:XG@aHA
+k:starts day	ZPTR8>H
+k:starts ends	&}>56:J
+k:starts from	ZN@EARY
+k:starts if	NJ6AFDl
+k:starts insurance	Hj>FCH7
+k:starts lateby	FZJ9G5X
+k:starts money	RVF>;YQ
+k:starts month	KYa;:DI
+k:starts new	6@]J<ZW
+k:starts not	VEdFQ1E
+k:starts owed	P<TEPG[
+k:starts pay	6MF^SCY
+k:starts period	h:PN>J<
+k:starts please	<7XFACf
+k:starts premium	eJ>=G?;
+k:starts renew	HG8NHMj
+k:starts rent	2eF=MDT
+k:starts we	a;DR48S
+k:starts year	DOMG^X;
+k:starts you	=LOcWa3
+k:subscri	Gak@H7D
+k:subscri already	=HdGEI8
+k:subscri amount	cQ</=8R
+k:subscri apply	99E<lDH
+k:subscri before	OY<B6;b
+k:subscri bill	C8b>OCS
+k:subscri born	;GGcBaC
+k:subscri by	L9bFV5W
+k:subscri can	FBbG:CX
+k:subscri cancel	gGD8aL(
+k:subscri closed	R]YB/>C
+k:subscri debit	]m:C5A/
+k:subscri deliver	:@SaFKY
+k:subscri discount	YJLFDZ@
+k:subscri ends	BRRJV9K
+k:subscri form	5UbT<G=
+k:subscri from	%a]0D2Z
+k:subscri goeson	GBgQ3DN
+k:subscri if	SMV?U@A
+k:subscri insurance	9lATP=1
+k:subscri itself	A<ZK[I<
+k:subscri lateby	==n;T;(
+k:subscri money	caZI3.(
+k:subscri month	aRXE:V"
+k:subscri new	LTJ7XFS
+k:subscri not	HmQ.E8C
+k:subscri notice	aITM?LK
+k:subscri owed	RSRZI?2
+k:subscri paid	[NE0KDQ
+k:subscri pay	QdA2T8>
+k:subscri period	->K[hDK
+k:subscri please	R[aF=I7
+k:subscri premium	OOa9V?>
+k:subscri price	HPACFNd
+k:subscri received	>BRaUND
+k:subscri renew	R"n1B:W
+k:subscri starts	7ZRJaC8
+k:subscri tell	aJW<RI8
+k:subscri valid	?r=@J7,
+k:subscri visit	L^ZW9:C
+k:subscri we	ZLT9XSB
+k:subscri week	T7kHBGB
+k:subscri year	DSoQ4F6
+k:subscri you	4M^aN0U
+k:tell	8IbJKK_
+k:tell after	QHWW@a>
+k:tell already	P@LWFF]
+k:tell amount	a-M5PTE
+k:tell apply	KNaJOX7
+k:tell bill	_OFBNI?
+k:tell by	"7bS;Tr
+k:tell can	U:GLg;B
+k:tell cancel	N9nGJM8
+k:tell closed	5DB?dW[
+k:tell confirm	=9TANDe
+k:tell contract	=W^[PI/
+k:tell cut	b?HFAJU
+k:tell day	LBcDH@Q
+k:tell debit	SXZ>M>:
+k:tell discount	^=BIUS:
+k:tell dunning	G@^W>a@
+k:tell ends	pIM776M
+k:tell form	X2XBXFM
+k:tell free	=aNIBaC
+k:tell from	AUaG:KR
+k:tell goeson	N7SRFaK
+k:tell if	TQKb;=E
+k:tell instalment	dIBKILB
+k:tell insurance	ZVPCLL=
+k:tell itself	UZSMCJ?
+k:tell lateby	7EUEkBH
+k:tell leave	:UMHO[N
+k:tell money	S?MT]G3
+k:tell month	HQcE@EF
+k:tell must	/EmTL>K
+k:tell not	5IbTNMK
+k:tell notice	:.mGJHZ
+k:tell owed	e8Y7?CP
+k:tell pay	[J>'XTQ
+k:tell permit	>?UDQFh
+k:tell please	I0ZJVRS
+k:tell premium	p;HD9H4
+k:tell price	H^X:PO4
+k:tell received	;LT?cS9
+k:tell refund	>OLaDLC
+k:tell renew	US_FKD5
+k:tell rent	JUTDXI>
+k:tell send	a[W/P:)
+k:tell subscri	,;gVYEM
+k:tell thanks	]^JX3?4
+k:tell trial	BZGJLa9
+k:tell unless	@gMLCJ7
+k:tell valid	=[KIGLR
+k:tell visit	>=FDVOe
+k:tell want	WAcIEM?
+k:tell we	8Nm<TCR
+k:tell week	LEa?8?Y
+k:tell within	[7]UOC9
+k:tell you	NL9QIEf
+k:thanks	P8:8r3X
+k:thanks before	4G?<YBg
+k:thanks by	:9C@SEg
+k:thanks from	8AB>nAE
+k:thanks money	N0<+i.C
+k:thanks not	I:CAcHM
+k:thanks owed	@cCFXL:
+k:thanks pay	:LM>kHM
+k:thanks tell	6OXRYH=
+k:thanks we	7XS-j3>
+k:thanks year	4aHVKEP
+k:thanks you	Q=?=e=W
+k:trial	8ej6"IO
+k:trial after	QX7H;B]
+k:trial before	GbGLLFA
+k:trial by	?cKGCO<
+k:trial ends	BUXG?AP
+k:trial free	D.p?<G<
+k:trial money	GgF:4Y*
+k:trial new	@kVFCD0
+k:trial not	ULU>9VL
+k:trial owed	:V8=78Y
+k:trial permit	BeWOJK9
+k:trial premium	PSaEAA<
+k:trial we	ZAR<W<M
+k:trial you	PZS;9GN
+k:unless	U>l3=PP
+k:unless bill	<YJLbNF
+k:unless can	D^GU?GQ
+k:unless cancel	a8<F3Ck
+k:unless dunning	fHGIGKC
+k:unless goeson	O:iGJF5
+k:unless if	KCfUMD3
+k:unless month	T9gHFK=
+k:unless must	=c><IET
+k:unless not	>YWFCRE
+k:unless renew	B8qH9A3
+k:unless tell	E1XHYIV
+k:unless we	cZa;.58
+k:unless year	XFbLIM@
+k:unless you	EAc?.bL
+k:valid	"u?/,bK
+k:valid after	9cVE:Q7
+k:valid already	?VLGGaC
+k:valid by	3xM7:g"
+k:valid from	5mK;E;C
+k:valid month	YEEW8CW
+k:valid not	=C<?RR^
+k:valid offer	B<E]FZD
+k:valid please	DiLLHM5
+k:valid renew	A^VGDK?
+k:valid we	:]BHaX8
+k:valid year	;QTD@D_
+k:valid you	:i+T<RB
+k:visit	HQA=HRf
+k:visit after	GQTJ]L@
+k:visit amount	J9HKaXI
+k:visit before	MU<>:YO
+k:visit by	REJV3aF
+k:visit can	?JCIAHi
+k:visit cancel	=];G4GY
+k:visit closed	]9?MGHa
+k:visit contract	@RWK@JR
+k:visit dated	Z4?T7@[
+k:visit debit	JXEEP>V
+k:visit ends	aL?;.LW
+k:visit if	VWX;OO8
+k:visit lateby	YWRA2@M
+k:visit leave	W:BK]CL
+k:visit money	_>L@RU1
+k:visit month	I<]LRXJ
+k:visit must	<?N<FDj
+k:visit new	MO=b2?Q
+k:visit not	UOG9CXP
+k:visit notice	E<fNJLE
+k:visit owed	A[W<F@R
+k:visit pay	j>ILEO:
+k:visit permit	>8^E>Ha
+k:visit please	6XHA;=g
+k:visit premium	U98S6k7
+k:visit price	hEMCAI@
+k:visit subscri	a^PB?A7
+k:visit tell	>PQ=OAa
+k:visit you	EMS@WNQ
+k:want	JTsH>B;
+k:want before	^K9;FPU
+k:want by	pGT+HN2
+k:want can	F8UTFGc
+k:want cancel	FUeJOM.
+k:want day	=L7H?Jl
+k:want ends	G>_=V[+
+k:want goeson	:tEA9U(
+k:want if	X4=D>Ik
+k:want leave	++~UDD&
+k:want money	jK@]-51
+k:want month	QbN;:G6
+k:want not	N=lO(9P
+k:want pay	]JITM4,
+k:want please	IJU<>D^
+k:want renew	S1uEO<#
+k:want send	;9XIAbN
+k:want tell	?VX6OGS
+k:want we	WYWNO>-
+k:want week	?XWMFM>
+k:want year	1e>Q]Y,
+k:want you	H[e<JB9
+k:we after	a9aK/GM
+k:we already	B6XSfC:
+k:we amount	A_MQR3M
+k:we apply	aAC<>?]
+k:we before	ZGa4?PH
+k:we bill	W"R;aUF
+k:we born	:ICAB@g
+k:we by	a6a7=D_
+k:we can	^MN;9^F
+k:we cancel	kH>FKGD
+k:we closed	ZH]>MFE
+k:we confirm	%DH'wQH
+k:we contract	YiO?CC)
+k:we cut	V;=QS;V
+k:we dated	J8HRa@W
+k:we day	K>RGVB^
+k:we debit	E%T,m'b
+k:we discount	^[@G@QH
+k:we dunning	WXEY;V.
+k:we ends	[9Kb9JL
+k:we form	9GXLHaU
+k:we free	6;Q:aeE
+k:we from	H5a/TEi
+k:we goeson	AKi?FRE
+k:we guarantee	G=TJbFB
+k:we instalment	@a;2SKV
+k:we insurance	@]U3WV>
+k:we itself	R8OHbI0
+k:we lateby	OFP"WMZ
+k:we leave	eI1"PVO
+k:we money	b;S[UF"
+k:we month	W8j0TJG
+k:we must	h?e6#PH
+k:we new	_@L0;V]
+k:we not	afIB@H>
+k:we notice	45e;S:b
+k:we offer	WV=0RSM
+k:we owed	M9E]e7>
+k:we paid	a5QUK9D
+k:we pay	1+7~JMM
+k:we period	fCTE<LA
+k:we permit	SfCGIF5
+k:we please	jAN?CKG
+k:we premium	X8@SMI[
+k:we price	;XXJHa4
+k:we received	a7>C_8Z
+k:we refund	M6:cHUJ
+k:we renew	+%~FB7_
+k:we rent	>VfZFO3
+k:we send	54Y{4HM
+k:we starts	HM@M5Va
+k:we subscri	CZ:UKaB
+k:we tell	<I_QBPX
+k:we thanks	@b;]SR*
+k:we trial	KaQCB?6
+k:we unless	P=j<8@W
+k:we visit	OG?@TWR
+k:we want	ODLVX]2
+k:we week	MZR:QMA
+k:we within	YKK[IT:
+k:we year	=H_LM8]
+k:we you	QJ;UaUH
+k:week after	L4OVY@Y
+k:week already	74dDAR]
+k:week amount	D?CiP@6
+k:week before	QFe8L5G
+k:week by	V<VI@RT
+k:week ends	C^Q:SMF
+k:week from	a]JJ:LI
+k:week goeson	XXVMCM8
+k:week if	FLF7QV^
+k:week instalment	QIMaAF=
+k:week lateby	S]MA8T.
+k:week money	II;KZ]=
+k:week month	X;NIBN_
+k:week must	6_JCU_7
+k:week new	M?R@dMC
+k:week notice	<GSCJDY
+k:week owed	;>DWR=W
+k:week pay	0/QeU>W
+k:week premium	TW?FLGT
+k:week price	H@WJ=b<
+k:week rent	N=RCbFA
+k:week send	9cLXGKA
+k:week starts	G/NFXTa
+k:week subscri	L1dE6IX
+k:week tell	EUaL8QN
+k:week year	A?]YGLT
+k:week you	aFWIDDI
+k:within	V=IWMVM
+k:within after	C^XMEN:
+k:within before	E:D>B^a
+k:within bill	>EV6Vf8
+k:within by	J;Pb0=T
+k:within can	N>ZLF[C
+k:within dated	_F<UANK
+k:within day	cDTJLR8
+k:within ends	KYYEOK;
+k:within if	M^PXNJ4
+k:within lateby	bCRCFIN
+k:within month	aCAOaL0
+k:within rent	ERSHJ[?
+k:within we	T0bA<?X
+k:within week	BAX^_>D
+k:within year	PACQHBa
+k:within you	TKOT7GT
+k:year after	Na[CVG(
+k:year already	<XHAVCZ
+k:year amount	bA:Y86V
+k:year apply	Z^DT@G7
+k:year before	II]JT?O
+k:year bill	D>M4aaS
+k:year by	JMRC8Af
+k:year can	FP_N:PK
+k:year cancel	;L^K>IQ
+k:year closed	MKYD6B[
+k:year contract	1TY]IIM
+k:year dated	?IPZGCa
+k:year day	>a?8GXM
+k:year debit	_ULLH2:
+k:year dunning	SXaH@HE
+k:year ends	:iQIO0E
+k:year form	[IHUL@L
+k:year free	P;=CKU^
+k:year from	PRf2JM?
+k:year goeson	M?qQ2D,
+k:year guarantee	XM/CXRK
+k:year if	WF[JSK<
+k:year instalment	RZaC?HC
+k:year insurance	UVS<5NR
+k:year itself	O/tCGE3
+k:year lateby	:YYSQ8I
+k:year leave	QRGaEGA
+k:year money	c9_MLI6
+k:year month	Qa[=-C>
+k:year new	NDTI_T=
+k:year not	<SiM6NM
+k:year notice	A7g>XJE
+k:year offer	EHLHAbA
+k:year owed	WI[4SO?
+k:year paid	GKGE?Hc
+k:year pay	N[<E4;i
+k:year period	eMM0EFI
+k:year permit	1_Z@[FG
+k:year please	HRdW1@M
+k:year premium	a7aNRN2
+k:year price	^^K@DB9
+k:year received	K?_WND>
+k:year renew	IGY@GJU
+k:year rent	RX[M4EB
+k:year send	eP=QA7E
+k:year subscri	VJa85FQ
+k:year tell	BGuI>1L
+k:year thanks	HBZI<E[
+k:year trial	IJ<IFE_
+k:year unless	U(JTAGb
+k:year valid	QmHE@;2
+k:year want	YHW=:7S
+k:year within	E<aMG[A
+k:year you	7b]Q;KI
+k:you after	@qERM79
+k:you already	<IVJNOZ
+k:you amount	aR1RNK?
+k:you apply	AJ6]UDW
+k:you before	Ng3Y;IJ
+k:you bill	[5YCZ>K
+k:you born	9HPNI_T
+k:you by	4STf?RK
+k:you cancel	.C^8v0E
+k:you confirm	->X7K]^
+k:you contract	OWV:N:L
+k:you cut	[J;@<[X
+k:you dated	FOA@MS^
+k:you day	]]BAE?Q
+k:you debit	FLNLaFJ
+k:you deliver	<WPk"Q>
+k:you dunning	cJ+DQ>Y
+k:you ends	IlOEMB8
+k:you form	JXW2U]7
+k:you free	7bL(LKR
+k:you from	8B?aQT_
+k:you goeson	=XaMXI/
+k:you guarantee	;aFGPYL
+k:you instalment	TQPJb=,
+k:you insurance	]XZ:BM?
+k:you itself	NGS3c4H
+k:you lateby	Lc@PNDG
+k:you leave	2S^GIKT
+k:you money	W)3~IR-
+k:you month	BXaTQC<
+k:you must	LlH9MFH
+k:you new	AEb;aCW
+k:you not	?FVQZHV
+k:you notice	B@aGF;_
+k:you offer	K>IL=gL
+k:you owed	Z+CEXIX
+k:you paid	,&Kkp4E
+k:you pay	aL3CeQ;
+k:you period	SAnQD;:
+k:you permit	^RVDBN<
+k:you please	BTQD=Nb
+k:you premium	V;HOSVE
+k:you price	Ig95@N^
+k:you received	9]Bf;GQ
+k:you refund	+WDgO@J
+k:you renew	3[Q7M,^
+k:you rent	GfT=J;E
+k:you send	@QESKUS
+k:you starts	%ELWXN_
+k:you subscri	YFa<Q0K
+k:you tell	:LUHaRO
+k:you thanks	GPEKa8O
+k:you trial	0M|2'??
+k:you unless	FhBE:MH
+k:you valid	FY_9G)M
+k:you visit	6?GPaCd
+k:you want	HDkACFM
+k:you we	<SM_WBO
+k:you week	]VX44TC
+k:you within	;PJ^b=E
+k:you year	=[WSLHJ
+ka	;ZVD?GP
+kaap	SHB;XAN
+kaap mutual	SHB;XAN
+kaart	JfC>2RF
+kaartje	BYPHGZ<
+kabel	?IHE>Jd
+kade	J<FRYYM
+kaffee	HO?@QYR
+kaffee und	N@AETaL
+kalender	7;;SZZL
+kalenderjahr	Z:I>:D]
+kamer	DbA@ZE9
+kan	XF^9JEK
+kan de	QDaLGOH
+kan ook	c=THBMG
+kan tot	J)n@*?Y
+kann	aI;TEXO
+kannst	B9=FjJ@
+kans	O?cLBJ?
+kantine	:9P@F@e
+karen	SXC=RIK
+karim	_OH:1<Z
+karte	:iF;aS4
+karte .	F@QI[IU
+karte ⏎	AbGIUG<
+kasse	FC7QT@a
+kassenwart	X;@CdH3
+kassenzeichen	r?A;<C7
+kassenzeichen ⏎	mBCA8D=
+kater	aXG;KAF
+kaufdatum	?gB>9=>
+kaufprei	^HJ;QFL
+kaufprei ¤	^HJ;QFL
+kaution	TUGa/>2
+kd	SXOUQ93
+kd ⏎	U[G=ZB:
+keep	JeU3QFE
+keep a	TcPIDJ:
+keep it	TaIDI>?
+keep this	,FFNhRZ
+keep with	ElHH:A/
+keep you	AkNU;>-
+keep your	cQP5,VQ
+keeper	HPHDCGa
+keepsafe	JWC>aK=
+keer	aSBHSCD
+keer ¤	b=JDRJI
+kein	aFJF;VI
+kein sepa	oJLD4LG
+kein versicherungsschutz	Va@LFMB
+keine	@a8SSIS
+keinen	bUTC8G7
+keith	<@aNF[O
+keller	i9=;DV6
+kennel	QXM@PAN
+kennzeichen	hI784?U
+kenteken	>f@<L<P
+kenteken r	@_FEWHE
+kept	IZJ4C-_
+kept for	AfUI=J;
+kerbrat	@WFM?ZY
+kerbrat ⏎	CJDM@Z[
+kerosene	MGN?^GJ
+kes	^CNPEa;
+kessler	B@aTCaG
+kestrel	AD;V^CO
+ketel	N9THXFP
+kettle	SAPMO7[
+kev	<OT?a]B
+kevin	]UXA:R6
+key	HO?#^BX
+keys	KqA@RB;
+keys .	9fJCWW3
+keys are	PaOKAK;
+keys on	;gE@>BO
+kfz	aARK@BU
+kg	=a6[PT-
+kg ¤	N;K;O^G
+kg ⏎	ZL8a?O)
+khatib	>L[KVLP
+kia	CJZO>aG
+kia ora	;J[PAaG
+kid	aUF;=:J
+kids	8KO/MgH
+kies	JZ<;Z@T
+kilo	6LaGEEW
+kilowattstunde	7Mf:=;H
+kim	h>IC8DK
+kind	Hn:PM-7
+kind :	nIKD2JF
+kind regard	8U=B_GW
+kind ⏎	8n==8@7
+kinder	:YKB_?B
+kinderen	?PL7;]Q
+kindergarten	DCGLOIa
+kindly	hIRGV6.
+kindly let	j=RA>H>
+kindly pay	fGNMCKH
+kindly remit	bGNK@MJ
+kindly settle	iDHE=JC
+king	Q9N:6aG
+kiosk	?YXIEW>
+kirti	aZIBBE8
+kirti mandir	aZIBBE8
+kit	N=EWUTK
+kita	bOF3M<Q
+kitchen	ME8CKeG
+kitchen ⏎	BHD:7[[
+kl	gGA82>a
+kl ⏎	aSEABFL
+klaar	K@NK:Ka
+klaar .	N2JD;Wa
+klant	GRRQZF4
+klant ⏎	D:VEbK:
+klantenservice	>BTJAKa
+klantnummer	W<@QUGE
+klantnummer ⏎	T?FIYGF
+klasse	QFIQA>Z
+klasse b	d;H@CIW
+klavier	aRX7;@?
+klein	hV<F:J;
+kleine	<L_AS_+
+kleine lettertj	PPKL[L?
+kleingartenverein	a^><:BC
+klick	:MhD<G;
+klinikum	SXG9WF>
+klm	WDIE6Ja
+kloofnek	WDH?VJT
+kloofnek primary	XFI?VJP
+km	aFF,a,P
+km h	iLH@M>8
+km ⏎	_VP;N@,
+knee	M:W9a=Q
+knock	aZ?I4X.
+know .	a4PR>XP
+know by	"CQ49Pw
+know that	NMCAbEH
+know where	J>RA:Le
+know you	JbFY<S4
+know your	a:V?ZK4
+known	9YWZEMK
+koffie	?_Q?::S
+kom	MUGA8G]
+komen	FJ<@Z=f
+kommen	^#l=;W7
+kommen sie	J6_GFZL
+kommt	FGQc=1R
+kommt am	U7MPQ?U
+komt	aTBGC<S
+komt er	bROF:L;
+komt op	]8KABFW
+konto	W'6rQA%
+konto .	D/:uA6/
+konto ab	IFB8hE?
+konto abbuchen	aONLBNM
+konto ein	QV[<PKA
+konto ⏎	K>YV:MW
+kontoauszug	<;D?7Hh
+kontrolle	J3W8N9h
+kopie	T?M2W@X
+kort	AAU>aZ4
+kost	LOaC:DR
+kost ¤	E^WIDJ4
+kosteloo	U@QK?LW
+kosten	aI@HL7R
+kosten daarvan	eLHL?NH
+kosten te	aMJNENK
+kosten ¤	^QCUD@3
+kostenlo	8L]FBRX
+kostet	UBV-.-]
+kostet ¤	WJZDC@F
+kowalchuk	ET:^^C%
+kowalchuk ⏎	RY@>a94
+kowalczyk	DCP]B@U
+kowalski	V:M:RC[
+kowhai	H>]AFH^
+kr	r?%JK""
+kr ⏎	b).OZ+'
+kraan	XBXUBG9
+kraftwerk	P[5DNDX
+krankenkasse	I*H[V6O
+krankenversicherung	ZKLW@LM
+krant	@aQHDF;
+kreditkarte	JASGaKA
+kreeg	LH@?aJW
+krei	_ZJIAJ;
+krijg	^IKWLE8
+krijg je	JNOYVI>
+krijgt	#Y?fSaM
+krijgt een	aGKKHOG
+krijgt u	)aJRWXE
+ksh	w'4VWQ"
+ksh .	X>H>aU6
+ksh ⏎	j0>NKX)
+kt	Qb=IOD7
+ktr	QLHE@KZ
+kulkarni	8<JaUHU
+kunde	[]K@KA7
+kunde ⏎	=_VBEI>
+kunden	J<KSYIX
+kundennummer	MSG=[EH
+kundennummer ⏎	SSK=REI
+kundenservice	S=aGUM>
+kunnen	VKOA/?a
+kunnen wij	V=FJAGa
+kunt	VKK:WUL
+kunt u	LGC@[[M
+kurz	Pl=;K@?
+kv	FPBa4<F
+kw	7PHTSXO
+kwabena	@UFM?F_
+kwartaal	W3WBYJB
+kwh	XS=MTL9
+kwh ¤	N?AOVGV
+kwh ⏎	ZX7JY;-
+kwijt	W;WX<I?
+kwijtscheld	AHEBeLF
+kx	DPPRE9[
+kx ⏎	:DNBMBd
+kxd	U]IELJ?
+können	<UX@XIJ
+können .	F0k;=Y4
+können den	M>RU<JW
+können sie	:aJAc-H
+können wir	Za3<7FY
+küche	X@H<4ZY
+kündbar	;/o@I;.
+kündigen	kPZ4-:7
+kündigen .	KYS>2@L
+kündigen sie	17uKGF6
+kündigen wir	w77=5G>
+kündigt	8YMHZM@
+kündigung	;Ea._8C
+kündigung .	V?SMWLD
+kündigung ist	-R8<a?Z
+kündigung muss	KBcL>J:
+kündigung möglich	HAaMGLI
+kündigung spätesten	HCaNFNF
+kündigung vom	A]F?XK2
+kündigung ⏎	Z=>BaMC
+kündigungsfrist	?FaBF?M
+kündigungstermin	87gCF@>
+kündigungstermin :	<8hC:@>
+kč	a%(LH(P
+kč ⏎	O*-RU,V
+l	3PDMZAb
+l .	:ONZKRR
+l ¤	Q:E;a?>
+l ⏎	SI6O@8_
+l'a	>QICQF^
+l'abbonamento	KJU<Z>F
+l'abonnement	ZDcE<C8
+l'accueil	Lh;JBJI
+l'acte	XGES@U?
+l'addebito	G7]CaH:
+l'agence	HbHILF=
+l'anno	T=aGOJ9
+l'année	H?]RGUO
+l'année ⏎	TQJ@9EZ
+l'appli	bJIGSG9
+l'assemblea	D@XFaLL
+l'assicurazione	fCJI;KE
+l'assurance	dUBI<JA
+l'assureur	JaPNHGD
+l'avance	cHaF=I4
+l'avance .	OPVKTL@
+l'avis	<@SCaKa
+l'eau	EQYE;E[
+l'enfant	dVCIBK=
+l'entrée	NZ<EATQ
+l'ha	?5ZBaIN
+l'hiver	ELX@OPQ
+l'ho	^7JBZE:
+l'importo	H=@^[I=
+l'iscrizione	a=ULEKD
+l'ordre	eY@>;H=
+l'ordre de	fKGHBMD
+l'ordre du	bIEHEKI
+l'ufficio	VSXJBM?
+l'ultima	PY?JBKX
+l'échéance	YPT@QH2
+l'échéance .	RUQDFM@
+l'écrire	A<mLGND
+l'équipe	.Q[W/9]
+l'équipe de	ANVC@E[
+l'état	IPFY?CY
+l'étude	ZD?Q8QP
+la	T[KBK>X
+la administración	]@SKCMR
+la app	XGa>9F:
+la baja	A=jCVE0
+la barrière	DaRJHI>
+la boîte	YUXA<G@
+la caisse	>@a<aY:
+la caldera	=VSHXJB
+la cantidad	DEG8hH7
+la carta	ORE?aF5
+la carte	@YJJ>GR
+la casa	Qe5E9K[
+la cobertura	ZLQOHK>
+la compañía	R?LTGNU
+la comunidad	i:UA=IH
+la consommation	M<fOLNH
+la copertura	X@XKFOG
+la cotisation	e8aC8F8
+la cuenta	a=S_"AH
+la cuota	R@_GO@I
+la de	STLEXF:
+la dernière	O[VIAI>
+la derrama	REDEaK9
+la deuda	fC;K6MV
+la deuxième	]>@BVY:
+la disdetta	BRdCFH/
+la empresa	TDULVM@
+la encina	S;MCQIX
+la factura	REOZ=EU
+la facture	TIbAGGH
+la fattura	Y7dIFL@
+la fecha	N@QUULT
+la feuille	QXUJHH@
+la fianza	<a?W8GN
+la fin	TKfC:I>
 la formule	=eGJGU?
-la fornitura	fLHL>ML
-la galette	aLMA:XH
-la garantie	JaFIKU?
-la garanzia	?TLC7Md
-la gare	I9VGUKX
-la hora	Q:U[EMF
-la informiamo	;WZNCND
-la invitiamo	iLAK=NK
-la junta	W<?>aHH
-la ley	j=KI:MD
-la ligne	DBCGaKQ
-la linea	LYDEXJ>
-la liquidación	PW=TLLO
-la lista	ZW5Y=EL
-la location	PcFE@L<
-la macchina	S>AIULa
-la mairie	@@OA?@f
-la mano	B<QW^L@
-la matrícula	R_?Y;I?
-la mitad	[TPIIN>
-la mutuelle	Sg>C?E;
-la notification	dKDMCNI
-la nouvelle	MXUGRI:
-la oficina	EdJV>L8
-la otra	T8cJJNH
-la piscina	IYMGWL@
-la place	PO_G;EJ
-la plaza	QEZ@@HW
-la police	bGMN>LI
-la polizza	^0c;BC0
-la poste	^PQK>MI
-la pratica	cEHLDNI
-la preghiamo	gSGADJ=
-la première	Xb/BVFL
-la prima	[TLQ>L@
-la primera	f4X=:V>
-la prochaine	_]9FCJL
-la prossima	W3aX=K?
-la présente	]DKJQW<
-la próxima	CIdGOLK
-la période	>BeXPK9
-la póliza	aMTC3F>
-la quota	b4GV5FL
-la rata	aE<NTOL
-la reconduction	M<hMCJ?
-la renovación	<JcI@E=
-la renta	<OaCWKA
-la revisión	HZPHWH?
-la ricevuta	S@GHSNa
-la réception	V;^K:KV
-la régler	dJENCNK
-la résiliation	[@DFWA=
-la saison	EJeI>HH
-la scadenza	@]RLHNH
-la scuola	9]QI>G8
-la seconda	Z9>FRKX
-la sede	A98WXKb
-la segreteria	?9jKCK<
-la semana	><fKLJU
-la serrure	LWHHZJ<
-la sierra	I>OHBJa
-la signature	aBC>ZN4
-la siguiente	A:eETH=
-la solicitud	=aEZ;JS
-la somma	^==c.D3
-la somme	P;DIcD:
-la sua	DM?XZ;R
-la suite	P;aGWH<
-la suspension	bHLJCKC
-la suspensión	aMJHGNI
-la tarjeta	HGZ9NI[
-la temporada	7QiF>K5
-la tessera	ZAHAZN?
-la tienda	YMHHZJ<
-la venta	6bGV=MO
-la visite	JIbOKOI
-laat	:N]JA<V
-laat het	1QaYLB?
-laatste	TRQ@UM:
-laatste dag	4aNATZ3
-laattijdige	ZGWJ=NJ
-laattijdige betal	ZGWJ=NJ
-lab	MOK??Ba
-label	U^OR8@E
-labor	?BD:Y;b
-laboratorio	[:=:SAX
-laboratory	[?LG4K_
-labour hrs	_DLCSI>
-labrador	RLUF;KW
-lac	?SU@HEY
-lac ⏎	?NVAMGX
-lacombe	^KSQ8HJ
-ladder	GIPaPG<
-ladi	YUA5:WD
-ladle	8bS?>^4
-lado	:RaIWIA
-lads	a:B8P8X
-lady	V>PGYU<
-lag	@6CSaVU
-lage	RFNW9HZ
-lago	R<Y9NAR
-lago ⏎	QGQHaL?
-laissez	D@aNYVD
-lake	WM=3QNQ
-lakeside	:L>:JeX
-lakshmi	aEGKJS=
-lamal	GHEW_M?
-lamb	NQ?84ZM
-lambrecht	a;G=^H>
-lamp	O.XS-S^
-lampada	VDWGTG>
-lampade	UOXK>MC
-land	BN7SO3_
-landkrei	>b?DaFE
-landlord	,j;aS6C
-landlord :	;fFDWID
-landlord gas	FpJFDJ)
-landlord may	H9ROMNa
-landlord's	IgB;6@J
-lane	JDN<5Cr
-lane allotment	CN@F1Ih
-lane primary	ADLJQJa
-lane surgery	@>JKIIg
-lane ⏎	WUNM):Y
-lang	HUH=>aP
-lang .	PXGVIL@
-lange	FgFBQF3
-langer	G5eBAH[
-langer dan	??^CGI]
-language	b[LILH@
-lantern	7P<:V]P
-laps	a_LL>U"
-laps on	a]P?PL+
-lapse	Gf:6@@F
-lapse on	KOE?ZIQ
-laptop	NLS5Ad0
-larch	3a;OXNM
-large	S7?B9Z_
-lario	FYC@^D?
-larkfield	TSZRU<-
-larkmobile	AAEIaZ0
-larkmobile ⏎	AAEIaZ0
-larkspur	M:@E_aB
-las	PNKA@Dd
-las :	5^K>E>a
-las clas	K=HWRLU
-las cuota	aCJB?KU
-las h	RMYW@K8
-las hora	Q[BKYN?
-las misma	AMbMKNA
-las molestia	K@AHRLc
-las obra	RY:IWKP
-las part	J5fKRND
-lasciare	8TUICGL
-lassen .	:RHYBLY
-last	M[I2aHN
-last .	>[>CLc2
-last chance	IJaC4[5
-last date	s5A213J
-last day	?JEUTYK
-last days	ZbFD=D;
-last lesson	O]<DBBX
-last of	>^ZDVH6
-last on	T@K?aF7
-last one	TUQ9Y0?
-last payment	fBKIBZ7
-last three	ZbGNJM:
-last time	SBA6UHX
-last two	Z]@ACD;
-last until	7aY@67I
-last will	8>IDEIk
-last year	fO91S7M
-last year's	?a?@94^
-laste	fAH>;KC
-lastschrift	'7=6~@7
-lastschrift ⏎	4GQLiMK
-lastschriftmandat	pDC@2GC
-lastschriftmandat erteilen	aNMKBNM
-late	])GKAT[
-late .	Y<Ba8KL
-late fee	JKD?bZ;
-late payment	ZFRJQE;
-laten	@a<E^FG
-laten weten	U[?LILT
-later	aHiL:<>
-later .	O]IMM>G
-later than	h3jQ,F>
-latest	n%EP"YJ
-latest .	e-Te/1<
-latest by	[I=BBIV
-laufen	F?^KFMS
-laufende	9XbF@K3
-laufzeit	<H_BNQQ
-laufzeit bis	<>bLWGE
-laufzeit monate	<XRLEZ?
-laufzeitende	I:eKEGE
-launch	X?G@P]>
-laundry	9VFKABd
-lausanne	O^SDQG5
-laut	F7QYS>T
-lave	BW7<T]5
-lave linge	?dDE@FD
-lavoir	Q?KEZJR
-lavorativi	MFeKDMD
-lavori	ZRK?2?a
-lavoro	VI99PBV
-law	QaKS1<K
-law ⏎	MFL]@J?
-lawn	7PH5cXT
-lawn care	=GL;UV]
-laws	b>UFHMR
-lawyer	GCQEFb9
-lb	@dJIRF;
-ld	??LCbA]
-le :	?eUTN?-
-le au	iEEBDHA
-le avril	GOPW=KT
-le bail	ONdC?F.
-le box	<bUB>I;
-le bulletin	Ud8GRK;
-le compte	]>BYGG5
-le confirmamo	F=XGTMZ
-le contrat	O8lSMG*
-le copie	?SGHGKa
-le coupon	ZRBA@NP
-le devolveremo	;UFcBH>
-le dimanche	>?X?DbO
-le dossier	^>@FBGa
-le décembre	OCEZQ.a
-le délai	P=FXVKS
-le er	P+R/TBf
-le février	KJR>GYS
-le goff	SYEL:EM
-le ho	aY<EML<
-le informamo	MT7?[GR
-le janvier	HN?SSNP
-le jeudi	IKGNMb;
-le juillet	Y8^F7;[
-le juin	CK_C;DV
-le lendemain	Q@^NLJI
-le locataire	=NdOKNF
-le lundi	]O]K=H:
-le magnolie	X>WKFMT
-le mai	A?WBHW_
-le mardi	LKO>P9]
-le mars	@dLJ:?U
-le mois	GNNaFK?
-le monde	JOSKVV<
-le montant	iAQG<I;
-le nous	9ZXV@H?
-le nouveau	M?KKYLW
-le novembre	f7DKOE8
-le numéro	[aCHAK<
-le octobre	TFNS:UR
-le par	CTDBbEA
-le premier	@<S_@VB
-le prix	M>aOMNJ
-le prochain	<ATVSKW
-le préavi	>;cIFHN
-le recordamo	@XSCWMJ
-le recuerdo	SRTKRN@
-le rogamo	mUGE3LC
-le résiliez	KFhOMOA
-le samedi	]8DETYE
-le septembre	R?=HVGa
-le service	RaD?7DY
-le solde	fE>GRJB
-le sur	<FC;Ij@
-le trésorier	A=A?bFW
-le vendredi	TLZQOC>
-le virement	ACIg?IC
-le ¤	NFH>_KE
-le à	PQPRR8F
-le ⏎	K_?NI0W
-lead	M7JDWaF
-lead to	MBK@9aG
-leaf	EME8TM[
-leaflet	D:JTEi:
-league	WLH>[O4
-leak	JY>R[6C
-learn	G2K7MfN
-lease	+xa*40;
-lease begin	QV;F@B]
-lease ends	?R]NKL3
-lease expir	DIaNMMC
-lease is	N_RCAJ;
-lease renew	G2TOMN_
-lease ⏎	:YDKHJ]
-least	U9iFHNJ
-least days	Y6eK>ML
-leav	P6PSNSP
-leav .	^@TKWLA
-leav the	PXUFPI?
-leav us	H0YZLFZ
-leav your	mFG1I=3
-leave	CJjVD'T
-leave .	DQe77;[
-leave at	C8IFXFc
-leave begin	=8If>EP
-leave it	mC@OA4@
-leave the	J/b9BWU
-leave us	48dfQ>8
-leave your	3GO8eAa
-leaver	>XZWIM@
-leclerc	XW[1J8E
-leclerc luc	aRFH<JR
-leclerc ⏎	LVS@Y>=
-lecteur	E^LKT>I
-lectura	NKA:SAa
-lectura actual	aMOLFNL
-lecture	;KJ=DDe
-leden	;PaHGKS
-ledger	MDFCcI5
-ledna	H?E?bF9
-ledna ⏎	H?E?bF9
-lee	N8R:H9a
-leed	A^@HT9V
-leed ⏎	TTFLYN;
-leeg	J[>JIMQ
-leer	aUOE;X6
-leest	?XYIDH;
-left	7sFSPI0
-left .	5^J2R^-
-left :	CbUCG2<
-left for	m>R4;LV
-left in	[3a@FDY
-left of	HB^GB@[
-left on	:jCKP<7
-left over	25FaXHW
-left the	HUM<aE8
-left to	+DV<d<c
-left us	8aIYHJ>
-left with	KQDa<EL
-left ¤	aBQV6K?
-left ⏎	Ns5P.62
-legal	RAOD+]a
-legale	j1LAFFQ
-legen	0ba=:;1
-legen wir	<^YC?A?
-leggen	HB>CRc;
-lei	MCF>Z?a
-leider	_i9C%BM
-leider nicht	MgK53EH
-leistung	f;4DLGX
-leisure	BJX?X=W
-leisure centre	K;YANC^
-lekker	;ESYYKA
-lemaire	QFEO9Hb
-lemaire ⏎	QFEO9Hb
-lemon	DBXX>=Z
-lena	Le@V7@;
-lend	=n?7:=P
-lendemain	O?]MAIW
-lender	BXE=8Dd
-lens	LaOPNI@
-lent	ZL;U>[D
-lenz	VCMAF@W
-leo	c7VO<<@
-leonie	IFKK;Ga
-leopold	;]Ta:FF
-les	^>IDFQU
-les compt	_R;S?E=
-les deux	RZDZ?W7
-les factur	OIaIFNF
-les frai	GQ@?7g=
-les jour	a<KUGSM
-les parent	OFNL^K:
-les tilleul	T9LGBJ^
-les ¤	T96YbA3
-lesen	@FMHDd=
-leserservice	BL]<?Z<
-less	K9QWTd*
-less than	?RaZ5T@
-lesse	NRP[DK>
-lessen	TPR<QQA
-lesson	QB]%DbH
-lesson :	dDS@AD<
-lesson ⏎	IGT?aDJ
-let	QRUB<;X
-let it	SNW516c
-let op	FMHE@cB
-let the	KKJS^;E
-let us	^FaP&AL
-let you	IjD<X::
-let's	iSE@?@5
-letra	YXQL;LG
-lets	4oNPO74
-lets you	;eaD@?4
-lett	6a9B_A@
-lett us	@MEH[KR
-letter	S1G'nC^
-letter .	g?A-CNY
-letter is	=9aP[GJ
-letter of	49A;o@Y
-letter with	P?FY?J^
-letter ⏎	E<J:^XR
-lettera	_MGTNI?
-letterbox	UPZIES>
-lettertj	QPKLZL@
-letting	H]:_I=C
-letting ⏎	K@CaJDZ
-lettre	>:p?XR,
-lettre recommandée	N;hJPL:
-lettura	Q?A:/?q
-lettura contatori	=?HJHIc
-letzte	Z]F9PC@
-letzte frist	fHHH>ML
-letzte mahnung	dG;JPKE
-letzten	F_:FNEY
-letzter	LVP5I[:
-letzter tag	;LaCB_:
-leuk	HW;GEEc
-leur	BJU?[DU
-levante	N7J=;Ie
-level	IZVM1.Y
-lever	Q8A]0Z2
-levi	WGW8SBM
-levy	j674aBB
-levy for	e<D<R<=
-levy ¤	aUE=N@D
-levée	3DBVOIe
-ley	cKGHMMA
-lezioni	d*_<CAG
-lezioni di	k2@<EDD
-lf	U^AINL@
-li	O4.hV8G
-liability	OWU:UDB
-liability ¤	?aWNLNC
-liable	i9a>8D6
-libero	:7NBN@e
-libero ⏎	A=DCLEb
-library	RC.;O9g
-library ⏎	[?B@E6Z
-libre	+NI:8Wh
-libreta	^OCBYC:
-libretto	??ZJEAb
-libro	:KCDNCf
-licenc	9aXJ[G8
-licence	WjW1JH'
-licence .	UXRHPC4
-licence for	BfRLGH>
-licence is	]DOH6<V
-licence no	Z>DIUF]
-licence number	]LHV=GP
-licence renewal	a^CJAM>
-licence ⏎	ba=;TO"
-licencia	AaT=IAH
-licencia de	>a]E>D=
-licens	^W@<N;E
-licens ⏎	[N?ALBT
-license	Te?@7V;
-license ⏎	EnHGDD1
-licentie	;YaEMK<
-licenza	6d]D9AB
-lichtbild	EcALGL<
-lid	_Lb/IL,
-lid .	MAcNIMF
-lidmaatschap	X>fMAM:
-lidnummer	K^<E9VB
-lidnummer ⏎	K^<E9VB
-lieb	WCB@]F?
-liebe	QN>[O.K
-liebe eltern	OOU<SBM
-liebe familie	ZLOUL@A
-liebe frau	PaAW*@L
-lieber	HaG]J72
-lieber herr	Wc9O9EB
-lieferschein	;8>c3;R
-lieferschein ⏎	3:>c4<S
-lieferung	O*TUH^B
-liegen	QLJY:ZE
-liegt	TXHM6JS
-liegt bei	XJPI1DZ
-lien	cEI5,QX
-lies	DEMLaND
-lieu	F9GBbXP
-lieu de	:ZERMa9
-lieu le	O8W=a5C
-lieux	G]D]EG?
-lieve	B5PCNDe
-liever	PMiC0D/
-liever in	aMHLGNL
-liever niet	;T^I@I=
-life	6J.]DTc
-life .	D/EKFTm
-life assur	@REWPIR
-life assurance	P=IHQNZ
-life cover	ZaAD;G<
-life ⏎	=a;QJSM
-lifeboat	2@HUYCd
-lift	_#Q0KKg
-lift a	V,XAZ?T
-lift maintenance	M>gONN<
-light	EKC<VZP
-lighthouse	SIZ;U>O
-lign	N]RLFH<
-ligne	ZNLKM3O
-ligne .	U5_WQB5
-ligne ⏎	bFCBBGZ
-ligt	J=TBJBa
-lijst	>[WCXG8
-like	NAZ(FNe
-like .	I415/an
-like a	0^+@aYR
-like it	[=];T6T
-like the	X0d^;D6
-like to	EM_=1C]
-like you	>_YITH8
-like your	W3XEDZT
-lim	PGXJP=V
-limit	OaOA1bB
-limit .	QPE:2aO
-limite	bTXM0F-
-limite de	bBXS<C9
-limpieza	h1H9H9T
-linde	TT=QFAX
-linde ⏎	O7AUNC]
-lindenau	[AAT;KY
-lindenhof	kJA2O@K
-lindenstraße	B;CBCEg
-lindenweg	A<;NfCI
-lindenweg ⏎	EDDPaD<
-lindgren	9;KS>Fe
-lindqvist	UHP3TTN
-lindqvist ⏎	>JM<eGV
-line	FT3;HPa
-line is	OU:XFHS
-line ⏎	>]D:B9Z
-linea	[W=;IP5
-ling	AbKULC<
-linge	NaG?>MM
-link	?4J>;uT
-link .	E[XC8a9
-link ⏎	C=ZNTGT
-lion	E?A::Qg
-liquidación	ZK7]DQB
-liquidación de	X7;ZISJ
-lisbon	D=FTY9Y
-list	X=M&aIY
-list .	ZC[>_G;
-list for	N/7?W3l
-list of	9YQ=?E^
-list ⏎	=CEC9Qd
-lista	Va4XTDF
-liste	EeL?<DJ
-listino	fHWI;I?
-listo	aIUF>KB
-listo .	aJRE?KC
-listopada	dMOD>OC
-litoral	aK?S9GO
-litr	REK;SUS
-litre	aJM<AWQ
-little	R@=N?Lc
-little acorn	I8APW9^
-littoral	BD7RX^U
-littoral ⏎	CG8RYX[
-living	2BKa9aV
-livraison	G0Lf+W<
-livraison ⏎	@:Hd@<J
-livré	PPBW5WH
-livré le	YVJZ<C;
-liège ⏎	<VZHTKG
-llamada	_>ZE<JE
-llav	9a@[LJI
-llc	N[EL.RO
-llc ⏎	QTGL4TN
-llega	AOX_5?G
-llegada	7SPFbFR
-llegado	W@]MGMA
-lleva	CVaM5SC
-lli	8UQDbG@
-lm	<^>DaG>
-lm ⏎	>_>H[HA
-ln	@YKGCHY
-lo	OXXLQ@6
-lo contrario	[.h<LL@
-lo de	M8XY:KP
-lo dica	3VUE?EO
-lo hace	bUFL@NA
-lo que	PaGQHD@
-lo stesso	N?VLXLC
-load	].a^7AM
-loan	EI89ULb
-loan number	PSND>LZ
-loan ⏎	SFKXO:H
-lobby	@IZGFVT
-local	?L8BOaZ
-locataire	O_aALC3
-locataire :	bSTG9I?
-location	LgW9(?>
-location :	KcJJBGJ
-locatore	?dHICM@
-locazione	8lCH>K:
-lock	TbP*VP0
-lock in	IaM<:^-
-locker	K[Q4^?.
-lockridge	ai8R'*:
-loculo	SXEHWG?
-lodg	]*>PXV9
-lodg by	lAC;IF;
-lodge	Pb<OU1<
-loft	F>=NTaV
-loft ⏎	KKLUWM<
-log	QaH<J=A
-log in	QaIAKB2
-logement	[NMML@I
-logement :	Y;XX@JE
-logistic	?4KURHa
-lohn	C_>KCDT
-lohnabrechnung	<BDfD>@
-lohnsteuer	71;i:<R
-lohnsteuer ⏎	C@K_HHE
-loi	cKPFKJA
-loire	X1NAaBN
-loket	TTNV=HI
-london	?TQ>dAC
-lone	KVBTRZ8
-long	GTH-POX
-long .	Cl9LFG;
-long as	JEV:W5a
-long term	OCLIDLa
-longer	Ag?BdD3
-longer .	I[E;ZCG
-longer be	KfFMJI<
-look	LU<WA;[
-look after	M^TKTB<
-look again	C<JIWFa
-look at	*b;Z?EY
-look for	IVK_9GE
-look forward	[QMG<DS
-look out	W:Gb7I<
-loon	_@Da>G;
-loonheff	>?Hf?G?
-loonheff ⏎	D@HbBI@
-loonstrook	7AJj<FE
-loop	GUNH@WV
-loopt	AgW8AP-
-loopt af	>qC;5>/
-loopt de	]?ROKNI
-loopt het	@=hMDLB
-loopt t	<9O?Wa/
-loopt tot	DfSJB?A
-looptijd	1baBIG:
-lopende	=0tI?K9
-lordo	3<Yl:C<
-loredana	TY;G@HU
-lorraine	QAI<XKR
-lors	?CZJEC]
-los cinco	PLQ^=H?
-los interes	Z<ZHGKF
-los primero	=MQHSUT
-los que	K<aKMKR
-los recibo	]AJJUK@
-los vecino	OB@KTK^
-los ¤	c>9>WB9
-lose	CP:LO2b
-lose you	=]D@[D7
-loss of	Q=XMEJ[
-lost	CxP/<=E
-lost .	Zj86H7,
-lost property	T<XADMX
-lot	]:SETLA
-lot .	KH>S7bF
-lot ⏎	^IV8J5N
-lots	h0<K2VD
-lotte	WYS@>E>
-lou	H1X7[6a
-love to	]KN@CU:
-lovelace	@i=F9KB
-lovelace ⏎	@i=F9KB
-lovely	_ALL[9E
-lover	:/GB@p7
-low	R1IWCRZ
-lower	PQ]S9JI
-lowther	;YLa@DN
-loyer	Q[O4NS6
-loyer de	[9OBPHM
-loïc	UaVJ@D>
-lp	2RH^OAS
-lp ⏎	4PIaJBV
-lr	SaGEKI<
-ls	TUI?XJP
-lt	ZhAI=G:
-ltd	ODM]S?P
-ltd ⏎	O?IfNBG
-ltda	DOVA<K_
-luc	cF^>>;?
-luc ⏎	i8PQ;G:
-luca	?aINO;K
-luca ⏎	B]OK=IO
-luce	WUGAUD;
-lucia	:BKVYL]
-luck	38GbZDP
-lucky	7EKTBf=
-lucía	OCNN?Ia
-ludlow	QHPG@ZP
-luego	ZK^A5FF
-lugano	^LXG:K>
-lugano ⏎	^LXG:K>
-lugar	X[CD8FR
-luglio	GaSD:CN
-lugo	S]=GHDC
-lui	VIaVM??
-luis	MO>FXHP
-lukt	dFNKANG
-lumen	HZ?^MI9
-lump	@8@eX>L
-lun ven	F9PGYH[
-luna	Ug7>6:K
-lunch	9:>88]r
-lunch ¤	>KN<=eB
-lund	;L@9VT_
-lund ⏎	C@FBYGa
-lundi	QD_PA=T
-lune	OE]N.;Y
-lune a	RRLY?JG
-lune de	V3_=9AV
-lunedì	>AU;J[]
-lunedì gennaio	9MaI>KU
-lupita	W@YJ=B[
-lust	=QaZ@K>
-luz	VT>CHOV
-luz ⏎	UBKB<M[
-lycée	F=FRZDZ
-lyle	A<PB^WX
-lyon	7RFGLGi
-là	FF_7LLT
-là .	9DTG>S^
+la fornitura	mGEE9LG
+la galette	]MO?9YD
+la garanzia	>TJD7Md
+la gare	H9VGUKY
+la hora	P;TaEMG
+la informiamo	;WZNDND
+la invitiamo	jLBL=NL
+la junta	Y=@?aHH
+la ley	k<HI;NC
+la ligne	FBAGaLO
+la linea	JYEEXJ?
+la liquidación	PU?SMLP
+la lista	WY6Y<FL
+la location	PcFD@L;
+la macchina	S?BJSL_
+la mairie	??NA>?g
+la mano	A=QW^M@
+la matrícula	Q_@Y;I>
+la mitad	ZTRIIN?
+la mutuelle	Sf?D@E:
+la notification	eLDMDNI
+la nouvelle	MYVGQI:
+la oficina	EeJV>L7
+la otra	U8fJJNH
+la pileta	URQK@KD
+la piscina	HYMGVL@
+la place	NP_G;EJ
+la plaza	TBa?@GW
+la police	bFNM>LH
+la polizza	a0e9BD/
+la poste	_PSK=MI
+la pratica	cFHLDOI
+la preghiamo	hRG@DJ<
+la première	Yb.BVFL
+la prima	[RKR>M@
+la primera	f5Y>:V>
+la prochaine	a^8FBJM
+la prossima	U3^Y<K>
+la présente	]DHJQW=
+la próxima	AIdGOLM
+la période	@@gXOK:
+la póliza	aPVD2F>
+la quota	c5IS4FK
+la rata	aF<NRNL
+la reconduction	M;fLCI>
+la renovación	3EiG?C:
+la renta	=ObDWKA
+la revisión	IZPHWH?
+la ricevuta	P?FITN[
+la réception	U;^J:KV
+la régler	cIENCNL
+la résiliation	[AEFVA=
+la saison	FKdI@HG
+la scuola	:]RI@G8
+la seconda	Z:<GRLX
+la sede	A;:VWK_
+la segreteria	B9kKCK;
+la semana	@<eJLJS
+la serrure	MVJHZJ<
+la sierra	J>OIDK^
+la signature	^@B>[L5
+la siguiente	?:gETG=
+la solicitud	;aDZ;JR
+la somma	Y<=g,A2
+la somme	O=EHaD=
+la sua	?L=^Z:R
+la suite	N9aGWI<
+la suspension	aHKIELD
+la suspensión	aMJGHNG
+la tarjeta	MDZ8NIa
+la temporada	7RgG?K6
+la tessera	YAIAZN@
+la tienda	[LGHZJ=
+la tua	FP>PYVO
+la venta	8aGU=LP
+la última	OaGLKMD
+laat	:O^IB<V
+laat het	2Q^YKC<
+laatst	LFYYNL@
+laatste	SMY>RM8
+laatste dag	/S_=KW/
+laattijdige	[FVJ<NI
+laattijdige betal	[FVJ<NI
+lab	OMKH?Ba
+label	T]OR9@F
+labor	@CD;X=b
+laboratorio	^:>9TAW
+laboratory	Z=LF4Lc
+labour hrs	aELBRI>
+labrador	RLTG<KW
+lac	8QSZF?V
+lac ⏎	8KT[JAV
+lacombe	_KTO8HH
+ladder	IIOaPF=
+ladi	ZRA5:UE
+ladle	9bS??^3
+lado	6S_IWIA
+lads	b:B9N8W
+lady	W=QFXS=
+lag	@5DRaUV
+lage	QFPW:IZ
+lago	S;[9M@S
+lago ⏎	RGSFaL>
+lake	XN?2ONQ
+lakeshore	HBKDW@a
+lakeside	:L?;JdV
+lakshmi	aBGKKS;
+lamal	GHEW_N@
+lamb	QS@95YN
+lambrecht	b;H:]I>
+lamp	M.WS,S^
+lampada	VCXHSG?
+lampade	VOYL>MC
+land	BL6SQ4b
+landkrei	AbAC^FE
+landlord	-j9_P6B
+landlord :	;fFCVIC
+landlord gas	GrJEFJ%
+landlord may	G8SOMNa
+landlord's	GgB:6?J
+lane	GFN<4Dr
+lane allotment	BO@E1Ig
+lane primary	ACLIRJa
+lane surgery	B?JJIHc
+lane ⏎	STNJ);[
+lang	FUJ=<aP
+lang .	RYDVIM@
+lange	DfFCRG4
+langer	G6cA@HZ
+langer dan	@?aCFI]
+language	aXLJLIB
+lantern	3Q<;U]P
+laps	b[LJBU"
+laps on	]ZP>QL+
+lapse	Ef:6A@F
+laptop	PKT6@d2
+larch	7_=NZMN
+large	R6@C;X]
+lario	EYD@^C=
+larkfield	TSZSW;.
+larkmobile	?AFM]Y0
+larkmobile ⏎	?AFM]Y0
+larkspur	O<?E_ZB
+las	RLLA@Dc
+las :	7_J?H?_
+las clas	L>GWSLT
+las cuota	aCIC>KW
+las h	RL[WAK9
+las hora	R[BJYM@
+las misma	BLaLKNA
+las molestia	K@BHRKa
+las obra	QX:JXLQ
+las part	J5hLSNE
+lasciare	9VUHDHM
+lassen .	:RJZAKY
+lassen sie	TUOB@CO
+last	NYI/ZFM
+last .	;Z?BNf4
+last chance	KL_C6Z4
+last date	s5B244N
+last day	;LBWUYN
+last days	ZbFE=D;
+last lesson	Oa<FCBW
+last of	>_ZEVI5
+last on	T?K@aG7
+last one	RVR7W0<
+last payment	gAKJ@Z6
+last three	ZaGMJM;
+last time	SAA7WJV
+last two	Y^@@DD<
+last until	7cVA76I
+last visit	Y^AF@JI
+last will	9?IFGJi
+last year	eQ81S8L
+last year's	@^?>84a
+laste	dBH?=LD
+lastschrift	'6>5~?6
+lastschrift ⏎	8GSLfMK
+lastschriftmandat	oEEA3GD
+lastschriftmandat erteilen	aONLBNM
+late	Z-GLDV[
+late .	XBC]6MM
+late fee	JJDAaZ;
+late payment	ZERLQE;
+laten	?b:EaFG
+laten weten	U[>LHLU
+later	cHhK6:<
+later .	Q[JKN?F
+later than	f5iQ,D;
+latest	l&EO"YK
+latest .	e.Sd.2=
+latest by	YH=BBIV
+laufen	E?^KFMS
+laufende	9XaE?K3
+laufzeit	=G^APQQ
+laufzeit bis	=?aKWGD
+laufzeit monate	=XPLFY?
+laufzeitende	I:gLEGC
+launch	V=G>O^=
+laundry	8WEM?Cd
+lausanne	P_SCQG6
+laut	H:QZT>R
+lave	BX8=V^4
+lave linge	=hCE>ED
+lavoir	S@JEYJR
+lavorativi	MEfLDMD
+lavori	YSL@1?[
+lavoro	YI89QBS
+law	S^KS0<L
+law ⏎	PELa@J=
+lawn	2OH6dWS
+lawn care	=HL<SV]
+laws	a>SEIMS
+lawyer	HCQEEb8
+lb	?eJHQF<
+ld	>ALCbA^
+le :	>dTSQ@.
+le au	cFF?EJA
+le avril	ARPV<IU
+le bail	PKfB?F.
+le box	;bV@?J=
+le bulletin	Td8HTK;
+le compte	a?CWFG5
+le confirmamo	D=YFTM[
+le contrat	N9lSMG(
+le copie	@RHHGKa
+le coupon	[RBB@OP
+le devolveremo	;WGcBI?
+le dimanche	>?W?CbM
+le dossier	]??FBF[
+le décembre	RACXO.[
+le délai	O=IXVKS
+le er	N)P0UDh
+le et	XMPU@KN
+le feste	@E[MJNR
+le février	LKS=F[Q
+le goff	VYEM8DK
+le ho	[Y=EOL=
+le informamo	PR:>XGR
+le jeudi	KLFMMb8
+le juillet	Z6]D7<Y
+le juin	EMaD<FS
+le le	GRMI^H>
+le lendemain	O@^NLJI
+le locataire	?MbOLOG
+le lundi	[OaK>G<
+le magnolie	V>UKFLT
+le mai	B<XCHV^
+le mardi	LMO?O7]
+le mars	<fOI9>S
+le mois	GNL_GK@
+le monde	HOTKVV=
+le montant	lAOF<I<
+le nous	9aXU@G>
+le nouveau	K@MJYLW
+le novembre	d6DLOE8
+le numéro	[_BIBK=
+le octobre	WENR;UQ
+le par	CTCBdDA
+le portail	R@LXEIW
+le premier	?;Ra@W@
+le prix	L>dOMNK
+le prochain	=BRTSKX
+le préavi	<9dIEHN
+le recuerdo	SRSKRN@
+le rogamo	oUFD1LC
+le samedi	a:FGTZE
+le septembre	S?<HVH[
+le service	S_FA8DZ
+le solde	gE>FRIA
+le sur	>FC;Jj?
+le trésorier	C>B@bFV
+le vendredi	SMZPRD=
+le verrà	<GLaSKI
+le virement	@DIg@ID
+le ¤	MFI=^LD
+le à	OSMSR8D
+le ⏎	J^?LL2T
+lead	M8JBV^K
+lead to	NBK@:aG
+leaf	HLE9RKZ
+leaflet	D8JTDh;
+league	YII?[N6
+leak	GZ?S^6C
+learn	B2L<NfL
+lease	'ya)31;
+lease begin	QV9F?Aa
+lease ends	BR]NKL4
+lease expir	EHaMLMC
+lease is	O_RDAK;
+lease renew	F3SONNa
+lease ⏎	:ZDJGJ]
+least	U@gGFLJ
+least days	Y>eK>LN
+leav	N9PSSTN
+leav .	aBTJVL@
+leav us	I/YULEZ
+leav your	lGH1G<4
+leave	BLhSH%U
+leave .	COf76:a
+leave at	D7HFXFc
+leave begin	?8Ie>EQ
+leave it	kFAP@5C
+leave the	K1a8BVV
+leave us	37ceP>9
+leave your	2GN9eA]
+leaver	@Y[VHL?
+leclerc	ZVY1H8C
+leclerc luc	^PGH;JR
+leclerc ⏎	NVRAY>;
+lecteur	D]LKU>E
+lectura	MMB;SAa
+lectura actual	aNOLENL
+lecture	9KI=DCg
+leden	:Q^HGKT
+ledger	NDEDaH5
+ledna	J?E?bF:
+ledna ⏎	J?E?bF:
+lee	P8R:H:_
+leed	B^@HV9T
+leed ⏎	VUFMZN<
+leeg	Ia@JIMQ
+leer	[URE;X6
+leest	?YVICH:
+left	9sFQPH3
+left .	5^J2R_)
+left :	EdW?F28
+left for	j=S5;KT
+left in	Z3a@FDX
+left of	HC^HB@[
+left on	8kCEP=5
+left over	25FaYHX
+left the	HTL<aE8
+left to	+DU<d=b
+left us	6aJWEK>
+left with	HRE_=EL
+left ¤	bAQV5L=
+left ⏎	Ot4O/5-
+legal	PAQG*]_
+legale	i1KBHEQ
+legen	0cb=;;2
+legen wir	;_YC?A?
+legge	TPZM@MC
+leggen	GB>BSc;
+lei	N@E?Y>a
+leider	_i:D'AN
+leider nicht	MhI64DI
+leistung	g;4DKGW
+leisure	AKX?X>V
+leisure centre	J:ZANC^
+lekker	<ESYXKA
+lemaire	OHGP7Hb
+lemaire ⏎	OHGP7Hb
+lemon	CBWW=<Y
+lena	Lf?U9A6
+lend	=l>7;>S
+lendemain	M?]MAIW
+lender	CXF>9Eb
+lent	[K;S@ZE
+lenz	UCMBF@W
+leo	d8VN<<A
+leonie	HFKL;Ha
+leopold	:^Sa9FG
+lerato	V_KCQI:
+les	_<HDGSV
+les compt	^T;R?D<
+les deux	SYBZ?V6
+les factur	MIbKFNE
+les frai	GQ?>6g<
+les jour	a<LTHSN
+les parent	LGOM_L<
+les tilleul	T9MFBJ_
+les ¤	U:5WaA5
+lesen	>EMJDe=
+lesen sie	E?UVHXD
+leserservice	BL]=AZ<
+less	I;RYRe+
+less than	@Ta[5QB
+lesse	MSP[DK?
+lessen	SPS<RRC
+lesson	QC_%FcF
+lesson :	cDRA@E=
+let	QVRD>>S
+let it	TLV307d
+let me	?XPLRRR
+let op	GNGE@bB
+let the	LJJQ^<E
+let us	^E[R&BL
+let you	JiD=V9;
+let's	kSE??@5
+letra	[XQL:LF
+lets	3oOPN63
+lets you	:e[DA?5
+lett	4b9B_@B
+lett us	?OEIZKQ
+letter	R4E+pAa
+letter .	f=A+EM[
+letter is	@:aPZGL
+letter of	67A<nAW
+letter with	O?FZ?J]
+letter ⏎	F;J9^YQ
+lettera	^NGTNJ?
+letterbox	WOZIDT=
+lettertj	PPKL[L?
+letting	Ga:^J=B
+lettre	>:q?WS,
+lettre recommandée	N:hJOL;
+lettura	P<A9,?q
+lettura contatori	=@IIGIc
+letzt	a@YIBKA
+letzte	Z^E8PDA
+letzte frist	hGHG>ML
+letzte mahnung	dG<JPLD
+letzten	H^8FMFZ
+letzter	FO^3B]8
+letzter tag	;MWBB_:
+leuk	HX:GEEc
+leur	EJW>[CS
+levante	Q6I><Ie
+level	KWVM1-[
+lever	Q9A]0Z2
+levi	VGW8VBK
+levy	h887[BC
+levy for	d<E;S<=
+levy ¤	]UE<O@C
+levée	2CCUOIf
+ley	cLEIOMA
+lezioni	e*_<BBG
+lezioni di	i2@>DEB
+li	N8+hY9J
+liability	PWW;VDC
+liability ¤	>aYNKND
+liable	k8^=9D6
+libero	:9PCP@f
+libero ⏎	@>BDMEc
+library	SC.<M:h
+library ⏎	]BB?D4Y
+libre	-LH;8Wh
+libreta	^LDAZB8
+libretto	?>XJEAa
+libro	7LEBKCi
+licenc	9_WKZH:
+licence	UhU3HF'
+licence .	SWRHPD5
+licence for	AcRKGH?
+licence is	]BQG5;U
+licence no	Z>EHWEa
+licence number	aJHV?GP
+licence renewal	a]CJAM=
+licence ⏎	^^<9RN%
+licencia	>aT>HAI
+licencia de	=_aE?D<
+licens	aTB=P<F
+licens ⏎	YN@ALBT
+license	Ue@A5W9
+license ⏎	FmHGDD0
+licentie	<X^EKK?
+licenza	6e^E;@@
+lichtbild	Dh@LFL;
+lid	_Ia/LK)
+lid .	O@dNIME
+lidmaatschap	W>dMAM:
+lidnummer	Ja;C9W@
+lidnummer ⏎	Ja;C9W@
+lieb	VECAaG@
+liebe	PN@^M.N
+liebe eltern	NPU;SBM
+liebe familie	YLMTJA?
+liebe frau	McAX+AL
+lieber	EcK]K5+
+lieber herr	Vd:N8BC
+lieferschein	<7>c4;R
+lieferschein ⏎	3:?c4<R
+lieferung	N,RVFaD
+liegen	SMJY:[C
+liegt	TWEO4KU
+liegt bei	WKNI3D[
+lien	_GH5,RX
+lies	DEMKaND
+lieu	F:E@cXR
+lieu de	8ZDQMa;
+lieu le	O8X=a5D
+lieve	B5ODNDd
+liever	OOfC0D0
+liever in	aMHLGOL
+liever niet	<T]J@I>
+life	4G._GRc
+life .	D/EKFSn
+life assur	=UFWNIR
+life assurance	O<IIQNY
+life cover	]aAC:G;
+life ⏎	>^;PFRN
+lifeboat	1@ITZDd
+lift	a"R)LKf
+lift a	X-WAY@T
+lift maintenance	M<fOMN=
+light	JLD<S[P
+lighthouse	RIZ<U?N
+lign	M^RMGH;
+ligne	XKHJN4P
+ligne .	U6]XQB7
+ligne ⏎	aFBBAHV
+ligt	J=RBJAa
+lijst	=[UCXG:
+like	Q?[%ELg
+like .	I527._n
+like a	.a-?[XR
+like it	Z>a;S6T
+like the	V0d]<E4
+like to	DLa:0A]
+like you	=aYITG8
+like your	V0YECZR
+lim	OHWLP=T
+limit	MaPA0a@
+limit .	QPE:2aN
+limite	cVXO/H+
+limite de	a@YT;C9
+limpieza	i1I;G9S
+linde	UV<OEAX
+linde ⏎	O7@UNC^
+lindenau	^@@U:LY
+lindenhof	hI@3OAI
+lindenstraße	B;CCCEg
+lindenweg	?=;PfCH
+lindenweg ⏎	CEERaD=
+lindgren	;9KS=Eg
+lindqvist	UHO2USM
+lindqvist ⏎	=KL<gGU
+line	DX1=IQ^
+line is	NR:XEHT
+line ⏎	B[C;A8Z
+linea	]W<<HQ8
+ling	>bKVJC;
+linge	PcF?>KN
+link	C5IB;tR
+link .	G[XC9a;
+link ⏎	C<YNTFU
+lion	E?@98Ri
+liquidación	ZK8]FQA
+liquidación de	Y7;ZKSJ
+lisbon	E<FQY9[
+list	V=N&XJY
+list .	YDY>]G9
+list for	O/6>Y3l
+list of	;[R>?E]
+list ⏎	BADC;Nb
+lista	Sa6XTDH
+liste	EfM>;DI
+listino	fGXG<I=
+listo	aHUE>KB
+listo .	bJQE?LC
+listopada	gMOD?OC
+litoral	aK@T:FL
+litr	TFK>PVP
+litre	_IM:?WR
+little	P>=M:Ib
+little acorn	J8APT:^
+littoral	CB8SX_V
+littoral ⏎	DE8TXX[
+living	1?Mb8]V
+livraison	G1Le*X@
+livraison ⏎	=:Hf?;I
+livret	8EJ659l
+livré	TQBV5VG
+livré le	ZUJ[<D<
+liège ⏎	>VZGSLG
+llamada	a>[E=IC
+llame	S@UHQKR
+llav	<a@[LJI
+llave	aQMKLI@
+llc	N[FK-RO
+llc ⏎	QTHK3TN
+llega	ASZ^8?C
+llegada	8SNGbFT
+llegado	X@]MFM@
+lleva	CWaL5TB
+lli	7SREbH@
+lm	<a=E^G=
+lm ⏎	=]>G[H?
+ln	@YKHBIZ
+lo	MZWSN?8
+lo contrario	[,j<ML?
+lo de	L7ZY:JP
+lo dica	4WSE@EP
+lo hace	aUFMANB
+lo que	Q_BRJD@
+lo stesso	M?VKXLD
+load	[1a]7BN
+loan	EH7=WNa
+loan number	PSND?MY
+loan ⏎	SGKYQ9B
+local	AO:<OaW
+locataire	M^ZBMD3
+locataire :	aRTH9J?
+location	MeW<,@@
+location :	KcJJBGK
+locatore	>dJJCM@
+locazione	7kCI?L9
+lock	U^O)UR0
+lock in	I_N=:].
+locker	JaQ4a=0
+lockridge	_k9R'+=
+lodg	a5>RUU8
+lodg by	p@C;IF:
+lodge	Mb<PU2@
+loft	I>=NS[V
+loft ⏎	MJLUWM<
+log	SaI=J>B
+log in	SbJ@KB4
+logement :	Z<XWAKE
+logistic	>5JVSH[
+lohn	Ca>KCFT
+lohnabrechnung	=BEfE?@
+lohnsteuer	72<j:=T
+lohnsteuer ⏎	AAKbHIF
+loi	cKQFJJA
+loire	X4NAbCO
+loket	UTNV=HJ
+london	?VQ>cAD
+lone	LVBUQY6
+long	IUH,RJY
+long .	Ck;LFF<
+long as	KDW:X5]
+long term	OBLJELa
+longer	Ah@CcD4
+longer .	GaD;ZCD
+longer be	JdFMJK;
+look	KT<WB;W
+look after	M]RKTA>
+look again	B<JMVGa
+look at	*b;ZADW
+look for	KVK^:HE
+look forward	XPMH;DU
+look out	X:Gc8I;
+loon	a?Da;G;
+loonheff	@?Gf?G?
+loonheff ⏎	C@HcBIA
+loonstrook	:?Ig<FD
+loop	FVOI?XU
+loopt	?hT:BN1
+loopt af	=pD</?.
+loopt de	]>TOJOI
+loopt het	@=hMDLC
+loopt t	<:N>Va.
+loopt tot	FfQKB?E
+looptijd	2c_CIG8
+lopende	<1tJ>K9
+lordo	1=Zl<C>
+loredana	TZ;G@HT
+lorraine	QAI<XKS
+lors	?GWHDDa
+los cinco	NLP^=H@
+los interes	[<[HHKF
+los primero	>NRGSUT
+los que	I<bJNKR
+los recibo	aBKJUK@
+los vecino	OB?KSK]
+los ¤	c>;?VC8
+lose	AP9KP3b
+lose you	>^D?aD8
+loss of	Q<XKEJa
+lost	BxO-=;E
+lost .	Xj:3G7-
+lost property	R>WADLX
+lot	a;WFVM>
+lot .	KH>S6cD
+lot ⏎	]IV8H5L
+lots	g0;J1YF
+lotte	X[TC;E>
+lou	H1W7a6a
+love to	]NM?AV8
+lovelace	?i?F8KB
+lovelace ⏎	?i?F8KB
+lovely	aCMJ]9A
+lover	:1GA?p7
+low	N1IVDR[
+lower	SP^R9JF
+lowther	=YMa?DL
+loyer	Q]M5QT5
+loyer de	a9NAQHM
+loïc	UaWKAD?
+lp	3SI^PAS
+lp ⏎	5QIaJBU
+lr	UcGEKH8
+lr kxd	U]IELJ?
+ls	WXH?ZKN
+lt	YfAI>I:
+ltd	KFO]T@K
+ltd .	SMP=ZEI
+ltd payslip	AHNbMKH
+ltd ⏎	OAIfMCG
+ltda	CPW@;Ka
+luc	bH]@?;=
+luc ⏎	h8PQ;H;
+luca	CaHMP<L
+luca ⏎	A^QJ:IQ
+luce	TUKAVD:
+lucia	8DKUZM^
+luck	39HcZDQ
+lucky	9CKSBf;
+lucía	RBNN>I]
+ludlow	TJPH?ZN
+luego	XK_A5FF
+lugano	]LXG:K?
+lugano ⏎	]LXG:K?
+lugar	WZEE8FR
+luglio	E]SD8CL
+lugo	S]>IGEE
+lui	UF[UN?@
+luis	MP?GZHO
+lukt	aGML@NG
+lumen	HY?^OJ9
+lump	B6@dW=K
+lun ven	H:RGZHa
+luna	Rh9>5:L
+lunch	7:?11[r
+lunch ¤	@JN=<eA
+lund	;M@;VSa
+lund ⏎	DAFAYGa
+lundi	QF^NA=R
+lune	LEaN.<Z
+lune a	RQMY>JJ
+lune de	U5_>9BV
+lunedì	;BW;IZa
+lunedì gennaio	9McI>KU
+lupita	VAZJ=CY
+lust	>P[[AL>
+luz	SS<QELT
+luz ⏎	UCKB<L[
+lycée	D=DT[DY
+lyle	@;PB^WX
+lyon	6RHGJHi
+là	FAa7MLU
+là .	:DTH>S^
 länger	MKU[8LO
-länger als	QRK]=N?
-längsten	g^H>>F9
-längsten .	iKCCCMH
-läuft	<c]9:5H
-läuft am	UZL=T@?
-läuft bis	=1oIBHJ
-läuft der	MQ^J=LB
-lì	mU3HLI>
-límite	_LW<;FM
-límite de	UXMC3KV
-línea	D37Oa:_
-línea ⏎	F4?OW<a
-líquido	6>Gn9A=
-líquido a	DFKbEJE
-líquido ¤	BFLbAGF
-m	G[@LDQU
-m .	VW?KSCF
-m februari	K9J=X4]
-m n	BOU:aGF
-m pesa	U;DdY:2
-m ¤	P9HJPB_
-m ⏎	CdDZ>MC
-ma	X0E9DJh
-maak	sQ0K1@E
-maak het	q?=B;G=
-maand	LPaZ'?N
-maand .	@NNb0@U
-maand van	O>bLFL<
-maand voor	ATaOKL=
-maandag	P=^=KRL
-maandag januari	LLY>QV>
-maanden	WcLANN)
-maanden .	[NSIBW8
-maanden na	aBQNBNL
-maanden voor	O5SL^M>
-maanden ⏎	T^=LGLC
-maar	]6ERd<?
-maart	;N]PA=]
-maart .	?UHEQ8_
-maart en	UVVKCL;
-maart ¤	NDKX?UD
-maart ⏎	PZPN>9O
-mabel	GZ?C]EA
-mac	;aW?<FR
-macchina	P=HHSK]
-machen	6eaO5A-
-machine	/YP9K2a
-machine ⏎	=WSIAJV
-macht	gUY23@6
-machtig	W>GF^J?
-madam	HhGN=X-
-madam ⏎	PVLR>Z:
-madame	Qa:KHHX
-madame monsieur	HL_B8RQ
-madame ⏎	Ka?:QEQ
-made	FI5ZSKR
-made by	NCK]9JQ
-made for	<PSQZUG
-made on	1VBUZ=X
-made the	YVID]H4
-made to	H=DEDUX
-madrid	QY?98Ia
-maes	MXMRPC>
-maestra	Q<MC=CV
-maestro	J]K[<D;
-mag	[i4CP<:
-mag .	aWAN3DD
-mag u	>cPKFK;
-magasin	EDS7CXb
-magazine	NQIGaD8
-maggio	DTW<ETP
-maggio .	IL_FNG<
-maggio ⏎	HBLH=[[
-magistrat	WEC<[>M
-magistrat court	R:E@aCN
-magnolie	X>WKFMT
-mahnkosten	PE6EcMA
-mahnung	f8-9cD3
-mahnung und	eKANEON
-mahnung vom	IJADdK>
-mahnung ⏎	kGAGEHC
-mahnungen	hGED@KE
-mai	@TIFEQ]
-mai .	MHT<OEW
-mai ⏎	:a@CFPM
-mail	Aaci?C%
-mail .	RCZXS@=
-mail a	YPJSUJ7
-mail by	7AHdOAI
-mail genügt	AAeLHMG
-mail it	S>D^<CK
-mail to	h-S:MA_
-mail you	2HKf6H^
-mail ⏎	R^;aS6,
-mailbox	QaGVAD:
-main	aMJ19Hd
-main d'œuvre	aWEB:N>
-main ⏎	CFGCGJb
-maintain	a7H<QCT
-maintain sufficient	aDJ=RDB
-maintenance	l1ZM"5Q
-maintenance bill	bLNNCPF
-maintenant	EaMKLE9
-mairie	HOJDN2c
-mairie de	LSJJT9U
-mais	WIWEM=I
-maison	@G@JCfK
-make	hQA>FCK
-make a	Qd@CI>:
-make check	cNOFCNG
-make it	[4FW8TH
-make model	FcNLHN?
-make sure	dPL9P@/
-make your	f?FD=EW
-make ¤	S?HUYA<
-maken	O;9^CD_
-maker	0_K:Pa8
-making	CSI<=aE
-mal	U<^TUB%
-malabar	=XB;AJV
-malati	UECRVK=
-male	S6NU8H_
-malerbetrieb	f@HU:D@
-malgré	dA?J=LS
-malgré nos	^CDJ@MT
-malte	@EOUVHU
-mama	d;6W/7Q
-mamani	ZTTP4CE
-mamani ⏎	^?FUCL@
-man	a)KL#Q^
-man .	]>FAA;Z
-manag	@WGIWMM
-manage	gPG?;GE
-management	TQF>NJT
-management ⏎	aZ=K3U>
-manager	;MSLRUS
-manager ⏎	IQZTRL:
-manca	VEYDUD:
-mancanza	PS[F9MS
-mancanza di	FBdNGOK
-mancato	V?aMDNH
-mancato pagamento	W@[MENH
-manda	W8Ia?ER
-mandamo	Y:?VVH@
-mandar	Q[E:AMV
-mandat	Y>M9[R1
-mandate	0ME9bDT
-mandiamo	XTQK?LI
-mandir	hVE@AB3
-mandir college	aYHBBF9
-mando	P5cM3Z9
-mano	RQJIKa2
-mano de	^9S?SC;
-manor	Y<KEB[H
-manque	u/.J(:R
-mantenimiento	LJ]ISI9
-mantiene	<FXKYMW
-manufacture	h9FC7<[
-manufacturer	=GJGOHd
-manufacturer's	BTGCF^>
-manutenzione	FMaH=QK
-many	>GC)XQe
-many thank	E@OI_DO
-maple	aZ;0GNG
-maple harbour	WUDB<UR
-mar	QU>/7R_
-mar :	:VDH=GY
-mar ⏎	Qc60@QK
-marc	UE@KXKQ
-marca	T_UI;K7
-march	LaO92S_
-march !	EZ:974b
-march .	H^[9>UL
-march :	KB>5L=g
-march ;	GBXU7<]
-march and	;U^HAf7
-march at	Y:cH.5T
-march for	9D_GCSR
-march if	[7WHH@_
-march is	4LA:i@L
-march or	KH?:=@g
-march so	XAPY<DN
-march the	KUAX;Y<
-march to	XV>36PT
-march unles	]b<9AB0
-march will	[FCWCW6
-march ¤	U=IaM4:
-march ⏎	BaD-EE]
-marchetti	aPG:S@K
-marchetti ⏎	VMI@XIJ
-marché	65T9^6h
-marco ⏎	HNNH:M_
-marcu	NGPM/6h
-marcu ⏎	PUaMFI8
-mardi	CH[6@.h
-mardi janvier	P/Z=9:c
-margaret	Ug0?]%8
-margaret kowalchuk	:VN?dLH
-margaret ⏎	DUFY[>4
-marguerite	KTI:dFD
-maria	:VC>_<V
-marina	CNR:-[a
-marina ⏎	aCEH=Da
-marine	4XHCDGa
-marisol	Kh<G:HK
-marisol ochoa	:hCAGBI
-marisol's	PZK[E<?
-marisol's cake	MZKaI<?
-mark	=TS[=>U
-market	LWYUHU9
-market ⏎	a=E<?VD
-markt	>QXSW?K
-marktgemeinde	POMR9FY
-marktplatz	>9ISQW^
-marktplatz ⏎	G8CHTJc
-marlo	XHX?:HT
-marlowe	ZGUFSC?
-marque	GYIEaF@
-marri	2AAU@Ao
-marriage	H2H7]Ba
-mars	CKVYA,X
-mars .	GP_HF/P
-mars au	BJGCBBc
-mars et	BLZHYD<
-mars kr	N58f1=4
-mars à	UFZJ?HP
-mars ⏎	QJE@U9Y
-marsh ⏎	HQZW;BO
-mart	R,Qg7QF
-mart de	(@N_D=i
-marta	^W>OL9J
-martedì	UKL1PMT
-martedì gennaio	VQU@S?8
-martin	6N^U8>_
-martina	U9XTQH8
-marzo	CNKAG:i
-marzo .	?XN8X<P
-marzo de	0aJHO:^
-marzo e	:GIK;Ja
-marzo si	b<SKBME
-marzo ¤	Z8OW7BL
-marzo ⏎	CP3JZQY
+länger als	QRM]=N@
+längsten	e_H>=G;
+längsten .	iKBCCMG
+läuft	<f^;95F
+läuft am	T[L=UAA
+läuft bis	<2nHBHJ
+läuft der	NO^J>MA
+lì	nS1IMH>
+límite	^KV<9FN
+límite de	TWNB2KW
+línea	A46Qa:_
+línea ⏎	D7=PU<_
+líquido	4>Ho9A=
+líquido a	EFLaFJE
+líquido ¤	AFMb@GF
+m .	WWAHT@G
+m februari	I;N<Z3^
+m n	BOS8aGH
+m pesa	U;DcV;3
+m ¤	Q:IHMF]
+m ⏎	AcG[=IG
+ma	Z.G7CHd
+ma part	aIGMJLH
+maak	rP/L1AF
+maak het	q@>B9G>
+maand	JNaZ%?K
+maand .	>NNc0AW
+maand opzegtermijn	^UEKNL@
+maand van	O=dLFL;
+maand voor	@SaOKK<
+maandag	O<]>LTJ
+maandag januari	KKY?QV>
+maanden	VcLAOO,
+maanden .	YNVIBV8
+maanden na	aCQNBNK
+maanden voor	N5TL_M>
+maanden ⏎	Va=LELC
+maar	^5BTc<>
+maart	AO[PA;Z
+maart .	ARIGN8_
+maart en	_TVD;I;
+maart ¤	PDIX?VC
+maart ⏎	QYKOB:L
+mabel	FY>AaE@
+mac	=_W?<FR
+macchina	P=IIRK]
+machen	5e[O5@.
+machine	2[O:J3a
+machine ⏎	>ZTJAIX
+macht	fS[23@4
+machtig	U?GF]J?
+madam	DlHP<a,
+madam ⏎	PXLS=]7
+madame	La;PGHV
+madame monsieur	HL_A7RQ
+madame nos	QP@IZMP
+madame ⏎	Da<WQ@O
+made	II5aPKT
+made by	MCL^7KQ
+made for	;QSRZUE
+made on	2WAXZ=X
+made the	YUIB]H4
+made to	H=DHCUW
+madrid	OY?97Ia
+maes	NZKTSC;
+maestra	T=LC>DV
+maestro	H^K[;D;
+mag	Wj6ES;:
+mag .	_XBN3DB
+mag u	=dOKFK:
+magasin	DDS7CYa
+magazine	OQJHaD8
+maggio	BSW<FTR
+maggio .	LL_FMG<
+maggio ⏎	FCMH=[Y
+magistrat	XDC=Z?J
+magistrat court	S:EAaCM
+magnolie	V>UKFLT
+mahnkosten	RD7EdM@
+mahnung	f8-:eE3
+mahnung und	aKCNGON
+mahnung vom	II@EcK?
+mahnung ⏎	iGAHEIC
+mahnungen	kGED?KE
+mai .	LHT=PHW
+mai ⏎	:a>BCQO
+mail	CYblAE'
+mail .	QD^XR@:
+mail a	WRKTUK7
+mail by	<AHbPBI
+mail genügt	AAfLGMG
+mail it	Q>E]:CK
+mail to	g,T9MA^
+mail you	2HKf5H_
+mail ⏎	Qa<aS9+
+mailbox	RcFY@D9
+main	YJK0:Jd
+main d'œuvre	bXGB9O=
+main ⏎	CGGDGIa
+maintain	_6H;QCT
+maintain sufficient	_CJ<RDA
+maintenance	j3[K#5R
+maintenance bill	bKNMDOF
+maintenant	BaNKLE:
+mairie	JLJAL1d
+mairie de	MRKHR9V
+mais	VJWDO=I
+maison	>GAJ@gM
+make	iOBBDEG
+make a	Qc@BH>:
+make check	fOOECOG
+make it	[:GT9RJ
+make model	FdNLHN>
+make sure	dOK;Q@1
+make your	d@GC=EW
+make ¤	S@HSXB>
+maken	S89b>=Y
+maken .	^@J<FCY
+maker	1]K:P_7
+making	ESI=;bH
+mal	UA^PVC&
+malabar	>YC=CJU
+malati	UDCQVL>
+male	T8NS8Ha
+malerbetrieb	g@HV:D?
+malgré	dA>J=KS
+malgré nos	^CCJ@LU
+mama	d85V/6S
+mamani	[RSN2CD
+mamani ⏎	_?FRDLB
+man	^(LK%R^
+man .	a>FBA=[
+manage	gOH?;GE
+management	USF<NKU
+management ⏎	aZ=K4U<
+manager	=PTKRTT
+manager ⏎	KS[UPM:
+manca	VFYEVE:
+mancanza	OSZF7MS
+mancanza di	FBcNGOK
+mancato	U@^MENH
+manda	W9Ha?EQ
+mandamo	Y;AWVI?
+mandar	T[F9BMV
+mandat	[=N8aR1
+mandate	1LE9bDV
+mandiamo	WTRK?LH
+mandir	hVE?@A2
+mandir college	aZIBBE8
+mando	N6dN3Z9
+mano	RVJIIa0
+mano de	]AS?RC<
+manor	Y;LEC[G
+manque	t/.H':Q
+mantenimiento	NI]ITI:
+mantiene	<FWKXMV
+manufacture	h:GC8;[
+manufacturer	:JKFNGd
+manufacturer's	BSGCE_?
+manutenzione	CL_H<SK
+many	:IE)[Qd
+many thank	D?PI_DO
+map	@VPLDKU
+maple	a[<2GNE
+maple harbour	YVFC=VP
+mar	VT=1:O^
+mar :	:WDH=G[
+mar ⏎	Ua70?PL
+marca	VbVI;K5
+march	L[Q:4T_
+march !	FX;884a
+march .	E_]=@SJ
+march :	L@=5M=g
+march ;	HCYU7<]
+march and	;T^IEi8
+march at	W:dH.5T
+march for	=DaGCSP
+march if	Z6WIGB]
+march is	6KB;hAM
+march or	IJ?8>@g
+march so	XEOX<EL
+march the	NU@W<X:
+march to	VW>34SV
+march unles	]d;8AA1
+march will	[HDXFX8
+march ¤	Y>IZL57
+march ⏎	BfB,EEa
+marchetti	aQG:SAJ
+marchetti ⏎	WLI?XIJ
+marché	24T7^5h
+marco ⏎	GMMI;Ma
+marcu	NGPK.4f
+marcu ⏎	PUZMGI:
+mardi	DCa6?,i
+mardi janvier	Q1[>8:c
+margaret	Uf0?^&9
+margaret kowalchuk	:WN@cLH
+margaret ⏎	FSGWZ?4
+marguerite	MSH<cF@
+maria	<VC?_<V
+marina	DMR;.a]
+marina ⏎	aCEH=C[
+marine	7YHCDGd
+marisol	Lh>J<HK
+marisol ochoa	<gDAHAJ
+marisol's	Q[JaE;?
+marisol's cake	N[J]I;?
+mark	;WRX<AX
+market	OVXTDU7
+market ⏎	^>F;?UD
+markt	>QXTX@J
+marktgemeinde	QOLP:FY
+marktplatz	=;JRPW^
+marktplatz ⏎	F9CHTKd
+marlo	VIY?;HT
+marlowe	ZFUFRB@
+marque	HWHEaF@
+marri	1AAU@An
+marriage	H5H6]Ac
+mars	GJWU:,W
+mars .	EPaFG/P
+mars au	AJFCAAe
+mars et	ZJZBQ?9
+mars kr	M59h0<4
+mars à	UFYJ?HQ
+mars ⏎	QGH@U9Z
+marsh ⏎	GRYW;BL
+mart	M,Rf8PI
+mart de	)BN]E>f
+marta	^S=NM9J
+martedì	YLL1PNO
+martedì gennaio	WQVAS@8
+martin	8O_U8>]
+martina	V9WTPH9
+marzo	GNJ>G:j
+marzo .	?ZQ8Y=J
+marzo de	4aFFN9^
+marzo e	:GJK:Ja
+marzo si	c<TKAME
+marzo ¤	X9OY7BL
+marzo ⏎	EP5J[RW
 maschinell	H:XZMHO
 maschinell erstellt	H:XZMHO
-mascota	F^QGNE@
-massage	5jHDBV6
-massimo	GRdICMB
-master	[:U>WA6
-mastercard	J5L9lA4
-mat	@H?XXM[
-mat .	=L>YZ@Y
-match	O.?aTFG
-mate	RE:;MYY
-mateo	Z^J6F=F
-material	DK=OKY[
-material ¤	RHML<?]
-maternity	;VAn2>6
-maternity pay	84Hk;CN
-math	>8<J,[l
-math :	<DNBEIe
-math tuition	SGLZ;IA
-matin	BBQXW=Q
-matr	;R[]6EG
-matr .	;R[]6EG
-matricola	AfIK=AH
-matricule	WFLDVK?
-matrícula	dc8I5Q'
-matteo	a>T?;DX
-matter	](Q9WXJ
-matter is	PHNH^M@
-mattina	HKBZ6>Z
-mattres	7KCLWOW
-matur	6^[e59'
-matur on	.aWb>@,
-maturity	6a]]A:;
-maturity .	WPYTEG9
-maturity date	5YP[:DP
-maturity value	?QDSFKV
-maturity ⏎	UMSEWM?
-matériel	cONE>I<
-maureen	MbU^E4(
-may	RSH9=Gc
-may .	IjM7@ME
-may and	8>V?]Xa
-may ask	C]QT>BO
-may be	]PA.)R^
-may cancel	J;fMDKK
-may concern	C<LIFMi
-may end	4ZSHGHN
-may follow	hGMJ9KB
-may have	J]F@QPI
-may i	X^LBGI;
-may lead	cHMIBGD
-may need	=DC==_Z
-may not	^_HDDE;
-may pay	aDME=DV
-may so	:BUXCD_
-may take	WaFY?J6
-may to	YIGQL@Q
-may we	[8JTWA6
-may ¤	e?HRHD3
-may ⏎	BC<SEUe
-mayo	KA^;UCR
-mayo .	YSHGRL=
-mayo de	M>bCXF5
-mayor	P?M=CY]
-mayor ⏎	]IVE<HO
-mazda	^>>FWU8
-maître	fH:<O<C
-md	AFDHQGa
-mdm	KTTUH9K
-mdm lim	LKa[CH?
-me	~;L"HI>
-me .	QWY>0AU
-me a	FL_:E>W
-me before	[6VC=YO
-me by	s)R*@PC
-me know	4USJG[M
-me la	Z]I<=EA
-me li	cA=HVD=
-me lo	lOK:;>9
-me the	MU>C]@H
-meal	F7@SH[Z
-mean	ah@B4-I
-measure	;8BW:Ua
-mechelen	?7PZ_I<
-med	/R3&q,O
-med .	N:77b6Q
-mededel	m018F=[
-mededel .	gC>KFNH
-mediante	JKYJ@MU
-medical	IU;2KLa
-medical aid	Z@L9QMU
-medical center	b@IHKIF
-medical scheme	[2QIIBX
-medical ⏎	?>KAb^A
-medicare	K5DRN5e
-medicin	CRNH?Ma
-medico	a]9>EDJ
-medien	M<HB@E]
-medio	]GT=LHN
-mee	H8a3?7e
-mee .	<ODHYIa
-meer	E[:/fJO
-meer .	Fe2BaH1
-meer te	959=kJV
-meet	a%>5GFp
-meet :	aAGCIER
-meet of	THI=;G_
-meet on	dCU>OAG
-meet you	98GBUaX
-mehr	=bLBaL7
-mehr .	am9=5D.
-mehr ?	?KhIBJ=
-mei	QOLK85a
-mei .	SZZ:CD4
-mei ¤	K?G]HFB
-mei ⏎	CMR@=E^
-mein	f6VFFJ5
-meine	a2GW8BG
-meld	[XOHBJ>
-melden	I^D9KDU
-member	GAFaFDZ
-member .	b4=F2>d
-member :	0M;^G@Y
-member are	F@H]IFM
-member in	^@XJINA
-member no	:bJI>JO
-member of	V9?JXCU
-member who	D:_SLDM
-membership	UaU.M%E
-membership .	NCaIRI>
-membership is	VOM>-Fa
-membership runs	NBfNKL6
-membership will	=bWJIM;
-membership ¤	XD]AAH@
-membership ⏎	]c:F8:M
-membre	Z]SD>C<
-membresía	S>_LBND
-memo	cRE=GBF
-memorial	RBEVX;K
-mend	a5CR@4_
-mend .	WCLZ>KK
-meneer	Aa>LK=Z
-meno	S?ZPFRI
-meno que	a@YMDLC
-menon	<CIVDIa
-menor	AZZJFK@
-mensa	[M46R7U
-mensile	7eOBN@:
-mensual	)Sa]OCP
-mensualidad	QWDYBI?
-mensualité	A@_USJE
-menu	S?b6JKL
-menuiserie	TIO=:]A
-merci	P/FIk=J
-merci !	a<^ICG>
-merci .	@@ZE_KN
-merci pour	?IH?dGJ
-mercoledì	4NRLHQa
-mercoledì gennaio	0GR9LV_
-mercredi	X:W>>AZ
-mercredi janvier	UBZA9DX
-meridian	;LM?ZJ_
-merlion	5_FY:BZ
-merry	=AIOh>7
-merten	S>AX<CQ
-mes	_?[>F6J
-mes .	AaYCS:2
-mes ante	O8SNBMX
-mes despué	FIaOLOM
-mes ⏎	GLbIAH@
-mesa	TOLA;UW
-mese	>R]IJUE
-mese .	NPT>ORL
-mese de	X7_LEMD
-mese desde	aEGOJOL
-mese di	G]EH:IU
-mese más	:2oMFKH
-mese salvo	B?hNIMG
-mese sin	G<ZHSWE
-mese y	D7mKDK@
-mese ⏎	GK8GLa[
-mesi	=M^RF]2
-mesi .	RI_R.DJ
-mesi dalla	Y>[KIMJ
-mesi di	I^OH>G6
-mesi prima	X5^EUD0
-mesi ¤	<:aF@^E
-mesi ⏎	E7aD5dD
-mess	ZAH9]I;
-messag	aa?C5CK
-message	<Mf;a6@
-message .	]GV?WC2
-messaggi	<aSK<B=
-messaggio	;:Vb7Z@
-messe	5;B<99n
-messr	YWG;WJ?
-met	>UUKSGP
-met %	?IWIXIO
-met .	I8U?bF<
-met de	dCB[*FG
-met december	YU=SIFD
-met een	OWSBQF2
-met februari	7WQ<O_>
-met inachtnem	HNaNHNH
-met januari	[@QGPUG
-met je	=QPLDLZ
-met maart	TJKFaH5
-met mei	>eXC8NH
-met ons	;HkLCL@
-met ¤	Y>H?@a@
-met één	R=^MJMF
-meter	]ML?O3P
-meter .	aU[>TD6
-meter read	];GU+Fd
-meterstand	YO9DMG[
-method	<R;Ke?T
-method direct	-^DIkC@
-metton	aNHMHNM
-mettre	a7dHFH;
-mettre fin	Y=]NJNC
-metà	XQBA:?a
-meubl	<TSSCDU
-mevr	V;5NVWL
-mevr .	Q=7NWXM
-mevrouw de	@APBTJ]
-mevrouw hoekstra	>NLDSZQ
-mevrouw s	EGHMaOJ
-mevrouw ⏎	V_8C?a=
-mews	KRK@^J=
-mews ⏎	EUMD_K?
-mezzo	<IaCZMI
-mezzo pec	D?gNMOJ
-mg	OXCL36[
-mh	IdIGHJ?
-mi	_;MML,R
-mi .	06R_9@R
-mi chiede	Y?PK=KV
-mia	L=@@bAS
-mich	hZ<F;K<
-mick	5DFX?Ad
-mid	;>G@XEc
-midi	Y[XR4C/
-midi .	XbCKBJ?
-midland	RRTE>a<
-midnight	JR5:BkF
-midnight .	=JEE=Fh
-midnight on	ZZ:G?[:
-mientra	PR]M?NF
-miete	GUH#R8]
-mieter	<WSYH?L
-mieter :	?7VXSIV
-mietverhältni	EdP>FJ8
-mietvertrag	FdFMFA;
-mietzeit	UTSKFK=
-mietzin	X6XAKEU
-might	cZU8=>9
-mijn	YNMJB>V
-mijnheer	R<RL[MB
-mil	E@Q@VLV
-mila	OCHa;BY
-milano	YU<MJYH
-milano ⏎	XU<NJYH
-mile	8a;AI-a
-mile ⏎	5OG>S<b
-mileage	?UKh-BU
-mileage ¤	EEJj7F8
-milk	f5CB-HY
-mill	NLOR-H_
-mill lane	XSE=OHK
-mill road	U<IKIKY
-millbrook	FXF]WB9
-mille	aGI9L?R
-million	7>9KKnH
-milner	^CI:O?K
-mimosa	Z?ZFGTH
-min	eGJ%LTJ
-min .	aYF>6O=
-mind	aNX+P1L
-mind .	V8UCBCX
-mind ?	TWJKWJ6
-minder	?_LVDIA
-mindesten	DIWRWY9
-mindestlaufzeit	?3lING=
-mine	D]SO:7[
-mini	H.J;N_Z
-minimum	d[U/9?J
-minimum payment	mIK9?H<
-minimum term	/gT=C7N
-ministry	@UBa;ER
-ministry of	@RCa;ET
-minorée	hHFJED@
-minsten	B=bKYN@
-minuit	JfTB7F6
-minuit .	?hPF9G7
-minut	"GBCIMz
-minut .	VQD=8RU
-minut and	DGIMKKc
-minut before	;<M>aBY
-minut of	-BJ?ASk
-minute	3V@AAbR
-minuten	@PIZ<E^
-minuti	5PCR9X^
-minuto	J>LXB[B
-mio	W=VHQKN
-mir	mF?L-;I
-mir bis	j>I@DG9
-mir das	URL=GKS
-mirador	ARSSST>
-miramar	AA>IXL^
-miramar ⏎	FBAIY<^
-miriam	ZDK?QJW
-mis	DXUG?VS
-mise	TAEaGLH
-mise en	UF=YKOP
-misma	=XTa8J9
-mismo	JhBBN@D
-mismo día	W^HHDM9
-miss	QJ?X?JY
-miss a	aMBE8Da
-miss the	IUIb7Y7
-miss you	LND7YUI
-mistake	^DF?^F?
-mit	;YPVTHH
-mit .	WKUM4EQ
-mit ablauf	Ja:QOIN
-mit beiliegendem	kG?IAME
-mit dem	4_IZIBS
-mit der	>SKI_CM
-mit diesem	UYMK?UF
-mit einer	D2cFKRK
-mit freundlichem	F_=V3LW
-mit verwarnungsgeld	jFGC>I6
-mitad	ZSTIHM>
-mitbringen	GLC<=Ee
-mitgli	PeS6K91
-mitglieder	TR4VS:W
-mitglieder ⏎	W75[YCL
-mitgliedschaft	?NbBH@K
-mithin	bFBQBC?
-mits	S8_KTL:
-mitteilung	89QfF@C
-mittwoch	KLVC,5b
-mittwoch .	LBVM6:^
-mix	:aMBMDN
-miércol	R8]B>FY
-ml	ICG<e=8
-mlk	H;IKAVa
-mlk day	H;IKAVa
-mm	FVPTD@U
-mm ⏎	MWRWLD7
-mme	HECDPSa
-mn	HTUV@LR
-mn ⏎	HTUV@LR
-mnd	5D[?7@Z
-mo	>UNVZMD
-mo .	@<Sa>DH
-mo do	LVWIUK:
-mobil	NQKUSF=
-mobil ⏎	P@PQTJD
-mobile	GDIF^1]
-mobile :	9[=Aa;K
-mobile ⏎	JA79bKU
-mobilfunkvertrag	AbK=@G:
-mode	6DTEuC+
-mode :	I?JEiH4
-mode de	=FWHbMJ
-mode of	HaKOUN>
-model	<XGB0aQ
-modello	WDDU=TS
-modem	H8R=aY=
-modulo	;7PV;>a
-modèle	DeKGJH=
-moet	_WLDMM3
-moet er	WUGLRN@
-moet u	Qa8YRIE
-mogelijk	OS[LHN?
-mogen	PSI<3ZT
-mogen wij	YPTH;IW
-moi	[6GTNEP
-moin	XHgKAQ7
-moin de	aOKB?DT
-moira	9QUV=KW
-mois	1aaHRHE
-mois .	FW]LDP5
-mois de	@SWVTA2
-mois et	RTaM?K>
-mois pour	EPJU]L<
-mois sur	ePDFCJ@
-mois à	UCfJ?J?
-mois ⏎	0XaA>GR
-moitié	UUHDE[;
-mokoena	aL<KR7@
-molestia	S?AGOK_
-moment .	>PNSP>X
-mon	E>EF<Gm
-mon compte	Z;WEUH?
-mon jan	W7FB>:d
-monat	MWWEF.L
-monat .	M:JY;<]
-monat nach	a@@ESLA
-monat vor	KG]OUO@
-monat vorher	C8bH@EK
-monat zum	SJYKUN=
-monat ⏎	:=ZYUHD
-monate	IQlIFF%
-monate .	Q<hQ>I.
-monate lang	MZ@RTKB
-monate vor	VOYJ=M;
-monate vorher	E2^LaJ%
-monate wenn	AIkOHO9
-monate ⏎	6X[DMV7
-monaten	STRRCI>
-monaten zum	QHcLFM9
-monatlich	H2Q_-:a
-monatlich ¤	QGP[>IC
-monday	a3Q;HJV
-monday april	9QEDTLa
-monday february	:EWEIV]
-monday january	l&L>K=L
-monday march	^0Z;R8S
-monday th	cXSF@F7
-monde	JOSKVV<
-money	s0EWGK8
-money .	;RAVS]L
-money back	MXOJ<=W
-money by	s1:GA>0
-money in	ZHJ3KTP
-money is	T/ZRGSJ
-money on	kK>867F
-money order	pAD?H?;
-money out	6GaCA@b
-monitor	XaQQF6&
-monsieur nos	N?WKAMY
-monsieur ⏎	UMX9KKM
-mont	a=WGJ>B
-mont ⏎	a@UGK>9
-montage	H6C<V?d
-montanari	KaJDX@>
-montant	[+:R_7C
-montant :	=>L]aH:
-montant de	aKFGPME
-montant ttc	>BEBhGE
-montant ¤	VDEOT=>
-montant ⏎	f>ADLJ=
-montaña	;_WLOEA
-monteur	=>JBR@f
-month	PT^NCN9
-month .	7XNOSaD
-month :	PSBJ6M[
-month after	Z/Xa@K?
-month and	a]P+F@G
-month are	GZTLQN?
-month at	BRd<O@>
-month before	A4_JXER
-month by	aE@KWKI
-month commenc	GaKNMNA
-month end	u0CW,;8
-month for	HH/N3eO
-month free	WP@EC]<
-month in	FMaHHJL
-month is	UKP]OM0
-month notice	3caHAG'
-month of	IXdWA9+
-month on	F>dH9]R
-month payable	<fKJJN=
-month so	3ZEc=W7
-month the	RVIU;IE
-month to	PVKR<6U
-month unles	N6UNHIW
-month until	IWHE]D=
-month ¤	mCM5AM3
-month ⏎	B?jK<QU
-month's	L/N+b:c
-month's notice	E0NB^Ca
-monthly	KDLB@1s
-monthly direct	SFC>eD1
-monthly payment	YGAFH@a
-monthly rent	9aLLXMK
-monthly ¤	:EaJ>HW
-monto	S;BZRIB
-moor	kV?<H?>
-mora	pS6=CID
-mora .	]F@KWMK
-more .	J]@7S7Y
-more ?	V>bKEI@
-more and	<a^FEF:
-more than	U=^a=NI
-more to	9P@TcJ>
-moreno	O;PHTM]
-morgen	VQ[GGI;
-morning	i<H=;BP
-moroso	gLGK?OG
-mortgage	K_7&a/L
-mortgage company	HJLDiI3
-mortgage ⏎	M^GC8?V
-moss	:+5aMSd
-most	TUJW2HN
-mostra	<?DEE:f
-mot	JeS?F54
-mot runs	CdFJFG>
-mot test	KcDEB?3
-mother	P2K@GXa
-mother's	Q:NJH[T
-mother's name	M@NNKN]
-motif	B9]MKXX
-motivo	?@E>]Da
-motivo :	KBJGAJa
-moto	Z_;TAK=
-motor	YL7;JXQ
-motor insurance	WFQX6IS
-motor policy	e@G6TC=
+mascota	L]QDNE>
+massage	4jHDAU4
+massimo	IRbIDMD
+master	X;T?YA6
+mastercard	I3K:lA4
+mat	>I@XWN[
+mat .	=M?ZYAX
+match	Q.@aTFI
+mate	SE8;OVY
+mateo	[[J4G<D
+material	DK>PMX[
+material ¤	RGMO;@]
+maternity	>VAl2?9
+maternity pay	94Ij;CO
+math	6:<K(]m
+math :	<ENBEIf
+math tuition	RGL[6H@
+mathematic	Q@M]BEK
+matin	@@PYU=S
+matr	;PZ]6EF
+matr .	;PZ]6EF
+matricola	?dGL=AF
+matricule	WFLDVK@
+matrícula	be:J6Q'
+matrícula del	XN@ZBLC
+matteo	]?U@:EX
+matter	^'Q9WYH
+mattina	GMCX6=Z
+mattres	9JBMYMY
+matur	8^[d5:(
+matur on	1aVa=A-
+maturity	6b]]A:9
+maturity .	VPZSEG9
+maturity date	6[PZ:DN
+maturity ⏎	TMTEWM?
+matériel	cONF?J<
+maureen	LaTaF6(
+may	QVH;=Kb
+may .	JhO6@LF
+may and	6<W@^YY
+may ask	D^RT>AN
+may be	^O>/*Sa
+may cancel	I;fMCKJ
+may concern	B;LHFMj
+may end	2[QGGGN
+may follow	jENI9KB
+may have	J_F@RNH
+may i	Z^KBEH:
+may lead	cHMIBHD
+may need	?EC<<_X
+may not	_^GDCE;
+may pay	aDME<CS
+may so	8BUYDC_
+may take	W^FY?J7
+may to	ZHHRO@O
+may we	^9KUXA7
+may ¤	d?IPHE3
+may ⏎	AB<UAWd
+mayo	L>]<UCV
+mayo .	YTIHQL<
+mayo de	N@aEXF5
+mayor	S<L>CY[
+mayor ⏎	_HWF=GN
+mazda	_>=EWT7
+maître	gJ9<P<B
+md	BGDIRFb
+mdm	LVTUG9K
+mdm lim	LJaaDH?
+me	~<O"GM<
+me .	OWX=0AU
+me a	GK];G>W
+me before	[5UB=YQ
+me by	r'R)ASA
+me know	3UTIG[N
+me la	Z]G<>EA
+me li	d@:HUD>
+me lo	kMI;9>9
+me the	KS>C^?I
+meal	F8ASJZ[
+mean	ahAA4-H
+measure	98BV9Va
+mechelen	>7OZaI;
+med	0W4%p,O
+med .	N975c6Q
+mededel	k.19E=Z
+mededel .	hB>KENH
+mediante	KLYI@MT
+medical	IZ:/KM^
+medical aid	Y@K7RLU
+medical center	e?IHJJE
+medical scheme	a1RKJAX
+medical ⏎	?=K@a]?
+medicare	K8ENO5h
+medicin	BQNG@Ma
+medico	]^9>DDJ
+medien	K<IB?E^
+medio	aES=LHM
+mee	E8[3@7g
+mee .	>PBHYIa
+meer	E[80eJP
+meer .	Ce5AaI2
+meer te	96:=iJU
+meet	^#@4GFo
+meet is	O?FGFLa
+meet of	TGI=:Gb
+meet on	cCV?OBD
+meet you	9:GDW]V
+mehr	<aND]K8
+mehr .	]o7>6D.
+mehr ?	@KfJBK>
+mei	ROJK64a
+mei .	SZ[8BE5
+mei ¤	J?G]IFB
+mei ⏎	CHS?<D^
+mein	e5VFFI4
+meine	_3FY:BH
+meld	ZXPHBJ>
+melden	G_F:KDT
+member	GABaDJ[
+member .	c4=F2>d
+member :	,M;^I?Y
+member are	@@H^IFO
+member in	_@YJINA
+member no	9aIG=JN
+member of	V:?LWCS
+member who	D7bUMDK
+membership	UaV-N%B
+membership .	NC[IRI=
+membership is	XMK?-E[
+membership runs	LDaMKK8
+membership will	<cUIHM;
+membership ¤	ZC^A?H?
+membership ⏎	]d:F8;L
+membre	X[SD?C=
+membresía	S@_LCNB
+memo	_QE=ICH
+memorial	SCEXX:E
+mend	X5CT=4^
+mend .	VDM[?KK
+meneer	?b<ML=a
+meno	R@XOFTJ
+meno que	a>ZLCLC
+menon	:AHWDIc
+menor	AZYJFJ?
+mensa	XN78T9R
+mensile	5eMDPA;
+mensual	)Sa]PCQ
+mensualidad	RXCZBJ>
+mensualité	S;^KNB@
+menu	Q@b7GNN
+menuiserie	UHM:9]A
+merci	Q4FKi=F
+merci !	a<_J@G=
+merci .	A@YC_KO
+merci pour	<FH?dGK
+mercoledì	3PTLHQ[
+mercoledì gennaio	.GQ9MWa
+mercredi	X;X>@BY
+mercredi janvier	VCXA9DX
+meridian	<KL>[J_
+merlion	8_EY<BZ
+merry	?@IMf>6
+merten	S?BX=CQ
+mes	^>[GF6M
+mes .	=^Y?R;2
+mes ante	L8TMBLX
+mes despué	GIaOLOM
+mes ⏎	BIaVAG?
+mesa	UOMA;WV
+mese	@P[MGTC
+mese .	ONV=OQH
+mese de	X7aLEMD
+mese desde	aEFOJOL
+mese di	FaCH:IV
+mese más	82sMFKH
+mese salvo	C@eNJMG
+mese sin	I<WGTWE
+mese y	C8lKELB
+mese ⏎	@I8ZJ^W
+mesi	?L^PG]1
+mesi .	TGaR-CI
+mesi dalla	X?aKIMK
+mesi di	I_NI?H6
+mesi prima	U7_ESD0
+mesi ¤	=<]FA]F
+mesi ⏎	B6]E4dD
+mess	ZBI9]I:
+messag	aa>C8CM
+message	?Ie6d6C
+message .	]DY@VC2
+messaggi	<aTK<B<
+messaggio	;;Ub8Z@
+messe	4;E<::o
+messr	XWG;WJA
+met %	?JVJXIO
+met .	J8U?aF<
+met de	hDA[,GI
+met december	WX?SJGE
+met een	MXVBQF3
+met februari	6VP<Qa?
+met je	?PPMFLZ
+met maart	UGKFbI3
+met mei	<eVA9NH
+met ons	;HiLCL@
+met vriendelijke	@BYMNZP
+met ¤	[>H>@a?
+met één	T=bMJME
+met ⏎	YIMT@EV
+meter	[OK?P3N
+meter .	_VX>TD7
+meter read	^9GT*Fc
+meterstand	ZK;DNG]
+method	=S;Ig@V
+method direct	-^DIlC?
+metro	N@FGWBW
+mettre	]9cIFI<
+mettre fin	[?[MJNC
+metà	[PBB;>a
+meubl	XPOK<>T
+mevr	V45NUXJ
+mevr .	S56NVXK
+mevrouw de	ADP@TJ^
+mevrouw hoekstra	>NLESYS
+mevrouw s	CGIMaOJ
+mevrouw ⏎	Sa:C?a>
+mews	KTL@_I=
+mews ⏎	EVMCaK@
+mezzo	9H_CYMI
+mezzo pec	D>gNMOJ
+mg	NYCQ56[
+mh	FeIGHJ@
+mi	_:MLL,R
+mi .	/6R^8?R
+mi chiede	Y@QK=KV
+mi ha	aCHLCJR
+mia	L<?@bAQ
+mich	jZ=G;K=
+mick	6DFW>@c
+mid	;=G?YDf
+midi	ZaWQ4C0
+midi .	WaCKAJ?
+midland	QPSI>]>
+midnight	IR7;EhG
+midnight .	=HEE>Fj
+midnight on	Y[<F@a9
+mientra	QT]M>NE
+miete	JRH%R8Z
+mieter	<UT[I?L
+mieter :	@8VYUHT
+mietverhältni	EeN=DI7
+mietvertrag	GeBLFA;
+mietzeit	SUSLFK=
+mietzin	W7WAKET
+might	cXU6=>9
+mijn	WOMGA>T
+mijnheer	Q<SLaMB
+mil	GAQ@ULV
+mila	OAHY>DY
+milano	ZU<MIZH
+milano ⏎	XU=NIZH
+mile	9Z;GH-b
+mile ⏎	5MG=R<c
+mileage	ATJh+CR
+mileage ¤	EFJj5F9
+milk	e8CC-JX
+mill	QMNS/F_
+mill lane	WSE>OGL
+mill road	V:HKHKZ
+millbrook	GYFaVB9
+mille	aEI7M?S
+million	8=:KJnI
+milner	^BJ:O?J
+mimosa	a?ZFFTG
+min	cGI%NUH
+min .	^XG=4P=
+mind	YPV)Q0M
+mind .	T7UDBBX
+mind ?	TXKKTJ7
+minder	A^JVEJ@
+mindesten	FIVRVY9
+mindestlaufzeit	?5lING<
+mine	EaSP;9[
+mini	H/K:N_Y
+minimum	c[S/<?K
+minimum payment	kGK9@H<
+minimum term	1gU<C9L
+ministry	<UC]:DT
+ministry of	<SC]:DU
+minorée	fGFIDC@
+minsten	D<fJZN?
+minuit	KgT@6F5
+minuit .	?iOE9G6
+minut	"DCEFMz
+minut .	USC<7PU
+minut and	CCIMLJc
+minut before	<:M=aBX
+minut of	0BK?@Ql
+minute	3UA@@bQ
+minuten	<PKZ;Ea
+minuti	5QDP9X^
+minuto	J>MYC[B
+mio	W=VHQJN
+mir	lF?L.;J
+mir bis	j?I?CG8
+mir das	VRM<HKT
+mirador	@QSSTU>
+miramar	@B>IXK_
+miramar ⏎	ECAIY>_
+miriam	XFJ@QJU
+mis	DWSG@VT
+mise	T;FaGMG
+mise en	UA>WKON
+misma	>XRa9J8
+mismo	MeBAMAG
+mismo día	WaHHDM:
+miss a	^KBD7Ca
+miss the	FSJa7W9
+miss you	LMC7[VK
+mistake	aEG?^GA
+mit	=ZKVWGH
+mit .	VIWN3EQ
+mit ablauf	I]:POIP
+mit beiliegendem	lG>IBME
+mit dem	1^F]IBU
+mit der	=TKH_CL
+mit einer	E2bGMSK
+mit freundlichem	F^=U5LW
+mit verwarnungsgeld	jFGC>I4
+mitad	YSUIHM>
+mitbringen	DKB<=Ee
+mitgli	ScS7J90
+mitglieder	RS3WT8U
+mitglieder ⏎	U74aYBL
+mitgliedschaft	=PaBI@K
+mithin	cGDQBD?
+mits	S9_KUL;
+mitteilung	8:QeH@C
+mittwoch	OKU>+4b
+mittwoch .	ODUL6:]
+mix	<aMAMDN
+miércol	R8[B=FZ
+ml	HDG<e=8
+mlk	H;JKAU]
+mlk day	H;JKAU]
+mm	GXOTB@S
+mm ⏎	LWTXKD8
+mn	HRUV?LS
+mn ⏎	HRUV?LS
+mnd	5E[@8AZ
+mo	<TPS[L@
+mo .	A:Ua>DE
+mo do	LUWITJ;
+mobil	NPMUTG=
+mobil ⏎	Q?RRUJD
+mobile	HFIH]0[
+mobile :	:]=Aa;I
+mobile ⏎	I>68aKU
+mobilfunkvertrag	AaO<@G<
+mode	7GVAtD,
+mode :	K=JFjH4
+mode de	=FVIaMJ
+mode of	EaLMVN@
+model	=WIB0]P
+modello	WCCU>US
+modem	J6P=bY:
+modulo	<4PU;>_
+modèle	EbKIII>
+moet	_WKBNN2
+moet er	VUHLSN@
+moet u	Q]9XSHD
+mogelijk	PTYLHO?
+mogen	RRE<3ZV
+mogen wij	XPRH;IV
+moi	a6GPMEQ
+moin	VIjKAQ3
+moin d'un	MaAFUNB
+moin de	aOJC@DT
+moira	9QUV>KW
+mois	3XaGQJE
+mois .	FXaKDQ5
+mois de	BP[URB4
+mois et	PV]M?K>
+mois pour	DRJT]L<
+mois sur	dPEGCK@
+mois à	TEdK@K?
+mois ⏎	0X]@?HQ
+moitié	TVHDDa;
+mokoena	cL;KS6E
+mokoena ⏎	VMC@aBD
+molestia	Q@AGPK_
+moment .	=MPUQ>U
+mon	D@FG>Hm
+mon compte	W;XETH?
+mon jan	U7FBA;e
+monat	HWZCE/N
+monat .	M:KX;=a
+monat nach	a?@ESLA
+monat vor	KGYOUN@
+monat vorher	D8_IAEM
+monat zum	UKXJVN=
+monat ⏎	9>ZXTID
+monate	HQlHFG%
+monate .	S=hR?I/
+monate vor	VOYK>L<
+monate vorher	D2]L]J#
+monate wenn	AHmNGO:
+monate ⏎	8WZDNU7
+monaten	TQRRBI>
+monaten zum	QGaLGN8
+monatlich	H1Ma,;]
+monatlich ¤	OHPa>ID
+monday	^6Q8FPY
+monday april	9RFCSLa
+monday february	9DXEJU]
+monday january	m&M>K@K
+monday march	[0[<Q7S
+monday th	eVRG?E5
+monde	HOTKVV=
+money	t1HWEG6
+money .	:SDUT]I
+money back	NZNH;<W
+money by	u1;FC=/
+money in	ZEI3LVP
+money is	T1YTGTJ
+money on	iL>998H
+money order	oBD>J><
+money out	5HaDBAa
+monitor	W]OPG7'
+monsieur nos	N?XKAMY
+monsieur ⏎	UNX8LKK
+mont	^<WFI>A
+mont ⏎	_?VFJ>9
+montag	@NVDAD]
+montage	G7C=R?d
+montanari	K[KCW@>
+montant	[,8N_7C
+montant :	<=L^]G7
+montant de	aKEEPME
+montant ttc	<CEDgGE
+montant ¤	VCEOT=:
+montant ⏎	f?@CKK=
+montaña	<aVLNE?
+monteur	:>JBR@g
+month	OV]LCL8
+month .	7VMMT^A
+month :	QRCH7M]
+month after	[/Y[@L?
+month and	]_N,D?E
+month are	FZSLRN?
+month at	BPd<N?@
+month before	B6_IVDO
+month by	]F@JTJJ
+month end	t0BV+:7
+month for	DH/N1eO
+month free	UP@ED_>
+month from	Y@[UPDG
+month in	GLcGHJM
+month is	UJRaNN-
+month notice	4b_HAG'
+month of	IUeXC:,
+month on	H?cG9]S
+month payable	<eLIJM>
+month so	2YFc>Y7
+month the	RWIV:IE
+month to	OUKR>6V
+month unles	O:SNIIY
+month until	MVHF]D=
+month ¤	mBK6@N4
+month ⏎	C@kT:OP
+month's	K3M)a9_
+month's notice	E4LBaB_
+monthly	MEIGC0q
+monthly direct	RFC?fD/
+monthly rent	9aKMWML
+monthly ¤	9DaI>IW
+monto	Q;C[RIB
+moor	gW?<FA=
+mora	nS9>EIE
+more	@_KPWEC
+more .	M[@6Q6Z
+more ?	W:fJDH?
+more and	<a^EDF:
+more than	T9_a>MJ
+more to	8QAScI>
+moreno	N=OGSM]
+morgen	VSaGEI=
+morning	h<G=;BO
+moroso	eLGK?OH
+mortgage	Ma7'a.K
+mortgage company	GJLDgI2
+mortgage ⏎	M^HC:@R
+moss	:-6[NSb
+most	TXJW2GP
+mostra	;@DEE:g
+mot	JdQ?H54
+mot runs	CbFIEH?
+mot test	KcDFB?2
+mother	P2K?FWb
+mother's	O9MJHaT
+mother's name	L?NNKN^
+motif	C<^MKX[
+motivo	=DG?aCb
+motivo :	L@IHAJe
+moto	Z]9TBL=
+motor	[M8:JYP
+motor insurance	VFPX5HT
+motor policy	eAF6RC<
 motor vehicl	KLGB9Ga
-motor vehicle	;QLKaLX
-motor ⏎	aP;=S=J
-moulin	a@IJG<S
-mount	<HQFMf2
-move	-]ZY9?S
-move in	]NN=F9S
-move out	?cT>WC+
-move to	,TcUM9I
-moved	XMIS++^
-moved in	fVI99GH
-moved out	HPJa9K>
-moved to	SRC:S=a
-movilidad	>aDAXII
-moving	6WeGGU@
-moving out	UX[E<L;
-moyen	cFRBKL@
-moyennant un	AFeNJNE
-mq	]9GJDY:
-mq occupanti	]HJV;JF
-mr	Oa/LQAO
-mr .	4JNB@ca
-mr a	FkKIF>6
-mr abara	LFPEGHa
-mr and	LZ8QVV7
-mr ashworth	Go.KHKE
-mr b	8RB:3Z]
-mr d	QV;[SH?
-mr mrs	BTV2RYK
-mr okafor	3.K?aDc
-mr osei	PC@Y8K^
-mr p	JQC8]MQ
-mr r	=aMd;K9
-mr rawcliffe	dGK?@Q>
-mr s	USGMXD6
-mr t	]H@JM@P
-mrs	PL?TbKA
-mrs .	OMNFQ=X
-mrs a	OII6_AR
-mrs adeyemi	CJSIdL5
-mrs d	S=BDRe:
-mrs e	FMW=aL@
-mrs f	5CUDcGO
-mrs hale	bFKDB5Z
-mrs j	aXV;MU/
+motor vehicle	<PLK]LY
+motor ⏎	aP<>R=G
+moulin	^BJIF=T
+mount	=FTGOg1
+move	1][Y8?T
+move in	]PN=E9Q
+move out	@cU?WE-
+move to	.TdTO9K
+moved	YLJU.,]
+moved in	fVI89GG
+moved out	IOJa8K@
+moved to	UQB:S=a
+movilidad	;^DBXIJ
+moving	7YeCCTC
+moving out	VXaE<L;
+moyen	aERCMLA
+moyennant un	@FfNJNF
+mq	^9GICY9
+mq occupanti	[IKU;JG
+mr	Ma1OPAR
+mr .	6OOAAbY
+mr a	FkKIF>5
+mr and	KY6RUW4
+mr ashworth	Go0KGLF
+mr b	8PC:4[]
+mr d	TU:[QI?
+mr k	T[RGDH@
+mr mrs	DSU2SXK
+mr okafor	5/K?aDa
+mr osei	Q@@Z8K^
+mr p	IQC7]LQ
+mr r	@[La;K:
+mr rawcliffe	eHK??R>
+mr s	UQGMXC4
+mr t	aJ@DN@O
+mrs	OJ@UbO?
+mrs .	NJPDR<X
+mrs a	LKH7aAP
+mrs adeyemi	AISIeK6
+mrs d	T>BEQe:
+mrs e	GLW=aL@
+mrs f	3BUDbGQ
+mrs hale	cFKDA5Z
+mrs j	ZWU;NU-
 mrs m	cIMGEKC
-mrs oldershaw	aIMKIOF
-mrs p	>[6CaDS
-mrs rawcliffe	TFK[:X6
-mrs winifr	9_IQaC7
-ms	?b2GW8X
-ms .	JTMT<TP
-ms a	kGJ<:J?
-ms r	AD;KLLe
-much	TN=GVPK
-much .	aFA>dB2
-mucha	@VCJTVV
-mud	Z;J>YKM
-muddy	S@M:YSV
-mulhearne	gT2a900
-mulhearne ⏎	]Y:U=6A
-multa	^FA;UJJ
-multi	;]TEAHZ
-multi trip	?eSKJJ:
-mum	BX=1_NI
-mumbai	B^B>PHS
-municipal	iKJ<M9G
-municipal de	ZDDD@DZ
-municipal ⏎	VU?HRJO
-municipale	LR??Y?O
-municipalidad	aX=AGB4
-municipalidad de	PbFJ@IB
-municipalidad distrital	aGBDOG:
-municipality	aHJ=TDM
-municipality of	T8K@UFZ
-municipality ⏎	^ZNK@LD
-municipalité de	AaIIXKH
-municipio	:PCFCHc
-museo	B]0PK3a
-museum	Hj7Q=<I
-museum ⏎	;aAY@GH
-music	INa<M6S
-musikschule	b[@LE=+
-musikschule ober	P>ZZDL?
-muss	W*hIBV?
-muss bis	Z:d;<A9
-muss ich	[>CIELV
-muss uns	I=aMI[B
-musst	DMQG>K]
-must	l[V4"T<
-must be	xSD34K;
-must come	;dDMCIH
-must give	YQ6MHL_
-must have	TQZK;4N
-must pay	QEOUB[7
-must reach	V:b93AM
-must receive	BKaFCYH
-must tell	9EZUUGR
-mutua	:NR?]@Y
-mutual	KbW@G:A
-mutual bank	PF]=<CT
-mutual insurance	KfFC;K6
-mutual ⏎	CaMAUI6
-mutuelle	QW?OTCF
-mutuelle des	>aKPNAL
-muy	aIMP3RO
+mrs oldershaw	aJNLJOF
+mrs p	?^6BaCS
+mrs rawcliffe	SGKa9Y6
+mrs winifr	9aHRaC7
+ms	?a5GZ8Y
+ms a	oGK<:I>
+ms r	?A;KKLf
+much	SL<HWQK
+much .	]EB>cC3
+mucha	AV?ITVW
+mud	Y<I=XLO
+muddy	SBN:XTS
+muebl	cPBA?DK
+muestra	UDM@QEV
+mulhearne	eW3a<02
+mulhearne ⏎	a[;VA7A
+multa	aG?<WJJ
+multi	8aTEAH[
+multi trip	BaSKJJ9
+mum	AY=0_OI
+mumbai	>]B<PHS
+municipal	eKL@N9G
+municipal de	^DCD>DZ
+municipal ⏎	VU?HSJP
+municipale	JR@@X?Q
+municipalidad	_Z=BGC3
+municipalidad de	OcEJ@IA
+municipalidad distrital	aHCEMH:
+municipality	ZHJ<SDN
+municipality of	S9K?TF[
+municipio	:OCGDHb
+museo	Ca/OM3[
+museum	Fi9P=>J
+museum ⏎	:]AY@EI
+music	HMa<M6T
+musikschule	a]@JJ>,
+musikschule ober	Q>YZDL?
+muss	X)gFBW?
+muss bis	X8h<=@9
+muss ich	[>DJELW
+muss uns	I;_MH[B
+musst	CLQG=K]
+must	l]W2"T>
+must be	vSD23L>
+must come	;fDMDJE
+must give	WO5MHLa
+must have	ROaM<4K
+must pay	SDOVC[8
+must reach	X9d92?K
+must receive	@JaFCZH
+must tell	8CYXUHS
+mutua	=LS@^AW
+mutual	LbYDI:<
+mutual bank	PG^<<CR
+mutual insurance	JeFC;K6
+mutual ⏎	CcMAUI7
+mutuelle des	AaIQLAK
+muy	_ILO4RO
 muy señor	USWJ>OG
-muy tarde	]IUM1TH
-muziekschool	dOXG9D:
-muziekschool de	fSMJ:E>
-mw	Ee0K6VR
-mw .	He0;:VT
-mwst	rA?8IJ=
-mwst %	lED;<AF
-mwst .	[PKENR9
-my	eTD)<QO
-my account	i=U6;F>
-my last	=]EC>BS
-más	g5TCMQB
-más .	LLcCRK5
-más iva	?XOMFNV
-más tardar	k2aO*@?
-más tarde	MaHL@NA
-máximo	aTPH=LE
-mängel	B_RY@AA
-märz .	CSNXK=P
-märz bis	H9IYTGY
-märz uhr	E=HDYC_
-märz ⏎	N32<6Zb
-médecin	PG?KEWY
-médiateur	O@cOLNJ
-médiathèque	9A@<<>j
-médical	HcBFGJP
-médico	T[NY;G6
-ménage	d>QCJD>
-ménage de	bEGEAGF
-même	FHi>X=C
-même .	?YWMIMA
-même durée	EIaONOI
-mí	a:JFRI<
-mínima	@?GKOMc
-mínimo	P=aI<XG
-móvil	4SNAjVF
-móvil ⏎	;@VEcKF
-möbelhau	BFIRV_>
-möchten	DYe72@3
-möchten sie	0Vg>>C&
-möglich	YUOB-DQ
-möglich .	]a9I:KJ
-möglich bis	M8aEDY?
-müssen	?NVMJ7X
-müssen nicht	4::UaIa
-müssen sie	QP_<<;/
-müssen wir	V[BB>IT
-müssten	ch0A?H4
-müssten wir	_];ECKA
-n	Fe@QQ@G
-n .	DaG_VI'
-n a	T9GXXCF
-n b	_UGKJM@
-n c	V5EU^KB
-n de	^VIFHD>
-n g	M@E:^GU
-n v	RYNY/WF
-n º	AhJ<L@N
-n ⏎	FeT?F5L
-n'a	@^KTGSI
-n'a pas	Fa?OCUN
-n'avez	@B8LjAW
-n'avez aucune	NE@TNJ]
-n'avez pas	dIRI>LE
-n'avez plus	@BKIdL>
-n'avez rien	3MBObGZ
-n'est	VcFMG??
-n'est pas	gZK@=D9
-n'est plus	S_PJCK;
-n'y	S]NL@M@
-na	RHLYZ9,
-na de	WRK?ORG
-na het	]7FK[LC
-na verzend	aKFNIOL
-na vijf	I@]MZNG
-naam	TfT4J6"
-naam :	SfEGEG8
-naam van	U[IEPJ@
-naar	V1Z@OSP
-naar de	WKX=FX2
-naar een	aCEIVM>
-naar het	SVWKFK>
-nac	ZXGG>DQ
-nach ablauf	bRDIAM@
-nach dem	QQ=J-<a
-nach den	@Q^H@IN
-nach der	E6WPXEV
-nachforderung	XR?KUI5
-nacho	L^5BYJU
-nacht	MX@MXX1
-nacht van	IUWL@KF
-nacht ⏎	PUCP7a?
-nachtvissen	8iAA:EA
-nachzahlung	Q48h?5/
-nachzahlung ¤	R9=WK9;
-nacimiento	:WKBXFR
-nada	+<ZHz4=
-nada .	K@I]U=J
-nada :	;:dKZMG
-nadat	jDKK?MG
-nadat deze	cJILDNJ
-nadia	VV>:HAW
-nadia ⏎	aO=FTK>
-nadie	RUW;MGH
-nadien	QXHJ@NT
-nadine	TSVRBN=
-nagar	OZKDXG>
-nagpur	N@MUPMU
-nair	>NOAEQc
-nairobi	b1CW5TD
-nairobi ⏎	c8HZ::7
-naissance	VbLHJL9
-nakagawa	8QSFaHH
-namaste	[dF:<69
-name	-f65@Ok
-name .	Wg7I=V/
-name :	*_A@K@c
-name and	[;C@8?g
-name for	8<JDFa[
-name in	8QH>?Fh
-name is	Ah:MFFH
-name of	U<JFYEY
-name on	aMN<7QN
-named insur	GaIHSK?
-namelijk	AcILGK@
-namen	NBEUaJF
-namur	XUT;Q@3
-namur le	Z@=G^KB
-namur ⏎	YRS=TB8
-nant	QCJZSE?
-nashik	==HaQET
-nashik ⏎	@AJbSHG
-nata	ZOENLE=
-nata il	ZOENLE5
-national	IU@b8IK
-national insurance	?FJaFLZ
-nato	NUA>8Ea
-nato il	NUA>8Ea
-natural	pSFK-AA
-nature	];IX;IT
-nct	OaRJHG?
-nd	^H>S<JG
-nd february	Q=RW:RQ
-nd half	aEJ@TD>
-nd instalment	?LOa@L[
-nd january	YaCGBK9
-nd payment	VKMMWH:
-ne	HTP3UJW
-ne pas	<?_<eIF
-ne pourra	Rc>CCD;
-ne prend	YYNIFL@
-ne sera	>F=Ca;[
-ne seront	Ja>KVK;
-ne sont	Y^CIHE5
-ne souhaitez	F;lNJBD
-ne vous	FS>CfU-
-near	E/5Q25o
-near you	=2<69:r
-nearly	4iWF)W:
-nebenkosten	VB6Z>HY
-nebst	XFGaBK@
-necesita	aMEJ>KZ
-nederland	QUVV;G@
-nee	^aTB4F8
-need	?HLH^SS
-need .	+8.^^cO
-need a	NF]L?a>
-need by	TGB@U@W
-need days	P:eNGKD
-need do	4HVVIH[
-need it	j8N9GBO
-need not	:FDKe?R
-need the	XPWA8ZF
-need this	KSI?=Fa
-need to	1NNNf([
-need your	NJR43aT
-need ⏎	Da<Y>HP
-needn't	""Iac>]
-needn't do	07QJKJf
-neem	]DYH<FI
-neemt	b8;B_K:
-neft	=JKdFKB
-negozio	Ta6V<S;
-nehmen	EPUVTI;
-neige	B8Z=HBe
-neighbor	QCPE;Bb
-neighbour	P.7O3qJ
-nein	aH^F>L6
-neither	e?G:MDK
-nel	I>eNNHJ
-nella	CPcP=DL
-nelson	<<bX>TH
-nemmeno	Jh;IAJ@
-neo	iG=E/7L
-neo ⏎	bXCQ>@8
-nergen	FL4A>hR
-nessun	5RIDiI?
-nessuno	D0^CSCZ
-net	]&>~30"
-net days	j<L1BE8
-net pay	:FKr=F0
-net ¤	>JVe?GG
-net ⏎	c=Ed.>2
-nether	eBQ:>HN
-netj	=TN[DLW
-neto	K>Ue7>B
-nett	MNMYXJ@
-netto	G*;~,2"
-netto ¤	=CDj:CA
-netto ⏎	Q//nG90
-nettoyage	aBOH<JR
-network	4VX<QaE
-neu	UXPQ,V@
-neue	4US-BCf
-neue jahr	^KVDDI9
-neuen	Ha_P;61
-neuer	;INQW>a
-neuf	WVD:YC6
-neuter	_FFD:IS
-neve	79aHBEb
-never	WCKQ(VZ
-never ask	?ENc@CV
-new	FLG@LbU
-new addres	H=[LWJW
-new agreement	EiHMKN:
-new amount	0>C^a@J
-new balance	ZHI:XH5
-new card	8X=JP7Z
-new certificate	F_HKaJ2
-new customer	B7RD@j9
-new deal	Jk;:77I
-new one	M]UGG:G
-new ones	7j?H49T
-new payment	c>X?ILC
-new plan	B]OKXK<
-new price	BBaCa<H
-new rate	M-^i3><
-new season	IbRF@R<
-new term	Ka<HCH^
-new year	N>Y6AhB
-news	;@GhP?X
-news !	3SEZXa2
-news from	OWEOB:T
-newsletter	<D_RAZI
-next	JNU:LB^
-next .	La;JOKE
-next bill	BW>PbA3
-next check	>[FBWFM
-next day	7M]H;BP
-next door	EE@RDXZ
-next draw	BJNbIEI
-next inspection	?SB?AFW
-next instalment	eBCFHL>
-next meet	HCGCECd
-next month	ZU@BMKR
-next on	HR8CaCP
-next one	EFaTCPI
-next payment	b0UZ;>F
-next premium	c9=WQN;
-next season	><XI]?Y
-next service	.a<7H@P
-next term	IaNE?EK
-next test	@nEHDE1
-next to	U?HGCWY
-next visit	M=HC?Bi
-next year	A[bD9F;
-next year's	U4[J:Da
-next ⏎	9FM>@Be
-ng	WQKU?HP
-ngozi	;[D]NU1
-nguyen	CaQTO??
-nguyen ⏎	IS[IPL6
-ni	Ie2YW=<
-ni ⏎	BJOaKLI
-nicht	;MVFY9]
-nicht !	@NUJ[H>
-nicht .	8A;Ha>m
-nicht ?	@>QHHXY
-nicht an	c<DJXL=
-nicht bis	l/a>/C"
-nicht drei	ZFaMCN4
-nicht ein	XQ@KTMD
-nicht gezahlt	aG=KXNH
-nicht kündigen	KU[LHN5
-nicht mehr	/cUI^C<
-nicht mit	U8HEPYW
-nicht nötig	Aa6P<KW
-nicht rechtzeitig	gBYE;L9
-nicht spätesten	PBbOLOD
-nicht tun	5CPURE[
-nicht von	AqQ?3A%
-nicht vor	U2:X0Ca
-nicht zu	4FQGcGV
-nicht übertragbar	@eFDBG?
-nido	a;F<R>?
-niemand	P::[OIZ
-niente	5KRaaKI
-niente .	32V[SXT
-niet	OPKEZ>U
-niet .	Rh?R=HA
-niet ?	3H[AOC]
-niet alle	aNLOCOL
-niet betaald	r0795HQ
-niet dan	lHEB1EP
-niet door	M[7GcH7
-niet eens	NA>[KKX
-niet in	ZRFW;LM
-niet meer	Ba77dBL
-niet nodig	:TNGPKZ
-niet of	aLMODOM
-niet op	aU4MOGP
-niet te	.97XbBd
-niet thui	A>@A>Fg
-niet vanzelf	AgAMCK@
-niet verlengd	@g5K]K5
-niet voor	AaICZK5
-niet vóór	Z<^4F;H
-nieuw	)f:LPUW
-nieuwe	KD^EI:V
-nieuwjaarsborrel	P<H@D;a
-nieuwsbrief	<RTLJHW
-night	EX?AOaG
-night .	La@?JQO
-night before	G?HB@Eg
-night from	E@GF>aT
-night in	;QKHA^Y
-night of	g1E8BX?
-night ⏎	LUUOV6G
-niks	:O_Ma>7
-niks dan	F[TCRA2
-niks voor	=:T[ZM?
-nil	":AP~6@
-nil .	19H;fIT
-nil ⏎	6NHVq:-
-nimmt	[6_BD=R
-nine	DWIIC@^
-nine month	@QV[@IH
-ninety	^B^<EFD
-ninety days	XO^FJI;
-ninguna	DIK]<JZ
-ninguna de	E=fMLOI
-ningún	6i,Q]GP
-niveau	CDQMFKa
-niño	8CJ=bZQ
-nl	DKCT[S>
-no .	Fa@UN:V
-no :	KEGNL?^
-no abona	PD;:gD@
-no action	/@?[eCT
-no card	^_2E6V1
-no cash	_aI<5R6
-no change	FbF=?QB
-no charge	C;HY(Ye
-no claim	aB;A;Ga
-no desea	E;^KZK?
-no earlier	=cIJHGE
-no exception	i@F?<F=
-no exit	HY>N]F9
-no extension	?NOG=R_
-no fee	O7F=R?c
-no form	<3j[9GM
-no further	SR>Pd=.
-no gap	PR]MJE<
-no good	3ECCJ?h
-no hace	>1Ha^GO
-no hacerlo	XCUK;MW
-no hard	9=mFUF6
-no hay	JZM>[HG
-no hurry	cAIZBH:
-no interest	TWJ@=[?
-no join	9=?GDk:
-no la	F]RV9I=
-no later	c4mW'?:
-no le	AHHGfH?
-no lo	D[a_4F/
-no longer	:bDNh13
-no me	bSQD=E;
-no money	]7P[/;Z
-no more	Na97a=+
-no need	0LAaO?]
-no new	8DNh<DL
-no nos	QMd<?F7
-no obligation	64H=:bX
-no paga	cD?F>GX
-no payment	EB@9]OX
-no podremo	AJC;<?d
-no podrá	gDDJ>ND
-no problem	98T?Y]O
-no puede	R0ES@Ea
-no quier	;DaKI]H
-no recibimo	SBPD8G]
-no refund	L^O5V8J
-no reply	K=cYLIC
-no responda	8PaZFH@
-no school	><JI?Ai
-no se	Kc5Sa?C
-no si	W5]DVG:
-no signature	S]MGVI8
-no te	;EW;TOV
-no tien	@6W[ODT
-no tiene	O.1dODZ
-no ⏎	JZK^X:1
-nobody	>R=O]WD
-nobody will	9a@YYB9
-noch	d^E:GBE
-noch bis	4a@,aNO
+muy tarde	aIVL3SG
+muziekschool	fOXH:D:
+muziekschool de	gSLJ;E=
+mw	Fd0I5VQ
+mw .	Hd0:9VS
+mwst	tBC3IH=
+mwst %	lDD;;AF
+mwst .	aPNANN:
+my	cWD&:MO
+my account	j<T6:E?
+my last	>aFD?DT
+más	_5QTKP?
+más .	LKcCRK5
+más iva	?WOLFNV
+más tardar	]1Y]&<;
+más tarde	MbHK@NB
+máximo	^TOH=LE
+mängel	AaQXAA@
+märz .	BRLWJ?P
+märz bis	H9JYSGZ
+märz uhr	F=ICZB_
+märz ⏎	K32<6Zd
+médecin	QG?JDXZ
+médiateur	OAaOLNJ
+médiathèque	9A??>?h
+médical	GcBEGJO
+médico	SYOY=G4
+ménage	d>QCJE=
+ménage de	bEHEBGF
+même	BKi>W<B
+même .	@YWMJMB
+même durée	EJaONOI
+mí	b:JEQI=
+mínima	A>GLPMc
+mínimo	U;ZI=XG
+móvil	0TMBhUG
+móvil ⏎	=?VFaKF
+möbelhau	[?BAQ[;
+möchten	EZf73@2
+möchten sie	0Ug>=B'
+möglich	VVPC-FS
+möglich .	[a5J;MK
+möglich bis	O8bEEY?
+müssen	?NUNK5V
+müssen nicht	6;9U_Ia
+müssen sie	RPa<=;0
+müssen wir	W[@B>IT
+müssten	dh0A@G6
+müssten wir	a]=FCJA
+n	DfCRO@F
+n .	DaH^UL(
+n a	U8GVYDD
+n b	aTGLJM@
+n c	W5ETaLC
+n de	^WJFHE>
+n g	M@D9^GT
+n v	VXLY.VG
+n º	=hK<K@M
+n ⏎	FgS@H5O
+n'a pas	Ia<LDUM
+n'avez	?D8LiBX
+n'avez aucune	PE@SNKa
+n'avez pas	eIQH>LD
+n'avez plus	@AKIeL>
+n'avez rien	1MBNcG[
+n'est	acCKE>@
+n'est pas	kYJ@<C6
+n'est plus	P_OIBJ;
+n'y	R^NL?L@
+na	OHL[Y8.
+na de	WSI?QRH
+na het	a6IK[LC
+na verzend	aLFOIOL
+na vijf	J@[MYNG
+naam	TgV5G6#
+naam :	ReEGEG9
+naar	R3aCLRQ
+naar de	VLY=GX4
+naar een	aBDIWM>
+naar het	SXVKFK>
+nac	YYGF=DQ
+nach ablauf	bSDJBL@
+nach dem	RO<J1<^
+nach der	D6TPXFY
+nachforderung	XS?JVI4
+nacho	K_5BYJT
+nacht	IXDKVX2
+nacht ⏎	PTCP9[@
+nachtvissen	7hBA:FA
+nachzahlung	Q49g@50
+nachzahlung ¤	P;=]K9=
+nacimiento	9WKBWGR
+nada	*=aLy5=
+nada .	KAH^U>I
+nada :	;;gJYMG
+nadat	kDHK?MG
+nadat deze	dJHLDNJ
+nadia	WT?BI@W
+nadia ⏎	bL>FVK=
+nadie	QWX;LGH
+nadine	VTSQAN<
+nagpur	O=NVQNX
+nair	=OP?CQc
+nairobi	f0DW4RC
+nairobi ⏎	e8H[9:8
+naissance	VaKGIL<
+nakagawa	8PSFaGH
+namaste	[dE:;58
+name	0g66@Nl
+name .	Xe7I=V2
+name :	*_ABJ?d
+name and	[;C@9@f
+name for	:<JDFa]
+name in	8OI>?Gh
+name is	@j9MEFE
+name of	V<K@YEY
+name on	aOM=7PL
+named insur	G_IHRK?
+namelijk	@cHKGJ?
+namen	OCDUaKF
+namur	YXR<QA3
+namur le	Z@>H]LC
+namur ⏎	YTQ>SD9
+nant	PCJZTE?
+nashik	==G_RET
+nashik ⏎	?AJaTHH
+nata il	YSENME7
+national	IV@b8JJ
+national insurance	@IIaFLZ
+nato	OVA?8EZ
+nato il	OVA?8EZ
+natural	mRGJ-AA
+nature	a=IX:IU
+nct	M_RJHF>
+nd	_F>R;MH
+nd february	P=QW:RP
+nd half	aFJASD>
+nd instalment	?LNaAKY
+nd january	ZaCGBK6
+nd part	dCKIIDJ
+nd payment	VKMKVH9
+ne	HUO2UIW
+ne pas	=Aa:eIF
+ne pourra	Rb?CDD;
+ne prend	XYOIEK@
+ne sera	>F<Ca<a
+ne seront	Ha?KXK<
+ne sont	W_FIJE6
+ne souhaitez	G:iNJBE
+ne vous	ET>BeV,
+near	E.8P13q
+near you	;0>689r
+nearly	2iUE)Y8
+nebenkosten	WA4Z>HZ
+nebst	XFG^BK?
+necesita	aNBJ?LY
+nederland	OVVX8G@
+nee	^aTB3F8
+need	?GLI_SP
+need .	(7.^^bN
+need a	PG[L@_?
+need by	VFA?V?U
+need days	O9dMGKD
+need do	6HTUMIY
+need it	i;M8GAM
+need not	9FDId?R
+need the	YPV>6XE
+need this	ITI>=Ga
+need to	2QONe'X
+need your	MKR41[V
+need ⏎	F]=X=HQ
+needn't	"%Hab?a
+needn't do	37SILJh
+neem	]EXH;FJ
+neemt	c8;BaK:
+neft	?JLbFKD
+negozio	Sb6V<S<
+nehmen	FQSWVH;
+neige	A9X>GBd
+neighbor	QCQG<Ca
+neighbour	Q.7P4pH
+nein	]H_F<L7
+neither	j9D:KCJ
+nel	J>hMNHI
+nella	EQaO=DO
+nelson	=;bX>TI
+nemmeno	Hh;I@J@
+neo	hE<G07N
+neo ⏎	bVBQ>@6
+nergen	EL4A=gR
+neri	KBFc;A9
+neri ⏎	KBFc;A9
+nessun	5QGDgI?
+nessuno	D.]BRCZ
+net	a'=~01"
+net days	i=K0EF8
+net pay	9FKq>F2
+net ¤	@IUa@HH
+net ⏎	b<Ed.>/
+nether	fBP:=GO
+netj	?SOZDLW
+neto	K@Vd6?B
+nett	NLNYXK>
+netto	B,=~+3"
+netto ¤	<BDj;C@
+netto ⏎	O//pE9/
+nettoyage	^BNG<JU
+network	5VW<PZH
+neu	UZOO-U@
+neue	7QU,CFe
+neue jahr	^KWDEI:
+neuen	Ga_Q:73
+neuer	<KPOV>[
+neuf	UWD<XE7
+neuter	]KFD:IS
+neve	98[HBEa
+never	VCJT'U[
+never ask	BDNdACT
+new	DMJBKbT
+new addres	H<[KVJY
+new agreement	DjGMLN9
+new amount	.=B^_@K
+new balance	XGH:YG5
+new card	;V=JP7a
+new certificate	E^IKaK1
+new customer	B7RD@k9
+new deal	Km=:77F
+new one	PZSGE<H
+new ones	9h?G49T
+new payment	b?W>ILD
+new plan	C^NKWJ:
+new price	DA]C]=I
+new rate	J/_j5?:
+new season	HaREAQ=
+new term	Ia;HBH^
+new year	L@Z5AiE
+news	<:HhM?[
+news !	3TDZWa2
+news from	LVFOE:V
+newsletter	<B_RAZI
+next	FNT=N@^
+next .	La;JPKE
+next bill	BU?NbA6
+next check	>WGAVFQ
+next day	8MaH=BQ
+next door	DE@SBX[
+next draw	CINbHDI
+next inspection	?RB>CEX
+next instalment	jAB?FE=
+next meet	GBGBDCh
+next on	JR8CaCR
+next one	EDbTERK
+next payment	]-R^:<I
+next premium	_9>VQM=
+next season	;;ZJa?Y
+next service	.a<6G?Q
+next term	JaOE?FL
+next test	AmEGEF1
+next visit	L=GC?Ah
+next year	BYbE8F;
+next year's	V1aJ:D^
+next ⏎	8HM>@Cf
+ng	YQKU>GP
+ngozi	:[D]KT3
+nguyen	BaQUO@=
+nguyen ⏎	HRaJQL5
+ni	Je5XZ=9
+nicht	<LUCZ:Z
+nicht !	@NTJZH>
+nicht .	3C8Ia?l
+nicht ?	?=RHHXY
+nicht an	b=FIXL=
+nicht bis	k/a>/D"
+nicht drei	[FaMCN3
+nicht ein	XR?JUMD
+nicht gezahlt	aF=KWNH
+nicht kündigen	LW^MIN6
+nicht mehr	2bSJ[B:
+nicht mit	U8HEOYW
+nicht nötig	?_5P=KY
+nicht rechtzeitig	fBWD:L9
+nicht spätesten	OBcOLOD
+nicht tun	6COUTE[
+nicht von	@oR?5A%
+nicht vor	U3:Z0Ca
+nicht zu	3FQEcFX
+nicht übertragbar	@gCDBG>
+nido	a;F=P>?
+niemand	Q89]OIY
+niente	4MRa[KI
+niente .	22UaSXV
+niet	OOLCZ=S
+niet .	Qh?Q=HD
+niet ?	2I^AMCa
+niet alle	aNLODOK
+niet betaald	q26:6HQ
+niet dan	mHCB1EP
+niet door	Oa7GbH7
+niet eens	O@?YKKY
+niet in	ZRFX;LM
+niet meer	Ba57cBK
+niet nodig	:TOGQK[
+niet op	aW4MMGP
+niet te	.98VdBe
+niet thui	@>@A<Eg
+niet vanzelf	@iAMCK@
+niet verlengd	@f5K^K6
+niet voldaan	hEKE<H@
+niet voor	BcGC[K5
+niet vóór	[<^2F;I
+nieuw	'f?LMUV
+nieuwe	HE_DJ:W
+nieuwjaarsborrel	Q;H@D<b
+nieuwsbrief	:QTLIHX
+night	CW?>MaB
+night .	LaA?KPO
+night before	G@HCAEf
+night from	FBGE>_T
+night in	<RLHAaX
+night of	f1E8AV@
+night ⏎	KWUOV4B
+niks	:P^N[>5
+niks dan	F[SCS@2
+niks voor	>;V[ZM?
+nil	"7AO~6B
+nil .	87G;eIS
+nil ⏎	6OHVq:,
+nimmt	]4aBD<S
+nine month	@RWZ?IG
+ninety	aD]<EGE
+ninety days	WP]EJI<
+ninguna	DFJ^9K[
+ninguna de	E>hMMOJ
+ningún	6j-RaHO
+niño	8JI=_XP
+nl	DKBPaU=
+no .	Aa?UP=V
+no :	MGHKM?]
+no abona	QC;<fE?
+no action	/??[dBS
+no card	^a2E5V3
+no cash	_aI<5R5
+no change	FdF;@R>
+no charge	B:IZ'Yc
+no claim	]?;A;Gb
+no desea	E;^KYK>
+no earlier	<bHJIFG
+no exception	g@D?<K=
+no exit	HZ>O^G7
+no extension	BOOH=R]
+no fee	N6F>S?c
+no form	70ja8GL
+no further	QQ?Pc>0
+no gap	QRaLJE>
+no good	4EBDJ?h
+no hace	=1H__GP
+no hacerlo	WCUK:NV
+no hard	9=mGTE9
+no hay	HYM>aHH
+no hurry	bCIZBH8
+no interest	TWJA>[A
+no join	:<?HDk:
+no la	G]SS:I=
+no later	b3lV'>8
+no le	BHGFfH>
+no lo	Eaa^6F/
+no longer	>bEOh1/
+no me	bTOC>E:
+no money	^5O[.;Z
+no more	O[88a=+
+no need	1L@aO>[
+no new	8CNg;DM
+no nos	RKd=AF5
+no obligation	53J=9bZ
+no paga	eE@F=HX
+no payment	HB?8aNW
+no podremo	@LE;<?d
+no podrá	gCFJ>ND
+no problem	::T@Z]P
+no puede	Q0EU@Ea
+no quier	<DaJI^H
+no recibimo	QBRE8G]
+no refund	M^P6X9G
+no reply	I=cWMJD
+no responda	9QXZGIA
+no school	><JI@Ag
+no se	Lc4Qa@C
+no si	W4^ETH;
+no signature	R]MGVH:
+no te	<DU;SOW
+no tien	?7WaQES
+no tiene	P/3cOD[
+no ⏎	IaGZX;1
+nobody	=O?QaRG
+nobody will	:a?ZZA9
+noch	l]B6E=C
+noch bis	1aA,_LM
 noch ein	@]HLCMV
-noch nicht	g?UD=G9
-noch offen	nBF<AL@
-noch zu	lIIABLI
-noch ¤	C<E_YCA
-nodig .	M]NFMJ=
-nog	mVE2W=9
-nog dagen	XF<K]NG
-nog een	7YREZJV
-nog even	:_QHWE;
-nog niet	y69>0G3
-nog open	oAMA9B>
-nog te	_=O@QHS
-nog tot	M)ZDRFZ
-nog zes	V_6K@IT
-nog ¤	eC=BMF>
-nog één	b?<MYNK
-noi	H:XFQI]
-noi !	V>HHWFE
-noi .	Y;BIUMY
-noir	?P[VSE@
-noleggi	YPYE@MC
-noleggio	LLV?L=W
-nom	UfNA7M9
-nom ⏎	S^QMKL?
-nombre	aUM8+CT
-nombre de	XZGG:KR
-nomination	COAGDHe
-nominee	>aIBDMQ
-non c'è	>;eFSJ<
-non ci	=;WVKVU
-non desidera	Y9NKXNC
-non deve	+4S][H]
-non devi	=5A]]Y?
-non ha	S]=D<KX
-non la	EQdH9E@
-non le	Q^KK@LE
-non lo	XGXHRH<
-non oltre	h?RN@D8
-non paga	MAED:[]
-non payment	ZN9H=M_
-non può	aIKI<MP
-non refundable	Y:XFVJK
-non risulta	hFGH:MH
-non sarà	L?=UWDX
-non si	Jn2<VEP
-non ti	>TKKA_C
-non viene	MCfMIMC
-non è	pL0M8EU
-none	AIP;XIa
-none of	[VVHCL9
-none ⏎	:QR>VXQ
-nonna	2iH?:CJ
-nonostante	bLHLCOL
-noon	JLW#/W]
-noon .	7aK@9[R
-noon on	IOa1IaE
-noon ⏎	]>J?<QT
-noor	ZSQ6AQN
-noord	APL[J9O
-noord ⏎	DVNaSC:
-nor	]@;;aFF
-nord	LYMX?@D
-nordlicht	Ea9X@AQ
-noreen	[Z7S72K
-noreen mulhearne	aaJ@<F8
-noreen ⏎	UP=]=:G
-normal	;2KHROl
-normally	D7Gd7];
-norman	PAE@X>V
-norte ⏎	G>S;VGa
-north	AHLAZ;]
-north ⏎	OK@IYFT
-northbound	aJNIELS
-northern	a<AU-;T
-northgate	>EXIEWP
-northmoor	^HNDV9I
-nos	F>TNQC^
-nos ha	[:6d3G9
-nostra	JLBV5Jb
-nostri	Y?^JDMH
-nostro	ZTE<OJO
-not	XRJ?K_A
-not .	]:JGBNW
-not a	.NFOXMc
-not an	BOMKAaD
-not attend	R>KBUEW
-not be	>]92UZR
-not been	nTG<4C:
-not cover	[XWW2CG
-not drive	W8HD@Lh
-not even	<aRKKJA
-not extend	Uc=OKN:
-not for	6Wq;)E#
-not had	bYDE@I:
-not have	57Ta1Ff
-not in	k>GWC=3
-not includ	W]TKDL:
-not later	XW<C5VN
-not less	I<lNHM9
-not make	:;KXSJa
-not need	:]3Sa>G
-not on	LW>DBSU
-not paid	y7:L*8+
-not pay	5F?DtD@
-not reach	i>HT=L?
-not receiv	eKJKBKH
-not renew	4|)JU@%
-not requir	X<JHaH=
-not return	kGLEJB3
-not send	B@IBfIV
-not take	:FIYYMV
-not taken	=gGPCF9
-not the	ZTJa5A1
-not to	MMOAaV-
-not transferable	GdKI@?=
-not valid	6GCC>fM
-not want	S>eNFM=
-not wish	S=dNIN=
-not you	8LMdSDC
-nota	MABiB8L
-nota di	3FIiLJH
-notaire	]?<Q:PN
-notaire ⏎	VAAR=SQ
-notarial	W>M@ZAM
-notary	5NIWAW[
-notdienst	EYTYCL9
-note	B^aKD,R
-note .	]8X97Gb
-note :	K@WJDXZ
+noch nicht	k?VD;F9
+noch offen	kCG<ALA
+noch zu	gJJBCLJ
+noch ¤	Z6<RV58
+nodig .	LaMFOJ<
+nog	pZ@0V;7
+nog dagen	VG<KaNG
+nog een	3YPDZJY
+nog even	:^SHWD;
+nog niet	y69?0H3
+nog open	lAM@8C>
+nog te	^=N?QHR
+nog tot	N([DSEY
+nog zes	V_7K@IU
+nog ¤	fC>BNG>
+nog één	b><MZNK
+noi	E:ZFSJ_
+noi !	V>HHXED
+noi .	X;CIVMY
+noir	>RaWSEA
+noleggio	KIU?L=W
+nom	QdNA6L;
+nombre	aXJ9)DT
+nombre de	YZFG9KQ
+nomination	CPAGEHc
+nominee	>^ICDLS
+non	YVHJPG@
+non c'è	@<dFTK<
+non ci	?:WVLVW
+non desidera	Z9NKYNC
+non deve	,4S[[H]
+non devi	=6A]aY@
+non ha	Qa>C;LW
+non la	FRcI:F@
+non lo	WFYHQH=
+non oltre	f@PM@D9
+non paga	L@CC:[a
+non payment	XO7H=La
+non può	aHLI<MQ
+non refundable	W:VEVJL
+non risulta	gFHG;MG
+non sarà	S<=RTDV
+non si	Jn0<VDO
+non ti	>TKK@aB
+non viene	MDaMIMC
+non è	qJ/L8FU
+none	BKQ<XHZ
+none of	]VVHBL9
+none ⏎	9PS>VXR
+nonna	2jG?:CJ
+nonostante	cLHMBOL
+nooit	OaNIDB@
+noon	JMX"/Xa
+noon .	8aK?8XS
+noon on	JOa2JaE
+noon ⏎	a>K?<QT
+noor	YSP7BPN
+noord	:NJbI8R
+noord ⏎	;TMdPA7
+nor	^@:;ZFE
+nord	L[KW>@G
+nordlicht	Db:Y>AS
+noreen	aY7U62K
+noreen mulhearne	[_KB=G7
+noreen ⏎	TO=]<9I
+normal	;4KGRPm
+normally	G9Gd8];
+norman	Q@D?X?W
+norte ⏎	D>R9UF]
+north	AFJAY;^
+northern	a<@W+;T
+northgate	?DXIFWR
+northmoor	_INDW:K
+nos ha	^:7e4G9
+nostra	KLBV5Jb
+nostre	JQBJaKF
+nostri	W?^JEMH
+nostro	YUD=OKP
+not	WQLBM_?
+not .	^9JFBMX
+not a	-NFPXMc
+not an	COLK@aD
+not attend	Q=JATEY
+not be	@]83WYO
+not been	pTF<3B9
+not cover	[WXW0CI
+not drive	X8GD?Li
+not even	=cSKKI?
+not extend	Vc=OLN:
+not for	6Yq;)G"
+not had	cXEEAI:
+not have	75Sa2Ge
+not in	j?GWB=3
+not includ	XaUKDK:
+not later	XW=C6XJ
+not less	J@kNHM;
+not make	8<LWSJ_
+not need	<[5T]=I
+not on	LX?EARS
+not paid	x5:O*8,
+not pay	4G?CuCA
+not reach	h>HT=L@
+not receiv	fKKKBKI
+not renew	5}(IT@#
+not requir	Y=JI_H<
+not return	lFLEIB3
+not send	B?IAfIU
+not take	:FJXYMW
+not taken	=gFRCE6
+not the	XUJZ6A1
+not to	LMNBbV,
+not transferable	FhKH>??
+not valid	7FEC?eM
+not want	R;gNFM>
+not wish	S=cNIN=
+not yet	aQHJADP
+not you	7OMcSDD
+nota	LACgF9I
+nota di	2FJgLKI
+notaire	^@;O:OO
+notaire ⏎	WBAP=RQ
+notarial	W<M?[AK
+notary	4OHX@Ta
+notary public	@TGKIG[
+notdienst	DZRYCL9
+note	Ea[JF/O
+note .	[8[:7Gb
+note :	I@XJCWY
 note that	LZZJNJ;
-note ⏎	BW?bHAJ
-noth	"CHC~Cb
-noth .	%NT=bUU
-noth and	DZXCP?D
-noth else	7RXFbG5
-noth for	,.@;n^S
-noth further	F9I=dKT
-noth has	RaT^3A8
-noth is	(@UHaEa
-noth left	<9LBKJi
-noth more	9O?PeL=
-noth owing	3EM?]IY
-noth to	"3MLkAi
-noth will	7a6DaDL
-noth you	@6X^BHZ
-notic	@hIGPMG
-notic that	?]JNWK:
-notice	S7a?L>a
-notice .	D@M@NAi
-notice :	7BS=YcT
-notice about	PaSE?I<
-notice at	M@XNINX
-notice before	a4PK?H^
-notice by	<5mLFB<
-notice date	P@IDTJY
-notice for	i09AHJb
-notice from	CJVH?[O
-notice in	^0N@cHC
-notice is	N6a?NGW
-notice no	L@ZBZHK
-notice of	[4TS8<a
-notice on	4[]GVE<
-notice period	HTVMJM=
-notice that	WcJ<6DB
-notice to	M;HGY7e
-notice you	=Y6AcDG
-notice ⏎	eBKU,1X
-notifi	H]aH@L1
-notifica	[UCH@LR
-notificación	ORXLCK@
-notification	^SAIB[=
-notificato	i>PE:F?
-notre	S^8*h=2
-notte	]DNE=JW
-nous	VMSNL5Q
-nous .	AHFGcBP
-nous accuson	CCPEcM?
-nous au	D7jHCKN
-nous avant	9;]E?=a
-nous avon	AQ<RQCZ
-nous est	9TNBdJ>
-nous faire	lIGF7KD
-nous l'écrire	?=kLHNF
-nous le	HeGY9S6
-nous ne	IgOC:F;
-nous parvenir	P7eG?S:
-nous régler	aNFMIMK
-nous somm	L9THa=U
-nous vous	[VFW@:K
-nouveau	1NGHV<e
-nouvel	V>OJCLa
-nouvell	3QfIRE:
-nouvell de	:IkLCG9
-nouvelle	7QYU;YN
-nov	d9%INEU
-nov .	Q>8WKPS
-nov :	aHL7QA<
-nov and	^N=MQG4
-nov to	T;JG>aI
-nov ¤	m8F:S4'
-nov ⏎	BM8IORZ
-novanta	@EZKFNZ
-novanta giorni	@EZKFNZ
-novedad	3YaLFKB
-november	cI4aHG=
-november .	>U/]WY<
-november :	Q4GaN?Q
-november and	S6H^K4W
-november at	=9EHHWe
-november en	bB=HXMA
-november so	IBLaAFG
-november to	EULaBD@
-november und	f?7D;L[
-november ¤	l?G3?W>
-november ⏎	NaO>L0O
-novembre	a/@Qa>E
-novembre :	LHS>aIC
-novembre au	aKVH@KH
-novembre e	VC=FXLV
-novembre et	MEF=NHb
-novembre ¤	R?QRT>?
-novembre ⏎	c@WRAG?
-noventa	P=]LEMS
-noventa días	OCaNJOA
-noviembre	j*6Da>K
-noviembre .	Z>E>>F_
-noviembre de	c@HCIIS
-noviembre y	_F7E]L?
-novità	KAcNFNG
-now	JN=1[aK
-now %	7aXA@BR
-now .	[Z0CJDE
-now :	6TA=jH>
-now and	?QIKH^R
-now clos	8CW=iG=
-now due	gEL:BHN
-now have	J@K:YR]
-now runs	FPBL8K]
-now ¤	>[;1IbB
-now ⏎	a@X=AHT
-nowak	KMI7aDQ
-noé	XaRA;E7
-noël	@MRaVFI
-nr	HkJXC=6
-nr .	FjKWE=9
-nr :	PaNUBL9
-ns	9[U^OG;
-ns .	@FUaUNH
-nsw	TVNDQI<
-nsw ⏎	KZQGUJ=
-nu	OQX5J4T
-nu ¤	IMFECGa
-nudge	YVED@FN
-nuestra	RGOTVF3
-nuestra consideración	SUIZ=M@
-nuestro	WLU9.B]
+note ⏎	FW?aG@J
+noth	"DGA~Dc
+noth .	%PQ>dTR
+noth and	E[YDQ?B
+noth else	8RWGeH6
+noth for	).@:n^R
+noth further	G9J=cKW
+noth has	T^U_4B7
+noth is	,CVJaEa
+noth left	=9LBLJj
+noth more	9O?QfK=
+noth owing	5EN>^JZ
+noth to	"1MMiCh
+noth will	6a5F^FJ
+noth you	@6W]DGZ
+notic	>gJIPLD
+notic that	A[INXJ<
+notice	R8a@M?a
+notice .	G=L@MAh
+notice :	7CT=[bS
+notice about	QaRE?I>
+notice before	a3PK>F]
+notice by	<5qLFB<
+notice date	P?ICUJ[
+notice for	i/7AII_
+notice hw	aJNLKOG
+notice in	]2LAbHC
+notice is	M8c?NHY
+notice no	M@ZAYGJ
+notice of	[2VU:<^
+notice on	5a^GVE<
+notice period	HRWNHM;
+notice that	ZfK;5D>
+notice to	O:HFU8c
+notice you	=X9BcDF
+notice ⏎	hCJQ,0V
+notifi	H^aI@M1
+notifica	YVDH@MS
+notification	_S@IBZ=
+notificato	j>QF9F@
+notre	R]:,i=3
+notte	]DND=JU
+nous	UOULI4S
+nous .	@GFEcAP
+nous accuson	ACPDcM?
+nous au	D6jGBLO
+nous avant	<:]F><a
+nous avon	<Q7QSC]
+nous est	:ROCcJ@
+nous faire	jIGF7KF
+nous l'écrire	?=lLGNF
+nous le	FeHX7S5
+nous ne	HhNC:F;
+nous parvenir	P4eF>S9
+nous régler	aNEMHLL
+nous somm	L8VFa=T
+nous vous	aUDUA:I
+nouveau	5MIKX?b
+nouvel	W>OKBLa
+nouvell	4ReIQE:
+nouvell de	;IiLCH9
+nouvelle	7RZV;YN
+nov	b9&HOGV
+nov .	P>9WLQS
+nov :	bGL6PA;
+nov and	]M=LRG3
+nov to	U:JG>_G
+nov ¤	j9G>T6&
+nov ⏎	EL9HPQY
+novanta	?EXJENZ
+novanta giorni	?EXJENZ
+novedad	5Y]LGKC
+november	cK2aFBA
+november .	AU0]UX<
+november :	P6GaP?R
+november and	S7I^L4T
+november at	A;EHHWd
+november en	aA?IZMA
+november to	BVLaCD@
+november und	d@8F<La
+november ¤	k?H4>VD
+november ⏎	QaK?J1O
+novembre	_0?N^?@
+novembre :	MHR<[ID
+novembre au	^KVI@LH
+novembre e	VC;FXLU
+novembre et	ODF=MHa
+novembre ¤	R@PRR>?
+novembre ⏎	b@XQBG>
+noventa	Q=]LEMS
+noventa días	OCaNIOA
+noviembre	i+4Ca>N
+noviembre .	X?E@?F^
+noviembre de	aAICJIR
+noviembre y	]F8F]L?
+novità	LAcNFNG
+now	JN<2]_L
+now %	9aYA@BP
+now .	^[1DL>C
+now :	6SA=iH=
+now clos	6CX<lH<
+now due	gEL:BIO
+now have	KAK9[R]
+now runs	HPCK;Ka
+now ¤	>];1Mc<
+now ⏎	aBY<AHT
+nowak	LMI7aDQ
+noé	W_SA<F9
+noël	=KRaUFI
+nr	HkKUD94
+nr .	GiLTF97
+nr :	P]NUDM;
+ns	;[W^PG;
+ns .	@EVaUNG
+nsw	SWOCQJ=
+nsw ⏎	J[QFTK<
+nu	NXY6F4T
+nu ¤	JLGEDHa
+nudge	[UED@FN
+nuestra	RGNSWF3
+nuestra consideración	QSKZ=MA
+nuestro	VKX9/Ba
 nuestro :	SQOJ=NW
-nueva	RRX6BKL
-nuevo	I@YFZPN
-nuit	F5[NAFb
-nulla	#Z8RrTS
-nulla .	:ZDZQGT
-number	AR:B*^s
-number .	CDWE1fR
-number :	-XA34@y
-number and	I[@;9YN
-number by	aV@HD>D
-number of	TbHY7C2
-number on	[CAb6W-
-number to	;XU<@Aa
-number ⏎	^JHF1>d
-numero	RKR6S;Q
-numero del	@OTHELT
-numero verde	H:U@PF[
-nummer	FeA7H=T
-nummer ⏎	@VHHWHY
-numéro	GOX;HAX
-nun	^@B<aB5
-nuova	0l=SZC/
-nuove	L7eHMI:
-nuovi	97ZGaKV
-nur	3SK.8w@
-nur bis	7ML?4bH
-nur für	D>:T]a>
-nur noch	9hFA?V;
-nur zum	_AXM@N?
-nuria	g]F8E<.
-nurs	hlE@)?*
-nurs ⏎	YaJK=K=
-nurse	3QLK@Bb
-nursery	Da:0a5K
-nursery ⏎	<O>7Z<a
-nuts	^DJ<:[L
-nutzungsrecht	;WF>YJM
-nutzungsrecht an	>QJCZKP
-nv	L@YCZIA
-nv ⏎	?GRDcJE
-nwosu	aHC9QLU
-nwosu ⏎	UJD:TA[
-nº	=dN7RAP
-nº ⏎	GYR@YF>
-nächste	8YaM51Q
-nächste abbuchung	BCgLFLE
-nächste hu	U[=<:GK
-nächste wartung	;fR@=G8
-nächsten	0NhCOGR
-nächster	aCXHELB
-nämlich	eb8B<K6
-né	[ZG:1>W
-né le	^VF=7EU
-née	TOHCJ=[
-née le	SPJDC=^
-nómina	8AC__GA
-nötig	;_6[9IV
-nötig .	;_6[9IV
-número	AZH93cL
-número de	[IQH<Ma
-o	kQR;1L@
-o .	_D8HL@Z
-o b	C8KIGLh
-o con	fT?H=JF
-o en	i[@>8K6
-o pec	G>iMFME
-o por	jTPE0I6
-o v	hF@JDHH
-oak	o4T>"Eh
-ob	R4[B>EX
-oben	?CREaLU
-ober	PTYU:J;
-oberwiesach	FG>IUMb
-objection	dXJFDK:
-objekt	T;=<ZHO
-objekt :	LCBCbK<
-oblig	_R9<BCS
-obligation	9KF9JaR
-obligation .	7;G@RS^
-obligation to	D>PHHf;
-obligatoire	IYRJXJ6
-obra	LT7UL3a
-occorre	;STXYK>
-occupanti	]HJV;JF
-occupanti ⏎	]HJV;JF
-ocho	O>XFCG^
-ochoa	a]?I6:J
-ochoa :	hFNB=H:
-oct	CVAIb:F
-oct ⏎	_SFTRG)
-october	JOING'b
-october .	DCTWK1]
-october and	_DFE:<^
-october to	M[FM[;C
-october ⏎	;a:?-<X
-octobre	l;KX4KE
-octobre .	WBVKMX=
-oder	vX_."9"
-odile	VNB=YAJ
-oduya	<XPYEBV
-oduya ⏎	5fWaGH6
-of %	RRXN*PK
-of .	ULPUH8I
-of :	_cF:SB,
-of a	SW]J:LC
-of account	O>S>aLK
-of addres	H_IM[M9
-of america	L_NNML>
-of an	I;VMLM^
-of any	E<YC7Ga
-of assessment	W6FXNHQ
-of august	SIH[:JU
-of birth	>WJA=Ja
-of busines	bKAR;A?
-of cancellation	YKA@aL7
-of charge	8GUZP3a
-of commencement	QMLK[O@
-of completion	]MMM:IW
-of contract	EbINKI@
-of course	aLHL9IK
-of court	@FLbAMN
-of cover	/u><BG1
-of date	1wFISB"
-of days	W=aLROA
-of dec	>ENiHC:
-of december	R19PRHa
-of deposit	5DKXGYa
-of each	KW=<b?D
-of employment	E7K>GKj
-of eur	b=H;B[4
-of expiry	;yGIEG"
-of february	V?UaEHK
-of grace	dGJF?MG
-of india	B?ISSK^
-of insurance	KjEB?G2
-of interest	1^[6=E]
-of issue	9[P<JG_
-of it	^U]J%6E
-of its	OO^L?JJ
-of january	ELO9[7^
-of job	?RJHC^L
-of land	F9Ka>Cb
-of mail	@b[CBFA
-of march	._0WZVD
-of may	5M7aU<[
-of month	;6[b^H=
+nueva	SQY7CKL
+nuevo	J>ZDZPK
+nuit	H2ZMCGa
+nulla	%Z9SpTT
+nulla .	=YDYQGT
+number	CS:>,ar
+number .	?HVG1fQ
+number :	4Y@49Ay
+number and	J[?<9XN
+number by	_WAIC?F
+number of	TcHZ7B2
+number on	ZAAc6V-
+number to	<VT=@Aa
+number ⏎	]FHK2?e
+numero	SKR3R<P
+numero del	@NUHFLS
+numero verde	G7U?QFY
+nummer	Fd=8J=U
+numéro	GPV<JB[
+nun	a?A<_B6
+nuova	1k<RYC2
+nuove	M7eHMI;
+nuovi	97[G_KU
+nur	3SM-7wB
+nur bis	8ML?3bI
+nur für	C=:Uaa?
+nur noch	6fHA?V<
+nur zum	_AYM@N?
+nuria	f[F9F=/
+nurs	dkEA)>,
+nurs ⏎	X[JJ=K=
+nurse	4SJL=Af
+nursery	D[93a6N
+nursery ⏎	?Q=6Z<a
+nuts	aDK<:[K
+nutzungsrecht	=WF>XJN
+nutzungsrecht an	?OICYLQ
+nv ⏎	?HREaJE
+nwosu	YDC:QNW
+nwosu ⏎	VGD;S@]
+nº	=cO8PBP
+nº ⏎	IZQ@XF>
+nächste	=Y_J43R
+nächste abbuchung	ACfMFLD
+nächste hu	UZ<=;GL
+nächste wartung	;gSA>H9
+nächsten	/OfCMGR
+nächster	aCWHELB
+nämlich	ea7C<K7
+né	ZXG<1>V
+né le	]SF>6ET
+née	TPIBJ>Z
+née le	UQKBB>a
+nómina	8ACbaG@
+nötig	9^5[:IX
+nötig .	9^5[:IX
+número	DZH83dJ
+número de	_GQD<L[
+o	lVO=4KB
+o .	^H8HI@Y
+o b	E6KHGKe
+o con	hT=H=JF
+o en	fZB>9K9
+o pec	D>jNEME
+o por	jQND/H6
+o v	hE@ICHG
+oak	m4T>%Eh
+ob	R1aC>CY
+oben	=ERDaLU
+ober	SUXT;I;
+oberwiesach	FH=JUMb
+objection	eXJFCK9
+objekt	S<==ZHP
+objekt :	MDBDaJ<
+oblig	aQ:;BCT
+obligation	<HH9HaS
+obligation .	6;H@QSa
+obligation to	D>PIGf;
+obligatoire	GZSJZJ8
+obra	NS:RK4a
+occorre	<STVYL=
+occupanti	[IKU;JG
+occupanti ⏎	[IKU;JG
+ocho	O>YGCGa
+ochoa	aaAH49L
+ochoa :	fHMB;G;
+oct	ERALc:C
+oct ⏎	aQFVSG(
+october	DNKMA'h
+october .	FCTWK1Z
+october and	aFFE9=^
+october to	MZEPa<C
+october ¤	LDOA^N@
+october ⏎	=a;B2=W
+octobre	l<LX2LF
+octobre .	WBWKMX=
+oder	wZZ."9"
+odile	UND>YBI
+oduya	<XPXCBW
+oduya ⏎	6fWaHH6
+of %	URZQ(QH
+of .	TOSUF8H
+of :	^dF<UB.
+of a	VT^J:LB
+of account	N=T?]LK
+of addres	I_IM[M<
+of admission	DBNILLb
+of america	M_NNNM?
+of an	I:XMLN_
+of any	F<YC7Ea
+of assessment	W6FZNHQ
+of august	QKH[9IT
+of birth	>YJB>I_
+of busines	aJAT;A@
+of cancellation	XMA@[L9
+of charge	:GUXQ4Z
+of commencement	RMLKZO?
+of completion	aMNM9JU
+of contract	FbHNJJ@
+of course	bLHK9IL
+of court	@GMb@MO
+of cover	3v?:BG0
+of date	4sFITB"
+of days	X<]MQO@
+of dec	=ENhHC:
+of december	Q1:RSG_
+of deposit	7EMYFZY
+of each	KX=>b@E
+of employment	D9K=GKl
+of eur	a=H;BZ3
+of expiry	<yGIDH"
+of grace	aJJH@MG
+of india	D<JSTLa
+of insurance	JlFA>F2
+of interest	4^[6<F]
+of issue	:ZQ?JG]
+of it	aX]K"6D
+of its	NO^K?JJ
+of january	CJN<Z8a
+of job	@RIIC_J
+of land	G:K^<D]
+of mail	@aZBBEC
+of march	.^2V[UE
+of may	6K9[V<Z
+of month	>7a_]I>
 of motor	?NH@UH^
-of mr	R[Y@D>F
-of my	W<G=CEd
-of november	BTDaV9E
-of one	S=VB6g6
-of op	Z[IFBJ?
-of our	;@TWC[Y
-of payment	DIOVe;?
-of port	MAHPaFJ
-of premium	U]IB@LC
-of r	a;:RbM"
-of registration	=SJI:Ha
-of rent	6=<BMJj
-of revenue	FTKY]J1
-of rs	d5<Ta/.
-of s	[TOX7?@
-of secondary	T7F?><a
-of service	T9QGPHV
-of shar	_>GW;B<
-of six	ONQIC]:
-of social	=OMe>I9
-of st	f<I9O=D
-of stay	JjKLKB5
-of ten	B8VG]_?
-of term	<[aFHC=
-of that	_QTRUH)
-of them	aGY8KLJ
-of these	?cNVO@1
-of this	JMG%EZb
-of twelve	?Q_aGD<
-of u	H:kLFM:
-of up	ION;LOa
-of us	P'lbC2F
-of use	;JQECBa
-of via	a8ZFCX=
-of which	YUS<HGJ
-of work	OFI:U=X
-of year	=VF=YFX
-of you	ZG_G0:Y
-of your	D=SOhIM
-of ¤	n3E:Kf>
-of ⏎	XR>:>QY
-off	@=Q,T{>
-off %	bJVOBKI
-off a	8O@7Bk7
-off and	Kf6GO<H
-off any	H=aHF[@
-off auto	Y*eDa:1
-off by	ZEL@XC>
-off for	WA?K4Y_
-off in	@PhH9>I
-off on	PBA2S_R
-off peak	>QdDQ>3
-off so	La?_5F<
-off the	KPR7]T:
-off to	RM=<b6G
-off until	WNQLI_8
-off your	S.U,TgK
-off ¤	<WCa?Z=
-off ⏎	6R99WeA
-offen	o:;BJ8M
-offen .	[EEPJ=P
-offen :	jHDK>NK
-offen sind	fJ>HCLC
-offen ⏎	fHJDHL=
-offence .	NhGJDCD
-offene	VCEJ@M[
-offener	aWLHBJ=
-offener betrag	cLBJEKK
-offer	F>*I=tH
-offer .	=HIZEa8
-offer of	J7JSDCe
-offer to	mM84I,N
-offer you	U^C<>9S
-offert	-TFMUe1
-offerta	L==TFa@
-offerte	(J<3LtF
-office	MGQ]Q-T
-office .	QnD?<=C
-office by	WJa6S3G
-office clos	a<RAPEM
-office is	a@RSCAC
-office of	TLFZM>J
-office on	8:Ia_DJ
-office or	lFMG<KD
-office ⏎	WF8PHEX
-officer	@4L?Ej[
-official	8MG?aWR
-offline	[]8KUK>
-offre	=HD;Th;
-oficina	Dc;O6Ba
-oficina de	OYGD8JV
-oficina o	Z[FFFK<
-often	OAaCZG>
-og	R85[HGa
-og link	M?9QRJ_
-oggetto	=YPNVPE
-oggetto :	BZQPTP9
-ogni	DdCKY=I
-ogni anno	OL?LZNa
-ogunleye	<IIZDUQ
-oh	HOY<C8a
-oh ⏎	N;SJWKa
-ohne	beJ<*I=
-ohne abzug	vEM87?C
-ohne kündigung	J/lG=J:
-ohne unterschrift	Q?XJNMW
-ohne weitere	mF@J9LI
-oil	=5CPbOO
-ok	R8C]TDE
-okafor	HQJ.N9e
-okafor ⏎	EQI;VAX
-okonjo	7^AJ]B9
-okonjo ⏎	=dGMME;
-okoro	?_HE;AP
-oktober	LG:_ZH=
-ola	PHGB<Gc
-old	:T>VJH[
-old .	FO_KJV:
-old card	P/GG>Gq
-old one	7@HaS8_
-oldershaw	aIMKIOF
-oldershaw ⏎	aIMKIOF
-olive	P@?aX=E
-oliver	8=JY8Eh
-olmedo	f@FP5FR
-olmo	IN8UI8d
-olmo ⏎	T:BYB=Y
-oltre	j:WLED/
-oltre il	]AYPHE9
-oluwaseun	T5>=XL^
-om	I<a;MA^
-om de	P=P@bI5
-om te	PNSIXJ>
-om u	_;QU9HI
-om uur	PVGO/6[
-oma	56>a<Ad
-omaggio	JBQXWI?
-omar	[Y9VCEG
-ombudsman	Y7Q^PG7
-ombudsman .	aBPNHOJ
-omschrijv	7PUPcLE
-on	JU?SVKS
-on .	@NGQe?H
-on :	7LMQ_JT
-on ?	ZKWMEK?
-on account	k@FG3AX
-on after	Q_M@S?7
-on all	9;KO?j?
-on an	P]WLIL:
-on and	L=KSB5e
-on any	DXJBDa@
-on anyth	P6DX<XV
-on apr	9UL^OJK
-on april	.RIeJMN
-on as	^83UaFI
-on august	.a<WUDV
-on by	H6CHUA_
-on dec	CI8Na"U
-on december	U/FaX'Q
-on est	Y=ITBFP
-on feb	MW>4IST
-on february	MdI=J<S
-on file	>YcA-BW
-on for	D;x@X5"
-on friday	@Ra]V=.
-on from	N9BGH[c
-on hold	66C95de
-on it	Ea72QPL
-on its	%M^jV/"
-on jan	SRA]QL(
-on january	AS-SaDW
-on july	P5O]I<Y
-on june	S]Y<2SD
-on last	aEYFDME
-on late	VJLO9JW
-on loan	4VR96Ge
-on mar	ZIS7Q:Q
-on march	C[XDQ?G
-on may	"WYBaDT
-on me	Z=LGOCP
-on monday	S7YAX=T
-on my	aaBH=CF
-on nd	CbRKJM@
-on ne	LXHC;E^
-on new	XaAHIT8
-on nov	LK8[IFU
-on november	aMA]@E>
-on october	XFKO>7_
-on or	O<Rn3?L
-on our	UOC*ZQJ
-on repart	H2nMJMB
-on sale	[RI44c6
-on sat	G2Td63S
-on saturday	8=fe)RL
-on sept	PP8DXFU
-on september	RU^=1;U
-on st	QK^YX<(
-on sunday	b6N<5I[
-on th	7a^]UE@
-on that	LZYW@C7
-on the	eLDAQ:R
-on this	7k59W;(
-on thur	N@M8NGc
-on thursday	P:ZVM1X
-on to	@dHZU=4
-on top	a=R]:M:
-on tuesday	QCNa?6V
-on until	FJXDcJ6
-on us	(-DGTy0
-on vous	EVPa1RI
-on with	^9<D7Ff
-on work	?RE@[BU
-on your	Vh1]HA*
-on ¤	Q?]DXHB
-on ⏎	W+JXA6f
-once	XahHJ?,
-once .	7QPgNE:
-once ?	gFIHHOD
-once a	QS><WEQ
-once it	caIG>E8
-once the	OZ]D+[E
-onder	c7a>JE9
-onder vermeld	gHJ@@GG
-onderhoud	SFV?:Aa
-onderlinge	GTVG>JZ
-one	_OS3Ea:
-one :	JX@ECD[
-one ?	FC4A9Ee
-one and	EdG=D]5
-one by	UCNZ?EQ
-one come	IWS?:B[
-one day	VPRH>aB
-one free	HOKJ]P<
-one from	>_UCRDC
-one go	eELAQH<
-one half	VVSKIS<
-one in	YfQF?D0
-one is	OVA]9<E
-one month	X9JJGK]
-one month's	NM]HUI?
-one of	XYEY5^2
-one on	B8G<g;W
-one week	W@MKINa
-one year	:PfLSW"
-one ⏎	Z5D;KaH
-one's	V:Y6Z;U
-oneri	JHELaKL
-ones	Ak6+YME
-online	VYLD?OK
-online .	Zd=R.IJ
-online at	MfKIHL@
-online by	]0R::ZQ
-online from	NCJaGU;
-online or	UiE>4DE
-only	8T?.;xO
-only .	=9U*Bh_
-only if	WLG@W=P
-only need	3FH>AgZ
-only the	Q;ICZI[
-only until	@^DHFVH
-only ¤	5DJ:Cr2
-only ⏎	8N;9XTX
-ons .	LQUC?FY
-ons binnen	R?QX=[B
-ons dan	M]MUBJ>
-ons een	A9XI_KB
-ons kantoor	aCIK>MU
-ons niet	JCVYMK@
-ont	6IWW9S_
-ont été	DBOa9L_
-ontario	U_KS?E8
-ontvangen	<S5QhE=
-ontvangen .	RS6G]KH
-ontvangen op	5AABnLG
-ontvangen ⏎	XNAY@:>
-ontvangt	G8W_QI<
-onze monteur	@>VKCK]
-onze reken	lDB7DD@
-ook	__IOBA6
-ook .	P_CG:DR
-ook als	<[dH>J9
-ook niet	S_2G^J>
-ook voor	SW7GMLV
-oost	QVSV0;O
-oost ⏎	WQIY2>;
-op	@HGeI7a
-op .	MTQTLQ?
-op :	8H?OJa_
-op ?	DaG[HK;
-op april	LEaMDDQ
-op de	TQLHa8E
-op december	=E;Dm<[
-op donderdag	U8JE>Gb
-op een	7>Oa?YR
-op en	Z[DG@IO
-op februari	UXRT=2<
-op het	aHLCGEQ
-op januari	RQAIU/T
-op je	A>Ve=HA
-op juli	@4^aAIU
-op juni	FJLI@Ka
-op maandag	R>TGCZJ
-op maart	2_LRI;X
-op met	U]AKVN@
-op onze	eK>5MUE
-op proef	A[QJHI=
-op te	PMaA<K:
-op tijd	Kb4@aE@
-op uw	+BTqE?+
-op voorhand	??gKGMA
-op vrijdag	YZOF=G?
-op woensdag	ORR?>EY
-op zaterdag	=HRV9ZR
-op zondag	:DWMVNW
-op ⏎	XCQKH1R
-opdracht	Z@WDLJE
-open	aHV00ZT
-open .	mHX?A=/
-open :	PB9LUG^
-open again	PSTB8<a
-open balance	CND;<;k
-open day	WV_AE:D
-open for	dU?H=DK
-open on	MFW<OXM
-open the	Uf;D<U-
-open to	SMJMJ]@
-open ¤	jBJABBA
-open ⏎	aJ[@9KG
-openstaand	'FI?qHa
-openstaand ¤	7LMEjKK
-operation	VXO@:AT
-opgehaald	P?SDBI_
-opgemaakt	6?RV_VA
-opgezegd	S0RFbA1
-ophalen	3XIEQFY
-ophalen .	@cGMJOC
-opnieuw	XGh?9H2
+of mr	RZXAC>F
+of my	W;F>BDe
+of november	FSEZU:I
+of one	T=UA4h4
+of op	ZaKGBJ@
+of our	=@UV?ZY
+of payment	CJPTf:>
+of port	NBHPaFJ
+of premium	U]IB@MC
+of r	a;9QcO"
+of registration	?SJI:Ha
+of rent	3<:AMJl
+of revenue	HULY]J1
+of rs	c3<T^.1
+of s	[SOX8??
+of secondary	T7G@><[
+of service	U9RHRIS
+of shar	a=GV;A>
+of six	OOQIDa<
+of social	=NMe=J9
+of st	f:I9O<D
+of stay	IjKLJB4
+of ten	B8WG]a>
+of term	?ZbFHC@
+of that	_RUQTI*
+of them	bDZ8LKI
+of these	AcOWMA4
+of this	KLH%GW_
+of twelve	?Q]aGD;
+of u	F:lLGM:
+of up	JON:NMZ
+of us	S&laC2F
+of use	;LQEBBa
+of via	[7YECX>
+of which	ZWT=GGI
+of work	OGJ;U=W
+of year	;VE=YEW
+of you	YEaE09[
+of your	H=NOgIL
+of ¤	n1E:Kd>
+of ⏎	VR>;?Q[
+off	?@T-T|@
+off %	cKVOBKH
+off a	8N?6Cm6
+off and	Lc5FO=G
+off any	H=aHEZ@
+off auto	X(dDb;4
+off by	ZEL@YC>
+off for	TB>H2Zb
+off in	?OgH9>J
+off on	LFC3T]S
+off peak	@NdDR<3
+off so	La?a5G<
+off the	LNS7]R<
+off to	SK==_6H
+off until	WMQLH[:
+off your	S/T-VgK
+off ¤	;VD]?Z;
+off ⏎	6P8:VeA
+offen	l9:DL9M
+offen .	[DEQL>N
+offen :	aHDIAMJ
+offen sind	fK>IDMD
+offen ⏎	eIKEIK>
+offence	Z]IKH@D
+offence .	OdGJCCC
+offene	XDFJ?MZ
+offener	dXJI=J=
+offener betrag	fLAKAKK
+offer	G?*J@uE
+offer .	>II[E^8
+offer of	J5ISDCf
+offer to	jM63H,O
+offer you	U_B;<9V
+offert	1UEMWg2
+offerta	M><SHaB
+offerte	(J<5QtF
+office	OFP]O0T
+office .	QlCB==D
+office by	UK_5R3H
+office clos	b<SAOEL
+office is	a@RSBAE
+office of	SHEYM=O
+office on	69I_^DH
+office or	hEMG<KD
+office ⏎	WH9OKEX
+officer	=-M@Gk]
+official	6MG>]XT
+offline	a^9KTK>
+offre	=FD<Sj:
+oficina	Ed?M5A[
+oficina .	@]IZGNB
+oficina de	PXEC8JU
+oficina o	[[EGEK<
+often	O@aCZG?
+og	Q96[GG]
+og link	L>9QQJ_
+oggetto	:WRNWPD
+oggetto :	?XRPTP9
+ogni	CbDJZ=K
+ogni anno	NK?KZN]
+ogunleye	<KIZDVQ
+oh	HNY<D8b
+oh ⏎	O:SJWKa
+ohne	dcH@,LC
+ohne abzug	sEK88=C
+ohne kündigung	I0mG=K:
+ohne unterschrift	Q?YINLV
+ohne weitere	lF?J:LI
+oil	>5BMbOO
+ok	T7D_PEH
+okafor	GPJ-O9e
+okafor ⏎	EQI:WAW
+okonjo	8^AJaB8
+okonjo ⏎	=eGNKE:
+okoro	C]HE<AR
+oktober	NJ>_YI?
+ola	NIGB=Ge
+old	:U=VJG[
+old .	GQ^LJU9
+old card	O.HG?Gp
+old one	6>HaT:a
+oldershaw	aJNLJOF
+oldershaw ⏎	aJNLJOF
+olive	R??[Y=E
+oliver	8?JY9Fh
+olmedo	f@GO5FP
+olmo	GM7TH9d
+olmo ⏎	T:AYB<X
+oltre	h:VLED/
+oltre il	aC[PIF9
+oluwaseun	R5><XLa
+om	I7a<IA_
+om de	P<N@bI4
+om op	5=i=NE6
+om te	POQHZJ=
+om u	_;OV9HI
+om uur	PWBN17Z
+oma	67>[<Ac
+omaggio	JBPWWI?
+omar	[Y:WBFG
+ombudsman	Y7R_OH5
+omschrijv	7QTOdLE
+on	IT>TUKU
+on .	CNGQfBA
+on :	2LLR_JW
+on ?	ZKWMEK@
+on account	d>EH;@Y
+on after	R^MAR?8
+on all	;;KNAh>
+on an	R^WLIL<
+on and	MBKR?4c
+on anyth	N5DV=XV
+on apr	8TL^NKJ
+on april	-YHdIJM
+on as	^65U[FI
+on august	,]:VTCV
+on by	I8CITAa
+on dec	HH8Lc#S
+on december	R0FaX"U
+on est	Z=HSCGP
+on feb	KY;5KPU
+on february	NcJ@J6Q
+on file	>ZaC.BV
+on for	C9x?U4"
+on friday	@Sa[W=.
+on from	M7CGHZd
+on hold	66C95df
+on it	Ca73OON
+on its	&Kak[."
+on jan	UTBaRI.
+on january	@Q/SdDV
+on july	N3OaH<Z
+on june	R]Z=1PD
+on last	bEXEDMD
+on late	VILN9JW
+on loan	3UR86Ff
+on mar	ZIS7R:R
+on march	FaWFT?H
+on may	"UY?_CU
+on me	[<LGNBP
+on monday	T8XBY<R
+on my	ZZDI>DH
+on nd	DbQKLL@
+on ne	JZFC;D]
+on new	X[AIIU9
+on nov	NJ9YKFT
+on november	WK@bBD>
+on october	WDIP>8_
+on or	S<Sm2BJ
+on our	TOD+ZRK
+on repart	H2nMIMA
+on sale	[RH43c8
+on sat	I1Td63S
+on saturday	9<fd*PJ
+on sept	PM9CZFW
+on september	TU^>3<T
+on st	OM]XW;(
+on sunday	a8O;4K_
+on th	7a^^WD=
+on that	MZZX?B6
+on the	eMCAQ9S
+on this	9j58V;*
+on thur	OAM:MGb
+on thursday	R9XUN1X
+on to	?bIZV=5
+on top	_?R[9M;
+on tuesday	RBNa?5V
+on until	GKXEcJ5
+on us	(,EFUz.
+on vous	CVPa/RG
+on with	]9=D7Ef
+on work	?TE@ZCU
+on your	Th1^GA(
+on ¤	Q>^DYHA
+on ⏎	U)JX>5e
+once	X[hKJ<,
+once .	5POgNE9
+once ?	gFIHIOD
+once a	PT@<XEP
+once it	aaIF>G8
+once the	OY]E+ZA
+onder	d6^?KF8
+onder vermeld	eGJAAHF
+onderhoud	RFV?:A[
+onderlinge	GUUH?JZ
+one	[SR0Db;
+one .	OC[KV@Q
+one :	HW@DCD]
+one ?	DB4A9Ee
+one and	HcG>D^6
+one by	UCNY>DS
+one come	IWRA:BZ
+one day	VORI>[@
+one free	JOJI]O;
+one from	=aUCRDC
+one go	dGLBOH>
+one half	VUSKHR<
+one in	YfRF?D0
+one is	MVA];=E
+one month	W8IJGK^
+one month's	NL^IUH?
+one of	YWFY7]3
+one on	F6F<g:U
+one week	W@MKHN^
+one year	>PeLRU"
+one ⏎	[6E;IbJ
+one's	V:Z5X;U
+oneri	IIDLaKL
+ones	@k5+YMA
+online	TYIE;OK
+online .	Xc=R,JK
+online at	NdKJGM?
+online by	a2S:;YR
+online from	NBK_GU:
+online or	UjE=4CD
+only	4SA.=yQ
+only .	<9U*Bh^
+only if	YKG?W<P
+only need	3FH=?h[
+only the	O9HCZHa
+only until	>aDHEVG
+only ¤	7DI8Iq2
+only ⏎	:P<:UQY
+ons .	JOVB?GY
+ons binnen	Q?RX=ZA
+ons dan	O]JUBJ>
+ons een	D9VJ_KA
+ons kantoor	_CIK>MU
+ons niet	JBWZLK?
+ont	4LWU<S_
+ont été	DCPZ9L_
+ontario	VaJS>E8
+ontvangen	?Q7XeE<
+ontvangen .	SU7G]KH
+ontvangen op	4BDBlLH
+ontvangen ¤	3JJiJEK
+ontvangen ⏎	VOBXC:=
+ontvangt	>6UePG:
+onze	UHW@ARS
+onze monteur	A>XKCKa
+onze reken	nEA5DD?
+ook	]]KMBA9
+ook .	Qa@H:DQ
+ook als	9[fH?K9
+ook niet	R_2H^J>
+ook voor	TX9GNLV
+oost	SUSU/;O
+oost ⏎	YRFX3?<
+op	ADI_H6c
+op .	LSTPMQ=
+op :	8KANK[a
+op ?	DaF[IK:
+op april	FFbRGFN
+op de	NKYGW6D
+op december	;F8Bm=Z
+op donderdag	S9JE>Ga
+op een	9?M_@YQ
+op en	aaAG@IM
+op februari	TZQX@3=
+op het	aIMBFEP
+op januari	TP@IV/W
+op je	@>Vd=HB
+op juli	>4]aAIU
+op maandag	R?SHCYI
+op maart	2]MUD<X
+op met	V]?KVN>
+op onze	fL>3MUD
+op proef	AaPJHI>
+op te	IAg@6D6
+op tijd	Kc3@^EC
+op uw	+CVrC?,
+op voorhand	??hLGMA
+op vrijdag	YZOF=G@
+op woensdag	MSQ?>FW
+op zaterdag	>GRV9ZT
+op zondag	:CXMVNV
+op ⏎	WBQJM1Q
+opdracht	Z@WENJC
+open	^FT2.[S
+open .	lJW?C<.
+open :	O@9LVG_
+open again	PPTA8=a
+open balance	EQD;>;h
+open day	UU_AC:D
+open for	cU>H=DK
+open from	aLEHFY@
+open on	LBV;OTO
+open the	Ue;D<V.
+open to	TLKMJZ?
+open ¤	oCK@AC@
+open ⏎	aLa@:KE
+openstaand	(FH@qHZ
+openstaand ¤	8MNEiLL
+operation	VWPA;AS
+opgehaald	P>PDCJ]
+opgemaakt	7@RRcUA
+opgezegd	S/SFaB1
+ophalen	3YIEQEY
+ophalen .	@aHMJOE
+opnieuw	WIg?8H4
 oponerse a	DJaOMPN
-opposer	R8kNFM:
-oppure	kX7K;LF
-opt	H4QL1aX
-opt out	I5Q:3aY
-optical	@OCa<Ha
-optician	8RO7aMO
-optik	8@UNeA=
-option	WEKVPX?
-optional	?BIBY]N
-opvang	VBA>XCG
-opzeg	;S]LSMB
-opzegg	?@Y=eEA
-opzeggen	WHf>B@%
-opzeggen kan	]%dDCE6
-opzegt	E5NBKD_
-opzegt .	C9ECQEd
-opzegtermijn	QYXJ>>/
-opzegtermijn .	XWLIII8
-opzegtermijn van	XBaKFL@
-opération	SHKI9La
-or	sZK>"SO
-or a	QUNSY9D
-or about	<8Fa>Bb
-or after	.ASO:Yg
-or ask	eJHEELB
-or at	W]D:MS1
-or bank	_JNX>MA
-or before	hFRj"1(
-or by	U1Ta3=P
-or call	N_YE>@B
-or cancel	Z]:JTJ8
-or card	[4@A7UW
-or cheque	cCMHGFE
-or in	RaTH>C<
-or it	T.W/1^]
-or january	;>GBFQg
-or just	D<Q?eFO
-or km	7?BFSAe
-or leave	C<TF:La
-or more	:FaGFaE
-or no	aFT?CAN
-or not	JTG?DE]
-or on	VXJG=>P
-or online	Qh@KAN7
-or pay	iKJLCIA
-or quit	PU7KHKa
-or ring	YGV<?ZJ
-or send	]9FDDJa
-or the	_H<H=[I
-or through	fGTD=GB
-or transfer	vCF889=
-or we	eSF@;;S
-or write	IAcLILM
-or you	NZJKZL5
-or you'll	=jUD<?7
-or your	fYW1%a&
-or ¤	W9AWEa3
-or ⏎	b@HOBJI
-ora	=ERGJ^W
-orario	B/]<4>f
-orchard	N<>-UYT
-orden	D[?NTHF
-order	B-=_]g8
-order .	D?K=Ka]
-order :	IW[TJ6H
-order a	NgD=;S7
-order by	2W>3?n=
-order date	WBG9b<C
-order for	EIJ?c=A
-order from	=>JaD[A
-order of	<EJXWJL
-order on	a=J;>@^
-order or	gHMM>KF
-order plac	9BAf4^6
-order that	^?I89E[
-order to	>BJZd>7
-order total	UDM9O<Y
-order ¤	TJM9RVC
-order ⏎	X/@aW16
-ordinaria	M?KO^GL
-ordinary	M/Gf3TS
-ordine	=5Pi3@K
-ordnungsamt	LPD7]=Q
-ore	IO9L8)j
-ore .	PVVKBL>
-ore :	FSIN7B]
-ore del	?dCF=JW
-ore ⏎	FQ,B--j
-original	=RFDa;U
-original ⏎	MLQG]J8
-orla	JPU]5JQ
-oro	L@MF_IC
-ortega	;QAH_HX
-orthodontic	Z=J=YF9
-orthodontic ⏎	]=J=UF:
-orthopedic	]FQX>L=
-os	;5db<L@
-osei	CO6XF<^
-osei ⏎	FO9YJDT
-ostheim	R;DWG;:
-ostheim ⏎	R;DWG;:
-other	oQQB5DB
-other .	aVGG@GF
-other half	f?KOAF@
-other ¤	k3DJJ2I
-otherwise	n>y)%8.
-otherwise .	]7iA;B7
-otherwise the	]?S=<TP
-otherwise we'll	VaOA?>:
-otra	CMXPM?T
-otro	=:|A=JG
-otro año	G5mH?K>
-otro mese	S@]KBLF
-otro seis	?LbMHG@
-otter	X>FZNAS
-ottilie	P>H]CFQ
-ottobre	N3MOaHK
-ou	~PX0"E@
-ou en	oCC=6G?
-ou par	]SM:5DT
-ou virement	pFAG3JI
-oud	=?GBJTg
-oud papier	<>AEVX^
-oude	QLEA9]Z
-ouder	[:O;N=R
-ouder van	^BTH=KN
-ouder ⏎	_9YC:BM
-oui	T[EIOX:
-our	EL:LA{C
-our account	y;C(RA0
-our agent	=JG:Ch?
-our bank	_BG>Ga<
-our best	ELP_NH?
-our client	jK?4PC@
-our fees	9BBYMId
-our first	?P]NG[;
-our letter	SDGH_L@
-our office	H[SZOH9
-our standard	KeGEEA@
-our team	X5Ga7BW
-our term	a1_?1:a
-our van	BCHZFa<
-our warehouse	9AJl6=B
-our website	V=DFTHZ
-our year	9EZO_I7
-our ¤	X7ID=c?
-ours	NXLDRZ9
-out	?JIP_KQ
-out :	K9@U:Ke
-out ?	_>aL>CQ
-out and	YSCJ7Z6
-out at	H5N^T8S
-out by	9aGRR3O
-out for	QRE_NB2
-out in	8AMBMWe
-out of	2KG:v5X
-out or	=WaMFV?
-out the	C1V9_Ic
-out to	YSMP<HJ
-out with	[_CKCH@
-out your	N=KVHCU
-out ¤	OBNA9aU
-out ⏎	U6@;S?]
-outback	JYUG=IW
-outpatient	>=HKXLf
-outside	c);0D_Q
-outside the	U@FHIXS
-outstand	P%BbZS"
-outstand .	YFJF[L<
-outstand :	8HN^VKE
-outstand ¤	YHN<UEB
-ouvert	=JSTHg1
-ouvert le	=DE@Ej6
-ouvrabl	O;YKVLG
-oven	<aaU<KB
-over .	@q;VFG3
-over :	9RKf@IA
-over and	H8BIGUc
-over christma	a@U=<DX
-over de	D;XYQHQ
-over for	34a^bA0
-over on	DfL6S@<
-over s	?>KSA_P
-over so	>ZHFFJU
-over te	aDEAIJU
-over the	U>_>J<U
-over to	aFZ=L?K
-over vóór	PDAa?FF
-over ¤	C4D4_i3
-over ⏎	<LMCDTZ
-overdraft	YNXP2BP
-overdue	aGT4Q:I
+opposer	R8lNEM;
+oppure	lX7J<LE
+opt	H5PN1aW
+opt out	I5P:3aY
+optical	BMCa;H^
+optician	9RO7bMN
+optik	5@TReB>
+option	WDMVQW>
+optional	@BIBYaM
+opvang	WBB>WDG
+opzeg	:RaMSMC
+opzegg	>@X<eD?
+opzeggen	VFe>CA%
+opzeggen kan	Y#dDAE6
+opzegt	E4RCME]
+opzegt .	C9HERFc
+opzegtermijn	QYYK??/
+opzegtermijn .	YWKIJI8
+opzegtermijn van	Z@[KGM@
+opération	UHKG9L^
+or	sWI="SN
+or a	OTOSX9G
+or about	9;Fa=Ba
+or after	.AUQ:Xh
+or ask	eGGEEKA
+or at	V_E9NS1
+or bank	aJNX>MB
+or before	hFPj"0'
+or by	T2V_3<Q
+or call	M_XE=@C
+or cancel	Z]:KTJ:
+or card	Z4@B7UW
+or cheque	gDMIEED
+or in	S^TI>E?
+or it	S-W12]^
+or january	<?GBEQd
+or just	E<R@cEL
+or km	5AAETAf
+or leave	B=VF:M_
+or more	:D]HE_C
+or no	cGS?BAM
+or not	ISG>CDa
+or on	YWKH>>P
+or online	Pe@JBN9
+or pay	jKJMBJA
+or quit	OT6KGKa
+or ring	WEV;?ZK
+or send	_9EBDKa
+or the	]HAG=ZJ
+or through	eGSD=HD
+or transfer	sCF:8:>
+or we	bRE?;<U
+or write	JAbKILF
+or you	LYJLYL4
+or you'll	=gUE<?5
+or your	eYX2%a&
+or ¤	V9@WE_4
+or ⏎	aAINBJI
+ora	<BTHK_W
+orario	B0_=5?f
+orchard	N<=+TYV
+order	@/=aah8
+order .	C?K>Ia[
+order :	KX[SJ6G
+order a	OgD<:S6
+order by	1X>4?m=
+order date	WAF9b;A
+order for	FIJ=c=?
+order from	==KaDY?
+order of	<EJXXJL
+order on	[=J;>Aa
+order or	gHNM=KG
+order plac	7B@f3^6
+order that	^>H88Da
+order to	>CJ[c>9
+order total	VCM:O<Z
+order ¤	TJM8OTD
+order ⏎	X1AbV26
+ordinaria	O@LOaGI
+ordinary	N0Gj1UR
+ordine	>5Oi0AN
+ordnungsamt	JRB7]=Q
+ore	PM8L<)i
+ore .	RUULCL>
+ore :	CRJM3B_
+ore del	=cCE;JX
+ore ⏎	IR+@,,i
+original	;RHDa;S
+original ⏎	LLQI^K9
+orla	JNU[4LT
+ornella	OJ[@UBC
+oro	M@LF_IC
+ortega	:PAK^GW
+orthodontic	a=J<YF8
+orthodontic ⏎	a=J=RF9
+orthopedic	ZEQZ=M=
+os	:6eb<L@
+osei	CN6XG<]
+osei ⏎	GN9YJDT
+ostheim	R;EXG<;
+ostheim ⏎	R;EXG<;
+other	mPOA6G>
+other .	cWFE@HC
+other half	dBKO@F@
+other ¤	j3DKJ3L
+otherwise	n<x(%70
+otherwise .	^6iB:D4
+otherwise the	]@S>;UQ
+otherwise we'll	UbOA>>:
+otra	GIUQN@V
+otro	<8{A=KH
+otro año	H6nH?J<
+otro mese	S@^KCLE
+otro seis	AKcLIH@
+otter	X>FZNAR
+ottilie	Q>GaBER
+ottobre	R1IQ^HM
+ou	~N[."C?
+ou en	oCC>7H@
+ou par	aRM84ES
+ou virement	qGAF5JJ
+oud	;?BAIUg
+oud papier	;>ADUX^
+oude	RJE@8]Z
+ouder	^9P<O=N
+ouder van	aASH=LN
+ouder ⏎	_9WC;BM
+oui	U[CJPX8
+our	EL;LB{D
+our account	t;B(QA/
+our agent	<LG:Cg@
+our bank	aBG?GZ;
+our best	GLO_NG?
+our client	lJ>4PCA
+our fees	:BCYLIc
+our first	?QaNG[;
+our office	IZRZOG9
+our ref	UPK@aIK
+our standard	HhFCDA>
+our team	X5Fa6BX
+our term	a5_?0:a
+our van	AAH[Fa<
+our warehouse	<BKl4=A
+our website	V:DGSGa
+our year	<FXN_J9
+our ¤	V8ID<c?
+ours	MWMDP[9
+out	?JIQ^IS
+out :	L8BU:Me
+out ?	a>aL>CQ
+out and	aTCK5[7
+out at	I3MaS8Q
+out by	9aGPS3P
+out for	RPDaQB4
+out in	8EMCMWe
+out of	2LD>v5W
+out on	XQEPPC@
+out or	=TaMEW?
+out the	A2V8]Fd
+out to	YROQ;GK
+out with	[^CKDH@
+out your	P=KUEDV
+out ¤	QAMC9aT
+out ⏎	U6@;T?a
+outback	HZUG<IW
+outpatient	>=HJWLd
+outside	c);0B]S
+outside the	U@FHIXV
+outstand	S%BbYR"
+outstand .	XEJFaL<
+outstand :	9FN]WKF
+outstand ¤	ZHN=SEB
+ouvert	<LTTHh3
+ouvert le	=ACAEk7
+ouvrabl	O:[JVLG
+oven	>[aU<NB
+over .	7q7]BH7
+over :	:RKd@I@
+over and	I8BHFUc
+over christma	aAU=:EW
+over de	C;YZPHR
+over for	36b^a@0
+over on	FfM6S@=
+over s	?>KQB_P
+over so	>aDHFJV
+over te	fAE:DBP
+over the	V=a>G;T
+over to	bFZ=I?K
+over vóór	REBa?FF
+over ¤	G3E6^f6
+over ⏎	;LJCDUZ
+overdraft	YNXO2BO
+overdue	]HU3T;J
 overeenkomst wordt	AaLODOJ
-overleaf	gCXI6EL
-overmaken	~75.141
-overmaken ?	o@??@BD
-overnight	RAW??@_
-overpaid	:9Bb[A8
-overtime	K@GZ@FS
-owe	c8?WPE>
-owe by	bNNDCMF
-owe noth	A?JBaKR
-owe you	&CIx+@L
-owe ¤	u@E%O@,
-owed	P-MOYDS
-owed .	8KMEgHB
-owed ¤	^JKF7JW
-owen	JEHB7Ki
-owing	N8D3l;?
-owing .	8TL@iG9
-owing ¤	ZEH<VE8
-own	AgR<?TJ
-owner	YPC@b8B
-owner :	;eNV*CQ
-owner name	GaLFWN<
-owner of	GJL;aDO
-owner ⏎	^:O9TCV
-oyelaran	SW=PSBB
-oyelaran ⏎	OX>QTE@
-où	VFUGEW@
-p	C^NF@FY
-p .	CTAEQDa
-p a	MeQCQJ.
-p m	PC]9B4_
-p o	X2@TEGa
-p s	THaO=G7
-p ⏎	DRPO@OY
-pa	I9>7gB[
-pa ⏎	8KLDbDX
-paar	GNJD@]L
-pacht	i<><P@<
-paciente	a4@1QAR
-paciente :	a9C6MBT
-pack	VUG>MPG
-package	=]S4^a0
-paco	Q6R]4AQ
-pads	D=G?c?R
-pads ¤	BCN;aE[
-paga	G50SaV[
-paga a	Z@HG:K_
-paga la	=?U@XKa
-pagabile	p5H?6@:
-pagabile fino	m9>A;B<
-pagada	>WH?dC;
-pagado	DC5Zb:@
-pagado en	4VKMdG@
-pagamenti	JcEBHI=
-pagamento	YE@XT;5
-pagamento :	jUAI9MG
-pagamento a	gFDI>FG
-pagamento ⏎	M7<;cDD
-pagan	bMMKCMA
-pagando	aDCGGUC
-pagano	S;YIUJG
-pagar	s?21L7@
-pagar ante	gGJBHF=
-pagar en	hJGH>LI
-pagar ¤	S:M<Z??
-pagare	f,P,K:Q
-pagare .	hDKCLH:
-pagare entro	l?V:AE9
-pagare in	jHKK6KM
-pagarlo	gP:K?KA
-pagata	G-12jDW
-pagata .	NDA>^MB
-pagate	bIRL?NN
-pagato	?KAN]JL
-pagato il	8ITAiKB
-pagato in	9TRT]B9
-page	IFC+G9p
-page .	^PJ>NIJ
-page of	QVHB>La
-page ⏎	WPJF<KW
-paghi	qW<@1@8
-pago	]5JUT;8
-pago :	U5MYFFP
-pago de	_G@EVLF
-pago domiciliación	;D^J]JG
-pago ene	aNKLFON
-pago ⏎	RV@;ZF?
-pagopa	nN=<6F8
-pague	d811XM1
-pague en	RDGFWV?
-pagó	aGJJKKB
-paid	P9AZs-B
-paid .	W:NLH=Y
-paid :	_GLGUJ:
-paid ?	aMNNDPL
-paid at	q8I9FB6
-paid by	R=9GhD8
-paid cash	CIOFbNK
-paid december	gHJN9I<
-paid for	WP=?U3S
-paid in	ID:TRHT
-paid into	@CIi>L>
-paid it	YYJLOK9
-paid january	0dIYcD.
-paid no	gHJFCME
-paid on	E#Jd]8G
-paid online	aJM[6K:
-paid out	K?Xa<I?
-paid plan	XBbE5JG
-paid r	g:J7OF6
-paid thank	eMOC8NR
-paid the	W9HEbG8
-paid to	O@L_TB9
-paid too	<LNa9LS
-paid up	4aPGW0I
-paid with	%6TVs?.
-paid within	ODUP9DZ
-paid you	S;BaG>G
-paid ¤	[;=LH1_
-paid ⏎	GK>UO,Y
-paie	9FIl8H:
-paiement	Z8FZCa&
-paiement :	h@JS6F;
-paiement par	cCZG8LG
-paiement ⏎	E:U_P==
-pain	@IQCDGd
-paint	13IOJea
-pair	3VDUPUP
-pair of	D[LDQW<
-pakbon	@:Fj6>8
-paket	6<WP>g8
-pakket	JNSJ=YS
-palermo	L=aJDKV
-palestra	X2I<P@_
-pan	NIXC@>[
-panadería	TGTSTJ=
-panda	LQ69eA9
-panel	LkOR=Q)
-panier	I:aEESR
-panne	NGYV=ES
-paolo	QI?]7EA
-papadaki	?TI;_AR
-papel	]7RA<:T
-paper	LJO"Q?g
-paper .	MMZI9DW
-paperwork	BFcKLMT
-papier	14R@UXd
-par	7SaPaIG
-par .	>P=_]F<
-par carte	c<M@SG>
-par chèque	YW:8UE@
-par courrier	>LM[SCS
-par la	ELYEX4W
-par le	AaPA:BK
-par lettre	O5jNOM>
-par mois	0YZKIRA
-par périod	Q>^NGMJ
-par téléphone	a<eNA@B
-par virement	S5:cK==
-par votre	bTFAEKF
-par écrit	N:aDSJK
-para	VSZ0FZ5
-para el	cJBAOP?
-para la	.UX:TXP
-para no	g>PK=NI
-para pagar	hJLKBEF
-para que	VH[H0KV
-para ti	BcGNEKB
-parade	PCG;A<f
-parado	WAFE@I^
-paragraph	FIPaEI=
-paramaribo	e<@JDGU
-parc	I?VDPRW
-parce	O<XETU>
-parcel	@*TDUXa
-parcel ⏎	WJFVSD2
-parcela	gPW=3BD
-parcela :	fGNA7EO
-parcella	l4GAEAB
-parcella n	f6HDKHF
-parcheggio	aM@ILG@
-parent	b8@DZ)S
-parent :	a9BFYHI
-parent and	cKNMJNA
-parent de	J>SBcF4
-parent even	P9HEE?c
-parent of	W8X<XFO
-parent ⏎	Y5P>[9P
-pargeter	L_UMFE<
-pari	OWPX@K?
-parish	XMTK'LR
-parish council	:USHJLa
-parish hall	UQOFF]>
-parish of	eXCN9?5
-park	>]M1iMA
-park appeal	BMOKaNE
-park charge	a=F7^<;
-park in	aDKKH[=
-park office	QHUAXL;
-park on	X5CG?=i
-park permit	B^<DWCP
-park servic	<KHQPKa
-park ⏎	R]L9_83
-parkeervergunn	FaQG?H?
-parkeren	<eT8JD<
-parle	S@IWWK>
-parque	><F@AbT
-parrocchia	O7GDaEV
-parroquia	>VK><Ba
-part	ZDRT==X
-part .	@[UKa<=
-part and	aZCEB>M
-part of	Y6PX><S
-part time	=QJe@G;
-part until	QbKL>G:
-part ¤	kEK;EID
-part ⏎	IKNHJ>c
-parte	=UWPZ>C
-partenza	D4VFK?[
-partie	TIUZQC6
-partir du	@SCXBVV
-partire	BaGMJNH
-partire dal	BaGMJNH
-partner	Q>NUB<[
-partner ⏎	]B@=?BZ
-party	gN_0=4A
-party give	HAhONN7
-parvenir	k2a=0O3
-parvenir pour	_@MGCUE
-parvenu	BCDGfMC
-parvenue	:WXJYLE
-parviendra	N>BWSLX
-parzelle	Wf>5G;4
-pas	SLN=OCa
-pas .	ITFN1Bd
-pas besoin	ZNTV@I:
-pas de	Y[I8NP>
-pas encore	eAOE?JC
-pas le	_:VKHI@
-pas les	gU=E@C@
-pas op	<9aJYLP
-pas payer	/CGGlLY
-pas reconduit	Dp4LCM;
-pas votre	8]WIRK@
-pas vous	KYaHGJ?
-pas à	B:KD[Ha
-pas ⏎	UdBD>C7
-pasa	Z9_:NEK
-pasa de	B@aE[MJ
-pasada	W>aJ@KF
-pasar	jPDG:MC
-pasaremo	)gL<aF2
-pasará	VIJK=N[
-pascal	Z=TG^I>
-pase	[aCD<E:
-pasje	MO;L[LQ
-paso	N2RY?@a
-paspoort	RaGLFGE
-pasquali	[SLF@FF
-pass	1pLIMP:
-pass .	UE^[5E8
-pass is	7UV@0UU
-pass on	LaIV@A9
-pass to	][A8PU0
-pass ⏎	>o<@86B
-passa	fQ7X(Q2
-passage	SCC@OQZ
-passano	B>WKEYQ
-passe	CaK6S5O
-passen	T?]J@MT
-passenger	B::a5.q
-passenger :	W5ICF>a
-passeport	CcFJEHL
-passer	c@IANQ9
-passera	C:VLFLY
-passez	[ZMJ@G9
-passi	YTQCKC:
-passport	Kb=F>2R
-passport office	ABKE=Jg
-passport ⏎	@bJJSJ0
-passt	<L]KGJV
-passé cette	XYVA2CC
-passé le	O]>DHGW
-past	RtDO";B
-past due	pOB:/DE
-pasti	m;JD8G9
-pat	</a?QR^
-patente	Xj4<1BB
-path	NAS>4=e
-patience	:RSB=cU
-patient	SG:9X;]
-patient :	F^?7L<Z
-patient balance	lHNE:N6
-patient name	?GOM;Og
-patient ⏎	?MPX;C^
-patio	P5S@9Wa
-patiënt	W:@D[C;
-patiënt :	V;AHYH<
-patrol	=ZIDC:]
-patron	MIWBaA-
-patron :	IYIK[J=
-pauline	ORVRKG?
-pause	X/m=8;L
-pavilion	GCLODMc
-paw	>Z[HBG=
-paws	WUH1c<;
-pay	b:>YPY8
-pay .	2^:WR2Y
-pay :	f>L>IBO
-pay a	AYYLVK<
-pay at	z;G;=U,
-pay before	ON?5Df1
-pay by	~8B%Q<"
-pay date	6BIg=FO
-pay for	/aF>0eN
-pay in	]?DM6YP
-pay it	_;DRK@G
-pay no	]KNE?X@
-pay noth	L5TC:d9
-pay on	^,PGa;=
-pay online	~9H7.B6
-pay or	eLNHEKF
-pay period	9FLiGL;
-pay r	BBK_ZE?
-pay slip	=MOfAKJ
-pay the	JS<K_W3
-pay this	hGKBAEJ
-pay to	N@L^4CY
-pay until	7?HT[aF
-pay within	a4FV/@W
-pay you	"NDn[ZH
-pay your	;nA7=>8
-pay ¤	_8IHQDL
-pay ⏎	2/Mb_UK
-payable	BHDrO/A
-payable .	9DOVeCF
-payable :	ZUMR?MF
-payable at	RFKB^F9
-payable au	xDG6/IC
-payable by	BTC)j;U
-payable en	kFK>=KC
-payable in	_[MJ1?G
-payable on	WPCT"9[
-payable to	(6Hy.=V
-payable within	OG_UFL;
-payable ¤	P_I=RE0
-payable ⏎	YIVD=OX
-payant	-=Z9n<S
-paybill	hIMF<EE
-paye	;9Gf;GQ
-paye ⏎	A?JdAI?
-payee	GFIS=Ga
-payer	^;/;Y7V
-payer :	6CK:_Ic
-payer pour	kFJ9@ID
-payer ¤	qCDK5FE
-payer ⏎	V<BTHES
-payez	Y6M9Ia4
-payg	BJMI:Ia
-paying	OV8<[V>
-paying the	aTLCDFF
-payment	e)7a_F+
-payment .	M6@Fk8M
-payment :	Y>JGf<'
-payment at	PGSc?J=
-payment by	Q]E3K9V
-payment can	bGLZ<M>
-payment date	6JNk7J>
-payment due	q/NV:@"
-payment for	rRV.;@.
-payment is	4ID^ZdG
-payment method	SV>KRBB
-payment must	iKKE:KC
-payment of	T73DOYa
-payment on	b;FRTE,
-payment plan	f=;1SE/
-payment receiv	O@F@aH2
-payment schedule	S8B[IBP
-payment term	kIN><HI
-payment thank	cKH=2LV
-payment to	3TAnH=5
-payment was	e7@;C[?
-payment will	/OGcZF2
-payment ¤	V@<CU6Y
-payment ⏎	KPGa=5O
-paynow	L<J]Y95
-payout	1?Kt3:5
-paypal	0ZF_a8:
-paypal on	5]IUd:=
-paypoint	y:FA,F>
-payroll	AC:dR<M
-pays	2SG]]TC
-payslip	+LDz9<#
-payslip ⏎	6BIl?H?
-payé	BQ3aZ3H
-payée	SYWD=KI
-paz	ROT?>GX
-paziente	KSC@]@A
-pc	;a=?SQC
-pcc	aWNKLL<
-peak	3XbFM=K
-pec	FPdFCS3
-pecan	fWHA>7E
-pedido	0>Dm<?T
-pedimo	Q[HU5IS
-pedir	?eD=7HY
-pedir la	OTQI=MW
-pedrazzini	V8eKCNG
-pedrazzini ⏎	N:gLGNJ
-peel	=PP?@^S
-peeter	KSI4M];
-peeter ⏎	Y>Y@RCE
-pelican	]?G;]H;
-pellet	W6Bh2;3
-pen	DFIMGaP
-pena	[:ZKCMF
-penale	aVHH>KH
-penalti	X_IAPH6
-penalty	gEC0aDC
-penalty .	?TCG>_S
-penalty charge	bTECO?C
-penalty is	VCMBYC@
-penalty of	{5F<:>9
-penalty ¤	b@J<GEN
-penalty ⏎	aDLQB>K
-pencill	ZIM@::Z
-pencill in	cREGFAC
-pendant	[QYUAA2
-pendient	aA=ZEF;
-pendiente	X7@/^D0
-pendiente ¤	_GH@ILG
-penhallow	A[B^@VP
-peninsula	SNVUD>O
-pennine	@MHBaTQ
-penningmeester	k9LA@W6
-penny	UaMED9;
-pensez	WdH@8EC
-pensez à	^];C>HJ
-pensioenpremie	GAJaELB
-pensioenpremie ⏎	GAJaELB
-pension	'"4|&>o
-pension fund	?CJgJJB
-pension ⏎	/:EcAAZ
-pensioner	M9D^UVD
-pensionskasse	E;?g9=?
-pensión	:2>j1@a
-pensión ⏎	A<Da:IY
-people	@Ra[3aA
-people in	B>F?JbL
-per	J?]KUUE
-per altri	1XcD;B4
-per brief	=7rNGNG
-per child	[CaARC;
-per day	fPGA8HC
-per favore	RC^K=AX
-per februari	A>UJ[MX
-per giorni	YVSK=JJ
-per i	5SDEOQa
-per il	i7T1H7O
-per iscritto	T[OICK9
-per januari	S?LJDJ[
-per kwh	TcFC9W7
-per la	N5V:]?X
-per lastschrift	1<4;rB9
-per le	NTMG;TV
-per maand	2WQ[;@Z
-per mail	W?NLYMA
-per mesi	O>aKAUF
-per non	JN]JFG>
-per person	;<XHJh7
-per posta	EAICcME
-per share	DCGbBF=
-per tutti	L?aMEN@
-per un	=LmEAT0
-per week	>VO;?Ha
-perché	]_J4N76
-perché il	^<MEUF8
-percibir	DFKbEJE
-perde	?dII=K<
-perderá	af<F;L2
-pereira	O:Bc<EJ
-performance	@FFJE@d
-period	9mXL&CY
-period .	>SNR:I[
-period december	?UUM:Ja
-period ending	;TJa9M]
-period from	DfGADHB
-period of	9j^IBX"
-period to	GAOS8Cb
-period ⏎	RUEM7@W
-periode	V?^aD>0
-periodo	X%aQPCC
-periodo :	>9O_RJV
-periodo de	GFMIaNE
-periodo facturado	MMNJ@Na
-periodo voluntario	cJHGCLI
-periodo ¤	@CDJfNF
-periodo ⏎	cGLU=HG
-permanencia	6aTNEGL
-permanent	:IDX4ZZ
-permessi	=UB[?HS
-permessi ⏎	@XDJCMX
-permesso	<hCD@D@
-permesso di	FfGGEF7
-permi	:kC@>Q=
-permi de	EeAGEU8
-permiso	a_@E>D?
-permission	YiC@:A?
-permit	Qa@7?4U
-permit no	>aPKFI3
-permit zone	EdKGTE9
-permit ⏎	:tDHBE.
-permitt	N=X.[7Y
-permitt .	ISH;bA8
-pero	_UEFM?C
-perrin	J=MKZBX
-perro	M?JOXBW
-pers	PL=V3X5
-pers nr	=UFa=C@
-person	@OL=LiI
-person .	MVY?FVH
-person discount	FDMFaIC
-persona	:aSD5^L
-personal	HN5FH[^
-personal loan	D?G6_9d
-personal ⏎	YL:F<H_
-personalauswei	Ch@LEK3
-personale	O?DJEDd
-personen	8bQ5<a3
-personn	aNCC>T?
-personnel	@TUXCJO
-pervenire	QCeEDMH
-perçu	VF>b7H@
-período de	PU6LTM[
-pesa	S;Db_:/
-peso	HN@TWBN
-pet	LK;-gOL
-pet cover	gF7EOF5
-pet insurance	9a8KSMY
-pet plan	LOL;ZCQ
-pete	0CT_<B_
-peter	1CABV?g
-petersen	NKL@UPQ
-petersham	ZLB>ODR
-petición	T:GLWN]
-petit	NLW5PGT
-petite	]NTF?DH
-pets	M]A>GWA
-peu	P@aKMHI
-peut	RZYGDK3
-peut vous	BbIMCLG
-peut être	ZQUI7Q<
-peux	o?CF<A=
-peña	:;BZg?O
-pf	DCRbBB<
-ph	L=KLHLa
-pharmacie	A@HZZHD
-pharmacy	La>OD2R
-pharmacy ⏎	?JDTN;a
-philippa	B^C?ZT6
-philippin	LeONNN>
-phon	P5L?VBc
-phone	PEMV9WS
-phone .	SMRVL7M
-phone call	H5W?aFV
-phone on	XLOS<X<
-phone or	U?ZD?DX
-phone us	?@Qc=KU
-photo	KX;G+Dc
-photo id	WHIS;=Y
-photocard	>dGEUB2
-photograph	JUC8G>^
-physio	IP>[:@]
-physiotherapy	d9V9:@Q
-physiotherapy ⏎	e;V:=AL
-piano	cW?E./[
-piano di	^>CB9I^
-piano lesson	f@E@RD<
-piano ⏎	aE==QCI
-pick	;HJhFBR
-pick a	9eOABP;
-pick up	B'CiE:_
-pickle	IP@;^BT
-pickup	9AXE_UL
-picture	S:C[KON
-pida	^aII=M=
-pide	:XKKB]P
-piec	Z[TCAF@
-pierde	JXI<^K=
-piero	REZJ;JV
-pies	;MU@@Q^
-pietro	P^KA>T9
-pieve	LaOI=IA
-pike	UMG;QDX
-pike ⏎	MYLJYM>
-pilar	OAaKOKM
-pin	1M=Pa[M
-pina	fNEDI;<
-pine	@ODY6VV
-pink	_TENC@F
-pintura	H7O;O]O
-piotr	D]@@NGU
-pipe	J.?TN3i
-piscina	7XRCaGQ
-piscine	=_<F@BV
-piso	^OANPA=
-piso .	a>NS9H@
-pitch	ZXVS6G4
-pizza	76B;QjV
-pièc	KUSFXC8
-pièce	<JKAFXY
-più	NZFLP@P
-più .	?[TIALN
-più tardi	@8bWOL?
-pl	GQPF?Ga
-pl ⏎	@VSJAN_
-plaat	HVME6EW
-plac	IMTa&g#
-place	N]J?8;_
-place .	IWHSR9Q
-place at	OCJBABc
-place de	aOQE=HM
-place in	Ra>>::I
-place of	;UEEDVZ
-place on	_G;;4YN
-plafond	GGaOJNI
-plan	aHS=P=V
-plan .	c?@ICH^
-plan :	kAL0WKB
-plan and	CMUG?ZP
-plan before	NW<CAH]
-plan by	ZRZA<>6
-plan de	[8CBXLV
-plan for	PPG<WBV
-plan is	PCX?^X1
-plan no	B[TK:HQ
-plan on	<ZUIBAT
-plan renew	R8W<MGU
-plan runs	KRaNIK>
-plan will	YV6C[I9
-plan ¤	aWQ9I<,
-plann	"87*a&~
-plann for	<2C>f8a
-plant	RUPFUM=
-planta	6]GF=@[
-plaque	a]HM4@8
-plas	c=D8=]8
-plat	bXC@;IU
-plata	QOTU:DL
-plate	Z]9RE.F
-plate :	KaJMDL@
-plateau	aa=H>JB
-platz	UXa<5?%
-platz ⏎	SWSEBE;
-play	@jT8R.=
-playhouse	HXJ?T_;
-plaza	CHPIEaQ
-plaza de	=PaHaI@
-plaza mayor	O=VEC^>
-plazo	[LR5VEB
-plazo de	aJD;MLM
-plazo se	aAPJCNI
-plc	7bGWMFO
-plc ⏎	9bGSREO
-pleas	JUMZE;N
-pleas to	JUMZE;N
-please	YQI?K=[
-please !	Q:Q9=Ca
-please .	m@@->3U
-please accept	4b?f<C2
-please apply	<jHJFG7
-please be	:FRIALe
-please bring	^CX@H@R
-please by	TDaK=JE
-please call	DHCJGJc
-please check	I;V7UK[
-please clear	G[O;9EY
-please disregard	=IM@jL>
-please do	77ZFaD]
-please don't	IBSUaDE
-please hand	aXIBBH@
-please ignore	8=HWlL8
-please leave	^OEE;JV
-please let	dKR/7FT
-please make	PKOJZL?
-please pay	nZ@.J5,
-please remit	fMOBEKJ
-please return	P=Y4<>Y
-please send	bGHRFX9
-please settle	nBAG;F9
-please sign	9YH=@E^
-please take	<^G]?DF
-please tell	8QaV@FM
-pleasure	9IA>SBh
-pleasure to	BQJBBIa
-pledg	e:E5^74
-plein	W]=GTJA
-plek	TaQB9>0
-plenty	T:FJCR]
-plinara	dMOD>OC
-plinara ⏎	dMOD>OC
-pln	b=DAQM;
-pln ⏎	b=DAQM;
-plot	XJG:T*W
-plot b	Zf4:M=2
-plot ⏎	H?[DWGI
-plow	aQDGAES
-pls	vK7*81I
-plumb	WbG@NA8
-plumb heat	aSNI=KG
-plumber	^5U=AER
-plus	QYZQ7P=
-plus .	SMOC>F[
-plus de	WTMHNV8
-plus rien	4Q09aS]
-plus tard	YLXQ/IE
-plus tax	aOPCCF=
-plus taxe	F@eNJKG
-plus vat	bCTDHHI
-plus ¤	XIRT?T<
-plus ⏎	FbAE?XB
-plätze	>dVFEB@
-pm	D3D-NBt
-pm .	M%K.WS^
-pm and	?aVKHFF
-pm on	SRJ@'Mc
-pm to	a;JDCAQ
-pm ⏎	C6=KXDa
-pneu	IEJ?S]B
-po box	DY?GLV[
-pocket	aTE??AS
-poder	_AOY<B;
-podremo	HJB;:?d
-podrá	RSKD_D2
-poi	]I]2M2?
-poi il	CFMD?Dd
-poi la	]WOG<I<
-poi si	I+dDVIR
-poi va	TCbKEL?
-point	MQM=JaG
-point .	LaSAC@;
-poli	YNY207W
-poli ⏎	T_Q>:BC
-police	KGZ;YJJ
-police ⏎	QN_LAL<
-policy	[XVBJ8:
-policy .	IZLX?BJ
-policy by	aEUJDJF
-policy expir	QPZLJJ@
-policy expiry	f<LLENJ
-policy hp	Fo.JFKD
-policy laps	a>ILXMJ
-policy no	TONOXJ6
-policy number	De18CGV
-policy period	LcUEAK3
-policy renew	n?N<KI*
-policy schedule	9pK?7K:
-policy which	Da<WUNH
-policy will	XGa7GDC
-policy ⏎	dH9TG?0
-policyholder	Ia8MQDK
-polisblad	;gGD<CG
-polizia	OQ>@UBT
-polizia locale	OQ>@UBT
-polizza	VN]6D?>
-polizza casa	Z6^CAH>
-polizza infortuni	@PWGTI?
-poll	6FIa<Kb
-polo	_DJM3EV
-ponant	CZOH9MV
-ponant ⏎	CZOH9MV
-pons	iNKH7KB
-pont	7MB?_Fa
-pontile	<ZYECIA
-pool	BNMUaDH
-poot	VTUEBI?
-pop	_BaS47O
-pop in	U;aXGHS
-pop it	oMB;:;6
-popcorn	7[UB;ZA
-popular	;A@@KDh
-por bizum	b:?W>GD
-por carta	RI[H>MM
-por el	[JQ2^F0
-por escrito	ZRVAIE@
-por este	K@VKaOE
-por favor	c<E;JFI
-por la	POPN-SX
-por lo	C:IaLKV
-por mese	[0eJ=JA
-por otro	Q5iH;J@
-por periodo	EDaMDKG
-por su	OSC9@Za
-por teléfono	CTTWRI=
-por transferencia	d69RPGB
-por un	BLmOIF'
-por ¤	=VbMCLE
-porcelain	D>HKYHa
-porch	dNI:DAW
-porfa	j>F?;JA
-porque	T[U87CJ
-port	FJ54aWS
-port ⏎	?CPBHAa
-porta	VTO;LX7
-portail	SSNT@CO
-portal	HNXQ-=[
-portal .	aB[B>KL
-portal by	>OQJMNa
-porte	E;PaJDY
-porti	NeCJ@M=
-portion	aCLNMI5
-porto	TD?;4<d
-portrait	NBG9YRS
-portugal	PcKB=E>
-pos	Q;KRZG<
-pose	Y;@7DbF
-position	>0UE>Fn
-possession	?uEB=B-
-possibile	NADF@_H
-possibilité	H>fONOL
-possible	LMTA6ZO
-possono	TAcLBNB
-post	5F@YXVV
-post .	?#VTa:f
-post by	HLWd=G;
-post it	;;JC[Bb
-post office	S^>Y,9Q
-post ⏎	NVC@GA]
-posta	S3M>WH[
-postage	@?Dc=a4
-postal	@@SaCI[
-postale	NPPUTK?
-postbu	>JQR^WG
-posterior	UX[F8LG
-postma	LBKME;c
-postma ⏎	TJON4=[
-postmark	m>H=>FB
-posto	FUK8cU*
-posto barca	P^PE:D4
-posto è	EF^FWG>
-posé	c9L=@R<
-pot	TBM*UMZ
-potato	H9FWNXK
-potrà	a^:KBMD
-pots	WE=A6Lc
-pottery	>bKLW(Q
-pound	b8<?La<
-pound .	cMLMLQ=
-pour	VAUC>aK
-pour accord	>FLJHbE
-pour douze	=W[NJL<
-pour le	u3DH2AW
-pour les	LCN=:Na
-pour mois	9W^DILA
-pour ne	T[TB7F8
-pour régler	fLK@AFJ
-pour six	HEcNMNC
-pour toute	;V;C;e7
-pour troi	Q<MXYD@
-pour un	L"bD[GW
-pour une	FLZG:SS
-pour votre	a;iB?H:
-pour vous	ZJW6LR8
-pour ¤	:NUMUV@
-pourra	Sf=CBC9
-pourrez	Pa:W<[?
-poursuit	Q?ZKSMH
-pouvez	TCM>92f
-pouvez contester	ZGESVK<
-power ⏎	E;>G_VV
-pp	M9OBKaO
-practical	@ODBGAb
-practice	fTI4G;G
-practis	@jJH@F7
-prairie	ObCWI6;
-pratica	TM=[LX?
-praxi	J<@<aDa
-pre	:KJ9NfI
-preaviso :	@OVHZG:
-preavviso	MJW@@CS
-preavviso .	BXND3EO
-preavviso di	ZFdI;M<
-precio	JBbC2aD
-prefer	d?I<EBa
-preferisce	IOVI<KX
-prefiere	DGbX@K?
-prega	a:PV?J@
-prega di	a:PV?J@
-preghiamo	iROA<I<
-preghiamo di	jSGAAI<
-pregunta	B6@GYKb
-prei	?SO.9cK
-prei .	>X?FF]R
-prei :	>cQEDL>
-preisgarantie	E_X@RC1
-preisgarantie bis	OZZHEE6
-premie	F]O7K>L
-premie ¤	JaP@@B=
-premier	NILUPV>
-premio	?YOO3aJ
-premio annuo	=Y[IDLK
-premio di	g@<GBKD
-premis	AaU9MDJ
-premis :	OaGD>JI
-premium	TeIAD5A
-premium :	WMUMUI0
-premium for	CY<WaH6
-premium is	g8O=PI6
-premium notice	aCJLFNJ
-premium of	o13OHBQ
-premium ¤	aXTK"B@
-première	MZ7NXWL
-prend	PiG;H<:
-prend fin	Nn<E6@4
-prend pas	YYNIFL@
-prendra	Rh=@BG5
-prendra fin	UdDCCI6
-prendre	?RUSEGR
-preneur	VTPFNG@
-prenotazione	E9A;7Fi
-prepaid	'nAJX)E
-prepar	aNY97KI
-prepayment	bBB@X:L
-pres	L<>d<>M
-prescrib	@4DA;Cj
-prescription	Cb41C.T
-prescription for	>nDGBA4
-presence	8:MADEk
-presence of	=?OGFId
-present .	<KEAZIW
-present :	=JMD@Ih
-present cover	NTHJG[;
-presenta	LO:YaL>
-presentar	WJ:IPL^
-presentare	G;O_@L[
-presente .	jGDJ<MI
-presente ⏎	a@MFVI?
-president	EBI:GaW
-president day	DIM<8aR
-presidente	[Q?<UCL
-pressure	@9E;UBg
-prestation	EN<cWG4
-prestazione	e@ER8FA
-prestazioni	^GQS:LE
-prestito	I<WB;Ja
-presto	GZ?E;VW
-presto ⏎	7ZBGCXY
-presupuesto	53@86rQ
-prevail	?bUEFH9
-preventivo	5E55+w0
-previo	ZD[N@OJ
-previou	k3EK:FZ
-previou balance	cLLBIL7
-previou read	fJNJBN>
-prezzo	FN[?FTL
-pric	/EO7?gP
-pric .	FV:DK8d
-pric are	Q>]ONWB
-price	)=J;3~I
-price .	:fBA;])
-price :	YC6CFO]
-price for	HP:?S_7
-price is	E4CXgPK
-price of	@=ZM:n+
-price until	A:QLW_A
-price ¤	H@cO"Dd
-price ⏎	4DR<YaR
-prij	4LV6=i0
-prij .	@LcIEF>
-prij blijft	B8ZLEYU
-prima	VEa==GO
-prima .	e6BQM<U
-prima che	]FNGUE7
-prima del	F5U=;aZ
-prima della	BIdKSKA
-prima ¤	>eLF??C
-prima ⏎	Q?LKPE[
-primaria	F=AGQHa
-primary	Z3>6Z5^
-primary school	M:G@bET
-primary ⏎	T=IDRBa
-primavera	2OdG;GQ
-prime	=7ReLMV
-prime de	>@BXZFU
-primer	L1bTHHU
-primera	]/U<7c9
-primero	BaU>PQ?
-primi	=aEKaUF
-primo	9aI83O^
-principal	VQU+T;O
-principal and	T_Q<@D=
-print	=?]K?Hf
-print on	SI?;PCY
-print ⏎	R8XJRLW
-printemp	DSZ@=AS
-prion	oCKD5JA
-prion de	qDAD5JB
-prior	^7hC9AQ
-prior to	Y3kH?C<
-pris	HDRaUF;
-pritchard	;RULDH^
-prix	KVX8EZ:
-priya	A]_U9EB
-priya ⏎	B;_XPGQ
-prize	M(Nm@S1
-pro	[QTDKE1
-probate	TBPa7AI
-problem	98S?Y]Q
-procedimiento	aFDMRN@
-proces	fBFS9I8
-process	>PGU(Z^
-prochain	=VONZ4Q
-prochain contrôle	BeB>BC;
-prochain prélèvement	>CRLVMW
-prochaine	aTOA?@P
-procè	DkL6<82
-procè verbal	Fl69A<4
-product	&SYSaAM
-product :	>GaH^X<
-proef	@_OJGH;
-prof	CR?O59_
-prof .	CRAO69^
-professional	aXIB9BN
-profile	?L:=]]<
-profilo	HU^@AE=
-profit	8:V[;Za
-program	)YHHeGL
-program ⏎	@ZDTW?D
-programm	@RSHBHX
-programme	35P?M8l
-project	?[H;C]K
-promemoria	Q4UE<Ca
-promis	a]A:K6>
-promise	0gCCZVB
-promo	@TOHK];
-promoción	:4TDRe<
-promotion	?2>>Bn8
-promptly	2TI_^J:
-pronto	R-P?ZPM
-proof	DS-GK-f
-proof .	SBH@NG[
-proof of	2P7TQ@c
-propane	aBO8NT=
-propane ⏎	UEK?VVB
-property :	HINU;I]
-property id	:BIPfKA
-property management	Bg<C<W@
-property tax	D=Gba@1
-property ¤	AaMLIMC
-propietario	T5O8T@W
-propietario calle	KFJ@UGZ
-propos	LW@A?C]
-proprietor	8jPI>EA
-proprio	f:8FRB>
-propriétaire	=H>>_Fa
-prorogato	@<mOGN;
-prorroga	MNeIIJ<
-prorroga por	T>aLSN?
-prorrogable	A?fL?KD
-prorrogado	O-aJQMX
-prorrogado por	L<fMFNG
-prosegue	/7qEWH5
-prosser	S^?YNJ3
-prossima	MDaX1CJ
-prossimo addebito	@FJMaNH
-protea	LI><VRY
-protect	Ib@3KQF
-protect .	aS7BOC8
-protection	.dLCNXA
-protection is	@]?A:F]
-protection juridique	Q?WHYLC
-protection ⏎	:]B@>>Z
-protokoll	?C;;18m
-prova	JYUW993
-provid .	PVTVa=+
-provident	@GHY=ZS
-provider	:UCUEC]
-provision	e,4CU;Y
-provisional	_>F?CG[
-provvedere	eHBHGMH
-prueba	CHa@TQ;
-prämie	:PYa@ID
-préavi	>Qi<C==
-préavi d'un	AaHIIJG
-préavi de	L5lKCK?
-précédent	UTI@9LZ
-préférez	GIhKBE<
-prélevé	/AQ5oDN
-prélevé sur	=TI;dKA
-prélevée	O8[?aKD
-prélevée le	ADSBaLH
-prélèvement	F"^4nH<
-prélèvement automatique	KEJEaLK
-prélèvement le	T<dIHIE
-prélèvement ⏎	7=SGhLD
-prénom	BaTKHT=
-prépare	JcFNJM?
-présent	DCG@9Gi
-présentation	GFI=<eE
-présentation de	N<H>?f<
-présente	Z<GCTRG
-présenter	AdIE>T9
-prévenez	<FLEQAa
-prévenez nous	AGMF@Aa
-prévoyance	SODX8WG
-prévu	?1UdLBO
-prévu le	OEDa7HH
-prêt	O8;>QaY
-prórroga	EXYHLE7
-prórroga automática	E<^NWMI
-próxima	ZVU?FAF
-próxima anualidad	>WaOIPL
-próximo	N=da5D=
-próximo de	cAYD:L>
-próximo recibo	<CcNVOI
-prüfen	=QK>?Da
-prüfer	@e??SJ@
-prüfung	AaC]9E6
-ps	K:ZZQCM
-ps :	JIaFCLD
-pt	U@]O<VH
-pta	/9?29Zh
-pte	QVPWG>I
-pte ltd	KUQVM?L
-pty	=FTYGXP
-pty ltd	=FTYGXP
-pu	BVQSOX:
-public	XX<IOKA
-public .	dTGB>C:
-public library	IMFUb?;
-puede	bS5KD?[
-puede pagar	jE?JANI
-puerto	U^RE<H?
-pues	KAJGaMA
-puesto	<aBEAXC
-pugh	[RH??ZE
-puis	hADX;IP
-pulizia	i9PGAG@
-pull	VR@TPE;
-pump	]=S<;K_
-pump ⏎	O:AS:^T
-pune	EQRTS@O
-punti	PP=ZVF9
-punto	hPGG?J>
-puoi	a3MWQG<
-pupil	U4M<7W]
-purchas	Ja=,T0Q
-purchas .	FTK;P=Y
-purchase	;UBR9[]
-purchase of	b]K8@B7
-purché	a@[IDLH
-pure	EJa;RTK
-purpos	EENFQLa
-purpose	RZG9@CR
-purtroppo	SYJD8LV
-pusteblume	LTN@?KX
-put	TTHU<II
-put back	8YBNGAX
-put it	TCEaP4G
-put on	c8?[0<X
-put right	IaIEG>K
-put the	*TcS>ZJ
-put you	W@W;9<b
-put ¤	Y_F66=B
-può essere	I?OD_Y6
-può recedere	GaRHLG2
-px	;ULU_L;
-på	U[2D]4+
-périod	N=aNFMI
-périod de	MAaNINJ
-période	E6gdDE;
-période du	LEAbHI>
-période en	I=fNKOI
-póliza	UkM;>@%
-póliza .	aNNE:FA
-póliza de	EgG<O?8
-póliza hogar	aNUC9J@
-póliza se	R>VHQLE
-público	9[LaDM7
-q	5T4TXbB
-q ⏎	ETEJ8ZV
-qf	ILRBX>U
-qr	o4?>LFJ
-qt	J>KICNa
-qty	I1?Q(Fo
-qté	SDMJZG@
-qu'il	TRMA>HT
-qu'on	R;fIHFA
-quadrimestre	RNWG2CZ
-quai	DFLFaS<
-quai des	AB@GcT?
-quail	UJJCaI;
-quale	P?VG>M[
-qualify	7UAUSSN
-qualora	QWXI@MB
-quand	a-H6F?e
-quando	N(@QDZc
-quando vuoi	S=8F7a]
-quanto	BFEEhW8
-quaranta	J[>BYLI
-quartal	cJ<B1FZ
-quarter	p"aENG1
-quarter .	M>ba?>9
-quarter ⏎	U8Y5Y@T
-quarterly	DdNLMJE
-quarterly ⏎	DWZF<W9
-quatre	SOaX;V0
-quattro	JaMG=FP
-quay	>aNDY?G
-quayside	Q4GGR;c
-que	MTOX[?9
-que a	a=EKNMT
-que abone	WKGL@NY
-que el	JJe<NGG
-que figura	]@FI@O]
-que hacer	H)]j?>L
-que haya	]=UE?KP
-que je	b:RDPJ<
-que la	EVX@UEG
-que le	E5XVUZ=
-que lo	a8[>3DQ
-que no	XNKJ^O4
-que nous	:@LYTMa
-que puede	:FYKaNO
-que se	;aCUaAD
-que su	AX:ScGF
-que te	HaCJ^C7
-que termina	<GSL^LD
-que usted	G<ZZAMU
-que viene	NDaKDMC
-que vous	GZP?NNH
-que ya	Q<NI_L?
-queda	GKU(m7D
-queda en	KQR<7Da
-queda sin	TP5@gK=
-quedamo	I6PFQJ_
-quedan	VKMPUH9
-quedará	[ZX55D;
-queen	BEKH@Y]
-quel	Ak<R?F7
-quella	c^>I9I=
-quello	I]OS<DN
-queremo	9OSHDJ_
-queri	[8NF^E5
-querido	:JGEBHe
-quest'anno	KJ_I=M<
-questa	MOQUTC8
-questa lettera	JS>XYNJ
-question	?IVKQEa
-question ?	@U<S_IE
-questionnaire	;7JCHGm
-questo	W?^CNIK
-queue	[T@G?WO
-qui	5OaVZAG
-qui se	HChOIMA
-qui vous	@X@YXLD
-quick	BbN6FEP
-quien	]+UBSFN
-quien no	dBUH;K>
-quiere	NaC<:AS
-quiet	KPC=SYM
-quill	XN<?^AK
-quillfeather	OZTVIJ<
-quilt	?>AIYDe
-quimper	W7LGCHa
-quince	O1Q=YGX
-quince días	W4QGZIH
-quindi	OTH9a@@
-quintanilla	bGOH@CK
-quinto	JOMGaI:
-quinze	S<SUXH7
-quinze jour	S<RUXH7
-quiroga	HaMCMDK
-quispe	cNPP1AC
-quit	SD3BXCa
-quittance	F=H?cIA
-quitter	O@ZKBIR
-quittung	+4E-{?4
-quittung nr	6;J9lBA
-quittung ⏎	=JMGdLD
-quoi	VP[;2>S
-quot	R<AQ:e;
-quota	Z:?Ga4I
-quota di	PF<Z[LC
-quotation	"2A1-}S
-quotation for	B?KHBZV
-quote	B<5O3tD
-quote for	CAJ<<g=
-québec	PaH@IT;
-québec ⏎	VbHC5T<
-qx	N5AM)8r
-r	b>D[WN0
-r .	Ta?L40T
-r a	X9HFCTS
-r for	k2@QJ=3
-r in	WNJKYW1
-r l	3M]aLUL
-r on	d?GDTG6
-r r	Y@@YC<I
-r to	^>[@>II
-r ¤	T:G7FXW
-r ⏎	h<=>gO"
-ra	EMC<cSF
-ra ⏎	QKCHaJ7
-rabi	?fBBA?J
-raccolta	8jKULB1
-raccomandata	R.sI;J=
-raccomandata o	J@gMEMG
-race	TKC=_=B
-rad	Da;VUDS
-radio	PHXZ?<M
-radiology	P?LS:L^
-raffle	?5XO75h
-rag	[JK<XDI
-rag .	[JK<XDI
-rail	3XG@@Wa
-railcard	:q@?87R
-rain	>=^R=RV
-rais	H8VII8d
-rais ¤	5CGFD<k
-ramonage	UFA?XL;
-ramonage ⏎	>XKNaFE
-rappel	rIDN:AD
-rappel ⏎	nDOL5LF
-rata	c4=RUF@
-rata di	CG@aOIH
-rata entro	fCDF8H>
-rata scadenza	PAG?TWF
-rata ¤	cDBFQIF
-rata ⏎	OCAU>K[
-rate	Y[Na'DD
-rate %	RBX1.9c
-rate .	cKPA;CQ
-rate :	V[KCKH>
-rate amount	M<JI3X^
-rate bond	=_UOKK=
-rate for	_A[SDM;
-rate goes	FRXYLN?
-rate has	Q]O?UK7
-rate notice	^BKXDI9
-rate of	Hd?;:MI
-rate on	GaQHFCC
-rate p	;cQT<C;
-rate ¤	VRPa0<1
-rate ⏎	cRAI9DS
-raten	p?C;9SB
-rather	Z9eW"BP
-rather not	TUPZ<I@
-rather than	[QFR8;L
-rating	a>TLGEZ
-raus	JCHa7^5
-ravi	YH@FNAY
-rawcliffe	hWND"JL
-rawcliffe ⏎	U_R8%SV
-ray	jU?W847
-ray ⏎	aSIS8E:
-raymond	G]Q56:[
-rc	LS@BhD5
-rd	Z@:/BTe
-rd ⏎	L;H=9Rk
-re	DF_RcG<
-re :	;GbTh5;
-reach its	?^;F>JW
-reach the	<F^1T6a
-reach us	w,Q(J8E
-reach you	(O=qAZ:
-reach your	@>I^[W1
-read	WQ9>EHa
-read by	[9?@;He
-read on	T:FTVDR
-read the	;:VB>Xa
-read ⏎	OSBA:Ga
-reader	(=OQja6
-reader ⏎	2KR;bLG
-ready	T-HCUFa
-ready .	QBM1I2f
-ready for	NK]Z5CJ
-ready to	QCE7CYZ
-real	AS>6Q?e
-real estate	Q_KBVM9
-really	TKVM?_3
-rear	?[?6XZ=
-reason	OE7GFTa
-rebate	2/<tUC"
-rec'd	@[A8f8-
-recall	f,IL+:]
-recargo	bSDBMG:
-recaudación	eIHGALF
-recedere	D[WHIF0
-receipt	"&6A~>T
-receipt .	6I=5_>Z
-receipt for	06DEh9U
-receipt no	+<KUvC%
-receipt of	]6DCPFZ
-receipt ⏎	"EB#~5S
-receiv	V%IAq7B
-receiv .	R;G^4YV
-receiv :	PAICcG<
-receiv after	q@JE:L@
-receiv by	W.W2a6M
-receiv dec	[DK6V<?
-receiv from	'5H-n;Y
-receiv in	P>JT_A<
-receiv jan	A>I>iHG
-receiv january	6ODRZ<a
-receiv november	O[K=>IW
-receiv on	5>VPhD:
-receiv thank	iIMA@M?
-receiv the	aEMCUGD
-receiv this	[BWG>LW
-receiv with	iQE1L90
-receiv your	a5C?M@X
-receiv ⏎	T3BY[DG
-receive	=FQ^?[S
-receive it	B<aW?F[
-receive your	CK_<KWW
-receive ¤	K<8h7N@
-reception	aGY39AW
-reception .	Z>OCHTP
-recevez	DLZV>U>
-recevoir	:Z89<gX
-recevrez	@<Ag9>S
-recharge	Gh<=.VO
-rechnung	X2P6g><
-rechnung .	MLZDYJ<
-rechnung nr	^??<TF=
-rechnung vom	I4LQ_CK
-rechnung ⏎	Q=D7a?@
-rechnungsbetrag	lDH=B?C
-rechnungsbetrag ¤	qJKB6@J
+overleaf	gHXI6DL
+overleaf .	aBKPBJW
+overmaken	~851052
+overmaken ?	pB@@@CE
+overnight	QAX??A_
+overpaid	9<Cb]B=
+oversea	^GJN@HO
+overtime	J?FZ@FQ
+owe	a8@VQFB
+owe by	dNMDBMG
+owe noth	A?IAaLS
+owe us	G@HQKYV
+owe you	(DIy-@K
+owe ¤	y@E%M@+
+owed	M-OOZDS
+owed .	8KNDjHA
+owed ¤	aJLH5JX
+owen	IBGA7Kj
+owing	N<D6l;=
+owing .	:SM>kH9
+owing ¤	[DI<WF8
+own	AeP;:VP
+owner	WSCBc9@
+owner :	=eMU+CP
+owner name	FaLFVN=
+owner of	HIM;bEN
+owner ⏎	_8O8UDX
+oyelaran	UW=RRCA
+oyelaran ⏎	QY>PUE@
+où	VEWHEY?
+p	D_NG@G[
+p a	NhRAOI-
+p m	MB];D6b
+p o	Y1?SBHa
+p s	THaP=F9
+p ⏎	FSPN@LY
+pa	F=>6dA[
+pa ⏎	7KLDaDY
+paar	INKD?aK
+pacht	h=@<PA=
+paciente	_5@3PBQ
+paciente :	a:C7NCT
+pack	TTJ>MOH
+package	=]S3^[-
+paco	R7S]4AP
+pads	C=G>b@S
+pads ¤	BCM<[FZ
+paga	H41PaVZ
+paga a	]>IG<K^
+paga la	>AUAXKa
+pagabile	l7H?7@9
+pagabile fino	k:>B;B;
+pagada	:YJ>fC:
+pagado	AD5[c;>
+pagado en	8WKKdF>
+pagamenti	IcGBJH?
+pagamento	YC>[S;4
+pagamento :	cO>[9IC
+pagamento a	eFEI?FG
+pagamento ⏎	O9=;bFD
+pagan	aLLKCMA
+pagano	T:YITJG
+pagar	sB12P7B
+pagar ante	gHJBGG;
+pagar en	jJGH=LH
+pagar ¤	T;O=[@<
+pagare	h-R*H:Q
+pagare .	hCIAKH9
+pagare entro	k?U9BF9
+pagare in	jGKJ7KM
+pagarlo	iP;J>KB
+pagata	F.14jEV
+pagata .	NDA?^MB
+pagate	cIRL?NN
+pagato	@M@M_JO
+pagato il	7JUAfJC
+pagato in	8USU]C8
+page	IGC,D;p
+page .	aRJ>LIJ
+page of	OVHB>L[
+page ⏎	VPJE<KX
+paghi	qU>>-@8
+pago	_5GYV<9
+pago :	U6K]CFO
+pago de	^F?FUMF
+pago domiciliación	7D^J^JG
+pago ⏎	TX?<WG?
+pagopa	oN:;6F8
+pague	a;12XN3
+pague en	REGGYV?
+pagó	aGKIMLB
+paid	O;AZq.C
+paid .	R;NJK>Z
+paid :	^DLHVJ<
+paid at	r8H9HA6
+paid by	Q:9JiE<
+paid cash	DIOFaNL
+paid december	gIJO<I;
+paid for	TN>BX1T
+paid in	L?:RSGS
+paid into	ACIi=L?
+paid it	WXJNPK:
+paid january	/dIYbE/
+paid no	hHJGCME
+paid on	E%Ke_8F
+paid online	aIMa5K<
+paid out	L>Yc8H@
+paid plan	Y@dD6IG
+paid r	g:I6OF4
+paid thank	fMOC9NR
+paid the	V8HCaG:
+paid to	JBKaUB7
+paid too	<LNb8MU
+paid up	3bPEX0F
+paid with	'4WWv?2
+paid within	NCVP9D]
+paid you	S<B[H>G
+paid ¤	V:<IG/e
+paid ⏎	GO>SR+Y
+paie	9EIn8H9
+paiement	[7GYD['
+paiement :	h@JR6G;
+paiement par	bDZG7LH
+paiement ⏎	D:TbN==
+pain	?IQCDGd
+paint	31IOGe[
+pair	2UCUMUO
+pair of	CaKCRY<
+pakbon	@:Fi6@7
+paket	6<WO>g8
+pakket	INSI=YS
+palermo	K>]JDKV
+palestra	[5H<R@]
+pan	MLYB?>[
+panadería	TJTRTJ=
+panda	MP7:eA9
+panel	JkOS<Q-
+panier	H:aDESS
+panne	OE[V<ES
+paolo	RIAZ8FC
+papadaki	?VH;_AM
+papel	[7S@;;U
+paper	JKP'O@f
+paper .	MN[I9DV
+paperwork	@GcJKMT
+papier	03R@UYd
+par	4Q]U]JF
+par .	@O=^aG<
+par carte	c<L?SG?
+par chèque	[V89WE@
+par courrier	>JOYSDU
+par la	FLWDX4W
+par le	@bPA:BL
+par lettre	N4lNPM>
+par mois	/YYIISA
+par périod	R=_NHNJ
+par recommandé	JIaOFNH
+par téléphone	Z=dMA@B
+par virement	I6;lI==
+par votre	aTHADKF
+par écrit	M9aDSII
+para	TXZ.Fa:
+para el	aLE@MP@
+para evitar	[6cB>B9
+para la	1SV<RYR
+para no	g>OK>NI
+para pagar	gJKIBEE
+para que	VHaH1KU
+para ti	BcFNEKB
+parade	O?H;B=g
+parado	W?FE?I^
+paragraph	HHQ_FI=
+paramaribo	e<>IEGS
+parc	H<VDQSY
+parce	N<YESU=
+parcel	B)RFTRa
+parcel ⏎	TJHVTE4
+parcela	eQW>2BD
+parcela :	fHNC7EM
+parcella	j4GBGAB
+parcella n	e6HDLHF
+parcheggio	bF>JNG=
+parent	c:ABZ*T
+parent :	a;CFYHI
+parent and	aKNMJN@
+parent de	I@RCcF4
+parent even	O;IFFA_
+parent of	W8X<XEN
+parent ⏎	U8P=[:R
+pargeter	O^TNDF:
+pari	NWQWAL?
+parish	VNSK(LT
+parish council	<TRIKLZ
+parish hall	UQPGF[>
+parish of	dVDI:@4
+park	:^K2gNB
+park appeal	CMOKaNE
+park charge	a=G7]:<
+park in	^CLKI[>
+park office	RGUAYK=
+park on	W9CF>;l
+park permit	Aa=DWCO
+park servic	=KHPPKa
+park ⏎	P^M8^93
+parkeervergunn	EaPG=H?
+parkeren	:fT:HD;
+parle	TAIVVK?
+parque	@<GAAbT
+parrocchia	N8GD[EU
+parroquia	>VK>;Ba
+part	YEPW>=X
+part .	B[RI[=?
+part and	aYCEB>L
+part of	W6QZ=;T
+part time	<QJfAG<
+part until	QbKL?G:
+part ¤	jDK:EHE
+part ⏎	ILNHJ>c
+parte	?TUQW>A
+partenza	B4WDK>a
+partie	RIU[QC6
+partir du	?SBXAVX
+partire	AbHLING
+partire dal	AbHLING
+partner	M?NVBAa
+partner ⏎	aB@<@BY
+party	hO_1>4?
+party give	G@eOMM9
+parvenir	h0a=/N2
+parvenir pour	^@LHDUD
+parvenu	BCEGeMC
+parvenue	<VWKYLE
+parviendra	Q>BTRLX
+parzelle	Vf>3F:4
+pas	VML<MBa
+pas .	HUDM2Bd
+pas besoin	[OTW@I:
+pas de	U[K9NPC
+pas encore	cBNF@JC
+pas le	_:SGHIB
+pas les	gW=E@C?
+pas op	<9aKZLN
+pas payer	0CGGkLZ
+pas reconduit	Fo4MDM;
+pas votre	8aZITKA
+pas vous	LXaGFJ>
+pas à	A9KDaHa
+pas ⏎	UeBC>C6
+pasa	W8_<PFN
+pasa de	BAaF[MI
+pasada	X>bI@LD
+pasar	jPEG;MC
+pasaremo	+fL<[E3
+pasará	XIHL>N[
+pascal	[>TG^I>
+pase	aaCE;E:
+pasfoto	IaFMLMC
+pasje	LP;L[LQ
+paso	R0QYC@a
+pass	2oOHOM7
+pass .	WB_Z4F7
+pass is	6SX@0VU
+pass on	IaHV@A:
+pass to	a]@9PW0
+pass ⏎	<q=A77D
+passa	hR8Y'R4
+passage	SCC?NR[
+passano	B@YKDYQ
+passe	BcM5R5Q
+passen	R?ZJ@MU
+passenger	@<9Y2.p
+passenger :	X6ICE>a
+passeport	BaEJEHJ
+passer	aBIBNQ:
+passera	B:XMELY
+passez	ZYLJAG;
+passi	WRRDJC;
+passport	Nb=H<2S
+passport no	IaMLJLH
+passport office	AALE>Ji
+passport ⏎	?fKJUJ4
+passt	;M]KFIU
+passé ce	GKX@GVW
+passé cette	VZW@3CE
+passé le	Ma?BHGW
+past	OsEP":B
+past due	sPB9.DG
+pasti	n;KD8G9
+pat	<0a=TR_
+patente	Yh5;0BC
+path	Q@T>4=d
+patience	;PUC>bW
+patient	RD;?X<a
+patient :	G[@7L;]
+patient balance	mINE;O8
+patient name	@EOM:Of
+patient statement	OOPG@OZ
+patient ⏎	?NPX:Ba
+patio	O7S@<Za
+patiënt	V<AE[C;
+patiënt :	V=AIZH<
+patrol	=aHCC:[
+patron	LKVBcB/
+patron :	IYJK[I?
+pauline	LTTSMG?
+pause	W/l<8;J
+pavilion	HDLPEMc
+paw	?ZZHCF?
+paws	WSJ1c<9
+pay	d;>YMX5
+pay .	0^9VU2Y
+pay :	b>K<LBO
+pay a	@YYKUK@
+pay at	x;G<>U,
+pay before	NM?5Ef/
+pay by	~6B&O<"
+pay date	6AIf=EN
+pay for	-[G=0bU
+pay in	]?DK5XS
+pay it	a;CSM?I
+pay monthly	aLLBBRK
+pay no	aINE@WA
+pay noth	N5TC;d9
+pay on	_-PH[<>
+pay online	~9H7-A7
+pay or	aKMIFKF
+pay period	=GKgGL:
+pay r	@ALaZD=
+pay slip	?MOdBLK
+pay the	IR<M^W9
+pay this	iFK??EI
+pay to	L?M]5CZ
+pay until	5>HUYaG
+pay within	_3GT0?X
+pay you	"LDp]aK
+pay your	<m?7=>6
+pay ¤	^4IJUFJ
+pay ⏎	3/Na_UJ
+payable	BHDsP/C
+payable .	;DOVeBH
+payable :	aVMS=ME
+payable at	SELA^E9
+payable au	xDG30JB
+payable by	?SB,k:W
+payable en	lGK;=KC
+payable in	^[MI0?D
+payable on	XOCT"9Z
+payable to	'6H{0=T
+payable within	PG_UGL;
+payable ¤	S_I:SD0
+payable ⏎	YIUE>OZ
+payant	-<[:o<T
+paybill	gHMF<FE
+paye	;8Gh;GS
+paye ⏎	B?JfAI@
+payee	IGJT>H[
+payer	_;.5X7V
+payer :	3CK:^Id
+payer pour	jFI9?IC
+payer ¤	lDDM5FE
+payer ⏎	V;CVKES
+payez	X7L:Ia5
+payg	CJMM:Ia
+paying	MV8<[VA
+paying the	bSLBCFE
+payment	e)8aaH/
+payment .	K:=Ii9N
+payment :	U>FQa9'
+payment at	PHSa?K>
+payment by	OaD3L9T
+payment can	cGL[;M>
+payment date	7JOn6J>
+payment due	s-OU7@"
+payment for	qQW/9@.
+payment is	3ID^ZcH
+payment method	TW>KQBA
+payment must	qLKE9KB
+payment of	T92CQT]
+payment on	c;FTQE,
+payment plan	g><.TE0
+payment receiv	Q>F>dH0
+payment schedule	S9B[JCO
+payment term	jJO?<HJ
+payment thank	eLI<2MU
+payment to	2TAnH=6
+payment was	f8@;FZ?
+payment will	0OGdaF1
+payment ¤	V@<CU6W
+payment ⏎	OQGa94M
+paynow	K=K]Y83
+payout	/=Kt295
+paypal	2[F^a89
+paypal on	6]ITc9=
+paypoint	y<FA,F=
+payroll	?A:cP=S
+payroll ⏎	X[GO@HE
+pays	3SG][RD
+payslip	+MD{<<%
+payslip ⏎	7BIk?H@
+payé	DQ4][2G
+payée	RXVE>KI
+paz	ROUA?GV
+paziente	MSD@a@A
+pc	=a=?UQ?
+pcc	_XNKMK<
+peak	4UcFO<J
+pec	DNfGAT3
+pecan	gYGA>8E
+pedido	3<?l;?R
+pedimo	TYLR4IQ
+pedir	CdB<8HX
+pedir la	PTPH>LV
+pedrazzini	V:cLCNG
+pedrazzini ⏎	M;eMGNJ
+peel	;PQ?@^U
+peeter	GTK7O^=
+peeter ⏎	Y>YARCE
+pelican	^?H9]G:
+pellet	V6Bh2;4
+pen	DEIMGbP
+pena	a:aLBMF
+penale	aVHF>KH
+penalti	X^I@QF5
+penalty	fBC.[ED
+penalty .	<UBF>_S
+penalty charge	aSEBN?C
+penalty of	z5G>;?:
+penalty ¤	c@J=GFM
+penalty ⏎	dDKPB>I
+pencill	ZLMA<;X
+pencill in	dRFGFBC
+pendant	^NXSAA9
+pendient	aA=[FF;
+pendiente	Y8?0aD0
+pendiente ¤	aGH@GLF
+penhallow	>ZC_AWQ
+peninsula	QNVTD>P
+pennine	BMF@]SP
+penningmeester	i9NA?W7
+penny	TaMED:<
+pensez	ScJA;ED
+pensez à	[a<C@HK
+pensioenpremie	GCJaELC
+pensioenpremie ⏎	GCJaELC
+pension	%"4{&Bm
+pension fund	8AEkDF;
+pension ¤	@HHeAE=
+pension ⏎	+;FaDAX
+pensione	J@Dd>F>
+pensioner	M:F^SUB
+pensionskasse	G<?g:>?
+pensión	52>k2@[
+pensión ⏎	A=Fa<IX
+people	CRZZ4_D
+people in	?<F@JdJ
+per	K?^JTTF
+per altri	/ZeD:A3
+per brief	=7qNFNG
+per child	ZB]BSC<
+per day	cQGB8HD
+per e	PBbLDOH
+per favore	QC^K>AY
+per februari	A>TJ[MX
+per giorni	YUSK>JI
+per i	6SEEPRa
+per il	l9R2H8M
+per iscritto	U[PICK8
+per jaar	?YXMFKB
+per januari	U?KJCK[
+per kwh	TdFC9X8
+per la	J5X:]?Z
+per lastschrift	0:3:sA9
+per le	MULG9TV
+per maand	2UPZ;@V
+per mail	Y?MMYNA
+per mesi	Q>_JAVG
+per month	M@VOEM]
+per non	MN[IFH?
+per person	@?WIJe6
+per posta	FBICcNE
+per share	ECGeAF>
+per tutti	M?aMEN@
+per un	<NlF?U/
+per week	>VN9?Ha
+perché	^^J3N67
+perché il	_<LEUF9
+percibir	EFLaFJE
+perde	>dII<K>
+perderá	]f;E<L3
+pereira	N:Bb<EJ
+performance	@GFJEAd
+period	:nWN+EW
+period .	ATLR9HZ
+period december	;UUI9IZ
+period ending	8VJ_:M]
+period from	DeGAEHB
+period of	:k]IBY"
+period to	K=PQ9Cd
+period ⏎	RUBN7?W
+periode	U@^ZE?0
+periode t	@GV_HLJ
+periodo	W&eOOCH
+periodo :	?9PaRIV
+periodo de	GFNJaNE
+periodo facturado	MMNI?Na
+periodo voluntario	gJHGALF
+periodo ¤	ADDIdNF
+periodo ⏎	dHKV=HH
+permanencia	5aUMFFK
+permanent	9KEX4YZ
+permessi	;UC[?HT
+permessi ⏎	?XEJCMX
+permesso	<lAE@DC
+permesso di	FjFHEF7
+permi	;jD@>R<
+permi de	Ff@FDV7
+permiso	Z]BE=D>
+permission	XfD@;B@
+permit	PaA6C4U
+permit no	@_RKFI6
+permit zone	FhKHTF9
+permit ⏎	;uDHAE*
+permitt	L;X0[6[
+permitt .	HSG;dA8
+pero	aREFM?B
+perrin	M<KKYCW
+perro	K?IPWAV
+pers	NM<W3Z5
+pers nr	>VD]=D@
+person	AON>IjI
+person .	OVY@EUG
+person discount	EDMFcIC
+persona	:[RD6^L
+personal	FL7EFXb
+personal loan	GBG6a8a
+personal ⏎	YM:F<H^
+personalauswei	Am>KDK4
+personale	Q?EJEDd
+personen	4cP79a3
+personn	aODC>T?
+personnel	?VVXCJL
+pertanto	aJLNJOJ
+pervenire	RCfEENH
+perçu	WE>c7G>
+período de	OV5LTMa
+pesa	Q;Db^:0
+peso	HL?UVAN
+pet	MM6-fOM
+pet cover	gF7ENG5
+pet insurance	;[:KSMY
+pet plan	NNJ;[CR
+pete	1FT_<B_
+peter	2EACU?i
+petersen	LMK@TQS
+petersham	aMA<ODQ
+petersham property	aQC?RFD
+petición	T<ELVN]
+petit	MLV6RIR
+petite	aOTF?DH
+pets	L_A?HW?
+peu	P@_LMII
+peut	QY[GDL1
+peut vous	BaIMCKG
+peut être	[QVI6Q:
+peux	m?DG<B>
+peña	7=Baf@O
+pf	CBQbBB<
+ph	M;KLGMe
+pharmacie	F@GXXHC
+pharmacy	I]>ND3U
+pharmacy ⏎	>JDSL;a
+philippa	C^C?YU8
+philippin	LbONNMA
+phon	O6K@TCb
+phone	RENU8WQ
+phone .	TMQXN9L
+phone call	G5V?aFW
+phone on	YJOR<W=
+phone or	TA[D?DX
+phone us	?>Rc>JT
+photo	JY;H*Ge
+photo id	XGIS:=Y
+photocard	>eGFUB3
+photograph	ITC8G?]
+physio	JQ;[9@[
+physiotherapy	f9V99?P
+physiotherapy ⏎	g;W9<@K
+piano	dU@C)/a
+piano di	a?BE<I]
+piano lesson	gAF@QE9
+piano ⏎	aE==RCI
+pick	9HKhKBP
+pick a	9cNABQ:
+pick up	C&ClD:^
+pickle	IPA<_BT
+pickup	8AYHaTJ
+picture	Q<DaKON
+pida	^aGI>M<
+pide	;WKKCaS
+pierde	MXG;^K=
+piero	QF[J;JT
+pies	;JU@@S]
+pietro	L_MA<T7
+pieve	MaQJ=JB
+pike	TMG;SDW
+pike ⏎	MVLJYM?
+pilar	OAaKOLN
+pileta	UQQK@JJ
+pillay	UTMIUN@
+pin	1M=Rb[G
+pina	ePEDI;:
+pine	AODY4VX
+pink	]SDLD@J
+pintura	K6L9N^O
+piotr	Ca@@PFV
+pipe	H.?UP3k
+piscina	6WTCaGO
+piscine	<a<F>AW
+piso	_N@MSA;
+piso .	a>MS9H>
+pitch	[XXS7C6
+pizza	86A;PhU
+pièc	KRTFZC7
+pièce	<LJ@FXY
+più	N]HKQ@N
+più .	>aRHAMN
+più tardi	?9aWPL@
+pl	FSPF@Ga
+pl ⏎	@VSJCN^
+plaat	GVKF7FY
+plac	HKVd%g"
+place	N]K?88_
+place .	FUISO:S
+place at	PBJAACe
+place de	]PQD<HM
+place in	Qc=>9:J
+place of	:SEDCUZ
+place on	aF;;4ZM
+plafond	EGdOINH
+plan	ZHR;O=W
+plan .	e?@HEE[
+plan :	fDM.YJB
+plan and	BLUE>[Q
+plan before	LV;DAH]
+plan by	ZQZB=?9
+plan de	Z8DCZLU
+plan for	QNF;WBT
+plan is	RDW@^X0
+plan no	DYTJ;HR
+plan on	<[UHBAU
+plan renew	R4U=MGW
+plan runs	JT^MIL@
+plan will	[T5D[I:
+plan ¤	]WP9H<.
+plann	%66+_&~
+plann for	?4D=e9a
+plant	PVQ@VO=
+planta	:aGF>AZ
+plaque	a_HL5@8
+plas	c=D9;a8
+plat	bYC?;IT
+plata	POWU;DI
+plate	Y^9PF.C
+plate :	JcIMBL@
+plateau	aa?D?JB
+platz	VYa=5?%
+platz ⏎	SWSFAE<
+play	BkU8P-;
+playhouse	GZK?T_<
+plaza	FEQDDaP
+plaza de	<OaHaIA
+plaza mayor	P>UFA]=
+plazo	RIO-PBZ
+plazo de	cHE;MLJ
+plazo se	b@PJCNJ
+plazo ⏎	97=8P?g
+plaît	aDUDCHH
+plc	8cHXOFN
+plc ⏎	9cHSSFM
+pleas	HUMXG<O
+pleas to	HUMXG<O
+please	YPH=K;[
+please !	R9Q8=Ba
+please .	jE@.<4W
+please accept	7bAe<D3
+please apply	=jGJFG5
+please be	=HSIALd
+please bring	aEW@GAP
+please by	VDaK<KA
+please call	EGCJGJa
+please check	L:V8VKX
+please clear	D[N;=FY
+please collect	J@GHAFb
+please disregard	=IM@kL?
+please do	96ZIaDa
+please hand	aYHCBH?
+please ignore	7=HWlM8
+please leave	^NFF:JV
+please let	cIR-5EV
+please make	PKOJYL?
+please pay	lX@.E5,
+please remit	gMNCEJI
+please return	P=Y4<?Y
+please send	_FHRGW=
+please settle	vBAG:G9
+please sign	:XG=AE_
+please take	=_G^>DF
+please tell	8Q]W@FL
+pleasure	4I@=TAh
+pleasure to	>QJABIa
+pledg	e9D4^72
+plein	V^=HTK@
+plek	TaOB9>1
+plenty	U:EJCR^
+plinara	gMOD?OC
+plinara ⏎	gMOD?OC
+pln	b=DBQL;
+pln ⏎	b=DBQL;
+plot	XLH:S)U
+plot b	[e39M=6
+plot ⏎	J<[EXGH
+plow	aPDG@ET
+pls	wJ6)60E
+plumb	WcH@O@6
+plumb heat	fSNH=KF
+plumber	a5W=@DR
+plus	RTZV4P>
+plus .	TNNC>F[
+plus de	VTOGNU7
+plus rien	5R.9cSa
+plus tard	XJVX0IB
+plus tax	aPOBCE?
+plus taxe	F@aMJKH
+plus vat	bDSDGHI
+plus ¤	WJRT:U;
+plus ⏎	FcAE?WA
+plusieur	aCU?CDF
+plätze	:eXFDB;
+pm	G5D/MHv
+pm .	P&M.YT_
+pm on	UMJA'Od
+pm to	a=JEDBQ
+pm ⏎	C4=IXDc
+po box	EW>EMU[
+pocket	_UE>>AR
+poder	_?QZ;B;
+podremo	GLC;9?d
+podrá	SRJC_C0
+poi	YH^2M2C
+poi il	DFMD?Dc
+poi la	aWNG<H=
+poi si	I,dDTHQ
+poi va	PDaKDK?
+point	MPO?M^H
+point .	LaSABA<
+poli	VRX238Y
+poli ⏎	T_S>9CD
+police	HMW<YII
+police ⏎	QN^LBL>
+policy	]WVBL88
+policy .	IaKX?BJ
+policy expiry	e;KLENI
+policy hp	Fp0KELE
+policy laps	]>IKXLH
+policy no	RNOOYJ7
+policy number	Cg19@HW
+policy period	KcTDAK4
+policy renew	lBP=JI+
+policy schedule	;pK?7J8
+policy which	C^=YVOH
+policy will	YGc6FDB
+policy ⏎	cH9SG>.
+policyholder	G^8KMDL
+polisblad	>fEE=DG
+polizia	OR?AUBT
+polizia locale	OR?AUBT
+polizza	VOa5C??
+polizza casa	X4a@@H=
+polizza infortuni	AQVGTI@
+poll	9EIa<Kc
+polo	^EJL2EU
+ponant	C[NH:MV
+ponant ⏎	C[NH:MV
+pons	hNKH5KC
+pont	8NC>aEa
+pontile	<ZYFCIA
+poot	TTWEBH?
+pop	_A^W48L
+pop in	T;]ZHHR
+pop it	mKC=:;7
+popcorn	:[UC:aA
+popular	8D??MDh
+por bizum	_<@V?FD
+por carta	RHZH>MN
+por correo	@YOKGMR
+por el	aIQ3^F0
+por este	O?UKaND
+por favor	c=F9IEI
+por la	QOOO-SW
+por lo	B:HaMKV
+por mese	[1fK>JA
+por otro	S4iH<J@
+por periodo	EDbMCKG
+por su	MQC9B[]
+por teléfono	BSUVSI=
+por transferencia	X58^NE>
+por un	DLlLKG'
+por ¤	;UdMFLD
+porcelain	E=JKYHa
+porch	dNL9DAV
+porfa	g@G?<JA
+porque	SaU98CJ
+port	JI3>UK[
+port ⏎	=EQBGC_
+porta	TUM<LX8
+portail	TTMS?DN
+portal	HMVS,=[
+portal .	a@ZB=KL
+portal by	=OSJMNa
+porte	E;PaFDY
+porti	PeCI@M=
+portion	]DKMPI6
+porto	TF><3=d
+portrait	NBG:YQS
+portugal	OcJB<E=
+pos	Q;JT[G=
+pose	X:?5CbH
+position	?0VB?Fn
+possession	BsDB=B/
+possibilité	G?cONOK
+possible	LNSA5ZO
+possono	TAbLBNB
+post	8I<WXXU
+post .	="UTa9h
+post by	IJWd=H<
+post it	<?JCZBc
+post office	V]>Y,9R
+post ⏎	OTD@GA^
+posta	V3M>XHZ
+postage	@ADc>a5
+postal	A>R[CI[
+postale	NPNUTK@
+postbu	=KRQ^WF
+posterior	UXaD8MF
+postma	MCKIE<b
+postma ⏎	UKOK4>[
+postmark	n=H==GC
+posto	BSO8cV+
+posto barca	P]QD:D3
+posto è	EEaFYG?
+posé	c:L=@R>
+pot	QDN*TKZ
+potato	H;EYNWK
+potrà	_^;KCMD
+pots	UF>?6Lb
+pottery	?aLMV'P
+pound	b8<?M^>
+pound .	cLLMMP<
+pour	TBUD=cI
+pour accord	@FMJGbD
+pour douze	<YaNJL;
+pour le	u0DF1?V
+pour les	LDQ>:Na
+pour mois	8X^BIL?
+pour ne	S[SA7E8
+pour régler	hLK=@FI
+pour répondre	RPPBXL@
+pour six	HEdNMNB
+pour toute	:X=D;e7
+pour troi	N<OXYDA
+pour un	K"bCZGT
+pour une	EK[F:RR
+pour votre	a;hA>G:
+pour vous	ZF[6LR5
+pour ¤	:OUMVWA
+pourra	Se>BBC8
+pourrez	Q^:V<[>
+poursuit	R?aKTNG
+pouvez	SAL=;2g
+pouvez contester	ZGDSWK:
+power ⏎	H;?E_TV
+pp	L9OBL_N
+practical	?OECFBb
+practice	eRJ5J;F
+practis	AjIH?F6
+prairie	PaCYF69
+pratica	SO=[NYA
+praxi	K;@<[D]
+pre	?II9KcG
+preaviso :	AOVHZG:
+preavviso	QMX=@DN
+preavviso .	BZNE4EN
+preavviso di	aEaD8L;
+precio	KCcC1ZE
+prefer	c>J;DAa
+preferisce	JOVI<KW
+prefiere	BGbX@K?
+prega	a<RV?K@
+prega di	a<RV?K@
+preghiamo	iQM?<I;
+preghiamo di	jRG?@I<
+pregunta	C7@HZKc
+prei	;SM.8iJ
+prei .	=Y>FF]S
+prei :	>cPEDL>
+preisgarantie	E]Y?RC0
+preisgarantie bis	QZ[HEE5
+premie	E_P6H>L
+premie ¤	HaP@CB?
+premier	LILVNV@
+premio	@YQM2_J
+premio annuo	>ZYHELK
+premio di	fB;GBKE
+premis	=bU8MDL
+premis :	Q_GD>JI
+premium	UbJ>F6C
+premium :	VKTNUI1
+premium for	BX=W]G8
+premium is	g:O>OI7
+premium notice	eAKLENJ
+premium of	n13NFBQ
+premium ¤	][RK"C?
+première	NZ5NYWM
+prend	OjG;I;;
+prend fin	Nn<E4@8
+prend pas	XYOIEK@
+prendra	Rg;ADG4
+prendra fin	UcADEH5
+prendre	<TVUDFS
+preneur	USRFMG@
+prenotazione	H8=:7Fi
+prepaid	&kBIY+C
+prepar	aPY:4LI
+prepayment	cAB@X;L
+pres	N<>c<>K
+prescrib	@5EA<Ci
+prescription	Db42C/T
+prescription for	?kDGCA5
+presence	9;MCEFl
+presence of	>?OHGJf
+present .	=LGA[IV
+present :	>IND@Hi
+present cover	NVGIE[:
+presenta	MN;YaL=
+presentar	VI9IQL]
+presentare	H:P^@L[
+presente .	hHEJ<MI
+presente ⏎	aAMGVI?
+president	FCK;G_X
+president day	FIP=9aS
+presidente	ZP=>WCO
+pressure	A7E:TBj
+prestation	EO:cXG3
+prestazione	h?ER7G@
+prestazioni	aFRR9ME
+prestito	H>W@;Ka
+presto	GZAE<WX
+presto ⏎	6ZDGCXZ
+presupuesto	63A:3rO
+prevail	?aVFGH:
+preventivo	9D55+u2
+previou	j3EK;Fa
+previou balance	bLLBJM8
+previou read	jKNJ@N=
+previsto	GQC@YGa
+prezzo	FM]>HSK
+pric	,CQ8?hR
+pric .	DV:FI8c
+pric are	Q>[NMVB
+price	*<J@5~J
+price .	;eDA:[+
+price :	VD7BEO^
+price for	IP8?R^8
+price is	E6DXfNM
+price of	B;YJ9l*
+price until	A:SLX_B
+price ¤	JCdN"Cc
+price ⏎	7DT=Z^Q
+prij	7HV6>k2
+prij .	ANdIDE=
+prij blijft	C9YLEYV
+prima	VEa>;EP
+prima .	e6?SK=T
+prima che	aEPFTE8
+prima del	F6W><aX
+prima della	?JfKRLA
+prima ¤	9gJE>?C
+prima ⏎	P@LJQE[
+primaria	F>BGRH_
+primary	[4>/[5b
+primary school	M8F8dEU
+primary ⏎	T:JESBa
+primavera	1OeG;HQ
+prime	:>ScJNW
+prime de	>@BYYFV
+primer	K0aUKHV
+primera	^0T=7c9
+primero	?aU>OQ@
+primi	<aFK[VF
+primo	3^L93Na
+principal	WQV,S;N
+principal and	T_R<?C=
+print	9@aNEEh
+print .	>F^FHXM
+print on	TG?;QDX
+print ⏎	P:YJOLW
+printemp	CTY@=AU
+prion	iDJD5JB
+prion de	kEAD4JC
+prior	_3aC:@T
+prior to	Y7dH>CG
+pris	IES[VF<
+pritchard	:RULEG]
+private confidential	@^WQDLD
+prix	LSX8CZ;
+priya	@]_V;EB
+priya ⏎	D;_WPGP
+prize	M(OlET3
+pro	^OWGLD/
+probate	TBO[6AH
+probe	SCaMJMD
+problem	99T?ZaR
+procedimiento	aFDMSO@
+proces	dAGT9J9
+process	@NHS)Za
+prochain	<VNIZ3P
+prochain contrôle	AeA;BC:
+prochain prélèvement	>CQLUMY
+prochaine	gRM97:N
+procè	CkM4981
+procè verbal	Em56?;4
+product	)TWS_AK
+product :	=EaH^W<
+proef	@aNJGG:
+prof	BQ@O69_
+prof .	BQAP79^
+professional	]XIB:CN
+profile	>M:=_[<
+profilo	IV^?AF=
+profit	9:W[;ZY
+program	(^FFeGJ
+program ⏎	AaDSY?B
+programm	@PPGAHY
+programme	23P=L6k
+project	AZH;CaL
+promemoria	P5WE:Ba
+promi	U?KIFHa
+promis	cZB:J6?
+promise	1hCEZUA
+promo	>UPIK^;
+promoción	:8RCRd;
+promotion	?3>>Bm9
+promptly	4SI__J;
+pronto	T.O=YQN
+proof	EU.HM/e
+proof .	SBG@NH]
+proof of	2R7TSAb
+propane	cBO8LT=
+propane ⏎	WEK>VUB
+property :	KHOT;Ia
+property id	=BIOfKA
+property management	Bf=D<V>
+property tax	B=GaaA3
+property ¤	BbMLHNC
+propietario	T6P8V@X
+propietario c	FCCIaKY
+propietario calle	JFK?VFY
+propos	MV@A@C^
+proprietor	8iPH?EC
+proprio	f:9FRC>
+propriétaire	<J@?aGa
+prorogato	A=kNHN;
+prorroga	KNfIIJ<
+prorroga por	U>]LSN>
+prorrogable	A>gL?KD
+prorrogado	N/eJPMV
+prorrogado por	J;hMEOG
+prosegue	27qFWH5
+prosser	T^?ZMI6
+prossima	VD_O1@I
+prossima rata	S@VSCFG
+prossimo addebito	?FLMaNH
+protea	KH>=URY
+protect	HcB3JQD
+protect .	_R7CND8
+protection	/eM>PUB
+protection is	@]?A9F^
+protection juridique	Q@WHXMC
+protection ⏎	:aBA??[
+protokoll	@D:;19m
+prova	JYTU::4
+provid .	QUTVZ=*
+provident	?GHY=ZQ
+provider	:UCVEC[
+province	@[JGHKS
+provision	f-4CV;Y
+provisional	^=F?CG^
+provvedere	dHAFIMI
+prueba	ED_>VQ:
+prämie	9QX_BJF
+préavi	@Qf=C><
+préavi de	K6lJBL?
+précédent	ZUH=:La
+préfecture	BZAF@@T
+préférez	ELhKAD=
+prélevé	0AQ6oEN
+prélevé sur	ASI;dKA
+prélevée	O8^>aLD
+prélevée le	AETBaMH
+prélèvement	I"^6lH<
+prélèvement automatique	IEIEaLJ
+prélèvement le	U<eIGJF
+prélèvement ⏎	6>SHhLE
+prénom	C[RKHT?
+prépare	JcENIM>
+présent	DDI@9Fh
+présentation	IGF==dD
+présentation de	N<H>Ad;
+présente	[<DDTSI
+présenter	?cHE@T9
+prévenez	9HKERAa
+prévenez nous	?ILF>Aa
+prévoyance	UOEZ<XF
+prévu	B2WeKBO
+prévu le	RFEb9II
+prêt	O9:>Q^W
+prórroga	EW[HJF6
+prórroga automática	E=^MXMH
+próxima	aTV:B>B
+próxima anualidad	>X[OIOL
+próximo	L?be4E>
+próximo de	cB[F:M?
+próximo pago	BIAaQLI
+próximo recibo	<BbNVOH
+prüfen	<QN>?Ec
+prüfer	@h=?SI?
+prüfung	@aE_:F5
+ps	K;XaOCM
+pt	S@]M<VI
+pta	19@19Yi
+pte	TRPUI>I
+pte ltd	OPQUN?K
+pty	<HTYHWP
+pty ltd	<HTYHWP
+pu	FXPPOX:
+public	[Y;KOI@
+public .	dUGC?C:
+public library	HMGUc>6
+puebla	?]FAWFK
+puede	dR7JD?[
+puede pagar	jE?J@OI
+puerto	aOWR183
+puerto ⏎	a9^IA?=
+pues	MAGGaM@
+puesto	?_BEBWE
+pugh	ZSI??ZC
+puis	fBCV<IP
+pulizia	i:RG?G?
+pull	TR@TPD9
+pump	[=T<8J^
+pump ⏎	M;BS;_T
+pune	FRSTR@P
+punti	OP?ZVG9
+punto	gQGH>J?
+puoi	a3MWQF;
+pupil	U3N<7W^
+purchas	K_>+S0P
+purchas .	FSK<Q>Z
+purchase	=SBV9[]
+purchase of	baK9@B8
+purché	]@[JELG
+pure	FJZ<SSK
+purpose	RaG:@CR
+purtroppo	QYID7LV
+pusteblume	KVM@?KY
+put	VQJU@IJ
+put back	:WBOHAW
+put it	SBFbO6H
+put on	c8?Z.=W
+put right	IbIEF>I
+put the	,VaQ=YJ
+put you	X@V;9;b
+put ¤	WaE66=C
+può	WQ@VRLG
+può essere	H?PE_Z9
+può recedere	G]TILG2
+pvt	W?MNFN^
+px	<ULT_L:
+på	Ta5D^1*
+périod	N<cNGNI
+périod de	M@bNJNJ
+période	D4hcDF>
+période du	KDAeFH=
+période en	J<fNKNI
+póliza	SlN=B@#
+póliza .	_ONE:G@
+póliza de	FhG=N>7
+póliza hogar	bOTC9J?
+póliza se	Q>UISLE
+público	9[LaEM8
+q	3R6U[aD
+q ⏎	ESEL7[T
+qf	HKRBX?V
+qr	k6A?MGK
+qr einzahlungsschein	aKCNKOM
+qt	J<KICNc
+qty	E/>P(Dq
+qu'il	SULB?GT
+qu'on	Q:dJHFA
+quadrimestre	TMWG3D[
+quai	CELFcT:
+quai des	@ABGdT>
+quail	TJIB]I;
+quale	R?UG?M[
+qualify	:VAUTSM
+qualora	OWXJ@NB
+quand	c1I7D?e
+quando	M)?QG[b
+quando vuoi	S>7D6a]
+quanto	DFFEeV:
+quaranta	J[>BYLJ
+quarry	HXI@ZLI
+quartal	dJ:C1FZ
+quarter	q"[BPD7
+quarter .	N=ba>>7
+quarter ⏎	U8Y6YAU
+quarterly	EbMHNKF
+quarterly ⏎	DXZF;W8
+quatre	SO_V8V1
+quattro	G[OG=GQ
+quay	;aODYAI
+quayside	P5IGR=b
+que	NVNWZ>;
+que a	Z=HJNMS
+que abone	UKFM@NY
+que el	JIc<NGK
+que figura	a?FH@O]
+que hacer	K*]hC?K
+que haya	]=UE>KP
+que je	a:SDPJ=
+que la	EUa?TED
+que le	C6YXV[=
+que lo	a8a<1DR
+que no	VOKJaP3
+que nous	<ALXUM[
+que puede	;EZK_MO
+que se	@[AWaAF
+que su	CU<RaGE
+que te	EaBJ_C8
+que termina	9ETL^LD
+que usted	G=[Z@MU
+que viene	OCbLDNC
+que vous	HXU?NNF
+que ya	Q<NI^L@
+queda	DKV(m7D
+queda en	LOQ;7Da
+queda sin	UP7AgK=
+quedamo	H6RFQIa
+quedan	ULLPVH;
+quedará	ZXZ64E:
+quedó	]BaJDL@
+queen	?FKG@Y]
+quel	Cl:Q?G7
+quella	b^?J9I=
+quello	J^MT=CK
+queremo	9NTICJa
+queri	a7NG]E6
+querido	8IHEBGg
+querétaro	IWaCSI@
+quest'anno	KJaJ>M=
+questa	NPPUVC8
+questa lettera	IR?XYNK
+question	@EVOSF[
+question ?	>T<S_JF
+questionnaire	>7KCHGi
+questo	U@^ANIK
+queue	[R?H?VN
+qui	8NaWTBD
+qui se	ICdOIMA
+qui vous	@Y@ZXLD
+quick	GaL7EFR
+quien	a,VCRFL
+quien no	cBTH=K>
+quiere	NbB=9AS
+quiet	KNE>TXP
+quill	ZM<=]@L
+quillfeather	LZTXIK=
+quilt	@>DIXDe
+quimper	X9KHCIa
+quince	O1R=XGX
+quince días	W4RGZIH
+quindi	MTF9b@C
+quintanilla	cGMG?CI
+quinto	KPLHaJ:
+quinze	Q>TTXI9
+quinze jour	Q>STXI9
+quiroga	IaN@LCJ
+quispe	cORN/BA
+quit	RD3AYB]
+quittance	D>I?dJC
+quitter	O=[LBIQ
+quittung	)7D0y@6
+quittung nr	6;J:nC@
+quittung ⏎	<JMFbLF
+quoi	VQZ<3>S
+quot	P=AP9c=
+quota	Z<BDa4K
+quota di	RE=YaLC
+quotation	"3@1-~S
+quotation for	@?KGB[V
+quote	D86O1sC
+quote for	BDK<:g<
+québec	QaGAHS;
+québec ⏎	VaGC6T<
+qx	O6AJ)9o
+r	a@AaVM0
+r .	Sb=K50S
+r a	X:HFCUT
+r for	m1ARC=3
+r in	WOJLXT0
+r l	2L]YNVM
+r on	b@HEUH6
+r r	X8@XH<L
+r to	a>a@=II
+r ¤	S;H8HXU
+r ⏎	f;>=fR'
+ra	DMD:fWB
+ra ⏎	RKDIaJ8
+rabi	=gAA=>K
+raccolta	7hITKB2
+raccomandata	Q0qI;J>
+raccomandata o	I?hMEMG
+race	UKC<_>A
+rad	D[8VSDS
+radio	PHYZ?<N
+radiology	O=LS:L_
+raffle	@4YP75g
+rag	[JJ=VDJ
+rag .	[JJ=VDJ
+rail	3WIF@Y_
+railcard	<q@?76Q
+rain	?=^S=PV
+rais	J5WIG7e
+rais ¤	5BFGC;l
+ramonage	XED?VM;
+ramonage ⏎	>ZKNaFE
+rang	^QV@LIA
+rappel	pFFM;AC
+rappel ⏎	lEOK6LH
+rata	g3<KTE<
+rata :	fCV9>HH
+rata di	SC>YLCD
+rata entro	hCCE8H=
+rata ¤	cDBFRIF
+rata ⏎	LCBW>Ja
+rate	W[N_'EH
+rate %	IBX0-8j
+rate .	aKQ?>CR
+rate :	bXC8F@=
+rate amount	L<JL2X^
+rate bond	>^TPIK<
+rate for	]AZSDM;
+rate goes	GQXYKN>
+rate has	Q]P?SK7
+rate notice	_BKYDH9
+rate of	Jd?;;LE
+rate on	FaQGFCB
+rate p	:cRW;D;
+rate von	hCE8ECL
+rate ¤	STQa-<1
+rate ⏎	lN?>8AN
+raten	p@D;:TB
+raten zu	bFK?CUG
+rather	X8dY"CK
+rather not	UUQY<I@
+rather than	aQEP7:K
+rating	_?TKFFY
+raus	KBH_6^5
+ravi	ZH@FM@Y
+rawcliffe	iZND"IL
+rawcliffe ⏎	TcQ6%SU
+ray	lT>S:44
+ray ⏎	aRHT9D9
+raymond	KaR56;Z
+rc	KTABfD5
+rd	]<:/BTb
+rd part	aDLIJFK
+rd ⏎	L:G=:Rj
+re	EF_TdD>
+re :	:HcUi6=
+reach its	@a;F?KW
+reach the	8H_0X5a
+reach us	z,R'J7F
+reach you	)O=p?[9
+reach your	=>I^ZW1
+read	WR7?FI]
+read by	a8AA<Ig
+read on	T:FTTES
+read the	;:WB=Xa
+read ⏎	OSC@;Ga
+reader	*>MPj_4
+reader ⏎	4KP;bLF
+ready	S-JAVA^
+ready .	PBO1H2f
+ready for	NL^[7CI
+ready to	P@E8BZZ
+real	AT=6O?d
+real estate	Q^LAUL9
+really	SIVM?]3
+rear	@a>6aY=
+reason	OC6JES_
+reason :	@VATVIO
+rebate	20<tUD#
+rec'd	@[@8g8-
+recall	d-IJ+;a
+recargo	dRDBLG8
+recaudación	iHHG?KB
+recedere	EaYHIF0
+receipt	"(7F~DS
+receipt .	6H>6^=^
+receipt for	26CDj9V
+receipt no	.<KWvB%
+receipt of	_7DCPFZ
+receipt ⏎	"FB"~4R
+receiv	Z%HFu2C
+receiv .	Q:G_4YV
+receiv :	O@JBdH?
+receiv after	n?JF<LA
+receiv by	V.V0a7M
+receiv dec	]DL7T<?
+receiv from	%3I/n;T
+receiv in	O?KT^A<
+receiv jan	B?J=hHI
+receiv january	6KETY=^
+receiv november	OZK>>JX
+receiv on	4>XPjD;
+receiv thank	hGMADM?
+receiv the	bEM@TGD
+receiv this	ZBXG>LV
+receiv with	fPE1N90
+receiv your	a7DCKAZ
+receiv ⏎	S2B[ZDI
+receive	:GRb?ZS
+receive it	B:aV?Ea
+receive the	FT?XCIY
+receive your	EK^<LWW
+receive ¤	M;9i7M@
+reception	aG[39AV
+reception .	[=NCHTQ
+recevez	AMYU>U=
+recevoir	:Z7:=dV
+recevrez	79?n9:O
+recevrez ¤	=?FiC@8
+recharge	Ch<>-WP
+rechnung	V3O8f>;
+rechnung .	KM[DYK<
+rechnung nr	]?><TF>
+rechnung vom	I4LQ]CJ
+rechnung ⏎	O=D8a??
+rechnungsbetrag	pEH=>?C
+rechnungsbetrag ¤	oJLB7@I
 rechnungsdatum	RC8=aGD
-rechnungsdatum :	YH?GYMH
-rechnungsdatum ⏎	EI@LbMJ
-recht	RM=[?HW
-rechtsschutz	8KeGRM:
-rechtzeitig	[f<9PA9
-reciba	CKPW]L<
-reciba un	CKPW]L<
-recibida	^R<AVMC
-recibido	GOLHdD0
-recibimo	EIE7WE]
-recibimo su	<PQAcK<
-recibir	W>SA9]I
-recibirá	:TIU8H^
-recibo	G:GOl>E
-recibo .	EYHI]J>
-recibo de	F=H^O@O
-recibo domiciliado	?VMC^LG
-recibo se	O?ML^LB
-recibo ⏎	G<;?gH:
-recibí	8OP[aB3
-recipient	7cHM<;L
-reckon	g=H7QT7
-reclamar	aKGIINI
-reclamo	VOQV;KA
-recommandé	R9WH[H=
-recommandée	M;hJOL:
-recommend	1m?=Y=1
-reconduction	42qHTC,
-reconduction .	?SDMaJ<
-reconduction de	S>cMDK@
-reconduction pour	@IUNYMJ
-reconduction tacite	CBcMFKH
-reconduire	K=eONOH
-reconduit	L5g>7?[
-reconduit .	V<aF=CR
-reconduit pour	D5mLIL>
-reconduit sauf	@9UHIJ[
-reconduit tacitement	IF_MVN?
-reconduite	DM^MHK@
-reconexión	bKLKAMD
-record	/g=NGLQ
-record .	4IMZaBN
-record date	?JNcBLB
-record of	=EJZHHa
-record show	ESM6/a^
-record ⏎	Go99G?7
-recordamo	NXQ=TLH
-recordatorio	UVLM?KR
-recour	[HBZ=LE
-recouvrement	QDDWZH:
-recouvrement ⏎	TH@M]MJ
-recover	;<DZeC6
-recovery	_EWa6B5
-recuerde	L>VGaJ@
-recuerdo	VONJWM;
-recupero	fCHGAIB
-recurso	LU;DaFP
-recycl	@MaH<WQ
-red	DW8U^HD
-redeem	2b=/Rg0
-redevance	_VSF7I?
-reds	9@J?BdT
-reduc	a8SGC[B
-reducción	jBIF>IA
-reed	2DXXbKF
-ref	EBFDZ>c
-ref .	]YLL7HD
-ref :	ERNBIRa
-ref ⏎	L2HVPBa
-refer	aBK=YG9
-reference	EA:DGKl
-reference .	YVB<bA.
-reference :	75C>4^m
-reference to	]RF@?IS
-referencia	JV>V9K[
-referr to	MbILJN>
-refill	7S>8a7a
-reflect	R?E^TD9
-refresher	Sc?G@=G
-refund	(5C~?AI
-refund .	;b86a<O
-refund for	BHVdCEF
-refund of	53EF_bM
-refund to	>CKh:E>
-refund ¤	<;BjIBB
-refund ⏎	<BMcMEC
-refundable	S@NJdR1
-refundable .	H<L@fCC
-refuse	SY[<Z@)
-refuse r	SLNFXM<
-refusée	e[;GDG;
-reg	WJ>RQLE
-reg .	RKF=DRY
-regalo	,y65.M5
-regard	ULDP_>>
-regard ⏎	>TFDaNO
-regd	R_NLML<
-regd .	R_NLML<
-regional medical	gIMTAN9
-regione	AYRaHJ;
-register	;^2>I8i
-register for	a[JFEA>
-register in	:GNGMMf
-register of	CINKIKa
-register office	=WRHHIY
-register to	DgBK>W>
-register ⏎	=TDSS@V
-registration	Um/3JK?
-registration :	W:NNHLY
-registration renewal	cC>EZE7
-registration ⏎	=aHFJEQ
-registrato	4h@BSJ6
-registrato il	9kDE<K>
-registry	U&DA_8b
-registry ⏎	XJM;ZBH
-reglamento	cGNNBOI
-rego	bP<@V<3
-regola	Jc<BMJ<
-regolamento	I[HK>MS
-regolarmente	FGLJaOK
-regret	ZH;YRFB
-regular	9VH^]I;
-rehearsal	G/>57_f
-reihe	0UZ=VEB
-reihe nr	9UQCYJH
-reis	7UN@>bM
-reiseversicherung	Q[JE@D@
-reisverzeker	HS[7D[5
-rejeté	gIFJ@MK
-reken	W9AjU0(
-reken .	0Y<gNBM
-reken van	P=fG@JB
-rekenen	a4M=BCU
-rekenen we	S=UHSJR
-relation	R9WPOTK
-releas	742]n66
-releas .	?@AagK1
-releas on	D:JZWEL
-releas to	LPH_>HC
-release	P2GWB^G
-relevé	61BOd5a
-relevé de	G::L)?l
-relevé du	dKK@GKD
-relief	-VJdHVD
-remain	hUF"O@?
-remain balance	gDLC@FB
-remain in	OdEH:HG
-remain unpaid	eAKI=LE
-remain ¤	aX@2@<7
-remainder	UMKC@]6
-remark	GbJKJFC
-remboursement	JP8e,U1
-remboursé	.RGhBV6
-remedio	?NZIXMP
-remember	bWR=26G
-remember the	^[BF??:
-remercion	^OIBOA8
-remercion de	eBNEEA>
-remettre	r6>=1CS
-remi en	I<XDRaH
-remind	_OV;;AF
-remind you	[XY?@I8
-reminder	_[B;Q:F
-reminder .	UcSF3EL
-reminder :	Z@J@@Ka
-reminder dated	;MODeMH
-reminder notice	eMON@OK
-reminder that	CZGDcF8
-reminder ⏎	c^@?4EI
-remise	OASP?Aa
-remit	p@K<GFC
-remit by	hLOBANJ
-remitt	B=Gaa?:
-remittance	;<Jk5VK
-remittance advice	1INn8KF
-remov	VOJ=cC.
-removal	a<H==[<
-remove	?jGJEF8
-remplace	@S[OKOK
-remplacement	V@YI7;a
-rendez	YMI;4=_
-rendez vous	YMI;4=_
-rendre	F=?TE3i
-rendre le	UCA9:9c
-rendu	HBIV:;a
-renew	<Id4M4a
-renew .	ECR>a@P
-renew :	KJWO7IW
-renew and	[U=JWE/
-renew at	=eUKD?7
-renew automatically	5?jDMBM
-renew before	=a?NC[:
-renew by	fO>@D;I
-renew every	WE=CAHe
-renew for	*0pFQ:U
-renew in	PDRA6C[
-renew is	Dt;L<B2
-renew it	GOd<LDG
-renew on	Q/a25Q]
-renew online	4aBBBJX
-renew please	_7]MHF@
-renew the	;YaK?KC
-renew unles	>=aK@JO
-renew your	2X;CWBX
-renew ⏎	EX<LaE3
-renewal	PWf7O10
-renewal .	LApI:G.
-renewal :	OkP>FE"
-renewal date	-dR@HFP
-renewal for	IK9GaD;
-renewal is	[YCK4GU
-renewal notice	Wa<FPI)
-renewal of	S>dG7CP
-renewal on	RYC=aH>
-renewal premium	VQ=DYH=
-renewal ⏎	fAWA7?B
-renouveler	DXaG@C5
-renouvelle	G@WR<FU
-renouvelle le	JJdNNOC
-renouvellement	8Ta?3=N
-renouvelé	SIW[5=5
-renovación	'Uk?2<<
-renovación .	AaJNGLI
-renovación :	8OaI=HC
-renovación automática	7FiKAF9
-renovación de	@NZGHGN
-renovado	a:D76?_
-renovado por	<?iGEMF
-renovar	TX9CMD[
-renovarlo	KTUC<JP
-rent	r5<GH3Q
-rent .	PSWA:IT
-rent :	:^CFWKO
-rent account	U5ASFHV
-rent demand	h>KEAJ@
-rent for	b3D4Z?I
-rent is	vJJ5'CG
-rent of	SKA8g>)
-rent receipt	;EMAYLT
-rent stay	92QBAIm
-rent ¤	dV74M<?
-rent ⏎	HOPA=G_
-renta	:OW?VIX
-rental	WMOKY7=
-rental agreement	>HD:YJ_
-rental of	P_RFFI>
-rental ⏎	g<XE8I@
-rente	L1>l9P2
-renter	9fE?=XG
-renueva	6>cALAO
-renueva por	>EjKLL;
-renueva solo	8QiH5I5
-renvoyez	LaEG:Z:
-renvoyez nous	IaIK=WB
-reopen	0OZ=NY^
-reopen on	7UaDRTO
-rep	cEKN7AP
-repa	_HS:OR9
-repa x	fJODAJN
-repaid	O<GEVF[
-repair	>UCJ3Mg
-repair .	9QQDCaM
-reparación	Ja:C;CW
-repart	8;rHOH2
-repart pour	<)vJSI6
-repartira	?FNILFa
-repay	Z3EIa:E
-repayment	nE70CGA
-repayment of	pAF=7E9
-repeat	>WDA5O]
-replac	nJN7:1V
-replac .	PTTDA@T
-replac the	V4EETDe
-replace	KRZ8/ZS
-replacement	cOKLB.K
-reply	?<ULFeV
-reply .	SU;T2TY
-reply by	1.aC?Z^
-reply to	NH@H^?U
-report	BK47C'u
-report to	@GL=FKe
-report ⏎	;.GB9Gq
-reporte	Y@NGXLC
-reposición	[=RI=HX
-reprend	WV?N2<Y
-reprend le	WQEQ9BV
-reprendre	a]BC=L9
-reprennent	Q@T>UGW
-representative	<XQMJaD
-repri	PaSFDE9
-reprise	V6ZAT@S
-reprise des	^BRC=EU
-republic	JTGJ6SV
-request	?"RHu7X
-request .	=<DRWD[
-request for	9BYKT>c
-request to	Z;X5e=E
-request ⏎	QPNOZN=
-requir	CRUZaQ3
-requir .	3C@W[_E
-requir to	SPJ>]EK
-require	RLbEFJ8
-rescue	WPT9X;?
-rescue ⏎	TRa@VC1
-reserv	a/B<4Ua
-reserva	a=>AJDU
-reservation	^2@W59W
-reserve	>:E9IfX
-residence	:LHC<Ea
-resident	;VBE9>m
-resident :	FQ^DaE7
-resident of	@4J@BGq
-resident park	IdLKDJ=
-resident permit	EdLYCJ:
-resident ⏎	;<BQ;@j
-resident's	OXFBWH:
-residente	?dCD@JC
-residenti	<aRF=IR
-residential	=V:IN?g
-residential lease	;[?NLL^
-residue	J??^RGK
-reso	AISaBML
-resolución	FOM[XM?
-resourc	>^BI;GV
-respect	SQBXUE7
-responda	8PaZEH@
-respondent	I:I[?<^
-responsabilité	P]AC:V<
-responsabilité civile	P]AC:V<
-responsibility	N<L<RF^
-responsibility .	V8RF@N]
-responsible	a7XTFIS
-respuesta	T@CBDC^
-rest	m/FLB9M
-rest by	lEJQ1H<
-resta	M/oLGSG
-restano	c3^E9G@
-restaurant	L@RX:SY
-restbetrag	d=;2]8>
-reste	PPA6_0M
-reste dû	D>I9hF<
-reste ¤	qW:13E;
-reste à	Y"O,]<S
-restent	aVOH;DJ
-rester	Ia[C9C7
-restera	X[@HVI>
-resterà	CF;IZM_
-restez	Dh?G9FL
-resti	Ra>LIMH
-restituito	WP=HFL[
-restmüll	I@EIUIa
-resto	lX73968
-restrict	iEIEBL?
-restrict street	bJLKIND
-result	=>8L6?t
-resumen	DbIH<LR
-resumen de	GaLH=LT
-retail	aP?U8JK
-retail park	b;CGIR?
-retailer	@5ECA_b
-retain	L?CIdLN
-retainer	^?a;QE6
-retard	aH>SIID
-retenue	XBAa@D@
-retest	QNKEH=W
-retirement	+LA?4>t
-retirer	MBCHHFa
-retiro	S?ZZ8DL
-reto	EQ]@[@F
-retour	<FDaNN[
-retrait	Z4a>Q@V
-retraite	@EGd9DR
-retta	l6S;:=8
-retta gennaio	e>EFAEL
-return	JH:NW:]
-return .	FOAKE1d
-return by	_Q9IK?P
-return for	<CDH^BW
-return it	H:@]SGT
-return of	4QOXCH_
-return this	V1V6=PZ
-return to	7ZAVU]>
-return with	SGJIbK9
-return ¤	oHL87A:
-return ⏎	CcDFA9M
-rev	V@BDZGP
-revenu	;?SQECe
-revenue	X4CSKYO
-revenue custom	RMMA5L_
-revenue service	ZBLP<LT
-revenue ⏎	GaKUZF:
-review	DKLOB4g
-review .	WYIV<IH
-review your	EJOZYL;
-revis	E?IYUJS
-revisión	^OWA>BM
-revoke	B;DEBIh
-revue	ONZGSJ<
-reward expir	XEN;Q@L
-rey	PR>FW>Q
-reye	aLM;T;L
-rezept	7N=8:@f
-reçu	8DDOo3I
-reçu de	:?J>kG>
-reçu le	QMNFaC9
-reçu votre	HX:TXJ2
-reçue	;6WBhH<
-rhône	F3SS%eS
-rhône énergie	N8IJ)g@
-ribera	@TTE^IC
-rice	>BXVA>Z
-riceve	IHaAWK:
-riceverà	>VP[9FU
-ricevimento	^H@JQMG
-ricevimento della	iIAJ>MI
-ricevuta	<&?@r:Q
-ricevuta .	M@JZQKD
-ricevuta ⏎	@FC6hC=
-ricevuto	;H7aaBQ
-richiamo	hHDI>NG
-richiesta	VLHc+EE
-richten	]CVR>IC
-ricordiamo	G[HTLW7
-ricordiamo che	NYDFQY9
-ricorso	fREG=H>
-ride	7WBY5aJ
-ridge	P3D1aTN
-ridotto	K7==6<g
-riego	RK>GFYV
-rien	"XAWiER
-rien .	5aDAWTQ
-rien ne	OZ9C]Y6
-rien à	%?PSn;P
-riepilogo	C>bKVNG
-riesgo	XE?GWVC
-rifacimento	I>YHYKO
-right	YSIQE'S
-right .	CET3^?S
-right to	]aE;9CM
-rijden	baBH=J=
-rilasciata	6j@@5FI
-rilasciato	4dL@:BH
-rilasciato il	=RQIAIV
-rimborso	K?Me6JE
-rinaldi	PP;T7DX
-ring	H]?9<[W
-ring .	4NFbFHR
-ring before	Md:8BT7
-ring to	=D@BXDa
-ring us	^XIC:7M
-ring you	YE8:8Za
-rinnova	:L]DNAN
-rinnova .	?.aLaM;
-rinnova da	LKaIKI3
-rinnova per	?>pMIMB
-rinnovata	SOR:3?V
-rinnovato	aD@GSHT
-rinnovato per	Q:gKCNC
-rinnovo	-Wa?6KR
-rinnovo automatico	B/gJOF?
-rinnovo tacito	BcHJBKE
-riparte	E5dIWKC
-riscaldamento	eFFJBMC
-riscontro	aKGLINL
-rise	TSNPLV/
-rise to	bDUFCH?
-rise ⏎	:aQKZAB
-risposta	82R5AYd
-risposta entro	?9H;Ga^
-risulta	UF3W_H1
-ritardo	]CK_1E@
-ritiro	WTF<MYF
-riva	Yd>;9C8
-rive	;CKAfIO
-rive ⏎	<CFAfIQ
-river	DIP4B?g
-riverside	UUA<RDR
-rivista	CKWLWL<
-rivière	KXIO<EX
-rm	AJG5eGM
-rm ⏎	AJG5eGM
-rn	Ch?W;?A
-rn ⏎	MjCE@C<
-road	BY09NEe
-road .	TZ=FTDF
-roadside	8ZRZHDD
-roadside cover	BFU]=JU
-roam	9;ZHkGD
-roble	Q>H<TET
-roble ⏎	P>H=TET
-rocco	N?BDWI[
-rochat	XVP@=FK
-rocío	U?Ja9MY
-rodari	J<GBaLJ
-rodrigo	ZSVM?NB
-rogamo	mPSB,I=
-rogamo que	kJGJ9MH
-roger	LQAe5A8
-rois	F@@@:U_
-roll	DDqNFHA
-roll on	>CfHFHM
-roll over	'LiWXP(
-roll ⏎	RWJXAP=
-roma	2IL7XDg
-roman	?=C<YYQ
-ron	=:UOWUS
-rond	1RLnB9I
-rond januari	@_@_0AH
-roof	ND@?,d_
-roof .	cHT=P9C
-roof ¤	}HNG"Z=
-roof ⏎	KXHQ8_D
-room	I[9?FHW
-room ⏎	?H@JgH>
-rosalind	8hYWS:4
-rosalinda	DcHI@AL
-rosario ⏎	OQQRPF<
-rose	W>Q8QQQ
-rosenmontag	LOVC=EY
-rosenmontag .	NQOD?Ea
-rota	1G79UIk
-rotterdam	B?GHHcD
-round	V_NWIQ-
-roussel	RI@R*b0
-roussel ⏎	TWJ??YA
-route	I=RG5aa
-route .	I>YZ>X@
-router	ISI>_>I
-rover	8JB^Y?I
-row	MaKDY4=
-row f	aVEBO@7
-row k	2X=Dc@K
-row ⏎	R^HS4?H
-rowan	Oa=<98Q
-rowe	AaI@ILT
-roy	R>W?LVR
-royal	QST;^@E
-rp	@]D<YBC
-rp ⏎	CUJ>[EK
-rr	>=Q;A<h
-rs	~18[@N%
-rs .	u=<VDG3
-rs ⏎	k>JU>J7
-rt	[a9SH=7
-rt ⏎	Xa?E;CA
-rubén	Dd4CJDY
-rue	/PD>MYh
-rue des	5RGLGPd
-rue du	LQA@STS
-rueda	CaTBYF8
-rufen	6^O[7DH
-rufen sie	6^O[7DH
-rufnummer	KV?LaK<
-rugby	HN=HaU<
-ruiz	OYEJS@J
-rule	dVa/<0B
-rule .	ZTa@OD4
-run	H@K[>Db
-run out	EMDa/@^
-runn	5a;aHGX
-runs	IdY3JB?
-runs for	NS_JJN<
-runs from	aK;;a3V
-runs out	)~D8@I.
-runs through	IYDHaL;
-runs to	C?b9VWP
-runs until	N9hFR@L
-runs up	S]ONDM?
-rupe	6OJP[GU
-rupe twenty	EVKMaM?
-rural	Y8SKB=b
-rush	PTEA@;Y
-rut	d?RBGK@
-ruth	>UEQVKP
-räumen	aZK@EH?
-règlement	nCJ,N<0
-règlement :	dJVM<MH
-réception	NJW?YHF
-réception de	CSJ@dJ9
-réclamation	SHaMFLF
-réclamation écrite	PAaONOL
-réduction	=FSBT^@
-réf	MTH?W?T
-réf .	MTH?W?T
-référence	MCPH=Kc
-régie	UMN7aEF
-régie des	NER>^KC
-régler	~1=*GL9
-régler avant	r:I;F9:
-régler cette	_LI@@FY
-régler par	iJD@CHL
-régler pour	kFIC;IG
-réglez	b=23.a;
-réglé	TT=AUQ?
-réglé par	4W?=iH?
-réglée	BMG@iH<
-réparation	d[Q83FB
-répondre	ONMA[K?
-réponse	K09<Mea
-réseau	SJI?OB[
-résident	Fh=G>HK
-résiliation	<4a<L7^
-résiliation .	<aIFFJV
-résiliation avant	DAcNJJH
-résilier	81aELHa
-résiliez	<=mI==5
-résilié	p/,Sa:+
-résilié .	o>8=D>>
-résultat	5a<Y=P>
-résultat :	;^B[B?<
-réunion	;BNFRGb
-révision	E5UBD<c
-río	BRaA5]L
-ríos	>PLaDNS
-rückgabe	;3FJOCe
-rückseite	aTEGLK?
-rückstand	r=4:9G@
-s a	dIHB?JS
-s d	aLK?WD/
-s n	NUIUVK=
-s p	T0HNRTL
-s r	;VUUHYN
-s v	>Y@HAJ[
-s ¤	UJHW['?
-s ⏎	Y:OHRSM
-s'achève	BaVE>J:
-s'achève le	BaVE>J:
-s'arrête	7iLB9F4
-s'arrête le	?[UF@H<
-s'il	cANEDHG
-s'élève	[=GP[F4
-s'élève à	[=GP[F4
-sa ⏎	aTVPKG2
-sabato	KEY5MYK
-sabato febbraio	BLV>N[I
-sabato gennaio	N8=BXUX
-sacco	j8KO9=;
-sache	aCUFDLC
-sad	M5Z<YDM
-safe	8RJXh9=
-safe .	B1JTiDD
-safety	;r=4,HD
-safety record	<wBB>F)
-sage	M@ESVHS
-sagen	PJaA@BM
-sagt	E4e@_D4
-sahyadri	9UHZNAN
-sai	U9QC]I<
-said	uF,CQ"1
-said .	V@GSWB4
-said no	cSJG@LA
-said you'd	Oc@BM>:
-sail	HYW5AaM
-saint	QC>6XI^
-saint aubin	bDEDEIS
-sainte	>PB9]@^
-saisie	S;EF[GI
-saison	RWTF,;Q
-saison ⏎	bQHIBKA
-sala	KMK7O8_
-salaire	;HIk;JA
-salari	==F^AGT
-salario	>BIg=EB
-salario base	DEJbDJE
-salary	>;;k=9Z
-salary on	O<IaMH4
-salary ⏎	?BKWBH]
-saldare	kDC7F?<
-saldare entro	hGGB8FB
-saldata	:YKDcLG
-saldo	D;-?V+m
-saldo .	@cA@JL=
-saldo :	HAI7fJ7
-saldo a	HYQZ:LA
-saldo ¤	R:I6^BG
-saldo ⏎	J8D:3<g
-sale	::IXAy;
-sale .	VHSW??@
-sale el	N@Y]>F;
-sale of	M?Cd:CO
-sale tax	=?JM^<T
-sale ⏎	G6D7CdS
-salida	R9BZS@G
-salina	A^L?<JV
-salle	54XIHa[
-salle de	>LZLD_8
-salle des	E>^HEIT
-salon	QCAS8WO
-salt	4UQH0Nj
-salt path	=EMJ@Je
-salt road	EOL<AX[
-salud	4<N_U@b
-salud ⏎	=CVL]LX
-saludo	LOSWWC=
-saludo .	ALD^]I=
-saludo cordial	>CZMRNV
-saludo ⏎	WU_AII-
-salut	ZDR9_:C
-saluti	^?RCYDD
-saluto	4RWZ8GN
-saluto ⏎	?OTJBMW
-salvo	8"VDXSe
-salvo aviso	@9QNIL]
-salvo disdetta	N4JKAJa
-salvo que	L:ZHNIQ
-salón	O<@TG_3
-sam	N=FH8=f
-same	MM]BI:V
-same .	<MDTKHa
-same account	X8Cb5IR
-same as	:Zg?SB.
-same day	]dA;R@6
-same term	ACRKJNb
-samedi	E4L:VRa
-samedi janvier	E8GC[VT
-samedi mars	KF[MWN@
-samen	h063U8D
-samen ¤	a6:7X<=
-samira	MYKL>FR
-sample	R=IE@^O
-samstag	G>E9RaW
-samstag .	=EaHGRW
-samt	SA[ZDH?
-san	_-8JJ1a
-san isidro	D@B[@EY
-san rocco	N?BDWI[
-sander	L6@U?>e
-sandoval	Y=C[SG=
-sandra	a8b:N?6
-sanitaria	OLCM7C^
-sankt	VW6U+=P
-sanne	LXNDI;R
-sanne ⏎	SZOVAK;
-sans	TOL6OSN
-sans autre	gCHLDM?
-sans engagement	;;NRMaU
-sans frai	@0W5FWZ
-sans nouvell	:IjLCG:
-sans objet	8BJJiMB
-santa	OF@NW6L
-santé	@P=SXWM
-sanz	>QBYOLU
-sanzione	m7E>4FR
-saoirse	WK>8VTB
-saranno	IK:EOJa
-sarl	FBL]WH@
-sarl ⏎	?JQaRMF
-sarà	ML>dJ@T
-sat	BEPFFDi
-sat feb	O6O[79Z
-sat jan	P0AV+Jd
-sat january	7CTU:WZ
-sat th	ETcLDG@
-satisfi	QOLBaG:
-saturday	C4TONaV
-saturday .	K>NG>[V
-saturday december	f4BJ;7M
-saturday february	17Y?BVe
-saturday january	?@NPPUV
-saturday march	RJ^A@d1
-saturday th	HNZUBW@
-satz	Af8DODE
-satzung	T[BDQI>
-sauer	M<DZK9:
-sauer ⏎	L<EXM<=
-sauf	Q#aM3LX
-sauf congé	C9kIKK:
-sauf erreur	nB?K<IB
-sauf résiliation	<;DJAFg
-sauf si	DBfZFK=
-save	8;C-F{8
-save %	A<FEBj7
-save a	KAGCPd<
-save ¤	I?KAMaA
-saved	.TFYSUJ
-saver	(hQP-6a
-saver ⏎	?WZSFKI
-saving	FIAY:_Q
-saving account	?ALVZLP
-saving bank	Z[=P:BJ
-saving ⏎	3a:L:N[
-saw	?WWD[JD
-say	>UcSCKF
-say so	9[UZ:>P
-say that	<IATeBE
-say yes	G=HJJf;
-says	a:ETG&_
-sc	JMJ<C9f
-sc ⏎	OVRC5D[
-scade	SWM4TG5
-scade il	FUN:aMC
-scadenza	UjP3C85
-scadenza .	=VdCUF>
-scadenza :	aa82<:6
-scadenza del	==aLYMF
-scadenza importo	XCGS2YJ
-scadenza ⏎	UFN2Z;8
-scaduta	XR7GaLD
-scaduta il	SB=HaMG
-scaduto	cCGLBMG
-scaffold	07J=>Zi
-scala	>SCA8Ei
-scala b	P;AIDKd
-scan	G>9R)Ui
-scan is	@JNJANc
-scelto il	V^HL=JI
-schade	:SLN[AH
-schade dass	LO7VaG7
-schaden	>9KeRHQ
-schaden nr	A;Ff:HR
-schalter	W6F>aCR
-schedul	85EFo/W
-schedul for	G=HQU<]
-schedule	UeJR'0D
-schedule of	TQLXBA8
-schedule ⏎	UmEL#A<
-schein	Z[>D:FA
-scheme	NCXS:RR
-scheme .	Dab@;F8
-scheme ⏎	K8TbN;H
-schicken	?J_8CH^
-schicken wir	86b<>Jc
-schließt	?^AF@_?
-schlus	2fL?7=Z
-schlüssel	3nR7SB+
-schnee	BFPFQEa
-schon	MG[RIN>
-school	O3>BQKg
-school :	9A]EXGT
-school fees	aIK@QG:
-school office	g>I5X@F
-school ⏎	W;G5V'^
-schreiben	^;V@aB9
-schreiben vom	S=KIaM>
-schreiben wurde	S<UJSLU
-schreibt	ZTTFBK?
-schreinerei	ZEK5RBV
-schriftelijk	J4hUIK;
-schriftlich	I,eJ7AU
-schrijven	/RN>pA?
-schrijven dit	J^I9QKC
-schrijven we	AHOSbFA
-schule	VY;C>MU
-schulgeld	hGAADF<
-schuljahr	UQXBQE8
-schutz	I]NBWB6
-schuur	:XJI@JY
-schwarz	@[KHHIP
-schäden	M[AX=E=
-schätzen	BECLLMa
-schätzen wir	BECLLMa
-schön	NOBQX>M
-schön dass	W@SCQHG
-schüler	bBMMHNA
-schülerin	bETIEGC
-schülerin :	bETIEGC
-sci	ZKFA<@X
-science	ZCF<7<_
-scolaire	aYA6P<H
-scolaire ⏎	[ZE9JBF
-scolarité	a?DJQMQ
-sconto	NGA>cQF
-scor	LZH8DDX
-scorso	MHbNDNC
-scout	aIQ=S<?
+rechnungsdatum :	ZH@GYMH
+rechnungsdatum ⏎	FI?KbLJ
+recht	TL:a?HX
+rechtsschutz	9IeGQM9
+rechtzeitig	]e;;OA;
+reciba	ELPUaL=
+reciba un	ELPUaL=
+recibida	^R;BVMD
+recibido	MMLDaD.
+recibimo	DFF8WE]
+recibimo su	<NRBbK<
+recibir	Y=RA;]G
+recibirá	8SJU8Ga
+recibo	I9FOl>C
+recibo .	CYJI]J?
+recibo de	I=G^R@Q
+recibo se	O?ML^LA
+recibo ⏎	G=9@iH:
+recibí	6OQZZB2
+recipient	7aGL=<L
+reckon	f;H7ST7
+reclamar	aLGIKNH
+reclamo	YNRV;L@
+recommandé	S9VHaH=
+recommandée	M:hJOL;
+recommend	1m?<W=2
+reconduction	53oHWC-
+reconduction .	?TBMaJ;
+reconduction de	R=aMDK@
+reconduction tacite	AAhNFLI
+reconduire	L<aOMOI
+reconduit	O4f=8?X
+reconduit .	V8^D=DR
+reconduit pour	E6nLJL>
+reconduit sauf	?:UGIJZ
+reconduite	ENcMIK?
+reconexión	dLLKAMD
+record	0j>KDQR
+record .	2IMZ_AN
+record date	?JOe@LC
+record for	AaHR[M>
+record of	@DIYHIa
+record show	CRM64[_
+record ⏎	Ho;8C@6
+recordamo	NWP=TKH
+recordatorio	TVMM>KS
+recour	aIBY>ME
+recouvrement	TDDTZH<
+recouvrement ⏎	TI@M]MJ
+recover	?<DadC7
+recovery	^EXa6B5
+recuerde	M>UGaJB
+recuerdo	WOMJVM:
+recupero	gDHG@JA
+recurso	MU:DaFQ
+recycl	<LcG<YR
+red	BX8V^EA
+redeem	-d=.Ph1
+redevance	aVUE6I=
+reds	8@I@AcV
+reduc	a9TFAaC
+reducción	lBIG=JA
+reed	3EWYdLF
+ref	F?GA[>d
+ref .	_YLM7HD
+ref :	DONAIRa
+ref ⏎	L1HVRA[
+refer	aCK=ZG9
+reference	F@:HDKo
+reference .	WUB;cB-
+reference :	74D=3^p
+reference to	]SF@?IR
+referencia	LV=U9Ka
+referr to	MaHLJM?
+refill	8S?8a8]
+reflect	P>E]UE8
+refresher	Ua?G?<G
+refund	+3A~BBK
+refund .	>a85^<P
+refund for	CHUaFEG
+refund of	34EEabM
+refund to	>DLg:E@
+refund ¤	=;CjKB?
+refund ⏎	>CMcOFA
+refundable	P?NKcT5
+refundable .	G=L@fCB
+refundable deposit	aXKCKJB
+refuse	RXa<W@*
+refuse r	SLNEWL=
+refusée	d[;GEH:
+reg	VO>SRJF
+reg .	PNF=ERX
+regalo	,y750K5
+regard	RMFNa??
+regard ⏎	9THCaOP
+regd	R_NMML=
+regd .	R_NMML=
+regel	ZNWM@LC
+regional medical	fIMT@N9
+regione	?YRaGJ<
+register	9a3AM;f
+register for	^aJFEB@
+register in	=GNHMLe
+register of	CFNJIKa
+register office	>WRHGGZ
+register to	EfBK>V?
+register ⏎	?RDST@W
+registrar	ECPCQDa
+registration	Sn/2HM;
+registration :	U:MMHLY
+registration renewal	eD=FYD8
+registration ⏎	=^HGMEQ
+registrato	6g?CTJ5
+registrato il	:jBE<L>
+registry	T3CA_8b
+registry ⏎	UNM;ZBH
+reglamento	bFMNBOI
+rego	cN<@W<4
+regola	Ib>COJ>
+regolamento	JaHK>MT
+regolarmente	FHMKaOJ
+regret	YG<ZSGA
+regular	:WI^aI:
+regularización	AIFaTMJ
+rehearsal	H/>66^g
+reihe	1XZ=TEC
+reihe nr	:TPCXKI
+reis	9UO@=aK
+reiseversicherung	QZLE?D@
+reisverzeker	FS]6A[6
+rejeté	gIEI@MJ
+reken	S7@mV0(
+reken .	2Y<fLCL
+reken van	P=fFAJD
+rekenen	_6M=CCV
+rekenen we	S=SISKS
+relation	S9VOOTJ
+releas	472ap74
+releas .	AAB[fJ3
+releas on	C9IYXEM
+releas to	KOH_?IB
+release	Q2GYB^F
+relevé	21AGb1i
+relevé de	J;;K,Cj
+relevé du	cJJ:IKD
+relief	1WJeHUE
+remain	gYG%MA=
+remain balance	gDMCCFA
+remain in	PbEH;HG
+remain unpaid	cAJI>LD
+remain ¤	aWA1@<7
+remainder	VNKB@^5
+remark	EcJJIFB
+remboursement	NO9h/V/
+remboursé	/RHhCU6
+remedio	>LYIXMQ
+remember	bVS=26F
+remember the	_[BF??8
+remercion	aOJBO@9
+remercion de	gBNDFA?
+remettre	p8>=1CT
+remi	=AK[aWG
+remi en	G=XCS]H
+remind	aQW:;@C
+remind you	[WY>?H8
+reminder	aYD<O9D
+reminder .	TcRF3EJ
+reminder :	X@J@AK^
+reminder dated	<MOEeMH
+reminder notice	dMONAOK
+reminder that	@ZGCcF6
+reminder ⏎	d_>?5DB
+remise	PBQNAAa
+remit	o@K<IEB
+remit by	gLOAAMJ
+remitt	A?G[a@8
+remittance	:;Jl5VI
+remittance advice	1JNn8KG
+remov	SOJ>cD.
+removal	a=I?>a;
+remove	BiHJEE8
+remplacement	U@XI7<a
+rendez	ZKH;2<]
+rendez vous	ZKH;2<]
+rendre	F>;PF2h
+rendre le	TC?<;9c
+rendu	KCITA;a
+renew	@Id4M4_
+renew .	FDT=_@K
+renew :	KLWO8HT
+renew and	ZV=JVF/
+renew at	<hTLD@6
+renew automatically	4?lDMBP
+renew before	=^?NBZ=
+renew by	eS=@@:J
+renew every	VC<C@Gg
+renew for	+3oFQ:S
+renew in	MGQA5Ca
+renew is	Ep=L<C4
+renew it	GOf<LDE
+renew on	O0a26P_
+renew online	3aBBAJW
+renew please	^5[MHFA
+renew the	<WbL?JD
+renew unles	?@bK@IJ
+renew your	4Y>DVBX
+renew ⏎	DU<MaE4
+renewal	LYi8Q23
+renewal .	LBnI:F2
+renewal :	RmM=FE%
+renewal date	.eR@GFQ
+renewal for	IJ:HbC;
+renewal is	[WAK4GV
+renewal notice	Xb<FPH+
+renewal of	R?dF7BQ
+renewal on	QWF>ZH?
+renewal premium	VR=EXH=
+renewal ⏎	h?YA7@>
+renouveler	BX[G?C4
+renouvelle	FAVS;FU
+renouvelle le	JKcNMOD
+renouvellement	5Qa>0=M
+renouvelé	QLW[6>5
+renovación	"Qm>3<;
+renovación :	2HhF=E>
+renovación automática	7ChKBF9
+renovación de	<RTGIHQ
+renovado	a;B86?^
+renovado por	:?lHEMD
+renovar	TX8DNCZ
+renovarlo	KTUB<JQ
+rent	s5=GG3T
+rent .	MSVA9IT
+rent :	9^CFVKP
+rent account	V6ASFHS
+rent demand	g?KFAJA
+rent for	b3C6U@F
+rent is	wII5'CJ
+rent of	QL@8g=)
+rent receipt	?EMAWLU
+rent stay	82QBAIm
+rent ¤	dY81N;=
+rent ⏎	JNPB=G_
+renta	7OX@WIX
+rental	YINPY8;
+rental agreement	@ED;XKa
+rental of	OaPFFJ>
+rental ⏎	g=XF7I?
+rente	N0?k9P1
+renter	8eE@<YF
+renueva	7=eBLAQ
+renueva por	?EgKKL;
+renueva solo	8ShI6I5
+renvoyez	KaGH9Z:
+renvoyez nous	I_JK<WC
+reopen	1PY=NY^
+reopen on	6VZCSVM
+rep	dFKN8BQ
+repa	_HQ9RQ9
+repa x	aJNDBJM
+repaid	O;GCXGX
+repair	@SEN5Me
+repair .	<PQDDaN
+reparación	Ja:B:CW
+repart	7;qGPI1
+repart pour	<(wITI6
+repartira	?ENGLGa
+repay	Y2EJa:E
+repayment	sB6/GE;
+repayment of	p@F=5D7
+repeat	?UDA5O^
+replac	lJN771V
+replac the	U4EETDc
+replace	JQY8-[Q
+replacement	aOLL@/O
+reply	==TKEeW
+reply .	RU:T0TW
+reply by	1.]B@Z[
+reply to	NF?Ga@V
+report	?M44E&v
+report to	@GK=GJc
+report ⏎	9-GB8Gw
+reposición	]<QH=HV
+reprend	XV?J1<X
+reprend le	YRFL8CV
+reprendre	a]AC<K9
+reprennent	Q@T>VGV
+representative	=VPLJ^D
+repri	OaSGCD9
+reprise	V6[@U@Q
+reprise des	^BRB<FW
+republic	IVGH4RV
+requerimiento	aKJLGOH
+request	A#PGt5Y
+request .	<:DSXC[
+request for	7BXLR>b
+request to	Z<W4c=D
+request ⏎	PPOQZM=
+requir	@PR[^T5
+requir .	4C>WY_I
+requir to	UPK>]EI
+require	RLbFFJ8
+rescue	VPS9Y<?
+rescue ⏎	TQaAXC1
+reserv	^/C<6S]
+reserva	a==BKDU
+reservation	^4?W59X
+reserve	C8E:Gfa
+residence	>MHD=E_
+resident	;XAB99l
+resident :	IP^E]E5
+resident of	?5JABGm
+resident park	JcLKDJ=
+resident permit	EdLXBJ:
+resident ⏎	<=CR;Bj
+resident's	OTFCYH;
+residente	>eDE?JE
+residenti	=aSG=IT
+residenti ⏎	GaKMILB
+residential	?U9JN?e
+residential lease	:a=NKK_
+residue	M>@]PHJ
+reso	?JT_BML
+resolución	DOLaXM>
+resourc	>^CI<HW
+respect	PSCXTD6
+responda	9QYZGIA
+respondent	J9J[><^
+responsabilité	Q^BC;V<
+responsabilité civile	Q^BC;V<
+responsibility	PBM:QF]
+responsibility .	V9RGAN]
+responsibility ¤	OHK@YJN
+responsible	]8YVDIQ
+respuesta	W@CBDD^
+rest	l.DLB7N
+rest by	kGJO2G<
+resta	O0nIGTI
+restano	b3]E:HA
+restaurant	K@QW9RY
+restbetrag	d=>1Z9?
+reste	RS@:a1H
+reste dû	E>I6hF<
+reste impayée	aLQMBNL
+reste ¤	lU933E=
+reste à	W#Q,^<S
+restent	[VOH<CI
+rester	Ja[C9C8
+restera	Y[?HUJ>
+resterà	DF:HYM_
+restez	GgAG9FK
+resti	Qa>LIMH
+restituito	UR=GGMZ
+restmüll	I@EHWIa
+resto	qZ74677
+restrict	kFIFCL?
+restrict street	bJLLIMD
+result	>?8M5=u
+result in	aPJGEHL
+resumen	CaJH=LS
+resumen de	F]KH=LU
+retail	bK?T8KM
+retail park	a<EGGRA
+retailer	?5FC@^c
+retain	J@FIcKO
+retainer	]?^;SE6
+retard	_H=SIID
+retenue	YCBZAE@
+retest	QQKDF=T
+retirement	+L@D2>u
+retirer	MACGHGa
+retiro	U?ZZ9EL
+reto	DQa@[@G
+retour	6DCbLMY
+retrait	Z5a<P?V
+retraite	?EHd:EP
+retta	k7V;;=7
+retta gennaio	d>EEBEK
+return	HH<NS;]
+return .	HSAKE1c
+return by	[P8KM>Q
+return for	?DEL]BT
+return it	G9@[UHU
+return of	5ROWBHa
+return this	T3U4<Qa
+return to	8X?UX^;
+return with	RGIHbK9
+return ¤	pHM77B:
+return ⏎	CbDGA9L
+rev	V@BDZGN
+revenu	8@SOFDf
+revenue	V4CTJWR
+revenue custom	QMMD5L_
+revenue service	XBKQ<MT
+revenue ⏎	HaKUZG9
+review	CLLQD3g
+review .	VYHV=HJ
+review your	DIOYYL<
+revis	D@JZVJU
+revisión	^QXB@CJ
+revoke	C=DGCJg
+revue	ONYGSJ<
+reward expir	XDN<R@K
+rey	MQ?GZ>Q
+reye	]MN;T;K
+rezept	7N:8:?e
+reçu	@CDJn4G
+reçu de	9AJ>iH@
+reçu le	QJNE]E;
+reçu votre	FX:VWJ1
+reçue	;7WAhG=
+rhône	H2SS%fS
+rhône énergie	M8II'g@
+ribera	>UUE_JC
+rice	>DWUA?Z
+riceve	LH[@XK:
+riceverà	;RPa3DR
+ricevimento	]I@JRMH
+ricevimento della	iJ@K>MJ
+ricevuta	>&>?r:S
+ricevuta .	M?JaQLD
+ricevuta ⏎	AED6iC;
+ricevuto	;I8Z]BR
+richiamo	hHDJ=NG
+richiesta	XLKa,ED
+richten	^BVS>IB
+ricordiamo	H[JSLW8
+ricordiamo che	NYEGQX:
+ricorso	eRGH=H?
+ride	;WCW5ZI
+ridge	O2D2_SM
+ridotto	L8;>7<f
+riego	QI<FFXW
+rien	"Z?WjFS
+rien .	8aDBXSO
+rien ne	NZ;D]Y6
+rien à	"APTo:R
+riepilogo	B=aKVNF
+riesgo	WE?GXWD
+rifacimento	I@YHZKN
+right	YSHTC'R
+right .	BBT5_>V
+right to	][F;:CM
+rijden	baBG=J=
+rilasciata	5mA@3EI
+rilasciato	6eM?:BK
+rilasciato il	=NRIAI[
+rimborso	G=Jh0HB
+rinaldi	MR=U7EY
+ring	G]@;=[U
+ring .	5NFbGHT
+ring before	Md;8AT6
+ring to	>C@AWD_
+ring us	^WH@;6P
+ring you	YF997Z[
+rinnova	8M]DOAO
+rinnova .	>.aLaM;
+rinnova da	LLaIHI3
+rinnova per	?>pMHMA
+rinnovata	QOS62?X
+rinnovato per	O:eKCNC
+rinnovo	,Sa=6MR
+rinnovo automatico	@/hKPG>
+rinnovo tacito	BbJKAKE
+rioolheff	bEF@JGI
+riparte	F5dIVKC
+riscaldamento	dGEIBMB
+riscontro	aKHLIOL
+rise	XRLOKV1
+rise to	bCUFCI?
+rise ⏎	8aQLYBC
+risposta	91R5CZb
+risposta entro	@:G;Ha^
+risulta	TF3V^H2
+ritardo	]CL_1F@
+ritiro	XRE;OXE
+riva	[e<:8B8
+rive	?CKAeJO
+rive ⏎	?CFAeJQ
+river	CLQ4B@e
+riverside	WTA:RCQ
+rivista	CKWKWL<
+rivière	MVHO>EV
+rm	?KF5dGN
+rm ⏎	?KF5dGN
+rn	Bg?V;@C
+rn ⏎	LiCF?C<
+road	BW38LKd
+road .	UY>GTDH
+road ⏎	IU@PFOU
+roadside	9ZSYICF
+roadside cover	BEVa<JU
+roadside rescue	A]UJMH?
+roam	::ZHkFD
+roble	R=I<TET
+roble ⏎	Q=I=UEU
+robo	MWUL@NL
+rocco	L?ADXHZ
+rochat	WWP@=FJ
+rocío	W?Ja:MX
+rodari	H=GBaKK
+rodrigo	ZSUM@NA
+rogamo	pJN5,A9
+rogamo que	mIGJ7NH
+roger	PRCa7B9
+rois	G@@@;Wa
+roll	E@pJHGD
+roll on	ABeHFGL
+roll over	(JiVUN(
+roll ⏎	RXKY@P=
+roma	3JK7VEg
+roman	:<D<ZYT
+ron	?:VPWVT
+rond	1RMmA9J
+rond januari	B_?_2AH
+roof	NF?A,c^
+roof .	dGS=O9D
+roof ¤	~HNF"Z>
+roof ⏎	LWGS=_A
+room	JY:@HEW
+room .	JaUBFCE
+room ⏎	?F@HhD@
+rosalind	4gYUT96
+rosalinda	BbHI?@L
+rosario ⏎	OQRSQF;
+rose	V=Q8RRS
+rosenmontag	KOTC=EY
+rosenmontag .	NRLD?E[
+rota	1F8:TJj
+rotterdam	A>HHHcC
+round	UZLSJQ2
+roussel	QJ@Q(b1
+roussel ⏎	TVK@?X@
+route	G=QG6a^
+route .	I>XZ>X@
+router	KRH>^=J
+rover	9JD_Z?I
+row	ObKBZ1=
+row f	aWEBN@8
+row k	1a<Ec@J
+row ⏎	R]HT4@I
+rowan	Mb>;87R
+rowe	@aJ?ILU
+roy	Q=YAMVR
+royal	ORU<]@D
+rp	@aC;XBC
+rp ⏎	DTJ=ZEJ
+rr	?>Q<B;e
+rs	~.6Z?L"
+rs .	u<8VBC.
+rs ⏎	j=LU@F:
+rt	aa8SH=6
+rt ⏎	Ya>E;B@
+rubén	Ff7BKCY
+rue	/QC<MXh
+rue des	7RHKFQd
+rue du	MR?@TTT
+rueda	E^TCYF7
+rufen	4_Pa6AJ
+rufen sie	4_Pa6AJ
+rufnummer	JU@K[J=
+rugby	HM=IaT?
+rule	cWb/81@
+rule .	YUb@LE3
+run	M:L[=C^
+run out	FLDa-A[
+runn	8a<aGIX
+runs	HcX4M<C
+runs for	NR_JJO:
+runs from	]M;;[4U
+runs out	)~C7?G-
+runs through	IZEHaL=
+runs to	A=b9UUU
+runs until	N>fGOAM
+runs up	SaONDM@
+rupe	6OJP[FT
+rupe twenty	EWKMaM?
+rural	Y7TKC>a
+rush	QREB@<Z
+rut	e?RAHK?
+ruth	=VCSVMP
+räumen	aZKBEH?
+règlement	lDJ,Q<1
+règlement :	dJUM>MH
+réception	MKW?ZHH
+réception de	CSJAdJ9
+réduction	:ISBU]@
+réf	PSI?V@R
+réf .	PSI?V@R
+référence	LDOH=Kb
+régie des	G>PZZE:
+régler	~.;'@I8
+régler avant	j;H=H;:
+régler cette	aLH<?FY
+régler par	iJD@CIL
+régler pour	hEHD<IG
+réglez	]=43.b;
+réglé	UR?CUP>
+réglé par	4Z>=iH@
+réglée	DNF@jH=
+réjean	SaVIAJ@
+réparation	eZQ83FB
+répondre	PON@]L>
+réponse	I2;<Lfa
+réseau	TKI?OCa
+réservée	QJJIEaB
+résident	Jf=G?GJ
+résiliation	?5a=J7_
+résiliation .	;]IGIKS
+résiliation avant	DAeNJKH
+résilier	72[EMH[
+résiliez	;=nI;=7
+résilié	q.*R[:*
+résilié .	n?6>C>?
+résultat	5a;[=P>
+résultat :	;^AaB><
+réunion	:AOFQGa
+révision	D8WBH>_
+río	BR^B5]K
+ríos	=RK[ENT
+rückgabe	;2FLNCe
+rückseite	]UEGMK@
+rückstand	r;597F?
+s a	eJG@<IR
+s d	^MK?VC1
+s l	CQ@ZFTU
+s n	PTIUTK>
+s p	V/IMRUM
+s r	;TURIYL
+s v	=YAGAJ[
+s ¤	VNHT[&?
+s ⏎	W8JHRRM
+s'achève	CaXF?J:
+s'achève le	CaXF?J:
+s'arrête	6iNB9E4
+s'arrête le	?[TFAG<
+s'il	m@OB;D?
+s'élève	Y=GP[G6
+s'élève à	Y=GP[G6
+sa ⏎	aRTNKG1
+sabato	LF[6LYJ
+sabato febbraio	DKW>NZI
+sabato gennaio	O:;BWUX
+sacco	h9IP7=;
+sache	bBVGDMC
+sad	N6Z=ZDL
+safe	7SJYg;9
+safe .	C2JShDD
+safety	;q=4.II
+safety record	<xBAAF'
+sage	P@FRUHR
+sagen	RKZA@BM
+sagt	F3d@^D1
+sahyadri	9VI[N@O
+sai	S:RB]I;
+said	uG,=S#.
+said .	W?GSXC5
+said no	cTJH?LA
+said you'd	Ma@BN?=
+sail	I[V4AaI
+saint	SC>5UJ_
+saint aubin	bDFDFJR
+sainte	=OB:]@]
+saisie	T<DD[FH
+saison	TXTE.:P
+saison ⏎	bPHIDLA
+sala	KNJ8P8_
+salaire	;GIk;J@
+salaire brut	BKMbDMG
+salari	9>E]@GU
+salario	?CIg=EB
+salario base	CFKbEIE
+salary	<=<k=:a
+salary on	P<IaMI5
+salary ⏎	<DLWCI]
+saldare	nDC8F?;
+saldare entro	kGGB8FA
+saldata	9ZLDcLG
+saldato	L@I[TK>
+saldo	>8,BT(w
+saldo .	BcB@JL=
+saldo :	HAI9fJ6
+saldo a	4PK_/?c
+saldo ¤	U;J3aC>
+saldo ⏎	M8E;3>f
+sale	<:KY=x8
+sale .	UHRX>?A
+sale el	N?Y]=F;
+sale of	L?Dd:CP
+sale tax	>>JL^<U
+sale ⏎	J6C7DbS
+salida	Q:BaRAD
+salina	B]K?;JV
+salle	76YIL^X
+salle de	=KaKEa9
+salle des	D=_GEHS
+salon	RE@Q7WO
+salt	1TPI0Nj
+salt path	<CMI@If
+salt road	BOK<AV[
+salud	6=L^TAb
+salud ⏎	;CVKaLW
+saludo	LPSUVC>
+saludo .	CMD[]J?
+saludo cordial	>BYLQNW
+saludo ⏎	XU]BII,
+salut	XHP;^:D
+salutation	MHT@WHR
+saluti	_>RBYDC
+saluto	3SVZ8GN
+saluto ⏎	>OUJBMW
+salvatore	EX?WYLC
+salvo	:"UEXRb
+salvo aviso	@:QNIL]
+salvo disdetta	M5JL@J_
+salvo que	L9ZHMIQ
+salón	N:@TF_2
+sam	L<GG:=g
+same	LJ_CJ8U
+same .	<LDUKIa
+same account	X8Db6IS
+same as	9Xh>RB.
+same day	_b@=P@2
+same term	CDQJINb
+samedi	D4M:SSa
+samedi janvier	F9HCZWT
+samedi mars	JF[MWM@
+samen	i096X:F
+samen ¤	^7=:X==
+samira	NYLK=FO
+sample	R<IF@]M
+samstag	G?C:S_T
+samstag .	>EaHFQX
+samt	SA[YEH?
+san	a+9JI2b
+san isidro	A@DZ@FY
+san rocco	L?ADXHZ
+sander	M7@SF>d
+sandoval	X=F[SF;
+sandra	c8a:K?8
+sanitaria	INDM6Ca
+sankt	YX4S/=O
+sanne	LYMEG;S
+sanne ⏎	S[OVAK<
+sans	UIN6PSL
+sans autre	fCGKEM?
+sans engagement	9;OQM]U
+sans frai	A-W6FWY
+sans nouvell	;JiLCH:
+sans objet	8BJJiMC
+santa	MDBOa8M
+santé	AO=QWWM
+sanz	@PBYPLU
+sanzione	i7E@5GQ
+saoirse	YH>:XVD
+saranno	HK;FPJa
+sarl	GBNaXI@
+sarl ⏎	=IQaSNF
+sarà	RL;aJAR
+sat	DBQCFEi
+sat feb	O5Pa79Z
+sat jan	P3AV/Ka
+sat january	7CTU9WZ
+sat th	BTcMDF?
+satisfi	PNLC_H;
+saturday	F0TNNaV
+saturday .	K=NG?[U
+saturday december	f5BM;7O
+saturday february	07Z@BSg
+saturday january	=AMPSSX
+saturday march	PI^AAb2
+satz	Af8DPDE
+satzung	TZEEQI?
+sauer	N>D^I:;
+sauer ⏎	N<FZL=>
+sauf	R%aL4LQ
+sauf congé	C;iHKK:
+sauf erreur	mB>K>JC
+sauf résiliation	<<FK@Gd
+sauf si	BDaYEK?
+save	5>C,B{5
+save %	A;FFCi9
+save a	K@GANd>
+save ¤	I?KALa?
+saved	2PFXUSJ
+saver	%hQN-7a
+saver ⏎	>WZTFKH
+saving	=G@P;Zd
+saving account	?ALVYLP
+saving bank	Y]<N:BH
+saving ⏎	5a:O<NY
+saw	>WWCaID
+say	<VdSFLB
+say so	:[VZ9>O
+say that	<HCSeCD
+say yes	F=IJJg<
+says	^;ETD%a
+sc	ILK<A9j
+sc ⏎	LVSD6E]
+scade	WTK5VF3
+scade il	GTM:]M@
+scadenza	VhO2F74
+scadenza .	<WcDUF>
+scadenza :	aa73;94
+scadenza del	=?aMYMF
+scadenza importo	VDGT5YK
+scadenza ⏎	XHN3Y;9
+scaduta	WR8HaLD
+scaduta il	RC=IaMG
+scaduto	dCGLBMH
+scaffold	-7J==[k
+scala	?PBA9Ef
+scala b	R<@HCKd
+scan	FA9Q(Uh
+scan is	AINIAMa
+scelto il	V_FL=JG
+schade	:TJN_AI
+schade dass	KO9U]G8
+schaden	=:JdTIQ
+schaden nr	?<Fe;IS
+schalter	T7C?aCS
+schedul	94EEp/U
+schedul for	G<HOW;[
+schedule	QeLV%0E
+schedule of	TPMXA@9
+schedule ⏎	SlFN#A<
+schein	Z[?E:FB
+scheme	LETU=RN
+scheme .	D[b@;F8
+scheme ⏎	J7TbO;I
+schicken	AK^7CH_
+schicken wir	:4c<>Jd
+schließt	B^@F@_=
+schlus	4dL?6>Z
+schlüssel	3mS7SB*
+schnee	CGRGQEa
+school	N7?CLIh
+school :	:AaFXGT
+school fees	aILATG:
+school office	g=I5[@F
+school ⏎	Z>I9S)^
+schreiben	]@V@aB9
+schreiben vom	R=IIbM=
+schreiben wurde	S<UJTLU
+schreibt	YTUFAL?
+schreinerei	aGJ4TDS
+schriftelijk	J4jUJL:
+schriftlich	I+gJ7@U
+schrijven	/SP=nA?
+schrijven dit	J^K8OKC
+schuldig	dFSD>I@
+schule	U[;C?MU
+schulgeld	kG?ABF<
+schuljahr	TSUCPE7
+schutz	J_OCUB6
+schuur	;XIJ@JY
+schäden	Ma@X=E>
+schön	OOBRY>N
+schön dass	X?TCQGG
+schüler	bBLMHN@
+schülerin	cERHCGC
+schülerin :	cERHCGC
+sci	ZHGB<AY
+science	ZAF;:<a
+scolaire	_YB7O=G
+scolaire ⏎	[aE9LBE
+scolarité	_?EJRMQ
+sconto	NGA=dQF
+scor	NaG8CDT
+scorso	MHaNDNC
+scout	cFP>T;@
 scout ⏎	eDHHEDA
-scratch	_G7XV8-
-screen	FT8VUHM
-scritta	ZRQL:MC
-scritto	S6HFcH:
-scrive	KOYGTH9
-scuola	TGGEP6X
-scuola dell'infanzia	S=?SDC_
-se	HQWPL@N
-se acaba	P[PGFF=
-se aprobó	YEAHZK9
-se carga	>@bJ]MA
-se cargará	NDV?[E7
-se entenderá	?HfJENF
-se entiende	[;^MCL>
-se entrega	=RLaJLC
-se extingue	Vf6LBMA
-se ha	c;0SRB_
-se il	^EPSKI6
-se invece	A5lJDKC
-se la	Y[8a0>K
-se le	Y7;<aEY
-se lo	4WGE]YZ
-se no	[<^K9J<
-se non	DT_I(SE
-se poursuit	M?[KTNI
-se prorroga	MNeIIJ<
-se puede	VaDFBJ<
-se queda	OXV9JDQ
-se renouvelle	IHPS=GV
-se renueva	7?aALAP
-se te	Y^@>?C?
-se terminant	=AGNfI;
-se termine	<Wf?TE,
-sea	@BN:ZZQ
-sea view	=BFERM[
-seal	9?MEc=a
-search	D2B;6^g
-season	1Rk-X]7
-season .	]EW<XN0
-season on	>QMD[<R
-season park	=QZHYD<
-season ticket	<WbC^/*
-season ⏎	JTGBK9^
-seat	UCU8SWF
-seat and	YPYDO?=
-seat for	]7Y=H>Y
-seat ⏎	5RRBGVX
-sec	MP_GR@C
-sech	WRa;:D@
-sech monate	LcJICM=
-sech wochen	GGfBGGE
-second	u"NX.JH
-second half	n8@RI9&
-second payment	pJN9>K=
-second year	<L[UGFO
-seconda	a,7>WUW
-seconda rata	a79@VFV
-secondary	W3F>H;Y
-secondo	QP_KCL8
-secret	?VB=AbL
-secretaria	NDHGaNC
-secretario	HDL@aH=
-secretary	WQM28<Z
-secretaría	NJH@VCX
-secrétariat	RAUT?GS
-secteur	<gGC:GL
-section	_QA6Y1J
-section ⏎	dB=<S2O
-security	2_KUQUC
-security deposit	:ZGTd?.
-sede	K<NMPGa
-see	HV8KdN>
-see it	OFEmC;6
-see the	OC8OSaN
-see us	KVMAX@O
-see you	CXE>iK8
-see your	RaH;NEC
-see ⏎	CPQ@]CN
-seed	+D^hBQL
-seen	CE=I=Tj
-seen :	f@JD?JR
-segreteria	]QaC<C1
-segreteria .	f?>LLLF
-seguimo	;RaKFLI
-seguir	M]E;b<'
-seguito	CG^V>LV
-segunda	J]T?DN=
-segundo	l98H?RR
-seguridad	@7<bNY=
-seguridad social	>AJdAEE
-seguro	WLZ'FTG
-seguro de	UWaF3C7
-seguro del	aTKM;OF
-seguro la	[N9EXJ<
-seguro se	a?IGZF<
-seguro ⏎	L]WF8ID
-según	L6WZWI8
-sehr	E_?WQCL
-sehr geehrte	;PKZYMJ
-sehr geehrter	WY>NK:L
-sei	X9XWF8O
-sei denn	aIWMHM=
-sei mesi	^5L[HJ@
-seid	W?W@QGA
-sein	t-S9G82
-sein .	h5aA%<;
-seine	F_PLGM<
-seis	=Xa?ONB
-seis mese	<T^ALQ<
-seis semana	QR@KRKT
-seit	LJIK<Bb
-seit .	NRFQ9:[
-seit dem	8BIWUWV
-seizoen	aGYGGF@
-sekretariat	J8_ZBKF
-selbst	SYA7@SX
-selbst .	FYE;5YT
-selbstbeteiligung	I@Ua=LA
-selbstverständlich	=X^G[J6
-select	E8?;:r4
-select for	?BK@@g@
-self	T7A<VIa
-self storage	a7C>_BF
-sell	4YCC;_X
-sell the	<aF=RGR
-sell you	:VE[>?T
-seller	,UBdF1a
-selon	?GR]QLF
-semain	GQaNOJ=
-semain .	SC>FRVV
-semaine	GCYK?A]
-semana	C][CE;K
-semana .	QT@ERJX
-semester	[C<H4?[
-semestre	Z-d8YC'
-semestre ⏎	gGED@LF
-sempre	GNTO]B0
-send a	<aAMNTJ
-send an	D=SJaLR
-send back	J?>_WHP
-send by	JJRQ8YM
-send in	<5Y=e?S
-send it	H@HTKVV
-send the	ATHNEaD
-send this	YFKO9KT
-send us	a*R@D>e
-send you	;@Rd1VW
-sender	KMI28aU
-sender .	a?L8BXO
-senior	F^6B?TT
-sensi dell'art	[J@LCNY
-sent	W7ULX5R
-sent :	FHcGCHN
-sent back	a[OAAG;
-sent by	CDLkDJ?
-sent it	GZHS[D6
-sent to	?6QNW;a
-senza	XYF?MIM
-sep	PeB9A6G
-sep ⏎	KeLMIN?
-sepa	@9N9pE;
-sepa lastschrift	5IMKkMN
-sepa lastschriftmandat	eNMK=NM
-sepa mandat	YCA;ZH<
-separate	RFaYBJA
-sept	AR=KX<a
-september	VLUR03a
-september .	?UYa@5Q
-september and	V>bAALV
-september to	L:HFXTV
-september ¤	]4FZ%<I
-september ⏎	;[I%Q@]
-septembre	YVC:V?H
-septiembre	R6]D?KZ
-ser	;OOVUBY
-sera	L7NZFSZ
-sera coupée	OEFF@F^
-sera pas	:M.FX<a
-sera prélevé	;QQ:eK@
-sera reconduit	>&mH?Ja
-sera renouvelé	;9nHCJB
-sera résilié	t;5;H@:
-serai	PK=DQB[
-serena	PQOBYG?
-serial	KiI?15H
-serial ⏎	FXKE>?Z
-serie	@kAD:D:
-seront	M>LX?TV
-seront plus	Kb@LPK=
-serrure	LWHHZJ<
-serv	?O_>0Ga
-serv .	G:H@DBj
-serve	OZN@=UL
-serve più	EaRH:I:
-server	E>WLWHa
-servic	3fMCHEX
-servic on	?gFR8L@
-servic ⏎	9a;TDRQ
-service	JjDA@@X
-service .	P:U:D]Y
-service :	?QS9QT^
-service addres	jOPL;P@
-service charg	cLOKEOE
-service charge	k2=2DAV
-service client	MBZF8Hb
-service des	AaJ]KG;
-service description	aJMVCO=
-service due	3oA>4FA
-service is	BU[MWL:
-service on	V?GU6>]
-service will	IFHHgJ8
-service ¤	HVMYVL?
-service ⏎	FV9OKFT
-servicekosten	iFLD:KH
-servicio	BWMRN=U
-servicio de	>aOQQEN
-servizi	MXK=aF6
-servizio	GSI@a=M
-servono	MSNJYJ8
-será el	=NMTII^
-serán	iHCF;MH
-ses	T-O@GT^
-session	hYFD7*K
-session ⏎	bCJI?CM
-set	Q2I;IWd
-set for	X5^@HPN
-set up	iB+,PPQ
-sets	I3Dl3RD
-settembre .	GJ]C8Ja
-settembre e	Q?PW7La
-settimana	L-a<L@U
-settimane	BEjZG=F
-settimane .	6TZa:HP
-setting	[5]KMG:
-settl	M;8MtF"
-settl .	GFOBfK:
-settl by	k:>5LC5
-settl the	9HHXbI?
-settle	~'7=2D8
-settle by	bAGBRF9
-settle it	p:BK:L=
-settle up	q7F>><:
-settlement	]9Ba=O2
-settlement administrator	SLMY<G@
-settlement ⏎	:TLbMIK
-setzen	rAA;9HD
-setzen ihnen	gF>MFNJ
-setzt	D?iKIM>
-setzt sich	D?iKIM>
-seul	Z]G@GRD
-seul .	Yf7KFLC
-seven	OOCM@XS
-seven year	J_R?=X6
-severn	I9D>^Eb
-sevilla	b<PFFLC
-sewer	gKKE@F?
-sewerage	jCMFHK<
-sex :	FENLHLb
-sex sexe	MbONNN>
-sexe	MbONNN>
-sezione	T@XYCNC
-señor	WN]@IJ4
+scratch	^J6VV6.
+screen	GT8VTIN
+scritta	]SNM:MD
+scritto	Q7IGcH;
+scrive	KPXGUJ9
+scuola	SEIFP6X
+scuola dell'infanzia	R>=UED_
+se	GOYON@M
+se acaba	RaOHEF<
+se aprobó	WFAIZL:
+se carga	?AbIaMA
+se cargará	NEVAZF9
+se entenderá	?FkJENE
+se entiende	Z=_MCL?
+se entrega	>RL_JLC
+se extingue	Wf6LAM@
+se ha	c:1SRBa
+se il	_FNRKI7
+se invece	A5nKDKC
+se la	Y^8[,>J
+se le	Z7=<aEX
+se lo	/VFVXWY
+se no	];_K:J=
+se non	IObF(SB
+se poursuit	M?]KUNH
+se prorroga	KNfIIJ<
+se puede	UaDFAK<
+se queda	OWV8MDR
+se renouvelle	HHQT<GV
+se renueva	8?bBLAR
+se te	W^?>?C?
+se terminant	;AHMfI;
+se termine	:Wd?SE,
+sea	:AN:YYR
+sea view	=CEDQK[
+seal	<?MGb>b
+search	C2B;5]h
+season	4Sk'X[9
+season .	[GY<XM1
+season on	=PLD[>S
+season park	>OZHXE<
+season ticket	:Yc@_0*
+season ⏎	KTHCK:a
+seat	TEU7RYH
+seat and	ZRYCO??
+seat for	[7Z<J>X
+seat ⏎	6RRCFUX
+sech	VTa;9D?
+sech monate	LcHIEM=
+sech wochen	FKgBEGF
+second	t#NX.PF
+second half	l;ATJB&
+second payment	pJM8=J=
+second year	;L]UFEN
+seconda	Z,5?WTX
+seconda rata	[87AVFU
+secondary	[3F?H;X
+secondo	SP^KCL8
+secret	?TA=AbL
+secretario	IDKBaH?
+secretary	XTL24<Z
+secrétariat	UATP>GS
+secteur	<eGC;FK
+section	_MC;Z0J
+section ⏎	dD><R2N
+security	1^MSRSF
+security deposit	<[GSd?-
+sede	M9NNOG_
+see	FV7KePA
+see it	OGDkD;7
+see the	Q?9OT]L
+see us	LVNBW?N
+see you	AXF?iL;
+see your	RdI;MFD
+see ⏎	CPS@^BN
+seed	,D^gBPM
+seen	FC<I=Uh
+seen :	eAKD?IQ
+segreteria	]QaC;D1
+segreteria .	e?=LLMF
+seguimo	;QdJFLK
+seguir	J]F;c<&
+seguito	EH]U>LU
+segunda	JZT?DO<
+segundo	k;8I?PN
+seguridad	D8=aOZ<
+seguridad social	=BKeAEE
+seguro	VG]*ITH
+seguro de	TY[E1B7
+seguro del	aTLN;OF
+seguro la	ZM9DWJ;
+seguro se	a?JGXF<
+seguro ⏎	L^XF7IC
+según	J6X[VI7
+sehr	B]@YQCK
+sehr geehrte	;OJZWLJ
+sehr geehrter	VX?OK:M
+sei	V9ZVH9O
+sei denn	[HYLHM=
+sei mesi	_6K[IJ@
+seid	X?X@PFB
+sein	u-T9E84
+sein .	j5aB';=
+seine	EbPKGM<
+seis	<Wa>NNC
+seis mese	;U^@NP>
+seit	NIFM>Ac
+seit .	OSER;:Z
+seit dem	7CHYTVV
+seizoen	ZG[GGF@
+sekretariat	I9_[BKE
+selbst	QZA8=TW
+selbst .	HZE<7XS
+selbstbeteiligung	H@Sa>LA
+selbstverständlich	=X]GZJ7
+select	D:@;:o4
+select for	ADK@Ae?
+self	Q:@?RJa
+self assessment	TLMM>JV
+self storage	_7B>_CF
+sell	6WBB9_S
+sell the	;bF=QHS
+sell you	:TE[=?R
+seller	,UBdG3_
+selon	?HRaPLF
+semain	IPbKKJ@
+semaine	FCXJ?A^
+semana	C^[AG;L
+semester	aG<G4@Z
+semestre	Z.d:YC(
+semestre ⏎	hGFD>LE
+sempre	GNTNaB1
+send a	AaAJQRH
+send an	E=SJ[LR
+send back	K@=^XHR
+send by	KIQO9ZO
+send in	<5Z=e>R
+send it	I@HRKXU
+send this	YFKL8KW
+send us	_*TAB?d
+send you	<ARd2VZ
+sender	LLI28_T
+sender .	Z=L8BWO
+senior	F]7E@ST
+sent	Y;UKU8R
+sent :	GGbGCHN
+sent back	[XOBAF=
+sent by	ECLfEJ@
+sent it	GYHRaD6
+sent to	?6ROY;_
+senza	V[G=MIF
+sep	QgB9A6E
+sep ⏎	LbLMJN@
+sepa	>9P9rD:
+sepa lastschrift	4ILKlMN
+sepa lastschriftmandat	eNNL=NM
+sepa mandat	aC@;ZH<
+sept	>R?JZ<]
+september	QJXQ/2a
+september .	<V[_<4Q
+september and	T:_A@LW
+september to	N<HFWTV
+september ¤	]4EZ%<H
+september ⏎	>[I%N>]
+septembre	YTD:V@G
+septiembre	Q8[D>KZ
+ser	;PKVUBZ
+sera	K7O_CNZ
+sera coupée	NEED?Fb
+sera pas	<L/GY<a
+sera prélevé	=OQ:eK?
+sera reconduit	@%lG>JZ
+sera remi	?IRHI^Z
+sera renouvelé	;:nHCKB
+sera résilié	s<3<H@9
+serai	QK>EQC[
+serena	OQPBZG?
+serial	MjI@23F
+serial ⏎	GYKE>=Y
+serie	>l@E;C9
+seront	KAIZ<UW
+seront plus	IbALSK=
+serrure	MVJHZJ<
+serv	?P]:3F^
+serv .	G<HADDe
+serve	NZM@=UM
+serve più	EaSG9H9
+server	E<VLWHa
+servic	3fMDID]
+servic on	?gFR8KC
+servic ⏎	:a<WGRP
+service	FkC?AAZ
+service .	P7U9D]Y
+service :	COR7RS[
+service addres	kOOL:P@
+service charg	cKOJDOD
+service charge	k3>2DAW
+service client	OBYH6Ha
+service des	@aKaMG7
+service description	^JMVDN=
+service due	2oB>8F=
+service is	CSZMWL;
+service on	U@GS7>_
+service will	JEHHhK5
+service ¤	HTMXVL>
+service ⏎	HW:LJEU
+servicekosten	iFLB;KH
+servicio	AZLSO>S
+servicio de	@aRNQFN
+servizi	LYL=]G9
+servizio	LUH@_>J
+servono	OTMJYJ9
+será el	=OKTKIa
+serán	eJDG=MI
+ses	S-P?HT_
+session	iVFD4+G
+session ⏎	cCJI@DK
+set	Q/H:IXe
+set for	W5]@IPO
+set up	j@+-NPS
+sets	I4Dm1PE
+settembre .	HJ]C8Ja
+settembre e	R?QW8L]
+settimana	N-_<L@W
+settimane	BFkYI>E
+settimane .	4Saa;HP
+setting	Z5]KMF;
+settl	P97MtC"
+settl .	EEOAfJ:
+settl by	l:?5MC7
+settl on	bJJKDJE
+settl the	9GGVaH?
+settle	~)8<5D;
+settle by	cBGBRG9
+settle it	p;BK:L<
+settle up	p8F?>=;
+settlement	Z=Bb>O4
+settlement administrator	TMMX=H@
+settlement ⏎	;TLaMIL
+setzen	qAB<9IC
+setzen ihnen	hE>MFNJ
+setzt	EAgLIN?
+setzt sich	EAgLIN?
+seul	Y]G@GSD
+seul .	Xg7KDLC
+seven	NMBL?XT
+seven year	J_R?>W5
+severn	G8D>_Ea
+sevilla	a=QFELC
+sewer	jJLF?H>
+sewerage	hCMFIK>
+sex m	MaOOMMB
+sex sexe	MaONNO@
+sexe	MaONNO@
+señor	XMa?II3
 señor nuestro	USWJ>OG
-señora	HBaW[T3
-señora ⏎	;CYX?KY
-sg	@HK?Z@[
-sgd	U7DO]9C
-shall	XfT]83-
-shall be	DKSkA>=
-shall not	Q_;LDKS
-shall pay	aRP:FHG
-shanti	Y9BETJZ
-shar	AB7u"NA
-share	a'Mn72"
-share is	RDFWSC=
-share of	VCHaCD.
-share ¤	qDI?5G9
-sharp	Z=CEBGX
-shaw	JVIZ6@Y
-shaz	YDPX<8O
-she is	=fC@:DO
-she'll	MI>4d8G
-she's	aVZ8N>6
-shed	/bUNU6M
-shed ⏎	JZS;;BP
-sheet	J4:;?*x
-sheet ⏎	;?GA9Im
-sheila	QOHK;JZ
-shelf	?THSa?6
-sheriff	NIM^EJ?
-shift	Md<A5SI
-shipp	ZRHV1R@
-shire	b?D[?R8
-shire of	i;GV<D9
-shirt	Z>FKY@.
-shoe	J1V]IPS
-shop	PkFI;P:
-shop .	OeA85a2
-shop ⏎	3WDYVDN
-shopp	>UBSbJ1
-shopper	KQFW;PQ
-short	L?HZ<8c
-short .	aLS=?BQ
-short sleev	98KHD@n
-shortfall	c<H;?GR
-shorthold	@]GIHMM
-shorthold tenancy	@]GIHMM
-shot	AhJ=D<H
-should	?G:lC>W
-should a	NYJ=_CC
-should arrive	=INdBJQ
-should be	83GjM1^
-should have	aJAF0:R
-should the	?OZ^GJ>
-should we	8Y?PC>a
-should you	VRWN>X3
-shout	>SQ>K:a
-shout if	<ZVKOIR
-show	>U9MF]Q
-show it	>aZEWG2
-show on	U0Gs-9.
-show that	SGNFa>O
-show the	DAJHTIb
-show this	<9SAEf=
-show up	9IXcOA:
-show you	J5D3TZW
-show your	=UI;RQT
-shown	V:D7XMU
-showroom	A]IFJ[?
-shri	OF@]SCF
-shut	Z?VPL6U
-shut for	]NOXBF?
-shut on	M<XDGGa
-si	OObIDDF
-si chiude	DHcOMNL
-si el	]QNU<H:
-si intende	EKbLFNF
-si la	YRTH8MM
-si le	>]TLFW>
-si ninguna	F>gMMOJ
-si no	_=g:'DL
-si nous	P<cG<LB
-si paga	c6H:GFX
-si prega	[=SVBJA
-si può	VRZE@L9
-si quiere	RaEDEJ=
-si rinnova	<AaDOCO
-si se	Z]CEBL?
-si su	K<AE_La
-si te	CPGD[Z=
-si votre	A]UXFL>
-si vous	F@j?ONE
-si ya	eKUH7I>
-si è	W97VSI]
-siamo	JBQM,Z[
-sich	MAX9EBd
-sich bitte	TM?IDKU
-sich der	I8rIAF0
-sich die	Y>VGDMR
-sich ihre	REdL@M<
-sich jeweil	a>WKOK>
-sich nicht	5j8A3E]
-sich um	B,fJAKK
-sich verlängert	WD<IFK]
-sich wenn	A;JNJK^
-sicher	U6DADHc
-sicurezza	9RZM[LF
-side	@J@H6Ln
-sido	MU/TSa<
-sie	QJWO<MS
-sie am	cM=FT?A
-sie an	T_LS:G6
-sie auf	[<PLSNG
-sie bei	Pa5HIIP
-sie bis	9BcX"YH
-sie bitte	H]NN4@U
-sie brauchen	4KXJaFG
-sie das	HWaHWG1
-sie den	lNH@'=Y
-sie die	^:^4>[?
-sie erhalten	56@o.[4
-sie es	XcOI<K5
-sie für	QSS?;GV
-sie haben	P?OXDZC
-sie ihre	;HE<B^Z
-sie im	7[LZDY8
-sie ist	TJ<OLE^
-sie mir	aMK5EHM
-sie mit	HOTBB]7
-sie müssen	5FFa^GV
-sie nicht	,9hR]BU
-sie noch	@NC[7UV
-sie rechtzeitig	Ud<I@I:
-sie sich	GaH1KAS
-sie sie	MWXA:LX
-sie sind	D5P:UEa
-sie so	=B[bDHG
-sie spätesten	f[?3CJC
-sie uns	MNSH;OW
-sie weiter	ZaGK<K;
-sie ¤	o=DF:=>
-sierra	>3^Z7E^
-siete	7?cL[LE
-siete días	?HdONOM
-siew	AUaS?DL
-sig	RBIFaO@
-sig .	[;NMZJ.
-sig ra	GMI>WTP
-sign	/TRFGPe
-sign .	CTcSM=E
-sign and	OMBBEBe
-sign by	&N=S6Ye
-sign for	Q=Ca;;W
-sign on	]0VQOR@
-sign the	Ea?K6B]
-sign up	<IP?Jq+
-signature	P@GGPXU
-signature .	Z6I<JEf
-signature :	11PaC]^
-signor ⏎	;a<WYN?
-signora	g,SNOC8
-signora bernasconi	U;KK]MA
-signora ⏎	U5dHNMA
-signore	8F:BgJY
-signore ⏎	<M<GhND
-signé	WIP>LMT
-signé le	aL9EQ@T
-sigu	5Wd<>=2
-sigue	=C[LaLJ
-siguient	^MJITL;
-siguiente	G,jNWA:
-siguiente .	O@fHCF:
-siguiente :	T>QNENX
-silver	:J<XAR^
-silver ⏎	BQI>AaM
-sim	9bM6WZ#
-sim only	?THLaFC
-simon	Gj59?6[
-simon rawcliffe	A_J<;Ga
-simple	M6b@8W[
-simply	6K]:NEZ
-simply carri	C7hNCNV
-sin	ZX@6JPO
-sin costo	7IYHRLX
-sin efecto	QQ<<aMA
-since	SZJ<8<_
-since .	XQSF;KO
-since january	A8EARFi
-since march	>ZUMKKL
-since november	QXA><@U
-since september	G9FJJMj
-since the	X[PK?GC
-since you	Q[OIXM)
-since ⏎	J:MD@Ak
-sincerely	WAaGICQ
-sincerely ⏎	ECbLRFT
-sind	PDWJ>A]
-sind .	a1C:8?c
-sind bis	aCI<DHV
-sind januari	?:TKHIa
-sind noch	gS7C1HX
-sind wir	[;YE=JU
-sind ¤	WH=YCFD
-sing	NMTD:TV
-singapore	7<DMAPk
-singapore ⏎	9<GQFCg
-singer	f@BD?;T
-singh	;UMAAFe
-single	HY20e=K
-single person	FDMFaIC
-siniestro	<aLU8GN
-sinistre	@RXNUMC
-sinistri	@CZ^DLG
-sinistro	8<RUeJD
-sink	bHK>KID
-sink fund	fEKAEK@
-sino	FaDFBEL
-sinon	aPP2.a,
-sinon on	O=eLGKG
-sint	@U@Ab;N
-sint godelieve	YIGX?NJ
-siobhan	PHT]1DV
-sir	TcLHC^)
-sir ⏎	?ZVURH>
-sister	EG8[^8Q
-sit	YTPAUG.
-site	BUUE.VU
-siti	@TKZCLS
-sitt	bUT2CU0
-situation	^X9LOJ6
-six	KJlY)RF
-six .	a7Ja=R;
-six mois	I2sJDG7
-six month	/Zaa:LM
-six semain	QQaJDL:
-sixty	K.b@]IT
-sixty days	Y2dGFLP
-size	CaMZ9QH
-sk	[BN<JE]
-ski	VTH63VQ
-skiing	NPHIF@Z
-skip	b/]0MR/
-skip the	KD_@aB<
-skoda	@kGI?H8
-skonto	vDF996C
-skylark	Y[JE@ET
-sleep	GAU/IcN
-sleev	98KHD@n
-sleutel	>cP?:CM
-sligo	VRI>RW?
-slip below	IZXH=GK
-slip by	*;X>D<q
-slipp	bRB94QD
-slipper	5NAAD[_
-slot	<V]33Ia
-slot .	K?GACW[
-sluiten	KLR>O>X
-slx	JgCJDF>
-slx b	JgCJDF>
-small	NC?cCTD
-smart	W4O<QGa
-smedt	WVSG@IG
-smile	a6F:/>g
-sms	G2LJXS[
-sms .	M2N?UVY
-smt	B7DNSDg
-smt .	K9DPUEa
-sn	KPHJ=Ka
-snap	bMJASN2
-sneek	WOHN:VL
-snow	C?[FRPY
-so	aR?ZQ7D
-so .	TK@S27[
-so by	7MVcD>O
-so can	nAH>=A<
-so do	OWH@ZS<
-so don't	d?RA:FP
-so far	j7G@<CU
-so i	XQAZ4X.
-so i'm	FHFZ[H?
-so if	U]UCXA2
-so in	I<aJaL=
-so it	W[=WF?>
-so it's	WMCVUC4
-so jan	[@F?VE?
-so lange	SbAECI>
-so no	0)cYF>f
-so please	ZXB2[=5
-so that	^FZM"6X
-so that's	oP@47B9
-so the	AV<UX<P
-so there	5ORZBAa
-so there's	5.W4a8h
-so this	WUFNX;4
-so we	NN5S+Q^
-so we're	ERCLbD8
-so we've	RLMO<_8
-so you	FY]+a1K
-so you'll	V^CH:G=
-so you're	5;RaPIK
-so your	HT>LB8d
-so ¤	a<JQ4@W
-so ⏎	bHGQ9BG
-sobre	i:Q:9GR
-soccorso	BbTGBK;
-soci	S<_MHNA
-socia	<ZHDTKX
-socia :	=Q]GYM>
-social	7C>v'>Z
-social security	@=IV?>b
-social ⏎	0H?r7@:
-sociale	Y/IP]D7
-society	>dFJY;E
-society ⏎	:YPQW?O
-socio	JN^RP:D
-socio :	a]AE5HK
-socio ⏎	;_IIaI@
-société	STQJ>RM
-sock	:2[5T?f
-soep	O=O@4@e
-sofa	R.>?CXe
-sofern	N3tB?IH
-sofern er	KDqNKM1
-sofort	TKTY?LG
-soft	NSO?YHA
-software	]:bHBFN
-soggiorno	;SEDQZU
-sohn	MaTOK<0
-sohn ⏎	FFVXUH@
-soin	J:F]JPI
-soir	O]ESOL@
-soir .	JaGMHND
-soit	dJNI?9J
-soit ¤	^BJUBD@
-sol	PRAS<]8
-sola	UKY5C@R
-sola .	?H]G;GX
-solange	SVEDP]7
-solar	2F=P]d3
-solar ⏎	6TAIfO:
-sold	%:DnP^T
-sold .	+[Cf8DP
-sold the	5OS^UO:
-sold to	W;VCYAT
-solde	P;8PT.Y
-solde de	QUH[9CC
-solde ¤	O=C.a3X
-soldé	=XD=UEX
-solicite	DY[H?JB
-solicitor	]KBCU9@
-solicitor ⏎	U?GOOEU
-solicitud	<]IY:JQ
-solidarity	95DVY;^
+señora	K?ZUZT5
+señora ⏎	<CZX?KX
+sg	BHM?X@]
+sgd	[8DNY:?
+shall	XeR^540
+shall be	FLSj>>B
+shall not	Qa:LDJT
+shall pay	aQQ:FHG
+shanti	Y8AESJY
+shar	A>7q"QD
+share	a%Mo81#
+share is	RDFWQD?
+share of	WDHaCD1
+share ¤	qCH@4G8
+sharp	Z<DEBAY
+shaw	HWIZ6@X
+shaz	XEQX<9O
+she	@VNNNFU
+she is	=eDA;FP
+she'll	KJ?4d:K
+she's	aXZ6M?5
+shed	/bUQU9H
+shed ⏎	JaQ:;BN
+sheet	J:;8?)x
+sheet ⏎	;>GA8Hn
+sheila	SNGJ<J[
+shelf	>SHTc>6
+sheriff	NIM^DJ?
+shift	Ja=E7TL
+shipp	YPHW2T=
+shire	aCDZBR6
+shire of	j;GV<C9
+shirt	a>EKZ@.
+shoe	F1V]KPU
+shop	OjEK;Q:
+shop .	NgA65]/
+shop ⏎	2WDYWBM
+shopp	ARBRaK2
+shopper	MQGX:RP
+short	J?IZ@:d
+short .	[KU<@BP
+short sleev	:9KHDAm
+shortfall	c=H:@GP
+shorthold	?]GHIMM
+shorthold tenancy	?]GHIMM
+shot	>jJ=E<E
+should	@D>mB<U
+should a	LYI=aDD
+should arrive	=HMcCJQ
+should be	64HjN0^
+should have	cJ@D0:S
+should the	BQX]IJ=
+should we	:X@OB>a
+should you	VPWO>X4
+shout	>TQ>L:a
+shout if	=[VKNIS
+show	;R:QF_R
+show it	:cYDXH4
+show on	U1Gq,8/
+show that	RHNFa>M
+show the	BCJGUHc
+show this	9:S@Dh>
+show up	9IWcSA:
+show you	K4D4VYV
+show your	@VI:QPU
+shown	X;E7aKP
+showroom	A[IFJZ@
+shri	MH@^RBH
+shut	XCVNI1W
+shut for	^LRWBG?
+shut on	N>WDGG]
+si	PIcJGDE
+si el	]PNU<I:
+si intende	EKbLFMF
+si la	XSSH8LN
+si le	<]UKFY>
+si ninguna	G?fMMOK
+si no	^=g;&DJ
+si nous	N=bH<LB
+si paga	c5G<FFY
+si prega	[?VWBKA
+si può	VSZE@L9
+si quiere	RbDEDJ;
+si rinnova	:BbDPDP
+si se	Y]CFAM>
+si su	J>BE^L[
+si te	@PFCaZ=
+si votre	A^RWGL=
+si vous	DAj>MNF
+si ya	dMTG7J>
+si è	U;8TSI]
+siamo	JASM-ZX
+sich	J?X;EBa
+sich bitte	WK@HFKV
+sich der	H8rIBF1
+sich die	Z=UGDMS
+sich ihre	QEdKAM<
+sich jeweil	a?VKOL>
+sich nicht	6h9A3Ea
+sich um	D+eI@KN
+sich verlängert	VF<IFK]
+sich wenn	D<FNKK_
+sicher	T4GADGc
+sicurezza	:SXM[LF
+side	=I?H6Hp
+sido	MU0TS]<
+sie	PJXP=MQ
+sie am	dN=CT@B
+sie an	UaLS;F7
+sie auf	[<PLTNF
+sie bei	Pa5KFHQ
+sie bis	8?fX"YH
+sie bitte	E^PL6AT
+sie brauchen	1MXHaFI
+sie das	IV]HWG2
+sie den	iLI@&>X
+sie die	]7^4=[B
+sie erhalten	36An.Z5
+sie es	WcQI=K5
+sie für	QST?;HV
+sie haben	S>RVDXA
+sie ihre	;GG=B^Y
+sie im	8]LYDX9
+sie in	aHCP@IA
+sie ist	RL=ONE]
+sie mir	bNK4EIN
+sie mit	EPTBB]8
+sie müssen	5DE[aHV
+sie nicht	/9hRaAR
+sie noch	=RB[7UW
+sie rechtzeitig	Tf<I?J:
+sie sich	G_I0KAT
+sie sie	MWYA;LW
+sie sind	D7P:VEa
+sie so	;B[bDIF
+sie spätesten	f[?3CKD
+sie uns	NMPI>LX
+sie weiter	Z^IK=J;
+sie ¤	l>CH=??
+siempre .	H@KWVJX
+sierra	>4_X6F^
+siete	7>eLaLE
+siete días	@HcONOM
+siew	@TaT=EM
+sig	SAH@ZU>
+sig .	];NLYK1
+sig ra	GLK<WXN
+sign	0RTHCQf
+sign .	DTbQL<I
+sign and	OLAAEAe
+sign by	'M=S7Yd
+sign for	QADa;;U
+sign on	]1VQRQC
+sign the	F_?K6B]
+sign up	>FO@Lo*
+signature .	Y6H<MDe
+signature :	01OaB]]
+signor	;aLbEAD
+signor ⏎	<a<WYO@
+signora	g-VNOD8
+signora bernasconi	U;KKaNA
+signora ⏎	R6dIOMB
+signore	9G;CgJX
+signore ⏎	=L<GgNE
+signé	WIS>LLR
+signé le	aK8ER@S
+sigu	4Wd<>=1
+sigue	;CYKbLL
+siguient	aNJITL<
+siguiente	G(lMXA:
+siguiente .	N?gIBF8
+siguiente :	U?QNENX
+silver	<K<XCQa
+silver ⏎	CRI>A]J
+sim	:aM6ZZ%
+sim only	@THL^FC
+simon	Hg6>C5[
+simon rawcliffe	C_K<;Ga
+simple	O6_A6W[
+simply	6J];PA[
+simply carri	C6iNBNW
+sin	YU@8MQQ
+sin costo	7KWHSLX
+sin efecto	RQ<=aMA
+since	R[J;2=^
+since .	YQTE;KN
+since january	@9E@QFj
+since march	@ZTLJKM
+since november	SWA==AV
+since september	G:GIJMj
+since the	YaPK>FC
+since you	Q]PIVK(
+since ⏎	K9OD@@j
+sincerely	WCaEICR
+sincerely ⏎	CEbKRFU
+sind	UCUE<C_
+sind .	_0A;8>b
+sind bis	bCK=DHX
+sind januari	@9VKHI_
+sind noch	dR8D3HY
+sind wir	Y;WE?IT
+sind ¤	YI>[CGE
+sing	MLTD:TX
+singapore	9;DK?Rk
+singapore ⏎	8;GPHBf
+singer	e?BD@<S
+singh	;TMAAGf
+single	HY10e=M
+single person	EDMFcIC
+siniestro	=bLT9GN
+sinistre	<R[NVMB
+sinistro	7>QRcJD
+sink	bGM=KID
+sink fund	eDK?DK@
+sinon	^PR1-_.
+sinon on	M=cKGKH
+sint	AU<Dc;N
+siobhan	PHSa3DV
+sir	QeLJD^*
+sir ⏎	?ZUVRH@
+sister	GG7X_;O
+sit	YSNATL.
+site	DUUG-VV
+siti	@UKYCLQ
+sitt	dTT2AU0
+situation	bX:HPJ6
+six	KGkX+QG
+six .	_8Ja=S;
+six mois	H2rJCH8
+six month	0Xab8KN
+six semain	SPaIEL;
+sixty	K/aAaHT
+sixty days	Y2cGFLO
+size	B[MY7QK
+sk	[EL<KEa
+ski	VTI74VP
+skip	c._0KR1
+skip the	IE^AaB;
+skoda	AhGJAH7
+skonto	sDF::6B
+skylark	Y[IF=FV
+sl	@OJCTB[
+sleep	ECS1IbO
+sleev	:9KHDAm
+sleutel	?bQ?;CL
+sligo	USI?QX@
+slip below	IZWH=GL
+slip by	+;X=C=q
+slipp	cRB94QG
+slipper	5PABD[_
+slot	BTa45Ja
+slot .	M@HACWa
+sluiten	WLR:J<R
+sluiten wij	aAB>;>V
+slx	LhCIDF=
+slx b	LhCIDF=
+small	QG>cFRB
+smart	Y4O<QGa
+smedt	VVTG@IH
+smile	_8G:.>c
+sms	F4RJYUa
+sms .	I0P?WV[
+smt	@7DNPDi
+smt .	I:DPREb
+sn	JOHJ=Ka
+snap	bKLARN2
+sneek	WOHO:VL
+so	_R@ZQ5G
+so .	VK?R38[
+so by	6NUbC>P
+so can	k@G>=@<
+so do	OWH@[S=
+so don't	f=R@:FP
+so far	k6G?<BT
+so i	YQAZ4X0
+so i'm	FFFY[H?
+so if	U[VCXB2
+so in	I<aKZM=
+so it	W[<WG@?
+so it's	VMGUTD6
+so jan	a@F?UE@
+so lange	SaAECI>
+so no	2)aYG>f
+so please	ZWA2Y>3
+so that	aDaJ"7U
+so that's	oR@47B9
+so the	AV<WY=O
+so there	4OSZDAa
+so there's	7-W4a7d
+so this	WSFNY<5
+so we	QJ4T+S_
+so we're	EQAMbC8
+so we've	SKMN;_:
+so you	DZ^-^1I
+so you'll	X^CH:H<
+so you're	6=S_NIL
+so your	FU?LC7c
+so ¤	a=JQ5@W
+so ⏎	dGHR9BF
+sobre	h;Q::GR
+soccorso	BbSFBK<
+soci	S=_MIN@
+socia	=[GETKY
+socia :	@QaGYM?
+social	4@>y%@Y
+social security	=>IV>>d
+social ⏎	1J@r6@;
+sociale	[0HQaE7
+society	?bEJ[;D
+society ⏎	<WPQX>M
+socio	KJaTN:?
+socio :	]]?E5HL
+socio ⏎	>cJI[J>
+société	SSOK?RO
+sock	:1Z6R>g
+soep	N=OB3?f
+sofa	R.<>DZd
+sofern	K2lA?IE
+sofern er	JEcMKL2
+sofort	RLRY>LH
+soft	MTO?YHA
+software	]:aH=FL
+soggiorno	<TDCPZR
+sohn	P[UPK;.
+sohn ⏎	GEWWUH@
+soin	N:F^KQI
+soit	eKKG?9J
+soit ¤	aCGTBE@
+sol	RTBR=a9
+sola	WLX6B@Q
+sola .	<E^G;GY
+solange	QVGFPa8
+solar	3E=N^d3
+solar ⏎	8UAJfN9
+sold	#=BoQ]Q
+sold .	,YDe9ES
+sold the	5OU^TO:
+sold to	X:VCYBT
+solde	G:8PU+c
+solde de	TUHY;CC
+solde ¤	G;@'Y/e
+soldé	HWE=UBT
+solicite	B[ZH?IB
+solicitor	aLABY8<
+solicitor ⏎	U>GPQET
+solicitud	:]HZ:JP
+solidarity	;5DUZ;^
 solito	F:aY=HT
-soll	IQTG@KU
-sollecito	m=O<EA?
-sollte	a?OR6F:
-solo	8^Y8VEK
-solo .	ZXXG0H1
-solène	D@L9Y?b
-somebody	>OaHODV
-somebody else	USM?:?W
-someone	FZI5D7]
-someone else	>g<?VB<
-someth	(eVTAET
-somit	>h=XEC8
-somm	T/XSV<Q
-somma	a;<b,D3
-somme	f-B8a86
-somme de	K?@>eE?
-somme sous	aNKJDMN
-sommer	EN>@=7g
-sommersemester	[EHX9H?
-sommersemester ⏎	gHI?=JC
-son	lLAO6<?
-son terme	=[aJEI;
-son ¤	nPA88@6
-sonntag	90XAAeS
-sonntag .	A=IDH_R
-sono	gYF.QP"
-sons	dWA<FHJ
-sons ⏎	jOLD<CE
-sonst	FNeH%Y?
-sont	JT]<UU7
-sont pas	XZHJJF9
-soon	HN[8^L;
-soon .	DXYC[>/
-soon as	RGWE;YP
-soon ⏎	KDTD^F<
-sooner	VSN2?XE
-sorgen	S:I?XFV
-sorgen sie	VCB@IJ[
-sorry	0EFo]4N
-sorry !	4ROTiT-
-sorry .	QWKUP;G
-sorry about	CEKaLCR
-sorry for	26BQJBj
-sorry to	;ZC]U;G
-sorry we	i;L;:CU
-sort	s9HMC>@
-sort code	kEF=9BK
-sort it	n7KCFD5
-sortie	CT9Qc:O
-sosa	<aVHIJD
-sospendere	YWPM@NG
-sospesa	TD>FJM]
-sosta	GTA?LZI
-sostituito	<GdJRNI
-sostituzione	SLJ@<RY
-sotto	P7=YQBU
-souhaitez	>HaLGV5
-souhaitez pas	C9oNIB8
-soup	7;C>P=h
-source	@ELa@LW
-sous	[SGPEZ8
-sous jour	W?VOMKG
-souscrit	Y]BE3DT
-southern	CN:[>[I
-soy	^THQK6/
-sozialversicherung	U9Ea;D@
-sozialversicherung ⏎	?=IbFFC
-spa	DbX1/PJ
-spa ⏎	KZP>;SN
-space	H^QCWK,
-sparbank	JM=858f
-spare	17TR[LZ
-sparkle	@CJ<eU;
-speak	Zb@C>Z3
-speak to	_UDF@W9
-special	L/6FQjI
-special assessment	hBJ4=BV
-special levy	WDJ?_F8
-specialist	?;HU@Gc
-spectacl	/o2<5:M
-speed	V;UFVS?
-spend	"X7O"lT
-spend it	/[Fb;:S
-spend ¤	01D4:u=
-spent	At?N65*
-sperren	lKDH9GH
-sperren wir	fLGI?HJ
-sperrung	F>JHUKa
-spesa	J;FUNIa
-spese	t9E6>RG
-spese .	dFDKCOB
-spese di	b8B8QW7
-spett	OJQC8V[
-spett le	OJQC8V[
-spielzeit	F8cLFNU
-splatnosti	]6<2[<.
-splatnosti :	H?E?bF9
-split	a4Na4D2
-split it	d>SHFME
-sponsor	]EJ<c>,
-sport	Eb<7Ma:
-sporten	MU?J_L;
-spot	XaH=KDI
-spread	l-=0RY'
-spread it	n<B>BH:
-spread the	EEJDaX9
-spring .	EaaE7W6
-spring term	_1BNO2P
-spring ⏎	T;@O8Pa
-spät	RGH]>G@
-später	<adC<F1
-spätesten	_E_Y0@8
-spätesten .	MMNa=DS
-spätesten am	^DaY)@,
-spätesten ⏎	^IYI=MI
-sq	TT<G?LZ
-sq ft	Zb?KCC6
-squad	a<GF[B4
-squar	NAJ;eF:
-square	KCK1nG.
-sr	U@9dD;N
-sr .	T>:eD;N
-sra	A=GJbZI
-sra .	>=JJb[I
-sri	TDE?VPR
-srl	VREVHD>
-ssa	aVI97>T
-ssa ilaria	Z[LJ@GG
-ssn	?CIb>DO
-st	V7BHT<]
-st .	PGGUS6O
-st february	=AaUY9V
-st half	aGKDVI?
-st january	VOSJ?HP
-st march	;]XG=W?
-st of	]WB@?EI
-st payment	VKMMWH:
-st ⏎	OAT:OVV
-sta	]TQC3D9
-staan	Y.d>T>H
-staan .	Y9ZGNJS
-staat	b8P_=>E
-staat .	bC>AOMS
-staat er	FERZ@JS
-staat het	cHES=LE
-staat klaar	C=REAH_
-staat nog	gYL@6?-
-staat op	31[aSXF
-stad	I^R97BQ
-stadt	SZB;U2H
-stadtbücherei	DN06<=f
-stadtwerke	Z,J9_?N
-staff	*]@a@)c
-staff train	P@VNCH[
-staff ⏎	:VHb8CF
-stage	bCC4TGG
-stagione	C5fIUKD
-stair	+E>M*:w
-stairlift	D_?BA_4
-stall	H7N-P]a
-stamp duty	Q>S=4X_
-stand	D[L:g4G
-stand .	<;UIIFf
-stand :	ZQJXCN?
-stand order	L;G:aAR
-standard	3oMJN9>
-standard rate	=hJIB?=
-star	VFU?Y[5
-start	:=G>Sbc
-start .	WHbB5BQ
-start :	-ELRV5a
-start again	P<J9H>e
-start date	DEGEbKJ
-start jan	9aDDRM>
-start january	XVIK:8U
-start march	BY>;gM2
-start of	U[ND8Y7
-start on	W)HGG%r
-start ⏎	;aKGJCN
-stat	?OSMD^N
-stat of	L_NNML>
-stata	[A9YSBO
-state	HTIN@>^
-state of	@NFKZEX
-state pension	9>FYCI^
-statement	C,HT=1z
-statement .	cBUFEL>
-statement as	7DMORLa
-statement date	g6ER4FY
-statement for	JPEN9A_
-statement is	OJNe8ND
-statement no	;HVRMJa
-statement of	RMJ@<=b
-statement period	L@K97Ie
-statement will	<:OGUAd
-statement ⏎	J-?T"8{
-station	0g10NG]
-stationnement	>]B8S0W
-stationnement ⏎	9aC@Q7Z
-stato	AZA<JCa
-statt	8*TNJeT
-statt .	=3TUKWT
-statu	4;;OfaW
-statu :	0M=XXa=
-statu ⏎	TDL8TF?
-stay	?ZM@O?X
-stay .	8oGK>G2
-stay as	3/NVB?l
-stay at	5/NU8Jm
-stay in	:W[KJVI
-stay on	9_@8fE?
-stay open	FIaL<IO
-stay the	=4XIUFd
-stay where	M3:EWCa
-stay with	@bQ>,=Y
-stazione	L@FBT^9
-std	H6>aW<U
-std .	N:?]5=W
-steady	LYGP=EU
-steed	TU[KBK8
-steel	I>LbXA:
-steg	?SZKVN@
-steht	Q8aZ+SA
-steigt	5Dd;R<Y
-stellen	UU@?QCT
-stellen sie	EhCJHK:
-stellen u	eF@MGOI
-stellplatz	@YnB=G%
-stempel	6_<@QDP
-step	[,CEDN_
-stern	kIN7BED
-stesse	D?kOLO@
-stesse condizioni	FBhOMOA
-stesso	PLWIRJ@
-steuer	E:BPP@^
-steueramt	Z:>QU=5
-steueramt ⏎	aAE:PD<
-steuern	?CNZXIG
-steuernummer	bGHLLGE
-sticht	;GPUaDJ
-stick	W;D72XV
-sticker	PoJ9G?%
-stijgt	@EeNJOL
-still	^XE0GKN
-still be	ED?EaBL
-still got	L^BF=<U
-still have	YWQ>UD3
-still in	]]R>8<B
-still need	?SV@9Cc
-still open	pO?@6B1
-still owe	MXEZDI?
-still owing	gUMB9HB
-still to	VDI<P[7
-still unpaid	s>GI:C=
-still want	7[7LBE^
-stillschweigend	T?aKGO>
-stilzwijgend	N9iI9H:
-stilzwijgend verlengd	WGXLAL@
-stitch	^:E8QCP
-stock	GE@GEjF
-stone	U]J@SC6
-stop	QaY"ZX,
-stop .	6NVAU_F
-stop at	_W<AM<D
-stop it	T6jJ?H=
-stop on	Ln7*?O?
-stop the	J5cL[FI
-stop to	PLMJ<^=
-stop work	_b.D=@E
-stop your	J7^Cd;6
-stopp	NYD:Z9C
-stopp the	U8BFQCY
-stoppen	Y@YBF@Q
-stoppen .	Q>FIHLa
-stopt	Ej@7TP6
-stopt uw	a[EB;IC
-stopzetten	X9bKILB
-stor ⏎	UZJFMR@
-storage	fWK*UE8
-storage unit	TVX=RI5
-storage ⏎	WGA@_AE
-store	KC@HR_L
-storm	RKT^:LH
-storniert	7EEFoI6
-storno	7LRIgNG
-stornorechnung	+IJGkKX
-stort	bA>W:G>
-storten	n;>;CB:
-storten tegen	cFICAKF
-story	L@E^>CR
-straat	KH8<:[]
-strada	DAGF?Gd
-straight	AI5XcW<
-strait	G_E>6G[
-strak	L;aJ=YQ
-strand	<FXP4Sb
-strata	Y>W9WB4
-strata plan	TDD>]D9
-straße	U>NN<Fa
-street	=A;57bp
-street .	D1B>TVf
-street ⏎	BU<BZGM
-streichen	MPD?VZ?
-strictly	IAK=UX[
-strike	FIF^N<U
-string	YVTR9=F
-strip	35B:9ga
-strom	UZA3M=L
-strom ⏎	iBAD7IQ
-stroom	L9GXJA^
-struck	a:EC=GU
-struggl	c@HEDT?
-stub	CDLT9E^
-studenti	JaCGGEC
-studenti ⏎	JaCGGEC
-studi	aPJE>BO
-studiedag	PD@A:Ie
-studio	aSF?OGD
-studio dentistico	ZOVI@H@
-studio legale	h5BB<GW
-study	:aE@:CY
-stufa	a>PY>HB
-stuff	ATXX>FT
-stunden	I?;@bEX
+soll	ESTG@JW
+sollecito	k=P<EAA
+sollte	c?OS6G9
+solo	6^X8VEL
+solo .	YWZG.I1
+solène	E?L<YB_
+some	@QTEKCZ
+somebody	;Q]KNET
+somebody else	VTN?:?V
+someone	FZH4E9a
+someone else	?f<?UC=
+someth	(dWRBHQ
+somit	Ag=XCD7
+somm	T/YQV=P
+somma	a;<e+A2
+somme	a.BF^87
+somme .	aKKLBFJ
+somme de	K@@>dE@
+somme sous	bNJICMN
+sommer	ER=>>7h
+sommersemester	[EHV9H?
+sommersemester ⏎	eII?>JC
+son	iL@M7;@
+son terme	>Z]JEI:
+son ¤	lOB97A6
+sonntag	80YBBcQ
+sonntag .	?=JEI^R
+sono	iXF/NP"
+sons	dVA@DJL
+sons ⏎	mPLD:BD
+sonst	HNbF&U@
+sont	KV^9UT7
+sont pas	V[KJLF:
+soon	KL[8_M9
+soon .	EYYC[>0
+soon as	PFXE<YO
+soon ⏎	KAUD_F;
+sooner	VPM2>YJ
+sorgen	T9H?XFX
+sorry	0FFn^4P
+sorry !	1PMUhT.
+sorry .	OWKUQ<G
+sorry for	37BPLBi
+sorry to	<[C]S=D
+sorry we	j;L;9CV
+sort	w8HMB?8
+sort code	oDF=8BB
+sort it	p6KDFD4
+sortie	DR;Nd:N
+sosa	;aVGGJE
+sospesa	]A>@HL[
+sospesa .	dHFFHNJ
+sostituito	>FeJRNI
+sostituzione	SKI@<SX
+sotto	R8>YSBU
+souhaitez	>J_LGW5
+souhaitez pas	E6pMIB8
+soup	8;D=Q>e
+source	ACLa@LW
+sous	aUHMDZ4
+sous jour	X@VMNKF
+souscrit	Y]CE4DT
+southern	BR:a>YL
+soy	_UFOM7/
+sozialversicherung	V:Da;D@
+sozialversicherung ⏎	>>IbFFD
+spa	DbX11NJ
+spa ⏎	LYP?<SO
+space	H]QBYH,
+sparbank	KN=949e
+spare	07TSaMa
+sparkle	?DJ<dU<
+speak	Yb@C>Z4
+speak to	]UDF@W8
+special	M.7HNiH
+special assessment	hBJ3>BU
+special levy	YCI?aE8
+specialist	A<HUAGa
+spectacl	,n1>8<N
+speed	X<TEUS@
+spend	"S6M"mR
+spend it	/ZEb<9R
+spend ¤	12C49u9
+spent	Av?M55*
+sperren	lIDF7GD
+sperren wir	hKFF<HF
+sperrung	D>IHSK_
+spesa	L=FTMI^
+spese	v7B7>TF
+spese .	eEEKCOC
+spese di	d6B8QX8
+spett	PJQD8VZ
+spett le	PJQD8VZ
+spielzeit	F:bLDNV
+splatnosti	]8<3Z=/
+splatnosti :	J?E?bF:
+split	a5Na5D1
+split it	e?RHEME
+sponsor	]FJ>c>,
+sport	Gd;7M]>
+sporten	KTBJ]K<
+spot	WaH<IAJ
+spread	m->/R[(
+spread it	n=D=CH;
+spread the	FEKDa[9
+spring	V@LEJaH
+spring .	E]aE6W5
+spring number	?XNGAZ@
+spring term	a-CJP1L
+spring ⏎	T=AL7P[
+spät	UFHa?GA
+später	<acC<F1
+spätesten	_J^X.C4
+spätesten .	JNQa?DR
+spätesten am	_GaX*A-
+spätesten ⏎	^HWI=MH
+sq	WR=GBKY
+sq ft	ab?KDC6
+squad	_=GGZB5
+squar	MBI;dG:
+square	KBL2oE.
+sr	X@;cD<L
+sr .	W><dC<L
+sra	?=HHb]K
+sra .	;>KIc]K
+sri	TGE?UNS
+srl	WREWHE>
+ssa	ZTI97>T
+ssa ilaria	Y[KK?GF
+ssn	?CJc?FL
+st	T;BMV?]
+st .	RJETP6L
+st february	<;aWZ8U
+st half	]HKDTH?
+st january	YLSJ>GO
+st march	=[XG>XA
+st of	_WBA?EF
+st part	dCKIIDJ
+st payment	VKMKVH9
+st wilfrid's	FGJJHJa
+st ⏎	NDT:QUW
+sta	^TQC4D:
+staan	Y0a>S>H
+staan .	X8XGNJT
+staat	a4Sa>=D
+staat .	eC@?OMS
+staat er	EESZ@JS
+staat het	bHDT>ME
+staat klaar	D>REAH^
+staat nog	eYJA6@.
+staat op	21[aSXD
+stad	I^Q;7BR
+stadt	R[C6U3J
+stadtbücherei	EO/6<>d
+stadtwerke	Y-J9_?M
+staff	+]?aA*d
+staff train	P?VPBIZ
+staff ⏎	<WGa7CG
+stage	cCB4TCG
+stagione	B5iIVKC
+stair	*E?M+;u
+stairlift	C_?AAa3
+stall	E8O-Paa
+stamp duty	QAU<5W_
+stand	EZJ<d2K
+stand .	=<SIHGf
+stand :	[QIWAN?
+stand order	M9G:a@Q
+standard	1pMJO9B
+standard rate	=iJJA>:
+standard time	AaLJUMD
+star	TFT>Y[5
+start	;;H@Tac
+start .	VKaB5>R
+start :	'BMRV4b
+start again	O=I8H@f
+start date	BFGDaKJ
+start jan	8bCESM?
+start january	WUIK;7V
+start march	C[>;gM1
+start of	T]OC9[7
+start on	Z(GDF%p
+start ⏎	:cKGJBL
+stat	?OSLD^O
+stat of	M_NNNM?
+stata	]B9WSBM
+state	HQHNA=^
+state of	?MEL[DX
+state pension	9>FZBI^
+statement	A'HQ=1~
+statement .	eBUEEL?
+statement as	6DMMSLa
+statement date	j5ES2FS
+statement for	LREM<A]
+statement is	PIOf8NC
+statement no	;HUROKZ
+statement of	VLJA:>a
+statement period	PAK97If
+statement will	@:MJTBb
+statement ⏎	B/AS"6~
+station	8f20QG_
+stationnement	<_B8R0Y
+stationnement ⏎	8aCAP7X
+stato	AZC<LCa
+statt	9*TOIcU
+statt .	<2TUKVU
+statu	299MbaX
+statu :	3M<YYa=
+statu ⏎	SEL8UF>
+stay	BaKAQ?V
+stay .	:mHJ?G0
+stay as	41OUB>m
+stay at	73NU9Gl
+stay in	7W]KIVJ
+stay on	9]A8hE?
+stay open	GGaK<IO
+stay the	=5XIUGd
+stay where	M4;DVCa
+stay with	BbQ>,<Z
+stazione	L@ECT^;
+std	I5=aV<S
+std .	O;>]3=V
+steady	LYGQ=ET
+steed	RU[KCK9
+steel	G>LaXA:
+steg	?SZJXN>
+steht	S7aa0OA
+steigt	7Ed:Q<Z
+stellen	TV@?PCR
+stellen sie	HhCJHJ9
+stellen u	bFANHOI
+stellplatz	=ZoA=G&
+stempel	7_=AQCP
+step	Y/DGCO^
+stern	iHM9BED
+stesse	E@gOLO@
+stesse condizioni	GCdOMO@
+steuer	E8ANQ@]
+steueramt	[=?ST>5
+steueramt ⏎	aBE;QC<
+steuern	@CNZVIG
+steuernummer	bGHLKHE
+steuernummer ⏎	aGHMNHE
+sticht	:GPUaDJ
+stick	U<C77WY
+sticker	RmI9G?%
+stijgt	>EhNJOK
+still	^ZA0DIR
+still be	FD?FaBJ
+still got	M]CF>;S
+still have	aVR?VE2
+still in	]ZR?8<B
+still need	=TW@9Cb
+still open	mRAA7B2
+still owe	OXFZFJ?
+still owing	gUMB7HA
+still to	XDI;PY8
+still unpaid	o>GH:C=
+still want	8a7MBE_
+stillschweigend	S@bKHO>
+stilzwijgend	O:mI7H:
+stilzwijgend verlengd	ZHZM?L@
+stitch	a9F9RCR
+stock	DHBDEkE
+stock last	DEMKNaD
+stone	V^J?RC4
+stop	Pa["YV.
+stop .	7RU@TaF
+stop at	bW=BL<?
+stop it	S3kI>G=
+stop on	Mo8+<P@
+stop the	K7dKZFJ
+stop to	OMLI=]?
+stop work	_b.C=>F
+stop your	J6aCd<6
+stopp	QXE:X9F
+stopp the	V:BFPC[
+stoppen	VCYCE@Q
+stoppen .	Q=EJHKb
+stopt	Ik?8TO5
+stopt uw	][DA;HD
+stopzetten	W9aLIKD
+stor ⏎	SaJFNR>
+storage	eVK)RE6
+storage unit	UVY>RH6
+storage ⏎	TD?Aa@F
+storm	QJT^9KI
+storniert	7FFGqJ5
+storno	7MRJiNH
+stornorechnung	)JJHiKY
+stort	bA@W9H>
+storten	p;??CB:
+storten tegen	eFIE@KF
+story	L@F_>CQ
+straat	JH7;;Z]
+strada	D@FF?Hf
+straight	>J4WcV<
+strait	H_E>6FZ
+strak	K<[I<YR
+strand	;IVP4Ra
+strata	a>V8WB3
+strata plan	UDD=]D8
+straße	T>NP;Fa
+street	=?:78eo
+street .	B1A>UUg
+street ⏎	AY<CYGI
+streichen	FK><Ra;
+strictly	KBL<TWa
+strike	GIFaP=W
+string	WVTR9<H
+strip	35C<<e]
+strom	TXB3L=K
+strom ⏎	gBAE7IR
+stroom	T6ETJ?[
+struck	b:EC>GV
+struggl	c?HEET?
+stub	DCLT9D_
+student	@VC[FUL
+student :	M@aFYIJ
+student award	V?LNZJE
+studenti	IaCGGED
+studenti ⏎	IaCGGED
+studi	_PKE?BO
+studiedag	ND@B:Ie
+studio	dSD9LGC
+studio dentistico	[OWIAH?
+studio legale	h5BC;FV
+study	<]F@;DY
+stufa	Z?OY?IC
+stuff	?TXY>FS
+stunden	H>:BaFX
 sturen	Za?JFND
-stuurt	=NYMaJC
-su	Y<NaGGI
-su abono	MeJ<VD,
-su banco	f?HR>JD
-su carta	@EZLWKJ
-su contrato	XDS6@;W
-su cuenta	D</afB.
-su cuota	B9XBZBU
-su pago	Y;<?[KS
-su póliza	JAaBYI>
-su recibo	P[D?QLH
-su seguro	g/Z=4?3
-su servicio	;aCTRLR
-su tarjeta	L]@:R?P
-su vencimiento	@SCNVOY
-su voluntad	G@ZNYOK
-su ⏎	8HKaAIK
-sua	;D;ca6Z
-sua richiesta	NLCe5F:
-sub	BYLY9ES
-subaru	K^EG<IV
-sube	I;iMHN?
-subito	Y@IGXID
-subject	H>cL^P=
-subject :	JBdLbK0
-subject to	S8LU9^Y
-submitt	TFAG0B_
-subs	s6>1T+B
-subscriber	ZYX<S;7
-subscription	Z0i#a8E
-subscription .	;LC;iCD
-subscription will	Z@OGWG>
-subscription ⏎	YMYG8FQ
-subsidy	<DJAmF7
-succeed	9aL>cH?
-successful	@;IUj:D
-successive	B9lOIN>
-successive period	FAeOLOD
-successive term	IAaOLOG
-successivo	_>XFQL@
-such	KIJB>Jd
-sue	YCHQSQ:
-sufficient	Y>M<aD>
-sufficient balance	V?I=]D?
-suffit	0PeZTG1
-suit	W6N7L-h
-suite	MJ]P]?+
-suite .	EBbNGTF
-suite à	U3K[TE3
-suivant	RKZV6V3
-suivant :	?TVXBZ;
-suivante	>;kJWH8
-sul	OFQaM8B
-sul conto	H:OdL><
-sul suo	6@A_]H@
-sulla	A"gUZSF
-sulla carta	>.mZ?H<
-sum	VKQWSF.
-sum assur	5XDVRHS
-sum insur	<aXGIJ;
-sum of	X2I8[[G
-sum ¤	T@IIa<6
-suma	S<I:aD@
-suministro	_=VEGDJ
-suministro ⏎	TD_K>J@
-summary	&NR'4<z
-summary ⏎	7a>85Bf
-summe	M5:Oe01
-summe eur	4?EFp:=
-summe ¤	KBH3_?B
-summe ⏎	[BDa+EA
-summer	POO>NSL
-summer .	KSC9[JK
-summer term	L,bVL>J
-summit	6KI;gUR
-summon	R4C6LSc
-summon to	U>GD:XT
-summon ⏎	;>JDLCk
-sums	I@EWYCS
-sun	+%@QI^n
-sun jan	J;DZ5Mb
-sunday	],U9TaD
-sunday february	P?WCCXQ
-sunday january	N,QP8ZZ
-sunita	JWD?MDY
-sunny	aCJKIQ;
-sunny tour	eMO<@L:
-sunrise	EBPEGGa
-suo	>SSbTH/
-suo abbonamento	5aPDOH2
-suo carico	[DI?PJF
-suo conto	)9MafEM
-superior	8DI?RaY
-superior court	?CMFZIY
-supervisor	?]KQFHX
-supper	K;@N7U_
-suppli	MaGC7WL
-supplier	G6WZ]?:
-supply	^II;NHO
-supply ⏎	cIA96SE
-support	*UZmGU%
-support ⏎	V@TWADQ
-sur	I<F[Pa<
-sur la	:[]<GT?
-sur le	Z5AQMLW
-sur les	U?JK;aH
-sur présentation	HHI=>f;
-sur votre	9SHbS:D
-sur ⏎	cDa9B<7
-suraksha	RQLLXO@
-surcharge	aEJ7a<1
-surcharge ¤	LOLE^F?
-sure	cNP8P@7
-surgeon	^CN<RIE
-surgery	BV<I),m
-surgery :	=RIIE?b
-surgery ⏎	aNE<<>Z
-surrender	6VODbJ9
-survey	>(;+7am
-sus	DTMM[S7
-suscripción	ZSU>8A,
-suscripción se	W8YEDI7
-suspend	a4N:Dc:
-suspend .	];VD?^9
-suspendu	N8;EOa^
-suspension	QRMJ@]A
-suspensión	aFHFEJR
-suspensión del	_GIH@LT
-suya	J:MMWN^
-sv	B@N^YJ<
-swap	;L_3a@W
-swap it	8^SDFES
-sweep	Df<4PY:
-sweet	IUIcDH9
-sweet marisol's	MZKaI<?
-swept	WcN5P;7
-swim	7aP<b9?
-swimm	i67>A2c
-switch	"Wa<EaM
-switch off	8bS8>RD
-switch to	5-R2NiN
-sycamore	?Q^@ZDP
-sydney	aF<9ATT
-syndic	QE@T@F^
-syndicat	OAXC<HY
-syndicat des	JAZD<IY
-system	aBL1_=J
-sábado	E(dKG<a
-sábado de	:4dP<?^
-sé	YR^@4H4
-séanc	dFCFGGQ
-séance	aAFC/I_
-sécurité	EaG;]A8
-séjour	PaCQH?C
-séjour du	]ILZ5LD
-séjour ⏎	MaGVJD=
-série	AcQE?DC
-sérénité	@aaGGG?
-sì	MTTDKU5
-sí	>?aCXTL
-söhne	7_GRPGK
-süd	J^:JZE>
-t	8GBNSPa
-t .	9O.UiGL
-t a	5N^GWIM
-t e	U@IGPMZ
-t l	DOUX=MV
-t m	;FOM:X_
-t ⏎	8><W>5l
-ta	JV>+r&/
-ta carte	TSLKZ@;
-tab	^8K8TDW
-tabl	O>BDUWT
-table	jCH?-^N
-table .	@YJWG[9
-tablet	:ZQAKAV
-tacitamente	GOaL>L@
-tacite	DGgL=IB
-tacitement	NI_LRM:
-tacitement pour	P7fOKOF
-tacito	5hNF;E;
-tacito rinnovo	:]WIBHA
-taco	A>ZC?]L
-tag frau	MMPE^@D
-tag herr	OLB]2FW
-tag ⏎	=_?:S[@
-tage	W,^WDOO
-tage netto	hKIL>MJ
-tage vorher	;<_GGZP
-tage zu	]FHY@GF
-tagen	^MAT=IP
-tagen .	<]XLJL@
-tagen ab	iHAEFL@
-tagen zu	AYOL;N]
-tagliando	RVA?8CT
-tags	CZHCaC:
-taille	d@WD:BU
-take	TRO@PSD
-take about	BYMH@TS
+stuurden	IJFJaOJ
+stuurt	=NYMaJB
+style	MSGG[P@
+su	a>L^GBK
+su abono	LdJ<VD*
+su banco	g?IR=JD
+su carta	@DaLVKJ
+su contrato	XCQ6A<Z
+su cuenta	B=2aeD0
+su cuota	C;XB[BU
+su disposición	@YGLSNU
+su favor	2XEl7J<
+su pago	X<:<[KS
+su póliza	KCaCWI?
+su recibo	QZD=RLG
+su seguro	d0a>4?2
+su servicio	<^DOSLP
+su tarjeta	LaA;S?R
+su voluntad	G@[OZPK
+su ⏎	6HK_AIL
+sua	5E<ha5Y
+sua richiesta	PKFd6G:
+sub	?[MX:ET
+subaru	J^EF<IV
+sube	J=gMHN?
+subito	X@IGXID
+subject	G;cLaR?
+subject :	J@eLbH3
+subject to	R8LS;ZW
+submitt	SEAF0Ab
+subs	s7?-T*A
+subscriber	WYX;S;:
+subscription	Y1h#a6I
+subscription .	;KD;hCD
+subscription will	a?OHWH=
+subscription ⏎	XLYH9FQ
+subsidy	:FJCkG7
+succeed	8aL@aI?
+successful	A<JUk:C
+successive	C:lOIO?
+successive period	FBdOKOD
+successive term	JAbOLOG
+successivo	]?XEQL@
+such	OKHB>Jb
+sud	LC[Z?JL
+sue	YBGRSR:
+sufficient	W>M;[D>
+sufficient balance	T?I;]D@
+suffit	3RdZUF1
+suit	W6L7M-h
+suite	MM^Pa?,
+suite .	CBbNFSE
+suite à	V4KaTF3
+suivant	SKZU6V3
+suivant :	<UTXBZ:
+suivante	?;mJXH9
+sul	KEQbM7C
+sul conto	K:NaO?<
+sul suo	5>AdZF>
+sulla	C"hTYSI
+sulla carta	?/nY@I<
+sum	YGRVUI.
+sum assur	7XDWPHS
+sum insur	=_YEGK;
+sum of	X4I5YZG
+sum ¤	V@IK_<6
+suma	Q=J8ZD@
+suministro	c=TBDDH
+suministro ⏎	SE^K?JA
+summary	(PP(2=x
+summary ⏎	7a>:6Cb
+summe	R5<Ke10
+summe eur	4@FCo:>
+summe ¤	PCI5Z?A
+summe ⏎	]BD[-E@
+summer	QMQ8QPK
+summer .	ORB:[JI
+summer term	K+aSM>K
+summit	3JI;iVS
+summon	Q3C7MS_
+summon to	V?HE9XS
+summon ⏎	;?JDKDh
+sums	J?DVYBR
+sun	*#BSF]j
+sun jan	I:DZ3Na
+sunday	Z+T?Ta@
+sunday february	Q>XCBXR
+sunday january	Q-RO8YY
+sunita	JWD>LDZ
+sunny	]DJKMQ9
+sunny tour	fMO<AL6
+sunrise	GBRFGGc
+suo	AQReQG-
+suo abbonamento	6aNEOH2
+suo carico	[DH>PJF
+suo conto	*8KacDK
+suo credito	;JLe@JG
+superior	8EI@TaX
+superior court	?DNGZIX
+supervisor	>]KOFHX
+supper	I<@M6W^
+suppli	N[GB6YK
+supplier	E5WZ]?;
+supply	bHK5OGL
+supply will	a@JDAFW
+supply ⏎	dJ@95SD
+support	&W[l@V'
+support ⏎	R@TXACQ
+sur	E@C_I_K
+sur la	:a^=HT@
+sur le	a5ENOLR
+sur les	W?IH?_H
+sur présentation	JHI=?d:
+sur votre	6VIaU:A
+sur ⏎	PFTaC95
+surcharge	a@J8[>1
+surcharge ¤	LNMF^F?
+sure	cLP;Q?7
+surgeon	]DM;RIE
+surgery	AU<H*,n
+surgery :	=SHIE?b
+surgery ⏎	ZND=;?Z
+surrender	8WOEaI:
+survey	>'<*6_l
+surveyor	F>XDFXU
+sus	BRNL[R9
+suscripción	VMa=7>+
+suscripción se	X9WFDI7
+suspend	a5N;Hb;
+suspend .	^<WE@^:
+suspendu	M6;GN[]
+suspension	XQKH>[<
+suspensión	dDIFFKR
+suspensión del	bFJIALU
+suya	J;NMVN^
+sv	B@N]YK<
+swap	=J^3[BT
+swap it	7[SDEDU
+sweep	Ee=4OY9
+sweet	KWIcCD8
+sweet marisol's	N[J]I;?
+swept	WbN3P<6
+swim	8bO=a8?
+swimm	h7:??3a
+switch	"Ua:EaJ
+switch off	:cT9BQC
+switch to	43P2MiN
+sycamore	=Q]@XCO
+sydney	ZD;:AUT
+syndic	a==P7Ba
+syndicat	RBYB;IW
+syndicat des	MBZC<IW
+system	a?L1_=G
+szymanski	SNQ[BF@
+sábado	G(dHF<_
+sábado de	73dP;?^
+sé	WQaA5H3
+séanc	cFBGHHP
+séance	bBFC2I^
+sécurité	CaI;a@9
+séjour	PbDOH?@
+séjour du	ZILY6ME
+séjour ⏎	MZHUJD<
+série	AdRF?DC
+sérénité	@[ZHGG@
+sì	MTUDLV6
+sí	>C_CXSJ
+söhne	8_FSOHL
+süd	H];MYF>
+t	7ECMUQa
+t .	;S/TfGN
+t a	8KaHWIJ
+t e	T@GHPMZ
+t l	EKVX=MW
+t m	:FOL5^a
+t ⏎	6A<X:3n
+ta	HV?)p'1
+ta carte	TSMKYA<
+tab	]7K7UDW
+tabl	O>BEVWT
+table	gAGB(^N
+table .	AYJUHZ8
+tablet	>[PBLBU
+tacitamente	FOaL=MA
+tacite	DHhM=IC
+tacitement	NL]MSM<
+tacitement pour	P8fNKOG
+tacito	4hPF9F<
+tacito rinnovo	9_UIAHA
+taco	?>[B>aM
+tag	@^PBERD
+tag herr	PL@a5FX
+tag ⏎	:_>;Q[=
+tage	Y.^U?PN
+tage netto	fJIL?MJ
+tage vorher	;<_HGYP
+tagen	_O@S>IO
+tagen .	;aXKIL@
+tagen ab	hG@EFK@
+tagen mit	aJQKGNF
+tagen zu	BYNM=N]
+tagliando	TVB@9DT
+tags	DXHCaD9
+taille	b@WD;BT
 take five	KaIFHGJ
-take it	UCQ*QKa
-take off	ZFSJ>XN
-take place	K2KOCZa
-take this	EMGCaY5
-take up	SSXX?E2
-take us	cMLEGC@
-take you	aDaN0=V
-take your	OOMPA7[
-take ¤	EOY3Y5R
-taken	1M=?n<a
-taken .	6UUCaEL
-taken by	/a;Fd>R
-taken from	H-LQG?i
-taken off	M:GOdCD
-taken on	QZN1M3Y
-taken out	>aC:gK3
-taking	JeF3I8Q
-tale	TU@LEKT
-tale termine	YaBMIN@
-talk	Fm</->T
-talk to	NhJ?BD4
-taller	dTO954R
-taller de	F>aKFDZ
-talon	[KJ];LD
-tamarack	PLJM[A9
-también	NF?_M^9
-tan	NOJ=?Tc
-tandartspraktijk	PBOA_D>
-tank	S=>0TXX
-tanneur	FSL=QTO
-tanneur ⏎	C<QDZFa
-tante	8I8D9?l
-tanto	GTVFVM>
-tanvi	TX/]P8;
-tap	PR86PTS
-taquilla	JUVH7GZ
-tard	YKaS-HB
-tard .	f@TAMG8
-tard le	LUWU/IO
-tardar	i0XN6?I
-tardar el	i6ZQ8@2
-tarde	[RUH'QJ
-tarde .	d@R7;=Z
-tarde el	7MaE:YH
-tardi	S6ZUMJ:
-targa	Rf78G?E
-tari	_@INIJ?
-tarief	>ZKVPBK
-tarief .	=WUIVIE
-tarif	=[E9UEZ
-tarif de	ADNF>Ba
-tarifa	;UN>aEQ
-tariff	ObT>>4H
-tariff ⏎	J_YK:A6
-tarjeta	6gRA[6F
-tarjeta .	H;FWTBW
-tarjeta :	7S[KXKA
-tarjeta de	Fm?BKF.
-tarjeta el	J<Y?]F@
-tarjeta en	[H@IUMF
-tarjeta ⏎	:cXEFH>
-tarn	TN?W=VI
-tarrant	BKKS?]M
-tasa	^Q[>2D>
-tasa de	dAJF@KH
-tassa	a>VD7JB
-tauschen	;BXVGN[
-taux	AUPN6@[
-tax	VA9TFAb
-tax %	WVHISI=
-tax .	]TSZ)>B
-tax and	A>LS@Je
-tax bill	THK8IJa
-tax code	;=Ga:E_
-tax collector	cKMECIB
-tax deduct	<8HE7Gp
-tax for	I_?EXH=
-tax invoice	Y:G2W;O
-tax office	2d<X8CV
-tax on	UfKA/?A
-tax return	Q;IANDd
-tax to	VDNQ?LT
-tax withheld	:GJG;Gj
-tax year	R3LC=@j
-tax ¤	O@HG14h
-tax ⏎	q0BEF<J
-taxable	CGLS7Ia
-taxable income	RJMW@MO
-taxe	d4N<[G6
-taxe d'habitation	hJMD;KF
-taxe ¤	JL?E_HJ
-taxe ⏎	aHR>SIE
-taxpayer	gIFFV@6
-taxpayer :	jCJM2LE
-tb	VSh9I7(
-tb ⏎	XW]H5EB
-tds	:YKa?JE
-te	^;TL]A6
-te betalen	c*="a:B
-te doen	//EQjD[
-te geven	R@cJBME
-te la	O;TTc=/
-te laat	h?S@>LC
-te lo	WaB]-AE
-te ontvangen	3?Bk1Y?
-te rekenen	a<?B<FU
-te storten	n@C=7D>
-te vas	@_@HZIF
-te veel	8Y;VZH>
-te voldoen	a;?/QU9
-te worden	OaENDOI
-te zeggen	>K_@UH7
-tea	_YI3%GR
-tea .	eQK<DC?
-tea and	9?GFEYa
-tea room	=fSH=G?
-teacher	;5Ra<XU
-team	>T[OQPI
-team vom	RTSJOL8
-team von	S@]ERJA
-tear	*BC?p[D
-tear up	0:LBqF<
-teatro	?aRJIMI
-technician	U8bAVHF
-technique	;YGXCCP
-tecnico	9/[A<M_
-ted	a:><^@H
-tegen	hEL.C9R
-tegen .	lFI<9HD
-tegen het	=WcODOJ
-tegen ⏎	@=?@[Ce
-teil	]OaH>L=
-teilbetrag	S;@a6DN
-teilen	GBIa.=X
-teilen sie	8H?WBGc
-tejado	a;<=B?]
-tel	=FL;I@i
-tel .	@KL:D?f
-telecom	HGI>dJB
-telefon	U[KK@LF
-telefonata	5^WB<HO
-telefonisch	YPJ?5Ga
-telephone	:CL^;[P
-television	X9DSNa;
-telken	a+ORYJ5
+take it	V?Q'PJ^
+take notice	aRH@?EL
+take off	YFSJ>XN
+take place	M1LODZa
+take this	HLHCaZ5
+take up	WUZX@D1
+take us	aNLDFC@
+take you	aB]O1=X
+take your	QPPPB8W
+take ¤	DNY4Y5R
+taken	1N>?o:a
+taken .	7UUCaGI
+taken by	.[;Ie>R
+taken from	D*NQG?k
+taken off	M9GQcCF
+taken on	QZN/M4Y
+taken out	@_C:fK4
+taking	KeG6J8N
+tale	TV@LEKU
+tale termine	aaBMJO@
+talk	El=.-AS
+talk to	LjJ?CE4
+taller	dVO;54S
+taller de	E>^KFDZ
+talon	]KK[<LD
+tamarack	QLKMa@6
+también	MG@_M]:
+tan	PMJ9>Va
+tan wei	AIJOBMa
+tandartspraktijk	NCNAaE@
+tandartspraktijk de	MEGCaFC
+tank	R=>*WYW
+tanneur	HXL=PUK
+tanneur ⏎	A;PCYEb
+tante	9J:D9?j
+tanto	GSWFWM=
+tanvi	UW/^O<9
+tap	OR77SQR
+taquilla	HUTH7F[
+tard	YHYY.H?
+tard .	e@U>NG9
+tard le	IST]-FM
+tardar	]/Va1;D
+tardar el	]5X_4=0
+tarde	ZPVF)PJ
+tarde .	aAQ9<=Y
+tarde el	7LcF;XH
+tardi	S7ZTNJ:
+targa	Te;:G?F
+tari	a@INIJ?
+tarief	?ZKWOCL
+tarief .	;VVJVIE
+tarif	:aF8TEa
+tarif de	?DNF@Da
+tarifa	<UO?aFN
+tariff	MdR>A4G
+tariff ⏎	KaZK:B8
+tarjeta	7fS=Z6C
+tarjeta .	J;EXTBV
+tarjeta :	8SXKXKA
+tarjeta de	Fk?DIE/
+tarjeta el	J<W?]G@
+tarjeta en	aI>IUMF
+tarjeta ⏎	<cXFHH=
+tarn	TL?V=UJ
+tarrant	BKKT=aL
+tasa	^Ra?2D<
+tasa de	cBKFBKG
+tassa	c>XC6JA
+tasso	E8[@6?c
+tauschen	;AWXFN[
+taux	9TOC08h
+tax	YB9RH?a
+tax %	VVGISI;
+tax .	^TTX*?C
+tax and	A=KT@Je
+tax bill	RHL9IK]
+tax code	<;G_;F_
+tax collector	cLMECJC
+tax deduct	=8HF6Gn
+tax for	J_?EWG=
+tax invoice	[:G3V;M
+tax office	3e<X7CX
+tax on	TeJC.??
+tax return	Q9I@NEd
+tax to	SCNQ?LV
+tax withheld	9GJI<Hi
+tax year	S2MD<@g
+tax ¤	NBHK64f
+tax ⏎	r/AEC<L
+taxable	GFKR9Ia
+taxable income	SILV@MO
+taxe	d7Q=YG4
+taxe d'habitation	eILD;KG
+taxe ¤	IK>EaHJ
+taxe ⏎	^GS=SID
+taxpayer	fKGGW@6
+taxpayer :	mBKN4LF
+tb	XTh:I7)
+tb ⏎	YX]I6EA
+tds	9YKa?JF
+te	];VJa?5
+te betalen	d+<"_:E
+te doen	0,FQiD[
+te geven	S@dJBNE
+te la	L;WSc=/
+te laat	f@S>?KC
+te lo	W]@],AD
+te maken	eBG:EAP
+te ontvangen	0=Ao0X?
+te rekenen	_>@B<FV
+te storten	oAD@5E>
+te vas	@_CFZIE
+te veel	5X:_YE=
+te voldoen	_<?/QU:
+te zeggen	:@h?NB4
+tea	aXJ/%DQ
+tea .	eQK=CA?
+tea and	9?HGDZc
+tea room	@fQI=H=
+teacher	<.Sc>WV
+team	=S[RPQG
+team vom	QTSJPL8
+team von	S?aFRJC
+tear	*CB?q[?
+tear up	08LAqE;
+teatro	?[PKJMJ
+technician	U9b@XHD
+technique	8XE[BBQ
+tecnico	:/[A<Oa
+ted	a:>;a?G
+tegen	fDN0D9S
+tegen .	kFI<9HC
+tegen het	=WaOCOJ
+tegen ⏎	A<?@ZCd
+teil	]R[H<L=
+teilbetrag	U;AZ6DO
+teilen	I@K_.<Y
+teilen sie	8G?WAEc
+tejado	a;>>A@]
+tel	8HP:IAi
+tel .	;KN9F@g
+telecom	HGJ>cJC
+telefonata	6^VB<HO
+telefonisch	[PI>7H]
+telephone	:CL_;[Q
+television	Y:DTKa9
+telken	a+OR[K6
 telken met	V9bKEM?
-tell	1FjQN4]
-tell me	Z1^N7=U
-tell the	/Oa[a=,
-tell us	4QeQQ9P
-telt	G;eK=MM
-teléfono	KWUQNH7
-temp	BV5ScEJ
-tempo	S%/V[<c
-tempo fino	^47@P?a
-tempo indeterminato	O?;FVJ_
-temporada	3ZiC7G4
-temporary	VX=<ACN
-ten	WVHG_B7
-ten instalment	X5ECcD;
-ten laatste	bERLC<B
-ten laste	fAH>;KC
-ten minut	KPQ?GVU
-ten work	FR@bACJ
-ten year	6b6=e4F
-tenancy	)]HHk<D
-tenancy agreement	<SFACK^
-tenancy at	VRWJ[H9
-tenancy ends	?T:E]HO
-tenancy is	8cFK[K1
-tenant	MWGGH9Y
-tenant .	AP@BDIa
-tenant :	4d><QFS
-tenant ⏎	wUC5(<B
-tenant's	MaJ>XK;
-tenant's copy	JaMMJNB
-tendrá	UcCE:K<
-tendría	gGDJ<JI
-tendría que	dIFJ?JJ
-tenemo	@fDG@HH
-tener	;a[ABKK
-tenga	XGSNTI3
-tengo	e]4<:H6
-tenir	<FSJ]HW
-tennant	SOUELY;
-tennant ⏎	SOUELY;
-tenni	]KF=IZ1
-tenni club	a2=@Na6
-tenth	_:O>AYE
-tenzij	O3R@IE[
-tenzij u	PAGB8Ea
-ter	L7BAbHM
-tercero	HVFFL^3
-teresa	UH4]YA/
-term	abZ4D9;
-term .	=RYQN9Q
-term :	N[L.a8<
-term and	ES_J@JG
-term are	mFLC?AB
-term date	?9[BRFa
-term due	d=?.PD5
-term iii	ZCKKTI?
-term is	LlGFED4
-term january	KBBZ@ES
-term month	KaYAMF3
-term on	4Wc=<@L
-term term	hOOIAMF
-term to	>XTEEJN
-term ¤	x=M@-B>
-term ⏎	=XL2_9V
-terme	:g_=IB0
-terme de	?WTNMNK
-termijn	[.mLACI
-termijnbedrag	L:MXWHC
-termijnen	@CAeTID
-termin	U<B)7/l
-termina	-hZFP84
-termina el	3fV9QD"
-termina il	=aK@JGN
-terminada	7>QZaJ9
-terminada en	7>QZaJ9
-terminado	bc:?:B:
-terminal	O5PCZH^
-terminant	5@G[dH:
-terminant par	7BCTeIA
-terminat	TgU@FE,
-terminat with	HObOLL?
-terminate	Ja[A1CA
-termination	X[V<I@;
-termine	Vb^4D=6
-termine :	RWSNMO>
-termine di	[LN?GHR
-termine le	<Wf?TE,
-termine per	Z5eH9J>
-termine ⏎	EcMD7GH
-termoidraulica	;WUDTFG
-terpstra	Q][I<C9
-terpstra ⏎	Q^UI<D;
-terrace	M_>D1]J
-terrace ⏎	aaHC>G6
-terrier	L^KH9KT
-terug	/JFv@LB
-terug .	FSMaGW'
-terug te	=GPf@MH
-teruggaaf	-@FnAFA
-terza	[XKF=J?
-tess	7GXH>;]
-tessera	JkD4J@>
-tessera ⏎	J^BDTJ@
-tesserino	:j@BAG>
-test	Df49#IZ
-test :	GbIMJKA
-test due	8ZBD>AQ
-test from	KcJMNI<
-test is	@>DDCBk
-test on	:;IaAEb
-test ⏎	N>KDABc
-tevoren	7RdECFH
-texa	HcO>;>K
-text	(NKDNdZ
-text .	LYGQ?CS
-textform	[>OKTN?
-textil	7a<YMCM
-th	ZMKCI:U
-th .	C6I(d4a
-th and	3R3WHKa
-th day	.aBC@E^
-th dec	iDIGA@>
-th december	HC^7USP
-th feb	KRbD7ER
-th february	CT[]NU5
-th january	Y:[MBKL
-th march	@gcN?9,
-th of	NTT2[<G
-th so	b9C]4?9
-than	fHiP'J3
-than .	XHIXIG@
-than april	Q=aaCI?
-than days	UAcF:JJ
-than december	e>FB??[
-than february	XaCL5MG
-than january	Y<UV5Y2
-than march	Vo-DBJ=
-than that	XVRCMF7
-than the	SXTKIJ?
-than three	E=_ZPLH
-than you	h2J6]@F
-than your	[Y[K7F@
-thandeka	HcOHPJ=
-thandi	n<4.6?X
-thank	L;BCu9G
-thank !	XEM@YA<
-thank .	a_FK@C-
-thank for	3RYM^HJ
-thank from	4CGBqG5
-thank to	?:[B3;j
-thank you	U-<EjBO
-thank ¤	fFHF<@D
-that	VmK>P;?
-that .	JlAPX,"
-that are	NeLKFJ5
-that come	Jj>P3@<
-that date	lWJ7.>H
-that day	OkKN./H
-that has	CRQGGa;
-that i	2O^B[HO
-that is	eUKH74I
-that it	^a,7/;a
-that it's	@JWCaX0
-that make	UHI@?[P
-that morn	[R?O>CP
-that one	YKW>LV8
-that our	OaOCCCE
-that take	U3ZBY=U
-that the	QLKKa6N
-that time	B_Z957T
-that unles	cZCEBI6
-that was	*2ZGf[X
-that we	USLXMO9
-that would	YXT@RE/
-that you	O9iPaB9
-that you're	-7qCYFL
-that your	NiJHFCA
-that ¤	i8ET6B9
-that's	ZGBNiE.
-that's a	U?EZN=<
-that's all	>3>Dj@K
-that's the	UYVP<E@
-that's when	KIRGA=[
-that's ¤	Y7Db3I1
-the	QT;MSOX
-the above	P[?=TEL
-the account	h)BT[57
-the addres	I[PHFZ=
-the agm	_S?NMDB
-the agreement	@Wp8FF6
-the amount	*IS]q];
-the annual	XMV=MHP
-the aquarium	SII;DHW
-the arrear	@VP[VK;
-the assessment	IGJNbG8
-the association	S<ZJXI>
-the autumn	CZQX:DP
-the baby	9[JX?UD
-the back	^>:,=Sd
-the balance	o_B=E<3
-the bank	P9IXbL<
-the bar	aSM6F3L
-the bell	H>CVaEO
-the best	JQ>Q?OZ
-the bike	I@HYEJY
-the bill	N8KSaA3
-the bin	B??WZI_
-the bins	G=CEaIa
-the blue	WATU7AY
-the board	B5GQVOa
-the boiler	HDOA<Df
-the bond	=VFMSa;
-the book	l;OBQ/>
-the bottom	;ZYJ^J:
-the box	BKaR/5Z
-the branch	NW[8=YD
-the budget	MIJ:hJ<
-the cake	ODW<;CZ
-the cancellation	_A@JUG?
-the car	;^?JZTD
-the card	AZ]g=;:
-the case	JXD;DMZ
-the cash	UTGRMR<
-the charge	o=B;O@;
-the christma	E1[aM:O
-the claim	P7DV:C_
-the claimant	]?KPO@E
-the clerk	j5P>BFI
-the club	b>T;;QH
-the clubhouse	TRQT;FK
-the co	J<HJaO;
-the code	LLDT:XQ
-the coming	U8bIAHI
-the committee	H7M:GBj
-the company	7aMU2;Z
-the concert	89WU[@R
-the content	fTS@5E;
-the contract	T8e@^E=
-the copper	AgG:^;-
-the corn	H9EW<ZU
-the cost	X5AW[P7
-the cottage	dKIT>@9
-the council	0YWO9CZ
-the council's	a^HBHE;
-the counter	XFSUC:Q
-the country	Kb?@<]3
-the county	OOG0b=L
-the course	V?==69c
-the court	[6CP^<9
-the cover	d=X@SE-
-the credit	>aRJb9)
-the crown	J=JJaKI
-the current	B]iW9E(
-the cut	E>F]7Ha
-the date	FR<:cYE
-the day	RNS;S8V
-the debt	l;GA@>;
-the deposit	bH>Q[K"
-the desk	@pQ@U@/
-the difference	Q>EVUF<
-the direct	RHP@ZJI
-the director	8FHiCCK
-the district	DEMGJLb
-the doctor	?QJAXI]
-the door	V3?/E[_
-the draw	QKDa;O6
-the driver	><Kj7EI
-the due	IEP@cI<
-the enclos	>ZFVPSH
-the estate	V>I_6BC
-the even	a=F<>BX
-the extra	8YBRFBX
-the factory	:aC?S>R
-the february	Z@LDV@J
-the fee	m"]=P@G
-the file	dUGAHH>
-the final	1NE]V[@
-the fire	8PJR9Ea
-the first	i;M[GJ.
-the fixed	E_=HE?W
-the flat	A]7P0>a
-the follow	9LD;CWe
-the form	D@QFVXU
-the free	-Z<9Z[:
-the friday	kKQ5:B3
-the fridge	SAIS=EW
-the front	P]TXDB/
-the full	dTO[:49
-the gate	PjNA2N<
-the green	QYM?YF:
-the half	NTX[;@D
-the hall	a5C6;9_
-the harbour	7]XH;Z6
-the hear	a>G6F[D
-the heat	5OQT@aR
-the hire	SaOGFA?
-the home	@QCJ_W7
-the hospital	QTEPO@E
-the hour	<^EX@AI
-the house	IXI@VY=
-the hut	_AOW5?N
-the instalment	:7G5tD4
+tell	2EiNM1]
+tell me	W0]L7=R
+tell the	1M^Y^=+
+tell us	5PcPS8N
+telt	F;fJ>MN
+teléfono	LXSOQH7
+temp	AW4QbEJ
+tempo	R&/VZ=c
+tempo fino	^55?P@[
+tempo indeterminato	O?:FVJ_
+temporada	0YhD7G4
+temporary	VY?=ACL
+ten	[TG@a@:
+ten instalment	W5DCbE9
+ten laatste	bFPLD=A
+ten laste	dBH?=LD
+ten minut	HPP?GVV
+ten work	GR@aACJ
+ten year	9e5>c5E
+tenancy	']JJk<E
+tenancy agreement	:RF?CK^
+tenancy at	WRUIZH9
+tenancy ends	AU;E^HP
+tenancy is	6eFK[K1
+tenant	LYDNF9X
+tenant .	@O@AEIb
+tenant :	5e><NFS
+tenant ⏎	vWD5)<E
+tenant's	OaJ=XK;
+tenant's copy	JaMMJNC
+tendrá	WeCE9K<
+tendría	cHFK=JJ
+tendría que	aIHL@JK
+tenemo	>hDF?HG
+tener	?a[@AKH
+tenga	VGTOUI4
+tengo	f^4<;H6
+tenir	>HTKaIS
+tennant	RMUELY;
+tennant ⏎	RMUELY;
+tenni	[FF<JY1
+tenni club	Z3<?Na6
+tenth	b;O=@XF
+tenzij	O5RBKF[
+tenzij u	PCHD:Ga
+ter	M7?BdHK
+tercero	IWEGM^4
+teresa	TG5aXA.
+term	abZ3D9<
+term .	:TZQN9R
+term :	NaM/a9<
+term and	FS_J@KE
+term are	iFLDABB
+term date	>9aCSEa
+term due	b=@.PE3
+term iii	[@KKTJ>
+term is	MmIFDD3
+term january	MBBY?DT
+term month	KaYAMG5
+term on	4Wd=;@L
+term term	iOOJBLE
+term to	>WTDDIN
+term ¤	y=MA,C=
+term ⏎	=ZO2_9R
+terme	;ga=KC/
+terme de	=WVNMNK
+terme le	A]ULGK@
+termijn	e+k>8;F
+termijn van	]GS7B?O
+termijnbedrag	J<NYWHC
+termijnen	AD@eWJE
+termin	U;E+70k
+termina	,iYBO77
+termina con	HKUa@LE
+termina el	/gW9RC"
+termina il	?_KAIGN
+terminada	8>QXbK:
+terminada en	8>QXbK:
+terminado	ab;?<B9
+terminal	N5QC[I]
+terminant	3@HXdI:
+terminant par	6BAReI@
+terminat	SgT?FE+
+terminat with	IOfOLL@
+terminate	Ka[@1D@
+termination	WaV<J@;
+termine	Ud^3C?7
+termine :	QWRNMO=
+termine di	aMK?GIR
+termine le	:Wd?SE,
+termine per	a6fH7K=
+termine ⏎	GcKC9GG
+termoidraulica	>YVDRFF
+terpstra	PZZJ<D8
+terpstra ⏎	PZTJ<E:
+terrace	M_@D3aJ
+terrace ⏎	aaHC?F9
+terrier	N]LH:KT
+terug	4IBv<MH
+terug .	BSLeCX'
+terug te	@HOdAMI
+teruggaaf	/@GmAGA
+terza	[YKG<K@
+tess	7EXH><]
+tessera	LmD3I?<
+tessera ⏎	K^BCTJ?
+tesserino	9i@CBG>
+test	Dd49"KZ
+test :	FbIMKKC
+test due	;YBC?AQ
+test from	KcJMMI;
+test is	>?CDBAk
+test on	?<H[CE_
+test ⏎	O9LC@Ae
+tevoren	7PbEBFJ
+texa	IcO?;>K
+text	+NLCKf]
+text .	MXGR@DS
+textform	a@OLSN?
+textil	7^<WKCP
+th	YOKBG=V
+th .	A5I(e4b
+th and	0P3YGKa
+th day	-[@B?Ea
+th dec	hDIHB@>
+th december	CD^6WSR
+th feb	LRbD7DR
+th february	CSY]OT5
+th january	X8ZNEKP
+th march	?gcL>8+
+th of	PST2[;F
+th so	b;B]2>9
+than	fFhO*M5
+than .	XHIYIH@
+than april	S=^[DH@
+than days	X>dF;JI
+than december	e>FD??a
+than february	W[DL6NG
+than january	V;UW5Y2
+than march	Wm/DCI=
+than that	VWQBMF8
+than the	SZVLJJ=
+than three	E<aYQLH
+than you	e3J7a@H
+than your	XW[M:EA
+thandeka	FeOIPK<
+thandi	n83/8CX
+thank	L9ACu8C
+thank !	VFM@YA=
+thank .	cbFL<D,
+thank for	6QXJaGM
+thank from	3DGAoG6
+thank to	>9[B3;l
+thank you	T-<DkCL
+thank ¤	fHIFA?E
+that	VmICO:>
+that .	HmCRU-"
+that are	NdMLFK5
+that come	Nk>O4?9
+that date	jWK8.?G
+that day	KlHL,0L
+that has	EQRGHa<
+that i	3N^CaIN
+that is	eTLI65I
+that it	]_*8-:Y
+that it's	@KWDaY1
+that make	SII@?YQ
+that morn	aR@N>CQ
+that one	WJV?NU9
+that our	MaPCACE
+that take	T4ZAY>U
+that the	RKLJa6L
+that time	D^[959R
+that unles	cZCCBH7
+that was	,0[Jh]W
+that we	USNVJN;
+that would	[XU@QE/
+that you	P;hRbA8
+that you're	/6pCZFI
+that your	KlGHEE=
+that ¤	k8FT6B6
+that's	YGCNgD3
+that's a	U>DXP=<
+that's all	>1?Dk@K
+that's the	TZWQ;F@
+that's when	LJPGB=Z
+that's ¤	[8Ea4J/
+the	OT:LSOY
+the above	QZ?>TFK
+the account	d)CW[5:
+the addres	I[PGD[<
+the agm	aR?NMD>
+the agreement	>Vq8FG8
+the amount	-ISaq[<
+the annual	ZMV=LGN
+the aquarium	RIH;DIW
+the arrear	?UP[WL<
+the assessment	JGIMbG8
+the association	Q<ZJYH>
+the autumn	EYQX;CQ
+the baby	9aJY>UB
+the back	^::2@Ob
+the balance	qaB;>;,
+the bank	S8HXaJ<
+the bar	]QL6I4L
+the bell	G?CW[EN
+the best	MQ>R?Pa
+the bike	J@IZEJZ
+the bill	M9KQaA3
+the bin	A@@W[Ia
+the bins	G>DEaI[
+the blue	V?TU7@[
+the board	C6HOWRa
+the boiler	HENB<Dh
+the bond	>UGNQ_;
+the book	k=OBQ/>
+the bottom	9aZJ_J:
+the box	CKaQ06W
+the branch	NVZ9>XD
+the budget	KGI9hJ;
+the cake	PDV<;B[
+the cancellation	_A@KVH@
+the car	=^@IYSF
+the card	;^]e?<<
+the case	KXD:ANX
+the cash	TTGROQ;
+the certificate	@PSBRZM
+the charge	o>B:M@;
+the christma	C2[_L<Q
+the claim	Q4CU9B_
+the claimant	[?KPP@F
+the clerk	k6Q=BFF
+the club	c>T;:QG
+the clubhouse	TRQT=FK
+the co	J=GLaM;
+the code	LKET;XP
+the coming	T9bIAHJ
+the committee	J7L9EBj
+the company	9ZMT2<a
+the concert	89VT[@Q
+the content	eTT@5E;
+the contract	U6f@^E=
+the copper	BgG:];,
+the corn	J9EW=ZT
+the cost	W5AWZQ<
+the cottage	dJIU>?:
+the council	/UXO8D]
+the council's	]^ICHD:
+the counter	XESS@:P
+the country	L_?A<]3
+the county	PQG1a=H
+the course	V=>>49d
+the court	Z3CO_<:
+the cover	e?V@SD-
+the credit	=aRLa9*
+the crown	K<JJaKK
+the current	B]hU9F(
+the cut	E@E^7Ha
+the date	FS>9cXF
+the day	SKS<Q4X
+the debt	n;GA?><
+the deposit	aH?TZK"
+the desk	=oS?VB+
+the difference	Q=EUVF=
+the director	:GHgDEL
+the doctor	=PJAWI^
+the door	Z4>/EY^
+the draw	QJDb9N4
+the driver	?=Kk8EK
+the due	IEP@dJ=
+the estate	W=I_5BA
+the even	_>G<=BV
+the extra	8YBTGBW
+the factory	:aD?R>R
+the family	@EFOaWI
+the february	Y@LDVAJ
+the fee	n"a;Q@E
+the file	cVGAIG>
+the final	0MFaXZ>
+the fire	:NKW:Fa
+the first	kAO]GK.
+the fixed	G_<HE?V
+the flat	Aa7R0=_
+the follow	:KD;AVh
+the form	D>RFUWV
+the free	-[;8[[9
+the friday	jMQ6:C3
+the fridge	R?IS=FY
+the front	RaSXEC/
+the full	cUN[947
+the gate	RiN@/P;
+the green	MaL?ZG<
+the half	NRX[:?E
+the hall	_3C7::_
+the harbour	4]ZH;[8
+the hear	a>H5IZC
+the heat	8PQTAZS
+the hire	T_OGG@?
+the home	@RBI^Y6
+the hospital	QVEQP??
+the hour	<_EY>@G
+the house	KUI@U[?
+the hut	_ANX6?K
+the instalment	76G6tD6
 the insurer	>cYZ3C3
-the invoice	M<H6]%R
-the issue	7HT=aDM
-the january	=JMfDKB
-the key	CUI@YJY
-the keys	Mp@LLI5
-the kitchen	D3T:WBb
-the landlord	J^a<.>G
-the last	_^FFf6"
-the late	T8EaLP9
-the latest	o*RZ.1=
-the law	[^HH/CD
-the lease	<Yf?8C@
-the letter	<BZIeM=
-the library	X7D>9TV
-the licence	QU]HXC-
-the lift	3BU:5^a
-the lighthouse	<J[INEY
-the line	Kk7A=D0
-the link	:dEB<e=
-the list	[J@5UVH
-the loan	AaRCQB<
-the lobby	@IZGFVT
-the lock	F_E;W7M
-the lot	F3[7a_0
-the lower	ULTH@VD
-the magistrat	hFLICI;
-the mail	L;FdRB1
-the main	>UZD>AV
-the management	JGM?aJT
-the matter	m7F=QB>
-the meet	QE=C=Gc
-the minimum	a=MGLKV
-the money	gWNZBO"
-the month	mB5WMM,
-the monthly	<[aHOK;
-the morn	e2CXJM<
-the mud	a;J>Y@O
-the museum	FA@BUDd
-the name	Pn+QY@)
-the new	<ERTIDe
-the next	=H[ZQGL
-the night	WTQ5E3S
-the notice	PKJ>aEC
-the number	ceO>:J"
-the office	HGgVO,L
-the old	8IG^=<e
-the ombudsman	X<VUUM>
-the one	TKKCU/U
-the online	SWD>ADY
-the open	aKYFA>H
-the order	C>FGSEc
-the other	lNMRA-6
-the owner	SZL6P@N
-the pack	LNC?cH:
-the paper	dD8/XV8
-the pass	FcaE6B3
-the payment	E;LbC@R
-the penalty	eDH?RDK
-the period	OO>:WJU
-the phone	bSCU*2J
-the place	ZIWWEJ<
-the plan	)dRTC;K
-the plot	AS@C]CO
-the policy	f7WDVD7
-the pool	YPH@W@I
-the porch	@UE>RDU
-the position	GEMDLKa
-the post	/=?aaOO
-the premium	ZB6T?J^
-the presence	=?OGFId
-the price	83_?MkA
-the property	9U]<UIR
-the public	R]BBPO=
-the rate	PIaLKU;
-the receipt	:WSIQIT
-the record	>MHF[IU
-the reference	L[C>QBS
-the registrar	G>KKHLh
-the remain	kLX4A:0
-the reminder	5AQBiHQ
-the renewal	A:uAV:%
-the rent	Q8]Z1D[
-the respondent	K?J]C?S
-the rest	eGI;FHM
-the right	a5La8HY
-the road	a[9@;DJ
-the roof	=CJLQ;h
-the room	^YC@B@F
+the invoice	O;I8a%Q
+the issue	8GT=aCM
+the january	?KMeCLC
+the key	EVI@YJX
+the keys	NnALII3
+the kitchen	F3T:WBb
+the landlord	Ma];/>F
+the last	]^FDe;"
+the late	U7EaMO7
+the latest	o*QY-2?
+the law	aaHF.CC
+the lease	7Zh>8C@
+the letter	<BZIeN=
+the library	W6D>:UW
+the licence	PSaGVD.
+the lift	0@V:4^^
+the lighthouse	:J[IOEW
+the line	Jk7B=D2
+the link	=dDA;e<
+the list	aK@5TUG
+the loan	@aRBRB=
+the lock	F^E<V8P
+the lot	F3[6_a.
+the lower	TKUH@VG
+the magistrat	gGLICJ;
+the mail	J;FcTB3
+the main	>UZD>BU
+the management	JGM?[JU
+the matter	l8F=PAB
+the meet	PB<B;Fe
+the minimum	Z=MGLKW
+the money	dYKZAL"
+the month	kD3WLO0
+the monthly	=[aHNJ:
+the morn	e2DYJP;
+the mud	[<I=XAP
+the museum	FBABTDc
+the name	Qk,QX@0
+the new	=ETUFFb
+the next	>F_ZQDL
+the night	XTP5E3U
+the notice	SIK>aFE
+the number	afOD9K%
+the office	GHgWM,M
+the old	8LF^?9f
+the ombudsman	Y<VWSN=
+the one	SOKDU.U
+the online	UVE=ACY
+the open	aKZFA>E
+the order	D>GGSFa
+the other	mMMQC,3
+the owner	TXL6O@O
+the pack	KNC>cH:
+the paper	eC8/YW8
+the pass	HcaG6B2
+the payment	E>LcC@P
+the penalty	dCH?QDJ
+the period	OQ?;VIS
+the phone	dTCW)5H
+the place	ZHXXEJ<
+the plan	+fOUD<M
+the plot	DS@CaBQ
+the policy	e9UDWD7
+the pool	ZNI@UAI
+the porch	BSE>REV
+the position	GEMDKLa
+the post	0;@bbQR
+the premium	[D8T?Ja
+the presence	>?OHGJf
+the price	;5_?KiD
+the property	8V]<TIR
+the public	S^AARO8
+the rate	PGaLJT:
+the receipt	=WQIQIU
+the record	>MHF[JU
+the reference	NZC=PBR
+the register	>YHCZES
+the registrar	E>KKHLd
+the remain	lIY4A9/
+the reminder	6CQBiHR
+the renewal	A9sBW;%
+the rent	Q:]Z1Da
+the respondent	K@K]C@R
+the rest	fGI>FFK
+the right	Z7L[7HZ
+the road	YZ;@=CM
+the roof	>AIJQ;h
+the room	]YD@B@G
 the said	^JO<?KZ
-the salt	9GJK5Ri
-the same	ONM@Q@W
-the scaffold	;GQBEOa
-the scheme	SM_N.CK
-the school	g9H6Y5C
-the season	Y?Y<MLQ
-the second	c-S[>5H
-the secretary	0aNBCGW
-the sender	bBM9>?]
-the service	W]PIDK:
-the shed	HZXAYC2
-the shop	aY?9@<L
-the sign	<<ZRKDU
-the site	McECGJB
-the slip	S^N5J<O
-the small	aJKKSU8
-the spot	RaBDV=9
-the spring	R[^;RM*
-the st	eK<L/8O
-the stair	2I@95>s
-the standard	<bSJBH<
-the statement	PBJJaI@
-the sum	Z5JCRTO
-the summer	Aad?C:E
-the surgery	?iHG@<>
-the system	]:ZADHO
-the table	a>RWGDG
-the tax	Qj;):7N
-the tea	TYLF;=U
-the team	AQZLWX9
-the tenancy	5S^IWGH
-the tenant	7a^7?FQ
-the term	1^bC;GK
-the test	fLF@:@N
-the then	Q@aOLOG
-the third	P4D]Q?N
-the three	W]@6]72
-the ticket	@V?VW@P
-the till	C8I?@^a
-the time	[X:96AS
-the tin	O_MD;DJ
-the tour	e<JYDA9
-the town	PJHG>P]
-the treasurer	U@ADaE1
-the truste	M@Jd;@@
-the two	FK>aYAH
-the unit	FMaP6KW
-the usual	SKaW;:G
-the van	T1E9XRR
-the very	a?EB@DX
-the wait	XXT8O2D
-the wall	WJL>CXK
-the way	M7]UJCR
-the week	b?SJ>SC
-the whole	RJaW^9"
-the windscreen	AdLHAEC
-the winter	7LLC>S_
-the work	S4B59Ql
-the wrong	5BXaLFX
-the yard	b;J>?=]
-the year	b3UIFDQ
-the yearly	ROUH>GU
-the yellow	QVMA>HZ
-the ¤	_+=Vg/4
-the ⏎	N1?Y,bG
-theatre	7^[A[Z)
-theft	9QAU<Cb
-their	K<W^9*c
-theke	dY;?V?.
-them	IdOL?FH
-them by	<VKc<DG
-them for	QRTX;R;
-them on	eMZ327M
-them to	IHGZ@;]
-then	WjX:?9A
-then .	[SLP;8M
-then and	ZZ8=7MR
-then be	>JQOXKU
-then current	Q@aOLOG
-then if	Wf7F@E?
-then it	A?f^EG8
-then monthly	VFQD4A]
-then on	]U^>KK1
-then or	eUKEG>?
-then roll	Z=BH_ME
-then the	<Uc>;AT
-then you	=]T<XGJ
-then ¤	BS=@Y^:
-theory	U<UKWCX
-there	+LAhO]M
-there .	?WQSXPE
-there are	IT6CP[J
-there by	?SHgCEF
-there is	7<JlKFY
-there will	9[F;>D_
-there'll	,R7SXMV
-there'll be	,R7SXMV
-there's	DRHIS?[
-there's a	Yf8?K=H
-there's no	K[Z_:F@
-there's noth	*"F2a2w
-there's ¤	Ia</VEK
-thereafter	cQSAIU2
-therefore	fSCNM93
-these	G^GF5.f
-they	7bZFI<S
-they are	P@JJQ6^
-they were	_<KF3>_
-they'll	Ga8QT0K
-they're	bP,4DZ>
-thibodeau	?P?GSJ]
-thierry	MPL?UDX
-thing	LA]VT3M
-thing .	2?PUQFa
-thing we	T@TLZM@
-think	9X;O6gS
-think of	;P>EEi<
-third	WFQa<=M
-third instalment	g@KFDHH
-thirty	RNRH8PT
-thirty days	aKND;HV
-this	CRI:YeN
-this .	<]YROGH
-this agreement	?a?C4AZ
-this amount	i:KP5HL
-this because	H=aK?RV
-this bill	LHL8bG7
-this by	e:E9W47
-this card	<j>9(PM
-this certificate	>AHEWEf
-this contract	GMiCGJ=
-this email	V>]KQKB
-this employment	IDNGIMa
-this for	W9D?^Ca
-this form	>YDDCCa
-this from	FLVMbJ<
-this has	aaGL:JC
-this is	GBC@MOg
-this isn't	HCJ5=]]
-this lease	@eFOKNC
-this letter	R>?IQNa
-this message	LaJFJE>
-this month	^BVWCE2
-this month's	ZEH6UFL
-this notice	WH99O>a
-this one	bD^RX>"
-this page	Q]BC7RT
-this period	8RJ]AJU
-this plan	S[>G>IP
-this policy	BdPM?L?
-this price	;3=EDm3
-this receipt	98G>c[F
-this slip	B8W=aRS
-this statement	CHVa>NU
-this sum	j:JJ=H9
-this term	SMFZ]C4
-this text	>YFMB]<
-this th	5LEGEHk
-this time	IVYKH5T
-this to	E9RZ=B_
-this up	V>JAOY?
-this visa	IkEK>GB
-this week	GB9;LdR
-this will	?KLMZKP
-this year	X9MWc,7
-this year's	l:PGM>H
-this ⏎	><TEBIe
-thistle	:GTVRYS
-thoma	BU><aGQ
-thornbury	Q??SH6b
-those	lJFS1.G
-those who	[1PZQ<C
-though	]i7B><0
-thousand	-GGWaZI
-three	eYPC.^2
-three days	_HKY<G;
-three installment	WKNGYM?
-three instalment	PLNY@FI
-three month	F4n9V]5
-three week	adT>636
-three year	5pDPI8=
-threlkeld	EUHA_U:
-through	5iECMa?
-through .	5RXQZJM
-through :	TaEFEV:
-through february	-gE8Ha=
-through january	OXZ??XC
-through march	?e>K@?P
-through the	eJcJ8S0
-through to	=gU?FA3
-through your	?L.VZVG
-through ⏎	CUJ9<Qa
-throw	79D6B^e
-thru	EVO*0jK
-thru .	C:RBQNb
-thru ⏎	;]aE?EO
-thu	B9M;EXf
-thu ⏎	H?TBICa
-thui	*0APJ>n
-thur	@9KOPDd
-thur jan	B3D<JCk
-thursday	b)TQ<CZ
-thursday .	a^JG<M6
-thursday february	h5O;89V
-thursday january	A,W[J;_
-thursday march	Y9;T_T:
-ticino	KSSFVM@
-tick	d:QBVBH
-ticket	B]G<aGE
-ticket .	AH<9Y?d
-ticket are	XIS@:WQ
-ticket office	KTEHaJ=
-ticket will	ZPGYRE9
-ticket ¤	W7<L6^H
-ticket ⏎	N<VIODY
-tidewater	N]D9DNS
-tidwell	dS?_69*
-tidwell fence	[MH^>H4
-tidwell ⏎	SVJYE@B
-tidy	V8@BXF[
-tie	T:SV8>[
-tiempo	T=F:PaK
-tien	IgIIDL:
-tien que	1aOQKAP
-tienda	[V>@RZ5
-tienda de	aY@MDOK
-tiendra	J?KFGVa
-tiene	ZL5YO=V
-tiene que	M)7aRCa
-tienen	C4NGUIf
-tient	S<=]UA>
-tier	:HOLi?K
-tier payant	/?B;oHU
-tierarztpraxi	dSG<GF=
-tietjen	?OPY:VR
-tietjen ⏎	CSTZ<Z9
-tight	aI[LHI>
-tigli	IAJaTD?
-tijd	3^4HR7^
-tijd .	<aIFVHK
-tijd een	Ge@KIM:
-tijden	ZBUF@KU
-til	5VL@R?a
-tile	[X>2.TU
-tiling	QFV=4aP
-till	CR=IKg;
-till .	2AOO.aZ
-till february	5V>?>dD
-till march	KaFCYT5
-till the	aR>T7Q@
-tilleul	MK;:(Oi
-tilleul ⏎	ZR8>-7a
-time	OODKJ;b
-time !	YFH[8EL
-time .	ACUCMOc
-time :	O2H>=Fj
-time ;	J:bKZMD
-time ?	RYYGCE8
-time before	9RDDYB_
-time for	X=QY8AP
-time in	WR<FeF2
-time it	5X=IbNa
-time of	]>HJKSJ
-time on	Uc9>[@.
-time so	[[RIDK:
-time to	Sd=V7??
-time you	YaAMGJ=
-time ¤	dBK?VK:
-time ⏎	@PD^<AZ
-timetable	=9UHC:l
-tin	O]G7@WD
-tip	QPV:Y<D
-tip :	TGVHTK>
-tipo	MbHC;FF
-tips	7HVeGGR
-tire	<@XaCV<
-title	[7?@B/l
-titolare	@cOIEJ;
-titolo	U9UUYF7
-titre	BaBJa=E
-titre de	IfBS?G5
-titulaire	Ft<B8@2
-titulaire :	LeBKCJA
-titular	3dL4T@R
-titular :	BbD?PHP
-tl	f>B5088
-to	IQD^>Oa
-to %	<:FDAbV
-to .	GY?QPOC
-to :	DhMOP?F
-to a	^UTQ*S>
-to add	V7IB7^U
-to all	>QNCCLb
-to am	B<XGB@f
-to and	SYf19B7
-to another	(L]:]IT
-to answer	>>CBBaa
-to any	OdKE5CN
-to appear	X=DA;YR
-to apply	QY9QL7N
-to april	9"S1VKq
-to ask	ALYa>CM
-to attend	=AIDIDi
-to august	EMBF;Id
-to avoid	PEd2?a"
-to bank	@@KaCLN
-to be	lOCQ,AC
-to book	/I>B>Pj
-to bring	Cg;HJBM
-to call	5P@_STP
-to cancel	H6nMI8O
-to carry	OU8F?B[
-to certify	CJJD@Bb
-to change	:JXIE6h
-to check	Y4Dg07R
-to claim	/DRaR]L
-to collect	^DESTH<
-to come	H[/UP=V
-to confirm	7aS6H>a
-to continue	9VaA6X4
-to date	N9JC_CT
-to days	aMb;<HJ
-to dec	XY>?JOB
-to december	CWBWRU7
-to do	8,LOqJT
-to drive	Lb@<4VL
-to end	KF]D6US
-to every	Q0?O>]b
-to everyone	:bUH?CG
-to expire	DU?MEJX
-to extend	Al>HEG6
-to feb	7IXSBbJ
-to february	"]IPZZH
-to fill	@:eZWI8
-to find	YGDGM_7
-to finish	MI=Gc@@
-to follow	X=Hf5;>
-to fri	=QIEGEb
-to friday	>GUNZNV
-to get	MY-/GIa
-to give	a;eM5Q6
-to go	VK""CSh
-to hand	YNS=^J;
-to have	g]KHEL*
-to hear	:VDDVGa
-to hold	uD=G2.9
-to inform	=ZGQCXT
-to it	jKR:0BI
-to its	@pQ;:C/
-to jan	EY?:XXF
-to january	4c4W*VW
-to july	c<QTM=C
-to june	QW?KD@V
-to keep	S~E9B@"
-to know	C0aBADd
-to late	eMNF?HC
-to leave	4Vl5Z='
-to let	aT@KIJN
-to lift	87dD_H=
-to lose	=]D@[D7
-to make	fR@7G;E
-to mar	VX>LO>O
-to march	5KW@>a[
-to may	MA@PMV[
-to me	r1U;O:.
-to member	86GUAIf
-to midnight	YUAF>Z<
-to month	:XU=<@W
-to move	P7dMUM=
-to mr	gCC41@Z
-to my	L9HADAe
-to october	GfVFFF7
-to offer	WU@;@:Z
-to on	<PBGGKc
-to other	hKBB=?F
-to our	MP7K6]V
-to pay	E9C?xMB
-to pm	P6H17An
-to put	L]YQL:?
-to r	a=XA?IH
-to reach	cJ4Y(LL
-to receive	BG@l5Y'
-to remain	Oh8CAJH
-to renew	VKf8@:C
-to reply	K;JH?Lh
-to return	bEU6SJ=
-to say	3aSUY5:
-to school	YGJHG>Y
-to see	Zi.DM*B
-to sell	>bJXAa,
-to send	C=U_Ta-
-to september	WFB];P>
-to show	<TZa>G5
-to sign	ARZ]4?J
-to somebody	UH]AD?H
-to someone	^=AKWEL
-to st	]XA?AAM
-to start	d?OF;8Z
-to stay	OsC=D8%
-to stop	1Fq4aB;
-to take	ZEMMN_*
-to tell	VaDSFBD
-to tenant	K7Bd5JT
-to that	QJB^MK6
-to the	k>LPEBJ
-to this	HFGT[>U
-to us	IUcK/[:
-to use	AaGC=CL
-to vacate	=A^CfG4
-to vote	aB@KMHT
-to whom	C=LIFMh
-to withdraw	G<BF@Df
-to work	ITUZQF4
-to year	P<S?@Gc
-to you	#=B~"7<
-to your	*1T~NE>
-to ¤	_:SLOMA
-to ⏎	?LD;8Vj
-tobia	AaHT_:8
-tobia ⏎	K]FGVJ@
-toca	YWMJEE@
-toch	6RaB[C:
+the salt	5HJK5Qi
+the same	ONNBQ?U
+the scaffold	:GQBDPa
+the scheme	TK^N/CJ
+the school	g9H6[5E
+the season	Z>W<LJS
+the second	c+SZ??C
+the secretary	0cMBCFU
+the sender	cBM9?@]
+the service	YaOHEJ:
+the shed	JZWAXC3
+the shop	bW?8@<L
+the sign	<=ZQKDV
+the site	McFDGJB
+the slip	Q^O5I<O
+the small	^ILKQU9
+the spot	Q^CCU>9
+the spring	S^a;QL%
+the st	fK<M08N
+the stair	0IA96@p
+the standard	<cRJAI<
+the statement	S@JJaI=
+the sum	Z7JBQSO
+the summer	Dad?D9B
+the surgery	@hHGA<A
+the system	_9Z@DGP
+the table	Z<SWHDG
+the tax	Qj<(:7M
+the tea	TZKF;=R
+the team	BTYLWV:
+the tenancy	3S^HUFI
+the tenant	:[]6?FP
+the term	1_bB;GI
+the test	gIGA;@M
+the third	Q6E^O@N
+the three	W_@6a60
+the ticket	BU?VV@Q
+the till	E9I?@]_
+the time	YY::5@S
+the tin	N^LE;GJ
+the tour	c;JXF@9
+the town	QFHG=Pa
+the treasurer	U?ACbE0
+the truste	N>Jd;@A
+the two	GM?aZCJ
+the unit	FKaO7MS
+the usual	RI_Y<;F
+the van	W2E8ZQT
+the very	^@EBAEW
+the wait	XWU8M3E
+the wall	WGL>BYM
+the way	N7]VJCQ
+the week	d?TK>RA
+the whole	SK_W_8"
+the windscreen	@cLGADC
+the winter	6JKC=Sc
+the work	T7D59Qj
+the wrong	5BWaKGZ
+the yard	b=L=>=^
+the year	a8UIDCT
+the yearly	SNUH>GU
+the yellow	PWLA=H[
+the ¤	b-<We02
+the ⏎	N/@W-bG
+theatre	8_ZA[Y,
+theft	;RAU=Cb
+their	LAW^<+^
+theke	gZ7?U?-
+them	KdNO>FG
+them .	@QVSODQ
+them by	:WJc<EH
+them for	RSTX<R:
+them on	dOZ437L
+them to	HJGZ@<[
+then	TgZ8C>?
+then .	aTNU=8H
+then and	[Z8=6NQ
+then be	=JPPYKS
+then if	Xe6F>F>
+then it	CCe]FF7
+then monthly	VEQD6A]
+then on	]T]>IK0
+then or	cUKFG>=
+then the	=Wa=;AR
+then you	;^T=WFH
+then ¤	DQ=?X]:
+theory	S=UKWCX
+there	)PAhQaO
+there are	KT5?SYJ
+there by	?RGgADG
+there is	5?IlLIX
+there will	9ZG;>E_
+there'll	,R7UYLV
+there'll be	,R7UYLV
+there's	HRHFU?Z
+there's a	Ze:>J>G
+there's no	LZYa;EC
+there's noth	%"G4a1w
+there's ¤	J_<.VGM
+thereafter	_RRDIS1
+therefore	cODNN97
+these	I[GD9/e
+they	7^ZJK;S
+they are	PCJJP7_
+they were	b=KC3>]
+they'll	Fa9RS/H
+they're	bO,4C[?
+thibodeau	@Q=GTJ^
+thierry	LRL?TEX
+thing	LE]TT3N
+thing .	3@QVPEa
+thing we	U@ULYNA
+think	<V:N7eS
+think of	?O>EEf>
+third	WHP[;DK
+third instalment	bBKGEHI
+thirty	PRRG8QT
+thirty days	aONC:IU
+this	DQH:ZdL
+this .	<aXQOGG
+this agreement	Aa>B6@[
+this amount	g:KQ7HK
+this because	G=aK@RS
+this bill	KHL7aG8
+this by	h:E;U66
+this card	<j>9&QI
+this certificate	>AGEWEg
+this contract	GLkCGJ9
+this email	U<]KRKB
+this for	V8D>^Ca
+this form	?YDDBC]
+this from	EKVMcK<
+this has	baFL:IB
+this is	KDBBMNe
+this isn't	JBI5<]a
+this lease	AdFOJNC
+this letter	P?BKQN^
+this message	J_JGKE>
+this month	]EWWDE1
+this month's	ZEH6VFJ
+this notice	UI9:L>_
+this one	bH_RW="
+this page	O]BC8QR
+this period	7TK_@JS
+this plan	S[>G>HQ
+this policy	CaPMBKA
+this price	85<EBo5
+this receipt	:9G=cZG
+this slip	C8W;aQR
+this statement	CGVa=NT
+this sum	l:JK<G7
+this term	SMFZaD4
+this text	=YELC]:
+this th	4LDGDGk
+this time	JTYIF4U
+this to	E;RY>C^
+this up	W>J@QY>
+this visa	HhDK=FB
+this week	E>8;MdT
+this year	X=LXd,6
+this year's	l8OGM>G
+this ⏎	?<TEBJd
+thistle	8HUVQYT
+thoma	AV<<_GQ
+thornbury	S?>SE6b
+those	jLFR1/J
+those who	[3QZR<B
+though	]h7C><1
+thousand	.EGW][H
+three	b[QF+a.
+three days	aGLZ<G;
+three installment	WJNGXM?
+three month	D8q9V_6
+three week	adT@635
+three year	7qDPJ7:
+threlkeld	CSHBaW:
+through	8iFEMa;
+through .	3QXPZIO
+through :	T]EE<W;
+through february	.fG8Ga:
+through january	QVY??VE
+through march	@e?K@?N
+through the	eLbI8S8
+through to	=hU?FA3
+through your	<L.WaUG
+through ⏎	@XG9?P_
+throw	3;A6B]g
+thru	EUO)3iK
+thru .	B;SBQOb
+thru ⏎	<][F?FQ
+thu	E;N:DXg
+thu ⏎	G?TAIDb
+thui	*1@RI>o
+thur	=7LPQCf
+thur jan	A3C<ICl
+thursday	a%UU>GY
+thursday .	^aJF<J6
+thursday february	f1N:88X
+thursday january	B,VaM:_
+thursday march	X:;SaR:
+ticino	KSSGVN?
+tick	g:P?VBE
+ticket	@_F=aGF
+ticket .	CK<9W>b
+ticket are	YJS?;XQ
+ticket office	LUFI[J?
+ticket will	[NGYQE8
+ticket ¤	X7=N7^H
+ticket ⏎	N8YIRCa
+tidewater	O^B9ELU
+tidwell	gP?_6:)
+tidwell fence	aNH^>H3
+tidwell ⏎	TWI[E@@
+tidy	W7@BXFY
+tie	T<RT6=[
+tiempo	T7G:S[L
+tien	HgHLGK<
+tien que	4_MRNAO
+tienda	]U;?RZ6
+tienda de	bYALCOK
+tiendra	G>KEFV^
+tiene	WL5YQ=W
+tiene que	O*9aSCa
+tienen	A4NGUIg
+tient	R<=[WB?
+tier	9HPLj?L
+tier payant	/>A;pIV
+tierarztpraxi	cTG<HG=
+tietjen	AOPW<UR
+tietjen ⏎	FRUX>X:
+tight	]JaLHJ=
+tigli	HAH]SD@
+tijd	0^3IR6^
+tijd .	=[IEVGJ
+tijd een	Gg@JHL9
+tijden	aBUF?KU
+til	4TL@Q?a
+tile	YX?3/UU
+tiling	RGW>5aQ
+till	@P?GRi9
+till .	3@NP/a[
+till february	6Y??=aE
+till march	OYFCXT5
+till the	[T>U6R>
+tilleul	LK>;.Qj
+tilleul ⏎	[R9>27b
+time	NMCIL:b
+time !	ZGHZ7EK
+time .	ECR?NPb
+time :	M2G>>Ej
+time ;	M:aKYLD
+time ?	RZZGCD7
+time before	=SCDXC^
+time for	W=PZ8AQ
+time in	WR:GdF2
+time it	5W=JaNa
+time of	_?HJKSJ
+time on	T_9AYC3
+time so	a[RJCK;
+time to	Ud=V7?>
+time you	YaAMFI>
+time ¤	dBK?XK9
+time ⏎	?RD];@Z
+timetable	=:TGC:j
+tin	PaF6AWE
+tip	QOW:Z=H
+tip :	UGWGTK>
+tipo	OaGB;GF
+tips	7HVfHGP
+tire	>AYaCV=
+title	]6@A?1j
+titolare	?cPJEJ>
+titolo	U8TSXG9
+titre	EaAJa=C
+titre de	LeBQ?G3
+titulaire	Co;B8?4
+titulaire :	JcAJDJ@
+titular	5eP4R@Q
+titular :	BbD@OGO
+tl	j:B6098
+to	JPC_>N[
+to %	<<GEAbU
+to :	EgNQJ@C
+to a	]SSS*S@
+to add	X7IB7^S
+to all	@QMEBNd
+to am	C=WGBAd
+to and	UZf28A5
+to another	)N]9_JT
+to answer	=>CBCaa
+to any	PcJE4BN
+to appear	X?EA;XR
+to apply	RV9PM8N
+to april	9"S+RKo
+to ask	@LZa>CO
+to attend	>AIEHDg
+to august	DOCF<Id
+to avoid	RGf3>a"
+to bank	>@KcBLO
+to be	oNDM.CC
+to book	0I=A?Pj
+to bring	Ci;HICK
+to call	3Q?_SUQ
+to cancel	E6nKH9N
+to carry	OV8E?BZ
+to certify	AKKC?Cc
+to change	<IXED5j
+to check	X4Dd07U
+to claim	/DS^Q]J
+to collect	^EFSSH;
+to come	IX/VP>S
+to confirm	7[S6G>a
+to continue	:YaB7Z3
+to date	P8L>^CS
+to days	]Pa:;GG
+to dec	ZY?@JP?
+to december	>TBWSW>
+to do	6*MOrES
+to drive	La@<4VJ
+to end	GH^C8UT
+to every	Q0?M<]b
+to everyone	:bUH?DH
+to expire	EV?MDJW
+to extend	Bi?HEG6
+to feb	4HXRDbK
+to february	"aINYYI
+to fill	<6faXI4
+to find	WIEGO_8
+to finish	LH=Fc?A
+to follow	X;Ge4:=
+to fri	>OIFGEa
+to friday	>GUNYNW
+to get	PU.0FJa
+to give	c;dI3P7
+to go	ZK""ARi
+to hand	XMS<^J9
+to have	gaKGCJ*
+to hear	:UEBWHa
+to hold	wC=F0-:
+to inform	=XHOCXT
+to it	jHR:1CK
+to its	?pR::C0
+to jan	DX@:ZXB
+to january	4a4S+UY
+to july	^;SUN>D
+to june	OV@KD@X
+to keep	Q~G9@@"
+to know	E0aCADc
+to late	jLNE?HB
+to leave	5Um6Y;)
+to let	]R@JHJN
+to lift	76dDaH>
+to lose	>^D?aD8
+to make	cU@7E<E
+to mar	SV?LN>P
+to march	4KW>?_Y
+to may	Q>@PNUX
+to me	q3V9O9-
+to member	96FVAIg
+to midnight	ZSAF=Y<
+to month	<UV=;@W
+to move	P6eMUM>
+to mr	iFB30@Z
+to my	I9HBFBg
+to october	HcWFFE6
+to offer	VT>:>:]
+to on	<NCGGKe
+to other	iLA@=?E
+to our	MQ8M6aS
+to pay	C:C=xNB
+to pm	P6H28An
+to put	L][PJ:?
+to r	b<Y@>IG
+to reach	aL4[)ML
+to receive	?F@m6Z*
+to remain	Mi6B@IG
+to renew	TKf8?;A
+to reply	J;IH@Li
+to return	dET4SJ=
+to say	0bTUZ68
+to school	YGJHG>Z
+to see	]i/DL+@
+to sell	>aJW@[,
+to send	D=TaU[+
+to september	XEA]:PB
+to show	<WZa?F6
+to sign	AS[a6=J
+to somebody	TI]@D?H
+to someone	^=AKWFM
+to st	]WC>A@N
+to start	b@OF<9Z
+to stay	OsF=C8"
+to stop	2Ep4a<:
+to take	[DMLP_1
+to tenant	I8Cb7JV
+to that	QMB]JK5
+to the	i<PPDDK
+to this	HEGSa?V
+to us	HZbI+a7
+to use	@aGC?DJ
+to vacate	;C^CeG5
+to vote	aA@KMHS
+to whom	B<LHFMi
+to withdraw	I;CF@Ee
+to work	IVU[PF3
+to year	P>T?AGa
+to you	"@B~"99
+to your	'5R~OD>
+to ¤	[:SOOPD
+to ⏎	BNE98Tj
+tobia	@aHT];9
+tobia ⏎	LaEHWJ@
+toca	ZXLJFF?
+toch	6SaBZC8
 toch liever	AOaK@I?
-tochter	T_:A;]7
-toda	G^OF;FP
-toda la	OZVLDK;
-todavía	Eb7a>I@
-today	DL8,KfZ
-today .	9M?4a2]
-today and	;RI?^a7
-today ¤	cGKJ>KK
-today ⏎	KAK96[]
-todo	;JMaPQK
-toegang	HHEFSBa
-together with	99<P_S]
-togliamo	W=CE]JC
-toi	C<W]B@O
-token	M]CMa:5
-told	=JHHn4G
-told .	@V@DUGY
-told us	HBCX_;P
-toll	L<ACaYH
-tollgate	NjHB>D6
-tom	aOH7"3d
-tom ⏎	UZID:ES
-tomasz	MO?VVDH
-tomasz ⏎	c;GPDHN
-tomato	P2^SOTI
-tommaso	DVDE^H<
-ton	I6MRf5M
-tonight	Q^CRO<7
-tonn	:WKDaEO
-too .	PK=PGaB
-too much	c3@==ZY
-took	;a@ES.c
-took out	DcIHGIC
-tool	7EAPYOX
-tooth	M@TAOE_
-top	ZAA*>Sh
-top of	X8M[:GT
-top up	aXG,I/Q
-torch	TCEDF=a
-torna	6dKEAFN
-torneo di	N;CGSFa
-tot	9WR0Q<g
-tot april	SFB?^GO
-tot december	AH?EfGC
-tot eind	=:aLHLQ
-tot en	ScS=BS;
-tot februari	G%dC5WY
-tot januari	MHH7L1d
-tot juni	C6gX?J<
-tot maart	>;L=K?h
-tot uur	DaG>8?^
-tot zes	_UMJ<LI
-tot zien	7CK?_@Z
-tot ¤	DCaNXMK
-tot ⏎	PLIQ,0Y
-totaal	W2<5]R2
-totaal ¤	T87+[T6
-totaal ⏎	KAP@_EC
-total	a<AEXSI
-total .	X6<8WZ3
-total :	UZT.U<7
-total amount	>[Gj5BP
-total charg	?GL6LHg
-total chf	l5C5J=O
-total deduction	@JNeFL?
-total due	G=JPd5J
-total ht	YBOJPS;
-total payable	U]MR?MA
-total rs	W8K<GC^
-total s	LIHJ_J?
-total tax	CEM@=Ie
-total to	UGML*F^
-total ttc	O2F>FaS
-total ¤	d;B8OWG
-total à	eJKNBNK
-total ⏎	Y-G9_8M
-totale	Y,74aY2
-totale euro	]<DCIVF
-totale iva	WQGF9a@
-totale ¤	L6<-cU3
-totale ⏎	R=F8YW9
-touch	J>]WR?R
-toujour	iAGPPB/
-toujour pas	gCAFAKD
-tour	eMUDEF2
-tour ⏎	fFK7CQ1
-tournoi	U5@EYCV
-tous	L8TS5XX
-tous les	<BVZEaF
-tout moment	D>OUaV?
-tout seul	UaEDLCH
-toute	WVC<8g+
-tow	fZB=61G
-toward	aA;SNZ(
-toward the	j8ANF61
-towel	_9NAAGX
-tower	EVWS<PO
-town	?L=L@Ig
-town council	NJH:TDZ
-town hall	HOFC6?e
-town of	JVGJ67^
-township	aYJE@J@
-tr	8XIHSYR
-tra	E:UcJG>
-trabajador	D[>^DKF
-trabajadora	<WO^?E:
-trabajadora :	>^>[BH=
-trabajo	Ta?<L=L
-trad	Y_EJF@H
-trade	AXK--T]
-trade in	O=E;Cd?
-trader	]JG7>a7
-trae	8OcI@IQ
-traer	_72>N7a
-traiga	Ra5S:DN
-trail	PLD8YZ?
-trailer	]ZFDB;T
-train	8i;ML9X
-train .	<9^Q_M?
-train on	@:FWa;Q
-train ⏎	M[>@OLM
-trainieren	Y4DGeH3
-tram	XBY==>_
-tran	aL?;=@Y
-transaction	M3G8FFg
-transcurrido	eBNH=ME
-transcurrido el	cDFJCNH
-transfer	E97eCbI
-transfer .	cFN@=DV
-transfer :	ONP8LG^
-transfer before	J@K^5TA
-transfer by	hIKA7AE
-transfer it	aEIXJA@
-transfer on	><Gm9D:
-transfer the	a:GD4a8
-transfer this	LDMf8A>
-transfer to	KHEb*[6
-transfer ⏎	5HOFgL?
-transferable	GdKI@?=
-transferable .	GdKI@?=
-transferencia	oS4EA@1
-transferencia o	jJ@K>NN
-transport	UVK2R2P
-transport office	M?KL[KY
-transport ⏎	BW[K=KT
-transporte	=^DWCDP
-tranter	I>WOH]:
-tras	;fHGAMA
-trascorsi	SXRM=HC
-trascorsi giorni	MYTN>HE
-traslochi	Da=??DS
-trasporto	a@CWKFC
-tratamiento	^?DDQK>
-tratta	7h>A;?Q
-trattenute	6@Dm;B;
-travail	Vf?;;B1
-travaux	R6LH/Pd
-travaux ¤	eKKF>KG
-travel	3uDFMP5
-travel card	;dEGVE7
-travel cover	:KUG;XW
-travel insurance	:eRDEU8
-travel ⏎	IbUEVI3
-tray	?<ZXA>Y
-tre	FPXWNI=
-tre anni	A;MKXYU
-tre giorni	J?cJDNF
-tre mesi	SJaTEC.
-tre settimane	@_NW8GQ
-treasurer	i<6Bd-6
-treasurer ⏎	QJM=_K<
-treasury	UEOT=KV
-treat	LZ:1<^L
-treat as	cFLDIHA
-treatment	?YV0JQY
-tree	Q0B7EXc
-tremblay	aQU?NF>
-tremblay ⏎	_X@CSI;
-trente	V=SDFTV
-trente jour	[>PDGHX
-treppenhau	S>FS6YR
-tres	ESJ<XQX
-tres mese	@YJDSYL
-tres semana	WZOB?G:
-tres vece	[QLHPI;
-treviso	OZIS>DS
-treviño	PBNa@NI
-tri county	SVLI;LV
-trial	<Pf/%PO
-tribunal	L3Q_S@C
-tributaria	LGD]TI?
+tochter	V^<A<a8
+toda	GaNE;EO
+toda la	OXTKDJ=
+todavía	Ha8a>IA
+today	FM9+JfX
+today .	=M=5b3Z
+today and	:QJ>_]8
+today ¤	dILK;KO
+today ⏎	MAK:6Y]
+todo	:KIbQQM
+todo el	AEPZ@G]
+toegang	GJFFRBa
+together with	9:<PaT^
+togliamo	V=DE[JC
+toi	D;WaCAP
+token	L[CLa:4
+told	>JHIk4D
+told .	@U@CTHa
+told us	GFDY[;O
+toll	K;BE]YH
+tollgate	OfIA@E7
+tom	aMJ7#3b
+tom ⏎	T[IC9FR
+tomasz	NO?SVDJ
+tomasz ⏎	d=GOEGO
+tomato	O3]PNUM
+tommaso	EVDF]H>
+ton	H9LPf4M
+tonight	P_CRO=6
+tonn	<WKDaEO
+too .	PM>NH_A
+too much	e3A;>ZX
+took	<ZCFT/a
+took out	EcJHGHA
+tool	6EBTYOY
+top	[@B.>Sg
+top of	W9MZ9HT
+top up	aYG,H.R
+torch	RCEDF>a
+torna	5eMFBFL
+torneo di	M;AGTG]
+tot	7UP/QBf
+tot april	PHD?aFO
+tot december	>G?DfFD
+tot eind	=:_LGLR
+tot en	RcT<DR9
+tot februari	H%gD6WV
+tot januari	NFH8J1d
+tot juni	C5iX>J<
+tot maart	=9J<K?i
+tot uur	B]H=7?^
+tot zes	aVKJ<LH
+tot zien	8CK>_@Y
+tot ¤	CCaNXMK
+tot ⏎	QLJS.0Y
+totaal	X4<3]Q2
+totaal ¤	V99,ZT7
+totaal ⏎	LBO?]ED
+total	]=AFWTG
+total .	Y6=9WZ3
+total :	TZU/V:0
+total amount	:ZGj9BR
+total charg	<FL7NIg
+total chf	i6B6L=N
+total deduction	AJNaGLA
+total due	F=JOc5L
+total ht	ZBPJPU<
+total payable	VaMQ?M@
+total rs	Y7L;FC_
+total s	KJIK_K@
+total tax	DFM?=He
+total to	TFMJ*Fa
+total ttc	R2F?GaN
+total ¤	d<B4OVC
+total à	cJKNDOK
+total ⏎	Y-H<Y7N
+totale	a,61aY0
+totale euro	a>DCKUF
+totale iva	WPFG9]@
+totale ¤	K7=-dV1
+totale ⏎	S>F8XU;
+touch	HA]WQ?Q
+toujour	h?ENQB0
+toujour pas	gCAEBJD
+tour	fKSDGG4
+tour ⏎	eGL8EQ0
+tournoi	X5>CYCX
+tous	L9VS8XW
+tous les	?CYYFaF
+tout moment	C@QU[U@
+tout seul	UaFCLBH
+toute	WWD<:g)
+tow	gYB<61I
+toward	]A;QP[(
+toward the	j8AOG6.
+towel	^9NABIX
+tower	FSXS<QP
+town	>K?K<Ji
+town council	PMI;UDV
+town hall	HOFD5?d
+town of	KUHJ68_
+township	aZKF?KA
+toyota	EXBK@KY
+tr	8[JHUZU
+tra	F;UbJH=
+trabajador	B[?aDKE
+trabajadora	<XO^>E;
+trabajadora :	?_?ZCH>
+trabajo	Sb?<I=M
+track	TDJ?UXD
+trad	Z]GKH@E
+trade	AXK,.Va
+trade in	O;F:Cf>
+trader	aGG6>a7
+trae	8OdI@IP
+traer	_74?P9]
+traiga	Q]6S;EN
+trail	PLD9YY?
+trailer	^XFDA<U
+train	6g;IO;W
+train .	=9]S^M@
+train on	A:GUa;O
+train ⏎	M[=?NOJ
+trainieren	Y6CHfG4
+tram	Y@Y>>>_
+tran	]N@<=AW
+transaction	N4G8DFh
+transcurrido	fBLI>NE
+transcurrido el	cEGJCNI
+transfer	E47eC^J
+transfer .	eGN?<DW
+transfer :	NMO8MH]
+transfer before	IAK^5UA
+transfer by	jHK@7AE
+transfer it	[EJXIB@
+transfer on	>;Gk:D8
+transfer the	_9F@5Z7
+transfer this	KDLc7A?
+transfer to	LIEc.a5
+transfer ⏎	4IODhM@
+transferable	FhKH>??
+transferable .	FhKH>??
+transferencia	iQ0SD?/
+transferencia o	jJ?G>NM
+transport	RXM3R2Q
+transport office	N?KKZKY
+transport ⏎	DX[K=JT
+transporte	?_BWCER
+tranter	G>XPI]:
+tras	<gFFBLA
+trascorsi	SYRM>HD
+trascorsi giorni	MZTN?HE
+traslochi	Ea>@@FQ
+tratamiento	]?ECRJ>
+tratta	7g@B:@Q
+trattenute	3AEm=B<
+travail	Wg><:B3
+travaux	Q6LH/Rf
+travaux ¤	gLKG=KG
+travel	/vBBRP8
+travel card	<fDFWE6
+travel cover	?MTG;WX
+travel insurance	>dREFT8
+travel ⏎	JaUEUI4
+tray	>9ZX@>[
+tre	DPYYMI<
+tre anni	A<NKWYT
+tre giorni	KAaJDMG
+tre mesi	TLaSED.
+tre settimane	A^OW9GO
+treasurer	f;8Gc,.
+treasurer ⏎	PJM=_K<
+treasury	UGNT=LS
+treat	NW:1=_K
+treat as	bGLDIIB
+treatment	@XV.JQX
+tree	Q0B6FZc
+tremblay	YSV?MG>
+tremblay ⏎	^X?CSI;
+trente	V<RDESV
+trente jour	a=ODFHX
+treppenhau	S>FS7XR
+tres	DQL<XPX
+tres semana	WZPB@G:
+tres vece	[QMHPI;
+treviso	MXIS>ER
+tri county	UWLI;LU
+trial	=Tf0#QO
+tribunal	K5R_TBC
+tributaria	KGE^RJ?
 tributi	a>HMLI>
-tributi ⏎	f?IN2I@
-tried	eMEPG=G
-tried to	bXB@C?O
-trim	mAI;7;A
-trimestral	:Y_FJK@
-trimestrale	WTXL?NG
-trimestre	aKOCWH6
-trimestre ¤	JEAAbK@
-trimestre ⏎	gIKH<KH
-trip	Yh690"_
-trip to	eUG<@F;
-trip ⏎	VIE=8>a
-trocken	;@Lb?CI
-troi	ZJaPI=A
-troi ans	XSMY9ID
-troi fois	]<JWID4
-troi jour	AX>]QMG
-troi mois	FCmBUE0
-troi semain	S;TF[T;
-troi vallé	QWND9GR
-trop	Y?Oc5E<
-trotz	k@<F9MH
-trotz unserer	aLDNJON
-trotzdem	a9_L>NF
-trout	JdKKGJ=
-trouverez	aSW<AG@
-trova	aDBJ[N@
-truck	aR;7,b=
-truly	DbQNFMA
-trust	]f:J9@>
-trust ⏎	Ob>7@?T
-truste	U3S_/9L
-try	PK7D=q-
-try again	_6DQN:M
-trámite	I9KTTJX
-trägt	O9>BMGf
-très	FQNHZT=
-trésor	n?GA?IE
-trésor public	n?GA?IE
-trésorier	E8V<aDM
-trésorière	NDFAbFD
-tsv	AG0W^=R
-ttc	X7L4SWE
-ttc ¤	L3I;TYU
-ttc ⏎	N;L=dT2
-tu	CbOBQJE
-tu peux	lBAG@C?
-tu plan	DUXM@JE
-tu tarjeta	:UbHBG>
-tua	DK>OdTJ
-tube	KX@DUAS
-tuck	[RK=C]<
-tucson	Y9FZJF?
-tue	G@T?Y=W
-tue jan	6MWEbGO
-tues	o.V427S
-tues jan	M?aDEGa
-tuesday	a3NL"Ta
-tuesday february	>;QdKBM
-tuesday from	_8B89/a
-tuesday january	K4Z89<e
-tuin	TO]C8EJ
-tuition	mA?JN50
-tuition fee	=BK]RIQ
-tuition is	_IMQII=
-tuition ¤	_ENW8J>
-tuition ⏎	W@I/]E:
-tulsa	8GL@^Da
-tun	86TZX?Y
-tun .	2EC^_EQ
-tuned	_BL?TE?
-tuning	vAM=7@<
-tuo	8YTUY;<
-tuoi	6QNDcE=
-turn off	R3];d5H
-turn on	J:C]9>^
-turn up	61aaZSQ
-turnhout	Y?HLZMG
-turno	A@T@A>b
-tussen	6DNSL^O
-tussen en	<7UZNAU
-tutor	>3JV?Ci
-tutte	87DCBIj
-tutti	QCU4BZO
-tutti i	:9NDD[Z
-tutto	DVJ3EZQ
-tv	NLC2MZR
-tv .	E;MLdLG
-tv licence	HF;CQaM
-tva	c2SC:OM
-tva %	_6U6:RQ
-twaalf	7JaU>Z>
-twaalf maanden	7KaL@Z@
-twee	W[<UR=<
-twee delen	RCHZ9F=
-twee jaar	IZ=VCG[
-twee maanden	N;LT_GC
-twee weken	WZNIDL;
-tweede	]+T:aF@
-tweede helft	W7NBZIG
-twelfth	USG5aAJ
-twelve	@Z_U.Q?
-twelve month	IMgU6<G
-twelve week	Qh?H;<7
-twenty	?V[FUCJ
-twice	6?FRv53
-twice .	7:EZgLM
-two	GdBCRQF
-two .	T:HR@WW
-two days	N'HNKZ[
-two flue	[:JBYB8
-two halv	_HX:KBH
-two hour	?SP=?=^
-two minut	XaGHCA3
-two month	C4nC^S"
-two night	L9BXI5]
-two of	RLaMGJ<
-two part	I=I^VE?
-two payment	QSGLY@9
-two week	LA<F_@Y
-two wheeler	WJLB[G;
-two year	5t803SG
-tx	La;X7G]
-tx ⏎	D_=T<Ka
-tyne	PRLa<JO
-type	4~7<'G=
-type :	;cEF=YH
-type p	MaONNN9
-tyre	SIL3PUL
+tributi ⏎	e?IN4I@
+tried	eMGRH>E
+tried to	cYCAC@N
+trim	nAI:7<A
+trimestral	7W_GGK@
+trimestrale	WTWL?OG
+trimestre	[LQAWH6
+trimestre ¤	HFAAdK@
+trimestre ⏎	dIKG<KH
+trip	Wh775"]
+trip to	fUF;?F9
+trip ⏎	XHD>9>a
+trocken	:@Lb?CH
+troi	[F[RK>A
+troi ans	WTLX9ID
+troi fois	b5IVE?/
+troi jour	AX?aPMG
+troi mois	GClBUE/
+troi semain	S;VEZT<
+troi vallé	RYLD:GQ
+trop	X?Oc4F<
+trotz	q@=G:NH
+trotzdem	a:]L>MF
+trout	JaKLHJ?
+trouverez	aSY<@G@
+trova	[DCK[N@
+truck	aQ:6,a;
+truly	DaPNFL?
+trust	ad9L;C;
+trust ⏎	Qc=7A@V
+truste	W2S_/9M
+try	MK8E>o+
+try again	a5DQN:L
+trámite	H;LTUKY
+trägt	Q9?AMGf
+très	FRNIYU>
+trésor	k?FA=ID
+trésor public	k?FA=ID
+trésorier	G8V=aDK
+trésorière	MDFBaGD
+tsv	BI0W^=R
+ttc	V7N4UZB
+ttc ¤	J4J;U[R
+ttc ⏎	M;L?cS4
+tu	DaOAOIG
+tu peux	mB@H@D?
+tu plan	EUVM@JE
+tu tarjeta	9TdGBG>
+tua	BJ;NeTI
+tube	LX?DU@S
+tuck	ZRK=:]:
+tucson	X9FZMF>
+tue	FAV?Z=W
+tue jan	6JXFaGQ
+tues	k.U537W
+tues jan	N@[DEGZ
+tuesday	^4PL"Ra
+tuesday february	=:ReJ@N
+tuesday from	]:C89._
+tuesday january	F4]54=h
+tuin	WQ[D9FK
+tuition	nA>LK41
+tuition is	cIMQII=
+tuition ¤	]ENV9I>
+tuition ⏎	V?J/aE9
+tulsa	7GLAaD_
+tun	96SZW>X
+tun .	2EB^_ES
+tuned	aBL>TF?
+tuning	wAL?6A;
+tuo	8XTTX<;
+tuo abbonamento	XP@MZLD
+tuoi	5PNEdE>
+turkey	B@RTNaE
+turn off	R8]:a5G
+turn on	K=Ca:>]
+turn up	9/_ZYQQ
+turnhout	Z@HLZMG
+turno	B>TAB>c
+tussen	5BPRN]P
+tussen en	<4V[N@T
+tutor	@3KU?Ck
+tutte	88CCDIk
+tutti	QAX5CZQ
+tutti i	;;NCE[Y
+tutto	FZG4FZQ
+tv	OM?1P[S
+tv .	E;LKdLG
+tv licence	IF;CTaM
+tva	c3SD<OK
+tva %	^6W6;QP
+twaalf	5JaU>Y>
+twaalf maanden	6KbL@Z@
+twee	Ya<VS=<
+twee delen	XAIY9B>
+twee jaar	IZ=VDGa
+twee maanden	O:LU_GB
+twee weken	Z[LICK;
+tweede	a+T:aF@
+tweede helft	V7MCaIG
+twelfth	VTG6]@K
+twelve	AW^X.QC
+twelve month	HJfW6<K
+twelve week	Rj>H;<7
+twice	9>HRv67
+twice .	7<GZhLP
+two	HeAAQNI
+two .	U8HR@WW
+two days	Q'FNNZ[
+two flue	Z9JBYA8
+two halv	^FV:JCH
+two hour	>PQ>@>a
+two minut	ZbGGC@2
+two month	D5lE_S"
+two night	M9AXJ5]
+two of	RM^MGI<
+two part	K<I]UE>
+two payment	QRGKY@9
+two week	IA=IaB]
+two wheeler	WLLA[G;
+two year	3u913RG
+tx	M^:S6Ha
+tx ⏎	E_=Q;L^
+tyne	QSLa;JN
+type	4~9<'H7
+type :	<aEF=XH
+type p	NdOOOO;
+tyre	UGL4QVH
 tácitamente	OAaN@OJ
-técnico	8^RBRDO
-tél	EBRYYG>
-tél .	EBRYYG>
-téléphone	R7b@J>W
-téléphone ⏎	WGG@?M]
-término	O]UD3G@
-tú	3aO=7TZ
-tür	VJXCDY2
-u	S9NPTAZ
-u .	D.SR^=S
-u aan	aKDF7La
-u bent	M3F:W_O
-u betaalt	]?M8ZI?
-u binnen	8]J@^KJ
-u dan	HXSF=LV
-u dat	XVaS-D(
-u de	S[KNNB?
-u deze	K<IELWZ
-u dit	q==95U?
-u een	KZ>QHGZ
-u en	L9WIWJS
-u er	5SXJZKL
-u geen	Y>SL<M]
-u hebt	XQCP8HX
-u heeft	FT:Pf<4
-u het	^WO?=BP
-u hoeft	*@FT]Dd
-u in	aUNF5EM
-u is	bNKMENK
-u krijgt	2JKl99a
-u kunt	_7Z?EEQ
-u met	AaFKZM=
-u moet	dWF?IF8
-u niet	G4jDJAO
-u nog	HJ^G[J<
-u ons	DZSINJ?
-u ontvangt	><TaTJ?
-u op	WRHF=ZM
-u s	]>G41Je
-u te	RAAD_H@
-u tot	^SEHOI@
-u voor	SXN@PIA
-u vroeg	@9XGaLR
-u wel	8W=BhK@
-u ¤	a9;38Uc
-u ⏎	]>?SA;S
-ue	>cHEIF;
-uf	^<cI?H?
-uffici	>CYKILZ
-ufficio	SQOYE:H
-ufficio crediti	LN@HNNa
-ufficio permessi	@XDJCMX
-ufficio tributi	_?HMMI>
-uguale	@BdMIMC
-uhr	?JK27Bw
-uhr .	P"YKXBY
-uhr im	eXAD8IB
-uhr in	R@SFGBY
-uhr ⏎	<N4+?Ho
-uit	P>YO;SX
-uit dan	iIALCNH
-uit de	GSWDO?Q
-uitbetaald	2>Dp>@;
-uiterlijk	k4UL":T
-uiterlijk februari	_K[N5G;
-uiterlijk januari	WFT_/6B
-uiterlijk op	fVED=MI
-uiterlijk ⏎	rEI>2FA
-uiterste	a9[<N>5
-uiterste betaaldatum	eCEBEB>
-uittreksel	5R_MTMB
-uittreksel uit	?VXNJNE
-ulteriore	QIcM?NH
-ultimo	kT<96>J
-ultimo giorno	caJ;0?8
-um	W7aBG=V
-um :	WP<7PFT
-um ausgleich	fEHBCJ9
-um die	KARMaK>
-um ein	S@SIDJU
-um monate	C3qGRG.
-um uhr	POSMC<T
-um überweisung	pKL:>JE
-umbau	@JBLKQb
-un	>RdREMK
-un %	FHYY=[9
-un abbraccio	J0Y=PEZ
-un abrazo	:TQ;O=]
-un altro	4VfH;G5
-un an	D7^A_ET
-un anno	NPW>VR)
-un año	IIjTDN"
-un cordial	AIUWaL:
-un cordiale	?OTJBMW
-un coup	;QXaBH<
-un courriel	UEaNGK@
-un délai	PDTJ;K^
-un mes	R;YC<FU
-un mois	O1YQFNW
-un nouveau	Ee;IWIH
-un plazo	@XYIBWG
-un po	SB_LJN@
-un préavi	N9hKGL?
-un rappel	G?>_?KY
-un saldo	SX@Z6K@
-un saludo	L[>QXEJ
-un solde	VHFW5JU
-una	aVZI:Q:
-una antelación	GGfODOL
-una delle	R@]OMOM
-una settimana	T6XEQFL
+técnico	6_TCRDN
+tél	EBRYZG>
+tél .	EBRYZG>
+téléphone	T7b?J>V
+téléphone ⏎	XHH@@M^
+término	O_WE4G>
+título	RKKG@DZ
+tú	5_O<7TY
+tür	WJXDCY3
+u	S8NPSAZ
+u .	C.ORa>U
+u aan	_KFG5La
+u bent	X2G6S^J
+u betaalt	a<K4ZE?
+u binnen	:aJ?^KK
+u dan	IYRF=KU
+u dat	WVaS.D(
+u de	R[HOOB?
+u deze	M;HDKVZ
+u dit	o>=96V@
+u en	K9UJXJT
+u er	6PWJZJM
+u geen	W>TL=M]
+u hebt	VPFN9HY
+u heeft	BU9Xg<4
+u het	_WN@>CP
+u hoeft	,?CS]Df
+u in	^VNF3EN
+u is	aMKMFNK
+u krijgt	4KKj6;a
+u kunt	^>V@GES
+u met	AaGLYN=
+u moet	dWE=KF8
+u niet	E:hBLBS
+u nog	GH]GaJ;
+u ons	D[RIKJ@
+u ontvangt	8;SfRG=
+u op	VPME>YM
+u s	_<G51Kf
+u te	PAAEaH@
+u terug	BA?aTBC
+u tot	]TDIQJ?
+u voor	RYN?RI@
+u vroeg	@8VGaLR
+u wel	:W@BiK?
+u ¤	g6<-5Qa
+u ⏎	a=?S?;S
+ue	<dGEIE;
+uf	a:dI=G=
+uffici	>CXKILY
+ufficio	RSQXB;J
+ufficio crediti	KN?IQN]
+ufficio permessi	?XEJCMX
+ufficio tributi	_?IMLI?
+uguale	?CfMHNC
+uhr	>KK58Eu
+uhr .	Q"WJWAZ
+uhr im	fXAD8IC
+uhr ⏎	<Q6*@Hp
+uit	Q>YL:SU
+uit dan	hIBLCNH
+uit de	ESYCQ>O
+uitbetaald	3>Em@A;
+uitbetal	7DIh>FB
+uiterlijk	g2TU":R
+uiterlijk februari	aKZM4G;
+uiterlijk januari	XFR]/6D
+uiterlijk op	eUFD=MJ
+uiterlijk ⏎	rFI<2G?
+uiterste	Z:Z=Q>8
+uiterste betaaldatum	dCECFC@
+uittreksel	4RbMTNA
+uittreksel uit	>VZNIOD
+ulteriore	QIbN@NH
+ultimo	lR:96>F
+ultimo giorno	d]G<1?9
+um	V8a?I=R
+um :	XO:7NEU
+um ausgleich	kEHBBJ:
+um die	K@RLaJ>
+um ein	T?TIDJW
+um monate	C5kGPG1
+um uhr	NLSLD<V
+um überweisung	jJL;?JD
+umbau	AIEKJQa
+un	=RcQDMK
+un %	GHYW>[8
+un abbraccio	I2Z=NFY
+un abrazo	<VS<N=[
+un altro	5UfH;G4
+un an	D4^A^ES
+un anno	ORV?TR(
+un año	LEkSEN"
+un cordial	CITU[L;
+un cordiale	>OUJBMW
+un coup	<RYaBG=
+un courriel	UEaMGKB
+un délai	NDUJ;K^
+un mes	R;aB:FX
+un mese	La?EEFZ
+un mois	P2XPGOU
+un nouveau	Dd=IVJJ
+un po	SBaLIN@
+un préavi	M9hKGL@
+un rappel	I@?]ALY
+un saldo	UVAW7L?
+un saludo	MZ=OWFL
+un solde	XHET5JU
+una	_S[G9Q6
+una antelación	GFfODOM
+una settimana	V5XEQFM
 una telefonata	9UVE?JU
-una vez	X8EZ<LZ
-unabhängig	]H@UGNJ
-unas seis	SXFLTL@
-unbestimmte	W@ZMPMD
-unbestimmte zeit	W@ZMPMD
-unchang	CEUaELL
-uncle	5JC]ETV
-und	Rb@E>PI
-und .	MGB:R[M
-und am	BOZU[D7
-und androhung	gJAKEOM
-und danach	@XWJCNK
-und das	_VI?<LL
-und der	[QVBQG4
-und die	O.[:]FQ
-und frau	P=UKDNX
-und geht	;QbKFLC
-und ist	L5kHHKK
-und müssen	AcUFH@0
-und sie	:P[AH_8
-und uhr	4VVDBIa
-und verlängert	PdGH<GE
-und wir	MBaNJNE
-und wird	>5ZFbKL
-und zwar	^EXENK9
-und ¤	gCBEJD=
-under clause	ZQJQ>H=
-under section	V>XIBJ^
-under the	QL2O_3G
-under your	G?Tc>JH
-understand	c<AOMAR
-une	G[OE<SU
-une année	VQ_H=H>
-une fois	Z6VDQIO
-unhappy	a7KWPKJ
-unica	T[<8LFP
-unidad	P4G>8f@
-union	KUD<JU[
-union ⏎	SES3NWa
-unione	DdEDBG@
-unique	A9OABHh
-unit	a[O3OG=
-unit .	eKYJ<H9
-unit b	X^QBA?3
-unit c	QI>Be>8
-unit stat	L_NNML>
-unit ¤	U7CLCWX
-unit ⏎	UaSDPD;
-university	f6B@%;d
-university of	iFGC0?U
-university ⏎	E?M@ELf
-unles	aan/":G
-unles either	E:kOMK4
-unles it	WOhA2H4
-unles terminat	MDaPNNE
-unles the	cFEZ191
-unles we	V;dF3:T
-unles you	%jb2"KP
-unles you've	W^AA9@U
-unlimit	;^HEe@8
-unlock	QKF2MYR
-uno	_bBA0GD
-unpaid	t2H'B^.
-unpaid .	i<DDIDE
-unpaid after	iEGJAGG
-unpaid for	FAdNJNF
-unpaid on	aGMI?IE
-unregister	VYJGTJ>
-uns .	IYXTGM<
-uns bekannten	aNMKBNM
-uns bis	PG]@;UP
-uns bitte	VRI^<L8
-uns das	IXQUTL5
-uns den	J=C[<G[
-uns eingegangen	F:J@iL9
-uns im	@VSRUMA
-uns nicht	TIZB5IW
-unser	EQA0]ZQ
-unsere	D0XGaSK
-unsere mahnung	ELBKaNI
-unserem	jY2;FB:
-unserem konto	lH<@:HH
-unserer	DS>MLB]
-unsubscribe	?>IB@i9
-unten	nQ:8HHH
-unter	G<dNNET
-unter angabe	SHGE=M[
-unter einhaltung	GEfLLO?
-unterlagen	<=FB^La
-unterricht	YJX>;@M
-unterschreiben	>]WMBMD
-unterschrieben	B;OIVM]
-unterschrift gültig	Q?XJNMW
-untersuchung	Yd>?7I3
-untersuchung ⏎	Yd>?7I3
-unterweg	:7a_<AQ
-until	.hV&GaM
-until .	Rj5GF9>
-until :	5aF>A<U
-until april	EDb?NGP
-until august	AGc[5DF
-until feb	Fa5[G@E
-until february	-jV7-bD
-until it	QDU9YLZ
-until jan	c@5ZYD2
-until january	QXM"[LK
-until july	@W[FBFP
-until june	DCi:1aK
-until mar	MBJKGJc
-until march	5a]#<UP
-until may	2YZ?O;O
-until november	4USW7SS
-until september	GXaF@EM
-until the	RGC.XUQ
-until then	>/@MaCe
-until we've	lAG<=P:
-until you	;VaWE@D
-until ⏎	2[3IVg9
-unus	4k=d/8-
-unverändert	G;KRJC_
-up	K]Q=QPE
-up !	D[A@F9Y
-up .	?;MElQL
-up :	N=RWTAT
-up a	QM>WTAP
-up again	PaWH@=F
-up and	YaKA1Z1
-up at	>EMFFX_
-up before	b7SN<a2
-up by	mW2B4Q>
-up for	L+P7VSh
-up from	2TEZ_9<
-up front	XODRFa'
-up in	KMOcF9G
-up on	SgW@GJ'
-up the	?@C1m4Z
-up to	?n[3CU9
-up until	5DGUO@f
-up with	f9C?<RN
-up your	TNUR4=Z
-up ¤	X;M;^H3
-up ⏎	gIY@"BZ
-updat	1JSJXBa
-update	MAAY"[]
-update your	]98:/f4
-update ⏎	>@Ra==c
-upgrade	Z_H60]1
-upholstery	HPPGZ]7
-upi	<a9Bg;:
-upload	MEI7>S^
-upon	R?I0/Zf
-upper	SBT8Q=[
-upright	DPC5[;[
-ups	STIRPO7
-upto	]OD4KY<
-ur	gI=;4;Y
-urbano	@aNGEHE
-uren	4=H__CM
-urlaub	T;Q^AA<
-ursina	NNWB7HZ
-us	OOaT?GM
-us .	Na:]MT9
-us ?	@RdJFH9
-us a	AZaI-3X
-us about	XD=BVAY
-us and	B<_Z<ZM
-us anyth	?9D?DMm
-us at	LEaDYIH
-us before	YXR82IL
-us by	_1sA10S
-us days	S<YM^MB
-us for	=nVO04;
-us have	~1DI/>.
-us if	<_6[6QK
-us in	-W]ISB]
-us know	-I]TLEX
-us no	N4Z?CIc
-us noth	:TGE[aA
-us on	IZKWP+G
-us or	W[BYFJ;
-us otherwise	@LgFDJB
-us six	L@bOMNE
-us so	LZG5[CM
-us that	U0FDiAI
-us the	dJ91GWO
-us to	S^/@P>R
-us two	K:^GYLS
-us until	MZ[B=DC
-us with	fCLG?H@
-us within	[;[HTJF
-us you	65:ZWMd
-us your	Q8EH;Xb
-us ¤	b:SQG@5
-us ⏎	/ALU;a^
-usa	8dVBEIF
-usa ⏎	?bUFJL?
-usage	gZJ?5IH
-uscita	];OAYC9
-usd	BCG3Pl/
-use	G_V)4Da
-use .	:MZ=UGa
-use by	4KGN[VO
-use it	1l7.0CW
-use the	l&[6=6e
-use them	<jHBB=6
-use your	a;aH=I>
-use ⏎	aVJ>;@M
-used	?qHSF)D
-used .	<aMa<F@
-used up	Xa?4R;J
-used ⏎	C^IDT@<
-user	H1B<_X;
-using	GEL>W9]
-using the	Ca[LBI>
-uso	MYK>TEF
-ust	S;]8LZ8
-ust .	LCVH>]@
-usted	F>=WdDW
-usted .	L@LWZNF
-usted no	NDJPYK@
-usted nos	aACUBNE
-usted puede	aD<M;N[
-usual	P?UY,:f
-usual .	R1IR3@h
-usually	K9FAEab
-usuario	R^NG;ED
-ute	NaU;NA>
-utente	BKOZ7L]
-utenza	V>>=NDY
+una vez	Z8BZ;L[
+unas seis	RXGLVL?
+unbestimmte	V@ZMPMD
+unbestimmte zeit	V@ZMPMD
+unchang	?FUaEKJ
+uncle	6KC]ESU
+und	QaBL>SL
+und .	MIC:TZM
+und am	AOZU[C9
+und androhung	cKBKFOM
+und danach	?ZVICNK
+und das	bXH?;LK
+und der	[QYARG3
+und die	O1]:aEP
+und frau	O=VKCNX
+und geht	>PaKGLD
+und ist	N5nGHKK
+und müssen	?dUEH@3
+und sie	;R]BI_:
+und uhr	6UTFDI^
+und verlängert	PcGG=GF
+und wir	LBaNJNE
+und wird	>6ZFaKM
+und zwar	^DYEOK8
+und ¤	eEDEJE=
+under clause	XQJR?H>
+under section	U?VJAJa
+under the	RL3P_4E
+under your	G?Sb?JH
+understand	d;BNLAQ
+une	IWPE:TU
+une année	VP_H=H<
+une fois	Y6YEQJP
+unhappy	^6JXMKI
+unica	S];8JFN
+unidad	M4G>6f>
+union	JVD=IUY
+union ⏎	QHR/NV]
+unione	CdEECGB
+unique	A9P@BHh
+unit	^[Q2NG=
+unit .	eIZJ>H:
+unit :	aDKBJEN
+unit b	W]PBA?4
+unit c	NF>Bf>:
+unit stat	M_NNNM?
+unit ¤	V8CFCXX
+unit ⏎	U_R@MC9
+university	c6A?%;g
+university of	jGFC/@U
+university ⏎	B=M@ELi
+unles	[^o0"9A
+unles either	E9jNLK7
+unles it	XNi@2H3
+unles terminat	NBePNNE
+unles the	dGFZ091
+unles we	R<dG2:U
+unles you	%ha/"JQ
+unles you've	WaBA9@U
+unlimit	9]KEf?9
+unlock	OMF3MZO
+uno	ad@?0GE
+unpaid	r3H(@]-
+unpaid .	k;CCIDE
+unpaid after	aFGJBHG
+unpaid for	FAeOJNG
+unpaid on	eFMI?ID
+unregister	TXJGSJ@
+uns .	HYZVFL=
+uns bekannten	aONLBNM
+uns bis	DDa=7_M
+uns bitte	YSI];M9
+uns das	IXQVTK4
+uns den	J>D[<FZ
+uns eingegangen	E;IAiK9
+uns im	AWSTTL@
+uns nicht	SH[C6IU
+unser	EQC0YXR
+unsere	B0ZFaTK
+unsere mahnung	DKBKbOI
+unserem	hZ3=HB<
+unserem konto	oG<A:IH
+unserer	ES=MHB^
+unsubscribe	@>HC@h8
+unten	lQ89GHH
+unter	E:dNOER
+unter angabe	THGE=MZ
+unter einhaltung	DGfLLO?
+unterlagen	?=GA]Ka
+unterricht	WLX>;@N
+unterschreiben	>aWMBMD
+unterschrieben	B;NIVL]
+unterschrift	_IZF@HL
+unterschrift gültig	Q?YINLV
+untersuchung	Ye=>6I3
+untersuchung ⏎	Ye=>6I3
+unterweg	88b_;AP
+until	,hY%I_O
+until .	Rl5GF89
+until :	/bD>;<U
+until april	DHb?MGP
+until august	?Gd[5DG
+until december	VPNGQ@O
+until feb	H]5[FED
+until february	.kU4+aC
+until it	PDU:YKZ
+until jan	e<6YWG6
+until january	NYL"SOI
+until july	@VZFCFP
+until june	:Cg2,[^
+until mar	M?KLGJe
+until march	5b[%<WP
+until may	3Y[@M:R
+until november	4SVW7UT
+until september	GWYG@DN
+until the	UGB.[VM
+until then	A0@MaCd
+until we've	kCG=<Q<
+until you	;UaWC?D
+until ⏎	4W4KWf;
+unus	5i?c/:0
+unverändert	F:KRIC_
+up	J]O;PRE
+up !	D[AFF:X
+up .	B6JDnOJ
+up :	N?QVS@S
+up a	OM>WV@P
+up again	OaWIA>G
+up and	XaKA1Y6
+up at	@DLFFV_
+up before	_7QO<]2
+up by	mV3D4S=
+up for	J&P8USh
+up from	0TE[a99
+up front	[NDQF]%
+up in	ILOdK8G
+up on	PiVDKK(
+up the	@>D1m4Y
+up to	=oZ5DT9
+up until	5CGVN?g
+up with	f9B@<PO
+up your	QNTR5=a
+up ¤	Z;N;^G4
+up ⏎	cHX?"F[
+updat	3ISJWBa
+update	NAEZ"[]
+update your	^88;/f3
+update ⏎	<ARa=>c
+upgrade	Z_H5/^2
+upholstery	HPOHX[8
+upi	<a:Gg<;
+upload	LGH6=Ta
+upon	R?J//Zh
+upper	TAT8Q>Z
+upright	DNC5a<Z
+ups	STIQSP7
+upto	aOC4JX=
+ur	dJ><3;Y
+urbano	@aNFEHF
+uren	49Ga_BM
+urlaub	T;P[AB=
+ursina	NOVC6HY
+us	NO_U?HL
+us .	K]:^NT<
+us ?	?TcJFH9
+us a	BZaH,4Y
+us about	XE=CUAY
+us and	A?_Z=YN
+us anyth	?9C=CMm
+us at	N@aCZHG
+us before	aXR8/JK
+us by	^4rA-.S
+us days	Q<YL[MC
+us for	;nWO14<
+us have	{4DJ/=/
+us if	:b7Y7QK
+us in	*X^HUB^
+us know	/H^ULHZ
+us no	M2Z?CIc
+us noth	=TGE[aA
+us on	IZKWN,L
+us or	U]AYGJ;
+us otherwise	>LeFDJB
+us six	L?_NMME
+us so	J[H6]CN
+us that	S.HCiAI
+us the	cJ81GWO
+us to	Q^1AQ>S
+us two	J9aGYMR
+us until	MYZB>DC
+us with	hCLG?HA
+us within	Y<ZGTKG
+us you	44:ZXMd
+us your	R8EI;Xa
+us ¤	d9RREB4
+us ⏎	/>LU<aa
+usa	9bVBEJF
+usa ⏎	@_VFKLA
+usage	gZJ@4JK
+uscita	];P?[B7
+usd	BFF5Ql.
+use	H]V*3?]
+use .	9OZ<UHY
+use by	3IFPaXN
+use it	1k7-0Ca
+use the	i%Z6=7b
+use them	>jFCC>5
+use your	^:aI=I?
+use ⏎	[VK;:AK
+used	?pITE)D
+used .	;aMc=F?
+used up	X[@4R;I
+used ⏎	D^JDT@>
+user	G0B:_X8
+using	HCL<Z9]
+using the	DaaLBJ@
+uso	LZL=UFD
+ust	S;^7JZ8
+ust .	MDVH>]A
+usted	J>?VcDW
+usted .	M@JYZND
+usted no	NEJPZK@
+usted nos	aABUBNF
+usted puede	bE:M=NZ
+usual	R>UZ*<g
+usual .	T1KS1@j
+usually	J:FAE]a
+usuario	TbNE9EF
+ute	LaY;PA?
+utente	AKPZ7L]
+utenza	U<=>PEX
 utr	OOOP?NV
 utr ⏎	OOOP?NV
-utrecht	@aFFBK]
-uur	GDD8/Jx
-uur .	KSU;JAR
-uur in	=CWEF^G
-uur ⏎	G>CE=Cr
-uw abonnement	NNRJVK<
-uw bank	DDNDdNG
-uw betal	7^CEcLG
-uw contract	Eba<>I8
-uw nieuwe	N>HMMFa
-uw opzegg	D2VE^JK
-uw reken	=Q?iP@*
-uw verzeker	TJW;4DV
-uwe	g<O?9JL
-v	B]=FVNO
-v .	H_>QWJ<
-v v	k;?A:C]
-v ⏎	VRK:0^3
-va	UNfB<;E
-va a	X<^K@JH
-va avanti	U3lI8I8
-va bene	N^TI?J7
-va pagato	i;8BPG8
-vacacion	R/[U8;V
-vacanc	7YJRXHS
-vacat	MIBIaK@
-vacate	=A^CfG4
-vaccination	58??J=y
-vaccine	WIIF<?]
-vacuna	UHRC;D]
-vado	^8NBUG<
-vaisselle	7@KAY_:
-val	KZ>PDJW
-valable	@^A6;_J
-valable du	=ZAA@YJ
-valable jusqu'au	DQD>EaQ
-vale	DNDBh]/
-vale per	:RXLWKF
-vale un	Q8JFaKC
-valeur	7ZaT;GV
-valid	6SIABfJ
-valid after	?aEG>R>
-valid for	AV?B?La
-valid thru	A_LLFS:
-valid till	UL;7YCU
-valid to	3W7VD>O
-valid until	EaZPFW+
-valid with	I@LLLaG
-valida fino	OZ@JUGC
-valide	UaDHHBC
-validez	UQCI>LY
-validity	AlFIBI8
-validità	6dKC?BL
-validité	ChDD@D=
-validité :	IaGHGHA
-valido	IaJBHR2
-valido fino	=aNF;V8
-valle	Y_RO<?7
-valley	YLK>9TX
-vallon	QPM;ZEJ
-vallon ⏎	MHF<^IP
-vallé	JXMV7FP
-vallé ⏎	KUNW7HR
-valor	aCU2F>L
-valu	CAOa?SH
-valuation	I3FNPN^
-value	:S<S"aa
-value ¤	[K</66_
-valuta	21:pA?V
-vamo	:DOEcHI
-van .	N7OAbT:
-van :	RPTBTI8
-van dalen	BOFPUa=
-van de	_2_F;:X
-van december	JFSMa>=
-van deze	c>9IUKQ
-van een	H9jB<[:
-van euro	QQ[L?M=
-van februari	J@TTJF[
-van het	G_R?RFA
-van januari	R:a3OSR
-van je	IKT:cA0
-van mei	VG>FUNY
-van november	a=MGPLD
-van oktober	MD=FZLY
-van ons	IG8VT>e
-van tevoren	:LeEDFJ
-van tot	MH<W96b
-van u	LJGCaX0
-van uw	GZQ,_?;
-van wyk	YEGP_I;
-van ¤	ENZUWK/
-van ⏎	EN:eA6D
-vanaf	1BPL;Yj
-vanaf april	N9@F?Jh
-vanaf de	Y@JK;MZ
-vanaf februari	:CUUSBa
-vanaf januari	;HQWC_F
-vanaf maart	8WELATa
-vanaf zaterdag	=WXMILC
-vandamme	ROR?TB>
-vanish	@kD;<93
-vanno	ESSTUJ9
-vanwege	I>]Y;KS
-vanzelf	+n?;WMC
-vanzelf .	@PAFQXY
-vanzelf door	@7ZK?JX
-vanzelf op	Bi/J[L?
-variabele	IY:XVKF
-variable	4hQAAT:
-variable rate	=gHEC>B
-varifocal	F=MW]@8
-vas	BVFDaE:
-vas a	JGRJ]J?
-vasseur	]Q?UN8A
-vast	MHYH<c>
-vast .	E:a@;[R
-vaste	AVQT9WP
-vat	m:I=IQA
-vat %	ZDRBXE6
-vat .	GGJM[U?
-vat at	JSQK:G_
-vat return	JEM5PI^
-vat ¤	jHJBKB9
-vat ⏎	kCSR2Q(
-vault	9^UYHLA
-vaut	cM>GFWE
-vd	WU@JVGG
-ve	5UYTNHN
-vecchia	TX?HARM
-vecchio	K7aG8G^
-vece	MWDU[C1
-vecino	]a<@PBJ
-veel	DPUSZF3
-veertien	NQSJXL>
-veg	Q=c7VHE
-vega	VZ9N<KW
-vehicl	FYD=0<_
-vehicl ⏎	IRGC>FZ
-vehicle	Eu;?K<9
-vehicle :	D_U9F=T
-vehicle is	FfF:@>H
-vehicle licence	EeMOHOA
-vehicle was	fGNGGE@
-vehicle ⏎	:LJQYI[
-vehículo	T^H=QB>
-veit	_[U<;F>
-vemo	9YITPJW
-ven	ADGAV=c
-ven ⏎	C9?CX>d
-vence	nLZ182"
-vence el	dOY?1B&
-vence ⏎	MPC>]AF
-vencida	c<?KIMU
-vencimento	S1?[M@?
-vencimento ⏎	[9D7SA@
-vencimiento	bXM-C5E
-vencimiento .	C:ZNTOY
-vencimiento :	cNV5:>N
-vencimiento el	I@WMZOK
-vencimiento ¤	i<AD=JA
-vencimiento ⏎	E]C6[<K
-vendredi	RDZIN8R
-vendredi février	G?[GYHF
-vendredi janvier	S6MPK;a
-venerdì	S>KBN8[
-venerdì gennaio	WF=FH:Z
-vengono	;5h?]K5
-venir	QGW@1Ba
-vent	aZHZ:JC
-venta	J^QS7JL
-ventanilla	_RO@EJ?
-vente	ZGES6XQ
-verandert	8[YWFJ=
-verano	7ITDaTU
-verbal	Ek>9A<4
-verbale	V)J7V=a
-verband	RaPJEK?
-verboden	HVYFVJ;
-verbrauch	h<>RBG7
-verbruik	UJZT<KL
-verde	2_]B7<^
-verder	?RaBRH2
-verein	PF_EUK4
-vereinsheim	[:>VT><
-vereinskonto	kE8KBM@
-verenig	Y^9=9CV
-verfahren	J<P:cC;
-verfallen	PdFGBD7
-verfällt	/j9L5M?
-verfällt am	7fBL9:<
-verfügung	PASVC[@
-vergeben	[l1JDL<
-verger	O?WGFTR
-vergunn	HcLI?GB
-verhoeven	PYCZ@B=
-verhuurder	6eGCPF;
-verification	FAI>EMg
-verkauf	EJA[>^9
-verkoop	J=MHEXV
-verleng	;eWD/E9
-verlengd	PFS7R?U
-verlengd .	WCR<W@K
-verlengd met	P>YN?NV
-verlengd tenzij	I6FDRHa
-verlengen	)[^76;F
-verliert	W_BJ@L<
-verloopt	7rL:9A1
-verlust	<hGIFH9
-verlängern	'[a;.:D
-verlängert	I=T@F@d
-verlängert .	V2A?XEa
-verlängert sich	CLaF3DS
-verlängerung	,mV<O;"
-vermeld	oE>?;GE
-vermeld van	jFF@>GF
-vermieter	HXPS7GR
-vero	LU@HVX?
-verpflichtet	T[?JKOO
-verplicht	]?HJB[>
-verrà	^R;LPHJ
-vers	N@=TM?a
-vers le	B8AUTBb
-versa	YABF=Ka
-versamento	SFP:aF9
-versammlung	W>DU;A[
-versare	b<@HPA9
-versare entro	[IK@MJF
-versare ¤	aLKHEJI
-versata	PaAJAIF
-versato	YK?JQ@K
-verschuldigd	^DLHVL9
-versement	c68bL3%
-versement ¤	hGJE4JC
-verser	v?52I>1
-versichert	:k8>/AP
-versichert .	>b<A5DX
-versicherung ag	MYBU6IW
-versicherungsschein	GU@ZUJ8
-versicherungsschein nr	PZALXO>
-versicherungsschutz	Od<HRI8
-versicherungsschutz mehr	Y]@L@K?
-versicherungsteuer	AE@FfNF
-versicherungsverein	ZQPGMJ9
-version	<PO=a7T
-verso	dBa;=LI
-verstraete	bASJ<MG
-verstuurd	[XRK>MF
-versé	3@GpL7D
-versé le	4QNl6F6
-versé ¤	LEIV6Da
-versée	5@?m@OB
-verte	BaEZNF=
-vertrag	JJR9M?Z
-vertrag :	ISCJbL=
-vertrag auf	V?bOCOF
-vertrag bis	9ZJH=ET
-vertrag endet	^P@LTN:
-vertrag hat	PD>JJMa
-vertrag läuft	LBQK?L]
-vertrag verlängert	89aJ=IZ
-vertrag zum	FTaFMJ=
-vertragsbeginn	?d9=NFZ
-vertragsbeginn ⏎	@TZLXMA
-vertragsende	.WcMJ9"
-vertragsende :	6aDQRA.
-vertragsende ⏎	?JfE:@1
-vertragskonto	7[<HeF?
-vertragskonto ⏎	6aBIaGD
-vertragsübersicht	@LaLDM?
-vervaldag	a;^3I;8
-vervaldatum	UR4(U2K
-vervaldatum :	_5@@KEC
-vervaldatum ⏎	NYC8Q?A
-vervallen	8:>]jDA
-vervallen op	R@Da?KH
-vervallen ⏎	6HLQiIK
-vervalt	Ua?UJ;0
-vervangen	S@ZZH@5
-verwacht	M:NV<;_
-verwarnung	KCF?aFN
-verwarnung mit	jFGC>I6
-verwarnungsgeld	H9C4f<J
-verwendungszweck	jI;LEOH
-verwerkt	9[?YKLX
-very good	>dI@a@A
-very sorry	=eATLFG
-verzeker	[MW89BM
-verzekerd	IaQDXH5
-verzekerde	QU]H7JI
-verzekeringen	7af;FB-
-verzekeringen ⏎	;aTBIED
-verzekeringnemer	@T[LGKJ
-verzend	aKFNIOL
+utrecht	A[FE=K]
+utrecht ⏎	@^HHAMZ
+uur	BAD@/Iz
+uur .	ITU;KAR
+uur in	>CWEF^H
+uur ⏎	G=BC<Fq
+uw abonnement	NPQIVK<
+uw bank	DDOCcNG
+uw betal	6]CEbLG
+uw contract	Dcb:<I8
+uw nieuwe	P@GJNFa
+uw opzegg	B1WEaIJ
+uw reken	;Q<lO@+
+uw verzeker	TIX94DV
+uwe	e<N>;IM
+v .	G^@PWK>
+v v	j;>A8Ca
+v ⏎	VRJ:/^3
+va	XFgA><A
+va a	X=^KAJI
+va avanti	R4lI8I9
+va bene	M]SI?J7
+va pagato	h=7BQG9
+vacacion	P1aT7;Z
+vacanc	6XKRWHR
+vacat	LKCIaK?
+vacate	;C^CeG5
+vaccination	54??I<r
+vaccine	VHHD9>a
+vacuna	WET@9C_
+vado	]7OCVG=
+vaisselle	9?JBZa:
+val	Ja?NCKX
+valable	>]B6;aI
+valable du	<YAB@XJ
+valable jusqu'au	CTB>FaP
+vale	ENG?i[2
+vale per	;QYLWLE
+vale un	P9KG_KC
+valeur	3ZaR:FV
+valid	3UECBbM
+valid after	?aFH>R=
+valid for	@W>A?K[
+valid from	@GGBYNZ
+valid thru	BbMLGR9
+valid till	VJ<7ZBV
+valid to	1W8WEBO
+valid until	DaWPCV,
+valid with	I?LKL]H
+valida fino	Oa>JVGA
+valide	SbEHIB@
+validez	URAH>LX
+validity	CoFJBI6
+validity :	LeMMJL=
+validità	5cID>CM
+validité	AhDD?E>
+validité :	HbHIGIB
+valido	MbNCKT.
+valido fino	@cRG<W3
+valle	X_RKA?8
+valley	XLJ>8S[
+vallon	RRM;YEF
+vallon ⏎	MHE=_HO
+vallé	KZKU8GO
+vallé ⏎	LVLV8HS
+valor	aCU2E=J
+valu	EAOa?RI
+valuation	H4FOPM]
+value	;T=T"Yc
+value ¤	[J<.56_
+valuta	21;mC@S
+valve	aEJHKER
+vamo	9ELEcHJ
+van .	O8NAaS:
+van :	PRVBTI:
+van dalen	BQDPU[=
+van de	a1aG::W
+van december	KFQMa?<
+van der	SLNNF[?
+van deze	c?9JUKP
+van een	F9iB;[:
+van euro	QQYL?M=
+van februari	H>UTKFa
+van het	GaP?SFA
+van januari	O=]1NST
+van je	JJT9cA0
+van mei	TG>FUNY
+van november	a=LGPLC
+van oktober	MD@GZLY
+van ons	DF9VT?e
+van tevoren	:KcEDFL
+van tot	MF=X96c
+van u	OJFCaX0
+van uw	GZP,a@<
+van wyk	WDGP_J:
+van ¤	QLSOVJ.
+van ⏎	AP<e;8D
+vanaf	0>QL6Zj
+vanaf april	O:@F?Ki
+vanaf de	ZAJK<MZ
+vanaf februari	9@WTR@a
+vanaf januari	<HPWC_C
+vanaf maart	4XGJ@T_
+vanaf zaterdag	=XWMILD
+vandamme	TMQ@VB>
+vanish	?mE<;:5
+vanno	HTTTWK:
+vanwege	H>aX;LT
+vanzelf	(n@;WLF
+vanzelf .	?QAERXY
+vanzelf door	A7YL?JZ
+vanzelf op	Bg0JZL@
+variabele	HX;YVKF
+variable	4iQAAS8
+variable rate	=hIEC?A
+varifocal	F<MZ[?7
+vas	?WICaE9
+vas a	HFTJ]J>
+vasseur	^P?TN9A
+vast	NDWG;d>
+vast .	D9_A:[S
+vaste	?WRR8WO
+vat	q;K:IP>
+vat %	YDRBXE4
+vat .	FGKNaW>
+vat at	MSPK:H]
+vat return	IDM5RH_
+vat ¤	lHJCHB9
+vat ⏎	m@US0Q'
+vault	:_VYIL@
+vaut	cN@GFXE
+ve	4VYUMHO
+vecchia	RZ;G@UK
+vecchio	L9^G7Ga
+vece	LXEVaC2
+vecino	]Z<@OCL
+veel	>QTaXD0
+veertien	OQRJXL>
+veertien dagen	LSPJYL@
+veg	O>c8WIG
+vega	TZ9N;KX
+vehicl	FYD>1=^
+vehicl ⏎	JQGD>F[
+vehicle	Fv<=L=;
+vehicle :	HaT9E>U
+vehicle is	FfF8=>G
+vehicle licence	EgMOHOB
+vehicle was	gGNGHDA
+vehicle ⏎	<KLRZI^
+vehículo	T^H>SC=
+veit	^[T=<FC
+vemo	;WGRQJX
+ven	DEHAW>d
+ven ⏎	E;<CY?f
+vence	rKX172"
+vence el	dPW@0A&
+vence ⏎	LQC?_AC
+vencida	_>AKJMU
+vencimento	U3@[L?=
+vencimento ⏎	a9E7R@>
+vencimiento	]YM)A1W
+vencimiento .	F9ZMTNX
+vencimiento :	dPW8<>I
+vencimiento del	:9Q<9Bh
+vencimiento el	H@XLaOK
+vencimiento ¤	j<AD>I>
+vencimiento ⏎	F]D7Z=I
+vendredi	ODYHQ9S
+vendredi février	G?aHYHG
+vendredi janvier	Q7MNM<]
+venerdì	P>MBL9[
+venerdì gennaio	UE@EG;Z
+vengono	?6f>aL6
+venir	QIX@3B_
+vent	][IX9IB
+venta	I]PS5JL
+ventanilla	cOK<EJ>
+vente	aGFQ7XQ
+verandert	7ZYWFJ=
+verano	8KUDaTU
+verbal	Dj?7?;3
+verbale	W'K9V>^
+verband	Q[OKEK@
+verboden	FWXEUI=
+verbrauch	g=>SCG8
+verbruik	VJZQ>KL
+verde	3^aA8<^
+verde .	C]OKOF?
+verder	CRaCQH2
+verein	OEaEVK4
+vereinsheim	[;@VS><
+vereinskonto	kE8KCM@
+verenig	Xa9<9CU
+verfahren	J=P:cD;
+verfallen	OdFGCE8
+verfällt	0i5M6N>
+verfällt am	7gBJ9;;
+vergeben	[k1JEL;
+verger	P@XFFUS
+vergunn	FaJI@GB
+verhoeven	PZCY@B<
+verhuurder	4eGBOG<
+verification	EAI=EMh
+verkauf	DJA[=^8
+verkoop	I=KHFWY
+verleng	;dUD1E9
+verlengd	RFO8T?V
+verlengd .	UBR<Y?H
+verlengd met	N>[N?NV
+verlengd tenzij	I6EFTIa
+verlengen	)_a78;E
+verliert	XbAJ@L<
+verloopt	4pK::A0
+verlust	?fIIGH7
+verlängern	)Yd;-9A
+verlängert	E=U@E@c
+verlängert .	T3C?WEa
+verlängert sich	CL_F3CS
+verlängerung	(lT<M;"
+vermeld	mE?@<HE
+vermeld van	hEFA?HE
+vermieter	HVQS7HR
+vero	LUAHVY?
+verpflichtet	S[@KKOP
+verplicht	[@HKD[?
+verrechnen	PBPa?KC
+verrà	[N8WLFG
+vers	L@=TM?_
+vers le	?8@VUBb
+versa	[AAG=K]
+versamento	TGQ:ZF:
+versammlung	W?ET<@Y
+versare	d;@EQB7
+versare entro	aIK>NKD
+versato	XM=GT@J
+verschuldigd	_DLIWM9
+versement	f:9dM5%
+versement ¤	iHKE5KD
+verser	w=45I?1
+versichert	9j8?1@R
+versichert .	?b<B5DY
+versicherung ag	NY@U6HY
+versicherungsschein	GS@ZTI8
+versicherungsschein nr	QYBLVN>
+versicherungsschutz	Md;HRI:
+versicherungsschutz mehr	[a>L@L>
+versicherungsteuer	AFAFfMF
+versicherungsverein	XSRGLJ8
+version	;MO=a8V
+verso	bC]==LI
+verstraete	aATJ=MG
+verstuurd	[YPK=LF
+versé	2?DkH0Y
+versé le	2RLl5F6
+versé ¤	=AEN,8i
+versée	5A@n?QB
+verte	DZFYNG=
+vertrag	IMQ:N@a
+vertrag :	IRCJaL>
+vertrag auf	V?bODOF
+vertrag bis	9ZII>FS
+vertrag endet	^P@LRN:
+vertrag hat	QE=KIM_
+vertrag läuft	MARJ?La
+vertrag verlängert	9:YJ>Ia
+vertrag zum	GTaFLJ=
+vertragsbeginn	>d:;LG[
+vertragsende	,XbML9"
+vertragsende :	5b@QTA,
+vertragsende ⏎	>LcD:@1
+vertragskonto	:Z<JdF?
+vertragskonto ⏎	:aBL_GD
+vertragsübersicht	AKaKDM@
+vervaldag	b>_5I<9
+vervaldatum	TS6*V3I
+vervaldatum :	^6CALEC
+vervaldatum ⏎	OZC:Q?A
+vervallen	88>]jD@
+vervallen op	R@D_?KF
+vervallen ⏎	7GLPiIK
+vervalt	Ta?UN;.
+vervangen	S@[ZE@4
+verwacht	M9LU:<a
+verwarnung	JCF?aGO
+verwarnung mit	jFGC>I4
+verwarnungsgeld	G8B2e<K
+verwendungszweck	gI;LENH
+verwerkt	9Z=XLLW
+very good	>cI@[AC
+very sorry	<e@UNGE
+verzeker	^OU77BN
+verzekerd	HaQBXH6
+verzekerde	PV^H7JI
+verzekeringen	<ae;EB.
+verzekeringen ⏎	<aTBIED
+verzekeringnemer	?U]LFKJ
+verzend	aLFOIOL
 verzichten	V=dHGL?
-verzoeken	eKCG?JH
-verzoeken u	eKCG?JH
-verzonden	VRXKM>=
-verzugszinsen	bMGMCON
-vessel	H^@?X@F
-vessel :	DaHCbE9
-vet	CRKD<?^
-veterinario	]=NBQGB
-veterinary	QRM/h@'
-veterinary clinic	JDXD^K<
-vets	O+M1Z9]
-vets ⏎	T:J;UAV
-veuillez	YLOX:HO
-vez	[CUV0HR
-vi	I2MBf2N
-via de	]?8[CSW
-via dei	LRHXR?G
-via del	=bJIGK=
-via mijn	bFP><H;
-via roma	5ML=UEb
-viaje	HXE41_I
-vic	UZJGJG9
-victoria	LYGB>]A
-vidal	7SHDNCa
-vidal ⏎	@MOKCF_
-vidange	l:BD9GQ
-video	>6T<?^X
-vie	9GFB@Yd
-vie .	>PLHCWY
-vieja	:;VZ[WC
-viel	;BRcPG?
-viele	3Xa@;@P
-viele grüße	6N[DBGW
-vielen	HI5FWAa
-vielen dank	IK7JXBa
-vielleicht	GWQKWM?
-viene	FRb?RF0
-vieni	a;EHWX9
-vient	DBaGYIA
-vier weken	VUaAIH;
-vier wochen	C@X?LQS
-vieren	;YOGGHT
-viern	eBT;KA:
-viern de	dKQ=NE7
-vieux	aNQMF@G
-view	E7E;[YY
-vigencia	GeV<B93
-vigencia :	UaME9F8
-vigencia actual	ICaOJMF
-vigencia hasta	D[UJGC8
-vigente	PWbD9D;
-vigente hasta	PWZIAF>
-vignette	CcSALG7
-vigor	ERLBaF7
-vigor hasta	NX<F_K@
-vigore	92X@UB^
-vijf jaar	G<P]XKJ
-villa	RZE@:CT
-village	N:H71Cm
-village hall	OOOD<=Z
-ville	?b:;U?T
-ville de	A]?;V?V
-vin	6[O:*8k
-vin :	>bMF6KW
-vingt	B@hMGKE
-vingt jour	>AfNKMG
-violation	LBI@bC6
-virement	[7/s32*
-virement .	bDHO?BD
-virement du	:MNgEMK
-virer	mID;:KG
-virtual	^=aIDJC
-visa	@KIJd2J
-visa ending	>9_EJFa
-visa expir	JiFK>GD
-visa on	S:E8bC5
-visa ¤	5GK^EAa
-visa ⏎	N_;9a<%
-vision	RaIJ?LT
-visit	PgE<R@?
-visit on	D:K@hY/
-visit ¤	aKOGRI@
-visit ⏎	NbOT22?
-visita	QRJ2:T]
-visita ⏎	EVJA6]Q
-visite	TRVAZ<5
-visitor	P]VD39H
-vista	RPIV@XD
-visto	XN?X<LX
-vite	AaIHaH<
-vito	RBN<^EE
-viva	WB[CUF;
-vivienda	JYIT6KX
-vo	IIXT;GR
-voce	VFRX<GP
-voi	8<_E[Y7
-void	)]0Ahb3
-void .	b=CMLL@
-void after	-j>M0R3
-voie	N@>FUXT
-voir	LOhE:?:
-vol	S4X?R]7
-voldaan	"aC+w0H
-voldaan ⏎	4bJ:a@A
-voldoen	h5:,OT6
-voldoen ¤	fJHBBHK
-volgen	]]CMEK:
-volgende	M1aR7MP
-volgt	_V>T@M?
-volkskasse	;_AS9BX
-vollständig	?J=HLHb
-volta	W8WN;GW
-volte	FUDa9AW
-voluntad	G@ZNYOK
-voluntario	k?BD=IF
-voluntario :	aJHIDMJ
-volunteer	FTIDC=a
-vom	C@AKaQW
-vom .	H9=UXZY
-vom bis	DV?-G]T
-vom ⏎	K96Kd3V
-von	B7@Q^W[
-von .	BOM:@Bb
-von allein	Jg>LIL=
-von bis	P1SREO^
-von der	a6Y/T>a
-von drei	[BcKDM8
-von einem	Q:UIMLT
-von eur	S18V%cA
-von euro	L/3DVcO
-von ihnen	IUSO[A)
-von ihrem	HET'n>0
-von sech	<?gGNI;
-von selbst	>e39/XZ
-von tagen	[]HODI:
-von uns	P97MTHb
-von vier	B:_LTHR
-von zwei	P;XHSLP
-von ¤	TA?eMQ"
-voor	:HO9cRZ
-voor :	5LSCgEO
-voor de	JXM6V>O
-voor een	;aQCNRD
-voor euro	MXSKDL:
-voor februari	bXIIFL=
-voor het	YC^>UB6
-voor januari	Y6>7Q:[
-voor je	9LX>YAT
-voor maart	];IXCDM
-voor te	==S[XNB
-voor twee	=i;GCGF
-voor u	>D[AZEV
-voor uw	;K9YdBQ
-voor ¤	2A^6Ng)
-voor één	XX8MXNC
-voor ⏎	<GFCiDG
-vooraf	C@OaJEP
-voorhand	??gKGMA
-voorschot	g?<@OBB
-voortgezet	N9iMEND
-vooruit	;aIH;L^
-voorwaarden	<TUKNKT
-vor .	MT=:PCZ
-vor dem	RJNNQ=O
-vor der	:AYVNa8
-vor ende	R@SKWNB
-vorau	]Ca@?D;
-voraussichtlich	1KOd6@X
-vorauszahlung	VKJZ=LE
-vorauszahlungen	l5>IL61
-vorauszahlungen ¤	G?CV]E8
-vorauszahlungen ⏎	qFK13@H
-vorbei	2e>WTEP
-vorbei .	>e@ZCI<
-vorderen	XE@LYNG
-vorgang	F;KAOKd
-vorgeworfen	_DFA:IN
-vorgeworfen am	_DFA:IN
-vorher	F<YQUGR
-vorher .	:PaFaHH
-vorher sonst	7UXIHIT
-vorig	_;SHCJM
-vorig jaar	a@LJDKO
-vorige	aNFJ=FU
-vorliegen	?1ZR9UW
-vorliegen .	D4NT=W[
-vormittag	8UWECEY
-vorschreibung	aHVHCME
-vorst	>;YDEFc
-vorstand	X6D>UBZ
-vos	@OMUDKa
-vos garanti	NSMBZF>
-vostra	>XYF@X6
-vote	^5;:[6V
-voted	EJL_Q<I
-votiva	PNTHVG=
-votre	5GMY[TS
-votre abonnement	HcT<C8G
-votre adhésion	AAaMXMA
-votre assurance	WBT<UBJ
-votre assureur	=VON[KF
-votre badge	HgBLDL;
-votre carte	2NRUS-R
-votre charge	XL4C]@2
-votre chèque	e;ASO;5
-votre compte	.NC^a9O
-votre contrat	hNI5?7V
-votre cotisation	^NNEMB?
-votre demande	DZ8?aII
-votre facture	I>;X[FL
-votre forfait	98ZL<>V
-votre lettre	?7aDaH8
-votre ligne	a?<A@E^
-votre mutuelle	a>HNOI>
-votre nom	S=YLEHV
-votre paiement	eHEGKMB
-votre police	SDYJTM@
-votre prochaine	EQaMGLF
-votre présence	MHAJHKa
-votre règlement	aWH?LGC
-votre titre	KUCV?KR
-voucher	4y>UEH"
-voucher for	>XMbAA@
-voucher ⏎	JgDWO17
-voulez	O?YI;H]
-vouloir	mC@I5JB
-vous .	W9TJ<IZ
-vous a	8YT@^I?
-vous avez	OGRJaG>
-vous aviez	;CGVbJA
-vous déménagez	J9aH[K<
-vous en	;[KHWLS
-vous est	CGJa6?[
-vous et	O>;VSIZ
-vous informon	KCdOMOF
-vous le	LXZT6N.
-vous metton	aNHMHNM
-vous n'avez	@B8LjAW
-vous ne	>7aBD:_
-vous nous	RbG;PFH
-vous parviendra	N>BWSLX
-vous payez	XEaHCJH
-vous pouvez	RG[?=5X
-vous prion	oCKD5JA
-vous préférez	GIhKBE<
-vous recevez	EMXV?U>
-vous remercion	eBNEEA>
-vous restez	Dh?G9FL
-vous sera	;><gYY?
-vous seront	@=;e7HZ
-vous trouverez	aSW<AG@
-vous voulez	TBRK@I^
-vous y	@JaLXK6
-vous êtes	0WH<ac6
-vous ⏎	@IU@TQW
-voyage	OUE8SMT
-vr	X>EDDCa
-vraag	PMfE=I4
-vraagt	UGIF[M@
-vraagt u	dHCMCNJ
-vragen	XEVUC=F
-vreni	RQIa;H>
-vriendelijke groet	F?W>J[W
-vriendelijke groeten	EOUYUK8
-vrienden	C;_?aD>
-vrij	1IK=:=j
-vrijdag	aMSO49J
-vrijdag februari	F_MJIL<
-vrijdag januari	VCVA<AW
-vrije	W=V?=C^
-vroeg	R2PAaHK
-vroom	bO6ICML
-vroom anneli	SKJZRJ8
-vroom ⏎	dS8537Z
-vto	TVBBQD>
-vto .	TVBBQD>
-vu	EGLX3@a
-vuelta	:9UV@E_
-vuoi	M9KC5aa
-vuole	JFlAI@*
-vve	g;CP4?P
-vystavení	s;?6"?4
-vzw	I=Sb7E=
-válida	<IJEX_?
-válido	8TSNBKU
-válido hasta	;a]DAO0
-véhicule	[UB>@SP
-vélo	J=IH@aQ
-vétérinaire	TaYF?G@
-vóór	TTU9,H[
-vóór de	[>UM@LG
-vóór december	2gT6Z5L
-vóór februari	@#RA*Yi
-vóór januari	cDQT(U6
-vóór maart	SURV>MB
-vóór ⏎	aGHD6G[
-vôtre	XPPH=HT
-w	MaN=8LR
-w .	M^DRB>H
-w e	d?JGBMT
-w ⏎	VK_M@FJ
-wa	]P?L?LU
-waar	<CaaBKD
-waarborg	PaGA;C>
-waarde	XG[M?NI
-waarvan	F8]@VCU
-wachtlijst	aL?KXEI
-wage	-:4x@-Y
-wage on	P>Lj6B5
-wagen	A8JZUX?
-wait	OZOU<V>
-wait .	@S4ITWO
-wait for	]H>a,5L
-wait list	ZaV?Q40
-waiv	=9AOj<G
-wakefield	IM>L_IV
-walk	;V?SfY2
-walk in	6VKAaUB
-walk ⏎	:YFBaGM
-wall	QVJ3VKD
-wallet	EP9JFe<
-walt	AEB;V?d
-walter	ME@U[IS
-wann	;I[DXFQ
-want	[KQ'XOG
-want a	MK=FH=d
-want it	]MX<R?5
-want the	aaI8-RF
-want to	7Nb:_V7
-war	=F7Mj6]
-war am	N:EXBH[
-ward	.N@XE7c
-ward ⏎	=TH;8@e
-warden	HcGG:BN
-ware	D>>SWTO
-warehouse	IF6j"aJ
-waren	K4DUQF]
-warm	F_O.G7P
-warn	ZXOCL@8
-warrant	cZG<HP4
-warranty	9iO9Y=@
-warranty card	ElII<B1
-warranty certificate	KaJMGI>
-warteliste	FaPLFN;
-wartezeit	?MbLFLC
-wartung	Gc];DE4
-wartungsvertrag	G^SD>FG
-was	>C7_g>U
-was .	c4HCKGX
-was approv	IPBf9DB
-was cancell	[CAe)GX
-was due	92CVsB=
-was for	<j@EJB7
-was grant	ShIM;A2
-was in	ZWODBJ<
-was issu	UdG?>AA
-was last	IWaKEJ>
-was on	27XSYI]
-was op	@=aJBJX
-was paid	a6G*O?a
-was park	aINKIND
-was renew	IB/C<Fl
-was return	S<C@]KR
-was taken	@P>:N^X
-was to	7@LHkLK
-was work	aJNNHH>
-was ¤	K"EN>cY
-wash	2Y?5RK[
-wash machine	8Y:DR>V
-wasn't	lXA?>@1
-wasser	ZZMN>6E
-waste	JJN0c=O
-waste ⏎	fELC?IO
-wat moet	PH@YSNK
-watch	*_.RcJG
-water	h-S1]+X
-water .	^4E<_;4
-water arrear	iNOA8L?
-water ¤	cMA>KAE
-water ⏎	aYG<?BM
-watersysteemheff	UGI?WFL
-wattle	KLBRO;W
-wattle creek	W@NJ@Ka
-way	TAWaMF8
-way .	PHa@_6=
-way and	@QJf;GF
-way ⏎	E8AY;YV
-ways	gRK9@BL
-we af	GXGZSM?
-we agre	mXL41H3
-we are	F_NP1FX
-we ask	yJM95E+
-we can	b5GG+WX
-we can't	AuJ?'1J
-we cannot	Qb>P1X+
-we charge	XI>J8?a
-we check	=ZUG;F[
-we collect	?6AWYa3
-we confirm	49H=oEK
-we could	BFDP5dO
-we couldn't	hV?=6@;
-we de	cDEMCNJ
-we did	^BVWCF=
-we do	BaV;GGW
-we don't	DgQ1I7M
-we expect	a=IIEJN
-we fitt	IOPJ_I>
-we get	X;@CaZ5
-we give	aGI?6=Z
-we got	0Y=eGFC
-we had	[DCIaI=
-we have	YB6KkJ:
-we haven't	Z[G:=]/
-we hear	UB]M/QE
-we hebben	L:QV_L9
-we hereby	E=KKAMe
-we het	=)l@RGW
-we hold	PPJV,9W
-we hope	.IbXR>[
-we je	i6>KDDR
-we keep	ZXMO8?M
-we know	^KN=9WJ
-we leave	]CK@AFR
-we look	_;=G2>b
-we mail	NBD^:GW
-we may	OjPA7U"
-we miss	W=J=>YU
-we must	c3gI88'
-we need	a=_:%F[
-we never	^ICR7=V
-we niet	aDKJVI=
-we notic	BHHOYZ=
-we op	4aLGKFN
-we owe	5KNi2JQ
-we paid	f?Y47IT
-we pay	;>Ul8;A
-we receiv	S;IEOI[
-we receive	^FI97HY
-we said	TRGYNE7
-we schrijven	RBYA]I?
-we send	BCRT>K^
-we shall	YSZKV>)
-we should	MKA:;W[
-we start	JTGZM6K
-we still	Q;U=6Ee
-we take	i8X<2@Z
-we tried	cR@=K@O
-we u	H@VNaOL
-we were	GJFW^B>
-we will	.DUZhFM
-we wish	]0TVP;O
-we won't	GJQ/j<@
-we would	YZ;;8PX
-we write	5cL>FAR
-we wrote	[XGESF9
-we ¤	T:XHZJ=
-we'd be	bP?>=X5
-we'd hate	RlAA6?4
-we'd like	HH;<=Mg
-we'd love	MBL^IN<
-we'd rather	STEGBa=
-we'll	52RT]Rd
-we'll be	8FI=]@e
-we'll cancel	dE9B?EY
-we'll carry	Z6XF?>X
-we'll charge	&GV3q:K
-we'll collect	:WO8f@J
-we'll do	=NXHaMO
-we'll give	BF><PgH
-we'll have	f:8N3;Y
-we'll hold	?J<X;<^
-we'll keep	c5Z3aB-
-we'll pay	+UBo.SL
-we'll post	@:F>e>[
-we'll put	UYQODD9
-we'll refund	DFIX9Ka
-we'll renew	32nBVFK
-we'll send	D,_]FPR
-we'll take	8Kb-ZLN
-we'll try	]:>RM;N
-we'll write	U0QJDLd
-we're	K7<SUEb
-we're chang	<.W=89n
-we're clos	BaLZZ</
-we're in	;CM;Aa]
-we're sorry	LN@fNF2
-we're work	>=JCEaV
-we've	NDHCfRB
-we've been	UiP=<=5
-we've cancell	:6EBiJT
-we've got	Y5aROCD
-we've had	IK[T<OQ
-we've look	:FEa;aL
+verzoeken	eLDG?KH
+verzoeken u	eLDG?KH
+verzonden	VQVOL>>
+verzug	[JUM@NI
+verzugszinsen	cMHMDON
+vessel	G^@?WBE
+vessel :	AaHCbF8
+vet	BQMC:?_
+veterinario	]=NARGC
+veterinary	QQO0h@(
+veterinary clinic	JDYD^J<
+vets	R-M1Z9^
+vets ⏎	U9I:UAW
+veuillez	[MMV:GP
+vez	aGSU1HR
+vi	H2OEc2M
+via de	a@7[ETU
+via dei	LTHWS>E
+via del	;cJIEK?
+via mijn	cFO<;H;
+via roma	6ML=SFc
+viaje	JXF5/_H
+vic	WZJGIG;
+victoria	JZHA<]B
+vidal	9TGEOCa
+vidange	k;CD<GP
+video	B7S=@]Y
+vie	9HGCAYa
+vie .	@QLIDWZ
+vieja	<<WYYWD
+viel	8CRcSG?
+viele	4[aA<AO
+viele grüße	8PZEBHU
+vielen	GI7GVB_
+vielen dank	GK7JWC[
+viene	DSb?TF1
+vieni	[:FHUX:
+vier	LKX@FZJ
+vier weken	TU[AKG<
+vier wochen	A=[?LPX
+vieren	<ZQHFHS
+viern	cAW;LB>
+viern de	bJR>NF4
+view	D3D:ZZY
+vigencia	GeW<@93
+vigencia :	U^ND9F8
+vigencia hasta	B[VIFC:
+vigente	OYcC8D6
+vigente hasta	OZaH@E:
+vignette	DbSAJG8
+vigor	ESJBbF6
+vigor hasta	MX;F_K@
+vigore	<3ZAVC]
+vijf jaar	G<P]YKJ
+villa	TYE@8DS
+village	O:H90Cj
+village hall	QQOD<>X
+ville	=a:;S@T
+ville de	?]A;T@V
+vin	8[P:)9k
+vin :	?aMF6KX
+vingt	ABgMGKF
+vingt jour	>BeNLLH
+violation	NAI?bC6
+virement	V:/w12+
+virement .	bEIN>CD
+virement du	<LMcFMK
+virer	mHE;<KF
+virtual	]=aIDJB
+visa	@GMIj2H
+visa ending	;9]DHEa
+visa expir	IgFK=GD
+visa on	S:D8bC6
+visa ¤	7GK]FAb
+visa ⏎	Ra;9a;(
+vision	QYJJ@LT
+visit	NgG7RBB
+visit of	X@IUJBO
+visit on	D;JAgY0
+visit ¤	aLOHSJ@
+visit ⏎	NfOT01=
+visita	QSG3;Ra
+visita ⏎	GUJ@5aP
+visite	RNXA[=2
+visitor	Q]UD29H
+vista	OQJV@XC
+visto	XM>V<LW
+vite	B^IH[H<
+vito	QCN>_ED
+viva	WAZBUF;
+vivienda	JYIS6KW
+vo	HMWU;GQ
+voce	QERX?GR
+voi	8<bEaZ9
+void	*]0Cf]4
+void .	d=DMMLA
+void after	0j>O3S1
+voie	N??FVYT
+voir	KQgD;?:
+vol	S4W>Qa7
+voldaan	"bA*u/H
+voldaan ⏎	0bK;]@B
+voldoen	f69,PT7
+voldoen ¤	dJGABHK
+volgen	]]EMEK;
+volgende	a/aL4KS
+volgt	aV?U?M?
+volkskasse	;_@U9CX
+vollständig	?K?IMHb
+volta	U:VP<HW
+volte	GVF[9BV
+voluntad	G@[OZPK
+voluntario	m@BD>IC
+voluntario :	eJHJBLF
+volunteer	DVIDB>a
+vom	AACIaQX
+vom .	H9?SWYX
+vom bis	EY;-I[S
+vom ⏎	L48Jc2V
+von	G8?NaWZ
+von .	AOM:@Cb
+von allein	Jf>LHK>
+von bis	O4SPEP^
+von der	a6W2V>[
+von drei	XC_LEL9
+von einem	R9UILLU
+von eur	S16T'bC
+von euro	N/1CVaN
+von ihnen	WRTAU5'
+von ihrem	IGS)m?0
+von sech	;@lGNI9
+von selbst	?c391YZ
+von tagen	[aHPCJ<
+von uns	Q;6OUHc
+von vier	B;_LUHT
+von zwei	Q:VHTMP
+von ¤	XB>cNM"
+voor	=HN8_UW
+voor :	3MTCgEP
+voor de	IXJ6W>T
+voor een	9aPCNSF
+voor euro	LXTKDL:
+voor februari	aWIIFL=
+voor het	X@_=VB6
+voor januari	V6@8R9a
+voor je	:KX>YAR
+voor maart	Z=KXEEN
+voor te	==U[WNC
+voor twee	=g>GCGG
+voor u	>DZA]EU
+voor uw	?K6XeBS
+voor ¤	4B^8Nf+
+voor één	WX9MZOC
+voor ⏎	<GHCiEG
+voorhand	??hLGMA
+voorschot	g?=@PBA
+voortgezet	N:gLEMD
+vooruit	:aHI<M]
+voorwaarden	>TVKOKS
+vor .	LT=9OC[
+vor dem	QJNPP>M
+vor der	;?XWNa8
+vor ende	S@TKWMB
+vorau	aB_BAD>
+voraussichtlich	/KOe3@X
+vorauszahlung	UJIZ>LE
+vorauszahlungen	k5>FJ60
+vorauszahlungen ¤	I>CTaD7
+vorauszahlungen ⏎	oFK44@H
+vorbei	/e;WSDR
+vorbei .	<e@ZCG;
+vorgang	D<KANKc
+vorgeworfen	^DFA:IP
+vorgeworfen am	^DFA:IP
+vorher	A?WONGT
+vorher .	9PaG[IG
+vorher sonst	8VXIIIT
+vorig	a;THBJN
+vorig jaar	a?MJCKP
+vorliegen	>/YT8UX
+vorliegen .	C3NU<VY
+vormittag	7TYDCEV
+vorst	<:XDEFd
+vorstand	Y5B=VAX
+vos garanti	NTLBZF?
+vostra	?XaGAX6
+vote	_4::a5V
+voted	FGL^Q<K
+votiva	QNVHUG?
+votre	9GJZ]SP
+votre abonnement	HeR<D8C
+votre assurance	W>X=VCJ
+votre assureur	=WNN[KF
+votre badge	HdCLDL:
+votre carte	1ORSR-V
+votre charge	VM6B]@3
+votre chèque	e<BPP<6
+votre compte	-MBaa9O
+votre contrat	fJK4?7S
+votre cotisation	^OODNC@
+votre demande	DX8@^II
+votre facture	I?=YZGL
+votre faveur	+HKo:IC
+votre forfait	:9[N<>V
+votre lettre	?6aDaH7
+votre ligne	^A>CBFa
+votre mutuelle	b=HNKJ?
+votre nom	S>YLDHS
+votre paiement	cHFHKMC
+votre part	L@RFGRZ
+votre police	SCaJTM?
+votre présence	KGCIFKa
+votre règlement	[UI?NHD
+votre titre	OQDT?KS
+voucher	4w>TDI"
+voucher for	@WMb@A@
+voucher ⏎	EhEUJ,8
+voulez	N@YI<G^
+vouloir	nC@G5KA
+vous .	W8TI=IZ
+vous a	7ZT@]J@
+vous avez	SHRGaH>
+vous aviez	<CIVaKA
+vous déménagez	J:cHaK;
+vous est	AEKb5>Y
+vous et	O=:UUHZ
+vous informon	KDbOMOF
+vous le	NXZQ6P.
+vous n'avez	?D8LiBX
+vous ne	?6aBH:^
+vous nous	RbF;QEG
+vous parviendra	Q>BTRLX
+vous plaît	aDUDCHH
+vous pouvez	QEZ??6Y
+vous prion	iDJD5JB
+vous préférez	ELhKAD=
+vous recevez	BNWU?U=
+vous recevrez	:;?l:=P
+vous remercion	gBNDFA?
+vous restez	GgAG9FK
+vous sera	1>>mUY>
+vous seront	==>f7HZ
+vous trouverez	aSY<@G@
+vous voulez	RCPK@I_
+vous y	AJaLWJ6
+vous êtes	3XH<[d6
+vous ⏎	>IWAUQV
+voyage	OTE9RMS
+vr	W=EDECa
+vraag	OOgE;H3
+vraagt u	dHDMCOJ
+vragen	aESQ@9A
+vreni	RRJ]:H=
+vriendelijke groet	E?W>J[W
+vriendelijke groeten	CMWXUK7
+vrienden	B<a?bE>
+vrij	.HL>:<l
+vrijdag	_LSQ49G
+vrijdag februari	G_MKIL=
+vrijdag januari	SDVA;@Y
+vrije	V<UA>C]
+vroeg	Q1NAaIL
+vroom	bQ8ECJO
+vroom anneli	VKJZSJ9
+vroom ⏎	aS:628Y
+vto	RWABRD?
+vto .	RWABRD?
+vu	FHNV3@a
+vuelta	6;SUAEa
+vuoi	M;MB4aa
+vuole	JFlBIA+
+vve	g;DQ4@Q
+vystavení	r<?7#@6
+vzw	J=Td7E<
+válida	=GIEY^=
+válido	9STL?MQ
+válido hasta	>baDBP-
+véhicule	[RA?FRO
+vélo	I<GH@aT
+vétérinaire	TZWF?G?
+vóór	VRP<-GZ
+vóór de	[=VN@LE
+vóór december	2eT6]5K
+vóór februari	?"RA)Zh
+vóór januari	fDOT&S1
+vóór maart	_SOM=G?
+vóór ⏎	aHHD6GZ
+vôtre	WQOH>HT
+w	K^P?5JR
+w .	O]GR><I
+w e	a=JGCLS
+w ⏎	TK^N@FL
+wa	ZP@L@KT
+waar	;CdaBKD
+waarborg	PaEB=C=
+waarde	YG[M?NI
+waarvan	G:aBUDV
+wachtlijst	[L?KXEH
+wage	.;5wA-Y
+wage on	P>Li5B4
+wagen	A9KZWX?
+wait	MZLY6W=
+wait .	AP5JTUN
+wait for	^H>a.5L
+wait list	ZaX>N50
+waiv	>7@Ni;E
+wakefield	JH>M_IX
+walk	:V<TfY2
+walk in	4VK?aTB
+walk ⏎	<XGC^GL
+wall	QWL3XLB
+wallet	EQ9IGe=
+walt	CDB;W@b
+walter	MB?VaIS
+wann	<IZDXGP
+want	ZKR&UNK
+want a	IL=GG>e
+want it	^KW<R?<
+want the	[aK7-QF
+want to	6Oa:]U8
+war	=G7Lj6a
+war am	M:DWBHZ
+ward	2K?XC6d
+ward ⏎	<TG:7>g
+warden	IcGG;BN
+ware	B?>SUTO
+warehouse	HE6h"aF
+waren	K5FURF]
+warm	H^M/C7P
+warn	aYPCN@:
+warn ⏎	aWCJEJE
+warrant	bWG=FQ4
+warranty	9hQ8T@?
+warranty card	FjHI=B1
+warranty certificate	LhJNGI9
+warteliste	FaPKGM:
+wartezeit	AOaLGLD
+wartung	Be^<FF5
+wartungsvertrag	F_SD?FG
+was	AC7af@V
+was .	a5FCLGX
+was approv	HOBf6DB
+was cancell	a?Ad(GW
+was due	50CUtB9
+was for	<k@CHB8
+was grant	RgIN<A2
+was in	[WNDBJ;
+was issu	UbG@@BB
+was last	HW[KEK>
+was on	47XTYI_
+was op	A=aJBJX
+was paid	a6G)O>a
+was park	aINLJND
+was renew	HE/C>Fj
+was return	T=C@aKP
+was taken	?N>:PaU
+was to	:@MHkMD
+was work	aJNLJG@
+was ¤	K#FLBaZ
+wash	3U?6QL^
+wash machine	:Y;ES?V
+wasn't	mX@A>A/
+wasser	Z[NN?7C
+waste	IKN0e<M
+waste ⏎	fELD>IO
+watch	(]1QaJK
+water	i*S1](R
+water .	^4E=_;4
+water arrear	eMOB9LB
+water ¤	cLB=JBF
+water ⏎	aYF=?BN
+watersysteemheff	UHJ@WGL
+wattle	LKBPN;W
+wattle creek	WAMJ@J_
+way	TCW_O>:
+way .	LGaA^6@
+way and	?QIh8ED
+way ⏎	G7AX<XX
+ways	hRK:ABM
+we af	EXHZSM?
+we agre	nXL5/G4
+we are	F_NQ4EX
+we ask	uLO76D,
+we can	d4JG+WV
+we can't	CvI?&2I
+we cannot	Sb>Q0Y*
+we charge	YI=J8@]
+we check	<ZUG;Fa
+we collect	@7AXXb1
+we confirm	5;H=lFL
+we could	CHDQ5dO
+we couldn't	hU@>4A;
+we de	cCDMCNI
+we did	ZDUXDG?
+we do	IZU;FET
+we don't	DgQ1I6M
+we expect	c?IIDKP
+we fitt	JNPJ_J?
+we get	Y:?BaZ5
+we give	_GI?8?Y
+we got	3W<fJEA
+we had	aCCI]I:
+we have	WC6FnI=
+we haven't	ZZH;=]0
+we hear	S?_K/PF
+we hebben	J8QWaL9
+we hereby	D=LKAMi
+we het	=)k@OHX
+we hold	PPJX*:W
+we hope	2KaWQ?Y
+we je	i6?LCCQ
+we keep	XVMO9@N
+we know	^LP=9ZK
+we look	_;=G2?d
+we mail	LBF_:GY
+we may	NjQ@6V"
+we miss	Y=J><[V
+we must	d5iF79'
+we need	^>^:#CZ
+we never	_FCS7<V
+we niet	aEKKYI=
+we notic	EIHNYX?
+we op	4aLGLEL
+we owe	7KNi4JP
+we paid	e?Y08IU
+we pay	9=Vm7<B
+we receiv	S;IHMIa
+we receive	^GJ87HZ
+we said	UPGYLE8
+we schrijven	RAYAaI@
+we send	CCRS?K^
+we shall	YSZMU?(
+we should	MJA9;Xa
+we start	ITH[M6H
+we still	P;V=7Ec
+we take	i<X91@Y
+we tried	cR@>L@N
+we u	F?XN^OK
+we were	FKFW_B<
+we will	.CV^iCG
+we wish	a2UVO;Q
+we won't	FKR/g<@
+we would	XY;=9PW
+we write	7aM>FBS
+we wrote	aWHESF:
+we ¤	R9XH]J=
+we'd	aW@CBIP
+we'd be	dO?==X6
+we'd hate	OlB@7@6
+we'd like	II;<<Kh
+we'd love	MAK^IM;
+we'd rather	SSFGBZ>
+we'll	30QQaQd
+we'll be	9FI<aAd
+we'll cancel	eD8B>EX
+we'll carry	[6WF>>V
+we'll charge	%GW4q:J
+we'll collect	=XQ9e?L
+we'll do	=OXH]LN
+we'll give	DG><PfH
+we'll have	g98N1<Y
+we'll hold	?K>Y==]
+we'll keep	d6Z4]B-
+we'll pay	-TCk.SM
+we'll post	@;G?d>]
+we'll put	UYRNCD9
+we'll refund	CGIZ8Ka
+we'll renew	32nATDJ
+we'll send	E*_^EPQ
+we'll take	9Jd-[LN
+we'll try	]9>RN:N
+we'll write	W/QKCLe
+we're	M5<SVCa
+we're chang	8-Y=;9o
+we're clos	CaLZZ=/
+we're in	:CM;@aa
+we're sorry	JN@fQF3
+we're work	?=JCDaV
+we've	LDGBgSB
+we've been	WhP<<<5
+we've cancell	;5FBgKV
+we've got	Z6aRMBF
+we've had	JHaS>PR
+we've look	:IDa9aM
 we've not	a_CA=E:
-we've put	BVA2aUJ
-we've stopp	P_BH1H]
-wear	U5A7B2o
-weather	MH@1a8[
-weather permitt	JDH;cB>
-website	]g0EB7H
-website .	bH?JFDT
-website and	Ge=MDHI
-wechseln	@VMEXJS
-wed	J/B&Y;n
-wed feb	T>BC=>c
-wed jan	D?S>a?X
-wedd	MRBLFa4
-wednesday	K1VA;Ij
-wednesday february	9AKLKIg
-wednesday january	P5Z=NKY
-weds	^?JG6?[
-week .	3SIhHEP
-week :	Q;HYCVP
-week ahead	aFa>T=C
-week and	?]c5M?D
-week at	[YAMCR3
-week before	aGX;R59
-week end	NTMAZA<
-week for	[@?CHb9
-week from	a^FGF?2
-week in	DL?CE[Z
-week is	GhFDCI9
-week notice	LNHD7Fa
-week of	9YRKYSE
-week so	OY>X:AS
-week start	T9II;?d
-week to	PWBMZO5
-week you	a?LHUMA
-week ¤	JXH:W?O
-week ⏎	KMMdG8@
-week's	V>S>U@S
-weekday	EFM@ZVR
-weekend	R?R*AfM
-weekend .	a@G>WOB
-weekly	K7al>=H
-weer	HE_SL9M
-weer een	Q2jE>E1
-weer op	NXRJDK=
-weet	a@EFPLA
-weg	OaPD=<F
-weg .	Pa7SVE8
-wegen	=5aUUAW
-wegen der	C<aaQG9
-weggooien	9BSKhMC
-weggooien .	>GQLdNG
-weil	Q;TQP>T
-weir	NU@XPGO
-weiter	9Ms@C9D
-weiter .	3Ra@GCR
-weiter für	?O^IHEC
-weiter jahr	V=WE:ER
-weitere	c@YNTA)
-weitere ankündigung	cHIK@MM
-weitere monate	AReICHD
-weiterhin	X;cJCMC
-weiß	QP>QNIS
-weken	CYaPH>D
-weken .	YQIV6GS
-weken van	@9mMHL8
-weken voor	JQ_G@I=
-wel	:SW8cDF
-wel .	RX>DSM@
-welcome	<FFMYRX
-welcome .	[7[CC;S
-welcome to	3X:Z5=^
-weld	^LG]>E3
-weld llc	bNITGI5
-well	I2RaBVU
-well .	L9C];<b
-well done	?;GgT:I
-welli	N<F@P=c
-wenden	LW=J^MA
-wendy	:PGVN;T
-wenn	g:SB6EV
-wenn das	eB;E@MS
-wenn der	d?UEGJ:
-wenn er	P?FGKKc
-wenn nicht	H9YAFYO
-wenn sie	QLPN@AX
-wenn wir	WYS;:C3
-wensen !	?UTLILT
-went	8,^?c4_
-went out	@8aXYL7
-went through	7TG@nF7
-went to	@6V=OFf
-wer	d[M2H>;
-wer nicht	T[RG@JC
-werden	J9HJMFf
-werden .	L*P9UT]
-werden ¤	YENV@KB
-were	R/:Og4U
-werk	IZTV;F@
-werkdagen	cD_C:H8
-werken	IGJ;P@a
-werken .	8a@HUMS
-werkgever	;Z:D[KR
-werkt	H_.BY_6
-werktagen	M?WKEOZ
-weserland	ASCY:FY
-west	MRFDF@[
-west ⏎	@WHL<Ba
-western	S2?P=]W
-wet	MAS@Y@R
-weten	<VQMI=V
-weten of	@5YCGGa
-weten ⏎	[?AIZLF
-wettelijke	[KB]:IB
-wettelijke rente	iDEEBLG
-wexcombe	QQ?ETCT
-wharf	ODa7OYG
-what	>EKIc3a
-what happen	@I]EaIA
-what it	FS:CfH4
-what we	Y7V4OAa
-what you	>=LIY:m
-what you'll	:MPaOFO
-what's	QQV>HLP
-what's left	H^QS?E<
-what's new	E<_NXMO
-whatever	B^a7M:C
-whatever is	9m@GGE:
-whatsapp	EDaB;a7
-wheel	WKD?VP8
-wheeler	WJLB[G;
-when	aFAE&VZ
-when :	=>HU[F^
-when i	q4W39B3
-when it	AZE4<XW
-when it's	<2PDa]P
-when the	TXY/9OL
-when we	jKK;R?2
-when you	]>@-"^c
-whenever	>76NF]d
-whenever you	D;8:Naa
-where	9RGHWOX
-where the	LcP8?HE
-where they	>TAEUCR
-whether	95]M4;i
-which	dK^BIG5
-which is	^FR:V=L
-which mean	b_E8FAE
-which must	fFKFBKE
-which the	UWW>=F;
-which was	?BYK_NN
-which we	BGHNdKK
-which would	:IJFdKV
-which you	MF=B>[]
-whichever	@BWAaX?
-while	BiG-2_D
-while the	I^VH?;J
-while we	L<I>69k
-while you	FcC:;a;
-whisker	C[VJ@Q9
-whitby	OIR:RE]
-whitby ⏎	WIU=UHE
-whitcomb	dDWHFM@
-whitcombe	]N[BGG:
-white	8]ILM-a
-white ⏎	=^TWTG:
-whitlock	AVB=[GU
-whitlock ⏎	>TIFaKC
-who	D7YHNaY
-who has	Z6aD;@U
-who have	O:aLKJM
-who haven't	NDZCYH<
-who was	;IPZAYU
-whoever	FcLDADK
-whole	J>][[R3
-whole of	HS[I_K2
-whole ¤	WEHa8H@
-wholesale	KUEFW[?
-whom	E7YC6Hj
-whom it	C=LIFMh
-whose	vC>=1=1
-why	6<L<baR
-wichtig	CUJK[J<
-widerspruch	a<BRPE6
-wie	G-[I_PM
-wie besprochen	UGPW;GG
-wie gewohnt	-<SG^Bb
-wie gewünscht	>Q;G^JU
-wie immer	J-YV^@/
-wie sie	K]=UFMR
-wieder	M>aUICI
-wieder am	@<PXDI[
-wien	aETBGHG
-wife	ICG<^OT
-wifi	A?aMHSU
-wij	TIT@LLR
-wij de	h@UA7E=
-wij een	]EVA<IR
-wij hebben	D;G@[H]
-wij het	c9FB7?Z
-wij niet	N?HMBaU
-wij schrijven	/^H:^KD
-wij stellen	aBSMEMB
-wij u	IXFH^L>
-wij uw	O4Q:2;e
-wij verlengen	?R]D:GR
-wij verzoeken	eKCG?JH
-wij zijn	>CaKKKU
-wil	Y[U;A>>
-wil je	V[QD;C7
-will	3LAib?O
-will .	[PPA9IO
-will accept	iJJC@GH
-will be	@ALUXAa
-will bring	P7Dh5?D
-will call	@.VSA>h
-will collect	2^I3lFI
-will come	,IJZIaO
-will drop	T4TWXES
-will end	VY=AWL;
-will follow	B>S4i@M
-will get	@FKi@C<
-will have	IdKZ,1B
-will leave	/TK>aJQ
-will need	CiGIXH5
-will no	VjIF3A8
-will not	aa56[6?
-will pay	9S=kR9J
-will reach	?=CeYEJ
-will renew	/(dAcEO
-will ring	^P;>;BY
-will see	>ZFd;@:
-will send	:@BeHHY
-will show	C8FiMC3
-will still	PbHG?GN
-will stop	9s4<I@L
-will take	XH^;IAS
-will then	L^AJTH7
-will work	TGAF]?T
-will you	P<FLHWZ
-will ⏎	T=Ka?FF
-willemstad	c:SH=JO
-willen	DPEF>Fc
-willkommen	GaJGRF:
-willow	6d<<OQQ
-wilma	?WAY=BX
-wilt	SYa;5I:
-wilt u	Z[N>:LE
-wim	WGB:aAT
-win	<@K^:aD
-wind	=ZTY2YF
-wind up	B[YEEV9
-window	LS;"aYA
-window done	OCL;_?<
-windscreen	GaDM8IG
-wine	8ONM6e=
-wing	;HEZRYS
-winifr	9ZEa[=:
-winner	5:DV7fR
-winter	;8WERfL
-winter .	<KLDAXY
-wiped	)a>0XEY
-wir	JJ?LSDb
-wir %	aKOLFIO
-wir .	B9aAU?T
-wir ab	TRaGFK<
-wir am	KX@_B=O
-wir bestätigen	>S>=fE9
-wir bis	TaF62WA
-wir bitten	c1?+J?Z
-wir buchen	P<G1d74
-wir das	XVGY0F<
-wir den	aM;5R=U
-wir die	T4Z>N@X
-wir ersuchen	h=E?=F@
-wir fordern	fEDMDOL
-wir ihn	PG<HCIc
-wir ihnen	-aI_7aK
-wir ihre	GPcBSE6
-wir ihren	RRX91^0
-wir in	:8Ja>D_
-wir kündigen	aY8J>L@
-wir leider	Mk7CFM;
-wir mit	KHeLIO@
-wir nicht	FXMY1GQ
-wir setzen	mD>@ALI
-wir sind	=VQE@]T
-wir uns	^<W=UG>
-wir wie	55VHbJS
-wir würden	R?NB=Ha
-wir ziehen	TUC9_I<
-wir überweisen	.BKu3GC
-wird	1MJbRGZ
-wird am	)QU7cAX
-wird auf	PDH_OJ?
-wird bis	8C>a@@^
-wird der	OWR=;AW
-wird die	VU?70^D
-wird ihnen	N9=h5E<
-wird mit	=UI@[GU
-wird nicht	CVD;]AK
-wird vorgeworfen	_DFA:IN
-wireles	@VA=^VH
-wirklich	C:aZGLT
-wish	I;bSM<Q
-wish for	=TR_CM<
-wish to	FHgADIF
-wish you	c0T;I9X
-wish ⏎	;GBYKDd
-wit	LaGW56N
-wit ⏎	MZFX66O
-with	OT:JIaJ
-with a	PO6LOeH
-with any	Q2PKDeB
-with best	7MJ]SJV
-with children	GOCI<J]
-with days	?HQMGIa
-with dr	HADR8De
-with effect	?RIUXEM
-with fine	cDMKCK>
-with interest	N5]aCK6
-with it	KsU056&
-with kind	UJP?YKA
-with me	gDG???P
-with no	Rc;O9S5
-with one	=CZGJZS
-with other	L@MLL_D
-with our	3^MN7i2
+we've put	BXB2^UH
+we've stopp	PaBH2H^
+wear	Z6B8C1l
+weather	MG@1]7[
+weather permitt	ICH<dB>
+website	_e3BB7I
+website .	bI>HGCT
+website and	Hf<MCGI
+wechseln	@VMFXKS
+wed	M.B&Z;n
+wed feb	T=BC<?e
+wed jan	E?T>a?W
+wedd	KPAMDa0
+wednesday	J3YA;Hk
+wednesday february	8@KLKIh
+wednesday january	N6[=OKZ
+weds	]?JI6?]
+week .	8PIhGES
+week :	S;HYBVO
+week ahead	XI]>T=C
+week and	>[c6N?G
+week at	YZANEP2
+week before	cIW:Q5:
+week end	PTMA[B9
+week for	[>@CHb7
+week from	b]GIG?2
+week in	EN@CFYX
+week is	EhFEDH9
+week notice	KOGE7F]
+week of	:ZTHZRE
+week so	PZ>Y;BS
+week start	P:HJ;?d
+week to	N[@N[O4
+week you	c?MHUM@
+week ¤	JXH9X?N
+week ⏎	KNKcD8?
+week's	U=S>V@S
+weekday	CEN=ZWS
+weekend	PCS*@eJ
+weekend .	]?F>WL@
+weekly	K6al==F
+weer	DBaTL9J
+weer een	R2lF>E3
+weer op	NZPJDK=
+weet	c>CEPL?
+weg	N]RE><G
+weg .	Na6SVF8
+wegen	=6aUW?U
+wegen der	E<_aQG7
+weggooien	:AUKfMC
+weggooien .	?FQLcNH
+weil	S:SRO?S
+weir	NT@XPGM
+weiter	9OtBB:D
+weiter .	5S_@FDS
+weiter für	>P]JIFD
+weiter jahr	V=YE;FR
+weitere	b=ZNUA*
+weitere ankündigung	eHHL@MM
+weitere monate	?SdHCHE
+weiterhin	V;cKCLD
+weiß	RQ?RNJT
+weken	CXbQH>A
+weken .	YQIU5FS
+weken van	@8mMHL8
+weken voor	JQaG@H<
+wel	<TT8bDG
+wel .	TY@ESMA
+welcome	<JIMYP[
+welcome .	[9[BC<S
+welcome to	5Z<[5=]
+weld	aMG]=E2
+weld llc	cPITFI4
+well	J7RbBUS
+well .	L;C[:=b
+well done	??GgU:H
+welli	L<FAR=b
+wenden	OX<I^M@
+wendy	;PGXN:T
+wenn	f9RC8EW
+wenn das	dB;E@MS
+wenn der	c>VEGJ9
+wenn er	R>DGLKb
+wenn nicht	H8YBFYO
+wenn wir	WZU<;D6
+wensen !	>TULILU
+went	70]?d4]
+went out	A8bW[L6
+went through	<RHAhF7
+went to	@5W=OFe
+wer	eaL2H>8
+wer nicht	SZSH@JD
+werden	M7HLLHb
+werden .	M*O@STY
+werden nicht	KPHT@GY
+werden ¤	ZENW@LB
+were	S-;Ni6U
+werk	IZSU>FA
+werkdagen	aD_D;H7
+werken	IJG=NBa
+werken .	:]@HUMS
+werkgever	:];EaKR
+werkstatt	OSOIF@V
+werkt	I^.CX_6
+werktagen	M?XKEOZ
+weserland	BSAX;GW
+west	MTGCG?Z
+west ⏎	@XHJ=Ba
+western	T3?P<aT
+wet	L>R@Y@S
+weten	:VRNH=W
+weten of	A5XDHGa
+weten vóór	=QKD?D]
+weten ⏎	[>AIaLE
+wettelijke	[KCa:IA
+wettelijke rente	jDDEBLG
+wexcombe	PS@EVCR
+wharf	QE[8OXD
+what	?DLKd3a
+what happen	?J^E_IG
+what it	HQ:BeG4
+what we	Y6T1LBa
+what you	=:LLZ9m
+what you'll	:LPaOFP
+what's	QRU?IJQ
+what's left	H]RT@F;
+what's new	F<^NXLP
+whatever	A^a8L:D
+whatever is	:l@GGF:
+whatsapp	FBaB;a7
+wheel	WID?WQ:
+wheeler	WLLA[G;
+when	bD@G'XZ
+when :	>=GUYF_
+when i	q4W39C4
+when it	A[D59XX
+when it's	<3RD_]Q
+when the	WWZ.=OJ
+when we	jLK<R?3
+when you	b>?."_b
+whenever	?76RGac
+whenever you	E<9:PaZ
+where	7QGIUOZ
+where the	LcP8>HC
+where they	@UADVBS
+whether	97^L4;j
+whether you	F@^EGH[
+which	gHaDHG3
+which is	aCQ;W<J
+which mean	aaF5GAC
+which must	cFKFBKE
+which the	WWX==F:
+which was	=DXL_NO
+which we	BGIPeKI
+which would	:JJFdLU
+which you	JG<A@[a
+whichever	?BX@aY?
+while	BlI-2_E
+while the	KaVH?;J
+while we	K:I?6:k
+while you	EeC9<Z<
+whisker	D[UJ@Q:
+whitby	JGT:SE_
+whitby ⏎	UHV=VHF
+whitcomb	cEWHFNA
+whitcombe	aMaCGI:
+white	;aHIN,_
+white ⏎	A[TVTF:
+whitlock ⏎	@UHKaKC
+who	B4ZGHaa
+who has	Z7_C;@T
+who have	P;aLKKL
+who haven't	NCZBZG;
+who was	@KOXBWV
+whoever	HcMFACL
+whole	J?aaaP4
+whole of	IRaIaL1
+whole ¤	WDHa7H@
+wholesale	KVEFV[@
+whom	F8XB6Gi
+whom it	B<LHFMi
+whose	y>>=2>0
+why	7=M=b]P
+wichtig	CUKKZJ=
+widerspruch	a<BRQF7
+wie	E0aKaNJ
+wie besprochen	SHPW=HH
+wie gewohnt	.=SG]Aa
+wie gewünscht	@Q;G]JW
+wie immer	I*YV]A.
+wie sie	J[?VGNR
+wieder	H>dUJBI
+wieder am	A;RYDJX
+wieder für	@WWFENG
+wien	aEUBGHG
+wife	HDG;_QT
+wifi	A?ZMHSU
+wij betalen	AHJbAJH
+wij de	k?S=4C8
+wij een	aEVB<JR
+wij hebben	H;G>YH]
+wij het	d9DC6@Z
+wij maken	7JKi?HH
+wij niet	O?IMBaU
+wij schrijven	-^J9aKD
+wij u	IWIH]L@
+wij uw	M3S:1;e
+wij verlengen	=S_C:GR
+wij verzoeken	eLDG?KH
+wij vragen	bOU;<B<
+wij zijn	=DaLKJT
+wil	WYU;C>@
+wil je	T]QE:C8
+wilfrid's	FGJJHJa
+will	6NAib;P
+will .	aQPA9IM
+will accept	iIJC@GH
+will be	>@NWX@]
+will bring	M6Di4@D
+will call	C.UTB=f
+will collect	.]H2mFI
+will come	/IK[MaL
+will drop	S5TWYFT
+will end	VY=AVL<
+will follow	G?S4hAJ
+will get	AGKg?E;
+will have	HdJa+1F
+will leave	/SJ?_JT
+will need	AkGIWH2
+will no	WeIF6C:
+will not	Ya54^6?
+will pay	4Q=jQ:N
+will reach	;>CfWDI
+will renew	.&dAcEQ
+will ring	^Q<><CX
+will see	?ZFc;A;
+will send	:?BdGI[
+will show	C8FiLC4
+will still	OaIH>GK
+will stop	8p2=H@O
+will take	WH^;HBS
+will then	M^@JUH8
+will work	SIBF[?U
+will you	N;FMHXZ
+will ⏎	U=Ka>FF
+willemstad	b:RI>JP
+willen	GPDF>Gc
+willkommen	I_IGPE:
+willow	7f;<OQQ
+wilma	>WBY=CX
+wilt	RX[<5I>
+wilt u	XZN>:KG
+wim	THF;[AU
+win	<?K]:cC
+wind	?YVZ1WC
+wind up	C[YEEV9
+window	MQ<"aZB
+window done	OCL=_?=
+windscreen	H^DP9IJ
+wine	8QNL5f?
+wing	9IDYQYR
+winifr	8[Db]=;
+winner	59DV7eQ
+winter	>:YCQgJ
+winter .	;JLDAXZ
+winter storage	VUGMTB@
+wiped	-_?1WHZ
+wir	LI>JSG^
+wir .	@9^BV?R
+wir ab	URaFEK<
+wir am	IY@]@=N
+wir bestätigen	>S>=fE:
+wir bis	TaJ83UA
+wir bitten	d3?-L?Z
+wir buchen	S=F2b85
+wir das	YUEZ2F=
+wir den	]N95T=T
+wir die	V5[>MAX
+wir ersuchen	j=C@>F?
+wir fordern	dEFMDOL
+wir ihn	NG=HCHb
+wir ihnen	)dH_7aK
+wir ihre	JObCQF8
+wir ihren	WRW8/^/
+wir in	77Hb?D^
+wir kündigen	bZ8J>L@
+wir leider	Ok8CFL:
+wir mit	KHdLIO@
+wir nicht	FZKZ0FP
+wir setzen	mD>ABMI
+wir sind	<TSE@]U
+wir uns	S9Q:Qa:
+wir wie	57UHcJU
+wir würden	Q@NB=Ha
+wir ziehen	SUD;_I=
+wir überweisen	.DJo8GD
+wird	0KIbODV
+wird am	'PU6cAY
+wird auf	OEH^OI?
+wird bis	7C=_A@^
+wird der	MWP<<AX
+wird die	QVA70_E
+wird ihnen	K:>j5E<
+wird mit	=UJ?ZFT
+wird nicht	ETC;aAL
+wird vorgeworfen	^DFA:IP
+wireles	>VA=^VG
+wirklich	D:aZFLT
+wish	G<cUN<Q
+wish for	=SR_DM<
+wish to	GJhABJC
+wish you	b1U;G9Z
+wish ⏎	;FCXKDb
+wit	M[HX56K
+wit ⏎	OYDX56M
+with	QR;JIaJ
+with a	OR7KRaC
+with any	Q0PJEeB
+with best	6JIaRJW
+with children	FODH<Ia
+with days	?JPMFHY
+with dr	F@ES7Fd
+with effect	?RIUYFL
+with fine	cDMKDL?
+with interest	M3^dBK6
+with it	LrT187%
+with kind	VKP?ZJA
+with me	gFG>??O
+with no	Rf:O8U2
+with one	;CaFIZS
+with other	L@MLL^E
+with our	3]MN7k4
 with payment	a@J=S<J
-with thank	LHE+p4%
-with the	BPOWN4X
-with them	_;TE<BW
-with this	B9HCTk<
-with us	MfS;>IB
-with you	5UD_KNN
-with ¤	oBTW59'
-withdraw	HIC1;Sf
-withdrawal	@"cG7Tg
-withdrawal ⏎	=>K>XHb
-withdrawn	<+UEwL&
-withdrawn .	DA[8kA?
-withheld	T;EE1Eb
-withhold	BFKA;Ke
-within	B>V^HVR
-within busines	Z>[OLOG
-within days	N?X?LRX
-within six	FVJZXG:
-within ten	<cFb?F9
-within the	GOIV=b5
-within two	@4VKQB_
-without	liI3%??
-without a	PcW;:>H
-without any	K7aX@I^
-without fine	g@JJ?I<
-without further	mJRE9J6
-without it	PnL629=
-without one	@fGMGG>
-witnes	>AKIJIb
-witte	<LUKYIP
-wk	HXZIVJ>
-wo	.=FQNNg
-woche	CPP=TRS
-wochen	NR[5IZ>
-wochen nach	K:aYUL<
-wochen vor	P0hFTI3
-wochen vorher	U[@J9HW
-wochen zum	>9fJ?DM
-wochenende	NFNAZ?P
-woensdag	<C]9Z?V
-woensdag januari	>7W<^BV
-wohnbau	UC=TREQ
-wohnung	aU0L:8[
-wohnung .	O>;E?If
-wollen	LQcFAF7
-won	(5<p1c/
-won't	>a9Hf=J
-won't be	JT1=lE>
-won't open	Ej=G=FH
-won't pay	Q]V?<=D
-won't renew	];DK[KT
-won't take	6Z3>aDT
-wonen	:bBE?JY
-wood	YAL<(;e
-woonsticht	d<HC7J[
-word	>(VQ>7o
-word ⏎	6>LD6Kl
-worden	THf?KH.
-wordt	G8^X<?V
-wordt de	M>eM@NF
-wordt het	G4pH:K8
-wordt in	3;_e<DM
-wordt niet	Bi/HZHK
-wordt op	]5MV<FL
-wordt stilzwijgend	[<ZMENF
-wordt verlengd	>>RGAIY
-work	0XH_J@X
-work .	=VCQT.[
-work :	BDE[ENa
-work day	:WG^XG<
-work days	CDUcaH2
-work in	6TIWBaG
-work is	ZKK:XGT
-work on	@J7a3Ma
-work out	Z/Ta@AC
-work permit	GN_MLN2
-work until	FTGEY@N
-work with	KT@?PHV
-work ⏎	Ia>QJS@
-worker	0W8Z^VB
-worker :	>ZJY:HM
-workshop	F[<B_:O
-worktop	V:B:5^S
-worldwide	=XSHKY=
-worri	IU[J@QD
-worry	B<>:ULj
-worth	:^RP8b@
-worth ¤	'aUY7bJ
-would	oNX8@E>
-would be	iWH3?,H
-would have	6BL:oEO
-would like	TLCL@VQ
-would love	Z[@FEDK
-would rather	:Aga?M6
-would you	gQ[L28(
-wouter	@GTYVCD
-wrap up	9TPG<VX
-wren	8RJWVCZ
-wrist	VV?U/@S
-writ	LOgOR:>
-writ about	_T@FFGF
-writ by	97_FEGa
-writ not	FBbOMOD
-writ to	ELc=ZED
-writ within	a?TOKOF
-write	Q;nK5<W
-write to	KHkB67N
-written	L:n7X?D
-written notice	:&pK?IX
-written off	JIMCfL6
-wrong	>:B[dOK
-wrote	SPCB_E;
-wunsch	7OD;WR]
-wurde	C"CKhaP
-wurde am	>9ARa>d
-wurde maschinell	D;Y[OHP
-wurden	T=IR:WT
-wx	<eBFU?G
-wyk	YEGP_I;
-während	a8;E<V]
-während der	S;>F@W^
-wäre	NF:8bBZ
-würden	N>LT<F]
-würden dann	aNMKBNM
-x	S@6aXEB
-x ray	YIN>6Na
-x ¤	bB6MQP.
-x ⏎	JB;baE%
-ximena	XDR95F_
-xx	LH3U[JI
-xx ⏎	@XJZPCL
-xxx	T6=XETW
-xxx xx	BDIZ?Ia
-xxx ⏎	aFLMLMF
-xxxx	XSOPO=2
-y	GKGCITc
-y a	b,J@cD2
-y así	B9^KaKB
-y con	[DLI@NZ
-y de	[B]J@MK
-y despué	QVT><HU
-y diciembre	]G:H]MA
-y el	XIADD7e
-y la	f:Q0G<T
-y las	=;^HDKZ
-y lo	O9NHYIT
-y no	EEOLIAd
-y que	PCNTaJ9
-y se	GHS@GBa
-y si	A#f>VTP
-y te	A:MHZ^>
-y un	?SS^FK;
-y ya	c<ECWF@
-y ⏎	=VOK[JO
-ya	R@S7a7H
-ya está	[+H8bGK
-ya no	TN[ARE0
-ya pagó	eGKK@KB
-yann	^KCS8GY
-yard	a6>DT,^
-yd	nFAF7@9
-year	D]Y9H>[
-year !	^HSG@6Y
-year .	?ThIGIC
-year :	?N6U[MS
-year as	JaFUPK:
-year at	2QjH<]-
-year end	T7RTVI:
-year ended	P?KRHLY
-year ending	;S:3=@m
-year ends	QD<D=Gb
-year finish	ZFTLAH:
-year fixed	;bTLIJ=
-year from	Y[WE9DA
-year guarantee	>WEDZ8M
-year if	FT]LIK=
-year in	R_UBJE9
-year is	[UWF:AD
-year of	HHaGX9M
-year old	6a^S@R,
-year on	>=a[bB1
-year or	=_?]JY8
-year so	<b?>9F[
-year to	:WUE:6a
-year unles	@)aH?G[
-year we	7g@AMRK
-year with	97MBa@Z
-year without	=FRZILZ
-year ¤	FIT7h<-
-year ⏎	]KX-DPN
-year's	kKP03(Q
-year's price	^PRLE@9
-yearly	LMSMA4a
-yearly charge	bKOCHNK
-yearly plan	=FZI7IY
-yellow	KTD5O=a
-yes	GKE9GjF
-yes .	D^LKFS<
-yes by	B;AIKcP
-yes ⏎	:QMF_FT
-yet	gPS61T<
-yet .	aWC>2>S
-yilmaz	O]CPEG@
-yo	kDUM,;;
-yoga	8T]C<XH
-yolanda	N:PFSK]
-you	>RG_WNJ
-you .	GYPYOS9
-you :	<P]h/5L
-you ?	9WdT&V%
-you a	FI:QNJ_
-you about	b?KXIEK
-you accept	:=I_C_L
-you agre	gCM;:IY
-you all	<?J[P>a
-you and	T<KO^NI
-you another	LjAGCB7
-you any	BLeLLH<
-you are	>5YORWa
-you as	GU:KSa;
-you asked	QC?OG2f
-you at	1C1cFM^
-you back	>R;a=f7
-you believe	W_IKII5
-you book	,RB>PgE
-you both	eABCGCP
-you bought	.]:LV1T
-you by	64Xr6BV
-you came	PWSXHD>
-you can	;IZ?Z,d
-you can't	7V>C.a^
-you cancel	;/YFEC[
-you change	=;GC^I]
+with thank	IIE*q5#
+with the	@NMWR4[
+with them	_;TE=BY
+with this	C<HCSk9
+with three	INaONLD
+with us	PgV;8JD
+with you	5UCaKKO
+with your	@?JaL]H
+with ¤	mDTX29'
+withdraw	LEC1AUe
+withdrawal	?%cH=Ri
+withdrawal ⏎	=@K>YHa
+withdrawn	:,VFzO&
+withdrawn .	DA[7iA?
+withheld	U;FF2Eb
+withhold	AGJA<Ke
+within	@>X^IXR
+within busines	Z>aOMOG
+within six	EVJ[VG:
+within ten	<eGc>E8
+within the	EQIT=b6
+within two	A4VMQBa
+without	kjH5&<?
+without a	ObU;<<G
+without any	L7aXAI_
+without fine	g?JJ@J=
+without further	gIRE:J7
+without it	QlM628?
+without one	@iGMHH<
+witnes	>BLKJIe
+witte	<KUKYHQ
+wk	IWXITJ=
+wo	.=FPMNg
+woche	DRQ=TRR
+wochen	MN[6I[?
+wochen nach	L:ZYTL<
+wochen vor	P/gGSI4
+wochen vorher	T[CK9GY
+wochen zum	=;hJ?DQ
+wochenende	PEQB[?P
+woensdag	=E[8Z?U
+woensdag januari	@6T;aCW
+wohnbau	VC<TPDP
+wohnung	aU3L:9]
+wohnung .	P><E>Jf
+wollen	MQaFAF6
+won	'5<o1a1
+won't	=Y:Fi;K
+won't be	LS08iE?
+won't open	Fj=H=GG
+won't pay	P^V@<=D
+won't renew	^:EKZKU
+won't take	6W4>aDS
+wonen	:c?E?IZ
+wood	XAK<(;g
+woonsticht	e;EB8J[
+word	@)UQ?8m
+word ⏎	6?LD5Kl
+worden	TGh?LG-
+wordt	D8]^<@Z
+wordt de	N>eM@NE
+wordt het	G6qG;K7
+wordt in	0:_f=EL
+wordt niet	Ci2HZGJ
+wordt op	]5LU<EK
+wordt stilzwijgend	a;[MFNF
+wordt verlengd	?>SGBJX
+work	/VEeLFX
+work .	?VCPS/]
+work :	AEEZENa
+work day	>XF]VG;
+work days	BDTbaG4
+work hour	EOD@ZF[
+work in	7UIWBaD
+work is	ZMK:XGS
+work on	AI7a2O^
+work out	Z0Ta>AD
+work permit	FQaMMN5
+work until	GTHEX@P
+work with	JVA>OHV
+work ⏎	J^>QLS@
+worker	1V7[]X@
+worker :	@[JW:HK
+workshop	G[<B_:L
+worktop	V;B:5]U
+worldwide	>WTGKX>
+worri	FVaK@R?
+worry	B<>9UKk
+worth	;^QQ9d>
+worth ¤	'[TY7bJ
+would	nNX3AB?
+would be	iVG4>-I
+would have	6BL;nFO
+would like	TLCL?WR
+would love	Y[?GFDJ
+would rather	;@ga@M6
+would you	eP]J1:(
+wouter	@ITZWCC
+wrap up	:SOH=VW
+wren	7SJXXDZ
+wrist	UW>U-@T
+writ	LOgQS:<
+writ about	aU@EEGG
+writ by	98_FEGa
+writ not	GDbOMOD
+writ to	DLb>ZFD
+writ within	b>UOKOF
+write	O>mJ27U
+write to	KHiB57O
+written	N7n6X@B
+written notice	<%pJ?IW
+written off	KHMAfL8
+wrong	>;AZeNH
+wrote	TQDCaE5
+wunsch	6QB:WQ_
+wurde	C"BNi_N
+wurde am	=9CR]>d
+wurde maschinell	D;Z[OHP
+wurden	U=JR9WS
+wx	=dCFV?F
+wyk	WDGP_J:
+während	a9=E<V]
+während der	S<?G@V^
+wäre	NF97cBY
+würden	M?LT<F]
+würden dann	aONLBNM
+x	T?5aUDB
+x ray	YIN>4Na
+x ¤	dC6KQO,
+x ⏎	FA;c^E%
+ximena	ZAS96F_
+xx	KF7UaLL
+xxx	V7>WETU
+xxx xx	BDJ[@I[
+xxx ⏎	aFMMLME
+xxxx	VSPPQ>3
+y	GKFBJVd
+y a	a+K@aE3
+y así	C9_KaKB
+y de	[BaJ@MI
+y despué	QUT?=HT
+y diciembre	[G;I^MA
+y el	WIDCC6f
+y la	c9Q2I<V
+y las	::^HDKa
+y lo	O9OHZIS
+y no	DDPLI@b
+y que	MDMTaJ9
+y se	DFW@GAa
+y si	A"g>VSP
+y te	B:MHZ_>
+y un	<RR^GK<
+y ya	a=DCWFA
+y ⏎	>UNLaIP
+ya	R<W5d7E
+ya está	Z,G9cFJ
+ya no	VKaARE0
+ya pagó	eGKKALB
+yann	]KDT7GX
+yard	[<CEU-]
+yd	nIBE7@9
+year	F[Z9H?Z
+year !	]EUH@7Y
+year .	BReKJHE
+year :	>P6VYNS
+year and	PdOIFF@
+year as	I_FUPK;
+year at	1PlG=^*
+year end	U9QTVH;
+year ended	P@JRGKY
+year ending	<V;3;Al
+year ends	PD>D<Ga
+year finish	[ESLAH<
+year fixed	:bTLGJ;
+year from	X[WE9CB
+year guarantee	?YDDZ9L
+year if	DU[KIJ<
+year in	T]TAGD9
+year is	[UUE;BH
+year of	FI]J[8H
+year old	7a]T@Q+
+year on	==aZbA1
+year or	>_?]JX9
+year so	=aA>9F[
+year to	>WTC87_
+year unles	A)aH>GW
+year we	6h@BLQK
+year with	:;MBa?[
+year without	;GTXJLZ
+year ¤	GIT8h<.
+year ⏎	YNV,BPP
+year's	mLO01'M
+year's price	]SPJE@;
+yearly	NKTPC3V
+yearly charge	aKNBHNK
+yearly plan	?CYI7J[
+yellow	JUD6M<b
+yes	BMG9IkL
+yes .	D^MKFT=
+yes by	C;BIKcP
+yes ⏎	=QMG]FS
+yet	gSR6-T>
+yet .	aWD>4>T
+yilmaz	Pd?RDF?
+yo	k@UL,;<
+yoga	:S^C<YF
+yolanda	M:QGTKa
+you	>RGaVMJ
+you .	IXPXNQ8
+you :	=Q]f06J
+you ?	:WcT&W&
+you a	II;OLI]
+you about	c>LXJEJ
+you accept	:>I_D_N
+you agre	fBM<;HZ
+you all	>=IZP?a
+you and	X9KM^OI
+you another	LkAGCB6
+you any	CNhKLH<
+you are	;4[JRYb
+you as	EU;KSa:
+you asked	O@?PJ3f
+you at	4B1aJI^
+you back	@Q;[=e9
+you be	MWT@IXH
+you believe	X_HLHI5
+you book	-SB=RhF
+you both	g@CCFBO
+you bought	.a9KU2U
+you by	53Xu9DV
+you came	QVSWID=
+you can	:Ja;Y.e
+you can't	7V<A.a^
+you cancel	</YGDC]
+you change	;;GB]Ia
 you choose	BaIBFZ:
-you chose	Z9DSN<P
-you come	S5YIYAU
-you could	DW<8CaL
-you days	ZTQH@FD
-you disagree	S<EK>Ab
-you do	]IJNS/I
-you don't	GBa]P7K
-you down	MOT:KCY
-you drop	o@IC<E3
-you earn	WULO9DS
-you fancy	8QHYA=[
-you fly	CV@=Y5V
-you for	QA;Zb?C
-you from	PX>>Y><
-you gave	7EPXd9O
-you get	[3Oh&5M
-you give	9CgFNZ?
-you go	5ZEUa=A
-you had	PJV99S_
-you have	TSL6GOS
-you haven't	QaW704P
-you hold	;UMS_CH
-you join	<:NE^TW
-you keep	Q_W?6B>
-you leave	J>@</<l
-you left	TYGU>AA
-you let	i<THFA9
-you like	KDP.M^Q
-you may	8U[CLPS
-you miss	d:IN7LS
-you moved	DhCa6A0
-you mr	@JI=jI3
-you must	NcM?-SK
-you need	7STHX7U
-you needn't	""Iac>]
-you no	=[SEZGC
-you now	?=J8fE[
-you off	<8VSd?B
-you on	<I<xA:M
-you order	INE19cH
-you out	RMQaDM?
-you overpaid	:@IaWHD
-you owe	n:C"aM1
-you paid	55OUpAF
-you pay	<ZU<S(b
-you qualify	?MF_AIY
-you ring	^H8>B_1
-you said	qF@4T1+
-you say	8Q[N6a@
-you see	ULHCYF7
-you send	?a=A8_V
-you should	]M9O+VE
-you sign	WZI'H[:
-you so	IR==ZDV
-you start	8Z^dB<.
-you stay	TQWBV>B
-you still	Pn97E8F
-you switch	TT>I@Y;
-you take	aSFD@NI
-you tell	1;nb=@G
-you that	HaIU3RK
-you the	E8NjODH
-you think	FI>QH;c
-you this	7aDMTZ:
-you through	/_SS5b+
-you to	L]@6c9G
-you told	FF;TRE^
-you took	4e9:a;T
-you turn	C=5Dg@P
-you two	__DGD<4
-you until	cM=UQ7,
-you up	aaA>7V2
-you used	Y.KaED5
-you wait	2aAa8Z<
-you want	_HS5VGE
-you were	s:I:[C*
-you when	;9OZH@b
-you will	>Y<]M3L
-you wish	1P^A]O9
-you with	Ga;A8A]
-you within	7^UaFL5
-you would	BU_X<Y+
-you write	@OYY?HK
-you ¤	>:;z1HF
-you ⏎	_B.ZAIN
-you'd	H^VA=:X
-you'd be	8ZCHBWM
-you'd have	IeNQ@C5
-you'd like	:[Q3RAW
-you'd rather	a)^L48X
-you'll	#nBxA"K
-you'll be	3g9g"2N
-you'll find	=<I^;Ba
-you'll get	EMEp+8B
-you'll have	/BZ^U9W
-you'll need	RfFE>H8
-you'll pay	DaZ@QC;
-you'll see	A;BfRGB
-you're	QOSTV5H
-you're a	DSQN;?Y
-you're all	:0DYQDZ
-you're away	X7@@AAh
-you're gett	Y<cH@RD
-you're in	>Ne]I>:
-you're leav	AQOR^L<
-you're not	l<;AO?U
-you're on	aKB/a21
-you've	O_CFV5G
-you've asked	E<XCgE3
-you've got	_Q?GT<D
-you've had	^lQ9.3/
-you've paid	c.PO6Ea
-your	Da@YTHL
-your .	P2@eVQ"
-your account	D@SpL?=
-your addres	0Q0R:Tg
-your agent	NTK]AF=
-your agreement	AbaAXG)
-your alarm	Ma<DXH0
-your annual	VMW;VCP
-your application	]H=J5>_
-your appointment	<9J:1Gr
-your area	;IX>Gf5
-your autopay	<J@9KDd
-your badge	>Y]X@A2
-your balance	-aFN[9?
-your bank	;8Dyd>"
-your bill	AN@GcLJ
-your birthday	GPJBBcE
-your boiler	4VB:9=f
-your bond	Q1caDA8
-your book	l5R4=?K
-your breakdown	HfAJBJB
-your card	U5aaRD:
-your case	Y3K^DGQ
-your certificate	HaDMTK9
-your check	^<Da>BA
-your cheque	b>D8HU9
-your child	F2HX6;g
-your child's	aBHV?@K
-your claim	8+Cx/ML
-your code	CcT?>Y>
-your contact	>cCA@_3
-your contract	<Pb=QNA
-your cover	9hGKD9O
-your coverage	XVIIUI?
-your credit	Y2F/a;a
-your current	].R[+MZ
-your daughter	aW@S?E<
-your day	Hc8B5@R
-your deposit	OQ;^R8-
-your detail	CgFTAJ?
-your diary	<ZUJIIW
-your direct	_5@7TGQ
-your doctor	CNFD8Ha
-your door	T;,WRa3
-your driv	<aGIC_6
-your e	TMU5LVX
-your electricity	d:HQ.AZ
-your employer	6IAJaDW
-your employment	DaK=9HV
-your energy	>gCE>?S
-your entitlement	VeG@AC9
-your estimat	fUH5=GM
-your faithfully	Q0XDZLT
-your family	]KC8WT5
-your father	V=K?UKW
-your file	B9W8aEc
-your final	T4DGa?S
-your first	M2+>3r[
-your fixed	4bM8U=P
-your flight	bPHS=;>
-your fob	?PJKaI<
-your for	>FTV<Aa
-your form	=SDLXLY
-your free	/ec9%(I
-your gas	aS?9V9J
-your gift	VJX8a:L
-your glass	SHMEAGa
-your half	f]@7889
-your health	P>D9Q<a
-your id	Ja[A@<O
-your information	=?J>aGa
-your instalment	aBY7MK7
-your insurance	PH;K1Cd
-your insurer	aSE1KGO
-your is	QVOY9AL
-your january	^FPNID=
-your landlord	3B:bWC_
-your last	=MP8ZSU
-your late	@]MAaL>
-your lease	>W_5NBE
-your letter	+AT9n?M
-your licence	jFGF-QL
-your list	9T@@_MK
-your loan	:RF0Saa
-your locker	QTQCVS0
-your medical	FEE7YGa
-your membership	9S]6E1X
-your mind	_UQ6I7D
-your minimum	Ee=HRCB
-your money	*H]QD5f
-your month	.}6F041
-your monthly	SHGLZ:J
-your mortgage	KGC9j@F
-your name	CEG.<g_
-your new	V1A/s+Q
-your next	T*OCB]h
-your notice	*BcSVCT
-your number	cFJ0JPR
-your old	H]0]"NR
-your on	KFDd=O7
-your order	S9DWH7V
-your own	RiGL2T@
-your package	;J]DU_9
-your parcel	7:J6N_a
-your passport	?Z?XM:R
-your pay	46IUf@F
-your payment	UQ82YZC
-your pension	X*;^M7U
-your permit	Y_=JGGA
-your pet	E=>EZIb
-your phone	N>?SXPG
-your pin	7^C]CBP
-your place	aZ?B?GB
-your plan	h3INC4Y
-your policy	fR]<6>8
-your premium	8_BYJ=P
-your present	VLL:VVD
-your price	6aARZVB
-your rate	CSNbEJ9
-your receipt	>>;QFY[
-your record	9/BJ]9g
-your refund	GDM_>NX
-your registration	WP:@DVR
-your rego	@PEMaI?
-your renewal	V58VZEb
-your rent	fBV<JD2
-your rental	G[RVBJ;
-your request	1*VEe<Z
-your return	L:He6?T
-your right	PcCFCJA
-your road	<DOEB[a
-your roof	C^E?FWE
-your room	NjT?CA-
-your salary	W?FTUA@
-your saving	59WX_SC
-your season	?IZ=gG5
-your seat	gI43QY+
-your service	IENPYV@
-your share	Z2X^B8"
-your shed	>YD[DFM
-your sim	IR[:M[4
-your sincerely	a@_JOFD
-your six	LICH>Ha
-your state	<<NUCJ^
-your storage	:VcG@K6
-your street	.CB84uE
-your student	;PLWDJa
-your subscription	QCf0L+H
-your tariff	TY8K<Ba
-your tax	E0@?X>k
-your tenancy	0S<7fDO
-your ticket	8H[]Z2D
-your time	4YHMUUH
-your to	T;:]^S,
-your travel	:W^I?S@
-your two	Li;7U:<
-your until	:HZAVDS
-your vehicle	lLBCC@C
-your visa	MST]EO:
-your wage	?C<aN4T
-your wallet	?FG:8gO
-your water	IZD=5Na
-your website	Jd?NFI?
-your windscreen	WaIGGT<
-your work	=@^a9E[
-your yearly	MGMM:Ac
-your ¤	=KA_b=?
-your ⏎	D7LSa6T
-yourself	JEL]@N]
-yourself .	LBLaGGT
-yourselv	K9^BYEH
-youssef	=NNK@Jb
-yr	9]8SeK6
-yusuf	Ln=U??)
-yıldız	hB?8GFU
-yıldız ⏎	fF?:PIO
-z	EBM*+7l
-z .	MBbLKOL
-z ⏎	FJLF:Fd
-za	[(>X"LR
-zaak	XKVKRN>
-zaal	QPI:7>_
-zahlbar	X:LPYD&
-zahlbar bis	Q8I%dM4
-zahlbar innert	fSI<@J>
-zahlen	T>CaJNI
-zahlen .	YFN@XF>
-zahlen bis	kDG;3>E
-zahlen sie	PQ>M'XY
-zahlen wir	4O=l7HS
-zahlschein	o7KU/I6
-zahlt	E5LNcAH
-zahlung	SM0IaO/
-zahlung bis	bNNIEDO
-zahlungsart	FG?IdMJ
-zahlungseingang	nAB@CHB
-zahlungserinnerung	VIIDZL>
-zahlungsfrist	aGK9PFG
-zahlungsverzug	eJ?MENM
-zahlungsziel	x3C&@:9
-zahlungsziel :	eLMD9JL
-zahn	aHSHCMG
-zahnarztpraxi	bFFA=IU
-zahnreinigung	[EKW?MG
-zanon	T[HUED=
-zanon ⏎	XaJCKE=
-zapłaty	m<?27;3
-zat	R?NKWLO
-zaterdag	SNUD"[G
-zaterdag februari	YJVE;IN
-zaterdag januari	+QP;;bP
-ze	>ZCE5?a
-zeg	@SZ[9G/
-zeg dan	FYMMGN?
-zeggen	bQP4AT5
-zeggen wij	hB<FEKB
-zegt	<:[GUKR
-zehn	A>dUSNC
-zehn jahre	DCbWINF
-zeit	L38V]:a
-zeit .	HOGHbK7
-zeitraum	C-<Oa>]
-zeitraum ⏎	P@ASSGO
-zelf	nS?6AU5
-zelf over	mD=H9IF
-zelle	XHL?>XD
-zero	]L[.VQ*
-zero .	Y;I<^N4
-zes	XMS>NCN
-zes maanden	bGLGKGL
-zes weken	JVW?QFH
-zet	K,M?a]Q
-zetten	Q1dGJIP
-zetten we	O<eMHLG
-zgraggen	[[JP8<F
-zich	RALEWX@
-zie	SSaJDG;
-ziehen	FON4iC1
-ziehen wir	>JSDcG;
-zieht	XEQHUL@
-ziekenfond	h<=W1F>
-zien	D<E<[=[
-zijn	OLOK8SZ
-zimmer	Ga6AWFI
-zin	DDiE7W3
-zinsen	EMVd<F;
-zinssatz	<eJ><T@
-zinssatz %	<dBA>TA
-zit	FEYE=_N
-zit er	@aKIHK>
-zit u	?GaGJY9
-zn	QV:W:[6
-zn .	SX>WIH=
-zo	ALB@B[a
-zo ⏎	DM@VD^G
-zoal	Cc??VFJ
-zolang	GP;>;^Y
-zona	Ja@I79X
-zondag	CPX:T8P
-zondag januari	D9^EA@_
-zonder	ZMXK;<O
-zone	Sm>@@)E
-zone b	K_SKFL=
-zone c	BIC:LEa
-zone k	GdMLDI=
-zone ⏎	aQK<Y<3
-zoo	RZ<A<:T
-zoon	[Y<JQM@
-zorg	^YF?ILF
-zorg dat	^YC?JLG
-zorgt	O[S=HID
-zorgverzekeraar	QRD3Y>T
-ztl	XZIHCK?
-zu	d>IAPQD
-zu %	=@CFHf?
-zu .	FLUR9@^
-zu begleichen	hCU@:G@
-zu bezahlen	kHKB=J<
-zu ende	>UXYBL;
-zu entrichten	l7B-6W6
-zu erheben	UH?GTMV
-zu ihren	MDIb6EA
-zu je	bJLCFJL
-zu kündigen	]c8NDOK
-zu melden	AMGGCMa
-zu rechnung	6LJKiLD
-zu spät	RGH]>G@
-zu tun	>9RQ[IU
-zu viel	?ESaTJC
-zu zahlen	[9E,_:1
-zugang	F:SFIIc
-zuid	bD>?XLA
-zulassungsstelle	J8E;UJd
-zum	I8aF8aZ
-zum auf	VIL[<DD
-zum ende	N;OFIGZ
-zum gekündigt	;ILMKKa
-zum kündigen	HJeNKN9
-zum laufzeitende	K?aLFGE
-zum möglich	T8bT9A3
-zum und	BW_KAJ1
-zum ⏎	lGLF9HH
-zur	E^Aa@JF
-zurück	/?QaHAe
-zurück .	3HS]J3[
-zusammen	PDJ/]a,
-zusammen ¤	Q7C:V^8
-zuschlag	JEH^@BE
-zustellung	SFI^DJ?
-zustimmung	77KADBh
-zusätzlich	ARTK[U?
-zuzahlung	g<DZ7C;
-zwar	P>Z@JHW
-zwart	YYQY6B9
-zwei jahre	JN[@RUA
-zwei monate	LGmHEK,
-zwei monaten	>aMMGMA
-zwei wochen	aFBHQPI
-zweimal	X=M[<LP
-zweite	OIXA9FX
-zweite halbjahr	TFQB<I[
-zwembad	M=O7N8a
-zwischen	.YO:8Bd
-zwischen und	;VSCAIa
-zwolle	H@FaWDO
-zwölf	H:lT;K:
-zwölf monate	H:lT;K:
-zzgl	?LMEAcK
-zzgl .	?LMEAcK
-zähler	Y>=D[GT
-zählerstand	=9<DRJi
-zł	[(/a&-B
-zł ⏎	W*1a*/D
-¤	l<CaWY+
-¤ !	936C.uK
-¤ %	c[GF?IE
-¤ .	{8MI0RD
-¤ :	b'J6/e"
-¤ aan	ZUOL@LI
-¤ ab	^;b<7C7
-¤ af	4%fEgG:
-¤ after	N8D9Q_O
-¤ al	=bU?@R3
-¤ am	qBM6<CG
-¤ and	q:G]6>2
-¤ ante	j6/W845
-¤ appli	_[IE=E7
-¤ april	a@TDWI5
-¤ are	_aHD7@5
-¤ as	j>D<7EO
-¤ at	c(JY/Z>
-¤ au	SO8JG]T
-¤ auf	QSZHEM:
-¤ avant	d>692a;
-¤ back	UQ>j37-
-¤ before	dH=R6Q<
-¤ behind	e3B[8A6
-¤ bezahlt	aaLC7LG
-¤ bis	d8<O2R2
-¤ by	~":>>H7
-¤ cash	?6C:h7V
-¤ charg	;aG@_C9
-¤ come	W"bIW4N
-¤ con	ESUSUI=
-¤ cr	@EKjMK1
-¤ day	gENDO;;
-¤ de	H/FOSXY
-¤ deposit	[0=_-KP
-¤ di	J@:c:EA
-¤ due	]D>KQ<7
-¤ each	m>;M"Y"
-¤ en	Z,K^HL/
-¤ entro	iE8@=CU
-¤ est	U@?:?]A
-¤ excl	@LhJ<M=
-¤ fall	bGKEGKE
-¤ feb	YOC4EX4
-¤ february	bJL;NE<
-¤ fee	XAR>SCC
-¤ for	f1CaHN6
-¤ from	a2@NWJJ
-¤ fällig	a0F8IBR
-¤ für	<7^AVY:
-¤ goes	>.boE<?
-¤ has	j#;(VW>
-¤ hasta	b<KF><N
-¤ if	[+Q.#iG
-¤ im	EdDK,2Z
-¤ in	aE:SAP<
-¤ incl	^MEIWI;
-¤ includ	NPNSYM8
-¤ instead	8YRA=WY
-¤ into	V;Ac=B=
-¤ is	z@5a'A<
-¤ ist	[T?6GBV
-¤ iva	CV[?IR/
-¤ january	m9HAK>*
-¤ la	JQW;<a9
-¤ last	8>PGbDU
-¤ late	BMNKAbI
-¤ le	a5dI?55
-¤ left	H4FOaFR
-¤ less	P@JZ@Y?
-¤ m	AKX9aEU
-¤ march	b9G2IZ4
-¤ mensual	8SOJ?Ma
-¤ mese	ALUG@^F
-¤ month	]W8?U>3
-¤ monthly	=]aJ<F:
-¤ more	aMZ@1Y8
-¤ must	lCX8/?3
-¤ no	_6FLMEQ
-¤ non	m@CA<F:
-¤ not	J=Ka7W]
-¤ now	RA[E9a=
-¤ of	kHBG=H<
-¤ off	&"H=(~"
-¤ offen	nDJF3MK
-¤ on	R8DLs=%
-¤ ontvangen	Ha?CNE=
-¤ op	Z1HUA@O
-¤ open	t?EB0E<
-¤ or	V[279d3
-¤ over	];K4FQ[
-¤ p	9V_G?IE
-¤ paid	<@:@q(S
-¤ par	GW_U+M7
-¤ payable	b]CI>><
-¤ penalty	eINKBGF
-¤ per	Q_X70KM
-¤ plus	u>TG/8*
-¤ por	ZEa@@EL
-¤ pour	W<7RR5Q
-¤ que	D8AZeF5
-¤ reach	IYCIaA=
-¤ receiv	7M@(a/a
-¤ remain	dCDS<EE
-¤ reward	Q@L8Q<]
-¤ réglé	@eIF?IE
-¤ se	O/baD9C
-¤ sera	;=]aKJ<
-¤ should	]?Ha;B6
-¤ si	L;k>;>4
-¤ so	g9a@6FD
-¤ still	a=IGUF:
-¤ taken	3AWUUGW
-¤ te	PAB:VX<
-¤ terug	?QB_DW?
-¤ that	S<G5a^,
-¤ the	ICYaTG=
-¤ this	c>2a2V7
-¤ to	b,YP]0A
-¤ too	gGKJ;F9
-¤ total	ATG7QM_
-¤ ttc	aPREGA:
-¤ uiterlijk	dGAA@ID
-¤ und	eEAIIME
-¤ until	C5@?>m4
-¤ van	GA>SSEZ
-¤ vat	aFZI>HA
-¤ voldaan	6lD;4@@
-¤ voor	KRKSVI@
-¤ vous	2=@s4:6
-¤ was	F"=&g[]
-¤ water	kBKI>H=
-¤ we	@@^QYJB
+you chose	X9CSN<P
+you come	T7YIXAU
+you could	BX;7B]N
+you days	[PQH?FC
+you disagree	R<EK>Ba
+you do	WKKNU.N
+you don't	FF_]O:I
+you down	MQS:MCX
+you drop	q@IB;E3
+you earn	GTI@3<d
+you fancy	8SGX@=Y
+you fly	BX?<[4T
+you for	MB9Xe=C
+you from	NZ>>Z?:
+you gave	9COXe8O
+you get	[2Oh&5N
+you give	9FcGNZ>
+you go	4YEUa>?
+you had	PHV;>Sa
+you have	UPM=GPQ
+you haven't	OaV812Q
+you hold	6VNSaBJ
+you join	;<MD]TY
+you keep	Q_W?7C>
+you leave	K??</;l
+you left	RZHV;A=
+you let	k<SGGA9
+you like	LBP/L_P
+you may	9VaHJSQ
+you miss	c=IK4OS
+you moved	EjC[4B0
+you mr	?II=kI3
+you must	LdM?-RJ
+you need	:RVJY7R
+you needn't	"%Hab?a
+you no	:[SDaG;
+you now	B=K7gFY
+you off	:9VTd?B
+you on	:G=yD:L
+you order	KKD18fK
+you out	RLP[DM@
+you overpaid	:CJaXJF
+you owe	n:C"^M4
+you paid	55PUpAC
+you pay	;ZT>U(c
+you ring	_I9>Ba2
+you said	nD?3T2+
+you say	8P[O5aB
+you see	TMHCYF8
+you send	Ba>A8_T
+you should	aL9P+VA
+you sign	WaH&H[;
+you so	KP>=[DV
+you start	<X]cC<+
+you stay	VPY@W=?
+you still	Po98D9I
+you switch	RU?I@Y=
+you tell	19ka;AJ
+you that	C]HU3RN
+you the	F=NkJCG
+you think	HK>RG;c
+you this	7aELTY=
+you through	2aRS5a+
+you to	M^B6c9D
+you told	EF:SRD^
+you took	5d:9a:U
+you turn	D=6Eg@N
+you two	_^EHE<5
+you until	aP=UR8/
+you up	aaB?8U1
+you used	Z-LaED6
+you wait	3bA[8Y<
+you want	_HT5VGE
+you were	t8J9[E(
+you when	<:PYI@a
+you will	<X<^P4L
+you wish	1Q^AaN=
+you with	Gc;@7@[
+you within	8]V^EL6
+you would	DTaW<Y+
+you write	@PYX@GK
+you ¤	:<<}2JH
+you ⏎	_B.aAFP
+you'd	IaRF;=X
+you'd be	:[CHCUL
+you'd have	IdOP?D4
+you'd like	9aO3SBY
+you'd rather	[)_N48V
+you'll	"mCwA"L
+you'll be	8f;f"3M
+you'll find	;<Ha<Ab
+you'll get	FKEp+6C
+you'll have	0@Y^V9W
+you'll need	PhFD=I@
+you'll pay	Ca[AOB;
+you'll see	B;BbSHB
+you're	SQTTT7G
+you're a	AUPN=?X
+you're all	92CYPDZ
+you're away	U8AABAg
+you're gett	W;bH@RD
+you're in	=Mf^G>8
+you're leav	COPQ]L<
+you're not	l:<AO>S
+you're on	bMD0[23
+you've	N^DEZ2H
+you've asked	E;XCgE4
+you've got	_R?BU<E
+you've had	^kP:.4-
+you've paid	d/PO8Ea
+your .	R2AcUS"
+your account	ECSqL:<
+your addres	3Q0T:Tf
+your agent	NVK]BG=
+your agreement	@a]@WG(
+your alarm	Kb;EWH/
+your annual	WNU9WCO
+your application	ZE?K7>]
+your appointment	=9J:2Gq
+your area	9FY>Gh6
+your autopay	?H@:LEd
+your badge	=X^Y?B3
+your balance	,bFPY9?
+your bank	:8Cxh<"
+your bill	BN@HaLK
+your birthday	GOJCCcE
+your boiler	4XA:8<f
+your bond	O3abBA6
+your book	m5R3<>L
+your breakdown	GfAJCIA
+your card	V5b_U?9
+your case	a3JaCFS
+your certificate	I_FMUK6
+your check	a;C]@B?
+your cheque	b>E7IT;
+your child	F1HX6;f
+your child's	_CHV@@J
+your claim	9+Cy.PN
+your code	CaT?>Z?
+your contact	BbCBA^3
+your contract	;Qa=NMD
+your cover	8fLID:R
+your coverage	WVJJVI@
+your credit	X1G.a;a
+your current	a/R[*L[
+your daughter	aX@S?F=
+your day	Jb8B8?S
+your deposit	LQ:aQ8-
+your detail	BgFSAK<
+your diary	>YUJHIV
+your direct	_5@7VGQ
+your doctor	BNFD8Ha
+your door	R;,[Q_1
+your driv	>aFID_5
+your e	QNU4MVY
+your electricity	d<HN.AZ
+your employer	4HAIaDV
+your employment	DaK<9HV
+your energy	?gBF??R
+your entitlement	VeGABB7
+your estimat	cUH5>IM
+your faithfully	Q2WDZLT
+your family	[LC:VT5
+your father	W=J?TJW
+your file	B7U9aDc
+your final	T3EHX@U
+your first	M0+?4r[
+your fixed	3cM8Q;N
+your flight	cMHS=;@
+your fob	@PKK_I<
+your for	>GSV?B_
+your form	9TDNXLW
+your free	.f_8#(K
+your gas	_Q@:U:K
+your gift	VJX8[:K
+your glass	QGME@G_
+your half	f_@6889
+your health	MCD:O<b
+your id	K][B@<M
+your information	?@J>[F_
+your instalment	aCX8KK9
+your insurance	PI;L1Cd
+your insurer	^RF1KFP
+your is	QUOZ9AK
+your january	^GPMKD?
+your landlord	4A:bVD_
+your last	;NP7YSU
+your late	@]M@aL?
+your lease	@V^5MBB
+your letter	+AT8m@O
+your licence	kCFI,PM
+your list	9P?>_ML
+your loan	9TF0SZa
+your locker	RTQCUT.
+your medical	EDE7YGa
+your membership	4Ta4E2X
+your mind	^VP5H8F
+your minimum	Ee>GRCB
+your money	/F^PE6c
+your month	,~4G052
+your monthly	SDIN]:F
+your mortgage	MHB8j?F
+your name	?IG-<g^
+your new	P5@0s,V
+your next	T'M>C^g
+your notice	*@cRVCT
+your number	cCI1KRS
+your old	H_0]"JU
+your on	KKCc=M8
+your order	S9DWF8V
+your own	RgFK/SE
+your package	:I]EVa9
+your parcel	69J4N^c
+your passport	?Y?XN9P
+your pay	85ITeAH
+your payment	QR85YZF
+your pension	T(7eK5P
+your permit	Y_>JGGA
+your pet	F=<E[Ib
+your phone	LB>TXPI
+your pin	6^C_CCM
+your place	aa@A>GB
+your plan	i1GLD5Z
+your policy	eR^>5?:
+your premium	8aAYL>P
+your present	UKL9VVD
+your price	9]ARZVA
+your rate	FTMaFJ8
+your receipt	@B<REYZ
+your record	9/BM]9f
+your refund	GDL];NU
+your registration	XQ;?>XT
+your rego	@PDMaI?
+your renewal	V47TZEb
+your rent	gBV<HC1
+your rental	GZRVCK:
+your request	3+UEe<Z
+your return	L:Ge3?S
+your right	RcCFDJA
+your road	<EMEBZ[
+your roof	DaE?FUH
+your room	NiT?CA/
+your salary	X?FTUA@
+your saving	89VZ^SB
+your season	AJX>eH4
+your seat	iH43UX.
+your service	GEMQYY?
+your share	Y1XaB9"
+your shed	=YD[BEN
+your sim	GTZ:J[4
+your six	LKCH>Ha
+your state	<=NVBJ^
+your storage	=UcHBJ7
+your street	1BB94tB
+your student	;OLYDJ_
+your subscription	PEe0M-J
+your supply	aCHE?DZ
+your tariff	S[9L<B]
+your tax	D0?>W=j
+your tenancy	3R@8gDO
+your ticket	6I[_[3E
+your time	5XGMUTE
+your to	T>;^aS+
+your travel	=X_I?RA
+your two	Lg:7V:>
+your until	;J[BXER
+your vehicle	mLCCD?F
+your visa	LSTaFN;
+your wage	@B=_N4V
+your wallet	>HG:7gP
+your water	JYC>5L^
+your website	Kf?NEH@
+your windscreen	W^HHGU9
+your work	<@_Z;Da
+your yearly	MFNL;@b
+your ¤	9I@ab>@
+your ⏎	E7LRa5S
+yourselv	K7^BYDH
+youssef	ANKL?Kb
+yr	:_9RcJ8
+yusuf	Lo=U>?'
+yıldız	jA?7GFT
+yıldız ⏎	gE=9PIN
+z	HBN-*8l
+z .	MAaMKOL
+z ⏎	GGLE:Dd
+za	a%=Z"JQ
+zaak	WKVLSN>
+zaal	QPH:8?_
+zahlbar	Y9JLWD'
+zahlbar bis	R8I&dL4
+zahlbar in	aMNGDKH
+zahlbar innert	gSI;AJ=
+zahlen	S?DZLNJ
+zahlen .	ZGNAWG?
+zahlen bis	uCG:3>D
+zahlen sie	OP=N*YY
+zahlen wir	2P?n6IS
+zahlschein	o6KT1I7
+zahlt	E5LOdAI
+zahlung	RN2N_O1
+zahlung bis	bNOIEDN
+zahlungsart	EG@IdMJ
+zahlungseingang	nAB@AGC
+zahlungserinnerung	UJHE[L@
+zahlungsfrist	aGK8OFG
+zahlungsverzug	eJ?NEOL
+zahlungsziel	v3C'A:9
+zahlungsziel :	dKMC:IK
+zahnarztpraxi	dEFA<HU
+zahnreinigung	]EKW>LF
+zahnreinigung ⏎	aJNIDNJ
+zanon	VZHTFD<
+zanon ⏎	ZaJALF=
+zapłaty	m<?37;4
+zat	R=NKWKP
+zaterdag	PNUF"[J
+zaterdag februari	YJVF:IN
+zaterdag januari	-RQ;<bN
+ze	@ZFA8?^
+zeg	@QaZ8F/
+zeg dan	EZMMFN?
+zeggen	_Ja4>Q4
+zeggen wij	gC=GFLC
+zegt	=:[GVKS
+zehn	@?dVSNC
+zehn jahre	BCbXHOF
+zeit	N4;U[:]
+zeit .	HOHHbK8
+zeitraum	D,?O_>[
+zeitraum ⏎	P?ASSGN
+zelf	lP?6EU6
+zelf over	lE>H9IG
+zelle	UHM>?[D
+zero	[Ka1XP&
+zero .	W<I=^M6
+zes	WMU>OCM
+zes maanden	aHNGLGM
+zes weken	JTY?SEG
+zet	L+L?[]P
+zetten	R2dGJIQ
+zetten we	N<dMGMG
+zgraggen	ZZJP7<G
+zich	QAKDXY?
+zie	RS_KDG<
+ziehen	CPP7hC2
+ziehen wir	;KUDcG;
+zieht	YEQHTM@
+ziekenfond	e>>X3F=
+zien	C<E;]=[
+zijn	MKNI6S_
+zijn op	XURK?MG
+zimmer	Fa4@XFK
+zin	DCkD7W3
+zinsen	ELVd=F:
+zinssatz	:dK=<T?
+zinssatz %	;cC@?TA
+zit	CGZD?]O
+zit er	AaLJHK?
+zit u	>GaFJY9
+zn	PU9W<]3
+zn .	SX>WIH;
+zo	>KGA@Za
+zoal	@d>?WFK
+zolang	HQ7?9^Y
+zona	JbAI7:W
+zona a	FO@HYIW
+zondag	ERW:T8R
+zondag januari	C8_EB@a
+zonder	XPXK;=N
+zone	Rk=DC*H
+zone b	L]ULGL=
+zone c	DHD;JFb
+zone k	GeMLDI=
+zone ⏎	aSJ=X<3
+zoo	TX<A=:V
+zoon	ZX<JRM?
+zorg	_YG=KLC
+zorg dat	aZD=KLD
+zorgt	MaS=JID
+zorgverzekeraar	SSC3V?U
+zu	f<HBQSA
+zu %	>?AFHe>
+zu .	FMSU9@]
+zu begleichen	iCTA;G@
+zu bezahlen	iHKC?K<
+zu ende	@VWYBL<
+zu entrichten	j9B-8W7
+zu erheben	VH?FSMU
+zu ihren	NFJ^8FB
+zu je	gJLABHL
+zu kündigen	Yb8MENK
+zu melden	ALHGCLa
+zu rechnung	6LJKgLE
+zu spät	UFHa?GA
+zu tun	;8RQaIV
+zu viel	=FSaWIC
+zu zahlen	Z9F,a:2
+zugang	F;PHIIa
+zuid	Z@;VSH@
+zuid ⏎	ZE@Y?IF
+zulassungsstelle	J9E<TJc
+zum	N7a>5][
+zum .	VGOC>HZ
+zum auf	TIMZ>FE
+zum ende	M:OEIEY
+zum gekündigt	9HMLJJ[
+zum kündigen	GIdNKN9
+zum laufzeitende	K@cMFGD
+zum möglich	S9cT:A3
+zum und	AWaKAJ2
+zum von	i<O4H9:
+zum ⏎	eFKH:GG
+zur	F_@]@KC
+zurück	->Q[J@f
+zurück .	1KVaI5a
+zusammen	PCK1^a.
+zusammen ¤	R7C:U_9
+zuschlag	IDH_@BD
+zustellung	TFJaCJ>
+zustimmung	68LACBg
+zusätzlich	?QUK[TA
+zuzahlung	g<CY7C:
+zwar	P>Z@KHU
+zwart	WVSY6B8
+zwei monate	LFnHEK+
+zwei monaten	<aMMFM?
+zwei wochen	aBAISPJ
+zweimal	Y<K[=KP
+zweite	NLXA9GY
+zweite halbjahr	SGPC<Ja
+zwembad	L@M8P:a
+zwischen	.YP;9Bd
+zwischen und	<URECI]
+zwolle	I?CaWDN
+zwölf	H9mT:K:
+zwölf monate	H9mT:K:
+zzgl	DLMFBbK
+zzgl .	DLMFBbK
+zähler	W?=DZGT
+zählerstand	=:<EQJg
+zł	a*/_&.=
+zł ⏎	X+0a*0A
+¤	l=CaWX,
+¤ !	926A/tM
+¤ .	|6OJ0R?
+¤ :	f'L51f"
+¤ ab	]:d<8B9
+¤ af	5#gDhG;
+¤ after	N9D;Q^N
+¤ al	7aTX<P1
+¤ am	mBM8;CG
+¤ and	m<Ga7?4
+¤ ante	n41W864
+¤ appli	^ZIE?F7
+¤ april	_AUEVH6
+¤ are	_^GD7@6
+¤ as	i?E<8DP
+¤ at	e(JZ0Z?
+¤ au	IK5ZD[Q
+¤ auf	PTZGDM:
+¤ avant	b?493a;
+¤ back	UO>i26.
+¤ before	eH?Q5R;
+¤ behind	f2AY7@6
+¤ bezahlt	^]MC5LH
+¤ bis	m57A,M.
+¤ by	~#<<<I8
+¤ cash	B4D9i8U
+¤ charg	:_HA^C9
+¤ come	V"aKV5O
+¤ con	FQVSUH>
+¤ cr	@FKiMK2
+¤ day	gFMEN;;
+¤ de	G0HLTYW
+¤ deposit	X2>a/LQ
+¤ di	NA<a<GC
+¤ due	]C>KQ<9
+¤ each	qA:P"["
+¤ en	W,IaIM0
+¤ entro	V@3_:=K
+¤ est	TA@<@]B
+¤ excl	@LhJ;M=
+¤ fall	cGKEGKE
+¤ feb	[OB5FY5
+¤ february	dJM;ME<
+¤ fee	WAR>UCA
+¤ for	b3F]HN7
+¤ from	c2AIVHM
+¤ fällig	a0E8IAR
+¤ für	<7]AUY;
+¤ goes	</coG<?
+¤ has	k";([Y:
+¤ hasta	b=JF>=N
+¤ if	W*R/%iI
+¤ im	CdFI.2[
+¤ in	^F:UDP8
+¤ incl	^MEIWJ;
+¤ includ	OPNTYM8
+¤ instead	8ZRA>VY
+¤ into	V;Ad>B=
+¤ is	z=4_"B?
+¤ ist	[V@6EDW
+¤ iva	EXZ<HR0
+¤ january	o8H?J>*
+¤ la	KQV=;a9
+¤ last	7>PFbCU
+¤ late	CNNKBcI
+¤ le	[6fK:64
+¤ left	I3FMbES
+¤ less	O@JYBY?
+¤ m	CJX9[DU
+¤ march	a9H4H[4
+¤ mensual	6SNJ?Ma
+¤ mese	@KTE?_E
+¤ month	^T9@W?4
+¤ monthly	<]_J=F;
+¤ more	_NZD0Z:
+¤ must	pBY9/=0
+¤ no	_6FMMEP
+¤ non	mAD@;F<
+¤ not	I=Ka7Wa
+¤ now	P@aG9_?
+¤ of	iIAG=H<
+¤ off	&"F=)~#
+¤ offen	oDLG2NK
+¤ on	R>DJu>*
+¤ ontvangen	Ib=BNE<
+¤ op	U2EZCAP
+¤ open	v?DB.D;
+¤ or	UZ179b1
+¤ over	^:J3DR[
+¤ p	9X_G=JF
+¤ paid	<B:Dp(O
+¤ par	HW^Q,O9
+¤ payable	aaCHA?=
+¤ penalty	hHMKAGF
+¤ per	R[X5.MM
+¤ plus	w@SG,6*
+¤ por	ZG]@<EJ
+¤ pour	Z<7QT5O
+¤ que	F:BYdF6
+¤ reach	KXBDaB=
+¤ receiv	8K@'c1^
+¤ remain	_DFQ<FF
+¤ reward	Q?L9Q<]
+¤ réglé	?eIF>HD
+¤ se	N/c[D9B
+¤ sera	:>]aJI;
+¤ should	]@Ha;B6
+¤ si	N9n?;>3
+¤ so	f8aA6FC
+¤ still	b=IHWF;
+¤ taken	4?XUVGX
+¤ te	NAC:YY<
+¤ terug	BOBaEX?
+¤ that	Q<G5]^.
+¤ the	ICY[SG=
+¤ this	c>2a3U9
+¤ to	a*YPZ,C
+¤ too	hGKI9E9
+¤ total	?TF6PN_
+¤ ttc	[QSDGA;
+¤ uiterlijk	eGB?@ID
+¤ und	dEBJJME
+¤ until	D5@>>m2
+¤ van	F@@TSFY
+¤ vat	bC[I>GA
+¤ voldaan	6lE;3A@
+¤ voor	[NHLR@:
+¤ vous	0<As3;7
+¤ vóór	FFKb>JJ
+¤ was	D":%fZZ
+¤ water	hBKI=H>
+¤ we	?@^RYIA
 ¤ when	T?Z=5TY
-¤ which	<7V_TLT
-¤ will	5DasW1"
-¤ wird	2NTjGA2
-¤ with	X/Ve2V)
+¤ which	;8U^SLR
+¤ will	8D[tU2"
+¤ wird	1NQiHB2
+¤ with	[4We2U*
 ¤ within	KHJXCW=
-¤ wordt	SB:e=F;
-¤ y	C'hc>E8
-¤ you	K7]RSIO
-¤ zahlbar	ACI>dDD
-¤ zu	Y<DX;A9
-¤ ¤	~6BQ5A2
-¤ à	xFF4;;/
-¤ ⏎	b:9baS2
-ª	[=J;M6S
-ª rata	fABDJG=
-º	HT>%J]U
-º a	?FCE_];
-º b	T,:7?_T
-º de	KKXGZI<
-º ⏎	9aPA=WN
-à :	C_W=ABK
-à ce	cGJHDEW
-à défaut	d:aD2E9
-à effectuer	VYCC<ET
-à faire	1LNVf<M
-à h	F.SAJ?o
-à heur	b@FE?DQ
-à jour	YHS;EQP
-à l'accueil	Nf<KDKL
-à l'agence	DcIHMG>
-à l'article	HEaOLOL
-à l'avance	eHaE;I5
-à l'ordre	nGBD=I@
-à la	SKR4?O^
-à minuit	=iPG9G8
-à notre	E=U>eF=
-à nous	^MRB?GQ
-à partir	BNCV;ZY
-à payer	Z58Ca:J
-à présenter	AeCE>T:
-à rendre	9BA<R>f
-à régler	k2I-RR2
-à son	5aZGBGI
-à tous	VBSF>GW
-à tout	B=TUaU<
-à troi	BC?aZKB
-à très	?RLH[U?
-à verser	h:@?KDF
-à votre	XFNP]<0
-à vous	=[C]R@M
-à ¤	XIMRB_"
-à échéance	A_GC9FX
-à ⏎	T<TTDEP
-ändern	Q>O@ZMP
-ändert	GHdH:MT
-ändert sich	B9bJGMX
-ça	d%R:WW<
-è	RJANX>X
-è a	aCNW8LV
-è di	Qj>IALA
-è dovuto	79XHbVY
-è il	PRVHTK8
-è in	SPK?IGW
-è previsto	PaFLDOH
-è prorogato	A<kOHN;
-è rinnovato	a>BLYKB
-è stata	[A9YSBO
-è stato	BRD>EDd
-échéance	JdS/L1H
-échéance :	bTQ5D90
-échéance annuelle	FMaNEME
-échéance du	@9^HTLV
-échéance le	@YJDLHW
-échéance ⏎	DLJ4j:7
-échéancier	D@GJeEE
-école	E8O:R>d
-école de	OB[D@EV
-écrit	R8aCSIJ
-écrite	X@aOFNH
-écrivez nous	RRXMDW9
-édité	DPJJcA=
-édité le	DPJJcA=
-électricité	BHA=iKG
-électro	QQGDYB@
-élève	V]B8VB4
-élève :	SAEEaI>
-émis	LRCVWF>
-émis le	JRDVXF>
-émise	S_F>SE<
-émise le	VHI@WIG
-énergie	^2IP1b0
-énergie ⏎	T8GJ(g?
-établi	GFLECaG
-établi le	GFLECaG
-étage	>H[?RJa
-était	J8;VeA9
-étienne	J;WYFKY
-étude	eB?Q:C<
-étude de	bCBR=C=
-étudiant	Dg7GQG>
-étudiante	IW?[DLV
-été	O/6Z^>[
-éviter	N@TDB^9
-één	aTJMJFA
-één jaar	QI[V<K@
-één keer	ZYCHPL@
-één maand	c5PI?JT
-êtes	-UM;[cC
-être	RFT:DWP
-ñuñoa	VVUD<DR
-óptica	9X@PQaA
-öztürk	:_FCU@T
-último	i_4<ANB
-último día	gZK@0CD
-último pago	eHOJ@JL
-über	1_G[K>U
-über das	E^ODUF@
-über den	<8[TJ_L
-über die	8NGXHBX
-über einkommensteuer	QCD_FF>
-über eur	ESBXWH>
-über ¤	HaM:V4Q
-übergabe	@cJ?F[9
-übergeben	MOB_UE:
-übergeben .	IOBaVE;
-übertragbar	@eFDBG?
-überweisen	i3,TXJ"
-überweisen .	QAOEbK<
-überweisen sie	~/1"9S(
-überweist	fHBGDKC
-überweisung	^13iF6'
-überweisung bis	wJL73HE
-überwiesen	5A>u-=6
-überwiesen .	>HIf?KI
-übrigen	DWN6a@H
-क	c@I@@CL
-त	b=G>>AU
-त थ	b>F>?BS
-थ	b=G>>AU
-न	a=F>>BV
-य	c@H?@CM
-ल	b?H??BP
-⏎	O^2QKMb
-⏎ %	K.LQ7q7
-⏎ .	R=ER6,l
-⏎ :	/%7"~"J
-⏎ a	K]9eK<G
-⏎ aangetekend	eGALENI
-⏎ aanslag	aDI6MAC
-⏎ aanslagbiljet	aGC@OFG
-⏎ aanslagnummer	UID>VFI
-⏎ ab	F8OCNY_
-⏎ abbiamo	M@>BPH_
-⏎ abbonamento	P[SA4W8
-⏎ ablauf	;qAB7E.
-⏎ ablesung	M@Ia7FV
-⏎ abonado	8VG[XD:
-⏎ abonnement	WZW:B?6
-⏎ abonné	^A]E?ID
-⏎ abono	J[T[8?4
-⏎ abrazo	EKML^K@
-⏎ abrechnung	AM=eNB;
-⏎ abrechnungszeitraum	YCBYLI>
-⏎ abteilung	V]AJGH=
-⏎ accept	:GMX>bO
-⏎ acces	@V>FaAL
-⏎ acconto	]HJ@LHC
-⏎ account	F;J;c6^
-⏎ accredito	6CGe5BY
-⏎ acct	Z>F;aFB
-⏎ ach	<;e[>KL
-⏎ acompte	jBHN)U8
-⏎ acta	@@JGEMe
-⏎ addebito	M3N9a?S
-⏎ addres	@aDBMWJ
-⏎ adhérent	P@WKXI@
-⏎ adjustment	@KMTWMV
-⏎ administración	S@JE[GH
-⏎ admission	NALK=Cc
-⏎ admit	U]FA=9J
-⏎ admitt	A<KICHf
-⏎ adult	>aF?D:R
-⏎ advance	9=Jf5Ab
-⏎ afdel	BPXSYK>
-⏎ afgegeven	<gIF=F9
-⏎ after	KbOO"W?
-⏎ afvalstoffenheff	aIFDKGJ
-⏎ agence	EMUVUW8
-⏎ agm	W6QJ>@Y
-⏎ agreement	RMFPS;M
-⏎ ai	T?GBYHV
-⏎ aktenzeichen	A@EYX@8
-⏎ al	JT=PaEI
-⏎ all	3J:]ZOT
-⏎ alle	<;AWIX]
-⏎ alquiler	O<KAXJT
-⏎ already	HDHc=^9
-⏎ als	R=M:UXQ
-⏎ also	aZ@CUI6
-⏎ alta	BaXFBI?
-⏎ alumna	PMS<V@J
-⏎ alumno	fCD>PE:
-⏎ am	7QH2T]R
-⏎ amount	_:FJX=E
-⏎ an	Z^CKQ.@
-⏎ anbei	X<YJAJO
-⏎ and	[*a(@Hh
-⏎ anke	QY<?3;f
-⏎ anlagebetrag	<dBA>TA
-⏎ anneli	Q8E6UVY
-⏎ annual	X?JDF6g
-⏎ annulée	;KMEeMK
-⏎ any	.MQ?LW^
-⏎ anyone	S=FUB:a
-⏎ aoife	UXEDSI?
-⏎ apellido	AcGHEG?
-⏎ appartement	^>C;SDD
-⏎ appel	hJBAIH>
-⏎ applicant	2<E];<k
-⏎ application	P<AI=Wb
-⏎ apply	Q[JHA^8
-⏎ apr	M>CTVAV
-⏎ apreciada	M>TY;LW
-⏎ april	l*C?N:J
-⏎ aprovechamo	E@aOXOM
-⏎ arequipa	<IZGXMP
-⏎ arrear	P5FaV@/
-⏎ arriv	E:QYB8Y
-⏎ arrival	F=@E59n
-⏎ art	R[QFRJ1
-⏎ ascensor	K?HKCEc
-⏎ ask	?UJF@ZT
-⏎ assemblée	aEXHGK;
-⏎ assessment	X@KDTJX
-⏎ assistenza	B^P?IT5
-⏎ assurance	CEfLDME
-⏎ assuré	=eUFAG<
-⏎ asunto	GRaCUL9
-⏎ at	XL:RDSJ
-⏎ atención	TYNTGI;
-⏎ att	b?RA;CL
-⏎ attendiamo	fEKB;JI
-⏎ attestation	3c@P7>T
-⏎ attiva	LZVHCD?
-⏎ attivazione	G?CIQaK
-⏎ au	:]NMZ5S
-⏎ auf	KA5^TWQ
-⏎ august	c;>CEHZ
-⏎ augustu	M@H^>FC
-⏎ aus	X8^AOJC
-⏎ ausgestellt	5j;466K
-⏎ auszahlung	"26~+./
-⏎ auszug	X_HJ@M?
-⏎ auto	EWM4a<K
-⏎ autopay	<AI5p43
-⏎ autumn	PDCXQH4
-⏎ aux	=<aHVGN
-⏎ av	U;HH:Od
-⏎ avis	XFSL9>Z
-⏎ aviso	^3T@I>_
-⏎ avoir	?FJf>DA
-⏎ avviso	Z@U>KAJ
-⏎ award	>ZHEH>U
-⏎ b	^NI)=@U
-⏎ back	>D@[-9i
-⏎ bail	R_JGBI<
-⏎ baja	N9hK:I?
-⏎ balanc	aNOEHNE
-⏎ balance	YHD<Z6G
-⏎ bank	e;ISF;G
-⏎ bar	D;D4hCI
-⏎ base	gHGJ8BA
-⏎ basic	7TIx-A)
-⏎ be	a;K9PAM
-⏎ because	ALGa]>5
-⏎ bedankt	=:VIFKa
-⏎ bedrag	6[;Td;7
-⏎ before	SOBa:;F
-⏎ begin	BgCB=@G
-⏎ beginn	JY>C)6_
-⏎ behandlung	LGHA_J>
-⏎ bei	dI<R';L
-⏎ beitrag	NRK<YE@
-⏎ beitragsnummer	eAH:UD8
-⏎ beitragsrechnung	Y???WHC
-⏎ beleg	DJJAaHC
-⏎ benefit	6MG^MEV
-⏎ bent	cGEICNS
-⏎ berth	UXH>J@Q
-⏎ bescheid	LJ?fJA0
-⏎ best	@[DS:AX
-⏎ besteld	=;Dl5=4
-⏎ bestellt	?9;p0<8
-⏎ betaal	jNLE:JI
-⏎ betaald	/EAgJ6J
-⏎ betaaldatum	4EJcSFI
-⏎ betaalwijze	3FJHjIK
-⏎ betal	??aGbKB
-⏎ betalen	N;N4a8>
-⏎ betrag	>;E4kV<
-⏎ betreft	?FZBUCZ
-⏎ between	VSDL7@X
-⏎ bewohnerparkauswei	DfEHHD;
-⏎ bezahlt	??JYaF?
-⏎ bij	fTFM56O
-⏎ bill	Q5D?d:H
-⏎ bird	A@E^Q?Y
-⏎ birth	W:NKGKa
-⏎ bis	L-Q8QZU
-⏎ biscuit	QFZ=V<V
-⏎ bise	]NJA;DU
-⏎ bitte	YNC"H5e
-⏎ blijft	fD9F=J]
-⏎ blue	C?IH[Mb
-⏎ board	cAI7XD8
-⏎ bogotá	ITHX=KY
-⏎ boiler	@PHDUEX
-⏎ bolletta	S5A=aDF
-⏎ bollo	bFWG=IH
-⏎ bon	>LQU[;N
-⏎ bond	73JYVGa
-⏎ bonifico	J?G_K;B
-⏎ bonjour	?aJ[H;L
-⏎ bonne	B>OH2Sg
-⏎ book	CZ7GXg2
-⏎ borrower	N>L=VFU
-⏎ both	JFKc>HK
-⏎ bought	Em?6.3M
-⏎ box	@RSLBYL
-⏎ bpay	jILH>LH
-⏎ brake	JCN<aH;
-⏎ branch	C7HaZTA
-⏎ bremsbeläge	OGLEZJ@
-⏎ brest	@hLI:N=
-⏎ bring	GL4GGS]
-⏎ brother	e?H><=T
-⏎ bruto	ABJcDIC
-⏎ brutto	aCEV=;A
-⏎ btw	]6D6X5>
-⏎ building	CbADSIC
-⏎ bulletin	D?IZEEa
-⏎ buon	@:KYZIR
-⏎ bureau	Ha=XPCG
-⏎ burgo	=QUKYJF
-⏎ bus	I<OGFAa
-⏎ buse	B@JLKHa
-⏎ buy	;PES:XT
-⏎ by	?NAWP-a
-⏎ c'est	R@@KVJX
-⏎ caduca	7d>=7Y=
-⏎ caducidad	;iBC:F>
-⏎ caja	R:QXTI?
-⏎ call	IN9CEbT
-⏎ calle	?=FC@[_
-⏎ cambio	ERK=j@9
-⏎ can	eNJY17E
-⏎ can't	J8<Z<8a
-⏎ canal	X>NKWMI
-⏎ cancel	3Td?9TI
-⏎ cancell	g:=D^G7
-⏎ cancellation	a==E_F8
-⏎ canone	W^T8@?3
-⏎ capital	GWP1ZFZ
-⏎ car	MbA:a<(
-⏎ card	MeJ2a*)
-⏎ cargo	aBZ@HG:
-⏎ cari	L@PJVLU
-⏎ carné	PcFA>E8
-⏎ caro	;:aCXIH
-⏎ carry	:aC??aI
-⏎ carta	4W>S]<T
-⏎ carte	;r>A/7G
-⏎ case	7TPVW6X
-⏎ cash	?&N9i8Y
-⏎ cassetta	;]MK[KB
-⏎ ce	LLGYOV?
-⏎ certificado	7SO>VCZ
-⏎ certificat	UWJA3ML
-⏎ certificate	*^;6PNW
-⏎ certificato	=iDHDH>
-⏎ cette	JaKLVK@
-⏎ chang	JIa>P@S
-⏎ change	Z:N5W>S
-⏎ charg	=0FaR<[
-⏎ charge	R1@RYBK
-⏎ chassi	IeOMHN>
-⏎ check	KW>^K8H
-⏎ cheer	>?]QRTO
-⏎ chequ	]BDU9AN
-⏎ cheque	aAIU4?=
-⏎ cher	XIJ4dJ-
-⏎ chf	j<BR7D=
-⏎ chi	aNO<BPP
-⏎ child	B;JGWHZ
-⏎ chèque	_<@=Z?9
-⏎ chère	;fBOT@J
-⏎ ci	T@^LJLH
-⏎ ciao	JMO4aMA
-⏎ cita	?5D=SGe
-⏎ city	?YJEYGD
-⏎ claim	CD=j(VS
-⏎ claimant	GIN[?KT
-⏎ clas	Jd<EDKK
-⏎ classe	FSE<<Ba
-⏎ clear	k@LH9H=
-⏎ clearview	a7KCKaH
-⏎ client	PALDE-g
-⏎ cliente	=IO^WR5
-⏎ clos	C@I;/On
-⏎ club	0TO=W^L
-⏎ co	FmIY:F4
-⏎ coach	[0E6]9K
-⏎ code	40=63hb
-⏎ codice	L_RFLH=
-⏎ col	eRCB@B=
-⏎ collect	D9?[c5E
-⏎ collecte	8>E<O<i
-⏎ come	EGI?iRE
-⏎ commande	L:Ik8;4
-⏎ comme	Q=PMUHS
-⏎ commencement	;iJJDF5
-⏎ communication	lDDA9HB
-⏎ complet	=cGGY=:
-⏎ con	YYTDMF/
-⏎ concepto	Z@?=OKY
-⏎ concerne	O:UFYKP
-⏎ concert	a@LABAV
-⏎ condicion	?]TJSMC
-⏎ condition	DaWD>VK
-⏎ condizioni	U@ZJPJE
-⏎ conduit	RNDGTP@
-⏎ confirmation	A:JIVG_
-⏎ conformément	H?fOLOI
-⏎ congratulation	C=?_X7P
-⏎ congé	HVA^>G?
-⏎ consegna	I;J^:>S
-⏎ conservez	@ZKVQKD
-⏎ consommation	eH@CCIG
-⏎ consumer	gDM>IK;
-⏎ consumo	f@ODCGE
-⏎ content	;S_PNG>
-⏎ contract	M_T[>8A
-⏎ contraente	@[XHBHB
-⏎ contrassegno	AcJJCKD
-⏎ contrat	>cMGW=E
-⏎ contrato	Y^9?:@S
-⏎ contratto	ZUYA8GA
-⏎ contribuente	XAIORK@
-⏎ contributie	^OG9I?=
-⏎ contribution	L<Q8aAX
-⏎ controllo	]aD=5?:
-⏎ contrôle	Fj?<<@5
-⏎ copia	PPDAb9/
-⏎ copie	/GMEfIa
-⏎ copy	6BK;aGd
-⏎ cordiali	T;SLPEV
-⏎ corso	Fd<<Y@3
-⏎ corte	bEHC;IX
-⏎ cosa	HAaLTMI
-⏎ cost	WSGNa;7
-⏎ cotisation	QG;[L;O
-⏎ could	jV?84O,
-⏎ council	F:F4_DZ
-⏎ coupon	D5ABOm1
-⏎ coupure	BFJHKMa
-⏎ course	KOG7R=Z
-⏎ cover	EUP4V7Q
-⏎ coverage	IaE7XB:
-⏎ coût	MTAJD<_
-⏎ credit	,7AmaL:
-⏎ crown	d>I?LLH
-⏎ cuenta	ZE9OUH?
-⏎ cuota	]9SGQ2H
-⏎ current	FWa/S@H
-⏎ customer	;INMV4d
-⏎ cut	C?I@V]9
-⏎ d	;TNIT:]
-⏎ da	RT3Va8;
-⏎ daarna	NSaE>H?
-⏎ dag	MXP?K;O
-⏎ dagteken	Z@EWIA<
-⏎ dal	4YJGVaI
-⏎ dalle	=LC>B^X
-⏎ dan	Z:YD>AS
-⏎ danach	M^G5E5X
-⏎ dank	=UJKRL[
-⏎ danke	US?;2<b
-⏎ dankend	7BG7iD=
-⏎ das	@S@_XT=
-⏎ dat	D]XJ?MF
-⏎ data	9RGNKTa
-⏎ date	>QGLM=g
-⏎ dated	8HG6ZGl
-⏎ datum	FTJCX;U
-⏎ days	Ce>KRF;
-⏎ de	RVJEE<]
-⏎ deadline	=3Y>>YZ
-⏎ debe	iC:T9F;
-⏎ debit	';D4wAN
-⏎ dec	a/DJG']
-⏎ december	JCa_RE=
-⏎ decision	6FLQTEc
-⏎ declan	^b@>9;I
-⏎ decorrenza	DdTC:D5
-⏎ deduction	EIMbWK;
-⏎ defendant	VBK<aEH
-⏎ dein	MHcJQ>1
-⏎ deine	7<MQaC]
-⏎ dekk	B]XI@HK
-⏎ del	C+=aSUQ
-⏎ delinquent	kGJ?CBG
-⏎ deliver	ZDAJ^E3
-⏎ delivery	[8IaK3E
-⏎ den	H^>QVOE
-⏎ deposit	cR;P?BB
-⏎ der	D:SO[2]
-⏎ dernier	Z@Q:+aP
-⏎ derrama	o@C:C=0
-⏎ description	BDL@KZ]
-⏎ descrizione	ZEJX<JD
-⏎ desde	3R><OV[
-⏎ destinatario	V@Cb9G>
-⏎ deux	aKL9BF]
-⏎ devi	J5D;7m<
-⏎ dhr	EL8aJFN
-⏎ di	3,BQ67s
-⏎ dic	PC?QXD?
-⏎ dicembre	[QB7K?S
-⏎ did	ODSb=PB
-⏎ die	DR<VYEU
-⏎ dienst	HXHN6Ia
-⏎ dienstag	Y8NBF=V
-⏎ dinner	6dCU<=F
-⏎ dirección	TY;I^MC
-⏎ direct	FBLX_C/
-⏎ disdetta	^Jd@%@8
-⏎ distinti	YGLA]I5
-⏎ dividend	C?L_BLV
-⏎ division	@aLIDLV
-⏎ do	U=9GNPY
-⏎ dob	?UIGDIW
-⏎ documento	4JH^UBO
-⏎ dog	S_FF:AO
-⏎ domain	GK5FaVW
-⏎ don	I@>]UHK
-⏎ don't	MSN[0JO
-⏎ done	IfF;0FE
-⏎ door	A4I;H^^
-⏎ dos	aZG==Z8
-⏎ dossier	NN;Oa?6
-⏎ dott	@RSLDMV
-⏎ driver	ZPERL8F
-⏎ drop	WGC7U<Y
-⏎ du	)QD5Mbb
-⏎ due	a9FT@=X
-⏎ duración	DPaK?JB
-⏎ durata	EWO?D_:
-⏎ durée	@]RA>GS
-⏎ duty	YUJ=UA8
-⏎ début	B^KF<HR
-⏎ décembre	BXOVVG8
-⏎ déjà	SQQP@ES
-⏎ délivré	FcKHGF@
-⏎ dépôt	NOFU;ZA
-⏎ día	<@BH>Dg
-⏎ e	^=5QFUQ
-⏎ each	4KPbKCZ
-⏎ early	5U>;9dK
-⏎ earning	4AKl=GQ
-⏎ ecco	VC@U8VV
-⏎ een	SU<JPY<
-⏎ eerste	J_G_/<2
-⏎ efecto	6jIG9BA
-⏎ effective	CjODQD2
-⏎ eft	[;JZHI;
-⏎ egregio	=WOUaL8
-⏎ ein	^[L>HD2
-⏎ einddatum	=j9?I>9
-⏎ einde	5a;99@a
-⏎ eine	HF=F7[a
-⏎ einfacher	aNMKBNM
-⏎ el	N:MTF7g
-⏎ electricity	T^NS;@J
-⏎ elle	AR=?aFW
-⏎ emergency	jLHK1?I
-⏎ emil	Qd>D=D:
-⏎ emisión	SRKFXI>
-⏎ employee	-:@hTDT
-⏎ employer	1PAB8Ap
-⏎ employment	?IL^HKN
-⏎ end	M:[F:>b
-⏎ ende	3FU:D=g
-⏎ ending	9YJC=Hc
-⏎ ends	5PS<5bH
-⏎ energy	c>MUIKT
-⏎ enfant	PTQ:[B>
-⏎ engineer	=OJCQHX
-⏎ english	C>LIGLg
-⏎ enjoy	?HDaPC[
-⏎ enter	5_KCbTC
-⏎ entrada	_WCG9GX
-⏎ entrega	LMNd4=;
-⏎ entregado	QAI^L:?
-⏎ entri	ZMV?@CO
-⏎ entro	VB:AYD?
-⏎ entrée	Sa::5=a
-⏎ equipo	?cNG?E=
-⏎ er	c6TDR73
-⏎ es	I4JJ[:X
-⏎ estado	O]MHAI?
-⏎ estate	W?V_;AB
-⏎ estimada	Ua6SQAF
-⏎ estimado	>UTKSUH
-⏎ estimat	@SAT3WT
-⏎ estimate	J=K<;g:
-⏎ estratto	?NV?7Ec
-⏎ et	P0LDSYZ
-⏎ eur	V%4aR/#
-⏎ euro	k%4BT2@
-⏎ exam	a>SCF9N
-⏎ examen	TcC@=R9
-⏎ exces	@^YQ4D:
-⏎ exigible	p>D;9B;
-⏎ exp	9b<=5^4
-⏎ expect	38Fg=>Y
-⏎ expir	Gh0;,e"
-⏎ expiration	<_JG>a9
-⏎ expire	<^B;:[<
-⏎ expiry	5k=EE;J
-⏎ extra	iIB128W
-⏎ extract	QMUNYM:
-⏎ factura	RV:0S<M
-⏎ facture	V05>_:P
-⏎ factuur	[U=.R87
-⏎ factuurdatum	aKGHCLJ
-⏎ fahrzeug	:k=DCF8
-⏎ fait	RSE=MOR
-⏎ faktura	s<C8'?6
-⏎ fakturadatum	i9D75<<
-⏎ fall	T79WR=W
-⏎ fam	baE@9A7
-⏎ familie	Q9XEaE@
-⏎ famille	=YQGaL>
-⏎ family	McCAW3D
-⏎ fare	E5H<a;X
-⏎ father's	K;NMSM_
-⏎ fattura	Z170Y:>
-⏎ fd	>QELDKY
-⏎ feb	j0G5HGW
-⏎ febbraio	U@B@KVQ
-⏎ februari	X29c154
-⏎ february	Z"EIKEd
-⏎ fecha	INGRB7a
-⏎ fed	?GNbKNC
-⏎ fee	OFHKe-C
-⏎ fees	_AF3S8O
-⏎ feliz	;[WJCJE
-⏎ ferie	>@HdEG?
-⏎ festgesetzt	_DFW>GA
-⏎ fibra	??=G__J
-⏎ file	;aHU>GV
-⏎ fin	>]@OH6V
-⏎ final	a/CQUU/
-⏎ fine	PY=/b4>
-⏎ finish	YY@A7JQ
-⏎ fino	>FMJEaP
-⏎ fire	b5GE@Ad
-⏎ first	K2>TW]U
-⏎ fitt	9ZBDC]T
-⏎ five	@[K]CFD
-⏎ fixed	J_I7AIM
-⏎ flat	[_8KBT<
-⏎ flight	:NKZ9A^
-⏎ folio	H@GQVIS
-⏎ follow	SRGH@XM
-⏎ fond	bMLGEJF
-⏎ fondo	aDH:ECW
-⏎ food	IRKQW=R
-⏎ for	4KG>]Z[
-⏎ forfait	WTFRND=
-⏎ form	]=@PI6S
-⏎ forma	C9U;dF=
-⏎ fr	I2423:o
-⏎ frai	oPEP0C9
-⏎ frau	J=@PTKb
-⏎ free	.N8:5nN
-⏎ freundliche	JRXQQG<
-⏎ from	1ZHTC7a
-⏎ front	VPI?CNT
-⏎ fuel	BGJTfF:
-⏎ full	LRA9TY@
-⏎ fund	CWBW.9Z
-⏎ further	H4B[XDZ
-⏎ fällig	Q]D)_9,
-⏎ fälligkeit	_OR+FA;
-⏎ février	SRNa3?D
-⏎ für	N:ITRPS
-⏎ g	OWTD:EW
-⏎ g'day	5aV>GJH
-⏎ garage	O?FAaJA
-⏎ garanti	;KPA_A<
-⏎ garantie	HdE7a=*
-⏎ garantiebewij	CeAC?C?
-⏎ garantía	GYF=]I?
-⏎ garanzia	Ac@FCQD
-⏎ garden	:?UFO;f
-⏎ gasto	eI@CKIF
-⏎ gaz	R>SIXIO
-⏎ geb	[^K@AI<
-⏎ gebi	=hBC9D?
-⏎ geboren	HeF>??F
-⏎ gebühr	_[EP?=3
-⏎ gebührenbescheid	gIGG;JG
-⏎ geen	aLY>3U?
-⏎ gegen	LAEUQ^8
-⏎ geht	^?C?RI>
-⏎ geld	h;N?<F8
-⏎ geldig	8x9;<2)
-⏎ geliefert	8CEXYBM
-⏎ gelieve	oEKC8HD
-⏎ gennaio	aBGKL;T
-⏎ gent	NRH>NFX
-⏎ geoff	_RG@FHK
-⏎ gesamt	qB8OB?<
-⏎ gesamtbetrag	0HNHoMK
-⏎ gesendet	J>UJDIZ
-⏎ get	X6F?U^:
-⏎ gift	8hFQY0/
-⏎ give	9dB?CI]
-⏎ given	?dJHGEN
-⏎ goed	DLDScI=
-⏎ good	3r=L6R?
-⏎ graag	^FI@<BV
-⏎ grab	Y>C@?YU
-⏎ gracia	dQR=@A/
-⏎ grant	2XCi4]%
-⏎ grati	:]FEF7R
-⏎ grave	Xf@DCI7
-⏎ grazie	aW:P58[
-⏎ green	_TWI<FA
-⏎ groet	^]JHD=*
-⏎ groeten	6aLHAET
-⏎ groetj	a@M;M@Z
-⏎ gros	;HGa;=W
-⏎ ground	j>J??J<
-⏎ grundprei	BaH@UA@
-⏎ grundsteuer	^EE>RH@
-⏎ gruß	SQX<XF0
-⏎ grüezi	AZUFQK>
-⏎ gst	kIV?DH;
-⏎ guarantee	@eECA?T
-⏎ guest	M2]9ZAN
-⏎ gut	aWBJCH:
-⏎ gute	>IaCLCV
-⏎ guten	NOLVI?Q
-⏎ guthaben	<JKf>KE
-⏎ gutschrift	B>Kb@FI
-⏎ gültig	4aE94HN
-⏎ h	cD?N89[
-⏎ ha	bZ6DRD;
-⏎ hai	A6dLVLI
-⏎ half	a3LRGRA
-⏎ hallo	Tg>X=1=
-⏎ happy	CY^9a6@
-⏎ hartelijke	6YXHBHI
-⏎ hasta	Ea8:6YJ
-⏎ have	I;OB?Wa
-⏎ he's	d?J==CR
-⏎ head	@UXE@EY
-⏎ hecho	Q=B?8c<
-⏎ held	@IMEJDc
-⏎ hello	SV>HX*M
-⏎ here	HbXW9J6
-⏎ here's	?:O;S_R
-⏎ herr	e]MM0:<
-⏎ herrn	WJDIaK<
-⏎ herzliche	BWM@^GB
-⏎ het	G"Rb0;f
-⏎ heur	LAHbFGF
-⏎ hey	ZN]>IM+
-⏎ hi	aMDHX:F
-⏎ hiermit	<bM=JKH
-⏎ hire	~?PE"G;
-⏎ hochachtungsvoll	^@TRKK>
-⏎ hoi	aKLY@LD
-⏎ hola	GaB?SVI
-⏎ hold	PEMSV?B
-⏎ holder	DuA^24"
-⏎ holiday	FGRd:MM
-⏎ home	GY<4V;Z
-⏎ honorair	bEIT7G=
-⏎ hora	>:C>UIc
-⏎ hospital	FRLH@La
-⏎ hot	B;HFCCh
-⏎ hour	=KFW]>O
-⏎ hous	MFNb@LC
-⏎ house	UIRVUF=
-⏎ how	MSO8bU8
-⏎ hr	0V?^V<M
-⏎ hst	aFXKAIJ
-⏎ huur	>X];XC6
-⏎ huurder	CaLGCF<
-⏎ i	HJHCaGQ
-⏎ i'd	cLCEHHD
-⏎ i'll	YHI^>@7
-⏎ i'm	^QK<08X
-⏎ iban	f<A5IAR
-⏎ ich	a42JO@X
-⏎ id	U^KTGJ<
-⏎ if	aOFS8;U
-⏎ ihnen	^BN@:IN
-⏎ ihr	=SSa:5]
-⏎ ihre	APSeC<M
-⏎ ik	@NGDKFa
-⏎ il	IIOQQ7[
-⏎ im	<aDRaF<
-⏎ important	^LKHCY@
-⏎ importe	GU7=^9M
-⏎ importo	MPWJSH*
-⏎ imposta	YEB?ZJD
-⏎ impuesto	a<@?JFP
-⏎ impôt	EJKV@F]
-⏎ incasso	Z9WBOBD
-⏎ information	Y:NGFJ^
-⏎ ingang	@g>D@E;
-⏎ ingangsdatum	8iPB8B=
-⏎ inhaber	Bh@FF?=
-⏎ inicio	LaLB:BH
-⏎ inkomstenbelast	M@H^>FC
-⏎ inspect	FRE??EW
-⏎ install	=bDF8UQ
-⏎ instalment	tP@)2?G
-⏎ instruction	5]M7FEX
-⏎ instrument	@ZF?:Ca
-⏎ insur	5kTG*?E
-⏎ insurance	d2JNJDA
-⏎ interessi	fKEJ@LI
-⏎ interest	_<NU"@^
-⏎ internet	>FXB[JW
-⏎ inv	RCH0f=:
-⏎ invoice	]JC9HSQ
-⏎ irpf	BBJbBHD
-⏎ is	G2a]ASQ
-⏎ issu	KWI5PIU
-⏎ issue	dLIZ8F,
-⏎ it	H?LfKER
-⏎ it'll	:aJf;@:
-⏎ it's	J>;FHaX
-⏎ item	?KQaB5Z
-⏎ iva	h,2<HIV
-⏎ j	U0PRVPL
-⏎ jahresabrechnung	gGHJ6KA
-⏎ jahresbetrag	TEHDWF@
-⏎ jahresgebühr	EKL>aFJ
-⏎ jahreskarte	BeGFCK;
-⏎ jan	c%@8=Cd
-⏎ januari	OHK]63O
-⏎ je	QENVP,Q
-⏎ job	fVBHA3A
-⏎ join	FJ>Z4c@
-⏎ jour	:>P<[Db
-⏎ jullie	?JZMGMV
-⏎ july	gI@N0FH
-⏎ june	I.ARZVL
-⏎ juror	<AKTGEf
-⏎ just	^Y6:ICL
-⏎ k	KX5U[GG
-⏎ kantoor	PQHYUI=
-⏎ kassenzeichen	lAB?BE<
-⏎ kaufdatum	?gC?8=?
-⏎ kaution	WY@N5D8
+¤ wordt	RB:g=G;
+¤ y	F*fc=E7
+¤ you	I9[QWIP
+¤ zahlbar	ADJ>dEE
+¤ zu	X=EX<B9
+¤ ¤	~8BP5A0
+¤ à	uEE69:2
+¤ ⏎	d89aaS4
+ª	_=H<O7U
+ª rata	fAACJG<
+º	JS=&HaS
+º a	=GCFa^<
+º b	U-:8?^R
+º de	JLYGaI<
+º ⏎	<aPA<WL
+à	YYF@@GW
+à :	?aV>@AK
+à ce	fGHHBEX
+à domicile	GGQ^QF@
+à défaut	d8aE3E9
+à effectuer	WXAB<DS
+à faire	3KMTg<K
+à h	E.SBG?p
+à heur	b@GE?DQ
+à jour	XIT<BQP
+à l'accueil	Me<KCKM
+à l'agence	HbHILF=
+à l'avance	cHaF=I4
+à l'ordre	lG@D=IA
+à la	UGP5DO]
+à minuit	>hPG8G7
+à notre	B>W=fF<
+à nous	]NSB>GP
+à partir	EMAV<[X
+à payer	[56?Z;I
+à présenter	@dCE@T:
+à rendre	7B@?P=f
+à régler	o-G+LP-
+à son	6[[GBGJ
+à tous	VASF?GX
+à tout	A?UT[U=
+à troi	DD?[YKA
+à très	@SLHZV@
+à verser	g;?BKEF
+à votre	VFNN_=1
+à vous	>ZFXS@N
+à ¤	VJMUCa"
+à échéance	@aHB9FY
+à ⏎	W=UTEGN
+ändern	Q=O?ZMP
+ändert	EJbH:MU
+ändert sich	C8aJGMX
+ça	e#Q:TX;
+è	UM>JX>X
+è a	aCNW7LV
+è di	Zh<C?K>
+è dovuto	88WIaWZ
+è il	OQWHUK7
+è in	QPJ?JGW
+è previsto	PbELCOH
+è prorogato	B=jNHN;
+è rinnovato	_?BLYKB
+è stata	[B9XTBN
+è stato	CTC>GDd
+échéanc	l?FE:HA
+échéance	IdQ1N2H
+échéance :	cTQ7E90
+échéance annuelle	ENaNEMF
+échéance du	=8]HXLV
+échéance le	?ZKDMHW
+échéance ⏎	BMK6i:6
+échéancier	BAHHdED
+école	E9O:S>c
+école de	QBYC@DW
+écrit	Q7aCRHH
+écrivez nous	SSWLCV9
+édité	DOLJbB=
+édité le	DOLJbB=
+électricité	LG@=fH?
+électricité du	GJK>cI@
+électrique	DTEHEIa
+électro	SRGCYC>
+élève	U^@9VB4
+élève :	RAEEaI>
+émis	IRCUZG@
+émise	SaE>RE=
+énergie	W2KY1a1
+énergie ⏎	S8FI%g@
+établi	GFLDBaG
+établi le	GFLDBaG
+étage	=Ia?QJ]
+était	J7:UdB7
+étienne	K=XZFKY
+étude	gC>O:C<
+étude de	dCCO=C<
+étudiant	Di7GQH=
+étudiante	KV?ZDLV
+été	P-6W]?[
+éviter	M?VDC]:
+één jaar	QI[W;KA
+één keer	XWDHQL@
+één maand	c4OI@JT
+êtes	1VM;ZdE
+être	QIS9IXM
+ñuñoa	XUUD8DS
+óptica	;W@QQ[A
+öztürk	;_FCW@S
+último	eXE;BMD
+último día	bQY?/@A
+último pago	aHNI@JJ
+über	0[H]L=U
+über das	E^NDUG?
+über den	99[TJ_M
+über die	7NGWHBW
+über einkommensteuer	QDE_FG?
+über eur	GSCXWH=
+über ¤	H]K:T3Q
+übergabe	>cI>E[9
+übergeben	LOA_SE;
+übergeben .	IPAaUF;
+übertragbar	@gCDBG>
+überweisen	h3-VWL"
+überweisen .	QAOEcK<
+überweisen sie	~11#8U*
+überweist	gHAGCLC
+überweisung	a13iE6&
+überweisung bis	pIL85HD
+überwiesen	5?=v.=5
+überwiesen .	=HIcAKI
+übrigen	D[O6a?F
+क	b@I@ACK
+त	a=G??AT
+त थ	a>G??BR
+थ	a=G??AT
+न	a=F??BU
+य	b?H@ACM
+ल	a?H@@BO
+⏎	P^2QKMc
+⏎ %	N/JQ5o4
+⏎ .	O=EP8-k
+⏎ :	1&6"~"G
+⏎ a	J]9eM9C
+⏎ aangetekend	dGBMFNI
+⏎ aanslag	aDJ8LBD
+⏎ aanslagbiljet	^HD@PFG
+⏎ aanslagnummer	SIE>XGI
+⏎ ab	I8NAKY^
+⏎ abbiamo	N@?BPH^
+⏎ abbonamento	Q[S?4W9
+⏎ ablauf	9pAB7D/
+⏎ ablesung	M@Ja8FV
+⏎ abonado	8XH[YD:
+⏎ abonnement	XZU;F@8
+⏎ abonné	aA^BAJD
+⏎ abono	K[U[<@2
+⏎ abrazo	EJNL^K@
+⏎ abrechnung	BM>bOB:
+⏎ abrechnungszeitraum	YDAYKI=
+⏎ abteilung	V^BJDI>
+⏎ accept	;HMX>aO
+⏎ acces	?W?F[AK
+⏎ acconto	cHJ?KIA
+⏎ account	H:J>b5^
+⏎ accredito	8DHc7EV
+⏎ acct	W>F8^GA
+⏎ ach	=<da?KM
+⏎ acompte	iCHM*T5
+⏎ acta	A?JHEMf
+⏎ addebito	M5O:[?Q
+⏎ addres	?_DBNWJ
+⏎ adhérent	Q?WIXI@
+⏎ admission	NALK=Db
+⏎ admit	T[EA=8K
+⏎ admitt	B=KJDHd
+⏎ adult	<aG=D;U
+⏎ advance	:>Je3Ab
+⏎ afdel	BPYSYK=
+⏎ afgegeven	<gJE=F8
+⏎ after	OaLP"VC
+⏎ agence	IMVUTW7
+⏎ agm	U6SK=@Y
+⏎ agreement	PPGNR<L
+⏎ ai	T@FBYHU
+⏎ aktenzeichen	B@FZXA8
+⏎ al	HR@P_FM
+⏎ all	2K9aYMW
+⏎ alle	><@WGXa
+⏎ alquiler	Q<I?YJT
+⏎ already	ICHa<a9
+⏎ als	O=O;TWS
+⏎ also	aW@DUH6
+⏎ alta	A]XEAI>
+⏎ alumna	OMS=XAL
+⏎ alumno	fCC?PE:
+⏎ am	6UH3T^P
+⏎ amende	RIJIXD@
+⏎ amount	Z9FLZ=D
+⏎ an	V[ANOM=
+⏎ anbei	Z<XIAJO
+⏎ and	['a(?Gj
+⏎ anke	OZ>@39e
+⏎ anlagebetrag	;cC@?TA
+⏎ anneli	Q9D5UTX
+⏎ annual	Y>LEG6d
+⏎ annulée	:KMFdMJ
+⏎ any	.PQ>IV]
+⏎ anyone	T=FUB:]
+⏎ aoife	UXEETJ@
+⏎ apellido	BbGHFG>
+⏎ appartement	^>C<TED
+⏎ appel	fJAALI>
+⏎ applicant	4>E]:<l
+⏎ application	NCCG>Vb
+⏎ apply	QZJIB]6
+⏎ apr	K@DSVBU
+⏎ apreciada	N>TX<LW
+⏎ april	l)E@N:J
+⏎ aprovechamo	F@[OYOL
+⏎ arequipa	;I[GWLO
+⏎ arrear	N4FaV@/
+⏎ arriv	D;RZB9X
+⏎ arrival	H=@E4:m
+⏎ art	P]QGRJ2
+⏎ as	ROHW@LR
+⏎ ascensor	J@GKBDb
+⏎ ask	>UIF>YV
+⏎ assemblée	_EWHGK;
+⏎ assess	T^K@GIF
+⏎ assistenza	DaO?IT6
+⏎ assurance	CEdKDMF
+⏎ assuré	>cUGCH=
+⏎ asunto	GQ^CUK:
+⏎ at	ZH:TDRH
+⏎ atención	RXOTGH9
+⏎ att	a?RA:CL
+⏎ attendiamo	fELB:KI
+⏎ attestation	3a@P7>U
+⏎ attiva	L[VHBD>
+⏎ attivazione	F?EIP_K
+⏎ au	@aNHX5Q
+⏎ auf	JC4^SWP
+⏎ august	a;>CEGY
+⏎ augustu	L@H^=FC
+⏎ aus	X7_AOJA
+⏎ ausgestellt	5j;577M
+⏎ auszahlung	"27~,..
+⏎ auszug	V^MKAM>
+⏎ auto	FXO3_:I
+⏎ autopay	<?I4q43
+⏎ autumn	PECWQG4
+⏎ aux	>?_HUGO
+⏎ av	T;HI:Od
+⏎ avis	VISJ9>a
+⏎ aviso	a1T?J>^
+⏎ avoir	@GJeCE@
+⏎ avviso	aAU>NBI
+⏎ award	=aHDG=S
+⏎ b	aNJ*?@T
+⏎ back	<CA]+9m
+⏎ bail	S^LHCI;
+⏎ baja	M8gK:I?
+⏎ balanc	aNOFFME
+⏎ balance	UGC5V6U
+⏎ bank	e<IUG;I
+⏎ bar	D=E4gCJ
+⏎ base	fJGI:B?
+⏎ basic	7SIw+@+
+⏎ be	b:L;O?K
+⏎ because	?MHb^>4
+⏎ bedankt	>:VIIKa
+⏎ bedrag	6[:Vd;4
+⏎ before	QMCa<;E
+⏎ begin	BdDB=AH
+⏎ beginn	JZ=D(5a
+⏎ behandlung	NFHB_I>
+⏎ bei	fL=T'<P
+⏎ beitrag	KUL<YD@
+⏎ beitragsnummer	cBH9UD8
+⏎ beitragsrechnung	X?@?WHC
+⏎ beleg	EJKAaHC
+⏎ benefit	:OG^ODT
+⏎ berth	TVH>I@R
+⏎ bescheid	NJ?eJA1
+⏎ best	?aDQ;AY
+⏎ besteld	>;Dl5>4
+⏎ bestellt	>9<p1;7
+⏎ betaal	fNLE<JH
+⏎ betaald	2EAdM5L
+⏎ betaaldatum	7CJaUGH
+⏎ betaalwijze	4FKGlHK
+⏎ betal	<?ZGbKB
+⏎ betalen	L;N4a9?
+⏎ betrag	A<F4jU<
+⏎ betreft	@EYATCX
+⏎ between	WVCN4?V
+⏎ bewohnerparkauswei	DdFHGE;
+⏎ bezahlt	?@JZ^G?
+⏎ bij	dXBN56O
+⏎ bill	Q4CAe:H
+⏎ bird	A?E]R@X
+⏎ birth	U8MLHKb
+⏎ bis	K-Q9R[U
+⏎ biscuit	NHZ>V<U
+⏎ bise	^MKA:DT
+⏎ bitte	[N@"H5e
+⏎ blijft	gD:E>K]
+⏎ blue	A>HG[Ma
+⏎ board	cAI7XC7
+⏎ bogotá	JRIW=KX
+⏎ boiler	=RICVEX
+⏎ bolletta	R6?=]DE
+⏎ bollo	cFXH<IH
+⏎ bon	AKQU]>N
+⏎ bond	83JYWGa
+⏎ bonifico	LAH^M;C
+⏎ bonjour	<^IZE<M
+⏎ bonne	C>PH2Se
+⏎ book	GY7EXe/
+⏎ borrower	K<L<WEW
+⏎ both	IGKc=HN
+⏎ bought	Dk?5/5M
+⏎ bpay	gILH?LH
+⏎ brake	KCN=_I:
+⏎ branch	D6H^YSB
+⏎ bremsbeläge	OFMFZJ>
+⏎ brest	@hLI:N<
+⏎ bring	JM4DFTY
+⏎ brother	f@H>:<T
+⏎ bruto	CAHaEIC
+⏎ brutto	aCEU=;A
+⏎ btw	a8E6W5=
+⏎ building	Cb?CRIB
+⏎ bulletin	F@IYEE]
+⏎ buon	C;LXYIS
+⏎ bureau	I[?XPDH
+⏎ burgo	=RVKXJF
+⏎ bus	K;OGFAa
+⏎ buse	CAJLKGa
+⏎ buy	9OES;XU
+⏎ by	CMBWQ-a
+⏎ caduca	7f>>8Y;
+⏎ caducidad	;jBC9E?
+⏎ caja	V<PUSI=
+⏎ call	HN<AF_W
+⏎ calle	?>EC@[^
+⏎ cambio	HQL=i@7
+⏎ can	dOJZ/8G
+⏎ can't	J6<Z;8a
+⏎ canal	W?MKWMK
+⏎ cancel	4SdA;SI
+⏎ cancell	f8=C_G7
+⏎ cancellation	]>=D_G9
+⏎ canone	X^T8A@4
+⏎ capital	JVO.WFX
+⏎ car	OaB9^<)
+⏎ card	IhL+_*+
+⏎ cargo	[DZ>HG:
+⏎ cari	L@QJVMT
+⏎ carné	QfFA=E7
+⏎ caro	<;aBWII
+⏎ carry	8aB?>]J
+⏎ carta	5X@R^=Q
+⏎ carte	;q>A-7H
+⏎ case	8RPWW6X
+⏎ cash	?&N:j;W
+⏎ cassetta	;]NK[KB
+⏎ ce	KMHXPV>
+⏎ certificado	:RN?XCZ
+⏎ certificat	SWKA4NM
+⏎ certificate	+a;7POX
+⏎ certificato	<eDHEH?
+⏎ cette	<[LaTI>
+⏎ chang	FI]>MAU
+⏎ change	W9M5X>T
+⏎ charg	?0FaR<W
+⏎ charge	Q0?P[AM
+⏎ chassi	IcOMHN>
+⏎ check	KV>]J9I
+⏎ cheer	?=]PSSQ
+⏎ chequ	]@DV9AL
+⏎ cheque	_AIV6@;
+⏎ cher	ZLI5cJ0
+⏎ chf	i;AQ6E>
+⏎ chi	]OQ;@NO
+⏎ child	A=JGXG]
+⏎ chèque	_=A<[@;
+⏎ chère	9gEMU?K
+⏎ ci	T?]LJLH
+⏎ ciao	HLP4aN?
+⏎ cita	<7C>SHg
+⏎ claim	DB=j&VR
+⏎ claimant	JIN^=LU
+⏎ clas	Lf;BCKJ
+⏎ classe	DUE>;Ba
+⏎ clear	iALH9I=
+⏎ clearview	[6KDHZI
+⏎ client	T?KCE.f
+⏎ cliente	@IRaWQ4
+⏎ clos	EAK=1Ln
+⏎ club	0SO>V^O
+⏎ co	HkHY9E4
+⏎ coach	]1E8a9K
+⏎ code	4.<63hb
+⏎ codice	L_SFMH<
+⏎ col	gSCA?B<
+⏎ collect	D:?Wd3E
+⏎ collecte	7?F<N=i
+⏎ come	CEJ?iQF
+⏎ commande	N:Il9;4
+⏎ comme	R=PNTIS
+⏎ commencement	:jIHDF5
+⏎ communication	lEDA9HB
+⏎ complet	<eGGZ=;
+⏎ con	VXVENG0
+⏎ concepto	Z@?>PKY
+⏎ concerne	P9TFYKP
+⏎ concert	a?KAC@U
+⏎ condicion	<]TJSMB
+⏎ condition	E]WD=VJ
+⏎ condizioni	U@YJPJF
+⏎ conduit	RMDHTQ@
+⏎ confirmation	A:JHVGa
+⏎ conformément	H@cOLOI
+⏎ congratulation	D=?aX6P
+⏎ congé	JWA^?H?
+⏎ consegna	H;I^:>Q
+⏎ conservez	@ZLTRKE
+⏎ consommation	cH@BGIF
+⏎ consumer	dDM?IK;
+⏎ consumo	f@NBEHD
+⏎ content	;U^OLG<
+⏎ contract	LaQaB9B
+⏎ contraente	?]WH@HB
+⏎ contrassegno	AaJICJE
+⏎ contrat	?dLGV>C
+⏎ contrato	Za>?9@Q
+⏎ contratto	WTWA8G@
+⏎ contribuente	ZAJPRK@
+⏎ contributie	aNI:I@?
+⏎ contribution	M;S8[AX
+⏎ contributo	aHDFLII
+⏎ controllo	_cB>4?;
+⏎ contrôle	Kh>9=@5
+⏎ copia	OQGAa9.
+⏎ copie	/GNEeJ_
+⏎ copy	5DL:aGe
+⏎ cordiali	T=RKQFW
+⏎ corso	Fd=<[@3
+⏎ corte	aFIC<IV
+⏎ cost	YRGKZ;4
+⏎ cotisation	QH7ZK:P
+⏎ could	mU>73L-
+⏎ council	E9G4aDZ
+⏎ coupon	C5@APn3
+⏎ coupure	CFKGLMa
+⏎ course	LLG8R<a
+⏎ cover	HTO4Y7R
+⏎ coverage	I[E7YB9
+⏎ coût	MSBKD=^
+⏎ credit	06AoaJ4
+⏎ cross	KCKCaAQ
+⏎ crown	c?I@LKG
+⏎ cuenta	ZE9OVG?
+⏎ cuota	a;VDQ0F
+⏎ current	HTa.U?I
+⏎ customer	:GMNW5g
+⏎ cut	@>J@X_:
+⏎ d	;ROJU:a
+⏎ da	RU5R[94
+⏎ daarna	MS_F>H>
+⏎ dag	MXP?K;Q
+⏎ dagteken	Y@EWLB=
+⏎ dal	0WLGUaI
+⏎ dalle	<KD>A^W
+⏎ dan	a9[E?AT
+⏎ danach	I]H5D6X
+⏎ dank	?TKKSKZ
+⏎ danke	UR><3<_
+⏎ dankend	6AG:jE>
+⏎ das	?R@aYQ?
+⏎ dat	B]ZJ?NF
+⏎ data	;QGNLU[
+⏎ date	?PGKO<h
+⏎ dated	4IG6WGm
+⏎ datum	CRKCX;T
+⏎ days	Cf?NSG<
+⏎ de	PWIDG<a
+⏎ deadline	>3Z=<YY
+⏎ debe	hB;R8F<
+⏎ debit	)=D4sBN
+⏎ dec	a/CKH'^
+⏎ december	H@aaPE=
+⏎ decision	7ELTUDd
+⏎ declan	]c?=6;C
+⏎ decorrenza	CfRB:D6
+⏎ deduction	HIMbVK;
+⏎ defendant	XCL=[EH
+⏎ dein	MHcGP>2
+⏎ deine	1>LRaBa
+⏎ dekk	BaXI@HJ
+⏎ del	F.=_QSR
+⏎ delinquent	dHJADCH
+⏎ deliver	ZFAH]G/
+⏎ delivery	]8K]H1B
+⏎ den	Ia>QXNE
+⏎ deposit	bR;TBEB
+⏎ der	J6PPW2^
+⏎ dernier	ZAM;-]R
+⏎ derrama	pAD:C>2
+⏎ description	DDL@L[a
+⏎ descrizione	ZEJW<JE
+⏎ desde	4T@>NTZ
+⏎ destinatario	VADb9F?
+⏎ deux	cKL6BFa
+⏎ devi	J5D=7k>
+⏎ dhr	EI7bJFN
+⏎ di	4+BQ78q
+⏎ dic	RDAKWD@
+⏎ dicembre	[SC9J@Q
+⏎ did	ODSb=PA
+⏎ die	DU:VXDV
+⏎ dienst	IZFN7Ia
+⏎ dienstag	Y8NAD=X
+⏎ dinner	6fCU>>E
+⏎ dirección	RX;J^MD
+⏎ direct	DANXaB0
+⏎ disdetta	_Gd>%@9
+⏎ distinti	ZFLA[J5
+⏎ dividend	A@Ma@LU
+⏎ do	S@:DNSW
+⏎ dob	>UIGDIW
+⏎ documento	4LJ^UBN
+⏎ dog	T^FF;AP
+⏎ domain	FJ5F]UV
+⏎ don	JB?^UIK
+⏎ don't	NPNZ1GO
+⏎ done	HhG:2FE
+⏎ door	?4J;G_a
+⏎ dos	ZXF>>X8
+⏎ dossier	QM=Ma?6
+⏎ dott	?TRLDMU
+⏎ driver	ZQESJ:D
+⏎ drop	VGC6U=X
+⏎ du	*OH8Nc]
+⏎ due	a8FRB=V
+⏎ duración	CQaK>JB
+⏎ durata	CXP?E_:
+⏎ durée	B]Q@=GS
+⏎ duty	YSJASA8
+⏎ début	@aGE<HT
+⏎ décembre	CWOWUF5
+⏎ déjà	SPQO@ER
+⏎ délivré	EbJGGE?
+⏎ dépôt	PPFT;[?
+⏎ día	<@BH?Df
+⏎ e	^85PJ[Q
+⏎ each	3JObHC[
+⏎ early	8W><8eL
+⏎ earning	3BKn=FP
+⏎ ecco	WDAS9VV
+⏎ een	UV=JQZ;
+⏎ eerste	I_Ga1<1
+⏎ efecto	7lHH6B?
+⏎ effective	AmODRD3
+⏎ eft	Z=K[HI;
+⏎ egregio	=WNTaL9
+⏎ ein	_[M>GD1
+⏎ einddatum	>j:?I>:
+⏎ einde	5a;:9?^
+⏎ eine	HG<F9^_
+⏎ einfacher	aONLBNM
+⏎ el	L>PQI7d
+⏎ electricity	T]MS;AI
+⏎ elle	?R=?aFY
+⏎ emergency	hNHK1?G
+⏎ emil	Qd>C>E:
+⏎ emisión	SRKGXI?
+⏎ employee	.<@iTDV
+⏎ employer	2RAC8Ao
+⏎ employment	?FM^HKP
+⏎ end	L=[E:>b
+⏎ ende	0DT;F=g
+⏎ ending	:WJD=Ha
+⏎ ends	6RS=6aH
+⏎ energy	b>MSIKT
+⏎ enfant	PVQ;ZB;
+⏎ engineer	>NJCPGY
+⏎ english	D<LIGLg
+⏎ enjoy	?HB[PC[
+⏎ enter	4^LDaUD
+⏎ entrada	]VBF:GW
+⏎ entrega	MINd3=:
+⏎ entregado	RAI]M;=
+⏎ entri	[LW>@CM
+⏎ entro	XC:@XD?
+⏎ entrée	Sa;:6<a
+⏎ equipo	?cPG?E;
+⏎ er	c6RGV65
+⏎ es	G4JM^:V
+⏎ estado	O]LGBJ?
+⏎ estate	V>V];A@
+⏎ estimada	Q_9RS@D
+⏎ estimado	4RRaRTD
+⏎ estimat	>TAU4WS
+⏎ estimate	I<K=<g:
+⏎ estratto	AOV?<Ia
+⏎ et	Q.KDRZY
+⏎ eur	Y'3ZN/#
+⏎ euro	m+/CU1A
+⏎ exam	b>SCD8M
+⏎ examen	UeB?<R8
+⏎ exces	A_ZS3D9
+⏎ exigible	o>C;8B<
+⏎ exp	:a<=4]5
+⏎ expect	39Gg<?Z
+⏎ expir	Hg0:-d"
+⏎ expiration	?_JH>a9
+⏎ expire	;_A=;Z=
+⏎ expiry	5k=FG;K
+⏎ extra	jLC41:X
+⏎ extract	RMUNXM;
+⏎ extrait	GFaVGKD
+⏎ factura	TU:1T<K
+⏎ facture	V15@_:O
+⏎ factuur	XT=/W96
+⏎ factuurdatum	cKGHCLJ
+⏎ fahrzeug	;k<DBF5
+⏎ fait	RRF>OOP
+⏎ faktura	s<D9&>7
+⏎ fakturadatum	i:B64=;
+⏎ fall	S8:VR>W
+⏎ fam	abE@9A7
+⏎ familie	P:XE[E@
+⏎ famille	@[PEaL<
+⏎ family	NcBAV4H
+⏎ fare	@4H;a:Z
+⏎ father's	J9NMSM_
+⏎ fattura	a392Y:>
+⏎ fd	?REMDLX
+⏎ feb	h0E7HHV
+⏎ febbraio	V@CAKWP
+⏎ februari	Y5;a467
+⏎ february	Z"FHPDa
+⏎ fecha	GOIRH8]
+⏎ fed	BGMaKNC
+⏎ fee	OFHMc-B
+⏎ fees	_@F3Q9R
+⏎ feliz	<[VKCJF
+⏎ ferie	>?IdFG?
+⏎ festgesetzt	aEFW>HA
+⏎ fibra	>?=F]^I
+⏎ fiche	?OH_CJC
+⏎ file	<bHU>GV
+⏎ fin	?a>OH5Y
+⏎ final	a/CPUU(
+⏎ fine	TU=1a4>
+⏎ finish	XY?A7KQ
+⏎ fino	<FNJD]O
+⏎ fire	a3GDB@d
+⏎ firma	W?XOFCR
+⏎ first	M5:OW[T
+⏎ fitt	:YBDC]U
+⏎ five	<aK^CEC
+⏎ fixed	=]G7?Da
+⏎ flat	[_9MBT8
+⏎ flight	:MK[8A^
+⏎ folio	I@GPVHS
+⏎ fondo	bDI<ECV
+⏎ food	IQKSW<P
+⏎ for	5JG<_[Y
+⏎ forfait	VSFQOE>
+⏎ form	a=@NI7R
+⏎ forma	C8V:dF<
+⏎ fr	H33319p
+⏎ frai	kRFP1D9
+⏎ frau	K7EPRKa
+⏎ free	-P8:3lO
+⏎ freundliche	ISXPQG<
+⏎ fri	NEGEQ@[
+⏎ friday	CCEC@Wa
+⏎ from	2YHVF5a
+⏎ front	UPH@BOU
+⏎ fuel	DGJTeE<
+⏎ full	JSB9UY@
+⏎ fund	DWBV-:[
+⏎ further	I4BZVD[
+⏎ fällig	PYD)^9)
+⏎ fälligkeit	aMT,JA:
+⏎ février	PQO[3?D
+⏎ für	P=IROOS
+⏎ g	NVTD<EY
+⏎ g'day	6_T=JLI
+⏎ garage	QBGAaI?
+⏎ garanti	;LNBaC<
+⏎ garantie	HcE8]=*
+⏎ garantiebewij	BfAC@C=
+⏎ garantía	GYF>^I?
+⏎ garanzia	CcAGDQ@
+⏎ garden	;=VFN<g
+⏎ gasto	gI?BLHE
+⏎ gaz	S=SIXJN
+⏎ geachte	UUD@LSP
+⏎ geb	aaK@@J=
+⏎ gebi	<gCC8E@
+⏎ geboren	JgE=?>I
+⏎ gebühr	^]EO>>4
+⏎ gebührenbescheid	iJGG;JG
+⏎ geen	[MX>2VD
+⏎ gegen	O@ETQ_9
+⏎ geht	]?C?RH?
+⏎ geld	i;L?;D9
+⏎ geldig	8w7;;0)
+⏎ geliefert	5DGXZCL
+⏎ gelieve	lEJD8HD
+⏎ gennaio	ZDHLO<T
+⏎ gent	NRI>PFX
+⏎ gentile	EVJaFLC
+⏎ geoff	bRG?EGL
+⏎ gesamt	pB8M@?;
+⏎ gesamtbetrag	5HNHlMJ
+⏎ gesendet	I=XIBIY
+⏎ get	Y7F?V_9
+⏎ gift	8iEQZ22
+⏎ give	8aC?DI]
+⏎ given	?bJHFFM
+⏎ goed	ELBRdH;
+⏎ good	/p@M5R@
+⏎ government	HCLESHa
+⏎ graag	^EH>:AV
+⏎ grab	Y>DA@YV
+⏎ gracia	cST>BA.
+⏎ grand	@CKDH[Z
+⏎ grant	3YCg3Z%
+⏎ grati	;_EEF7R
+⏎ grave	Vd@DDI7
+⏎ grazie	aW=P89Z
+⏎ green	_UVI<GA
+⏎ groet	]aHKE<+
+⏎ groeten	8]MHAET
+⏎ groetj	Z?N<M@W
+⏎ gros	9GGd==Y
+⏎ ground	i>I@@I<
+⏎ grundprei	CbI@RA@
+⏎ grundsteuer	_EE?RH?
+⏎ gruß	RQY;XF0
+⏎ grüezi	CZUFQJ>
+⏎ gst	fGV@CI;
+⏎ guarantee	CcFD@?U
+⏎ guest	M3a9a@L
+⏎ gut	aWAIDH;
+⏎ gute	@I]DMCV
+⏎ guten	NOKUI@R
+⏎ guthaben	:JKi>KD
+⏎ gutschrift	>?Kg@FH
+⏎ gültig	1_D62HN
+⏎ h	aC?P7:a
+⏎ ha	]U6XMC8
+⏎ hai	B6eMVLG
+⏎ half	a5KPFSD
+⏎ hallo	Sg@U>2>
+⏎ happy	A]_9[7>
+⏎ hartelijke	6ZWHBHJ
+⏎ hasta	Ca9;7XI
+⏎ have	I:PA?Vc
+⏎ he's	e?K==CR
+⏎ head	@VXFBFY
+⏎ hecho	R>C@7c<
+⏎ held	?IMDIDd
+⏎ hello	RV=FW,P
+⏎ here	IaVV:I5
+⏎ here's	?:O<S_R
+⏎ herr	g]MH.9@
+⏎ herrn	XLEFaK=
+⏎ herzliche	?VN?]GB
+⏎ het	I"Sa0;f
+⏎ heur	MAHcFHE
+⏎ hey	XN^>HL*
+⏎ hi	]NDIW:A
+⏎ hiermit	<bN<FJI
+⏎ hire	~@OE"H;
+⏎ hochachtungsvoll	_@TQJK>
+⏎ hola	C[G?PVJ
+⏎ hold	PDMRV@B
+⏎ holder	BvAa24"
+⏎ holiday	HEQd;LM
+⏎ home	FZ;4T<X
+⏎ honorair	aEJT7G>
+⏎ hora	9<D?VJe
+⏎ hospital	FTLH>Ka
+⏎ hot	B;IFCCj
+⏎ hour	:LEW_=P
+⏎ hous	NFNa@LC
+⏎ house	VHRUUF>
+⏎ how	MRO8bU9
+⏎ hr	2W@]W<O
+⏎ hst	aFXKAHI
+⏎ huur	@V[;XC7
+⏎ huurder	BdIFCF;
+⏎ i	HIHDaHP
+⏎ i'd	bKCEHHD
+⏎ i'll	YHI]=@8
+⏎ i'm	]OK@19W
+⏎ iban	e<A5I@Q
+⏎ ich	b43KQ@Y
+⏎ id	UaLSHK=
+⏎ if	aMGR8=W
+⏎ ihnen	]CN@:IO
+⏎ ihr	<PSa96^
+⏎ ihre	DNQfC=I
+⏎ ik	BOGDMFa
+⏎ il	MHPJO8a
+⏎ im	;aDR[F@
+⏎ important	_NKHDY@
+⏎ importe	FW7:_:L
+⏎ importo	QQWHSJ+
+⏎ imposta	YEC@XID
+⏎ impuesto	a<@?LFO
+⏎ in	HKKVE@[
+⏎ incasso	Y:VAOBC
+⏎ information	Z:NGEJ^
+⏎ ingang	Ah=EAF;
+⏎ ingangsdatum	:hNB:A=
+⏎ inhaber	Ah?FF?<
+⏎ inicio	MaKB;BF
+⏎ inkomstenbelast	L@H^=FC
+⏎ inscription	_QD@PCA
+⏎ inspect	ESE>BEW
+⏎ install	>cDF8UP
+⏎ instalment	wR@'/<H
+⏎ instruction	5aM9GEV
+⏎ instrument	@YF?:C[
+⏎ insur	7nUH+?G
+⏎ insurance	f3INHDA
+⏎ interessi	iLDK@MI
+⏎ interest	[:MQ"8c
+⏎ intestatario	SULDRD?
+⏎ intérêt	;YM4F;e
+⏎ inv	RBH0g=:
+⏎ invoice	YLC:ITS
+⏎ irpf	BCKcBHC
+⏎ is	E3aaATR
+⏎ issu	OUI6NJS
+⏎ issue	dJHY7F-
+⏎ it	D>LhLGQ
+⏎ it'll	AaJc<@9
+⏎ it's	K?=FKcW
+⏎ item	>IQaA6Z
+⏎ iva	e-3<HJV
+⏎ j	V.ORWRK
+⏎ jahresabrechnung	fGIM7KA
+⏎ jahresbetrag	UFHDXF@
+⏎ jahresgebühr	EKM?bGJ
+⏎ jahreskarte	@gFGCK:
+⏎ jan	e&@<;Ad
+⏎ januari	JHL_54Q
+⏎ je	RCQXQ,R
+⏎ job	bVBIF3?
+⏎ join	FL?Y4c?
+⏎ jour	;@P<^Dd
+⏎ july	fIAL0FJ
+⏎ june	L.@RZUJ
+⏎ juror	;ALTEEd
+⏎ just	]W68HIM
+⏎ k	JX7WaFG
+⏎ kantoor	PRIYTI>
+⏎ kassenzeichen	jAB@CE;
+⏎ kaufdatum	?gB>9=>
+⏎ kaution	WZAM7D9
 ⏎ kd	YBO[:ED
-⏎ keep	6KCONNa
-⏎ keine	8];[<G;
-⏎ kennzeichen	eO@=.AQ
-⏎ kenteken	;h<=O>K
-⏎ keys	JYH?P@U
-⏎ kg	<dGb9>:
-⏎ kind	RP41Z;V
-⏎ kindly	h2ARI@L
-⏎ kit	M;DXVHL
-⏎ klantnummer	LB@aWHJ
-⏎ kleine	ONRKZL>
-⏎ km	@WH>e::
-⏎ konto	R?<X=JX
-⏎ kopie	RCI:ZG?
-⏎ kosten	aG9[7@Z
-⏎ kr	c:F=XJ6
-⏎ kunde	bSECQEB
-⏎ kundennummer	QPC<aDG
-⏎ kündigung	=(bET?N
-⏎ kündigungsfrist	?XJHSHS
-⏎ kč	h04X"4&
-⏎ l	GEA;UCa
-⏎ l'abbonamento	:aSMSLB
-⏎ l'assemblea	HCYG]L?
-⏎ l'équipe	3P]Z5;U
-⏎ la	FVaEP<N
-⏎ laatste	J^J@LY0
-⏎ labour	dBI>RCB
-⏎ land	RUH@UHH
-⏎ landlord	@c;IaF?
-⏎ las	J.KNYC^
-⏎ last	QO@=HQY
-⏎ late	N0C/[A_
-⏎ laufzeit	9OdE=V<
-⏎ lausanne	SRTFSL@
-⏎ lave	SMCGaD@
-⏎ lavoro	h@FA<IG
-⏎ le	HZRaC8K
-⏎ leak	DDJHfL@
-⏎ lease	O_]A6@2
-⏎ leav	A?a@@Xb
-⏎ leave	eI3S27M
-⏎ lectura	O@GE[IE
-⏎ left	OY>Cb:2
-⏎ leider	SETD7La
-⏎ les	BF[O9Ra
-⏎ less	XFFCa9/
-⏎ lesson	WAR;bA1
-⏎ let	,R<8aUU
-⏎ letter	aA<86Bg
-⏎ lettura	[:>B3Cg
-⏎ letzte	ad1BJJ<
-⏎ letzter	OZ=6?a?
-⏎ lever	=>Ea9a7
-⏎ levy	iCEDRA5
-⏎ licence	Xj6;O52
-⏎ licencia	HaXF8JB
-⏎ license	QbMNIL>
-⏎ lid	WWN:KA?
-⏎ lidnummer	K^<E9VB
-⏎ liebe	SUHMS7J
-⏎ lieber	3d7^S;D
-⏎ lief	=PTEDGY
-⏎ lieferschein	I@FO;E_
-⏎ lieferung	VDJa8?C
-⏎ lien	aELH=KU
-⏎ lieve	L=UIQKX
-⏎ liever	^QTJ<KG
-⏎ lift	V3>>G:e
-⏎ ligne	OAGRaB@
-⏎ limpieza	cCCG>FW
-⏎ line	OGE<R=Z
-⏎ liquidación	e>FS;T>
-⏎ livré	ZUET9:O
-⏎ lo	7DXa;Ga
-⏎ loan	9ZBK]:S
-⏎ local	VDPF=XN
-⏎ locataire	W[EBOG;
-⏎ location	SH[C9JW
-⏎ logement	Y]MDFG9
-⏎ lohnsteuer	C@K_HHE
-⏎ loonheff	>?Hf?G?
-⏎ loopt	4c[A<C<
-⏎ lordo	=FIeCGB
-⏎ los	@KPUOHY
-⏎ lost	ZYSR6CG
-⏎ lot	PEPWY@.
-⏎ love	APW8PK[
-⏎ loyer	Q[B6PW0
-⏎ lugano	_PLI?LA
-⏎ lukt	cJKLFOI
-⏎ lunch	EAKLPGa
-⏎ luz	RSSXCH@
-⏎ líquido	;>Hk;B>
-⏎ m	LG?YMIT
-⏎ ma	A8FD>Pf
-⏎ maak	iDDCAGD
-⏎ madame	ZU:OCHR
-⏎ mahngebühr	eKBMANJ
-⏎ mahnkosten	YI;JYNH
-⏎ mail	ST=[@HE
-⏎ main	]<IH9N[
-⏎ maintenance	aAK?4JY
-⏎ make	aPLD?JU
-⏎ malgré	jC@MDNA
-⏎ manager	:MESUL]
-⏎ mantenimiento	<SSJZJE
-⏎ mar	K<JLMFa
-⏎ march	L?>_0ST
-⏎ marcu	O;HP??d
-⏎ margaret	hX73J<7
-⏎ mars	I=Ce09>
-⏎ marzo	R7?S?Qa
-⏎ material	=SJERaV
-⏎ math	;@G==Ue
-⏎ matricola	FbEB@BL
-⏎ matricule	WFLDVK?
-⏎ matrícula	Oa><DV8
-⏎ maturity	4aLZ:CJ
-⏎ may	S18Ta3Y
-⏎ me	j:?<=@T
-⏎ mededel	d<BB7CZ
-⏎ medical	WXI9NIK
-⏎ medicare	MEJW>KW
-⏎ mei	JXA]<AI
-⏎ member	KQMa9AP
-⏎ membership	uaM9"9,
-⏎ mensa	a9FIKKK
-⏎ menu	cQRBB>A
-⏎ merci	T9<NcFC
-⏎ mes	ZA@=OEX
-⏎ met	@JZLKWQ
-⏎ meter	bJESA=J
-⏎ method	4FHIhJX
-⏎ mevr	J5CSVTT
-⏎ mevrouw	?6Ja^V8
-⏎ mi	GMM5E;c
-⏎ miete	NZR83=M
-⏎ mieter	6[YUNCE
-⏎ mietzeit	UTSKFK=
-⏎ mileage	OTIV?JO
-⏎ mini	=8TIZLX
-⏎ minimum	oRG7CB2
-⏎ minut	;JNQIKa
-⏎ miss	JBK6[:Y
-⏎ mit	IgHELGF
-⏎ mitgli	X^S=@A<
-⏎ mittwoch	H?GBFKc
-⏎ mme	F[7VbI1
-⏎ mo	@QIFDJa
-⏎ mobile	<?F=;Fm
-⏎ mode	4DUHqF6
-⏎ model	GVGD8YJ
-⏎ moin	N;aF[I;
-⏎ mon	V<I?F<]
-⏎ money	Z?GKS=J
-⏎ monitor	baEF:F:
-⏎ montant	I9@QY7W
-⏎ month	[_=N;S/
-⏎ monthly	KQ_M2/[
-⏎ mortgage	DXB7@;a
-⏎ mot	Sc@B8:/
-⏎ mother	N@ONNOa
-⏎ mother's	Q;NJJaR
-⏎ motivo	/EO>aDc
-⏎ motor	=uA@5[-
-⏎ move	.KQQALb
-⏎ mr	GU:S>L_
-⏎ mrs	]MLIN>I
-⏎ ms	DNI6X;a
-⏎ must	KdD>:X1
-⏎ mutuelle	dQKD?MG
-⏎ mw	H_BIOB7
-⏎ mwst	sA:CA:D
-⏎ my	b0D>9=j
-⏎ ménage	eDGC?ED
-⏎ möchten	;][FFL:
-⏎ n	9g=EWKE
-⏎ na	a@RFAEH
-⏎ naam	Km9@9:2
-⏎ nach	P?JIGPY
-⏎ nachzahlung	f@@GNE;
-⏎ name	(t7DI,S
-⏎ nationality	LkNNMM.
-⏎ nd	m<F?J>A
-⏎ ne	5GJGbXS
-⏎ net	T+=|67%
-⏎ netto	7,;~05,
-⏎ neu	;LXEE^;
-⏎ neue	9.PCUT]
-⏎ neuer	4MLVK@a
-⏎ new	U4UFIXX
-⏎ next	GVNKO1Q
-⏎ nicht	BZSV:T5
-⏎ niet	J:N[[I@
-⏎ nieuwe	M[KC8?W
-⏎ nieuwjaarsborrel	<>TAF=b
+⏎ keep	6KERNPa
+⏎ keine	:a;[:G;
+⏎ kennzeichen	eP?>0AP
+⏎ kenteken	<g;>O=J
+⏎ keys	JXI?O?T
+⏎ kg	;cHb8>;
+⏎ kind	SP52X;U
+⏎ kindly	g1APK?K
+⏎ kit	M;EYVGL
+⏎ kleine	NNQKZL=
+⏎ km	AVJ>f;:
+⏎ konto	U?<X<KX
+⏎ kopie	ODI;aH@
+⏎ kosten	[H:[5@W
+⏎ kr	b:G=XJ5
+⏎ kunde	aSDDODB
+⏎ kundennummer	NRE=aEH
+⏎ kündigung	9(eER?N
+⏎ kündigungsfrist	@UKHRHS
+⏎ kč	i03W"4%
+⏎ l	KE>;TBb
+⏎ l'abbonamento	:[TMTLB
+⏎ l'assemblea	HDXG]L?
+⏎ l'équipe	4PaY3;U
+⏎ la	DR[JO?Q
+⏎ laatste	AU^<EV,
+⏎ labour	cBJ>RCB
+⏎ landlord	=e:I_E@
+⏎ las	I/LNZC]
+⏎ last	OP;>HRX
+⏎ late	Q/C0ZFZ
+⏎ laufzeit	7OcD<U<
+⏎ lausanne	URUETL?
+⏎ lave	UKCG]E?
+⏎ lavoro	gBFA;HG
+⏎ le	BURgE8J
+⏎ leak	CEKIfLA
+⏎ lease	Na^A6@1
+⏎ leav	AB^A@Wa
+⏎ leave	gH4R47M
+⏎ left	PY=Cc:/
+⏎ leider	QEUE9L^
+⏎ les	@H]P7RZ
+⏎ less	XGFDa8-
+⏎ lesson	UBS<bA1
+⏎ let	-R=9aVU
+⏎ letter	aA<86Bf
+⏎ lettura	X8>A0Ch
+⏎ letzte	ad1BIJ:
+⏎ letzter	JSX49^<
+⏎ lever	<?Ea9a6
+⏎ levy	jCECTB6
+⏎ licence	Ug6;P63
+⏎ licencia	GaXF7JB
+⏎ license	P^MMIL>
+⏎ lid	YWN9LA<
+⏎ lidnummer	Ja;C9W@
+⏎ liebe	STHPQ7I
+⏎ lieber	1g7]S9?
+⏎ lief	=PTFDFZ
+⏎ lieferschein	JAGO:E_
+⏎ lieferung	SDI_6@D
+⏎ lien	bELH=KW
+⏎ lieve	K>SIQJX
+⏎ liever	^PTJ<KG
+⏎ lift	X4>?F;e
+⏎ ligne	P@FOaCA
+⏎ limpieza	eABG<EV
+⏎ line	RDE<Q=[
+⏎ liquidación	e=ET:T:
+⏎ livré	[UFT9;O
+⏎ lo	5DYa<G_
+⏎ loan	<XAK^:R
+⏎ local	UFOF>XO
+⏎ locataire	SZGDPG:
+⏎ location	VF]E9JX
+⏎ logement	[aLDDH;
+⏎ lohnsteuer	AAKbHIF
+⏎ loonheff	@?Gf?G?
+⏎ loopt	2d[A=D;
+⏎ lordo	:EIeBGC
+⏎ los	?KPTPHZ
+⏎ lost	YYRR6BG
+⏎ lot	RDPWZA-
+⏎ love	@MW8QKa
+⏎ loyer	PaB7RW3
+⏎ lugano	^PKI?LA
+⏎ lunch	G@LHOGa
+⏎ luz	TSSVCG?
+⏎ líquido	:>Hk:B=
+⏎ m	II@YJMP
+⏎ ma	C7GD<Pg
+⏎ maak	jDDD@GE
+⏎ madame	UW;UDFK
+⏎ mahngebühr	eKCNAOJ
+⏎ mahnkosten	YI;JZNH
+⏎ mail	RU=a@HC
+⏎ main	]=JH7N[
+⏎ maintenance	aAK?7JW
+⏎ make	]NLD?KU
+⏎ malgré	kC?MDN@
+⏎ manager	9LFSTKa
+⏎ mantenimiento	<SSJZJF
+⏎ mar	J>JLMIa
+⏎ march	O?>a/RP
+⏎ marcu	P=HP??e
+⏎ margaret	hV73L;7
+⏎ mars	I>Cf/9>
+⏎ marzo	Q9<V?S^
+⏎ material	>RJHS[T
+⏎ math	<?G<>Ug
+⏎ matricola	CbFB@CI
+⏎ matricule	WFLDVK@
+⏎ matrícula	La>=GW7
+⏎ maturity	5aMY:CH
+⏎ may	X-8Sa4X
+⏎ me	h;?<<@S
+⏎ mededel	c;AC8CX
+⏎ medical	UVI:OIJ
+⏎ medicare	KFKX>KY
+⏎ mei	HUBa;AK
+⏎ member	INNa9BP
+⏎ membership	sZK:"9*
+⏎ mensa	b9GILJH
+⏎ mensualité	^DF=PDG
+⏎ menu	dQSCB=A
+⏎ merci	T;=P^E@
+⏎ mes	VBB?SEX
+⏎ met	>J[LKWR
+⏎ meter	aKESD=N
+⏎ method	5FHJiJZ
+⏎ mevr	J5CSVUU
+⏎ mevrouw	>5Ka^V7
+⏎ mi	ILN6E;d
+⏎ miete	NZP93=P
+⏎ mieter	6ZXTOCE
+⏎ mietzeit	SUSLFK=
+⏎ mileage	NWJV?KQ
+⏎ mini	>9SIYLY
+⏎ minimum	mQG7CC2
+⏎ minut	=JOQJJb
+⏎ mise	aLSMBMK
+⏎ miss	JCL5^:X
+⏎ mit	JcJELFD
+⏎ mitgli	Y]T=?A;
+⏎ mittwoch	H?FAEKe
+⏎ mme	HZ:UaI2
+⏎ mobile	>?F<;Fm
+⏎ mode	4DWDqG5
+⏎ model	FUFD8YK
+⏎ moin	M:[FaJ:
+⏎ mon	V=I?F=^
+⏎ money	Y?GLR=L
+⏎ monitor	eZEF8E;
+⏎ montant	K8>NY7W
+⏎ month	a]=N9T0
+⏎ monthly	LPaN20a
+⏎ mortgage	CZC9B;a
+⏎ mot	Sb@B9:-
+⏎ mother's	P:MJJaR
+⏎ motivo	,IQ?aDe
+⏎ motor	:r@@4Z.
+⏎ move	1LQU6Lb
+⏎ mr	HT9T@J]
+⏎ mrs	_MKLL=H
+⏎ ms	ALJ<X;b
+⏎ must	LaD=:V4
+⏎ mutuelle	dQKC@MG
+⏎ mw	HaAINC7
+⏎ mwst	s@;?@:D
+⏎ my	b/C?8<j
+⏎ ménage	eDGC?EC
+⏎ möchten	:][GFM;
+⏎ n	:i@?UND
+⏎ na	_?QEAEG
+⏎ naam	Ko:@9:2
+⏎ nach	R?IHGPW
+⏎ nachzahlung	e@@FME;
+⏎ name	(v8EL,R
+⏎ nationality	LnNNMN1
+⏎ nd	p;F>I=B
+⏎ ne	7FIHaYS
+⏎ net	V+=~68%
+⏎ netto	3+;~.5-
+⏎ neu	=LYFE^<
+⏎ neue	91QDTUa
+⏎ neuer	7OMTJ@^
+⏎ new	T,TGHWX
+⏎ next	GULOM5O
+⏎ nicht	CZRW:U4
+⏎ niet	I9OY[JB
+⏎ nieuwe	LYNC7?W
+⏎ nieuwjaarsborrel	<=TAG=c
 ⏎ nieuwsbrief	<SWMLJQ
-⏎ night	R6DQ5aR
-⏎ no	"J;SYQk
-⏎ noch	IMT8_:S
-⏎ nog	c^E8J<<
-⏎ noleggio	[EOH@HQ
-⏎ nom	;gJFCQ9
-⏎ nome	P[=KQIS
-⏎ nomination	CBAHGHg
-⏎ nominee	>aIBDMQ
-⏎ non	5P[Xd@1
-⏎ normal	H<FL:Xa
-⏎ nos	<LM]U?P
-⏎ not	LYRI"f3
-⏎ nota	JNEaF:M
-⏎ note	_4NNHPN
-⏎ noth	"-<4~Ga
-⏎ notice	RDRFM7Z
-⏎ notre	WNVDNI<
-⏎ nous	MCRNP6[
-⏎ nouveau	FAP9DAe
-⏎ nov	>4@JQPd
-⏎ november	^6@QC=P
-⏎ now	N^E:YB4
-⏎ nr	IaLO8HC
-⏎ number	S_GU9BD
-⏎ nummer	9hF?JC?
-⏎ numéro	D@JGQLd
-⏎ nur	:6A<>o5
-⏎ nº	3h??KHS
-⏎ nächste	>]LN-5P
-⏎ née	X[H?BFN
-⏎ o	>]R?>@R
-⏎ objection	bIMKJND
-⏎ objekt	Q;<<]IO
-⏎ objet	HVTAD=a
-⏎ oct	<KJQ_HL
-⏎ october	[9C69Jd
-⏎ of	YZEHI2D
-⏎ off	;WT>K6_
-⏎ offen	^HDBSI;
-⏎ offence	_?HPJJN
-⏎ offener	aWPKDM?
-⏎ offer	10>:<oI
-⏎ office	_HG:CB]
-⏎ official	G>NIXLa
-⏎ offre	E=<GFi?
-⏎ ohne	UZa;3<@
-⏎ old	PH<TJ;a
-⏎ omschrijv	9QPPdLE
-⏎ on	lM@C/JO
-⏎ onderwerp	RMVITJ:
-⏎ one	NPT*JaE
-⏎ online	YRKLWF?
-⏎ only	a;D89]:
-⏎ ons	a@TJ?MU
-⏎ ontvangen	&:?4z?@
-⏎ onze	?<SJZIa
-⏎ op	:5YUWPV
-⏎ open	4ETE<Un
-⏎ openstaand	.FH@jHa
+⏎ night	R8EO8]T
+⏎ no	"I:U]Qi
+⏎ noch	ILS9_;T
+⏎ nog	c^D8K<?
+⏎ noleggio	[EPH@HQ
+⏎ nom	;fHFBQ:
+⏎ nome	OY<KQIR
+⏎ nomination	CDAIHIf
+⏎ nominee	>^ICDLS
+⏎ non	7R[Ue?0
+⏎ normal	I;EL:V^
+⏎ nos	>LJ]V?P
+⏎ not	LXRH"g2
+⏎ nota	KME^J;L
+⏎ note	a2QOHQM
+⏎ noth	"5=4{Ib
+⏎ notice	XCQCL7[
+⏎ notre	VNVENI>
+⏎ nous	RAPJO7[
+⏎ nouveau	HBQ<IEc
+⏎ nov	?5AGRQd
+⏎ november	^7ARD>U
+⏎ now	M]G:YC5
+⏎ nr	JbLO:IA
+⏎ number	S]FU;BD
+⏎ nummer	8fC?KDA
+⏎ numéro	A@KHQLd
+⏎ nur	67B<>p3
+⏎ nº	4gA@JHS
+⏎ nächste	E]MG.4R
+⏎ née	W[H?CFN
+⏎ o	>^S?=@S
+⏎ objection	bINKIND
+⏎ objekt	Q<<=aIP
+⏎ objet	IUT@E<]
+⏎ oct	<MJQ_HG
+⏎ october	[:C59Jc
+⏎ of	X[FHJ3C
+⏎ off	:VS>I6a
+⏎ offen	aGDCSI<
+⏎ offence	_?HQHIM
+⏎ offener	^YOL?M?
+⏎ offer	20=;<pJ
+⏎ office	]CH:CCa
+⏎ official	F?OJ[L[
+⏎ offre	E==FFk>
+⏎ ohne	WY^;4<?
+⏎ old	OG<SJ=Z
+⏎ omschrijv	8ROPeLE
+⏎ on	mL?E,IN
+⏎ onderwerp	SNVISJ9
+⏎ one	MRU-IaD
+⏎ online	aSKLYE>
+⏎ only	_<E9:a:
+⏎ ons	[@UK@MU
+⏎ ontvangen	%:?4y?A
+⏎ onze	?=UJZI[
+⏎ op	88XUZOV
+⏎ open	3GUD?Vk
+⏎ openstaand	/FIAiIa
 ⏎ ophalen	9NNGUHY
-⏎ opzeggen	8,tH7E@
-⏎ opzegtermijn	>H^CMGL
-⏎ or	Q,?A>Ag
-⏎ orario	E3O<9>g
-⏎ order	/D:xB_,
-⏎ ordinary	?FL_DTP
-⏎ ordine	G8Bj8@7
-⏎ ore	A9FVXDY
-⏎ original	KNPQ^C7
-⏎ otherwise	[E[LKH?
-⏎ our	V2BFGfT
-⏎ out	I5>6W;c
-⏎ outstand	E<E]^B2
-⏎ over	]B?O5_;
-⏎ overdue	UFP@]J4
-⏎ overtime	>AH]EIT
-⏎ owing	AALJeDN
-⏎ owner	>a?Pb>8
-⏎ p	]>WTD?P
-⏎ pacht	]I@GVMC
-⏎ paciente	]5B5RAR
-⏎ pack	TRFU;>Q
-⏎ paga	&;EUrR9
-⏎ pagabile	l@AA9D=
-⏎ pagada	68XEjKB
-⏎ pagado	0I@al;0
-⏎ pagamento	DID[Z=D
-⏎ pagato	.NDYa?9
-⏎ page	=GC=@Ee
-⏎ pago	R>SPWA>
-⏎ pague	kDDC:TD
-⏎ paid	+PNVqA;
-⏎ paiement	l?L?;U<
-⏎ pakbon	@:Fj6>8
-⏎ pan	M@]KLAT
-⏎ paper	P8aE9Fb
-⏎ par	VaJY/D=
-⏎ para	Z=]9@W<
-⏎ parent	L9IATB]
-⏎ parish	I;EFG^W
-⏎ park	CCB1WNh
-⏎ part	WVAHF1R
-⏎ pas	4PhC=>M
-⏎ pass	=gD@C=E
-⏎ passage	ZIJIU<B
-⏎ passenger	T2I<?=g
-⏎ passé	RUB?7XU
-⏎ past	T9T=;D]
-⏎ patient	MO>5XB[
-⏎ patiënt	P;AGaG;
-⏎ patron	LVZIXH2
-⏎ pay	~0@V"?C
-⏎ payable	N49kD/:
-⏎ paye	B@JcCJ@
-⏎ payment	^3=^AOB
-⏎ payroll	K<II]JR
-⏎ payslip	B?KeCI:
-⏎ payé	:VKAfIB
-⏎ paziente	CVDDaBC
-⏎ pedido	:6Gp0A4
-⏎ penalty	PJD2a>O
-⏎ pendiente	NEJ;YJF
-⏎ pensioenpremie	GAJaELB
-⏎ pension	3DHo<DC
-⏎ pensioner	V>Ia=;N
-⏎ pensión	;9Ca>EY
-⏎ per	ENLDd:M
-⏎ period	8l>E5Sa
-⏎ periode	_;UCNB?
-⏎ periodo	a2KUIDO
+⏎ opzeggen	8-vH6F@
+⏎ opzegtermijn	=F^CNGL
+⏎ or	P.>A<Eh
+⏎ orario	F3O=9?g
+⏎ order	4G:uBa)
+⏎ ordinary	@CLaDTO
+⏎ ordine	H8Dj6A8
+⏎ ore	?8FVXEZ
+⏎ original	LMQR_C7
+⏎ otherwise	ZDZKJG>
+⏎ our	W3CCDgV
+⏎ out	L5>6W<a
+⏎ outstand	G<E][B3
+⏎ over	_@?P4a:
+⏎ overdue	UFP?]J3
+⏎ overtime	<@G]DHS
+⏎ owing	>ALKeDM
+⏎ owner	Aa?Pa>5
+⏎ p	^9XTC?Q
+⏎ pacht	aJ?GULC
+⏎ paciente	a5B6QBR
+⏎ pack	RQGX;>R
+⏎ paga	';EUrR9
+⏎ pagabile	i@AA9C=
+⏎ pagada	68XFjKA
+⏎ pagado	1KA]i;0
+⏎ pagamento	EHDaZ=D
+⏎ pagato	/PDZc?9
+⏎ page	>FD>@Dd
+⏎ pago	S>TQUB;
+⏎ pague	aEDE;SD
+⏎ paid	,QOUq@:
+⏎ paiement	h@KA?U<
+⏎ pakbon	@:Fi6@7
+⏎ pan	L?]JKAT
+⏎ paper	R5aE:Fb
+⏎ par	X[JZ3C>
+⏎ para	]@Y8@X=
+⏎ parent	N:IAUC_
+⏎ parish	J=FGG[W
+⏎ park	CEC2VMg
+⏎ part	TXAGE3R
+⏎ pas	6PeC==O
+⏎ pass	<gE@B>D
+⏎ passage	[JJIV=B
+⏎ passenger	U1H<>=f
+⏎ passé	SUD=6XU
+⏎ past	S:S=:E^
+⏎ patient	KN>:WC[
+⏎ patiënt	P=BH_G<
+⏎ patron	KWZIXH5
+⏎ pay	~0@U">E
+⏎ payable	N49iE/9
+⏎ paye	A?JgBJ@
+⏎ payment	]4=_COB
+⏎ payroll	J>JI^JQ
+⏎ payslip	B?KgBI;
+⏎ payé	:WLAgIA
+⏎ pedido	:6Gn/B3
+⏎ penalty	QIE2_>O
+⏎ pendiente	PFJ<XKF
+⏎ pensioenpremie	GCJaELC
+⏎ pension	1CHn<D>
+⏎ pensioner	V?Ja><J
+⏎ pensión	;:Fa?EX
+⏎ per	BOMEd;M
+⏎ period	8i>E7Sa
+⏎ periode	a;V@NA@
+⏎ periodo	]3LRFCS
 ⏎ permesso	GeIHFJ:
-⏎ permit	Yp@P5=)
-⏎ personal	PX@KWEL
-⏎ petit	TRaJCK<
-⏎ phone	TRSA>JW
-⏎ photo	Z[P@6=M
-⏎ piano	YZM=KCB
-⏎ pick	;=BaWLQ
-⏎ pin	;YL=fC>
-⏎ pitch	QaTCCG;
-⏎ pièc	FaJGHGA
-⏎ plan	SKWMN5K
-⏎ plaque	BaIU=G<
-⏎ plate	UaF>C7I
-⏎ plazo	aEG;S@I
-⏎ please	PIAGS:_
-⏎ plot	BiA8Y<=
-⏎ plus	@>X^GSC
-⏎ policy	Qj@CB@B
-⏎ policyholder	D^;BLER
-⏎ polizia	TVBE9FW
-⏎ polizza	KgBB:F<
-⏎ pool	Q?ECa<S
-⏎ pop	Z<Ga=9]
-⏎ porto	O<C?;Cb
-⏎ pose	B@E?TcM
-⏎ post	2WC9H>d
-⏎ postbu	=RPVPYL
-⏎ posto	8_J@;^>
-⏎ pour	N:S7SaI
-⏎ pre	X?WJCCX
-⏎ precio	RI^H9V8
-⏎ prefer	Z@JCFE_
-⏎ prei	=aJ8J<S
-⏎ preisgarantie	?ZNHWFA
-⏎ premie	=bVADB;
-⏎ premier	_GN@?HU
-⏎ premio	@aTPDEA
-⏎ premis	<dJBEKI
-⏎ premium	V^-.RBA
-⏎ present	O:S?@UY
-⏎ prestazione	cAFR9FA
-⏎ presupuesto	=8=<2mH
-⏎ preventivo	=8@:4r6
-⏎ previou	f;GPFIM
-⏎ prezzo	JHaA7RM
-⏎ pric	:1SEOhH
-⏎ price	>ISN9_V
-⏎ prima	TWR<BGJ
-⏎ prime	;FaY4UQ
-⏎ principal	a?W0QBU
-⏎ print	GAa?XP;
-⏎ private	B][L?FH
-⏎ prix	X_K;3U3
-⏎ priya	4eA[<@E
-⏎ process	SVL[;G7
-⏎ prochain	BOGNT<U
-⏎ product	3^R>bG,
-⏎ promemoria	?5YFDCa
-⏎ promoción	@<HFEf?
-⏎ property	HBEYaBJ
-⏎ proprietor	AcIKBLG
-⏎ prossima	=R[R:CS
-⏎ prossimo	:FRYPHU
-⏎ prot	VRRF<NO
-⏎ protection	8cSB9U7
-⏎ provider	G@NVAM[
-⏎ provision	dDKJALE
-⏎ prélèvement	m;UB<E>
-⏎ prórroga	EIaKGG@
-⏎ próxima	aVIDIB@
-⏎ próximo	:A]f9H<
-⏎ ps	P?a_6I4
-⏎ puede	fUFH>MB
-⏎ pulizia	l@CI4JF
-⏎ pupil	aAG@DEP
-⏎ purchas	FeF@V?0
-⏎ put	J_F=M=P
-⏎ può	cKFGFKM
-⏎ période	N;Y]EFH
-⏎ póliza	ObQDE;0
-⏎ qty	[BGX2;S
-⏎ quarter	n;E;5CI
-⏎ quarterly	LAF]WH7
-⏎ que	XPJTTD7
-⏎ queri	f>FHTH8
-⏎ querido	;NPFEH_
-⏎ question	RU@TRFI
-⏎ quittung	4CK;lJ?
-⏎ quota	MFE7a9P
-⏎ quotation	*>E99x6
-⏎ quote	;C<L0nA
-⏎ r	[8:]R<I
-⏎ raccomandata	cJGMGNJ
-⏎ rappel	eDFBKLA
-⏎ rata	Q:GYOT=
-⏎ rate	_XZX;8.
-⏎ ray	USBe1:.
-⏎ re	Q[aHTI5
-⏎ read	[JC9F8^
-⏎ ready	X5>QW.N
-⏎ real	KGK@RE]
-⏎ reason	NR?NNCV
-⏎ receipt	;(CG~1/
-⏎ receiv	B8FIn=;
-⏎ rechnung	t<;=G>6
-⏎ rechnungsbetrag	qEH?3@D
-⏎ rechnungsdatum	UE?=[GF
-⏎ reciba	CKPW]L<
-⏎ recibimo	9VF?UMW
-⏎ recibo	=3AYaAP
-⏎ recibí	EYCYLJ@
-⏎ recommandé	aNFMJNN
-⏎ reconduction	?<gLCIE
-⏎ record	?HJ_?FT
-⏎ recuerde	K?ZKVMH
-⏎ redevance	]OYF;JC
-⏎ ref	9BPGWRa
-⏎ reference	YREIWY-
-⏎ referencia	KFEY=NZ
-⏎ refund	(@Du?=:
-⏎ refuse	mKNF8L<
-⏎ reg	TO>]>>8
-⏎ regard	IYM[W?0
-⏎ regd	R_NLML<
-⏎ register	+Z?QLHZ
-⏎ registration	VhAA59A
-⏎ rego	bDHFVA?
-⏎ regular	=AXdIMD
-⏎ reken	^;?MO<=
-⏎ relevé	B;?Ia>X
-⏎ remain	XWF4LB;
-⏎ remi	DEM][A<
-⏎ reminder	cRHLCKB
-⏎ remplacement	aJML?FX
-⏎ renew	VeUB26"
-⏎ renewal	QaJ7G:B
-⏎ renovación	<L_DCFO
-⏎ rent	aMAOF:J
-⏎ rental	aA^EAN>
-⏎ repa	c:C:MTA
-⏎ repair	P7R?:S_
-⏎ replacement	^<E7S<U
-⏎ reply	G>C>8gM
-⏎ report	B,?1S1l
-⏎ reprise	T>NBRDX
-⏎ resident	=gY?S5<
-⏎ respect	PSKXLK=
-⏎ rest	W:BQF8W
-⏎ reste	Q):)k=3
-⏎ restmüll	I@EIUIa
-⏎ result	ENAL9Ob
-⏎ resumen	KZGH>MU
-⏎ retour	5>EVY;b
-⏎ retta	n:A<;=<
-⏎ return	BD:BKHk
-⏎ review	9IIFCGc
-⏎ revisión	aAaL<KC
-⏎ reçu	7KPJm>5
-⏎ ricevuta	93@0lAU
-⏎ rilasciato	<kCBAC6
-⏎ rinnovo	=ObI9D?
-⏎ road	:9J>aEb
-⏎ roam	9;ZHkGD
-⏎ roll	b8^>5RE
-⏎ roof	NNUE=@Z
-⏎ room	JU<8K9[
-⏎ round	MQK;a@L
-⏎ route	TAD7A^W
-⏎ rue	BS?O>W]
-⏎ runs	9YJE>SP
-⏎ rupe	@ENROH[
-⏎ règlement	SDVAZD@
-⏎ réf	TWRD=BR
-⏎ réglé	Z7F7T=>
-⏎ résiliation	?;hL@IF
-⏎ résultat	;dEEDT9
-⏎ s	K:KY?Aa
-⏎ safe	MUKBZI3
-⏎ saint	HELKW^<
-⏎ sala	G9CBOAe
-⏎ salaire	;ILeBLB
-⏎ salario	?DJf>FC
-⏎ salary	==D_CIZ
-⏎ saldo	:)AF]4h
-⏎ sale	53PdLaF
-⏎ salle	MOEH?Qa
-⏎ saludo	^5cD7KE
-⏎ salut	L5Z=^BN
-⏎ saluti	a:ZI?HB
-⏎ samen	]7=6X:<
-⏎ sans	DS]?;[7
-⏎ sanzione	j7G?7FS
-⏎ sat	56C??ab
-⏎ saturday	/:U>WZS
-⏎ sauf	gHCLAKF
-⏎ saving	?T_DHNR
-⏎ scade	7iJ=_=/
-⏎ scadenza	VeI&E-3
-⏎ schade	CR8TRGV
-⏎ school	a2Q9a=G
-⏎ schön	P=Q?a>D
-⏎ se	Q<UY[3;
-⏎ season	?bWES?F
-⏎ seat	UWCU5[B
-⏎ second	o>AEC7H
-⏎ section	=aCIbJ9
-⏎ security	LG^_O?7
-⏎ see	;DOKV[S
-⏎ seen	_[JEAL>
-⏎ segundo	c=CBOW=
-⏎ seguro	aHKC3CZ
-⏎ sehr	ISBZR;R
-⏎ self	IEKP>M^
-⏎ send	N.DU5L[
-⏎ senior	IOLV>TR
-⏎ sent	[Jb>>BA
-⏎ september	^NEZ4C<
-⏎ serial	BqFE<<.
-⏎ servic	?JH>3Ek
-⏎ service	YaF9U9?
-⏎ servicio	HJQRU?M
-⏎ servizio	H3]M_I8
-⏎ session	GUEQ>>X
-⏎ settle	hCI?@<?
-⏎ settlement	fCLL4?J
-⏎ señor	SNaG?L:
-⏎ shar	<CIY>GY
-⏎ sheila	KHLL=N^
-⏎ shop	>SJDBCa
-⏎ should	EH]SU;P
-⏎ show	?Z=I+cC
-⏎ si	XOaF<KD
-⏎ sie	WQJ^2K?
-⏎ sig	XO>^C=5
-⏎ sign	"TDOEMi
-⏎ signature	W1VXF;Y
-⏎ signor	EWCWXN@
-⏎ signora	V@VIRNG
-⏎ sincerely	GMVD@G]
-⏎ sind	>NXIIJT
-⏎ single	DbKI[J3
-⏎ sink	dKNK@ND
-⏎ sir	FiBIIF9
-⏎ sister	J@H8f>H
-⏎ site	GG>UE@a
-⏎ six	g=BE:RV
-⏎ sneek	Z8LS=Y@
-⏎ so	@4AVT<a
-⏎ socio	XOM<HAO
-⏎ soep	SEDC:Da
-⏎ soft	ONP?YJ?
-⏎ sold	>XAJNVR
-⏎ solde	J9<G_6T
-⏎ sollte	aIS@?G@
-⏎ sollten	aTFU@MI
-⏎ somme	f@R?HD?
-⏎ son	l:H1+8=
-⏎ sorry	>.DbM8g
-⏎ sort	fCKEAIM
-⏎ sozialversicherung	?=IbFFC
-⏎ special	<=IL]^>
-⏎ spend	8fFA7a0
-⏎ spese	vA@:;D;
-⏎ spett	LKRD9V[
-⏎ spring	b8FT?PF
-⏎ sra	C5FUQaS
-⏎ st	X7BNJ?Y
-⏎ staat	oFA;4G=
-⏎ stamp	[@HO.@a
-⏎ stand	X5L<O9c
-⏎ start	5_GBFe9
-⏎ state	V9MSIEa
-⏎ statement	X(GLM@[
-⏎ station	:RGJBEd
-⏎ statu	'WATsM<
-⏎ stay	<e9TSG7
-⏎ steuernummer	bGHLLGE
-⏎ still	[?Q0UMO
-⏎ stop	a8]O8<J
-⏎ stoppen	UURNJL>
-⏎ stor	PYAG[I;
-⏎ stornorechnung	/JJIfLY
-⏎ street	?TIJHEZ
-⏎ strip	9<IB?cZ
-⏎ strom	bAJKQL=
-⏎ student	VYOKZF.
-⏎ studio	]@H;SEP
-⏎ su	N]@cB;:
-⏎ sub	>]IE@IX
-⏎ subject	I>iP>RK
-⏎ subs	aEKISD=
-⏎ subscription	_DO8G9S
-⏎ suite	X6LaGD=
-⏎ sum	BXYOV9>
-⏎ summe	C9B:n34
-⏎ summer	T>ETJTO
-⏎ sun	93A9X]Y
-⏎ sunday	RDKSVQ?
-⏎ swap	@A]C=Da
-⏎ t	AOOXY<N
-⏎ ta	PT=?_:7
-⏎ tag	@]EE?SL
-⏎ taken	@UM=aCR
-⏎ tan	GUI?;[a
-⏎ targa	Pd@>CF@
-⏎ tari	[@JONJA
-⏎ tarif	5aVG_F=
-⏎ tarifa	@V=CcHC
-⏎ tarjeta	CnHB9D3
-⏎ tasa	bUK?7FA
-⏎ tax	Y'?LS6a
-⏎ taxe	aEL3NNA
-⏎ taxpayer	h:HKOH<
-⏎ te	YLNUO-/
-⏎ tel	@YNGOHR
-⏎ tell	S]SW*<J
-⏎ ten	mPB6;>8
-⏎ tenancy	FQETiE'
-⏎ tenant	9d:RUFL
-⏎ tenga	XDJUSL@
-⏎ term	UCS>WAI
-⏎ terme	K^RCNG=
-⏎ termijn	bIIFIGJ
-⏎ termin	a<H=SCH
-⏎ termine	SaW5;:K
-⏎ tessera	7lN>JB4
-⏎ test	;jDB>>C
-⏎ text	57@Y7]Z
-⏎ th	WQU@6XJ
-⏎ that	S7U7f?<
-⏎ that's	V?DaHJ>
-⏎ the	UFJYG?W
-⏎ then	_P<;LPJ
-⏎ there	:QBeS8I
-⏎ there's	US:TZ@<
-⏎ these	4AGYA<i
-⏎ they	7k@G3;G
-⏎ third	bZFFAC>
-⏎ this	)TF.]Th
-⏎ three	]H83;^J
-⏎ thursday	ZIFA8CZ
-⏎ ti	NOB;N[Q
-⏎ ticket	/O4CkWE
-⏎ tiene	dEGFCEU
-⏎ tier	IUP>_K;
-⏎ time	EZTX=;J
-⏎ tip	KJaBS@Q
-⏎ tipo	X_GG@H=
-⏎ title	>FJH=Jf
-⏎ titulaire	Ar>E;D5
-⏎ titular	5eO:JAS
-⏎ to	_IZVA>B
-⏎ toch	8L^HTI<
-⏎ todo	A9>G[]W
-⏎ ton	KIOFaBJ
-⏎ top	D*=9T2j
-⏎ tot	JO;5cMY
-⏎ totaal	V2<5^R2
-⏎ total	K>AJfWA
-⏎ totale	T/28dV9
-⏎ toute	kTHF4K@
-⏎ town	3HG]?<]
-⏎ trabajadora	?[=_@F;
-⏎ trade	FV@@9T[
-⏎ transaction	EBM@SK]
-⏎ transfer	@NNTXGV
-⏎ transport	YDP=aC?
-⏎ tratta	7h>A;?Q
-⏎ trattenute	9DHh@EA
-⏎ travaux	U@NF>Ha
-⏎ travel	:QKa@ZG
-⏎ treasurer	fHGHCIA
-⏎ trip	ZiE35<O
-⏎ trotz	aGEHBNJ
-⏎ try	DDKDFg9
-⏎ ttc	a=NBW<C
-⏎ tu	DhW/)II
-⏎ tuin	WTZE;H?
-⏎ tuition	_9E*a@J
-⏎ tutto	M>MIW]=
-⏎ tv	S?DJ8Ie
-⏎ tva	b3ND<PO
-⏎ tvq	mJIE@LI
-⏎ two	QD9;O@c
-⏎ type	8o=B;S:
-⏎ término	?aSH?GI
-⏎ u	=?HXOUZ
-⏎ uiterste	g:a,E>7
+⏎ permit	Vm@N5=(
+⏎ petit	QR^JCK=
+⏎ phone	TRSA=JW
+⏎ photo	aaQ?6?J
+⏎ piano	Y[M=JCC
+⏎ pick	<<BaVMR
+⏎ pin	:VL=fC=
+⏎ pitch	PaTCCH<
+⏎ pièc	DeIHGFA
+⏎ plan	RNWLM5I
+⏎ plaque	AaIT=F<
+⏎ plate	TaE>A7F
+⏎ plazo	_EH;UAH
+⏎ please	PF@CQ9^
+⏎ plot	DhB8Z<=
+⏎ plus	A>Y]HSB
+⏎ policy	RlADD?C
+⏎ policyholder	A^<BKDQ
+⏎ polizia	SUCE9FV
+⏎ polizza	Jh?A9F<
+⏎ pool	Q@DB]=R
+⏎ pop	X9Ga?8a
+⏎ porto	N<B@:Db
+⏎ pose	B@D>ScN
+⏎ post	5XD:K>d
+⏎ postbu	=RQUQYK
+⏎ posto	8_KA<]>
+⏎ pour	S6S7RaF
+⏎ pre	X<WJDBX
+⏎ precio	TIaH9V8
+⏎ prefer	Y@JDEE^
+⏎ prei	?aI8H;T
+⏎ preisgarantie	?ZOHWF@
+⏎ premie	<cVABB<
+⏎ premier	]GPA>HV
+⏎ premio	>aTMCFB
+⏎ premis	>dKAFJJ
+⏎ premium	W]..RBC
+⏎ present	O9S@@T[
+⏎ prestazione	f@ES9G@
+⏎ presupuesto	>9@>3mG
+⏎ preventivo	?7>:3p7
+⏎ previou	e;HPHJM
+⏎ prezzo	LHa@6RL
+⏎ pric	=/VEMiH
+⏎ price	;LPQ9aU
+⏎ prima	SXR;AFJ
+⏎ prime	=J_X4UR
+⏎ principal	]AW1QBT
+⏎ print	HDa?WP<
+⏎ private	@^aL?GI
+⏎ prix	Y^L;3U3
+⏎ priya	8bBZ;@D
+⏎ process	TVLZ=H8
+⏎ prochain	?QFJS<W
+⏎ prochaine	e?=<??U
+⏎ product	3_Q=aF.
+⏎ promemoria	<6ZEBCc
+⏎ promoción	@?GFFe>
+⏎ proprietor	AbJJCLH
+⏎ prossima	TQYG9@O
+⏎ prossimo	7BPaLET
+⏎ prot	VSRF>NO
+⏎ protection	7cSB9V8
+⏎ provider	F@NWAMa
+⏎ provision	eEKKAMF
+⏎ préavi	BUVJAK@
+⏎ prélèvement	n;TB=E?
+⏎ prórroga	DFaKGG@
+⏎ próxima	eTF>E=B
+⏎ próximo	7C[j9H9
+⏎ ps	Q@^_6I3
+⏎ puede	fUFG>MB
+⏎ pulizia	kBDH3JF
+⏎ pupil	c@GADEO
+⏎ purchas	HeEAU?1
+⏎ put	JaF>N=M
+⏎ può	eKFFFKM
+⏎ période	K;WaGFI
+⏎ póliza	NdSEF;/
+⏎ qty	ZAFW0:S
+⏎ quarter	l:E=7CI
+⏎ quarterly	LAFaWG8
+⏎ que	VQLSTD8
+⏎ queri	f>EHSH9
+⏎ querido	8MQFDGa
+⏎ question	OT?VQGJ
+⏎ quittung	0EJ<kJ@
+⏎ quota	LHE7b9P
+⏎ quotation	,>E96y5
+⏎ quote	;B<L/nA
+⏎ r	X:9_Q<G
+⏎ raccomandata	eJGMGNK
+⏎ rappel	dEFBKLA
+⏎ rata	Z8COOQ<
+⏎ rate	hZ[T96)
+⏎ ray	VRCd0:0
+⏎ rd	P@I@VCX
+⏎ re	RY]HTG5
+⏎ read	[IC8H8_
+⏎ ready	W5?PW-N
+⏎ real	MGJ?NE_
+⏎ reason	LR?PMCV
+⏎ receipt	:(BE}0*
+⏎ receiv	C7GJn<:
+⏎ rechnung	r;:>E>5
+⏎ rechnungsbetrag	tFI?3@D
+⏎ rechnungsdatum	TE?=[HF
+⏎ reciba	ELPUaL=
+⏎ recibimo	;TG>ULW
+⏎ recibo	=5BY^BS
+⏎ recibí	DZDYKJ@
+⏎ reconduction	><kMDIF
+⏎ record	?HLb=FT
+⏎ recuerde	L?YJVLI
+⏎ redevance	^O[F:JB
+⏎ ref	8EQGXRa
+⏎ reference	YREJXX*
+⏎ referencia	LGDX>N[
+⏎ refund	*@Du@=;
+⏎ refuse	iKNG9L=
+⏎ reg	TP>^>>:
+⏎ regard	GYNaX@0
+⏎ regd	R_NMML=
+⏎ register	.X@RNHY
+⏎ registration	UiAA2:>
+⏎ rego	aEHFUB?
+⏎ regular	?@XdIMC
+⏎ reken	^;?HR==
+⏎ relevé	G;>B_?V
+⏎ remain	XWG4NC;
+⏎ remi	CEM][A<
+⏎ reminder	bRHLDKB
+⏎ remplacement	[JMK?GV
+⏎ renew	VfWB35"
+⏎ renewal	QaE6I:D
+⏎ renovación	;L^DDFM
+⏎ rent	aL@LG:G
+⏎ rental	]B^GBN>
+⏎ repa	c:B:PTA
+⏎ repair	Q8R?:Ra
+⏎ replacement	a?F7R<W
+⏎ reply	H>B=7hN
+⏎ report	?*?3Q1n
+⏎ reprise	W?N@SEV
+⏎ reserve	QDJFQ_?
+⏎ resident	?iY@R6?
+⏎ respect	MTKYLK>
+⏎ rest	W;CQG8W
+⏎ reste	S,;(k=5
+⏎ restmüll	I@EHWIa
+⏎ result	EJBL9Nb
+⏎ resumen	K[GH>MV
+⏎ retour	6?FUY<a
+⏎ retta	m:@<<><
+⏎ return	AI:AKIj
+⏎ review	;JJGCGa
+⏎ revisión	aCaM;KB
+⏎ reçu	9KPEl>6
+⏎ ricevuta	:4A1l@T
+⏎ rilasciato	>lABAC4
+⏎ ring	DBH@DY]
+⏎ rinnovo	<LdI9D?
+⏎ road	:7J>aEc
+⏎ roam	::ZHkFD
+⏎ rogamo	iDA8A@@
+⏎ roll	a9]?4QG
+⏎ roof	NLUE=@a
+⏎ room	HW<8L8Y
+⏎ round	KRK=Z@M
+⏎ route	SAD7C^X
+⏎ rue	BT>P@Wa
+⏎ runs	:WLE>UR
+⏎ rupe	>COSOG[
+⏎ règlement	SDU@ZD@
+⏎ réf	VVRD>CQ
+⏎ réglé	Z7G8S>>
+⏎ résiliation	A;hM@JG
+⏎ résultat	:eDECS9
+⏎ s	M<LZ@A]
+⏎ safe	OVKBaI5
+⏎ saint	IFKKW^=
+⏎ sala	I9CCOAf
+⏎ salaire	:ILiBLA
+⏎ salario	>DJg>FB
+⏎ salary	:>DaCI[
+⏎ saldo	2"=FX.u
+⏎ sale	33QgL_E
+⏎ salle	NPEH?R^
+⏎ saludo	^6cD7JD
+⏎ salut	K3Y>^BM
+⏎ saluti	a;[I?HA
+⏎ samedi	APKGFBa
+⏎ samen	^8>9Y<<
+⏎ sans	ES^=:a6
+⏎ sanzione	f7GA8GR
+⏎ sat	67C@?[c
+⏎ saturday	1<VCWWU
+⏎ sauf	gHBLBKF
+⏎ saving	@V^FGNO
+⏎ scade	:fI>_=/
+⏎ scadenza	TcJ)H,1
+⏎ schade	CQ9UTHV
+⏎ school	a2P8^=H
+⏎ schön	Q<R?]?D
+⏎ se	J?Raa4:
+⏎ season	?aWFS@C
+⏎ seat	VVDS2a?
+⏎ second	p>BH@7D
+⏎ section	>]BIbK:
+⏎ security	MI]_L?5
+⏎ see	=FOJVZR
+⏎ seen	aZJE@L@
+⏎ segundo	b=BCMU=
+⏎ seguro	aEMC3CY
+⏎ sehr	GQB[P=Q
+⏎ self	IEJP>M^
+⏎ send	M0DU7I^
+⏎ senior	KNLV>UR
+⏎ sent	[Ib==BC
+⏎ september	^MEX5C@
+⏎ serial	BrEF=;+
+⏎ servic	DIH>3Eh
+⏎ service	X_G9S9?
+⏎ servicio	JKRST@M
+⏎ servizio	L3aL^I8
+⏎ session	FXDP>>S
+⏎ settle	lDI>?<>
+⏎ settlement	eDLO4@H
+⏎ señor	RMcG>K9
+⏎ shar	@DIX?GY
+⏎ sheila	NGLL=N_
+⏎ shop	?SID@Da
+⏎ should	BI]TU<Q
+⏎ show	>Z>H*cD
+⏎ si	WOZI@KD
+⏎ sie	XSI]1J?
+⏎ sig	WO=]G=6
+⏎ sign	"UCMFLi
+⏎ signature	X1VYD:V
+⏎ sincerely	DKWD@Ga
+⏎ sind	>NXIIIT
+⏎ single	CbKIaJ0
+⏎ sink	eKOJ@MD
+⏎ sir	HjBIIF7
+⏎ sister	L?G9f=G
+⏎ site	GG?VE@a
+⏎ six	f=CE9TU
+⏎ sneek	Z8MS=Y?
+⏎ snow	P@IIYEV
+⏎ so	<5CUV<d
+⏎ socio	ZQN;IBK
+⏎ soep	SEDD8Cb
+⏎ soft	ONP@YJ>
+⏎ sold	>Y@JMVO
+⏎ solde	@8:J]0b
+⏎ sollte	bISA>H@
+⏎ sollten	]UEV@MI
+⏎ somme	d@R>IE?
+⏎ son	n<I2,8;
+⏎ sorry	;,DbK9d
+⏎ sort	iCKEAIG
+⏎ sozialversicherung	>>IbFFD
+⏎ special	==IL^^<
+⏎ spend	9eG@6a2
+⏎ spese	wAA:;E=
+⏎ spett	LKRD9W[
+⏎ spring	a8FSBPD
+⏎ sr	TMDaND<
+⏎ sra	A4HUPaQ
+⏎ st	Y6BOJ>X
+⏎ staat	nFA:5F=
+⏎ stamp	[CHL-@a
+⏎ stand	X4L;P:b
+⏎ start	3aIAFf8
+⏎ state	S9MSHDa
+⏎ statement	W)HOP@W
+⏎ station	<QGKBEe
+⏎ statu	(X@TrN9
+⏎ stay	=g9VSF5
+⏎ steuernummer	bGHLKHE
+⏎ still	[?P0UJO
+⏎ stop	a6]M8<K
+⏎ stoppen	TTRNJL>
+⏎ stor	OYDGZH;
+⏎ stornorechnung	.JJJcLZ
+⏎ street	>QIJGDY
+⏎ strip	9<HDAbY
+⏎ strom	_BLKQL>
+⏎ student	UXPLXF/
+⏎ studio	]=I=TDP
+⏎ su	M[Ce@;:
+⏎ sub	=^JEBIW
+⏎ subject	I>hN?TJ
+⏎ subs	aEKITD<
+⏎ subscription	bBM8G9R
+⏎ suite	Y6L[ED>
+⏎ sum	AXZQW8>
+⏎ summe	E:D6p44
+⏎ summer	V=ERHTM
+⏎ sun	93@9W^W
+⏎ swap	?@]C=CZ
+⏎ t	BKNXW;N
+⏎ ta	PP<?a:8
+⏎ tag	=_ED?UL
+⏎ taken	?SO<aBR
+⏎ tan	GTI?;Z[
+⏎ targa	Re@>CG<
+⏎ tari	]@JNNJ@
+⏎ tarif	5ZYG^F=
+⏎ tarifa	?W=DcHA
+⏎ tarjeta	CkHB9C4
+⏎ tasa	_WL@7G@
+⏎ taux	1XR249k
+⏎ tax	V'?MW5a
+⏎ taxe	aHM2NM@
+⏎ taxpayer	h8ILPH<
+⏎ te	ZLKVM.2
+⏎ tel	@YMGPHP
+⏎ tell	Q^QV)<M
+⏎ ten	lRC79=9
+⏎ tenancy	FRFSgF)
+⏎ tenant	9e8STFJ
+⏎ tenga	XEJURM@
+⏎ ter	?BRM]LU
+⏎ term	TCT=VCK
+⏎ terme	K]QDOG=
+⏎ termijn	m@96?;>
+⏎ termin	a=H=TCJ
+⏎ termine	R^U3;;J
+⏎ tessera	8pN=KB5
+⏎ test	8kDA==A
+⏎ text	48@Z8aZ
+⏎ th	WPU@7XH
+⏎ that	Q7U7e?;
+⏎ that's	T@DaJK>
+⏎ the	VFHYH@Y
+⏎ then	_O<:JQJ
+⏎ there	<MAdV8J
+⏎ there's	UR:Ta@;
+⏎ these	3BGXA<j
+⏎ they	4j@E3<I
+⏎ third	a[FFBD>
+⏎ this	(TH+aTh
+⏎ three	]I819^K
+⏎ thursday	aJFA8B[
+⏎ ti	LPC;N[P
+⏎ ticket	/F5FhXH
+⏎ tiene	eCFDBET
+⏎ tier	ITP>^K;
+⏎ time	GZTX=<H
+⏎ tip	LIaBS?R
+⏎ tipo	W]HE@H=
+⏎ title	?FJH=Ie
+⏎ titulaire	@m>D;D6
+⏎ titular	5hR9G@S
+⏎ to	]NaV?;?
+⏎ toch	:L^HUJ>
+⏎ todo	@:=GZ[X
+⏎ ton	IKPGaBJ
+⏎ top	G+=:V2j
+⏎ tot	HM<3bLW
+⏎ totaal	X4<3]Q3
+⏎ total	M>AIfX@
+⏎ totale	V/15dW6
+⏎ toute	iUGG7K?
+⏎ town	4HH^?<]
+⏎ trabajadora	?[>^@F;
+⏎ trade	GUA?;TY
+⏎ transaction	GAM@QK]
+⏎ transfer	?MNTXGW
+⏎ transport	WDO=_CA
+⏎ tratta	7g@B:@Q
+⏎ trattenute	6DHi@EB
+⏎ travaux	U@OF?H^
+⏎ travel	9RLb@[C
+⏎ treasurer	fGGHBIB
+⏎ trip	VhD47=O
+⏎ trotz	eGFIBNJ
+⏎ try	CCJDEh8
+⏎ ttc	^>NAV<B
+⏎ tu	AjY/)II
+⏎ tuesday	aLL?@ZI
+⏎ tuin	XTYE;H?
+⏎ tuition	a8F)Y?I
+⏎ tutto	M>NIW^=
+⏎ tv	U>BJ9Hd
+⏎ tva	c4OD<OL
+⏎ tvq	lIHD>LH
+⏎ two	RC:?OF_
+⏎ type	8m?D;T5
+⏎ término	@aTH?GF
+⏎ u	?AH]MTX
+⏎ uiterste	f<[.D>:
 ⏎ uittreksel	?VYOLOG
-⏎ un	>NRTM8]
-⏎ und	NKW?<UR
-⏎ under	D=RWX=Y
-⏎ une	FTQR9JZ
-⏎ unit	SNGF^W1
-⏎ unles	hHU75>I
-⏎ unser	LXE8Z?P
-⏎ unsere	=7[5d[6
-⏎ until	8UBOJ[N
-⏎ up	LYCC;LT
-⏎ usage	c^KG;K?
-⏎ use	DN92P^Q
-⏎ usted	SU:KXI:
-⏎ utenza	Z@??CFZ
-⏎ uur	N;??S;_
-⏎ uw	V_;]"7V
-⏎ v	@YHIUFS
-⏎ vacacion	>>W^FHS
-⏎ valable	8f;=8XB
-⏎ valid	(W.AQ_D
-⏎ validity	KaLLIK>
-⏎ valido	EfDGE>9
-⏎ valor	^FV5J>9
-⏎ valuation	[9ITWE5
-⏎ value	3[CW;=X
-⏎ van	>U3VU]@
-⏎ vanaf	4JIBXV[
-⏎ vat	^DMHS@I
-⏎ vehicle	@wF.D4=
-⏎ vence	T]I:P88
-⏎ vencimiento	SaN7E6H
-⏎ verbale	P0C;UCc
-⏎ verbrauch	jB9>HI<
-⏎ verbruik	WLTT<KM
-⏎ verlängerung	KaVC=D;
-⏎ versement	=FG^ZE?
-⏎ vertrag	;TXCYG=
-⏎ vertragsbeginn	:eI<PF>
-⏎ vertragsende	2aVOO>%
-⏎ vertragskonto	>a<B]HC
-⏎ vervaldag	a7W5O;A
-⏎ vervaldatum	SR=0Q9S
-⏎ verzekerde	WRaH9KJ
-⏎ verzekeringnemer	@T[LGKJ
-⏎ verzonden	RRYPM??
-⏎ vessel	K^DA_B4
-⏎ veuillez	RMOY?HP
-⏎ vi	K<OUB;c
-⏎ vidange	jAHG=HA
-⏎ viele	4M_C<GV
-⏎ vigencia	IcO>F=@
-⏎ vin	8XKD1Gg
-⏎ virement	GFJj.CA
-⏎ visa	0[G;m=A
-⏎ visit	O<DTS=[
-⏎ visita	UQM;<ZL
-⏎ visite	aGTJ?II
-⏎ void	,eBBaT9
-⏎ voldaan	+?A:v=>
-⏎ volgende	L6ORB7[
-⏎ vom	>>C>V_O
-⏎ von	.1R5m?W
-⏎ voor	RG[7]5=
-⏎ voorschot	iDA@;BD
-⏎ vorauszahlungen	i=B.Y;;
-⏎ vorschreibung	cLKHCMJ
-⏎ votre	8aOaE:O
-⏎ voucher	HfC78AR
-⏎ vous	ZZPID<H
-⏎ vreni	YSNV>K>
-⏎ válido	Di=FE=7
-⏎ véhicule	U]RD=F@
-⏎ waarborg	W_@D@F?
-⏎ walk	SXLCM;O
-⏎ want	9T<9Yd1
-⏎ warm	a?UFAJQ
-⏎ warranty	=^IGZCM
-⏎ wartung	=j>BNJ4
-⏎ was	R6J?a7S
+⏎ un	>KTSJ8^
+⏎ und	KLX><VR
+⏎ under	C?RWW=X
+⏎ une	FSQQ9JZ
+⏎ unit	UKHD^W.
+⏎ unles	hGW63>I
+⏎ unser	KZF8Y>O
+⏎ unsere	?8a6b[6
+⏎ until	9VBOI[K
+⏎ up	L[CB;KS
+⏎ usage	c]KH;L?
+⏎ use	CM80P^R
+⏎ usted	WV8HYJ:
+⏎ utenza	Y>??FGZ
+⏎ uur	Q:?=S;_
+⏎ uw	Y^:^%8V
+⏎ vacacion	<?V_FHT
+⏎ vacuna	PHQD?E_
+⏎ valable	7e:=6XD
+⏎ valid	'V1CJ_C
+⏎ validity	LeLMIK:
+⏎ valido	FlBHF?4
+⏎ valor	^GU5J>9
+⏎ valuation	[8IUVE6
+⏎ value	4aCW<>X
+⏎ van	AT3UU];
+⏎ vanaf	1IHAVW^
+⏎ vat	^DMIR@I
+⏎ vehicle	BwI.G4<
+⏎ vence	V^I;P98
+⏎ vencimiento	O_L/F2W
+⏎ verbale	Q/C=TEb
+⏎ verbrauch	jC:?HJ<
+⏎ verbruik	XLSQ>LM
+⏎ verlängerung	KaTC=D<
+⏎ versement	:GH_aF>
+⏎ vertrag	;RWBYG=
+⏎ vertragsbeginn	:eI;NG=
+⏎ vertragsende	2cVPQ>%
+⏎ vertragskonto	=a=B_HC
+⏎ vervaldag	a9V7O;A
+⏎ vervaldatum	ST>2R9Q
+⏎ verwarnungsgeld	IBG@aDS
+⏎ verzekerde	VSaI8KJ
+⏎ verzekeringnemer	?U]LFKJ
+⏎ verzonden	RRXRK?@
+⏎ vessel	I]DA^C2
+⏎ veuillez	TMNW>GQ
+⏎ vi	M<OUC<a
+⏎ vidange	hAHH@H?
+⏎ viele	6O^D=GU
+⏎ vielen	N@FPWHN
+⏎ vigencia	JcO>E=?
+⏎ vin	8VLD1Gf
+⏎ virement	CEJl2B>
+⏎ visa	0ZF<l<>
+⏎ visit	M=EUT=[
+⏎ visita	SSM;>YL
+⏎ visite	aGUJ>IH
+⏎ void	)aBDaT9
+⏎ voldaan	)?@:y>>
+⏎ volgende	^3JH<1[
+⏎ vom	=AC:XaL
+⏎ von	-3U7o?Y
+⏎ voor	QG]7]5?
+⏎ voorschot	iDB@;BC
+⏎ vorauszahlungen	f>B,Y;;
+⏎ vorschreibung	aKKHDMI
+⏎ votre	?_OYJ6N
+⏎ voucher	GdD79AP
+⏎ vous	UWOUE9G
+⏎ vreni	XTNV=K?
+⏎ válido	Ck=FE=6
+⏎ véhicule	S]RD<DA
+⏎ waarborg	W^@DBF@
+⏎ walk	SYLCN<O
+⏎ want	;T>8Yd0
+⏎ warm	_?UG@JP
+⏎ warranty	<aIG[CM
+⏎ wartung	;j>CPJ4
+⏎ was	T6KAa8T
 ⏎ wasser	bC>?MJR
-⏎ water	a4K0TFW
-⏎ watersysteemheff	UGI?WFL
-⏎ we	PHKVV9R
-⏎ we'd	XG:R2Ga
-⏎ we'll	%%]ca"f
-⏎ we're	O=<POKZ
-⏎ we've	BC?ReKH
-⏎ wed	X>GC@@^
-⏎ wedd	a[JR<<<
-⏎ week	K@;BeHF
-⏎ weekly	W=IcHC7
-⏎ wegen	=:aDOG^
-⏎ welcome	K6A[FSa
-⏎ well	E;bOYGG
-⏎ wer	^YB;JGN
-⏎ wharf	PO]J?GG
-⏎ what	7MQ^X<R
-⏎ what's	J:aKaLL
-⏎ when	<a<]G6N
-⏎ where	DEMCUIb
-⏎ why	9@V@dDZ
-⏎ wie	>P=MaPU
-⏎ wilt	fLSA>B?
-⏎ winter	F/A4Y][
-⏎ wir	L?0Oa=_
-⏎ wird	G>Ra7;A
-⏎ with	O>JOcU<
-⏎ withdrawal	a;S:8F^
-⏎ without	dN=A<JQ
-⏎ wo	:7?<A;l
-⏎ wordt	15gaZ@.
-⏎ work	CJR:M=g
-⏎ worker	=]HX9FJ
-⏎ would	_NNY9FD
-⏎ x	W*5fI:L
-⏎ y	7;VNTaN
-⏎ ya	VXQH?KB
-⏎ you	UH8IXBY
-⏎ you'll	9A8oF3T
-⏎ you're	[ITR=9T
-⏎ you've	>d9QKBJ
-⏎ your	SWHWH)a
-⏎ zaal	M<A;>@e
-⏎ zahlbar	a87VCH5
-⏎ zahlungsart	FG?IdMJ
-⏎ zahlungsziel	m5G/J?;
-⏎ zeitraum	?49Pa>^
-⏎ zinssatz	;aPA@VA
-⏎ zo	>LABEX_
-⏎ zone	AdGGBFF
-⏎ zu	P=EHY9Q
-⏎ zusammen	P7R8S^8
-⏎ zwei	a]II;JB
-⏎ ¤	~J.GH6%
-⏎ ª	hJG:D@6
-⏎ º	R;B@]BK
-⏎ à	PgF=[?-
-⏎ échéance	LhP&D0*
-⏎ élève	P[B>WD:
-⏎ émise	QaI>PE=
-⏎ établi	AFMJGaH
-⏎ último	rS?@-BM
-⏎ überweisung	D:>iP:6
-⏎ ⏎	KSSGI@b`,
+⏎ waste	AHLBaLX
+⏎ water	a4L/Q?Z
+⏎ watersysteemheff	UHJ@WGL
+⏎ we	PJKWS7R
+⏎ we'd	UH;Q2Ha
+⏎ we'll	&%^a_"d
+⏎ we're	O;=NULV
+⏎ we've	CC<WcGK
+⏎ wed	W?GD@@_
+⏎ wedd	^ZJP=>9
+⏎ week	FB;FgIC
+⏎ weekly	V<IdHC5
+⏎ wegen	>9]DNG_
+⏎ welcome	J4AaDT]
+⏎ well	B:bNZGI
+⏎ wer	_V?;KGL
+⏎ wharf	SO[J?HF
+⏎ what	8MR_Z<R
+⏎ what's	L;aK[LM
+⏎ when	;a;aI6N
+⏎ why	9AUAcDY
+⏎ wie	>Q@NaOT
+⏎ wij	YVD?N>O
+⏎ wilt	hKUA>C?
+⏎ winter	H.B4Z_V
+⏎ wir	U?-G^6^
+⏎ wird	F@Qa;<C
+⏎ with	L>IPeS:
+⏎ withdrawal	^:T:8F^
+⏎ without	eN=@<JR
+⏎ wo	:6?<?;m
+⏎ wordt	33gaYA/
+⏎ work	BIT:M=e
+⏎ worker	?^GW:FH
+⏎ would	aLNX9F@
+⏎ x	X%4fK8J
+⏎ y	6<VKT_M
+⏎ ya	WYPH?JA
+⏎ you	WF5IZ=a
+⏎ you'll	<D9jD3U
+⏎ you're	^JVP<:R
+⏎ you've	?c;QK@K
+⏎ your	QWKVF)Y
+⏎ zaal	L=C;?Ad
+⏎ zahlbar	a98QDG6
+⏎ zahlungsart	EG@IdMJ
+⏎ zahlungsziel	k6G0I><
+⏎ zeitraum	@39OZ>a
+⏎ zinssatz	<_Q@@V@
+⏎ zo	>LABEXa
+⏎ zone	AdHGBGF
+⏎ zu	Q>FIW:Q
+⏎ zusammen	Q6U8S^8
+⏎ zwei	Z[JI=JC
+⏎ ¤	~J-HJ7%
+⏎ ª	jJF;D?4
+⏎ º	Q;B@_BL
+⏎ à	XdE:Y9,
+⏎ échéance	PkO)G1)
+⏎ élève	OaB>XD:
+⏎ émise	S]H>OE=
+⏎ établi	@FMJFaG
+⏎ último	lIT>,@G
+⏎ überweisung	D:>jL:5
+⏎ ⏎	KSSHJ?b`,
 };
