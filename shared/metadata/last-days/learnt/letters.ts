@@ -2,23452 +2,24560 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05528,
-  lines: `!	6C6RX{D
-! !	WKVT@f"
-! .	_MWSE;7
-! a	=8K]:YV
-! die	4;E>gb6
+  scale: 0.05526,
+  lines: `!	6C7RX|C
+! !	WLTT@f"
+! .	aLXSC:7
+! a	=9K^:XT
+! die	1;E=ia5
 ! if	CQ7@A;h
-! il	SOZL?JA
-! je	47TA^BX
-! la	>LOJWHZ
-! le	8XVKbJ;
-! the	a7URYC<
-! to	jQC<@7C
-! uw	CaNJCJ=
-! votre	AYQ]=@B
-! we	LPL0,_[
-! wir	:XKI^GG
-! your	Qa5Bc<5
-! ¤	Y);TUFA
-! ⏎	6ENUDtD
-%	OB=J/~1
-% %	JQKI@a>
-% .	GhU?9V-
-% :	_@IHSF;
-% a	XTFYFD;
-% and	WfCF<>5
-% auf	=1;8@q9
-% chf	bEUD<FA
-% de	b;Q?:]9
-% en	BRVKJa;
-% fino	B>O@:@d
-% is	VOM[@H;
-% less	<@?CBi8
-% mwst	S>V>LWT
-% of	VPDRa=3
+! il	TN[L?IA
+! je	/HURX;U
+! la	=MMHWHZ
+! le	7XUJcJ<
+! the	a7SQYC=
+! to	jQC=@8D
+! uw	DaNIBJ>
+! votre	@YP^=@B
+! we	LPJ/,_a
+! wir	9]IG]FB
+! your	Pa<Ac:5
+! ¤	X*;UVF@
+! ⏎	8DMUCsE
+%	LD<K/~8
+% %	IRKH@a=
+% .	GiV@8U*
+% :	_@IHSF:
+% a	TTEXQC9
+% and	XgBG;>4
+% auf	=2<8@p9
+% chf	_CSW3D=
+% de	c:Q?:^8
+% en	BSWKI[;
+% fino	CAQA=Bb
+% is	WOM[@H:
+% less	=@?CCi8
+% mwst	J=V<XWS
+% of	VPDSa=2
 % off	(=93;~"
-% on	D:H@=hN
-% p	Ek[69L)
-% penalty	gLNGAIG
-% per	fIPNJ=7
-% skonto	sDF::6B
-% sur	W?>DFg;
-% to	G<F@AaY
-% until	=7D38=n
-% ust	RKLB;]D
-% ¤	MH>KCJi
-% ⏎	XC?TCl"
-.	QW<LWHa
-. %	EKIKNe?
-. .	^STC;;P
-. :	@8UXD;a
-. a	QaPAMS<
-. ab	3LKOYAa
-. accru	cKKICKJ
-. after	FRaU;CD
-. ah	NUNJTF?
-. al	YX<QF]:
-. all	>/SLa^G
-. alla	JaN>=E=
-. alle	;5V>SC^
-. als	eSBC9Y<
-. am	LdJC/?N
-. an	V6LGO5^
-. and	FRZBJ];
-. ander	NBXGWI?
-. andernfall	NOaIBJ8
-. any	XEE1S7a
-. anyth	<cVKFID
-. april	GSC[86T
-. aprè	]AXXD>6
-. as	lNNCCN6
-. ask	a<PKAZA
-. at	Q@HDJ^F
-. aucun	[?7IeE;
-. auf	fM0GL>S
-. august	UK@<Y@W
-. auto	EnDK8D6
-. b	]ERZ>CJ
-. bakker	cWF@;HE
-. balance	/_J:nD3
-. because	X5P?^IV
-. bei	[BZC-=V
-. bel	>dJKGL?
-. bent	FFNF;Ja
-. betaal	bDIHFMJ
-. bij	a7WF7KQ
-. bis	QGA<LH_
-. bitte	8EQ&W_]
-. book	C]?@7aO
-. both	aFHCHLR
-. box	T;ETHK[
-. brandl	jB@G7JJ
-. bring	]%:SO:Z
-. btw	UBbV1JB
-. by	aNC;R5R
-. c	NSTT/HO
-. call	GdN:2VI
+% on	E9H@<hN
+% p	CkW46I?
+% penalty	iLNF>IG
+% per	fIQNI>7
+% skonto	tEG:77A
+% sur	W?>CFh;
+% to	G<F@BaX
+% until	?8E49>m
+% ust	PIK@Ma@
+% ¤	OG>K>Kj
+% ⏎	PB=TCk<
+.	NV<MWH_
+. %	BKJJSe<
+. .	ZTTFA<M
+. :	A8VXC;[
+. a	RaQ?JR?
+. ab	3LKNZBa
+. accru	bKKJDKH
+. after	FS^V;DD
+. ah	NUNJUD>
+. al	WX;ND^B
+. all	>0TLa^F
+. alla	KaN><E<
+. alle	;4V>RC_
+. als	dTCD9Z<
+. am	HcKO->L
+. an	U7LHO6^
+. and	FSYBI^;
+. ander	QBWFUJ>
+. andernfall	OOaIBJ9
+. any	YEE0S6a
+. anyth	<cVKEIE
+. april	GRE[86T
+. aprè	^AXXD>5
+. as	lNLCBN6
+. ask	]<PKAYA
+. at	Q@GDJ^G
+. aucun	Z>8HfF7
+. auf	eK1DM?V
+. august	TQ=<X?U
+. auto	EoCK9D5
+. b	^EQZ=DK
+. bakker	cWGA;ID
+. balance	/_J:nD4
+. because	X5P>^IW
+. bei	YBZB<=U
+. bel	>dKKGL>
+. bent	ATMD6Ga
+. betaal	aEIIHMK
+. bij	a9WG7LQ
+. bis	QGB>NI^
+. bitte	7DQ#[_a
+. book	C]??6aO
+. both	aFHCIMR
+. box	U;ETGKa
+. brandl	jBAG7JK
+. bring	^%:TN:Z
+. btw	QBcUCE@
+. by	[NC<R5S
+. c	NTTU,HN
+. call	HdN:1VI
 . can	aJ>12;Z
-. can't	]7F@BHZ
-. cancel	RUWD;Q>
-. card	;KE?Y[M
-. cash	g<E:9[2
-. castellano	?_FS:HX
-. ce	V=NKSVD
-. check	P7DXH>W
-. chequ	aILGBLP
-. chf	a??DRLB
-. chi	aUXAIB*
+. can't	]7FABH[
+. cancel	RUVD<Q>
+. card	:KD?XZM
+. cash	m<E82[1
+. castellano	@^FT:HX
+. ce	a8LEKU@
+. cette	TROT@LH
+. check	V6CWF>T
+. chequ	aILHBLO
+. chf	h?@=GJ=
+. chi	aUX@HA*
 . choose	CiBBB<<
-. ci	ULAY9JW
-. claim	C5_eEJ5
-. come	A2DNZ,j
-. comme	VW^J>=>
-. como	>USFCLV
-. complaint	AGaLZM@
-. could	y4?/73I
-. d	]FP=GBR
-. da	XOPZ9@4
-. daarna	@Qa[EB>
-. daarom	_UG=:Z=
-. dal	ROUESH>
-. damit	J[G=_E3
-. danach	MSWH;TE
-. danke	9^OGUGL
-. das	CaLUO=I
-. date	R3TWIIV
-. de	@XKNP?Z
-. december	UAPZAR<
-. decorso	YaGLGO@
-. del	PB@aQT=
-. den	=V>@BWb
-. deposit	GAKCOFa
-. der	E;ILPAd
-. deshalb	^BPS:KF
-. despué	BT^FAG5
-. dezember	TGKcGI=
-. di	ITNH_M8
-. dial	@KE^75V
-. die	:]Ja]J6
-. diese	QTQR9EJ
-. dit	K=WXCMS
-. dlamini	^9TMXJD
-. do	B_K7EcD
-. doe	?OeG;E=
-. don't	-DZZP>]
-. dopo	GSa@2FL
-. dr	Y3U=BBT
-. du	8UI^OAC
-. due	[>LBZ>6
-. dès	XA_JCI?
-. e	_VBP)@L
-. een	a?ZSCK7
-. ein	TaN>SI-
-. eine	An=MOG:
-. either	4RTKKH]
-. el	TILFdD@
-. en	aEU=<BU
+. ci	RI@V7F^
+. claim	B5_eDJ4
+. come	@8BMY,j
+. comme	WV_H@=>
+. como	>WQEBKV
+. complaint	AGaLYM?
+. con	CSEFfL>
+. could	x4@/73I
+. customer	ZEVA6I[
+. d	aGO>GCR
+. da	XPOZ:?4
+. daarna	?V_YBB=
+. daarom	_SG?:Z<
+. dal	SOTFSH?
+. damit	KZH=^E4
+. danach	QQVI8SF
+. danke	8^OHTGL
+. das	BZKTM<R
+. date	Q1SWNIT
+. datum	KGAGaLH
+. de	>TKJ[?V
+. december	VAPZBS<
+. decorso	X]GMGO?
+. del	JG?^WR<
+. den	=V?ACXa
+. der	F9IKPAe
+. deshalb	_CPR;KG
+. despué	@RZ?>Z3
+. dezember	WNKaDI<
+. di	@SNFeL6
+. dial	@KD^75V
+. die	9]K]aK6
+. diese	BMLW3@a
+. dit	N=XYAMS
+. dlamini	_9UMWJC
+. do	AaK7EcE
+. doe	APdH:F?
+. don't	.DYYO>^
+. dopo	DSb@5GL
+. dr	Y4V=CCU
+. du	8TL]OAA
+. due	Z=LCZ>7
+. dès	WAaKCI@
+. e	^SBO(@P
+. each	RWDZCL@
+. een	^AZTCK7
+. ein	T_M>TI-
+. eine	?p<KOF:
+. either	4RTKJG]
+. el	UGMFdE>
+. elle	T@VDXCL
+. en	cET=9BU
 . ends	E@EHBe8
-. ensuite	TNUJVK<
-. er	UV7:<?i
-. es	ECZ3cAI
-. este	<HaJXG<
-. et	Q?UBXDN
-. f	Fj:DKG6
-. fall	6YULVL=
-. februar	HIRa@Y<
+. ensuite	QIS@TY9
+. er	VV8::@i
+. es	CQX3]AG
+. este	=GaJWF;
+. et	O@UBZEM
+. f	Dj9@FGC
+. fall	6YULVL>
+. februar	HGT^>a<
 . fees	R8TDaH8
-. fill	SD@BFFa
-. fin	LTULIK?
-. first	a/QSOLA
-. free	;.E9ZWZ
-. from	YVV9>1[
-. für	]]^J+D+
-. g	J8QYNGT
-. geht	c2aB?I<
-. get	XII=:WV
+. fill	SD?BFFa
+. fin	LSVLJK@
+. fino	DIZE@LX
+. first	a/QSPLA
+. free	;.D:YXZ
+. from	YWU:=1[
+. für	^a_K*D+
+. g	J7QZPGS
+. gardez	>QKZWK>
+. geht	c2[C>I<
+. get	XJH=:WW
 . give	4T4Ah70
-. gli	HDLKaLA
+. gli	HELKaLA
 . go	P=EB[AS
-. god	8@IV@eA
-. good	@;GKeN@
-. graag	aCMMFLE
-. gracia	JH=AgBI
-. grazie	9CEElGH
-. guest	PNTJYL>
-. h	DG:_V>R
-. half	pNF:4F4
-. happy	=F@]T<S
-. hasta	>Q?KbDO
-. have	OTM;=>a
-. hb	aVE<EGB
-. he	H:EWIXW
-. her	VBI>HK_
-. here's	?:WR^Q=
-. hij	V=GLYMQ
-. his	07[BTBb
-. hoekstra	JQHRVW9
-. hoor	9]QHCJ@
-. hören	?^WHEK3
-. i	@LZ;KZT
-. i'd	iLH:B@B
-. i'll	G<Nb::W
-. i'm	MQ5kB5)
-. i've	=OQK[4U
-. ich	d<:YAJ8
+. god	8@HW?f>
+. good	@:FJeN?
+. graag	bCLMFLF
+. gracia	GG>?jAH
+. grazie	:BFEmHG
+. guest	POTJYM>
+. h	EG:aV?P
+. half	pMF:3F4
+. happy	>F>]S<S
+. hasta	=P?JcDO
+. have	OTM;=?a
+. hb	aTE=DHD
+. he	D:CVIX^
+. her	VBI?HK_
+. here's	?:VR^Q=
+. hij	T>HMYNQ
+. his	18[BTCb
+. hoekstra	JQHSVW8
+. hoor	9^QHBJ@
+. hören	?^WGDK4
+. i	@LY8KZU
+. i'd	iMG;B@B
+. i'll	H<Nb::V
+. i'm	NQ5jB5)
+. i've	>OQKZ4V
+. ich	f>;WBJ8
 . if	IX_7I>P
-. ihre	G.kQVU6
-. ik	g7F>VD7
-. il	NCJ]D@a
-. im	CG^IHa<
-. in	]0dCKGM
-. interest	_IRM4?L
-. is	i:FL;@G
-. ist	fT5WIH7
-. it	Kh9F<3a
-. it'll	/QKaX3N
-. it's	XOQ5B@a
-. j	L@NYWJJ
-. jan	RDSOXD7
-. januar	P?FFDV_
-. je	BJ7SsK2
-. juni	WZO;ET<
+. ihre	I,kPXU6
+. ik	f8F?VE7
+. il	J@HaL=a
+. im	CG^HIa<
+. in	a0cAOGK
+. interest	_JSM4?J
+. is	h:GL=@I
+. ist	dV6WJI7
+. it	Kg8G<2a
+. it'll	/PK_W3P
+. it's	XOQ6BA[
+. j	L@NZVKG
+. jan	NDSOaE4
+. je	DI6TrK2
+. juni	WYP<ES<
 . just	NOKA?L[
-. jänner	TPR:@6a
-. keep	;:<+_bV
-. kindly	cU]=2?4
-. kowalchuk	SO@RZI5
-. kowalczyk	SM?[:BO
-. l	WNL[IK>
-. l'abbonamento	8HMHPKa
-. la	TUJ@_@E
-. laat	7BUE:Da
-. las	XSPG=HO
-. last	aAJ8BPR
-. leave	HGZU7;a
+. jänner	ZMOHB3W
+. keep	;9<+_bV
+. kindly	bU^>4?4
+. klachten	@P[KWLD
+. kowalchuk	TQ?RXI4
+. kowalczyk	TM?Z:BO
+. l	VOL[GL>
+. l'abbonamento	7GMGOK]
+. la	STK@aAD
+. laat	8BTD:Ca
+. las	XTPH<IN
+. last	b@I9AOR
+. leave	IGZU7;[
 . ledna	J?E?bF:
-. les	ZH[@PLB
-. let	=HPE*Kh
-. lindqvist	SSE=WCI
-. lo	Ua9MXN1
-. look	RPRa9I8
-. los	L;eAMRQ
-. love	;NOZ?D[
-. luego	MURI?KP
-. lunch	?>EEJFk
-. m	GSUT<ML
-. maak	hL?GAKB
-. mahnung	kICI7LE
-. mai	IUI3JPU
-. mail	g[N;6C8
-. make	l]@6?:2
-. me	mH?C:?;
-. med	WSBA[H?
-. member	[7]IDIN
-. merci	IIU6cAA
+. les	XG[?SMB
+. let	=HPE+Lh
+. lindqvist	TRE=WCH
+. lo	V]8KXM1
+. look	SPRa9I8
+. los	L;dANSP
+. love	;NOZ@D[
+. luego	KOXI>IO
+. lunch	@>EEJFk
+. maak	fS=F@I@
+. mahnung	kIDI6LF
+. mai	JUJ2IOV
+. mail	gZO:6D8
+. make	l]@6?:3
+. me	lG?B:>;
+. med	[^@8UF4
+. member	[8]IDIM
+. merci	GJV6eBA
 . miss	YVHGM<I
 . moving	N4lOLLD
-. mr	X=XDAI[
-. mrs	];A[N<9
-. mulhearne	YV<VMC5
-. mwst	fVKE9J7
-. my	Eh827WF
-. möchten	@VVGEJ8
-. n	LYC?YDD
-. na	LL]KQL@
-. nach	BWMY8GV
-. ne	:DVKbUD
-. new	EU52da4
-. next	>]B*q49
-. nicht	PZA^AE6
-. niet	M4T>EUa
-. no	8N.3tPU
-. nobody	7XFW]@L
-. non	"L=_aT^
-. not	EMnU1N7
-. noth	%JSaaJM
-. nous	VV5TG@X
-. november	a6EaKV:
-. number	^KLQAD=
-. of	W:EPKCX
-. offen	XB=Z?JN
-. og	L:6aGH_
-. ohne	aSND;K?
-. okafor	ZdKIFF7
-. oktober	A_D<^R7
-. on	>f^A4OH
-. once	GaQ=WC8
-. one	E0J5JjO
-. onze	8@X[ULX
-. ook	ZaDH>NI
-. op	PVS=OAH
-. opzeggen	aDNFDI6
-. or	YELG=Z=
-. order	CcA;<_.
-. osei	HUC^?E8
-. otherwise	b.a6:8S
-. our	YHF*b]5
+. mr	X=XDAIa
+. mrs	^;A[O<8
+. mulhearne	aV<UKD4
+. mwst	UVKCRI7
+. my	Fh827WF
+. möchten	@VVGFJ8
+. na	KM]LQL@
+. nach	BXNX8GU
+. new	GU52da3
+. next	?^B*p49
+. nicht	OZA^BE6
+. niet	M4T=DU]
+. no	4M)7pR_
+. nobody	6XFW]@M
+. non	"S;]aS]
+. nos	A@ZMVKU
+. not	FMnT2N8
+. noth	%IT]]JM
+. nous	OW5SPAX
+. november	_5F[IW9
+. number	^LLQAD<
+. of	X:EQKCX
+. offen	XB=Z?KM
+. og	L:7[IH_
+. ohne	aRND:K?
+. okafor	adKHCF7
+. oktober	@^D>]S8
+. on	>f^B4OG
+. once	GaP=WC8
+. one	D1J5IjQ
+. onze	8AYZULW
+. ook	[[DI?NK
+. op	RWR=OBH
+. opzeggen	aCPD@I5
+. or	ZEKG=Z<
+. order	CcA;;_.
+. osei	HPR^=D5
+. otherwise	c/a7:9R
+. our	YHE*ba6
 . owner	?MQLXNY
-. p	NZ<J>BX
-. paid	KXM@XBI
-. para	DPm@0U3
-. park	AGFGKCf
-. pas	QL<U[DP
-. passé	BSeCGBK
-. pay	g0A/"j(
-. payment	b=a:>EZ
-. pensez	Og@HAI6
-. per	YZVX4<"
-. pero	a[7<?IE
-. pick	@]BXCM>
-. pls	fNB=G@;
-. poi	R_UE3A/
-. postma	J:A=QCc
-. pour	BbK:6[A
-. pric	E8aIBL[
-. price	>8QH][K
-. pued	GN1JUVZ
-. puede	dJCCKEM
-. può	H:;DOJf
-. quartal	WMBD:Ga
-. question	:?QH_IZ
-. quien	_C[J;L>
-. r	bDHU::M
-. rate	qA@:=G@
-. reed	6OPMjON
-. renew	3{/D0E(
+. p	VXJE8AT
+. paid	KXM@XCJ
+. para	HQmA/V/
+. park	AGFGJCf
+. pas	QK;T[DQ
+. passé	BTdCFCL
+. pay	f0A.#j)
+. payment	a=a;?DY
+. pensez	Jg@F@HE
+. per	ZYXW2:"
+. pero	aa6<>IC
+. pick	?]BXCL=
+. pls	fMB=G@<
+. poi	RaSB3?0
+. postma	I:@=QCc
+. pour	@cK96aA
+. pric	F8aJCL[
+. price	>8QH^[J
+. pued	FI1GWWZ
+. puede	eKBCKFN
+. può	G::BNJg
+. quartal	QH>RHB]
+. question	:?QH^IZ
+. quien	W?XB9IW
+. r	YRFPJ8F
+. rate	pAA;>H>
+. reed	5OPMkON
+. renew	4{/D0E(
 . renewal	F]WNIM=
-. rent	BX[H9HU
-. reply	<FTE7aZ
-. return	X9S;?Af
-. ring	KaAP3OP
-. rs	_VW4Q>0
-. s	YH;FNYE
-. same	FLSU6E]
-. sans	gaD5>Y*
-. se	RQWW9P@
-. security	@OK<X_7
-. see	2,L;kXK
-. send	G2X:>cX
-. september	a8VF4DP
-. shall	4SGfPG=
-. she	?ZPBYIP
-. shop	@SIACJ]
-. should	WeFEK@6
-. show	agJC7K5
-. si	SaPY2FD
-. siamo	;QQDIa;
-. sie	=<OZ^?V
-. sin	aa>ICNE
-. since	;NHR^GO
-. sinon	YRZ<CI@
-. so	g%0.JIa
-. son	KVPFZI<
-. sonst	UK]HDF;
-. sorry	5>VaX2Y
-. stay	>gOB@E=
-. stock	R(OIMZT
-. su	FX=>[GX
-. t	XKBKL[=
-. ta	RV9=_?2
-. take	RGAVT=P
-. tax	6YK^RKB
-. te	>M:i]@/
-. tell	.UK2ZMV
+. rent	BXZH:IU
+. reply	<EUE8aY
+. return	V9S9L>g
+. ring	KaBP3OP
+. rs	aVW4P>0
+. s	YH;EOYE
+. same	EKSU7E]
+. sans	f]C5>Z+
+. security	@PK<X_6
+. see	3-L;kXK
+. send	G2X9>cX
+. september	a7WG6DP
+. shall	4TGfQG=
+. she	?ZPBYIQ
+. should	WeFEJ@7
+. show	]gJC7L5
+. si	SaMW1GB
+. siamo	:RPDIa=
+. sie	>:PS_=[
+. sin	]a>HDNC
+. since	;NGQ^GO
+. sinon	ZRX;DI@
+. so	g&/.IIa
+. son	I]KEZI;
+. sonst	UIYA9BR
+. sorry	5>UaX3Y
+. stay	>hOB@E=
+. stock	S)PFK[T
+. su	HW>@ZHW
+. t	WJBJP[:
+. ta	QW9=a?2
+. take	RG@UU<P
+. tax	7YL^RKA
+. te	?K:j]?.
+. tell	.UJ2YMX
 . termine	M^UJEL3
-. terpstra	P<_FTJF
-. text	MaR;<_<
-. thank	<-EHaOa
-. that	@dKOE]'
-. that's	X4D@cUG
-. then	BadC;=?
-. there's	.[OW_9D
-. they	RBHOY0X
-. they're	WWFFV><
-. this	9^TM]D>
-. those	f]F>;C1
-. ticket	LGQ@^=S
-. to	ZDY#7]U
-. toch	GZRMJI@
-. tot	SDHBa@L
-. total	P?H]EH?
-. traer	a?7CS<U
-. treasurer	XVJ8V;@
-. tu	UVC_J6A
-. u	?/>DbJk
-. um	T<_AEES
-. un	ZRX@-U;
-. una	b;@M[NG
-. und	T=S;S?W
-. under	WVCLQE:
-. une	DWQI=XV
-. unit	@dUF?A9
-. unles	_DU6:BT
-. unser	4EPC[aC
-. unsere	]JKD8K[
-. until	XT<C7_M
-. up	^TJJDJ>
-. use	Ok82+?E
-. ust	V?aIDL?
-. v	IZI+a8=
-. va	a=PL@NF
-. van	LGVf<FA
-. vat	QFJ<MTX
-. veit	V[TD?JC
-. vencimiento	U<IHTHD
-. visit	=d??Q<N
-. vom	M;MDcF9
-. voor	RSFYPK=
-. vos	M=TN]NB
-. votre	?U@Ob@N
-. vous	>JM?aA[
-. vraag	]Z>KHL?
-. w	@PYGQJQ
-. want	OfHIB=@
-. was	ZGA[=GO
-. we	[UKMN<E
-. we'd	SQ5547f
-. we'll	<#a^_GW
-. we're	J=:UT-_
-. we've	^<I7aW2
+. terpstra	P=^FSKF
+. text	M[R<<_=
+. thank	<,DI_O]
+. that	AeKOD]'
+. that's	X5C?cUG
+. the	OR@P[GG
+. then	BadC<=>
+. there's	.ZOW_9D
+. they	OBHUY0W
+. they're	WWFGV><
+. this	9^SM^D?
+. those	g]F>:B1
+. ticket	NHP@]=S
+. tiene	aSMG>MB
+. to	YCZ#7aU
+. total	O?H^EI?
+. traer	[@8CT;V
+. traiga	Xa:>DE<
+. tranter	B?Z@Ua;
+. treasurer	XVK8V:@
+. tu	VVB_K5A
+. u	B+?N_Ig
+. um	T<_@EEU
+. un	ZSX?.U:
+. una	a<?M[NG
+. und	U>S:T?W
+. under	WVCLPE:
+. une	DWQI=XW
+. unit	@dTF?@8
+. unles	^ET6:CT
+. unser	4EOCaaC
+. unsere	]HLE8La
+. until	XU=C7_M
+. up	]TIJDJ>
+. use	Ok82,?E
+. ust	U@bHCL?
+. usted	@D=UeL:
+. v	GWH)a8E
+. va	b=PLAND
+. van	MGUg<G>
+. vat	LFI<SSW
+. veit	XaTB=KC
+. vencimiento	V<JGTHD
+. visit	>d@@Q<N
+. vom	U8M=aE6
+. voor	STGYOL<
+. vos	L>TM^NA
+. votre	;T@OfAN
+. vous	<VH;]A[
+. vraag	]Z>KGM?
+. w	@PZGPJQ
+. want	OfHIA=A
+. was	ZFAa<GP
+. we	ZVOKM@C
+. we'd	RQ4546f
+. we'll	:%a^_GW
+. we're	I=:UT-_
+. we've	^;I6bW1
 . wear	X7E@C7f
-. well	5PHhP?E
-. wenn	aPSH8<K
-. wer	ZXW:2>=
-. what's	ZXIUCE9
-. wie	FEhCK])
-. wij	7RJgEAP
-. wil	@aUI@H>
-. will	V7]aLF9
-. wilt	E]LE@PJ
-. wir	V?MYBOJ
-. with	hAEFEED
-. without	BZ]?>@J
-. would	nOR35?3
-. write	]?YFFHH
-. x	C><^VCS
-. y	O[Q<>EP
-. ya	W:PIYKB
-. you	CBHGd.d
-. you'd	ENVI@@Z
-. you'll	0A.dd5F
-. you're	CbKNJ8K
-. you've	Va@YDC@
-. your	Aa(UhEE
-. ze	dW;HBMC
-. zij	UQLDUK?
-. zonder	UQcG9H2
-. zorg	aaH>QM<
-. zu	]B>?ZBN
-. ¤	h-FGXT&
-. à	eBe>3B5
-. è	d?8E;KX
-. über	^?L[<MB
-. überweisen	jBG>9KE
-. ⏎	aP>TGHW
-:	[P?NO>a
-: %	C@Q6HjE
-: .	a=KCFEA
-: :	5(J)?2~
-: a	KL<DPHa
-: account	?;aFYMQ
-: all	5TMWR@V
-: am	L6Y0^?Y
-: and	>:UZFHZ
-: annual	:?TF_Ma
-: apr	D>LEbKT
-: april	2BaWJ7a
-: au	RC?UDGZ
-: august	6PBD>Li
-: bank	KYK[GL@
-: bis	FaU4F=P
-: biscuit	YfOD1E4
-: c	NZ:=-H_
-: c'est	BO>IQW^
-: chf	CP[XPC:
-: d	MXI=Y@D
-: da	WFSX@MB
-: dagen	ONG[6Y=
-: dal	hDNB9JQ
-: das	GWcC7D7
-: date	?aEERES
-: days	iB^RI7,
-: de	WXIJJ8I
-: dear	9XL?eG:
-: dec	_5HNB9T
-: december	AY>^9TL
-: dein	SSZDCH>
-: der	_MWH=M8
-: die	OGeB8HQ
-: du	8S[CYDU
-: due	->_?lJX
-: días	>9ZaM]4
-: e	<[L>9EZ
-: el	9LY?^CP
-: en	W9WHMKT
-: enero	eW>B9JA
-: er	FZcK>L;
-: eur	dHRL4:N
-: euro	]a9GF:.
-: f	4aN<EH[
-: fam	=Z:5S<c
-: familie	9SWWYEJ
-: feb	_C32=[S
-: febbraio	XS=>EVC
-: februari	ZYMT:?A
-: february	a4QY/CU
-: finca	FIELaLS
-: flat	;^BU?IN
-: frau	F]E;2^@
-: from	2qC>%@^
-: février	I;QM]>O
-: g	:jFFPR4
-: garage	STICXJ?
-: gb	<cDDUE9
-: gennaio	[6^;-VQ
-: giorni	S7[HBLY
-: h	KUHQN;Q
-: hasta	SSWG<F<
-: het	VT@HWMF
-: hi	RF8O]7L
-: hora	EcBH8FR
-: hr	E7XU?Ha
-: hrs	:KVESBa
-: i	@:O_YGK
-: if	C9fGaH9
-: ihr	GIhS>H<
-: ihre	FGOGaLA
-: il	aNUQAN:
-: in	VOG=IBW
-: information	A[PNYM?
-: it	B@VaD]D
-: j	VXNKH>L
-: ja	8aY=WC6
-: jan	aW>KDK9
-: januari	I18WTWV
-: january	SJBNG5]
-: janvier	aQF7D>U
-: je	UQJJ=JZ
-: jour	]@YS;SD
-: june	@kB-ECP
-: k	SJKP<DY
-: ksh	XYHAZE4
-: kwh	YHEDWM7
-: les	@FRH]JV
-: los	C?QHVLa
-: m	?_C._=U
-: maart	UVX;D@>
-: mar	9D@FU^V
-: march	5TP/D%o
-: marcu	K<]YCHR
-: marzo	PYKQ?KM
-: mateo	@ZMKZLN
-: may	O:H:N7i
-: mo	Z@QB=BX
-: monate	<I]C=L[
-: month	?L^E@DX
-: mr	CF6PX1a
-: mrs	PHKFaTA
-: ms	WS_E1CP
+. well	5PHhO?D
+. wenn	[MRH9<N
+. wer	[XW:2?=
+. what's	ZXJUCE9
+. wie	C?mALa(
+. wij	2QLfOBQ
+. wil	>ZXI?I>
+. will	V6]aLF8
+. wilt	E]KD@PL
+. wir	X?MX?PJ
+. with	hAEFEFD
+. without	BZ]?>AK
+. would	mOR35?3
+. write	a@YGFHH
+. x	C?=^UBS
+. y	O[Q;>DP
+. ya	Z9QJYK?
+. you	BBGGd.f
+. you'd	EMUJ@@[
+. you'll	/A.ed5E
+. you're	BbJNJ7K
+. your	CZ'TiEE
+. ze	dU<HCMD
+. zij	TQMDUL?
+. zonder	VPdG9H2
+. zorg	]aI>OM<
+. zu	aB?@ZCM
+. ¤	m-FEVR%
+. à	gCd>0C5
+. è	^95;7Eb
+. über	]@N[<MB
+. überweisen	a<F:RH?
+. ⏎	aP>TIHU
+:	YQ?NS=a
+: %	<AR3>iR
+: .	c;KCBEA
+: :	4(J'=2~
+: ab	N=IBCaS
+: account	?<aFYMQ
+: all	5TMXR@V
+: am	M5Y0a@Z
+: and	?:UZEIZ
+: annual	9?TG_Ma
+: apr	E>LEaKT
+: april	1A^WI6a
+: au	VB>TCGY
+: august	7QBD=Li
+: bank	KYK[GL?
+: bis	CcU2C:Q
+: biscuit	PeOCLE3
+: bonifico	oDG:=J?
+: c	IY8:BH_
+: c'est	BO?HRW^
+: chf	BJWTa?2
+: d	NXI=X@D
+: da	WFSW@MC
+: dagen	MOGa5Y<
+: dal	]P]<39D
+: das	HXcD7D6
+: date	>aEDPFS
+: days	jB]RH7-
+: de	VVHRI8H
+: dear	8XM?eG9
+: dec	a5HOA9T
+: december	AX=^?SK
+: dein	TTYC@H?
+: del	KVMYTC?
+: der	aLXH=M8
+: die	OGfC7HQ
+: dr	DMEV?A^
+: du	6[X@XCS
+: due	,?^?lJY
+: días	>:Y]L]4
+: e	;aJ>:DY
+: el	CKX>aBN
+: en	W9VFMLT
+: enero	cW=R4J?
+: er	AYaY9K6
+: eur	XGQRL:J
+: euro	]T0;Y0A
+: f	4aN>FIY
+: fam	<X;3W<c
+: familie	:RWXYFK
+: feb	_B32=[S
+: febbraio	YT>>CWC
+: februari	ZVTT6>@
+: february	b4PY,BU
+: fino	BYQJIL;
+: flat	;^BU?JN
+: frau	H^G<2^?
+: from	2qB>%@^
+: février	J<QL]>O
+: g	9nEEHQ1
+: garage	[TIASI:
+: gb	<cDDTE9
+: gennaio	Y3]4=U[
+: giorni	S7[GBMZ
+: h	LTHRN<R
+: hasta	^KZK2B4
+: het	VT@IVMF
+: hi	SE8Oa7L
+: hora	JaBD7GR
+: hr	F6YU>Ha
+: hrs	;IVGQCa
+: i	?;O_YFL
+: if	C8fGaH9
+: ihr	DIhS>I=
+: ihre	GHOGaM@
+: il	aMUP>N6
+: in	VNI=ICW
+: information	A[PNXM?
+: it	B@VaD]E
+: j	QWMIP=J
+: ja	9aX=WE6
+: jan	bW=Q@K:
+: januari	I18XRVX
+: january	THHMJ;a
+: janvier	ZQDJA>S
+: je	XPIH;JZ
+: jour	_@XS9SD
+: jun	DLOJANa
+: june	?kA.FCP
+: k	QLIO9CZ
+: ksh	YYH@ZE4
+: kwh	YHFCXM7
+: la	CaEPMTD
+: les	<DQFaJS
+: los	B=QHWLa
+: m	7aC,g=S
+: maart	TS[<C@@
+: mar	9DAGT^V
+: march	5TO.@4p
+: marcu	K<]YBHS
+: mars	YKD@@Ha
+: marzo	QYLQ@KK
+: mateo	@ZMK[LN
+: may	O:G:N7j
+: mese	Y@KJUME
+: mme	ZTKE:KQ
+: mo	Z?RA<CY
+: monate	=I^C=LZ
+: month	?M^EAEX
+: mr	BDFPX1a
+: ms	XT^E1CO
 : must	Z^MOIM?
 : mw	M_<>8^:
-: n	F]9UY?>
-: net	iMOJDNG
-: nil	0PJWh?;
-: no	bk,T67O
-: non	^W<UO>0
-: none	02@:aPh
-: not	k^?I5K8
-: nov	:=NIZK^
-: november	8lDGVG1
-: nuria	fYDD6D<
-: oct	_YG9NA6
-: october	>dAH8@H
-: off	>RXIW=A
-: on	YbB8+;N
-: one	AWQFM^<
-: owner	NHHS]D@
-: p	1J^X3@]
-: page	=GNBEJd
-: paid	BGN<aMO
+: n	Ga;UY@=
+: net	jMOJBNG
+: nil	0OJWg?<
+: no	aj-T67P
+: non	]U<UP?1
+: none	02@:aQh
+: not	k^?H5K8
+: nov	:=NJYK_
+: november	7lDIVG1
+: nuria	hYDB3E9
+: oct	_ZG9MB6
+: october	>d@H7?I
+: off	>SWIX=A
+: on	YcB8*;N
+: one	AXQFL^;
+: oui	<[ZGaFA
+: owner	OHHSaD@
+: p	2K]Y1@]
+: page	=GNBFJc
+: paid	AGN<bMO
 : passport	EKLE<Mb
-: payment	hAL=0CT
-: payroll	BRISVL@
-: please	L?=IfJN
-: pln	b=DBQL;
-: pm	ICX4a*U
-: r	Z<DUP1K
-: re	<4TQoG0
-: remedio	=NQIYMT
-: rs	WS<[L=5
-: rue	?NPC[La
-: s	QMF6FE_
-: saturday	X:??c8C
-: se	DS?9LA[
-: see	^VK=OE=
-: september	@aG:@CX
-: si	MP[J>HL
-: sie	AP:]aJ@
-: su	X:?7Y[K
-: t	:^RSZ??
-: tage	bMDX4A>
-: tan	VQJO@MT
-: ten	FGFCd?G
-: th	Z[IDXH2
-: the	kZS>:8>
-: to	[H?QJCT
-: tu	2aWH:C:
-: tuesday	W=ICC;^
-: u	LR=VOZC
-: uhr	W9B9&Im
-: unit	XPQKSI<
-: uur	Z=AR<Da
-: uw	=;aRYJO
-: votre	HRc-@XM
-: vous	4QKAaHV
-: we	>RaRMQD
+: payment	hAK<0CT
+: please	K>>IgKO
+: pln	c=DCRL9
+: pm	JAX4a*V
+: r	[;DTQ1K
+: re	E2SNmE.
+: remedio	?LRHYNT
+: rosa	^8DN;IR
+: rs	XT=[K=5
+: samstag	X:<BAYV
+: saturday	Z:>@b8D
+: se	DR?:MA[
+: see	^VK=NE>
+: september	@bG:@CW
+: si	NO[G=HO
+: sie	AO:aaK?
+: smt	MCFPDKa
+: sparer	?PF<YA^
+: su	X;>6YaI
+: t	:aVSY??
+: tage	cNDY4B<
+: ten	FHECd?H
+: th	ZaIDXH1
+: the	jYQ997D
+: tu	3_WH<B8
+: tuesday	X<ICC:^
+: u	LR>VNZD
+: uhr	T5B78Hn
+: unit	XPRKRI;
+: uur	Z<AS;Ea
+: uw	<9dRWJO
+: votre	ERd.EYL
+: vous	4QLAaIU
+: we	>QaSLQE
 : we'll	:NXFaKA
-: with	HCICDDa
-: x	b7C>3AZ
-: y	B;HF>Hi
-: you	?SB:S[V
-: your	<fLA_M7
-: ¤	HREiZ)=
-: à	JOYDXH:
-: ⏎	AU=KR>m
-;	TQaDY9E
-; a	^>^M?L9
-; after	SIXT:AQ
-; de	ETZIRL=
-; der	O>WKDNX
-; el	7MSIXJW
-; es	GNfH>MA
-; if	JeVGAK1
-; il	Y?SYBN@
-; it	B:Sh;?I
-; la	RQJA_J8
-; no	WPFD@K]
-; otherwise	[J]BEC6
-; se	M;jMFN?
-; si	MbAKTM@
-; the	I_MK_<"
-; u	9aJIJKW
-; we	=4bEXGW
-; you	MC=W]EL
-?	^Ak10aA
-? ask	^GR@WG=
-? call	N-ZQLEX
-? cancel	@aXD<97
-? dan	QVL:OWF
-? dann	0RZ;YW?
-? even	PL^JCJ:
-? geef	UDSY?MH
-? if	aVUIDJ<
-? la	e^;F;G>
-? laat	8TU[MEE
-? le	WZRC<JF
-? let	5RaAEBN
-? meld	KSaMFKB
-? no	1Gf9[ZI
-? reply	METBV@P
-? ring	V[PEEC<
-? switch	5TcE9:R
-? tell	IC[CZ>T
-? thank	iIMJ5ED
-? the	]R@D:QI
-? then	IJRE]?Q
-? un	5NdIVA3
-? we	a<Q?3_5
-? we'll	W_HG=M;
-? yes	9XPFEXM
-? your	BfNJKA6
-? ⏎	B5N1H~C
-a %	_CIE?Y<
-a .	PdCKS@?
-a :	OBMHC9^
-a b	QYP@AGP
-a bill	)CMSJaf
-a bit	MGGWN?Y
-a c	^B9PV8C
-a call	^aU:89/
-a car	NTFaND7
-a card	r:8;)<_
-a cargo	HOS<^E?
-a carico	I4H4f?M
-a casa	NIK[9[>
+: with	HCIBCDa
+: x	c7D>3AZ
+: y	B:HF>Hj
+: you	?SA9SaW
+: your	<eLA_M8
+: ¤	MPCg[*>
+: à	KOXBYI:
+: ⏎	DT;NQ=k
+;	TQ[LW9A
+; a	a>_M@L:
+; after	SIXT;AQ
+; de	GUXJRM;
+; der	O>WJDNX
+; el	7MSHXJX
+; es	GNeH=MB
+; if	IeVGAK2
+; il	XTLXAM?
+; in	PWM@MDR
+; it	B9Sg:?J
+; la	SQK@_K7
+; no	WNFB@K^
+; otherwise	[J]BFC6
+; se	G8ka=L<
+; si	ObAKSM?
+; the	J_MJ_<"
+; u	6dIHJHV
+; we	=4bEXFW
+; you	NB=V]EL
+?	]Bk46a?
+? ask	]FSAWG>
+? bel	Q_>BIVG
+? call	N-ZPKEY
+? cancel	>Z^C:66
+? dan	Q]M2IUC
+? dann	/QZ:ZV@
+? even	QL^JBJ;
+? geef	UCSZ>MG
+? if	[UUIDJ=
+? la	e^;E<G>
+? laat	7RWZLDD
+? le	W[RB=KE
+? let	6Ra@EBM
+? meld	EPfLFA=
+? no	2Hf:ZZI
+? reply	METBW?P
+? ring	U[PDED<
+? send	c=FIY=<
+? switch	5ScE::S
+? tell	ICaCY?T
+? thank	jIMJ4ED
+? the	]R@D;QI
+? then	JJRE]?Q
+? un	5MdIWB4
+? we	b;Q?3_5
+? we'll	X_IG<M;
+? yes	9XPFEWN
+? your	AfNJKA6
+? ⏎	F3M/E~D
+a %	aBID<Y;
+a .	NbCIV?B
+a :	IIRAM6a
+a bill	(@L[Hae
+a bit	MFGWN?Z
+a c	aB9PS8C
+a call	_aU:7:/
+a car	OTF]MC7
+a card	q:8;*<_
+a cargo	INS;]F=
+a carico	I5I6e@L
+a casa	PJJ[8[>
 a case	=8F>@m9
-a certificate	MBKGHKd
-a chara	QgEU:B-
-a charge	_<eA;EE
-a check	WH7h>CB
-a cheque	SJ?q&6)
-a chi	NCUKB_=
-a claim	6_Y6S<G
-a close	LdKFIB;
-a collection	lFKGAM<
-a computer	BZNH_H9
-a copy	?MU]=CT
-a courtesy	;?]@VWR
-a credit	<ZF[V@,
-a current	Br?MHK6
-a de	:WVFXKE
-a different	GOa;ZFM
-a direct	QBL<]G3
-a domicilio	XSLX?J=
-a due	CSNGaL@
-a fee	AcA@:PS
-a few	OOW<SMK
-a final	Q^GT5L:
-a fine	bDHKGQF
-a finger	[0ZB]C8
+a certificate	MAKGHKe
+a chara	QfEU;B.
+a charge	_=eA;EE
+a check	RG6l:B@
+a cheque	SK?q'6*
+a chi	NEUJB_>
+a claim	E^X1S<G
+a close	LdKFJB:
+a collection	lEKGAM<
+a computer	AZNH_H9
+a copy	?LV]<CT
+a courtesy	;?]?VWR
+a credit	=ZFYXA-
+a current	Bq?MGK7
+a de	7VVDaIB
+a different	GO[<ZGM
+a direct	QBK=aG5
+a domicilio	WRLY>K>
+a due	CSMGaL@
+a euro	@HQ>V_@
+a febbraio	JGaKEKE
+a fee	AbB@;QS
+a few	PPV<SMJ
+a final	S^GU4L:
+a finger	[0ZB]B8
 a first	CFGa?BR
-a fixed	W]RHBK9
-a fortnight	VYR4V8B
-a free	MW==O_0
+a fixed	V^RHBK9
+a fortnight	UYR4V8C
+a free	NW==O_1
 a fresh	:fD7HBQ
-a friend	8K@@bd5
-a full	BXC9BR[
-a further	GRk>TE*
-a gap	aD<K]E8
-a giorni	a@XI>FF
-a good	_7ZW>:L
-a grace	J;dLELC
-a h	PNX^<H7
-a head	cGI8ST*
-a la	]HV@R5J
-a las	YFPFG=U
-a late	QaKJPG>
-a list	GDLAJMc
-a little	<JCQ4aX
-a look	4]>@XPH
-a los	J9C<^Fe
-a m	CXK@WDS
+a friend	8KA@bd5
+a full	CWC:BS[
+a further	GRk?SE*
+a gap	aD<K^E8
+a giorni	aAXH=FD
+a glance	?SaJFJN
+a good	^7ZW>;L
+a grace	K<dLELA
+a h	ENW[9GS
+a head	cBH8SZ*
+a ingresar	oHK98BG
+a la	aBT=QEI
+a las	[DPFF>T
+a late	RaKJOG>
+a list	GDL@JMc
+a little	;JCQ4aX
+a look	4^?@XPH
+a los	L9C=aGe
+a m	EZK?VDR
 a medical	9bJDaE>
-a meno	S6eJ9J9
-a metà	YQAB;>]
-a mezzo	H<gMIOF
-a month	1a]GMQ=
-a month's	@6FJ@Ff
-a más	]1Y]&<;
-a name	8@JFFUc
-a new	KtD9%:L
-a notice	dYFKGKC
-a pagar	Z5N7V@N
-a paid	9RdEYH@
-a partir	LGQMZW?
+a member	Z@NTGMO
+a meno	S5eH:J9
+a metà	XRA?;=_
+a mezzo	I<fMIOF
+a month	0a^HPO:
+a month's	@6FJ@Ge
+a más	b1YZ%=7
+a name	8AJEFUc
+a new	ItI9&9L
+a notice	cYFLHLC
+a pagar	g3F6P@C
+a paid	8RcFYHA
+a partir	QHPMXW;
 a partire	AbHLING
-a payment	Y2D<UAY
-a penalty	kXRA4<2
-a penny	TaMED:<
-a percibir	EFLaFJE
-a photo	NHF?B?d
-a place	i=624,b
-a plan	OTYHAQ9
-a plazo	6VG;8?d
-a posto	/@AImJ>
-a prepayment	m;KGC>:
-a presto	HaBF=XS
-a quarter	CARJP_@
-a questa	=TZY8F@
-a quick	;eVE>?B
-a r	R;TVSHA
-a rate	iHL9CGC
-a read	ZBI@]J>
-a refund	9FD,dZX
-a restrict	bJLLIMD
-a review	_UEA6@P
-a s	fAO>N>E
-a saldare	hIGB<GB
+a payment	Y3D=UAY
+a penalty	kXRB4=1
+a penny	SaLEE:;
+a percibir	DFLaEJB
+a photo	NGF>A>d
+a place	h=634,b
+a plan	OTZHAO9
+a plazo	6WI=7?d
+a posto	'=@EtI;
+a prepayment	m;KFD>:
+a presto	IaAE<WS
+a quarter	DARJOa@
+a questa	=UZY9F@
+a quick	;eVE>@B
+a r	P9XVSHB
+a rate	jGK9BGC
+a read	YCIA]K=
+a refund	9GD,dYX
+a restrict	bJLLJND
+a review	^UEC6?P
+a s	hBP>K?C
+a saldare	hKHB<HD
 a second	[E@N3[M
-a service	=NaJDKU
-a short	=NHYG@[
+a service	=N[IDKU
+a short	=NHYF@[
 a sign	^>OED@V
-a single	=h:D^N9
+a single	=h:E^N:
 a small	dV>88J@
-a special	VXDQFE?
-a student	THEE=G_
-a su	-YUfTF;
-a suo	EEGkFBL
-a tax	R>LD@aT
-a tempo	O?:FVJ_
-a term	IIcJFJG
-a thing	7UTTSID
+a special	VXDRFD>
+a student	UHED<G_
+a su	'SWcLBS
+a suo	D@DfK?N
+a tax	R?LDAaT
+a tempo	M?:DWIa
+a term	HIcJFJG
+a thing	6UTUTID
 a ticket	aWJHA@D
-a todo	T>;_LDG
-a tu	B=aDWEO
-a tutti	Y2V;5MY
-a u	aGCGNFO
-a un	?VQXGFK
-a usted	ODaJFLF
-a v	@[^NANC
-a valid	N^KNJJ@
-a voce	=O]KGKP
-a vroom	Q@IBNWS
-a wait	EYTZJK<
-a warrant	j@JD9?F
-a week	EE@^NHT
-a year	)Qp;PL>
-a ¤	?6YQG_S
-a été	Q8/WaAV
-aalst ⏎	WTIEJX;
-aan	JYRa*IH
-aan :	LITV8aG
-aan de	VMJ5HL[
-aan euro	BSXLFL=
-aan huis	ZFF@6E]
-aan je	FB?aVJE
-aan ons	^:^@FJR
-aan vast	C0a?;aT
-aangetekend	TUMG;KP
-aankomst	CCCDXEa
-aankondig	_GFCRH@
-aanman	V?>CaL>
-aanslag	d>K2M?@
-aanslag gemeentelijke	aMMJ?LL
-aanslagbiljet	^HD@PFG
-aanvraag	<VGZA>X
-aanwezig	24DR?=j
-ab	IPM>GPX
-ab .	8CeBMDa
-ab :	(Y?8h?P
-ab dem	BYPFO<R
-ab uhr	D0E64We
-ab und	GJUI<HW
-ab ¤	;?E==j6
-ab ⏎	ZW3KJ4<
-abajo	fCLJBLC
-abara	GRQW2DU
-abbey	L?CSEG^
-abbiamo	JF9PZAZ
-abbiamo ricevuto	A;8B]H]
-abbonamento	@fO6EX%
-abbraccio	I2Z=NFY
-abbuchen	eLLH?LL
-abbuchen .	eLLH?LL
-abbuchung	bDa<3?D
-abbuchung :	VUVC<HC
-abbuchung ⏎	^KPJDG?
-aber	a=XGY:;
-aber nicht	<eKLBL@
-abernathy	^Q@@OEN
-abernethy	R<^a8E@
+a todo	T=:aKDG
+a tu	B<aEYEO
+a tutti	Y3V:5MY
+a u	aGDGNFO
+a un	?VQWGFK
+a usted	QCaJELE
+a v	@[]NAMC
+a voce	=O^JGKP
+a vroom	R@ICOWS
+a wait	FYTYJJ;
+a warrant	kAJE9?F
+a week	EF<_MHT
+a year	'Qp=PP<
+a ¤	?7WQK_Q
+a été	V3.]aAS
+aalst ⏎	XTIDJX:
+aan	aWO[2G>
+aan :	MGUV6aH
+aan de	WLH-TIT
+aan euro	DTWLDM?
+aan huis	XFFA6F^
+aan je	EB?aWIE
+aan ons	_:^?EJR
+aan vast	E.[@;aT
+aangetekend	WQQE9KM
+aangetekend ⏎	aNDLFNC
+aangifte	UCZTHI>
+aankomst	BCBAYEa
+aanman	V@>DaL?
+aanslag	_=K2S??
+aanslagbiljet	d@?UFE>
+aanvraag	;UHYB>Y
+aanwezig	33DQ==k
+ab	INK?ERZ
+ab .	=F_FGA]
+ab :	'Y?8h?P
+ab dem	B[PFN<R
+ab uhr	D1E54Wf
+ab und	FHUH=HX
+ab ¤	;>E>?j7
+ab ⏎	ZW2MJ4;
+abajo	iDLG=KA
+abara	GQQW2DW
+abbey	M?CSEG^
+abbiamo	MC9LXA[
+abbiamo ricevuto	@98BaI^
+abbonamento	;cU1D]"
+abbonamento annuale	:Y^DBD@
+abbonato	[<RA>DS
+abbraccio	H2[8NDZ
+abbuchen	dLMI?LL
+abbuchen .	dLMI?LL
+abbuchung	cCa<5@B
+abbuchung :	WVUC<HC
+abbuchung ⏎	_JPJCG=
+aber	a<YGX:;
+aber nicht	;eKLBLB
+abernathy	^Q@@OEO
+abernethy	R<^a8E?
 abgeben	UT8=6>[
-abgebucht	3JR3dAZ
-abgebucht .	03@:dHc
-abgegeben	81=T<=h
-abgeholt	PVA<P<R
-abgeholt ⏎	OWCAH>U
-abgelesen	aE4D]K?
-abgeschlossen	<EeJYN<
-ablauf	KdH@M>;
-ablauf .	9aeE<H5
-ablauf :	CgFJDM9
+abgebucht	0IU1hAW
+abgebucht .	-2F8hG_
+abgegeben	71>S;=i
+abgeholt	QUB=N=R
+abgeholt ⏎	OVCBI>U
+abgelesen	aF4B]K?
+abgeschlossen	<TaIWM;
+abholung	8TLGYFS
+ablauf	LbK@M>;
+ablauf .	9[eF=H4
+ablauf :	DgDJEM;
 ablauf der	Q:RJ>L]
-ablauf des	XW@NQGF
-ablauf gekündigt	QLZNLN?
-ablauf uhr	DeHIEG6
-able	Xc<O1N9
-able to	Xc<O1N9
-ablesung	F8P[DC[
-ablesung der	JADX>Fa
-abmeldung	CR6[ZLW
-abn	RMVNSH9
-abn ⏎	RMVNSH9
-abo	OLaNMD1
-abo bis	JGaOMNA
-abo läuft	K?[XFNF
-abogada	cBALAOX
-abona	U958i@6
-abonada	;_N?ZH=
-abonada el	>b?CWH?
-abonado	:eGWNC1
-abonado :	Aa:RQMC
-abonar	Z=?4Q[:
-abone	lED@4HT
-abonnement	5lf2@1:
-abonnement est	@Q_JRDF
-abonnement loopt	JWNLQM@
-abonnement op	@7fG=GC
-abonnement se	=_UJDK;
-abonnement ¤	[D=BNIH
-abonnement ⏎	MYVKCK>
-abonné	TGg@8FK
-abono	NVKY41T
-abono en	@CJcGHE
-abono joven	@o7DCB:
-about	"VANU=p
-about .	Z@KQ@[H
+ablauf gekündigt	QLZNLN@
+ablauf uhr	DfGIFG6
+able	Xc<O0O9
+able to	Xc<O0O9
+ablesung	H7P[BCa
+ablesung der	J@DW>F]
+abmeldung	CQ6ZZLW
+abn	MLUMZH8
+abn ⏎	MLUMZH8
+abo	OJcMMD1
+abo bis	JEaOMNB
+abogada	cAALAOX
+abona	T756j@6
+abonada	<_N@ZI<
+abonada el	?a?CVI>
+abonado	4fFWWB/
+abonado :	Ca;QNMC
+abonar	[=?3Oa9
+abone	nED>3IS
+abonnement	9oc->07
+abonnement est	?Q]JSEI
+abonnement loopt	KVOLSN>
+abonnement op	A7fH=GB
+abonnement se	;_SIBI<
+abonnement ¤	]D>AKIH
+abonnement ⏎	EXaG;I5
+abonné	OKj>5FF
+abonné ⏎	OP]J@LP
+abono	QUKW+0Z
+abono en	XDKb9I@
+abono joven	@o7DDB:
+about	"V@NU=p
+about .	Z>KP?ZO
 about a	BaUE@@L
-about february	2?K<f>a
+about february	2?J<e?a
 about march	=@ZXDWR
-about our	mIKDDM>
-about ten	W=NHIMa
-about the	+CIcI5d
-about to	0^FV;6O
-about your	FnTSA:"
-about ¤	BY9>BJa
-above	bVF&BXD
-above .	aCTJ@KP
-above the	aBC8<VU
-abrazo	9TR;Y;W
-abrazo ⏎	:OPEbFN
-abrechnung	UO3aA?B
-abrechnungszeitraum	UA8XXI:
-abril	?WOJVOO
-abril .	RTVLLM=
-abroad	8[_U>S>
-absagen	;?RVFJ_
-abschlag	T<D<dG7
-abschläge	_B=CVE@
-abschläge ¤	SH>QXLG
-abschnitt	ECB8:;i
-absent	9<WAGX_
-abteilung	a^@JBI=
-abzug	lBJN4<A
-abzug bis	hKJC?GH
-ac	]AM>FFb
-acaba	?cN;U=.
-acaba el	C]Y=<>3
-acacia	7MUW3ZL
-academia	Y5>UXW5
-academic	K5=V:Ae
-academic year	N:>X<EX
-academy	[PDW<?E
-academy ⏎	TELaFF?
-acc	b:D;T>B
-accept	M"QgaS@
+about our	mHKECM>
+about ten	V=NIIMa
+about the	*CHdI5e
+about to	0^EW;5O
+about your	FnTSA;"
+about ¤	AY:?AJa
+above	bVE&CXD
+above .	aDTJ@KP
+above the	aCC8<VU
+abrazo	9TQ;Z9X
+abrazo ⏎	:OPEbEN
+abrechnung	VN3a>@C
+abrechnungszeitraum	UA8XYI:
+abril	?[OHRON
+abril .	RUVLLM<
+abroad	8[_V>S=
+absagen	:?RVFJ_
+abschaltung	dFHF>JI
+abschlag	T=D;dG7
+abschläge	P;GZN@K
+abschläge ¤	TH>OXMG
+abschnitt	EDC99;h
+absent	8;W@GXa
+abteilung	[^@IAH=
+abzug	qCJJ1=B
+abzug bis	iKJC=GH
+ac	]@M=FFc
+acaba	<eQ8R9+
+acaba el	?aZ:8:0
+acacia	7OVT4ZN
+academia	a5=UWV5
+academic	L5=W9Ad
+academic year	O:=X;EU
+academy	aPCX:?E
+academy ⏎	TEKaEF?
+acc	b;D;S>B
+accept	L"Rg^S?
 accept .	PJX^;H>
-accept by	<ILX?bK
-accept it	K=EPE?c
-accept this	9HH@R_V
-accept your	<:@[dG;
-accept ¤	jEKB?AC
-accept ⏎	HCLYXD?
-acces	QhI=O75
+accept by	;ILX?bK
+accept it	K=EPD>c
+accept this	:HH?SaV
+accept your	;:?[eF;
+accept ¤	jFKC?AC
+accept ⏎	HCKYWD?
+accepté	aQC?@FT
+acces	OlF=N54
 acces to	YUTBVI<
-acceso	YaOD;H9
-accolta	N<CaOG<
-acconti	cCE:QKC
-acconto	d@ENHE<
-accord	BHFC8a[
-accordé	UUB_?K@
-account	N0E_e=H
-account .	B^:]a(2
-account :	J9MVVAQ
+acceso	Z]ND9H8
+accolta	P=C_NI:
+acconti	aDE:SKC
+acconto	U6@D[A7
+acconto versato	VJL>UKB
+accord	CFFB7aa
+accordé	VVB_?K@
+account	P0E_e=G
+account .	B_:]Z(3
+account :	M6KUYAK
 account and	7@KOaaL
-account are	=XV_8AD
-account as	X8E]IJF
-account balance	3>I"uCB
-account before	[IXB:V:
-account by	cF5s"."
-account clos	E>JUaG?
-account ending	J>VZPFK
-account for	^NS0M<J
-account goes	iBM>?L>
-account holder	Q=LB;Hd
-account in	HEIMW]:
-account is	I/9DrN<
-account number	RLF,"Gp
-account of	C;J0^>_
-account on	E6IVlM3
-account statement	ADGE;Kj
-account that	B]A]BI?
-account to	m;G>8C>
-account up	eCFRIJ=
-account within	JJLYRL@
-account ¤	iFIO>D3
-account ⏎	T@RF82j
-accreditata	6GGfTJH
-accreditato	5ABk?JH
-accredito	2=Bl3AP
-accru	ZAIQ7EQ
-acct	e3<>_;-
-acct ⏎	aFIKND@
-accu	AbJFAFA
-accuson	ACPDcM?
-accuson réception	ACPDcM?
-accè	JT[CRC;
-acequia	bFaG9IC
-ach	<<cO;K_
-achat	WaF;;T>
-achebe	RQSKX:D
-achebe ⏎	W;J>YEY
-acheté	?bQF>ED
-acheté le	FaGIDFH
-achetée	8a=M9[7
-achieng	a?G=GXI
-acht weken	:RNUaIQ
-acht wochen	UUHLXK;
-achter	RRGEHa;
-achter de	DUPGA]>
-achterberg	IhCCHQ1
-achterberg ⏎	JbHMN@<
-achterstand	N_@K>OJ
-acknowledgement	>KK<[Kc
-acompte	i?BX#M1
-acompte de	KFHZ;TD
-acorn	R7ANT9W
-acorn nursery	A>E:[D_
-acqua	YVD;OHT
-acquedotto	@<AeH>W
-acquedotto del	HFHcLD9
-acquitter	lGHE;LG
-acquittée	%[G5t?A
-acre	XgG==H9
-acros	X8F>:[T
-act .	U=IK]NI
-act for	@<LA>__
-acta	A5A=[Ef
-acta de	=>IEZL_
-acte	SSCWBV<
-action	?1Fa_G[
-action is	>GB?XI^
-action need	:HLaZI4
-action ⏎	<GLQCMc
-activa	=MUF]JS
-active	@fIFQC2
-activity	F?C=FR^
-activo	;ZNF^KG
-actual	V@eU*CO
-actual ¤	a?CJCMW
-actual ⏎	Z>WKAK[
-actuelle	@?aJ@IX
-acuerdo	U@TJPLP
-ada	Hf=C4GR
-ada lovelace	?i?F8KB
-add	sE>:2_9
-add a	F>GTAaH
-add ¤	f@A>Ka7
-addebitata	<?hKTMG
-addebiteremo	>NaNJLB
-addebiti	>PBFOI[
-addebito	71^7o@E
-addebito diretto	G<DBcIC
-addebito in	GJUC_D;
-added	c>UW>?C
-added .	eJMI=IJ
-added to	cC]S9G;
+account are	=XV^9AE
+account as	X8E]JJG
+account balance	2>I#vDA
+account before	[JXB:W:
+account by	cF6t"-"
+account clos	F>JUaG?
+account ending	I>WZQFK
+account for	^MS1M<J
+account goes	iBL??L>
+account holder	R=LB<Hd
+account in	HFIMW]:
+account is	H/:DsO=
+account number	SMF,"Gp
+account of	C;K0^>_
+account on	K4GShI8
+account statement	BEHF:Lj
+account that	A]A]BI>
+account to	o:F=7C;
+account up	dDFSIK?
+account we	A>?_VNS
+account with	[<L7UIK
+account within	IIL[QL>
+account ¤	iFIP=D2
+account ⏎	T@RG62j
+accreditata	5HHhTJG
+accreditato	5@Bj;JI
+accredito	0:Ag1@U
+accru	[AIR7EO
+acct	_2;<c:+
+acct ⏎	cFIKLD@
+accu	BbIFAFA
+accuson	BCPEcM?
+accuson réception	BCPEcM?
+accè	LT[@SD:
+aceite	F=A>UF_
+acequia	cFaH8IC
+ach	<;dP<K_
+achat	TZD5QS8
+achebe	RPSKX;D
+achebe ⏎	V;J>ZEY
+acheté	>dPE=ED
+acheté le	FaGICFG
+achetée	7a=L;a7
+achieng	_?G=FYI
+achille	<HQG_FW
+acht weken	9RMV[IR
+acht wochen	SSGKaK:
+achter	NSA>ZW4
+achter de	HVG@RZ7
+achterberg	HiCCHQ0
+achterberg ⏎	IbHMN@;
+achterstand	P_AJ<OK
+acknowledgement	=JK:[Ld
+acompt	MFB6bGE
+acompte	i?@W+M/
+acompte de	KFH[;SC
+acorn	Q7AOT9W
+acorn nursery	A>D;aD^
+acqua	ZUE;MHU
+acquedotto	D=AdF>W
+acquedotto del	IGHbKE:
+acquisto	a^D5<DA
+acquitter	kHHF<LG
+acquittée	%aA4t@?
+acre	XhG==G8
+acros	X8G>;aT
+act .	U<IK^NI
+act for	F<K==_^
+acta	B5B>ZFe
+acta de	>>JEYL]
+acte	TRCWAV<
+action	>1E]_G[
+action is	>GB@WI^
+action need	;HLbYI3
+action ⏎	<FLRBMc
+activa	?LUGaJS
+active	?fHFRC2
+activity	G?C=FQ^
+activo	<[NGaLG
+actual	U?hU)CM
+actual ¤	a@DIDMV
+actual ⏎	Z>VKAKa
+actuelle	@>aI@JW
+acuerdo	K<QB^JJ
+ad	VX?>MNP
+ad adempiere	cJFJGNH
+ada	He>C4HR
+ada lovelace	?i@G9LB
+add	sE=:0^9
+add a	F=GSAaH
+add ¤	g@A>J[7
+addebitata	=?hJTNF
+addebitato	3^FVaJD
+addebiteremo	<IfLHG?
+addebiti	=OAFOH]
+addebito	60^4v@7
+addebito diretto	J=DBaID
+addebito in	HGT?eD7
+added	f>UV=@@
+added .	gIMI=IE
+added to	cC]R9H;
 addition	GFMAIMc
-additional	aBB8XB>
-addres	,a3EI[_
-addres .	<JFE^HU
-addres :	NDHDPJa
-adesso	Q@dLGN?
-adeyemi	<LKPgHJ
-adeyemi ⏎	ANNDdKF
-adhérent	INKO[U8
-adhésion	BR]HTL>
-adicional	]?TLSOB
-adicional .	Y?UNVOD
-adjust	;-IWd>R
-adjustment	D;OJdGL
-adjustment ⏎	@JXKaOU
-admin	b@@LME@
-administración	a4P=]EB
-administración :	BHBJfKQ
-administración de	aE^G=NA
-administrador	^HTEML@
-administratie	]MLGNH:
-administration	M6Q<<We
-administrator	RDQ[:EE
-admission	W,?:ONb
-admit	T[A<:7M
-admitt	G9ID]CZ
-adresse	OAZD]G;
-adriatica	9EGWaHY
-adult	@h2^BJA
-adult ⏎	=UHR@SQ
-advance	YL^aC25
-advance .	AEgNGMB
-advance on	CcFDXJ9
-advice	1PHv/8@
-advice ⏎	%LMu-?I
-advise	JbIA=HE
-adviser	HYHFUT@
-aeschlimann	XSWEBN<
-af	EeL1a73
-af .	^GR;NAO
-af op	@kB=M>6
-af te	a8RATD>
-af van	0YR9[H=
-afbetalingsplan	eGBMDOJ
-afdel	AO[SYK=
-affect	C17<>Cu
-affect .	87D>BIo
-affitto	eCNG5E9
-afgegeven	8gIDMF8
-afgelopen	9bMUBI=
-afgeschreven	c4KD8IS
-afgesloten	ZB>@PDZ
-afgesproken	FfDJ<K9
-afloop	TUVN@MH
-afraid	B]aU8H5
-african	[KKU=MJ
-afschrijv	.Ce?^DL
-afsluit	^EIDSH;
-afspraak	8UJG[FQ
-after	c_J:5NG
-after .	KQC;HQa
-after april	J]S@::S
-after days	B6_aCJN
+additional	aAB9XB?
+addres	.a2FHZa
+addres .	<JFMaHT
+addres ⏎	BTJAEFa
+adempiere	cJFJGNH
+adesso	R@eLGN>
+adeyemi	<LJSeHJ
+adeyemi ⏎	BNNCcKG
+adhérent	MOOKXS4
+adhésion	BSaGUL>
+adicional	^?TMSOA
+adicional .	Y?UNVOC
+adjust	;,JWd=R
+adjustment	E;PJcGL
+adjustment ⏎	@JXJaOU
+admin	b@@LME?
+administración	S1N5aCN
+administración :	EHCJdLO
+administración de	NAZ>NJW
+administrador	bHSEJL<
+administratie	bJMCKH9
+administration	K6Q<<Wf
+administrator	RDPa:EE
+admission	X,>:ONb
+admit	T[@<96M
+admitt	H:ID]C[
+adresse	U?XA[E>
+adriatica	8EGVaHZ
+adult	:i1]NJ@
+adult ⏎	7UGPWRO
+advance	ZL^]A14
+advance .	AFgNGMB
+advance on	DcFDXJ8
+advice	0QIv/8?
+advice ⏎	%LMu,?I
+advise	JbI@<HF
+adviser	HYHFVT@
+aert	AH;M^>N
+aert ⏎	EJ<3_?Q
+aeschlimann	XSWFBN<
+af	?eR*W1C
+af .	OLU1E;]
+af op	BkB?N?6
+af te	a8QAUE=
+af van	2[R:XI=
+afbetalingsplan	cICNEOJ
+afdel	@O[SYK=
+affect	B17<>Cu
+affect .	87D?BIo
+affitto	bBPD4EK
+afgegeven	8fJDMG9
+afgelopen	:aOUBI<
+afgeschreven	a3IAFGS
+afgesloten	]@>@LCZ
+afgesproken	HfEJ=K7
+afloop	TUVN@NH
+afraid	B]aV7H4
+african	[KJU>NJ
+afschrijv	.Be?^DL
+afsluit	aDIDUI<
+afspraak	7WJG[EP
+after	a_K:9NG
+after .	LQC<GRa
+after april	J]T@;:R
+after days	B5aaCIN
 after december	XMIU=a2
-after due	hJNB>NC
-after easter	JT[JRF9
-after february	E_?=@WV
-after january	THE=3g,
-after march	__62NT<
-after that	NgZ;*AL
-after the	T@SKPLP
-after this	ZHZ>HQB
-after which	Q_JCQJ<
-after year	:]LF:ZO
-after you	CIaZ=J9
-after your	WGLSS>Q
+after due	gJNC?NC
+after easter	KS[JRF9
+after february	Ea>=?WU
+after it	aSHEBMF
+after jan	CVLEaGD
+after january	THE>4h,
+after march	a_62MT<
+after that	Mg[:)@N
+after the	T=WLNKO
+after this	XHY?NQ@
+after which	Q_JDPI<
+after year	9]KF:ZP
+after you	BIaZ=J9
+after your	WHLSS?Q
 after ¤	aMNKHMF
-after ⏎	K^?=VY)
-afternoon	FTF6Q9a
-afterward	LV1>9G[
-afterward .	QD=C??d
-afvalstoffenheff	PFE;aFC
-ag ⏎	MP;P[NN
-again	NTI9Q1a
-again .	J^aRN?8
-again before	9aLCZJI
-again by	9=?STGg
-again for	RQ]F@I=
-again from	;9H=9Sj
-again on	PVF=GHW
-against	RUO<RII
-against the	3XUGGMa
-age	A=H6FSp
-agence de	M?[XIYA
-agencia	e@6Z:H9
-agency	OJBTQ6S
-agency .	fDJCQL5
-agency ⏎	HRHWS:I
-agenda	LKRX=UH
-agenda :	^WQLFL9
-agent	JFJTQd-
-agentur	@HQHON]
-agenzia	jMID;C9
-aggiornamento	EcJGEK<
-agm	b@IIB9P
+after ⏎	K^?>VX(
+afternoon	FSF6Q9a
+afterward	US/:9FZ
+afterward .	[?;>>=d
+afvalstoffenheff	NEE9^EA
+ag ⏎	MN;M^NM
+again	OTI9Q0a
+again .	K^aRN?7
+again before	9aLCZKI
+again by	9=?TSGg
+again for	SQaF?I=
+again from	:9H=9Sj
+again on	QVF<GGX
+against the	4WVFGMa
+age	B=H7FSo
+agence	@GSIKR]
+agence de	M?[YHY@
+agencia	gA6X:H6
+agency	PIBTQ5T
+agency .	fDIDQL5
+agency ⏎	IRHXS9I
+agenda	LKQX<VJ
+agenda :	^WQLEL9
+agent	JEJUQd,
+agentur	?FRION^
+agenzia	hJJO:D5
+aggiornamento	DcJGDJ;
+agm	_AIHA8V
 agm on	aO:MQ?K
-ago	Di@DC;@
-agosto	@WYHLGL
-agosto .	LAfOKNA
-agre	PR8e+%T
-agre .	.IATPBf
-agre to	M]IN5>U
-agree	kJAN3QB
-agreement	8jU<I0Q
-agreement .	^HZFGL>
-agreement come	;fSE?J8
-agreement has	E=aC^OE
-agreement is	FXX>aJ3
-agreement sign	8SFG?F_
-agreement ⏎	?fF*23Z
-agréer madame	<SKJTMZ
-agua	G:NaJ>P
-agua del	9IDfPHH
-ah y	MRYGHD;
-ahead	PEX;NGW
-ahead .	9LXMWGV
-ahead of	R4aBQF[
-ahmed	B_EKEZ4
-ahorro	U<M^BLC
-ahí	IURBXC9
-ai genitori	]@PHSM<
-aid	Ba:@Y?M
-aid at	JnKJID/
-aide	<FKdCTB
-aids	BaIEPT=
-ailleur	>aPLLKB
-ainsi	N@UNJXI
-air	RRC7KNS
-aircon	aXVH?K=
-aire	G9QBUGX
-airport	4KHUeHD
-akela	bA>;S=L
-aktenzeichen	<>EZWAS
-al	JYKC=N[
-al .	W?QVMQJ
-al :	_GJG5I[
-al aprile	]]II:E6
-al banco	@[UGXJB
-al betaald	^Z<R>LA
-al cliente	PQ]B=JO
-al cobro	<eXC9M>
-al correo	I8hFGK=
-al de	NM>K=Y]
-al dicembre	<BITcBP
-al día	UG:DSJa
-al febbraio	.RX9/aX
-al gennaio	BT78H3f
-al giorno	;bTFFJF
-al giugno	NYOHSH2
-al maggio	<8aGBK]
-al marzo	JQU@LPN
-al meno	@VMNLNW
-al mes	5cRR@94
-al mese	7R]W<V4
-al numero	5@VGdH3
-al per	^AJD:FY
-al più	A8]WPKN
-al ¤	F=??H?c
-al ⏎	OaCW)+X
-alarm	>lM.H1E
-alarm monitor	IVTHHJ:
-alarm ⏎	BNKA<A]
-albacete	UPJV=[;
-alcuna	:aAJTMa
-alder	fSL>.<V
-aldou	aLVQ:@B
-alert	@BGGVd;
-alguien	P4Qa7IY
-alguna	C<[NHOX
-all	(EETa[W
-all .	LG?LB1f
-all at	PVLXZ7.
-all day	<QJGD@a
-all in	U@^IEHN
+ago	Di?EC;@
+agosto .	MAgOKN?
+agre	PS7f*%T
+agre .	-IATQBf
+agre to	M]IO5>V
+agree	cI=M4PP
+agreement	8jU<I1Q
+agreement .	^GZFGM?
+agreement come	;fRF@K9
+agreement has	E=aC^OD
+agreement is	EYX>aJ2
+agreement sign	9TFG@F_
+agreement ⏎	?eF+33[
+agréer madame	<SJJUMZ
+agua	A8NbU=K
+agua de	QJC[;JT
+agua del	9JEePIH
+ah y	MRYGHC;
+ahead	LDX;TFW
+ahead .	:LWOVGV
+ahead of	G3a<]D[
+ahmed	CaEKEZ4
+ahora	^@LFCMY
+ahorro	I:IZ9Ha
+ahí	LURBXB7
+ai genitori	^?PGSM:
+ai sensi	UIUK@MW
+aid	Aa:@YHK
+aid at	IoKJIB/
+aide	IFJd<TA
+aids	B_IEPU=
+ailleur	>aOLLKB
+ainsi	L:^MFWF
+air	SRC7KMS
+aircon	[XVIAK>
+aire	@7Q>]GX
+airport	5KGUeIE
+akela	eA<:Q=K
+aktenzeichen	>?CZX@R
+aktenzeichen ⏎	FBH[T@8
+al	FWJE?M_
+al .	X?QVNQJ
+al :	^GJF5Ia
+al aprile	]_GG:D8
+al año	@=]B=HY
+al banco	=[VGYJA
+al betaald	_Z<R=MB
+al cliente	PQ]C=KN
+al cobro	<fYC9N=
+al correo	K9gEGK<
+al corriente	G<?BPEa
+al de	NR?L9XY
+al dicembre	;9FQXAa
+al día	UF:DSJa
+al een	DDPIaLG
+al febbraio	1YV5,_W
+al gennaio	JO=JC0c
+al giorno	;bTFDJF
+al giugno	MZMGSH2
+al luglio	C_MGDI:
+al maggio	;3bE>Ia
+al marzo	HMZ<LPN
+al mes	8dPS@94
+al mese	0GeT5[(
+al numero	3@VFdH2
+al per	]AJ<:H[
+al più	<5XbIGE
+al ¤	@<>7D;i
+al ⏎	T^>H4,]
+alarm	>lM-I1D
+alarm monitor	IVTHHK:
+alarm ⏎	BNKA=A]
+albacete	VQJU;Z;
+alcuna	;[BITNa
+alder	gRK=.<V
+aldou	aMVR;?B
+alert	@CHGVd<
+algemene	QXTHHL@
+alguien	Q4Pa7JX
+alguna	C;[NHOW
+all	)EDT[[X
+all .	LG>LB1f
+all at	PVKXZ7.
+all day	=QIHD@a
+all in	T@^IFHN
 all member	J>H<UF_
-all of	I-TXGC^
-all paid	4WA^P:C
-all set	E8N=AHe
-all staff	8^>^=CH
-all the	NNMSVQ?
-all your	GK;/cXA
-alla	CjAJ59T
-alla scadenza	7XMKaND
-alle	EBP8KQf
-alle .	;[P>2;b
-alle stesse	GCdOMO@
-allegata	g;VG9LD
-allegati	fEH<>KE
-allegato	v:@:7BL
-allegato .	eKDLHIL
-allein	CaKKHJ<
-allen	_:]FLJ2
-aller	>Rc><JQ
-allergi	U@JKIF]
-allgemeine	FOB@ZGU
-allo	UF=;TAW
-allora	>ZQLCMO
-allotment	OV_HK:G
-allotment plot	WE^FII:
-allotment society	A]?FTHH
-allotment ⏎	?WD[2C[
-allow	H^>aA3J
-allowance	CLNpD<&
-allowance ⏎	NAKaWF<
-allée	FXH[IK@
-almacén	TCMPL?X
-almenara	7ZEAeE=
-almendro	[>MG5Ia
-almeno	L<mIIJ@
+all of	I-TXFB^
+all paid	4WA^Q9B
+all set	E8M=AHe
+all staff	8_=^<CI
+all the	UNMQQP>
+all your	FK;/cXB
+alla	Ai?MD6U
+alla scadenza	4[MKcMA
+alle	C;O3NVk
+alle .	9YO909g
+alle stesse	HDdNMO@
+alleen	BDJ7QX[
+allegata	h;WH9LD
+allegati	fFI=>LE
+allegato	w9A;7CK
+allegato .	eLDMHIL
+allein	BaKKGJ<
+allen	^;^GLK1
+aller	>Sc:<IR
+allergi	U@JKHE]
+allo	UE>;SBX
+allora	?[OKBMQ
+allotment	NV_HL:F
+allotment plot	VF]GJI9
+allotment society	C]@EUHH
+allotment ⏎	?WE[2C[
+allow	G^=aB3J
+allowance	DLOpD<&
+allowance ⏎	NAJ]WF;
+allée	GWGZIK@
+almacén	UBNOK>W
+almenara	5ZE?gE=
+almendro	Y?MG5Ia
+almeno	L=lIJJ@
 almost	5o;7]?3
-aloi	UZCA9IV
-along	PgQW/I+
-along with	NaO]8H7
-alor	XVYA;H:
-alquiler	XFO8EEZ
-alquiler del	hRAFBK>
-alquiler ⏎	bSIG=KD
-already	F7:XQS_
-already paid	_SEV5DG
-als	ZM]K:Q=
-als de	Z9U[=K>
-als je	<QUKGIV
-als tage	VAK^>NH
-als u	@XjO<B*
-also	pDYMI1,
-also bis	]^T<=B1
-also nicht	KO7^YNE
-alta	C]WK,4R
-alta ⏎	[KBZ<ID
-altdorf	aKNSNG=
-altdorf ⏎	IPPXQK@
-alten	6GSECDb
-alter	IUL?VJR
-altijd	^,^J<ET
-alto	R=D@5Je
+aloi	TZCC9IU
+along	PgQV/I+
+along with	N[Oa9H8
+alor	YVX@;H:
+alquiler	VEN6LEX
+alquiler del	hRBFBL?
+alquiler ⏎	XRICQI?
+already	D7:VUS_
+already .	7RMA]VT
+already paid	aSEV3DI
+als	XJaN>W9
+als de	Q8STUJ=
+als je	:NQBDaT
+als tage	WBJ^>NG
+als u	?XjN;A*
+also	qBZMH2-
+also bis	]]T<=C2
+also nicht	JO7^YNF
+alt	;;D4k?<
+alta	B]TPD3N
+alta ⏎	OH>aPE:
+altdorf	aJOSLH=
+altdorf ⏎	JOQXQK@
+alten	6FTDCCb
+alter	GRK?TIW
+altijd	K&Z<4@d
+alto	X=D?5Jd
 altogether	k:YG9C;
-altri	MNXKP;J
-altri dodici	C:kMKL@
-altri mesi	8]YF<C=
-altrimenti	cMHASC/
-altrimenti il	aRCITJ>
-altro	0JaRVEF
-altro .	;<HW[K[
-altro anno	;2vJ>J8
-alumna	NJPWS=E
-alumna :	UBD=[C:
-alumno	k?M9ND5
-alumno :	aBGCWH?
-alway	HIaVC6X
-alway .	M1]SI@[
-am	AP=PKBi
-am :	EhFN*6C
-am and	9@S=>Am
-am auf	HDHa?JC
-am dienstag	97SCC[Z
-am in	=;WGILe
-am montag	PVVKGM>
-am on	A^<8JXR
-am pleas	=ULRNGU
-am pm	MHJg98D
-am samstag	IKZHaH5
-am tag	9bYECG9
-am to	B1@G9Lp
-am um	aS7P0CQ
-am und	aWJC=GB
-am von	@5U8eSO
-am ¤	OEL?^KB
-am ⏎	MZ4<NER
-amalgamat	W<C4a7N
-ambulance	[LLBUK@
-ambulatorio	]3<9M=a
-amend	:?bAEJa
-amende	IDUBV]7
-amende minorée	fGFIDC@
+altri	NNXIO;K
+altri dodici	D;kMKL?
+altri mesi	9]ZF:B=
+altrimenti	bLO>Q:,
+altrimenti il	aRCHTJ?
+altro	6IaM]CD
+altro .	7:GTaJY
+altro anno	<1vI=J8
+alumna	KHMT[;>
+alumna :	YBE=WC8
+alumno	o=M8EC0
+alumno :	[BHCXI>
+alway	HIaWC7W
+alway .	N0]TIAZ
+am	@P<RJAj
+am :	HhFN'7B
+am and	9@R<>An
+am auf	ICHa@JD
+am aus	K_EZ@E>
+am dienstag	76TBD[[
+am ein	?CA;]Ga
+am in	>;XIJLe
+am ist	@9XAYKZ
+am montag	OWVJFM=
+am on	B]<8JYT
+am pleas	=ULRNGV
+am pm	NHIf98E
+am samstag	HK[H]H5
+am tag	:bYEBG9
+am to	B1?E7Mq
+am um	]S8P.DR
+am und	aVKD<IC
+am von	@6V7fPP
+am ¤	NFL?^KC
+am ⏎	K[4;QEQ
+amalgamat	W<C5a7N
+ambulance	[LLBTK@
+ambulatorio	_3=8J>a
+amend	:?cCFJ[
+amende	HDTBW]8
+amende minorée	eGFJFDA
 america ⏎	M_NNNM?
-amica	SP>YRF<
-amici	3ZPD?XU
-amis	Y6RXK>=
-amministratore	VBQ@BE]
-amount	G@JlU@?
-amount .	aLLU@MA
-amount :	/R[YO:X
-amount by	l@LT7E=
-amount due	OBFaMB>
-amount is	=DHTeI6
-amount payable	V_LPFI/
-amount receiv	3HM<nJ?
-amount rs	VXKMOI<
-amount will	=HK[^J:
-amount you	CHO;cKL
-amount ¤	D>B_W8N
-amount ⏎	a3Aa9LR
-amparo	4a9YN@N
-amrani	RTaO:HC
-amt	_LQW*U0
-amt für	OUB^7;9
-amtsgericht	^?ENRCJ
-an .	SIT[Y81
-an :	BKKQP>a
-an account	Sa:9;[=
-an alle	QXM=:9R
-an au	C<JJbNG
-an dem	M4ZRMGX
-an den	C2AO]J_
-an der	WXIHN=A
-an die	ZU?9Z7T
-an end	KXPJJ8O
-an engineer	BPXGD@Y
+amica	TQ>ZQF;
+amici	3[PD>WU
+amis	Z7RXK>=
+amministratore	SBP@BF]
+amount	G@JmU@<
+amount .	bLLU?NA
+amount :	4R[ZM:V
+amount by	o@LS4E=
+amount due	QBFaJB?
+amount is	7>FaaH3
+amount overdue	dNMIDLI
+amount payable	XaKPDI.
+amount receiv	3IM<nJ@
+amount rs	WXKMNI;
+amount will	?IKY^J:
+amount you	DIO;bKL
+amount ¤	D>C_W8M
+amount ⏎	b2?[=KO
+amparo	7a9YMAN
+amrani	QTaP:HD
+amt	aJQX)U0
+amt für	PTB^6<5
+amtsgericht	^?FORCH
+an .	OITZ]70
+an :	FMJQM?[
+an account	Sa::;[=
+an alle	SXN>88P
+an au	D=IIbNG
+an dem	L5ZRMGX
+an den	C3BN]J^
+an der	VXJIO>?
+an die	[U?8X7T
+an end	LWNLL9O
+an engineer	BQXHD@Y
 an entry	K;NMNNa
-an envelope	dKH]BG3
-an hour	9;=P5^e
-an ihrem	<g:U<F4
-an initial	dGOFGMI
-an invoice	P>FAOa:
-an offence	BfOJDCG
-an sie	8?Ng@EA
-an uns	?ZFMaH>
-an ⏎	QHaHPI?
-anbei	dEP=JGI
-anche	>[]DAQK
-ancora	^DGHa@(
-ancora fino	D:HKeJ<
-and	MR@AJZa
-and .	S.SSI:X
-and addres	F=LEFGh
-and after	?^XFE]6
-and again	M:Q>_?M
+an envelope	dKH]CG2
+an hour	:;=Q5]e
+an ihrem	=h:T<F3
+an initial	dHOFGMI
+an invoice	Q>G@Na:
+an offence	DfOICCG
+an sie	8?Nh?D?
+an uns	?ZGM]H<
+an ⏎	QG[IQJ@
+anbei	cEP>KHI
+anche	=[^BAQL
+ancora	_DFGa?)
+ancora fino	D9GIeJ<
+and	MR@BJYa
+and .	T.RSH:X
+and addres	F=LEGGh
+and after	?]XFE]6
+and again	M:Q>_?N
 and all	>DO[_6C
-and am	CGP??Df
-and any	cI?IIHC
+and am	CGQ?>Df
+and any	cI?HIHD
 and april	]?@@1SW
-and are	YNVPRE=
-and as	?a^MAM8
-and back	M<H?RXU
-and benefit	<DHKJIb
-and bring	B[ND59[
-and by	P]JJDT?
+and are	ZNVPRE=
+and as	?a^MAM9
+and back	L<H>RXU
+and benefit	<EILJIb
+and bring	B[NC49a
+and by	P]IJET@
 and can	Y;KDCNb
-and come	^AH8S>S
-and cost	G=]WP<O
-and december	R.OKP6f
+and come	_@G7T>S
+and cost	L=aVO<M
+and december	P+LHP6j
 and don't	X3MFYV5
-and ends	9f1FWCS
-and february	#@:4Tag
-and final	URCQVB>
-and for	8X9FSHa
-and get	5=A+4uJ
-and go	a>OB]K9
-and has	g=TA<HN
-and have	aV5G5RJ
-and i	]BPa6;J
-and i'd	CXYX<GH
-and i'll	S/LgNY/
-and i'm	lID>BE9
+and ends	9f1FWDT
+and february	"@:5Tah
+and final	URCQUB=
+and for	7X9FSHa
+and get	5=A+3uJ
+and go	a>NB]J9
+and has	f=TA=HO
+and have	aV5H5RJ
+and i	aAP[6;J
+and i'd	BXYY=GH
+and i'll	S/KgMY/
+and i'm	mID>BE9
 and if	Y5[A^<7
-and includ	X^b29B.
-and interest	f]Q56D2
-and is	d=jT%7M
-and it	_@NJHIS
-and it'll	BHZSE_8
-and it's	PaUP8H2
-and jan	cFM;7]?
-and january	N+=L3Vd
-and june	82cGeL6
-and keep	JKXD?a:
-and last	Ic<G@LJ
-and let	?ZQVKIO
+and includ	Z]e/6@+
+and insurance	;VFDCWX
+and interest	f]Q56D1
+and is	d=jT%7N
+and it	a@LQGHR
+and it'll	CHZSD_8
+and it's	PbUP9G3
+and jan	cEM;6^>
+and january	M+=L3Vd
+and june	82bFeL6
+and keep	JKWD?a:
+and last	Hc<HALK
+and let	?ZQUKIO
 and look	X>RHHYI
-and mail	HeGE<GI
-and march	81O(URu
-and may	Z9VB@_G
-and mr	_UC/48O
-and mrs	?Z@NWRJ
-and must	JUGZIZ5
-and need	Z3R6:?g
-and never	gVLE:H@
-and no	PdJ3RE<
-and not	V[Q693N
+and mail	IdFE<HI
+and march	92O)TRu
+and may	Z9VB?_G
+and mr	_UC059N
+and mrs	@Z@NWRI
+and must	IUGZIZ5
+and need	Y3R6:?g
+and never	gVLE:I@
+and no	PcG2QS;
+and not	V[P582Q
 and noth	VB=Sa<L
-and november	S7JSWDS
-and on	O??a/>^
-and only	I:R[Z@S
-and open	K@JE>Ee
-and other	E<WKLLd
-and paid	9DKIgGK
-and pay	WIL0*eD
-and pm	?GUJIHa
-and re	E>[F@TX
-and renew	G0eMAJK
+and november	U7JTWDS
+and on	O?>a.>^
+and only	I:R[ZAS
+and open	K?JE<Ef
+and other	E<WJLLd
+and paid	;CKGgGK
+and pay	WHL0)fE
+and pm	>GUJIIa
+and re	D?[FATX
+and remov	YJLHSF@
+and renew	H0dMAJL
 and reopen	;>ZDUXa
-and return	VS8<>SY
-and runs	5eVGSK5
-and send	A_?4R9V
-and shall	:PZYBJS
-and should	6AJtP86
-and so	XbIQO>%
-and take	GZNaOO&
+and return	XS8<;SZ
+and runs	6eVGRK5
+and send	B_@4P9W
+and shall	9PZZBJS
+and should	5@IuP65
+and so	XbHRN>%
+and take	GZNaOO%
 and tax	CGLDKJc
-and tell	6P=VP>]
+and tell	5P>VP>]
 and that	PDW=V;Y
 and that's	:bET_9%
-and then	VXU1S-J
-and there	@BGM[AY
-and there's	A;N?KSf
-and this	[<FLWLL
-and two	D^RDZG<
-and we'd	Tf=E=M8
-and we'll	L:J>-vG
-and we're	<>V^?Fa
-and will	%:Vd]NY
-and would	f<ERFJ=
-and you	S[;GOV=
-and you'd	PaQA@BM
-and you'll	@W[=.D^
-and you're	JU[a/:A
-and your	Lg20^CF
-and ¤	^<ab@;7
-and ⏎	hID;H9H
-ander	XIa:U=.
-ander wordt	L>gJEL>
-andere	NGL>^DM
-anderen	P/0>cXY
-andernfall	XYY?>A2
-androhung	fJAJDNK
-androhung der	aKEJHOL
-anfahrt	aTED>KW
-angabe	NACCIJa
-angaben	MF:E]MX
-angeben	fBFAMJ=
-angebot	&C;01tO
-angebot ⏎	4@B<@j>
-angekommen	HGJX^C6
-angekommen .	SL8aTG?
-angela	@BaJUNW
-anger ⏎	U;KFPEX
-angler	?GOA<=a
-anil	TTH<SAM
-animal	[dG8&5J
-animal servic	?dJHEED
-anita	@DNKaK^
-anja	TM>XVFJ
-anke	^Z?W%?P
-ankündigung	fGGK?ML
-anlage	XXIU?MD
-anlagebetrag	;cC@?TA
-anlas	NDZGYM<
-anmeldung	97]>WaQ
-ann	XMFA;B_
-anna	:dKF@E@
-anne	aSH>9BU
-anneli	ba-O@BB
-anneli ⏎	Q_BQR9?
-anni .	;SLS[VM
-anni e	HAdNKOK
-annika	JWG>@5a
-annika ⏎	aVJT@DG
+and then	TVU@S,K
+and there's	A;N?KRf
+and this	N;FIdJG
+and two	H^Q@YE;
+and we'd	Uf=E=M8
+and we'll	L;I?-vG
+and we're	<>U^?F[
+and will	%:Wd]NY
+and would	g<ESFI=
+and you	Ra8JNV=
+and you'd	P[R@@AM
+and you'll	@W[>.D^
+and you're	IV[a/:B
+and your	Mh1/^CE
+and ¤	a:ga=52
+and ⏎	hHN:F9H
+ander	PG^6P;L
+ander wordt	N?fJEM>
+andere	RMJ:[BL
+anderen	O0/>cXY
+andernfall	YYX@>A2
+androhung	eJAKEOK
+androhung der	aKFKIOL
+angabe	L@BBIJa
+angaben	MF9D]MY
+angeben	hBGAJK;
+angebot	'D<10tL
+angebot ⏎	4@B<?j=
+angekommen	HFJV_D6
+angekommen .	TK8ZUG?
+angela	@C[KUNV
+anger ⏎	U<JGPFX
+angler	@GNA<=a
+anil	TTI<SAM
+animal	]dG8"5K
+animal servic	?eJGDED
+anita	@DNL]K^
+anja	TN=YVFI
+anke	]Z>W%?Q
+ankündigung	eGHL@ML
+anlage	XWJU?MF
+anlagebetrag	;dCA?T?
+anlas	NDZGYM=
+anmeldung	97]>W]R
+ann	PHD=LAa
+anna	9dJF@F?
+anne	aSG>9BT
+anneli	ca-O@A@
+anneli ⏎	Q_BRR9?
+anni .	=RLQZUN
+anni e	HBdOJOK
+annika	KVG=@5a
+annika ⏎	[WJS@DG
 anniversary	S^NNIL=
-anno	G;dF^HA
-anno .	HCcCWG2
-anno e	OTMJ@MW
-anno in	LIaZ9L?
-anno ⏎	C?RHaCF
-annual	BKR4MCj
-annual assessment	jKMHAL<
-annual fee	f1H7WY,
-annual general	=PXDGLa
-annual meet	J8@9JAh
-annual multi	BaSKJJ9
-annual pass	LeVE>;;
-annual premium	QGZC6KY
-annual rent	NaCEAKH
-annual service	GPMI]L@
-annual statement	4@F52Dt
-annual travel	@L;LCXY
-annuale	AY_DJD7
-annuel	USWGJE<
-annuelle	BNaBRQH
-annuelle :	H>aHFKW
-annuity	6KMiALM
-annulation	>=BIPP_
-annuler	D=7CL^[
-annullata	?A<AmGB
-annullato	@A;TjGB
-annulé	:4aBjC5
-annulée	=;=<iAO
-annulée le	:KMFdMJ
-annulée ⏎	5JHEkHC
-annuo	6VcEQI>
-annuo ¤	:>aKYLJ
-année	S3XN?H[
-année !	A;VB=Gc
-année .	MQ_MVK3
-année et	?OXKKLT
-année ⏎	TA;VOIV
-another	=ak8N1?
-another insurer	7Z>K^J;
-another month	=LiJ>I8
-another one	?KTGcH:
+anno	C;eIYGK
+anno .	JAfBVG2
+anno a	QUKK@YA
+anno in	JH]Y;L?
+anno ⏎	@:ODaAa
+annual	CLR5OCf
+annual assessment	jKMH?L<
+annual benefit	HEL@ILa
+annual fee	g1H8WY*
+annual general	=OYDFLa
+annual meet	L8@9IAh
+annual multi	BbRJKK:
+annual pass	LeVF>;;
+annual premium	QIZB6KX
+annual rent	MaBFBKG
+annual service	GPMJ]M@
+annual statement	4AF52Es
+annual travel	AM:LAXX
+annuale	LUe;B:-
+annuel	VSVFJE<
+annuelle	=Oa7WPQ
+annuelle :	F;_>YJV
+annuity	5KLi@KL
+annulation	==BFQP_
+annuler	?RI@HaW
+annullata	<@<@oHC
+annullato	<;3ecA6
+annulé	7-WWe@N
+annulée	>:=8hAQ
+annulée le	9KMDeMI
+annulée ⏎	4IHClHC
+annuo	;SdENJ?
+annuo ¤	;<cKWLJ
+année	T4XL?Ha
+année !	@<VA=Fc
+année .	MQ_LVK4
+année et	@NWKJMU
+année ⏎	VB<UPJU
+another	<an7M0>
+another insurer	8Y>K^J;
+another month	=JkJ>I7
+another one	?LTGcH:
 another season	?aVLIKB
-another six	L@aMKKD
-another twelve	N;fLJM>
-another year	OEa=H:L
-another ¤	eNGGFG?
-anouk	M^MLCE;
-anruf	=WaBBW4
-ans	MYCZ?TI
-ans .	DLN_RV4
-ans ⏎	LQUG<RT
-anschlus	[VCFI[9
-ansonsten	@?bDCa=
-answer	IDNK3Pb
+another six	M@aMKLD
+another twelve	O;fLJM>
+another year	ODd;F6J
+another ¤	eNGGGG?
+anouk	O]MMBF<
+anreise	DA<@U=b
+anruf	=][BAV2
+ans .	?MM^ZV3
+ans ⏎	MRTF=RS
+anschlus	[UDEH[:
+ansonsten	@?cEDa=
+answer	CDLK3Oh
 answer within	UO[LHK>
-ante	aORP"IJ
-ante .	NHB<WAa
-ante de	lLWN%F5
-ante del	YONT"NL
-anteil	W6O@_@/
-anterior	WNQ>WO2
-anterior .	[BPEQJ?
-anticipación	OQbH;I6
-anticipación .	QWSJFJ?
-anticipación a	>GhONOF
-anticipo	ZKfG7I?
-antrag	;K?]G8a
-antrag auf	9b9VZC1
-anträge	IDNIIHa
-anual	bGc9@@:
-anual ¤	>Z[FRF:
-anualidad	8JcMEMT
-anulada	1=>>tD6
-anulado	>F=FiFF
-anwesend	;>CF?Cg
-any	7LA<WpM
-any branch	sLEA:=5
-any day	:=NbTBB
-any more	>LD;^<a
-any of	:RKYWWE
-any other	E=;MJa^
-any post	caEA4GA
-any time	DKL/PYW
-anybody	Dp=S2;J
-anyone	O8@M@hK
-anyone who	K2KR=aS
-anyth	LE;PT@Y
-anyth .	-/EE[Bm
-anyth and	E7@a;N^
-anyway	HaRHAO>
-anzahlung	x.6R)0+
-ao	ABTd<KI
-aoife	NOaRID<
-août	J[QVQ>2
-aparte	Y?PGUIC
+ante	aLSW"LG
+ante .	OGB;X@a
+ante de	hLWL7G4
+ante del	YLO["PI
+anteil	Z7O>]@-
+anterior	VNP9VOA
+anterior .	]BPBOJ>
+anterior ¤	MFVE[I9
+anticipación	OPcH<J6
+anticipación .	RUSJGK@
+anticipación a	?FhONOF
+anticipo	_JfD6H=
+antigüedad	ABGaSI@
+antiviru	0aUC7D]
+antrag	8O?aD5a
+antrag auf	8a:V[C1
+anträge	HDMIJHa
+anual	bId7?A7
+anual ¤	<Y_ERF8
+anual ⏎	<V_LIN<
+anualidad	:GcMFMT
+anulada	-78SlBT
+anulado	>F=CjGD
+anwesend	;?CF?Cg
+any	7L@;WoN
+any branch	sME@9<6
+any day	:=ObTBC
+any more	>JD;^<a
+any of	:RKYVWE
+any other	E=:MJa^
+any post	caEB4HA
+any time	DLK/QYW
+anybody	Dp=R3;J
+anyone	O8@NAiJ
+anyone who	K2KR=aR
+anyth	LE:PU@Y
+anyth .	*0CF^Bm
+anyth and	E7@a;N_
+anyway	HaQH@N>
+anzahlung	k-6PH.)
+ao	@CRd;KH
+aoife	MO_WFD:
+août	IYPPX=.
+août ¤	RHEZGD@
+aparte	Y>QHUJB
 apartment	?WWBMSK
 apartment ⏎	NJaE?FQ
-apellido	Q^DE<FG
-aperta	VT@KDKW
-aperti	QSBM@_B
-apk	7[;F5I^
-apologi	4FK^TGa
-apotheke	?F>b9Z@
-app	aLXMEJ>
-app .	NNZa9MC
-appareil	<_QKBHV
-appartement	dH66Z:8
-appeal	=G:"kMZ
-appeal .	NTH?I[M
-appear	W+B6VQ[
-appear on	^6Q=aB3
-appel	fDQ@JH;
-appel de	lJAA=I>
-appli	I^TDSa0
+apellido	Ha@?:DV
+apk	6Z;E5J_
+apologi	4GL^SGa
+apotheke	?F>c9Z?
+app	]MWMDJ?
+app .	MOZa9MC
+appareil	<_PJBHT
+appartement	jH67V;2
+appeal	=G:"lMZ
+appeal .	NTG?I[M
+appear	V,A6VQ[
+appear on	^6P<aB3
+appel	d@W<LE8
+appel de	iI@AGH9
+appli	J]TDR]1
 appli .	XN92=_I
-appli after	@eKFEJA
-appli to	aLK>I]9
-applianc	AJDS3WX
-applianc ⏎	8HGD;Y^
-appliance	5f?>[@6
-applicable	[XKMNL@
-applicant	-<D[4Lr
-applicant :	7>Ea1=h
-application	FT>M,Ig
+appli after	AeKFDJ@
+appli to	^LK=H]9
+applianc	AIDS3WY
+applianc ⏎	8HGC;Y^
+appliance	5i?>YA2
+applicant	,;D[3Lr
+applicant :	7=Fa1=h
+application	FS>M-Ih
 application for	hGJ2EEE
-apply	BWRM7aF
-apply .	1<cXMc?
-apply again	]GC@@JX
-apply for	SaUU/3=
-apply from	P>CDK[Z
-appoint	8=VJJFg
-appoint my	;@KJJFh
-appointment	73B1%T}
-appointment .	C>KHEGd
-appointment is	FFGIEHc
-appointment on	C<KH;Jf
+apply	CWRL8aF
+apply .	2;cWNc@
+apply again	]FC@AJX
+apply for	SaUU03=
+apply from	P=BDLaY
+appoint	7<WJJFg
+appoint my	:@KJJFh
+appointment	82C1#T~
+appointment .	C>KHEGe
+appointment is	GFGIEHd
+appointment on	D=LG:Jf
 appointment ⏎	GDILHLa
 approach	KaHLHLG
 approv	7=CuETG
-approv .	?6DUE[c
-approv on	VSIV>HK
-approv ¤	:@Kj<C9
-approv ⏎	7JGmQ89
-approval	J]DPOX9
-appuntamento	JMMG<Ka
-apr	N>:IJQ_
-apr .	5HHYOBZ
-apr jun	i@GBGH:
-apr ¤	YHIWGE=
-apr ⏎	VaA5RJE
-apre	>TaL?J=
-apreciada	N>TX<LW
-apremio	cHHKGNH
-april	IJQO@7d
-april .	3UaQM8V
-april :	+BE8qGb
-april ;	b;HEEWF
-april and	>;S/iYG
-april at	@;YKMNe
-april en	OPRLYM9
+approv .	A6DTD[c
+approv on	URIV>HL
+approv ¤	9@Kj<C9
+approv ⏎	7KGmP89
+approval	I]DPPX9
+approvato	G@EAUJ^
+approve	UNGB@F[
+appuntamento	JKNG;K]
+apr	O?9IJR^
+apr .	5HHXPC[
+apr jun	i@HCFH:
+apr ¤	YHIWFE=
+apr ⏎	U]?5QKF
+apre	=U_K@I=
+apreciada	N>TY<MV
+apremio	cGGJBMG
+april	ILRO>6d
+april .	3UbPL8V
+april :	+BF8qGb
+april ;	b;GEEWF
+april and	>;Q/iYH
+april at	=7^JLMc
+april en	LWSKTK6
 april if	9FVJEM^
-april in	:4YEKaZ
-april to	9DAX;Uf
-april und	?S]KIMF
-april your	AH[V3CV
-april ¤	Z4KSF9P
-april ⏎	>OQR-:g
-aprile	AZX<?TL
-aprile .	@[TE2EO
-aprile e	MKaMFN@
-aprile ⏎	DNRBT^;
-aprobó	WE@EXJN
-aprovechamo	F@[OYOL
-aprovechamo para	F@[OYOL
-aprè	]SROIL0
-aprè la	dISM>LB
-aprè le	8fMOPB2
+april in	;4ZEIaZ
+april to	:DAY;Tf
+april und	?T]KJME
+april your	AH[V3CU
+april ¤	[4KSF9O
+april ⏎	=OTR-:g
+aprile	?ZY:?SM
+aprile .	?aUC0EP
+aprile e	LLaMGN@
+aprile ⏎	EMRBU^:
+aprobó	WD@FXJM
+aprovechamo	F@aOYOL
+aprovechamo para	F@aOYOL
+aprè	]TTUDK*
+aprè la	dKSM=LB
+aprè le	MfLLNA-
 apt	JNT?TKU
-aquarium	SFB:PHV
-aquarium .	RIH;DIW
-aquí	aFTA4YH
-aquí .	_R?H>a;
-arbeid	HY<D]>K
-arbeit	OV;T;IW
-arbeitsprei	<aL7P>S
-arbeitsvertrag	@h<>CIH
-arch	J@FIVLa
-are	UXJ>@HX
-are .	JCUPN=Z
-are a	DN?<O]R
-are at	9]KJLZP
-are chang	BG]>:Ea
-are clos	K]YU@G7
-are due	U2BR&3g
-are entitl	6YLVCKZ
-are free	3XMB<>_
-are given	V@DA^CI
-are giving	5QEHWKW
-are going	<SGJIc:
-are hereby	d9KI?JP
-are in	P0Ma^C>
-are includ	BQGB]W>
-are kept	WUOEA<S
-are no	8Y:9c8Q
-are not	JIVPa3J
+apt ⏎	K@LDSM]
+aquarium	SFB:PHU
+aquarium .	RHH;CIW
+aquí	]FTA3YF
+aquí .	_Q>H=a;
+arbeid	FZ<A^<I
+arbeit	LS9QOEW
+arbeiten	PU@CEEa
+arbeitsprei	=aQ6H?O
+arbeitsvertrag	?h<>BHI
+arch	I?FIVLa
+are	VYI=>HX
+are .	JBUOO>Z
+are a	CN?<N]R
+are at	9]JJLZQ
+are chang	BH]>;Ea
+are charg	aHVGGN>
+are clos	K]XU@G7
+are due	T1CR&3g
+are entitl	6YKVCKZ
+are free	3YMB=?^
+are given	V@CA^CI
+are giving	6PFHXKW
+are going	<SGJIc;
+are hereby	d8KJ>JP
+are in	O0Ma_C?
+are includ	APGB]W>
+are kept	VUOFB=S
+are no	9Y99c8Q
+are not	KIVOa3K
 are now	^>]EBFJ
-are on	T)^7T@]
-are over	FbE>Y=:
-are paid	WRE>S@N
-are payable	W;QS3=P
-are ready	QOJ6V;Y
-are requir	TPCY8?O
-are review	EGaOXN>
-are send	::Sc>VJ
-are sorry	8RJRZII
-are still	EHVM^X/
-are the	<8Z]@E]
-are to	HGXg7E>
-are up	Sj?LBJ7
-are you	8VCG=b;
-are your	YDX;LIS
+are on	T)^7T@^
+are over	FbE>Y<:
+are paid	WRE=R@N
+are payable	W:QT3=O
+are ready	QNJ7U;Z
+are requir	XOBY6?M
+are review	FGaOXN>
+are send	::Tc>VK
+are sorry	1^FRYID
+are still	NETL]W-
+are the	<8Ya?D^
+are to	HFYh7E>
+are up	Tj?LAJ7
+are you	8VBG=b<
+are your	YDX<KIS
 are ¤	q>?3XL.
-area	7EVV,_a
-aren't	M]@CX>F
-arequipa de	;I[GWLO
-arequipa ⏎	aULJ2EJ
-around	<HKEPGc
-around .	WRPL?DR
-arrang	aR?5=AX
-arrange	G_>BRDO
-arrangement	TE>BaS0
+area	9DVV,__
+aren't	Ma@BX>G
+arequipa de	;JZGXLN
+arequipa ⏎	ZUKG/EP
+around	<HJEPHc
+around .	WRPK?DR
+arrang	aR@5<AX
+arrange	G_>BRCO
+arrangement	SF>BaS2
 arrear	e-C[T="
-arrear of	D?MNeI?
-arrear ⏎	dKLCCMB
-arrendamiento	AaRJRM8
-arrendatario	@WTMVN=
-arrest	@>IGDbV
-arriba	GZMG5UN
-arriendo	KaU@7E0
-arriv	:BLiO"Q
-arriv by	LAHP3D^
-arriv on	7Q8XY6L
-arriva	;KY]NBG
-arrival	F1CX.7m
-arrivata	S8OUZI6
-arrive by	S8Ca8>C
-arrive à	=cNBAEP
-arrivera	D[SXDM>
-arriverà	A<IYYK[
-arrivé	8;H^aHT
-arrêt	P7^GBAZ
-arrêter	SIbQ7B:
-art	OOX@CDP
-art .	YO[GKJ9
-article	^?UG@FR
-artikel	J>TSA]?
-artículo	=RZMRKD
-as	Z1CEg<[
+arrear of	C@MNeI@
+arrear ¤	cINX6I;
+arrear ⏎	eKLDALA
+arrendamiento	@ZTJRL9
+arrendatario	@WSMVN?
+arrest	?=IGEbV
+arriba	HZNH7UL
+arriendo	KbTA7F.
+arriv	??JhO"R
+arriv by	V7DO2B]
+arriv on	7Q8YY6L
+arriva	:IXdJ?@
+arrival	E1BW.6m
+arrivata	W8OSWI6
+arrivato	IQ:SQKX
+arrive by	S8Ca8>A
+arrive à	=dMB>EN
+arrivera	BYQ]AL=
+arriverà	=;H^UJX
+arrivé	7<H^aHT
+arrivée	>MHMGVU
+arrêt	O7]HDBZ
+arrêter	P>kN6>9
+art .	[MZNHI6
+article	a=XE@FO
+artikel	L>TS?^?
+artículo	>SXMRKB
+as	X2BEi<[
 as a	E>RQfHC
-as agre	NU>VD>K
-as alway	G*baFCV
-as at	B9E,0@s
-as before	N%@7k:X
+as agre	OV>VC=K
+as alway	G)b]GCV
+as at	C:F,1Ar
+as before	L%@8l:X
 as ever	B=aLGFb
-as it	S,QYN:Y
-as long	AKW;X5^
-as much	?aJH@EP
-as normal	>;DALJi
-as of	R@X6_X9
-as on	D=LD]LR
-as per	[MW6U=B
-as request	I3?:oF7
-as soon	PFXE<YO
-as the	]PNX;Y0
-as they	@>CBADj
-as to	@aSHFNQ
-as usual	T7CQ=@i
-as we	RXSQ.>R
-as well	P2ab@X<
-as you	I68SgNP
-as you've	LCBGcG=
-as ⏎	iBJ6*ET
-asamblea	RBMG?L^
-asbl	UGWZ<M@
-ascensor	a-M4X<W
-asegurado	BSeGIF>
-asegurado :	P@YLRNH
-aseguradora	Kg?NNB8
-ash	bDJB7PT
-ashdown	>[HQQAR
-ashgrove	]DGO;@U
-ashworth	>fEM=]7
-ashworth ⏎	CiERDK=
-aside	D3@RTT^
-ask	aRQSCI<
-ask for	rDQD&J>
-ask the	RZDXAH:
-ask us	F<RUS<Y
-asked	C4I>n)_
-asked .	QQ@KWBH
-asked for	J-<Fa6a
-asked to	PQaBc@(
-asked us	SO47SBX
-asked you	9HN?jLC
-asking	,B];k9Q
-asking for	8L@@g?N
-asks	RcZL27A
-asks for	Va[F9D<
-assembly	C>WIMV[
-assessment	f)@CQFY
+as it	S,QZO:Y
+as long	AJX;X5_
+as much	@bIGAEQ
+as normal	=;DAKJi
+as of	S@X6_X9
+as on	D=LD]LQ
+as per	[NV6U=B
+as request	J2>:oF7
+as soon	REXE;YO
+as the	]PNW<Y1
+as they	@=CBADj
+as to	@[SHFMR
+as usual	T7CP=@i
+as we	RXSQ,>S
+as well	Q3ab?X=
+as you	F;6QjMM
+as you've	LBAFcF=
+as ⏎	hBK7+FV
+asamblea	RALG>L_
+asbl	aFVX7MA
+ascensor	_+M4U=W
+asegurado	@UcUHC:
+asegurado :	L=XYOKE
+aseguradora	NgAKMC8
+ash	bDJB7PU
+ashdown	>[IRQAQ
+ashgrove	]DFO;?U
+ashworth	?fDM<]7
+ashworth ⏎	CiESCK=
+aside	C4BSTT^
+asilo	S>ECZBC
+asilo nido	S>ECZBC
+ask	aWNR@H;
+ask for	rNMB#H:
+ask the	SYDXAI:
+ask us	F<QVS<Y
+asked	@8H;n(a
+asked .	QO@KWBI
+asked for	I-<Fb6b
+asked to	PPaBc@(
+asked us	TM58SBY
+asked you	<BG7iJX
+asking	,Ba;l8R
+asking for	9LA@g?O
+asks	QcYL38B
+asks for	Ta[G;D=
+assembly	C?WIMVZ
+assemblée	_@ZE>J@
+assemblée générale	]@[F=JA
+assenza	GKaNKNI
+assess	YZEG?DP
+assessment	e)AASFX
 assessment :	S:KGVHd
 assessment statement	[MNJ;LQ
-assessment year	?CMWLLZ
-assessment ⏎	b>GMJHH
-assessor	B=J[BT_
-asset	N@TIIK^
-assicurata	GP<AIKc
-assicurazione	Y^KD6IA
-assicurazioni	O^J8E@Q
-assicurazioni ⏎	<aAG?JY
-assistant	HRC[@HR
-assistenza	D_ULER4
-association	U8RQWHJ
-association ⏎	YDQLX9@
-assunta	ZFFO>JU
-assur	9Y>VTFM
-assur :	IGI[VL<
-assur shorthold	?]GHIMM
-assuranc	OULOPX0
-assurance	ILbKU=G
-assureur	8cDKXJB
-assuré	D_]FNG7
-asunto	EVSK^@%
-asunto :	AWTL^@%
-así	:QRZd<(
-así que	@[>Of@3
-at	MMCC9Vj
-at %	a_;J@N4
-at .	Q9I7,>r
-at :	U=P3C<p
-at a	_^ZI+M:
-at all	PI=A]NO
-at am	LG?55Hk
-at any	ZU53GRW
-at december	<TW9?Bd
-at home	KCO9=Oe
-at it	YJL[=HG
-at least	S@hGFLK
-at maturity	SGXZ>H=
-at midnight	8aDOE]8
-at mine	2TWBBEf
-at no	Q=S>;jB
-at noon	TYQ;NY<
-at once	R<AaSB2
+assessment year	?CMVLM[
+assessment ⏎	b?GLJHI
+assessor	A=J[BTa
+assicurata	GN<BJLd
+assicurazione	Z]KD5JA
+assicurazioni	Q^I8CAO
+assicurazioni ⏎	>^CHAKZ
+assistance	@^LUIBN
+assistant	HQC[@HS
+assistenza	E^UKGR5
+association	T7QQ[GI
+association ⏎	XCQLa9>
+assunta	YFGO=JV
+assur	8X>VTFM
+assur :	IGJ[WK<
+assur shorthold	?]GIIMM
+assuranc	SZPJFV*
+assuranc du	RHWEIW<
+assuranc ⏎	Z^?G8F<
+assurance	FQ^GW;L
+assureur	8fEHVH@
+assuré	E]^GNH7
+assurée	@UIFFJX
+asunto	FVSIa@"
+asunto :	BWSJa?"
+así	;QQ[c='
+así que	B[>Of@2
+at	MMCC:Vj
+at %	__:IJN2
+at .	P8I6+=s
+at :	U<P1B<q
+at a	]^YI+M?
+at all	OI<A]NP
+at am	LF?44Hl
+at any	ZU53FRV
+at december	=TW8@Cc
+at home	JCN9=Of
+at it	YIL[=HG
+at least	W@gGBLK
+at maturity	THW[>H<
+at midnight	8aCOE^8
+at mine	2SWBBEf
+at no	F<S<Tj?
+at noon	TYQ<MY<
+at once	R;AaRB2
 at our	NaOQ)[;
-at p	RDEG:YY
-at pm	BFU,a1Z
-at present	1cB<R?[
-at reception	bTKF;V4
-at sharp	M@IHJC_
-at the	aJNMAGN
-at this	@3=Fa^U
-at work	BnIYEB+
-at your	KK6[K7Z
-at ¤	YBr7IH>
-at ⏎	=1G?FBp
-atelier	YaY80;F
-atención a	K;WMXOX
-atención al	P_OT9H7
-atla	J:LXa3C
-atm	:DDD?Ih
-att	a5H:V=?
-attach	aQIOH83
+at p	SDEH;YY
+at pm	BHT,_1Y
+at present	1cA<R>[
+at reception	bTJF;U3
+at sharp	M@IIKC_
+at this	@4>Fa^U
+at work	BnIYE@+
+at your	KJ7aJ7[
+at ¤	XBs7FGB
+at ⏎	>0O@FBo
+atelier	XaX8/;G
+atención a	L<VNWOX
+atención al	P_PS;I7
+atla	J:KWa5D
+atm	:DDD@Ih
+att	a5H9V>?
+attach	aQJPH83
 attach .	l@F6@C6
-attend	M;6LFDh
-attend .	>=I@MEd
-attendiamo	fELB:KI
-attendiamo il	fELB:KI
-attendu	_?A@MCV
-attention	:J_@9dJ
-attest	KPF>^CC
-attestation	,hDM3=R
-attestation d'assurance	:aKGBEN
-attestato	@h=DAI:
-attiva	P^L>HW3
-attiva dal	L[VHBD>
-attivazione	J?@IP_K
-attivo	Z:aFIIC
-attorney	bM@7BXF
-attract	e<C4K;L
-attract a	aIJCWB>
-au	LMJP>SX
-au .	[8NSBSR
-au avril	VB>JWWN
-au comptoir	h>VG;I@
-au delà	jc:A6>3
-au dos	ZQVH=GN
-au décembre	SO<Y;?S
-au er	N9ZJAYQ
-au février	B;I5;fZ
-au guichet	]SVHGK=
-au janvier	fITB;R>
-au lieu	5UCQMbO
-au mars	C4Y6a@Z
-au moin	RPaJBK@
-au même	?;QFYJX
-au plus	VLVX2IB
-au titre	;TNGaID
-aubin	bDFDFJR
-auch .	;F>Z=Kb
-auch im	D:jE?J=
-auction	OLNW;XE
-auction on	N>HZ9EV
-aucun	MU?EaN>
-aucune démarche	KB<^PCW
-auf	HFKlF]0
-auf .	:SP>^@R
-auf antrag	L?ZFKNZ
-auf das	b<O]*E7
-auf dem	cLFNF6F
-auf der	IXNDaK8
-auf einen	=LMD[ZB
-auf einmal	lFHF>NE
-auf ihr	+T=o8CE
-auf ihre	aVLQAC6
-auf ihrem	;>@h>X@
-auf sie	Y9S@D^<
-auf unbestimmte	V@ZMPMD
-auf unserem	pG:A9IH
-auf wunsch	@X@CHTY
-auf ¤	IRcF>J4
-auf ⏎	N:@^JEK
-aufenthaltserlaubni	?n=IGH7
-aufhören	QTWH8FN
-auftrag	a?F5NRP
-aug	>XJ7?8_
-auguri	7OUIVMY
-august	>@F@U*t
-august .	.CQNX6e
-august :	WKO=]F;
-august and	PM;VXCJ
-august at	4Xa@aIR
+attend	L62SDNd
+attend .	@>I?LDd
+attendiamo	fELA;KI
+attendiamo il	fELA;KI
+attendu	a?@ALDU
+attention	:J_@8dJ
+attest	FZC=]B<
+attestation	,hBH2<W
+attestation d'assurance	;_KGBEO
+attestato	>k=B@E7
+attiva	P_K<GW3
+attiva dal	KaVHCE=
+attivazione	K?@IP_J
+attivo	a9bFFJC
+attorney	bL@7BXF
+attract	d<C3O;K
+attract a	ZIJC[B=
+au	JNKP9R^
+au .	c5LQ;RM
+au avril	VB>JWWM
+au comptoir	h>VH<JA
+au delà	jc:A6?3
+au dos	[QVI=GN
+au décembre	PN=_5@R
+au er	G6YF=V[
+au février	C<I5:gY
+au guichet	X[TGEJ8
+au janvier	fHSA=S@
+au lieu	5VCONbO
+au mars	C3Z5aAZ
+au moin	RPaJAK@
+au même	@<PEYJX
+au plus	WJWY/I@
+au tarif	DRULWJ@
+au titre	=VNI]KE
+au ⏎	GY@GL?Z
+aubin	bEFDEJR
+auch .	;F>Z>Kb
+auch im	D:iE>J>
+auction	OLNW;XF
+auction on	N=HZ9EW
+aucun	Ea3<ZLL
+aucune	?D@[aIO
+aucune démarche	KA;aOCW
+auf	EJJnGZ-
+auf .	AOP<a@T
+auf antrag	L?ZEJNZ
+auf das	d=Oa(E5
+auf dem	bNGMF7G
+auf der	KYMD[K7
+auf einen	=KMDaZA
+auf einmal	lGHF?NC
+auf ihr	'T>q8DE
+auf ihre	bTLO>C6
+auf ihrem	:=?i?X@
+auf sie	Z9T@C]=
+auf unbestimmte	U>aMOKE
+auf unserem	pG:A:II
+auf wunsch	@V@AHTZ
+auf ¤	JQbF@K6
+auf ⏎	O:@]KFJ
+aufbewahren	8^A@M?^
+aufenthaltserlaubni	?n>IHI7
+aufhören	PTWF8FO
+auftrag	d@F6JRL
+aug	>XJ7>8^
+auguri	7OTHUMZ
+august	>BDAU+t
+august .	.CQOX6d
+august :	WKO>aF;
+august and	PM:WXCJ
+august at	5Xa@[IR
 august or	aAaJ@J=
-august ⏎	E@;<A;q
-augustu	M6Z^:E;
-augustu ¤	L@H^=FC
-aula	<;C=NDg
-aunt	2MVa3;^
-auntie	U_I6L7D
-auparavant votre	ICdOIMA
-auprè	UIUMUM>
-auprè de	TIUMVM>
-aura	ODXAT7R
-aura lieu	U=SDX:Q
-aurora	B=K=:_]
-aus	>[IXQNF
-aus .	9f9Y;>V
-aus :	;CHi>ID
-aus dem	M3g>RFF
-aus den	TZNLBN@
-aus der	RDS9Y@L
-aus und	CMXG]L:
-ausgabe	:Ye:OE:
-ausgeführt	cLOICJN
-ausgeglichen	WH:<aGE
-ausgenommen	JaF@=L>
-ausgestellt	5j;577M
-ausgestellt ⏎	FcFHHD=
-ausgleich	kEHBBJ:
-aushang	H]:A@>U
-auslagen	hKIIAKL
-ausländerbehörde	?l?IHJ8
-ausländerbehörde ⏎	BhCKHJ<
-australia	7OOV@ZN
-australia day	B<RFFaQ
-austritt	5L_CRDW
-auswei	LTX:0?S
-auszahlung	"-2~%O(
-auszahlung ⏎	:@EfBC?
-auszug	IPON:LZ
-auszug aus	V^MKAM>
-author	9CKaCOa
-authoris	=ZRBTEQ
-authority	Bg>UD@M
-authority of	EAFXALb
-auto	MIT6d8M
-auto debit	7ELJiJE
-auto loan	e?E7LEK
-auto renew	OSMBR7K
-auto renewal	=4dD^<2
-auto ⏎	Ca;8>Ea
-autohau	Nj5/L7>
-autolinee	V]DD;A?
-automatic	9TO<aMM
-automatic renewal	?a:H8Ga
-automatically	J:mQP=E
-automatically .	DQ_<I@M
-automatically for	?<hNJMH
-automatically on	H;aD^G1
-automatically unles	TBaNEOG
-automatico	-4pXaB/
-automatico .	:V[J_M=
-automatique	I6ZBcG>
-automatiquement	G?H[6Ec
-automatisch	aMZ6+X8
-automatische	>ZF;aBO
-automatische incasso	D5F>fCT
-automática	5CjGICE
-automática .	?OZKCIQ
-automática por	A=fNKMH
-automáticamente	WLNLWM?
-automáticamente por	W<RLXMA
-automático	<;cDcH9
-autopay	3N3%w+V
+august ⏎	E@;<A<q
+augustu	O7SZ7<X
+augustu ¤	L@H^=GB
+aula	=:D;NDg
+aunt	2NTa3;_
+auntie	T_I6L7E
+auparavant votre	ICdOJM@
+auprè	TJVMUM?
+auprè de	SJVMVM?
+aura	OEWAS7S
+aura lieu	U>REW:R
+aurora	A=K;;_^
+aus .	Ib9a5;O
+aus :	;DHj>I@
+aus dem	M3g=SFF
+aus den	TZOLBN?
+aus der	QGS8Z@L
+aus und	CJYG]L:
+ausgabe	:Xe9OF9
+ausgeführt	fKOI>JN
+ausgeglichen	UB9:bG>
+ausgenommen	IaF@<L=
+ausgestellt	5j<686M
+ausgestellt ⏎	FcFHHC=
+ausgleich	lEHA@J9
+aushang	G];B?=U
+auslagen	hKII@KK
+ausländerbehörde	?l?IIJ7
+ausländerbehörde ⏎	BhCKIJ<
+australia	7POW@ZN
+australia day	B<RFFaP
+austritt	6N_CQCV
+auswei	PSW:0@T
+auszahlung	"-1~#O%
+auszahlung ⏎	:@FfBC>
+auszug	JPPN;LY
+auszug aus	V^MK@M>
+author	9BKaCO[
+authoris	=ZRBTFQ
+authority	Bg>UE@M
+authority of	EAGWBLb
+auto	MFT>b9N
+auto debit	7EMIiJF
+auto loan	b>C6HDX
+auto renew	NSMBT6J
+auto renewal	<5dD^<2
+auto ⏎	BX9U<DZ
+autohau	Nk5/L6?
+autolinee	T^DG=B@
+automatic	9TM=aMN
+automatic renewal	@]:H8Ga
+automatically	O9nQJ=C
+automatically .	RQ^=@AM
+automatically for	?<hNJNH
+automatically on	I<]E]G2
+automatically unles	RAaNFOE
+automatico	-4pWaB/
+automatico .	:V[I_M=
+automatique	G=[AdF6
+automatiquement	AEBU1Dh
+automatisch	]J]7)V9
+automatische	=UM=bBM
+automatische incasso	C2H@fDS
+automática	5AlFIDB
+automática .	@PYJDJQ
+automática por	@8iMJMB
+automáticamente	WJOLXN?
+automáticamente por	V;SLYNA
+automático	49a?kE3
+automóvil	D[>GYGH
+autopay	/N3%y+W
 autopay schedul	.ELCs8>
-autr	O;QGZUH
-autre	gSLI;I6
-autre avis	fCGKEM?
-autumn	DLT]R:J
-aux	<DPEIKi
-aux même	A9XGBLa
-aux parent	IFSK^J@
-außer	<4MA;Dm
-av	dT8P;AS
-av .	cW<B1EW
-available	VYC4_H/
-avant	NFS<7Z[
-avant .	=^?DaBR
-avant cette	T^KMEM>
-avant l'échéance	U;aNILA
-avant la	I:kJ>J?
-avant le	QEN@'Yb
-avanti	PFiH1I7
-ave	JUDM:A[
-avec la	QV8GWa<
-avec le	__AF7FI
-avec nos	4X_IBJF
-avec nous	?BYLaJ?
-avec un	VR_H@D8
-average	;UUU5=^
-avere	EQY>SIR
-avesse	YE>LZOL
-avez	RGUGaH>
-avez jusqu'au	bDN<?AY
-aviez	<CIVaKA
-avis	d3N<*=h
-avis aux	9Q>FHFi
-avis d'échéance	kMS92G8
-avis de	];QPIJN
-avisa	SRBW=LX
-avisando	V<aLGMB
-avisando con	V<aLGMB
-avise	BOLD?Fa
-aviso	['O6RKb
-aviso a	BCAIDFb
-aviso de	a>YBODC
-avoid	Q@d2<e2
-avoid a	L;>IWa=
-avoir	=MGaUB9
-avon	6N;QQ?c
-avon bien	8V;MSIV
-avril	KMZQ6GV
-avril ⏎	aI]<.TL
-avrà	SORGSJ@
-avviene	<[OI_MD
-avvisare	;RaLGJC
-avvisi	IS<@=@e
-avvisiamo	X@MHBMY
-avviso	eMC5G?N
-avviso del	_QNE;F?
-avviso ⏎	U@CJFI_
-avíseno	42jCCCT
-award	#V=wAIG
-award you	2=LeZ@G
-award ⏎	<BMdDLM
-away	NH;6N[Z
-away .	RX3OFER
-away from	N@I<]SR
-away on	YaFD8?E
-axs	aWMM?KI
-ayuda	C:M]<AW
-ayuntamiento	[Y>W<=D
-ayuntamiento de	[Z?W<=B
-az	VX?IPC<
-az .	LUEAZG>
-az sint	ZHGV@MH
-azienda	b;C@7AX
-azul	O8_CNIW
-aïssatou	TTMS?JE
-año	IAePEHI
-año .	KMbWHE%
-año más	JLcKCL9
-año salvo	OAAJSLb
-año y	RVRL@MI
-año ⏎	V9YCUIA
-años	?ZMEMZM
-años de	SQCKSW@
-años ⏎	8VTDJ]M
-b	O^;<>Db
-b :	NIG513d
-b b	:aRBYT4
-b c	We@FAG8
-b f	9KI=aIZ
-b is	XQE[AF8
-b v	:RQYKIS
-b ¤	b;MW;@<
-b ⏎	RZ>GG:a
-baby	FMD[)Ba
-baby is	PDC=@<^
-bacheca	=WO@:?[
-bachelor	FCNLLLa
-back	8L;dMPZ
-back !	IZ<;]P@
-back .	Q_DMKL<
-back :	;2@<a^Y
-back and	;NEMSTZ
-back at	CWN_X<9
-back by	]KVR,PC
-back for	Oa7N9IQ
-back from	8ZNBDZD
-back in	SPFER6W
-back into	TUGX?BA
+autr	P:PFZUH
+autre	gYKG7H3
+autre avis	gCGJBN?
+autumn	ELT^R:I
+aux	ACPDILi
+aux même	A9XGBLb
+aux parent	HFTK_J?
+außer	;4M@;Dm
+av	dT8O:BS
+av .	dW=C0FV
+available	XYB5^H/
+avant	RER<4aZ
+avant .	=_>EaAS
+avant cette	T^LMEM?
+avant l'échéance	V=aNIL@
+avant la	J;kJ=J?
+avant le	UEN@#[a
+avanti	OEjG1H6
+ave	JUEM:A[
+avec	RVLS@RB
+avec la	OY8FV[;
+avec le	k[@:4>D
+avec nos	3X_I@KG
+avec nous	@AYKaJ?
+avec un	US_HAD8
+avec votre	;d5Y;P1
+aver	=[UGPH@
+average	;TUW5=]
+avere	DQY>QHT
+avería	RUM]<JC
+avesse	YE>MZOL
+avez jusqu'au	ZAK5<>^
+aviez	<BIUaKB
+avis	f2Q?'=f
+avis aux	7P>FGEj
+avis d'échéance	mMT62H6
+avis de	Z8VREIM
+avis des	dKMKCOL
+avisa	RRBW>LW
+avisando	V<aMGMB
+avisando con	V<aMGMB
+avise	EPJD@G_
+aviso	Z)P;SK_
+aviso a	CCAICFc
+aviso de	]BYIQA=
+avoid	PAd1=e2
+avoid a	L;>IXa=
+avoir	CODaWC9
+avon	8H5RN>i
+avon bien	5U<LVIU
+avril	ILYU5HU
+avril et	?TDYTSR
+avril ⏎	aK]<-TK
+avrà	TPQGRI@
+avv	XF9V;DP
+avv .	XF9V;DP
+avviene	;[OH_MD
+avvisare	5]_IBH@
+avvisi	GR;><?g
+avvisiamo	X@MHCMY
+avviso	fKA0L>N
+avviso del	_ROD:F@
+avviso di	T:HA[JC
+avviso ⏎	V@BHDI_
+avíseno	31kCCCS
+award	#V<x@IG
+award you	2>LeZ@H
+award ⏎	<BMdCLM
+away	MH;6O[[
+away .	OX3NKER
+away from	O@I<aTR
+away on	YaED8?F
+axs	bWMM>KJ
+ayuda	D9Ma7@T
+ayuntamiento	YY<X@=B
+ayuntamiento de	YY=XA=?
+az	VX?IPC;
+az .	LUEAZH<
+az sint	ZIGW@MI
+azienda	b:C>5AY
+azul	Q8_BNIU
+aïssatou	UTNS>KD
+año	D<iLJFK
+año !	?VJYYHB
+año .	JLbSFE?
+año más	JJbJCL:
+año salvo	SA?JRLc
+año y	SWRL@MH
+año ⏎	T5aATE8
+años	@_LEJ[J
+años de	TQBKSX>
+años ⏎	9[QBG^L
+b	P];;>Dc
+b .	MKI@YJO
+b :	OHF504d
+b b	:]RBYT3
+b c	VeAFAG7
+b f	;LI?aJW
+b is	YQF[AF8
+b v	:SQZJJR
+b ¤	c<LX:@;
+b ⏎	TZ=ED:]
+baby	FND[(Ba
+baby is	QDC=@<^
+bacheca	=XP?8?a
+bachelor	ECNKLLa
+back	7M:bPPY
+back !	J[<;]O?
+back .	P^CQJL<
+back :	;2?<a^Z
+back and	:NDMST[
+back at	DWN_X;9
+back by	XUTS7O?
+back for	Na7O:IR
+back from	CYN?WY@
+back in	SPFDS6W
+back into	TUGX?CA
 back of	X7FU=<d
-back on	D9Sc=NU
-back or	PQY?HJN
-back the	A^5i56<
-back to	AW;~,->
-back with	UIFS?<X
-back ¤	h<EJL=6
-backup	JAaGTBT
-bacs	@CFc=KO
-bad	=MMFN]S
-badge	0iCIWK;
-badge .	DgDC>Y2
-bag	,ZHWVa5
-baggage	;?HX>R^
-bagno	GSO;3_P
-bags	L<6P)Te
-bahnhofstrasse	CBRJaND
-bail	BhV7+;D
-bail en	CaOMIL=
-bailiff	XWIF<Z;
-bailleur	=gGEAF;
-baja	H4b8^@I
-baja .	JNJFaB<
-baja ⏎	WARL4L]
-bajo	?5NYaIM
-bakery	OTHX;ZA
-bakfiet	PbFD?D<
-bakker	XI@GN>Z
-bakker ⏎	F<GTUG^
-bal	Td@F1?A
-balanc	hBK71RL
-balanc payment	^ON<9KS
-balance	JN?3a;W
-balance .	5OEFe4U
-balance :	6]C2t7%
-balance at	RZR>9A[
-balance brought	NFL_QK<
-balance by	dGLCMI?
-balance due	jEL3;FR
-balance forward	8BWCUC_
-balance in	R=HEMJa
-balance is	d6CNXC/
-balance nil	9FNDlN<
-balance of	iNK@@P*
-balance on	:FD-O;n
-balance owing	eNLKKN?
-balance ¤	T3CLFCa
-balance ⏎	O7F(>Cq
-balcony	]@IH<[B
-bald	KWNAXI>
-balie	Z[B=3CS
-balie .	YZQACI>
-ball	^9KE7Ab
-ballarat	EFS>J^R
-ballot	?/D83?r
-banca	E4HP[XU
-bancaire	=^EZSD9
-bancaria	J:Z<]E<
-bancario	hMNL9ON
-banco	[RKD@AU
-banco el	McZ69HL
-banco nos	^D8D]NF
-bancomat	4AL@kFI
-bancontact	=WVP^C9
-band	PK>@VLP
-bank	O=7dRPK
-bank .	KT:aY:6
-bank :	NZGTQ=5
-bank account	%2Zlg@.
-bank by	C>Em:O=
-bank can	LGMaAJC
-bank detail	R@BeHU,
-bank holiday	@QTb:DF
-bank ltd	=?NPVJa
-bank on	l,G>P@0
-bank sent	l@AA:GD
-bank terrace	YVJB>X<
-bank transfer	W;B^IR.
-bank will	^;D63c6
-bank ⏎	-aEM>]Y
-banksia	JBHIaB>
-bankverbindung	EB<GbEB
-banque	OQ@LQDU
-baobab	_JDGS>7
-bar	HSG@n<;
-bar .	P:KH>Ba
-bar erhalten	1?K8oG@
-bar ⏎	GUTDY:G
-barca	P]QD:D3
-barcode	VAHLGa?
-bari	J:ZY?BT
-bari ⏎	Q>[ZBEB
-barn	XV</Fb/
-barn ⏎	N?LB[[=
-barra	T=Pa>IB
-barrier	D]GCX?M
-barrière	DaRJHI>
-bas	UZQNIB7
-base	]<O[*IK
-base ⏎	V;N]?F9
-based	X=X;?I_
-basi	SHU?RVF
-basic	2PMt"8K
-basic pay	BHNaDKG
-basin	BaE@^JI
-basisschool	e=?94=]
-basisschool de	e=?94=]
-basta	ZXX:8Q.
-basta una	PTPG<Y>
-bastano	>SNG@aM
-bastien	Ja=JUF=
-basura	c?CEPI@
-batch	V5CY=TY
-bateau	KXQLTN@
-batteri	U_?F:>L
-battery	SLQ;:VQ
-bay	GNQBU6W
-bay ⏎	>H]GOHV
-baz	b?J?MS9
-bb	?EFE^GK
-be	TZ;XIFN
-be a	MaDF:=R
-be able	Wa>A7S>
-be added	MEJaCKD
-be at	D9R[;9d
-be auto	?MVJ_M@
-be back	M2?UV7c
-be bill	Q]Y49AQ
-be cancell	vQ-0%EB
-be carri	BXD?BD[
-be charg	?Qd(b8>
-be claim	EUG<gL=
-be clear	jELA>HA
-be clos	C;VHPDc
-be collect	M7RXZ<N
-be credit	D.DeG=S
-be cut	aELHKGI
-be debit	15I7yH7
-be delet	8_@@<b;
-be deliver	8JDM4Za
-be disconnect	J[Q?]?5
-be empty	5oDFBD3
-be extend	BXaHIM<
-be given	aUAO6P>
-be grateful	p9F:AE<
-be hand	aFFA4=[
-be held	Z9S;CRT
-be here	^@B?AEa
-be in	X6R_FAJ
-be issu	K4QaRB;
-be kept	RJL?XCW
+back on	E9Sb=NU
+back or	OQY?HJN
+back the	@]6j56;
+back to	DV:{:+>
+back with	TIFS><Y
+back ¤	i;EIK=5
+backup	MAaHSBT
+bacs	@CGc>KP
+bad	?NMFMaQ
+badge	0hDIWK<
+badge .	DgCB?Y2
+bag	,ZHVVa5
+baggage	;>IX>S]
+bagno	GUN93_Q
+bags	K<6P*Ue
+bahnhofstrasse	S=PBaJF
+bail	AhV8+;E
+bail en	BaOMJL=
+bailiff	WWIF<Z;
+bailleur	=gFFAF;
+baja	J;aEZAE
+baja .	FNJGaB;
+baja a	S=<JdJ<
+baja ⏎	K>U[0La
+bajo	F4NW_HK
+bakery	NTIX;ZA
+bakfiet	PbGC@D=
+bakker	YI@JM?W
+bakker ⏎	G=GVTH]
+bakkerij	N?DTI^=
+bal	Ud@F0?A
+balanc	hBK71SL
+balanc payment	^OO<:KS
+balance	KN?2a<W
+balance .	6OEEd4V
+balance :	5_C3t7"
+balance at	T[R>9BX
+balance brought	PGL^PK;
+balance by	dGLCLI?
+balance due	lAH1<EL
+balance forward	8BWCUC^
+balance in	S=HELJa
+balance is	c6CNXC/
+balance nil	9GNDlN<
+balance of	hNJ@@P+
+balance on	8GD-U;k
+balance owing	fNLKGN@
+balance ¤	T3CKFCa
+balance ⏎	R5E%:Cs
+balcony	]AII<[B
+bald	KXMAWI<
+balie	a[A=0AR
+balie .	U^PCBH>
+ball	_8KE7@b
+ballarat	EGR?I^R
+ballot	?/D83=s
+banca	I0GLNVc
+bancaire	9]FVaD8
+bancaria	I:Z9_E<
+bancario	hMNM:ON
+banco	cOI:<?X
+banco el	MaX1DGH
+banco nos	]D8D^NF
+bancomat	2@L=nFF
+bancontact	5STOiB3
+band	NK=?ZLP
+bank	U;6bSNI
+bank .	MS9[Z83
+bank :	NZGSQ>5
+bank account	+2Yme8-
+bank by	C>Em:N>
+bank can	JGMe;JB
+bank detail	Q@CeHU,
+bank holiday	?QTb:DG
+bank ltd	=?NOVJa
+bank on	m-G?O@0
+bank sent	l@BA9GD
+bank terrace	XWJB?X<
+bank transfer	R:B^PS)
+bank will	];D63c7
+bank ⏎	,aDM<^a
+banksia	KBIJaC<
+bankverbindung	EC<GcE@
+banque	KO=?J?a
+banque du	SDEBAJb
+baobab	_JDGS>6
+bar	@QGDs;;
+bar .	Q:JH;A]
+bar erhalten	2?K8nH@
+bar ⏎	9TTDe:G
+barca	N^PD:D3
+barcode	UAHKHa@
+bari	K:ZY<BT
+bari ⏎	R>[Z@FB
+barn	XW<.Ea/
+barn ⏎	N?LB[Z=
+barra	Q>Qa>IC
+barrier	DaGCX?M
+barrière	EaQJHI?
+bas	V[PMJB6
+base	^;N[5JJ
+base ⏎	W;M]=F8
+based	Y=X;?I^
+basi	SHU@RVF
+basic	3PLt"8K
+basic pay	BHNaDKF
+basin	BaE@^JG
+basisschool	d=?94<^
+basisschool de	d=?94<^
+basso	SSVEMK@
+basta	aSW88P-
+basta una	OTPG<Y?
+bastano	XPJB5aI
+bastien	Lb=JSG;
+basura	[=AAXH?
+batch	V5CY>TY
+bateau	MXQLRN@
+batteri	U_?F;>M
+batterie	DX@LRFY
+battery	SMQ;:VQ
+bay	HNQBV5V
+bay ⏎	?G^GOHV
+baz	a?J@MS8
+baño	OBE6Jd9
+bb	?DFE^HL
+be	UZ:XHFN
+be a	NaCE:>R
+be able	Wa>@6S>
+be added	REJ_CL@
+be at	C9R[<:d
+be auto	>MVJ_MB
+be back	L1?UV7c
+be bill	RaX29AR
+be cancell	vQ/0%EB
+be carri	BXC@AD[
+be charg	>Qc'd8=
+be claim	ETG=gM=
+be clear	jEKA>GA
+be clos	C;WHODd
+be collect	M7RY[<M
+be credit	C/DeF>R
+be cut	aFMHKGJ
+be debit	05J7yH7
+be delet	9a@@<b;
+be deliver	9JDK3Za
+be disconnect	I[Q?^>5
+be empty	5nDEAD4
+be extend	BWaHIM<
+be given	aUAO7P>
+be grateful	p9F;@E<
+be hand	aFGA3=[
+be held	[9S:CRT
+be here	]AB?BEa
+be in	]6Q_A=J
+be issu	I4RaRB;
+be kept	RJL=WCX
+be left	YLHV@HI
 be levi	JCJEHKa
-be lodg	oC@L:@7
-be look	Ph@HJJ7
-be made	IF>eX>1
-be mail	R*<]Z>T
-be no	3EYX>?d
-be oblig	gDL=GGE
-be off	1JO@<7n
-be offer	KcAEBBK
-be on	?S6PLVX
-be out	3RB857k
-be paid	g+At"F-
-be pick	A8WZGHc
+be lodg	oC?N;@7
+be look	Qh@HIJ7
+be made	IG>eX?1
+be mail	R*;a[>R
+be no	3EYX=?d
+be oblig	gDL<GGE
+be off	1KN@<7n
+be offer	Kd@EBBL
+be on	>R6PLVY
+be out	3QB757k
+be paid	h+As"F,
+be pick	B8WYGHc
 be post	B:ScWA4
-be put	bV;T%Y/
-be read	[?U?PIQ
-be receiv	cCGGAW?
-be refund	8.XeNBF
-be releas	?9Bb]EJ
-be renew	6K_7Y8P
+be put	cV;S%Y0
+be read	[?U?OIQ
+be receiv	bCGHBW?
+be refund	8.XeNBG
+be releas	?9CbaDK
+be renew	7K^8Z8P
 be replac	>KXFDF_
-be return	9SQaNFM
-be seen	;HB]LRS
-be sent	^BQ^C?A
-be settl	e@J?8Y>
-be shut	=?NHFIj
-be sold	UIWF>a<
-be suspend	XGMC@]9
-be switch	>X?ASDW
-be taken	?LP"qBL
-be test	K_LNMK@
-be the	KTXE>KQ
-be there	44E_XAa
-be used	&i74NFV
-be with	O"acI-O
-be your	NgBBMD7
-be ¤	BU@/XO]
-bea	[9NWU@:
-beach	]XK:05R
-beachten	H]ZIDG;
-beacon	;MK=QA_
-beagle	Ij>H1GG
-beagle mix	LbOKCI=
-bean	5PO5+Wa
-beantragen	SZT<26E
-beantragen .	Td/C;<O
-beantragen sie	DgALFM;
+be return	9SQ_NGL
+be seen	;HB^MRS
+be sent	_CQ^B?A
+be serv	QB[D?FU
+be settl	f@I?6Y=
+be shut	<>NGFIj
+be sold	VIWE=a<
+be suspend	WGMC@]9
+be switch	AT>@TBZ
+be taken	ILO"jBL
+be test	K_LNNK?
+be the	JTXD<JR
+be there	44F_XA]
+be used	%i63NFV
+be with	M"_eI-L
+be your	NgAAMC8
+be ¤	AY;/WOa
+be ⏎	8LP]^A?
+bea	[9MWUA;
+beach	aWK:15S
+beachten	I]ZJCF;
+beacon	=MJ<PA_
+beagle	Ki>H0GG
+beagle mix	LbOKAI=
+bean	3MW1)Z^
+beantragen	X[T8.4E
+beantragen .	Se/B:<P
+beantragen sie	CgALFM;
 bear	XGE58]M
-beat	A7W>fU5
-beatriz	[bB>NE7
-because	J[[aPI%
-because of	=PFf-[B
-because the	a_CEQ=2
-because you	74XVgEQ
-because your	Ke@]0B1
-beck	S]FDYG>
-becom	>aVP8W<
-become	MRGI?VR
-bed	ORF[9TE
-bedankt	:,E9R?n
-bedankt voor	;7A=ZEc
-bedarf	IdGJ=LB
-bedd	:]JCaX5
-bedenktijd	UX>HGZC
-bedrag	T?=aU:B
-bedrag :	9cN;EK[
-bedrag af	?:XI^KP
-bedrag binnen	jNLM<OL
-bedrag over	OKDa>JG
-bedrag staat	:DDg?KB
-bedrag uiterlijk	]CCV;HA
-bedrag ¤	<4@Vj:7
-bedrag ⏎	P;HVXD?
-bedragen	JXWV>NH
-bedroom	<9>=Fea
-bee	G?ZGMC]
-been	FV4GhRB
-been a	9I?NZTQ
-been approv	_NCJL@F
-been award	5@MoAF;
-been cancell	6>aVaK@
-been grant	DjJY:K4
-been in	a7DF^D7
+beat	B6W>fU6
+beatriz	[bA>OE7
+because	I[ZaPH%
+because of	;OEg,ZB
+because the	a^CER=2
+because you	74WVgEQ
+because your	Le?]0B1
+beck	S]FDYG?
+becom	>aTQ7X<
+become	MRGI>US
+bed	ORF[8TF
+bedankt	@(D2]2d
+bedankt voor	<6B>XGd
+bedarf	JcGJ>MB
+bedd	:]ICaY5
+bedenktijd	UX>HGZD
+bedraagt	XDXY<LD
+bedrag	S=<_Y;?
+bedrag :	7cO;HJ[
+bedrag af	?:XJ^LO
+bedrag binnen	iNLN>OL
+bedrag over	QKEa>KG
+bedrag staat	:DDh>LC
+bedrag uiterlijk	WCCa8HB
+bedrag van	WDUITM@
+bedrag ¤	83@Xm94
+bedrag ⏎	P<HWWD?
+bedragen	ALPL<G]
+bedroom	<9=>Fea
+bee	H?ZGLC]
+been	IV3FgQB
+been a	9I?OZTQ
+been approv	aNCIK@F
+been award	4@Mo@F:
+been cancell	6>aVaK?
+been credit	K<J/a?[
+been grant	CjJY:K3
+been in	a7DF^D6
 been made	g@HDBDQ
-been offer	S:LE?@f
-been on	[[RJEI;
-been paid	_H@PN?C
-been receiv	b=a;5a.
-been renew	OI5>VBb
-been select	BGMBFe?
-been taken	6BI^ZEX
-been told	HMF>ZGV
-been withdrawn	;BMYcJ3
-beenden	_:WK>IA
-beendet	@E??hF:
-bees	XGM[9EM
-before	_QK;<f9
-before .	S+?PbIa
-before and	=8ACad9
-before april	C<<1U;n
-before dec	JJM[?UG
-before december	Qb?>COD
-before departure	>CL>iEA
-before feb	IUH@A]E
-before february	N.MK?s:
-before i	mQA>24;
-before it	CVYCWV&
-before january	L@]J5^J
-before june	G_TG<D;
-before march	QUOB*a@
-before midnight	DMJ@Qc<
-before or	ONB?EUR
-before september	AAeXCI8
-before th	R=_JDJN
-before that	7wG;O:"
-before the	]KW69RK
-before then	an"-76Q
-before to	WAF>=TY
-before we	O9TaMQ,
-before you	f0NAS1S
-before your	>S^RaD-
-before ⏎	]WA@1WC
-beforehand	C__8U3F
-beforehand .	>I]<b@S
-befristet	8j:BAEN
+been offer	S:LE?@e
+been on	Z[RJEI;
+been paid	^G@TO?A
+been receiv	b<a;5a.
+been renew	OH5>WBb
+been select	BHMBGe?
+been taken	5AI][DX
+been told	HLF>YGW
+been withdrawn	;BMYcI2
+beenden	a5]J>HA
+beendet	@C@?iF9
+bees	XGM[:EN
+before	aQL;:f9
+before .	R+?PcJ]
+before and	=8ABad9
+before april	C;<1U<n
+before dec	IJMa?UF
+before december	Pb?<DOF
+before departure	?CM?hFB
+before feb	IUH@AaF
+before february	N/NK>s9
+before i	mQB?349
+before it	BWYCWV&
+before jan	_CCP@RM
+before january	LA]J5_J
+before june	G_TH=D;
+before march	QUOC*a@
+before midnight	DLJ@Qc<
+before or	ONA?EUR
+before september	ABfXCJ8
+before th	R=_JCJN
+before that	7wG;P:"
+before the	]IY6:RL
+before then	]n".86Q
+before to	XAF==SY
+before we	N:TaNQ,
+before you	f/OAS1R
+before your	>S]QaD-
+before ⏎	]XB@1WC
+beforehand	C^_8U3G
+beforehand .	=I^=b@S
+befristet	7j:BADO
 began	E_K8R:R
-began on	:OPGB@b
-begin	UF0LGMX
-begin .	W5>]XBA
-begin :	NZG>9HR
-begin february	f=X@==B
-begin march	WVIY>A?
-begin on	3A3Q0af
-beginn	SUD9F/[
-beginn :	Z;>M:@c
-beginn balance	:DK@>Lg
-beginn uhr	@dVICF4
-beginn ⏎	<cXBVG:
-beginner	KT?QPQK
-beginnt	@WDLQVR
-beginnt am	>^>BCYV
-begint	cJMG<IJ
-begleichen	y=I41@6
-begleichen .	_JW@DKH
-beglichen	@U:ObH2
-beglichen .	<R?CcL:
-begonnen	<8aFNJW
-begun	-MGZc@6
-behalten	5_QS6ER
-behalve	G<XKZLM
-behandlung	W<=:XEN
-behind	dL9=?TI
-behind .	f9DAMI>
-behind the	<<>PN_a
-bei	aJJKJHH
-bei .	RPbJ6EM
-bei der	<ICbVDL
-bei mir	X^:L7HP
-bei uns	YSJKU>>
-bei zahlung	hFIF@GH
-bei zahlungsverzug	dJ?NGOM
-beiliegendem	lG>IBME
-beim	T^J1ADQ
-being	WWO[9:G
+began on	9PPFA@b
+begin	TF8MGMW
+begin .	W5=]YBA
+begin :	MZF>9HR
+begin february	f=WA==A
+begin march	WWIY?A?
+begin on	2?BQ0ae
+beginn	RVG9E0[
+beginn :	XA:L9Aa
+beginn balance	:EK@=Lg
+beginn uhr	@dVIDF3
+beginn ⏎	9a^BTF:
+beginnen	OCE>SJ]
+beginner	LT?POQK
+beginnt	@WDNSUR
+beginnt am	>_>DDWV
+begint	YFLF9HX
+begleichen	w>L62B8
+begleichen .	^IW@ELH
+begleichen sie	hJDGAJI
+beglichen	M[7K_F'
+beglichen .	;P@CeM:
+begonnen	=:aGLKW
+begun	)QUYa82
+behalten	-aQHWAR
+behalve	H=XKXLO
+behandlung	X<=QRDL
+behind	dL9>?TJ
+behind .	h9EAMI<
+behind the	<<=PN_a
+bei .	TPcJ6EL
+bei der	8FAiTCG
+bei ihrer	9HJBiMC
+bei mir	W_:L7IP
+bei uns	ZQJIV>>
+bei zahlung	jDJG>FG
+bei zahlungsverzug	dJ>NGOM
+beiliegendem	kH>IBMF
+beim	X_FG:BN
+being	VWN[9;G
 being a	a3ZEV??
-beitrag	]ES)U=H
-beitrag für	cU>JOJ@
-beitrag von	kBFF:GC
-beitrag ¤	KUR:XDA
-beitragsnummer	cBH9UD8
-beitragsnummer ⏎	cBH9UD8
-beitragsrechnung	a>=>WGA
-beitragsservice	cBH9UD8
-beiträge	_JN7aI/
-bekannt	GWAWXL@
-bekannten	aONLBNM
-bekannten konto	aONLBNM
-bekommen	NLGc*/O
-bel ons	O];RNW8
-belastingdienst	aDKS9KF
-belastingen	XFQ@SGF
-belastingkantoor	O>D_8DA
-belastingkantoor oost	L@H^=FC
-beleg	K1D1_Hc
-belege	aDBOPK;
-believe	R^MVDH3
+beitrag	ZIT*T>F
+beitrag für	bU?JOJ@
+beitrag von	hDHG<IF
+beitrag ¤	IUW;XD?
+beitragsnummer	bBH9VD8
+beitragsnummer ⏎	bBH9VD8
+beitragsrechnung	]==>WH@
+beitragsservice	bBH9VD8
+beiträge	^HN7]I.
+bekannt	GXBWWK?
+bekannten	aNNLBNM
+bekannten konto	aNNLBNM
+bekommen	KHFg).O
+bel ons	Kc8PLV5
+belastingdienst	bDJT9LE
+belastingen	TEQ<WFC
+belastingen ⏎	VHH=UFE
+belastingkantoor	Q=Da4E=
+belastingkantoor oost	L@H^=GB
+beleg	O.C.]H]
+belege	YB@LHIX
+believe	R^MVCG2
 believe it's	FaJMMJ<
-belkacem	Ba:G@HP
-bell	IY>PG4[
-bell fête	]XKNBN?
-bell ⏎	IUG?WKS
-belle	9EUWYMD
-bellerive	Be@GOH>
-belong	WWJKKG?
-belong to	VXJKLG@
-below	M<ZFKaO
-below .	XPS5Ba1
-belt	GMVX@EN
-ben	R2VZJ;O
-benali	aCND6>[
-benali ⏎	_VS@BI;
-bene	HaVW8H1
-beneficiario	RM;GUMa
-beneficiary	<IIa@D[
-benefit	9H/lH,W
-benefit statement	ACLJFKb
-benefit was	aFNQ9M8
-benefit ¤	59Dn:?P
-benefit ⏎	P=EX0Ga
-benhaddou	IbADBCF
-bent	W/8HaTW
-bent u	J9HA]G]
-berechnen	iL91=@Q
-berechnen .	^R>5>CT
-berechnet	CEEW<Od
-berechnet .	CEEW<Od
-bereit	L;CLZ[J
-bergen	?CZEAM]
-bergsig	iJ>;68N
-bernasconi	^TM?ME5
-bernasconi ⏎	SMRFVL<
-bernd	F]]G@H>
-beroep	gHLH<NF
-berth	QMa0T6E
-berth licence	SS]G;FF
-bescheid	a?KeB:%
-bescheid über	LDGeAE;
-beschlossen	k<EM5>2
-besluit	B_>CZHO
-beso	X6IAWCU
-besoin	ZG^R9AB
-besoin de	Y<^VBG:
-besprochen	VFMW<GD
-best	CS?aG<U
-best wish	4UDXHF]
-beste	=UGP[DT
-beste bewoner	;=@?>a^
-beste klant	N>ZFWK@
-beste meneer	=d8P@?_
-beste mevrouw	A[NWK>I
-beste ouder	U<XE:IT
-beste wensen	9VXJFKO
-besteht	KWVJRM<
-besteld	<5Ik2;E
-bestellen	G4T<Gd=
-bestellt	J,Xp,:2
-bestellt ⏎	?AFf;A8
-bestellung	8?>dAE_
-besten	O;O?bG5
-besten dank	JBUDaH;
-bestuur	T7cBDGO
-bestätigen	8D46lCU
-betaal	oGT9=@5
-betaal je	LPZFRE<
-betaald	WW.k0-;
-betaald .	]L7XCBM
-betaald op	EN=g=>6
-betaaldatum	U<@YM?<
-betaalde	5WFaaFC
-betaalt	VT<(XA_
-betaalt u	aP7:CGf
-betaaltermijn	iFJE=CH
-betaalwijze	4FKGlHK
-betaalwijze automatische	5HKJjIM
-betal	VHPNVA+
-betal :	N?JaCLC
-betal uit	dJDLGNH
-betal ⏎	bEIJGKF
-betala	jBF49?@
-betalen	i#?,]C;
-betalen .	U;HCaFO
-betalen :	QHC:aKD
-betalen in	cJMF?LL
-betalen voor	:>H:m@F
-betalen vóór	n@FA3AB
-betalen ¤	WINMM@D
-beth	aSD:;9U
-betrag	Z:>BiD2
-betrag bis	jEGN7I:
-betrag eur	]AG@KGR
-betrag wird	/>ONmG;
-betrag zu	dKIH>LH
-betrag ¤	.FB<q[C
-betrag ⏎	Z>DJKIQ
-betreff	>OP8a=G
-betreff :	>OP8a=G
-betreft	F?R?aAO
-betreft :	A:T@]@R
-betrieb	@LGW,1b
-betriebskostenabrechnung	>>ObVH9
-betrifft	G;RSaJ:
-beträge	NC@M_LC
-beträgt	aF@TVB%
-beträgt ¤	NU@[NG<
-better	N_QHI3N
-between	75GV#Rw
-between am	:BS=>Al
-between and	G#XSD9j
-between february	4H:><Of
-between january	<9J>?Xa
-between march	F?IZAZH
-between november	<QYeAH<
-beur	9EVdAID
-beurt	<@OAE@_
-bev	M=K:O>a
-bewaar	9SKQ]IY
-bewohnerparkauswei	AfCGED:
-bewoner	;T48H^Z
-bewoner van	J8:EWZa
-bewoner ⏎	AZKF>DT
-beyond	M|F028'
-beyond the	YgF=DG8
-bezahlen	c?J1J[5
-bezahlen .	eJLE?L@
-bezahlt	OQJaM>A
-bezahlt .	AVKV5Ia
-bezahlt am	WUH4SG6
-bezahlt mit	8DMbWHA
-bezahlt ⏎	[aG82IU
-bezirksschornsteinfeger	[GEG8Ha
-bezorg	HNV^?D:
-bezorgd .	aMKMFNK
-bezwaar	K>NMWIV
-bezwaar maken	W@A@RKZ
-beëindigd	bH@BSJF
-beëindigd .	]H@DXKF
-bianca	DUU?UFK
-biblioteca	@;+RF9r
-biblioteca civica	N=DQKIa
-bibliotheek	>VFAR4b
-bibliothèque	FY?FBOW
-bici	XH;GVKT
-bicycle	7NB_?DX
-bien	BBKRc7R
-bien reçu	8U;UWIJ
-bien vouloir	nC@G5KA
-bientôt	FVU=STA
-bientôt ⏎	G7PIVVV
-big	FV=HPWH
-bij	ZN:?CJc
-bij .	]SO@>KN
-bij de	a^99R:E
-bij een	bTDLDNC
-bij laattijdige	[FVJ<NI
-bij te	h;==.XX
-bij u	aSFE8I[
-bijdrage	^WNL2=M
-bijlage	NVXNCN@
-bijna	5aZD@EG
-bijna op	DaPJHI?
-bike	9a+IdHO
-bilbao	FQR>^A@
-bill	N@II^FK
-bill :	G_<QR<P
-bill date	l;<'FCJ
-bill for	k@D<MR-
-bill is	L7C0WD]
-bill no	E>H<iKI
-bill number	jHKE8LI
-bill of	72AY]VT
-bill period	gIN>4MO
-bill to	R/R+VMV
-bill you	:^Z=UB?
-bill ¤	P:YLCF]
-bill ⏎	=/Of29n
-billet	SG@TN;U
-bin	AE<@_;c
-bin .	;YB[^M?
-binnen	aHJPJOE
-binnen dagen	aNPJJS9
-binnen de	W<SHYLC
-binnen drie	E:bXRIC
-binnen een	UMKK@MW
-binnen eine	bIRBAGF
-binnen tagen	_QNAJT7
-binnen twee	EWUXAM=
+belkacem	Ba;G@HQ
+bell	JY>PH3Z
+bell fête	aXKMBN?
+bell ⏎	IUG?XKR
+belle	:FUVZNE
+bellerive	FeAHKH>
+belong	VWJKLG@
+below	L?YFJaN
+below .	VQR5Ba3
+belt	HMWX@FM
+ben	S1VZH;O
+benali	]CZC3<Z
+benali ⏎	[Q^>>E7
+bene	IaUW7G1
+beneficiario	QM;HUMa
+beneficiary	:IHa>D]
+beneficiary :	LLIABJa
+benefit	9H0mG-W
+benefit statement	ACKKGKb
+benefit was	aFNP9M8
+benefit ¤	5:Dn;@O
+benefit ⏎	Q>EW0Ga
+benhaddou	JbAEBDF
+bent	X=5DZTV
+bent u	NJC?XEa
+berechnen	iL:2<AQ
+berechnen .	^R?6>DT
+berechnet	OADQ8Lc
+berechnet .	OADQ8Lc
+bereit	KI>MY[I
+bergen	>CZC@M^
+bergsig	jI>:58O
+bernasconi	]TL>NF6
+bernasconi ⏎	SMQEWL<
+bernd	E]aG@I=
+beroep	eILI>NF
+berth	RL^.U6B
+berth licence	QSaG;FH
+berth ⏎	O]FCVJ3
+bescheid	^>Id@:;
+bescheid .	DMG<XEZ
+bescheid vom	SDIYLI@
+bescheid über	LDGeAF:
+beschlossen	j<FN6?2
+besluit	C_>CYHO
+beso	Y5H@WBT
+besoin	ZG^P9BB
+besoin de	Y=^UBG;
+besprochen	UGNX=HD
+best	DR?aG=U
+best wish	4UEXHF^
+beste	:RENZCa
+beste bewoner	==@>=a_
+beste klant	Q=ZETKA
+beste meneer	>c8O@?a
+beste mevrouw	CZNZH?H
+beste ouder	T<YF:IT
+beste wensen	9VWIDKQ
+besteht	NTWJOM>
+besteld	<6Ik0;G
+bestell	:36eY<C
+bestellen	B3D;Fl9
+bestellen sie	>4@;Gm<
+bestellt	J,Yo,;5
+bestellt ⏎	>BFd>C;
+bestellung	/::gSBX
+besten	P;N?aH4
+besten dank	JAUD_I;
+bestuur	U8cCCHL
+bestätigen	9C56lDT
+bestätigung	ET@G]F?
+betaal	l?]3;>3
+betaal je	EGc@QA:
+betaald	XV-o3/9
+betaald .	]J:a>CN
+betaald op	HM>h7?5
+betaald ¤	WWHX3I<
+betaald ⏎	?NGXZKB
+betaaldatum	W<@YK@<
+betaalde	=VBIR=[
+betaalt	[Q@&V?a
+betaalt u	lL64=Ec
+betaaltermijn	lDI?:CG
+betaalwijze	4EJFlHJ
+betaalwijze automatische	4GKJkIM
+betal	XGQMUA)
+betal :	N@KaBMA
+betal uit	cJEMHOI
+betal ⏎	iEGE@KD
+betala	jBG49@@
+betalen	n%>(XD9
+betalen .	W;GB[FO
+betalen :	OID<]KF
+betalen in	dIMG>LL
+betalen tegen	aJH=HG<
+betalen voor	;=H;l?D
+betalen vóór	n@FB2AA
+beth	aSD9;9U
+beto	_<><UFO
+betrag	a:=BiC,
+betrag bis	cDGU6G9
+betrag eur	aBG>HGP
+betrag von	WDEEaB@
+betrag wird	+>OLqG:
+betrag zu	eKIH<LH
+betrag ¤	0GD=o[B
+betrag ⏎	a?EKIIP
+betreff	>OQ7a=E
+betreff :	>OQ7a=E
+betreft	PJQ;W@I
+betreft :	LIR:X?L
+betrieb	ALHW+2b
+betriebskostenabrechnung	?=PaVI9
+betrifft	F<RSaK:
+beträge	OD@P^LB
+beträgt	_G@UWC%
+beträgt ¤	NU@aOH<
+better	O_QIH4N
+between	75FW"Rw
+between am	9BS<>Am
+between and	G"WRD9k
+between february	4H;><Of
+between january	<9J??Xa
+between march	F?IZA[G
+between november	;PYeBH;
+beur	9FVe>HD
+beurt	<ANAE?a
+bev	M>K;O>a
+bewaar	8WIP[HW
+bewij	Gj>>8:<
+bewohnerparkauswei	BfCGFD:
+bewoner	BT46C^Z
+bewoner van	G8:FWZ]
+bewoner ⏎	A[KF=DS
+beyond	L{F028'
+beyond the	XgF=DG9
+bezahlen	k?H+FY5
+bezahlen .	fKME>L@
+bezahlt	OQK]O>;
+bezahlt .	=SKSOHa
+bezahlt am	XQH4QH7
+bezahlt mit	2EMa_IB
+bezahlt ⏎	aaO48FN
+bezirksschornsteinfeger	aFFG8Ha
+bezorg	DLTUYA6
+bezorgd	^DEW=DO
+bezorgd .	aMJMENK
+bezwaar	J<MI[HU
+bezwaar maken	X@A?RK[
+beëindigd	aD@BUKG
+bianca	CUU?VGK
+biblioteca	D:*QB9r
+biblioteca civica	N=DPHI^
+bibliotheek	?UF@O6d
+bibliothèque	LY?C?NW
+bici	WI;GVKU
+bicycle	7LC_?DY
+bien	KFKMa7P
+bien reçu	4U;SYII
+bien vouloir	pDAF3KA
+bientôt	GUT<TTA
+bientôt ⏎	H8PIUVV
+big	GV=GOWH
+bij	YL<;DJe
+bij .	_RP@<LL
+bij de	aa89P:C
+bij een	bSDLDNC
+bij het	?SSCLXN
+bij laattijdige	ZHVK<NI
+bij ons	MOG@MTa
+bij te	i;==-XV
+bij u	SPE?RHZ
+bijdrage	aQJ:S<H
+bijna	6aZD@EG
+bijna op	E]OJHI@
+bike	;a,IbHO
+bilbao	DSP<aC?
+bill	L?LL^FK
+bill :	H^;QR<P
+bill date	n;<)CDK
+bill for	f:[8QN)
+bill is	M7C0VD^
+bill no	F=H;iKH
+bill number	iHKF8LI
+bill of	62AX^VT
+bill period	[IN=JMN
+bill to	R/Q+VNW
+bill you	:_X=UB@
+bill ¤	P;XJDF^
+bill ⏎	>/Of19n
+biller	fJMIALG
+billet	SIAMQ;U
+bin	AE<?_;d
+bin .	;YBZ^M?
+binnen	dFJNHOE
+binnen dagen	[NPKJS9
+binnen de	V=TIYMD
+binnen drie	D;cXRJC
+binnen eine	eGRB>GD
+binnen tagen	dPM9JT7
+binnen twee	GWTX@M=
 binnen zes	@>YC]LV
-binnen zijn	W=PMGZB
-binnen zwei	]DVUCD<
-bins	a9I:L9[
+binnen zijn	W>PMGZA
+binnen zwei	^EVUBD<
+bins	a9I9L9a
 biology	@DOIIMd
-birch	QFM@F^8
-birchmount	UAH:aFR
-bird	8*RM@mK
-birth	FUI@8Gc
+birch	VEM?C^5
+birchmount	VAH:aFR
+bird	9*QM@lK
+birth	FUIA8Hb
 birth :	<TKFDG[
-birth certificate	_7LIAJa
-birthday	P[P23LL
-bis	IUYB3ZN
-bis .	HKKH2Qb
-bis :	5jK[H5>
-bis beantragen	ORaA@<5
-bis bei	Y9T>TF8
-bis dahin	gQC?TF+
-bis einschließlich	LTcW:D8
-bis ende	fGM?OC?
-bis freitag	e1[K@CD
-bis längsten	iKBCCMG
-bis uhr	<IL8KT_
-bis und	LQaLGL:
-bis zeit	]@A?9I_
-bis zu	8:F@Bk:
-bis zum	T@Y>4]M
-bis ⏎	*iR/UNS
-biscuit	B]K-YKK
-biscuit .	G:JIDY]
-biscuit beagle	ObMK@J;
-biscuit's	KDMDe@:
-bise	bHV>6?O
-bise ⏎	^<RB>FV
-bisher	N2LZKES
-bisogno	VXQH6K=
-bist	6ZWDaG6
-bit	AWOUU6K
-bit of	AaQZIJ;
+birth certificate	a7MIBJ[
+birthday	Q[P23LL
+bis	LSXB3[L
+bis .	KNLF2U]
+bis :	6jIZF6?
+bis beantragen	NSa@@<6
+bis bei	]8T:SE5
+bis dahin	ePD@VF+
+bis einschließlich	KY]U8C8
+bis ende	eGM?OC@
+bis freitag	g0[J?CD
+bis im	]9WBBCW
+bis längsten	hLDCCMH
+bis uhr	9JL7KTa
+bis und	LQaLFL;
+bis zeit	]?@?8Ia
+bis zu	7:F@Bk:
+bis zum	R?ZD5aM
+bis zur	WJED?K]
+bis ⏎	/jS.PMP
+biscuit	@]J-aJK
+biscuit .	G;JJEY]
+biscuit beagle	QbMK=J<
+biscuit's	LCMDe@:
+bise	bGV=6?O
+bise ⏎	]<QA>EW
+bisher	E.HVHZX
+bisogno	U]NF6K;
+bisogno di	?fCLFNE
+bist	6ZWDaG7
+bit	BWOUU6L
+bit of	A[QZJJ:
 bite	p?I@6C:
-bits	WWVEGQ5
-bitte	OVA+?Hm
-bitte an	>bMTAM<
-bitte bis	iLK"=7Q
-bitte den	<gHH>MI
-bitte die	Q>]GCLW
-bitte geben	VFHJ?M[
-bitte nicht	9=J;rG9
-bitte schriftlich	D8aWILN
-bitte sorgen	YCCA?Ja
-bitte vorher	[XHHFM@
-bitte zahlen	P@D-1]]
-bitte überweisen	q7=0SA0
-bitten	a3?+R>X
-bitten sie	nBF7=I=
-bitten um	M8B:RB^
-bizum	c3<VL>9
-bj	DdB9R7;
-black	MFM=B7f
-blad	YPIG>IZ
-blanca	@9DcNBR
-blanket	ARLU_H9
-blatt	9_F?8Ha
-blazer	TBJU8[A
-bleiben	3SHQF7c
-bleibt	O#fQC?[
-bleibt bis	MASA=G^
-bleibt die	C;PC[HV
-bles	J2E1ab5
-bles you	K6J7Za@
-bless	8CE=RdP
-blick	>QOM]MG
-blijft	M/a6GRa
-blijft betal	fJCLFNH
-blijft het	_?ZLGHD
-blijft zo	@aTLEIC
-blijven	9fF9L9O
-blk	BJaA]D@
-block	[JJ6WTH
-blood	<KA708r
-blood pressure	USLI<KW
-blood test	E<JHJLa
-bloqué	B:]NLMZ
-blowout	?AF@Cf>
-blue	OOJRE;W
-blue badge	9P@=UCa
-bluff	?VKF?aQ
+bits	WWUEGQ5
+bitte	QV?+@Hk
+bitte an	=bNUAM=
+bitte begleichen	gHMKDLC
+bitte bis	iKJ"=7S
+bitte den	=fHH=MJ
+bitte denken	^@_I>K?
+bitte die	Q?^GBLV
+bitte geben	VEHI?Ma
+bitte nicht	6<J:uF8
+bitte schriftlich	C8aVILN
+bitte sorgen	YCC@?J]
+bitte vorher	[XHFFM@
+bitte zahlen	V8D)/]Z
+bitte überweisen	n8=,V@.
+bitten	a3?*T>X
+bitten sie	nCG6>I<
+bitten um	M8B:SB^
+bizum	k,;TF>8
+bj	DcD:R9;
+black	NGL<A7g
+blad	YPIG>JZ
+blanca	@:DcOCR
+blanket	ASLU_H8
+blatt	8]G?6G_
+blazer	SBJV8[A
+bleiben	3TGQE7c
+bleiben sie	CYQTPC>
+bleibt	Q"gQ@?a
+bleibt bis	NBSB;G^
+bleibt die	D;QCZIW
+bles	J3E0ab5
+bles you	J7J7Za@
+bless	8CD=SdP
+blick	?POM]MG
+blijft	L6a5ERa
+blijft betal	eJDMGNH
+blijft gewoon	9R<FX[S
+blijft het	_?ZLFHE
+blijven	;eF9K9P
+block	YJJ8XTG
+blood	;KA707r
+blood pressure	USMI<KW
+blood test	F<JHJKa
+bloqué	M;aMILW
+blowout	?AE@Dg=
+blue	OOJRE:X
+blue badge	9P@<UCb
+bluff	?VLF>[P
 board	HF6MJW[
-board of	RTO4,6[
-board ⏎	<AAZ6>c
-boat	]X76ZS)
-bocciofila	Td8F9EG
-bodega	>TWD>a;
-body	^BF9[VA
-body corporate	eBH?WC8
-boek	HA;;VDc
-boer	?OGW?WV
-boete	Va>;S?3
-bogotá	VPMU6DU
-bogotá d	;QPX@LX
-boiler	=cE3I@U
-boiler service	CkH<VI-
-boiler ⏎	[GFI:QQ
-bois	YA;WOU;
-boise	VEY@IGV
-boleta	YJH@W@:
-bolletta	Y2CCYA>
-bolletta n	S@>@^GD
-bollettino	s)Q@<BK
-bollettino allegato	t==G2DE
-bollo	cZVD/F8
-bollo ¤	nIJH4HK
-bologna	7XQDAGa
-bon	9LEQWaD
-bon de	DVBb-Q9
-bon pour	IAFJCaB
-bon ⏎	?>D0jO<
-bond	AUGe9LJ
-bond matur	:XZXCG9
-bonificación	YSUF:JG
-bonifico	_1DXF8L
-bonifico entro	^JCU7IJ
-bonifico ⏎	aBIV9G@
-bonjour	>_F[=2T
-bonjour inès	LQCXTE@
-bonjour m	O^@X=AR
-bonjour madame	K[9U;DS
-bonjour mme	P;IO;Ua
-bonjour monsieur	8Q_R0C]
-bonjour ⏎	:QLEZA[
-bonne	J<PR1Md
-bonne année	T>QM7>^
-bono	<f6L?=@
-bonu	H3DeKUZ
-book	FE)7V^X
-book .	_J;>9;f
-book :	a@KCEDM
-book a	7SJEBg<
+board of	RSO4-6[
+board ⏎	<B@Z5>c
+boat	aX65US6
+bocciofila	Se8E:FG
+bodega	=TWD@a;
+body	_BF9ZUA
+body corporate	eBI?WC7
+boek	GA;=VEd
+boer	?OHW<WV
+boete	Wa?<QA2
+bogotá d	<QPX?LW
+bogotá ⏎	]QD?RB7
+boiler	=bE4IAU
+boiler service	CkH=VI-
+boiler ⏎	[GGJ;RR
+bois	Z@;WMV:
+boise	VDY@IGV
+boleta	E@@aW;P
+bolletta	[3AHUA;
+bolletta n	QA?AaGC
+bollettino	q(P=@AH
+bollettino allegato	s==G3EE
+bollino	C]P@RBF
+bollo	VTS>NDH
+bollo ¤	hFICGGH
+bologna	6XQD@Ga
+bolzano	MW=V]84
+bolzano ⏎	WPAXT:8
+bon	=J?UTd>
+bon de	FVBa,R:
+bon pour	HAGIDaB
+bon ⏎	@@D0hP<
+bond	BUFe:LH
+bond matur	;XZYCG9
+bonificación	aSTE8IG
+bonifico	g.BW77T
+bonifico entro	cIBQ4GH
+bonifico ⏎	aBIW8G=
+bonjour	<_DX@3W
+bonjour inès	KPCZSE@
+bonjour m	R_?W=BQ
+bonjour madame	La9U9DR
+bonjour mme	M:FE9Ra
+bonjour monsieur	7R_R/C]
+bonjour ⏎	6SJ>_AY
+bonne	J<PQ2Ld
+bonne année	T=QL7>_
+bono	>g6H><@
+bonu	H3DeKTZ
+book	FE)7U_X
+book .	_J;>:;f
+book :	b@JCDDL
+book a	7ZIC:g;
 book before	4;AD@iT
-book by	*U@5?x.
-book for	WI@UN'V
-book on	i[>N2:7
-book the	TT<I9[G
-book with	A8VF@Pd
-book ⏎	@NAFV1a
-booking	Gd@C@a:
-bookkeep	[SG;PIC
-booster	R0X7FU]
-boot	OTCP>YM
-booth	aLRECR9
-borgo	JHLZH>P
-borgo ⏎	@CQ[AIW
-born	?9>_5Oi
-born may	6@HEU][
-born on	A;NJENh
-born ⏎	KHDa9DY
-borough	DQDQ^=L
-borough council	Q?KQRKR
-borrow	HN62dML
-borrower	Q4B7P>^
-borrower :	O:E?^EN
-boréal	XXQG=KH
-bos	5SJBgD<
-bote	;SWC=HT
-both	eK;V"@V
-both keys	@gEJLM@
-bottl	74ZRY]J
-bottle	9BCY=ZW
-bottom	>g[DT=,
-bought	C}/"/5J
-boulangerie	8BRNP[V
-bounce	hV>B2@H
-bourg	YBVM?LT
-bout	@DSZTES
-bout de	K;SHWHV
-bowl	H]E3SGM
-bowl club	SW?>Q5L
-box	4X[CJ[N
-box .	Pe=6P:4
-box :	TIR4b?6
-box is	5Oa@bD3
-box office	VEXV>[=
-box ⏎	T@_8PTG
-boxe	1OG;aRV
-boxe ⏎	IE>B^QP
-boxing	a>IG<[=
-boy	Z?IBZAK
-boîte	USa<0?I
-boîte à	PaTC<HB
-bp	B4SFQGe
-bpay	[AJ<VHC
-brake	>QL:XD^
-brake pads	BCM<[FZ
-bram	cJ9AY?8
-bramble	UY?A8?V
-branch .	Q>YFTXF
-branch ⏎	U@BLb1G
-brand	J<^Z8EW
-brandl	dS6=7GW
-brandl ⏎	Z[BC=LS
-brandt	eRAC2/[
-brandt annika	QVKK@JV
-brandt rawcliffe	WXUL39P
-brandt ⏎	^]=JB;E
-bras	?DMDBHe
-brauchen	6CcSQPN
-brauchen nicht	6NTN]KK
-brauchen sie	<>]U=Ga
+book by	)V@5?x.
+book for	WI?UN'V
+book on	ia=N2:7
+book the	UT=I9[G
+book with	A7UF@Pd
+book ⏎	@NAGV1a
+booking	<c@AX[7
+bookkeep	aSG<OIC
+booster	V0X7?U]
+boot	KQ?S6XZ
+booth	aMREBR9
+borgo	KFM]G>M
+borgo ⏎	ADP]?IT
+born	>;>_5Oh
+born may	7?HEV]a
+born on	A;NIENh
+born ⏎	GNCa7DX
+borough	CPCQ_=M
+borough council	P?JQRKS
+borrow	GN52eML
+borrower	Q4B6P?]
+borrower :	N:F?^FN
+boréal	U]JE=KD
+bos	5QKBgC>
+bote	;SWC>HU
+both	eK;V"@U
+both keys	@gEJKM@
+bottl	:4ZSXaJ
+bottle	9BDY=ZW
+bottom	>g[DS=,
+bought	B~.".5I
+boulangerie	7?QJL[Z
+bounce	hV?B3@G
+bourg	YBVM@MT
+bout	>DSZTES
+bout de	J<SGWIV
+bovengenoemde	BTJMaOF
+bowl	I]E2QGM
+bowl club	UW?=N5L
+box	5W^@HaM
+box .	Re=6N95
+box :	TIS5b@6
+box is	9O[@aD3
+box office	UEXV>[>
+box ⏎	T=c8OSG
+boxe	1OF<aQW
+boxe ⏎	HE=B^PQ
+boxing	a>HG<[<
+boy	Z?IBYAL
+boîte	TTa<1?I
+boîte à	PaUC;HB
+bp	B6REPHe
+bpay	ZAJ=WHB
+brake	=QL;XD^
+brake pads	ACM<[GY
+bram	eK9AX?7
+bramble	TZ>B8?V
+branch .	P>YFTXF
+branch ⏎	T@BMa1H
+brand	QCXY5CW
+brandl	fQ7<6GW
+brandl ⏎	aYCC>LS
+brandt	bPAL//[
+brandt rawcliffe	WXVK3:Q
+brandt ⏎	YZ<V?:C
+bras	8AK_>Ba
+brauchen	4BcPMOV
+brauchen nicht	6NTO^KI
+brauchen sie	7<]P5Ee
 brauchen wir	RKYE;KR
-braucht	UdELEL5
-bravo	MWL]4BM
-breach	LG<ZFL]
-break	NG_IXO5
-break the	D3jLMM=
-breakdown	?eLWLD/
-breakdown cover	H[DGYH9
-breakfast	SK5KR:[
-breda	aBaE?J;
-bremen	EBE[;;_
-bremsbeläge	OFMFZJ>
-brendan	a@I?QHF
-brendan's	IDL@XIW
-brest	XeJH5K:
-brest le	]cCI5K:
-brian	SaOMQK8
-bridge	S<>;T?a
-bridge street	_9HHCSO
-bridge ⏎	X>HBYBR
+braucht	TdELDL7
+bravo	LWNa6CM
+breach	LG;ZFL]
+break	MH_JXO5
+break the	C4jLMM=
+breakdown	?fJXLD/
+breakdown cover	G[CHZH9
+breakfast	RK4KR:a
+breda	aC[F>J<
+bremen	EBEZ:;a
+bremsbeläge	OCHC]G=
+brendan	aAI@PIF
+brendan's	IDK@XHW
+brenta	_AF:8Db
+brest	XeIH6K:
+brest le	acCH6L;
+brian	T[OMPK7
+bridge	S=>;T?a
+bridge street	_:HHDSO
+bridge ⏎	X?HAYBS
 bridget	FXFTP=P
-brief	APQGaCL
-brief .	C8PJULa
-brief of	AAfNMNL
-brief van	H@^LTMF
-briefje	B>aG=G]
-briefkasten	?SNZFFI
-bright	M<GNLDb
-brightwater	B[FK;FX
-brightwell	]XV:9LE
-brigid's	8]HCAC[
-bring	W<:NMG]
-bring a	H?FXDB_
-bring glov	?SUMETO
-bring it	PHJYK9S
-bring the	e?OK,SM
-bring this	IAB=.dV
-bring your	aU73HNI
-bring ¤	G>KACDc
-bringen	X[=DRLI
-bristol	>RHANZY
-broadband	=Qe9VIE
-broadband ⏎	?VZ?R;R
-broken	G6N]=^J
-broker	]W42ERH
-broker ⏎	NaBAQB9
-bronwen	<KKZEF^
-bronwyn	A[AKL@W
-brother	a-</WEU
-brought	M>MKDV[
-brought forward	S<CXEBT
-brown	U[Q:7?O
-brown bin	aVS;:?N
-bruno	D^C?[AG
-brut	0RRk:H9
-bruto	-HDr5A2
-brutto	T44hI64
-bs	J^L??FV
-btw	a@VEP77
-btw %	b:H:M6?
-buche	Y2QYK>G
-buche cm	R=CZ:AL
-buchen	L&Z*j2A
-buchen wir	C*a:c@L
-buchung	[=D:6E_
-budget	J=CLcEM
-buena	a?ZU=J:
-buena tard	Y=UWAM?
-build	9fIML.O
-build society	3_KTW3N
-builder	9EAC?@l
-building	<WTVUF4
-buiten	LHI>JVa
-bukit	8PGG^G_
-bulletin	GK<bE?W
-bulletin de	ACRj>H8
-bundle	8DUE]@a
-buon	Q6FU^FK
-buon anno	Q9GWVHQ
-buona lettura	>NOCFKa
-buongiorno	UJO?RDM
-buongiorno sig	S:[GTJ@
-buono	0nZ?8;I
-bureau	CM=Ta3W
-buren	S44a<Da
-burgerzaken	HaGKGME
-burgerzaken ⏎	HaGKGME
-burgo	<MSIWHW
-burial	lV:*M;-
-burn	GM>;XaJ
-burofax	P>]LAMW
-burofax con	Z?^LFNC
-bursar	aD[PDA9
-bursar's	GLGS_F4
-bursar's office	GLGS_F4
-bursary	.OOuU>1
-bursary of	8YHfDI=
-burst	7<Aa?Ee
-bus	YRP'B;Z
-bus .	IM[C;FS
-buse	D18794u
-busines	UH]b)VC
+brief	>UPAcCJ
+brief .	A8QJTL]
+brief of	ABfOMNL
+briefje	A>]H=G]
+briefkasten	?ROZFFJ
+bright	L=GMMDb
+brightwater	C[GL<FW
+brightwell	YXV8BLE
+brigid's	7^IC@D[
+bring	W<;NLG]
+bring a	H?GYCB_
+bring glov	?SUMESO
+bring it	UHJVH9Q
+bring the	e>OJ,SN
+bring this	JAC=.dW
+bring your	_V64IOI
+bring ¤	G?LBCDb
+bringen	WZ=DSMJ
+bristol	>SHBN[Y
+broadband	?Vf5UG>
+broadband ⏎	F^V;O9I
+broken	G6N]<^L
+broker	^V42ERG
+broker ⏎	OaB@QB9
+bronwen	;KKZEF^
+bronwyn	CZBKL@W
+brother	a,</WFU
+brought	O=MICWa
+brought forward	S;DVDBV
+brown	U[Q;7?P
+brown bin	aVR;:?N
+bruno	C^C@aAF
+brut	-RPn5G6
+bruto	*CBq3=J
+brutto	S44hH74
+bs	H_L@?GV
+btw	a@VFQ55
+btw %	b9H;M6=
+buche	W3RWK?I
+buche cm	R>DX;BN
+buchen	K&X'i0M
+buchen wir	>*]6b;V
+buchung	SOB9ECa
+budget	L=BMbEL
+buena	a@ZU=K9
+buena tard	Z?UWAM=
+bueno	?QQPNDX
+build	8fINL.Q
+build society	2_JTV3O
+builder	9EAC@?m
+building	<WTVUF5
+built	G?KEHId
+buiten	IGI=PUa
+bukit	7RGF^G_
+bulletin	OH7dE=Q
+bulletin de	9?RmKG4
+bundle	7ETE]@]
+buon	P4GUaEK
+buon anno	Q7GVWGR
+buona lettura	>NODEKa
+buongiorno	aHM:NCK
+buongiorno sig	S:[FUJA
+buono	2nX97:I
+bureau	FL=S_3U
+buren	S54]<E^
+burgerzaken	EbGKHKE
+burgerzaken ⏎	EbGKHKE
+burgo	=LTIWIV
+burial	kV;+M;-
+burn	GM><XaJ
+burofax	O=^LAMW
+burofax con	[>^MFND
+bursar	aDaPCA9
+bursar's	GMGT_E3
+bursar's office	GMGT_E3
+bursary	.ONuU>/
+bursary of	8ZGfDI=
+burst	7<Aa>Ee
+bus	UUL%K;X
+bus .	?VV=SCL
+buse	C28784u
+busines	UG[a8U>
 busines days	j4_HDM:
-busines on	[8EWAIJ
-busta	]=>a7G<
-busy	ShCA:C:
-but	rT;A";X
-but i	eUDF:HV
+busines on	[8FWAIJ
+busta	a>>a7G8
+busy	ShBA:C:
+but	nU:@):Y
+but i	eUDF9GV
 but not	^TFH<JN
-but only	>ZELH@U
-but the	iNG54?J
-but you	^ZBB.CU
-but your	KaJAYI<
-button	gCD?9?S
-buy	<W6L/s/
-buy now	W=FCBa=
-buy the	TXTLDR:
-buyer	-6BEUb[
-buying	?gO=>V7
-bv	[YAU?X1
-bv ⏎	Zc@Q9F>
-by	_>Ma=QN
-by .	m87a,5M
-by :	^aKBI8:
-by a	9EdVLMN
-by am	8<F<Pa_
-by and	O5QUVQC
-by apr	O@ME=Id
-by april	j]:L"BF
-by august	D)adK<I
-by bank	M@F]LU6
-by card	=-@Ci1a
-by check	UKMAVK<
-by cheque	P]<Y,CM
+but only	?YDLG@U
+but the	jNG63>J
+but you	SZB<CBT
+but your	LaJAXI<
+button	gCC=9?T
+buy	<X6L/s/
+buy now	W=ECBa=
+buy the	TXTLDR9
+buyer	-6BEUca
+buying	?gO>>V6
+bv	TXJSEW0
+bv ⏎	Zd@Q:G=
+by	_?N[<QP
+by .	o6>^.5L
+by :	_]JBH7;
+by a	9FcULNN
+by am	8<F;Paa
+by and	P5QUUQD
+by apr	O@MD=Ie
+by april	i]9M"BF
+by august	D)adL<J
+by bank	L@F^LU6
+by card	;.?Am1a
+by check	VLMCTL>
+by cheque	Q];Y+CO
 by close	bPDS<A5
-by dec	i'@e.&H
-by december	D87i0Q[
-by direct	"]P:y=C
-by email	M<W]WL<
-by feb	^HHOBX.
-by february	e"PH"ak
+by dec	i'@d0&H
+by december	D88i0Q[
+by direct	"]P:z=D
+by email	L=W]WL=
+by feb	^HGPBY.
+by february	f"OG"al
 by fri	b8R<89U
-by friday	^4KB;G[
-by giving	L^LIGJ9
-by itself	MDK9Y:_
-by jan	k9CSBS3
-by january	f"aMBXH
-by july	?_;^6?N
-by june	PJV[*5S
-by law	;V<:?Ce
-by mail	PfEHFJ:
-by mar	MNWE7IY
-by march	SLaE"PZ
-by may	bf@G"G:
-by midnight	_?NCDc9
-by monday	fRVCG@4
-by noon	=M>:>aX
+by friday	^4KB;H[
+by giving	L^LIHJ9
+by half	W>BBGA[
+by itself	JFN9Y7^
+by jan	k7MSAR3
+by january	h"ZLEWF
+by july	?_;]7@M
+by june	NJVa+6S
+by law	;U=;?Ce
+by mail	QfDHFJ;
+by mar	MNXE9IX
+by march	SLaE"P[
+by may	af@G"G;
+by midnight	_?NCCc9
+by monday	fSVCG@4
+by noon	<M?:>aY
 by notice	I=aONLG
-by nov	C=CY;ZS
-by november	MdR>.3O
-by october	SAHT;?X
-by or	rMG<.?>
-by our	TDQCV@M
-by paying	o;FC>C>
-by phone	aATK6:T
-by please	jHLI<D<
-by pm	SMP6X<Q
-by post	VKT;::Y
+by nov	C>BY:ZT
+by november	MdS>/3P
+by october	SAHT:?X
+by or	rMG;/@?
+by our	SEQCW@M
+by paying	o<FD?D>
+by phone	a@SK7:U
+by please	kHLI<D<
+by pm	RMP7X<R
+by post	SGY77OU
 by sat	jEGEF=>
+by september	AXLWG@M
 by st	A;EA^Ca
-by sunday	_CM?BMM
-by th	bCNQ0SE
-by that	XWW:4CO
-by the	_6QGF?[
-by then	llN&"6-
-by thursday	a7_B;EH
-by to	hHLC:A<
-by transfer	ADHX:W]
-by tuesday	I?^TGIL
-by upi	DAHDdH>
-by us	:aROXDK
-by visa	;?L?iF:
-by wednesday	c>TDH@L
-by you	h_D&D6F
-by your	A>GSl?>
-by ¤	ULTc9C/
-by ⏎	_;9XWE6
-bénéficiaire	<CEc?a=
-büro	bTS=:BC
-c	GSBKM:d
-c .	OZOFB?R
-c a	H=YM>[Y
-c goes	RIH;DIW
-c o	[=TEMJP
-c reihe	BP=D[LQ
-c ⏎	BYFX:0a
-c'est	WSL4OIQ
-c'est le	aZ>BRGC
-c'è	BJU=WCX
-ca	1Q4_ZOQ
-ca .	;I@BAa_
-ca ⏎	OaGFCED
-cabane	JBOF?aJ
-cabin	Z>L>=TV
-cabinet	_3IDKCT
-cable	CXH:aBG
-cactu	aCPa5F8
-cad	]PUK<E@
-cada	JBDaCB_
-cada año	FF?NINd
-cada tres	@SUMXOJ
-cadeau	4qG1MO*
-caduca	=v.80V8
-caduca :	=gDEAF@
-caduca el	Ho6=7[(
-caducidad	9m?C8E:
-caffè	T.I@ZST
-café	5OWW:ZM
-caisse	<PJcMHG
-caisse d'allocation	N@EV:CY
-caisse de	5CHl<D=
-caja	8MLbB8Z
-caja de	S7@bRJ6
-caja del	3ZIF4<g
-cake	F?OKM>a
-cake .	b>E>WP5
-cake ⏎	HQFZD7[
-caldaia	E]P=ILJ
-calder	6QFCH[c
-caldera	4H]W[C<
-calendar	MHUJA2d
-calendar month	aRU@EK9
-calendar year	ZIPR?JL
-calendario	a2RU;IN
-call	IZ;65_^
-call .	<IDeN;P
-call at	Y@KJKA^
-call for	[P?BUAL
-call in	d@V>@V=
-call me	:gB>@]7
-call on	X@O4=Ca
-call or	LW[IJK<
-call out	r?G@H62
-call the	B>Z7c?N
-call to	LHKQY?R
-call us	OW95"3l
-calle	;HARDPl
-calle olmo	9U?YKAd
-calloway	NdD78AU
-calloway county	AdF?DGU
-callum	OKM)Q5h
-callum ⏎	WUK8B?^
-calma	?Y^JAM>
-calor	;VODU?Y
-cambia	NPCaNAK
-cambia .	;?XUVJR
-cambiare	aMDMION
-cambiato	?8dYUM;
-cambio	KAL4f<J
-cambio de	YIH;WAE
-came	NR@ha""
-came back	a7?Z:<7
-came in	F6I,u>7
-came to	eKIO=?J
-came up	8UKeCCA
-camera	S.A4F[a
-cami	P4G[a8>
-camp	eFP1EGR
-camp ⏎	^@HESPE
-campo	l?LGEF7
+by sunday	_BM?BMN
+by th	bDNR0SE
+by that	WWW:4CP
+by the	^9PGE>a
+by then	llN&"6.
+by thursday	b8^C=EH
+by to	hHMC:A<
+by transfer	@DHY:W]
+by tuesday	I?^UGIL
+by upi	D@HDdH>
+by us	5[RL^DJ
+by visa	;?L@iF;
+by wednesday	b>UDH@L
+by you	i_D'C6F
+by your	D>GRk??
+by ¤	TLTc:C0
+by ⏎	^:KXTE7
+bénéficiaire	<PEa>a;
+büro	b]P<5B=
+c	BTAGU:c
+c .	P_ME>?P
+c a	H=YM?[Y
+c c	CDEAhH@
+c goes	RHH;CIW
+c o	Q;SCYIK
+c reihe	AO<EaMP
+c ⏎	BZIW43^
+c'est	VVI4PIQ
+c'est le	[Z>BQGB
+c'è	BIV=WBX
+ca	1T3^YON
+ca .	<H@A@aa
+ca ⏎	QaGEDFC
+cabane	KAOF>aK
+cabin	[>L?=TU
+cable	DWH;^@M
+cactu	_COa5F7
+cad	aPUK=F@
+cada	@GJYONZ
+cada año	GF>NJNd
+cada mes	<QSSZE6
+cadeau	3qG/LO*
+caduca	=x,4/V4
+caduca :	=fEE@GA
+caduca el	Fq386Z%
+caducidad	9n?B8E:
+caffè	U.H>[RU
+café	5NXW:ZM
+caisse	<OHaNGM
+caisse d'allocation	PAEY6CW
+caisse de	5BHi9EH
+caja	9BKdFJY
+caja de	F4O^LWH
+caja del	4YFBB;g
+cake	F?PKM>a
+cake .	b>E=WP5
+cake ⏎	IRF[D7Z
+caldaia	E]O=IMJ
+calder	6PFDG[c
+caldera	4G^WaD<
+calendar	MHUJA2e
+calendar month	aSU@EK8
+calendar year	ZJPR@JL
+calendario	O1RRYFL
+calendrier	?EA]XSA
+call	JY;:4a_
+call .	<IDeN;Q
+call for	aO?BUAL
+call in	c@V>AV=
+call me	:fB>@]7
+call off	5gCO4=:
+call on	XAO5>Ca
+call or	MWZIJK;
+call out	r@G@H62
+call the	A?Y7d?N
+call to	NHJPX?R
+call us	OW95"3m
+calle	:IASIOj
+calle olmo	:V>ZHBc
+calloway	TcD66@S
+calloway county	AcF@EGU
+callum	PKM*Q5g
+callum ⏎	XUK8B@^
+calma	?Z^HAM>
+calor	;VPCT?Z
+cambia .	<?XTUJS
+cambiare	aMEMHON
+cambiato	?8dYVM;
+cambio	H?L1k;G
+cambio de	SII8^?D
+came	JV=hc""
+came back	^7?^8;6
+came in	FGB*s=4
+came to	]IILN>J
+came up	8ULeDCA
+camera	T.A3E[a
+cami	Q5G[]8<
+camp	eFP1FGR
+camp ⏎	_?IESPE
+campo	l?MEDF7
+can	LXJG?QU
 can apply	WaGGFJ<
-can ask	[RGKXH5
-can be	<a7TCYC
-can change	<26EQDl
-can come	I:=ZFB]
-can do	Eb;B;]E
-can get	4JI7[Aa
-can give	N<YA?R[
-can go	BY/aUYE
-can have	KA9]AQY
-can i	a=ZHBDC
-can keep	^G<<cA3
-can leave	A@qGU@*
-can only	QU???QO
-can pay	[:F;87b
-can see	@ZMEQHR
-can still	AQdB0WJ
-can stop	P@^;ZW-
-can take	GBIX4=d
-can you	XLB@(O[
-can't	R~4B"?H
-can't be	IuFO%18
-can't carry	U_DGDD:
-can't come	K@GCEFf
-can't do	Z]BA>EM
-can't make	L7:ZC;^
-can't pay	PK[O>JT
-can't renew	:X<HFG[
-can't take	41dBGaX
-canada	FPAa6YI
-canal	?^-:^VA
-canal road	Gf6BZD4
-cancel	H.q796[
-cancel .	U(_@O=Y
-cancel before	HPgC465
-cancel by	.)sB4<R
-cancel it	?C[L?JP
-cancel the	nO9D>D;
-cancel with	F77OGMl
-cancel your	S'RARFX
-cancela	J>fJDK>
-cancelación	g7>B3>a
-cancelada	SC=K]OH
-cancelar	a2J;9GY
-cancelaremo	t@2<6A8
-cancele	A=ZGI@U
-cancele ante	C?jGL@8
-cancell	J<>Us-=
-cancell .	l(&3];O
-cancell and	b8IA[J;
-cancell by	ACb;_D7
-cancell on	J;F^[FG
-cancell your	L0PAgG6
-cancell ⏎	+HLakG=
-cancellation	Y8aES'O
-cancellation for	bREG<N@
-cancellation until	;>9=G1l
-cancellation ⏎	PKCDaI7
-candidate	aKDCE>R
-cane	SUZB:H?
-cannot	Nk5K'WD
-cannot be	9aAE?QV
-canone	OcVG9@E
-canone annuo	:BbLZLH
-canone di	HTEF>L]
-canone ¤	RaA??C>
-cantidad	O>:4jGF
-cantiere	;[:E@Ea
-cantine	]7?.W?L
-cap	[R=OI?S
-caparra	[8UT4;9
-cape	PAMNV];
-captain	QFWB[:H
-capucine	OAaNIMJ
-car	TGH9]RI
-car .	>;SZaL?
-car insurance	n-0C;N[
-car park	NDL:aMA
-cara	PIDU_=G
-caravan	>iPA1DB
-card :	]_H@BB4
-card and	OQST%MV
-card as	J2:DOIk
-card at	GZMFZA<
-card by	W%4k"_J
-card detail	4]K97g5
-card ending	VXM@Y+:
-card expir	EMZM@FV
-card for	RaL;X9/
-card in	6Z?CSCS
-card is	WH;YH8O
-card no	ZaCR6>:
-card number	WUBA4_C
-card on	PEgSI-F
-card or	XV?BIUA
-card payment	::DBoE@
-card statement	ZLM>RJ<
-card that	NYXGWG:
-card to	eAJF<JO
-card was	Xa>_:?<
-card will	XCX3W6W
-card you	*CNuD@C
-card ¤	ATBNV+]
-card ⏎	KqB"7@P
-care home	BMLT=J^
-care of	l6E(RC,
-care plan	>TMBa?I
-care ⏎	;YHCRKX
-carer	aY<a3:6
-caretaker	a=FA>HV
-carga	J@Y>YFW
-cargará	NEVAZF9
-cargará en	O7XA[E:
-cargo	LCU2Y<T
-cargo .	WY8LXLC
-cargo a	7Q]KTJ>
-cargo del	SSW?MHB
-cari	P;JEQK[
-carico	L0H0e>I
-carico .	gBH=HKA
-carico del	>@PDdDE
-cariño	aONACIB
-carlo	f>Y?5J@
-carmen	=m9LPA3
-carnaval	CNLB>>e
-carnet	BdBD>DN
-carnevale	J0W>IAd
-carné	HdY?:B3
-carné de	:jFBAG:
-caro	;E]UPDL
-carol	2.QV&7w
-carpet	E6QSJiC
-carri	EHU6P1d
+can ask	[QGLYH6
+can be	<a6TBYD
+can change	<26DRDk
+can come	I:=ZEC]
+can do	Eb;B;]F
+can get	4JI7Z@a
+can give	O<Z@?R[
+can go	CX/aUYE
+can have	KA8^BPY
+can i	_>ZHDCB
+can keep	]G<;dA3
+can leave	AApGVA*
+can only	QV>?=PP
+can pay	[:G:87c
+can see	;aLDLFP
+can still	BRdA0WJ
+can stop	PA]<[W-
+can take	BAUa/=a
+can you	XMB?'Na
+can't	R~4B"?I
+can't be	HuFO%19
+can't carry	U_DGCE:
+can't come	K@GCDFg
+can't do	Z]BA>FN
+can't make	L7:ZB;_
+can't manage	]QED@HM
+can't pay	OK[P>JT
+can't renew	:X<HFGZ
+can't take	41cBGaW
+canada	HOA[6YJ
+canada ⏎	[XJ@DHM
+canal	?^-:^VB
+canal road	Ff6B[E4
+cancel	I.q5:5a
+cancel .	U(_?O=X
+cancel before	GPgC465
+cancel by	.'vB3:R
+cancel it	>C[L?JP
+cancel the	nP9D?D;
+cancel with	F77OHMl
+cancel your	T'S>SFX
+cancel ⏎	EDaNYN7
+cancela	H5kDBF=
+cancelación	h8<=3?[
+cancelada	J@<FeLA
+cancelar	_JC:7FX
+cancelaremo	t>288A7
+cancele	D?WGJAV
+cancele ante	FAiHMB9
+cancell	J<=Rt->
+cancell .	k(&2^;O
+cancell and	b8I@aJ;
+cancell by	ACb<_D7
+cancell on	J;F][FG
+cancell your	M0O?gG6
+cancell ⏎	+HL_lG=
+cancellation	Y7[CT'O
+cancellation for	bREF<NA
+cancellation until	;>9=F1l
+cancellation ⏎	OKDDaJ8
+candidate	aKDCD<R
+cane	QYZB9G=
+canela	P^MGBF@
+cannot	Ll5J&VE
+cannot be	9aAE?PV
+canone	O_U@J?A
+canone annuo	;@dMWMI
+canone di	PM>9UFV
+canone ¤	SaA?=D=
+canteen	R=G;[C[
+cantidad	J=:5mFF
+cantidad de	7DH:lH8
+cantidad en	SKGN@NZ
+cantiere	=[:E@Ea
+cantine	^8?,X@L
+cap	]R=OF?R
+caparra	a8VS3:8
+cape	PAMNV^;
+capital	GAPJD>g
+capitale	C?SCPJ]
+captain	RFVB[:H
+capucine	PAaMIMJ
+car	UGF9]RH
+car .	>;SZ[L?
+car insurance	n-0C<Oa
+car park	NEM;aMA
+cara	OJCU^=H
+caravan	>iQA0DB
+card :	^_G@AB3
+card and	OQRS&MW
+card as	K29DNIl
+card at	GZMFYA;
+card by	W%3j"_K
+card detail	4^K97g6
+card ending	UXL=a*9
+card expir	EM[M@FV
+card for	RaL;Y9/
+card in	6Y?CTCS
+card is	VH;XI8P
+card no	ZaCS6>;
+card number	VUBA5aC
+card on	PDhSI-D
+card or	aV>?FU?
+card payment	:9EBpE?
+card statement	YLM=SK;
+card that	NYXFXG;
+card to	eAJG=JO
+card was	W]=_;?<
+card will	YDW2V5X
+card you	)COwA@C
+card ¤	ASKOS,]
+card ⏎	LpK"4?O
+care	CQ@KaNN
+care home	BLLT=I_
+care of	k6E(QC+
+care plan	:XKB_>G
+care ⏎	<XHDQKX
+carer	aY<a2:6
+caretaker	a=FA=HU
+carga	K@Y?YFV
+cargará	LBU=^F4
+cargará en	M6W=^F5
+cargo	I@W?R;Z
+cargo .	VX8JZLA
+cargo :	9UKF[OY
+cargo a	2H_DLDX
+cargo del	VSV?KI@
+cari	Q:JEQK[
+carico	Q0H.c?G
+carico .	gCH<HLA
+carico del	@APDcDF
+cariño	aPM@DHA
+carlo	e>Z@5J@
+carmen	?l9IIBE
+carnaval	DOKA<?d
+carnet	AdBD?EN
+carnevale	L/V?GAd
+carné	FfX>;B2
+carné de	9jEAAG:
+caro	9D_UPBM
+carol	2.QV&6w
+carpet	D6PSJiC
+carri	EHU6O2d
 carri on	R>UEP7[
 carri over	>FBADGi
-carrowbeg	:LA<JXb
-carry	K[U/ELM
-carry on	ReR<>@<
-carry over	HWaLKK:
-cars	O=DE>Qf
-cart	M6H<><d
-carta	-Ahaa2A
-carta .	OSG?>J]
-carta certificada	R:YLBOU
-carta che	H5dGZIC
-carta d'identità	KQ7>_FM
-carte	7w>;=J?
-carte .	P<_GEHW
-carte bancaire	:_FZTD9
-carte de	>_/APNK
-carte le	<;^AdH>
-carte ou	jHAJ=MI
-carte ⏎	C[BKQ@X
-cartolina	QYV<LI=
-carton	528a8Ih
-carver	e[OK<MB
-cas	@STNU@S
-casa	EOAQaKK
-casa .	LNWV<GK
-casa ⏎	MFSC]G?
-cascade	Z<M=QK]
-case	.EOOMb]
+carrowbeg	9LA;IXb
+carry	G[U/LLM
+carry on	PeS=<@<
+carry over	HVaLJK:
+cars	N=DE?Qf
+cart	F7I<T=d
+carta	1Gabc.7
+carta .	EZH?<Ha
+carta certificada	R:ZLAOT
+carta che	H5dHZJC
+carta d'identità	KQ7?_FN
+carta ⏎	>=VaFES
+carte	7w:K:H@
+carte .	STZA>FO
+carte bancaire	9_GXWD9
+carte de	;a*:LNU
+carte le	:K]<cH9
+carte ou	hHBI?MJ
+carte ⏎	?X?]I<V
+cartolina	PYV<LI>
+carton	539[7Ii
+carver	eZOK<MC
+casa	?M>SaJQ
+casa .	LNWV=GK
+casa ⏎	JDRX[E8
+cascade	Z<M=PK]
+case	/EONMb]
 case is	Q<T@Ma8
-case no	=@MKFMh
-case ⏎	=TCNXWL
-casella	TaFG6V:
-casella pec	C_FJ;Y?
-cash	H6:@tNB
-cash .	_U>JPK=
-cash card	YFJK<]C
-cash in	ORC7d9/
+case no	=@MJFMi
+case ⏎	=SCNXWM
+casella	UaFG7W:
+casella pec	D_FJ<Y>
+cash	K69@sNA
+cash .	_U>KPK>
+cash card	bEIF5]@
+cash in	PRC8d:.
 cash or	c3A1-[K
-cash to	[DGY5W=
-cash ¤	/DK:lAV
-cash ⏎	=EMDcJN
-caso contrario	bWFEBK@
-caso di	YNUGFS>
-cassa	IM;GO6b
-cassa del	P9=<4=e
-cassa malati	UDCQVL>
-cassetta	MU^>MB8
-casta	<VYZ@CD
-castellano	6^A[3CY
-castellano ⏎	8KF_6Ha
-castle	GV>/.4j
-castle street	Q?JF?Je
-casualty	GeCLRN6
+cash to	UDFXHV<
+cash ¤	0EK:kAU
+cash ⏎	=EMCcJN
+casi	O@aMFMJ
+caso contrario	cVGFAK@
+caso di	TYRFDR:
+cassa	IL:EK6c
+cassa del	R;?>5>b
+cassa malati	TECQXL=
+cassetta	OU_>HB8
+casta	:VX[ACD
+castellano	7]B[3CZ
+castellano ⏎	9JF_6Ha
+castle	HU=//4j
+castle street	P?KF?Je
+casualty	HdCLSN6
 casualty company	?eFMTO;
-cat	ZVQ?=CM
+cat	[SP7:CX
 catalogue	[SB?TU<
-cataract	X:KGEJ]
-category	HjHAEG2
-cats	B[@DUBR
-caus	;=D^aKC
-cave	JADY?ZM
-cb	IBFAgA9
-ce	JXJRG[?
-ce document	V?POIKa
-ce délai	MMV>/WX
-ce jour	HYF<]:M
-ce lo	._TA4DG
-ce montant	WFHWLH>
-ce que	J@CXWWG
-ce qui	?]RXCHB
-ce ⏎	aZM@8FF
-ceas	Hl6W8D-
-cease	DmE?CB2
-cease to	7pF?DB3
-ceci	EM_HSH=
-cedar	aIKQ0DP
-cedolino	5<El?D<
-ceip	D<B>>Di
-cela	@[EDZFQ
-cell	?NXIXKN
-cellar	Q1[=7Za
-cello	IZaI-5K
-celui	?RY]CL?
-cent	<aYGOE<
-cent .	:Va?Z71
-center	Y@EYDFP
-central	QUI5U;T
-centrale	CeI:0ES
-centre	N[NF>OR
-centre .	9eKHHGI
-centre ⏎	IfTKSK4
-centro	4V9NP2_
-centro de	=X>E?H^
-cerrada	W=>IBDa
-cerro	?O]GAMT
-cert	RaC=;>R
-certain	C?dMJNH
-certifi	aUF;7<O
+cataract	X:KGEJa
+category	IjIBDG2
+caus	:<D^aKD
+causa	S6JW@CN
+cave	JBDY>ZN
+cb	G>U?hA4
+ccori	@V]C?KQ
+ce	NWFQIZ>
+ce document	U<OIEKb
+ce délai	NNT=/WX
+ce jour	OLA9a:G
+ce lo	JaU<-AE
+ce montant	VCGWNH;
+ce que	J@BXWWF
+ce qui	>]RXBGB
+ce ⏎	aYRA7GF
+ceas	Ik7V9E-
+cease	CmE?CA2
+cease to	7pF?DA3
+ceci	CKaTNH<
+cedar	ZFJ[,CN
+cedolino	2;Cc?CQ
+ceip	E=B><Eh
+cela	@aEDYEP
+cell	>NXIXKN
+cellar	R1[>5Y]
+cello	KYaH.6L
+celui	?RY]BL@
+cent	;aYFNE;
+cent .	9Wa?[71
+center	Z@EYBGP
+central	OTHEQ:T
+centrale	BgI8/DR
+centre	O[ME<NS
+centre .	7dJ?EDS
+centre de	bTNE<NC
+centre ⏎	IgTJSK4
+centro	5V8NN2^
+centro de	>X>E>G^
+cerrada	I<=EXBa
+cerrado	GLJFFCa
+cerro	?P^HBNR
+cert	RaD=;?R
+certain	C>dMIMH
+certifi	aVF;7;N
 certifi copy	K;NMNNa
-certifi that	@fHKDEG
-certificada	P7YJBNa
-certificado	4P^[OAN
-certificado de	5^EaR@@
-certificat	Nf<6*ML
-certificat de	@TDJ?Ea
-certificat médical	Qe@EHL=
-certificate	']C9AEk
-certificate .	J7HEVJg
-certificate is	?ZBH@BW
-certificate no	?[KJ<JT
-certificate number	L7IHeFW
-certificate of	-WD.*Fn
-certificate ⏎	7R:;YEa
-certification	c:IC?MT
-certificato	Re<DKD4
-certificato di	:gBGCG>
-certificato medico	]T:KSK>
-certify	;BIA=Bo
-certify that	<1ID?Ey
-cessa	Li<MAME
-cet	W?bODNI
-cette	fQOME<1
-cette date	O_SCHC;
-cette somme	e;>RE?H
-ceux	Y:gC?H5
-ceux qui	U;gDBI6
-cfa	]FFKUK:
-ch	eX<E@HC
-chair	qD<3*5b
-chairman	eHB;L=>
-chambre	MS<[UEB
-champ	Q@VIDA_
-chance	UH]?DY/
-chang	D)MGTCq
-chang .	OMCR%_P
-chang on	b9QFCCU
-chang our	9,c@;8g
-chang to	G1V689o
-chang we	<DZEaJR
-chang ⏎	6OL=V?]
-change	->>Ce(s
-change .	X=INR=Q
-change the	8V68R<e
-change your	HPQOL=W
-change ⏎	UOG8[?D
-changement	J>OJNG]
-changer	WNQJTK@
-channel	]F>;[6Q
-chapel	I@K?UBa
-chaque	H>QBUaO
-chara	QgEU:B-
-chara ⏎	RaEY<D2
-charg	V;^@]/J
-charg .	Y<TAaBN
-charg :	J:I7aHX
-charg for	@YL;aDK
-charg on	WA_:UDN
-charg rs	UDH]:GC
-charg to	6>N+t9?
-charg ¤	HSXSC6a
-charg ⏎	R2=>]GV
-charge	m9T0LDT
-charge .	I4YL;Oh
-charge :	_1M:LFV
-charge for	Q2Z?MDa
-charge is	a6F8RDR
-charge notice	a=EGNDM
-charge of	lPD65a5
-charge up	9?@JWU_
-charge you	?e7KXL5
-charge your	A?X=jE7
-charge ¤	l3Q6NIA
-charge ⏎	]8CYA6P
-charity	0RMFP<c
-chassi	HdOMHN>
-chassi no	IaONIOB
-chat	fTP9)a2
-chaud	@=bKWK>
-chaudière	J9K>V@_
-chauffe	]<[EEJF
-che ci	K=VVWJB
-che la	:OOQOJa
-che le	8aPU9KP
-che non	X:aK@M<
-che termina	>[TTFLA
-che è	YW<G>KT
-check	S29iM.X
-check .	XWF9YP6
-check at	cDL9GKS
+certifi that	?hHKCEF
+certificada	P7ZKANZ
+certificado	2Qb[O@J
+certificado de	3aC]S@=
+certificat	Lj:4*MI
+certificat de	@SDI>E]
+certificat médical	Qf@EHL<
+certificate	+_C8ADi
+certificate .	J6HEVJg
+certificate is	?]AH@AT
+certificate no	>aJJ<JT
+certificate number	K7IHeFX
+certificate of	.XD.,Fl
+certificate ⏎	7R9;YD]
+certification	c:IC>MT
+certificato	Re=DKE5
+certificato di	;gCGCH>
+certificato medico	]S;JTK?
+certify	:AI@=Bp
+certify that	;0ID?Dz
+cessa	Hk<MAMB
+cesserà	Rb:;5HA
+cet	W@bNDNI
+cette	gTQP==.
+cette date	JaXAFA:
+cette somme	e=>V>@G
+ceux	X:gB>H6
+ceux qui	U:hCAI7
+cfa	]FHLUL9
+ch	bS;W8F@
+chair	kD<265_
+chairman	eGB;L=?
+chambre	IP=Z[F?
+champ	Q@UICA_
+chance	UIa?DY/
+chang	D)MGSCr
+chang .	ONCQ%_Q
+chang on	b9PGCCU
+chang our	:,c@;9g
+chang to	G1U789o
+chang we	=DZF_JR
+chang ⏎	6NL=W?]
+change	,>=Jd(s
+change .	X=IMS=Q
+change the	8V78R<e
+change your	HPQOL=V
+change ⏎	UNH7[?E
+changement	I?OJOG]
+changer	WMQJTL@
+channel	]G<;[5Q
+chapel	H<D6TAf
+chaque	H>OAUaP
+chara	QfEU;B.
+chara ⏎	SaEY=C2
+charg	U:]@a0K
+charg .	Y<SAaAM
+charg :	K<J7[IX
+charg courant	bMKI?KE
+charg for	@XL;_DL
+charg on	U@^9XDM
+charg rs	TDI];GB
+charg to	6>Q+s9?
+charg ¤	IRWRB6^
+charg ⏎	S2=>[GW
+charge	n9S/LDS
+charge .	I5YL;Ph
+charge :	^2M;MFV
+charge for	R2Z?KDa
+charge is	^6E8SDS
+charge notice	a=FFNEM
+charge of	kPD66a5
+charge up	8??JWUa
+charge you	>d7KYL5
+charge your	@@X=kE7
+charge ¤	o3P6LI?
+charge ⏎	]8CY?7Q
+charity	0QMFP<c
+chassi	IdOMHN=
+chassi no	JaONHOA
+chat	ZOP8Ka/
+chaud	@=bJWK=
+chaudière	O8L:T@_
+chauffe	^<[EEJE
+che	;WWEcE@
+che ci	K<WVWJA
+che il	@GX?bEB
+che la	:OQPOKa
+che le	8bPT8KR
+che non	X:aI>M<
+che termina	?ZUTDL@
+che è	XX<F>KS
+check	R18kO.W
+check .	YWF8XP6
+check at	cDL:GJS
 check by	p@H=8B5
-check for	L@IiD?2
-check in	V1C-^BS
-check on	WECaW>0
+check for	D:Ho@?/
+check in	V1A-^CS
+check on	WECaU>/
 check or	uKJ=6<3
-check out	R2IN^?L
-check payable	jNOE>OE
-check that	>DWaXLM
-check to	l[=68B5
-check up	F3@88]f
-check will	1CLp:K6
-check your	@RU]6CJ
-check ¤	BJNY_L:
-check ⏎	:FA3Q@h
-cheer	F9ZO^NH
-cheer ⏎	aE]?;FE
-cheese	7=C?EgO
-chemical	_ZaFAB1
-chemin	SUMHWJ8
-chemin des	NZJJQL?
-chemistry	Z<KPOGU
-chequ	dE9NU9<
-chequ to	cDEY;B1
-cheque	b?,u9;"
-cheque .	XX?;:AQ
-cheque by	aBJU;CD
-cheque for	:8EpC=7
-cheque or	iDM@<IE
-cher	aJD1^FK
-cher client	^PLMHL@
-cher monsieur	VMKA_Q4
+check out	Q1IN^?M
+check payable	jNOE=OE
+check that	>EWaXLL
+check to	p[=54A1
+check up	F3@77]f
+check will	0CLq:K4
+check your	@RU]6CI
+check ¤	DJNZ]L;
+check ⏎	6FB2XAg
+cheer	F9[O^NI
+cheer ⏎	aD]?;FD
+cheese	G;A8LdN
+chemical	_ZaFAB2
+chemin	SVMHVJ8
+chemin des	N[KJPL>
+chemistry	Z<JOPGV
+chequ	eE:NT9;
+chequ to	cDEY<B1
+cheque	d>+s@;"
+cheque .	YW?;9@Q
+cheque by	aBKT;CD
+cheque for	:8EoC=8
+cheque or	iDMA<IE
+cheque ⏎	QBHAZM6
+cher	[KC0_FL
+cher client	^QLLIL@
+cher monsieur	VNK@^Q4
 cher parent	VF98bC>
-chez	AT@U"_V
-chez nous	TcCI?JB
-chez vous	K;YS:[N
-chf	m.TMP99
-chf .	LRYH5JR
-chf ⏎	t.7QQ?"
-chi	dTOH;Q<
-chi non	YLO>NGN
-chi vuole	=FgJ@K;
-chiami	I<PWXI;
-chiavi	2eDC]D8
-chicken	;N=B@@g
-chiede	Z9RU5JT
-chiedere	YX<[5F8
-chien	PGRF<VU
-chiesto	4;GYdJC
-child	a&UO5*a
+chez	FTBX+]Q
+chez nous	[YLC5E7
+chf	o6QJO66
+chf .	ETT[/DL
+chf ⏎	s";MZ>1
+chi	cUKF8Z<
+chi non	YMO=NFO
+chi vuole	=FhJ?J;
+chiami	HSHVXH<
+chiavi	2fCBaB9
+chicken	:O=A?@g
+chiede	[9RU4IU
+chiedere	aX;Y5G7
+chiediamo	jEN>3I=
+chien	XOPB2UQ
+chiesto	0:FVkIB
+child	]%UO4+a
 child .	U>GCWEV
-child :	I=KIEHf
-child benefit	SDIW4HU
-child's	JIF_U=K
-childcare	DbEFbD8
-childcare account	FdGCUI>
-children	EP8@5Bh
-chimney	Ng@44^2
-chiude	B^[I@I>
-chiusa	CJ6D8Qk
-chiuso	D1CMSUa
-chiuso il	C<?NIaV
-chiusura	IKDE>:f
-chocolate	:=@B@Fh
-choir	[AB;A=a
-choir ⏎	IDDBL@_
-choos	Q]R;IEH
-choose	"uNB.J;
-choose a	3ZZB<RC
-chose	X1OQK:V
-chose to	W?MH;Ca
+child :	I=KIEHe
+child benefit	TDIW3HU
+child's	JJF_T=K
+childcare	DbEEbD9
+childcare account	FdGDUI?
+children	DO8@4Bi
+chimney	Rg?31^0
+chiude	C^[I>I>
+chiusa	=I6>QQk
+chiuso	B0@JXU]
+chiuso il	=:;LWaR
+chiusura	GICS::d
+chocolate	:>@CAGh
+choir	aA@;@=a
+choir ⏎	JDBAK@_
+choos	QaR<IEH
+choose	"uNC.I;
+choose a	3ZZB<QC
+chose	W0OSK:V
+chose to	V?MI;Ca
 chosen	+-2:b>s
-christma	U7WVCON
-christma .	[[QOH=9
-chur	<SPDNIZ
-chur ⏎	<SPDNIZ
-church	fBA9I6N
-chèque	n883US%
-chèque .	aLTC@LG
-chèque ou	~A=6+C?
-chèque à	oBB?8D<
-chère	4eGKU>Q
-chère cliente	@QSM]ND
-chère madame	F^I>UAO
-ci	R@HUYGM
-ci dessou	aNQI;WE
-ci dessu	WAOJWK@
-ci ha	H=VUVL@
-ci joint	Vc897IT
-ciao	MEKPeF3
-cierra	dQUG2D>
-cierra el	_FZK=GG
-cierra por	]NVK=KE
-cierre	D7QAaJW
-cimitero	NVXL=LB
-cinco	DXP^H>8
-cinco días	L7Zb8H;
-cinema	?aEE=[A
-cinq	CETZ[C9
-cioè	R;^IWKA
-circa	Ra;]=J>
-circolo	OXKFVE;
-circular	^EG<9DV
-cita	@FB9UEf
-citizen	E@FFIHf
+christma	U6WWDNN
+christma .	[[ROH=9
+chur	<PPEOJZ
+chur ⏎	<PPEOJZ
+church	cE>4V4I
+chèque	p880ST%
+chèque .	aLSCAMG
+chèque ou	~A=2+D>
+chèque à	wBB;/C;
+chère	4fGKS?S
+chère cliente	?RSM^ND
+chère madame	F^I?SCP
+ci	T>GR[BN
+ci dessou	bOPG:WD
+ci dessu	VAPIXK@
+ci deve	aGQEDMG
+ci ha	G=WUVL@
+ci joint	Za84JHM
+ci scusiamo	>ONYBK[
+ciao	F=RTaN<
+cierra	bQVG3F>
+cierra el	]FZK?IG
+cierra por	aNWK=LE
+cierre	C8RBaKU
+cimitero	NVYL<LB
+cinco	DYP_G=6
+cinco días	K7Zb8G9
+cinema	?aEE>[A
+cinq	BGSZ[C8
+cioè	Q<^IWL@
+circa	Sa<[?KA
+circolo	NXLFWF;
+circular	_EG<9DV
+ciro	J>VEUKY
+cita	=MB4NBi
+cita previa	HWQA?HX
+citizen	E?FFIHf
 citizenship	CKMD@Ka
-città	IJTZOK>
-città di	IJTZOK>
-city	SE>A]EO
-city council	cWOHAKH
-city of	C>AOfLN
-civic	]HCA8EZ
-civica	N=DQKIa
-civil	8KFTX@[
-civile	KT6</Sb
-ck	A_L@a=;
-ck ⏎	A_L@a=;
-clae	aPU>LBA
-claey	PaUH>@;
-claim	%CC~*XD
-claim .	H^Va17G
-claim :	@:VaCIZ
-claim for	2<ao3>U
-claim no	QBNV=JV
-claim number	?<NO>[a
-claim was	E?Kb>FO
-claim ¤	A>W^DDW
-claim ⏎	MDKj188
-claimant	E7IfD<P
-claimant :	CDNa?JU
-clas	G_3J5:b
-clas :	9S?JV?[
-clas c	GJA2<Af
-clase	OY9CDUM
-clase de	TA;HIYW
-class	NXBCN>Q
-class begin	I@KS[R7
-classe	CF8@X;d
-clause	QHcP=G6
-clean	H5FYZAU
-clean ¤	>BM^]I?
-clean ⏎	BFMR_H@
-clear	kK@2aI3
-clear .	ZVF@VC:
-clear by	l<JP2@=
-clear fund	m6E<QC9
-clear the	DZN/T8a
-clearance	?aUN[V0
-clearview	[6KDHZI
-clerk	PCJ^?TL
-clerk by	_?JCEIS
-clic	RSQJ@VD
-click	PGB>8d:
-client	[IY0=GZ
-client :	bXQ7D;C
-client account	kHL:II@
-client will	Y?OMXLA
-clienta	R8cH@NV
-clienta :	I@ZNHOX
-cliente	8RaYXD3
-cliente .	_aAF>JE
-cliente :	J,_n+A0
-cliente ⏎	BZaJPC5
-climb	Hf;6a77
-clinic	DME)X3c
-clinic ⏎	Y^R3P>@
-clinique	UWO<SD;
-clinique vétérinaire	U[TF?G?
-cliënt	_CK>MIF
-clock	^SQW4M1
-clos	6EJBYPf
-clos .	=KL8w6<
-clos balance	DPG4I@b
-clos date	]?KHCM[
+città	HIUZOK>
+città di	HIUZOK>
+city	SF>BaEO
+city council	dWOH>KI
+city of	D>AOfLN
+civic	aICA9EZ
+civica	N=DPHI^
+civil	:NETX@X
+civile	KU5<0Sa
+ck	?^M@^>;
+ck ⏎	?^M@^>;
+clae	QNS>ZB<
+clae ⏎	Q<QBZFD
+claey	QaUG>@;
+claim	&CB~)YD
+claim .	M^V^06F
+claim :	@;VaCIZ
+claim for	1<ao4>U
+claim no	QBNW<JV
+claim number	?<NN?[a
+claim was	E?Kb=FP
+claim ¤	A>W^CDW
+claim ⏎	LJKi285
+claimant	E7IfD<Q
+claimant :	CDN_?JV
+clas	Fa3J59b
+clas :	8S@JV?[
+clas c	HJA2;Ae
+clase	Q[8CDTL
+clase de	VA;HIXW
+class	NXACO>P
+class begin	IAKSaR6
+classe	CE9?Y=c
+classic	DLU:_GC
+clause	SHcP;G5
+clean	I3FYYAV
+clean ¤	?BM^]I?
+clean ⏎	BFLS_H@
+clear	kKA2aI3
+clear .	[VF@VC:
+clear by	l<JP1?=
+clear fund	m7E=PC:
+clear it	LZFHXJ@
+clear the	DZN/S9a
+clearance	?_UN[V0
+clearview	Z6KEIZI
+clerk	OCI_>TL
+clerk by	a@JDEIR
+click	PGB?7d:
+client	WFW9EEY
+client :	XSP3Y:<
+client account	jIL:JIA
+client will	Y?OMXMB
+clienta	R8cI?NV
+clienta :	G@ZNIOX
+cliente	IP]SSB:
+cliente .	abAE<HE
+cliente :	O+^k6B.
+cliente ¤	;:GPfEB
+climb	Hf;5[78
+clinic	AME)Z3c
+clinic ⏎	R]R3V>@
+clinique	QRL9YC6
+clinique vétérinaire	KVQDWF9
+cliënt	a=G:JGX
+clock	^TQW4N1
+clos	4FICXPf
+clos .	<LL8w5;
+clos balance	CQG3I@b
+clos date	]?KHBM[
 clos december	HDFaMGQ
-clos february	j=J=39N
-clos for	8Ja5NXV
-clos on	A^WaCG<
-clos ⏎	EDI3bOQ
-close	cb[J(:7
-close of	cQSQ7?5
-close on	?hTS8N4
-close the	T@CCCCa
-close your	9aX@>@L
-cloth	W5</MTX
-cloud	ED[=J]R
-club	[aQ2ID:
-club .	=VWY>AK
-club de	KYH6a?=
-club ⏎	e^:)DD;
-clubhouse	WQPS=EJ
-cláusula	7_PA=DV
-clé	FSRWUG=
-clés	IcGC@GN
-clínica	iG@9@;N
-clínica dental	a8DAJCF
-cm	B91d*Ce
-cm ⏎	NB8W<6a
-cn	BUMRZJ?
-co .	RI?S[T7
-co op	F6CaMHQ
-co ⏎	Y]K>@CL
-coach	S;0IMU[
-coast	:GEQSP[
-coat	QVNL;a7
-cobertura	TbFKEE8
-cobertura de	W9SRPLB
-cobertura queda	[?RNGOK
-cobra	UCaU9BJ
-cobranza	aCDGSLA
-cobrar	:K>TUc7
-cobrará	78J_VCT
-cobro	Zb?Q=A2
-cobro ⏎	UH=[DIF
-coche	YNG>2YU
-cochera	Q[ZIAK;
-cod	L>QPMXQ
-code	QH>D-nP
-code :	BM@K4cO
-code account	cNNCFMO
-code at	NCMBGEb
-code de	F<^NYOF
-code on	NQID@UR
-coffee	=CO<FSe
-coin	P<N@XXJ
-col	e[B>E?D
-col .	dGDHFOG
+clos february	i=J=49N
+clos for	8Jb5NXW
+clos on	A^WaDG<
+clos ⏎	ECJ2cOP
+close	cb[K):7
+close of	cQSQ7>5
+close on	?hTS9N5
+close the	T@BCDCa
+close your	9aXA>AL
+cloth	W5=/LTX
+cloud	GE[=G]R
+club	^[R0GC:
+club .	>VXX=BK
+club de	JZI7a?<
+club social	aBRL>LJ
+club ⏎	e^9(DE;
+clubhouse	XQPS<FJ
+cláusula	7aPA<DU
+clé	GSRWTG=
+clés	McGC<FN
+clínica	cH@7G;K
+clínica dental	a7C?OBD
+cm	C91b(Dg
+cm ⏎	OB7T;7b
+cn	<TMaVJ>
+cn ⏎	>UMR^K?
+co .	RI@S[T8
+co op	I6BaKHO
+co ⏎	Y]K?>CL
+coach	S;0HNU[
+coal	V8E6G?a
+coast	;FESTQY
+coat	QVNL:a8
+cobertura	UfDH@B2
+cobertura de	X8SRPL@
+cobertura queda	[?RNIOK
+cobra	SB^U:BH
+cobrado	3[HDgF?
+cobranza	aBDAXJ;
+cobrar	:J?SVd5
+cobraremo	KLS=N5W
+cobrará	57JeNBQ
+cobro	a_9S3;Q
+cobro ⏎	VI=[DIC
+coche	^MF</XR
+cochera	OYaH@K;
+cod	L=RPMWP
+code	QG<C-pP
+code :	CM?K4bO
+code account	cNNDEMP
+code at	OCM@GEc
+code de	E;aNZNB
+code on	NQID?US
+coffee	=CN=FSe
+cognome	@aHRAKI
+coin	P<N?XXJ
+col	eaA=D?E
+col .	dGEIDOF
 cold	ZDC:<aR
-cole	86a_RVE
-colegio	eC9.E=_
-coli	E4HR6]U
-colin	BLPKY5Y
-colle	R0BU94b
-colle ⏎	Q?BZA?T
-collect	C1HLu?N
-collect :	:<LTXLa
-collect by	CFR[VF<
-collect from	OPDX]?<
-collect it	>BBU^CW
-collect on	SBP8_FI
-collect the	IM9CbXC
-collect this	&DUAoI^
-collect your	.cLJEAX
-collect ¤	YALHa5(
-collecte	5:A:L;m
-collection	bU9KO.?
-collection .	J_BHWK<
+cole	85]_QVF
+colegio	c@7,P:[
+colegio san	YGI:WI9
+coli	J-@a,XL
+colin	BIOI[4X
+colle	U2DW:6^
+colle ⏎	SAD]B@Q
+collect	C0JMu?N
+collect :	:<LTXL_
+collect by	CGS[TF=
+collect from	OODXa@<
+collect it	=BBV^CW
+collect on	SBP9_FI
+collect the	IM9CbXD
+collect this	&ETAoH_
+collect your	.dKJEAX
+collect ¤	[ALIa5'
+collecte	5:A9K;n
+collectif	GYM?ZLH
+collection	cU8LM.?
+collection .	JaAGVK<
 collection agency	hIOHFN>
-collection ⏎	ZNC>7A[
-collector	n>KN8A7
-collector ⏎	fJMBBKA
-college	KM9fABL
-college ⏎	JE<dH0N
-colli	=:CaOET
-colonia	MQ?BVFV
-colour	=UTASVJ
-com	:QD;JY[
-com .	H4FFEaW
-combi	@cKH[J7
-come	OGEHg:R
-come .	=MOaH;V
-come and	;UC,YOV
-come back	EXESZS9
-come by	a7DW.;Z
-come da	O<YJYKB
-come down	W@QD>@a
-come first	<4aG]WO
-come home	J>LXZ<L
-come in	_GKaJ0>
-come off	ZT]2]0"
-come on	<<-P[/j
-come out	J5>>nBB
-come prima	?>ULHXZ
-come sempre	5S[?ZE8
-come through	D:DZaBP
-come to	aZH9;PG
-come with	HMVS6WT
-comedor	O=?V2?^
-comfort	VHJH;ZP
-comincia	BO]LHN;
-coming	XDaB>MT
+collection ⏎	]NC=6AY
+collector	o>KM9A6
+collector ⏎	fJMBBK@
+college	LM7gAAL
+college ⏎	IF;dH.M
+colli	@8?eFBN
+collège	WCQ?WII
+colonia	NQ?AVFV
+colour	=USASVJ
+com	:SD;IZX
+com .	H3GFE]U
+combi	>hFFYG6
+come	PKFHc:Q
+come .	;LOdF;T
+come and	=UC,YNU
+come back	DWES[S:
+come by	a7CX.;[
+come da	E[VAPI?
+come down	W@QC>@a
+come first	<5aG^VO
+come home	J=LXY<M
+come in	_EKaJ/@
+come off	YSb1[0"
+come on	=;-Q[/j
+come out	I5<?oBB
+come prima	@?UKHXY
+come sempre	4Sa=ZD8
+come through	D9E[aBQ
+come to	fYF86QH
+come with	GLVT5WU
+comedor	M=?W2?^
+comfort	WHIH<ZO
+comincia	AO]LGM<
+coming	WD[C?MU
 coming back	=]Bc:DQ
-coming to	DH=C^Ca
-coming up	aL_D<?>
-comisión	FVIE;XZ
-comité	L>WP;GW
-commande	E0Pk3U9
-commande du	=8Ih>:D
-comme	O3VJ]FP
-comme convenu	W>RNa:;
-comme vous	@T4>TSZ
-commenc	9iLIWX,
-commence	]=ED>EX
-commencement	@lEEOD)
-comment	:1RBA>o
-commercial	@bLIEHH
-commission	=F6l2FX
-commitment	LTIWDW;
-committee	K/GD<3v
-committee ⏎	T;HU;=a
-common	C^V;UD@
-commun	hA?F?IL
-commune	ZXH>JAL
-commune de	YW:?MAO
-communication	jTAJBD3
-community	WI7YF)S
-community college	^6FU6;S
-como muy	aIVL3SG
-como siempre	6EUGVJ[
-comodato	L=a[>HC
-compact	;dVDGE9
-compagnia	>YQXSK>
-company ⏎	QZS6O?K
-compensation	=:Sh3>S
-competition	29Ja<=f
-complaint	NC[]RI?
-complet	+lJAWIF
+coming to	DG<C^C]
+coming up	]L_C<>=
+comisión	FVIF9Y[
+comité	M=WP;GW
+comité de	QC@REIX
+commande	F1Pj2U:
+commande du	=9Ig>;F
+comme	N;TJaEN
+comme convenu	V=SO]:9
+comme vous	:[3:SSX
+commenc	9iLIWX+
+commence	]=DC>EY
+commencement	AlDEPD)
+comment	91RBA>o
+commercial	AbLHEHH
+commission	=F5m2FX
+commitment	LTJWDW:
+committee	K.GM;2s
+committee ⏎	R:FY;;Z
+common	D^W<UD@
+commun	iA>F=IL
+commune	aXH<HAK
+commune de	XX;?MAO
+communication	nUAG=E2
+community	XI7ZF)Q
+community college	^6FU6:T
+como	BPZ?SNK
+como muy	aHWM2TE
+como siempre	6CUFVK[
+comodato	L>_a>HD
+compact	;dUCGE9
+compagnia	>XSYRL@
+company ⏎	PaS4O?K
+compare	]>QFBYK
+compañía	HGUM<J[
+compañía de	QHP9@Ka
+compensation	;;Ri4>S
+competition	18Ja<=g
+complaint	NC[^RI>
+complet	5lJ@UHE
 complete	0M=BaSa
-complete .	:9B@aJa
-completion	ATMY*YN
-completion .	KJOL;_B
-completo	aBOH;FU
-compliance	U<J]GC=
-composition	c=FFHCP
-compra	UU9V/a6
-comprende	?TT[GMA
-comprensivo	a>H?>EX
-compresa	aKHEKH?
-compreso	XTL@3>V
-compri	VXA>:WL
-compri .	WUR@?CM
-comprise	PS?@REY
-comprobante	QWAZ3IJ
-compromiso	MW6TK[@
-compt	cL7N8AP
-compte	8/H^b2]
-compte .	EROaIE<
-compte de	V@C@^JA
-compte le	;6IkQ@/
-compte se	@FG?cLF
-compter de	cFOIBLH
-comptez	=a:[MEN
-comptoir	jOSC5@;
-computer	CVB6bS@
-computer generat	>ZNHaH9
-comunale	@E>;]Db
-comune	IR/G[OU
-comune di	MO2Ha6W
-comunica	FFhG;KQ
-comunicación	XaNG>M8
-comunicamo	:TF^=KS
-comunicamo que	?PK_>KL
-comunicar	I;aLCNQ
-comunicarlo	>AjNENH
-comunidad	aDK3Q;Q
-comunidad .	cFNHAMD
-comunidad de	[IJ5Q>S
-comunque	ZEaI>I=
-común	NaFLUL@
-con addebito	GEHHaNF
-con calma	?Y^JAM>
-con dos	Q>dMCMG
-con días	UH_C8GD
-con efecto	@ELNMXZ
-con el	J_MIT;7
-con fecha	Z=KZ=MA
-con i	RZK=2DU
-con il	XTNM5?W
-con iva	G@LDR^E
-con la	:GeI[ED
-con le	RBbLFNE
-con lo	^ZBF:J=
-con nosotro	IEQS[D:
-con preavviso	QIeL=M@
-con raccomandata	B9kNCMC
-con reducción	lBIG=JA
-con scadenza	E<IWWN[
-con tarjeta	<1@PnE:
-con un	KILQ>Oa
-con una	P-ZBJJ[
-concedida	>Z@^@FP
-concepto	e454IFa
-concepto :	XCA@aL?
-concern	:5WVWL]
-concern ⏎	D=NHGNg
-concerne	K7XF]KL
-concerne :	P9TFYKP
-concert	OBRFM-a
-concession	TbLCIB8
-concessione	?dBBTG9
-conclu	YCZNGM@
-conclud	6pKCEF1
-concluye	?RSLXOF
-condicion	<WYFGRN
-condition	?Ef:>Ja
-condition .	?DaNJXN
-condition :	DcUMJLA
-condition de	WC^O@NL
-condizioni	Q?jHII7
-condominio	a5K6P?P
-condominio via	U?N;RCY
-condominium	f@H3VBF
-conducir	CbFGEG=
-conductor	IY@B[U?
-conduire	FaAIKY>
-conduit	QQEHSQ@
-conference	DC@QWGZ
-conferma	4B?aZW7
-confermiamo	<[PDK@Q
-confidential	=gMD3_:
-confidential ⏎	NfPJ8F;
-confirm	-;=SjKU
-confirm that	2;LNi=O
-confirm your	4QGSOaH
-confirm ⏎	:SF]a<6
-confirmamo	D=YFTM[
-confirmamo que	D=YFTM[
-confirmation	:E6A]<e
-confirmation of	;QGEaJK
-confirmation ⏎	@7CJ[Ab
-conforme	WUIW?FK
-conformément	T>aLGNE
-congratulation	4(:iUEY
-congratulation !	29F_SRV
-conguaglio	WHFZ=IE
-congé	?Na_E@=
-congé donné	@PeFFJ:
-connection	eRB:T6D
-conocimiento	>RRLYNJ
-consegna	7FGf+RN
-conseil	>B;CVFc
-consent	Oa?K=BW
-conservancy	RLNAZJ=
-conservancy charg	RLNAZJ=
-conservatory	VBA@Na<
-conservez	@ZLTRKE
-consider	Ta?GNI;
-consideración	QSKZ=MA
-consideración :	QSKZ=MA
-consideration	88LEA=q
-consommation	b9YCFHB
-consorcio	cVGH@E=
-constabulary	NSIF?HX
-constaté	SCEFaA;
-constaté le	SCEFaA;
-consular	RJBIR8U
-consular section	X2E3U:^
-consult	O[KV@I>
-consulta	?9YGVKX
-consultant	@YLVBKQ
-consultation	Q8>XP@Q
-consumer	hCVGFC8
-consumi	F:JOaGX
-consumo	c6[@IG<
-consumo m	dKMK?LK
-consumption	aBMSIJ=
-contact	4LEHXaV
-contact lens	>dDHF>M
-contact us	H@XOPLY
-container	]SA;7D[
-contamo	DSWZGJ=
-contanti	Y:IMYI=
-contatore	T97AHBd
-contatori	<?NIGIc
-conteggio	]IHR;JG
-content	NMkSH?%
-content cover	J;a]UJ8
-contester	^@@ZRJ6
-conti	SAC;@_;
-conti ⏎	_JHCMA?
-continu	IE_>YHL
-continu for	J;eLEK>
-continua	=M^XGIE
-continuare	9hFJHI@
-continue	:Yi:OR%
-continuer	D]C@II[
-conto	:'VaY2[
-conto .	ADa[;JB
-conto entro	?HFd;KC
-conto il	?RXSPLE
-conto ⏎	6CYFYEZ
-contract	HQaKA8S
-contract .	X[TB9W6
-contract :	R<]V>L?
-contract eindigt	J<lNIN:
-contract ends	9CiI>BL
-contract is	?gMAECH
-contract loopt	;aMAKLA
-contract price	c_=F<>A
-contract runs	E3UL]J]
-contract with	;ZKN8FY
-contract ⏎	AVaV:EA
-contractor	c=RP<EI
-contraente	?]WH@HB
-contrario	fB_9BI7
-contrario con	G:gMJOK
-contrario se	O?eLLMF
-contrassegno	@[PF<JT
-contrat	RNZFO:@
-contrat .	UJ^L?K?
-contrat :	B@^IYG9
-contrat arrive	?HUKBMZ
-contrat de	QcME8I>
-contrat habitation	H^LE5LV
-contrat n	=IW]CLC
-contrat qui	ICdOIMA
-contrat sera	aHPL@MK
-contrat ⏎	BYICaGA
-contrato	QZP52=a
-contrato de	;lP<)CM
-contrato vence	GGfOKOA
-contratto	LXa;FAH
-contratto di	H_[C7H4
-contratto scade	S=ZNPOH
-contratto si	O/lKCM?
-contratto termina	HCXN[M<
-contrattuali	FIaOLOK
-contravention	aCCHABP
-contre	EgOA?@7
-contribuente	Y?FWPJ?
-contributi	?>AiKH;
-contributie	iH<3K<G
-contribution	S;HLWFQ
-contribution ¤	K=E7X:]
-contro	ScNJ9I<
-control	/[LO^W>
-control room	<IGEfJ=
-controle	^;;D3=^
-controllo	RHGHG8[
-contrôle	Aa5E>?T
-contrôle technique	@ZGEECS
-convenience	aKNEIKF
-conveniencia	aZDMCOK
+complete .	:8A?aJa
+completion	@SNY+YO
+completion .	KJOL;_A
+completo	]<N;LBS
+completo ¤	aEM<NCF
+compliance	T=J^GC=
+composition	c=FEHDO
+compra	PY8[+a2
+compra :	GbFIBJA
+comprende	?SU[FMA
+comprensivo	]SA?;DU
+compresa	^KDYFF9
+compreso	XUM?3>T
+compri	UYA>:WL
+compri .	VVR@>CM
+comprise	OT?@SEY
+comprobante de	<MJXVLL
+compromiso	OW6UK[?
+compt	aM8O8@Q
+compte	4+F_a3a
+compte .	CPO^TE8
+compte de	V>B<aG<
+compte le	;5JlP@/
+compte n	GEKA?Ma
+compte se	@FG>cLG
+compter	aKKBLFM
+compter de	fFNH@LG
+comptez	?]:YNEM
+comptoir	jORB5@:
+computer	CVB6cS@
+computer generat	=ZNHaH8
+comunale	AD?<aDb
+comune	IU0GZPP
+comune di	LS2Ha7T
+comunica	GFhF:LQ
+comunicación	Z[OE@M6
+comunicamo	;TF_=KQ
+comunicamo que	@OLa>KJ
+comunicar	G9cKDNQ
+comunicarlo	:@lMFNG
+comunidad	YCH.R;X
+comunidad .	eGNI@MA
+comunidad de	]JJ7P?Q
+comunque	[FaI=H=
+común	PaFLTL?
+con addebito	DDMHaNF
+con calma	?Z^HAM>
+con cargo	<<eLaL@
+con dos	S<bMBNH
+con días	OHbC8FE
+con el	K_MFZ;4
+con fecha	[>K[;N=
+con i	RZK:3EV
+con il	aSNJ/@V
+con iva	G@MCP^E
+con la	;GdGaEE
+con le	QBbLFNF
+con lo	]ZCG:K=
+con nosotro	IEQS[D8
+con preavviso	QDiL>M>
+con raccomandata	C:jNDMC
+con reducción	mAID>J@
+con scadenza	D<JVVN[
+con su	G2NV4Da
+con tarjeta	G7<NjB3
+con un	LKKQ=P[
+con una	P-ZBKIZ
+concedida	>[@_=GP
+concepto	d663CGb
+concepto :	WCBBaL?
+concern	:5WUWL^
+concern ⏎	D<NHGNh
+concerne	J7YFaKM
+concerne :	O:TFXLQ
+concert	O@REM-a
+concession	TbMCIB7
+concessione	?eCARG:
+conclu	WB[NGM@
+conclud	7pKCEF1
+concluye	@RRLXOE
+condicion	=UZGGSL
+condition	>Ic8:Jb
+condition .	?CaNJXN
+condition :	DbUMIMB
+condition de	ZB_N=NK
+condizioni	QFiHII6
+condominiali	PALC[J>
+condominio	^3J0V=N
+condominio via	I<M8]BW
+condominium	fAG3VBF
+conducir	BdEGEG;
+conductor	IX?AaU>
+conduire	FaAHKY=
+conduttore	DfDIAL;
+conference	CC@QVGZ
+conferma	5C?_WX7
+confermiamo	8[QBTAN
+confidential	=gMC3_:
+confidential ⏎	OfPI8F;
+confirm	-:=SkLT
+confirm that	29LNj=O
+confirm your	4QFTO]G
+confirm ⏎	:SFaa=5
+confirmamo que	E=YEVMZ
+confirmation	9D6@^:e
+confirmation of	;QHEaJL
+confirmation ⏎	A6BJZAb
+conforme	OUGU?DW
+conformément	S?aMHNF
+confort	BAaHVLF
+congratulation	3(:iUEZ
+congratulation !	19F_SRU
+conguaglio	aGEY6HB
+congé	?Ma_D@=
+congé donné	@PeGFI9
+connection	aQ@8]5?
+conocimiento	>QRLZMJ
+consegna	1CDiIOF
+consegnato	V8>N^A:
+conseil	>B;DWGc
+consent	Oa?K<AX
+conservancy	RLMBZJ=
+conservancy charg	RLMBZJ=
+conservare	@YCHOIa
+conservatory	WAA@Ma<
+conservez	?WKLNKW
+conservé	ZSHU?KC
+consider	Ua?GNI;
+consideración	QUK[<M<
+consideración :	QUK[<M<
+consideration	88LE@=q
+consommation	_7[MHH<
+consorcio	UVGCUF<
+constabulary	OSHE?HX
+constaté	SCEG[B=
+constaté le	SCEG[B=
+consular	RKAIR8U
+consular section	X3D4V:^
+consult	R[JV;I=
+consulta	?9ZFVKX
+consultant	@XLVCKP
+consultation	M8>ZQ@P
+consultation ¤	JIMBaH@
+consultation ⏎	=HNYMKV
+consumer	gCVGFD8
+consumi	H:JUWFV
+consumo	c5Z<KF7
+consumption	bAMSHJ<
+contact	3JDF][R
+contact lens	>dDHF>N
+contado	JXJ[@HE
+contador	?HFZQJ[
+container	aSA;3EZ
+contamo	DTWYHJ=
+contant	FR>6cX.
+contanti	E4HDhC9
+contatore	Z868??g
+contatori	<?OIFIb
+conteggio	aJIR=KH
+content	OLlRH?%
+content cover	K;a]TK9
+contest	LAKH@H^
+contestation	ABCBfG?
+contester	]A@ZQK8
+conti	TBC;>_:
+conti ⏎	aJHCKA>
+continu	ID_>ZIL
+continu for	K;eLEK>
+continua	>N]XFIE
+continuare	:hFIHHA
+continue	8Sp9NQ"
+continuer	Bb?@HI[
+conto	=%R^^4T
+conto .	@Daa;JA
+conto al	CEF<TJY
+conto del	oDC<4CC
+conto entro	=HFf7KC
+conto il	<OVN_K;
+conto ⏎	8DZLYHW
+contract	LT[I@8Q
+contract .	X[SC:W6
+contract :	T=aV=L?
+contract eindigt	I<lNIN:
+contract ends	:BiI?CM
+contract is	>gLAFCI
+contract loopt	;dM@HJ=
+contract price	g^=E:=<
+contract runs	D2UL^J]
+contract with	;ZKN9FY
+contract ⏎	LO[V9C=
+contractor	c=RP=EI
+contraente	;[aF?C<
+contraente :	>W[GBDA
+contrario	g@_8@I6
+contrario con	I:gMJOK
+contrario se	P?dLLNE
+contrassegno	@aQE=JQ
+contrat	RNaCP:?
+contrat .	TJ]L@LA
+contrat :	B?^JYH9
+contrat de	QdNF6G7
+contrat est	K@WJ[LB
+contrat habitation	EVUD4JV
+contrat n	?IX]DLD
+contrat qui	ICdOJM@
+contrat sera	aBVH>KF
+contrato	T_P5+>Z
+contrato :	M@JJVNY
+contrato de	;kQ=)DM
+contrato se	J@^FFIS
+contrato vence	FFbNKN@
+contratto	LaY?BAH
+contratto di	G_]C7H4
+contratto scade	S;ZNROH
+contratto si	O0lLCM@
+contratto termina	HBWNaM=
+contrattuali	FJaOLOK
+contre	LeL9S?3
+contribuente	W?E]KJ<
+contributi	?8=aA=Y
+contributi ⏎	/?Hb<@X
+contributie	jF>3J<E
+contributie ¤	MXWH@II
+contribution	R:HMWFR
+contribution ¤	K=D6X:^
+contributo	TBP[GG?
+contribuyente	b@BPIB9
+contro	LaM:8GI
+control	2ZLO^W=
+control room	;HGEfJ=
+controle	_;<E2=]
+controllo	YHGFC8Y
+contrôle	Ad4C:?R
+contrôle des	=P?AKBZ
+contrôle technique	@ZGEDCT
+convenience	bKNEHKF
+conveniencia	dZCM@OI
 convention	KHTKR]>
-convenu	Y=QM[:;
-convert	2]X?UCV
-conviction	K9MK^KY
-cook	KEGH@Ga
-cool	;MNBLCa
-coolabah	a?IE<Fa
-cooperativa	TFGO[F4
-cooperative	_MM8OM=
-cooperative ⏎	_MM8OM=
-copi	KP7_1NQ
-copia	WRC:X8G
-copia di	aIGP7GK
-copie	8NG@VCi
-copper	?]<6X6N
-copperline	:CYISKa
-copre	TXLHVJ<
-copropriété	SD=U@H[
-copy	"=DAdKr
-copy for	6OJ=_I^
-copy of	/?XY?Ad
-copy to	B>MIAKe
-copy ⏎	<dMGeL4
-cordial	8LWXYIG
-cordial saludo	>PSYYJ9
-cordial ⏎	>BYLQNW
-cordiale	>OUJBMW
-cordiale saluto	>OUJBMW
-cordialement	B^]F:J<
-cordialement ⏎	EYaH=K=
-cork	ZDQ4Y^5
-corn	Q@XU6YH
-corn exchange	Z7F;<aV
-corner	CW@N[AF
-coro	R<MYLAL
-corp	QIN<aGF
-corporate	cNG?WB6
-corporation	cHVQ>C7
-corporation ⏎	aMZGDJ<
-corre	V;XJRNF
-correct	3NU=@Mc
-corrente	79_F^M=
-correo	7M^MFVC
-correo de	[?_FGN@
-correo del	9J]IHKP
-corresponde	EBEbQMG
-corrido	FCI_?NU
-corsa	7P<=TBa
-corso	IVa8XI3
+convenu	Y=ROa:9
+convert	1^X?UDV
+conviction	K9MK^KZ
+convocatoria	P@H[RND
+cook	KFGH@Ga
+cool	=MNBJDa
+coolabah	]>HC;F_
+cooperative	_MM8NM=
+cooperative ⏎	_MM8NM=
+coopérative	M<OG9A_
+copertura	A[XDNS8
+copi	PO7a?LN
+copia	ZRD8V8E
+copia di	cJGN6HI
+copie	7NG>VCi
+copier	BTYK@JN
+copper	>]<6X6N
+copperline	:BYITKa
+copre	SXLFVJ<
+copropriété	VC<V;HZ
+copy	#<DBdKr
+copy for	6OJ=^I^
+copy of	/=XZ?Ae
+copy to	C>MI@Ke
+copy ⏎	<cMGfL4
+cordial	8KXXYIF
+cordial saludo	?OSYYJ8
+cordial ⏎	=BZLRNW
+cordiale	>NVHBMX
+cordiale saluto	>NVHBMX
+cordialement	B^]F:J=
+cordialement ⏎	GXaH<K>
+cork	aDP5W^5
+corn	Q@YU6XH
+corn exchange	Z7G;<aV
+corner	CW?OZAG
+coro	R<MYLBK
+corp	RIN=_FF
+corporate	dNH?VB6
+corporation	cHVQ<B5
+corporation ⏎	bNZFBJ;
+corre	W;XJRNE
+correct	3NU=?Nc
+corrente	36]NaJ7
+correo	BJaJ>W?
+correo de	]@_EFN=
+correo del	:JaIIKP
+corresponde	IBGaONE
+corrido	HCHa=NR
+corsa	8Q<=TBa
+corso	JRZMSF=
 corso :	7aUDRH;
-corso di	Q9QD^F<
-corte	jA:=OFL
-cortesia	dEJO5EI
-cortile	R7GH]GP
-corve	BeG@<H@
-corve garage	BeG@<H@
-cosa	B[U<P@N
-cose	<V[LEN@
-cost	eXGCB5M
-cost .	@T@9aQR
-cost :	McCFME8
-cost and	VRTJWG<
-cost noth	?UEHE@b
-cost of	R3Ae1QE
-cost you	O]S=TT3
-cost ¤	aHS.F5U
-costa	Ya=LDOP
-costituzione	aNCNLON
-costituzione in	aNCNLON
-costo	;PRELU[
-costume	m7B:61N
-così	WAS@MSO
-cotisation	[6DMY?E
-cotisation ⏎	H@IdLEC
-cottag	Z=ZZBU:
-cottage	_N6LNIE
-cottage ⏎	TQCF<KV
-couch	=aJGEX9
-coucou	^KZD<E=
-cough	fNF=9;J
-cough up	l;A>@A<
-could	q<6""mD
-could be	[WK?GQF
-could have	K>>EBeI
-could not	0IG:Ah[
+corso di	K4N8a@T
+corte	c=:7HEY
+cortesia	fFIM4FG
+cortile	R7FF]GP
+corve	AfG@<G?
+corve garage	AfG@<G?
+cosa	CZU<OAN
+cose	<W[JEM@
+cost	dWICB5M
+cost .	@T@8aQS
+cost :	LcCEME8
+cost and	VRTJVG=
+cost noth	?VEHE@a
+cost of	S3Ae2PD
+cost you	N[R=SS<
+cost ¤	aIQ.G5V
+costituzione	aMCNJOM
+costituzione in	aMCNJOM
+costo	<UPCLSW
+costume	n7B:50M
+così	X>S?MRP
+cotisation	a2GOX?C
+cotisation de	[MT?LE?
+cotisation ⏎	G@IeKEC
+cottag	Y=ZZBV:
+cottage	aN6MMIE
+cottage ⏎	TPBE<KW
+couch	<bJGEX8
+coucou	^LZC<D>
+cough	fMG=8;I
+cough up	m;B??A;
+could	p<6("mD
+could be	aWK?GQE
+could have	L>>EBeH
+could not	/HFKBgX
 could start	8@KEAfQ
-could you	~I9%'0?
-couldn't	nL>;/?9
-council	S]D8M8a
-council of	SbIF@JC
-council tax	d?C8Q?N
-council ⏎	Oa@EO<U
-council's	]^ICHD:
-count	cB?.+Ii
-count .	WQG@ACY
-counter	f5PIT1D
-country	QR:;.VY
-county	MT6FS;_
-county council	LT@J9Fa
-county court	W?D6KYQ
+could you	~I:%%1@
+couldn't	nL>;.?8
+council	U]C8L8[
+council of	QbIGAJC
+council tax	e?C8P>M
+council ⏎	Na?EO<U
+council's	]^HCHD:
+count	cB@.+Ii
+count .	WPG?@BY
+counter	b4OLR/L
+counter .	?KDSTD[
+country	RR:;.VY
+county	KT6FV;^
+county council	OS@J7F[
+county court	V@C6KZQ
 county of	A9LEYHc
-county tax	aMNHGKL
-county treasurer	SIIVPI?
-county ⏎	KNNR:Ba
-coup	IPU_AF<
-coup de	<RYaBG=
-coupon	Q/92;y6
-coupure	C@IENJc
-coupée	D@QA3Cj
-cour	PUgM?K1
-cour :	[OXH>LC
-cour de	7SgB9BT
-cour jusqu'au	JWNJWK<
-courant	b>KBPDK
-courier	37I2daL
-courier ⏎	>T??J]P
-couronne	_AE6RG:
-courriel	Q=iLCK<
-cours	VKT7<]M
-course	MN63QCa
-course .	YNK=<DY
-course fee	PDI;RAV
-court	K=TOZ;R
-court .	bOJR=CB
-court at	^3D>.6e
-court jusqu'au	PCmMFL-
-court of	H?JFVHa
-court on	:9FI?Hl
-court ⏎	FS6MPA[
-courtesy	<G^>UTN
-courthouse	EFMDIJa
-couvert	XRME=UC
-cove	O?K?[ER
-cover	GfS:a5?
-cover .	^DV8V<K
-cover :	3v6<KB;
-cover by	E<J<cHO
+county tax	aMNHHKL
+county treasurer	TIIUOI>
+county ⏎	ONMQ:BZ
+coup	IOU_?G=
+coup de	<RYaAH?
+coupon	Q.93:z6
+coupure	N>HCIGa
+coupure d'eau	@FJHLLa
+coupée	G?Q?3Bi
+coupée le	UFGC8Ha
+cour	OUjJ9F:
+cour .	RUL[9C2
+cour :	aOXG@LC
+cour de	7UgB:CR
+cour jusqu'au	HWNJWK<
+courant	S8J4I>a
+courier	37F3eaN
+courier ⏎	>U@@JaO
+couronne	_BE7QH<
+courriel	Q=iLDK=
+cours	WLS7;]M
+course	LM64PG_
+course .	YMK><DY
+course fee	PDI;QAW
+court	J<UUX:P
+court .	aNHX9A?
+court :	]?KDCKS
+court at	^3C=.6f
+court jusqu'au	F;gaAC,
+court of	G?JFVHa
+court on	<9FH?Hl
+court ⏎	FS6MOA[
+courtesy	=G_>UTN
+courthouse	DFMDIJa
+couvert	VZLC:T;
+couverture	YYABPD7
+cove	P?K?YES
+cover	GdS;a5A
+cover .	^CV8V<L
+cover :	4v4>JB;
+cover by	E;J<cHP
 cover ends	4tCN"8K
-cover for	^VRBU>"
-cover from	CFHLJHa
-cover has	AHEFhE4
-cover if	a?SEAJB
-cover is	_KMFWI1
-cover it	X=A<ZDQ
-cover on	=YZYLI?
-cover runs	U@PKCF]
-cover start	7cLIRI<
-cover stop	aX>L7H@
-cover the	H>NEBKd
-cover this	<GL<gLE
-cover until	:TUDdH=
-cover will	>ZRGYK<
-cover you	YQP@=CT
-coverage	<p7JN98
-covid	=9MJFFk
-cowork	OZNJUK7
-coût	XOFB@<[
-coûte	FH<MGKg
-cp	fMQ7@NP
-cr	8CI]bGC
-cr ⏎	@HKY^IE
-crack	a0KXTCN
-crat	<:aBAD[
-cream	a:F8Y8E
-credit	1Z8WZHL
-credit .	.NG<GUb
-credit balance	0IMVhKL
-credit card	f=FFGX9
-credit note	-eG8e72
-credit of	-hCDQ;O
-credit on	20ZcMTI
-credit to	A*@jZ8B
-credit union	WIM+CPd
-credit ¤	K7GU?G^
-credit ⏎	?[MA^9C
-credito	>;Jn?D8
-cres	S@I>aHH
-crest	O=YY@CZ
-crete	sSNI/L@
-crew	KZZ3R:H
-crew ⏎	O?]LRLK
-criminal	U@MNKLa
-cros	Qa=,F:U
-cross	@K<7pOD
-cross with	HFD@hB;
-crown	Y@=/LVY
-crown court	?=IGHDh
-cruis	OGK?;aO
-cruise	YAT=5eC
-crèche	U:=AW<W
-crèche les	S<@9[AS
-crédit	>V:L2YZ
-crédito	F<PW]FA
-cs	ARMA;bM
-ct	BVE8]QK
-ct ⏎	HBUH[[4
-cualquier	aHJMUHA
-cualquiera	eY:JAM?
-cubierta	6aRFWJ:
-cubre	[aK=EA6
-cucina	6QVF_HR
-cuenta	T;I]aB1
-cuenta .	DS<ZVY<
-cuenta :	CUNF_I?
-cuenta de	i5D[2A0
-cuenta del	cII>NMC
-cuenta el	O4TD[I>
-cuenta que	aICY<NF
-cuenta ⏎	S77VOGZ
-cuento	::^WAKT
-cuesta	c_7=8W;
-cuesta ¤	fV?B=J@
-cui	OZFZ=JE
-cuisine	>RFJ=a>
-cum	=PHEYKP
-cumple	8X^F?IJ
-cuota	a.U;TBO
-cuota .	>>DKSAa
-cuota :	aHJ=O@>
-cuota a	P?KJBJ_
-cuota anual	SB_GPF:
-cuota de	c5=0XP.
-cuota del	cAY>KI9
-cura	YSMF>JU
-cure	CMCNLNa
-current	GYaQ:7J
-current account	+0Vd,<d
-current charg	^MM8OM?
-current term	5YcFAG/
-currently	@[NXEDM
-curso	KeQ9CE>
-curso :	>eHEHJ?
-cursu	S7R@QTQ
-curtain	;MX=FTS
-custom	K>H4IY^
-custom ⏎	NFJ<2Dd
-customer	9PRDIfX
-customer :	6JPSK>d
-customer care	7QN]<^>
-customer no	jJOM9O=
-customer number	ORQH;NZ
-customer reference	3>L^9Ld
-customer service	@<KALHd
-customer your	D_A7M^4
-customer ⏎	AYM,QMW
-cut and	[ILIRF@
-cut off	fG?b-4H
-cv ketel	D<VIYGR
-cycle	:Y8Ve>/
-cylinder	T:KDY?P
-código	ZETG;LW
-cómo	LCQEcF;
-côté	GMWZ4BS
-d	AY<;XGa
-d .	Pa5H_L:
-d o	E4KHFKf
-d ⏎	.UO2VYX
-d'accordo	7[JXXK:
-d'allocation	N@EV:CY
-d'année	X4[U<HN
-d'année en	a>[LEK;
-d'assurance	M^LO3PK
-d'assurance scolaire	DcIIGJ@
-d'avance	DZ]H?H?
-d'eau	@?AETId
-d'effet	@aRLCLC
-d'essai	UMSMH[>
-d'expiration	EeLLCK>
-d'habitation	eILD;KG
-d'habitude	Y>THYK>
-d'hiver	@3e<LVW
-d'hiver ⏎	K;^BBG]
-d'honorair	X>CGAWW
-d'ici	aHT:'D]
-d'ici au	ePWL.DC
-d'ici le	]0Y5&N]
-d'ici là	:R<F<Be
-d'identità	KQ7>_FM
-d'identité	KFBEECb
-d'octobre	AGE@]K]
-d'office	1]YHUIB
-d'un	NaR5VW,
-d'un an	G^PEMU<
-d'une	:;H@MdT
-d'échéance	mVR8/D7
-d'échéance ⏎	hQS95F=
-d'électricité	?O>T_GT
-d'être	EWPB^E9
-d'œuvre	bXGB9O=
-da	JMEN]Q?
+cover for	^VRBV>"
+cover from	CFHLJIa
+cover has	AHDGiD4
+cover if	a@SE@JB
+cover is	_JNFXJ1
+cover it	X<A<[DR
+cover on	<[YYLI>
+cover runs	V@OKBF]
+cover start	8dKHSI:
+cover stop	aZ:L7H?
+cover the	H>NFAKd
+cover this	;GL<hLE
+cover to	A_VJFH;
+cover until	;STEdH=
+cover will	>ZRGZK=
+cover you	YQO@=CT
+coverage	<p7JN:9
+covid	=9MIFFk
+cowork	OZNJUK6
+coût	XPFA?<[
+coûte	B@8JFaf
+cp	fMQ8@NO
+cr	7CIb^GB
+cr ⏎	>HK_YID
+crack	a0KWTCO
+crat	=:aB@D[
+cream	a:F8Y8D
+credit	2[;RaIL
+credit .	ENG5KTa
+credit balance	1JMThKK
+credit card	f<OFEX8
+credit note	.fG:d74
+credit of	.hCCR<O
+credit on	20ZcMTH
+credit to	A+@kZ8A
+credit union	UHL)APg
+credit ¤	L7GT@G]
+credit ⏎	7[M?g9>
+crediti	NI@@YLU
+creditnota	5=Dm;C;
+credito	96Eo>@L
+credito ⏎	<EI_3JZ
+creek	UH@ITMO
+crema	I=RBV[I
+cres	S@I>aHI
+crest	O=XZ@CZ
+crete	rSNI/L@
+crew	LZZ4R:H
+crew ⏎	O?aLRLJ
+criminal	U@NNKLa
+cros	Ra=,F:T
+cross	?K<8oPD
+cross with	HFD@gB;
+crown	Z@</KUY
+crown court	?=HFHDh
+cruis	OGK@;aN
+cruise	Y@T>5eC
+crèche	S;=BW<X
+crèche les	R=@:[AS
+crédit	5M8^5V]
+crédito	C9N[WFQ
+cs	ARMB;bM
+ct	CVN7ZPJ
+ct ⏎	ICTHZ[5
+cu	a^AH@G?
+cualquier	aGJI[H?
+cualquiera	fY:H@M>
+cuando	G]@TRIP
+cuando quiera	QZ=LANa
+cubierta	1aV@VB4
+cubre	]aK<DA7
+cucina	/HX9eWH
+cuenta	K5FWe>H
+cuenta .	CP<bMY7
+cuenta :	DUNE_I;
+cuenta de	a.?VM=K
+cuenta del	iDF:GL=
+cuenta el	J/PJaC0
+cuenta que	aICY;OD
+cuenta ⏎	Z99SHIW
+cuento	::aXAKU
+cuesta	^^3:5a8
+cuesta ¤	aU9>:a=
+cui	OZFZ=JF
+cuisine	9SFJQa=
+cum	=OHEZKQ
+cumple	9Y]F?JH
+cuota	c,T?PBO
+cuota .	=<DITBa
+cuota :	aHJ<NA=
+cuota a	N@KKCJ_
+cuota anual	TA_GPG9
+cuota de	i4<.SO(
+cuota del	dAY>IJ8
+cuota ¤	FTS>YFA
+cura	YTMD=IU
+cure	DLCNLMa
+current	FZaQB7F
+current account	,1Ve+=b
+current charg	_MM8NM>
+current term	5YcE@H/
+currently	@[OXEDM
+curso	LeQ:CE=
+curso :	>eGCGJ@
+cursu	S6R@PTR
+curtain	<MW=FTT
+custom	K>H3HZ_
+custom ⏎	NFJ<2De
+customer	:RQEIfW
+customer :	3HSRO>d
+customer care	6PNc7^=
+customer no	jJOM8O>
+customer reference	2=L^9Ke
+customer service	@<JAKHd
+customer your	C_A8M_4
+customer ⏎	CXL-PMY
+cut off	fG@b-4I
+cycle	;Y9Ve>0
+cylinder	W9IHU>O
+código	aETF6KU
+código de	_PGH?LU
+cómo	LBRFdF9
+côté	GNWZ3BS
+cœur	BCUGaKQ
+d	BY<<WGa
+d .	Qa6H^L9
+d o	E4KHFKg
+d ⏎	.VN2UYX
+d'accordo	5[WUW?4
+d'allocation	PAEY6CW
+d'année	W4]V=HL
+d'année en	[>aLEK:
+d'assurance	IdIK3OJ
+d'assurance scolaire	EcIIHJA
+d'avance	:SaCYF8
+d'eau	??AETIe
+d'effet	@aQLBMB
+d'envoi	WDAEAa>
+d'essai	PVMF>a7
+d'expiration	EeLLBK?
+d'habitation	aBI<3CZ
+d'habitude	Z?RHYK=
+d'hiver	?2f<LVX
+d'hiver ⏎	K;^CBG]
+d'honorair	P5A@WVQ
+d'ici	aBUK#@_
+d'ici au	jMVH*C=
+d'ici le	Z0^A%Ma
+d'ici là	1M4X7<h
+d'identità	KQ7?_FN
+d'identité	EK;Y?<Z
+d'office	0]ZHTIB
+d'un	N]R5UW*
+d'un an	G_OEMU:
+d'une	<9H=LdV
+d'échéance	bTRP<D4
+d'échéance ⏎	[QQRAF8
+d'électricité	@O>RaHT
+d'être	EWSA]E9
+d'œuvre	]XGBHN<
+da	KRELZS>
 da .	_F8PLDX
-da :	8DQP_WB
-da a	6NOHaX=
-da inviare	?<cKE]D
-da ist	KOS_@H?
-da lunedì	:PeLDME
-da noi	OV@?MVZ
-da pagare	b7M2LAK
+da :	2DQLdVA
+da a	1LQAaa3
+da inviare	@>bKD]D
+da ist	LOS_?I@
+da lei	6aKTK?S
+da lunedì	;PeLCMF
+da nino	UKPT5;N
+da noi	OV@>NUZ
+da pagare	c/J/L@H
 da sie	RWKXCI=
-da sola	R?[JVH:
-da solo	F_KGTI7
-da sé	:SaL?L@
-da versare	NCHRZC?
-da ¤	>YLB?_F
-daar	<MPAaGQ
-daar niet	:Y;JWKa
-daarna	IWVOX;7
-daarna gaat	fJUI8D7
-daarna niet	;aEI<G[
-daarom	eVI;4X5
-daarvan	eAaG7L@
-daarvoor	IVTISL?
-dabei	TO^<U@-
-dabei .	>ReIGL8
-dad	GSBP^5J
-dadurch	_;@P9IS
-dafür	OVXZ.G@
-dag	KQU.GIS
-dag nadat	gGELBNI
-dag om	L8dE9GC
-dagen	PKYZFL9
-dagen .	PH]OHV4
-dagen na	dSBIJL@
-dagen vooraf	;D^NZND
-dagen ⏎	97aXVF@
-dagteken	X>=TSB<
-dagteken januari	aHF:RHG
-dagteken ⏎	bLKGCJK
-dahin	gQC?TF+
-dai	OaB@7?Z
-daily	lbFG97+
-dak	;AFa@]I
-dal :	^PMH=DN
-dal al	gKDB<1Y
-dal contratto	U@aLGKC
-dal dicembre	G>XG^K@
-dal febbraio	7RZ@ORX
-dal gennaio	7[KREaJ
-dal marzo	VUCM@LZ
-dal ricevimento	aI@JRMI
-dal ⏎	8ZS=WXD
-dale	PN=]0[@
-dalen	KJ@BFSV
-dalla	dD]B0CR
-dalla notifica	XWEH@MS
-dalla scadenza	bIRM?NM
-dalle	AEK9.Zg
-dalle alle	BTJH>>a
-damage	@aLdN?=
-damit	'LV<hUK
-damit ist	??SAaIE
-damit sie	R_@IQK;
-damo	b^5HAL>
-dan	]]V1+CS
-dan ?	A[QKIH=
-dan blijft	@0gJDZB
-dan gaat	X]<KHMD
-dan komt	eEGLENI
-dan krijgt	?QQBQGZ
-dan kunt	Y@RGJKS
-dan moet	VASJDY@
-dan niet	Ja>A8C[
-dan op	I^KMCM@
-dan stopt	_X8ETH@
-danach	EU_6LBB
-danach ist	;WJEaG5
-danach können	RFaJRG8
-danach verlängert	L6LKBK]
-danach verlängerung	E;dNJLH
-dance	V@HHIRW
-daniel	UO:ROWA
-daniel t	O9JXRFW
-daniel ⏎	WPHIMX<
-dank	MJA=VKV
-dank !	k7ZB:D:
-dank .	GTAGaY9
-dank für	T<CQ5E_
-dank u	=YECfL;
-danke	AY?2Y6[
-danke !	7?7GeEa
-danke für	AOM;M=]
-danken	X_DL@KG
-dankend	BH@6i@;
-dankend erhalten	GLA9eA<
-dann	FXk7AR0
-dann zu	aONLBNM
-danni	S<PVVK<
-dans	W=NLMPQ
-dans la	NQUW4T;
-dans le	a6JPQBQ
-dans les	_3LM]O:
-dans un	QLSM@MX
-dans votre	8KXC>L_
-dar	WQKJ=KY
-darauf	FcFX?J4
-dare	[?=G?K]
-daremo	j8D><H@
-darin	8ED]bIA
-dark	8iGF>AN
-darse	G<bJVK:
-darse de	H>aKVK;
-das	MLW_L<E
-das erste	J8bD=GS
-das geld	kD1_CA(
-das grab	A]DB;LY
-das guthaben	<GGf@JE
-das jahr	RKFI[E6
-das konto	NDCa<KE
-das mietverhältni	EeN=DI7
-das neue	<BdKDLW
-das nicht	S5bGTL<
-das nutzungsrecht	=RG?YKS
-das nächste	P5iICI6
-dass	ONJU[97
-dass ihr	TO@SUD=
-dass sie	YNI<QIQ
-dat	TK^?UC;
-dat de	NT^F7KI
-dat er	<>WMRM[
-dat het	]@X>QMB
-dat is	GL^KRL@
-dat je	U;EQZAD
-dat kan	8D_HPVO
-dat niet	aBbH<J9
-dat u	cXCU=H?
-data	8?IXZPV
-data :	IEZO1J^
-data de	eE@C7DS
-data di	EbPIIK>
-data ⏎	T9IZFFQ
-date .	9XH8daE
-date :	IOCEKEh
-date amount	a7GZEE/
-date and	YHEFH=a
-date d'expiration	EeLLCK>
-date dec	IAM<aE=
-date december	XaDUQB.
-date description	PIM?;N_
-date du	>Q:RaTF
-date due	iDG@0GQ
-date february	XH[H;HU
-date for	iRQ,"1V
-date is	H8G6;Em
-date issu	;TJAWFP
-date january	)ZMsaAA
-date limite	dN_64M4
-date march	YRDK@LQ
-date on	QH4>KDa
-date to	fDJJCM>
-date transaction	CIMC:Mg
-date without	eAJH@JA
-dated	8>DJn4a
-dated december	7QGIWJa
-dated february	ROGW@AR
-dated january	8CM8mEP
-daten	B8DIUc9
-dati	:BO_^LA
-dato	KXUA7IQ
-datum	NDMC]6N
-datum :	;UROXGS
-datum januari	>J>L]LZ
-datum splatnosti	]8<3Z=/
+da sola	HQXHVG9
+da solo	DcJBRE4
+da sé	:RbK?L?
+da versare	O=DL^A8
+da ¤	>YLC>_F
+daar	=LQ@aGP
+daar niet	9X;JWKa
+daarna	MYWJT95
+daarna gaat	fJTI9D7
+daarna niet	:eAG7FV
+daarom	eUJ=4X4
+daarvan	dAaH8MA
+daarvoor	JVTISL?
+dabei	TP^<V@,
+dabei .	>ReJFL8
+dad	GSBP^4J
+dadurch	^:@Q9IT
+dafür	NUY[-H@
+dag	PPT.EHS
+dag .	NPDE@J^
+dag nadat	fGFLCNJ
+dag om	L8dF:HB
+dagen	SKXZBM8
+dagen .	OH^PGV5
+dagen na	cSBIKL@
+dagen op	AC]UWL@
+dagen vooraf	<E_NZOD
+dagen ⏎	87aZVF>
+dagteken	[>=UOC;
+dagteken januari	cIE:NHG
+dagteken ⏎	eLKG@JL
+dahin	ePD@VF+
+dai	EYA6U=W
+daily	mbFG87*
+dak	<<D[<aU
+dal	I^M;PFQ
+dal :	_QLG=EM
+dal al	iLCE93V
+dal contratto	UAaKHLD
+dal dicembre	H>YG^K>
+dal febbraio	6ZV?KOV
+dal gennaio	5[JHBaW
+dal marzo	STKJ<@W
+dal ricevimento	[I@KSNI
+dal ⏎	5ZQ5SWS
+dale	UM=[?W>
+dalen	GH=?AS^
+dalla	aCbA/AQ
+dalla notifica	WVEG@MT
+dalla scadenza	aISM@NM
+dalle	?HI6+Zj
+dalle alle	AQIA:<e
+damage	@[LeM?=
+damit	%IV;kUK
+damit ist	:=S@dJD
+damit sie	S_@IQK<
+damo	QW2b:G6
+dan	e]V,%CP
+dan ?	D[PKJH?
+dan blijft	F1gICZ?
+dan de	BYLJNa=
+dan een	Da?YUI@
+dan gaat	[]=JFM@
+dan komt	dEGMENI
+dan krijgt	>QQAQGa
+dan kunt	X@SGKLS
+dan moet	VBSKDY@
+dan niet	Ka>C9C[
+dan op	W[NI?L8
+dan stopt	bU7CSH@
+dan wordt	a>_H@M;
+danach	DVb6JA@
+danach ist	;UKE]G6
+danach können	OFaKRH9
+danach verlängert	M6KLCK]
+danach verlängerung	F;dNKMI
+daniel	UO:QNVA
+daniel t	P9JWRGX
+daniel ⏎	XQHILX<
+dank	ON@<TJU
+dank !	i8YB=D;
+dank .	OQAEWX8
+dank für	X:BP1Da
+dank u	=XFEfL<
+dank voor	A_GJ=JT
+danke	BXJ-T2[
+danke !	7@7HeEa
+danke für	=KV9J<a
+dankend	BEA4k@7
+dankend erhalten	FIA6gA9
+dann	Faf6=V,
+dann noch	[YIKFK@
+dann zu	aNNLBNM
+danni	S=PUUL=
+dans	X>NKMQQ
+dans la	LQVW3T<
+dans le	a6JORCQ
+dans les	^4LM]O:
+dans votre	7MWC=L^
+dar	aOJI:JV
+darauf	DhDW=I/
+dare	W?>F>K_
+daremo	j8D<<H?
+darin	7ED]cJ@
+dark	8jGF>AN
+darse	F;eIVK9
+darse de	G=bJVK:
+das erste	J9bD<GS
+das geld	d</bP;"
+das grab	AaCC:LY
+das guthaben	4?Ce;FX
+das jahr	PH@GY?R
+das konto	a<>_5G7
+das mietverhältni	LcN;DI6
+das neue	<BeKELW
+das nicht	P0iDSD:
+das nutzungsrecht	<QF@ZKR
+das nächste	O6iICI5
+das probeabo	D9WHEWV
+dass	NONTY75
+dass ihr	TP@SUD=
+dass sie	VRN:OBM
+dat	RKaBSJ8
+dat de	NT_G5KK
+dat er	8>VFaMZ
+dat het	]AW>PMB
+dat is	HL]KRL?
+dat je	V;DPZAF
+dat kan	>>a>M]H
+dat niet	d?aB;I<
+dat op	a@ZD=IA
+dat u	dWCT?H@
+data	7EHXWQU
+data :	ND[N.J_
+data de	fE@C7ES
+data di	JaQHGK>
+data ⏎	P8IXOFP
+date .	8XH7daF
+date :	HNBELEh
+date amount	a7G[DE0
+date and	YIEFG=a
+date d'envoi	gIEIELD
+date d'expiration	EeLLBK?
+date dec	IBM=_F>
+date december	YaDUPB-
+date description	EHL<UM]
+date du	;O9T^SC
+date due	iDGA.GR
+date february	YG[H:HU
+date for	jQQ,"1V
+date is	H8G5;Dm
+date issu	;TJ?WFQ
+date jan	CEFRaCP
+date january	)ZMtZAA
+date limite	aN^0HL2
+date march	YSEK?LP
+date of	C]H@DA_
+date on	QH4?JDa
+date to	gCJJBM>
+date transaction	DIMC9Ng
+date valeur	CFLT@M]
+date without	e@IH?JB
+date ¤	LDaE@LU
+dated	8=EIo5a
+dated december	7QHIWJa
+dated february	ROGW?AR
+dated january	8DM8lFQ
+daten	B7EIVc9
+dati	:CP_]LA
+dato	;ZRa5BI
+datum	OALCa7L
+datum :	5SSKaFS
+datum januari	>I>L]LZ
+datum splatnosti	]8<4Y=0
 datum vystavení	r<?7#@6
-datum ⏎	J8>XaDQ
-dauer	BQC:?@a
-dauerauftrag	]?P@?IU
-dauert	:XODWJS
-daughter	UQ>QK4U
-daughter funeral	fEL?GIC
-dave	]HUJAH@
-davide	@ZG8PT[
-davide ⏎	OQRF;HY
-davon	PVRQOK:
-dawn	V6EHHIg
-day	N]?>8V]
-day .	COR[E<[
-day :	KI:a9XM
-day after	U^JA@=I
-day and	SV;I0M[
-day before	ZJP<]89
-day feb	WAJK?[P
-day february	UZKIDZ6
-day for	^H=2HRM
-day is	[XR46IM
-day january	85PI=Ui
-day march	NJH@N=a
-day notice	U7LMHNa
-day of	*]4PSN[
-day to	[CaD*GR
-day will	XXKJ>ET
-day with	8VP>NHW
-day you	C^<P>=X
-day ⏎	W:<70Lb
-days	[N_@DJC
-days .	TFa7[T?
-days :	YWD?HEH
-days after	THY@IHR
-days ahead	dH]B<D;
-days and	QVYW4L@
-days before	F=nBa>.
-days beforehand	<7aJfL8
-days for	M@AIJEa
-days from	aQZ95R@
-days i	V@ICQUA
-days in	H_bG?J1
-days late	[@AAADZ
-days later	JW>V^H;
-days left	<mX?1:2
-days notice	S7_FKFN
-days of	LD[SIb1
-days prior	W:aHDL?
-days so	f7JA>>[
-days that	Vg=R:A3
+datum ⏎	E7?VbDO
+dauer	=ZC89;a
+dauerauftrag	^@O@@JS
+dauert	:WMDWJT
+daughter	UP>RK5U
+daughter funeral	fEM?GIC
+dave	]HUI@H@
+davide	>YF8PT]
+davide ⏎	NQQF<HZ
+davon	NVRQOK;
+dawn	U6FHIIg
+day	La@?9Wa
+day .	BNT[D<[
+day :	KI9]:WL
+day after	U^IB@=J
+day and	TU;I0M[
+day before	YKO;]8:
+day feb	WAIK?[N
+day february	U[JIEZ6
+day for	_H<2IRL
+day is	[XR36IM
+day january	85OI=Tj
+day march	NKG@N<a
+day notice	V7KMHNa
+day of	)]3PSM]
+day to	Y=gB'OL
+day will	XYKJ>EU
+day with	7UO=PHW
+day you	B_;O>=W
+day ⏎	V;<60Ma
+days	ZM_?HJC
+days .	PFa6_T?
+days :	YWD?GEI
+days after	UHX@HHQ
+days ahead	eH]B;D;
+days and	PVYW4KA
+days before	F<nBa>.
+days beforehand	<7aKfL9
+days for	M@AHJEa
+days from	aQZ95Q@
+days i	X@ICOUA
+days in	Q_bA8J0
+days late	[?ABADZ
+days later	KX>V]H:
+days left	=nW?1:2
+days notice	T6_FLFN
+days of	OD[TFb-
+days prior	X:aGCL@
+days so	g7IA=>[
+days that	Vg<R:A3
 days written	B5VNIMb
-days ¤	PDLUXE?
-days ⏎	@NUQR[E
-dayton oh	];TKFLZ
-dazu	DGQV=aN
-dd	URK[8IE
-de	JY>OMI[
-de :	@;]L_;O
-de a	AFac1DI
-de agua	VDKR>GV
-de ahorro	X?D^BLD
-de ahí	IR[L@JD
-de al	SVJ<KAQ
-de alquiler	]NGC6J^
-de ans	X>?BDXX
-de anticipación	OQbH;I6
-de app	RHSUNU2
-de apremio	cHHKGNH
-de arrendamiento	@^ULEM;
-de arriendo	BaVIAMB
-de años	IY@EB^L
-de baja	_E?;aM=
-de balie	^^<?6FK
-de barra	aHGMHNL
-de basura	eAGFBKE
-de beste	9VXJFKO
-de betal	bMJF;JK
-de bewoner	K9AEWZV
-de bien	hB=V3I?
-de bus	=IWF<H^
-de cargo	?FKGaOZ
-de ce	X9CC9c:
-de cette	dFT@@KJ
-de chf	K?aISKP
-de cinco	BaAQ8CP
-de cobranza	cFIIEMH
-de cobro	Z;DXOF=
-de compte	P@C83Fg
-de conducir	CbFGEG=
-de contravention	fGFIDC@
-de contributie	mB<@BIC
-de conveniencia	aZDMCOK
-de corte	aJFEPK@
-de cuenta	f8NACLO
-de d	@AKIbNW
-de dag	ZVEG5KW
-de de	a1=WRIS
-de derde	aIKNFOI
-de deurwaarder	a@@FVMA
-de deux	LHaTAFL
-de devolución	^@<;HJ_
-de diciembre	S@EWY;Q
-de dos	;@hMUOF
-de décembre	ZLCZOF4
-de días	^[R</Q4
-de e	HZ>[8A:
-de einddatum	<:]NXNJ
-de emisión	T@GH;Na
-de en	WCDV=KT
-de esa	EdDJFL@
-de ese	P;VLXJH
-de euro	Y_D:AA;
-de f	_HCLPK@
-de factuur	V>NSRJ>
-de febrero	DOQ>;Za
-de fil	<RYaBG=
-de fin	ION]9IR
-de fond	aIET@H=
-de garantie	IiNR(R/
-de garantía	RaBBIS8
-de gelegenheid	aJKMENJ
-de gouden	GaDQ?HC
-de h	IN8:2We
-de haven	Za?@;CA
-de heer	YS=BLIY
-de hogar	P[HX?D?
-de huurder	I@XMYNE
-de huurprij	>?bKEMS
-de invierno	:CHFDDf
-de jour	S=[LAUA
-de julio	HHO<QB_
-de junio	GS[LI?K
-de kosten	_EOK=NS
-de l'année	W9L9BXT
-de la	aGPJ>=W
-de laatste	FN=H]I[
-de las	L8cF[JA
-de lectura	YXME=IP
-de linde	aM=Q:Ca
-de livraison	@6Gh<9K
-de lo	aNT<=L>
-de location	:Z[JFK?
-de looptijd	?S]IDLB
-de los	Y7OaCL7
-de loyer	8>W@gKF
-de m	HFI@]@V
-de ma	a=HKFJW
-de marzo	RLK7I5d
-de mayo	OE_?RDJ
-de me	aEGS:GA
-de mese	KKaK=MH
-de moin	QaNJOM?
-de más	T@LXBWJ
-de nacimiento	@HEF[M[
-de naissance	VaKGIL<
-de ne	D@WJVLU
-de nieuwe	[?_J@K=
-de no	J'_MR?[
-de nota	X=aWKJ;
-de notre	QL<FYJU
-de nous	bQ[P/H4
-de noviembre	].<FaAP
-de noël	;RUHWKS
-de nuestra	GPHQ[H>
-de obra	[T<9M7V
-de overeenkomst	EOaMMNC
-de pago	X0KMZ?F
-de paie	2EIn<H:
-de paiement	V7IVVC8
-de payer	bIKIBKD
-de pension	9AEl9C;
-de permanencia	?SKUNJX
-de personn	cCBD?UE
-de piano	bOAEOH<
-de plus	@4_N<[Q
-de poli	fP<IDMC
-de preaviso	ST;KYMT
-de prij	QTOKYF:
-de printemp	HVVB@FS
-de propietario	T7N8V@Y
-de prueba	HKNCZY6
-de prélèvement	F<LAcFB
-de que	dLBPOD?
-de quoi	WAPE?FZ
-de reken	W8IWRG:
-de reserva	VEJGWI=
-de retard	bKDIEMJ
-de résiliation	DHcBVD*
-de saint	JRA6Y=X
-de salario	=FKd=GD
-de salud	M=MF<Hg
-de san	N7;YQ?T
-de santé	?S@GO[R
-de seguridad	Z@AF^NE
-de seguro	<KF@TbN
-de septiembre	R>UD>K[
-de servicio	EWOF>LZ
-de six	@9kLGM<
-de sleutel	IeEJCJ8
-de smedt	VVTG@IH
-de socio	Q[WJ;M9
-de soin	cEIP7H?
-de sport	HMYNJa>
-de stationnement	:a?=M7W
-de stroom	_GIG@JS
-de su	Z8ZQXB;
-de séjour	BeJUJF1
-de taxe	aGE?TK?
+days ¤	PDLUXF?
+days ⏎	9MUO^ZD
+dayton oh	];TKGLZ
+dazu	CBKU;bJ
+daño	>]UUCFD
+dd	URK[8ID
+de	IX>KPGa
+de %	WBDETY@
+de :	F:]La;M
+de ;	TBaMENF
+de a	;R^].AT
+de abajo	eIFJBLK
+de acuerdo	B?XD_L@
+de agua	WDLQ<HW
+de ahorro	K=?[9H]
+de ahí	ISZL@JD
+de al	QaO9J=I
+de alquiler	UMG?CI]
+de ans	Y>?CCYW
+de anticipación	OPcH<J6
+de app	TIRSLU2
+de apremio	cGGJBMG
+de arrendamiento	@aWLDM<
+de años	KY@F@_K
+de baja	cDA7^L:
+de balie	_^;@3DK
+de barra	aIGNHNL
+de base	;HTaWMF
+de basura	]?ECPJC
+de beste	9VWIDKQ
+de betal	hKHC5II
+de bewoner	H9AFWZW
+de bien	iB>V1J=
+de bus	4UR>TEW
+de cada	YCE]AN@
+de cargo	<FKYTMV
+de ce	W9CB9d:
+de cette	cFTAALK
+de chf	J?aISLQ
+de cinco	Ba@R8CO
+de cobertura	<aPHOIG
+de cobranza	eFHHDMG
+de cobro	a<DXOF8
+de compte	S@C8CGd
+de conducir	DbGGFH=
+de contravention	eGFJFDA
+de contributie	nA<?AIA
+de conveniencia	dZCM@OI
+de corte	dJEFLK=
+de cuenta	Q2L6>Gg
+de d	BAKIaMW
+de dag	YVEH6KW
+de de	X0=VaGP
+de derde	aJKOFOI
+de deurwaarder	aAAFTMA
+de deux	KIaT@FL
+de devolución	Z@<DGH^
+de diciembre	QEDV[;N
+de dos	:@hMUOE
+de décembre	aILZJF3
+de días	aZS;/R2
+de e	>W9Q1<^
+de einddatum	<;aNYNJ
+de emisión	X@GI8Na
+de en	[CET:KT
+de esa	DeDIFKA
+de ese	R:VKWKH
+de esta	aUEIFNC
+de euro	R]>1X;1
+de f	_IELPL?
+de factuur	S=OOWJ<
+de febrero	FMP9BZ[
+de fil	<RYaAH?
+de fin	IQO]9IO
+de fond	^HDTIG8
+de février	OSR=XEB
+de garantie	JjNS(R/
+de garantía	RaBBJT8
+de gas	Z?PJCMY
+de gelegenheid	aJKMFNK
+de gouden	HaCP@HC
+de h	HM892Wg
+de haven	aa?@:B>
+de heer	XS>CKJY
+de hogar	QaNW:D6
+de huurprij	@?bKEMS
+de invierno	;CGEBDg
+de jour	S=[LCUB
+de julio	KHN;PB^
+de junio	GSaLI@J
+de justice	Z<D>]H<
+de kosten	_EQL>NS
+de krant	=[JBZEA
+de l'année	W7L;BXT
+de l'étude	aHG<UJD
+de la	_FQM?=V
+de laatste	6X9=UCc
+de las	O8bEYJ?
+de lectura	PXMZ6HN
+de linde	aL<O:D^
+de livraison	@7Hg<9L
+de lo	cNS;>L=
+de location	:[ZJFK@
+de looptijd	?T]IBLB
+de los	X7OZBLG
+de loyer	8@UAhKF
+de ma	a=IJFJX
+de marzo	SKM6H7c
+de mayo	QD_@QEI
+de me	bEGS9G@
+de mese	KKaK>MF
+de moin	Q]NJPM>
+de más	S?LYBWH
+de naissance	WaKGHL<
+de ne	A@VBaLS
+de nieuwe	[?aJ?L<
+de no	L(^MP?Z
+de nos	P?HF@L_
+de nota	X>aXJJ<
+de notre	PL<FZJT
+de nous	fNZS*F1
+de novembre	bK=>HI;
+de noviembre	aJ;BV@M
+de noël	;RUFWKS
+de nuevo	URDBYF@
+de nuit	TGGM?KZ
+de o	c;T=?;:
+de obra	aT;8L8W
+de overeenkomst	DPbMMNC
+de pago	T5IMa>B
+de paie	1DIo;I:
+de paiement	[7FZPC5
+de payer	aJLICKG
+de pension	1<7gOAO
+de permanencia	>RKVOJW
+de personn	bDBE?UE
+de piano	cOACOG:
+de plus	?4_M;[Q
+de poli	dMDJDMB
+de por	L@LJaLC
+de preaviso	TS;KYMT
+de prij	QTOKXF9
+de printemp	HVVB?GS
+de propietario	V7M9UAV
+de prueba	CIS;X]0
+de prélèvement	F<LAcGA
+de que	hJCMME<
+de rechter	]HHY:K<
+de reken	[6ETTF5
+de renovación	?M^LIND
+de reserva	XEJIUJ<
+de retard	hKEB>MJ
+de régler	aOOLDNM
+de résiliation	?Fg@VD(
+de saint	IRB5Z>X
+de salario	>FKe=HB
+de salud	N=LF<Hg
+de san	L7;YQ@U
+de santé	>S@EPaQ
+de seguridad	[@@EaND
+de seguro	7XC;TbI
+de septiembre	Q>UC@K[
+de servicio	DVN?NKZ
+de siempre	MOEU^H2
+de six	@9kKFL<
+de sleutel	AbEHAIQ
+de smedt	NSR[<H?
+de socio	P[XK<M:
+de soin	dEIP5I=
+de sport	DUTMGZ>
+de stationnement	:a@>O7W
+de stroom	aVCB8HI
+de su	O4SAc8R
+de séjour	EeJTGF1
+de taxe	aHF>TK=
 de troi	PBcNGN>
 de tu	IaHJAW>
-de tweede	MDAGbNB
-de un	a3UT?V<
-de una	HWP[AL@
-de uso	TVIF<LP
-de usted	U8MSTNS
-de vencimiento	S_M?BH<
-de verano	D?QJZWR
-de versement	]USJFJ;
-de verser	k?FD8H;
-de verzeker	IRSF?LV
-de volgende	T6aADZ5
-de vos	HNQ]AP?
-de vous	BR_C?CR
-de wachtlijst	a:ALYEM
-de website	UF>YRMJ
-de week	HO^X>J;
-de wit	OYDX56M
-de witte	<KUKYHQ
-de y	CMH<aSV
-de ¤	W4PVQ]"
-de ⏎	NUGXL:N
-dead	Vb@:I;B
-deadline	;%T)[^V
-deadline :	J9C>8W[
-deal	+V5L"wB
+de tweede	MEAFbNA
+de un	c2UT>W8
+de uso	VWIF;MO
+de usted	V9MTSNQ
+de validité	HaHIHIB
+de vencimiento	N_L;OF8
+de vente	[EKT@LD
+de verano	C?PJZWS
+de versement	URQ<aI8
+de verser	j@FD9I<
+de verzeker	JPTG?LW
+de viaje	:hGDBCA
+de villa	MX?=]K=
+de volgende	Q3fACW1
+de vos	KIPR7KY
+de vous	@S_D@CS
+de wachtlijst	]:?KYEN
+de website	SF>ZRNJ
+de week	EN]UPI:
+de wit	NXFY47M
+de witte	>JUKYIQ
+de y	CRH;YST
+de ¤	T3RSW^%
+de ⏎	NXFXK9L
+dead	Xe:6F9<
+deadline	:%V([^U
+deadline :	J8O=6WZ
+deal	+V5M#w@
 dealer	9[J@6G[
-dear	P]>SAZG
-dear customer	JaQ(HYE
-dear declan	_WEB9DI
-dear dr	5ZYh=G>
-dear famili	O:BDGCa
-dear friend	]?=6Ta@
-dear margaret	]EGMRD4
-dear mdm	EUIU9>Y
-dear member	Y3SBa;H
-dear miss	-Q0^PG^
-dear mr	Ho9MK;K
-dear mrs	K]XaK06
-dear ms	A]>RV1R
-dear neighbour	Y0B87lC
-dear noreen	cO@CBDL
-dear oluwaseun	a@FCGPS
-dear owner	NQN;eF8
-dear parent	^=MPW5E
-dear policyholder	V=KUSNG
-dear reader	4QT?]QJ
+dear	O]@SBZG
+dear customer	HaQ(HYF
+dear declan	^XEB:CJ
+dear dr	5YYh=G?
+dear famili	P:BCGCa
+dear friend	]?=5Ta@
+dear margaret	aFGNRD4
+dear mdm	ETIT9?Z
+dear member	Y3SCa:G
+dear miss	-R0^PG^
+dear mr	Hp8MJ;L
+dear mrs	H]X_R05
+dear ms	A]=QU1S
+dear neighbour	X/B87lC
+dear noreen	cO?CBCL
+dear oluwaseun	a@FCFOT
+dear owner	ORN;dF7
+dear parent	^>MOW5E
+dear policyholder	V=LUTNH
+dear reader	.Nb<ZMC
 dear resident	I:GRDXa
-dear sir	U<V;<c@
-dear tenant	}DG7.=D
-deb	FH[EaG6
-debe	ZOSMHW&
-deberá	aVO?IL>
-debit	'AP"~7;
-debit .	CaF4ZO>
-debit :	CDLCdJ?
-debit card	7]>A8A^
-debit credit	KII?aOQ
-debit for	<EW:aLV
-debit from	F=K=hI8
-debit is	?DREdH>
-debit of	a<LBOE?
-debit on	:7O9vB9
-debit order	(<X=wC2
-debit so	QOAEaK3
-debit the	:SS<hK7
-debit ⏎	+P]Va97
-debito	pR;35D6
-debt	~==,F/"
-dec	T-5T]IR
-dec .	R14ZX+W
-dec :	C7J3Z;d
-dec ?	mDJ=;<>
-dec and	E7H5gY5
-dec dec	G>B[^AG
+dear sir	T;UH9b=
+dear tenant	}DG9.>E
+deb	GIZEaG6
+debe	cGP=?TK
+debe ¤	bAF9>AS
+deberá	[VQ?HL<
+debit	'AP"~8;
+debit .	BaF4ZO>
+debit :	>DLAiI<
+debit card	6]>A:A^
+debit credit	JII@]OQ
+debit for	;EX:aLV
+debit from	B>K>jI8
+debit is	?DSEdH?
+debit of	a<LAOE?
+debit on	;7O9tA;
+debit order	'<X=wD3
+debit so	QOAD]K4
+debit the	9TR<hL8
+debit ⏎	*P]Vd96
+debito	lJ60KCJ
+debt	~>=+E/"
+dec	T-5S]IS
+dec .	R25ZX+V
+dec :	D8J3Z;d
+dec ?	mDJ>:<>
+dec and	E6I6fY4
+dec dec	G=A[^AG
 dec is	]EM;ZB6
-dec to	[@E:Z9S
-dec ¤	a8B?Z9&
-dec ⏎	GJ;WJXL
-deccan	OVF:AD]
-december	V8:dEMX
-december !	P=CN:R[
-december .	],9iGJG
-december :	M3EKM=a
-december ;	f=DR9AB
-december ?	lCI=8=<
-december and	a%MILPR
-december at	5IMXDO]
-december december	IDIZ8Ea
-december en	cGBJFNI
-december for	YBJH5[T
-december has	>DI?eNW
-december is	H>BOWGa
-december or	=7Cf>9[
-december so	q-JCK3-
+dec to	Z@E:Z:S
+dec ¤	a9A>[9%
+dec ⏎	IJ;WHYK
+deccan	PWF:?D^
+december	U;9cCL[
+december !	O=DO:Ra
+december .	]-8hCLJ
+december :	U0DES=a
+december ;	f=DQ9AC
+december ?	lCI<9=<
+december and	a%MJKPS
+december at	5ILXDO]
+december december	JDIZ7Da
+december en	bGBJGNI
+december for	ZCJG5[U
+december has	>DI?fNV
+december in	V;F:G=a
+december is	B<CN]Ga
+december or	=7Bf=8[
+december so	q-JDK3,
 december to	DKGc<EV
-december tot	CCGDeE>
-december with	EdF1T?F
-december ¤	PJ8CR1a
-decid	8UC<XWP
-decide	YX;DHIU
-decir	EJaDAHM
-decision	6<DaQ:d
-declan	eYPE95F
+december tot	ADGDeF@
+december was	7WIf@E>
+december with	EdG/U?E
+december ¤	MH8AU,c
+deceso	=QaOJNI
+decid	8UC<XWQ
+decide	ZW<DHIU
+decir	DJaEAHK
+decision	6<DaR:d
+declan	eWOE96G
 declan ⏎	YXWE:ID
-declar	SDKV=DQ
-declaración	J=Y_?KA
-declin	aLF@<W<
-decorrenza	FcYP4C1
-decorrenza :	<YYJHJB
-decorrenza ⏎	SYBU=H=
-decorso	eYBH@N:
-decreto ingiuntivo	aKHMENI
-deduct	%;TKa=d
-deduct ⏎	FAK?DKe
-deductible	Bc?_HE7
-deductible ¤	=fBZ>L;
-deduction	;0Rjd:*
-deduction ⏎	H?GaVF>
-deed	J1B6_;f
-deed ⏎	;:NGAGm
-deel	N=W]<C@
-default	v<C:6E6
-defaulter	h:J@BK;
-defendant	Y7GIW?O
-defendant :	U>I?SHV
-degli	B?TCCIa
+declar	SCKV=DQ
+declaración	T:Xa9C<
+declaration	EaKBCJP
+declin	bMF@;W<
+decorrenza	FbXQ4D2
+decorrenza :	=YXKIKB
+decorrenza ⏎	SWBU>I=
+decorso	eYCI@N9
+decreto	XIFH?MW
+decreto ingiuntivo	cKHLBMG
+deduct	%;TM]=g
+deduct ⏎	EAKHAKd
+deductible	Bd@]IE7
+deductible ¤	=gBY>L;
+deduction	:0Rkd:*
+deduction ⏎	H@GaVG>
+deed	J1C6_;f
+deed ⏎	;:NG@Fn
+deel	X;V[;?<
+default	v=C95D6
+defaulter	h:J@BK:
+defendant	Z8GHV?P
+defendant :	V>I?RHW
+degli	C>TCBIb
 degree	N>LHGFd
-dei	KH:ML3f
-dei mille	ZJO@7CY
-dein	H<bB^;3
-dein team	NHZDUH@
-deine	6REKU;_
-deinen	LC@ETHa
-dejarlo	<-gLHMV
-deje	S[ZE?J9
-dekk	MZUI=HF
-del	INE[@Ga
-del %	m5L@KB:
-del .	a7XP+=R
-del :	]XXD?I>
-del al	MI?l9CI
-del ascensor	Q=R=aJK
-del borgo	V>?W;AT
-del campo	aOMJ>H=
-del cliente	:XZ?WID
-del colle	?9@YA9e
-del contrato	L7WKUNU
-del contratto	R>]KNJF
-del de	C>KL?^a
-del dicembre	@ISM^=R
-del edificio	bFRN;OF
-del febbraio	>UCD@Z[
-del gennaio	5PS2bTT
-del litoral	aK@T:FL
-del marzo	INZLGM?
-del mes	b=ID>LV
-del novembre	aHIS?LD
-del periodo	T;YJOMP
-del puerto	^5YT699
-del servicio	]AYH@LR
-del suo	SeDF5L9
-del sur	@1Mc.9d
-del trimestre	ILDFaNH
-del valle	a?X=BJL
+dei	IF9RL3f
+dei mille	aIO@6CX
+dein	H;bA^;5
+deine	5OEHS:d
+deinen	KC@ETHa
+dejarlo	<.gMIMV
+deje	T[ZF?J8
+dekk	Q[RE9F>
+del %	p4M>JA8
+del .	U0U_H7?
+del :	^YXC>J>
+del al	TH?k4CE
+del ascensor	S;R=[JK
+del borgo	V>>Z8AQ
+del campo	aOMI;H=
+del cliente	9W[URI>
+del colle	A=B[B;a
+del condominio	_AC9VC;
+del contrato	N6VLVNU
+del contratto	Q>]KOKE
+del de	D@MF:ab
+del dicembre	@FTJa=P
+del edificio	cESN;OE
+del febbraio	?UCD?Z[
+del gennaio	,IFYbPJ
+del litoral	aLAU9FL
+del marzo	IOZLGN?
+del mes	c=IC<LT
+del novembre	fEJO=K@
+del periodo	V;XJNMP
+del puerto	a7XQ698
+del servicio	]AZI@LR
+del suo	SfEE5L8
+del sur	D3Nb+:d
+del trimestre	@FBBgKB
+del valle	[IV=KHI
 del vencimiento	IAdOKOK
-del º	VHHCQZ9
-del ⏎	AP8hYC8
-delacroix	M_UT<G=
-delay	2=GhLa3
-delcourt	C^KIXM=
-delen	a7N[3A5
-delen :	nCF7>GA
-delen aan	EFIaCIE
-delet	;dB=?a6
-delet .	Cf;G@V@
-delgado	FSCRcB2
-delight	SJIS9?a
-delight to	VJLU=BV
-delinquent	v4<3164
-delinquent after	q5<9876
-delinquent if	aMMFKLK
-deliver	A3VEfUE
-deliver on	XAG4Z8a
-deliver to	=9RSaOW
-deliver ⏎	WNFT9W:
-deliveri	>@RIFcJ
-delivery	N@7NRYL
-delivery .	BKA;L=a
-delivery ⏎	Y>A8]:M
-dell'art	^J?KDNX
-dell'art .	^J?KDNX
-dell'infanzia	R>=UED_
-della	SXJSB?R
-della polizza	Q?RH>Ja
-della presente	hFLI;LG
-della scadenza	:KgLSLC
-della sua	T@JSG@]
-delle	=;aSN>_
-delle parti	O>bOKOI
-delphine	H_NK9BN
-delvaux	^PNT8H:
-delvaux ⏎	WPNV@I>
-delà	jc:A6>3
-dem	NHMSG3Z
-dem .	Ef@TTM6
-dem konto	a82^O<2
-dem sie	G;bUFLE
-dem uns	aONLBNM
-demand	n@@/TR'
-demand ⏎	n<F@<I;
-demanda	J_?JCNS
-demande	T_<<UPA
-demande de	Z_3ALGG
-demander	NRSU>IK
-demandez	D_?MJ]@
-demandé	>9H:_XY
-demandé .	>:GHVY^
-demeure	e><FNTL
-demeure impayée	fDDNGNC
-demirel	H^KTAM@
-demirel ⏎	H^KTAM@
-den	SRDES:X
-den .	EQWYVA<
-den antrag	5^3A?CX
-den beitrag	gITA>KH
-den betrag	aPDJZ;.
-den eingang	GS@DaL;
-den jahresbeitrag	HA?HbGD
-den neuen	;Ya@D<.
-den platz	MVWHDK=
-den vertrag	a3SE4EU
-den ⏎	ZPH?PKM
-dendermonde	GVTJVM?
-dendermonde ⏎	BWVJWM?
-denise	Ya:5H9K
-denken	XKYI;JH
-denken sie	MSZLGL?
-denn	AWYW1AM
-dental	i5G3H1W
-dental ⏎	B8Q@YGa
-dentistico	_NWG=G>
-dentistry	eKMI8OP
-dentro	aJJSLH9
-dentro de	d3OUEL=
-denuncia	cBYR8F7
-depart	@HKG]Z;
-department	BW>]9OU
-department of	H_?_8LG
-departure	28I9P?i
-departure .	;CL=eDL
-deportivo	TF?LYMQ
-deposit	g?=t3E0
-deposit advice	;a@OCER
-deposit by	SCFa@?9
-deposit date	7YHiGK5
-deposit is	8EFTa]:
-deposit of	bCDE]S%
-deposit on	:=LTcD:
-deposit paid	DWFVN<T
-deposit receiv	sHN?4D:
-deposit to	HCLgAC:
-deposit ¤	xF?U1/"
-deposit ⏎	b:JP=GW
-deposito	8]N=4NX
-depot	B8O6HKi
-dept	[.?a>aF
-dept .	d7DE>[K
-depto	?cLHPH4
-depui le	Q:L;J@e
-depósito	8>XQEAa
-der	S7LPC:l
-der .	X0cJ6?V
-der am	UH@I[NH
-der beitrag	a5H=LDW
-der betrag	_.NG]=%
-der jahresbeitrag	]==8aA7
-der laufzeit	T?JIVZB
+del º	WHHCPY8
+del ⏎	EO9dYD4
+delacroix	J^SSMG;
+delay	2=GhLa2
+delcourt	B_JIXM=
+delen	a6N]1@5
+delen :	nCF8>HA
+delen aan	EEJaBHE
+delet	<eA=?_5
+delet .	Cf;GAV?
+delgado	GRCQcC2
+delight	SJIS:?[
+delight to	UJLT>AU
+delinquent	v4<3263
+delinquent after	q4<9875
+delinquent if	aMMGKLK
+deliver	B4TEeUG
+deliver on	XAG2Z8]
+deliver to	>9RT[OW
+deliver ⏎	WNFU9W;
+deliveri	?@RJFbJ
+delivery	LA6MTXM
+delivery .	BKB;K=a
+delivery ⏎	Y>@9]9O
+dell'art	_J@KBNX
+dell'art .	_J@KBNX
+dell'infanzia	Q><UCDa
+della	TWJN=?X
+della polizza	Q>RG?Ja
+della presente	hGLJ;MF
+della scadenza	:LfLRLC
+della sua	S@LRHA]
+delle	9C^QG8g
+delle parti	P>bOJOI
+delphine	H_NK8BO
+delvaux	]VNS7F8
+delvaux ⏎	WPNV@J>
+delà	jc:A6?3
+dem	OHLPL3Z
+dem .	Eg@STM7
+dem konto	b82]O=3
+dem sie	G<bUGLE
+dem uns	aNNLBNM
+demand	m?@/UR'
+demand ⏎	m<FA=I;
+demanda	Ja@ICNS
+demande	^[::SP@
+demande de	Y_3@MGG
+demander	NRSU=IL
+demandez	@c>KGa<
+demandé	9BG7_YX
+demandé .	4HDDUYZ
+demeure	f><FOTJ
+demeure impayée	eEDNGNB
+demirel	I^JU@M?
+demirel ⏎	I^JU@M?
+den	TOEGR9W
+den .	HPXXVA;
+den antrag	5]4A@DX
+den beitrag	hITA=KH
+den betrag	ZPDOX:-
+den eingang	GR@C]M:
+den jahresbeitrag	HB?HbGB
+den neuen	:Za?B;/
+den platz	MVWHDK<
+den vertrag	a4TD4EU
+den ⏎	ZOH>RKL
+dendermonde	FWTIVM@
+dendermonde ⏎	AWUIWM@
+denise	Qa:3S:H
+denken	_JYF5IG
+denken sie	ZRZI=K=
+denn	AVYW2BK
+dentaire	aFF@GKA
+dental	d5F2O1U
+dental ⏎	C8Q@YGa
+dentistico	[LWCMF>
+dentistry	fKMI6OP
+dentro de	^3NSCJR
+denuncia	fAYO7G7
+depart	AILG]Z;
+department	CW>]9OV
+department of	I_?_7LG
+department ⏎	@WIFXWG
+departure	28I9O?i
+departure .	;CL>dEL
+deposit	h@=s3E.
+deposit advice	;a@PCEQ
+deposit are	4=Z@@ac
+deposit by	RCFaA?9
+deposit date	8ZHiFK4
+deposit held	@UEW>ES
+deposit is	8EGTa]:
+deposit of	aDDD^S%
+deposit on	:=LTbD:
+deposit paid	DXFVN<S
+deposit receiv	rHN@5D:
+deposit to	HCLhAC;
+deposit ¤	xG>V1/"
+deposit ⏎	b:JP=GV
+deposito	9aMM3PV
+depot	B7T5GKi
+dept	[.>a>aG
+dept .	d7CE?[K
+depto	?dKIOI2
+depui le	O6HQN;a
+depósito	6>XY@@a
+der	R7LRA?k
+der .	V,aG1>a
+der am	UH?I[NH
+der beitrag	a6G=MEX
+der betrag	a/MFa=%
+der jahresbeitrag	^<<8aA5
+der laufzeit	T=NITZ?
 der letzte	INaKFL?
-der letzten	RV?LGNV
-der neue	AJDJEKd
-der unterricht	PQU?>AT
-der vertrag	<EaD6GW
-der vorstand	_>BEZJ;
-derecho	dE>FAL^
-derecho de	hGKM<MI
-dernier	^KE3BTP
-dernier avis	iKML@JC
-dernier jour	FJ8=S[R
-dernière	O_OB:DI
-derrama	g8;4V;E
-derrama del	XABD]H5
-derrama para	jGJB@BA
-dertig	NBcNGOB
-dertig dagen	ODaNHOE
-derzeit	XXRS;K5
-derzeit bis	]>YKGM=
-des	CIGMDFl
-des condition	GIaOKNH
-des deux	8GOQaGW
-des eaux	H=GWOCW
-des financ	UKL:=G^
-des frai	FBH=]a8
-des fête	>@]IGIR
-des hall	TZAE@DP
-des mont	^?XFJ>9
-des rois	G@@@;Wa
-des tanneur	ISN>QVL
+der letzten	RV?LFNX
+der neue	AJDIEKd
+der plas	<a=8:c9
+der unterricht	QQV@=AS
+der vertrag	:NaC4GT
+der vorstand	X8@BVHR
+derde	bUJE@LE
+derecho	eE>FAM]
+derecho de	gGJM=NI
+dernier	^OM/;RN
+dernier avis	kKLL@JA
+dernier jour	DJE9PZS
+derrama	i9;6T<A
+derrama del	XABE]H6
+derrama para	jHJCAB@
+dertig	NDcNEOB
+dertig dagen	OEaNGOF
+derzeit	XXRS<K5
+derzeit bis	a?YKGM=
+des	AKEJCFq
+des condition	HIaOKNI
+des deux	7PMP_FU
+des eaux	L>GVOBT
+des financ	ULL:=G]
+des frai	FCH<]a9
+des fête	=@^IFHS
+des hall	V[BD<DP
+des lieux	F[B]EG@
+des mont	^@VFL=8
+des rois	F@A@;W_
+des somm	dKMKCOL
+des tanneur	LTL@NUM
 des tilleul	JT:?1Re
-des troi	WOVJ)?Y
-description	>/M<-Tx
-description charg	aILVGO;
-description charge	^MMK?OR
-descrizione	WBCX8IU
-descuento	PD@RE]I
-descuento de	M=BCO^H
-desde	HTR5>Qa
-desde el	U2[<IVW
-desde la	OPSJ>LU
-desde las	EdII;D@
-desde ⏎	=WSCAW8
-desea	;aSJXJ2
-desert	?WKGVKV
-deshalb	YeHO4F5
-deshkar	NA=aW4L
-deshkar ⏎	<RJXCHU
+des troi	NKTJG>X
+des érabl	QRD?JCY
+description	:/M;=Sw
+description amount	IKNA@Na
+description charg	OGLT[N5
+description charge	_MMJ<OS
+descrizione	WACV4IW
+descuento	LB>XI]E
+descuento de	M<BBN^G
+desde	KTO<9O]
+desde el	V1YPGVN
+desde hasta	S>DFSFZ
+desde la	PPSJ=MU
+desde las	@iEE:B<
+desde ⏎	;XRBAW8
+desea	<[RJXJ4
+desert	@WKGVKV
+deshalb	YeHM4G6
+deshkar	O@=aW4M
+deshkar ⏎	;RJXCHU
 deshmukh	>OHHPJa
 deshmukh ⏎	BELJQKa
-deshpande	GIK[XM;
-deshpande ⏎	IIKaUN;
-desidera	N^E@ZJ7
-design	O^WHDU7
-desk	WnNGM4%
-desk .	?Y>[a@?
-desk by	TTX71NW
-desk or	IaQJ>MD
-desk ⏎	Y3>aXKA
-desmond	EPKRaC=
-despué	^gT1.<7
-despué de	d_DB1J:
-dessou	aNQI;WE
-dessu	WAOJWK@
-destinatario	[?Aa8F<
-destinatario :	RADb;F?
-destroy	AGGDOHa
-detach	hLKKFN@
-detach and	fLKLHOA
-detail	TOEF8dH
-detail .	B]DWQL@
-detail are	fQT@TF0
-detail by	XaLVJF<
-detail ⏎	FEM?IMc
-detalle	aNKMBNF
-detto	>1kFYF6
-deuda	k@;FCKN
-deur	MWSE<EQ
-deurwaarder	_=>FTMR
-deux ans	I[FW3QN
-deux fois	U;AQO=W
-deux jour	C;]K^ME
-deux rive	>DIAbJW
-deuxième	L3]WKZ-
-devant	F<LT=Ia
-deve fare	@?SQaKC
-devengado	B@UaBID
-devengado ⏎	DFLaBJF
-devez	X=I@RGU
-devi	37/IRz'
-devi fare	@7E]WY@
+deshpande	GHK[XM;
+deshpande ⏎	JIL[VN;
+desidera	M^E@ZI:
+design	O_VHDU7
+desk	WnNHM4%
+desk .	?Y>[a@@
+desk by	SUW81NW
+desk or	HaQJ?MD
+desk ⏎	Y3=]XKA
+desmond	FPKRaC<
+despué	UcWL)K1
+despué de	d_DB1J8
+dessou	bOPG:WD
+dessu	MQF[UE5
+destinatario	]?Bb6F<
+destinatario :	SAEb9G?
+destroy	@GGCOHa
+detach	jLKJAN@
+detach and	fLKLGOA
+detail	SOED7dK
+detail .	B]EWQL@
+detail are	fQT?TF1
+detail by	XaLUJF<
+detail ⏎	FFM?HMc
+detalle	aOKNCND
+detto	>1kFXF6
+deuda	^>;?YIH
+deuda es	cNJHBMI
+deur	NWSG;ER
+deurwaarder	a=?EQMQ
+deutschland	A_RKYH?
+deux ans	IaFV3QN
+deux fois	T<APN>X
+deux jour	B<]J^NE
+deux rive	?CIAbJV
+deuxième	K3^WMZ,
+devant	F=MS<Ia
+deve	DHRbDQD
+deve fare	;8QJYZN
+devengado	B@UbAIB
+devengado ⏎	DFLaAJE
+devez	[<I8UES
+devi	57.HRz'
+devi fare	@8C]XY@
 devi ⏎	55@=<n8
-devic	T^6;LT9
-device	RMaPL;O
-devolución	V;=SB;Z
-devolución ¤	fLAHGNL
-devolver	9C^aML?
-devolveremo	5UFk?G=
-devon	LRN]>J?
-devra	aJIKIMI
-devuelta	fD<H2F_
-devuelto	o9DPCG<
-devuelto el	jD=JHNI
-deze	N=IRN]S
-deze brief	Z?;ETJa
-dezember	_DEdFE8
-dezember .	MDThC@,
-dezember bei	T8NZ7ER
-dezember war	EbENKOF
-dezember ⏎	I^NRR:8
-dhr	:G^bOBD
-dhr .	:G^bOBD
-di	RbBOE0U
-di .	:U:<?Dh
-di anticipo	KAfMGMI
-di cortesia	aIGP7GK
-di credito	7IJh9KI
-di disdetta	?VYMFNF
-di due	MV^MGO<
-di euro	hGJT*E4
-di fr	KLaKFN:
-di garanzia	HgA>7C<
-di gennaio	<Q?aEGY
-di giorni	@DhXLL>
-di locazione	AbFKIMB
-di mesi	NSVB7HR
-di non	K9]YTMA
-di pagamento	a8;:TFA
-di pagare	WDTFUK@
-di ritardo	REIa<FC
+devic	U^6<IU9
+device	RM]PK;P
+devient	I:hEB=E
+devolución	M5:e86S
+devolución ¤	fLAFGNL
+devolver	1A]gGH;
+devolveremo	6VGi?I<
+devon	KRN^>J?
+devuelta	fC<G1Ga
+devuelto	p6COAG:
+devuelto el	iD=IINH
+devuelto por	iHHC9MJ
+deze	W:EJLaO
+deze brief	Q<:?]Ia
+dezember	aID^IE9
+dezember .	MAUgCA-
+dezember :	N<^9[E=
+dezember bei	T8OZ7FR
+dezember war	EaENKOF
+dezember ⏎	GdMPM;:
+dhr	8C^aFAR
+dhr .	:FabNC>
+di	Oa?LK/Y
+di .	:U9=?Dg
+di anno	a@ZMBNE
+di anticipo	K@gMFMI
+di cortesia	cJGN6HI
+di credito	2ABkGF;
+di dicembre	UVG?IFT
+di disdetta	>aTLENC
+di due	LV_MHO;
+di emissione	aFKMJOK
+di euro	aWENFC+
+di fr	KLbIGN:
+di garanzia	GhA>7A;
+di gennaio	AK8[XBP
+di giorni	@DhWKL=
+di locazione	BbFKHNC
+di manutenzione	D=fNGNE
+di mesi	NTTC7HR
+di non	K:]XTMC
+di pagamento	^5;8YE<
+di pagare	WDUFVL>
+di ritardo	XFJ^8FB
 di san	W=ADSHU
-di scadenza	GeRI4LA
-di sicurezza	;TVM[LF
-di un	Qb?Y>M@
-di via	8ZME9HY
-di ¤	VOFIUP;
-dia	aF;^3C8
+di scadenza	EaQAMJ?
+di sicurezza	<UWNZMF
+di un	S_CX=M>
+di via	7ZM?8G[
+di ¤	SOHF[P:
+dia	[D:_2C7
 diagnosi	DAONGNf
 dial	<S@]5<S
-dial to	CI?_:9V
-diallo	5Z@W<Ga
-diallo ⏎	=^DUIH>
-diary	IHRAa=I
-diary ⏎	?[RKHIW
-dic	dG8WC8/
-dic ⏎	gTBT.C=
-dica	4WSE@EP
-dice	MGb@NQ-
-dice nada	KR^CAB8
-dicembre	XQ<KT:R
-dicembre .	U+LTaCL
-dicembre :	j->=@CS
-dicembre ⏎	FaARGDP
-dich	Y:bC?G<
-dicht	>3;7:2s
-diciamo	=ZMIKYD
-diciembre	^<=ZS:P
-diciembre .	c488HGc
-diciembre al	N=QKWFU
-diciembre y	F5>c[EI
-diciembre ya	OF@CYMX
-diciembre ¤	dGR@DJ=
-diciembre ⏎	Q>@PX;O
-did	[BQSP@L
-did not	q=GB;K@
-did you	B7Oa9O[
-didn't	c>Sa'7S
-die	BN@U[HX
-die abrechnung	aHFO=KE
-die beträge	GII@aLF
-die dag	=VHHXIR
-die erste	aFST=F?
-die frist	[A?RTLG
-die gebühr	FFQ6U_M
-die hauptversammlung	JAHYUF?
-die karte	=a>>MCV
-die kaution	S=R]>LE
-die kündigung	eELHJHF
-die letzte	BV@GZJV
-die mahnung	7GGBlM@
-die miete	W2L>]GM
-die mitgliedschaft	B=bJUJC
-die nebenkosten	YE8[GIN
-die neue	H:]JZM9
-die nächste	>JXUMFQ
-die rechnung	F=]LOEV
-die sache	cHHHGMI
-die sie	aLNN;D7
-die tijd	AaSGCH9
-die u	QB?T]MC
-die uhr	K@RLaJ>
-die van	W=SIVIB
-die warteliste	AaQLGM:
-die wohnung	9RC]IAX
-die zahlung	R[IM@OK
-die zeit	TDMW<IT
-die ¤	_5LMQG=
-dieci	XT>YHHK
-dieci anni	IYB[PI;
-died	T=FAHYS
-diefstal	@RaLFL@
-dienst	<[J[B>R
-dienstag	KIG5IOa
-dienstag .	R*B:=Se
-dient	FWYD8a<
-dies	LaH8UU9
-dies schreiben	[:GGWKP
-diese	[DLQO>F
-diesem	IdBTOI3
-diesem tag	HbLH?G<
-diesen	HI?QX[6
-diesen bescheid	QDDWXJ>
-dieser	L2NQL]K
-diesmal	IS<W]@4
-diez	OZ;SMIS
-difetto	cCNJBJE
-difference	]5IZF?<
-difference ¤	HHIaMH@
-difficile	QE>K^K?
-diga	I@]HEKO
-digital	HRNF3[X
-digitale	[NCDPI>
-dimanche	6=V78^b
-dimanche janvier	;9Q<;Xb
-dinero	XHA^<S9
-dinner	2Z9JDbS
-dinosaur	ITA86?g
-dinsdag januari	S4PALB^
-dios	AR=K^CT
-diploma	U[DH:;M
-dir	J.Y_MAE
-dire	BaZ>9@0
-dirección	I]3URHS
-direct	*@UN|=D
-direct debit	5GV+~?9
-direct deposit	3AJr7DB
-direct ⏎	:=G]@Jb
-direction	SFJ6BAd
-directiva	D>TMSNV
-directly	<FN[aC>
-director	HHQU5>a
-diretto	G<DBcIC
-direzione	R9P^<HN
-diritto	N5U]OH<
-disabl	>aC]CC1
-disagree	R<EK>Ba
-disappear	>HC=/Xa
-disc	UU99a<;
-discharg	U8G7^BS
+dial to	CI?^::W
+diallo	<ZAY7E[
+diallo ⏎	C^EWAG<
+diary	JGRAa<J
+diary ⏎	?[RJGIW
+dic	fG1UJ9,
+dic ⏎	dS8MEB:
+dica	1XRD?EQ
+dice	NGb?NP,
+dice nada	LR^C@@7
+dicembre	TN;FW:V
+dicembre :	g.<=7Ba
+dicembre al	JAMH_L@
+dicembre non	b@CFQLB
+dich	Y;bA<G=
+dichiarazione	O?CM_J=
+dicho	UNQTGM@
+dicht	>3;683t
+diciamo	=[LILXF
+diciembre	^A<WS:O
+diciembre .	cM58AGa
+diciembre al	O=QMUHS
+diciembre y	F5=d[EH
+diciembre ya	QE@EWNX
+diciembre ¤	eGS?DI;
+diciembre ⏎	S<?LS<W
+did	[HNQO?L
+did not	oO?A8F?
+did you	C7Oa8O[
+didn't	e?SZ'7U
+die	AO@TYF[
+die abrechnung	aHGN<LD
+die beträge	IJI@aMF
+die erste	aETT=G?
+die forderung	UCB;UFW
+die frist	W>?QaLC
+die gebühr	EER7V_N
+die hauptversammlung	KBIYUG>
+die karte	<a?=MBV
+die kaution	S>Qa>MD
+die kündigung	c>RGMHD
+die letzte	@]>FYIP
+die mahnung	7HGBlN@
+die miete	V1O=]GL
+die mitgliedschaft	@>bKWKD
+die nebenkosten	YE9[HIN
+die neue	H;]J[M9
+die nächste	>KXULFQ
+die rechnung	F;aFVCT
+die sache	bIHHHNI
+die sie	aLMP<D6
+die tijd	BaTHBG9
+die u	Q@@U^MB
+die uhr	AVQIYJ9
+die van	a<SHKIB
+die warteliste	AaQLGN:
+die wohnung	:SCaJBX
+die zeit	RDNW<IU
+die ¤	_5MMQG:
+dieci	ZT?XBGK
+dieci anni	IYBaOI;
+dieci giorni	[GDF=MY
+died	S>GAHYT
+diefstal	MT]IAK>
+dienst	FZIX49Z
+dienstag	KIH3GNa
+dienstag .	R*B9<Rf
+dient	DTV=4[S
+dies	P_I7RU8
+dies schreiben	a8HFTHN
+diese	PCKTI;V
+diesem	HeBUOI2
+diesem tag	HbLH>F<
+diesen	HG@QXa6
+diesen bescheid	QEDVXJ>
+dieser	L4NPL]K
+diesmal	RR;T[@1
+diez	HY:RXGQ
+difetto	fCLH>JB
+difference	]4HaC=;
+difference ¤	KFH^JF=
+difficile	PE>K_K?
+diffida	aCFFRLA
+diga	B=dACAL
+digital	HSNE3aY
+digitale	aOCDNJ<
+dimanche	7<V88^a
+dimanche janvier	;;R=<Xa
+dinero	S::i+JA
+dinner	2[9ICbS
+dinosaur	HTA86?g
+dinsdag januari	R5OALB_
+dios	BR=LaCS
+diploma	T[DJ:;N
+dir	J/Y_MAD
+dire	>Zb<9?*
+dirección	J^3TQHR
+direct	,?TM}=B
+direct debit	5GV-}@:
+direct deposit	4BKr7EA
+direct ⏎	9>G]@Ja
+direction	RGJ7AAd
+directiva	C>UMSNV
+directly	=FNa[C>
+director	GFSV6>a
+diretto	J=DBaID
+direzione	S8P]<HP
+diritto	O6UaOI=
+disabl	>bB]CC1
+disagree	R<EI>Ba
+disappear	>HB=/Xa
+disc	UT99a<<
+discharg	V8G7]BS
 discharge	X+@U2>d
-disclosure	8WX_>IM
-disconnect	Q[P>[<5
-disconnection	oFIB2C9
+disclosure	8WX_>IK
+disconnect	P[P>[<5
+disconnection	oFIB3C9
 disconnection notice	hJMF:H?
-discount	N_MGMO8
-discount ¤	PCKBaJ@
-disdetta	VG^:@@N
-disdetta .	aX3G_I3
-disdetta :	:IbL9J@
+discount	N_MHLP8
+discount ¤	QCKC[J@
+disdetta	SEb:??O
+disdetta .	W]2GaI4
+disdetta :	;HbL;KA
 disdetta a	C?hNKOI
-disdetta del	V]>B1Ka
-disdetta entro	79pG8I>
-disdetta giorni	HIiOKM>
-disdetta è	=87HmMA
-disdetto	[ATL@M?
-dish	S=]IJBQ
-dishwasher	<aH=G]6
-display	AdJDUHA
-disponibile	:L]YYGD
-disponible	WKVG7[;
-dispose	dGDLDMH
-disposición	?XILSNU
-dispute	[O@DZI;
-disregard	-7G4vCI
-disregard the	2EMBpK7
-distacco	W?aFCMF
-distinti	YFNA[J5
-distinti saluti	YFNA[J5
-distribution	D>ZQNJV
-district	NFRGI7a
-district ⏎	Z8AJ7CX
-distrital	aHCEMH:
-distrital de	aHCEMH:
-dit	aPKN?CD
-dit bedrag	Ya>U3BO
-dit jaar	<MId;GR
-dite	:<dQOYK
-ditta	R=JGDK_
-diversion	B?IHFGe
-dividend	+1Su0?F
-dividend of	>?[aCLI
-division	C[TA@G[
-dix ans	N@VXUG?
-dix jour	M[DG:US
+disdetta con	P<HNINa
+disdetta del	V]>B1K]
+disdetta entro	8:pH8J@
+disdetta giorni	HIiOLM?
+disdetta è	>77FmMA
+disdetto	[@TL@L@
+dish	T<]IJAQ
+dishwasher	=_H>G^7
+display	AdJDTGA
+disponibile	9OaZYGB
+disponible	WKWF8[:
+dispose	dHDKDMH
+dispute	ZO@EZI;
+disregard	-6G3vCI
+disregard the	1EMBqK7
+distacco	_?aD;LF
+distinti	XFOB[K5
+distinti saluti	XFOB[K5
+distribution	D>ZQMJV
+district	OFQIG6a
+district ⏎	Z8AK7CY
+distrital	^IDCOH<
+distrital de	^IDCOH<
+dit bedrag	Z[?Z-CM
+dit jaar	<MHd:HR
+dite	3;cNNXZ
+ditta	R?KGAK_
+diversion	A?IHGGf
+dividend	*0Su/=O
+dividend of	=?[aCLH
+division	C[TA@Ha
+dix ans	N@VYUG>
+dix jour	M[EG:UR
 dl	;^LHELT
-dlamini	W;XPXEG
-dlamini ⏎	ZEaI^I3
-dni	<^I@6IY
-do	KAS/hGT
-do .	?-PB];g
-do :	X=^<TD<
-do a	=:YOZLP
-do anyth	;/FU_C^
-do it	[aG6LMC
-do not	*0QBpeR
-do noth	&faMQ8E
-do so	aOZH,L=
-do that	@[Y]<E2
+dlamini	W;YPWEG
+dlamini ⏎	ZD]I]I3
+dni	5VFS0D]
+do	MAS-hGS
+do .	<+WC]:f
+do :	X=^<SD=
+do a	=:XPZLP
+do anyth	<0EV^C^
+do it	Y[H6NMD
+do not	+1P?rdR
+do noth	&f[MQ8D
+do so	bOYG+L:
+do that	A[Y]<E2
 do the	H_M<M5S
-do uhr	HOXLWL>
-do you	SEOB?E]
-do zapłaty	m<?37;4
-do ⏎	M:=6e<:
-dob	DE<1P?j
-dob :	?DJHDKf
-dob ⏎	KJA6T@]
-doc	aPKA@GR
-doce	7MeY?K>
-doce mese	:5lZDMC
-doch	>cW<PB;
-dock	KEP;W<]
-doctor	<W9CI5g
-doctor's	EaLB@KR
-document	K9>HT6i
-documento	HRERV:N
-dodici	MUaL@K:
-dodici mesi	MUaL@K:
-doe	NHaFWC6
-doe je	QRNIXE@
-doen	EECPe@P
-doen .	.BAY^F[
-doen ?	XF@WTHD
-doen we	aW>DBFJ
-does	NZO^*CH
-does not	2aMe6ER
-doesn't	Z3KNS5]
-doesn't suit	?>VIBEe
-doet u	WRaG:J9
-dog	LW85STN
-dog :	<PMJ[JA
+do uhr	HMYLVL?
+do you	TGMB>E]
+do zapłaty	l=?46;5
+do ⏎	M:=7f<;
+dob	FD<1N?k
+dob :	?CIGDKf
+dob ⏎	MJA6R@^
+doc	MNJ?[DP
+doce	7MeX?K=
+doce mese	:5mYENB
+doch	>cX;PB;
+dock	LEO;W<]
+doctor	<W9DI5f
+doctor's	DaLB?JS
+document	L7=DR6l
+document .	=>C:QJe
+documento	FVCPM8W
+dodici	NTaL@L:
+dodici mesi	NTaL@L:
+doe	MB_EWB6
+doe dat	B;hK@LE
+doen	CIGOc>P
+doen .	0@BX^F[
+doen we	_W>EAGI
+does	OYO^+CH
+does not	2_Md7ES
+doesn't	[2KNR5^
+doesn't suit	?=VIBEf
+doet	WN_?DDD
+doet u	[PaB9I9
+dog	OW83TTL
+dog :	<PLJ[JA
 dog licence	VQ<IZA9
-dogs	LUJ=Na?
-doing	;BYBaNU
-doit	MFZ=IZG
-doit nous	W1gE7P6
-doit être	M9DIM^R
-dollar	4N?3El<
-dom	?:SDEAe
-domain	PY=<RXF
-domain name	DTZI=^7
-domanda	WW9?<G]
-domenica	IEW;IUR
-domenica gennaio	JMV@MXA
-domestic	]dKC?H1
-domicile ⏎	>BK^SKT
-domiciliación	N8XAaF<
-domiciliación bancaria	4C]EfI@
-domiciliado	4^D:jC8
-domiciliado en	/_ECdFD
-domiciliation	S?XDPLD
-domiciliazione	R@IBWHJ
-domicilio	R[SS4GE
-domiciliër	PJaIGJ:
-domingo	*Ue=5<V
-domingo de	9RWE;@Y
-dominio	ZJRF8JT
-don	eFHS?S=
-don't	JO]WJ.P
-don't .	Q>]MFNX
-don't be	Y>WF@KV
-don't have	T>UaJLE
-don't hear	@RZ@A>T
-don't let	6WEZ:NQ
-don't make	[=[BFDP
-don't need	:1EZh;S
-don't pay	HV?9OQY
-don't reply	L=aOTF:
-don't want	@4UENKb
-donateur	2<B>mCR
-donation	36G:V;i
-donc	:Q%Ps;R
-donc pas	@P9FaIW
-donderdag	B.T?M?e
-donderdag januari	75OETBf
-done	XW1DV/N
-done !	O3BaZ:=
-done .	RI:9^=P
-done on	4q><S?.
-done ⏎	h=G==BT
-donne	?^CDS@T
-donner	O^JB>KA
-donné	GHnB<F;
-donné par	FCbMMN@
-dont	h6FQOH4
-door	H5X=R^X
-door .	RBa/Gd?
-door :	N<@?a8V
-door de	O7JXWKP
-door open	ADFJ?S_
-door voor	@P_LHI@
-door ⏎	<MQ6ROa
-doorgaan	UZPMEL>
-dopo	NZUCL<B
-dopo il	IIaLBLF
-dopo non	=aOLCE@
-dorpsstraat	;F9B=Y^
-dort	U5G[GYQ
-dos	^CSAQZ0
-dos .	dOPH>F@
-dos años	NF[JTJ?
-dos días	J<ZNEMZ
-dos mese	V*WFVVE
-dose	>7?84=u
-dossier	SK6?ZaE
-dot	TGYY@B8
-dott	Z]O@9@B
-dott ssa	_XFA<@F
-doubl	[@BCB[B
-double	M9M.WcA
-douze	C]QKQS7
-douze mois	D]ULCS7
-dove	RNST>JP
-dovuto	>3R>hST
+dogs	LUI<NaA
+doing	:BYBaNV
+doit	OC_<GZE
+doit nous	V4fD9Q5
+doit être	M5THK]P
+dollar	1N>2Lk;
+dolor	LWR@RGJ
+dom	?9SCDAe
+domain	QZ=<RXF
+domain name	DTZI>^6
+domanda	VV9?<E]
+domenica	JFX9GUQ
+domenica gennaio	KMW>LX@
+domestic	WhIB=H0
+domicile ⏎	;AK_TLU
+domiciliación	S6X@XG;
+domiciliación bancaria	8A]CeJ?
+domiciliado	2]C8mD7
+domiciliado en	1^EDcHE
+domiciliation	M;W?VJB
+domiciliazione	N@J?[HJ
+domiciliazione bancaria	RDJ?VHJ
+domicilio	QaRT3GD
+domingo	*Ud<4;V
+domingo de	9SWE;@Y
+dominio	[JQE9JS
+don	aCIFHLN
+don't	JN]VJ.Q
+don't .	Q?aMFOY
+don't be	Z>VF?KV
+don't have	T>TaKLD
+don't hear	?Ra?@>S
+don't let	7WEZ:NQ
+don't make	[=[BEEQ
+don't need	:2DYg;T
+don't pay	GV?9PQY
+don't reply	M=aORF:
+don't want	?2WENKb
+donateur	3>C?lER
+donation	36F:U;i
+donc	5M,Ov;Q
+donc pas	<N:CdIU
+donderdag	C.S<J@g
+donderdag januari	;5NCRCf
+done	UW0BZ.N
+done !	N3BaZ;=
+done .	QJ;9^=P
+done on	3q><T?.
+done ⏎	i=G<=BS
+donne	=_ABY@T
+donner	O^J@>K@
+donné	EHmAJF:
+donné par	FCbMLN@
+dont	i5HPOI3
+door	F6X<O^a
+door .	IF[*BcP
+door :	P@??[8V
+door de	P8JWVKP
+door open	ADFI>S_
+door voor	@O_LIH@
+door ⏎	=NP7RO]
+doorgaan	TZPMEL?
+doorlopende	NJMDY@A
+doos	J:OWAYK
+dopo	MaTBL;D
+dopo il	HIbLCLF
+dopo non	>aNKCE@
+dorpsstraat	:F9E9Xa
+dort	U6G[FYQ
+dos	eCR=IZ.
+dos .	dOPI<GA
+dos años	MFaIUJ?
+dos días	I=YNFMZ
+dos mese	W*UFWVC
+dos vece	U=CSQGA
+dose	?6?74=v
+dossier	LC1@XYW
+dossier :	RGDA]B@
+dossier ⏎	LTLXRJ<
+dot	TGXY@B7
+dott	_aN:?@?
+dott .	TWWG?L@
+dott ssa	^XG>DAE
+double	N9M-VcA
+douze	CaRKQR5
+douze mois	E]VLBR5
+dove	RORT=JP
+dovuto	D2QMeRP
 down	^YF"RM<
-down .	Kh;;WK+
-down and	[_QB<E8
-down for	V?b;P6R
-download	:XaD:TD
-doy	YY<IRJP
-dozen	-/Y5UhK
-doña	ZO8?ODZ
-dr	JHHX>2d
-dr .	SOOV02X
-dr s	=FWGYXR
-dra	^PODOG@
-dra .	^PODOG@
-drachten	QORI@JX
-draft	X5JNX7C
-drain	XCI9E=a
-drama	a:aDJC7
-dran	RaL=QF:
-drauf	aYFF;J:
-draw	FD9g-g-
-draw is	[UJVBA:
-draw ⏎	Q;G]?a;
-drawing	?RUHa?A
-drawn	f-[T)[)
-drei	Q<aOGNA
-drei jahre	];WVYI2
-drei monaten	UGYU>KH
-drei raten	eKKDFIM
-drei tage	?XKKILY
-drie	FaZMCQ-
-drie keer	dIJD@LL
-drie maanden	QaR>DC6
-drie weken	:PaZBFL
-drill	A^KIFZ:
-drink	BMDS9bL
-drip	P@MCWGU
+down .	Kh:;VJ*
+down and	[_QB<E7
+down for	V?b;P6Q
+download	9XaD:TD
+doy	LV;@IDa
+doyle	>[OGJPU
+dozen	-/Y5UhL
+doña	BE4/W;g
+dr	JJEX=2d
+dr .	RNKX11Z
+dr s	=FWGYWR
+dra	^QODNG?
+dra .	^QODNG?
+drachten	QORJ@JW
+draft	Q3JMZ7N
+drain	WCI8E>a
+drama	a:_DKB7
+dran	R]L=QF9
+drauf	bYEF:J:
+draw	FE9g-g,
+draw is	ZUJVB@:
+draw ⏎	Q;G]@a:
+drawing	@RUGa?B
+drawn	g-[T)a)
+drei	O@aOFN@
+drei jahre	aKRUWI0
+drei monate	S@YCSEC
+drei monaten	THYU?KG
+drei raten	eLJDFIM
+drei tage	?XLKJLY
+drie	GaYMAR-
+drie keer	eHJE?LL
+drie maanden	QaQ>DD6
+drie weken	;OaZ@FL
+drill	A_KIFZ:
+drink	HMDS3aK
 driv	6u5G>Q0
-driv licence	?oFFDD-
-drive	BSOA8SY
-driver	ZH<bB9N
-driver :	]DHa9>O
-driver's	?oEH@D6
-droit	J]KTMV%
-drop	aCBTP#[
-drop in	^NGA:EU
-drop it	]FUK@BN
-drop off	EW?=]8U
-dropp	a0D:_:H
-drum	C1e]S5T
-ds	9<LDOFe
-dt	e4A7J=H
-dt .	a<F?TB:
-du	>O@E_I^
-du .	NBIV]K;
-du au	O<?Q@X^
-du bail	@_NJDK@
-du bist	;@RHeJA
-du bois	T;FQV?N
-du code	R@VNWNF
-du contrat	DI^IVG5
-du décembre	I@Ia[?D
-du février	O^SGCU4
-du garage	TOaC?FK
-du haut	G>[U@FT
-du janvier	45K1R^f
-du jour	P?]NMNJ
-du lac	9RSZF@T
-du littoral	DE8TXX[
-du locataire	DObMJNF
-du lundi	>KXSQIU
-du mois	M=VBVLU
-du novembre	S@NaPD9
-du ponant	C[NH:MV
-du pont	<GH=aRU
-du port	IU<D"@b
-du premier	a8;?YFV
-du service	9WZJWG@
-du val	NR=OQ=X
-du vallon	U?N<[FJ
-du vieux	^UWC;GA
-du ⏎	Da+aSE;
-duarte	LaIWBD@
-dublin	FbJM8CO
-due	L=AKF1|
-due .	]HZ/C9P
-due :	>e?c&3[
-due after	hINGBIH
-due amount	bDJX=E6
-due april	bBB1;<Z
-due around	>9KL?Dg
-due at	Q;G5YXG
-due back	76@J6;n
-due by	Jb;A]62
-due date	n6EHOD4
-due dec	EJLAbE>
-due december	D;GK]HU
-due dt	iAI<9D;
-due feb	76=3F2k
-due february	T3O%O1W
-due for	'm5TQR@
-due giorni	C<YG@UW
-due in	:3;d%/h
-due jan	73D%z>H
-due january	aD<#N6G
-due march	aR8*>3Y
-due may	]7I?TFL
-due mesi	FL]DWD/
-due on	{7DZ';D
-due to	,D@v"2Z
-due volte	GZI]=J<
-due within	=KL4Zg9
-due ¤	rDIM/<J
-due ⏎	U69"^+a
-dues	N#K)m3E
-duluth	K6WQ?Aa
-dunmore	H^KLW8G
-dunmore ⏎	@VL<iG4
-dura	T>[BOFQ
-duración	?[^FBDG
-durante	P9]O[G@
-durante seis	?SLK[MF
-durante un	V9YTOLB
-durata	;SbHBa>
-durata :	P@bNHOG
-durata di	OTPE<LW
-durata mesi	D<UG=aF
-duration	J][KJI9
-durban	SWHBXD;
-durch	EVaDJZ/
-during	KE^OP>Q
-during the	QIX>;CY
-durée	@eNFCEM
-dus	IE2Mi:^
-dus niet	6PACfKV
-duty	aKO8FON
-duty ¤	V:X?WIC
-duurt	R[BO7FW
-dw	BVMK^B?
-dwangbevel	gHDI@NE
-dwell	4qCF?J9
-dès	EGH<R[V
-dès h	PDGFcJ8
-dès le	EJKB0YZ
-débit	=5M4k@W
-débito	<@j=ZD<
-débité	5@dI^=9
-début	AbMB:FR
-décembre	RA:_PKJ
-décembre .	JIB^I9U
-décembre au	HQaTMJ6
-décembre nous	?HEX[KV
-décembre vous	B@L[Z@C
-décembre ¤	LWD>ZI>
-décembre ⏎	O_O?P;K
-déchet	aFGJBFR
-décision	QO<WEKW
-décompte	>ANcNHA
-défaut	c7dE1E8
-défaut de	dASJ<HB
-déjà	YCFU:RV
-délai de	V9GPMXU
-délivré	@m@BOE1
-délivré le	AjDBOE1
-délivrée	?ZDC[DB
-démarche	FJ:bOBV
-démarche à	JA@^PCW
-déménagement	aZPG<G;
-déménagez	J:cHaK;
-déneigement	a2]6R=R
-dénonciation	MFaNGMH
-départ	UY8MC?[
-déplacé	A@RIEAa
-déposer	h_E??D.
-déposé	C@SC]EU
-déposée	c<ALOLX
-dépôt	IMLf.U4
-dépôt de	PNJZ5Y@
-día	RNJ7S9[
-día .	HTR?YFJ
-día :	H?DIYLW
-día de	SH77Y>]
-día para	K:eHFHA
-día y	Z@]NFNG
-días	GG^VNQ;
-días .	DSV=MWE
-días a	??gNXOI
-días ante	VDdC:J6
-días de	YSI<YFG
-días desde	SWFL@MW
-días natural	b<NE@MT
-días y	N>aIWL>
-días ⏎	=QZJAS@
-díganoslo	?NX[HLE
-dû	aD7E_A/
-dû ¤	mJJ@>KH
-dürfen	SaWR4?4
-dürfen sie	W?XW?E?
-e .	OV?Ha>;
-e a	UFTI@JX
-e bike	K_?>]E@
-e che	QAZYFN@
-e ci	RAQJ>MZ
-e f	_<GGPLP
-e ha	@:FBXW[
-e il	JZQTK@C
-e le	RWMW>L>
-e mail	3U^ZXJ5
-e non	_KL:D@U
-e per	aEFMLOL
-e poi	XJaF7GE
-e se	h_6J7IH
-e semestre	gFJA=KA
-e si	Q5NKFI^
-e ticket	;8L?KAe
-e transfer	V>E<e91
-e v	UNORZ;)
-e versement	wAAA*F:
-e étage	=JaARKY
-each	mB;WAD@
-each .	o+?Q(N<
-each month	OR9<a9X
-each on	bFM=9CZ
-each time	W^JE@@P
-each year	JZ68UFP
-ear	I=F@N>c
-earlier	HgQ788B
-earlier .	QV_BB?7
-earlier than	HeHLIF=
-earliest	Pb=:;8T
-early	%GNYNhI
-early .	><U[EBZ
-early bird	?8=7?q1
-earn	6]2X%Ba
-earn %	:aB8@Be
-earning	39GnI?Q
-earning statement	?GMgIN:
-earning ¤	<GMaBF^
-east	FG:3eGX
-easter	0ZN4WO]
-easy	eLHBM:B
-eat	AZC=88i
-eau	k8H>;F?
-eaux	M9FTO?Y
-eaux du	I<DZV@P
-ec	<AKKbIW
-ecco	X=CQCUT
-edificio	[aPD?HE
-editor	=RWEDVV
-education	<QCZAZL
-een	8EhFJRL
-een afbetalingsplan	cIDNEOJ
-een dwangbevel	gHDI@NE
-een hospitalisatieverzeker	YJGX@NI
-een jaar	W(xN8C,
-een maand	RKXB;EO
-een nieuw	5[LHTVH
-een reken	E=aIGIV
-een week	PE=LZLY
-eens met	O@?YKKY
-eerder	=p6]CE-
-eerst	ECjGSK:
-eerste	OUMY6>N
-efectivo	H>?3l@3
-efecto	?gF9NNG
-effect	6bTXP:=
-effect .	NWUZGI9
-effect from	?RIUYFL
-effect on	:cTCBF@
-effective	LaQMI=G
-effective date	TeKJAL>
-effectuer	VXEB;DS
-eft	a5B]O>/
-eftpo	<EK@mD=
-eg	,aGbK8Q
-eg ⏎	3WCeO7J
-egger	IV@ZBGO
-eggs	e9E77<X
-egregio	<VQT[L8
-egregio signor	GZRW<M<
-eh	XR<>VIV
+driv licence	@oGFDD,
+drive	BTO@8RY
+driver	XG;bE9N
+driver :	^EGa7>N
+driver's	@oEI@D6
+droit	J[JRTW"
+droit .	?FJX^LG
+droit de	GS[FTL@
+drop	YBARU#[
+drop in	_NF@:DT
+drop it	]FUK?BN
+drop off	FW?<a8U
+dropp	a1D;_:H
+drum	C0e]S5T
+ds	:<LDLFe
+dt	f4A7J=H
+dt .	a;F?SB:
+du	?OBFaJX
+du .	^AHSKK<
+du :	P>_P9LV
+du au	OBDQ=V]
+du bail	A_OKCK@
+du bist	;@RHdIA
+du bois	V;FQU@L
+du code	P>YNXNC
+du contrat	EH^JUH6
+du décembre	JBIZ[?F
+du four	YUCG?GS
+du février	O^SFCU5
+du garage	RO]C@GM
+du haut	I>[V:DR
+du janvier	42J/V_e
+du jour	R@aNNNH
+du lac	:SSaG@R
+du littoral	=B6aSWY
+du locataire	EObMINF
+du lundi	?KXSQIU
+du mois	U<T:aLT
+du novembre	N@O]SD:
+du parc	SDN>WHV
+du ponant	BZNH:MW
+du pont	;DG<dQL
+du port	KV<D#Ba
+du premier	a9;?ZFU
+du rhône	8@X^<HX
+du service	5XYI]F>
+du val	NR<UK<V
+du vallon	W@M<ZGK
+du vieux	aP_A7C:
+du ¤	eMG@FG>
+du ⏎	Da+^RE:
+duarte	KZIYDD?
+dublin	CaWL6CN
+due	M=AKE1|
+due .	]HZ.B9P
+due :	>e>c%3a
+due after	hINGAIG
+due amount	bEJX=E8
+due april	aBA1;;[
+due around	>9KK?Dg
+due at	R;G6WXG
+due back	65@K5;o
+due by	Ib:B_63
+due date	o6EHMD6
+due dec	OIL@ZE>
+due december	D<GK]HU
+due dt	iAI;9D;
+due feb	75<3F2k
+due february	T4O%N2X
+due for	'm4TRR@
+due giorni	D;ZG?VW
+due in	:2;c%/i
+due jan	;4D%v>H
+due january	aC=%R6F
+due march	aR8)?2Y
+due may	]7I?UFM
+due mesi	FMaBWC2
+due on	{8DY';E
+due to	,D?v"2Z
+due volte	I[Ha>J>
+due within	>KL4Yg9
+due ¤	sDIN0=J
+due ⏎	U69"_+_
+dues	N%K*m4E
+duluth	L6VP>Aa
+dunmore	K^JKW8D
+dunmore ⏎	@VL<jG4
+duplicado	IUPXNJ>
+duplicata	aQOG?KK
+dura	U?ZAOEQ
+durante	P:aO[G=
+durante seis	?RLJaME
+durante un	W;YTPL?
+durata	;WaEAa:
+durata di	OTPF;MW
+durata mesi	E<TF=aE
+duration	J][LJI9
+durban	RXHBXD;
+durch	PU[CFY(
+during	IBbPM>P
+during the	RJW>;CY
+durée	<dUD@EK
+dus	FE2Ll;^
+dus niet	3OCAjKU
+duty	]KO8FPN
+duty ¤	V9X@WJC
+duurt	QZBM4FY
+dw	BVLL_B@
+dwangbevel	fIEI?NE
+dwell	5qBC?J9
+dwell ¤	EaMIHNF
+dès	NEG9P[T
+dès h	OEGDdK8
+dès le	DKKB0YZ
+débit	?.J,r=L
+débito	7Dh;cB5
+débité	/?cDg=8
+début	:]T<1>a
+début de	@PYA;B[
+décembre	RA<aOLJ
+décembre .	KIB^G:V
+décembre au	GQbRNJ6
+décembre nous	?HDXaLV
+décembre vous	BAMYZ@C
+décembre ¤	LQPTRH:
+décembre ⏎	P_O>P<J
+décision	QO<WDLV
+déclaration	PCXL@IZ
+décompte	<?N^]H>
+défaut	e8bD2F8
+défaut de	dBRJ=HB
+délai de	U8KQLWS
+délivré	@n@BNE0
+délivré le	AkEBOE0
+délivrée	?aDDZE@
+démarche	FI9cNCV
+démarche à	J@@_OCW
+déménagement	][OG;G<
+déménagez	H:cHaL<
+déneigement	X1^6X=O
+départ	RX5KA<_
+déplacement	T[LE@DS
+déplacé	BARIFAa
+déposer	l_D>;C(
+déposé	B@TD]FU
+déposée	c<BLOLX
+dépôt	OLLe(UA
+dépôt de	PNJ[5Y@
+día	SNJ6U:Y
+día .	CRR>aEC
+día :	K>DHXLX
+día de	UI68U?^
+día para	K:eHFI@
+día y	[?aNGOG
+días	EF_[KQ=
+días .	ERV=LXF
+días a	@?gNWOH
+días ante	XDdC;J5
+días calendario	^@VIBND
+días de	[RI;ZFE
+días desde	SVEL?MW
+días natural	d;MF?MT
+días y	N=aJXL<
+días ⏎	=QYJBT@
+díganoslo	?OWZIME
+dû	Y?6?]@M
+dû ¤	eIJ8GJF
+dürfen	YaUP1>1
+dürfen sie	V?XY?E?
+e .	PS=F_>D
+e a	TFTI@JY
+e bike	N_@>[EA
+e ci	QARI>MZ
+e f	_=GGPLO
+e ha	?;F@WW[
+e il	J[RTJ?C
+e le	UWMW>L>
+e mail	3U_YXJ6
+e non	UaD/O<N
+e per	aEGMLOL
+e poi	YIaE7GF
+e se	h^6J8JH
+e semestre	hEJA9K@
+e si	R0PJGI^
+e ticket	;7M>LAd
+e transfer	V?E=d90
+e trimestre	UCOW@C?
+e v	WOOSX<(
+e versement	xAAB(F6
+e étage	;I[?YJX
+each	mA?W>DA
+each .	o+?Q'N<
+each month	PR8=a:W
+each on	bFM=9DZ
+each time	W^JF@AO
+each year	KZ69UFP
+ear	B<F@X>b
+earl	SBMD_@=
+earlier	HgQ888A
+earlier .	QU_CB?7
+earlier than	HeGLIF=
+earliest	Qc=9;7T
+early	"DRXQjF
+early .	?<VZFCZ
+early bird	@8=7@p1
+earn	7]3Y%B^
+earn %	:aC9ACd
+earning	39GnH>S
+earning statement	?GMgIN9
+earning ¤	:FL[@Fa
+east	FH94eGW
+easter	1ZN4WO]
+easy	dKHAL9J
+eat	AZC=87i
+eau	k8H>:F>
+eaux	H9FYS@U
+eaux du	K<C^Q@N
+ec	<AKKcJW
+ecco	U>DRDTU
+ed	gBUE=K=
+edificio	_aND<HC
+editor	=RVEDUW
+education	<QCZAZM
+een	;EiBHUL
+een aanman	JKCFaNK
+een afbetalingsplan	aJENFOK
+een afspraak	=TDK]IL
+een andere	D[C@TFQ
+een dwangbevel	fIEI?NE
+een hospitalisatieverzeker	XJHY@OJ
+een incassobureau	gJEG>NI
+een jaar	W"|O7D+
+een maand	RKWC=EP
+een nieuw	5aLGTVH
+een nieuwe	VOYI>KM
+een reken	D=aIGIV
+een week	PE>LZMY
+eens met	O??ZJLZ
+eerder	=n;[AD,
+eerst	CCjGTK:
+eerste	MPTT=IL
+efectivo	E>@5l@1
+efecto	BdH:OPG
+effect	6bTVQ:>
+effect .	NWUYGI8
+effect from	@RITZFM
+effect on	:cSBBF@
+effective	H]P[E=F
+effective date	UdKI@L>
+effectuer	VWED;DS
+eft	a5B^N>/
+eftpo	8EK@pD=
+eg	-aHbK7O
+eg ⏎	4XCeN7H
+egger	LP<d<C>
+eggs	e:E77<W
+egregio	CTSQ[K7
+egregio signor	QXST9K:
+eh	XS;<WIW
 ei	GDFPIJa
-eigenaar	aNGFMI>
-eigenanteil	P]D4RA?
-eigenanteil ¤	J^F7SBC
-eigentum	b[BK?NG
-eight	Gf>]YF,
+eigen	TYJ4[DK
+eigenaar	VMFCXH;
+eigenanteil	Q]C4PB>
+eigenanteil ¤	L^E7QBA
+eigentum	c[CK>NF
+eight	Gf>]XF-
 eight week	IhH>SM0
-ein	TJZEaA>
-ein .	[?H1a<I
-ein anruf	CX]JGM7
-ein gute	aQGJIMD
-ein guthaben	8UHcEKF
-ein jahr	HCbFNJK
-ein weiter	V=YE;FR
-eind	:2bJVJL
-eindafreken	B:@fM@@
-einddatum	/i[7C;6
-einddatum ⏎	>d:DQCB
-einde	AcF:J>R
-einde van	F]PMTK7
-eindigt	;VfPLC/
-eindigt op	.[aTSE.
-eine	U]<I9aO
-eine kündigung	E]:>1C]
-eine letzte	fHEHFNM
-eine monat	j=N3M@9
-eine neue	8hAC6HV
-eine verlängerung	:iGFCJ;
-einem monat	X8TEJJT
-einen	IYYF>XB
-einen blick	>QOM]MG
-einen monat	B4aQOFK
-einen neuen	Gj<KBK8
-einer	FXf>?M@
-einer frist	F3fHKEL
-einer woche	QEWE?KV
-einfach	6Cg2M7X
-einfach weiter	>6nHAI:
-einfacher	aONLBNM
-einfacher für	aONLBNM
-eingang ihrer	?S@ZUJ;
-eingegangen	UI?6cDF
-eingegangen .	MU;D_K:
-eingeht	hBNACL:
-eingeht .	hBNACL:
-eingestellt	3YO7lA<
-eingetroffen	D7T@;]T
-eingezogen	.DM2r@1
-eingezogen .	30R9oA7
-einhaltung	MFcLHO?
-einhaltung einer	RGaMIO?
-einkommensteuer	e;AT;@;
-einkommensteuer ⏎	eDHK:B>
-einladung	>@KGIFe
-einlösbar	7hB57P:
-einmal	eTGIAG8
-einschließlich	aKbT;A5
-einschreiben	T?RYQN<
-einschreiben ⏎	aKFNGOM
-einspruch	a?GTDD7
-eintritt	O9AZ3UX
-eintritt frei	?GJHDCd
-einwendungen	SJ<HQNY
-einzahlung	lFB>8E?
-einzahlung bis	cJKC?HA
-einzahlungsschein	kC>GCNF
-einzel	U]EKRN>
-einzug	H=_URIA
-einzuzahlen	i:;=QE:
-either	KEf51@]
-either party	:<hLGIO
-ejercicio	?SXMRNH
-el %	a<NW=KA
-el .	^f?V565
-el amrani	QM_F?IH
-el ascensor	e8I<LCQ
-el aviso	G7^C[II
-el banco	]D=O[HM
-el bono	>a>_HJ;
-el de	;WCJWK]
-el del	ZJJDaG9
-el dinero	a<EX<T=
-el domingo	8UdE>G4
-el día	b;K?@Ca
-el idrissi	F_DXRF8
-el importe	X>LOTJ?
-el ingreso	bBHX5H=
-el juev	WOLS6:Q
-el lune	JJaV8DA
-el mart	F6HEVFb
-el miércol	T?]EGHF
-el nuevo	PB[>TKL
-el pago	i@F>LFB
-el plazo	Z:WHJKQ
-el portal	?RU[>HF
-el primer	aDVEDMD
-el próximo	_4_D<KN
-el que	=J]GQMO
-el recibo	_'X4YF6
-el registro	UGKZ@LR
-el siguiente	E>MV_L=
-el sábado	P1dO8BO
-el vehículo	aWBNCNJ
-el viern	m;R=3C5
-el y	JHO]G=R
-el ⏎	K=[;VJS
-election	02L8Z=n
-electoral	B>JEAHh
-electric	UHATG0X
-electric cooperative	_MM8OM=
-electrical	=eLBYCA
-electricity	<SGs"BU
-electricity bill	:GKp&MT
-electricity kwh	WGNG8Na
-electronic	4EIWPaP
-electrónica	eFMLAGD
+ein	OGaCb@B
+ein .	R<H*j:F
+ein anruf	B^XJFL6
+ein gute	aQGKIMD
+ein guthaben	9TIaFLE
+ein jahr	E>fENEJ
+ein weiter	X<XE;ER
+eind	@,aBKFZ
+eindafreken	P:@fA@7
+einddatum	.lY9C<3
+einddatum ⏎	>d:ESDA
+einde	AdE:J>S
+einde van	G]PMTL8
+eindigt	BTfNIB.
+eindigt op	;Z_RPD.
+eine	S_9L7^O
+eine frist	WCLW@I=
+eine kündigung	C^:;/B]
+eine letzte	fGEDFNL
+eine monat	l<N4K@7
+eine neue	8k<B5HU
+eine verlängerung	9iGEDJ;
+einem monat	W9TEKKT
+einen	MXXF=WB
+einen blick	?POM]MG
+einen monat	C4_QOFL
+einen neuen	Fj=KDK8
+einer	HXf>=M?
+einer frist	F3gIKEK
+einer woche	QFWF=KV
+einfach	5Dg3L7X
+einfach weiter	=6nHAH;
+einfacher	aNNLBNM
+einfacher für	aNNLBNM
+eingang ihrer	@R@[TK:
+eingegangen	XE>5cDD
+eingegangen .	MQ:EaK;
+eingeht	iCN@BL:
+eingeht .	iCN@BL:
+eingestellt	4YO6l@;
+eingetroffen	E7T@:]U
+eingezogen	:DM2o@/
+eingezogen .	21R9pA5
+einhaltung	MDcLHO?
+einhaltung einer	REaLIO@
+einkommensteuer	e<AT:@:
+einkommensteuer ⏎	eDHJ;B>
+einladung	>@JGIFe
+einlösbar	6hB57P9
+einmal	eTGIAG6
+einmalig	A_@TPM<
+einsatz	[YPB;DH
+einschließlich	ZRaS:@5
+einschließlich .	Da[JAJ=
+einschreiben	S?SXRN=
+einspruch	aAGTDD7
+eintritt	O9AY3UY
+eintritt frei	?GJGDBd
+einverstanden	?DgKTM<
+einwendungen	PF<HOM]
+einzahlung	mGB>7F?
+einzahlung bis	cJKD=IB
+einzahlungsschein	kB>HCNE
+einzel	XaDKOM?
+einzug	B;aTZJA
+einzuzahlen	l9:;MC7
+either	KEg51?]
+either party	;<iLGIN
+ejercicio	@TXMSNF
+el %	c;OV=L?
+el .	LaCbB0A
+el administrador	aLKELM@
+el amrani	PM_F@II
+el ascensor	e7I<MDQ
+el aviso	I7_CZJG
+el año	PKHB@Ka
+el banco	iB<MNGH
+el bono	D_>_FJ9
+el como	S]=8T=:
+el código	cHKKCMJ
+el de	;WDFYK^
+el del	[IHD]F8
+el dinero	^8E]3P4
+el domingo	:WcF>G4
+el día	_:J:KBW
+el idrissi	F^DXRG8
+el importe	[>LORJ<
+el ingreso	eAHX5H<
+el juev	WPKS69R
+el lune	LJaU7DA
+el mart	H5HDVFa
+el miércol	W?aDGHD
+el nuevo	PB[=TKK
+el número	EMXI9Ka
+el pago	m>E>IF?
+el plazo	[:VHHJO
+el portal	>RUa=HF
+el primer	bEUGCMA
+el próximo	a5aC;KL
+el que	>I]HQMO
+el recibo	]"U,XBI
+el registro	ULKY?LO
+el siguiente	D?NW_L:
+el sistema	XSCX@KE
+el sábado	Q2cO8BN
+el vehículo	_]@LCLB
+el viern	l<S?3D4
+el y	EDNbN<L
+el ¤	dAA<HFD
+el último	Ca@H^JC
+el ⏎	P<X8VIS
+election	03K8Z=o
+electoral	C>JFAHh
+electric	VIASF1X
+electric cooperative	_MM8NM=
+electric ⏎	SDMbD9@
+electrical	=eKBXBA
+electricidad	FGJ@XMX
+electricity	<RGt"BU
+electricity bill	;HKp%MS
+electricity kwh	YHOG7Na
+electronic	4EHXPaP
+electrónica	VBLHXF=
 elektrische	=dG?:Z<
-elektro	T^?W3<8
-elementary	H<IIAFc
-elena	^YL;?DJ
-eleven	UjEII;;
-eleven year	:MLHZGP
-eligible	O3VZAb5
-elk	K<]C7VX
-elk jaar	KA^KEZ>
-elke	7G[c3JJ
-ella	OXZD:HN
-elle	P]N0W5H
-elle est	V[WD;D6
-elle sera	Z=S<QGV
-elm	YI<[+>P
-elphin	n:K@@B=
-else	<aK=bIE
-else .	a;TRL?K
-else can	<]>JHIa
-elsewhere	5cK;CB[
-eltern der	;SQIFJZ
-eltern ⏎	MVSU9EL
-elternabend	O;>BCCe
-elvira	c@@GKHM
-eléctrica	?AEXXHZ
-em	CNUYV7G
-email	B;^M]TC
-embassy	aNF:^?8
-emeka	7Z>9M8[
-emergency	aQTI4:L
-emergency first	IjMMJM3
-emessa il	XZGGLI>
-emi	aKD8Z>4
-emi of	]<IDTB?
-emil	^eLP;6&
-emilia	IVFS=JW
-emisión	RBC?OH^
-emisión :	GP@CRK^
-emisión ⏎	aFHHMK@
-emitida	gLLB=@=
-emitida ⏎	^TQL>ED
-emp	BJMaFKC
-empieza	<8NBQBe
-emplacement	LaLKSL9
-employ	ENG;EDc
-employee	*7AjOCa
-employee :	2=@cUG]
-employee no	EJOaIOM
+elektro	K]@VR<6
+elementary	H=IIAFc
+elena	aYM;;EI
+eleven	UjEII:<
+eleven year	;MLHZGP
+eligible	P3VYBb5
+elk	T:a=8TW
+elk jaar	L@^LDZ=
+elke	7D_e0IE
+ella	FYY>OGN
+elle	OaN/X7G
+elle est	WZYC:E6
+elle sera	Y=T<RHV
+elm	ZI<Z*=Q
+elphin	n:K@@B<
+else	<aK=bIF
+else .	[;TRK?K
+else can	;^>JHI[
+elsewhere	6cJ;DB[
+eltern der	;TQIDJZ
+eltern ⏎	LVSU7EM
+elternabend	P;=ABCe
+elternbeitrag	[FK=UHB
+elvira	cA@ELIK
+em	BOTZV8E
+email	?:cM[TB
+embassy	aOE:^?8
+emeka	7Z=9M7a
+emergency	aQTI2:M
+emergency first	IjMMJL3
+emessa	WNA@JAS
+emessa il	YZGDMI=
+emi	aLD8Z>4
+emi of	]<ICTB?
+emil	afLO86&
+emilia	HWGS=JX
+emisión	XBC>JH]
+emisión ⏎	dGHGJK=
+emissione	XVGHQL?
+emitida	jMK@9@9
+emitida ⏎	cSPH:DB
+emp	CIMaFKC
+empieza	=8N@QCd
+emplacement	KaMJTL8
+employ	ELG<EEe
+employee	*7AkNCa
+employee :	2=?cUG^
+employee no	FJOaIOM
 employee ⏎	F=MI]LW
 employee's	CAKEFKg
-employer	#Y9CJ9n
-employer :	@ZC=?HX
-employer contribution	<ELHFIe
-employer's	>@E@[Gc
-employeur	9aD]>JF
-employment	IW>G0>e
+employer	#X9CJ9n
+employer :	@YC>@HX
+employer contribution	;DLFDIg
+employer's	>?E@aFc
+employeur	4]C[UI@
+employment	IW?G0>d
 employment ⏎	E=K=DJi
-empresa	OTXJQL8
-empti	i8EB@GH
-empty	Hf/0T=I
-en .	MJXGXL>
-en agence	UZRC<J>
-en année	a>[LEK;
-en cas	DUPEV@U
-en casa	9PQX=DW
-en caso	VVQG@ME
-en cour	5FlVBEB
-en cualquier	dETEMJ@
-en cuenta	2XTaaB5
-en daarna	U9GIaL@
-en dan	^LQB8AL
-en dat	<SOI]LQ
-en de	QF?MD@g
-en december	bBCGUMB
-en demeure	^D=GQTP
-en deux	aD;RI9Q
-en die	XYBKQK>
-en dos	bAYG:KA
-en días	PaDL?YC
-en efectivo	=JK;hIG
-en el	PQHXG?L
-en enero	KRPY>JP
-en espèc	8DL5m@A
-en febrero	C?aFXLB
-en februari	JL?@Y_8
-en het	Q5SWSJK
-en is	CRZJ=JQ
-en je	>GUB]BM
-en junta	bMKFJLC
-en la	YCSY<=N
-en las	?:]YTHT
-en ligne	][YQ1?5
-en loopt	V^;YCMD
-en los	a]>C5UK
-en línea	UD@]PJ8
-en met	TcP<DR:
-en nosotro	>P]NKNF
-en nuestra	dEVG;LE
-en op	SR@MaM@
-en schrijven	EaGMGKG
-en su	I7I^_A,
-en taquilla	?WXJGNA
-en tres	U;JAZZ1
-en troi	bICV;P.
-en tu	3gXA5W5
-en u	>WNTIGO
-en un	WYM=0a9
-en une	W<]MFTE
-en uur	>6TTSAW
-en uw	L^<ETM?
-en ventanilla	WRKASK?
-en vigor	G[NCXG<
-en votre	+HKo:IC
-en we	DZSMGK@
-en wij	UXQLFK<
-en wordt	_LJI4JX
-en ¤	U9bMDNF
-en ⏎	<VMRaI8
-encaissé	IAP=aB=
-encargo	aUJD@EE
-encina	R8KAOH]
-encina ⏎	T?CCQJX
-enclos .	fSR)A<K
-enclos form	=YU?C[G
-encore	bQ<IH;L
-end	U^QCLN6
-end .	RVM?VB;
-end date	7aHKaA*
-end it	OaHBFH<
-end of	Z[O:K4J
-end on	NgB6T;8
-end the	J9aEKH[
-end your	Z2dC9CO
-end ⏎	IfCLDI=
-ende	G;TG@9i
-ende :	9/CB=Bq
-ende der	O5NBSEX
-ende des	H;gLRM9
-ende januar	eDCGGJB
-ended	C-CTY;e
-endet	9YU/Jc@
-endet am	H9j7@^%
-endet auf	B=WMfEC
-endet mit	9_H@@HS
-ending	3dMJR(_
-ending .	d@EEI?P
-ending :	JINS_L:
-ending balance	:DK@>Lg
-ending in	85a=iBB
+empresa	SSXJPK6
+empti	k8DA@GG
+empty	Gf/;S=I
+en .	LKXFYL>
+en agence	MVO=6CY
+en année	[>aLEK:
+en casa	APQV<DU
+en charge	PTT@VKC
+en cour	4LmU@B<
+en cualquier	hDTDKI>
+en cuenta	/VXbaC0
+en daarna	V9GJaL?
+en dan	aKPB7AM
+en dat	<ROI^LQ
+en de	QE?MD?h
+en december	eBDFSM>
+en demeure	_D=FQTO
+en deux	aD;QJ:P
+en die	XYBKQK=
+en dos	j=XA3I>
+en días	Q[DL?ZA
+en efectivo	HHJ;aFD
+en el	QOHT<>X
+en enero	MQPY=JN
+en espèc	;AK5l@@
+en febrero	E=aEWK@
+en februari	KK>AY_9
+en gaat	V[LEMI6
+en het	R6SWSJJ
+en is	BQZH<KS
+en je	?HSC]BN
+en junta	bMKGKMB
+en la	aBQWA;G
+en las	>:]YSHT
+en ligne	WTaJ+9J
+en loopt	W^;YBMD
+en los	]]>C5UI
+en línea	TJ?]PJ6
+en met	MbQIDN5
+en nosotro	>PaNKNF
+en nuestra	_>S^7H6
+en op	SS@NaN@
+en que	QZ>?AIT
+en remercion	=]HJZND
+en schrijven	FaGMHKI
+en su	C0GmXA6
+en suspenso	aDGMDNK
+en taquilla	?XXJIN@
+en tienda	GVAG[W?
+en tres	W;KBY[/
+en troi	aICW;P-
+en tu	3hXA5W4
+en u	>VNTKGP
+en un	ZXM=0a8
+en une	TM[KES@
+en uur	93SJ]?U
+en uw	L^<FSM?
+en ventanilla	XRJ?TK=
+en vigor	JZNCXH<
+en vigueur	J>O?ORZ
+en votre	*EHhRIB
+en wij	VWRLEK<
+en wordt	_JKI4JY
+en ¤	QGaLELD
+en ⏎	;USSaI5
+encaissé	JAP=aC=
+encargo	aUJEAGE
+encarnación	?YMJDMX
+encina	J5?6XEa
+encina ⏎	L:97ZG^
+enclos	MILV?CZ
+enclos .	aQQH>;J
+enclos form	>YU>C[G
+encore	aCWGF9G
+end	T_RCJN7
+end .	RVL?WB;
+end date	8[GKaB)
+end it	OaGAFH<
+end of	XZQ9K4K
+end on	NgA7U;8
+end the	J8aDKH[
+end your	aGc=7@G
+end ⏎	IeDLEJ=
+ende	F=VF>9i
+ende :	59@@:Bp
+ende der	O5MCSEY
+ende des	I;gLRM8
+ende januar	eDCHGJB
+ended	C3CSX;d
+endet	:]T,Ed<
+endet am	EBl4;["
+endet auf	C?VKgFB
+endet mit	9bH?>FR
+ending	6cLIQ)]
+ending .	a@EEK@P
+ending :	JINT_L:
+ending balance	:EK@=Lg
+ending in	86a=hBB
 ending on	aaWGJ:/
-ending ⏎	D^YRQ7>
-ends	"ea+He:
-ends .	8fWIUQ4
-ends :	AWZF>QE
-ends and	?c=FOCT
-ends at	=aA]>W7
-ends february	;=FGaNZ
-ends january	8VR@Pa5
-ends march	7M=:4Ua
-ends on	0ar6N97
-ends ⏎	HF<G><d
-ene	[L2HZ5@
-ene ⏎	aY<8Q=2
-energia	Q??VWCC
-energie	Dj1TGLH
-energie haven	THKa=GB
-energie ⏎	Uc>.RA9
-energy	_[EG@JK
-energy bill	NGJE>YZ
-energy ⏎	QV:GN?S
-energía	49VR]Ga
-energía ¤	@E^HXIC
-enero .	;OSYHFT
-enero :	D@THCIb
-enero ;	83bDXIT
-enero a	Y>U=SCM
-enero al	FPF>7cI
-enero no	KR8YUX?
-enero se	:>OIfLH
-enero y	C&T@OX_
-enero ¤	XBT[9F7
-enero ⏎	L"?>JWg
-enfant	NG]LRS9
-enfant :	fNT?DGC
-enforcement	aIMMUG>
-engagement	P9IPO[M
-engine	VVJB>^1
-engineer	"IJ:KGq
-engineer :	>@LERJb
-england	>WJHRLV
-english	Q/D=DBk
-enjoy	PQOMI1V
-enjoy the	O1RM_BK
-enkel	@[FJAI[
-enough	W8oTFI1
-enough .	>:adGH?
-enough of	;9lKET<
-enroll	[F3<[DP
-enroll in	]E5<TFU
-enrollment	]HLE=NW
-enrolment	Y-V;8ZQ
-ensuite	^^J<Q@.
-entenderá	?FkJENE
-enter	Da;@]PJ
-entfällt	FS<Bb;S
-entgelt	<:W@?Ba
+ending ⏎	K^YRK7>
+ends	"ea+He9
+ends .	8fUIVQ4
+ends :	AWZE>RD
+ends and	?b=FOCU
+ends at	=]A]>W7
+ends february	;=EGaNZ
+ends january	8UQ?Qa5
+ends march	6M<:5Ua
+ends on	0aq6N98
+ends ⏎	DBPG>;c
+ene	YJ9E^6?
+ene ⏎	_WK9O>1
+energie	Dj0TELH
+energie haven	QHKa>HD
+energie ⏎	Uc>/QB7
+energy	_aDG?IK
+energy bill	OHID=YZ
+energy ⏎	QW;KM?S
+energía	59UP^G[
+energía ¤	?D^D[J@
+enero .	3NVVHLW
+enero :	E@THAIb
+enero ;	72cCWIU
+enero a	]?T9RCM
+enero al	FQE=7cI
+enero de	UJDM^?B
+enero no	KQ9YTY?
+enero por	ODa?F?A
+enero se	:<NJgLH
+enero y	B%UBOX_
+enero ¤	Y@T]8F6
+enero ⏎	E"<OOWe
+enfant	NF^KRS8
+enfant :	fMT@BHD
+enforcement	]IMMTH>
+engagement	Q9INO[L
+engine	VVJ@?^1
+engineer	"IJ;LHq
+engineer :	>@LFSJb
+england	?XJIQMV
+english	S.D<CBk
+enjoy	PQMOH1W
+enjoy the	N1PNaBL
+enough	V5pRES,
+enough .	>:[dGG?
+enough of	<9lKFT;
+enroll	]F3<ZDP
+enroll in	_E5<REU
+enrollment	]HLF>NW
+enrolment	Y-V<9ZP
+ensuite	bUIQJQ'
+entenderá	?FiJDNC
+enter	Ca;?^PK
+entfällt	FR<@a;U
+entgelt	<;VAACa
 entgeltabrechnung	A?JbHG?
-entidad	bJFJIMJ
-entiende	Z=_MCL?
-entitl	QcDZ.?@
-entitl to	J]F^2AH
-entitlement	Ib9:6;R
-entonc	7c9XKIU
-entonc no	F]BT:MX
-entra	4WZIBXN
-entre	??MU?Fi
-entre el	IGJW,Cb
-entre h	E9^P=I[
-entre las	;<[HEKa
-entrega	@OHk0<2
-entregado	P?E]L9N
-entretien	@IDLZ@X
-entri	VLT2,2^
-entrichten	j9B-8W7
-entrichten .	K?MDC^B
-entrichten :	eEG6BEG
-entrichtet	HMKY=HX
-entro	l8WJ4?P
-entro :	J_UA4[9
-entro giorni	S6ZV]K4
-entro il	a9LU69b
-entro le	AVUHTI@
-entro mercoledì	6WbA>E6
-entro venerdì	]:C;G@S
-entro ⏎	R8PPFCW
-entry	L]9ETIJ
-entry of	K;NMMNe
-entré	BbEHEA<
-entrée	NXC5FGa
-entrée libre	;<ACEMh
-entschuldigung	2DJCWMf
-entstehen	N<O>[EP
-envelop	WJ=SW<G
-envelope	hQ>[L92
-envie	PR]LGL=
-environ	N=>W9SZ
-envoi	a?JF;EY
-envoyé	Q?aCUG=
-envío	aW8XMKC
-equal	PWT;PHQ
-equipment	5FY;RZY
-equipo	9bPC=@N
-equipo se	@YQNLNJ
-er	V@K:I@f
-er avril	;CT;^?T
-er dan	H=KM^MU
-er een	TGaIMJ5
-er février	[PG@KQM
-er gilt	<HMYLJa
-er is	SUaKDK8
-er ist	R8^J;HP
-er janvier	V1T9UPR
-er juillet	SRTD?IR
-er mai	HZJHaL=
-er mars	LAIDO=e
-er nicht	T9KDFI^
-er niet	_]FG6JF
-er nog	=bOIAKH
-er op	SA@Z;K[
-er staat	V5]HRF=
-er trimestre	aFDSGC8
-er verlängert	S;GLFK^
-er versement	kGJD4JC
-er weer	Y=XNHMB
-er ¤	^<AA=I]
-era	d+*Qc@@
-eras	5oID3?@
-erbij	SSWLBJ?
-erf	aQSCKC;
-erfolgt	E<Wi7<8
-ergibt	^@LY3G7
-ergibt sich	dCMO6I7
-erhalt	d>BD<KX
-erhalten	047]oDH
-erhalten .	L"6Kb=_
-erhalten :	WGJP3GY
-erhalten sie	6CQdXC3
-erhalten ⏎	OGK@ZID
-erheben	S?SFQMQ
-erheben .	T?PFQMR
-erhoben	]>B8UDT
-erhöht	Z=MGALZ
-erhöht sich	]@BGBL[
-erinnerung	^ST<UC4
-erledigt	<>Ac_D7
-erlischt	Gi><@FH
-erneuern	<6ICUEb
-erneuert	OMYC=GW
-erneuerung	>]MHWG;
-erop	PIaFND5
-erreichbar	L=bKGNH
-erreichbar .	L=bKGNH
-erreur	a<ARVG;
-erreur de	f@?FRHC
-error	=L;DX7a
-ersatz	CaMJGH<
-ersetzt	SaPS:A@
-erst	X*CORUQ
-erstatten	aBGVIB<
-erstattet	V<XS9HT
-erstattet .	@DS[BMW
-erstattung	:BOgGGB
-erste	[NYR+T>
-erste miete	aFOCBLC
-erstellt und	P?UITMU
-ersten	d6JMUT.
-erstmal	=I_TN@7
-ersuchen	h<O@=F>
-erteilen	^EKF>J[
-erteilen .	aONLBNM
-erteilt	^RMCMH?
-eruit	CYRKTK<
-ervoor	=3VJaY3
-erwachsene	F]=EXFF
-es bei	bEKKHOD
-es bitte	Yd=M?KA
-es de	WSUU7E7
-es el	SWL>NHO
-es ist	>ELEeL;
-es kommt	??aDZJB
-es nicht	EYZX;IB
-es por	A;RJXL^
-es sei	[HYLHM=
-es sich	[>LIGMV
-es válido	MBiMJM;
-es wenn	aONLBNM
-es wird	<J]IFGV
-esa	6VdBNG4
-esa fecha	?[RFQJ<
-escolar	BY@YGIR
-escribo por	F?N[XIG
-escrita	?KcOMPN
-escrito	XRUBPF?
-escrow	8JNdTH2
-escuela	W6H<aDI
-escuela infantil	BMJEaNJ
-ese	RaELOC@
-ese día	@MRWRGS
-ese mismo	Sa=GWM8
-eseguito	gS7<0@T
-esito	DdOCCH:
-esos	SN?EVJX
-espera	f[3B@KD
-esperamo	HTVEYI8
-esperanza	YULG?EN
-esposito	<>X=;Hg
-espèc	A@G3l=>
-essay	2<IS3Gm
-essen	aDPI=HQ
-essensgeld	fOH;SC5
-essere	K1Y?T^G
-est	=BUPWTU
-est bien	AQ>DbKB
-est bloqué	F;YNLNZ
-est de	JSaDPAC
-est due	c8eI7M=
-est en	7UaNMX?
-est garanti	IRbIGJF
-est passé	OZ@WKMD
-est reconduit	E2cH?IQ
-est reconduite	FDdNJLA
-est sans	P>IKZKR
-est valable	8bOFV=E
-est à	Za6.?NY
-esta	jR2VFKB
-esta carta	[>>XCNW
-estacionar	aAG@TJD
-estacionar en	aAG@TJD
-estado de	X?SCNNT
-estamo	N>OSYMK
-estar	TJ=;RE^
-estate	XEJaN9A
-estate of	S?Hg4=?
-este	N4eCQY;
-este aviso	CI?CT^U
-este año	NDcJ=KB
-este correo	=YNZILB
-estimada	J[=XX@>
-estimada socia	=aNGYMA
-estimada sra	VR;QZC>
-estimado	3VVZQSE
-estimado cliente	<9XbVF;
-estimado sr	7RRULHX
-estimat	XQ<H"Qa
-estimat tax	mSH)8GI
-estimate	3%BABnb
-estimate ⏎	/4G@4rI
-esto	6MLIOWa
-estratto	5RV;TE]
-estratto conto	=II<PEa
-estuary	@HK]]GL
-estudio	INFaPI=
-está	TIN?S:S
-está en	KbBDWI?
-están	B9ZHPYV
-esté	GaGG:KS
-et aprè	G>aKHVC
-et de	F];HcU7
-et décembre	VEG=NIZ
-et fils	TM@>_A5
-et h	>5[P;Ic
-et il	j^98CL<
-et la	]]IFNF3
-et le	VNHK8I^
-et les	^QP<8EM
-et mme	LKZCZE<
-et novembre	aE@BUIR
+entidad	_FD>TKB
+entiende	[<_LBL>
+entitl	QcDY.?@
+entitl to	JaE^2AH
+entitlement	Ic996;R
+entièrement	CaEB[KG
+entonc	Ga8TEIT
+entonc no	UXAQ3KU
+entra	6WZIBWO
+entrada	XNI@CDZ
+entre	??MU>Gi
+entre el	KGKW*Db
+entre h	D9_O=Ja
+entre las	;;[GFJa
+entrega	KLFj-=-
+entregado	Q@F]I:N
+entretien	?ICLZ@X
+entri	WLU2,2^
+entrichten	j:B-8W7
+entrichten .	J@NDD^B
+entrichten :	eEG6@EG
+entrichtet	HREX=HW
+entro	q2WK2CL
+entro :	RaU?/Z8
+entro e	[KKX@E9
+entro giorni	V6ZR]K4
+entro il	c,OS8C[
+entro le	AVTHUI?
+entro mercoledì	7XaB?D7
+entro venerdì	a;D=G@T
+entro ⏎	X:PLCAV
+entry	M]9DTJJ
+entry of	J;NMMNe
+entré	9bE?:>Y
+entrée	KWC5KHa
+entrée libre	;=ADDMh
+entschuldigung	1DJAYMe
+entstehen	NTH:Y?M
+envelop	WI=SX<G
+envelope	iQ=[L92
+envie	PSaKGL>
+environ	N=?W7SZ
+envoi	a@JE<FY
+envoyé	O>bBVH=
+envío	]W9VMLC
+equal	PWS;OHQ
+equipment	5FY:RZZ
+equipo	;bPB=@L
+er	Q>I<P?f
+er avril	9BSP[?S
+er dan	I<KM^MU
+er een	UGaIMJ5
+er février	WPF>JPT
+er gilt	<HNYKJa
+er is	TU[JCL9
+er ist	R9^J;HP
+er janvier	X2T9TPP
+er juillet	LQSW;HO
+er mai	HZJF]L=
+er mars	MAIDO>e
+er nicht	T8JDGI_
+er niet	a]FG5JF
+er nog	EbNG@LG
+er octobre	>QOaBL?
+er op	a;>W8JX
+er semestre	CKHGaMH
+er staat	V4]GRF=
+er trimestre	SB?RO@P
+er verlängert	S=FLFK^
+er versement	lHJE2J?
+er weer	Z>WNHM@
+er ¤	_<AA=I^
+era	Y**Ml?>
+eraf	SZ?D=]5
+eras	4pIC2?@
+erbij	RM]KAJ>
+erf	_QTCKC<
+erfolgt	?RTj173
+ergibt	^ALX4H8
+ergibt sich	cCMP6I8
+erhalt	e>BD<KW
+erhalten	0F6ZmBE
+erhalten .	K=4J_>^
+erhalten :	YGKN2H[
+erhalten am	6dCFYL>
+erhalten sie	6ARdXD2
+erhalten ⏎	WGK@VHA
+erhoben	[>B:TFT
+erhoben werden	WHHHWM@
+erhöht	Z=MGBLZ
+erhöht sich	a?BHCLZ
+erinnerung	]QT:XB3
+erledigt	;>Ab_D7
+erledigt .	>HIYZIC
+erlischt	Fk;<>EE
+erneuern	;6JBUEb
+erneuert	PLZC;GT
+erneuert sich	:WaLIO@
+erneuerung	;_PGTG8
+erop	PIaFNE5
+erreichbar	L=aKGNH
+erreichbar .	L=aKGNH
+erreur	_<BVSF9
+erreur de	c@?POG@
+error	6I9QT6f
+ersatz	BbMHGH<
+ersetzt	NONQ6>W
+erst	X*CORUS
+erstatten	aBHVJD<
+erstattet	X<XQ9IS
+erstattung	L<NfDG9
+erste	[MYS+T=
+erste miete	aFOCBLD
+erstellt und	P?UJSMV
+ersten	d6KNUT-
+erstmal	=J_TN@6
+ersuchen	h=O?=F=
+erteilen	^FKG>JZ
+erteilen .	aNNLBNM
+erteilt	]RMCNH=
+eruit	DXRKTK:
+ervan	T>bOMNB
+ervoor	=2VJaY3
+erwachsene	F^=DXEF
+erwarten	aGH;5Ca
+es am	IaKF@EQ
+es bei	bFLKHOC
+es bitte	Vd>MBLB
+es de	YTUT6D3
+es el	VWK>MHN
+es ihnen	>N;_=DY
+es ist	<DLFgM:
+es kommt	??aDZKB
+es nicht	EXZX<IB
+es nur	bAFC@YA
+es por	B;RJVL]
+es sei	[IYMIM<
+es sich	a>KIHMV
+es un	RLH@3Ic
+es válido	NAjLKM;
+es wenn	aNNLBNM
+es wird	;I^IGHV
+esa	@Vb>LE3
+esa fecha	H]PBPH;
+escolar	CZ@YFIR
+escribo por	H?M[VJG
+escrita	?JcOMPM
+escrito	WPXAPE>
+escrito con	a@DK[NE
+escrow	8JNeTH1
+escuela	X7I>[FH
+escuela infantil	CMKGaNJ
+ese	Y^DFM@G
+ese mismo	Sa=GXM7
+eseguito	aT8;CAR
+esito	CdOBAH:
+esos	SN@FWKW
+espera	f[3B@KC
+esperamo	RTW?VF8
+esperanza	ZUMG=EN
+esposito	5EPEJBj
+espèc	C>F3k==
+essay	2<IS2Gn
+essen	Y;O<UCM
+essensgeld	gPI;QD5
+essere	J1Y>U^F
+est	=?QWYRR
+est bien	<ONDbK@
+est bloqué	F<YNLNZ
+est de	IRaDOBC
+est due	d8fH6M<
+est en	6[[JIX<
+est garanti	IRcGHJG
+est reconduit	D2bG@IS
+est reconduite	GDdNKLA
+est sans	J=JCaKQ
+est valable	8bNGV=F
+est à	Ra6,QMW
+esta	mQ2VCL?
+esta carta	a>>YCNT
+estacionar	]@G>TJC
+estacionar en	]@G>TJC
+estado	;RNV[FQ
+estado de	S?SBUMO
+estamo	O>OTYNI
+estar	VJ<9PE^
+estat	UTD<8HX
+estat ⏎	WSG=9IU
+estate	YEJaM8B
+estate of	S?Hg5=?
+este	L2c<W^8
+este aviso	CI?BS^T
+este año	OCcK<LB
+este correo	>YNYILA
+estensione	F_IIGG@
+estimada	H[=VaB<
+estimada señora	8WUYXK:
+estimada socia	<aOHYM@
+estimada sra	ZQ;PXE=
+estimado	8WUWPTC
+estimado cliente	B7WaTF9
+estimado sr	7RRQNIX
+estimado vecino	WZDGRM@
+estimat	XQ;F%Q]
+estimat tax	nSH)8GI
+estimate	3%A@Anc
+estimate ⏎	/5G@3rI
+esto	5LLHPWa
+estratto	MKQ5ODZ
+estratto conto	:CC6UE_
+estuary	@HK]]GM
+estudio	JNEaOI9
+está	KIM<a8N
+está en	MbBDWI>
+están	G9YGMYU
+esté	P_FE7JQ
+et aprè	H>aKHVC
+et de	F^:HcU7
+et décembre	UGH>PJZ
+et fils	WLA=]A3
+et h	=5]O:Jc
+et il	j^97DL=
+et la	_]ICME2
+et le	VQGJ9I^
+et les	]OO7QCJ
+et mme	JLYCaF;
+et novembre	[F@BVJR
 et on	8C]>aAL
-et rien	=R9GZZT
-et sans	gM:H8GU
+et rien	<Q:GZ[T
+et sans	fO;H9GU
 et si	N>MLZWD
-et votre	>aJ?VDT
-et vous	UG]D?DP
-et à	Q=]HVH<
-et ça	^?IK;^I
-etwa	6QFa3QK
-eu	4MY8a@^
-euch	K5X[QDD
-euer	V@]EBKN
-eur	{(5aBE%
-eur .	X3D_(ZD
-eur bezahlt	g8L<>J=
+et une	FJMaIMH
+et votre	:bJ@WET
+et vous	TG]@GEN
+et à	Q>^HUH<
+et ça	_@HJ;^I
+etwa	EOCc0ND
+eu	3MZ8[@_
+euch	J5X[QDE
+euer	V@^DAJM
+eur	w(6_HH(
+eur .	V-T]'b;
+eur bezahlt	eMJ:;I:
 eur by	mDKGH>2
-eur fällig	b9K8JI8
-eur ⏎	i-5]U-*
-eure	]7>WV>A
-euro	z1C3aa"
-euro .	fCIR>e"
-euro che	R@_ESLA
-euro e	a^@K?M?
-euro in	QNOIE]@
-euro per	SURKEL>
-euro ⏎	t%72aD"
-europa	@aOH@FD
-europe	BHJHEKa
-eusebio	@bNFBEA
+eur fällig	c7K8HJ9
+eur ⏎	h+5[[.*
+eure	]8=WV>@
+euro	}+E;bY"
+euro .	o9MR=a"
+euro al	C<kIFE>
+euro e	a^AJ>M?
+euro entro	V@A>aG8
+euro in	RMPHF]@
+euro per	NTHF@^;
+euro ⏎	u"7(^F1
+europa	BaPHAGC
+europe	BHGGELa
+eusebio	AcMDBEA
 eve	R<U@BbM
-even	T>O@GOZ
-even .	[7DJUM;
-even for	YW>N@AL
-even if	KPWTVE=
-evening	O8H:a<U
-event	B5CW,l>
-ever	4GKQ=aY
-ever .	94EU8^[
-evergreen	U].;Ka?
-evergreen insurance	Go0KHLF
-every	@HD8EuN
-every day	V>IFJ]H
-every month	Fi>@O;U
-everybody	TMOP?3Z
-everyday	FV?DAH^
-everyone	QbTBHO9
-everyth	E2-OXcZ
-evitar	Z5fB=B8
-evitar la	[6cB>B9
-ewan	>HFaBE]
-exactly	B6aAKHa
-exam :	?UXMJJS
-examen	Sd8SKW.
-examination	j)=X(1U
-examination fee	bFMKIL>
-examination ⏎	S6G@><a
-example	"TQ(L~L
-example .	=;PE;ca
-example ⏎	,a[=K_J
-except	PM^WKC9
-exception	f<C>9KP
-exces	KWWd&<*
-exces ¤	HaZQ4B6
-exchang	D;HUa=N
-exchange	BLA0T_R
-excl	OLhH6K=
-excl .	OLhH6K=
-excus	C?EEBFg
-exemption	W>K;SFZ
-exigible	x;=82B9
-exigible le	o>B<8CB
-exist	:WSJ[IH
-exit	@cNJM6J
-exit fee	BiPMH83
-exp	3b;LJY5
-exp ⏎	DdHD>FF
-expect	H7;u%-W
-expect it	OVKaDM5
+even	TCM@GOY
+even .	YR<ITM6
+even for	YX>N@AL
+even if	JPXTWE=
+evening	O7H;a<U
+event	A5DV-l?
+ever	5GKP>aX
+ever .	:4FT8^[
+evergreen	V^.:Ka@
+evergreen insurance	Gp/KGLF
+every	@HB9EtN
+every day	V>IGJ]H
+every month	Fj=@O;U
+everybody	SMOQ?3Z
+everyday	GW?DBI]
+everyone	QbTBGO:
+everyth	D3-OXcZ
+evitar	Z5eB=B7
+evitar la	a7bB>B8
+ewan	>HFaBE^
+exactly	A6[@KIa
+exam	aNHJEIH
+exam :	?UXMJJT
+examen	Wc7SGW.
+examination	j)<W'1U
+examination fee	bEMKIL>
+examination ⏎	S6F@?<a
+example	"TP%R~L
+example .	=;PD;ca
+example ⏎	-][=I_J
+except	PM^XIC9
+exception	f<B=:JP
+exces	IV[d&<)
+exces ¤	Da^P4B5
+exchang	D;IVa=N
+exchange	AMA1T_Q
+excl	QLhI5K>
+excl .	QLhI5K>
+excus	C?ED@Eh
+exemption	W>K<SGZ
+exigible	u<=8;B5
+exigible le	l>A=AC?
+exist	;WSJ[IH
+exit	=aVJM6H
+exit fee	BiONI82
+exp	3b:LJY4
+exp ⏎	DdHD?FF
+expect	H58s%-a
+expect it	OVKaCM5
 expect to	?;I]?Ea
-expedición	A]BB>DQ
-expediente	_<J>V@O
-expens	9EFgI<R
-expensa	kCKG<E<
-expense	TZCA>BT
-expir	?pN(0j,
-expir .	_:?;KZJ
-expir :	.d;C:a1
-expir feb	AXGIT=T
-expir on	F{S9"0'
-expir ⏎	9kC?KX.
-expiration	0a[>2fA
-expiration date	4ZE?7gJ
-expire	)kN2%LU
-expire le	<V[>;Z2
-expire on	9K<<7:h
-expiry	SkE?E<8
-expiry .	I[WLCN=
+expedición	@a@B?EL
+expediente	]:J=WBN
+expens	9FFhI=P
+expensa	_AKCPE;
+expense	T[CA>BS
+expir	>pN(0j,
+expir .	^:?<KZK
+expir :	/d;C:a1
+expir feb	AWGIT>T
+expir on	E{S9"0'
+expir ⏎	9lC@JX.
+expiration	/eY=0f?
+expiration date	4YD?6gK
+expire	)jN1%LV
+expire le	<Va=<Z2
+expire on	9K<;79h
+expiry	TkD>D;8
+expiry .	IZWMDN=
 expiry :	JjNNMN6
-expiry date	bQ@??9Q
-expiry of	OZPLAJ?
+expiry date	bR>>>8P
+expiry of	PZOLAJ?
 expiry ⏎	>aFG[F+
-explanation	FDN[<OV
-explanation of	FDN[<OV
-export	8^Kj0?6
-extend	Fch8:<8
-extend .	;l;FFI7
-extend by	F.nBBJQ
-extend for	BRhLHI5
-extend it	DeGFGF;
-extension	HdJOCAH
-extension .	SaLLQB7
-extingue	^f3K=M?
-extra	HE?ZCaI
-extra .	Z0VGAb7
-extraction	R=L7cF6
-eye	P/<?S>m
-eye clinic	RCLMJJa
-eyes	WZTO>D;
-ez	9bAE=A]
-eén	SaFKAJB
-f	Ei>2X1N
-f .	Y[=FR;=
-f :	iFO=;KC
-f cfa	]FFKUK:
-f lli	7SREbH@
-f ⏎	0b:4U=T
-fa	NAa9)7]
-fa ⏎	NZII?@V
-fabbri	Z9WR4AS
-fabio	aYCX<ME
-facciamo	=:dMBLQ
-face	>[X>>WN
-fach	U=aJSN?
-factory	9aD?RCR
-factur	HHbJSNB
-factura	WHADV3N
-factura .	X<RFPIB
-factura :	7eYB6LV
-factura de	E>KAYKZ
-factura del	ORPWMI@
-factura ⏎	e/AA@ET
-facturado	OJKZ6JZ
-facturation	WCYZ:M?
-facture	_&HAa5C
-facture de	a?LTFIC
-facture du	U982]CI
-facture f	W:JAQEH
-facture n	^BH?JBU
-facture ⏎	[6A@M>T
-facturé	T7GDTEa
-facturé ¤	>HHJVK]
-factuur	XJGCX7-
-factuur :	LeP?7MF
-factuur datum	V?RKRF@
-factuur van	YCNTIJ<
-factuur ⏎	X8?:U<H
-factuurdatum	qC:E>KE
-factuurnummer	mI:I=KL
+explanation	IENZ;OV
+explanation of	IENZ;OV
+export	8^Kj/?5
+expte	TU@:YF8
+expte .	TU@:YF8
+extend	Cfh86=7
+extend .	;k<GFI8
+extend by	E-oCBJP
+extend for	BRhLHI6
+extend it	>hFEDF;
+extension	KcIILAD
+extension .	VZLEYA/
+extingue	^e4K?M?
+extra	HE>Y@aK
+extra .	Y/VHBb7
+extraction	S=L7bE5
+extrait	U<[R8HU
+exécutoire	bHHGELH
+eye	P/<?T=m
+eye clinic	RCKMIJa
+eyes	WZTO>C<
+ez	9bAE=A^
+eén	SaFLAJB
+f	Fj?2X3N
+f .	ZZ=FP<@
+f :	iFP=<KB
+f cfa	]FHLUL9
+f lli	6TRDbH?
+f ¤	]@QB?JX
+f ⏎	1b:3U=T
+fa	PA_:)6]
+fa ⏎	PZII=@V
+fabbri	Y:VT5BS
+fabio	[YCX<MD
+facciamo	>9cLCLR
+face	I[X<IWN
+fach	V=]ISN?
+facile	SX@>ZD<
+factory	:aD?QCR
+factur	FHcKRNC
+factura	ZHALQ5I
+factura .	W<REQI@
+factura :	7fZA6MT
+factura de	I<J]JHU
+factura ⏎	a0A7HCP
+facturado	IIJb/JZ
+facturation	TBYXJM:
+facture	_&GDa7A
+facture de	a>LY=IA
+facture du	W99FYBH
+facture f	X;J?QEF
+facture n	^AH=JBU
+facture ⏎	_6B4K>S
+facturé	Z4G@RDY
+factuur	WHG?[8,
+factuur :	MeQ?6NH
+factuur datum	P<RHXD>
+factuur van	^BQREJ<
+factuur ⏎	Y6>6U=F
+factuurdatum	pC9F>KF
+factuurnummer	mI:J>LK
 fahren	@JXIAJ]
-fahrer	N=DOSAT
-fahrrad	R8:UYDR
-fahrzeug	<bG@>EG
-fail	nCcK-:7
-fail which	hGc?2F,
-failure	E?I<8iB
-failure to	E?I<8iB
-fair	%B]b.H^
-faire	T:MOW8V
-faire .	>?4Rh@Y
-faire parvenir	mCDC7FA
-fait	LNH@AP^
+fahrer	N>DNSAU
+fahrrad	R9;UYEQ
+fahrzeug	<dF@=CG
+fail	lDbK5:8
+fail which	iGb?2F-
+failure	D?I<8jA
+failure to	D?I<8jA
+fair	%Bac-H^
+faire	P9MKY8Z
+faire .	=>4Sh@X
+faire parvenir	g?@:4BT
+fait	LOG?AQ^
 fait .	BIaMKJJ
-fait le	SD?<APa
-faite	JYPDVJ;
-faithfully	Q2WDZLT
-faithfully ⏎	Q3WJVMW
-faktura	Y/8"d2'
-faktura ⏎	M4='h70
-fakturadatum	i:B64=;
-fakturadatum ⏎	i:B64=;
-falegnameria	f@JC7HW
-fall	gNHGNC9
-fall away	6bDXgD(
-fall due	s5Q6GD/
-fall on	d@WN7S4
-fall to	fPF==J<
-fall ⏎	@@JHXA^
-fallen	V8<C]HJ
-false	W@SHXL=
-falta	O0LaVDP
-falta que	<8PaQIT
-faltan	fR?@DF;
-fam	PT1@C]O
-fam .	PT1@C]O
-famiglia	3LeVTP?
-famiglia ⏎	F?aI@WE
-famili	bK8A<.a
-famili who	a<TCRH<
-famili ⏎	P2;>B;i
-familia	NQTSSE;
-familial	7V>a6EU
-familiale	Y=OMVME
-familiar	CWUWKK<
-familie	SYNRR0/
-familie yildiz	P@UV>JP
-familie ⏎	GcMHAC<
-famill	W@C@VHS
-famille	C[UPTP9
-family .	U;EBUUV
-family dentistry	aLMI:OS
+fait le	UD>=>Qa
+faite	KXQDWJ<
+faithfully	Q2WEYLU
+faithfully ⏎	Q3WKVMX
+faktura	]/8"a2&
+faktura ⏎	N4=)h81
+fakturadatum	i;B65=;
+fakturadatum ⏎	i;B65=;
+falegnameria	l@J?2IV
+fall	iNIENC7
+fall away	2bDWkC(
+fall due	t4Q5FD.
+fall on	dAWN6R4
+fall to	gOF<=I;
+fall ⏎	??IGYB^
+fallen	U7<C^HJ
+false	V@SHYL=
+falta	XEBUW?K
+falta que	;4R_SIV
+faltan	gS?=?F;
+fam	PS0>I]O
+fam .	PS0>I]O
+famiglia	3MdTTPA
+famiglia ⏎	G>aH?WF
+famili	bJ8A;.]
+famili who	a<TCQI=
+famili ⏎	Q2:=B;i
+familia	NPUVPF;
+familial	8X>_6ET
+familiale	Z=OMVMF
+familiar	CWUWMK:
+familie	SXNRU1/
+familie yildiz	QAUV=KP
+familie ⏎	GcMFAC<
+famill	X?C?VHS
+famille	A[UQTP9
+family .	V;EBTUV
+family dentistry	bKMI9OS
 family ⏎	:aWSTI<
-fancy	@NSWGIS
-fanno	[>UK@NC
-far	bWQ=7<H
-fare	OE>M]UI
-fare niente	@:R]WH>
-fare nulla	AW@QYYC
-farm	]QF1UGH
-farmacia	a<CU9ER
-farmer	UTIW=CM
-faro	J?GJXFW
-fast	.^C5JaR
-father	aJH;NGU
-father's	M8MKPKb
-father's name	G:MLSKa
-fatima	6VWFU?a
-fatta	J:IBQJ_
-fatto	L@aHCMQ
-fattura	]7?E];3
-fattura del	UR?XJGB
-fattura n	a6@@LIG
-fattura ⏎	M5H:aA;
-fatture	Q_KS4KC
-fatura	e38.[54
-fault	TlA:M6>
-faut	O_[:3I3
-faute	T>T8QEW
-faute de	W?VE;EX
-faveur	DFAdFGA
-favor	TJFa9AB
-favor :	?]Ha9KA
-favore	<VWg-=I
-favour	;UJfBE<
-fd	?REMDLX
-featherstonehaugh	>aKVSH9
-featherstonehaugh ⏎	FcL[?L?
-feb	MLA6FaT
-feb .	E_7NPFL
-feb :	N9a?96h
-feb ?	tND80;3
-feb am	a>W^;@4
-feb and	PURR:a9
-feb feb	S?REaY:
-feb for	7E^_9@O
-feb mar	[<I@;<[
-feb or	YWD>;<Y
-feb pm	W=HDKWP
-feb to	CBWX-aK
-feb ¤	v=AC2N,
-feb ⏎	WSB:P^7
-febbraio	?KT6GaZ
-febbraio .	6Ql,(EW
-febbraio e	6H^UQBQ
-febbraio ⏎	GAB@EiO
-febrero	CLTE=YY
-febrero .	6gT?B4T
-febrero :	R;YJGHZ
-febrero a	VO;E?J_
-febrero al	?6FIFFi
-febrero y	ERb>?@Q
-febrero ⏎	E6FA;Oi
-februar	T>Z[BV9
-februar .	DCaPDVH
-februar :	=[LHDIT
-februar an	>AaHJIa
-februar aus	;8TR[GU
-februar bis	=MMBAP]
-februar und	JO=RAe3
-februar von	UI]?WB9
-februar ⏎	VZ@-KON
-februari	U@OQ7TW
-februari .	H[KHK:S
-februari de	7>XA]a?
-februari en	TN[I=JI
-februari is	U?SDMLT
-februari tot	=;aLEJY
-februari zijn	>X[NHME
-februari ¤	F'ha5P4
-februari ⏎	OQ<NCIX
-february	TFDG6a^
-february :	M,GMQLc
-february ;	LXIK2KV
-february ?	qNE177M
-february am	1=KAD@o
-february and	]JS6DaB
-february as	A@DEaCZ
-february at	@7RN/Dq
-february between	B>JC?Fj
+fancy	@NSVHIS
+fanno	[?VIANC
+far	aWP=6<K
+fare	K?JM[UL
+fare niente	:5P[U[3
+fare nulla	<NVJSNQ
+farm	aQE1UGH
+farmacia	^8CTMEO
+farmer	TTIX=BM
+faro	J?HKWGW
+farrow	X@W:LFR
+fast	/^C5H_S
+father	]JH;MGT
+father's	M8MJQKb
+father's name	G9MLSKa
+fatima	5VXFU?a
+fatta	L;I@OJ_
+fatto	W>a?;KP
+fattura	a4=@a:-
+fattura del	VM>HRD9
+fattura n	[3@>SFF
+fattura ⏎	R7H2^A9
+fatture	Y^KR.JC
+fatura	f290Y64
+fault	Sl@9M6?
+faut	S]Y4OG,
+faute	V?R9OFX
+faute de	Y?TD;FY
+favaro	MRD9<B^
+favaro nino	MRD9<B^
+faveur	@B?]XH>
+favor	UIEd*?K
+favor :	C^I^7K=
+favore	FSTj)<@
+favour	;UKf@E<
+fd	?RENDLX
+featherstonehaugh	=aLWSG9
+featherstonehaugh ⏎	FcL[>L?
+feb	MMA6EaT
+feb .	E_6MQFL
+feb :	L9a?96h
+feb ?	tND70:3
+feb am	b>W^;A4
+feb and	PURR:a8
+feb feb	T?PE]Y:
+feb for	6D^_:@O
+feb mar	[;I@;=a
+feb or	YWD>:<Y
+feb pm	W=HDKWQ
+feb so	M@XENB^
+feb to	CBWY-aK
+feb ¤	u=AC5O*
+feb ⏎	VVC:N]6
+febbraio	BLS2FbW
+febbraio .	3Ph'9PV
+febbraio ;	EQVH@JS
+febbraio e	5H]VRAR
+febbraio ⏎	FK?CBiK
+febrero .	1gT<J3W
+febrero :	Q;YIGH[
+febrero a	WO;G>J]
+febrero al	>6DGEFk
+febrero y	FQc?>@P
+febrero ⏎	E5E@9Pj
+februar	R=[XGX9
+februar .	FBaOBVI
+februar :	=ZLIDIT
+februar an	>AaIJI[
+februar aus	:9UQaGV
+februar bis	=LLA?P_
+februar und	JP?S?d4
+februar von	SI]?XC9
+februar zwischen	@PPMMMa
+februar ⏎	OZ?)VNL
+februari	V@MX:SP
+februari .	>_JSPFG
+februari de	8@W@]a>
+februari en	SNaH>JI
+februari is	S?TBLLU
+februari tot	>9_LCJZ
+februari zijn	=X[MIME
+februari ¤	G)gb3Q3
+februari ⏎	SV;I?OR
+february	TFDG6a_
+february :	M,GMQMc
+february ;	KXIL2LV
+february ?	qNF278M
+february am	1=JAC@o
+february and	]JQ7DaC
+february as	B@DEaCZ
+february at	@6SN.Dq
+february between	A>JB>Gk
 february fees	JLND]F<
-february for	BRfN?S,
-february from	^5:D>:f
-february if	SH4ECWa
-february in	TQ[[CF7
-february is	J@R<aTL
-february on	fIN>O;<
-february or	nN?4HY+
-february paid	POOFSN:
-february please	K:IZ>BU
-february pm	L6@97Za
-february so	D]<QOKG
-february the	XPP8<?]
-february then	8YU9<^4
-february to	H1^42]^
-february unles	SiQ:5?6
-february until	@@FKHVa
-february we	[R5<=OR
-february we'll	GSE4PL[
+february for	CSfO@S,
+february from	^5:D=:f
+february if	TH4FCWa
+february in	TQ[[CE7
+february is	K?Q<aTL
+february on	eIM=P;<
+february or	oM@4HY+
+february paid	QOOGSN;
+february please	K:HZ?BT
+february pm	M6A95Za
+february so	D]<QOJG
+february the	XPO8<?^
+february then	8YU9<]5
+february to	H2]51]^
+february unles	SiQ:4?6
+february until	?@EKHVa
+february we	ZR5;=PS
+february we'll	GTD3PLZ
 february will	b5A6.Cb
-february with	8CPFAj>
-february you	PKYHA>V
-february your	3UGOMO[
-february ¤	a5;DTR;
-february ⏎	QD>=NHd
-fecha	JHOOS=Y
-fecha :	FGC8fFG
-fecha de	JXQZ8>M
-fecha límite	mLV?-G5
-fecha ⏎	6@HYbIR
-fed	H@FfCL?
-fede	>8VM_MG
-federal income	FKNBFMb
-federal tax	DNOaMOE
-fee	a8G<Zc4
-fee .	M>Y(_UF
-fee :	aGMJRC>
-fee appli	NFNV=aE
-fee for	N5B;O[X
-fee is	Z/W6RRV
-fee of	X6P@<fF
-fee r	Y:?EJCY
+february with	9DPFAj=
+february you	QKYHA>V
+february your	3VFOLP[
+february ¤	[5<EUR:
+february ⏎	RF<>KIe
+fecha	LINOS=T
+fecha :	FHD7fGF
+fecha de	GZR^6>J
+fecha límite	rKW>(G4
+fecha ⏎	E>DOaEK
+fed	I@GfBL?
+fede	?9WM_LF
+federal income	GKNBFMb
+federal tax	CNOaMOE
+fee	a6F=Zd3
+fee .	K=Y)aVF
+fee :	aGMJSC=
+fee appli	OENV=aD
+fee for	O5A;O[X
+fee is	Y/W6TQV
+fee of	W6O@>fF
+fee r	Y:?DKCZ
 fee receipt	=TJIcL@
-fee rs	^BEW/>L
-fee ¤	UVNGZ>"
-fee ⏎	J5?]NYJ
-feed	S8CNU@M
-feel	RKYICa9
-feeling	9=mGTE9
-feeling .	C?fKBKD
-fees	z;I0U&=
-fees .	FV@?VGS
-fees :	L]GBaB3
-fees and	K:HXXCO
+fee rs	_AEW/>K
+fee ¤	VUMHZ?"
+fee ⏎	J5@^MZI
+feed	S9CNU@M
+feel	RKYHCa8
+feeling	9=mGTE8
+feeling .	C?gKCKD
+fees	z<K/T&=
+fees .	GV??WGR
+fees :	M]GAaA2
+fees and	I9HVXCR
 fees are	RRRAYC<
-fees for	]:B6_<&
-fees ¤	wOB/89E
-fees ⏎	g8M7Q@/
-feet	A[AXFX@
-fehlen	a5@X8CH
-fehlt	q=9C@LC
-feld	YPA9UEI
-feld c	LO;CZLP
-feldman	TALZ4Aa
-feliz	HYLUXC7
-feliz año	IYIWSF<
-fell	dFF;SBE
-fell due	k:FG@M=
-fellside	5[CYP]5
+fees for	]:A6^;&
+fees ¤	xNB089E
+fees ⏎	h8M7PA/
+feet	A[@YFX@
+fehlen	a5AX8CH
+fehlt	r>9C>K:
+fehlt noch	kB@FAL;
+feld	YQ@:UEG
+feld c	MO:D[LO
+feldman	TALZ3Aa
+feliz	DXLS^A2
+feliz año	CXIUaD8
+fell	dGF:SAD
+fell due	j;EGAM=
+fellside	5[DYP]5
 female ⏎	GCLKJLa
-femi	H>Ea59f
-femke	XWC<SGG
-fenc	bOECES<
-fence	DS:_Hf%
+femi	I>E[5:f
+femke	YVC<QGH
+fenc	aOECFS<
+fence	CQ6]Gf4
 fence weld	aNH^>H3
-fenland	JVG:U;X
-fennel	=NU]VB=
-fennimore	<kO:8DL
-fenwick	ICMW@EZ
-fera	G;]KaKF
-ferie	<8KdDDN
-ferien	QOHN>?Y
-ferme	Y<a?S7H
-fermeture	?9TFB@f
-fermo	LKOB6B^
-fermé	OL@LARa
-fermé le	]@IK?JY
-fermée	B5A@F7n
-fernand	<^HBADS
-fernhill	BMHBaGT
-ferrand	R6CJX@Y
-ferrand ⏎	a:GJ9F^
-ferrante	aNVU<?K
-ferreira ⏎	BUUZY@7
-ferretería	TSN9WEA
-ferreyra	G=;YE^V
-ferri	RVA=U<L
-ferrovie	<ZMU@GU
-ferry	Ba?MK<W
-ferrybank	LM@:05d
-fertig	a:DJDCV
-fest	CSaP7VG
-feste	IVHG=H^
-feste .	@DaNJOQ
-festgeld	9_Q@?WA
-festgesetzt	aAC[8DF
-fetch	LV>U7@U
-fetch it	EAHQ?P_
-fever	R;LJIIc
-few days	b;QEZH7
-fewer	X>_KIKB
-fewer than	X>_KIKB
-fi	[JTG<EU
-fianza	;aCW8GN
-fiat	]A?AWHI
-fibra	SLR8NY8
-fibre	KHI7a_2
-fibre ⏎	SMNKVR<
-fiche	:RI^NI@
-fidélité	F@FCY_7
-field	[XN0C;S
-fiesta	GHGD8Z[
-fiet	=T:P5cO
-fifty	<]ACP[F
-figlia	R?QLQMT
-figur	HNFJJJa
-figura	_G8C5Gd
-figure	Q:RWXF<
-fija	_VFL<LU
-fijn	_7UEJJ@
-fijo	[SaF5D:
-fil	<RYaBG=
-fila	LdN=NH/
-file	MVb*A>V
-file .	aNT:-A]
-file ⏎	<V:EYGX
-filed	ITG9<YX
-filiale	?EaBC^M
-filing	e=JH8AM
-fill a	BAHKHHc
-fill in	+Aa[5YV
+fenland	KVG;U<W
+fennel	=NT]VB=
+fennimore	<kO;8DK
+fenwick	ICMV?EZ
+fera	F;]K]KE
+ferie	<:KfEDJ
+ferien	ONHOL?W
+ferma	>dDALFL
+ferme	W<a?U8H
+fermeture	>9TF@Af
+fermo	NMNB5C]
+fermé	NM@L@R[
+fermé le	[AJK@JY
+fermée	C5@@C7o
+fernand	8]EV;CP
+ferrand	T6CIW?Y
+ferrand ⏎	]:FI7E^
+ferrante	WLU_7?H
+ferrante ⏎	QNW^@BF
+ferreira ⏎	CUT[Y@7
+ferretería	TNJ1]D7
+ferreyra	HC:YC]U
+ferri	TVB=R=L
+ferrovie	=ZMTAGV
+ferry	Aa?NK<V
+ferrybank	MMA:04d
+fertig	[;DKBCV
+fest	BZaO5VG
+feste	JVHG<H_
+festgeld	9_P@@W?
+festgesetzt	bBDa7EE
+festivo	CWDXXL@
+fetch	KV>X5?T
+fetch it	B>HY>N[
+fever	S:LJIIc
+few days	b;PEZH7
+fewer	X=_KIKC
+fewer than	X=_KIKC
+fi	[JTG<ET
+fianza	C_DX3CL
+fiat	aA?AXGI
+fibra	QLQ7SY6
+fibre	JII8a_4
+fibre ⏎	SMLLVS>
+fiche	9SH_NI@
+fidélité	E@E@[_6
+field	[XM0D:R
+fiesta	GHGD7Z[
+fiet	=V:Q4bO
+fietsverzeker	@RXKSJE
+fifty	=]ACO[G
+figlia	Q?QKRMT
+figur	INFJKIa
+figura	_F8B5Hd
+figure	R:SWXF=
+fija	WUFa7JT
+fijn	_7UFJIA
+fijo	_SaF2E:
+fijo ¤	jLMH7LJ
+fil	<RYaAH?
+fila	JdN<MG/
+file	MUc*B>V
+file .	_MT:.A]
+file ⏎	;VBEYGW
+filed	ITG7;YY
+filiale	>EaAB^N
+filing	f=JE8AN
+fill a	BBIKHHc
+fill in	+Aa[6YV
 fill up	?[RHGUG
-film	6aVENW=
-filter	0:U<VBi
-fin	<iSH1R?
-fin .	80jMHJT
-fin de	3kWK9N'
-fin del	aa<JALI
-fin du	TPSBRH9
-fin le	Jb9<9a'
-fin previsto	K:@LKJg
-fin à	S@XMYNA
-fin ⏎	AfAJAHA
-final	N/8R_WI
+fille	Z7]U>9C
+film	6aVENV>
+fils ⏎	NQG@QQR
+filter	/:U;WBi
+fin	?kRF1R<
+fin .	81jLHJS
+fin de	4kWK8P%
+fin del	ba<KALH
+fin du	LSSBVG4
+fin le	Oa>96[%
+fin previsto	K9@KJJg
+fin ⏎	Aj?G>H=
+final	L/7RaWK
 final balance	dANVAG>
-final bill	;=GEcBR
-final date	fHLH<I@
-final day	BKI<AaK
-final de	U>Q[=LE
-final notice	Y;=GEc3
-final payment	P@K5cA:
-finale	N5A74;l
-finally	0OeF9FU
-financ	KIL:;He
-finance	dH5V3UH
-finance ⏎	[2DWWEE
-financial assistance	SFN<[JH
-finanzamt	T:7WG3R
-finca	QCL8YBV
-finch	OZP65EY
-finch ⏎	RVP=>CT
-find	E6DZG]a
-find a	6:HTDPd
-find it	@8D]Sa>
-finden	B7aDaHM
-finden sie	F?WJ^MF
-findet	@1YUJVR
-findet am	9:<XNYU
-fine	bKA"^=G
-fine .	S6OB[@S
-fine :	b?KD>Z9
-fine and	]?K?[@8
-fine del	M^IH@ME
-fine if	f@GJEGB
-fine of	jLEE@C9
-fine ¤	><J>n;3
-fine ⏎	eNKH>K@
-finger	X._Q[B3
-finger .	]5UCZC:
-fini	56ZB_Da
-finisce	6Pm>9A1
-finisce il	9LcCCG?
-finish	,vD"NUA
-finish by	<O:B8Dh
-finish on	2tJ#H<E
-finit	JK_PN@4
-finit le	<QaGDHD
-fino	CVP:?N[
-fino a	WIP=UY:
-fino al	?YM=?J_
-fintan	:SEYZH7
-fire	IPFJ@3_
-firm	aNTA;HN
-firma	BFL[>YY
-firma :	6POUOHU
-firmado	ZELT5;R
-firmato	G>aKQAX
-first	V7AYH[Q
-first aid	:i>9I3K
-first clas	]>OJGaA
-first day	4XE80Mg
-first half	WAIFa=J
-first instalment	JDYIU[>
-first lesson	BQ]DZM6
-first month	]-FT6i2
+final bill	<<GDcBQ
+final date	fILH<I@
+final day	BKI<BbJ
+final de	U?Q[=LE
+final notice	Z;=GEc4
+final payment	Q@K6bA:
+finale	J4A;D<j
+finally	0NeF9FU
+financ	KJL:<Ie
+finance	dI6W3VG
+finance ⏎	[1DWWEE
+financial assistance	SFN<[JI
+finanzamt	T:7XG3P
+finca	J?I2Z@]
+finch	OZP64DY
+finch ⏎	RVO=>BU
+find	E6CZG]a
+find a	5:HTEPd
+find it	?8D]Sa>
+finden	AQ[@YBH
+finden sie	FWQE[F>
+findet	@3YUJVS
+findet am	9<=XNYU
+fine	bJB"a=G
+fine .	S7OBa@S
+fine :	c?KD>Z9
+fine and	a?K?[@8
+fine if	g@HJDGA
+fine of	iLEF@C:
+fine ¤	>=J>n;3
+fine ⏎	dNSH;J?
+finger	Y._R[A2
+finger .	^5UCZB:
+fini	26YAVCd
+finisce	<Tm<6</
+finisce il	0UeA>B9
+finish	,vB"NUA
+finish by	<O9A9Ch
+finish on	2tJ%H;E
+finit	JL_NO@3
+finit le	=QaHDHC
+fino	FUQC?MV
+fino a	THP8ZZ8
+fino al	DXNF;H[
+fintan	:SEZZH6
+fire	IPEJA2_
+firm	aNUA;HM
+firma	EEL^8XV
+firma :	7POVMHU
+firmado	YEMT4;R
+firmato	G>aKRBW
+first	W7@ZGaQ
+first aid	9h>9HIH
+first bill	ZF@I[NE
+first clas	]>PJF]B
+first day	4XD80Lg
+first half	XAJF[=J
+first instalment	JDXIU[?
+first lesson	DQ]EZM5
+first month	]-FT6j2
 first name	JDNIKLa
-first of	uI;1<90
-first on	;RX5a?V
-first one	d=R;T<?
-first payment	a3Mj9G8
-first term	H5MMBKe
-first three	HCEHGd@
-first ¤	hJMPF6C
-fiscal	>:Y>8Zb
-fiscale	MZTSDM=
-fish	MQ:L.L_
+first of	uI;1=90
+first on	;RX6]?T
+first one	e<Q;T;?
+first payment	a3Lk9G7
+first term	H5MMCKe
+first three	HCEIGd@
+first ¤	hILQF7C
+fiscal	>:Y>9Zb
+fiscale	>XTR[J:
+fish	NR:L.M^
 fissa	PWC@ZE<
-fit	hY;:L=@
-fitnes	O]K<SQ?
-fitnes ⏎	W^@DX@7
-fitt	C67"WnS
-fitt ¤	W6D>X8Q
-fitter	NGHHHa=
-five	BbZaC'C
-five days	SWLW>HC
-five minut	@PKJII_
-five week	:a]AAAC
-five work	UFYA^I:
+fit	gY;9L=A
+fitnes	P[N:RQ?
+fitnes ⏎	W]GBX@6
+fitt	C58"WnS
+fitt ¤	Y6C>W7Q
+fitter	NHHIHa=
+five	BbZaB'C
+five days	TWLW>HC
+five minut	@OKKJI_
+five week	9a]@A@D
+five work	UFZ@_H:
 five year	8fVZ4<A
-fix	Za:8OF?
-fixe	OZ:SWS>
-fixed	7vG2H6Q
-fixed .	H]RHWK9
-fixed for	GBaQBGX
-fixed rate	-cL@8M_
-fixed tariff	MJaGFHL
-fixed term	7k0?VC<
-fjord	HBIDEf8
-flame	]dNBFF9
-flat	MS>QFDW
-flat .	[^KIBB=
-flat ⏎	AGUV-La
-fleur	Q:K?M=b
-flexible	HVEA@BZ
-flight	SG9Y"O]
-flight from	U?KU@ZF
-flood	4N@]B;^
-floor	DQLV1C_
-floor ⏎	;8QIJWe
-flor	T>MMEK[
-florian	D=aa<DL
-flower	I5EU:;c
-flown	ZeF@=@4
+fix	Xa98OF>
+fixe	NZ9TVT>
+fixed	7wF2J6P
+fixed .	G]RHWK9
+fixed for	FBaPBHY
+fixed rate	,dLA9Na
+fixed tariff	NJaGFHL
+fixed term	7j0?VC=
+fjord	ICHDFf8
+flame	]dMBFF:
+flat	NS=RDDV
+flat .	[^JIBB=
+flat ⏎	AHSV-Lb
+fleur	R;K9J>d
+flight	SG9X"O]
+flight from	U@KT@ZF
+flood	4O@]C<^
+floor	EQMV0D_
+floor ⏎	<8PIIWe
+flor	T>MMFL[
+florian	F>_[<EL
+flower	I5EU::c
+flown	ZeFA=@4
 flu	/ET>9<n
-flue	TEE;R>V
+flue	UDE;R>V
 flue swept	[;KCWC:
-flur	JaH:=WD
-fly	;n8,[H6
-flying	WOJ;:a9
-fob	VJO>_C7
-foglio	^[MC7F<
-fois	b<FJQHC
-fois .	H<DaIFV
-fois :	g?ER5==
-fois ¤	]>BC[F:
-fois ⏎	eEH;?DG
-fold	PL>@9XY
-folder	:J?WVTT
-folgen	[a?GJLH
-folgt	RFL>BI]
-folio	;7FKUF]
-folk	FUY?[Q@
-follow	^@GUOBD
-follow .	]8NQLCE
+flur	LaH:9VC
+fly	;n8,[H5
+flying	WPJ;:a9
+fob	WJO=_B7
+foglio	_[MD6F:
+fois	b<GJPID
+fois .	F=C]IGV
+fois :	g@EQ5>=
+fois ¤	]>CCZG;
+fois ⏎	fCN:>DE
+fold	PK=@9XY
+folder	9I?WUTT
+folgen	[a?GJLF
+folgt	OCK=>Ha
+folio	<7FMTG]
+folk	FUY?ZP@
+follow	]>LUNHC
+follow .	^8NQLCC
 follow :	OBJV>WU
+follow in	?=XDbFM
 follow on	[XSBRM;
-foncière	R;BNR[=
-fond	jNAH17H
-fond er	bKJDFL@
-fondo	CFHeP9F
-fondo de	PHI]HE?
-food	La7>MGU
-foot	[;SXDHJ
-for	JKIEFaX
-for %	:<GECj:
-for .	c@<:Q2U
-for :	NN<DYMI
-for a	2[a5>[M
-for all	DSBAdR4
-for an	DN8;9?j
-for another	P9s362R
-for any	@YKN[H@
-for anyone	7MRIIj5
-for april	CEDHR;_
+foncière	S<BMSZ<
+fond	_L=B74Z
+fond er	^KIDPK<
+fond travaux	WJGVLH@
+fondo	ACGaL6W
+fondo de	SGIaGG<
+fondo pensione	:?A^<?[
+food	Ma7>LFS
+foot	[;TXCHI
+for	JKHFFbX
+for %	;<GECj9
+for .	c@<9Q1U
+for :	NN<EZMH
+for a	3Za5>aL
+for all	DSBAcR4
+for an	DN7:9?j
+for another	O8w15/Q
+for any	@XKN[HA
+for anyone	6MRIIk5
+for april	DECHQ;_
 for as	:WPFVDU
-for beginner	KWGS9DO
-for being	f6YPK>:
-for by	D9EQc7O
-for choos	RZS<JFI
-for christma	NRNTDY:
-for collection	KYJa7CL
-for days	?WcG?a>
-for december	a?G9aEO
-for delivery	6=I5QaW
-for each	gTT@=J9
-for every	NIX?6PV
-for february	Y(9+e5Z
-for five	AXEU=HY
-for from	9NWL_KY
-for giving	<:@9L^X
-for good	aZ??PF/
+for beginner	KWGS9EO
+for being	f6XRK?;
+for by	C:EQc7O
+for choos	RYS=JFJ
+for christma	NRNTEX;
+for collection	KYJa6CM
+for days	>WcG>a?
+for december	a?G9aDN
+for delivery	6=I4QaX
+for each	gTT@=J8
+for every	NIX>7PW
+for february	Y(9+f6Z
+for five	AWFT=HZ
+for from	9MWL_KY
+for giving	<9@:L^W
+for good	aZ?>OE/
 for her	BcVKJE>
-for his	XXD@<AQ
-for home	H=DG?Xa
-for income	@CNAaJY
-for information	>7C99Aq
-for is	g8FE>AJ
-for it	[*Pl@2.
-for jan	^:DS88Y
-for january	Y3<<aJE
-for jury	BAKGIHd
+for his	XWDA<AR
+for home	H<DG?Ya
+for income	@CNBaJY
+for information	??B:9Bn
+for is	g8FD=BJ
+for it	X)Ok@2:
+for jan	^:CS88Y
+for january	W3<<aJF
+for jury	BBJFIHd
 for lett	8SADaFJ
-for march	[4Z9P@L
-for me	a6B>ECZ
-for money	S6>NMCb
-for month	/f[<JX"
-for more	Q_UX?I5
-for mr	OXC9:MT
-for new	8HI:NbO
-for next	HC_C4:]
+for march	[4Z8Q?M
+for me	_7B?EC[
+for money	S6=NMCb
+for month	/eZ=JY"
+for more	Q_UY?I5
+for mr	QXB99MS
+for new	9II:MbP
+for next	HB_B4:a
 for non	US7H=L^
-for noth	9[ACYPM
-for now	ZIHB9D_
-for october	YMNK[N;
-for on	E4B96l7
-for one	FUa4Q]#
-for our	Y>VIFZ:
-for paying	1NOBpNG
-for payment	W:G,a=G
-for renewal	,cB:ZQC
+for noth	9[@CYPM
+for now	YJGA9D_
+for october	ZMNK[N;
+for on	E5B96l6
+for one	D[^4Oa"
+for our	Y>VIFZ9
+for paying	>LO8jIB
+for payment	X:G+a=G
+for renewal	,cA:ZQD
 for sale	KaII;FA
-for service	DjIIJK1
-for stay	>K9D2cX
-for successive	C;kOJO@
-for taking	[ZXGBH>
-for tax	B:KCDaY
-for that	FCY]P9L
-for the	P2SUME]
-for this	aRPXDH3
-for those	9:DVPEf
-for three	IcIWS:5
-for to	FGMJ?Kb
-for twelve	6^V]8AA
-for two	0}GPIH"
-for up	YHZY:@M
-for which	aUX;BD3
-for work	;fHc4C?
-for year	>?b>68h
-for you	RJL]YB?
-for your	YG<,TQS
-for ¤	@HSCDt4
-for ⏎	R*WFNaJ
-force	9YS7P=S
-force until	=US=4A[
-ford	SJ=C>[S
-fordern	dEFMDOL
-fordern sie	dEFMDOL
-foreign	BfKIIL<
-forfait	WCTSI:K
-forfait ¤	_B;BQID
-forfaitaire	h?GFLD>
-forfaitaire ¤	aBIHQHB
-forfeit	OXW88_0
-forget	#VE1u6I
+for service	CjHHIK1
+for shopp	68HVg?>
+for stay	>K9D3cY
+for successive	C:kOIO@
+for taking	[ZXGBH?
+for tax	C:KCD_X
+for that	FCYaP8L
+for the	P1SULE^
+for this	ZQO_EH0
+for those	8:DVODf
+for three	IdIXS:5
+for to	FHMI>Kc
+for twelve	7^V]8@A
+for two	/}GPIH"
+for up	YHYY9AM
+for which	aTX;BD3
+for work	;fHc3B?
+for year	?@b>68g
+for you	QJKaXB?
+for your	YF<,VQR
+for ¤	BFPBCv3
+for ⏎	R*WEOaK
+force	FYR4N;R
+force until	<US=5A[
+ford	RJ=C>[S
+fordern	iEEH>LH
+fordern sie	bFFMEOL
+forderung	ZA?:SEU
+foreign	BgKIJL<
+forfait	RAVQM:K
+forfait ¤	YB:BXIA
+forfaitaire	i?GEKD>
+forfaitaire ¤	cAHGPGB
+forfeit	NWW88_/
+forget	#VE0u6J
 forgiven	2AM?q?3
-forgot	]PCXAG?
-form	@DRCB8k
-form .	17aXVG[
+forgot	^PCXBH@
+form	@ERCA7k
+form .	27aXVG[
 form a	ElHJEG4
-form and	LC8E]GU
-form by	:3NWB@b
-form no	F;JY@Ga
-form of	BDSLbEL
-form to	BLcQ;FQ
-form ⏎	UZK<J@M
-forma	BOR6eAD
-forma de	C8V:dF<
-formulario	>DCWAF_
-formule	;aSCMNI
-formulier	8X>]?FV
-fornitura	bCCAQKE
-fort	1NcADQU
+form and	KC8E]GU
+form by	:2NWB@b
+form no	F;JY@G_
+form of	ADSLcFK
+form to	ALcQ;FQ
+form ⏎	UZJ<J@M
+forma	;TT5hAC
+forma de	;MU8hE;
+former	FG<QGbI
+formula	>GKEUSZ
+formulario	=ECWAG_
+formule	<aRDMNI
+formulier	8Y?]?GV
+fornitura	dDDANKC
+fort	1NcACQU
 fort .	F>gIFM>
-fortnight	YYMRGD<
-forty	:aLSOT<
-forward	M3NFL2e
-forward to	[OLH:CT
-forward ¤	5@Q[IAa
-forward ⏎	T@G;0Hg
-fosse	hIHJ;LI
-foto	S_I:D@J
-foto .	UO@I>Ma
-found	SXINYF4
-foundation	XTHWCD@
-four	TKQI@LN
-four of	ZXPH?D8
-four week	Q7]h;5P
-four year	Jl<?GD0
-four ⏎	FMCJE@d
-fourteen	aPKFIC<
-fourth	_UILAG=
-foyer	]OAQF>Q
-fr	JIIFP0]
-fr .	j4UO<5H
-fr uhr	GZMF^I;
-fr ⏎	<]>B_CM
-fra	:TMKaJR
-fragen	E@XIAZQ
-frai	P>I/MhG
-frai .	aB?F=[A
-frai de	NKB=Tf%
-fram	=<L<eV;
-frame	O]@:U8D
-france	9QKBaFV
-franchise	d<aG=M=
-frau brandt	JaETD<H
-frau dr	PS^<PIA
-frau mag	]P?Q6GO
-frau magister	aHSBFMI
+fortnight	XXNRHE<
+forty	:aLSNT<
+forward	M3OEK3f
+forward to	[OLH:DT
+forward ¤	7@RZIA_
+forward ⏎	R>G:/Hj
+fosse	hIHJ<LG
+foto	S^I9C@K
+foto .	UN@H?M]
+found	PXIL]F4
+foundation	WTHWCD@
+four of	YXPG?D9
+four week	Q7]h;4Q
+four year	Il<@FC0
+four ⏎	=KDFaAa
+fourteen	aPKEIC;
+fourth	aUHLAG<
+foyer	]OAQF=S
+fr	HLGFQ0^
+fr .	j5UO:4I
+fr uhr	I^ID[H:
+fr ⏎	7[>AeBN
+fra	:TMJaJS
+fragen	:;W?aYO
+frai	Q<L3JhH
+frai .	]A>F>[A
+frai de	QJ@COf%
+fram	?<L=dV:
+frame	P]@;U8D
+france	9RJBaGV
+franchise	SCZQYE6
+frau brandt	LaGQD<H
+frau dr	J^[NGC9
+frau mag	^P?R5GL
+frau magister	aHSBFMH
 frau petersen	FaAF:DX
-frau ⏎	P5H@aXM
-free	-J<76}R
-free .	JH+(TQa
-free cancellation	;>9=G1l
-free entry	:f9GVI4
-free for	LCJ@;aY
-free hear	B?IFJf=
-free month	>^X>10P
-free of	?ETX=2_
-free on	9VXGEGY
-free to	7a;@>[A
-free trial	:Sd?=K:
-free with	W:[J>a<
-free ⏎	M4><<j:
-freehold	aAMC?KU
-freezer	=8HX=@e
-frei	@T;UI6^
-frei .	IeNIEJ<
-freiburg	:FSEaLV
-freight	TDQE@ZU
-freitag	YDZQ2QJ
-fresh	3n@UD9I
-freuen	2GIQ;Tb
-freundliche	ISXPQG<
-freundliche grüsse	FYPOYH.
-freundliche grüße	PF]Q:LS
-freundlichem	F^=U5LW
-freundlichem gruß	F^=U5LW
-freya	lBH@:=F
-fri	B,D%X"r
-fri feb	NAIB]:T
-fri jan	V6C8A;i
-friday	]6RcD,F
-friday december	X<Da5;O
-friday february	8QSa[</
-friday january	O8TJYCS
-friday march	ZSLWB9D
-friday may	aLOIJNH
-friday th	WIVR<=M
-fridge	94BWF6j
-friedhofsverwaltung	XaA>3JO
-friend	>T8*ahB
-friend of	.I--Z^a
-friendly	_EBE?VP
-frist	DG[;a>A
-frist .	WYCAPI?
-frist kündigen	@cJA=F:
-frist von	J1fFMEJ
-fristgerecht	Na6AVI4
-fristlo	nE?I;MC
-from	>O:OKY_
-from .	T2?Y1Ld
-from :	9^aK>UO
-from all	OCWZ;?T
-from am	:EJD8?k
-from april	HUHPB)[
-from august	N<@5XEc
-from feb	C?UT@]P
-from february	@R2M@Q]
-from jan	6iT]FO3
-from january	JVFW0WM
+frau ⏎	Q5I@_XL
+free	/J=65}R
+free .	KI*(SQa
+free cancellation	;>9=F1l
+free entry	:e9GWJ5
+free for	LCJ@<aY
+free hear	C?HFJf=
+free month	?^W>10P
+free of	@DTX<2a
+free on	9VXGEGX
+free to	8a:@?ZB
+free trial	:Sc@?K:
+free until	=GXI@9c
+free with	W:[I=a;
+free ⏎	M4=;;j:
+freehold	aAMC@KU
+freezer	;CFX<?d
+frei	?S<TI6a
+frei .	GeNHFJ<
+freiburg	:FRDaLW
+freight	UEQE?ZU
+freitag	ZC[P1QJ
+freitag .	MM[T@IF
+fresh	3n@VC9I
+freuen	1FJOOSa
+freundliche	HRYQRG;
+freundliche grüsse	FXQOZH/
+freundliche grüße	OF]S9LR
+freundlichem	F]<U5LW
+freundlichem gruß	F]<U5LW
+freya	mBH@:=F
+fri	B-D&X"r
+fri feb	OAIBa:T
+fri jan	T7B8A;i
+friday	]6RcD,G
+friday december	Y<D[5;O
+friday february	8QSa[<0
+friday january	O8SJXDT
+friday march	YSLWB9D
+friday may	aLOHKMH
+friday th	WIVQ==N
+fridge	93BWE6j
+friedhofsverwaltung	Ya@>3IN
+friend	>T7)ahA
+friend of	.H..Z_a
+friendly	aFBE?VN
+frist	EDZEa=G
+frist .	SXC@VI>
+frist bis	M@AU^H;
+frist kündigen	@dI@>G:
+frist von	I1gFNEI
+fristgerecht	O_6>WI4
+fristlo	qB@E8MB
+from	=O:NMY_
+from .	T2@X0Le
+from :	8^aL?UO
+from all	OCW[;?T
+from am	9EJC9?k
+from april	HUGQB)[
+from august	N<@6XEc
+from feb	C>UT?]P
+from february	CS1M?Q[
+from jan	6iT]DO3
+from january	KWFV0VM
 from july	C>SS<Ka
-from last	VCCa8>Y
-from mar	W5[U>_N
-from march	V6DBFCh
-from may	>4_aGUM
-from me	YGJ=a==
-from mr	TDMAfD9
-from mrs	@?LFa[@
+from last	VCC[9?Y
+from mar	W5[T>_N
+from march	U6GBGDg
+from may	=4_]GUM
+from me	YGI=a>=
+from mr	IAM?nD5
+from mrs	@?LGa[@
 from november	5;IiV;S
-from october	9TIc<?H
-from our	GWB[A[>
-from pm	:VHFA9a
-from r	99[>Ah@
-from september	L>AWSHR
-from the	QT=9T:Y
-from then	Ca]=OM/
-from this	SLOE:=Z
-from to	VJ?-@Ja
-from us	OH:aQNJ
-from you	eRe<9:8
-from your	OOP)p%E
-from ¤	"IC(T~@
-from ⏎	9]AVG1R
-front	VMNV3IQ
-front and	KVJCTY9
-front back	_CK@JR>
+from october	5RIb;?N
+from our	FXB[B[?
+from pm	9UHFA9b
+from r	89a?Ah>
+from september	L>AXSHQ
+from the	RU=6V:W
+from then	Bba=OM.
+from this	RLOF9<Z
+from to	VJ>-@Jb
+from us	MG9]ROK
+from you	cQd:9:>
+from your	LNS(r#E
+from ¤	"IB)T~?
+from ⏎	9]AWG1R
+front	VMMV2IQ
+front and	KVJCTY8
+front back	_CLAIR=
 front desk	KY[YC;1
 frozen	L@NWS^;
-frühesten	>UKUA:U
-ft	]F22BBN
-ft ⏎	Z@=6C2S
-fue	RUID[I8
-fuel	VJ<KR])
-fuel ⏎	DN@FS[B
-fuent	[<UEPLU
-fuite	SZ>GVCC
-full	7WDM_SK
-full .	)ACKX_[
-full amount	mFLG:DE
-full by	m:FP.Q6
-full days	GMNF^J@
-full fibre	D8DIFfP
+frühesten	;TJSQ9T
+ft	^G22ABM
+ft ⏎	[@=6C3R
+fue	YSGCXI6
+fuel	NJ;Kaa(
+fuel ⏎	FO?FQ[C
+fuent	[<VEPLU
+fuite	R[=GVCB
+full	5WCLaSJ
+full .	*@CJX_[
+full amount	nGKG:DE
+full by	m:FP.P7
+full days	GMNG^J@
+full fibre	D9DJGeP
 full on	PEJ;aLL
-full year	N<P:>Rb
-full ¤	Z[GKI@H
-full ⏎	9]G7R<Y
-fully	0CDFjZ?
-fully paid	9RKHfB4
+full year	O;O:=Rb
+full ¤	Y[GKI@H
+full ⏎	:aG8Q=Z
+fully	0CDFjY?
+fully paid	9QKHfA4
+fumi	JXKF@EU
 function	LIFAC@d
-fund	KQ3iG/A
-fund .	YMH4SBQ
-fund hour	aJMCTK@
-fund ¤	W?DC[<8
-fund ⏎	17@qI;M
-funeral	bDD=_S+
+fund	JQ2jE/E
+fund .	ZMH5SAP
+fund hour	_JMDTK@
+fund ¤	W?DDa<6
+fund ⏎	15@rD:T
+funeral	aDE>aS+
 funeral director	mCL8CF@
-fuori	Z=RHLX?
-furniture	P:@S+aY
-further	PJYGf6<
-further is	><KD_M^
-further month	@7kNFMA
-further notice	WLSC;BT
-further to	9;SYVJW
-future	T@BH=UY
-fällig	Za/&L/N
-fällig .	ta;2*A+
-fällig :	NXJ:BBT
-fällig am	fVB2<;C
-fällig ⏎	6ZN6hDK
-fälligkeit	cJP(Q<6
-fälligkeit ⏎	WFT8WAH
-fälligkeiten	cIJEIJF
-fällt	XZN>NH:
-février .	JQW6RGP
-février :	>WTF=]G
-février pour	VMS=X7O
-février ¤	S>Aa99=
-février à	aTI=6LU
-février ⏎	RKJEHaB
-fête	QTY?3YA
-fête .	JHYJ?WK
-fünf	DeCSTS*
-fünf jahre	FaAC[C;
-für :	?RJ;Q_:
-für alle	Y^OCDH0
-für das	JWGGE3]
-für den	LWBGa<H
-für die	F=MWM-e
-für ein	;7gIYM<
-für ihr	><ad@H;
-für ihre	]J?HE@X
-für ihren	AaJB@FT
-für januar	bWPK9M>
-für monate	=^WB@GD
-für sie	GT;@I_S
-für weitere	@TaHCHF
-für ¤	2/t>:Z5
-fürs	VG8;TC]
-g ⏎	;]CZSM9
-g'day	+ZORXFH
-ga	Q];@V@N
-gaat	JJY4[LG
-gaat de	gI?NENI
-gaat het	aSPJ=MA
-gaat in	NV<G;Lb
-gaat niet	9PIHfIP
-gabi	OWTMJL>
-gagnon	HBX8]EN
-gal	k=H3?P8
-gal ⏎	hIK=MBA
-galette	JDJ7AaW
-galette des	G@@@;Wa
+fuori	Z>QGLY>
+furniture	S:?S+aW
+further	OI[Gg6:
+further is	><LD_M^
+further month	@7lNFMA
+further notice	WMSC;BT
+further to	9;RYWJV
+future	U@BH<UY
+fällig	a_/&H1L
+fällig .	ta;1*B+
+fällig :	RWJ8BBR
+fällig am	eUB1=<D
+fällig ⏎	<[M5cDJ
+fälligkeit	aKN(U=5
+fälligkeit ⏎	QET7]AE
+fälligkeiten	eJJEFJF
+fällt	XZN=NH9
+février	IFR@C^U
+février .	LQU5SHO
+février :	8TTB9[X
+février et	UaME=IA
+février pour	WOQ;Z7O
+février ¤	S>Bb79:
+février à	[SJ=7MU
+février ⏎	QKIEHaA
+fête	PSZ@4YA
+fête .	JHYJ?WL
+fünf	CdDSUT+
+fünf jahre	E_BCaC<
+für :	?TJ;P^9
+für alle	X]PBDH1
+für das	HTEFH0a
+für den	FWAHZ=Q
+für die	I7QUN,d
+für ein	<7fIYM<
+für ihr	=;]e?G:
+für ihre	ZWFF=@S
+für ihren	G[H<PAP
+für januar	bTPK8M>
+für monate	<^VC@FD
+für sie	:S9aI^S
+für unsere	L@aYFNE
+für weitere	?UaHCHF
+für ¤	=0s=9Y/
+fürs	WG8;SB^
+g ⏎	;cCVRN9
+g'day	+ZORXFG
+ga	Q^;@V@O
+gaan	BNL>KDa
+gaat	MOX,WJM
+gaat de	fI@NFNJ
+gaat het	_RQK@NA
+gaat in	NU<H<Lb
+gaat op	F5_?bK;
+gabi	MVUMJL?
+gagnon	GUS5aDK
+gal	a=H3OP7
+gal ⏎	iIK=L@A
+galette	HDJ7C]X
+galette des	F@A@;W_
 gallery	TAHGF@e
-galway	X[QS1O;
-galway ⏎	PTJY7QI
-game	X[>62MM
-ganz	T0]ESFS
-ganze	YAPDYM<
-gap	XHOAa=/
-gap .	_SBLIE?
-gar	?JIB4Fi
-gar nicht	CKDB5Fi
+galway	W[OS1O;
+galway ⏎	PTJZ7RI
+game	Xa>52MM
+ganz	T1]DSFS
+ganze	ZBPCYM:
+gap	XHOAb>/
+gap .	_RCLJE?
+gar	?KHA5Fi
+gar nicht	BLCA5Fi
 garag	<dME@EW
-garage	TcH@?1U
-garage ⏎	Ea@FN4Q
-garaje	6V_HDD5
-garanti jusqu'au	FMgMHIF
-garanti seront	bDSI@HD
-garantie	Ht;JQI"
-garantie de	Wa?D@FD
-garantie jusqu'au	ICdOIMA
-garantie ¤	OCPU<[G
-garantie ⏎	>mB>;>;
-garantiebewij	@jAB<@9
-garantiebewij ⏎	@jAB<@9
-garantito	AYK?L>W
-garantizado	C<iOJMB
-garantía	?_PQVM5
-garantía de	A4^D[KT
-garantía ⏎	@eBD=U>
-garanzia	Nh7E?GF
-garanzia ⏎	DgCFDD8
-garde	1GjUU;L
-garden	ZDED]4R
-garden waste	W<UDQGP
-garden ⏎	YOUGPE?
-gardener	]SP:R@9
-garder	Ip&B<XE
-gardez	E_YAS;7
-gare	APUAN@[
+garage	UcG>@1T
+garage ⏎	Eb?EM4R
+garaje	8W_GDC3
+garanti jusqu'au	FLgMIIF
+garanti seront	dEPH?HC
+garantie	Dt9ISI&
+garantie de	Xb=D?FD
+garantie jusqu'au	ICdOJM@
+garantie ¤	PDPU<[G
+garantie ⏎	?mC;:=<
+garantiebewij	Ak?A9@8
+garantiebewij ⏎	Ak?A9@8
+garantito	BYK>M?U
+garantizado	C:iOKMB
+garantía	@aOQUM4
+garantía .	MHFaVM?
+garantía de	@4^CaKT
+garantía ⏎	AdBD>U>
+garanzia	Ph7C>HE
+garanzia ⏎	BiBCBB7
+garde	6GiUQ<L
+garden	YEDD^4Q
+garden waste	W=TDQGQ
+garden ⏎	XSUGPE<
+gardener	^SO;Q?:
+garder	Gs%C;WD
+gardez	SaWNM32
 gareth	EdLFJGA
-garnier	@HHNEIa
-garten	Q;[D>IX
-gas	Q^K:LJM
-gas bill	^IJ:VK;
-gas del	ZEIZ:ID
+garnier	AHHMGIa
+garten	Q<[D>IX
+garza	F]V;UL?
+gas	Q^J8MIN
+gas bill	^JJ:UK:
 gas main	J=JMKGe
-gas safety	Co@<9C?
-gas ⏎	POF9F<e
-gastherme	N:VC?Da
-gasto	P095VbN
-gasto de	a<E>Ia@
-gate	J^KLR?G
-gate .	TWCU;8J
+gas safety	Cn@;8B?
+gas ⏎	PPG@E<d
+gastherme	M:VC?Ea
+gasto	M/9DWcJ
+gasto de	a;E;H]?
+gate	J_KKQ?G
+gate .	TWCU;9K
 gate code	PCOA]@K
-gate on	HOVWN>V
-gauche	_]CA;D>
-gave	+OLVaGS
-gave us	8OHWSUU
-gave you	9iQFDG4
-gavin	D>U>bIE
-gaz	F8TCc@O
-gb	*X<KmOB
-gb ¤	8=FDd[G
-gb ⏎	>aaJMJ6
-gbp	R<D@Jj/
-geachte	LYO<FYL
-geachte heer	@cIHOUE
-geachte mevrouw	PLC;EZa
-geb	MjG&N8B
-geb .	MjG&N8B
-geben	gG[D6BA
-geben sie	cCW;3IQ
-geben wir	Wa@CLH;
-gebi	<i?C7D>
-geboren	CQNWL4R
-geboren am	:=EVACd
-geboren ⏎	RJEUS><
-gebreke	dBGICMG
-gebunden	F?UGF^?
-gebühr	SUHBIX@
-gebühr ¤	]DODQA?
-gebühren	RQO@LDU
-gebührenbescheid	lIGF8IG
-gedaan	CF6S=Ae
-gedacht	K]<IAEU
-geef	ZVLW:H?
+gate on	INVXM>V
+gauche	^a??HC=
+gave	,OLVaGS
+gave us	8OIVSUU
+gave you	9iPFDG4
+gavin	C>U>bID
+gaz	I4Q9e>N
+gb	*W=IoNB
+gb ¤	6<DCgZF
+gb ⏎	=_aIRG4
+gbp	R;C@Kk.
+geachte	GZO:HYP
+geachte heer	<aIESTN
+geachte mevrouw	MPC<CZ[
+geb	LlF%K6A
+geb .	LlF%K6A
+geben	iG[B2BB
+geben sie	bCW;3IQ
+geben wir	]_@BGG;
+gebi	=i@D8E=
+geboren	@MKTK1Z
+geboren am	:=EW?Cd
+geboren ⏎	RJEVT>9
+gebreke	bBIJENG
+gebruik	HJLB;Ra
+gebunden	?=NA?]W
+gebühr	STHAIX?
+gebühr ¤	^CNCQB>
+gebühren	TOO@KDU
+gebührenbescheid	mIGF7IE
+gedaan	DF5Q;Af
+gedacht	L]<IBFU
+gedekt	=]RFOI?
+geef	[VKX9G>
 geef het	H=]ZFLG
-geehrte	;OJZWLJ
-geehrte frau	8NH]ZNH
-geehrter	VX?OK:M
-geehrter herr	WY;OK:N
-geel	@W=BR@a
-geelong	=eFJ<W8
-geen	CRB,VRa
-geen ⏎	^D?FNKT
-gefragt	H6aHEIU
-gegeben	RDET[M@
-gegen	]HANP^.
-gegen diesen	QDDWXJ>
-gegenstandslo	DC?;iH:
-gegenstandslo .	HEA<fH=
-gegeven	GTVTSK@
-geht	UX^J==:
-geht am	6KZ_CLG
-geht bis	TLcC>D/
-geht das	jC?G@MD
-geht es	?eKG>JI
-geht's	J3nGAJ<
-gekauft	;gCF;:7
-gekauft am	>eKA<<:
-gekregen	?aCH^KG
-gekündigt	WNPE<ES
-gekündigt .	gGNIAK;
-gekündigt wird	S:PKIJV
-geld	s11aCP7
-geld nicht	mG9H=MB
-geldig	DsG90T%
-geldig t	AjFAD@6
-geldig tot	>dHC:X9
-geldig van	EbBGFB>
-geldt	LHR?aBM
-geleden	ETKY?KX
-gelegenheid	dFGKBLF
-geleverd	a>YW;F>
-geliefert	E>M[V>D
-gelieve	nBLC7GA
-gelieve te	aKLKELG
-gelten	?4aBNWT
-geltend	aGBBHMV
-gelöscht	FV;QOFY
-gelöscht .	FV;QOFY
-gemeente	F^5@Q-_
-gemeente haven	jEM;=FI
-gemeentelijke	gGECCFG
-gemeinde	KO8J73i
-gemeindewerke	YCBU?CW
-gen	U9ZX8BN
-genannten	=D;EfMU
-general	?aFGUQJ
-general insurance	>]=XWE=
-general meet	@OWDGL[
-general rate	fKMMIM>
-generat	VWWAXF1
-genitori	I0Z9DBb
-genitori di	]DBJUN?
-genitori ⏎	=;[BPF^
-gennaio	V?FNENY
-gennaio :	6MUaXHO
-gennaio ?	lG>F;F?
-gennaio a	LaYB;J?
-gennaio al	@4F>5a[
-gennaio alle	28dFUIT
-gennaio dalle	CVBH@>c
-gennaio e	K>KX=K[
-gennaio non	R<VF<[C
-gennaio ore	H>J?77k
-gennaio si	?6fGIKZ
-gennaio ⏎	TB@SOKR
-genoeg	RPZ=SG;
-genoegen	Z@QDTH>
-genoegen ⏎	^BZF>I@
-gent	OT@OSAT
-gentile cliente	KQhN@F4
-gentile sig	>QG:e<M
-gentile signor	=]>b7AN
-gentile signora	c3[QDEA
-genügt	KRe8ER*
-genügt .	;QaGTI<
-genügt ein	I]TGFM=
+geehrte	:NJ[XLJ
+geehrte frau	8MH][NH
+geehrter	VU@MK;Q
+geehrter herr	WV;ML;Q
+geel	>W=BT@a
+geelong	>dFJ<W9
+geen	AQG)TQb
+geen ⏎	aC>EJKU
+gefragt	G7aHEIU
+gefällt	;ZKX>X4
+gegen	QGAaO^,
+gegen die	IKDaFLB
+gegen diesen	QEDVXJ>
+gegenstandslo	K@?;hF7
+gegenstandslo .	OB@;eF:
+gegeven	FUVUSK?
+gehalt	95>85>m
+geht	Ta^P4<8
+geht am	4I[aCLH
+geht bis	SMcA=D1
+geht dann	PZaI<K?
+geht das	aA=U:H<
+geht es	?bPF=JH
+geht's	J3nGAJ=
+gekauft	:j>F::6
+gekauft am	>eMA=<:
+gekeurd	JfGA;99
+gekregen	Ec>>c;1
+gekregen .	>[NI^MC
+gekündigt	ULOE>ET
+gekündigt .	eIQIBK;
+gekündigt wird	S8OKJJX
+geld	k)/fHK7
+geld bis	K@DaBKF
+geld nicht	l:8S4F8
+gelden	FTKG>YT
+geldig	DtG80T%
+geldig t	AkF@D@5
+geldig tot	>dGC9Y:
+geldig van	EcAGFC?
+geldt	DXO6XVB
+geldt tot	8XN=VZ:
+geleden	ESMZ?LX
+gelegenheid	dGGKBLE
+geleverd	[4RPX<0
+geliefert	J<K^R>A
+geliefert am	aCHMWF>
+gelieve	rBLC1GB
+gelieve te	hJLI9KG
+gelten	<4_AWVQ
+gelöscht	EU;OOGZ
+gelöscht .	EU;OOGZ
+gemeente	D_6AR.^
+gemeente haven	iEM==GI
+gemeentelijke	aGE?LFE
+gemeinde	MN9K85h
+gemeindewerke	ZCBU<CW
+gen	PUUW4AJ
+genannten	<C;EgMU
+general	?cFGTQI
+general insurance	?a>XWE>
+general meet	@OXDFL[
+general rate	gKLMIM=
+generat	VWXAXF1
+genitori	K0[7DCb
+genitori di	_CBJUN=
+genitori ⏎	=;aCOF^
+gennaio	W?BOHLX
+gennaio ;	SEO]AJ?
+gennaio ?	kG?D=FB
+gennaio a	LaZC;J@
+gennaio al	A4E>3aZ
+gennaio alle	38eETIS
+gennaio dalle	DVCHA?b
+gennaio e	CUHW9JY
+gennaio la	Z<VT:KA
+gennaio marzo	ZDAD=B^
+gennaio non	L9P^2Y=
+gennaio ore	F;I<I6j
+gennaio poi	NK3R9:a
+gennaio si	?6eCJJ[
+gennaio è	9QAYaHM
+genoeg	KOZ<[G9
+genoegen	[@RESH=
+genoegen ⏎	_CZG<I?
+gentile cliente	HRhOAF3
+gentile sig	>OI:e=L
+gentile signor	=a?a7BP
+gentile signora	d1ZNHE?
+genügt	KYb8CQ(
+genügt .	;YWGRH:
+genügt ein	I^TGEM<
 geoff	[QG?TGJ
-geom	TOIE7WW
-geom .	TOIE7WW
-geprüft	S^CPFB:
-geraghty	i=MP7HF
-gerda	>VI?WAO
-gern	V[G4H?Q
-gerust	:PAFbIU
-gerät	?dPEA@>
-geräte	<lAB=C:
-gesamt	wA5J:>:
-gesamt ¤	lFC8C?A
-gesamt ⏎	aG>GLMI
-gesamtbetrag	8GHHkMJ
-gesamtbetrag ¤	3HOIlML
-geschlossen	NHb<I6S
-geschlossen .	VBK;O?Z
-geschorst	]<ELBM[
-geschrieben	N<:BaI[
-gesendet	I=XIBIY
-gesendet :	I=XIBIY
-gesloten	WT?:.O]
-gesloten op	d@OC=X9
-gesperrt	@]4CU>[
-gesperrt .	Nh:LFI8
-gestellt	]ENB@Y@
-gestione	SRFFXE@
-gestión	[>^IGLB
-gestrichen	RCI@[HM
-get	F;3a/y?
-get a	HC=FAm<
+geplaatst	RUTBME?
+gepland	@PFJTEa
+geprüft	PQ?MC?S
+geraghty	c=LPCGE
+gerda	>VI>UAP
+gerechtsdeurwaarder	]HGHOM@
+gern	VaG4H?P
+gerust	:NBGbJT
+gerät	?k@C>A9
+geräte	9l@A<AA
+gesamt	o?6NB>6
+gesamt ¤	sFC78@@
+gesamt ⏎	PD>A]KD
+gesamtbetrag	9GHHjMJ
+gesamtbetrag ¤	3IOJlNL
+geschlossen	PGa<G7U
+geschlossen .	VBK<N@[
+geschorst	a8EI@MZ
+geschrieben	L<:B]I[
+gesendet	J>WICIY
+gesendet :	J>WICIY
+gesetzt	I>M_FJZ
+gesloten	LS>9NO[
+gesloten op	Q?MAYX5
+gesondert	TAK??L_
+gesperrt	Ia1>Q9W
+gesperrt .	Mg;LGK:
+gestellt	aENC;Y@
+gestion	;PWGU[C
+gestione	TRFGXF?
+gestión	[=^IFMB
+gestrichen	PCH@]IM
+get	E<3b-x?
+get a	IC=H@m<
 get in	79D_?<h
-get it	aFPBOOG
-get on	:MH_:VP
+get it	aFOAONG
+get on	9NH_:VP
 get one	DEXIKaB
-get the	PNMW'_9
-get to	L@HIGMa
-get your	MB9?DV^
-get ¤	6*An1a<
-gets	uLNF.O5
-gets you	SWLXY@6
-gett	EVVS(QR
-gett this	W;bH@RD
-geven	WO_H=K;
-geweest	O?JHPL]
-gewesen	Q;?CYJa
-gewohnt	.=SG]Aa
-gewone	TRaE>E<
-gewoon	=9^4]VR
-gewoon weer	LSQMWK@
-gewünscht	?U:G]JU
-geyser	N@GFbGB
+get the	OMLY&_8
+get to	LAHHFMa
+get your	MB9?EV_
+get ¤	5*An1a<
+gets	uMMF-O5
+gets you	SXLYX@6
+gett	EWVR(PR
+gett this	X;bI@RE
+geven	UO_H=K<
+gevraagd	MaAILL>
+geweest	O=JHOL]
+gewesen	R;?CWJa
+gewohnt	*;PDa=e
+gewone	aRYC=D;
+gewoon	<>a1[VT
+gewoon weer	LSPMXK?
+gewünscht	?S;G^JT
+geyser	N@HFbHC
 gez	?HMGSF_
 gez .	?HMGSF_
-gezahlt	L;3cO98
-gezin	<[O?WFS
-geändert	J:REZW@
-gg	ZaNO0?8
-gh	AdEIQG=
-giada	:]WH>S>
-gialla	<:WBTG]
-gibt	BFG1La[
-gibt es	/MH7IcY
-gift	"vE+VFN
-gift card	'd?J>VM
-gift of	:TSBXLN
-gift voucher	6qF;?:8
-gilt	=cWG87O
+gezahlt	F81fK7L
+gezahlte	GC<?ZC[
+gezin	:aL?SDO
+geändert	I;QFZW>
+gg	ZaMP2@5
+gh	AcFHRH>
+giada	:^VG>R?
+gialla	<;VBTF^
+gibt	@FG1Kaa
+gibt es	/MI7GcZ
+gift	"wC*VFM
+gift card	'e>I?WL
+gift of	:URCXKM
+gift voucher	6qF;?:7
+gil	=_ACOGU
+gilt	<aXF<7O
 gilt bis	@g@>=??
-gilt der	?<OKFN^
-gilt für	=TSICMV
-gilt noch	BSaKDI=
-gimnasio	FJH8Z5W
-ging	?A<AgJS
-gino	U<PT=HY
-gio	XV>F:DY
-giorni	W<]LJLE
-giorni .	I8XWUWD
-giorni dal	b=SGJIA
-giorni lavorativi	MEfLDMD
-giorni prima	S.dH6GP
-giorni ⏎	Y:_KDMC
-giorno	GiDG"CT
-giovedì	DIZ9S=X
-giovedì gennaio	4LaB;CW
-girl	a1>/e8<
-giro	C:X5aDU
-gita	N7A;Z>W
-giugno	]KQOS?%
-giugno .	8aPHRI4
-giugno ⏎	a=:@aG;
-giulia	f@L9Q;)
-give	OOj9AKF
-give a	@P^HAGQ
-give days	KK^MRN7
-give it	6NgNJ5O
-give me	4ZU@JF]
-give the	S^PC5;K
-give us	4Xe@L9@
+gilt der	?<OJFN^
+gilt für	>STJBNV
+gilt noch	BRaJDI>
+gimnasio	FIG8a6V
+ging	?A<@fJS
+gino	U=QP=H[
+gio	XV?H:FX
+giorni .	L8XRUWF
+giorni dal	a>SHJJA
+giorni dalla	[NP@IIN
+giorni lavorativi	MFeLDMD
+giorni prima	R-cG8GQ
+giorni ⏎	[:_LEMC
+giorno	KgIG"@T
+giovedì	CIZ8S=Z
+giovedì gennaio	5MaB<BX
+gira	XVKDRK@
+girasole	J?=Sa?H
+girl	a1=/e7<
+giro	E:X5_ET
+gita	O7A;Y?X
+giugno	aHTNU>#
+giugno .	7aNGRJ4
+giugno e	_?KMTKA
+giugno ⏎	a=9?]G;
+giulia	f@M:Q<)
+give	OQh9AKG
+give days	KK^MQN7
+give it	6NfNJ5O
+give me	4ZU@KF]
+give the	R]PC6;L
+give us	3[d@K9@
 give you	dDJRA^.
-give your	aQKWG?6
-given	_UM:GEG
-given name	IeMLKK@
+give your	aPKWG?7
+given	_UL;HEF
+given name	IeLLKK@
 given to	W6C=;bN
-giving	%FOZV]O
-giving you	@gFS?O5
-già	Ja@FRXF
-gk	aXCE6HG
-glad	EA[<ZBM
-glas	CSKPaL<
-glass	DZB43RS
-gleich	E0FUBFf
-gleich .	E5LGIGc
-gli	^GQ;T@G
-gloria	ARV@TKX
-glov	9OOJ;Q_
-gmbh	MOIXP;K
-gmbh ⏎	UFCSF@X
-go	ZT@2QYJ
-go !	aT=2Y;;
-go .	RX?<H^B
-go ahead	7RFCac:
-go back	]M=K1XK
-go off	k1B7L2S
-go on	YXG-AFW
-go out	K=ZT6WW
-go through	fW6B:J?
-go to	SFJTD7a
-go up	CQYC]P<
-go ¤	9HJKiAA
-god	=:AR[b;
-god bles	@=G:Yd8
-godelieve vzw	YJGX@NI
-goed	7NUIaSG
-goede	EU]LEK?
-goes	E3RgXME
-goes back	<<:aIcG
+giving	%EOZW]O
+giving you	@fFT?N5
+già	O]>TMT=
+gk	cWAF5GF
+glad	EB[;[AM
+glance	?SaJFJN
+glas	DSJPaL<
+glass	EZB41QT
+gleich	L1FS@Ed
+gleich .	P5LGFGa
+gli	_IP:T?G
+glov	8OOJ;Q_
+gmbh	WMKTL:D
+gmbh ⏎	NEIRP@V
+go	ZSC3OZI
+go !	aU<2Y;:
+go .	SX?;H^B
+go ahead	8RGC[b:
+go back	]N=L0XK
+go off	k2B7L2T
+go on	YUN,ANT
+go out	K=ZT5WW
+go through	fW6B:I>
+go to	SFHXB6a
+go up	CQYD]O<
+go ¤	:GJKhAA
+god	>:AR[b9
+god bles	A=G9Ye8
+godelieve vzw	XJHY@OJ
+goed	:RREaOD
+goede	@U[IUE?
+goes	E5PhXMD
+goes back	;<:cHcF
 goes from	72O9W;i
-goes in	X>HQ>RR
-goes into	?^MNXI>
-goes on	'BgLf7B
-goes out	_:?J^@C
-goes to	k;?TG&I
-goes up	;@AhBUI
-goff	VYEM8DK
-goff ⏎	W@QABK_
-going	?VZaB^"
-going to	dDIPFFE
-gold	a<C7bOE
-golden	OJEJR^>
-golf	TKL9a>J
-golf club	W7HC]BP
-gone	0^YOSTF
-gone .	ACBK[:a
-good	.uAGETC
-good .	5dCDO:P
-good for	1uD9>RA
-good news	G9LgMQG
-good on	dHX@AJ4
-good through	0eC7Jg6
-good till	8M@IBaT
-good time	>VI>]>M
-good until	@iO8'EM
-good ⏎	T@HW?JZ
-got	5QPQ[5V
-got a	@FU.MS]
+goes in	X>HQ>QR
+goes into	?_MOXI>
+goes on	'AgKg6B
+goes out	_:?I_@C
+goes to	k:?UG&J
+goes up	:@BhCUH
+goff	UYDK9DL
+goff ⏎	V@QBBKa
+going	?WYaB]#
+going to	dDIOFFE
+gold	a<B7bOE
+golden	OJEKQ^>
+golf	TLM9a>I
+golf club	W7HC]BO
+gone	0^XOSTF
+gone .	ACBJ[:a
+good	/v@FCUB
+good .	6dCDM:P
+good for	1vD9=QB
+good news	G9LgMQH
+good on	dHW@BI4
+good through	/eC7Ig7
+good till	8N@IBaT
+good time	=WJ>]=M
+good until	>iN8(IH
+good ⏎	U?HV>J[
+got	5POR[6V
+got a	?GU.MT]
 got it	U:G8k@1
 got the	C?Z=VBZ
-got your	RUJCQ:Q
-gott	6CY>^Ga
-gouden	C^EPRG<
-govern	QaJEUM7
-government of	<YIEXHL
-gp	KQO:;Ea
-gr	P]CaH;6
-graag	j3[3=;K
-grab	]Q=23^I
-grabstätte	BP=D[LQ
-grace	k<Y?9>H
+got your	QTJJO:Q
+gott	6DX>^Fa
+gouden	D^EPRG;
+govern	RaIEUM6
+government of	;YHEXHL
+gp	KRO;;Ea
+gr	MZ@[V6/
+gr .	H>@_V?7
+graag	j1[0:;Q
+graag overmaken	cLMKBLG
+graag uiterlijk	kGG;;LE
+grab	aS<33^I
+grabstätte	AO<EaMP
+grace	i;X87=O
 grace .	d@CL>IH
-grace period	MEbJPK:
-gracia	]TB;Y4C
-gracia !	c8U8O??
-gracia .	CbIQMK<
-gracia por	8MJBc?Z
-graciela	bOUB;I?
-grade	cJJXF5?
-gradska	gMOD?OC
-gradska plinara	gMOD?OC
-graham	I[FB4BS
-gran	8F[A@S[
-grand	A0]3LeQ
-grande	0aHO:UV
-granite	>]=?5?a
-grant	3h5i"NG
-grant .	IjE=>FE
-grant for	:ZLa@BR
-grant of	Z=QH?YV
-grant on	P[MVEI>
-grant ⏎	HaBI?BP
-gras	Q7I3CUa
-grateful	p9F:AE<
-grati	#JKA(ja
-grati .	LODZ9WR
-grati ⏎	2FAVP_S
-gratuit	NRVDOX1
-gratuita	=-a7.Yc
-gratuite	E@HFMIc
-gratuitement	QZLHHT<
-gratuito	?a:E@QV
-grave	Z^<@;FK
-gravel	j=XD??6
-graz	:iTAIC6
-grazie	[FCBP/U
-grazie !	h?>>AFC
-grazie .	>?OFaL[
-great	aTB=XW)
-green	XXOILH;
-green ⏎	:<Ha4QT
-greenhouse	V>FPRER
-greet	M>PEEJa
-greta	j;D@9R9
-grey	1?HOZ:i
-groen	7TYYGGK
-groene	CJYa>JL
-groep	H;8:<<c
-groet ⏎	=K[JIWP
-groeten	-V[PVAG
-groeten van	=SRLKLU
-groeten ⏎	<EaUaI>
-groetj	[=Q<L>V
-groot	XZTFEJ>
-gros	8DHi49a
+grace period	NEbJOK9
+gracia	]TB5a3@
+gracia !	f8T9I?A
+gracia .	:cJOaG9
+gracia por	<LJ8d>X
+graciela	cPUB;J<
+grade	cJIXE4?
+gradska	iMOB<OC
+gradska plinara	iMOB<OC
+graham	JZGT2BR
+gran	8E[B@S[
+grand	?4[1JdU
+grande	/aHN:UW
+granite	>^=@5?a
+grant	3h5j"NF
+grant .	HjE=?FD
+grant for	:[LaABQ
+grant of	Z=QH>YV
+grant on	O[MWDI>
+grant ⏎	H_BI@BP
+gras	Q8I3CVa
+grateful	p9F;@E<
+grati	"OU61kX
+grati .	ECQV8^I
+grati ⏎	5C?NY^P
+gratuit	NWR?J],
+gratuita	8+_4HWc
+gratuite	EAGELId
+gratuitement	P[LEHT<
+gratuito	7W6X8KV
+grave	[^<?;EK
+gravel	j=XD@?5
+graz	=fQZF@-
+graz ⏎	CZ@aJB7
+grazie	[EHBO/T
+grazie !	iA>?AGA
+grazie .	J<N@YKY
+great	]TB<XW(
+green	XXOILH<
+green ⏎	:<Ha4QU
+greenhouse	W>FPREP
+greet	L>QEEJa
+greta	lD@@4Q7
+grey	0?HNZ;i
+groen	5SYZIHK
+groene	=KXa;IL
+groep	N:6:9:a
+groet ⏎	;H[IOXP
+groeten	,W[OTAI
+groeten van	=SRKKLU
+groeten ⏎	;F]U[J?
+groetj	[=Q<K?V
+groot	YZTFEJ>
+gros	6BFh=8a
 gros pay	DLNcBG>
-grote	=AK:?[]
-ground	bJD*-LX
-ground rent	u4E86A3
-group	GT>+FVa
+grote	<AJ;>Z]
+ground	bKD*.LX
+ground rent	u4E97A3
+group	FS>(OV^
 group is	CeOGFI9
-group ⏎	fE=:9BX
-groupe	VWBTOE>
-grove	L?GAAOc
+group ⏎	fE=97AX
+groupe	WXBTMD=
+grove	K?GA@Oc
 grow	Z>J7cU6
-grower	;<We<?F
-grown	]6DW98O
-große	?SORCCW
-gruber	GUa[@J9
-grund	@AMS<>c
-grundprei	CaC@XA?
-grundschule	JGB;N;c
-grundschule am	O7:=:<h
-grundsteuer	l??3DE;
-grundsteuerbescheid	_FI>OE@
-grundsteuerbescheid ⏎	ZGJ@UFA
-grupo	?ZAJLXT
-gruppo	5aXFTJ:
-gruß	LfMBA?F
-gruß ⏎	Dh/R>HO
-gráinne	3X^_?F;
-grüezi	AUX>aD4
-grüezi frau	B:gESGA
-grüezi herr	J^@FaK<
-grün	^Y@EPI9
-grüsse	EXUOXH,
-grüsse ⏎	FYQOYH.
-grüße	?VUCUAO
-grüßen ⏎	JPS<YGM
-gsm	fFHK?MJ
-gst	m4T=GY%
-gst %	aWNJ@MB
-gst ¤	KJM@ZV>
-guarante	;LP4dOM
-guarante until	>RaEK?S
-guarantee	&[?1a2[
-guarantor	JQLUaM?
-guard	fCDG:T?
-guardamo	@a<JaM@
-guarde	L]AW<L>
-guest	;EUDaRO
+grower	<=Ve<>F
+grown	]6DW98P
+große	>QORCCX
+gruber	BS_YSG8
+grund	@?NS:>d
+grundprei	B^K>U@<
+grundschule	JGC;M;c
+grundschule am	P8:=9=i
+grundsteuer	m@?4AE9
+grundsteuerbescheid	cEH>LE?
+grundsteuerbescheid ⏎	aHK@TFA
+grundversicherung	B=S=XD[
+grupo	>Z@JKWT
+gruppo	4aYESI:
+gruß	KeL?A?H
+gruß ⏎	Eg.Q?HO
+gráinne	3X^a?F;
+grüezi	@RY=]D5
+grüezi frau	A9hDTGB
+grüezi herr	J[@FaL<
+grün	]ZADQJ9
+grüsse	EVVNXH-
+grüsse ⏎	EWSOYH/
+grüße	?UUDTAO
+grüßen ⏎	JPS<ZHL
+gsm	fFHK?NJ
+gst	i4S=MY%
+gst %	aWNJ@MA
+gst ¤	CIM?cU>
+guadalupe	9GKMaH[
+guadual	UDIXRK?
+guarante	;LO4dOM
+guarante until	>R[FK>T
+guarantee	&]?2^2Z
+guarantor	JPLUaM@
+guard	gDDG9T@
+guardamo	?a<I]M?
+guarde	N_AU;L:
+guest	:FUEaRP
 guest pass	=M]Eh<0
-guildhall	<;KM[AZ
-gun	[]I>WI;
-gut	YVM9V:=
-gute	TMTT8:S
-gute fahrt	XXUK=J9
-gute neue	cPFEEJA
-guten	MJNRT?N
-guten tag	MKJSU?N
-guthaben	&JBvU@7
-guthaben von	:FGfBKH
-guthaben ¤	7IJb^IE
-gutschein	1YB]T[.
-gutschrift	=RGk5AD
-gutter	A5D4WeK
-guy	gN?=PA8
-gwen	=N5UN6b
-gym	KD_7YW'
-générale	P:VLODT
-gültig	<cH0;PB
-gültig ab	Da@HCAL
-gültig bis	5lP>JS"
-gültig vom	EaL>=S3
-gültigkeit	Bi<CD?G
-gültigkeit .	Fa@HFLN
-h	PBANF7n
-h et	I5]O8Ga
-h h	@69M2=k
-h on	[FN=MJM
-h à	SK?7/Lh
-h ⏎	<74R3%~
-ha	RF6aONO
-ha devuelto	pD<J8NI
-ha renovado	h<0AACa
-ha sido	L>8TU]>
-haar	@8aSZIK
-hab	e=EU=H:
-habe	[488MEb
-habe ich	K:=CRGd
-haben	HM@SQQR
-haben bis	[AA@:Ja
-haben sie	RB?YL?Y
-haben wir	8L2UYT_
-haber	8O?gGHW
-habitant	@VFJHJZ
-habitation	MZX@*CU
-habitation ⏎	MMZJ@GS
-habitual	>Ca]EKJ
-habrá	=NQHTIZ
-había	9@HIhLF
-hace	PN>XUSK
-hace falta	83F_aGR
-hacer	L(PfM>O
-hacer nada	L.ccDAI
-hacerlo	Y>[I4MS
-had	]UT5FTH
-had a	NTG;AVO
-had been	QUKRPF>
-had enough	64mHXR7
-had it	aNK>>FR
-had no	dXZB1?:
-had to	AV?a=FN
-had your	R7>WOZI
-haddad	?UGQ:Ha
-hafen	a@@3<[B
-haftpflicht	]?LWDGC
-haga	=H^FaJ9
-hai	<RV[X7,
-hail	?FL^AEX
-hal	EXH?@@W
-halbjahr	RPU?GAT
-hale	Y8P;TGY
-hale ⏎	a;E;UGV
-halen	D4cD<]D
-half	n-M<Dh8
-half of	V7M>W4W
-half off	@<YKFd>
-half on	S?Ta9BR
-half price	3L?:Fv%
-half term	RKT6UWE
-half year	e8R<8>]
-half yearly	]CHUNC7
-half ¤	kGH<K@8
-halifax	IXXZ8DI
-hall	KX;N.?g
-hall .	ZIT[<>F
-hall on	I<ZCNE_
-hall ⏎	Ua10/BQ
-halle	>__8@5C
-hallo	Ra:WOA@
-hallo herr	Wg;;GF9
-halt	LOTF?@Y
-halten	?9BSDbI
+guichet	_[NC@F@
+guida	YLADZH<
+guild	aJDAABL
+guildhall	=;KM[BY
+gun	Z]H=YI<
+gunsten	NEGd6C;
+gut	XWM8V:>
+gute	WLTS6;S
+gute fahrt	ZXUK<J;
+gute neue	cQFEEJA
+guten	OJMQT?M
+guten tag	OJJRT@N
+guthaben	&C?wQ<O
+guthaben von	:GGfBKG
+guthaben ¤	8IKa^JE
+gutschein	1YBaS[.
+gutschrift	5GAc/=[
+gutter	@4C5XfJ
+guy	gM?<QA8
+gwen	=M5UO6b
+gym	KDa6YW'
+gym ⏎	a@VBKIE
+générale	Q:VMNDR
+gérance	ZPKBWK;
+gültig	<eG1;PA
+gültig ab	D_@HDAL
+gültig bis	5oO=JR"
+gültig vom	EaK?>T2
+gültigkeit	Ai<CD?I
+gültigkeit .	Ea@GFKO
+h	OFBLB8n
+h et	I5^N8Hb
+h h	?6:N3=j
+h on	[GN>LJM
+h à	RJ?8.Lj
+h ⏎	9=1N4%~
+ha	QD5aRNQ
+ha devuelto	pD<J:OH
+ha renovado	h;0@BCa
+ha sido	K>7TU^=
+haar	>RZQVGG
+hab	e=ET=H;
+habe	W47OLAa
+habe ich	J:=CSHd
+haben	HM@TSPP
+haben bis	[?A@9Ja
+haben sie	Y==aH<R
+haben wir	AO1QSS^
+haber	6N>fEEa
+habitant	<^BIDIT
+habitation	J[a<(@S
+habitual	;CZM:Aa
+habrá	=DKDHGe
+había	9?HHhME
+hace	PU8VTRK
+hace falta	7L>]^ER
+hacer	K(PfR=L
+hacer nada	K/dbJ?E
+hacerlo	Z>[I5MS
+had	[TU6HTH
+had a	MTH<AWN
+had been	QUKRPF?
+had enough	64mIXR6
+had it	aNK>>ER
+had no	dXYA1?;
+had to	AU?a=FN
+had your	Q7>WNZJ
+haddad	>TGQ:Ha
+hafen	aA@3;a@
+haftpflicht	]?LXEGC
+haga	9Ia8]AX
+hai	CSTZW5,
+hail	?GL]BEX
+hal	EWG=@@X
+halbjahr	RQU@FBT
+hale	Z7O;TGX
+hale ⏎	]:D;UHU
+halen	:3a=W]D
+half	m+K<Ci:
+half is	bAK;VC@
+half of	W8M>W5V
+half off	@<YJGd>
+half on	T?Sa8AQ
+half price	2I<:Fx%
+half term	SKT7UWE
+half year	f7R<:>a
+half yearly	]CGVNC5
+half ¤	mGH<J@8
+halifax	HYYZ8DI
+hall	KX;M:>d
+hall .	ZHT[;>G
+hall on	@:Y>_CX
+hall ⏎	Za0.(@P
+halle	>_^8@5C
+hallo	S^:WOB@
+hallo herr	Xf;:HG:
+halt	LOTF>@Y
+halten	D8BRCcG
 halv	hEV5=AG
-halv :	_=H<<HR
-halve	6AM>;bH
-ham	L<PTCFY
-hamburg	aAA@JK[
-hammer	]HDSN66
-hand	_I@PT1K
-hand .	^XDB?FG
-hand back	:OUK_GS
-hand by	^RaEFL8
-hand in	SNKW<FO
-hand it	?C?fV<J
-hand out	[6BI:@a
-hand over	aSAL;AD
-hand the	[YV?>DB
-handl	WQH8]@9
-handsender	7a]H@L;
-handset	]9RAUBQ
-handy	X^DMA@G
-hang	AQLNQ7]
-hannah	7T>U6Df
-hanno	45SSUH_
-happen	_HV:W6E
-happen next	>R[HXJ>
-happy	OcVMU"=
-har	9X82c4:
-harbor	M?LFQG[
-harbour council	eXJF9K@
-harbour mutual	SYIG@M@
-harbour office	:;c8a<M
-harbour saving	9SC7?Qg
-harcourt	SaGJTG9
-hard	d<e3J9A
-hard feeling	9=mGTE9
-hardship	]ELGWJ=
-hardware	GQI;aX1
-hargreave	TUGYOH:
-harnwick	aJNLJOF
-harnwick district	aJNLJOF
-harold	[7T;=Bf
-harrogate	A<H]ZW:
-harrow	@9[A8Ge
-hart	AUIa>GN
-hartelijke	6ZWHBHJ
-hartelijke groet	;[SJDIO
-hartley	UUK?ZE>
-hartwell	dPNLCNH
-hartwell card	dPNLCNH
-has	HU7IcJM
+halv :	_=I<=HR
+halve	7AO?;aI
+ham	L=PTCFY
+hamburg	H=@B_HX
+hamburg ⏎	FGHEbMM
+hammer	^HDSN66
+hand	_H@RT1K
+hand .	]XDB@FG
+hand back	4NTJeFQ
+hand by	^QaEFL9
+hand in	RMJY<EO
+hand it	>C?fV<J
+hand out	Z6BJ9@a
+hand over	aRAK8AE
+hand the	ZYV?=DB
+hand to	lGJC8JC
+handl	XQH8]@9
+handsender	7a]F@L;
+handset	]9R@VBR
+handteken	VSPFTI>
+handy	X^EM@AG
+hang	BPLOO6]
+hann	C8_5Y@[
+hannah	7T>U5Df
+hanno	45TOUHa
+happen	aFZ:W6D
+happen next	<N^HWI<
+happy	PcUMU"=
+har	8W81c3<
+harbor	L?LGQG[
+harbour council	dXJF:K?
+harbour office	A;a4_<I
+harbour saving	9SD8?Rf
+harcourt	RaFJUG9
+hard	d<e4I8@
+hard feeling	9=mGTE8
+hardship	aFLGXK=
+hardware	GQI:aX1
+hargreave	UUGYMH:
+harnwick	aJMLJOF
+harnwick district	aJMLJOF
+harold	[7T;=Bg
+harrogate	A<H]ZW9
+harrow	A:YA8Hf
+hart	AUI_>GO
+hartelijke	7YWIBHK
+hartelijke groet	;ZTKDJO
+hartley	SVJ?[E>
+hartwell	dSMLBND
+hartwell card	ePMLBNG
+has	JT6IcIN
 has a	M"]O:Dm
-has already	O1=RDDh
-has arriv	V@IaBI<
-has been	=C3ImHV
-has chang	6X88XBa
-has come	LA;CXP_
-has gone	7^B7bB:
-has no	_EVF@HO
-has not	iNaO5H0
-has now	R=HY[D@
-has paid	WJE?^E?
-has pass	O^JZDI9
-has reach	5DUCa^L
-has to	lTP6#Q<
-hasn't	f^SD%10
-hasn't been	SgW61>4
-hasn't come	[<@WIDT
-hasselt	VLSZ@H8
-hasselt ⏎	QMT[AH9
-hast	B1[AU?a
-hast du	D9[EaAO
-hasta	JQa/7Q_
-hasta :	>TVF??S
-hasta el	O8a4:Pa
-hasta entonc	<_=IOL[
-hasta las	<kHF8B9
-hasta ⏎	;n>8O0L
-hat	]6BVW2U
-hat .	RVZ?:DS
-hat am	]@RDHLT
-hat es	T5OHaMW
-hat sich	C9C;hCS
-hatch	a7HHSDI
-hatchback	V^>ISL*
-hate	To<=0H/
-hate to	UhBF:G;
-hatten	;ORE^HJ
-hauptversammlung	JAHYUF?
-haus	PED/FJb
-hausmeister	<NYFDEV
-hausrat	E:?CiHB
-hausratversicherung	Ja:>XCI
+has already	N1>REDh
+has arriv	^8EaCF9
+has been	?C2HmHU
+has chang	6X89XBa
+has come	LB:CYP_
+has gone	7^B8aB:
+has not	lMaK5G0
+has now	O<H_XC>
+has paid	WKE?^E?
+has pass	U]IYCH7
+has reach	5DUCa]L
+has to	kUQ6#Q=
+hasn't	e^TD%11
+hasn't been	SgW61=4
+hasn't come	Z;AWIEU
+hasselt	VLS[=H9
+hasselt ⏎	PNU[>I:
+hast	A1Z?U?]
+hast du	C9ZDaAQ
+hasta	NOa97PZ
+hasta :	>TVF@?T
+hasta el	Q6aB;O]
+hasta entonc	;_=IPL[
+hasta las	9oFB8@6
+hasta ⏎	Lj<5K/I
+hat	]7CUX2T
+hat .	QVZ>:DS
+hat es	T5PI]MU
+hat sich	B:B:hCT
+hatch	g5G@ODD
+hatchback	V_=ISL)
+hate	To:<0G/
+hate to	UhAF:F;
+hatten	;NRD^HJ
+hauptversammlung	KBIYUG>
+haus	OFE-EHd
+hausmeister	<NZDDEW
+hausrat	F:?EiHB
+hausratversicherung	Ja:?YCH
 hausratversicherung ⏎	Na9IIGO
-hausverwaltung	WDPXI8A
-haut	@Z]P89J
-have .	QN>_<GO
-have a	C;a1AkV
-have agre	6[MaDGL
-have already	W?HBFHd
-have an	>R[MFaI
-have been	9W7KgYH
-have cancell	GB]IVK;
-have days	VGQC?K[
-have gone	FhDIEF9
-have had	CWQ<VBS
-have heard	cJGJDLG
-have it	ZYYP'5E
-have moved	X[HTED:
-have no	^j0??@B
-have not	k=FBHBJ
-have noth	EXLU[L=
-have paid	U?D^-DO
-have receiv	[5F_YB3
-have the	ZM9ZA>O
-have this	rOC85D5
-have told	MI9Di<1
+hausverwaltung	YCPWI9A
+haut	NX]P18C
+have .	RN=_;GO
+have a	B;a0BkV
+have agre	5[MaCGM
+have already	W?HAFHd
+have an	>S[MFaH
+have been	=W6JdXG
+have cancell	FB^HVK;
+have days	VGQC?L[
+have gone	EhCIEF9
+have had	CWP<VAT
+have heard	cJGKDMH
+have it	ZZYP&5D
+have moved	Y[HSFD:
+have no	^j1??@B
+have not	k=FCGCJ
+have noth	DXLV[L<
+have paid	U>C^+BN
+have receiv	[5F_ZB3
+have the	YT7Z@=M
+have this	uWC5-D2
+have told	LI9Di<2
 have two	@LJFFaE
-have until	Z@^4:WB
-have you	QPI;[X0
-have your	a-REVAU
-have ¤	^4:P59Y
-haven	mR1L3G+
-haven ⏎	hDJ8A?B
-haven't	XaT:5HJ
-haven't paid	VDMEYK=
-having	OZIPQ:F
-hay	PaTKF:@
-hay que	aVZC1E3
-hb	]M5X9?Q
-hc	YZAW8K@
-he	K:EaRJV
+have until	X=a19a=
+have you	RPH;[W0
+have your	a,QGV@U
+have ¤	^4:Q49X
+haven	kQ0L;F(
+haven ⏎	hDK9B?@
+haven't	XaT:4HK
+haven't paid	VDMEYK>
+having	OZINQ:F
+hay	QaRLG:@
+hay que	]VXE1E2
+haya	Z@^@EFH
+hb	VT3WJ?I
+hb ⏎	T^<RKI:
+hc	Z[BW7K>
+he	H8EXXIY
+he has	@:@_>Ia
 he is	J;UB@Y]
-he'll	%NNRS>^
-he's	CaEQV0O
-head	fVQ>IK,
-head .	b?BA>[5
-head of	R=XKKZL
-head up	-h[=P42
-health	5R6QD/j
-health form	L=D@>Ed
-health fund	T>FVPCP
+he'll	%OMQS>^
+he's	CaEQV0P
+head	eSQ?IP,
+head .	b@BB>Z5
+head of	Q>WKKZM
+head up	-h[>O43
+health	6Q6RC0k
+health form	K<D@>Ed
+health fund	T>FWPCP
 health insurance	?bMGaL=
-health medical	=<V;UG^
-health plan	[F??;Ia
+health medical	><V;TG^
+health plan	[F??;Ja
 health ⏎	]RAB>GR
-hear	<OXGNVQ
-hear about	:>IK]J[
-hear from	@Hj80GV
-hear noth	aMIW3:G
-heard	SaIQ0PB
-heard from	PbRW6C4
-heard noth	cJGJDLG
-heat	?VJV@YP
-heat ⏎	gSIO4D:
-heb	c-OC^G5
-hebben	O5KAdKO
-hebben uw	<?>AlH=
-hebben we	S@KKAKa
-hebben wij	H:L=^VL
-hebt	WFNSG@T
-hebt u	I8URVFW
-hecho	]ID:1b8
-hecho :	hEKFAJC
-hedg	CRPJW[9
-heeft	NP8K[:Y
-heeft de	KaF<WD8
-heeft dit	<DW^VJF
-heel	S1dBKQL
-heer hoekstra	VHULXL=
-height	UZLGOV=
-heike	9YEUZE@
-heil	8ULVDFY
-heizkörper	JADX>Fa
-heizung	GIN?aGS
-held	L:QQ/a[
-held for	QY[JHI:
+hear	=OXGNVQ
+hear about	:>IJ]J[
+hear from	@Ij90GT
+hear noth	aLIW4:G
+heard	RaIP0PB
+heard from	PbRW7D4
+heard noth	cJGKDMH
+heat	=VIWCXQ
+heat ⏎	_QIOHC7
+heb	l+P=S@/
+hebben	SBH?aKM
+hebben uw	;S;?jH9
+hebben we	S?JJAK]
+hebben wij	FQL>aUH
+hebt	TNLRB@U
+hebt u	I8URTFW
+hecho	^HE91b8
+hecho :	iDKDAKD
+hedg	CQPKV[9
+heeft	JM9O]<Z
+heeft de	K_E>WF9
+heeft dit	<EW^WKG
+heeft ons	AGHEfME
+heel	T3cCIQL
+heer hoekstra	VGUKWL=
+heer ⏎	BFVEBLa
+heft	<Va@A:H
+height	VZLFNV>
+heike	9YDU[E?
+heil	8WMVCEX
+heizkörper	J@DW>F]
+heizung	GHO?[HT
+held	M:QO.^]
+held for	QY[JGI:
 held in	:;TDFXf
-held on	52ZW;Oc
-held until	e5L@EZ3
-held ⏎	aSQY7K?
+held on	51ZW:Oc
+held until	e5K?FZ2
+held ⏎	bTQX8K?
 helen	aGMC@KR
-helft	[.L?XEA
-hello	AW;Z[(L
-hello ⏎	W=8ANEd
-help	@X3MX[G
-help .	Ra@D:AS
-help ⏎	8YBOdE2
-hem	-V_WWAK
-hemi	<aY@NQ<
-hemo	?Y5Fl??
-hemo recibido	F^C7_K>
-hen	LEJLTa?
-hendrick	=BD_:C]
-henk	U<HDRHW
-her	]XHR:7J
-here	gF>NIc-
-here !	SCIA@UZ
-here .	fN4FGY3
-here by	s;>8>EC
-here is	NWES[G4
-here's	G"SN^c@
-here's how	J<H^WH;
-here's what	<>WE^KT
-hereby	UDA@5Gh
-hereby certify	JCNNLNa
-herinner	lO?@JL=
-hermano	U^?>7AR
-herr	ak:P<1:
-herr yıldız	]HJ;RJP
-herzlich	DQLDFHa
-herzlich ⏎	T[NJHL6
-herzliche	?VN?]GB
-herzliche grüße	@WI?^GD
-het	PFNNM>[
-het .	DOGEaK;
-het bedrag	i7<a:>-
-het bestuur	T=cIFK9
-het contract	O2SGRJX
-het eerst	>FeNLNH
-het eerste	S.TX>HW
-het einde	AUWLZJ8
-het geld	=9XaQHU
-het in	T7XH7HZ
-het is	OV=EVJT
-het kantoor	_XMF?ME
-het laatste	=SXG?KP
-het niet	_MHD:IV
-het nieuwe	EGfK:LS
-het ons	9N_W>IG
-het op	SX5FNIV
-het oude	I>MIDYZ
-het uiterlijk	LEgGCJ<
-het volgende	CRTYGL@
-het weten	GUOY@J>
-heuer	X5aZ@H/
-heur	_0Ma4;U
-heur .	b?VG?F=
-heure	RCSD?F^
-heute	CBVaFBC
-hexham	?<LGBGj
-hey	[[R=HF8
-hh ⏎	IGUK_O<
-hi	UR3R].L
-hi !	YcD;O:8
-hi all	fMOB<>E
-hi anneli	[g=0>4I
-hi its	T9RDQCU
-hi mr	T@<EbEO
-hi mrs	GNI?YA[
-hi priya	M9XITKX
-hier	ZGC6aZ>
-hierbij	j9PH8I=
-hiermit	[UE7IIT
-hiermit eine	cIGKGON
-hiervoor	VFFW?GV
-high	N<?BKUa
-high school	F7KZOGX
-high street	6AEILRd
-higher	c9XH?KQ
-hij	3H^EXHU
-hija	NOJ^CK:
-hill	G8=*QWf
-him	S7EO]LD
-him .	@@REaJT
-hin	a>:FAMa
-hinfällig	?IH<iIC
-hinter	@aRJGG>
-hinter die	CbCJGG@
-hinterleitner	Z:TNAFS
-hinweise ⏎	bIQLANI
-hip	@YLG?E^
-hire	{_P5"G5
-hire agreement	F^QNIM>
-hire charge	~LMG"NI
-hire of	bXRCCB3
-hire ¤	f5E>?UB
-hire ⏎	HaRGJF<
-hirer	aPZKHK:
-his	RBP:_?O
-history	OEM;VEY
-hiver	cNDDGHM
-hiya	L[AMUH2
-hm	KKBH'Xc
-hm revenue	PDJ@4]Z
-hm ⏎	PaFA=KK
-hnos	PN@J_?9
-hnos .	PN@J_?9
-ho	Xb<8T:6
-hoa	^;IDTFN
-hoa ⏎	[GKEVK=
-hob	JlLJFL3
-hobart	HSF8OaI
-hochachtungsvoll	_@TQJK>
-hochachtungsvoll ⏎	]@TRKL>
-hoe	RJUKDZ=
-hoeft	%DBPhBb
-hoeft niet	3C83jDa
-hoeft u	86PPWI[
-hoekstra	Qf:ARK6
-hoekstra ⏎	JZD5aS?
-hof	QTO4KVG
-hof ⏎	A7RCDaR
-hogar	TSQR<>S
-hogar ⏎	WTKV9@O
-hoi	PMXD[5?
-hoi sanne	H:X?SH[
-hoja	PMMDR=Z
-hold	LL>V4]P
-hold a	@VG:_CP
-hold it	SW9R8SJ
-hold on	@^BL^JB
-hold the	e>YN8:<
-hold until	8TAC>XQ
-hold your	jBDF27G
-holder	;c;X4VG
-holder :	Ea8YO6>
+helft	].L?WDB
+hello	AW<Z['M
+hello ⏎	X=8ALEe
+help	@X2OWaG
+help .	Ra@D9AS
+help ⏎	9YAQcE2
+hem	-TaVWBJ
+hemi	;aY@OQ;
+hemo	D_4Dd><
+hemo recibido	I_D7]L=
+hen	KEJLTa?
+hendrick	<BD_;C^
+henk	V<IDTHV
+her	]XHR96K
+here	fF>NIc-
+here !	RCIA@U[
+here .	fM4EHY3
+here by	s;?9>ED
+here is	MWET[G4
+here's	G"RM^bA
+here's how	I=G^VH;
+here's what	;>WF]KU
+hereby	UCA@5Gi
+hereby certify	JBNNLNa
+herinner	gM??PK<
+herinner ⏎	]ZFK<MD
+hermano	U^?@7BR
+hernán	BGZaUJ:
+herr	^j8S;2?
+herr yıldız	aEK<SJR
+herzlich ⏎	TaNKHL6
+herzliche	?WN?aHB
+herzliche grüße	@YI?]HD
+het	YCNFO<X
+het .	DPHDaL;
+het abonnement	WL@JDH_
+het bedrag	h7;^D?(
+het bestuur	U>cIEK8
+het contract	O2TFRJW
+het eerst	?FeNLNG
+het eerste	S.SX=HW
+het einde	BUVLZK8
+het geld	<;X^OHV
+het in	U7YG5I[
+het is	NU=FVJU
+het kantoor	^XMG@ME
+het laatste	?SXG>KP
+het niet	WTN=4CV
+het nieuwe	FGfK:LR
+het ons	;N]V=JK
+het op	QY7GOIU
+het oude	I=MICX[
+het seizoen	L@JMYNU
+het uiterlijk	IFgIFK=
+het volgende	ERTYFL@
+het weten	ESUY>H:
+heuer	Y6bZ?I-
+heur	a/N]2<U
+heur .	b@WG?F<
+heure	PBSD@F_
+heute	BBUaECC
+hexham	?<LGBGk
+hey	[[Q<IF8
+hh ⏎	IGUJ_O=
+hi	UR2R].M
+hi !	ZcD;O:7
+hi all	fMOB<>F
+hi anneli	ag=0=4I
+hi its	T9RDRCU
+hi mr	T?=EbEP
+hi mrs	GNI>XAa
+hi priya	M9XITJY
+hier	XGC7aZ>
+hierbij	XPK<0AY
+hierbij de	Q9P?6C_
+hiermit	ZSF6KIU
+hiermit eine	cIGKHOM
+hiervoor	WEFW?GW
+high	N<>CJTa
+high school	E6KZOGY
+high street	6AEILSd
+higher	c9XG?KQ
+hij	-F^CWH^
+hija	NOK^AK9
+hill	H9=*PWe
+him	S7FOaMD
+him .	@@SFaJT
+hin	a>;FBMa
+hinfällig	?JI=hKD
+hinten	aBGWPF>
+hinter	=cQIDF?
+hinter die	@eCIDF@
+hinterleitner	Z:UN@FS
+hinweise	ZELJVM@
+hinweise ⏎	bIQLANH
+hip	@YLH?E^
+hire	{_O5"G4
+hire agreement	F^RNIM>
+hire charge	~LMH"NJ
+hire of	XWRAYA/
+hire ¤	g5E><UA
+hire ⏎	IaQGIF<
+hirer	]OZKEK:
+his	RBP:a?P
+history	PEM:VEY
+hiver	bNDDFHN
+hiya	M[BMVH2
+hm	JKBG&Xd
+hm revenue	PDI@3][
+hm ⏎	PaGA=KL
+hnos	LN@Gc>9
+hnos .	LN@Gc>9
+ho	Ub:WM93
+hoa	_<ICSFO
+hoa ⏎	]GKEUK=
+hob	JkLJFL4
+hobart	HTE9OaI
+hochachtungsvoll	]?UQLL>
+hochachtungsvoll ⏎	a?UQML>
+hoe	RKTKBZ>
+hoef	=OP=Va=
+hoeft	"ABUiCa
+hoeft niet	0A9KhDa
+hoeft u	86PQVJ[
+hoekstra	Re:BRK6
+hoekstra ⏎	KYD6aS>
+hof	RTN4JVH
+hof ⏎	A8QCDaR
+hogar	UXSQ7?N
+hogar ⏎	YSKU9BO
+hoi	MPX6^1@
+hoi sanne	D6T2]CZ
+hoja	MNLCS?[
+hola	OaELJI@
+hold	ML>S:aO
+hold a	@VG:_CQ
+hold for	>X?LEAa
+hold it	RW9R7SJ
+hold on	?^BL^JB
+hold the	e>YN7:<
+hold until	7UAC?XQ
+hold your	jADF26G
+holder	;d;X4WF
+holder :	Da8YP6>
 holder of	IKGL6cI
-holder ⏎	;:Jd@>V
-holen	Tb7GVL;
-holiday	M3Or2GN
-holiday .	^0Ga.<O
-holiday ⏎	DTLL9Ca
+holder ⏎	;:Id@>V
+holen	Ic3ZTI4
+holiday	N2Ns2GM
+holiday .	]0Ga/<O
+holiday ⏎	DTLM9Ca
 holli	IaOVK<G
-hollin	3EY5@<m
-hollow	fGBEM;D
-holloway	?fG[@K2
-holt	8VCAWYP
-holy	@JKXJGa
-home	TBB=[QU
-home .	H6KZQJY
-home and	aPUG?H6
-home in	7JFW]@Q
-home insurance	KR]AV>@
-home loan	UdGW4:1
-home on	hDF64?W
-home ⏎	WQ9,O6[
-homeowner	UT=DWa1
-homeowner association	aEEOTC/
+hollin	3EY5@<n
+hollow	gGBDK;E
+holloway	>fFa@K2
+holt	8VD@XYO
+holy	?JKXIFa
+home	UBB<ZRU
+home .	I6KZQJY
+home and	aOUG?H7
+home in	6JFW^@Q
+home insurance	KR]BV>A
+home loan	VdHW5;/
+home on	hCF64?W
+home ⏎	ZP9*M6[
+homeowner	UU=BYa0
+homeowner association	_EENXC.
 hon	aWK<L6=
 hon .	aWK<L6=
-honda	JLEA5Hc
-honorair	a;FPMT4
-honour	aaHA9A;
-hoogacht	@ZMMGNY
-hoogacht ⏎	@ZMMGNY
-hoor	RT[E9E3
-hoor ik	9]QHCJ@
-hoort	>RUMJLW
-hope	>X[VP3L
-hope the	IZWITH?
-hope to	>JG^?FZ
-hope you	G9_Y;JV
-hora	?YAET@a
-hora :	E;DH>Ke
-hora de	P:JaDMV
-hora del	?_AHRHH
-hora ⏎	5hDCEHF
-horario	EIUB@G^
-horen	=YXNHL@
-hors	aRQ?BEA
-horst	A6AWaYL
-hospice	W>IGV9S
-hospital	L4<7a-k
-hospital ⏎	[+G*O>b
-hospitalisatieverzeker	[IGX?NI
-hospitalisatieverzeker ?	YJGX@NI
-host	fWV@4;7
-hostel	^5@TU?6
-hot	Ka;K/PR
-hotel	7@/_MWZ
-hotel ⏎	PLB[>OR
-houdt	Gj8B8@W
-houdt u	PaHH?LC
-hour	>SG^DMQ
-hour .	=ILD>]b
-hour at	T<IWYC<
-hour before	?=L@]FZ
-hour of	M[TU>U3
-hour ¤	oHJG.F:
-hour ⏎	aUDLE<J
-hous	XD<WOQG
-hous association	G@RaCNT
-hous benefit	gAGJ6G@
-house	RLKN=^J
-house .	WU;,;ZP
+honda	KLE@4Hc
+honorair	a;GQJT4
+honour	[aGA:B;
+hoogacht	@YMMHNY
+hoogacht ⏎	@YMMHNY
+hoor	RU[D9E3
+hoor ik	9^QHBJ@
+hoort	>QUMIMW
+hope	?XYWP3M
+hope the	JZWISH>
+hope to	>KG^>F[
+hope you	G9^Y;JX
+hora	@WA@XAa
+hora :	G:DG<Kf
+hora de	R:I[CMV
+hora del	@^BHRII
+hora ⏎	6hDBCHG
+horario	:QZ:VAU
+horen	=YYNIL>
+hors	aRQ>ID@
+horst	D2>TWWZ
+hospice	W>IGV:R
+hospital	N4<5a-j
+hospital ⏎	a*G*M>a
+hospitalisatieverzeker	ZIHX?NJ
+hospitalisatieverzeker ?	XJHY@OJ
+host	gWV?3;6
+hostel	]6?TV?6
+hot	Ja<K/QR
+hotel	<<-dMVU
+hotel ⏎	OLB[>PR
+houdt	El7>6@W
+houdt u	PaHI@LD
+hour	>SF^CLR
+hour .	=HLE?ac
+hour at	U<IWXC<
+hour before	@>LA]G[
+hour of	MaSU?U4
+hour ¤	oHJH.F:
+hour ⏎	_UDKE;K
+hous	XD<XOQF
+hous association	G@R]CNT
+hous benefit	g@GJ6G?
+house	RLJO<^J
+house .	WT;,;ZQ
 house rule	bMQGBE=
-house ⏎	S@KUGYA
-household	R*2Y,Gh
-householder	=6DDEbW
-housekeep	B=iOMK<
-how	@IEQX>]
-how many	.;>BICr
-how we	N8?DCBh
-how you	8>I[ZFW
-how your	<?YY[GA
+household	R+3Z+Gh
+householder	=6DEFbW
+housekeep	B<iOMK<
+how	>HJQY=]
+how many	.;>CICq
+how we	N7>DCBh
+how you	7?I[^FX
+how your	<@YY[GB
 hoy	D?]LTMV
-hp	Mp-KEKE
-hp ⏎	Go0KHLF
-hr	1XHb?WH
-hr .	P4Q;Xa6
-hr ⏎	=JNU;ZR
-hrs	F?N]I;V
-hrs ⏎	MBBcDAJ
-hs	?W[XHIA
-hst	e8_F=O9
-hst ¤	dAXIADE
-ht	T9RFHNU
-ht ⏎	d=HHP?>
-hu	Q];<DGH
-hub	XEX?X@C
-huber	^XUT:C0
-huerto	=aR=@<A
-hugh	6UXCDEY
-hugo	OJDR;@^
-hui	O=E;U[P
-hui min	L=E;VaQ
-huidige	RKYF@MS
-huis	Y@W@2D[
-hull	E_CFPR;
-human	<]I><EZ
-human resourc	?^C??HX
-hun	VUQXAG:
-hund	>CGAUKa
-hundr	=4JH_;c
+hp	Eo-IVIA
+hp ⏎	Gp/KGLF
+hr	/WHbEWI
+hr .	Q3R:Xa4
+hr ⏎	=JNV:ZR
+hrs	EJN^E:V
+hrs ¤	]LNNJK@
+hrs ⏎	MABcDAJ
+hs	?U[YIJ@
+hst	f9_F<O8
+hst ¤	eAXI@EE
+ht	Z9RFANT
+ht ⏎	f=IHM?<
+hu	Sa==AGH
+hub	WDX>Y@C
+huber	^XUS:D1
+huerta	?;[@C^<
+huerto	>aS=?<@
+hugh	7UXCCEZ
+hugo	NJCR;A^
+hui	P=E;U[O
+hui min	M=E<V[P
+huidige	MI]D>LQ
+huis	VAWA2F]
+hull	D_CFPR;
+human	<^H><EY
+human resourc	?^B@?IW
+hun	WUPX?H:
+hund	>AGAUKa
+hundr	=4JGa;a
 hurry	T3CL9g/
-hut	MHGRW9P
-huur	FZS4U@I
-huurder	=aYAUD0
-huurovereenkomst	1gUAJG<
-huurprij	;OaFCLP
-huurt	6^ZIBKB
+hut	MHGQW9P
+huur	LWY2O@I
+huurder	?aa@SD-
+huurovereenkomst	1hU@HG;
+huurprij	=PaEBLP
+huurt	7^YH@JB
+hw	WTJUCH@
 hx	:ZUWBIX
-hydro	]LH6TL<
-hydro ⏎	NMO<aMF
-hábil .	GRZLXM>
-hängt	V@=IICa
-höchsten	ZWRERF9
-höhe	M7La>Y:
-höhe von	O<@a?Z2
-hören	<bYA:F/
-hören wir	<bTGBK2
-i	ROLO[F=
-i .	:[ODPOT
-i am	5W=V7aU
-i can	5iWE>a/
-i can't	fITIC@5
-i do	eOV<9Q/
-i don't	eEWHAF;
-i e	fNN9FR6
-i euro	_88GaD;
-i go	iIMCAEH
-i have	OAL74]Z
-i know	c;AF?GM
-i lavori	;RQG;L_
-i must	LbHX<H9
-i need	_KGBa:/
-i tuoi	5PNEdE>
-i will	OHIY5EW
-i'd	nLIG-1C
+hydro	_LH5QL=
+hydro ⏎	NMO=aMG
+hábil .	FQZKYM>
+hängt	V?<HICa
+höchsten	[WRERF9
+höhe	L9Ma>Y:
+höhe von	N=Aa?Z2
+hören	:cY?;F/
+hören wir	<bTFBJ3
+i	SPJSVE=
+i .	8ZPERPT
+i am	5W<V7_V
+i can	5hWD>[/
+i can't	fITIDA5
+i do	ePV<:Q/
+i don't	dEWHAF;
+i e	hON9DR5
+i euro	a43]Z@3
+i giorni	DVVETH>
+i go	hIMCBEH
+i have	OAL64][
+i know	c;AE>GM
+i lavori	;SQF;L_
+i must	LbHW=H:
+i need	_KGBa:.
+i shall	TWC>DJR
+i tuoi	6QMEcF>
+i will	PIHX5EW
+i ¤	@HK_THB
+i'd	oLIG-1B
 i'd be	gBK@EEF
-i'll	M"MpMDC
-i'm	a?T^O#;
-i'm afraid	B]aU8H5
-i'm sorry	WSOK@KN
-i've	aBVGR"J
-i've been	DbWHJJ:
-i've got	IW_FUE7
-iban	Z4FMS?P
-ice	X:B]I:K
-ich	g9LDL4S
-ich den	JiBB9K9
-ich die	O6L@cDD
-ici	M>7FPCc
-id	&JMOJ?o
-id .	[>KLN?U
-id :	;0IN1Fs
+i'll	M"MqMDB
+i'm	a?T^O#:
+i'm afraid	B]aV7H4
+i've	aBVGR"K
+i've been	DbVHKJ:
+i've got	IV_FUE7
+iban	Y3EVQ;L
+ice	Y:BaH:L
+ich	e9LKL4R
+ich den	JiBA9K8
+ich die	O5L?cDE
+ich habe	YBDQ@GO
+ici	M?7DPCc
+id	&KLNL@n
+id .	Z>KKN?V
+id :	<0HN1Fs
 id and	WIaXGJ=
-id card	MQFF>EX
-id ⏎	8cDO3BZ
-idea	5M^Y?FT
-ideal	8EFSa@U
-identification	9LNDBCc
-identity	>UK?:B]
-identity card	GPOG@FZ
-idraulica	dDJI>JM
-idrissi	F_DXRF8
-idrissi ⏎	@]DYVG:
-iedereen	R<>GTB^
-iemand	XTLY@A:
-if	_ZL97WO
-if a	=5cVXKS
-if any	@K@Pa?P
-if i	QT9E?[N
-if it	QLK_M0K
-if it's	ZdOD9@8
-if no	=A_WDLX
-if not	Z6CE)g.
-if noth	XVTZ9B5
-if paid	oAH?.U=
-if payment	eDMNGOG
-if that	NEWPM;U
-if that's	X7PB?Ga
-if the	YSY8V/D
-if they	9R_?@GX
-if this	w9<%*T7
-if we	cNH?BNK
-if you	H^aC#aM
-if you'd	IRW?)>b
-if you're	aMC5W(M
-if you've	8LP9bXE
-if your	<7GFZTc
-if ¤	aC?DWI9
+id card	MPFF>EY
+id ⏎	9cDO3BY
+idea	5N^Y>FT
+ideal	6DCMf>R
+identification	8LNDBCd
+identity	>UK>:B]
+identity card	GPOF@FZ
+idraulica	_@JFEGL
+idrissi	F^DXRG8
+idrissi ⏎	@aDYVH:
+iedereen	Q<=HUB^
+iemand	YTLX>A;
+if	_YL:9WP
+if a	=5cUXKS
+if any	@L@Pa?Q
+if i	QS9E?[O
+if it	SLK]L1K
+if it's	ZdPD9?8
+if no	=A_WDLY
+if not	Z5DE)g/
+if noth	aOQY8?1
+if paid	pBH?-U=
+if payment	eDMNHOF
+if that	ODWPM;T
+if that's	X8OB@Ga
+if the	XSY8V/D
+if they	8R_@?GX
+if this	w9<%*T6
+if we	bNI>CNK
+if you	G^[D#aM
+if you'd	ISW@*>b
+if you're	aMB6W(M
+if you've	7KQ9cXF
+if your	<6HGYTc
+if ¤	aC@EWI:
 ignatiu	J<Fa@?Z
-ignore	=.9GxX'
-ignore if	kGMG9LI
-ignore the	(AI:xJ1
-ignore this	dFGK>LS
-igual	M"m@QBK
-ihn	WP?;Q;Z
-ihnen	CDJiUCH
-ihnen .	fMS9;:;
-ihnen ab	DVO=;H[
-ihnen bis	:8Ep:B:
-ihnen das	S8aa<D@
-ihnen ein	A>Y^NLC
-ihnen eine	ZQ9[ELG
-ihnen hiermit	eHFKCNM
-ihnen hören	>VZFCJF
-ihnen wird	]LCA:IO
-ihr	1aPT;SO
-ihr abo	UGgGBJ*
-ihr anteil	TFIIYJ=
-ihr arbeitsprei	R;YF@KY
-ihr beitrag	_;]=;HA
-ihr konto	38>fMX6
-ihr schutz	F_PBUB6
-ihr termin	33:=ABr
-ihr vertrag	V<<CSFh
-ihre bestellung	=?=aLG_
-ihre daten	KB9?a_?
-ihre krankenkasse	NEKD]M?
-ihre kündigung	??a:TAN
-ihre mitgliedschaft	L@lI?I0
-ihre rente	6FLl<EF
-ihre stadtwerke	T>SFBLZ
-ihre versicherung	bDLI?LB
-ihrem	@NJYaS1
-ihrem konto	BDPOi:-
-ihren	MDFJ=]Y
-ihren vertrag	UaYD9G/
-ihrer	"MWaY];
-ihrer kündigung	GS?B^L9
-ii	TZ>LB@U
-ii ⏎	Oa?R8CI
-iii	aTC>UD9
-ik	[FOCQ4M
-ik ben	R:PY:FW
-ik heb	_@VLANH
-ik niks	8]SHAI>
-iker	=_BB[FD
-il	QQGJF9b
-il %	XSJY>KA
-il .	W9Xa@C5
-il :	ZDIH>MZ
+ignore	=-9GwX(
+ignore if	kFMG9MI
+ignore the	(@I:xJ0
+ignore this	cFGK?MT
+igual	O"n@PBJ
+ihn	[P>:L;a
+ihn bis	oDAI8KE
+ihnen	GGIiQIB
+ihnen .	hMS889;
+ihnen ab	DWO>:H[
+ihnen bis	<:Fo:B:
+ihnen das	O7UY;Y:
+ihnen den	OYKZ;G:
+ihnen ein	B>Z]OLB
+ihnen eine	fP;JCID
+ihnen hiermit	dHFKEOM
+ihnen hören	<V[FDJE
+ihnen wird	^MC@7IP
+ihr	7_QT>QJ
+ihr abo	UHgFCI,
+ihr anteil	TFIHYK>
+ihr arbeitsprei	R;ZFAKY
+ihr beitrag	^<^><IC
+ihr konto	L3=eKX.
+ihr paket	B>QK;f9
+ihr schutz	BbMAUB5
+ihr tarif	C<AIIAf
+ihr termin	13:=@Br
+ihr vertrag	VC;BOFg
+ihre	?LQXRAS
+ihre bestellung	5>=Y]E^
+ihre daten	JA9@a_?
+ihre krankenkasse	QFKDZN>
+ihre kündigung	=Ia9RAL
+ihre letzte	UF[K>MV
+ihre mitgliedschaft	K?lI@J1
+ihre rente	6FKl<EA
+ihre stadtwerke	T?SFBLY
+ihre versicherung	i<ME;K:
+ihre zahlung	]AA>YH:
+ihrem	@NJXaS0
+ihrem konto	DCONg;,
+ihren vertrag	T[XD:H1
+ihrer	"LV^]]A
+ihrer kündigung	GS?A^L8
+ii	SZ>LC@U
+ii ⏎	Oa?R8CH
+iii	aTC=UD:
+ik	bDO?G2O
+ik ben	S;PY9FW
+ik niks	8]SHAJ?
+iker	>_CA[GC
+il	TQDRG9Y
+il %	ZSKX>KB
+il .	RGba?6:
+il :	f@H<4EV
 il a	;ZI]EB=
-il aprile	8[P>HAY
-il bollettino	n-TA?EO
-il bollino	?<WKWLV
-il bonifico	VHVCQI=
-il canone	;XYF:JU
-il certificato	cH;KULA
-il cliente	HCdLDOI
-il comune	UO>IYLE
-il credito	aGLLGMF
-il dicembre	_;;AaIK
-il doit	<SPNFXY
-il e	GIeGKK=
-il est	E+SU=Ge
-il faut	8aXBEL;
-il febbraio	JRM@SAW
-il gennaio	XTK^&DN
-il giorno	DFNY9AZ
-il giugno	AL[VUI;
-il la	aGWFCNH
-il luglio	L@XJGHX
-il maggio	XVRF?F@
-il manque	h?:N<F8
-il martedì	d>ALNMF
-il marzo	)XNJR;[
-il me	eCQL>LI
-il modulo	D:EU>?a
-il ne	Ef@?3VN
-il noleggio	HLYHXJ?
-il novembre	>LL?aHY
-il numero	Z_S?7H>
-il nuovo	EGaH?LX
-il pagamento	gFG;EJE
-il posto	bLVD7G6
-il premio	]GN:6GW
-il presente	V@^MENH
-il presidente	WVMAXJ8
-il prezzo	F6SGXVS
-il primo	A?RGAYa
-il prossimo	YT?JWMB
-il repart	D?gIGM?
-il reste	cSET1B4
-il rinnovo	DFa?5SS
-il sabato	ZHXM?LH
-il saldo	iCGO4I<
-il sera	6:VL8aX
-il suo	PVR5UR9
-il tecnico	?=JFFT]
-il tuo	?WS@aA4
-il ⏎	RT7+d)H
-ilaria	XNXG9SA
-ils	T<QX:?U
-ilse	RPRDWJ<
-im	IYUL=XB
-im auftrag	?WEF_M6
-im büro	UXRF?FH
-im dezember	aZI@:I=
-im hof	?GTEIa;
-im jahr	PUEY=CK
-im januar	8_?S?XF
-im juni	J5NEVYO
-im monat	4aLK/4^
-im neuen	ABa^CH<
-im vereinsheim	a<7VS>=
-im vorau	aB_BAD>
-immer	XBLVS8I
-immer zum	gIBD@JG
-immigration	Q:E;+>n
-immobilière	aPQJ>LB
-immunisation	D;JIGEd
-imogen	>NEd@>R
-impaga	eEIM@MA
-impayé	mDMC+FO
-impayée	X?AE4_>
-impayée .	UA?E8_A
-impfung	TGB@=@a
-import	aZL<<D>
-important	_SE>5XI
-important information	d=ROIPD
-importe	b>1HY6;
-importe :	^U>SAC4
-importe ante	hLIG<MK
-importe ¤	H2B4l=.
-importe ⏎	g:;:NC8
-importo	ZMLLPG7
-importo :	I=XI[LG
-importo ¤	JRS1WPK
-importo ⏎	X@BX=WB
-impos	aMOI@LG
-imposta	VCO@XIB
-imposte	aA?RJDG
-imposte ¤	FJGJaJL
-impuesto	Y;C=VEN
-impôt	[EGO1DX
-imran	UDL?;Tb
-in !	E9MaZ<=
-in .	Y7X2aNK
-in :	hPC:M4D
-in ?	S=ESBb5
-in a	gF>;Ea@
-in advance	bYd6A@%
-in agenzia	dP<I@IF
-in all	dWH9?=M
-in an	cD[7=],
-in and	[B[,a>D
-in any	M[S;Ga=
-in april	@caHEJ9
-in arrear	i3F5UFA
-in at	YNJM2EU
-in automatico	??aI[JD
-in banca	F?UMaKD
-in before	[;JBWOO
-in by	m5QCKQ8
-in casa	34:V_C_
-in cash	COEQbT/
-in caso	ZWPFER:
-in contanti	K>QOaJ@
-in conto	EJ_@[D9
-in corso	<EeFHSR
-in credit	R3C]UB;
-in data	L7RA]IU
-in days	aLDJ8X:
-in de	;Gb?IRV
-in december	eP?>RH6
-in dem	]H@EFMY
-in den	^-a6:BF
-in der	KCbI;7[
-in die	SbB8=FO
-in dienst	;TJTNFT
-in difetto	cCNJBJE
-in drei	UK7^4AP
-in drie	]EKQ>IH
-in due	UAMX=HT
-in een	4OZURGN
-in england	@ELKLNc
-in february	6A^WWEN
-in for	HVUF1LU
-in force	:ZS8P=Q
-in four	[BI?[H7
-in full	2J@SlCG
-in giorni	K?VHHaD
-in good	YUG:V<J
-in het	3N]T,AZ
-in höhe	M<Aa?Z3
-in it	ZY[=F>1
-in january	dHR.1OP
-in je	W9WZ<KA
-in june	D@D?NJe
-in maart	HAfJGJD
-in mancanza	OSZF7MS
-in march	NKl=MB-
+il aprile	5aQ=H@Z
+il bollettino	q-SA6FM
+il bollino	?<UJXLV
+il bonifico	[HV<OH=
+il canone	:XZD8JW
+il certificato	cF<JULA
+il cliente	GAeLFOI
+il comune	WO>JWKD
+il corso	49U[MDV
+il credito	bGJLFMD
+il dicembre	]D:=^JK
+il doit	<SONFXY
+il e	FPaGJK;
+il est	=)Pa9Cc
+il faut	8aX@EL:
+il febbraio	KNN:UJT
+il gennaio	^UIa"AL
+il giorno	AENY8?[
+il girasole	J?=Sa?H
+il giugno	AK[WVI:
+il luglio	J@VHFFZ
+il maggio	XWPG?FA
+il manque	l=8L9E2
+il martedì	d>ALOMF
+il marzo	(XMGR:^
+il me	dCQL?LI
+il modulo	D:ET<=b
+il ne	FdA>2WO
+il noleggio	HLZIXK=
+il nous	Z<O<UGO
+il novembre	<ML>aH[
+il numero	Z_S@5G?
+il nuovo	EG[F?LY
+il pagamento	hCFMBI>
+il piano	JTG@BI[
+il posto	bLVC7G6
+il premio	aPK93GU
+il presente	J<]EZMF
+il presidente	VVNAYJ8
+il prezzo	@1QXP]G
+il primo	=8E@?dX
+il prossimo	ZT?JWMA
+il repart	A:aaBE9
+il reste	cRET1C3
+il rinnovo	CF[=6RT
+il saldo	kCGN3I:
+il sera	6:VI9aY
+il suffit	aSNICL@
+il suo	NUM[MM+
+il tecnico	>=HEFT^
+il tuo	LVQ=U@3
+il versamento	l@DA:LB
+il ⏎	NT6=f)D
+ilaria	ZMXG7SA
+ils	T<QX9?V
+ilse	RPQDVJ<
+im auftrag	?VGGaM4
+im büro	VWSF=FH
+im dezember	ZWH8WD7
+im hof	?GTFIa;
+im jahr	PUEY=DK
+im januar	7_?R=XG
+im juni	J5ODVYP
+im monat	4_NL00]
+im neuen	BCa]DH<
+im vereinsheim	U86^R?9
+im vorau	aC_B@D>
+immer	VBKUP7P
+immer zum	fICD@JF
+immigration	Q:E:+>n
+immobiliare	SVME:MT
+immobilière	aQQJ?LC
+immunisation	D;KIGEd
+imogen	>OEd@>R
+impaga	W?F@;JY
+impayé	oDM@*FO
+impayée	W@AE5_>
+impayée .	TB>E:_A
+impfung	TFCA:A]
+import	_ZL;<D>
+important	_SE=6YI
+important information	d=ROJPE
+importe	]=1RY6<
+importe :	aU>O@C1
+importe ante	hKIE=MJ
+importe ¤	K0A+l=*
+importe ⏎	i9:8KC6
+importo	XLMOQG5
+importo :	K=XH[LF
+importo ¤	JST.XQK
+importo ⏎	^<BW8WB
+impos	aMOI?LG
+imposta	TBN>WIP
+imposte	_B?RFDG
+impuesto	Z;C:XEL
+impôt	ZBGN/D]
+imran	TCL?;Tb
+in !	F8Ma[<=
+in .	W8W2aOL
+in :	hQC:M4C
+in ?	S=ESAc5
+in a	gE?;FaA
+in advance	cYd7@@%
+in agenzia	dN=H@IG
+in all	dXH9==M
+in an	dEZ7=]+
+in and	aB[+a=E
+in anno	a@ZMBNE
+in any	L[S;Ha>
+in april	?caHEJ9
+in arrear	h4G5UF@
+in at	ZNIL1EU
+in automatico	??aH[JD
+in banca	D>UK^KC
+in before	[;JCXOO
+in by	l5RBKP:
+in casa	34:V^Ba
+in cash	COERbT0
+in caso	V^NECQ7
+in contanti	F;QNaG>
+in conto	ME^;^D5
+in corso	?EdEHSR
+in credit	R3DaUC;
+in days	aKDIFW:
+in de	7J^QOOL
+in december	cR@>QH7
+in den	a-_56@F
+in der	JIaH97Z
+in die	TcB7=FN
+in dienst	<TLTNGT
+in difetto	fCLH>JB
+in drei	SI7a4AQ
+in drie	]DKS<IH
+in due	UAMW<HU
+in een	4NZVQGO
+in einer	cKELENK
+in england	AFLKKNc
+in february	6A]WVEN
+in for	HUUE1LV
+in force	GZR5O;O
+in four	aBI?ZG7
+in full	.J@SpCF
+in giorni	J?VGHaE
+in good	XUG;W;J
+in het	3M]U,AY
+in höhe	L=Aa@Z2
+in it	[Z[=F>0
+in january	dHS.2OP
+in je	Y:UZ;KA
+in june	D@D?MJd
+in maart	H@fJHJC
+in mancanza	OSYF7MS
+in march	OKk=LC/
 in may	TL<GGH^
-in mora	gL?LCNL
-in my	dFZ866L
-in negozio	Fd:W@T=
-in november	aQDIACN
-in october	[K;JOGU
-in oggetto	;IOW<L_
-in on	8*HAnRT
-in one	s@?<F::
-in ons	XEQU@NJ
-in op	PM<LBLb
-in open	>AL>aER
+in mei	<UGGCGa
+in mora	hL?LBNK
+in my	dFZ877L
+in negozio	Ee:W@T>
+in november	_QEJ@CO
+in october	[L;KNGU
+in oggetto	=IPV;M_
+in on	9=AAkRR
+in one	qH?;E:9
+in ons	XFPV@OJ
+in op	OM<LBLb
+in open	?AL>_FS
 in or	a6UFCUT
-in our	EKIZ;RU
-in payment	lMN?;BB
-in place	7aNBAXU
-in raten	aBGEEVD
-in re	PBK];FC
-in regola	Fb@COK>
-in ritardo	YMF[;NG
-in scadenza	BXaGEFE
-in segreteria	eXCJ6KE
-in so	UKbF?I=
-in solidarity	C5E4^Aa
-in store	76RUK_L
-in termijnen	[ICX@NK
-in textform	[BJMXN?
-in that	L;PF<U^
-in the	KP<JLGa
-in this	Y]WK=?B
-in three	i4@FPL<
-in time	Q=<QY]I
-in touch	?=Jd[H4
-in tre	P<H^LH=
-in twee	c95[DB7
-in two	ZRGPLM4
-in una	KCaMCNC
-in uw	G@P<6a[
-in via	>QHHFL_
-in vigore	<3ZAVC]
-in which	TJaAJJB
-in with	JX]UNT+
-in writ	I8nBEDU
-in your	"RI|"^I
-in ¤	L4YG/Ua
-in één	YUDHRL@
-in ⏎	aETS=9U
-inbegrepen	:]KADDV
-inboedel	H^>B=JS
-inc	M1^RH[G
-inc .	O:^TN?M
-incasso	NCP6a;J
-incasso ⏎	B=]E]ID
-incassobureau	eKFL>OJ
-incassokosten	QC?EbMF
-inch	B:KHCaS
-inchangé	6PRF>D]
-inchangé .	>TSLFKQ
-incl	a1OFNKV
-incl .	U8QHRNW
-includ	MW[TJX*
-includ .	SYOSOV0
-includ february	AQ_LCE>
-includ january	@_FDB@X
-includ ⏎	=^LGF^8
-incluida	@QbLELJ
-incluido	C4^E5^O
+in our	LJIX7QU
+in payment	lMN?;CB
+in place	7aNC@XU
+in raten	aAGEEVB
+in re	OBK^9FD
+in regola	@a@@WK=
+in ritardo	WMG[<NH
+in sala	><[E?a9
+in scadenza	BXaHDGC
+in segreteria	eWCJ6KE
+in so	VKbF>I=
+in solidarity	B5E4]@a
+in store	76RUJ_M
+in textform	ZBKMYN>
+in that	L;PG<U^
+in the	KO;IMGa
+in this	ZaWK=?C
+in three	h3?FQL=
+in time	Q=<PY]K
+in touch	><JeaH4
+in tre	Q=J]KI:
+in twee	b95aCB8
+in two	YSFPLM5
+in una	ICbMCNE
+in uw	99MP0dX
+in via	:JF]<GU
+in vigore	;2Z@VC^
+in which	TJaAKJB
+in with	JX]VMT+
+in writ	H5qBEDT
+in your	"QH~"^H
+in ¤	L3YH.V_
+in één	YUCHSL?
+in ⏎	XDRR99]
+inbegrepen	:]IBCDV
+inboedel	H^>B=KS
+inc	H/]WKYK
+inc .	O7]YE=Q
+incassi	S==?^IA
+incasso	M>T2a<W
+incasso ⏎	B=]F_JB
+incassobureau	aFDW6KE
+incassokosten	SC@FbMB
+inch	B:JHCaT
+inchangé	5PRE=D^
+inchangé .	<USLEKQ
+incl	^0OEWJT
+incl .	Q7QG[LV
+includ	PV]THW)
+includ .	SYMSNV1
+includ february	AP_LDF>
+includ january	P]A>==R
+includ ⏎	>]LGF_8
+incluida	@QbLFLK
+incluido	D3]F6^O
 incluido .	SAVM@NX
-inclusief	QVXLGM>
-inclusive	BWZGSG;
-income	R-IJLHc
-income tax	C6IGWFc
-income ⏎	AFLAGJd
-increas	U8T>aGK
-increase	1NYaHAM
-ind	[SOOGN@
-indemnité	Z>JYKHF
-independent	^_CINE9
-indeterminato	O?:FVJ_
-index	=NM@aHW
-indicada	D>TZMNV
-indicando	nCOA=N?
-individual	;CV>=If
-industrial	7@aWYFY
-ine	E=XLDNa
-ines	_=@9S8Y
-infant	;[Ba@FI
-infantil	AIIEaLT
-infirmary	O:KKEIe
-infirmary ⏎	P<MKEKc
-info	ML=5XMZ
-inform that	Y]NJJK7
-inform you	=XHOCXT
-información	V@SJTNE
-informamo	RP<>XFQ
-informamo de	TY4?SGK
-informarle	AQaNGOF
-information	>CI2Q?q
-information .	F8KCCCh
-information about	a<VNIOK
-information ⏎	EED>KDi
-informativa	9OBI^Ha
-informe	YVLC>IR
-informiamo	:PZI<LZ
-informiamo che	:PZI<LZ
-informon	KDbOMOF
-infortuni	@WSFTG:
-infortuni n	;RaICKJ
-infracción	XDGBZJ>
-infringement	Q?K<eE7
-infringement ⏎	N@M?dE>
-ing	<[ZFWI?
-ing .	<[ZFWI?
-ingang	GdLD>F8
-ingangsdatum	8jOC6A<
-ingangsdatum ⏎	<eND;DA
-ingebrekestell	aHIOJOK
-ingiuntivo	aKHMENI
-ingresar	sEG;>B@
-ingreso	aI5_2R?
-ingreso en	WIJZ3H?
-ingresso	:;F;9Bj
-ingrid	6PVS^SL
-inh	WSXUDE:
-inh .	WSXUDE:
-inhaber	>fRED>9
-inicial	OAVZNJ>
-inicio	JaV@6?C
-inicio :	>OJJGI_
-inicio ⏎	;_XIBF:
-initial	WXVI?CH
-inizio	LH=BC[Y
+inclusief	RWXMFM<
+inclusive	OVYFNF:
+income	S-IILHc
+income tax	C7IFWGc
+income ⏎	AFL?GJe
+increas	U7T>aGJ
+increase	1NZaIAL
+indemnité	^>IXIGF
+independent	]_CIOE9
+indeterminato	M?:DWIa
+index	;MMSZHV
+indicada	F>TYMNU
+indicando	nCOA=N>
+indicato	EGJc?LC
+indien	aBUJ?NE
+individual	;CV>>If
+industrial	8@aXXGW
+ine	G=WLDNa
+ines	^=@:R8[
+infant	:[Ba?EJ
+infirmary	O:KKDIf
+infirmary ⏎	P<MKDKc
+info	MM=5WNZ
+inform that	ZaOJJL7
+inform you	=XGOCXT
+información	Y?RHSNB
+informamo	RO89TFY
+informamo de	WY5@QHI
+informarle	AQaNHOE
+information	;BG+N>v
+information .	D6E<=Al
+information about	a<VNJOJ
+information ⏎	EEF?LEg
+informativa	8OBI_H[
+informe	YVKA>IR
+informiamo	:OZI=MZ
+informiamo che	:OZI=MZ
+informon	EW]MHN=
+informon que	GYXMHN@
+infortuni	<XTEUG:
+infortuni n	=PaKELK
+infracción	[BG@ZJ;
+infraction	RFCHYH@
+infringement	Q?K<fE7
+infringement ⏎	N@M?dF>
+ing	;aZFVI>
+ing .	;aZFVI>
+ingang	FeJE?F6
+ingangsdatum	4gK;5>R
+ingangsdatum ⏎	=eNE<E?
+ingebrekestell	cFJMDOJ
+ingebrekestell ⏎	dGDMDOJ
+ingiuntivo	cKHLBMG
+ingresar	uEG4?A?
+ingresaremo	3HEn:IE
+ingreso	]H5a/S<
+ingreso en	WJJ[1I=
+ingresso	;<F89Bj
+ingrid	6PVS^SM
+inh	SSWTMD8
+inh .	SSWTMD8
+inhaber	=fRFE?8
+inicial	M?SWFGT
+inicio	LbU?2?B
+inicio :	>NKIGI_
+inicio de	YaBJDL8
+inicio ⏎	;aXICG:
+initial	WXVI@CG
+iniziale	=HKDOJa
 ink	DgOHHT5
-inkl	YCY5L>R
-inkl .	YCY5L>R
-inkomstenbelast	X>E^/D?
-inleveren	8d7002a
-inmobiliaria	DSK=HFa
-inner	SXC=YA9
-inner harbour	eXJF9K@
-innerhalb	Z8G?UEV
-innerhalb eine	_@L<TG=
-innert	VIHVUD5
-innert tagen	WLJWOD6
-inps	K?Gc@H>
-ins	E1[[B^C
-inscription	aWK>RW5
-inside	AaA8Q[L
-insieme	PL=XNFW
-inspect	'_1OU;N
-inspect and	7X@FdB5
-inspection	JZ@P68U
-inspection ⏎	=DH]GA_
-inspector	Da=A<?W
-instalación	FDIDaNI
-install	3l:>.aE
-installation	50MQb_S
-installer	Y_QL6F9
-installment	o1A%YA%
+inkl	UDZ5P?P
+inkl .	UDZ5P?P
+inkomstenbelast	W>F_/E>
+inleveren	8d71/2a
+inner	SYC=YA9
+inner harbour	dXJF:K?
+innerhalb	Z8F?WET
+innerhalb eine	_AM<SG<
+innert	SJGXUF6
+innert tagen	TMJXOF7
+innsbruck	=VS?Sa7
+innsbruck ⏎	=VS?Sa7
+inps	KAGf@H8
+ins	F2a[@]D
+ins .	JCJZ?HW
+inscripción	MaHIJGB
+inscription	[WJ>SV5
+inside	A[A7R[L
+insieme	OL<YOEW
+inspect	'_0OU9N
+inspect and	8Y?EdA5
+inspection	JZ?N58U
+inspection ⏎	=DH]FB_
+inspector	Ea<A=?W
+instalación	EEICaNI
+install	3l:>.aF
+installation	50NSb^S
+installer	Y_PM5F9
+installment	o1A%ZA%
 installment agreement	XEL;WL?
-installment of	q<L;8J7
-installment ¤	f@D4RC<
-instalment	h1E5h?)
-instalment :	UHL>6Ga
-instalment are	iFM:MK;
-instalment due	PFMIaK@
-instalment is	c>UA@LD
-instalment may	aMMK?MI
-instalment of	RE:C_LB
-instalment ¤	MJR]@AG
-instalment ⏎	m@I?CCD
-instead	1EIOKJj
-instead of	1IQRBPc
-institute	[7Fa?HI
-institution	<aCAXZM
-instituto	ISC[TI@
-instruct	j4>TS@2
-instruction	"RZIb1M
-instrument	IT^:A@S
-insur	AjV@2T@
-insur .	YHFJDa?
-insur :	6aK:8GY
-insurance	Fr@J/PP
-insurance .	LSBF?SY
-insurance :	H]GKVN@
-insurance broker	I[?@QZ6
-insurance company	?]HBEMU
-insurance is	GQ[KJW?
-insurance paid	UHMXPM0
-insurance plc	Gp0KHLB
-insurance policy	:jCEAL<
-insurance ¤	NMI[3HW
-insurance ⏎	HiMUA3?
-insure	;CINK^Y
-insurer	@WPBe:>
-int	^WE=AGK
-int .	_XF>BHC
-intend	=SZa@GC
-intend to	?V[bBI6
-intende	JDaGAKR
-intende tacitamente	H?bNINJ
-interac	2]I>lFC
-interes	e3VD>U=
-interes .	c@CGFVB
-interessi	X@OWOI=
-interest	^E@a"@S
-interest %	TWDSMJ=
-interest .	aVVAOR.
-interest at	_SS@P?2
-interest free	dXDAAR5
-interest from	P?I]<BH
-interest is	U>WVHMG
-interest of	T7S_OG3
-interest on	PQFZC=P
-interest paid	88V17Bo
-interest rate	aQ[6JG:
-interest runs	m?M>DE;
-interest ¤	a:EU7EX
-interest ⏎	IUV@?KW
-interim	MFHa<D=
-international	7Na8Z^M
-internet	FfDOPH;
-internet ⏎	E@SIaTF
-interno	aGGQ;EF
-intero	a:XENF>
-interruption	IPAHIGd
-intervention	bTBD:BR
-intervento	IFaLGNI
-interview	<SE=a=V
-intestatario	SULDRD?
-into	4_[t.F5
-into a	8[dC9Q7
+installment of	q=L:8J7
+installment ¤	f@D4SC:
+instalment	i0F6g?'
+instalment :	VHK?4Fa
+instalment are	iFN;LK8
+instalment due	QFMJaK>
+instalment is	c>UA@LC
+instalment may	aMMK>MJ
+instalment of	RE;D_LA
+instalment ¤	MIR]?AH
+instalment ⏎	o@I?ADD
+instead	1DIOKJk
+instead of	1IPRBPc
+institute	a6Fa>HH
+institution	;aDAZZL
+instituto	GRB_PI;
+instruct	l4>SR@0
+instruction	"SYIb1L
+instrument	JS_9AAT
+insur	>iVN0T?
+insur .	YGFJEa?
+insur :	2aIU3FW
+insurance	Gp@I3OP
+insurance .	NRCF>SY
+insurance broker	J[??QZ6
+insurance company	@]IAFMU
+insurance is	GP[KJW@
+insurance paid	YHMXLN1
+insurance payment	CKM?Xa<
+insurance plc	Gq0KGLC
+insurance policy	:jDEBM<
+insurance ¤	NLHZ1HY
+insurance ⏎	JhMU@3>
+insure	6MJMG^Y
+insurer	?UUAe:=
+int	aVF<=HM
+int .	bWF=?HF
+intend	=SZa?GD
+intend to	?V[bBI7
+intende	ICaF?KV
+intende tacitamente	H@bNINJ
+interac	/]I=nFB
+interes	_2T>;SQ
+interes .	e?BFEV@
+interessi	L7KSGD^
+interest	^F?a"@U
+interest %	UWESLK;
+interest .	aWVANR.
+interest at	[SR?W>0
+interest free	dXDA@R5
+interest from	P?H]=BH
+interest is	V>XUHMH
+interest of	U8S_NG2
+interest on	PSFZC=O
+interest paid	78U02Br
+interest rate	aP[4JG?
+interest runs	m?M>DE:
+interest ¤	];FU8EW
+interest ⏎	ARU;7Ja
+interim	MGHa<D<
+international	8Na7Y^M
+internet	Ji@KGT5
+internet ⏎	AARJaTE
+interno	aEGS:GD
+intero	a;YDNF>
+interruption	HQBHJGc
+intervention	cUCD7BS
+intervento	XC_F?LC
+interview	;SF=b=U
+intestatario	OUKDWD>
+into	4aZu-E5
+into a	8[cD9Q6
 into your	*7C~"=5
-introductory	A^@GDY=
-intérêt	PTJ2=9_
-inutilmente	eLANIOM
+introductory	@^?GDY=
+intérêt	NPE,77i
+inutilmente	eMBNIOM
 inutilmente tale	aMDOLON
-inv	V:DAf60
+inv	W;DBc70
 inv ⏎	aEL5aC;
-invece	PLZFLT9
-inventario	R5NY>E[
-invernale	F>M[OHS
-investment	>PE;EVa
-inviare	:QKB@YY
-inviata	KCcNBNK
-inviato	GYWW=K@
-invierno	:CHFDDf
-invit	7<FV@Pf
+invece	NNYFNT:
+inventario	R5OY<E[
+invernale	D>N[MHT
+investment	;PE:BUc
+inviare	:RJB?YZ
+inviata	JEbNBNK
+inviato	KZXV;KB
+invierno	;CGEBDg
+invit	7<FV?Pf
 invit to	C=JHJV^
-invitation	K4*;WgN
-invitiamo	kKBL<NK
-invitiamo a	dLIM?NM
-invoic	Z:]DCNQ
-invoice	g@C:XM<
-invoice .	;QLRHWS
-invoice :	Q:I@c?>
-invoice date	mCH8*_I
-invoice due	6CK<lG5
-invoice for	|><4=+3
-invoice has	@NODRN_
-invoice number	=HNF4Cj
-invoice of	i3GaF<:
-invoice ⏎	bQE2GAS
-inès	FQP]G3I
-inès ⏎	@NS^NFA
-inés	:URFaBC
-io	V9.TYDX
-ipc	I;aDWLB
-ireland	KaOO5U7
-ireland ⏎	Qf@P8@<
-iris	0mE<F7C
-irish	CRLV=J[
-iron	YJK>VBM
-iron shed	IWIF[F;
-ironbark	7PSNP]A
-irpef	6<Dl>F=
-irpf	PBJ^?FD
-is	WSBKM>]
-is .	X"SUB6e
-is about	>hPZFB3
-is added	dDLQJD5
-is almost	Hg>?REA
-is an	>ZNLJOT
-is april	[>FJXU:
-is at	fM<:9GG
+invitation	L3*<WhO
+invitiamo	kKAL<NJ
+invitiamo a	dLIM?NL
+invoic	Z:]CBMQ
+invoice	g@C9XL<
+invoice .	<QMRGWS
+invoice :	Q:H@b?>
+invoice date	lBH8+_I
+invoice due	7BL<lG5
+invoice for	{><5>+2
+invoice has	?NOERN_
+invoice number	>INE2Dk
+invoice of	j2FaC<:
+invoice ⏎	dQE4EAT
+inès	FPP^H4H
+inès ⏎	>MS^OFA
+inés	9RRF]BC
+io	V9.RZDY
+ipc	K:aEWM?
+ireland	KaNP5U7
+ireland ⏎	Rf@P7@<
+iris	0nD=F7C
+irish	CQLX<J[
+iron	YKJ=VAM
+iron shed	JXHF[F:
+ironbark	7PSMQ]A
+irpef	2:Ae9DS
+irpef ⏎	>?HVEHV
+irpf	HAHV4=Z
+irpf ⏎	THLW@IG
+is	XRALM>a
+is .	X#SU@7f
+is a	VIaNWG@
+is about	>hOZFB3
+is added	eDLQID4
+is all	[CP8[?;
+is almost	Hg>?RE@
+is an	@[NLIOT
+is april	[?GJWU:
+is at	dL=O8FE
 is attach	?YGSaA3
-is away	7GWAcGY
-is back	9Q^B@XJ
-is being	"S._PUS
-is betaald	a9V9OG<
-is bill	_MVL=L?
-is book	Q[J306a
-is by	aEGT<BL
-is cancell	V'K3i9O
-is chang	4O5@lE>
-is charg	K3mKXJ7
-is clear	gAJBKH>
-is clos	/aNI_1L
-is collect	aWLH?@:
-is complete	1:>S^;a
-is cover	T[R97GW
-is dat	cBHW<H=
-is dated	PZQY@AA
-is december	k9DB?>I
-is due	RLGT8QT
-is een	HOMG7Ha
-is enclos	ZIS2HCX
-is er	GA[C=I[
-is extend	K3mNKK7
-is february	_S;ES0A
-is fine	h;RD;HM
-is fixed	GKXVaH9
-is for	0ERM^B^
-is free	>:D=4_d
-is geldig	=aQLGG>
-is gesloten	a@NH>MQ
-is gett	HV@<>Q[
-is going	OH;cU<2
-is gone	<X?WVBQ
-is good	(uF:.QF
-is grati	J@T[HKM
-is guarante	Q;IAe?;
+is away	7HWAcGZ
+is back	9R^B?XJ
+is being	"S/^PUT
+is betaald	a9X7MF=
+is bezorgd	aMKMFOK
+is bill	_LVL=L@
+is book	QZJ315a
+is by	aFGT<BL
+is cancell	V(K3i9O
+is chang	4O6@lE>
+is charg	K2mKXJ7
+is clear	gAJAKH>
+is clos	/aOI_0K
+is collect	aXKH@@:
+is complete	0:>T^;_
+is cover	T[R98GW
+is dat	bCIV=I?
+is dated	PZRY@AA
+is de	?TPH[KO
+is december	k9DB?>J
+is due	QMKS8QT
+is een	GMMF6Hc
+is er	R;XU5FT
+is extend	K3mNKL7
+is february	_S:ES0@
+is fine	h;RC;HM
+is fixed	GKXV[H:
+is for	,DRLfAa
+is free	>9D=3_d
+is geldig	<cOKFF?
+is gesloten	a@OH;NR
+is gett	GV@=>Qa
+is going	OH<cU<1
+is gone	<X?VWAR
+is good	(tE:.WA
+is grati	J?U[FKO
+is guarante	P;I@e?<
 is held	I9VCWZT
 is hereby	<ZDEHMZ
-is het	Ya?<LDK
-is includ	O7Z_^B5
-is january	76EVPP_
-is left	@k??WC6
-is lost	PhM;997
-is march	]8GCX<K
-is nearly	*oUM4G(
-is need	1FJWa:V
-is niet	W]LH:L>
-is no	BS<aN8S
-is nog	aWDIDL@
-is not	=XRMUPQ
-is noth	"0Q^UDf
-is now	Q;?N[7T
-is off	Tg9T@?I
-is on	6)FK[g_
+is het	Za@;LDK
+is includ	P7Z_]C4
+is january	66EVPPa
+is left	Aj?@WD6
+is lost	PhL:897
+is march	^9HCW<K
+is more	@XTMKMW
+is nearly	*oTM4F(
+is need	2GKWa:U
+is niet	TYK[7H:
+is no	BU:[M8S
+is nog	aVEJDMA
+is not	:WQUSOQ
+is noth	"0Q^VDe
+is now	Q;?Ma7T
+is off	Tg9T@>I
+is on	7)GJZg_
 is only	Np85-F*
-is op	UU5ATAW
-is open	W1SV>6]
-is order	XEMS8FO
-is over	KsP:AL"
-is owed	2=HYLU^
-is paid	[S@PC;K
-is payable	E6OZN@a
-is r	c>L8aC7
-is ready	F-O2K:q
-is receiv	q1V<AJ7
+is op	PU6@X@X
+is open	U1SU=6^
+is order	YEMR7FO
+is over	JsO:BK"
+is owed	3>HXMT_
+is paid	ZRAPC:L
+is payable	D7P[PA_
+is r	b>L8aC8
+is ready	E-O2L:q
+is receiv	q0V<AK6
 is register	QaDL>EK
-is renew	>.~KEE"
-is requir	OUQ5T?N
-is right	2PAa;B_
-is set	<T>9HCc
-is spent	VfG:DE5
-is still	WB3M1Ff
-is switch	Ih@M;E?
-is taken	I7S?/@k
+is renew	>.~KFF"
+is requir	PVP5T?M
+is right	1P@a9Ba
+is set	<U=9GCc
+is spent	VfG;DE5
+is still	WB3M0Ff
+is switch	Hh@L;E?
+is taken	D2[:-Tg
 is that	LU[JIU@
-is the	>^WCUQA
-is then	NNbMYJ:
-is to	^E@O=8[
-is unpaid	k@GC:HR
-is until	[WUEIJ;
-is up	La]/HH>
-is valid	=XeCN8=
-is verlengd	VG9EXIa
-is void	cJEFSI7
-is voor	^PW@AL?
-is wait	9=KZ?^R
-is what	_KF;WH:
-is withdrawn	KDIAaCK
-is your	1QVjZK)
-is ¤	~::O83'
-is ⏎	fFA>8FN
-iscritti	:RSGZY?
-iscritto	aXQO6E1
-iscrizione	<a@GaF5
-ish	WK>:<LW
-isidro	A@DZ@FY
-isla	8CIYbFL
-isle	;aD^OHJ
-isn't	bNA["KI
-isn't paid	pADA;I@
-issu .	C@U=aGU
-issu :	LRQD8F]
-issu at	G:YLHMe
+is the	>^VCVQ@
+is then	MObLZJ9
+is to	dE@F;7[
+is unpaid	l?GC9IR
+is until	ZWUEIJ:
+is up	Kb[/HH=
+is valid	<XeCO9=
+is van	]PLG@KL
+is verlengd	VF8DXH]
+is void	bIEFSI7
+is voor	[[R><I8
+is wait	8=KY@^T
+is what	^KE;WH:
+is withdrawn	KDJAaBL
+is your	2RTiZK)
+is ¤	~98O82%
+is ⏎	d?S=7DM
+iscritti	:SRGZY?
+iscritto	YVQF1?R
+iscrizione	Ca>E[F5
+ish	WL>:;KW
+isidro	@>Da?FY
+isla	8CIYaFL
+isle	;aC^PHK
+isn't	bO@a"LJ
+isn't paid	qADA:I@
+issu .	C@U<bGU
+issu :	KRQQ4F]
+issu at	G9YLHMe
 issu by	FQH^>GQ
-issu for	6]BC?e>
-issu on	S^KW9EA
-issu ⏎	W]H=K?J
-issue	LVQ?NBR
-issue :	@_TDKJQ
-issue date	aKFU.DN
-issue of	7IYDTVQ
-issue ⏎	?bOF?GJ
-ist .	d=NO2FQ
-ist ab	SW]@PA6
-ist alle	=CGETKa
-ist am	[CX;M9O
-ist bei	N;EXcI9
-ist bezahlt	QTZ?;IQ
-ist bis	XWOK,:Q
-ist da	TL<>[ET
-ist damit	2@@RbCV
-ist dann	=aYKHN;
-ist das	F3bIGN[
-ist der	aF^G:@I
-ist die	dNR8ID8
-ist es	eWAB:X:
-ist für	CM@D]JY
-ist ihr	RPS@VI>
-ist im	PXRP>AG
-ist mit	AR[G?EN
-ist nicht	>R5HZ@[
-ist nur	=c<GVG>
-ist ohne	T?TIOLV
-ist vom	:?YYDI[
-istituto	W=AW9CX
-istituto comprensivo	a>H?>EX
-it	bWHSE9H
-it !	S<B:J:e
-it .	NSDSH6X
-it :	ePFC6II
-it ?	OCeNCO7
-it a	LaQR@EF
-it again	:aNJU?I
-it all	W3PZ=@R
-it and	]OaM-7J
-it any	IJS@ZGN
-it arriv	gHL=?KH
-it as	?FPUaK9
-it at	_PWW7V,
-it back	4Z4UQ7]
-it before	S[6DWR%
-it but	YQDB?[<
-it by	Z8FT%'j
-it came	2QHgS?=
-it can	<^<R3_:
-it can't	<^@ZFGJ
-it come	aM3O5:W
-it does	9^8c?HK
-it doesn't	OJ1WZEP
-it ends	@NfJAD/
-it finish	?JFG0Dh
-it from	PULKXY9
-it goes	ERS^N+E
-it has	NX?KQ9T
-it hasn't	NZ>R=EO
-it if	WCBV;CZ
+issu for	6aAD?e:
+issu january	cDYHIK=
+issu on	U]KV9DB
+issu ⏎	W]H>J@J
+issue	NVT>LAR
+issue :	@_TDJJR
+issue a	]OF;CGZ
+issue date	bKEV-CM
+issue of	7JVDTVS
+issue ⏎	@eOF>GG
+ist .	i;OM/EL
+ist ab	RW]@PA6
+ist alle	>DHFSLa
+ist am	Y@W:O:P
+ist bei	L:EXdI9
+ist bezahlt	RQ[@:IT
+ist bis	XWOK+:Q
+ist da	SM<>[DS
+ist damit	/@@QeCU
+ist dann	=aZLHM:
+ist das	>4aDAIe
+ist der	YC^D7?R
+ist die	cMR8IE9
+ist eingegangen	aHMIHOH
+ist es	cXAB<X:
+ist für	CL@D^JY
+ist ihr	KOR>aI=
+ist im	PZRO<@F
+ist mit	BQaG>EN
+ist nicht	MT/BV=R
+ist noch	Ta?86GS
+ist nur	>d<FVG<
+ist ohne	S@TJPMV
+ist vom	:?XYDI[
+istituto	RN:H4@a
+istituto comprensivo	]SA?;DU
+it	bWGTD9I
+it !	S<C:K:e
+it .	MTCSH5Y
+it :	aMVC5HF
+it ?	OCeMCO7
+it again	;aNJV?H
+it all	W3PZ=@S
+it and	aOaM.7J
+it arriv	gHL>?LH
+it as	?EOVaJ9
+it at	aPVW7V,
+it back	5Z4VP6]
+it before	S[6CWR%
+it but	YQCB>[;
+it by	Z7FV%'j
+it came	2QHhQ@=
+it can	<^<Q3_:
+it can't	<]@ZFGJ
+it come	_L4P5:W
+it does	9]8c@HK
+it doesn't	OK1WZEP
+it ends	@OeIAD/
+it finish	?IFG0Eh
+it from	QULKXY8
+it goes	DQSaN*C
+it has	MW?RP9S
+it hasn't	OZ>R<EP
+it if	WCBV;C[
 it in	QFQXR*R
-it into	DYId=L9
-it is	U_[?A>G
-it isn't	IXMn2;"
+it into	CYIe=L9
+it is	W^ZB@=F
+it isn't	JXMm2<"
+it last	XQ@FE[G
 it look	a9B>]B<
-it may	OX;ADJb
-it must	]DJDXI?
-it no	J9bPBIP
-it now	=GCB5Ej
-it off	VQV:Z>8
-it on	IDLfR'F
-it online	MXEFA=U
-it out	YCIRT7K
+it may	OW<ADKc
+it must	_CIBVG?
+it no	K9bPBIN
+it now	=GBB5Dj
+it off	UQV;Y?:
+it on	HCLfS(E
+it online	LYEFA=U
+it or	PVD@AEV
+it out	ZCIRT6I
 it over	A^NYT>-
-it reach	fFBJGFC
-it renew	:">K3Fw
-it right	NMOU[G5
-it runs	Ga^K=H)
-it should	IBCk;@<
-it so	kLE=9CE
-it stay	BR?]aE2
-it stop	HgBK8K>
-it the	RKXA8=W
-it then	V<cDIFM
-it this	P<HHWIX
-it through	eLHE?=D
-it to	^WKa.*G
-it two	C>aMaM7
-it until	Id1X2Q?
-it up	[F^U%5R
-it was	NVANQ3P
-it will	EGH<aSU
-it with	TNM[8>N
-it within	WHNXPE=
-it without	N_N>YD1
-it won't	]N0HNCZ
-it x	aGLPAKC
-it yourself	^MME;LV
-it ⏎	CKL9gU3
-it'll	5RFaVOD
-it'll be	8J7kOO;
-it's	PgPK5F@
-it's been	9VHU9_J
-it's due	UWSU>H7
-it's gone	<NT@>Qa
-it's the	G]aE<=A
-it's your	)S1^bQ<
-it's ¤	XWKFRK%
-italia	DZBF9WX
-item	BBE[Q)a
-item :	OFMXTJ:
-its	<aQ^=@J
-its end	1qJD@C4
+it reach	fGCJGFD
+it renew	<">J3Fw
+it right	NMOU[G6
+it runs	Fa]K>H)
+it should	GADk;@<
+it so	lLE<9CD
+it stay	CR>]aE2
+it stop	IgBK7K>
+it that	84aDJE^
+it the	QKXA8=X
+it then	T<cDIFN
+it this	O<HGWIY
+it through	fLHF?=C
+it to	bVJ])*D
+it two	C>bMaM6
+it until	Hd1X1QA
+it up	[F^V%6R
+it was	MVANR2P
+it will	EGG>aSU
+it with	STMa9>K
+it within	WHNYOE=
+it without	N_M?ZD1
+it won't	]N/HNBY
+it x	cGMO@LC
+it yourself	^MME;KW
+it ⏎	CKK8gU2
+it'll	5RFaUOF
+it'll be	8J7kNO=
+it's	PgOK6FA
+it's been	9VHV9^K
+it's due	TXSU>H8
+it's gone	<NT?>Qa
+it's the	G^aE==B
+it's your	+S1^cQ:
+it's ¤	YWJGRK#
+italia	EYCF8WX
+item	F@CZS)Z
+item :	NFMXUJ;
+its	<aP]=@K
+its end	1qJD@C5
+its mot	HaFJGHA
 its way	=KRkU2&
-itself	b=M)R0Z
-itself .	U@Q>S:V
-iv	O<DU?AZ
-iva	^CS2AXJ
-iva %	b26>AMY
-iva compresa	]>MFMJA
-iva incluido	A?_MAMZ
-iva ¤	P5A:Na6
-iva ⏎	?]SKBJB
-iván	A[>UTYD
-j .	STNPQJ>
-j'ai	];LQSB>
-ja	4Y_MV9?
-jaar	<DsX:CH
-jaar .	D"oPaI4
-jaar aan	U9dKGG:
-jaar en	Sf6YAN?
-jaar lid	MB[KDZ@
-jaar op	H=aICIZ
-jaar verlengd	R?bNQN;
-jaar ⏎	4dOBK?:
-jaarlijkse	ZJKI@LX
-jaarnota	cB@O8JH
-jab	=R88O:^
-jahr	QFfIT99
-jahr .	?EeBNEO
-jahr weiter	A6jMBMD
-jahr ⏎	RCGUXC5
-jahre	=E[UTKO
-jahre .	@:V]AIV
-jahre garantie	PZ>WPQ5
-jahren	FIV>8YU
-jahren .	N@IDBT^
-jahresabo	5NhGTH;
-jahresabrechnung	d<>S/AT
-jahresbeitrag	]2@4f;0
-jahresbeitrag ¤	VGI?ZJC
-jahresbetrag	SEGD[F>
-jahresgebühr	C@a>bGF
-jahreskarte	?kAFBD9
-jahresrechnung	JD<H]JY
-jan	WA8G_;X
-jan .	ZAJTO@N
-jan :	R/YDL5a
+itself	a?O)S.Y
+itself .	V>Q>U9W
+iv	O<DV>BY
+iva	ZCS:FYH
+iva %	_17HCMW
+iva compresa	]@NDLKB
+iva incluido	B?_MANY
+iva ¤	U5B9Ha4
+iva ⏎	9]RGZH@
+iván	UZ=REY;
+j .	SUNPSJ;
+j'ai	]<LPRB?
+ja	2X_MZ:>
+jaar	;AuU8CN
+jaar .	D#oQ]J4
+jaar aan	V8cKGG9
+jaar bij	NUOYDM@
+jaar en	Te6YAN?
+jaar lid	OA[LDZ?
+jaar op	H=aJBJZ
+jaar verlengd	M<gMNM9
+jaar ⏎	0_Q9J;Q
+jaarlijkse	XJKH@LY
+jaarnota	dB?Q4KG
+jab	<Q88P:^
+jahr	OBjGT5<
+jahr .	?EdBOFN
+jahr weiter	A5lMBLC
+jahr wenn	S?IMPN[
+jahr ⏎	PABSV=O
+jahre	;KXTTKQ
+jahre .	@;V]@JW
+jahre garantie	OY?WPR6
+jahren	FJV=7YV
+jahren .	O@HCBU^
+jahresabo	6NhGSH<
+jahresabrechnung	a<>].@S
+jahresbeitrag	^1@4f;-
+jahresbeitrag von	S@ED_A?
+jahresbeitrag ¤	WGH?ZJA
+jahresbetrag	WDFCYE=
+jahresgebühr	DAa>bGE
+jahreshauptversammlung	ZI@HWMD
+jahreskarte	?kAEBD8
+jahresrechnung	JE<HaJY
+jammer	;25YlG6
+jan	WB9G^;X
+jan .	aAJRN?O
+jan :	R/YEL5a
 jan ?	p=DD:A9
-jan am	NH=^:9a
-jan at	]6QK5MY
-jan feb	[9C4A7a
-jan is	TYE;W@?
-jan jan	=89Y<@d
-jan mar	nAGC:H8
-jan or	XI_B?I?
-jan so	S5D3f@H
-jan to	DP>CHZT
-jan ¤	J8>RcF"
-jan ⏎	MZ7Nc==
-jannik	MaF?RF6
-januar	YEBE>Sa
-januar .	aLC?YO<
-januar :	L=XK:XS
-januar auf	L;6b@AT
-januar bis	EGIC;_S
-januar in	;NQZDHV
-januar ist	9MACWH_
-januar uhr	aAR=<;U
-januar und	[d6X;A6
-januar ¤	][MH;I8
-januar ⏎	AY?T:MZ
-januari	OTAG8Mb
-januari .	GTaRR1=
-januari :	a7R<<A^
-januari aan	S@D^AIG
-januari bij	[<PJ?MY
-januari en	VY4:N[M
-januari februari	<;>CE:g
-januari om	I8OHAFb
-januari op	F7OdCEM
-januari t	P8C:?bF
-januari te	BZRA^B;
-januari tot	S,>L1W_
-januari tussen	A=SBVFY
-januari uur	;Ea62^T
-januari van	V>R?aJ?
-januari ¤	G8H^MSP
-januari ⏎	DV8JJPa
-january	M8GWPT[
-january !	C>OHFYU
-january .	OGKRaGE
-january :	AFP;fNG
-january ;	IEXAL7_
-january ?	zC:I228
-january am	71BY@7g
-january and	6U;JDfX
-january at	GEQ7ISb
-january between	<Q_T:AS
-january february	D=HD>Wc
-january for	9EXY7^L
-january has	8UKPfH4
-january if	1NG7a2b
+jan am	NH=^;9a
+jan at	]6QI5LZ
+jan feb	[9C5C7a
+jan is	SXE;XA@
+jan jan	>88Z<@d
+jan mar	a@GCMG8
+jan or	XI_B@J?
+jan so	R5C2g@I
+jan to	DP=CGZT
+jan ¤	L8>RbG"
+jan ⏎	MZ<Ob<<
+jannik	N_F?SF6
+januar .	_GB>^N<
+januar :	N<XL8YS
+januar auf	J:7c@BU
+januar bis	EYG;2^M
+januar in	6LQYTHU
+januar ist	8LABWGa
+januar uhr	]?S=:;W
+januar und	Zc6X;A6
+januar ¤	_[MI8I8
+januar ⏎	KU?S<MX
+januari	LRCHBIa
+januari .	LN^XX67
+januari :	L7Q859g
+januari aan	U@D^@IH
+januari bij	[<PJ=NZ
+januari de	d;?BAIP
+januari en	T_3:JZI
+januari februari	=;>CC;h
+januari in	?XJ^;EA
+januari niet	bBHQ>MC
+januari om	G8OGAFc
+januari op	N2Hb<BS
+januari t	S:C;?aE
+januari te	CZQA^C;
+januari tot	P?=I+Wb
+januari tussen	;:R8_CW
+januari uur	;GZ7/]V
+januari van	J:O9fG;
+januari via	M<TLCL^
+januari ¤	?7GaEM]
+januari ⏎	HT;HJO]
+january	N9GVPUZ
+january !	C>OGFYU
+january .	PFNRaGD
+january :	@FP;gMG
+january ;	IDXAM7_
+january ?	zC;H238
+january am	72BYA7g
+january and	5U:MCeX
+january at	FDQ6ISc
+january between	;Q^S:BT
+january but	GRG@[CU
+january february	C=HE<Wc
+january for	8EXY6^L
+january has	9UKOfH4
+january if	1NG7_2b
 january in	];B91=k
-january january	A@J@?Ai
-january no	>:PFLaU
-january on	9TQ@]XJ
-january or	_(_0IPC
-january otherwise	XRKG?Z?
-january please	gFIA>DJ
-january pm	HPR8QLW
-january r	aFHCWD8
-january so	R+B/SiG
-january that	KYVESC?
-january the	U"FAXLe
-january then	U<JM9YP
-january to	3KTI6]f
-january until	6BGJECj
-january we	aOGSBGG
-january whether	G?YTCD]
-january will	_<V<Z>6
-january you	96b7W:_
-january your	j:QL1AK
-january ¤	d.CHOK;
-january ⏎	UIACCKa
-january's	PPI^<W;
-janv	TUBAU?S
-janv .	TUBAU?S
-janvier .	NEUK_.M
-janvier :	M7QEDOa
-janvier au	J3G<9d[
-janvier entre	H@eNKOD
-janvier est	:BPGaLX
-janvier et	?Qa8RNP
-janvier h	B[?B;;Z
-janvier nous	O:Y<TEW
-janvier pour	F;OXDXT
-janvier sur	G>WN^H?
-janvier votre	[?VD:BC
-janvier à	W*a;LQO
-janvier ⏎	PO=%PLe
-japan	]VMNGG?
-jardin	]SH??Z4
-je abonnement	P@aKTMC
-je contract	T3?ZaLE
-je dat	TU]D<E7
-je gewoon	IRDE_L=
-je hebt	CVUVPJ@
-je het	_TGE?BU
-je hoeft	6HHPiJ5
-je in	O=NXBYG
-je krijgt	KN;Z_J@
-je kunt	UYL?SH<
-je ne	i,SAQ9K
-je niet	[=GOJLY
-je nieuwe	@6PX_KC
-je niks	?F[IZE?
-je reken	39Mb]E;
-je vous	j-GPJ@I
-je zit	W@AHGYY
-je ¤	_Y<AQGJ
-jean	ZPCa><J
-jede	M@MI[W@
-jeden	]^@A:SI
-jeden dienstag	O^9IPKM
-jeder	bG1=8aE
-jederzeit	K8KFRXZ
-jederzeit mit	D<NGVJ^
-jeevan	V:JTWME
-jens	VA7HbJA
-jess	^<RBIEU
-jetzt	aGL+HON
-jeudi	:SaL;[L
-jeudi janvier	7MWI<Ec
-jeweil	L1kXMA,
-jeweil ein	L?gNHNC
-jeweil um	Z9aHIJ7
-jij	P9^F:HU
-jim	^IPA<BU
-jn	AAJZ@J^
-jo	8ORDE9i
-jo ⏎	TSVB<ET
-joan	I5BLc7X
-joanne	LLV^FM<
-job	UG/[AKQ
-job :	KVBR89Z
-joe	V1Y>Y6V
-johan	RYHUZN8
-join	+<HNEnU
-join fee	G:<G@j9
-joinery	<aGFM@Z
-joinery ltd	JUNZUG;
-joint	aY=G%GV
-joke	QNN;=@]
-jona	FYR3X4E
-jona ⏎	U:X@VEO
-jonna	PUZY7@3
-jonte	P9?>]AV
-joost	IHF>]AW
-jori	QWL?XG;
-josef	8BQ>aCa
-joseph	:3KYTGa
-josiane	_@N[AL=
-jour	S7RBV]F
-jour .	[NV@;PP
-jour avant	?6iIVU7
-jour de	X5ISOPF
-jour là	MJUI<C^
-jour ouvrabl	O:[JVLG
-jour pour	k=IJ;G?
-jour à	SJJT@MX
-jour ⏎	aFVD;Z7
-journal	gF?<?DJ
-journey	J@CZO8[
-journée	J>CCANa
-jouw	>KfMBI;
-joven	=r4@>B7
-judge	]@LGDLV
-judgment	IQJEa?L
-judith	Y@?S:GV
-judo	Z]@A?G<
-judo club	Ya@CCG=
-juev	VHTPD8S
-juev de	PLY=L9U
-juillet	]LZA4=S
-juillet .	XRW:?AN
-juillet ⏎	MGZL>GX
-juin	9To4=3Z
-juin .	:@nDUE?
-juin et	QRgMBL.
-juin ⏎	QaMI;C=
-jul	]JDCI=T
-jul ¤	vFHB.D9
-jule	P8Z;QCY
-juli .	;PTZLGO
-julie	eCHC@LS
-julio	KHN<PB^
-julio de	TOKH;G[
-julián	PGOE9M_
-july	VLFO51d
-july .	^.WWC6V
-july and	TR@WDHP
-july at	FXKY@LP
-july to	[8K[J@?
+january january	B@J@>Ai
+january no	>:QFLaU
+january on	9TQ?]XJ
+january or	^'^BIOA
+january otherwise	XRJG>Z?
+january please	hFIB=DJ
+january pm	BNR6[LU
+january r	]FHCVE9
+january so	M*B/ZiE
+january thank	LaPDLD8
+january that	KXWFTC?
+january the	U"FBXMe
+january then	V<JL8YP
+january to	2IWK2_e
+january until	6CGJDCi
+january we	iDCOAF@
+january whether	F>YSCD^
+january will	_<V=Y>6
+january you	96b6W:_
+january your	j:RL2AK
+january ¤	d-ACVI8
+january ⏎	WI@DBJa
+january's	PPI^<W:
+janv	UUBBR?S
+janv .	UUBBR?S
+janvier .	MISL];K
+janvier :	N7QECPa
+janvier au	K1K;7d[
+janvier entre	H@dNKOE
+janvier est	;CPGYLY
+janvier et	<N[3aMN
+janvier h	@[?B<;Z
+janvier nous	O<X<VFV
+janvier par	MJI?S^E
+janvier pour	E<PWEXR
+janvier sur	A=WXYG>
+janvier votre	[AUD<BB
+janvier à	W+a<MQO
+janvier ⏎	SM;'PLe
+japan	]VMMGH?
+jardin	^PM>>Y5
+je contract	U3>YbLE
+je dat	TRaC<E6
+je gewoon	HSDD_L=
+je hebt	CVUVPJ?
+je het	^SFG@BU
+je hoeft	9HHPhK4
+je in	Q>MWAYF
+je krijgt	XJ:WaH=
+je kunt	WYL>SH<
+je ne	i-R?Q9K
+je niet	RRNC@DW
+je nieuwe	A7NXaKB
+je niks	ADZJ[F@
+je reken	19Mb_D:
+je vous	j-FQI@I
+je zit	X?AHFYY
+je ¤	ZMV8MCE
+jean	[NCTO;G
+jede	N@LI[W@
+jeden	^^@A6SI
+jeden dienstag	O_9HNKM
+jeder	dD2<6[F
+jederzeit	K9JFRY[
+jederzeit mit	E=NGVJ_
+jeevan	V:KTWNF
+jens	Z?7HaJ@
+jess	^<RAHEU
+jetzt	aGN+GNN
+jeudi	:SaK:aM
+jeudi janvier	7MXH<Ec
+jeweil	L1kYMB*
+jeweil ein	M?gNHOC
+jeweil um	X9aIJK7
+jij	Q:]F9HV
+jim	^IPB;BU
+jn	@AIZ@J^
+jo	6OSCF9i
+jo ⏎	SRVB=ET
+joan	J5BKc7X
+joanne	GLV[TI<
+job	XG0a?KO
+job :	PUCR58W
+joe	W1Y=Y5V
+johan	RXIUZN9
+join	,:IOEnU
+join fee	H:<G@k9
+joinery	<aGGM@Z
+joinery ltd	JUN[UG;
+joint	fV7<4CP
+joint .	ia767A:
+joke	QMN<<@]
+jona	CWQ2a3B
+jona ⏎	N8V>_AD
+jonna	PVYY6@2
+jonte	I7?:d@U
+joost	KGF=[AX
+jori	LVH9OBT
+josef	7AR>]Da
+joseph	:3JZTGa
+josiane	aBN[BL>
+josée	IWYG:K;
+jour	V2SCVaE
+jour .	aMT=FOJ
+jour aprè	[@NFVLD
+jour avant	@6iHVT6
+jour de	W7ISNQF
+jour là	^>ME9B]
+jour ouvrabl	P;ZJVLF
+jour pour	b2VB4=T
+jour ⏎	aFUC:Z7
+journal	eW::8DH
+journey	I@C[O8a
+journée	K>CCANa
+jouw	<GiJ@H:
+joven	=r5@>B7
+judge	]@KFDKW
+judgment	IQJDa?M
+judith	Y??T9GT
+judo	Z]@B?G<
+judo club	Xa@DCH=
+juev	VHTPB8S
+juev de	PLY<J8V
+juillet	[LYL1=P
+juillet .	YSV9@AN
+juillet ⏎	OHYL>GW
+juin	:Un3?4X
+juin .	;BmDUE?
+juin et	QRhMBL.
+juin ⏎	QaMI<B>
+jul	aJDDH=U
+jul ¤	vFHD/D9
+jule	P8Z:RCX
+juli .	;OTZKHP
+julie	fCGB@LS
+julio	NHM;OC]
+julio de	SOLG<IZ
+julián	QGPF:N^
+july	VMEO12g
+july .	^.VWC6V
+july to	Z5FZ??M
 july ¤	dAL=RG?
-july ⏎	NV>>>:g
-jun	PcBA23X
+july ⏎	NV=??:f
+jun	QcBA13X
 jun rs	]>J[<E7
-jun ⏎	JSM@SKT
-june	>H^?AFi
-june .	OHU4QPR
-june ;	Q=DLODb
-june and	D7uO3KH
-june ¤	N7DUQVB
-june ⏎	8b=9??k
-juni	UMU5@SO
-juni .	7)tR9Y2
-juni und	FYWGOJ?
-juni ⏎	MYF8HMP
-junio	HR]LH@J
-junio de	>ZZ>DBG
-junior	iSJ@BD@
+jun ⏎	KSM@RKT
+june	=J_?BFg
+june .	OHT5QPR
+june ;	Q=CLODb
+june and	A6wN1JG
+june to	>WGE[HS
+june ¤	O8CUQV@
+june ⏎	8dD7=?j
+juni	TLX5>SO
+juni .	74tQ8Y2
+juni und	FYWGNJ>
+juni ⏎	KWL6FNP
+junio	HR^LH@I
+junio de	=Za=FCF
+junior	iSJ@AD?
 junior ⏎	^X@B=DH
-juniper	RDG>GBc
-juniper court	U?JD>N^
-junta	i8>8X@H
-junta del	N>DC^ER
-juridique	Q=SHaLB
-juror	3@K]@Cd
-jury	/GB^39j
-jury service	88FV8Bj
-jury summon	AAJJLFd
-jusqu'au	6Da&@]h
-jusqu'au .	KPO9BTW
-jusqu'au avril	K_OB9PI
-jusqu'au décembre	JGT>5c3
-jusqu'au er	Q=JK^J8
-jusqu'au février	/GcQKNU
-jusqu'au janvier	NNM2CZT
-jusqu'au juin	:Jo:58a
-jusqu'au mai	DSKJ>I]
-jusqu'au mars	@Ed677W
-jusqu'au ⏎	Q1H5STb
-jusqu'à	IJ[>4d<
-just	8aW?aV>
-just a	JfRK?D9
-just after	E>RAdJ=
-just to	O^QB@>H
-just ¤	<>FAFh>
-jährlich	97eA8AR
-jährlich .	CHfLHM6
-jänner	aNO9?5Z
-jänner .	lBP<DJ@
-jänner bis	K?C<AFd
-jänner uhr	;QZF<FW
-jänner ⏎	X^:4D>Q
-k	X^0LG;P
-k .	NZ<Z85T
-k ⏎	WZC]6Q=
-k:after	ZfQ<FH;
-k:after already	>bIKHID
-k:after amount	T]FU;H<
-k:after bill	o?CR5L>
-k:after by	MR=5J8_
-k:after can	PPWKRG?
-k:after cancel	ZJHB:YR
-k:after closed	?89BP]a
-k:after contract	T9bNHNE
-k:after dated	RYW=-PG
-k:after day	F_I@YAI
-k:after debit	F@[BaHE
-k:after ends	_Y@DCU<
-k:after from	>KVF<_K
-k:after goeson	XWaA@A0
-k:after if	WQO:3VP
-k:after itself	5BqFUH;
-k:after lateby	Y;U4<[W
+juniper	RCG=GBc
+juniper court	T?JC>N_
+junta	k9>:VAE
+junta del	P=DC^FQ
+juridique	P=SI]LB
+juror	3@K^?Bd
+jury	/HB_38j
+jury service	98FV8Aj
+jury summon	@AJJLFe
+jusqu'au	=?a/;]g
+jusqu'au .	NBYV9OJ
+jusqu'au :	F^IJXD@
+jusqu'au avril	L_P?9PH
+jusqu'au décembre	JHT:5c4
+jusqu'au er	Q>JK^J8
+jusqu'au février	/HcPKNU
+jusqu'au janvier	NOL/CYU
+jusqu'au juin	<Kp989Z
+jusqu'au mai	DSKJ?I]
+jusqu'au mars	?Fb568X
+jusqu'au pour	aGG6@CY
+jusqu'au ⏎	[2F3ITb
+jusqu'à	HJa<5d<
+just	:[V>aT>
+just a	JfRK>D9
+just after	@<S@hH>
+just to	O_QA@=H
+just ¤	<>EAFh>
+justice	WKD=aGH
+justice ⏎	SNG@XKM
+juzgado	a6:4VCM
+jährlich	:7eB9BR
+jährlich .	CGfLHN6
+jänner	aLLG@2U
+jänner .	f@M78HW
+jänner bis	J@D;AFd
+jänner uhr	:PZC=FX
+jänner ⏎	Ta6DI;R
+k	W_0LF;P
+k .	Na<X55T
+k ⏎	WYC]7R=
+k:after	[fR;FG<
+k:after already	=cGJHGE
+k:after amount	S]FU;H<
+k:after bill	o?CR5L?
+k:after by	OR<6I8^
+k:after can	UOWKOH>
+k:after cancel	[JGB:YR
+k:after closed	?88BO]a
+k:after contract	T9cNIOE
+k:after cut	Fh>HDC8
+k:after dated	W[U:(PG
+k:after day	K^H?WAH
+k:after debit	F@[BaHD
+k:after ends	_ZAECT>
+k:after from	>KVG<_J
+k:after goeson	YX[B?B0
+k:after if	WPO:3VP
+k:after itself	6BpFWH;
+k:after lateby	Y8Y4;[V
 k:after leave	=l5IXK>
-k:after money	p=ULAD,
-k:after month	PWPb*:.
-k:after must	B8]MXEY
-k:after new	BYa[1Q8
-k:after not	Mv>3I<8
-k:after owed	b5Y=RF/
-k:after pay	V?NbD93
-k:after please	8TaECHZ
-k:after price	B?7=QHf
-k:after received	bEMJ?NT
-k:after refund	NWV<@CX
-k:after renew	@=UG7E]
-k:after rent	6KRJHMa
+k:after money	q8]J>B)
+k:after month	NTN_(:L
+k:after must	?J[ISDX
+k:after new	BY_[1Q8
+k:after not	Ny;3F;7
+k:after owed	b5Z=RF/
+k:after pay	W@LbD:2
+k:after please	8U[ECHY
+k:after price	B<K>PGd
+k:after received	h@MD;MR
+k:after refund	MVUE@CW
+k:after renew	A<TH9E]
+k:after rent	7KQJHMa
 k:after send	AMZ>_HB
-k:after starts	aSJH?U;
-k:after tell	[WE?2CV
-k:after visit	=aS?U@:
-k:after we	VYV(PS9
-k:after year	FMiB>V=
-k:after you	9e[UH?8
-k:already after	N6lL>H?
-k:already amount	IWSNX;<
-k:already before	@J]NKZ@
-k:already bill	Y=BFRFa
-k:already by	CF[:,Ta
-k:already cancel	d=QE@M;
-k:already closed	:7K>;_a
-k:already dated	R<LH=Ka
-k:already day	LUN6F:]
-k:already debit	DNYG[J=
-k:already ends	HQXK=KV
-k:already from	]3MM;SU
-k:already lateby	M9aHCIP
-k:already money	bN2H5>^
-k:already month	<X_U2K7
-k:already must	L@JLEKc
-k:already new	FRDF?Ra
-k:already not	^H=PaEL
-k:already owed	N@EFaZ;
-k:already paid	hL5QA>F
-k:already pay	Q5IOLSV
-k:already period	PJ?MVOY
+k:after starts	aTKH@U:
+k:after tell	ZXD@3DV
+k:after visit	=aS>U?:
+k:after we	UYT%OS@
+k:after year	DJmA>V<
+k:after you	:g[UF?8
+k:already	DOGHIOb
+k:already after	U5lE=H>
+k:already amount	LOKJa8E
+k:already bill	[=AEPFa
+k:already by	GBXQ'RY
+k:already cancel	d=PD?M:
+k:already closed	96I>9_a
+k:already dated	O;LH;Ka
+k:already day	LUN6F;a
+k:already debit	CNW>QIW
+k:already dunning	T=O=XFP
+k:already ends	HRWK=KV
+k:already from	^3MM:TT
+k:already goeson	EAbLHJJ
+k:already lateby	U:^DAGO
+k:already money	[N2G<>b
+k:already month	8SeS.T/
+k:already must	K@ILFKc
+k:already new	FSBE=Rb
+k:already not	YI:K[DR
+k:already owed	NAFF_Z;
+k:already paid	gF4WE:>
+k:already pay	I3HMNRa
+k:already period	OI>MWOZ
 k:already permit	GO?MKJ_
-k:already price	QM@GRDX
+k:already premium	?aSFBDH
+k:already price	QN@FRDX
 k:already rent	@bVH@OB
-k:already send	aPNO0?S
-k:already subscri	4XQJQXC
-k:already we	A5OW^:]
-k:already year	<=rP(Z<
-k:already you	@QNLOIX
-k:amount	j9=IlCC
-k:amount after	n;GB4FI
-k:amount before	]0US,SJ
-k:amount bill	K:P9VFZ
-k:amount by	~0<A;44
-k:amount closed	>CXE_LE
-k:amount dated	O6LRPK]
-k:amount day	P<@ZZC7
-k:amount debit	J2R6bBO
-k:amount dunning	LFV^=KA
-k:amount ends	^c8N57C
-k:amount from	OK;Ke79
-k:amount if	aYO1K>1
-k:amount instalment	aZ@UIA7
-k:amount insurance	3^SQI>Z
-k:amount lateby	f07Z?CF
-k:amount money	W>>1nIR
-k:amount month	EXWA8FW
-k:amount must	aKJ;WF;
-k:amount new	CJYAbIB
-k:amount not	a,.?bZ4
-k:amount notice	EXI<XYC
-k:amount owed	b<BaK>:
-k:amount paid	HMQHc<5
-k:amount pay	u?<I5CP
-k:amount period	C[YHVN=
-k:amount permit	6ZGD^HH
-k:amount please	wKF45G;
-k:amount premium	>UC@YIX
-k:amount price	XCFE@UV
-k:amount received	?4C.w:/
-k:amount refund	2CLiXJ5
-k:amount rent	(8L5fFd
-k:amount send	a5JHVDO
-k:amount starts	?EIO<Eb
-k:amount subscri	VSNB=JT
-k:amount tell	L4GZYAK
-k:amount we	d7G>SX6
-k:amount within	Z@CZ=IT
-k:amount year	[a?RAFB
-k:amount you	@S'rTR)
-k:apply	>RKLONZ
-k:apply after	PjGP;F1
-k:apply amount	SIM;bH?
-k:apply before	BR@?8][
-k:apply by	^TB;-WH
-k:apply cancel	53dCYXC
-k:apply dated	DLH=[JU
-k:apply day	ARMZ>UR
-k:apply from	N?HBVYT
-k:apply money	X5FYBWL
-k:apply must	@UO]HJH
-k:apply new	9gYIDB=
-k:apply not	OCJ::X^
-k:apply notice	bCMBBLG
-k:apply owed	NNKJ=WY
-k:apply pay	L:DLFCb
-k:apply premium	N2EdA9V
-k:apply refund	A?FZVLR
-k:apply renew	E[TFCB>
-k:apply rent	ZPaG9LE
-k:apply send	<7Y=[^O
-k:apply subscri	Ka@?:BT
-k:apply tell	BaHY7;N
-k:apply we	N6ELTOa
-k:apply week	BUT[<CM
-k:apply year	iZD:9A=
-k:apply you	EHTIbGK
-k:before	VLV;=WM
-k:before after	U;8KARi
-k:before already	Z8YZ:E9
-k:before amount	VMTIX@3
-k:before bill	aGFIKLF
-k:before by	IP@/<dZ
-k:before can	M:H:4]a
-k:before cancel	9%V=b<[
-k:before closed	DAD=<W_
-k:before cut	dDKK<SI
-k:before dated	DpNB5S/
-k:before day	MlNL;I;
+k:already send	^QNL-?S
+k:already subscri	2WQEJXT
+k:already we	B6OW]:[
+k:already year	7=qJ"XI
+k:already you	=RNHMH]
+k:amount	h:=JlCD
+k:amount after	k;GB?FF
+k:amount already	<=G<6Ai
+k:amount before	^2TV*SI
+k:amount bill	H9OXJE^
+k:amount by	~1=D855
+k:amount closed	?CXE_LF
+k:amount dated	J3KNZIZ
+k:amount day	M;?ZYBH
+k:amount debit	K/MD]@U
+k:amount deliver	GCA9f?<
+k:amount dunning	LGV^<KA
+k:amount ends	W_4CF3K
+k:amount from	QJ7Ff66
+k:amount if	dZO1F?0
+k:amount instalment	_[@VFB6
+k:amount insurance	4]TQH?Y
+k:amount lateby	f08a:DF
+k:amount money	Y??1kIS
+k:amount month	FYVB7EW
+k:amount must	aKJ;UF;
+k:amount new	;EV<fHL
+k:amount not	^*/YVY1
+k:amount notice	DXJ<XYC
+k:amount owed	b;BZR?7
+k:amount paid	6LPBn<A
+k:amount pay	l<<HCBS
+k:amount period	?[YG^N8
+k:amount permit	7[GCaHI
+k:amount please	xFGH/F1
+k:amount premium	>SB=UI]
+k:amount price	XCFD@TV
+k:amount received	?2C+x:,
+k:amount refund	/CKmMH5
+k:amount rent	'9K6hFb
+k:amount send	]5KGUEP
+k:amount starts	9DEQ<Df
+k:amount subscri	VSOB<JT
+k:amount tell	L5HXYBK
+k:amount valid	W8QD?dC
+k:amount we	h7F8TW2
+k:amount within	X@D[?IT
+k:amount year	Y[@PHFB
+k:amount you	>O'sXP)
+k:apply	=WILKN[
+k:apply after	PjFP;F0
+k:apply amount	SIL<bI@
+k:apply before	@QA?9]a
+k:apply by	_SB;.WH
+k:apply cancel	63dCYWC
+k:apply dated	DLI=aJU
+k:apply day	@QNZ>UQ
+k:apply from	N>HCWZT
+k:apply guarantee	XPJI9EV
+k:apply money	Y5GYBWL
+k:apply new	9gYHDB=
+k:apply not	GPG54Xa
+k:apply notice	_AK@;LT
+k:apply owed	NOKI=WX
+k:apply pay	M:DKECb
+k:apply premium	O2EdB9U
+k:apply refund	@@GYVLR
+k:apply renew	F[UFDB>
+k:apply rent	ZPaG8LE
+k:apply send	;8X=[^O
+k:apply subscri	L_@@:BT
+k:apply tell	CaHY8;N
+k:apply we	R5DJRNa
+k:apply week	CTT[;CM
+k:apply year	iZD;9A=
+k:apply you	FGSIbHK
+k:before	XLV:<YM
+k:before after	U:7KASi
+k:before already	X9X[<F8
+k:before amount	VMTJWA3
+k:before by	HP?.<e[
+k:before can	M:H:5^a
+k:before cancel	9%U>b<a
+k:before closed	EBE<;W_
+k:before cut	fEKK;SH
+k:before dated	CoNB6S0
+k:before day	MmOL;I;
 k:before debit	VYaE2F8
-k:before deliver	NGT?DaD
-k:before discount	cMJCBOF
-k:before dunning	U=SKWKJ
-k:before ends	<FpFV;H
+k:before deliver	OHU?D]E
+k:before discount	cNJDAPF
+k:before dunning	T=SJWKK
+k:before ends	?FoFU:H
 k:before form	dAOLDGE
-k:before free	V5QB=WT
-k:before goeson	ADhXM?1
-k:before guarantee	MSZDXA=
-k:before if	NW_SME+
-k:before instalment	UO>OZC:
-k:before insurance	S2aW;ZT
-k:before itself	MYH>>KZ
-k:before lateby	>fZ?K;*
-k:before money	LFVG+fM
-k:before month	XaD6BX9
-k:before must	UaMFPC?
-k:before new	Q@TGaDM
-k:before not	@PMGaa2
-k:before owed	3FSMfGU
-k:before paid	QR5^E@?
-k:before pay	EBGGEeW
-k:before period	_B[I@K<
-k:before please	VGHO>KY
-k:before price	C>gG8RQ
-k:before received	d9aG;LE
-k:before renew	3CtELB)
-k:before rent	TOO@HLT
-k:before send	OOM99YP
-k:before starts	^:KBWQ4
-k:before subscri	F>XJFKZ
-k:before tell	FMZIAa>
-k:before thanks	H[EDI<Y
-k:before unless	IY]@@@@
-k:before visit	]2LCUVB
-k:before want	iJL@:F6
-k:before we	h?NDDQB
-k:before year	SMk=(K<
-k:before you	N?c=aJ@
-k:bill	f6EAr<?
-k:bill amount	SO@bE7D
-k:bill before	L<>?iA6
-k:bill born	YGMBWJ:
-k:bill by	S&ZQ]:B
-k:bill can	JDRABIe
-k:bill cancel	#<B;~D9
-k:bill closed	^W<CGG<
-k:bill dated	dF?<<Q^
-k:bill day	a3aLLC/
-k:bill debit	rEWC/LN
-k:bill deliver	U;MaH:9
-k:bill discount	QLM@XID
-k:bill ends	>5D1sKS
-k:bill form	a>PLRKE
-k:bill from	]RT+Y62
-k:bill goeson	DFGFgF3
-k:bill if	fEO;XC/
-k:bill instalment	U>OU/SX
-k:bill insurance	NMJUTC6
-k:bill lateby	Z<M>ECV
-k:bill money	i>="e1@
-k:bill month	MNU=[K=
-k:bill new	nCGGAKG
-k:bill owed	I@;%s;)
-k:bill paid	95UQmD7
-k:bill pay	E?KEp83
-k:bill period	eD:QLAH
-k:bill permit	?aVGOC:
-k:bill please	bEE>AGW
-k:bill premium	O<LBaFD
-k:bill price	C;NA^HY
-k:bill received	;@N>hK?
-k:bill renew	NWaC;I:
-k:bill rent	]PI=9I^
-k:bill send	P<Qa;EY
-k:bill subscri	a6JQ;GU
-k:bill we	QHCMT=V
-k:bill year	Y:J=KOX
-k:bill you	a;LHTDG
-k:born	La=F'Bi
-k:born amount	E>KKaH@
-k:born by	;dK@@AP
-k:born can	69GDQ[c
-k:born dated	AUCS=DZ
-k:born ends	9lMD=F5
-k:born money	m>S6G?6
-k:born month	?;JaFa?
-k:born permit	TGIA;E_
-k:born valid	HdWHG=6
-k:born visit	U]ES:@G
-k:born we	<NJ;>@g
-k:born you	J:DU7Ol
-k:by	NQTG9YX
-k:by after	WTm?<87
-k:by already	<UN;IP[
-k:by amount	VOF&ZGK
-k:by apply	BJW7/Q^
-k:by before	JAWV'VT
-k:by bill	f?P:UH;
-k:by can	WXGM7<S
-k:by cancel	65hCfH'
-k:by closed	?PH4FS_
-k:by contract	T2vAZB.
-k:by cut	H<D@7Pi
-k:by debit	@1UDb=_
-k:by deliver	89?@XmF
-k:by discount	_0I;A]L
-k:by ends	bHU1ILG
-k:by form	]M;Q'HU
-k:by free	PVB55eC
-k:by from	ILDV"a_
-k:by goeson	J>hP2^9
-k:by guarantee	=_E;^9L
-k:by if	VIaF;8W
-k:by instalment	tDF84X-
-k:by insurance	aUU9T29
-k:by itself	PHM6[ET
-k:by lateby	WICX:ZJ
-k:by leave	TBWC8RR
-k:by money	k@68LGP
-k:by month	f*eNIQ5
-k:by must	bPJL3;H
-k:by new	HJVL-Je
-k:by not	aPRGJM?
-k:by notice	ADaEN:P
-k:by offer	DPG>AWa
-k:by owed	<RJ.tN:
-k:by paid	cN=MO,B
-k:by pay	b0B_-XD
-k:by period	VJaDJE5
-k:by permit	;>[Mg@A
-k:by please	V):HMNd
-k:by premium	CaRJEQC
-k:by price	6FCIJUn
-k:by received	:<ZXRXI
-k:by refund	ZYD>5SK
-k:by renew	K[^?Q1#
-k:by rent	^J_@:CF
-k:by send	a/HBZ4W
-k:by starts	^>aK,HP
-k:by subscri	SI^S>8N
-k:by tell	IIQQ@D^
-k:by thanks	m+A'KRA
-k:by unless	m?T,7S=
-k:by valid	NEnK@EK
-k:by visit	cDSC4QH
-k:by want	YY]97:2
-k:by we	P?IL?[a
-k:by week	DQaBRGJ
-k:by within	LRO]@E>
-k:by year	NBg3SGK
-k:can	VZJ<?M]
-k:can after	<TL5LO[
-k:can already	[8UX8XB
-k:can amount	NOML6D^
-k:can apply	KV9X:XI
-k:can before	ZIJ<Y6R
-k:can bill	ADPFKLa
-k:can cancel	>3_AJAc
-k:can closed	1LgCW[7
-k:can contract	RLXJ:JR
-k:can cut	bPEJML@
-k:can day	9)Ta<;c
-k:can debit	egIA1D4
-k:can dunning	PBOG>Hc
-k:can ends	IUTF/EY
-k:can form	YKF>XW@
-k:can from	1MjZ3MN
-k:can goeson	VaA;R<M
-k:can guarantee	[FBF>Ba
-k:can if	aRU50;O
-k:can itself	JBaL4AV
-k:can lateby	H<W=QEZ
-k:can leave	@;k8PNM
-k:can money	R9L_PPD
-k:can must	BGK<;^V
-k:can new	McHCOQ:
-k:can not	af:F%?T
-k:can owed	BiK>XH+
-k:can paid	a9_X;IA
-k:can pay	u<5?GEG
-k:can permit	][ALAM?
-k:can please	[XNOK;A
-k:can premium	^EI88B]
-k:can price	gCL?3[B
-k:can received	8PJaD]G
-k:can refund	=EZ[BNS
-k:can renew	'x,5CAZ
+k:before free	V6QB=XS
+k:before goeson	BChXN@1
+k:before guarantee	MQ[CXB?
+k:before if	NV_RME+
+k:before instalment	TP>PYD:
+k:before insurance	S2bW;ZT
+k:before itself	LYI>?KY
+k:before lateby	>fZ@L<*
+k:before money	L?WD)kK
+k:before month	XbB7CY8
+k:before must	U]MGND?
+k:before new	PCSHaDM
+k:before not	<SMFa_2
+k:before owed	/ESMjEV
+k:before paid	OT7^CAB
+k:before pay	DBHIEeW
+k:before period	a@aI?L<
+k:before please	VFHM?KZ
+k:before price	C>fG9QR
+k:before received	a8^CFKB
+k:before renew	4CsEMB)
+k:before rent	TJV@GKS
+k:before send	NOM9:YQ
+k:before starts	_;KCVQ4
+k:before subscri	L.[A?YU
+k:before tell	FM[HAa>
+k:before thanks	J[DEH<Y
+k:before unless	KY^?>??
+k:before visit	]2LCVVB
+k:before want	jJK@9F5
+k:before we	e>NDAQK
+k:before year	RLl=(K<
+k:before you	N@c>]ID
+k:bill	f6E@s<<
+k:bill after	JCNCaMG
+k:bill amount	PM?dL7?
+k:bill before	L;??iA5
+k:bill born	[FMCUJ:
+k:bill by	Z&YPX:A
+k:bill can	HCRABIe
+k:bill cancel	"<BN|C6
+k:bill closed	YU<RHG<
+k:bill cut	_HEF;HV
+k:bill dated	aD?:CQa
+k:bill day	g2aHFC.
+k:bill debit	nDUA:LL
+k:bill deliver	]:L^F;9
+k:bill ends	J3C-jJP
+k:bill form	[?PKQKF
+k:bill from	^PS+Z52
+k:bill goeson	EFGFhF2
+k:bill if	aFOPUB.
+k:bill instalment	Y=MS;SV
+k:bill insurance	NLKUTC6
+k:bill lateby	_:J<AAV
+k:bill money	iB=&b3?
+k:bill month	LNU=[K=
+k:bill new	mDGFAKH
+k:bill owed	II8"s;(
+k:bill paid	=4TKlD4
+k:bill pay	K;H@m77
+k:bill period	^C9MQ@O
+k:bill permit	@aUHNA9
+k:bill please	bEF?AHW
+k:bill premium	I9JT[E?
+k:bill price	C;OA]GZ
+k:bill received	E:N>eK;
+k:bill refund	9BJeMHB
+k:bill renew	JUd@8G9
+k:bill rent	XOJ;AG^
+k:bill send	Q=RX=F[
+k:bill subscri	e3IK>FT
+k:bill want	WaH>L>E
+k:bill we	IHCM[=W
+k:bill year	[6W;ELT
+k:bill you	^:KIXDE
+k:born	L^<E%Ai
+k:born amount	F?KLaH=
+k:born by	;dJ?@AQ
+k:born can	79GDQ[d
+k:born dated	BTCS<DZ
+k:born ends	8nMB=F1
+k:born money	hDK1D;R
+k:born month	?;JaFa>
+k:born permit	THIB<F^
+k:born valid	FgUFE;2
+k:born visit	YaET5@F
+k:born we	<NJ;?@g
+k:born you	I9EU8Ok
+k:by	QPTH8YV
+k:by after	TWo>:66
+k:by amount	VWE%WFJ
+k:by apply	BKW6.P_
+k:by before	IEYU'UT
+k:by bill	a>P:XH9
+k:by can	VXGM9<S
+k:by cancel	43j?iH(
+k:by closed	?PH4CSa
+k:by contract	a<p>WB,
+k:by cut	W:C=/Og
+k:by debit	C0T>e<^
+k:by deliver	89>@XmG
+k:by discount	d1I;:]I
+k:by ends	bFV2HLG
+k:by form	^N;P%GU
+k:by free	MS>/2dQ
+k:by from	MKBU"[a
+k:by goeson	J:gZ.]3
+k:by guarantee	;aC;]9K
+k:by if	[FYD8AV
+k:by instalment	sEJ73X.
+k:by insurance	cTS7Q17
+k:by itself	NJP6[BS
+k:by lateby	UHB[:ZJ
+k:by leave	UBWC8RR
+k:by money	kC28KKO
+k:by month	e'_LI^1
+k:by must	bPJL3;I
+k:by new	RHUI+Jd
+k:by not	^QTIIK?
+k:by notice	CDaFO;O
+k:by offer	DQG>@Wa
+k:by owed	:RJ.tN;
+k:by paid	eL;UL+<
+k:by pay	f4@[)WG
+k:by period	VKaCJE5
+k:by permit	:;aOf@@
+k:by please	P3:EQOc
+k:by premium	KaXDAO;
+k:by price	5EBHJTp
+k:by received	3<ZZYXJ
+k:by refund	gZE9.RJ
+k:by renew	O]]:P1"
+k:by rent	_I^>FCE
+k:by send	c.GEX3V
+k:by starts	^@_L,GO
+k:by subscri	TI_S<8N
+k:by tell	LGWO=Ca
+k:by thanks	e+@%WP;
+k:by unless	l<W)4W:
+k:by valid	NElKAEN
+k:by visit	bHRB3RJ
+k:by want	XX^98;3
+k:by we	Q;FLE[a
+k:by week	DQaBQGL
+k:by within	LQO]@E>
+k:by year	MBh3SGK
+k:by you	@Q[QMFQ
+k:can	VYJ>?M]
+k:can after	<UL5LOZ
+k:can already	a9UW8XA
+k:can amount	NONL4E^
+k:can apply	MU9X9XI
+k:can before	ZHK=Z7Q
+k:can bill	ADPDLLa
+k:can cancel	>3a>J?b
+k:can closed	2LgCW[7
+k:can contract	PMXJ;KR
+k:can cut	bPEKLL@
+k:can day	9*Ta=<c
+k:can debit	fgI@2C4
+k:can dunning	PBOF=Hc
+k:can ends	JUTF0EY
+k:can form	YKF=XVA
+k:can from	2MiZ2LO
+k:can goeson	U[A;R;N
+k:can guarantee	aFBF>Ba
+k:can if	aRV5/:P
+k:can itself	JBaL5@V
+k:can lateby	H<W>REY
+k:can leave	@<j8QNM
+k:can money	Q:LaPPC
+k:can must	CGK<;^V
+k:can new	NcHDOQ:
+k:can not	abAA">U
+k:can owed	AjK=XH+
+k:can paid	a9^X<IA
+k:can pay	y<6<DEE
+k:can permit	]aAL?L?
+k:can please	[XMOK;B
+k:can premium	_FI77Ba
+k:can price	gCK?3[D
+k:can received	9OK[E]G
+k:can refund	>EZZBNT
+k:can renew	(x+6DAZ
 k:can rent	9TgFDLC
-k:can send	HUM-Z2W
-k:can starts	HBK>?dK
-k:can subscri	=OWI[IM
+k:can send	GUM-Y3X
+k:can starts	HCK>?dK
+k:can subscri	=OXI[HL
 k:can tell	@8SYI<e
-k:can trial	BjFBEC@
-k:can visit	/aaBTAG
-k:can we	a^3DB7W
-k:can week	7gKD>:G
-k:can within	V7SNTFR
-k:can year	KC[UJ=T
-k:can you	XS:1MQa
-k:cancel	>+x7t6G
-k:cancel after	:7FKVGe
-k:cancel amount	:GBCkH>
-k:cancel apply	?:fHZE7
-k:cancel before	7Ms:6,P
-k:cancel bill	"@R?|D3
-k:cancel by	""~GG#P
-k:cancel can	TGa526P
-k:cancel confirm	=67AcEU
-k:cancel contract	ZCY>SEC
-k:cancel dated	@=SCcLP
-k:cancel day	Z(g>TX/
-k:cancel ends	C,M7_]P
-k:cancel free	Z9;E76g
-k:cancel from	ZSAS[;(
-k:cancel goeson	E-fEYC2
-k:cancel if	WaDGKJ9
-k:cancel insurance	c=H[:I?
-k:cancel lateby	M*v==BC
-k:cancel money	?OP/gS-
-k:cancel month	A9:CaMg
-k:cancel must	?CoDPC+
-k:cancel new	O^OCPI2
-k:cancel not	,^?5aBg
-k:cancel notice	UMO?>BT
-k:cancel owed	QFQBaH.
-k:cancel pay	5UMGiL@
-k:cancel please	K?9XaIO
-k:cancel premium	MAZSWH8
-k:cancel received	XS9CZG8
-k:cancel renew	2J|D3G%
-k:cancel rent	VVQ9LJ5
-k:cancel send	HWOHYL7
-k:cancel subscri	73SFZJY
-k:cancel tell	5;xF]D3
-k:cancel we	_f::T65
-k:cancel week	M5MLHK[
-k:cancel year	O<_c5F>
-k:cancel you	d>L0k<4
-k:closed	G?H/3co
-k:closed already	N7?FVCd
-k:closed amount	KR@7J9_
-k:closed before	=GG@a?X
-k:closed by	D&a7-@r
-k:closed can	Y:GE@Da
-k:closed day	R@_5PFQ
-k:closed form	M?LKFGc
+k:can trial	CjEBFB@
+k:can visit	-aaAPAF
+k:can want	JZ>IXKS
+k:can we	a^4CB7X
+k:can week	7gJD>:G
+k:can within	W8SOTFR
+k:can year	DD[UP<T
+k:can you	ZR<1LQ[
+k:cancel	;,y@q5H
+k:cancel after	:5JJVGd
+k:cancel already	FS<DFGb
+k:cancel amount	9FC@mH<
+k:cancel apply	?9gH[F7
+k:cancel before	7Mr99,O
+k:cancel bill	"@QZvC2
+k:cancel by	""~DF"P
+k:cancel can	SEe3.7N
+k:cancel confirm	=56@cEU
+k:cancel contract	XBX>TEF
+k:cancel dated	@=TCcLP
+k:cancel day	W(i=UX.
+k:cancel debit	KO@IaGM
+k:cancel ends	D,M6a^P
+k:cancel free	[89>65h
+k:cancel from	ZS@Qa;(
+k:cancel goeson	E*hD[D1
+k:cancel if	[^EEJJ7
+k:cancel insurance	e=HY9I@
+k:cancel lateby	L)w>>BA
+k:cancel money	=ON,jT.
+k:cancel month	C89CbMh
+k:cancel must	?BoCPD*
+k:cancel new	O[SBOI1
+k:cancel not	0a=K_?d
+k:cancel notice	VLN>>CT
+k:cancel owed	QEQ@aI.
+k:cancel pay	:TKEhL=
+k:cancel please	JS4WXHM
+k:cancel premium	I>bQWA3
+k:cancel received	VP=@]E5
+k:cancel renew	1H}D4H%
+k:cancel rent	VSV9LI4
+k:cancel send	ERN[VI2
+k:cancel subscri	6FPEWHV
+k:cancel tell	6GuDaD2
+k:cancel we	]j86R74
+k:cancel week	L6MLHK[
+k:cancel year	Q=^a6F=
+k:cancel you	_<LJh:8
+k:closed	E=I2;am
+k:closed already	E7?C^Cc
+k:closed amount	KR@6J:a
+k:closed before	=HHA_?Y
+k:closed by	D%[0E=n
+k:closed can	Y;FD?Db
+k:closed day	S@_4NER
+k:closed form	M?MKFGc
 k:closed free	F>JJJEa
-k:closed from	KGJ:3U]
-k:closed instalment	=^PHKX:
-k:closed insurance	?CaNEMY
-k:closed lateby	a4ZH>IL
-k:closed money	m-@QD8E
-k:closed new	GXZYP>=
-k:closed not	f9OE<EO
-k:closed pay	BSHHCe?
-k:closed please	R<^LHXC
-k:closed renew	HZJG>WI
-k:closed we	HRRH6VT
-k:closed year	<T<<QTZ
-k:closed you	I_M=OEN
-k:confirm	">;RpBd
-k:confirm by	1TH<4Wf
-k:confirm dated	:JFU.De
-k:confirm money	7PG)mQE
-k:confirm received	8T<B^KT
-k:confirm tell	G?VLIMa
-k:confirm you	"DMLrU;
-k:contract	?gb:I9P
-k:contract after	=_OJSH>
-k:contract already	a@FDSLC
-k:contract amount	N>EPYHO
-k:contract bill	R>Q@JM[
-k:contract by	1WV=U9L
-k:contract can	O.OI@G_
-k:contract cancel	pE<SNA1
-k:contract closed	HSeLEJC
-k:contract dated	5Tj99FF
-k:contract day	XUSF<II
-k:contract debit	f@OE@KD
-k:contract dunning	DIlNLN3
-k:contract ends	BVi9RA<
-k:contract form	THK@I>W
-k:contract from	H_P>?DO
-k:contract goeson	?Od=CEL
-k:contract if	a;]B0DR
-k:contract insurance	<a]I>K?
-k:contract lateby	6V[DREN
-k:contract leave	DaEDZF8
-k:contract money	GhYG848
-k:contract month	HLiIOK7
-k:contract new	0chE8I-
-k:contract not	,a2CaBe
-k:contract pay	ZH2aQ5*
-k:contract period	Pa[M:J7
-k:contract please	Gb6E[E2
-k:contract price	aUXD>:0
-k:contract renew	J8kI)>S
-k:contract rent	6sE:5EB
-k:contract send	X8BXNC;
-k:contract starts	/i%A3Cv
-k:contract subscri	>TOMGJW
-k:contract tell	/MdGLGP
-k:contract valid	@CcHAIW
-k:contract we	LR]I[C)
-k:contract within	^R>LSLG
-k:contract year	PWWI:KL
-k:contract you	F]J<bB;
-k:cut	h19;PQa
-k:cut after	;DTGUH_
-k:cut already	:<HS=Jg
-k:cut by	B.U:a;Z
-k:cut can	aQPK@J@
-k:cut day	e<O:P@E
-k:cut ends	QACEDaF
-k:cut from	aNTE3CV
-k:cut if	]L?EVIM
-k:cut money	[AIAZL0
-k:cut month	9Gc^BMC
-k:cut not	c>7FQGO
+k:closed from	JDR90U]
+k:closed instalment	=_OGKX:
+k:closed insurance	@C_NEMZ
+k:closed lateby	a4YH>IM
+k:closed money	n-=N@8M
+k:closed new	GXZYN=>
+k:closed not	Y8M@WDL
+k:closed pay	ASIGCe?
+k:closed please	Q<_LGXC
+k:closed renew	IZKG>VJ
+k:closed we	KQUE0VS
+k:closed year	=T;<QUZ
+k:closed you	?]LIYDK
+k:confirm	"B9OpBe
+k:confirm by	1TH;3Wg
+k:confirm dated	9JFT/Df
+k:confirm money	6PG*mRE
+k:confirm received	5R<@aKR
+k:confirm tell	F?VLIMa
+k:confirm you	"HJHoTC
+k:contract	@jb:F:P
+k:contract after	=aMJTI=
+k:contract already	a@FETMC
+k:contract amount	L:BJVEZ
+k:contract bill	Q=R@JMa
+k:contract by	1VU<V9N
+k:contract can	N-PH@G^
+k:contract cancel	rC9QQB2
+k:contract closed	GScLDJF
+k:contract dated	4Tk::FF
+k:contract day	XVRG=JH
+k:contract debit	e?MECLC
+k:contract dunning	DImMKN3
+k:contract ends	@]h9LA;
+k:contract form	UIJ@J>V
+k:contract from	E_P>@DP
+k:contract goeson	?Pf>ADH
+k:contract if	[:^A2ER
+k:contract insurance	>[^J=L>
+k:contract lateby	6VZDRFN
+k:contract leave	N]?LRB4
+k:contract money	GhWG:57
+k:contract month	HJjIPK7
+k:contract new	0agE8I.
+k:contract not	+e.?aBd
+k:contract pay	YG1aR5*
+k:contract period	RaZL:J5
+k:contract please	Fa6E[F2
+k:contract premium	@UF^AJA
+k:contract price	eSYD<90
+k:contract renew	G:mI)?T
+k:contract rent	6qG;3EB
+k:contract send	Z7BXMC:
+k:contract starts	.j%B5Cv
+k:contract subscri	>TNMGKX
+k:contract tell	1MbGMGQ
+k:contract valid	@BcHCJX
+k:contract we	NVWIZD)
+k:contract within	^R=KULF
+k:contract year	NYWI;KK
+k:contract you	K]H;aA9
+k:cut	k299LQa
+k:cut after	:DTHTH_
+k:cut already	;<IT=Jg
+k:cut by	A/V8a;Z
+k:cut can	aQPKAJ@
+k:cut day	d=O;RAF
+k:cut debit	WCGA_H=
+k:cut ends	QACEDaE
+k:cut from	hKQA,AS
+k:cut if	_M?EUIL
+k:cut money	a@IAYL/
+k:cut month	9Gc^BMB
+k:cut not	k>7BMFH
 k:cut notice	hJMF:H?
-k:cut owed	hEBZ7J=
-k:cut pay	Z?GICYP
-k:cut we	g5AICPP
-k:cut year	H<WYZB;
-k:cut you	dF.>@T_
-k:dated after	TgJB7D?
-k:dated already	LSSJ@LU
-k:dated amount	NMAJY=Q
-k:dated apply	?TDA:[Z
-k:dated before	<IG@C>h
-k:dated bill	GRIVL?V
-k:dated born	:XFD:Ib
-k:dated by	ZL8,R3R
-k:dated can	;JK1QPb
-k:dated cancel	J;TGVVS
-k:dated closed	aBLH@IR
-k:dated day	JSQH;K[
-k:dated debit	FEE<_DV
-k:dated deliver	XLGB:Fa
-k:dated ends	V|A0"V4
-k:dated form	NIYBSY>
-k:dated from	?NQZ@WL
-k:dated goeson	bTTD>L8
-k:dated if	SZD_,GG
-k:dated instalment	MJ?KMWU
-k:dated lateby	lQZ?"AH
-k:dated leave	I?]F?K]
-k:dated money	CC?-jPR
-k:dated month	R5fTPE6
-k:dated new	Md._F73
-k:dated not	SJ>@cAH
-k:dated notice	D/D7LEn
-k:dated owed	|5?NC@+
-k:dated paid	F@JWZJ7
-k:dated pay	^7EYL@C
-k:dated permit	G<[GIHh
-k:dated please	QWH?>AW
-k:dated premium	M^@LG=L
-k:dated received	a5G8YGL
-k:dated refund	;8FHI@g
-k:dated renew	6i]Q>L'
-k:dated rent	CL;>XH_
-k:dated send	Z:DNFAX
-k:dated subscri	TJNR?EZ
-k:dated thanks	R;QAZKG
+k:cut owed	gEBZ7K=
+k:cut pay	^?GE=YN
+k:cut we	d4AICPT
+k:cut year	G<XZZB;
+k:cut you	fE/=?U^
+k:dated after	UfJC7E?
+k:dated already	LSSJ?LU
+k:dated amount	OMAJ[=N
+k:dated apply	>TDA:[Z
+k:dated before	<JF@A>h
+k:dated bill	NSIRH@T
+k:dated born	;XFD:Ib
+k:dated by	YK9-R4T
+k:dated can	<IL1PPc
+k:dated cancel	K;TCWVS
+k:dated closed	aCLH@IR
+k:dated day	KTPH;Ka
+k:dated deliver	XLGB9Fa
+k:dated dunning	XZJT@N<
+k:dated ends	Qz@:*U5
+k:dated form	PIYCQY>
+k:dated from	?NQZ@WM
+k:dated goeson	cTTC=L8
+k:dated if	TZC^+GG
+k:dated instalment	NJ@KKWU
+k:dated lateby	kPY:/AG
+k:dated leave	J>]G?K^
+k:dated money	BBG,iPP
+k:dated month	S5fTPE5
+k:dated new	Gc.aM62
+k:dated not	RM=>cAH
+k:dated notice	D0D6KFo
+k:dated owed	~5@O@@-
+k:dated paid	C@J[VJ6
+k:dated pay	_6DZKAB
+k:dated permit	G;[GIIi
+k:dated please	QVH?=@X
+k:dated premium	N]ALG=K
+k:dated received	]5G9XHM
+k:dated refund	68FEV@f
+k:dated renew	3haN>K'
+k:dated rent	BL9?XH_
+k:dated send	^:ELDAW
+k:dated subscri	TJMR?EY
+k:dated thanks	P;RB[LG
 k:dated valid	>pED;W4
-k:dated visit	cSVP-=E
-k:dated want	Y]M@BEA
-k:dated we	%:P[SBn
-k:dated week	8CLYWAY
-k:dated year	TNQ9JEY
-k:dated you	EGHXeJB
-k:day after	_QA=M:T
-k:day already	h+W>;GR
-k:day amount	e@AI?V:
-k:day apply	R9UDXDJ
-k:day before	DBqKJE=
-k:day by	KHVaBDG
-k:day can	8GNQW?a
-k:day cancel	PEVCR?N
-k:day closed	GV:QMTS
-k:day contract	VHaLDLD
-k:day cut	^BRJNC>
-k:day debit	KMC@15f
-k:day deliver	VQE@CG[
-k:day dunning	]?FC?I]
-k:day free	<:KF]OW
-k:day goeson	:JPFBSa
-k:day guarantee	^RA>9]D
-k:day if	SJX@4JY
-k:day insurance	UT:?RCN
-k:day lateby	Bf'3J.a
-k:day leave	_L?CEEZ
-k:day money	YL<V9Z9
-k:day month	PQ:[Y<F
-k:day must	8aRGODR
-k:day not	DX[K0aC
-k:day notice	O:JUGId
-k:day owed	^IL<6AQ
-k:day paid	RVA@IBW
-k:day pay	~:O;3=6
-k:day period	EE[]GO@
-k:day please	XNPU5>N
-k:day premium	g=^F<>8
-k:day price	UGP?SU6
-k:day received	QQ3>]GO
-k:day renew	LHfG>A7
-k:day rent	LZNIUL>
-k:day send	N>SYIRP
-k:day starts	M;YKDTW
-k:day subscri	PWKE;HX
+k:dated visit	[RUNE=E
+k:dated want	Y]M@AE@
+k:dated we	';OaQBm
+k:dated week	9CKZV@X
+k:dated year	UNQ9IEY
+k:dated you	BGHYiJ@
+k:day	PSPH@TS
+k:day after	_PA>L:U
+k:day already	j(W>9FP
+k:day amount	e?AI>V:
+k:day apply	Q8VCXDJ
+k:day before	D@rJKE=
+k:day bill	WUH@LHN
+k:day by	FHZaBDH
+k:day can	9GMOW@a
+k:day cancel	I?aCQ:K
+k:day closed	NV9OHUS
+k:day contract	UIaLDLD
+k:day cut	^BSJND?
+k:day debit	PIS=,2e
+k:day deliver	UQF@CHa
+k:day dunning	]@FC>Ia
+k:day ends	KG@PL^@
+k:day free	=:JFaNX
+k:day goeson	9HPECS]
+k:day guarantee	_SA>8]B
+k:day if	MSY<0HZ
+k:day insurance	TY4>QCM
+k:day lateby	@g'4L.a
+k:day leave	]X;@=DW
+k:day money	XM<Z5[7
+k:day month	TQ:ZW<E
+k:day must	7aSFPDS
+k:day not	DVbG/_C
+k:day notice	Q;IUGId
+k:day owed	]IL<6AR
+k:day pay	~:O<3=7
+k:day period	FDZ]FO?
+k:day permit	?SKIGFZ
+k:day please	WOPU5>O
+k:day premium	g<]F<>8
+k:day price	[EN?RS4
+k:day received	OQ3=^HM
+k:day renew	LIeH>B8
+k:day rent	MYNIUL>
+k:day send	O>RYGRQ
+k:day starts	N<YLETW
+k:day subscri	OWJE<HY
 k:day thanks	XQSH?MK
-k:day unless	K9aLWY>
-k:day visit	=aLCVVE
-k:day want	:aDIEIW
-k:day we	<IVEWJV
-k:day week	NbE?TBB
-k:day within	HFaIBLN
-k:day year	PQaN?H9
-k:day you	@^VQO<J
-k:debit	F^Q7kDC
-k:debit after	aVR>OE5
-k:debit amount	K==-QOf
-k:debit apply	AU?@=YX
-k:debit before	<PKRHd9
-k:debit bill	dM=FQI>
-k:debit by	DQ-X<^R
-k:debit can	?RLIb9M
-k:debit cancel	aA]6>6H
-k:debit closed	Q@IJ]IK
-k:debit cut	F[MEI]3
-k:debit dated	e,H4N?e
-k:debit day	5_^?7UM
-k:debit deliver	UJKa1@Z
-k:debit dunning	DRKCHCa
-k:debit ends	5eW2TJB
-k:debit free	[a;E<8J
-k:debit from	NdI.a=?
-k:debit goeson	DSCI:Jb
-k:debit if	;CpND5W
-k:debit insurance	<PVT^D7
-k:debit itself	T4R<]GB
-k:debit lateby	P_L@R>+
-k:debit leave	NaESQ7+
-k:debit money	WNa0Y8>
-k:debit month	SBc@J@;
-k:debit must	=XP;9_9
-k:debit new	QHe:V@2
-k:debit not	caG9HHA
-k:debit notice	[:EFYCE
-k:debit owed	>6BTb:V
+k:day unless	M9aKWY=
+k:day visit	=aKCVVE
+k:day want	;aDHFJW
+k:day we	?GTDWJY
+k:day week	PbE?SBC
+k:day within	FGbJCMN
+k:day year	QQbN?I9
+k:day you	B]URN<J
+k:debit	GaQ9iCD
+k:debit after	[UR>PF5
+k:debit already	QQ]S=AM
+k:debit amount	N>=-POe
+k:debit apply	AU?@>ZX
+k:debit before	CPJOIe8
+k:debit bill	SJ<CPFZ
+k:debit by	EN7[<]N
+k:debit can	<RJHf9L
+k:debit cancel	e@[2<6G
+k:debit closed	I>CGcFD
+k:debit cut	E[NEJ]3
+k:debit dated	c-H3P?c
+k:debit day	2^]>MUJ
+k:debit deliver	QHHa0@X
+k:debit ends	3fV1VJB
+k:debit free	aa;E<7H
+k:debit from	LdI,e=<
+k:debit goeson	DSCI:Kb
+k:debit if	6DoLN5W
+k:debit insurance	=RZRaB5
+k:debit itself	S4R<_GB
+k:debit lateby	N_LLQ@(
+k:debit leave	O_ESR7+
+k:debit money	XNf0V8;
+k:debit month	SCb@J@;
+k:debit must	>YP:9_8
+k:debit new	NFd7R?M
+k:debit not	caG6KH>
+k:debit notice	[:EEYCF
+k:debit owed	=8BSc:V
 k:debit paid	QQ=PaF4
-k:debit pay	V.DCZRL
-k:debit period	S@EVFHU
-k:debit permit	Z:NGQGP
-k:debit please	n@F6:>T
-k:debit refund	dLTH?ND
-k:debit renew	3IUH7Eb
-k:debit send	j'L/EGa
-k:debit subscri	6aZEK=J
-k:debit tell	_5dMCHO
-k:debit thanks	<5=XQGd
-k:debit valid	@~6B:%<
-k:debit we	c;XMOM-
-k:debit week	RcBA?E=
-k:debit year	YRa8M;B
-k:debit you	BCV@t:B
-k:deliver	F96p7_I
-k:deliver amount	dIJ;C9V
-k:deliver before	KBAaER:
-k:deliver bill	F[M^O8?
-k:deliver by	9P@[Y]9
-k:deliver day	jY>I7KD
-k:deliver ends	JNG<Eb?
-k:deliver from	AKQQGa=
-k:deliver money	n9J%EV*
-k:deliver month	9VXC:BV
-k:deliver new	^[I;>D<
-k:deliver not	>SMWD[G
-k:deliver owed	Y9VL4XK
-k:deliver paid	=NM[Y:5
-k:deliver pay	d>GW6S6
-k:deliver please	8=E[5Aa
-k:deliver received	;;FZL>S
-k:deliver we	W;WOGY0
-k:deliver you	A:8l=KY
-k:discount	:B>JMrR
-k:discount bill	F=PWUKW
-k:discount by	RMMMXR4
-k:discount debit	CRFB^X@
-k:discount from	JaBKZC;
-k:discount money	?79KUj@
-k:discount not	[O:D<WV
-k:discount pay	fFI@9A@
-k:discount week	8@XIW[<
-k:discount you	-VKVBT^
-k:dunning	j:GDY<E
-k:dunning by	VTkD6G8
-k:dunning can	gJN@8@I
-k:dunning contract	C?GFWNb
-k:dunning debit	aED@WHF
-k:dunning if	]A<HIMZ
-k:dunning insurance	gI?IMH>
-k:dunning money	a2XHS5<
+k:debit pay	S?B?XQP
+k:debit period	S@DWFGU
+k:debit permit	Z:NGQGO
+k:debit please	z:C0-=H
+k:debit refund	[?P<6J^
+k:debit renew	4ISG8Fb
+k:debit send	Y%JISDZ
+k:debit subscri	7aZEI=J
+k:debit tell	a5eLAIO
+k:debit thanks	<5=XPGd
+k:debit valid	>~5A:#;
+k:debit we	a=XKMK8
+k:debit week	[cA<7E<
+k:debit year	[R[8M;B
+k:debit you	FFV;p:C
+k:deliver	G76s:]F
+k:deliver already	DGIb>@D
+k:deliver amount	dIJ;B9V
+k:deliver before	KCA_DR:
+k:deliver bill	>[KaZ7=
+k:deliver by	9PA[X]:
+k:deliver can	HN@/eAK
+k:deliver day	jY=H7KD
+k:deliver ends	IOI>Da@
+k:deliver from	ALPQFa=
+k:deliver money	n:H%CW,
+k:deliver month	8V[>9@U
+k:deliver new	aaI;>D<
+k:deliver not	PPIW>X@
+k:deliver owed	Y9VM3XL
+k:deliver paid	:KH_X:1
+k:deliver pay	g7AAPN0
+k:deliver please	7>EY5Ba
+k:deliver received	9;FZK?T
+k:deliver we	U8VaCW,
+k:deliver year	8?Zb:=K
+k:deliver you	?;8n=LV
+k:discount	9@<GWpQ
+k:discount bill	G=PWTKW
+k:discount by	TMMMUS4
+k:discount day	KGUa;QS
+k:discount debit	;PA@cW;
+k:discount from	@a@?Y=Z
+k:discount money	?5>JVj=
+k:discount not	[N;D;XV
+k:discount pay	fFJ@8A@
+k:discount we	ABSAfN>
+k:discount week	8@XKU[=
+k:discount you	(THRPTa
+k:dunning	i6DD_;B
+k:dunning by	OMeSN?0
+k:dunning can	gKN@8@J
+k:dunning contract	C>GEWNb
+k:dunning debit	]FD@WHD
+k:dunning if	^A<FGLZ
+k:dunning insurance	gH?INI=
+k:dunning money	a0SDZ48
 k:dunning new	9YDFRFR
-k:dunning not	VSLDO:N
-k:dunning notice	I7C=/aa
-k:dunning owed	gGDX<M?
-k:dunning pay	GLKTaF5
-k:dunning price	S@DAbI5
+k:dunning not	ZRLCN:L
+k:dunning notice	H7B</ab
+k:dunning owed	jGEV7M?
+k:dunning pay	LIHSZE2
+k:dunning price	Q@EAcI5
 k:dunning tell	I<@JaBX
-k:dunning we	QF4IcBI
-k:ends	J~O6DN6
-k:ends after	GXnC/=%
-k:ends already	CDQALAd
-k:ends amount	P24MfEL
-k:ends before	EUMOL7P
-k:ends bill	G8WEdD@
-k:ends by	4]UIL+V
-k:ends can	RaLA<ME
-k:ends cancel	OGGI_P@
-k:ends contract	5Pk?;@8
-k:ends cut	Z:XMHNX
-k:ends dated	Bf=8YW8
-k:ends day	GpMS;@%
-k:ends debit	LH^6a6;
-k:ends deliver	OQGCVW>
-k:ends form	CnEJFG5
-k:ends free	<[SIC?U
-k:ends from	aQO0RMF
-k:ends goeson	QMa;K7E
-k:ends guarantee	=[?[@FC
-k:ends if	]<jFKQ&
-k:ends instalment	ZKJ6ODQ
-k:ends insurance	QZNEQR/
-k:ends itself	-a[9FZC
-k:ends lateby	KL^LK?G
-k:ends leave	hM==<K;
-k:ends money	^a>R5C@
-k:ends month	hSCKDA5
-k:ends must	?QS?C?_
-k:ends new	V"cJP>a
-k:ends not	BiHGO@C
-k:ends notice	J3iMBMM
-k:ends owed	RK9XH>W
-k:ends paid	9<@Sk?>
-k:ends pay	33=L~?;
-k:ends permit	K[SG:EO
-k:ends please	gd.33:G
-k:ends premium	<bQ;H=N
-k:ends price	.cTIVD>
-k:ends received	+:I]_CC
-k:ends renew	G[W=*:N
-k:ends rent	M_C>3B]
-k:ends send	N6aBBI]
-k:ends starts	A1^YB[Q
-k:ends subscri	;UdLFM9
-k:ends tell	HKh:TT"
-k:ends thanks	uGA91;6
-k:ends valid	@ZIH@MQ
-k:ends visit	W[YCCL6
-k:ends want	]Z4JFGR
-k:ends week	MDN:^UL
-k:ends within	KWJaAJ?
-k:ends year	3RkNEQE
-k:ends you	JOR)g9S
-k:form	<FFMAYh
-k:form already	G[Aa9L=
-k:form before	26AMN_Y
-k:form by	"1OQ&a~
-k:form ends	BKEDAc@
-k:form from	HO5N8Me
-k:form if	WIUU9@J
-k:form insurance	@QEV^ML
-k:form lateby	CCDCXa?
-k:form money	vHM'BH/
-k:form month	<XMYKFL
-k:form must	JCUB?E^
-k:form new	4eF:NEa
-k:form not	IG9KFXa
-k:form owed	S8REI>Z
-k:form paid	SUHI[A7
-k:form pay	RHI>Z?Y
-k:form premium	k>>HAE?
-k:form price	I=DJJ[Y
-k:form renew	GcSNKN:
-k:form rent	aKaC>>D
-k:form send	0O9X<7n
-k:form starts	?XLHDDT
-k:form tell	:aJJFKI
-k:form valid	N8WELaL
-k:form we	aTXH6AL
-k:form within	^<O@EFP
-k:form year	b3SVD?N
-k:form you	;SWKVPN
-k:free	0GC20{]
-k:free before	BaII@Z5
-k:free by	<192N]g
+k:dunning we	TB1Kd=9
+k:ends	L~O7CN6
+k:ends after	Fan@-9"
+k:ends already	CCRBLAc
+k:ends amount	J26VgDJ
+k:ends apply	CaGVJI>
+k:ends before	GRMOM7P
+k:ends bill	E:WDeEB
+k:ends by	4]UHM+V
+k:ends can	PbI@<LE
+k:ends cancel	KBLEcO>
+k:ends contract	5Nk?=A8
+k:ends cut	Z;XMHNW
+k:ends dated	AfD8XW9
+k:ends day	GqMS<@%
+k:ends debit	FMa2f78
+k:ends deliver	NQHCWV?
+k:ends form	BnDJFG5
+k:ends free	=aRIC@U
+k:ends from	[OL-PLM
+k:ends goeson	RNa:J8D
+k:ends guarantee	?[?ZAFC
+k:ends if	e5jEKQ%
+k:ends instalment	UEH1RC[
+k:ends insurance	PYLESR/
+k:ends itself	2Y[9EaB
+k:ends lateby	LN^KK@H
+k:ends leave	gO<=;K;
+k:ends money	aZ>R3C?
+k:ends month	hUAJDB4
+k:ends must	=RR?B?a
+k:ends new	_"jEI;W
+k:ends not	@iDFRGB
+k:ends notice	J2iMCMN
+k:ends owed	TJ:XG>W
+k:ends paid	@=>Oi=;
+k:ends pay	30<K~?7
+k:ends permit	L[SG9FN
+k:ends please	fc.43:G
+k:ends premium	=aY;F=I
+k:ends price	.dSIVE>
+k:ends received	.;J]aDC
+k:ends renew	I[V=*;N
+k:ends rent	O_C>2C]
+k:ends send	N6aABI]
+k:ends starts	A1^ZB[O
+k:ends subscri	<UcLFM9
+k:ends tell	HLi:RT"
+k:ends thanks	tH@;1<7
+k:ends valid	?[IF@MP
+k:ends visit	WZYCDM6
+k:ends want	^Y5JGFR
+k:ends week	LEN:_UM
+k:ends within	JWKaBJ@
+k:ends year	4SjODQD
+k:ends you	LUP(c9P
+k:form	=GEKBYi
+k:form already	H[Ba8L<
+k:form before	2G<MM_W
+k:form by	"/OO%a~
+k:form ends	AKEEAc?
+k:form from	IN5N8Me
+k:form if	VITU9?L
+k:form lateby	BCDDXa?
+k:form money	wIL)@H.
+k:form month	=YLYKEL
+k:form must	KDTC?E^
+k:form new	4dG;NFa
+k:form not	LG:IGXa
+k:form owed	S8REH=Z
+k:form paid	UUHHZB6
+k:form pay	SHI>Z?Y
+k:form premium	kF?F?C?
+k:form price	I=EKK[Y
+k:form renew	HdRNKN:
+k:form rent	aKaD=>D
+k:form send	+M:UQ7l
+k:form starts	?XLHEET
+k:form tell	:bIIFKI
+k:form valid	N8WFLaM
+k:form we	aTXG6AL
+k:form within	^<O@DFP
+k:form year	b4RUD@N
+k:form you	>SWLSPN
+k:free	.GB51{a
+k:free before	BaII@[5
+k:free by	:2BMK[a
 k:free can	XUJJIW@
-k:free cancel	8546D+s
-k:free day	@GSJGQZ
-k:free debit	@BWX>3a
-k:free ends	86^a:aK
-k:free from	XZW:6CN
-k:free if	G<N?EdO
-k:free money	[0TLV_+
-k:free month	AZU=:LL
-k:free not	/j671UT
-k:free pay	T?_B>N<
-k:free renew	:Z>ICF[
-k:free subscri	XJa<;FA
-k:free tell	;P>BDgA
-k:free trial	:Sd?=K:
-k:free visit	LV@GAZF
-k:free we	@7[D>aT
-k:free year	aEGLIGM
-k:free you	O^69MPN
-k:from	@U?HGXd
-k:from after	SS=AJ<X
-k:from already	[PE6INS
-k:from amount	Z@H5cBA
-k:from apply	YGG:A_A
-k:from before	B4c5f:D
-k:from bill	aKVDKF2
-k:from by	2V8V%Sa
-k:from can	BBf[.TQ
-k:from closed	8LKH9Sf
-k:from contract	Q2NF5@l
-k:from cut	?TMI]AN
-k:from dated	NCPBFCa
-k:from day	bQA6;OQ
-k:from debit	]G@7(]V
-k:from deliver	[<L@[TJ
-k:from ends	6iFR'MH
-k:from free	M7BEeVG
-k:from goeson	OUPAL=W
-k:from if	]@:SJ6a
-k:from instalment	>VX@dB5
-k:from lateby	NQ@LAST
-k:from leave	TW>V?RD
-k:from money	=,LEUxD
-k:from month	NYFL/RU
-k:from must	7S]C>C^
-k:from new	0TJKGOd
-k:from not	EcVU%AF
-k:from owed	7<MYQBb
-k:from pay	7@J]Q/]
-k:from period	_MUIJL7
-k:from permit	RaKH>V9
-k:from please	K<U<G<f
-k:from premium	G?U;bAQ
-k:from price	BNST=MR
-k:from received	c<<XNH<
-k:from renew	9EaFZ<M
-k:from rent	EWN;LCZ
-k:from subscri	B9fCPST
-k:from tell	VCP,G]P
-k:from valid	AhGa20<
-k:from visit	D8LA=Sb
-k:from want	U[Z;U=>
-k:from we	JP4VLLZ
-k:from week	Q;DKRVY
-k:from year	0=^3@Fo
-k:from you	NOT?Z@O
-k:goeson	0Yw3ULA
-k:goeson after	PbKDOB9
-k:goeson amount	lDX7:JB
-k:goeson before	I4oAa='
-k:goeson bill	[KCAYF2
-k:goeson by	8^ZMEJF
-k:goeson can	b_4JJI7
-k:goeson cancel	Q5UJZH8
-k:goeson closed	=S?F<Q]
-k:goeson contract	JPcI=L;
+k:free cancel	7656C+s
+k:free day	>D[HEPX
+k:free debit	AAWX=3a
+k:free ends	6@^Z7[F
+k:free from	XYW;7CO
+k:free if	H:V>EbO
+k:free money	a0TLU_+
+k:free month	BZT<8ML
+k:free not	0j571TT
+k:free pay	W?^B>N=
+k:free renew	:Z>ICFa
+k:free subscri	[K^=;FB
+k:free tell	;Q=BCgA
+k:free trial	:Sc@?K:
+k:free visit	KV@GA[F
+k:free we	@7[C=aU
+k:free you	Oa07JUK
+k:from	@TAFGWe
+k:from after	YP<AG<W
+k:from already	UUR2CHT
+k:from amount	V@H6eC?
+k:from apply	YGF:Aa@
+k:from before	B4c5g:D
+k:from bill	aLVEIF3
+k:from by	6W6U"Sa
+k:from can	CCf[.TO
+k:from closed	8MJH6Te
+k:from contract	O2ME5@m
+k:from cut	?TNJ]AM
+k:from dated	LBP@DDc
+k:from day	bX>7:OP
+k:from debit	]F@7']V
+k:from deliver	Y<MA[TK
+k:from ends	5iFR(MI
+k:from free	O7BEeUG
+k:from goeson	OUOAK=X
+k:from if	]?@RI0_
+k:from instalment	>WX@dB3
+k:from lateby	OS?LBRT
+k:from leave	UV>V?RD
+k:from money	;-METxH
+k:from month	MZEL0ST
+k:from must	6S]B?C^
+k:from new	1UJMFPb
+k:from not	@eVT4AE
+k:from owed	7;MWQCc
+k:from paid	OZCU@DN
+k:from pay	A@HXW/Y
+k:from period	_LVIIL7
+k:from permit	OVHC:UL
+k:from please	H<U;G<h
+k:from premium	OFR7_?L
+k:from price	APRU=MR
+k:from received	c<<WOI;
+k:from renew	:EZGZ<N
+k:from rent	FWN<LDZ
+k:from send	VDR?QTM
+k:from subscri	A:eDPSU
+k:from tell	WDO,G]P
+k:from valid	@gGa31<
+k:from visit	E8LA=Sb
+k:from want	T[Y;U=>
+k:from week	P<DLRVY
+k:from year	0=]5@Go
+k:from you	OLV?[AL
+k:goeson	0Zv4TLB
+k:goeson after	QbJCPB9
+k:goeson amount	lDW7:JB
+k:goeson before	J2oBa='
+k:goeson bill	[KDAYF2
+k:goeson by	6cZLAHC
+k:goeson can	P]2@BCY
+k:goeson cancel	Q5UIZH9
+k:goeson closed	>R?E;Q^
+k:goeson contract	KMcI>L<
+k:goeson debit	LSK@WVA
 k:goeson dunning	eHJK?ML
-k:goeson ends	VF_U:PK
-k:goeson from	NfE536O
-k:goeson if	5Q]BKVM
-k:goeson insurance	=dIDYF>
-k:goeson itself	TDQJ:JY
-k:goeson lateby	MT=F]CL
-k:goeson leave	UO:KZGJ
-k:goeson money	EB^)YKO
-k:goeson month	EOu;A@"
-k:goeson new	3FmP1AI
-k:goeson not	FSR<dQ7
-k:goeson owed	gL?N?OC
-k:goeson period	IBlFCF:
-k:goeson please	;QXMKJY
-k:goeson premium	C=^M]N7
-k:goeson received	G<^B^D?
-k:goeson renew	OeFK>M>
-k:goeson rent	T9SM]NC
-k:goeson send	8VS<>SX
-k:goeson subscri	A:iMELG
-k:goeson tell	KVXAO?A
-k:goeson valid	I[OIUH@
-k:goeson want	5aTUBF1
-k:goeson we	[PVF*BV
-k:goeson within	WaDO;L@
-k:goeson year	SHk9M=5
-k:goeson you	?JnAGRG
-k:guarantee	4~;7aB0
-k:guarantee by	%[i'dAG
-k:guarantee cut	aFFKMKI
-k:guarantee debit	K^FH6@M
-k:guarantee ends	6_@;R;U
-k:guarantee goeson	FeGC=C9
-k:guarantee insurance	cULM@M;
-k:guarantee money	AR=^+VV
-k:guarantee month	TGNOS@J
-k:guarantee not	PJRU]V'
-k:guarantee permit	LhJNGI9
-k:guarantee starts	K[CBW;;
-k:guarantee year	XJ?V>KX
-k:guarantee you	Av30?SF
-k:if after	VNDR:IW
-k:if already	dPKB>DP
-k:if amount	p2BQ7EG
-k:if apply	WPHINY9
-k:if before	aA4BF_?
-k:if bill	hBWC2H6
-k:if by	]4Fa=*c
-k:if can	c^=4F<M
-k:if cancel	aa8E[F/
-k:if closed	i@?V;ME
-k:if contract	BReKEN:
-k:if cut	F@PJ]KT
-k:if day	<SUaTGG
-k:if debit	P:J2eAJ
-k:if deliver	>a>Z@JN
-k:if discount	?KQGZKZ
-k:if ends	WZ><P?T
-k:if form	=ZGCVFY
-k:if from	NJKTV@O
-k:if goeson	@[SCOGL
-k:if insurance	P@KIONY
-k:if itself	F=eMINJ
-k:if lateby	6QeNL@D
-k:if leave	QTP@@EU
-k:if money	o>UCG=&
-k:if month	f:QSCIA
-k:if new	@]YGTGB
-k:if not	YIbQ%TB
-k:if owed	R5ZRYG6
-k:if paid	z2=K&O1
-k:if pay	f&ICI?S
-k:if permit	9LSKFLa
-k:if please	^GOI>HS
-k:if premium	iQ<C9KK
-k:if price	W>aS?E>
-k:if received	YYG.LCS
-k:if refund	K=d?]IA
-k:if renew	E9gBRCQ
-k:if rent	FFVXYK=
-k:if send	-hC[L^3
-k:if subscri	<9lH>L@
-k:if tell	RQK1M=a
-k:if visit	H3Tg5SF
-k:if want	GiFL>DI
-k:if we	RHa;LHL
-k:if week	R>bAPDF
-k:if within	^QTI?I;
-k:if year	NV[HTF8
-k:instalment	kHIQQD.
-k:instalment amount	Q0MKXXE
-k:instalment apply	GTcB@FD
-k:instalment bill	TQGEaG;
-k:instalment by	bDJ8*>Z
-k:instalment can	aQSGUE2
-k:instalment contract	N:T8aH<
-k:instalment dated	NZU4=EO
-k:instalment debit	BaL:QEV
-k:instalment ends	W6F8VUM
-k:instalment from	8Q[XMML
-k:instalment if	D4aYKQO
-k:instalment insurance	MWG6REW
-k:instalment lateby	[WA>TEB
-k:instalment money	x7GL<A3
-k:instalment month	LaU>6CR
-k:instalment new	j8ML;F6
-k:instalment not	b>HUKRC
-k:instalment notice	e@JXCH4
-k:instalment owed	V6M1bG(
-k:instalment paid	R9UG^L@
-k:instalment pay	f1OQIA=
-k:instalment premium	a:IDWXA
-k:instalment tell	>P>ZdD5
-k:instalment we	XTP5A]<
-k:instalment year	LXL>OKN
-k:instalment you	Ya]GCG2
-k:insurance	LhTEPC=
-k:insurance after	IhBG;G7
-k:insurance amount	9ZXW^@(
-k:insurance before	9TX@4c1
-k:insurance born	OaFBLG<
-k:insurance by	A9kDaAF
-k:insurance can	J]QK6FM
-k:insurance cancel	dEV@T<"
-k:insurance contract	DaYCQF/
-k:insurance dated	MYE3TDN
-k:insurance debit	aT;DFVG
-k:insurance ends	PH]EP8O
-k:insurance form	[LLVHI>
-k:insurance from	JmD8*:K
-k:insurance goeson	;PZBT>R
-k:insurance if	j?S7II0
-k:insurance instalment	K2>VUJZ
-k:insurance itself	PX8EOLW
-k:insurance lateby	Jj9HEFA
-k:insurance leave	Xj>:MC*
-k:insurance money	?aVWJEF
-k:insurance month	Z:dD7F<
-k:insurance new	aYM8/ER
-k:insurance not	DYG7iG@
-k:insurance notice	H>R>YF[
-k:insurance owed	ON@<]KQ
-k:insurance paid	S4BUWFT
-k:insurance pay	_(KKVX,
-k:insurance period	HpT48C1
-k:insurance permit	;bFC7GX
-k:insurance premium	eOU2EH+
-k:insurance price	aP>DSEP
-k:insurance received	VRIOWI9
-k:insurance renew	TDi-;5Q
-k:insurance send	=@_GbMC
-k:insurance starts	;tGG??2
-k:insurance subscri	<QHCLD_
-k:insurance tell	QU@WPU.
-k:insurance valid	IYaCBA9
-k:insurance visit	aSUI?K6
-k:insurance year	[@V:R=V
-k:insurance you	MTLV;UO
-k:itself	?Jq6^B>
-k:itself after	:?ZBbJ?
-k:itself amount	ATTBaL7
-k:itself before	M^RGOH6
-k:itself by	KMO[;Z:
-k:itself can	WOEI[J;
-k:itself cancel	AU_D3IQ
-k:itself day	B@YLJMY
-k:itself debit	Q0H9bAN
-k:itself ends	>]JIHJU
-k:itself from	XGFD]N@
-k:itself goeson	H0[FNFY
-k:itself if	?Y_ZIF%
-k:itself lateby	W6a9WE6
-k:itself leave	<8mNEI<
-k:itself money	:7dET8V
-k:itself month	F6sK@I@
-k:itself new	4GlJ@J;
-k:itself not	iI/?TBP
-k:itself owed	@BJGgIC
-k:itself period	GChMJO?
-k:itself premium	Y:_IBME
-k:itself renew	:Xb9KB?
-k:itself tell	=SIZNGJ
-k:itself we	LXH<K>X
-k:itself year	L&nGEIW
-k:itself you	:=JH]Ka
-k:lateby	dRY<>EG
-k:lateby after	ICO7ZSS
-k:lateby already	?^HHWKA
-k:lateby amount	N38.;:j
-k:lateby bill	_H6AQFV
-k:lateby by	[XNGA)K
-k:lateby cancel	2Gw4'J"
-k:lateby closed	T]LJ;JN
-k:lateby contract	Oc@D;JA
-k:lateby dated	nEI./4Q
-k:lateby day	=O[NBa<
-k:lateby debit	]e1CWH>
-k:lateby from	2ET=eSP
-k:lateby goeson	I8SF@Ed
-k:lateby guarantee	O^MFCE@
-k:lateby instalment	XJE3^A5
-k:lateby insurance	W:SH=M_
-k:lateby leave	A4cGFJS
-k:lateby money	_9K?S0V
-k:lateby month	KGPLaHG
-k:lateby new	9Ye;WGD
-k:lateby not	WMR:A.a
-k:lateby owed	cO=@ZG.
-k:lateby paid	10C8m@a
-k:lateby pay	~P.'4FD
-k:lateby period	=SGIZNZ
-k:lateby please	R;DSYEM
-k:lateby premium	ZP7EHFX
-k:lateby received	dOK=GF>
-k:lateby renew	PSbG8I5
-k:lateby rent	Ta?:[H7
-k:lateby tell	aAL:]>G
-k:lateby thanks	U<GIII_
-k:lateby trial	8aQFBCF
-k:lateby unless	f9V1;V2
-k:lateby visit	A]D?7=a
-k:lateby we	TS[B@JI
-k:lateby week	E>]?]6T
-k:lateby year	UaI9BIO
-k:lateby you	VVQV=E@
-k:leave	D]b=UG=
-k:leave after	;bLD[@,
+k:goeson ends	VF_T:PK
+k:goeson from	LeJ325L
+k:goeson if	8MW=I_I
+k:goeson insurance	BeHETF>
+k:goeson itself	TDQK;JY
+k:goeson leave	VN;KYGK
+k:goeson money	DOX)YIM
+k:goeson month	BMv;H?"
+k:goeson new	2FmP0AJ
+k:goeson not	FTO;dQ8
+k:goeson owed	gL?M?OC
+k:goeson period	IBkFCF:
+k:goeson please	;RYMLJY
+k:goeson premium	C<^M^N6
+k:goeson received	G<^C^D?
+k:goeson renew	McLK>M<
+k:goeson rent	U:QM]NC
+k:goeson send	8VS<=SX
+k:goeson subscri	A;hMGLG
+k:goeson tell	LUY@N?@
+k:goeson valid	H[OIUH@
+k:goeson want	4[UUBF0
+k:goeson we	ZVTF(AT
+k:goeson within	XaFO:L>
+k:goeson year	UFl9M<4
+k:goeson you	DIo@CQF
+k:guarantee	4~<5_C/
+k:guarantee by	%]h'cBF
+k:guarantee cut	dEEKLKH
+k:guarantee debit	L^FH7@M
+k:guarantee ends	5c@:N;S
+k:guarantee goeson	GdHD>C9
+k:guarantee insurance	cRKMAM<
+k:guarantee money	BS=^,WT
+k:guarantee month	VDLLW>H
+k:guarantee not	PJRT^V'
+k:guarantee permit	JmIL>H5
+k:guarantee starts	LZDBX;;
+k:guarantee year	QN>VFKV
+k:guarantee you	As</?RF
+k:if already	dQO?=CN
+k:if amount	q2BQ5EF
+k:if apply	XOIHOY8
+k:if before	bA6AD^@
+k:if bill	gRT@-H2
+k:if by	]/GZ<@a
+k:if can	c^=3F<M
+k:if cancel	W[:WWF+
+k:if closed	i@?W;ME
+k:if contract	CQeLDN:
+k:if cut	I?QJ[JQ
+k:if day	=SSaTGG
+k:if debit	O8J0hAG
+k:if deliver	?b>Z>JN
+k:if discount	7GN;aI]
+k:if ends	VZ?=P>U
+k:if form	=YHCVFX
+k:if instalment	aJNMHNI
+k:if itself	F>eMINI
+k:if lateby	5ScMK?D
+k:if leave	QTP@@EV
+k:if money	n>TDG='
+k:if month	d8OP?CP
+k:if must	V8W9<I_
+k:if new	@aYGTHB
+k:if not	]FcP%T@
+k:if owed	a3ZNUE/
+k:if paid	x2=P#N/
+k:if pay	a;LO>7U
+k:if permit	:KSJFLb
+k:if please	^GPI?HT
+k:if premium	kN<C:KJ
+k:if price	V>aS@E>
+k:if received	[ZG-JCR
+k:if refund	H9c<bH=
+k:if renew	CCgAPCP
+k:if rent	EFVXYK=
+k:if send	-iBXL]3
+k:if subscri	:6aD;^:
+k:if tell	RQM1L>[
+k:if visit	H3Tf5SH
+k:if want	HkFI=CG
+k:if week	R?bAODE
+k:if within	^RUJ?I<
+k:if year	MV[HUG8
+k:instalment	iGHOTC2
+k:instalment amount	>.KGjVC
+k:instalment apply	HUcC@FA
+k:instalment bill	VPGEaF:
+k:instalment by	cDK76>Y
+k:instalment can	]RTGUE1
+k:instalment contract	L:T8bI<
+k:instalment dated	NZV5=EN
+k:instalment debit	A[P;QET
+k:instalment ends	Y6E6STM
+k:instalment from	4RZQGI[
+k:instalment if	C4aYKRO
+k:instalment insurance	OVG6PDV
+k:instalment lateby	[VA>UEB
+k:instalment money	x8EMAA.
+k:instalment month	MaU>7CP
+k:instalment new	j8ML<G6
+k:instalment not	c?HTJRC
+k:instalment notice	fAJXCH4
+k:instalment owed	V3J0^FE
+k:instalment paid	S:UF^L?
+k:instalment pay	n,LQ@@9
+k:instalment premium	a;IEWXA
+k:instalment received	YAIU=JX
+k:instalment tell	9N>VgC4
+k:instalment we	VRL2<[R
+k:instalment year	MXL>NKM
+k:instalment you	YaaHAG5
+k:insurance	KmREMB:
+k:insurance after	IhBG=H7
+k:insurance already	WWJFAS>
+k:insurance amount	9XXUa@(
+k:insurance before	9[V=1c.
+k:insurance born	LaEDMH<
+k:insurance by	;KjA]?C
+k:insurance can	J_QJ4GL
+k:insurance cancel	eDU?V="
+k:insurance contract	DaYDRG/
+k:insurance dated	NZE3SDN
+k:insurance day	VGLa>IG
+k:insurance debit	aY:DDTE
+k:insurance ends	QF]DR;O
+k:insurance form	aQLTGF=
+k:insurance from	NeB4'8R
+k:insurance goeson	;YVAP>P
+k:insurance if	hFS6II0
+k:insurance instalment	K2>UVJZ
+k:insurance itself	OW8DPLW
+k:insurance lateby	Cj5?;BT
+k:insurance leave	Wl<:MC+
+k:insurance money	@[XYGEF
+k:insurance month	Z9dD8F;
+k:insurance new	aXM7/ER
+k:insurance not	E[E5iG>
+k:insurance notice	B8PYSEY
+k:insurance owed	RM@=aKQ
+k:insurance paid	V3BUSFU
+k:insurance pay	a%IJaV(
+k:insurance period	IpU16B.
+k:insurance permit	:fCB7DS
+k:insurance please	W@THUMH
+k:insurance premium	dZN0AG%
+k:insurance price	aP>CTFO
+k:insurance received	QQIXTI8
+k:insurance renew	V@k,:5R
+k:insurance rent	Q]F?CJJ
+k:insurance send	8:^a[K>
+k:insurance starts	7wJE=@-
+k:insurance subscri	<PGCMDa
+k:insurance tell	QSEWNV-
+k:insurance valid	Ba[@==7
+k:insurance visit	]^LF=D3
+k:insurance we	GcLRDL?
+k:insurance year	YHQ:Q=S
+k:insurance you	LUMT=UN
+k:itself	@Kq6[C@
+k:itself after	:?ZBbJ>
+k:itself amount	ATTAbL3
+k:itself before	L^SGOH6
+k:itself by	MKO[:Z:
+k:itself can	XPFIZJ;
+k:itself cancel	ARaC3JQ
+k:itself day	C@YLJMX
+k:itself debit	QCF:a?K
+k:itself ends	>aKIIKU
+k:itself from	WGED]N@
+k:itself goeson	I/ZFPFY
+k:itself if	@XaZIG%
+k:itself insurance	S=FaQI=
+k:itself lateby	W5a8ZD4
+k:itself leave	<8mNEJ?
+k:itself money	84hDU9U
+k:itself month	E2wJ?I>
+k:itself new	4IlK@J;
+k:itself not	jG0>UBP
+k:itself owed	?BJGhHD
+k:itself period	FAhMKO?
+k:itself premium	WC^I@LD
+k:itself renew	9Yb:LB>
+k:itself tell	>SIZMHJ
+k:itself we	LXH;K>Y
+k:itself year	H"rE?Ia
+k:itself you	5@HAaFd
+k:lateby	dR[>;EF
+k:lateby after	QDM5WSR
+k:lateby already	>^GGWKA
+k:lateby amount	P58/8:j
+k:lateby bill	bF7AOEU
+k:lateby by	[WRN>(I
+k:lateby cancel	2Dy4'J"
+k:lateby closed	UaLI9JN
+k:lateby contract	Pc?D:J>
+k:lateby dated	qEG--3P
+k:lateby day	=NaM@b;
+k:lateby debit	[e2DXI?
+k:lateby from	7?QRbSM
+k:lateby goeson	D4aC>Dc
+k:lateby guarantee	LfFB:C<
+k:lateby instalment	XJC3_A4
+k:lateby insurance	W:SG<M_
+k:lateby leave	A5bGFKT
+k:lateby money	aBK>V0S
+k:lateby month	LGPLaHF
+k:lateby new	>Ye9WGC
+k:lateby not	WRO:@/[
+k:lateby owed	iM=<WF,
+k:lateby paid	10C9m@a
+k:lateby pay	~O/&/FC
+k:lateby period	=RGIYN[
+k:lateby please	R;ETXFM
+k:lateby premium	ZO=EGFW
+k:lateby received	dOK>FG>
+k:lateby renew	PSbF9I5
+k:lateby rent	T]?;aH6
+k:lateby tell	]AK8^?F
+k:lateby thanks	X<GIHI_
+k:lateby trial	:aPFBCH
+k:lateby unless	a3RC3UL
+k:lateby visit	E]C=6<a
+k:lateby week	DH[?[6Q
+k:lateby year	UaL8BIM
+k:lateby you	ZVOT:E@
+k:leave	C^e=RG=
+k:leave after	;bLE[@-
 k:leave amount	KVHZQM=
 k:leave before	_HaG<A8
-k:leave by	ZYL0:HP
-k:leave can	UC]C:X:
-k:leave cancel	R8aL>X<
-k:leave closed	Lb8B=:R
-k:leave dated	ALS>=Ke
-k:leave day	ZT8@ZCJ
-k:leave debit	>AFJ]GU
-k:leave ends	YVDE6TP
-k:leave from	>=8H]aJ
-k:leave goeson	@VIEYKS
-k:leave if	HKY:Z?S
-k:leave insurance	ZMDGYL?
-k:leave itself	a^1C5U6
-k:leave money	iH55ELC
-k:leave must	<WaLYN@
+k:leave by	aSH-8HP
+k:leave can	WDaD:X9
+k:leave cancel	R8aL>Y;
+k:leave closed	Lb8B=;Q
+k:leave dated	CNSA@Kc
+k:leave day	XZ7=WBG
+k:leave debit	=AEJ]FV
+k:leave ends	XZBE5TO
+k:leave from	@>7H]aH
+k:leave goeson	@UIEYKT
+k:leave if	EH_:[>S
+k:leave insurance	ZLDHYL@
+k:leave itself	[e-C4S6
+k:leave lateby	4Xa:[<6
+k:leave money	jG46FMC
+k:leave month	C7aK^LC
+k:leave must	=WaLXN@
 k:leave new	Ir4F:D1
-k:leave not	HcK4S9A
-k:leave owed	YRFDVM<
-k:leave pay	l;C;9?P
-k:leave permit	DQNJ?J[
-k:leave please	8RaECJa
-k:leave renew	8=oI9B:
-k:leave rent	^R;[CJ9
-k:leave send	DAcIDaD
-k:leave starts	>5He<DY
-k:leave tell	N.z=0X"
-k:leave we	<:naP,D
-k:leave year	]AT;9>Y
-k:leave you	RdQ1SB<
-k:money	l=CaWX,
-k:money after	[KK3JZE
-k:money amount	a2>BSXZ
-k:money apply	R][@M=1
-k:money before	X[:E+_9
-k:money bill	Q1A+nD7
-k:money by	{%6??l.
-k:money can	oK4UQE"
-k:money cancel	6%u3YP8
-k:money closed	w"19FAL
-k:money contract	Y<^HQF?
-k:money cut	S3?Z6e/
-k:money dated	d86IQHC
-k:money day	W"TP@Ka
-k:money debit	Z4aC[L%
-k:money deliver	M0JMPa*
-k:money discount	@R>QX[6
-k:money dunning	S6NP^>?
-k:money ends	^M85UD7
-k:money form	9/H.WcY
-k:money free	S]?75]=
-k:money from	^"GWHi5
-k:money goeson	T.CEKaS
-k:money guarantee	>AC5[Kb
-k:money if	a"iO6]2
-k:money instalment	fDS4&Ea
-k:money insurance	F6JSb6O
-k:money itself	R0RSMTI
-k:money lateby	q.#NDK<
-k:money leave	P?aKNPB
-k:money month	8gZ>7OJ
-k:money must	~%I3&H"
-k:money new	aI[ANE4
-k:money not	{1<;7MR
-k:money notice	N<YBYHN
-k:money offer	6=4O;p1
-k:money owed	~,=ELB"
-k:money paid	2c7Mn;H
-k:money pay	f8>^WD0
-k:money period	Y&KP[O-
-k:money permit	X8XAP^5
-k:money please	|AA3O35
-k:money premium	JI?TUHV
-k:money price	NE?'Lr7
-k:money received	DT@Jn">
-k:money refund	.>AwK6I
-k:money renew	NLZ=55Q
-k:money rent	K0Rf^;0
-k:money send	PQ>Y+d-
-k:money starts	aAW@LZ'
-k:money subscri	qII;9GB
-k:money tell	Z"XWVJ;
-k:money thanks	5CL%j1_
-k:money unless	=DdKXL@
-k:money valid	7M@<?q#
-k:money visit	YLJ0WT9
-k:money want	zJK<%+>
-k:money we	v57VVK#
-k:money week	9GLaTXF
-k:money within	T1VIKFV
-k:money you	a+H|ID%
-k:month	DYfNAF?
-k:month after	fBYJKE3
-k:month already	NRT@QAI
-k:month amount	a/RaDAI
-k:month before	<'kD]BM
-k:month bill	U5W3^U0
-k:month by	WMc6GZ"
-k:month can	IGGf>T:
-k:month cancel	O,nE9TC
-k:month closed	IKbKCJI
-k:month contract	ISa;4OO
+k:leave not	KbJ4T:@
+k:leave owed	ZRGDWM;
+k:leave pay	l:C<:?O
+k:leave permit	EQMK?J[
+k:leave please	8RaFCI]
+k:leave renew	8=nJ9B;
+k:leave rent	^Q;[DJ9
+k:leave send	B@aU?[D
+k:leave starts	>5Ge<DY
+k:leave tell	N.{=1X"
+k:leave we	;:maQ,F
+k:leave year	^AT;9=X
+k:leave you	NlS.QA8
+k:money	l=DZWX.
+k:money after	aKJ1GYC
+k:money amount	^2>EPW]
+k:money apply	Q][@N>1
+k:money before	Z[9E']?
+k:money bill	R1@+nE5
+k:money by	{%6?>m,
+k:money can	oI2UMO"
+k:money cancel	;&r1[P6
+k:money closed	o"/6T?E
+k:money contract	Y<^IRF@
+k:money cut	L0=X3dO
+k:money dated	b44OUG<
+k:money day	Y"TQ;Ka
+k:money debit	a8aCWM"
+k:money deliver	S.HDTa'
+k:money discount	@R>ZP[5
+k:money dunning	S7MQ^>A
+k:money ends	aM95SE4
+k:money form	8/H/WcX
+k:money free	Ea?7P]=
+k:money from	_"EZFi3
+k:money goeson	M+AAH_^
+k:money guarantee	<BD6_Ma
+k:money if	_"hL@Z7
+k:money instalment	dDV5"Cc
+k:money insurance	H6PR_7Q
+k:money itself	Q/UPNTH
+k:money lateby	q.)L@JD
+k:money leave	N<bKRPA
+k:money month	4g_<2NL
+k:money must	~&H4&H"
+k:money new	_I[FHJ7
+k:money not	y/?8;OQ
+k:money notice	O<ZBXHM
+k:money offer	6=4O<p0
+k:money owed	~->EKC"
+k:money paid	2a8Nn;G
+k:money pay	c9<aVD5
+k:money period	Z/IPZO+
+k:money permit	X8WDO_4
+k:money please	~AA3H59
+k:money price	OC>'Kt6
+k:money received	CS?Ll"C
+k:money refund	1>@zH5F
+k:money renew	NMY=55P
+k:money rent	P.PeY:9
+k:money send	RQ>X(e,
+k:money starts	cAVAKZ&
+k:money subscri	pHJ9@F>
+k:money tell	Z"UVTJB
+k:money thanks	3BL%j1a
+k:money unless	9AgDWB=
+k:money valid	7L@:Ar"
+k:money visit	ZKK2UT7
+k:money want	{JI<%+>
+k:money we	w36SYM"
+k:money week	7HV_SVE
+k:money within	S2VKKFV
+k:money you	b,HwJC*
+k:month	BXhJAFC
+k:month after	eCYKKE3
+k:month amount	]/R]CAH
+k:month before	='jD]BN
+k:month bill	W4V0_U/
+k:month by	WMc6G["
+k:month can	JHGf?T:
+k:month cancel	O*nCASA
+k:month closed	HJdKCJG
+k:month contract	KSa<3ON
 k:month dated	H_KQVM<
-k:month day	JCUY>U@
-k:month debit	FBmN>N1
-k:month ends	eNaFA59
-k:month form	<WBDOGZ
-k:month free	WE=DNcJ
-k:month from	fKAT?HJ
-k:month goeson	LAjCPD8
-k:month guarantee	XVJA<[8
-k:month if	WEoA=G+
-k:month instalment	II_7GZP
-k:month insurance	BYaDCF?
-k:month itself	GGiF>IB
-k:month leave	=dZ@G=3
-k:month money	JLfT@J<
-k:month new	3=]hEKC
-k:month notice	FZG<U=Q
-k:month owed	I.M,gJ^
-k:month paid	HT<[<HR
-k:month period	=ReLEND
-k:month please	_ZLN8?7
-k:month premium	LRa/%KR
-k:month price	FaC=<[Q
-k:month refund	?HKTAXU
-k:month renew	=APDKDa
-k:month rent	6g]BKG9
-k:month starts	PTT6FPR
-k:month subscri	-^GBXDZ
-k:month unless	=DhHPG?
+k:month day	JDTZ>V?
+k:month debit	F>nN@N3
+k:month ends	dMaF?56
+k:month form	<XAENFZ
+k:month free	WE=CNbJ
+k:month from	cFHQ;CS
+k:month goeson	SChALB8
+k:month guarantee	YVIB;[8
+k:month if	U?v@>=(
+k:month instalment	EI[4DWZ
+k:month insurance	@X_S@E<
+k:month itself	FDjF>H@
+k:month leave	>ca=E<4
+k:month money	IKfP@JC
+k:month new	5=ajCJ?
+k:month not	VDa?DTC
+k:month notice	GZF;U=R
+k:month owed	I/M,gJ]
+k:month paid	IS;[<IR
+k:month period	>RdLEND
+k:month please	fYKL3>3
+k:month premium	KO^-%LY
+k:month price	GaC<=ZQ
+k:month refund	?HKUBXS
+k:month renew	?BODJEb
+k:month rent	6f]CJH9
+k:month send	YXBS@IA
+k:month starts	JOa6EOP
+k:month subscri	-aJDXDZ
+k:month unless	<DiGOG?
 k:month valid	[a?H@F>
-k:month visit	aFRG?BS
-k:month want	6YUIDX9
-k:month week	S<E_CLQ
-k:month year	GEd@XNB
-k:must	[MY<HUG
-k:must amount	m:WCB@:
-k:must apply	FiBDHHB
-k:must before	^VI6]18
-k:must bill	UWTB:KQ
-k:must by	c[Q&7?K
-k:must cancel	VLVA<JL
-k:must day	KHbINV>
+k:month want	7XVIDX9
+k:month week	U=E_BLP
+k:month year	IFdAWM@
+k:must	ZKZ?HUH
+k:must amount	m9WBC@9
+k:must apply	FiBDHHC
+k:must before	[VI4a06
+k:must bill	TVTA:KR
+k:must by	e[O%6>K
+k:must cancel	VKWB<JK
+k:must day	KIbHMU=
 k:must debit	?aSLDIK
-k:must ends	=]JA<a7
-k:must form	.I]a1;W
-k:must from	F?UD>Sa
-k:must if	HUNOQ;Q
-k:must insurance	.^G@UaO
-k:must lateby	mHV48>F
+k:must ends	=]J@<a7
+k:must form	.H^_1;X
+k:must from	F?UD?Sa
+k:must if	JVNMP;P
+k:must insurance	/^HAU_O
+k:must lateby	kHW67?G
 k:must leave	daM?=N7
-k:must money	z9)")XA
-k:must month	KBk9A<J
-k:must new	AO^?M@P
-k:must not	.M8LlG[
-k:must paid	w=TI8E9
-k:must pay	q&8P;X8
-k:must please	R];]C><
-k:must received	OBZW2[5
-k:must refund	m;6L2X.
+k:must money	z6("'WJ
+k:must month	KCl9B<G
+k:must new	AO^?N@O
+k:must not	)H;FiPa
+k:must paid	v=TJ8F8
+k:must pay	p'8Q:Y8
+k:must please	R];aB>=
+k:must received	OAYW4[5
+k:must refund	m=6L4X.
 k:must renew	<l3ICGL
-k:must send	T6^NSDM
-k:must tell	1AgYR3V
-k:must unless	@=YVBJ_
-k:must visit	P]LB9FL
-k:must we	e9c;>GL
-k:must within	]:[JUL3
-k:must year	]bZ509>
-k:new	BSZ?BLc
-k:new after	JA04.7p
-k:new amount	P99WNAW
-k:new apply	CaHZD;L
-k:new before	8QTO@^D
-k:new bill	CJ]JW>Q
-k:new by	:DE+TOh
-k:new can	=YC4UNR
-k:new closed	;H[CGK]
-k:new contract	<u6LGRR
-k:new day	L@[GEA^
-k:new debit	DNX=DL[
-k:new deliver	K_SE<>F
-k:new ends	COT6[HQ
-k:new form	7QYY@HN
-k:new free	6WLE;YO
-k:new from	5ZBaOUD
-k:new goeson	RH]K4SX
-k:new guarantee	:ZUHZE@
-k:new if	J[O3Q6S
-k:new instalment	r'Q]21'
-k:new insurance	<WN=SOS
-k:new lateby	Vd>+--M
-k:new leave	a8M=7H[
-k:new money	W;^0>_Q
-k:new month	9aVGE8Y
-k:new not	SB]UPc"
-k:new owed	"aBR#3g
-k:new pay	[,Co3I/
-k:new period	VFf6CDJ
-k:new permit	EiU4@82
-k:new please	O7VQSCT
-k:new premium	QCjDQ@1
-k:new price	P=a=SIK
-k:new renew	RNZASH3
-k:new starts	K3[;[VN
-k:new subscri	ART:RYH
-k:new tell	9aJKYKD
-k:new thanks	_DPIXE8
-k:new trial	Ab:@>;J
-k:new visit	LSQ2A7b
-k:new want	8XMGJ_?
-k:new we	*ORCJNi
-k:new year	ODt7@[4
-k:new you	QC[1VJS
-k:not after	VeF<<V2
-k:not already	RVNUDU>
-k:not amount	V@F@o0/
-k:not apply	1RTZS;W
-k:not before	KIVM52d
-k:not bill	DO:SWC[
+k:must send	E2[_U@G
+k:must tell	1AgYR2V
+k:must unless	><XV@Ib
+k:must visit	Q]LB8EM
+k:must we	g6h7;FJ
+k:must within	]:[JTL3
+k:must year	]cZ409>
+k:new	BSZ@BLb
+k:new after	KB/5.8o
+k:new amount	K99]MAW
+k:new apply	>dGWA8L
+k:new before	:QTN?^D
+k:new bill	AI]IZ=P
+k:new by	:CE+TOi
+k:new can	=YC4UNS
+k:new closed	;IZAFK^
+k:new contract	;w2KCRQ
+k:new day	L@ZGF@a
+k:new debit	ANX;AMa
+k:new deliver	JaRD<=H
+k:new ends	TKU5VGL
+k:new form	7QZZ?HM
+k:new free	6WLD;YO
+k:new from	5YBbOUC
+k:new goeson	RG]K4SX
+k:new guarantee	;ZUIYF?
+k:new if	JZO3R6S
+k:new instalment	s'P^01%
+k:new insurance	=QN<]PN
+k:new lateby	Xd=)-,M
+k:new leave	a8L>5Ha
+k:new money	Y9b.=aM
+k:new month	7a^GB8X
+k:new not	P>YbFg"
+k:new owed	"aBQ%3g
+k:new pay	[,Bp2I-
+k:new period	VEg6AEJ
+k:new permit	EiU5@71
+k:new please	K6WQSBX
+k:new premium	Q@kDS@1
+k:new price	L:h=SFI
+k:new renew	RNZARH3
+k:new starts	L4[;aUN
+k:new subscri	BRT:RXI
+k:new tell	8aJJYLD
+k:new thanks	aCOIXE7
+k:new trial	Ab:??:J
+k:new visit	HSQ/J6a
+k:new want	8XNHJ_>
+k:new we	+OQCJNi
+k:new year	QDs7>[4
+k:new you	PAa/WJU
+k:not after	UdF8:U:
+k:not amount	V?G?m28
+k:not apply	0QPaR:T
+k:not before	NGXJ31e
+k:not bill	CT8XTCY
 k:not born	KUEA@?]
-k:not by	bRi>'@E
-k:not can	[3EIG7o
-k:not cancel	FPm?:;J
-k:not closed	Ab7<(fQ
-k:not contract	PaPIVP'
-k:not cut	Y1JMa@H
-k:not dated	NH==NBc
-k:not day	IMXS82W
-k:not debit	YM?@JLZ
-k:not deliver	QE@0:dQ
-k:not discount	?R>GT[R
-k:not dunning	F-H4c=d
-k:not ends	ScD>".a
-k:not form	O0lP5>b
-k:not free	GCH74^Z
-k:not from	9JT]F:a
-k:not goeson	IiHBYB9
-k:not if	Or2UOK=
-k:not insurance	fc=?8?G
-k:not itself	=~'?=Q0
-k:not lateby	SRVGI6M
-k:not leave	CaWOUF"
-k:not money	]2?XDh1
-k:not month	_<i;G>@
-k:not must	";:fpBX
-k:not new	GZWM@HH
-k:not notice	QKS9DDX
-k:not offer	4hCE@]?
-k:not owed	X@=1dN?
-k:not paid	~%/5.9:
-k:not pay	N43IyP8
-k:not permit	EWQ:B<[
-k:not please	8^]QU4F
-k:not premium	_E.RUAM
-k:not price	VCZ9CWP
-k:not received	a6ITQIO
-k:not refund	P^],XD8
-k:not renew	Bp68a?@
-k:not rent	;TZT7EX
-k:not send	:SJTVQL
-k:not starts	hRG6*AS
-k:not subscri	4a];V@9
-k:not tell	VG^G/IX
-k:not thanks	=Nb?B?U
-k:not unless	Q=aO2XK
-k:not valid	Ao8J.a/
-k:not visit	?QJ3Ea[
-k:not want	>&~MPE:
-k:not we	m?YL0JF
-k:not week	PTELY:O
-k:not within	T@EL9[X
-k:not year	WX=:TZA
-k:not you	?SVRYLD
-k:notice	Q<j>I>Z
-k:notice amount	[LM8TMB
-k:notice apply	_3?<NNX
-k:notice before	Y)[H;D^
-k:notice by	1?s>R6O
-k:notice can	N[[=7?M
-k:notice cancel	KY@>cK2
-k:notice cut	aEGE=Ka
-k:notice dated	Z<=DKEa
-k:notice day	?9hAWFA
-k:notice ends	6>aEV@R
-k:notice from	AJTD8V^
-k:notice if	[ZWG:I,
+k:not by	dKmB-=B
+k:not can	W/GSD1m
+k:not cancel	C^h:78G
+k:not closed	;b78DfQ
+k:not contract	QZSIVP%
+k:not cut	Z3IL_AH
+k:not dated	PG=<NBb
+k:not day	JNXR83W
+k:not debit	dIA<AK[
+k:not deliver	QE@.9dR
+k:not discount	@S>FT[R
+k:not dunning	D-GFb=c
+k:not ends	OeCH"/a
+k:not form	L1kO4=e
+k:not free	ICH64_Z
+k:not from	6FbYM1[
+k:not goeson	FlDA[A8
+k:not if	Iz+[MG<
+k:not insurance	fe;>5?F
+k:not itself	M~(<1Q2
+k:not lateby	RRUGL6L
+k:not leave	A[_LSE"
+k:not money	^1>WGh/
+k:not month	_;i;H>A
+k:not must	"9<hpJT
+k:not new	B[ZK<OF
+k:not notice	SKS9BEW
+k:not offer	5gCE?]?
+k:not owed	W?>/eO?
+k:not paid	~%/4.::
+k:not pay	L:3IxO<
+k:not period	PYBR?ZL
+k:not permit	GVQ:B<Z
+k:not please	7_aNY3D
+k:not premium	aH,QS@K
+k:not price	XBZ9AWO
+k:not received	d5GQOIL
+k:not refund	P_]4WE7
+k:not renew	?q57a?A
+k:not rent	:RXQ5D_
+k:not send	5RGSbPG
+k:not starts	hQG6*BS
+k:not subscri	4a];V@:
+k:not tell	XDcC0HY
+k:not thanks	=Nb?B?T
+k:not unless	Q<aO2XJ
+k:not valid	@q7J/].
+k:not visit	>OHED[Z
+k:not want	>)~LPE9
+k:not we	m=WL7GH
+k:not week	OSEJ]8N
+k:not within	Z=DK4[V
+k:not year	VX=8XZ?
+k:not you	=RUSYND
+k:notice	Q<j?H>Z
+k:notice amount	aLM8TMA
+k:notice apply	a3?:MNX
+k:notice before	X([H<D^
+k:notice by	7>s>R5N
+k:notice can	PZZ=7@M
+k:notice cancel	KX@<cK3
+k:notice cut	aEHD=Ka
+k:notice dated	Z=<CKEa
+k:notice day	?8hBWGA
+k:notice ends	7=aEW@R
+k:notice from	@JTD9W_
+k:notice if	Z[WG:I-
 k:notice instalment	R[TMGN>
-k:notice insurance	aIGDALT
-k:notice lateby	M/W^GDV
+k:notice insurance	SDE[;JR
+k:notice lateby	L/Z^HDT
 k:notice leave	G[2HGLX
-k:notice money	hPQHC>6
-k:notice month	HGa<8?R
-k:notice must	6RgHFJ4
-k:notice not	R?LZJ<X
-k:notice owed	S8]?aG,
-k:notice pay	]5EN5@a
-k:notice period	JPV^?H5
-k:notice rent	Y,]?7Ja
+k:notice money	hPQHD>4
+k:notice month	IEc;9@Q
+k:notice must	4OjHFI5
+k:notice not	T>LZJ<X
+k:notice owed	V8a?aF+
+k:notice pay	a5EM4@a
+k:notice period	KPU]?H5
+k:notice rent	X+]?7Ja
 k:notice send	HVMa?HL
-k:notice subscri	JASFDLb
-k:notice tell	]6Q4XVF
-k:notice we	S4XQBLY
-k:notice week	C3LGRKe
-k:notice you	Ha7>^UF
-k:offer	%14>7~<
-k:offer by	4:NW=j7
-k:offer ends	09S63fY
-k:offer from	==GGEa_
-k:offer money	=8<LHg7
-k:offer month	FbI?UB>
-k:offer new	TRAMK[>
-k:offer not	7W@?BeR
-k:offer valid	C4DAKk9
-k:offer we	M3?JT[Z
-k:offer year	HNQE?aF
-k:offer you	OOO3FO[
+k:notice subscri	J@VFDLa
+k:notice tell	^6P4XVF
+k:notice thanks	DZ<AT?X
+k:notice we	R5XPCLY
+k:notice week	B4KHRKe
+k:notice you	Ga7=aUF
+k:offer	&14>7~;
+k:offer by	4:OW<j6
+k:offer ends	08S63fY
+k:offer from	<=GGFa_
+k:offer money	=9<LGg6
+k:offer month	EbI?VB>
+k:offer new	TRAMKa>
+k:offer not	7V@?BeR
+k:offer valid	C3EBKk8
+k:offer we	O3?KT[X
+k:offer year	IOPE?aF
+k:offer you	NOO3GO[
 k:owed	d=;9c:_
-k:owed after	aVE7C?L
-k:owed amount	mMCE=J?
-k:owed before	OSZZBC=
-k:owed bill	a;A=ZG1
-k:owed by	XX3;O<O
-k:owed can	hV8+>9K
-k:owed cancel	LH=BcJ7
-k:owed closed	^7HF@BY
-k:owed contract	aMNJKM>
-k:owed dated	f:EE]C.
-k:owed day	WWWT.O?
-k:owed debit	HTN9ATa
-k:owed dunning	aGGIKLA
-k:owed ends	J.UQeDE
-k:owed free	M:CENVa
-k:owed from	X4;K[2T
+k:owed after	bVD8@@L
+k:owed already	^WK@BGI
+k:owed amount	nKCD=J=
+k:owed before	OSZZAB<
+k:owed bill	d8@;RF0
+k:owed by	ZX3:O<N
+k:owed can	iV8*=9K
+k:owed cancel	NG;BcJ7
+k:owed closed	^7HF?BY
+k:owed contract	_LNJLM@
+k:owed dated	g:EE[C/
+k:owed day	XWWT,O>
+k:owed debit	NTM9=Ta
+k:owed dunning	cGGFGLA
+k:owed ends	I-aPcCC
+k:owed free	L:CFNVa
+k:owed from	Y4;K[2R
 k:owed goeson	L]WGRE3
-k:owed guarantee	=<WLeC@
-k:owed if	e95TLa4
-k:owed instalment	k9X4QF5
-k:owed insurance	O8@B_HR
-k:owed lateby	UUDPUG0
-k:owed leave	AdQOKJ=
-k:owed money	~;:HL;1
-k:owed month	::a5aaI
-k:owed must	XNGSUF:
-k:owed new	Y'Z.dM@
-k:owed not	aLC=G<X
-k:owed notice	gHLEMF?
-k:owed paid	'5EAzDK
-k:owed pay	]2;:_T.
-k:owed permit	?bPLVMA
-k:owed please	[<?/a=M
-k:owed premium	@B@;aQ]
-k:owed price	A]Y7G:Y
-k:owed received	Y=DWKA5
-k:owed refund	P:?c>?E
-k:owed renew	@eL6R<B
-k:owed rent	_0TQ8HP
-k:owed send	E3Q.c@U
-k:owed starts	X3D3TXG
-k:owed subscri	P>T?aI:
-k:owed tell	R-LWQ7Q
-k:owed thanks	iCK=HG+
-k:owed we	[G7?aJD
-k:owed week	P3fC2G^
-k:owed within	>IG4[g9
+k:owed guarantee	=;XLeC@
+k:owed if	f96SKa4
+k:owed instalment	l9Y4PG4
+k:owed insurance	P8@B^GS
+k:owed lateby	VUEPUF0
+k:owed leave	@dQOLJ=
+k:owed money	z;:GO;3
+k:owed month	<:[3aaJ
+k:owed must	XNGRVF:
+k:owed new	X'Z-eM?
+k:owed not	eKD<C<V
+k:owed notice	fILFMF@
+k:owed paid	24D@tCG
+k:owed pay	[0:;aS-
+k:owed permit	>bPLVMB
+k:owed please	[9?._=K
+k:owed premium	@BA:[Q]
+k:owed price	A]X7G9Z
+k:owed received	Z=DWJA5
+k:owed refund	P:@c??F
+k:owed renew	AeK5R<B
+k:owed rent	_1UQ8HP
+k:owed send	F4P,b@V
+k:owed starts	W4D4TYG
+k:owed subscri	P?T?aH9
+k:owed tell	R,I^L6N
+k:owed thanks	jCK=GG*
+k:owed we	aF8=^IB
+k:owed week	O3fC2G_
+k:owed within	?IG4[g8
 k:owed year	GXQaUC1
-k:owed you	G0CiY2Q
-k:paid	DI5gz08
-k:paid after	a9ATD>H
-k:paid amount	G9FS_A8
-k:paid before	Y'7PBOW
-k:paid bill	F@XAaKa
-k:paid by	_A@F];?
-k:paid cut	jBJB>EA
-k:paid dated	*hMMYG:
-k:paid day	VSOHSG5
-k:paid debit	.1LHxC6
-k:paid ends	<^NaKA7
-k:paid form	;CCP^@Q
-k:paid from	SN;_T:;
-k:paid if	RGO1cDL
-k:paid instalment	MTD=VEM
-k:paid insurance	@IDFVNa
-k:paid lateby	KOHQQ;T
-k:paid leave	N8F]HEW
-k:paid money	S@:JT=]
-k:paid month	fN>PKA8
-k:paid new	QEJaME9
-k:paid not	SQ83j9;
-k:paid owed	_<=SFEK
-k:paid pay	8CCTn:>
-k:paid please	NKF-VAX
-k:paid premium	R=@]SEA
-k:paid price	dFKFOJ9
-k:paid refund	@GNaHMK
-k:paid send	Y?Ia?H7
-k:paid subscri	>YaPK=6
-k:paid tell	V?>?SIZ
-k:paid thanks	5NB.tBC
-k:paid we	T>2dTN:
-k:paid within	NCVP9D]
-k:paid you	MC6ba6<
-k:pay	p27hdL.
-k:pay after	IF0aS<L
-k:pay already	YCLRH@U
-k:pay amount	N3;WbS>
-k:pay apply	SLGVW@2
-k:pay before	o>06PX"
-k:pay bill	L6CYWAN
-k:pay born	KBIW>Ka
-k:pay by	~49@IN"
-k:pay can	w/JZ>>)
-k:pay cancel	.CcBj;@
-k:pay closed	t@A?3D?
-k:pay contract	cLIGOI7
-k:pay cut	_>QEPJA
-k:pay dated	0(;z>WN
-k:pay day	k'EKGHL
-k:pay debit	3?W2{=A
-k:pay discount	EEH@[YD
-k:pay dunning	l@D4NC5
-k:pay ends	K]E_F,)
-k:pay form	W?UXJ?A
-k:pay goeson	DS>;bRO
-k:pay guarantee	U8HWSKD
-k:pay instalment	xIMB8@*
-k:pay insurance	0E9U]bY
-k:pay itself	6=AAl?a
-k:pay lateby	yB7B,OF
-k:pay leave	JEPPe;2
-k:pay money	h=3TUH<
-k:pay month	B;=e@[K
-k:pay must	q7DKL>?
-k:pay new	_:EST8A
-k:pay not	UE.FO]P
-k:pay notice	UDUW0NT
-k:pay owed	]<HOVS"
-k:pay paid	2PBi3CY
-k:pay period	8IKqAH*
-k:pay permit	:9MEdIX
-k:pay please	q-BJF>>
-k:pay premium	JN:HJj+
-k:pay price	G^E@2TT
-k:pay received	BAM8q>=
-k:pay refund	WIIY7JD
-k:pay renew	U9ENW[@
-k:pay rent	a54AUH[
-k:pay send	[8;XTCG
-k:pay starts	NFCSa9M
-k:pay subscri	e4RLM<3
-k:pay tell	Y*KR=M[
-k:pay thanks	O=G5^JP
-k:pay unless	aGEGQEC
-k:pay we	o3;LKIL
-k:pay week	S5Jg8O;
-k:pay within	t3QI-DN
-k:pay you	M<)vFLM
-k:period	VH[YF=I
-k:period after	?OdJUM?
-k:period already	aA:ZLJ7
-k:period amount	rD9FD<6
-k:period bill	EEQ?^KU
-k:period by	PNDSO=R
-k:period can	aRMKFOG
-k:period dated	R;VU7Ja
-k:period day	MS@FXDN
-k:period debit	P;SFXIO
-k:period ends	V2tJ7B/
-k:period from	]aW44B<
-k:period if	O1eQ3FU
-k:period insurance	IuEB)H2
-k:period lateby	_9QB8GT
-k:period leave	R;eHMM@
-k:period money	T6-TZ3Q
-k:period month	=GoSPJ,
-k:period new	[OXHHH<
-k:period owed	d:OT=F8
-k:period pay	YZD^;E)
-k:period premium	HNPEX?W
-k:period price	UL]JIH5
-k:period renew	>Q[HAY:
-k:period rent	];UUAH?
-k:period starts	S9WJKBW
-k:period tell	k;HKEKG
-k:period we	M>UWJ[<
-k:period year	H<Z_MME
-k:permit	/~L5C7F
-k:permit after	EhHGFH:
-k:permit apply	CBICDEe
+k:owed you	D6AkY3R
+k:paid	CK4iy06
+k:paid after	b8@TE>H
+k:paid already	C<aC_EE
+k:paid amount	A>DVaAF
+k:paid before	S'8NKOV
+k:paid bill	E@XBaK[
+k:paid by	aA@C^;@
+k:paid contract	J_OJAM;
+k:paid cut	jBJC>FA
+k:paid dated	.fMKXH;
+k:paid day	VROHUG5
+k:paid debit	(6CWr<L
+k:paid ends	<^NaLA6
+k:paid form	;DCP]@Q
+k:paid from	RN;_U9;
+k:paid if	SCKIaAE
+k:paid instalment	NTD<UFM
+k:paid insurance	7VADQM_
+k:paid lateby	JXFOM9R
+k:paid leave	L9F]HEX
+k:paid money	S@:FX<[
+k:paid month	eO>PKA8
+k:paid new	PDJaNE9
+k:paid not	YM81h::
+k:paid owed	j:>Q;EH
+k:paid pay	FACRd;=
+k:paid please	KIE(Z@X
+k:paid premium	L:>]FD]
+k:paid price	dFKFPJ:
+k:paid refund	?FNdCLG
+k:paid send	Y@J^?I9
+k:paid subscri	@YaPK<6
+k:paid tell	O<;XQGS
+k:paid thanks	?KB,oCA
+k:paid we	N<.kUM6
+k:paid within	NCVN:D]
+k:paid you	KB5bb59
+k:pay	q27fdK0
+k:pay after	MF0aP<G
+k:pay already	^CLPE@R
+k:pay amount	Q2;RaRJ
+k:pay apply	PJFVR@J
+k:pay before	p>15PX"
+k:pay bill	W2CVQ@K
+k:pay by	~28BIN"
+k:pay can	~-HR9:'
+k:pay cancel	.Ae>j;?
+k:pay closed	u?B?1E@
+k:pay contract	aWCEMG4
+k:pay cut	b?QFLJ@
+k:pay dated	:(:z3WM
+k:pay day	m&EKDIL
+k:pay debit	*>V0~=C
+k:pay deliver	HDFWa?6
+k:pay discount	BCD;aY@
+k:pay dunning	m@D3ND4
+k:pay ends	OYAbN+"
+k:pay form	P=TXT>?
+k:pay goeson	ES><bRN
+k:pay guarantee	U9HUSLE
+k:pay if	TH@RZDJ
+k:pay instalment	zGMC3@5
+k:pay insurance	/D9T^cY
+k:pay itself	6<@@l>a
+k:pay lateby	wB6@3OC
+k:pay leave	JEPPe<2
+k:pay money	g<4PYH>
+k:pay month	C8Hh<[F
+k:pay must	k5BIU=;
+k:pay new	a:FUT99
+k:pay not	RK-IL[R
+k:pay notice	XCUV0NQ
+k:pay owed	Z<HOYS"
+k:pay paid	)XAhJ@W
+k:pay period	3HKqJH*
+k:pay permit	9HLDaIU
+k:pay please	l,DIN>:
+k:pay premium	LN8CEiE
+k:pay price	I]E?1TU
+k:pay received	@@MAp>:
+k:pay refund	XIIX7KC
+k:pay renew	U9EPV[A
+k:pay rent	c33>OH]
+k:pay send	c9;WHCG
+k:pay starts	OFCS[9K
+k:pay subscri	cCRKK<2
+k:pay tell	[*KQ;MY
+k:pay thanks	T;G3YJN
+k:pay we	j19NQHH
+k:pay week	T5Ig8P:
+k:pay within	u4PH,DO
+k:pay year	H?T>QHa
+k:pay you	Q8,xBKK
+k:period	THaWJ=J
+k:period after	>OcQTM>
+k:period already	]?8XFGO
+k:period amount	nD9AK<4
+k:period bill	CDP=aKU
+k:period by	SLESN=Q
+k:period can	aQMJFOG
+k:period dated	T:VV6J[
+k:period day	LR?GXDN
+k:period debit	S;SFTIO
+k:period ends	X2tJ5B.
+k:period from	_aW34B;
+k:period if	P1eP3FT
+k:period insurance	CwM@&F0
+k:period lateby	_9PC6GT
+k:period leave	R;fGLM@
+k:period money	P5,Xa3Q
+k:period month	=HpSPJ+
+k:period new	LLWCZF9
+k:period not	SVL@LKO
+k:period owed	f:PT;F6
+k:period pay	aZC]9E(
+k:period premium	JMOFV@W
+k:period price	ULaIKH6
+k:period renew	?RYHBY:
+k:period rent	];UV@H?
+k:period starts	S:WJKCW
+k:period tell	j;IKEKF
+k:period we	N>UWJ[;
+k:period year	I<Z_LME
+k:permit	0~L5A7J
+k:permit after	WaDAEE5
+k:permit apply	CMIB<Ed
 k:permit before	:LSEXLW
-k:permit born	ObHIAGF
-k:permit by	ajGW",,
-k:permit can	Km=IDF/
-k:permit cancel	q55[/A5
-k:permit closed	>HdKAGX
-k:permit dated	BMSBM@^
-k:permit day	5eSA5?Q
-k:permit ends	9zF<AA.
-k:permit form	?INR8@b
-k:permit from	IYP0,8V
-k:permit goeson	HIeGPJ@
-k:permit guarantee	DaSHCH>
-k:permit if	:RPAL_?
-k:permit insurance	0RU9.@f
-k:permit lateby	DaaDX@,
-k:permit leave	>YTE?HR
-k:permit money	AAEOb1S
-k:permit must	ZF^;?X/
-k:permit new	EUEE@IX
-k:permit not	=hC<CJP
-k:permit notice	TgNHDJ3
-k:permit owed	0n>FSC?
-k:permit paid	5MD@]Ja
-k:permit pay	Z8C<MWY
-k:permit period	:Q?8JBe
-k:permit please	a_BJ?E8
-k:permit premium	TVN.a7)
-k:permit price	<@FHH_Z
-k:permit renew	b5E@TTQ
-k:permit starts	BaILZI.
-k:permit subscri	8XB_3HM
-k:permit tell	8JaD<aW
-k:permit trial	H[@D@<P
+k:permit bill	QUEC@[C
+k:permit born	ObIIAGF
+k:permit by	]fDU"+<
+k:permit can	Km=IBF/
+k:permit cancel	q56[0A5
+k:permit closed	>HdK@GX
+k:permit dated	CMSBM@_
+k:permit day	5eTB4?P
+k:permit ends	;yF<A@-
+k:permit form	>IOS8@a
+k:permit from	I]O0,8T
+k:permit goeson	IIeGPJ@
+k:permit guarantee	CaRGCI?
+k:permit if	9SOAM_@
+k:permit insurance	0UT8/@c
+k:permit lateby	BdZCX=*
+k:permit leave	>YTE?HS
+k:permit money	AADOb1S
+k:permit must	ZF^;>X/
+k:permit not	=iC<DIO
+k:permit notice	TgMGDJ2
+k:permit owed	0n=FSB>
+k:permit paid	6LE?]Ja
+k:permit pay	Z9C=LWY
+k:permit period	:Q?8IBe
+k:permit please	b_BI?E8
+k:permit premium	TVN.]7'
+k:permit price	<@GHH_Z
+k:permit renew	b6D@TSQ
+k:permit starts	BaILZH.
+k:permit subscri	7WBa3IM
+k:permit tell	8JaD;aX
+k:permit trial	I[?D@:P
 k:permit valid	GiCBU.@
-k:permit visit	F?IKCJe
-k:permit we	4Sb[BV;
-k:permit week	aLCJNL?
-k:permit year	MTW3W<J
-k:permit you	Y[R;I7H
-k:please	mKC9H>]
-k:please after	OBGCcB@
-k:please amount	d;Q>UH5
-k:please apply	8sAGBD-
-k:please before	oUL/)3I
-k:please bill	HRY=IGW
-k:please by	m;I@".b
-k:please confirm	:XKYCFX
-k:please debit	ISKL@FX
+k:permit visit	B:XJBJc
+k:permit we	4Rb[AV:
+k:permit week	aLCJOK?
+k:permit year	KPV3Q<U
+k:permit you	Z]R;H6G
+k:please	nLB:G>]
+k:please after	PBGCdB?
+k:please amount	e:Q=UH5
+k:please apply	7tBGBD,
+k:please before	mTL0*3L
+k:please bill	@OY;SFX
+k:please by	n:H?"/c
+k:please confirm	:XKXCFX
 k:please dunning	]^@KEK=
-k:please form	8YFY3=a
-k:please from	?:aFHGa
-k:please if	K:_U;LY
-k:please insurance	X]EC:KL
-k:please lateby	gQU8.EG
-k:please leave	Z9::RBd
-k:please money	^?7a;CF
-k:please month	LR^KDM@
-k:please new	ZbNO4A4
-k:please not	9EVTs5D
+k:please form	9YGX2=a
+k:please from	@:aDGGa
+k:please if	L:aT;LX
+k:please insurance	X[FC;KN
+k:please lateby	hQU60FG
+k:please leave	Z9::RBc
+k:please money	Y?8l1CB
+k:please new	SaNG2@K
+k:please not	7DVQv5C
 k:please owed	>INIgM?
-k:please pay	~F<":@-
-k:please send	T?MK;L[
-k:please tell	1HN>UNf
-k:please visit	acB?<D3
-k:please we	XVSRE3:
-k:please week	[PU>:>E
-k:please within	dSVT0A.
-k:please year	EaJWU@4
-k:please you	NHU;IZV
-k:premium	k<GB[Q7
-k:premium after	U=IGVZB
-k:premium already	@G?@4Xc
-k:premium apply	LWTKCX=
-k:premium before	K=IU8aL
-k:premium bill	l=E<IEA
-k:premium by	EXEYA^0
-k:premium dated	N^FHRJ8
-k:premium day	PQO?5E[
-k:premium debit	U6UDfQ4
-k:premium ends	hGBLF=@
-k:premium from	E>dK%Aa
-k:premium if	X9O2TTP
-k:premium instalment	TKHE]I?
-k:premium insurance	_3BE_D2
-k:premium lateby	cV4=UB9
-k:premium money	eMSDJB5
-k:premium month	IaDJUV=
-k:premium must	b7I3UV0
-k:premium new	COiU6G2
-k:premium not	p5.'WRM
-k:premium notice	h=HKALE
-k:premium owed	V/JUa<"
-k:premium paid	Qa9CY:,
-k:premium pay	g=KPJM8
-k:premium period	[QH=a<%
-k:premium please	lCY:5J8
-k:premium received	b6CCJFY
-k:premium refund	L=CSa=1
-k:premium renew	YMV@7FP
-k:premium subscri	[9<CaA.
-k:premium tell	^ISANY7
-k:premium we	K-SVWNO
-k:premium within	D?KGEEc
-k:premium year	L+^QYRH
-k:premium you	F7SYYLM
-k:price	HKT45lZ
-k:price after	N[JE?Y6
-k:price amount	rB>;0?O
-k:price by	H;R6=t8
-k:price can	aLILBYB
-k:price cancel	ZGFL?KY
-k:price contract	J8^IRFK
-k:price ends	?;TFAaS
-k:price from	F[ZW4DA
-k:price guarantee	=OjLK@2
-k:price if	_XA>=MQ
-k:price money	SO[1>0i
-k:price month	BaOEOQ>
-k:price new	CcSK>S7
-k:price not	4H>CQUe
-k:price offer	D=JIUaA
-k:price owed	aBMBQJG
-k:price paid	YAMX<HL
-k:price pay	RRUOJP=
-k:price please	PKFEaLB
-k:price premium	^SXHAH=
-k:price starts	?RTH[X4
-k:price tell	]a8A?Ia
-k:price we	GBaVAaA
-k:price year	FWZG>SD
-k:price you	KMU0HMY
-k:received	;:<U~>@
-k:received after	aAH9=XW
-k:received amount	@U@JiA1
-k:received before	K/RLaTO
-k:received bill	IBaH]M=
-k:received cancel	_=?X@HN
-k:received contract	_ABL<O_
-k:received dated	X;[@5Kd
-k:received day	_U/<0S^
-k:received debit	3Ka:a@[
-k:received form	F4AFU?e
-k:received from	;@<DnEJ
-k:received goeson	BRP?PGW
-k:received if	>f;9aB9
-k:received lateby	G<]>J]A
-k:received money	Q(BeQAC
-k:received month	W_WA5J7
-k:received must	_?MKCLU
-k:received new	=PGCLTZ
-k:received not	XUULK4;
-k:received owed	?UEWaF.
-k:received paid	<7GRgAG
-k:received pay	VCDFV>U
-k:received please	a;CORF5
-k:received premium	SS@:^D8
-k:received rent	M:SGIL_
-k:received tell	N?R.g?Q
-k:received thanks	aPMGR6"
-k:received we	O=g]P?4
-k:received within	gQJ@CJA
-k:received year	FO>NUDX
-k:received you	43>L~FD
-k:refund	"J<~LFC
-k:refund amount	H7;mN>9
-k:refund bill	2bEGa3(
-k:refund by	KEFn<1-
-k:refund dated	LFLb;LD
-k:refund day	?LBYXSS
-k:refund debit	]7ASI_2
-k:refund from	JaBa9G9
-k:refund if	>VLa=GI
-k:refund itself	Z9N^BB3
-k:refund money	"R2tK;K
-k:refund not	?OLET[T
-k:refund notice	6GKgCJV
-k:refund owed	SACT@LV
-k:refund pay	V=<]K;C
-k:refund premium	L?8W5Za
-k:refund received	8NFSYa9
-k:refund send	<CJSaGF
-k:refund subscri	13NMO<h
-k:refund we	Z>UYM;6
+k:please pay	~E<"<A,
+k:please send	T?NI:K]
+k:please tell	3HM:OMj
+k:please visit	acB@<C4
+k:please we	YZQQC48
+k:please week	aPU>8>D
+k:please within	dRWT0A.
+k:please year	EaKWV@3
+k:please you	QLP=KYP
+k:premium	jDF?YP:
+k:premium after	_6CFUZ@
+k:premium already	8M:<2Ve
+k:premium amount	@?IGa@X
+k:premium apply	LVULDX<
+k:premium before	J=IU9aL
+k:premium bill	l>E=GEA
+k:premium by	FVDYI^.
+k:premium dated	N^HIQJ8
+k:premium day	QPO@4E[
+k:premium debit	P4_CfM2
+k:premium ends	n@@JC=?
+k:premium from	I<eK"A_
+k:premium if	Z7N/NSU
+k:premium instalment	YKGB[H<
+k:premium insurance	_0BEaC0
+k:premium lateby	cU4<VB8
+k:premium money	gISFKB1
+k:premium month	I[EKVV=
+k:premium must	a7I3UW0
+k:premium new	GMiU0D0
+k:premium not	v,,%WQK
+k:premium notice	h=HKBLF
+k:premium owed	X,ITa<"
+k:premium paid	Bn>9J4E
+k:premium pay	l6JPGL6
+k:premium period	[OH<^<"
+k:premium please	mCY:3J7
+k:premium received	ZTA?FEQ
+k:premium refund	M>CRa>1
+k:premium renew	XLV@8FP
+k:premium subscri	a:=DaB-
+k:premium tell	WDQ;KYQ
+k:premium we	J,UUXNN
+k:premium within	C@KFEEc
+k:premium year	I9aPYRG
+k:price	IKS72mY
+k:price after	O[JF@X7
+k:price amount	rA?J)>L
+k:price by	H:Q6>v7
+k:price can	aMHLBYC
+k:price cancel	ZGEL?LZ
+k:price contract	I7_ISEL
+k:price ends	<KQD@aN
+k:price from	CZgU1>;
+k:price guarantee	=NjLL?3
+k:price if	]X9;:[O
+k:price money	SNZ0>3h
+k:price month	BYUENP=
+k:price new	CcSK>R7
+k:price not	1P:@PSc
+k:price offer	D=JIUaB
+k:price owed	]?IYKGB
+k:price paid	ZALX<HM
+k:price pay	RSTPIP=
+k:price premium	_SXH@I<
+k:price starts	?RSHaX4
+k:price tell	]a9@>Ia
+k:price we	LB_U@a@
+k:price year	DTWE=[A
+k:price you	KNV/IMX
+k:received	;<<U~=@
+k:received after	W=F39Xa
+k:received amount	DSAIhB+
+k:received before	K0RLaTN
+k:received bill	IB]IaM>
+k:received cancel	_=?X@IN
+k:received contract	_=BL;O_
+k:received dated	T9Z<BIc
+k:received day	_U0<1R^
+k:received debit	3Ja:b@[
+k:received form	E5AFU?f
+k:received from	;A<EnFH
+k:received goeson	AQQ@PHX
+k:received if	>g;8aB9
+k:received lateby	I<]>G]A
+k:received money	U&BfMAB
+k:received month	W_XA5J7
+k:received must	_?MKCLT
+k:received new	>OHBLSZ
+k:received not	UaSUB38
+k:received owed	:TFWaF.
+k:received paid	<8HOjBI
+k:received pay	X@CAa=N
+k:received please	UXBZHD-
+k:received premium	[Q7:[C8
+k:received rent	N:TGHM_
+k:received send	JBGP[Q>
+k:received subscri	WIGFUJ@
+k:received tell	M?R.g?R
+k:received thanks	_MLFT7"
+k:received we	H<gaO>D
+k:received within	gQJ@CJ@
+k:received year	FN>OVDX
+k:received you	40?M~FD
+k:refund	"F;~HED
+k:refund amount	D7;rG>7
+k:refund bill	6bFEa4+
+k:refund by	HDDr91+
+k:refund can	T9aT<]8
+k:refund dated	JFLd8LC
+k:refund day	=MBYYTR
+k:refund debit	]7KRH_1
+k:refund from	JaB[9G:
+k:refund goeson	D=C@WDb
+k:refund if	?VL_=HJ
+k:refund insurance	AENY_K>
+k:refund itself	Z9N]EB1
+k:refund lateby	F:E]5NY
+k:refund money	"Q2xI:G
+k:refund not	?PLEU[T
+k:refund notice	6HKgCKU
+k:refund owed	Y>@S:JV
+k:refund pay	S=<bG;B
+k:refund premium	M?8W4[a
+k:refund received	7ODTZa8
+k:refund send	:?HY^DB
+k:refund subscri	,2NKH;o
+k:refund we	V>U]L;4
 k:refund within	B]WD=MQ
-k:refund year	FLLdBF8
-k:refund you	"AO~E/K
-k:renew	4[~5A8T
-k:renew after	BnHK?J6
-k:renew already	R@RIEHX
-k:renew amount	T>_9L@;
-k:renew apply	DW?JANY
-k:renew before	7jLH9T.
-k:renew bill	d9VB0K^
-k:renew by	JDj4FFP
-k:renew can	5mACN<H
-k:renew cancel	_AY@8KA
-k:renew contract	XWaA;D(
-k:renew dated	1cS>DFT
-k:renew day	8VXFGIR
-k:renew debit	TM[H<I<
-k:renew ends	=WUFLEK
-k:renew form	BS7>^>V
-k:renew free	EiJMDJ5
-k:renew from	/a]?T9<
-k:renew goeson	OCbLFNK
-k:renew guarantee	IZ[L@J;
-k:renew if	OmD<1<R
-k:renew insurance	XLUA1GU
-k:renew itself	:7~DBCH
-k:renew lateby	B<hMBL:
-k:renew leave	?LNIZDH
-k:renew money	MTk*B)>
-k:renew month	@/jB,=a
-k:renew new	D@[;VAW
-k:renew not	@~6;1::
-k:renew notice	UZ7EFaG
-k:renew owed	VaDZ3H4
-k:renew pay	jP9X+<2
-k:renew period	KAeHHJ;
-k:renew permit	Ue:LHL>
-k:renew please	YVSD5=?
-k:renew premium	RAa:a=*
-k:renew price	*=jS-8_
-k:renew rent	;J^J>KX
-k:renew subscri	Q?GE^DN
-k:renew unless	94Y?F?e
-k:renew visit	]>T?6?U
-k:renew we	=Bh1U7N
-k:renew year	A&kL?Ca
-k:renew you	*Yj2V6E
-k:rent	_jQ;H5@
-k:rent after	F8QS[IQ
-k:rent already	O_OGCK<
-k:rent amount	WND;BC]
-k:rent apply	fUSB>H5
-k:rent before	JbP>FEB
-k:rent bill	[@aJDMA
-k:rent by	F_[SC=(
-k:rent can	2qGECF1
-k:rent cancel	^d6=LI4
-k:rent contract	HZPG4?V
-k:rent dated	?hPBLKG
-k:rent day	_GNA9?Y
-k:rent dunning	]?<7NGU
-k:rent ends	MTVGS;)
-k:rent form	JUI:R9V
-k:rent from	@aV=6HR
-k:rent goeson	KL]@:BU
-k:rent if	C"tRTJ;
-k:rent insurance	ADmM@N;
-k:rent lateby	[A??TKW
-k:rent leave	;g4E7J_
-k:rent money	aVBFT@7
-k:rent month	DUgG,CJ
-k:rent new	LA-M/?k
-k:rent not	AUSQaA<
-k:rent notice	Zd<==EA
-k:rent owed	~KJ/"CB
-k:rent paid	?LTVPJV
-k:rent pay	PZJ/a</
-k:rent please	ULY5PDK
-k:rent premium	e@VG?K?
-k:rent received	bPa@BL7
-k:rent renew	*5wC9DM
-k:rent send	CPVK]M?
-k:rent starts	8o>8T9@
-k:rent tell	>S]FRKD
-k:rent we	*ROGa:a
-k:rent week	@OGBaGS
-k:rent within	PAaNKOG
-k:rent year	ZHa5UA6
-k:rent you	IaXIO?@
-k:send	FADkFNS
-k:send after	bNE?>BR
-k:send amount	J6RdHS/
-k:send before	8bE/VYI
-k:send bill	OKaNUH8
-k:send by	QTF41>g
-k:send closed	WBOGIa=
-k:send dated	WTOX;V:
-k:send day	H4XZUR7
-k:send debit	6CW[<XV
-k:send dunning	]<KVBHL
-k:send ends	UMRHTW9
-k:send form	J[QL7LR
-k:send if	;7>KT?m
-k:send lateby	D:Af;ND
-k:send money	]+@cD_"
-k:send month	ZC]70Ed
-k:send must	B?P[PXO
-k:send new	MNeP9K9
-k:send not	Q]6R>4Y
-k:send owed	+?G1lAY
-k:send pay	d5FV@<A
-k:send permit	@W[GDWC
-k:send please	P5[USGM
-k:send premium	^>ANCWA
-k:send received	RaDa7@:
-k:send tell	QK^GQH:
-k:send want	KYDFaL=
-k:send year	B>ETP<a
-k:send you	C7Hl@RU
-k:starts	Aa6=EQd
-k:starts after	XMIH?HV
-k:starts amount	98IFSCi
-k:starts by	Q;;+M*q
-k:starts can	H&JARXf
-k:starts cancel	9S6C8<e
-k:starts dated	:XG@aHA
-k:starts day	ZPTR8>H
-k:starts ends	&}>56:J
-k:starts from	ZN@EARY
-k:starts if	NJ6AFDl
-k:starts insurance	Hj>FCH7
-k:starts lateby	FZJ9G5X
-k:starts money	RVF>;YQ
-k:starts month	KYa;:DI
-k:starts new	6@]J<ZW
-k:starts not	VEdFQ1E
-k:starts owed	P<TEPG[
-k:starts pay	6MF^SCY
-k:starts period	h:PN>J<
-k:starts please	<7XFACf
-k:starts premium	eJ>=G?;
-k:starts renew	HG8NHMj
-k:starts rent	2eF=MDT
-k:starts we	a;DR48S
-k:starts year	DOMG^X;
-k:starts you	=LOcWa3
-k:subscri	Gak@H7D
-k:subscri already	=HdGEI8
-k:subscri amount	cQ</=8R
-k:subscri apply	99E<lDH
-k:subscri before	OY<B6;b
-k:subscri bill	C8b>OCS
-k:subscri born	;GGcBaC
-k:subscri by	L9bFV5W
-k:subscri can	FBbG:CX
-k:subscri cancel	gGD8aL(
-k:subscri closed	R]YB/>C
-k:subscri debit	]m:C5A/
-k:subscri deliver	:@SaFKY
-k:subscri discount	YJLFDZ@
-k:subscri ends	BRRJV9K
-k:subscri form	5UbT<G=
-k:subscri from	%a]0D2Z
-k:subscri goeson	GBgQ3DN
-k:subscri if	SMV?U@A
-k:subscri insurance	9lATP=1
-k:subscri itself	A<ZK[I<
-k:subscri lateby	==n;T;(
-k:subscri money	caZI3.(
-k:subscri month	aRXE:V"
-k:subscri new	LTJ7XFS
-k:subscri not	HmQ.E8C
-k:subscri notice	aITM?LK
-k:subscri owed	RSRZI?2
-k:subscri paid	[NE0KDQ
-k:subscri pay	QdA2T8>
-k:subscri period	->K[hDK
-k:subscri please	R[aF=I7
-k:subscri premium	OOa9V?>
-k:subscri price	HPACFNd
-k:subscri received	>BRaUND
-k:subscri renew	R"n1B:W
-k:subscri starts	7ZRJaC8
-k:subscri tell	aJW<RI8
-k:subscri valid	?r=@J7,
-k:subscri visit	L^ZW9:C
-k:subscri we	ZLT9XSB
-k:subscri week	T7kHBGB
-k:subscri year	DSoQ4F6
-k:subscri you	4M^aN0U
-k:tell	8IbJKK_
-k:tell after	QHWW@a>
-k:tell already	P@LWFF]
-k:tell amount	a-M5PTE
-k:tell apply	KNaJOX7
-k:tell bill	_OFBNI?
-k:tell by	"7bS;Tr
-k:tell can	U:GLg;B
-k:tell cancel	N9nGJM8
-k:tell closed	5DB?dW[
-k:tell confirm	=9TANDe
-k:tell contract	=W^[PI/
-k:tell cut	b?HFAJU
-k:tell day	LBcDH@Q
-k:tell debit	SXZ>M>:
-k:tell discount	^=BIUS:
-k:tell dunning	G@^W>a@
-k:tell ends	pIM776M
-k:tell form	X2XBXFM
-k:tell free	=aNIBaC
-k:tell from	AUaG:KR
-k:tell goeson	N7SRFaK
-k:tell if	TQKb;=E
-k:tell instalment	dIBKILB
-k:tell insurance	ZVPCLL=
-k:tell itself	UZSMCJ?
-k:tell lateby	7EUEkBH
-k:tell leave	:UMHO[N
-k:tell money	S?MT]G3
-k:tell month	HQcE@EF
-k:tell must	/EmTL>K
-k:tell not	5IbTNMK
-k:tell notice	:.mGJHZ
-k:tell owed	e8Y7?CP
-k:tell pay	[J>'XTQ
-k:tell permit	>?UDQFh
-k:tell please	I0ZJVRS
-k:tell premium	p;HD9H4
-k:tell price	H^X:PO4
-k:tell received	;LT?cS9
-k:tell refund	>OLaDLC
-k:tell renew	US_FKD5
-k:tell rent	JUTDXI>
-k:tell send	a[W/P:)
-k:tell subscri	,;gVYEM
-k:tell thanks	]^JX3?4
-k:tell trial	BZGJLa9
-k:tell unless	@gMLCJ7
-k:tell valid	=[KIGLR
-k:tell visit	>=FDVOe
-k:tell want	WAcIEM?
-k:tell we	8Nm<TCR
+k:refund year	CMLg=F4
+k:refund you	)@K~B/C
+k:renew	3]~5A9T
+k:renew after	AoFK>J5
+k:renew already	S@RKFIW
+k:renew amount	T>_9K@:
+k:renew apply	DW>JBNY
+k:renew before	6iLI;T0
+k:renew bill	d8VB0K_
+k:renew by	HCk3GEP
+k:renew can	6o@BO=G
+k:renew cancel	^A[?8KA
+k:renew contract	XWaC=E*
+k:renew dated	1cS>EFT
+k:renew day	9VYFFIQ
+k:renew debit	TNYG=I=
+k:renew ends	:ZRFKEK
+k:renew form	@S7=^=W
+k:renew free	EjJMDJ4
+k:renew from	/a]?U:=
+k:renew goeson	PBbLENM
+k:renew guarantee	Ia[J9J6
+k:renew if	OjD;2<S
+k:renew insurance	VJXA0FV
+k:renew itself	;6~ECCG
+k:renew lateby	C=gMBL:
+k:renew leave	@IPIaEH
+k:renew money	LTk,A*?
+k:renew month	@/kC,=Z
+k:renew new	CEX;UAW
+k:renew not	?~29-:5
+k:renew notice	UZ;EG[F
+k:renew owed	VaCY3G5
+k:renew pay	iQ:X,<2
+k:renew period	KBeHGK;
+k:renew permit	Ue9LGL>
+k:renew please	XUTD4=@
+k:renew premium	OH_8[>*
+k:renew price	*>iS.8_
+k:renew rent	;I_J?KW
+k:renew subscri	P?FE_DN
+k:renew unless	:3X?G?e
+k:renew visit	aER>4?S
+k:renew want	BMeLIL4
+k:renew we	<Ag1V7O
+k:renew year	?"qK?D[
+k:renew you	.Wi1U6E
+k:rent	ajR:G6@
+k:rent after	E8RU[IR
+k:rent already	P_OGBK=
+k:rent amount	]MD79B_
+k:rent apply	fURC?H4
+k:rent before	KbP?FEA
+k:rent bill	c=[F?K8
+k:rent by	EdaR?=#
+k:rent can	3qGECF0
+k:rent cancel	ad6>LI5
+k:rent contract	HZQG4@U
+k:rent dated	@hPCJKG
+k:rent day	aILA:?X
+k:rent dunning	^@<6MGU
+k:rent ends	LUZGR<(
+k:rent form	LTI;R:U
+k:rent from	@aV=6HS
+k:rent goeson	LMaA:BU
+k:rent if	C"tSSJ;
+k:rent insurance	=UiJ>M8
+k:rent lateby	[@>@UKV
+k:rent leave	;g4E8J_
+k:rent money	]SGFQ@9
+k:rent month	FThG)CJ
+k:rent new	KI9M*?j
+k:rent not	BTTQaA<
+k:rent notice	Zd<=>E@
+k:rent owed	~IJ/"CC
+k:rent paid	>LSWPKW
+k:rent pay	Q[I1a<.
+k:rent please	UKZ6QDK
+k:rent premium	fAVF>K>
+k:rent received	^JW5HFL
+k:rent renew	+4wD8DM
+k:rent send	DPWKaM@
+k:rent starts	9o<9U:?
+k:rent tell	=S]GRKE
+k:rent we	0QNDd9X
+k:rent week	@OGBaHR
+k:rent within	OAaOIOG
+k:rent year	[H_5TA5
+k:rent you	J^TDR?B
+k:send	B>BrMNM
+k:send after	bOE?=CQ
+k:send amount	I6QfDR-
+k:send before	6aDIQXH
+k:send bill	MDfLQA2
+k:send by	ORC<B<a
+k:send closed	T<MaC[8
+k:send dated	UTNZ9U9
+k:send day	I3XZUR7
+k:send debit	.?T]RVO
+k:send dunning	]<KUAHL
+k:send ends	TMSHTX9
+k:send form	J_ML6LQ
+k:send from	GAICFVa
+k:send if	:7=JT?m
+k:send lateby	D:Af:OG
+k:send money	a,?_F^"
+k:send month	WB[6?Db
+k:send must	C@P[OXN
+k:send new	NOeN9L:
+k:send not	NY4T<3]
+k:send owed	.>H/kAY
+k:send paid	<?EU-Ck
+k:send pay	a4FQU<7
+k:send please	I1Y^QEK
+k:send premium	Y7?[:V<
+k:send received	RaD[8A9
+k:send refund	A=Kd>GX
+k:send tell	QL^EPH:
+k:send want	KYDF[M=
+k:send year	D@ERM<a
+k:send you	@7FoAPU
+k:starts	B]8;DOh
+k:starts after	XMHH>HU
+k:starts amount	68IEXCi
+k:starts by	Q:;+N*q
+k:starts can	I&IARWf
+k:starts cancel	8S6?8<e
+k:starts dated	:WFAaH@
+k:starts day	ZQTS7>G
+k:starts ends	%}?559J
+k:starts from	ZO?EASY
+k:starts if	OK6@HDk
+k:starts insurance	Ij?FDH7
+k:starts lateby	FZI:I5X
+k:starts money	KQL<8WZ
+k:starts month	LY_;:EI
+k:starts new	7AaJ;ZW
+k:starts not	VBgFP1D
+k:starts owed	P=TEOG[
+k:starts pay	4LD]RC]
+k:starts period	i:PO;J:
+k:starts please	<7XF@Cg
+k:starts premium	aD=5F8Y
+k:starts renew	GF:NFMi
+k:starts rent	2eE=ODU
+k:starts trial	8H^@9RZ
+k:starts we	a:DR49T
+k:starts week	LK?RPXL
+k:starts year	EOMH^Y:
+k:starts you	KJO^Ua2
+k:subscri	H]j>H9D
+k:subscri already	<IcHEI9
+k:subscri amount	dR;0<8Q
+k:subscri apply	99E<lCH
+k:subscri before	OZ;C8;b
+k:subscri bill	B9a=PCT
+k:subscri born	<MGbA[?
+k:subscri by	R9YCVEU
+k:subscri can	FBbF:CX
+k:subscri cancel	fFI7_M&
+k:subscri closed	S^YB->B
+k:subscri debit	[m;C6A/
+k:subscri deliver	:@SaEKY
+k:subscri discount	ZJLFCZ@
+k:subscri ends	HQPIT8K
+k:subscri form	7VaT=G=
+k:subscri from	%a[0C1[
+k:subscri goeson	E;lP4DL
+k:subscri if	POU@U?A
+k:subscri instalment	GBD>bCR
+k:subscri insurance	;l?TQ=1
+k:subscri itself	<:YGSIV
+k:subscri lateby	>=m;V;(
+k:subscri leave	@b>@RCG
+k:subscri money	_bTG9-0
+k:subscri month	bRYF8V"
+k:subscri new	LTI7XFS
+k:subscri not	GoT.B8A
+k:subscri notice	aITM@LJ
+k:subscri owed	RTRZH?2
+k:subscri paid	[ND/KDQ
+k:subscri pay	RdA1S7?
+k:subscri period	/?K[fCI
+k:subscri please	R[aF=I8
+k:subscri premium	ON[6T@H
+k:subscri price	EN=;Daa
+k:subscri received	>ARaTNC
+k:subscri renew	P"o3B;X
+k:subscri starts	6XTJ[C7
+k:subscri tell	aJW<QI8
+k:subscri valid	>pHAJ8(
+k:subscri visit	N^ZW9:C
+k:subscri we	ZLU9WRA
+k:subscri week	U7kIBHB
+k:subscri year	GQoM1C<
+k:subscri you	9N_YN1S
+k:tell	8IcJLJ_
+k:tell after	QIVW?a=
+k:tell already	K9DS[BV
+k:tell amount	b-N5QTC
+k:tell apply	KL]JOY7
+k:tell bill	aOEBLI?
+k:tell by	"6dR;Tr
+k:tell can	P8FXf:=
+k:tell cancel	R9mFGL7
+k:tell closed	5DB?cX]
+k:tell confirm	=8UAOEe
+k:tell contract	CU^[OJ/
+k:tell cut	e?HF?JT
+k:tell dated	MLaI;AX
+k:tell day	KCbDIAR
+k:tell debit	RXZ?M@;
+k:tell discount	_=BITS:
+k:tell dunning	F@_X>a@
+k:tell ends	nFL4G6L
+k:tell form	W2XAXFO
+k:tell free	=aMIBaC
+k:tell from	>UaF9KV
+k:tell goeson	M7SRFaJ
+k:tell if	UQKb;=E
+k:tell instalment	cIBKILB
+k:tell insurance	aUNCJL>
+k:tell itself	TZSMDJ@
+k:tell lateby	5EVDkBG
+k:tell leave	9UMHP[O
+k:tell money	SLGS[G2
+k:tell month	JQbE@FG
+k:tell must	+<rOJ<R
+k:tell not	2G_VJLT
+k:tell notice	:.mGHHZ
+k:tell owed	e7_7<BN
+k:tell pay	_I?'TTO
+k:tell period	W@GRBN[
+k:tell permit	=?UDPFh
+k:tell please	L0XIZRM
+k:tell premium	q;GD9G4
+k:tell price	N]W:OO2
+k:tell received	=LV?bR9
+k:tell refund	6MJi<I=
+k:tell renew	TRcFHD3
+k:tell rent	JUTEXI>
+k:tell send	a[W/N;)
+k:tell subscri	2:bPdCH
+k:tell thanks	]^HY2>4
+k:tell trial	B[FKL_9
+k:tell unless	@gMLDJ7
+k:tell valid	>[JHFLP
+k:tell visit	==FCWOd
+k:tell want	WBbIEM?
+k:tell we	9Ln=PBT
 k:tell week	LEa?8?Y
-k:tell within	[7]UOC9
-k:tell you	NL9QIEf
-k:thanks	P8:8r3X
-k:thanks before	4G?<YBg
-k:thanks by	:9C@SEg
-k:thanks from	8AB>nAE
-k:thanks money	N0<+i.C
-k:thanks not	I:CAcHM
-k:thanks owed	@cCFXL:
-k:thanks pay	:LM>kHM
-k:thanks tell	6OXRYH=
-k:thanks we	7XS-j3>
-k:thanks year	4aHVKEP
-k:thanks you	Q=?=e=W
-k:trial	8ej6"IO
-k:trial after	QX7H;B]
-k:trial before	GbGLLFA
-k:trial by	?cKGCO<
-k:trial ends	BUXG?AP
-k:trial free	D.p?<G<
-k:trial money	GgF:4Y*
-k:trial new	@kVFCD0
-k:trial not	ULU>9VL
-k:trial owed	:V8=78Y
-k:trial permit	BeWOJK9
-k:trial premium	PSaEAA<
-k:trial we	ZAR<W<M
-k:trial you	PZS;9GN
-k:unless	U>l3=PP
-k:unless bill	<YJLbNF
-k:unless can	D^GU?GQ
-k:unless cancel	a8<F3Ck
-k:unless dunning	fHGIGKC
-k:unless goeson	O:iGJF5
-k:unless if	KCfUMD3
-k:unless month	T9gHFK=
-k:unless must	=c><IET
-k:unless not	>YWFCRE
-k:unless renew	B8qH9A3
-k:unless tell	E1XHYIV
-k:unless we	cZa;.58
-k:unless year	XFbLIM@
-k:unless you	EAc?.bL
-k:valid	"u?/,bK
-k:valid after	9cVE:Q7
-k:valid already	?VLGGaC
-k:valid by	3xM7:g"
-k:valid from	5mK;E;C
-k:valid month	YEEW8CW
-k:valid not	=C<?RR^
-k:valid offer	B<E]FZD
-k:valid please	DiLLHM5
-k:valid renew	A^VGDK?
-k:valid we	:]BHaX8
-k:valid year	;QTD@D_
-k:valid you	:i+T<RB
-k:visit	HQA=HRf
-k:visit after	GQTJ]L@
-k:visit amount	J9HKaXI
-k:visit before	MU<>:YO
-k:visit by	REJV3aF
-k:visit can	?JCIAHi
-k:visit cancel	=];G4GY
-k:visit closed	]9?MGHa
-k:visit contract	@RWK@JR
-k:visit dated	Z4?T7@[
-k:visit debit	JXEEP>V
+k:tell within	_7[SND9
+k:tell you	LL=QIEe
+k:thanks	R:<5s2U
+k:thanks before	5U><RCc
+k:thanks by	:9BAPEi
+k:thanks from	8AC@nAC
+k:thanks money	R1<*g.A
+k:thanks not	C:CAiGL
+k:thanks owed	>dBEYL:
+k:thanks pay	>KM@iHK
+k:thanks tell	7OYRXH>
+k:thanks we	5XR.j4@
+k:thanks year	3ZHVLDQ
+k:thanks you	Q>B;d<W
+k:trial	3aq1"VN
+k:trial after	RY7H<Aa
+k:trial before	>^QBGX:
+k:trial by	;_XDCK;
+k:trial ends	:NX?=[F
+k:trial free	G@m<7N6
+k:trial money	Ef>73_)
+k:trial new	@kUGDC0
+k:trial not	UVK<7SL
+k:trial owed	;W6=77X
+k:trial permit	BeVOJJ9
+k:trial premium	QT[EB@<
+k:trial we	TOT7T8H
+k:trial you	JT]48PG
+k:unless	T;l5;QQ
+k:unless bill	;ZILcNG
+k:unless can	D_GU@GQ
+k:unless cancel	]4<D1Bn
+k:unless dunning	eIGIHLD
+k:unless goeson	L8cAJY1
+k:unless if	KCfVMD3
+k:unless month	S9gHEJ<
+k:unless must	<c?<JES
+k:unless not	9Y_B?LG
+k:unless renew	@9rH;A2
+k:unless tell	H2WGXIW
+k:unless we	fT_8-16
+k:unless within	VC@Z@GT
+k:unless year	WGbLIM?
+k:unless you	E@bF-bK
+k:valid	&t?.*bK
+k:valid after	:cUF<Q6
+k:valid already	?WKHGaC
+k:valid by	1yL5<h"
+k:valid from	AlI;D:A
+k:valid month	ZFEU7DV
+k:valid not	<C<?SS_
+k:valid offer	B<FaFZD
+k:valid please	CiLLHM5
+k:valid renew	>Y]GCK;
+k:valid we	:^BI[X7
+k:valid year	;QTD?D_
+k:valid you	8k+S:RA
+k:visit	FS@?JQe
+k:visit after	HQTKaL@
+k:visit already	G<@AXFa
+k:visit amount	J9GJaXI
+k:visit before	NV<>9YO
+k:visit by	RDJU2aH
+k:visit can	;RBH=Gg
+k:visit cancel	;a8Z0EU
+k:visit closed	]9?LFGa
+k:visit confirm	IAIK@K_
+k:visit contract	@QVJAJS
+k:visit dated	Q3>RS?Z
+k:visit debit	IWFDQ>W
 k:visit ends	aL?;.LW
-k:visit if	VWX;OO8
-k:visit lateby	YWRA2@M
-k:visit leave	W:BK]CL
-k:visit money	_>L@RU1
-k:visit month	I<]LRXJ
-k:visit must	<?N<FDj
-k:visit new	MO=b2?Q
-k:visit not	UOG9CXP
-k:visit notice	E<fNJLE
-k:visit owed	A[W<F@R
-k:visit pay	j>ILEO:
-k:visit permit	>8^E>Ha
-k:visit please	6XHA;=g
-k:visit premium	U98S6k7
-k:visit price	hEMCAI@
-k:visit subscri	a^PB?A7
-k:visit tell	>PQ=OAa
-k:visit you	EMS@WNQ
-k:want	JTsH>B;
+k:visit from	FSUH?UO
+k:visit if	VVY;NO8
+k:visit lateby	ZWRA3@M
+k:visit leave	W:CKaDL
+k:visit money	aKK?MS0
+k:visit month	I;]LRXI
+k:visit must	<?N:EDj
+k:visit new	MN=b1>R
+k:visit not	TQG9BXP
+k:visit notice	E<fNKLE
+k:visit owed	AaW;D@R
+k:visit pay	k>IMCN8
+k:visit permit	@9^F>Ia
+k:visit please	6YI@:=f
+k:visit premium	V98R5k6
+k:visit price	iEMA@IA
+k:visit subscri	a^PB?A8
+k:visit tell	=PQ=MB]
+k:visit year	L@LFI]Q
+k:visit you	DNS@XNP
+k:want	HUrG@A<
 k:want before	^K9;FPU
-k:want by	pGT+HN2
-k:want can	F8UTFGc
-k:want cancel	FUeJOM.
-k:want day	=L7H?Jl
-k:want ends	G>_=V[+
-k:want goeson	:tEA9U(
-k:want if	X4=D>Ik
-k:want leave	++~UDD&
-k:want money	jK@]-51
-k:want month	QbN;:G6
-k:want not	N=lO(9P
-k:want pay	]JITM4,
-k:want please	IJU<>D^
-k:want renew	S1uEO<#
-k:want send	;9XIAbN
-k:want tell	?VX6OGS
-k:want we	WYWNO>-
-k:want week	?XWMFM>
-k:want year	1e>Q]Y,
-k:want you	H[e<JB9
-k:we after	a9aK/GM
-k:we already	B6XSfC:
-k:we amount	A_MQR3M
-k:we apply	aAC<>?]
-k:we before	ZGa4?PH
-k:we bill	W"R;aUF
-k:we born	:ICAB@g
-k:we by	a6a7=D_
-k:we can	^MN;9^F
-k:we cancel	kH>FKGD
-k:we closed	ZH]>MFE
-k:we confirm	%DH'wQH
-k:we contract	YiO?CC)
-k:we cut	V;=QS;V
-k:we dated	J8HRa@W
-k:we day	K>RGVB^
-k:we debit	E%T,m'b
-k:we discount	^[@G@QH
-k:we dunning	WXEY;V.
-k:we ends	[9Kb9JL
-k:we form	9GXLHaU
-k:we free	6;Q:aeE
-k:we from	H5a/TEi
-k:we goeson	AKi?FRE
+k:want by	qFS'JM1
+k:want can	G8TUFGb
+k:want cancel	FUdIOM/
+k:want day	>L8F@Jk
+k:want ends	D:d=UY*
+k:want goeson	8x>@6T)
+k:want if	Z3=D=Ik
+k:want leave	*&~SCC&
+k:want money	iO;UK--
+k:want month	OcM;;F5
+k:want not	M>mO(9P
+k:want pay	]JGUK4+
+k:want please	GKU<=D^
+k:want renew	S1uEP=%
+k:want send	<:WHAbN
+k:want tell	;XY6OGQ
+k:want we	XXWNO>-
+k:want week	?WXMFM=
+k:want year	2e>PaY,
+k:want you	F[dCHB:
+k:we after	c8aJ.GM
+k:we already	F0TLl?1
+k:we amount	J^LKU4G
+k:we apply	a?C<??]
+k:we before	ZFa2:NP
+k:we bill	S"Q7bUE
+k:we born	;HDABAg
+k:we by	f7a4<C^
+k:we can	aLQ:6^F
+k:we cancel	fH=PJGD
+k:we closed	SHa=WEB
+k:we confirm	#KC'uQE
+k:we contract	WjP?CD*
+k:we cut	T<>RT;V
+k:we dated	J9HR]@V
+k:we day	QBTCS@[
+k:we debit	C%U,m'b
+k:we discount	a[@H=QH
+k:we dunning	^XCU4U-
+k:we ends	[FHa8JG
+k:we form	PDX?D[R
+k:we free	5;Q:]eF
+k:we from	E3d9WDd
+k:we goeson	AIk<GQD
 k:we guarantee	G=TJbFB
-k:we instalment	@a;2SKV
-k:we insurance	@]U3WV>
-k:we itself	R8OHbI0
-k:we lateby	OFP"WMZ
-k:we leave	eI1"PVO
-k:we money	b;S[UF"
-k:we month	W8j0TJG
-k:we must	h?e6#PH
-k:we new	_@L0;V]
-k:we not	afIB@H>
-k:we notice	45e;S:b
-k:we offer	WV=0RSM
-k:we owed	M9E]e7>
-k:we paid	a5QUK9D
-k:we pay	1+7~JMM
-k:we period	fCTE<LA
-k:we permit	SfCGIF5
-k:we please	jAN?CKG
-k:we premium	X8@SMI[
-k:we price	;XXJHa4
-k:we received	a7>C_8Z
-k:we refund	M6:cHUJ
-k:we renew	+%~FB7_
-k:we rent	>VfZFO3
-k:we send	54Y{4HM
-k:we starts	HM@M5Va
-k:we subscri	CZ:UKaB
-k:we tell	<I_QBPX
-k:we thanks	@b;]SR*
-k:we trial	KaQCB?6
-k:we unless	P=j<8@W
-k:we visit	OG?@TWR
-k:we want	ODLVX]2
-k:we week	MZR:QMA
-k:we within	YKK[IT:
-k:we year	=H_LM8]
-k:we you	QJ;UaUH
-k:week after	L4OVY@Y
-k:week already	74dDAR]
-k:week amount	D?CiP@6
-k:week before	QFe8L5G
-k:week by	V<VI@RT
-k:week ends	C^Q:SMF
-k:week from	a]JJ:LI
-k:week goeson	XXVMCM8
-k:week if	FLF7QV^
-k:week instalment	QIMaAF=
-k:week lateby	S]MA8T.
-k:week money	II;KZ]=
-k:week month	X;NIBN_
-k:week must	6_JCU_7
-k:week new	M?R@dMC
-k:week notice	<GSCJDY
-k:week owed	;>DWR=W
-k:week pay	0/QeU>W
-k:week premium	TW?FLGT
+k:we instalment	@a;3SKV
+k:we insurance	?aT2VU<
+k:we itself	R7OHbI/
+k:we leave	dO-"OUO
+k:we money	c9SZWF"
+k:we month	X6l1SIE
+k:we must	j?e3"OI
+k:we new	a@J2<Va
+k:we not	adJB?G?
+k:we notice	55e;R:b
+k:we offer	VW<0RSM
+k:we owed	L;E]f7>
+k:we paid	[3LZI6A
+k:we pay	1+7~HMK
+k:we period	fCUF<L@
+k:we permit	SgCGIE5
+k:we please	i@N=BKK
+k:we premium	_1>SLIY
+k:we price	;]SG>_H
+k:we received	X><Ba8X
+k:we refund	N69cGUJ
+k:we renew	*&~FA7a
+k:we rent	AVfYEO3
+k:we send	0+Z~@JH
+k:we starts	KM?M4V[
+k:we subscri	LX8TIaA
+k:we tell	:HaTAOY
+k:we thanks	Ma;ZTN%
+k:we trial	K_KABV4
+k:we unless	P=j<9@W
+k:we visit	QF?@SWR
+k:we want	SIGUT]2
+k:we week	MYR:QMB
+k:we within	ZKL[HT:
+k:we year	?H_KM8a
+k:we you	PK9UYWK
+k:week	@MaCLRP
+k:week after	L5PVX@Y
+k:week already	74dC?R^
+k:week amount	D>CiPA5
+k:week before	RFe9L5H
+k:week by	U<VI>RU
+k:week ends	D_O9RMF
+k:week from	[^PJ8LE
+k:week goeson	XWVMDM8
+k:week if	GLF7PU^
+k:week instalment	PIMaAF=
+k:week lateby	PcJ?4S)
+k:week money	IJQKVY=
+k:week month	Y;NI@Na
+k:week must	6aHCU_7
+k:week new	K?P?fMA
+k:week notice	<FSCLDY
+k:week owed	;>DWR=X
+k:week pay	0.ReU>V
+k:week premium	SW@GLHU
 k:week price	H@WJ=b<
-k:week rent	N=RCbFA
-k:week send	9cLXGKA
-k:week starts	G/NFXTa
-k:week subscri	L1dE6IX
-k:week tell	EUaL8QN
-k:week year	A?]YGLT
-k:week you	aFWIDDI
-k:within	V=IWMVM
-k:within after	C^XMEN:
-k:within before	E:D>B^a
-k:within bill	>EV6Vf8
-k:within by	J;Pb0=T
-k:within can	N>ZLF[C
-k:within dated	_F<UANK
-k:within day	cDTJLR8
-k:within ends	KYYEOK;
-k:within if	M^PXNJ4
-k:within lateby	bCRCFIN
-k:within month	aCAOaL0
-k:within rent	ERSHJ[?
-k:within we	T0bA<?X
-k:within week	BAX^_>D
-k:within year	PACQHBa
-k:within you	TKOT7GT
-k:year after	Na[CVG(
-k:year already	<XHAVCZ
-k:year amount	bA:Y86V
+k:week rent	O=QCbF@
+k:week send	9bLXGLC
+k:week starts	H0MGXUa
+k:week subscri	L2cE5IZ
+k:week tell	FTaL7QN
+k:week we	HJaJPGL
+k:week year	@?aYGLT
+k:within	W<IXLVM
+k:within after	B_XMEN:
+k:within before	D;D=B^]
+k:within bill	?EV6Ug7
+k:within by	I;Pb0=U
+k:within can	N>ZLF[B
+k:within dated	_F=U@NL
+k:within day	bDTOJR8
+k:within ends	KYYDPK;
+k:within if	M^PWOJ4
+k:within lateby	aCQBHIN
+k:within month	aB@M]L6
+k:within rent	DRTIJ[?
+k:within we	T1c?=@W
+k:within week	B@W_a?C
+k:within you	TLOT7HU
+k:year	DYaAED[
+k:year after	LZ_DUG(
+k:year already	=XI@VCY
+k:year amount	c<6Y04]
 k:year apply	Z^DT@G7
-k:year before	II]JT?O
-k:year bill	D>M4aaS
-k:year by	JMRC8Af
-k:year can	FP_N:PK
-k:year cancel	;L^K>IQ
-k:year closed	MKYD6B[
-k:year contract	1TY]IIM
-k:year dated	?IPZGCa
-k:year day	>a?8GXM
-k:year debit	_ULLH2:
-k:year dunning	SXaH@HE
-k:year ends	:iQIO0E
-k:year form	[IHUL@L
-k:year free	P;=CKU^
-k:year from	PRf2JM?
-k:year goeson	M?qQ2D,
-k:year guarantee	XM/CXRK
-k:year if	WF[JSK<
-k:year instalment	RZaC?HC
-k:year insurance	UVS<5NR
-k:year itself	O/tCGE3
-k:year lateby	:YYSQ8I
-k:year leave	QRGaEGA
-k:year money	c9_MLI6
-k:year month	Qa[=-C>
-k:year new	NDTI_T=
-k:year not	<SiM6NM
-k:year notice	A7g>XJE
-k:year offer	EHLHAbA
-k:year owed	WI[4SO?
-k:year paid	GKGE?Hc
-k:year pay	N[<E4;i
-k:year period	eMM0EFI
-k:year permit	1_Z@[FG
-k:year please	HRdW1@M
-k:year premium	a7aNRN2
-k:year price	^^K@DB9
-k:year received	K?_WND>
-k:year renew	IGY@GJU
-k:year rent	RX[M4EB
-k:year send	eP=QA7E
-k:year subscri	VJa85FQ
-k:year tell	BGuI>1L
-k:year thanks	HBZI<E[
-k:year trial	IJ<IFE_
-k:year unless	U(JTAGb
-k:year valid	QmHE@;2
-k:year want	YHW=:7S
-k:year within	E<aMG[A
-k:year you	7b]Q;KI
-k:you after	@qERM79
-k:you already	<IVJNOZ
-k:you amount	aR1RNK?
-k:you apply	AJ6]UDW
-k:you before	Ng3Y;IJ
-k:you bill	[5YCZ>K
-k:you born	9HPNI_T
-k:you by	4STf?RK
-k:you cancel	.C^8v0E
-k:you confirm	->X7K]^
-k:you contract	OWV:N:L
-k:you cut	[J;@<[X
-k:you dated	FOA@MS^
-k:you day	]]BAE?Q
-k:you debit	FLNLaFJ
-k:you deliver	<WPk"Q>
-k:you dunning	cJ+DQ>Y
-k:you ends	IlOEMB8
-k:you form	JXW2U]7
-k:you free	7bL(LKR
-k:you from	8B?aQT_
-k:you goeson	=XaMXI/
-k:you guarantee	;aFGPYL
-k:you instalment	TQPJb=,
-k:you insurance	]XZ:BM?
-k:you itself	NGS3c4H
-k:you lateby	Lc@PNDG
-k:you leave	2S^GIKT
-k:you money	W)3~IR-
-k:you month	BXaTQC<
-k:you must	LlH9MFH
-k:you new	AEb;aCW
-k:you not	?FVQZHV
-k:you notice	B@aGF;_
-k:you offer	K>IL=gL
-k:you owed	Z+CEXIX
-k:you paid	,&Kkp4E
-k:you pay	aL3CeQ;
-k:you period	SAnQD;:
-k:you permit	^RVDBN<
-k:you please	BTQD=Nb
-k:you premium	V;HOSVE
-k:you price	Ig95@N^
-k:you received	9]Bf;GQ
-k:you refund	+WDgO@J
-k:you renew	3[Q7M,^
-k:you rent	GfT=J;E
-k:you send	@QESKUS
-k:you starts	%ELWXN_
-k:you subscri	YFa<Q0K
-k:you tell	:LUHaRO
-k:you thanks	GPEKa8O
-k:you trial	0M|2'??
-k:you unless	FhBE:MH
-k:you valid	FY_9G)M
-k:you visit	6?GPaCd
-k:you want	HDkACFM
-k:you we	<SM_WBO
-k:you week	]VX44TC
-k:you within	;PJ^b=E
-k:you year	=[WSLHJ
-ka	;ZVD?GP
-kaap	SHB;XAN
-kaap mutual	SHB;XAN
-kaart	JfC>2RF
-kaartje	BYPHGZ<
-kabel	?IHE>Jd
-kade	J<FRYYM
-kaffee	HO?@QYR
-kaffee und	N@AETaL
-kalender	7;;SZZL
-kalenderjahr	Z:I>:D]
-kamer	DbA@ZE9
-kan	XF^9JEK
-kan de	QDaLGOH
-kan ook	c=THBMG
-kan tot	J)n@*?Y
-kann	aI;TEXO
-kannst	B9=FjJ@
-kans	O?cLBJ?
-kantine	:9P@F@e
-karen	SXC=RIK
+k:year before	KI]JS@O
+k:year bill	E?M3Z]S
+k:year by	JMRA7Ag
+k:year can	GP^N;PJ
+k:year cancel	8?fH;HN
+k:year closed	NLYC7AZ
+k:year contract	.PZXEFY
+k:year dated	?IPZFC[
+k:year day	>a>8HXM
+k:year debit	]VJKP26
+k:year dunning	SXaH?IE
+k:year ends	8jOJM1G
+k:year form	[JIUK@M
+k:year free	P;=BKU_
+k:year from	PXd2HM;
+k:year goeson	M;sQ3D+
+k:year guarantee	ZK/BWSL
+k:year if	UC_JTK:
+k:year instalment	RZ]D@HC
+k:year insurance	UTS5EOR
+k:year itself	P0tBGE4
+k:year lateby	7PdQMOA
+k:year leave	QLR_CE@
+k:year money	[9aGKGL
+k:year month	K_W:)?O
+k:year new	MDTHaT=
+k:year not	:QlJ5MP
+k:year notice	A3j>XJE
+k:year offer	EGLIAbB
+k:year owed	XJZ5SO?
+k:year paid	GLHE?Hc
+k:year pay	Oa<E1;h
+k:year period	gMM0CFG
+k:year permit	1aY?[FG
+k:year please	IQdX1AM
+k:year premium	^5_NNN@
+k:year price	Z_JNCA7
+k:year received	K?_VPD>
+k:year renew	HFa@GJU
+k:year rent	RYZL5EB
+k:year send	fP=O@6E
+k:year starts	HJR@NKX
+k:year subscri	VJa:6FQ
+k:year tell	=GtF>1R
+k:year thanks	F=aH8EY
+k:year trial	JK;JFD_
+k:year unless	V(HUAGb
+k:year valid	OnHE@:1
+k:year visit	@WHEWWF
+k:year want	YIU>97T
+k:year within	G<aMF[@
+k:year you	7caP:JL
+k:you after	<tDQN68
+k:you already	;GUXMOS
+k:you amount	ZR2[JI<
+k:you apply	?N6[TDX
+k:you before	Uf2X:KE
+k:you bill	a8XCV>I
+k:you born	:GPOI_S
+k:you by	7RTe<VL
+k:you cancel	,D^>u0E
+k:you confirm	.>Y7L^]
+k:you contract	RaV7I:I
+k:you cut	_I;>:aV
+k:you dated	ER@BJS^
+k:you day	^[B?J?O
+k:you deliver	3WUi3O>
+k:you discount	@VWCZEE
+k:you dunning	iG*?O=W
+k:you ends	HmNEMB8
+k:you form	DWW;W];
+k:you free	6dP%IIQ
+k:you from	8D;[RX]
+k:you goeson	>[^LZE,
+k:you guarantee	<^EHOYK
+k:you instalment	ROOJd=4
+k:you insurance	_YY8?M?
+k:you itself	NFS3c4H
+k:you lateby	Sa=NLGF
+k:you leave	1ZZGIKQ
+k:you money	T'6~HR2
+k:you month	?XZOUBA
+k:you must	OlH9MEG
+k:you new	?DaD^BV
+k:you not	>FTU[HU
+k:you notice	ADaFE;]
+k:you offer	K>IK?hK
+k:you owed	[,CFWIV
+k:you paid	1)Kfp5D
+k:you pay	aJ7AcQ8
+k:you period	U@nQE;:
+k:you permit	_RVDBM;
+k:you please	BUPC=Mc
+k:you premium	Y8HOTWB
+k:you price	Kg:4@M]
+k:you received	6]Bh:GT
+k:you refund	,TGiO@E
+k:you renew	1^Q3P-]
+k:you rent	IhR=H;D
+k:you send	?PCZLTQ
+k:you starts	"DKVVNb
+k:you subscri	WFa:S0L
+k:you tell	9NUGZPR
+k:you thanks	EVDI_9L
+k:you trial	"M~:"L/
+k:you unless	GhBE:NH
+k:you valid	EX^8G)O
+k:you visit	6<GNcCe
+k:you want	HFjBCFM
+k:you we	<TM_TAQ
+k:you week	[VX59RD
+k:you within	:OJ^c>E
+k:you year	=ZXQMHJ
+ka	;[VD?GO
+kaap	SHA:XAN
+kaap mutual	SHA:XAN
+kaart	JiA=1QD
+kaart ⏎	<g;HBD?
+kaartje	AYOHGZ=
+kabel	@JHE>Jc
+kade	I<FQYYN
+kaffee	GP@?PZR
+kaffee und	M@BDTaL
+kalender	8<;RY[N
+kalenderjahr	Z:I>9C]
+kamer	EbABYG9
+kan	Z=ZFEKL
+kan de	[C_J?NB
+kan ook	d=SHAMH
+kan t	<=bBFZ>
+kan tot	O"fXA7L
+kann	]J;TEXN
+kannst	@9=FjJ?
+kans	P@cK@J?
+kantine	;8P?F?e
+kantoor	RMLV?GS
+karen	UXC=PIK
 karim	_OH:1<Z
-karte	:iF;aS4
-karte .	F@QI[IU
-karte ⏎	AbGIUG<
-kasse	FC7QT@a
-kassenwart	X;@CdH3
-kassenzeichen	r?A;<C7
-kassenzeichen ⏎	mBCA8D=
-kater	aXG;KAF
-kaufdatum	?gB>9=>
-kaufprei	^HJ;QFL
-kaufprei ¤	^HJ;QFL
-kaution	TUGa/>2
-kd	SXOUQ93
-kd ⏎	U[G=ZB:
-keep	JeU3QFE
-keep a	TcPIDJ:
-keep it	TaIDI>?
-keep this	,FFNhRZ
+karte	:iDG[S2
+karte .	E<PWWFQ
+karte ⏎	BbGGTG;
+kas	GUNA@GZ
+kassa	MaU>;F?
+kasse	A;5GO>h
+kassel ⏎	R@XESIW
+kassenwart	X<ACcI3
+kassenzeichen	s>A;9C7
+kassenzeichen ⏎	n@BA6D<
+kassierer	f@A@OE8
+kater	SVF8X@E
+kaufdatum	?gC?9==
+kaufprei	]IJ;QFL
+kaufprei ¤	]IJ;QFL
+kaution	PRDf/>0
+kd	SXOUO:3
+kd nr	W@TSMHH
+kd ⏎	TaG>YB;
+keep	MfT0NFG
+keep a	TcOIDJ;
+keep it	ScHDJ>=
+keep the	N[PD@CU
+keep this	*EEPdS_
 keep with	ElHH:A/
-keep you	AkNU;>-
-keep your	cQP5,VQ
-keeper	HPHDCGa
-keepsafe	JWC>aK=
-keer	aSBHSCD
-keer ¤	b=JDRJI
-kein	aFJF;VI
-kein sepa	oJLD4LG
-kein versicherungsschutz	Va@LFMB
-keine	@a8SSIS
-keinen	bUTC8G7
-keith	<@aNF[O
-keller	i9=;DV6
+keep you	@lMV;>-
+keep your	gQP4'WR
+keeper	HPGCCGa
+keepsafe	JVB?aK<
+keer	gQ@BT>=
+keer ¤	b<JERJH
+kehrung	_AGD;IY
+kein	aGHA5VQ
+kein sepa	pJLD3LG
+keine	>e6QNHQ
+keinen	bVTC7G6
+keith	<@aME[P
+keller	f@59>TP
+kempen	^S>ENGF
 kennel	QXM@PAN
-kennzeichen	hI784?U
-kenteken	>f@<L<P
-kenteken r	@_FEWHE
-kept	IZJ4C-_
-kept for	AfUI=J;
-kerbrat	@WFM?ZY
-kerbrat ⏎	CJDM@Z[
-kerosene	MGN?^GJ
-kes	^CNPEa;
-kessler	B@aTCaG
-kestrel	AD;V^CO
-ketel	N9THXFP
-kettle	SAPMO7[
-kev	<OT?a]B
-kevin	]UXA:R6
-key	HO?#^BX
-keys	KqA@RB;
+kennzeichen	iK793>U
+kenteken	=g@=L=P
+kept	H[J3D-^
+kept for	AfUJ=J;
+kerk	GSB?UYB
+kerosene	IGL>bFI
+kes	^CNQDa;
+kestrel	AE;WaDO
+kettle	SBPMN7[
+kev	;OT>a]A
+kevin	aVXB<R7
+key	IO?#]BX
+keys	HpAAXA:
 keys .	9fJCWW3
-keys are	PaOKAK;
-keys on	;gE@>BO
-kfz	aARK@BU
-kg	=a6[PT-
-kg ¤	N;K;O^G
-kg ⏎	ZL8a?O)
-khatib	>L[KVLP
-kia	CJZO>aG
-kia ora	;J[PAaG
-kid	aUF;=:J
-kids	8KO/MgH
-kies	JZ<;Z@T
-kilo	6LaGEEW
-kilowattstunde	7Mf:=;H
-kim	h>IC8DK
-kind	Hn:PM-7
-kind :	nIKD2JF
-kind regard	8U=B_GW
-kind ⏎	8n==8@7
-kinder	:YKB_?B
-kinderen	?PL7;]Q
-kindergarten	DCGLOIa
-kindly	hIRGV6.
-kindly let	j=RA>H>
-kindly pay	fGNMCKH
-kindly remit	bGNK@MJ
-kindly settle	iDHE=JC
-king	Q9N:6aG
+keys are	PaOK@K;
+keys on	<gE@=AO
+kfz	_ARJ>CU
+kg	?]7[OT.
+kg ¤	S:J7P[E
+kg ⏎	ZN9a<O+
+khatib	>NZKVKO
+kia	AJ[O>aH
+kia ora	9J[PAaH
+kid	aVF;<:J
+kids	8LO/MfH
+kies	LZ=:XAU
+kilo	6KaGEEX
+kilowattstunde	6Pf:>;G
+kim	i?IC8DJ
+kind	Em:QP.7
+kind :	gIJ@DJE
+kind regard	9U=B]HX
+kind ⏎	9n><9A7
+kinder	9ZKB_?B
+kinderen	?NM69]S
+kindergarten	DDGLOIa
+kinderopvang	MCB@aFF
+kindly	jJRGT6.
+kindly let	n;R=7H>
+kindly pay	fHNMDKH
+kindly remit	bGNK@MK
+kindly settle	hDHF=JD
+king	P8N96bG
 kiosk	?YXIEW>
-kirti	aZIBBE8
-kirti mandir	aZIBBE8
+kirti	a[IAAE8
+kirti mandir	a[IAAE8
 kit	N=EWUTK
-kita	bOF3M<Q
-kitchen	ME8CKeG
-kitchen ⏎	BHD:7[[
-kl	gGA82>a
-kl ⏎	aSEABFL
-klaar	K@NK:Ka
-klaar .	N2JD;Wa
-klant	GRRQZF4
-klant ⏎	D:VEbK:
-klantenservice	>BTJAKa
-klantnummer	W<@QUGE
-klantnummer ⏎	T?FIYGF
-klasse	QFIQA>Z
-klasse b	d;H@CIW
-klavier	aRX7;@?
-klein	hV<F:J;
-kleine	<L_AS_+
-kleine lettertj	PPKL[L?
-kleingartenverein	a^><:BC
-klick	:MhD<G;
-klinikum	SXG9WF>
-klm	WDIE6Ja
-kloofnek	WDH?VJT
-kloofnek primary	XFI?VJP
-km	aFF,a,P
-km h	iLH@M>8
-km ⏎	_VP;N@,
-knee	M:W9a=Q
+kita	YOF0T;O
+kitchen	MI7CGeG
+kitchen ⏎	AGD;7[[
+kl	hGB90?]
+kl ⏎	aRFA@GL
+klaar	K=LW6Ja
+klaar .	O3JE:Wa
+klant	HQSN[E4
+klant :	<EOY^NK
+klant ⏎	B;WFbK:
+klantenservice	?ASKCK[
+klantnummer	Q;?P[FB
+klantnummer ⏎	M>EI^ED
+klasse	PFJPA?Z
+klasse b	d<IABIW
+klavier	aRX8:@>
+klein	hW<G9J;
+kleine	=LaAP_+
+kleine lettertj	QPLMZL?
+kleingartenverein	TV8T3;N
+kleingartenverein sonnenhang	M9B[=BY
+klick	:NgD<G<
+klinikum	MTE3bA9
+klm	WEJF6J]
+kloofnek	VDH?VJT
+kloofnek primary	WFI?VJQ
+km	aEF+a,P
+km h	iKI?M>9
+km ⏎	aWP:N?+
+knee	M:W9a<R
 knock	aZ?I4X.
-know .	a4PR>XP
-know by	"CQ49Pw
-know that	NMCAbEH
-know where	J>RA:Le
-know you	JbFY<S4
-know your	a:V?ZK4
-known	9YWZEMK
-koffie	?_Q?::S
-kom	MUGA8G]
-komen	FJ<@Z=f
-kommen	^#l=;W7
-kommen sie	J6_GFZL
-kommt	FGQc=1R
-kommt am	U7MPQ?U
-komt	aTBGC<S
-komt er	bROF:L;
-komt op	]8KABFW
-konto	W'6rQA%
-konto .	D/:uA6/
-konto ab	IFB8hE?
-konto abbuchen	aONLBNM
-konto ein	QV[<PKA
+know .	a4PR>XQ
+know by	"BQ4:Ow
+know that	NLCAbEH
+know where	K>RB;Ld
+know you	LaFY<S5
+know your	a9V@[K4
+known	9ZVZELK
+koffie	@_P?9:T
+kom	URF:5Fa
+komen	MH;?X=f
+kommen	^#m>;W6
+kommen sie	I5_GFZL
+kommt	KIPb9/P
+kommt am	a3KTM:N
+komt	aRHFA8S
+komt er	bROG;M;
+komt op	Z4W@@=T
+konto	a*:qP@"
+konto .	E=Ct>3+
+konto ab	IFC8iE>
+konto abbuchen	aNNLBNM
+konto de	2JHVhMF
+konto ein	SV[<MK@
+konto ist	f???MI:
 konto ⏎	K>YV:MW
-kontoauszug	<;D?7Hh
-kontrolle	J3W8N9h
-kopie	T?M2W@X
-kort	AAU>aZ4
-kost	LOaC:DR
-kost ¤	E^WIDJ4
-kosteloo	U@QK?LW
-kosten	aI@HL7R
-kosten daarvan	eLHL?NH
-kosten te	aMJNENK
-kosten ¤	^QCUD@3
-kostenlo	8L]FBRX
-kostet	UBV-.-]
+kontoauszug	15@6NEn
+kontrolle	I2X8N:h
+kopie	W=N2UAY
+kort	?@N9aa3
+kost	OLaB7=M
+kost ¤	@[]HD@2
+kosteloo	RTNI=JR
+kosten	aM=LF5V
+kosten daarvan	dLIM@NH
+kosten te	bMJNDNK
+kosten ¤	^QCTEA3
+kosten ⏎	WILYAJ?
+kostenlo	7MaFBPZ
+kostet	T@X-0,]
 kostet ¤	WJZDC@F
-kowalchuk	ET:^^C%
-kowalchuk ⏎	RY@>a94
-kowalczyk	DCP]B@U
-kowalski	V:M:RC[
-kowhai	H>]AFH^
-kr	r?%JK""
-kr ⏎	b).OZ+'
-kraan	XBXUBG9
-kraftwerk	P[5DNDX
-krankenkasse	I*H[V6O
-krankenversicherung	ZKLW@LM
-krant	@aQHDF;
-kreditkarte	JASGaKA
+kowalchuk	FU:_aC%
+kowalchuk ⏎	SZ@?_94
+kowalski	W:M:QBa
+kowhai	H>]AGIa
+kr	s@%JJ""
+kr ⏎	c).NY,(
+kraan	]AWS<D6
+kraftwerk	PZ7DOEY
+krankenkasse	C'Ga^3I
+krankenversicherung	^KLV<LM
+krant	6bL@WB5
+kreditkarte	EYQBZD?
 kreeg	LH@?aJW
-krei	_ZJIAJ;
-krijg	^IKWLE8
-krijg je	JNOYVI>
-krijgt	#Y?fSaM
-krijgt een	aGKKHOG
-krijgt u	)aJRWXE
+krei	_YKI@J:
+krijg	^ILWKF9
+krijg je	KNOXUI?
+krijgt	'X?iPaI
+krijgt een	gBH@AMB
+krijgt u	'cJNVYG
 ksh	w'4VWQ"
-ksh .	X>H>aU6
-ksh ⏎	j0>NKX)
-kt	Qb=IOD7
-ktr	QLHE@KZ
-kulkarni	8<JaUHU
-kunde	[]K@KA7
-kunde ⏎	=_VBEI>
-kunden	J<KSYIX
-kundennummer	MSG=[EH
-kundennummer ⏎	SSK=REI
-kundenservice	S=aGUM>
-kunnen	VKOA/?a
-kunnen wij	V=FJAGa
-kunt	VKK:WUL
-kunt u	LGC@[[M
-kurz	Pl=;K@?
-kv	FPBa4<F
-kw	7PHTSXO
-kwabena	@UFM?F_
-kwartaal	W3WBYJB
-kwh	XS=MTL9
-kwh ¤	N?AOVGV
-kwh ⏎	ZX7JY;-
-kwijt	W;WX<I?
-kwijtscheld	AHEBeLF
-kx	DPPRE9[
+ksh .	X>I>aU7
+ksh ⏎	j0=OKX)
+kt	Qd=INB6
+kt ⏎	DbFFRE@
+ktr	RKHE@KZ
+kuiper	U?Cf;A:
+kuiper ⏎	M?Cg>A;
+kulkarni	8<IaUHU
+kunde	bcG>;?0
+kunde ⏎	WdO>5E5
+kunden	J=KTXIW
+kundennummer	DQF;cEF
+kundennummer ⏎	FRK;aEH
+kundenservice	T=aGTM?
+kunnen	UKPB/@a
+kunnen wij	U=GJAHa
+kunt	YHK:VUK
+kunt u	KFD@aaN
+kurz	Pl=;K@@
+kv	HPCa4<F
+kw	<OGTRXN
+kw ⏎	QMB[SJ=
+kwabena	@VEL?E_
+kwam	UM6X?EY
+kwartaal	O0S<cH=
+kwh	ZT?NQL7
+kwh .	?T^E>Y9
+kwh ¤	O?@OTGV
+kwh ⏎	ZY6MV;,
+kwijt	Y:WX;I?
+kwijtscheld	AHECeLF
+kx	DPPRD9[
 kx ⏎	:DNBMBd
-kxd	U]IELJ?
-können	<UX@XIJ
-können .	F0k;=Y4
-können den	M>RU<JW
-können sie	:aJAc-H
-können wir	Za3<7FY
-küche	X@H<4ZY
-kündbar	;/o@I;.
-kündigen	kPZ4-:7
-kündigen .	KYS>2@L
-kündigen sie	17uKGF6
-kündigen wir	w77=5G>
-kündigt	8YMHZM@
-kündigung	;Ea._8C
-kündigung .	V?SMWLD
-kündigung ist	-R8<a?Z
-kündigung muss	KBcL>J:
-kündigung möglich	HAaMGLI
-kündigung spätesten	HCaNFNF
-kündigung vom	A]F?XK2
-kündigung ⏎	Z=>BaMC
-kündigungsfrist	?FaBF?M
-kündigungstermin	87gCF@>
-kündigungstermin :	<8hC:@>
-kč	a%(LH(P
-kč ⏎	O*-RU,V
-l	3PDMZAb
-l .	:ONZKRR
-l ¤	Q:E;a?>
-l ⏎	SI6O@8_
-l'a	>QICQF^
-l'abbonamento	KJU<Z>F
-l'abonnement	ZDcE<C8
-l'accueil	Lh;JBJI
-l'acte	XGES@U?
-l'addebito	G7]CaH:
-l'agence	HbHILF=
-l'anno	T=aGOJ9
-l'année	H?]RGUO
-l'année ⏎	TQJ@9EZ
-l'appli	bJIGSG9
-l'assemblea	D@XFaLL
-l'assicurazione	fCJI;KE
-l'assurance	dUBI<JA
-l'assureur	JaPNHGD
-l'avance	cHaF=I4
-l'avance .	OPVKTL@
-l'avis	<@SCaKa
-l'eau	EQYE;E[
-l'enfant	dVCIBK=
-l'entrée	NZ<EATQ
-l'ha	?5ZBaIN
-l'hiver	ELX@OPQ
-l'ho	^7JBZE:
-l'importo	H=@^[I=
-l'iscrizione	a=ULEKD
-l'ordre	eY@>;H=
-l'ordre de	fKGHBMD
-l'ordre du	bIEHEKI
-l'ufficio	VSXJBM?
-l'ultima	PY?JBKX
-l'échéance	YPT@QH2
-l'échéance .	RUQDFM@
-l'écrire	A<mLGND
-l'équipe	.Q[W/9]
-l'équipe de	ANVC@E[
-l'état	IPFY?CY
-l'étude	ZD?Q8QP
-la	T[KBK>X
-la administración	]@SKCMR
-la app	XGa>9F:
-la baja	A=jCVE0
-la barrière	DaRJHI>
-la boîte	YUXA<G@
-la caisse	>@a<aY:
-la caldera	=VSHXJB
-la cantidad	DEG8hH7
-la carta	ORE?aF5
-la carte	@YJJ>GR
-la casa	Qe5E9K[
-la cobertura	ZLQOHK>
-la compañía	R?LTGNU
-la comunidad	i:UA=IH
-la consommation	M<fOLNH
-la copertura	X@XKFOG
-la cotisation	e8aC8F8
-la cuenta	a=S_"AH
-la cuota	R@_GO@I
-la de	STLEXF:
-la dernière	O[VIAI>
-la derrama	REDEaK9
-la deuda	fC;K6MV
-la deuxième	]>@BVY:
-la disdetta	BRdCFH/
-la empresa	TDULVM@
-la encina	S;MCQIX
-la factura	REOZ=EU
-la facture	TIbAGGH
-la fattura	Y7dIFL@
-la fecha	N@QUULT
-la feuille	QXUJHH@
-la fianza	<a?W8GN
-la fin	TKfC:I>
-la formule	=eGJGU?
-la fornitura	mGEE9LG
-la galette	]MO?9YD
-la garanzia	>TJD7Md
-la gare	H9VGUKY
-la hora	P;TaEMG
-la informiamo	;WZNDND
-la invitiamo	jLBL=NL
-la junta	Y=@?aHH
-la ley	k<HI;NC
-la ligne	FBAGaLO
-la linea	JYEEXJ?
-la liquidación	PU?SMLP
-la lista	WY6Y<FL
-la location	PcFD@L;
-la macchina	S?BJSL_
-la mairie	??NA>?g
-la mano	A=QW^M@
-la matrícula	Q_@Y;I>
-la mitad	ZTRIIN?
-la mutuelle	Sf?D@E:
-la notification	eLDMDNI
-la nouvelle	MYVGQI:
-la oficina	EeJV>L7
-la otra	U8fJJNH
-la pileta	URQK@KD
-la piscina	HYMGVL@
-la place	NP_G;EJ
-la plaza	TBa?@GW
-la police	bFNM>LH
-la polizza	a0e9BD/
-la poste	_PSK=MI
-la pratica	cFHLDOI
-la preghiamo	hRG@DJ<
-la première	Yb.BVFL
-la prima	[RKR>M@
-la primera	f5Y>:V>
-la prochaine	a^8FBJM
-la prossima	U3^Y<K>
-la présente	]DHJQW=
-la próxima	AIdGOLM
-la période	@@gXOK:
-la póliza	aPVD2F>
-la quota	c5IS4FK
-la rata	aF<NRNL
-la reconduction	M;fLCI>
-la renovación	3EiG?C:
-la renta	=ObDWKA
-la revisión	IZPHWH?
-la ricevuta	P?FITN[
-la réception	U;^J:KV
-la régler	cIENCNL
-la résiliation	[AEFVA=
-la saison	FKdI@HG
-la scuola	:]RI@G8
-la seconda	Z:<GRLX
-la sede	A;:VWK_
-la segreteria	B9kKCK;
-la semana	@<eJLJS
-la serrure	MVJHZJ<
-la sierra	J>OIDK^
-la signature	^@B>[L5
-la siguiente	?:gETG=
-la solicitud	;aDZ;JR
-la somma	Y<=g,A2
-la somme	O=EHaD=
-la sua	?L=^Z:R
-la suite	N9aGWI<
-la suspension	aHKIELD
-la suspensión	aMJGHNG
-la tarjeta	MDZ8NIa
-la temporada	7RgG?K6
-la tessera	YAIAZN@
-la tienda	[LGHZJ=
-la tua	FP>PYVO
-la venta	8aGU=LP
-la última	OaGLKMD
-laat	:O^IB<V
-laat het	2Q^YKC<
-laatst	LFYYNL@
-laatste	SMY>RM8
-laatste dag	/S_=KW/
-laattijdige	[FVJ<NI
-laattijdige betal	[FVJ<NI
-lab	OMKH?Ba
-label	T]OR9@F
-labor	@CD;X=b
-laboratorio	^:>9TAW
-laboratory	Z=LF4Lc
-labour hrs	aELBRI>
-labrador	RLTG<KW
-lac	8QSZF?V
-lac ⏎	8KT[JAV
-lacombe	_KTO8HH
-ladder	IIOaPF=
-ladi	ZRA5:UE
-ladle	9bS??^3
-lado	6S_IWIA
-lads	b:B9N8W
-lady	W=QFXS=
-lag	@5DRaUV
-lage	QFPW:IZ
-lago	S;[9M@S
-lago ⏎	RGSFaL>
-lake	XN?2ONQ
-lakeshore	HBKDW@a
-lakeside	:L?;JdV
-lakshmi	aBGKKS;
-lamal	GHEW_N@
-lamb	QS@95YN
-lambrecht	b;H:]I>
-lamp	M.WS,S^
-lampada	VCXHSG?
-lampade	VOYL>MC
-land	BL6SQ4b
-landkrei	AbAC^FE
-landlord	-j9_P6B
-landlord :	;fFCVIC
-landlord gas	GrJEFJ%
-landlord may	G8SOMNa
-landlord's	GgB:6?J
-lane	GFN<4Dr
-lane allotment	BO@E1Ig
-lane primary	ACLIRJa
+kxd	WaIDKI?
+können	ETY8YIJ
+können .	E1k<=X4
+können den	L>SU<KW
+können sie	D_I9c-F
+können wir	]Z486EY
+küche	WBI>3ZW
+kündbar	9.o?O;-
+kündigen	lNa0-87
+kündigen .	JWU=1AL
+kündigen sie	05wHG>5
+kündigen wir	w7897G>
+kündigung	9Kb-^9@
+kündigung .	RYFIUJ>
+kündigung bis	>:lF;F8
+kündigung ist	,S79]?Z
+kündigung muss	KBcK?J;
+kündigung möglich	IAbMFLJ
+kündigung spätesten	ICaNHNG
+kündigung vom	AaF?YK1
+kündigung ⏎	Y=?BaMC
+kündigungsfrist	?DaCH@O
+kündigungsfrist :	O;aKCJR
+kündigungstermin	98fBH@>
+kündigungstermin :	=8gC:@?
+kč	a%)KG(Q
+kč ⏎	N*.QU-V
+l	5OEK[@b
+l .	>LOXLQR
+l ¤	M9E:d@=
+l ⏎	UI6O<8a
+l'a	?PIBQG_
+l'abbonamento	THQ7Y8G
+l'abonnement	XA]A<X5
+l'accueil	HhCIAHH
+l'acte	YGES>U?
+l'addebito	O6a@aG:
+l'agence	IbJGLG=
+l'anno	T>aGNK:
+l'année	J?aRGUN
+l'année ⏎	UPJA8EY
+l'app	G^G@UI=
+l'appartamento	NPJZ@G?
+l'appli	_JIGUH;
+l'assemblea	D@WFaLM
+l'assemblée	KCKW>Ha
+l'assicurazione	fDMJ:KI
+l'assurance	eUAG<KA
+l'assureur	IaONIHE
+l'avance	dHaE<J4
+l'avance .	OPVJTL@
+l'avis	=ASBaK[
+l'eau	MOXC8DY
+l'enfant	eUDIBK=
+l'entrée	QZ;F>TP
+l'ha	?5[AaHM
+l'hiver	EJY@QPQ
+l'ho	_6J@ZD9
+l'importo	E@A^[H=
+l'importo sarà	7HGYaKG
+l'iscrizione	VSSIAI@
+l'ordre	fY@<<I;
+l'ordre de	gLGGBMC
+l'ordre du	bIEIFLI
+l'ufficio	WSYJAM=
+l'ultima	OZ@JBLX
+l'échéance	SQS=YI0
+l'échéance .	TWOBFM=
+l'écrire	A;mLGND
+l'équipe	-R[V09]
+l'équipe de	@NWA@Ea
+l'état	HPEY?DX
+l'étude	[8=JSOI
+la	TZL=N>Y
+la administración	]?SKBNQ
+la app	YHa=:F9
+la aseguradora	RYG@TID
+la baja	>LiBSF+
+la barrière	EaQJHI?
+la boîte	XUXB=GA
+la caisse	=@a<bY9
+la caldera	>UTHXKB
+la calle	DZDMT@U
+la cantidad	>DG9kG6
+la carta	JOB:^CQ
+la carte	=ZIW8CP
+la casa	Re5C:Ka
+la cobertura	_IOOFJ;
+la compañía	R?LTGNT
+la comunidad	l:UC<ID
+la consommation	N:hNLNE
+la copertura	W?YKFOH
+la cotisation	g9_B6F8
+la cuenta	X;O]>>O
+la cuota	T@_GNAG
+la de	TSLFYE9
+la dernière	N[WIAI>
+la derrama	SEDFaL7
+la deuda	gC<K4MU
+la deuxième	^=@BVZ9
+la disdetta	AOfCGI0
+la empresa	VDUMUM?
+la encina	V;MDOJV
+la factura	OEOa8ER
+la facture	QHb?JHI
+la fattura	Y5a=PJ9
+la fecha	Q@QUTMR
+la fianza	Da?X3CM
+la fin	SLeC:I=
+la formule	=eFJFU>
+la fornitura	nHFD8LF
+la galette	aMO@9YE
+la garantie	HaEIKUA
+la garanzia	?TKD6Md
+la gare	I8WGSLY
+la hora	Q;SaDMG
+la informiamo	<V[NENC
+la invitiamo	kKBL=NK
+la junta	Z<@@_HF
+la ley	l<GH:NA
+la ligne	FBAGaKN
+la linea	JYEDWJ?
+la liquidación	PV@SOMN
+la lista	YY6Y;EK
+la location	QcFD@L:
+la macchina	R=BHULa
+la mairie	??OA>?g
+la mano	A=RV^M@
+la matrícula	R_AY:I=
+la mensualidad	E?LZaL>
+la misma	Ka>V;LW
+la mitad	[UQJIN=
+la mutuelle	Pi@BBE9
+la notification	dLDLFNI
+la nouvelle	MXWEQI:
+la oficina	EeJV?L7
+la otra	W9eKJNE
+la pileta	SSRK@KD
+la piscina	JXMHUL@
+la place	MP_F;EJ
+la plaza	SC[?@HX
+la police	aFOM?MI
+la polizza	aCd8AC0
+la poste	aPSJ>MI
+la potenza	cLELELK
+la preghiamo	hRH@CJ<
+la première	Xb.AVGL
+la prima	[SLR>M?
+la primera	a3a:9Q:
+la prochaine	a]8EBJL
+la prossima	T4_Z<L>
+la prova	2OgAC::
+la présente	aKHJPV<
+la próxima	BHdEPLN
+la période	>?gVVJ9
+la póliza	]MWC3G?
+la quota	^4ISMFL
+la rata	R?;E_MH
+la reconduction	N<eLCI?
+la renouveler	CVWKDG5
+la renovación	3FiH?C:
+la renta	7MaA_I<
+la revisión	I[PIVI?
+la ricevuta	O?FITNa
+la réception	X;]H9LU
+la régler	bIDNENL
+la résiliation	[ADFWA=
+la saison	FJeH<HH
+la scuola	;]QH?G9
+la seconda	Z9<FSKX
+la sede	A;:VXK_
+la segreteria	8NhESG5
+la semana	?<eJLJS
+la serrure	LVIHZJ<
+la sierra	J@QJCL]
+la signature	_BB>ZM5
+la siguiente	?:gESG<
+la solicitud	>aDZ:JP
+la somma	W<>d?A2
+la somme	L<@SaC9
+la source	<EIa?KV
+la sua	ERAZU8O
+la suite	M9aHWI<
+la suspension	aILJDLD
+la suspensión	cMJHFNF
+la tarjeta	LGZ8PIZ
+la temporada	7RgG?K5
+la tienda	_E@9Va9
+la tua	KP>OUVQ
+la vega	NT?Z;LT
+la venta	9aGW=MO
+la visita	[SSF;NB
+la vôtre	J>JC>Gc
+la última	OaFLKND
+laat	:NaI@;V
+laat het	2Q_XIB<
+laatst	LFZYNL@
+laatste dag	0T_?KW.
+laattijdige	ZHVK<NI
+laattijdige betal	ZHVK<NI
+lab	ONKH?Ba
+label	WaL@R<C
+labor	DBC8V<a
+laboratorio	V;?9WBU
+laboratory	a>LF3Lc
+labour hrs	aELBPI>
+labrador	RKUG<KX
+lac	9QS[F@T
+lac ⏎	8LTaKAS
+lacombe	_LTO8HF
+ladder	IJPaNF=
+ladi	ZSA5:UE
+ladle	9bR??^3
+lado	7R_IVIA
+lads	b:C9N8W
+lady	V=QGYS=
+lag	>5ES]UU
+lage	SFPW8J[
+lago	U<a9H@S
+lago ⏎	VGSHWL?
+laisser	<@aBWLT
+lake	XN>2NNR
+lakeshore	IBJDV@a
+lakeside	5K?9TdS
+lakshmi	bBGKIS;
+lamal	HGEUaN?
+lamb	QS@95YO
+lambrecht	a;O9[I>
+lambrecht ⏎	W?L?_K@
+lamp	J3U^+XT
+lamp ⏎	O7Ub<CT
+lampada	VDYHRH?
+lampade	VNYL=NC
+land	BM6SQ5a
+landkrei	AcAB^FD
+landlord	-j7_Q7B
+landlord :	<fFDWIB
+landlord gas	GrKEFJ%
+landlord may	G8ROMNa
+landlord's	GgC:7@J
+lane	GEN81Et
+lane allotment	AO@F2Ig
+lane primary	ACLIRIa
 lane surgery	B?JJIHc
-lane ⏎	STNJ);[
-lang	FUJ=<aP
-lang .	RYDVIM@
-lange	DfFCRG4
-langer	G6cA@HZ
-langer dan	@?aCFI]
-language	aXLJLIB
-lantern	3Q<;U]P
-laps	b[LJBU"
-laps on	]ZP>QL+
-lapse	Ef:6A@F
-laptop	PKT6@d2
-larch	7_=NZMN
-large	R6@C;X]
-lario	EYD@^C=
-larkfield	TSZSW;.
-larkmobile	?AFM]Y0
-larkmobile ⏎	?AFM]Y0
-larkspur	O<?E_ZB
-las	RLLA@Dc
-las :	7_J?H?_
-las clas	L>GWSLT
-las cuota	aCIC>KW
-las h	RL[WAK9
-las hora	R[BJYM@
-las misma	BLaLKNA
-las molestia	K@BHRKa
-las obra	QX:JXLQ
-las part	J5hLSNE
-lasciare	9VUHDHM
-lassen .	:RJZAKY
-lassen sie	TUOB@CO
-last	NYI/ZFM
-last .	;Z?BNf4
-last chance	KL_C6Z4
-last date	s5B244N
-last day	;LBWUYN
-last days	ZbFE=D;
-last lesson	Oa<FCBW
-last of	>_ZEVI5
-last on	T?K@aG7
-last one	RVR7W0<
-last payment	gAKJ@Z6
-last three	ZaGMJM;
-last time	SAA7WJV
-last two	Y^@@DD<
-last until	7cVA76I
-last visit	Y^AF@JI
-last will	9?IFGJi
-last year	eQ81S8L
-last year's	@^?>84a
-laste	dBH?=LD
-lastschrift	'6>5~?6
-lastschrift ⏎	8GSLfMK
-lastschriftmandat	oEEA3GD
-lastschriftmandat erteilen	aONLBNM
-late	Z-GLDV[
-late .	XBC]6MM
+lane ⏎	RRLD(:a
+lang	CTS=;_N
+lang .	QYDWJM>
+lange	EeFCQG4
+langer	D2f@>G[
+langer dan	>?[BEI^
+lantern	3Q<;VaP
+laps	c[LJBU"
+laps on	]ZO>QL,
+lapse	Ef:6@@F
+laptop	PIT6Ae2
+larch	7^=O[NN
+large	S5@C;X]
+lario	FYEC[F@
+larkfield	SSZSW;.
+larkmobile	?AGN[Z0
+larkmobile ⏎	?AGN[Z0
+larkspur	O<?D_ZC
+las	ROL?ADa
+las :	8aI>I@]
+las clas	M>FWQLT
+las cuota	aAE>3J[
+las h	RK[X@J8
+las hora	RYCJYN@
+las misma	BMaLKNA
+las molestia	J?BGRLb
+las obra	RX:JWLQ
+las part	L5eLPNC
+lasciare	9VTGCGO
+lassen .	:SJZ@LY
+last	MYJ.[FM
+last .	6^>BMf4
+last chance	KM^C6Z5
+last date	t4B234N
+last day	9JKWU[L
+last days	ZcFF>D;
+last lesson	Oa<FCBX
+last of	>^ZDWI5
+last on	U?J@aG6
+last one	SVQ7W0>
+last payment	fAKKAZ6
+last three	ZaGMJL<
+last time	RBA6XJV
+last two	Y^@@ED<
+last until	7cUA76I
+last visit	X^@E@JJ
+last will	9?JGFJj
+last year	eR72S8L
+last year's	B]>>74a
+laste	mAH94J;
+lastschrift	8.8,~;J
+lastschrift ⏎	7HQLhMK
+lastschriftmandat	qCD@1GB
+lastschriftmandat erteilen	aNNLBNM
+late	]-GLAV[
+late .	XBC]7NM
+late charge	WQLK:MZ
 late fee	JJDAaZ;
-late payment	ZERLQE;
-laten	?b:EaFG
-laten weten	U[>LHLU
-later	cHhK6:<
-later .	Q[JKN?F
-later than	f5iQ,D;
-latest	l&EO"YK
-latest .	e.Sd.2=
-latest by	YH=BBIV
-laufen	E?^KFMS
-laufende	9XaE?K3
-laufzeit	=G^APQQ
-laufzeit bis	=?aKWGD
-laufzeit monate	=XPLFY?
-laufzeitende	I:gLEGC
-launch	V=G>O^=
-laundry	8WEM?Cd
-lausanne	P_SCQG6
-laut	H:QZT>R
-lave	BX8=V^4
-lave linge	=hCE>ED
-lavoir	S@JEYJR
-lavorativi	MEfLDMD
-lavori	YSL@1?[
-lavoro	YI89QBS
-law	S^KS0<L
-law ⏎	PELa@J=
-lawn	2OH6dWS
-lawn care	=HL<SV]
-laws	a>SEIMS
+late payment	[EQKPE9
+laten	@b:EaFF
+laten weten	U[>KILV
+later	aEiI5:A
+later .	LYHJL?S
+later is	RJYE8HX
+later than	f5iP,D=
+latest	l%FN"YK
+latest .	e-Ud.2=
+latest by	ZG<BBIV
+laufen	E?^KFNS
+laufende	9VaF?K3
+laufzeit	<O_AMQL
+laufzeit bis	<QaKWG?
+laufzeit monate	=XPLEY?
+laufzeit ⏎	JAbNGOC
+laufzeitende	H8iKBEC
+launch	U>V>M]<
+laundry	8WDM@Cd
+lausanne	K^S>YH6
+lausanne le	DTRC]M@
+laut	H;RZT?Q
+lave	Aa8=R]5
+lave linge	<iCE>ED
+lavorativi	MFeLDMD
+lavori	XQK;/=a
+lavoro	WJ99PCU
+law	S]LR0<L
+law ⏎	PDLaAJ=
+lawn	2UH3eVP
+lawn care	>GM<SV]
+laws	b=SFIMR
 lawyer	HCQEEb8
-lb	?eJHQF<
-ld	>ALCbA^
-le :	>dTSQ@.
-le au	cFF?EJA
-le avril	ARPV<IU
-le bail	PKfB?F.
-le box	;bV@?J=
-le bulletin	Td8HTK;
-le compte	a?CWFG5
-le confirmamo	D=YFTM[
-le contrat	N9lSMG(
-le copie	@RHHGKa
-le coupon	[RBB@OP
-le devolveremo	;WGcBI?
-le dimanche	>?W?CbM
-le dossier	]??FBF[
-le décembre	RACXO.[
-le délai	O=IXVKS
-le er	N)P0UDh
-le et	XMPU@KN
-le feste	@E[MJNR
-le février	LKS=F[Q
-le goff	VYEM8DK
-le ho	[Y=EOL=
-le informamo	PR:>XGR
-le jeudi	KLFMMb8
-le juillet	Z6]D7<Y
-le juin	EMaD<FS
-le le	GRMI^H>
-le lendemain	O@^NLJI
-le locataire	?MbOLOG
-le lundi	[OaK>G<
-le magnolie	V>UKFLT
-le mai	B<XCHV^
-le mardi	LMO?O7]
-le mars	<fOI9>S
-le mois	GNL_GK@
-le monde	HOTKVV=
-le montant	lAOF<I<
-le nous	9aXU@G>
-le nouveau	K@MJYLW
-le novembre	d6DLOE8
-le numéro	[_BIBK=
-le octobre	WENR;UQ
-le par	CTCBdDA
-le portail	R@LXEIW
-le premier	?;Ra@W@
-le prix	L>dOMNK
-le prochain	=BRTSKX
-le préavi	<9dIEHN
-le recuerdo	SRSKRN@
-le rogamo	oUFD1LC
-le samedi	a:FGTZE
-le septembre	S?<HVH[
-le service	S_FA8DZ
-le solde	gE>FRIA
-le sur	>FC;Jj?
-le trésorier	C>B@bFV
-le vendredi	SMZPRD=
-le verrà	<GLaSKI
-le virement	@DIg@ID
-le ¤	MFI=^LD
-le à	OSMSR8D
-le ⏎	J^?LL2T
-lead	M8JBV^K
-lead to	NBK@:aG
-leaf	HLE9RKZ
-leaflet	D8JTDh;
-league	YII?[N6
-leak	GZ?S^6C
-learn	B2L<NfL
-lease	'ya)31;
-lease begin	QV9F?Aa
-lease ends	BR]NKL4
-lease expir	EHaMLMC
-lease is	O_RDAK;
-lease renew	F3SONNa
-lease ⏎	:ZDJGJ]
-least	U@gGFLJ
-least days	Y>eK>LN
-leav	N9PSSTN
-leav .	aBTJVL@
-leav us	I/YULEZ
-leav your	lGH1G<4
-leave	BLhSH%U
-leave .	COf76:a
-leave at	D7HFXFc
-leave begin	?8Ie>EQ
-leave it	kFAP@5C
-leave the	K1a8BVV
-leave us	37ceP>9
-leave your	2GN9eA]
-leaver	@Y[VHL?
-leclerc	ZVY1H8C
-leclerc luc	^PGH;JR
-leclerc ⏎	NVRAY>;
-lecteur	D]LKU>E
-lectura	MMB;SAa
-lectura actual	aNOLENL
-lecture	9KI=DCg
-leden	:Q^HGKT
-ledger	NDEDaH5
+lb	?eJGPF<
+ld	>AMCbA^
+le .	RMTbI>1
+le :	?eTRQA.
+le au	fDD>AHA
+le avril	@RNV=JW
+le bail	NLfC?F.
+le box	:cUA?I=
+le bulletin	X_8>YI7
+le cobrará	>:I[QHZ
+le compte	[=AXRE2
+le contrat	Q>jRKG'
+le copie	?SGGGKa
+le damo	EX7c@H<
+le devolveremo	<WHbCJ?
+le dimanche	??X>BbK
+le dossier	f>>>@DU
+le décembre	RCCXN/a
+le délai	N>HXWKR
+le er	Q*O/UDh
+le et	ZMOS>JO
+le février	KLR=G[P
+le goff	UYDK9DL
+le ho	[Y=DMM>
+le informamo	PQ69UFZ
+le jeudi	KMGLMb6
+le juillet	[6]B9<Y
+le juin	DOaC;FS
+le le	GSMH_I=
+le lendemain	O@_NLJH
+le locataire	?MbOKOG
+le lundi	ZOaK>H=
+le magnolie	W?VKDMS
+le mai	@;XCIW_
+le mardi	KMO@O8]
+le mars	@fPG8>R
+le mois	HNK_GL?
+le monde	GNTKWV>
+le montant	i@MDNI;
+le nous	9]XU?H>
+le nouveau	K@MKYLX
+le novembre	d5DLOE8
+le numéro	[_BIAK=
+le octobre	XCNR:UR
+le par	ATD@eEA
+le petit	;JcF?JL
+le premier	?;Ra@W?
+le prix	L>eOMNK
+le prochain	<CSTTKV
+le préavi	;9dIDHM
+le prélèvement	gIB?ELD
+le recuerdo	TRSLQN?
+le rogamo	pUGD/LB
+le samedi	]9CFTYE
+le septembre	S@<GVHZ
+le service	TcE>6CU
+le solde	hF>CQJB
+le spese	P@FGaLE
+le sur	AGD:Gj?
+le trésorier	C=A@bFV
+le vendredi	TMYOQD>
+le verrà	;HLbSKH
+le virement	@DIg@JD
+le ¤	O@F5WDV
+le à	TNTQO8B
+le ⏎	I_BLM3Q
+lead	M7JBV_J
+lead to	NCK@9aG
+leaf	JME9QKZ
+leaflet	D7JTDi;
+league	YJI>[N5
+leak	FZ?S^7B
+learn	B3L<MfM
+lease	'za(209
+lease begin	QW9F?Aa
+lease ends	?[ZL@K/
+lease expir	FHaMLMC
+lease is	O_QDAK;
+lease renew	G3RONNa
+lease ⏎	:ZCJGJ]
+least	X@gGBLJ
+least days	X>eK?LN
+leav	M>NSSTL
+leav .	PYPFTK8
+leav us	J.YULEZ
+leav your	lEH2G=4
+leave	@JhSI&V
+leave .	EOf75:]
+leave at	C8HFYFc
+leave begin	?8He>EP
+leave it	jGAQ@5D
+leave the	K1a9CVU
+leave us	47beP>9
+leave your	0FM9h@a
+leaver	@X[VHL?
+leclerc	aWX/G8A
+leclerc luc	^PGH;JQ
+leclerc ⏎	PWQ?X>:
+lecteur	M[QGS=D
+lectura	MLBSL@_
+lectura actual	bNOLCNL
+lecture	9KJ=CCg
+leden	;Q]HGKT
+ledger	ODEDaI6
 ledna	J?E?bF:
 ledna ⏎	J?E?bF:
-lee	P8R:H:_
-leed	B^@HV9T
-leed ⏎	VUFMZN<
-leeg	Ia@JIMQ
-leer	[URE;X6
-leest	?YVICH:
-left	9sFQPH3
-left .	5^J2R_)
-left :	EdW?F28
-left for	j=S5;KT
-left in	Z3a@FDX
-left of	HC^HB@[
-left on	8kCEP=5
-left over	25FaYHX
-left the	HTL<aE8
-left to	+DU<d=b
-left us	6aJWEK>
-left with	HRE_=EL
-left ¤	bAQV5L=
-left ⏎	Ot4O/5-
-legal	PAQG*]_
-legale	i1KBHEQ
-legen	0cb=;;2
-legen wir	;_YC?A?
-legge	TPZM@MC
-leggen	GB>BSc;
-lei	N@E?Y>a
-leider	_i:D'AN
-leider nicht	MhI64DI
-leistung	g;4DKGW
-leisure	AKX?X>V
-leisure centre	J:ZANC^
-lekker	<ESYXKA
-lemaire	OHGP7Hb
-lemaire ⏎	OHGP7Hb
-lemon	CBWW=<Y
-lena	Lf?U9A6
-lend	=l>7;>S
-lendemain	M?]MAIW
-lender	CXF>9Eb
-lent	[K;S@ZE
-lenz	UCMBF@W
-leo	d8VN<<A
-leonie	HFKL;Ha
-leopold	:^Sa9FG
-lerato	V_KCQI:
-les	_<HDGSV
-les compt	^T;R?D<
-les deux	SYBZ?V6
-les factur	MIbKFNE
-les frai	GQ?>6g<
-les jour	a<LTHSN
-les parent	LGOM_L<
-les tilleul	T9MFBJ_
-les ¤	U:5WaA5
-lesen	>EMJDe=
-lesen sie	E?UVHXD
-leserservice	BL]=AZ<
-less	I;RYRe+
+lee	O8R;I:_
+leed	A^@FV9V
+leed ⏎	VUFMYN<
+leeg	I]?IHMP
+leer	[SRE<X6
+leest	BYUJCI<
+left	8sETPH2
+left .	5_J2R_)
+left :	FeW?E27
+left for	f<S5FKS
+left in	[2a?FCX
+left of	GC^GB@[
+left on	4jBSO;1
+left over	25EaYHX
+left the	HUL<aE8
+left to	+CU=e>b
+left us	6aIZFH:
+left with	HRE_<FK
+left ¤	bAPV5L=
+left ⏎	Ou4P/5,
+legal	R@QG*^]
+legale	i1KBGEQ
+legen	,b]<9S1
+legen .	:U_GFH<
+legen wir	8aRA?X;
+leggen	HB?BSc;
+lei	QPCXD;W
+leider	^g;D'BP
+leider nicht	KgJ64DL
+leistung	m84AHGR
+leisure	AJX?X>W
+leisure centre	J:YAOC^
+lekker	=FTXWKB
+lemaire	MHHQ7Ib
+lemaire ⏎	MHHQ7Ib
+lemon	CCWW==Y
+lena	Mg?S8A6
+lend	>k?8;>R
+lendemain	M?]LAIW
+lender	DYF?9Fa
+lening	Z8A-75^
+lent	ZK;T@ZD
+lenz	TCMBC?X
+leo	e:VO7<A
+leonie	HFKK:Ha
+leopold	:_Ra9FG
+lerato	W_KCQI:
+les	_;FCMTS
+les compt	^U<S?C<
+les deux	TZBY>V6
+les factur	LIbKFNE
+les frai	GR?>3g<
+les jour	a=LTESO
+les parent	KGOMaL;
+les petit	LDQ?aDM
+les tilleul	V9MF>J_
+les ¤	U:6WbB5
+lesen	?GMNDb@
+lesen sie	F@UWHWE
+leserservice	BM]>AX>
+less	K;RZOe+
 less than	@Ta[5QB
-lesse	MSP[DK?
-lessen	SPS<RRC
-lesson	QC_%FcF
-lesson :	cDRA@E=
-let	QVRD>>S
-let it	TLV307d
+lesse	MSO[CK?
+lessen	RPT=RRD
+lesson	QC_&EcG
+lesson :	cDSB@D=
+let	QXQC<>R
+let it	TKV307d
 let me	?XPLRRR
-let op	GNGE@bB
-let the	LJJQ^<E
-let us	^E[R&BL
-let you	JiD=V9;
-let's	kSE??@5
-letra	[XQL:LF
-lets	3oOPN63
+let op	GNHE@c@
+let the	MKJP]<D
+let us	^KZP#CJ
+let you	JiE=V9;
+let's	lSE?>A5
+letra	aVRM:LF
+lets	3pOON53
 lets you	:e[DA?5
-lett	4b9B_@B
-lett us	?OEIZKQ
-letter	R4E+pAa
-letter .	f=A+EM[
-letter is	@:aPZGL
-letter of	67A<nAW
-letter with	O?FZ?J]
-letter ⏎	F;J9^YQ
-lettera	^NGTNJ?
-letterbox	WOZIDT=
-lettertj	PPKL[L?
-letting	Ga:^J=B
-lettre	>:q?WS,
-lettre recommandée	N:hJOL;
-lettura	P<A9,?q
-lettura contatori	=@IIGIc
-letzt	a@YIBKA
-letzte	Z^E8PDA
-letzte frist	hGHG>ML
-letzte mahnung	dG<JPLD
-letzten	H^8FMFZ
-letzter	FO^3B]8
-letzter tag	;MWBB_:
-leuk	HX:GEEc
-leur	EJW>[CS
-levante	Q6I><Ie
-level	KWVM1-[
-lever	Q9A]0Z2
-levi	VGW8VBK
-levy	h887[BC
-levy for	d<E;S<=
-levy ¤	]UE<O@C
-levée	2CCUOIf
-ley	cLEIOMA
-lezioni	e*_<BBG
-lezioni di	i2@>DEB
-li	N8+hY9J
-liability	PWW;VDC
-liability ¤	>aYNKND
-liable	k8^=9D6
-libero	:9PCP@f
-libero ⏎	@>BDMEc
-library	SC.<M:h
-library ⏎	]BB?D4Y
-libre	-LH;8Wh
-libreta	^LDAZB8
-libretto	?>XJEAa
-libro	7LEBKCi
-licenc	9_WKZH:
-licence	UhU3HF'
-licence .	SWRHPD5
-licence for	AcRKGH?
-licence is	]BQG5;U
-licence no	Z>EHWEa
-licence number	aJHV?GP
-licence renewal	a]CJAM=
-licence ⏎	^^<9RN%
-licencia	>aT>HAI
-licencia de	=_aE?D<
-licens	aTB=P<F
-licens ⏎	YN@ALBT
-license	Ue@A5W9
-license ⏎	FmHGDD0
-licentie	<X^EKK?
-licenza	6e^E;@@
-lichtbild	Dh@LFL;
-lid	_Ia/LK)
-lid .	O@dNIME
-lidmaatschap	W>dMAM:
-lidnummer	Ja;C9W@
-lidnummer ⏎	Ja;C9W@
-lieb	VECAaG@
-liebe	PN@^M.N
-liebe eltern	NPU;SBM
-liebe familie	YLMTJA?
-liebe frau	McAX+AL
-lieber	EcK]K5+
-lieber herr	Vd:N8BC
-lieferschein	<7>c4;R
-lieferschein ⏎	3:?c4<R
-lieferung	N,RVFaD
-liegen	SMJY:[C
-liegt	TWEO4KU
-liegt bei	WKNI3D[
-lien	_GH5,RX
-lies	DEMKaND
-lieu	F:E@cXR
-lieu de	8ZDQMa;
-lieu le	O8X=a5D
-lieve	B5ODNDd
-liever	OOfC0D0
-liever in	aMHLGOL
-liever niet	<T]J@I>
-life	4G._GRc
-life .	D/EKFSn
-life assur	=UFWNIR
-life assurance	O<IIQNY
-life cover	]aAC:G;
-life ⏎	>^;PFRN
-lifeboat	1@ITZDd
-lift	a"R)LKf
-lift a	X-WAY@T
-lift maintenance	M<fOMN=
-light	JLD<S[P
-lighthouse	RIZ<U?N
-lign	M^RMGH;
-ligne	XKHJN4P
-ligne .	U6]XQB7
-ligne ⏎	aFBBAHV
-ligt	J=RBJAa
-lijst	=[UCXG:
-like	Q?[%ELg
-like .	I527._n
-like a	.a-?[XR
-like it	Z>a;S6T
-like the	V0d]<E4
-like to	DLa:0A]
-like you	=aYITG8
-like your	V0YECZR
-lim	OHWLP=T
-limit	MaPA0a@
-limit .	QPE:2aN
-limite	cVXO/H+
-limite de	a@YT;C9
-limpieza	i1I;G9S
-linde	UV<OEAX
-linde ⏎	O7@UNC^
-lindenau	^@@U:LY
-lindenhof	hI@3OAI
-lindenstraße	B;CCCEg
-lindenweg	?=;PfCH
-lindenweg ⏎	CEERaD=
-lindgren	;9KS=Eg
-lindqvist	UHO2USM
-lindqvist ⏎	=KL<gGU
-line	DX1=IQ^
-line is	NR:XEHT
-line ⏎	B[C;A8Z
-linea	]W<<HQ8
-ling	>bKVJC;
-linge	PcF?>KN
-link	C5IB;tR
-link .	G[XC9a;
-link ⏎	C<YNTFU
-lion	E?@98Ri
-liquidación	ZK8]FQA
-liquidación de	Y7;ZKSJ
-lisbon	E<FQY9[
-list	V=N&XJY
-list .	YDY>]G9
-list for	O/6>Y3l
-list of	;[R>?E]
-list ⏎	BADC;Nb
-lista	Sa6XTDH
-liste	EfM>;DI
-listino	fGXG<I=
-listo	aHUE>KB
-listo .	bJQE?LC
-listopada	gMOD?OC
-litoral	aK@T:FL
-litr	TFK>PVP
-litre	_IM:?WR
-little	P>=M:Ib
-little acorn	J8APT:^
-littoral	CB8SX_V
-littoral ⏎	DE8TXX[
-living	1?Mb8]V
-livraison	G1Le*X@
-livraison ⏎	=:Hf?;I
-livret	8EJ659l
-livré	TQBV5VG
-livré le	ZUJ[<D<
-liège ⏎	>VZGSLG
-llamada	a>[E=IC
-llame	S@UHQKR
-llav	<a@[LJI
-llave	aQMKLI@
-llc	N[FK-RO
-llc ⏎	QTHK3TN
-llega	ASZ^8?C
-llegada	8SNGbFT
-llegado	X@]MFM@
-lleva	CWaL5TB
-lli	7SREbH@
-lm	<a=E^G=
+lett	4c8C_@B
+lett us	?OEIZKR
+letter	R4D+mA]
+letter .	f=@+FMZ
+letter is	@:aPYGL
+letter of	67A<n@W
+letter with	O?FZ@J]
+letter ⏎	F;J:^YQ
+lettera	^OGSMJ?
+letterbox	WOZIET=
+lettertj	QPLMZL?
+letting	Ga:^J>B
+lettre	C6s>UR*
+lettre recommandée	S;fILL;
+lettura	O<@98?p
+lettura contatori	=@JIGIc
+letzte	a^B5ICI
+letzte frist	a<A?4IX
+letzte mahnung	cG=JQLC
+letzten	O[9DKEY
+letzter	EMa2Ba7
+letzter tag	:KZBB^9
+leuk	GX:FEDd
+leur	EJW=ZBT
+levante	W/F56Cd
+level	JWVM2-[
+lever	P9B]0[3
+levi	WGW8UCK
+levy	i777[BA
+levy for	d<D;S<=
+levy ¤	aUE<P@A
+levée	1DCUOIf
+ley	gKDHMM=
+lezer	Q;J:bC4
+lezioni	f*^=@BF
+lezioni di	j2@>CE@
+lf	U[@HOLB
+li	L9,gX8K
+liability	TZT?RA:
+liability ¤	?]YKIND
+liable	k7]>8D6
+libero	:IIBN@e
+libero ⏎	@>ACMEd
+librairie	:N?^T=H
+library	SC.<M:i
+library ⏎	aBB@E4Y
+libre	-MH:6Wh
+libreta	^KEBZB7
+libretto	;;YB:@g
+libro	8ODAKCi
+licenc	9_VKZH9
+licence	ViU3HF'
+licence .	SWTHPD6
+licence for	AcQKGH?
+licence is	]BPG6;T
+licence no	Z>EHXEZ
+licence number	]JGV?GP
+licence renewal	a^CJAM=
+licence ⏎	^^<9RN#
+licencia	=bS?IAG
+licencia de	>_aF>E<
+licens	]SB<P<F
+licens ⏎	YN?ALBT
+license	Ue@A5W:
+license ⏎	FmHHED0
+licentie	>W^FJK@
+licenza	:c^E<@@
+lichtbild	Ch@LFM;
+lid	_Ia1KL'
+lid .	Q@cNJMD
+lidmaatschap	U=fMAM:
+lidnummer	K_;D;W?
+lidnummer ⏎	K_;D;W?
+lieb	VECAaG?
+liebe	PL?aO.Q
+liebe eltern	OQU;PBM
+liebe familie	VLMTPA?
+liebe frau	SbAW(@J
+lieber	?aJcK5*
+lieber herr	Na:[7@A
+lieferschein	?4;g19L
+lieferschein ⏎	86;g1:L
+lieferung	O+SaBY@
+liegen	RNKY:[C
+liegt	QUFN?JU
+liegt bei	YKOI2D[
+liegt nicht	fGIF<LD
+lien	aGI5+SX
+lies	CELKbNC
+lieu	G;D>cXR
+lieu de	9[CONb:
+lieu le	O:W<a5D
+lieux	F[B]EG@
+lieve	;4NCXCe
+liever	KVgA,B*
+liever in	aMHMGOM
+liever niet	=ObF?G9
+life	3G/aHRc
+life .	D/EKFRn
+life assur	=TFWNIS
+life assurance	O<IIQNZ
+life cover	aaBD;H;
+life ⏎	>];PFRN
+lifeboat	2@ITYDc
+lift	a"Q'PKe
+lift a	X-WAY?U
+lift maintenance	M<gONN=
+light	JKD=T[O
+lighthouse	RIZ<V?N
+lign	M]SLFH<
+ligne	UGNDJ1X
+ligne .	X7aTQC5
+ligne ⏎	aGCBAHU
+ligplaat	AVS@IGY
+ligt	H8NZE>Z
+ligt klaar	TK5_AEL
+lijst	=[UDXH8
+like	O?[&ELi
+like .	I427.an
+like a	.a-AaYR
+like it	[=a:S6T
+like the	W0d^;D3
+like to	?La:0@a
+like you	=aZITG8
+like your	V1YED[R
+lim	QHWKO>T
+lima	6PHe4AF
+limit	LaP>.aF
+limit .	QOD72aQ
+limit ¤	HZL>[MG
+limite	[UXKEG*
+limite de	g@YS4C9
+limpieza	l1I9E9Q
+linde	YT;KBBZ
+linde ⏎	T8?PIC_
+linden	@NFR@[D
+lindenau	^?@U:LZ
+lindenhof	gI@5OAH
+lindenstraße	B:BCCEg
+lindenweg	<>;UeCH
+lindenweg ⏎	AEEVaD=
+lindgren	;9KR<Fg
+lindner	T8EQW?7
+lindqvist	UHM2USM
+lindqvist ⏎	>KK<gHU
+line	EZ;<FQ[
+line is	NQ:XEHU
+line ⏎	A[@:A7[
+linea	aa64AN6
+ling	>bKVIC:
+linge	OcF>?KM
+link	B5IA<tS
+link .	F[XB9a;
+link ⏎	B=YMTFW
+lion	F?@99Qh
+liquidación	^J9ZDQ?
+liquidación de	]7;WHSH
+lisbon	D<FRX9a
+list	U<R%XJX
+list .	YCX>^G9
+list for	O/5>Y3l
+list of	;[R=>E]
+list ⏎	BADC;Ob
+lista	T[6XTCF
+liste	EeM?:DK
+listino	fHXE=J<
+listo	aIUG>KB
+listo .	aJQG?LC
+listopada	iMOB<OC
+litoral	aLAU9FL
+litr	UFK?NVO
+litre	_IM:>VR
+little	P><N:Hc
+little acorn	I7APU:^
+littoral	<?6aR^T
+littoral ⏎	BE8RZXa
+living	1?Mb9]U
+livraison	H2Mc*YA
+livraison ⏎	>;He?<J
+livret	6AG358n
+livré	TQCU4WH
+livré le	ZVJZ<D<
+liège ⏎	=ZZEQIE
+llamada	_?[F>JC
+llav	;a@[LJI
+llave	^QKJLH?
+llc	SZFJ*QM
+llc ⏎	QTIK3TN
+llega	<Qaa88B
+llegada	8SMFbGT
+llegado	Y?]MGM@
+lleva	CW[M6TB
+lleve	_J?HUF=
+lli	6TRDbH?
+lm	<a>E^G=
 lm ⏎	=]>G[H?
-ln	@YKHBIZ
-lo	MZWSN?8
-lo contrario	[,j<ML?
-lo de	L7ZY:JP
-lo dica	4WSE@EP
-lo hace	aUFMANB
-lo que	Q_BRJD@
-lo stesso	M?VKXLD
-load	[1a]7BN
-loan	EH7=WNa
-loan number	PSND?MY
-loan ⏎	SGKYQ9B
-local	AO:<OaW
-locataire	M^ZBMD3
-locataire :	aRTH9J?
-location	MeW<,@@
+ln	@XKHCIZ
+lo	KWVZT>1
+lo contrario	a-g<KL=
+lo de	M8YY9KP
+lo dica	1XRD?EQ
+lo hace	aUFLBNA
+lo que	Q_CRKE>
+lo sportello	BSLW@LU
+lo stesso	L?VKYKE
+load	[1a]6BO
+loan	EH7=UMb
+loan number	QSOE@MW
+loan ⏎	TGKZR9@
+local	@P:<OaW
+locale	MUF?UBP
+locataire	MbWAID2
+locataire :	bRTH7J?
+location	MeV<,@@
 location :	KcJJBGK
-locatore	>dJJCM@
-locazione	7kCI?L9
-lock	U^O)UR0
-lock in	I_N=:].
-locker	JaQ4a=0
-lockridge	_k9R'+=
-lodg	a5>RUU8
-lodg by	p@C;IF:
-lodge	Mb<PU2@
-loft	I>=NS[V
+locatore	@bMJCM@
+locazione	8kCH?K8
+lock	U^O*TR/
+lock in	I_N=;].
+locker	JaP4a=1
+lockridge	_k8Q&+=
+lodg	a5=RUU8
+lodg by	pAC;IF:
+lodge	La<PU2A
+loft	I=>MT[V
 loft ⏎	MJLUWM<
-log	SaI=J>B
-log in	SbJ@KB4
-logement :	Z<XWAKE
-logistic	>5JVSH[
-lohn	Ca>KCFT
-lohnabrechnung	=BEfE?@
-lohnsteuer	72<j:=T
-lohnsteuer ⏎	AAKbHIF
-loi	cKQFJJA
-loire	X4NAbCO
-loket	UTNV=HJ
-london	?VQ>cAD
-lone	LVBUQY6
-long	IUH,RJY
-long .	Ck;LFF<
-long as	KDW:X5]
-long term	OBLJELa
-longer	Ah@CcD4
-longer .	GaD;ZCD
-longer be	JdFMJK;
-look	KT<WB;W
-look after	M]RKTA>
-look again	B<JMVGa
-look at	*b;ZADW
-look for	KVK^:HE
-look forward	XPMH;DU
-look out	X:Gc8I;
-loon	a?Da;G;
-loonheff	@?Gf?G?
-loonheff ⏎	C@HcBIA
-loonstrook	:?Ig<FD
-loop	FVOI?XU
-loopt	?hT:BN1
-loopt af	=pD</?.
-loopt de	]>TOJOI
-loopt het	@=hMDLC
-loopt t	<:N>Va.
-loopt tot	FfQKB?E
-looptijd	2c_CIG8
-lopende	<1tJ>K9
-lordo	1=Zl<C>
-loredana	TZ;G@HT
-lorraine	QAI<XKS
-lors	?GWHDDa
-los cinco	NLP^=H@
-los interes	[<[HHKF
-los primero	>NRGSUT
-los que	I<bJNKR
-los recibo	aBKJUK@
-los vecino	OB?KSK]
-los ¤	c>;?VC8
-lose	AP9KP3b
-lose you	>^D?aD8
-loss of	Q<XKEJa
-lost	BxO-=;E
-lost .	Xj:3G7-
-lost property	R>WADLX
-lot	a;WFVM>
-lot .	KH>S6cD
-lot ⏎	]IV8H5L
-lots	g0;J1YF
-lotte	X[TC;E>
-lou	H1W7a6a
-love to	]NM?AV8
-lovelace	?i?F8KB
-lovelace ⏎	?i?F8KB
-lovely	aCMJ]9A
-lover	:1GA?p7
-low	N1IVDR[
-lower	SP^R9JF
-lowther	=YMa?DL
-loyer	Q]M5QT5
-loyer de	a9NAQHM
-loïc	UaWKAD?
-lp	3SI^PAS
-lp ⏎	5QIaJBU
-lr	UcGEKH8
-lr kxd	U]IELJ?
-ls	WXH?ZKN
-lt	YfAI>I:
-ltd	KFO]T@K
-ltd .	SMP=ZEI
-ltd payslip	AHNbMKH
-ltd ⏎	OAIfMCG
-ltda	CPW@;Ka
-luc	bH]@?;=
-luc ⏎	h8PQ;H;
-luca	CaHMP<L
-luca ⏎	A^QJ:IQ
-luce	TUKAVD:
-lucia	8DKUZM^
-luck	39HcZDQ
-lucky	9CKSBf;
-lucía	RBNN>I]
-ludlow	TJPH?ZN
-luego	XK_A5FF
-lugano	]LXG:K?
-lugano ⏎	]LXG:K?
-lugar	WZEE8FR
-luglio	E]SD8CL
-lugo	S]>IGEE
-lui	UF[UN?@
-luis	MP?GZHO
-lukt	aGML@NG
-lumen	HY?^OJ9
-lump	B6@dW=K
-lun ven	H:RGZHa
-luna	Rh9>5:L
-lunch	7:?11[r
+log	TaI<I=B
+log in	TbK@JB4
+logement	SMKOU@G
+logement :	a<WW@KD
+logistic	>5KXRHZ
+lohn	@U;KAB_
+lohnabrechnung	>CEfD?=
+lohnsteuer	72=i;=T
+lohnsteuer ⏎	AAKbHIE
+loi	cKQEIKA
+loire	X6NAaDR
+loket	]RLU7HE
+lomax	FCT>GJf
+london	@UQ>bAE
+lone	MUBVPZ5
+long	IUH,RIY
+long .	Dk;LEF<
+long as	KCX:Y5^
+long term	OALIDLb
+longer	Ci?AbD2
+longer .	FaD;ZCE
+longer be	JcFMKK<
+look	JU<WB;W
+look after	M^RLTA=
+look again	A<JNWGa
+look at	)b;YBDW
+look for	LVK^9GE
+look forward	XPMI;EV
+look out	X9Gc8H;
+loon	a@E[;H<
+loonheff	@@Gf?G=
+loonheff ⏎	BAHcBI?
+loonstrook	2=GaVD=
+loop	GVPI>XU
+loopt	;jS6?M@
+loopt af	>qC=1@+
+loopt de	^>ROJOI
+loopt het	@=gMFLC
+loopt t	>:O?Va/
+loopt tot	FgQJ@@D
+looptijd	2acBGG7
+lopende	<1tJ>L9
+lordo	0<Zn:C6
+loredana	R[;CAGV
+lorraine	QAI<XLS
+lors	=EWX?A[
+los cinco	MLP_<G>
+los interes	];[GGKD
+los primero	>MRGTVT
+los que	I<bKNKS
+los recibo	]AKKUK>
+los vecino	OA?KRK]
+los ¤	c=;>WC8
+lose	@P9JQ3c
+lose you	=]C?aC7
+loss of	S<XJDJa
+lost	AxO,><E
+lost .	Xk:3F7-
+lost property	R=W?DLY
+lot	[:VFXM<
+lot .	KH>R7cD
+lot ⏎	_HV8L5I
+lots	g0:K0YE
+lotte	]ZRB8D;
+lou	G2W7]7b
+love to	[IJ=@^6
+lovelace	?i@G9LB
+lovelace ⏎	?i@G9LB
+lovely	aCNJ]8A
+lover	;1GA@p7
+low	N1IVCRa
+lower	TO]R8JF
+lowther	@YMa>DL
+loyer	ZZI.VS,
+loyer de	a7L<UGF
+loyer ⏎	F=GAcJE
+loïc	U]WJAD?
+lp	3TI^MBS
+lp ⏎	5RJaGBU
+lr	VcGDJH8
+lr kxd	WaIDKI?
+ls	VaG>YHI
+lt	ZeAH;G:
+ltd	LFN]T?J
+ltd .	TNP=YEI
+ltd payslip	AIMbMKI
+ltd ⏎	O@IfQBE
+ltda	DOW>;Ka
+luc	cF]@><=
+luc ⏎	h8PQ<H;
+luca	CaILO=L
+luca ⏎	A]RJ:IR
+luce	USJNPC:
+lucia	9DLT[M]
+luck	38Hc[CR
+lucky	9DLRBf;
+lucía	SCNM=I^
+ludlow	TJOH@ZN
+luego	XFcA4EE
+lugano	[MZG:L@
+lugano ⏎	[MZG:L@
+lugar	WZEE8FP
+luglio	>aRA6AM
+lugo	S]=IIED
+lui	P?XTR=O
+luis	FM>[VHM
+lukt	aGML@NH
+lumen	HZ@]OJ9
+lump	B5?dW=M
+lun ven	G;SGZIa
+luna	Si9?4:K
+lunch	7:>11[r
 lunch ¤	@JN=<eA
-lund	;M@;VSa
-lund ⏎	DAFAYGa
-lundi	QF^NA=R
-lune	LEaN.<Z
-lune a	RQMY>JJ
-lune de	U5_>9BV
-lunedì	;BW;IZa
-lunedì gennaio	9McI>KU
-lupita	VAZJ=CY
-lust	>P[[AL>
-luz	SS<QELT
-luz ⏎	UCKB<L[
-lycée	D=DT[DY
-lyle	@;PB^WX
-lyon	6RHGJHi
-là	FAa7MLU
-là .	:DTH>S^
-länger	MKU[8LO
-länger als	QRM]=N@
-längsten	e_H>=G;
-längsten .	iKBCCMG
-läuft	<f^;95F
-läuft am	T[L=UAA
-läuft bis	<2nHBHJ
-läuft der	NO^J>MA
-lì	nS1IMH>
-límite	^KV<9FN
-límite de	TWNB2KW
-línea	A46Qa:_
-línea ⏎	D7=PU<_
-líquido	4>Ho9A=
-líquido a	EFLaFJE
-líquido ¤	AFMb@GF
-m .	WWAHT@G
-m februari	I;N<Z3^
-m n	BOS8aGH
-m pesa	U;DcV;3
-m ¤	Q:IHMF]
-m ⏎	AcG[=IG
-ma	Z.G7CHd
+lund	;O@;USa
+lund ⏎	DAGAYGa
+lundi	QE_NB>R
+lune	MFaL-<Z
+lune a	RQOY=JH
+lune de	U5_<9AW
+lunedì	=AW:F[a
+lunedì gennaio	:LcI=KU
+lupita	X@ZI<BZ
+lust	>PaZAK>
+luz del	R@PW9HZ
+luz ⏎	VBKB9L[
+lycée	E>DR[DY
+lyle	F<OBaWT
+lyon	3SIGVGh
+là	J8aHJJZ
+là .	R8MZ8QY
+länger	NKU[8LO
+länger als	QSM]=N?
+längsten	d_I=<H:
+längsten .	hLDCCMH
+läuft	:ga88DD
+läuft am	T]H<T@B
+läuft bis	=3mIBGK
+läuft der	OL^K>MA
+lì	nR2HMH?
+límite	^SV:/EM
+límite de	WWOB-LX
+línea	>66Qb;_
+línea ⏎	@8=OZ<_
+líquido	3=Hq7B:
+líquido a	DFLaEJB
+líquido ¤	BEMb@GD
+m .	NTBD]>N
+m februari	F7K]W.V
+m januari	;EP;@]V
+m n	DPR9aGF
+m pesa	U;DdU;3
+m ¤	I9HDaDZ
+m ⏎	CdFa;IF
+ma	a0H6AGd
 ma part	aIGMJLH
-maak	rP/L1AF
-maak het	q@>B9G>
-maand	JNaZ%?K
-maand .	>NNc0AW
-maand opzegtermijn	^UEKNL@
-maand van	O=dLFL;
-maand voor	@SaOKK<
-maandag	O<]>LTJ
-maandag januari	KKY?QV>
-maanden	VcLAOO,
-maanden .	YNVIBV8
-maanden na	aCQNBNK
-maanden voor	N5TL_M>
-maanden ⏎	Va=LELC
-maar	^5BTc<>
-maart	AO[PA;Z
-maart .	ARIGN8_
-maart en	_TVD;I;
-maart ¤	PDIX?VC
-maart ⏎	QYKOB:L
-mabel	FY>AaE@
+maak	qT/M0AD
+maak het	r?=B9H=
+maakt	g>G=@AT
+maakt u	eFKFEJE
+maand	JMbX"=H
+maand .	9RRa-=V
+maand van	M8fJFJ:
+maand voor	@SaOKK=
+maandag	Q=]>JUI
+maandag januari	MLX?OW>
+maandelijkse	>BDR<Ga
+maanden	UaO@NO-
+maanden .	YMWIAW8
+maanden en	Ra@MRMC
+maanden na	aCQNBNL
+maanden voor	M5TL_M>
+maanden ⏎	UaBLDLB
+maar	^5CSc=?
+maart	@OaP?<[
+maart .	AOJEO9a
+maart en	aUVE:I:
+maart ¤	PEIZ<VB
+maart ⏎	OZPOA9J
+maat	73FoP@0
+mabel	GW>AaD@
 mac	=_W?<FR
-macchina	P=IIRK]
-machen	5e[O5@.
-machine	2[O:J3a
-machine ⏎	>ZTJAIX
-macht	fS[23@4
-machtig	U?GF]J?
-madam	DlHP<a,
-madam ⏎	PXLS=]7
-madame	La;PGHV
-madame monsieur	HL_A7RQ
-madame nos	QP@IZMP
-madame ⏎	Da<WQ@O
-made	II5aPKT
-made by	MCL^7KQ
-made for	;QSRZUE
-made on	2WAXZ=X
-made the	YUIB]H4
-made to	H=DHCUW
-madrid	OY?97Ia
-maes	NZKTSC;
-maestra	T=LC>DV
-maestro	H^K[;D;
-mag	Wj6ES;:
-mag .	_XBN3DB
-mag u	=dOKFK:
-magasin	DDS7CYa
-magazine	OQJHaD8
-maggio	BSW<FTR
-maggio .	LL_FMG<
-maggio ⏎	FCMH=[Y
-magistrat	XDC=Z?J
-magistrat court	S:EAaCM
-magnolie	V>UKFLT
-mahnkosten	RD7EdM@
-mahnung	f8-:eE3
-mahnung und	aKCNGON
-mahnung vom	II@EcK?
-mahnung ⏎	iGAHEIC
-mahnungen	kGED?KE
-mai .	LHT=PHW
-mai ⏎	:a>BCQO
-mail	CYblAE'
-mail .	QD^XR@:
-mail a	WRKTUK7
-mail by	<AHbPBI
-mail genügt	AAfLGMG
-mail it	Q>E]:CK
-mail to	g,T9MA^
+macchina	O<IHSK^
+machen	4f[M5@,
+machine	3ZN:K3_
+machine ⏎	@[TKBJV
+macht	fU[13A3
+machtig	V@GGaJ@
+madam	DkIP=a,
+madam ⏎	OWMS>^8
+madame	KY>NGHY
+madame monsieur	HL^@6RR
+madame nos	PP@I[MP
+madame ⏎	Da;WPAO
+made	IJ5]OKT
+made by	LCL^8KQ
+made for	;PTRYVE
+made on	3XAXY=X
+made the	YUIB]H5
+made to	H=CHDUW
+madrid	QY?99J[
+maes	IUJP]A8
+maestra	T>KC<DW
+maestro	H^JZ<D;
+mag	Sk5EV;9
+mag .	aYAO2E?
+mag u	;cOHWJ7
+magasin	DDS7AYa
+magazine	KOSG[D5
+magazzino	E^VBIK?
+maggio	AP[:FSQ
+maggio .	KN]ENG<
+maggio ⏎	FDNF<[Z
+magister	_aHBFM@
+magistrat	YCC=Z?K
+magistrat court	T:E@aCM
+magnolie	W?VKDMS
+mahnkosten	RC8DeM=
+mahnung	f:/;eG4
+mahnung vom	JJ@EbL@
+mahnung ⏎	hHBHFID
+mahnungen	jHFDALF
+mai	JNKE@M]
+mai .	LHT<QGW
+mai ¤	RHEZGD@
+mai ⏎	:a?CAQO
+mail	DYakBF(
+mail .	QE]WSA:
+mail a	WTKTTK7
+mail by	<AGbQBI
+mail genügt	@@gLGMG
+mail it	R?E]:CK
+mail to	h,S8NA^
 mail you	2HKf5H_
-mail ⏎	Qa<aS9+
-mailbox	RcFY@D9
-main	YJK0:Jd
-main d'œuvre	bXGB9O=
-main ⏎	CGGDGIa
-maintain	_6H;QCT
-maintain sufficient	_CJ<RDA
-maintenance	j3[K#5R
-maintenance bill	bKNMDOF
-maintenant	BaNKLE:
-mairie	JLJAL1d
-mairie de	MRKHR9V
-mais	VJWDO=I
-maison	>GAJ@gM
-make	iOBBDEG
-make a	Qc@BH>:
-make check	fOOECOG
+mail ⏎	Q];aS9*
+mailbox	RcFYAD9
+main	TIK0GJb
+main d'œuvre	]XGBHN<
+main st	aQNDFGJ
+main ⏎	CFGDGIb
+maintain	a6H:QCT
+maintain sufficient	_CJ;RDA
+maintenance	k2[K#5R
+maintenance bill	bLNNCPE
+maintenant	AaNKME:
+mairie	ILKCL2d
+mairie de	KRJJR:V
+mais	VJWCO=J
+maison	<G@T=gK
+make	lOA>BEH
+make a	Pc@BH>9
+make check	gOOEBOG
 make it	[:GT9RJ
-make model	FdNLHN>
+make model	FdNKHN>
 make sure	dOK;Q@1
 make your	d@GC=EW
-make ¤	S@HSXB>
-maken	S89b>=Y
-maken .	^@J<FCY
-maker	1]K:P_7
-making	ESI=;bH
-mal	UA^PVC&
-malabar	>YC=CJU
-malati	UDCQVL>
-male	T8NS8Ha
-malerbetrieb	g@HV:D?
-malgré	dA>J=KS
-malgré nos	^CCJ@LU
-mama	d85V/6S
-mamani	[RSN2CD
-mamani ⏎	_?FRDLB
-man	^(LK%R^
-man .	a>FBA=[
-manage	gOH?;GE
-management	USF<NKU
-management ⏎	aZ=K4U<
+make ¤	S@HTXB>
+maken	S69c:=Y
+maken .	^?J<FCY
+maker	0]K9Qa8
+making	DSI=<bI
+mal	VA^MVD&
+malabar	>YC>CJU
+malati	TECQXL=
+male	R>NS7Hb
+malerbetrieb	iAIU7D<
+malgré	fA?I;LR
+mama	d85W/6R
+mamani	ZSSL/CJ
+mamani ⏎	_@GSDL>
+man	^)LK%R^
+man .	a?GB@=[
+manage	gOH?;GD
+management	VSF=MKT
+management ⏎	bZ<L4U;
 manager	=PTKRTT
-manager ⏎	KS[UPM:
-manca	VFYEVE:
-mancanza	OSZF7MS
-mancanza di	FBcNGOK
-mancato	U@^MENH
-manda	W9Ha?EQ
-mandamo	Y;AWVI?
-mandar	T[F9BMV
-mandat	[=N8aR1
-mandate	1LE9bDV
-mandiamo	WTRK?LH
-mandir	hVE?@A2
-mandir college	aZIBBE8
-mando	N6dN3Z9
-mano	RVJIIa0
-mano de	]AS?RC<
-manor	Y;LEC[G
-manque	t/.H':Q
-mantenimiento	NI]ITI:
-mantiene	<FWKXMV
-manufacture	h:GC8;[
-manufacturer	:JKFNGd
-manufacturer's	BSGCE_?
-manutenzione	CL_H<SK
-many	:IE)[Qd
-many thank	D?PI_DO
-map	@VPLDKU
-maple	a[<2GNE
-maple harbour	YVFC=VP
-mar	VT=1:O^
-mar :	:WDH=G[
-mar ⏎	Ua70?PL
-marca	VbVI;K5
-march	L[Q:4T_
-march !	FX;884a
-march .	E_]=@SJ
-march :	L@=5M=g
-march ;	HCYU7<]
-march and	;T^IEi8
-march at	W:dH.5T
-march for	=DaGCSP
-march if	Z6WIGB]
-march is	6KB;hAM
-march or	IJ?8>@g
-march so	XEOX<EL
+manager ⏎	JR[UQM:
+manca	P[V<NC7
+mancano	o;6E?G>
+mancanza	OSYF7MS
+mancanza di	FAcMHOK
+mancato	V@^MDNG
+manda	X9G[?DQ
+mandamo	Z<BWUI>
+mandar	VaF7@MU
+mandat	V=K2_P/
+mandate	+KD6hCR
+mandi	QHWY;KF
+mandiamo	WUQJ?LI
+mandir	hWE??A2
+mandir college	a[IAAE8
+mando	Q5dM2Z8
+manifiesta	H?ZNYOK
+mano	SWIGHa1
+mano de	^?T?QD=
+manor	Y;KDC[H
+manque	y-+E%:O
+manque toujour	lAAD@I?
+mantenimiento	JQZGRI8
+mantenimiento de	R>SJWKF
+mantiene	>FXKVMV
+manufacture	g:GD:<[
+manufacturer	:JKFMGd
+manufacturer's	BSGDE_?
+manutenzione	CKaH<TJ
+many	>JD'YQd
+many thank	J?OBaDO
+map	@VQLCLV
+maple	a[<1GNE
+maple harbour	XUFC=VQ
+mar	VS<0=O^
+mar :	;VCG<Ga
+mar ⏎	Nc6/HPL
+marca	PZQ7TEJ
+march	L[Q:4U_
+march !	EW;894a
+march .	E_^<@TI
+march :	L?=5M<h
+march ;	GCZU7<]
+march and	;S^JDi8
+march at	X8fH-5T
+march for	>EZGETR
+march if	Y6WIGB]
+march is	6KA:h@M
+march or	II?8?@g
+march so	XEOY<EK
 march the	NU@W<X:
-march to	VW>34SV
-march unles	]d;8AA1
-march will	[HDXFX8
-march ¤	Y>IZL57
-march ⏎	BfB,EEa
-marchetti	aQG:SAJ
-marchetti ⏎	WLI?XIJ
-marché	24T7^5h
-marco ⏎	GMMI;Ma
-marcu	NGPK.4f
-marcu ⏎	PUZMGI:
-mardi	DCa6?,i
-mardi janvier	Q1[>8:c
-margaret	Uf0?^&9
-margaret kowalchuk	:WN@cLH
-margaret ⏎	FSGWZ?4
-marguerite	MSH<cF@
-maria	<VC?_<V
-marina	DMR;.a]
-marina ⏎	aCEH=C[
-marine	7YHCDGd
-marisol	Lh>J<HK
-marisol ochoa	<gDAHAJ
-marisol's	Q[JaE;?
-marisol's cake	N[J]I;?
-mark	;WRX<AX
-market	OVXTDU7
-market ⏎	^>F;?UD
-markt	>QXTX@J
-marktgemeinde	QOLP:FY
-marktplatz	=;JRPW^
-marktplatz ⏎	F9CHTKd
-marlo	VIY?;HT
-marlowe	ZFUFRB@
-marque	HWHEaF@
-marri	1AAU@An
-marriage	H5H6]Ac
-mars	GJWU:,W
-mars .	EPaFG/P
-mars au	AJFCAAe
-mars et	ZJZBQ?9
-mars kr	M59h0<4
-mars à	UFYJ?HQ
-mars ⏎	QGH@U9Z
+march to	WW>34SU
+march unles	]d;:@A0
+march will	aHDXFX8
+march ¤	Z9IZLG4
+march ⏎	AgA,EDa
+marchetti	RRE:aAJ
+marchetti ⏎	LLH>aHJ
+marché	15U7^6h
+marco ⏎	IVGF8L_
+marcu	OHOJ.4f
+marcu ⏎	OVYMGI:
+mardi	DC[7>-i
+mardi janvier	P1Z>8;d
+margaret	Te0?]&:
+margaret kowalchuk	;WN@cLH
+margaret ⏎	ESGXZ?5
+marguerite	IPF:fE?
+maria	AUC;]<V
+marina	DMQ;,a]
+marina ⏎	aCDH=C[
+marine	7ZHCEGc
+marisol	Li=J;HK
+marisol ochoa	;hCAHAI
+marisol's	Q[J]E;@
+marisol's cake	O[J]H;@
+mark	;XRX<BX
+market	NVXTDU7
+market ⏎	^>F<@UC
+markt	@NUQN?W
+markt ⏎	HPK?R?W
+marktgemeinde	QQMP9FX
+marktplatz	=:KRPX^
+marktplatz ⏎	G9BHTKd
+marlo	WHZ?9HT
+marque	IaHC[E@
+marri	0A@T@Ao
+marriage	I5G6]Ac
+mars	KIVT9.W
+mars .	EOaEG0Q
+mars au	AJGBABf
+mars et	ZKZBQ@9
+mars h	Z@RBAKT
+mars kr	M59h1=5
+mars à	VFYJ>IO
+mars ⏎	WHG=S:X
 marsh ⏎	GRYW;BL
-mart	M,Rf8PI
-mart de	)BN]E>f
-marta	^S=NM9J
-martedì	YLL1PNO
-martedì gennaio	WQVAS@8
-martin	8O_U8>]
-martina	V9WTPH9
-marzo	GNJ>G:j
-marzo .	?ZQ8Y=J
-marzo de	4aFFN9^
-marzo e	:GJK:Ja
-marzo si	c<TKAME
-marzo ¤	X9OY7BL
-marzo ⏎	EP5J[RW
-maschinell	H:XZMHO
-maschinell erstellt	H:XZMHO
-mascota	L]QDNE>
-massage	4jHDAU4
-massimo	IRbIDMD
-master	X;T?YA6
-mastercard	I3K:lA4
-mat	>I@XWN[
-mat .	=M?ZYAX
-match	Q.@aTFI
-mate	SE8;OVY
-mateo	[[J4G<D
-material	DK>PMX[
-material ¤	RGMO;@]
-maternity	>VAl2?9
-maternity pay	94Ij;CO
-math	6:<K(]m
-math :	<ENBEIf
-math tuition	RGL[6H@
-mathematic	Q@M]BEK
-matin	@@PYU=S
-matr	;PZ]6EF
-matr .	;PZ]6EF
-matricola	?dGL=AF
-matricule	WFLDVK@
-matrícula	be:J6Q'
-matrícula del	XN@ZBLC
-matteo	]?U@:EX
-matter	^'Q9WYH
-mattina	GMCX6=Z
-mattres	9JBMYMY
-matur	8^[d5:(
-matur on	1aVa=A-
-maturity	6b]]A:9
-maturity .	VPZSEG9
-maturity date	6[PZ:DN
-maturity ⏎	TMTEWM?
-matériel	cONF?J<
-maureen	LaTaF6(
-may	QVH;=Kb
-may .	JhO6@LF
-may and	6<W@^YY
-may ask	D^RT>AN
-may be	^O>/*Sa
-may cancel	I;fMCKJ
+mart	N,Qg7QG
+mart de	)BO^C>f
+marta	aR=OM8I
+martedì	ZNJ1MNO
+martedì gennaio	WST@S>8
+martin	7O_S8>^
+martina	W9VTOH9
+marzo	ILN=E9i
+marzo .	=[R5Y6K
+marzo de	6YHEM;^
+marzo e	;DLK<Ja
+marzo si	c<ULBMF
+marzo ¤	Y9PZ4CK
+maschinell	I:YZLHO
+maschinell erstellt	I:YZLHO
+mascota	K]QEOE<
+massage	4jHDAV4
+massimo	IRbICMD
+master	Y:T?XA6
+mastercard	F3J9o?2
+mat	?H@YXNZ
+mat .	=L>[Z@W
+match	R.@aTFI
+mate	RE8;OWZ
+mateo	[aK4G<D
+material	GJ>QIX[
+material ¤	TGMO9@a
+maternity	>V@l1?:
+maternity pay	94Hj;CO
+math	7;:K)am
+math :	<ENBEIe
+math tuition	SGL[7H?
+mathematic	R@M]BEL
+matin	?@QYU=S
+matr	;R[^8GC
+matr .	;R[^8GC
+matricola	?eGK<AD
+matricule	WFNDVK=
+matricule :	SJJDXL@
+matrícula	ed:I5P&
+matrícula del	ZO@ZALB
+matteo	Y>V;GDX
+matter	]'Q9WYH
+mattina	EMDW5=a
+mattres	:JCLXMY
+matur	8^[e4:&
+matur on	0aVb=A-
+maturity	6c]]A;7
+maturity .	VQZTEH7
+maturity date	5aP[:EL
+maturity ⏎	UMSEWM?
+matériel	dONE<I;
+maule	O@H>KF]
+maureen	MaT]F5(
+may	QVH;=Kc
+may .	IhO6AKF
+may and	7=W@^XY
+may ask	D]RS>AO
+may be	]O>.*S]
+may cancel	I;eMDLJ
 may concern	B;LHFMj
-may end	2[QGGGN
-may follow	jENI9KB
-may have	J_F@RNH
-may i	Z^KBEH:
-may lead	cHMIBHD
-may need	?EC<<_X
-may not	_^GDCE;
-may pay	aDME<CS
-may so	8BUYDC_
-may take	W^FY?J7
-may to	ZHHRO@O
+may end	3ZRGGGO
+may follow	iFNJ9KC
+may i	Y^KCEH9
+may lead	dIMIAGD
+may need	@EC<=_W
+may not	^_FC@E:
+may pay	aDME<CT
+may so	8CUYDC^
+may take	W_EX?J7
+may to	ZGHRO@O
 may we	^9KUXA7
-may ¤	d?IPHE3
-may ⏎	AB<UAWd
-mayo	L>]<UCV
-mayo .	YTIHQL<
-mayo de	N@aEXF5
-mayor	S<L>CY[
-mayor ⏎	_HWF=GN
-mazda	_>=EWT7
-maître	gJ9<P<B
-md	BGDIRFb
-mdm	LVTUG9K
-mdm lim	LJaaDH?
-me	~<O"GM<
-me .	OWX=0AU
-me a	GK];G>W
-me before	[5UB=YQ
-me by	r'R)ASA
-me know	3UTIG[N
-me la	Z]G<>EA
-me li	d@:HUD>
-me lo	kMI;9>9
-me the	KS>C^?I
-meal	F8ASJZ[
-mean	ahAA4-H
-measure	98BV9Va
-mechelen	>7OZaI;
-med	0W4%p,O
-med .	N975c6Q
-mededel	k.19E=Z
-mededel .	hB>KENH
-mediante	KLYI@MT
-medical	IZ:/KM^
-medical aid	Y@K7RLU
-medical center	e?IHJJE
-medical scheme	a1RKJAX
-medical ⏎	?=K@a]?
-medicare	K8ENO5h
-medicin	BQNG@Ma
-medico	]^9>DDJ
-medien	K<IB?E^
-medio	aES=LHM
-mee	E8[3@7g
-mee .	>PBHYIa
-meer	E[80eJP
-meer .	Ce5AaI2
-meer te	96:=iJU
-meet	^#@4GFo
-meet is	O?FGFLa
-meet of	TGI=:Gb
-meet on	cCV?OBD
-meet you	9:GDW]V
-mehr	<aND]K8
-mehr .	]o7>6D.
-mehr ?	@KfJBK>
-mei	ROJK64a
-mei .	SZ[8BE5
-mei ¤	J?G]IFB
-mei ⏎	CHS?<D^
-mein	e5VFFI4
-meine	_3FY:BH
-meld	ZXPHBJ>
-melden	G_F:KDT
-member	GABaDJ[
-member .	c4=F2>d
-member :	,M;^I?Y
-member are	@@H^IFO
-member in	_@YJINA
-member no	9aIG=JN
-member of	V:?LWCS
-member who	D7bUMDK
-membership	UaV-N%B
-membership .	NC[IRI=
-membership is	XMK?-E[
-membership runs	LDaMKK8
-membership will	<cUIHM;
-membership ¤	ZC^A?H?
+may ¤	e?IPHD3
+may ⏎	AB;UAWd
+mayo	E=]<aBV
+mayo .	HSHG_J:
+mayo de	P?aEXF4
+mayor	P=K8OXZ
+mayor ⏎	XIU>RGJ
+mazda	_>=EXT7
+maître	gJ9=O=C
+md	CGEIQFb
+mdm	MVTTE9L
+mdm lim	LJa[DI@
+me	~<O"GN<
+me .	PWX=0AT
+me a	FK];G>W
+me before	a5UB=YP
+me by	r'Q(ASA
+me know	3VTJHZN
+me la	a^F;;E>
+me li	d@:DUC?
+me lo	lMH:9>8
+me the	KS>C^@I
+meal	F9ASJZ[
+mean	bh@A4,H
+measure	98AW9Ua
+mechelen	@9PZ_J:
+med	3a3#l+L
+med .	SI60a5M
+mededel	m.17@=a
+mededel .	gC>KENH
+mediante	LKYH?MT
+medical	JZ;0IM]
+medical aid	X@L8RLU
+medical center	f?IHHJE
+medical scheme	]2RKIBX
+medical ⏎	?>K@b]>
+medicare	K8EOO5h
+medicin	BQNH?Ma
+medico	a]:?EEL
+medien	L;H@>E_
+medio	aFS;LHL
+mee	J9[/<6g
+mee .	NM@?VH[
+meer	F^8/aJP
+meer .	?d6?cI2
+meer te	;6:=hKV
+meet	^"@4GFo
+meet is	O?GGDLa
+meet of	UGI<9Gb
+meet on	cBV?NAD
+meet you	99HDW]V
+mega	HIEH@]X
+mehr	<aM@aJ5
+mehr .	[n7<FD.
+mehr ?	?JgJBK?
+mei	NTGH23b
+mei .	SZ[9BF4
+mei ¤	I?H^HGB
+mei ⏎	;QK76>c
+mein	e6UEEI5
+meine	_4HW;CH
+meld	UV[G?A9
+melden	EaE9JDT
+member	F@AaEJa
+member .	c4<F2>d
+member :	%J:aN?a
+member in	^@YJIN@
+member no	:aHG=JN
+member of	W:@MVCR
+member who	E7cUMDJ
+membership	TaW.N%B
+membership .	NB[HRI=
+membership is	WNK?,Ea
+membership runs	LEaMKK8
+membership will	<cUIGM;
+membership ¤	YC^C>H?
 membership ⏎	]d:F8;L
-membre	X[SD?C=
-membresía	S@_LCNB
-memo	_QE=ICH
-memorial	SCEXX:E
-mend	X5CT=4^
-mend .	VDM[?KK
-meneer	?b<ML=a
-meno	R@XOFTJ
-meno que	a>ZLCLC
-menon	:AHWDIc
-menor	AZYJFJ?
-mensa	XN78T9R
-mensile	5eMDPA;
-mensual	)Sa]PCQ
-mensualidad	RXCZBJ>
-mensualité	S;^KNB@
-menu	Q@b7GNN
-menuiserie	UHM:9]A
-merci	Q4FKi=F
-merci !	a<_J@G=
-merci .	A@YC_KO
-merci pour	<FH?dGK
-mercoledì	3PTLHQ[
-mercoledì gennaio	.GQ9MWa
-mercredi	X;X>@BY
-mercredi janvier	VCXA9DX
-meridian	<KL>[J_
-merlion	8_EY<BZ
-merry	?@IMf>6
-merten	S?BX=CQ
-mes	^>[GF6M
-mes .	=^Y?R;2
-mes ante	L8TMBLX
-mes despué	GIaOLOM
-mes ⏎	BIaVAG?
-mesa	UOMA;WV
-mese	@P[MGTC
-mese .	ONV=OQH
-mese de	X7aLEMD
-mese desde	aEFOJOL
-mese di	FaCH:IV
-mese más	82sMFKH
-mese salvo	C@eNJMG
-mese sin	I<WGTWE
-mese y	C8lKELB
-mese ⏎	@I8ZJ^W
-mesi	?L^PG]1
-mesi .	TGaR-CI
-mesi dalla	X?aKIMK
-mesi di	I_NI?H6
-mesi prima	U7_ESD0
-mesi ¤	=<]FA]F
-mesi ⏎	B6]E4dD
-mess	ZBI9]I:
-messag	aa>C8CM
-message	?Ie6d6C
-message .	]DY@VC2
-messaggi	<aTK<B<
-messaggio	;;Ub8Z@
-messe	4;E<::o
-messr	XWG;WJA
-met %	?JVJXIO
-met .	J8U?aF<
-met de	hDA[,GI
-met december	WX?SJGE
-met een	MXVBQF3
-met februari	6VP<Qa?
-met je	?PPMFLZ
-met maart	UGKFbI3
-met mei	<eVA9NH
-met ons	;HiLCL@
-met vriendelijke	@BYMNZP
-met ¤	[>H>@a?
-met één	T=bMJME
-met ⏎	YIMT@EV
-meter	[OK?P3N
-meter .	_VX>TD7
-meter read	^9GT*Fc
-meterstand	ZK;DNG]
-method	=S;Ig@V
-method direct	-^DIlC?
-metro	N@FGWBW
-mettre	]9cIFI<
-mettre fin	[?[MJNC
-metà	[PBB;>a
-meubl	XPOK<>T
-mevr	V45NUXJ
-mevr .	S56NVXK
-mevrouw de	ADP@TJ^
-mevrouw hoekstra	>NLESYS
-mevrouw s	CGIMaOJ
-mevrouw ⏎	Sa:C?a>
-mews	KTL@_I=
-mews ⏎	EVMCaK@
-mezzo	9H_CYMI
-mezzo pec	D>gNMOJ
-mg	NYCQ56[
-mh	FeIGHJ@
-mi	_:MLL,R
-mi .	/6R^8?R
-mi chiede	Y@QK=KV
-mi ha	aCHLCJR
-mia	L<?@bAQ
-mich	jZ=G;K=
-mick	6DFW>@c
-mid	;=G?YDf
-midi	ZaWQ4C0
-midi .	WaCKAJ?
-midland	QPSI>]>
-midnight	IR7;EhG
-midnight .	=HEE>Fj
-midnight on	Y[<F@a9
-mientra	QT]M>NE
-miete	JRH%R8Z
-mieter	<UT[I?L
-mieter :	@8VYUHT
-mietverhältni	EeN=DI7
-mietvertrag	GeBLFA;
-mietzeit	SUSLFK=
-mietzin	W7WAKET
-might	cXU6=>9
-mijn	WOMGA>T
-mijnheer	Q<SLaMB
-mil	GAQ@ULV
-mila	OAHY>DY
-milano	ZU<MIZH
-milano ⏎	XU=NIZH
-mile	9Z;GH-b
-mile ⏎	5MG=R<c
-mileage	ATJh+CR
-mileage ¤	EFJj5F9
-milk	e8CC-JX
-mill	QMNS/F_
-mill lane	WSE>OGL
-mill road	V:HKHKZ
-millbrook	GYFaVB9
-mille	aEI7M?S
+membre	X[SE?E<
+membresía	Y?^I;J>
+memo	aND3VBB
+memorial	UBEXX:F
+mend	X5CT>4]
+mend .	VDM[?LL
+meneer	@a=LK>a
+meno	R@XMISJ
+meno que	[>YLDMB
+menon	:AHWDIb
+menor	AZXJEJ@
+mensa	VN77W9R
+mensa ⏎	VXKDSK8
+mensile	3dMDQA;
+mensual	#R[QV<[
+mensualidad	LWAWWI7
+mensualidad de	Q?BYYL=
+mensualité	Q8[PDAW
+menu	O@a8PNM
+menuiserie	XBK4Ka:
+menü	BRQ;a>P
+merci	U2CMf=A
+merci !	d>^D>G<
+merci .	J=VA^KK
+merci pour	;FI?dGL
+mercoledì	4PSMFRa
+mercoledì gennaio	0GQ:LX_
+mercredi	W;X>?BY
+mercredi janvier	UDXA9DX
+meridian	=KL=[J^
+merle	RYXS9D9
+merlion	8^FY;BZ
+merry	?@INe>6
+merten	R@BY<CQ
+mes	[EZHJ6I
+mes .	6aW8[6*
+mes ante	K6TMDLX
+mes despué	HHaOLOM
+mes ⏎	DIaV?H?
+mesa	WNNA:WW
+mese	=M_DJXE
+mese .	HG_3TV=
+mese de	[6_LEMD
+mese desde	aCFOJOL
+mese di	F]BG:JU
+mese más	72sMFKG
+mese salvo	DAdNKNH
+mese sin	J<VGUVC
+mese y	D8lKDKA
+mese ⏎	?H:[I^V
+mesi	AL_NF]2
+mesi .	VEcR-DI
+mesi dalla	W?aKIMK
+mesi di	J^NF@G8
+mesi prima	U6aDSC2
+mesi ¤	>=aGA]E
+mesi ⏎	C7aE3dD
+mess	ZCH9]I:
+messag	aa?B9CL
+message	>Kd6d6D
+message .	[EX@WD3
+messaggi	>aTJ=B;
+messaggio	J:Ua4Y>
+messe	5<F<:;n
+messr	XWF;VJA
+met	>VTKRGK
+met %	>JUKXJP
+met .	I9V@_H<
+met de	e>>ZE@F
+met december	XX?RIHD
+met een	LXWCQG4
+met februari	:SIPX^5
+met januari	SEWXKO;
+met maart	TEMCcH1
+met mei	=eVB8NI
+met ons	REhI;K<
+met uw	BJLEbGA
+met vriendelijke	>AZLSZP
+met ¤	a@G>@[>
+met één	R<eMHMB
+met ⏎	URLQ;CV
+meter	YOK>R3N
+meter .	^UX>TD8
+meter read	[9GS0Ec
+meterstand	ZL;DMF]
+method	=T<Hh>U
+method direct	-_DJlC=
+metro	O?FGWAX
+mettre	S3jHEH9
+mettre fin	P8dLHLA
+metà	ZRB@;=^
+meubl	VUIE6:Z
+mevr	P34KSWY
+mevr .	P57NYYL
+mevrouw hoekstra	?NKESZR
+mevrouw s	DFINaOJ
+mevrouw ⏎	T_:C>a>
+mews	LTL@_I=
+mews ⏎	FUMC_J@
+mezzo	9G_CZMJ
+mezzo pec	D?gNLOJ
+mg	NVBOG6X
+mh	GeIGHK?
+mi	]9MIL+W
+mi .	/6R_8>R
+mi chiede	Z?PJ<KW
+mi ha	aAHJCJS
+mia	Z9<4a@H
+mich	iZ=H;K=
+mick	6EFX?Ac
+mid	:=F@XDg
+midi	Y]WQ5C1
+midi .	WaDJAK@
+midland	RPRI>a>
+midnight	JR6:FhF
+midnight .	>GEF>Gj
+midnight on	ZZ<F@a9
+mientra	PS]N?ND
+miete	KQJ&S9Y
+mieter	;YRYH?K
+mieter :	>LRXTHQ
+mietverhältni	LcN;DI6
+mietvertrag	Gi@KDA9
+mietzeit	TTSLDK=
+mietzin	X8WBJET
+might	cXU7=>9
+mijn	WKNE>>Z
+mijnheer	O<SLaMD
+mila	P@IY<EY
+milano	YU=MJYI
+milano ⏎	WV>MJYI
+mile	8Z;GH,b
+mile ⏎	5MG<S;c
+mileage	AUJi*BS
+mileage ¤	DFJj5F9
+milk	f8CC-IW
+mill	MMNS8G^
+mill lane	XSE=NGL
+mill road	V:HJGKZ
+millbrook	FYEaVB:
+mille	bEI8K@S
 million	8=:KJnI
-milner	^BJ:O?J
-mimosa	a?ZFFTG
-min	cGI%NUH
-min .	^XG=4P=
-mind	YPV)Q0M
-mind .	T7UDBBX
-mind ?	TXKKTJ7
-minder	A^JVEJ@
-mindesten	FIVRVY9
-mindestlaufzeit	?5lING<
-mine	EaSP;9[
-mini	H/K:N_Y
-minimum	c[S/<?K
-minimum payment	kGK9@H<
-minimum term	1gU<C9L
-ministry	<UC]:DT
-ministry of	<SC]:DU
-minorée	fGFIDC@
-minsten	D<fJZN?
-minuit	KgT@6F5
-minuit .	?iOE9G6
-minut	"DCEFMz
-minut .	USC<7PU
-minut and	CCIMLJc
-minut before	<:M=aBX
-minut of	0BK?@Ql
-minute	3UA@@bQ
-minuten	<PKZ;Ea
-minuti	5QDP9X^
-minuto	J>MYC[B
-mio	W=VHQJN
-mir	lF?L.;J
-mir bis	j?I?CG8
-mir das	VRM<HKT
-mirador	@QSSTU>
-miramar	@B>IXK_
-miramar ⏎	ECAIY>_
-miriam	XFJ@QJU
-mis	DWSG@VT
-mise	T;FaGMG
-mise en	UA>WKON
-misma	>XRa9J8
-mismo	MeBAMAG
-mismo día	WaHHDM:
-miss a	^KBD7Ca
-miss the	FSJa7W9
-miss you	LMC7[VK
-mistake	aEG?^GA
-mit	=ZKVWGH
-mit .	VIWN3EQ
-mit ablauf	I]:POIP
-mit beiliegendem	lG>IBME
-mit dem	1^F]IBU
-mit der	=TKH_CL
-mit einer	E2bGMSK
-mit freundlichem	F^=U5LW
-mit verwarnungsgeld	jFGC>I4
-mitad	YSUIHM>
-mitbringen	DKB<=Ee
-mitgli	ScS7J90
-mitglieder	RS3WT8U
-mitglieder ⏎	U74aYBL
-mitgliedschaft	=PaBI@K
-mithin	cGDQBD?
-mits	S9_KUL;
-mitteilung	8:QeH@C
-mittwoch	OKU>+4b
-mittwoch .	ODUL6:]
-mix	<aMAMDN
-miércol	R8[B=FZ
-ml	HDG<e=8
-mlk	H;JKAU]
-mlk day	H;JKAU]
-mm	GXOTB@S
-mm ⏎	LWTXKD8
-mn	HRUV?LS
-mn ⏎	HRUV?LS
-mnd	5E[@8AZ
-mo	<TPS[L@
-mo .	A:Ua>DE
-mo do	LUWITJ;
-mobil	NPMUTG=
-mobil ⏎	Q?RRUJD
-mobile	HFIH]0[
-mobile :	:]=Aa;I
-mobile ⏎	I>68aKU
-mobilfunkvertrag	AaO<@G<
-mode	7GVAtD,
-mode :	K=JFjH4
-mode de	=FVIaMJ
-mode of	EaLMVN@
-model	=WIB0]P
-modello	WCCU>US
-modem	J6P=bY:
-modulo	<4PU;>_
-modèle	EbKIII>
-moet	_WKBNN2
-moet er	VUHLSN@
-moet u	Q]9XSHD
-mogelijk	PTYLHO?
-mogen	RRE<3ZV
-mogen wij	XPRH;IV
-moi	a6GPMEQ
-moin	VIjKAQ3
-moin d'un	MaAFUNB
-moin de	aOJC@DT
-moira	9QUV>KW
-mois	3XaGQJE
-mois .	FXaKDQ5
-mois de	BP[URB4
-mois et	PV]M?K>
-mois pour	DRJT]L<
-mois sur	dPEGCK@
-mois à	TEdK@K?
-mois ⏎	0X]@?HQ
-moitié	TVHDDa;
-mokoena	cL;KS6E
-mokoena ⏎	VMC@aBD
-molestia	Q@AGPK_
-moment .	=MPUQ>U
-mon	D@FG>Hm
-mon compte	W;XETH?
-mon jan	U7FBA;e
-monat	HWZCE/N
-monat .	M:KX;=a
-monat nach	a?@ESLA
-monat vor	KGYOUN@
-monat vorher	D8_IAEM
-monat zum	UKXJVN=
-monat ⏎	9>ZXTID
-monate	HQlHFG%
-monate .	S=hR?I/
-monate vor	VOYK>L<
-monate vorher	D2]L]J#
+milner	^BJ:N@L
+mimosa	a@ZFDTG
+min	aFH#UUG
+min .	_XG<3P<
+mind	ZPV)Q1L
+mind .	T8VDBCW
+mind ?	TXJKSJ7
+minder	A_IVDJ@
+mindesten	GHWRVY:
+mindestlaufzeit	=3lHUE<
+mine	E[SP:9[
+mini	H/K9N_Y
+minimum	aZV/<?K
+minimum payment	jGJ9AH;
+minimum term	0eX<B8L
+ministry	<UD]:DS
+ministry of	<SD];DT
+minorée	eGFJFDA
+minsten	B<gK[N?
+minuit	LgS>6G5
+minuit .	>jOD9G6
+minut	"DCBFM{
+minut .	USC<8PU
+minut and	CCHMLJc
+minut before	<;M=aCW
+minut of	0BK?@Rl
+minute	2UA@@aR
+minuten	;NJZ:Da
+minuti	7ODM9X^
+minuto	J>MXD[C
+mio	U8]FPEK
+mir	lG?K.<J
+mir bis	j@I?DH8
+mir das	USM=GKT
+mirador	APSTSU>
+miramar	AB>IWK_
+miramar ⏎	FCAIX=_
+miriam	XFK@QKU
+mis	EWSG?VT
+mise	U;FaGMG
+mise en	UA>VLON
+misma	=WR]6JO
+mismo	Id@<K>U
+mismo día	W]HHEN9
+miss	PH@X?LY
+miss .	K[MN8JU
+miss a	_KBE8D_
+miss the	FSIa7W8
+miss you	LNC7[VL
+mistake	aEG@^GC
+mit	:XJSaGK
+mit .	UJWO2EQ
+mit ablauf	Ha9OKHP
+mit beiliegendem	kH>IBMF
+mit dem	9[DTU>T
+mit der	>RLI_CM
+mit einer	E3cGMSK
+mit freundlichem	F]<U5LW
+mit verwarnungsgeld	jFGB=I4
+mitad	ZTTJGM=
+mitbringen	FJB:<Ef
+mitgli	SdS7J:/
+mitglieder	RT3WT8T
+mitglieder ⏎	U75aYBJ
+mitgliedschaft	;NaCLAJ
+mithin	dHCPCD?
+mits	S9aKSL<
+mitteilung	99RfF@@
+mittwoch	NJU;94c
+mittwoch .	NBUIB:]
+mix	?aLBGEN
+miércol	T8ZA<FY
+miércol de	WARE?M[
+ml	@DH=i>7
+mlk	G;JKBU]
+mlk day	G;JKBU]
+mm	IWPTA@S
+mm ⏎	MVTXKD6
+mme	IGK@KN^
+mn	HSUV>MT
+mn ⏎	HSUV>MT
+mnd	4FZA7AZ
+mo	=WNSXK?
+mo .	A;Ua>CD
+mo do	RUXHRJ:
+mo fr	M[>GRKM
+mobil	MKSTUE;
+mobil ⏎	R>YQRHC
+mobile	KGHG[0Z
+mobile :	9a=Ab;J
+mobile ⏎	SB06aJR
+mobilfunkvertrag	AbM<@G<
+mode	7EU9wE,
+mode :	N=KGhI5
+mode de	;CS>iLF
+mode of	EaLNVN@
+model	=WHB0]P
+modello	WDCV>VQ
+modem	K6P=bZ:
+modulo	=4PS9<a
+modèle	BaJXBF=
+moet	aZMANM1
+moet er	VPLKRM?
+moet u	La8VOGB
+mogelijk	NSZLIO?
+mogen	QQF;2ZX
+mogen wij	WORJ;JW
+moi	]6FPMER
+moin	WJiHAQ1
+moin d'un	La@FUN@
+moin de	bPIB@DR
+moira	IYQQ9GO
+mois	4Wc@PMC
+mois .	DT]FBW;
+mois au	JRaMFL?
+mois de	DP[VNB3
+mois et	QV^M?K>
+mois pour	DSIT^L;
+mois sur	dPEFBK@
+mois à	V@fH=J?
+mois ⏎	/Sb>>FO
+moitié	TVIDDa:
+mokoena	cL<KS6E
+mokoena ⏎	VMC@aBE
+molestia	P?AGPKa
+moment .	>NPSR>U
+mon	C@IG>Hl
+mon compte	W;YDTH?
+mon jan	T7EB?;f
+monat	IWZCD,L
+monat .	L7OY:7_
+monat nach	b@AFSLA
+monat vorher	E7_IAEN
+monat zum	TKXKVN=
+monat ⏎	9>XYUID
+monate	INlHIF%
+monate .	Q7iORE-
+monate vor	WOXK>L<
+monate vorher	E1^L]J#
 monate wenn	AHmNGO:
-monate ⏎	8WZDNU7
-monaten	TQRRBI>
-monaten zum	QGaLGN8
-monatlich	H1Ma,;]
-monatlich ¤	OHPa>ID
-monday	^6Q8FPY
-monday april	9RFCSLa
-monday february	9DXEJU]
-monday january	m&M>K@K
-monday march	[0[<Q7S
-monday th	eVRG?E5
-monde	HOTKVV=
-money	t1HWEG6
-money .	:SDUT]I
-money back	NZNH;<W
-money by	u1;FC=/
-money in	ZEI3LVP
-money is	T1YTGTJ
-money on	iL>998H
-money order	oBD>J><
-money out	5HaDBAa
-monitor	W]OPG7'
-monsieur nos	N?XKAMY
-monsieur ⏎	UNX8LKK
-mont	^<WFI>A
-mont ⏎	_?VFJ>9
-montag	@NVDAD]
-montage	G7C=R?d
-montanari	K[KCW@>
-montant	[,8N_7C
-montant :	<=L^]G7
-montant de	aKEEPME
-montant ttc	<CEDgGE
-montant ¤	VCEOT=:
-montant ⏎	f?@CKK=
-montaña	<aVLNE?
-monteur	:>JBR@g
-month	OV]LCL8
-month .	7VMMT^A
-month :	QRCH7M]
-month after	[/Y[@L?
-month and	]_N,D?E
-month are	FZSLRN?
-month at	BPd<N?@
-month before	B6_IVDO
-month by	]F@JTJJ
-month end	t0BV+:7
-month for	DH/N1eO
-month free	UP@ED_>
-month from	Y@[UPDG
-month in	GLcGHJM
-month is	UJRaNN-
-month notice	4b_HAG'
-month of	IUeXC:,
-month on	H?cG9]S
-month payable	<eLIJM>
-month so	2YFc>Y7
-month the	RWIV:IE
-month to	OUKR>6V
-month unles	O:SNIIY
-month until	MVHF]D=
-month ¤	mBK6@N4
-month ⏎	C@kT:OP
-month's	K3M)a9_
-month's notice	E4LBaB_
-monthly	MEIGC0q
-monthly direct	RFC?fD/
-monthly rent	9aKMWML
-monthly ¤	9DaI>IW
-monto	Q;C[RIB
-moor	gW?<FA=
-mora	nS9>EIE
-more	@_KPWEC
-more .	M[@6Q6Z
+monate ⏎	9WYEMU7
+monaten	SQSRCI<
+monaten zum	PHaLGN7
+monatlich	C-K_9:b
+monatlich ¤	OGO]<IC
+monday	^6Q9EPY
+monday april	9QECSLa
+monday february	9FXEJUa
+monday january	m&N?JAK
+monday march	Z0[<Q7S
+monday th	eVSG?F5
+monde	GNTKWV>
+money	s1EWFI5
+money .	9RDSX]H
+money back	NZNH;<X
+money by	u1:FD=/
+money in	ZEJ4KVQ
+money is	S/QRGaH
+money on	iL?::8F
+money order	oBD>J>=
+money out	6HaDAAa
+monitor	XaOPG8(
+monsieur nos	N@XK@NY
+monsieur ⏎	VMY6IKL
+mont	^=VFK=@
+mont ⏎	_@TFL>9
+montag	?NVDAE^
+montage	H9D>R?c
+montanari	KZLDW@@
+montant	a,8Ma9?
+montant :	6<N]dH6
+montant sera	?I[YSLD
+montant ttc	;BFBgGE
+montant ¤	XCFKU=:
+montant ⏎	k?A?DJ:
+montaña	;aVLNF>
+monte	JCTMP@T
+monteur	<<IBR@h
+month	PW]MCK6
+month .	6TNMU]B
+month :	PQOH6M[
+month after	[.Xa@L>
+month and	]_L-D?E
+month are	F[SLRN>
+month at	CQc<N?@
+month before	C6_IWDN
+month by	]E@JTJJ
+month commenc	H_LNMN@
+month end	s1BW,:6
+month for	EH/N1eO
+month free	VP@EC_>
+month from	X:cUM@F
+month in	CGeGGHL
+month is	^JPZLN(
+month notice	4b_HBG'
+month of	IUeYC:+
+month on	I?cG9]R
+month payable	<fLJKM=
+month so	2YFc>X6
+month start	aI[?AE=
+month the	RVIV:IE
+month to	QVIR<6U
+month unles	O9SNIIX
+month until	MUIF^D>
+month ¤	nBI7?O2
+month ⏎	DBhU:ON
+month's	L3M*a9_
+month's notice	E4LBaC_
+monthly	OFHGC0o
+monthly direct	QGC@fD/
+monthly rent	9aKMVML
+monthly ¤	9DaI?IW
+monto	P6:P[GM
+mooi	KJB<bAD
+moor	aU<7N@5
+mora	sR8=?IC
+more	?aJQWEC
+more .	K^>6Q6Y
 more ?	W:fJDH?
-more and	<a^EDF:
-more than	T9_a>MJ
-more to	8QAScI>
-moreno	N=OGSM]
-morgen	VSaGEI=
-morning	h<G=;BO
-moroso	eLGK?OH
-mortgage	Ma7'a.K
-mortgage company	GJLDgI2
-mortgage ⏎	M^HC:@R
-moss	:-6[NSb
-most	TXJW2GP
-mostra	;@DEE:g
-mot	JdQ?H54
-mot runs	CbFIEH?
-mot test	KcDFB?2
-mother	P2K?FWb
-mother's	O9MJHaT
-mother's name	L?NNKN^
-motif	C<^MKX[
-motivo	=DG?aCb
-motivo :	L@IHAJe
-moto	Z]9TBL=
-motor	[M8:JYP
-motor insurance	VFPX5HT
-motor policy	eAF6RC<
+more and	<a^EDF;
+more than	T9_a>NJ
+more to	8W@QaI9
+moreno	M>PHSM]
+morgen	SRZYAB9
+morning	h<H=9BO
+moroso	gKDI;NC
+mortgage	Ma7&b.I
+mortgage company	FJLChI1
+mortgage ⏎	O]ID;@Q
+moss	@-6WPSa
+most	SXIX2FP
+mostra	<@DED<g
+mot	JeQ?I34
+mot runs	CcEIEF?
+mot test	KcCFB>1
+mother	O2K>FWb
+mother's	O9MJIaT
+mother's name	L?NNLN]
+motif	=;]LJXa
+motivo	9BFQ[Ca
+motivo :	E=HX>Ic
+moto	cT8S=F7
+motor	aK7:JZP
+motor insurance	VFPX6HT
+motor policy	e@F5SC<
 motor vehicl	KLGB9Ga
 motor vehicle	<PLK]LY
-motor ⏎	aP<>R=G
-moulin	^BJIF=T
-mount	=FTGOg1
-move	1][Y8?T
-move in	]PN=E9Q
-move out	@cU?WE-
-move to	.TdTO9K
-moved	YLJU.,]
-moved in	fVI89GG
-moved out	IOJa8K@
-moved to	UQB:S=a
-movilidad	;^DBXIJ
-moving	7YeCCTC
-moving out	VXaE<L;
-moyen	aERCMLA
-moyennant un	@FfNJNF
-mq	^9GICY9
-mq occupanti	[IKU;JG
-mr	Ma1OPAR
-mr .	6OOAAbY
-mr a	FkKIF>5
-mr and	KY6RUW4
-mr ashworth	Go0KGLF
-mr b	8PC:4[]
-mr d	TU:[QI?
-mr k	T[RGDH@
-mr mrs	DSU2SXK
-mr okafor	5/K?aDa
-mr osei	Q@@Z8K^
-mr p	IQC7]LQ
-mr r	@[La;K:
-mr rawcliffe	eHK??R>
-mr s	UQGMXC4
-mr t	aJ@DN@O
-mrs	OJ@UbO?
-mrs .	NJPDR<X
-mrs a	LKH7aAP
+motor ⏎	aP;>S=H
+moulin	_AJIE=S
+mount	HFT@Ig1
+move	.]ZX8?X
+move in	]PN>F9P
+move out	@cU?XE-
+move to	.TeTO9J
+moved	YLIU-,]
+moved in	gVI88GG
+moved out	IOJa9K@
+moved to	TQB:S=_
+movilidad	:aCBXIG
+moving	6YeBCTD
+moving out	WX[E<L;
+moyen	aERDMM?
+moyennant un	@FfMKOF
+mq	_:HH?Z:
+mq occupanti	[JKU;KG
+mr	La2MQAS
+mr .	6NN??b]
+mr a	?jKH[>5
+mr and	LZ6RTW4
+mr ashworth	Go/KGLE
+mr b	9QA:3[a
+mr d	UT:[QH?
+mr mrs	DSU3SYJ
+mr okafor	6/L>aDb
+mr osei	Q@?Z8K^
+mr p	IRC@aLQ
+mr r	@[La;K;
+mr rawcliffe	eJK@?Q?
+mr s	UQFMYC5
+mr t	aK?BO@O
+mrs	OJ@UcO@
+mrs .	NKOER<W
+mrs a	MKG7aAO
 mrs adeyemi	AISIeK6
-mrs d	T>BEQe:
-mrs e	GLW=aL@
-mrs f	3BUDbGQ
-mrs hale	cFKDA5Z
-mrs j	ZWU;NU-
-mrs m	cIMGEKC
-mrs oldershaw	aJNLJOF
-mrs p	?^6BaCS
-mrs rawcliffe	SGKa9Y6
-mrs winifr	9aHRaC7
-ms	?a5GZ8Y
-ms a	oGK<:I>
-ms r	?A;KKLf
-much	SL<HWQK
-much .	]EB>cC3
-mucha	AV?ITVW
-mud	Y<I=XLO
-muddy	SBN:XTS
-muebl	cPBA?DK
-muestra	UDM@QEV
-mulhearne	eW3a<02
-mulhearne ⏎	a[;VA7A
-multa	aG?<WJJ
-multi	8aTEAH[
-multi trip	BaSKJJ9
-mum	AY=0_OI
-mumbai	>]B<PHS
-municipal	eKL@N9G
-municipal de	^DCD>DZ
-municipal ⏎	VU?HSJP
-municipale	JR@@X?Q
-municipalidad	_Z=BGC3
-municipalidad de	OcEJ@IA
-municipalidad distrital	aHCEMH:
-municipality	ZHJ<SDN
-municipality of	S9K?TF[
-municipio	:OCGDHb
-museo	Ca/OM3[
-museum	Fi9P=>J
-museum ⏎	:]AY@EI
-music	HMa<M6T
-musikschule	a]@JJ>,
-musikschule ober	Q>YZDL?
-muss	X)gFBW?
-muss bis	X8h<=@9
-muss ich	[>DJELW
-muss uns	I;_MH[B
-musst	CLQG=K]
-must	l]W2"T>
-must be	vSD23L>
-must come	;fDMDJE
-must give	WO5MHLa
-must have	ROaM<4K
-must pay	SDOVC[8
-must reach	X9d92?K
-must receive	@JaFCZH
-must tell	8CYXUHS
-mutua	=LS@^AW
-mutual	LbYDI:<
-mutual bank	PG^<<CR
-mutual insurance	JeFC;K6
-mutual ⏎	CcMAUI7
-mutuelle des	AaIQLAK
-muy	_ILO4RO
-muy señor	USWJ>OG
-muy tarde	aIVL3SG
-muziekschool	fOXH:D:
-muziekschool de	gSLJ;E=
-mw	Fd0I5VQ
-mw .	Hd0:9VS
-mwst	tBC3IH=
-mwst %	lDD;;AF
-mwst .	aPNANN:
-my	cWD&:MO
+mrs b	^@M=QDP
+mrs d	W=BEPd9
+mrs e	GLX=aL@
+mrs f	4BVDbGQ
+mrs hale	dFKDA5Z
+mrs j	aWU;LU-
+mrs m	cHMGEKB
+mrs oldershaw	aJMLJOF
+mrs p	@^6B[DS
+mrs rawcliffe	SFKa9Y7
+mrs winifr	9aHSbC7
+ms	?a5GZ8Z
+ms a	oGK=:J=
+ms r	@A:KKLf
+much	SL;GVQL
+much .	]FB?cB3
+mucha	NU=HRUT
+mud	Z;I=XLO
+muddy	SBM;XSS
+muebl	fG=77>R
+muestra	TDL?REV
+mulhearne	gW2a:01
+mulhearne ⏎	][:U@7@
+multa	aE@<XJI
+multi	8aSEAIZ
+multi trip	BbRJKK:
+mum	AY=._OJ
+mumbai	>]B<OHS
+municipal	gKL?L9H
+municipal de	^CBD=DZ
+municipal ⏎	WU?HRJP
+municipale	LR?@W@R
+municipalidad	a[>AJD5
+municipalidad de	LcEKBIA
+municipalidad distrital	^IDCOH<
+municipality	ZHJ=SDN
+municipality of	S9K@TF[
+municipio	9ND@CHd
+museo	Ca0QK2Z
+museum	Fi8P=>J
+museum ⏎	;]AY?EI
+music	HMa<M7T
+musica	<AVC=aR
+musikschule	_a@IM=+
+musikschule ober	R?YYDK@
+muss	X+hFAW>
+muss bis	Y8g<=@:
+muss ich	Z>DJDLW
+muss uns	I;dLEZ:
+musst	CLPF=K]
+must	l]X1"T>
+must be	vRI22L>
+must come	;fDMDIF
+must give	XP5MILa
+must have	ROaM<5J
+must pay	RDNVC[8
+must reach	Y:d:2?K
+must receive	@JaGDZH
+must tell	8DYXUHR
+mutua	>WT:X<N
+mutual	JaXQE;;
+mutual bank	QI^<=CQ
+mutual insurance	KdFB<L8
+mutual ⏎	EdM?TI6
+muy	^QLQ/SJ
+muy señor	VQWK>OE
+muy tarde	aHWM2TE
+muziekschool	cMXC?C:
+muziekschool de	gSLK:F>
+mw	Fc0K3UQ
+mw .	Id0=7VT
+mwst	jBC1SH;
+mwst %	oDC<5CD
+mwst .	TPN?TN8
+my	cVD"9MS
 my account	j<T6:E?
-my last	>aFD?DT
-más	_5QTKP?
-más .	LKcCRK5
-más iva	?WOLFNV
-más tardar	]1Y]&<;
-más tarde	MbHK@NB
-máximo	^TOH=LE
-mängel	AaQXAA@
-märz .	BRLWJ?P
-märz bis	H9JYSGZ
-märz uhr	F=ICZB_
-märz ⏎	K32<6Zd
-médecin	QG?JDXZ
-médiateur	OAaOLNJ
-médiathèque	9A??>?h
-médical	GcBEGJO
-médico	SYOY=G4
-ménage	d>QCJE=
-ménage de	bEHEBGF
-même	BKi>W<B
-même .	@YWMJMB
+my last	>aEC?CU
+más	d:QRFN9
+más .	MKbDQK6
+más iva	@XOLFNV
+más tardar	b1YZ%=7
+más tarde	R_LR:F<
+máximo	aSOH<LE
+mängel	BcPW@@<
+märz .	DRLWI?O
+märz bis	H9JXSGZ
+märz uhr	E=ICYAa
+märz ⏎	P1>;0Zb
+médecin	RG@JCXZ
+médiateur	OBaNLNI
+médiathèque	8A??=>i
+médical	Aa>ADGa
+médico	MYM_:F2
+ménage	e>QAIE=
+ménage de	aFHFCHF
+même	FKh<V<A
+même .	?YVMJMB
 même durée	EJaONOI
-mí	b:JEQI=
-mínima	A>GLPMc
-mínimo	U;ZI=XG
-móvil	0TMBhUG
-móvil ⏎	=?VFaKF
-möbelhau	[?BAQ[;
-möchten	EZf73@2
-möchten sie	0Ug>=B'
-möglich	VVPC-FS
-möglich .	[a5J;MK
-möglich bis	O8bEEY?
-müssen	?NUNK5V
-müssen nicht	6;9U_Ia
-müssen sie	RPa<=;0
-müssen wir	W[@B>IT
-müssten	dh0A@G6
-müssten wir	a]=FCJA
-n	DfCRO@F
-n .	DaH^UL(
-n a	U8GVYDD
-n b	aTGLJM@
-n c	W5ETaLC
-n de	^WJFHE>
-n g	M@D9^GT
-n v	VXLY.VG
-n º	=hK<K@M
-n ⏎	FgS@H5O
-n'a pas	Ia<LDUM
-n'avez	?D8LiBX
-n'avez aucune	PE@SNKa
-n'avez pas	eIQH>LD
-n'avez plus	@AKIeL>
-n'avez rien	1MBNcG[
-n'est	acCKE>@
-n'est pas	kYJ@<C6
-n'est plus	P_OIBJ;
-n'y	R^NL?L@
-na	OHL[Y8.
-na de	WSI?QRH
-na het	a6IK[LC
-na verzend	aLFOIOL
-na vijf	J@[MYNG
-naam	TgV5G6#
-naam :	ReEGEG9
-naar	R3aCLRQ
-naar de	VLY=GX4
-naar een	aBDIWM>
+mí	c9JFRI<
+mínima	A?HLPMc
+mínimo	U<ZJ>XF
+móvil	1SMCgVF
+móvil ⏎	?>VGaKG
+möbelhau	b=@@LZ9
+möchten	EVh74?3
+möchten sie	/Tg?=B&
+möglich .	Za6I:MJ
+möglich bis	=8a>aX:
+música	=RWFSEP
+müssen	8MWMV4U
+müssen nicht	4;AUaH]
+müssen sie	GPa8V9-
+müssen wir	W[@C=IS
+müssten	ci0A@H6
+müssten wir	_]<FCKA
+n	BhBMN@L
+n .	@aEUUK=
+n a	W8FUXDD
+n b	aUHLIM>
+n c	Y6ESaLA
+n de	^WKFIE>
+n g	N@E9]GU
+n v	VVMZ.VG
+n º	>iJ;L@L
+n ⏎	FiSAI5J
+n'a pas	Hb<KEVL
+n'avez	EP3FeAR
+n'avez aucune	PD?TNKa
+n'avez pas	kGRD5KC
+n'avez plus	@>KIeM?
+n'avez rien	(];FgES
+n'est	QkAL=>I
+n'est pas	[aHJ6BJ
+n'est plus	P_OHAK;
+n'y	P^OK@L@
+na	QGL[V9/
+na de	VSJ?QRH
+na het	a6HKaLC
+naam	TgV5G8"
+naam :	SdEHEH9
+naar	P3aKJRQ
+naar de	TJYPAX0
+naar een	aBDJWN>
 naar het	SXVKFK>
-nac	YYGF=DQ
-nach ablauf	bSDJBL@
-nach dem	RO<J1<^
-nach der	D6TPXFY
-nachforderung	XS?JVI4
-nacho	K_5BYJT
-nacht	IXDKVX2
-nacht ⏎	PTCP9[@
-nachtvissen	7hBA:FA
-nachzahlung	Q49g@50
-nachzahlung ¤	P;=]K9=
-nacimiento	9WKBWGR
-nada	*=aLy5=
-nada .	KAH^U>I
-nada :	;;gJYMG
-nadat	kDHK?MG
+nac	YXGG>EP
+nach	NWC@QKR
+nach ablauf	bTDJ@M@
+nach dem	TP=J1=a
+nach den	<P]HOIM
+nach der	D7TQXFX
+nachforderung	YS?KTI5
+nacho	K_5CZJS
+nachricht	@:mE>L;
+nacht	JYCLWW1
+nacht ⏎	RTCP7[?
+nachtvissen	8hAB:FA
+nachzahlung	Q58g@5-
+nachzahlung ¤	P;<]K9;
+nacimiento	:VKCWGQ
+nada	"@UTyGB
+nada .	>H;^aRN
+nada :	5:fCcLA
+nadat	kDHK?NG
 nadat deze	dJHLDNJ
-nadia	WT?BI@W
-nadia ⏎	bL>FVK=
-nadie	QWX;LGH
-nadine	VTSQAN<
-nagpur	O=NVQNX
-nair	=OP?CQc
+nadia	UV?BK@V
+nadia ⏎	bI?EXL=
+nadie	RVW:KGJ
+nadien	[XHG9MO
+nadine	UTTQ@N<
+nagpur	O>NUQNY
+nair	=MO@CQc
 nairobi	f0DW4RC
-nairobi ⏎	e8H[9:8
-naissance	VaKGIL<
-nakagawa	8PSFaGH
-namaste	[dE:;58
-name	0g66@Nl
-name .	Xe7I=V2
-name :	*_ABJ?d
-name and	[;C@9@f
-name for	:<JDFa]
-name in	8OI>?Gh
-name is	@j9MEFE
-name of	V<K@YEY
-name on	aOM=7PL
-named insur	G_IHRK?
-namelijk	@cHKGJ?
-namen	OCDUaKF
-namur	YXR<QA3
-namur le	Z@>H]LC
-namur ⏎	YTQ>SD9
-nant	PCJZTE?
-nashik	==G_RET
+nairobi ⏎	e8HZ9:7
+naissance	WaKGHL<
+nakagawa	8PRFaHH
+namaste	ZdD9;58
+name	0e56?Nn
+name .	Wf7I>V1
+name :	+^ACHFb
+name and	a;C?8?f
+name for	:<JDGaa
+name in	8OH>?Fh
+name is	?j9LEFE
+name of	W<KAYEX
+name on	aOM=8PL
+named insur	@[GaJJ;
+namelijk	AcGLGJ@
+namen	PBDUaKD
+namen het	W@RLENU
+namur	WWR:U@2
+namur le	Y@>H]LC
+namur ⏎	XSP<XC7
+nant	MEJZUG@
+napoli	EOB?KG_
+nashik	==G_SET
 nashik ⏎	?AJaTHH
-nata il	YSENME7
-national	IV@b8JJ
-national insurance	@IIaFLZ
-nato	OVA?8EZ
-nato il	OVA?8EZ
-natural	mRGJ-AA
-nature	a=IX:IU
-nct	M_RJHF>
-nd	_F>R;MH
-nd february	P=QW:RP
+nata il	ZSFNJF7
+national	HV?b7IJ
+national insurance	@IIaELZ
+nato	OYA;6EY
+nato il	OYA;6EY
+natural	qRFI+@?
+nature	]=IX;IU
+nc	NBLa:LV
+nct	MaQJHF>
+nd	^E>S<LI
+nd february	O=RW9RP
 nd half	aFJASD>
-nd instalment	?LNaAKY
-nd january	ZaCGBK6
-nd part	dCKIIDJ
-nd payment	VKMKVH9
-ne	HUO2UIW
-ne pas	=Aa:eIF
-ne pourra	Rb?CDD;
-ne prend	XYOIEK@
-ne sera	>F<Ca<a
-ne seront	Ha?KXK<
-ne sont	W_FIJE6
-ne souhaitez	G:iNJBE
-ne vous	ET>BeV,
-near	E.8P13q
-near you	;0>689r
-nearly	2iUE)Y8
-nebenkosten	WA4Z>HZ
-nebst	XFG^BK?
-necesita	aNBJ?LY
-nederland	OVVX8G@
-nee	^aTB3F8
-need	?GLI_SP
-need .	(7.^^bN
-need a	PG[L@_?
-need by	VFA?V?U
-need days	O9dMGKD
+nd instalment	?LNaALZ
+nd january	[aCGCK6
+nd part	dCKHHDK
+nd payment	VKMLVG9
+ne	FWJ;WHX
+ne pas	4@_OhIB
+ne pourra	Rb@CCE;
+ne prend	XYOIDK@
+ne rien	OXIE@KU
+ne sera	=E>Aa<a
+ne seront	Ha?KXK;
+ne sont	bUBFHE2
+ne souhaitez	F;iNJBE
+ne vous	8P;VdSH
+near	E.8P03q
+near you	:0>689s
+nearly	2iTE(X8
+nebenkosten	X@5Z?IZ
+nebst	ZGH^CL=
+necesita	]NBK@MX
+nederland	PWVW8G@
+nee	^_VB4G9
+need	?GKIaRP
+need .	)8/]]bM
+need a	OG[L@_?
+need by	UGA@V>V
+need days	O9dMGKC
 need do	6HTUMIY
-need it	i;M8GAM
-need not	9FDId?R
-need the	YPV>6XE
-need this	ITI>=Ga
-need to	2QONe'X
-need your	MKR41[V
-need ⏎	F]=X=HQ
-needn't	"%Hab?a
-needn't do	37SILJh
-neem	]EXH;FJ
-neemt	c8;BaK:
-neft	?JLbFKD
-negozio	Sb6V<S<
-nehmen	FQSWVH;
-neige	A9X>GBd
-neighbor	QCQG<Ca
-neighbour	Q.7P4pH
-nein	]H_F<L7
-neither	j9D:KCJ
-nel	J>hMNHI
-nella	EQaO=DO
-nelson	=;bX>TI
-nemmeno	Hh;I@J@
-neo	hE<G07N
+need it	j;N8GAL
+need not	8ECRc>Q
+need the	XPV?7XE
+need this	ITI?>Ga
+need to	1QNMf'Y
+need your	MKR31[V
+need ⏎	F]=W>HR
+needn't	"%Gaa@a
+needn't do	37QMKJg
+neem	ZZJE8CJ
+neemt	a:=A_K:
+neft	>JMcFKD
+negozio	Sc6W<R=
+nehmen	AKPdRE4
+nehmen wir	F;ReLE7
+neige	>8Y>OBd
+neighbor	PCPG<Ca
+neighbour	Q-8P4pH
+nein	^G_G<L7
+neither	i:C:JCL
+nel	K>hLNII
+nella	ERaM=DP
+nelson	<;bX>UI
+nemen	K7_P^=1
+nemmeno	Gi:IAJA
+neo	iD=G/7N
 neo ⏎	bVBQ>@6
-nergen	EL4A=gR
-neri	KBFc;A9
-neri ⏎	KBFc;A9
-nessun	5QGDgI?
-nessuno	D.]BRCZ
-net	a'=~01"
-net days	i=K0EF8
-net pay	9FKq>F2
-net ¤	@IUa@HH
-net ⏎	b<Ed.>/
-nether	fBP:=GO
-netj	?SOZDLW
-neto	K@Vd6?B
-nett	NLNYXK>
-netto	B,=~+3"
-netto ¤	<BDj;C@
-netto ⏎	O//pE9/
-nettoyage	^BNG<JU
-network	5VW<PZH
-neu	UZOO-U@
-neue	7QU,CFe
-neue jahr	^KWDEI:
-neuen	Ga_Q:73
-neuer	<KPOV>[
-neuf	UWD<XE7
-neuter	]KFD:IS
-neve	98[HBEa
-never	VCJT'U[
-never ask	BDNdACT
-new	DMJBKbT
-new addres	H<[KVJY
-new agreement	DjGMLN9
-new amount	.=B^_@K
-new balance	XGH:YG5
-new card	;V=JP7a
-new certificate	E^IKaK1
+nergen	FI5A>gS
+neri	JDFc;A:
+neri ⏎	JDFc;A:
+nessun	5YCCgI<
+nessuno	D0a@RC[
+net	a&<~12"
+net days	j=K0DF8
+net pay	9FKq=F2
+net ¤	@ITa?HG
+net ⏎	_<BbF=-
+nether	fBP;=GN
+netj	?SN[CLX
+neto	K@Uf4@<
+nett	OLNXXK?
+netto	H,<~"/>
+netto ¤	<BDk9C9
+netto ⏎	P01qC;+
+nettoyage	]BOG<JV
+network	5UW<QZI
+neu	NZOOHT=
+neue	6US,DGc
+neue jahr	^JWEDI9
+neuen	Ca_N942
+neuer	>LOOU?[
+neuf	WRB:^D5
+neuter	^KGD:IT
+neve	98[FBDa
+never	VCJS&Va
+never ask	BCNc@CV
+new	ELKBKbU
+new addres	I<ZKVJY
+new agreement	EiHMLN:
+new amount	.=B^^@K
+new balance	XGH:XG4
+new card	:V<JQ7a
+new certificate	F^IKaK1
 new customer	B7RD@k9
-new deal	Km=:77F
-new one	PZSGE<H
+new deal	Lm=:78D
+new one	OZSGF;H
 new ones	9h?G49T
-new payment	b?W>ILD
-new plan	C^NKWJ:
-new price	DA]C]=I
-new rate	J/_j5?:
-new season	HaREAQ=
-new term	Ia;HBH^
-new year	L@Z5AiE
-news	<:HhM?[
-news !	3TDZWa2
-news from	LVFOE:V
-newsletter	<B_RAZI
-next	FNT=N@^
+new payment	c?W=ILC
+new plan	C^NKWJ;
+new price	DAaD]=H
+new rate	J/_j4?8
+new season	HaRE@Q<
+new year	M@Z5@iE
+news	;:GgM>]
+news !	3TEZWa2
+news from	LVFOE:W
+newsletter	<CaRAZI
+next	FNV<MC^
 next .	La;JPKE
-next bill	BU?NbA6
-next check	>WGAVFQ
-next day	8MaH=BQ
-next door	DE@SBX[
-next draw	CINbHDI
+next bill	CU?NaA6
+next check	>WG@VEQ
+next day	8N[I<BQ
+next draw	BINbHDI
 next inspection	?RB>CEX
-next instalment	jAB?FE=
-next meet	GBGBDCh
-next on	JR8CaCR
-next one	EDbTERK
-next payment	]-R^:<I
-next premium	_9>VQM=
-next season	;;ZJa?Y
-next service	.a<6G?Q
-next term	JaOE?FL
-next test	AmEGEF1
-next visit	L=GC?Ah
-next year	BYbE8F;
-next year's	V1aJ:D^
-next ⏎	8HM>@Cf
-ng	YQKU>GP
-ngozi	:[D]KT3
-nguyen	BaQUO@=
-nguyen ⏎	HRaJQL5
-ni	Je5XZ=9
-nicht	<LUCZ:Z
-nicht !	@NTJZH>
-nicht .	3C8Ia?l
-nicht ?	?=RHHXY
-nicht an	b=FIXL=
-nicht bis	k/a>/D"
-nicht drei	[FaMCN3
-nicht ein	XR?JUMD
-nicht gezahlt	aF=KWNH
-nicht kündigen	LW^MIN6
-nicht mehr	2bSJ[B:
-nicht mit	U8HEOYW
-nicht nötig	?_5P=KY
-nicht rechtzeitig	fBWD:L9
-nicht spätesten	OBcOLOD
-nicht tun	6COUTE[
-nicht von	@oR?5A%
-nicht vor	U3:Z0Ca
-nicht zu	3FQEcFX
-nicht übertragbar	@gCDBG>
-nido	a;F=P>?
-niemand	Q89]OIY
-niente	4MRa[KI
-niente .	22UaSXV
-niet	OOLCZ=S
-niet .	Qh?Q=HD
-niet ?	2I^AMCa
+next instalment	j@B?FD=
+next meet	HBGBDCh
+next month	ZV@AIJT
+next on	JR7DaCR
+next one	FEaTERK
+next payment	],Q^::I
+next premium	_9?VQN=
+next season	;;ZJ]?X
+next service	.a;7H?Q
+next term	FaRC8DH
+next test	AmEGFE1
+next visit	N=HB=Ah
+next year	AZbE9G;
+next year's	W2aJ:C^
+next ⏎	9HM?@Cf
+ng	YQKU@GQ
+ngozi	:[C]KT3
+nguyen	AaQUP@=
+nguyen ⏎	GQaITK5
+ni	Ji/XX<6
+nicht	@LWF[7V
+nicht !	?MUI[H>
+nicht .	)H7Ej=i
+nicht ?	S8NR@UQ
+nicht ab	O?VB>@Z
+nicht an	b<FIYL=
+nicht bis	m(b<.E"
+nicht drei	[EaMEN4
+nicht ein	SP?VRH<
+nicht eingegangen	iCKL<NK
+nicht gezahlt	[G=KXNG
+nicht kündigen	ITcJIF5
+nicht mehr	2aSFaB9
+nicht mit	U8HEPYW
+nicht nötig	>a5N;JX
+nicht rechtzeitig	gAXC:L9
+nicht spätesten	PAcOLOD
+nicht tun	4CRUQDa
+nicht von	IpR>/@%
+nicht vor	U29Y/Cb
+nicht zu	0EPB_Da
+nicht übertragbar	@gBDBG>
+nido	_<B<U==
+niemand	R99aOJZ
+niente	2LQZYWD
+niente .	//SYO_N
+niet	RPKJX;L
+niet .	Pd>O;GQ
+niet ?	(Ha]B9L
+niet af	>m/KCJI
 niet alle	aNLODOK
-niet betaald	q26:6HQ
-niet dan	mHCB1EP
-niet door	Oa7GbH7
-niet eens	O@?YKKY
-niet in	ZRFX;LM
-niet meer	Ba57cBK
-niet nodig	:TOGQK[
-niet op	aW4MMGP
-niet te	.98VdBe
-niet thui	@>@A<Eg
-niet vanzelf	@iAMCK@
-niet verlengd	@f5K^K6
-niet voldaan	hEKE<H@
-niet voor	BcGC[K5
-niet vóór	[<^2F;I
-nieuw	'f?LMUV
-nieuwe	HE_DJ:W
-nieuwjaarsborrel	Q;H@D<b
-nieuwsbrief	:QTLIHX
-night	CW?>MaB
-night .	LaA?KPO
-night before	G@HCAEf
-night from	FBGE>_T
-night in	<RLHAaX
-night of	f1E8AV@
-night ⏎	KWUOV4B
-niks	:P^N[>5
-niks dan	F[SCS@2
-niks voor	>;V[ZM?
-nil	"7AO~6B
-nil .	87G;eIS
-nil ⏎	6OHVq:,
-nimmt	]4aBD<S
-nine month	@RWZ?IG
-ninety	aD]<EGE
-ninety days	WP]EJI<
-ninguna	DFJ^9K[
-ninguna de	E>hMMOJ
-ningún	6j-RaHO
-niño	8JI=_XP
-nl	DKBPaU=
-no .	Aa?UP=V
-no :	MGHKM?]
-no abona	QC;<fE?
-no action	/??[dBS
-no card	^a2E5V3
-no cash	_aI<5R5
-no change	FdF;@R>
-no charge	B:IZ'Yc
-no claim	]?;A;Gb
-no desea	E;^KYK>
-no earlier	<bHJIFG
-no exception	g@D?<K=
-no exit	HZ>O^G7
-no extension	BOOH=R]
-no fee	N6F>S?c
-no form	70ja8GL
-no further	QQ?Pc>0
-no gap	QRaLJE>
-no good	4EBDJ?h
-no hace	=1H__GP
-no hacerlo	WCUK:NV
-no hard	9=mGTE9
-no hay	HYM>aHH
-no hurry	bCIZBH8
-no interest	TWJA>[A
-no join	:<?HDk:
-no la	G]SS:I=
-no later	b3lV'>8
-no le	BHGFfH>
-no lo	Eaa^6F/
-no longer	>bEOh1/
-no me	bTOC>E:
-no money	^5O[.;Z
-no more	O[88a=+
-no need	1L@aO>[
-no new	8CNg;DM
-no nos	RKd=AF5
-no obligation	53J=9bZ
-no paga	eE@F=HX
-no payment	HB?8aNW
-no podremo	@LE;<?d
-no podrá	gCFJ>ND
+niet betaald	u06:1HO
+niet dan	pGB>1DN
+niet door	La4FaF4
+niet eens	O??ZJLZ
+niet in	ZQFW;LM
+niet meer	Ed45aBK
+niet nodig	8OM[NGR
+niet op	aW4MOHQ
+niet te	,A?Sc?e
+niet thui	A<>89Ej
+niet vanzelf	AhCMCKA
+niet verlengd	@f5K^K7
+niet voldaan	fELF@JC
+niet voor	IcGAYJ0
+niet vóór	X<a2G;J
+nieuw	(c>HFT^
+nieuwe	FCaPH8T
+nieuwjaarsborrel	S<GAB<b
+nieuwsbrief	;QTLHHX
+night	CW>?LbB
+night .	La@>KPO
+night before	G?ICAEf
+night from	GBGE=_T
+night in	<QLHA]X
+night of	f2D8AV@
+night ⏎	KWUPU4C
+niks	;O^N[>6
+niks dan	F[RCTA3
+niks voor	>:WZZM>
+nil	"7AP~6B
+nil .	87G;eJS
+nil ⏎	6OHWq:+
+nimmt	a5aCE=S
+nine month	@QVZ?IG
+ninety	[F^<EGE
+ninety days	VQaEJJ<
+ninguna	BFN];KZ
+ninguna de	E>cMMOJ
+ningún	3h-EW?^
+nino	VLJM:4X
+nino ⏎	WMNT@;K
+niño	8JI>^YQ
+nl	>LBU^T:
+no	DLMHWHa
+no .	@_ATR=U
+no :	NEUJH;a
+no abona	QB<<eD>
+no action	/??acBR
+no card	^a2F6V2
+no cash	^aI<5S5
+no change	GcF;?R>
+no charge	B;IY&Yd
+no claim	]@;@;Gb
+no desea	G:]KZK@
+no earlier	=bHJIFG
+no es	HCOA;@g
+no está	HFQ?^JA
+no exception	g@C?=J=
+no exit	HZ>O_G6
+no extension	BOOH=Q]
+no fee	N6F=U>b
+no form	70ka9HK
+no further	PP>Pd>0
+no gap	RQaMJF>
+no good	4EBDK?h
+no habrá	<G<EKHf
+no hace	>K@]^EP
+no hacerlo	WCTK;NV
+no hard	9=mGTE8
+no hay	IYM?aGG
+no haya	[IXFKG9
+no hurry	bCIYBH8
+no interest	UWJ@=[@
+no join	:<?GDk9
+no la	A]SPTH8
+no later	b3lU'=;
+no le	9AEZiC4
+no lo	EYa^5F-
+no longer	AdDMf2-
+no me	cTOD=C9
+no money	a3DZ-VX
+no more	OZ88a=*
+no más	a?MQ=E@
+no need	1L@_U>Z
+no new	8CMg<CM
+no nos	UKd<<E4
+no obligation	63K=9bZ
+no paga	eD@D=HX
+no payment	FA=6ZN]
+no podremo	@LE:<?d
+no podrá	hCFJ>ND
 no problem	::T@Z]P
-no puede	Q0EU@Ea
-no quier	<DaJI^H
-no recibimo	QBRE8G]
-no refund	M^P6X9G
-no reply	I=cWMJD
-no responda	9QXZGIA
-no school	><JI@Ag
-no se	Lc4Qa@C
-no si	W4^ETH;
-no signature	R]MGVH:
-no te	<DU;SOW
-no tien	?7WaQES
-no tiene	P/3cOD[
-no ⏎	IaGZX;1
-nobody	=O?QaRG
-nobody will	:a?ZZA9
-noch	l]B6E=C
-noch bis	1aA,_LM
-noch ein	@]HLCMV
-noch nicht	k?VD;F9
-noch offen	kCG<ALA
-noch zu	gJJBCLJ
-noch ¤	Z6<RV58
-nodig .	LaMFOJ<
-nog	pZ@0V;7
-nog dagen	VG<KaNG
-nog een	3YPDZJY
-nog even	:^SHWD;
-nog niet	y69?0H3
-nog open	lAM@8C>
-nog te	^=N?QHR
-nog tot	N([DSEY
-nog zes	V_7K@IU
-nog ¤	fC>BNG>
-nog één	b><MZNK
-noi	E:ZFSJ_
-noi !	V>HHXED
-noi .	X;CIVMY
-noir	>RaWSEA
-noleggio	KIU?L=W
-nom	QdNA6L;
-nombre	aXJ9)DT
-nombre de	YZFG9KQ
-nomination	CPAGEHc
-nominee	>^ICDLS
-non	YVHJPG@
-non c'è	@<dFTK<
-non ci	?:WVLVW
-non desidera	Z9NKYNC
-non deve	,4S[[H]
-non devi	=6A]aY@
-non ha	Qa>C;LW
-non la	FRcI:F@
-non lo	WFYHQH=
-non oltre	f@PM@D9
-non paga	L@CC:[a
+no puede	Q2ET@Fa
+no quier	;CaKI^H
+no recibimo	QBRC9H]
+no refund	M]P5Y9F
+no reply	H=cWNJD
+no responda	:RXYGI@
+no school	><II@Ah
+no se	Fb3Z[=F
+no si	W2_CUG;
+no signature	R]NGWH9
+no te	;AR7TZW
+no tien	?7W]QCR
+no tiene	K-5gRCV
+no ⏎	R]FXQ:/
+nobody	=O>PaRG
+nobody will	:a?YZA9
+noch	d^A2I<F
+noch .	cABTCL9
+noch bis	0cB+^LK
+noch immer	[=<A5Ia
+noch nicht	p=U@5F7
+noch offen	PAF;ZI?
+noch zu	iJI@?KE
+noch ¤	Z4<QX57
+nodig .	MaKZLF8
+nog	nW=4V93
+nog dagen	VG<KaNH
+nog een	3XPD[JY
+nog even	;^RIXE;
+nog niet	wK9>.F/
+nog open	a>J;S@6
+nog steed	YZLKHL>
+nog te	Y=N9PGS
+nog tot	O(ZBRDa
+nog zes	V^8K?IU
+nog ¤	c;=SHD9
+nog één	b=<M[NL
+noi	B:ZEXI^
+noi !	V>HHXGD
+noi .	O;CG]LV
+noleggio	NDQ6X:T
+nom	RdMB7M;
+nombre	aYJ;(DR
+nombre de	ZZGF9KP
+nominat	AJMc>LJ
+nomination	DPAGEHc
+nominee	=_IDDLR
+non	XVKOKK;
+non c'è	@;eETI<
+non ci	?5aRJSV
+non desidera	Z9OKXNE
+non deve	%+PaTXV
+non devi	=7@]]Y@
+non ha	P[>C<LX
+non la	FRcI:FA
+non le	Ka@E>^?
+non lo	WFZHQH>
+non oltre	i?PK>E9
+non paga	L@DB;[a
 non payment	XO7H=La
-non può	aHLI<MQ
-non refundable	W:VEVJL
-non risulta	gFHG;MG
-non sarà	S<=RTDV
-non si	Jn0<VDO
-non ti	>TKK@aB
-non viene	MDaMIMC
-non è	qJ/L8FU
-none	BKQ<XHZ
-none of	]VVHBL9
-none ⏎	9PS>VXR
-nonna	2jG?:CJ
-nonostante	cLHMBOL
-nooit	OaNIDB@
-noon	JMX"/Xa
-noon .	8aK?8XS
-noon on	JOa2JaE
-noon ⏎	a>K?<QT
-noor	YSP7BPN
-noord	:NJbI8R
-noord ⏎	;TMdPA7
-nor	^@:;ZFE
-nord	L[KW>@G
-nordlicht	Db:Y>AS
-noreen	aY7U62K
-noreen mulhearne	[_KB=G7
-noreen ⏎	TO=]<9I
-normal	;4KGRPm
-normally	G9Gd8];
-norman	Q@D?X?W
-norte ⏎	D>R9UF]
-north	AFJAY;^
-northern	a<@W+;T
-northgate	?DXIFWR
-northmoor	_INDW:K
-nos ha	^:7e4G9
-nostra	KLBV5Jb
-nostre	JQBJaKF
-nostri	W?^JEMH
-nostro	YUD=OKP
-not	WQLBM_?
-not .	^9JFBMX
-not a	-NFPXMc
-not an	COLK@aD
-not attend	Q=JATEY
-not be	@]83WYO
-not been	pTF<3B9
-not cover	[WXW0CI
-not drive	X8GD?Li
-not even	=cSKKI?
-not extend	Vc=OLN:
-not for	6Yq;)G"
-not had	cXEEAI:
-not have	75Sa2Ge
+non può	aFMH<MQ
+non refundable	W:VDXJK
+non risulta	gEIH<MH
+non sarà	RG;PRBW
+non serve	:e5YGED
+non si	>t)XP?G
+non ti	;N]C>W:
+non viene	V>_LHMD
+non è	qF:H5<S
+none	CQL<UHX
+none of	]VWHAL9
+none ⏎	8aJ=NYO
+nonna	-dT82;Y
+nonostante	hIHI@NF
+nooit	QaMJDC?
+noon	KMW"-Xa
+noon .	8]J?6XS
+noon on	JOa2IaE
+noon ⏎	a>K?=QS
+noor	XSO8BPO
+noord	;OKbH:R
+noord ⏎	;VNcPB8
+nor	^@9;ZFF
+nord	LZLX=AF
+nordlicht	Cb9X@AS
+noreen	]Y7U43K
+noreen mulhearne	Z_JC=G8
+noreen ⏎	TO=^;:I
+normal	@4IGROl
+normally	H9Gc9];
+norman	P@D?X?V
+norte ⏎	J?R:MF^
+north	DGJAY;]
+northbound	aJNJFLR
+northern	a=@W*<T
+northgate	@EWIFWQ
+northmoor	aINCU;K
+nos	J?TQK?_
+nos ha	]:6e4G8
+nostra	JLBV4Jb
+nostre	JPCKaLE
+nostri	W?_JDMI
+nostro	]TC9JIN
+not	URIEMa?
+not .	^9JEBMX
+not a	)MDXVLd
+not an	BPKKAaC
+not attend	R=I?SDY
+not be	@]8;WYN
+not been	oTG<4C:
+not cover	XZWW0BJ
+not drive	W8GD?Li
+not even	=bSKKI?
+not extend	Vb=NLN:
+not for	7Yp;*G"
+not had	cXEEAJ:
+not have	74Ta2Ff
 not in	j?GWB=3
-not includ	XaUKDK:
-not later	XW=C6XJ
+not includ	ZaTKCK9
+not later	YV<F5WI
 not less	J@kNHM;
 not make	8<LWSJ_
-not need	<[5T]=I
-not on	LX?EARS
-not paid	x5:O*8,
-not pay	4G?CuCA
-not reach	h>HT=L@
-not receiv	fKKKBKI
-not renew	5}(IT@#
-not requir	Y=JI_H<
-not return	lFLEIB3
-not send	B?IAfIU
-not take	:FJXYMW
-not taken	=gFRCE6
-not the	XUJZ6A1
-not to	LMNBbV,
-not transferable	FhKH>??
-not valid	7FEC?eM
-not want	R;gNFM>
-not wish	S=cNIN=
-not yet	aQHJADP
-not you	7OMcSDD
-nota	LACgF9I
-nota di	2FJgLKI
-notaire	^@;O:OO
-notaire ⏎	WBAP=RQ
-notarial	W<M?[AK
-notary	4OHX@Ta
+not need	=[5Sa<J
+not on	MX>E?RS
+not paid	x5;O*8,
+not pay	4F>CuC@
+not reach	k;HS<L@
+not receiv	eKKKBLI
+not renew	6|'IT@#
+not requir	Y=JH_H<
+not return	mFLDGA4
+not send	5?H<pHT
+not take	;FJXZNV
+not taken	=gFRBE6
+not the	XUJZ6A2
+not to	MMOAbV,
+not transferable	FhKH???
+not valid	7EECAeM
+not want	R;gNGM>
+not wish	R=cNIN>
+not yet	aQIJADP
+not you	8ONbSDD
+nota	E?CnI8E
+nota de	HCD_RG<
+nota di	/DHn?HA
+notaire	_A<P9PN
+notaire ⏎	WCBQ<RQ
+notarial	Y=M>ZAJ
+notary	4OHY@Ta
 notary public	@TGKIG[
-notdienst	DZRYCL9
-note	Ea[JF/O
-note .	[8[:7Gb
-note :	I@XJCWY
-note that	LZZJNJ;
-note ⏎	FW?aG@J
-noth	"DGA~Dc
-noth .	%PQ>dTR
-noth and	E[YDQ?B
-noth else	8RWGeH6
-noth for	).@:n^R
+notdienst	CZSYCM8
+note	CYZMJ/O
+note .	[6Z7<Ga
+note :	J@XJBVY
+note d'honorair	S6B@WHR
+note that	MYZJMJ;
+note ⏎	GV?aE@K
+noth	"EDA~Cd
+noth .	%PP>dTS
+noth and	E[XDP?B
+noth else	8QXGfH5
+noth for	(.?:o^R
 noth further	G9J=cKW
-noth has	T^U_4B7
-noth is	,CVJaEa
-noth left	=9LBLJj
-noth more	9O?QfK=
-noth owing	5EN>^JZ
-noth to	"1MMiCh
-noth will	6a5F^FJ
-noth you	@6W]DGZ
-notic	>gJIPLD
-notic that	A[INXJ<
-notice	R8a@M?a
-notice .	G=L@MAh
-notice :	7CT=[bS
-notice about	QaRE?I>
-notice before	a3PK>F]
+noth has	^YR]2?3
+noth is	)CVJ_De
+noth left	>8LCMJj
+noth more	7Z9ObJ8
+noth owing	5EN?^JY
+noth to	"0MMjCg
+noth will	6a5G^EK
+noth you	@6V^CGZ
+notic	?fJJOLE
+notic that	B[IOWJ<
+notice	R8aBL@a
+notice .	F=L@KAk
+notice :	8DS>[bR
+notice about	QaRE@I>
+notice before	a3PK?G]
 notice by	<5qLFB<
-notice date	P?ICUJ[
-notice for	i/7AII_
-notice hw	aJNLKOG
+notice date	Q?IDUJ[
+notice for	h/7BII_
+notice hw	aKNLKOF
 notice in	]2LAbHC
-notice is	M8c?NHY
-notice no	M@ZAYGJ
-notice of	[2VU:<^
-notice on	5a^GVE<
-notice period	HRWNHM;
-notice that	ZfK;5D>
-notice to	O:HFU8c
-notice you	=X9BcDF
-notice ⏎	hCJQ,0V
-notifi	H^aI@M1
-notifica	YVDH@MS
-notification	_S@IBZ=
-notificato	j>QF9F@
-notre	R]:,i=3
-notte	]DND=JU
-nous	UOULI4S
-nous .	@GFEcAP
-nous accuson	ACPDcM?
-nous au	D6jGBLO
-nous avant	<:]F><a
-nous avon	<Q7QSC]
-nous est	:ROCcJ@
-nous faire	jIGF7KF
-nous l'écrire	?=lLGNF
-nous le	FeHX7S5
-nous ne	HhNC:F;
-nous parvenir	P4eF>S9
-nous régler	aNEMHLL
-nous somm	L8VFa=T
-nous vous	aUDUA:I
-nouveau	5MIKX?b
-nouvel	W>OKBLa
-nouvell	4ReIQE:
-nouvell de	;IiLCH9
-nouvelle	7RZV;YN
-nov	b9&HOGV
-nov .	P>9WLQS
-nov :	bGL6PA;
-nov and	]M=LRG3
-nov to	U:JG>_G
-nov ¤	j9G>T6&
-nov ⏎	EL9HPQY
-novanta	?EXJENZ
-novanta giorni	?EXJENZ
-novedad	5Y]LGKC
-november	cK2aFBA
-november .	AU0]UX<
-november :	P6GaP?R
-november and	S7I^L4T
-november at	A;EHHWd
-november en	aA?IZMA
-november to	BVLaCD@
-november und	d@8F<La
-november ¤	k?H4>VD
-november ⏎	QaK?J1O
-novembre	_0?N^?@
-novembre :	MHR<[ID
-novembre au	^KVI@LH
-novembre e	VC;FXLU
-novembre et	ODF=MHa
-novembre ¤	R@PRR>?
-novembre ⏎	b@XQBG>
-noventa	Q=]LEMS
-noventa días	OCaNIOA
-noviembre	i+4Ca>N
-noviembre .	X?E@?F^
-noviembre de	aAICJIR
-noviembre y	]F8F]L?
-novità	LAcNFNG
-now	JN<2]_L
-now %	9aYA@BP
-now .	^[1DL>C
-now :	6SA=iH=
-now clos	6CX<lH<
-now due	gEL:BIO
-now have	KAK9[R]
+notice is	N8c@MGX
+notice must	8QeJHK:
+notice no	O@ZAYGH
+notice of	a2UT:<_
+notice on	5[^GVE=
+notice period	ISWNIM<
+notice that	ZfL;5D?
+notice to	P:GDU8d
+notice you	<X9BcDG
+notice ⏎	gBKX*0T
+notifi	I^aH@M2
+notifica	ZVEF>LS
+notificación	QTUKDL@
+notification	^SAHDZ>
+notificato	j>QF8F>
+notre	P[8'm:=
+notte	^DNC=JV
+nous	UGWNM3T
+nous .	@GEDcBP
+nous a	QEM>aEL
+nous accuson	BCPEcM?
+nous au	C4lFCLP
+nous avant	;<]E?<a
+nous avon	=K1QOAe
+nous est	=RMDbJA
+nous faire	cDC<5FV
+nous l'écrire	?<lLGNF
+nous le	@aOa2P1
+nous ne	@^N6K@Z
+nous parvenir	O7eF?S8
+nous régler	bNEMFLL
+nous somm	L8UDa=V
+nous vous	YXA_;9C
+nouveau	9LIVR@]
+nouveau solde	DGKT6Ha
+nouvel	W?OIBLa
+nouvell	4QfIPE9
+nouvell de	<IjLBH8
+nouvelle	8QZS=YN
+nov	b9&HMGX
+nov .	R>9XMRO
+nov :	cHL6OA;
+nov and	^M=MRG2
+nov to	T:JG?_F
+nov ¤	j9G?T6%
+nov ⏎	EL9JPQX
+novanta	@EWIDN[
+novanta giorni	@EWIDN[
+novedad	5Y^KGJC
+november	hL3_?BA
+november .	AU0^UX;
+november :	P6G]O?R
+november and	Q5GaL3Z
+november at	A;EHIWc
+november en	aA@IYNA
+november ist	U=>V5J]
+november to	AVLaCD@
+november und	f>9C<K[
+november ¤	k@I5>VD
+november ⏎	OcK>J2N
+novembre	h2=LT?<
+novembre :	KHR=]ID
+novembre e	XB<BWKT
+novembre et	NFG>NIa
+novembre ¤	R@PSO>=
+novembre ⏎	c@WNDF>
+noventa	Q>^LDMQ
+noventa días	OCaNIO@
+noviembre	lH4?S>J
+noviembre .	Z<F=>G]
+noviembre de	a?ICKIR
+noviembre y	]D8F]L>
+novità	KAcNGMF
+now	HM@5^^K
+now %	9aXBACN
+now .	aXHCL>B
+now :	6TB>iH<
+now clos	6CX<lH;
+now due	iEL:AIP
+now have	LAK9ZR]
 now runs	HPCK;Ka
-now ¤	>];1Mc<
-now ⏎	aBY<AHT
-nowak	LMI7aDQ
-noé	W_SA<F9
-noël	=KRaUFI
-nr	HkKUD94
-nr .	GiLTF97
-nr :	P]NUDM;
-ns	;[W^PG;
-ns .	@EVaUNG
-nsw	SWOCQJ=
+now ¤	=^;0Qc:
+now ⏎	aBX=AIU
+nowak	NMI7aFQ
+noé	X_TA;F9
+noël	<KRaUFI
+nr	FiMSA9>
+nr .	DgMSC9A
+nr :	O^NVDM:
+ns	<[W]OH:
+nsw	TWOCPJ<
 nsw ⏎	J[QFTK<
-nu	NXY6F4T
-nu ¤	JLGEDHa
-nudge	[UED@FN
-nuestra	RGNSWF3
-nuestra consideración	QSKZ=MA
-nuestro	VKX9/Ba
-nuestro :	SQOJ=NW
-nueva	SQY7CKL
-nuevo	J>ZDZPK
-nuit	H2ZMCGa
-nulla	%Z9SpTT
-nulla .	=YDYQGT
-number	CS:>,ar
-number .	?HVG1fQ
-number :	4Y@49Ay
-number and	J[?<9XN
-number by	_WAIC?F
-number of	TcHZ7B2
-number on	ZAAc6V-
-number to	<VT=@Aa
-number ⏎	]FHK2?e
-numero	SKR3R<P
-numero del	@NUHFLS
-numero verde	G7U?QFY
-nummer	Fd=8J=U
-numéro	GPV<JB[
-nun	a?A<_B6
-nuova	1k<RYC2
-nuove	M7eHMI;
-nuovi	97[G_KU
-nur	3SM-7wB
-nur bis	8ML?3bI
-nur für	C=:Uaa?
-nur noch	6fHA?V<
-nur zum	_AYM@N?
-nuria	f[F9F=/
-nurs	dkEA)>,
+nu	IVZ3DIR
+nudge	[UED?FN
+nuestra consideración	QUK[<M<
+nuestra oficina	G5P]8FW
+nuestro	XVW4*@Y
+nuestro :	TOOK>OV
+nueva	ZOY5>KK
+nuevo	F=[AUNU
+nuit	R4YJ<Ga
+nulla	#ZBFmZO
+nulla .	:R:SK]Z
+number	DS:>+as
+number .	>HUG1fR
+number :	5Y@36Az
+number and	J[@;9XO
+number by	_W@HD>F
+number ending	gYMI:G@
+number of	ScHZ8C2
+number on	ZAAd5V-
+number to	;VT=@@a
+number ⏎	[FHK5@d
+numeri	W6a?=@J
+numero	RLS3Q<Q
+numero del	?OUHELT
+numero verde	G8U@QGZ
+nummer	Hg;8G=U
+nummer ⏎	<SGEZFW
+nummerplaat	U^@A<J@
+numéro	DP_;FBW
+nun	a=B:aB6
+nuoto	=<D?fHW
+nuova	0k<RYC2
+nuove	L8eFNI;
+nuovi	:7[H_KU
+nur	3XK)2vF
+nur bis	7KL?3bJ
+nur für	D=:V[a>
+nur noch	6fGA?V<
+nur zum	_CYM@N>
+nuria	gZE8G=-
+nurs	hjE<&>,
+nurs home	gTMC7HA
 nurs ⏎	X[JJ=K=
-nurse	4SJL=Af
-nursery	D[93a6N
-nursery ⏎	?Q=6Z<a
-nuts	aDK<:[K
-nutzungsrecht	=WF>XJN
-nutzungsrecht an	?OICYLQ
-nv ⏎	?HREaJE
-nwosu	YDC:QNW
-nwosu ⏎	VGD;S@]
-nº	=cO8PBP
-nº ⏎	IZQ@XF>
-nächste	=Y_J43R
-nächste abbuchung	ACfMFLD
-nächste hu	UZ<=;GL
-nächste wartung	;gSA>H9
-nächsten	/OfCMGR
-nächster	aCWHELB
-nämlich	ea7C<K7
-né	ZXG<1>V
-né le	]SF>6ET
-née	TPIBJ>Z
-née le	UQKBB>a
-nómina	8ACbaG@
-nötig	9^5[:IX
-nötig .	9^5[:IX
-número	DZH83dJ
-número de	_GQD<L[
-o	lVO=4KB
-o .	^H8HI@Y
-o b	E6KHGKe
-o con	hT=H=JF
-o en	fZB>9K9
-o pec	D>jNEME
-o por	jQND/H6
-o v	hE@ICHG
-oak	m4T>%Eh
-ob	R1aC>CY
-oben	=ERDaLU
-ober	SUXT;I;
-oberwiesach	FH=JUMb
-objection	eXJFCK9
-objekt	S<==ZHP
-objekt :	MDBDaJ<
+nurse	5SIK=Af
+nursery	D[92a6N
+nursery ⏎	?Q<6Z<a
+nuts	]DK<:[K
+nutzungsrecht	<WE?YJL
+nutzungsrecht an	>OIDZLP
+nv ⏎	?HRFaJF
+nwosu	ZFD9RNU
+nwosu ⏎	WHD;T@a
+nº	6aOEL>]
+nächste	=Y_I<3R
+nächste abbuchung	ADfMELE
+nächste hu	VY==:GL
+nächste wartung	;hRA<H9
+nächsten	.OfDNGR
+nächster	b@TB?DM
+nächte	FA=TZ<Y
+nämlich	ea8C<K7
+né	ZYG;.>U
+né le	^TF>3DS
+née	UOICK?Y
+née le	UPKCC?a
+nómina	8ACbaG>
+nötig	8a5Z9IV
+nötig .	8a5Z9IV
+número	@YG6-dY
+número de	aFRE;MZ
+o	nUU=1J=
+o .	aI7IEAY
+o b	E6KHFKe
+o con	iT=G?KE
+o en	oVA41H5
+o pec	E>iMEME
+o por	fTT@0H2
+o v	iF@IBHG
+oak	n4T>#Fh
+ob	R1[C>D[
+oben	<DQE]LU
+ober	TUXS:I;
+oberwiesach	FG=JUMc
+objection	eXJFBK9
+objekt	N<==_GN
+objekt :	FDBDeI;
+objet	AMO=_BU
 oblig	aQ:;BCT
-obligation	<HH9HaS
-obligation .	6;H@QSa
-obligation to	D>PIGf;
-obligatoire	GZSJZJ8
-obra	NS:RK4a
-occorre	<STVYL=
-occupanti	[IKU;JG
-occupanti ⏎	[IKU;JG
-ocho	O>YGCGa
-ochoa	aaAH49L
-ochoa :	fHMB;G;
-oct	ERALc:C
-oct ⏎	aQFVSG(
-october	DNKMA'h
-october .	FCTWK1Z
-october and	aFFE9=^
-october to	MZEPa<C
-october ¤	LDOA^N@
-october ⏎	=a;B2=W
-octobre	l<LX2LF
-octobre .	WBWKMX=
-oder	wZZ."9"
-odile	UND>YBI
+obligation	=HH9HaS
+obligation .	6;H?PT_
+obligation to	C>PHHf;
+obligatoire	H[SJYJ7
+obra	OS:RI4a
+occorre	=TUUYL=
+occupanti	[JKU;KG
+occupanti ⏎	[JKU;KG
+ocho	Q>YGBGa
+ochoa	a^BI3:J
+ochoa :	fJMC;H:
+oct	CQ@Je:G
+oct ⏎	aRFWRH&
+october	EOJN?'h
+october .	GCSXJ1Z
+october and	aEGD8=_
+october to	JWEO[<I
+october ¤	MEOA]N?
+october ⏎	=a;B1=W
+octobre	i;L^1MD
+octobre .	WBWJMX=
+oder	wY[.":"
+odile	WND>WAI
 oduya	<XPXCBW
 oduya ⏎	6fWaHH6
-of %	URZQ(QH
-of .	TOSUF8H
-of :	^dF<UB.
-of a	VT^J:LB
-of account	N=T?]LK
+of %	VSZQ)RE
+of .	TNSUF8I
+of :	[cF<WA-
+of a	VT^J:LA
+of account	M=T>]LL
 of addres	I_IM[M<
-of admission	DBNILLb
+of admission	DBNIKLb
 of america	M_NNNM?
-of an	I:XMLN_
-of any	F<YC7Ea
-of assessment	W6FZNHQ
+of an	I:WMLN_
+of any	F<XA7Eb
+of assessment	X7FYNHR
 of august	QKH[9IT
-of birth	>YJB>I_
-of busines	aJAT;A@
-of cancellation	XMA@[L9
-of charge	:GUXQ4Z
-of commencement	RMLKZO?
-of completion	aMNM9JU
-of contract	FbHNJJ@
-of course	bLHK9IL
-of court	@GMb@MO
-of cover	3v?:BG0
-of date	4sFITB"
-of days	X<]MQO@
-of dec	=ENhHC:
-of december	Q1:RSG_
-of deposit	7EMYFZY
-of each	KX=>b@E
-of employment	D9K=GKl
-of eur	a=H;BZ3
+of birth	>YJC=I_
+of busines	aJAT:A@
+of cancellation	YLA?[L9
+of charge	:FUXQ4[
+of commencement	SLLKZO?
+of completion	bLNM8IV
+of contract	FbGNKJA
+of course	bKHK8IM
+of court	?GMbAMO
+of cover	/uK:AF/
+of date	3sFISB#
+of days	X<]MQOA
+of dec	<FNhHC;
+of december	Q0:UQGa
+of deposit	7ELYEZY
+of each	JX;>_@M
+of employment	E:L=GKl
+of eur	a>G<BZ3
 of expiry	<yGIDH"
 of grace	aJJH@MG
 of india	D<JSTLa
-of insurance	JlFA>F2
-of interest	4^[6<F]
-of issue	:ZQ?JG]
+of insurance	HnD@?G2
+of interest	4_[6=F[
+of issue	:aQ>IGa
 of it	aX]K"6D
 of its	NO^K?JJ
-of january	CJN<Z8a
-of job	@RIIC_J
-of land	G:K^<D]
-of mail	@aZBBEC
-of march	.^2V[UE
-of may	6K9[V<Z
-of month	>7a_]I>
-of motor	?NH@UH^
-of mr	RZXAC>F
-of my	W;F>BDe
-of november	FSEZU:I
-of one	T=UA4h4
-of op	ZaKGBJ@
-of our	=@UV?ZY
-of payment	CJPTf:>
-of port	NBHPaFJ
-of premium	U]IB@MC
-of r	a;9QcO"
-of registration	?SJI:Ha
-of rent	3<:AMJl
-of revenue	HULY]J1
-of rs	c3<T^.1
-of s	[SOX8??
-of secondary	T7G@><[
-of service	U9RHRIS
-of shar	a=GV;A>
-of six	OOQIDa<
-of social	=NMe=J9
-of st	f:I9O<D
-of stay	IjKLJB4
-of ten	B8WG]a>
-of term	?ZbFHC@
-of that	_RUQTI*
-of them	bDZ8LKI
-of these	AcOWMA4
-of this	KLH%GW_
-of twelve	?Q]aGD;
-of u	F:lLGM:
-of up	JON:NMZ
-of us	S&laC2F
-of use	;LQEBBa
-of via	[7YECX>
-of which	ZWT=GGI
-of work	OGJ;U=W
-of year	;VE=YEW
+of january	AJM;a8^
+of job	?RIIC_K
+of land	H9K^;D^
+of mail	@aZCAEC
+of march	._1TaUE
+of may	7L8aU<Y
+of month	>7aaaH>
+of motor	?NH@TG^
+of mr	RZXAA>F
+of my	W:F>BDe
+of november	ETE[U:I
+of one	U=UA4g4
+of op	U[JW:H=
+of our	<@UU?ZZ
+of payment	CJOTf;?
+of port	MBHPaFI
+of premium	U]IC?MC
+of r	a;:QcO"
+of registration	@RJI:Ia
+of rent	4<:ANJk
+of revenue	IULX]J1
+of rs	b3<S_.0
+of s	[SOX9??
+of secondary	T7F@><a
+of service	W8QGPIT
+of shar	a>GW;A=
+of six	POQICa<
+of social	=NLf=J:
+of st	g9I:M<B
+of stay	IjLLJB5
+of ten	A7WG^a>
+of term	?aaFICA
+of that	_QURTI*
+of them	aDZ9MKI
+of these	AcOWLA4
+of this	PLF#DW^
+of twelve	?RaaGC;
+of u	G9lLHM:
+of up	JPM;NM[
+of us	R&laC1F
+of use	;LQEBCa
+of via	]7YFAX=
+of which	[XT=EGI
+of work	OGJ;U=X
+of year	;VE=YEV
 of you	YEaE09[
-of your	H=NOgIL
-of ¤	n1E:Kd>
-of ⏎	VR>;?Q[
-off	?@T-T|@
-off %	cKVOBKH
+of your	G>MPhJM
+of ¤	m2E;Ld=
+of ⏎	WR>:?QZ
+off	@@T/R|@
+off %	cKVOAKH
 off a	8N?6Cm6
-off and	Lc5FO=G
-off any	H=aHEZ@
-off auto	X(dDb;4
-off by	ZEL@YC>
-off for	TB>H2Zb
-off in	?OgH9>J
-off on	LFC3T]S
-off peak	@NdDR<3
-off so	La?a5G<
-off the	LNS7]R<
-off to	SK==_6H
-off until	WMQLH[:
-off your	S/T-VgK
-off ¤	;VD]?Z;
-off ⏎	6P8:VeA
-offen	l9:DL9M
-offen .	[DEQL>N
-offen :	aHDIAMJ
-offen sind	fK>IDMD
-offen ⏎	eIKEIK>
-offence	Z]IKH@D
-offence .	OdGJCCC
-offene	XDFJ?MZ
-offener	dXJI=J=
-offener betrag	fLAKAKK
+off and	Jc5GP=G
+off any	H=aHFZ?
+off auto	X(dDb;3
+off by	YELAYD?
+off for	VB>H1Zb
+off from	@=KXDRa
+off in	?OgH9>K
+off on	LEC3U]T
+off peak	?NdDR<3
+off so	Za?a0F;
+off the	LNR7^R<
+off to	SK=<a6H
+off until	VMQLHZ:
+off your	Q.Y,VfJ
+off ¤	;VD]?Z:
+off ⏎	3ON9Ue>
+offen	kD7AJ8I
+offen .	aV@OB<J
+offen :	fGDH>M@
+offen sind	eK>GDME
+offen ⏎	]DGAMH9
+offence	a]IJG@C
+offence .	NeGJCCD
+offence :	fJJKGM>
+offener	UXLFOJ9
 offer	G?*J@uE
-offer .	>II[E^8
-offer of	J5ISDCf
-offer to	jM63H,O
-offer you	U_B;<9V
-offert	1UEMWg2
-offerta	M><SHaB
-offerte	(J<5QtF
-office	OFP]O0T
-office .	QlCB==D
-office by	UK_5R3H
+offer .	>JIZF^8
+offer of	I6ISECf
+offer to	jM53H,O
+offer you	V_B<=9V
+offert	1WELTg2
+offerta	M?<SI_C
+offerte	&P83PsF
+office	OGOaR0Q
+office .	QlC@<=F
+office by	UK_4R2J
 office clos	b<SAOEL
-office is	a@RSBAE
-office of	SHEYM=O
-office on	69I_^DH
-office or	hEMG<KD
-office ⏎	WH9OKEX
-officer	=-M@Gk]
-official	6MG>]XT
-offline	a^9KTK>
-offre	=FD<Sj:
-oficina	Ed?M5A[
-oficina .	@]IZGNB
-oficina de	PXEC8JU
-oficina o	[[EGEK<
-often	O@aCZG?
-og	Q96[GG]
-og link	L>9QQJ_
-oggetto	:WRNWPD
-oggetto :	?XRPTP9
-ogni	CbDJZ=K
-ogni anno	NK?KZN]
-ogunleye	<KIZDVQ
+office is	a@RSBAF
+office of	SHEXN=O
+office on	69I^]DI
+office or	hEMH<KD
+office ⏎	TK>KSEU
+officer	>,M@Hka
+official	6LG>aXU
+offline	a^9KSK>
+offre	=FE;Sj:
+oficial	L;@N]GL
+oficina	FaCO,>_
+oficina de	RWFC;JT
+oficina o	]UR?AJ7
+often	P@aBZG?
+og	P96ZIH]
+og link	L>9QRK_
+oggetto	=URMVPD
+oggetto :	BWSNTP9
+ogni	DcCHY>L
+ogni anno	NL?KZN]
+ogunleye	<KIYDUQ
 oh	HNY<D8b
-oh ⏎	O:SJWKa
-ohne	dcH@,LC
-ohne abzug	sEK88=C
-ohne kündigung	I0mG=K:
+oh ⏎	N9TJXKa
+ohio	FEMMKJa
+ohne	afK;)KA
+ohne abzug	wEK24>C
+ohne kündigung	GGhE;I6
 ohne unterschrift	Q?YINLV
-ohne weitere	lF?J:LI
-oil	>5BMbOO
-ok	T7D_PEH
-okafor	GPJ-O9e
-okafor ⏎	EQI:WAW
-okonjo	8^AJaB8
-okonjo ⏎	=eGNKE:
-okoro	C]HE<AR
-oktober	NJ>_YI?
-ola	NIGB=Ge
-old	:U=VJG[
-old .	GQ^LJU9
-old card	O.HG?Gp
-old one	6>HaT:a
-oldershaw	aJNLJOF
-oldershaw ⏎	aJNLJOF
-olive	R??[Y=E
-oliver	8?JY9Fh
-olmedo	f@GO5FP
-olmo	GM7TH9d
-olmo ⏎	T:AYB<X
-oltre	h:VLED/
-oltre il	aC[PIF9
-oluwaseun	R5><XLa
-om	I7a<IA_
-om de	P<N@bI4
-om op	5=i=NE6
-om te	POQHZJ=
-om u	_;OV9HI
-om uur	PWBN17Z
-oma	67>[<Ac
-omaggio	JBPWWI?
-omar	[Y:WBFG
-ombudsman	Y7R_OH5
-omschrijv	7QTOdLE
-on	IT>TUKU
-on .	CNGQfBA
-on :	2LLR_JW
-on ?	ZKWMEK@
-on account	d>EH;@Y
-on after	R^MAR?8
-on all	;;KNAh>
+ohne weitere	kF@J:MI
+oil	?5CMbOO
+ojo	UUIEWL?
+ok	U6DaNEI
+okafor	CPI,U8d
+okafor ⏎	?RH9aAV
+okonjo	9]AK]B8
+okonjo ⏎	>eHNLE;
+okoro	C]HE=AS
+oktober	PD=^VIH
+oktober ⏎	MZC@]BA
+ola	NIHB=Gd
+olave's	I<I<ZCZ
+old	:U<VIHa
+old .	HP^LJU9
+old card	N.HG?Gp
+old one	6=IaS:a
+oldershaw	aJMLJOF
+oldershaw ⏎	aJMLJOF
+olive	R??[X<F
+oliver	9?JY8Fh
+olmedo	a?HMBFO
+olmo	IN6UD;c
+olmo ⏎	V:BY=>W
+oltmann	DaYAUI7
+oltre	l:UIBE/
+oltre il	_AZNGF:
+oluwaseun	R4><XKa
+om	G4a9B@g
+om de	P<OAbI4
+om op	6=i>NF5
+om u	^<OW7II
+om uur	UVCM.7Z
+oma	67?[<Ac
+omar	[Z:WDFF
+ombudsman	X7R_OH5
+omdat	>aEFTY?
+omschrijv	7QTPdLD
+on	JU>TULU
+on .	DNGLjAB
+on :	2LKR_JW
+on ?	ZHYMEJ@
+on account	g>EH;@W
+on after	T^MAQ>7
+on all	;;LNAh>
 on an	R^WLIL<
-on and	MBKR?4c
-on anyth	N5DV=XV
-on apr	8TL^NKJ
-on april	-YHdIJM
-on as	^65U[FI
-on august	,]:VTCV
-on by	I8CITAa
+on and	MAKR?4d
+on any	FYJBCa@
+on anyth	O5CV<XV
+on apr	8TL^OKJ
+on april	,WLdIIM
+on as	^64U[FI
+on at	H@LIVQ^
+on august	,]9VTCV
+on by	I7CJTAa
 on dec	HH8Lc#S
-on december	R0FaX"U
-on est	Z=HSCGP
-on feb	KY;5KPU
-on february	NcJ@J6Q
-on file	>ZaC.BV
-on for	C9x?U4"
-on friday	@Sa[W=.
-on from	M7CGHZd
-on hold	66C95df
-on it	Ca73OON
-on its	&Kak[."
-on jan	UTBaRI.
-on january	@Q/SdDV
-on july	N3OaH<Z
-on june	R]Z=1PD
-on last	bEXEDMD
-on late	VILN9JW
-on loan	3UR86Ff
-on mar	ZIS7R:R
-on march	FaWFT?H
-on may	"UY?_CU
-on me	[<LGNBP
-on monday	T8XBY<R
-on my	ZZDI>DH
-on nd	DbQKLL@
-on ne	JZFC;D]
-on new	X[AIIU9
-on nov	NJ9YKFT
-on november	WK@bBD>
-on october	WDIP>8_
-on or	S<Sm2BJ
-on our	TOD+ZRK
-on repart	H2nMIMA
-on sale	[RH43c8
+on december	R/DaX(T
+on est	Y=HSAGQ
+on feb	LX;5LPU
+on february	McIAK5Q
+on file	>ZbD.BU
+on for	C8y?T5"
+on friday	@R][W=.
+on from	M8BGIZc
+on hold	56C95df
+on it	Ba72OOO
+on its	&KakZ."
+on jan	UTAaQI/
+on january	=S1SfCS
+on july	N4MaI<[
+on june	R^Y>1PD
+on last	bEXFDME
+on late	VJLO:IV
+on loan	3UR96Ff
+on mar	[IT7R;Q
+on may	"UY?_BU
+on me	[<LFNBO
+on monday	U8XBX<R
+on my	[ZDI>DG
+on nd	EaRKLL@
+on ne	K[FC;Da
+on new	Ya@JIT8
+on nov	NI:XMFS
+on november	VK>aBDB
+on october	WDIP=8_
+on or	V<Rl5@K
+on our	SPC+[RJ
+on repart	G2oMIMA
+on sale	[RI43c8
 on sat	I1Td63S
-on saturday	9<fd*PJ
-on sept	PM9CZFW
-on september	TU^>3<T
-on st	OM]XW;(
-on sunday	a8O;4K_
-on th	7a^^WD=
-on that	MZZX?B6
-on the	eMCAQ9S
-on this	9j58V;*
-on thur	OAM:MGb
-on thursday	R9XUN1X
-on to	?bIZV=5
-on top	_?R[9M;
-on tuesday	RBNa?5V
-on until	GKXEcJ5
-on us	(,EFUz.
-on vous	CVPa/RG
-on with	]9=D7Ef
-on work	?TE@ZCU
-on your	Th1^GA(
-on ¤	Q>^DYHA
-on ⏎	U)JX>5e
-once	X[hKJ<,
+on saturday	9;fd)PJ
+on sept	QM9DZEV
+on september	SU^=2<T
+on st	PM]WW<(
+on sunday	a8O;4K^
+on th	8[^^WE>
+on that	NZYX?B7
+on the	cMBAS9S
+on this	9j58W;*
+on thur	OAM9LGb
+on thursday	Q9WUO1X
+on time	eBJF6DZ
+on to	?bJYV=6
+on top	a>R[8M;
+on tuesday	RAOa>6V
+on until	HKWDcI6
+on us	(,DFTz/
+on vous	DVQ_0RF
+on with	]9;D6Ef
+on work	?TD@[CT
+on your	Sg5^IA'
+on ¤	R>^DXHA
+on ⏎	U)JX>5f
+onbeperkt	?UKL[JD
+once	YZhLI<,
 once .	5POgNE9
-once ?	gFIHIOD
-once a	PT@<XEP
-once it	aaIF>G8
+once ?	gFIHHOD
+once a	QS?<XDP
+once it	aaIF>G9
 once the	OY]E+ZA
-onder	d6^?KF8
-onder vermeld	eGJAAHF
-onderhoud	RFV?:A[
-onderlinge	GUUH?JZ
-one	[SR0Db;
-one .	OC[KV@Q
-one :	HW@DCD]
-one ?	DB4A9Ee
-one and	HcG>D^6
-one by	UCNY>DS
-one come	IWRA:BZ
-one day	VORI>[@
+onder	d7^?KF7
+onder vermeld	eHJAAIF
+onderhoud	PPW?6@Y
+onderlinge	CaPC7GR
+one	[UQ/Bb;
+one .	OC[KV@R
+one :	HX@DCD]
+one ?	DB4@8Df
+one and	HcG=C]5
+one by	UCNX?CT
+one come	IWQA:BY
+one day	WNRI>Z@
 one free	JOJI]O;
-one from	=aUCRDC
-one go	dGLBOH>
-one half	VUSKHR<
+one from	=aTDQDC
+one go	dFLAOG=
+one half	UUSKIR<
 one in	YfRF?D0
-one is	MVA];=E
-one month	W8IJGK^
-one month's	NL^IUH?
-one of	YWFY7]3
-one on	F6F<g:U
-one week	W@MKHN^
-one year	>PeLRU"
-one ⏎	[6E;IbJ
+one is	LVA];=E
+one month	a6HFBJY
+one month's	NL^IUH@
+one of	YWFY7]4
+one on	E6F;g:U
+one year	>PfLQU#
+one ⏎	X6E:PaI
 one's	V:Z5X;U
-oneri	IIDLaKL
-ones	@k5+YMA
-online	TYIE;OK
-online .	Xc=R,JK
-online at	NdKJGM?
-online by	a2S:;YR
-online from	NBK_GU:
-online or	UjE=4CD
-only	4SA.=yQ
-only .	<9U*Bh^
-only if	YKG?W<P
-only need	3FH=?h[
-only the	O9HCZHa
-only until	>aDHEVG
-only ¤	7DI8Iq2
-only ⏎	:P<:UQY
-ons .	JOVB?GY
-ons binnen	Q?RX=ZA
-ons dan	O]JUBJ>
-ons een	D9VJ_KA
-ons kantoor	_CIK>MU
-ons niet	JBWZLK?
-ont	4LWU<S_
-ont été	DCPZ9L_
-ontario	VaJS>E8
-ontvangen	?Q7XeE<
-ontvangen .	SU7G]KH
-ontvangen op	4BDBlLH
-ontvangen ¤	3JJiJEK
-ontvangen ⏎	VOBXC:=
-ontvangt	>6UePG:
-onze	UHW@ARS
-onze monteur	A>XKCKa
-onze reken	nEA5DD?
-ook	]]KMBA9
-ook .	Qa@H:DQ
-ook als	9[fH?K9
-ook niet	R_2H^J>
-ook voor	TX9GNLV
-oost	SUSU/;O
-oost ⏎	YRFX3?<
-op	ADI_H6c
-op .	LSTPMQ=
-op :	8KANK[a
-op ?	DaF[IK:
-op april	FFbRGFN
-op de	NKYGW6D
-op december	;F8Bm=Z
-op donderdag	S9JE>Ga
-op een	9?M_@YQ
-op en	aaAG@IM
-op februari	TZQX@3=
-op het	aIMBFEP
-op januari	TP@IV/W
-op je	@>Vd=HB
-op juli	>4]aAIU
-op maandag	R?SHCYI
-op maart	2]MUD<X
-op met	V]?KVN>
-op onze	fL>3MUD
-op proef	AaPJHI>
-op te	IAg@6D6
-op tijd	Kc3@^EC
-op uw	+CVrC?,
+oneri	JIEKaLM
+ones	@k5,YMB
+online	UYHF8PL
+online .	Xc>R,JL
+online at	OeJJGL>
+online by	a2R9<YS
+online from	NBK_GU9
+online or	UjD=4CD
+online ⏎	UNN^<JI
+only	3S@.AzO
+only .	99T*Lh[
+only if	YJG?W<Q
+only need	3FH=>h[
+only the	O8HC[Ha
+only until	>bCIDUG
+only ¤	8CI8Hq1
+only ⏎	;Q<9SQZ
+ons	ENOBW?Y
+ons .	GNVB?G[
+ons binnen	S?RX:ZA
+ons dan	P]JUBK?
+ons een	E9VJ^KB
+ons kantoor	aDJK=MU
+ont	4LWU:Sa
+ont été	CCP[9L_
+ontario	VaKR?E9
+ontvangen	=Q6UfDD
+ontvangen .	Oa6EZHF
+ontvangen dit	lGK;8KE
+ontvangen op	4ADClLI
+ontvangen ¤	>IJgJDI
+ontvangen ⏎	QM=W;7U
+ontvangt	<6VhMG9
+ontvangt dit	@JKaLMH
+onze	UFU9;Qa
+onze monteur	B>WKCKa
+onze reken	lFB7EF?
+ook	[[JSH@4
+ook .	QaAH9DQ
+ook als	7Yda;F6
+ook niet	R^3I^K>
+ook voor	TW:GNMU
+oost	VZPU+;J
+oost ⏎	aXBW.?3
+op	6HE_R5e
+op :	>F?NXYT
+op ?	C]E[GK<
+op april	FEaSFFO
+op de	HHX8a7J
+op december	<U3;a4e
+op donderdag	R9IC<Hc
+op een	9?M^@YR
+op en	ZaAC;HK
+op februari	P]QTHD4
+op januari	LO<T[*T
+op je	J8SNYE:
+op juli	=5]]@IU
+op maandag	T?RHBYH
+op maart	1_MUB<W
+op met	U]?JVN?
+op onze	^H<.ISY
+op proef	DaOJHI?
+op te	J@gA6E6
+op tijd	Ie3A^DA
+op uw	/AVu>?(
 op voorhand	??hLGMA
-op vrijdag	YZOF=G@
-op woensdag	MSQ?>FW
-op zaterdag	>GRV9ZT
-op zondag	:CXMVNV
-op ⏎	WBQJM1Q
-opdracht	Z@WENJC
-open	^FT2.[S
-open .	lJW?C<.
-open :	O@9LVG_
-open again	PPTA8=a
-open balance	EQD;>;h
-open day	UU_AC:D
-open for	cU>H=DK
-open from	aLEHFY@
-open on	LBV;OTO
-open the	Ue;D<V.
-open to	TLKMJZ?
-open ¤	oCK@AC@
-open ⏎	aLa@:KE
-openstaand	(FH@qHZ
-openstaand ¤	8MNEiLL
-operation	VWPA;AS
-opgehaald	P>PDCJ]
-opgemaakt	7@RRcUA
-opgezegd	S/SFaB1
-ophalen	3YIEQEY
-ophalen .	@aHMJOE
-opnieuw	WIg?8H4
-oponerse a	DJaOMPN
-opposer	R8lNEM;
-oppure	lX7J<LE
-opt	H5PN1aW
-opt out	I5P:3aY
-optical	BMCa;H^
-optician	9RO7bMN
-optik	5@TReB>
-option	WDMVQW>
+op vrijdag	YZOG;HB
+op woensdag	KSQ>=FY
+op zaterdag	>EQU8ZV
+op zondag	;EYMUNV
+op ⏎	U>UQJ1L
+opdracht	V7O?Z?>
+open	_ES56YQ
+open .	mKW>A</
+open :	P@8LUF_
+open again	PPTA6=]
+open balance	EQD:><h
+open day	UU_@C:E
+open for	dU>H;DJ
+open from	aLDGDY@
+open on	MCV:MTP
+open the	Ue;D:V.
+open to	TLKMIZ@
+open ¤	mCI<;A>
+open ⏎	cMa@8KE
+openstaand	&FH=sG[
+openstaand ¤	8MNFiLK
+operation	VXOA;AS
+opgehaald	U6E8/@c
+opgemaakt op	P?@OF@Z
+opgezegd	S.TFaC2
+ophalen	0TFZMAQ
+ophalen .	@aHNKOE
+ophalen kan	<IKa:BQ
+opnieuw	WIgA8H3
+oponerse a	DIaOMPM
+opposer	S6mNEM:
+oppure	mW7K=LF
+opt	H4PL2aW
+opt out	I5P:4aY
+optical	BMDa;G^
+optician	9RN6bMN
+optik	E=SOcA;
+option	XDMWQW=
 optional	@BIBYaM
-opvang	WBB>WDG
-opzeg	:RaMSMC
-opzegg	>@X<eD?
-opzeggen	VFe>CA%
-opzeggen kan	Y#dDAE6
-opzegt	E4RCME]
-opzegt .	C9HERFc
-opzegtermijn	QYYK??/
-opzegtermijn .	YWKIJI8
-opzegtermijn van	Z@[KGM@
-opération	UHKG9L^
-or	sWI="SN
-or a	OTOSX9G
-or about	9;Fa=Ba
-or after	.AUQ:Xh
-or ask	eGGEEKA
-or at	V_E9NS1
-or bank	aJNX>MB
-or before	hFPj"0'
-or by	T2V_3<Q
-or call	M_XE=@C
+optique	BSBU]L?
+opvang	TAB@YDG
+opzeg	9O_IQMA
+opzegg	<@Y:eE@
+opzeggen	WFd=BA#
+opzeggen doet	Q@aOEOI
+opzeggen kan	Y%dC>F5
+opzegt	E5QDNE^
+opzegt .	C:HFSFc
+opzegtermijn	QWZK@@0
+opzegtermijn .	YWJIJJ9
+opzegtermijn van	ZBaLHM@
+opération	VFLH8M^
+or	tWI="SN
+or a	OUOTY9F
+or about	8:EaLCa
+or after	.AUQ9Xh
+or ask	eGGDEKA
+or at	U_D9OS0
+or bank	aJNX=MC
+or before	jGPk"0(
+or by	T2Ua4<Q
+or call	NaXE=@B
 or cancel	Z]:KTJ:
-or card	Z4@B7UW
-or cheque	gDMIEED
+or card	Z4@B7VW
+or cheque	oCLD;EA
 or in	S^TI>E?
-or it	S-W12]^
-or january	<?GBEQd
-or just	E<R@cEL
-or km	5AAETAf
-or leave	B=VF:M_
-or more	:D]HE_C
-or no	cGS?BAM
-or not	ISG>CDa
-or on	YWKH>>P
-or online	Pe@JBN9
+or it	R,V@2][
+or january	<?FBEQe
+or just	J:Q:b;K
+or km	5@@ETAf
+or leave	B=VG:M_
+or more	9D]IF_B
+or no	cGS?CAL
+or not	ISG>DDa
+or on	XWKH>?P
+or online	Se?J?N9
 or pay	jKJMBJA
-or quit	OT6KGKa
-or ring	WEV;?ZK
-or send	_9EBDKa
-or the	]HAG=ZJ
-or through	eGSD=HD
-or transfer	sCF:8:>
-or we	bRE?;<U
-or write	JAbKILF
-or you	LYJLYL4
-or you'll	=gUE<?5
-or your	eYX2%a&
-or ¤	V9@WE_4
-or ⏎	aAINBJI
-ora	<BTHK_W
-orario	B0_=5?f
-orchard	N<=+TYV
-order	@/=aah8
-order .	C?K>Ia[
-order :	KX[SJ6G
-order a	OgD<:S6
-order by	1X>4?m=
-order date	WAF9b;A
-order for	FIJ=c=?
-order from	==KaDY?
-order of	<EJXXJL
-order on	[=J;>Aa
+or quit	QT6LGKa
+or ring	WFV;@YK
+or send	_9EBBJa
+or the	]I?G<ZK
+or through	eGSE>HD
+or transfer	sDF:8;=
+or we	bSF>:<U
+or write	KAcLILG
+or you	KYJLYK4
+or you'll	=gTD<?5
+or your	eYW2%]'
+or ¤	W9AWE_4
+or ⏎	aAIMBJI
+ora	K@OEH]W
+orario	C1_=4@e
+orchard	M<<+TXV
+order	>.;b]j8
+order .	C?K>Ha[
+order :	IWZ_H3B
+order a	OhD<:S6
+order by	1X>4?m>
+order date	XAG9a;A
+order for	GIJ=b>?
+order from	>=KaCY@
+order of	<FKWWJL
+order on	Q=I4Z>^
 order or	gHNM=KG
-order plac	7B@f3^6
-order that	^>H88Da
-order to	>CJ[c>9
-order total	VCM:O<Z
-order ¤	TJM8OTD
-order ⏎	X1AbV26
-ordinaria	O@LOaGI
-ordinary	N0Gj1UR
-ordine	>5Oi0AN
-ordnungsamt	JRB7]=Q
-ore	PM8L<)i
-ore .	RUULCL>
-ore :	CRJM3B_
-ore del	=cCE;JX
-ore ⏎	IR+@,,i
-original	;RHDa;S
-original ⏎	LLQI^K9
-orla	JNU[4LT
-ornella	OJ[@UBC
-oro	M@LF_IC
-ortega	:PAK^GW
-orthodontic	a=J<YF8
-orthodontic ⏎	a=J=RF9
-orthopedic	ZEQZ=M=
-os	:6eb<L@
-osei	CN6XG<]
-osei ⏎	GN9YJDT
-ostheim	R;EXG<;
-ostheim ⏎	R;EXG<;
-other	mPOA6G>
-other .	cWFE@HC
-other half	dBKO@F@
+order plac	8C@f3^7
+order that	]>G77C]
+order to	>BJZc>9
+order total	TCL7R:Y
+order ¤	UJM9NTD
+order ⏎	Y1AbU26
+ordinaria	P?MPaHI
+ordinary	N0Gj0UR
+ordine	82NhM>H
+ordnungsamt	JRB6]<R
+ore	OO8K>*h
+ore .	GaQFSI8
+ore :	DRIM2B_
+ore del	?aFG=KX
+ore ⏎	KQ,@+,i
+original	;RGBb;S
+original ⏎	LLRI^K:
+orla	JNU[4LS
+ornella	PI[@TAC
+oro	HVPB[C=
+oro ⏎	OVPETE?
+ortega	6PAZWHW
+orthodontic	^=J=VF9
+orthodontic ⏎	c=J>OF:
+orthopedic	aEQY<M<
+os	:6db<L?
+osei	DLDXF<[
+osei ⏎	HO8ZJCR
+ostheim	S;EYD<9
+ostheim ⏎	S;EYD<9
+other	nPN@5F>
+other .	bWFF@HC
+other half	dBKOAF@
 other ¤	j3DKJ3L
-otherwise	n<x(%70
-otherwise .	^6iB:D4
-otherwise the	]@S>;UQ
-otherwise we'll	UbOA>>:
-otra	GIUQN@V
-otro	<8{A=KH
-otro año	H6nH?J<
-otro mese	S@^KCLE
-otro seis	AKcLIH@
-otter	X>FZNAR
-ottilie	Q>GaBER
-ottobre	R1IQ^HM
-ou	~N[."C?
-ou en	oCC>7H@
-ou par	aRM84ES
-ou virement	qGAF5JJ
-oud	;?BAIUg
-oud papier	;>ADUX^
-oude	RJE@8]Z
-ouder	^9P<O=N
-ouder van	aASH=LN
-ouder ⏎	_9WC;BM
-oui	U[CJPX8
-our	EL;LB{D
-our account	t;B(QA/
-our agent	<LG:Cg@
-our bank	aBG?GZ;
-our best	GLO_NG?
-our client	lJ>4PCA
-our fees	:BCYLIc
-our first	?QaNG[;
-our office	IZRZOG9
-our ref	UPK@aIK
-our standard	HhFCDA>
-our team	X5Fa6BX
-our term	a5_?0:a
-our van	AAH[Fa<
-our warehouse	<BKl4=A
-our website	V:DGSGa
-our year	<FXN_J9
-our ¤	V8ID<c?
-ours	MWMDP[9
-out	?JIQ^IS
-out :	L8BU:Me
-out ?	a>aL>CQ
-out and	aTCK5[7
-out at	I3MaS8Q
-out by	9aGPS3P
-out for	RPDaQB4
-out in	8EMCMWe
-out of	2LD>v5W
-out on	XQEPPC@
-out or	=TaMEW?
-out the	A2V8]Fd
-out to	YROQ;GK
-out with	[^CKDH@
-out your	P=KUEDV
-out ¤	QAMC9aT
-out ⏎	U6@;T?a
-outback	HZUG<IW
-outpatient	>=HJWLd
-outside	c);0B]S
-outside the	U@FHIXV
-outstand	S%BbYR"
-outstand .	XEJFaL<
-outstand :	9FN]WKF
-outstand ¤	ZHN=SEB
-ouvert	<LTTHh3
-ouvert le	=ACAEk7
-ouvrabl	O:[JVLG
-oven	>[aU<NB
-over .	7q7]BH7
-over :	:RKd@I@
-over and	I8BHFUc
-over christma	aAU=:EW
-over de	C;YZPHR
-over for	36b^a@0
-over on	FfM6S@=
-over s	?>KQB_P
-over so	>aDHFJV
-over te	fAE:DBP
-over the	V=a>G;T
-over to	bFZ=I?K
-over vóór	REBa?FF
-over ¤	G3E6^f6
-over ⏎	;LJCDUZ
-overdraft	YNXO2BO
-overdue	]HU3T;J
+otherwise	p=v(#70
+otherwise .	^6iA:D5
+otherwise the	]AR>:UQ
+otherwise we'll	WbNB>=:
+otra	HFRLL=a
+otro	<={B<KD
+otro año	E2sH=I8
+otro seis	AKcLIG@
+otter	X>GZOAS
+ottilie	P?HaBFQ
+ottobre	Q<GDSAa
+ou	~L[*"DA
+ou en	oCD=6I>
+ou par	dSK62ER
+ou virement	uFA=5JH
+oud	9MAADTc
+oud papier	:>AEUX_
+oude	OGD?J]Z
+ouder	_7N;P=L
+ouder van	a?QG9KJ
+ouder ⏎	^:XC;CM
+oui	DUGYZT4
+our	GL;KA{D
+our account	t;B&Q@/
+our agent	=LF;Cg@
+our bank	hBG:;X;
+our best	GLO_OG?
+our book	XRH>]9;
+our client	pJ>0NC?
+our fees	:BBYLIc
+our first	?P]NF[;
+our office	JZRYPG9
+our property	TOSH@MW
+our ref	YPK?[IJ
+our standard	HiFDDA=
+our team	W5Fa6BX
+our term	b5_?0;a
+our van	AAH[Ea<
+our warehouse	<BKk5=A
+our website	W:CGSG[
+our year	<EXO^I9
+our ¤	V9ID<c@
+ours	LXMDP[9
+out	=HMP^JS
+out :	K8@U9Mf
+out ?	Z9eK<?P
+out and	aTBL5[7
+out at	I3MaT8P
+out by	9aGPT3P
+out for	RPD_QA4
+out in	5DM?NWi
+out of	1LC?v6X
+out on	WPHOPH>
+out or	=UaMFW?
+out the	A1V8]Fe
+out to	aQNP:FK
+out with	Z^CLDH@
+out your	P<KUECW
+out ¤	P@MC9aT
+out ⏎	U6?:S>]
+outback	KYTF<JW
+outpatient	><HJWLd
+outside	c);/A]T
+outside the	U@FHIXW
+outstand	S%CbYR"
+outstand .	ZFJE[L<
+outstand :	8FN^VKF
+outstand ¤	YHN>SEB
+ouvert	=LTTFh3
+ouvert le	>AD@Dk7
+ouverte	LZAE@CW
+ouvrabl	P;ZJVLF
+oven	>[[U<NC
+over .	=q6ZAF7
+over :	9RKe?I?
+over and	I9CHGUc
+over christma	aAU=:DW
+over de	C<YYOHR
+over for	36a^a@/
+over on	FeL6S?=
+over s	?>KQB_O
+over so	?aDHFJV
+over te	e>C8N@N
+over the	W=a>G;T
+over to	aEZ>I?K
+over vóór	VEB_=GE
+over ¤	F3E6_f5
+over ⏎	;LIABU[
+overdraft	YNXP2BN
+overdue	]HU3T;K
+overeenkomst	BW]MMN@
 overeenkomst wordt	AaLODOJ
-overleaf	gHXI6DL
-overleaf .	aBKPBJW
-overmaken	~851052
-overmaken ?	pB@@@CE
+overleaf	fHXJ6DL
+overleaf .	aCKQBJW
+overmaken	~850,62
+overmaken ?	pC@??CD
 overnight	QAX??A_
-overpaid	9<Cb]B=
-oversea	^GJN@HO
-overtime	J?FZ@FQ
-owe	a8@VQFB
-owe by	dNMDBMG
-owe noth	A?IAaLS
-owe us	G@HQKYV
-owe you	(DIy-@K
-owe ¤	y@E%M@+
-owed	M-OOZDS
-owed .	8KNDjHA
-owed ¤	aJLH5JX
-owen	IBGA7Kj
-owing	N<D6l;=
-owing .	:SM>kH9
-owing ¤	[DI<WF8
-own	AeP;:VP
-owner	WSCBc9@
-owner :	=eMU+CP
+overpaid	8<CeaB<
+overpayment	aCM7aH5
+oversea	]FJO@HP
+overtime	H@E[?ER
+overzicht	E7M7P7a
+owe	a8@UQFB
+owe by	cMNEBMH
+owe noth	A>JAaLS
+owe you	'CIy-AK
+owe ¤	z@E%K@+
+owed	N-NSYCR
+owed .	8JMCjI@
+owed ¤	aKLG6JW
+owen	JBGA6Kk
+owing	L<D7n<<
+owing .	:SM?kH9
+owing ¤	VEI=aF8
+own	BeO<9WO
+owner	USBBd9@
+owner :	8dMUDCP
 owner name	FaLFVN=
-owner of	HIM;bEN
-owner ⏎	_8O8UDX
-oyelaran	UW=RRCA
-oyelaran ⏎	QY>PUE@
-où	VEWHEY?
-p	D_NG@G[
-p a	NhRAOI-
-p m	MB];D6b
-p o	Y1?SBHa
-p s	THaP=F9
-p ⏎	FSPN@LY
-pa	F=>6dA[
-pa ⏎	7KLDaDY
-paar	INKD?aK
-pacht	h=@<PA=
-paciente	_5@3PBQ
-paciente :	a:C7NCT
-pack	TTJ>MOH
-package	=]S3^[-
-paco	R7S]4AP
-pads	C=G>b@S
-pads ¤	BCM<[FZ
-paga	H41PaVZ
-paga a	]>IG<K^
-paga la	>AUAXKa
-pagabile	l7H?7@9
-pagabile fino	k:>B;B;
-pagada	:YJ>fC:
-pagado	AD5[c;>
-pagado en	8WKKdF>
-pagamenti	IcGBJH?
-pagamento	YC>[S;4
-pagamento :	cO>[9IC
-pagamento a	eFEI?FG
-pagamento ⏎	O9=;bFD
-pagan	aLLKCMA
-pagano	T:YITJG
-pagar	sB12P7B
-pagar ante	gHJBGG;
-pagar en	jJGH=LH
-pagar ¤	T;O=[@<
-pagare	h-R*H:Q
-pagare .	hCIAKH9
-pagare entro	k?U9BF9
-pagare in	jGKJ7KM
-pagarlo	iP;J>KB
-pagata	F.14jEV
-pagata .	NDA?^MB
-pagate	cIRL?NN
-pagato	@M@M_JO
-pagato il	7JUAfJC
-pagato in	8USU]C8
-page	IGC,D;p
-page .	aRJ>LIJ
-page of	OVHB>L[
-page ⏎	VPJE<KX
-paghi	qU>>-@8
-pago	_5GYV<9
-pago :	U6K]CFO
-pago de	^F?FUMF
-pago domiciliación	7D^J^JG
-pago ⏎	TX?<WG?
-pagopa	oN:;6F8
-pague	a;12XN3
-pague en	REGGYV?
-pagó	aGKIMLB
-paid	O;AZq.C
-paid .	R;NJK>Z
-paid :	^DLHVJ<
-paid at	r8H9HA6
-paid by	Q:9JiE<
-paid cash	DIOFaNL
-paid december	gIJO<I;
-paid for	TN>BX1T
-paid in	L?:RSGS
-paid into	ACIi=L?
-paid it	WXJNPK:
-paid january	/dIYbE/
+owner of	IIL<aEN
+owner ⏎	_8N8UDX
+oyelaran	UX<RQBA
+oyelaran ⏎	QZ>PTE@
+où	VEXGDY@
+p	E]MF@F^
+p a	P_Q>JGC
+p m	NC];C7a
+p o	[2@S@Ha
+p s	VHaO<F9
+p ⏎	FSPN>MZ
+pa	H<>7dB[
+pa ⏎	7LLDaEZ
+paar	@>>h2[6
+pacht	f5;6V91
+paciente	a5@2NBO
+paciente :	a:D7JCS
+pack	TSJ?LOI
+package	=]R2^[.
+paco	R6R^4AO
+pads	B=G>b@S
+pads ¤	ACM<[GY
+paga	F@/R[S]
+paga a	]=HF;K_
+paga la	>?U@YKa
+pagabile	m8H?5A;
+pagabile fino	k;?A9C=
+pagada	2[FUd@H
+pagado	EF3Wc99
+pagado con	@?G^YI=
+pagado en	6XKNbG>
+pagamenti	KcHBHI@
+pagamento	YL;NU7@
+pagamento :	^K<QGE<
+pagamento a	gFEH<GE
+pagamento ⏎	H3;2fCZ
+pagan	aLLKEMA
+pagando	dA@DAU@
+pagano	O8aESGC
+pagar	};-+L98
+pagar .	dGJICHG
+pagar ante	]IJBPG;
+pagar en	wI=B1JD
+pagar ¤	U<N7a?9
+pagare	i(S%G9N
+pagare .	hBJ?LI8
+pagare entro	l@U;@F8
+pagare in	jHKK7LM
+pagare ¤	QKK>WJH
+pagarlo	iO<J?KA
+pagata	Q).,_BZ
+pagata .	NDA>_LB
+pagata il	MBBDaLA
+pagate	TEL]8KC
+pagati	NIKb@D>
+pagato	?SGH_HL
+pagato il	7KTBfKB
+pagato in	6TSUaA6
+page	IGC,A;q
+page .	aQJ?LIK
+page of	PVHC=L[
+page ⏎	VOJE=KY
+paghi	uT<<)@9
+pago	]3DU_;1
+pago automático	5IXHhMC
+pago de	aC?=[I=
+pago domiciliación	9C^K]KH
+pago ⏎	GU?8cF>
+pagopa	pM:;4G8
+pague	f;00UM/
+pague en	SFGGXV>
+pagó	TFJF[K<
+paid	O;AYp.E
+paid .	Q;OIK>[
+paid :	_QKFRJ:
+paid at	s8I8GA5
+paid by	R99GjE<
+paid cash	CIOFbNL
+paid december	fHJN=I9
+paid for	TN>AW1U
+paid in	KC:QOGW
+paid into	@BJj=L?
+paid it	WXJNOK:
+paid january	/dHYcD0
 paid no	hHJGCME
-paid on	E%Ke_8F
-paid online	aIMa5K<
-paid out	L>Yc8H@
-paid plan	Y@dD6IG
-paid r	g:I6OF4
-paid thank	fMOC9NR
-paid the	V8HCaG:
-paid to	JBKaUB7
-paid too	<LNb8MU
-paid up	3bPEX0F
-paid with	'4WWv?2
-paid within	NCVP9D]
-paid you	S<B[H>G
-paid ¤	V:<IG/e
-paid ⏎	GO>SR+Y
-paie	9EIn8H9
-paiement	[7GYD['
-paiement :	h@JR6G;
-paiement par	bDZG7LH
-paiement ⏎	D:TbN==
-pain	?IQCDGd
-paint	31IOGe[
-pair	2UCUMUO
-pair of	CaKCRY<
-pakbon	@:Fi6@7
-paket	6<WO>g8
-pakket	INSI=YS
-palermo	K>]JDKV
-palestra	[5H<R@]
-pan	MLYB?>[
-panadería	TJTRTJ=
-panda	MP7:eA9
-panel	JkOS<Q-
-panier	H:aDESS
-panne	OE[V<ES
-paolo	RIAZ8FC
-papadaki	?VH;_AM
-papel	[7S@;;U
-paper	JKP'O@f
-paper .	MN[I9DV
-paperwork	@GcJKMT
-papier	03R@UYd
-par	4Q]U]JF
-par .	@O=^aG<
-par carte	c<L?SG?
-par chèque	[V89WE@
-par courrier	>JOYSDU
-par la	FLWDX4W
-par le	@bPA:BL
-par lettre	N4lNPM>
-par mois	/YYIISA
+paid on	E%Kf_8F
+paid online	^IMa5K<
+paid out	K>Yc9H@
+paid plan	ZBdD6IG
+paid r	g:I7OF4
+paid thank	fMOD9OR
+paid the	Y7H@aG7
+paid to	JCK_WB6
+paid too	<LNb7MV
+paid up	2bPEY0E
+paid with	%4WZt@1
+paid within	NCVN:D]
+paid you	T<B[H>H
+paid ¤	W9<JC/g
+paid ⏎	GN?TR,X
+paie	9CIn7H8
+paiement	a8D^?Z#
+paiement :	k?IQ2G;
+paiement par	cEZG8LH
+paiement ⏎	G:SdG>6
+pain	?IQCCGd
+paint	32IPGe[
+pair	2UCUMVN
+pair of	BaKCRZ<
+pakbon	B:Gi6@7
+paket	?8SV9e3
+pakket	JNRJ<YS
+palermo	K>^ICLW
+palestra	Y1I:S@_
+pan	MKXB>>a
+panadería	VISSTJ;
+panda	NP8:dA9
+panel	LkOS;P-
+panier	G:aEETS
+panne	KFYa6EQ
+paolo	SHAY7FB
+papadaki	>WH;aAL
+papel	c9R=78T
+paper	HIW%NJb
+paper .	MR[I:CR
+paperwork	@HcJLMS
+papier	.0PTRXa
+par	8OaTZLG
+par .	@P=^aH;
+par carte	iBIRC@5
+par chèque	aV83VE@
+par courrier	>KNZSDT
+par la	FKWCZ4W
+par le	@dN?:AL
+par lettre	N4mNOM<
+par mois	.UZEIY=
 par périod	R=_NHNJ
-par recommandé	JIaOFNH
-par téléphone	Z=dMA@B
-par virement	I6;lI==
-par votre	aTHADKF
-par écrit	M9aDSII
-para	TXZ.Fa:
-para el	aLE@MP@
-para evitar	[6cB>B9
-para la	1SV<RYR
-para no	g>OK>NI
-para pagar	gJKIBEE
-para que	VHaH1KU
-para ti	BcFNEKB
-parade	O?H;B=g
-parado	W?FE?I^
-paragraph	HHQ_FI=
-paramaribo	e<>IEGS
-parc	H<VDQSY
-parce	N<YESU=
-parcel	B)RFTRa
-parcel ⏎	TJHVTE4
-parcela	eQW>2BD
-parcela :	fHNC7EM
-parcella	j4GBGAB
-parcella n	e6HDLHF
-parcheggio	bF>JNG=
-parent	c:ABZ*T
-parent :	a;CFYHI
-parent and	aKNMJN@
-parent de	I@RCcF4
-parent even	O;IFFA_
-parent of	W8X<XEN
-parent ⏎	U8P=[:R
-pargeter	O^TNDF:
-pari	NWQWAL?
-parish	VNSK(LT
-parish council	<TRIKLZ
-parish hall	UQPGF[>
-parish of	dVDI:@4
-park	:^K2gNB
-park appeal	CMOKaNE
-park charge	a=G7]:<
-park in	^CLKI[>
-park office	RGUAYK=
+par recommandé	JIaOEMF
+par téléphone	Z>eMB@A
+par virement	F6<mJ==
+par votre	aTIBDLG
+par écrit	O:aBRII
+para	TT^%C[G
+para cualquier	DJMDaOK
+para el	aNECLP>
+para evitar	a7bB>B8
+para la	:SV;MXR
+para no	f?OK@NG
+para pagar	iKKG?GD
+para que	H>c>+C_
+para ti	BcFNFKA
+parade	N@GA@=g
+parado	W?EC>I^
+paragraph	GHQ_FI<
+paramaribo	e;>HDGS
+parc	M9S<XRV
+parce	O<YCTU<
+parcel	A)PQQR^
+parcel ⏎	UKHUSF4
+parcela	fPX>2BC
+parcela :	fHNB7EL
+parcella	k4GCDAA
+parcella n	e6HELHE
+parcheggio	bE?IMG=
+pared	GYNDYI?
+parent	b:BAZ+T
+parent :	];CFYHH
+parent and	bJNMKN?
+parent de	I@RBcG4
+parent even	O;IFEAa
+parent of	W8X=XFO
+parent ⏎	U8P=a:R
+pargeter	N^UODF;
+pari	AUPSXI;
+pari a	?QHU]KB
+parish	SRSF9HT
+parish council	<TRIJLZ
+parish hall	VQQFC[>
+parish of	dVDK9@3
+park	:^K2gOB
+park appeal	BLOJaND
+park charge	a=G8];;
+park in	^DLKI[>
+park office	SFTBYK;
 park on	W9CF>;l
-park permit	Aa=DWCO
-park servic	=KHPPKa
-park ⏎	P^M8^93
-parkeervergunn	EaPG=H?
-parkeren	:fT:HD;
-parle	TAIVVK?
-parque	@<GAAbT
-parrocchia	N8GD[EU
-parroquia	>VK>;Ba
-part	YEPW>=X
-part .	B[RI[=?
-part and	aYCEB>L
-part of	W6QZ=;T
-part time	<QJfAG<
+park permit	Ab=EVCO
+park servic	<KIOPKa
+park ⏎	Q^L8]93
+parkeervergunn	FaQH<H>
+parkeren	<eU;GE;
+parkkarte	DUmLHL/
+parle	TAHVWK>
+parochie	WS;8DAW
+parque	?8V@?bQ
+parrocchia	N8GBZEW
+parroquia	=UK?;Ba
+part	WDPTD<Y
+part .	B[RI[=>
+part and	]YCE@>L
+part nous	FaNGIMD
+part of	W6QZ;;T
+part time	=QJfAF8
 part until	QbKL?G:
-part ¤	jDK:EHE
-part ⏎	ILNHJ>c
-parte	?TUQW>A
-partenza	B4WDK>a
-partie	RIU[QC6
-partir du	?SBXAVX
+part ¤	YBJ3UGA
+part ⏎	ILNHG>c
+parte	>UTSW>@
+partenza	BQTAG<[
+parti	QGUTD9S
+partie	RJV[PD6
+partir du	=LNW?UV
 partire	AbHLING
 partire dal	AbHLING
-partner	M?NVBAa
-partner ⏎	aB@<@BY
-party	hO_1>4?
-party give	G@eOMM9
-parvenir	h0a=/N2
-parvenir pour	^@LHDUD
-parvenu	BCEGeMC
-parvenue	<VWKYLE
-parviendra	Q>BTRLX
-parzelle	Vf>3F:4
-pas	VML<MBa
-pas .	HUDM2Bd
-pas besoin	[OTW@I:
-pas de	U[K9NPC
-pas encore	cBNF@JC
-pas le	_:SGHIB
-pas les	gW=E@C?
-pas op	<9aKZLN
-pas payer	0CGGkLZ
-pas reconduit	Fo4MDM;
-pas votre	8aZITKA
-pas vous	LXaGFJ>
-pas à	A9KDaHa
-pas ⏎	UeBC>C6
-pasa	W8_<PFN
-pasa de	BAaF[MI
-pasada	X>bI@LD
-pasar	jPEG;MC
-pasaremo	+fL<[E3
-pasará	XIHL>N[
-pascal	[>TG^I>
-pase	aaCE;E:
-pasfoto	IaFMLMC
-pasje	LP;L[LQ
-paso	R0QYC@a
-pass	2oOHOM7
-pass .	WB_Z4F7
-pass is	6SX@0VU
-pass on	IaHV@A:
-pass to	a]@9PW0
-pass ⏎	<q=A77D
-passa	hR8Y'R4
-passage	SCC?NR[
-passano	B@YKDYQ
-passe	BcM5R5Q
-passen	R?ZJ@MU
-passenger	@<9Y2.p
-passenger :	X6ICE>a
-passeport	BaEJEHJ
-passer	aBIBNQ:
-passera	B:XMELY
-passez	ZYLJAG;
-passi	WRRDJC;
-passport	Nb=H<2S
-passport no	IaMLJLH
-passport office	AALE>Ji
-passport ⏎	?fKJUJ4
-passt	;M]KFIU
-passé ce	GKX@GVW
-passé cette	VZW@3CE
-passé le	Ma?BHGW
-past	OsEP":B
-past due	sPB9.DG
-pasti	n;KD8G9
-pat	<0a=TR_
-patente	Yh5;0BC
-path	Q@T>4=d
-patience	;PUC>bW
-patient	RD;?X<a
-patient :	G[@7L;]
-patient balance	mINE;O8
-patient name	@EOM:Of
-patient statement	OOPG@OZ
-patient ⏎	?NPX:Ba
-patio	O7S@<Za
-patiënt	V<AE[C;
-patiënt :	V=AIZH<
-patrol	=aHCC:[
-patron	LKVBcB/
-patron :	IYJK[I?
-pauline	LTTSMG?
-pause	W/l<8;J
-pavilion	HDLPEMc
-paw	?ZZHCF?
-paws	WSJ1c<9
-pay	d;>YMX5
-pay .	0^9VU2Y
-pay :	b>K<LBO
-pay a	@YYKUK@
-pay at	x;G<>U,
-pay before	NM?5Ef/
-pay by	~6B&O<"
-pay date	6AIf=EN
-pay for	-[G=0bU
-pay in	]?DK5XS
-pay it	a;CSM?I
-pay monthly	aLLBBRK
-pay no	aINE@WA
-pay noth	N5TC;d9
-pay on	_-PH[<>
+partner	OFRV<@Y
+partner ⏎	]NN:9AV
+party	aP_.M3=
+party :	CFJBaKO
+party give	H@eOMM:
+parvenir	d0_6.LJ
+parvenu	ADDHfMB
+parviendra	R>CTRLX
+parzelle	Xa</?7B
+parzelle ⏎	Y?@B=DZ
+pas .	HWCL2Bc
+pas avant	A9fJCGU
+pas besoin	[OTVAJ;
+pas de	^ZO6CPB
+pas encore	cCNE?JD
+pas le	^<RFIIC
+pas les	gW>D@B<
+pas op	;:[JZMM
+pas payer	)AGZhKV
+pas reconduit	Fo5MEM<
+pas tout	Ec?NKMJ
+pas votre	5[YZNJ=
+pas à	B9MC[Ia
+pas été	QBMWTL@
+pas ⏎	UfAB?D6
+pasa	Y9^<PEM
+pasada	a=aE>JB
+pasar	nMBE5J<
+pasaremo	'eL8aF/
+pasará	WIIL?N[
+pascal	[=UG]J>
+pase	abBA;E9
+pasfoto	EbFLJKC
+pasje	MP:K[LQ
+paso	Q/RZAAa
+pass	4oOGNN6
+pass .	WB_Z4F8
+pass is	6SW@0VT
+pass on	IbIVAA9
+pass to	Z]@9QW0
+pass ⏎	<q=@77E
+passa	fQJX&L0
+passage	QCH>MS[
+passano	C@ZJCXP
+passe	BfH4R5P
+passen	O8Q^9II
+passenger	?<9Y2.p
+passenger :	X6IBE=_
+passeport	?eCGDEG
+passer	aBHBNQ7
+passera	C:WLELY
+passez	ZXMJBG<
+passi	WQTEJC=
+passport	Na=H=2S
+passport no	IaMLJLI
+passport office	C@LE=Ji
+passport ⏎	?gKJVJ2
+passt	PE^S>;K
+passé	GSS@TXE
+passé ce	ILW>EWW
+passé cette	U[VA3DE
+passé le	Ma@?HHX
+past	OsEP";C
+past due	sPC:.DH
+pasti	i9EDRE7
+pat	=1_=UR_
+patente	Zh5;/DD
+path	P@T?4=d
+patience	;OVB>bX
+patient	PC;=]<[
+patient :	GZ?3Q;a
+patient balance	nHNF9O7
+patient name	@EOL;Og
+patient ⏎	?MOY9Ca
+patio	O7S@<[_
+patiënt	U:@D^B8
+patiënt :	T<AH]G9
+patrol	<aHCC:[
+patron	KKVBcB0
+patron :	HYJK[I?
+paul	=8C=G>k
+pauline	MTTTLF>
+pause	W0l=8;J
+pavilion	IDLODMc
+paw	?[YHCF?
+paws	WRJ2c<8
+pay	c;>YOY4
+pay .	0]:VU2Z
+pay :	b@K=MBN
+pay a	@YYKUK?
+pay as	UOO@BJa
+pay at	v9F9RT&
+pay before	OM>5Ef.
+pay by	~7A'O="
+pay date	6BIg<EN
+pay for	-[G=0aU
+pay in	]?DL4XS
+pay it	a;CSM?J
+pay monthly	aLKBBRJ
+pay no	]HNEAW@
+pay noth	MCNC;d8
+pay on	_,PI[<=
 pay online	~9H7-A7
-pay or	aKMIFKF
-pay period	=GKgGL:
-pay r	@ALaZD=
-pay slip	?MOdBLK
-pay the	IR<M^W9
-pay this	iFK??EI
-pay to	L?M]5CZ
-pay until	5>HUYaG
-pay within	_3GT0?X
-pay you	"LDp]aK
-pay your	<m?7=>6
-pay ¤	^4IJUFJ
-pay ⏎	3/Na_UJ
-payable	BHDsP/C
-payable .	;DOVeBH
+pay or	bKMIEKF
+pay period	=FKgGL:
+pay r	@BLaZE>
+pay slip	?MOdALJ
+pay the	HS<M^X9
+pay this	aFJ=IDF
+pay to	L@L]4CZ
+pay until	5>HTYaG
+pay within	a3FT.?X
+pay you	"LDo^aK
+pay your	;m@8==7
+pay ¤	a4LLQGH
+pay ⏎	3.Na_VJ
+payable	EGDsN0A
+payable .	;DOUeCH
 payable :	aVMS=ME
-payable at	SELA^E9
-payable au	xDG30JB
-payable by	?SB,k:W
-payable en	lGK;=KC
-payable in	^[MI0?D
-payable on	XOCT"9Z
-payable to	'6H{0=T
-payable within	PG_UGL;
-payable ¤	S_I:SD0
-payable ⏎	YIUE>OZ
-payant	-<[:o<T
-paybill	gHMF<FE
-paye	;8Gh;GS
+payable at	SEL@^E8
+payable au	rBF/GJ@
+payable by	ASC(j9W
+payable en	mGL8>KC
+payable in	_aMJ0?C
+payable on	WOCU":Y
+payable to	&6H|/=T
+payable within	OGaVHL;
+payable ¤	XaH8OD/
+payable ⏎	XJVE>OZ
+payant	-HY:m<S
+payant ⏎	6SIHfJF
+paybill	gHMG<FF
+paye	;9Gi:GR
 paye ⏎	B?JfAI@
-payee	IGJT>H[
-payer	_;.5X7V
-payer :	3CK:^Id
-payer pour	jFI9?IC
-payer ¤	lDDM5FE
-payer ⏎	V;CVKES
-payez	X7L:Ia5
-payg	CJMM:Ia
-paying	MV8<[VA
-paying the	bSLBCFE
-payment	e)8aaH/
-payment .	K:=Ii9N
-payment :	U>FQa9'
-payment at	PHSa?K>
-payment by	OaD3L9T
-payment can	cGL[;M>
-payment date	7JOn6J>
-payment due	s-OU7@"
-payment for	qQW/9@.
-payment is	3ID^ZcH
-payment method	TW>KQBA
-payment must	qLKE9KB
-payment of	T92CQT]
-payment on	c;FTQE,
-payment plan	g><.TE0
-payment receiv	Q>F>dH0
-payment schedule	S9B[JCO
-payment term	jJO?<HJ
-payment thank	eLI<2MU
-payment to	2TAnH=6
-payment was	f8@;FZ?
-payment will	0OGdaF1
-payment ¤	V@<CU6W
-payment ⏎	OQGa94M
-paynow	K=K]Y83
-payout	/=Kt295
-paypal	2[F^a89
-paypal on	6]ITc9=
-paypoint	y<FA,F=
-payroll	?A:cP=S
-payroll ⏎	X[GO@HE
-pays	3SG][RD
-payslip	+MD{<<%
-payslip ⏎	7BIk?H@
-payé	DQ4][2G
-payée	RXVE>KI
-paz	ROUA?GV
-paziente	MSD@a@A
-pc	=a=?UQ?
-pcc	_XNKMK<
-peak	4UcFO<J
-pec	DNfGAT3
-pecan	gYGA>8E
-pedido	3<?l;?R
-pedimo	TYLR4IQ
-pedir	CdB<8HX
-pedir la	PTPH>LV
-pedrazzini	V:cLCNG
-pedrazzini ⏎	M;eMGNJ
-peel	;PQ?@^U
-peeter	GTK7O^=
-peeter ⏎	Y>YARCE
-pelican	^?H9]G:
-pellet	V6Bh2;4
-pen	DEIMGbP
-pena	a:aLBMF
-penale	aVHF>KH
-penalti	X^I@QF5
-penalty	fBC.[ED
-penalty .	<UBF>_S
-penalty charge	aSEBN?C
-penalty of	z5G>;?:
-penalty ¤	c@J=GFM
-penalty ⏎	dDKPB>I
-pencill	ZLMA<;X
-pencill in	dRFGFBC
-pendant	^NXSAA9
-pendient	aA=[FF;
-pendiente	Y8?0aD0
-pendiente ¤	aGH@GLF
-penhallow	>ZC_AWQ
-peninsula	QNVTD>P
-pennine	BMF@]SP
-penningmeester	i9NA?W7
-penny	TaMED:<
-pensez	ScJA;ED
-pensez à	[a<C@HK
-pensioenpremie	GCJaELC
-pensioenpremie ⏎	GCJaELC
-pension	%"4{&Bm
-pension fund	8AEkDF;
-pension ¤	@HHeAE=
-pension ⏎	+;FaDAX
-pensione	J@Dd>F>
-pensioner	M:F^SUB
-pensionskasse	G<?g:>?
-pensión	52>k2@[
-pensión ⏎	A=Fa<IX
-people	CRZZ4_D
-people in	?<F@JdJ
-per	K?^JTTF
-per altri	/ZeD:A3
-per brief	=7qNFNG
-per child	ZB]BSC<
+payee	JGJU=HZ
+payer	]C-<X9Q
+payer .	:[B[TL@
+payer :	>@J4YIc
+payer au	lLK98MH
+payer pour	mEI7=JC
+payer ¤	eACIBFC
+payer ⏎	U;CWLES
+payez	Z8L5Ha6
+payg	DJMM:Ia
+paying	NV89ZVA
+paying the	aQL7KB@
+payment	d+8baH.
+payment .	M9=Ih:M
+payment :	W>ERa8'
+payment are	SRKX8DV
+payment at	OHSa?K>
+payment by	O]D3K9T
+payment can	bGL[=M>
+payment date	7JOn6J=
+payment due	u-NV5@"
+payment for	rQW/9@-
+payment is	3HC]WcO
+payment method	RW>GT@@
+payment must	qKJE8LA
+payment of	V92DOTa
+payment on	c;FUQF,
+payment plan	g<</SF0
+payment receiv	R>F<dH0
+payment schedule	T9B[KCN
+payment term	jJN@;HI
+payment thank	eLI<1MU
+payment to	1T@oH=6
+payment was	a8@9VZ>
+payment will	/OFd[F1
+payment ¤	VA;FU6V
+payment ⏎	HQFaI4L
+paynow	K=KaY84
+payout	/=Ku195
+paypal	-ZF[g86
+paypal on	6]ISd:>
+paypoint	y<E@,F<
+payroll	>@:eO=T
+pays	1SE^YQL
+payslip	*ND{;<%
+payslip ⏎	7BIk?H>
+payé	EM/c]/A
+payé ⏎	OAKG[E<
+payée	TcT>3KB
+paz	PJP5XDP
+paziente	KRD<a@?
+pc	=a=@UR?
+pcc	_WNKLL<
+peak	4UcFO<I
+pec	DTfFAT2
+pec o	FFaNKNM
+pecan	gYHA>8D
+pedido	B8=k8>P
+pedimo	SYLS5HQ
+pedir	=cAP6GV
+pedir la	QSPG>LV
+pediste	7UII]G?
+pedrazzini	V9dLCNG
+pedrazzini ⏎	M;eMGNI
+peel	<OP??^U
+peeter	IRK7L^<
+peeter ⏎	[<Y?OCD
+pelican	]?H:]G:
+pellet	W7Bh0=5
+pen	DEIMFbP
+pena	a;YJ>KA
+penale	aVIE=KI
+penalti	Y^I@PF5
+penalty	eCC.[ED
+penalty .	;VBF?_S
+penalty charge	aSEBO?C
+penalty of	z5F>:?9
+penalty ¤	c@J=GEL
+penalty ⏎	cDKPC?I
+pencill	ZKNA<;X
+pencill in	dQFGFBC
+pendant	XNXRM@8
+pendient	aA=[EG:
+pendiente	V7@-aC/
+pendiente ¤	UFG;SJF
+penhallow	>ZB_@WR
+peninsula	QOUTD>P
+penningmeester	i9NBAW5
+penny	SaLEE:;
+pensez	PbJ@:EI
+pensez à	X[=C@HP
+pensioenpremie	FCJaELA
+pensioenpremie ⏎	FCJaELA
+pension	""1z/Am
+pension del	>KHdAIB
+pension fund	8AEkDE9
+pension ¤	?HGfAD<
+pension ⏎	-<GdCAT
+pensione	@8=T5<c
+pensioner	M:F^RUB
+pensionskasse	D7<h7<V
+pensión	7/7bI6d
+pensión ⏎	<>D_OIT
+people	CRZY3_E
+people in	?<F?JdK
+per	H;_KTRN
+per .	NQ^GML@
+per altri	/ZeD9A3
+per brief	=8qNENG
+per chi	SU:AMa;
+per child	ZBaBSC;
 per day	cQGB8HD
-per e	PBbLDOH
-per favore	QC^K>AY
-per februari	A>TJ[MX
-per giorni	YUSK>JI
-per i	6SEEPRa
-per il	l9R2H8M
-per iscritto	U[PICK8
-per jaar	?YXMFKB
-per januari	U?KJCK[
-per kwh	TdFC9X8
-per la	J5X:]?Z
-per lastschrift	0:3:sA9
-per le	MULG9TV
-per maand	2UPZ;@V
+per e	OCbKDOG
+per favore	PB_J?AY
+per februari	A?SK[MX
+per giorni	YTTK?KI
+per i	6SEDPR]
+per il	k7R,I7P
+per iscritto	U[QHDL7
+per jaar	;SRADE[
+per januari	H>JB;?c
+per kwh	UdEB9X9
+per la	E2X0_>a
+per lastschrift	0;3:sB7
+per le	MUMF8TX
+per maand	/VUX7=V
 per mail	Y?MMYNA
-per mesi	Q>_JAVG
-per month	M@VOEM]
-per non	MN[IFH?
-per person	@?WIJe6
-per posta	FBICcNE
-per share	ECGeAF>
-per tutti	M?aMEN@
-per un	<NlF?U/
-per week	>VN9?Ha
-perché	^^J3N67
-perché il	_<LEUF9
-percibir	EFLaFJE
-perde	>dII<K>
-perderá	]f;E<L3
-pereira	N:Bb<EJ
-performance	@GFJEAd
-period	:nWN+EW
-period .	ATLR9HZ
-period december	;UUI9IZ
-period ending	8VJ_:M]
-period from	DeGAEHB
-period of	:k]IBY"
-period to	K=PQ9Cd
-period ⏎	RUBN7?W
-periode	U@^ZE?0
-periode t	@GV_HLJ
-periodo	W&eOOCH
-periodo :	?9PaRIV
-periodo de	GFNJaNE
-periodo facturado	MMNI?Na
-periodo voluntario	gJHGALF
-periodo ¤	ADDIdNF
-periodo ⏎	dHKV=HH
-permanencia	5aUMFFK
-permanent	9KEX4YZ
-permessi	;UC[?HT
-permessi ⏎	?XEJCMX
-permesso	<lAE@DC
-permesso di	FjFHEF7
-permi	;jD@>R<
-permi de	Ff@FDV7
-permiso	Z]BE=D>
-permission	XfD@;B@
-permit	PaA6C4U
-permit no	@_RKFI6
-permit zone	FhKHTF9
-permit ⏎	;uDHAE*
-permitt	L;X0[6[
+per mesi	P>_KBVG
+per month	M?ZODM[
+per non	IIaGCD=
+per person	A?VIKe6
+per posta	EAIBdNE
+per share	ECGeAF=
+per tutti	M?aKDN@
+per un	<RiD=T/
+per week	>VM9?Ha
+per year	WaGCCI@
+per ⏎	=:VaPB[
+perché	dZG0M54
+perché il	_<LDTF8
+percibir	DFLaEJB
+perde	>dII;K>
+perderá	_f;E<L3
+perdue	<TRb=JC
+pereira	N9Cb<FI
+performance	@GFHDAd
+period	8oXN/EV
+period .	ATKP7HZ
+period december	;VUI9IZ
+period ending	8UJ_;Ma
+period from	EeGAEHB
+period of	7k_I@X"
+period to	M<PQ7Cd
+period ⏎	TU@O5?V
+periode	V<aZB?-
+periode :	YDSV@LD
+periode t	@GVaGLJ
+periodo	U'dKVCD
+periodo :	@:PaRJS
+periodo de	HDNIaOD
+periodo facturado	NLNJ<Na
+periodo ¤	ADEIeOF
+permanencia	4aVNFGI
+permanent	9KEX4Y[
+permanente	Y;ZF<M[
+permessi	;UB]?HQ
+permessi ⏎	@WEKCMX
+permesso	<kACAEC
+permesso di	FjFGFG7
+permi	;jD?=R=
+permi de	Fg@EDW7
+permiso	Y^BB<E>
+permission	XfC@;B@
+permit	QaA6B4U
+permit no	@_RKFI5
+permit zone	FgLHTF:
+permit ⏎	:vDG@E*
+permitt	L<X0a5Z
 permitt .	HSG;dA8
-pero	aREFM?B
-perrin	M<KKYCW
-perro	K?IPWAV
-pers	NM<W3Z5
-pers nr	>VD]=D@
-person	AON>IjI
-person .	OVY@EUG
-person discount	EDMFcIC
-persona	:[RD6^L
-personal	FL7EFXb
+pero	aSDEM?A
+perrin	S=JKSCW
+perro	K@IOVBX
+pers	PN<X4X4
+pers nr	>WD]>D=
+person	?TM<HiH
+person .	PUY?EUG
+person discount	DDLGeI?
+persona	5XS>5]W
+personal	FL6EGYb
 personal loan	GBG6a8a
-personal ⏎	YM:F<H^
-personalauswei	Am>KDK4
-personale	Q?EJEDd
-personen	4cP79a3
-personn	aODC>T?
-personnel	?VVXCJL
-pertanto	aJLNJOJ
-pervenire	RCfEENH
-perçu	WE>c7G>
-período de	OV5LTMa
-pesa	Q;Db^:0
-peso	HL?UVAN
-pet	MM6-fOM
-pet cover	gF7ENG5
-pet insurance	;[:KSMY
-pet plan	NNJ;[CR
-pete	1FT_<B_
+personal property	DaKIFMM
+personal ⏎	XL:F<H_
+personalauswei	?o=JCG3
+personale	Q>DIFEe
+personen	1fO77a1
+personn	aQDD=T>
+personnel	>XUX@JL
+pertanto	aJLNIOJ
+pervenire	YBcBCME
+perçu	RF?f6H>
+período	[I?AAF^
+período de	QW5MTMa
+pesa	Q;Db]:0
+peso	CM=TS@W
+pest	B_YKJD;
+pet	MN5,eNM
+pet :	XcCH=L<
+pet cover	hF7FNG4
+pet insurance	;Z:KTMY
+pet plan	OMJ<[DR
+pete	1ET_=Ba
 peter	2EACU?i
-petersen	LMK@TQS
-petersham	aMA<ODQ
-petersham property	aQC?RFD
-petición	T<ELVN]
-petit	MLV6RIR
-petite	aOTF?DH
+petersen	KKK@VQT
+petersham	aMA<PDQ
+petersham property	aPC?SGD
+petición	T;ELVNa
+petit rappel	[CZGHK?
+petite	aOTE=DH
 pets	L_A?HW?
 peu	P@_LMII
-peut	QY[GDL1
-peut vous	BaIMCKG
-peut être	[QVI6Q:
-peux	m?DG<B>
-peña	7=Baf@O
-pf	CBQbBB<
-ph	M;KLGMe
-pharmacie	F@GXXHC
-pharmacy	I]>ND3U
-pharmacy ⏎	>JDSL;a
-philippa	C^C?YU8
-philippin	LbONNMA
-phon	O6K@TCb
-phone	RENU8WQ
-phone .	TMQXN9L
-phone call	G5V?aFW
-phone on	YJOR<W=
-phone or	TA[D?DX
-phone us	?>Rc>JT
-photo	JY;H*Ge
-photo id	XGIS:=Y
-photocard	>eGFUB3
-photograph	ITC8G?]
-physio	JQ;[9@[
-physiotherapy	f9V99?P
+peut	QZ[FEL0
+peut vous	CaIMBKG
+peut être	ZSVH8R8
+peux	l@DF=B=
+peña	4:ATc9^
+pf	CCObBC<
+ph	N;KLFMe
+pharmacie	F>DW]G<
+pharmacy	I]>NC3U
+pharmacy ⏎	>JDSL<]
+philippa	C^C?ZU8
+philippin	KbONMMA
+phon	P6K@TCb
+phone	UGMT3WR
+phone .	STQVJ8K
+phone call	G5U?aFV
+phone on	XJOR=W>
+phone or	TAZD@CX
+phone us	?>Sc>JT
+photo	JX;H(Gf
+photo id	XFIR:=Z
+photocard	>eFEVB3
+photograph	ITC8G>]
+physio	KP;[9@Z
+physiotherapy	f9W99?P
 physiotherapy ⏎	g;W9<@K
-piano	dU@C)/a
-piano di	a?BE<I]
-piano lesson	gAF@QE9
-piano ⏎	aE==RCI
-pick	9HKhKBP
-pick a	9cNABQ:
-pick up	C&ClD:^
-pickle	IPA<_BT
-pickup	8AYHaTJ
-picture	Q<DaKON
-pida	^aGI>M<
-pide	;WKKCaS
-pierde	MXG;^K=
-piero	QF[J;JT
-pies	;JU@@S]
-pietro	L_MA<T7
-pieve	MaQJ=JB
-pike	TMG;SDW
-pike ⏎	MVLJYM?
-pilar	OAaKOLN
-pileta	UQQK@JJ
-pillay	UTMIUN@
-pin	1M=Rb[G
-pina	ePEDI;:
-pine	AODY4VX
-pink	]SDLD@J
-pintura	K6L9N^O
-piotr	Ca@@PFV
-pipe	H.?UP3k
-piscina	6WTCaGO
-piscine	<a<F>AW
-piso	_N@MSA;
-piso .	a>MS9H>
-pitch	[XXS7C6
-pizza	86A;PhU
-pièc	KRTFZC7
-pièce	<LJ@FXY
-più	N]HKQ@N
-più .	>aRHAMN
-più tardi	?9aWPL@
-pl	FSPF@Ga
-pl ⏎	@VSJCN^
-plaat	GVKF7FY
-plac	HKVd%g"
-place	N]K?88_
-place .	FUISO:S
-place at	PBJAACe
-place de	]PQD<HM
-place in	Qc=>9:J
+piano	bT@@30a
+piano di	]?A@9J_
+piano lesson	gBFAQE9
+piano ⏎	XD<6_AE
+pick	9HJiLBP
+pick a	9cMBCQ9
+pick up	C%DlE:^
+pickle	IPA;_BT
+pickup	8BYHaTI
+picture	Q<DaJOO
+pida	_aHI>M<
+pide	:WLKD]S
+pie	??C_@]?
+pierde	ASAaYE8
+piero	PFaI<KU
+pies	;JU??R]
+pietro	L_NC<S7
+pieve	LaQJ<JB
+pieza	WI[DNF?
+pike	TLG:SEW
+pike ⏎	MULJYM?
+pilar	O?bKOLN
+pileta	SRRK@JJ
+pillay	USMIUN@
+pin	0Q<Qa[F
+pina	fPFBG;;
+pine	BNDY3WW
+pink	]SDMB@J
+pins	N]LSKJ@
+pintura	L6L7O^O
+piotr	Da@>OFV
+pipe	G.?UP3k
+pira	@UKBTIV
+piscina	4WTAaFM
+piscine	<_;F>BW
+piso	cN@PM>8
+piso .	a>NS9I;
+pitch	ZXXS7C7
+pittet	R?U@]J=
+pizza	86A;NhV
+pièc	DTTF^C8
+pièce	<LL?GYX
+più	JaFXN@L
+più .	?aTGBMO
+più tardi	;5[bII:
+pl	FSPG@Ga
+plac	GIUc-i"
+placa	FaK?OAJ
+place	M_K>87_
+place .	D[IRN9Q
+place at	NBJAACe
+place de	aORD<HN
+place in	Pc=>9:K
 place of	:SEDCUZ
-place on	aF;;4ZM
-plafond	EGdOINH
-plan	ZHR;O=W
-plan .	e?@HEE[
-plan :	fDM.YJB
-plan and	BLUE>[Q
-plan before	LV;DAH]
-plan by	ZQZB=?9
-plan de	Z8DCZLU
-plan for	QNF;WBT
-plan is	RDW@^X0
-plan no	DYTJ;HR
-plan on	<[UHBAU
-plan renew	R4U=MGW
-plan runs	JT^MIL@
-plan will	[T5D[I:
-plan ¤	]WP9H<.
-plann	%66+_&~
+place on	aF;;5XN
+place ⏎	@THEEHa
+plafond	DGdOINH
+plan	YHP9Q<X
+plan .	e??HFE[
+plan :	gDK.YJB
+plan and	BMUE>[Q
+plan before	MV;EAHa
+plan by	XPZB>?:
+plan de	H2G7aG[
+plan for	QNG;VBT
+plan is	RDV@^X0
+plan no	DYUK;IQ
+plan on	<[THBAU
+plan renew	Q4V=LGW
+plan runs	JT^MIK?
+plan will	ZT6EaI9
+plan ¤	WUJ2Q;J
+plann	%65*_'~
 plann for	?4D=e9a
-plant	PVQ@VO=
-planta	:aGF>AZ
-plaque	a_HL5@8
-plas	c=D9;a8
-plat	bYC?;IT
-plata	POWU;DI
-plate	Y^9PF.C
-plate :	JcIMBL@
-plateau	aa?D?JB
-platz	VYa=5?%
-platz ⏎	SWSFAE<
-play	BkU8P-;
-playhouse	GZK?T_<
-plaza	FEQDDaP
-plaza de	<OaHaIA
-plaza mayor	P>UFA]=
-plazo	RIO-PBZ
-plazo de	cHE;MLJ
-plazo se	b@PJCNJ
-plazo ⏎	97=8P?g
-plaît	aDUDCHH
-plc	8cHXOFN
-plc ⏎	9cHSSFM
-pleas	HUMXG<O
-pleas to	HUMXG<O
-please	YPH=K;[
-please !	R9Q8=Ba
-please .	jE@.<4W
-please accept	7bAe<D3
-please apply	=jGJFG5
-please be	=HSIALd
-please bring	aEW@GAP
-please by	VDaK<KA
-please call	EGCJGJa
-please check	L:V8VKX
-please clear	D[N;=FY
-please collect	J@GHAFb
+plant	PWP@VN<
+planta	:aGE>@Z
+plaque	[aGL5>7
+plas	ZW904a1
+plat	bYC><IT
+plata	POWT8DJ
+plate	Y]9QG/C
+plate :	JbIMCL@
+plateau	_a@EAKC
+platz	VXa=4?%
+platz ⏎	SWSFBE<
+play	CkT7P-;
+playhouse	GYK@T_<
+plaza	EFPECaQ
+plaza de	=P_GaJ@
+plaza mayor	R?UGA]=
+plazo	OFS-TCX
+plazo de	gGD<JMJ
+plazo para	W<cGDM@
+plazo se	bAOI>MI
+plazo ⏎	99>9N?g
+plaît	[@JXAC@
+plc	8dGYNFO
+plc ⏎	9dGSSFM
+pleas	HULYG<O
+pleas to	HULYG<O
+please	XQH<M<a
+please !	R8Q8=Bb
+please .	kE@.;4W
+please accept	7bAe=D2
+please apply	=iGJGG5
+please be	=HTIBLd
+please bring	bDW;CAN
+please by	VDaL<KA
+please call	DGCJHJa
+please check	M:V7VKX
+please clear	C[O<>FY
+please collect	IAHHAFb
 please disregard	=IM@kL?
-please do	96ZIaDa
-please hand	aYHCBH?
-please ignore	7=HWlM8
-please leave	^NFF:JV
-please let	cIR-5EV
-please make	PKOJYL?
-please pay	lX@.E5,
-please remit	gMNCEJI
-please return	P=Y4<?Y
-please send	_FHRGW=
-please settle	vBAG:G9
-please sign	:XG=AE_
-please take	=_G^>DF
-please tell	8Q]W@FL
-pleasure	4I@=TAh
-pleasure to	>QJABIa
+please do	:7ZH^D]
+please hand	aYHDBH@
+please ignore	7=HXkM9
+please keep	CQPN=Ea
+please leave	_NFF9IV
+please let	[TQ-4ES
+please make	QKOJXK?
+please pay	jX@/H5+
+please remit	gLNCEKI
+please return	P<Z4;?X
+please send	^FHRFW?
+please settle	uAAG:G9
+please sign	:XH<@E_
+please take	=_G^?DE
+please tell	7Q]W@FL
+please ⏎	]DVH@HV
+pleasure	4I?=TBh
+pleasure to	?QIBBIa
 pledg	e9D4^72
-plein	V^=HTK@
-plek	TaOB9>1
-plenty	U:EJCR^
-plinara	gMOD?OC
-plinara ⏎	gMOD?OC
-pln	b=DBQL;
-pln ⏎	b=DBQL;
-plot	XLH:S)U
-plot b	[e39M=6
-plot ⏎	J<[EXGH
-plow	aPDG@ET
-pls	wJ6)60E
-plumb	WcH@O@6
-plumb heat	fSNH=KF
-plumber	a5W=@DR
-plus	RTZV4P>
-plus .	TNNC>F[
-plus de	VTOGNU7
-plus rien	5R.9cSa
-plus tard	XJVX0IB
-plus tax	aPOBCE?
-plus taxe	F@aMJKH
-plus vat	bDSDGHI
-plus ¤	WJRT:U;
-plus ⏎	FcAE?WA
-plusieur	aCU?CDF
-plätze	:eXFDB;
-pm	G5D/MHv
-pm .	P&M.YT_
-pm on	UMJA'Od
-pm to	a=JEDBQ
-pm ⏎	C4=IXDc
-po box	EW>EMU[
-pocket	_UE>>AR
-poder	_?QZ;B;
-podremo	GLC;9?d
-podrá	SRJC_C0
-poi	YH^2M2C
-poi il	DFMD?Dc
-poi la	aWNG<H=
-poi si	I,dDTHQ
-poi va	PDaKDK?
-point	MPO?M^H
-point .	LaSABA<
-poli	VRX238Y
-poli ⏎	T_S>9CD
-police	HMW<YII
-police ⏎	QN^LBL>
-policy	]WVBL88
-policy .	IaKX?BJ
-policy expiry	e;KLENI
-policy hp	Fp0KELE
-policy laps	]>IKXLH
-policy no	RNOOYJ7
-policy number	Cg19@HW
-policy period	KcTDAK4
+plein	V]>HUK@
+plek	TaPA8=0
+plenty	U:FJCR^
+plinara	iMOB<OC
+plinara ⏎	iMOB<OC
+pln	c=DCRL9
+pln ⏎	c=DCRL9
+plot	XLG;U*U
+plot b	[e39N<6
+plot ⏎	I<[FYGF
+pls	wJ6)61D
+plumb	TbH?R?4
+plumb heat	iSNH9KE
+plumber	a5W=?DR
+plus	RU[V6P<
+plus .	TMMB>Fa
+plus de	VSOGNU7
+plus rien	0T.5fRZ
+plus tard	YIXY-HA
+plus tax	_POCDE>
+plus taxe	GAaMKKH
+plus vat	bDSEGHI
+plus ¤	WKQU9U;
+plus ⏎	?fJ=9S<
+plusieur	bCU=ADC
+plätze	9dYFDC<
+pm	F4D.OHv
+pm .	P&M.XT_
+pm on	TLIB(Od
+pm to	W<IBYAN
+pm ⏎	D5=HWDc
+pneu	JFJAR^@
+po	KQK?GQ_
+po box	FX=CLU[
+pocket	_TE=>AS
+poder	a@RY:B9
+podremo	GLD::@d
+podrá	TRJCaC.
+pohl	Q>N?XFT
+pohl ⏎	TDDDaJD
+poi	UE[RHI=
+poi il	>XI<:Ba
+poi la	^VOD<H=
+poi si	G*h>SFR
+poi va	QDaKDK?
+point	QPN>I^G
+point .	LaSAB@;
+poli	STX23:W
+poli ⏎	NeP=8B@
+police	JWR9RIG
+police ⏎	RK^LBL>
+policy	aVUFL98
+policy .	J[KW@BK
+policy expiry	e;KLFNI
+policy hp	Fq0KELE
+policy laps	]>IKXLI
+policy no	RLPOZK8
+policy number	Dg28AHW
+policy period	LdTA@L4
 policy renew	lBP=JI+
-policy schedule	;pK?7J8
-policy which	C^=YVOH
-policy will	YGc6FDB
-policy ⏎	cH9SG>.
-policyholder	G^8KMDL
-polisblad	>fEE=DG
-polizia	OR?AUBT
-polizia locale	OR?AUBT
-polizza	VOa5C??
-polizza casa	X4a@@H=
-polizza infortuni	AQVGTI@
-poll	9EIa<Kc
-polo	^EJL2EU
-ponant	C[NH:MV
-ponant ⏎	C[NH:MV
-pons	hNKH5KC
-pont	8NC>aEa
-pontile	<ZYFCIA
-poot	TTWEBH?
-pop	_A^W48L
-pop in	T;]ZHHR
-pop it	mKC=:;7
-popcorn	:[UC:aA
-popular	8D??MDh
-por bizum	_<@V?FD
-por carta	RHZH>MN
-por correo	@YOKGMR
-por el	aIQ3^F0
-por este	O?UKaND
-por favor	c=F9IEI
-por la	QOOO-SW
-por lo	B:HaMKV
-por mese	[1fK>JA
-por otro	S4iH<J@
-por periodo	EDbMCKG
-por su	MQC9B[]
-por teléfono	BSUVSI=
-por transferencia	X58^NE>
-por un	DLlLKG'
-por ¤	;UdMFLD
-porcelain	E=JKYHa
-porch	dNL9DAV
-porfa	g@G?<JA
-porque	SaU98CJ
-port	JI3>UK[
-port ⏎	=EQBGC_
-porta	TUM<LX8
-portail	TTMS?DN
-portal	HMVS,=[
-portal .	a@ZB=KL
-portal by	=OSJMNa
-porte	E;PaFDY
-porti	PeCI@M=
+policy schedule	<pJ?7J8
+policy which	C^=XVOH
+policy will	XHc6FEB
+policy ⏎	cI9RG?-
+policyholder	G^8KNDK
+polisblad	>fFF>EF
+polizia	OP@?VBU
+polizia locale	OP@?VBU
+polizza	SVa3A<;
+polizza casa	W>a?@H>
+polizza infortuni	=TVFUI>
+polizze	S]@ASL:
+poll	8EHa<Kc
+polo	^FIM2DU
+ponant	BZNH:MW
+ponant ⏎	BZNH:MW
+pons	mDDO-G>
+pons ⏎	gAEO5I@
+pont	7JB?cFZ
+pontile	<ZZEBJA
+poot	USWDBH@
+pop	_A_W58L
+pop in	T;]ZGHR
+pop it	mKC=:;6
+popcorn	:[UB:[B
+popular	7D??MDi
+por bizum	i3?S4FA
+por carta	KTWG=ML
+por correo	=QZKGLO
+por el	aIP2aG.
+por escrito	XQXAJE@
+por este	O?ULaND
+por favor	j=F5>DG
+por lo	D;HaKLV
+por mese	Z0hJ>J?
+por otro	T4iI:K=
+por periodo	ECbLELH
+por su	LOB.RZY
+por teléfono	BRVWSI<
+por transferencia	Q58cLE<
+por un	ELkJLG&
+por vía	aGSKBNH
+por ¤	9RfEBV>
+porcelain	E=JJXHa
+porch	cMK9DAW
+porfa	i?E>:J>
+porque	U[U98CI
+port	KIB>TLY
+port .	@PUKBJ[
+port ⏎	;Fa?EA]
+porta	TTO;LX8
+portail	STMR@DO
+portal	GMVS,=[
+portal .	a@ZB>KL
+portal by	<OSJMMa
+porte	O7OWNAU
+porti	QeDI@M=
 portion	]DKMPI6
-porto	TF><3=d
-portrait	NBG:YQS
-portugal	OcJB<E=
-pos	Q;JT[G=
-pose	X:?5CbH
-position	?0VB?Fn
-possession	BsDB=B/
-possibilité	G?cONOK
-possible	LNSA5ZO
-possono	TAbLBNB
-post	8I<WXXU
-post .	="UTa9h
-post by	IJWd=H<
-post it	<?JCZBc
-post office	V]>Y,9R
-post ⏎	OTD@GA^
-posta	V3M>XHZ
-postage	@ADc>a5
-postal	A>R[CI[
-postale	NPNUTK@
-postbu	=KRQ^WF
-posterior	UXaD8MF
-postma	MCKIE<b
-postma ⏎	UKOK4>[
-postmark	n=H==GC
-posto	BSO8cV+
-posto barca	P]QD:D3
-posto è	EEaFYG?
-posé	c:L=@R>
-pot	QDN*TKZ
-potato	H;EYNWK
-potrà	_^;KCMD
-pots	UF>?6Lb
-pottery	?aLMV'P
-pound	b8<?M^>
-pound .	cLLMMP<
-pour	TBUD=cI
-pour accord	@FMJGbD
-pour douze	<YaNJL;
-pour le	u0DF1?V
-pour les	LDQ>:Na
-pour mois	8X^BIL?
-pour ne	S[SA7E8
-pour régler	hLK=@FI
-pour répondre	RPPBXL@
-pour six	HEdNMNB
-pour toute	:X=D;e7
-pour troi	N<OXYDA
-pour un	K"bCZGT
-pour une	EK[F:RR
-pour votre	a;hA>G:
-pour vous	ZF[6LR5
-pour ¤	:OUMVWA
-pourra	Se>BBC8
-pourrez	Q^:V<[>
-poursuit	R?aKTNG
-pouvez	SAL=;2g
-pouvez contester	ZGDSWK:
-power ⏎	H;?E_TV
-pp	L9OBL_N
-practical	?OECFBb
-practice	eRJ5J;F
-practis	AjIH?F6
-prairie	PaCYF69
-pratica	SO=[NYA
-praxi	K;@<[D]
-pre	?II9KcG
-preaviso :	AOVHZG:
-preavviso	QMX=@DN
-preavviso .	BZNE4EN
-preavviso di	aEaD8L;
-precio	KCcC1ZE
-prefer	c>J;DAa
-preferisce	JOVI<KW
-prefiere	BGbX@K?
-prega	a<RV?K@
-prega di	a<RV?K@
-preghiamo	iQM?<I;
-preghiamo di	jRG?@I<
-pregunta	C7@HZKc
-prei	;SM.8iJ
-prei .	=Y>FF]S
+porto	SF>=2=d
+portrait	NBG:YQT
+portugal	PbKC>E>
+pos	S3FHYBQ
+pose	V;?6DbH
+position	@1UB>Gn
+posizione	F@H<NBb
+possession	DsDB=B.
+possibile	B9U>[a?
+possibilité	NAbOKNJ
+posso	]EVN@NH
+possono	UBbMANA
+post	6GBXWZT
+post .	>"UTa9i
+post by	IJXc=H<
+post it	;?JCZBc
+post office	Ta=^,7O
+post to	@aEcA?7
+post ⏎	JJS<EUX
+posta	Y2M<VGY
+postage	>@Ce@_4
+postal	N9MWRFR
+postale	?KM?^HY
+postbu	=KSR^XC
+poste	JIO?FI^
+posterior	WW[F7MF
+postfach	IVF<[GN
+postma	MCKID=b
+postma ⏎	UJOK1>[
+postmark	n=I>=GC
+posto	=TO6gU*
+posto barca	N^PD:D3
+posto è	EF]EXH?
+poststempel	DV]JHO@
+posé	d:J<>R=
+pot	PEO+UKZ
+potato	H;FXMWL
+potenza	cLELELK
+potrà	_^;LCMC
+pots	TF=@6Lb
+pottery	@bLLV'P
+pound	b8<@L^?
+pound .	cLKMMP<
+pour	R@[A;aN
+pour accord	?FMJGbD
+pour douze	=X]NIL:
+pour la	PWLQMO@
+pour le	w2DE1@U
+pour les	V@Q<5N_
+pour mois	6Td>GJ;
+pour ne	U[R@8F9
+pour nous	S8I;P@_
+pour régler	fLK>BHH
+pour répondre	QQPBXL?
+pour six	HFdNLNC
+pour toute	:X=D:e7
+pour troi	N<NYYD?
+pour un	H"dCYGT
+pour une	FK[D:RR
+pour vos	<ABAVFb
+pour votre	a;i@=H9
+pour vous	aF[4JS5
+pour ¤	:QSMWWA
+pour éviter	KATAC]<
+pourra	Sf>BAD8
+pourrez	P^9V<a>
+poursuit	Q>]KTNG
+poursuite	d@DHPH;
+pouvez	Q=Q;;4g
+pouvez contester	YIDRWL<
+pouvez vous	]AeLCH:
+pouvon	NA=YDIa
+power ⏎	H:?D_SU
+pp	M9OCKaN
+practical	>OECFBb
+practice	eRJ5I;F
+practis	AjIH@F6
+prairie	NaBXB6E
+pratica	OM;VZW<
+praxi	FB;MW=a
+pre	?JI7KdG
+preaviso :	BOVGZG:
+preavviso	RLY;@DN
+preavviso .	CYNC5FM
+preavviso di	bAcD8L9
+precio	LDbC2ZE
+prefer	c>I;DAa
+preferisce	JLZH;KW
+prefiere	DEeVAK=
+prega	a=SU>KB
+prega di	a=SU>KB
+preghiamo	iQN@<J;
+preghiamo di	jRH@@J<
+pregunta	C7@G[Kb
+prei	>RM-5jJ
+prei .	=Y>DF]T
 prei :	>cPEDL>
-preisgarantie	E]Y?RC0
-preisgarantie bis	QZ[HEE5
-premie	E_P6H>L
-premie ¤	HaP@CB?
-premier	LILVNV@
-premio	@YQM2_J
-premio annuo	>ZYHELK
-premio di	fB;GBKE
-premis	=bU8MDL
-premis :	Q_GD>JI
-premium	UbJ>F6C
-premium :	VKTNUI1
-premium for	BX=W]G8
-premium is	g:O>OI7
-premium notice	eAKLENJ
-premium of	n13NFBQ
-premium ¤	][RK"C?
-première	NZ5NYWM
-prend	OjG;I;;
-prend fin	Nn<E4@8
-prend pas	XYOIEK@
-prendra	Rg;ADG4
-prendra fin	UcADEH5
-prendre	<TVUDFS
-preneur	USRFMG@
-prenotazione	H8=:7Fi
-prepaid	&kBIY+C
-prepar	aPY:4LI
-prepayment	cAB@X;L
-pres	N<>c<>K
-prescrib	@5EA<Ci
-prescription	Db42C/T
-prescription for	?kDGCA5
-presence	9;MCEFl
-presence of	>?OHGJf
-present .	=LGA[IV
-present :	>IND@Hi
-present cover	NVGIE[:
-presenta	MN;YaL=
-presentar	VI9IQL]
-presentare	H:P^@L[
-presente .	hHEJ<MI
-presente ⏎	aAMGVI?
-president	FCK;G_X
-president day	FIP=9aS
-presidente	ZP=>WCO
-pressure	A7E:TBj
-prestation	EO:cXG3
-prestazione	h?ER7G@
-prestazioni	aFRR9ME
-prestito	H>W@;Ka
-presto	GZAE<WX
-presto ⏎	6ZDGCXZ
-presupuesto	63A:3rO
+preise	A[T>@[;
+preisgarantie	C^X>SC0
+preisgarantie bis	O[ZHEE6
+premi	U@ATXMJ
+premie	JdM3D=F
+premie ¤	H^QAED@
+premier	IGWVNU<
+premio	F^PH+aA
+premio di	bQ7E>JB
+premis	?aU8MCL
+premis :	T^GC=GK
+premium	UaIEE6A
+premium :	VLUMUJ1
+premium for	BW>W]G7
+premium is	g9P?OJ9
+premium notice	eAJLFNJ
+premium of	p/4NECP
+premium ¤	a[PU"@8
+première	NY5LZXM
+prend	NjG;I;<
+prend fin	Nn;F4@8
+prend pas	XYOIDK@
+prendra	Yf4=BE/
+prendra fin	ab8?CF0
+prendre	:KOa@@K
+preneur	TVREKE?
+prenotazione	I6<97Gj
+prepaid	%lAIX+D
+prepar	aOY:4LJ
+prepayment	cBA@X;L
+pres	N;>c<>J
+prescrib	?5E@<Ci
+prescription	Db42B.U
+prescription for	?kCGDA5
+presence	9<NCEFl
+presence of	??PIGKf
+present .	=MG@[IU
+present :	=INEAHi
+present cover	OTGIF[:
+presenta	OM;YaL<
+presentar	WI8HQLa
+presentare	I;P]AMa
+presente	[?MRRT>
+presente .	gIEK=MJ
+presente ⏎	a@NGVI?
+president	FDJ;G_X
+president day	FJO=:aS
+presidente	ZP>=WCN
+pressure	B6E;UBj
+prestation	BP;dUG3
+prestazione	h@EQ6G@
+prestazioni	SAOH5D^
+prestito	G>XA;Kb
+presto	HZ@D;VX
+presto ⏎	6[CFCWY
+presupuesto	32A9ErO
 prevail	?aVFGH:
-preventivo	9D55+u2
-previou	j3EK;Fa
-previou balance	bLLBJM8
-previou read	jKNJ@N=
-previsto	GQC@YGa
-prezzo	FM]>HSK
-pric	,CQ8?hR
-pric .	DV:FI8c
-pric are	Q>[NMVB
-price	*<J@5~J
-price .	;eDA:[+
-price :	VD7BEO^
-price for	IP8?R^8
-price is	E6DXfNM
-price of	B;YJ9l*
-price until	A:SLX_B
-price ¤	JCdN"Cc
+prevent	^:]GBE8
+preventivo	8C64,u3
+previa	L]Q>:FO
+previdenza	@?EP7Cd
+previou	l3EJ:Fa
+previou balance	bLLCIM8
+previou read	kKNI>N=
+prevista	AGEa7;R
+previsto	EUB@XGa
+pric	,DQ8@hQ
+pric .	EW;EI8c
+pric are	Q>aNMVA
+price	,<GA4~I
+price .	:eC@;Z+
+price :	VD7CEO^
+price for	HL5>Rc5
+price is	E1CXfVK
+price of	B<ZI8l*
+price until	A:SMX_B
+price ¤	MCcO"Bc
 price ⏎	7DT=Z^Q
-prij	7HV6>k2
-prij .	ANdIDE=
-prij blijft	C9YLEYV
-prima	VEa>;EP
-prima .	e6?SK=T
-prima che	aEPFTE8
-prima del	F6W><aX
-prima della	?JfKRLA
-prima ¤	9gJE>?C
-prima ⏎	P@LJQE[
-primaria	F>BGRH_
-primary	[4>/[5b
-primary school	M8F8dEU
-primary ⏎	T:JESBa
-primavera	1OeG;HQ
-prime	:>ScJNW
-prime de	>@BYYFV
-primer	K0aUKHV
-primera	^0T=7c9
-primero	?aU>OQ@
-primi	<aFK[VF
-primo	3^L93Na
-principal	WQV,S;N
-principal and	T_R<?C=
-print	9@aNEEh
-print .	>F^FHXM
-print on	TG?;QDX
-print ⏎	P:YJOLW
-printemp	CTY@=AU
-prion	iDJD5JB
-prion de	kEAD4JC
-prior	_3aC:@T
-prior to	Y7dH>CG
-pris	IES[VF<
-pritchard	:RULEG]
-private confidential	@^WQDLD
-prix	LSX8CZ;
-priya	@]_V;EB
-priya ⏎	D;_WPGP
+prij	8IV7?k2
+prij .	AOcJDF?
+prij blijft	D9YLFYU
+prima	VCa<?FO
+prima .	f8>RJ<V
+prima che	aFPFSE8
+prima del	F5X>;]W
+prima della	AJeLRLA
+prima ¤	;eKE@AE
+primaria	F>CHRI^
+primary	a4>.Z4b
+primary school	N8F8dET
+primary ⏎	T:IERBa
+primavera	1OeH<GQ
+prime	>LLaHMO
+prime annuelle	?MYIDYF
+prime de	<ABYZGV
+primer	N1aVIHS
+primera	[.]96_6
+primero	>aR;NN;
+primero .	NZGHRG>
+primi	<]EJ[UG
+primo	3[B71]Z
+principal	YQV+M;Q
+principal and	T_R=@C<
+principal ¤	MB]F=LY
+print	9@[NEEh
+print .	?F^FHXM
+print on	TG?<PDX
+print ⏎	P:YJNLW
+printemp	CSZ@;AU
+prion	jDJC5JA
+prion de	lEBC4KB
+prior	_3aB9@T
+prior to	Z7dH>CG
+pris	KER[UF;
+pritchard	:RVKFGa
+prix	MTX7CZ;
+priya	@[aV;DB
+priya ⏎	D9aWOGP
 prize	M(OlET3
-pro	^OWGLD/
-probate	TBO[6AH
-probe	SCaMJMD
-problem	99T?ZaR
-procedimiento	aFDMSO@
-proces	dAGT9J9
-process	@NHS)Za
-prochain	<VNIZ3P
-prochain contrôle	AeA;BC:
-prochain prélèvement	>CQLUMY
-prochaine	gRM97:N
-procè	CkM4981
-procè verbal	Em56?;4
-product	)TWS_AK
-product :	=EaH^W<
-proef	@aNJGG:
-prof	BQ@O69_
-prof .	BQAP79^
-professional	]XIB:CN
-profile	>M:=_[<
-profilo	IV^?AF=
-profit	9:W[;ZY
-program	(^FFeGJ
-program ⏎	AaDSY?B
-programm	@PPGAHY
+prlv	GEKA?Ma
+pro	^NWGLD0
+probate	TBP[5@I
+probe	SDaMJME
+probeabo	=6aCDUP
+problem	:9T@ZaR
+procedimiento	aEDMTN>
+proceeding	[DHLXM>
+proces	dAGT:I9
+process	?OGS)Za
+prochain	6TORU4R
+prochain contrôle	BeA:CC:
+prochain prélèvement	>DPKVMX
+prochain versement	<AHaRKI
+prochaine	iQN5<;K
+procè	BkM2;81
+procè verbal	Cm56A;4
+product	)VVS_AI
+product :	=DaH^W<
+producto	@ZLKEJT
+proef	:]RACY5
+prof	CQAO6:_
+prof .	DQBO7:]
+professional	]XIA:CN
+profile	>M9=_a<
+profilo	GRc>AA;
+profit	9:Wa:ZY
+program	(^EFeFJ
+program ⏎	A]DSX?A
+programm	<VUB<AU
 programme	23P=L6k
-project	AZH;CaL
-promemoria	P5WE:Ba
-promi	U?KIFHa
-promis	cZB:J6?
-promise	1hCEZUA
-promo	>UPIK^;
-promoción	:8RCRd;
-promotion	?3>>Bm9
-promptly	4SI__J;
-pronto	T.O=YQN
-proof	EU.HM/e
-proof .	SBG@NH]
+project	AZH;D]K
+prolongée	UVRI:LD
+promemoria	R4WE8Cb
+promi	W@LHFHZ
+promis	dZB:I6?
+promise	0hAC[UD
+promo	>VPIJ^;
+promoción	:7RDRd;
+promotion	?4>>Bm9
+promptly	?SIaZJ:
+pronto	W-L<YRO
+proof	EU.FM/e
+proof .	TBG?MH]
 proof of	2R7TSAb
-propane	cBO8LT=
-propane ⏎	WEK>VUB
-property :	KHOT;Ia
-property id	=BIOfKA
-property management	Bf=D<V>
-property tax	B=GaaA3
-property ¤	BbMLHNC
-propietario	T6P8V@X
-propietario c	FCCIaKY
-propietario calle	JFK?VFY
-propos	MV@A@C^
+propane	cBO8KS=
+propane ⏎	WEK?UUB
+property :	LGOU<I[
+property id	=CIPfLA
+property management	Cf=D<V>
+property tax	C>Ga[A4
+property ¤	BcLIGNC
+property ⏎	YAL@CMW
+propietario	W6P9UAU
+propos	NW?A@C]
 proprietor	8iPH?EC
-proprio	f:9FRC>
-propriétaire	<J@?aGa
-prorogato	A=kNHN;
-prorroga	KNfIIJ<
-prorroga por	U>]LSN>
-prorrogable	A>gL?KD
-prorrogado	N/eJPMV
-prorrogado por	J;hMEOG
-prosegue	27qFWH5
-prosser	T^?ZMI6
-prossima	VD_O1@I
-prossima rata	S@VSCFG
-prossimo addebito	?FLMaNH
-protea	KH>=URY
-protect	HcB3JQD
-protect .	_R7CND8
-protection	/eM>PUB
+proprio	f99ERC>
+propriétaire	;I>>cFa
+propriété	I_ATND>
+prorogato	A=kNIN;
+prorroga	HSdHGJ;
+prorroga por	V>]LSN>
+prorrogable	B=fK@KE
+prorrogado	K.gIOMT
+prorrogado por	I;fLENF
+prosegue	27qEXH6
+prosser	U^?ZLI6
+prossima	NE^OH=H
+prossima rata	R@VU@FE
+prossimo	LFDaPDL
+prossimo addebito	?HKMaNH
+protea	LH?<TRY
+protect	HcB1IQG
+protect .	_R8CLD8
+protect up	7WW@=Ca
+protection	0dL?PVB
 protection is	@]?A9F^
-protection juridique	Q@WHXMC
-protection ⏎	:aBA??[
-protokoll	@D:;19m
-prova	JYTU::4
-provid .	QUTVZ=*
-provident	?GHY=ZQ
-provider	:UCVEC[
-province	@[JGHKS
-provision	f-4CV;Y
-provisional	^=F?CG^
-provvedere	dHAFIMI
-prueba	ED_>VQ:
-prämie	9QX_BJF
-préavi	@Qf=C><
-préavi de	K6lJBL?
-précédent	ZUH=:La
-préfecture	BZAF@@T
-préférez	ELhKAD=
-prélevé	0AQ6oEN
-prélevé sur	ASI;dKA
-prélevée	O8^>aLD
-prélevée le	AETBaMH
-prélèvement	I"^6lH<
-prélèvement automatique	IEIEaLJ
-prélèvement le	U<eIGJF
-prélèvement ⏎	6>SHhLE
-prénom	C[RKHT?
-prépare	JcENIM>
-présent	DDI@9Fh
-présentation	IGF==dD
-présentation de	N<H>Ad;
-présente	[<DDTSI
-présenter	?cHE@T9
-prévenez	9HKERAa
-prévenez nous	?ILF>Aa
-prévoyance	UOEZ<XF
-prévu	B2WeKBO
-prévu le	RFEb9II
-prêt	O9:>Q^W
-prórroga	EW[HJF6
-prórroga automática	E=^MXMH
-próxima	aTV:B>B
-próxima anualidad	>X[OIOL
-próximo	L?be4E>
-próximo de	cB[F:M?
-próximo pago	BIAaQLI
-próximo recibo	<BbNVOH
-prüfen	<QN>?Ec
-prüfer	@h=?SI?
-prüfung	@aE_:F5
-ps	K;XaOCM
-pt	S@]M<VI
-pta	19@19Yi
-pte	TRPUI>I
-pte ltd	OPQUN?K
-pty	<HTYHWP
-pty ltd	<HTYHWP
-pu	FXPPOX:
-public	[Y;KOI@
-public .	dUGC?C:
-public library	HMGUc>6
-puebla	?]FAWFK
-puede	dR7JD?[
-puede pagar	jE?J@OI
-puerto	aOWR183
-puerto ⏎	a9^IA?=
-pues	MAGGaM@
-puesto	?_BEBWE
-pugh	ZSI??ZC
-puis	fBCV<IP
-pulizia	i:RG?G?
-pull	TR@TPD9
-pump	[=T<8J^
-pump ⏎	M;BS;_T
+protection juridique	P?WIXMC
+protection ⏎	;ZCDA@[
+protokoll	@B:<29m
+prova	OZUL-T%
+provid .	PUTVZ=+
+provident	?HHY=ZQ
+provider	9UBTGC]
+province	@[JHHKS
+provision	f.4CU<X
+provisional	]=G@EH^
+provvedere	cGAHKMH
+prueba	<Fc2ESQ
+pryce	P?F^;CQ
+prämie	9bLV2DO
+préavi	@Qf>C>;
+préavi de	L6lKCL?
+précédent	UUIV5LW
+préfecture	BZAFA@T
+préférez	GNgK?D=
+prélevé	+AQ6sDN
+prélevé sur	BQJ=cLB
+prélevée	O7_=]LD
+prélevée le	@DTAaLH
+prélèvement	K"a?eDH
+prélèvement automatique	HEHDbLI
+prélèvement le	V=dIGJE
+prélèvement ⏎	7?SHgLC
+prénom	CZRKHT>
+prépare	JdDNHM>
+présent	CEI@:Gi
+présentation	IGG==dD
+présentation de	N<H=Ad;
+présenter	?eGD>S7
+préstamo	W;?C6Hc
+prévenez	9HKCRAa
+prévenez nous	>JLD?Aa
+prévoyance	VLIY<XE
+prévu	B2XdJCN
+prévu le	TGFb9IH
+prêt	M679H]^
+prórroga	EWZHLF8
+prórroga automática	F=]MWMI
+próxima	_RVL>>@
+próxima anualidad	?VaOJPK
+próximo	R;af-DC
+próximo de	dBaD9M=
+próximo pago	BIAaOLH
+próximo recibo	>AcNUOH
+prüfbericht	6a<:>GR
+prüfen	<ON=@Ec
+prüfer	@h=>RH>
+prüfung	?aE_8F5
+ps	K;XaODL
+pt	S@]M<WJ
+pta	19@19Yj
+pte	TRPUH>I
+pte ltd	PPQTN?L
+pty	=HTZFWO
+pty ltd	=HTZFWO
+pu	DWONUX8
+public	^[:INH=
+public .	dUGC=C:
+public library	HMGUd>7
+pued	MTG@LQR
+puede	cU6OA@Y
+puede pagar	jF?JBOI
+puerto	]QWO083
+puerto ⏎	a;]HB?=
+pues	LAGHbM@
+puesto	?_BDBVE
+pugh	ZSI@?ZC
+puis	g:OV8GO
+pulizia	n:Q==E?
+pull	UR@RQE8
+pump	a>T=7J^
+pump ⏎	N;BS:^U
 pune	FRSTR@P
-punti	OP?ZVG9
-punto	gQGH>J?
-puoi	a3MWQF;
-pupil	U3N<7W^
-purchas	K_>+S0P
-purchas .	FSK<Q>Z
-purchase	=SBV9[]
+punti	PQ?ZVF9
+punto	aJA]:F7
+puoi	Z/WWQB9
+pupil	V4N=6W^
+purchas	K_>*S1Q
+purchas .	FTK:R>Z
+purchase	<SBW8[]
 purchase of	baK9@B8
-purché	]@[JELG
-pure	FJZ<SSK
-purpose	RaG:@CR
-purtroppo	QYID7LV
-pusteblume	KVM@?KY
-put	VQJU@IJ
+purché	[@aIFMH
+pure	EJ[:RSL
+purpose	R[H;ADQ
+purtroppo	PYJC7LW
+pusteblume	MVMA=KX
+put	YQIT@II
 put back	:WBOHAW
-put it	SBFbO6H
-put on	c8?Z.=W
-put right	IbIEF>I
-put the	,VaQ=YJ
-put you	X@V;9;b
-put ¤	WaE66=C
-può	WQ@VRLG
-può essere	H?PE_Z9
-può recedere	G]TILG2
-pvt	W?MNFN^
-px	<ULT_L:
-på	Ta5D^1*
-périod	N<cNGNI
-périod de	M@bNJNJ
-période	D4hcDF>
-période du	KDAeFH=
-période en	J<fNKNI
-póliza	SlN=B@#
-póliza .	_ONE:G@
-póliza de	FhG=N>7
-póliza hogar	bOTC9J?
-póliza se	Q>UISLE
-público	9[LaEM8
-q	3R6U[aD
-q ⏎	ESEL7[T
-qf	HKRBX?V
-qr	k6A?MGK
-qr einzahlungsschein	aKCNKOM
-qt	J<KICNc
-qty	E/>P(Dq
-qu'il	SULB?GT
-qu'on	Q:dJHFA
-quadrimestre	TMWG3D[
-quai	CELFcT:
-quai des	@ABGdT>
-quail	TJIB]I;
-quale	R?UG?M[
-qualify	:VAUTSM
-qualora	OWXJ@NB
-quand	c1I7D?e
-quando	M)?QG[b
-quando vuoi	S>7D6a]
-quanto	DFFEeV:
-quaranta	J[>BYLJ
-quarry	HXI@ZLI
-quartal	dJ:C1FZ
-quarter	q"[BPD7
+put it	SBFbO6G
+put on	c8?Z-=X
+put right	HbIEF>I
+put the	,UbR=YK
+put you	XAV<9;a
+put ¤	XaE66>C
+può essere	H?PEaZ8
+può pagare	dGGLCMM
+può recedere	DaZFK=.
+pvt	X?MNENa
+px	=ULT_L:
+på	S]4C]1+
+père	VER>FXN
+pénalité	aNFKENK
+périod	N<dNFNJ
+périod de	L@cOJOJ
+période	F?ebCE<
+période du	NB?cKH=
+période en	J<fNKOJ
+póliza	SoO<>B"
+póliza .	_NOD;G@
+póliza :	Y@YNDOJ
+póliza de	FiG<L>6
+póliza hogar	cNTB:KA
+póliza se	Q;VHSLD
+público	B[La?M6
+q	4Q6U[aB
+q ⏎	ERFL8[T
+qf	HJRBX>W
+qr	k6B?LGK
+qr einzahlungsschein	aKBOJOM
+qty	F/>P&Dq
+qté	VEMJXH?
+qu'il	RUOB?GS
+qu'on	P;dJIFB
+quadrimestre	UMVH4D[
+quai	DEHDdS;
+quai des	ABBIcUA
+quail	VJIBaH;
+quale	Q?VG?N[
+qualify	:V@VTSM
+qualora	NWXJ@NB
+quand	b?E6C?e
+quando	M>;PEZc
+quando vuoi	R=7C7a^
+quanto	EGGEeV;
+quaranta	I[?@XLM
+quartal	XE8QEA[
+quarter	s"[AME7
 quarter .	N=ba>>7
-quarter ⏎	U8Y6YAU
-quarterly	EbMHNKF
-quarterly ⏎	DXZF;W8
-quatre	SO_V8V1
-quattro	G[OG=GQ
-quay	;aODYAI
-quayside	P5IGR=b
-que	NVNWZ>;
-que a	Z=HJNMS
+quarter ⏎	U9Y7YAV
+quarterly	EbTHMJC
+quarterly ⏎	EYYF;W8
+quatre	OL]a7T.
+quatre semain	<>]aFD?
+quattro	HaOF<FP
+quay	<aMDY@J
+quayside	O5IIQ=b
+que	KWQPW;F
+que a	[<HJOMR
 que abone	UKFM@NY
-que el	JIc<NGK
-que figura	a?FH@O]
-que hacer	K*]hC?K
-que haya	]=UE>KP
-que je	a:SDPJ=
-que la	EUa?TED
-que le	C6YXV[=
-que lo	a8a<1DR
-que no	VOKJaP3
-que nous	<ALXUM[
-que puede	;EZK_MO
-que se	@[AWaAF
-que su	CU<RaGE
-que te	EaBJ_C8
-que termina	9ETL^LD
-que usted	G=[Z@MU
-que viene	OCbLDNC
-que vous	HXU?NNF
-que ya	Q<NI^L@
-queda	DKV(m7D
-queda en	LOQ;7Da
-queda sin	UP7AgK=
-quedamo	H6RFQIa
-quedan	ULLPVH;
-quedará	ZXZ64E:
-quedó	]BaJDL@
-queen	?FKG@Y]
-quel	Cl:Q?G7
-quella	b^?J9I=
-quello	J^MT=CK
-queremo	9NTICJa
-queri	a7NG]E6
-querido	8IHEBGg
-querétaro	IWaCSI@
-quest'anno	KJaJ>M=
-questa	NPPUVC8
-questa lettera	IR?XYNK
-question	@EVOSF[
-question ?	>T<S_JF
-questionnaire	>7KCHGi
-questo	U@^ANIK
-queue	[R?H?VN
-qui	8NaWTBD
-qui se	ICdOIMA
-qui vous	@Y@ZXLD
-quick	GaL7EFR
-quien	a,VCRFL
-quien no	cBTH=K>
-quiere	NbB=9AS
-quiet	KNE>TXP
-quill	ZM<=]@L
-quillfeather	LZTXIK=
-quilt	@>DIXDe
-quimper	X9KHCIa
-quince	O1R=XGX
-quince días	W4RGZIH
-quindi	MTF9b@C
-quintanilla	cGMG?CI
-quinto	KPLHaJ:
-quinze	Q>TTXI9
-quinze jour	Q>STXI9
-quiroga	IaN@LCJ
-quispe	cORN/BA
-quit	RD3AYB]
-quittance	D>I?dJC
-quitter	O=[LBIQ
-quittung	)7D0y@6
-quittung nr	6;J:nC@
-quittung ⏎	<JMFbLF
-quoi	VQZ<3>S
-quot	P=AP9c=
-quota	Z<BDa4K
-quota di	RE=YaLC
-quotation	"3@1-~S
-quotation for	@?KGB[V
-quote	D86O1sC
-quote for	BDK<:g<
-québec	QaGAHS;
-québec ⏎	VaGC6T<
-qx	O6AJ)9o
-r	a@AaVM0
-r .	Sb=K50S
-r a	X:HFCUT
+que el	KMc<LGF
+que en	KGNZ@XF
+que figura	a?FHCOa
+que hacer	J*]gI=F
+que haya	];UE?KQ
+que je	a9SCOJ=
+que la	9RZ8PAa
+que le	@4VRTZW
+que lo	b8[;1CQ
+que no	SIZFZJ,
+que nos	@U]TK@>
+que nous	<AKXUMZ
+que puede	=EZI^NO
+que se	@[BXaBC
+que su	EU<QbHD
+que te	CaCK_C8
+que termina	:CUM^LB
+que usted	H=YZ@MT
+que viene	NCbLEMC
+que votre	JaM@aK8
+que ya	P;OH_L>
+queda	?JV%s8B
+queda en	LOR;9Da
+queda sin	UP8AfK<
+quedamo	G6REPIa
+quedan	VQKOSE8
+quedará	^XX62F9
+quedó	_AaKBM?
+queen	?FKG@X]
+quel	LfFP>B4
+quel giorno	PaPCHF?
+quella	a_>H9I<
+quello	J^MS<CK
+queremo	OJUE@FW
+queri	_5NAaD.
+querido	8HHEAGg
+querétaro	HVaETI?
+quest'anno	JJaH=L=
+questa	aNOUHC8
+questa lettera	HR@XYNJ
+question :	[ZN=;HN
+question ?	>S<S_JG
+questionnaire	93E?FDm
+questo	]A]@IGL
+queue	ZR?G@VN
+qui	<MaTYBD
+qui se	ICdOJM@
+qui vous	?Y@ZXMC
+quick	HaL7DFR
+quien	a)S<QCV
+quien no	fCRH9J:
+quier	BcBFAaD
+quiera	PY@LAMa
+quiere	P^G<;@Q
+quiet	JOD>TWP
+quill	[L<=]@L
+quillfeather	LZTXHK=
+quilt	B>DIVEe
+quimper	X:LIBIa
+quince	P0R=ZFX
+quince días	X3SG[IF
+quindi	IQF7g@B
+quintanilla	dGNE=CH
+quinto	MOMGaI:
+quinze	P>USYI8
+quinze jour	Q>TTYI8
+quiroga	Q^M;QAD
+quiroga ⏎	SWG=TD9
+quispe	ePRN/C>
+quispe mamani	ZPEW?L@
+quit	RC3AXB^
+quittance	E?F@dJC
+quittance de	9CHAhKF
+quitter	O>[KCIQ
+quittung	)5B/z>5
+quittung nr	6;K;nD@
+quittung ⏎	<DHCeHC
+quoi	UQZ:5?T
+quot	O=AQ:d<
+quota	YA@@[4R
+quota di	MY9X[J?
+quotation	"6?2-}S
+quotation for	@?LGA[V
+quote	C96P2sC
+quote for	BCK;;g<
+québec	M^H@PS:
+québec ⏎	R^HCFT;
+qx	P5AI)9o
+r	aBB]UL.
+r .	Pe<I;0Q
+r a	X:GFCUT
 r for	m1ARC=3
-r in	WOJLXT0
-r l	2L]YNVM
-r on	b@HEUH6
-r r	X8@XH<L
-r to	a>a@=II
-r ¤	S;H8HXU
-r ⏎	f;>=fR'
-ra	DMD:fWB
-ra ⏎	RKDIaJ8
-rabi	=gAA=>K
-raccolta	7hITKB2
-raccomandata	Q0qI;J>
-raccomandata o	I?hMEMG
-race	UKC<_>A
-rad	D[8VSDS
-radio	PHYZ?<N
-radiology	O=LS:L_
-raffle	@4YP75g
-rag	[JJ=VDJ
-rag .	[JJ=VDJ
-rail	3WIF@Y_
-railcard	<q@?76Q
-rain	?=^S=PV
-rais	J5WIG7e
-rais ¤	5BFGC;l
-ramonage	XED?VM;
-ramonage ⏎	>ZKNaFE
-rang	^QV@LIA
-rappel	pFFM;AC
-rappel ⏎	lEOK6LH
-rata	g3<KTE<
-rata :	fCV9>HH
-rata di	SC>YLCD
-rata entro	hCCE8H=
-rata ¤	cDBFRIF
-rata ⏎	LCBW>Ja
-rate	W[N_'EH
-rate %	IBX0-8j
-rate .	aKQ?>CR
-rate :	bXC8F@=
-rate amount	L<JL2X^
-rate bond	>^TPIK<
-rate for	]AZSDM;
-rate goes	GQXYKN>
-rate has	Q]P?SK7
-rate notice	_BKYDH9
-rate of	Jd?;;LE
-rate on	FaQGFCB
-rate p	:cRW;D;
-rate von	hCE8ECL
-rate ¤	STQa-<1
-rate ⏎	lN?>8AN
-raten	p@D;:TB
-raten zu	bFK?CUG
-rather	X8dY"CK
+r in	UOJMWU1
+r l	3K^ZKUL
+r on	b?HEUG6
+r r	X8?XH<L
+r to	a>a@=HH
+r ¤	U;I7GXT
+r ⏎	f9?BcR(
+ra	DME;dWB
+ra ⏎	SLDIaJ8
+rabi	=gAA<>K
+raccolta	6iHTKA3
+raccomandata	R0qI;J?
+raccomandata o	I?hMFMG
+race	TKC<a<A
+rachid	GHTW?BX
+rad	CY9VTDT
+radio	PIYY=<O
+radiology	P=LT9La
+raffle	@3YP74g
+rag	aFJ9SDG
+rag .	aFJ9SDG
+rail	4XIFBY]
+railcard	<q@?76P
+rain	>=_T=PU
+rais	J6WIG7e
+rais ¤	5BFGC<l
+ramonage	XEE=VN<
+ramonage ⏎	>YKNaFF
+rang	^QV?LI@
+rang des	SYIJTL@
+rappel	sGFK9AA
+rappel ⏎	lENK5LG
+rata	h3>JTE;
+rata :	fCV9<HH
+rata di	RB<[ICA
+rata entro	gEDD8H?
+rata ¤	cEBGQJF
+rata ⏎	C>AUVIZ
+rate	Y[Ma%DH
+rate %	JBX./9j
+rate .	aLQ@>CQ
+rate :	cXD7E@=
+rate amount	N=JL2X^
+rate bond	>^UQIK<
+rate for	]A[SDM;
+rate goes	GQXYKN?
+rate has	R]P?SK7
+rate notice	aCJXDH9
+rate of	Je@;<MC
+rate on	FaQGFCA
+rate p	:dRX;D9
+rate von	a?>4>=]
+rate ¤	STQb-<0
+rate ⏎	mN>?7AK
+raten	q@C;9T@
+raten zu	dGJ?CUE
+ratenplan	dDEFNMJ
+rather	X<bZ"CJ
 rather not	UUQY<I@
-rather than	aQEP7:K
-rating	_?TKFFY
-raus	KBH_6^5
-ravi	ZH@FM@Y
-rawcliffe	iZND"IL
-rawcliffe ⏎	TcQ6%SU
-ray	lT>S:44
-ray ⏎	aRHT9D9
-raymond	KaR56;Z
-rc	KTABfD5
-rd	]<:/BTb
-rd part	aDLIJFK
-rd ⏎	L:G=:Rj
-re	EF_TdD>
-re :	:HcUi6=
-reach its	@a;F?KW
-reach the	8H_0X5a
-reach us	z,R'J7F
-reach you	)O=p?[9
-reach your	=>I^ZW1
-read	WR7?FI]
-read by	a8AA<Ig
+rather than	]PEQ7;L
+rating	a?TKEEX
+raus	IBHa6^4
+ravalement	aNJKFMI
+ravi	ZI@FM@Y
+rawcliffe	hZND"IL
+rawcliffe ⏎	SbQ6%SU
+ray	nS>S834
+ray ⏎	bRHT8D9
+raymond	KaR66;Z
+rc	RV?=aB2
+rd	a;:.?Sa
+rd part	aDLHIFL
+rd ⏎	U:G<7Rg
+re	FF^ReC?
+re :	9HbTh6B
+re ⏎	JE??cH>
+reach its	@a<F?KX
+reach the	8I_0X5a
+reach us	y'Q&O6D
+reach you	)O=p?[:
+reach your	=?Ia[W1
+read	VOB?FNZ
+read by	a8@B:Hg
 read on	T:FTTES
-read the	;:WB=Xa
-read ⏎	OSC@;Ga
-reader	*>MPj_4
-reader ⏎	4KP;bLF
-ready	S-JAVA^
-ready .	PBO1H2f
-ready for	NL^[7CI
-ready to	P@E8BZZ
-real	AT=6O?d
-real estate	Q^LAUL9
-really	SIVM?]3
-rear	@a>6aY=
-reason	OC6JES_
-reason :	@VATVIO
-rebate	20<tUD#
-rec'd	@[@8g8-
-recall	d-IJ+;a
-recargo	dRDBLG8
-recaudación	iHHG?KB
-recedere	EaYHIF0
-receipt	"(7F~DS
-receipt .	6H>6^=^
-receipt for	26CDj9V
-receipt no	.<KWvB%
-receipt of	_7DCPFZ
-receipt ⏎	"FB"~4R
-receiv	Z%HFu2C
-receiv .	Q:G_4YV
-receiv :	O@JBdH?
-receiv after	n?JF<LA
-receiv by	V.V0a7M
-receiv dec	]DL7T<?
-receiv from	%3I/n;T
-receiv in	O?KT^A<
-receiv jan	B?J=hHI
-receiv january	6KETY=^
-receiv november	OZK>>JX
-receiv on	4>XPjD;
-receiv thank	hGMADM?
-receiv the	bEM@TGD
-receiv this	ZBXG>LV
-receiv with	fPE1N90
-receiv your	a7DCKAZ
-receiv ⏎	S2B[ZDI
-receive	:GRb?ZS
-receive it	B:aV?Ea
+read the	;:WA=Xb
+read ⏎	ORC@:G]
+reader	#9[Nhd/
+reader ⏎	0GW8aVA
+ready	S-IAUAa
+ready .	OBO2I2f
+ready for	NL^[6CI
+ready to	OAE8BZ[
+real	IS=AJ<c
+real estate	Q^LAUL:
+real ⏎	]EIP>GR
+really	SJVM?]2
+rear	A[>6aY>
+reason	PC6HDSa
+rebate	11<uVE#
+rec'd	F[A9d7*
+recall	d-II+;a
+recargo	hQDADG6
+recaudación	mHHG9KA
+recedere	C[^EH=,
+receipt	"(8G~DS
+receipt .	6G>6^>^
+receipt for	36CDj9U
+receipt no	-<KWvB%
+receipt of	^6ECQEZ
+receipt ⏎	"GB#~5S
+receiv	Y'GFu2D
+receiv .	Q:H_4YW
+receiv :	P@JBdG?
+receiv after	n?JF=L?
+receiv by	V-V1a8L
+receiv dec	]CL6U<>
+receiv from	#3I0n;T
+receiv in	C?JSe@<
+receiv jan	B>J=hHH
+receiv january	2UDTX<]
+receiv november	OZK=>JY
+receiv on	E=WObD:
+receiv thank	hHMBCM?
+receiv the	bDM@TFE
+receiv this	ZBXG?LV
+receiv with	eOF3O9/
+receiv your	a6CCKA[
+receiv ¤	R?GRFFY
+receiv ⏎	T2CZYDJ
+receive	:GQb?ZS
+receive it	B:aV?Fa
 receive the	FT?XCIY
-receive your	EK^<LWW
-receive ¤	M;9i7M@
-reception	aG[39AV
-reception .	[=NCHTQ
-recevez	AMYU>U=
-recevoir	:Z7:=dV
-recevrez	79?n9:O
-recevrez ¤	=?FiC@8
-recharge	Ch<>-WP
-rechnung	V3O8f>;
-rechnung .	KM[DYK<
-rechnung nr	]?><TF>
-rechnung vom	I4LQ]CJ
-rechnung ⏎	O=D8a??
-rechnungsbetrag	pEH=>?C
-rechnungsbetrag ¤	oJLB7@I
-rechnungsdatum	RC8=aGD
-rechnungsdatum :	ZH@GYMH
-rechnungsdatum ⏎	FI?KbLJ
-recht	TL:a?HX
-rechtsschutz	9IeGQM9
-rechtzeitig	]e;;OA;
-reciba	ELPUaL=
-reciba un	ELPUaL=
-recibida	^R;BVMD
-recibido	MMLDaD.
-recibimo	DFF8WE]
-recibimo su	<NRBbK<
-recibir	Y=RA;]G
-recibirá	8SJU8Ga
-recibo	I9FOl>C
-recibo .	CYJI]J?
-recibo de	I=G^R@Q
-recibo se	O?ML^LA
-recibo ⏎	G=9@iH:
-recibí	6OQZZB2
-recipient	7aGL=<L
-reckon	f;H7ST7
-reclamar	aLGIKNH
-reclamo	YNRV;L@
-recommandé	S9VHaH=
-recommandée	M:hJOL;
-recommend	1m?<W=2
-reconduction	53oHWC-
-reconduction .	?TBMaJ;
-reconduction de	R=aMDK@
-reconduction tacite	AAhNFLI
-reconduire	L<aOMOI
-reconduit	O4f=8?X
-reconduit .	V8^D=DR
-reconduit pour	E6nLJL>
-reconduit sauf	?:UGIJZ
-reconduite	ENcMIK?
-reconexión	dLLKAMD
-record	0j>KDQR
-record .	2IMZ_AN
+receive your	FL^<KWV
+receive ¤	L:9i7M?
+reception	aGZ38AV
+reception .	[=MCHTQ
+recevez	BNYS>U<
+recevoir	:Z8:>eV
+recevon	S?aB:K@
+recevrez	6:>o8:M
+recevrez ¤	=AFiCA7
+recharge	Bi<=.WP
+rechnung	T1M2k=8
+rechnung .	[JYBRH9
+rechnung nr	Z=>:XF;
+rechnung vom	T2KLXBF
+rechnung ⏎	K<C9d>=
+rechnungen	OYJS@LR
+rechnungsbetrag	cCE7Q==
+rechnungsbetrag ¤	rJKB3@J
+rechnungsdatum	UD8>]HC
+rechnungsdatum :	[H@GWMH
+rechnungsdatum ⏎	HI?KaMJ
+recht	TK;[@IY
+rechter	]HHY:K<
+rechtsanwältin	UBBYBD;
+rechtsschutz	:EfGSM9
+rechtzeitig	]c<9OA=
+reciba	FKPTaL=
+reciba un	FKPTaL=
+recibida	XQ;>[M@
+recibido	QNGBbC)
+recibimo	EFG8VE]
+recibimo su	<MSBbK=
+recibir	W;RQ7]D
+recibirá	/QIa6E]
+recibo	FECIm>E
+recibo .	MaHCTJ7
+recibo de	BJCZV>T
+recibo domiciliado	:WKAfLC
+recibo se	M?NL_MA
+recibo ⏎	J<9@gI9
+recibí	6OQaWC2
+recipient	7aFL=<L
+reckon	f<H7ST7
+reclamación	IBEc?JC
+reclamo	QMQQ9IU
+recommandé	S9WH[H<
+recommandée	R;fILL;
+recommend	0m>;W<2
+reconduction	43pHWC,
+reconduction .	>TBMaJ;
+reconduction de	S=aMDKA
+reconduction tacite	BAiNILH
+reconduire	L>_ONOJ
+reconduit	J2h;:@X
+reconduit .	V9aC?DR
+reconduit pour	;1sIFJ:
+reconduit sauf	>;UFHIZ
+reconduite	EObNIK?
+reconexión	fLLK>MD
+reconexión :	aMMLCNI
+reconnection	dEKHAGE
+record	-j>KGQQ
+record .	3JLZ^AO
 record date	?JOe@LC
-record for	AaHR[M>
-record of	@DIYHIa
+record for	A[HR[M>
+record of	@CIZHIa
 record show	CRM64[_
-record ⏎	Ho;8C@6
-recordamo	NWP=TKH
-recordatorio	TVMM>KS
-recour	aIBY>ME
-recouvrement	TDDTZH<
-recouvrement ⏎	TI@M]MJ
-recover	?<DadC7
-recovery	^EXa6B5
-recuerde	M>UGaJB
-recuerdo	WOMJVM:
-recupero	gDHG@JA
-recurso	MU:DaFQ
-recycl	<LcG<YR
-red	BX8V^EA
-redeem	-d=.Ph1
-redevance	aVUE6I=
-reds	8@I@AcV
-reduc	a9TFAaC
-reducción	lBIG=JA
-reed	3EWYdLF
-ref	F?GA[>d
-ref .	_YLM7HD
-ref :	DONAIRa
-ref ⏎	L1HVRA[
-refer	aCK=ZG9
-reference	F@:HDKo
-reference .	WUB;cB-
-reference :	74D=3^p
-reference to	]SF@?IR
-referencia	LV=U9Ka
-referr to	MaHLJM?
-refill	8S?8a8]
-reflect	P>E]UE8
-refresher	Ua?G?<G
-refund	+3A~BBK
-refund .	>a85^<P
-refund for	CHUaFEG
-refund of	34EEabM
-refund to	>DLg:E@
-refund ¤	=;CjKB?
-refund ⏎	>CMcOFA
-refundable	P?NKcT5
-refundable .	G=L@fCB
-refundable deposit	aXKCKJB
-refuse	RXa<W@*
-refuse r	SLNEWL=
+record ⏎	Io:8C@7
+recordamo	PWP=SLG
+recordatorio	TUMM?KR
+recour	]HBY<LD
+recouvrement	V@AIYDQ
+recouvrement ⏎	SI@M]NI
+recover	?<DadC5
+recovery	^EWa6B5
+recuerde	N<UGaJA
+recuerdo	XOMJUM9
+recupero	[BF@WH<
+recurso	MU:CaFP
+recycl	8KcFVYR
+red	CX8U^P=
+redeem	-e</Ph1
+redevance	aWTF5J>
+reds	8@I@BbV
+reduc	^9TFGaC
+reducción	mAID>J@
+reed	9FWWaJG
+reembolso	QBTa>JG
+ref	I=L@[?b
+ref .	cYML4GC
+ref :	GNM@IRa
+ref ⏎	N0FTT@Z
+refer	aDK=ZG:
+reference	E@:IDKo
+reference .	WUB;cA-
+reference :	64C=3^p
+reference to	aSFA?IR
+referencia	OV=V9KZ
+referr to	MaHLIM?
+refill	8S?8_9]
+reflect	P>F]UE8
+reforma	XUF=PIG
+refresher	Ta?G>;H
+refund	,4A~BBK
+refund .	>b84^<O
+refund for	CIUaFEG
+refund of	34EDabM
+refund to	>ELg:EA
+refund ¤	>;CiLC>
+refund ⏎	=CMcPFA
+refundable	P>NP_T4
+refundable .	G<L?gC@
+refundable deposit	aXKBLJB
+refus	RbGBLK<
+refuse	TYa<U@+
+refuse r	ULNEUL>
 refusée	d[;GEH:
-reg	VO>SRJF
-reg .	PNF=ERX
-regalo	,y750K5
-regard	RMFNa??
-regard ⏎	9THCaOP
-regd	R_NMML=
-regd .	R_NMML=
-regel	ZNWM@LC
-regional medical	fIMT@N9
-regione	?YRaGJ<
-register	9a3AM;f
-register for	^aJFEB@
-register in	=GNHMLe
-register of	CFNJIKa
+reg	UN>SPKG
+reg .	QMF=CRY
+regalo	+y;40J6
+regard	RMFM_??
+regard ⏎	:TIC_OP
+regd	R_NMNM<
+regd .	R_NMNM<
+regel	aMUJ:J?
+regional medical	gIMT=N9
+regione	JVQ[EI<
+register	9a3AL;f
+register for	^aJFEC@
+register in	>GNHMMe
+register of	CEOJIKb
 register office	>WRHGGZ
-register to	EfBK>V?
+register to	DfAK>V?
 register ⏎	?RDST@W
-registrar	ECPCQDa
-registration	Sn/2HM;
-registration :	U:MMHLY
-registration renewal	eD=FYD8
-registration ⏎	=^HGMEQ
-registrato	6g?CTJ5
-registrato il	:jBE<L>
-registry	T3CA_8b
-registry ⏎	UNM;ZBH
-reglamento	bFMNBOI
-rego	cN<@W<4
-regola	Ib>COJ>
-regolamento	JaHK>MT
+registrar	ECPCQDb
+registration	Sm02HM<
+registration :	T:MMHLY
+registration renewal	eC=EYD8
+registration ⏎	<^IGMER
+registrato	7e@BVJ6
+registrato il	;iCD=L?
+registry	U2CA_8b
+registry ⏎	UNM;YAH
+reglamento	bFMNCOG
+rego	cN;?W<3
+regola	Ca>@WI=
+regolamento	K[HK=NT
 regolarmente	FHMKaOJ
-regret	YG<ZSGA
-regular	:WI^aI:
-regularización	AIFaTMJ
-rehearsal	H/>66^g
-reihe	1XZ=TEC
-reihe nr	:TPCXKI
-reis	9UO@=aK
-reiseversicherung	QZLE?D@
-reisverzeker	FS]6A[6
-rejeté	gIEI@MJ
-reken	S7@mV0(
-reken .	2Y<fLCL
-reken van	P=fFAJD
-rekenen	_6M=CCV
-rekenen we	S=SISKS
-relation	S9VOOTJ
-releas	472ap74
-releas .	AAB[fJ3
-releas on	C9IYXEM
-releas to	KOH_?IB
-release	Q2GYB^F
-relevé	21AGb1i
-relevé de	J;;K,Cj
-relevé du	cJJ:IKD
-relief	1WJeHUE
-remain	gYG%MA=
-remain balance	gDMCCFA
-remain in	PbEH;HG
+regret	YG<ZSFA
+regular	;WI^[I:
+regularización	DJGaRMH
+rehearsal	H/=56^g
+reicht	BFaFEYH
+reihe	0WZ=UEC
+reihe nr	:TPCYKH
+reis	6SN?L_M
+reisverzeker	BV^6BZ4
+rejeté	fIEGBNH
+reken	T5>lX2#
+reken .	5Y<eNCK
+reken staat	UJG<^NH
+reken van	^9b8HF>
+reken ⏎	;9FaYJC
+rekenen	a6N=@DU
+rekenen we	R=TISKR
+relai	O8La;@J
+relance	bFEGQKB
+relatie	@W[HUMF
+relatie ⏎	@W[HUMF
+relation	S:VMPTI
+releas	372ap75
+releas .	ABCZeK4
+releas on	A9JZXEN
+releas to	KOG_>IA
+release	P2FYB^F
+relevé	21AM_0i
+relevé de	I8;B;>l
+relief	1WKeGUF
+remain	fXL%M@=
+remain balance	fDMCDF@
+remain in	QbDH;HG
 remain unpaid	cAJI>LD
-remain ¤	aWA1@<7
-remainder	VNKB@^5
-remark	EcJJIFB
-remboursement	NO9h/V/
-remboursé	/RHhCU6
-remedio	>LYIXMQ
-remember	bVS=26F
-remember the	_[BF??8
-remercion	aOJBO@9
-remercion de	gBNDFA?
-remettre	p8>=1CT
-remi	=AK[aWG
-remi en	G=XCS]H
-remind	aQW:;@C
-remind you	[WY>?H8
-reminder	aYD<O9D
-reminder .	TcRF3EJ
-reminder :	X@J@AK^
-reminder dated	<MOEeMH
-reminder notice	dMONAOK
-reminder that	@ZGCcF6
-reminder ⏎	d_>?5DB
-remise	PBQNAAa
-remit	o@K<IEB
+remain ¤	aX@2@;6
+remainder	VNKB?^5
+remark	FcJKIFB
+remboursement	GM6p'T(
+remboursé	/SHhBV5
+remboursé .	BZIHEZ@
+remedio	>[SFLMM
+remember	bVS=36G
+remember the	_[BF@?8
+remercion	aOIAQA:
+remercion .	=]HJZND
+remercion de	iCNCCB@
+remettre	p9>=2DT
+remi	=@L[aXG
+remi en	F=XCS^H
+remind	aQX;;@A
+remind you	[WX>@H8
+reminder	aYC<O:D
+reminder .	TbQF3EL
+reminder :	X@J?@K^
+reminder dated	;MOEeMH
+reminder notice	eMON@OK
+reminder that	?[ECcF5
+reminder ⏎	d_>?6CB
+remise	SBPN=Aa
+remit	p@K<IEB
 remit by	gLOAAMJ
-remitt	A?G[a@8
-remittance	:;Jl5VI
-remittance advice	1JNn8KG
-remov	SOJ>cD.
-removal	a=I?>a;
-remove	BiHJEE8
-remplacement	U@XI7<a
-rendez	ZKH;2<]
-rendez vous	ZKH;2<]
-rendre	F>;PF2h
-rendre le	TC?<;9c
-rendu	KCITA;a
-renew	@Id4M4_
-renew .	FDT=_@K
+remitt	A?H[_@9
+remittance	:;Jl5WH
+remittance advice	0JNn8KF
+remov	PNILaC,
+removal	]=I?>a:
+remove	BiHJEE9
+remplacement	N?VGG:c
+rendez	TRCQ/9X
+rendez vous	XSH81<[
+rendre	O=:KC1f
+rendre le	SC?<<9c
+rendu	M?G]<:[
+renew	@Hd4N4a
+renew .	GCT=_@K
 renew :	KLWO8HT
-renew and	ZV=JVF/
-renew at	<hTLD@6
-renew automatically	4?lDMBP
-renew before	=^?NBZ=
-renew by	eS=@@:J
-renew every	VC<C@Gg
-renew for	+3oFQ:S
-renew in	MGQA5Ca
-renew is	Ep=L<C4
-renew it	GOf<LDE
-renew on	O0a26P_
-renew online	3aBBAJW
-renew please	^5[MHFA
-renew the	<WbL?JD
-renew unles	?@bK@IJ
-renew your	4Y>DVBX
-renew ⏎	DU<MaE4
-renewal	LYi8Q23
-renewal .	LBnI:F2
-renewal :	RmM=FE%
-renewal date	.eR@GFQ
-renewal for	IJ:HbC;
-renewal is	[WAK4GV
-renewal notice	Xb<FPH+
-renewal of	R?dF7BQ
-renewal on	QWF>ZH?
-renewal premium	VR=EXH=
-renewal ⏎	h?YA7@>
-renouveler	BX[G?C4
-renouvelle	FAVS;FU
-renouvelle le	JKcNMOD
-renouvellement	5Qa>0=M
-renouvelé	QLW[6>5
-renovación	"Qm>3<;
-renovación :	2HhF=E>
-renovación automática	7ChKBF9
-renovación de	<RTGIHQ
-renovado	a;B86?^
-renovado por	:?lHEMD
-renovar	TX8DNCZ
-renovarlo	KTUB<JQ
-rent	s5=GG3T
-rent .	MSVA9IT
-rent :	9^CFVKP
-rent account	V6ASFHS
-rent demand	g?KFAJA
-rent for	b3C6U@F
-rent is	wII5'CJ
-rent of	QL@8g=)
-rent receipt	?EMAWLU
-rent stay	82QBAIm
-rent ¤	dY81N;=
-rent ⏎	JNPB=G_
-renta	7OX@WIX
-rental	YINPY8;
-rental agreement	@ED;XKa
-rental of	OaPFFJ>
-rental ⏎	g=XF7I?
-rente	N0?k9P1
-renter	8eE@<YF
-renueva	7=eBLAQ
-renueva por	?EgKKL;
-renueva solo	8ShI6I5
-renvoyez	KaGH9Z:
-renvoyez nous	I_JK<WC
-reopen	1PY=NY^
-reopen on	6VZCSVM
-rep	dFKN8BQ
-repa	_HQ9RQ9
-repa x	aJNDBJM
-repaid	O;GCXGX
-repair	@SEN5Me
-repair .	<PQDDaN
-reparación	Ja:B:CW
-repart	7;qGPI1
-repart pour	<(wITI6
-repartira	?ENGLGa
-repay	Y2EJa:E
-repayment	sB6/GE;
-repayment of	p@F=5D7
-repeat	?UDA5O^
-replac	lJN771V
-replac the	U4EETDc
-replace	JQY8-[Q
-replacement	aOLL@/O
-reply	==TKEeW
-reply .	RU:T0TW
-reply by	1.]B@Z[
-reply to	NF?Ga@V
-report	?M44E&v
-report to	@GK=GJc
-report ⏎	9-GB8Gw
-reposición	]<QH=HV
-reprend	XV?J1<X
-reprend le	YRFL8CV
-reprendre	a]AC<K9
-reprennent	Q@T>VGV
-representative	=VPLJ^D
-repri	OaSGCD9
-reprise	V6[@U@Q
-reprise des	^BRB<FW
-republic	IVGH4RV
-requerimiento	aKJLGOH
-request	A#PGt5Y
-request .	<:DSXC[
-request for	7BXLR>b
-request to	Z<W4c=D
-request ⏎	PPOQZM=
-requir	@PR[^T5
-requir .	4C>WY_I
-requir to	UPK>]EI
-require	RLbFFJ8
-rescue	VPS9Y<?
+renew and	ZV=JWF/
+renew at	<hTLD@7
+renew automatically	4?lDLBP
+renew before	>^?NBZ=
+renew by	dQC@?:I
+renew every	VC<CAGg
+renew for	+2pFQ:T
+renew in	NGP@5C^
+renew is	Eq=K=C4
+renew it	GNf<LDE
+renew on	N0_37Q_
+renew online	4aBBAJW
+renew please	^5aMIFA
+renew the	<WbK?JD
+renew unles	??bK@IJ
+renew your	4Z=CVBX
+renew ⏎	CU<MaE4
+renewal	LZh8Q24
+renewal .	LEmH:F1
+renewal :	RmM>FE%
+renewal date	.eSAGFP
+renewal for	JJ:HaD;
+renewal is	[X>K4HW
+renewal notice	Xb@FPH*
+renewal of	Q?dF7BS
+renewal on	QWE=[H>
+renewal premium	VP>EYH=
+renewal ⏎	h>YA7@>
+renouveler	?aZF>C/
+renouvelle	DKUP;EU
+renouvelle le	JJdNNOD
+renouvellement	3Ua>/=H
+renouvelé	QMUa6>4
+renovación	"Oq;5<9
+renovación :	/DlE=D<
+renovación automática	8DhJCG9
+renovación de	=RTGHIP
+renovado	a;B77?^
+renovado por	:@lIEMB
+renovar	SY8DODY
+renovarlo	LUSC?KP
+renovará	<XaJ>K;
+rent	r7=GF3V
+rent .	NSVB9IS
+rent :	8^CFVKO
+rent account	U6ATGHR
+rent demand	g>KGBJ@
+rent for	b3C7V@E
+rent is	wHI5'CJ
+rent of	PL@8h=(
+rent receipt	?ENBVLV
+rent stay	92PB@Im
+rent ¤	cVK3O;;
+rent ⏎	KNPA=G^
+renta	3MY>]GU
+rental	[IMOY8:
+rental agreement	AED;XKa
+rental of	PaPFFI=
+rental ⏎	g;VA@I=
+rente	@);d-Ha
+rentenkasse	T>DQ9F]
+renter	8dE?<YG
+renueva	4;fBMAQ
+renueva por	?FfKLL;
+renueva sola	<Q_NILH
+renueva solo	8RhI7I5
+renvoyez	E^E[3X8
+renvoyez nous	J_IK;WC
+reopen	2OY=NY^
+reopen on	6V[BSVM
+rep	dFKN7BR
+repa	^GQ:RQ:
+repa x	cINE@KM
+repaid	O;HCWFW
+repair	?VDM4Me
+repair .	=PQCDaO
+reparación	Pa8=8AW
+repart	5@jYKA-
+repart pour	<(xHTI6
+reparti	>:LZTIR
+repartira	?ENELGa
+repay	Y1EKa:D
+repayment	tB6/GE9
+repayment of	p@E=5D7
+repeat	@UC@6O^
+replac	jLN692U
+replac the	N=DEXDb
+replace	ERY7@[Q
+replacement	_OLLA/P
+reply	==TKDfX
+reply .	RU:S0TX
+reply by	1.]C@Z[
+reply to	MG?Ga@V
+report	?N35D&v
+report to	AFK<HKc
+report ⏎	9-GB7Gw
+reposición	^<RH<IV
+reprend	WW?J2<Y
+reprend le	WRFM9DV
+reprendre	a^BA;K8
+reprennent	R@R?VHV
+representative	=UPLJ^D
+repri	NaSGAD9
+reprise	Q4ZSR>P
+reprise des	_BRA=FV
+republic	IVGG5RU
+requerimiento	eJKKBOG
+request	@"OFr6a
+request .	=:DRXD[
+request for	7BXKS?c
+request to	Z<W4d=D
+request ⏎	QPOQZM=
+requiere	a^>LBNF
+requir	AQR[_T3
+requir .	3C?WZaG
+requir to	ZOK=[EH
+require	QMcFFJ8
+rescue	WPS9Z<>
 rescue ⏎	TQaAXC1
-reserv	^/C<6S]
-reserva	a==BKDU
-reservation	^4?W59X
-reserve	C8E:Gfa
-residence	>MHD=E_
-resident	;XAB99l
-resident :	IP^E]E5
-resident of	?5JABGm
-resident park	JcLKDJ=
-resident permit	EdLXBJ:
-resident ⏎	<=CR;Bj
-resident's	OTFCYH;
-residente	>eDE?JE
-residenti	=aSG=IT
-residenti ⏎	GaKMILB
-residential	?U9JN?e
-residential lease	:a=NKK_
-residue	M>@]PHJ
-reso	?JT_BML
-resolución	DOLaXM>
-resourc	>^CI<HW
-respect	PSCXTD6
-responda	9QYZGIA
-respondent	J9J[><^
-responsabilité	Q^BC;V<
-responsabilité civile	Q^BC;V<
-responsibility	PBM:QF]
-responsibility .	V9RGAN]
-responsibility ¤	OHK@YJN
-responsible	]8YVDIQ
-respuesta	W@CBDD^
-rest	l.DLB7N
-rest by	kGJO2G<
-resta	O0nIGTI
-restano	b3]E:HA
-restaurant	K@QW9RY
-restbetrag	d=>1Z9?
-reste	RS@:a1H
-reste dû	E>I6hF<
-reste impayée	aLQMBNL
-reste ¤	lU933E=
-reste à	W#Q,^<S
-restent	[VOH<CI
-rester	Ja[C9C8
-restera	Y[?HUJ>
-resterà	DF:HYM_
-restez	GgAG9FK
+reserv	^/D=7Sa
+reserva	c<<@HDU
+reservation	^4?W4:X
+reserve	C8E:Hfa
+residence	=MHC=D_
+residencia	>_CP[C7
+resident	=XA@69m
+resident :	OP^AZF5
+resident of	>5IACGm
+resident park	JcLKCJ=
+resident permit	EdLXCJ:
+resident ⏎	<=CQ:Bj
+resident's	PSEDYH:
+residente	>eCE>JC
+residenti	=aSF>IR
+residenti ⏎	GaKMILA
+residential	?V8KN?e
+residential lease	:]=NKK_
+residue	MA@^QIG
+residuo	TAMS;G^
+reso	6=Qd[B<
+resolución	EOL[XM<
+resourc	>^BI<IV
+respect	PSDXUD5
+responda	9QYYFI@
+respondent	I9J[=<_
+responsabilità	CZII?Ma
+responsabilité	Na;@:V9
+responsabilité civile	QaAC<W;
+responsibility	PBM9QF]
+responsibility .	W9RF@N]
+responsibility ¤	OHK?ZJN
+responsible	L6XS[HK
+rest	g,BO75U
+rest by	kFJP3H<
+rest ¤	W?H28>Z
+resta	U.kBQPC
+restano	i0]@5G>
+restant	IAQ>8Ld
+restaurant	IAQW9RZ
+restbetrag	c==2Y8=
+reste	NR@8f1E
+reste dû	@>I7lF;
+reste impayée	aLQLBNK
+reste ¤	mU923F<
+reste à	S#O'c<P
+rester	Ja[C:D8
+restera	V]?FVI>
+resterà	DF;HXM_
+restez	KhAE7FJ
 resti	Qa>LIMH
-restituito	UR=GGMZ
-restmüll	I@EHWIa
-resto	qZ74677
-restrict	kFIFCL?
-restrict street	bJLLIMD
-result	>?8M5=u
-result in	aPJGEHL
-resumen	CaJH=LS
-resumen de	F]KH=LU
-retail	bK?T8KM
-retail park	a<EGGRA
-retailer	?5FC@^c
-retain	J@FIcKO
-retainer	]?^;SE6
-retard	_H=SIID
-retenue	YCBZAE@
-retest	QQKDF=T
-retirement	+L@D2>u
-retirer	MACGHGa
-retiro	U?ZZ9EL
-reto	DQa@[@G
-retour	6DCbLMY
-retrait	Z5a<P?V
-retraite	?EHd:EP
-retta	k7V;;=7
-retta gennaio	d>EEBEK
-return	HH<NS;]
-return .	HSAKE1c
-return by	[P8KM>Q
-return for	?DEL]BT
-return it	G9@[UHU
-return of	5ROWBHa
-return this	T3U4<Qa
-return to	8X?UX^;
-return with	RGIHbK9
-return ¤	pHM77B:
-return ⏎	CbDGA9L
-rev	V@BDZGN
-revenu	8@SOFDf
-revenue	V4CTJWR
-revenue custom	QMMD5L_
-revenue service	XBKQ<MT
-revenue ⏎	HaKUZG9
-review	CLLQD3g
-review .	VYHV=HJ
+restituire	8@ObHIL
+restituito	VS=HGMZ
+restmüll	E@EDaIZ
+resto	wX71164
+restrict	jFIGCL?
+restrict street	bJLLJND
+result	>@7L5=u
+resumen	J[F:6G[
+resumen de	MVG96Ga
+retail	bK?T7KM
+retail park	b<DGGRA
+retailer	>5FC@_c
+retain	J@FIcKN
+retainer	a?^:TE7
+retard	cH>PGIC
+rete	XFNB@EY
+retenue	YEB[AF@
+retest	RQIDG;T
+retirement	+K@D2>u
+retirer	LBDDHGa
+retiro	W@Z[7EK
+reto	AB[<Y>Z
+retour	1@AjILV
+retrait	T1XFV?W
+retraite	@AGd7DV
+retro	cFW:4DU
+retta	j7T;K=7
+retta gennaio	b>@DQCB
+return	HI<PP:^
+return .	ISAID1c
+return by	aQ8JK>Q
+return for	@DEJ]BU
+return it	G9@ZUHV
+return of	4ROVAGb
+return this	T2V4<Qa
+return to	8X?TX]<
+return with	WGIFaK9
+return ¤	pHM86B;
+return ⏎	DcDF@9L
+rev	W?ACZGN
+revenu	??QRDBe
+revenue	U5CTJWR
+revenue custom	QMMC5La
+revenue service	XCKQ=MT
+revenue ⏎	I]KUZG9
+review	CLLPD3g
+review .	VYHU>IK
 review your	DIOYYL<
-revis	D@JZVJU
-revisión	^QXB@CJ
-revoke	C=DGCJg
-revue	ONYGSJ<
-reward expir	XDN<R@K
-rey	MQ?GZ>Q
-reye	]MN;T;K
-rezept	7N:8:?e
-reçu	@CDJn4G
-reçu de	9AJ>iH@
-reçu le	QJNE]E;
-reçu votre	FX:VWJ1
-reçue	;7WAhG=
-rhône	H2SS%fS
-rhône énergie	M8II'g@
-ribera	>UUE_JC
-rice	>DWUA?Z
-riceve	LH[@XK:
-riceverà	;RPa3DR
-ricevimento	]I@JRMH
-ricevimento della	iJ@K>MJ
-ricevuta	>&>?r:S
-ricevuta .	M?JaQLD
-ricevuta ⏎	AED6iC;
-ricevuto	;I8Z]BR
-richiamo	hHDJ=NG
-richiesta	XLKa,ED
-richten	^BVS>IB
-ricordiamo	H[JSLW8
-ricordiamo che	NYEGQX:
-ricorso	eRGH=H?
-ride	;WCW5ZI
-ridge	O2D2_SM
-ridotto	L8;>7<f
-riego	QI<FFXW
-rien	"Z?WjFS
-rien .	8aDBXSO
-rien ne	NZ;D]Y6
-rien à	"APTo:R
-riepilogo	B=aKVNF
-riesgo	WE?GXWD
-rifacimento	I@YHZKN
-right	YSHTC'R
-right .	BBT5_>V
-right to	][F;:CM
-rijden	baBG=J=
-rilasciata	5mA@3EI
-rilasciato	6eM?:BK
-rilasciato il	=NRIAI[
-rimborso	G=Jh0HB
-rinaldi	MR=U7EY
-ring	G]@;=[U
+revisión	TPW@MBK
+revoke	C=EGCJf
+revue	NMXGTK=
+reward expir	WDN>RAK
+rey	PP?DW>R
+reye	aNO<S<K
+rezept	7O;7;@e
+reçu	DCCNk6B
+reçu de	6AG=lH>
+reçu le	SJMAZD5
+reçu votre	AX:UZJ1
+reçue	<9VCgH>
+rhône	G2SZ#fP
+rhône énergie	N8IJ'g?
+ribera	?UT;bI>
+rice	>EWU@?Z
+riceve	MI[@WJ:
+riceverà	:SQa4ES
+ricevimento	aI@KSMI
+ricevimento della	iJAL?NJ
+ricevuta	:&C=t:S
+ricevuta .	M@J]OLD
+ricevuta ⏎	BEC7hC:
+ricevuto	SE3RW<P
+ricevuto il	OTAXLJ<
+richiamo	gHDK=OH
+richiesta	XLHe)D=
+richiesta .	ICSa=IK
+richten	^BVR?IC
+ricordiamo	N[JQHW7
+ricordiamo che	NYEGPX:
+ricorso	fRGF=G>
+ride	:WCX5ZH
+ridge	P2D2_SM
+ridotta	e?IG>JD
+ridotto	L8<>7=f
+riego	RJ<FEWV
+rien	#a<PlDN
+rien .	7aE?WTP
+rien ne	MZ<C^Y6
+rien à	"NKMt9K
+riepilogo	?:^?^K?
+riesgo	YD>FWWB
+rifacimento	H?YHZKO
+right	]THTA(P
+right .	BBT5^>V
+right to	_[F;:DL
+rijden	a[BH?K?
+rilasciata	6lA@4FK
+rilasciato	6gL>:@H
+rilasciato il	=OQIAJ[
+rimborso	@<Iq+E<
+rinaldi	MR>T9FY
+ring	G_=;=[U
 ring .	5NFbGHT
-ring before	Md;8AT6
-ring to	>C@AWD_
-ring us	^WH@;6P
-ring you	YF997Z[
-rinnova	8M]DOAO
-rinnova .	>.aLaM;
-rinnova da	LLaIHI3
-rinnova per	?>pMHMA
-rinnovata	QOS62?X
-rinnovato per	O:eKCNC
-rinnovo	,Sa=6MR
-rinnovo automatico	@/hKPG>
-rinnovo tacito	BbJKAKE
-rioolheff	bEF@JGI
-riparte	F5dIVKC
-riscaldamento	dGEIBMB
-riscontro	aKHLIOL
-rise	XRLOKV1
-rise to	bCUFCI?
-rise ⏎	8aQLYBC
-risposta	91R5CZb
-risposta entro	@:G;Ha^
-risulta	TF3V^H2
-ritardo	]CL_1F@
-ritiro	XRE;OXE
-riva	[e<:8B8
-rive	?CKAeJO
-rive ⏎	?CFAeJQ
-river	CLQ4B@e
-riverside	WTA:RCQ
-rivista	CKWKWL<
-rivière	MVHO>EV
-rm	?KF5dGN
-rm ⏎	?KF5dGN
-rn	Bg?V;@C
-rn ⏎	LiCF?C<
-road	BW38LKd
-road .	UY>GTDH
-road ⏎	IU@PFOU
-roadside	9ZSYICF
-roadside cover	BEVa<JU
-roadside rescue	A]UJMH?
-roam	::ZHkFD
-roble	R=I<TET
-roble ⏎	Q=I=UEU
-robo	MWUL@NL
-rocco	L?ADXHZ
-rochat	WWP@=FJ
-rocío	W?Ja:MX
-rodari	H=GBaKK
-rodrigo	ZSUM@NA
-rogamo	pJN5,A9
-rogamo que	mIGJ7NH
-roger	PRCa7B9
-rois	G@@@;Wa
-roll	E@pJHGD
-roll on	ABeHFGL
-roll over	(JiVUN(
-roll ⏎	RXKY@P=
-roma	3JK7VEg
-roman	:<D<ZYT
-ron	?:VPWVT
-rond	1RMmA9J
-rond januari	B_?_2AH
-roof	NF?A,c^
-roof .	dGS=O9D
-roof ¤	~HNF"Z>
-roof ⏎	LWGS=_A
-room	JY:@HEW
-room .	JaUBFCE
-room ⏎	?F@HhD@
+ring before	Nc:9BT6
+ring to	>C@BWD_
+ring us	^WH@;7O
+ring you	YE998Z[
+rinnova	4P]CPAO
+rinnova .	=@XJ[L<
+rinnova da	DTaHHI2
+rinnova per	?8rMHLA
+rinnovata	LNU63>[
+rinnovato per	O:eKBND
+rinnovi	Ak;KCCA
+rinnovo	,Rd=6LO
+rinnovo :	?MaKBLI
+rinnovo automatico	?/hKOF?
+rinnovo tacito	BaNKAKD
+rioolheff	[EE=QFF
+riparte	D4dHXJC
+riscaldamento	dGEJ@MB
+rise	XRMPLV1
+rise to	aCUFCI?
+rise ⏎	7_RMZBD
+risolto	aDAJPNL
+risposta	81P6AYc
+risposta entro	?:F<G[^
+ristorante	SU?NGEQ
+risulta	VJ3U]G.
+ritardo	aDM]/F?
+ritiro	VLDUKW=
+riva	[e<;7C8
+rive	<AJWaJN
+rive ⏎	@BFAeJR
+river	DLP4A@e
+riverside	WTA;QCR
+rivista	AJYJWL=
+rm	@JF4dFN
+rm ⏎	@JF4dFN
+rn	Bg>V;?C
+rn ⏎	LiBE@C=
+road	BW39LKd
+road .	TY>GUDG
+road ⏎	JS@PDNW
+roadside	:ZRYKDF
+roadside cover	CEVa=JV
+roadside rescue	B]TJNH?
+roam	<:ZIjGE
+roble	W=I=PES
+roble ⏎	V=I=QFS
+robo	E]SI>KJ
+roca	KVL=RDR
+rocco	J@BDXI[
+rochat	XVP?;FK
+rocío	X?I[:MY
+rodari	H<HBaLJ
+rodrigo	[RVM@O@
+rogamo	rKO5)A7
+rogamo que	nIGJ6NG
+roger	KQBbFA6
+rois	F@A@;W_
+roll	E@pKGGD
+roll on	@@fHFGM
+roll over	(JhWUO'
+roll ⏎	RXKZ?P=
+roma	4BGYM<a
+roma ⏎	B>@[WFN
+roman	<<D<YZT
+ron	>:VPWVT
+rond	*OLh?6a
+rond januari	B_=^:@I
+roof	QF?A+ca
+roof .	dGS=P9C
+roof ¤	~HNH"Z>
+roof ⏎	KXGT=^@
+room	KX:@GEW
+room .	IaVBFCF
+room ⏎	AE@IgCA
 rosalind	4gYUT96
-rosalinda	BbHI?@L
-rosario ⏎	OQRSQF;
-rose	V=Q8RRS
-rosenmontag	KOTC=EY
-rosenmontag .	NRLD?E[
-rota	1F8:TJj
-rotterdam	A>HHHcC
-round	UZLSJQ2
-roussel	QJ@Q(b1
-roussel ⏎	TVK@?X@
-route	G=QG6a^
-route .	I>XZ>X@
-router	KRH>^=J
-rover	9JD_Z?I
-row	ObKBZ1=
-row f	aWEBN@8
-row k	1a<Ec@J
-row ⏎	R]HT4@I
-rowan	Mb>;87R
-rowe	@aJ?ILU
-roy	Q=YAMVR
-royal	ORU<]@D
-rp	@aC;XBC
-rp ⏎	DTJ=ZEJ
-rr	?>Q<B;e
-rs	~.6Z?L"
-rs .	u<8VBC.
-rs ⏎	j=LU@F:
-rt	aa8SH=6
-rt ⏎	Ya>E;B@
-rubén	Ff7BKCY
-rue	/QC<MXh
-rue des	7RHKFQd
-rue du	MR?@TTT
-rueda	E^TCYF7
-rufen	4_Pa6AJ
-rufen sie	4_Pa6AJ
-rufnummer	JU@K[J=
-rugby	HM=IaT?
-rule	cWb/81@
-rule .	YUb@LE3
-run	M:L[=C^
-run out	FLDa-A[
-runn	8a<aGIX
-runs	HcX4M<C
-runs for	NR_JJO:
-runs from	]M;;[4U
-runs out	)~C7?G-
-runs through	IZEHaL=
-runs to	A=b9UUU
-runs until	N>fGOAM
-runs up	SaONDM@
-rupe	6OJP[FT
+rosalinda	CbHI?@L
+rosario ⏎	ORRTOF:
+rose	U=R8RRS
+rosenmontag	MOUC;FX
+rosenmontag .	ORMD=FZ
+rota	.F8LSJi
+rotterdam	A>GIHbD
+round	UZLSIR2
+roussel	QJAQ(b0
+roussel ⏎	TVK=?Y@
+route	H=PG4a^
+route .	H?X[>X@
+router	>eD;U<B
+rover	9IE^Y?J
+row	NaK@Y1C
+row f	aXEBN@8
+row k	1a<Ec@I
+row ⏎	K]GSH?G
+rowan	Nb>;87Q
+rowe	@aI?JLU
+roy	R>YCNVP
+royal	OQT;^?D
+rp	AaC<XCB
+rp ⏎	EUI>ZFI
+rr	?>Q9A;f
+rs	~15Z?L"
+rs .	v<8VAC.
+rs ⏎	iDKT?E9
+rt	_Z8ZC=5
+rt ⏎	Y_>E<B@
+rubén	Fe7@JDZ
+rue	2QA=KXh
+rue des	8QGKEPe
+rue du	SQ?@QSS
+rueda	G]SDXG7
+rufen	3^Q[6AJ
+rufen sie	3^Q[6AJ
+rufnummer	OR@LXK=
+rugby	HN<IaS>
+rule	dXb/71?
+rule .	YUb?KD2
+run	L:L[=C_
+run out	FLDa-Aa
+rund	<WUU@IT
+runn	7a<aHHY
+runs	HdW5M;C
+runs for	NR_JKN9
+runs from	]M;<a5U
+runs out	)~A7@G-
+runs through	H[EIaK<
+runs to	B>a9UUU
+runs until	NCfFM@L
+runs up	S[ONEM@
+ruolo	hEJI?K=
+rupe	6OJOZFT
 rupe twenty	EWKMaM?
-rural	Y7TKC>a
+rural	Y7SKC>a
 rush	QREB@<Z
-rut	e?RAHK?
-ruth	=VCSVMP
-räumen	aZKBEH?
-règlement	lDJ,Q<1
-règlement :	dJUM>MH
-réception	MKW?ZHH
-réception de	CSJAdJ9
-réduction	:ISBU]@
-réf	PSI?V@R
-réf .	PSI?V@R
-référence	LDOH=Kb
-régie des	G>PZZE:
-régler	~.;'@I8
-régler avant	j;H=H;:
-régler cette	aLH<?FY
-régler par	iJD@CIL
-régler pour	hEHD<IG
-réglez	]=43.b;
-réglé	UR?CUP>
-réglé par	4Z>=iH@
-réglée	DNF@jH=
-réjean	SaVIAJ@
-réparation	eZQ83FB
-répondre	PON@]L>
-réponse	I2;<Lfa
-réseau	TKI?OCa
-réservée	QJJIEaB
-résident	Jf=G?GJ
-résiliation	?5a=J7_
-résiliation .	;]IGIKS
-résiliation avant	DAeNJKH
-résilier	72[EMH[
-résiliez	;=nI;=7
-résilié	q.*R[:*
-résilié .	n?6>C>?
-résultat	5a;[=P>
-résultat :	;^AaB><
-réunion	:AOFQGa
-révision	D8WBH>_
-río	BR^B5]K
-ríos	=RK[ENT
-rückgabe	;2FLNCe
-rückseite	]UEGMK@
-rückstand	r;597F?
-s a	eJG@<IR
-s d	^MK?VC1
-s l	CQ@ZFTU
-s n	PTIUTK>
-s p	V/IMRUM
-s r	;TURIYL
-s v	=YAGAJ[
-s ¤	VNHT[&?
-s ⏎	W8JHRRM
-s'achève	CaXF?J:
-s'achève le	CaXF?J:
-s'arrête	6iNB9E4
-s'arrête le	?[TFAG<
-s'il	m@OB;D?
-s'élève	Y=GP[G6
-s'élève à	Y=GP[G6
-sa ⏎	aRTNKG1
-sabato	LF[6LYJ
-sabato febbraio	DKW>NZI
-sabato gennaio	O:;BWUX
-sacco	h9IP7=;
-sache	bBVGDMC
-sad	N6Z=ZDL
-safe	7SJYg;9
-safe .	C2JShDD
-safety	;q=4.II
-safety record	<xBAAF'
-sage	P@FRUHR
-sagen	RKZA@BM
-sagt	F3d@^D1
-sahyadri	9VI[N@O
-sai	S:RB]I;
-said	uG,=S#.
-said .	W?GSXC5
-said no	cTJH?LA
-said you'd	Ma@BN?=
-sail	I[V4AaI
-saint	SC>5UJ_
-saint aubin	bDFDFJR
-sainte	=OB:]@]
-saisie	T<DD[FH
-saison	TXTE.:P
-saison ⏎	bPHIDLA
-sala	KNJ8P8_
-salaire	;GIk;J@
-salaire brut	BKMbDMG
-salari	9>E]@GU
-salario	?CIg=EB
-salario base	CFKbEIE
-salary	<=<k=:a
-salary on	P<IaMI5
-salary ⏎	<DLWCI]
-saldare	nDC8F?;
-saldare entro	kGGB8FA
-saldata	9ZLDcLG
-saldato	L@I[TK>
-saldo	>8,BT(w
-saldo .	BcB@JL=
-saldo :	HAI9fJ6
-saldo a	4PK_/?c
-saldo ¤	U;J3aC>
-saldo ⏎	M8E;3>f
-sale	<:KY=x8
-sale .	UHRX>?A
-sale el	N?Y]=F;
-sale of	L?Dd:CP
-sale tax	>>JL^<U
-sale ⏎	J6C7DbS
-salida	Q:BaRAD
-salina	B]K?;JV
-salle	76YIL^X
-salle de	=KaKEa9
-salle des	D=_GEHS
-salon	RE@Q7WO
-salt	1TPI0Nj
-salt path	<CMI@If
-salt road	BOK<AV[
-salud	6=L^TAb
-salud ⏎	;CVKaLW
-saludo	LPSUVC>
-saludo .	CMD[]J?
-saludo cordial	>BYLQNW
-saludo ⏎	XU]BII,
-salut	XHP;^:D
-salutation	MHT@WHR
-saluti	_>RBYDC
-saluto	3SVZ8GN
-saluto ⏎	>OUJBMW
-salvatore	EX?WYLC
-salvo	:"UEXRb
-salvo aviso	@:QNIL]
-salvo disdetta	M5JL@J_
-salvo que	L9ZHMIQ
-salón	N:@TF_2
-sam	L<GG:=g
-same	LJ_CJ8U
-same .	<LDUKIa
-same account	X8Db6IS
-same as	9Xh>RB.
-same day	_b@=P@2
-same term	CDQJINb
-samedi	D4M:SSa
-samedi janvier	F9HCZWT
-samedi mars	JF[MWM@
-samen	i096X:F
-samen ¤	^7=:X==
-samira	NYLK=FO
-sample	R<IF@]M
-samstag	G?C:S_T
-samstag .	>EaHFQX
-samt	SA[YEH?
-san	a+9JI2b
-san isidro	A@DZ@FY
-san rocco	L?ADXHZ
-sander	M7@SF>d
-sandoval	X=F[SF;
-sandra	c8a:K?8
-sanitaria	INDM6Ca
-sankt	YX4S/=O
-sanne	LYMEG;S
-sanne ⏎	S[OVAK<
-sans	UIN6PSL
-sans autre	fCGKEM?
-sans engagement	9;OQM]U
-sans frai	A-W6FWY
-sans nouvell	;JiLCH:
-sans objet	8BJJiMC
-santa	MDBOa8M
-santé	AO=QWWM
-sanz	@PBYPLU
-sanzione	i7E@5GQ
-saoirse	YH>:XVD
-saranno	HK;FPJa
-sarl	GBNaXI@
-sarl ⏎	=IQaSNF
-sarà	RL;aJAR
-sat	DBQCFEi
+russo	PYG<-G]
+russo vincenzo	OQOE5K[
+rut	h>R@FK;
+ruth	=VBSVMO
+räumen	^YMCFI@
+règlement	gDI-W<0
+réception	OKW>YIF
+réception de	BSJAdK9
+réduction	;HSCR]A
+réf	PQJPQ>P
+réf .	PQJPQ>P
+référence	LDOI=Lb
+régie	QFLQa@?
+régie des	K>OYXD?
+régler	~9;)BJ6
+régler avant	k9I>F<<
+régler cette	_LH>@GY
+régler par	iJDACIK
+régler pour	eCGCIJD
+réglez	a<410a;
+réglé	MR=H[O<
+réglé par	1V<TfA;
+réglé ¤	^AL=GCI
+réglée	BSF>kF:
+régularisation	UDAZPJ@
+réjean	TaVH@J@
+réparation	jZQ6,F>
+répondre	OQN@]L=
+réponse	H3<<Lfa
+réseau	ZKI:LC[
+réservée	PMHIFaA
+résident	Ge=DPGG
+résiliation	@3b<K7_
+résiliation avant	>AiMJKF
+résilier	63YCPI[
+résiliez	<<nH==8
+résilié	s,)Pa;)
+résilié .	l@6?F?>
+résultat	4a;[<P>
+résultat :	;^BaA>=
+réunion	9AOFQGb
+révision	C7U;V>^
+río	?Q]?E^J
+ríos	=YIaALP
+rôle	aFDAPF@
+rückgabe	E/BRL=a
+rückseite	_UEHJK@
+rückstand	q<698F?
+s a	_PG>GHO
+s d	_NL?UC1
+s l	JM>VESV
+s n	QTJSTK=
+s p	Y/GINSS
+s r	;SWSFXK
+s v	<ZAH@K[
+s ¤	WNHTZ&>
+s ⏎	S6D^MQJ
+s'achève	CaWF>J:
+s'achève le	CaWF>J:
+s'arrête	4lM@4D1
+s'arrête le	?ZUGAG<
+s'il	g=FW:@;
+s'élève	X<FQaG6
+s'élève à	X<FQaG6
+sa	YCYESH@
+sa ⏎	WQTLVG0
+sabato	LGa3KZI
+sabato febbraio	EMW<M[G
+sabato gennaio	P9;AVUW
+sacco	h9HP8=;
+sache	aCVGEMC
+sachen	ZBKR@JQ
+sad	N6Y=ZCL
+safe	8SJZg;9
+safe .	D2JThDC
+safety	;q=3-HI
+safety record	=wB@@E'
+sagen	LHa>><M
+sagen sie	DBc@C<S
+sagt	F4d?^D2
+sahyadri	:VIZM@P
+sai	T9RA^I:
+said	tG,>S#/
+said .	V?GSYC5
+said no	cUJH?LA
+said you'd	Na?BN?<
+sail	OVS-I[L
+sail club	QSY>NHG
+saint	SB>6WJ^
+saint aubin	bEFDEJR
+sainte	?OC:]@]
+saisie	T<DE[FH
+saison	QXTE;:P
+saison ⏎	ePHI?LA
+sala	HMJ4NTa
+salaire	A<FhOH:
+salaire brut	@JMcCMH
+salari	G9>OZCQ
+salario	>CIg<E@
+salario base	CEKcDJC
+salarié	D[JVHG?
+salary	==<k;:[
+salary on	P<IaLI5
+salary ⏎	;DLWDI]
+saldare	qDD6?A;
+saldare entro	kIHC8GC
+saldata	3YLCjKE
+saldato	MAJ[QL?
+saldo	@4*4X(|
+saldo .	BdC@IL;
+saldo :	KBJ;eJ4
+saldo a	4PITB=d
+saldo finale	DJKD@Ja
+saldo iniziale	DJKD@Ja
+saldo ¤	X2F1aCI
+saldo ⏎	G4=09<p
+sale	=:JY<x9
+sale .	UHRX?>A
+sale el	Q?Y]<D9
+sale of	M?Ec:DQ
+sale tax	@?JL]<U
+sale ⏎	J7C6DbT
+salida	T;C[PBC
+salina	B]K?9JX
+salle	5AZIJ]X
+salle de	;SXKCa9
+salle des	D<_GDHS
+salon	RDAQ8XN
+salt	0TOJ0Mj
+salt path	;DMI@If
+salt road	BPK<AV[
+salud	6;L^UBb
+salud las	CLBHFKa
+salud ⏎	:BUL^MW
+saludo	LQSTWD>
+saludo .	DMD[]K>
+saludo cordial	=BZLRNW
+saludo ⏎	XU^AJI*
+salut	YEP8_:C
+saluti	^>R@ZDD
+saluto	3RWZ9FO
+saluto ⏎	>NVHBMX
+salvatore	DW?YYL?
+salvo	9"X@YOb
+salvo aviso	A9PNJL^
+salvo disdetta	N5KK@J_
+salvo que	J8]ALAP
+salón	N;@TDa0
+sam	L=GH9>g
+same	OJ_CI8T
+same .	;LDULIa
+same account	W7Db6IS
+same as	:Yh>SB-
+same day	^a@=RA3
+same term	CDQKINb
+samedi	F3M;SSa
+samedi janvier	F8GDZVT
+samedi mars	KFaMWN@
+samen	k298V;E
+samen ¤	a7=;V>;
+samira	OYKK<FP
+sample	S<IE?aN
+samstag	M=A5V]S
+samstag .	:BZDWOV
+samt	XA[XDH:
+san	]55FP1^
+san isidro	@>Da?FY
+san rocco	J@BDXI[
+sander	N8@SE?d
+sandoval	Y>FaQG9
+sandra	]3_XJ=2
+sanitaria	ENCHICb
+sankt	YZ5S/>N
+sanne	IWJ;S8T
+sanne ⏎	JYLJZF6
+sans	SGL0TTO
+sans autre	gCGJBN?
+sans engagement	9;OON]U
+sans frai	B.U3EW[
+sans nouvell	<JiLBG9
+sans objet	4AJBmMB
+santa	JB@Pb8I
+sanz	6O>SWIZ
+sanzione	i8FA6GQ
+saoirse	YH=:XVE
+sara	HLP>]BO
+saranno	GI<EOJa
+sarl ⏎	=IQaQNG
+sarà	LL;^J>X
+sarà accreditato	5DDk<J<
+sat	DASBFEi
 sat feb	O5Pa79Z
-sat jan	P3AV/Ka
-sat january	7CTU9WZ
-sat th	BTcMDF?
-satisfi	PNLC_H;
-saturday	F0TNNaV
-saturday .	K=NG?[U
-saturday december	f5BM;7O
-saturday february	07Z@BSg
-saturday january	=AMPSSX
-saturday march	PI^AAb2
-satz	Af8DPDE
-satzung	TZEEQI?
-sauer	N>D^I:;
-sauer ⏎	N<FZL=>
-sauf	R%aL4LQ
-sauf congé	C;iHKK:
-sauf erreur	mB>K>JC
-sauf résiliation	<<FK@Gd
-sauf si	BDaYEK?
-save	5>C,B{5
-save %	A;FFCi9
-save a	K@GANd>
-save ¤	I?KALa?
-saved	2PFXUSJ
-saver	%hQN-7a
-saver ⏎	>WZTFKH
-saving	=G@P;Zd
+sat jan	O3AV0Lb
+sat january	7CTU8W[
+sat th	CScLDF@
+satisfi	QNLC^H<
+saturday	E/SNSaU
+saturday .	K<NG>[V
+saturday december	g5BM:8N
+saturday february	07Z@?Sg
+saturday january	8@LO[RV
+saturday march	RH^A@b1
+satz	Bg8DNCC
+satzung	SZEFPI>
+sauer	O>D^G;:
+sauer ⏎	O<FZI=<
+sauf	Q%_L4LR
+sauf congé	C;jGKJ9
+sauf erreur	lC?K>JD
+sauf résiliation	;;EJAEe
+sauf si	ACaZFK?
+sauna	NZLJU?M
+save	5?C-@{4
+save %	B;FFBi9
+save a	K@GBNd>
+save ¤	H?KBJb?
+saved	1PFWUSI
+saver	"hQM,7_
+saver ⏎	>WZUFKG
+saving	=F?P9Yd
 saving account	?ALVYLP
-saving bank	Y]<N:BH
-saving ⏎	5a:O<NY
-saw	>WWCaID
-say	<VdSFLB
-say so	:[VZ9>O
-say that	<HCSeCD
-say yes	F=IJJg<
+saving bank	U[<M4BS
+saving ⏎	6]:N<NY
+saw	>VWCaIE
+say	;TfREP?
+say so	9[U[:=O
+say that	<HBReBD
+say yes	C8AHHk:
 says	^;ETD%a
-sc	ILK<A9j
-sc ⏎	LVSD6E]
-scade	WTK5VF3
-scade il	GTM:]M@
-scadenza	VhO2F74
-scadenza .	<WcDUF>
-scadenza :	aa73;94
-scadenza del	=?aMYMF
-scadenza importo	VDGT5YK
-scadenza ⏎	XHN3Y;9
-scaduta	WR8HaLD
-scaduta il	RC=IaMG
-scaduto	dCGLBMH
-scaffold	-7J==[k
-scala	?PBA9Ef
-scala b	R<@HCKd
-scan	FA9Q(Uh
-scan is	AINIAMa
-scelto il	V_FL=JG
-schade	:TJN_AI
-schade dass	KO9U]G8
-schaden	=:JdTIQ
-schaden nr	?<Fe;IS
-schalter	T7C?aCS
-schedul	94EEp/U
+sc	IMK=A8j
+sc ⏎	MVSE6E]
+scade	ZVK4QF4
+scade il	PTM7UMA
+scadenza	XgN/H71
+scadenza .	;WbEXF<
+scadenza :	aa857:4
+scadenza contratto	JaEOFNK
+scadenza del	=?aMYNF
+scadenza ⏎	ZGN1W<:
+scaduta	VQ8H^LC
+scaduta il	QB=IaMF
+scaduto	g9GJALG
+scaduto il	e:HKBNH
+scaffold	-7J=>[k
+scala	AQAA8Fe
+scala b	R=@HCKc
+scan	FA9P(Ti
+scan is	AINIAMb
+scelto	<]IIaHD
+scelto il	W_FL=JG
+schade	?VHL_@F
+schade dass	LM:T^H8
+schaden	<NCcTGO
+schaden nr	@<Gd<IR
+schalter	U6C?aCT
+schedul	93EFp/U
 schedul for	G<HOW;[
-schedule	QeLV%0E
-schedule of	TPMXA@9
-schedule ⏎	SlFN#A<
-schein	Z[?E:FB
-scheme	LETU=RN
-scheme .	D[b@;F8
-scheme ⏎	J7TbO;I
-schicken	AK^7CH_
-schicken wir	:4c<>Jd
-schließt	B^@F@_=
-schlus	4dL?6>Z
-schlüssel	3mS7SB*
-schnee	CGRGQEa
-school	N7?CLIh
-school :	:AaFXGT
-school fees	aILATG:
-school office	g=I5[@F
-school ⏎	Z>I9S)^
-schreiben	]@V@aB9
-schreiben vom	R=IIbM=
-schreiben wurde	S<UJTLU
-schreibt	YTUFAL?
-schreinerei	aGJ4TDS
-schriftelijk	J4jUJL:
-schriftlich	I+gJ7@U
-schrijven	/SP=nA?
-schrijven dit	J^K8OKC
-schuldig	dFSD>I@
-schule	U[;C?MU
-schulgeld	kG?ABF<
-schuljahr	TSUCPE7
-schutz	J_OCUB6
-schuur	;XIJ@JY
-schäden	Ma@X=E>
-schön	OOBRY>N
-schön dass	X?TCQGG
-schüler	bBLMHN@
-schülerin	cERHCGC
-schülerin :	cERHCGC
-sci	ZHGB<AY
-science	ZAF;:<a
-scolaire	_YB7O=G
-scolaire ⏎	[aE9LBE
-scolarité	_?EJRMQ
-sconto	NGA=dQF
-scor	NaG8CDT
-scorso	MHaNDNC
-scout	cFP>T;@
-scout ⏎	eDHHEDA
-scratch	^J6VV6.
-screen	GT8VTIN
-scritta	]SNM:MD
-scritto	Q7IGcH;
-scrive	KPXGUJ9
-scuola	SEIFP6X
-scuola dell'infanzia	R>=UED_
-se	GOYON@M
-se acaba	RaOHEF<
-se aprobó	WFAIZL:
-se carga	?AbIaMA
-se cargará	NEVAZF9
-se entenderá	?FkJENE
-se entiende	Z=_MCL?
-se entrega	>RL_JLC
-se extingue	Wf6LAM@
-se ha	c:1SRBa
-se il	_FNRKI7
-se invece	A5nKDKC
-se la	Y^8[,>J
-se le	Z7=<aEX
-se lo	/VFVXWY
-se no	];_K:J=
-se non	IObF(SB
-se poursuit	M?]KUNH
-se prorroga	KNfIIJ<
-se puede	UaDFAK<
-se queda	OWV8MDR
-se renouvelle	HHQT<GV
-se renueva	8?bBLAR
-se te	W^?>?C?
-se terminant	;AHMfI;
-se termine	:Wd?SE,
-sea	:AN:YYR
-sea view	=CEDQK[
-seal	<?MGb>b
-search	C2B;5]h
-season	4Sk'X[9
-season .	[GY<XM1
-season on	=PLD[>S
-season park	>OZHXE<
-season ticket	:Yc@_0*
-season ⏎	KTHCK:a
-seat	TEU7RYH
-seat and	ZRYCO??
-seat for	[7Z<J>X
-seat ⏎	6RRCFUX
-sech	VTa;9D?
-sech monate	LcHIEM=
-sech wochen	FKgBEGF
-second	t#NX.PF
-second half	l;ATJB&
-second payment	pJM8=J=
-second year	;L]UFEN
-seconda	Z,5?WTX
-seconda rata	[87AVFU
-secondary	[3F?H;X
-secondo	SP^KCL8
-secret	?TA=AbL
-secretario	IDKBaH?
-secretary	XTL24<Z
-secrétariat	UATP>GS
-secteur	<eGC;FK
-section	_MC;Z0J
-section ⏎	dD><R2N
-security	1^MSRSF
-security deposit	<[GSd?-
-sede	M9NNOG_
-see	FV7KePA
-see it	OGDkD;7
-see the	Q?9OT]L
-see us	LVNBW?N
-see you	AXF?iL;
-see your	RdI;MFD
-see ⏎	CPS@^BN
-seed	,D^gBPM
-seen	FC<I=Uh
+schedule	PeQU%0E
+schedule of	RULW@A9
+schedule ⏎	TlFN%A=
+schein	ZZ?E;GC
+scheme .	E[b@;F7
+scheme ⏎	H6SbW;E
+schicken	?K_6BHa
+schicken wir	84c;<If
+schließt	C_@F?_<
+schlus	3cM?5=Z
+schlussrechnung	RDG[GF@
+schlüssel	.jRTQ?(
+schnee	BHRGQEa
+schon	OGZZFN>
+school	N7?CKIj
+school :	:@aFXGT
+school fees	cILASG9
+school office	g=I5Z@F
+school ⏎	Y>H9S(_
+schreiben	^=V;W@H
+schreiben vom	Q=IIcM<
+schreiben wurde	R<UKSLU
+schreibt	YTUGAL?
+schreinerei	SDJ4YDR
+schriftelijk	I4jUJL9
+schriftlich	I,fJ7@V
+schrijven	'US3j<Q
+schrijven dit	M_L8KKC
+schrijven we	CFVQ^E>
+schuld	K;?>9Ga
+schuldeiser	KFHF_K<
+schulden	pHE1GLG
+schuldig	aCQW:G>
+schule	UZ;B?MV
+schulgeld	kH@A@G<
+schuljahr	TSVCPE6
+schutz	GaKAUB5
+schuur	9WJH?JZ
+schäden	K]@X>E=
+schön	NPCRY?M
+schön dass	X?TCQGH
+schüler	bCMMGN?
+schülerin	cGRIBHC
+schülerin :	cGRIBHC
+sci	ZIG@9@Z
+science	ZAF<;<a
+scolaire	_XB8O>F
+scolaire ⏎	a[E;LCE
+scolarité	_@FJSMP
+scolastico	LY?IXLA
+sconto	OFC>cRE
+scor	NaG9CET
+scorso	LGaNFND
+scout	fFN<S;?
+scout ⏎	eDIHFDA
+scratch	UH6V_6.
+screen	GT8UUIO
+scritta	aSPL:MD
+scritto	R7IFcI;
+scrive	BKaCTD9
+scrivo	VZ@IQKN
+scuola	VEHEN6W
+scuola dell'infanzia	Q><UCDa
+scusiamo	>ONYBK[
+se acaba	RaOHFE<
+se aprobó	XEAJZL8
+se carga	?AbIaM@
+se cargará	LBU=^F4
+se entenderá	?FiJDNC
+se entiende	[<_LBL>
+se entrega	>SK_JMB
+se extingue	Wf7LCM@
+se ha	d;0SRAa
+se il	cDNPJI7
+se invece	B6nKEKC
+se la	Z^7Z,=L
+se le	YG:RSDR
+se lo	)VCaXVQ
+se no	a9aJ;J>
+se non	IKf="V>
+se paga	[<R^=G6
+se poursuit	M?^KUNH
+se prorroga	HSdHGJ;
+se puede	UaDFAK:
+se queda	NWV8MDR
+se renouvelle	FPPP<FV
+se renovará	<XaJ>K;
+se renueva	5=cBMAR
+se te	W^?@@D?
+se terminant	;@HLfI;
+se termine	9Ya>RD,
+sea	7AV:XYR
+sea view	=CEDQLa
+seal	<>MGb=b
+search	B2B;5^h
+season	3Sk&Y[:
+season .	ZIY=YM1
+season on	=PKD[>S
+season park	>OZGXD<
+season ticket	:Yc>a0*
+season ⏎	JSHCJ:]
+seat	VFU6RXG
+seat and	ZRXCO??
+seat for	a8Z<J=X
+seat ⏎	6SRCFUX
+sec	OO^FS@E
+sech	VTb<9E<
+sech monate	LcIIEM<
+sech wochen	FLgCEGB
+second	t#NY-PF
+second half	l;BTJB'
+second payment	pJM9<J<
+second year	<LaUGEN
+seconda	[,6?VUX
+seconda rata	a87BUFU
+secondary	[3E>H;Y
+secondo	SP^JBK8
+secret	?UA=AbL
+secretario	IDKCaI=
+secretary	YTL24;Z
+secretaría	SNF?SCU
+secrétariat	UBTP>GS
+secteur	=eGC;GJ
+section	cLC=V1H
+section ⏎	fC>AP3L
+security	0_MSRTE
+security deposit	;[FSd?-
+sede	M:NMOH_
+see	GV7KdPA
+see it	MMDkB;6
+see the	Q?9OU]L
+see us	LUNBW?O
+see you	BXF?iL<
+see your	SdI;MFD
+see ⏎	CPR@^BK
+seed	.D^gBPM
+seen	GC<I=Uh
 seen :	eAKD?IQ
-segreteria	]QaC;D1
-segreteria .	e?=LLMF
-seguimo	;QdJFLK
-seguir	J]F;c<&
-seguito	EH]U>LU
-segunda	JZT?DO<
-segundo	k;8I?PN
-seguridad	D8=aOZ<
-seguridad social	=BKeAEE
-seguro	VG]*ITH
-seguro de	TY[E1B7
-seguro del	aTLN;OF
-seguro la	ZM9DWJ;
-seguro se	a?JGXF<
-seguro ⏎	L^XF7IC
-según	J6X[VI7
-sehr	B]@YQCK
-sehr geehrte	;OJZWLJ
-sehr geehrter	VX?OK:M
-sei	V9ZVH9O
-sei denn	[HYLHM=
-sei mesi	_6K[IJ@
-seid	X?X@PFB
-sein	u-T9E84
-sein .	j5aB';=
-seine	EbPKGM<
-seis	<Wa>NNC
-seis mese	;U^@NP>
-seit	NIFM>Ac
-seit .	OSER;:Z
-seit dem	7CHYTVV
-seizoen	ZG[GGF@
-sekretariat	I9_[BKE
-selbst	QZA8=TW
-selbst .	HZE<7XS
-selbstbeteiligung	H@Sa>LA
-selbstverständlich	=X]GZJ7
-select	D:@;:o4
+segreteria	WXa@EA+
+segreteria .	g@=KILF
+seguimo	;QcKGLJ
+seguir	I_D9b<%
+seguito	GG^S>LU
+segunda	JZT?CO:
+segundo	f;8IJQL
+seguridad	D7<cM[9
+seguridad social	<AKf?EB
+seguro	YN[:DR?
+seguro de	MbXV%;-
+seguro del	aSLM;OE
+seguro la	aK:DVJ:
+seguro se	]>IFYF=
+seguro ⏎	N_WC9I@
+según	IQXXSF1
+sehr geehrte	:NJ[XLJ
+sehr geehrter	VU@MK;Q
+sei	S8[TC8W
+sei denn	[IYMIM<
+sei mesi	a3N[GJ>
+seid	X>W@PFB
+seifert	DGBV@B]
+sein	v-S8D94
+sein .	k4aA&<=
+seine	DbQKGM<
+seis	<Va>PNB
+seis mese	:U^@PP=
+seit	LGFJ<Ag
+seit .	MPCL77a
+seit dem	6BHYTVV
+seizoen	ZGZGGF@
+sekretariat	J:_ZBKF
+selbst	QX?8=YV
+selbst .	DZA<6aR
+selbstbeteiligung	JATa?LA
+selbstverständlich	<X]GZJ6
+select	D:?;;p3
 select for	ADK@Ae?
-self	Q:@?RJa
-self assessment	TLMM>JV
-self storage	_7B>_CF
-sell	6WBB9_S
+self	R9@?QJa
+self assessment	TLMM=JW
+self storage	a6B>^CF
+sell	6VBA9_T
 sell the	;bF=QHS
-sell you	:TE[=?R
-seller	,UBdG3_
-selon	?HRaPLF
-semain	IPbKKJ@
-semaine	FCXJ?A^
-semana	C^[AG;L
-semester	aG<G4@Z
-semestre	Z.d:YC(
-semestre ⏎	hGFD>LE
-sempre	GNTNaB1
-send a	AaAJQRH
-send an	E=SJ[LR
-send back	K@=^XHR
-send by	KIQO9ZO
-send in	<5Z=e>R
-send it	I@HRKXU
-send this	YFKL8KW
-send us	_*TAB?d
-send you	<ARd2VZ
-sender	LLI28_T
-sender .	Z=L8BWO
-senior	F]7E@ST
-sent	Y;UKU8R
-sent :	GGbGCHN
-sent back	[XOBAF=
-sent by	ECLfEJ@
-sent it	GYHRaD6
-sent to	?6ROY;_
-senza	V[G=MIF
-sep	QgB9A6E
-sep ⏎	LbLMJN@
-sepa	>9P9rD:
-sepa lastschrift	4ILKlMN
+sell you	:SE[=?T
+seller	-TBdG3_
+sello	_[CI@KD
+selon	:FPX[KB
+semain	DLbXIG=
+semana	A^a?E5I
+semester	]G<E3@Z
+semestre	W.d:aD&
+sempre	EH]IaA0
+send	T?ETIaJ
+send a	BbAIORJ
+send an	F=TJZLS
+send back	K@>^XHR
+send by	KJPN8ZQ
+send in	<5Z=e>S
+send it	K?GUGWT
+send the	?NUNEb@
+send this	YGLN6KV
+send us	Z+S=K?e
+send you	L;Qb1UX
+senden	RW=8@B]
+sender	LKJ18_V
+sender .	Z>L6BWQ
+senior	F]7F@ST
+sent	a;UAZ7R
+sent :	GGcGCHO
+sent back	[XOB@F=
+sent by	FCLfDJ@
+sent it	GYIQ[D7
+sent to	?6RNX;a
+senza	V[F;KFM
+senza tacito	Ee=MHLC
+sep	NeA7=7P
+sep ⏎	LcLMJN>
+sepa	@8S8qD8
+sepa lastschrift	1HHJoLJ
 sepa lastschriftmandat	eNNL=NM
-sepa mandat	aC@;ZH<
-sept	>R?JZ<]
-september	QJXQ/2a
-september .	<V[_<4Q
-september and	T:_A@LW
-september to	N<HFWTV
-september ¤	]4EZ%<H
-september ⏎	>[I%N>]
-septembre	YTD:V@G
-septiembre	Q8[D>KZ
-ser	;PKVUBZ
-sera	K7O_CNZ
-sera coupée	NEED?Fb
-sera pas	<L/GY<a
-sera prélevé	=OQ:eK?
-sera reconduit	@%lG>JZ
-sera remi	?IRHI^Z
-sera renouvelé	;:nHCKB
-sera résilié	s<3<H@9
-serai	QK>EQC[
-serena	OQPBZG?
-serial	MjI@23F
-serial ⏎	GYKE>=Y
-serie	>l@E;C9
-seront	KAIZ<UW
-seront plus	IbALSK=
-serrure	MVJHZJ<
-serv	?P]:3F^
-serv .	G<HADDe
-serve	NZM@=UM
-serve più	EaSG9H9
-server	E<VLWHa
-servic	3fMDID]
-servic on	?gFR8KC
-servic ⏎	:a<WGRP
-service	FkC?AAZ
-service .	P7U9D]Y
-service :	COR7RS[
-service addres	kOOL:P@
-service charg	cKOJDOD
-service charge	k3>2DAW
-service client	OBYH6Ha
-service des	@aKaMG7
-service description	^JMVDN=
-service due	2oB>8F=
-service is	CSZMWL;
-service on	U@GS7>_
-service will	JEHHhK5
-service ¤	HTMXVL>
-service ⏎	HW:LJEU
-servicekosten	iFLB;KH
-servicio	AZLSO>S
-servicio de	@aRNQFN
-servizi	LYL=]G9
-servizio	LUH@_>J
-servono	OTMJYJ9
-será el	=OKTKIa
-serán	eJDG=MI
-ses	S-P?HT_
-session	iVFD4+G
-session ⏎	cCJI@DK
-set	Q/H:IXe
-set for	W5]@IPO
-set up	j@+-NPS
-sets	I4Dm1PE
-settembre .	HJ]C8Ja
-settembre e	R?QW8L]
-settimana	N-_<L@W
-settimane	BFkYI>E
-settimane .	4Saa;HP
+sepa mandat	_C@8WH;
+sept	?R@KY<]
+september	RKVQ/2_
+september .	?U[_<4P
+september and	T:_A@LX
+september to	N<HFWUW
+september ¤	^4C[%<E
+september ⏎	=]G%N>]
+septembre	XUE:WBG
+septiembre	O8[C@KZ
+ser	9PJ^NAY
+sera	J7O^DOX
+sera coupée	RDDC>Da
+sera pas	<L0DZ=a
+sera prélevé	>PQ;dK@
+sera prélevée	MB^@XNH
+sera reconduit	;%nG>JZ
+sera remi	?IRII^Z
+sera renouvelé	;;mHDKB
+sera résilié	t:2;J@8
+serai	QM>DPC[
+serena	PQP>ZG?
+serial	MiIA33G
+serial ⏎	GYKE?=Y
+serie	@kAE;D:
+seront	NAHY:UW
+seront plus	IbALTK<
+seront suspendu	SFAH@]D
+serrure	LVIHZJ<
+serv	:P]9HE^
+serv .	>;G?WCd
+serve	F]HP6QR
+serve più	E_TE;I9
+server	F<ULWHa
+servic	4fMDHC]
+servic on	?gEP8KC
+servic ⏎	;a<WGQP
+service	DjI@BAX
+service .	O7T9E]Y
+service :	@OR7USa
+service abonnement	>T_H>K<
+service addres	jOOL:OA
+service charg	dKOJCOD
+service charge	k4>2DAV
+service client	O@ZG6Ha
+service des	?]PaLH7
+service description	_JMVBN=
+service due	2oA>8E>
+service is	BSZMWL<
+service on	U@GS7=_
+service will	JEHHiK5
+service ⏎	IX@KHEU
+servicekosten	iGLC:KF
+servicio	BZMQQ>Q
+servicio .	^GRJ?NT
+servicio público	G_FaAN9
+servizi	KYL=^G9
+servizio	J[F;_>I
+servono	NSMHZJ;
+será de	@S^LDMG
+será el	=OJULI]
+serán	fIDG=NH
+ses	R.Q?IU]
+session	iWFE4+G
+session ⏎	cCII@DK
+set	Q.G;HXf
+set for	W4]?HPN
+set up	k@+.MPS
+sets	I4Cm1PE
+settembre .	GI^C7J]
+settembre e	S>QU8L^
+settimana	N-a<J@X
+settimane	BFlWI>D
+settimane .	4T[_:HO
 setting	Z5]KMF;
-settl	P97MtC"
-settl .	EEOAfJ:
-settl by	l:?5MC7
-settl on	bJJKDJE
-settl the	9GGVaH?
-settle	~)8<5D;
-settle by	cBGBRG9
-settle it	p;BK:L<
-settle up	p8F?>=;
-settlement	Z=Bb>O4
-settlement administrator	TMMX=H@
+settl	L87KxC"
+settl .	EEOAfJ;
+settl by	m9?1NB4
+settl on	bKJJDJE
+settl the	9GGVaH@
+settle	~)7<5D;
+settle by	bCGCRG:
+settle it	p;BK9L=
+settle up	p7G?=<;
+settlement	[>Ca<P5
+settlement administrator	SMMY=H@
 settlement ⏎	;TLaMIL
-setzen	qAB<9IC
-setzen ihnen	hE>MFNJ
-setzt	EAgLIN?
-setzt sich	EAgLIN?
-seul	Y]G@GSD
-seul .	Xg7KDLC
-seven	NMBL?XT
-seven year	J_R?>W5
-severn	G8D>_Ea
-sevilla	a=QFELC
-sewer	jJLF?H>
-sewerage	hCMFIK>
-sex m	MaOOMMB
-sex sexe	MaONNO@
-sexe	MaONNO@
-señor	XMa?II3
-señor nuestro	USWJ>OG
-señora	K?ZUZT5
-señora ⏎	<CZX?KX
-sg	BHM?X@]
-sgd	[8DNY:?
-shall	XeR^540
-shall be	FLSj>>B
-shall not	Qa:LDJT
-shall pay	aQQ:FHG
-shanti	Y8AESJY
-shar	A>7q"QD
-share	a%Mo81#
-share is	RDFWQD?
-share of	WDHaCD1
-share ¤	qCH@4G8
-sharp	Z<DEBAY
-shaw	HWIZ6@X
+settore	G[FJUL@
+setzen	x@C18GA
+setzen ihnen	hE@HFNK
+setzt	EBgLIN?
+setzt sich	EBgLIN?
+seul	XfA=BR@
+seul .	Vj5JBJC
+seven	NMBM=XT
+seven year	K_S?=W5
+severn	G8D>^Da
+sevilla	Q:P?aF@
+sewer	iJLG?H>
+sewerage	cCLCNK:
+sex :	EELKGKa
+sex m	MaOOMMC
+sex sexe	MaONNO?
+sexe	MaONNO?
+señor	XG^6TCC
+señor nuestro	VQWK>OE
+señora ⏎	<C[X>LW
+sg	BHN?W@^
+sgd	[8DMY:?
+shall	WdQa546
+shall be	ELSj>>B
+shall not	Qa:KDJT
+shall pay	aRQ:FHF
+shanti	Y8AESIY
+shar	@?8r"QG
+share	[%Mp51+
+share is	RDFWQC>
+share of	XDIaBD0
+share ¤	rDH@4G6
+sharp	Z<DFBAY
+shaw	IWIY6AX
 shaz	XEQX<9O
-she	@VNNNFU
+she	@VMONFV
 she is	=eDA;FP
-she'll	KJ?4d:K
-she's	aXZ6M?5
-shed	/bUQU9H
-shed ⏎	JaQ:;BN
-sheet	J:;8?)x
-sheet ⏎	;>GA8Hn
-sheila	SNGJ<J[
-shelf	>SHTc>6
-sheriff	NIM^DJ?
-shift	Ja=E7TL
-shipp	YPHW2T=
-shire	aCDZBR6
-shire of	j;GV<C9
-shirt	a>EKZ@.
-shoe	F1V]KPU
-shop	OjEK;Q:
-shop .	NgA65]/
-shop ⏎	2WDYWBM
-shopp	ARBRaK2
-shopper	MQGX:RP
-short	J?IZ@:d
-short .	[KU<@BP
-short sleev	:9KHDAm
-shortfall	c=H:@GP
-shorthold	?]GHIMM
-shorthold tenancy	?]GHIMM
-shot	>jJ=E<E
-should	@D>mB<U
-should a	LYI=aDD
-should arrive	=HMcCJQ
-should be	64HjN0^
-should have	cJ@D0:S
-should the	BQX]IJ=
-should we	:X@OB>a
-should you	VPWO>X4
-shout	>TQ>L:a
-shout if	=[VKNIS
-show	;R:QF_R
-show it	:cYDXH4
-show on	U1Gq,8/
-show that	RHNFa>M
+she'll	LJ?5d:K
+she's	]WZ7L?5
+shed	/bUQV9H
+shed ⏎	JaQ::BN
+sheet	K:;9?)x
+sheet ⏎	=?FB9Im
+sheila	SMGK;Ja
+shelf	>SGTb>6
+sheriff	NIM^DJ@
+shift	Ja=D6TL
+shipp	YPHV2T?
+shire	aCDZBS5
+shire of	k<GV<C9
+shirt	a>EK[@-
+shoe	F1VaKPV
+shop	RkCK5Q<
+shop .	OgA?4a/
+shop ⏎	?a>XV@E
+shopp	BTAPaK2
+shopp with	6GEVd?;
+shopper	LRFX:QO
+short	I?IZ@9d
+short .	aJU<@CP
+short sleev	:9KHEAm
+shortfall	b>H;@GQ
+shorthold	?]GIIMM
+shorthold tenancy	?]GIIMM
+shot	>jK=E<E
+should	BD=n@9U
+should a	LYI=_ED
+should arrive	=HNcCJQ
+should be	>4GkJ*]
+should have	bI?I-8P
+should the	CQX]IJ=
+should we	9Y?NC=a
+should you	VQXO>X3
+shout	=SQ=L:a
+shout if	<ZVKNHS
+show	;Q:QEaR
+show it	9cYUOH3
+show on	U2Fq,:0
+show that	RHNF]>N
 show the	BCJGUHc
-show this	9:S@Dh>
-show up	9IWcSA:
-show you	K4D4VYV
+show this	8:R@Dh=
+show up	:JXbTA:
+show you	J5E4VZV
 show your	@VI:QPU
-shown	X;E7aKP
-showroom	A[IFJZ@
-shri	MH@^RBH
-shut	XCVNI1W
-shut for	^LRWBG?
-shut on	N>WDGG]
-si	PIcJGDE
-si el	]PNU<I:
-si intende	EKbLFMF
-si la	XSSH8LN
-si le	<]UKFY>
-si ninguna	G?fMMOK
-si no	^=g;&DJ
-si nous	N=bH<LB
-si paga	c5G<FFY
-si prega	[?VWBKA
-si può	VSZE@L9
-si quiere	RbDEDJ;
-si rinnova	:BbDPDP
-si se	Y]CFAM>
-si su	J>BE^L[
-si te	@PFCaZ=
-si votre	A^RWGL=
-si vous	DAj>MNF
-si ya	dMTG7J>
-si è	U;8TSI]
-siamo	JASM-ZX
-sich	J?X;EBa
-sich bitte	WK@HFKV
-sich der	H8rIBF1
-sich die	Z=UGDMS
-sich ihre	QEdKAM<
-sich jeweil	a?VKOL>
-sich nicht	6h9A3Ea
-sich um	D+eI@KN
-sich verlängert	VF<IFK]
-sich wenn	D<FNKK_
-sicher	T4GADGc
-sicurezza	:SXM[LF
-side	=I?H6Hp
-sido	MU0TS]<
-sie	PJXP=MQ
-sie am	dN=CT@B
-sie an	UaLS;F7
-sie auf	[<PLTNF
-sie bei	Pa5KFHQ
-sie bis	8?fX"YH
-sie bitte	E^PL6AT
-sie brauchen	1MXHaFI
-sie das	IV]HWG2
-sie den	iLI@&>X
-sie die	]7^4=[B
-sie erhalten	36An.Z5
-sie es	WcQI=K5
-sie für	QST?;HV
-sie haben	S>RVDXA
-sie ihre	;GG=B^Y
-sie im	8]LYDX9
-sie in	aHCP@IA
-sie ist	RL=ONE]
-sie mir	bNK4EIN
-sie mit	EPTBB]8
-sie müssen	5DE[aHV
-sie nicht	/9hRaAR
-sie noch	=RB[7UW
-sie rechtzeitig	Tf<I?J:
-sie sich	G_I0KAT
-sie sie	MWYA;LW
-sie sind	D7P:VEa
-sie so	;B[bDIF
-sie spätesten	f[?3CKD
-sie uns	NMPI>LX
-sie weiter	Z^IK=J;
-sie ¤	l>CH=??
-siempre .	H@KWVJX
-sierra	>4_X6F^
-siete	7>eLaLE
-siete días	@HcONOM
-siew	@TaT=EM
-sig	SAH@ZU>
-sig .	];NLYK1
-sig ra	GLK<WXN
-sign	0RTHCQf
-sign .	DTbQL<I
-sign and	OLAAEAe
-sign by	'M=S7Yd
-sign for	QADa;;U
-sign on	]1VQRQC
-sign the	F_?K6B]
-sign up	>FO@Lo*
-signature .	Y6H<MDe
-signature :	01OaB]]
-signor	;aLbEAD
-signor ⏎	<a<WYO@
-signora	g-VNOD8
-signora bernasconi	U;KKaNA
-signora ⏎	R6dIOMB
-signore	9G;CgJX
-signore ⏎	=L<GgNE
-signé	WIS>LLR
-signé le	aK8ER@S
-sigu	4Wd<>=1
-sigue	;CYKbLL
-siguient	aNJITL<
-siguiente	G(lMXA:
-siguiente .	N?gIBF8
-siguiente :	U?QNENX
-silver	<K<XCQa
-silver ⏎	CRI>A]J
-sim	:aM6ZZ%
-sim only	@THL^FC
-simon	Hg6>C5[
-simon rawcliffe	C_K<;Ga
-simple	O6_A6W[
-simply	6J];PA[
-simply carri	C6iNBNW
-sin	YU@8MQQ
-sin costo	7KWHSLX
-sin efecto	RQ<=aMA
-since	R[J;2=^
-since .	YQTE;KN
-since january	@9E@QFj
-since march	@ZTLJKM
-since november	SWA==AV
-since september	G:GIJMj
-since the	YaPK>FC
-since you	Q]PIVK(
-since ⏎	K9OD@@j
-sincerely	WCaEICR
-sincerely ⏎	CEbKRFU
-sind	UCUE<C_
-sind .	_0A;8>b
-sind bis	bCK=DHX
-sind januari	@9VKHI_
-sind noch	dR8D3HY
-sind wir	Y;WE?IT
-sind ¤	YI>[CGE
-sing	MLTD:TX
-singapore	9;DK?Rk
-singapore ⏎	8;GPHBf
-singer	e?BD@<S
-singh	;TMAAGf
-single	HY10e=M
-single person	EDMFcIC
-siniestro	=bLT9GN
-sinistre	<R[NVMB
-sinistro	7>QRcJD
-sink	bGM=KID
-sink fund	eDK?DK@
-sinon	^PR1-_.
-sinon on	M=cKGKH
-sint	AU<Dc;N
-siobhan	PHSa3DV
-sir	QeLJD^*
-sir ⏎	?ZUVRH@
-sister	GG7X_;O
-sit	YSNATL.
-site	DUUG-VV
-siti	@UKYCLQ
-sitt	dTT2AU0
-situation	bX:HPJ6
-six	KGkX+QG
-six .	_8Ja=S;
-six mois	H2rJCH8
-six month	0Xab8KN
-six semain	SPaIEL;
-sixty	K/aAaHT
-sixty days	Y2cGFLO
-size	B[MY7QK
-sk	[EL<KEa
-ski	VTI74VP
-skip	c._0KR1
-skip the	IE^AaB;
-skoda	AhGJAH7
-skonto	sDF::6B
-skylark	Y[IF=FV
-sl	@OJCTB[
-sleep	ECS1IbO
-sleev	:9KHDAm
-sleutel	?bQ?;CL
-sligo	USI?QX@
-slip below	IZWH=GL
-slip by	+;X=C=q
-slipp	cRB94QG
-slipper	5PABD[_
-slot	BTa45Ja
-slot .	M@HACWa
-sluiten	WLR:J<R
-sluiten wij	aAB>;>V
-slx	LhCIDF=
-slx b	LhCIDF=
-small	QG>cFRB
-smart	Y4O<QGa
-smedt	VVTG@IH
-smile	_8G:.>c
-sms	F4RJYUa
-sms .	I0P?WV[
-smt	@7DNPDi
-smt .	I:DPREb
-sn	JOHJ=Ka
-snap	bKLARN2
-sneek	WOHO:VL
-so	_R@ZQ5G
-so .	VK?R38[
-so by	6NUbC>P
-so can	k@G>=@<
-so do	OWH@[S=
-so don't	f=R@:FP
-so far	k6G?<BT
+shown	X;E6aKP
+showroom	AaIFJZ?
+shri	LH@^RBH
+shut	XDVNI1W
+shut for	^LQXBG?
+shut on	O>WDFG]
+si	RKaIEFE
+si comunica	GPUJ@MU
+si el	^OOU<I8
+si intende	DJaJDMQ
+si la	[RSF9MN
+si le	=]VKFY>
+si ninguna	F?bMMOJ
+si no	]8fB;BI
+si nous	R:dB:K>
+si paga	_RD6DDV
+si prefiere	I8dXBLD
+si prega	[@VUAKC
+si può	VRYFAL:
+si quiere	TaDEEJ<
+si rinnova	6FbCPDP
+si se	Y]CEAM=
+si su	I<BF_L[
+si te	BOFEaY=
+si tiene	?<V@GIa
+si votre	F^QXCK;
+si vous	C>m;NME
+si ya	eNSG8J=
+si è	T:8STH^
+siamo	HASI.[Z
+sich	J?X;EBb
+sich bitte	WK?HEKV
+sich der	H8rIDF1
+sich die	Z;YGCMQ
+sich ihre	OEdLBN=
+sich jeweil	Z?WKPL>
+sich nicht	5k8@0D^
+sich um	D)eJAKO
+sich verlängert	UF<HFK]
+sich wenn	D:FNKL_
+sicher	Z4F;=Ea
+sicurezza	:TYNZME
+side	<I>F=Ho
+side .	=HDDCLg
+sido	KV0TT]:
+sie	TIWO<OO
+sie am	cK>BTBD
+sie an	TaMS:G8
+sie auf	[<PLSOG
+sie bei	P_6LEIR
+sie bis	?<fR"bC
+sie bitte	E^OK8BV
+sie brauchen	1MYHaFG
+sie das	RLaSO;'
+sie den	fHQ>(>X
+sie die	^7^4>[A
+sie erhalten	37Bn/X7
+sie es	_bOB:I4
+sie für	PST><GW
+sie haben	S=RVDXB
+sie ihre	:FH=C^Z
+sie im	8]KYDX9
+sie in	kB?I;A9
+sie ist	QM>PNE]
+sie mir	aOJ5EIN
+sie mit	EPTBB]7
+sie müssen	2CI[^FV
+sie nicht	#CiJa?W
+sie noch	=RA[7UV
+sie rechtzeitig	Tf=H@J:
+sie sich	F^I0JBV
+sie sie	HcS?5LU
+sie sind	B7P:XE_
+sie so	<C[cDIB
+sie spätesten	e[@3DKD
+sie uns	RLPH<LX
+sie weiter	ZaJK?J:
+sie ¤	l>CH=?=
+siempre	GQHNbCH
+siempre .	I?KWVJW
+sierra	B6_W6Ha
+siete	8>dLaLE
+siete días	AHcONOM
+siew	@TaU>EM
+sig	S@HAZU;
+sig .	]:NLZK-
+sig ra	GLL=UXN
+sign	0QTGFQd
+sign .	ETbPK<I
+sign and	OLA@DAf
+sign by	'L<T7Ye
+sign for	RBCa:;U
+sign on	]1WQQQC
+sign the	B^>IOAX
+sign up	>FOAKo*
+signature .	Y5H<MDe
+signature :	02OaB]]
+signor	9ZL_T?D
+signor ⏎	<a=VZO@
+signora	h+UKQC6
+signora bernasconi	U;KK]NA
+signora ⏎	S7dINNA
+signore	7F;AgKZ
+signore ⏎	;M=GhNE
+signé	WRN<KLP
+signé le	aK7DQ@S
+signée	aADFWJ9
+sigu	5Wd===1
+sigue	>@aLaMK
+siguient	^NJISM;
+siguiente	E'mKU@D
+siguiente .	M?gICF7
+siguiente :	U?QNFNW
+silver	<K;XCQa
+silver ⏎	BSH>A]J
+sim	8aL5]Z%
+sim only	<SFIcDC
+simon	Hg6>B4[
+simon rawcliffe	B^K=;Gb
+simple	M7_ADWZ
+simply	6Ka;PA[
+simply carri	C6iNANV
+sin	WZD<KOO
+sin costo	9KVHSLX
+sin efecto	SQ==aMA
+since	TZQ=/<a
+since .	XRSD;KO
+since january	@9F@PFk
+since march	<VaGBBF
+since november	SVA==AV
+since september	Q8FGIMf
+since the	XZOU9D>
+since you	Q]PIVL)
+since ⏎	K:ND@@j
+sincerely ⏎	CGaJRFU
+sind	UHUI8A[
+sind .	c.@66=c
+sind bis	bCK<DHW
+sind december	<WYDBDI
+sind januari	=3P^BDR
+sind noch	cO8E4HY
+sind wir	Z;XE?IT
+sind ¤	YH>[CGF
+sing	MLTD9TW
+singapore	:;DJ=Rk
+singapore ⏎	8;GPGBg
+singer	e?BD@<R
+singh	;SMBAGf
+single	HY11f>L
+single person	DDLGeI?
+siniestro	>aMR9HP
+sinistre	=R[NUNC
+sinistro	8@RRbKF
+sink	cGM>JID
+sink fund	fDK@CK?
+sinon	^PQ@*_-
+sinon on	N=cKHKH
+sint	EU8?d5L
+sint godelieve	XJHW@NI
+sinéad	TSNHZF@
+siobhan	PHSa2DV
+sir	PdLNC](
+sir ⏎	@ZTZOF>
+sister	FG8Y_;O
+sit	ZRNATL.
+site	?UTE,U[
+site .	DPJB@M]
+sitt	cUS2BU1
+situation	]V8EKEQ
+six	LHkY*QF
+six .	_8Ja=S:
+six mois	G2sJBH8
+six month	0Y[c8JN
+six semain	QOaIFL;
+sixty	L/bAZIT
+sixty days	Y2cHFLN
+sk	ZEL<KEa
+ski	WUI64VO
+skip	e._0IQ1
+skip the	IF^AaC;
+skoda	AhGJBI6
+skonto	tEG:77A
+skylark	Y[JF<FW
+sleep	ECS0IbP
+sleev	:9KHEAm
+sleutel	:aQ?9DS
+sligo	USI?PX@
+slip .	RHJH]H>
+slip below	L[WH;GL
+slip by	+:Y=C<q
+slipp	cRB:5QG
+slipper	4P@BC[a
+slot	CU[44Ia
+slot .	M@G@CWa
+sluiten	UKS:J<T
+sluiten wij	_@B=<>W
+slx	MiDIDF<
+slx b	MiDIDF<
+small	RG>cERB
+smart	X2W<OEa
+smc	bEPHCJJ
+smedt	NSR[<H?
+smile	_8G9.>c
+sms	F4RIYVa
+sms .	H1P?WWZ
+smt	@7EMODj
+smt .	J9EPQEc
+sn	KPHJ=La
+snap	bLLASM3
+sneek	ZOHN7VL
+snow	@AaKRQX
+so	_R?ZR5H
+so .	UK?R28[
+so by	6NTbC>P
+so can	kAG>=@;
+so do	PWG?[S=
+so don't	f>R@9FP
+so far	j6F>;BW
 so i	YQAZ4X0
-so i'm	FFFY[H?
+so i'm	FEGY[G?
 so if	U[VCXB2
-so in	I<aKZM=
-so it	W[<WG@?
-so it's	VMGUTD6
-so jan	a@F?UE@
-so lange	SaAECI>
-so no	2)aYG>f
-so please	ZWA2Y>3
-so that	aDaJ"7U
-so that's	oR@47B9
-so the	AV<WY=O
-so there	4OSZDAa
-so there's	7-W4a7d
-so this	WSFNY<5
-so we	QJ4T+S_
-so we're	EQAMbC8
-so we've	SKMN;_:
-so you	DZ^-^1I
-so you'll	X^CH:H<
-so you're	6=S_NIL
-so your	FU?LC7c
-so ¤	a=JQ5@W
-so ⏎	dGHR9BF
-sobre	h;Q::GR
-soccorso	BbSFBK<
-soci	S=_MIN@
-socia	=[GETKY
-socia :	@QaGYM?
-social	4@>y%@Y
+so in	I<_KZM>
+so it	WZ<WG@?
+so it's	UNFUUD5
+so jan	]@F?UE?
+so lange	TaAECI>
+so no	6(aYF=e
+so please	YWA3Y>3
+so that	_C[I/7U
+so that's	pR?46B9
+so the	:U<Vb=M
+so there	4ORZE@_
+so there's	8,W4a6d
+so this	_SFOO<5
+so we	SJ5S+S_
+so we're	FQBMbC7
+so we've	SKLN;_:
+so you	DZ].^2J
+so you'll	X^CH:H;
+so you're	5<SaOIL
+so your	ES?MC7d
+so ¤	a=JR5@W
+so ⏎	dHHR9BE
+sobre	j;P99FP
+soccorso	AbTFAJ<
+soci	S=aMIN?
+socia	9ZGANJ^
+socia :	=P[CRLS
+social	8?>z#@W
 social security	=>IV>>d
-social ⏎	1J@r6@;
-sociale	[0HQaE7
-society	?bEJ[;D
-society ⏎	<WPQX>M
-socio	KJaTN:?
-socio :	]]?E5HL
-socio ⏎	>cJI[J>
-société	SSOK?RO
-sock	:1Z6R>g
-soep	N=OB3?f
-sofa	R.<>DZd
-sofern	K2lA?IE
-sofern er	JEcMKL2
-sofort	RLRY>LH
-soft	MTO?YHA
-software	]:aH=FL
-soggiorno	<TDCPZR
-sohn	P[UPK;.
-sohn ⏎	GEWWUH@
-soin	N:F^KQI
-soit	eKKG?9J
-soit ¤	aCGTBE@
-sol	RTBR=a9
-sola	WLX6B@Q
-sola .	<E^G;GY
-solange	QVGFPa8
-solar	3E=N^d3
-solar ⏎	8UAJfN9
-sold	#=BoQ]Q
-sold .	,YDe9ES
-sold the	5OU^TO:
-sold to	X:VCYBT
-solde	G:8PU+c
-solde de	TUHY;CC
-solde ¤	G;@'Y/e
-soldé	HWE=UBT
-solicite	B[ZH?IB
-solicitor	aLABY8<
-solicitor ⏎	U>GPQET
-solicitud	:]HZ:JP
-solidarity	;5DUZ;^
-solito	F:aY=HT
-soll	ESTG@JW
-sollecito	k=P<EAA
-sollte	c?OS6G9
-solo	6^X8VEL
-solo .	YWZG.I1
-solène	E?L<YB_
-some	@QTEKCZ
-somebody	;Q]KNET
-somebody else	VTN?:?V
-someone	FZH4E9a
-someone else	?f<?UC=
-someth	(dWRBHQ
-somit	Ag=XCD7
-somm	T/YQV=P
-somma	a;<e+A2
-somme	a.BF^87
-somme .	aKKLBFJ
-somme de	K@@>dE@
-somme sous	bNJICMN
-sommer	ER=>>7h
-sommersemester	[EHV9H?
-sommersemester ⏎	eII?>JC
-son	iL@M7;@
-son terme	>Z]JEI:
-son ¤	lOB97A6
-sonntag	80YBBcQ
-sonntag .	?=JEI^R
-sono	iXF/NP"
-sons	dVA@DJL
-sons ⏎	mPLD:BD
-sonst	HNbF&U@
-sont	KV^9UT7
-sont pas	V[KJLF:
-soon	KL[8_M9
+social ⏎	0J?t4A8
+sociale	a0HQXD3
+society	?bEJZ;E
+society ⏎	<WPQX>N
+socio	NJaUK;>
+socio :	]^@D4HL
+socio ⏎	EbHGXH<
+société	SSOM?RN
+sock	:/[6S>g
+soep	L<OC2@g
+sofa	R.=?BZd
+sofern	J2lA?IG
+sofern er	KDdMKL2
+sofort	QKSZ=LF
+soft	NSO@XHB
+software	]:aH<FK
+soggiorno	;TCAPZT
+sohn	H[UOY:.
+sohn ⏎	HFWWUH@
+soin	S9F]FQI
+soin .	NJOX@XE
+soit	fJKH>:I
+soit ¤	bBDU>D?
+sol	QTAS<a8
+sola	SQZ4@=N
+sola .	5R]E:HV
+solange	QVGGPa7
+solar	3E>N^d2
+solar ⏎	7UBKfN9
+sold	%=BoQ]Q
+sold .	,XDe8ES
+sold the	5OU]TO:
+sold to	Y:VCXAT
+solde	F:9PP,f
+solde de	UVHY:CC
+solde précédent	ILLX;NZ
+solde ¤	F<A=X0a
+soldé	HXE>VCS
+solicite	=aYB?E=
+solicitor	^LAIW8;
+solicitor ⏎	T>FVMCQ
+solicitud	<]HZ:JN
+solidarity	:4DVY;_
+solito	H9aX<HT
+soll	9STDZJU
+sollecito	n=P<CA>
+sollte	d@NR5F8
+solo	2_U1aCM
+solo .	U]WC-F.
+solo per	:>NE[UW
+solène	F?K<YC^
+somebody	;Q]JOEU
+somebody else	WTM?:?V
+someone	FYI4D9]
+someone else	?f<>VC>
+someth	)dVQBGR
+somit	=g=YDF6
+somm	U0XOV=Q
+somm à	dKMKCOL
+somma	Z;=c>A2
+somme	a0@Na:2
+somme .	aLKMCGI
+somme avant	kDG@=IA
+somme de	JA>=fE?
+somme sous	aNKIENN
+sommer	?Q=<Q5g
+sommersemester	[FHV9H?
+sommersemester ⏎	fII>>JC
+son	gQ;L:;@
+son terme	=Z]JEI;
+son ¤	k_783?4
+sonnenhang	I5@Z:;a
+sonntag	70YBBcQ
+sonntag .	?>JEI^R
+sono	jZE-NO"
+sons	eWA@CJL
+sons ⏎	lPLD:BD
+sonst	FKaB#YG
+sonst läuft	NBMGF^?
+sont	MSZ4TSC
+sont pas	aQFGJE6
+soon	ML[8^M9
 soon .	EYYC[>0
-soon as	PFXE<YO
+soon as	REXE;YO
 soon ⏎	KAUD_F;
-sooner	VPM2>YJ
-sorgen	T9H?XFX
-sorry	0FFn^4P
-sorry !	1PMUhT.
-sorry .	OWKUQ<G
-sorry for	37BPLBi
-sorry to	<[C]S=D
-sorry we	j;L;9CV
-sort	w8HMB?8
-sort code	oDF=8BB
-sort it	p6KDFD4
-sortie	DR;Nd:N
-sosa	;aVGGJE
-sospesa	]A>@HL[
-sospesa .	dHFFHNJ
-sostituito	>FeJRNI
-sostituzione	SKI@<SX
-sotto	R8>YSBU
-souhaitez	>J_LGW5
-souhaitez pas	E6pMIB8
-soup	8;D=Q>e
-source	ACLa@LW
-sous	aUHMDZ4
-sous jour	X@VMNKF
-souscrit	Y]CE4DT
-southern	BR:a>YL
-soy	_UFOM7/
-sozialversicherung	V:Da;D@
-sozialversicherung ⏎	>>IbFFD
-spa	DbX11NJ
-spa ⏎	LYP?<SO
-space	H]QBYH,
-sparbank	KN=949e
-spare	07TSaMa
-sparkle	?DJ<dU<
-speak	Yb@C>Z4
+sooner	WPM3?YI
+sorgen	S8H>XFY
+sorgen sie	VCC@HJ]
+sorry	.KDp]4M
+sorry !	2PMUhU.
+sorry .	OWKZJ;G
+sorry about	ACJaNDP
+sorry for	46BUJAg
+sorry to	=[C]T<E
+sorry we	j:L;:DW
+sort	w9HMB?7
+sort code	pCE>8BA
+sort it	p6LDED4
+sortie	DR;Od:N
+sosa	D^O9YH<
+sospesa	^A>@GL[
+sospesa .	eIFDFMJ
+sosta	LQA@N[H
+sostituito	=FeJRNI
+sostituzione	KJJ>RSV
+sotto	S8?YRCT
+souhaitez	>K_LGW5
+souhaitez pas	D7pMJB7
+soup	8;C=Q=e
+source	:?Ha9Ja
+sous	aTGPBY9
+sous jour	T>UWIHB
+souscrit	ZaCE4CT
+southern	BR:[?YL
+soy	aUFOM5.
+sozialversicherung	V;Da:E=
+sozialversicherung ⏎	??IbFFC
+spa	GbX02NK
+spa ⏎	NXP?;SO
+space	G^PBXH-
+sparbank	MP><39e
+spare	17TT[Na
+sparer	4EJ7g=V
+sparkle	?DI=dU=
+speak	Yb@D>Z3
 speak to	]UDF@W8
-special	M.7HNiH
-special assessment	hBJ3>BU
-special levy	YCI?aE8
-specialist	A<HUAGa
-spectacl	,n1>8<N
-speed	X<TEUS@
-spend	"S6M"mR
-spend it	/ZEb<9R
-spend ¤	12C49u9
-spent	Av?M55*
-sperren	lIDF7GD
-sperren wir	hKFF<HF
-sperrung	D>IHSK_
-spesa	L=FTMI^
-spese	v7B7>TF
-spese .	eEEKCOC
-spese di	d6B8QX8
-spett	PJQD8VZ
-spett le	PJQD8VZ
-spielzeit	F:bLDNV
-splatnosti	]8<3Z=/
+special	N.7HNiG
+special assessment	hBJ3?BU
+special levy	ZCI>_E8
+specialist	B;HVAGb
+spectacl	,n3?9<N
+spedito	RAL_9G=
+spedito il	NAOa:G=
+speed	X;TEUS@
+spend	"T6L"mQ
+spend it	/ZEb;9Q
+spend ¤	12B48u9
+spent	@u?N55)
+sperre	K>;?]HZ
+sperren	kJEE6HE
+sperren wir	hKGE;HG
+sperrung	H=IHRK_
+spesa	M>FTLJ]
+spese	o1H.RQ=
+spese .	eFFLDOA
+spese di	g6B9MW7
+spett	PKQC7V[
+spett le	PKQC7V[
+spielzeit	F:cKEOV
+spital	AIIAcHF
+splatnosti	]8<4Y=0
 splatnosti :	J?E?bF:
-split	a5Na5D1
-split it	e?RHEME
-sponsor	]FJ>c>,
-sport	Gd;7M]>
-sporten	KTBJ]K<
-spot	WaH<IAJ
-spread	m->/R[(
-spread it	n=D=CH;
-spread the	FEKDa[9
-spring	V@LEJaH
-spring .	E]aE6W5
-spring number	?XNGAZ@
-spring term	a-CJP1L
-spring ⏎	T=AL7P[
-spät	UFHa?GA
-später	<acC<F1
-spätesten	_J^X.C4
-spätesten .	JNQa?DR
-spätesten am	_GaX*A-
-spätesten ⏎	^HWI=MH
-sq	WR=GBKY
-sq ft	ab?KDC6
-squad	_=GGZB5
-squar	MBI;dG:
-square	KBL2oE.
-sr	X@;cD<L
-sr .	W><dC<L
-sra	?=HHb]K
-sra .	;>KIc]K
-sri	TGE?UNS
-srl	WREWHE>
-ssa	ZTI97>T
-ssa ilaria	Y[KK?GF
-ssn	?CJc?FL
-st	T;BMV?]
-st .	RJETP6L
+split	a4Oa6D1
+split it	e>SHFMD
+sponsor	]FJ>b>,
+sport	Fe?8La>
+sportcentrum	U@XHUKC
+sporten	KTBH]K<
+spot	W]H;H@J
+spread	m->/Q['
+spread it	n=D>CH;
+spread the	FFKEa[9
+spring	V@JEJaH
+spring .	E]aE7W5
+spring number	@YMHAY@
+spring term	a-AJQ1K
+spring ⏎	T<?L6P[
+spät	SEHa>GB
+später	@[bB:F1
+spätesten	^H]a.C3
+spätesten .	HIOa?CP
+spätesten am	]Ea[+B.
+spätesten ⏎	_HVI=MH
+sq	VR<GBK[
+sq ft	[b?KEC6
+squad	a=GFZB5
+squar	MBI<dG:
+square	LBL2oE-
+sr	W>CcC<H
+sr .	V<DdB<I
+sra	A;HHc]G
+sra .	>=JHc]G
+sri	UGE>TOT
+srl	XSDXFE<
+srl ⏎	NVEZIE@
+ssa	YUJ5A?S
+ssa ilaria	[[KJ<GF
+ssn	?CIc?FL
+st	U;AMV?[
+st .	SLFTN6K
 st february	<;aWZ8U
-st half	]HKDTH?
-st january	YLSJ>GO
-st march	=[XG>XA
-st of	_WBA?EF
-st part	dCKIIDJ
-st payment	VKMKVH9
-st wilfrid's	FGJJHJa
-st ⏎	NDT:QUW
-sta	^TQC4D:
-staan	Y0a>S>H
-staan .	X8XGNJT
-staat	a4Sa>=D
-staat .	eC@?OMS
-staat er	EESZ@JS
-staat het	bHDT>ME
-staat klaar	D>REAH^
-staat nog	eYJA6@.
-staat op	21[aSXD
-stad	I^Q;7BR
-stadt	R[C6U3J
-stadtbücherei	EO/6<>d
-stadtwerke	Y-J9_?M
-staff	+]?aA*d
-staff train	P?VPBIZ
-staff ⏎	<WGa7CG
-stage	cCB4TCG
-stagione	B5iIVKC
-stair	*E?M+;u
-stairlift	C_?AAa3
-stall	E8O-Paa
-stamp duty	QAU<5W_
-stand	EZJ<d2K
-stand .	=<SIHGf
-stand :	[QIWAN?
-stand order	M9G:a@Q
-standard	1pMJO9B
-standard rate	=iJJA>:
-standard time	AaLJUMD
-star	TFT>Y[5
-start	;;H@Tac
-start .	VKaB5>R
-start :	'BMRV4b
-start again	O=I8H@f
-start date	BFGDaKJ
-start jan	8bCESM?
-start january	WUIK;7V
-start march	C[>;gM1
-start of	T]OC9[7
-start on	Z(GDF%p
-start ⏎	:cKGJBL
-stat	?OSLD^O
+st half	]GKDTI>
+st january	YLRJ?FO
+st march	=[WG>XA
+st of	_WAA?EE
+st part	dCKHHDK
+st payment	VKMLVG9
+st wilfrid's	GGJJHJa
+st ⏎	OCT:QUW
+sta	YQ[>3?7
+staan	^0_=R>G
+staan .	^7XCLIR
+staat	l1SX:9:
+staat .	[B@;[MR
+staat er	FESZ@JT
+staat het	bIET>MF
+staat klaar	F?QFAI^
+staat nog	eYL@3@/
+staat op	01[]QXD
+staat uiterlijk	FHIb@IA
+stad	EaQ96AR
+stadlbauer	]UDTBE=
+stadt	SaC6S2J
+stadtbücherei	BN05<?e
+stadtkasse	^AH=XH<
+stadtwerke	W/HA_@N
+staff	/a?XH*c
+staff train	O?VPAHZ
+staff ⏎	<WFa6CG
+stage	cDB4TBG
+stagione	B6hIUKD
+stair	*E?L,;u
+stairlift	Da?BAa2
+stall	E9O-Q][
+stamp duty	RAU<4W^
+stand	?UG4a0b
+stand .	<:NDEEi
+stand :	UKHQ=MY
+stand order	N9G:aAP
+stand ⏎	^MC>H?Q
+standard	2qMIO9A
+standard rate	=iJJA>9
+standard time	BbLFUMD
+star	TGT?X[5
+start	<;HAUaa
+start .	WLaC5?Q
+start :	(CLRW5a
+start again	O>I8H?f
+start date	BFHDbKJ
+start jan	9bBETL>
+start january	WUHL=8U
+start march	C[=;gM0
+start of	S]ND:[7
+start on	Z'IEF%p
+start ⏎	9cJGLBL
+stat	>QRJC^N
 stat of	M_NNNM?
-stata	]B9WSBM
-state	HQHNA=^
-state of	?MEL[DX
-state pension	9>FZBI^
-statement	A'HQ=1~
-statement .	eBUEEL?
-statement as	6DMMSLa
-statement date	j5ES2FS
-statement for	LREM<A]
-statement is	PIOf8NC
-statement no	;HUROKZ
-statement of	VLJA:>a
-statement period	PAK97If
-statement will	@:MJTBb
-statement ⏎	B/AS"6~
-station	8f20QG_
-stationnement	<_B8R0Y
-stationnement ⏎	8aCAP7X
-stato	AZC<LCa
-statt	9*TOIcU
-statt .	<2TUKVU
-statu	299MbaX
-statu :	3M<YYa=
-statu ⏎	SEL8UF>
-stay	BaKAQ?V
-stay .	:mHJ?G0
-stay as	41OUB>m
-stay at	73NU9Gl
-stay in	7W]KIVJ
-stay on	9]A8hE?
-stay open	GGaK<IO
-stay the	=5XIUGd
-stay where	M4;DVCa
-stay with	BbQ>,<Z
-stazione	L@ECT^;
-std	I5=aV<S
-std .	O;>]3=V
-steady	LYGQ=ET
-steed	RU[KCK9
-steel	G>LaXA:
-steg	?SZJXN>
-steht	S7aa0OA
-steigt	7Ed:Q<Z
-stellen	TV@?PCR
-stellen sie	HhCJHJ9
-stellen u	bFANHOI
-stellplatz	=ZoA=G&
-stempel	7_=AQCP
-step	Y/DGCO^
-stern	iHM9BED
-stesse	E@gOLO@
-stesse condizioni	GCdOMO@
-steuer	E8ANQ@]
-steueramt	[=?ST>5
-steueramt ⏎	aBE;QC<
-steuern	@CNZVIG
-steuernummer	bGHLKHE
+stata	Y>:TYCM
+state	HRGNA=_
+state of	?NEKZDX
+state pension	9>FaBI^
+statement	A'GR=2~
+statement .	eBVFDL?
+statement as	7DMMTL_
+statement date	f6ER<FQ
+statement for	OQBM1@a
+statement is	QIOf8ND
+statement of	ULKE9>a
+statement period	PAK:7Je
+statement will	A;MKTBa
+statement ⏎	D/AU"6~
+station	7e24RGa
+stationnement	<aB9R1X
+stationnement ⏎	8^CAQ7W
+stato	NWA;LBa
+statt	7(PMHhS
+statt .	;4UUJVU
+statu	:79JaaU
+statu :	2L<YYa>
+statu ⏎	VAJ2UE2
+stay	BaJAQ?W
+stay .	:mGJ@G0
+stay as	51OUA>m
+stay at	84MU9Gm
+stay in	8V]KIVJ
+stay on	9]A8iD?
+stay open	HGaJ;IO
+stay the	<5WIUGd
+stay where	N4;DWDa
+stay with	BbO>-<[
+stazione	KAFDU]9
+std	F4=[];P
+std .	L:>aL<S
+steady	KYGR=ES
+steed	ULaJBK6
+steel	E>KaY@:
+steg	>SZJXN=
+steht	Q8ca/PA
+steigt	8Ef;R=X
+stellen	[a<:JAO
+stellen sie	Gl=IFJ6
+stellen u	aGBNIOJ
+stellen wir	P9J=TEY
+stellplatz	>XnA>G(
+stempel	T^=;CBM
+step	Y/DHCO^
+stern	iHM9AED
+stesse	FAfNLN?
+stesse condizioni	HDdNMO@
+steuer	E9ANQA]
+steueramt	a=@TR?4
+steueramt ⏎	cAE;OC:
+steuern	@DMZWIF
+steuernummer	aFHPJHD
 steuernummer ⏎	aGHMNHE
-sticht	:GPUaDJ
-stick	U<C77WY
-sticker	RmI9G?%
-stijgt	>EhNJOK
-still	^ZA0DIR
-still be	FD?FaBJ
-still got	M]CF>;S
-still have	aVR?VE2
-still in	]ZR?8<B
-still need	=TW@9Cb
-still open	mRAA7B2
-still owe	OXFZFJ?
-still owing	gUMB7HA
-still to	XDI;PY8
-still unpaid	o>GH:C=
-still want	8a7MBE_
-stillschweigend	S@bKHO>
-stilzwijgend	O:mI7H:
-stilzwijgend verlengd	ZHZM?L@
-stitch	a9F9RCR
-stock	DHBDEkE
-stock last	DEMKNaD
-stone	V^J?RC4
-stop	Pa["YV.
-stop .	7RU@TaF
-stop at	bW=BL<?
-stop it	S3kI>G=
-stop on	Mo8+<P@
-stop the	K7dKZFJ
-stop to	OMLI=]?
-stop work	_b.C=>F
-stop your	J6aCd<6
-stopp	QXE:X9F
-stopp the	V:BFPC[
-stoppen	VCYCE@Q
-stoppen .	Q=EJHKb
-stopt	Ik?8TO5
-stopt uw	][DA;HD
-stopzetten	W9aLIKD
-stor ⏎	SaJFNR>
-storage	eVK)RE6
-storage unit	UVY>RH6
-storage ⏎	TD?Aa@F
-storm	QJT^9KI
-storniert	7FFGqJ5
-storno	7MRJiNH
-stornorechnung	)JJHiKY
-stort	bA@W9H>
-storten	p;??CB:
-storten tegen	eFIE@KF
-story	L@F_>CQ
-straat	JH7;;Z]
-strada	D@FF?Hf
-straight	>J4WcV<
-strait	H_E>6FZ
-strak	K<[I<YR
-strand	;IVP4Ra
-strata	a>V8WB3
-strata plan	UDD=]D8
-straße	T>NP;Fa
-street	=?:78eo
-street .	B1A>UUg
-street ⏎	AY<CYGI
-streichen	FK><Ra;
-strictly	KBL<TWa
-strike	GIFaP=W
-string	WVTR9<H
-strip	35C<<e]
-strom	TXB3L=K
-strom ⏎	gBAE7IR
-stroom	T6ETJ?[
-struck	b:EC>GV
-struggl	c?HEET?
-stub	DCLT9D_
-student	@VC[FUL
-student :	M@aFYIJ
-student award	V?LNZJE
-studenti	IaCGGED
-studenti ⏎	IaCGGED
-studi	_PKE?BO
-studiedag	ND@B:Ie
-studio	dSD9LGC
-studio dentistico	[OWIAH?
-studio legale	h5BC;FV
-study	<]F@;DY
-stufa	Z?OY?IC
+sticht	7GOTfDF
+stick	U<C78WY
+sticker	RmI8G?%
+stijgt	?EhOKOK
+still	]Y@0IIR
+still be	GC?FaCK
+still got	MaDF><T
+still have	[WR?VE2
+still in	]ZR>8;A
+still need	=TW@9Cc
+still open	oR@A2B2
+still owe	NXEZFJ>
+still owing	gUMA7HA
+still to	YDI;OZ8
+still unpaid	o?GI;C=
+still want	8[6MBE_
+stillschweigend	T>bKGO>
+stilzwijgend	N:nJ8H9
+stilzwijgend verlengd	YIZM?LA
+stitch	^9F8PCS
+stock	EHAADlE
+stock last	DEMKNaC
+stone	U^J@RC5
+stop	P[]"XV.
+stop .	8RT?TaF
+stop at	aX;BL<?
+stop it	Q0lJ?G<
+stop on	No5+;P@
+stop the	L6cL[EK
+stop to	OMLJ>]>
+stop work	_a.D>?F
+stop your	J6aCd;6
+stopp	QWD9X:G
+stopp the	V:AFPD[
+stoppen	SIa?A>O
+stoppen .	R=CJGLb
+stopt	Lr:8RN/
+stopt uw	^aA@6G;
+stopt vanzelf	Al6F?WA
+stopzetten	W9aKIKE
+stor ⏎	SaJFOR>
+storage	eUM)RE6
+storage unit	STa>RH4
+storage ⏎	UD?Aa@F
+store ⏎	TELOSR@
+storm	OISa9KI
+storniert	6DFEqJ7
+storno	4MQ[aLE
+stornorechnung	)JJGiKZ
+stort	_9;TP>:
+storten	o:@?DC9
+storten tegen	dFIEAKF
+story	M@E_>BP
+straat	HH8:;Ya
+strada	C>FE?Hf
+straight	?I4XcW;
+strait	I_E>6FX
+strak	L;[J<YR
+strand	;IVO4Rb
+strata	a?V8WB2
+strata plan	VDD=]C7
+straße	T>NQ:Ga
+street	??:68eo
+street .	B2A=UTg
+street ⏎	@Y<CXHJ
+streichen	LK>;Ma8
+strictly	G@K<ZWZ
+strike	GHF]N=W
+string	UWTS9=I
+strip	45D<;ea
+strom	aN>3E9P
+strom ⏎	j4:@,BU
+strookje	A9C;RS^
+stroom	UKBTF?V
+struck	b:DC=FV
+struggl	b@HEET?
+stub	FCLS6D_
+student	@VB[GVL
+student :	L@aGYIJ
+student award	V?LOZJE
+studenti	IaBHHFD
+studenti ⏎	IaBHHFD
+studi	_OJF?AP
+studiedag	MD@B8If
+studio	cRD8OGC
+studio dentistico	TMXDRF?
+studio legale	g5CD;FV
+study	<aFA;EY
+stufa	Z@OZ?IC
 stuff	?TXY>FS
-stunden	H>:BaFX
-sturen	Za?JFND
-stuurden	IJFJaOJ
-stuurt	=NYMaJB
-style	MSGG[P@
-su	a>L^GBK
-su abono	LdJ<VD*
-su banco	g?IR=JD
-su carta	@DaLVKJ
-su contrato	XCQ6A<Z
-su cuenta	B=2aeD0
-su cuota	C;XB[BU
-su disposición	@YGLSNU
-su favor	2XEl7J<
-su pago	X<:<[KS
-su póliza	KCaCWI?
-su recibo	QZD=RLG
-su seguro	d0a>4?2
-su servicio	<^DOSLP
-su tarjeta	LaA;S?R
+stuk	GM=1GeF
+stunden	O?9>aBP
+sturen	F^8X=]?
+stuurden	GKGJaOJ
+stuurt	<NYMaJB
+style	OSGG[P@
+su	Q<HeF>S
+su abono	MdJ<WE+
+su banco	g<HJHI<
+su carta	<Z[EMIA
+su contrato	WIQ4C<X
+su cuenta	;9/akC8
+su cuota	F;YB[DR
+su declaración	ODUa=D@
+su deuda	QJGE[K=
+su dni	>CUY9FV
+su favor	,WBk0IT
+su pago	W;;7]HO
+su pensión	:FBQO@]
+su plan	6DC;cHa
+su póliza	MRYAQI7
+su recibo	RZD?QMG
+su seguro	h-[:2?1
+su servicio	>aDMQMN
+su tarjeta	ISISF;V
+su transferencia	LVD:aI@
 su voluntad	G@[OZPK
-su ⏎	6HK_AIL
-sua	5E<ha5Y
-sua richiesta	PKFd6G:
-sub	?[MX:ET
-subaru	J^EF<IV
-sube	J=gMHN?
-subito	X@IGXID
-subject	G;cLaR?
-subject :	J@eLbH3
-subject to	R8LS;ZW
-submitt	SEAF0Ab
-subs	s7?-T*A
-subscriber	WYX;S;:
-subscription	Y1h#a6I
-subscription .	;KD;hCD
-subscription will	a?OHWH=
-subscription ⏎	XLYH9FQ
-subsidy	:FJCkG7
-succeed	8aL@aI?
-successful	A<JUk:C
-successive	C:lOIO?
-successive period	FBdOKOD
-successive term	JAbOLOG
-successivo	]?XEQL@
-such	OKHB>Jb
-sud	LC[Z?JL
-sue	YBGRSR:
-sufficient	W>M;[D>
-sufficient balance	T?I;]D@
-suffit	3RdZUF1
-suit	W6L7M-h
-suite	MM^Pa?,
-suite .	CBbNFSE
-suite à	V4KaTF3
-suivant	SKZU6V3
-suivant :	<UTXBZ:
-suivante	?;mJXH9
-sul	KEQbM7C
-sul conto	K:NaO?<
-sul suo	5>AdZF>
-sulla	C"hTYSI
-sulla carta	?/nY@I<
-sum	YGRVUI.
-sum assur	7XDWPHS
-sum insur	=_YEGK;
-sum of	X4I5YZG
-sum ¤	V@IK_<6
-suma	Q=J8ZD@
-suministro	c=TBDDH
-suministro ⏎	SE^K?JA
-summary	(PP(2=x
-summary ⏎	7a>:6Cb
-summe	R5<Ke10
-summe eur	4@FCo:>
-summe ¤	PCI5Z?A
-summe ⏎	]BD[-E@
-summer	QMQ8QPK
-summer .	ORB:[JI
-summer term	K+aSM>K
-summit	3JI;iVS
-summon	Q3C7MS_
-summon to	V?HE9XS
-summon ⏎	;?JDKDh
-sums	J?DVYBR
-sun	*#BSF]j
-sun jan	I:DZ3Na
-sunday	Z+T?Ta@
-sunday february	Q>XCBXR
-sunday january	Q-RO8YY
-sunita	JWD>LDZ
-sunny	]DJKMQ9
-sunny tour	fMO<AL6
-sunrise	GBRFGGc
-suo	AQReQG-
-suo abbonamento	6aNEOH2
-suo carico	[DH>PJF
-suo conto	*8KacDK
-suo credito	;JLe@JG
-superior	8EI@TaX
-superior court	?DNGZIX
-supervisor	>]KOFHX
-supper	I<@M6W^
-suppli	N[GB6YK
-supplier	E5WZ]?;
-supply	bHK5OGL
-supply will	a@JDAFW
-supply ⏎	dJ@95SD
-support	&W[l@V'
-support ⏎	R@TXACQ
-sur	E@C_I_K
-sur la	:a^=HT@
-sur le	a5ENOLR
-sur les	W?IH?_H
-sur présentation	JHI=?d:
-sur votre	6VIaU:A
-sur ⏎	PFTaC95
-surcharge	a@J8[>1
-surcharge ¤	LNMF^F?
+su ⏎	6HK_AIJ
+sua	;J?fW4V
+sua richiesta	RLFc6I9
+sub	;Z[X7EQ
+subaru	M^FF<JU
+sube	K=gMHN>
+subito	X?JHXID
+subject	G;bKaR@
+subject :	K@eLaH4
+subject to	R8LS:ZW
+submitt	TFAE0Ab
+subs	s7?-T)@
+subscriber	TWa;Q:9
+subscription	Z2g#[5I
+subscription .	;KB;hCE
+subscription renew	:EhLAF9
+subscription will	a?NHWH=
+subscription ⏎	XMWH9FR
+subsidy	:FKClG6
+succeed	8aL?aI?
+succeed .	@]MBXIC
+successful	?<JRn8C
+successive	C9mOIO?
+successive period	FBdOKOE
+successive term	JAcOLOF
+successivo	a?XERLB
+such	NKHC>Jb
+sud	LBaZ?JM
+sue	YBHSSR:
+sufficient	X>M;[D>
+sufficient balance	U?I;]D@
+suffit	FMeVPB0
+suffit de	[OWIAL@
+suit	XDG7K,f
+suit .	IUKA5C^
+suit :	QXEYCK@
+suite	NIdPZ>,
+suite .	DCbNFSF
+suite à	U5JaUF3
+suite ⏎	6LZ?dD=
+suivant	ULZS7W3
+suivant :	=UUWC[9
+suivante	=:mJXH:
+sul	FDQbT7?
+sul conto	H9McQ?5
+sul suo	4@BeVF>
+sulla	@"aaRPK
+sulla carta	<-gf5D5
+sum	WHRWUI/
+sum assur	7WDWPHS
+sum insur	>]ZEHK<
+sum of	V4I4[ZF
+sum ¤	VAIL_<5
+suma	U=I9XE=
+suministro	h=SB>DE
+suministro ⏎	UD]J?J@
+summary	(PP(-=z
+summary ⏎	5[=91Cf
+summe	T5<Kd1,
+summe eur	9AECl:=
+summe ¤	SBI5X@>
+summe ⏎	_BDZ-E=
+summer .	SRB7[II
+summer term	L*aSM>K
+summit	3JI;iVR
+summon	P4C6MSa
+summon to	V?HD8XS
+summon ⏎	;?JDKCi
+sums	J?EVXCT
+sun	*"ASF]j
+sun jan	I;DZ3O_
+sunday	Z*S?Ta@
+sunday february	Q?XCBXQ
+sunday january	Q-QN7YZ
+sunita	JWD=KD[
+sunny	aDJKMQ:
+sunny tour	eMO=AL6
+sunrise	GBRDGHc
+suo	APMkRB+
+suo abbonamento	6aPCOH2
+suo carico	^CH9OJC
+suo conto	)7G^dBF
+suo contratto	WSY@:IA
+suo credito	7GJc2H[
+suo debito	_CC?]L<
+suo favore	7GIh<ME
+suo posto	DO]LHN@
+suoi	M7H;dH=
+super	@QKODF_
+superior	9EH@RaY
+superior court	?ENGYJY
+supervisor	?]KOEHX
+supper	G;?S5Va
+suppli	N[GC5YL
+supplier	E4WZ^?;
+supply	cFI5MFN
+supply will	b=IC@DY
+supply ⏎	dJA94SD
+support	&W[m?V'
+support ⏎	Q@SYACQ
+sur	@CAeK^J
+sur la	8[_QES?
+sur le	X2DOULO
+sur les	V>II?aG
+sur notre	Q>DDTFZ
+sur présentation	IHJ=?d:
+sur votre	0PJcT;N
+sur ⏎	NSSYJ8/
+surcharge	[@J8a=1
+surcharge ¤	ENLEeE?
 sure	cLP;Q?7
-surgeon	]DM;RIE
-surgery	AU<H*,n
+surgeon	aDM<RIE
+surgery	BU<I*,n
 surgery :	=SHIE?b
-surgery ⏎	ZND=;?Z
-surrender	8WOEaI:
-survey	>'<*6_l
-surveyor	F>XDFXU
-sus	BRNL[R9
-suscripción	VMa=7>+
-suscripción se	X9WFDI7
-suspend	a5N;Hb;
+surgery ⏎	[ND=;?Z
+surrender	8XOEaI9
+survey	='<*7_l
+surveyor	F>XCFXV
+sus	OQLHYR5
+suscripción	VLa<9>,
+suscripción se	Y:UGEI8
+suspend	Z5N<Hc;
 suspend .	^<WE@^:
-suspendu	M6;GN[]
-suspension	XQKH>[<
-suspensión	dDIFFKR
-suspensión del	bFJIALU
+suspende	aGYF@OF
+suspendu	O7:FM[a
+suspension	WQKH>[<
+suspensión	eEIFCKQ
+suspensión del	bGJIALT
+suspenso	aDGMDNK
 suya	J;NMVN^
-sv	B@N]YK<
-swap	=J^3[BT
-swap it	7[SDEDU
+sv	C@N]YK;
+svp	]OTHBH@
+swap	>J^3[BS
+swap it	7aSDEDU
 sweep	Ee=4OY9
-sweet	KWIcCD8
-sweet marisol's	N[J]I;?
+sweet	KWIcCD7
+sweet marisol's	O[J]H;@
 swept	WbN3P<6
-swim	8bO=a8?
-swimm	h7:??3a
-switch	"Ua:EaJ
-switch off	:cT9BQC
-switch to	43P2MiN
-sycamore	=Q]@XCO
-sydney	ZD;:AUT
-syndic	a==P7Ba
-syndicat	RBYB;IW
-syndicat des	MBZC<IW
-system	a?L1_=G
-szymanski	SNQ[BF@
-sábado	G(dHF<_
-sábado de	73dP;?^
-sé	WQaA5H3
-séanc	cFBGHHP
-séance	bBFC2I^
-sécurité	CaI;a@9
-séjour	PbDOH?@
-séjour du	ZILY6ME
-séjour ⏎	MZHUJD<
-série	AdRF?DC
-sérénité	@[ZHGG@
-sì	MTUDLV6
-sí	>C_CXSJ
-söhne	8_FSOHL
-süd	H];MYF>
-t	7ECMUQa
-t .	;S/TfGN
-t a	8KaHWIJ
-t e	T@GHPMZ
-t l	EKVX=MW
-t m	:FOL5^a
-t ⏎	6A<X:3n
-ta	HV?)p'1
-ta carte	TSMKYA<
-tab	]7K7UDW
-tabl	O>BEVWT
-table	gAGB(^N
-table .	AYJUHZ8
-tablet	>[PBLBU
-tacitamente	FOaL=MA
-tacite	DHhM=IC
-tacitement	NL]MSM<
-tacitement pour	P8fNKOG
-tacito	4hPF9F<
-tacito rinnovo	9_UIAHA
-taco	?>[B>aM
-tag	@^PBERD
-tag herr	PL@a5FX
-tag ⏎	:_>;Q[=
-tage	Y.^U?PN
-tage netto	fJIL?MJ
-tage vorher	;<_HGYP
-tagen	_O@S>IO
-tagen .	;aXKIL@
-tagen ab	hG@EFK@
-tagen mit	aJQKGNF
-tagen zu	BYNM=N]
-tagliando	TVB@9DT
-tags	DXHCaD9
-taille	b@WD;BT
-take five	KaIFHGJ
-take it	V?Q'PJ^
-take notice	aRH@?EL
+swim	7bO<a9A
+swimm	h7:@>2a
+switch	)T_;BaK
+switch off	KaT9<QF
+switch to	34P3MjN
+sycamore	=P]AYCP
+sydney	ZC<;AUT
+syndic	Y:<O@B_
+syndic ⏎	XKIX?JD
+syndicat	SCZD=IT
+syndicat des	NC[E>JT
+system	[>L2_=H
+szymanski	SNQ[@FA
+sábado	G(cHF<a
+sábado de	83cO:?_
+sé	XPa@4H2
+séanc	cFCGHIO
+séance	cCFB1I^
+sécurité	EaH;[@9
+séjour	PcDOG@@
+séjour du	XILZ8MF
+séjour ⏎	PZGTGD;
+série	AeRF>DD
+sérénité	=Y_EEF?
+sì	NUTDMU5
+sí	>G]CWSH
+söhne	7_FSPHJ
+süd	BX9XUAP
+süd ⏎	AUC[<FV
+t	8EEPUQ^
+t .	8O>SiFN
+t a	8L_GWIJ
+t e	a@GEILW
+t l	EKWY<MW
+t m	;HNU2_[
+t ⏎	<A;X54n
+ta	GV=)q&0
+ta carte	STKJ[@;
+tab	^7K7TDX
+tabaccheria	b<?^7I>
+tabl	M>BFVXT
+table	iAGA&^N
+table .	@YJVHZ8
+tablet	?[PBKBU
+tacitamente	GNaL?MA
+tacite	EHhM>JC
+tacitement	MLaMTM;
+tacitement pour	P9fNKOG
+tacito	6fSH:G<
+tacito rinnovo	:^VJBIB
+taco	@>ZB>aN
+tag herr	QP;Z=FW
+tag ⏎	:a=;QZ=
+tage	a/^V=PL
+tage netto	fIJL?MJ
+tage vorher	;<_HHYQ
+tagen	bM@R=IN
+tagen .	;]XLIL?
+tagen ab	gHADFL@
+tagen mit	aJQKGNG
+tagen zu	AXNM=N]
+tagliando	TUB?7DU
+tags	DYHCaE9
+taille	e:RR67R
+take five	JaIFIGJ
+take it	P>O%SJb
+take notice	aRI@?FM
 take off	YFSJ>XN
-take place	M1LODZa
-take this	HLHCaZ5
-take up	WUZX@D1
+take place	M1LODY]
+take this	HKGDbZ5
+take up	UUZXAD2
 take us	aNLDFC@
-take you	aB]O1=X
-take your	QPPPB8W
-take ¤	DNY4Y5R
-taken	1N>?o:a
-taken .	7UUCaGI
-taken by	.[;Ie>R
-taken from	D*NQG?k
-taken off	M9GQcCF
-taken on	QZN/M4Y
+take you	aAcO/=U
+take your	RPOPB8W
+take ¤	DOX3Y5R
+taken	4NB>l?^
+taken .	4QJ@aaF
+taken by	.[;Hf=R
+taken from	E+KQG>k
+taken off	N9FQcCG
+taken on	PXZ.L0U
 taken out	@_C:fK4
-taking	KeG6J8N
-tale	TV@LEKU
-tale termine	aaBMJO@
-talk	El=.-AS
-talk to	LjJ?CE4
-taller	dVO;54S
-taller de	E>^KFDZ
-talon	]KK[<LD
-tamarack	QLKMa@6
-también	MG@_M]:
-tan	PMJ9>Va
-tan wei	AIJOBMa
-tandartspraktijk	NCNAaE@
-tandartspraktijk de	MEGCaFC
-tank	R=>*WYW
-tanneur	HXL=PUK
-tanneur ⏎	A;PCYEb
-tante	9J:D9?j
-tanto	GSWFWM=
-tanvi	UW/^O<9
-tap	OR77SQR
-taquilla	HUTH7F[
-tard	YHYY.H?
-tard .	e@U>NG9
-tard le	IST]-FM
-tardar	]/Va1;D
-tardar el	]5X_4=0
-tarde	ZPVF)PJ
-tarde .	aAQ9<=Y
-tarde el	7LcF;XH
-tardi	S7ZTNJ:
-targa	Te;:G?F
-tari	a@INIJ?
-tarief	?ZKWOCL
-tarief .	;VVJVIE
-tarif	:aF8TEa
-tarif de	?DNF@Da
-tarifa	<UO?aFN
-tariff	MdR>A4G
-tariff ⏎	KaZK:B8
-tarjeta	7fS=Z6C
-tarjeta .	J;EXTBV
-tarjeta :	8SXKXKA
-tarjeta de	Fk?DIE/
-tarjeta el	J<W?]G@
-tarjeta en	aI>IUMF
-tarjeta ⏎	<cXFHH=
+taking	JeF6J8O
+tale	VV@KCKT
+tale termine	a]BNIO@
+talk	Fl=.-AR
+talk to	LjI?BE4
+taller	fVM916T
+taller de	N=aECCZ
+talon	]KK[=LC
+tamarack	PLKN]A5
+también	MGA^M]:
+tamm	IaB:G@O
+tamm ⏎	QZF<LEP
+tan	PMK9>Va
+tan wei	@JKPBMa
+tandartspraktijk	J@NAdE=
+tandartspraktijk de	JBHBcE@
+tank	R>>*WYW
+tanneur	KYJ?LUK
+tanneur ⏎	B<PDXFb
+tante	9J:C8?j
+tanto	HSWHWM<
+tanvi	VX/]O<9
+tap	RR77QQR
+taquilla	GUSG6G[
+tard	YG[Z,H>
+tard .	c;Y>MG8
+tard le	IRU_*GK
+tard ⏎	cTLC?LH
+tardar	a/VY/<A
+tardar el	_5X^4=,
+tarde	ZHaJ%NG
+tarde .	a?Q:<>Y
+tarde el	5DjB9WE
+tardi	M1TaHEM
+tardi il	F@Ta9K@
+targa	We;9G@D
+tari	e=HRAH:
+tarief	>[JWQBL
+tarief .	:VUIXHE
+tarif	;aI8SC[
+tarif de	?BRG@Da
+tarifa	>TPA_FN
+tariff	NdQ>A4G
+tariff ⏎	KaYK:B8
+tarjeta	AbRGV5A
+tarjeta .	N=EXNDU
+tarjeta :	9UWJXLB
+tarjeta de	Em=BIE-
+tarjeta el	I6N8WEa
+tarjeta en	[I?IVNE
+tarjeta ⏎	5aUQUE6
 tarn	TL?V=UJ
-tarrant	BKKT=aL
-tasa	^Ra?2D<
-tasa de	cBKFBKG
-tassa	c>XC6JA
-tasso	E8[@6?c
-tauschen	;AWXFN[
-taux	9TOC08h
-tax	YB9RH?a
-tax %	VVGISI;
-tax .	^TTX*?C
-tax and	A=KT@Je
-tax bill	RHL9IK]
-tax code	<;G_;F_
-tax collector	cLMECJC
-tax deduct	=8HF6Gn
-tax for	J_?EWG=
-tax invoice	[:G3V;M
-tax office	3e<X7CX
-tax on	TeJC.??
-tax return	Q9I@NEd
-tax to	SCNQ?LV
-tax withheld	9GJI<Hi
-tax year	S2MD<@g
-tax ¤	NBHK64f
-tax ⏎	r/AEC<L
-taxable	GFKR9Ia
-taxable income	SILV@MO
-taxe	d7Q=YG4
-taxe d'habitation	eILD;KG
-taxe ¤	IK>EaHJ
-taxe ⏎	^GS=SID
-taxpayer	fKGGW@6
-taxpayer :	mBKN4LF
-tb	XTh:I7)
-tb ⏎	YX]I6EA
-tds	9YKa?JF
-te	];VJa?5
-te betalen	d+<"_:E
-te doen	0,FQiD[
-te geven	S@dJBNE
-te la	L;WSc=/
-te laat	f@S>?KC
-te lo	W]@],AD
-te maken	eBG:EAP
-te ontvangen	0=Ao0X?
-te rekenen	_>@B<FV
-te storten	oAD@5E>
-te vas	@_CFZIE
-te veel	5X:_YE=
-te voldoen	_<?/QU:
-te zeggen	:@h?NB4
+tarrant	AMJT=aL
+tasa	YR[=DD9
+tasa de	Z@GCQJE
+tassa	g:XC/I@
+tasso	F9_@8Aa
+tauschen	;AWXEN[
+taux	8TL?/7k
+tax	YC9RH@a
+tax %	XWHIRI:
+tax .	_UTX)?C
+tax and	@=KS@Jf
+tax bill	SHL9GK]
+tax code	<<G_;F_
+tax collector	cLMECJB
+tax deduct	=8HJ5Hm
+tax for	J_?DWG<
+tax invoice	W:G3Z<M
+tax office	4e<X7CW
+tax on	ReJB-?F
+tax return	Q:I?NEd
+tax to	TCNQ>LV
+tax withheld	9GJH=Hi
+tax year	U2MC=Ae
+tax ¤	NCHL75f
+tax ⏎	s/AEB<M
+taxable	GFKQ9Ja
+taxe	f8P<XH3
+taxe d'habitation	fILE:KG
+taxe foncière	ZIG@SKE
+taxe ¤	JK?E_IJ
+taxe ⏎	]GS>TID
+taxpayer	gLGFV@5
+taxpayer :	mCJM4LE
+tb	XTh7L5(
+tb ⏎	WX[CAB?
+tds	:ZKa>JD
+te	V@WE[@>
+te betalen	g+<"[:A
+te doen	/7JOg@Z
+te geven	RAdKBNF
+te la	L:XTd<.
+te laat	e@S@?KC
+te lo	W]@^-@C
+te maken	gAF8C@O
+te ontvangen	/<Bq.Y<
+te rekenen	^>AB=GU
+te storten	nADA8F>
+te vas	@]CF[ID
+te veel	0[9aUE;
+te voldoen	a9?.VU6
+te worden	NaFNCOH
+te zeggen	;?gANC4
+te zijn	BCaJBN[
 tea	aXJ/%DQ
-tea .	eQK=CA?
-tea and	9?HGDZc
-tea room	@fQI=H=
-teacher	<.Sc>WV
-team	=S[RPQG
-team vom	QTSJPL8
-team von	S?aFRJC
-tear	*CB?q[?
-tear up	08LAqE;
-teatro	?[PKJMJ
-technician	U9b@XHD
-technique	8XE[BBQ
-tecnico	:/[A<Oa
-ted	a:>;a?G
-tegen	fDN0D9S
-tegen .	kFI<9HC
-tegen het	=WaOCOJ
-tegen ⏎	A<?@ZCd
-teil	]R[H<L=
-teilbetrag	U;AZ6DO
-teilen	I@K_.<Y
-teilen sie	8G?WAEc
-tejado	a;>>A@]
-tel	8HP:IAi
-tel .	;KN9F@g
-telecom	HGJ>cJC
-telefonata	6^VB<HO
-telefonisch	[PI>7H]
-telephone	:CL_;[Q
-television	Y:DTKa9
-telken	a+OR[K6
-telken met	V9bKEM?
-tell	2EiNM1]
-tell me	W0]L7=R
-tell the	1M^Y^=+
-tell us	5PcPS8N
-telt	F;fJ>MN
-teléfono	LXSOQH7
-temp	AW4QbEJ
-tempo	R&/VZ=c
-tempo fino	^55?P@[
-tempo indeterminato	O?:FVJ_
-temporada	0YhD7G4
-temporary	VY?=ACL
-ten	[TG@a@:
-ten instalment	W5DCbE9
-ten laatste	bFPLD=A
-ten laste	dBH?=LD
+tea .	eQJ<CA?
+tea and	9?GGDZd
+tea room	AfQJ=I>
+teacher	<-Sc=WW
+team	=R[RPRG
+team vom	QQTJQL9
+team von	T?aFPJC
+tear	*BB?q[@
+tear up	/8LBqE;
+teatro	=YLa@JA
+technician	U:a@XHD
+technique	8XE[ABR
+tecnico	9/Y@<Pa
+ted	a;?;a@F
+tegen	tBH'A3C
+tegen .	oCH95F;
+tegen het	=W_OCOJ
+tegen ⏎	K7;7Z>]
+teil	]R[I=L<
+teilbetrag	V:BZ4DN
+teilen	G?Ja/=Y
+teilen sie	7G>X@Fc
+tejado	_;>?B@]
+tel	8HP;GAj
+tel .	;KN:E@g
+telecom	HGJ=cKC
+telefon	HaH?SG;
+telefonata	6_VA<GN
+telefonisch	WWD>6G[
+telefoon	S@TIF[E
+telephone	9CL_;[Q
+television	Y:DTLa9
+telken	^*UQYJ3
+telken met	V:bLFN>
+tell	1EjNM0]
+tell me	X0]M7>Q
+tell the	2M^Y^=,
+tell us	4OfPR6N
+telt	F<fK<MN
+teléfono	NWTPOI6
+temp	BW5PbEH
+tempo	T",XX9a
+tempo fino	^*/QL:X
+tempo indeterminato	M?:DWIa
+temporada	0YiE7H3
+temporary	VZ>=ACK
+ten	[RGDa@5
+ten instalment	X4DDbE9
+ten laatste	eBQU==8
+ten laste	dBI?<LD
 ten minut	HPP?GVV
-ten work	GR@aACJ
-ten year	9e5>c5E
-tenancy	']JJk<E
-tenancy agreement	:RF?CK^
-tenancy at	WRUIZH9
-tenancy ends	AU;E^HP
-tenancy is	6eFK[K1
-tenant	LYDNF9X
-tenant .	@O@AEIb
-tenant :	5e><NFS
-tenant ⏎	vWD5)<E
-tenant's	OaJ=XK;
-tenant's copy	JaMMJNC
-tendrá	WeCE9K<
-tendría	cHFK=JJ
-tendría que	aIHL@JK
-tenemo	>hDF?HG
-tener	?a[@AKH
-tenga	VGTOUI4
-tengo	f^4<;H6
-tenir	>HTKaIS
-tennant	RMUELY;
-tennant ⏎	RMUELY;
-tenni	[FF<JY1
-tenni club	Z3<?Na6
-tenth	b;O=@XF
-tenzij	O5RBKF[
-tenzij u	PCHD:Ga
-ter	M7?BdHK
-tercero	IWEGM^4
-teresa	TG5aXA.
-term	abZ3D9<
-term .	:TZQN9R
-term :	NaM/a9<
-term and	FS_J@KE
-term are	iFLDABB
-term date	>9aCSEa
-term due	b=@.PE3
-term iii	[@KKTJ>
-term is	MmIFDD3
-term january	MBBY?DT
-term month	KaYAMG5
-term on	4Wd=;@L
-term term	iOOJBLE
+ten work	GR@a@CK
+ten year	8e5=c5E
+tenancy	']HJl<E
+tenancy agreement	:SE@DK]
+tenancy at	WRUJ[H9
+tenancy ends	BT;E^HQ
+tenancy is	6dFK[K1
+tenant	KZCNF:W
+tenant .	@O@BEIb
+tenant :	5e><MFS
+tenant ⏎	uWD6*=E
+tenant's	MaJ>YK<
+tendrá	ZdCD9L:
+tendría	cFFK=JI
+tendría que	aHGLAJK
+tenemo	>iCD=HG
+tener	?a[@ALG
+tengo	f^4<;H5
+tenir	=HTK]JS
+tennant	TMUEKY;
+tennant ⏎	TMUEKY;
+tenni	ZFG<JZ0
+tenni club	Z3<?Na5
+tenth	b;O=AXE
+tenzij	Y0PCJFZ
+tenzij u	PCGE:Ga
+ter	L4=9iFG
+tercero	F[FEJ^2
+teresa	UG4]WA-
+term	ac[3B:;
+term .	9SZPN:R
+term :	MZR/a9;
+term and	FT_J@KE
+term are	iFLD?BB
+term date	=9[BSDa
+term due	a=@.PE4
+term iii	a@KKTJ?
+term is	MmGFDD3
+term january	NB@Y>DR
+term month	IW_AKF2
+term of	PS[E@JM
+term on	5Wd<;?L
+term term	iOOIBLF
 term to	>WTDDIN
-term ¤	y=MA,C=
-term ⏎	=ZO2_9R
-terme	;ga=KC/
-terme de	=WVNMNK
-terme le	A]ULGK@
-termijn	e+k>8;F
-termijn van	]GS7B?O
-termijnbedrag	J<NYWHC
-termijnen	AD@eWJE
-termin	U;E+70k
-termina	,iYBO77
-termina con	HKUa@LE
-termina el	/gW9RC"
-termina il	?_KAIGN
-terminada	8>QXbK:
-terminada en	8>QXbK:
-terminado	ab;?<B9
-terminal	N5QC[I]
-terminant	3@HXdI:
-terminant par	6BAReI@
-terminat	SgT?FE+
-terminat with	IOfOLL@
-terminate	Ka[@1D@
-termination	WaV<J@;
-termine	Ud^3C?7
-termine :	QWRNMO=
-termine di	aMK?GIR
-termine le	:Wd?SE,
-termine per	a6fH7K=
-termine ⏎	GcKC9GG
-termoidraulica	>YVDRFF
-terpstra	PZZJ<D8
-terpstra ⏎	PZTJ<E:
-terrace	M_@D3aJ
-terrace ⏎	aaHC?F9
-terrier	N]LH:KT
-terug	4IBv<MH
-terug .	BSLeCX'
-terug te	@HOdAMI
-teruggaaf	/@GmAGA
-terza	[YKG<K@
-tess	7EXH><]
-tessera	LmD3I?<
-tessera ⏎	K^BCTJ?
-tesserino	9i@CBG>
-test	Dd49"KZ
-test :	FbIMKKC
-test due	;YBC?AQ
-test from	KcJMMI;
-test is	>?CDBAk
-test on	?<H[CE_
-test ⏎	O9LC@Ae
-tevoren	7PbEBFJ
-texa	IcO?;>K
-text	+NLCKf]
-text .	MXGR@DS
-textform	a@OLSN?
-textil	7^<WKCP
-th	YOKBG=V
+term ¤	y=M@,B=
+term ⏎	=ZQ3_9Q
+terme	=i_<HB+
+terme de	=WVNMNJ
+terme le	A^ULGK?
+termijn	e6j=4;C
+termijn van	_ES7?>M
+termijnbedrag	K;NYVIA
+termijnen	>B>^dD@
+termijnen ¤	?JE_[LK
+termin	T:E+81l
+termina	2nVAH77
+termina con	JJUa@LD
+termina el	8oQ7I@"
+termina il	@]LAHGP
+terminación	CWPZSK=
+terminada	1=NSiH5
+terminada en	1=NSiH5
+terminado	ab;>=B9
+terminal	M5PCaI]
+terminant	3@HXdH9
+terminant par	6AARfI?
+terminat	TgT>GE+
+terminat with	HOfOML@
+terminate	KaZ>2CA
+termination	VaV=KA<
+termine	Ug^2>?5
+termine :	PXRNMO=
+termine di	aMK?FIR
+termine le	9Ya>RD,
+termine per	a6fH8K;
+termine ⏎	NcKB5FF
+terminé	@QFYYMM
+termoidraulica	<ZUBSFF
+terpstra	NXYGGD7
+terpstra ⏎	NYTHHD9
+terrace	L_?D4aJ
+terrace ⏎	aaHC?G9
+terrier	P]KH8KT
+terug	2G>qVI8
+terug .	BWKbAX(
+terug te	?HOd?MI
+terug ¤	;JFfAHK
+teruggaaf	/@Gm@H@
+terza	Z[KE<K@
+tess	7EXH=<]
+tessera	JmE5G@>
+tessera ⏎	J_CERK>
+tesserino	9i@C@G=
+test	Ed;8#HZ
+test :	FcHMJKC
+test due	;Z@B?@P
+test from	JcIMMH:
+test is	??CCC@k
+test on	?<H[DD_
+test ⏎	O:JC@@e
+teurer	]RSDF@C
+tevoren	8PcEAFJ
+texa	IcO?<>K
+text	+NKDJf^
+text .	MXGR@DT
+textform	[?PLUN>
+textil	6^=WLCO
+th	YOJBF=W
 th .	A5I(e4b
-th and	0P3YGKa
+th and	0P3YGJa
 th day	-[@B?Ea
-th dec	hDIHB@>
+th dec	hDIHC@=
 th december	CD^6WSR
-th feb	LRbD7DR
-th february	CSY]OT5
-th january	X8ZNEKP
-th march	?gcL>8+
-th of	PST2[;F
-th so	b;B]2>9
-than	fFhO*M5
-than .	XHIYIH@
-than april	S=^[DH@
-than days	X>dF;JI
-than december	e>FD??a
-than february	W[DL6NG
-than january	V;UW5Y2
-than march	Wm/DCI=
-than that	VWQBMF8
+th feb	LQbD8DR
+th february	CRY]PU5
+th january	W8ZNDKP
+th march	@gcK>8+
+th of	OSS1W:O
+th so	c:Ba3>9
+than	fEhO*M6
+than .	XHIYJH?
+than april	S=^[FI@
+than days	X>eG;JI
+than december	f>FD>?[
+than february	UYAK3LP
+than january	V;TW6Y1
+than march	Sj>CBH;
+than that	WWQBMF8
 than the	SZVLJJ=
-than three	E<aYQLH
-than you	e3J7a@H
-than your	XW[M:EA
-thandeka	FeOIPK<
-thandi	n83/8CX
-thank	L9ACu8C
-thank !	VFM@YA=
-thank .	cbFL<D,
-thank for	6QXJaGM
-thank from	3DGAoG6
-thank to	>9[B3;l
-thank you	T-<DkCL
-thank ¤	fHIFA?E
-that	VmICO:>
-that .	HmCRU-"
-that are	NdMLFK5
-that come	Nk>O4?9
-that date	jWK8.?G
-that day	KlHL,0L
-that has	EQRGHa<
-that i	3N^CaIN
+than three	E<aYRLH
+than you	e2J8]@H
+than your	YW[M:FB
+thandeka	FeOHPK;
+thandi	n84/6DX
+thank	N:?Bt8C
+thank !	VFMAYB=
+thank .	caEH?C,
+thank for	4QWI^GN
+thank from	3DHBoG5
+thank to	?9[B3;k
+thank you	U0:DjCL
+thank ¤	mHIE6?D
+that	UmIBQ9>
+that .	HlBSU-"
+that are	OdLLGK4
+that come	Ok>O4@9
+that date	jWL8-?G
+that day	KlFL,0M
+that has	EPRFHa=
+that i	6Ma9ZGW
 that is	eTLI65I
-that it	]_*8-:Y
-that it's	@KWDaY1
-that make	SII@?YQ
-that morn	aR@N>CQ
-that one	WJV?NU9
-that our	MaPCACE
-that take	T4ZAY>U
-that the	RKLJa6L
-that time	D^[959R
-that unles	cZCCBH7
-that was	,0[Jh]W
-that we	USNVJN;
-that would	[XU@QE/
-that you	P;hRbA8
-that you're	/6pCZFI
-that your	KlGHEE=
-that ¤	k8FT6B6
-that's	YGCNgD3
-that's a	U>DXP=<
+that it	]_)8.:Y
+that it's	@KVDaY0
+that make	SII@?ZP
+that morn	aR@O>CP
+that one	XJV>NU9
+that our	NaPC@BE
+that take	S4ZBZ>U
+that the	RMJJa6K
+that time	D]a959R
+that unles	cYCDBH7
+that was	,0[Ji]W
+that we	TSLVJN<
+that would	aXU@PE0
+that you	J?fQbA<
+that you're	/4rBZFI
+that your	IoDHEC>
+that ¤	i5YT4>4
+that ⏎	GPHQC@a
+that's	XGCOhC3
+that's a	U>DXQ=<
 that's all	>1?Dk@K
-that's the	TZWQ;F@
-that's when	LJPGB=Z
-that's ¤	[8Ea4J/
-the	OT:LSOY
-the above	QZ?>TFK
-the account	d)CW[5:
-the addres	I[PGD[<
-the agm	aR?NMD>
-the agreement	>Vq8FG8
-the amount	-ISaq[<
-the annual	ZMV=LGN
-the aquarium	RIH;DIW
-the arrear	?UP[WL<
-the assessment	JGIMbG8
-the association	Q<ZJYH>
-the autumn	EYQX;CQ
-the baby	9aJY>UB
-the back	^::2@Ob
-the balance	qaB;>;,
-the bank	S8HXaJ<
-the bar	]QL6I4L
-the bell	G?CW[EN
-the best	MQ>R?Pa
-the bike	J@IZEJZ
-the bill	M9KQaA3
-the bin	A@@W[Ia
-the bins	G>DEaI[
-the blue	V?TU7@[
-the board	C6HOWRa
+that's the	SZWQ;F@
+that's when	LJPFA=Z
+that's ¤	[8Ea4J0
+the	OT;LSPX
+the above	QY?=TFL
+the account	d*BWZ5:
+the addres	IaOGD[<
+the agm	aR?OMD>
+the agreement	?Vq9FG8
+the amount	-ISaq[=
+the annual	ZMV=KGN
+the app	UX@ZEBK
+the aquarium	RHH;CIW
+the arrear	>VP[XL<
+the assessment	LGILbG8
+the association	Q<ZJYH?
+the autumn	EYPX;CR
+the baby	9]IZ>UB
+the back	^9;0?Ob
+the balance	raA;=<+
+the bank	R8HZaJ=
+the bar	aPKFG3K
+the bell	H?CW[EN
+the best	MQ?Q?Oa
+the bike	J@IZDJZ
+the bill	J4aPa;/
+the bin	B@@V[Ia
+the bins	G?DEaIa
+the blue	V?TU7@a
+the board	D5HPVR]
 the boiler	HENB<Dh
-the bond	>UGNQ_;
-the book	k=OBQ/>
-the bottom	9aZJ_J:
-the box	CKaQ06W
-the branch	NVZ9>XD
-the budget	KGI9hJ;
-the cake	PDV<;B[
-the cancellation	_A@KVH@
-the car	=^@IYSF
-the card	;^]e?<<
-the case	KXD:ANX
-the cash	TTGROQ;
-the certificate	@PSBRZM
-the charge	o>B:M@;
-the christma	C2[_L<Q
-the claim	Q4CU9B_
-the claimant	[?KPP@F
-the clerk	k6Q=BFF
-the club	c>T;:QG
-the clubhouse	TRQT=FK
-the co	J=GLaM;
-the code	LKET;XP
-the coming	T9bIAHJ
-the committee	J7L9EBj
-the company	9ZMT2<a
-the concert	89VT[@Q
-the content	eTT@5E;
-the contract	U6f@^E=
-the copper	BgG:];,
-the corn	J9EW=ZT
+the bond	>THNR_:
+the book	k<OBQ/>
+the bottom	9aZK_J:
+the box	CLaO06X
+the branch	MVZ9>XE
+the budget	LGI9hK;
+the cake	PDU<;B[
+the cancellation	^A@JWIA
+the car	<^?HZSG
+the card	<^]g<<<
+the case	KXD9ANY
+the cash	STGRPR;
+the certificate	SIP=QYI
+the charge	j=A8[?5
+the christma	B2[_M<P
+the claim	R5BT8Aa
+the claimant	Z?KPP@G
+the clerk	k6Q>BFF
+the club	cDS;8QF
+the clubhouse	URQT<GL
+the co	K=GLaN:
+the code	LKET;YQ
+the coming	S:bI@HK
+the committee	K7M9EBj
+the company	8ZMT2<a
+the concert	89VT[@R
+the content	fTT@5E;
+the contract	U5f@^E=
+the copper	AgG:];,
+the corn	I9EW>ZT
 the cost	W5AWZQ<
-the cottage	dJIU>?:
-the council	/UXO8D]
-the council's	]^ICHD:
-the counter	XESS@:P
-the country	L_?A<]3
-the county	PQG1a=H
-the course	V=>>49d
-the court	Z3CO_<:
-the cover	e?V@SD-
-the credit	=aRLa9*
-the crown	K<JJaKK
-the current	B]hU9F(
-the cut	E@E^7Ha
-the date	FS>9cXF
-the day	SKS<Q4X
-the debt	n;GA?><
-the deposit	aH?TZK"
-the desk	=oS?VB+
-the difference	Q=EUVF=
-the director	:GHgDEL
-the doctor	=PJAWI^
-the door	Z4>/EY^
-the draw	QJDb9N4
-the driver	?=Kk8EK
-the due	IEP@dJ=
-the estate	W=I_5BA
-the even	_>G<=BV
-the extra	8YBTGBW
-the factory	:aD?R>R
-the family	@EFOaWI
-the february	Y@LDVAJ
-the fee	n"a;Q@E
-the file	cVGAIG>
+the cottage	dIIU=>:
+the council	/UXP8D]
+the council's	]^HCHD:
+the counter	UESPA8W
+the country	M_?@<]2
+the county	RQG0a=G
+the course	V=>>48e
+the court	Z4CP^<:
+the cover	e?W@SE-
+the credit	<bQLa8+
+the crown	K<KJaKK
+the current	B]iU9F(
+the cut	EAF^6Ha
+the date	ET>:bXF
+the day	SLR<Q4X
+the debt	n;G@?><
+the december	>JLVaM?
+the deposit	aG?UZL"
+the desk	=oR?UB+
+the difference	S<DWSD9
+the direct	SJP@XJI
+the director	:GHgDDL
+the doctor	=PJAXI]
+the door	[4>0EY]
+the draw	QKDb8N4
+the driver	?=Kk7EL
+the due	>EP?kI<
+the end	SZJCQ@H
+the estate	X<I_4BB
+the even	_=G<>BU
+the extra	8YBTFBW
+the factory	:aE?R>R
+the family	@DFNaWI
+the february	W@LDWAJ
+the fee	n"a<Q@E
+the fence	Q?DV?@X
+the file	cVGAIH?
 the final	0MFaXZ>
-the fire	:NKW:Fa
-the first	kAO]GK.
+the fire	:OKW:Fa
+the first	kAN^FL,
 the fixed	G_<HE?V
-the flat	Aa7R0=_
-the follow	:KD;AVh
-the form	D>RFUWV
-the free	-[;8[[9
-the friday	jMQ6:C3
+the flat	Aa7Q0=_
+the follow	9KD;BVh
+the form	D>QFUWW
+the free	.Z;8[[:
+the friday	jMQ6;C2
 the fridge	R?IS=FY
-the front	RaSXEC/
+the front	QaSXDC/
 the full	cUN[947
-the gate	RiN@/P;
-the green	MaL?ZG<
-the half	NRX[:?E
-the hall	_3C7::_
-the harbour	4]ZH;[8
-the hear	a>H5IZC
-the heat	8PQTAZS
-the hire	T_OGG@?
-the home	@RBI^Y6
-the hospital	QVEQP??
-the hour	<_EY>@G
+the gate	SiN?.P;
+the green	MaL?ZF=
+the half	MRX[;?F
+the hall	a2B5R:[
+the harbour	5^XH;[9
+the hear	a?G5IZB
+the heat	8PQT@ZS
+the hire	I^OD]@9
+the home	@SCH_Z6
+the hospital	QVFQQ??
+the hour	<aCY>?H
 the house	KUI@U[?
-the hut	_ANX6?K
-the instalment	76G6tD6
+the hut	a@NW6>L
+the instalment	77G7sD6
 the insurer	>cYZ3C3
-the invoice	O;I8a%Q
-the issue	8GT=aCM
-the january	?KMeCLC
-the key	EVI@YJX
-the keys	NnALII3
-the kitchen	F3T:WBb
-the landlord	Ma];/>F
-the last	]^FDe;"
-the late	U7EaMO7
-the latest	o*QY-2?
-the law	aaHF.CC
-the lease	7Zh>8C@
-the letter	<BZIeN=
-the library	W6D>:UW
-the licence	PSaGVD.
-the lift	0@V:4^^
-the lighthouse	:J[IOEW
-the line	Jk7B=D2
-the link	=dDA;e<
-the list	aK@5TUG
-the loan	@aRBRB=
-the lock	F^E<V8P
-the lot	F3[6_a.
-the lower	TKUH@VG
-the magistrat	gGLICJ;
-the mail	J;FcTB3
+the invoice	O;I8[%R
+the issue	9HQ=aCN
+the january	@KMeBLD
+the key	EVI@XJX
+the keys	NnAMHI3
+the kitchen	E3T;XBb
+the landlord	Maa;.>F
+the last	a^HCe:"
+the late	U7EaNO7
+the latest	o*SX-2?
+the law	aaIE.CD
+the lease	6[g?8CA
+the letter	;BZIfN=
+the library	W6C>:UV
+the licence	PSaGVD-
+the lift	/AV93^^
+the lighthouse	:J[IOEX
+the line	Jk7C<C2
+the link	=dD@;f=
+the list	ZIK5SUF
+the loan	@aRCSC=
+the lock	F^F<W9P
+the lot	G3[7_a.
+the magistrat	hGLICI;
+the mail	I;FbTA3
 the main	>UZD>BU
-the management	JGM?[JU
-the matter	l8F=PAB
-the meet	PB<B;Fe
-the minimum	Z=MGLKW
-the money	dYKZAL"
-the month	kD3WLO0
-the monthly	=[aHNJ:
-the morn	e2DYJP;
-the mud	[<I=XAP
-the museum	FBABTDc
-the name	Qk,QX@0
-the new	=ETUFFb
-the next	>F_ZQDL
+the management	KHM@YKU
+the matter	l8F=OAB
+the meet	QC<B;Fe
+the minimum	Z=MGMKV
+the money	dYKZ@K"
+the month	kE3XLO0
+the monthly	<aaHOJ9
+the morn	f2DYIP;
+the mud	[<I>X@P
+the museum	GB@ATDc
+the name	Ql+PW@0
+the new	>ESUFEb
+the next	>FbYQBK
 the night	XTP5E3U
-the notice	SIK>aFE
-the number	afOD9K%
-the office	GHgWM,M
-the old	8LF^?9f
-the ombudsman	Y<VWSN=
-the one	SOKDU.U
-the online	UVE=ACY
-the open	aKZFA>E
-the order	D>GGSFa
+the notice	RJJ=aFE
+the number	afOC:K%
+the office	GHgVM,N
+the old	8LE^?9g
+the ombudsman	Y;VWTN<
+the one	PQJDX-U
+the online	UVE=@CZ
+the open	aKZF?>F
+the order	D>HFRFa
 the other	mMMQC,3
-the owner	TXL6O@O
+the owner	UXK7M?O
 the pack	KNC>cH:
-the paper	eC8/YW8
-the pass	HcaG6B2
-the payment	E>LcC@P
-the penalty	dCH?QDJ
-the period	OQ?;VIS
-the phone	dTCW)5H
-the place	ZHXXEJ<
-the plan	+fOUD<M
+the paper	a<U-V]1
+the parish	GUR=]FM
+the pass	FcaF6B3
+the pay	H7KLb?O
+the payment	C=KcCAQ
+the penalty	dDH?RDK
+the period	PR?;TIS
+the phone	cXCV&4G
+the place	[HWXEJ;
+the plan	+eOVD<M
 the plot	DS@CaBQ
-the policy	e9UDWD7
+the policy	e>UDWD3
 the pool	ZNI@UAI
-the porch	BSE>REV
-the position	GEMDKLa
-the post	0;@bbQR
-the premium	[D8T?Ja
-the presence	>?OHGJf
-the price	;5_?KiD
-the property	8V]<TIR
-the public	S^AARO8
-the rate	PGaLJT:
+the porch	ATE=QEV
+the position	HEMEKLa
+the post	0:?ebPO
+the premium	ZI7R=Ja
+the presence	??PIGKf
+the price	:5_?JiD
+the property	8U]=UIS
+the public	S^AAQO9
+the rate	PHaLJT9
 the receipt	=WQIQIU
-the record	>MHF[JU
-the reference	NZC=PBR
-the register	>YHCZES
-the registrar	E>KKHLd
-the remain	lIY4A9/
+the record	>MHGZJV
+the reference	NZD=PBR
+the register	>XGBZET
+the registrar	F>KKILc
+the remain	iF_4@9.
 the reminder	6CQBiHR
-the renewal	A9sBW;%
-the rent	Q:]Z1Da
-the respondent	K@K]C@R
-the rest	fGI>FFK
+the renewal	@:rCW;%
+the rent	R:]Z1Da
+the respondent	K@KaC@S
+the rest	jGI>?FI
 the right	Z7L[7HZ
-the road	YZ;@=CM
-the roof	>AIJQ;h
-the room	]YD@B@G
-the said	^JO<?KZ
-the salt	5HJK5Qi
-the same	ONNBQ?U
-the scaffold	:GQBDPa
-the scheme	TK^N/CJ
-the school	g9H6[5E
-the season	Z>W<LJS
-the second	c+SZ??C
-the secretary	0cMBCFU
-the sender	cBM9?@]
-the service	YaOHEJ:
-the shed	JZWAXC3
-the shop	bW?8@<L
+the road	YY:@=BP
+the roof	>BIJR;h
+the room	]YC@A@G
+the said	^JO<@KZ
+the salt	4HJL5Qh
+the same	SNNCO?U
+the scaffold	:GQBEPa
+the scheme	RJ^M/CO
+the school	g9H6[6F
+the season	[>W<LJT
+the second	c+SZ>?B
+the secretary	0dMCCGT
+the sender	bCM8>@^
+the service	YaOHEJ;
+the shed	JYWAXC3
+the shop	aU<34=V
 the sign	<=ZQKDV
 the site	McFDGJB
-the slip	Q^O5I<O
-the small	^ILKQU9
-the spot	Q^CCU>9
-the spring	S^a;QL%
-the st	fK<M08N
-the stair	0IA96@p
-the standard	<cRJAI<
-the statement	S@JJaI=
-the sum	Z7JBQSO
-the summer	Dad?D9B
-the surgery	@hHGA<A
-the system	_9Z@DGP
+the slip	R^N5H<O
+the small	_ILKPU9
+the spot	Q_BBT=9
+the spring	S^a;QK%
+the st	fL<M08M
+the stair	0IA87@p
+the standard	<cRKAH<
+the statement	S@JJbI<
+the sum	W6JATSN
+the summer	D[cNB9A
+the surgery	@hHGA<@
+the system	a9Y@CGP
 the table	Z<SWHDG
-the tax	Qj<(:7M
-the tea	TZKF;=R
-the team	BTYLWV:
-the tenancy	3S^HUFI
-the tenant	:[]6?FP
-the term	1_bB;GI
-the test	gIGA;@M
-the third	Q6E^O@N
-the three	W_@6a60
-the ticket	BU?VV@Q
-the till	E9I?@]_
-the time	YY::5@S
-the tin	N^LE;GJ
-the tour	c;JXF@9
+the tax	Rj<(:8L
+the tea	TZKF;=Q
+the team	ATYKXV:
+the tenancy	3S]HVFG
+the tenant	:a]7?FP
+the term	0[eB;FI
+the test	hHFA;>M
+the th	TKJ@SDV
+the third	Q6E^Q@M
+the three	X_@6a7/
+the ticket	CU?UU@Q
+the till	D9J>A]a
+the time	XY995@T
+the tin	M^LE:GK
+the tour	c;JXFA9
 the town	QFHG=Pa
-the treasurer	U?ACbE0
+the treasurer	V>ABbE/
 the truste	N>Jd;@A
-the two	GM?aZCJ
+the two	GM@[ZBJ
 the unit	FKaO7MS
-the usual	RI_Y<;F
+the usual	RI_Y<;E
 the van	W2E8ZQT
-the very	^@EBAEW
-the wait	XWU8M3E
-the wall	WGL>BYM
-the way	N7]VJCQ
-the week	d?TK>RA
-the whole	SK_W_8"
-the windscreen	@cLGADC
-the winter	6JKC=Sc
-the work	T7D59Qj
-the wrong	5BWaKGZ
-the yard	b=L=>=^
-the year	a8UIDCT
-the yearly	SNUH>GU
-the yellow	PWLA=H[
-the ¤	b-<We02
-the ⏎	N/@W-bG
-theatre	8_ZA[Y,
-theft	;RAU=Cb
-their	LAW^<+^
-theke	gZ7?U?-
-them	KdNO>FG
-them .	@QVSODQ
-them by	:WJc<EH
-them for	RSTX<R:
-them on	dOZ437L
-them to	HJGZ@<[
-then	TgZ8C>?
-then .	aTNU=8H
-then and	[Z8=6NQ
-then be	=JPPYKS
-then if	Xe6F>F>
+the very	^@ECAEW
+the wait	XVU8N2F
+the wall	WFL>CYM
+the way	N8]VICR
+the week	d?TL>QB
+the whole	UK^U_8"
+the windscreen	@cLGADD
+the winter	5JKB>Sc
+the work	T6C58Ql
+the wrong	6CXaIGZ
+the yard	c<L===^
+the year	_8VIHCR
+the yearly	SOTH>GU
+the yellow	QVLA=H[
+the ¤	a-;Xd03
+the ⏎	O/@X,bF
+theatre	7_Z@]Y,
+theft	;QAU=Cb
+their	MAW];+^
+theke	fY8?V@.
+them	KdON>FH
+them .	?RVRNDQ
+them by	;XIb;EJ
+them for	SSSX;R9
+them on	dOZ437K
+them to	IJGZ@<a
+then	SiX;B=?
+then .	[SNW=7H
+then and	ZZ8=6NQ
+then be	=KPPXKS
+then if	We6F>F>
 then it	CCe]FF7
 then monthly	VEQD6A]
-then on	]T]>IK0
+then on	]Ua?IL0
 then or	cUKFG>=
-then the	=Wa=;AR
+then the	<Xa=;AS
 then you	;^T=WFH
-then ¤	DQ=?X]:
+then ¤	Ca8=Ta4
 theory	S=UKWCX
-there	)PAhQaO
-there are	KT5?SYJ
-there by	?RGgADG
-there is	5?IlLIX
-there will	9ZG;>E_
-there'll	,R7UYLV
-there'll be	,R7UYLV
-there's	HRHFU?Z
-there's a	Ze:>J>G
-there's no	LZYa;EC
+there	)P@iPaO
+there are	JT5=SXK
+there by	?SGfBDH
+there is	6AGkMIX
+there will	9ZG:>E_
+there'll	,Q6TYLW
+there'll be	,Q6TYLW
+there's	HSHFT?Z
+there's a	Ze:?J>H
+there's no	LZYa;DD
 there's noth	%"G4a1w
-there's ¤	J_<.VGM
+there's ¤	J_<.UGM
 thereafter	_RRDIS1
-therefore	cODNN97
-these	I[GD9/e
-they	7^ZJK;S
-they are	PCJJP7_
-they were	b=KC3>]
-they'll	Fa9RS/H
-they're	bO,4C[?
-thibodeau	@Q=GTJ^
-thierry	LRL?TEX
-thing	LE]TT3N
-thing .	3@QVPEa
-thing we	U@ULYNA
-think	<V:N7eS
-think of	?O>EEf>
-third	WHP[;DK
-third instalment	bBKGEHI
-thirty	PRRG8QT
-thirty days	aONC:IU
-this	DQH:ZdL
-this .	<aXQOGG
-this agreement	Aa>B6@[
-this amount	g:KQ7HK
-this because	G=aK@RS
-this bill	KHL7aG8
-this by	h:E;U66
-this card	<j>9&QI
-this certificate	>AGEWEg
-this contract	GLkCGJ9
-this email	U<]KRKB
-this for	V8D>^Ca
-this form	?YDDBC]
+therefore	dODNN97
+these	I[GC=/e
+they	6^ZLJ;S
+they are	PCJJP8_
+they were	c=JC2?]
+they'll	Ea9QS0I
+they're	aP,4C[?
+thibodeau	GN:<PFb
+thibodeau ⏎	ME=??Hd
+thierry	LSL>TEW
+thing	KDaTU3N
+thing .	2@QVQEa
+thing we	U@TMYN@
+think	;V:N7eT
+think of	>O>EEf?
+third	VLO[;DJ
+third instalment	cBLGDHG
+thirty	PRRG7QU
+thirty days	aOMD:IU
+this	DQG:[dK
+this .	;aXQOGG
+this agreement	Ba=A6@[
+this amount	X5I[GGE
+this because	H=aK@RT
+this bill	IHL7bG7
+this by	k:E7R65
+this card	;j=8'QI
+this certifi	DbKLIKI
+this certificate	=GGDTDd
+this contract	GLjCGJ:
+this email	U<]KSKB
+this for	V9D>^Ca
+this form	>YDCBB]
 this from	EKVMcK<
-this has	baFL:IB
-this is	KDBBMNe
-this isn't	JBI5<]a
-this lease	AdFOJNC
-this letter	P?BKQN^
-this message	J_JGKE>
-this month	]EWWDE1
-this month's	ZEH6VFJ
-this notice	UI9:L>_
-this one	bH_RW="
-this page	O]BC8QR
-this period	7TK_@JS
-this plan	S[>G>HQ
-this policy	CaPMBKA
-this price	85<EBo5
-this receipt	:9G=cZG
-this slip	C8W;aQR
-this statement	CGVa=NT
-this sum	l:JK<G7
-this term	SMFZaD4
+this has	aaGL:IB
+this invoice	EHMJbKA
+this is	IDAHMNf
+this isn't	JCJ5<][
+this lease	AcGOKNC
+this letter	Q?AHKMb
+this message	IaIGJE?
+this month	]EWWDD0
+this month's	ZEH6UFJ
+this notice	UH99F?d
+this one	cG_RV="
+this page	QaBC8RR
+this period	4SJ]QJR
+this plan	TYGH>IO
+this policy	DaPMCKA
+this price	8/=EBq4
+this receipt	79G>fYE
+this slip	B7W:aQR
+this statement	CGVd:NR
+this sum	l:JL=H7
+this term	SLFZ[D4
 this text	=YELC]:
-this th	4LDGDGk
-this time	JTYIF4U
-this to	E;RY>C^
-this up	W>J@QY>
-this visa	HhDK=FB
-this week	E>8;MdT
-this year	X=LXd,6
-this year's	l8OGM>G
-this ⏎	?<TEBJd
-thistle	8HUVQYT
-thoma	AV<<_GQ
-thornbury	S?>SE6b
-those	jLFR1/J
-those who	[3QZR<B
-though	]h7C><1
-thousand	.EGW][H
-three	b[QF+a.
-three days	aGLZ<G;
-three installment	WJNGXM?
-three month	D8q9V_6
-three week	adT@635
+this th	4LDFDHk
+this time	JTXIG4V
+this to	D;R[<C]
+this up	SRI@MX:
+this visa	HiEJ=FB
+this week	F=8;NdT
+this will	?JKM]HO
+this year	X=KYe+5
+this year's	l7OFN>G
+this ⏎	Q;TE9Jd
+thistle	8HTVQYU
+thoma	AW<;^GP
+thornbury	S?>TE6b
+those	hLEQA.H
+those who	a3PZQ;C
+though	]i7C><1
+thousand	/FGW[[I
+three	bYQF/c-
+three days	aGL[;F:
+three installment	WJNHXM@
+three month	C6r:U_5
+three week	adT@535
 three year	7qDPJ7:
-threlkeld	CSHBaW:
-through	8iFEMa;
+threlkeld	CSHC_W:
+through	8iEEMa;
 through .	3QXPZIO
-through :	T]EE<W;
-through february	.fG8Ga:
-through january	QVY??VE
-through march	@e?K@?N
-through the	eLbI8S8
-through to	=hU?FA3
-through your	<L.WaUG
-through ⏎	@XG9?P_
-throw	3;A6B]g
-thru	EUO)3iK
+through :	U]EE<W;
+through february	-fG8Ga9
+through january	RUY?>VE
+through march	@f>K?>N
+through the	dKbI9T8
+through to	=hT?FA3
+through your	<M-WaTH
+through ⏎	@YF9@P_
+throw	3:@6A]g
+thru	FUN)3iJ
 thru .	B;SBQOb
-thru ⏎	<][F?FQ
-thu	E;N:DXg
-thu ⏎	G?TAIDb
-thui	*1@RI>o
-thur	=7LPQCf
-thur jan	A3C<ICl
-thursday	a%UU>GY
-thursday .	^aJF<J6
-thursday february	f1N:88X
-thursday january	B,VaM:_
-thursday march	X:;SaR:
-ticino	KSSGVN?
-tick	g:P?VBE
-ticket	@_F=aGF
-ticket .	CK<9W>b
-ticket are	YJS?;XQ
-ticket office	LUFI[J?
-ticket will	[NGYQE8
-ticket ¤	X7=N7^H
-ticket ⏎	N8YIRCa
-tidewater	O^B9ELU
-tidwell	gP?_6:)
+thru ⏎	=]ZF>FQ
+thu	D:N:EXg
+thu ⏎	H>TAIDb
+thui	(?=MC=q
+thur	=7LPQCg
+thur jan	@3B;IAm
+thursday	a%SU?GY
+thursday .	]aIF<J6
+thursday february	f1M:78X
+thursday january	C,VaM;_
+thursday march	X9:RaR:
+ticino	KQTGWN@
+tick	f;P?VBE
+ticket	A_E>aGC
+ticket .	CK;9W>b
+ticket :	D9GPiC5
+ticket are	XIR?;XR
+ticket office	KUGI[K@
+ticket will	[OGYRE8
+ticket ¤	X7=O6^I
+ticket ⏎	P8YHQC[
+tidewater	O^B:ELU
+tidwell	gQ?_6;)
 tidwell fence	aNH^>H3
-tidwell ⏎	TWI[E@@
-tidy	W7@BXFY
-tie	T<RT6=[
-tiempo	T7G:S[L
-tien	HgHLGK<
-tien que	4_MRNAO
-tienda	]U;?RZ6
-tienda de	bYALCOK
-tiendra	G>KEFV^
-tiene	WL5YQ=W
-tiene que	O*9aSCa
-tienen	A4NGUIg
-tient	R<=[WB?
-tier	9HPLj?L
-tier payant	/>A;pIV
-tierarztpraxi	cTG<HG=
-tietjen	AOPW<UR
-tietjen ⏎	FRUX>X:
-tight	]JaLHJ=
-tigli	HAH]SD@
-tijd	0^3IR6^
-tijd .	=[IEVGJ
-tijd een	Gg@JHL9
-tijden	aBUF?KU
-til	4TL@Q?a
-tile	YX?3/UU
-tiling	RGW>5aQ
-till	@P?GRi9
-till .	3@NP/a[
-till february	6Y??=aE
-till march	OYFCXT5
-till the	[T>U6R>
-tilleul	LK>;.Qj
-tilleul ⏎	[R9>27b
-time	NMCIL:b
-time !	ZGHZ7EK
-time .	ECR?NPb
-time :	M2G>>Ej
-time ;	M:aKYLD
-time ?	RZZGCD7
-time before	=SCDXC^
-time for	W=PZ8AQ
-time in	WR:GdF2
-time it	5W=JaNa
-time of	_?HJKSJ
-time on	T_9AYC3
-time so	a[RJCK;
-time to	Ud=V7?>
-time you	YaAMFI>
-time ¤	dBK?XK9
-time ⏎	?RD];@Z
+tidwell ⏎	TWIZE@@
+tidy	W6@CYFX
+tie	T<SU6=[
+tiempo	U5G;T[L
+tien	HgGNGK=
+tien que	3_MTN@N
+tienda	PL5+YaM
+tienda de	PT>B8I^
+tiendra	I?KEDU]
+tiene	XH2aN:T
+tiene que	Q)9]UC]
+tienen	B4MFRIg
+tient	T;=[VB=
+tier	@KNGe=F
+tier payant	.IA;nHT
+tierarztpraxi	cTG;FH=
+tietjen	BPPW:UQ
+tietjen ⏎	FSUX<X:
+tight	]J[LHJ=
+tigli	IBIaRE@
+tijd	0_4HP6^
+tijd .	=[JEUGK
+tijd een	Dh@IGK9
+tijdelijke	8g>F;GN
+tijden	[AUG?KU
+til	3TL>Q@a
+tile	YX?20UV
+tiling	RGW>5[Q
+till	?P@ESh:
+till .	2@NO0a[
+till february	6Y??=aF
+till march	OXFCYT4
+till the	ZQKT6Q=
+tilleul	EH=:EQi
+tilleul ⏎	[R:=38b
+timbro	W?KLYMI
+time	PMBHL:b
+time !	ZGH[6EL
+time .	HCR;OOb
+time :	N2H>=Ej
+time ;	M:aKYLC
+time ?	SZYGCE7
+time before	=SCDXB]
+time for	W=QZ8AR
+time in	XR:FdE1
+time it	5W=JaN]
+time of	_>HJKSJ
+time on	Ta8AXD3
+time so	a[RJDK<
+time to	Ud<W8@?
+time you	XaAMGI>
+time ¤	dBK?WK9
+time ⏎	?SC^:@Y
 timetable	=:TGC:j
-tin	PaF6AWE
-tip	QOW:Z=H
-tip :	UGWGTK>
-tipo	OaGB;GF
-tips	7HVfHGP
-tire	>AYaCV=
-title	]6@A?1j
-titolare	?cPJEJ>
-titolo	U8TSXG9
-titre	EaAJa=C
-titre de	LeBQ?G3
-titulaire	Co;B8?4
-titulaire :	JcAJDJ@
-titular	5eP4R@Q
-titular :	BbD@OGO
-tl	j:B6098
+tin	OaE6AWE
+tip	SOV9[=D
+tip :	UGWFTK>
+tipo	NcFA9FD
+tips	7HVfJGO
+tire	=@YaEV<
+tischlerei	KEIXVL@
+title	]6?AA1i
+titolare	?cOIEK>
+titolo	S:USYH:
+titre	G]AJY>D
+titre de	LfBQ>G3
+titulaire	@p;N4@3
+titulaire :	GbBT?J@
+titular	<aTCH@U
+tl	j9C6098
 to	JPC_>N[
-to %	<<GEAbU
-to :	EgNQJ@C
-to a	]SSS*S@
-to add	X7IB7^S
-to all	@QMEBNd
-to am	C=WGBAd
-to and	UZf28A5
-to another	)N]9_JT
-to answer	=>CBCaa
-to any	PcJE4BN
-to appear	X?EA;XR
-to apply	RV9PM8N
-to april	9"S+RKo
-to ask	@LZa>CO
-to attend	>AIEHDg
-to august	DOCF<Id
-to avoid	RGf3>a"
-to bank	>@KcBLO
-to be	oNDM.CC
-to book	0I=A?Pj
-to bring	Ci;HICK
-to call	3Q?_SUQ
-to cancel	E6nKH9N
-to carry	OV8E?BZ
-to certify	AKKC?Cc
-to change	<IXED5j
-to check	X4Dd07U
-to claim	/DS^Q]J
-to collect	^EFSSH;
-to come	IX/VP>S
-to confirm	7[S6G>a
-to continue	:YaB7Z3
-to date	P8L>^CS
-to days	]Pa:;GG
-to dec	ZY?@JP?
-to december	>TBWSW>
-to do	6*MOrES
-to drive	La@<4VJ
-to end	GH^C8UT
-to every	Q0?M<]b
+to %	;;GEBcT
+to :	DgNQJ@C
+to a	aTRS*S@
+to add	X7IC6^T
+to all	?QMEBMe
+to am	C<WGA@d
+to and	WZh05?2
+to another	(N]:aJT
+to answer	=?BBB[b
+to any	QdJE6BM
+to appear	X?EA:XR
+to apply	SV9ON9O
+to april	:"R,RKn
+to ask	IWVY8@F
+to attend	>AIDHDg
+to august	EOCF<Id
+to avoid	QGe3?a"
+to bank	>AKcBLO
+to be	pODK,CC
+to book	0P=@8Pi
+to bring	Ci;HIBL
+to call	3Q>_TUP
+to cancel	F6mKI9O
+to carry	NTDE?BZ
+to certify	@JKB?Bd
+to change	;JWFC5j
+to check	V5Ed07V
+to claim	/DS^R]J
+to collect	]DFSSH<
+to come	JX.VO>S
+to confirm	7[T5H?a
+to continue	9Z_A7Z4
+to court	YBIT<HV
+to customer	_@XECIK
+to date	N8K?^CT
+to days	aPa;;GG
+to dec	YY??LP>
+to december	DQ@SQVH
+to do	6*LNtFS
+to drive	Ma@;3UK
+to end	FG^D8UT
+to every	R0?N<]a
 to everyone	:bUH?DH
-to expire	EV?MDJW
-to extend	Bi?HEG6
-to feb	4HXRDbK
-to february	"aINYYI
-to fill	<6faXI4
-to find	WIEGO_8
-to finish	LH=Fc?A
-to follow	X;Ge4:=
+to expire	DV?LEJW
+to extend	Ci?HEG6
+to feb	4HXSEbK
+to february	"aHOYYH
+to fill	<6faXI3
+to find	WIEGN_8
+to finish	KG=Fd@A
+to follow	X;Gf3:=
 to fri	>OIFGEa
-to friday	>GUNYNW
-to get	PU.0FJa
-to give	c;dI3P7
-to go	ZK""ARi
-to hand	XMS<^J9
-to have	gaKGCJ*
-to hear	:UEBWHa
-to hold	wC=F0-:
-to inform	=XHOCXT
-to it	jHR:1CK
-to its	?pR::C0
-to jan	DX@:ZXB
-to january	4a4S+UY
-to july	^;SUN>D
-to june	OV@KD@X
-to keep	Q~G9@@"
-to know	E0aCADc
-to late	jLNE?HB
-to leave	5Um6Y;)
-to let	]R@JHJN
+to friday	>GTNYNX
+to get	QV-0EJa
+to give	b<dI3P7
+to go	ZJ""BWh
+to hand	XMS<^K9
+to have	gaJGDI+
+to hear	:UFAVGa
+to hold	wC=F/-:
+to inform	=XGOCXT
+to it	iHS:2CL
+to its	@oQ;:C0
+to jan	DX>;ZXB
+to january	3a4T*UZ
+to july	^;SVN>D
+to june	QU@LD?X
+to keep	S~F:<@"
+to know	D1aCBDc
+to late	kLND>HA
+to leave	6So6X;)
+to let	]R@JHJO
 to lift	76dDaH>
-to lose	>^D?aD8
-to make	cU@7E<E
-to mar	SV?LN>P
-to march	4KW>?_Y
-to may	Q>@PNUX
-to me	q3V9O9-
+to lose	=]C?aC7
+to make	dU@7D<E
+to mar	TU>KM?P
+to march	5LW=>_X
+to may	R>?QNUX
+to me	r3U8N:.
 to member	96FVAIg
-to midnight	ZSAF=Y<
-to month	<UV=;@W
-to move	P6eMUM>
-to mr	iFB30@Z
-to my	I9HBFBg
-to october	HcWFFE6
-to offer	VT>:>:]
-to on	<NCGGKe
-to other	iLA@=?E
-to our	MQ8M6aS
-to pay	C:C=xNB
-to pm	P6H28An
-to put	L][PJ:?
-to r	b<Y@>IG
-to reach	aL4[)ML
-to receive	?F@m6Z*
-to remain	Mi6B@IG
-to renew	TKf8?;A
-to reply	J;IH@Li
-to return	dET4SJ=
-to say	0bTUZ68
-to school	YGJHG>Z
-to see	]i/DL+@
-to sell	>aJW@[,
-to send	D=TaU[+
-to september	XEA]:PB
-to show	<WZa?F6
-to sign	AS[a6=J
-to somebody	TI]@D?H
-to someone	^=AKWFM
-to st	]WC>A@N
-to start	b@OF<9Z
-to stay	OsF=C8"
-to stop	2Ep4a<:
-to take	[DMLP_1
+to midnight	[RAF=Y<
+to month	<WU=:@V
+to move	A5cHULU
+to mr	jFA40@Y
+to my	I:IBFBg
+to october	IdVFFE6
+to offer	VT?:?:a
+to on	;OBEFKf
+to other	hLAA<?F
+to our	LQ8M7aS
+to pay	D:B=vOB
+to pm	K6G/MAm
+to prevent	^:]GBE8
+to put	L][PI:@
+to r	b<YA?IF
+to reach	fE2Z'KL
+to receive	>G@m6Z)
+to remain	Ni6CAJG
+to renew	TJf8A;B
+to reply	J;IH?Li
+to return	dET5RJ>
+to say	-]]SWL3
+to school	YGJHF>Z
+to see	^i/CL+A
+to sell	>aIWA[,
+to send	E>T_U[,
+to september	XEB]:PC
+to show	<VZe9F6
+to sign	AS[[6>K
+to somebody	TI^@D?H
+to someone	^=AKXFL
+to st	]WC>@@N
+to start	e?OE:9W
+to stay	PsE>A8"
+to stop	2Bq4a<;
+to take	[DMLN_1
+to tell	S]SQG<E
 to tenant	I8Cb7JV
-to that	QMB]JK5
-to the	i<PPDDK
-to this	HEGSa?V
-to us	HZbI+a7
-to use	@aGC?DJ
-to vacate	;C^CeG5
-to vote	aA@KMHS
+to that	QNB]JK5
+to the	j<OPBDM
+to this	GEGSa?W
+to us	OWbE@Z4
+to use	@aHC?DK
+to vacate	:B_CeG6
+to vote	]B?KMGR
 to whom	B<LHFMi
-to withdraw	I;CF@Ee
-to work	IVU[PF3
-to year	P>T?AGa
-to you	"@B~"99
-to your	'5R~OD>
-to ¤	[:SOOPD
-to ⏎	BNE98Tj
-tobia	@aHT];9
-tobia ⏎	LaEHWJ@
-toca	ZXLJFF?
-toch	6SaBZC8
-toch liever	AOaK@I?
-tochter	V^<A<a8
-toda	GaNE;EO
-toda la	OXTKDJ=
-todavía	Ha8a>IA
-today	FM9+JfX
-today .	=M=5b3Z
-today and	:QJ>_]8
-today ¤	dILK;KO
-today ⏎	MAK:6Y]
-todo	:KIbQQM
-todo el	AEPZ@G]
-toegang	GJFFRBa
+to withdraw	J;CGADe
+to work	HVV[QG3
+to year	P?T?@Ha
+to you	"@A~"89
+to your	'5P~NE>
+to ¤	a=SMMPC
+to ⏎	BOL:6Th
+tobia	:[HNc:6
+tobia ⏎	LaFGWJ@
+toca	[XLJED>
+toch	7RaBZC8
+toch liever	CNaL?I@
+tochter	T_<@;]8
+toda	I]ME:EO
+toda la	PYSKDJ<
+todavía	Ha8a=I?
+today	FL9,KfY
+today .	=L>5c3Z
+today and	:QI=_]8
+today ¤	dILJ;KO
+today ⏎	N@K;6Y]
+todo	7KHbXQK
+todo el	@EOZ?G]
+toegang	GKEFPBb
 together with	9:<PaT^
-togliamo	V=DE[JC
-toi	D;WaCAP
-token	L[CLa:4
-told	>JHIk4D
-told .	@U@CTHa
-told us	GFDY[;O
-toll	K;BE]YH
-tollgate	OfIA@E7
-tom	aMJ7#3b
-tom ⏎	T[IC9FR
-tomasz	NO?SVDJ
-tomasz ⏎	d=GOEGO
-tomato	O3]PNUM
-tommaso	EVDF]H>
-ton	H9LPf4M
-tonight	P_CRO=6
-tonn	<WKDaEO
-too .	PM>NH_A
-too much	e3A;>ZX
-took	<ZCFT/a
-took out	EcJHGHA
-tool	6EBTYOY
-top	[@B.>Sg
-top of	W9MZ9HT
-top up	aYG,H.R
-torch	RCEDF>a
-torna	5eMFBFL
-torneo di	M;AGTG]
-tot	7UP/QBf
-tot april	PHD?aFO
-tot december	>G?DfFD
-tot eind	=:_LGLR
-tot en	RcT<DR9
-tot februari	H%gD6WV
-tot januari	NFH8J1d
-tot juni	C5iX>J<
-tot maart	=9J<K?i
-tot uur	B]H=7?^
-tot zes	aVKJ<LH
-tot zien	8CK>_@Y
-tot ¤	CCaNXMK
-tot ⏎	QLJS.0Y
-totaal	X4<3]Q2
-totaal ¤	V99,ZT7
-totaal ⏎	LBO?]ED
-total	]=AFWTG
-total .	Y6=9WZ3
-total :	TZU/V:0
-total amount	:ZGj9BR
-total charg	<FL7NIg
-total chf	i6B6L=N
-total deduction	AJNaGLA
-total due	F=JOc5L
-total ht	ZBPJPU<
-total payable	VaMQ?M@
-total rs	Y7L;FC_
-total s	KJIK_K@
-total tax	DFM?=He
-total to	TFMJ*Fa
-total ttc	R2F?GaN
-total ¤	d<B4OVC
-total à	cJKNDOK
-total ⏎	Y-H<Y7N
-totale	a,61aY0
-totale euro	a>DCKUF
-totale iva	WPFG9]@
-totale ¤	K7=-dV1
-totale ⏎	S>F8XU;
-touch	HA]WQ?Q
-toujour	h?ENQB0
-toujour pas	gCAEBJD
-tour	fKSDGG4
-tour ⏎	eGL8EQ0
-tournoi	X5>CYCX
-tous	L9VS8XW
-tous les	?CYYFaF
-tout moment	C@QU[U@
-tout seul	UaFCLBH
-toute	WWD<:g)
-tow	gYB<61I
-toward	]A;QP[(
+togliamo	W=ED[JB
+toi	E:WaCAQ
+token	L[CLb:4
+told	>JHIk4E
+told .	@T@DSHa
+told us	GEDY[;P
+toll	J;BF]YH
+tollgate	OfIBAE7
+tom	]MJ7#3b
+tom ⏎	TZIC:ES
+tomasz	MP@TVDI
+tomasz ⏎	c>GOEHO
+tomato	O4]QNUL
+tommaso	IWDEZI>
+ton	E@LPe3M
+tonight	P^DRO=6
+tonn	<XKDaEO
+too .	OL?OH_A
+too much	d3A;=ZZ
+took	<[BET/a
+took out	EcJHHHA
+tool	5FBTZOX
+top	ZAB.>Sg
+top of	X9NZ9HT
+top up	aYG,I.R
+tope	[NRJ?MP
+torch	QCDCG=b
+torna	0aK[<AD
+torneo di	M<AGSG]
+torre	FaPCED?
+tot	8WQ:UDa
+tot .	OAR5a>O
+tot april	TOE<XEM
+tot december	=G>DgGD
+tot eind	=;_LGLQ
+tot en	KbUIDN4
+tot februari	>Ec8/aM
+tot januari	MBQ0S*Z
+tot juni	F5hX>K=
+tot maart	>7I:K?j
+tot uur	KYGJ1>a
+tot zes	bVKJ;LH
+tot zien	8CL@]C[
+tot ¤	CCaNYMK
+tot ⏎	QKJR-0[
+totaal	V2<;_P1
+totaal ¤	U68(]T5
+totaal ⏎	PAP>ZFD
+total	]>AGYTE
+total .	Y6<9W[2
+total :	U[U-T;0
+total amount	;[Gj5CR
+total charg	<GL8MIg
+total chf	g5@2Q<J
+total deduction	BJNaFLA
+total due	C>JOf6L
+total for	]MNHRH?
+total ht	]APJLU:
+total payable	W]MQ?M?
+total rs	[6L;DB_
+total s	IKIJaK?
+total tax	EFM?=Id
+total to	UGMJ(Fa
+total ttc	P2E<KaM
+total ¤	g;B3PVA
+total ⏎	[+G:Y7N
+totale	[+59cX)
+totale euro	W>C?RRC
+totale iva	WQGF9]?
+totale ¤	P8=+_X/
+totale ⏎	M7DJ]R5
+touch	GAaWR?R
+toujour	jJ?LNB1
+toujour pas	gCBEAJD
+tour	fJSDGH4
+tour ⏎	eGL9EQ/
+tournoi	W5>DYCX
+tous	K7VP@WX
+tous les	>AXWNaG
+tout moment	C@QSaU@
+tout seul	Sh@AGAE
+toute	WXE<9g)
+tow	gXA;61I
+toward	]B;QP[(
 toward the	j8AOG6.
-towel	^9NABIX
-tower	FSXS<QP
-town	>K?K<Ji
-town council	PMI;UDV
-town hall	HOFD5?d
-town of	KUHJ68_
-township	aZKF?KA
-toyota	EXBK@KY
-tr	8[JHUZU
-tra	F;UbJH=
-trabajador	B[?aDKE
-trabajadora	<XO^>E;
-trabajadora :	?_?ZCH>
-trabajo	Sb?<I=M
-track	TDJ?UXD
-trad	Z]GKH@E
+towel	^9OAAIX
+tower	FSXS<QO
+town	?K?J<Ji
+town council	QMH;TDU
+town hall	HOGD5>d
+town of	KVHJ59_
+township	aZKE?KA
+tps	aDG?QIC
+tps ¤	YCH@SIC
+tr	8]HHUZT
+tra	G;UbJF<
+trabajador	B[@aCKD
+trabajadora	<XN^>F9
+trabajadora :	@_?YCH=
+trabajo	Ha>5I<[
+track	TEJ?VXC
+trad	[]FKH?E
 trade	AXK,.Va
-trade in	O;F:Cf>
-trader	aGG6>a7
-trae	8OdI@IP
-traer	_74?P9]
-traiga	Q]6S;EN
-trail	PLD9YY?
-trailer	^XFDA<U
-train	6g;IO;W
-train .	=9]S^M@
-train on	A:GUa;O
-train ⏎	M[=?NOJ
-trainieren	Y6CHfG4
-tram	Y@Y>>>_
-tran	]N@<=AW
-transaction	N4G8DFh
-transcurrido	fBLI>NE
-transcurrido el	cEGJCNI
-transfer	E47eC^J
+trade in	O;E;Cf>
+trader	aHG6>a7
+trae	4N^C>[O
+traer	f64=D7a
+traiga	Mc5O9BJ
+trail	QMD8YY@
+trailer	^WECB<V
+train	6f:ONAT
+train .	<8]S^MA
+train on	A:FTa;O
+train ⏎	L[=?OUE
+trainieren	Z3CGgG3
+traitement	aILN?GC
+tram	Z@X>>?_
+tran	_N?;=AV
+transaction	O4G8CFg
+transcurrido	fBKH:ME
+transcurrido el	dEFI?MG
+transfer	C37fF^I
 transfer .	eGN?<DW
-transfer :	NMO8MH]
-transfer before	IAK^5UA
-transfer by	jHK@7AE
-transfer it	[EJXIB@
-transfer on	>;Gk:D8
-transfer the	_9F@5Z7
-transfer this	KDLc7A?
-transfer to	LIEc.a5
-transfer ⏎	4IODhM@
-transferable	FhKH>??
-transferable .	FhKH>??
-transferencia	iQ0SD?/
-transferencia o	jJ?G>NM
-transport	RXM3R2Q
+transfer :	NMO9LI]
+transfer before	I@L^4U@
+transfer by	iIL@7BE
+transfer it	[FJXIB@
+transfer on	>;Gk:D7
+transfer the	^9FA6Z7
+transfer this	KDMd6A=
+transfer to	KIDc,a5
+transfer ⏎	1ENCgLR
+transferable	FhKH???
+transferable .	FhKH???
+transferencia	aN1[G=-
+transferencia a	kLJG9LI
+transferencia o	jI@G=NM
+transport	RXM1R2Q
 transport office	N?KKZKY
-transport ⏎	DX[K=JT
-transporte	?_BWCER
-tranter	G>XPI]:
-tras	<gFFBLA
-trascorsi	SYRM>HD
-trascorsi giorni	MZTN?HE
-traslochi	Ea>@@FQ
-tratamiento	]?ECRJ>
-tratta	7g@B:@Q
-trattenute	3AEm=B<
-travail	Wg><:B3
-travaux	Q6LH/Rf
-travaux ¤	gLKG=KG
-travel	/vBBRP8
-travel card	<fDFWE6
-travel cover	?MTG;WX
-travel insurance	>dREFT8
-travel ⏎	JaUEUI4
-tray	>9ZX@>[
-tre	DPYYMI<
-tre anni	A<NKWYT
-tre giorni	KAaJDMG
-tre mesi	TLaSED.
-tre settimane	A^OW9GO
-treasurer	f;8Gc,.
-treasurer ⏎	PJM=_K<
-treasury	UGNT=LS
-treat	NW:1=_K
+transport ⏎	DX[K=JU
+transporte	>aBVCES
+tranter	C=WQRa8
+tras	=gEGBL?
+trascorsi	PWQK<HQ
+trascorsi giorni	KXSK=HR
+traslochi	Ea=@@FP
+trasporto	N?BR[D?
+trastero	QROMSM@
+tratamiento	_@EEOK>
+tratta	7g>D<@P
+trattenute	1@Dp;B5
+trattoria	OLXV;>E
+trattoria da	OLXV;>E
+travail	Wg?;9B4
+travaux	R7LH7Rd
+travaux ¤	jLKF8KD
+travel	0vBBRP8
+travel card	<gDFWE6
+travel cover	@MTG;XX
+travel insurance	>cSEFT8
+travel ⏎	JaUETI4
+tray	?:ZY?>Z
+tre	KL]VKD9
+tre anni	B<NJWXT
+tre giorni	KBaJDMG
+tre mesi	TJ]QFE0
+tre settimane	A^OV8GO
+treasurer	f;9Gd,-
+treasurer ⏎	RJM<^K=
+treasury	UGNT<LS
+treat	NW:1<aK
 treat as	bGLDIIB
-treatment	@XV.JQX
-tree	Q0B6FZc
-tremblay	YSV?MG>
-tremblay ⏎	^X?CSI;
-trente	V<RDESV
-trente jour	a=ODFHX
-treppenhau	S>FS7XR
-tres	DQL<XPX
-tres semana	WZPB@G:
-tres vece	[QMHPI;
-treviso	MXIS>ER
-tri county	UWLI;LU
-trial	=Tf0#QO
-tribunal	K5R_TBC
-tributaria	KGE^RJ?
-tributi	a>HMLI>
-tributi ⏎	e?IN4I@
-tried	eMGRH>E
-tried to	cYCAC@N
-trim	nAI:7<A
-trimestral	7W_GGK@
-trimestrale	WTWL?OG
-trimestre	[LQAWH6
-trimestre ¤	HFAAdK@
-trimestre ⏎	dIKG<KH
-trip	Wh775"]
-trip to	fUF;?F9
-trip ⏎	XHD>9>a
-trocken	:@Lb?CH
-troi	[F[RK>A
-troi ans	WTLX9ID
-troi fois	b5IVE?/
-troi jour	AX?aPMG
-troi mois	GClBUE/
-troi semain	S;VEZT<
-troi vallé	RYLD:GQ
-trop	X?Oc4F<
-trotz	q@=G:NH
-trotzdem	a:]L>MF
+treatment	@XV/IQX
+tree	Q/A5FZd
+tremblay	XRV>PG>
+tremblay ⏎	]W@BTI<
+trenta	aGSMEOH
+trenta giorni	aGSMEOH
+trente	U=SDGTU
+trente jour	[>ODGIW
+treppenhau	Y?FR2WP
+tres	GRK<WPU
+tres semana	XZPB@G:
+tres vece	]RKHOH9
+treviso	UPAY6<M
+treviso ⏎	YSBW:<H
+treviño	VBNa?OF
+trial	=Sf.%VJ
+tribunal	L5R_SAD
+tributaria	LHF]TJ?
+tributi	d<GQCG:
+tributi ⏎	i=HQ-G;
+tried	eMFRG>F
+tried to	cYB@B@N
+trim	nAI:7;A
+trimestral	7X^EGK@
+trimestrale	YTXL>OG
+trimestre ¤	OFAB^L<
+trimestre ⏎	PDE=RGW
+trip	Wh786#]
+trip to	fUE<@F9
+trip ⏎	XHD?9>a
+trocken	:AMa@DL
+troi	VC]QR>?
+troi ans	WVKY7ID
+troi fois	a5IWEA0
+troi jour	BW?[QMG
+troi mois	GClBUE.
+troi semain	S<VEYT<
+troi vallé	TXKE:GR
+troisième	fHHI>LH
+trop	P=Lk.?8
+trop perçu	DGBh7KD
+trotz	qA>F9NH
+trotzdem	]:]L<ME
 trout	JaKLHJ?
-trouverez	aSY<@G@
-trova	[DCK[N@
-truck	aQ:6,a;
-truly	DaPNFL?
-trust	ad9L;C;
+trouver	bYHG@D>
+trouverez	cSX;=GA
+trova	[CCKZN@
+truck	_R:6.a:
+truly	EaQNFL?
+trust	ad9L<C:
 trust ⏎	Qc=7A@V
-truste	W2S_/9M
-try	MK8E>o+
-try again	a5DQN:L
-trámite	H;LTUKY
-trägt	Q9?AMGf
-très	FRNIYU>
-trésor	k?FA=ID
-trésor public	k?FA=ID
+truste	W2T_/9L
+try	NL7C<o+
+try again	a5DPN:L
+trámite	B:JFM@e
+trägt	P9@BLGf
+très	FRNHYU>
+trésor	j@FB>ID
+trésor public	j@FB>ID
 trésorier	G8V=aDK
-trésorière	MDFBaGD
-tsv	BI0W^=R
-ttc	V7N4UZB
-ttc ¤	J4J;U[R
-ttc ⏎	M;L?cS4
-tu	DaOAOIG
-tu peux	mB@H@D?
-tu plan	EUVM@JE
-tu tarjeta	9TdGBG>
-tua	BJ;NeTI
-tube	LX?DU@S
-tuck	ZRK=:]:
-tucson	X9FZMF>
-tue	FAV?Z=W
-tue jan	6JXFaGQ
-tues	k.U537W
-tues jan	N@[DEGZ
-tuesday	^4PL"Ra
-tuesday february	=:ReJ@N
-tuesday from	]:C89._
-tuesday january	F4]54=h
-tuin	WQ[D9FK
-tuition	nA>LK41
-tuition is	cIMQII=
-tuition ¤	]ENV9I>
-tuition ⏎	V?J/aE9
+trésorière	LEFBcHB
+tsv	AI0V^=R
+ttc	U7M1WZA
+ttc ¤	K3J8U[Q
+ttc ⏎	H<L>fS4
+tu	CeP>IHE
+tu peux	lBAGAD>
+tu tarjeta	9TcGCG?
+tua	FI:LcTK
+tube	LY?CV@S
+tuck	[RL=:]:
+tucson	Y9FZKE>
+tue	G@V@Y=X
+tue jan	6JWFaGR
+tues	k.U447V
+tues jan	N@[DFGZ
+tuesday	_3OL"Ra
+tuesday february	=9QeH@O
+tuesday from	^:C8:.^
+tuesday january	E4a53<i
+tuin	VLV>O<F
+tuition	nA>LK40
+tuition is	cIMQII<
+tuition ¤	]ENV9I=
+tuition ⏎	V?J0aE9
 tulsa	7GLAaD_
-tun	96SZW>X
-tun .	2EB^_ES
-tuned	aBL>TF?
-tuning	wAL?6A;
-tuo	8XTTX<;
-tuo abbonamento	XP@MZLD
-tuoi	5PNEdE>
-turkey	B@RTNaE
+tun	76UZU>Y
+tun .	1F@_^DV
+tuned	_BL?TF@
+tuner	bAJ?MJ@
+tuner ⏎	aBJ?NJA
+tuning	uAL<9?;
+tuo	FWRSR;;
+tuo abbonamento	WO@LaKF
+tuoi	6QMEcF>
+turkey	B@RUN[E
 turn off	R8]:a5G
-turn on	K=Ca:>]
-turn up	9/_ZYQQ
-turnhout	Z@HLZMG
-turno	B>TAB>c
-tussen	5BPRN]P
-tussen en	<4V[N@T
-tutor	@3KU?Ck
-tutte	88CCDIk
-tutti	QAX5CZQ
-tutti i	;;NCE[Y
-tutto	FZG4FZQ
-tv	OM?1P[S
-tv .	E;LKdLG
-tv licence	IF;CTaM
-tva	c3SD<OK
-tva %	^6W6;QP
-twaalf	5JaU>Y>
-twaalf maanden	6KbL@Z@
-twee	Ya<VS=<
-twee delen	XAIY9B>
-twee jaar	IZ=VDGa
-twee maanden	O:LU_GB
-twee weken	Z[LICK;
-tweede	a+T:aF@
-tweede helft	V7MCaIG
-twelfth	VTG6]@K
-twelve	AW^X.QC
-twelve month	HJfW6<K
-twelve week	Rj>H;<7
-twice	9>HRv67
-twice .	7<GZhLP
-two	HeAAQNI
-two .	U8HR@WW
-two days	Q'FNNZ[
-two flue	Z9JBYA8
-two halv	^FV:JCH
-two hour	>PQ>@>a
-two minut	ZbGGC@2
+turn on	K=Ca;>]
+turn up	80_ZZQR
+turno	C?U@B?b
+tussen	9>SKV[M
+tussen en	82UTY>S
+tutor	?3KU?Ck
+tutte	89C>@Il
+tutti	OAV1@ZW
+tutti i	<<MBDaX
+tutto	C[G3K[P
+tv	OHI,NaO
+tv .	E;MLdKF
+tv licence	GF:CUaM
+tva	c3TB>OK
+tva %	^5X6?QO
+tvq	aDG?QIC
+tvq ¤	YCH@SIC
+twaalf	6KaU>Y=
+twaalf maanden	7KaLAZ@
+twee	YY?WR==
+twee delen	W@JZ8B>
+twee jaar	JZ>UCH[
+twee maanden	M6QT_GC
+twee weken	Z[KJCK;
+tweede	c([4T:;
+tweede helft	X8NBYHH
+twelfth	UTG6aAM
+twelve	BU]X.VC
+twelve month	IKeW6<K
+twelve week	Rj=G<<7
+twice	9=EOv6D
+twice .	7=FZhLO
+two	GeABPNI
+two .	V9HQ@VW
+two days	Q&GNMZ[
+two flue	[8IBYA8
+two halv	^GV:JCI
+two hour	>PP>@>a
+two minut	ZbFGC@2
 two month	D5lE_S"
-two night	M9AXJ5]
-two of	RM^MGI<
-two part	K<I]UE>
-two payment	QRGKY@9
-two week	IA=IaB]
-two wheeler	WLLA[G;
-two year	3u913RG
-tx	M^:S6Ha
-tx ⏎	E_=Q;L^
-tyne	QSLa;JN
-type	4~9<'H7
-type :	<aEF=XH
-type p	NdOOOO;
-tyre	UGL4QVH
-tácitamente	OAaN@OJ
-técnico	6_TCRDN
-tél	EBRYZG>
-tél .	EBRYZG>
-téléphone	T7b?J>V
-téléphone ⏎	XHH@@M^
-término	O_WE4G>
-título	RKKG@DZ
-tú	5_O<7TY
-tür	WJXDCY3
-u	S8NPSAZ
-u .	C.ORa>U
-u aan	_KFG5La
-u bent	X2G6S^J
-u betaalt	a<K4ZE?
-u binnen	:aJ?^KK
-u dan	IYRF=KU
-u dat	WVaS.D(
-u de	R[HOOB?
-u deze	M;HDKVZ
-u dit	o>=96V@
-u en	K9UJXJT
-u er	6PWJZJM
-u geen	W>TL=M]
-u hebt	VPFN9HY
-u heeft	BU9Xg<4
-u het	_WN@>CP
-u hoeft	,?CS]Df
-u in	^VNF3EN
-u is	aMKMFNK
-u krijgt	4KKj6;a
-u kunt	^>V@GES
-u met	AaGLYN=
-u moet	dWE=KF8
-u niet	E:hBLBS
-u nog	GH]GaJ;
-u ons	D[RIKJ@
-u ontvangt	8;SfRG=
-u op	VPME>YM
+two night	M9AXI4]
+two of	SL^MGI<
+two part	L<I]TE>
+two payment	PSGLY@:
+two week	HA=IbB]
+two wheeler	XLLA[G;
+two year	4v813QG
+tx	O^;R6Ha
+tx ⏎	Fa>O:L^
+tyne	PSL[<JO
+type	4~9<(H8
+type :	<aDF<XH
+type p	NeOOOO:
+tyre	TGL4RVI
+tz	TRG@WLD
+tácitamente	P?aNAOI
+técnico	6aTBPDM
+tél	FARZYH@
+tél .	FARZYH@
+téléphone	T:cBN?Q
+término	Q_WE4G<
+tú	5_N<7TZ
+tür	VKXCBX3
+u	]7LQR?S
+u .	H*OP_?W
+u aan	_KGF2L]
+u bent	Z1G3U^I
+u betaalt	aJK4ZE?
+u binnen	9[JA_KL
+u dan	D^OE:IT
+u dat	TU_Y*D(
+u de	KaHOMB@
+u deze	K;IDLWZ
+u dit	t;;9-T>
+u en	L9UJXKT
+u er	6OWJZKM
+u geen	V>TK<M^
+u hebt	UOGN8H[
+u heeft	@S:Vj>5
+u het	dUO@8CQ
+u hoeft	';DX_De
+u in	RZL>OCK
+u is	aMJMENK
+u krijgt	1HKq2;T
+u kunt	a<V?EER
+u met	AaGMYN>
+u moet	eWE=KG8
+u niet	N=g?IBQ
+u nog	>F]YYJ9
+u ontvangt	4:TiOH=
+u op	UOMD>YO
 u s	_<G51Kf
-u te	PAAEaH@
-u terug	BA?aTBC
-u tot	]TDIQJ?
-u voor	RYN?RI@
-u vroeg	@8VGaLR
-u wel	:W@BiK?
-u ¤	g6<-5Qa
-u ⏎	a=?S?;S
-ue	<dGEIE;
-uf	a:dI=G=
-uffici	>CXKILY
-ufficio	RSQXB;J
-ufficio crediti	KN?IQN]
-ufficio permessi	?XEJCMX
-ufficio tributi	_?IMLI?
-uguale	?CfMHNC
-uhr	>KK58Eu
-uhr .	Q"WJWAZ
-uhr im	fXAD8IC
-uhr ⏎	<Q6*@Hp
-uit	Q>YL:SU
-uit dan	hIBLCNH
-uit de	ESYCQ>O
-uitbetaald	3>Em@A;
-uitbetal	7DIh>FB
-uiterlijk	g2TU":R
-uiterlijk februari	aKZM4G;
-uiterlijk januari	XFR]/6D
-uiterlijk op	eUFD=MJ
-uiterlijk ⏎	rFI<2G?
-uiterste	Z:Z=Q>8
-uiterste betaaldatum	dCECFC@
-uittreksel	4RbMTNA
+u te	N?BFbH@
+u terug	A?AaRCD
+u tot	aTEHRJ?
+u voor	RYNBPJ>
+u vroeg	?8VGaLR
+u wel	;U@DiL?
+u ¤	j5;*3Pa
+u ⏎	]>?T?=U
+ue	=dGFFF;
+uf	a;dJ=H>
+uffici	?BWJILZ
+ufficio	USQI?;S
+ufficio crediti	KO?IQN]
+ufficio permessi	@WEKCMX
+ufficio tributi	a?ILII?
+uguale	?CfMGNB
+uhr	@LH89Dt
+uhr .	S#WIVAY
+uhr im	fXAD7IC
+uhr ⏎	=M6>?Ho
+uit	QEXH6RU
+uit dan	gIBMDNH
+uit de	FTWCP?P
+uitbetaald	4?Fm>A9
+uitbetal	7EJi=EA
+uiterlijk	l-WX":M
+uiterlijk februari	eKYH2F;
+uiterlijk januari	Y;aa%3<
+uiterlijk op	fUFE<MJ
+uiterlijk ⏎	tGI=/G?
+uiterste	_:Y<M?8
+uiterste betaaldatum	gCECCD@
+uiterste datum	F@a=YG>
+uittreksel	4RbMSNA
 uittreksel uit	>VZNIOD
-ulteriore	QIbN@NH
-ultimo	lR:96>F
-ultimo giorno	d]G<1?9
-um	V8a?I=R
-um :	XO:7NEU
-um ausgleich	kEHBBJ:
-um die	K@RLaJ>
-um ein	T?TIDJW
-um monate	C5kGPG1
-um uhr	NLSLD<V
-um überweisung	jJL;?JD
-umbau	AIEKJQa
-un	=RcQDMK
-un %	GHYW>[8
-un abbraccio	I2Z=NFY
-un abrazo	<VS<N=[
-un altro	5UfH;G4
-un an	D4^A^ES
-un anno	ORV?TR(
-un año	LEkSEN"
-un cordial	CITU[L;
-un cordiale	>OUJBMW
-un coup	<RYaBG=
-un courriel	UEaMGKB
-un délai	NDUJ;K^
-un mes	R;aB:FX
-un mese	La?EEFZ
-un mois	P2XPGOU
-un nouveau	Dd=IVJJ
-un po	SBaLIN@
-un préavi	M9hKGL@
-un rappel	I@?]ALY
-un saldo	UVAW7L?
-un saludo	MZ=OWFL
-un solde	XHET5JU
-una	_S[G9Q6
-una antelación	GFfODOM
-una settimana	V5XEQFM
-una telefonata	9UVE?JU
-una vez	Z8BZ;L[
-unas seis	RXGLVL?
-unbestimmte	V@ZMPMD
-unbestimmte zeit	V@ZMPMD
-unchang	?FUaEKJ
-uncle	6KC]ESU
-und	QaBL>SL
-und .	MIC:TZM
-und am	AOZU[C9
-und androhung	cKBKFOM
-und danach	?ZVICNK
-und das	bXH?;LK
-und der	[QYARG3
-und die	O1]:aEP
-und frau	O=VKCNX
-und geht	>PaKGLD
-und ist	N5nGHKK
-und müssen	?dUEH@3
-und sie	;R]BI_:
-und uhr	6UTFDI^
-und verlängert	PcGG=GF
+ulteriore	QIbM@NH
+ultimo	oQ=94>E
+ultimo giorno	e^E=0@:
+um	U;a=H>R
+um :	XM;6MEV
+um ausgleich	lEHA@J9
+um die	AVQIYJ9
+um ein	T>SIFKW
+um monate	D5kHOG2
+um uhr	OMSKD=V
+um überweisung	jKL:>JD
+umbau	AKELJQa
+un	>OcUANJ
+un %	IHZX=[7
+un abbraccio	H2[8NDZ
+un abrazo	;WR<O;a
+un altro	5UeF;F4
+un an	<1d@bDR
+un anno	PNa=RR(
+un año	NFiQDO"
+un cordial	DHUT[L;
+un cordiale	>NVHBMX
+un coup	<RYaAH?
+un délai	NEUJ;K^
+un mes	S;[B:FX
+un mese	La?DEFZ
+un mois	O/UOHYU
+un nouveau	De=GVJI
+un nuovo	FaRJCM?
+un po	TAaLJM@
+un préavi	N:hKHL?
+un rappel	JA?aALX
+un saldo	XYBU6L:
+un saludo	M[<NXFK
+un solde	UHFa/JS
+una	VUaK7T5
+una antelación	GEfOEOL
+una settimana	U5XEOFN
+una telefonata	9UVD?IU
+una vez	U6<T7Jd
+unabhängig	e@CTCN>
+unas seis	SXHLUM>
+unbestimmte	U>aMOKE
+unbestimmte zeit	U>aMOKE
+unchang	>FUaDLI
+uncle	7KC]FSU
+und	Q_AM@QL
+und .	PHB:SZL
+und am	@OZT[C8
+und androhung	bKCKGOM
+und danach	?ZVICNJ
+und das	cXI>:LK
+und der	aQY@SG3
+und die	O/]:]EP
+und frau	P=UKCNY
+und geht	=NbKGLD
+und ist	M5nGHKK
+und müssen	?dVDF@3
+und sie	;S]CIa;
+und uhr	4QSX@GU
+und verlängert	QbHH>FF
 und wir	LBaNJNE
-und wird	>6ZFaKM
-und zwar	^DYEOK8
-und ¤	eEDEJE=
-under clause	XQJR?H>
-under section	U?VJAJa
-under the	RL3P_4E
-under your	G?Sb?JH
-understand	d;BNLAQ
-une	IWPE:TU
-une année	VP_H=H<
-une fois	Y6YEQJP
-unhappy	^6JXMKI
-unica	S];8JFN
-unidad	M4G>6f>
-union	JVD=IUY
-union ⏎	QHR/NV]
-unione	CdEECGB
-unique	A9P@BHh
-unit	^[Q2NG=
-unit .	eIZJ>H:
-unit :	aDKBJEN
-unit b	W]PBA?4
-unit c	NF>Bf>:
+und wird	>5ZFaLO
+und zwar	eCW@LF0
+und ¤	eEDEIE>
+under clause	XRJS@H>
+under s	NSI@V@U
+under section	U?VJBJ[
+under the	RM4P_4D
+under your	G>Sb?II
+understand	d;ANMAQ
+une	IXPK4SU
+une année	VPaE=H<
+une fois	X6YDRJP
+unhappy	^6JYMKH
+unica	T]<8GGO
+unidad	INE<4f<
+uniform	M8@5AY[
+union	IVC=FUa
+union ⏎	QHQ/LW^
+unione	CcFEBGA
+unique	?EO??Hg
+unit	^[R3PG<
+unit .	eIZJ>H;
+unit :	aDLBIEN
+unit b	W]PCC@4
+unit c	NEJBe=9
 unit stat	M_NNNM?
-unit ¤	V8CFCXX
-unit ⏎	U_R@MC9
-university	c6A?%;g
-university of	jGFC/@U
-university ⏎	B=M@ELi
-unles	[^o0"9A
+unit ¤	V7CFEXX
+unit ⏎	U^R@MC:
+university	c5A?%;g
+university of	jFFC/AV
+university ⏎	B<M@ELi
+unles	[^n0"9A
 unles either	E9jNLK7
-unles it	XNi@2H3
-unles terminat	NBePNNE
-unles the	dGFZ091
-unles we	R<dG2:U
-unles you	%ha/"JQ
-unles you've	WaBA9@U
-unlimit	9]KEf?9
-unlock	OMF3MZO
-uno	ad@?0GE
-unpaid	r3H(@]-
+unles it	WNi@2H3
+unles terminat	NBePNNF
+unles the	dGF[191
+unles we	T;dG3:U
+unles you	%ia."JQ
+unles you've	WaBB9@T
+unlimit	8]JEg?8
+unlock	OMF2MZO
+uno	ac?@0GF
+unpaid	s2H(?]-
 unpaid .	k;CCIDE
-unpaid after	aFGJBHG
-unpaid for	FAeOJNG
+unpaid after	aGGKBHG
+unpaid for	F@eOJNF
 unpaid on	eFMI?ID
-unregister	TXJGSJ@
-uns .	HYZVFL=
-uns bekannten	aONLBNM
-uns bis	DDa=7_M
-uns bitte	YSI];M9
-uns das	IXQVTK4
-uns den	J>D[<FZ
-uns eingegangen	E;IAiK9
-uns im	AWSTTL@
-uns nicht	SH[C6IU
-unser	EQC0YXR
-unsere	B0ZFaTK
-unsere mahnung	DKBKbOI
-unserem	hZ3=HB<
-unserem konto	oG<A:IH
-unserer	ES=MHB^
-unsubscribe	@>HC@h8
-unten	lQ89GHH
-unter	E:dNOER
-unter angabe	THGE=MZ
-unter einhaltung	DGfLLO?
-unterlagen	?=GA]Ka
-unterricht	WLX>;@N
-unterschreiben	>aWMBMD
-unterschrieben	B;NIVL]
-unterschrift	_IZF@HL
+unregister	TXIGTJ@
+uns	K@[CRLS
+uns .	HYZUFL=
+uns auf	:OU>VVP
+uns bekannten	aNNLBNM
+uns bis	HD[=5_O
+uns bitte	]RI]9L4
+uns das	IXRUSL4
+uns den	P<DZ;FZ
+uns eingegangen	C;HAkK9
+uns im	AWSUSL@
+uns nicht	RG[D7JU
+unser	EPB.UXW
+unsere	A>XH_SI
+unsere mahnung	CKCLbOJ
+unserem	h[3<IC:
+unserem konto	nH<A:II
+unseren	bHW<>JB
+unserer	AS>KNB^
+unsubscribe	@>IC@h8
+unten	mP88FHG
+unter	D;dONER
+unter angabe	SHGE;N[
+unter einhaltung	DDfLLO?
+unterlagen	?<GB]Ka
+unterricht	UKX=K@L
+unterschreiben	>aXMBMC
+unterschrieben	B<NIVM]
+unterschrift	aI[G>HM
 unterschrift gültig	Q?YINLV
-untersuchung	Ye=>6I3
-untersuchung ⏎	Ye=>6I3
-unterweg	88b_;AP
-until	,hY%I_O
-until .	Rl5GF89
-until :	/bD>;<U
-until april	DHb?MGP
+untersuchung	[e>?5I3
+untersuchung ⏎	[e>?5I3
+unterweg	88b_:BQ
+until	+iY%HaO
+until .	Rl5FG88
+until :	/bC>;;U
+until about	>:ZKHHb
+until april	DGb>MGP
 until august	?Gd[5DG
-until december	VPNGQ@O
-until feb	H]5[FED
-until february	.kU4+aC
+until december	VOOGR@O
+until feb	I^4ZFEE
+until february	.lS3,aC
 until it	PDU:YKZ
-until jan	e<6YWG6
-until january	NYL"SOI
-until july	@VZFCFP
-until june	:Cg2,[^
+until jan	c@JXVC4
+until january	LYO"QPI
+until july	@UZGDGP
+until june	:Cg2-[]
 until mar	M?KLGJe
-until march	5b[%<WP
-until may	3Y[@M:R
-until november	4SVW7UT
-until september	GWYG@DN
-until the	UGB.[VM
-until then	A0@MaCd
-until we've	kCG=<Q<
-until you	;UaWC?D
-until ⏎	4W4KWf;
-unus	5i?c/:0
-unverändert	F:KRIC_
-up	J]O;PRE
-up !	D[AFF:X
-up .	B6JDnOJ
-up :	N?QVS@S
-up a	OM>WV@P
-up again	OaWIA>G
+until march	5dZ%<VO
+until may	4Z[@M;R
+until november	4SUW7VU
+until september	GWYF@DO
+until the	VFB-aVM
+until then	>=:K^Bc
+until we've	kCG=;Q<
+until you	;UaWC?E
+until ⏎	4W4KWf:
+unus	5i>b/:0
+unverändert	G;KQIC_
+up	K^N9PQE
+up !	D[AEE9X
+up .	B5JEnOK
+up :	N?PVT@S
+up a	OM>WVAP
+up again	OaWI@>G
 up and	XaKA1Y6
-up at	@DLFFV_
-up before	_7QO<]2
-up by	mV3D4S=
-up for	J&P8USh
-up from	0TE[a99
-up front	[NDQF]%
-up in	ILOdK8G
-up on	PiVDKK(
-up the	@>D1m4Y
-up to	=oZ5DT9
-up until	5CGVN?g
+up before	a6QO<]2
+up by	lW2D6S=
+up for	K%O8URh
+up from	0UE[a99
+up front	[MDRE]%
+up in	ILOdK9G
+up on	PjUDJK(
+up the	G=C-m3Y
+up to	>p[2DS9
+up until	5CFVN?h
 up with	f9B@<PO
-up your	QNTR5=a
-up ¤	Z;N;^G4
-up ⏎	cHX?"F[
-updat	3ISJWBa
-update	NAEZ"[]
-update your	^88;/f3
-update ⏎	<ARa=>c
-upgrade	Z_H5/^2
-upholstery	HPOHX[8
-upi	<a:Gg<;
-upload	LGH6=Ta
-upon	R?J//Zh
-upper	TAT8Q>Z
-upright	DNC5a<Z
-ups	STIQSP7
-upto	aOC4JX=
-ur	dJ><3;Y
-urbano	@aNFEHF
-uren	49Ga_BM
-urlaub	T;P[AB=
-ursina	NOVC6HY
-us	NO_U?HL
-us .	K]:^NT<
-us ?	?TcJFH9
-us a	BZaH,4Y
-us about	XE=CUAY
-us and	A?_Z=YN
-us anyth	?9C=CMm
-us at	N@aCZHG
-us before	aXR8/JK
-us by	^4rA-.S
-us days	Q<YL[MC
-us for	;nWO14<
-us have	{4DJ/=/
-us if	:b7Y7QK
-us in	*X^HUB^
-us know	/H^ULHZ
-us no	M2Z?CIc
-us noth	=TGE[aA
-us on	IZKWN,L
-us or	U]AYGJ;
-us otherwise	>LeFDJB
-us six	L?_NMME
-us so	J[H6]CN
-us that	S.HCiAI
-us the	cJ81GWO
-us to	Q^1AQ>S
-us two	J9aGYMR
-us until	MYZB>DC
-us with	hCLG?HA
-us within	Y<ZGTKG
-us you	44:ZXMd
-us your	R8EI;Xa
-us ¤	d9RREB4
-us ⏎	/>LU<aa
-usa	9bVBEJF
-usa ⏎	@_VFKLA
-usage	gZJ@4JK
-uscita	];P?[B7
-usd	BFF5Ql.
-use	H]V*3?]
-use .	9OZ<UHY
-use by	3IFPaXN
-use it	1k7-0Ca
-use the	i%Z6=7b
-use them	>jFCC>5
-use your	^:aI=I?
-use ⏎	[VK;:AK
-used	?pITE)D
-used .	;aMc=F?
-used up	X[@4R;I
-used ⏎	D^JDT@>
-user	G0B:_X8
-using	HCL<Z9]
-using the	DaaLBJ@
-uso	LZL=UFD
-ust	S;^7JZ8
-ust .	MDVH>]A
-usted	J>?VcDW
-usted .	M@JYZND
-usted no	NEJPZK@
-usted nos	aABUBNF
-usted puede	bE:M=NZ
-usual	R>UZ*<g
+up your	RNTS4=a
+up ¤	Y;N<_F4
+up ⏎	cIV?"GZ
+updat	2ISJXCa
+update	NACZ"[^
+update your	^97:.f2
+update ⏎	;ARa<>c
+upgrade	[_H5/^3
+upholstery	HPOHY[8
+upi	<a:Fh<:
+upload	LHH6=Sa
+upon	S?I.0Zh
+upper	T@T8Q>Z
+upright	CNC6[<[
+ups	RSIRRP8
+upto	aNB4IX<
+ur	dJ>=1;Y
+urbano	?aNGFIE
+uren	09G_cCL
+urlaub	U;PaAB;
+ursina	QMUD6IZ
+us	NNaSAHK
+us .	L[A^NR8
+us ?	@RcJGH9
+us a	A]]H+4Y
+us about	YF<CU@Y
+us and	A@^Z=YN
+us anyth	79C:MLm
+us at	M@aDZHH
+us before	aXR:0JK
+us by	a1r9:/S
+us days	Q;YLaMC
+us for	;nUO14=
+us have	xOBH*=,
+us if	:b7Y6QL
+us in	-UaGUA_
+us know	0F^ULH[
+us no	J/^?BIa
+us noth	=TFEZaB
+us or	V]AYFJ;
+us otherwise	>MeFDJA
+us since	ZHaF?@;
+us six	L?_NMMF
+us so	I[G6]CN
+us that	S.GDjAI
+us the	cJ91GWO
+us to	P^0AR>S
+us two	J9aHYMR
+us until	LZYC=DD
+us with	gCLG@HA
+us within	Y<ZGTKF
+us you	449ZYMe
+us your	S8EH;Xa
+us ¤	f9RPDA5
+us ⏎	/=LV<aa
+usa	7iS?>CC
+usage	g]I?4JK
+uscita	^;O>ZB8
+usd	BIE4Ok-
+use	J^U)1?]
+use .	8OZ<UHZ
+use by	5JEPYXO
+use it	1j7-1Ca
+use the	i(Y6<7b
+use them	=jFBB>5
+use your	^:aG=J?
+use ⏎	[VI;:AK
+used	>pHTG*D
+used .	;aNc<F@
+used up	Wa@4R;J
+used ⏎	D^IDT@=
+user	G0C9_X8
+using	HCL:[9]
+using the	D[aLBJ@
+uso	P[L<QGC
+ust	R:^7RY4
+ust .	MEWG<]@
+usted	M<;VhAI
+usted no	CBENdJ8
+usted nos	XAAZ;J@
+usted puede	bF:M=NY
+usual	R>UY+<h
 usual .	T1KS1@j
-usually	J:FAE]a
-usuario	TbNE9EF
-ute	LaY;PA?
-utente	AKPZ7L]
-utenza	U<=>PEX
-utr	OOOP?NV
-utr ⏎	OOOP?NV
-utrecht	A[FE=K]
-utrecht ⏎	@^HHAMZ
-uur	BAD@/Iz
-uur .	ITU;KAR
-uur in	>CWEF^H
-uur ⏎	G=BC<Fq
-uw abonnement	NPQIVK<
-uw bank	DDOCcNG
-uw betal	6]CEbLG
-uw contract	Dcb:<I8
-uw nieuwe	P@GJNFa
-uw opzegg	B1WEaIJ
-uw reken	;Q<lO@+
-uw verzeker	TIX94DV
-uwe	e<N>;IM
-v .	G^@PWK>
+usually	I:FAEaa
+usuario	UcNE9EE
+ute	VZY:OB;
+utente	@JPY8L^
+utenza	Q=>?TEW
+utenza ⏎	LA@FQF[
+utr	OOOP>NV
+utr ⏎	OOOP>NV
+utrecht	BZGF=L]
+utrecht ⏎	A^II@MZ
+uur	E>AA4Iy
+uur in	?DWDF^J
+uur ⏎	D;?=HEq
+uw abonnement	LORIXK:
+uw bank	5=LPkGA
+uw betal	4aCCeKD
+uw contract	Jga78G3
+uw nieuwe	N=KLLGa
+uw opzegg	A0XC]JK
+uw poli	]MZ?7E:
+uw reken	7P;kS@*
+uw verzeker	SGX95DW
+uwe	eJM>:FL
+v	@a@FVQL
+v .	Fa@PWKA
 v v	j;>A8Ca
-v ⏎	VRJ:/^3
-va	XFgA><A
-va a	X=^KAJI
-va avanti	R4lI8I9
-va bene	M]SI?J7
-va pagato	h=7BQG9
-vacacion	P1aT7;Z
-vacanc	6XKRWHR
-vacat	LKCIaK?
-vacate	;C^CeG5
-vaccination	54??I<r
-vaccine	VHHD9>a
-vacuna	WET@9C_
-vado	]7OCVG=
-vaisselle	9?JBZa:
-val	Ja?NCKX
-valable	>]B6;aI
-valable du	<YAB@XJ
-valable jusqu'au	CTB>FaP
-vale	ENG?i[2
-vale per	;QYLWLE
-vale un	P9KG_KC
-valeur	3ZaR:FV
-valid	3UECBbM
-valid after	?aFH>R=
-valid for	@W>A?K[
-valid from	@GGBYNZ
-valid thru	BbMLGR9
-valid till	VJ<7ZBV
-valid to	1W8WEBO
-valid until	DaWPCV,
-valid with	I?LKL]H
-valida fino	Oa>JVGA
-valide	SbEHIB@
-validez	URAH>LX
+v ⏎	VQK;0^3
+va	UHf;=:I
+va a	X<]J@KI
+va avanti	R3mH8I8
+va bene	N^RH>J6
+va pagato	i<8BPF8
+vaart	C??AcBP
+vacacion	P1]T7;Y
+vacanc	6WKQWIR
+vacat	LKCJaK>
+vacate	:B_CeG6
+vaccination	63??C=s
+vaccine	XIGD7>a
+vacuna	WESA:D_
+vado	^7OBVG<
+vaisselle	9BICXa;
+val	Oa>Q=JV
+valable	<_@6;aI
+valable du	;[?A=YI
+valable jusqu'au	CRA=F]Q
+vale	AKCOf_-
+vale per	;RXLWKF
+vale un	Q8KF_KB
+valeur	/W_I4@b
+valid	4TECBbM
+valid after	@aFH@S=
+valid for	@X>B?K[
+valid from	@FGCYOZ
+valid thru	AbMLGR9
+valid till	VJ;6[AV
+valid to	1V7WECO
+valid until	DaWPCU-
+valid with	I@MKL]I
+valida fino	Na>JVGA
+valide	RcEGJBA
 validity	CoFJBI6
-validity :	LeMMJL=
-validità	5cID>CM
-validité	AhDD?E>
-validité :	HbHIGIB
-valido	MbNCKT.
-valido fino	@cRG<W3
-valle	X_RKA?8
-valley	XLJ>8S[
-vallon	RRM;YEF
-vallon ⏎	MHE=_HO
-vallé	KZKU8GO
-vallé ⏎	LVLV8HS
-valor	aCU2E=J
-valu	EAOa?RI
-valuation	H4FOPM]
-value	;T=T"Yc
-value ¤	[J<.56_
-valuta	21;mC@S
-valve	aEJHKER
-vamo	9ELEcHJ
-van .	O8NAaS:
-van :	PRVBTI:
-van dalen	BQDPU[=
-van de	a1aG::W
-van december	KFQMa?<
-van der	SLNNF[?
-van deze	c?9JUKP
-van een	F9iB;[:
-van euro	QQYL?M=
-van februari	H>UTKFa
-van het	GaP?SFA
-van januari	O=]1NST
-van je	JJT9cA0
-van mei	TG>FUNY
-van november	a=LGPLC
-van oktober	MD@GZLY
-van ons	DF9VT?e
-van tevoren	:KcEDFL
-van tot	MF=X96c
-van u	OJFCaX0
-van uw	GZP,a@<
-van wyk	WDGP_J:
-van ¤	QLSOVJ.
-van ⏎	AP<e;8D
-vanaf	0>QL6Zj
-vanaf april	O:@F?Ki
-vanaf de	ZAJK<MZ
-vanaf februari	9@WTR@a
-vanaf januari	<HPWC_C
-vanaf maart	4XGJ@T_
-vanaf zaterdag	=XWMILD
-vandamme	TMQ@VB>
-vanish	?mE<;:5
-vanno	HTTTWK:
-vanwege	H>aX;LT
-vanzelf	(n@;WLF
-vanzelf .	?QAERXY
-vanzelf door	A7YL?JZ
-vanzelf op	Bg0JZL@
-variabele	HX;YVKF
-variable	4iQAAS8
-variable rate	=hIEC?A
+validity :	LeMMJK=
+validità	@bHE;CM
+validité	@jDD?E<
+validité :	HdHHFI@
+valido	HbK>CTH
+valido dal	IaJLJJ?
+valido fino	>fOC=W2
+valle	WaQJG@6
+valley	TJJK7RZ
+vallon	TSL;XFE
+vallon ⏎	PHF=^IO
+vallé	NYJV8GP
+vallé ⏎	NVKW8IS
+valor	WFLIN6M
+valor de	>@K:YJ_
+valor ¤	T=D8ZD:
+valt	=TR5U=U
+valt op	9aO@;G]
+valu	EAOa?RH
+valuation	H5FOPN]
+value	=T>S"Zb
+value ¤	]J<.37^
+valuta	</7qC<I
+vamo	:DMFcHJ
+van	SR?HVIJ
+van .	D4K=[RW
+van :	PQV@UH9
+van dalen	CQERT[<
+van de	X-^?E:Y
+van december	JLPX^=1
+van der	OaIHAa3
+van deze	a@;JVLQ
+van een	F:iB<[9
+van euro	[RSH9K7
+van februari	C=TRTE]
+van het	KaP=RFB
+van januari	L;a*[SV
+van je	:CX2a;W
+van mei	TG>FUNZ
+van november	k<NAALC
+van ons	AE9YR?f
+van tevoren	;KcECGL
+van tot	TC9[65a
+van u	ZEF9_W,
+van uw	GWO&f@8
+van wyk	WCGP_J:
+van ⏎	:X;h27>
+vanaf	3@UK0Yh
+vanaf april	N:@G?Ki
+vanaf de	XBKK>MZ
+vanaf februari	BKTRL>^
+vanaf januari	<FYVB^>
+vanaf maart	3YGL?U^
+vanaf zaterdag	>XWLJLD
+vandamme	RMP@WB>
+vane	<VWEBCW
+vanish	?mE;:95
+vanno	HTUSWK9
+vanwege	H=]Y:LT
+vanzelf	/o=5[KF
+vanzelf .	>[;DQWX
+vanzelf door	C7YL?JZ
+vanzelf op	Bf1I[L@
+variabele	IX;XVJH
+variable	1hQ=@SF
+variable rate	>hIFD?>
 varifocal	F<MZ[?7
-vas	?WICaE9
-vas a	HFTJ]J>
-vasseur	^P?TN9A
-vast	NDWG;d>
-vast .	D9_A:[S
-vaste	?WRR8WO
-vat	q;K:IP>
-vat %	YDRBXE4
-vat .	FGKNaW>
-vat at	MSPK:H]
-vat return	IDM5RH_
-vat ¤	lHJCHB9
-vat ⏎	m@US0Q'
+vas	>TKDbE7
+vas a	GCVK]J=
+vasseur	_P?UK9A
+vast	PDVG<d?
+vast .	F7^A;[T
+vaste	?VRS6XP
+vat	p<K:KO>
+vat %	PAQ?aC1
+vat .	GHLN[W?
+vat at	NSPK:H]
+vat return	JDM6PI_
+vat ¤	lHIDGB8
+vat ⏎	m@US/Q'
 vault	:_VYIL@
-vaut	cN@GFXE
-ve	4VYUMHO
-vecchia	RZ;G@UK
-vecchio	L9^G7Ga
-vece	LXEVaC2
-vecino	]Z<@OCL
-veel	>QTaXD0
-veertien	OQRJXL>
-veertien dagen	LSPJYL@
-veg	O>c8WIG
-vega	TZ9N;KX
-vehicl	FYD>1=^
-vehicl ⏎	JQGD>F[
-vehicle	Fv<=L=;
-vehicle :	HaT9E>U
-vehicle is	FfF8=>G
-vehicle licence	EgMOHOB
-vehicle was	gGNGHDA
-vehicle ⏎	<KLRZI^
-vehículo	T^H>SC=
-veit	^[T=<FC
-vemo	;WGRQJX
-ven	DEHAW>d
-ven ⏎	E;<CY?f
-vence	rKX172"
-vence el	dPW@0A&
-vence ⏎	LQC?_AC
-vencida	_>AKJMU
-vencimento	U3@[L?=
-vencimento ⏎	a9E7R@>
-vencimiento	]YM)A1W
-vencimiento .	F9ZMTNX
-vencimiento :	dPW8<>I
-vencimiento del	:9Q<9Bh
-vencimiento el	H@XLaOK
-vencimiento ¤	j<AD>I>
-vencimiento ⏎	F]D7Z=I
-vendredi	ODYHQ9S
-vendredi février	G?aHYHG
-vendredi janvier	Q7MNM<]
-venerdì	P>MBL9[
-venerdì gennaio	UE@EG;Z
-vengono	?6f>aL6
-venir	QIX@3B_
-vent	][IX9IB
-venta	I]PS5JL
-ventanilla	cOK<EJ>
-vente	aGFQ7XQ
-verandert	7ZYWFJ=
-verano	8KUDaTU
-verbal	Dj?7?;3
-verbale	W'K9V>^
-verband	Q[OKEK@
-verboden	FWXEUI=
-verbrauch	g=>SCG8
-verbruik	VJZQ>KL
-verde	3^aA8<^
-verde .	C]OKOF?
-verder	CRaCQH2
+vaut	bW?DDWB
+ve	4WYUJHN
+vecchia	SZ<H?UJ
+vecchio	M9]F7Ga
+vece	ZWDPPA0
+vecino	aZ<AOCL
+veel	:UT^UD.
+veel betaald	<HLg<KE
+veel betaalde	:]:=^HB
+veertien	OQQJXL=
+veertien dagen	MSOJYL@
+veg	O>c8WGG
+vega	LX9X1J]
+vehicl	FYE=2=_
+vehicl ⏎	IQGC=Ea
+vehicle	Eu<EK=;
+vehicle :	IaS7F>T
+vehicle is	HeF8<>G
+vehicle licence	DgMOHOA
+vehicle was	gGMGHDA
+vehicle ⏎	<KLQ[I^
+vehículo	WaE=SC9
+veit	^[T=:GC
+veit am	WVUD@KL
+vemo	;VHTPJW
+ven	CEIAW?d
+ven ⏎	D<<CY@f
+vence	qHY/=3"
+vence el	iKXA.@%
+vence ⏎	NQC?]BA
+vencida	a=AKJLS
+vencido	aORHALA
+vencimento	U3@]I@;
+vencimento ⏎	]9F9OA=
+vencimiento	[YM1E2S
+vencimiento .	@7[[MMU
+vencimiento :	jNW49?C
+vencimiento del	:;R>8Bh
+vencimiento ¤	j=AE>I=
+vencimiento ⏎	J_B1Y<D
+vendredi	ODYGP9S
+vendredi février	G>aGYHF
+vendredi janvier	R7LNL<]
+venerdì	P@MAK:a
+venerdì gennaio	SFAEG<[
+vengono	?6f>aK7
+venir	QHX?2C_
+vent	_[HU:JB
+venta	K]PT5KK
+ventanilla	dPI:DJ<
+vente	XEC^0WP
+verandert	7[XXEK=
+verano	7KUCaTV
+verbal	Cj>6A<4
+verbale	T'L8W?_
+verband	R[NKEK@
+verboden	GXWFSJ>
+verbrauch	e=>X@G8
+verbruik	ZHYJGH>
+verde	2_aB8<^
+verde .	B^OLOF@
+verder	IM^=Y?/
 verein	OEaEVK4
-vereinsheim	[;@VS><
-vereinskonto	kE8KCM@
-verenig	Xa9<9CU
-verfahren	J=P:cD;
-verfallen	OdFGCE8
-verfällt	0i5M6N>
-verfällt am	7gBJ9;;
-vergeben	[k1JEL;
-verger	P@XFFUS
-vergunn	FaJI@GB
-verhoeven	PZCY@B<
-verhuurder	4eGBOG<
-verification	EAI=EMh
-verkauf	DJA[=^8
-verkoop	I=KHFWY
-verleng	;dUD1E9
-verlengd	RFO8T?V
-verlengd .	UBR<Y?H
-verlengd met	N>[N?NV
-verlengd tenzij	I6EFTIa
-verlengen	)_a78;E
-verliert	XbAJ@L<
-verloopt	4pK::A0
-verlust	?fIIGH7
-verlängern	)Yd;-9A
-verlängert	E=U@E@c
-verlängert .	T3C?WEa
-verlängert sich	CL_F3CS
-verlängerung	(lT<M;"
-vermeld	mE?@<HE
-vermeld van	hEFA?HE
-vermieter	HVQS7HR
-vero	LUAHVY?
-verpflichtet	S[@KKOP
-verplicht	[@HKD[?
-verrechnen	PBPa?KC
-verrà	[N8WLFG
-vers	L@=TM?_
-vers le	?8@VUBb
-versa	[AAG=K]
-versamento	TGQ:ZF:
-versammlung	W?ET<@Y
-versare	d;@EQB7
-versare entro	aIK>NKD
-versato	XM=GT@J
-verschuldigd	_DLIWM9
-versement	f:9dM5%
-versement ¤	iHKE5KD
-verser	w=45I?1
-versichert	9j8?1@R
-versichert .	?b<B5DY
-versicherung ag	NY@U6HY
-versicherungsschein	GS@ZTI8
-versicherungsschein nr	QYBLVN>
-versicherungsschutz	Md;HRI:
-versicherungsschutz mehr	[a>L@L>
-versicherungsteuer	AFAFfMF
-versicherungsverein	XSRGLJ8
-version	;MO=a8V
-verso	bC]==LI
-verstraete	aATJ=MG
-verstuurd	[YPK=LF
-versé	2?DkH0Y
-versé le	2RLl5F6
-versé ¤	=AEN,8i
-versée	5A@n?QB
-verte	DZFYNG=
-vertrag	IMQ:N@a
-vertrag :	IRCJaL>
-vertrag auf	V?bODOF
-vertrag bis	9ZII>FS
-vertrag endet	^P@LRN:
-vertrag hat	QE=KIM_
-vertrag läuft	MARJ?La
-vertrag verlängert	9:YJ>Ia
-vertrag zum	GTaFLJ=
-vertragsbeginn	>d:;LG[
-vertragsende	,XbML9"
-vertragsende :	5b@QTA,
-vertragsende ⏎	>LcD:@1
-vertragskonto	:Z<JdF?
-vertragskonto ⏎	:aBL_GD
-vertragsübersicht	AKaKDM@
-vervaldag	b>_5I<9
-vervaldatum	TS6*V3I
-vervaldatum :	^6CALEC
-vervaldatum ⏎	OZC:Q?A
-vervallen	88>]jD@
-vervallen op	R@D_?KF
-vervallen ⏎	7GLPiIK
-vervalt	Ta?UN;.
-vervangen	S@[ZE@4
-verwacht	M9LU:<a
-verwarnung	JCF?aGO
-verwarnung mit	jFGC>I4
+vereinsheim	S5?aQ>8
+vereinskonto	kF8KCM@
+verenig	YZ9H6DU
+verfahren	J=P9cC;
+verfallen	OdFGCD8
+verfällt	0i6N6N=
+verfällt am	7gBK:;:
+verfügung	QBRVDZ@
+vergader	UDPF?LY
+vergeben	[k1JDL;
+vergunn	FaLH?HB
+verhoeven	QYBZ=C<
+verhuurder	5eFANG<
+verification	EAI>EMh
+verkauf	EIA[<_7
+verkoop	H<LGEXZ
+verleng	9eV@.D6
+verlengd	PDO9U@X
+verlengd .	R@T<Y?J
+verlengd met	O?ZN?OV
+verlengd tenzij	J6DGUIa
+verlengen	)^a79;E
+verliert	XbBJ?M=
+verloopt	3qJ;:@/
+verloren	JZGI;Ja
+verlust	?gIGGH7
+verlängern	'Wc;.9E
+verlängert	E=T@F@c
+verlängert .	T2A>WEb
+verlängert sich	CN^F2DR
+verlängerung	)kT=N<"
+vermeld	lF?A=IE
+vermeld van	hFGA?IE
+vermieter	GTST8IR
+vero	LUAJWX@
+verplicht	a@HKC[=
+verrechnen	QCQ[@LC
+verrà	XM8USEG
+vers	MA>RN?^
+vers le	A8ATVBa
+versa	ZABF>J]
+versamento	TDO0YBO
+versammlung	V@FT<AZ
+versare	b8?AW@2
+versare entro	gAG9FH?
+versata	Gf>H>IA
+versati	EUB@WGR
+versato	TI<Ga=D
+versato il	A]I>YID
+versato ⏎	KEJPaI?
+verschuldigd	^DMIWM9
+versement	_77^U3<
+versement ¤	cBGC1EY
+verser	|<22C>-
+versi	i;7;JA9
+versichert	9i9?2AR
+versichert .	>b<A6DW
+versicherte	FXJTSD?
+versicherung ag	OY@T7HY
+versicherung ⏎	FMcMGMA
+versicherungsschein	AZ?YQC7
+versicherungsschein nr	QXCMWN?
+versicherungsschutz	Pb;IPI;
+versicherungsschutz mehr	Za?LAL@
+versicherungsteuer	AEBFfMF
+versicherungsverein	XPRHNJ:
+version	;MN=a8V
+verso	_C]<LLG
+verstraete	aBSK<NH
+verstuurd	WOI^9H<
+versé	1?AnF1Z
+versé le	3RJo1E1
+versé ¤	>DFR,9g
+versée	5A@n?QA
+verte	CZFYNG>
+vertrag	GPQ6L@^
+vertrag :	GQDKaL>
+vertrag auf	W?bODOH
+vertrag bis	9ZII?FT
+vertrag endet	Wb4HJL2
+vertrag hat	PE=JJMa
+vertrag läuft	M?TJ=KZ
+vertrag verlängert	8GXH<H[
+vertrag zum	HQ]ENJ<
+vertragsbeginn	=c<;KEa
+vertragsbeginn ⏎	@S]LVKA
+vertragsende	-WaNM9"
+vertragsende :	6a>QTA-
+vertragsende ⏎	?KcD;@2
+vertragskonto	8[<IeF?
+vertragskonto ⏎	9]AJaGD
+vervaldag	_>a5J<8
+vervaldatum	UQ5)U3I
+vervaldatum :	^7BALEC
+vervaldatum ⏎	NZC:S?@
+vervallen	<5>^iD;
+vervallen op	X<Da;K@
+vervallen ⏎	7GLPjIJ
+vervalt	Sb>VM;-
+vervangen	U?ZZFA4
+verwacht	L8MU8<a
+verwachten	f>S?6E>
+verwarnung	JCF>aGP
+verwarnung mit	jFGB=I4
 verwarnungsgeld	G8B2e<K
-verwendungszweck	gI;LENH
-verwerkt	9Z=XLLW
-very good	>cI@[AC
-very sorry	<e@UNGE
-verzeker	^OU77BN
-verzekerd	HaQBXH6
-verzekerde	PV^H7JI
-verzekeringen	<ae;EB.
-verzekeringen ⏎	<aTBIED
-verzekeringnemer	?U]LFKJ
-verzend	aLFOIOL
-verzichten	V=dHGL?
-verzoeken	eLDG?KH
-verzoeken u	eLDG?KH
-verzonden	VQVOL>>
-verzug	[JUM@NI
-verzugszinsen	cMHMDON
-vessel	G^@?WBE
-vessel :	AaHCbF8
-vet	BQMC:?_
-veterinario	]=NARGC
-veterinary	QQO0h@(
-veterinary clinic	JDYD^J<
-vets	R-M1Z9^
-vets ⏎	U9I:UAW
-veuillez	[MMV:GP
-vez	aGSU1HR
-vi	H2OEc2M
-via de	a@7[ETU
-via dei	LTHWS>E
-via del	;cJIEK?
-via mijn	cFO<;H;
-via roma	6ML=SFc
-viaje	JXF5/_H
-vic	WZJGIG;
-victoria	JZHA<]B
-vidal	9TGEOCa
-vidange	k;CD<GP
-video	B7S=@]Y
-vie	9HGCAYa
-vie .	@QLIDWZ
-vieja	<<WYYWD
-viel	8CRcSG?
-viele	4[aA<AO
-viele grüße	8PZEBHU
-vielen	GI7GVB_
-vielen dank	GK7JWC[
-viene	DSb?TF1
-vieni	[:FHUX:
-vier	LKX@FZJ
-vier weken	TU[AKG<
-vier wochen	A=[?LPX
-vieren	<ZQHFHS
-viern	cAW;LB>
-viern de	bJR>NF4
-view	D3D:ZZY
-vigencia	GeW<@93
-vigencia :	U^ND9F8
-vigencia hasta	B[VIFC:
-vigente	OYcC8D6
-vigente hasta	OZaH@E:
-vignette	DbSAJG8
-vigor	ESJBbF6
-vigor hasta	MX;F_K@
-vigore	<3ZAVC]
-vijf jaar	G<P]YKJ
-villa	TYE@8DS
-village	O:H90Cj
-village hall	QQOD<>X
-ville	=a:;S@T
-ville de	?]A;T@V
-vin	8[P:)9k
-vin :	?aMF6KX
-vingt	ABgMGKF
-vingt jour	>BeNLLH
-violation	NAI?bC6
-virement	V:/w12+
-virement .	bEIN>CD
-virement du	<LMcFMK
-virer	mHE;<KF
-virtual	]=aIDJB
-visa	@GMIj2H
-visa ending	;9]DHEa
-visa expir	IgFK=GD
-visa on	S:D8bC6
-visa ¤	7GK]FAb
+verwendungszweck	gJ<LFNH
+verwerkt	9Z>XJMX
+very good	>cI@ZAC
+very sorry	<e@TOFE
+verzeker	[UT76AM
+verzekerd	KcL>OD.
+verzekerd .	>cMLCK@
+verzekerde	OV^I9JH
+verzekeringen	J^a;CC+
+verzekeringen ⏎	<_UDLGE
+verzekeringnemer	@U]LFKJ
+verzend	TDC?^JC
+verzichten	V=eIGM?
+verzoeken	dKEH@KH
+verzoeken u	dKEH@KH
+verzonden	YRUOG?>
+verzug	aJUM@NH
+verzugszinsen	gIFD=MI
+vessel	G]A@VBF
+vessel :	A[HDbG9
+vet	=TMC8?_
+veterinario	_=OBQHC
+veterinary	MPO/k@&
+veterinary clinic	DCXDcJ;
+vets	T-L1W8^
+vets ⏎	U:I:T@W
+veuillez	]LLT9GP
+vez	YGOO.Ga
+vi	O0IOb0G
+via de	aA7[DTU
+via dei	NSIVQ@F
+via del	<dJIDK>
+via mijn	cEP=9I:
+via roma	7EH]F=a
+viaje	I^C2-]D
+vic	YZJGHF:
+victoria	JZHA=]B
+vidal	:SGEODa
+vidange	k<DE<GQ
+video	B8S<@]Y
+vie	9KGA?Ya
+vieja	<NUXXW@
+viejo	EaZH9I>
+viel	8DScRH>
+viele	4[a@<AO
+viele grüße	8QZDBHU
+vielen	GF6FXB_
+vielen dank	HH7JYCa
+vielleicht	HWRKUM@
+viene	EPc=UF1
+vieni	[;FGUW:
+vient	B@aGXJA
+vier	PIV?DYK
+vier weken	TT[BJH=
+vier wochen	A>[@LOX
+vieren	=YQIFIS
+viern	cCW<JC<
+viern de	dLQ>MF2
+vieux	aJZIC>B
+view	D3C:Y[Y
+vigencia	DfY;@91
+vigencia :	ObMB8D7
+vigencia actual	EAdNILB
+vigencia hasta	BaVIED:
+vigente	ZObB4@3
+vigente hasta	MY]HBF;
+vignette	CbSAJG8
+vigor	FQJBcG6
+vigor hasta	OW:F_K?
+vigore	;2Z@VC^
+vigueur	J>O?ORZ
+vijf jaar	F=Q^YLJ
+villa	QUB5VAP
+village	SGD5,Bf
+village hall	RPOD:=X
+ville	<d8:S@Q
+ville de	=a?:T@S
+vin	8[Q7)9l
+vin :	@aME6KY
+vincenzo	OQOE5K[
+vincenzo ⏎	KQOF6Ka
+vingt	CAgMGKF
+vingt jour	>BdNKMH
+violation	MAI@cC6
+virement	]9/u.3&
+virement .	eDIL=BC
+virement du	;LMdDMK
+virer	lHE;=LF
+virtual	]=]HDKB
+viré	?KHh6LC
+viré sur	?KHh6LC
+visa	AGMJi2H
+visa ending	;9]DFEa
+visa expir	IgFK>GD
+visa on	S:D9bC6
+visa ¤	6GK]FAa
 visa ⏎	Ra;9a;(
-vision	QYJJ@LT
-visit	NgG7RBB
-visit of	X@IUJBO
-visit on	D;JAgY0
-visit ¤	aLOHSJ@
-visit ⏎	NfOT01=
-visita	QSG3;Ra
-visita ⏎	GUJ@5aP
-visite	RNXA[=2
-visitor	Q]UD29H
-vista	OQJV@XC
-visto	XM>V<LW
-vite	B^IH[H<
-vito	QCN>_ED
-viva	WAZBUF;
-vivienda	JYIS6KW
-vo	HMWU;GQ
-voce	QERX?GR
-voi	8<bEaZ9
-void	*]0Cf]4
-void .	d=DMMLA
-void after	0j>O3S1
-voie	N??FVYT
-voir	KQgD;?:
-vol	S4W>Qa7
-voldaan	"bA*u/H
-voldaan ⏎	0bK;]@B
-voldoen	f69,PT7
-voldoen ¤	dJGABHK
-volgen	]]EMEK;
-volgende	a/aL4KS
-volgt	aV?U?M?
-volkskasse	;_@U9CX
-vollständig	?K?IMHb
-volta	U:VP<HW
-volte	GVF[9BV
+vision	RXJJ@LT
+visit	OeG6QBD
+visit of	Y@ITIBP
+visit on	E;KBgY0
+visit ¤	aKOHRJ?
+visit ⏎	OfPT/2=
+visita	UNL,<RZ
+visita ⏎	HTJ?4aR
+visite	TLW@^=0
+visitor	NaUC/8H
+vista	OQJV@YC
+visto	ZN>U<MX
+vite	A]IG[H=
+vito	RCN>_EE
+viva	XAZBTF<
+vo	FKWD9E]
+voce	RFSX>HQ
+voi	K2^YXV/
+void	*]0De]4
+void .	d=DNLLA
+void after	0j>O4S1
+voie	T>?ETYR
+voir	INg@8?K
+vol	S4X=Qa7
+voldaan	"bB-u2G
+voldaan ⏎	.cJ=_AC
+voldoen	c39+TT4
+voldoen ¤	bJGCDHJ
+volgen	[]EMEK<
+volgende	[,bI0SP
+volgt	jU?P:L5
+volgt een	jHFDAM?
+volkskasse	;a@V:CW
+vollständig	=K?IKHb
+volta	b:VO4HU
+volte	HWEX:BW
 voluntad	G@[OZPK
-voluntario	m@BD>IC
-voluntario :	eJHJBLF
-volunteer	DVIDB>a
-vom	AACIaQX
-vom .	H9?SWYX
-vom bis	EY;-I[S
-vom ⏎	L48Jc2V
-von	G8?NaWZ
-von .	AOM:@Cb
-von allein	Jf>LHK>
-von bis	O4SPEP^
-von der	a6W2V>[
-von drei	XC_LEL9
-von einem	R9UILLU
-von eur	S16T'bC
-von euro	N/1CVaN
-von ihnen	WRTAU5'
-von ihrem	IGS)m?0
-von sech	;@lGNI9
-von selbst	?c391YZ
-von tagen	[aHPCJ<
-von uns	Q;6OUHc
-von vier	B;_LUHT
-von zwei	Q:VHTMP
-von ¤	XB>cNM"
-voor	=HN8_UW
-voor :	3MTCgEP
-voor de	IXJ6W>T
-voor een	9aPCNSF
-voor euro	LXTKDL:
-voor februari	aWIIFL=
-voor het	X@_=VB6
-voor januari	V6@8R9a
-voor je	:KX>YAR
-voor maart	Z=KXEEN
-voor te	==U[WNC
-voor twee	=g>GCGG
-voor u	>DZA]EU
-voor uw	?K6XeBS
-voor ¤	4B^8Nf+
+voluntario	c>@AMHA
+volunteer	DVJDA>a
+vom	DDCGaQV
+vom .	K@>PTYV
+vom bis	CX=-J[S
+vom ist	MENZWF:
+vom lohn	I]COGH?
+vom ⏎	O27Mc2P
+von	H5?N_W[
+von .	@PN:@Bb
+von acht	QL@L^NE
+von allein	Jf?LHK>
+von bis	J3SREQa
+von der	c2W0T>X
+von drei	WCaLFM9
+von einem	R:UIMLT
+von eur	O03T&aR
+von euro	K01BWbP
+von ihnen	YSS>U4%
+von ihrem	KFS'k?/
+von sech	<?lGMI9
+von selbst	=b1:1]Y
+von tagen	[aIQDJ:
+von uns	Q;6OTHc
+von vier	C;_LUHU
+von zwei	P:WHTMP
+von ¤	T??hNM"
+von ⏎	NJCO8C^
+voor	9JM5[Y[
+voor :	3MSDgFQ
+voor de	JWJ7W?T
+voor een	9aODNRD
+voor euro	MXSKCM<
+voor februari	aWIIGL=
+voor het	S=a:P?N
+voor januari	W6@9Q:]
+voor je	<LX@WBS
+voor maart	Z>LWDFM
+voor te	?<V[WNC
+voor twee	?f>GAFI
+voor u	>CZB]FU
+voor uw	9V7T^9[
+voor ¤	-;_1Jm&
 voor één	WX9MZOC
-voor ⏎	<GHCiEG
+voor ⏎	?XB;f?=
 voorhand	??hLGMA
-voorschot	g?=@PBA
-voortgezet	N:gLEMD
-vooruit	:aHI<M]
-voorwaarden	>TVKOKS
-vor .	LT=9OC[
-vor dem	QJNPP>M
-vor der	;?XWNa8
-vor ende	S@TKWMB
-vorau	aB_BAD>
-voraussichtlich	/KOe3@X
-vorauszahlung	UJIZ>LE
-vorauszahlungen	k5>FJ60
-vorauszahlungen ¤	I>CTaD7
+voorrijkosten	T@MLZI?
+voorschot	d=:AVC<
+voortgezet	O;fMEND
+vooruit	:aGI;M]
+voorwaarden	=TVKNLS
+vor .	OS=:MC[
+vor dem	QINOO>N
+vor der	;@YWMa9
+vor ende	T?TKVNB
+vorau	aC_B@D>
+voraussichtlich	0HNh1?V
+vorauszahlung	UKIY?LE
+vorauszahlungen	k6>EJ70
+vorauszahlungen ¤	I>DTaE8
 vorauszahlungen ⏎	oFK44@H
-vorbei	/e;WSDR
-vorbei .	<e@ZCG;
-vorgang	D<KANKc
-vorgeworfen	^DFA:IP
-vorgeworfen am	^DFA:IP
-vorher	A?WONGT
-vorher .	9PaG[IG
-vorher sonst	8VXIIIT
-vorig	a;THBJN
-vorig jaar	a?MJCKP
-vorliegen	>/YT8UX
-vorliegen .	C3NU<VY
-vormittag	7TYDCEV
-vorst	<:XDEFd
-vorstand	Y5B=VAX
-vos garanti	NTLBZF?
-vostra	?XaGAX6
-vote	_4::a5V
+vorbei	/e<UTDR
+vorbei .	=dAYCG;
+vorgang	E=LCMKb
+vorgeworfen	^DF@7IQ
+vorgeworfen am	^DF@7IQ
+vorher	A>WONGV
+vorher .	9OaF[IG
+vorher sonst	8VWJIHS
+vorig	Z:QC:H]
+vorig jaar	a?MJDKP
+vorige	dJC?G?J
+vorliegen	=0ZT7TW
+vorliegen .	A3QU:VX
+vormittag	8UXCDFV
+vorst	=:YEEGd
+vorstand	T1@;R@_
+vos	>LJH>Mi
+vos garanti	QTIBZF=
+vostra	=Y[D@X7
+vote	_4:;[6U
 voted	FGL^Q<K
-votiva	QNVHUG?
-votre	9GJZ]SP
-votre abonnement	HeR<D8C
-votre assurance	W>X=VCJ
-votre assureur	=WNN[KF
-votre badge	HdCLDL:
-votre carte	1ORSR-V
-votre charge	VM6B]@3
-votre chèque	e<BPP<6
-votre compte	-MBaa9O
-votre contrat	fJK4?7S
-votre cotisation	^OODNC@
-votre demande	DX8@^II
-votre facture	I?=YZGL
-votre faveur	+HKo:IC
-votre forfait	:9[N<>V
-votre lettre	?6aDaH7
-votre ligne	^A>CBFa
-votre mutuelle	b=HNKJ?
-votre nom	S>YLDHS
-votre paiement	cHFHKMC
-votre part	L@RFGRZ
-votre police	SCaJTM?
-votre présence	KGCIFKa
-votre règlement	[UI?NHD
-votre titre	OQDT?KS
-voucher	4w>TDI"
-voucher for	@WMb@A@
-voucher ⏎	EhEUJ,8
-voulez	N@YI<G^
-vouloir	nC@G5KA
-vous .	W8TI=IZ
-vous a	7ZT@]J@
-vous avez	SHRGaH>
-vous aviez	<CIVaKA
-vous déménagez	J:cHaK;
-vous est	AEKb5>Y
-vous et	O=:UUHZ
-vous informon	KDbOMOF
-vous le	NXZQ6P.
-vous n'avez	?D8LiBX
-vous ne	?6aBH:^
-vous nous	RbF;QEG
-vous parviendra	Q>BTRLX
-vous plaît	aDUDCHH
-vous pouvez	QEZ??6Y
-vous prion	iDJD5JB
-vous préférez	ELhKAD=
-vous recevez	BNWU?U=
-vous recevrez	:;?l:=P
-vous remercion	gBNDFA?
-vous restez	GgAG9FK
-vous sera	1>>mUY>
-vous seront	==>f7HZ
-vous trouverez	aSY<@G@
-vous voulez	RCPK@I_
+votiva	POVHTH@
+votre	>FIX^PN
+votre abonnement	NcT7>7@
+votre assurance	X>Y;UDI
+votre assureur	=WON[LF
+votre badge	IcELDL;
+votre box	@OYGBGW
+votre carte	1LMaM)X
+votre charge	UM6A_A/
+votre chèque	a<APU<5
+votre coli	H:;J:^]
+votre compte	*E=ai7Q
+votre contrat	fFM5@7T
+votre cotisation	aKTBLD;
+votre demande	VS6<aGH
+votre dossier	XCPQQI>
+votre facture	W>>PUGJ
+votre faveur	*EHhRIB
+votre forfait	;;ZM;>W
+votre lettre	=4fC_F5
+votre ligne	[B?DCH]
+votre mutuelle	b>INKK?
+votre nom	S@XKDIS
+votre paiement	cIDGKLD
+votre présence	KGDHFKa
+votre règlement	ZVI?OIE
+votre titre	PQDT=KS
+voucher	5x>SCI"
+voucher for	AWMb?B@
+voucher ⏎	EiCTI,7
+voulez	O>ZH<H]
+vouloir	pDAF3KA
+vous .	N5SBYFU
+vous a	7ZTA]J?
+vous attend	;V4Y=VP
+vous aviez	<BIUaKB
+vous devez	kEI;=G@
+vous déménagez	H:cHaL<
+vous en	@YJHXMQ
+vous est	?FLa5?Z
+vous et	N>:UUHZ
+vous informon	EW]MHN=
+vous le	T]WICK+
+vous n'avez	EP3FeAR
+vous ne	;6a?O:]
+vous nous	BfAOH@Q
+vous parviendra	R>CTRLX
+vous plaît	[@JXAC@
+vous pouvez	N@^=>7Y
+vous prion	jDJC5JA
+vous préférez	GNgK?D=
+vous recevez	COWT>U<
+vous recevrez	:<?l:=N
+vous remercion	iCNCCB@
+vous restez	KhAE7FJ
+vous sera	1>>nUY<
+vous seront	<=?f7H[
+vous trouverez	cSX;=GA
 vous y	AJaLWJ6
-vous êtes	3XH<[d6
-vous ⏎	>IWAUQV
-voyage	OTE9RMS
-vr	W=EDECa
-vraag	OOgE;H3
-vraagt u	dHDMCOJ
-vragen	aESQ@9A
-vreni	RRJ]:H=
-vriendelijke groet	E?W>J[W
-vriendelijke groeten	CMWXUK7
-vrienden	B<a?bE>
-vrij	.HL>:<l
-vrijdag	_LSQ49G
-vrijdag februari	G_MKIL=
-vrijdag januari	SDVA;@Y
-vrije	V<UA>C]
-vroeg	Q1NAaIL
-vroom	bQ8ECJO
-vroom anneli	VKJZSJ9
-vroom ⏎	aS:628Y
-vto	RWABRD?
-vto .	RWABRD?
-vu	FHNV3@a
-vuelta	6;SUAEa
-vuoi	M;MB4aa
-vuole	JFlBIA+
-vve	g;DQ4@Q
+vous êtes	3XI=[d6
+vous ⏎	<CQ;NPa
+voyage	BV;OJJY
+vr	X<DDDB]
+vraag	NOgF;I3
+vraagt u	dJEMCOK
+vragen	^ESX?9?
+vragen ?	;@?_SCM
+vreni	RQK]:H=
+vriendelijke	A@ZKQYO
+vriendelijke groet	B=W?Q[V
+vriendelijke groeten	CNWXSL9
+vrienden	C<a@aE>
+vrij	-GK<8=m
+vrijdag	aJSJM7G
+vrijdag februari	G_MJHL>
+vrijdag januari	OAU7U=W
+vrije	V;UA>B]
+vroeg	R0NBaIL
+vroom	bP8ECJO
+vroom anneli	VJJZTJ9
+vroom ⏎	aS:619Y
+vs	>VHE<F_
+vto	VVACOD=
+vto .	VVACOD=
+vu	EINV3@a
+vue	FX?>=H_
+vuelta	26Ne9B[
+vuoi	L:LA4_]
+vuole	JNg@H?+
+vve	j;BP2@P
 vystavení	r<?7#@6
-vzw	J=Td7E<
-válida	=GIEY^=
-válido	9STL?MQ
-válido hasta	>baDBP-
-véhicule	[RA?FRO
-vélo	I<GH@aT
-vétérinaire	TZWF?G?
-vóór	VRP<-GZ
-vóór de	[=VN@LE
-vóór december	2eT6]5K
-vóór februari	?"RA)Zh
-vóór januari	fDOT&S1
-vóór maart	_SOM=G?
-vóór ⏎	aHHD6GZ
-vôtre	WQOH>HT
-w	K^P?5JR
-w .	O]GR><I
-w e	a=JGCLS
-w ⏎	TK^N@FL
-wa	ZP@L@KT
-waar	;CdaBKD
-waarborg	PaEB=C=
-waarde	YG[M?NI
-waarvan	G:aBUDV
-wachtlijst	[L?KXEH
-wage	.;5wA-Y
-wage on	P>Li5B4
-wagen	A9KZWX?
-wait	MZLY6W=
-wait .	AP5JTUN
-wait for	^H>a.5L
+vzw	HRRc3C6
+válida	=GIFX^<
+válido	;RUJ?LR
+válido hasta	?b]BAO-
+véhicule	ZQA?ESP
+vélo	J<DH@aT
+vétérinaire	JUUDWF9
+vétérinaire des	EXQDYH:
+vía	^BRH;KT
+vóór	]QP@)FU
+vóór de	a=VN@LC
+vóór december	2eS7]6J
+vóór februari	;"QJ(Zj
+vóór januari	fCPS&S3
+vóór maart	]SON>I@
+vóór of	XTDY<IA
+vóór ⏎	ZHIF5H[
+vôtre	JPMC;Fa
+w	L^P@6OO
+w e	a>JHCMR
+w ⏎	UJ^M@GL
+wa	aO@L>LT
+waar	;CdaCKD
+waarborg	QaFC>D>
+waarde	D@VA8Ga
+waarvan	H;aBTDV
+waarvoor	J?DDXXQ
+wacht	JSAF?K]
+wachtlijst	aL>KXDH
+wage	084tH-W
+wage on	O>Kj4B4
+wagen	B8LZUX?
+wait	PXLX6V>
+wait .	AP5ITTO
+wait for	cC<_-4J
 wait list	ZaX>N50
-waiv	>7@Ni;E
-wakefield	JH>M_IX
-walk	:V<TfY2
-walk in	4VK?aTB
-walk ⏎	<XGC^GL
-wall	QWL3XLB
-wallet	EQ9IGe=
-walt	CDB;W@b
-walter	MB?VaIS
-wann	<IZDXGP
-want	ZKR&UNK
-want a	IL=GG>e
-want it	^KW<R?<
-want the	[aK7-QF
+waiv	>7@Nj;D
+wakefield	JH=L_HX
+walk	:V;XcZ1
+walk in	5VK?_TB
+walk ⏎	<XFD_GL
+wall	QXL4WMB
+wallet	FR9IFe=
+walt	CDB<W@b
+walter	ME?TaIR
+wann	=IYDXGP
+want	aIS%UMJ
+want a	HL=GG>e
+want it	_JW;S@;
+want the	[aK7-QE
 want to	6Oa:]U8
-war	=G7Lj6a
-war am	M:DWBHZ
-ward	2K?XC6d
-ward ⏎	<TG:7>g
-warden	IcGG;BN
-ware	B?>SUTO
-warehouse	HE6h"aF
-waren	K5FURF]
-warm	H^M/C7P
-warn	aYPCN@:
-warn ⏎	aWCJEJE
-warrant	bWG=FQ4
-warranty	9hQ8T@?
+war	=L5Ji6]
+war am	M;EWBH[
+ward	2K?XD6d
+ward ⏎	<TH:7?g
+warden	ObFE:AM
+ware	D@?QSVP
+warehouse	HE6h"aG
+waren	K5EURF]
+warm	H^N-D8P
+warn	aXQCMA;
+warn ⏎	aXCIFJE
+warrant	bWG=EQ4
+warranty	;hQ8SA?
 warranty card	FjHI=B1
-warranty certificate	LhJNGI9
-warteliste	FaPKGM:
-wartezeit	AOaLGLD
-wartung	Be^<FF5
-wartungsvertrag	F_SD?FG
-was	AC7af@V
-was .	a5FCLGX
-was approv	HOBf6DB
-was cancell	a?Ad(GW
-was due	50CUtB9
-was for	<k@CHB8
-was grant	RgIN<A2
-was in	[WNDBJ;
-was issu	UbG@@BB
-was last	HW[KEK>
-was on	47XTYI_
-was op	A=aJBJX
-was paid	a6G)O>a
-was park	aINLJND
-was renew	HE/C>Fj
-was return	T=C@aKP
-was taken	?N>:PaU
-was to	:@MHkMD
-was work	aJNLJG@
-was ¤	K#FLBaZ
-wash	3U?6QL^
-wash machine	:Y;ES?V
-wasn't	mX@A>A/
-wasser	Z[NN?7C
-waste	IKN0e<M
-waste ⏎	fELD>IO
-watch	(]1QaJK
-water	i*S1](R
-water .	^4E=_;4
-water arrear	eMOB9LB
-water ¤	cLB=JBF
-water ⏎	aYF=?BN
-watersysteemheff	UHJ@WGL
-wattle	LKBPN;W
-wattle creek	WAMJ@J_
-way	TCW_O>:
-way .	LGaA^6@
-way and	?QIh8ED
-way ⏎	G7AX<XX
-ways	hRK:ABM
-we af	EXHZSM?
-we agre	nXL5/G4
-we are	F_NQ4EX
-we ask	uLO76D,
-we can	d4JG+WV
-we can't	CvI?&2I
-we cannot	Sb>Q0Y*
-we charge	YI=J8@]
-we check	<ZUG;Fa
-we collect	@7AXXb1
-we confirm	5;H=lFL
-we could	CHDQ5dO
-we couldn't	hU@>4A;
-we de	cCDMCNI
-we did	ZDUXDG?
-we do	IZU;FET
-we don't	DgQ1I6M
-we expect	c?IIDKP
-we fitt	JNPJ_J?
-we get	Y:?BaZ5
-we give	_GI?8?Y
-we got	3W<fJEA
-we had	aCCI]I:
-we have	WC6FnI=
-we haven't	ZZH;=]0
-we hear	S?_K/PF
-we hebben	J8QWaL9
-we hereby	D=LKAMi
-we het	=)k@OHX
-we hold	PPJX*:W
-we hope	2KaWQ?Y
-we je	i6?LCCQ
-we keep	XVMO9@N
-we know	^LP=9ZK
-we look	_;=G2?d
-we mail	LBF_:GY
-we may	NjQ@6V"
-we miss	Y=J><[V
-we must	d5iF79'
-we need	^>^:#CZ
-we never	_FCS7<V
-we niet	aEKKYI=
-we notic	EIHNYX?
-we op	4aLGLEL
-we owe	7KNi4JP
-we paid	e?Y08IU
+warranty certificate	LhJNHI9
+warteliste	FaPLGM:
+wartezeit	BNaMFLC
+wartung	Ae^<DF5
+wartungsvertrag	F_SE@FF
+was	=B:]fDV
+was .	a6FBKGX
+was approv	GOAf6CC
+was cancell	]@Ac'GX
+was declin	JW@GJZA
+was due	</CToB:
+was for	<k@CGB8
+was grant	RgIN;A2
+was in	ZWNDCJ<
+was issu	UbF?@AB
+was last	HXZKEJ>
+was not	]T>IA^3
+was on	27XTYIa
+was op	B=aKCJW
+was paid	b5G'N>a
+was park	aINLIND
+was renew	HE.B>Ej
+was return	T>C@[KQ
+was taken	?O>9QaU
+was to	:@LHkMC
+was ¤	K"EMBaZ
+wash	3T>6QK_
+wash machine	:Y:ES>V
+wasn't	mY@A>A/
+wasser	YaOO>9B
+waste	ELN0h<M
+waste ⏎	fEKD?IP
+watch	']0PbJK
+water	j)R1_)Q
+water .	^5E=_;4
+water arrear	fMOC8LC
+water ¤	eLA>IBD
+water ⏎	aYG<BBM
+watersysteemheff	UGJ@WGL
+wattle	HJBPT<W
+wattle creek	F@MIWJ^
+way	TCV^N>;
+way .	LGa@^6@
+way and	?OIh8EE
+way ⏎	F7AX;XX
+ways	hRK;@BM
+we af	GXHYQM@
+we agre	nXL5.G5
+we are	IaLP3DU
+we ask	uLN86D,
+we can	f3QE%WT
+we can't	CuI?%2J
+we cannot	Qd=Q.X+
+we charge	YH>K8@]
+we check	<ZUG:F]
+we collect	?7@YXb1
+we confirm	4:H<mFL
+we could	BHDQ6eP
+we couldn't	hU?=4B;
+we de	dCDMDNI
+we did	WWOWAC<
+we do	I[T<FET
+we don't	ChR2I6L
+we expect	c>IICJQ
+we fitt	KNPJ^J@
+we get	X:?Aa[5
+we give	_GH?7?Y
+we got	2W<fJF@
+we had	VBCFdH9
+we have	XC6FmI>
+we haven't	ZZH;>]1
+we hear	T?^K1PF
+we hebben	K7QWaM:
+we hereby	C=LKAMi
+we het	=)kAPHW
+we hold	OPJZ*:W
+we hope	2K_WQ>Z
+we je	j5>KACR
+we keep	XVMN9?O
+we know	^LP>:ZJ
+we look	^;=G2?d
+we mail	MCE_9GY
+we may	MiQA7V"
+we miss	Y=J==[W
+we must	d4iF89(
+we need	^>^9#C[
+we never	^FBS7=W
+we niet	]EJJYJ=
+we notic	EHHPXX@
+we op	0aI?ZCK
+we owe	6JNi3JP
+we paid	f@Y/7IU
 we pay	9=Vm7<B
-we receiv	S;IHMIa
-we receive	^GJ87HZ
-we said	UPGYLE8
-we schrijven	RAYAaI@
-we send	CCRS?K^
-we shall	YSZMU?(
-we should	MJA9;Xa
-we start	ITH[M6H
-we still	P;V=7Ec
-we take	i<X91@Y
-we tried	cR@>L@N
+we receiv	R;JHMI]
+we receive	^FK86HZ
+we said	UPHYKE8
+we schrijven	OQTAYH:
+we send	CCQS>J_
+we shall	YTZMU?'
+we should	MJ@9<Wa
+we start	HTH[N6G
+we still	P;V=6Ed
+we take	i<W:0@Y
+we then	9ZUJAKZ
+we tried	dS@=K@N
 we u	F?XN^OK
-we were	FKFW_B<
-we will	.CV^iCG
-we wish	a2UVO;Q
-we won't	FKR/g<@
-we would	XY;=9PW
-we write	7aM>FBS
-we wrote	aWHESF:
-we ¤	R9XH]J=
-we'd	aW@CBIP
-we'd be	dO?==X6
-we'd hate	OlB@7@6
-we'd like	II;<<Kh
-we'd love	MAK^IM;
-we'd rather	SSFGBZ>
-we'll	30QQaQd
-we'll be	9FI<aAd
-we'll cancel	eD8B>EX
-we'll carry	[6WF>>V
-we'll charge	%GW4q:J
-we'll collect	=XQ9e?L
-we'll do	=OXH]LN
-we'll give	DG><PfH
-we'll have	g98N1<Y
-we'll hold	?K>Y==]
-we'll keep	d6Z4]B-
-we'll pay	-TCk.SM
+we were	EJEWaB<
+we will	0@aakAB
+we wish	a2UVO<R
+we won't	FKQ0h<A
+we would	XS7<8[S
+we write	7aM>EAT
+we wrote	aWHERF;
+we ¤	R8YH]K;
+we'd	aW@CAHP
+we'd be	dO?=<X5
+we'd hate	PlA?6@6
+we'd like	JI;=<Kg
+we'd love	MBL^IL<
+we'd rather	RSFGCZ>
+we'll	31QQaPd
+we'll be	9FI<aAc
+we'll cancel	fD8@>DX
+we'll carry	[6WG=>V
+we'll charge	%GV5r:K
+we'll collect	>XQ:c?L
+we'll do	=OXG]LM
+we'll give	DH>=PgG
+we'll have	h98N0<Y
+we'll hold	?J?Y<=]
+we'll keep	c6Z4]B-
+we'll pay	,TCl.RM
 we'll post	@;G?d>]
-we'll put	UYRNCD9
-we'll refund	CGIZ8Ka
-we'll renew	32nATDJ
-we'll send	E*_^EPQ
-we'll take	9Jd-[LN
-we'll try	]9>RN:N
+we'll put	UZQNCD9
+we'll refund	CGIY8Ka
+we'll renew	31nBTDJ
+we'll send	E*^]DOT
+we'll take	7Kc-]KM
+we'll try	]9>QN:O
 we'll write	W/QKCLe
-we're	M5<SVCa
+we're	N4<RUDb
 we're chang	8-Y=;9o
-we're clos	CaLZZ=/
-we're in	:CM;@aa
-we're sorry	JN@fQF3
-we're work	?=JCDaV
-we've	LDGBgSB
-we've been	WhP<<<5
-we've cancell	;5FBgKV
-we've got	Z6aRMBF
-we've had	JHaS>PR
-we've look	:IDa9aM
-we've not	a_CA=E:
-we've put	BXB2^UH
-we've stopp	PaBH2H^
+we're clos	CaKZZ=/
+we're in	:CM;@a]
+we're sorry	KM@fRF3
+we're work	>=JCDaV
+we've	LCGCgSC
+we've been	VhP=;=5
+we've cancell	;5F@hKU
+we've got	Y5aVIBG
+we've had	KG[S=PR
+we've look	:IDa:aN
+we've not	a^DB>E:
+we've put	BXB2_UH
+we've stopp	QaBG1H^
 wear	Z6B8C1l
-weather	MG@1]7[
-weather permitt	ICH<dB>
-website	_e3BB7I
-website .	bI>HGCT
-website and	Hf<MCGI
-wechseln	@VMFXKS
-wed	M.B&Z;n
-wed feb	T=BC<?e
-wed jan	E?T>a?W
-wedd	KPAMDa0
-wednesday	J3YA;Hk
-wednesday february	8@KLKIh
-wednesday january	N6[=OKZ
-weds	]?JI6?]
-week .	8PIhGES
-week :	S;HYBVO
-week ahead	XI]>T=C
-week and	>[c6N?G
-week at	YZANEP2
-week before	cIW:Q5:
-week end	PTMA[B9
-week for	[>@CHb7
-week from	b]GIG?2
-week in	EN@CFYX
-week is	EhFEDH9
-week notice	KOGE7F]
-week of	:ZTHZRE
-week so	PZ>Y;BS
-week start	P:HJ;?d
-week to	N[@N[O4
-week you	c?MHUM@
-week ¤	JXH9X?N
-week ⏎	KNKcD8?
-week's	U=S>V@S
-weekday	CEN=ZWS
-weekend	PCS*@eJ
-weekend .	]?F>WL@
-weekly	K6al==F
-weer	DBaTL9J
-weer een	R2lF>E3
-weer op	NZPJDK=
-weet	c>CEPL?
-weg	N]RE><G
-weg .	Na6SVF8
-wegen	=6aUW?U
-wegen der	E<_aQG7
-weggooien	:AUKfMC
-weggooien .	?FQLcNH
-weil	S:SRO?S
-weir	NT@XPGM
-weiter	9OtBB:D
-weiter .	5S_@FDS
-weiter für	>P]JIFD
-weiter jahr	V=YE;FR
-weitere	b=ZNUA*
-weitere ankündigung	eHHL@MM
-weitere monate	?SdHCHE
-weiterhin	V;cKCLD
-weiß	RQ?RNJT
-weken	CXbQH>A
-weken .	YQIU5FS
-weken van	@8mMHL8
-weken voor	JQaG@H<
-wel	<TT8bDG
-wel .	TY@ESMA
-welcome	<JIMYP[
-welcome .	[9[BC<S
-welcome to	5Z<[5=]
-weld	aMG]=E2
+weather	MF?2]6[
+weather permitt	ICH<dB=
+website	^e3CB7I
+website .	bI>IFDT
+website and	Hg<MCGH
+wed	M/C&Z;n
+wed feb	T>BC<?e
+wed jan	E?T=a?X
+wedd	LPAMDa/
+wednesday	J3XA:Hk
+wednesday february	8@JKKIh
+wednesday january	M6[=OK[
+weds	]?JH6?^
+week .	8OHhHES
+week :	S:HYBVO
+week ahead	YIa>S<C
+week and	>[b7M?H
+week at	YZANEQ2
+week before	bIV;Q5;
+week end	PVKAZB9
+week for	[>?CIb7
+week from	b^FKF?2
+week in	EO@DFZW
+week is	FhEEDH9
+week notice	LOGE8F]
+week of	;YTJXQF
+week so	PZ=Y;BT
+week start	Q9HK:@c
+week to	M[@NaN4
+week you	c>LHUN@
+week ¤	OXG5U?M
+week ⏎	JOKcE9?
+week's	U<S>U@S
+weekday	EEN=ZWR
+weekend	QDR*?eK
+weekend .	^>F>WL@
+weekly	L0bi8QB
+weer	AAaOT:J
+weer een	S2lF>F1
+weer op	OYQJCL=
+weet	c?BEPL=
+weg	G]PA8:V
+weg .	Pb6QUE8
+wegen	>5aSW?X
+wegen der	E;_[SH7
+weggooien	7=TIkK?
+weggooien .	;BQJhMD
+weil	V;SON?Q
+weil sie	M<XWEJP
+weir	NT@XPGN
+weiter	7Ht=BGH
+weiter .	5OaBFCR
+weiter für	=Q^JI?E
+weiter jahr	X<XE;ER
+weitere	b<[NUA*
+weitere ankündigung	dHILAML
+weitere monate	?ScHCGE
+weiterhin	U:iI@K=
+weiß	[L;UKBL
+weken	A[dQE=>
+weken .	XQIV4GT
+weken van	A8mMHK8
+weken voor	LQ[GAH=
+wel	=ST9bEH
+wel .	TW@FTMA
+welcome	;LNMWNZ
+welcome .	[9[BA<T
+welcome to	5Z<[5=^
+weld	aMG]>E2
 weld llc	cPITFI4
-well	J7RbBUS
-well .	L;C[:=b
-well done	??GgU:H
-welli	L<FAR=b
-wenden	OX<I^M@
-wendy	;PGXN:T
-wenn	f9RC8EW
-wenn das	dB;E@MS
-wenn der	c>VEGJ9
-wenn er	R>DGLKb
-wenn nicht	H8YBFYO
-wenn wir	WZU<;D6
-wensen !	>TULILU
-went	70]?d4]
-went out	A8bW[L6
+welkom	QPGB?SU
+well	J7QbBTS
+well .	L;C[:<c
+well done	??GgV:G
+welli	K;F@R=c
+wenden	NX;J_N@
+wendy	;PGXO:U
+wenn	gCSA1CT
+wenn das	eB;DAMR
+wenn der	k;U@>H2
+wenn er	S=CGMKc
+wenn nicht	G9ZBFYO
+wenn sie	PSRN;BS
+wenn wir	WZU:=D6
+wensen !	>TUKHLV
+went	9,_=bG[
+went out	B2cRXX.
 went through	<RHAhF7
-went to	@5W=OFe
-wer	eaL2H>8
-wer nicht	SZSH@JD
-werden	M7HLLHb
-werden .	M*O@STY
-werden nicht	KPHT@GY
-werden ¤	ZENW@LB
-were	S-;Ni6U
-werk	IZSU>FA
-werkdagen	aD_D;H7
-werken	IJG=NBa
-werken .	:]@HUMS
-werkgever	:];EaKR
-werkstatt	OSOIF@V
-werkt	I^.CX_6
-werktagen	M?XKEOZ
-weserland	BSAX;GW
-west	MTGCG?Z
-west ⏎	@XHJ=Ba
+went to	?5W=PEe
+wer	eaL3H>8
+wer nicht	SZRG?JE
+werd	[LRD=LU
+werden	P7KKHHa
+werden .	Q+O?MSY
+were	T-;Oh5U
+werk	K[RT<F@
+werkdagen	fC^C6G5
+werken	JGG<NBa
+werken .	;[AIWMS
+werkgever	:];G[LR
+werkstatt	RSNFE@V
+werkt	J^-BX_6
+werktagen	M?YKEOZ
+weserland	DSAY;GW
+west	IZB:R;U
+west ⏎	@VEBS>Z
 western	T3?P<aT
-wet	L>R@Y@S
-weten	:VRNH=W
-weten of	A5XDHGa
-weten vóór	=QKD?D]
-weten ⏎	[>AIaLE
-wettelijke	[KCa:IA
-wettelijke rente	jDDEBLG
-wexcombe	PS@EVCR
-wharf	QE[8OXD
-what	?DLKd3a
-what happen	?J^E_IG
-what it	HQ:BeG4
-what we	Y6T1LBa
-what you	=:LLZ9m
-what you'll	:LPaOFP
-what's	QRU?IJQ
-what's left	H]RT@F;
-what's new	F<^NXLP
-whatever	A^a8L:D
-whatever is	:l@GGF:
-whatsapp	FBaB;a7
-wheel	WID?WQ:
-wheeler	WLLA[G;
-when	bD@G'XZ
-when :	>=GUYF_
-when i	q4W39C4
-when it	A[D59XX
-when it's	<3RD_]Q
-when the	WWZ.=OJ
-when we	jLK<R?3
-when you	b>?."_b
-whenever	?76RGac
-whenever you	E<9:PaZ
-where	7QGIUOZ
+wet	K?S@Z?S
+weten	:UTMG=W
+weten of	A5XEHHa
+weten vóór	=QJC?D^
+weten ⏎	[?AIaMD
+wettelijke	[KC^8I>
+wettelijke rente	jDCEALE
+wexcombe	PU?EUCQ
+wharf	QF[8MXD
+what	BFNIc2_
+what happen	<GaE^HG
+what it	GR9BeH5
+what we	X6T1LA]
+what you	E@JHY7i
+what you'll	9KQbOFP
+what's	RRT?IJQ
+what's left	H]RT?F;
+what's new	F<^NXLO
+whatever	A^a8L9E
+whatever is	:l@FFF;
+whatsapp	FBaC;a8
+wheel	XID?WQ9
+wheeler	XLLA[G;
+when	aD@F/XZ
+when :	>=GUYE_
+when i	p5X49C3
+when it	A[E5:XX
+when it's	=2QE_]Q
+when the	XXY/;OI
+when we	jKK<Q?4
+when you	_=>+2_b
+whenever	@76RFac
+whenever you	F<9:PaY
+where	5TGIUOX
 where the	LcP8>HC
-where they	@UADVBS
-whether	97^L4;j
+where they	@UBDWBS
+whether	96^L3;j
 whether you	F@^EGH[
-which	gHaDHG3
-which is	aCQ;W<J
-which mean	aaF5GAC
-which must	cFKFBKE
-which the	WWX==F:
-which was	=DXL_NO
-which we	BGIPeKI
-which would	:JJFdLU
-which you	JG<A@[a
-whichever	?BX@aY?
-while	BlI-2_E
-while the	KaVH?;J
-while we	K:I?6:k
-while you	EeC9<Z<
-whisker	D[UJ@Q:
-whitby	JGT:SE_
+which	hI^EFG3
+which is	aCQ;V=K
+which mean	a_F6GAC
+which must	cEKFBKE
+which the	XXW>=F;
+which was	=DXKaNO
+which we	CGIQdKI
+which would	;IJFdLU
+which you	JH<@@[]
+whichever	?BXAaY?
+while	BlI-1^F
+while the	KaVH?;K
+while we	K:I?5:k
+while you	DeC9;Z=
+whisker	D[TJAQ:
+whitby	JGT:RE^
 whitby ⏎	UHV=VHF
-whitcomb	cEWHFNA
-whitcombe	aMaCGI:
-white	;aHIN,_
+whitcomb	cEWGENA
+whitcombe	aL[?NF9
+white	;bGJN-_
 white ⏎	A[TVTF:
-whitlock ⏎	@UHKaKC
-who	B4ZGHaa
-who has	Z7_C;@T
-who have	P;aLKKL
-who haven't	NCZBZG;
-who was	@KOXBWV
-whoever	HcMFACL
-whole	J?aaaP4
-whole of	IRaIaL1
+whitlock	=TBCaFT
+whitlock ⏎	@UHLaKB
+who	B4ZGHa]
+who has	Z7aD:@S
+who have	Q;aLJKM
+who haven't	NCZCZG;
+who was	@JOYAWV
+whoever	GcMEACL
+whole	M?[ZaP4
+whole of	JRaIaL1
 whole ¤	WDHa7H@
-wholesale	KVEFV[@
-whom	F8XB6Gi
+wholesale	SSD=UV;
+whom	F7XA6Gi
 whom it	B<LHFMi
-whose	y>>=2>0
-why	7=M=b]P
-wichtig	CUKKZJ=
-widerspruch	a<BRQF7
-wie	E0aKaNJ
-wie besprochen	SHPW=HH
-wie gewohnt	.=SG]Aa
-wie gewünscht	@Q;G]JW
-wie immer	I*YV]A.
-wie sie	J[?VGNR
-wieder	H>dUJBI
-wieder am	A;RYDJX
-wieder für	@WWFENG
-wien	aEUBGHG
-wife	HDG;_QT
-wifi	A?ZMHSU
-wij betalen	AHJbAJH
-wij de	k?S=4C8
-wij een	aEVB<JR
-wij hebben	H;G>YH]
-wij het	d9DC6@Z
-wij maken	7JKi?HH
-wij niet	O?IMBaU
-wij schrijven	-^J9aKD
-wij u	IWIH]L@
-wij uw	M3S:1;e
-wij verlengen	=S_C:GR
-wij verzoeken	eLDG?KH
-wij vragen	bOU;<B<
-wij zijn	=DaLKJT
-wil	WYU;C>@
-wil je	T]QE:C8
-wilfrid's	FGJJHJa
-will	6NAib;P
-will .	aQPA9IM
-will accept	iIJC@GH
-will be	>@NWX@]
-will bring	M6Di4@D
-will call	C.UTB=f
-will collect	.]H2mFI
-will come	/IK[MaL
-will drop	S5TWYFT
-will end	VY=AVL<
-will follow	G?S4hAJ
-will get	AGKg?E;
-will have	HdJa+1F
-will leave	/SJ?_JT
-will need	AkGIWH2
+whose	y=>=0>1
+why	7=M=c]P
+wichtig	BSLJ[J=
+wick	LEMbHDD
+widerrufen	bE=H@K[
+widerspruch	a;BRNE3
+wie	B,aJaUK
+wie besprochen	RHQX>HG
+wie gewohnt	*;PDa=e
+wie gewünscht	?P<G^JV
+wie immer	K*YVaA-
+wie sie	IZ?VGNS
+wieder	H?dUICJ
+wieder am	B<RYCJX
+wieder für	@XWGENG
+wien	Z4PFI=W
+wien ⏎	W:PT;EU
+wife	IDF;_PT
+wifi	A@YMISU
+wij betalen	AHJbAKG
+wij de	r6R<2C3
+wij een	]DWC<KS
+wij hebben	GPC=WGZ
+wij het	a9FC5@[
+wij maken	4IKl<IH
+wij niet	W<IL>aS
+wij ontvangen	kIM>7LH
+wij schrijven	/_K9ZKE
+wij u	HVIH^L@
+wij uw	J3T93;f
+wij verlengen	=QaB9FS
+wij verzoeken	dKEH@KH
+wij vragen	bPU;=A:
+wij zijn	89^BC^O
+wil	WWW<C??
+wil je	S[TE8E8
+wilfrid's	GGJJHJa
+will	5MBic;O
+will .	aQPA9IN
+will accept	hJKD@GI
+will be	@@MXX@a
+will bring	M7Di3@E
+will call	C.USB=f
+will collect	-^H3mFH
+will come	/IK[MaM
+will drop	S4TVZFT
+will end	VZ<@UL;
+will follow	H?S4gAK
+will get	@GKg@D;
+will go	YD]QD>H
+will have	FeJ_*0F
+will leave	0RI=aHT
+will need	BjGIWH2
 will no	WeIF6C:
-will not	Ya54^6?
-will pay	4Q=jQ:N
-will reach	;>CfWDI
-will renew	.&dAcEQ
-will ring	^Q<><CX
-will see	?ZFc;A;
-will send	:?BdGI[
-will show	C8FiLC4
-will still	OaIH>GK
-will stop	8p2=H@O
-will take	WH^;HBS
-will then	M^@JUH8
-will work	SIBF[?U
-will you	N;FMHXZ
-will ⏎	U=Ka>FF
-willemstad	b:RI>JP
-willen	GPDF>Gc
-willkommen	I_IGPE:
-willow	7f;<OQQ
-wilma	>WBY=CX
-wilt	RX[<5I>
-wilt u	XZN>:KG
-wim	THF;[AU
-win	<?K]:cC
-wind	?YVZ1WC
-wind up	C[YEEV9
-window	MQ<"aZB
-window done	OCL=_?=
-windscreen	H^DP9IJ
-wine	8QNL5f?
-wing	9IDYQYR
-winifr	8[Db]=;
-winner	59DV7eQ
-winter	>:YCQgJ
-winter .	;JLDAXZ
+will not	[a52a6@
+will pay	4Q=jR;N
+will reach	:>CeWEI
+will renew	.'d@bER
+will ring	^P<><CX
+will see	?ZGc;A;
+will send	J7?fCEV
+will show	B8EiOD5
+will still	NaIH>GL
+will stop	8o2=HAP
+will take	VH^;IBS
+will then	L_@JUH8
+will work	SIBF[>U
+will you	N;FMHXY
+will ⏎	U=Kb=FG
+willemstad	d:RI<KO
+willen	EODG?Gd
+willkommen	H_IFQE9
+willow	8f;=OQQ
+wilma	@VCY>CW
+wilt	SVa;5I@
+wilt u	XXP>:KH
+wim	RIE:aBU
+win	;?K^;cC
+wind	<TaX,]=
+wind up	B[YEEV9
+window	MQ;"aZA
+window done	NCL=_?<
+windscreen	H^DO8JJ
+wine	8QNL5e?
+wing	9JDYQYQ
+winifr	8[Dc]>;
+winner	58DV7eR
+winter	@=XBSfH
+winter .	;JKCBXZ
 winter storage	VUGMTB@
-wiped	-_?1WHZ
-wir	LI>JSG^
-wir .	@9^BV?R
-wir ab	URaFEK<
-wir am	IY@]@=N
-wir bestätigen	>S>=fE:
-wir bis	TaJ83UA
-wir bitten	d3?-L?Z
-wir buchen	S=F2b85
-wir das	YUEZ2F=
-wir den	]N95T=T
-wir die	V5[>MAX
-wir ersuchen	j=C@>F?
-wir fordern	dEFMDOL
-wir ihn	NG=HCHb
-wir ihnen	)dH_7aK
-wir ihre	JObCQF8
-wir ihren	WRW8/^/
-wir in	77Hb?D^
-wir kündigen	bZ8J>L@
-wir leider	Ok8CFL:
-wir mit	KHdLIO@
-wir nicht	FZKZ0FP
-wir setzen	mD>ABMI
-wir sind	<TSE@]U
-wir uns	S9Q:Qa:
-wir wie	57UHcJU
-wir würden	Q@NB=Ha
-wir ziehen	SUD;_I=
-wir überweisen	.DJo8GD
-wird	0KIbODV
-wird am	'PU6cAY
-wird auf	OEH^OI?
-wird bis	7C=_A@^
-wird der	MWP<<AX
-wird die	QVA70_E
-wird ihnen	K:>j5E<
-wird mit	=UJ?ZFT
-wird nicht	ETC;aAL
-wird vorgeworfen	^DFA:IP
-wireles	>VA=^VG
-wirklich	D:aZFLT
-wish	G<cUN<Q
+wiped	,a>1XHZ
+wir	KH<NUI^
+wir %	aJNLDIN
+wir .	@:^BV?Q
+wir ab	URaGDK:
+wir am	@a>c;=M
+wir bestätigen	>Q?=fF9
+wir bis	UaIT-S9
+wir bitten	d3?-M@Z
+wir buchen	T>F1a95
+wir das	aOEV0D9
+wir den	]M95S;W
+wir die	W5Z?LAX
+wir ersuchen	j>C@>F?
+wir fordern	bFFMEOL
+wir ihn	MG=HBHb
+wir ihnen	8cI]3ZI
+wir ihre	JNaBQF9
+wir ihren	VRW7/^0
+wir in	76Hb>E_
+wir kündigen	bZ9I?LA
+wir leider	Nk8DFL9
+wir mit	=@c@_J=
+wir nicht	FYJ_0FH
+wir setzen	mD??ALJ
+wir sind	=URD?]U
+wir uns	T9R:P]8
+wir wie	05QBaC_
+wir würden	SAOC=I_
+wir ziehen	LUD8dG8
+wir überweisen	-DJq8FB
+wird	.KIaQCX
+wird am	)PU5d@Y
+wird auf	MEI_NI@
+wird bis	7C>_CA^
+wird das	OaHA<CR
+wird der	LWO<=AY
+wird die	PWA70_E
+wird ihnen	M:>j5E:
+wird mit	>UJ@ZFU
+wird nicht	FSB9]@L
+wird vorgeworfen	^DF@7IQ
+wireles	>VA>^WH
+wirklich	D:]ZDLS
+wish	G;cUO<R
 wish for	=SR_DM<
-wish to	GJhABJC
-wish you	b1U;G9Z
-wish ⏎	;FCXKDb
-wit	M[HX56K
-wit ⏎	OYDX56M
-with	QR;JIaJ
-with a	OR7KRaC
-with any	Q0PJEeB
-with best	6JIaRJW
-with children	FODH<Ia
-with days	?JPMFHY
-with dr	F@ES7Fd
-with effect	?RIUYFL
-with fine	cDMKDL?
-with interest	M3^dBK6
-with it	LrT187%
-with kind	VKP?ZJA
+wish to	GJhACJB
+wish you	b1T;G:Z
+wish ⏎	;FCYLDb
+wit	MZIY47K
+wit ⏎	NXFY47M
+with	QR;KIaK
+with a	NR7KRaD
+with any	Q0QIEeB
+with best	6KIaRJX
+with children	GODI<I]
+with days	@IPMFHY
+with dr	F@ER7Fd
+with effect	@RITZFM
+with fine	cDMLCL?
+with interest	L3^cCK7
+with it	KrT187%
+with kind	UKP@ZJA
 with me	gFG>??O
-with no	Rf:O8U2
-with one	;CaFIZS
-with other	L@MLL^E
-with our	3]MN7k4
-with payment	a@J=S<J
-with thank	IIE*q5#
-with the	@NMWR4[
-with them	_;TE=BY
-with this	C<HCSk9
-with three	INaONLD
-with us	PgV;8JD
-with you	5UCaKKO
-with your	@?JaL]H
-with ¤	mDTX29'
-withdraw	LEC1AUe
-withdrawal	?%cH=Ri
-withdrawal ⏎	=@K>YHa
-withdrawn	:,VFzO&
-withdrawn .	DA[7iA?
-withheld	U;FF2Eb
-withhold	AGJA<Ke
-within	@>X^IXR
+with no	Rf:O9U2
+with one	<CaEIZS
+with other	L@MKL^F
+with our	2^NL7k5
+with payment	b@K<Q<J
+with thank	HIE*q5%
+with the	AOLWQ3a
+with them	_;SD<BY
+with this	A;GANkC
+with three	INaONLE
+with us	PgW<7JD
+with you	5TCcKJN
+with your	?BJaL]F
+with ¤	mDTW39'
+withdraw	MEC2@Ve
+withdrawal	?%cH=Rj
+withdrawal ⏎	>AL@ZI]
+withdrawn	9,VE{O&
+withdrawn .	D@[7i@?
+withheld	W:FE2Fa
+withhold	AGKA<Kd
+within	@>X^HXR
 within busines	Z>aOMOG
-within six	EVJ[VG:
-within ten	<eGc>E8
-within the	EQIT=b6
-within two	A4VMQBa
-without	kjH5&<?
-without a	ObU;<<G
+within five	PE]KWN?
+within six	FVJ[VG9
+within ten	;eGc>E8
+within the	DRHT=b6
+within two	@4VNQBa
+without	kiJ5+<=
+without a	LcT:I<E
 without any	L7aXAI_
-without fine	g?JJ@J=
-without further	gIRE:J7
-without it	QlM628?
-without one	@iGMHH<
+without fine	g?JK@J=
+without further	eCZE;J6
+without insurance	AeKKBNC
+without it	QmM618?
+without one	@jGMHH;
 witnes	>BLKJIe
-witte	<KUKYHQ
-wk	IWXITJ=
-wo	.=FPMNg
-woche	DRQ=TRR
-wochen	MN[6I[?
-wochen nach	L:ZYTL<
-wochen vor	P/gGSI4
-wochen vorher	T[CK9GY
-wochen zum	=;hJ?DQ
-wochenende	PEQB[?P
-woensdag	=E[8Z?U
-woensdag januari	@6T;aCW
-wohnbau	VC<TPDP
-wohnung	aU3L:9]
-wohnung .	P><E>Jf
-wollen	MQaFAF6
-won	'5<o1a1
-won't	=Y:Fi;K
-won't be	LS08iE?
-won't open	Fj=H=GG
-won't pay	P^V@<=D
-won't renew	^:EKZKU
-won't take	6W4>aDS
-wonen	:c?E?IZ
-wood	XAK<(;g
-woonsticht	e;EB8J[
-word	@)UQ?8m
-word ⏎	6?LD5Kl
-worden	TGh?LG-
-wordt	D8]^<@Z
-wordt de	N>eM@NE
-wordt het	G6qG;K7
-wordt in	0:_f=EL
-wordt niet	Ci2HZGJ
-wordt op	]5LU<EK
-wordt stilzwijgend	a;[MFNF
-wordt verlengd	?>SGBJX
-work	/VEeLFX
-work .	?VCPS/]
-work :	AEEZENa
-work day	>XF]VG;
-work days	BDTbaG4
-work hour	EOD@ZF[
-work in	7UIWBaD
-work is	ZMK:XGS
-work on	AI7a2O^
-work out	Z0Ta>AD
+witte	>JUKYIQ
+wk	HXWJUJ=
+wo	/=FNMNi
+woche	CYN=RRP
+wochen	LN[8LY>
+wochen .	CH[?]QA
+wochen nach	M<[YTM;
+wochen vor	P0hGRI4
+wochen vorher	U[CK8HY
+wochen zum	>:hJ?DQ
+wochenende	REOAZ?N
+woensdag	;Ea8Y@W
+woensdag januari	>7U;^DY
+wohnbau	UC<UPDP
+wohnung	]U4K::a
+wohnung .	O=<E>Jf
+wollen	IO_9XB2
+won	'5<o0a2
+won't	AY9Ef;K
+won't be	RS07eE?
+won't open	Gj=H:GI
+won't pay	P^U@<=D
+won't renew	^:DKZKU
+won't take	6V4>aDS
+wonen	;b?F@H[
+wood	WAL<)<g
+woonsticht	g<DA9KZ
+word	@(ZQ?8m
+word ⏎	5:YD5Jl
+worden	^Eg8GG+
+wordt	D4_SG@Y
+wordt de	V:dL>NA
+wordt het	G6qG;K5
+wordt in	1:_f;EL
+wordt niet	Dh3HYHK
+wordt op	^4LT9EK
+wordt stilzwijgend	Y:aMDME
+wordt verlengd	>?RICJY
+work	/VEfLFX
+work .	?WBPT/]
+work :	AFEZENa
+work day	=YE^UG;
+work days	ADUc_G4
+work hour	EOE@ZE[
+work in	7SIWBaE
+work is	ZMK:XGT
+work on	AH8a2O^
+work out	Y0Ta>AE
 work permit	FQaMMN5
-work until	GTHEX@P
-work with	JVA>OHV
-work ⏎	J^>QLS@
-worker	1V7[]X@
-worker :	@[JW:HK
-workshop	G[<B_:L
-worktop	V;B:5]U
+work until	GTGEY@Q
+work with	IUA>OHV
+work ⏎	J^>PKSB
+worker	0U6a]X?
+worker :	@ZIW:HK
+workshop	GY<Ba:N
+worktop	V:B:6]V
 worldwide	>WTGKX>
-worri	FVaK@R?
-worry	B<>9UKk
-worth	;^QQ9d>
-worth ¤	'[TY7bJ
-would	nNX3AB?
-would be	iVG4>-I
-would have	6BL;nFO
-would like	TLCL?WR
-would love	Y[?GFDJ
-would rather	;@ga@M6
-would you	eP]J1:(
-wouter	@ITZWCC
+worri	EVaK@R@
+worry	B<=:TKk
+worth	:^QR8c?
+worth ¤	&[TY7bJ
+would	kNV2@IC
+would be	iZ@4>,H
+would have	7AM;mFP
+would like	JJ@K@Va
+would love	XU;FEXE
+would rather	8Kda?K5
+would you	fP]J1:(
+wouter	=ERXOBT
 wrap up	:SOH=VW
-wren	7SJXXDZ
-wrist	UW>U-@T
-writ	LOgQS:<
-writ about	aU@EEGG
-writ by	98_FEGa
+wren	6TJXXDZ
+wrist	WW>U*@T
+writ	MLjQS::
+writ about	aU@FFHF
+writ by	96aGDGa
 writ not	GDbOMOD
-writ to	DLb>ZFD
-writ within	b>UOKOF
-write	O>mJ27U
-write to	KHiB57O
-written	N7n6X@B
-written notice	<%pJ?IW
-written off	KHMAfL8
-wrong	>;AZeNH
-wrote	TQDCaE5
-wunsch	6QB:WQ_
-wurde	C"BNi_N
-wurde am	=9CR]>d
-wurde maschinell	D;Z[OHP
-wurden	U=JR9WS
-wx	=dCFV?F
-wyk	WDGP_J:
-während	a9=E<V]
-während der	S<?G@V^
-wäre	NF97cBY
-würden	M?LT<F]
-würden dann	aONLBNM
-x	T?5aUDB
-x ray	YIN>4Na
-x ¤	dC6KQO,
-x ⏎	FA;c^E%
-ximena	ZAS96F_
-xx	KF7UaLL
-xxx	V7>WETU
-xxx xx	BDJ[@I[
-xxx ⏎	aFMMLME
-xxxx	VSPPQ>3
-y	GKFBJVd
-y a	a+K@aE3
-y así	C9_KaKB
-y de	[BaJ@MI
-y despué	QUT?=HT
-y diciembre	[G;I^MA
-y el	WIDCC6f
-y la	c9Q2I<V
-y las	::^HDKa
-y lo	O9OHZIS
-y no	DDPLI@b
-y que	MDMTaJ9
-y se	DFW@GAa
-y si	A"g>VSP
-y te	B:MHZ_>
-y un	<RR^GK<
-y ya	a=DCWFA
-y ⏎	>UNLaIP
-ya	R<W5d7E
-ya está	Z,G9cFJ
-ya no	VKaARE0
-ya pagó	eGKKALB
-yann	]KDT7GX
-yard	[<CEU-]
-yd	nIBE7@9
-year	F[Z9H?Z
-year !	]EUH@7Y
-year .	BReKJHE
-year :	>P6VYNS
-year and	PdOIFF@
-year as	I_FUPK;
-year at	1PlG=^*
-year end	U9QTVH;
-year ended	P@JRGKY
-year ending	<V;3;Al
-year ends	PD>D<Ga
-year finish	[ESLAH<
-year fixed	:bTLGJ;
-year from	X[WE9CB
-year guarantee	?YDDZ9L
-year if	DU[KIJ<
-year in	T]TAGD9
-year is	[UUE;BH
-year of	FI]J[8H
+writ to	DMb>YED
+writ within	b?UOKOF
+write	R<nI/7U
+write to	QFj@/7P
+written	N8n7Y@C
+written notice	<%pJ@IW
+written off	KHMBgL8
+written on	X]DBWI:
+wrong	C:AOiMG
+wrote	TPDCaE5
+wulp	a7@A27Z
+wulp ⏎	a7@A27Z
+wunsch	6OC9VRa
+wurde	D*BOf_M
+wurde am	A8CP[?d
+wurde maschinell	E:Z[NHO
+wurden	S>JS9XS
+wx	=dDGW?F
+wyk	WCGP_J:
+während	Z:=F;U^
+während der	Q<?G?V_
+wäre	NE88cBY
+würden	P@LU:Ga
+würden dann	aNNLBNM
+x	Q@5^ZDA
+x ray	[HN>2Na
+x ¤	bA5IVP)
+x ⏎	HA<c]G#
+ximena	ZAS:6F^
+xx	LG7T[LL
+xxx	V7?VDUU
+xxx xx	BEJ[?I[
+xxx ⏎	bENMKNE
+xxxx	XTOPP?2
+y	IMEDKUa
+y a	b+L@aE1
+y así	D9_KaKA
+y de	a@]J@NH
+y despué	QUU?<HT
+y diciembre	[F;J^M@
+y el	YGECB7e
+y la	]9Q1R;S
+y las	:9^GEJa
+y le	EGQaBK=
+y lo	N9PH[IQ
+y no	ACOHR?a
+y que	MEMTaK7
+y se	EEW@HBa
+y si	A"h>VSP
+y te	A9MI[_>
+y un	=RR_GK:
+y ya	_U@BRF9
+y ⏎	=VMJ]IQ
+ya	V=R/c5J
+ya está	[+G:cFI
+ya no	MOT7SAN
+ya pagó	fGJJ@LA
+yann	]KES8HY
+yard	S<@DY-b
+yd	nIBF7@9
+year	G[Z:G@X
+year !	]FUH@7Y
+year .	BRfLJKB
+year :	>O6VYNR
+year after	J;aNYN?
+year and	PdOJFE?
+year as	J^FUPK;
+year at	1PlH>^*
+year end	S8PUOGQ
+year ended	P?JQHKY
+year ending	=V;3<Al
+year ends	PD=E<Fa
+year finish	[ERLAH<
+year fixed	:bTMGK:
+year from	X[WF:CB
+year guarantee	@YDCZ9L
+year if	EV[KJK<
+year in	S]SAGE9
+year is	YYSE:BH
+year of	FIaJa8H
 year old	7a]T@Q+
-year on	==aZbA1
-year or	>_?]JX9
-year so	=aA>9F[
-year to	>WTC87_
-year unles	A)aH>GW
-year we	6h@BLQK
-year with	:;MBa?[
-year without	;GTXJLZ
-year ¤	GIT8h<.
-year ⏎	YNV,BPP
-year's	mLO01'M
-year's price	]SPJE@;
-yearly	NKTPC3V
-yearly charge	aKNBHNK
-yearly plan	?CYI7J[
-yellow	JUD6M<b
-yes	BMG9IkL
-yes .	D^MKFT=
-yes by	C;BIKcP
-yes ⏎	=QMG]FS
-yet	gSR6-T>
-yet .	aWD>4>T
-yilmaz	Pd?RDF?
-yo	k@UL,;<
-yoga	:S^C<YF
-yolanda	M:QGTKa
-you	>RGaVMJ
-you .	IXPXNQ8
-you :	=Q]f06J
-you ?	:WcT&W&
-you a	II;OLI]
-you about	c>LXJEJ
-you accept	:>I_D_N
-you agre	fBM<;HZ
-you all	>=IZP?a
-you and	X9KM^OI
-you another	LkAGCB6
-you any	CNhKLH<
-you are	;4[JRYb
-you as	EU;KSa:
-you asked	O@?PJ3f
-you at	4B1aJI^
-you back	@Q;[=e9
-you be	MWT@IXH
-you believe	X_HLHI5
-you book	-SB=RhF
-you both	g@CCFBO
-you bought	.a9KU2U
-you by	53Xu9DV
-you came	QVSWID=
-you can	:Ja;Y.e
-you can't	7V<A.a^
-you cancel	</YGDC]
-you change	;;GB]Ia
-you choose	BaIBFZ:
-you chose	X9CSN<P
+year on	<>a[b@0
+year or	>_?]KY8
+year so	>a@?9FZ
+year to	>XSD97^
+year unles	A)aH@GX
+year we	7h?BKQK
+year with	;;MBa?[
+year without	;HTXJLY
+year ¤	FIS8k=+
+year ⏎	XPV*BPP
+year's	nLN01'M
+year's price	^SOJF@;
+yearly	OLTRB4T
+yearly charge	aKOCHNK
+yearly plan	?DYI8I[
+yellow	IUD5L<c
+yes	BKD9GmK
+yes .	D^MKFS=
+yes by	C<BIKbP
+yes ⏎	>QMG]FS
+yet	gSR5-T>
+yet .	aVD=5>T
+yilmaz	Pc?RDH?
+yo	l?TL+;<
+yoga	:T^C<YG
+yolanda	M:RHSKa
+you	>SG^WNJ
+you .	I[OWMQ7
+you :	>Qaf/6J
+you ?	;WbS'X&
+you a	II:NKI]
+you about	c>LXIEJ
+you accept	:>I_C_M
+you agre	eBM<;HZ
+you agree	CCFHHUa
+you all	>=IZQ?a
+you and	Y9JM^OI
+you another	LkAGCB7
+you any	BNiKLG;
+you are	;9ZJQYa
+you as	ET:LS_;
+you asked	KG>OJ3d
+you at	3B1aKI^
+you back	@Q;Z=d8
+you be	MXU@IXF
+you believe	YaHLHI5
+you book	,SB=RhF
+you both	g@CDFBP
+you bought	.a9JV2U
+you by	43Ww:CU
+you came	QVRVIE>
+you can	9KZ;Y-f
+you can't	7V=B-a^
+you cancel	<0YEDC]
+you change	;;FB]I]
+you choose	BaIBFZ9
+you chose	W9CTN<P
 you come	T7YIXAU
 you could	BX;7B]N
-you days	[PQH?FC
-you disagree	R<EK>Ba
-you do	WKKNU.N
-you don't	FF_]O:I
-you down	MQS:MCX
+you days	aPQH?FC
+you disagree	R<EI>Ba
+you do	[KKMT.M
+you don't	FE_aO:J
+you down	MQS:NCX
 you drop	q@IB;E3
-you earn	GTI@3<d
-you fancy	8SGX@=Y
-you fly	BX?<[4T
-you for	MB9Xe=C
-you from	NZ>>Z?:
-you gave	9COXe8O
-you get	[2Oh&5N
-you give	9FcGNZ>
-you go	4YEUa>?
-you had	PHV;>Sa
-you have	UPM=GPQ
-you haven't	OaV812Q
-you hold	6VNSaBJ
-you join	;<MD]TY
-you keep	Q_W?7C>
-you leave	K??</;l
-you left	RZHV;A=
-you let	k<SGGA9
-you like	LBP/L_P
-you may	9VaHJSQ
-you miss	c=IK4OS
-you moved	EjC[4B0
-you mr	?II=kI3
-you must	LdM?-RJ
-you need	:RVJY7R
-you needn't	"%Hab?a
-you no	:[SDaG;
-you now	B=K7gFY
-you off	:9VTd?B
-you on	:G=yD:L
-you order	KKD18fK
-you out	RLP[DM@
-you overpaid	:CJaXJF
-you owe	n:C"^M4
-you paid	55PUpAC
-you pay	;ZT>U(c
-you ring	_I9>Ba2
-you said	nD?3T2+
-you say	8P[O5aB
-you see	TMHCYF8
-you send	Ba>A8_T
-you should	aL9P+VA
-you sign	WaH&H[;
-you so	KP>=[DV
+you earn	GUI@3=c
+you fancy	9SGXA=Z
+you fly	BX?;Z4T
+you for	OA8Vd=C
+you from	OZ>>Z?;
+you gave	9COWe8N
+you get	X2Oj&5M
+you give	:EcGMZ>
+you go	4YEUa=?
+you had	PGU==Sa
+you have	RNR<KQP
+you haven't	NaW802R
+you hold	6UNSaBJ
+you join	;<MD]UY
+you keep	_aU41A=
+you leave	M??;.;l
+you left	RZHU;A=
+you let	l<SGFA8
+you like	MCP0K_P
+you make	dST<AFD
+you may	9VaHKSQ
+you miss	c=IK5OS
+you moved	EjCZ4B0
+you mr	?II>kI3
+you must	LeL?,RJ
+you need	9QVNX7R
+you needn't	"#Gab?a
+you no	@YO:[FM
+you now	C>K7fFX
+you off	47^Tc>>
+you on	:G>yC:L
+you order	CJC,VeJ
+you out	RLP[CM@
+you overpaid	:CJaXIG
+you owe	n:C"_M3
+you paid	0?OSr@A
+you pay	7aU>V)c
+you ring	_I:>Ca2
+you said	nE>3U2+
+you say	8QZN5[C
+you see	TMHDYF8
+you send	Ba=?7_U
+you should	_K8Q*UA
+you sign	U[G%R[7
+you so	KP>>ZEV
 you start	<X]cC<+
-you stay	VPY@W=?
-you still	Po98D9I
-you switch	RU?I@Y=
-you tell	19ka;AJ
-you that	C]HU3RN
-you the	F=NkJCG
-you think	HK>RG;c
-you this	7aELTY=
-you through	2aRS5a+
-you to	M^B6c9D
-you told	EF:SRD^
-you took	5d:9a:U
-you turn	D=6Eg@N
-you two	_^EHE<5
-you until	aP=UR8/
-you up	aaB?8U1
-you used	Z-LaED6
-you wait	3bA[8Y<
-you want	_HT5VGE
-you were	t8J9[E(
-you when	<:PYI@a
-you will	<X<^P4L
-you wish	1Q^AaN=
-you with	Gc;@7@[
-you within	8]V^EL6
-you would	DTaW<Y+
-you write	@PYX@GK
-you ¤	:<<}2JH
-you ⏎	_B.aAFP
-you'd	IaRF;=X
-you'd be	:[CHCUL
-you'd have	IdOP?D4
-you'd like	9aO3SBY
-you'd rather	[)_N48V
-you'll	"mCwA"L
-you'll be	8f;f"3M
+you stay	VPYAW=>
+you still	Po88D9J
+you switch	QU@I@Z=
+you tell	1:ka;AK
+you that	C^HU3RN
+you the	M;LjICE
+you think	GJ>SG;d
+you this	7aENRY=
+you through	3aRR5a+
+you to	N^B6b9D
+you told	EF:SQD^
+you took	5c::a;T
+you turn	C=6Eg@O
+you two	_^EHF<5
+you until	aQ=TR8/
+you up	aa@?9U0
+you used	Z.LaED6
+you wait	2bAa8Y=
+you want	^IS6VGF
+you were	t8J;ZE(
+you when	<:PYH@a
+you will	;W<_P3M
+you wish	1P_A]N<
+you with	Fb<A8A[
+you within	8^U^EL6
+you would	BY]W<W+
+you write	@QXX@HL
+you ¤	;<<~.JG
+you ⏎	_B.a@FQ
+you'd	IaQG;=X
+you'd be	9[BGCUM
+you'd have	HcPQ@C5
+you'd like	9]N4SCX
+you'd rather	[(_N48W
+you'll	"mAx@"M
+you'll be	7e;g"3N
 you'll find	;<Ha<Ab
-you'll get	FKEp+6C
-you'll have	0@Y^V9W
-you'll need	PhFD=I@
-you'll pay	Ca[AOB;
-you'll see	B;BbSHB
-you're	SQTTT7G
-you're a	AUPN=?X
-you're all	92CYPDZ
-you're away	U8AABAg
-you're gett	W;bH@RD
-you're in	=Mf^G>8
-you're leav	COPQ]L<
-you're not	l:<AO>S
-you're on	bMD0[23
-you've	N^DEZ2H
-you've asked	E;XCgE4
-you've got	_R?BU<E
-you've had	^kP:.4-
-you've paid	d/PO8Ea
-your .	R2AcUS"
-your account	ECSqL:<
+you'll get	DKEp+7C
+you'll have	1@Y^W8W
+you'll need	QhFE=I@
+you'll pay	DaZAOC<
+you'll see	C:BdQHA
+you're	SPSTT7G
+you're a	ATPN=?Y
+you're all	82CYQDZ
+you're away	U7@AAAg
+you're gett	X;bI@RE
+you're in	<Jh]H>9
+you're leav	BOOP^L<
+you're not	l:<AN>S
+you're on	bMC0[22
+you've	M]DEZ2H
+you've asked	E:XChD3
+you've got	_R?AU=F
+you've had	^lO:.4-
+you've paid	d/PO7Ea
+your	CaAYSIL
+your .	R2@dUS"
+your account	DBRqO:<
 your addres	3Q0T:Tf
-your agent	NVK]BG=
-your agreement	@a]@WG(
-your alarm	Kb;EWH/
-your annual	WNU9WCO
-your application	ZE?K7>]
-your appointment	=9J:2Gq
-your area	9FY>Gh6
-your autopay	?H@:LEd
-your badge	=X^Y?B3
-your balance	,bFPY9?
-your bank	:8Cxh<"
-your bill	BN@HaLK
-your birthday	GOJCCcE
-your boiler	4XA:8<f
-your bond	O3abBA6
-your book	m5R3<>L
-your breakdown	GfAJCIA
-your card	V5b_U?9
-your case	a3JaCFS
-your certificate	I_FMUK6
-your check	a;C]@B?
-your cheque	b>E7IT;
-your child	F1HX6;f
-your child's	_CHV@@J
-your claim	9+Cy.PN
-your code	CaT?>Z?
-your contact	BbCBA^3
-your contract	;Qa=NMD
-your cover	8fLID:R
-your coverage	WVJJVI@
-your credit	X1G.a;a
-your current	a/R[*L[
-your daughter	aX@S?F=
-your day	Jb8B8?S
-your deposit	LQ:aQ8-
-your detail	BgFSAK<
-your diary	>YUJHIV
-your direct	_5@7VGQ
-your doctor	BNFD8Ha
-your door	R;,[Q_1
+your agent	OTK^BG;
+your agreement	>a]@XG(
+your alarm	Ka<DWH/
+your annual	WOU:WCO
+your application	ZE>K7>]
+your appointment	>8J91Hq
+your area	9FY>Gh7
+your autopay	?IA:KEd
+your badge	>Y^X?B3
+your balance	,bFOZ9?
+your bank	58Cym="
+your bill	?O@EdML
+your birthday	GOJCDcF
+your boiler	4YA98=g
+your bond	O2acCA7
+your book	l5Q3<?M
+your breakdown	GeAJDI@
+your card	U4e]W>8
+your case	a3K_BFT
+your certificate	IaFMUK5
+your check	a;C]>B@
+your cheque	_?E4PT:
+your child	F1HX6:g
+your child's	_CHV?@K
+your claim	8+Cy.ON
+your code	CaT??Z?
+your contact	BbCAA]3
+your contract	@U_:NKA
+your cover	7fLIE:S
+your coverage	VVJJVJ@
+your credit	W0Q.];[
+your current	a/Ra)LZ
+your daughter	aX@S?F>
+your day	Ib8C8?T
+your december	^MHV9FA
+your deposit	OO;_O78
+your detail	BhFSBJ:
+your diary	>YVJGIV
+your direct	_5@8UGQ
+your doctor	CNFC9Ha
+your door	R:+[Q_1
 your driv	>aFID_5
-your e	QNU4MVY
-your electricity	d<HN.AZ
-your employer	4HAIaDV
-your employment	DaK<9HV
-your energy	?gBF??R
-your entitlement	VeGABB7
-your estimat	cUH5>IM
-your faithfully	Q2WDZLT
-your family	[LC:VT5
-your father	W=J?TJW
-your file	B7U9aDc
-your final	T3EHX@U
-your first	M0+?4r[
-your fixed	3cM8Q;N
-your flight	cMHS=;@
-your fob	@PKK_I<
-your for	>GSV?B_
-your form	9TDNXLW
-your free	.f_8#(K
-your gas	_Q@:U:K
-your gift	VJX8[:K
-your glass	QGME@G_
-your half	f_@6889
-your health	MCD:O<b
-your id	K][B@<M
-your information	?@J>[F_
-your instalment	aCX8KK9
-your insurance	PI;L1Cd
-your insurer	^RF1KFP
-your is	QUOZ9AK
+your e	RNT5MVY
+your electricity	d<HN-AZ
+your employer	5GAIbDU
+your employment	DaK<:HV
+your energy	?hBG??R
+your entitlement	VeFABC7
+your estimat	dUH5>IL
+your faithfully	Q2WEYLU
+your family	[KC:VS5
+your father	X=J@TJV
+your favour	BWM_CI?
+your file	@7V9]Dc
+your final	T3DGX@T
+your first	L0+@4ra
+your fixed	3cL9R;M
+your flight	cLHR>;A
+your fob	@PJK_H<
+your for	?HRV?B_
+your form	9SDNXLW
+your free	*fa7"%I
+your gas	_Q@9V:K
+your gift	VLV8[:L
+your glass	RGME?Ha
+your half	j^@2788
+your health	NCD9O<b
+your id	J^[@?<N
+your information	A@K?[G]
+your instalment	aCX8IK6
+your insurance	PH<L1Cd
+your insurer	^RE2KFP
+your is	PUOZ9AK
 your january	^GPMKD?
-your landlord	4A:bVD_
-your last	;NP7YSU
+your landlord	3@:bWD_
+your last	:MO6[RU
 your late	@]M@aL?
-your lease	@V^5MBB
-your letter	+AT8m@O
-your licence	kCFI,PM
-your list	9P?>_ML
-your loan	9TF0SZa
-your locker	RTQCUT.
-your medical	EDE7YGa
-your membership	4Ta4E2X
-your mind	^VP5H8F
-your minimum	Ee>GRCB
-your money	/F^PE6c
-your month	,~4G052
-your monthly	SDIN]:F
-your mortgage	MHB8j?F
+your lease	AV^5MBB
+your letter	*AT8n@O
+your licence	kDEI-QM
+your line	]RC@?GM
+your list	9Q>>_MK
+your loan	8TF0SZa
+your locker	RTQCUT/
+your medical	GDE8XGa
+your membership	4Ta4E1X
+your mind	^VO4H8F
+your minimum	Ee>HQCB
+your money	/G^PF6c
+your month	+~;H051
+your monthly	TDIO_;B
+your mortgage	LHB7j?F
 your name	?IG-<g^
-your new	P5@0s,V
-your next	T'M>C^g
-your notice	*@cRVCT
-your number	cCI1KRS
-your old	H_0]"JU
-your on	KKCc=M8
-your order	S9DWF8V
-your own	RgFK/SE
-your package	:I]EVa9
-your parcel	69J4N^c
-your passport	?Y?XN9P
-your pay	85ITeAH
-your payment	QR85YZF
-your pension	T(7eK5P
-your permit	Y_>JGGA
-your pet	F=<E[Ib
-your phone	LB>TXPI
-your pin	6^C_CCM
-your place	aa@A>GB
-your plan	i1GLD5Z
-your policy	eR^>5?:
-your premium	8aAYL>P
-your present	UKL9VVD
-your price	9]ARZVA
-your rate	FTMaFJ8
-your receipt	@B<REYZ
-your record	9/BM]9f
-your refund	GDL];NU
-your registration	XQ;?>XT
-your rego	@PDMaI?
-your renewal	V47TZEb
-your rent	gBV<HC1
-your rental	GZRVCK:
-your request	3+UEe<Z
-your return	L:Ge3?S
+your new	Q4@.t,V
+your next	V(M=B]g
+your nominat	FLNc@M;
+your notice	(J]RTBR
+your number	iBI1DRT
+your old	F^0_"KU
+your on	LJDc=M7
+your order	S9DVF8W
+your own	RgFK0TE
+your package	:J]DVa:
+your paper	EaHC<GW
+your parcel	26IZH]^
+your passport	?Y?YN9O
+your pay	86HUdAF
+your payment	QS86X[F
+your pension	U(7fJ4N
+your permit	Ya=JGGB
+your pet	F<<E[Ib
+your phone	WB>SPOJ
+your pin	6^C_BCM
+your place	aa@A=GB
+your plan	i1GMD5Z
+your policy	dS^=5?:
+your premium	8aBYM>Q
+your present	UJM:WVC
+your price	8]@RZVA
+your rate	FTNaFK7
+your receipt	@A<RFYZ
+your record	4/BLd:c
+your refund	GELa;NU
+your registration	XP<?>XT
+your rego	@ODMaI?
+your renewal	V37TZEb
+your rent	gBV<IC1
+your rental	G[RVCJ:
+your request	3+UEd<[
+your return	N;Hc5@S
 your right	RcCFDJA
-your road	<EMEBZ[
-your roof	DaE?FUH
-your room	NiT?CA/
-your salary	X?FTUA@
-your saving	89VZ^SB
-your season	AJX>eH4
-your seat	iH43UX.
-your service	GEMQYY?
-your share	Y1XaB9"
-your shed	=YD[BEN
-your sim	GTZ:J[4
-your six	LKCH>Ha
-your state	<=NVBJ^
-your storage	=UcHBJ7
-your street	1BB94tB
+your road	=FNEB[Z
+your roof	D]F>FUH
+your room	NiT?CB/
+your salary	X@FTTA@
+your saving	89VZ^SA
+your season	AJX=fH4
+your seat	iH33VW-
+your service	EELQ[Y?
+your share	X1Wb>82
+your shed	=YD[CEN
+your shop	GCGc:CT
+your sim	HTZ:J[4
+your six	LJCH>Ha
+your state	;=NWBJ^
+your storage	=UcICJ8
+your street	2BB:3tB
 your student	;OLYDJ_
-your subscription	PEe0M-J
-your supply	aCHE?DZ
-your tariff	S[9L<B]
-your tax	D0?>W=j
-your tenancy	3R@8gDO
-your ticket	6I[_[3E
-your time	5XGMUTE
-your to	T>;^aS+
-your travel	=X_I?RA
-your two	Lg:7V:>
-your until	;J[BXER
-your vehicle	mLCCD?F
-your visa	LSTaFN;
-your wage	@B=_N4V
-your wallet	>HG:7gP
-your water	JYC>5L^
+your subscription	PEf0L,K
+your supply	a?GE>B]
+your tariff	R[9L;C^
+your tax	D1@>W=j
+your tenancy	3R>8gDP
+your ticket	6H[aY3D
+your time	5YGMUTE
+your to	U>;]aS,
+your travel	<X_H?RA
+your trial	?8aCBa:
+your two	Mh97V:>
+your until	;J[BXDQ
+your vehicle	mLCDC?G
+your visa	LRTaFN;
+your wage	C@=YU4S
+your wallet	>HG:7gO
+your water	IYD>6L^
 your website	Kf?NEH@
-your windscreen	W^HHGU9
-your work	<@_Z;Da
-your yearly	MFNL;@b
-your ¤	9I@ab>@
-your ⏎	E7LRa5S
-yourselv	K7^BYDH
-youssef	ANKL?Kb
-yr	:_9RcJ8
-yusuf	Lo=U>?'
-yıldız	jA?7GFT
-yıldız ⏎	gE=9PIN
-z	HBN-*8l
-z .	MAaMKOL
-z ⏎	GGLE:Dd
-za	a%=Z"JQ
-zaak	WKVLSN>
-zaal	QPH:8?_
-zahlbar	Y9JLWD'
-zahlbar bis	R8I&dL4
-zahlbar in	aMNGDKH
-zahlbar innert	gSI;AJ=
-zahlen	S?DZLNJ
-zahlen .	ZGNAWG?
-zahlen bis	uCG:3>D
-zahlen sie	OP=N*YY
-zahlen wir	2P?n6IS
-zahlschein	o6KT1I7
-zahlt	E5LOdAI
-zahlung	RN2N_O1
-zahlung bis	bNOIEDN
-zahlungsart	EG@IdMJ
-zahlungseingang	nAB@AGC
-zahlungserinnerung	UJHE[L@
-zahlungsfrist	aGK8OFG
-zahlungsverzug	eJ?NEOL
-zahlungsziel	v3C'A:9
-zahlungsziel :	dKMC:IK
-zahnarztpraxi	dEFA<HU
-zahnreinigung	]EKW>LF
-zahnreinigung ⏎	aJNIDNJ
-zanon	VZHTFD<
-zanon ⏎	ZaJALF=
-zapłaty	m<?37;4
-zat	R=NKWKP
-zaterdag	PNUF"[J
-zaterdag februari	YJVF:IN
-zaterdag januari	-RQ;<bN
-ze	@ZFA8?^
-zeg	@QaZ8F/
-zeg dan	EZMMFN?
-zeggen	_Ja4>Q4
-zeggen wij	gC=GFLC
-zegt	=:[GVKS
-zehn	@?dVSNC
-zehn jahre	BCbXHOF
-zeit	N4;U[:]
-zeit .	HOHHbK8
-zeitraum	D,?O_>[
-zeitraum ⏎	P?ASSGN
-zelf	lP?6EU6
-zelf over	lE>H9IG
+your windscreen	V^HHGU9
+your work	<?_[:Da
+your year	:eMBS>;
+your yearly	NGNN;Aa
+your ¤	9I?cb=@
+your ⏎	F7LQa6S
+yourself	HCN^@P_
+yourselv	K8^BYDG
+youssef	?PKK?Kb
+yr	:_9RbK9
+yusuf	Fo<RS=&
+yverdon	X>R@TGM
+yverdon ⏎	S>RCWKM
+yvonne	?ZDVZJE
+yıldız	i>@8HFU
+yıldız ⏎	fC>:RIO
+z	HCN/*8l
+z .	N?aLKOL
+z ⏎	JHLE9Ec
+za	]%<Y"KR
+zaak	ZJVJRN<
+zaal	RPG;7@_
+zahlbar	Y7IJYD&
+zahlbar bis	Q4G&eL2
+zahlbar in	cMMGCKG
+zahlbar innert	dTH?AK=
+zahlen	P=CaNML
+zahlen .	NCL;WDW
+zahlen bis	uDG;2?B
+zahlen sie	VM=K&YS
+zahlen wir	/P?r3HP
+zahlschein	u7LT+I7
+zahlt	G5LPc@I
+zahlung	QR1NaM(
+zahlung bis	jLNH>BE
+zahlungsart	FF@>cJA
+zahlungseingang	oAB??HB
+zahlungserinnerung	^FG>WJ<
+zahlungsfrist	bGK:LHH
+zahlungsverzug	hH>HDNK
+zahlungsziel	r2B'G95
+zahn	aHTH@MG
+zahnarztpraxi	^AE:TGM
+zahnreinigung	^EKW=MG
+zahnreinigung ⏎	aINIBNK
+zanon	X[IREF;
+zanon ⏎	YaK@LG<
+zapłaty	l=?46;5
+zat	R?OKWLO
+zaterdag	RNUF"YL
+zaterdag februari	ZIVF:IO
+zaterdag januari	-QP<:aQ
+ze	@S@VG7U
+ze niet	EDKe<F7
+zeg	AQ[Z6G/
+zeg dan	BXOMEN>
+zeggen	bI]4;Q2
+zeggen wij	jC>DAK;
+zegt	>:[FUKS
+zehn	A>dVSNB
+zehn jahre	BBbXIOE
+zeit	M4>UZ:]
+zeit .	GPEHbK9
+zeitraum	E,@O_>[
+zeitraum ⏎	Q?BSSHM
+zelf	rR<0>R5
+zelf over	qA;?3DC
 zelle	UHM>?[D
-zero	[Ka1XP&
-zero .	W<I=^M6
-zes	WMU>OCM
-zes maanden	aHNGLGM
-zes weken	JTY?SEG
-zet	L+L?[]P
-zetten	R2dGJIQ
-zetten we	N<dMGMG
-zgraggen	ZZJP7<G
-zich	QAKDXY?
-zie	RS_KDG<
-ziehen	CPP7hC2
-ziehen wir	;KUDcG;
-zieht	YEQHTM@
-ziekenfond	e>>X3F=
-zien	C<E;]=[
-zijn	MKNI6S_
-zijn op	XURK?MG
-zimmer	Fa4@XFK
-zin	DCkD7W3
-zinsen	ELVd=F:
-zinssatz	:dK=<T?
-zinssatz %	;cC@?TA
-zit	CGZD?]O
-zit er	AaLJHK?
-zit u	>GaFJY9
-zn	PU9W<]3
-zn .	SX>WIH;
-zo	>KGA@Za
-zoal	@d>?WFK
-zolang	HQ7?9^Y
-zona	JbAI7:W
-zona a	FO@HYIW
-zondag	ERW:T8R
-zondag januari	C8_EB@a
-zonder	XPXK;=N
-zone	Rk=DC*H
-zone b	L]ULGL=
-zone c	DHD;JFb
-zone k	GeMLDI=
-zone ⏎	aSJ=X<3
-zoo	TX<A=:V
-zoon	ZX<JRM?
-zorg	_YG=KLC
-zorg dat	aZD=KLD
-zorgt	MaS=JID
-zorgverzekeraar	SSC3V?U
-zu	f<HBQSA
-zu %	>?AFHe>
-zu .	FMSU9@]
-zu begleichen	iCTA;G@
-zu bezahlen	iHKC?K<
-zu ende	@VWYBL<
-zu entrichten	j9B-8W7
-zu erheben	VH?FSMU
-zu ihren	NFJ^8FB
-zu je	gJLABHL
-zu kündigen	Yb8MENK
-zu melden	ALHGCLa
-zu rechnung	6LJKgLE
-zu spät	UFHa?GA
-zu tun	;8RQaIV
-zu viel	=FSaWIC
-zu zahlen	Z9F,a:2
-zugang	F;PHIIa
-zuid	Z@;VSH@
-zuid ⏎	ZE@Y?IF
-zulassungsstelle	J9E<TJc
-zum	N7a>5][
-zum .	VGOC>HZ
-zum auf	TIMZ>FE
-zum ende	M:OEIEY
-zum gekündigt	9HMLJJ[
-zum kündigen	GIdNKN9
-zum laufzeitende	K@cMFGD
-zum möglich	S9cT:A3
-zum und	AWaKAJ2
-zum von	i<O4H9:
-zum ⏎	eFKH:GG
-zur	F_@]@KC
-zurück	->Q[J@f
-zurück .	1KVaI5a
-zusammen	PCK1^a.
-zusammen ¤	R7C:U_9
-zuschlag	IDH_@BD
-zustellung	TFJaCJ>
-zustimmung	68LACBg
-zusätzlich	?QUK[TA
-zuzahlung	g<CY7C:
-zwar	P>Z@KHU
-zwart	WVSY6B8
-zwei monate	LFnHEK+
+zero	[Ka1YO%
+zero .	W<I=^M5
+zes	TSY<MBF
+zes maanden	aHNGKHM
+zes weken	FY^<PC=
+zet	L,L?a^P
+zetten	R2eHKIQ
+zetten we	N<dMHLG
+zgraggen	XdIK/<?
+zgraggen ⏎	N_N?8JG
+zich	PALEXY>
+ziehen	@PP4lB.
+ziehen wir	;LUEbG:
+zieht	ZFRISM@
+ziekenfond	a<?YFE:
+zien	C<E=[?]
+ziet	CNK<aJT
+zij	EES@IF^
+zijn	IDLL1[^
+zijn op	ZURJ?MG
+zimmer	C_4>]DK
+zin	EEjC5W4
+zinsen	GDMa0=[
+zinssatz	:eK=<T=
+zinssatz %	;dCA?T?
+zit	FFXO;aN
+zit .	CXXLIN@
+zit er	CaKJHK?
+zit u	>FaGIY;
+zn	PQLV:a4
+zn .	TTOVGH;
+zo	9GE9UX^
+zo ⏎	DJAU@^J
+zoal	3e?6M@[
+zolang	GP8@8^[
+zona	JbBI6;W
+zondag	GRW;R8S
+zondag januari	C8^FAAa
+zonder	WNYJ<=P
+zone	Rm;CB)H
+zone b	L]ULGM>
+zone c	DHE;IFb
+zone d	DaJLF@A
+zone k	GeMLEI=
+zone ⏎	ZaG9V;1
+zoo	TX<A;:V
+zoon	ZY=IRM?
+zorg	XYH9VLC
+zorg dat	XYE9WLD
+zorgt	NaS?HJB
+zorgverzekeraar	RPC4W?U
+zou	Z;CE<Ga
+zu	e;I@SSB
+zu %	=?@EHe>
+zu .	FMUT:?]
+zu begleichen	hDUB<HA
+zu bezahlen	iILC=K=
+zu ende	?VWYBM;
+zu entrichten	j:B-8W7
+zu erheben	VJ?HSNT
+zu ihren	KDIc6E?
+zu je	hJLAAHL
+zu kündigen	Yb8NDNK
+zu melden	BKHHDMa
+zu rechnung	4LKJhLF
+zu spät	SEHa>GB
+zu tun	;8RR]HV
+zu viel	>GTaWJB
+zu zahlen	V8D)a:I
+zugang	E;PGIJa
+zuid	ZA;VSI@
+zuid ⏎	ZF?Y?JG
+zulassungsstelle	L:E<SKb
+zum	L4]A6a^
+zum .	SFPI@HX
+zum auf	YFKa9D@
+zum ende	L9OEIEY
+zum gekündigt	9IMLKJ[
+zum kündigen	GJdNKN8
+zum laufzeitende	J<fLCED
+zum möglich	T:cS9B0
+zum und	BV]KAJ3
+zum von	k<P3D8:
+zum ⏎	eEKG:GG
+zur	Bb=ZEIG
+zurück	)9PhF=a
+zurück .	(DSjE1S
+zusammen	RBJ2^a.
+zusammen ¤	T3C:U^9
+zuschlag	IEH_@BC
+zustellung	TGJaBL?
+zustimmung	69KACCg
+zusätzlich	?PVK[TA
+zuzahlung	f<CY8C:
+zwar	Z=Z=IDO
+zwar bis	^PVDFG8
+zwart	WWRY6B9
+zwei jahre	HNZ@RUD
+zwei monate	LGnHEK+
 zwei monaten	<aMMFM?
-zwei wochen	aBAISPJ
-zweimal	Y<K[=KP
-zweite	NLXA9GY
-zweite halbjahr	SGPC<Ja
-zwembad	L@M8P:a
-zwischen	.YP;9Bd
-zwischen und	<URECI]
-zwolle	I?CaWDN
-zwölf	H9mT:K:
-zwölf monate	H9mT:K:
-zzgl	DLMFBbK
-zzgl .	DLMFBbK
-zähler	W?=DZGT
-zählerstand	=:<EQJg
-zł	a*/_&.=
-zł ⏎	X+0a*0A
-¤	l=CaWX,
-¤ !	926A/tM
-¤ .	|6OJ0R?
-¤ :	f'L51f"
+zwei wochen	aBBJROK
+zweimal	X=L[<KP
+zweite	NKXA8FZ
+zweite halbjahr	TIPC;Ia
+zwembad	M@M8O:a
+zwischen	,WOS6@a
+zwischen und	9QQX@GU
+zwolle	J?B]UEO
+zwölf	G9nU:K:
+zwölf monate	G9nU:K:
+zzgl	<HMBYaH
+zzgl .	<HMBYaH
+zähler	Z?<AWHT
+zählerstand	=;<EQJg
+zürich	=T?ESHY
+zł	a*/a'.<
+zł ⏎	W+0a*0@
+¤	l=DZWX.
+¤ !	:36A/tK
+¤ .	~7NI0U;
+¤ :	g(K50g"
+¤ ;	LSTZ>HE
+¤ a	GNVL?ZI
 ¤ ab	]:d<8B9
-¤ af	5#gDhG;
-¤ after	N9D;Q^N
-¤ al	7aTX<P1
-¤ am	mBM8;CG
-¤ and	m<Ga7?4
-¤ ante	n41W864
-¤ appli	^ZIE?F7
-¤ april	_AUEVH6
-¤ are	_^GD7@6
-¤ as	i?E<8DP
-¤ at	e(JZ0Z?
-¤ au	IK5ZD[Q
-¤ auf	PTZGDM:
-¤ avant	b?493a;
-¤ back	UO>i26.
-¤ before	eH?Q5R;
-¤ behind	f2AY7@6
-¤ bezahlt	^]MC5LH
-¤ bis	m57A,M.
-¤ by	~#<<<I8
-¤ cash	B4D9i8U
-¤ charg	:_HA^C9
-¤ come	V"aKV5O
-¤ con	FQVSUH>
-¤ cr	@FKiMK2
-¤ day	gFMEN;;
-¤ de	G0HLTYW
-¤ deposit	X2>a/LQ
-¤ di	NA<a<GC
-¤ due	]C>KQ<9
-¤ each	qA:P"["
-¤ en	W,IaIM0
-¤ entro	V@3_:=K
-¤ est	TA@<@]B
-¤ excl	@LhJ;M=
-¤ fall	cGKEGKE
-¤ feb	[OB5FY5
-¤ february	dJM;ME<
-¤ fee	WAR>UCA
-¤ for	b3F]HN7
-¤ from	c2AIVHM
-¤ fällig	a0E8IAR
-¤ für	<7]AUY;
-¤ goes	</coG<?
-¤ has	k";([Y:
-¤ hasta	b=JF>=N
-¤ if	W*R/%iI
-¤ im	CdFI.2[
-¤ in	^F:UDP8
-¤ incl	^MEIWJ;
-¤ includ	OPNTYM8
-¤ instead	8ZRA>VY
-¤ into	V;Ad>B=
-¤ is	z=4_"B?
-¤ ist	[V@6EDW
-¤ iva	EXZ<HR0
-¤ january	o8H?J>*
-¤ la	KQV=;a9
-¤ last	7>PFbCU
-¤ late	CNNKBcI
-¤ le	[6fK:64
-¤ left	I3FMbES
-¤ less	O@JYBY?
-¤ m	CJX9[DU
-¤ march	a9H4H[4
-¤ mensual	6SNJ?Ma
-¤ mese	@KTE?_E
-¤ month	^T9@W?4
-¤ monthly	<]_J=F;
-¤ more	_NZD0Z:
-¤ must	pBY9/=0
-¤ no	_6FMMEP
-¤ non	mAD@;F<
-¤ not	I=Ka7Wa
-¤ now	P@aG9_?
-¤ of	iIAG=H<
-¤ off	&"F=)~#
-¤ offen	oDLG2NK
-¤ on	R>DJu>*
-¤ ontvangen	Ib=BNE<
-¤ op	U2EZCAP
-¤ open	v?DB.D;
-¤ or	UZ179b1
-¤ over	^:J3DR[
-¤ p	9X_G=JF
-¤ paid	<B:Dp(O
-¤ par	HW^Q,O9
-¤ payable	aaCHA?=
-¤ penalty	hHMKAGF
-¤ per	R[X5.MM
-¤ plus	w@SG,6*
-¤ por	ZG]@<EJ
-¤ pour	Z<7QT5O
-¤ que	F:BYdF6
-¤ reach	KXBDaB=
-¤ receiv	8K@'c1^
-¤ remain	_DFQ<FF
+¤ af	6#fDhG;
+¤ after	M9E;Q^N
+¤ al	7YYZ9O+
+¤ am	b@M6RB@
+¤ and	n<Ga7?2
+¤ ante	o50U873
+¤ appli	^[IE?F7
+¤ april	_AUEVI5
+¤ are	a^GD6@6
+¤ as	i?D<7DP
+¤ at	e(IZ0Z>
+¤ au	IM5XEaQ
+¤ auf	PSZGEM:
+¤ avant	a@4:3]:
+¤ back	QN?l15-
+¤ before	eI?R6R<
+¤ behind	g3AY7@5
+¤ bezahlt	Y]XD5LE
+¤ bis	n67>,M/
+¤ by	~#<?;H7
+¤ cash	B4D:i8U
+¤ charg	:^MA]C8
+¤ come	T"fKV5M
+¤ con	BPVMaH;
+¤ cost	aHM@LHP
+¤ cr	=EKmIK1
+¤ credit	:ZGSWN<
+¤ day	gGMEM;;
+¤ de	D/HJ[YU
+¤ deposit	X1>a.LQ
+¤ di	OC<a:GB
+¤ due	aC>KR=:
+¤ each	q@:P"["
+¤ en	TFQXOG)
+¤ entro	UA4_9>N
+¤ est	QAQ=@]@
+¤ excl	ALhK:M>
+¤ fall	dGKEFKD
+¤ feb	[OB5FY4
+¤ february	eJM;JE;
+¤ fee	SAR>ZCA
+¤ for	c3F]HO6
+¤ from	c3@IVIM
+¤ fällig	_1E8JAS
+¤ für	;7]AUY;
+¤ goes	</coG<>
+¤ has	j#;([Y:
+¤ hasta	a=KF>=P
+¤ if	W+S0"jH
+¤ im	CbIJ..Z
+¤ in	^F;VCP7
+¤ incassokosten	bJKLIOI
+¤ incl	_MFIUJ<
+¤ includ	ONNUYM8
+¤ instead	8YQA>WY
+¤ into	V;Ad=B=
+¤ is	y=>_"?=
+¤ isn't	hECV9I?
+¤ ist	aRA5AEW
+¤ iva	FXZ=HR/
+¤ january	t8H?A>)
+¤ la	JQW<;a9
+¤ last	7>PFbDU
+¤ late	DNNLBcG
+¤ le	[8fK:75
+¤ left	I3FMbDT
+¤ less	O@JZCX?
+¤ m	EJX:ZDS
+¤ march	c9G4F[4
+¤ mensual	8QRJ>Ma
+¤ mese	@KSF?^F
+¤ month	_T9AW>3
+¤ monthly	=a_K>F;
+¤ more	^NYE0Z9
+¤ must	oCY9/=0
+¤ niet	r89:8G5
+¤ no	_6DMMDN
+¤ non	o=C?;E=
+¤ not	K=Ja7W[
+¤ now	K;aF9^=
+¤ of	iHAF<H<
+¤ off	&"E=)~"
+¤ offen	nALI4NM
+¤ on	T>CKs>)
+¤ ontvangen	>^:?IBa
+¤ op	U0F[B@P
+¤ open	w?DA.E;
+¤ or	TZ179c0
+¤ over	];K3ER[
+¤ p	7YaH=JD
+¤ pagato	4[@9EC^
+¤ paid	:E9Cq(N
+¤ par	GTaP-W5
+¤ payable	_aDI@@=
+¤ payé	ZTJ>NJ@
+¤ penalty	hIMKAGF
+¤ per	OW]1,KQ
+¤ plus	wASG+6*
+¤ pour	a<8PS5L
+¤ que	F:CZeG2
+¤ reach	LYCE[A>
+¤ receiv	6O@'c1]
+¤ remain	aDEQ;FG
 ¤ reward	Q?L9Q<]
-¤ réglé	?eIF>HD
-¤ se	N/c[D9B
-¤ sera	:>]aJI;
-¤ should	]@Ha;B6
-¤ si	N9n?;>3
+¤ réglé	;bG[7A@
+¤ schuldig	YGKX<HA
+¤ se	Q/cZC:@
+¤ sera	:?]_LI<
+¤ should	]@H]:B6
+¤ si	N9n=<?4
 ¤ so	f8aA6FC
-¤ still	b=IHWF;
-¤ taken	4?XUVGX
-¤ te	NAC:YY<
-¤ terug	BOBaEX?
-¤ that	Q<G5]^.
-¤ the	ICY[SG=
-¤ this	c>2a3U9
-¤ to	a*YPZ,C
-¤ too	hGKI9E9
-¤ total	?TF6PN_
-¤ ttc	[QSDGA;
-¤ uiterlijk	eGB?@ID
-¤ und	dEBJJME
-¤ until	D5@>>m2
-¤ van	F@@TSFY
+¤ still	c<IGVF;
+¤ sur	QWZO8D=
+¤ taken	4?WUVGX
+¤ te	N@D;XY;
+¤ terug	BOCaDY@
+¤ that	Q=H4a_.
+¤ the	ICY[SG>
+¤ this	d>1a2U8
+¤ to	c)VRY,B
+¤ too	hGKH8E;
+¤ total	?SF7QO_
+¤ ttc	[RSDFB;
+¤ uiterlijk	gFB=@JC
+¤ und	gDBDHG:
+¤ until	D5A=>m3
+¤ van	P9>PPEX
 ¤ vat	bC[I>GA
-¤ voldaan	6lE;3A@
-¤ voor	[NHLR@:
-¤ vous	0<As3;7
-¤ vóór	FFKb>JJ
-¤ was	D":%fZZ
-¤ water	hBKI=H>
-¤ we	?@^RYIA
-¤ when	T?Z=5TY
-¤ which	;8U^SLR
-¤ will	8D[tU2"
-¤ wird	1NQiHB2
-¤ with	[4We2U*
+¤ voldaan	8kF>2CA
+¤ voor	VOHKY>6
+¤ vous	/<Bt3:7
+¤ vóór	FGKb?KJ
+¤ was	I"9%cYY
+¤ water	hBJJ=H=
+¤ we	?A]RYIB
+¤ when	S?Z>4UZ
+¤ which	;8U^RMS
+¤ will	8D[tT2"
+¤ wird	1OQiGB1
+¤ with	Z5We2U*
 ¤ within	KHJXCW=
-¤ wordt	RB:g=G;
-¤ y	F*fc=E7
-¤ you	I9[QWIP
-¤ zahlbar	ADJ>dEE
-¤ zu	X=EX<B9
-¤ ¤	~8BP5A0
-¤ à	uEE69:2
-¤ ⏎	d89aaS4
-ª	_=H<O7U
-ª rata	fAACJG<
-º	JS=&HaS
-º a	=GCFa^<
-º b	U-:8?^R
-º de	JLYGaI<
-º ⏎	<aPA<WL
-à	YYF@@GW
-à :	?aV>@AK
-à ce	fGHHBEX
-à domicile	GGQ^QF@
-à défaut	d8aE3E9
-à effectuer	WXAB<DS
-à faire	3KMTg<K
-à h	E.SBG?p
-à heur	b@GE?DQ
-à jour	XIT<BQP
-à l'accueil	Me<KCKM
-à l'agence	HbHILF=
-à l'avance	cHaF=I4
-à l'ordre	lG@D=IA
-à la	UGP5DO]
+¤ wordt	TB:g:G:
+¤ y	E+fc<F6
+¤ you	I8aQVIQ
+¤ zahlbar	ADJ=dDD
+¤ zu	X=EX;B7
+¤ ¤	~8BQ3A0
+¤ à	xBE59:-
+¤ ⏎	c88^]S:
+ª	_=H=L8V
+ª rata	eCBCIG>
+º	HR=(JaU
+º a	ACDN^]8
+º b	U-:7E^P
+º de	JLYE]I:
+º ⏎	>aP?;WL
+à	ZaG>@FT
+à :	@aW><@J
+à ce	aGFFMFT
+à domicile	NFQ]KG@
+à défaut	e9aE4F9
+à effectuer	WWAD;DT
+à faire	.INSj<K
+à h	E5Q@E?p
+à heur	bAHE?EP
+à jour	XIT;AQP
+à l'accueil	IeDJBIM
+à l'agence	IbJGLG=
+à l'avance	dHaE<J4
+à l'ordre	mGAD>JA
+à l'étude	Z;BMNAP
+à la	TDS:BO]
 à minuit	>hPG8G7
-à notre	B>W=fF<
-à nous	]NSB>GP
-à partir	EMAV<[X
-à payer	[56?Z;I
-à présenter	@dCE@T:
-à rendre	7B@?P=f
-à régler	o-G+LP-
-à son	6[[GBGJ
-à tous	VASF?GX
-à tout	A?UT[U=
-à troi	DD?[YKA
-à très	@SLHZV@
-à verser	g;?BKEF
-à votre	VFNN_=1
-à vous	>ZFXS@N
-à ¤	VJMUCa"
-à échéance	@aHB9FY
-à ⏎	W=UTEGN
-ändern	Q=O?ZMP
-ändert	EJbH:MU
-ändert sich	C8aJGMX
-ça	e#Q:TX;
-è	UM>JX>X
-è a	aCNW7LV
-è di	Zh<C?K>
-è dovuto	88WIaWZ
-è il	OQWHUK7
-è in	QPJ?JGW
-è previsto	PbELCOH
-è prorogato	B=jNHN;
-è rinnovato	_?BLYKB
-è stata	[B9XTBN
-è stato	CTC>GDd
-échéanc	l?FE:HA
-échéance	IdQ1N2H
-échéance :	cTQ7E90
-échéance annuelle	ENaNEMF
-échéance du	=8]HXLV
-échéance le	?ZKDMHW
-échéance ⏎	BMK6i:6
-échéancier	BAHHdED
-école	E9O:S>c
-école de	QBYC@DW
-écrit	Q7aCRHH
-écrivez nous	SSWLCV9
-édité	DOLJbB=
-édité le	DOLJbB=
-électricité	LG@=fH?
-électricité du	GJK>cI@
-électrique	DTEHEIa
-électro	SRGCYC>
-élève	U^@9VB4
-élève :	RAEEaI>
-émis	IRCUZG@
-émise	SaE>RE=
-énergie	W2KY1a1
-énergie ⏎	S8FI%g@
-établi	GFLDBaG
-établi le	GFLDBaG
-étage	=Ia?QJ]
-était	J7:UdB7
-étienne	K=XZFKY
-étude	gC>O:C<
-étude de	dCCO=C<
-étudiant	Di7GQH=
-étudiante	KV?ZDLV
-été	P-6W]?[
-éviter	M?VDC]:
-één jaar	QI[W;KA
-één keer	XWDHQL@
-één maand	c4OI@JT
-êtes	1VM;ZdE
-être	QIS9IXM
-ñuñoa	XUUD8DS
-óptica	;W@QQ[A
-öztürk	;_FCW@S
-último	eXE;BMD
-último día	bQY?/@A
-último pago	aHNI@JJ
-über	0[H]L=U
-über das	E^NDUG?
-über den	99[TJ_M
-über die	7NGWHBW
-über einkommensteuer	QDE_FG?
-über eur	GSCXWH=
-über ¤	H]K:T3Q
-übergabe	>cI>E[9
-übergeben	LOA_SE;
-übergeben .	IPAaUF;
-übertragbar	@gCDBG>
-überweisen	h3-VWL"
-überweisen .	QAOEcK<
-überweisen sie	~11#8U*
-überweist	gHAGCLC
-überweisung	a13iE6&
-überweisung bis	pIL85HD
-überwiesen	5?=v.=5
-überwiesen .	=HIcAKI
-übrigen	D[O6a?F
+à notre	I;U;gC3
+à nous	aNSA?HQ
+à partir	CGLU;[V
+à payer	aD5:Z<E
+à présenter	@eCD>S8
+à rendre	5B@?Q=g
+à régler	n>F,OP)
+à son	6[[GBHI
+à tous	VBSE>GX
+à tout	@@USaU<
+à troi	ED@ZZKA
+à très	?SLHZV@
+à venir	RUVMEL@
+à verser	l7=?FC?
+à votre	WAKSZ=:
+à vous	7XLTa>K
+à ¤	VFTTAa"
+à échéance	?]I@BFZ
+à ⏎	V>TTCGN
+ändern	R<O?ZMP
+ändert	EJaI;MU
+ändert sich	C8aKGMX
+ça	e"P9VX:
+è	SJ<TW8U
+è arrivata	KAYFWL=
+è arrivato	IQ:SQKX
+è di	_g=>8J<
+è dovuto	79WEbW[
+è il	PQWFTJ8
+è previsto	ObEMBOH
+è prorogato	B=jNIN<
+è rinnovato	_@AKYKC
+è stata	R?;U[DN
+è stato	BTB=HDe
+échéanc	l?GE:HA
+échéance	GbP4P3M
+échéance :	^QQHK8'
+échéance annuelle	FNaNFMF
+échéance du	;7]EZKW
+échéance ⏎	EOJ3f:0
+échéancier	CAHGdEB
+école	F:O8Q?c
+école de	QBYB?DV
+écrire	[TGU>MD
+écrit	S8aBRHH
+écrivez	GIYZ<TF
+écrivez nous	JK[[<U6
+édité	EPKHbB:
+édité le	EPKHbB:
+électricité	PC>4bE;
+électricité du	EKK>eJ@
+électro	RTHDWD@
+élève	V^A9WC3
+élève :	RAFEaI=
+émis	KRBUXG?
+émis le	IRCVYF?
+émise	T[D>RE=
+émise le	XFH@VJF
+énergie	X3IY1a0
+énergie ⏎	S8GI%g?
+érabl	MTG<HB]
+érabl ⏎	QRD?JCY
+établi	HFLCBaF
+établi le	HFLCBaF
+étage	;HZ>XJ[
+était	I89UfC7
+étienne	K>XZEKZ
+étude	fA=MMB9
+étude de	dDCO<D=
+étudiant	Ch8HRG>
+étudiante	JU@ZELW
+été	V)4aX?Y
+été réglée	ZBHE[M@
+éviter	O@TAA]9
+één	aQJNLGA
+één jaar	QH]V:K>
+één keer	XVEHQM@
+één maand	d6MJ@KU
+êtes	1VM<YdE
+être	RFW6NXJ
+ñuñoa	FNQa3AJ
+óptica	<V@SOa@
+öztürk	;_FAW@S
+último	hXD:?MC
+último día	bSX?-A@
+último pago	cGMI>JH
+über	,ZH^K=Z
+über das	D_NCUF?
+über den	88[UJ_L
+über die	8OHXGAT
+über einkommensteuer	QEE_FG?
+über eur	DR@VPFW
+über ¤	KaK;P3Q
+übergabe	GcH=C[8
+übergeben	LPB^SG;
+übergeben .	JPC_UG;
+übertragbar	@gBDBG>
+überweisen	c3-XaL"
+überweisen .	QBOEcL<
+überweisen ihnen	:ILfCJI
+überweisen sie	~11"AU(
+überweisen wir	5X=dSHF
+überweist	hHBGBLC
+überweisung	^24iH6%
+überweisung bis	pJL75HE
+überwiesen	5>=w.>5
+überwiesen .	<GIdAKH
+übrigen	CaN6a?F
 क	b@I@ACK
-त	a=G??AT
-त थ	a>G??BR
-थ	a=G??AT
-न	a=F??BU
-य	b?H@ACM
-ल	a?H@@BO
-⏎	P^2QKMc
-⏎ %	N/JQ5o4
-⏎ .	O=EP8-k
-⏎ :	1&6"~"G
-⏎ a	J]9eM9C
-⏎ aangetekend	dGBMFNI
-⏎ aanslag	aDJ8LBD
-⏎ aanslagbiljet	^HD@PFG
-⏎ aanslagnummer	SIE>XGI
-⏎ ab	I8NAKY^
-⏎ abbiamo	N@?BPH^
-⏎ abbonamento	Q[S?4W9
-⏎ ablauf	9pAB7D/
-⏎ ablesung	M@Ja8FV
-⏎ abonado	8XH[YD:
-⏎ abonnement	XZU;F@8
-⏎ abonné	aA^BAJD
-⏎ abono	K[U[<@2
-⏎ abrazo	EJNL^K@
-⏎ abrechnung	BM>bOB:
-⏎ abrechnungszeitraum	YDAYKI=
-⏎ abteilung	V^BJDI>
-⏎ accept	;HMX>aO
-⏎ acces	?W?F[AK
-⏎ acconto	cHJ?KIA
+त	a=G?@AT
+त थ	a>G?@BR
+थ	a=G?@AT
+न	a<F>?BU
+य	a?H@ACM
+ल	a?H?@BO
+⏎	O]3RKMd
+⏎ %	O/JQ1p3
+⏎ .	P<CL5,o
+⏎ :	0'5"~"G
+⏎ a	I^9iJ:B
+⏎ aangetekend	bIDMHOI
+⏎ aanslag	[CJ7RBC
+⏎ aanslagbiljet	gGB<HEF
+⏎ aanslagnummer	UIE>VGJ
+⏎ ab	J9MBKX]
+⏎ abbiamo	M??CNI_
+⏎ abbonamento	Q[S?2W:
+⏎ ablauf	8oIB8E/
+⏎ ablesung	P?Ja5FV
+⏎ abn	EQYRYM@
+⏎ abonado	2XH[aD9
+⏎ abonnement	_YO1E?1
+⏎ abonné	ZJc?=I8
+⏎ abono	PZRV0=O
+⏎ abrazo	FINM^J?
+⏎ abrechnung	CL=cLB9
+⏎ abrechnungszeitraum	XDAYLJ=
+⏎ abschläge	L@Ta4DQ
+⏎ abteilung	V^CJCI>
+⏎ accept	;HMX>bO
+⏎ acces	@W?G[AL
+⏎ acconto	S:D4aD;
 ⏎ account	H:J>b5^
-⏎ accredito	8DHc7EV
-⏎ acct	W>F8^GA
+⏎ accredito	8?GY7D^
+⏎ acct	P=D5eF>
 ⏎ ach	=<da?KM
-⏎ acompte	iCHM*T5
-⏎ acta	A?JHEMf
-⏎ addebito	M5O:[?Q
-⏎ addres	?_DBNWJ
-⏎ adhérent	Q?WIXI@
+⏎ acompte	kCIL(U5
+⏎ acta	A?KHDMf
+⏎ addebito	N4O8aAD
+⏎ addres	@_EAMWK
+⏎ adhérent	QKVHVG>
+⏎ admin	]GHPKF@
+⏎ administración	Q>K@bGE
 ⏎ admission	NALK=Db
-⏎ admit	T[EA=8K
-⏎ admitt	B=KJDHd
-⏎ adult	<aG=D;U
-⏎ advance	:>Je3Ab
-⏎ afdel	BPYSYK=
-⏎ afgegeven	<gJE=F8
-⏎ after	OaLP"VC
-⏎ agence	IMVUTW7
-⏎ agm	U6SK=@Y
-⏎ agreement	PPGNR<L
-⏎ ai	T@FBYHU
-⏎ aktenzeichen	B@FZXA8
-⏎ al	HR@P_FM
-⏎ all	2K9aYMW
-⏎ alle	><@WGXa
-⏎ alquiler	Q<I?YJT
-⏎ already	ICHa<a9
-⏎ als	O=O;TWS
-⏎ also	aW@DUH6
-⏎ alta	A]XEAI>
-⏎ alumna	OMS=XAL
-⏎ alumno	fCC?PE:
-⏎ am	6UH3T^P
-⏎ amende	RIJIXD@
-⏎ amount	Z9FLZ=D
-⏎ an	V[ANOM=
-⏎ anbei	Z<XIAJO
-⏎ and	['a(?Gj
-⏎ anke	OZ>@39e
-⏎ anlagebetrag	;cC@?TA
-⏎ anneli	Q9D5UTX
-⏎ annual	Y>LEG6d
-⏎ annulée	:KMFdMJ
-⏎ any	.PQ>IV]
-⏎ anyone	T=FUB:]
+⏎ admit	T[EA<8L
+⏎ admitt	B=KJCHe
+⏎ adult	=aG=C;U
+⏎ advance	<>Je2Ab
+⏎ afdel	APYSZK=
+⏎ afgegeven	<gJE>G9
+⏎ after	MaQL"SI
+⏎ afvalstoffenheff	YHF?RGG
+⏎ agence	IMVUTW6
+⏎ agm	S7RH<>^
+⏎ agreement	QPGNS<J
+⏎ agua	[KGDVG@
+⏎ ai	U?GCYHT
+⏎ aktenzeichen	D@DZY@6
+⏎ al	@Q@X^DM
+⏎ all	2L8[ZNV
+⏎ alla	ORB[<CE
+⏎ alle	<:BVIX]
+⏎ alquiler	R<I>YJR
+⏎ already	IDHb;a9
+⏎ als	J=M6^UP
+⏎ also	aW@EVH6
+⏎ alta	A^XDAI?
+⏎ alumna	SMS<TAJ
+⏎ alumno	dCD@RE9
+⏎ am	BUG/P^O
+⏎ amende	PIJHZE@
+⏎ amount	[9FMX=C
+⏎ an	YZBMLN<
+⏎ anbei	[=YIAJO
+⏎ and	a%_&?Fi
+⏎ ander	DM>C;Hd
+⏎ anke	NY>A39e
+⏎ anlagebetrag	;dCA?T?
+⏎ anneli	Q:D6UUX
+⏎ annual	X>LDL6a
+⏎ annulée	9KMDeMI
+⏎ ante	cQPE;LC
+⏎ any	.PP>JV^
+⏎ anyone	T=EVB;]
+⏎ anzahlung	[=E9QB;
 ⏎ aoife	UXEETJ@
-⏎ apellido	BbGHFG>
-⏎ appartement	^>C<TED
-⏎ appel	fJAALI>
-⏎ applicant	4>E]:<l
-⏎ application	NCCG>Vb
+⏎ apellido	CaHIFG>
+⏎ appartement	_?E>QFD
+⏎ appel	dIA@NH;
+⏎ applicant	3=E^:=l
+⏎ application	MCBH?Vb
 ⏎ apply	QZJIB]6
-⏎ apr	K@DSVBU
-⏎ apreciada	N>TX<LW
-⏎ april	l)E@N:J
-⏎ aprovechamo	F@[OYOL
-⏎ arequipa	;I[GWLO
-⏎ arrear	N4FaV@/
-⏎ arriv	D;RZB9X
-⏎ arrival	H=@E4:m
-⏎ art	P]QGRJ2
-⏎ as	ROHW@LR
-⏎ ascensor	J@GKBDb
-⏎ ask	>UIF>YV
-⏎ assemblée	_EWHGK;
-⏎ assess	T^K@GIF
-⏎ assistenza	DaO?IT6
-⏎ assurance	CEdKDMF
-⏎ assuré	>cUGCH=
-⏎ asunto	GQ^CUK:
-⏎ at	ZH:TDRH
-⏎ atención	RXOTGH9
-⏎ att	a?RA:CL
-⏎ attendiamo	fELB:KI
-⏎ attestation	3a@P7>U
-⏎ attiva	L[VHBD>
-⏎ attivazione	F?EIP_K
-⏎ au	@aNHX5Q
-⏎ auf	JC4^SWP
-⏎ august	a;>CEGY
-⏎ augustu	L@H^=FC
-⏎ aus	X7_AOJA
-⏎ ausgestellt	5j;577M
-⏎ auszahlung	"27~,..
-⏎ auszug	V^MKAM>
-⏎ auto	FXO3_:I
-⏎ autopay	<?I4q43
-⏎ autumn	PECWQG4
-⏎ aux	>?_HUGO
-⏎ av	T;HI:Od
-⏎ avis	VISJ9>a
-⏎ aviso	a1T?J>^
-⏎ avoir	@GJeCE@
-⏎ avviso	aAU>NBI
-⏎ award	=aHDG=S
-⏎ b	aNJ*?@T
+⏎ apr	K@DTVBT
+⏎ apreciada	N>TY<MV
+⏎ april	l)E?N9K
+⏎ aprovechamo	F@aOYOL
+⏎ aprè	bRV;>C4
+⏎ arbeid	JT@Ca=B
+⏎ arequipa	;JZGXLN
+⏎ arrear	O3EaW?/
+⏎ arriv	D<QZA:Z
+⏎ arrival	G=?E4:m
+⏎ art	OaRFSJ2
+⏎ ascensor	H@GIBEc
+⏎ ask	>TIF>YV
+⏎ assemblée	aDXHCK:
+⏎ assess	U_K@EIF
+⏎ assistenza	E_O?JT6
+⏎ assurance	>AdHTLD
+⏎ assuré	@aUICI=
+⏎ asunto	GQ^AVL8
+⏎ at	[H;TCRG
+⏎ atención	SXPRHI9
+⏎ att	a?SB:CK
+⏎ attendiamo	fELA;KI
+⏎ attestation	2a?J6>Z
+⏎ attiva	KaVHCE=
+⏎ attivazione	F?DIQ_J
+⏎ au	A[NIW6P
+⏎ aucune	7GP]aE7
+⏎ auf	IC5^SWP
+⏎ august	a;>DEGY
+⏎ augustu	L@H^=GB
+⏎ aus	W8_@OKA
+⏎ ausgestellt	5j<686M
+⏎ auszahlung	"26~*.+
+⏎ auszug	V^MK@M>
+⏎ auto	EXO2]:P
+⏎ autopay	8?I3t42
+⏎ autumn	PEBWQH2
+⏎ aux	<?_HUHP
+⏎ av	V;JI:Od
+⏎ avis	VFXM5?X
+⏎ aviso	a0V8O=a
+⏎ avoir	KHJaCGA
+⏎ avviso	a?U>JBJ
+⏎ award	<[HDF=T
+⏎ b	[OK*DAR
 ⏎ back	<CA]+9m
-⏎ bail	S^LHCI;
-⏎ baja	M8gK:I?
-⏎ balanc	aNOFFME
-⏎ balance	UGC5V6U
-⏎ bank	e<IUG;I
-⏎ bar	D=E4gCJ
-⏎ base	fJGI:B?
-⏎ basic	7SIw+@+
-⏎ be	b:L;O?K
-⏎ because	?MHb^>4
-⏎ bedankt	>:VIIKa
-⏎ bedrag	6[:Vd;4
-⏎ before	QMCa<;E
-⏎ begin	BdDB=AH
-⏎ beginn	JZ=D(5a
-⏎ behandlung	NFHB_I>
-⏎ bei	fL=T'<P
-⏎ beitrag	KUL<YD@
-⏎ beitragsnummer	cBH9UD8
-⏎ beitragsrechnung	X?@?WHC
-⏎ beleg	EJKAaHC
-⏎ benefit	:OG^ODT
-⏎ berth	TVH>I@R
-⏎ bescheid	NJ?eJA1
-⏎ best	?aDQ;AY
-⏎ besteld	>;Dl5>4
-⏎ bestellt	>9<p1;7
-⏎ betaal	fNLE<JH
-⏎ betaald	2EAdM5L
-⏎ betaaldatum	7CJaUGH
-⏎ betaalwijze	4FKGlHK
-⏎ betal	<?ZGbKB
-⏎ betalen	L;N4a9?
-⏎ betrag	A<F4jU<
-⏎ betreft	@EYATCX
-⏎ between	WVCN4?V
-⏎ bewohnerparkauswei	DdFHGE;
-⏎ bezahlt	?@JZ^G?
-⏎ bij	dXBN56O
-⏎ bill	Q4CAe:H
-⏎ bird	A?E]R@X
-⏎ birth	U8MLHKb
-⏎ bis	K-Q9R[U
-⏎ biscuit	NHZ>V<U
-⏎ bise	^MKA:DT
-⏎ bitte	[N@"H5e
-⏎ blijft	gD:E>K]
-⏎ blue	A>HG[Ma
-⏎ board	cAI7XC7
-⏎ bogotá	JRIW=KX
-⏎ boiler	=RICVEX
-⏎ bolletta	R6?=]DE
-⏎ bollo	cFXH<IH
-⏎ bon	AKQU]>N
-⏎ bond	83JYWGa
-⏎ bonifico	LAH^M;C
-⏎ bonjour	<^IZE<M
-⏎ bonne	C>PH2Se
-⏎ book	GY7EXe/
-⏎ borrower	K<L<WEW
+⏎ bail	S^KHCI;
+⏎ baja	L8gI:J?
+⏎ balanc	aNOFFMD
+⏎ balance	XHC4Y6P
+⏎ bank	[<IZN;H
+⏎ bar	E=E4fDL
+⏎ base	gJFI7C?
+⏎ basic	7SHw*@*
+⏎ be	b9L:O?K
+⏎ because	?LHc^>4
+⏎ bedankt	:8WFNFb
+⏎ bedrag	8Z:Xc:1
+⏎ before	RMBa<;D
+⏎ begin	BdDB=AI
+⏎ beginn	JZAC&5a
+⏎ behandlung	NDGUYG=
+⏎ bei	dL=Q%<W
+⏎ beitrag	HZP<VD8
+⏎ beitragsnummer	bBH9VD8
+⏎ beitragsrechnung	Y>A@VHC
+⏎ beleg	TGI=VG7
+⏎ benefit	:NG^NET
+⏎ berth	TVG?G@S
+⏎ bescheid	OL@eIB.
+⏎ best	?[EQ;AY
+⏎ besteld	>=Ek3>5
+⏎ bestellt	A:=o1=9
+⏎ betaal	jKK?:JG
+⏎ betaald	/C?aW4J
+⏎ betaaldatum	ADJaSFG
+⏎ betaalde	N>CR2Da
+⏎ betaalt	d?WF@K;
+⏎ betaaltermijn	pGL@.CJ
+⏎ betaalwijze	4EJFlHJ
+⏎ betal	<@ZHaKC
+⏎ betalen	K=O7_:?
+⏎ betrag	D:F0iU6
+⏎ betreft	LJX>MCR
+⏎ between	XWCN4?V
+⏎ bewaar	7XMFXHY
+⏎ bewohnerparkauswei	DdFHGE<
+⏎ bezahlt	C;D]_D1
+⏎ bezwaar	IGT:^IE
+⏎ bij	eVAL<7M
+⏎ bijdrage	dWDA9@D
+⏎ bill	S5DAc;H
+⏎ bird	@@E^S@X
+⏎ birth	U8MKHKb
+⏎ bis	G,P6L[a
+⏎ biscuit	SFZ>R=V
+⏎ bise	^MJ@:CV
+⏎ bitte	aQ;+E5a
+⏎ blijft	gC:G?Ka
+⏎ blue	A>HGaMa
+⏎ board	c@I8XC7
+⏎ bogotá	ISJX<LW
+⏎ boiler	>QHCUFX
+⏎ boleta	S?H:NDY
+⏎ bolletta	V6?KWD@
+⏎ bon	AKQQ^>O
+⏎ bond	83IYVG[
+⏎ bonifico	N=CaA;X
+⏎ bonjour	<_GWE<R
+⏎ bonne	A?OI1Rf
+⏎ book	FW8EWg.
+⏎ borrower	L=L<WEV
 ⏎ both	IGKc=HN
-⏎ bought	Dk?5/5M
-⏎ bpay	gILH?LH
-⏎ brake	KCN=_I:
-⏎ branch	D6H^YSB
-⏎ bremsbeläge	OFMFZJ>
-⏎ brest	@hLI:N<
-⏎ bring	JM4DFTY
-⏎ brother	f@H>:<T
-⏎ bruto	CAHaEIC
-⏎ brutto	aCEU=;A
-⏎ btw	a8E6W5=
-⏎ building	Cb?CRIB
-⏎ bulletin	F@IYEE]
-⏎ buon	C;LXYIS
-⏎ bureau	I[?XPDH
-⏎ burgo	=RVKXJF
-⏎ bus	K;OGFAa
-⏎ buse	CAJLKGa
-⏎ buy	9OES;XU
-⏎ by	CMBWQ-a
-⏎ caduca	7f>>8Y;
-⏎ caducidad	;jBC9E?
-⏎ caja	V<PUSI=
-⏎ call	HN<AF_W
-⏎ calle	?>EC@[^
-⏎ cambio	HQL=i@7
-⏎ can	dOJZ/8G
-⏎ can't	J6<Z;8a
-⏎ canal	W?MKWMK
-⏎ cancel	4SdA;SI
-⏎ cancell	f8=C_G7
-⏎ cancellation	]>=D_G9
-⏎ canone	X^T8A@4
-⏎ capital	JVO.WFX
-⏎ car	OaB9^<)
-⏎ card	IhL+_*+
-⏎ cargo	[DZ>HG:
-⏎ cari	L@QJVMT
-⏎ carné	QfFA=E7
-⏎ caro	<;aBWII
-⏎ carry	8aB?>]J
-⏎ carta	5X@R^=Q
-⏎ carte	;q>A-7H
-⏎ case	8RPWW6X
-⏎ cash	?&N:j;W
-⏎ cassetta	;]NK[KB
-⏎ ce	KMHXPV>
-⏎ certificado	:RN?XCZ
-⏎ certificat	SWKA4NM
-⏎ certificate	+a;7POX
-⏎ certificato	<eDHEH?
-⏎ cette	<[LaTI>
-⏎ chang	FI]>MAU
-⏎ change	W9M5X>T
-⏎ charg	?0FaR<W
-⏎ charge	Q0?P[AM
-⏎ chassi	IcOMHN>
-⏎ check	KV>]J9I
-⏎ cheer	?=]PSSQ
-⏎ chequ	]@DV9AL
-⏎ cheque	_AIV6@;
-⏎ cher	ZLI5cJ0
-⏎ chf	i;AQ6E>
-⏎ chi	]OQ;@NO
-⏎ child	A=JGXG]
-⏎ chèque	_=A<[@;
-⏎ chère	9gEMU?K
-⏎ ci	T?]LJLH
-⏎ ciao	HLP4aN?
-⏎ cita	<7C>SHg
-⏎ claim	DB=j&VR
+⏎ bought	Ck>605L
+⏎ bpay	fJLIALG
+⏎ brake	ICN>aI9
+⏎ branch	D5I^YSB
+⏎ bremsbeläge	RHMGWK@
+⏎ brest	@hKI:N<
+⏎ bring	JM3EFTY
+⏎ brother	f?G>:=T
+⏎ bruto	CBIbDI@
+⏎ brutto	aCEV<<A
+⏎ btw	]8E8V6<
+⏎ building	Cb>CRIC
+⏎ bulletin	A@Ga>D[
+⏎ buon	B:LXZIS
+⏎ bureau	Ha>XPDG
+⏎ burgo	>QVKXKF
+⏎ bus	K;NFEAa
+⏎ buse	C@JLJGa
+⏎ buy	:OES:XU
+⏎ by	BMAXQ-b
+⏎ bénéficiaire	HQFb?I;
+⏎ c'est	P@AJWKY
+⏎ caduca	7f?=7Y<
+⏎ caducidad	:jBB:F>
+⏎ caja	W<OVRI;
+⏎ call	IM<@DaW
+⏎ calle	A=EC;[_
+⏎ cambio	EMK:o?3
+⏎ can	dOJZ.7H
+⏎ can't	J6;Z;8a
+⏎ canal	W?NKVMK
+⏎ cancel	4Td?;TI
+⏎ cancell	f8<C_G7
+⏎ cancellation	]=<D_G9
+⏎ canone	YXR2Q?0
+⏎ capital	HVL,TA^
+⏎ car	PbA:^;)
+⏎ card	JkH*^*)
+⏎ cargo	aAa:CD3
+⏎ cari	M?QIVMT
+⏎ carné	QgE@=E6
+⏎ caro	;;c@VIJ
+⏎ carry	8aA>>]J
+⏎ carta	Ba>PX;J
+⏎ carte	6s=8E6I
+⏎ case	8RPVV7Y
+⏎ cash	>'M9m;W
+⏎ cassetta	;^NKYKB
+⏎ ce	HXCaGU:
+⏎ certificado	:QO@YCY
+⏎ certificat	Q]H?3MI
+⏎ certificate	*_;7NOW
+⏎ certificato	=eEHEI@
+⏎ cette	IYF]MF9
+⏎ chang	GIa>LAU
+⏎ change	X9N5X>T
+⏎ charg	@0E_S<V
+⏎ charge	Q0?QZAM
+⏎ chassi	IdOMHN=
+⏎ che	C?R=YBV
+⏎ check	IV>]N9I
+⏎ cheer	?<^PRSQ
+⏎ chequ	^ADV:AK
+⏎ cheque	[<DTN?1
+⏎ cher	ZMH4dJ0
+⏎ chf	g:>OLC<
+⏎ chi	aPQ:?NP
+⏎ child	B=JGWG^
+⏎ chèque	_=@<aA9
+⏎ chère	8gENT@M
+⏎ ci	T@]LKLI
+⏎ ciao	HMN1bMA
+⏎ cita	=6C?RHg
+⏎ claim	CB=i'VT
 ⏎ claimant	JIN^=LU
-⏎ clas	Lf;BCKJ
-⏎ classe	DUE>;Ba
+⏎ clas	Lh;CCJI
+⏎ classe	ETE@>Ca
 ⏎ clear	iALH9I=
-⏎ clearview	[6KDHZI
-⏎ client	T?KCE.f
-⏎ cliente	@IRaWQ4
-⏎ clos	EAK=1Ln
-⏎ club	0SO>V^O
-⏎ co	HkHY9E4
-⏎ coach	]1E8a9K
-⏎ code	4.<63hb
-⏎ codice	L_SFMH<
-⏎ col	gSCA?B<
-⏎ collect	D:?Wd3E
-⏎ collecte	7?F<N=i
-⏎ come	CEJ?iQF
-⏎ commande	N:Il9;4
-⏎ comme	R=PNTIS
-⏎ commencement	:jIHDF5
-⏎ communication	lEDA9HB
-⏎ complet	<eGGZ=;
-⏎ con	VXVENG0
-⏎ concepto	Z@?>PKY
-⏎ concerne	P9TFYKP
-⏎ concert	a?KAC@U
-⏎ condicion	<]TJSMB
-⏎ condition	E]WD=VJ
-⏎ condizioni	U@YJPJF
-⏎ conduit	RMDHTQ@
-⏎ confirmation	A:JHVGa
-⏎ conformément	H@cOLOI
-⏎ congratulation	D=?aX6P
-⏎ congé	JWA^?H?
-⏎ consegna	H;I^:>Q
-⏎ conservez	@ZLTRKE
-⏎ consommation	cH@BGIF
-⏎ consumer	dDM?IK;
-⏎ consumo	f@NBEHD
-⏎ content	;U^OLG<
-⏎ contract	LaQaB9B
-⏎ contraente	?]WH@HB
-⏎ contrassegno	AaJICJE
-⏎ contrat	?dLGV>C
-⏎ contrato	Za>?9@Q
-⏎ contratto	WTWA8G@
-⏎ contribuente	ZAJPRK@
-⏎ contributie	aNI:I@?
-⏎ contribution	M;S8[AX
-⏎ contributo	aHDFLII
-⏎ controllo	_cB>4?;
-⏎ contrôle	Kh>9=@5
-⏎ copia	OQGAa9.
-⏎ copie	/GNEeJ_
-⏎ copy	5DL:aGe
-⏎ cordiali	T=RKQFW
-⏎ corso	Fd=<[@3
-⏎ corte	aFIC<IV
-⏎ cost	YRGKZ;4
-⏎ cotisation	QH7ZK:P
-⏎ could	mU>73L-
-⏎ council	E9G4aDZ
-⏎ coupon	C5@APn3
-⏎ coupure	CFKGLMa
-⏎ course	LLG8R<a
-⏎ cover	HTO4Y7R
-⏎ coverage	I[E7YB9
-⏎ coût	MSBKD=^
-⏎ credit	06AoaJ4
-⏎ cross	KCKCaAQ
-⏎ crown	c?I@LKG
-⏎ cuenta	ZE9OVG?
-⏎ cuota	a;VDQ0F
-⏎ current	HTa.U?I
-⏎ customer	:GMNW5g
-⏎ cut	@>J@X_:
-⏎ d	;ROJU:a
-⏎ da	RU5R[94
-⏎ daarna	MS_F>H>
-⏎ dag	MXP?K;Q
-⏎ dagteken	Y@EWLB=
-⏎ dal	0WLGUaI
-⏎ dalle	<KD>A^W
-⏎ dan	a9[E?AT
-⏎ danach	I]H5D6X
-⏎ dank	?TKKSKZ
-⏎ danke	UR><3<_
-⏎ dankend	6AG:jE>
-⏎ das	?R@aYQ?
-⏎ dat	B]ZJ?NF
-⏎ data	;QGNLU[
-⏎ date	?PGKO<h
-⏎ dated	4IG6WGm
-⏎ datum	CRKCX;T
-⏎ days	Cf?NSG<
-⏎ de	PWIDG<a
-⏎ deadline	>3Z=<YY
-⏎ debe	hB;R8F<
-⏎ debit	)=D4sBN
-⏎ dec	a/CKH'^
-⏎ december	H@aaPE=
-⏎ decision	7ELTUDd
-⏎ declan	]c?=6;C
-⏎ decorrenza	CfRB:D6
-⏎ deduction	HIMbVK;
-⏎ defendant	XCL=[EH
-⏎ dein	MHcGP>2
-⏎ deine	1>LRaBa
-⏎ dekk	BaXI@HJ
-⏎ del	F.=_QSR
+⏎ clearview	Z6KEIZI
+⏎ client	O=LAO/d
+⏎ cliente	<IRY^Q0
+⏎ clos	DAJ<-Lq
+⏎ club	0SP>S^O
+⏎ co	HkGY9E4
+⏎ coach	]1E7a9K
+⏎ code	4.<52hc
+⏎ codice	P^SEKH<
+⏎ cognome	@aHRAKI
+⏎ col	hSDA>A;
+⏎ collect	D9>Wd4E
+⏎ collecte	7?E;M=i
+⏎ come	BJK?gQF
+⏎ commande	N:Ik9;5
+⏎ comme	Q=OPTIR
+⏎ commencement	;jHHEF5
+⏎ communication	oFD=4HB
+⏎ complet	;eGG[=:
+⏎ con	UXWDOG.
+⏎ concepto	Y@@AOLY
+⏎ concerne	O:TFXLQ
+⏎ concert	a?K@C@U
+⏎ condicion	<]UJRMA
+⏎ condition	DbQA:UH
+⏎ conduttore	FbKIBM=
+⏎ confermiamo	Aa@FLAU
+⏎ confirmation	A9JHVHa
+⏎ conformément	HAcNMOI
+⏎ congratulation	D=?aX6O
+⏎ congé	IVA_?H>
+⏎ consegna	H4Gf69G
+⏎ consommation	_F?NIHA
+⏎ consumer	dDM?JK<
+⏎ consumo	d>L>JF>
+⏎ content	<T^OLG=
+⏎ contract	M[U[@9>
+⏎ contraente	;[aF?C<
+⏎ contrassegno	AcJIDKA
+⏎ contrat	@aTEU>A
+⏎ contrato	Ya?@9AQ
+⏎ contratto	UZS@8H@
+⏎ contribuente	W@IYMK=
+⏎ contributi	=<EY8>]
+⏎ contributie	aLM:I@>
+⏎ contribution	O<S9ZAX
+⏎ contributo	aHDFMIH
+⏎ controllo	acC>2@:
+⏎ contrôle	Kh=8>@4
+⏎ copia	RQF@_:+
+⏎ copie	/HOCfJ_
+⏎ copy	5DL;aGe
+⏎ cordiali	T=RJRFW
+⏎ corso	Jd?:W@2
+⏎ corte	U@F:4Ga
+⏎ cost	XSGJZ;5
+⏎ cotisation	PF:aJ<N
+⏎ could	mU>72L.
+⏎ council	D:G4bDZ
+⏎ coupon	F5@ANn3
+⏎ coupure	BEKHKMa
+⏎ course	LPH8R;Z
+⏎ cover	JSN4Y8R
+⏎ coverage	J[E7YB8
+⏎ coût	NSAJC=^
+⏎ credit	16Ao[K3
+⏎ cross	JCJCaAR
+⏎ crown	c?I@JKG
+⏎ cuenta	XE9NZF7
+⏎ cuota	_:VIM0K
+⏎ current	FSa-a?D
+⏎ customer	;LJMW4e
+⏎ cut	?>JAX_9
+⏎ d	7ROIZ:a
+⏎ da	YN?OP7>
+⏎ daarna	NLcB;G<
+⏎ dag	RXO>J;O
+⏎ dagteken	a@EWGB=
+⏎ dal	1XKJUaF
+⏎ dalle	;JD>A^X
+⏎ dan	Z;[E?BT
+⏎ danach	EbJ2B3R
+⏎ danke	SNM9.<a
+⏎ dankend	6@H;jF>
+⏎ das	?N>a^W:
+⏎ dat	LaXN<J@
+⏎ data	>OHMGU^
+⏎ date	?OFJU=g
+⏎ dated	2IG6YGl
+⏎ datum	CPL@Z;T
+⏎ days	Df?OPG<
+⏎ de	LYHFA6a
+⏎ deadline	>3Y;<YZ
+⏎ debe	kC:R7G5
+⏎ debit	(=D4tBN
+⏎ dec	^-CIH(b
+⏎ december	LBa^PD;
+⏎ decision	6ELTUDd
+⏎ declan	^b?=7;D
+⏎ decorrenza	DfQC;E7
+⏎ deductible	@aHY?LD
+⏎ deduction	HJNbUK<
+⏎ defendant	YCL=ZEI
+⏎ dein	NHdFN>3
+⏎ deine	1=LQ]B]
+⏎ del	H.=^PSR
 ⏎ delinquent	dHJADCH
-⏎ deliver	ZFAH]G/
-⏎ delivery	]8K]H1B
-⏎ den	Ia>QXNE
-⏎ deposit	bR;TBEB
-⏎ der	J6PPW2^
-⏎ dernier	ZAM;-]R
-⏎ derrama	pAD:C>2
-⏎ description	DDL@L[a
-⏎ descrizione	ZEJW<JE
-⏎ desde	4T@>NTZ
-⏎ destinatario	VADb9F?
-⏎ deux	cKL6BFa
-⏎ devi	J5D=7k>
-⏎ dhr	EI7bJFN
-⏎ di	4+BQ78q
-⏎ dic	RDAKWD@
-⏎ dicembre	[SC9J@Q
-⏎ did	ODSb=PA
-⏎ die	DU:VXDV
-⏎ dienst	IZFN7Ia
-⏎ dienstag	Y8NAD=X
-⏎ dinner	6fCU>>E
-⏎ dirección	RX;J^MD
-⏎ direct	DANXaB0
-⏎ disdetta	_Gd>%@9
-⏎ distinti	ZFLA[J5
-⏎ dividend	A@Ma@LU
-⏎ do	S@:DNSW
-⏎ dob	>UIGDIW
-⏎ documento	4LJ^UBN
-⏎ dog	T^FF;AP
-⏎ domain	FJ5F]UV
-⏎ don	JB?^UIK
-⏎ don't	NPNZ1GO
-⏎ done	HhG:2FE
-⏎ door	?4J;G_a
-⏎ dos	ZXF>>X8
-⏎ dossier	QM=Ma?6
-⏎ dott	?TRLDMU
-⏎ driver	ZQESJ:D
-⏎ drop	VGC6U=X
-⏎ du	*OH8Nc]
-⏎ due	a8FRB=V
-⏎ duración	CQaK>JB
-⏎ durata	CXP?E_:
-⏎ durée	B]Q@=GS
-⏎ duty	YSJASA8
-⏎ début	@aGE<HT
-⏎ décembre	CWOWUF5
-⏎ déjà	SPQO@ER
-⏎ délivré	EbJGGE?
-⏎ dépôt	PPFT;[?
-⏎ día	<@BH?Df
-⏎ e	^85PJ[Q
+⏎ deliver	WFAHaF0
+⏎ delivery	Y8JaN0D
+⏎ den	Ha<XUNC
+⏎ deposit	cR<TBE@
+⏎ der	I>POW3]
+⏎ dernier	OGV7([S
+⏎ derrama	sBE<@?.
+⏎ description	DDL@J[]
+⏎ descrizione	aEKV:KE
+⏎ descuento	ILBb=GR
+⏎ desde	3Y?=NUV
+⏎ destinatario	W@Eb7G>
+⏎ detach	cLLKDOI
+⏎ deux	aKL7CGa
+⏎ devi	I5E=7k=
+⏎ deze	dJVE9E>
+⏎ dhr	FJ8cJGI
+⏎ di	4,BP69q
+⏎ dic	UDAMUE<
+⏎ dicembre	[TD:GAR
+⏎ did	PDTb<QB
+⏎ die	DT7SS@^
+⏎ dienst	GYHO8Ja
+⏎ dienstag	Y8N@D=X
+⏎ diese	NRKXQF9
+⏎ dinner	6fCU=>E
+⏎ dirección	SW;K]MC
+⏎ direct	EANXaC0
+⏎ disdetta	_Cg>#A7
+⏎ distinti	YGMB[K5
+⏎ dividend	<?La=H]
+⏎ do	S@9BORW
+⏎ dob	>UIHDIW
+⏎ documento	0FG^JAa
+⏎ dog	W]FE9BN
+⏎ domain	GJ5FaVV
+⏎ don	J@;TL>a
+⏎ don't	NNQZ2GN
+⏎ done	HhF:2FE
+⏎ door	>5K<Gaa
+⏎ dos	YYF=@X8
+⏎ dossier	LF9Nc9C
+⏎ dott	@TSLDMU
+⏎ dovuto	ZBIQQH?
+⏎ driver	aQESG:E
+⏎ drop	YFC6T=W
+⏎ du	*OG:Nca
+⏎ due	a8FSA=W
+⏎ duración	CQaK?KC
+⏎ durata	BZP=D_7
+⏎ durée	>YY=<FP
+⏎ duty	YTJASA8
+⏎ début	8aS>2>]
+⏎ décembre	HXOVSF6
+⏎ déjà	QQPN@FT
+⏎ délivré	EcJGGF>
+⏎ délivrée	>ZFE[GB
+⏎ départ	RTAO9@Z
+⏎ dépôt	QRET;Z>
+⏎ día	<@AG>Dg
+⏎ e	a75NIZN
 ⏎ each	3JObHC[
-⏎ early	8W><8eL
-⏎ earning	3BKn=FP
-⏎ ecco	WDAS9VV
-⏎ een	UV=JQZ;
-⏎ eerste	I_Ga1<1
-⏎ efecto	7lHH6B?
-⏎ effective	AmODRD3
-⏎ eft	Z=K[HI;
-⏎ egregio	=WNTaL9
-⏎ ein	_[M>GD1
-⏎ einddatum	>j:?I>:
-⏎ einde	5a;:9?^
-⏎ eine	HG<F9^_
-⏎ einfacher	aONLBNM
-⏎ el	L>PQI7d
-⏎ electricity	T]MS;AI
-⏎ elle	?R=?aFY
-⏎ emergency	hNHK1?G
-⏎ emil	Qd>C>E:
-⏎ emisión	SRKGXI?
-⏎ employee	.<@iTDV
-⏎ employer	2RAC8Ao
-⏎ employment	?FM^HKP
-⏎ end	L=[E:>b
-⏎ ende	0DT;F=g
-⏎ ending	:WJD=Ha
+⏎ early	6SQ<8dK
+⏎ earning	5BKn=GM
+⏎ ecco	UEAS:UW
+⏎ een	PS6BOb8
+⏎ eerste	S]CZ.8-
+⏎ efecto	8iJH9DB
+⏎ effective	AmOCSE3
+⏎ eft	Z=J[HI;
+⏎ egregio	CUOQ[K8
+⏎ ein	a[L?EC0
+⏎ einddatum	;m9?H>5
+⏎ einde	4a998?^
+⏎ eine	GE<F9^a
+⏎ einfacher	aNNLBNM
+⏎ el	R>PKJ7a
+⏎ electricity	T]MR?AI
+⏎ elle	?P>>]GY
+⏎ emergency	iNHK0?G
+⏎ emessa	?SDLSCW
+⏎ emil	Rd>C>E:
+⏎ emisión	URKFWJ=
+⏎ emitida	j?IB9A?
+⏎ emplacement	MYLLVM@
+⏎ employee	.<@jSDW
+⏎ employer	2RAC7Ao
+⏎ employment	?FL^HKP
+⏎ end	J;_E:>b
+⏎ ende	1@W;E=i
+⏎ ending	:WJE=Ha
 ⏎ ends	6RS=6aH
-⏎ energy	b>MSIKT
-⏎ enfant	PVQ;ZB;
-⏎ engineer	>NJCPGY
+⏎ energy	a>MSHKU
+⏎ enfant	QUQ:YC:
+⏎ engineer	>MJCPGY
 ⏎ english	D<LIGLg
-⏎ enjoy	?HB[PC[
-⏎ enter	4^LDaUD
-⏎ entrada	]VBF:GW
-⏎ entrega	MINd3=:
-⏎ entregado	RAI]M;=
-⏎ entri	[LW>@CM
-⏎ entro	XC:@XD?
-⏎ entrée	Sa;:6<a
-⏎ equipo	?cPG?E;
-⏎ er	c6RGV65
-⏎ es	G4JM^:V
-⏎ estado	O]LGBJ?
-⏎ estate	V>V];A@
-⏎ estimada	Q_9RS@D
-⏎ estimado	4RRaRTD
-⏎ estimat	>TAU4WS
-⏎ estimate	I<K=<g:
-⏎ estratto	AOV?<Ia
-⏎ et	Q.KDRZY
-⏎ eur	Y'3ZN/#
-⏎ euro	m+/CU1A
-⏎ exam	b>SCD8M
-⏎ examen	UeB?<R8
-⏎ exces	A_ZS3D9
-⏎ exigible	o>C;8B<
-⏎ exp	:a<=4]5
-⏎ expect	39Gg<?Z
-⏎ expir	Hg0:-d"
-⏎ expiration	?_JH>a9
-⏎ expire	;_A=;Z=
-⏎ expiry	5k=FG;K
-⏎ extra	jLC41:X
-⏎ extract	RMUNXM;
-⏎ extrait	GFaVGKD
-⏎ factura	TU:1T<K
-⏎ facture	V15@_:O
-⏎ factuur	XT=/W96
-⏎ factuurdatum	cKGHCLJ
-⏎ fahrzeug	;k<DBF5
-⏎ fait	RRF>OOP
-⏎ faktura	s<D9&>7
-⏎ fakturadatum	i:B64=;
-⏎ fall	S8:VR>W
-⏎ fam	abE@9A7
-⏎ familie	P:XE[E@
-⏎ famille	@[PEaL<
-⏎ family	NcBAV4H
-⏎ fare	@4H;a:Z
-⏎ father's	J9NMSM_
-⏎ fattura	a392Y:>
-⏎ fd	?REMDLX
-⏎ feb	h0E7HHV
-⏎ febbraio	V@CAKWP
-⏎ februari	Y5;a467
-⏎ february	Z"FHPDa
-⏎ fecha	GOIRH8]
-⏎ fed	BGMaKNC
-⏎ fee	OFHMc-B
-⏎ fees	_@F3Q9R
-⏎ feliz	<[VKCJF
-⏎ ferie	>?IdFG?
-⏎ festgesetzt	aEFW>HA
-⏎ fibra	>?=F]^I
-⏎ fiche	?OH_CJC
-⏎ file	<bHU>GV
-⏎ fin	?a>OH5Y
-⏎ final	a/CPUU(
-⏎ fine	TU=1a4>
-⏎ finish	XY?A7KQ
-⏎ fino	<FNJD]O
-⏎ fire	a3GDB@d
-⏎ firma	W?XOFCR
-⏎ first	M5:OW[T
-⏎ fitt	:YBDC]U
-⏎ five	<aK^CEC
-⏎ fixed	=]G7?Da
-⏎ flat	[_9MBT8
-⏎ flight	:MK[8A^
-⏎ folio	I@GPVHS
-⏎ fondo	bDI<ECV
+⏎ enjoy	?IB[PC[
+⏎ enter	4^KCbUD
+⏎ entrada	^UCE;HX
+⏎ entrega	VDId/=6
+⏎ entregado	TBI^J<=
+⏎ entri	[KW=@CM
+⏎ entro	c>33T:6
+⏎ entrée	Oa;;C<[
+⏎ equipo	?cPG>E:
+⏎ er	g3QFS51
+⏎ es	D3KMa:S
+⏎ estate	V>W];AA
+⏎ estimada	T_:RRBB
+⏎ estimado	8SQZRUA
+⏎ estimat	=TAS=WS
+⏎ estimate	I<K=;g;
+⏎ estratto	>JS8NH_
+⏎ et	R.KDRZX
+⏎ eur	a'3ZH/"
+⏎ euro	h*-?P/S
+⏎ exam	c=SBA8M
+⏎ examen	WeA@:S8
+⏎ exces	=_^R3C8
+⏎ exigible	m>B;AB9
+⏎ exp	:b;<4]4
+⏎ expect	39Gg=?Z
+⏎ expir	Gh0:.d"
+⏎ expiration	>_JH?a:
+⏎ expire	:^A=;Z=
+⏎ expiry	5l<FF;J
+⏎ extra	kLC4/;V
+⏎ extract	RMUNXM:
+⏎ extrait	GFaWGLC
+⏎ factura	UU;AS=G
+⏎ facture	V15?_:L
+⏎ factuur	YS=.V95
+⏎ factuurdatum	cKFIDLJ
+⏎ fahrzeug	<k<DCF5
+⏎ fait	STC<POO
+⏎ faktura	u<D5#>4
+⏎ fakturadatum	i;B65=;
+⏎ fall	T7:UR>X
+⏎ fam	bbD?8@7
+⏎ familie	P<WE[F?
+⏎ famille	@[PCaL<
+⏎ family	QcCAU4F
+⏎ fare	?4H;a:Y
+⏎ father's	J9NMTM_
+⏎ fattura	a07'W98
+⏎ fd	?RENDLX
+⏎ feb	i/E7FHV
+⏎ febbraio	WAD@FXQ
+⏎ februari	X2:d175
+⏎ february	Z"JHQDb
+⏎ fecha	HQHRI9Y
+⏎ fed	BGMaJNC
+⏎ fee	PEHMc-A
+⏎ fees	]>P3P9S
+⏎ feliz	<[VJBJF
+⏎ ferie	>BJfGH9
+⏎ festgesetzt	aFGX=H@
+⏎ fibra	??=F]^I
+⏎ fiche	=OIaBKC
+⏎ file	<bHU=GV
+⏎ fin	@^>MJ7V
+⏎ final	b/CRSU'
+⏎ fine	TS=1a4?
+⏎ finish	VY?B8LQ
+⏎ fino	=FNID^M
+⏎ fire	a3FDB@d
+⏎ firma	X>XQCCR
+⏎ first	O5:PVZS
+⏎ fitt	:YBDB]U
+⏎ five	<[K_CEC
+⏎ fixed	AaG7>E[
+⏎ flat	[^9NDT8
+⏎ flight	:MKZ9A^
+⏎ folio	J@GQUIS
+⏎ fond	ODC=ED^
+⏎ fondo	dDI<CET
 ⏎ food	IQKSW<P
-⏎ for	5JG<_[Y
-⏎ forfait	VSFQOE>
-⏎ form	a=@NI7R
-⏎ forma	C8V:dF<
-⏎ fr	H33319p
-⏎ frai	kRFP1D9
-⏎ frau	K7EPRKa
-⏎ free	-P8:3lO
-⏎ freundliche	ISXPQG<
-⏎ fri	NEGEQ@[
+⏎ for	6IG=a[W
+⏎ forfait	QRCPWD>
+⏎ form	a<?OI7R
+⏎ forma	;LW8hE;
+⏎ four	cSFM<>:
+⏎ fr	G23319q
+⏎ fragen	?AOA_JU
+⏎ frai	hKRU+A6
+⏎ franchise	P;UUaF:
+⏎ frau	L7FQPL_
+⏎ free	+PI91kN
+⏎ freundliche	HRYQRG;
+⏎ fri	NEGEQ@a
 ⏎ friday	CCEC@Wa
-⏎ from	2YHVF5a
-⏎ front	UPH@BOU
-⏎ fuel	DGJTeE<
-⏎ full	JSB9UY@
-⏎ fund	DWBV-:[
-⏎ further	I4BZVD[
-⏎ fällig	PYD)^9)
-⏎ fälligkeit	aMT,JA:
-⏎ février	PQO[3?D
-⏎ für	P=IROOS
-⏎ g	NVTD<EY
-⏎ g'day	6_T=JLI
-⏎ garage	QBGAaI?
-⏎ garanti	;LNBaC<
-⏎ garantie	HcE8]=*
-⏎ garantiebewij	BfAC@C=
-⏎ garantía	GYF>^I?
-⏎ garanzia	CcAGDQ@
-⏎ garden	;=VFN<g
-⏎ gasto	gI?BLHE
-⏎ gaz	S=SIXJN
-⏎ geachte	UUD@LSP
-⏎ geb	aaK@@J=
-⏎ gebi	<gCC8E@
-⏎ geboren	JgE=?>I
-⏎ gebühr	^]EO>>4
-⏎ gebührenbescheid	iJGG;JG
-⏎ geen	[MX>2VD
-⏎ gegen	O@ETQ_9
-⏎ geht	]?C?RH?
-⏎ geld	i;L?;D9
-⏎ geldig	8w7;;0)
-⏎ geliefert	5DGXZCL
-⏎ gelieve	lEJD8HD
-⏎ gennaio	ZDHLO<T
-⏎ gent	NRI>PFX
-⏎ gentile	EVJaFLC
+⏎ from	1ZGWF5a
+⏎ front	UPI@AOU
+⏎ fuel	?HJTiG<
+⏎ full	JSB8UXA
+⏎ fund	DXAW-:[
+⏎ further	J4AZVDZ
+⏎ fällig	UWC'[:%
+⏎ fälligkeit	bNS+HA9
+⏎ février	PQNa2@D
+⏎ für	V:IQRLN
+⏎ g	NWTD<EX
+⏎ g'day	5_T=KLH
+⏎ garage	PAHBaJ?
+⏎ garanti	8JZA_@:
+⏎ garantie	AdE8]>4
+⏎ garantiebewij	DgAC@C=
+⏎ garantía	HZF>]I?
+⏎ garanzia	Be@DCQ>
+⏎ garde	aIVR?IJ
+⏎ garden	:=VFN<g
+⏎ gasto	dG>RJF@
+⏎ gaz	S;RDUGM
+⏎ geachte	SRE@KRU
+⏎ geb	]aK?@I<
+⏎ gebi	=gED8F?
+⏎ geboren	KfF=??H
+⏎ gebühr	_^DN>>2
+⏎ gebührenbescheid	kIGG9JF
+⏎ geen	WJ^:BQA
+⏎ gegen	NAESQ_8
+⏎ geht	]=APND7
+⏎ geld	b7K<8CR
+⏎ geldig	9w7::1)
+⏎ geleverd	W=AM_@4
+⏎ geliefert	;ADaXBG
+⏎ gelieve	oDKC3HD
+⏎ gennaio	ZCJJL=U
+⏎ gent	NRJ>NGY
 ⏎ geoff	bRG?EGL
-⏎ gesamt	pB8M@?;
-⏎ gesamtbetrag	5HNHlMJ
-⏎ gesendet	I=XIBIY
-⏎ get	Y7F?V_9
-⏎ gift	8iEQZ22
-⏎ give	8aC?DI]
-⏎ given	?bJHFFM
-⏎ goed	ELBRdH;
-⏎ good	/p@M5R@
-⏎ government	HCLESHa
-⏎ graag	^EH>:AV
-⏎ grab	Y>DA@YV
-⏎ gracia	cST>BA.
-⏎ grand	@CKDH[Z
+⏎ gerät	DcDIDBC
+⏎ gesamt	g@8LL?7
+⏎ gesamtbetrag	6HNHkMK
+⏎ gesendet	J>WICIY
+⏎ get	Y7F?Ua9
+⏎ gift	8iEPZ22
+⏎ give	8aC@CI]
+⏎ given	?bJHFFN
+⏎ goed	DLCReI:
+⏎ good	0q@L4RA
+⏎ government	ICLESHa
+⏎ graag	^EI?7BW
+⏎ grab	Y>DB?XW
+⏎ gracia	dRT6E?*
 ⏎ grant	3YCg3Z%
-⏎ grati	;_EEF7R
-⏎ grave	Vd@DDI7
-⏎ grazie	aW=P89Z
-⏎ green	_UVI<GA
-⏎ groet	]aHKE<+
-⏎ groeten	8]MHAET
-⏎ groetj	Z?N<M@W
-⏎ gros	9GGd==Y
-⏎ ground	i>I@@I<
-⏎ grundprei	CbI@RA@
-⏎ grundsteuer	_EE?RH?
-⏎ gruß	RQY;XF0
-⏎ grüezi	CZUFQJ>
-⏎ gst	fGV@CI;
-⏎ guarantee	CcFD@?U
-⏎ guest	M3a9a@L
-⏎ gut	aWAIDH;
-⏎ gute	@I]DMCV
-⏎ guten	NOKUI@R
-⏎ guthaben	:JKi>KD
-⏎ gutschrift	>?Kg@FH
-⏎ gültig	1_D62HN
-⏎ h	aC?P7:a
-⏎ ha	]U6XMC8
-⏎ hai	B6eMVLG
-⏎ half	a5KPFSD
-⏎ hallo	Sg@U>2>
-⏎ happy	A]_9[7>
-⏎ hartelijke	6ZWHBHJ
-⏎ hasta	Ca9;7XI
-⏎ have	I:PA?Vc
-⏎ he's	e?K==CR
-⏎ head	@VXFBFY
-⏎ hecho	R>C@7c<
-⏎ held	?IMDIDd
-⏎ hello	RV=FW,P
-⏎ here	IaVV:I5
-⏎ here's	?:O<S_R
-⏎ herr	g]MH.9@
-⏎ herrn	XLEFaK=
-⏎ herzliche	?VN?]GB
-⏎ het	I"Sa0;f
-⏎ heur	MAHcFHE
-⏎ hey	XN^>HL*
-⏎ hi	]NDIW:A
-⏎ hiermit	<bN<FJI
-⏎ hire	~@OE"H;
-⏎ hochachtungsvoll	_@TQJK>
-⏎ hola	C[G?PVJ
-⏎ hold	PDMRV@B
-⏎ holder	BvAa24"
-⏎ holiday	HEQd;LM
-⏎ home	FZ;4T<X
-⏎ honorair	aEJT7G>
-⏎ hora	9<D?VJe
-⏎ hospital	FTLH>Ka
-⏎ hot	B;IFCCj
-⏎ hour	:LEW_=P
-⏎ hous	NFNa@LC
-⏎ house	VHRUUF>
-⏎ how	MRO8bU9
-⏎ hr	2W@]W<O
-⏎ hst	aFXKAHI
-⏎ huur	@V[;XC7
-⏎ huurder	BdIFCF;
-⏎ i	HIHDaHP
-⏎ i'd	bKCEHHD
-⏎ i'll	YHI]=@8
-⏎ i'm	]OK@19W
-⏎ iban	e<A5I@Q
-⏎ ich	b43KQ@Y
-⏎ id	UaLSHK=
-⏎ if	aMGR8=W
-⏎ ihnen	]CN@:IO
-⏎ ihr	<PSa96^
-⏎ ihre	DNQfC=I
-⏎ ik	BOGDMFa
-⏎ il	MHPJO8a
-⏎ im	;aDR[F@
-⏎ important	_NKHDY@
-⏎ importe	FW7:_:L
-⏎ importo	QQWHSJ+
-⏎ imposta	YEC@XID
-⏎ impuesto	a<@?LFO
-⏎ in	HKKVE@[
-⏎ incasso	Y:VAOBC
-⏎ information	Z:NGEJ^
-⏎ ingang	Ah=EAF;
-⏎ ingangsdatum	:hNB:A=
+⏎ grati	9aTCB6T
+⏎ grave	Wc@DDI7
+⏎ grazie	^X=Q99Z
+⏎ green	^VWJ<F@
+⏎ groet	_aGJE<+
+⏎ groeten	6]MFADU
+⏎ groetj	Z>M=LAX
+⏎ gros	:GFd;>Y
+⏎ ground	i?I@@I<
+⏎ grundprei	A_O>R@=
+⏎ grundsteuer	aFE?PI>
+⏎ gruß	RPX;XF1
+⏎ grüezi	BYVERJ@
+⏎ gst	gHV?BI;
+⏎ guarantee	CcGE??U
+⏎ guest	M3a9aAL
+⏎ gut	aZBHBG:
+⏎ gute	@H]EMCV
+⏎ guten	OOKTI@Q
+⏎ guthaben	;EGn9F>
+⏎ gutschrift	>@Lg@GI
+⏎ gültig	/aE63GM
+⏎ h	aC@S7;Z
+⏎ ha	UO0SO<R
+⏎ hai	R5dJNJF
+⏎ half	a5KPFRC
+⏎ hallo	Sf@U>3>
+⏎ happy	B]^9a7?
+⏎ hartelijke	7YWIBHK
+⏎ hasta	Ba9:6XK
+⏎ have	H:OB?Vd
+⏎ he	C@VMYIV
+⏎ he's	e?J=>CR
+⏎ head	@VXFAFY
+⏎ hecho	S>D=6c<
+⏎ held	?JMEJCd
+⏎ hello	RU@FW,O
+⏎ hemo	8a?A]J@
+⏎ here	IaWV:I5
+⏎ here's	?:O<S_S
+⏎ herr	haMG.9A
+⏎ herrn	XMFHaK9
+⏎ herzliche	?WN?aHB
+⏎ het	O"R^7;c
+⏎ heur	N@HdCHE
+⏎ hey	XO]>IL)
+⏎ hi	]MCHX:A
+⏎ hierbij	FUT>4Ca
+⏎ hiermit	<aO;HJH
+⏎ hire	~?OD"G7
+⏎ ho	PMEaFI=
+⏎ hochachtungsvoll	]?UQLL>
+⏎ hoi	PROHXA:
+⏎ hola	G^E=JVI
+⏎ hold	PDMRU@A
+⏎ holder	CvAa25"
+⏎ holiday	HEQd;LL
+⏎ home	GY;3T<X
+⏎ honorair	bDIT4H>
+⏎ hora	:;D?TJg
+⏎ horario	FWT@DES
+⏎ hospital	GULH>K_
+⏎ hot	B;IFBBj
+⏎ hour	;LDW^=P
+⏎ hous	NFNa?LD
+⏎ house	VHQVUF>
+⏎ how	JNW9cU8
+⏎ hr	2U?]W<P
+⏎ hst	bFXK?IH
+⏎ huur	HRb8RB6
+⏎ huurder	@bTFCF:
+⏎ i'd	bKCEHHC
+⏎ i'll	ZHI]<@8
+⏎ i'm	]OK@29W
+⏎ iban	b=A4M@P
+⏎ ich	^32RO>W
+⏎ id	U]LSHK=
+⏎ if	bNEQ7>V
+⏎ ihnen	]CN@8IP
+⏎ ihr	FRTY;1U
+⏎ ihre	BUMe@<K
+⏎ ik	AIE@JEe
+⏎ il	KKHZK=R
+⏎ im	<[FRZF@
+⏎ important	^NLHEY@
+⏎ importe	FU7I_:F
+⏎ importo	QQXMQJ)
+⏎ imposta	VCB>WIQ
+⏎ impuesto	a<A=OFN
+⏎ impôt	CEJS?Fa
+⏎ in	EMIaG?X
+⏎ incasso	V;T;GCa
+⏎ information	Z;MGEJ^
+⏎ ingang	@i=EBF8
+⏎ ingangsdatum	6eJ;9=R
+⏎ ingreso	IIJa=IS
 ⏎ inhaber	Ah?FF?<
-⏎ inicio	MaKB;BF
-⏎ inkomstenbelast	L@H^=FC
-⏎ inscription	_QD@PCA
-⏎ inspect	ESE>BEW
-⏎ install	>cDF8UP
-⏎ instalment	wR@'/<H
-⏎ instruction	5aM9GEV
-⏎ instrument	@YF?:C[
-⏎ insur	7nUH+?G
-⏎ insurance	f3INHDA
-⏎ interessi	iLDK@MI
-⏎ interest	[:MQ"8c
-⏎ intestatario	SULDRD?
-⏎ intérêt	;YM4F;e
-⏎ inv	RBH0g=:
-⏎ invoice	YLC:ITS
-⏎ irpf	BCKcBHC
-⏎ is	E3aaATR
-⏎ issu	OUI6NJS
-⏎ issue	dJHY7F-
-⏎ it	D>LhLGQ
-⏎ it'll	AaJc<@9
-⏎ it's	K?=FKcW
-⏎ item	>IQaA6Z
-⏎ iva	e-3<HJV
-⏎ j	V.ORWRK
-⏎ jahresabrechnung	fGIM7KA
-⏎ jahresbetrag	UFHDXF@
-⏎ jahresgebühr	EKM?bGJ
-⏎ jahreskarte	@gFGCK:
-⏎ jan	e&@<;Ad
-⏎ januari	JHL_54Q
-⏎ je	RCQXQ,R
-⏎ job	bVBIF3?
-⏎ join	FL?Y4c?
-⏎ jour	;@P<^Dd
-⏎ july	fIAL0FJ
-⏎ june	L.@RZUJ
-⏎ juror	;ALTEEd
-⏎ just	]W68HIM
-⏎ k	JX7WaFG
-⏎ kantoor	PRIYTI>
-⏎ kassenzeichen	jAB@CE;
-⏎ kaufdatum	?gB>9=>
-⏎ kaution	WZAM7D9
-⏎ kd	YBO[:ED
-⏎ keep	6KERNPa
-⏎ keine	:a;[:G;
-⏎ kennzeichen	eP?>0AP
-⏎ kenteken	<g;>O=J
-⏎ keys	JXI?O?T
-⏎ kg	;cHb8>;
-⏎ kind	SP52X;U
-⏎ kindly	g1APK?K
-⏎ kit	M;EYVGL
-⏎ kleine	NNQKZL=
-⏎ km	AVJ>f;:
-⏎ konto	U?<X<KX
-⏎ kopie	ODI;aH@
-⏎ kosten	[H:[5@W
-⏎ kr	b:G=XJ5
-⏎ kunde	aSDDODB
-⏎ kundennummer	NRE=aEH
-⏎ kündigung	9(eER?N
-⏎ kündigungsfrist	@UKHRHS
+⏎ inicio	ObJA6AF
+⏎ inizio	NIFD7ZX
+⏎ inkomstenbelast	L@H^=GB
+⏎ inscription	_RC@PC@
+⏎ inspect	ESE?BDW
+⏎ install	?cEG7UP
+⏎ instalment	xQ@'0=G
+⏎ instruction	5aL8GFU
+⏎ instrument	AXG?:Ea
+⏎ insur	8nUE,@E
+⏎ insurance	b2IMOD>
+⏎ interessi	R?ANLGX
+⏎ interest	a:MP"8e
+⏎ intestatario	OUKDWD>
+⏎ intérêt	;XJ0F9g
+⏎ inv	SBH0g=9
+⏎ invoice	XLC:KTR
+⏎ irpef	<=FXEEV
+⏎ irpf	BBKd@HB
+⏎ is	W/YY=SM
+⏎ issu	PVG5NJR
+⏎ issue	cHYY5E+
+⏎ it	F>KhKGP
+⏎ it'll	AaJd;@9
+⏎ it's	K?=GKbX
+⏎ item	>HQa@6Z
+⏎ iva	d-4EFKT
+⏎ j	U/ORVQI
+⏎ jahresabrechnung	_GHW6I>
+⏎ jahresbetrag	XEHDVF?
+⏎ jahresgebühr	ELM?bGI
+⏎ jahreskarte	@hFFCK9
+⏎ jan	f'@<9Cc
+⏎ januari	LQJa04P
+⏎ je	G;M^U?Q
+⏎ job	eVCJD3=
+⏎ join	GL?Z4c=
+⏎ jour	;?P<]Ed
+⏎ july	eIAM.FM
+⏎ june	K.RRYUG
+⏎ juror	;AKTEEd
+⏎ just	]W68HHM
+⏎ k	IX8W]GG
+⏎ kan	_?CBLJX
+⏎ kantoor	PRIXSJ?
+⏎ kassenzeichen	kAB@AE;
+⏎ kaufdatum	?gC?9==
+⏎ kaution	XZAK7E:
+⏎ kd	YBO[9ED
+⏎ keep	7MESMP]
+⏎ keine	:a;[<H<
+⏎ kennzeichen	fO@>/BP
+⏎ kenteken	;g<>P>K
+⏎ keys	CWH=a>R
+⏎ kg	:cHb8>;
+⏎ kind	TP53W;U
+⏎ kindly	j2AOG@J
+⏎ kit	L;DYWGK
+⏎ kleine	ONRLYL=
+⏎ km	BUJ=f;:
+⏎ konto	X==X9JW
+⏎ kopie	QDJ=[I@
+⏎ kosten	YH;a3?R
+⏎ kr	a:G>YJ6
+⏎ kunde	daAC@C7
+⏎ kundennummer	QQD=[FH
+⏎ kündbar	@7jLCEB
+⏎ kündigung	:'fES@M
+⏎ kündigungsfrist	?UMISHR
 ⏎ kč	i03W"4%
-⏎ l	KE>;TBb
-⏎ l'abbonamento	:[TMTLB
-⏎ l'assemblea	HDXG]L?
-⏎ l'équipe	4PaY3;U
-⏎ la	DR[JO?Q
-⏎ laatste	AU^<EV,
-⏎ labour	cBJ>RCB
-⏎ landlord	=e:I_E@
-⏎ las	I/LNZC]
-⏎ last	OP;>HRX
-⏎ late	Q/C0ZFZ
-⏎ laufzeit	7OcD<U<
-⏎ lausanne	URUETL?
-⏎ lave	UKCG]E?
-⏎ lavoro	gBFA;HG
-⏎ le	BURgE8J
-⏎ leak	CEKIfLA
-⏎ lease	Na^A6@1
+⏎ l	KE>:RBc
+⏎ l'abbonamento	:[TLULC
+⏎ l'assemblea	HDXG^M>
+⏎ l'importo	;FEaRLB
+⏎ l'équipe	4QaX3:V
+⏎ la	JP[EQ=O
+⏎ laatste	BT_=CU+
+⏎ labour	a@J=WB?
+⏎ landlord	>e:JaF?
+⏎ las	G,JKaB^
+⏎ last	OOA=HTV
+⏎ late	U/C0UFZ
+⏎ laufzeit	5UcD8T3
+⏎ lausanne	UQUERL@
+⏎ lave	VMCH[F@
+⏎ lavoro	iBGB9IG
+⏎ le	@SOjA8M
+⏎ leak	CEJIfL@
+⏎ lease	MfX@1?,
 ⏎ leav	AB^A@Wa
-⏎ leave	gH4R47M
-⏎ left	PY=Cc:/
-⏎ leider	QEUE9L^
-⏎ les	@H]P7RZ
-⏎ less	XGFDa8-
-⏎ lesson	UBS<bA1
-⏎ let	-R=9aVU
-⏎ letter	aA<86Bf
-⏎ lettura	X8>A0Ch
-⏎ letzte	ad1BIJ:
-⏎ letzter	JSX49^<
-⏎ lever	<?Ea9a6
-⏎ levy	jCECTB6
-⏎ licence	Ug6;P63
-⏎ licencia	GaXF7JB
-⏎ license	P^MMIL>
-⏎ lid	YWN9LA<
-⏎ lidnummer	Ja;C9W@
-⏎ liebe	STHPQ7I
-⏎ lieber	1g7]S9?
-⏎ lief	=PTFDFZ
-⏎ lieferschein	JAGO:E_
-⏎ lieferung	SDI_6@D
+⏎ leave	gI4R48M
+⏎ left	PZ=Cc9/
+⏎ leider	OEUF:M^
+⏎ les	;PaP;RY
+⏎ less	[GFDa:-
+⏎ lesson	VAS=aA0
+⏎ let	.Q=9_WT
+⏎ letter	a@<97Cf
+⏎ lettura	W8?A<Cf
+⏎ letzte	]a/>DHM
+⏎ letzter	HQ[3:];
+⏎ lever	;?F_8a8
+⏎ levy	kCECSB5
+⏎ licence	Ug6;P62
+⏎ licencia	FcWF7I?
+⏎ license	O^MMIL>
+⏎ lid	ZXN:KA;
+⏎ lidnummer	K_;D;W?
+⏎ liebe	RRFMR7M
+⏎ lieber	,d6dS8>
+⏎ lief	=PTFCE[
+⏎ lieferschein	HBGL;Fa
+⏎ lieferung	T@Gd4?<
 ⏎ lien	bELH=KW
-⏎ lieve	K>SIQJX
-⏎ liever	^PTJ<KG
-⏎ lift	X4>?F;e
-⏎ ligne	P@FOaCA
-⏎ limpieza	eABG<EV
-⏎ line	RDE<Q=[
-⏎ liquidación	e=ET:T:
-⏎ livré	[UFT9;O
-⏎ lo	5DYa<G_
-⏎ loan	<XAK^:R
-⏎ local	UFOF>XO
-⏎ locataire	SZGDPG:
-⏎ location	VF]E9JX
-⏎ logement	[aLDDH;
-⏎ lohnsteuer	AAKbHIF
-⏎ loonheff	@?Gf?G?
-⏎ loopt	2d[A=D;
-⏎ lordo	:EIeBGC
-⏎ los	?KPTPHZ
-⏎ lost	YYRR6BG
-⏎ lot	RDPWZA-
-⏎ love	@MW8QKa
-⏎ loyer	PaB7RW3
-⏎ lugano	^PKI?LA
-⏎ lunch	G@LHOGa
-⏎ luz	TSSVCG?
-⏎ líquido	:>Hk:B=
-⏎ m	II@YJMP
-⏎ ma	C7GD<Pg
-⏎ maak	jDDD@GE
-⏎ madame	UW;UDFK
-⏎ mahngebühr	eKCNAOJ
-⏎ mahnkosten	YI;JZNH
-⏎ mail	RU=a@HC
-⏎ main	]=JH7N[
-⏎ maintenance	aAK?7JW
-⏎ make	]NLD?KU
-⏎ malgré	kC?MDN@
+⏎ lieve	K=SIPJY
+⏎ liever	UZYE7H9
+⏎ lift	S3<;X:a
+⏎ ligne	QBGOZD@
+⏎ limit	EVGFCa:
+⏎ limpieza	fABG<EU
+⏎ line	TDE<O=[
+⏎ linea	jP>=-CB
+⏎ liquidación	i<EN7T8
+⏎ livré	[UFS9;P
+⏎ lo	-<TeQCT
+⏎ loan	:WAI]9V
+⏎ local	WFOE=XN
+⏎ locataire	V[GELH:
+⏎ location	TF]F:JX
+⏎ logement	Q[L<TG8
+⏎ lohnsteuer	AAKbHIE
+⏎ loonheff	@@Gf?G=
+⏎ loopt	3dZB=D:
+⏎ lordo	:DIg@F=
+⏎ lost	XYRQ7BG
+⏎ lot	ODOV^A-
+⏎ love	@MW8QJa
+⏎ loyer	YZ>3QV,
+⏎ lugano	]QLI?LC
+⏎ lunch	G@KHOGb
+⏎ luz	IRSPYG=
+⏎ línea	D@IBeHB
+⏎ líquido	:>Il9C;
+⏎ m	LJ?[DMP
+⏎ ma	C6GB;Oh
+⏎ maak	jEDC?HE
+⏎ madame	ST>TGFR
+⏎ mahngebühr	eKDNAOI
+⏎ mahnkosten	ZH<JZNE
+⏎ mahnspesen	cHKLBLF
+⏎ mail	ST=aAHC
+⏎ main	Y=IHEM[
+⏎ maintenance	aAK@6JW
+⏎ make	]NMD>KU
+⏎ malgré	mC@LBN?
 ⏎ manager	9LFSTKa
-⏎ mantenimiento	<SSJZJF
-⏎ mar	J>JLMIa
-⏎ march	O?>a/RP
-⏎ marcu	P=HP??e
-⏎ margaret	hV73L;7
-⏎ mars	I>Cf/9>
-⏎ marzo	Q9<V?S^
-⏎ material	>RJHS[T
-⏎ math	<?G<>Ug
-⏎ matricola	CbFB@CI
-⏎ matricule	WFLDVK@
-⏎ matrícula	La>=GW7
-⏎ maturity	5aMY:CH
-⏎ may	X-8Sa4X
-⏎ me	h;?<<@S
-⏎ mededel	c;AC8CX
-⏎ medical	UVI:OIJ
-⏎ medicare	KFKX>KY
-⏎ mei	HUBa;AK
-⏎ member	INNa9BP
-⏎ membership	sZK:"9*
-⏎ mensa	b9GILJH
-⏎ mensualité	^DF=PDG
-⏎ menu	dQSCB=A
-⏎ merci	T;=P^E@
-⏎ mes	VBB?SEX
-⏎ met	>J[LKWR
-⏎ meter	aKESD=N
-⏎ method	5FHJiJZ
-⏎ mevr	J5CSVUU
-⏎ mevrouw	>5Ka^V7
-⏎ mi	ILN6E;d
-⏎ miete	NZP93=P
-⏎ mieter	6ZXTOCE
-⏎ mietzeit	SUSLFK=
-⏎ mileage	NWJV?KQ
-⏎ mini	>9SIYLY
-⏎ minimum	mQG7CC2
-⏎ minut	=JOQJJb
-⏎ mise	aLSMBMK
-⏎ miss	JCL5^:X
-⏎ mit	JcJELFD
-⏎ mitgli	Y]T=?A;
-⏎ mittwoch	H?FAEKe
-⏎ mme	HZ:UaI2
-⏎ mobile	>?F<;Fm
-⏎ mode	4DWDqG5
-⏎ model	FUFD8YK
-⏎ moin	M:[FaJ:
-⏎ mon	V=I?F=^
-⏎ money	Y?GLR=L
-⏎ monitor	eZEF8E;
-⏎ montant	K8>NY7W
-⏎ month	a]=N9T0
-⏎ monthly	LPaN20a
-⏎ mortgage	CZC9B;a
-⏎ mot	Sb@B9:-
-⏎ mother's	P:MJJaR
-⏎ motivo	,IQ?aDe
-⏎ motor	:r@@4Z.
-⏎ move	1LQU6Lb
-⏎ mr	HT9T@J]
-⏎ mrs	_MKLL=H
-⏎ ms	ALJ<X;b
-⏎ must	LaD=:V4
-⏎ mutuelle	dQKC@MG
-⏎ mw	HaAINC7
-⏎ mwst	s@;?@:D
-⏎ my	b/C?8<j
-⏎ ménage	eDGC?EC
-⏎ möchten	:][GFM;
-⏎ n	:i@?UND
-⏎ na	_?QEAEG
-⏎ naam	Ko:@9:2
-⏎ nach	R?IHGPW
-⏎ nachzahlung	e@@FME;
-⏎ name	(v8EL,R
-⏎ nationality	LnNNMN1
-⏎ nd	p;F>I=B
-⏎ ne	7FIHaYS
-⏎ net	V+=~68%
-⏎ netto	3+;~.5-
-⏎ neu	=LYFE^<
-⏎ neue	91QDTUa
-⏎ neuer	7OMTJ@^
-⏎ new	T,TGHWX
-⏎ next	GULOM5O
-⏎ nicht	CZRW:U4
-⏎ niet	I9OY[JB
-⏎ nieuwe	LYNC7?W
-⏎ nieuwjaarsborrel	<=TAG=c
-⏎ nieuwsbrief	<SWMLJQ
-⏎ night	R8EO8]T
-⏎ no	"I:U]Qi
-⏎ noch	ILS9_;T
-⏎ nog	c^D8K<?
-⏎ noleggio	[EPH@HQ
-⏎ nom	;fHFBQ:
-⏎ nome	OY<KQIR
-⏎ nomination	CDAIHIf
-⏎ nominee	>^ICDLS
-⏎ non	7R[Ue?0
-⏎ normal	I;EL:V^
-⏎ nos	>LJ]V?P
-⏎ not	LXRH"g2
-⏎ nota	KME^J;L
-⏎ note	a2QOHQM
-⏎ noth	"5=4{Ib
-⏎ notice	XCQCL7[
-⏎ notre	VNVENI>
-⏎ nous	RAPJO7[
-⏎ nouveau	HBQ<IEc
-⏎ nov	?5AGRQd
-⏎ november	^7ARD>U
-⏎ now	M]G:YC5
-⏎ nr	JbLO:IA
-⏎ number	S]FU;BD
-⏎ nummer	8fC?KDA
-⏎ numéro	A@KHQLd
-⏎ nur	67B<>p3
-⏎ nº	4gA@JHS
-⏎ nächste	E]MG.4R
-⏎ née	W[H?CFN
-⏎ o	>^S?=@S
-⏎ objection	bINKIND
-⏎ objekt	Q<<=aIP
-⏎ objet	IUT@E<]
-⏎ oct	<MJQ_HG
-⏎ october	[:C59Jc
-⏎ of	X[FHJ3C
-⏎ off	:VS>I6a
-⏎ offen	aGDCSI<
-⏎ offence	_?HQHIM
-⏎ offener	^YOL?M?
-⏎ offer	20=;<pJ
-⏎ office	]CH:CCa
-⏎ official	F?OJ[L[
-⏎ offre	E==FFk>
-⏎ ohne	WY^;4<?
-⏎ old	OG<SJ=Z
-⏎ omschrijv	8ROPeLE
-⏎ on	mL?E,IN
-⏎ onderwerp	SNVISJ9
-⏎ one	MRU-IaD
-⏎ online	aSKLYE>
-⏎ only	_<E9:a:
-⏎ ons	[@UK@MU
-⏎ ontvangen	%:?4y?A
-⏎ onze	?=UJZI[
-⏎ op	88XUZOV
-⏎ open	3GUD?Vk
-⏎ openstaand	/FIAiIa
-⏎ ophalen	9NNGUHY
-⏎ opzeggen	8-vH6F@
-⏎ opzegtermijn	=F^CNGL
-⏎ or	P.>A<Eh
-⏎ orario	F3O=9?g
-⏎ order	4G:uBa)
+⏎ mantenimiento	<SSJYJF
+⏎ mar	K>JMNIa
+⏎ march	O?>a0RP
+⏎ marcu	P=HO@>e
+⏎ margaret	iV73K;8
+⏎ mars	H=Cf/:?
+⏎ marzo	R9=W:S^
+⏎ material	@RJIO[T
+⏎ math	<?G<>Tg
+⏎ matricola	CcFA?AH
+⏎ matricule	WFNDVK=
+⏎ matrícula	Qa><FV8
+⏎ maturity	4bLY:CG
+⏎ may	X,9Sa4X
+⏎ me	i:?:<?T
+⏎ mededel	e:@@5CY
+⏎ medical	TVI:PIK
+⏎ medicare	KEKY=KY
+⏎ mei	HUBa;BK
+⏎ member	GNMa<BS
+⏎ membership	s[K;"9*
+⏎ mensa	e8FFHJJ
+⏎ menu	dPSCA>B
+⏎ merci	W8=LaE;
+⏎ mes	[DC?NFX
+⏎ mese	NBTH?G[
+⏎ met	9G[GN_P
+⏎ meter	aLERC<N
+⏎ method	6EHJiJZ
+⏎ mevr	J5CSUUV
+⏎ mevrouw	;0GZaSU
+⏎ mi	HLN6E;c
+⏎ miete	PZQ:4?L
+⏎ mieter	4aUSNCB
+⏎ mietzeit	TTSLDK=
+⏎ mileage	NXIW>KQ
+⏎ mini	>9TIZLX
+⏎ minimum	lQE7EC2
+⏎ minut	8HNGFGg
+⏎ miss	LCL6_:U
+⏎ mit	KaIAJFK
+⏎ mitgli	Y^S=@A;
+⏎ mittwoch	G>FADKe
+⏎ mme	AW9UeI?
+⏎ mobile	>?F=:Fn
+⏎ mode	4BV<tG4
+⏎ model	FVFD8YK
+⏎ moin	M;ZFaJ:
+⏎ mon	W<I>F<^
+⏎ money	Z?GLQ<K
+⏎ monitor	eZEF8F;
+⏎ montant	L7?RW8T
+⏎ month	VZOL4SG
+⏎ monthly	MQ[N20a
+⏎ mortgage	DZC:B;a
+⏎ mot	Sc?B98,
+⏎ mother's	P;NJJaR
+⏎ motivo	(FPRaCd
+⏎ motor	:r@@4[-
+⏎ move	1LQU5Lb
+⏎ mr	HT9U@Ja
+⏎ mrs	bMLMK=F
+⏎ ms	AMJ<W;b
+⏎ must	KbD>;V4
+⏎ mutuelle	ePLD?NG
+⏎ mw	I_BLMC7
+⏎ mwst	x@:>8;C
+⏎ my	a->67;n
+⏎ ménage	dEHD@FC
+⏎ möchten	:]ZGFM;
+⏎ n	5h@:VNK
+⏎ na	b@PE<EG
+⏎ naam	Mn:A9<2
+⏎ nachzahlung	e@?GMD9
+⏎ name	'r6FK3U
+⏎ named	>NF[JHV
+⏎ nationality	LnNNMN0
+⏎ nd	o:F>J=B
+⏎ ne	1DICiYR
+⏎ net	V*=~28%
+⏎ neto	LCJf4@=
+⏎ netto	6+:z)4>
+⏎ neu	=LYDE^<
+⏎ neue	82RDTV[
+⏎ neuer	9OLTJA^
+⏎ new	T,SGHWX
+⏎ next	EVLOM:P
+⏎ nicht	B[QW:U4
+⏎ niet	MJMKc@/
+⏎ nieuw	K@NE<Ha
+⏎ nieuwe	KXNA7?Z
+⏎ nieuwjaarsborrel	=>SAE=c
+⏎ nieuwsbrief	=SWMKJR
+⏎ night	Q8DO9^T
+⏎ no	"M2RaUi
+⏎ noch	AKQ7f:Q
+⏎ nog	YZ@/V98
+⏎ noleggio	ZFPH@HS
+⏎ nom	;fIGCQ:
+⏎ nome	NX=JRJR
+⏎ nomination	DDAIGIf
+⏎ nominee	=_IDDLR
+⏎ non	2]XNa=D
+⏎ normal	H:DM:V^
+⏎ nos	QEJ[N>N
+⏎ not	LWQN"g2
+⏎ nota	CKD^T;H
+⏎ note	V+PMTPG
+⏎ noth	"4=3{If
+⏎ notice	YBRBL7[
+⏎ notre	XNUDNI>
+⏎ nous	J@LNW6a
+⏎ nov	A3AGMQg
+⏎ november	]8ARE?U
+⏎ now	M^G;YC4
+⏎ nr	LcJO9H?
+⏎ nuevo	B<K[B[O
+⏎ number	[aFU4BD
+⏎ numero	NBL@DC_
+⏎ nummer	6eC?QDA
+⏎ numéro	A@KIRMd
+⏎ nur	67C=>q3
+⏎ nº	4f@7GF[
+⏎ nächste	B^KE=3Q
+⏎ nächster	bBOB?DN
+⏎ née	W[H?CFM
+⏎ o	>^Q><@R
+⏎ objection	bJNKIND
+⏎ objekt	S===[IO
+⏎ objet	GVT?I<]
+⏎ oct	;IIQ]GS
+⏎ october	a:C58Jc
+⏎ of	X[FHI3D
+⏎ off	:VR>J6a
+⏎ offen	mCB?BG3
+⏎ offence	b>HPGJK
+⏎ offener	QXOHPL:
+⏎ offer	20=;=pI
+⏎ office	^CG:BCa
+⏎ official	F?OJZLa
+⏎ offre	D==FFl>
+⏎ ohne	TQg;1;8
+⏎ old	PG<RJ=Z
+⏎ omschrijv	8ROPdMD
+⏎ on	mL?E-IN
+⏎ onderwerp	SMWIRK:
+⏎ one	OOX)Gc=
+⏎ online	aRKLYE?
+⏎ only	_<D9:a:
+⏎ ons	M<PF[JK
+⏎ ontvangen	.7>.y>9
+⏎ onze	K<THTIW
+⏎ op	;AVRSOX
+⏎ open	2HTC9Vn
+⏎ openstaand	,FI=lG]
+⏎ opgemaakt	POD8DSU
+⏎ ophalen	7GHaPCP
+⏎ opzeggen	:.uH8F?
+⏎ opzegtermijn	<@aDOGM
+⏎ or	P.<A<Eh
+⏎ orario	G4O=9@g
+⏎ orchard	GDLF@aV
+⏎ order	2F9xCa&
 ⏎ ordinary	@CLaDTO
-⏎ ordine	H8Dj6A8
-⏎ ore	?8FVXEZ
-⏎ original	LMQR_C7
-⏎ otherwise	ZDZKJG>
-⏎ our	W3CCDgV
-⏎ out	L5>6W<a
-⏎ outstand	G<E][B3
-⏎ over	_@?P4a:
+⏎ ordine	I7@l1@6
+⏎ ore	>8GXYEX
+⏎ original	KOQP_C7
+⏎ otherwise	aDZJIF>
+⏎ our	X3CCChV
+⏎ out	L5>6V<a
+⏎ outstand	G<E]aC3
+⏎ over	d?=N1a9
 ⏎ overdue	UFP?]J3
-⏎ overtime	<@G]DHS
-⏎ owing	>ALKeDM
-⏎ owner	Aa?Pa>5
-⏎ p	^9XTC?Q
-⏎ pacht	aJ?GULC
-⏎ paciente	a5B6QBR
-⏎ pack	RQGX;>R
-⏎ paga	';EUrR9
-⏎ pagabile	i@AA9C=
-⏎ pagada	68XFjKA
-⏎ pagado	1KA]i;0
-⏎ pagamento	EHDaZ=D
-⏎ pagato	/PDZc?9
-⏎ page	>FD>@Dd
-⏎ pago	S>TQUB;
-⏎ pague	aEDE;SD
-⏎ paid	,QOUq@:
-⏎ paiement	h@KA?U<
-⏎ pakbon	@:Fi6@7
-⏎ pan	L?]JKAT
-⏎ paper	R5aE:Fb
-⏎ par	X[JZ3C>
-⏎ para	]@Y8@X=
-⏎ parent	N:IAUC_
-⏎ parish	J=FGG[W
-⏎ park	CEC2VMg
-⏎ part	TXAGE3R
-⏎ pas	6PeC==O
-⏎ pass	<gE@B>D
-⏎ passage	[JJIV=B
-⏎ passenger	U1H<>=f
-⏎ passé	SUD=6XU
-⏎ past	S:S=:E^
-⏎ patient	KN>:WC[
-⏎ patiënt	P=BH_G<
-⏎ patron	KWZIXH5
-⏎ pay	~0@U">E
-⏎ payable	N49iE/9
-⏎ paye	A?JgBJ@
-⏎ payment	]4=_COB
-⏎ payroll	J>JI^JQ
-⏎ payslip	B?KgBI;
-⏎ payé	:WLAgIA
-⏎ pedido	:6Gn/B3
-⏎ penalty	QIE2_>O
-⏎ pendiente	PFJ<XKF
-⏎ pensioenpremie	GCJaELC
-⏎ pension	1CHn<D>
-⏎ pensioner	V?Ja><J
-⏎ pensión	;:Fa?EX
-⏎ per	BOMEd;M
-⏎ period	8i>E7Sa
-⏎ periode	a;V@NA@
-⏎ periodo	]3LRFCS
-⏎ permesso	GeIHFJ:
-⏎ permit	Vm@N5=(
-⏎ petit	QR^JCK=
-⏎ phone	TRSA=JW
-⏎ photo	aaQ?6?J
-⏎ piano	Y[M=JCC
-⏎ pick	<<BaVMR
-⏎ pin	:VL=fC=
-⏎ pitch	PaTCCH<
-⏎ pièc	DeIHGFA
-⏎ plan	RNWLM5I
-⏎ plaque	AaIT=F<
-⏎ plate	TaE>A7F
-⏎ plazo	_EH;UAH
-⏎ please	PF@CQ9^
-⏎ plot	DhB8Z<=
-⏎ plus	A>Y]HSB
-⏎ policy	RlADD?C
-⏎ policyholder	A^<BKDQ
-⏎ polizia	SUCE9FV
-⏎ polizza	Jh?A9F<
-⏎ pool	Q@DB]=R
-⏎ pop	X9Ga?8a
-⏎ porto	N<B@:Db
-⏎ pose	B@D>ScN
-⏎ post	5XD:K>d
-⏎ postbu	=RQUQYK
-⏎ posto	8_KA<]>
-⏎ pour	S6S7RaF
-⏎ pre	X<WJDBX
-⏎ precio	TIaH9V8
-⏎ prefer	Y@JDEE^
-⏎ prei	?aI8H;T
-⏎ preisgarantie	?ZOHWF@
-⏎ premie	<cVABB<
-⏎ premier	]GPA>HV
-⏎ premio	>aTMCFB
-⏎ premis	>dKAFJJ
-⏎ premium	W]..RBC
-⏎ present	O9S@@T[
-⏎ prestazione	f@ES9G@
-⏎ presupuesto	>9@>3mG
-⏎ preventivo	?7>:3p7
-⏎ previou	e;HPHJM
-⏎ prezzo	LHa@6RL
-⏎ pric	=/VEMiH
-⏎ price	;LPQ9aU
-⏎ prima	SXR;AFJ
-⏎ prime	=J_X4UR
-⏎ principal	]AW1QBT
-⏎ print	HDa?WP<
-⏎ private	@^aL?GI
-⏎ prix	Y^L;3U3
-⏎ priya	8bBZ;@D
-⏎ process	TVLZ=H8
-⏎ prochain	?QFJS<W
-⏎ prochaine	e?=<??U
-⏎ product	3_Q=aF.
-⏎ promemoria	<6ZEBCc
-⏎ promoción	@?GFFe>
+⏎ overtime	;AG]CGS
+⏎ owing	AALLcEM
+⏎ owner	Ba@Q^>6
+⏎ p	T;WTO=P
+⏎ pacht	Z=9@Z@=
+⏎ paciente	]5B5PBP
+⏎ pack	QQGX;>R
+⏎ paga	*9DVpS5
+⏎ pagabile	iBB@7D>
+⏎ pagada	58XClK@
+⏎ pagado	<LAYc:0
+⏎ pagamento	LCCR]69
+⏎ pagar	XJJASE>
+⏎ pagato	0QEYaA;
+⏎ page	<FC?@Dd
+⏎ pago	S;QI^@4
+⏎ pague	eEDC7SA
+⏎ paid	,POVrA9
+⏎ paiement	a=HRES9
+⏎ pakbon	B:Gi6@7
+⏎ pan	L@]JJBV
+⏎ paper	P6aD;Fb
+⏎ par	Z[IZ0C=
+⏎ para	[<a6>W7
+⏎ parent	N9IAUC^
+⏎ parish	J=FGG[V
+⏎ park	DEC2VMg
+⏎ part	NU>AI/X
+⏎ parzelle	Ne=43=C
+⏎ pas	7PeA=>P
+⏎ pass	=gE@B=C
+⏎ passage	[JJIU=D
+⏎ passenger	U1H;><f
+⏎ passport	SRH@KDU
+⏎ passt	X<_S@;A
+⏎ passé	SUC;5XU
+⏎ past	T;S=:E^
+⏎ pasti	c;FFUF;
+⏎ patient	IM>7]BZ
+⏎ patiënt	P;AFaE9
+⏎ patron	JWZIXH5
+⏎ pay	~0@U">C
+⏎ payable	P4:hF/6
+⏎ paye	A?JgBI@
+⏎ payez	aFGF=[D
+⏎ payment	_4=^@OD
+⏎ payroll	J>IJ^JR
+⏎ payslip	B@KgBI;
+⏎ payé	7VLAkI>
+⏎ paziente	CUD@cBB
+⏎ pedido	I3Bn+@0
+⏎ penalty	PIE2_>O
+⏎ pendiente	NEI9ZIF
+⏎ pensioenpremie	FCJaELA
+⏎ pension	2CHn;E>
+⏎ pensioner	V?Ja=<K
+⏎ pensión	?6@XH9d
+⏎ per	HLJGd8N
+⏎ period	8jHF5S[
+⏎ periode	b7T@LA=
+⏎ periodo	Z4JNRCO
+⏎ permesso	GeIGFK;
+⏎ permit	Wm@N5='
+⏎ petit	PR^ICL=
+⏎ phone	SSSA=JW
+⏎ photo	aaQ?5?J
+⏎ piano	[[L<ECB
+⏎ pick	;<BbWMR
+⏎ pin	6]K<g?9
+⏎ pitch	PaTDCH<
+⏎ pièc	EeJHFGA
+⏎ plac	[>IAUX9
+⏎ plan	PLZIQ6H
+⏎ plaque	AaIU=F<
+⏎ plate	UaE>A7F
+⏎ plazo	TAP7^@D
+⏎ please	OI@CR9]
+⏎ plot	DhB8Z=<
+⏎ plus	A?Y^GSA
+⏎ poi	=[E?@_:
+⏎ policy	PjAMB@B
+⏎ policyholder	A^;BKEQ
+⏎ polisblad	EaCJFHI
+⏎ polizia	TTDF9FU
+⏎ polizza	Nf?A8G=
+⏎ pool	R@DBa<S
+⏎ pop	X9Ga>8a
+⏎ porto	N<C@9Db
+⏎ pose	B?E>RcN
+⏎ position	K@FPLNc
+⏎ post	1VV:I=c
+⏎ postbu	<SRVQYH
+⏎ posto	9aKA;]=
+⏎ pour	Q=[1MZJ
+⏎ practical	@PEDGF_
+⏎ praxi	GGIW]I@
+⏎ pre	Y<WIDBX
+⏎ precio	TJ[G9U:
+⏎ prei	AbI8G;S
+⏎ preisgarantie	?[LHXFA
+⏎ premie	AcV?AB8
+⏎ premier	S@^?;@Q
+⏎ premio	GaVH;=4
+⏎ premis	CcJ@DHL
+⏎ premium	Y]-+R@?
+⏎ present	O5Z?@TZ
+⏎ prestazione	fAFQ8GA
+⏎ presupuesto	98@<HmF
+⏎ preventivo	=7?94p8
+⏎ previou	f;HPGJM
+⏎ prezzo	MHb=6QL
+⏎ pric	</VEMiH
+⏎ price	<NMR:_U
+⏎ prima	SWQ9KGH
+⏎ prime	EVWS;TI
+⏎ principal	^AW1IBX
+⏎ print	IDa>XP<
+⏎ private	@]aK?GJ
+⏎ prix	X^K:2U4
+⏎ priya	7bBZ;?D
+⏎ prlv	GEKA?Ma
+⏎ process	RWL[>H8
+⏎ prochain	=OJCT;Z
+⏎ prochaine	h>C9=?S
+⏎ product	2_Q=aG/
+⏎ promemoria	=5ZF?Cd
+⏎ promoción	@?FFFe>
 ⏎ proprietor	AbJJCLH
-⏎ prossima	TQYG9@O
-⏎ prossimo	7BPaLET
-⏎ prot	VSRF>NO
-⏎ protection	7cSB9V8
-⏎ provider	F@NWAMa
-⏎ provision	eEKKAMF
-⏎ préavi	BUVJAK@
-⏎ prélèvement	n;TB=E?
-⏎ prórroga	DFaKGG@
-⏎ próxima	eTF>E=B
-⏎ próximo	7C[j9H9
-⏎ ps	Q@^_6I3
-⏎ puede	fUFG>MB
-⏎ pulizia	kBDH3JF
-⏎ pupil	c@GADEO
-⏎ purchas	HeEAU?1
-⏎ put	JaF>N=M
-⏎ può	eKFFFKM
-⏎ période	K;WaGFI
-⏎ póliza	NdSEF;/
-⏎ qty	ZAFW0:S
-⏎ quarter	l:E=7CI
-⏎ quarterly	LAFaWG8
-⏎ que	VQLSTD8
-⏎ queri	f>EHSH9
-⏎ querido	8MQFDGa
-⏎ question	OT?VQGJ
-⏎ quittung	0EJ<kJ@
-⏎ quota	LHE7b9P
-⏎ quotation	,>E96y5
-⏎ quote	;B<L/nA
-⏎ r	X:9_Q<G
-⏎ raccomandata	eJGMGNK
-⏎ rappel	dEFBKLA
-⏎ rata	Z8COOQ<
-⏎ rate	hZ[T96)
-⏎ ray	VRCd0:0
-⏎ rd	P@I@VCX
-⏎ re	RY]HTG5
-⏎ read	[IC8H8_
-⏎ ready	W5?PW-N
-⏎ real	MGJ?NE_
-⏎ reason	LR?PMCV
-⏎ receipt	:(BE}0*
-⏎ receiv	C7GJn<:
-⏎ rechnung	r;:>E>5
-⏎ rechnungsbetrag	tFI?3@D
-⏎ rechnungsdatum	TE?=[HF
-⏎ reciba	ELPUaL=
-⏎ recibimo	;TG>ULW
-⏎ recibo	=5BY^BS
-⏎ recibí	DZDYKJ@
-⏎ reconduction	><kMDIF
-⏎ record	?HLb=FT
-⏎ recuerde	L?YJVLI
-⏎ redevance	^O[F:JB
-⏎ ref	8EQGXRa
-⏎ reference	YREJXX*
-⏎ referencia	LGDX>N[
-⏎ refund	*@Du@=;
-⏎ refuse	iKNG9L=
-⏎ reg	TP>^>>:
+⏎ prossima	KQVGO<N
+⏎ prossimo	8BNbKEQ
+⏎ prot	WRRF>NO
+⏎ protection	8cRB9V8
+⏎ provision	eEKKAME
+⏎ prämie	CcO75EQ
+⏎ préavi	CUVKAK@
+⏎ prélèvement	k3MO6CW
+⏎ prórroga	EFaKHGB
+⏎ próxima	hTF;A=A
+⏎ próximo	D;Yh/FH
+⏎ ps	PA^_7J4
+⏎ puede	XZEX:K8
+⏎ pulizia	pBC>2HF
+⏎ pupil	cAGACFO
+⏎ purchas	JdEBS?1
+⏎ put	KaF=M=N
+⏎ può	aFAX<GA
+⏎ période	OMTZ?FF
+⏎ póliza	MdVDD<.
+⏎ qty	ZAFW/:S
+⏎ quarter	l;E>6CJ
+⏎ quarterly	I?Y[UG4
+⏎ que	WPLTTD6
+⏎ queri	g;EAZG1
+⏎ querido	9LQFCHa
+⏎ question	QZ<TPFD
+⏎ quittung	0AG9mG?
+⏎ quota	KLB7Z9Y
+⏎ quotation	,?E96y5
+⏎ quote	9C=L0nA
+⏎ r	X99aQ<H
+⏎ raccomandata	dKFMGNK
+⏎ rappel	cEFBKMB
+⏎ rata	Z4HORP7
+⏎ rate	ha[S96(
+⏎ ray	XQCd0:/
+⏎ rd	O@I?VCY
+⏎ re	OY[EVF;
+⏎ read	aIC8H8a
+⏎ ready	W5=PW.O
+⏎ real	NGK>MF_
+⏎ reason	MR?OLCW
+⏎ recargo	eGHH?LF
+⏎ receipt	9(BF|1+
+⏎ receiv	D7GJn<9
+⏎ rechnung	j99;O<1
+⏎ rechnungsbetrag	bCE8T>=
+⏎ rechnungsdatum	XF@>WHE
+⏎ reciba	FKPTaL=
+⏎ recibimo	=TG?SMX
+⏎ recibo	90>W]Aa
+⏎ recibí	EZEZJK>
+⏎ reconduction	A=jMFJG
+⏎ record	?GLb=ES
+⏎ recuerde	L=YJWLH
+⏎ redevance	_PZF8JC
+⏎ ref	;EPDYR_
+⏎ reference	XSDJXX*
+⏎ referencia	NGEX>NY
+⏎ refund	*@Ev>=;
+⏎ refuse	iKNG8L?
+⏎ reg	SP>^>>9
 ⏎ regard	GYNaX@0
-⏎ regd	R_NMML=
-⏎ register	.X@RNHY
-⏎ registration	UiAA2:>
-⏎ rego	aEHFUB?
-⏎ regular	?@XdIMC
-⏎ reken	^;?HR==
-⏎ relevé	G;>B_?V
-⏎ remain	XWG4NC;
-⏎ remi	CEM][A<
-⏎ reminder	bRHLDKB
-⏎ remplacement	[JMK?GV
-⏎ renew	VfWB35"
-⏎ renewal	QaE6I:D
-⏎ renovación	;L^DDFM
-⏎ rent	aL@LG:G
-⏎ rental	]B^GBN>
-⏎ repa	c:B:PTA
+⏎ regd	R_NMNM<
+⏎ register	/X@RMHY
+⏎ registration	ViAA2:>
+⏎ rego	aDHFVB?
+⏎ regular	?@XdIMB
+⏎ reken	a:>@O;<
+⏎ relevé	E8>Ba;[
+⏎ remain	WWF4PC:
+⏎ remi	CEN][B<
+⏎ reminder	bQILDKB
+⏎ renew	VgVC45"
+⏎ renewal	QaD6I:E
+⏎ renovación	:JaADFL
+⏎ rent	_NEIC:P
+⏎ rental	]B^GAN>
+⏎ repa	b;C;PTA
 ⏎ repair	Q8R?:Ra
-⏎ replacement	a?F7R<W
+⏎ replace	Q:HDS_4
+⏎ replacement	]?F7S=W
 ⏎ reply	H>B=7hN
-⏎ report	?*?3Q1n
-⏎ reprise	W?N@SEV
-⏎ reserve	QDJFQ_?
-⏎ resident	?iY@R6?
-⏎ respect	MTKYLK>
-⏎ rest	W;CQG8W
-⏎ reste	S,;(k=5
-⏎ restmüll	I@EHWIa
-⏎ result	EJBL9Nb
-⏎ resumen	K[GH>MV
-⏎ retour	6?FUY<a
-⏎ retta	m:@<<><
-⏎ return	AI:AKIj
-⏎ review	;JJGCGa
-⏎ revisión	aCaM;KB
-⏎ reçu	9KPEl>6
-⏎ ricevuta	:4A1l@T
-⏎ rilasciato	>lABAC4
-⏎ ring	DBH@DY]
-⏎ rinnovo	<LdI9D?
-⏎ road	:7J>aEc
-⏎ roam	::ZHkFD
-⏎ rogamo	iDA8A@@
-⏎ roll	a9]?4QG
-⏎ roof	NLUE=@a
-⏎ room	HW<8L8Y
-⏎ round	KRK=Z@M
-⏎ route	SAD7C^X
-⏎ rue	BT>P@Wa
-⏎ runs	:WLE>UR
-⏎ rupe	>COSOG[
-⏎ règlement	SDU@ZD@
-⏎ réf	VVRD>CQ
-⏎ réglé	Z7G8S>>
-⏎ résiliation	A;hM@JG
-⏎ résultat	:eDECS9
-⏎ s	M<LZ@A]
-⏎ safe	OVKBaI5
-⏎ saint	IFKKW^=
-⏎ sala	I9CCOAf
-⏎ salaire	:ILiBLA
-⏎ salario	>DJg>FB
-⏎ salary	:>DaCI[
-⏎ saldo	2"=FX.u
-⏎ sale	33QgL_E
-⏎ salle	NPEH?R^
-⏎ saludo	^6cD7JD
-⏎ salut	K3Y>^BM
-⏎ saluti	a;[I?HA
-⏎ samedi	APKGFBa
-⏎ samen	^8>9Y<<
-⏎ sans	ES^=:a6
-⏎ sanzione	f7GA8GR
-⏎ sat	67C@?[c
-⏎ saturday	1<VCWWU
-⏎ sauf	gHBLBKF
-⏎ saving	@V^FGNO
-⏎ scade	:fI>_=/
-⏎ scadenza	TcJ)H,1
-⏎ schade	CQ9UTHV
-⏎ school	a2P8^=H
-⏎ schön	Q<R?]?D
-⏎ se	J?Raa4:
-⏎ season	?aWFS@C
-⏎ seat	VVDS2a?
-⏎ second	p>BH@7D
-⏎ section	>]BIbK:
-⏎ security	MI]_L?5
-⏎ see	=FOJVZR
-⏎ seen	aZJE@L@
-⏎ segundo	b=BCMU=
-⏎ seguro	aEMC3CY
-⏎ sehr	GQB[P=Q
-⏎ self	IEJP>M^
-⏎ send	M0DU7I^
-⏎ senior	KNLV>UR
-⏎ sent	[Ib==BC
-⏎ september	^MEX5C@
-⏎ serial	BrEF=;+
-⏎ servic	DIH>3Eh
-⏎ service	X_G9S9?
-⏎ servicio	JKRST@M
-⏎ servizio	L3aL^I8
-⏎ session	FXDP>>S
-⏎ settle	lDI>?<>
-⏎ settlement	eDLO4@H
-⏎ señor	RMcG>K9
-⏎ shar	@DIX?GY
-⏎ sheila	NGLL=N_
-⏎ shop	?SID@Da
-⏎ should	BI]TU<Q
-⏎ show	>Z>H*cD
-⏎ si	WOZI@KD
-⏎ sie	XSI]1J?
-⏎ sig	WO=]G=6
-⏎ sign	"UCMFLi
-⏎ signature	X1VYD:V
-⏎ sincerely	DKWD@Ga
-⏎ sind	>NXIIIT
-⏎ single	CbKIaJ0
-⏎ sink	eKOJ@MD
-⏎ sir	HjBIIF7
-⏎ sister	L?G9f=G
-⏎ site	GG?VE@a
-⏎ six	f=CE9TU
-⏎ sneek	Z8MS=Y?
-⏎ snow	P@IIYEV
-⏎ so	<5CUV<d
-⏎ socio	ZQN;IBK
-⏎ soep	SEDD8Cb
-⏎ soft	ONP@YJ>
-⏎ sold	>Y@JMVO
-⏎ solde	@8:J]0b
-⏎ sollte	bISA>H@
-⏎ sollten	]UEV@MI
-⏎ somme	d@R>IE?
-⏎ son	n<I2,8;
-⏎ sorry	;,DbK9d
-⏎ sort	iCKEAIG
-⏎ sozialversicherung	>>IbFFD
-⏎ special	==IL^^<
-⏎ spend	9eG@6a2
-⏎ spese	wAA:;E=
-⏎ spett	LKRD9W[
-⏎ spring	a8FSBPD
-⏎ sr	TMDaND<
-⏎ sra	A4HUPaQ
-⏎ st	Y6BOJ>X
-⏎ staat	nFA:5F=
-⏎ stamp	[CHL-@a
-⏎ stand	X4L;P:b
-⏎ start	3aIAFf8
-⏎ state	S9MSHDa
-⏎ statement	W)HOP@W
-⏎ station	<QGKBEe
-⏎ statu	(X@TrN9
-⏎ stay	=g9VSF5
-⏎ steuernummer	bGHLKHE
-⏎ still	[?P0UJO
-⏎ stop	a6]M8<K
-⏎ stoppen	TTRNJL>
-⏎ stor	OYDGZH;
-⏎ stornorechnung	.JJJcLZ
-⏎ street	>QIJGDY
+⏎ report	?*>3P1o
+⏎ reprise	W?N?SEV
+⏎ reserve	REJFR^>
+⏎ resident	DiY<O7?
+⏎ respect	LTKYMK=
+⏎ responsabilité	UU>E?Y@
+⏎ rest	M7?I?5a
+⏎ resta	[VB<LD@
+⏎ restbetrag	Z?D6YCB
+⏎ reste	M,;%o>4
+⏎ restmüll	E@EDaIZ
+⏎ result	EJAJ9Nc
+⏎ resumen	OSB96H]
+⏎ retour	/<C]X:_
+⏎ retrait	aAH<NDT
+⏎ retta	k;<;L=;
+⏎ return	>H9KIHi
+⏎ review	;JJFAGa
+⏎ reçu	8MPCm>5
+⏎ ricevuta	:4B0mAS
+⏎ rilasciato	>nA?AA2
+⏎ ring	CBH@EY]
+⏎ rinnovo	<JfI9E?
+⏎ rioolheff	SIF@WIH
+⏎ road	:7J>aDc
+⏎ roam	<:ZIjGE
+⏎ rogamo	jFB7?@A
+⏎ roll	a7a?4PH
+⏎ roof	MLUE=@a
+⏎ room	HW<9L8Y
+⏎ round	KRK<Z@O
+⏎ route	TAD8A^X
+⏎ rue	DT?P=W]
+⏎ runs	:WKE>TR
+⏎ rupe	?DOSNG[
+⏎ règlement	MCV?aC?
+⏎ réf	TTPT8AP
+⏎ régie	DSQ@YHO
+⏎ réglé	X9H6U@=
+⏎ résiliation	A;gMAJH
+⏎ résultat	:eDDBS:
+⏎ s	O<KZ=B[
+⏎ safe	OVLBaI5
+⏎ saint	EELJa]<
+⏎ sala	H9BBN@g
+⏎ salaire	9HLiALB
+⏎ salario	>DKg>FA
+⏎ salary	:>DaBIa
+⏎ saldo	:"77Y)|
+⏎ sale	53QgJaE
+⏎ salle	MPEI>R^
+⏎ saludo	]6cD6KD
+⏎ salut	L1Z<^BM
+⏎ saluti	a:[H?HB
+⏎ samen	a9>;W=:
+⏎ sans	BLa;6[O
+⏎ sanzione	f8HB:HR
+⏎ sat	56B??[d
+⏎ saturday	1<VCVWU
+⏎ sauf	gHCLCKG
+⏎ saving	@V_GGNN
+⏎ scade	8gF>a>/
+⏎ scadenza	RcJ)O-,
+⏎ schade	CW8STGS
+⏎ schaden	AQBd=H?
+⏎ school	]2Q8^=H
+⏎ schön	Q<R@a?D
+⏎ se	E4YWYR@
+⏎ season	?aWFS@B
+⏎ seat	VVDR2a?
+⏎ second	q>BG?8D
+⏎ section	>]CIaK:
+⏎ security	NI]_L>4
+⏎ see	=FOKUZS
+⏎ seen	aZJF?L@
+⏎ segundo	d<ABKU<
+⏎ seguro	YTOO-=O
+⏎ sehr	GMC[Q>T
+⏎ self	IEKP>N^
+⏎ send	Q1CQAIa
+⏎ senior	LNLV=UR
+⏎ sent	[Ic>=BB
+⏎ senza	Ta>LJLE
+⏎ september	^MDX5C@
+⏎ serial	BrEF=;,
+⏎ servic	CJH<3Eh
+⏎ service	Z^I:Q:?
+⏎ servicio	LKRSR@K
+⏎ servizio	M2aI^J9
+⏎ session	FYDQ>>S
+⏎ settle	kDI?A<=
+⏎ settlement	fDLN4AG
+⏎ sewerage	eMNICM=
+⏎ señor	SGa:RCF
+⏎ shar	=DIX>E]
+⏎ sheila	NFLL=N_
+⏎ shop	?SIC@Db
+⏎ should	BI]SU=P
+⏎ show	?[>F*cE
+⏎ sie	TOHa-II
+⏎ sig	[O=_C=2
+⏎ sign	"UCNELi
+⏎ signature	X1VXB;W
+⏎ since	O]LVE@E
+⏎ sincerely	DLWD?G_
+⏎ sind	?MaHEHQ
+⏎ single	DbKI]K0
+⏎ sink	fKOJ@MC
+⏎ sir	GjBHIF7
+⏎ sister	K?H9f=H
+⏎ site	FH?UF@a
+⏎ six	e=DF9TV
+⏎ sneek	a8LR;Y=
+⏎ snow	P@IHYEV
+⏎ so	<5CTW<d
+⏎ socio	YRN:IBL
+⏎ soep	QECE7Cc
+⏎ soft	PNP@XJ>
+⏎ sold	>Y@JMUP
+⏎ solde	A8;KU0f
+⏎ sollecito	aMNL@NM
+⏎ sollte	cISA>G?
+⏎ sollten	]TEW@MI
+⏎ somme	f@S?FF?
+⏎ son	m;K2+8;
+⏎ sonst	A>XFCa?
+⏎ sorry	;+DcK8c
+⏎ sort	iCKE@IG
+⏎ sostituzione	KNE@UGV
+⏎ sozialversicherung	??IbFFC
+⏎ special	==IK^^<
+⏎ spend	9eG@6a1
+⏎ spese	zBA<7E;
+⏎ spett	LKRD9V[
+⏎ spring	a7DSCPD
+⏎ sr	SME]LD:
+⏎ sra	B4GUR]L
+⏎ st	Y5BOJ=X
+⏎ staat	mGA;7G=
+⏎ stamp	aCHL-@a
+⏎ stand	X/E/M5g
+⏎ standard	EWW^AO@
+⏎ start	1aGBHf7
+⏎ state	R9MSHDa
+⏎ statement	X)HNL@Z
+⏎ station	<OGKCEf
+⏎ statu	&X@TsN:
+⏎ stay	=g9VSG5
+⏎ steuernummer	bGHLKHD
+⏎ still	a?P1UKN
+⏎ stop	b7]L8;K
+⏎ stoppen	QMZLIJ>
+⏎ stor	RXDGZH;
+⏎ storno	;NL[ZLF
+⏎ stornorechnung	.JKIcL[
+⏎ street	>RIIGDY
 ⏎ strip	9<HDAbY
-⏎ strom	_BLKQL>
-⏎ student	UXPLXF/
-⏎ studio	]=I=TDP
-⏎ su	M[Ce@;:
+⏎ strom	aBLKOL=
+⏎ student	UXOLXF/
+⏎ studio	]=J;RDQ
+⏎ su	P]Da><B
 ⏎ sub	=^JEBIW
-⏎ subject	I>hN?TJ
-⏎ subs	aEKITD<
-⏎ subscription	bBM8G9R
-⏎ suite	Y6L[ED>
-⏎ sum	AXZQW8>
-⏎ summe	E:D6p44
-⏎ summer	V=ERHTM
+⏎ subject	H?hO>TJ
+⏎ subs	aEKHTD<
+⏎ subscription	cCM8E9R
+⏎ suite	Z7K[ED=
+⏎ sum	BWZRV9=
+⏎ summe	G9D5n40
+⏎ summer	W=CRHTL
 ⏎ sun	93@9W^W
-⏎ swap	?@]C=CZ
-⏎ t	BKNXW;N
-⏎ ta	PP<?a:8
-⏎ tag	=_ED?UL
-⏎ taken	?SO<aBR
-⏎ tan	GTI?;Z[
-⏎ targa	Re@>CG<
-⏎ tari	]@JNNJ@
-⏎ tarif	5ZYG^F=
-⏎ tarifa	?W=DcHA
-⏎ tarjeta	CkHB9C4
-⏎ tasa	_WL@7G@
-⏎ taux	1XR249k
-⏎ tax	V'?MW5a
-⏎ taxe	aHM2NM@
-⏎ taxpayer	h8ILPH<
-⏎ te	ZLKVM.2
-⏎ tel	@YMGPHP
-⏎ tell	Q^QV)<M
-⏎ ten	lRC79=9
-⏎ tenancy	FRFSgF)
-⏎ tenant	9e8STFJ
-⏎ tenga	XEJURM@
-⏎ ter	?BRM]LU
-⏎ term	TCT=VCK
-⏎ terme	K]QDOG=
-⏎ termijn	m@96?;>
-⏎ termin	a=H=TCJ
-⏎ termine	R^U3;;J
-⏎ tessera	8pN=KB5
-⏎ test	8kDA==A
-⏎ text	48@Z8aZ
-⏎ th	WPU@7XH
-⏎ that	Q7U7e?;
-⏎ that's	T@DaJK>
-⏎ the	VFHYH@Y
-⏎ then	_O<:JQJ
-⏎ there	<MAdV8J
-⏎ there's	UR:Ta@;
-⏎ these	3BGXA<j
-⏎ they	4j@E3<I
-⏎ third	a[FFBD>
-⏎ this	(TH+aTh
-⏎ three	]I819^K
-⏎ thursday	aJFA8B[
-⏎ ti	LPC;N[P
-⏎ ticket	/F5FhXH
-⏎ tiene	eCFDBET
-⏎ tier	ITP>^K;
-⏎ time	GZTX=<H
-⏎ tip	LIaBS?R
-⏎ tipo	W]HE@H=
-⏎ title	?FJH=Ie
-⏎ titulaire	@m>D;D6
-⏎ titular	5hR9G@S
-⏎ to	]NaV?;?
-⏎ toch	:L^HUJ>
-⏎ todo	@:=GZ[X
-⏎ ton	IKPGaBJ
-⏎ top	G+=:V2j
-⏎ tot	HM<3bLW
-⏎ totaal	X4<3]Q3
-⏎ total	M>AIfX@
-⏎ totale	V/15dW6
-⏎ toute	iUGG7K?
-⏎ town	4HH^?<]
-⏎ trabajadora	?[>^@F;
-⏎ trade	GUA?;TY
-⏎ transaction	GAM@QK]
-⏎ transfer	?MNTXGW
-⏎ transport	WDO=_CA
-⏎ tratta	7g@B:@Q
-⏎ trattenute	6DHi@EB
-⏎ travaux	U@OF?H^
-⏎ travel	9RLb@[C
-⏎ treasurer	fGGHBIB
-⏎ trip	VhD47=O
-⏎ trotz	eGFIBNJ
-⏎ try	CCJDEh8
-⏎ ttc	^>NAV<B
-⏎ tu	AjY/)II
-⏎ tuesday	aLL?@ZI
-⏎ tuin	XTYE;H?
-⏎ tuition	a8F)Y?I
-⏎ tutto	M>NIW^=
-⏎ tv	U>BJ9Hd
-⏎ tva	c4OD<OL
-⏎ tvq	lIHD>LH
-⏎ two	RC:?OF_
-⏎ type	8m?D;T5
-⏎ término	@aTH?GF
-⏎ u	?AH]MTX
-⏎ uiterste	f<[.D>:
+⏎ sunday	PCKTVO@
+⏎ swap	@AaC>DZ
+⏎ t	BKMYU<P
+⏎ ta	PP=?_:7
+⏎ tag	<_EC?TN
+⏎ taken	?TN<aBS
+⏎ tan	FTJ?;Za
+⏎ targa	We@?AF9
+⏎ tari	a>HSFI<
+⏎ tarif	5Y[GaE=
+⏎ tarifa	AW=FaIA
+⏎ tarjeta	AjG>KC1
+⏎ tasa	YWJ>GF>
+⏎ taux	/WP/57m
+⏎ tax	S(?MX6]
+⏎ taxe	cHM1LN?
+⏎ taxpayer	i8HLPH;
+⏎ tel	?YMFPHP
+⏎ tell	R^OW(<N
+⏎ ten	lRC78=9
+⏎ tenancy	FRFShF)
+⏎ tenant	9e7TTFJ
+⏎ tenga	XDJVRM>
+⏎ ter	?CRMaLU
+⏎ term	TCV=WCJ
+⏎ terme	L^QEMH=
+⏎ termijn	o=96<::
+⏎ termin	a>H=SCI
+⏎ termine	TaW69<H
+⏎ tessera	7oP?JC6
+⏎ test	8kCA><@
+⏎ text	48?Z7]Z
+⏎ th	XPU@7XG
+⏎ that	Q6T7f>;
+⏎ that's	SACaIJ>
+⏎ the	VEJZG?X
+⏎ then	aO;:JQI
+⏎ there	<NAdV8K
+⏎ there's	UR9Ta@;
+⏎ these	4BFW@<j
+⏎ they	4j@E2<I
+⏎ third	]aEE?C>
+⏎ this	(TJ3_Uf
+⏎ three	^I829^K
+⏎ thursday	aKGA7C[
+⏎ ti	MPB9MZR
+⏎ ticket	/D4DjXF
+⏎ tiene	a=C^;C?
+⏎ tier	HTP>_L9
+⏎ time	GZUY<<G
+⏎ tip	LJaET@N
+⏎ tipo	W^HD?H=
+⏎ title	?EJH=Ie
+⏎ titre	QUGFYD?
+⏎ titulaire	=n>P6D6
+⏎ titular	=cVF<@W
+⏎ to	]NaW=:?
+⏎ toch	<K]GUJ?
+⏎ todo	@:=FZ[Y
+⏎ ton	FPOG_@K
+⏎ top	G,<;V3j
+⏎ tot	IO:3aMW
+⏎ totaal	U2<;_P1
+⏎ total	N>AJhX?
+⏎ totale	U-1=gV/
+⏎ toute	iUKF6K=
+⏎ town	4HH^><^
+⏎ tps	aDG?QIC
+⏎ trabajadora	?a>^@F:
+⏎ trade	HV@?;TY
+⏎ train	TVKH?GT
+⏎ transaction	GAM@QKa
+⏎ transfer	@LNTXGW
+⏎ transport	WEO=_C@
+⏎ trasporto	KGF=^GE
+⏎ tratta	7g>D<@P
+⏎ trattenute	4CGk>E<
+⏎ travaux	UAPF@I]
+⏎ travel	9TJb?[B
+⏎ treasurer	fGGHBHB
+⏎ treppenhau	bJKC@HQ
+⏎ trip	VgD47=O
+⏎ trotz	cHGHCNK
+⏎ try	CCJDDh8
+⏎ ttc	a>N?T<A
+⏎ tu	@nY-"EF
+⏎ tuesday	aLL@@YJ
+⏎ tuin	YUYF9H=
+⏎ tuition	a8E*Y?H
+⏎ tutto	N>OHV_<
+⏎ tv	U?BJ:He
+⏎ tva	b4PB?PL
+⏎ tvq	eGGAHKF
+⏎ two	RB:?OG_
+⏎ type	8l>D<T5
+⏎ término	AaTI?HE
+⏎ uit	^RBD?CW
+⏎ uiterste	j<Z+A?:
 ⏎ uittreksel	?VYOLOG
-⏎ un	>KTSJ8^
-⏎ und	KLX><VR
-⏎ under	C?RWW=X
-⏎ une	FSQQ9JZ
-⏎ unit	UKHD^W.
-⏎ unles	hGW63>I
-⏎ unser	KZF8Y>O
-⏎ unsere	?8a6b[6
-⏎ until	9VBOI[K
-⏎ up	L[CB;KS
-⏎ usage	c]KH;L?
-⏎ use	CM80P^R
-⏎ usted	WV8HYJ:
-⏎ utenza	Y>??FGZ
-⏎ uur	Q:?=S;_
-⏎ uw	Y^:^%8V
-⏎ vacacion	<?V_FHT
-⏎ vacuna	PHQD?E_
-⏎ valable	7e:=6XD
-⏎ valid	'V1CJ_C
-⏎ validity	LeLMIK:
-⏎ valido	FlBHF?4
-⏎ valor	^GU5J>9
-⏎ valuation	[8IUVE6
-⏎ value	4aCW<>X
-⏎ van	AT3UU];
-⏎ vanaf	1IHAVW^
-⏎ vat	^DMIR@I
-⏎ vehicle	BwI.G4<
-⏎ vence	V^I;P98
-⏎ vencimiento	O_L/F2W
-⏎ verbale	Q/C=TEb
-⏎ verbrauch	jC:?HJ<
-⏎ verbruik	XLSQ>LM
-⏎ verlängerung	KaTC=D<
-⏎ versement	:GH_aF>
-⏎ vertrag	;RWBYG=
-⏎ vertragsbeginn	:eI;NG=
-⏎ vertragsende	2cVPQ>%
-⏎ vertragskonto	=a=B_HC
-⏎ vervaldag	a9V7O;A
-⏎ vervaldatum	ST>2R9Q
-⏎ verwarnungsgeld	IBG@aDS
-⏎ verzekerde	VSaI8KJ
-⏎ verzekeringnemer	?U]LFKJ
-⏎ verzonden	RRXRK?@
-⏎ vessel	I]DA^C2
-⏎ veuillez	TMNW>GQ
-⏎ vi	M<OUC<a
-⏎ vidange	hAHH@H?
-⏎ viele	6O^D=GU
-⏎ vielen	N@FPWHN
-⏎ vigencia	JcO>E=?
-⏎ vin	8VLD1Gf
-⏎ virement	CEJl2B>
-⏎ visa	0ZF<l<>
-⏎ visit	M=EUT=[
-⏎ visita	SSM;>YL
-⏎ visite	aGUJ>IH
-⏎ void	)aBDaT9
-⏎ voldaan	)?@:y>>
-⏎ volgende	^3JH<1[
-⏎ vom	=AC:XaL
-⏎ von	-3U7o?Y
-⏎ voor	QG]7]5?
-⏎ voorschot	iDB@;BC
-⏎ vorauszahlungen	f>B,Y;;
-⏎ vorschreibung	aKKHDMI
-⏎ votre	?_OYJ6N
-⏎ voucher	GdD79AP
-⏎ vous	UWOUE9G
-⏎ vreni	XTNV=K?
-⏎ válido	Ck=FE=6
-⏎ véhicule	S]RD<DA
-⏎ waarborg	W^@DBF@
-⏎ walk	SYLCN<O
-⏎ want	;T>8Yd0
-⏎ warm	_?UG@JP
-⏎ warranty	<aIG[CM
-⏎ wartung	;j>CPJ4
-⏎ was	T6KAa8T
-⏎ wasser	bC>?MJR
-⏎ waste	AHLBaLX
-⏎ water	a4L/Q?Z
-⏎ watersysteemheff	UHJ@WGL
-⏎ we	PJKWS7R
-⏎ we'd	UH;Q2Ha
-⏎ we'll	&%^a_"d
-⏎ we're	O;=NULV
-⏎ we've	CC<WcGK
-⏎ wed	W?GD@@_
-⏎ wedd	^ZJP=>9
-⏎ week	FB;FgIC
-⏎ weekly	V<IdHC5
-⏎ wegen	>9]DNG_
-⏎ welcome	J4AaDT]
-⏎ well	B:bNZGI
-⏎ wer	_V?;KGL
-⏎ wharf	SO[J?HF
-⏎ what	8MR_Z<R
-⏎ what's	L;aK[LM
-⏎ when	;a;aI6N
-⏎ why	9AUAcDY
-⏎ wie	>Q@NaOT
-⏎ wij	YVD?N>O
-⏎ wilt	hKUA>C?
-⏎ winter	H.B4Z_V
-⏎ wir	U?-G^6^
-⏎ wird	F@Qa;<C
-⏎ with	L>IPeS:
-⏎ withdrawal	^:T:8F^
-⏎ without	eN=@<JR
-⏎ wo	:6?<?;m
-⏎ wordt	33gaYA/
-⏎ work	BIT:M=e
+⏎ ultimo	WZ@CFCM
+⏎ und	KMX>;UQ
+⏎ under	C>RXX=X
+⏎ une	GTQP8JY
+⏎ unit	RJHDaW.
+⏎ unles	hHW74>H
+⏎ unser	JYE4S<W
+⏎ unsere	@8[7aZ6
+⏎ until	8VBOJ[K
+⏎ up	L[BB;KT
+⏎ usage	c]KH;L@
+⏎ use	EM7/L^S
+⏎ usted	VS8OZB1
+⏎ utenza	Y?@BCGZ
+⏎ uur	S:>>Q;_
+⏎ uw	Ya7]24T
+⏎ v	@XJIUFV
+⏎ vacacion	;?W_EHT
+⏎ vacuna	NHQE?F_
+⏎ valable	6g:=6YB
+⏎ valid	'W1CJ_C
+⏎ validity	KdLMJK:
+⏎ validità	K_EJ?FD
+⏎ valido	EnAFE=0
+⏎ valor	[DM*U;J
+⏎ valuation	Z9IUVE6
+⏎ value	4]DW<>X
+⏎ valuta	RBFb9E7
+⏎ van	@Q5UW^<
+⏎ vanaf	1ER?SVa
+⏎ vat	]DMHS@I
+⏎ vehicle	@vHFE4;
+⏎ vence	S^H9T:3
+⏎ vencimiento	X^K,@3S
+⏎ verbale	N0D<UFc
+⏎ verbrauch	hD9NEI<
+⏎ verbruik	[JRJGH?
+⏎ verlängerung	LaTE>E<
+⏎ versement	6CF]]AP
+⏎ versicherte	L[FY:HA
+⏎ versé	?ILaXI?
+⏎ vertrag	;QWDZH=
+⏎ vertragsbeginn	9dL;ME=
+⏎ vertragsende	2bSPR>%
+⏎ vertragskonto	<]<A^HC
+⏎ vervaldag	a:U6P<A
+⏎ vervaldatum	RT>3R:Q
+⏎ vervalt	SeC?9D<
+⏎ verwarnungsgeld	IBG@[ET
+⏎ verzekerde	US[I:KI
+⏎ verzekeringnemer	@U]LFKJ
+⏎ vessel	JaEB^D3
+⏎ vet	9Z_KHK@
+⏎ vi	a:MIC;V
+⏎ via	=RFV^SE
+⏎ vidange	gBIH?I?
+⏎ viele	6P^C<GU
+⏎ vielen	O?FOXGM
+⏎ vigencia	FcT>E==
+⏎ vin	9VLC1Hg
+⏎ virement	BDJk=B8
+⏎ visa	0[G;k<?
+⏎ visit	L<DUU>a
+⏎ visita	UQM<<YN
+⏎ visite	dFUI;IG
+⏎ void	)aBD[T9
+⏎ voldaan	&>A;{><
+⏎ volgende	a3JH90Y
+⏎ vom	<?D9WaN
+⏎ von	-1Q6p=X
+⏎ voor	QGa7]5?
+⏎ voorschot	cCBBLDA
+⏎ vorauszahlungen	f>C+X;;
+⏎ vos	@MIQLDa
+⏎ votre	H]RTJ3I
+⏎ voucher	FeB77AO
+⏎ vous	YPTJN6H
+⏎ vreni	XTOV=K?
+⏎ válido	Cj=EF>6
+⏎ véhicule	T]RD<DA
+⏎ waarborg	W^ADCF@
+⏎ walk	SYLCM<O
+⏎ want	:OR8Xb.
+⏎ warm	_?UG@JO
+⏎ warranty	<aIGZCM
+⏎ wartung	:j?COJ4
+⏎ was	L3IMf6M
+⏎ wasser	bC>@LJQ
+⏎ waste	BHLCaLX
+⏎ water	a4K.S?Y
+⏎ watersysteemheff	UGJ@WGL
+⏎ we	PJIWS7R
+⏎ we'd	UI;Q2Ha
+⏎ we'll	&%^b_"d
+⏎ we're	P<<MULV
+⏎ we've	BB<ZbGK
+⏎ wed	X>GC?@_
+⏎ wedd	^ZJQ<>:
+⏎ week	GB;HeJC
+⏎ weekly	Z<GbEC5
+⏎ wegen	=8]DPG_
+⏎ welcome	E?T[@O[
+⏎ well	B9bN[GH
+⏎ wenn	RVYA>CE
+⏎ wer	_W><KGL
+⏎ wharf	RO[J@HF
+⏎ what	?PVWY;N
+⏎ what's	M:aKZLM
+⏎ when	<a;aF6O
+⏎ why	9AUAdDY
+⏎ wie	=RAOaOT
+⏎ wien	SBJ8VEV
+⏎ wij	SX>KBPU
+⏎ wilt	gEZ@>C>
+⏎ winter	K,A0a_R
+⏎ wir	O=,Hc4^
+⏎ wird	FAQa;<B
+⏎ with	M>IPeS:
+⏎ withdrawal	a;S;9G[
+⏎ without	eM=@<IR
+⏎ wo	95?<=<n
+⏎ wordt	4-gQf>+
+⏎ work	JHSCI=b
 ⏎ worker	?^GW:FH
-⏎ would	aLNX9F@
-⏎ x	X%4fK8J
-⏎ y	6<VKT_M
-⏎ ya	WYPH?JA
-⏎ you	WF5IZ=a
-⏎ you'll	<D9jD3U
-⏎ you're	^JVP<:R
-⏎ you've	?c;QK@K
-⏎ your	QWKVF)Y
-⏎ zaal	L=C;?Ad
-⏎ zahlbar	a98QDG6
-⏎ zahlungsart	EG@IdMJ
-⏎ zahlungsziel	k6G0I><
-⏎ zeitraum	@39OZ>a
-⏎ zinssatz	<_Q@@V@
-⏎ zo	>LABEXa
-⏎ zone	AdHGBGF
-⏎ zu	Q>FIW:Q
-⏎ zusammen	Q6U8S^8
-⏎ zwei	Z[JI=JC
-⏎ ¤	~J-HJ7%
-⏎ ª	jJF;D?4
-⏎ º	Q;B@_BL
-⏎ à	XdE:Y9,
-⏎ échéance	PkO)G1)
-⏎ élève	OaB>XD:
+⏎ would	aMOX9F?
+⏎ x	S%4cS8J
+⏎ y	9<WKS_L
+⏎ ya	AQH?TD[
+⏎ year	aCIWJCK
+⏎ you	VE8Ha?a
+⏎ you'll	:D9jD3V
+⏎ you're	_JVO<9R
+⏎ you've	?c:QK@K
+⏎ your	QXJXF+X
+⏎ zaal	N>C<>Bc
+⏎ zahlbar	_87PIG5
+⏎ zahlung	@GJLdDB
+⏎ zahlungsart	FF@>cJA
+⏎ zahlungsziel	f4F0O=8
+⏎ zeitraum	@39OY>a
+⏎ zinssatz	;_P@AU?
+⏎ zo	>LABCXa
+⏎ zoal	7kCI>K3
+⏎ zone	AeHHBGE
+⏎ zu	M?FHa;Q
+⏎ zusammen	O7U9T^9
+⏎ zwei	aWHI:IC
+⏎ zzgl	8IMCZbI
+⏎ ¤	~J-KG8"
+⏎ ª	jKF:C@4
+⏎ º	L8@9^?V
+⏎ à	aaB:T:.
+⏎ échéance	QkM%D1B
+⏎ édité	SWONEH>
+⏎ élève	PaB?XE8
 ⏎ émise	S]H>OE=
 ⏎ établi	@FMJFaG
-⏎ último	lIT>,@G
-⏎ überweisung	D:>jL:5
-⏎ ⏎	KSSHJ?b`,
+⏎ último	lJU?)BG
+⏎ überweisung	D;>kL93
+⏎ ⏎	NSRHG@b`,
 };
