@@ -29,7 +29,7 @@ const LETTERS: Readonly<Record<string, string | readonly string[]>> = {
     'Tuition agreement 2027\nTotal   4050\nSchedule of payments\nJanuary 8, 2027   1550\nMarch 1, 2027   1500\nMay 3, 2027   1000',
   'noted as paid behind its day': 'Deposit £150 due 15 January 2027 PAID\nBalance £450 due 1 May 2027',
   'told like a surer part of the same plan':
-    'Rates 2027\nQuarter 1: 4 January 2027 £96.20, quarter 2: 5 April 2027 £96.00, quarter 3: 5 July 2027 £96.00',
+    'Skatteforvaltningen\nB-skat 2027\nRater\n20. februar 2027   2.310 kr.\n20. marts 2027   2.310 kr.\n20. april 2027   2.310 kr.',
   'a likely end of what goes on by itself':
     'Your boiler cover is due for renewal on 08/02/2027.\nThere is nothing to do.',
   'an answer that is due before the end':
@@ -38,6 +38,8 @@ const LETTERS: Readonly<Record<string, string | readonly string[]>> = {
     'Invoice 2231\nDate: 28/12/2026\nNew tap   £318.00\nPayment is due within 14 days of the invoice date.',
   'overdue, and no other day is named':
     'Hebden Joinery\n27 December 2026\nInvoice 610 for £75.00 was due on 14 December 2026 and is still unpaid. Could you please settle it this week?',
+  'the likeliest day of a letter that wants money':
+    'Jardins familiaux\nParcelle 21\n\nPour le       Somme      Objet\n31/01/2027    55 €       location',
 };
 
 function read(text: string, rules: readonly Rule[]) {

@@ -2,24560 +2,26261 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05526,
-  lines: `!	6C7RX|C
-! !	WLTT@f"
-! .	aLXSC:7
-! a	=9K^:XT
-! die	1;E=ia5
-! if	CQ7@A;h
-! il	TN[L?IA
-! je	/HURX;U
-! la	=MMHWHZ
-! le	7XUJcJ<
-! the	a7SQYC=
-! to	jQC=@8D
-! uw	DaNIBJ>
-! votre	@YP^=@B
-! we	LPJ/,_a
-! wir	9]IG]FB
-! your	Pa<Ac:5
-! ¤	X*;UVF@
-! ⏎	8DMUCsE
-%	LD<K/~8
-% %	IRKH@a=
-% .	GiV@8U*
-% :	_@IHSF:
-% a	TTEXQC9
-% and	XgBG;>4
-% auf	=2<8@p9
-% chf	_CSW3D=
-% de	c:Q?:^8
-% en	BSWKI[;
-% fino	CAQA=Bb
-% is	WOM[@H:
-% less	=@?CCi8
-% mwst	J=V<XWS
-% of	VPDSa=2
-% off	(=93;~"
-% on	E9H@<hN
-% p	CkW46I?
+  scale: 0.05509,
+  lines: `!	5B9PW~C
+! !	XOQU?g"
+! .	aKYSD:7
+! a	=:K];YU
+! die	/:DJia5
+! if	DQ7@?;i
+! il	H^XB8C=
+! je	/ISQZ;U
+! le	=VSE]HK
+! the	a7QRZB@
+! to	jQC=@8C
+! tu	MUV@8?W
+! uw	CaLIDK>
+! votre	?ZO^=AB
+! we	KOJ.B_a
+! wir	8ZI@S_7
+! your	PbBBb86
+! ¤	X*:UVEB
+! ⏎	8BPUEtE
+%	LL:H0~2
+% %	IQKI@a>
+% .	LjY>5S%
+% :	_=HBXD7
+% a	RTFYRD8
+% and	YeCH;?5
+% auf	<3<9Ap9
+% chf	VUNZ0B8
+% de	d;R@6^9
+% en	ANWJHa:
+% fino	@?QA=@d
+% is	WNM[?H:
+% kort	WKVB>[?
+% less	=?>DCj9
+% mwst	K=V=WUT
+% of	VOETa>3
+% off	(<:3<~"
+% on	E8GA;iN
+% p	DoS13C?
 % penalty	iLNF>IG
-% per	fIQNI>7
-% skonto	tEG:77A
-% sur	W?>CFh;
-% to	G<F@BaX
-% until	?8E49>m
-% ust	PIK@Ma@
-% ¤	OG>K>Kj
-% ⏎	PB=TCk<
-.	NV<MWH_
-. %	BKJJSe<
-. .	ZTTFA<M
-. :	A8VXC;[
-. a	RaQ?JR?
-. ab	3LKNZBa
-. accru	bKKJDKH
-. after	FS^V;DD
-. ah	NUNJUD>
-. al	WX;ND^B
-. all	>0TLa^F
-. alla	KaN><E<
-. alle	;4V>RC_
-. als	dTCD9Z<
-. am	HcKO->L
-. an	U7LHO6^
-. and	FSYBI^;
-. ander	QBWFUJ>
-. andernfall	OOaIBJ9
-. any	YEE0S6a
+% per	jHPMG<6
+% skonto	uEH:76C
+% sur	U@?DGh;
+% to	G<G@AaX
+% until	>?C48;m
+% ust	TFJ=Ka?
+% ¤	MG>GCJk
+% ⏎	JM7THi:
+.	PV;MWH_
+. %	CIJKQe?
+. .	cIOD?7M
+. :	>9VXB;]
+. a	NbL<KOD
+. ab	2UKMW<a
+. accru	cKLKDKH
+. after	HR^W;DC
+. ah	MVNKUE>
+. al	VY<NE^A
+. all	>0SMa]E
+. alla	MbM?<F<
+. alle	:4V>SD_
+. als	hSAD6Y:
+. am	DhHK.<K
+. an	T6LGP5_
+. and	GSXBJ^:
+. ander	SBVGUK?
+. andernfall	NPaIBJ8
+. any	ULE/Q5^
 . anyth	<cVKEIE
-. april	GRE[86T
-. aprè	^AXXD>5
-. as	lNLCBN6
-. ask	]<PKAYA
-. at	Q@GDJ^G
-. aucun	Z>8HfF7
-. auf	eK1DM?V
-. august	TQ=<X?U
-. auto	EoCK9D5
-. b	^EQZ=DK
-. bakker	cWGA;ID
-. balance	/_J:nD4
-. because	X5P>^IW
-. bei	YBZB<=U
-. bel	>dKKGL>
-. bent	ATMD6Ga
-. betaal	aEIIHMK
-. bij	a9WG7LQ
-. bis	QGB>NI^
-. bitte	7DQ#[_a
-. book	C]??6aO
-. both	aFHCIMR
-. box	U;ETGKa
-. brandl	jBAG7JK
-. bring	^%:TN:Z
-. btw	QBcUCE@
-. by	[NC<R5S
-. c	NTTU,HN
-. call	HdN:1VI
-. can	aJ>12;Z
-. can't	]7FABH[
-. cancel	RUVD<Q>
-. card	:KD?XZM
-. cash	m<E82[1
-. castellano	@^FT:HX
-. ce	a8LEKU@
-. cette	TROT@LH
-. check	V6CWF>T
-. chequ	aILHBLO
-. chf	h?@=GJ=
-. chi	aUX@HA*
-. choose	CiBBB<<
-. ci	RI@V7F^
-. claim	B5_eDJ4
-. come	@8BMY,j
-. comme	WV_H@=>
-. como	>WQEBKV
-. complaint	AGaLYM?
-. con	CSEFfL>
-. could	x4@/73I
-. customer	ZEVA6I[
-. d	aGO>GCR
-. da	XPOZ:?4
-. daarna	?V_YBB=
-. daarom	_SG?:Z<
-. dal	SOTFSH?
-. damit	KZH=^E4
-. danach	QQVI8SF
-. danke	8^OHTGL
-. das	BZKTM<R
-. date	Q1SWNIT
-. datum	KGAGaLH
-. de	>TKJ[?V
-. december	VAPZBS<
-. decorso	X]GMGO?
-. del	JG?^WR<
-. den	=V?ACXa
-. der	F9IKPAe
-. deshalb	_CPR;KG
-. despué	@RZ?>Z3
-. dezember	WNKaDI<
-. di	@SNFeL6
-. dial	@KD^75V
-. die	9]K]aK6
-. diese	BMLW3@a
-. dit	N=XYAMS
-. dlamini	_9UMWJC
-. do	AaK7EcE
-. doe	APdH:F?
-. don't	.DYYO>^
-. dopo	DSb@5GL
-. dr	Y4V=CCU
-. du	8TL]OAA
-. due	Z=LCZ>7
-. dès	WAaKCI@
-. e	^SBO(@P
-. each	RWDZCL@
-. een	^AZTCK7
-. ein	T_M>TI-
-. eine	?p<KOF:
-. either	4RTKJG]
-. el	UGMFdE>
-. elle	T@VDXCL
-. en	cET=9BU
-. ends	E@EHBe8
-. ensuite	QIS@TY9
-. er	VV8::@i
-. es	CQX3]AG
-. este	=GaJWF;
-. et	O@UBZEM
-. f	Dj9@FGC
-. fall	6YULVL>
-. februar	HGT^>a<
-. fees	R8TDaH8
-. fill	SD?BFFa
-. fin	LSVLJK@
-. fino	DIZE@LX
-. first	a/QSPLA
-. free	;.D:YXZ
-. from	YWU:=1[
-. für	^a_K*D+
-. g	J7QZPGS
-. gardez	>QKZWK>
-. geht	c2[C>I<
-. get	XJH=:WW
-. give	4T4Ah70
-. gli	HELKaLA
-. go	P=EB[AS
-. god	8@HW?f>
-. good	@:FJeN?
-. graag	bCLMFLF
-. gracia	GG>?jAH
-. grazie	:BFEmHG
-. guest	POTJYM>
-. h	EG:aV?P
-. half	pMF:3F4
-. happy	>F>]S<S
-. hasta	=P?JcDO
-. have	OTM;=?a
-. hb	aTE=DHD
-. he	D:CVIX^
-. her	VBI?HK_
-. here's	?:VR^Q=
-. hij	T>HMYNQ
-. his	18[BTCb
-. hoekstra	JQHSVW8
-. hoor	9^QHBJ@
-. hören	?^WGDK4
-. i	@LY8KZU
-. i'd	iMG;B@B
-. i'll	H<Nb::V
-. i'm	NQ5jB5)
-. i've	>OQKZ4V
-. ich	f>;WBJ8
-. if	IX_7I>P
-. ihre	I,kPXU6
-. ik	f8F?VE7
-. il	J@HaL=a
-. im	CG^HIa<
-. in	a0cAOGK
-. interest	_JSM4?J
-. is	h:GL=@I
-. ist	dV6WJI7
-. it	Kg8G<2a
-. it'll	/PK_W3P
-. it's	XOQ6BA[
-. j	L@NZVKG
-. jan	NDSOaE4
-. je	DI6TrK2
-. juni	WYP<ES<
-. just	NOKA?L[
-. jänner	ZMOHB3W
-. keep	;9<+_bV
-. kindly	bU^>4?4
-. klachten	@P[KWLD
-. kowalchuk	TQ?RXI4
-. kowalczyk	TM?Z:BO
-. l	VOL[GL>
-. l'abbonamento	7GMGOK]
-. la	STK@aAD
-. laat	8BTD:Ca
-. las	XTPH<IN
-. last	b@I9AOR
-. leave	IGZU7;[
-. ledna	J?E?bF:
-. les	XG[?SMB
-. let	=HPE+Lh
-. lindqvist	TRE=WCH
-. lo	V]8KXM1
-. look	SPRa9I8
-. los	L;dANSP
-. love	;NOZ@D[
-. luego	KOXI>IO
-. lunch	@>EEJFk
-. maak	fS=F@I@
-. mahnung	kIDI6LF
-. mai	JUJ2IOV
-. mail	gZO:6D8
-. make	l]@6?:3
-. me	lG?B:>;
-. med	[^@8UF4
-. member	[8]IDIM
-. merci	GJV6eBA
-. miss	YVHGM<I
-. moving	N4lOLLD
-. mr	X=XDAIa
-. mrs	^;A[O<8
-. mulhearne	aV<UKD4
-. mwst	UVKCRI7
-. my	Fh827WF
-. möchten	@VVGFJ8
-. na	KM]LQL@
-. nach	BXNX8GU
-. new	GU52da3
-. next	?^B*p49
-. nicht	OZA^BE6
-. niet	M4T=DU]
-. no	4M)7pR_
-. nobody	6XFW]@M
-. non	"S;]aS]
-. nos	A@ZMVKU
-. not	FMnT2N8
-. noth	%IT]]JM
-. nous	OW5SPAX
-. november	_5F[IW9
-. number	^LLQAD<
-. of	X:EQKCX
-. offen	XB=Z?KM
-. og	L:7[IH_
-. ohne	aRND:K?
-. okafor	adKHCF7
-. oktober	@^D>]S8
-. on	>f^B4OG
-. once	GaP=WC8
-. one	D1J5IjQ
-. onze	8AYZULW
-. ook	[[DI?NK
-. op	RWR=OBH
-. opzeggen	aCPD@I5
-. or	ZEKG=Z<
-. order	CcA;;_.
-. osei	HPR^=D5
-. otherwise	c/a7:9R
-. our	YHE*ba6
-. owner	?MQLXNY
-. p	VXJE8AT
-. paid	KXM@XCJ
-. para	HQmA/V/
-. park	AGFGJCf
-. pas	QK;T[DQ
-. passé	BTdCFCL
-. pay	f0A.#j)
-. payment	a=a;?DY
-. pensez	Jg@F@HE
-. per	ZYXW2:"
-. pero	aa6<>IC
-. pick	?]BXCL=
-. pls	fMB=G@<
-. poi	RaSB3?0
-. postma	I:@=QCc
-. pour	@cK96aA
-. pric	F8aJCL[
-. price	>8QH^[J
-. pued	FI1GWWZ
-. puede	eKBCKFN
-. può	G::BNJg
-. quartal	QH>RHB]
-. question	:?QH^IZ
-. quien	W?XB9IW
-. r	YRFPJ8F
-. rate	pAA;>H>
-. reed	5OPMkON
-. renew	4{/D0E(
-. renewal	F]WNIM=
-. rent	BXZH:IU
-. reply	<EUE8aY
-. return	V9S9L>g
-. ring	KaBP3OP
-. rs	aVW4P>0
-. s	YH;EOYE
-. same	EKSU7E]
-. sans	f]C5>Z+
-. security	@PK<X_6
-. see	3-L;kXK
-. send	G2X9>cX
-. september	a7WG6DP
-. shall	4TGfQG=
-. she	?ZPBYIQ
-. should	WeFEJ@7
-. show	]gJC7L5
-. si	SaMW1GB
-. siamo	:RPDIa=
-. sie	>:PS_=[
-. sin	]a>HDNC
-. since	;NGQ^GO
-. sinon	ZRX;DI@
-. so	g&/.IIa
-. son	I]KEZI;
-. sonst	UIYA9BR
-. sorry	5>UaX3Y
-. stay	>hOB@E=
-. stock	S)PFK[T
-. su	HW>@ZHW
-. t	WJBJP[:
-. ta	QW9=a?2
-. take	RG@UU<P
-. tax	7YL^RKA
-. te	?K:j]?.
-. tell	.UJ2YMX
-. termine	M^UJEL3
-. terpstra	P=^FSKF
-. text	M[R<<_=
-. thank	<,DI_O]
-. that	AeKOD]'
-. that's	X5C?cUG
-. the	OR@P[GG
-. then	BadC<=>
-. there's	.ZOW_9D
-. they	OBHUY0W
-. they're	WWFGV><
-. this	9^SM^D?
-. those	g]F>:B1
-. ticket	NHP@]=S
-. tiene	aSMG>MB
-. to	YCZ#7aU
-. total	O?H^EI?
-. traer	[@8CT;V
-. traiga	Xa:>DE<
-. tranter	B?Z@Ua;
-. treasurer	XVK8V:@
-. tu	VVB_K5A
-. u	B+?N_Ig
-. um	T<_@EEU
-. un	ZSX?.U:
-. una	a<?M[NG
-. und	U>S:T?W
-. under	WVCLPE:
-. une	DWQI=XW
-. unit	@dTF?@8
-. unles	^ET6:CT
-. unser	4EOCaaC
-. unsere	]HLE8La
-. until	XU=C7_M
-. up	]TIJDJ>
-. use	Ok82,?E
-. ust	U@bHCL?
-. usted	@D=UeL:
-. v	GWH)a8E
-. va	b=PLAND
-. van	MGUg<G>
-. vat	LFI<SSW
-. veit	XaTB=KC
-. vencimiento	V<JGTHD
-. visit	>d@@Q<N
-. vom	U8M=aE6
-. voor	STGYOL<
-. vos	L>TM^NA
-. votre	;T@OfAN
-. vous	<VH;]A[
-. vraag	]Z>KGM?
-. w	@PZGPJQ
-. want	OfHIA=A
-. was	ZFAa<GP
-. we	ZVOKM@C
-. we'd	RQ4546f
-. we'll	:%a^_GW
-. we're	I=:UT-_
-. we've	^;I6bW1
-. wear	X7E@C7f
-. well	5PHhO?D
-. wenn	[MRH9<N
-. wer	[XW:2?=
-. what's	ZXJUCE9
-. wie	C?mALa(
-. wij	2QLfOBQ
-. wil	>ZXI?I>
-. will	V6]aLF8
-. wilt	E]KD@PL
-. wir	X?MX?PJ
-. with	hAEFEFD
-. without	BZ]?>AK
-. would	mOR35?3
-. write	a@YGFHH
-. x	C?=^UBS
-. y	O[Q;>DP
-. ya	Z9QJYK?
-. you	BBGGd.f
-. you'd	EMUJ@@[
-. you'll	/A.ed5E
-. you're	BbJNJ7K
-. your	CZ'TiEE
-. ze	dU<HCMD
-. zij	TQMDUL?
-. zonder	VPdG9H2
-. zorg	]aI>OM<
-. zu	aB?@ZCM
-. ¤	m-FEVR%
-. à	gCd>0C5
-. è	^95;7Eb
-. über	]@N[<MB
-. überweisen	a<F:RH?
-. ⏎	aP>TIHU
-:	YQ?NS=a
-: %	<AR3>iR
-: .	c;KCBEA
-: :	4(J'=2~
-: ab	N=IBCaS
-: account	?<aFYMQ
-: all	5TMXR@V
-: am	M5Y0a@Z
-: and	?:UZEIZ
-: annual	9?TG_Ma
-: apr	E>LEaKT
-: april	1A^WI6a
-: au	VB>TCGY
-: august	7QBD=Li
-: bank	KYK[GL?
-: bis	CcU2C:Q
-: biscuit	PeOCLE3
-: bonifico	oDG:=J?
-: c	IY8:BH_
-: c'est	BO?HRW^
-: chf	BJWTa?2
-: d	NXI=X@D
-: da	WFSW@MC
-: dagen	MOGa5Y<
-: dal	]P]<39D
-: das	HXcD7D6
-: date	>aEDPFS
-: days	jB]RH7-
-: de	VVHRI8H
-: dear	8XM?eG9
-: dec	a5HOA9T
-: december	AX=^?SK
-: dein	TTYC@H?
-: del	KVMYTC?
-: der	aLXH=M8
-: die	OGfC7HQ
-: dr	DMEV?A^
-: du	6[X@XCS
-: due	,?^?lJY
-: días	>:Y]L]4
-: e	;aJ>:DY
-: el	CKX>aBN
-: en	W9VFMLT
-: enero	cW=R4J?
-: er	AYaY9K6
-: eur	XGQRL:J
-: euro	]T0;Y0A
-: f	4aN>FIY
-: fam	<X;3W<c
-: familie	:RWXYFK
-: feb	_B32=[S
-: febbraio	YT>>CWC
-: februari	ZVTT6>@
-: february	b4PY,BU
-: fino	BYQJIL;
-: flat	;^BU?JN
-: frau	H^G<2^?
-: from	2qB>%@^
-: février	J<QL]>O
-: g	9nEEHQ1
-: garage	[TIASI:
-: gb	<cDDTE9
-: gennaio	Y3]4=U[
-: giorni	S7[GBMZ
-: h	LTHRN<R
-: hasta	^KZK2B4
-: het	VT@IVMF
-: hi	SE8Oa7L
-: hora	JaBD7GR
-: hr	F6YU>Ha
-: hrs	;IVGQCa
-: i	?;O_YFL
+. april	FPFa:6T
+. aprè	a?YYD>5
+. art	GQZLTK@
+. as	mOJBBN7
+. ask	^=PJAYA
+. at	Q@GDK^G
+. aucun	S=9AkF7
+. auf	lJ0AH>R
+. august	ST;=X>T
+. auto	Ep>K8D4
+. avec	?FGI^XE
+. b	fMMT4AC
+. bakker	cXHD;JB
+. balance	._K:oD3
+. because	Y4O>^IW
+. bei	WBZD<=V
+. bel	@cKKHM@
+. bent	@RND6Fc
+. betaal	gDIH>MJ
+. bij	_9WI8LO
+. bis	QGA?MI_
+. bitte	=DR%]]X
+. book	B^??7aN
+. both	aGGCIMQ
+. box	V<DUGK[
+. brandl	kBAG7IJ
+. bring	]"8RM7b
+. btw	KAaTOD?
+. by	aNC;R5S
+. c	RWSU*HJ
+. call	GdM:1YI
+. can	cK>02;Y
+. can't	a7FABHZ
+. cancel	RTZC9Q<
+. card	;KD>XZN
+. cash	m<E83a1
+. castellano	@^FU:HX
+. ce	a9LFIUA
+. check	W7CWF>S
+. chequ	bILHBLP
+. chf	a>>UHG>
+. chi	aUa<B=(
+. choose	BiBBA=<
+. ci	DD;a0@c
+. claim	B5_fCI4
+. collect	6;VLdAS
+. come	A9ENX,i
+. comme	XUaH?=@
+. como	NVP@AHU
+. complaint	BGaLYM?
+. con	CSEGfL?
+. could	w2=/72O
+. customer	YEVB7Ia
+. d	ZDS>GAU
+. da	WOPWJ>3
+. daarna	ARaXDC>
+. daarom	ZXD>9Y?
+. dal	SQSFRH?
+. damit	LXI>^F5
+. danach	OVVG7QF
+. danke	6_PIVHK
+. das	EZKRO=P
+. date	R1RWLIT
+. datum	HG@FdLI
+. de	;RJMZ@W
+. december	VANZAR;
+. decorso	W^HMGO@
+. del	FJ>]]Q:
+. den	BT><NW]
+. dent	e@G;KL=
+. der	>:FKW@h
+. deshalb	^DPS;KF
+. despué	:XU8;WQ
+. deze	PDENVW?
+. dezember	RMNcHJ:
+. di	KSOF]L6
+. dial	@JD^66W
+. die	8[M]_M5
+. diese	AMMX2Aa
+. dit	G9UX;K]
+. dlamini	_:UNWKC
+. do	A_K6IcD
+. doe	AQcI<G@
+. don't	-EZYO>^
+. dopo	DUb@6GI
+. dr	X4U=DBW
+. du	9TL_LAA
+. due	a>KCX?8
+. dès	TBaKDIA
+. e	aOAM#>X
+. each	QXDZCL@
+. een	aCTR@GM
+. ein	OaJJPT+
+. eine	:l;GMDO
+. either	4RVKKGa
+. el	YIJCcC;
+. elle	[>UEVDI
+. en	cCR;FCR
+. ends	E@EHCe8
+. ensuite	KJW>TZ7
+. er	RQ6;;?o
+. es	=NW1dBH
+. este	<GaJXG;
+. eén	MTIH?]D
+. f	Ij9AEF>
+. fall	7XTLVL=
+. februar	HJUa@XA
+. fees	S8TDaH8
+. ferreira	^LB;RAL
+. fill	TC>AEDb
+. fin	LTULJL@
+. fino	EJZD?LX
+. first	^,]SPG>
+. free	:.D:ZXZ
+. from	ZVU:;2a
+. für	aZcK)B(
+. g	L6OYRGQ
+. gardez	>RKZWK>
+. geen	T<T;ANZ
+. geht	c3[D?J;
+. get	XII=:WW
+. give	3T4@h70
+. gli	GEMLaL@
+. go	P=FB[AS
+. god	8@IU@f?
+. good	O7EHdL9
+. graag	aDLMGMG
+. gracia	DD=;f<X
+. grazie	@CFEkHB
+. guest	POSKXL>
+. h	BH;aW@Q
+. half	sJC92D3
+. happy	<G=]U;S
+. hasta	<Q>IcDN
+. have	NTL<>?]
+. hb	aTE<EID
+. he	D9CUHX_
+. her	VBI>HK_
+. here's	>:WR^Q<
+. het	MKDQa?Q
+. hij	S?HLZMQ
+. his	19ZCTCc
+. hoekstra	VMHRSS5
+. hoor	:^QIBK?
+. hören	?_VGDK3
+. i	>IX7IYa
+. i'd	jMG:A@A
+. i'll	G<Nb9:W
+. i'm	LQ6kC6)
+. i've	<NRKa4V
+. ibarlucea	:YR;IGV
+. ich	b<:W?IL
+. if	KW_6G>O
+. ihr	@DKDZ[R
+. ihre	Q,kOUS3
+. ik	e:G@VF8
+. il	PAI]F=_
+. im	SDaFGa;
+. in	a2cBPFL
+. interest	aIRM4>I
+. iqbal	RTTKTK;
+. is	h8QL=AF
+. ist	]S4^GE6
+. it	Qh8F>3]
+. it'll	.PKaX3O
+. it's	YNN4A>_
+. j'ai	QB>RUIV
+. jan	VDRKWC3
+. je	SK8LnE-
+. juni	VXR?FT9
+. just	MPJB>La
+. jänner	YIPK>KR
+. keep	<8;*_cV
+. kindly	aV]>;@4
+. kosten	>MB=]G[
+. kowalchuk	TQ@QYI5
+. kowalczyk	UM?Z9BO
+. l	UOKaHL=
+. l'abbonamento	8NKGMH]
+. la	KaG>d?D
+. laat	5:QA9=h
+. las	SRXF8HN
+. last	d?I8AOQ
+. later	EKaJFDL
+. le	aDMK>=a
+. leave	GKYU7;[
+. ledna	J?E>bF:
+. les	aNX>MK@
+. let	<GQE+Li
+. lindqvist	SRE>XCH
+. lo	Va6IXH/
+. look	RORa9I9
+. los	J=cMJSN
+. love	;NOZ@C[
+. luego	JOYI>JN
+. lunch	?>EEJFk
+. maak	hU>B=I<
+. mahnung	kIDI6LG
+. mai	IRJ3IPW
+. mail	g[M:6D9
+. make	k]A6@:3
+. me	kC>?3?M
+. med	eaB4JG1
+. member	a8]IEJM
+. merci	VFQ.b77
+. minimum	F=]LSY<
+. minut	<LNJKJe
+. miss	ZVHGL;I
+. moving	N5lOLLC
+. mr	W=WDBIa
+. mrs	];AaP<8
+. mulhearne	[V<ULC5
+. mwst	SVLCVH6
+. my	Gh827WF
+. märz	>NSDPNV
+. möchten	@WVHFJ7
+. n	DXE?_CA
+. nach	AXNW9HV
+. name	?MHKCBb
+. ne	X?NYIN:
+. new	GU42da4
+. next	?^B*q49
+. nicht	PZA_BE6
+. niet	?.U7;gS
+. no	4M(7oS_
+. nobody	6YGWa@L
+. non	"S9Taa]
+. nos	@@ZOVKV
+. not	EMpT2K6
+. noth	#FX]]IM
+. nous	LX5URAV
+. november	Y2D[GWH
+. nr	l9C;<E:
+. number	^MLQAE<
+. of	X:DPLDX
+. offen	VB=[@KM
+. og	P97aDI_
+. ohne	aQOD:L>
+. okafor	ZdJIFG7
+. oktober	IaB=WS5
+. on	Hf[C4ND
+. once	F]P=WC8
+. one	C2H6JkP
+. only	K;Ka?TX
+. onze	5AZZaKT
+. ook	aZEG;NJ
+. op	CZO7V?L
+. opzeggen	a>TD?I5
+. or	YELG<[<
+. order	BcA:<_.
+. osei	FRR_@E5
+. otherwise	[+e486X
+. our	WHE*ca7
+. owner	>LPLXOY
+. p	XXJD8CS
+. paghi	kE?B;DH
+. paid	LXM@WDJ
+. para	Lak<,S)
+. park	BHFFKCe
+. pas	OK:T]EQ
+. passé	BTdDFDL
+. pay	f1@.%j(
+. payment	a=a;>DZ
+. pensez	Ih?G@IC
+. per	aXVU,92
+. pero	a]5;=IA
+. pick	?]AXDM>
+. pls	fLA=G@=
+. poi	OgM?08/
+. por	ZMTHIL@
+. postma	G:A>QCd
+. pour	;_U65_;
+. pric	E8[IBNZ
+. price	=8QH^[J
+. pued	EI0GWWZ
+. puede	eM@DMGK
+. può	F:9DOJg
+. quartal	TH>SFBX
+. question	<@PH^IY
+. quien	T=aB6IS
+. r	fNEJ>7C
+. rate	sBC;;G>
+. reed	4OPMmON
+. register	H?QLFLb
+. renew	3|/D1E(
+. renewal	F]WNIM>
+. rent	AXZI;IU
+. reply	CDRC7aV
+. return	V9S9M>f
+. ring	Q[BP.NP
+. rozeboom	TUC=F=X
+. rs	aUW5O>1
+. s	[K8GLXC
+. same	ELRU6E]
+. sans	b^K3=X+
+. scadenza	j8DABE?
+. se	QRVT?LF
+. security	?OK<X_6
+. see	2-L;lXJ
+. send	H3X9=cX
+. september	a<PF/@T
+. shall	<RGePF;
+. she	?YPBZIR
+. shop	@TJBCJa
+. should	UeKEI@6
+. show	ZfEC6S4
+. si	PaPU0DI
+. siamo	;SNDIa=
+. sie	@5SQb>X
+. sin	bNG@>DN
+. since	;NHQ^GO
+. sinon	^SU:BI?
+. so	a%/8RI_
+. son	G^IG[J;
+. sonst	OHV?8BZ
+. sorry	1=T]_2a
+. stay	GhNB<D<
+. stock	T*OFHYV
+. stop	U:@ABS^
+. su	GX?A[HV
+. t	aD;HVX5
+. ta	UV7;_=0
+. take	QE@T]>G
+. tasker	L>aQXJ8
+. tax	7ZL^RLA
+. te	<K:oX=.
+. tell	.VJ1YMW
+. termine	KaWLFM4
+. terpstra	L=]CZIB
+. text	NaQ;;_<
+. thank	;1DIaOa
+. that	BdLND]'
+. that's	X5B?dVG
+. then	CadC;>=
+. there	RL@MORT
+. there's	.ZPX_9C
+. they	OBFSX.Y
+. they're	WWFGW=;
+. this	8aWN]D?
+. those	g]D>:B1
+. ti	H@^[9H?
+. ticket	NHP@]=R
+. tiene	bTLH=NA
+. to	XA[%7]U
+. ton	<3TAbZ@
+. total	P?H^CI?
+. traer	XB:DT=W
+. traiga	Ya:=BE;
+. tranter	C>Z@Ta;
+. treasurer	[UJ7U:<
+. tu	SV?^D4R
+. u	:2:WgEa
+. um	U>_>FFU
+. un	aQV>,RF
+. una	b=?M[NF
+. und	Q;T:U=Z
+. under	WSOMPE9
+. une	CYPJ=WT
+. unit	@eSF?@7
+. unles	[Aa59BT
+. unser	3EOCaaC
+. unsere	aHLE8La
+. until	WU<C7_L
+. up	]TJJEK?
+. use	Nj80,?K
+. ust	a@^B?G=
+. usted	AE>UdL9
+. uw	TTL?RTI
+. v	HWH(_:E
+. va	b=QLANC
+. van	JGYf:EC
+. vat	KGG<SSX
+. veit	WaTB>JC
+. vencimiento	V>KHRIE
+. visit	=d@@R=M
+. vom	S7M>bE6
+. voor	QZEYNL9
+. vos	L?SN]NB
+. votre	9TCNfBL
+. vous	9WH9a@Z
+. vraag	^X?KGM?
+. w	8OXD^DJ
+. want	PfFIB=A
+. was	XFAa<GP
+. we	]WMKJ?D
+. we'd	RR5547f
+. we'll	8%Z_cFV
+. we're	J=9TT-_
+. we've	a:H6aW1
+. wear	X8FAC7e
+. well	4PHhO?D
+. wenn	[NQI9=N
+. wer	aV[93=;
+. what	J?_DZLD
+. what's	ZYITCE9
+. whitlock	@QNR[KO
+. wie	B>m?IZ;
+. wij	9NIdJBT
+. wil	A[XG;G=
+. will	^4[YGD6
+. wir	T7LVAOV
+. with	hAEFDFD
+. without	BZ]?>@K
+. would	oPQ25>2
+. write	a@XGEHH
+. x	C?<^VCT
+. y	RZQ<>EN
+. ya	Z:RJXK@
+. you	?BGHg.e
+. you'd	@KRI@=a
+. you'll	0B/ed5D
+. you're	AbIOI8M
+. you've	W[@YCBB
+. your	EY'RkDD
+. ze	dU<ICMD
+. zij	TMSDSL=
+. zonder	]OdA6G0
+. zorg	ZaF?NM:
+. zorgt	GWO<XB@
+. zu	YB?AaCM
+. ¤	q,GCTR&
+. à	_]_9+9:
+. è	a7695Cg
+. über	^@N[=MB
+. überweisen	f:C9KH9
+. ⏎	aQ?SIIS
+:	XO@OS>]
+: %	>?S5;iS
+: .	c?DABDE
+: :	A#G":3~
+: ab	J:G?A[Z
+: account	?<aFYNR
+: all	4TLXR@W
+: am	K5Y0a@a
+: and	6:TYBGb
+: annual	9?TF_Ma
+: apr	DBKEaKT
+: april	-AaVI6_
+: au	TB>UCHY
+: august	6PBD>Li
+: bank	KYK[FL?
+: bis	@gO2?:P
+: biscuit	PeOCKE3
+: bonifico	h?FR;G:
+: c	H[@=?H^
+: c'est	AO>HSX^
+: chf	KIXRaB0
+: comune	@MFFWM]
+: d	MYN>X@C
+: dagen	NMGa6Y=
+: dal	ePZ9,7L
+: das	CVaO6C@
+: date	>]EDPFS
+: days	jDaSG7,
+: de	XTGQH6L
+: dear	8WM?fH9
+: dec	a4GN@9T
+: december	BX<_<SI
+: dein	TUYD@H=
+: del	H]LWQC?
+: der	aMVI>N7
+: dhr	=LPKZGV
+: die	JCc?4DZ
+: domiciliación	:LMFgOE
+: dr	BNFV?B]
+: du	4]VBYDR
+: due	-?^?kJZ
+: días	F3_XKa-
+: e	;]I>9EX
+: el	>JX>aCN
+: en	Z8WGKLQ
+: enero	[V:[4B=
+: er	BVdY9K5
+: es	HCI<JHc
+: estacionar	fGKFALF
+: eur	_AJLT3B
+: euro	dRAAP1<
+: f	-dG;PIU
+: fam	;Z<2V=c
+: familie	:O]WYEI
+: feb	a=M0<ZO
+: febbraio	UR>?DVN
+: februari	]TLX39E
+: february	c5MX-CU
+: finca	GHELaLR
+: fino	BZPJJL<
+: flat	:^NU<HM
+: fr	aHH8;AQ
+: frau	J_F=2]@
+: from	3qB?%@^
+: février	Q:RKZ>N
+: g	8oCEHQ2
+: garage	]TG>RH9
+: gb	=dBDTE9
+: gennaio	X4^3@Ta
+: giorni	P6^IBM[
+: h	JSFTN=S
+: hasta	dNUJ1C4
+: het	VS@JVNF
+: hi	RF7Pa7M
+: hora	GaAC7FU
+: hr	D7XU?Ia
+: hrs	<GVFRCa
+: i	>7K^YEU
 : if	C8fGaH9
-: ihr	DIhS>I=
-: ihre	GHOGaM@
-: il	aMUP>N6
-: in	VNI=ICW
-: information	A[PNXM?
-: it	B@VaD]E
-: j	QWMIP=J
-: ja	9aX=WE6
-: jan	bW=Q@K:
-: januari	I18XRVX
-: january	THHMJ;a
-: janvier	ZQDJA>S
-: je	XPIH;JZ
-: jour	_@XS9SD
+: ihr	DSeP<H:
+: ihre	PGNFZM@
+: in	[QG;FAQ
+: information	A[POXM>
+: it	B?UaD]E
+: j	OYLIP=I
+: ja	9bU>XE7
+: jan	aW:Z<K9
+: januari	K=3aKSR
+: january	TIHLJ;a
+: janvier	IHAJZ<P
+: je	WQII=JY
+: jour	b@XR7TC
 : jun	DLOJANa
-: june	?kA.FCP
-: k	QLIO9CZ
-: ksh	YYH@ZE4
-: kwh	YHFCXM7
-: la	CaEPMTD
-: les	<DQFaJS
-: los	B=QHWLa
-: m	7aC,g=S
-: maart	TS[<C@@
-: mar	9DAGT^V
-: march	5TO.@4p
-: marcu	K<]YBHS
-: mars	YKD@@Ha
-: marzo	QYLQ@KK
-: mateo	@ZMK[LN
-: may	O:G:N7j
-: mese	Y@KJUME
-: mme	ZTKE:KQ
-: mo	Z?RA<CY
-: monate	=I^C=LZ
-: month	?M^EAEX
-: mr	BDFPX1a
-: ms	XT^E1CO
+: june	@jB/EDP
+: k	TLGO9BZ
+: ksh	YZHAZE5
+: kwh	YGFDVM7
+: la	>^AQSPR
+: lease	LXTIFL;
+: les	:EQGbJS
+: los	B=QIWLa
+: m	6a@*d:[
+: maart	RTX;E<H
+: mar	9D@HU_V
+: march	4UM.@4p
+: marcu	K=aYBHS
+: marzo	JYJH;]D
+: mateo	@ZMKZLN
+: may	M;E:O7k
+: mese	X=THRLC
+: mme	ZUJG9IS
+: mo	YDTD=CW
+: monate	<CbD=KY
+: month	?LaEAEX
+: mr	BEFPY2a
+: mrs	TFRE]T?
+: ms	]T^D-CO
 : must	Z^MOIM?
-: mw	M_<>8^:
-: n	Ga;UY@=
-: net	jMOJBNG
-: nil	0OJWg?<
-: no	aj-T67P
-: non	]U<UP?1
-: none	02@:aQh
-: not	k^?H5K8
-: nov	:=NJYK_
-: november	7lDIVG1
-: nuria	hYDB3E9
-: oct	_ZG9MB6
-: october	>d@H7?I
-: off	>SWIX=A
-: on	YcB8*;N
-: one	AXQFL^;
-: oui	<[ZGaFA
+: mw	I^;=B^8
+: n	F^:U[?<
+: net	lMOJ@NG
+: nil	1OIXf@<
+: no	_k*R79S
+: non	ZS<TQ>E
+: none	01@:aQh
+: not	k_?H5K8
+: nov	=?NIXK^
+: november	5lCIVG1
+: nuria	eYDE6F<
+: obermoser	g:VX9B;
+: oct	_YG:MB6
+: october	>d@H8?H
+: off	?TVIX>?
+: on	WbM8'9K
+: one	AXTFL^;
+: ore	POA@<Fa
+: oui	<[ZI]FA
 : owner	OHHSaD@
-: p	2K]Y1@]
-: page	=GNBFJc
+: p	2L]Y0Aa
+: page	=FNCEJd
 : paid	AGN<bMO
 : passport	EKLE<Mb
-: payment	hAK<0CT
-: please	K>>IgKO
-: pln	c=DCRL9
-: pm	JAX4a*V
-: r	[;DTQ1K
-: re	E2SNmE.
-: remedio	?LRHYNT
-: rosa	^8DN;IR
-: rs	XT=[K=5
-: samstag	X:<BAYV
-: saturday	Z:>@b8D
-: se	DR?:MA[
-: see	^VK=NE>
-: september	@bG:@CW
-: si	NO[G=HO
-: sie	AO:aaK?
-: smt	MCFPDKa
-: sparer	?PF<YA^
-: su	X;>6YaI
-: t	:aVSY??
-: tage	cNDY4B<
-: ten	FHECd?H
+: payment	hAL=0CT
+: payroll	?PGNaJ>
+: please	K?=IgKO
+: pln	c=DBRL9
+: pm	GAa0_)Q
+: prélèvement	;JYKaNM
+: r	W:AVO1P
+: re	D3RNnE/
+: rechnung	ZF>FXKE
+: recibo	bGBIONE
+: remedio	?YZBTHF
+: rosa	ZOBK9HP
+: rs	XU;[L>5
+: samstag	V8:BAYZ
+: saturday	Z:>?c8C
+: se	@Q=7UA[
+: see	^UK=PE?
+: september	?aG:?CX
+: si	NNYF;FT
+: sie	@O9]bK@
+: smt	LBFQDKa
+: sparer	=PG;ZA_
+: su	]??1U[H
+: t	;WZLV=I
+: tage	eJCV4?9
+: ten	FHECd>I
 : th	ZaIDXH1
-: the	jYQ997D
-: tu	3_WH<B8
-: tuesday	X<ICC:^
-: u	LR>VNZD
-: uhr	T5B78Hn
-: unit	XPRKRI;
-: uur	Z<AS;Ea
-: uw	<9dRWJO
-: votre	ERd.EYL
-: vous	4QLAaIU
-: we	>QaSLQE
-: we'll	:NXFaKA
-: with	HCIBCDa
-: x	c7D>3AZ
-: y	B:HF>Hj
-: you	?SA9SaW
-: your	<eLA_M8
-: ¤	MPCg[*>
-: à	KOXBYI:
-: ⏎	DT;NQ=k
-;	TQ[LW9A
-; a	a>_M@L:
-; after	SIXT;AQ
-; de	GUXJRM;
-; der	O>WJDNX
-; el	7MSHXJX
-; es	GNeH=MB
-; if	IeVGAK2
-; il	XTLXAM?
-; in	PWM@MDR
-; it	B9Sg:?J
-; la	SQK@_K7
-; no	WNFB@K^
-; otherwise	[J]BFC6
-; se	G8ka=L<
-; si	ObAKSM?
-; the	J_MJ_<"
-; u	6dIHJHV
-; we	=4bEXFW
-; you	NB=V]EL
-?	]Bk46a?
-? ask	]FSAWG>
-? bel	Q_>BIVG
-? call	N-ZPKEY
-? cancel	>Z^C:66
-? dan	Q]M2IUC
-? dann	/QZ:ZV@
-? even	QL^JBJ;
-? geef	UCSZ>MG
-? if	[UUIDJ=
-? la	e^;E<G>
-? laat	7RWZLDD
-? le	W[RB=KE
-? let	6Ra@EBM
-? meld	EPfLFA=
+: the	iZQ998D
+: to	U_EM=@J
+: troi	J>SBOIa
+: tu	4aVH=B8
+: tuesday	Y<ICC:^
+: two	;FEIYGa
+: u	JM<]LY@
+: uhr	S2@42It
+: unit	WRQJSH;
+: uur	X=AR>Ga
+: uw	=8dVUJO
+: votre	=WaBHXH
+: vous	3RK?bIT
+: we	5FhVHOL
+: we'll	;NWGaLB
+: with	GDHCDDa
+: x	^6BT1@W
+: y	A;HE>Gj
+: you	=S>ARZW
+: your	<fJ@aM8
+: ¤	PNDf[.8
+: ⏎	DS>KR=k
+;	QOaOT<E
+; a	[?_MAM:
+; after	SJXS;AQ
+; der	O?WKCNX
+; despué	:SKf<E=
+; el	3K[HXIP
+; es	FLeI?MC
+; if	IfVGAK1
+; il	XRNWAN?
+; in	PWM@NDR
+; it	C:Qg:?J
+; la	_OK=SJ6
+; le	[V>JRKI
+; no	VPEC@K_
+; otherwise	]KaBFC5
+; se	F7l]=L:
+; si	NaEJSM>
+; the	J_MJ_;"
+; u	6cKJIIV
+; we	H4aBXGU
+; you	NC=W]DJ
+?	Z?j56aE
+? ask	^RMATF=
+? bel	P]>AETP
+? call	M,bOK@V
+? cancel	?[aC;67
+? dan	RYK0CRS
+? dann	1P^:WV:
+? de	aJMIING
+? even	RM]JBJ;
+? geef	M@Ma=HC
+? if	aVUICJ<
+? la	f^:E;H>
+? laat	6PZXMDB
+? le	VZRD=KF
+? let	7Q_AEBR
+? meld	DQeLGA=
 ? no	2Hf:ZZI
-? reply	METBW?P
-? ring	U[PDED<
-? send	c=FIY=<
-? switch	5ScE::S
-? tell	ICaCY?T
-? thank	jIMJ4ED
-? the	]R@D;QI
-? then	JJRE]?Q
-? un	5MdIWB4
-? we	b;Q?3_5
-? we'll	X_IG<M;
-? yes	9XPFEWN
-? your	AfNJKA6
-? ⏎	F3M/E~D
-a %	aBID<Y;
-a .	NbCIV?B
-a :	IIRAM6a
-a bill	(@L[Hae
-a bit	MFGWN?Z
-a c	aB9PS8C
-a call	_aU:7:/
-a car	OTF]MC7
-a card	q:8;*<_
-a cargo	INS;]F=
-a carico	I5I6e@L
-a casa	PJJ[8[>
-a case	=8F>@m9
-a certificate	MAKGHKe
-a chara	QfEU;B.
-a charge	_=eA;EE
-a check	RG6l:B@
-a cheque	SK?q'6*
-a chi	NEUJB_>
-a claim	E^X1S<G
-a close	LdKFJB:
-a collection	lEKGAM<
-a computer	AZNH_H9
-a copy	?LV]<CT
-a courtesy	;?]?VWR
-a credit	=ZFYXA-
-a current	Bq?MGK7
-a de	7VVDaIB
-a different	GO[<ZGM
-a direct	QBK=aG5
-a domicilio	WRLY>K>
-a due	CSMGaL@
-a euro	@HQ>V_@
-a febbraio	JGaKEKE
-a fee	AbB@;QS
-a few	PPV<SMJ
-a final	S^GU4L:
-a finger	[0ZB]B8
-a first	CFGa?BR
-a fixed	V^RHBK9
-a fortnight	UYR4V8C
-a free	NW==O_1
-a fresh	:fD7HBQ
-a friend	8KA@bd5
-a full	CWC:BS[
-a further	GRk?SE*
-a gap	aD<K^E8
-a giorni	aAXH=FD
-a glance	?SaJFJN
-a good	^7ZW>;L
-a grace	K<dLELA
-a h	ENW[9GS
-a head	cBH8SZ*
-a ingresar	oHK98BG
-a la	aBT=QEI
-a las	[DPFF>T
-a late	RaKJOG>
-a list	GDL@JMc
-a little	;JCQ4aX
-a look	4^?@XPH
-a los	L9C=aGe
-a m	EZK?VDR
-a medical	9bJDaE>
-a member	Z@NTGMO
-a meno	S5eH:J9
-a metà	XRA?;=_
-a mezzo	I<fMIOF
-a month	0a^HPO:
-a month's	@6FJ@Ge
-a más	b1YZ%=7
-a name	8AJEFUc
-a new	ItI9&9L
-a notice	cYFLHLC
-a pagar	g3F6P@C
-a paid	8RcFYHA
-a partir	QHPMXW;
-a partire	AbHLING
-a payment	Y3D=UAY
-a penalty	kXRB4=1
-a penny	SaLEE:;
-a percibir	DFLaEJB
-a photo	NGF>A>d
-a place	h=634,b
-a plan	OTZHAO9
-a plazo	6WI=7?d
-a posto	'=@EtI;
-a prepayment	m;KFD>:
-a presto	IaAE<WS
-a quarter	DARJOa@
-a questa	=UZY9F@
-a quick	;eVE>@B
-a r	P9XVSHB
-a rate	jGK9BGC
-a read	YCIA]K=
-a refund	9GD,dYX
-a restrict	bJLLJND
-a review	^UEC6?P
-a s	hBP>K?C
-a saldare	hKHB<HD
-a second	[E@N3[M
-a service	=N[IDKU
-a short	=NHYF@[
-a sign	^>OED@V
-a single	=h:E^N:
-a small	dV>88J@
-a special	VXDRFD>
-a student	UHED<G_
-a su	'SWcLBS
-a suo	D@DfK?N
-a tax	R?LDAaT
-a tempo	M?:DWIa
-a term	HIcJFJG
-a thing	6UTUTID
-a ticket	aWJHA@D
-a todo	T=:aKDG
-a tu	B<aEYEO
-a tutti	Y3V:5MY
-a u	aGDGNFO
-a un	?VQWGFK
-a usted	QCaJELE
-a v	@[]NAMC
-a voce	=O^JGKP
-a vroom	R@ICOWS
-a wait	FYTYJJ;
-a warrant	kAJE9?F
-a week	EF<_MHT
-a year	'Qp=PP<
-a ¤	?7WQK_Q
-a été	V3.]aAS
-aalst ⏎	XTIDJX:
-aan	aWO[2G>
-aan :	MGUV6aH
-aan de	WLH-TIT
-aan euro	DTWLDM?
-aan huis	XFFA6F^
-aan je	EB?aWIE
-aan ons	_:^?EJR
-aan vast	E.[@;aT
-aangetekend	WQQE9KM
-aangetekend ⏎	aNDLFNC
-aangifte	UCZTHI>
-aankomst	BCBAYEa
-aanman	V@>DaL?
-aanslag	_=K2S??
-aanslagbiljet	d@?UFE>
-aanvraag	;UHYB>Y
-aanwezig	33DQ==k
-ab	INK?ERZ
-ab .	=F_FGA]
-ab :	'Y?8h?P
-ab dem	B[PFN<R
-ab uhr	D1E54Wf
-ab und	FHUH=HX
-ab ¤	;>E>?j7
-ab ⏎	ZW2MJ4;
-abajo	iDLG=KA
-abara	GQQW2DW
-abbey	M?CSEG^
-abbiamo	MC9LXA[
-abbiamo ricevuto	@98BaI^
-abbonamento	;cU1D]"
-abbonamento annuale	:Y^DBD@
-abbonato	[<RA>DS
-abbraccio	H2[8NDZ
-abbuchen	dLMI?LL
-abbuchen .	dLMI?LL
-abbuchung	cCa<5@B
-abbuchung :	WVUC<HC
-abbuchung ⏎	_JPJCG=
-aber	a<YGX:;
-aber nicht	;eKLBLB
-abernathy	^Q@@OEO
-abernethy	R<^a8E?
-abgeben	UT8=6>[
-abgebucht	0IU1hAW
-abgebucht .	-2F8hG_
-abgegeben	71>S;=i
-abgeholt	QUB=N=R
-abgeholt ⏎	OVCBI>U
-abgelesen	aF4B]K?
-abgeschlossen	<TaIWM;
-abholung	8TLGYFS
-ablauf	LbK@M>;
-ablauf .	9[eF=H4
-ablauf :	DgDJEM;
-ablauf der	Q:RJ>L]
-ablauf gekündigt	QLZNLN@
-ablauf uhr	DfGIFG6
-able	Xc<O0O9
-able to	Xc<O0O9
-ablesung	H7P[BCa
-ablesung der	J@DW>F]
-abmeldung	CQ6ZZLW
-abn	MLUMZH8
-abn ⏎	MLUMZH8
-abo	OJcMMD1
-abo bis	JEaOMNB
-abogada	cAALAOX
-abona	T756j@6
-abonada	<_N@ZI<
-abonada el	?a?CVI>
-abonado	4fFWWB/
-abonado :	Ca;QNMC
-abonar	[=?3Oa9
-abone	nED>3IS
-abonnement	9oc->07
-abonnement est	?Q]JSEI
-abonnement loopt	KVOLSN>
-abonnement op	A7fH=GB
-abonnement se	;_SIBI<
-abonnement ¤	]D>AKIH
-abonnement ⏎	EXaG;I5
-abonné	OKj>5FF
-abonné ⏎	OP]J@LP
-abono	QUKW+0Z
-abono en	XDKb9I@
-abono joven	@o7DDB:
-about	"V@NU=p
-about .	Z>KP?ZO
-about a	BaUE@@L
-about february	2?J<e?a
-about march	=@ZXDWR
-about our	mHKECM>
-about ten	V=NIIMa
-about the	*CHdI5e
-about to	0^EW;5O
-about your	FnTSA;"
-about ¤	AY:?AJa
-above	bVE&CXD
-above .	aDTJ@KP
-above the	aCC8<VU
-abrazo	9TQ;Z9X
-abrazo ⏎	:OPEbEN
-abrechnung	VN3a>@C
-abrechnungszeitraum	UA8XYI:
-abril	?[OHRON
-abril .	RUVLLM<
-abroad	8[_V>S=
-absagen	:?RVFJ_
-abschaltung	dFHF>JI
-abschlag	T=D;dG7
-abschläge	P;GZN@K
-abschläge ¤	TH>OXMG
-abschnitt	EDC99;h
-absent	8;W@GXa
-abteilung	[^@IAH=
-abzug	qCJJ1=B
-abzug bis	iKJC=GH
-ac	]@M=FFc
-acaba	<eQ8R9+
-acaba el	?aZ:8:0
-acacia	7OVT4ZN
-academia	a5=UWV5
-academic	L5=W9Ad
-academic year	O:=X;EU
-academy	aPCX:?E
-academy ⏎	TEKaEF?
-acc	b;D;S>B
-accept	L"Rg^S?
-accept .	PJX^;H>
+? reply	LEUCV@P
+? ring	UaOEEC<
+? send	c=GIX=<
+? switch	5TcF::R
+? tell	IB_CY?P
+? thank	hJMK5FD
+? the	aS?D:QH
+? then	JLOF]?R
+? un	5OcHWB3
+? vous	PGMZFW@
+? we	a:M>4^H
+? we'll	X_IG<N;
+? yes	:XPFEWM
+? your	BfNIJA7
+? zeg	?>jJCK>
+? zet	?@fLGJK
+? ⏎	F1I/A~I
+a %	bAIE<Z;
+a .	JeCE[<C
+a :	EJR=L4b
+a bill	'@KZHaf
+a bit	MFHXN?Y
+a c	[N8QP8B
+a call	^bU;7:0
+a car	OSE]MD7
+a card	x879#;_
+a cargo	QNT:XB<
+a carico	I5J6e@M
+a casa	QKI[8[=
+a case	=8F=@m9
+a cent	<VSIaB>
+a certificate	LAKGIJd
+a chara	PgEV<C.
+a charge	a=eA:FE
+a check	PG6kABA
+a cheque	SL@p'7*
+a chi	K@TF@b:
+a claim	I]X1R<F
+a close	MdKFJC;
+a cobrar	9;HdXC>
+a collection	lFKGBM=
+a computer	AZOI_H9
+a copy	?KU]<@U
+a courtesy	;@a?WWR
+a credit	=ZFYWA-
+a cuenta	aFH6LDA
+a current	Br?MHK7
+a de	FTUDYH?
+a different	GO[<ZGN
+a direct	PCL>]G6
+a disposizione	=ZIM;DZ
+a domicilio	WTLY?K<
+a due	DSLGaM@
+a euro	6ESSVZ<
+a febbraio	JHaKDKE
+a fee	@bA@;QS
+a few	PPV<TMJ
+a final	Q_FU5L:
+a finger	[0]BaC6
+a first	CFGa?BQ
+a fixed	V^RHBK8
+a fortnight	WXR4V8D
+a free	MV9=P^;
+a fresh	:fD7HBP
+a friend	8K?@bd4
+a full	BWK9ASZ
+a further	GQk?TE+
+a gap	]D;K^E8
+a giorni	e?VA;D>
+a glance	?XaJCIK
+a good	_7[W>;L
+a grace	J<dLEMB
+a h	DMUZ9GV
+a head	bFD9R[+
+a ingresar	mJK:;DF
+a la	cBUIKBE
+a las	XFNJB>X
+a late	RaKJOG=
+a list	HDL@JMc
+a little	;KCQ4aX
+a look	3]?@XPI
+a los	I4@MYCg
+a m	DZK@WEQ
+a mano	MZK@=GP
+a medical	9cJDaE>
+a member	Z@NUHMO
+a meno	S4gH8J8
+a metà	WRAA;>_
+a mezzo	I>fNHOF
+a month	0^]FPO;
+a month's	A6EJ@Gf
+a más	d0X]"=0
+a name	6BJEFVc
+a new	HsK9&8M
+a notice	bXFLHLD
+a nuestro	eEXF<K>
+a pagar	k.D3O@B
+a pagare	gLJ>DJG
+a paid	9ScFYHB
+a partire	@aRJDMA
+a pasar	fGDI<MJ
+a payment	Y3D=UBY
+a penalty	kXQB5=2
+a penny	SbKED:<
+a percibir	@DKdBJ@
+a photo	NGG>A?d
+a place	i<634+b
+a plan	TRYHAO9
+a plazo	4_@=6@c
+a posto	)?AFsI<
+a prepayment	m;KFE>;
+a presto	Ja@F;VU
+a quarter	DAQJOa@
+a questa	=UZY9E?
+a quick	;fUE>@B
+a quiet	bFIFGW7
+a r	R:XURH@
+a rate	jGL8BGC
+a read	YBIA]J<
+a refund	:HE,eZV
+a reminder	IZB=SGS
+a restrict	bKLLJND
+a review	^UEB7@Q
+a s	iAQ?K?A
+a saldare	hKIA<HF
+a second	ZEAN4aM
+a service	=O[HCKV
+a short	=OIYF@Z
+a sign	]<ODD>Y
+a single	<h:D^N:
+a small	dW>87J>
+a special	ZWDP@D;
+a student	TGEC<G_
+a su	'[WbP>J
+a summon	eIKL=IC
+a suo	GAEhG@N
+a tax	Q?LDAaT
+a tempo	HV8CUHZ
+a term	IJbJFJF
+a thing	7USUSIE
+a ticket	aVJHA?D
+a tiempo	P5CC^HY
+a time	H?]IHFZ
+a todo	U>;_KFH
+a travé	E?VGKM]
+a tu	<:a@UDY
+a tutti	W3W<7NY
+a u	aCPDMFG
+a un	?WQVHFJ
+a usted	PEaKELF
+a valid	O^KNIJ@
+a voce	=N_KGKO
+a vroom	R@IBOWS
+a wait	FYTZIJ:
+a warrant	kAID9@G
+a week	DF;_NHS
+a year	&Sm8UP=
+a zone	W@EE]D;
+a ¤	;>UPJ^S
+a été	U2,aX?W
+aalst ⏎	WTIFJW<
+aan	]PO]/IG
+aan .	XKJH@LT
+aan bij	OMD^@I;
+aan de	_FE'NDa
+aan euro	DUVKFL>
+aan het	aRJ@NJG
+aan huis	XFG@6F_
+aan je	BB@aWIF
+aan ons	a8URBFQ
+aan u	AGKc=JH
+aan vast	D.]@<aU
+aanbetal	_FES8C?
+aangetekend	YQQE9KK
+aangetekend ⏎	bLBLFNC
+aangetekende	PK[LOL?
+aangetekende brief	[NSMEM@
+aangifte	SC[UII?
+aankomst	@>??WCf
+aankondig	aFHFNJ@
+aankoop	9ZD:XZ9
+aanman	P=?AeJ9
+aanman ⏎	cHIN?ON
+aannemer	EACFDGg
+aanslag	X:HCY<<
+aanslag inkomstenbelast	^IJV8HG
+aanslagbiljet	_??RLD=
+aanslagnummer ⏎	aGJN>FF
+aansluit	OD=DaL>
+aanvraag	LODR;<]
+aanwezig	45CS?>i
+aanwezig :	89@>C@k
+ab	LKI?BU[
+ab .	:IaFE>a
+ab :	&V>5g=V
+ab dem	CaQHN?P
+ab uhr	=,BQ4Ue
+ab und	FDXH=HV
+ab ¤	>:C76o0
+ab ⏎	ZW3LL5<
+abajo	kEJG;K@
+abara	GPOW3DW
+abbey	L?CSEG^
+abbiamo	HA7R[>]
+abbiamo ricevuto	A:8A[I^
+abbonamento	7cV0LZ"
+abbonamento annuale	;[ZECDA
+abbonato	[=QB?BT
+abbraccio	E2W9M@_
+abbuchen	gCYE5JC
+abbuchen .	gCYE5JC
+abbuchung	]B[9L?B
+abbuchung :	NTP@VGB
+abbuchung ⏎	_JOIBG=
+aber	d9XBX:?
+aber nicht	;eKMCLC
+abernathy	]Q@@PEN
+abernethy	Q<^b8E@
+abernethy ⏎	QB]Z@IC
+abgeben	aQE<0>T
+abgebucht	.IT2kBT
+abgebucht .	,2F7jH]
+abgegeben	71>S:=i
+abgeholt	RUC=L>S
+abgeholt ⏎	OVDAH?U
+abgelesen	S@3;eHJ
+abgeschlossen	;U_IXM;
+abholung	5OKaYAG
+ablauf	I_OAM?9
+ablauf .	9adF>I5
+ablauf :	Dh?JEM;
+ablauf der	R<PJ?L]
+ablauf des	V[?ONGD
+ablauf uhr	AfLHEF3
+able	Xc;P0O8
+able to	Xc;P0O8
+ablesung	E8QaGEZ
+ablesung der	IAFX@G[
+abn	MKUMZH8
+abn ⏎	MKUMZH8
+abo	SHbNKC0
+abo bis	JCaNMND
+abogada	dBALAOW
+abogado	]AOK?NY
+abona	X442k>1
+abonada	8]X>]H7
+abonada el	@a@DUI>
+abonado	<eGSSA0
+abonado :	Da;QOMB
+abonar	[;?.T[5
+abone	kGEA5KU
+abonnement	8od.=36
+abonnement est	?P[KSFL
+abonnement loopt	LVNLSN@
+abonnement op	A7fI>HC
+abonnement se	<aOICJ>
+abonnement ¤	]F?BKJI
+abonnement ⏎	EZZH<J5
+abonné	QMg>4GG
+abono	SZKX(0S
+abono en	ZDKb9HA
+abono joven	?m5BDA8
+about	"WANW=n
+about .	Z<JO@YT
+about a	AcTE@>K
+about february	2@J=e?a
+about it	b>BTHBH
+about march	=@ZYEXQ
+about our	nHKEBM>
+about ten	V=OIHMa
+about the	)CGdI6f
+about to	.]QW86N
+about your	BqRPE9"
+about ¤	AY:?AKa
+above	dVD%CXC
+above .	dDTE>JP
+above the	aCC8<WT
+abr	B:E@8aR
+abrazo	8RP:Y7]
+abrazo ⏎	;OPEaEN
+abrechnung	YI3b:@C
+abrechnungszeitraum	U@9XXJ;
+abril .	STWMLM:
+abril de	KZKJ=@Y
+abrimo	@JFKLaQ
+abroad	9a_V>T>
+absagen	:?RVDJa
+abschaltung	dFIF>KH
+abschlag	Q:D8gF8
+abschlag beträgt	aEAFKLB
+abschläge	L:FYV?K
+abschläge ¤	UH>NXMG
+abschnitt	FDC:8<h
+absent	T6U:BXV
+abteilung	SX=FADQ
+abzug	rDKH1>A
+abzug bis	kKJA;GG
+ac	]@M>FEd
+acaba	:eQ8R8,
+acaba el	=aY:792
+acacia	6OVT4ZL
+academia	[6=VWV4
+academic	J5=X<Ae
+academic year	M:>Y>FU
+academy	[QCX;?F
+academy ⏎	TFKaEF?
+acc	b;D:T>B
+accept	L"Xg]S=
+accept .	PJW^;H>
+accept a	GE_YBI?
 accept by	;ILX?bK
-accept it	K=EPD>c
-accept this	:HH?SaV
-accept your	;:?[eF;
-accept ¤	jFKC?AC
-accept ⏎	HCKYWD?
-accepté	aQC?@FT
-acces	OlF=N54
-acces to	YUTBVI<
-acceso	Z]ND9H8
-accolta	P=C_NI:
-acconti	aDE:SKC
-acconto	U6@D[A7
-acconto versato	VJL>UKB
-accord	CFFB7aa
-accordé	VVB_?K@
-account	P0E_e=G
-account .	B_:]Z(3
-account :	M6KUYAK
-account and	7@KOaaL
-account are	=XV^9AE
-account as	X8E]JJG
-account balance	2>I#vDA
-account before	[JXB:W:
-account by	cF6t"-"
-account clos	F>JUaG?
-account ending	I>WZQFK
-account for	^MS1M<J
-account goes	iBL??L>
-account holder	R=LB<Hd
-account in	HFIMW]:
-account is	H/:DsO=
-account number	SMF,"Gp
-account of	C;K0^>_
-account on	K4GShI8
-account statement	BEHF:Lj
-account that	A]A]BI>
-account to	o:F=7C;
-account up	dDFSIK?
-account we	A>?_VNS
-account with	[<L7UIK
-account within	IIL[QL>
-account ¤	iFIP=D2
-account ⏎	T@RG62j
-accreditata	5HHhTJG
-accreditato	5@Bj;JI
-accredito	0:Ag1@U
-accru	[AIR7EO
-acct	_2;<c:+
-acct ⏎	cFIKLD@
-accu	BbIFAFA
-accuson	BCPEcM?
-accuson réception	BCPEcM?
-accè	LT[@SD:
-aceite	F=A>UF_
-acequia	cFaH8IC
-ach	<;dP<K_
-achat	TZD5QS8
-achebe	RPSKX;D
-achebe ⏎	V;J>ZEY
-acheté	>dPE=ED
-acheté le	FaGICFG
-achetée	7a=L;a7
-achieng	_?G=FYI
-achille	<HQG_FW
-acht weken	9RMV[IR
-acht wochen	SSGKaK:
-achter	NSA>ZW4
-achter de	HVG@RZ7
-achterberg	HiCCHQ0
-achterberg ⏎	IbHMN@;
-achterstand	P_AJ<OK
-acknowledgement	=JK:[Ld
-acompt	MFB6bGE
-acompte	i?@W+M/
-acompte de	KFH[;SC
-acorn	Q7AOT9W
-acorn nursery	A>D;aD^
-acqua	ZUE;MHU
-acquedotto	D=AdF>W
-acquedotto del	IGHbKE:
-acquisto	a^D5<DA
-acquitter	kHHF<LG
-acquittée	%aA4t@?
+accept it	L<EPE>b
+accept that	@FLaaK<
+accept this	:HG@SaV
+accept your	=:@[dG<
+accept ¤	jGKC?CD
+accept ⏎	ICLZVD?
+accepté	_RA@BGS
+acces	MnE;O54
+acces to	XTTCWJ=
+acceso	Z]NE9H9
+accolta	O<D^OI;
+acconti	fBF9LK;
+acconto	U9@B[A7
+accord	CEEC8a[
+accordé	UWC_?L?
+account	Q0E^e=G
+account .	F^AaW'3
+account :	J6JXX@J
+account and	5@KOcaM
+account are	=YU^9AD
+account as	W9E^KKG
+account at	<V<L9Ic
+account balance	3>I#tDD
+account before	ZKWB:W:
+account by	cG6t"."
+account clos	G>JUaG@
+account ending	J=WYRGK
+account for	aMR-S;H
+account goes	hBM>@L>
+account holder	]8J@7Fb
+account in	HFJLX]:
+account is	N-7CrN:
+account number	SMF-"Gp
+account of	B;K0^>a
+account on	G4FWhJ8
+account statement	BEHF<Li
+account that	Ba@^AI>
+account to	o9F>7B;
+account up	eDGSHJ?
+account we	B>>_UNT
+account with	Y<L8VIL
+account within	HJL[QL?
+account ¤	jGJQ=E/
+account ⏎	R>RF83l
+accreditata	6IIgUKG
+accreditato	6@Ci<KK
+accredito	.;Bg/AW
+accru	[AIQ7EP
+acct	a3:=c;+
+acct ⏎	bFHKLDA
+accu	CaJGCF@
+accuson	CDPEcM?
+accuson réception	CDPEcM?
+accè	HS[ATD:
+aceite	E=A>UE_
+acequia	aF]G8JB
+ach	<<dP;K_
+achat	WZD6OR6
+achebe	RPSKY;D
+achebe ⏎	U;J>[EY
+acheté	;aKA:X>
+acheté le	FbGIDEF
+achetée	7b=L:Z6
+achieng	_>G=FYH
+achille	<IQH_FW
+acht	ITHM^U;
+acht weken	8YLT[GL
+acht wochen	TRGKaK;
+achter	MQA>[X4
+achter de	HTG@S[7
+achterberg	IhCDIQ0
+achterberg ⏎	JbHNN@;
+achterkant	9T=A_EW
+achterstand	Y^AG:NG
+acknowledgement	=KK:[Ld
+acompt	TB?E[DA
+acompte	m?@U%L1
+acompte de	QFG[5RE
+acompte reçu	_ILT6KE
+acorn	R6@OT:V
+acorn nursery	@>E;]D_
+acqua	YQI;FGY
+acquedotto	B=BdN>V
+acquedotto del	MGHbGD<
+acquisto	a^D5<DB
+acquitter	qCEA5G?
+acquittée	.[@3s?;
 acre	XhG==G8
-acros	X8G>;aT
-act .	U<IK^NI
-act for	F<K==_^
-acta	B5B>ZFe
-acta de	>>JEYL]
-acte	TRCWAV<
-action	>1E]_G[
-action is	>GB@WI^
-action need	;HLbYI3
-action ⏎	<FLRBMc
-activa	?LUGaJS
-active	?fHFRC2
-activity	G?C=FQ^
-activo	<[NGaLG
-actual	U?hU)CM
-actual ¤	a@DIDMV
+acros	W8G>;aT
+act .	U=IK^NI
+act for	I:J<<_^
+acta	@5A?WEh
+acta de	<=HFWKb
+acte	RSEWBW<
+actif	U]OB=GG
+action	=1A[aFa
+action is	?GAAWI]
+action need	:HLaWHD
+action ⏎	<FLRCMc
+activa	8K[DaIR
+active	^dFCAA0
+activity	F?C=FR^
+activo	>]JI[MI
+actual	O>mS-CM
+actual :	J<eJGKD
+actual ¤	a?DIDNW
 actual ⏎	Z>VKAKa
-actuelle	@>aI@JW
-acuerdo	K<QB^JJ
-ad	VX?>MNP
-ad adempiere	cJFJGNH
-ada	He>C4HR
-ada lovelace	?i@G9LB
-add	sE=:0^9
-add a	F=GSAaH
-add ¤	g@A>J[7
-addebitata	=?hJTNF
-addebitato	3^FVaJD
-addebiteremo	<IfLHG?
-addebiti	=OAFOH]
-addebito	60^4v@7
-addebito diretto	J=DBaID
-addebito in	HGT?eD7
-added	f>UV=@@
-added .	gIMI=IE
-added to	cC]R9H;
-addition	GFMAIMc
-additional	aAB9XB?
-addres	.a2FHZa
-addres .	<JFMaHT
-addres ⏎	BTJAEFa
-adempiere	cJFJGNH
-adesso	R@eLGN>
-adeyemi	<LJSeHJ
-adeyemi ⏎	BNNCcKG
-adhérent	MOOKXS4
-adhésion	BSaGUL>
-adicional	^?TMSOA
-adicional .	Y?UNVOC
-adjust	;,JWd=R
-adjustment	E;PJcGL
-adjustment ⏎	@JXJaOU
-admin	b@@LME?
-administración	S1N5aCN
-administración :	EHCJdLO
-administración de	NAZ>NJW
-administrador	bHSEJL<
-administratie	bJMCKH9
-administration	K6Q<<Wf
-administrator	RDPa:EE
-admission	X,>:ONb
-admit	T[@<96M
-admitt	H:ID]C[
-adresse	U?XA[E>
-adriatica	8EGVaHZ
-adult	:i1]NJ@
-adult ⏎	7UGPWRO
-advance	ZL^]A14
-advance .	AFgNGMB
-advance on	DcFDXJ8
-advice	0QIv/8?
-advice ⏎	%LMu,?I
-advise	JbI@<HF
-adviser	HYHFVT@
-aert	AH;M^>N
-aert ⏎	EJ<3_?Q
-aeschlimann	XSWFBN<
-af	?eR*W1C
-af .	OLU1E;]
-af op	BkB?N?6
-af te	a8QAUE=
-af van	2[R:XI=
-afbetalingsplan	cICNEOJ
-afdel	@O[SYK=
-affect	B17<>Cu
-affect .	87D?BIo
-affitto	bBPD4EK
-afgegeven	8fJDMG9
-afgelopen	:aOUBI<
-afgeschreven	a3IAFGS
-afgesloten	]@>@LCZ
-afgesproken	HfEJ=K7
-afloop	TUVN@NH
-afraid	B]aV7H4
-african	[KJU>NJ
-afschrijv	.Be?^DL
-afsluit	aDIDUI<
-afspraak	7WJG[EP
-after	a_K:9NG
-after .	LQC<GRa
-after april	J]T@;:R
-after days	B5aaCIN
-after december	XMIU=a2
-after due	gJNC?NC
-after easter	KS[JRF9
-after february	Ea>=?WU
-after it	aSHEBMF
-after jan	CVLEaGD
-after january	THE>4h,
-after march	a_62MT<
-after that	Mg[:)@N
-after the	T=WLNKO
-after this	XHY?NQ@
-after which	Q_JDPI<
-after year	9]KF:ZP
-after you	BIaZ=J9
-after your	WHLSS?Q
-after ¤	aMNKHMF
-after ⏎	K^?>VX(
-afternoon	FSF6Q9a
-afterward	US/:9FZ
-afterward .	[?;>>=d
-afvalstoffenheff	NEE9^EA
-ag ⏎	MN;M^NM
-again	OTI9Q0a
-again .	K^aRN?7
-again before	9aLCZKI
-again by	9=?TSGg
-again for	SQaF?I=
+actuel	D@aKGHY
+actuelle	@?aJ@JX
+acuerdo	I>QP^JG
+ad	M^J9GKO
+ad adempiere	dJFJFNH
+ada	Hf>D4GP
+ada lovelace	?i@H8LA
+add	sD=;1_9
+add a	F=GT@bG
+add ¤	f@A>K[8
+addebitata	=>hKUMF
+addebitato	1]HRbJD
+addebiteremo	>GhJGF?
+addebiti	6J:A[GY
+addebito	7,a5u>6
+addebito diretto	N<BB^ID
+addebito il	==eHQIF
+addebito in	GITAcF9
+added	f>TW=@A
+added .	fIMI>IF
+added to	cC]R8H;
+addition	HGMAIMc
+additional	aAB8XB@
+addres	.a1FH[a
+addres .	;JEMaHU
+addres :	QCGCNJa
+addres ⏎	CTJBEFa
+adempiere	dJFJFNH
+adesso	S?eLEN>
+adeudo	aJIINLB
+adeyemi	DJGPdPG
+adeyemi ⏎	?OKDcKM
+adhérent	LNPMWT6
+adhésion	AQaHSL=
+adicional	_?SMROA
+adicional .	Y@TNVOD
+adjust	7,Iac=R
+adjustment	F<OJbGM
+adjustment ⏎	@JXKaOU
+adm	VHMMaL>
+admin	bA?LME?
+administración	R2K3eCK
+administración :	DHDKeLO
+administración de	MCZ>OKW
+administratie	UUJ;VE7
+administration	NFN;6Wa
+administrator	REPa:FD
+admission	W)<8XN^
+admit	Ta@<97M
+admitt	I9IDaC[
+adre	XaO?8HF
+adresse	U?XA[F=
+adresser	H=aFCIQ
+adriatica	8EHU]HZ
+adult	:i2]OK>
+adult ⏎	6THQXSO
+advance	[M]a@25
+advance .	LEfKEL?
+advance on	DcFEXJ9
+advice	.QHw.9@
+advice ⏎	%LLv,?J
+advise	HbI@<HF
+adviser	IXGGVT@
+aert	CI:M^>L
+aert ⏎	FK<3_?N
+aeschlimann	aPVA9M7
+af	<aO2X,M
+af .	NPP-O6Y
+af op	DkA?O?5
+af te	b7P>SE<
+af van	1YO5^I;
+af ⏎	7R8>6Ab
+afbetalingsplan	dHCNFOK
+afdel	;NZRaI;
+affect	B97<>Ct
+affect .	97D?BIo
+affitto	aDOE5FK
+afgegeven	8fKEPF8
+afgelopen	9aOVDJ=
+afgeschreven	a4IAFHS
+afgesloten	a>=BJB]
+afgesproken	HeGK=K7
+afloop	S[SM?KF
+afraid	A^aV7H4
+afreken	S@I:]K<
+african	[KKT>NJ
+afschrijv	-<j>aDK
+afschrijven	i>@?GKD
+afsluit	_CJERJ<
+afspraak	3ZHFZES
+after	aaJ88NG
+after .	KPC;HR]
+after april	JaTA<;R
+after days	C5aaBIL
+after december	XMHU>a2
+after due	hJNC>ND
+after easter	KTZJRF9
+after february	E_?=?WV
+after it	aSIFBMF
+after january	PJC8Fg*
+after march	aa62MT<
+after that	Mfa:(?O
+after the	W<VKNKN
+after this	YGX>MQA
+after which	Q_JCPJ;
+after year	9^KE9ZP
+after you	BGbZ>J9
+after your	WRESL>N
+after ⏎	K^@=VY)
+afternoon	FTF6P9a
+afterward	VR/:9EZ
+afterward .	a?;>>=d
+afvalstoffenheff	HBD7dE@
+ag	X=DJXFR
+ag ⏎	PM:L_OK
+again	RUH9O0_
+again .	M^[RL?7
+again before	8aLCZKI
+again by	8<>VSGg
+again for	RQ]F@H=
 again from	:9H=9Sj
-again on	QVF<GGX
-against the	4WVFGMa
-age	B=H7FSo
-agence	@GSIKR]
-agence de	M?[YHY@
-agencia	gA6X:H6
-agency	PIBTQ5T
-agency .	fDIDQL5
-agency ⏎	IRHXS9I
-agenda	LKQX<VJ
-agenda :	^WQLEL9
-agent	JEJUQd,
-agentur	?FRION^
-agenzia	hJJO:D5
-aggiornamento	DcJGDJ;
-agm	_AIHA8V
-agm on	aO:MQ?K
-ago	Di?EC;@
-agosto .	MAgOKN?
-agre	PS7f*%T
-agre .	-IATQBf
-agre to	M]IO5>V
-agree	cI=M4PP
-agreement	8jU<I1Q
-agreement .	^GZFGM?
-agreement come	;fRF@K9
-agreement has	E=aC^OD
-agreement is	EYX>aJ2
-agreement sign	9TFG@F_
-agreement ⏎	?eF+33[
-agréer madame	<SJJUMZ
-agua	A8NbU=K
-agua de	QJC[;JT
-agua del	9JEePIH
-ah y	MRYGHC;
-ahead	LDX;TFW
-ahead .	:LWOVGV
-ahead of	G3a<]D[
-ahmed	CaEKEZ4
-ahora	^@LFCMY
-ahorro	I:IZ9Ha
-ahí	LURBXB7
-ai genitori	^?PGSM:
-ai sensi	UIUK@MW
-aid	Aa:@YHK
+again on	PWD;GHX
+against the	3XUGGMa
+age	A=H8GTo
+agence	<FULIT^
+agence de	L>aZGZ@
+agencia	f=3Z6BJ
+agency	PHBTQ5U
+agency .	fDIDQL6
+agency ⏎	JPHXS9J
+agenda	LLPX;VK
+agenda :	^WQLDL:
+agent	OCFSNc5
+agentur	?KPIMM]
+agenzia	iELR;D6
+agenzia delle	QHIa=LD
+agenzia di	[?YHGLK
+aggiornamento	@aD@>FT
+agm	_AIHB8V
+agm on	aO:MR?K
+ago	@cUEA;?
+agosto	@_WEFFG
+agosto .	LBhOKO>
+agosto ⏎	;bFE@FP
+agre	PR6e4%T
+agre .	-I@TPAf
+agre to	G[HIP?T
+agree	cE<LKOI
+agreement	8iW<J1Q
+agreement .	_G[FFM?
+agreement come	;gPG@K9
+agreement has	F=aC^OD
+agreement is	GYX=aJ2
+agreement sign	9SEG@F_
+agreement ⏎	@fE+23[
+agréer madame	>SIJTMZ
+agua	B2IeW;G
+agua del	<KGdNJJ
+ah	>DYETHY
+ah y	LRZGHC:
+ahead	KEW:UFW
+ahead .	;LWNUHU
+ahead of	E3a<^D[
+ahmed	C_EKEZ4
+ahora	Y=UFFMX
+ahorro	>ZEZ/CX
+ahí	NVPAWB8
+ai genitori	]>QGRLB
+ai sensi	THUL>MX
+aid	Ab9?YIJ
 aid at	IoKJIB/
-aide	IFJd<TA
-aids	B_IEPU=
-ailleur	>aOLLKB
-ainsi	L:^MFWF
-air	SRC7KMS
-aircon	[XVIAK>
-aire	@7Q>]GX
-airport	5KGUeIE
-akela	eA<:Q=K
-aktenzeichen	>?CZX@R
-aktenzeichen ⏎	FBH[T@8
-al	FWJE?M_
-al .	X?QVNQJ
-al :	^GJF5Ia
-al aprile	]_GG:D8
-al año	@=]B=HY
-al banco	=[VGYJA
-al betaald	_Z<R=MB
-al cliente	PQ]C=KN
-al cobro	<fYC9N=
-al correo	K9gEGK<
-al corriente	G<?BPEa
-al de	NR?L9XY
-al dicembre	;9FQXAa
-al día	UF:DSJa
-al een	DDPIaLG
-al febbraio	1YV5,_W
-al gennaio	JO=JC0c
-al giorno	;bTFDJF
-al giugno	MZMGSH2
-al luglio	C_MGDI:
-al maggio	;3bE>Ia
-al marzo	HMZ<LPN
-al mes	8dPS@94
-al mese	0GeT5[(
-al numero	3@VFdH2
-al per	]AJ<:H[
-al più	<5XbIGE
-al ¤	@<>7D;i
-al ⏎	T^>H4,]
-alarm	>lM-I1D
-alarm monitor	IVTHHK:
-alarm ⏎	BNKA=A]
-albacete	VQJU;Z;
-alcuna	;[BITNa
-alder	gRK=.<V
-aldou	aMVR;?B
-alert	@CHGVd<
-algemene	QXTHHL@
-alguien	Q4Pa7JX
-alguna	C;[NHOW
-all	)EDT[[X
-all .	LG>LB1f
-all at	PVKXZ7.
-all day	=QIHD@a
-all in	T@^IFHN
-all member	J>H<UF_
-all of	I-TXFB^
-all paid	4WA^Q9B
-all set	E8M=AHe
-all staff	8_=^<CI
-all the	UNMQQP>
-all your	FK;/cXB
-alla	Ai?MD6U
-alla scadenza	4[MKcMA
-alle	C;O3NVk
-alle .	9YO909g
-alle stesse	HDdNMO@
-alleen	BDJ7QX[
-allegata	h;WH9LD
-allegati	fFI=>LE
-allegato	w9A;7CK
-allegato .	eLDMHIL
-allein	BaKKGJ<
-allen	^;^GLK1
-aller	>Sc:<IR
-allergi	U@JKHE]
-allo	UE>;SBX
-allora	?[OKBMQ
-allotment	NV_HL:F
+aide	?BEg7RR
+aids	B_JEOV=
+ailleur	>aOLLJC
+ainsi	L9_MGWE
+air	SQB7KKU
+aircon	[YTI@K?
+aire	D4O9[Aa
+airport	4LGUeID
+akela	cB<;R=L
+akkoord	N?=AXEa
+akte	B]E9dF?
+aktenzeichen	?>D[RAT
+aktenzeichen ⏎	GAIaPA:
+al %	JJMC=b;
+al .	N;L^HVL
+al :	]KIG4Ja
+al aprile	^_HH;C8
+al año	@>aA=G[
+al banco	XVNARF=
+al betaald	bY<Q:KA
+al cliente	RQ^D=KM
+al cobro	FfWA6L<
+al correo	N;eGHL>
+al corriente	G:@BOEa
+al de	KV>M4aU
+al dicembre	>:EPVAb
+al día	XF:CRJY
+al een	DBOIaLH
+al febbraio	GWQ1(aQ
+al gennaio	FPGJA.b
+al giorno	;bSHCKF
+al giugno	FYLD]E/
+al luglio	CaLGDI9
+al maggio	9FaD<GW
+al marzo	LLX=KJR
+al massimo	^@WHCKB
+al mes	4fUP74/
+al mese	+Lb]/W&
+al numero	4?VGdF2
+al per	Z<E99Ba
+al più	J.TaABR
+al vencimiento	BYaK@MD
+al ¤	=;>6E:k
+al ⏎	Z[HD.+^
+alan	BPDW?F]
+alarm	>jQ.I2D
+alarm monitor	IWRHGK;
+alarm ⏎	BJWB=@]
+albacete	URJU=X<
+albert	VMDC]J=
+alcun	3YG:RG^
+alcuna	;ZBRPLZ
+alder	eUJ=.<T
+aldou	^JYR:?@
+alert	?BGFWd<
+algemene	PVPZEI8
+alguien	R4Qa8JU
+alguna	;9_LZNU
+all	,ECT[]U
+all .	KH?L@2f
+all at	VVJWY4-
+all day	<QJHD@a
+all in	V=]FATJ
+all member	J>H<UG_
+all of	I-TXDC^
+all paid	3W@^Q9C
+all set	E8L>@Hf
+all staff	8^=^<CJ
+all the	TLMRQQ=
+all your	FK:/dXB
+all'ufficio	T=WHEIW
+alla	Df<IF3Y
+alla scadenza	5]KLbMB
+alle	F8M8LSm
+alle .	CVN7.7g
+alle in	>=GIYF^
+alle ore	FQJD?H]
+alle stesse	GAhMJL=
+alleen	8BK7aVZ
+allegata	k:VG6KD
+allegata .	eFCK?NG
+allegati	gDI>>LE
+allegato	x;A;3DL
+allegato .	jLDK@JK
+allein	BbKKHK;
+allen	f6[>AG?
+aller	>Rc;>JR
+allergi	V@JKHEa
+allo	TK;7P?[
+allo sportello	JNK<SHY
+allocation	:KG^<IW
+allora	;aNJ@LJ
+allotment	NU_HM:F
 allotment plot	VF]GJI9
-allotment society	C]@EUHH
-allotment ⏎	?WE[2C[
-allow	G^=aB3J
-allowance	DLOpD<&
+allotment society	Ba@EVHG
+allotment ⏎	AWD[1C[
+allow	H_=aC4I
+allow until	<ALk8D?
+allowance	DMOqC<&
 allowance ⏎	NAJ]WF;
-allée	GWGZIK@
-almacén	UBNOK>W
-almenara	5ZE?gE=
-almendro	Y?MG5Ia
-almeno	L=lIJJ@
-almost	5o;7]?3
-aloi	TZCC9IU
-along	PgQV/I+
-along with	N[Oa9H8
-alor	YVX@;H:
-alquiler	VEN6LEX
-alquiler del	hRBFBL?
-alquiler ⏎	XRICQI?
-already	D7:VUS_
-already .	7RMA]VT
-already paid	aSEV3DI
-als	XJaN>W9
-als de	Q8STUJ=
-als je	:NQBDaT
-als tage	WBJ^>NG
-als u	?XjN;A*
-also	qBZMH2-
-also bis	]]T<=C2
+allée	FXH[IK?
+almacén	KBLKV?W
+almenara	5YF@gG?
+almendro	Y?NH5Ia
+almeno	L;oJJJ?
+almeno giorni	IKaNEMG
+almost	4o:7]>3
+aloi	aTP<2CK
+along	OgPW0J+
+along with	M[N]9I7
+alor	^YV=7A3
+alpina	PMV@6GZ
+alquiler	RFU6KEX
+alquiler del	gRBFAL@
+alquiler ⏎	UTIDSJ@
+already	D6;VWS^
+already paid	^SFV4EJ
+als de	R9SVRJ=
+als gegenstandslo	dGDGLLF
+als je	:MWB<[Q
+als tage	XBJ^>NF
+als u	@ahO9A*
+also	sHWJI0+
+also bis	YaQ;=>1
 also nicht	JO7^YNF
-alt	;;D4k?<
-alta	B]TPD3N
-alta ⏎	OH>aPE:
-altdorf	aJOSLH=
-altdorf ⏎	JOQXQK@
-alten	6FTDCCb
-alter	GRK?TIW
-altijd	K&Z<4@d
-alto	X=D?5Jd
-altogether	k:YG9C;
-altri	NNXIO;K
-altri dodici	D;kMKL?
-altri mesi	9]ZF:B=
-altrimenti	bLO>Q:,
-altrimenti il	aRCHTJ?
-altro	6IaM]CD
-altro .	7:GTaJY
-altro anno	<1vI=J8
-alumna	KHMT[;>
-alumna :	YBE=WC8
-alumno	o=M8EC0
-alumno :	[BHCXI>
-alway	HIaWC7W
-alway .	N0]TIAZ
-am	@P<RJAj
-am :	HhFN'7B
-am and	9@R<>An
-am auf	ICHa@JD
-am aus	K_EZ@E>
-am dienstag	76TBD[[
-am ein	?CA;]Ga
-am in	>;XIJLe
-am ist	@9XAYKZ
-am montag	OWVJFM=
-am on	B]<8JYT
-am pleas	=ULRNGV
-am pm	NHIf98E
-am samstag	HK[H]H5
-am tag	:bYEBG9
-am to	B1?E7Mq
-am um	]S8P.DR
-am und	aVKD<IC
-am von	@6V7fPP
-am ¤	NFL?^KC
-am ⏎	K[4;QEQ
-amalgamat	W<C5a7N
-ambulance	[LLBTK@
-ambulatorio	_3=8J>a
-amend	:?cCFJ[
-amende	HDTBW]8
-amende minorée	eGFJFDA
-america ⏎	M_NNNM?
-amica	TQ>ZQF;
-amici	3[PD>WU
-amis	Z7RXK>=
-amministratore	SBP@BF]
-amount	G@JmU@<
-amount .	bLLU?NA
-amount :	4R[ZM:V
-amount by	o@LS4E=
-amount due	QBFaJB?
-amount is	7>FaaH3
+alt	:;C4k?=
+alta	IaKOBJD
+alta ⏎	NY8[OC7
+altdorf	]IPSMH=
+altdorf ⏎	JNRWRL@
+alten	4EPC@>f
+alter	DPH;RIa
+altijd	M&Y=4Ac
+altiplano	EBYTXL>
+alto	U<@OGIa
+altogether	k:XG9D<
+altri	EK^HT9H
+altri dodici	F<jNKM@
+altri mesi	8Y_D9A:
+altrimenti	aJN9OR@
+altrimenti il	SO>@QZQ
+altro	<H^J^BE
+altro .	8;FRaKZ
+altro anno	<1wI;J8
+alumna	IIMVZ=A
+alumna :	XCF@WE;
+alumno	m?M:FD1
+alumno :	XCIDYI?
+alway	HI[WC7X
+alway .	M0aTJAZ
+am	@P;QKAk
+am :	>hFNE7C
+am and	9AR<>An
+am auf	FBHd?JD
+am aus	K_DYAE=
+am dienstag	88UAC[Y
+am donnerstag	=STJELS
+am ein	CBA<[F_
+am in	><XIILe
+am ist	@7V>^JV
+am markt	EQYD[@F
+am montag	OWVKFM=
+am mühlbach	XFJJ@NZ
+am on	B]<8IYT
+am pleas	>SLSNHX
+am pm	NHIg:8D
+am samstag	VFX@U9J
+am schalter	bAJA<EU
+am see	JTQ=^G8
+am seine	IaEKGL@
+am tag	:bYFDG9
+am to	B0?F7Mq
+am um	_N5M.CT
+am und	aTNG?KF
+am von	<.J1cGd
+am ¤	RFL9^JA
+am ⏎	Ia9?ODQ
+amalgamat	W<D6a7N
+ambulance	aLLBTK@
+ambulatorio	c/76E<_
+amend	;>dCEK[
+amende	FFTCX]:
+amende forfaitaire	cIGKIIC
+amende minorée	fHFJGEB
+america	@aKCJWJ
+america ⏎	KaMNML>
+amica	UR>ZOE:
+amici	5]PE>VR
+amis	V7RZL>>
+amm	^EFF=IU
+amministratore	SCPA?G]
+amministrazione	D?YF^L@
+amount	H@ImVA;
+amount .	bLLU@NA
+amount :	3RZZN;W
+amount by	q@KR3D=
+amount due	PBFaKB?
+amount is	7=Ga_H4
 amount overdue	dNMIDLI
-amount payable	XaKPDI.
-amount receiv	3IM<nJ@
-amount rs	WXKMNI;
-amount will	?IKY^J:
-amount you	DIO;bKL
-amount ¤	D>C_W8M
-amount ⏎	b2?[=KO
-amparo	7a9YMAN
-amrani	QTaP:HD
-amt	aJQX)U0
-amt für	PTB^6<5
-amtsgericht	^?FORCH
-an .	OITZ]70
-an :	FMJQM?[
-an account	Sa::;[=
-an alle	SXN>88P
-an au	D=IIbNG
-an dem	L5ZRMGX
-an den	C3BN]J^
-an der	VXJIO>?
-an die	[U?8X7T
-an end	LWNLL9O
-an engineer	BQXHD@Y
-an entry	K;NMNNa
-an envelope	dKH]CG2
-an hour	:;=Q5]e
-an ihrem	=h:T<F3
-an initial	dHOFGMI
-an invoice	Q>G@Na:
-an offence	DfOICCG
-an sie	8?Nh?D?
-an uns	?ZGM]H<
-an ⏎	QG[IQJ@
-anbei	cEP>KHI
-anche	=[^BAQL
-ancora	_DFGa?)
-ancora fino	D9GIeJ<
-and	MR@BJYa
-and .	T.RSH:X
-and addres	F=LEGGh
-and after	?]XFE]6
-and again	M:Q>_?N
-and all	>DO[_6C
-and am	CGQ?>Df
-and any	cI?HIHD
-and april	]?@@1SW
-and are	ZNVPRE=
-and as	?a^MAM9
-and back	L<H>RXU
-and benefit	<EILJIb
-and bring	B[NC49a
-and by	P]IJET@
-and can	Y;KDCNb
-and come	_@G7T>S
-and cost	L=aVO<M
-and december	P+LHP6j
-and don't	X3MFYV5
-and ends	9f1FWDT
-and february	"@:5Tah
-and final	URCQUB=
-and for	7X9FSHa
-and get	5=A+3uJ
-and go	a>NB]J9
-and has	f=TA=HO
-and have	aV5H5RJ
-and i	aAP[6;J
-and i'd	BXYY=GH
-and i'll	S/KgMY/
-and i'm	mID>BE9
-and if	Y5[A^<7
-and includ	Z]e/6@+
+amount payable	WaKPDI-
+amount receiv	3IM<nJ?
+amount rs	XXKKMI<
+amount will	=JKY_J;
+amount you	EIO9bKL
+amount ¤	C>BaW9N
+amount ⏎	b1?Z?LM
+amparo	4b9XMCN
+amrani	NaWO;H@
+amt	bIQW&V/
+amt für	PSB_6=7
+amtsgericht	_?GRODI
+an .	HHWY[5@
+an :	=IGMHW_
+an account	T[;;:[>
+an alle	[XI954O
+an au	C>HJbNG
+an das	H<YTYH8
+an dem	L6YSNIW
+an den	I4AHZFa
+an der	RZGIO=E
+an die	XV?<Y7T
+an email	D=aNMLS
+an end	IZQKI6N
+an engineer	CRWHD@Y
+an entry	L;NNNNa
+an envelope	dKH]DG2
+an hour	:;=Q5]d
+an ihrem	;h:W<F1
+an initial	dHNFHMI
+an invoice	R>F@Ma:
+an offence	DfNICCG
+an sie	7>Mh?C?
+an uns	FZDM[H;
+an ⏎	NDXFPX<
+anbei	bDM:HEE
+anche	@[bB>NI
+anche per	=4iA@FM
+ancien	DZGC;I^
+ancora	fEDCZ;<
+ancora fino	B9HJfI<
+and	MS@AKYa
+and .	T/QSH;X
+and addres	F=LEGHh
+and after	>]XFE]6
+and again	K;R>a?N
+and all	?CP[_6C
+and am	DGQ??Df
+and any	aI?GSHC
+and april	]>@@0SW
+and are	ZNVPRD=
+and as	?]]M@M9
+and back	K=H>SYU
+and benefit	<EHLJIb
+and bring	CaOE4:Z
+and by	P^IIET?
+and can	Y:GCBIg
+and collect	=1ZDaMS
+and come	_AD7U=S
+and cost	I<[UT<L
+and december	P,KHO7j
+and don't	Y3KFYV4
+and ends	9g1EXDS
+and february	#@94Uag
+and final	TSCQVB=
+and for	7W9FTHa
+and get	5>@+4uI
+and go	]=NB]J9
+and has	f>SB>HP
+and have	aV5H6SK
+and i	aBPa6<J
+and i'd	AYYY=GG
+and i'll	W-JfLW/
+and i'm	mHE?AF9
+and if	Y5aA^<6
+and includ	Z]e/7@*
 and insurance	;VFDCWX
-and interest	f]Q56D1
-and is	d=jT%7N
-and it	a@LQGHR
-and it'll	CHZSD_8
-and it's	PbUP9G3
-and jan	cEM;6^>
-and january	M+=L3Vd
-and june	82bFeL6
-and keep	JKWD?a:
-and last	Hc<HALK
-and let	?ZQUKIO
-and look	X>RHHYI
-and mail	IdFE<HI
-and march	92O)TRu
-and may	Z9VB?_G
-and mr	_UC059N
-and mrs	@Z@NWRI
-and must	IUGZIZ5
-and need	Y3R6:?g
-and never	gVLE:I@
-and no	PcG2QS;
-and not	V[P582Q
-and noth	VB=Sa<L
-and november	U7JTWDS
-and on	O?>a.>^
-and only	I:R[ZAS
-and open	K?JE<Ef
-and other	E<WJLLd
-and paid	;CKGgGK
-and pay	WHL0)fE
-and pm	>GUJIIa
-and re	D?[FATX
-and remov	YJLHSF@
-and renew	H0dMAJL
-and reopen	;>ZDUXa
-and return	XS8<;SZ
-and runs	6eVGRK5
-and send	B_@4P9W
-and shall	9PZZBJS
-and should	5@IuP65
-and so	XbHRN>%
-and take	GZNaOO%
-and tax	CGLDKJc
-and tell	5P>VP>]
-and that	PDW=V;Y
-and that's	:bET_9%
-and then	TVU@S,K
-and there's	A;N?KRf
-and this	N;FIdJG
-and two	H^Q@YE;
+and interest	f]Q56E1
+and is	d<jU&7N
+and it	W>LNUIQ
+and it'll	BGZSD_9
+and it's	PbTQ8F3
+and jan	cEM;6^?
+and january	E,=K2Vg
+and june	82bGeL7
+and keep	IKWE?a:
+and last	Gd<G@MK
+and let	<aNRKFJ
+and look	X>SHGYI
+and mail	RdEC:GF
+and march	73P)TSu
+and may	Z8VB?_G
+and mr	aTC049M
+and mrs	?Z>NXRI
+and must	ITGZI[5
+and need	Y2R5:?h
+and never	hVLE:I@
+and no	OfE2PR;
+and not	U[P592Q
+and noth	VA=Ta<L
+and november	S6HTWCU
+and on	O?>a0>]
+and only	H:Q[ZAS
+and open	K@JE<Ef
+and other	E<WJLLe
+and paid	:DKHgGL
+and pay	WIK0)fC
+and pm	?GTJIIa
+and re	D?[FATY
+and remov	YJLISG@
+and renew	H0cMAKM
+and reopen	;>YCVX]
+and return	WS7:;Sa
+and roll	L9gNMNB
+and runs	6eVGSK5
+and send	A^?4Q9X
+and shall	9QZYCJT
+and should	5AGuO67
+and so	XcHQN>%
+and stop	:WCI^<O
+and take	IZMaNO&
+and tax	DGLEKJc
+and tell	5Q=UP>^
+and that	OCV;Y;Y
+and that's	9cCT_9&
+and then	VWT@S-H
+and there	@AGMa@Y
+and there's	A<M?KRf
+and this	O;FIdKG
+and two	J^R@WE;
+and we	UX]P?FA
 and we'd	Uf=E=M8
-and we'll	L;I?-vG
-and we're	<>U^?F[
-and will	%:Wd]NY
-and would	g<ESFI=
-and you	Ra8JNV=
-and you'd	P[R@@AM
-and you'll	@W[>.D^
-and you're	IV[a/:B
-and your	Mh1/^CE
-and ¤	a:ga=52
-and ⏎	hHN:F9H
-ander	PG^6P;L
-ander wordt	N?fJEM>
-andere	RMJ:[BL
-anderen	O0/>cXY
-andernfall	YYX@>A2
-androhung	eJAKEOK
-androhung der	aKFKIOL
-angabe	L@BBIJa
-angaben	MF9D]MY
-angeben	hBGAJK;
-angebot	'D<10tL
-angebot ⏎	4@B<?j=
-angekommen	HFJV_D6
-angekommen .	TK8ZUG?
-angela	@C[KUNV
-anger ⏎	U<JGPFX
-angler	@GNA<=a
-anil	TTI<SAM
-animal	]dG8"5K
-animal servic	?eJGDED
-anita	@DNL]K^
-anja	TN=YVFI
-anke	]Z>W%?Q
-ankündigung	eGHL@ML
-anlage	XWJU?MF
-anlagebetrag	;dCA?T?
-anlas	NDZGYM=
-anmeldung	97]>W]R
-ann	PHD=LAa
-anna	9dJF@F?
-anne	aSG>9BT
-anneli	ca-O@A@
-anneli ⏎	Q_BRR9?
-anni .	=RLQZUN
-anni e	HBdOJOK
-annika	KVG=@5a
-annika ⏎	[WJS@DG
-anniversary	S^NNIL=
-anno	C;eIYGK
-anno .	JAfBVG2
-anno a	QUKK@YA
-anno in	JH]Y;L?
-anno ⏎	@:ODaAa
-annual	CLR5OCf
-annual assessment	jKMH?L<
-annual benefit	HEL@ILa
-annual fee	g1H8WY*
+and we'll	N9M?,tE
+and we're	;>U_?F[
+and will	%9UeaNZ
+and would	g<ERFI=
+and you	PYEHMT@
+and you'd	P[R@@BN
+and you'll	?W[?.E^
+and you're	JWZa/:@
+and your	Rf1/aCE
+and ¤	^8ia;31
+and ⏎	hHM:E:I
+ander	WGa3O:J
+ander wordt	W@eCCL>
+andere	RLK=[CK
+anderen	K.<@cVY
+andernfall	aZW=9@0
+andina	]DOX4IS
+androhung	eJALFOK
+androhung der	aKELIOL
+anfrage	H>aBB_9
+angabe	LBCDGJb
+angaben	ME9E]MY
+angeben	hDGBJK<
+angebot	%A9.-xL
+angebot ⏎	7AC>@h>
+angekommen	HEIVaD4
+angekommen .	TJ7ZVH>
+angela	@C[KTNV
+anger	M@KESDa
+anger ⏎	U<JGQGW
+angler	@GNB;=a
+anil	UTH<S@L
+animal	[eG8%5J
+animal servic	>eJHDED
+anita	@EML]K^
+anja	RO>XVGI
+anke	aZ?X%?P
+ankündigung	bBEH?IY
+anlage	ZWJU>NE
+anlagebetrag	6cW@<R<
+anlas	LE[HZM<
+anmeldung	>7]9U]R
+ann	QIE>KAa
+anna	:dJG?F@
+anne	[VG>:AT
+anneke	?>>:Y<c
+anneli	c_,O@AA
+anneli ⏎	Q_BQS9?
+anni .	>QNRZUM
+anni e	IBdOJOJ
+annika	JWF=A5a
+annika ⏎	[XJS?CG
+anniversary	S^LNJL>
+anno	@9jBYQG
+anno .	J?iCTG1
+anno a	OSTJ=Y=
+anno in	IFaZ:L?
+anno ⏎	F;MCWA[
+annual	AKR6QDg
+annual assessment	iLMI@L=
+annual benefit	HEL?ILa
+annual fee	f0F8YY)
 annual general	=OYDFLa
-annual meet	L8@9IAh
-annual multi	BbRJKK:
-annual pass	LeVF>;;
-annual premium	QIZB6KX
-annual rent	MaBFBKG
-annual service	GPMJ]M@
-annual statement	4AF52Es
-annual travel	AM:LAXX
-annuale	LUe;B:-
-annuel	VSVFJE<
-annuelle	=Oa7WPQ
-annuelle :	F;_>YJV
-annuity	5KLi@KL
-annulation	==BFQP_
-annuler	?RI@HaW
-annullata	<@<@oHC
-annullato	<;3ecA6
-annulé	7-WWe@N
-annulée	>:=8hAQ
-annulée le	9KMDeMI
-annulée ⏎	4IHClHC
-annuo	;SdENJ?
-annuo ¤	;<cKWLJ
-année	T4XL?Ha
-année !	@<VA=Fc
-année .	MQ_LVK4
-année et	@NWKJMU
-année ⏎	VB<UPJU
-another	<an7M0>
-another insurer	8Y>K^J;
-another month	=JkJ>I7
-another one	?LTGcH:
-another season	?aVLIKB
-another six	M@aMKLD
-another twelve	O;fLJM>
-another year	ODd;F6J
-another ¤	eNGGGG?
-anouk	O]MMBF<
-anreise	DA<@U=b
-anruf	=][BAV2
-ans .	?MM^ZV3
-ans ⏎	MRTF=RS
-anschlus	[UDEH[:
-ansonsten	@?cEDa=
-answer	CDLK3Oh
-answer within	UO[LHK>
-ante	aLSW"LG
-ante .	OGB;X@a
-ante de	hLWL7G4
-ante del	YLO["PI
-anteil	Z7O>]@-
-anterior	VNP9VOA
-anterior .	]BPBOJ>
-anterior ¤	MFVE[I9
-anticipación	OPcH<J6
-anticipación .	RUSJGK@
-anticipación a	?FhONOF
-anticipo	_JfD6H=
-antigüedad	ABGaSI@
-antiviru	0aUC7D]
-antrag	8O?aD5a
-antrag auf	8a:V[C1
-anträge	HDMIJHa
-anual	bId7?A7
-anual ¤	<Y_ERF8
-anual ⏎	<V_LIN<
-anualidad	:GcMFMT
-anulada	-78SlBT
-anulado	>F=CjGD
-anwesend	;?CF?Cg
-any	7L@;WoN
-any branch	sME@9<6
-any day	:=ObTBC
-any more	>JD;^<a
+annual leave	@YBcCK5
+annual meet	K8@:IBh
+annual multi	BaRJKK:
+annual pass	PeSF?<<
+annual premium	QIZA6KX
+annual rent	NaAFAKG
+annual statement	4@F53Et
+annual travel	AL9L@XY
+annuale	RNg:=7.
+annuel	SaS<O@5
+annuelle	FL]7TPO
+annuelle :	F9c?XJU
+annuity	6KMi@KL
+annulation	<;AGRPa
+annuler	?RHAGaX
+annullata	:@=?qG?
+annullato	<90ef>4
+annulé	6/VWfBO
+annulée	?;>;gBR
+annulée le	:LMGdMK
+annulée ⏎	4JHEkIE
+annuo	=TdFLJ?
+annuo ¤	<>bKVMK
+année	R3YN=Ia
+année !	@<VB>Fd
+année .	MOcLSK3
+année et	@OVLKLU
+année ⏎	VB=VOJU
+another	=an7M0=
+another insurer	8Y=K^J:
+another month	>HmJ>I7
+another one	?KUGcH9
+another season	?]VLIKA
+another six	MAaMKLD
+another twelve	P;eLJM=
+another year	NEe;F5I
+another ¤	eMFGFG?
+anouk	M]LMDG=
+anreise	DB=AV>a
+anruf	;]ZA?[0
+ans	F_=YBRP
+ans .	>MN^ZW3
+ans ⏎	G]NE6QQ
+anschlus	aUDEGa;
+ansonsten	?AbEDa=
+answer	BFKL3Ph
+answer within	UO[LIL=
+ante	dJVV"JE
+ante .	QFA;WAa
+ante de	hL[J6E/
+ante del	aJR["OI
+anteil	]5T:Z>*
+anterior	]LO8LOJ
+anterior .	^BPBOI>
+anterior ¤	VFVBSJ:
+anterior ⏎	PKNE=N^
+anticipación	MPcH=I7
+anticipación a	@GfONOG
+anticipato	XFWHNJ@
+anticipo	RGf;PD5
+antigüedad	@BH_UJB
+antiviru	.]]C3@a
+antrag	2X=_>4W
+antrag auf	8a9U[D2
+anträge	IEOKKJa
+antwerpen	aBLI?KY
+anual	hEf7;;2
+anual de	V?_MEL@
+anual ¤	;Z]FSG9
+anual ⏎	>T]LHN>
+anualidad	9FfMEMR
+anula	BGTWYM?
+anulada	.68TkBU
+anulada .	8IFaaMC
+anulado	<C<AmHB
+anwesend	<@DF?Df
+any	;O>:UoL
+any branch	yGE>3;2
+any day	:=ObTBB
+any more	>JC;_<a
 any of	:RKYVWE
-any other	E=:MJa^
-any post	caEB4HA
-any time	DLK/QYW
-anybody	Dp=R3;J
-anyone	O8@NAiJ
-anyone who	K2KR=aR
-anyth	LE:PU@Y
-anyth .	*0CF^Bm
-anyth and	E7@a;N_
-anyway	HaQH@N>
-anzahlung	k-6PH.)
-ao	@CRd;KH
-aoife	MO_WFD:
-août	IYPPX=.
-août ¤	RHEZGD@
-aparte	Y>QHUJB
-apartment	?WWBMSK
-apartment ⏎	NJaE?FQ
-apellido	Ha@?:DV
-apk	6Z;E5J_
-apologi	4GL^SGa
-apotheke	?F>c9Z?
-app	]MWMDJ?
-app .	MOZa9MC
-appareil	<_PJBHT
-appartement	jH67V;2
-appeal	=G:"lMZ
-appeal .	NTG?I[M
-appear	V,A6VQ[
-appear on	^6P<aB3
-appel	d@W<LE8
-appel de	iI@AGH9
-appli	J]TDR]1
-appli .	XN92=_I
-appli after	AeKFDJ@
-appli to	^LK=H]9
-applianc	AIDS3WY
-applianc ⏎	8HGC;Y^
-appliance	5i?>YA2
-applicant	,;D[3Lr
-applicant :	7=Fa1=h
-application	FS>M-Ih
-application for	hGJ2EEE
-apply	CWRL8aF
-apply .	2;cWNc@
-apply again	]FC@AJX
-apply for	SaUU03=
-apply from	P=BDLaY
-appoint	7<WJJFg
-appoint my	:@KJJFh
-appointment	82C1#T~
-appointment .	C>KHEGe
-appointment is	GFGIEHd
-appointment on	D=LG:Jf
-appointment ⏎	GDILHLa
-approach	KaHLHLG
-approv	7=CuETG
-approv .	A6DTD[c
-approv on	URIV>HL
-approv ¤	9@Kj<C9
-approv ⏎	7KGmP89
-approval	I]DPPX9
-approvato	G@EAUJ^
-approve	UNGB@F[
-appuntamento	JKNG;K]
-apr	O?9IJR^
-apr .	5HHXPC[
-apr jun	i@HCFH:
-apr ¤	YHIWFE=
-apr ⏎	U]?5QKF
-apre	=U_K@I=
-apreciada	N>TY<MV
-apremio	cGGJBMG
-april	ILRO>6d
-april .	3UbPL8V
-april :	+BF8qGb
-april ;	b;GEEWF
-april and	>;Q/iYH
-april at	=7^JLMc
-april en	LWSKTK6
-april if	9FVJEM^
-april in	;4ZEIaZ
-april to	:DAY;Tf
-april und	?T]KJME
-april your	AH[V3CU
-april ¤	[4KSF9O
-april ⏎	=OTR-:g
-aprile	?ZY:?SM
-aprile .	?aUC0EP
+any other	E>;MJa^
+any paypoint	q@FD7H@
+any post	f_DB3F@
+any time	DMJ/RZV
+anybody	Cp<S3;K
+anyone	N8@NAjJ
+anyone who	J1KS=bR
+anyth	ID8NX?[
+anyth .	#.A@eAm
+anyth and	E8@b9N^
+anyway	I]RHAN>
+anzahlung	m*3JGG#
+ao	@DQe<LH
+aoife	MP_SPD:
+août	IaOPW=0
+aparte	J=OEaI:
+apartment	CVW@MSK
+apartment ⏎	MJaF@FR
+apellido	G[BA:FW
+aperta	jE<@5CF
+apertura	@@^EYXA
+apk	2]:AKGa
+apologi	4FL^RGa
+apotheke	9G>b:Z@
+app .	RRY^6MA
+appareil	8T^H>ER
+appartement	hI78X<2
+appeal	;G9"pMU
+appeal .	NUG>IaM
+appear	U,@5ZRZ
+appear on	_7O=aC4
+appel	c@V=NF6
+appel de	jI@BEH:
+appli	O[UBQa1
+appli .	WM81=aI
+appli after	AeKGDJ@
+appli to	_KK>I]9
+applianc	AIDS3WX
+applianc ⏎	9HHD;Z^
+appliance	5k>>X@0
+applicant	,:D[5Lr
+applicant :	7=Ea2=h
+application	ES<M.Ii
+application for	hGJ2DEE
+apply	CURL9aH
+apply .	1:cWNc@
+apply again	]FC?AJX
+apply for	TaVV/4;
+apply from	L:BBL[]
+appoint	7;WJJFh
+appoint my	:?KJJFi
+appointment	7?B/"Tz
+appointment .	B>KHEGe
+appointment is	GEFIEHd
+appointment on	C<LG9Jg
+appointment ⏎	HDILILa
+approach	JaHKHLH
+approv	5=CtKTG
+approv .	B6CSC[c
+approv on	VRIW;HM
+approv ¤	3AKjVB9
+approv ⏎	7LGlO9:
+approval	J]DPPX9
+approvato	J=A>PFb
+approve	UOFB@Fa
+appuntamento	DLKH<Ja
+apr	ME7GJR_
+apr .	5HHXQCZ
+apr jun	j?HAFI:
+apr ¤	ZHIWFE<
+apr ⏎	Ua=5RKG
+apre	<UaK@H=
+apreciada	O@TY<MU
+apremio	bGHJDLH
+april	HORN=7c
+april .	2XbPJ9U
+april :	+BE8qGb
+april ;	b:HDEWF
+april and	>;R0hYH
+april at	=8^JLMc
+april en	LXPKUL8
+april if	8EVJEM^
+april in	:0UDHZa
+april to	:CAX:Tf
+april und	@U]LKMB
+april your	@IZV1DV
+april ¤	[4IQH9O
+april ⏎	?RWN,9f
+aprile	:VT5;Mb
+aprile .	>ZVA.@T
 aprile e	LLaMGN@
-aprile ⏎	EMRBU^:
-aprobó	WD@FXJM
-aprovechamo	F@aOYOL
-aprovechamo para	F@aOYOL
-aprè	]TTUDK*
-aprè la	dKSM=LB
-aprè le	MfLLNA-
-apt	JNT?TKU
+aprile ⏎	GNPCT]9
+aprobada	MIQAZL@
+aprovechamo	G@[OYOL
+aprovechamo para	G@[OYOL
+aprè	]XQVFH'
+aprè .	?@SI[IS
+aprè la	eMQM=LC
+aprè le	JlHJL@(
+apt	IRR?SKS
 apt ⏎	K@LDSM]
 aquarium	SFB:PHU
-aquarium .	RHH;CIW
-aquí	]FTA3YF
-aquí .	_Q>H=a;
-arbeid	FZ<A^<I
-arbeit	LS9QOEW
-arbeiten	PU@CEEa
-arbeitsprei	=aQ6H?O
-arbeitsvertrag	?h<>BHI
-arch	I?FIVLa
-are	VYI=>HX
-are .	JBUOO>Z
-are a	CN?<N]R
+aquarium .	RII;CIW
+aquí	XCS=GYN
+aquí .	_Q?G>a:
+aragón	=?RWVLV
+arbeid	RX;AX6I
+arbeit	LT9PNDV
+arbeiten	KP9ACDd
+arbeitsprei	=dP4H9K
+arbeitsvertrag	@f>@BJJ
+arcade	@NM[NaA
+arch	J@EIULa
+are	VXI=>HY
+are .	IBTOP=[
+are a	CO?;N]Q
 are at	9]JJLZQ
-are chang	BH]>;Ea
-are charg	aHVGGN>
-are clos	K]XU@G7
-are due	T1CR&3g
-are entitl	6YKVCKZ
-are free	3YMB=?^
-are given	V@CA^CI
-are giving	6PFHXKW
-are going	<SGJIc;
-are hereby	d8KJ>JP
-are in	O0Ma_C?
-are includ	APGB]W>
-are kept	VUOFB=S
-are no	9Y99c8Q
-are not	KIVOa3K
-are now	^>]EBFJ
-are on	T)^7T@^
-are over	FbE>Y<:
-are paid	WRE=R@N
-are payable	W:QT3=O
-are ready	QNJ7U;Z
-are requir	XOBY6?M
-are review	FGaOXN>
-are send	::Tc>VK
-are sorry	1^FRYID
-are still	NETL]W-
-are the	<8Ya?D^
-are to	HFYh7E>
-are up	Tj?LAJ7
-are you	8VBG=b<
-are your	YDX<KIS
-are ¤	q>?3XL.
-area	9DVV,__
-aren't	Ma@BX>G
-arequipa de	;JZGXLN
-arequipa ⏎	ZUKG/EP
-around	<HJEPHc
-around .	WRPK?DR
-arrang	aR@5<AX
-arrange	G_>BRCO
-arrangement	SF>BaS2
-arrear	e-C[T="
-arrear of	C@MNeI@
-arrear ¤	cINX6I;
-arrear ⏎	eKLDALA
-arrendamiento	@ZTJRL9
-arrendatario	@WSMVN?
-arrest	?=IGEbV
-arriba	HZNH7UL
-arriendo	KbTA7F.
-arriv	??JhO"R
-arriv by	V7DO2B]
-arriv on	7Q8YY6L
-arriva	:IXdJ?@
-arrival	E1BW.6m
-arrivata	W8OSWI6
-arrivato	IQ:SQKX
-arrive by	S8Ca8>A
-arrive à	=dMB>EN
-arrivera	BYQ]AL=
-arriverà	=;H^UJX
-arrivé	7<H^aHT
-arrivée	>MHMGVU
-arrêt	O7]HDBZ
-arrêter	P>kN6>9
-art .	[MZNHI6
-article	a=XE@FO
-artikel	L>TS?^?
-artículo	>SXMRKB
-as	X2BEi<[
-as a	E>RQfHC
-as agre	OV>VC=K
-as alway	G)b]GCV
-as at	C:F,1Ar
-as before	L%@8l:X
-as ever	B=aLGFb
-as it	S,QZO:Y
-as long	AJX;X5_
-as much	@bIGAEQ
-as normal	=;DAKJi
-as of	S@X6_X9
-as on	D=LD]LQ
-as per	[NV6U=B
-as request	J2>:oF7
-as soon	REXE;YO
-as the	]PNW<Y1
-as they	@=CBADj
-as to	@[SHFMR
-as usual	T7CP=@i
-as we	RXSQ,>S
-as well	Q3ab?X=
-as you	F;6QjMM
-as you've	LBAFcF=
-as ⏎	hBK7+FV
-asamblea	RALG>L_
-asbl	aFVX7MA
-ascensor	_+M4U=W
-asegurado	@UcUHC:
-asegurado :	L=XYOKE
-aseguradora	NgAKMC8
-ash	bDJB7PU
-ashdown	>[IRQAQ
-ashgrove	]DFO;?U
-ashworth	?fDM<]7
-ashworth ⏎	CiESCK=
-aside	C4BSTT^
-asilo	S>ECZBC
-asilo nido	S>ECZBC
-ask	aWNR@H;
-ask for	rNMB#H:
-ask the	SYDXAI:
-ask us	F<QVS<Y
-asked	@8H;n(a
-asked .	QO@KWBI
-asked for	I-<Fb6b
-asked to	PPaBc@(
-asked us	TM58SBY
-asked you	<BG7iJX
-asking	,Ba;l8R
-asking for	9LA@g?O
-asks	QcYL38B
-asks for	Ta[G;D=
+are chang	BIa?9Fa
+are charg	aHVFGN>
+are clos	J^XU@H7
+are coming	>8ZJIGf
+are due	U2CR'3f
+are entitl	4XKYCKY
+are free	3YLC=?_
+are given	V@BA^CH
+are giving	6OFHXKW
+are going	;SGIIc;
+are hereby	d8KJ>JQ
+are in	N0La_C?
+are includ	IPGAaW9
+are kept	VUODC=R
+are no	9[89c7O
+are not	IF]N_3J
+are now	]>]EBFJ
+are on	Q']5S=b
+are over	GcD>Y=9
+are paid	YRC;R@M
+are payable	V:QU3>P
+are ready	QNJ6U;Z
+are requir	]OBX3?L
+are review	FGaOWN=
+are send	::Tc>VJ
+are still	LETL^W.
+are the	<8Za@D]
+are to	GFXh7B@
+are up	Sj?LBI7
+are you	8VCG=b;
+are your	ZDY<LIR
+are ¤	q??3XL-
+area	9DUV-_a
+aren't	N]@BW=F
+arequipa de	;KYGYMO
+arequipa ⏎	ZVJG0EP
+around	;GJERHd
+around .	XRPK@DR
+arrang	]R@5=BX
+arrange	H_=BSCO
+arrangement	RF=BaS2
+arrear	f-C[S<#
+arrear of	C@MOfI@
+arrear ¤	cINY6J;
+arrear ⏎	dKLDBMB
+arrendamiento	?aSJQL7
+arrendamiento de	BRWLTM@
+arrendatario	AVRMWN?
+arrest	@>HFDbW
+arriba	H[LH7VK
+arriendo	EhQA7G-
+arriv	=?IfT"P
+arriv by	W7DN1B]
+arriv on	6P7Ua5L
+arriva	9HZdI>@
+arrival	E1BW.6n
+arrivare	^;LA6DW
+arrivata	V7MQUX4
+arrivato	PP:QOIT
+arrive by	R8Cb6>B
+arrive à	;dMA<EN
+arrivera	BZP]AL=
+arriverà	=;I^TJX
+arrivo	N<?OR>a
+arrivé	G8FZXER
+arrivée	8MGLTUT
+arrêt	O6^HFB[
+arrêter	M?mN7?:
+arrêté	BCHB@Lf
+arrêté au	BCHB@Lf
+art	PMVH?BU
+article	ZQRD>FL
+artigiani	J?RVHDa
+artikel	JOSS<]8
+artículo	?UWMRKB
+as	X4FEh<Y
+as a	E=OPgGG
+as agre	OV=WA=K
+as alway	G)a]GCV
+as at	C:E+0As
+as before	J%>7l9Z
+as ever	B=[LGFb
+as it	R,OZO;[
+as last	S[@I^H3
+as long	?MW;W6_
+as much	@bIGAEP
+as normal	=;DALJi
+as of	S@W6^X9
+as on	D<LD^LP
+as per	[NV6V=B
+as request	K1=:oF7
+as soon	RFXE;YN
+as the	]PMX<Y0
+as they	@=BA?Dk
+as usual	T6AR;@i
+as we	RXSQ,>R
+as well	Q2ac>X=
+as you	C:FQiLL
+as you've	MA@FdG=
+as ⏎	hCJ6*FU
+asamblea	IALF>Kb
+asbl	^HVY3M@
+ascensor	Z*L3Z=X
+ascensor .	[IJI?MU
+asegurado	=RbSTE:
+asegurado :	F<VWZKD
+aseguradora	Gd@OUC5
+ash	cDJB8PT
+ashdown	>ZIRRBQ
+ashgrove	aEFP<?U
+ashworth	?hCN<]6
+ashworth ⏎	BjCSCK<
+aside	C5ARTT]
+asilo	Q?FD[BC
+asilo nido	Q?FD[BC
+asistencia	;[W?XI>
+ask	]XNR@H:
+ask at	G]CTWE=
+ask for	tNMA#G9
+ask the	SZEXAI:
+ask us	E<QWQ<Y
+asked	@7J;n)b
+asked .	QP>KWBJ
+asked for	G-<Fc7b
+asked to	OPaBd@(
+asked us	TM48SBY
+asked you	<CF7iJY
+asking	+A]8n8Q
+asking for	7K@=j>M
+asks	QcXM38C
+asks for	TaZG;D?
+asociación	d<XF7HM
+aspettiamo	E8RAIEb
 assembly	C?WIMVZ
-assemblée	_@ZE>J@
-assemblée générale	]@[F=JA
-assenza	GKaNKNI
-assess	YZEG?DP
-assessment	e)AASFX
-assessment :	S:KGVHd
-assessment statement	[MNJ;LQ
-assessment year	?CMVLM[
-assessment ⏎	b?GLJHI
-assessor	A=J[BTa
-assicurata	GN<BJLd
-assicurazione	Z]KD5JA
-assicurazioni	Q^I8CAO
-assicurazioni ⏎	>^CHAKZ
-assistance	@^LUIBN
-assistant	HQC[@HS
-assistenza	E^UKGR5
-association	T7QQ[GI
-association ⏎	XCQLa9>
-assunta	YFGO=JV
-assur	8X>VTFM
-assur :	IGJ[WK<
-assur shorthold	?]GIIMM
-assuranc	SZPJFV*
-assuranc du	RHWEIW<
-assuranc ⏎	Z^?G8F<
-assurance	FQ^GW;L
-assureur	8fEHVH@
-assuré	E]^GNH7
-assurée	@UIFFJX
-asunto	FVSIa@"
-asunto :	BWSJa?"
-así	;QQ[c='
-así que	B[>Of@2
-at	MMCC:Vj
-at %	__:IJN2
-at .	P8I6+=s
-at :	U<P1B<q
-at a	]^YI+M?
-at all	OI<A]NP
-at am	LF?44Hl
-at any	ZU53FRV
-at december	=TW8@Cc
-at home	JCN9=Of
-at it	YIL[=HG
-at least	W@gGBLK
-at maturity	THW[>H<
-at midnight	8aCOE^8
-at mine	2SWBBEf
-at no	F<S<Tj?
-at noon	TYQ<MY<
-at once	R;AaRB2
-at our	NaOQ)[;
-at p	SDEH;YY
-at pm	BHT,_1Y
-at present	1cA<R>[
-at reception	bTJF;U3
-at sharp	M@IIKC_
-at this	@4>Fa^U
-at work	BnIYE@+
-at your	KJ7aJ7[
-at ¤	XBs7FGB
-at ⏎	>0O@FBo
-atelier	XaX8/;G
-atención a	L<VNWOX
-atención al	P_PS;I7
-atla	J:KWa5D
+assemblée	]>ZF>JE
+assemblée générale	]AaG>J?
+assess	YYEF?DQ
+assessment	f*A@RFY
+assessment :	R;KGVHd
+assessment statement	aNNI:LQ
+assessment year	>CMVLM[
+assessment ⏎	a?GLJHJ
+assessor	B>KZBU_
+asset	M@TIKL_
+assicurata	FO=BHLd
+assicurazione	UYE;NF=
+assicurazioni	NZE[>=F
+assicurazioni ⏎	H^@E>IX
+assistance	>fHSC?L
+assistant	IQC[@HR
+assistenza	DaSLDR6
+association	J7RHgGH
+association ⏎	WCQMa9?
+assunta	SFGV<IS
+assur	9Y=UTFM
+assur :	IHI[VL<
+assur shorthold	?]FIHMM
+assuranc	PUSUDV(
+assuranc du	NEUWHV<
+assuranc ⏎	[^?F7G=
+assurance	DRXH[<K
+assureur	QcEFNG?
+assuré	>dZ>SD3
+assuré :	?[QCWJ?
+asunción	UIOBXK@
+asunto	CUSFd?"
+asunto :	?UTGe>"
+así	>RPYa=&
+así que	@a>PeA2
+at	MNDD:Ui
+at %	[f8FIK0
+at .	S9I5+>q
+at :	S<N0A;v
+at a	a_aI+L=
+at all	OI<@]OO
+at am	KF?35Hm
+at any	dS41@QV
+at december	=SX9ADb
+at home	IDM9>Og
+at it	WIL]=HG
+at least	X=iGBMJ
+at maturity	UHWZ=H=
+at midnight	8aCOE]8
+at mine	3TWBBEf
+at no	M;Q;Si?
+at noon	SYQ<NY<
+at once	R<AaRB2
+at our	MaOS)a:
+at p	SDEI:ZY
+at pm	BHT,a2Z
+at present	2bA=R?a
+at reception	aYGF:T3
+at sharp	M@HHKC_
+at this	@4=Fa^U
+at work	CoIYE@+
+at your	MG7aN7X
+at ¤	Y@v6FDA
+at ⏎	9/MTT@k
+atelier	WaX3?9G
+atención a	M<VNXOW
+atención al	Q_PS<I7
+atentamente	JaLLEJJ
+atla	Q7IVY5A
 atm	:DDD@Ih
-att	a5H9V>?
-attach	aQJPH83
-attach .	l@F6@C6
-attend	L62SDNd
-attend .	@>I?LDd
-attendiamo	fELA;KI
-attendiamo il	fELA;KI
-attendu	a?@ALDU
-attention	:J_@8dJ
-attest	FZC=]B<
-attestation	,hBH2<W
-attestation d'assurance	;_KGBEO
+att	a5I9V>?
+attach	cPJNF83
+attach .	l>F6AC7
+attend	I41^BKc
+attend .	A>I?JDd
+attendiamo	gEL@:LI
+attendiamo il	gEL@:LI
+attendu	]<@<TCU
+attention	9Ia?9dK
+attest	HZC=[C=
+attestation	+m@K-:T
+attestation d'assurance	<^JGBFQ
+attestation de	>PAR>F]
 attestato	>k=B@E7
-attiva	P_K<GW3
-attiva dal	KaVHCE=
-attivazione	K?@IP_J
-attivo	a9bFFJC
-attorney	bL@7BXF
-attract	d<C3O;K
-attract a	ZIJC[B=
-au	JNKP9R^
-au .	c5LQ;RM
-au avril	VB>JWWM
-au comptoir	h>VH<JA
-au delà	jc:A6?3
-au dos	[QVI=GN
-au décembre	PN=_5@R
-au er	G6YF=V[
-au février	C<I5:gY
-au guichet	X[TGEJ8
-au janvier	fHSA=S@
-au lieu	5VCONbO
-au mars	C3Z5aAZ
-au moin	RPaJAK@
-au même	@<PEYJX
-au plus	WJWY/I@
-au tarif	DRULWJ@
-au titre	=VNI]KE
-au ⏎	GY@GL?Z
-aubin	bEFDEJR
-auch .	;F>Z>Kb
-auch im	D:iE>J>
-auction	OLNW;XF
-auction on	N=HZ9EW
-aucun	Ea3<ZLL
-aucune	?D@[aIO
-aucune démarche	KA;aOCW
-auf	EJJnGZ-
-auf .	AOP<a@T
-auf antrag	L?ZEJNZ
-auf das	d=Oa(E5
-auf dem	bNGMF7G
-auf der	KYMD[K7
-auf einen	=KMDaZA
-auf einmal	lGHF?NC
-auf ihr	'T>q8DE
-auf ihre	bTLO>C6
-auf ihrem	:=?i?X@
-auf sie	Z9T@C]=
-auf unbestimmte	U>aMOKE
-auf unserem	pG:A:II
-auf wunsch	@V@AHTZ
-auf ¤	JQbF@K6
-auf ⏎	O:@]KFJ
-aufbewahren	8^A@M?^
-aufenthaltserlaubni	?n>IHI7
-aufhören	PTWF8FO
-auftrag	d@F6JRL
-aug	>XJ7>8^
-auguri	7OTHUMZ
-august	>BDAU+t
-august .	.CQOX6d
-august :	WKO>aF;
-august and	PM:WXCJ
-august at	5Xa@[IR
-august or	aAaJ@J=
-august ⏎	E@;<A<q
-augustu	O7SZ7<X
-augustu ¤	L@H^=GB
-aula	=:D;NDg
-aunt	2NTa3;_
-auntie	T_I6L7E
-auparavant votre	ICdOJM@
-auprè	TJVMUM?
-auprè de	SJVMVM?
-aura	OEWAS7S
-aura lieu	U>REW:R
-aurora	A=K;;_^
-aus .	Ib9a5;O
-aus :	;DHj>I@
-aus dem	M3g=SFF
-aus den	TZOLBN?
-aus der	QGS8Z@L
-aus und	CJYG]L:
-ausgabe	:Xe9OF9
-ausgeführt	fKOI>JN
-ausgeglichen	UB9:bG>
-ausgenommen	IaF@<L=
-ausgestellt	5j<686M
-ausgestellt ⏎	FcFHHC=
-ausgleich	lEHA@J9
-aushang	G];B?=U
-auslagen	hKII@KK
-ausländerbehörde	?l?IIJ7
-ausländerbehörde ⏎	BhCKIJ<
-australia	7POW@ZN
-australia day	B<RFFaP
-austritt	6N_CQCV
-auswei	PSW:0@T
-auszahlung	"-1~#O%
-auszahlung ⏎	:@FfBC>
-auszug	JPPN;LY
-auszug aus	V^MK@M>
-author	9BKaCO[
-authoris	=ZRBTFQ
-authority	Bg>UE@M
-authority of	EAGWBLb
-auto	MFT>b9N
-auto debit	7EMIiJF
-auto loan	b>C6HDX
-auto renew	NSMBT6J
-auto renewal	<5dD^<2
-auto ⏎	BX9U<DZ
-autohau	Nk5/L6?
-autolinee	T^DG=B@
-automatic	9TM=aMN
-automatic renewal	@]:H8Ga
-automatically	O9nQJ=C
-automatically .	RQ^=@AM
-automatically for	?<hNJNH
-automatically on	I<]E]G2
-automatically unles	RAaNFOE
-automatico	-4pWaB/
-automatico .	:V[I_M=
-automatique	G=[AdF6
-automatiquement	AEBU1Dh
-automatisch	]J]7)V9
-automatische	=UM=bBM
-automatische incasso	C2H@fDS
-automática	5AlFIDB
-automática .	@PYJDJQ
-automática por	@8iMJMB
-automáticamente	WJOLXN?
-automáticamente por	V;SLYNA
-automático	49a?kE3
-automóvil	D[>GYGH
-autopay	/N3%y+W
-autopay schedul	.ELCs8>
-autr	P:PFZUH
-autre	gYKG7H3
-autre avis	gCGJBN?
-autumn	ELT^R:I
-aux	ACPDILi
-aux même	A9XGBLb
-aux parent	HFTK_J?
-außer	;4M@;Dm
-av	dT8O:BS
-av .	dW=C0FV
-available	XYB5^H/
-avant	RER<4aZ
-avant .	=_>EaAS
-avant cette	T^LMEM?
-avant l'échéance	V=aNIL@
-avant la	J;kJ=J?
-avant le	UEN@#[a
-avanti	OEjG1H6
-ave	JUEM:A[
-avec	RVLS@RB
-avec la	OY8FV[;
-avec le	k[@:4>D
-avec nos	3X_I@KG
-avec nous	@AYKaJ?
-avec un	US_HAD8
-avec votre	;d5Y;P1
-aver	=[UGPH@
-average	;TUW5=]
-avere	DQY>QHT
-avería	RUM]<JC
-avesse	YE>MZOL
-avez jusqu'au	ZAK5<>^
-aviez	<BIUaKB
-avis	f2Q?'=f
-avis aux	7P>FGEj
-avis d'échéance	mMT62H6
-avis de	Z8VREIM
-avis des	dKMKCOL
-avisa	RRBW>LW
-avisando	V<aMGMB
-avisando con	V<aMGMB
-avise	EPJD@G_
-aviso	Z)P;SK_
-aviso a	CCAICFc
-aviso de	]BYIQA=
-avoid	PAd1=e2
-avoid a	L;>IXa=
-avoir	CODaWC9
-avon	8H5RN>i
-avon bien	5U<LVIU
-avril	ILYU5HU
-avril et	?TDYTSR
-avril ⏎	aK]<-TK
-avrà	TPQGRI@
-avv	XF9V;DP
-avv .	XF9V;DP
-avviene	;[OH_MD
-avvisare	5]_IBH@
-avvisi	GR;><?g
-avvisiamo	X@MHCMY
-avviso	fKA0L>N
-avviso del	_ROD:F@
-avviso di	T:HA[JC
-avviso ⏎	V@BHDI_
-avíseno	31kCCCS
-award	#V<x@IG
-award you	2>LeZ@H
-award ⏎	<BMdCLM
-away	MH;6O[[
-away .	OX3NKER
-away from	O@I<aTR
-away on	YaED8?F
-axs	bWMM>KJ
-ayuda	D9Ma7@T
-ayuntamiento	YY<X@=B
-ayuntamiento de	YY=XA=?
-az	VX?IPC;
-az .	LUEAZH<
-az sint	ZIGW@MI
-azienda	b:C>5AY
-azul	Q8_BNIU
-aïssatou	UTNS>KD
-año	D<iLJFK
-año !	?VJYYHB
-año .	JLbSFE?
-año más	JJbJCL:
-año salvo	SA?JRLc
-año y	SWRL@MH
-año ⏎	T5aATE8
-años	@_LEJ[J
-años de	TQBKSX>
-años ⏎	9[QBG^L
-b	P];;>Dc
-b .	MKI@YJO
-b :	OHF504d
-b b	:]RBYT3
-b c	VeAFAG7
-b f	;LI?aJW
-b is	YQF[AF8
-b v	:SQZJJR
-b ¤	c<LX:@;
-b ⏎	TZ=ED:]
-baby	FND[(Ba
-baby is	QDC=@<^
-bacheca	=XP?8?a
-bachelor	ECNKLLa
-back	7M:bPPY
-back !	J[<;]O?
-back .	P^CQJL<
-back :	;2?<a^Z
-back and	:NDMST[
-back at	DWN_X;9
-back by	XUTS7O?
-back for	Na7O:IR
-back from	CYN?WY@
-back in	SPFDS6W
-back into	TUGX?CA
-back of	X7FU=<d
-back on	E9Sb=NU
-back or	OQY?HJN
-back the	@]6j56;
-back to	DV:{:+>
-back with	TIFS><Y
-back ¤	i;EIK=5
-backup	MAaHSBT
-bacs	@CGc>KP
-bad	?NMFMaQ
-badge	0hDIWK<
-badge .	DgCB?Y2
-bag	,ZHVVa5
-baggage	;>IX>S]
-bagno	GUN93_Q
-bags	K<6P*Ue
-bahnhofstrasse	S=PBaJF
-bail	AhV8+;E
-bail en	BaOMJL=
-bailiff	WWIF<Z;
-bailleur	=gFFAF;
-baja	J;aEZAE
-baja .	FNJGaB;
-baja a	S=<JdJ<
-baja ⏎	K>U[0La
-bajo	F4NW_HK
-bakery	NTIX;ZA
-bakfiet	PbGC@D=
-bakker	YI@JM?W
-bakker ⏎	G=GVTH]
-bakkerij	N?DTI^=
-bal	Ud@F0?A
-balanc	hBK71SL
-balanc payment	^OO<:KS
-balance	KN?2a<W
-balance .	6OEEd4V
-balance :	5_C3t7"
-balance at	T[R>9BX
-balance brought	PGL^PK;
-balance by	dGLCLI?
-balance due	lAH1<EL
-balance forward	8BWCUC^
-balance in	S=HELJa
-balance is	c6CNXC/
-balance nil	9GNDlN<
-balance of	hNJ@@P+
-balance on	8GD-U;k
-balance owing	fNLKGN@
-balance ¤	T3CKFCa
-balance ⏎	R5E%:Cs
-balcony	]AII<[B
-bald	KXMAWI<
-balie	a[A=0AR
-balie .	U^PCBH>
-ball	_8KE7@b
-ballarat	EGR?I^R
-ballot	?/D83=s
-banca	I0GLNVc
-bancaire	9]FVaD8
-bancaria	I:Z9_E<
+attestazione	7SNFiC>
+attiva	R[R:DU2
+attiva dal	K]UGDE?
+attivazione	H;?EPcF
+attivo	^3fDCIB
+atto	dNMKANH
+attorney	bL@7AXG
+attract	d;C4O;K
+attract a	ZHJCZA=
+au	GONN7T^
+au .	e2KKMPJ
+au avril	TB>JXWO
+au comptoir	l=TF7H>
+au delà	jc:A7@3
+au dos	]RWH;GL
+au décembre	M[<a0;I
+au er	E4YF?Wa
+au février	@8H59h[
+au guichet	SaPEEH4
+au janvier	aFT?IRA
+au lieu	4VIPLaN
+au mars	D3Z5]@Y
+au moin	SQaJCK=
+au même	>=OEZJY
+au plus	WJWY/GC
+au tarif	DSSMXK@
+au ¤	DDC<9Df
+au à	>^UHDLJ
+au ⏎	FXGID@_
+aubin	aFFFFKR
+auch	^FO>F?W
+auch .	;G?Z>Kb
+auch im	A;jF?K?
+auction	OKNW<XF
+auction on	N>GZ9DW
+aucun	F_38]LL
+aucune	>A>WaHT
+aucune démarche	KA;_PCW
+auf	FNHp?a*
+auf .	AOP=]@S
+auf das	k;LZ&C/
+auf dem	bNFOF9E
+auf den	KGIPaCI
+auf der	JZLEaL7
+auf die	SWEXAJ@
+auf einen	=ILEaZB
+auf einmal	lGGE@OB
+auf ihr	&^:k/=<
+auf ihre	VPKL:[3
+auf ihrem	7<>j=W>
+auf ihren	E@@TQ]R
+auf sie	_8R;?]:
+auf unbestimmte	S=^LOKD
+auf unserem	oH:A;JI
+auf wunsch	@VBBHUZ
+auf ¤	JQcG>K5
+auf ⏎	P9B^GEI
+aufbewahren	7^AAM@_
+aufenthaltserlaubni	@n<III8
+aufforderung	a>@C7I^
+aufgehoben	;?EASNe
+aufhören	OUXG8GN
+auftraggeber	XGGD:I[
+auftraggeber :	XGGD:I[
+aug	?ZH7>7^
+auguri	3HRCQ^O
+august	=CCAU+t
+august .	.CQOY7d
+august :	WJN>aF;
+august and	PM;WWCJ
+august at	4YaA[IS
+august or	aAaK@K>
+august ⏎	E?<<@;r
+augustu	P3U[5:W
+augustu ¤	KAI_<EB
+aula	;7B:ICm
+aumento	H@ZVEKS
+aunt	3MRa4;_
+auntie	T_I7L7F
+auparavant votre	ICfOJMA
+auprè	ZIVIOM>
+auprè de	ZIVIOM>
+aura	MEXBT8R
+aura lieu	T>SEX:R
+aurora	@>J<;_^
+aus .	La6a3;P
+aus :	:DGj>J?
+aus dem	I2b:PBU
+aus den	UZNLBN=
+aus der	REY9XAH
+aus und	CJYI]M;
+ausgabe	:Ye9NE8
+ausgeglichen	TA86eF;
+ausgeglichen .	XCD=[L>
+ausgenommen	L^GD?O?
+ausgestellt	4n8567I
+ausgestellt :	EjDFFD6
+ausgestellt ⏎	GbGIIE>
+ausgleich	pCH@<I9
+aushang	B^9?;=Z
+auslagen	gLIKBLM
+ausländerbehörde	@l?JIK8
+ausländerbehörde ⏎	CgCKJK=
+australia	8POW@ZM
+australia day	B<RFFaO
+austritt	1JhAQCQ
+auswei	GZPP,7L
+auszahlung	">.~"O%
+auszahlung ⏎	6T>e?B<
+auszug	IRTO:KT
+auszug aus	U]SJ@L8
+author	9BKaCOa
+authoris	=ZRCUFQ
+authority	Bg>VCAN
+authority of	EAFWALb
+auto	NC[=a4N
+auto debit	5BLIlJE
+auto loan	a=B5JDX
+auto renew	NVFBU4J
+auto renewal	41jC]4/
+auto ⏎	>a8U<DY
+autohau	Oj4.K7=
+autolettura	VEAI;E[
+autolinee	UaDF<C@
+automatic	9VI=aNO
+automatic renewal	@^9H8H]
+automatically	O=lPI>D
+automatically .	RW[>@AN
+automatically for	?=iOKNH
+automatically on	I<aF^G2
+automatically unles	SBaNFOF
+automatico	18pR[B/
+automatico .	B[VF[L;
+automatico ⏎	G?aKGHH
+automatique	I6bAaE9
+automatiquement	AEAV0Ej
+automatisch	TEc4BR5
+automatische	9SY<a?I
+automatische incasso	@4GBhES
+automática	.;wCDA:
+automática por	=7lMIKA
+automática ⏎	@GbKDJC
+automáticamente	TFVLWM:
+automáticamente por	V;SMYN@
+automático	)>Z=uD2
+automóvil	DZ?GYHI
+autopay	-O3"|+V
+autopay is	PCH@aC@
+autopay schedul	-ELCs7>
+autorización	C]A6ZMR
+autr	O9QG[VG
+autre	fZJG8I4
+autre avis	fDHKCN@
+autumn	HLT]O9H
+autumn term	[=?W/CO
+aux	8LOAJJk
+aux même	?7YGBKb
+aux parent	?@TIaFU
+außer	<3M@<Dm
+av	fW9M7CQ
+av .	gW<B.GV
+available	XZC5]H/
+avant	SDQE0_U
+avant .	=_=FaBS
+avant cette	T^KMFM?
+avant l'échéance	V;bNIL>
+avant la	K=jJ=J?
+avant le	WBOJ"^Y
+avant les	YVTJ@LL
+avanti	OEjG1G6
+ave	WSBJ9>S
+avec la	OY9FVZ<
+avec le	na?83<@
+avec les	GOM=?[T
+avec nos	1W]IRIC
+avec nous	@?]JaH>
+avec un	TSaIBE8
+avec une	>TW;TFW
+avec votre	<c5Y<Q4
+aver	>ZXFNHA
+average	;SUW4>^
+avere	NQW=OFP
+avería	RTN^<KC
+avesse	XE?M[OL
+avez	K=TYaAE
+avez jusqu'au	aAK4;@^
+aviez	7?HSfI;
+avis	b/[<%=f
+avis aux	6N>FGCk
+avis avant	iMLMCJB
+avis d'échéance	kKY93H5
+avis de	]8VMBHQ
+avis des	gLLK?NK
+avisa	MQMW;KT
+avisando	V;bMHNB
+avisando con	V;bMHNB
+avise	BNLF?H^
+avise ante	;<SGJLc
+aviso	U*P5TKc
+aviso a	ABAFAEe
+aviso de	U?^AU@G
+avoid	N=h2;e1
+avoid a	K;=IYa=
+avoid being	6XaM@@F
+avoir	OKNNaA4
+avoir n	=JLZTJE
+avon	DI5QJ?f
+avon bien	DV;LTIQ
+avril	JJXX3HX
+avril .	?SVULCL
+avril et	=aDXTRN
+avril ⏎	aQ];-SF
+avv	XH:V8DP
+avv .	XH:V8DP
+avviene	;aOI_MB
+avvisa	G;RHECb
+avvisare	2X_B=CR
+avvisi	LS;?;<f
+avviso	bBB,S:U
+avviso del	]TNF:GB
+avviso di	W3Q:UDY
+avviso ⏎	Q?BHDH_
+avíseno	42lBDCQ
+award	#U<x?IH
+award you	3>LeY@H
+award ⏎	;BLdCLN
+away	KG;5O[_
+away .	MY2LQEQ
+away from	M@I<]TS
+away on	YaFD7?F
+axs	aWNM?JJ
+ayuda	CPJ_7=P
+ayuntamiento	RV9WI?J
+ayuntamiento de	QW:WJ>H
+az	Td:COA4
+az .	Jd>6XD5
+az sint	ZIHV?NI
+azienda	f8A91=X
+azul	O;^DLJV
+aïssatou	TTNS=KD
+año	O:kMEBF
+año !	?UJYZGA
+año .	KLcSDE=
+año más	EFhJDK7
+año salvo	SA>JRLd
+año ⏎	P5aSRE6
+años	?aKEJZO
+años de	TPBKTX=
+años ⏎	9aQCH]K
+b	Ra99EBa
+b .	KNH>WIS
+b :	JIE5K5c
+b b	<aRDXU4
+b c	VeAGBG8
+b f	;KI?aJX
+b is	YPF[BF8
+b v	=RRZHJS
+b ¤	i7HW6@8
+b ⏎	UU<CN:Z
+baby	FND[(Ca
+baby is	QCC=?<^
+bacheca	;XP?8?a
+bachelor	EBNLLLa
+back	6M:bPO[
+back !	I[<;]N?
+back .	Oa@OJJF
+back :	91Q<[^X
+back and	:NELTT[
+back at	EWN_W::
+back by	XUUT8N>
+back for	Na7O:IP
+back from	DZN>WZ@
+back in	SPFES6V
+back into	TUFX?B@
+back of	W7FU=>d
+back on	D?Oc=MT
+back or	OQZ?HJO
+back the	Ha4j269
+back to	CV8{:1?
+back with	TIFT?<W
+back ¤	h;FIL=6
+bacs	@DFc>KP
+bad	;OMGN]Q
+badge	0gDIaJ9
+badge .	DhCB>X2
+bag	)VFUa[6
+baggage	;>IY?S]
+bagno	EUP:4_P
+bags	J<6P*Ve
+bahnhofstrasse	Q8H@ZCU
+bail	>jX9*<A
+bail .	DeIKCL=
+bail en	C]MNKL=
+bail ⏎	@XXKHIK
+bailiff	WWIG<Z;
+bailleur	KfC<MB8
+bain	TQA=GVS
+baja	G=aSV?C
+baja .	DNHGbB;
+baja a	S=<JeK;
+baja de	A7K_]J<
+baja hasta	@B]HFJT
+baja ⏎	KVH[.KZ
+bajo	G6OX]II
+bakery	OTIX:[A
+bakfiet	M^FB<CO
+bakker	YIALL?V
+bakker ⏎	H>GVSHa
+bakkerij	JNASH^<
+bal	Xd@E1?@
+balanc	l>G5.PF
+balanc payment	_OO<9LR
+balance	JQ?1a<W
+balance .	4NEEe4V
+balance :	5aB4s8#
+balance at	TZR?:BX
+balance brought	QGL_PK;
+balance by	gFLCII=
+balance due	m@H1;EK
+balance forward	9BWDUC^
+balance in	T;HEKJa
+balance is	a5BI]B-
+balance nil	:GOEkO<
+balance of	iNJ?>Q+
+balance on	7ED-U;k
+balance owing	gNLKGN?
+balance to	QJN:]I@
+balance ¤	U3CKECa
+balance ⏎	R6E%:Dt
+balcony	aAII=[B
+bald	JWMDXJ>
+balie	]ZD>1CP
+balie .	UaRCDI?
+ball	^8KE7Ab
+ballarat	GHQ>G^R
+ballot	=0D83>s
+banca	A;GESSf
+banca del	<@W;KFc
+banca delle	:=EC_K]
+bancaire	6ZFT^B9
+bancaria	L;Z:]F<
+bancaria ⏎	;JLCiMF
 bancario	hMNM:ON
-banco	cOI:<?X
-banco el	MaX1DGH
-banco nos	]D8D^NF
-bancomat	2@L=nFF
-bancontact	5STOiB3
-band	NK=?ZLP
-bank	U;6bSNI
-bank .	MS9[Z83
-bank :	NZGSQ>5
-bank account	+2Yme8-
-bank by	C>Em:N>
-bank can	JGMe;JB
-bank detail	Q@CeHU,
-bank holiday	?QTb:DG
-bank ltd	=?NOVJa
-bank on	m-G?O@0
-bank sent	l@BA9GD
-bank terrace	XWJB?X<
-bank transfer	R:B^PS)
-bank will	];D63c7
-bank ⏎	,aDM<^a
-banksia	KBIJaC<
-bankverbindung	EC<GcE@
-banque	KO=?J?a
-banque du	SDEBAJb
-baobab	_JDGS>6
-bar	@QGDs;;
-bar .	Q:JH;A]
-bar erhalten	2?K8nH@
-bar ⏎	9TTDe:G
-barca	N^PD:D3
-barcode	UAHKHa@
-bari	K:ZY<BT
-bari ⏎	R>[Z@FB
-barn	XW<.Ea/
-barn ⏎	N?LB[Z=
-barra	Q>Qa>IC
-barrier	DaGCX?M
-barrière	EaQJHI?
-bas	V[PMJB6
-base	^;N[5JJ
-base ⏎	W;M]=F8
-based	Y=X;?I^
-basi	SHU@RVF
-basic	3PLt"8K
-basic pay	BHNaDKF
-basin	BaE@^JG
-basisschool	d=?94<^
-basisschool de	d=?94<^
-basso	SSVEMK@
-basta	aSW88P-
-basta una	OTPG<Y?
-bastano	XPJB5aI
-bastien	Lb=JSG;
-basura	[=AAXH?
-batch	V5CY>TY
-bateau	MXQLRN@
-batteri	U_?F;>M
-batterie	DX@LRFY
-battery	SMQ;:VQ
-bay	HNQBV5V
-bay ⏎	?G^GOHV
-baz	a?J@MS8
-baño	OBE6Jd9
-bb	?DFE^HL
-be	UZ:XHFN
-be a	NaCE:>R
-be able	Wa>@6S>
-be added	REJ_CL@
-be at	C9R[<:d
-be auto	>MVJ_MB
-be back	L1?UV7c
-be bill	RaX29AR
-be cancell	vQ/0%EB
-be carri	BXC@AD[
-be charg	>Qc'd8=
-be claim	ETG=gM=
-be clear	jEKA>GA
-be clos	C;WHODd
-be collect	M7RY[<M
-be credit	C/DeF>R
-be cut	aFMHKGJ
-be debit	05J7yH7
-be delet	9a@@<b;
-be deliver	9JDK3Za
-be disconnect	I[Q?^>5
-be empty	5nDEAD4
-be extend	BWaHIM<
-be given	aUAO7P>
-be grateful	p9F;@E<
-be hand	aFGA3=[
+banco	aQHD89U
+banco del	<dY?:E=
+banco el	ObWB>GH
+banco nos	bC9CZMB
+bancomat	0@K<pFF
+bancontact	1NQKi=5
+band	NI=?ZMQ
+bank	T85dSNI
+bank .	OR9XX6A
+bank :	OZGRR>5
+bank account	,3Xme9-
+bank by	B=Em;N=
+bank can	JGMd<KC
+bank credit	aMOCGNF
+bank detail	O<BdFU<
+bank holiday	CPTb9DG
+bank ltd	>?NOVIa
+bank on	m.E?NA1
+bank sent	l@B@9GD
+bank terrace	WWJB@Y<
+bank transfer	Q:A_QS*
+bank will	^;D63c6
+bank ⏎	+aDN;^a
+bankomat	=CK=dGQ
+banksia	JBIKaC=
+bankverbindung	CC;HcE@
+banque	MP::G:d
+banque du	H=D@;Hf
+baobab	_JCGS>6
+bar	>MDHw:;
+bar .	P:JH<A]
+bar bezahlt	7]K?aLA
+bar erhalten	-=J6tC@
+bar ⏎	:TSBd:H
+barca	M]QD;A3
+barcode	UAGLHb@
+bari	OFTa2=S
+bari ⏎	W<Y[<C=
+barn	VW;*@aA
+barn ⏎	N?LCa[=
+barra	SAP[?JC
+barrier	DaGDX?M
+barrière	D]PJHH@
+base	b9PZ.JJ
+base ⏎	U:P[?G9
+based	_<X9:H^
+basic	3PLt"9L
+basic pay	BHNaBKF
+basin	BaE@^JH
+basisschool	a;=:3;a
+basisschool de	a;=:3;a
+basta	_PY97P.
+basta una	PPUG<X>
+bastano	YPJC6aI
+bastien	Ia>MSH=
+basura	Y>CCYIA
+batch	V5CY?TX
+bateau	MXRLQN@
+batteri	Ua>F;?K
+batterie	DX>LRF[
+battery	RLP47VV
+bay	GNQCU5W
+bay ⏎	?F^GPHV
+baz	b@J?MS9
+baño	JCF9Md9
+bb	?EGD^HL
+bd	8MCBT?a
+be	TZ9XHGP
+be .	G>HXKLU
+be a	NaCF:>R
+be able	Xa=@6S>
+be added	RDJ_CL@
+be asked	UR@JJDR
+be at	C9Q[<:d
+be auto	<LUIaLA
+be back	L1?VV8c
+be bill	R]X3:AP
+be cancell	vP.0%EB
+be carri	BXD?AD[
+be charg	=Pb'g8=
+be claim	DTG=gM=
+be clear	jFKA>HA
+be clos	D;WHODd
+be collect	K6WXZ<K
+be credit	C.DeH>R
+be cut	aFLHKGJ
+be debit	)QH2tE3
+be delet	9_?@<b;
+be deliver	9KDJ3Za
+be disconnect	I[Q?^>4
+be empty	4oCFAE4
+be extend	BWaHIM=
+be given	[aAO2P=
+be grateful	r9F:=D;
+be hand	aFFA3>a
 be held	[9S:CRT
-be here	]AB?BEa
-be in	]6Q_A=J
-be issu	I4RaRB;
-be kept	RJL=WCX
-be left	YLHV@HI
-be levi	JCJEHKa
-be lodg	oC?N;@7
-be look	Qh@HIJ7
-be made	IG>eX?1
-be mail	R*;a[>R
-be no	3EYX=?d
-be oblig	gDL<GGE
-be off	1KN@<7n
-be offer	Kd@EBBL
-be on	>R6PLVY
-be out	3QB757k
-be paid	h+As"F,
-be pick	B8WYGHc
-be post	B:ScWA4
-be put	cV;S%Y0
-be read	[?U?OIQ
-be receiv	bCGHBW?
-be refund	8.XeNBG
-be releas	?9CbaDK
-be renew	7K^8Z8P
-be replac	>KXFDF_
-be return	9SQ_NGL
-be seen	;HB^MRS
-be sent	_CQ^B?A
-be serv	QB[D?FU
-be settl	f@I?6Y=
-be shut	<>NGFIj
+be here	]AC?AFa
+be in	Z2QaA;O
+be issu	CUQaIA9
+be kept	QJM>WCX
+be left	_LHP=FH
+be levi	ICKEHKa
+be lodg	pC?N:@7
+be look	Qh@HIJ8
+be made	IG>fW?1
+be mail	R(;aa>R
+be no	3FYY=?c
+be oblig	hDL<GGE
+be off	2IN?<6p
+be offer	Jd@EABK
+be on	?T7OLUX
+be out	3QC847k
+be paid	h+@s"F,
+be pick	B8XYGHc
+be post	B:TdWA4
+be put	bW:T%Y/
+be read	a?U?OJQ
+be receiv	bCFHBW?
+be refund	8.WdOBH
+be releas	@8BbaDK
+be renew	7J]7[9P
+be replac	>KXECF_
+be return	9SP_NCO
+be seen	;HC^LSR
+be sent	aBPa@?@
+be settl	g@H=6Y=
+be shut	;>MGFIl
 be sold	VIWE=a<
-be suspend	WGMC@]9
-be switch	AT>@TBZ
-be taken	ILO"jBL
-be test	K_LNNK?
-be the	JTXD<JR
+be suspend	VHMDA]:
+be switch	AT?@SBZ
+be taken	IKO+jBK
+be test	KaKNNK?
+be the	KTWD=KR
 be there	44F_XA]
-be used	%i63NFV
-be with	M"_eI-L
-be your	NgAAMC8
-be ¤	AY;/WOa
-be ⏎	8LP]^A?
-bea	[9MWUA;
-beach	aWK:15S
-beachten	I]ZJCF;
-beacon	=MJ<PA_
-beagle	Ki>H0GG
-beagle mix	LbOKAI=
-bean	3MW1)Z^
-beantragen	X[T8.4E
-beantragen .	Se/B:<P
-beantragen sie	CgALFM;
-bear	XGE58]M
-beat	B6W>fU6
-beatriz	[bA>OE7
-because	I[ZaPH%
-because of	;OEg,ZB
-because the	a^CER=2
-because you	74WVgEQ
-because your	Le?]0B1
-beck	S]FDYG?
-becom	>aTQ7X<
-become	MRGI>US
-bed	ORF[8TF
-bedankt	@(D2]2d
-bedankt voor	<6B>XGd
-bedarf	JcGJ>MB
-bedd	:]ICaY5
+be used	%j73OEU
+be with	O"_eH-L
+be your	Mg@BND8
+be ¤	BX:0WO]
+be ⏎	5JYa_A=
+bea	Z:MXVA<
+beach	aWJ:15T
+beachten	Fa[JDG;
+beacon	=MH<PBa
+beagle	Ki=H1GG
+beagle mix	MbNKAI=
+bean	3MW1)[^
+beantragen	WZS8.5G
+beantragen .	Sf.C;=L
+beantragen sie	EaBLHLM
+bear	XHE58]N
+beat	A5W?eUB
+beatriz	[aB@OF7
+because	JZYaOI%
+because of	:NEg,[C
+because the	]]CEQ>2
+because you	84VVgEQ
+because your	Kf@^0B0
+beck	R]FDZG?
+becom	>bTP7X>
+become	LSGI>UR
+bed	NRIa7TE
+bedankt	?'C/[Qb
+bedankt voor	Q5A:T@a
+bedarf	JdGJ>L>
+bedarf .	Ee>KGM>
+bedd	:]JDaY6
 bedenktijd	UX>HGZD
-bedraagt	XDXY<LD
-bedrag	S=<_Y;?
-bedrag :	7cO;HJ[
-bedrag af	?:XJ^LO
-bedrag binnen	iNLN>OL
-bedrag over	QKEa>KG
-bedrag staat	:DDh>LC
-bedrag uiterlijk	WCCa8HB
-bedrag van	WDUITM@
-bedrag ¤	83@Xm94
-bedrag ⏎	P<HWWD?
-bedragen	ALPL<G]
-bedroom	<9=>Fea
-bee	H?ZGLC]
-been	IV3FgQB
-been a	9I?OZTQ
-been approv	aNCIK@F
-been award	4@Mo@F:
-been cancell	6>aVaK?
-been credit	K<J/a?[
-been grant	CjJY:K3
-been in	a7DF^D6
+bedraagt	aATQ:J=
+bedrag	W:<Ya<;
+bedrag :	BaL9HIZ
+bedrag af	@9YBaLM
+bedrag binnen	hNLN?OL
+bedrag over	QLF_?LI
+bedrag rond	QbG9BLF
+bedrag staat	<EGg;ME
+bedrag uiterlijk	XDDa6IA
+bedrag van	[BVHPM?
+bedrag vóór	aCDQ>F>
+bedrag ¤	=5@Yg85
+bedrag ⏎	O=IXWE?
+bedragen	FKNJ<F^
+bedroom	;9>>Fea
+bee	H@[HKD]
+been	HV2GhRA
+been a	9G>P[UR
+been approv	aNBIJ@G
+been award	4@Mo@F;
+been cancell	4:aUeK:
+been credit	I<J0]?[
+been grant	BjJY;K3
+been in	a8DF_D6
 been made	g@HDBDQ
-been offer	S:LE?@e
-been on	Z[RJEI;
-been paid	^G@TO?A
-been receiv	b<a;5a.
-been renew	OH5>WBb
-been select	BHMBGe?
-been taken	5AI][DX
-been told	HLF>YGW
-been withdrawn	;BMYcI2
-beenden	a5]J>HA
-beendet	@C@?iF9
-bees	XGM[:EN
-before	aQL;:f9
-before .	R+?PcJ]
-before and	=8ABad9
-before april	C;<1U<n
-before dec	IJMa?UF
-before december	Pb?<DOF
-before departure	?CM?hFB
-before feb	IUH@AaF
-before february	N/NK>s9
-before i	mQB?349
-before it	BWYCWV&
-before jan	_CCP@RM
-before january	LA]J5_J
-before june	G_TH=D;
-before march	QUOC*a@
-before midnight	DLJ@Qc<
-before or	ONA?EUR
-before september	ABfXCJ8
-before th	R=_JCJN
-before that	7wG;P:"
-before the	]IY6:RL
-before then	]n".86Q
-before to	XAF==SY
-before we	N:TaNQ,
-before you	f/OAS1R
-before your	>S]QaD-
-before ⏎	]XB@1WC
-beforehand	C^_8U3G
-beforehand .	=I^=b@S
-befristet	7j:BADO
-began	E_K8R:R
-began on	9PPFA@b
-begin	TF8MGMW
-begin .	W5=]YBA
-begin :	MZF>9HR
-begin february	f=WA==A
-begin march	WWIY?A?
-begin on	2?BQ0ae
-beginn	RVG9E0[
-beginn :	XA:L9Aa
-beginn balance	:EK@=Lg
-beginn uhr	@dVIDF3
-beginn ⏎	9a^BTF:
-beginnen	OCE>SJ]
-beginner	LT?POQK
-beginnt	@WDNSUR
-beginnt am	>_>DDWV
-begint	YFLF9HX
-begleichen	w>L62B8
-begleichen .	^IW@ELH
-begleichen sie	hJDGAJI
-beglichen	M[7K_F'
-beglichen .	;P@CeM:
-begonnen	=:aGLKW
-begun	)QUYa82
-behalten	-aQHWAR
-behalve	H=XKXLO
-behandlung	X<=QRDL
-behind	dL9>?TJ
-behind .	h9EAMI<
-behind the	<<=PN_a
-bei .	TPcJ6EL
-bei der	8FAiTCG
-bei ihrer	9HJBiMC
-bei mir	W_:L7IP
-bei uns	ZQJIV>>
-bei zahlung	jDJG>FG
+been offer	U9LE?@e
+been on	Z[QJFI;
+been paid	]H@TO?B
+been receiv	b=a<5a/
+been renew	OI5=WBb
+been select	BHNBFe>
+been taken	5BI][DX
+been told	HMF>YGW
+been withdrawn	<BMYcJ2
+beenden	a7aJ<IA
+beendet	@A?>jF9
+bees	YGM[:EL
+before	aPM;:f8
+before .	T+;OcI]
+before and	=8ABbd8
+before april	D:<0T<o
+before dec	JJMa?UG
+before december	Ob><DPE
+before departure	?DL?iFA
+before feb	DMZ@<ZE
+before february	M/MK>t9
+before i	nQA?349
+before it	BXXBWW&
+before jan	^BBQ@TN
+before january	OC[I2_J
+before june	FaTG=D;
+before march	PUWB)Y>
+before midnight	CKJ@Qd=
+before or	PNA?EVQ
+before september	ABfYBJ8
+before th	P>_KDKN
+before that	7wI;O:"
+before the	_H[58SJ
+before then	]o".67Q
+before to	WAE>=SY
+before we	N;TaNQ+
+before you	g0NAS2Q
+before your	>T[QaD-
+before ⏎	^X??1WC
+beforehand	D_^8V3E
+beforehand .	>Ka=bAQ
+befreit	TBG;aF<
+befristet	3q6;:BF
+began	CaNNI:P
+began on	6TNW5@a
+begin	TF6MHMW
+begin .	X5=aZB@
+begin :	L[D>9HQ
+begin february	f=WA==B
+begin march	VUIY?B?
+begin on	1?BQ1af
+beginn	QSP:D0Z
+beginn :	YC5L9Aa
+beginn balance	:EJ?=Lg
+beginn uhr	>eVGDF1
+beginn ⏎	9UcBTF;
+beginnen	MCD?SI]
+beginner	LT?PNQL
+beginnt	?PANURY
+beginnt am	@^?FGWU
+begint	U@RC8ZO
+begint op	C?VKD]L
+begleichen	x>L42B9
+begleichen sie	hJCG@KJ
+beglichen	G^4FdD%
+beglichen .	8O<?iK8
+begonnen	;7dFLHX
+begun	)SSYa83
+behalten	,]PLUBS
+behalve	I=XJXKP
+behandel	U>PFTIW
+behandlung	U;<KZEK
+behind	dL9??TI
+behind .	g9EAMH<
+behind the	=<=QM_[
+behouden	?=mNBOB
+bei .	TObJ7FM
+bei allen	cCWFCL;
+bei der	=GBjQAD
+bei ihrer	9IKBhLD
+bei mir	Ua:M8JQ
+bei uns	]LJEQ;L
+bei zahlung	mEJD;DG
 bei zahlungsverzug	dJ>NGOM
-beiliegendem	kH>IBMF
-beim	X_FG:BN
-being	VWN[9;G
-being a	a3ZEV??
-beitrag	ZIT*T>F
-beitrag für	bU?JOJ@
-beitrag von	hDHG<IF
-beitrag ¤	IUW;XD?
-beitragsnummer	bBH9VD8
-beitragsnummer ⏎	bBH9VD8
-beitragsrechnung	]==>WH@
-beitragsservice	bBH9VD8
-beiträge	^HN7]I.
-bekannt	GXBWWK?
-bekannten	aNNLBNM
-bekannten konto	aNNLBNM
-bekommen	KHFg).O
-bel ons	Kc8PLV5
-belastingdienst	bDJT9LE
-belastingen	TEQ<WFC
-belastingen ⏎	VHH=UFE
-belastingkantoor	Q=Da4E=
-belastingkantoor oost	L@H^=GB
-beleg	O.C.]H]
-belege	YB@LHIX
-believe	R^MVCG2
-believe it's	FaJMMJ<
-belkacem	Ba;G@HQ
-bell	JY>PH3Z
-bell fête	aXKMBN?
-bell ⏎	IUG?XKR
-belle	:FUVZNE
-bellerive	FeAHKH>
-belong	VWJKLG@
-below	L?YFJaN
-below .	VQR5Ba3
-belt	HMWX@FM
-ben	S1VZH;O
-benali	]CZC3<Z
-benali ⏎	[Q^>>E7
-bene	IaUW7G1
-beneficiario	QM;HUMa
-beneficiary	:IHa>D]
-beneficiary :	LLIABJa
-benefit	9H0mG-W
-benefit statement	ACKKGKb
-benefit was	aFNP9M8
-benefit ¤	5:Dn;@O
-benefit ⏎	Q>EW0Ga
-benhaddou	JbAEBDF
-bent	X=5DZTV
-bent u	NJC?XEa
-berechnen	iL:2<AQ
-berechnen .	^R?6>DT
-berechnet	OADQ8Lc
-berechnet .	OADQ8Lc
-bereit	KI>MY[I
-bergen	>CZC@M^
-bergsig	jI>:58O
-bernasconi	]TL>NF6
-bernasconi ⏎	SMQEWL<
-bernd	E]aG@I=
-beroep	eILI>NF
-berth	RL^.U6B
-berth licence	QSaG;FH
-berth ⏎	O]FCVJ3
-bescheid	^>Id@:;
-bescheid .	DMG<XEZ
-bescheid vom	SDIYLI@
-bescheid über	LDGeAF:
-beschlossen	j<FN6?2
-besluit	C_>CYHO
-beso	Y5H@WBT
-besoin	ZG^P9BB
-besoin de	Y=^UBG;
-besprochen	UGNX=HD
-best	DR?aG=U
-best wish	4UEXHF^
-beste	:RENZCa
-beste bewoner	==@>=a_
-beste klant	Q=ZETKA
-beste meneer	>c8O@?a
-beste mevrouw	CZNZH?H
-beste ouder	T<YF:IT
-beste wensen	9VWIDKQ
-besteht	NTWJOM>
-besteld	<6Ik0;G
-bestell	:36eY<C
-bestellen	B3D;Fl9
-bestellen sie	>4@;Gm<
-bestellt	J,Yo,;5
-bestellt ⏎	>BFd>C;
-bestellung	/::gSBX
-besten	P;N?aH4
-besten dank	JAUD_I;
-bestuur	U8cCCHL
-bestätigen	9C56lDT
-bestätigung	ET@G]F?
-betaal	l?]3;>3
-betaal je	EGc@QA:
-betaald	XV-o3/9
-betaald .	]J:a>CN
-betaald op	HM>h7?5
-betaald ¤	WWHX3I<
-betaald ⏎	?NGXZKB
-betaaldatum	W<@YK@<
-betaalde	=VBIR=[
-betaalt	[Q@&V?a
-betaalt u	lL64=Ec
-betaaltermijn	lDI?:CG
-betaalwijze	4EJFlHJ
-betaalwijze automatische	4GKJkIM
-betal	XGQMUA)
-betal :	N@KaBMA
-betal uit	cJEMHOI
-betal ⏎	iEGE@KD
+beide	@OU@^IK
+beiliegendem	nF=D?JD
+beiliegenden	^[ECBJ=
+beim	V_LH8CL
+being	VUQZ9;J
+being a	a3ZEV?>
+being charg	SIbG8ID
+beitrag	YIR+W?G
+beitrag für	aV?KOKA
+beitrag von	iCGH<IF
+beitrag ¤	IVT<XD@
+beitragsnummer	_>D7XC8
+beitragsnummer ⏎	kBI:MD9
+beitragsrechnung	Z>>@XHA
+beitragsservice	bBI;WE:
+beiträge	aCW4YG+
+bekannt	FYBWXL?
+bekannten	aONMCNM
+bekannten konto	aONMCNM
+bekanntgabe	a??ESK>
+bekommen	PFFe(-N
+bel ons	Kc;PJW6
+belastingdienst	aBKS:LG
+belastingen	QDQ<YFC
+belastingen ⏎	TGH=WFE
+belastingkantoor	O?Eb4D>
+belastingkantoor oost	KAI_<EB
+belastung	/;V;n?:
+beleg	M,CB[Ga
+belege	ZB@JJHW
+believe	R^LVCG3
+believe it's	FaIMMJ<
+belkacem	Ba<G@HR
+bell	IZ?QG4[
+bell fête	[XLMCN@
+bell ⏎	IUG@WLR
+belle	8CUUVLU
+bellerive	Ef@HLH>
+bellinzona	AIJaPH<
+bellinzona ⏎	AIJaPH<
+belong	WXJKKG?
+belong to	UXJKLG@
+below	M?WEJ_P
+below .	WRQ5Ba2
+below and	O;L@FDg
+ben	W/RWAQO
+benali	_B[@3=Z
+benali ⏎	aO^>=E8
+bene	CaTS4Y.
+beneficiario	QM<ISN]
+beneficiary	:HIa>D^
+beneficiary :	LLIABKa
+benefit	9H/lF-Z
+benefit statement	ACKKGKa
+benefit was	bFNP8M8
+benefit ¤	5:Dn:?N
+benefit ⏎	Q>DY1Ga
+benhaddou	Kb@ECEE
+benoît	L@VUDL[
+bent	VC5AWR[
+bent .	SM=Q:Ja
+bent u	RGD?VDa
+benötigen	=DaA?Ea
+berechnen	kL:2:@P
+berechnen .	^R?7=DT
+berechnen wir	fDECAIF
+berechnet	OBDR7Kc
+berechnet .	OBDR7Kc
+bereit	WG>HUZG
+berg	KLKDbDG
+bergen	>BaC@M]
+bergsig	jI>:68O
+bernasconi	_SM@LG7
+bernasconi ⏎	RMQEXL=
+bernd	E]aHBI=
+beroep	[FJBUK?
+berth	RL].V6B
+berth licence	PTaH;FI
+berth ⏎	OaFBWJ2
+bescheid	^<Lg;;8
+bescheid .	EKF=XFZ
+bescheid vom	TBG^DG=
+bescheid über	KEHf?H:
+beschlossen	j=FN4?1
+beschlossen .	dFFI?C=
+besluit	<a=>aGL
+beso	Y1F;S>[
+besoin	YI_R:BB
+besoin de	X?^VCF<
+besprochen	SHOY<HD
+best	ER@aF=U
+best wish	4TEYHF^
+beste	>VEOUBZ
+beste bewoner	<<@?>a^
+beste klant	MSVDRJ?
+beste lezer	R=H;aC6
+beste meneer	>a9Q?Aa
+beste mevrouw	EaMZD?G
+beste ouder	X6WC6FW
+beste wensen	9UXJELQ
+besteht	JObGJK6
+besteht kein	aZANANE
+besteld	:5Ho/<D
+bestell	:56dZ=A
+bestellen	@/G:DlH
+bestellen sie	?4>;Gm;
+bestellt	J-Yo,:4
+bestellt ⏎	=BFd>C;
+bestellung	>::dNAW
+besten	Z6L@VH3
+besten dank	QAUEVJ;
+bestuur	V9cEDIG
+bestätigen	8L14hBQ
+bestätigung	EU?F_E>
+betaal	z<])/<2
+betaal je	NFe<J?9
+betaald	VW,o<04
+betaald .	YH9YHCK
+betaald met	8;BXb?8
+betaald op	MK>i1?6
+betaald ¤	YWGZ0H:
+betaald ⏎	>PGX[LB
+betaaldatum	Q8@WW<5
+betaalde	>RBRN>Z
+betaalde termijnen	9JIdWKH
+betaalt	WNC"]?Y
+betaalt u	lJ6-JCa
+betaaltermijn	jCH7@BF
+betaalwijze	2EGGnIK
+betaalwijze automatische	5GJJjIM
+betal	aDOET:&
+betal :	O>KaBMB
+betal uit	fJELDNI
+betal van	>]AEZKB
+betal ⏎	gEHGALF
 betala	jBG49@@
-betalen	n%>(XD9
-betalen .	W;GB[FO
-betalen :	OID<]KF
-betalen in	dIMG>LL
-betalen tegen	aJH=HG<
-betalen voor	;=H;l?D
-betalen vóór	n@FB2AA
+betalen	r#=%XA4
+betalen .	T;HC]GM
+betalen :	_DC7RJB
+betalen door	FCG6bHW
+betalen in	dKNH=LM
+betalen tegen	^KH?IF@
+betalen uiterlijk	jLJC?EI
+betalen voor	>?G;j@B
+betalen vóór	oAGD0AC
+betalen ¤	WGNIO@E
 beth	aSD9;9U
-beto	_<><UFO
-betrag	a:=BiC,
-betrag bis	cDGU6G9
-betrag eur	aBG>HGP
-betrag von	WDEEaB@
-betrag wird	+>OLqG:
-betrag zu	eKIH<LH
-betrag ¤	0GD=o[B
-betrag ⏎	a?EKIIP
-betreff	>OQ7a=E
-betreff :	>OQ7a=E
-betreft	PJQ;W@I
-betreft :	LIR:X?L
-betrieb	ALHW+2b
-betriebskostenabrechnung	?=PaVI9
-betrifft	F<RSaK:
-beträge	OD@P^LB
-beträgt	_G@UWC%
-beträgt ¤	NU@aOH<
-better	O_QIH4N
-between	75FW"Rw
-between am	9BS<>Am
-between and	G"WRD9k
-between february	4H;><Of
-between january	<9J??Xa
-between march	F?IZA[G
-between november	;PYeBH;
-beur	9FVe>HD
-beurt	<ANAE?a
-bev	M>K;O>a
-bewaar	8WIP[HW
-bewij	Gj>>8:<
-bewohnerparkauswei	BfCGFD:
-bewoner	BT46C^Z
-bewoner van	G8:FWZ]
-bewoner ⏎	A[KF=DS
-beyond	L{F028'
-beyond the	XgF=DG9
-bezahlen	k?H+FY5
-bezahlen .	fKME>L@
-bezahlt	OQK]O>;
-bezahlt .	=SKSOHa
-bezahlt am	XQH4QH7
-bezahlt mit	2EMa_IB
-bezahlt ⏎	aaO48FN
-bezirksschornsteinfeger	aFFG8Ha
-bezorg	DLTUYA6
-bezorgd	^DEW=DO
-bezorgd .	aMJMENK
-bezwaar	J<MI[HU
-bezwaar maken	X@A?RK[
-beëindigd	aD@BUKG
-bianca	CUU?VGK
-biblioteca	D:*QB9r
-biblioteca civica	N=DPHI^
-bibliotheek	?UF@O6d
-bibliothèque	LY?C?NW
-bici	WI;GVKU
-bicycle	7LC_?DY
-bien	KFKMa7P
-bien reçu	4U;SYII
+beto	a>==WFO
+betrachten	dGDGLLF
+betrachten sie	cGFGLLF
+betrag	V;BJiB0
+betrag :	OEK?XLB
+betrag am	:@S]XI=
+betrag bis	cEGU5H<
+betrag chf	S[?DMJD
+betrag eur	_CH@HGP
+betrag ist	mD?9;K>
+betrag nicht	cMMMCNJ
+betrag von	UEDD^B=
+betrag wird	,=MJsE5
+betrag zu	eKIG=MI
+betrag ¤	2FD=maB
+betrag ⏎	^@EIGIL
+betreff	FLP6c<B
+betreff :	FLP6c<B
+betreft	IGP@_>G
+betreft :	FEQAa>I
+betrieb	EKGU*2b
+betriebskostenabrechnung	>?PbWI:
+betriebskostenabrechnung ⏎	CDI]YJ>
+betrifft	P3TR_J9
+betrifft :	^8WT@K@
+beträge	JC@KcK@
+beträgt	aB>YVA"
+beträgt ¤	VP?ZNG9
+better	O]WIF3M
+between	55DX#Qz
+between am	:BS<>Am
+between and	H"URF5n
+between february	4H:>=Pe
+between january	49I=>Xf
+between march	G?I[B[D
+between november	;PYeAH;
+beur	8FWf=HC
+beurt	I@L@<>a
+bev	N>K;N?a
+bevalt het	?^RCFBE
+bevor	^@R@@IP
+bewaar	8[GOYFT
+bewaar dit	>]GPVFA
+bewij	Dn;<38:
+bewilligung	9bO_8D3
+bewohnerparkauswei	CfDHGD:
+bewoner	BT67B^Z
+bewoner van	E7<FVZ^
+bewoner ⏎	@ZIF<CV
+beyond	M{F/28(
+beyond the	YgF=DH9
+bezahlen	t9E';X5
+bezahlen .	eLME>MB
+bezahlt	PSGYR<:
+bezahlt am	YQI4PG9
+bezahlt mit	1EMa]IA
+bezahlt ⏎	a[K6?GP
+bezirksschornsteinfeger	aGFG8Ja
+bezorg	CNRS[B7
+bezorgd	_EFW=CN
+bezorgd .	aMJMFNK
+bezorgen	EPaEGC?
+bezwaar	K:MLYGU
+bezwaar maken	Y=BIPI[
+beëindigd	aDACULH
+bianca	EUU>UGL
+biblioteca	?1'F;3|
+biblioteca civica	N>FQIIa
+biblioteca municipal	9IAAAEf
+bibliotheek	CUD@J7d
+bibliothèque	IY=?<Na
+bici	XJ;IUKU
+bicycle	5LBSXCX
+bien	PFJM^8K
+bien .	h6T81CQ
+bien reçu	2W:S[JG
 bien vouloir	pDAF3KA
-bientôt	GUT<TTA
-bientôt ⏎	H8PIUVV
-big	GV=GOWH
-bij	YL<;DJe
-bij .	_RP@<LL
-bij de	aa89P:C
-bij een	bSDLDNC
-bij het	?SSCLXN
-bij laattijdige	ZHVK<NI
-bij ons	MOG@MTa
-bij te	i;==-XV
-bij u	SPE?RHZ
-bijdrage	aQJ:S<H
-bijna	6aZD@EG
-bijna op	E]OJHI@
-bike	;a,IbHO
-bilbao	DSP<aC?
-bill	L?LL^FK
-bill :	H^;QR<P
-bill date	n;<)CDK
-bill for	f:[8QN)
-bill is	M7C0VD^
-bill no	F=H;iKH
-bill number	iHKF8LI
-bill of	62AX^VT
-bill period	[IN=JMN
-bill to	R/Q+VNW
-bill you	:_X=UB@
-bill ¤	P;XJDF^
-bill ⏎	>/Of19n
-biller	fJMIALG
-billet	SIAMQ;U
-bin	AE<?_;d
-bin .	;YBZ^M?
-binnen	dFJNHOE
-binnen dagen	[NPKJS9
-binnen de	V=TIYMD
-binnen drie	D;cXRJC
-binnen eine	eGRB>GD
-binnen tagen	dPM9JT7
-binnen twee	GWTX@M=
-binnen zes	@>YC]LV
-binnen zijn	W>PMGZA
-binnen zwei	^EVUBD<
-bins	a9I9L9a
-biology	@DOIIMd
-birch	VEM?C^5
-birchmount	VAH:aFR
-bird	9*QM@lK
-birth	FUIA8Hb
-birth :	<TKFDG[
-birth certificate	a7MIBJ[
-birthday	Q[P23LL
-bis	LSXB3[L
-bis .	KNLF2U]
-bis :	6jIZF6?
-bis beantragen	NSa@@<6
-bis bei	]8T:SE5
-bis dahin	ePD@VF+
-bis einschließlich	KY]U8C8
-bis ende	eGM?OC@
-bis freitag	g0[J?CD
-bis im	]9WBBCW
-bis längsten	hLDCCMH
-bis uhr	9JL7KTa
-bis und	LQaLFL;
-bis zeit	]?@?8Ia
-bis zu	7:F@Bk:
-bis zum	R?ZD5aM
-bis zur	WJED?K]
-bis ⏎	/jS.PMP
-biscuit	@]J-aJK
+bien à	PNMLaD>
+bientôt	DTW=TTA
+bientôt sur	OLUJYG?
+bientôt ⏎	H8QITVV
+big	EU;GNVM
+bij	UD=<BTi
+bij .	aQP@;KK
+bij de	^_94SM=
+bij een	cSEMDND
+bij het	JWR@JWF
+bij laattijdige	ZHVL=NI
+bij ons	GNH=WTY
+bij onze	=ZMJD]:
+bij te	h;=?-XW
+bij u	UOC@QHZ
+bij uw	SJEa7ES
+bijdrage	bOH5V;M
+bijna	3Yb???B
+bike	;[-IbHO
+bilbao	CTP<aC@
+bill	M@JL]FK
+bill :	F_;RS<P
+bill date	m<<*CDL
+bill for	c:[6VM)
+bill is	N7D/VD]
+bill no	B=H<lKI
+bill number	jHKF8LH
+bill of	53AY^UU
+bill period	[HN=JMN
+bill to	S/O+UNV
+bill will	A]E>[E@
+bill you	8_W6RCN
+bill ¤	V<XLAG[
+bill ⏎	A/Oe-9o
+biller	eJMJAMH
+billet	P@ALK;a
+bin	AC;>c8a
+bin .	<YC[]M?
+binnen	jBISCL?
+binnen dagen	_NNIJR:
+binnen de	X<SGXLD
+binnen drie	L;cXKIA
+binnen eine	dGSB@HD
+binnen is	]KXK<NH
+binnen tagen	cQN9KT7
+binnen twee	OUVU>L<
+binnen zes	?<ZC^LW
+binnen zijn	Y8VJBZ<
+binnen zwei	aEVWBE<
+bins	f8H9G8Z
+bins will	X@JDUJC
+biology	ACOIIMd
+birch	UEM@D^5
+birchmount	XBH;ZGR
+bird	8+PMAmL
+birth	FVI@9Gb
+birth :	<SKGDGa
+birth certificate	_7LHBF]
+birthday	RaP23KL
+bis	NTYC/YN
+bis .	MPMF.U[
+bis :	BkHY:5B
+bis auf	a>GIUEA
+bis beantragen	MSa@A<6
+bis bei	a8S<TF4
+bis dahin	fOD@WF+
+bis einschließlich	RY]S6C8
+bis ende	dGN@PC@
+bis freitag	g1[K=DB
+bis im	b7YA>AS
+bis längsten	jKDBALG
+bis spätesten	NALaENG
+bis uhr	=FQ2EOd
+bis und	LVYLFK9
+bis zeit	^=@@8Ja
+bis zu	67@@AkG
+bis zum	R>YC5aO
+bis zur	VJFD?J]
+bis ⏎	-jU+QIU
+biscuit	@aJ,]JJ
 biscuit .	G;JJEY]
-biscuit beagle	QbMK=J<
-biscuit's	LCMDe@:
-bise	bGV=6?O
-bise ⏎	]<QA>EW
-bisher	E.HVHZX
-bisogno	U]NF6K;
-bisogno di	?fCLFNE
-bist	6ZWDaG7
-bit	BWOUU6L
+biscuit beagle	QcLK>J<
+biscuit's	KEKCe@:
+bise	cEV=7>P
+bise ⏎	[<RB@EX
+bisher	H.GVGZX
+bisogno	QdKE5J5
+bisogno di	<l?JCM<
+bist	4ZUE^H6
+bit	BXOUT7J
 bit of	A[QZJJ:
-bite	p?I@6C:
-bits	WWUEGQ5
-bitte	QV?+@Hk
-bitte an	=bNUAM=
-bitte begleichen	gHMKDLC
-bitte bis	iKJ"=7S
-bitte den	=fHH=MJ
-bitte denken	^@_I>K?
-bitte die	Q?^GBLV
-bitte geben	VEHI?Ma
-bitte nicht	6<J:uF8
-bitte schriftlich	C8aVILN
-bitte sorgen	YCC@?J]
-bitte vorher	[XHFFM@
-bitte zahlen	V8D)/]Z
-bitte überweisen	n8=,V@.
-bitten	a3?*T>X
-bitten sie	nCG6>I<
-bitten um	M8B:SB^
-bizum	k,;TF>8
-bj	DcD:R9;
-black	NGL<A7g
-blad	YPIG>JZ
-blanca	@:DcOCR
-blanket	ASLU_H8
-blatt	8]G?6G_
-blazer	SBJV8[A
-bleiben	3TGQE7c
-bleiben sie	CYQTPC>
-bleibt	Q"gQ@?a
-bleibt bis	NBSB;G^
-bleibt die	D;QCZIW
-bles	J3E0ab5
-bles you	J7J7Za@
-bless	8CD=SdP
-blick	?POM]MG
-blijft	L6a5ERa
-blijft betal	eJDMGNH
-blijft gewoon	9R<FX[S
-blijft het	_?ZLFHE
-blijven	;eF9K9P
-block	YJJ8XTG
-blood	;KA707r
-blood pressure	USMI<KW
-blood test	F<JHJKa
-bloqué	M;aMILW
-blowout	?AE@Dg=
-blue	OOJRE:X
-blue badge	9P@<UCb
-bluff	?VLF>[P
-board	HF6MJW[
-board of	RSO4-6[
-board ⏎	<B@Z5>c
-boat	aX65US6
-bocciofila	Se8E:FG
-bodega	=TWD@a;
-body	_BF9ZUA
-body corporate	eBI?WC7
-boek	GA;=VEd
-boer	?OHW<WV
-boete	Wa?<QA2
-bogotá d	<QPX?LW
-bogotá ⏎	]QD?RB7
-boiler	=bE4IAU
-boiler service	CkH=VI-
-boiler ⏎	[GGJ;RR
-bois	Z@;WMV:
-boise	VDY@IGV
-boleta	E@@aW;P
-bolletta	[3AHUA;
-bolletta n	QA?AaGC
-bollettino	q(P=@AH
-bollettino allegato	s==G3EE
-bollino	C]P@RBF
-bollo	VTS>NDH
-bollo ¤	hFICGGH
-bologna	6XQD@Ga
-bolzano	MW=V]84
-bolzano ⏎	WPAXT:8
-bon	=J?UTd>
-bon de	FVBa,R:
-bon pour	HAGIDaB
-bon ⏎	@@D0hP<
-bond	BUFe:LH
-bond matur	;XZYCG9
-bonificación	aSTE8IG
-bonifico	g.BW77T
-bonifico entro	cIBQ4GH
-bonifico ⏎	aBIW8G=
-bonjour	<_DX@3W
-bonjour inès	KPCZSE@
-bonjour m	R_?W=BQ
-bonjour madame	La9U9DR
-bonjour mme	M:FE9Ra
-bonjour monsieur	7R_R/C]
-bonjour ⏎	6SJ>_AY
-bonne	J<PQ2Ld
-bonne année	T=QL7>_
-bono	>g6H><@
-bonu	H3DeKTZ
-book	FE)7U_X
-book .	_J;>:;f
-book :	b@JCDDL
-book a	7ZIC:g;
-book before	4;AD@iT
-book by	)V@5?x.
-book for	WI?UN'V
-book on	ia=N2:7
-book the	UT=I9[G
-book with	A7UF@Pd
-book ⏎	@NAGV1a
-booking	<c@AX[7
-bookkeep	aSG<OIC
-booster	V0X7?U]
-boot	KQ?S6XZ
-booth	aMREBR9
-borgo	KFM]G>M
-borgo ⏎	ADP]?IT
-born	>;>_5Oh
-born may	7?HEV]a
-born on	A;NIENh
-born ⏎	GNCa7DX
-borough	CPCQ_=M
-borough council	P?JQRKS
-borrow	GN52eML
-borrower	Q4B6P?]
-borrower :	N:F?^FN
-boréal	U]JE=KD
-bos	5QKBgC>
-bote	;SWC>HU
-both	eK;V"@U
-both keys	@gEJKM@
-bottl	:4ZSXaJ
-bottle	9BDY=ZW
-bottom	>g[DS=,
-bought	B~.".5I
-boulangerie	7?QJL[Z
-bounce	hV?B3@G
-bourg	YBVM@MT
-bout	>DSZTES
-bout de	J<SGWIV
-bovengenoemde	BTJMaOF
-bowl	I]E2QGM
-bowl club	UW?=N5L
-box	5W^@HaM
-box .	Re=6N95
-box :	TIS5b@6
-box is	9O[@aD3
-box office	UEXV>[>
-box ⏎	T=c8OSG
-boxe	1OF<aQW
-boxe ⏎	HE=B^PQ
-boxing	a>HG<[<
-boy	Z?IBYAL
-boîte	TTa<1?I
-boîte à	PaUC;HB
-bp	B6REPHe
-bpay	ZAJ=WHB
-brake	=QL;XD^
-brake pads	ACM<[GY
-bram	eK9AX?7
+bite	p?I@6C;
+bits	VXUFGQ5
+bitte	VS?*DGi
+bitte an	?bMUBM<
+bitte begleichen	fINKDME
+bitte bis	fIJ"<9W
+bitte den	;gHH=NK
+bitte denken	^A_I=L@
+bitte die	R@^ICMS
+bitte nicht	4:H:vDG
+bitte schriftlich	C8aVIMO
+bitte sorgen	ZCDA=K]
+bitte zahlen	S:E%D]W
+bitte überweisen	p8=.TA0
+bitten	b3>*R>X
+bitten sie	mCH8>I=
+bitten um	N8A8RA^
+bizum	n*7RE<6
+bizum ante	g>B=BB@
+bj	DcB:S8;
+black	MGKG?7g
+blad	RHDB9Hb
+blanca	?<DbQER
+blanco	@BZ?QLZ
+blanket	@SLU_H8
+blatt	6ZF<6Gb
+blaue	=^ZIDJ;
+blazer	TCJV7[@
+bleiben	>SFOE7c
+bleiben sie	BYQTQD>
+bleibt	T"hL=?]
+bleibt bis	MBTA;G_
+bleibt die	E<ODZIW
+bles	H4F1_c6
+bles you	I7K8Za@
+bless	7BE=SdP
+bleue	X=E8UCT
+blick	?PNM^MF
+blijft	X5]5CQY
+blijft betal	gJDLCNH
+blijft gewoon	HU6DUZP
+blijft het	]@ZMGIG
+blijven	9gE:M;N
+bloccato	GZT>KZ6
+block	TKJ7YTL
+blood	:MA707r
+blood pressure	TVKI<JU
+blood test	F<JHJLa
+bloqué	N:[MGLX
+blowout	?AF@Dg=
+blue	ONJRM;T
+blue badge	8N@<]D[
+bluff	?VKF?[Q
+board	JD5KHV]
+board has	QFIJaE6
+board of	RSO4,6[
+board ⏎	;B?[5>c
+boat	ZVF4VS5
+bocciofila	Rf9F<FH
+bodega	;QaC?a7
+body	_AJ9ZVA
+body corporate	eCI?WC7
+boek	GI:<WEc
+boeken	B@ADcZ?
+boer	EMHV:WV
+boete	Va:8V@/
+bogotá	RMGMP@S
+bogotá d	LNOX>JT
+bogotá ⏎	YQD?UD7
+boiler	?aL4H@T
+boiler service	HkC<VH,
+boiler ⏎	[FFI;QR
+bois	XA<YLV;
+boleta	D9?[^;H
+bolletta	T1>VW@F
+bolletta di	GFSa>LE
+bolletta n	SA?A^FD
+bollette	YLC[:MF
+bollettino	v(P;;AE
+bollettino allegato	s>>H1GF
+bollo	aJQ=MCE
+bollo ¤	fGJCHGH
+bologna	7XPD@G]
+bolzano	KY>W]85
+bolzano ⏎	URAYU98
+bon	H@;ONk?
+bon de	TR>b&O3
+bon pour	GAEJDcB
+bon à	GQFQ;^B
+bon ⏎	E<C+iM8
+bond	AXDf9LH
+bond matur	8^YWBE7
+bonifica	eGLD@JD
+bonificación	[SUE9IF
+bonifico	f*@b,6V
+bonifico a	S>Ca9EO
+bonifico entro	XIC]-EG
+bonifico ⏎	aBKW9H?
+bonjour	<bAVE2V
+bonjour m	S^?X=BQ
+bonjour madame	OY7TP>O
+bonjour mme	N;GD9Sa
+bonjour monsieur	7R_R/Ba
+bonjour ⏎	6[H;^?V
+bonne	G>OR3Nc
+bonne année	Q>PO8?^
+bono	<g6H?<?
+bonu	H2FfJUZ
+book	DF(8VaX
+book .	_J;@:;f
+book :	cAJBCDJ
+book a	6ZIC;h9
+book before	4;?DAjT
+book by	)V@4?x.
+book for	XJ?UN'U
+book on	ia<N2:8
+book the	TU<I9[F
+book with	A7UFAPd
+book ⏎	@MBFV1a
+booking	=c@BWa7
+bookkeep	aRH;OIC
+booster	W-[7<U]
+boot	LP?U3XZ
+booth	aMQEBR:
+borg	_^8IAK>
+borgo	IDKZF=X
+borgo ⏎	BDP]>IT
+born	>:>_3Oi
+born may	6@HEU]a
+born on	A:NIDNh
+born ⏎	GLC[7EZ
+borough	CQCQ^=M
+borough council	P?JRQKS
+borrow	NL61aLL
+borrower	Q3C7O?]
+borrower :	N9F?^FN
+bos	6PMCfE>
+bota	=;DVK^N
+bote	;TVC>HV
+boten	M=aD[K@
+both	eL:V'@U
+both keys	?gEJLM@
+bottl	71bSW[D
+bottle	9CCY=[V
+bottom	?g[ER>,
+bought	C~-".5H
+boulangerie	4TIGJZX
+bouma	PRUY@G@
+bounce	iU>A2@G
+bourse	N=Hc<@=
+bout	>ER[TFS
+bout de	J<RHWIV
+bowl	HaE0NFR
+bowl club	VX><M5K
+box	8Vd>D[K
+box .	Oe<7P:6
+box :	TJR4c@6
+box is	9OZAbD4
+box m	GV[?EH?
+box office	UFXU>[=
+box ⏎	U?b9OTD
+boxe	/SD9aRU
+boxe ⏎	ID<B^QQ
+boxing	a>HH=[=
+boy	[>IBYAK
+boyd	E:[VE=a
+boîte	SS^;/:R
+boîte à	OaUD=IB
+bp	;5aEOFb
+bpay	d?I<JE?
+brake	=RL;XD^
+brake pads	ACM=aGZ
+bram	fN9CW@8
 bramble	TZ>B8?V
-branch .	P>YFTXF
-branch ⏎	T@BMa1H
-brand	QCXY5CW
-brandl	fQ7<6GW
-brandl ⏎	aYCC>LS
-brandt	bPAL//[
-brandt rawcliffe	WXVK3:Q
-brandt ⏎	YZ<V?:C
-bras	8AK_>Ba
-brauchen	4BcPMOV
-brauchen nicht	6NTO^KI
-brauchen sie	7<]P5Ee
-brauchen wir	RKYE;KR
-braucht	TdELDL7
-bravo	LWNa6CM
-breach	LG;ZFL]
-break	MH_JXO5
-break the	C4jLMM=
-breakdown	?fJXLD/
-breakdown cover	G[CHZH9
-breakfast	RK4KR:a
-breda	aC[F>J<
-bremen	EBEZ:;a
-bremsbeläge	OCHC]G=
-brendan	aAI@PIF
-brendan's	IDK@XHW
-brenta	_AF:8Db
-brest	XeIH6K:
-brest le	acCH6L;
-brian	T[OMPK7
-bridge	S=>;T?a
-bridge street	_:HHDSO
-bridge ⏎	X?HAYBS
-bridget	FXFTP=P
-brief	>UPAcCJ
-brief .	A8QJTL]
-brief of	ABfOMNL
-briefje	A>]H=G]
-briefkasten	?ROZFFJ
-bright	L=GMMDb
-brightwater	C[GL<FW
-brightwell	YXV8BLE
-brigid's	7^IC@D[
-bring	W<;NLG]
-bring a	H?GYCB_
-bring glov	?SUMESO
-bring it	UHJVH9Q
-bring the	e>OJ,SN
-bring this	JAC=.dW
-bring your	_V64IOI
-bring ¤	G?LBCDb
-bringen	WZ=DSMJ
-bristol	>SHBN[Y
-broadband	?Vf5UG>
-broadband ⏎	F^V;O9I
-broken	G6N]<^L
-broker	^V42ERG
-broker ⏎	OaB@QB9
-bronwen	;KKZEF^
-bronwyn	CZBKL@W
-brother	a,</WFU
-brought	O=MICWa
-brought forward	S;DVDBV
-brown	U[Q;7?P
-brown bin	aVR;:?N
-bruno	C^C@aAF
-brut	-RPn5G6
-bruto	*CBq3=J
-brutto	S44hH74
-bs	H_L@?GV
-btw	a@VFQ55
-btw %	b9H;M6=
-buche	W3RWK?I
-buche cm	R>DX;BN
-buchen	K&X'i0M
-buchen wir	>*]6b;V
-buchung	SOB9ECa
-budget	L=BMbEL
-buena	a@ZU=K9
-buena tard	Z?UWAM=
-bueno	?QQPNDX
-build	8fINL.Q
-build society	2_JTV3O
-builder	9EAC@?m
-building	<WTVUF5
-built	G?KEHId
-buiten	IGI=PUa
-bukit	7RGF^G_
-bulletin	OH7dE=Q
-bulletin de	9?RmKG4
-bundle	7ETE]@]
-buon	P4GUaEK
-buon anno	Q7GVWGR
-buona lettura	>NODEKa
-buongiorno	aHM:NCK
-buongiorno sig	S:[FUJA
-buono	2nX97:I
-bureau	FL=S_3U
-buren	S54]<E^
-burgerzaken	EbGKHKE
-burgerzaken ⏎	EbGKHKE
-burgo	=LTIWIV
-burial	kV;+M;-
-burn	GM><XaJ
-burofax	O=^LAMW
-burofax con	[>^MFND
-bursar	aDaPCA9
-bursar's	GMGT_E3
-bursar's office	GMGT_E3
-bursary	.ONuU>/
-bursary of	8ZGfDI=
-burst	7<Aa>Ee
-bus	UUL%K;X
-bus .	?VV=SCL
-buse	C28784u
-busines	UG[a8U>
-busines days	j4_HDM:
-busines on	[8FWAIJ
-busta	a>>a7G8
-busy	ShBA:C:
-but	nU:@):Y
-but i	eUDF9GV
-but not	^TFH<JN
-but only	?YDLG@U
-but the	jNG63>J
-but you	SZB<CBT
-but your	LaJAXI<
-button	gCC=9?T
-buy	<X6L/s/
-buy now	W=ECBa=
-buy the	TXTLDR9
-buyer	-6BEUca
-buying	?gO>>V6
-bv	TXJSEW0
-bv ⏎	Zd@Q:G=
-by	_?N[<QP
-by .	o6>^.5L
-by :	_]JBH7;
-by a	9FcULNN
-by am	8<F;Paa
-by and	P5QUUQD
+branch .	O=ZFUXF
+branch ⏎	Q>@Nb0M
+brand	RAYY4DV
+brandl	fQ7=8FW
+brandl ⏎	aXCD?LR
+brandt	_PAN0/a
+brandt annika	QWKJ@JU
+brandt rawcliffe	TWVM4:R
+brandt ⏎	X[=WA:A
+bras	8BK_>B[
+brauchen	3@bOMPX
+brauchen nicht	4OTPaKC
+brauchen sie	7>]P6Ed
+brauchen wir	RLXF:KR
+braucht	LcFKCKH
+bravo	KWN]8EL
+breach	LG<ZFL]
+break	LI^JXO7
+break the	D4jLMM=
+breakdown	?lCWJD*
+breakdown cover	Gd=GVH2
+breakfast	NJRIO8X
+breda	^C[G?J>
+bremen	DBE[;;_
+bremsbeläge	LBH>_E>
+brenda	WFXW@KA
+brendan	aAJ@OIG
+breng	;9Cb9[A
+brenta	_BF97Cb
+brest	L[ER9DT
+brest le	ZgDG6K6
+brian	UZOMPK8
+bridge	R<=;V?a
+bridge street	^:GHDSP
+bridge ⏎	W?HAZBS
+bridget	GXFTP>P
+brief	<RR>hCF
+brief .	A7PJRK_
+brief of	ABeOMNL
+briefje	??aH?G]
+bright	L<FNMDb
+brightwater	B[EL<GX
+brightwell	ZXV8BLD
+brigid's	5]H=VBX
+bring	Y;9MOF^
+bring a	H@GYAB^
+bring glov	>STLDSP
+bring it	^HHUD8L
+bring the	e>PJ+SN
+bring this	I@B</cY
+bring your	aV74IOH
+bring ¤	F>LBCDc
+bringen	LX9:LD^
+bringen sie	;Y>:NE_
+bristol	=RGBN[Z
+broadband	BSg5RK>
+broadband ⏎	E^V;O9I
+broken	H7N]:^L
+broker	YUB2KOG
+broker ⏎	I[R?WA8
+bronwen	;KKZEG^
+bronwyn	C[AJL@W
+brother	a,<-WFT
+brought	O=MJBV]
+brought forward	S;CVCBW
+brown	Z[P83>P
+brown bin	aVR;:>O
+bruno	H^C@XAG
+brut	,PPq1G5
+bruto	&V>o/7F
+brutto	O11nE60
+brutto ¤	GC:_ZG>
+bs	G^LA@GW
+btw	_<[BM23
+btw %	e9G<J4=
+btw ⏎	E>aBXJ@
+buche	W4RWM@H
+buche cm	R@DX=BM
+buchen	IIV%h.L
+buchen wir	=OZ2]7V
+buchung	YNA8BBa
+budget	L>BNaEM
+buena	a=WR:I6
+buena tard	Y?UXBM=
+bueno	8LNHT?^
+bueno días	HXIC^G:
+build	7iHLK/P
+build society	2aJSV4P
+builder	9EACA@m
+building	=WSVUG5
+built	F?KMGHc
+buiten	FFH>VU[
+bukit	7QHG^Ha
+bulb	_?HA<[@
+bulletin	LH8fE>Q
+bulletin de	4@SoKG4
+bundle	7DTE]A]
+buon	G2ELaZJ
+buon anno	F4FMXaP
+buona lettura	>OOECJa
+buongiorno	ZHM:QCK
+buongiorno sig	P8XD[I@
+buono	.mN23_<
+bureau	JK>Ra2R
+buren	T65]>Da
+burgerzaken	XaEFDH>
+burgerzaken ⏎	FbHLHKE
+burgo	=MSJWIU
+burial	kU:,M;.
+burn	GL=;WaM
+burofax	P=^KBMW
+burofax con	[>^LGOC
+bursar	aDaOCA9
+bursar's	GMFU^E3
+bursar's office	GMFU^E3
+bursary	.PNuU?0
+bursary of	8ZHfDI=
+burst	8=Ba>Ee
+bus	YRH#GCY
+bus .	=UV=QAQ
+buse	B18794u
+busines	VHZa6U?
+busines day	LBW_?K=
+busines days	j5^IEM;
+busines on	[8EW?IJ
+busta	W6:[N=L
+busy	ThBA:C:
+but	nU:@(:Y
+but i	fUEE9HV
+but not	]UEI=KO
+but only	?YELH@U
+but the	jQG63>J
+but you	SYB<EBT
+but your	LaJAYI<
+button	hDC=9>T
+buy	<W4L0s/
+buy now	W=DCBa=
+buy the	UXTLER9
+buyer	,6BEUca
+buying	>gO>>W7
+bv	QZHTLX0
+bv ⏎	Ve>PEG=
+by	]>N[=QQ
+by .	o4?^-5O
+by :	a[Z?E45
+by a	9EdUKNN
+by am	8<E<P]a
+by and	O6QVUQC
 by apr	O@MD=Ie
-by april	i]9M"BF
-by august	D)adL<J
-by bank	L@F^LU6
-by card	;.?Am1a
-by check	VLMCTL>
-by cheque	Q];Y+CO
-by close	bPDS<A5
-by dec	i'@d0&H
-by december	D88i0Q[
-by direct	"]P:z=D
-by email	L=W]WL=
-by feb	^HGPBY.
-by february	f"OG"al
-by fri	b8R<89U
-by friday	^4KB;H[
-by giving	L^LIHJ9
-by half	W>BBGA[
-by itself	JFN9Y7^
-by jan	k7MSAR3
-by january	h"ZLEWF
-by july	?_;]7@M
-by june	NJVa+6S
-by law	;U=;?Ce
-by mail	QfDHFJ;
-by mar	MNXE9IX
-by march	SLaE"P[
-by may	af@G"G;
-by midnight	_?NCCc9
-by monday	fSVCG@4
+by april	ja8L"BG
+by august	C)aeL<J
+by bank	L@E^LU6
+by card	:.??o1[
+by check	WLMCSL>
+by cheque	R]:X*BO
+by close	aPDT;A5
+by dec	i'@e.&H
+by december	F77i.Qa
+by direct	"aP:z>F
+by email	K<Y]WL<
+by feb	]IDPCY.
+by february	f"PF"am
+by fri	a9R<::U
+by friday	b3IA:FY
+by giving	K]NIHJ7
+by half	W>ABGA[
+by hand	_bBICF<
+by itself	IKN9X7]
+by jan	s8JR:P1
+by january	i"ZLFVF
+by july	<_;a6>J
+by june	NJVa*5T
+by law	;U<;>Ce
+by mail	PgDHFJ:
+by mar	NOWE9IX
+by march	RK_E"Pa
+by may	ag?G"G:
+by midnight	^>NDDc9
+by monday	jRTAEA3
+by month	a>VCPLD
 by noon	<M?:>aY
-by notice	I=aONLG
-by nov	C>BY:ZT
-by november	MdS>/3P
-by october	SAHT:?X
-by or	rMG;/@?
-by our	SEQCW@M
+by notice	J>aONLG
+by nov	B>BY:[T
+by november	MdS>/4N
+by october	SAGT:?Y
+by or	qNG;/@@
 by paying	o<FD?D>
-by phone	a@SK7:U
-by please	kHLI<D<
-by pm	RMP7X<R
-by post	SGY77OU
+by phone	aBSK6:U
+by please	jILI=E<
+by pm	SMQ7W=Q
+by post	QHX77OW
 by sat	jEGEF=>
-by september	AXLWG@M
-by st	A;EA^Ca
-by sunday	_BM?BMN
-by th	bDNR0SE
-by that	WWW:4CP
-by the	^9PGE>a
-by then	llN&"6.
-by thursday	b8^C=EH
-by to	hHMC:A<
-by transfer	@DHY:W]
-by tuesday	I?^UGIL
-by upi	D@HDdH>
-by us	5[RL^DJ
+by september	@XLXGAL
+by st	A;DA^Ba
+by sunday	_BM?BNO
+by th	aDNR0RF
+by that	XVV:4CQ
+by the	a9OEI>a
+by then	llM&"7/
+by thursday	b8]C>FI
+by to	cBaC5>9
+by transfer	?EHY<Xa
+by tuesday	H>]UGIM
+by upi	DAHEcH>
+by us	4[RM^DJ
 by visa	;?L@iF;
-by wednesday	b>UDH@L
-by you	i_D'C6F
-by your	D>GRk??
-by ¤	TLTc:C0
-by ⏎	^:KXTE7
-bénéficiaire	<PEa>a;
-büro	b]P<5B=
-c	BTAGU:c
-c .	P_ME>?P
-c a	H=YM?[Y
-c c	CDEAhH@
-c goes	RHH;CIW
-c o	Q;SCYIK
-c reihe	AO<EaMP
-c ⏎	BZIW43^
-c'est	VVI4PIQ
-c'est le	[Z>BQGB
-c'è	BIV=WBX
-ca	1T3^YON
-ca .	<H@A@aa
-ca ⏎	QaGEDFC
-cabane	KAOF>aK
-cabin	[>L?=TU
-cable	DWH;^@M
-cactu	_COa5F7
-cad	aPUK=F@
-cada	@GJYONZ
-cada año	GF>NJNd
-cada mes	<QSSZE6
-cadeau	3qG/LO*
-caduca	=x,4/V4
-caduca :	=fEE@GA
-caduca el	Fq386Z%
-caducidad	9n?B8E:
-caffè	U.H>[RU
-café	5NXW:ZM
-caisse	<OHaNGM
-caisse d'allocation	PAEY6CW
-caisse de	5BHi9EH
-caja	9BKdFJY
-caja de	F4O^LWH
-caja del	4YFBB;g
+by wednesday	b>TDHAL
+by you	i^D'D6F
+by your	D=FSk??
+by ¤	RKTf9B/
+by ⏎	X9IXYI5
+básico	BTHT?Ia
+bénéficiaire	=QEa?[<
+büro	b]O=5A<
+c	BZADS:b
+c .	P_MCC?O
+c :	;6CSdIL
+c a	H=YM>[Y
+c c	=C@?jFL
+c goes	RII;CIW
+c o	P<TDZIJ
+c reihe	QM9DZLP
+c ⏎	B[IT23^
+c'est	^SG/TDN
+c'est le	[[>CQHB
+c'è	AFaYJ=Q
+ca	.T1^ZMS
+ca .	;H@C@[a
+cabane	IBPH@aI
+cabin	[?M?=UU
+cabinet	bKL<C>S
+cable	BTE5[>Z
+cachet	BX[MKH@
+cactu	aCNa6F6
+cad	aQUJ=F?
+cada	?BE^MLa
+cada año	HE=NJNf
+cada mes	;TQRZD7
+cadeau	0rF.LV(
+caduca	9w+H.V1
+caduca :	<hDD@GA
+caduca el	Dr356Z%
+caducidad	8kPB;E:
+caffè	R/I?[RV
+café	4OXY:[M
+caisse	5OF]USK
+caisse d'allocation	Q@DX4BY
+caisse de	:CHh:EH
+caja	3RGaJFa
+caja de	=TO^BTA
+caja del	3ZGDB=g
 cake	F?PKM>a
-cake .	b>E=WP5
+cake .	b=E=WO5
 cake ⏎	IRF[D7Z
-caldaia	E]O=IMJ
-calder	6PFDG[c
-caldera	4G^WaD<
-calendar	MHUJA2e
+caldaia	CaR<LLJ
+calder	7REDGZc
+caldera	3DbW[D9
+calendar	LITJA3e
 calendar month	aSU@EK8
-calendar year	ZJPR@JL
-calendario	O1RRYFL
-calendrier	?EA]XSA
-call	JY;:4a_
-call .	<IDeN;Q
-call for	aO?BUAL
-call in	c@V>AV=
+calendar year	YJPS@JM
+calendario	P2QSXGK
+calendrier	?FB^WTB
+call	IY;93_a
+call .	=IBdM<R
+call for	cK=?O?H
+call in	c?V>AW=
 call me	:fB>@]7
 call off	5gCO4=:
-call on	XAO5>Ca
-call or	MWZIJK;
-call out	r@G@H62
-call the	A?Y7d?N
-call to	NHJPX?R
-call us	OW95"3m
-calle	:IASIOj
-calle olmo	:V>ZHBc
-calloway	TcD66@S
-calloway county	AcF@EGU
-callum	PKM*Q5g
-callum ⏎	XUK8B@^
-calma	?Z^HAM>
-calor	;VPCT?Z
-cambia .	<?XTUJS
-cambiare	aMEMHON
-cambiato	?8dYVM;
-cambio	H?L1k;G
-cambio de	SII8^?D
-came	JV=hc""
-came back	^7?^8;6
-came in	FGB*s=4
-came to	]IILN>J
-came up	8ULeDCA
-camera	T.A3E[a
-cami	Q5G[]8<
-camp	eFP1FGR
-camp ⏎	_?IESPE
-campo	l?MEDF7
-can	LXJG?QU
-can apply	WaGGFJ<
-can ask	[QGLYH6
-can be	<a6TBYD
-can change	<26DRDk
+call on	W@N3=Ac
+call or	HUcIHD7
+call out	q@G@I62
+call the	B?Y7d@M
+call to	OIHPW?R
+call us	OW55"0o
+calle	9HASFMn
+calle olmo	9W?[GCc
+calloway	TcD67@S
+calloway county	AcE?EHU
+callum	SIL)P5h
+callum ⏎	[TH7@>]
+calma	>[]HCM>
+calor	;WPCU?X
+cambia	IM?[MWQ
+cambia .	8=TNU[P
+cambiare	aMEMGNM
+cambiato	=6gYVM;
+cambio	I>M/g:O
+cambio de	UJK9[AC
+came	KV=hc""
+came back	^7@_8;6
+came in	HEB)s<3
+came to	]IIKN>J
+came up	9VKeDB@
+camera	[-<0B[^
+cami	S7HZa:<
+camp	cLN/DGS
+camp ⏎	_?IFTPE
+campo	m>LDBD4
+can	KXLH@RU
+can apply	WbGHFJ;
+can ask	ZRGMXH6
+can be	<a7TDYB
+can change	<26ESDk
 can come	I:=ZEC]
-can do	Eb;B;]F
-can get	4JI7Z@a
-can give	O<Z@?R[
-can go	CX/aUYE
-can have	KA8^BPY
-can i	_>ZHDCB
-can keep	]G<;dA3
-can leave	AApGVA*
-can only	QV>?=PP
-can pay	[:G:87c
-can see	;aLDLFP
-can still	BRdA0WJ
-can stop	PA]<[W-
-can take	BAUa/=a
-can you	XMB?'Na
-can't	R~4B"?I
-can't be	HuFO%19
-can't carry	U_DGCE:
-can't come	K@GCDFg
-can't do	Z]BA>FN
-can't make	L7:ZB;_
-can't manage	]QED@HM
+can do	Ec<C;]D
+can get	5JI7ZAa
+can give	O<ZA?RZ
+can go	CX0bUXD
+can have	K?7]APa
+can hold	_7E@E]=
+can i	_=[GDDB
+can keep	^G<;dA2
+can leave	A?qHVA*
+can only	QV>?<PP
+can pay	Z:G:87c
+can see	;aLDLFO
+can still	BQdA0WJ
+can stop	NA^<aW,
+can take	AATa.=b
+can you	ZOB>'NZ
+can't	S~3B"?J
+can't be	IuFN%29
+can't carry	T_DFCE;
+can't come	H=DBCEh
+can't do	Y]AA>FN
+can't make	M8;[C;]
+can't manage	^RED?GM
 can't pay	OK[P>JT
-can't renew	:X<HFGZ
-can't take	41cBGaW
-canada	HOA[6YJ
-canada ⏎	[XJ@DHM
-canal	?^-:^VB
-canal road	Ff6B[E4
-cancel	I.q5:5a
-cancel .	U(_?O=X
-cancel before	GPgC465
-cancel by	.'vB3:R
-cancel it	>C[L?JP
-cancel the	nP9D?D;
-cancel with	F77OHMl
-cancel your	T'S>SFX
-cancel ⏎	EDaNYN7
-cancela	H5kDBF=
-cancelación	h8<=3?[
-cancelada	J@<FeLA
-cancelar	_JC:7FX
-cancelaremo	t>288A7
-cancele	D?WGJAV
-cancele ante	FAiHMB9
-cancell	J<=Rt->
-cancell .	k(&2^;O
-cancell and	b8I@aJ;
-cancell by	ACb<_D7
-cancell on	J;F][FG
-cancell your	M0O?gG6
-cancell ⏎	+HL_lG=
-cancellation	Y7[CT'O
-cancellation for	bREF<NA
-cancellation until	;>9=F1l
-cancellation ⏎	OKDDaJ8
-candidate	aKDCD<R
-cane	QYZB9G=
-canela	P^MGBF@
-cannot	Ll5J&VE
-cannot be	9aAE?PV
-canone	O_U@J?A
-canone annuo	;@dMWMI
-canone di	PM>9UFV
-canone ¤	SaA?=D=
-canteen	R=G;[C[
-cantidad	J=:5mFF
-cantidad de	7DH:lH8
-cantidad en	SKGN@NZ
-cantiere	=[:E@Ea
-cantine	^8?,X@L
-cap	]R=OF?R
-caparra	a8VS3:8
-cape	PAMNV^;
-capital	GAPJD>g
-capitale	C?SCPJ]
-captain	RFVB[:H
-capucine	PAaMIMJ
-car	UGF9]RH
-car .	>;SZ[L?
-car insurance	n-0C<Oa
-car park	NEM;aMA
-cara	OJCU^=H
-caravan	>iQA0DB
-card :	^_G@AB3
-card and	OQRS&MW
-card as	K29DNIl
-card at	GZMFYA;
-card by	W%3j"_K
+can't renew	:X<HGG[
+can't take	40dCFaW
+canada	GV?Y1YJ
+canada ⏎	aYJ@CHM
+canal	Na+9[U@
+canal road	Ef6B[E4
+cancel	I1p3:5Z
+cancel .	V8[?K<V
+cancel before	IQeD587
+cancel by	+%y>.6L
+cancel it	?B[L?JP
+cancel the	nQ:C>D;
+cancel with	F76OIMm
+cancel your	T%R>SEX
+cancel ⏎	FD_NYN7
+cancela	H-r=7?6
+cancelación	YZ:5-9X
+cancelada	I@<FfMB
+cancelado	JK9baA.
+cancelar	_L@<9GX
+cancelaremo	u>296A6
+cancele	D?UIKCV
+cancele ante	FAjIMC7
+cancell	L:=Ru.<
+cancell .	k%&2c;J
+cancell and	c9I@ZK<
+cancell by	CCb<_D8
+cancell on	K;E]ZFF
+cancell your	M/O?fG7
+cancell ⏎	*HLalG=
+cancellation	Y5_BS'N
+cancellation for	bRCF:NA
+cancellation until	;>8=G1l
+cancellation ⏎	PJCEaJ9
+candidate	]JDCD<R
+cane	QXaC8G=
+canna	dFF?AIA
+cannot	Ml5J&VD
+cannot be	9bAD@PV
+canone	OdP<M9?
+canone annuo	<@dMVMI
+canone di	JL;6[EU
+canone trimestrale	WSXL?OH
+canone ¤	PaA@>D?
+canteen	R>G;ZC[
+cantidad	G=;4oGE
+cantidad de	7FH;lI8
+cantiere	=[;F@Ga
+cantine	a6?-W@V
+cantonale	a@NDVM@
+cap	aR=OG?S
+caparra	b5WO053
+cape	PAMOV]<
+capital	AJKIR7b
+capitale	?>Q>VI[
+captain	SFTCa:I
+capucine	OBaNIMI
+car	TGI9]RG
+car .	>:SZaL>
+car insurance	m+CC8Oa
+car park	OEM<aNA
+cara	MKEV^<H
+caravan	:mP@/C>
+card :	aaD9G>1
+card and	NORR&La
+card as	K28DOIl
+card at	F[MFZB;
+card by	a#Nj"]F
 card detail	4^K97g6
-card ending	UXL=a*9
-card expir	EM[M@FV
-card for	RaL;Y9/
-card in	6Y?CTCS
-card is	VH;XI8P
-card no	ZaCS6>;
-card number	VUBA5aC
-card on	PDhSI-D
-card or	aV>?FU?
-card payment	:9EBpE?
-card statement	YLM=SK;
-card that	NYXFXG;
-card to	eAJG=JO
-card was	W]=_;?<
-card will	YDW2V5X
-card you	)COwA@C
-card ¤	ASKOS,]
-card ⏎	LpK"4?O
-care	CQ@KaNN
-care home	BLLT=I_
-care of	k6E(QC+
-care plan	:XKB_>G
-care ⏎	<XHDQKX
-carer	aY<a2:6
-caretaker	a=FA=HU
-carga	K@Y?YFV
-cargará	LBU=^F4
-cargará en	M6W=^F5
-cargo	I@W?R;Z
-cargo .	VX8JZLA
-cargo :	9UKF[OY
-cargo a	2H_DLDX
-cargo del	VSV?KI@
-cari	Q:JEQK[
-carico	Q0H.c?G
-carico .	gCH<HLA
-carico del	@APDcDF
-cariño	aPM@DHA
-carlo	e>Z@5J@
-carmen	?l9IIBE
-carnaval	DOKA<?d
-carnet	AdBD?EN
-carnevale	L/V?GAd
-carné	FfX>;B2
-carné de	9jEAAG:
-caro	9D_UPBM
-carol	2.QV&6w
-carpet	D6PSJiC
-carri	EHU6O2d
-carri on	R>UEP7[
-carri over	>FBADGi
-carrowbeg	9LA;IXb
-carry	G[U/LLM
-carry on	PeS=<@<
-carry over	HVaLJK:
-cars	N=DE?Qf
-cart	F7I<T=d
-carta	1Gabc.7
-carta .	EZH?<Ha
-carta certificada	R:ZLAOT
-carta che	H5dHZJC
-carta d'identità	KQ7?_FN
-carta ⏎	>=VaFES
-carte	7w:K:H@
-carte .	STZA>FO
-carte bancaire	9_GXWD9
-carte de	;a*:LNU
-carte le	:K]<cH9
-carte ou	hHBI?MJ
-carte ⏎	?X?]I<V
-cartolina	PYV<LI>
-carton	539[7Ii
+card ending	SXN=]+9
+card expir	ELZM@GW
+card for	RaL;Y8/
+card has	>_FFXJ9
+card holder	XUJDDW<
+card in	6W<CSQR
+card is	TH;YJ8P
+card no	ZbCR4>:
+card number	WUBB5aC
+card on	NChTI.E
+card or	[W=@FU@
+card payment	::E@pD>
+card statement	ZLM>RK<
+card that	MYXFXG;
+card to	eAKG=JO
+card was	W[>_:@=
+card will	XCV3W6Y
+card you	(ELx@?B
+card ¤	BSJOR-]
+card ⏎	KqJ"5@O
+care home	CKLS=I_
+care of	l6D)QC+
+care plan	:XOA_?D
+care ⏎	;VTEOIW
+carer	Za=a2:1
+caretaker	a;GO<HT
+carga	N?X>XGS
+carga y	P@IGVLX
+cargará	NAU=]F4
+cargará en	M5W=^E6
+cargo	K?W;V9X
+cargo .	ZY7IXL@
+cargo :	6UIEaNX
+cargo a	1IaCKCW
+cargo del	TTW?KJ@
+cari	P7CCNEa
+cari genitori	WCQIWK?
+carico	T7H,a?F
+carico .	kBH9EL?
+carico del	@CPEcEE
+cariño	aQN@DH@
+carlo	a=V>3IQ
+carmen	;l:JMBA
+carnaval	GML@9>e
+carnet	?aA=6C[
+carnevale	J0X?H@e
+carné	GfW?:C1
+carné de	:kDAAH9
+caro	9CaRK<U
+carol	2.QU'6w
+carpet	K4PRHhA
+carpintería	aGI>MED
+carri	DHV6O3e
+carri forward	3DC?WHe
+carri on	R?VEP7Z
+carri over	<EB@DHj
+carrier	?WH[WJK
+carrowbeg	:N@=IYa
+carry	G]R/MLM
+carry on	PfP==A=
+carry over	GWaLIK:
+cars	M<DF?Qh
+cart	I7G9S8d
+carta	+NZcd-5
+carta .	F[D?=Ga
+carta certificada	Q;[MCOS
+carta che	H3hEXJC
+carta d'identità	JX8?^FF
+carta il	;@gEYKB
+carta ⏎	>>U]EFR
+carte	6w=K>E=
+carte .	PTZB@FP
+carte bancaire	5aHV[B:
+carte d'identité	LVD[DD7
+carte de	JX*4ONU
+carte le	8Ad<cF:
+carte ou	jFAI?LI
+carte ⏎	>Y?aK<V
+cartolina	OYX=KI@
+carton	44:]6Jh
 carver	eZOK<MC
-casa	?M>SaJQ
-casa .	LNWV=GK
-casa ⏎	JDRX[E8
-cascade	Z<M=PK]
-case	/EONMb]
-case is	Q<T@Ma8
-case no	=@MJFMi
-case ⏎	=SCNXWM
-casella	UaFG7W:
-casella pec	D_FJ<Y>
-cash	K69@sNA
-cash .	_U>KPK>
-cash card	bEIF5]@
-cash in	PRC8d:.
-cash or	c3A1-[K
-cash to	UDFXHV<
-cash ¤	0EK:kAU
-cash ⏎	=EMCcJN
-casi	O@aMFMJ
-caso contrario	cVGFAK@
-caso di	TYRFDR:
-cassa	IL:EK6c
-cassa del	R;?>5>b
-cassa malati	TECQXL=
-cassetta	OU_>HB8
-casta	:VX[ACD
-castellano	7]B[3CZ
+cary	=GX[@C_
+casa	@M>XaHM
+casa .	HLVT=DS
+casa de	YaCD?KB
+casa ⏎	ICQT_D8
+cascade	Z<M=OK^
+case	.FNNNb]
+case is	R<T@Ja9
+case no	=AMJEMi
+case ⏎	=SCNWWN
+casella	UaCG8W<
+casella pec	D_DJ>Y@
+cash	M69BrM@
+cash .	aU=JOJ<
+cash card	bEIF5]A
+cash in	ZOA2^7,
+cash or	d3A1-aK
+cash to	TDGXIV=
+cash ¤	0EK:lAU
+cash ⏎	<FMBdJN
+caso contrario	dUHFAK>
+cassa	PG7FDP]
+cassa del	P;@=4=d
+cassa malati	VCCXRK<
+cassetta	YTb:>A3
+casta	;VX[ADE
+castellano	7^B[3CZ
 castellano ⏎	9JF_6Ha
-castle	HU=//4j
-castle street	P?KF?Je
+castle	HU=/-5k
+castle street	P>KF?Jf
 casualty	HdCLSN6
-casualty company	?eFMTO;
-cat	[SP7:CX
-catalogue	[SB?TU<
-cataract	X:KGEJa
-category	IjIBDG2
-caus	:<D^aKD
-causa	S6JW@CN
-cave	JBDY>ZN
-cb	G>U?hA4
-ccori	@V]C?KQ
-ce	NWFQIZ>
-ce document	U<OIEKb
-ce délai	NNT=/WX
-ce jour	OLA9a:G
-ce lo	JaU<-AE
-ce montant	VCGWNH;
-ce que	J@BXWWF
-ce qui	>]RXBGB
-ce ⏎	aYRA7GF
-ceas	Ik7V9E-
-cease	CmE?CA2
-cease to	7pF?DA3
-ceci	CKaTNH<
-cedar	ZFJ[,CN
-cedolino	2;Cc?CQ
-ceip	E=B><Eh
-cela	@aEDYEP
-cell	>NXIXKN
-cellar	R1[>5Y]
-cello	KYaH.6L
-celui	?RY]BL@
-cent	;aYFNE;
-cent .	9Wa?[71
-center	Z@EYBGP
-central	OTHEQ:T
-centrale	BgI8/DR
-centre	O[ME<NS
-centre .	7dJ?EDS
-centre de	bTNE<NC
-centre ⏎	IgTJSK4
-centro	5V8NN2^
-centro de	>X>E>G^
-cerrada	I<=EXBa
-cerrado	GLJFFCa
-cerro	?P^HBNR
-cert	RaD=;?R
-certain	C>dMIMH
-certifi	aVF;7;N
-certifi copy	K;NMNNa
-certifi that	?hHKCEF
-certificada	P7ZKANZ
-certificado	2Qb[O@J
-certificado de	3aC]S@=
-certificat	Lj:4*MI
-certificat de	@SDI>E]
-certificat médical	Qf@EHL<
-certificate	+_C8ADi
-certificate .	J6HEVJg
-certificate is	?]AH@AT
-certificate no	>aJJ<JT
-certificate number	K7IHeFX
-certificate of	.XD.,Fl
-certificate ⏎	7R9;YD]
-certification	c:IC>MT
-certificato	Re=DKE5
-certificato di	;gCGCH>
-certificato medico	]S;JTK?
+casualty company	@eFMTO;
+cat	_PO<9BW
+cat .	aWC?:CU
+catalogue	^QB>SV<
+cataract	W?IGEI]
+category	IjHBDG1
+categoría	@XEL@DU
+caus	:<D^aKC
+causa	V5HV;AR
+causale	B=H=cFW
+cave	IBDY?YO
+cavour	MKHF=XW
+cb	@=S;k;>
+ccori	@TaE>KT
+ce	NYCSIZ<
+ce courrier	R<GORUX
+ce document	S;OSAI_
+ce délai	LOS:/Va
+ce jour	OL@;_:H
+ce lo	F[U8+WB
+ce message	Y?U[=KB
+ce montant	SBDSWI6
+ce que	K?BYWWF
+ce qui	;dKV>E<
+ce ⏎	aZP@7GF
+ceas	Jk7V9F/
+cease	CsD;9A-
+cease to	7pG?DB2
+ceci	BLaTPH<
+cedar	[FJ[+CN
+cedolino	/<Dd=CR
+ceip	Y8@:9?b
+cela	6Y@;XZS
+cell	?NXJXLM
+cellar	R1Y=6Z]
+cello	PYbF)5K
+celui	XMWJNF9
+cementerio	aNUBDI<
+cent	;d[EMA8
+cent .	8Vb?Y61
+center	[@EYCGP
+centinela	EPXMWM?
+central	MOPBO9Y
+centrale	>jH8-CQ
+centre .	7dJ?DDR
+centre de	_JKD<HW
+centre hospitalier	S>FF^KJ
+centre ⏎	OeSIPJ3
+centro	3Y9LI2a
+centro de	:T<@7Ff
+centro ⏎	FYOYBJ@
+ceresio	X?cI=KE
+cerrada	F==FYAb
+cerrado	EJKFFCa
+cerro	>R]HCNR
+cert	R_C<;?M
+certain	B>eMIMH
+certifi	aWE<7;M
+certifi copy	L;NNNNa
+certifi that	>gGKCDF
+certificada	P8ZLBNX
+certificado	-XaXM=K
+certificado de	0]LZQ=F
+certificat	Hp84*LD
+certificat de	@WDI=C]
+certificat médical	Qf@GIM<
+certificate	,^B8BEh
+certificate .	H5GDWGi
+certificate is	?]AH@BT
+certificate no	>aJJ=JS
+certificate number	K7HHfFX
+certificate of	.WD/-Gl
+certificate ⏎	6Q9<ZDa
+certification	d:IC>MT
+certificato	Nk:CIA/
+certificato di	<k?FCF9
+certificato medico	aS;JUK@
 certify	:AI@=Bp
-certify that	;0ID?Dz
-cessa	Hk<MAMB
-cesserà	Rb:;5HA
-cet	W@bNDNI
-cette	gTQP==.
-cette date	JaXAFA:
-cette somme	e=>V>@G
-ceux	X:gB>H6
-ceux qui	U:hCAI7
-cfa	]FHLUL9
-ch	bS;W8F@
-chair	kD<265_
-chairman	eGB;L=?
-chambre	IP=Z[F?
-champ	Q@UICA_
-chance	UIa?DY/
-chang	D)MGSCr
-chang .	ONCQ%_Q
-chang on	b9PGCCU
-chang our	:,c@;9g
-chang to	G1U789o
-chang we	=DZF_JR
-chang ⏎	6NL=W?]
-change	,>=Jd(s
-change .	X=IMS=Q
-change the	8V78R<e
-change your	HPQOL=V
-change ⏎	UNH7[?E
-changement	I?OJOG]
-changer	WMQJTL@
-channel	]G<;[5Q
-chapel	H<D6TAf
-chaque	H>OAUaP
-chara	QfEU;B.
-chara ⏎	SaEY=C2
-charg	U:]@a0K
-charg .	Y<SAaAM
-charg :	K<J7[IX
-charg courant	bMKI?KE
-charg for	@XL;_DL
-charg on	U@^9XDM
-charg rs	TDI];GB
-charg to	6>Q+s9?
-charg ¤	IRWRB6^
-charg ⏎	S2=>[GW
-charge	n9S/LDS
-charge .	I5YL;Ph
-charge :	^2M;MFV
-charge for	R2Z?KDa
-charge is	^6E8SDS
-charge notice	a=FFNEM
-charge of	kPD66a5
-charge up	8??JWUa
-charge you	>d7KYL5
-charge your	@@X=kE7
-charge ¤	o3P6LI?
-charge ⏎	]8CY?7Q
-charity	0QMFP<c
+certify that	</IC?E{
+cessa	Fo9LAL;
+cesse	?a>@VC3
+cesse de	B]7@VC3
+cesserà	Rb;=4H?
+cesserà il	aWAB;IC
+cet	X@bODNI
+cette	bRSRE<)
+cette date	K^[?FA8
+cette somme	_>>QL?F
+ceux	V9hD@H6
+ceux qui	T:iDAI6
+cfa	aHILVL9
+ch	cR=V:FC
+chair	kE<366_
+chairman	dGB;M=?
+chambre	JO=X_A7
+champ	R@VHDB^
+chance	SIa@EY0
+chang	A(ODUBt
+chang .	POAQ%_P
+chang :	GMaIFID
+chang on	b9PGCCV
+chang our	:+b@<:g
+chang to	G2U789o
+chang we	=DZF_KS
+chang ⏎	6NL=W@]
+change	,=<Jc(t
+change .	Y>IMS=P
+change the	8W89R=d
+change your	HPPOK=W
+change ⏎	VOF7[?D
+changement	K?PJMG]
+channel	]G;;[6P
+chantier	[R=BJCY
+chapel	I<D6TAf
+chaque	Q:P;XZN
+chaque année	M>JLFWY
+chaque mois	CBJ=aZE
+chara	PgEV<C.
+chara ⏎	QbEY>D2
+charg	R?[@a1J
+charg .	Z;R@]AM
+charg :	I=I8[IX
+charg at	=V^><C]
+charg courant	bMKI>KE
+charg for	@YL;_DM
+charg on	V@]8WEM
+charg rs	TCH^:GB
+charg to	7?P,s9?
+charg ¤	JTTRA7_
+charg ⏎	R2=?aGX
+charge	m6T0MCU
+charge .	G3^L:Og
+charge :	a0W:KFU
+charge for	Q2Z?LD]
+charge is	^7D7TES
+charge notice	d<DELCK
+charge of	lPD6=a4
+charge up	8?>JVUa
+charge you	>d7KZK5
+charge your	?@W=kE8
+charge ¤	o5P7LI?
+charge ⏎	^7AZ?8P
+charity	1RLFO<c
 chassi	IdOMHN=
-chassi no	JaONHOA
-chat	ZOP8Ka/
-chaud	@=bJWK=
-chaudière	O8L:T@_
-chauffe	^<[EEJE
-che	;WWEcE@
-che ci	K<WVWJA
-che il	@GX?bEB
-che la	:OQPOKa
-che le	8bPT8KR
-che non	X:aI>M<
-che termina	?ZUTDL@
-che è	XX<F>KS
-check	R18kO.W
-check .	YWF8XP6
-check at	cDL:GJS
-check by	p@H=8B5
-check for	D:Ho@?/
-check in	V1A-^CS
-check on	WECaU>/
-check or	uKJ=6<3
-check out	Q1IN^?M
-check payable	jNOE=OE
-check that	>EWaXLL
-check to	p[=54A1
-check up	F3@77]f
-check will	0CLq:K4
-check your	@RU]6CI
-check ¤	DJNZ]L;
-check ⏎	6FB2XAg
-cheer	F9[O^NI
-cheer ⏎	aD]?;FD
-cheese	G;A8LdN
-chemical	_ZaFAB2
-chemin	SVMHVJ8
-chemin des	N[KJPL>
-chemistry	Z<JOPGV
-chequ	eE:NT9;
-chequ to	cDEY<B1
-cheque	d>+s@;"
-cheque .	YW?;9@Q
+chassi no	JaONHOB
+chat	ZNP6I[?
+chaud	N;bGWG;
+chaudière	M6N:T?_
+chauffage	P=]<TDK
+chauffe	]=[FFJE
+che	9WXJg@:
+che ci	L=YUVJA
+che ha	aCZD7JD
+che il	=JY>fC9
+che la	9WPPLJV
+che le	9cOT8KQ
+che non	W<aI>M<
+che termina	@ZWSBK?
+che è	WX=G<KU
+check	O18nO.V
+check .	ZUF7WO:
+check account	;INcKNF
+check at	cEL:GJR
+check by	p@H=8C6
+check for	C:GoA?/
+check in	U2A-aCR
+check on	XFCaT>/
+check or	uJJ=6<3
+check out	R1IN^?M
+check payable	jNOE>OE
+check that	?EVaWLL
+check to	o[=55B2
+check up	F4?78]e
+check will	1CLq9K4
+check your	ARU]6CH
+check ¤	DINZaL;
+check ⏎	0FANZ=f
+cheer	E9ZO_NI
+cheer ⏎	aE]?:FC
+cheese	G;B8LeN
+chemical	_[[FBA2
+chemin	RWMIVK9
+chemin des	LaLKPM>
+chemistry	Y=JNQGU
+chequ	jE9IR9;
+chequ to	cEFY<B2
+cheque	]:)zA:"
+cheque .	YX>;8@Q
 cheque by	aBKT;CD
-cheque for	:8EoC=8
-cheque or	iDMA<IE
+cheque for	;9EoB=8
+cheque or	iELA<JE
 cheque ⏎	QBHAZM6
-cher	[KC0_FL
-cher client	^QLLIL@
-cher monsieur	VNK@^Q4
-cher parent	VF98bC>
-chez	FTBX+]Q
-chez nous	[YLC5E7
-chf	o6QJO66
-chf .	ETT[/DL
-chf ⏎	s";MZ>1
-chi	cUKF8Z<
-chi non	YMO=NFO
-chi vuole	=FhJ?J;
-chiami	HSHVXH<
-chiavi	2fCBaB9
-chicken	:O=A?@g
-chiede	[9RU4IU
-chiedere	aX;Y5G7
-chiediamo	jEN>3I=
-chien	XOPB2UQ
-chiesto	0:FVkIB
-child	]%UO4+a
-child .	U>GCWEV
-child :	I=KIEHe
-child benefit	TDIW3HU
-child's	JJF_T=K
-childcare	DbEEbD9
-childcare account	FdGDUI?
-children	DO8@4Bi
-chimney	Rg?31^0
-chiude	C^[I>I>
-chiusa	=I6>QQk
-chiuso	B0@JXU]
-chiuso il	=:;LWaR
-chiusura	GICS::d
-chocolate	:>@CAGh
-choir	aA@;@=a
-choir ⏎	JDBAK@_
-choos	QaR<IEH
-choose	"uNC.I;
-choose a	3ZZB<QC
-chose	W0OSK:V
-chose to	V?MI;Ca
-chosen	+-2:b>s
-christma	U6WWDNN
-christma .	[[ROH=9
-chur	<PPEOJZ
-chur ⏎	<PPEOJZ
-church	cE>4V4I
-chèque	p880ST%
-chèque .	aLSCAMG
-chèque ou	~A=2+D>
-chèque à	wBB;/C;
-chère	4fGKS?S
-chère cliente	?RSM^ND
-chère madame	F^I?SCP
-ci	T>GR[BN
-ci dessou	bOPG:WD
-ci dessu	VAPIXK@
-ci deve	aGQEDMG
-ci ha	G=WUVL@
-ci joint	Za84JHM
-ci scusiamo	>ONYBK[
-ciao	F=RTaN<
-cierra	bQVG3F>
-cierra el	]FZK?IG
-cierra por	aNWK=LE
-cierre	C8RBaKU
-cimitero	NVYL<LB
-cinco	DYP_G=6
-cinco días	K7Zb8G9
-cinema	?aEE>[A
-cinq	BGSZ[C8
-cioè	Q<^IWL@
-circa	Sa<[?KA
-circolo	NXLFWF;
-circular	_EG<9DV
-ciro	J>VEUKY
-cita	=MB4NBi
-cita previa	HWQA?HX
-citizen	E?FFIHf
-citizenship	CKMD@Ka
-città	HIUZOK>
-città di	HIUZOK>
-city	SF>BaEO
-city council	dWOH>KI
-city of	D>AOfLN
-civic	aICA9EZ
-civica	N=DPHI^
-civil	:NETX@X
-civile	KU5<0Sa
-ck	?^M@^>;
-ck ⏎	?^M@^>;
-clae	QNS>ZB<
-clae ⏎	Q<QBZFD
-claey	QaUG>@;
-claim	&CB~)YD
-claim .	M^V^06F
-claim :	@;VaCIZ
-claim for	1<ao4>U
-claim no	QBNW<JV
-claim number	?<NN?[a
-claim was	E?Kb=FP
+cher	aKD1_EI
+cher monsieur	[MJ?aP2
+cher parent	WF:8dD9
+chez	BQGV*_S
+chez nous	aXLC6E8
+chf	q8HOU3.
+chf .	ETU[/DL
+chf ⏎	{.3HX;'
+chi	cRNBC[4
+chi non	aIK7WAE
+chi vuole	=GhJ>J:
+chiami	GPIUUW:
+chiavi	HcJ<U@5
+chicken	;O=A?@g
+chiede	Z9TT2IU
+chiedere	XZ=Y5G9
+chiediamo	kDK<1F<
+chiediamo di	jFH<5F<
+chien	XOQC2UQ
+chiesto	1:FWkGC
+child	^%UN4+a
+child .	Y=FBWDS
+child :	I=KJEHe
+child benefit	TDIW4HU
+child's	KIF_T=K
+childcare	DbFGbD9
+childcare account	FdHCTH?
+children	EM9@5Bi
+chimney	Qg?32^0
+chip	aQR@8OG
+chiude	?]aI?GG
+chiudo	i68=T;6
+chiusa	LF5>KOd
+chiusi	:;ODD[Z
+chiuso	>1BKYT_
+chiuso il	;;=NY[S
+chiusura	JGDQ9<d
+chocolate	9>@C@Fi
+choir	[B@<?=a
+choir ⏎	IDBBJ@_
+choos	QeJ<EDB
+choose	"uMB.J:
+choose a	4YZB<RC
+chose	X0PSK:V
+chose to	W?NI<Da
+chosen	+-1:c>s
+christma	U6WWDNM
+christma .	ZaROH=8
+chur	<SMEPJZ
+chur ⏎	<SMEPJZ
+church	bD=4U3M
+chèqu	]AWP>IC
+chèque	n98>RR"
+chèque .	bLTD@MG
+chèque de	6=EZKcB
+chèque ou	~B>2,E>
+chèque à	wBC;/D9
+chère	7eFJU=R
+chère cliente	=PRKbLB
+chère madame	K_H>QAQ
+ci dessou	eOPF9VC
+ci dessu	VBOIXK@
+ci ha	H=XSVK?
+ci joint	Nb>NGDK
+ci scusiamo	:MMWRKY
+ciao	MGLR_I8
+cie	FAF=Re:
+cierra	dLQF1DR
+cierra el	bDVJ<ID
+cierra por	XJRI<HX
+cierre	A9S@]KT
+cimitero	XSXF9K>
+cinco	DYQaF>4
+cinco días	J7[c9F9
+cinema	@aEE>[A
+cinq	>DP[ZAM
+cioè	Q<^IXK@
+circa	P]<[@K@
+circolo	KXLGYG:
+circular	aAF:9@[
+ciro	I>VEUKY
+cita	;LB5MBi
+citation	OQJHZG@
+citizen	CDEEIHc
+citizen ⏎	DFEFKIa
+citizenship	CJME@Ka
+città	FIV[OK=
+città di	FIV[OK=
+city	VD=@ZEO
+city council	iTNE9IF
+city of	E<@NfLO
+civica	N>FQIIa
+civil	<ODUVAY
+civile	JPB=0Tb
+ck	?^MA^>;
+ck ⏎	?^MA^>;
+cl	WYQV9DH
+clae	RNT?ZB9
+clae ⏎	P<QC[FC
+claey	SaTG=@<
+claim	%C@~.XD
+claim .	M]U_/7F
+claim :	@:VaBIZ
+claim for	2<ao3?W
+claim no	RBNW=JT
+claim number	@<NO@[_
+claim was	F>Kb<EP
 claim ¤	A>W^CDW
-claim ⏎	LJKi285
-claimant	E7IfD<Q
-claimant :	CDN_?JV
-clas	Fa3J59b
-clas :	8S@JV?[
-clas c	HJA2;Ae
-clase	Q[8CDTL
-clase de	VA;HIXW
-class	NXACO>P
+claim ⏎	MJJi285
+claimant	E7IfB<P
+claimant :	DDNa>JU
+claire	NYJ@@YJ
+clas	F_2I49c
+clas :	@R?IV>Z
+clas c	GIA3<@e
+clase	L]6P?SI
+clase de	VB:IIXW
+class	LXACO?Q
 class begin	IAKSaR6
-classe	CE9?Y=c
-classic	DLU:_GC
-clause	SHcP;G5
-clean	I3FYYAV
-clean ¤	?BM^]I?
-clean ⏎	BFLS_H@
-clear	kKA2aI3
-clear .	[VF@VC:
-clear by	l<JP1?=
-clear fund	m7E=PC:
-clear it	LZFHXJ@
-clear the	DZN/S9a
-clearance	?_UN[V0
-clearview	Z6KEIZI
-clerk	OCI_>TL
-clerk by	a@JDEIR
-click	PGB?7d:
-client	WFW9EEY
-client :	XSP3Y:<
-client account	jIL:JIA
-client will	Y?OMXMB
-clienta	R8cI?NV
-clienta :	G@ZNIOX
-cliente	IP]SSB:
-cliente .	abAE<HE
-cliente :	O+^k6B.
-cliente ¤	;:GPfEB
-climb	Hf;5[78
-clinic	AME)Z3c
-clinic ⏎	R]R3V>@
-clinique	QRL9YC6
-clinique vétérinaire	KVQDWF9
-cliënt	a=G:JGX
+classe	JC9>U:e
+classe de	P@HC<Ga
+classic	AKW<aF?
+clause	RIbQ;G6
+clean	L2FZW@V
+clean ¤	?BM^aI?
+cleaner	^DG=U?<
+clear	nJ?2YL2
+clear .	[VF@VC9
+clear by	l=JP1?=
+clear fund	l8E=QD:
+clear the	DaM0T9[
+clear ⏎	YCHJWI?
+clearance	?^VMaW1
+clearview	Y5KEKZI
+clerk by	a?JDDIR
+clerk of	>EJYaGB
+click	PGB?8d:
+client	VGY9FEY
+client .	@XZGXLC
+client :	VUO5Z:<
+client account	jIL:JJA
+client will	X?OMXMB
+clienta	U7dI>NS
+clienta :	N?aMFNV
+cliente	RJ[PWA-
+cliente .	_b@F>HF
+cliente :	L+ck<C-
+cliente ¤	6<GSfFC
+clienti ⏎	LCcNFOI
+climb	If:6Z78
+clinic	AMC*Y3d
+clinic ⏎	P]O3W>C
+clinique	QLJ9VAO
+clinique vétérinaire	LWQCWF8
+clio	IBCDKId
+cliënt	YRD;IER
 clock	^TQW4N1
-clos	4FICXPf
-clos .	<LL8w5;
-clos balance	CQG3I@b
-clos date	]?KHBM[
-clos december	HDFaMGQ
-clos february	i=J=49N
-clos for	8Jb5NXW
-clos on	A^WaDG<
-clos ⏎	ECJ2cOP
-close	cb[K):7
-close of	cQSQ7>5
-close on	?hTS9N5
-close the	T@BCDCa
-close your	9aXA>AL
-cloth	W5=/LTX
-cloud	GE[=G]R
-club	^[R0GC:
-club .	>VXX=BK
-club de	JZI7a?<
-club social	aBRL>LJ
-club ⏎	e^9(DE;
-clubhouse	XQPS<FJ
-cláusula	7aPA<DU
-clé	GSRWTG=
-clés	McGC<FN
-clínica	cH@7G;K
-clínica dental	a7C?OBD
-cm	C91b(Dg
-cm ⏎	OB7T;7b
-cn	<TMaVJ>
-cn ⏎	>UMR^K?
-co .	RI@S[T8
-co op	I6BaKHO
-co ⏎	Y]K?>CL
-coach	S;0HNU[
-coal	V8E6G?a
-coast	;FESTQY
+clos	3EHD[Of
+clos .	:IJGw5:
+clos balance	DQG4H@b
+clos date	a@KH=M[
+clos december	ICFaLGQ
+clos february	i=J>49O
+clos for	8Ib5OXW
+clos on	B]W_DG=
+clos ⏎	CDJ2eOP
+close	daZK):6
+close of	bQTR6?5
+close on	>gTT:O6
+close the	S@BBDC]
+close your	9aXA>AK
+closure	3^I?K]L
+cloth	X6<0KTX
+cloud	GDY=H]S
+club	aaU.EC6
+club .	?VXW?BJ
+club de	GYT8a@9
+club social	aCQL>LJ
+club ⏎	d^9(EE;
+clubhouse	WQPT<FJ
+cláusula	7^VB=FR
+clé	TPOVRA9
+clés	LaEB:BV
+clínica	hI?7C:I
+clínica dental	a9D?KBA
+cm	G90d(Ed
+cm ⏎	RA6U;7a
+cn	8TLaYI=
+cn ⏎	:TMPbJ=
+co	FW>[QDG
+co .	SI?S[U8
+co op	M4CaKGO
+co ⏎	XaG?>DN
+coach	R:1INV[
+coal	U8F7G?b
+coast	;GFTSQY
 coat	QVNL:a8
-cobertura	UfDH@B2
-cobertura de	X8SRPL@
-cobertura queda	[?RNIOK
-cobra	SB^U:BH
-cobrado	3[HDgF?
-cobranza	aBDAXJ;
-cobrar	:J?SVd5
-cobraremo	KLS=N5W
-cobrará	57JeNBQ
-cobro	a_9S3;Q
-cobro ⏎	VI=[DIC
-coche	^MF</XR
-cochera	OYaH@K;
-cod	L=RPMWP
-code	QG<C-pP
-code :	CM?K4bO
-code account	cNNDEMP
-code at	OCM@GEc
-code de	E;aNZNB
-code on	NQID?US
-coffee	=CN=FSe
-cognome	@aHRAKI
-coin	P<N?XXJ
-col	eaA=D?E
-col .	dGEIDOF
-cold	ZDC:<aR
-cole	85]_QVF
-colegio	c@7,P:[
-colegio san	YGI:WI9
-coli	J-@a,XL
-colin	BIOI[4X
-colle	U2DW:6^
-colle ⏎	SAD]B@Q
-collect	C0JMu?N
-collect :	:<LTXL_
-collect by	CGS[TF=
-collect from	OODXa@<
-collect it	=BBV^CW
-collect on	SBP9_FI
-collect the	IM9CbXD
-collect this	&ETAoH_
-collect your	.dKJEAX
-collect ¤	[ALIa5'
-collecte	5:A9K;n
-collectif	GYM?ZLH
-collection	cU8LM.?
-collection .	JaAGVK<
-collection agency	hIOHFN>
-collection ⏎	]NC=6AY
-collector	o>KM9A6
+cobertura	TjCE?B/
+cobertura de	X9SQPL@
+cobertura queda	a>RNHOK
+cobra	WBaS8?G
+cobrado	0SD?n@7
+cobranza	aCDBXJ:
+cobrar	4D>bPb.
+cobraremo	GMP;T5V
+cobrará	57KeLCS
+cobro	RZ@[D7J
+cobro en	6dZX6H:
+cobro ⏎	ZI=YEKF
+coche	^RD<0XP
+cochera	KVbI@K:
+cod	M=ROMWP
+code	SF:L'nN
+code :	CM?J4cP
+code account	fMMB<GV
+code at	ODM@HEc
+code de	?9]HXGX
+code l	@GMaIKL
+code on	MQIE@US
+codice	QYLFJZ9
+coffee	9CL<ESg
+cognome	@aHQAKJ
+coin	Q=N@XWJ
+col	faA>B?D
+col .	cIEJEOF
+colaboradora	k>C@DF=
+colaboradora .	bAJKIJD
+cold	ZEB9=aR
+cole	86]_RVE
+colegio	f?8,I:]
+colegio san	ZGI;UH:
+coli	S,?_'UH
+colin	BJOJa4X
+colle	W3EW64a
+colle ⏎	VAD]>AP
+collect	B/NMu?M
+collect :	:<KSYLa
+collect by	CGS[TG=
+collect from	NPDYa@<
+collect it	>A@VaBZ
+collect on	NAO8dEG
+collect the	JIMAaVA
+collect this	%DTBoH_
+collect your	.cKKEBX
+collect ¤	aCII_5(
+collecte	;8A8I<m
+collection	bT7IIF?
+collection .	Ca>>Q]9
+collection agency	gIOHFN?
+collection ⏎	]NC=6@Y
+collector	o>KL9B7
 collector ⏎	fJMBBK@
-college	LM7gAAL
-college ⏎	IF;dH.M
-colli	@8?eFBN
-collège	WCQ?WII
-colonia	NQ?AVFV
-colour	=USASVJ
-com	:SD;IZX
-com .	H3GFE]U
-combi	>hFFYG6
-come	PKFHc:Q
-come .	;LOdF;T
-come and	=UC,YNU
-come back	DWES[S:
-come by	a7CX.;[
-come da	E[VAPI?
-come down	W@QC>@a
-come first	<5aG^VO
-come home	J=LXY<M
-come in	_EKaJ/@
-come off	YSb1[0"
-come on	=;-Q[/j
-come out	I5<?oBB
-come prima	@?UKHXY
-come sempre	4Sa=ZD8
-come through	D9E[aBQ
-come to	fYF86QH
-come with	GLVT5WU
-comedor	M=?W2?^
-comfort	WHIH<ZO
-comincia	AO]LGM<
-coming	WD[C?MU
-coming back	=]Bc:DQ
-coming to	DG<C^C]
-coming up	]L_C<>=
-comisión	FVIF9Y[
-comité	M=WP;GW
-comité de	QC@REIX
-commande	F1Pj2U:
-commande du	=9Ig>;F
-comme	N;TJaEN
-comme convenu	V=SO]:9
-comme vous	:[3:SSX
-commenc	9iLIWX+
-commence	]=DC>EY
-commencement	AlDEPD)
-comment	91RBA>o
+college	KQ8g>AK
+college ⏎	GG;fH/N
+colli	B9?dGCL
+collège	O:Q?VDZ
+colonia	MR?BVGV
+colour	<TRATWL
+com	8RC=I[Z
+com .	G3GFE]V
+combi	>hEFZH7
+come	PJGIa:Q
+come .	;LOeE<T
+come and	>WC,YNT
+come back	DWES[T9
+come by	a7CX.:[
+come da	EYXAUI>
+come down	X?PB>@]
+come first	<4aG]WP
+come home	K=LXY=K
+come in	_EJaK0?
+come off	XSa1a0"
+come on	<;,Q[/k
+come out	H7;?oBB
+come prima	B>SKGWZ
+come sempre	IQa:WA4
+come through	B9E[aCQ
+come to	eXJ73PH
+come with	HLVU5XT
+comedor	II7O+8e
+comfort	aIGH8ZO
+comincia	BO]LFM<
+coming	VEa@=IV
+coming .	NaNJFKH
+coming back	>]Bb;DP
+coming to	CO:B^>[
+coming up	aL^B;>F
+comisión	9PD@NWd
+comité	P<XQ8EU
+comité de	PC@UEHW
+commande	D0Tm.S8
+commande du	F9Hj69B
+comme	I@RCaEM
+comme convenu	T<TR^<<
+comme vous	;[59RSY
+commenc	9nKFSX+
+commenc on	AfTN;L9
+commence	[:BD>E[
+commencement	AlCEPE)
+comment	72OB@<p
 commercial	AbLHEHH
-commission	=F5m2FX
-commitment	LTJWDW:
-committee	K.GM;2s
-committee ⏎	R:FY;;Z
-common	D^W<UD@
-commun	iA>F=IL
-commune	aXH<HAK
-commune de	XX;?MAO
-communication	nUAG=E2
-community	XI7ZF)Q
-community college	^6FU6:T
-como	BPZ?SNK
-como muy	aHWM2TE
-como siempre	6CUFVK[
-comodato	L>_a>HD
-compact	;dUCGE9
-compagnia	>XSYRL@
-company ⏎	PaS4O?K
-compare	]>QFBYK
-compañía	HGUM<J[
-compañía de	QHP9@Ka
-compensation	;;Ri4>S
-competition	18Ja<=g
-complaint	NC[^RI>
-complet	5lJ@UHE
-complete	0M=BaSa
-complete .	:8A?aJa
-completion	@SNY+YO
-completion .	KJOL;_A
-completo	]<N;LBS
-completo ¤	aEM<NCF
+commission	=E6m2FX
+commitment	LTIXBV;
+committee	H/GM;2u
+committee ⏎	Q;GY;<Z
+common	B]V:a@>
+commun	gC>G@JL
+communale	iGB?7CL
+commune	aQF;C@R
+commune de	]P:<G@U
+communication	kWAI>F2
+communication :	aKMJFNI
+community	XI6ZE)Q
+community college	^6EU7:S
+como muy	aHYL3TB
+como no	eW>?;F=
+como siempre	6FTGWKZ
+como tarde	O8aV;B?
+comodato	K>ba=G@
+compact	<dUDGE8
+compagnia	?WVYQJ>
+company ⏎	Q[S4N?K
+compare	[>QGCZM
+compañía de	MHP9QJ[
+compensation	;:Ri2>U
+competenze	@EJbGH?
+competition	19Ka<=g
+complaint	NBZ^RI?
+complet	1kI;^HE
+complete	0K<BaS_
+complete .	;7A@aJa
+completion	?SMZ+ZP
+completion .	JJOL;_B
+completo	Y;L=MCZ
+completo ¤	YGM>QEF
 compliance	T=J^GC=
-composition	c=FEHDO
-compra	PY8[+a2
-compra :	GbFIBJA
-comprende	?SU[FMA
-comprensivo	]SA?;DU
-compresa	^KDYFF9
-compreso	XUM?3>T
-compri	UYA>:WL
-compri .	VVR@>CM
-comprise	OT?@SEY
-comprobante de	<MJXVLL
-compromiso	OW6UK[?
-compt	aM8O8@Q
-compte	4+F_a3a
-compte .	CPO^TE8
-compte de	V>B<aG<
-compte le	;5JlP@/
-compte n	GEKA?Ma
-compte se	@FG>cLG
-compter	aKKBLFM
-compter de	fFNH@LG
-comptez	?]:YNEM
-comptoir	jORB5@:
-computer	CVB6cS@
-computer generat	=ZNHaH8
-comunale	AD?<aDb
-comune	IU0GZPP
-comune di	LS2Ha7T
-comunica	GFhF:LQ
-comunicación	Z[OE@M6
-comunicamo	;TF_=KQ
-comunicamo que	@OLa>KJ
-comunicar	G9cKDNQ
-comunicarlo	:@lMFNG
-comunidad	YCH.R;X
-comunidad .	eGNI@MA
-comunidad de	]JJ7P?Q
-comunque	[FaI=H=
-común	PaFLTL?
-con addebito	DDMHaNF
-con calma	?Z^HAM>
-con cargo	<<eLaL@
-con dos	S<bMBNH
-con días	OHbC8FE
-con el	K_MFZ;4
-con fecha	[>K[;N=
-con i	RZK:3EV
-con il	aSNJ/@V
-con iva	G@MCP^E
-con la	;GdGaEE
-con le	QBbLFNF
-con lo	]ZCG:K=
-con nosotro	IEQS[D8
-con preavviso	QDiL>M>
-con raccomandata	C:jNDMC
-con reducción	mAID>J@
-con scadenza	D<JVVN[
-con su	G2NV4Da
-con tarjeta	G7<NjB3
-con un	LKKQ=P[
-con una	P-ZBKIZ
-concedida	>[@_=GP
-concepto	d663CGb
-concepto :	WCBBaL?
-concern	:5WUWL^
-concern ⏎	D<NHGNh
-concerne	J7YFaKM
-concerne :	O:TFXLQ
-concert	O@REM-a
-concession	TbMCIB7
-concessione	?eCARG:
-conclu	WB[NGM@
-conclud	7pKCEF1
-concluye	@RRLXOE
-condicion	=UZGGSL
-condition	>Ic8:Jb
-condition .	?CaNJXN
-condition :	DbUMIMB
-condition de	ZB_N=NK
-condizioni	QFiHII6
-condominiali	PALC[J>
-condominio	^3J0V=N
-condominio via	I<M8]BW
-condominium	fAG3VBF
-conducir	BdEGEG;
-conductor	IX?AaU>
-conduire	FaAHKY=
-conduttore	DfDIAL;
-conference	CC@QVGZ
-conferma	5C?_WX7
-confermiamo	8[QBTAN
-confidential	=gMC3_:
-confidential ⏎	OfPI8F;
-confirm	-:=SkLT
-confirm that	29LNj=O
-confirm your	4QFTO]G
-confirm ⏎	:SFaa=5
-confirmamo que	E=YEVMZ
-confirmation	9D6@^:e
-confirmation of	;QHEaJL
-confirmation ⏎	A6BJZAb
-conforme	OUGU?DW
-conformément	S?aMHNF
-confort	BAaHVLF
-congratulation	3(:iUEZ
+composition	b<FEIDO
+compra	OZ6Z)]0
+compra :	CdDH@H?
+comprende	@RV[EM@
+comprensivo	VO@=8Ba
+compresa	bABUADK
+compreso	NUI=R>T
+compri	VP<:6YU
+compri .	XMK>:;Y
+comprise	aM==PAO
+comprobante	JS=SVGC
+compromiso	TX5TGZ>
+compt	aM9P9AS
+compte	<+E]c4]
+compte .	LKMaPC6
+compte :	MDRFaH@
+compte de	_?B<ZE8
+compte le	<2IiY?'
+compte n	IGLC@M_
+compte présente	aLGF<LX
+compte se	=DE>eKG
+compter de	hGLG?LF
+compteur	[=C:IJ^
+comptez	>XJYLEM
+comptoir	nPPB2>9
+compton	bFF?<KW
+computer	BVB6dS@
+computer generat	=YOIbH8
+comunale	KG;6R>d
+comune	LX/EWOO
+comune di	PX3GZ8K
+comunica	?AfCUGN
+comunicación	a[ND<L4
+comunicamo	ESEd7GK
+comunicamo que	JNJe7HC
+comunicar	G:bLENR
+comunicarlo	<?mMGNC
+comunidad	VDH/M<a
+comunidad .	dHNJBNA
+comunidad de	^KJ8N@P
+comunque	[EaI<H=
+común	S[FJUL;
+con addebito	CEKIaNF
+con bonifico	W=CSQHC
+con calma	>[]HCM>
+con cargo	56gHcH=
+con dos	S=bMDNG
+con días	NHbD8GG
+con efecto	>BKZHWW
+con el	XaNCV7*
+con este	aTIFKL?
+con fecha	a>MZ;N=
+con i	P[M:2EV
+con il	cWJF/>Q
+con la	FEbOXB@
+con le	PBbMENF
+con lettera	I@dPMPL
+con lo	aZEH;L=
+con los	IRXF<FU
+con nosotro	IIPS[E9
+con preavviso	PBlM?M>
+con raccomandata	D;iNELD
+con reducción	kEJF>KD
+con scadenza	?;IU]MY
+con su	E-K_1Aa
+con tarjeta	L6:OiC0
+con todo	SSRKPN@
+con un	LGON9Na
+con una	Q-aAIHX
+con valuta	7:@^UHY
+concedida	=b=^=DH
+concepto	a862EGc
+concepto :	QCAAaL?
+concern	94WUWL_
+concern ⏎	D;NIGNi
+concerne	K5WDaGK
+concerne :	R9SFXJP
+concert	P@REM.a
+concession	ScLBIB6
+concessione	<fBBRG:
+conclud	7qJBEF0
+conclude	<cOC=FC
+conclude il	=dJD?FE
+concluye	;M]JVN<
+concluye el	<S^KGN=
+condicion	7MZADP^
+condicion particular	>aVLFJI
+condition	;Hg9:Ia
+condition .	>CaMJWN
+condition :	CbULIMB
+condition de	XBaO?NK
+condizioni	SAiBADN
+condomini	9@NGcKL
+condominiali	MDLDaK@
+condominio	a/F-[8L
+condominio le	aANF;HO
+condominio via	K6I5_?V
+condominium	fBH4TCG
+conducir	AeDECG;
+conductor	HY@AaU@
+conduire	EaBHLY=
+conduit	aHCCPO<
+conduttore	DfCJAL<
+conference	DD@QVGZ
+conferma	4;D^XVI
+confermiamo	9[QBT@N
+confidential	=gMC3_9
+confidential ⏎	NfPJ9G;
+confirm	,A=TjLQ
+confirm that	1JLMf=H
+confirm your	3NGUPaI
+confirm ⏎	9RF]b=5
+confirmamo que	E<ZEUMZ
+confirmation	7C5?b8d
+confirmation of	;QGEaJM
+confirmation ⏎	@5AI_>_
+conforme	HSGV?D[
+conformément	Q=eMGNA
+conformément à	P@cMGNC
+confort	DBaJULG
+congratulation	3(9iUEZ
 congratulation !	19F_SRU
-conguaglio	aGEY6HB
-congé	?Ma_D@=
-congé donné	@PeGFI9
-connection	aQ@8]5?
-conocimiento	>QRLZMJ
-consegna	1CDiIOF
-consegnato	V8>N^A:
-conseil	>B;DWGc
-consent	Oa?K<AX
+conguaglio	PGFd1G@
+congé	;MaaE@?
+congé donné	?OfHGI;
+connection	aQ?8]5?
+conocimiento	?PRLZNI
+consegna	>CAfGa;
+consegnato	S:?O_B:
+conseil	E@9CUEc
+consent	N[?J<A[
 conservancy	RLMBZJ=
 conservancy charg	RLMBZJ=
-conservare	@YCHOIa
-conservatory	WAA@Ma<
-conservez	?WKLNKW
-conservé	ZSHU?KC
-consider	Ua?GNI;
-consideración	QUK[<M<
-consideración :	QUK[<M<
-consideration	88LE@=q
-consommation	_7[MHH<
-consorcio	UVGCUF<
-constabulary	OSHE?HX
-constaté	SCEG[B=
-constaté le	SCEG[B=
-consular	RKAIR8U
-consular section	X3D4V:^
-consult	R[JV;I=
-consulta	?9ZFVKX
-consultant	@XLVCKP
-consultation	M8>ZQ@P
-consultation ¤	JIMBaH@
-consultation ⏎	=HNYMKV
-consumer	gCVGFD8
-consumi	H:JUWFV
-consumo	c5Z<KF7
-consumption	bAMSHJ<
-contact	3JDF][R
-contact lens	>dDHF>N
-contado	JXJ[@HE
-contador	?HFZQJ[
-container	aSA;3EZ
-contamo	DTWYHJ=
-contant	FR>6cX.
-contanti	E4HDhC9
-contatore	Z868??g
-contatori	<?OIFIb
-conteggio	aJIR=KH
-content	OLlRH?%
-content cover	K;a]TK9
+conservare	>ZCHOI]
+conservatory	UAA@N]<
+conserver	APaRX@K
+conservez	;NHKaHO
+conservé	ZTGT?KC
+consider	Ua>GMI;
+consideración	SUKY<M<
+consideración :	SUKY<M<
+consideration	88LF@=q
+consommation	_:XSDH=
+consommation ¤	SMJaBLI
+consorcio	[YD>ND<
+consorzio	eGLD@JD
+consorzio di	eGLD@JD
+consta	mGIA:MB
+constabulary	PTHE?HV
+constancia	E_C;aA;
+constaté	SDEG[C>
+constaté le	SDEG[C>
+consular	RKAJR8T
+consular section	X3E4V:]
+consult	PaJW<I=
+consulta	?8XFVKX
+consultant	?YLVBKO
+consultation	R6>ZL@P
+consultation ¤	KIMB_H@
+consultation ⏎	=HN[KKW
+consumer	gCUGFD8
+consumi	E4EQaDX
+consumo	b6Y=MG9
+consumption	bALTHJ<
+contact	9ICEa[Q
+contact lens	=dDHE?N
+contado	JXJa?IC
+contador	?FEZMG_
+container	]Q@;2>_
+contamo	DTWZGJ=
+contant	PQ;4aU+
+contanti	N1H<i>0
+contatore	a365;;l
+contatori	<?OJFJc
+conteggio	cGIV4J;
+content	NOiRF?%
+content cover	K<[]TK9
+content ¤	E_@DRIH
 contest	LAKH@H^
-contestation	ABCBfG?
-contester	]A@ZQK8
-conti	TBC;>_:
-conti ⏎	aJHCKA>
-continu	ID_>ZIL
-continu for	K;eLEK>
-continua	>N]XFIE
-continuare	:hFIHHA
-continue	8Sp9NQ"
-continuer	Bb?@HI[
-conto	=%R^^4T
-conto .	@Daa;JA
-conto al	CEF<TJY
-conto del	oDC<4CC
-conto entro	=HFf7KC
-conto il	<OVN_K;
-conto ⏎	8DZLYHW
-contract	LT[I@8Q
-contract .	X[SC:W6
-contract :	T=aV=L?
-contract eindigt	I<lNIN:
-contract ends	:BiI?CM
-contract is	>gLAFCI
-contract loopt	;dM@HJ=
-contract price	g^=E:=<
-contract runs	D2UL^J]
-contract with	;ZKN9FY
-contract ⏎	LO[V9C=
-contractor	c=RP=EI
-contraente	;[aF?C<
-contraente :	>W[GBDA
-contrario	g@_8@I6
-contrario con	I:gMJOK
-contrario se	P?dLLNE
-contrassegno	@aQE=JQ
-contrat	RNaCP:?
-contrat .	TJ]L@LA
-contrat :	B?^JYH9
-contrat de	QdNF6G7
-contrat est	K@WJ[LB
-contrat habitation	EVUD4JV
-contrat n	?IX]DLD
-contrat qui	ICdOJM@
-contrat sera	aBVH>KF
-contrato	T_P5+>Z
-contrato :	M@JJVNY
-contrato de	;kQ=)DM
-contrato se	J@^FFIS
-contrato vence	FFbNKN@
-contratto	LaY?BAH
-contratto di	G_]C7H4
-contratto scade	S;ZNROH
-contratto si	O0lLCM@
-contratto termina	HBWNaM=
-contrattuali	FJaOLOK
-contre	LeL9S?3
-contribuente	W?E]KJ<
-contributi	?8=aA=Y
-contributi ⏎	/?Hb<@X
-contributie	jF>3J<E
-contributie ¤	MXWH@II
-contribution	R:HMWFR
-contribution ¤	K=D6X:^
-contributo	TBP[GG?
-contribuyente	b@BPIB9
-contro	LaM:8GI
-control	2ZLO^W=
+contestation	@CDDfG@
+contester	^A?ZQJ7
+conti	X?C8;^9
+conti ⏎	aJHCLB@
+continu	IDc>ZEI
+continu for	L;eLEK>
+continua	=LbXBGC
+continuar	@MXMWLE
+continuare	;hFJHH@
+continue	7Tn:OQ"
+continue .	A<aIXF<
+continuer	Ab??HIa
+continuou	NO^E>EK
+conto	D"GXg1T
+conto .	BDbZ;J?
+conto al	<EE<RJ]
+conto del	pFD>2DB
+conto di	?HJ?cJT
+conto entro	<IGg5JB
+conto il	6MSGhJ:
+conto ⏎	9FZNXIV
+contract	KU^I>8O
+contract .	V_PD9V5
+contract :	S8^U?L?
+contract eindigt	DLiLHM:
+contract ends	:BjI@CM
+contract is	=dPAFCK
+contract loopt	=bPAGK>
+contract no	FX[KCJ=
+contract price	g_<E:==
+contract runs	D0[L^I]
+contract with	;YLN9GZ
+contract ⏎	LOZV:C?
+contractor	c>QQ=EH
+contraente	=Z]F>D;
+contraente :	@[XGAE@
+contrario	a?]8?HJ
+contrario con	J:gMJOI
+contrario se	E<]JKLY
+contrassegno	?ZQF<JT
+contrat	SPZBP<?
+contrat .	TKaK@LA
+contrat :	A@]JZH:
+contrat arrive	@CWJBMY
+contrat d'entretien	CPaMGM@
+contrat de	ReKD@G6
+contrat est	L>ZJZLA
+contrat habitation	EXTC4JU
+contrat n	?HXaELE
+contrat qui	ICfOJMA
+contrat sera	aBVH=LH
+contrato	N^RB*>Y
+contrato :	L>VJUMT
+contrato de	5lR:*BP
+contrato se	K>aFFIS
+contrato vence	HGaOLOB
+contrato ⏎	LUCZ@JR
+contratto	OYY;I?E
+contratto di	E_bD5I4
+contratto scade	Q<YNSOJ
+contratto si	O0mLBMA
+contratto termina	IAWK]L?
+contratto è	LSQJ@KP
+contrattuali	GJaOLOJ
+contre	WeI4M=0
+contribuente	U@F_IJ<
+contributi	L7<a9<Z
+contributi ⏎	/>Hb<AY
+contributie	hFE4N<?
+contributie van	eE?@SJB
+contribution	R:GNUFS
+contribution ¤	K=D7W;^
+contributo	W<OQVC6
+contribuyente	aADPJD6
+contro	J[GY5BD
+control	2YLO_W<
 control room	;HGEfJ=
-controle	_;<E2=]
-controllo	YHGFC8Y
-contrôle	Ad4C:?R
-contrôle des	=P?AKBZ
-contrôle technique	@ZGEDCT
+controle	Y9;H4=a
+controllo	YHHHA8Y
+contrôle	Nc3C9>N
+contrôle des	;P>ALC[
+contrôle technique	=aGCCBR
 convenience	bKNEHKF
-conveniencia	dZCM@OI
-convention	KHTKR]>
-convenu	Y=ROa:9
-convert	1^X?UDV
-conviction	K9MK^KZ
-convocatoria	P@H[RND
-cook	KFGH@Ga
-cool	=MNBJDa
+conveniencia	cZCNAPI
+convention	JGTKS^>
+convenu	SINPa:9
+convert	2^X?UDW
+conviction	K9MJ^KZ
+convient	ABREFa?
+convocazione	S:BD>Gd
+cook	IEFH@Ga
+cool	=NMCIDa
 coolabah	]>HC;F_
-cooperative	_MM8NM=
-cooperative ⏎	_MM8NM=
-coopérative	M<OG9A_
-copertura	A[XDNS8
-copi	PO7a?LN
-copia	ZRD8V8E
-copia di	cJGN6HI
-copie	7NG>VCi
-copier	BTYK@JN
-copper	>]<6X6N
-copperline	:BYITKa
-copre	SXLFVJ<
-copropriété	VC<V;HZ
-copy	#<DBdKr
-copy for	6OJ=^I^
-copy of	/=XZ?Ae
-copy to	C>MI@Ke
-copy ⏎	<cMGfL4
-cordial	8KXXYIF
-cordial saludo	?OSYYJ8
-cordial ⏎	=BZLRNW
-cordiale	>NVHBMX
-cordiale saluto	>NVHBMX
-cordialement	B^]F:J=
-cordialement ⏎	GXaH<K>
-cork	aDP5W^5
-corn	Q@YU6XH
-corn exchange	Z7G;<aV
+cooperative	aMM9NM<
+cooperative ⏎	aMM9NM<
+coopérative	S<OF7@a
+copertura	>bWCIO3
+copi	OO7]AMN
+copia	PQC2^Q=
+copia di	bIGO7HI
+copia per	<OJAfH=
+copie	6NH>YDi
+copier	BS[K@JM
+copper	?]<6X6N
+copperfield	BT]SQ>H
+copperline	:CXISLa
+copre	JVID^F9
+copropriété	XE>U;IW
+copy	"<CAgJr
+copy for	7OJ=^I_
+copy of	.=WWT=f
+copy to	B?MJ?Ke
+copy ⏎	<dMGeL4
+cordial	8JXXZJF
+cordial saludo	>NSZYJ7
+cordial ⏎	<BZKRNW
+cordiale	>MWIBLX
+cordiale saluto	>MWIBLX
+cordialement	B]]G:J>
+cordialement ⏎	EXaI>L?
+cork	]EO4V^6
+corn	U=XU4XG
+corn exchange	Y8G;=aV
 corner	CW?OZAG
-coro	R<MYLBK
-corp	RIN=_FF
-corporate	dNH?VB6
-corporation	cHVQ<B5
-corporation ⏎	bNZFBJ;
-corre	W;XJRNE
-correct	3NU=?Nc
-corrente	36]NaJ7
-correo	BJaJ>W?
-correo de	]@_EFN=
-correo del	:JaIIKP
-corresponde	IBGaONE
-corrido	HCHa=NR
-corsa	8Q<=TBa
-corso	JRZMSF=
-corso :	7aUDRH;
-corso di	K4N8a@T
-corte	c=:7HEY
-cortesia	fFIM4FG
-cortile	R7FF]GP
-corve	AfG@<G?
-corve garage	AfG@<G?
-cosa	CZU<OAN
-cose	<W[JEM@
-cost	dWICB5M
-cost .	@T@8aQS
-cost :	LcCEME8
-cost and	VRTJVG=
-cost noth	?VEHE@a
-cost of	S3Ae2PD
-cost you	N[R=SS<
-cost ¤	aIQ.G5V
-costituzione	aMCNJOM
-costituzione in	aMCNJOM
-costo	<UPCLSW
-costume	n7B:50M
-così	X>S?MRP
-cotisation	a2GOX?C
-cotisation de	[MT?LE?
-cotisation ⏎	G@IeKEC
-cottag	Y=ZZBV:
-cottage	aN6MMIE
-cottage ⏎	TPBE<KW
-couch	<bJGEX8
-coucou	^LZC<D>
-cough	fMG=8;I
-cough up	m;B??A;
-could	p<6("mD
+coro	S>NVLCN
+corolla	DQALCLa
+corona	hGHD;KB
+corp	RIN?^GG
+corporate	dNH?WB6
+corporation	cIVR=C6
+corporation ⏎	bNYGBJ;
+corre	]:XFOLC
+correct	BNT;<Ld
+corrente	25]LaHG
+correo	COaK:W=
+correo de	]@^FFN=
+correo del	=KZJJLP
+corresponde	B?CgLI<
+corrido	IDH_=NR
+corriente	EWE?CA]
+corsa	6M::R@a
+corso	FQZOZB<
+corso :	5aPAYH9
+corso di	I3P6f>N
+corso finisce	@N^JGNF
+corte	d?:8HFX
+corte a	cMNL<MJ
+cortesia	eFIO5FG
+cortile	R7HG^FO
+corve	AfFA=G?
+corve garage	AfFA=G?
+cosa	DYV>OAO
+cose	<X[JFM@
+cost	eWGAC6N
+cost .	?TA8aQS
+cost :	KcCEME8
+cost and	VQTJVG=
+cost noth	?VDIEAa
+cost of	S3Be2PD
+cost you	LZR>UT;
+cost ¤	bIO,H4V
+coste	@TcIIK>
+costi	M9LNSIX
+costituzione	aNDNJON
+costituzione in	aNDNJON
+costo	:NS=HX[
+costo .	MLHDRFa
+costume	n8B961M
+così	W=S?LQU
+cotisation	^1FOX?A
+cotisation :	@FXIGK[
+cotisation de	_KR?ID@
+cotisation ⏎	BAJfREC
+cottag	Z=[ZCV:
+cottage	_M5NMHG
+cottage ⏎	UOAE=KX
+couch	=bJHEV8
+coucou	aLXA;C=
+cough	fNF<8;J
+cough up	m;B>?A;
+could	p;5)"mF
 could be	aWK?GQE
-could have	L>>EBeH
-could not	/HFKBgX
-could start	8@KEAfQ
-could you	~I:%%1@
-couldn't	nL>;.?8
-council	U]C8L8[
-council of	QbIGAJC
-council tax	e?C8P>M
-council ⏎	Na?EO<U
-council's	]^HCHD:
-count	cB@.+Ii
-count .	WPG?@BY
-counter	b4OLR/L
-counter .	?KDSTD[
-country	RR:;.VY
-county	KT6FV;^
-county council	OS@J7F[
-county court	V@C6KZQ
-county of	A9LEYHc
-county tax	aMNHHKL
-county treasurer	TIIUOI>
-county ⏎	ONMQ:BZ
-coup	IOU_?G=
-coup de	<RYaAH?
-coupon	Q.93:z6
-coupure	N>HCIGa
-coupure d'eau	@FJHLLa
-coupée	G?Q?3Bi
-coupée le	UFGC8Ha
-cour	OUjJ9F:
-cour .	RUL[9C2
-cour :	aOXG@LC
-cour de	7UgB:CR
-cour jusqu'au	HWNJWK<
-courant	S8J4I>a
-courier	37F3eaN
-courier ⏎	>U@@JaO
-couronne	_BE7QH<
-courriel	Q=iLDK=
-cours	WLS7;]M
-course	LM64PG_
-course .	YMK><DY
+could have	K>>EBeH
+could not	.IFL@hW
+could start	8@KEAfS
+could you	~H8%'0E
+couldn't	nL=;.?9
+council	TaC7R8Y
+council of	PbIGAJC
+council tax	g?C8O>M
+council ⏎	Ma@FO<V
+council's	]]HBHD;
+count	dB?.*Ii
+count .	ZQF>?BX
+counter	c2OMR/K
+counter .	>JDTTD[
+country	SQ:;.WX
+county	KS5FV;_
+county council	OS@I7F[
+county court	VAC6JZQ
+county of	@9LEYHc
+county tax	aMNGHKL
+county treasurer	UIIUOI>
+county ⏎	ONMR9BZ
+coup	GPUa@F<
+coup de	;SYaAG>
+coupon	S.936y8
+coupon à	FB@FCU_
+coupure	K<HCJFc
+coupure d'eau	=CIHKJc
+coupée	G?Q?3Ai
+coupée le	VGGB9H_
+cour	KZhI8H;
+cour .	PXK[9C3
+cour :	_MXD?LC
+cour de	7VhD:CP
+cour jusqu'au	GXMJXK;
+courant	V8L6I@[
+courier	26I2eaM
+courier ⏎	>U@@J]O
+couronne	aAE3QG<
+courriel	O>kMEL<
+courrier	D>QPYLT
+cours	VLP7<aN
+course	LM45NGa
+course .	VKF==B_
 course fee	PDI;QAW
-court	J<UUX:P
-court .	aNHX9A?
-court :	]?KDCKS
-court at	^3C=.6f
-court jusqu'au	F;gaAC,
-court of	G?JFVHa
-court on	<9FH?Hl
-court ⏎	FS6MOA[
-courtesy	=G_>UTN
-courthouse	DFMDIJa
-couvert	VZLC:T;
-couverture	YYABPD7
-cove	P?K?YES
-cover	GdS;a5A
-cover .	^CV8V<L
-cover :	4v4>JB;
-cover by	E;J<cHP
-cover ends	4tCN"8K
-cover for	^VRBV>"
-cover from	CFHLJIa
-cover has	AHDGiD4
-cover if	a@SE@JB
-cover is	_JNFXJ1
-cover it	X<A<[DR
-cover on	<[YYLI>
-cover runs	V@OKBF]
-cover start	8dKHSI:
-cover stop	aZ:L7H?
-cover the	H>NFAKd
-cover this	;GL<hLE
-cover to	A_VJFH;
-cover until	;STEdH=
-cover will	>ZRGZK=
-cover you	YQO@=CT
-coverage	<p7JN:9
-covid	=9MIFFk
-cowork	OZNJUK6
-coût	XPFA?<[
-coûte	B@8JFaf
-cp	fMQ8@NO
-cr	7CIb^GB
-cr ⏎	>HK_YID
-crack	a0KWTCO
+court	J<TUX:Q
+court .	aNIX9B?
+court :	]>KDBKS
+court at	^4D=.6f
+court jusqu'au	E:iaAD+
+court of	H?JFUH_
+court on	<:FH>Hl
+court ⏎	ET5NNAa
+courtesy	=G]>VTN
+courthouse	CFMDIJa
+couvert	V[LD:U;
+couverture	[a@@NC6
+cove	P@K@YFR
+cover	GgS7[6@
+cover .	_BV8U;L
+cover :	4v4=JC;
+cover by	F:J<cHP
+cover ends	4sLN"8L
+cover for	^WQBU>"
+cover from	CIEKIHa
+cover has	@ICEiD4
+cover if	b@RE@KB
+cover is	_JMEXJ1
+cover it	X<A<[CR
+cover on	=aYYKI@
+cover runs	W@NKAF^
+cover start	7cOHSI7
+cover stop	_Z:L8H@
+cover the	@;M<ZKb
+cover this	;GK<hLE
+cover to	A^VJFI<
+cover until	;TSEdH=
+cover will	=ZQFZK=
+cover you	[RM?=CT
+cover ⏎	RTMXDM?
+coverage	;q6IM:;
+covid	=:MJFFk
+cowork	OZOIUK6
+coût	WQEA?;a
+coûte	a<6CCY]
+coûte ¤	a>;DD[T
+cp	bMP7HNN
+cr	6CIb^FC
+cr ⏎	<GK_ZHE
+cra	Q@:]aK=
+crack	Z-GXT@V
 crat	=:aB@D[
-cream	a:F8Y8D
-credit	2[;RaIL
-credit .	ENG5KTa
-credit balance	1JMThKK
-credit card	f<OFEX8
-credit note	.fG:d74
-credit of	.hCCR<O
-credit on	20ZcMTH
-credit to	A+@kZ8A
-credit union	UHL)APg
-credit ¤	L7GT@G]
-credit ⏎	7[M?g9>
-crediti	NI@@YLU
-creditnota	5=Dm;C;
-credito	96Eo>@L
-credito ⏎	<EI_3JZ
-creek	UH@ITMO
-crema	I=RBV[I
-cres	S@I>aHI
-crest	O=XZ@CZ
-crete	rSNI/L@
-crew	LZZ4R:H
-crew ⏎	O?aLRLJ
+cream	_9G8Y8E
+credit	1];R^IL
+credit .	CNG5LTa
+credit balance	1JMUgKL
+credit card	f<NGDX9
+credit note	-eH:e73
+credit of	.hCDR<N
+credit on	20ZbNTJ
+credit to	A*@k[8A
+credit union	RPK(@Pf
+credit ¤	N7GT@G]
+credit ⏎	7[L?h9>
+crediti	QIA?TKV
+creditnota	D@Gj5C?
+credito	<4Cu;?E
+credito ⏎	:GJ_4J[
+creditore	dKJHDKD
+creek	UG@HUMO
+crema	J>TCTYK
+cres	R@H=]HH
+crest	P>WY@C[
+crete	sTNH/L@
+crew	K[X4R:J
 criminal	U@NNKLa
-cros	Ra=,F:T
-cross	?K<8oPD
-cross with	HFD@gB;
-crown	Z@</KUY
-crown court	?=HFHDh
-cruis	OGK@;aN
-cruise	Y@T>5eC
-crèche	S;=BW<X
-crèche les	R=@:[AS
-crédit	5M8^5V]
-crédito	C9N[WFQ
-cs	ARMB;bM
-ct	CVN7ZPJ
-ct ⏎	ICTHZ[5
-cu	a^AH@G?
-cualquier	aGJI[H?
-cualquiera	fY:H@M>
-cuando	G]@TRIP
-cuando quiera	QZ=LANa
-cubierta	1aV@VB4
-cubre	]aK<DA7
-cucina	/HX9eWH
-cuenta	K5FWe>H
-cuenta .	CP<bMY7
-cuenta :	DUNE_I;
-cuenta de	a.?VM=K
-cuenta del	iDF:GL=
-cuenta el	J/PJaC0
-cuenta que	aICY;OD
-cuenta ⏎	Z99SHIW
-cuento	::aXAKU
-cuesta	^^3:5a8
-cuesta ¤	aU9>:a=
-cui	OZFZ=JF
-cuisine	9SFJQa=
-cum	=OHEZKQ
-cumple	9Y]F?JH
-cuota	c,T?PBO
-cuota .	=<DITBa
-cuota :	aHJ<NA=
-cuota a	N@KKCJ_
-cuota anual	TA_GPG9
-cuota de	i4<.SO(
-cuota del	dAY>IJ8
-cuota ¤	FTS>YFA
-cura	YTMD=IU
-cure	DLCNLMa
-current	FZaQB7F
-current account	,1Ve+=b
-current charg	_MM8NM>
-current term	5YcE@H/
-currently	@[OXEDM
-curso	LeQ:CE=
-curso :	>eGCGJ@
-cursu	S6R@PTR
-curtain	<MW=FTT
-custom	K>H3HZ_
-custom ⏎	NFJ<2De
-customer	:RQEIfW
-customer :	3HSRO>d
-customer care	6PNc7^=
-customer no	jJOM8O>
-customer reference	2=L^9Ke
-customer service	@<JAKHd
-customer your	C_A8M_4
-customer ⏎	CXL-PMY
-cut off	fG@b-4I
-cycle	;Y9Ve>0
-cylinder	W9IHU>O
-código	aETF6KU
-código de	_PGH?LU
-cómo	LBRFdF9
-côté	GNWZ3BS
-cœur	BCUGaKQ
-d	BY<<WGa
-d .	Qa6H^L9
-d o	E4KHFKg
-d ⏎	.VN2UYX
-d'accordo	5[WUW?4
-d'allocation	PAEY6CW
-d'année	W4]V=HL
-d'année en	[>aLEK:
-d'assurance	IdIK3OJ
-d'assurance scolaire	EcIIHJA
-d'avance	:SaCYF8
-d'eau	??AETIe
-d'effet	@aQLBMB
-d'envoi	WDAEAa>
-d'essai	PVMF>a7
-d'expiration	EeLLBK?
-d'habitation	aBI<3CZ
-d'habitude	Z?RHYK=
-d'hiver	?2f<LVX
-d'hiver ⏎	K;^CBG]
-d'honorair	P5A@WVQ
-d'ici	aBUK#@_
-d'ici au	jMVH*C=
-d'ici le	Z0^A%Ma
-d'ici là	1M4X7<h
-d'identità	KQ7?_FN
-d'identité	EK;Y?<Z
-d'office	0]ZHTIB
-d'un	N]R5UW*
-d'un an	G_OEMU:
-d'une	<9H=LdV
-d'échéance	bTRP<D4
-d'échéance ⏎	[QQRAF8
-d'électricité	@O>RaHT
-d'être	EWSA]E9
-d'œuvre	]XGBHN<
-da	KRELZS>
-da .	_F8PLDX
-da :	2DQLdVA
-da a	1LQAaa3
-da inviare	@>bKD]D
-da ist	LOS_?I@
-da lei	6aKTK?S
-da lunedì	;PeLCMF
-da nino	UKPT5;N
-da noi	OV@>NUZ
-da pagare	c/J/L@H
-da sie	RWKXCI=
-da sola	HQXHVG9
-da solo	DcJBRE4
-da sé	:RbK?L?
-da versare	O=DL^A8
-da ¤	>YLC>_F
-daar	=LQ@aGP
-daar niet	9X;JWKa
-daarna	MYWJT95
-daarna gaat	fJTI9D7
-daarna niet	:eAG7FV
-daarom	eUJ=4X4
-daarvan	dAaH8MA
-daarvoor	JVTISL?
-dabei	TP^<V@,
-dabei .	>ReJFL8
-dad	GSBP^4J
-dadurch	^:@Q9IT
-dafür	NUY[-H@
-dag	PPT.EHS
-dag .	NPDE@J^
-dag nadat	fGFLCNJ
-dag om	L8dF:HB
-dagen	SKXZBM8
-dagen .	OH^PGV5
-dagen na	cSBIKL@
-dagen op	AC]UWL@
-dagen vooraf	<E_NZOD
-dagen ⏎	87aZVF>
-dagteken	[>=UOC;
-dagteken januari	cIE:NHG
-dagteken ⏎	eLKG@JL
-dahin	ePD@VF+
-dai	EYA6U=W
-daily	mbFG87*
-dak	<<D[<aU
-dal	I^M;PFQ
-dal :	_QLG=EM
-dal al	iLCE93V
-dal contratto	UAaKHLD
-dal dicembre	H>YG^K>
-dal febbraio	6ZV?KOV
-dal gennaio	5[JHBaW
-dal marzo	STKJ<@W
-dal ricevimento	[I@KSNI
-dal ⏎	5ZQ5SWS
-dale	UM=[?W>
-dalen	GH=?AS^
-dalla	aCbA/AQ
-dalla notifica	WVEG@MT
-dalla scadenza	aISM@NM
-dalle	?HI6+Zj
-dalle alle	AQIA:<e
-damage	@[LeM?=
-damit	%IV;kUK
-damit ist	:=S@dJD
-damit sie	S_@IQK<
-damo	QW2b:G6
-dan	e]V,%CP
-dan ?	D[PKJH?
-dan blijft	F1gICZ?
-dan de	BYLJNa=
-dan een	Da?YUI@
-dan gaat	[]=JFM@
-dan komt	dEGMENI
-dan krijgt	>QQAQGa
-dan kunt	X@SGKLS
-dan moet	VBSKDY@
-dan niet	Ka>C9C[
-dan op	W[NI?L8
-dan stopt	bU7CSH@
-dan wordt	a>_H@M;
-danach	DVb6JA@
-danach ist	;UKE]G6
-danach können	OFaKRH9
-danach verlängert	M6KLCK]
-danach verlängerung	F;dNKMI
-daniel	UO:QNVA
-daniel t	P9JWRGX
-daniel ⏎	XQHILX<
-dank	ON@<TJU
-dank !	i8YB=D;
-dank .	OQAEWX8
-dank für	X:BP1Da
-dank u	=XFEfL<
-dank voor	A_GJ=JT
-danke	BXJ-T2[
-danke !	7@7HeEa
-danke für	=KV9J<a
-dankend	BEA4k@7
-dankend erhalten	FIA6gA9
-dann	Faf6=V,
-dann noch	[YIKFK@
-dann zu	aNNLBNM
-danni	S=PUUL=
-dans	X>NKMQQ
-dans la	LQVW3T<
-dans le	a6JORCQ
-dans les	^4LM]O:
-dans votre	7MWC=L^
-dar	aOJI:JV
-darauf	DhDW=I/
-dare	W?>F>K_
-daremo	j8D<<H?
-darin	7ED]cJ@
-dark	8jGF>AN
-darse	F;eIVK9
-darse de	G=bJVK:
-das erste	J9bD<GS
-das geld	d</bP;"
-das grab	AaCC:LY
-das guthaben	4?Ce;FX
-das jahr	PH@GY?R
-das konto	a<>_5G7
-das mietverhältni	LcN;DI6
-das neue	<BeKELW
-das nicht	P0iDSD:
-das nutzungsrecht	<QF@ZKR
-das nächste	O6iICI5
-das probeabo	D9WHEWV
-dass	NONTY75
-dass ihr	TP@SUD=
-dass sie	VRN:OBM
-dat	RKaBSJ8
-dat de	NT_G5KK
-dat er	8>VFaMZ
-dat het	]AW>PMB
-dat is	HL]KRL?
-dat je	V;DPZAF
-dat kan	>>a>M]H
-dat niet	d?aB;I<
-dat op	a@ZD=IA
-dat u	dWCT?H@
-data	7EHXWQU
-data :	ND[N.J_
-data de	fE@C7ES
-data di	JaQHGK>
-data ⏎	P8IXOFP
-date .	8XH7daF
-date :	HNBELEh
-date amount	a7G[DE0
-date and	YIEFG=a
-date d'envoi	gIEIELD
-date d'expiration	EeLLBK?
-date dec	IBM=_F>
+croisé	NDGKaKD
+cros	QaE)B7Y
+cross	=J;9qPD
+cross with	EFD@jB;
+crown	YA</KUZ
+crown court	?>HFHCh
+crown porcelain	MFLL@J_
+cruis	OFK@<aO
+cruise	Y?T=6eB
+crèche	R:;>]:S
+crèche les	N>@=aBT
+crédit	2L6[ORW
+crédit ⏎	?DKAULa
+crédito	@9N[YGQ
+cs	@RLA:bN
+ct	A]J7YNG
+ct ⏎	GCTI[[5
+cu	a^@H@H?
+cualquiera	jX=A>J:
+cualquiera de	f@ICGLB
+cuando	I[=PZGL
+cuando quiera	R[<LBN[
+cuatro	LNDHaIM
+cubierta	1aW@UC6
+cubre	WeJ;B?4
+cucina	0HY:dWI
+cuenta	H;BVb=P
+cuenta .	PO;^HW4
+cuenta :	CWLFaJ<
+cuenta de	[,>VQ>J
+cuenta del	gFG=GL?
+cuenta el	K/OLaD1
+cuenta que	[HB]:N>
+cuenta ⏎	N64LLFb
+cuento	;9^ZAKQ
+cuesta	^_3;5a8
+cuesta ¤	aW:?9a=
+cugino	R7IAYBV
+cui	QZFY<JE
+cuisine	9VGJR^=
+cum	>MHFYLQ
+cumple	9ZaG?IF
+cuota	b6U;PAK
+cuota .	:;BIVA]
+cuota :	aJJ=MA>
+cuota a	L@LJDK_
+cuota anual	L@dHPF8
+cuota de	o08-PO&
+cuota del	j@Y;?J8
+cuota ¤	BQU=_F@
+cuota ⏎	e@FLFKA
+cura	YUKD=IU
+cure	DLDOLMa
+current	E[aQA7F
+current account	,2Ue+=c
+current charg	aMM8LM>
+current term	6ZaEAH/
+currently	@[NXEDM
+curso	GhS:BC8
+curso :	<dLCFJ>
+cursu	Y5Q;ORQ
+curtain	<MV<FTT
+custom	K?H3HZ_
+custom ⏎	OGJ;1Ed
+customer	:OODIgV
+customer :	4HRRP>d
+customer care	6PMb7^>
+customer no	kIOM8O?
+customer reference	2<K^9Ke
+customer service	A<JBIId
+customer your	D_A8N_4
+customer ⏎	CXJ-PNZ
+cut off	fH?b-4H
+cx	YUMOHI@
+cycle	;Y9Ve?0
+cylinder	V:IIV>O
+cédula	QPMaCJ<
+código	aBP=0>_
+código de	bRFH=LP
+cómo	KCRHcG8
+côté	AOW[3BS
+cœur	BDUHaKP
+d	FV=;TNZ
+d .	Pa5J_J8
+d c	R>VKAL]
+d d	KFO>VGY
+d o	D5KIFKf
+d ª	ZTFI@ZH
+d ⏎	>PF*O^Z
+d'accordo	7[YTU=5
+d'allocation	Q@DX4BY
+d'année	V4]V=HL
+d'année en	[>]LFL;
+d'assurance	IiFI1NG
+d'assurance scolaire	FbJJIKB
+d'avance	:T_C[E7
+d'eau	?>AEQGg
+d'effet	=][JAJ@
+d'entretien	OKaLEL=
+d'entretien chaudière	GKaNGME
+d'envoi	YEBD@a>
+d'escompte	hII?9@E
+d'essai	PYKE=a7
+d'expiration	EeLLCK>
+d'habitation	bDH;1CZ
+d'habitude	[@QHYK>
+d'hiver	C1i<KUV
+d'hiver ⏎	L:_ECH]
+d'honorair	R4@AXVN
+d'ici	_>TJ"=c
+d'ici au	mMWJ(B9
+d'ici le	X,]?"Jd
+d'ici là	1M4Y6<h
+d'identità	JX8?^FF
+d'identité	=K;a?6T
+d'impôt	>CI8KCh
+d'office	+eYGKFB
+d'un	NZXBPV(
+d'un an	D[WBMT7
+d'une	<;H=McW
+d'échéance	gQXH8E3
+d'échéance ⏎	bOQI>G8
+d'électricité	EM>PaIR
+d'être	DXSC^E9
+d'œuvre	[XFDHS;
+da	DMFO][?
+da .	aD8NSDX
+da :	2IMKfV?
+da a	2NSC[^3
+da euro	BLAA[_;
+da inviare	A@aKEaE
+da ist	LPR_@I@
+da lei	8ZMYJ>S
+da lunedì	;PeLCLF
+da nino	TLQT3=O
+da noi	GU?YISW
+da pagare	c1KME>G
+da parte	:[9QYHS
+da sie	QaIVAI;
+da sola	DRZIWG:
+da solo	E_RAOB3
+da sé	;RcK>L@
+da versare	X=BLY?4
+da ¤	<SXC>^H
+daar	JJO@]GM
+daar niet	9X;KWKa
+daarna	IZWXO72
+daarna een	NVUL@NI
+daarna gaat	eJP[5?3
+daarna niet	:f@G8FV
+daarom	dXG;1W7
+daarvan	cB]I9MB
+daarvoor	JUVITL<
+dabei	TO^=U@+
+dabei .	?RfJFL8
+dach	lGG4?J>
+dad	GSAP^5I
+dadurch	]9BS:JU
+dafür	PUY[-H@
+dag	NLR-KGX
+dag .	AEA=RAe
+dag nadat	eHFLENJ
+dag om	L8dH:HB
+dagen	VLY[?L7
+dagen .	MN^PIV1
+dagen na	aRAWBJ>
+dagen op	BC]TXM@
+dagen vooraf	;?bMZMA
+dagen ⏎	97aYVG@
+dagteken	a=?WMC<
+dagteken januari	fHE7LGF
+dagteken ⏎	bLKGCJL
+dahin	fOD@WF+
+dai	C_A8R=Q
+daily	lbEG87+
+dak	86?Z:bS
+dal .	XTWI=MA
+dal :	aSKI?FO
+dal al	dM@B@1[
+dal aprile	CJJD@Ia
+dal dicembre	H>YH]K?
+dal febbraio	/XTXKKR
+dal gennaio	;[FF=cQ
+dal marzo	V^KE57S
+dal suo	5<K4mF;
+dal tuo	<P][=G<
+dal ⏎	5WJSPUP
+dale	XK=WCVA
+dalen	FH=@AV^
+dall	H@FDYKY
+dall'app	eIMI<LC
+dalla	^C_7>>V
+dalla scadenza	aISN@NM
+dalle	AGF4(Xm
+dalle alle	JNF>7:f
+dalle ore	J]=H@LZ
+damage	A[LeM?=
+damit	&QV:hUI
+damit ist	<=TAcJD
+damit sie	U^AIOL=
+damo	QW2b9F7
+dan	gaV0"?P
+dan ?	D[PKJG?
+dan bent	M^SK@K>
+dan blijft	E1hJDZ?
+dan de	@YMJOa>
+dan een	Cd=XVI@
+dan gaat	Z]=KFN@
+dan komt	g>CI>JB
+dan krijgt	>QPAPH[
+dan kunt	]>SFHKR
+dan moet	M:^JBY>
+dan niet	J_>C:Ea
+dan op	VaIG9L7
+dan stopt	cT7DTG@
+dan uiterlijk	B5hABER
+dan wordt	b=]D>M:
+danach	B^c3F?<
+danach ist	6[J?aD2
+danach können	PFaKSI9
+danach verlängert	O7JLFL]
+danach verlängerung	F<dNLMJ
+danach wird	X]O<>@:
+daniel	TP:RNVB
+daniel t	P9JWQFX
+daniel ⏎	VQHJLX=
+dank	QN@;SJU
+dank !	f9Y@AD;
+dank .	SPBERX9
+dank für	T<BOBD_
+dank u	@WFDdL=
+dank voor	>aEK?JT
+danke	PWF,U0T
+danke !	B>5CeEY
+danke für	?LV9O<_
+danken	ZaC?RH>
+dankend	JB?0i?6
+dankend erhalten	JFB5fA9
+dann	Eah7<V)
+dann noch	[YJKGL?
+dann zu	aONMCNM
+danni	S>PUUL=
+dans	O?SIKPU
+dans la	NOST0RM
+dans le	X6JPQ@U
+dans les	^4IN_O;
+dans votre	5Ia=;VY
+dar	WKSH:JT
+daran	a9aF:L?
+darauf	FgEW>J0
+dare	WA>H>L_
+daremo	j;B<=H=
+darf	PQ=>YIQ
+darin	5EE[hJ@
+dark	8iFF?AN
+darren	>CKGWa@
+darse	I:bIWK;
+darse de	I;_JWK<
+das erste	I8cE>HS
+das geld	c<0dP;"
+das grab	=aBD;LY
+das guthaben	A=Cb9FW
+das ist	ZMMDVK9
+das jahr	QI>HW@S
+das konto	b==_8H5
+das mietverhältni	OcN<EJ5
+das neue	=BdKELW
+das nicht	L.i=NCN
+das nutzungsrecht	PMC@XJR
+das nächste	K5gVCG3
+das probeabo	D:TIEXV
+dass	HQSTS3C
+dass es	=a;FAEX
+dass ihr	RL=QSCQ
+dass sie	TTZ6J>F
+dat	LKaAYL;
+dat er	8=XG]MX
+dat het	_BU>OLB
+dat is	RM]JJK?
+dat je	SHANZ@D
+dat kan	A<a@OaF
+dat niet	]9aA:GS
+dat op	];aD;G>
+dat u	bQSS=B=
+data	7CESYQ]
+data :	NCVM,Ib
+data de	fE@C7ET
+data di	FbPELK=
+data ⏎	Q9JYLFP
+date .	8XG7daF
+date :	HMEEKEh
+date amount	b7GZCE/
+date and	WJEFG=]
+date by	kBGC<K<
+date d'envoi	hHEHCKC
+date d'expiration	EeLLCK>
+date d'échéance	XYLOEJ@
+date dec	IBM<aF>
 date december	YaDUPB-
-date description	EHL<UM]
-date du	;O9T^SC
-date due	iDGA.GR
-date february	YG[H:HU
-date for	jQQ,"1V
-date is	H8G5;Dm
-date issu	;TJ?WFQ
-date jan	CEFRaCP
-date january	)ZMtZAA
-date limite	aN^0HL2
-date march	YSEK?LP
-date of	C]H@DA_
-date on	QH4?JDa
-date to	gCJJBM>
-date transaction	DIMC9Ng
-date valeur	CFLT@M]
-date without	e@IH?JB
-date ¤	LDaE@LU
-dated	8=EIo5a
-dated december	7QHIWJa
-dated february	ROGW?AR
-dated january	8DM8lFQ
-daten	B7EIVc9
-dati	:CP_]LA
-dato	;ZRa5BI
-datum	OALCa7L
-datum :	5SSKaFS
-datum januari	>I>L]LZ
-datum splatnosti	]8<4Y=0
+date description	HHL;TM[
+date du	8Q8V_S>
+date due	jDGA.FR
+date et	@TEKI^D
+date february	ZF[H9HV
+date for	jQP,"1V
+date is	EJG38@j
+date issu	;TJ>WFR
+date jan	AEERaDQ
+date january	)ZMs[AA
+date limite	aN]2CL1
+date march	ZSDJ?LP
+date of	D]G?FA_
+date on	RH2>KEa
+date to	gCIJAM>
+date transaction	EIMD8Ng
+date with	aFMIFLC
+date without	g@HH@I?
+dated	:>DGn5a
+dated december	6PHG[Ja
+dated february	SOFX?@Q
+dated january	9DM9lGQ
+daten	A7DIVd9
+dati	9?O^[JQ
+dato	:[R]6CG
+datum	LALHb8J
+datum :	2SSLdGR
+datum januari	?I>K]MZ
+datum splatnosti	^8<3Y=/
 datum vystavení	r<?7#@6
-datum ⏎	E7?VbDO
-dauer	=ZC89;a
-dauerauftrag	^@O@@JS
-dauert	:WMDWJT
-daughter	UP>RK5U
-daughter funeral	fEM?GIC
-dave	]HUI@H@
-davide	>YF8PT]
-davide ⏎	NQQF<HZ
-davon	NVRQOK;
-dawn	U6FHIIg
-day	La@?9Wa
-day .	BNT[D<[
-day :	KI9]:WL
-day after	U^IB@=J
-day and	TU;I0M[
-day before	YKO;]8:
-day feb	WAIK?[N
-day february	U[JIEZ6
-day for	_H<2IRL
-day is	[XR36IM
-day january	85OI=Tj
-day march	NKG@N<a
-day notice	V7KMHNa
-day of	)]3PSM]
-day to	Y=gB'OL
-day will	XYKJ>EU
-day with	7UO=PHW
-day you	B_;O>=W
-day ⏎	V;<60Ma
-days	ZM_?HJC
-days .	PFa6_T?
-days :	YWD?GEI
-days after	UHX@HHQ
-days ahead	eH]B;D;
-days and	PVYW4KA
-days before	F<nBa>.
-days beforehand	<7aKfL9
-days for	M@AHJEa
-days from	aQZ95Q@
-days i	X@ICOUA
-days in	Q_bA8J0
-days late	[?ABADZ
-days later	KX>V]H:
-days left	=nW?1:2
-days notice	T6_FLFN
-days of	OD[TFb-
-days prior	X:aGCL@
-days so	g7IA=>[
-days that	Vg<R:A3
-days written	B5VNIMb
-days ¤	PDLUXF?
-days ⏎	9MUO^ZD
-dayton oh	];TKGLZ
-dazu	CBKU;bJ
-daño	>]UUCFD
-dd	URK[8ID
-de	IX>KPGa
-de %	WBDETY@
-de :	F:]La;M
-de ;	TBaMENF
-de a	;R^].AT
-de abajo	eIFJBLK
-de acuerdo	B?XD_L@
-de agua	WDLQ<HW
-de ahorro	K=?[9H]
-de ahí	ISZL@JD
-de al	QaO9J=I
-de alquiler	UMG?CI]
-de ans	Y>?CCYW
-de anticipación	OPcH<J6
-de app	TIRSLU2
-de apremio	cGGJBMG
-de arrendamiento	@aWLDM<
-de años	KY@F@_K
-de baja	cDA7^L:
-de balie	_^;@3DK
-de barra	aIGNHNL
-de base	;HTaWMF
-de basura	]?ECPJC
-de beste	9VWIDKQ
-de betal	hKHC5II
-de bewoner	H9AFWZW
-de bien	iB>V1J=
-de bus	4UR>TEW
-de cada	YCE]AN@
-de cargo	<FKYTMV
-de ce	W9CB9d:
-de cette	cFTAALK
-de chf	J?aISLQ
-de cinco	Ba@R8CO
-de cobertura	<aPHOIG
-de cobranza	eFHHDMG
-de cobro	a<DXOF8
-de compte	S@C8CGd
-de conducir	DbGGFH=
-de contravention	eGFJFDA
-de contributie	nA<?AIA
-de conveniencia	dZCM@OI
-de corte	dJEFLK=
-de cuenta	Q2L6>Gg
-de d	BAKIaMW
-de dag	YVEH6KW
-de de	X0=VaGP
-de derde	aJKOFOI
-de deurwaarder	aAAFTMA
-de deux	KIaT@FL
-de devolución	Z@<DGH^
-de diciembre	QEDV[;N
-de dos	:@hMUOE
-de décembre	aILZJF3
-de días	aZS;/R2
-de e	>W9Q1<^
-de einddatum	<;aNYNJ
-de emisión	X@GI8Na
-de en	[CET:KT
-de esa	DeDIFKA
-de ese	R:VKWKH
-de esta	aUEIFNC
-de euro	R]>1X;1
-de f	_IELPL?
-de factuur	S=OOWJ<
-de febrero	FMP9BZ[
-de fil	<RYaAH?
-de fin	IQO]9IO
-de fond	^HDTIG8
-de février	OSR=XEB
-de garantie	JjNS(R/
-de garantía	RaBBJT8
-de gas	Z?PJCMY
-de gelegenheid	aJKMFNK
-de gouden	HaCP@HC
-de h	HM892Wg
-de haven	aa?@:B>
-de heer	XS>CKJY
-de hogar	QaNW:D6
-de huurprij	@?bKEMS
-de invierno	;CGEBDg
-de jour	S=[LCUB
-de julio	KHN;PB^
-de junio	GSaLI@J
-de justice	Z<D>]H<
-de kosten	_EQL>NS
-de krant	=[JBZEA
-de l'année	W7L;BXT
-de l'étude	aHG<UJD
-de la	_FQM?=V
-de laatste	6X9=UCc
-de las	O8bEYJ?
-de lectura	PXMZ6HN
-de linde	aL<O:D^
-de livraison	@7Hg<9L
-de lo	cNS;>L=
-de location	:[ZJFK@
-de looptijd	?T]IBLB
-de los	X7OZBLG
-de loyer	8@UAhKF
-de ma	a=IJFJX
-de marzo	SKM6H7c
-de mayo	QD_@QEI
-de me	bEGS9G@
-de mese	KKaK>MF
-de moin	Q]NJPM>
-de más	S?LYBWH
-de naissance	WaKGHL<
-de ne	A@VBaLS
-de nieuwe	[?aJ?L<
-de no	L(^MP?Z
-de nos	P?HF@L_
-de nota	X>aXJJ<
-de notre	PL<FZJT
-de nous	fNZS*F1
-de novembre	bK=>HI;
-de noviembre	aJ;BV@M
-de noël	;RUFWKS
-de nuevo	URDBYF@
-de nuit	TGGM?KZ
-de o	c;T=?;:
-de obra	aT;8L8W
-de overeenkomst	DPbMMNC
-de pago	T5IMa>B
-de paie	1DIo;I:
-de paiement	[7FZPC5
-de payer	aJLICKG
-de pension	1<7gOAO
-de permanencia	>RKVOJW
-de personn	bDBE?UE
-de piano	cOACOG:
-de plus	?4_M;[Q
-de poli	dMDJDMB
-de por	L@LJaLC
-de preaviso	TS;KYMT
-de prij	QTOKXF9
-de printemp	HVVB?GS
-de propietario	V7M9UAV
-de prueba	CIS;X]0
-de prélèvement	F<LAcGA
-de que	hJCMME<
-de rechter	]HHY:K<
-de reken	[6ETTF5
-de renovación	?M^LIND
-de reserva	XEJIUJ<
-de retard	hKEB>MJ
+datum ⏎	C7@VbFQ
+dauer	>WC8:;a
+dauerauftrag	U:H<RGY
+dauert	9ZMCVIP
+daughter	WO<RI4U
+daughter funeral	fEL?FIC
+dave	]IUIAH@
+davide	@ZF8PT[
+davide ⏎	MRPE<H[
+davon	ISSLYI<
+dawn	V7EHJIf
+day	K]=?:X]
+day .	DOR[C<[
+day :	KI8]:XL
+day after	U]JA@=K
+day and	UT<J0N[
+day before	ZLN:^89
+day feb	X@HK?ZO
+day february	U[KIDZ6
+day for	]I<2JRM
+day is	aWR35JL
+day january	75NI=Tj
+day march	MKFAN<]
+day notice	V8KMHNa
+day of	(]1PTM^
+day to	a>fB%OK
+day will	XXKJ?ET
+day with	7UO=OHW
+day you	Ba;P>=W
+day ⏎	V9<70Mc
+days	aL_?GJB
+days .	OFa6bS?
+days :	YWD?GFI
+days after	VGX@HHR
+days ahead	eIaB;D;
+days and	OVYX4LA
+days before	G=mBb>.
+days beforehand	<8_JgL9
+days for	MAAHJEa
+days from	eOY93P<
+days i	Z@HDNVA
+days in	P^bA8J1
+days late	[@ABADZ
+days later	KX?V^H:
+days left	=nV>292
+days notice	Q4bFKFM
+days of	PDZRFb.
+days prior	Y:aGBL?
+days so	f8IA>?[
+days that	Vg=S:A3
+days written	A4XNIMa
+days ¤	PDLUWF?
+days ⏎	9MTO^[E
+dayton	NB]@OCO
+dayton oh	];TKGMZ
+dazu	AAJU9aR
+daño	7ZQa>D=
+dd	RRJ[7IK
+de	KX@JMEb
+de .	=[PMLKQ
+de :	A>ZLaKE
+de ;	]8a>;HR
+de a	?OaZ,>X
+de aanslag	@FK?fKD
+de abajo	gJDJ@MI
+de abril	K[ODB>U
+de acuerdo	ABXE_L@
+de agosto	QRUMRN?
+de agua	P@JPSGP
+de ahorro	?[=Z/BY
+de al	VaI9D<F
+de ans	W>@DEYW
+de anticipación	MPcH=I7
+de app	VJPRMU3
+de apremio	bGHJDLH
+de arrendamiento	?^UKDL9
+de arriendo	AaUIDNA
+de años	LYAE@^H
+de baja	b>I7^K8
+de balie	aa@?3EI
+de barra	aJGMHNK
+de base	;IS^VNF
+de basura	Z@FERKF
+de beste	9UXJELQ
+de betal	fLIE6JJ
+de bewoner	F8CFVZZ
+de bien	jC>V1J=
+de boer	BSNW?FX
+de boete	JEF=cD=
+de bon	a7AaR;6
+de bus	KRR<M<U
+de c	AJL=ZJa
+de cada	YDE]@O@
+de caisse	EbGGEFD
+de caja	1CC=lHP
+de caldera	@@aKYKD
+de cargo	6GJYYMV
+de ce	U9DC;d:
+de cette	eFR@ALK
+de chf	L>aHSJQ
+de cinco	AaBS9EM
+de clas	a=CGDHZ
+de cliente	hFGB>LF
+de cobertura	=aPIPJG
+de cobranza	eGHIDNG
+de cobro	Y=BSYH8
+de comedor	QXF]<H6
+de compte	SAD:DHb
+de conducir	BdFEEH<
+de contrato	=WNZDKN
+de contravention	fHFJGEB
+de contributie	j@;>OH?
+de conveniencia	cZCNAPI
+de corte	dKFFML>
+de crédito	G?SaKL=
+de cuenta	D1I59Gq
+de d	N?JGYLS
+de dag	XVGI7LV
+de de	T/:Y[FV
+de deceso	<RYKaNI
+de denuncia	gCIGCKA
+de derde	aKKOFOJ
+de descuento	aJPJDLH
+de deur	>XHMBMZ
+de deurwaarder	aCBFTMC
+de deux	NGbT<GM
+de devolución	Z=<HDI]
+de diciembre	JAJa^9L
+de dos	;@gMUOE
+de décembre	_BIIZ=*
+de días	aaS;/R1
+de e	GU9Q0<Z
+de einddatum	;;aNZNJ
+de emisión	^=GE3M_
+de en	^KRN8GM
+de esa	DdEIGKA
+de ese	R9VLXKG
+de esta	aUFIFO@
+de euro	Qa>AZ</
+de expensa	dDKF9HS
+de f	^JFLPL@
+de factuur	Z;NZHH8
+de febrero	IPP9@aU
+de fil	;SYaAG>
+de fin	HPO^9IP
+de fond	]HEUJH9
+de février	NSR>YF@
+de garantie	IiOT)R/
+de garantía	QaBBJT7
+de gas	Y=OF>J_
+de gelegenheid	aJKMGOK
+de gouden	HaBP@ID
+de h	FJ8:2ag
+de haven	a]9B7?P
+de heer	Z[>=FHS
+de hogar	RaMX8D7
+de huurprij	A>bKEMR
+de invierno	8@EC>Ck
+de janvier	fGF6N>F
+de jour	Q=ZLEVB
+de julio	LGM=OC^
+de junio	EWZJE>M
+de justice	a=C>]F8
+de kaart	SRaJBJ>
+de kerk	HB:@WZS
+de kosten	aDPK>MR
+de krant	>[KDYGA
+de l'année	^7J9<WQ
+de l'enfant	dEFH?FL
+de l'étude	bGF;VHB
+de la	aCQHI=V
+de laatste	0_>:O?d
+de las	P2d=YGF
+de le	K_BY<I=
+de lectura	TYM[5HO
+de linde	[M=O<E^
+de livraison	:7Gk98I
+de lo	XKO9;JY
+de location	9_UJFJ=
+de looptijd	@T]JCMA
+de lopende	HEbNKOG
+de los	Z9PZCME
+de loyer	6>R?jJD
+de m	IBD4WWU
+de ma	a=IKFKY
+de mantenimiento	b8]D;J;
+de marzo	PGN<K4e
+de mayo	NGa=NBU
+de me	gDFQ5D=
+de mese	KL_K>MF
+de mme	B<CUNEa
+de moin	R]NKOM?
+de musique	YG]DDK?
+de más	_?LU<VH
+de naissance	UaLHIM<
+de ne	5?US_JO
+de nieuwe	GW[;WDE
+de no	R'aKM=W
+de nos	P?IFAM_
+de nota	]=[QHJ8
+de notre	OK<A]JS
+de nous	gPXS*F1
+de novembre	cJ=>HI;
+de noviembre	bK:BVAI
+de noël	;RVGXLR
+de nuevo	RYABXE=
+de nuit	TGGN?KZ
+de o	b=R?@>;
+de obra	YY:6M7U
+de octubre	QKIS<Ka
+de overeenkomst	DWaLJM=
+de pago	N2GPh==
+de paie	.BGs5H8
+de paiement	c2GWK@2
+de paix	[KHMUM@
+de payer	bJKJAKE
+de pension	0<7iNAO
+de permanencia	?SJVMKW
+de personn	cDCFBVG
+de piano	cPADOH:
+de plein	HaJFMJ>
+de plus	=3aO<[Q
+de poli	eMCKBMB
+de por	IUEGaJ<
+de preaviso	ST;KZMS
+de prij	PVNKYE9
+de printemp	FWWB?GS
+de propietario	W9N;SBU
+de prueba	DIS<Wa0
+de prélèvement	H=L@aGA
+de que	mCHHGD?
+de quoi	VBND@G[
+de rechter	_IIX:K<
+de reconduction	=UKJ_J9
+de reken	Z5FQWE3
+de renovación	>HcJCLB
+de reserva	aEIESI<
+de retard	kKE@<MH
+de retraite	<=El9D;
 de régler	aOOLDNM
-de résiliation	?Fg@VD(
-de saint	IRB5Z>X
-de salario	>FKe=HB
-de salud	N=LF<Hg
-de san	L7;YQ@U
-de santé	>S@EPaQ
-de seguridad	[@@EaND
-de seguro	7XC;TbI
-de septiembre	Q>UC@K[
-de servicio	DVN?NKZ
-de siempre	MOEU^H2
-de six	@9kKFL<
-de sleutel	AbEHAIQ
-de smedt	NSR[<H?
-de socio	P[XK<M:
-de soin	dEIP5I=
-de sport	DUTMGZ>
-de stationnement	:a@>O7W
-de stroom	aVCB8HI
-de su	O4SAc8R
-de séjour	EeJTGF1
-de taxe	aHF>TK=
-de troi	PBcNGN>
-de tu	IaHJAW>
-de tweede	MEAFbNA
-de un	c2UT>W8
-de uso	VWIF;MO
-de usted	V9MTSNQ
-de validité	HaHIHIB
-de vencimiento	N_L;OF8
-de vente	[EKT@LD
-de verano	C?PJZWS
-de versement	URQ<aI8
-de verser	j@FD9I<
-de verzeker	JPTG?LW
-de viaje	:hGDBCA
-de villa	MX?=]K=
-de volgende	Q3fACW1
-de vos	KIPR7KY
-de vous	@S_D@CS
-de wachtlijst	]:?KYEN
-de website	SF>ZRNJ
-de week	EN]UPI:
-de wit	NXFY47M
-de witte	>JUKYIQ
-de y	CRH;YST
-de ¤	T3RSW^%
-de ⏎	NXFXK9L
-dead	Xe:6F9<
-deadline	:%V([^U
-deadline :	J8O=6WZ
-deal	+V5M#w@
-dealer	9[J@6G[
-dear	O]@SBZG
-dear customer	HaQ(HYF
-dear declan	^XEB:CJ
-dear dr	5YYh=G?
-dear famili	P:BCGCa
+de régularisation	?KJdDME
+de résiliation	@Ej@VE&
+de rôle	aKKHFKH
+de saint	ISC7Y?W
+de salario	:DJh;G?
+de salud	H;IA7Fk
+de san	Y3:VI7V
+de santé	>U@EQaO
+de se	OFKKaN?
+de seguridad	a?@F]NE
+de seguro	4YC;YbH
+de septiembre	NaN@<FO
+de service	FDNF@V]
+de servicio	CVN@NLZ
+de siempre	QMJT[G.
+de siniestro	@WG_GJA
+de six	@8lKGM<
+de sleutel	@bFICJP
+de smedt	LQRa=I?
+de socio	QaWK;M:
+de soin	gSAN0D7
+de sport	CWRMI[>
+de stationnement	I[=9N7S
+de stemvork	>VXMYK=
+de stroom	a[?A6HF
+de su	L3RGb9U
+de séjour	=eISVB.
+de série	FaSLGHG
+de taxe	aHF=NJ;
+de todo	aNJIFNF
+de transport	BaAEDGK
+de tres	PCaNPND
+de troi	U>_^@A6
+de tu	A_GHVW=
+de tweede	NEBFbN?
+de un	[BOMQV8
+de una	IVNY@KL
+de uso	WVJF;MP
+de usted	W:MSSNP
+de vacacion	P=W>aBK
+de validité	GbHIHJB
+de vencimiento	VZG;KE7
+de vente	ZFKT@LE
+de verano	D@OJYWT
+de versement	SRR;aI8
+de verser	l?EC5G<
+de verzeker	BO]E=KV
+de viaje	:hFD@CB
+de villa	MY@?aJ=
+de volgende	Q4fAAW2
+de vos	Q?VOAJW
+de votre	=FRKZQO
+de vous	:S]>OCS
+de wachtlijst	a9@IUDM
+de wit	MXDZ46P
+de witte	=JVKZHP
+de y	AXE:[QR
+de ¤	M6VYXZ&
+de ⏎	KUHWQ:K
+dead	Wf:6F:<
+deadline	>%T%Y^V
+deadline :	M8M:2WZ
+deal	+U4M#wB
+dealer	8[J@6G[
+dear customer	HaP'JZF
+dear declan	^XDB9DJ
+dear dr	9XXh:E>
+dear famili	V5@AE@a
 dear friend	]?=5Ta@
-dear margaret	aFGNRD4
-dear mdm	ETIT9?Z
-dear member	Y3SCa:G
-dear miss	-R0^PG^
-dear mr	Hp8MJ;L
-dear mrs	H]X_R05
-dear ms	A]=QU1S
-dear neighbour	X/B87lC
-dear noreen	cO?CBCL
-dear oluwaseun	a@FCFOT
-dear owner	ORN;dF7
-dear parent	^>MOW5E
-dear policyholder	V=LUTNH
-dear reader	.Nb<ZMC
-dear resident	I:GRDXa
-dear sir	T;UH9b=
-dear tenant	}DG9.>E
-deb	GIZEaG6
-debe	cGP=?TK
-debe ¤	bAF9>AS
-deberá	[VQ?HL<
-debit	'AP"~8;
-debit .	BaF4ZO>
-debit :	>DLAiI<
-debit card	6]>A:A^
-debit credit	JII@]OQ
-debit for	;EX:aLV
-debit from	B>K>jI8
-debit is	?DSEdH?
-debit of	a<LAOE?
-debit on	;7O9tA;
-debit order	'<X=wD3
-debit so	QOAD]K4
-debit the	9TR<hL8
-debit ⏎	*P]Vd96
-debito	lJ60KCJ
-debt	~>=+E/"
-dec	T-5S]IS
-dec .	R25ZX+V
-dec :	D8J3Z;d
-dec ?	mDJ>:<>
-dec and	E6I6fY4
-dec dec	G=A[^AG
-dec is	]EM;ZB6
-dec to	Z@E:Z:S
-dec ¤	a9A>[9%
-dec ⏎	IJ;WHYK
-deccan	PWF:?D^
-december	U;9cCL[
-december !	O=DO:Ra
-december .	]-8hCLJ
-december :	U0DES=a
-december ;	f=DQ9AC
-december ?	lCI<9=<
-december and	a%MJKPS
-december at	5ILXDO]
-december december	JDIZ7Da
-december en	bGBJGNI
-december for	ZCJG5[U
-december has	>DI?fNV
-december in	V;F:G=a
-december is	B<CN]Ga
-december or	=7Bf=8[
-december so	q-JDK3,
-december to	DKGc<EV
-december tot	ADGDeF@
-december was	7WIf@E>
-december with	EdG/U?E
-december ¤	MH8AU,c
-deceso	=QaOJNI
-decid	8UC<XWQ
-decide	ZW<DHIU
-decir	DJaEAHK
-decision	6<DaR:d
-declan	eWOE96G
-declan ⏎	YXWE:ID
-declar	SCKV=DQ
-declaración	T:Xa9C<
-declaration	EaKBCJP
-declin	bMF@;W<
-decorrenza	FbXQ4D2
-decorrenza :	=YXKIKB
-decorrenza ⏎	SWBU>I=
-decorso	eYCI@N9
-decreto	XIFH?MW
-decreto ingiuntivo	cKHLBMG
-deduct	%;TM]=g
+dear margaret	aEGNSD4
+dear mdm	DTJU9?Z
+dear member	Z4SC_;G
+dear miss	,R._NG_
+dear mr	Io:MI;L
+dear mrs	G^Y]U02
+dear ms	Cb<QR2P
+dear neighbour	Y/B87lB
+dear noreen	eN?CBCK
+dear oluwaseun	a?FCGPT
+dear owner	NQO;eF7
+dear parent	]=MPW4F
+dear policyholder	V>LUTNH
+dear reader	-Na<[MD
+dear resident	I:GRCXa
+dear sir	T<UI8b<
+dear tenant	~CG8-=H
+deb	FH[EaG6
+debe	bBS:CSN
+debe ¤	bDG:=CS
+deberá	c[N<AI4
+debit	'EO"~8:
+debit .	BaF5[O@
+debit :	<DLAjI<
+debit card	5]>B:@^
+debit credit	JII@]OP
+debit date	?HNCiN>
+debit for	:FX;]LW
+debit from	?=K>kI9
+debit is	?DRFdH@
+debit of	j6J=HC<
+debit on	5NN5r@8
+debit order	'<W=wD3
+debit so	POCE]L4
+debit the	:TR=hL8
+debit ⏎	*O]Ue97
+debito	aW1-M?I
+debt	~><,F0"
+dec	R,4TaHR
+dec .	P13[a*T
+dec :	G9J2W;d
+dec ?	mEJ>;<>
+dec and	D6I5gY5
+dec dec	C=AYaAG
+dec is	]DM<YB6
+dec to	Z@D:[9T
+dec ¤	]9@=^9%
+dec ⏎	GJ9WJYL
+deccan	PXE:>D]
+deceas	L<Ka?EF
+december	T;9cFK[
+december !	N?CP:Ra
+december .	^.8hBLJ
+december :	Q/BOQ;[
+december ;	f>DR8AB
+december ?	lDJ<8=;
+december and	a&LJKPS
+december at	4JLYDO]
+december december	IDIZ7D]
+december en	aHBKHOI
+december for	[CIG5[V
+december has	<CI?fNW
+december in	S;F6R=a
+december is	>;CO^Ga
+december or	=6Bf<8a
+december so	q-JEJ3+
+december t	K<Kb<@<
+december to	AJFbCEV
+december tot	ACGDeGB
+december was	3WIeSD<
+december with	EdG0V?E
+december ¤	QF8@Q-c
+december ⏎	@RLTKJ[
+deceso	:Q^JaNG
+decid	8TD<XWQ
+decide	ZY;DHIU
+decir	ELbE@HI
+decision	6<CaP:d
+deckung	Da@9_B-
+declan	dXNF97G
+declan ⏎	YYVE:JC
+declar	SHJV=DP
+declaración	E2UVQAX
+declaración de	>4V?ZI]
+declaration	EaKCCJP
+declin	dLF?:W<
+decorrenza	GcVQ5D2
+decorrenza :	=aUKIKB
+decorrenza ⏎	TVGU>I=
+decorso	dZDI?N9
+decreto	YIGI>MV
+decreto ingiuntivo	dJHLAMG
+deduct	#;SIb<g
+deduct ¤	CGLBaHQ
 deduct ⏎	EAKHAKd
-deductible	Bd@]IE7
-deductible ¤	=gBY>L;
-deduction	:0Rkd:*
-deduction ⏎	H@GaVG>
-deed	J1C6_;f
-deed ⏎	;:NG@Fn
-deel	X;V[;?<
-default	v=C95D6
-defaulter	h:J@BK:
-defendant	Z8GHV?P
-defendant :	V>I?RHW
-degli	C>TCBIb
-degree	N>LHGFd
-dei	IF9RL3f
-dei mille	aIO@6CX
-dein	H;bA^;5
-deine	5OEHS:d
-deinen	KC@ETHa
-dejarlo	<.gMIMV
-deje	T[ZF?J8
-dekk	Q[RE9F>
-del %	p4M>JA8
-del .	U0U_H7?
-del :	^YXC>J>
-del al	TH?k4CE
-del ascensor	S;R=[JK
-del borgo	V>>Z8AQ
-del campo	aOMI;H=
-del cliente	9W[URI>
-del colle	A=B[B;a
-del condominio	_AC9VC;
-del contrato	N6VLVNU
-del contratto	Q>]KOKE
-del de	D@MF:ab
-del dicembre	@FTJa=P
-del edificio	cESN;OE
-del febbraio	?UCD?Z[
-del gennaio	,IFYbPJ
-del litoral	aLAU9FL
-del marzo	IOZLGN?
-del mes	c=IC<LT
-del novembre	fEJO=K@
-del periodo	V;XJNMP
-del puerto	a7XQ698
-del servicio	]AZI@LR
-del suo	SfEE5L8
-del sur	D3Nb+:d
-del trimestre	@FBBgKB
-del valle	[IV=KHI
-del vencimiento	IAdOKOK
-del º	WHHCPY8
-del ⏎	EO9dYD4
-delacroix	J^SSMG;
-delay	2=GhLa2
-delcourt	B_JIXM=
-delen	a6N]1@5
-delen :	nCF8>HA
-delen aan	EEJaBHE
-delet	<eA=?_5
-delet .	Cf;GAV?
-delgado	GRCQcC2
-delight	SJIS:?[
-delight to	UJLT>AU
-delinquent	v4<3263
-delinquent after	q4<9875
-delinquent if	aMMGKLK
-deliver	B4TEeUG
-deliver on	XAG2Z8]
-deliver to	>9RT[OW
-deliver ⏎	WNFU9W;
-deliveri	?@RJFbJ
-delivery	LA6MTXM
-delivery .	BKB;K=a
-delivery ⏎	Y>@9]9O
-dell'art	_J@KBNX
-dell'art .	_J@KBNX
-dell'infanzia	Q><UCDa
-della	TWJN=?X
-della polizza	Q>RG?Ja
-della presente	hGLJ;MF
-della scadenza	:LfLRLC
-della sua	S@LRHA]
-delle	9C^QG8g
-delle parti	P>bOJOI
-delphine	H_NK8BO
-delvaux	]VNS7F8
-delvaux ⏎	WPNV@J>
-delà	jc:A6?3
-dem	OHLPL3Z
-dem .	Eg@STM7
-dem konto	b82]O=3
-dem sie	G<bUGLE
-dem uns	aNNLBNM
-demand	m?@/UR'
-demand ⏎	m<FA=I;
-demanda	Ja@ICNS
-demande	^[::SP@
-demande de	Y_3@MGG
-demander	NRSU=IL
-demandez	@c>KGa<
-demandé	9BG7_YX
-demandé .	4HDDUYZ
-demeure	f><FOTJ
-demeure impayée	eEDNGNB
-demirel	I^JU@M?
-demirel ⏎	I^JU@M?
-den	TOEGR9W
-den .	HPXXVA;
-den antrag	5]4A@DX
-den beitrag	hITA=KH
-den betrag	ZPDOX:-
-den eingang	GR@C]M:
-den jahresbeitrag	HB?HbGB
-den neuen	:Za?B;/
-den platz	MVWHDK<
-den vertrag	a4TD4EU
-den ⏎	ZOH>RKL
-dendermonde	FWTIVM@
-dendermonde ⏎	AWUIWM@
-denise	Qa:3S:H
-denken	_JYF5IG
-denken sie	ZRZI=K=
-denn	AVYW2BK
-dentaire	aFF@GKA
-dental	d5F2O1U
-dental ⏎	C8Q@YGa
-dentistico	[LWCMF>
-dentistry	fKMI6OP
-dentro de	^3NSCJR
-denuncia	fAYO7G7
-depart	AILG]Z;
-department	CW>]9OV
-department of	I_?_7LG
-department ⏎	@WIFXWG
-departure	28I9O?i
-departure .	;CL>dEL
-deposit	h@=s3E.
-deposit advice	;a@PCEQ
-deposit are	4=Z@@ac
-deposit by	RCFaA?9
-deposit date	8ZHiFK4
-deposit held	@UEW>ES
-deposit is	8EGTa]:
-deposit of	aDDD^S%
-deposit on	:=LTbD:
-deposit paid	DXFVN<S
-deposit receiv	rHN@5D:
-deposit to	HCLhAC;
-deposit ¤	xG>V1/"
-deposit ⏎	b:JP=GV
-deposito	9aMM3PV
-depot	B7T5GKi
-dept	[.>a>aG
-dept .	d7CE?[K
-depto	?dKIOI2
-depui le	O6HQN;a
-depósito	6>XY@@a
-der	R7LRA?k
-der .	V,aG1>a
-der am	UH?I[NH
-der beitrag	a6G=MEX
-der betrag	a/MFa=%
-der jahresbeitrag	^<<8aA5
-der laufzeit	T=NITZ?
-der letzte	INaKFL?
-der letzten	RV?LFNX
-der neue	AJDIEKd
-der plas	<a=8:c9
-der unterricht	QQV@=AS
-der vertrag	:NaC4GT
-der vorstand	X8@BVHR
-derde	bUJE@LE
-derecho	eE>FAM]
-derecho de	gGJM=NI
-dernier	^OM/;RN
-dernier avis	kKLL@JA
-dernier jour	DJE9PZS
-derrama	i9;6T<A
-derrama del	XABE]H6
-derrama para	jHJCAB@
-dertig	NDcNEOB
-dertig dagen	OEaNGOF
-derzeit	XXRS<K5
-derzeit bis	a?YKGM=
-des	AKEJCFq
-des condition	HIaOKNI
-des deux	7PMP_FU
-des eaux	L>GVOBT
-des financ	ULL:=G]
-des frai	FCH<]a9
-des fête	=@^IFHS
-des hall	V[BD<DP
-des lieux	F[B]EG@
-des mont	^@VFL=8
-des rois	F@A@;W_
-des somm	dKMKCOL
-des tanneur	LTL@NUM
-des tilleul	JT:?1Re
-des troi	NKTJG>X
-des érabl	QRD?JCY
-description	:/M;=Sw
-description amount	IKNA@Na
-description charg	OGLT[N5
-description charge	_MMJ<OS
-descrizione	WACV4IW
-descuento	LB>XI]E
-descuento de	M<BBN^G
-desde	KTO<9O]
-desde el	V1YPGVN
-desde hasta	S>DFSFZ
-desde la	PPSJ=MU
-desde las	@iEE:B<
-desde ⏎	;XRBAW8
-desea	<[RJXJ4
-desert	@WKGVKV
-deshalb	YeHM4G6
-deshkar	O@=aW4M
-deshkar ⏎	;RJXCHU
-deshmukh	>OHHPJa
-deshmukh ⏎	BELJQKa
-deshpande	GHK[XM;
-deshpande ⏎	JIL[VN;
-desidera	M^E@ZI:
-design	O_VHDU7
-desk	WnNHM4%
-desk .	?Y>[a@@
-desk by	SUW81NW
-desk or	HaQJ?MD
-desk ⏎	Y3=]XKA
-desmond	FPKRaC<
-despué	UcWL)K1
-despué de	d_DB1J8
-dessou	bOPG:WD
-dessu	MQF[UE5
-destinatario	]?Bb6F<
-destinatario :	SAEb9G?
-destroy	@GGCOHa
-detach	jLKJAN@
+deductible	Bd@^HF7
+deductible ¤	>fBY>M;
+deduction	;0Qkc:+
+deduction ⏎	H?GaVF>
+deed	J0C7_<g
+deed ⏎	;:NH@Fn
+deel	^9U[4=;
+default	w=B94D6
+defaulter	h;JADK;
+defendant	Z9GHU@P
+defendant :	V?I?QHV
+defunto	_TGE>H@
+defunto :	aUIFAH@
+degli	=;RA=Hg
+degree	M>LHGFd
+dei	EH9NN1i
+dei mille	^KOB7EV
+dein	I9e@]80
+deine	DJESO7b
+deinen	@<<9Z>f
+deja	GZJF>KY
+dejarlo	<+iLILU
+deje	QZYC<IC
+dekk	SXUF9G?
+del	AIDaMHa
+del %	u2U:C?5
+del .	Y+UaD5I
+del :	XYX=LG<
+del al	QN=j3OA
+del ascensor	M:P;bIF
+del borgo	X?>X8BR
+del campo	aQMJ;I?
+del cliente	7VaUQI;
+del colle	D<C[?:c
+del condominio	VCD9aD;
+del contrato	O7ULVNT
+del contratto	P?]KPKE
+del de	E=ME>ab
+del dicembre	>ERNd=L
+del edificio	bESN;OF
+del febbraio	;NE@:^a
+del gennaio	%EEXkNH
+del litoral	Q_?N3@H
+del marzo	IPYMEM?
+del maule	?CG>]I]
+del mes	e?IB<LQ
+del novembre	cCJX8H=
+del periodo	^<VHJMO
+del puerto	a9VS4:8
+del suo	NcB@2HT
+del sur	B3Ki*:a
+del trimestre	@ICDfLC
+del valle	]IU?HIJ
+del vencimiento	LAcOJOK
+del º	WJHDPY8
+del ⏎	DS5_VK@
+delacroix	J^TTLG;
+delay	2>GiKa2
+delcourt	C_IJWN>
+delen	c5K]*@1
+delen :	nDG9;HA
+delen aan	CFIb@GE
+delet	<e?=>a5
+delet .	Cf:GAV?
+delgado	HQDPcC1
+delight	SIIR:?a
+delight to	VIKT>BU
+delinquent	w3<3264
+delinquent after	q4<9876
+delinquent if	aMMEKLK
+deliver	A4SEfUF
+deliver on	YBG2Z8a
+deliver to	>9QSaOW
+deliver ⏎	WNGV9W;
+deliveri	?@RIFbJ
+delivery	K>3LTWQ
+delivery .	CLB<N=a
+delivery ⏎	Y>?9]9N
+dell'art	^JAL@NY
+dell'art .	^JAL@NY
+dell'infanzia	R>=SCEa
+della	RVLIF9Y
+della fattura	mEDA7LG
+della polizza	V=RD<I[
+della presente	gFMK=MF
+della scadenza	:HeKXKA
+della sua	[NFOG8W
+delle	36XaL5i
+delle entrate	QHIa=LD
+delle parti	N<gMFOF
+dello	^HFCWG9
+delphine	H_NK7BO
+delphine !	PORN?FW
+delvaux	ZXMU8G8
+delvaux ⏎	TPMX@J>
+delà	jc:A7@3
+dem	SCIMP3Z
+dem .	Pc@TPN3
+dem konto	b62^P>4
+dem sie	G<aVFLE
+dem uns	aONMCNM
+demand	m@@0US'
+demand ⏎	m<FB=J<
+demanda	Ja?ICNQ
+demande	VW76RLQ
+demande de	VW1=GBW
+demander	GUQN5CY
+demander .	BFLU<H_
+demandez	@c?KGa;
+demandé	8AG7aYY
+demandé .	3FDDVYa
+demeure	h>:DMSJ
+demeure impayée	eEDNHNC
+demirel	I]KTBM?
+demirel ⏎	I]KTBM?
+den	RQGIT9R
+den .	INXZTC;
+den antrag	5a3AADX
+den beitrag	gISA=LI
+den betrag	UMRWP8)
+den eingang	GQ@C^M:
+den jahresbeitrag	Q@=GaF>
+den neuen	:Za@C;/
+den platz	LXWIBK;
+den vertrag	a5TE4FU
+den ⏎	[OG@QLK
+dendermonde	FWSKWN@
+denise	Ra:3R:G
+denken	dIXE1JD
+denken sie	[SYI<L>
+denn	BVZW2CJ
+dent	a?F:KKM
+dent .	e@G;KL=
+dentaire	cEF9FI@
+dental	e6D2N2V
+dental ⏎	A9P@ZHa
+dentistico	aLXALE=
+dentistry	gKLH6OQ
+dentro de	a4NSDJP
+denuncia	cB[P:H8
+depart	@IKG][:
+departamento	LBJVZG:
+departamento de	PDM@]JB
+department	BV=_8PV
+department of	H^>a6LG
+department ⏎	@VIEWYH
+departure	28H9P>i
+departure .	;CL>eEK
+deportivo	][FCIG?
+deposit	h?<u2E/
+deposit advice	:[?PDEQ
+deposit are	5=Z@@aa
+deposit by	HAEh?;8
+deposit date	8ZHiFK5
+deposit held	@UCX>FT
+deposit is	8EFTa]:
+deposit of	bDDC_S%
+deposit on	:=LScD:
+deposit paid	GXDTL;S
+deposit receiv	tHN?4E9
+deposit to	ICKg@C;
+deposit ¤	xF?V1/"
+deposit ⏎	b:IQ<GV
+deposito	1ZMY1NU
+depot	B6T6HLh
+dept	[.=a=aF
+dept .	e7BE>[I
+depto	=dKIQJ3
+depui le	J7IQP=a
+depósito	3JZX;?_
+depósito a	7;[>8Ah
+der	T7JPB=m
+der .	S*^GG>Z
+der am	VI@KZOG
+der app	9J[HBFY
+der beitrag	^8G>MFX
+der betrag	]1KGa@#
+der jahresbeitrag	Z==:aB7
+der laufzeit	V=LJS[?
+der letzte	IO[LFL@
+der letzten	NO@DXMS
+der neue	@JEIFKc
+der plas	=Z?9:c:
+der rest	kFB?AG;
+der stadt	^RYIDJ;
+der theke	jS=@CC1
+der unterricht	PQWA>CR
+der verlängerung	GaUFHK=
+der vertrag	:LaD4GU
+der vorstand	_6@?Q>O
+derde	bUJFALE
+derecho	ZG=UKMZ
+derecho de	fHKM>NH
+dernier	aMV/9RJ
+dernier avis	lKJLAJ@
+dernier jour	AIK9PZQ
+dernière	BdN@MCD
+derrama	f8;4Z==
+derrama del	Q@@BdH1
+derrama para	kGJB@B=
+dertig	NDdNEOA
+dertig dagen	OEaNGOE
+derzeit	YVSR>L5
+derzeit bis	]>XLHM<
+des	AHDOBEq
+des .	T^@C<IP
+des condition	HIaOKOI
+des deux	7PNP_GU
+des eaux	L=EaK?S
+des financ	SJI:KG[
+des frai	NDG9Za8
+des fête	=?^JFIQ
+des hall	V[CD<FO
+des lieux	E[A_EH@
+des mont	]?WFM>8
+des rois	DBAA=X_
+des somm	gLLK?NK
+des tanneur	KVJ@OVM
+des tilleul	HT;?2Sg
+des troi	KKULH@W
+des érabl	ORD>JDZ
+descanso	6;TbHEQ
+descontará	AGB@hH?
+description	;/L:=Tw
+description amount	NKN?>N^
+description charg	NGLTaN5
+description charge	aLLJ<OS
+descrizione	VBDW4JW
+descuento	V:>WN[:
+descuento de	N;B@M_G
+desde	LWK@4L^
+desde el	X8XNFSN
+desde la	aPQE8LU
+desde las	@hFF:C=
+desde ⏎	;ZNABW;
+desea	:]SIXJ3
+desert	@WLGVKV
+deshalb	YfHO4G6
+deshkar	M@=aW4M
+deshkar ⏎	<QJXCHU
+deshpande	GIK[XM;
+deshpande ⏎	JIK[VN;
+desidera	L^EAYH:
+design	P_VHDU7
+desistir	F;YLH[V
+desk	ZnMHJ4%
+desk .	?Y>[_@@
+desk by	QUW83NW
+desk or	HaQJ>ME
+desk ⏎	X3=]YLA
+desmond	EQKSaC<
+despué	NgSO)H;
+despué de	d_FC1I8
+dessou	eOPF9VC
+dessu	MPG[UD6
+destinatario	X<Ca7DP
+destinatario :	O=Ea9ER
+destination	DcIHCKA
+destino	:d@<[EA
+destroy	@HGDOHa
+detach	jJJHAN<
 detach and	fLKLGOA
-detail	SOED7dK
-detail .	B]EWQL@
-detail are	fQT?TF1
-detail by	XaLUJF<
-detail ⏎	FFM?HMc
-detalle	aOKNCND
-detto	>1kFXF6
-deuda	^>;?YIH
-deuda es	cNJHBMI
-deur	NWSG;ER
-deurwaarder	a=?EQMQ
-deutschland	A_RKYH?
-deux ans	IaFV3QN
-deux fois	T<APN>X
-deux jour	B<]J^NE
-deux rive	?CIAbJV
-deuxième	K3^WMZ,
-devant	F=MS<Ia
-deve	DHRbDQD
-deve fare	;8QJYZN
-devengado	B@UbAIB
-devengado ⏎	DFLaAJE
-devez	[<I8UES
-devi	57.HRz'
-devi fare	@8C]XY@
-devi ⏎	55@=<n8
-devic	U^6<IU9
-device	RM]PK;P
-devient	I:hEB=E
-devolución	M5:e86S
-devolución ¤	fLAFGNL
-devolver	1A]gGH;
-devolveremo	6VGi?I<
-devon	KRN^>J?
-devuelta	fC<G1Ga
-devuelto	p6COAG:
-devuelto el	iD=IINH
-devuelto por	iHHC9MJ
-deze	W:EJLaO
-deze brief	Q<:?]Ia
-dezember	aID^IE9
-dezember .	MAUgCA-
-dezember :	N<^9[E=
-dezember bei	T8OZ7FR
-dezember war	EaENKOF
-dezember ⏎	GdMPM;:
-dhr	8C^aFAR
-dhr .	:FabNC>
-di	Oa?LK/Y
-di .	:U9=?Dg
-di anno	a@ZMBNE
-di anticipo	K@gMFMI
-di cortesia	cJGN6HI
-di credito	2ABkGF;
-di dicembre	UVG?IFT
-di disdetta	>aTLENC
-di due	LV_MHO;
-di emissione	aFKMJOK
-di euro	aWENFC+
-di fr	KLbIGN:
-di garanzia	GhA>7A;
-di gennaio	AK8[XBP
-di giorni	@DhWKL=
-di locazione	BbFKHNC
-di manutenzione	D=fNGNE
-di mesi	NTTC7HR
-di non	K:]XTMC
-di pagamento	^5;8YE<
-di pagare	WDUFVL>
-di ritardo	XFJ^8FB
-di san	W=ADSHU
-di scadenza	EaQAMJ?
-di sicurezza	<UWNZMF
-di un	S_CX=M>
-di via	7ZM?8G[
-di ¤	SOHF[P:
-dia	[D:_2C7
-diagnosi	DAONGNf
-dial	<S@]5<S
-dial to	CI?^::W
-diallo	<ZAY7E[
-diallo ⏎	C^EWAG<
-diary	JGRAa<J
+detail	SOCC5dM
+detail are	cPR<RBA
+detail ⏎	GFM?HMc
+detalle	KaIB:H;
+detto	=1lFWE6
+deuda	k89=RGD
+deuda es	eNIH@MG
+deur	LURH:FV
+deurwaarder	a?AERMQ
+deutsch	KAY?<Aa
+deutschland	=^PGYU;
+deux ans	HaEW2QP
+deux fois	U<BQK?Z
+deux jour	C<]K^NF
+deux rive	>CIBcKV
+deuxième	M4^WLY,
+devant	K;JQ8Fd
+deve	AGRaFNM
+deve fare	:8SFaYN
+devengado	??Td@I?
+devengado ⏎	ADLc@IA
+devez	W<O7UFS
+devi	25,FU}#
+devi fare	>6B]aXA
+devi ⏎	53?=<o6
+devic	PWV<HP9
+device	ROZQK;O
+devient	I<gEC?E
+devo	V[GDMH;
+devolución	E28iA7Q
+devolución de	1DBjT=;
+devolución ¤	gLACGNL
+devolvemo	4CKi>OB
+devolver	(5W^A<^
+devolveremo	4WHk>H<
+devon	JOWa>H=
+devuelta	eC;H1Ga
+devuelto	k3BA<D[
+devuelto .	WEE?IL]
+devuelto el	kD>GGMD
+devuelto por	iIHA9MJ
+deze	]B@D@aR
+deze brief	S::AYI^
+deze factuur	XBDEWK=
+dezember	]GFaRE6
+dezember .	KBTiDA-
+dezember :	H4^4dC8
+dezember bei	T8O[7EQ
+dezember war	FaDNKOF
+dezember ⏎	EdMSM;9
+dhr	4DZaF>X
+dhr .	6GabN@J
+di	Q^=NH4Z
+di .	6R799[b
+di almeno	>Q]NIOI
+di anno	[=_MBND
+di anticipo	I<lLCMG
+di bonifica	eGLD@JD
+di borgo	ERUE=JY
+di cortesia	bIGO7HI
+di credito	.A@lLG:
+di dicembre	MQE6X@M
+di disdetta	;aTJBL:
+di due	JUcMDO:
+di emissione	aFKMJOJ
+di euro	a_=V;9'
+di fr	KLbJHM:
+di garanzia	Cm>=6?6
+di gennaio	9I8Ta>T
+di giorni	AFgXJL=
+di locazione	BaMKGMA
+di manutenzione	BMfJGJ?
+di mesi	QTTC4HS
+di non	K<]WTMD
+di pagamento	]:?9XG=
+di pagare	ZDUDSK>
+di ritardo	_BH]5F?
+di saldare	aLMEBMI
+di san	R;@BRB]
+di scadenza	FdPEEJ>
+di sicurezza	<S]LWL@
+di tre	HUJaBH>
+di treviso	ZDSDTL?
+di versamento	Y<[DPIB
+di via	F]N=3DT
+di ¤	ULENQY4
+dia	[?:_0BL
+diagnosi	DBONGNf
+dial	<R?]5=T
+dial to	CI?_::W
+diallo	HW=Z0BY
+diallo ⏎	Ra@S8D:
+diary	JHQAa<J
 diary ⏎	?[RJGIW
-dic	fG1UJ9,
-dic ⏎	dS8MEB:
-dica	1XRD?EQ
-dice	NGb?NP,
-dice nada	LR^C@@7
-dicembre	TN;FW:V
-dicembre :	g.<=7Ba
-dicembre al	JAMH_L@
-dicembre non	b@CFQLB
-dich	Y;bA<G=
-dichiarazione	O?CM_J=
-dicho	UNQTGM@
-dicht	>3;683t
-diciamo	=[LILXF
-diciembre	^A<WS:O
-diciembre .	cM58AGa
-diciembre al	O=QMUHS
-diciembre y	F5=d[EH
-diciembre ya	QE@EWNX
-diciembre ¤	eGS?DI;
-diciembre ⏎	S<?LS<W
-did	[HNQO?L
-did not	oO?A8F?
-did you	C7Oa8O[
-didn't	e?SZ'7U
-die	AO@TYF[
-die abrechnung	aHGN<LD
-die beträge	IJI@aMF
-die erste	aETT=G?
-die forderung	UCB;UFW
-die frist	W>?QaLC
-die gebühr	EER7V_N
-die hauptversammlung	KBIYUG>
-die karte	<a?=MBV
-die kaution	S>Qa>MD
-die kündigung	c>RGMHD
-die letzte	@]>FYIP
-die mahnung	7HGBlN@
-die miete	V1O=]GL
-die mitgliedschaft	@>bKWKD
-die nebenkosten	YE9[HIN
-die neue	H;]J[M9
-die nächste	>KXULFQ
-die rechnung	F;aFVCT
-die sache	bIHHHNI
-die sie	aLMP<D6
-die tijd	BaTHBG9
-die u	Q@@U^MB
-die uhr	AVQIYJ9
-die van	a<SHKIB
-die warteliste	AaQLGN:
-die wohnung	:SCaJBX
-die zeit	RDNW<IU
-die ¤	_5MMQG:
-dieci	ZT?XBGK
-dieci anni	IYBaOI;
-dieci giorni	[GDF=MY
-died	S>GAHYT
-diefstal	MT]IAK>
-dienst	FZIX49Z
-dienstag	KIH3GNa
-dienstag .	R*B9<Rf
-dient	DTV=4[S
-dies	P_I7RU8
-dies schreiben	a8HFTHN
-diese	PCKTI;V
-diesem	HeBUOI2
-diesem tag	HbLH>F<
-diesen	HG@QXa6
-diesen bescheid	QEDVXJ>
-dieser	L4NPL]K
-diesmal	RR;T[@1
-diez	HY:RXGQ
-difetto	fCLH>JB
-difference	]4HaC=;
-difference ¤	KFH^JF=
-difficile	PE>K_K?
-diffida	aCFFRLA
-diga	B=dACAL
-digital	HSNE3aY
-digitale	aOCDNJ<
-dimanche	7<V88^a
-dimanche janvier	;;R=<Xa
-dinero	S::i+JA
-dinner	2[9ICbS
+dic	jA0U@7H
+dic ¤	RCL=XIE
+dic ⏎	aL7JFBU
+dica	/WWB=>N
+dice	NFc@NP+
+dice nada	LPaC?A6
+dicembre	YJ:GX8S
+dicembre .	X<KOYDJ
+dicembre :	k+;;3A^
+dicembre non	bADEPLD
+dicembre ⏎	=^ASZBI
+dich	_3_85=V
+dichiarazione	N@DKaJ=
+dicho	UORSEM@
+dicht	=4<7:4s
+diciamo	?[LIKXF
+diciembre	]<A[T9L
+diciembre .	dIJ4;B[
+diciembre al	N?QOSIT
+diciembre se	>A[?^HP
+diciembre y	E7=caGH
+diciembre ya	XB<BTKT
+diciembre ¤	dHS@CJ<
+diciembre ⏎	N<@XN=U
+did	ZINQN?L
+did not	oN?A8F?
+did you	B6Oa9O[
+didn't	e>RZ'7U
+die	AP@SaEY
+die abrechnung	bIFN<LC
+die beiträge	I;dKVM6
+die beträge	EHH<eKC
+die erste	aDTT>H@
+die forderung	aBA7PDT
+die frist	W@?Q[LD
+die gebühr	R@M3N_L
+die hauptversammlung	FCIZVH?
+die karte	Cb<:K>V
+die kaution	Q>Q]@MC
+die kündigung	c>PFNIE
+die letzte	A]=EYJQ
+die mahnung	8IHFkND
+die miete	X1Q>]HI
+die mitgliedschaft	;9iHUI:
+die nebenkosten	XF9aHIN
+die neue	D8[FZY8
+die nächste	>I[ULEM
+die rechnung	A9ZBbBQ
+die sache	bIHHINI
+die sie	^MMS>E7
+die tijd	DaTIDH9
+die u	I??QbLA
+die uhr	AUPIZJ:
+die van	f=RCHI>
+die warteliste	AaRLFN9
+die wir	;WHFaLF
+die wohnung	:SC[JBW
+die zahlung	TZIL?OJ
+die ¤	c3LKPE9
+die überweisung	K@Dd7E@
+dieci	TS<WUEH
+dieci anni	HZAaPH:
+dieci giorni	aGDG<MY
+died	R<FLGYR
+diefstal	OTaI?K=
+dienst	CaHZ3:Z
+dienstag	NKG2DP^
+dienstag .	S,D:<Tc
+dient	JRT5JZO
+dierenkliniek	cHPA>HC
+dies	W]G3NY3
+dies schreiben	f7GBRHJ
+diese	N?GRX9Q
+diesem	Ce@TUI1
+diesem tag	GcKI>G;
+diesen	HHARYZ7
+diesen bescheid	PGEWXK>
+dieser	P3NMJ]L
+diesmal	PR;Ua?1
+diez	GY;RYHQ
+difetto	gCKH>KB
+difference	^4GaA<<
+difference ¤	JFG_IF>
+difficile	QE?L_K?
+diffida	bDHFOLB
+diffida ad	cJGJFNI
+diga	B=dAEAL
+digital	FZJE2ZT
+digitale	[T@DMI<
+dimanche	;;V76^b
+dimanche janvier	C:P<9Xa
+dinero	Z9:h,I9
+dinner	3Z6IAaW
 dinosaur	HTA86?g
-dinsdag januari	R5OALB_
-dios	BR=LaCS
-diploma	T[DJ:;N
-dir	J/Y_MAD
-dire	>Zb<9?*
-dirección	J^3TQHR
-direct	,?TM}=B
-direct debit	5GV-}@:
-direct deposit	4BKr7EA
-direct ⏎	9>G]@Ja
-direction	RGJ7AAd
-directiva	C>UMSNV
-directly	=FNa[C>
-director	GFSV6>a
-diretto	J=DBaID
-direzione	S8P]<HP
-diritto	O6UaOI=
+dinsdag	LDNS?JX
+dinsdag januari	N4MAM?c
+dios	AR>O[CU
+diploma	SZEK:<N
+dir	O.XaI@C
+dire	OZa72=(
+dirección	][3PF?P
+dirección de	^W=BUHC
+direct	/=SL}=C
+direct debit	9EU-|@;
+direct deposit	4CKr8EA
+direct ⏎	:=G^?Jb
+directie	R<ZKXM?
+direction	PFI7IBb
+directiva	D>TMTNV
+directly	:EMZaC>
+director	BERVM=a
+director ⏎	ONW?ZG?
+direkt	ADL=eI?
+diretto	Q;A?]IC
+direzione	O9P_<IN
+diritto	U0LcIC5
+dirk	D?YJSMZ
+dis le	DKaLKJG
 disabl	>bB]CC1
-disagree	R<EI>Ba
-disappear	>HB=/Xa
-disc	UT99a<<
-discharg	V8G7]BS
-discharge	X+@U2>d
-disclosure	8WX_>IK
-disconnect	P[P>[<5
-disconnection	oFIB3C9
-disconnection notice	hJMF:H?
-discount	N_MHLP8
-discount ¤	QCKC[J@
-disdetta	SEb:??O
-disdetta .	W]2GaI4
-disdetta :	;HbL;KA
-disdetta a	C?hNKOI
-disdetta con	P<HNINa
-disdetta del	V]>B1K]
-disdetta entro	8:pH8J@
-disdetta giorni	HIiOLM?
-disdetta è	>77FmMA
-disdetto	[@TL@L@
-dish	T<]IJAQ
-dishwasher	=_H>G^7
-display	AdJDTGA
-disponibile	9OaZYGB
-disponible	WKWF8[:
-dispose	dHDKDMH
+disagree	R<EH@Ba
+disappear	>I@=0Ya
+disattiva	?-qEB;>
+disc	WS88a:;
+discharg	V8G6]BT
+discharge	X,?U1>e
+disclosure	9WW_=IK
+disconnect	P[Q>a<4
+disconnection	pFIA2C9
+disconnection notice	hJLF:H?
+discount	O_LILP7
+discount ¤	PBKDaJ@
+disdetta	TGb;>>O
+disdetta .	W]2C_G4
+disdetta :	;JaL;KA
+disdetta a	DAhOJPH
+disdetta con	Q:HOJN]
+disdetta da	G;gNINI
+disdetta del	X^?C0K]
+disdetta entro	9<oH9JB
+disdetta giorni	IHiPMM@
+disdetta è	?56EmMB
+disdetto	aARL@L@
+dish	T<aIJAR
+dishwasher	=_H?H]7
+display	AdKEUHB
+disponibile	7N[^WF@
+disponible	NGUWAY4
+dispose	dHELEMH
+disposizione	=ZIM;DZ
 dispute	ZO@EZI;
-disregard	-6G3vCI
-disregard the	1EMBqK7
-distacco	_?aD;LF
-distinti	XFOB[K5
-distinti saluti	XFOB[K5
-distribution	D>ZQMJV
-district	OFQIG6a
-district ⏎	Z8AK7CY
-distrital	^IDCOH<
-distrital de	^IDCOH<
-dit bedrag	Z[?Z-CM
-dit jaar	<MHd:HR
-dite	3;cNNXZ
-ditta	R?KGAK_
-diversion	A?IHGGf
-dividend	*0Su/=O
+disregard	-6G3vCJ
+disregard the	2EMBpK8
+distacco	_@aC;KE
+distinti	VHQC[K4
+distinti saluti	VHQC[K4
+distribuidora	EA<[GK_
+distribution	I=ZQIIV
+district	MFQHH6b
+district ⏎	[8AI7CY
+distrital	]KEENJ=
+distrital de	]KEENJ=
+dit bedrag	_W;X4AF
+dit jaar	EKJc4HQ
+dite	.9cLJUa
+ditta	M>JG@Jb
+diventa	;>dCDAU
+diversion	A@HHFGf
+dividend	*0Su.<O
 dividend of	=?[aCLH
-division	C[TA@Ha
-dix ans	N@VYUG>
-dix jour	M[EG:UR
-dl	;^LHELT
-dlamini	W;YPWEG
-dlamini ⏎	ZD]I]I3
-dni	5VFS0D]
-do	MAS-hGS
-do .	<+WC]:f
-do :	X=^<SD=
-do a	=:XPZLP
-do anyth	<0EV^C^
-do it	Y[H6NMD
-do not	+1P?rdR
-do noth	&f[MQ8D
-do so	bOYG+L:
-do that	A[Y]<E2
-do the	H_M<M5S
-do uhr	HMYLVL?
-do you	TGMB>E]
-do zapłaty	l=?46;5
-do ⏎	M:=7f<;
-dob	FD<1N?k
-dob :	?CIGDKf
-dob ⏎	MJA6R@^
-doc	MNJ?[DP
-doce	7MeX?K=
-doce mese	:5mYENB
-doch	>cX;PB;
-dock	LEO;W<]
-doctor	<W9DI5f
-doctor's	DaLB?JS
-document	L7=DR6l
-document .	=>C:QJe
-documento	FVCPM8W
-dodici	NTaL@L:
-dodici mesi	NTaL@L:
-doe	MB_EWB6
-doe dat	B;hK@LE
-doen	CIGOc>P
-doen .	0@BX^F[
-doen we	_W>EAGI
-does	OYO^+CH
-does not	2_Md7ES
-doesn't	[2KNR5^
-doesn't suit	?=VIBEf
-doet	WN_?DDD
-doet u	[PaB9I9
-dog	OW83TTL
+dividend ⏎	BBJaEG?
+division	BZTA@Ha
+dix ans	N?WYUG?
+dix jour	M[EH:UR
+dl	2OC=6Dh
+dl ⏎	;6D@9El
+dlamini	W<XQVEG
+dlamini ⏎	[EaJ]I2
+dni	/WBQ.>b
+dni .	>QPCBG_
+do	MAU-hGQ
+do .	G*UA]:b
+do :	Y=^;SD<
+do a	>:WPZLQ
+do anyth	<0CV^B_
+do it	Z]H5MMB
+do not	,0Q>sdR
+do noth	#cfKL5?
+do so	aOYH,L:
+do that	@aY]<E3
+do the	HaM;M5S
+do uhr	HOZLVL<
+do you	TFMB?E]
+do zapłaty	m=>46;5
+do ⏎	L;<7e<:
+dob	GE;2N@j
+dob :	?DIHDKf
+dob ⏎	NK@6QAa
+doc	XJH>XCC
+doce	?MeW:L;
+doce mese	;6lYFNB
+doch	JaX9OA8
+dock	LDO;W<]
+doctor	=W:DH6f
+doctor's	D^KA@JU
+document	I28FZ3l
+document .	>>B:QJe
+documento	9Y<F[/a
+documento di	<=Xa<DR
+dodici	L^ZI>@7
+dodici mesi	L^ZI>@7
+doe	D@e?W<@
+doe dat	B<hJAKF
+doe je	IMYCX?<
+doen	<FHSb<T
+doen .	,?=[aD]
+doen we	ZU>F>GQ
+does	OYN]+CI
+does not	3^Ld8ET
+doesn't	Z;GMQ5a
+doesn't suit	@=VICEe
+doet	QEd=B>N
+doet u	SFa?6AL
+dog	NV93TTL
 dog :	<PLJ[JA
-dog licence	VQ<IZA9
-dogs	LUI<NaA
+dog licence	UQ<IZB8
+dogs	KVH=Oa@
 doing	:BYBaNV
-doit	OC_<GZE
-doit nous	V4fD9Q5
-doit être	M5THK]P
-dollar	1N>2Lk;
-dolor	LWR@RGJ
-dom	?9SCDAe
-domain	QZ=<RXF
-domain name	DTZI>^6
-domanda	VV9?<E]
-domenica	JFX9GUQ
-domenica gennaio	KMW>LX@
-domestic	WhIB=H0
-domicile ⏎	;AK_TLU
-domiciliación	S6X@XG;
-domiciliación bancaria	8A]CeJ?
-domiciliado	2]C8mD7
-domiciliado en	1^EDcHE
-domiciliation	M;W?VJB
-domiciliazione	N@J?[HJ
-domiciliazione bancaria	RDJ?VHJ
-domicilio	QaRT3GD
-domingo	*Ud<4;V
-domingo de	9SWE;@Y
-dominio	[JQE9JS
-don	aCIFHLN
-don't	JN]VJ.Q
-don't .	Q?aMFOY
-don't be	Z>VF?KV
-don't have	T>TaKLD
-don't hear	?Ra?@>S
-don't let	7WEZ:NQ
-don't make	[=[BEEQ
-don't need	:2DYg;T
-don't pay	GV?9PQY
-don't reply	M=aORF:
-don't want	?2WENKb
-donateur	3>C?lER
-donation	36F:U;i
-donc	5M,Ov;Q
-donc pas	<N:CdIU
-donderdag	C.S<J@g
-donderdag januari	;5NCRCf
-done	UW0BZ.N
-done !	N3BaZ;=
-done .	QJ;9^=P
-done on	3q><T?.
+doit	TC^;EYD
+doit nous	[5fB7P3
+doit être	S4SGH]P
+doivent	[FC>RZ;
+dollar	2N>3Kl<
+dolor	LXQ@RGK
+dom	?:TEEBd
+domain	PWB<RXE
+domain name	DTYI>_6
+domanda	M^5;6A^
+domenica	RCY8EWK
+domenica gennaio	UJW<JY:
+domestic	ZhIA;H0
+domestica	ADDAcKE
+domicile	>RRXL?R
+domicile ⏎	6?[aOJR
+domiciliación	V6W>UH<
+domiciliación bancaria	7A]CfJ@
+domiciliado	:aB7jD4
+domiciliado en	2]GEbHF
+domiciliation	X9S9TF=
+domiciliazione	SAJ@VHI
+domiciliazione bancaria	WDK@QII
+domicilio	OaST4GE
+domiciliër	@F_@QGV
+domingo	(Uc<5SO
+domingo de	7TVE;=[
+dominio	XAbC1GL
+don	dLD@CJQ
+don't	HO[VL/R
+don't .	Q>aMFNY
+don't be	Z>WF>KU
+don't have	O>T^SLD
+don't hear	?Q]@@?T
+don't let	7XEY:NQ
+don't make	Z=[CEER
+don't need	<2CZe;U
+don't pay	HV@9OQY
+don't reply	L>aOSF:
+don't want	@3UEOJb
+donateur	3=C@lFQ
+donation	36E:U:j
+donc	?L)Lv9N
+donc pas	;O;DdIU
+donderdag	T-S8A:g
+donderdag januari	73MBRBh
+done	TY/CY.M
+done !	N3BaZ:<
+done .	QI;9_=P
+done on	4q=;T?.
 done ⏎	i=G<=BS
-donne	=_ABY@T
-donner	O^J@>K@
-donné	EHmAJF:
-donné par	FCbMLN@
-dont	i5HPOI3
-door	F6X<O^a
-door .	IF[*BcP
-door :	P@??[8V
-door de	P8JWVKP
-door open	ADFI>S_
-door voor	@O_LIH@
-door ⏎	=NP7RO]
-doorgaan	TZPMEL?
-doorlopende	NJMDY@A
-doos	J:OWAYK
-dopo	MaTBL;D
-dopo il	HIbLCLF
-dopo non	>aNKCE@
-dorpsstraat	:F9E9Xa
-dort	U6G[FYQ
-dos	eCR=IZ.
-dos .	dOPI<GA
-dos años	MFaIUJ?
-dos días	I=YNFMZ
-dos mese	W*UFWVC
-dos vece	U=CSQGA
-dose	?6?74=v
-dossier	LC1@XYW
-dossier :	RGDA]B@
-dossier ⏎	LTLXRJ<
-dot	TGXY@B7
-dott	_aN:?@?
-dott .	TWWG?L@
-dott ssa	^XG>DAE
-double	N9M-VcA
-douze	CaRKQR5
-douze mois	E]VLBR5
-dove	RORT=JP
-dovuto	D2QMeRP
-down	^YF"RM<
-down .	Kh:;VJ*
-down and	[_QB<E7
-down for	V?b;P6Q
-download	9XaD:TD
-doy	LV;@IDa
-doyle	>[OGJPU
-dozen	-/Y5UhL
-doña	BE4/W;g
-dr	JJEX=2d
-dr .	RNKX11Z
-dr s	=FWGYWR
-dra	^QODNG?
-dra .	^QODNG?
-drachten	QORJ@JW
-draft	Q3JMZ7N
-drain	WCI8E>a
-drama	a:_DKB7
-dran	R]L=QF9
-drauf	bYEF:J:
-draw	FE9g-g,
-draw is	ZUJVB@:
-draw ⏎	Q;G]@a:
-drawing	@RUGa?B
-drawn	g-[T)a)
-drei	O@aOFN@
-drei jahre	aKRUWI0
-drei monate	S@YCSEC
-drei monaten	THYU?KG
-drei raten	eLJDFIM
-drei tage	?XLKJLY
-drie	GaYMAR-
-drie keer	eHJE?LL
-drie maanden	QaQ>DD6
-drie weken	;OaZ@FL
-drill	A_KIFZ:
-drink	HMDS3aK
-driv	6u5G>Q0
-driv licence	@oGFDD,
-drive	BTO@8RY
-driver	XG;bE9N
-driver :	^EGa7>N
-driver's	@oEI@D6
-droit	J[JRTW"
-droit .	?FJX^LG
-droit de	GS[FTL@
-drop	YBARU#[
-drop in	_NF@:DT
-drop it	]FUK?BN
-drop off	FW?<a8U
-dropp	a1D;_:H
-drum	C0e]S5T
-ds	:<LDLFe
-dt	f4A7J=H
-dt .	a;F?SB:
-du	?OBFaJX
-du .	^AHSKK<
-du :	P>_P9LV
-du au	OBDQ=V]
-du bail	A_OKCK@
-du bist	;@RHdIA
-du bois	V;FQU@L
-du code	P>YNXNC
-du contrat	EH^JUH6
-du décembre	JBIZ[?F
-du four	YUCG?GS
-du février	O^SFCU5
-du garage	RO]C@GM
-du haut	I>[V:DR
-du janvier	42J/V_e
-du jour	R@aNNNH
-du lac	:SSaG@R
-du littoral	=B6aSWY
-du locataire	EObMINF
-du lundi	?KXSQIU
-du mois	U<T:aLT
-du novembre	N@O]SD:
-du parc	SDN>WHV
-du ponant	BZNH:MW
-du pont	;DG<dQL
-du port	KV<D#Ba
-du premier	a9;?ZFU
-du rhône	8@X^<HX
-du service	5XYI]F>
-du val	NR<UK<V
-du vallon	W@M<ZGK
-du vieux	aP_A7C:
-du ¤	eMG@FG>
-du ⏎	Da+^RE:
-duarte	KZIYDD?
-dublin	CaWL6CN
-due	M=AKE1|
-due .	]HZ.B9P
-due :	>e>c%3a
-due after	hINGAIG
-due amount	bEJX=E8
-due april	aBA1;;[
-due around	>9KK?Dg
-due at	R;G6WXG
-due back	65@K5;o
-due by	Ib:B_63
-due date	o6EHMD6
-due dec	OIL@ZE>
-due december	D<GK]HU
-due dt	iAI;9D;
-due feb	75<3F2k
-due february	T4O%N2X
-due for	'm4TRR@
-due giorni	D;ZG?VW
-due in	:2;c%/i
-due jan	;4D%v>H
-due january	aC=%R6F
-due march	aR8)?2Y
-due may	]7I?UFM
-due mesi	FMaBWC2
-due on	{8DY';E
-due to	,D?v"2Z
-due volte	I[Ha>J>
-due within	>KL4Yg9
-due ¤	sDIN0=J
-due ⏎	U69"_+_
-dues	N%K*m4E
-duluth	L6VP>Aa
-dunmore	K^JKW8D
+donne	=^BBZBR
+donner	[ZI@<D=
+donné	CHnCLF:
+donné par	FDbMMNA
+dont	e3IOXH1
+door	H3Z@M^Z
+door .	GE[:AcN
+door :	O???a8U
+door de	P9JWVLP
+door on	I:H[=XU
+door open	AEEI?Sa
+door tot	O;fJAC;
+door voor	?KdKJE>
+door ⏎	<OO7ROa
+doorgaan	U[PMEL?
+doorlopende	JWKCY?:
+doos	F7Ta<VF
+dopo	OVX?N7H
+dopo il	BIaJTKD
+dopo non	?aOLDEA
+doreen	^<Z^?I9
+dorpsstraat	:F9C:Z_
+dort	M3FVSVT
+dos	f<O;NU@
+dos .	cPQH=G@
+dos años	L<VGSIX
+dos días	H=ZNHMY
+dos mese	[)UFWVA
+dos vece	S>CURH@
+dose	@7>74=v
+dossier	D?2J[XX
+dossier .	M===[EW
+dossier ⏎	HKKaMG7
+dot	SHXZ@C7
+dott	^[O;?A@
+dott ssa	^XH=DBF
+double	F9KIUcB
+douze	B]RKQR6
+douze mois	D]VLBR6
+dove	GMODa@F
+dovuta	aFXE=N=
+dovuto	H.LLdON
+down	^YI"RM;
+down .	Ki:<VK*
+down and	ZaQB=D7
+down for	V?c;P6Q
+download	:Y[D:UC
+doy	LV;@HCa
+doyle	?ZOFJPU
+dozen	(.WKRgH
+doña	7?1)UVl
+dpto	TV?YHF;
+dpto .	TV?YHF;
+dr	THDV80b
+dr .	WOKW,4X
+dr s	=EWGZWR
+dr ⏎	BaLLRKJ
+dra	^RNFMG?
+dra .	^RNFMG?
+drachten	POQK?JX
+draft	Q3HLZ6P
+drain	WCI8E>b
+drama	a;_DLC7
+dran	Y[K=MF7
+drauf	bXFH:J:
+draw	EE8g.h,
+draw is	ZVIVB@:
+draw ⏎	P;G^@a;
+drawing	?RUGa?A
+drawn	g.[U)[(
+drei	T>_PFP<
+drei jahre	[MQWVI1
+drei monate	T=WDTFE
+drei monaten	SIZV?KF
+drei raten	dLKFFKM
+drei tage	?UNKJLY
+drei teilen	YBBY8D7
+dres	Q:<>U4c
+drie	J_XIDP7
+drie jaar	HbOJPK<
+drie keer	aCH;RID
+drie maanden	N_O>ACE
+drie weken	FN]Y9DK
+drill	=aK?=ZQ
+drink	ILDR2aK
+dritte	^BQ@BMW
+driv	3u5G=P5
+driv licence	AoGGEE,
+drive	CTN@9RY
+driver	WG9bE8P
+driver :	_EGa6?N
+driver's	AoEHAE6
+droit	C_KOMU;
+droit .	?EIY]LG
+droit de	JTaHSM@
+droit à	RLP?MCX
+drop	[A@RT#[
+drop in	^MFA:DU
+drop it	eBQI;=L
+drop off	GW>=a8U
+dropp	a1C9_:G
+drukkerij	<?Q@^EX
+drum	C1e]S5T
+ds	9<LDNFe
+dt	e4A7J=I
+dt .	a<F?TB;
+du	:RBEdJY
+du .	T?FaHG:
+du :	V>^M7KU
+du au	MEKR6ZZ
+du bail	?^RKDKA
+du bist	:?RHeJA
+du bois	W:EPT?N
+du code	O<^NWN@
+du contrat	EG^JVH6
+du décembre	I>HQ[<T
+du e	aaPF=KB
+du er	@^RHGHP
+du février	E]TBXU0
+du haut	J?ZW8DS
+du janvier	(,H(b^j
+du jour	J>YMMIW
+du littoral	>B6aSWZ
+du locataire	EObMJNF
+du lundi	>KXTRIT
+du mars	OSPOXO@
+du mois	S=S;aLT
+du moulin	aPF@M=M
+du novembre	O@OYVE8
+du parc	PFM?XHU
+du ponant	GZIY6DS
+du pont	QBD9_LF
+du port	JV<B5Aa
+du premier	Y:;AaGU
+du rhône	7?X]<HZ
+du service	2XVAcD;
+du val	RQ<YD=T
+du vallon	XAL>XGK
+du vieux	[T[B9C:
+du ¤	gLGA@G=
+du ⏎	F[,^SE:
+duarte	IZIZCF@
+dublin	A^VL5BT
+due	L=ALE3|
+due .	^HY/@8R
+due :	=f<d%2a
+due after	iHNGAIH
+due amount	cEJX<E9
+due april	aA@0;;[
+due around	>9KJ?Cg
+due at	R;G6WYH
+due back	66AJ5:n
+due by	Ib9A^64
+due date	o7EHLD6
+due dec	NJL?[E>
+due december	D<GKaHU
+due dt	hBI<9D<
+due feb	75<2G2k
+due february	U5O%M2W
+due for	(n1TSS?
+due giorni	D;YH?UW
+due in	:2;d%.i
+due jan	:4C%x>I
+due january	aD<%T6E
+due march	aP8(?2Z
+due may	]6I?TFL
+due mesi	HLaDWB3
+due on	y7CX-;D
+due september	g@KC7LX
+due to	,D?v"2[
+due volte	@XEeIH3
+due within	>KL5Xg9
+due ¤	tDIN/=J
+due ⏎	V69"_+^
+dues	M%J)n3F
+duluth	L6VP=Aa
+dunmore	J]ILW9E
 dunmore ⏎	@VL<jG4
-duplicado	IUPXNJ>
-duplicata	aQOG?KK
-dura	U?ZAOEQ
-durante	P:aO[G=
-durante seis	?RLJaME
-durante un	W;YTPL?
-durata	;WaEAa:
-durata di	OTPF;MW
-durata mesi	E<TF=aE
-duration	J][LJI9
+duplicado	BQNYXJ5
+duración	?]VA>DQ
+duración .	?MKJGM^
+duración :	HCaNGOI
+durante	R:aNZG<
+durante seis	?SLJaMC
+durante un	W;ZSNL@
+durata	:VcF@a;
+durata di	OUPG8MX
+durata mesi	D<VH?aD
+duration	J][KJI9
 durban	RXHBXD;
-durch	PU[CFY(
-during	IBbPM>P
-during the	RJW>;CY
-durée	<dUD@EK
-dus	FE2Ll;^
-dus niet	3OCAjKU
-duty	]KO8FPN
-duty ¤	V9X@WJC
-duurt	QZBM4FY
-dw	BVLL_B@
-dwangbevel	fIEI?NE
-dwell	5qBC?J9
-dwell ¤	EaMIHNF
-dès	NEG9P[T
-dès h	OEGDdK8
-dès le	DKKB0YZ
-débit	?.J,r=L
-débito	7Dh;cB5
-débité	/?cDg=8
-début	:]T<1>a
-début de	@PYA;B[
-décembre	RA<aOLJ
-décembre .	KIB^G:V
-décembre au	GQbRNJ6
-décembre nous	?HDXaLV
-décembre vous	BAMYZ@C
-décembre ¤	LQPTRH:
-décembre ⏎	P_O>P<J
-décision	QO<WDLV
-déclaration	PCXL@IZ
-décompte	<?N^]H>
-défaut	e8bD2F8
-défaut de	dBRJ=HB
-délai de	U8KQLWS
-délivré	@n@BNE0
-délivré le	AkEBOE0
-délivrée	?aDDZE@
-démarche	FI9cNCV
-démarche à	J@@_OCW
-déménagement	][OG;G<
-déménagez	H:cHaL<
-déneigement	X1^6X=O
-départ	RX5KA<_
-déplacement	T[LE@DS
-déplacé	BARIFAa
-déposer	l_D>;C(
-déposé	B@TD]FU
-déposée	c<BLOLX
-dépôt	OLLe(UA
-dépôt de	PNJ[5Y@
-día	SNJ6U:Y
-día .	CRR>aEC
-día :	K>DHXLX
-día de	UI68U?^
-día para	K:eHFI@
-día y	[?aNGOG
-días	EF_[KQ=
-días .	ERV=LXF
-días a	@?gNWOH
-días ante	XDdC;J5
-días calendario	^@VIBND
-días de	[RI;ZFE
-días desde	SVEL?MW
-días natural	d;MF?MT
-días y	N=aJXL<
-días ⏎	=QYJBT@
-díganoslo	?OWZIME
-dû	Y?6?]@M
-dû ¤	eIJ8GJF
-dürfen	YaUP1>1
-dürfen sie	V?XY?E?
-e .	PS=F_>D
-e a	TFTI@JY
-e bike	N_@>[EA
-e ci	QARI>MZ
-e f	_=GGPLO
-e ha	?;F@WW[
-e il	J[RTJ?C
-e le	UWMW>L>
-e mail	3U_YXJ6
-e non	UaD/O<N
-e per	aEGMLOL
-e poi	YIaE7GF
-e se	h^6J8JH
-e semestre	hEJA9K@
-e si	R0PJGI^
-e ticket	;7M>LAd
-e transfer	V?E=d90
-e trimestre	UCOW@C?
-e v	WOOSX<(
-e versement	xAAB(F6
-e étage	;I[?YJX
-each	mA?W>DA
-each .	o+?Q'N<
-each month	PR8=a:W
-each on	bFM=9DZ
-each time	W^JF@AO
-each year	KZ69UFP
-ear	B<F@X>b
-earl	SBMD_@=
-earlier	HgQ888A
-earlier .	QU_CB?7
-earlier than	HeGLIF=
-earliest	Qc=9;7T
-early	"DRXQjF
-early .	?<VZFCZ
-early bird	@8=7@p1
-earn	7]3Y%B^
-earn %	:aC9ACd
-earning	39GnH>S
+durch	OTYCCX>
+during	HBaQM=Q
+during the	QIW?;CY
+durée	7jSC?EG
+dus	CJ0En;a
+dus niet	0LD<mJU
+duty	]KN8FPM
+duty ¤	V9X?WIC
+duurt	PaBK6DW
+dw	CWLL^C@
+dwangbevel	gHFH?NG
+dwell	6qCD>J:
+dwell ¤	EaMJHNE
+dylan	IJTLSY;
+dès	OCG8OZV
+dès h	LFHDeL8
+dès le	DGK@.Y]
+débit	F-G(p=J
+débito	+Zd4h=/
+débito automático	@9OCeG?
+débité	-?a@i>7
+début	7aR;/>Z
+début de	AOXB<D[
+décembre	PH:]RIK
+décembre .	FX?^J5N
+décembre :	dAFS=HI
+décembre au	IPdSLK7
+décembre nous	?GEY[LV
+décembre vous	CAMZZ@C
+décembre ¤	IOOOYF7
+décembre ⏎	L_OAQ=N
+déchet	dFIFAGR
+décision	RO<XELU
+décompte	@;KWaC9
+défaut	g8aD0E8
+défaut de	bASJ>IB
+délai	TCRN=YU
+délai de	Y6LMKWS
+délivré	?n@AOF/
+délivré le	@lDBPF0
+délivrée	=bACZD:
+délivrée le	@UIFaKG
+démarche	FI8cOCU
+démarche à	J@?^PDW
+déménagement	]ZNH=G<
+déménagez	G:bHaL<
+déneigement	Z3a4V=N
+dénonciation	KCcMILC
+départ	MW5HP9]
+déplacement	UZNF?ER
+déplacé	@;OEA=f
+déposer	oaD?:C%
+déposé	=LQa[:F
+déposée	b=CLOLY
+dépôt	JFIl(U>
+dépôt de	NNI[6Y?
+día	VPJ3Q9Y
+día .	KWN:_C;
+día :	C=CFWJ]
+día de	YJ66R?_
+día para	E7jGCI@
+día y	a?aOHOF
+días	JDdXFO;
+días .	OQV<CXD
+días a	@@fNYOH
+días ante	TDeA8J4
+días de	YTJ<ZGC
+días desde	SWDL@MW
+días natural	c=NF@MT
+días y	J?_KYM?
+días ⏎	>RZIAT@
+díganoslo	@QWZIMB
+dû	Y?7KXBO
+dû :	=LNBeNH
+dû ¤	cJK8JKG
+dürfen	X[VS1>1
+dürfen sie	U?X[>F>
+e	TQG?QKS
+e .	OR=F^>H
+e a	S@[I>GW
+e bike	O]A>[FB
+e ci	PASJ=M[
+e f	_=GHPLN
+e famiglia	L?[LFLS
+e ha	=;GBXX[
+e il	G[SUK>C
+e in	^BbE<LC
+e la	NTVJT@A
+e le	RPK[6EP
+e mail	1W]ZXJ5
+e non	UaE1M>O
+e per	dEGJGNI
+e poi	XJaG8FE
+e se	ca5G8VE
+e semestre	jDI?9IB
+e si	O,NHFGc
+e termijn	^IKQ=KG
+e ticket	:7L>LAd
+e transfer	U>E=e90
+e trimestre	_?LV8B?
+e v	]MNRX6#
+e versement	yBAC'F5
+e étage	;HZ?XJX
+e ⏎	F=TRUYN
+each	n@=VAFA
+each .	n+?R&N=
+each month	PR67d8X
+each on	bFM>9D[
+each time	W]OF@AM
+each year	JZ5:UFQ
+each ⏎	^BZE3AV
+ear	B<FAX>b
+earl	SBMDa?=
+earlier	HhQ888A
+earlier .	QW^CB@7
+earlier than	HeHKIE=
+earliest	Qc<9:7T
+early	"DQYQjE
+early .	><UZFCZ
+early bird	?8=7@q2
+earn	7]3Y%B_
+earn %	;[D9ABd
+earning	39GnG>T
 earning statement	?GMgIN9
-earning ¤	:FL[@Fa
-east	FH94eGW
-easter	1ZN4WO]
-easy	dKHAL9J
-eat	AZC=87i
-eau	k8H>:F>
-eaux	H9FYS@U
-eaux du	K<C^Q@N
-ec	<AKKcJW
-ecco	U>DRDTU
-ed	gBUE=K=
-edificio	_aND<HC
-editor	=RVEDUW
-education	<QCZAZM
-een	;EiBHUL
-een aanman	JKCFaNK
-een afbetalingsplan	aJENFOK
-een afspraak	=TDK]IL
-een andere	D[C@TFQ
-een dwangbevel	fIEI?NE
-een hospitalisatieverzeker	XJHY@OJ
-een incassobureau	gJEG>NI
-een jaar	W"|O7D+
-een maand	RKWC=EP
-een nieuw	5aLGTVH
-een nieuwe	VOYI>KM
-een reken	D=aIGIV
-een week	PE>LZMY
-eens met	O??ZJLZ
-eerder	=n;[AD,
-eerst	CCjGTK:
-eerste	MPTT=IL
-efectivo	E>@5l@1
-efecto	BdH:OPG
-effect	6bTVQ:>
-effect .	NWUYGI8
-effect from	@RITZFM
-effect on	:cSBBF@
-effective	H]P[E=F
-effective date	UdKI@L>
-effectuer	VWED;DS
-eft	a5B^N>/
-eftpo	8EK@pD=
-eg	-aHbK7O
-eg ⏎	4XCeN7H
-egger	LP<d<C>
-eggs	e:E77<W
-egregio	CTSQ[K7
-egregio signor	QXST9K:
-eh	XS;<WIW
-ei	GDFPIJa
-eigen	TYJ4[DK
-eigenaar	VMFCXH;
-eigenanteil	Q]C4PB>
-eigenanteil ¤	L^E7QBA
-eigentum	c[CK>NF
-eight	Gf>]XF-
-eight week	IhH>SM0
-ein	OGaCb@B
-ein .	R<H*j:F
-ein anruf	B^XJFL6
-ein gute	aQGKIMD
-ein guthaben	9TIaFLE
-ein jahr	E>fENEJ
-ein weiter	X<XE;ER
-eind	@,aBKFZ
-eindafreken	P:@fA@7
-einddatum	.lY9C<3
-einddatum ⏎	>d:ESDA
-einde	AdE:J>S
-einde van	G]PMTL8
-eindigt	BTfNIB.
-eindigt op	;Z_RPD.
-eine	S_9L7^O
-eine frist	WCLW@I=
-eine kündigung	C^:;/B]
-eine letzte	fGEDFNL
-eine monat	l<N4K@7
-eine neue	8k<B5HU
-eine verlängerung	9iGEDJ;
-einem monat	W9TEKKT
-einen	MXXF=WB
-einen blick	?POM]MG
-einen monat	C4_QOFL
-einen neuen	Fj=KDK8
-einer	HXf>=M?
-einer frist	F3gIKEK
-einer woche	QFWF=KV
-einfach	5Dg3L7X
-einfach weiter	=6nHAH;
-einfacher	aNNLBNM
-einfacher für	aNNLBNM
-eingang ihrer	@R@[TK:
-eingegangen	XE>5cDD
-eingegangen .	MQ:EaK;
-eingeht	iCN@BL:
-eingeht .	iCN@BL:
-eingestellt	4YO6l@;
-eingetroffen	E7T@:]U
-eingezogen	:DM2o@/
-eingezogen .	21R9pA5
-einhaltung	MDcLHO?
-einhaltung einer	REaLIO@
-einkommensteuer	e<AT:@:
-einkommensteuer ⏎	eDHJ;B>
-einladung	>@JGIFe
-einlösbar	6hB57P9
-einmal	eTGIAG6
-einmalig	A_@TPM<
-einsatz	[YPB;DH
-einschließlich	ZRaS:@5
-einschließlich .	Da[JAJ=
-einschreiben	S?SXRN=
-einspruch	aAGTDD7
-eintritt	O9AY3UY
-eintritt frei	?GJGDBd
-einverstanden	?DgKTM<
-einwendungen	PF<HOM]
-einzahlung	mGB>7F?
-einzahlung bis	cJKD=IB
-einzahlungsschein	kB>HCNE
-einzel	XaDKOM?
-einzug	B;aTZJA
-einzuzahlen	l9:;MC7
-either	KEg51?]
-either party	;<iLGIN
-ejercicio	@TXMSNF
-el %	c;OV=L?
-el .	LaCbB0A
-el administrador	aLKELM@
-el amrani	PM_F@II
-el ascensor	e7I<MDQ
-el aviso	I7_CZJG
-el año	PKHB@Ka
-el banco	iB<MNGH
-el bono	D_>_FJ9
-el como	S]=8T=:
-el código	cHKKCMJ
-el de	;WDFYK^
-el del	[IHD]F8
-el dinero	^8E]3P4
-el domingo	:WcF>G4
-el día	_:J:KBW
-el idrissi	F^DXRG8
-el importe	[>LORJ<
-el ingreso	eAHX5H<
-el juev	WPKS69R
-el lune	LJaU7DA
-el mart	H5HDVFa
-el miércol	W?aDGHD
-el nuevo	PB[=TKK
-el número	EMXI9Ka
-el pago	m>E>IF?
-el plazo	[:VHHJO
-el portal	>RUa=HF
-el primer	bEUGCMA
-el próximo	a5aC;KL
-el que	>I]HQMO
-el recibo	]"U,XBI
-el registro	ULKY?LO
-el siguiente	D?NW_L:
-el sistema	XSCX@KE
-el sábado	Q2cO8BN
-el vehículo	_]@LCLB
-el viern	l<S?3D4
-el y	EDNbN<L
-el ¤	dAA<HFD
-el último	Ca@H^JC
-el ⏎	P<X8VIS
-election	03K8Z=o
-electoral	C>JFAHh
-electric	VIASF1X
-electric cooperative	_MM8NM=
-electric ⏎	SDMbD9@
-electrical	=eKBXBA
-electricidad	FGJ@XMX
-electricity	<RGt"BU
-electricity bill	;HKp%MS
-electricity kwh	YHOG7Na
-electronic	4EHXPaP
-electrónica	VBLHXF=
-elektrische	=dG?:Z<
-elektro	K]@VR<6
-elementary	H=IIAFc
-elena	aYM;;EI
-eleven	UjEII:<
-eleven year	;MLHZGP
-eligible	P3VYBb5
-elk	T:a=8TW
-elk jaar	L@^LDZ=
-elke	7D_e0IE
-ella	FYY>OGN
-elle	OaN/X7G
-elle est	WZYC:E6
-elle sera	Y=T<RHV
-elm	ZI<Z*=Q
-elphin	n:K@@B<
-else	<aK=bIF
-else .	[;TRK?K
-else can	;^>JHI[
-elsewhere	6cJ;DB[
-eltern der	;TQIDJZ
-eltern ⏎	LVSU7EM
-elternabend	P;=ABCe
-elternbeitrag	[FK=UHB
-elvira	cA@ELIK
-em	BOTZV8E
-email	?:cM[TB
-embassy	aOE:^?8
-emeka	7Z=9M7a
-emergency	aQTI2:M
-emergency first	IjMMJL3
-emessa	WNA@JAS
-emessa il	YZGDMI=
-emi	aLD8Z>4
-emi of	]<ICTB?
-emil	afLO86&
-emilia	HWGS=JX
-emisión	XBC>JH]
-emisión ⏎	dGHGJK=
-emissione	XVGHQL?
-emitida	jMK@9@9
-emitida ⏎	cSPH:DB
-emp	CIMaFKC
-empieza	=8N@QCd
-emplacement	KaMJTL8
-employ	ELG<EEe
-employee	*7AkNCa
-employee :	2=?cUG^
-employee no	FJOaIOM
-employee ⏎	F=MI]LW
-employee's	CAKEFKg
-employer	#X9CJ9n
-employer :	@YC>@HX
-employer contribution	;DLFDIg
-employer's	>?E@aFc
-employeur	4]C[UI@
-employment	IW?G0>d
-employment ⏎	E=K=DJi
-empresa	SSXJPK6
-empti	k8DA@GG
-empty	Gf/;S=I
-en .	LKXFYL>
-en agence	MVO=6CY
-en année	[>aLEK:
-en casa	APQV<DU
-en charge	PTT@VKC
-en cour	4LmU@B<
-en cualquier	hDTDKI>
-en cuenta	/VXbaC0
-en daarna	V9GJaL?
-en dan	aKPB7AM
-en dat	<ROI^LQ
-en de	QE?MD?h
-en december	eBDFSM>
-en demeure	_D=FQTO
-en deux	aD;QJ:P
-en die	XYBKQK=
-en dos	j=XA3I>
-en días	Q[DL?ZA
-en efectivo	HHJ;aFD
-en el	QOHT<>X
-en enero	MQPY=JN
-en espèc	;AK5l@@
-en febrero	E=aEWK@
-en februari	KK>AY_9
-en gaat	V[LEMI6
-en het	R6SWSJJ
-en is	BQZH<KS
-en je	?HSC]BN
-en junta	bMKGKMB
-en la	aBQWA;G
-en las	>:]YSHT
-en ligne	WTaJ+9J
-en loopt	W^;YBMD
-en los	]]>C5UI
-en línea	TJ?]PJ6
-en met	MbQIDN5
-en nosotro	>PaNKNF
-en nuestra	_>S^7H6
-en op	SS@NaN@
-en que	QZ>?AIT
-en remercion	=]HJZND
-en schrijven	FaGMHKI
-en su	C0GmXA6
-en suspenso	aDGMDNK
-en taquilla	?XXJIN@
-en tienda	GVAG[W?
-en tres	W;KBY[/
-en troi	aICW;P-
-en tu	3hXA5W4
-en u	>VNTKGP
-en un	ZXM=0a8
-en une	TM[KES@
-en uur	93SJ]?U
-en uw	L^<FSM?
-en ventanilla	XRJ?TK=
-en vigor	JZNCXH<
-en vigueur	J>O?ORZ
-en votre	*EHhRIB
-en wij	VWRLEK<
-en wordt	_JKI4JY
-en ¤	QGaLELD
-en ⏎	;USSaI5
-encaissé	JAP=aC=
-encargo	aUJEAGE
-encarnación	?YMJDMX
-encina	J5?6XEa
-encina ⏎	L:97ZG^
-enclos	MILV?CZ
-enclos .	aQQH>;J
-enclos form	>YU>C[G
-encore	aCWGF9G
-end	T_RCJN7
+earning ¤	:FL[AFa
+east	EH93fFW
+easter	0[N4WO]
+easy	dRE?K7G
+eat	BZC=87h
+eau	n9H=5G=
+eaux	J:D]N<T
+eaux du	P=C^L@N
+ebro	E;]AVHV
+ec	<@KJcJW
+ecco	V?DSBTT
+ed	hBUF<J=
+edificio	a[NC=I?
+editor	=RVEDVW
+education	<QCZAZN
+een	=KfBDRO
+een aanman	FJDDdNG
+een afbetalingsplan	bIENFOK
+een afspraak	=]DKaID
+een dwangbevel	eIFKANG
+een half	D?cFDWA
+een incassobureau	fJEH@OI
+een jaar	S"~N6D'
+een maand	RKVC=EQ
+een mailtje	@I_KDJK
+een nieuw	4]KHVWG
+een nieuwe	S_SI=HD
+een opzegtermijn	S?bLILA
+een pasfoto	GaINLLB
+een reken	E>aJIJV
+een termijn	O9aF@LU
+een week	Y@;JYKV
+eens	Q@DVHI^
+eens met	O=@YJLZ
+eerder	<n:_DA*
+eerst	S<hCSI8
+eerste	RNPV5OK
+eerste jaar	a=QNLMJ
+efectivo	?5>2r9/
+efecto	GgEDMN>
+efecto desde	QeDD7G>
+effect	6cTVQ:>
+effect .	MXTYHI8
+effect from	@RHSZFL
+effect on	9cSBCF@
+effective	H]OaD=F
+effective date	UdKJ@L>
+effectuer	RVB:OAP
+effet	UX@KUME
+eft	a6B^L>/
+eftpo	3EK@uD=
+eg	,aHcM:N
+eg ⏎	4WBeR9G
+egger	KR<b<CA
+eggs	b9E5O;V
+egregio	=SRZZI5
+egregio signor	KWRa6I8
+eh	WS;=VIW
+ei	FCFPIKb
+eigen	RXI2_CK
+eigen bijdrage	MMB6cIS
+eigenaar	WMHDWH;
+eigenanteil	[]>/L?:
+eigenanteil ¤	Q^D4NA@
+eigentum	c[BK=NE
+eigentümer	a:>C<=[
+eight	Gf>]YE-
+eight week	JhH>TM0
+ein .	O8F*h8S
+ein anruf	?]WHCX4
+ein gute	ePFJGJ?
+ein guthaben	9THcELE
+ein jahr	F?dFOFI
+ein neuer	Gb@BNH?
+ein weiter	Z:XF;ER
+ein ⏎	?ALHEDb
+eind	A,aBLFZ
+eindafreken	P:AeCB:
+einddatum	-oV:B<1
+einddatum ⏎	=d;FTEB
+einde	?lB<E>K
+einde van	HZSMRL7
+eindigt	AabIGB)
+eindigt op	<Z_MRD,
+eine	Ia7H=^V
+eine frist	XBLV@I=
+eine kündigung	C^:<0C]
+eine letzte	eGEEGNL
+eine monat	j;M4KAF
+eine neue	8k<C5HU
+eine verlängerung	8kEFCK;
+einem	BOXR>DV
+einem monat	W:TGLKS
+einen	MTVB8UN
+einen blick	?PNM^MF
+einen monat	O3^PLFJ
+einen neuen	Dj>KCJ4
+einer	DTe:<LH
+einer frist	F4gILFJ
+einer kündigung	Ee>KGM>
+einer woche	SEWF<KU
+einfach	:Ah.R6T
+einfach weiter	<4pH>G9
+einfacher	aONMCNM
+einfacher für	aONMCNM
+eingang	T9SPLAZ
+eingang bei	[8X@9Ja
+eingang ihrer	AQ@aSK9
+eingegangen	YH>7bEA
+eingegangen .	MR;F_K;
+eingeht	gBNBCL=
+eingeht .	gBNBCL=
+eingestellt	1VM6o?8
+eingetroffen	@7T?I]T
+eingezogen	8DL3qA-
+eingezogen .	00Q:rB3
+einhaltung	LEcLIO@
+einhaltung einer	QEaLJO@
+einheit	fEFJ:C<
+einkauf	Q=KAQ^J
+einkommensteuer	e<BV7@9
+einkommensteuer ⏎	gDII9B=
+einladung	<=HFHFg
+einlösbar	6e@58V8
+einlösbar bis	7hB8:N;
+einmal	iWEG<G4
+einmalig	A_AVON=
+einsatz	aZQC;DE
+einschließlich	aSaQ8A5
+einschließlich .	PaZE>I<
+einschreiben	R;VXRN=
+einspruch	aBHTCE7
+eintritt	O9BZ3UX
+eintritt frei	?HJFECd
+einverstanden	?EgKRM<
+einwendungen	QG<IPM]
+einzahlung	sFA;1E?
+einzahlung bis	aKLF@JE
+einzahlungsschein	kD>GBME
+einzug	>;_PaG@
+einzuzahlen	p8:9LB3
+either	KCh51?]
+either party	::jLHIN
+ejercicio	@QVaKL@
+el %	d<OV;L@
+el .	NWBb?ID
+el ;	ET?]VNC
+el administrador	aMKGLM?
+el ascensor	f7J=KDP
+el aviso	J8_DZJF
+el año	ZEHO9BZ
+el banco	hC=NMHG
+el bono	C_?_FK:
+el como	Q]=6U>;
+el curso	LbDDOG:
+el código	dIIKAMJ
+el de	@UFFUI_
+el del	aHEAZD6
+el dinero	f5C[3N,
+el domingo	:XbF>G4
+el día	_KG9HAU
+el ene	O=GaHCK
+el idrissi	F^EWSG:
+el importe	_>MNNJ8
+el ingreso	c@G]4H7
+el juev	TPMS7;T
+el lune	SI_U7C=
+el mart	O7GDTE_
+el mismo	GaFMELM
+el miércol	W@aEFHD
+el nuevo	QAa<SKK
+el número	ENWJ9Ka
+el pago	x;D6CC9
+el plazo	g9RG>IL
+el portal	=PTa<HM
+el primer	aEUHDMB
+el próximo	a4_B;KM
+el recibo	X"S*_BD
+el registro	TLLZ>LN
+el resto	oAC97B>
+el siguiente	C?MWaM;
+el sistema	YSBX>KE
+el sábado	V3cJ6?N
+el vehículo	Ta@JVLA
+el viern	n<Q?3D3
+el y	CDNbO;M
+el ¤	e<U<DE=
+el último	Ba>H^JC
+el ⏎	K?WDXHS
+election	./J8Y9r
+electoral	:7@<:>p
+electric	TJASI2X
+electric cooperative	aMM9NM<
+electric ⏎	REMbD:@
+electrical	>eK?ZB@
+electricity	=PHt"CV
+electricity bill	;HLp%MS
+electricity kwh	YGOG7N]
+electronic	4EGXQaO
+electrónica	L=E@^FV
+elektriciteit	_T?BNK?
+elektrische	<dF@:[=
+elektro	Ja>UQ94
+elementary	Q:DG@@c
+elena	hXG96BH
+eleven	SiDIH9@
+eleven year	7LKGYDV
+eligible	Q3UYBb5
+elk	R:a?8TW
+elk jaar	J@_MEZ>
+elke	5B_d1HK
+ella	FY[>NGN
+elle	YYN/U7C
+elle est	aVW@3B3
+elle sera	_<S;LGS
+elm	ZI<[*>P
+elphin	n;K@@B<
+else	:_L>bHG
+else .	a;SSJ?K
+else can	<a<IGH^
+elsewhere	6dI;DBa
+eltern	UGSJF@U
+eltern ⏎	KWSU9GL
+elternabend	Q;<AABe
+elternbeitrag	[FK=UHA
+elvira	hLC?AFE
+em	@MT[W8G
+email	>9eM[TB
+embassy	]PE:^?7
+emeka	7Z=9L8[
+emergency	bQRI2:M
+emergency dept	PIMVYN?
+emergency first	HjMMJL3
+emessa	ZMB@HBT
+emessa il	^YHCHI>
+emi	X[C7S<1
+emi of	WYHBK@:
+emil	_fKQ77&
+emilia	HWGR<KY
+emily	Q<C?>Eb
+emisión	aAC>FHa
+emisión ⏎	gDIHFK=
+emissione	ZWHINL?
+emitida	jMJA:B;
+emitida ⏎	bTOI;FD
+emp	CIMaEKB
+empfangsschein	aIJKDMK
+empfangsschein zahlteil	aIJKDMK
+empfänger	I7AW5C[
+empieza	=6L@RCe
+emplacement	C_KB^J6
+employ	OKF:EDc
+employee	+7@kMDa
+employee :	2>?cUG^
+employee no	EJOaIOM
+employee ⏎	F=MIaLX
+employee's	CBKEEKg
+employer	#X7CI:n
+employer :	@ZB>@HX
+employer contribution	;DLFEIf
+employer's	>?E@[Gc
+employeur	2]C]UI>
+employment	JV?G1>e
+employment ⏎	E<K=EJj
+empresa	EN[PYI0
+empti	k8DB@GF
+empty	Eg.<S>J
+en .	G=OXQES
+en agence	LVP>7DY
+en année	[>]LFL;
+en caja	7]KWX@C
+en casa	>MPa<CJ
+en charge	EHN=ZGY
+en cour	3MmVAC;
+en cualquier	_ARWIH<
+en cuenta	-VW^aB0
+en curso	PBaNFOF
+en daarna	U:GIaL>
+en dan	bKOB8@J
+en dat	8QMGa[I
+en de	SE?LD?g
+en december	fBCFTN>
+en demeure	aD<DOSN
+en deux	^D;QL;Q
+en die	aYBFJJ;
+en dos	j>WB3I=
+en días	WaBJ>Y?
+en efectivo	A;G7i=?
+en el	JLKT<Ha
+en enero	SROW9IN
+en espèc	:CK6lA@
+en esta	JQ<I]W@
+en febrero	H=aEULA
+en februari	DC;>WaW
+en gaat	RWYCLC3
+en gas	I?KBbLJ
+en het	R7SVTJK
+en is	CP[I<KR
+en januari	Q>OU=L]
+en je	NGOC]>K
+en junta	bMLHKMA
+en la	]=N]@8K
+en las	=9^YTHT
+en ligne	VUWI)7P
+en los	[a=B6TO
+en línea	TJ@]PJ5
+en met	QdRGBM3
+en mevrouw	R_JLCL?
+en moet	Rj9G=H:
+en nosotro	?R[NLNG
+en nuestra	_?T]6H7
+en op	QT@MaN@
+en ordre	SN@C]FB
+en que	P[>@AJT
+en recepción	KIaFQGD
+en remercion	=]JKZNE
+en schrijven	FaGMHKH
+en secretaría	[VOF<ID
+en service	NOOJ@YO
+en su	@-NqW?0
+en suspenso	aEGMENK
+en taquilla	@VZJIN>
+en tienda	EWBI]U@
+en tres	X=KCYZ/
+en troi	dJCV;P)
+en tu	BgV;:U0
+en u	@TPTIHO
+en un	cXK:1Z0
+en uur	91SK]?U
+en uw	Na<GPL;
+en ventanilla	QQI?^K=
+en vigor	JZOCWH<
+en vigueur	K>O@ORZ
+en votre	'FHmLJB
+en wij	NTOHCZ8
+en wordt	]GMI6JY
+en zona	eGKFDLF
+en ⏎	:VRTbI1
+encaissé	JAP=aD<
+encarnación	MYLF?KU
+encina	L4>5WEc
+encina ⏎	M996XG_
+enclos	OHKX<BY
+enclos .	aSPH=<J
+enclos form	>YV>D[F
+encore	cBWHD;F
+end	V^RDHM7
 end .	RVL?WB;
-end date	8[GKaB)
-end it	OaGAFH<
-end of	XZQ9K4K
-end on	NgA7U;8
-end the	J8aDKH[
-end your	aGc=7@G
-end ⏎	IeDLEJ=
-ende	F=VF>9i
-ende :	59@@:Bp
-ende der	O5MCSEY
-ende des	I;gLRM8
-ende januar	eDCHGJB
-ended	C3CSX;d
-endet	:]T,Ed<
-endet am	EBl4;["
-endet auf	C?VKgFB
-endet mit	9bH?>FR
-ending	6cLIQ)]
-ending .	a@EEK@P
-ending :	JINT_L:
-ending balance	:EK@=Lg
-ending in	86a=hBB
-ending on	aaWGJ:/
-ending ⏎	K^YRK7>
-ends	"ea+He9
-ends .	8fUIVQ4
-ends :	AWZE>RD
-ends and	?b=FOCU
-ends at	=]A]>W7
-ends february	;=EGaNZ
-ends january	8UQ?Qa5
-ends march	6M<:5Ua
-ends on	0aq6N98
-ends ⏎	DBPG>;c
-ene	YJ9E^6?
-ene ⏎	_WK9O>1
-energie	Dj0TELH
-energie haven	QHKa>HD
-energie ⏎	Uc>/QB7
-energy	_aDG?IK
-energy bill	OHID=YZ
-energy ⏎	QW;KM?S
-energía	59UP^G[
-energía ¤	?D^D[J@
-enero .	3NVVHLW
-enero :	E@THAIb
-enero ;	72cCWIU
-enero a	]?T9RCM
-enero al	FQE=7cI
-enero de	UJDM^?B
-enero no	KQ9YTY?
-enero por	ODa?F?A
-enero se	:<NJgLH
-enero y	B%UBOX_
-enero ¤	Y@T]8F6
-enero ⏎	E"<OOWe
-enfant	NF^KRS8
-enfant :	fMT@BHD
-enforcement	]IMMTH>
-engagement	Q9INO[L
-engine	VVJ@?^1
-engineer	"IJ;LHq
-engineer :	>@LFSJb
-england	?XJIQMV
-english	S.D<CBk
-enjoy	PQMOH1W
-enjoy the	N1PNaBL
-enough	V5pRES,
-enough .	>:[dGG?
-enough of	<9lKFT;
-enroll	]F3<ZDP
-enroll in	_E5<REU
-enrollment	]HLF>NW
-enrolment	Y-V<9ZP
-ensuite	bUIQJQ'
-entenderá	?FiJDNC
-enter	Ca;?^PK
-entfällt	FR<@a;U
-entgelt	<;VAACa
-entgeltabrechnung	A?JbHG?
-entidad	_FD>TKB
-entiende	[<_LBL>
-entitl	QcDY.?@
-entitl to	JaE^2AH
-entitlement	Ic996;R
-entièrement	CaEB[KG
-entonc	Ga8TEIT
-entonc no	UXAQ3KU
-entra	6WZIBWO
-entrada	XNI@CDZ
-entre	??MU>Gi
-entre el	KGKW*Db
-entre h	D9_O=Ja
-entre las	;;[GFJa
-entrega	KLFj-=-
-entregado	Q@F]I:N
-entretien	?ICLZ@X
-entri	WLU2,2^
-entrichten	j:B-8W7
-entrichten .	J@NDD^B
-entrichten :	eEG6@EG
-entrichtet	HREX=HW
-entro	q2WK2CL
-entro :	RaU?/Z8
-entro e	[KKX@E9
-entro giorni	V6ZR]K4
-entro il	c,OS8C[
-entro le	AVTHUI?
-entro mercoledì	7XaB?D7
-entro venerdì	a;D=G@T
-entro ⏎	X:PLCAV
-entry	M]9DTJJ
-entry of	J;NMMNe
-entré	9bE?:>Y
-entrée	KWC5KHa
-entrée libre	;=ADDMh
-entschuldigung	1DJAYMe
-entstehen	NTH:Y?M
-envelop	WI=SX<G
-envelope	iQ=[L92
-envie	PSaKGL>
-environ	N=?W7SZ
-envoi	a@JE<FY
-envoyé	O>bBVH=
-envío	]W9VMLC
-equal	PWS;OHQ
-equipment	5FY:RZZ
-equipo	;bPB=@L
-er	Q>I<P?f
-er avril	9BSP[?S
-er dan	I<KM^MU
-er een	UGaIMJ5
-er février	WPF>JPT
-er gilt	<HNYKJa
-er is	TU[JCL9
-er ist	R9^J;HP
-er janvier	X2T9TPP
-er juillet	LQSW;HO
-er mai	HZJF]L=
-er mars	MAIDO>e
-er nicht	T8JDGI_
-er niet	a]FG5JF
-er nog	EbNG@LG
-er octobre	>QOaBL?
-er op	a;>W8JX
-er semestre	CKHGaMH
-er staat	V4]GRF=
-er trimestre	SB?RO@P
-er verlängert	S=FLFK^
-er versement	lHJE2J?
-er weer	Z>WNHM@
-er ¤	_<AA=I^
-era	Y**Ml?>
-eraf	SZ?D=]5
-eras	4pIC2?@
-erbij	RM]KAJ>
-erf	_QTCKC<
-erfolgt	?RTj173
-ergibt	^ALX4H8
-ergibt sich	cCMP6I8
-erhalt	e>BD<KW
-erhalten	0F6ZmBE
-erhalten .	K=4J_>^
-erhalten :	YGKN2H[
-erhalten am	6dCFYL>
-erhalten sie	6ARdXD2
-erhalten ⏎	WGK@VHA
-erhoben	[>B:TFT
-erhoben werden	WHHHWM@
-erhöht	Z=MGBLZ
-erhöht sich	a?BHCLZ
-erinnerung	]QT:XB3
-erledigt	;>Ab_D7
-erledigt .	>HIYZIC
-erlischt	Fk;<>EE
-erneuern	;6JBUEb
-erneuert	PLZC;GT
-erneuert sich	:WaLIO@
-erneuerung	;_PGTG8
-erop	PIaFNE5
-erreichbar	L=aKGNH
-erreichbar .	L=aKGNH
-erreur	_<BVSF9
-erreur de	c@?POG@
-error	6I9QT6f
-ersatz	BbMHGH<
-ersetzt	NONQ6>W
-erst	X*CORUS
-erstatten	aBHVJD<
-erstattet	X<XQ9IS
-erstattung	L<NfDG9
-erste	[MYS+T=
-erste miete	aFOCBLD
-erstellt und	P?UJSMV
-ersten	d6KNUT-
-erstmal	=J_TN@6
-ersuchen	h=O?=F=
-erteilen	^FKG>JZ
-erteilen .	aNNLBNM
-erteilt	]RMCNH=
-eruit	DXRKTK:
-ervan	T>bOMNB
-ervoor	=2VJaY3
-erwachsene	F^=DXEF
-erwarten	aGH;5Ca
-es am	IaKF@EQ
-es bei	bFLKHOC
-es bitte	Vd>MBLB
-es de	YTUT6D3
-es el	VWK>MHN
-es ihnen	>N;_=DY
-es ist	<DLFgM:
-es kommt	??aDZKB
-es nicht	EXZX<IB
-es nur	bAFC@YA
-es por	B;RJVL]
-es sei	[IYMIM<
-es sich	a>KIHMV
-es un	RLH@3Ic
-es válido	NAjLKM;
-es wenn	aNNLBNM
-es wird	;I^IGHV
-esa	@Vb>LE3
-esa fecha	H]PBPH;
-escolar	CZ@YFIR
-escribo por	H?M[VJG
-escrita	?JcOMPM
-escrito	WPXAPE>
-escrito con	a@DK[NE
-escrow	8JNeTH1
-escuela	X7I>[FH
-escuela infantil	CMKGaNJ
-ese	Y^DFM@G
-ese mismo	Sa=GXM7
-eseguito	aT8;CAR
-esito	CdOBAH:
-esos	SN@FWKW
-espera	f[3B@KC
-esperamo	RTW?VF8
-esperanza	ZUMG=EN
-esposito	5EPEJBj
-espèc	C>F3k==
-essay	2<IS2Gn
-essen	Y;O<UCM
-essensgeld	gPI;QD5
-essere	J1Y>U^F
-est	=?QWYRR
-est bien	<ONDbK@
-est bloqué	F<YNLNZ
-est de	IRaDOBC
-est due	d8fH6M<
-est en	6[[JIX<
-est garanti	IRcGHJG
-est reconduit	D2bG@IS
-est reconduite	GDdNKLA
-est sans	J=JCaKQ
-est valable	8bNGV=F
-est à	Ra6,QMW
-esta	mQ2VCL?
-esta carta	a>>YCNT
-estacionar	]@G>TJC
-estacionar en	]@G>TJC
-estado	;RNV[FQ
-estado de	S?SBUMO
-estamo	O>OTYNI
-estar	VJ<9PE^
-estat	UTD<8HX
-estat ⏎	WSG=9IU
-estate	YEJaM8B
-estate of	S?Hg5=?
-este	L2c<W^8
-este aviso	CI?BS^T
-este año	OCcK<LB
-este correo	>YNYILA
-estensione	F_IIGG@
-estimada	H[=VaB<
-estimada señora	8WUYXK:
-estimada socia	<aOHYM@
-estimada sra	ZQ;PXE=
-estimado	8WUWPTC
-estimado cliente	B7WaTF9
-estimado sr	7RRQNIX
-estimado vecino	WZDGRM@
-estimat	XQ;F%Q]
-estimat tax	nSH)8GI
-estimate	3%A@Anc
-estimate ⏎	/5G@3rI
-esto	5LLHPWa
-estratto	MKQ5ODZ
-estratto conto	:CC6UE_
-estuary	@HK]]GM
-estudio	JNEaOI9
-está	KIM<a8N
-está en	MbBDWI>
-están	G9YGMYU
-esté	P_FE7JQ
-et aprè	H>aKHVC
-et de	F^:HcU7
-et décembre	UGH>PJZ
-et fils	WLA=]A3
-et h	=5]O:Jc
-et il	j^97DL=
-et la	_]ICME2
-et le	VQGJ9I^
-et les	]OO7QCJ
-et mme	JLYCaF;
-et novembre	[F@BVJR
-et on	8C]>aAL
-et rien	<Q:GZ[T
-et sans	fO;H9GU
-et si	N>MLZWD
-et une	FJMaIMH
-et votre	:bJ@WET
-et vous	TG]@GEN
-et à	Q>^HUH<
-et ça	_@HJ;^I
-etwa	EOCc0ND
-eu	3MZ8[@_
-euch	J5X[QDE
-euer	V@^DAJM
-eur	w(6_HH(
-eur .	V-T]'b;
-eur bezahlt	eMJ:;I:
-eur by	mDKGH>2
-eur fällig	c7K8HJ9
-eur ⏎	h+5[[.*
-eure	]8=WV>@
-euro	}+E;bY"
-euro .	o9MR=a"
-euro al	C<kIFE>
-euro e	a^AJ>M?
-euro entro	V@A>aG8
-euro in	RMPHF]@
-euro per	NTHF@^;
-euro ⏎	u"7(^F1
-europa	BaPHAGC
-europe	BHGGELa
-eusebio	AcMDBEA
-eve	R<U@BbM
-even	TCM@GOY
-even .	YR<ITM6
-even for	YX>N@AL
-even if	JPXTWE=
-evening	O7H;a<U
-event	A5DV-l?
-ever	5GKP>aX
-ever .	:4FT8^[
+end date	8aEJbB)
+end it	MaOBEH9
+end of	[YO9K4K
+end on	KfH7S<8
+end the	J8aDKG[
+end your	aGb=7AI
+end ⏎	Gj?LCC<
+ende	F=UG>;i
+ende :	4:>A;Cp
+ende der	P6NDRFX
+ende des	I;gLSM7
+ende januar	dDDHHKB
+ende ⏎	:iPD?G<
+ended	C2BSX<e
+endet	7_U-Eb;
+endet am	C@n6<["
+endet auf	C?VMfFA
+endet mit	9bGA=GP
+ending	4bRHS*]
+ending .	b@EEI@Q
+ending :	KIMS^L9
+ending balance	:EJ?=Lg
+ending in	98Y>iBB
+ending on	[aVHJ:0
+ending ⏎	F[^QO8?
+ends	"e^+He;
+ends .	8eXIUQ4
+ends :	AYZE>QC
+ends and	>c=FOCT
+ends at	=]A]>W8
+ends february	8?KG[LX
+ends january	9VP@Qa5
+ends march	6M;:4Ua
+ends on	1ap6O;:
+ends ⏎	EBOG?;c
+ene	ZB6T[8;
+ene .	E<BhID;
+ene ⏎	aSH8O?1
+energia	PT<OS:P
+energie	Bq/SDGD
+energie haven	TFK[>IC
+energie ⏎	Tc?0PC:
+energy	]]BH@GM
+energy bill	OGID<YZ
+energy ⏎	QU<LK@V
+energía	16XM[G_
+energía ¤	?C^EZJB
+enero .	>OTVDIU
+enero :	FATG@Hb
+enero ;	63aDXIV
+enero a	aAT:RDL
+enero al	DPE>8gB
+enero de	VF@EbAH
+enero el	_G@JPLM
+enero la	=E?YaLJ
+enero no	GP9XTXM
+enero por	LEaAH@B
+enero que	QG=RaF=
+enero se	7:LHfLW
+enero y	>"a@KT_
+enero ¤	P=RaPD5
+enero ⏎	G";RNUd
+enfant	NQ^MMS1
+enfant :	cLTJ?HD
+enforcement	aJMLUH?
+engagement	L4OMM_I
+engine	VVI@>_1
+engineer	"JG;KHr
+engineer :	>@KFRJb
+engineer ⏎	DELUFMa
+england	?XJIQMU
+english	QEA:@=i
+enjoy	PQPNH0V
+enjoy the	O1NNaBL
+enkel	NWFH>IZ
+enough	S6pSIS+
+enough .	?:adFG@
+enough in	M=LG_M@
+enough of	;9mKET;
+enroll	aG3<ZDQ
+enroll in	^F5<REV
+enrollment	aHLG?NW
+enrolment	Y-V;8YR
+ensemble	@H[IUJS
+ensuite	hLTKFJ#
+ente	a:@<UEN
+entenderá	?EjJDNA
+entenderá prorrogado	C<fMIOG
+enter	Ba;?_PL
+entfällt	ES=Ca<U
+entgelt	G9V>9A_
+entgeltabrechnung	B@JbGG>
+entidad	eEB;RI?
+entidad colaboradora	eHF@FJD
+entiende	Y=bMDL;
+entiende prorrogado	GCfNKOE
+entier	IT[Z@I<
+entitl	ObDa/?@
+entitl to	I[Ea2BH
+entitlement	Hc997;R
+entitlement to	AgKDCJ<
+entièrement	BaEC[KG
+entonc	Ca7SCDZ
+entonc no	TZBQ4LT
+entra	6V[JAWP
+entrada	^IK<C?U
+entrate	]QDW5H>
+entrate ⏎	OUE_;IC
+entre	:JJS;Gj
+entre el	HHJW+Dc
+entre h	B:aR=Ja
+entre las	<=[GFK[
+entre le	=PCW<S[
+entrega	IFCh%5P
+entregado	Q<CZD9W
+entretien	>HAK[@Y
+entri	VKU2-2^
+entrichten	k8D*EV3
+entrichten .	O<M>Ra;
+entrichten :	eFG7>FF
+entrichtet	EQEY>IX
+entro	k0UM8NJ
+entro :	SaT?/Z8
+entro e	ZKLX@E9
+entro giorni	U:YO[I?
+entro il	_'PU=NV
+entro le	BWSHUI?
+entro mercoledì	8WbC@D6
+entro sabato	d>ZA5=9
+entro venerdì	Z<F@G@U
+entro ⏎	R:NKO@T
+entry	M]8DUJJ
+entry of	J:NMMNe
+entré	8cEE:>V
+entrée libre	9<@DEMi
+entschuldigung	1EIAXMf
+entstehen	MQG9X?S
+entsteht	R^EU:G;
+envelop	VI>SW=H
+envelope	mQ>YE81
+envie	NPbJFJ<
+environ	N>AW8SY
+envoi	^AJH?GZ
+envoyé	S?bBQH<
+envoyée	?ZVHXMH
+envío	ZT7PKJV
+equal	RWR;NHQ
+equipment	5EX:RZ[
+equipo	AcNA<@L
+er	TDJ:L<f
+er avril	7AQP]?U
+er een	UFaJMK6
+er février	aKQ=HJO
+er geen	?SaKEKE
+er gilt	<IMYLKa
+er is	QPZJ@KI
+er ist	O8_K>IP
+er janvier	TNS7UMF
+er juillet	KNSV<HQ
+er mai	G[IH^M>
+er mars	QEE=F8i
+er nicht	U8JEHJ_
+er niet	a]GH5JE
+er nog	DbOIBLB
+er octobre	>QNaBL@
+er op	_:=W7JV
+er semestre	AKIHbMJ
+er staat	V6]IRG>
+er trimestre	TB@RLAQ
+er verlängert	U<DLGL_
+er versement	mHJF0J>
+er weer	Y>XNINB
+er ¤	]=AB>J]
+era	V+)Nn@=
+eraf	TX@C=]6
+eras	5pID3?<
+erbij	SOZLBJ>
+erf	_QSCJC<
+erfolgt	@]Lh;1*
+ergibt	]=L[3H9
+ergibt sich	c@MR5J9
+erhalt	d>CE>LW
+erhalten	7I6Vn@@
+erhalten .	I8<Hb;]
+erhalten :	YHJN4H[
+erhalten am	4cDGaL@
+erhalten sie	4>Qc^D.
+erhalten ⏎	bFI;RE>
+erhoben	Z?C:UGT
+erhöht	a8YD<GS
+erhöht sich	a?BICLZ
+erinnerung	_VQ9V@0
+erledigt	8?Bc^E8
+erledigt .	>HIZZJE
+erlischt	Fm:<>EC
+erlischt am	<gKBAG:
+ermee	A?_MLNO
+erneuern	;6JBVFa
+erneuert	OEbC:HR
+erneuert sich	:ReLIN=
+erneuerung	:aOGTG8
+erop	VGaEMD2
+erreichbar	M=aLFOH
+erreichbar .	M=aLFOH
+erreur	Z;AL^E5
+erreur de	a??MUG>
+error	5H9QW6d
+ersatz	?fLFFC9
+ersetzt	ALLNT=V
+erst	[*AMOTV
+erstatten	]8ENG?W
+erstattet	V?YS:JR
+erstattet .	@FSaDMU
+erstattung	L=OgBG8
+erste	]MZP+U=
+erste miete	aEPEBLD
+erste rate	]AH=FZG
+erstellt und	O@TKTMU
+ersten	]5KK^T-
+erstmal	>I_TMA6
+ersuchen	i=P@?F=
+erteilen	^ILH?KY
+erteilen .	aONMCNM
+erteilt	]TLDOI=
+eruit	DXRLTK:
+ervan	O=eNIMB
+ervoor	:0THaWJ
+erwachsene	B]<FYFH
+erwarten	_HH;8Ca
+es	CF[KN=]
+es am	>ZDA9=^
+es bei	aGKLIOD
+es bitte	Ue>MBLA
+es de	WWQSEC0
+es einer	Ee>KGM>
+es el	TYK?NIM
+es ihnen	;M<c=EY
+es ist	;DLGhM9
+es kommt	@@aCZJA
+es liegt	]@[HLKC
+es nicht	NYXW8JA
+es nur	aKDC?Y@
+es por	B;QJWM]
+es sei	aIYMJM;
+es sich	]@IJINU
+es un	SNF?3Id
+es válido	^:hKII4
+es wenn	aONMCNM
+es wird	<H^IIIV
+esa	H[_=HB1
+esa fecha	O^M?LE8
+escolar	?ZAYGIT
+escribo	FUF[VI@
+escribo por	G@L[WJE
+escrita	@JbOLPM
+escrito	VPZ@PF>
+escrito con	Z@HK[NC
+escritura	j<?D4BQ
+escrow	5ILjTC/
+escuela	[8F9[CH
+escuela infantil	LHF?_IE
+ese mismo	Q]>HXM9
+eseguito	YQ9<MBR
+esito	NaL=QE8
+esos	QP?FXLX
+espace client	H=eGMLC
+español	5YEJ6^U
+especial	7YE9[A]
+espera	]R1T=GP
+esperamo	RSW>UE8
+esperanza	ZULH>FM
+esporre	BVGB=CZ
+esporre sul	DSHB>D[
+esposito	7FPFGCj
+espèc	C>E3j=<
+essai	><lI@8D
+essay	2<HR2Fn
+essen	[=O=SDM
+essensgeld	hRH;QE5
+essere	I3Z@U^E
+est annulée	@BEF[HZ
+est bien	9NN@gJ>
+est bloqué	F<XNLNZ
+est de	ANg=W;B
+est due	d9fI6M=
+est en	5]ZIOW:
+est garanti	G^aHDC=
+est là	]EX@>FN
+est passé	MZ@YKND
+est reconduit	C1cHAIS
+est reconduite	FCdNLLC
+est sans	H=JAcJR
+est valable	7dKFW=E
+est à	P]5+QYS
+esta	fO/QPGK
+esta carta	Z:;U=Ha
+estacionar	_AG?RIB
+estacionar en	_AG?RIB
+estado de	L>[CULK
+estado ⏎	Q<JTUG>
+estamo	O?ORYNI
+estar	aL;8KDT
+estará en	<MRXZM>
+estat	YPC93B]
+estat ⏎	WTG=9JV
+estate	ZDJaM8B
+estate of	T?Hf4<?
+estate tax	WNOAWM@
+este	Q1b4Xa=
+este aviso	BI@AT_S
+este año	LBgH:K<
+este correo	=_IZIL@
+este papel	aE;C?:W
+estensione	BbGFDF?
+estimada	N[>WYB9
+estimada clienta	ZBUJ@NV
+estimada señora	9XTZWK:
+estimada socia	=aOHYM@
+estimada sra	XR;QZE:
+estimado	6XUUSTA
+estimado cliente	A8VaXG:
+estimado sr	7SSQNHX
+estimado vecino	W[DHQN?
+estimat	XQ<G%Qa
+estimat payment	[JMUAL>
+estimat tax	nTH)8GJ
+estimate	2%B@Anc
+estimate ⏎	.4G@3sJ
+esto	4LOGQW[
+estratto	SHQ3SBQ
+estratto conto	M=?2XAU
+estuary	@HK]^GK
+estudio	QGC[KH7
+está	KGG8b8T
+está en	KaACRGK
+están	G7WEJXZ
+esté	O_GE8JQ
+et aprè	a9ZA=T?
+et c'est	a=SDEAO
+et de	D^8HbUA
+et décembre	SFI=QJa
+et fils	VMB>aA4
+et h	<5]Q:Jc
+et il	j_98DM=
+et le	SNFH6Id
+et les	^NN8RCI
+et main	HaKKHHG
+et mme	JUXB]E6
+et novembre	aG@BUJR
+et on	7D]>bAJ
+et rien	:Q9H[ZU
+et sans	fO;H:HU
+et si	N>LLZWD
+et signature	CWJKIa@
+et une	FIMaGNH
+et votre	5aI<aCS
+et à	R>^ITI<
+et ça	_@IJ;^H
+etwa	DWBd-NB
+eu	3MZ8ZAa
+euch	H6W[RED
+euer	^<^;;EI
+eur	z+5ZME"
+eur .	U+S^5b6
+eur bezahlt	eMJ;;H;
+eur by	mELGH>2
+eur fällig	d8L9EI<
+eur ⏎	i37Wa/&
+eure	a8<XW>@
+euro	~)C>dY"
+euro .	oALO=d"
+euro al	>XaCA<>
+euro che	RAaEQKB
+euro e	a_AJ>M?
+euro entro	SBD>]G;
+euro ist	O?@>Wa8
+euro per	OVGG?^;
+euro ⏎	v"7&]L0
+europa	?aTGAGB
+europe	BHGGFLa
+eusebio	BbNCCF@
+eve	Q<UABbO
+even	WCK?DOY
+even .	XR<HUN5
+even for	YX>O@@L
+even if	KQWTVE=
+evening	P7H;[=U
+event	D5CU+l>
+ever	5FJQ=aY
+ever .	93FU8^[
 evergreen	V^.:Ka@
-evergreen insurance	Gp/KGLF
-every	@HB9EtN
+evergreen insurance	Gp/JGLE
+every	?HB:EvM
 every day	V>IGJ]H
-every month	Fj=@O;U
-everybody	SMOQ?3Z
-everyday	GW?DBI]
-everyone	QbTBGO:
-everyth	D3-OXcZ
-evitar	Z5eB=B7
-evitar la	a7bB>B8
-ewan	>HFaBE^
-exactly	A6[@KIa
-exam	aNHJEIH
-exam :	?UXMJJT
-examen	Wc7SGW.
-examination	j)<W'1U
-examination fee	bEMKIL>
-examination ⏎	S6F@?<a
-example	"TP%R~L
-example .	=;PD;ca
-example ⏎	-][=I_J
-except	PM^XIC9
-exception	f<B=:JP
-exces	IV[d&<)
-exces ¤	Da^P4B5
-exchang	D;IVa=N
-exchange	AMA1T_Q
-excl	QLhI5K>
-excl .	QLhI5K>
-excus	C?ED@Eh
-exemption	W>K<SGZ
-exigible	u<=8;B5
-exigible le	l>A=AC?
-exist	;WSJ[IH
-exit	=aVJM6H
-exit fee	BiONI82
-exp	3b:LJY4
-exp ⏎	DdHD?FF
-expect	H58s%-a
-expect it	OVKaCM5
-expect to	?;I]?Ea
-expedición	@a@B?EL
-expediente	]:J=WBN
-expens	9FFhI=P
-expensa	_AKCPE;
-expense	T[CA>BS
-expir	>pN(0j,
-expir .	^:?<KZK
-expir :	/d;C:a1
-expir feb	AWGIT>T
-expir on	E{S9"0'
-expir ⏎	9lC@JX.
-expiration	/eY=0f?
-expiration date	4YD?6gK
-expire	)jN1%LV
-expire le	<Va=<Z2
-expire on	9K<;79h
-expiry	TkD>D;8
-expiry .	IZWMDN=
+every four	PDGeFH;
+every month	Gi=AP;U
+everybody	TNOQ>4Y
+everyday	GV?DAI^
+everyone	RaRARM6
+everyth	A3-YTd[
+evitar	a6d@=B7
+evitar la	^8aA>B8
+ewan	>JEaBE]
+ex	CQS^PD?
+exactly	A6a@IIa
+exam	aNHKFIG
+exam :	?UYMKKS
+examen	Wc7TGX.
+examination	i);W(1U
+examination fee	aEMKIL?
+examination ⏎	S6F@?<]
+example	"T["P~H
+example .	<6^C8aa
+example ⏎	,^a;H]F
+except	PM^XHB:
+exception	e;B>:KP
+exces	IWZd&=*
+exces ¤	Da^P4A4
+exchang	E;IVa>L
+exchange	ALA0T_R
+excl	RMgJ3L>
+excl .	RMgJ3L>
+excus	7=EATDf
+exemption	X>L;SGZ
+exercice	gHDFBJF
+exercice ⏎	cKGHGMG
+exigible	u8;6DA0
+exigible le	p;?>>D9
+exigirá	aJIJAMJ
+exist	;VTJ[IH
+exit	>bTJM3G
+exit fee	BjMMI61
+exp	3d9MJX3
+exp ⏎	DfGE>FD
+expect	H47r",a
+expect it	OWKaCM4
+expect to	?;I]?Fa
+expedición	=c??=DJ
+expedición ⏎	A_C@?FM
+expediente	b:H8T@H
+expens	7DEiQ:M
+expensa	a?I?HDO
+expensa diciembre	jGKC9ID
+expense	U[DA?CS
+expir	>pK(1j,
+expir .	_:@<JZL
+expir :	.d:C;a1
+expir feb	AUEIU>U
+expir on	EyS9#1'
+expir ⏎	=m=?KW,
+expiration	-iS>0e>
+expiration date	4WD?6hL
+expiration ⏎	CdBIELD
+expire	'jS/#KT
+expire le	8Ta:;Z1
+expire on	:I=;89i
+expiry	TlB>D;8
+expiry .	I[WMDN=
 expiry :	JjNNMN6
-expiry date	bR>>>8P
-expiry of	PZOLAJ?
-expiry ⏎	>aFG[F+
-explanation	IENZ;OV
-explanation of	IENZ;OV
-export	8^Kj/?5
-expte	TU@:YF8
-expte .	TU@:YF8
+expiry date	cQ=>>8Q
+expiry of	Q[ML@J@
+expiry ⏎	=aFGaG*
+explanation	ECNV:Na
+explanation of	ECNV:Na
+export	8^Kj/@5
+expres	5>IdPR<
+expte	RVB=ZF9
+expte .	RVB=ZF9
 extend	Cfh86=7
-extend .	;k<GFI8
-extend by	E-oCBJP
-extend for	BRhLHI6
-extend it	>hFEDF;
-extension	KcIILAD
-extension .	VZLEYA/
-extingue	^e4K?M?
-extra	HE>Y@aK
-extra .	Y/VHBb7
-extraction	S=L7bE5
-extrait	U<[R8HU
-exécutoire	bHHGELH
-eye	P/<?T=m
-eye clinic	RCKMIJa
-eyes	WZTO>C<
-ez	9bAE=A^
-eén	SaFLAJB
-f	Fj?2X3N
-f .	ZZ=FP<@
-f :	iFP=<KB
-f cfa	]FHLUL9
-f lli	6TRDbH?
-f ¤	]@QB?JX
-f ⏎	1b:3U=T
-fa	PA_:)6]
-fa ⏎	PZII=@V
-fabbri	Y:VT5BS
-fabio	[YCX<MD
-facciamo	>9cLCLR
-face	I[X<IWN
-fach	V=]ISN?
-facile	SX@>ZD<
-factory	:aD?QCR
-factur	FHcKRNC
-factura	ZHALQ5I
-factura .	W<REQI@
-factura :	7fZA6MT
-factura de	I<J]JHU
-factura ⏎	a0A7HCP
-facturado	IIJb/JZ
-facturation	TBYXJM:
-facture	_&GDa7A
-facture de	a>LY=IA
-facture du	W99FYBH
-facture f	X;J?QEF
-facture n	^AH=JBU
-facture ⏎	_6B4K>S
-facturé	Z4G@RDY
-factuur	WHG?[8,
-factuur :	MeQ?6NH
-factuur datum	P<RHXD>
-factuur van	^BQREJ<
-factuur ⏎	Y6>6U=F
-factuurdatum	pC9F>KF
-factuurnummer	mI:J>LK
-fahren	@JXIAJ]
-fahrer	N>DNSAU
-fahrrad	R9;UYEQ
-fahrzeug	<dF@=CG
-fail	lDbK5:8
-fail which	iGb?2F-
+extend .	<l;FEI7
+extend by	D+qCBJO
+extend for	BQhKHI6
+extend it	>hEEDG<
+extension	LcFHJ?H
+extension .	WZKFXA/
+extingue	^i3I=J;
+extra	NE<VAaI
+extra .	Y0VGBb7
+extraction	T=L7aF6
+extracto	EDRE<Nc
+extrait	ICUOI@X
+extraordinaria	V@BFPHY
+exécutoire	dGIGCLH
+eye	P/:@T=m
+eye clinic	RBKLIJc
+eyes	V[TP?D:
+ez	8bAF>B_
+eén	H_FE<a?
+f	Gj=-a5L
+f .	UY;DY<>
+f :	iFP>;LC
+f cfa	aHILVL9
+f lli	5SRAdH?
+f ¤	]?QC?KX
+f ⏎	-d94R>V
+fa	^2[/#TW
+fa ⏎	MaJJ=?W
+fabbri	Z;VT4CS
+fabio	aZCX:LB
+fabrizio	Q]O@:CJ
+faccia	TZQ>7HM
+facciamo	?:bLDLR
+face	OYV;IUJ
+fach	T<^JTN<
+facile	TY??YD=
+factory	9aD@QDQ
+factur	EHbLSND
+factura	[C=GV6I
+factura .	X:P<IGW
+factura :	3fY?DLS
+factura de	F5E]UGO
+factura ⏎	h0A6ADN
+facturado	PGJb+JY
+facturation	[AWXDL8
+facture	a*G@a8?
+facture date	U=IDWBB
+facture de	e>K_2IB
+facture du	Z::CY@F
+facture f	^;I7QFA
+facture n	aBH?FAW
+facture ⏎	a8B6L?U
+facturé	[5HAPEY
+factuur	[FGGV:,
+factuur :	TeP@3NH
+factuur datum	O<QHYF>
+factuur van	b?POFI6
+factuur ⏎	X8>7V?G
+factuurdatum	sA9E7HC
+factuurdatum ⏎	cKFK@JK
+factuurnr	aDBCLJE
+factuurnummer	nI:K=LL
+fahren	=EVH?Ia
+fahrer	M?DNSAV
+fahrrad	O9:VZCS
+fahrt	KORXF@S
+fahrzeug	;dFA>DF
+fai	aD>Y;J>
+fail	lDbK4:8
+fail which	hGc?4F.
 failure	D?I<8jA
 failure to	D?I<8jA
-fair	%Bac-H^
-faire	P9MKY8Z
-faire .	=>4Sh@X
-faire parvenir	g?@:4BT
-fait	LOG?AQ^
-fait .	BIaMKJJ
-fait le	UD>=>Qa
-faite	KXQDWJ<
-faithfully	Q2WEYLU
-faithfully ⏎	Q3WKVMX
-faktura	]/8"a2&
-faktura ⏎	N4=)h81
+fair	%Cac.I^
+faire	P9OPV8X
+faire .	==5ShAY
+faire parvenir	lA?8.BT
+fait	IRC<ALc
+fait .	AIaMKIJ
+fait le	WF>=<Oa
+faite	IYPDXJ<
+faithfully	Q1VEYLV
+faithfully ⏎	P3WKVLZ
+faktura	a/8%a3(
+faktura ⏎	M4=*g91
 fakturadatum	i;B65=;
 fakturadatum ⏎	i;B65=;
-falegnameria	l@J?2IV
-fall	iNIENC7
-fall away	2bDWkC(
-fall due	t4Q5FD.
-fall on	dAWN6R4
-fall to	gOF<=I;
-fall ⏎	??IGYB^
-fallen	U7<C^HJ
-false	V@SHYL=
-falta	XEBUW?K
-falta que	;4R_SIV
-faltan	gS?=?F;
-fam	PS0>I]O
-fam .	PS0>I]O
-famiglia	3MdTTPA
-famiglia ⏎	G>aH?WF
-famili	bJ8A;.]
-famili who	a<TCQI=
-famili ⏎	Q2:=B;i
-familia	NPUVPF;
-familial	8X>_6ET
-familiale	Z=OMVMF
-familiar	CWUWMK:
-familie	SXNRU1/
-familie yildiz	QAUV=KP
-familie ⏎	GcMFAC<
-famill	X?C?VHS
-famille	A[UQTP9
-family .	V;EBTUV
-family dentistry	bKMI9OS
-family ⏎	:aWSTI<
-fancy	@NSVHIS
-fanno	[?VIANC
-far	aWP=6<K
-fare	K?JM[UL
-fare niente	:5P[U[3
-fare nulla	<NVJSNQ
-farm	aQE1UGH
-farmacia	^8CTMEO
-farmer	TTIX=BM
-faro	J?HKWGW
-farrow	X@W:LFR
-fast	/^C5H_S
-father	]JH;MGT
-father's	M8MJQKb
-father's name	G9MLSKa
-fatima	5VXFU?a
-fatta	L;I@OJ_
-fatto	W>a?;KP
-fattura	a4=@a:-
-fattura del	VM>HRD9
-fattura n	[3@>SFF
-fattura ⏎	R7H2^A9
-fatture	Y^KR.JC
-fatura	f290Y64
-fault	Sl@9M6?
-faut	S]Y4OG,
-faute	V?R9OFX
-faute de	Y?TD;FY
-favaro	MRD9<B^
-favaro nino	MRD9<B^
-faveur	@B?]XH>
-favor	UIEd*?K
-favor :	C^I^7K=
-favore	FSTj)<@
-favour	;UKf@E<
-fd	?RENDLX
-featherstonehaugh	=aLWSG9
-featherstonehaugh ⏎	FcL[>L?
-feb	MMA6EaT
-feb .	E_6MQFL
-feb :	L9a?96h
-feb ?	tND70:3
-feb am	b>W^;A4
-feb and	PURR:a8
-feb feb	T?PE]Y:
-feb for	6D^_:@O
-feb mar	[;I@;=a
-feb or	YWD>:<Y
-feb pm	W=HDKWQ
-feb so	M@XENB^
-feb to	CBWY-aK
-feb ¤	u=AC5O*
-feb ⏎	VVC:N]6
-febbraio	BLS2FbW
-febbraio .	3Ph'9PV
-febbraio ;	EQVH@JS
+falegnameria	qPK4,?I
+fall	hKHCRC9
+fall away	3aDWjD(
+fall due	n2P0SD*
+fall on	e@WO6S4
+fall to	gPF==I:
+fall ⏎	@?IHWBa
+fallen	V7;D_II
+false	UASHYL>
+falta	ZA;LZ:S
+falta de	[9DF_JD
+falta que	;6QaRIV
+faltan	fT@?BH;
+fam	NT2>P]K
+fam .	NT2>P]K
+famiglia	1KbRRNP
+famiglia ⏎	H@_I@WG
+famili	dJ8A:,a
+famili who	e9SBPF6
+famili ⏎	V.9<@9h
+familia	ROSUNC<
+familial	3N>a2D^
+familiale	Y=ONWMD
+familiar	DOTPaH7
+familie	S[NRU2.
+familie yildiz	OAUW?KP
+familie ⏎	EaJG@CJ
+famill	W@D@WIR
+famille	AZWNWO8
+family .	V;DATVV
+family dentistry	bKLI9OT
+family ⏎	:aWTTI<
+fancy	?ROVFHS
+fanno	b=UE:E@
+far	aWP<7<I
+fare	L@JJ[TL
+fare niente	;4QaUX5
+fare nulla	:NUCYOQ
+farm	^RB1TGG
+farmacia	M2ASaDI
+farmer	UUIY=DJ
+faro	I@HJXGW
+farrow	WAW;MFR
+fast	:]C5BaQ
+father	]IH;MGT
+father's	M7MKPKc
+father's name	G9MMSLb
+fatima	5VXFU?]
+fatta	M<JAOJ_
+fatti	ZFIV;LE
+fatto	_>_<6II
+fattura	a39>_;-
+fattura del	XM<IQB7
+fattura di	a@TBIKB
+fattura n	a1=:PDC
+fattura ⏎	Q7H3^A;
+fatture	]^KN+JB
+fatura	f280W74
+fault	Tk@:M7@
+faut	QaZ6QH,
+faute	O;R7YEU
+faute de	X?TD;GY
+favaro	NSE:>A^
+favaro nino	LSE;@A^
+faveur	K?>^PD:
+favor	ZHAf&>G
+favor .	eKUF<LI
+favor :	M^Fa4I9
+favore	VOQj#8;
+favour	>TJf>E<
+fd	?RENDLY
+featherstonehaugh	<aKWSH:
+featherstonehaugh ⏎	FbLa>L?
+feb	NKE5DaU
+feb .	G_4MOFN
+feb :	L9[>96h
+feb ?	tOD81:2
+feb am	a>X_;A3
+feb and	OVQS:a8
+feb feb	T@LE]Y;
+feb for	7E^^;@P
+feb mar	^:G>7<Y
+feb or	YWE>9<Y
+feb pm	W=GDKWQ
+feb to	BAVY-aL
+feb ¤	t>@D5P*
+feb ⏎	VRR;Ma3
+febbraio	>LO7Dda
+febbraio .	0Vd*9aT
+febbraio ;	FPWI?IS
 febbraio e	5H]VRAR
-febbraio ⏎	FK?CBiK
-febrero .	1gT<J3W
-febrero :	Q;YIGH[
-febrero a	WO;G>J]
-febrero al	>6DGEFk
-febrero y	FQc?>@P
-febrero ⏎	E5E@9Pj
-februar	R=[XGX9
-februar .	FBaOBVI
-februar :	=ZLIDIT
-februar an	>AaIJI[
-februar aus	:9UQaGV
-februar bis	=LLA?P_
-februar und	JP?S?d4
-februar von	SI]?XC9
-februar zwischen	@PPMMMa
-februar ⏎	OZ?)VNL
-februari	V@MX:SP
-februari .	>_JSPFG
-februari de	8@W@]a>
-februari en	SNaH>JI
-februari is	S?TBLLU
-februari tot	>9_LCJZ
-februari zijn	=X[MIME
-februari ¤	G)gb3Q3
-februari ⏎	SV;I?OR
-february	TFDG6a_
-february :	M,GMQMc
-february ;	KXIL2LV
-february ?	qNF278M
-february am	1=JAC@o
-february and	]JQ7DaC
-february as	B@DEaCZ
-february at	@6SN.Dq
-february between	A>JB>Gk
-february fees	JLND]F<
-february for	CSfO@S,
-february from	^5:D=:f
-february if	TH4FCWa
-february in	TQ[[CE7
-february is	K?Q<aTL
-february on	eIM=P;<
-february or	oM@4HY+
-february paid	QOOGSN;
-february please	K:HZ?BT
-february pm	M6A95Za
-february so	D]<QOJG
-february the	XPO8<?^
-february then	8YU9<]5
-february to	H2]51]^
-february unles	SiQ:4?6
-february until	?@EKHVa
-february we	ZR5;=PS
-february we'll	GTD3PLZ
-february will	b5A6.Cb
-february with	9DPFAj=
-february you	QKYHA>V
-february your	3VFOLP[
-february ¤	[5<EUR:
-february ⏎	RF<>KIe
-fecha	LINOS=T
-fecha :	FHD7fGF
-fecha de	GZR^6>J
-fecha límite	rKW>(G4
-fecha ⏎	E>DOaEK
-fed	I@GfBL?
-fede	?9WM_LF
-federal income	GKNBFMb
-federal tax	CNOaMOE
-fee	a6F=Zd3
-fee .	K=Y)aVF
-fee :	aGMJSC=
-fee appli	OENV=aD
-fee for	O5A;O[X
-fee is	Y/W6TQV
-fee of	W6O@>fF
-fee r	Y:?DKCZ
-fee receipt	=TJIcL@
-fee rs	_AEW/>K
-fee ¤	VUMHZ?"
-fee ⏎	J5@^MZI
-feed	S9CNU@M
-feel	RKYHCa8
-feeling	9=mGTE8
-feeling .	C?gKCKD
-fees	z<K/T&=
-fees .	GV??WGR
-fees :	M]GAaA2
-fees and	I9HVXCR
-fees are	RRRAYC<
-fees for	]:A6^;&
-fees ¤	xNB089E
-fees ⏎	h8M7PA/
-feet	A[@YFX@
-fehlen	a5AX8CH
-fehlt	r>9C>K:
-fehlt noch	kB@FAL;
-feld	YQ@:UEG
-feld c	MO:D[LO
-feldman	TALZ3Aa
-feliz	DXLS^A2
-feliz año	CXIUaD8
-fell	dGF:SAD
-fell due	j;EGAM=
-fellside	5[DYP]5
+febbraio ⏎	BH<AAhW
+febrero	HNS@@[R
+febrero .	:fU:H1R
+febrero :	P<YJHH[
+febrero a	UQ;H?K]
+febrero al	<6DHEEk
+febrero y	PJb::8S
+febrero ⏎	A3F?9[b
+februar	S?ZWHT=
+februar .	GBaT=SF
+februar :	>ZLIDJT
+februar an	>A]IJIZ
+februar aus	:9UR[HW
+februar bis	MLL>9P]
+februar und	HO:R<dC
+februar von	NGa>UC8
+februar ⏎	JU<'ZLV
+februari	TEJW:UQ
+februari .	;_KVIRF
+februari :	>78YaaE
+februari ?	]<=FG>a
+februari de	9@VA[]?
+februari een	@ba>;G4
+februari en	M[VF6IK
+februari is	T@SCLLU
+februari om	WV=C;BS
+februari tot	?:_LDKZ
+februari zijn	?W[MJNE
+februari ¤	L'eb2O0
+februari ⏎	WT8J@LU
+february	TFBG6b_
+february :	M+EKQMe
+february ;	KWOK1KT
+february ?	pOF288M
+february am	3>KBBAo
+february and	^HR7C[C
+february as	A@DEaDZ
+february at	@4UN-Dr
+february between	B>KC?Gj
+february fees	ILND^G<
+february for	DSeO@S,
+february from	^5:E>:e
+february if	TH5FCVa
+february in	TRZ[CE7
+february is	G?O6fTJ
+february on	gIM>N;<
+february or	nN@6HY)
+february paid	QOOFRN;
+february please	L:HZ>BT
+february pm	N6A94Za
+february so	Ea;QNIJ
+february the	YQM8<@]
+february then	8YT9>]6
+february to	F9[5.^]
+february unles	TiP:4?5
+february until	??DKHV]
+february we	XS4;=NU
+february we'll	GSC3QMZ
+february will	b4@5-Cb
+february with	8BOE@jF
+february you	QLZGA>V
+february your	2VFPLP[
+february ¤	[4;ITR9
+february ⏎	RF<>JIf
+fecha	OMMPS<O
+fecha :	?GA1nEB
+fecha de	HaNb8<G
+fecha límite	xKV<#G6
+fecha tope	a<[E8LO
+fecha ⏎	K?EN[EK
+fed	GAHgBL>
+fede	@:WN^LF
+federal income	FKNBEMb
+federal tax	BNOaMOE
+fee	_6F@Zd4
+fee .	K<[(aVF
+fee :	aGLJSB>
+fee appli	ODMV=aD
+fee for	N5A;O[X
+fee is	Z/W6SRV
+fee of	W5P@>fF
+fee r	X:?DLCZ
+fee receipt	=TJIcLA
+fee rs	^BDX/?L
+fee ¤	WTLHZ?"
+fee ⏎	I5?_MZJ
+feed	R:BPTAN
+feel	TKYGCa8
+feeling	9<nGUE9
+feeling .	C?fKCKD
+fees	z>J/U'<
+fees .	FV??WGR
+fees :	N]GAa@2
+fees and	I9HUXDS
+fees are	WSQ@XD:
+fees for	^;A6^;&
+fees ¤	zNB.79D
+fees ⏎	e8M7RA/
+feet	Aa@YEX@
+fehlen	^6B[6CG
+fehlt	u=9A9K;
+fehlt noch	nA@D;L<
+feld	ZP>;TDH
+feld c	TL8CYKO
+feldman	TBLZ3Aa
+feliz	@PHNZSP
+feliz año	DXIVaB6
+fell	cFF;TBE
+fell due	j;EGAM>
+fellside	5[DYPa4
 female ⏎	GCLKJLa
-femi	I>E[5:f
-femke	YVC<QGH
-fenc	aOECFS<
-fence	CQ6]Gf4
-fence weld	aNH^>H3
-fenland	KVG;U<W
-fennel	=NT]VB=
-fennimore	<kO;8DK
-fenwick	ICMV?EZ
-fera	F;]K]KE
-ferie	<:KfEDJ
-ferien	ONHOL?W
-ferma	>dDALFL
-ferme	W<a?U8H
-fermeture	>9TF@Af
-fermo	NMNB5C]
-fermé	NM@L@R[
-fermé le	[AJK@JY
-fermée	C5@@C7o
-fernand	8]EV;CP
-ferrand	T6CIW?Y
-ferrand ⏎	]:FI7E^
-ferrante	WLU_7?H
-ferrante ⏎	QNW^@BF
-ferreira ⏎	CUT[Y@7
-ferretería	TNJ1]D7
-ferreyra	HC:YC]U
-ferri	TVB=R=L
-ferrovie	=ZMTAGV
-ferry	Aa?NK<V
-ferrybank	MMA:04d
-fertig	[;DKBCV
-fest	BZaO5VG
-feste	JVHG<H_
-festgeld	9_P@@W?
-festgesetzt	bBDa7EE
-festivo	CWDXXL@
-fetch	KV>X5?T
-fetch it	B>HY>N[
-fever	S:LJIIc
-few days	b;PEZH7
-fewer	X=_KIKC
-fewer than	X=_KIKC
-fi	[JTG<ET
-fianza	C_DX3CL
-fiat	aA?AXGI
-fibra	QLQ7SY6
-fibre	JII8a_4
-fibre ⏎	SMLLVS>
-fiche	9SH_NI@
-fidélité	E@E@[_6
-field	[XM0D:R
-fiesta	GHGD7Z[
-fiet	=V:Q4bO
-fietsverzeker	@RXKSJE
-fifty	=]ACO[G
-figlia	Q?QKRMT
-figur	INFJKIa
-figura	_F8B5Hd
-figure	R:SWXF=
-fija	WUFa7JT
-fijn	_7UFJIA
-fijo	_SaF2E:
-fijo ¤	jLMH7LJ
-fil	<RYaAH?
-fila	JdN<MG/
-file	MUc*B>V
-file .	_MT:.A]
-file ⏎	;VBEYGW
-filed	ITG7;YY
-filiale	>EaAB^N
-filing	f=JE8AN
-fill a	BBIKHHc
-fill in	+Aa[6YV
-fill up	?[RHGUG
-fille	Z7]U>9C
-film	6aVENV>
-fils ⏎	NQG@QQR
-filter	/:U;WBi
-fin	?kRF1R<
-fin .	81jLHJS
-fin de	4kWK8P%
-fin del	ba<KALH
-fin du	LSSBVG4
-fin le	Oa>96[%
-fin previsto	K9@KJJg
-fin ⏎	Aj?G>H=
-final	L/7RaWK
-final balance	dANVAG>
-final bill	<<GDcBQ
-final date	fILH<I@
+femi	I?Ea5:f
+femke	XVC=RGI
+fenc	aNFDFS<
+fence	CQ6]Hg4
+fence weld	]OH_>H3
+fenland	KVG;T<W
+fenna	BYG3[VG
+fenna ⏎	WaACNF=
+fennel	<NT]WB=
+fennimore	=kN;8EK
+fenwick	HCMW?EZ
+fera	F;]K]KF
+ferie	:;LgCEL
+ferien	MNHOK@W
+ferma	?cCCJGN
+ferme	a9a>T4G
+fermeture	>9RG@@f
+fermo	NMNC5B]
+fermé	LM@M@XX
+fermé le	Z@HJ@XR
+fermée	D4@>B5q
+fernand	8_EU;CO
+fernhill	AHQCaGT
+ferramenta	W]>FWD>
+ferrand	P7CKX@Y
+ferrand ⏎	[;FL8F^
+ferrante	UMTa7>I
+ferrante ⏎	QNW^@AF
+ferrari	G9SLUJ[
+ferreira ⏎	AVT[Z@7
+ferretería	SPK3]D8
+ferreyra	HC;WC^U
+ferri	TVC=T=K
+ferrovie	8ZKQXFT
+ferry	Aa>NL<W
+ferrybank	KN@:14d
+fertig	Y<DLCCW
+fest	?baL1OE
+festa	?WX?IBX
+feste	HVII<I^
+festgeld	;gM9;U:
+festgesetzt	eBD[4ED
+fetch	JV>Y6?S
+fetch it	A>HZ>OZ
+feuille	_RRA?DF
+fever	S:LJJIc
+few days	c:QEZG6
+fewer	X>_KIKC
+fewer than	X>_KIKC
+fi	[JTG=ET
+fianza	?^B]3BI
+fiat	[A@CWHJ
+fibra	URH1M^0
+fibre	HJF7bb1
+fibre ⏎	SNJLVS?
+fiche	9RGbKI?
+fidélité	X9B3Wd0
+field	[XL0E:R
+fiesta	GGFD8Za
+fiet	7D6OEa[
+fifty	:]ABUZE
+figli	bOHL@L@
+figlia	O@RLSMT
+figura	^F8B4Hd
+figure	S8QWZD<
+fija	VVFa7KS
+fijn	a3^EJB<
+fijn dat	Z4_EJB>
+fijo	ZXYD1V6
+fijo ¤	jMNI6MK
+fil	;SYaAG>
+fila	HeO<LG/
+file	JWa(H>V
+file .	_MS:.B^
+file :	ET@LPLV
+file ⏎	7V@BaFW
+filed	ITG8:YX
+filiale	:?a5>[W
+filing	e>JE8BN
+fill	BJTFBQa
+fill a	AAHJHGe
+fill in	+Ba[6YU
+fill up	@[RHGUG
+fille	[8^S@:C
+film	6aUEMW>
+filter	09T<UCi
+fin	AlPG1R<
+fin .	91iMIJS
+fin de	BhUK8N%
+fin del	aa<LCLI
+fin du	HaMBTE4
+fin le	Mc=96a"
+fin previsto	J:?KJJg
+fin à	R@WMZNB
+fin ⏎	BiAI>I>
+final	M/8R]WN
+final balance	b@NWCG=
+final bill	;<GDdBQ
+final date	gILH<I?
 final day	BKI<BbJ
-final de	U?Q[=LE
-final notice	Z;=GEc4
-final payment	Q@K6bA:
-finale	J4A;D<j
-finally	0NeF9FU
-financ	KJL:<Ie
-finance	dI6W3VG
-finance ⏎	[1DWWEE
-financial assistance	SFN<[JI
-finanzamt	T:7XG3P
-finca	J?I2Z@]
-finch	OZP64DY
-finch ⏎	RVO=>BU
-find	E6CZG]a
-find a	5:HTEPd
-find it	?8D]Sa>
-finden	AQ[@YBH
-finden sie	FWQE[F>
-findet	@3YUJVS
-findet am	9<=XNYU
-fine	bJB"a=G
-fine .	S7OBa@S
-fine :	c?KD>Z9
-fine and	a?K?[@8
-fine if	g@HJDGA
-fine of	iLEF@C:
-fine ¤	>=J>n;3
-fine ⏎	dNSH;J?
-finger	Y._R[A2
-finger .	^5UCZB:
-fini	26YAVCd
-finisce	<Tm<6</
-finisce il	0UeA>B9
-finish	,vB"NUA
-finish by	<O9A9Ch
-finish on	2tJ%H;E
-finit	JL_NO@3
-finit le	=QaHDHC
-fino	FUQC?MV
-fino a	THP8ZZ8
-fino al	DXNF;H[
-fintan	:SEZZH6
-fire	IPEJA2_
-firm	aNUA;HM
-firma	EEL^8XV
-firma :	7POVMHU
-firmado	YEMT4;R
-firmato	G>aKRBW
-first	W7@ZGaQ
-first aid	9h>9HIH
+final de	U?R[=LC
+final notice	_:<FAc.
+final payment	Q?K6cB9
+finale	G1@;A;o
+finaliza	GX]KDK9
+finaliza el	GX]KDK9
+finally	0OeF9FT
+financ	IHI:JId
+financ publiqu	PJI;NHa
+finance	bC3VBTB
+finance ⏎	X+AUb>;
+financial	aDCPLAE
+financial assistance	TFN<YKI
+finanzamt	S94ZL4O
+finca	@<F-g@Y
+finch	N[P75DX
+finch ⏎	QWN=>BT
+find	E7CZE]]
+find a	5:GTEQd
+find it	@8D^Qa>
+finden	?OXAU>U
+finden sie	CUJEW@U
+findet	>4YTIVT
+findet am	7<>WMYW
+fine	aLD"a<I
+fine .	S7OCa?R
+fine :	b?JD>Z9
+fine and	[=I=_@5
+fine del	M^HG@NF
+fine if	g?FJDGA
+fine of	iKEFAC;
+fine rs	cFLLELC
+fine ¤	><I=n:2
+fine ⏎	gLQG;I=
+finger	Y,aR[B1
+finger .	^5TCYC;
+fini	05YBVCd
+finisce	8^g826.
+finisce il	.a^<9:9
+finish	+vC"OU@
+finish by	;N9A9Ci
+finish on	3tM%G;C
+finit	GL_QP@3
+finit le	>Q[HEHD
+fino	GTTH<JT
+fino a	RHS9ZZ9
+fino al	GWQJ8EX
+fintan	;SDZZH6
+fire	HOEI@2a
+firm	aOTA:HL
+firma	IDJZ2WY
+firma :	4OLQIE]
+firmado	Q?L]38U
+firmata	77aK<aV
+firmato	?;XBPXW
+first	U7BYH[R
+first aid	8j>:HIF
 first bill	ZF@I[NE
-first clas	]>PJF]B
-first day	4XD80Lg
-first half	XAJF[=J
+first clas	^>OJF]A
+first day	4YC80Mg
+first half	YBJF[=J
 first instalment	JDXIU[?
-first lesson	DQ]EZM5
-first month	]-FT6j2
-first name	JDNIKLa
-first of	uI;1=90
-first on	;RX6]?T
-first one	e<Q;T;?
-first payment	a3Lk9G7
-first term	H5MMCKe
-first three	HCEIGd@
-first ¤	hILQF7C
-fiscal	>:Y>9Zb
-fiscale	>XTR[J:
-fish	NR:L.M^
-fissa	PWC@ZE<
-fit	gY;9L=A
-fitnes	P[N:RQ?
-fitnes ⏎	W]GBX@6
-fitt	C58"WnS
-fitt ¤	Y6C>W7Q
-fitter	NHHIHa=
-five	BbZaB'C
-five days	TWLW>HC
-five minut	@OKKJI_
-five week	9a]@A@D
-five work	UFZ@_H:
-five year	8fVZ4<A
-fix	Xa98OF>
-fixe	NZ9TVT>
-fixed	7wF2J6P
-fixed .	G]RHWK9
-fixed for	FBaPBHY
-fixed rate	,dLA9Na
-fixed tariff	NJaGFHL
-fixed term	7j0?VC=
-fjord	ICHDFf8
-flame	]dMBFF:
-flat	NS=RDDV
-flat .	[^JIBB=
-flat ⏎	AHSV-Lb
-fleur	R;K9J>d
-flight	SG9X"O]
-flight from	U@KT@ZF
-flood	4O@]C<^
-floor	EQMV0D_
-floor ⏎	<8PIIWe
-flor	T>MMFL[
-florian	F>_[<EL
-flower	I5EU::c
+first lesson	DQ]EZM4
+first month	]-DT5j2
+first name	JCNHKLa
+first of	vI;1;90
+first on	:RX?]?S
+first one	f<Q;S;>
+first payment	a3Lk8G7
+first term	G4RMBJd
+first three	HCEIFd@
+first time	9T@FjE7
+first ¤	fJJOK6B
+fiscal	>;W>9Za
+fiscale	:WSJXEU
+fish	JP8L.Lb
+fissa	QWD@ZE<
+fissata	MRXMIN@
+fissata per	MRXMIN@
+fit	dWJDI=@
+fitnes	PaM:QQ@
+fitnes ⏎	V]FCX@7
+fitt	=4C"amV
+fitt .	C9G9LZ_
+fitt ¤	L6C=a6P
+fitter	NHGIHa>
+five	BbZaB'D
+five days	UWKW>HC
+five minut	?OKJJI_
+five week	8a]@@@D
+five work	TFZ@_I:
+five year	8fU[3<B
+fix	Um23FC9
+fixe	Cb4P^J-
+fixed	8xD2I5P
+fixed .	H]RIWK9
+fixed rate	,eL?9Oa
+fixed tariff	NIbHFIM
+fixed term	8k0@VC=
+fixée	cFOHFB>
+fjord	HCHDFf8
+flame	bdMB@E9
+flat	NR>QICU
+flat .	[^JIAB=
+flat b	^@IAPLR
+flat ⏎	>HSREM_
+fleur	G9I4Y>d
+flight	RG9Y"P]
+flight from	T?KTA[G
+flood	4O@]C<]
+floor	COMV0Ca
+floor ⏎	=9PIIWe
+flor	T=LMFLa
+florian	E>aa;EJ
+flower	I5EV:;b
 flown	ZeFA=@4
-flu	/ET>9<n
-flue	UDE;R>V
-flue swept	[;KCWC:
-flur	LaH:9VC
-fly	;n8,[H5
-flying	WPJ;:a9
-fob	WJO=_B7
-foglio	_[MD6F:
-fois	b<GJPID
-fois .	F=C]IGV
-fois :	g@EQ5>=
-fois ¤	]>CCZG;
-fois ⏎	fCN:>DE
-fold	PK=@9XY
-folder	9I?WUTT
-folgen	[a?GJLF
-folgt	OCK=>Ha
-folio	<7FMTG]
-folk	FUY?ZP@
-follow	]>LUNHC
-follow .	^8NQLCC
-follow :	OBJV>WU
-follow in	?=XDbFM
-follow on	[XSBRM;
-foncière	S<BMSZ<
-fond	_L=B74Z
-fond er	^KIDPK<
-fond travaux	WJGVLH@
-fondo	ACGaL6W
-fondo de	SGIaGG<
-fondo pensione	:?A^<?[
-food	Ma7>LFS
-foot	[;TXCHI
-for	JKHFFbX
-for %	;<GECj9
-for .	c@<9Q1U
-for :	NN<EZMH
-for a	3Za5>aL
-for all	DSBAcR4
-for an	DN7:9?j
-for another	O8w15/Q
-for any	@XKN[HA
-for anyone	6MRIIk5
-for april	DECHQ;_
-for as	:WPFVDU
-for beginner	KWGS9EO
-for being	f6XRK?;
-for by	C:EQc7O
-for choos	RYS=JFJ
-for christma	NRNTEX;
-for collection	KYJa6CM
-for days	>WcG>a?
-for december	a?G9aDN
-for delivery	6=I4QaX
-for each	gTT@=J8
-for every	NIX>7PW
-for february	Y(9+f6Z
-for five	AWFT=HZ
-for from	9MWL_KY
-for giving	<9@:L^W
-for good	aZ?>OE/
-for her	BcVKJE>
-for his	XWDA<AR
-for home	H<DG?Ya
-for income	@CNBaJY
-for information	??B:9Bn
-for is	g8FD=BJ
-for it	X)Ok@2:
-for jan	^:CS88Y
-for january	W3<<aJF
-for jury	BBJFIHd
-for lett	8SADaFJ
-for march	[4Z8Q?M
-for me	_7B?EC[
-for money	S6=NMCb
-for month	/eZ=JY"
-for more	Q_UY?I5
-for mr	QXB99MS
-for new	9II:MbP
-for next	HB_B4:a
-for non	US7H=L^
-for noth	9[@CYPM
-for now	YJGA9D_
-for october	ZMNK[N;
-for on	E5B96l6
-for one	D[^4Oa"
-for our	Y>VIFZ9
-for paying	>LO8jIB
-for payment	X:G+a=G
-for renewal	,cA:ZQD
-for sale	KaII;FA
+flu	/ET>8<n
+flue	UDD;R>V
+flue swept	a;KCWC:
+flur	KcG:9UA
+fly	;m8-[I5
+flying	WPJ;:a:
+fob	VJO=^C7
+foglio	aaNG9G;
+fois	j;GHHHA
+fois .	I=C]EGX
+fois :	fADQ7?=
+fois ¤	]@DDXH<
+fois ⏎	i@L7:DD
+fold	PL=@9XY
+folder	<H?VUQW
+folgen	Y]?HJMF
+folgt	KCJX;CW
+folio	?7FLSF]
+folk	EVY?[P@
+follow	_>KTNHB
+follow .	_8NPLCC
+follow in	?=XDbFL
+follow on	[WSCQM<
+foncière	L9AH^Z9
+fond	ZI<C74a
+fond er	[KIGRL=
+fond travaux	WJHWLI@
+fondo	LCHaE5W
+fondo de	WGIYFG>
+fondo pensione	:@@[>?a
+food	Ma7@MGS
+foot	a9SV?FJ
+for	JJIEHaX
+for %	;<GECi:
+for .	cA;:Q1V
+for :	LN9CaMH
+for a	3Za3CaM
+for all	C]BA^S2
+for an	EN7;:?j
+for another	P9t16/R
+for any	@YLN[H?
+for anyone	7MRIIk5
+for april	DECHP;a
+for as	9XPFUCU
+for beginner	LWFR8DO
+for being	f6XRK?:
+for by	C:DQc7O
+for choos	RcK=FED
+for christma	NSOTDY:
+for collection	JZJa6BM
+for days	?WcG>a?
+for december	b?G9]EM
+for delivery	6>I5SaV
+for each	gST@=J8
+for every	NIX>6OW
+for february	Z)8+f5Y
+for five	@WEU<H[
+for free	_KDBA]@
+for from	9MXLaKY
+for giving	;9@:M_W
+for good	a[?>OE/
+for her	@aZKJE<
+for his	WXD@<AR
+for home	H<DG@Ya
+for income	@CNB]JX
+for information	??@:9Bn
+for is	g8FD=AJ
+for it	W)Nl?2<
+for jan	^:BS78Z
+for january	W4=:cIE
+for jury	BBJFIHe
+for lett	9SBEaFJ
+for march	Z1a8O;J
+for me	^7B?DCa
+for money	R7=PMDb
+for month	0fW>Ja"
+for more	Q_UY?I4
+for mr	TXA87LS
+for new	8II:MbO
+for next	IC_B49a
+for non	UT7H<L^
+for noth	9[@CYON
+for now	ZJF@8D_
+for october	ZMOL[N;
+for on	Q2@82l5
+for one	EWa4Oa"
+for our	Y>VIF[9
+for paying	=KO7lG@
+for payment	W;F-a>H
+for renewal	,c=:[QE
+for sale	IaHJ<FB
 for service	CjHHIK1
-for shopp	68HVg?>
-for stay	>K9D3cY
-for successive	C:kOIO@
-for taking	[ZXGBH?
-for tax	C:KCD_X
-for that	FCYaP8L
-for the	P1SULE^
-for this	ZQO_EH0
-for those	8:DVODf
-for three	IdIXS:5
-for to	FHMI>Kc
-for twelve	7^V]8@A
-for two	/}GPIH"
-for up	YHYY9AM
-for which	aTX;BD3
-for work	;fHc3B?
-for year	?@b>68g
-for you	QJKaXB?
-for your	YF<,VQR
-for ¤	BFPBCv3
-for ⏎	R*WEOaK
-force	FYR4N;R
-force until	<US=5A[
-ford	RJ=C>[S
-fordern	iEEH>LH
+for shopp	45GRc;U
+for staff	U@XSELS
+for stay	=J9D3cY
+for successive	C:kOJO@
+for taking	[ZXGAH?
+for tax	C;KCDaY
+for that	FEYaP8L
+for the	S0QUJE^
+for this	[RN_DG0
+for those	8:DVQEf
+for three	IdHYQ:5
+for to	FHMJ>Kc
+for twelve	7^U]8A@
+for two	/}EQHI"
+for up	YIYY9@M
+for which	bTX:BE4
+for work	:fGc2B@
+for year	??a>79h
+for you	RKIaWB?
+for your	XE<-VQR
+for ¤	BFT@Fu2
+for ⏎	Q+VGNaK
+force	FYR4N:R
+force until	<US>5AZ
+ford	RI>C>[T
+fordern	hFEH?LH
 fordern sie	bFFMEOL
-forderung	ZA?:SEU
-foreign	BgKIJL<
-forfait	RAVQM:K
-forfait ¤	YB:BXIA
-forfaitaire	i?GEKD>
-forfaitaire ¤	cAHGPGB
-forfeit	NWW88_/
-forget	#VE0u6J
-forgiven	2AM?q?3
-forgot	^PCXBH@
-form	@ERCA7k
-form .	27aXVG[
-form a	ElHJEG4
-form and	KC8E]GU
-form by	:2NWB@b
-form no	F;JY@G_
-form of	ADSLcFK
-form to	ALcQ;FQ
-form ⏎	UZJ<J@M
-forma	;TT5hAC
-forma de	;MU8hE;
-former	FG<QGbI
-formula	>GKEUSZ
-formulario	=ECWAG_
-formule	<aRDMNI
-formulier	8Y?]?GV
-fornitura	dDDANKC
-fort	1NcACQU
-fort .	F>gIFM>
-fortnight	XXNRHE<
-forty	:aLSNT<
-forward	M3OEK3f
-forward to	[OLH:DT
-forward ¤	7@RZIA_
-forward ⏎	R>G:/Hj
-fosse	hIHJ<LG
-foto	S^I9C@K
-foto .	UN@H?M]
-found	PXIL]F4
-foundation	WTHWCD@
-four of	YXPG?D9
-four week	Q7]h;4Q
-four year	Il<@FC0
+forderung	]?>3XCO
+foreign	BfKIJL<
+forfait	SCVRL:K
+forfait ¤	ZC;CVIB
+forfaitaire	i>FFME@
+forfaitaire ¤	d@GGQHC
+forfeit	MWW88a0
+forget	"ZC2u5I
+forgiven	3AM@p?3
+form	@FRBB7k
+form .	18aXVGZ
+form a	ElIJFH4
+form and	KC7F]GV
+form by	8EMUB>a
+form no	F:JZ@G_
+form of	ADSJbEM
+form to	BLcP<FQ
+form ⏎	UYJ;J@M
+forma	=TS6gBC
+forma de	>MU9fF=
+formation	9]MD<=V
+former	FF<PGcI
+formula	=BUETRU
+formulaire	[e=FFI<
+formular	bTJHALC
+formulario	=CCWCG_
+formule	;aSDLNG
+formulier	9V<[>FZ
+fornitura	gCO?HIB
+fort	FJe87OT
+fort .	F?gJEM>
+fortbildung	=iK>?C4
+fortnight	YXNRGF<
+forty	:aKTMT<
+forward	M3NGK3f
+forward to	ZOLI:DU
+forward ¤	8@QZIB^
+forward ⏎	Q>G:0Hk
+foto	Q_N:EAI
+foto .	RQAG@Ma
+found	QXGMaF5
+foundation	WUHXDD>
+four of	YYOG?E9
+four week	Q4ah<5P
+four year	Im<@EC0
 four ⏎	=KDFaAa
-fourteen	aPKEIC;
-fourth	aUHLAG<
-foyer	]OAQF=S
-fr	HLGFQ0^
-fr .	j5UO:4I
-fr uhr	I^ID[H:
-fr ⏎	7[>AeBN
-fra	:TMJaJS
-fragen	:;W?aYO
-frai	Q<L3JhH
-frai .	]A>F>[A
-frai de	QJ@COf%
-fram	?<L=dV:
-frame	P]@;U8D
-france	9RJBaGV
-franchise	SCZQYE6
-frau brandt	LaGQD<H
-frau dr	J^[NGC9
-frau mag	^P?R5GL
-frau magister	aHSBFMH
-frau petersen	FaAF:DX
-frau ⏎	Q5I@_XL
-free	/J=65}R
-free .	KI*(SQa
-free cancellation	;>9=F1l
-free entry	:e9GWJ5
-free for	LCJ@<aY
-free hear	C?HFJf=
-free month	?^W>10P
-free of	@DTX<2a
-free on	9VXGEGX
-free to	8a:@?ZB
-free trial	:Sc@?K:
-free until	=GXI@9c
-free with	W:[I=a;
-free ⏎	M4=;;j:
-freehold	aAMC@KU
-freezer	;CFX<?d
-frei	?S<TI6a
-frei .	GeNHFJ<
-freiburg	:FRDaLW
-freight	UEQE?ZU
-freitag	ZC[P1QJ
-freitag .	MM[T@IF
-fresh	3n@VC9I
-freuen	1FJOOSa
-freundliche	HRYQRG;
-freundliche grüsse	FXQOZH/
-freundliche grüße	OF]S9LR
-freundlichem	F]<U5LW
-freundlichem gruß	F]<U5LW
-freya	mBH@:=F
-fri	B-D&X"r
-fri feb	OAIBa:T
-fri jan	T7B8A;i
-friday	]6RcD,G
-friday december	Y<D[5;O
-friday february	8QSa[<0
-friday january	O8SJXDT
-friday march	YSLWB9D
-friday may	aLOHKMH
-friday th	WIVQ==N
-fridge	93BWE6j
-friedhofsverwaltung	Ya@>3IN
-friend	>T7)ahA
-friend of	.H..Z_a
-friendly	aFBE?VN
-frist	EDZEa=G
-frist .	SXC@VI>
-frist bis	M@AU^H;
-frist kündigen	@dI@>G:
-frist von	I1gFNEI
-fristgerecht	O_6>WI4
-fristlo	qB@E8MB
-from	=O:NMY_
-from .	T2@X0Le
-from :	8^aL?UO
-from all	OCW[;?T
-from am	9EJC9?k
-from april	HUGQB)[
-from august	N<@6XEc
-from feb	C>UT?]P
-from february	CS1M?Q[
-from jan	6iT]DO3
-from january	KWFV0VM
-from july	C>SS<Ka
-from last	VCC[9?Y
-from mar	W5[T>_N
-from march	U6GBGDg
-from may	=4_]GUM
-from me	YGI=a>=
-from mr	IAM?nD5
-from mrs	@?LGa[@
-from november	5;IiV;S
-from october	5RIb;?N
-from our	FXB[B[?
-from pm	9UHFA9b
-from r	89a?Ah>
-from september	L>AXSHQ
-from the	RU=6V:W
-from then	Bba=OM.
-from this	RLOF9<Z
-from to	VJ>-@Jb
-from us	MG9]ROK
-from you	cQd:9:>
-from your	LNS(r#E
-from ¤	"IB)T~?
-from ⏎	9]AWG1R
-front	VMMV2IQ
-front and	KVJCTY8
-front back	_CLAIR=
-front desk	KY[YC;1
-frozen	L@NWS^;
-frühesten	;TJSQ9T
-ft	^G22ABM
-ft ⏎	[@=6C3R
-fue	YSGCXI6
-fuel	NJ;Kaa(
-fuel ⏎	FO?FQ[C
-fuent	[<VEPLU
-fuite	R[=GVCB
-full	5WCLaSJ
-full .	*@CJX_[
-full amount	nGKG:DE
-full by	m:FP.P7
-full days	GMNG^J@
-full fibre	D9DJGeP
-full on	PEJ;aLL
-full year	O;O:=Rb
-full ¤	Y[GKI@H
-full ⏎	:aG8Q=Z
-fully	0CDFjY?
-fully paid	9QKHfA4
-fumi	JXKF@EU
-function	LIFAC@d
-fund	JQ2jE/E
-fund .	ZMH5SAP
+fourniture	P]FIAT@
+fourteen	aPKFIB;
+fourth	aUIKAG<
+foyer	TGOQA=W
+foyer ⏎	O=UW;CR
+fr	XGE=L-[
+fr .	s/SL81A
+fr uhr	G_IE]I9
+fr ⏎	6[>BeBO
+fra	;ULK[JT
+fragen	<=X@[YM
+frai	VAI0FiF
+frai .	[B>H@[B
+frai de	RK=AMh%
+fram	?<L=dV;
+frame	O]@;V8D
+france	9SJBaFV
+franchise	U@WZUA7
+frau brandt	JaGTE=G
+frau dr	J^ZNEC;
+frau mag	]P>S5FM
+frau petersen	Ea@F:DX
+frau ⏎	R4I@aYK
+free	/J;76~Q
+free .	KI*(TQa
+free cancellation	;>8=G1l
+free childcare	L]L@VHF
+free entry	:e9HWJ5
+free for	LDJ@;]X
+free hear	C@HFJf=
+free month	>][=/.N
+free of	?ESX<1a
+free on	9VWGDGY
+free to	8b9?>ZA
+free trial	;Tb@?K:
+free until	=HWIA9c
+free with	W:[I>a;
+free ⏎	N4=:;j:
+freezer	;ECX<@c
+frei	=a:NF2_
+frei .	EkM=?E7
+freiburg	;GSD[LV
+freight	UEQE>ZT
+freitag	ZEZQ0RI
+freitag .	MN[U@ID
+fresh	2n@VC9J
+freuen	/QGPPSX
+freundliche	HRYRSH:
+freundliche grüsse	DYQO[I/
+freundliche grüße	PE]T8LR
+freundlichem	E]=U5LX
+freundlichem gruß	E]=U5LX
+freya	lBG@:>F
+fri	A-C&X"s
+fri feb	NAICa;T
+fri jan	S7B8B<j
+friday	^7QbD,G
+friday december	Y=Da5;O
+friday february	8QTa[=/
+friday january	O8RIXCV
+friday march	XSLWB9D
+friday may	fJNDFLD
+friday th	WIVR<=M
+fridge	:3BWA6k
+friedhofsverwaltung	cW:=.IM
+friend	>T5)ai@
+friend of	.I.,Z_a
+friendly	aEAY9UK
+frist	CDYDc>G
+frist .	RXB@XH>
+frist bis	N>AT^H<
+frist kündigen	@cIA?G:
+frist von	I2gGNFH
+fristgerecht	P_5?WJ3
+fristlo	rB?F8MA
+from	=P;MNY_
+from .	W0@W0Le
+from :	7_[GDVO
+from all	NCW[;>T
+from am	:EJC9@k
+from april	HSIQB)a
+from august	N<@7WEc
+from feb	Z=SS7aM
+from february	BV2M=Qa
+from jan	5iT]DO3
+from january	MVFV-VN
+from july	C>SR<La
+from last	UDC[9?Y
+from mar	W5[T?_N
+from march	U7EBGCh
+from may	=3_]GUM
+from me	XGI>a><
+from mr	BAM;qB3
+from mrs	??KGa[@
+from ms	>HMCgH8
+from november	6<JiU<R
+from october	BQIb5>N
+from our	FXAZB[?
+from pm	9UGFA9c
+from r	89a@@i?
+from september	K>BXRHR
+from the	QU<<V:X
+from then	Eb[<NL.
+from this	SLPE9<Z
+from to	VP=*AI]
+from until	_RLJJ=M
+from us	MH7^ROK
+from you	eQd97;>
+from your	KNR"v%D
+from ¤	"I@&V~@
+from ⏎	9a@WG1S
+front	UMMV4IQ
+front and	IVJCUY9
+front back	^DLAIR>
+front desk	KYZYC<1
+frontscheibe	CeEJDIC
+frozen	LANWR^:
+fruta	;FZ@@XU
+frühesten	<TKTP9S
+ft	]G/.HAI
+ft ⏎	Z@=6?3S
+fue	SQE?VGP
+fuel	OI;Jaa(
+fuel ⏎	FN@FQ[C
+fuent	M5RA]HY
+fuite	S[>GVCA
+full	3WELcSK
+full .	)@CKX_[
+full amount	oGKE:CE
+full by	e:FLIO6
+full days	GMOG^K@
+full fibre	E9DIGeP
+full on	QEJ;aLL
+full year	L7Y9;Qb
+full ⏎	9]G7U=Y
+fully	0CDEkY?
+fully paid	8QKHgA4
+fumi	LWJG?FV
+function	LHE@C@d
+fund	KP1lC/E
+fund .	YMH5SBP
 fund hour	_JMDTK@
-fund ¤	W?DDa<6
-fund ⏎	15@rD:T
-funeral	aDE>aS+
-funeral director	mCL8CF@
-fuori	Z>QGLY>
-furniture	S:?S+aW
-further	OI[Gg6:
-further is	><LD_M^
-further month	@7lNFMA
-further notice	WMSC;BT
-further to	9;RYWJV
-future	U@BH<UY
-fällig	a_/&H1L
-fällig .	ta;1*B+
-fällig :	RWJ8BBR
-fällig am	eUB1=<D
-fällig ⏎	<[M5cDJ
-fälligkeit	aKN(U=5
-fälligkeit ⏎	QET7]AE
-fälligkeiten	eJJEFJF
-fällt	XZN=NH9
-février	IFR@C^U
-février .	LQU5SHO
-février :	8TTB9[X
-février et	UaME=IA
-février pour	WOQ;Z7O
-février ¤	S>Bb79:
-février à	[SJ=7MU
-février ⏎	QKIEHaA
-fête	PSZ@4YA
-fête .	JHYJ?WL
-fünf	CdDSUT+
-fünf jahre	E_BCaC<
-für :	?TJ;P^9
-für alle	X]PBDH1
-für das	HTEFH0a
-für den	FWAHZ=Q
-für die	I7QUN,d
-für ein	<7fIYM<
-für ihr	=;]e?G:
-für ihre	ZWFF=@S
-für ihren	G[H<PAP
-für januar	bTPK8M>
-für monate	<^VC@FD
-für sie	:S9aI^S
-für unsere	L@aYFNE
-für weitere	?UaHCHF
-für ¤	=0s=9Y/
-fürs	WG8;SB^
-g ⏎	;cCVRN9
-g'day	+ZORXFG
-ga	Q^;@V@O
-gaan	BNL>KDa
-gaat	MOX,WJM
-gaat de	fI@NFNJ
-gaat het	_RQK@NA
-gaat in	NU<H<Lb
-gaat op	F5_?bK;
-gabi	MVUMJL?
-gagnon	GUS5aDK
-gal	a=H3OP7
-gal ⏎	iIK=L@A
-galette	HDJ7C]X
-galette des	F@A@;W_
-gallery	TAHGF@e
-galway	W[OS1O;
-galway ⏎	PTJZ7RI
-game	Xa>52MM
-ganz	T1]DSFS
-ganze	ZBPCYM:
-gap	XHOAb>/
-gap .	_RCLJE?
-gar	?KHA5Fi
-gar nicht	BLCA5Fi
-garag	<dME@EW
-garage	UcG>@1T
-garage ⏎	Eb?EM4R
-garaje	8W_GDC3
-garanti jusqu'au	FLgMIIF
-garanti seront	dEPH?HC
-garantie	Dt9ISI&
-garantie de	Xb=D?FD
-garantie jusqu'au	ICdOJM@
-garantie ¤	PDPU<[G
-garantie ⏎	?mC;:=<
-garantiebewij	Ak?A9@8
-garantiebewij ⏎	Ak?A9@8
-garantito	BYK>M?U
-garantizado	C:iOKMB
-garantía	@aOQUM4
-garantía .	MHFaVM?
-garantía de	@4^CaKT
-garantía ⏎	AdBD>U>
-garanzia	Ph7C>HE
-garanzia ⏎	BiBCBB7
-garde	6GiUQ<L
-garden	YEDD^4Q
-garden waste	W=TDQGQ
-garden ⏎	XSUGPE<
-gardener	^SO;Q?:
-garder	Gs%C;WD
-gardez	SaWNM32
-gareth	EdLFJGA
-garnier	AHHMGIa
-garten	Q<[D>IX
-garza	F]V;UL?
-gas	Q^J8MIN
-gas bill	^JJ:UK:
-gas main	J=JMKGe
-gas safety	Cn@;8B?
-gas ⏎	PPG@E<d
-gastherme	M:VC?Ea
-gasto	M/9DWcJ
-gasto de	a;E;H]?
-gate	J_KKQ?G
-gate .	TWCU;9K
-gate code	PCOA]@K
-gate on	INVXM>V
-gauche	^a??HC=
-gave	,OLVaGS
-gave us	8OIVSUU
-gave you	9iPFDG4
-gavin	C>U>bID
-gaz	I4Q9e>N
-gb	*W=IoNB
-gb ¤	6<DCgZF
-gb ⏎	=_aIRG4
-gbp	R;C@Kk.
-geachte	GZO:HYP
-geachte heer	<aIESTN
-geachte mevrouw	MPC<CZ[
-geb	LlF%K6A
-geb .	LlF%K6A
-geben	iG[B2BB
-geben sie	bCW;3IQ
-geben wir	]_@BGG;
-gebi	=i@D8E=
-geboren	@MKTK1Z
-geboren am	:=EW?Cd
-geboren ⏎	RJEVT>9
-gebreke	bBIJENG
-gebruik	HJLB;Ra
-gebunden	?=NA?]W
-gebühr	STHAIX?
-gebühr ¤	^CNCQB>
-gebühren	TOO@KDU
-gebührenbescheid	mIGF7IE
-gedaan	DF5Q;Af
-gedacht	L]<IBFU
-gedekt	=]RFOI?
-geef	[VKX9G>
-geef het	H=]ZFLG
-geehrte	:NJ[XLJ
-geehrte frau	8MH][NH
-geehrter	VU@MK;Q
-geehrter herr	WV;ML;Q
-geel	>W=BT@a
-geelong	>dFJ<W9
-geen	AQG)TQb
-geen ⏎	aC>EJKU
-gefragt	G7aHEIU
-gefällt	;ZKX>X4
-gegen	QGAaO^,
-gegen die	IKDaFLB
-gegen diesen	QEDVXJ>
-gegenstandslo	K@?;hF7
-gegenstandslo .	OB@;eF:
-gegeven	FUVUSK?
-gehalt	95>85>m
-geht	Ta^P4<8
-geht am	4I[aCLH
-geht bis	SMcA=D1
-geht dann	PZaI<K?
-geht das	aA=U:H<
-geht es	?bPF=JH
-geht's	J3nGAJ=
-gekauft	:j>F::6
-gekauft am	>eMA=<:
-gekeurd	JfGA;99
-gekregen	Ec>>c;1
-gekregen .	>[NI^MC
-gekündigt	ULOE>ET
+fund ¤	W?CDa<7
+fund ⏎	54@rB:S
+funeral	XCD<eR*
+funeral director	aBL5YD>
+funkwerk	a?[R8JA
+fuori	Z?RHMW>
+furgone	<TI@YIN
+furniture	U9?Q*aW
+further	OJZGf6;
+further is	><LC_M^
+further month	A8kNGM@
+further notice	WWRD5BR
+further to	:;RZWJV
+future	U@BH=VY
+fx	dLFC>J@
+fz	FaAFUK?
+fällig	b_,'H3K
+fällig .	va92*@,
+fällig :	PYH8BBQ
+fällig am	gTB19=E
+fällig ⏎	8XJ4iCF
+fälligkeit	WI[&X;3
+fälligkeit ⏎	E=_5a=?
+fälligkeiten	gIHFFJC
+fällt	YZO?OI8
+février .	MQY9MAR
+février :	9TTC;[W
+février au	PUJ@GYM
+février et	TaIF=I@
+février pour	WPO;Z9P
+février ¤	R?Bb:;;
+février à	WSI<7JY
+février ⏎	VGHCLa?
+fête	OR[A6Y@
+fête .	GHZJ@WJ
+fünf	@eCSUS)
+fünf jahre	C_BD^C=
+für	;QQGQNZ
+für :	?RW;O]6
+für alle	X^PBDG0
+für das	GSNHC0_
+für den	G]?EV:P
+für die	H@NRS.a
+für ein	<3hIZM:
+für ihr	E7We:DH
+für ihren	Q[G9JAO
+für januar	eSPK7M=
+für monate	8aaC<BA
+für sie	:S9aI_R
+für weitere	TO[G>HD
+für ¤	;,w=6Y-
+fürs	UB48Z@a
+g .	X@PGQLM
+g ⏎	Ah>UOM4
+g'day	*ZTRXGF
+ga	S];@V@N
+gaan	JSH;IB]
+gaat	SNY;SEE
+gaat de	jE<J>KE
+gaat het	aNT[7E7
+gaat in	Ua:E4K_
+gaat om	fLJIDMB
+gaat op	A2[:hC:
+gaat vanzelf	BMeNIK=
+gabi	MWUMJM>
+gagnon	FUR5]DL
+gal	a=G2NO7
+gal ⏎	iIJ<L@A
+galette	EEK8E]X
+galette des	DAAA<Xa
+gallery	SAHFF@e
+galway	W[NT1O<
+galway ⏎	OUIZ7RI
+game	X]=42ML
+ganz	T1^FTFS
+ganze	[BODZM8
+gap	YGNAb>/
+gap .	aRBLJF?
+gar	>IIA6Fh
+gar nicht	BJDB6Fi
+garag	9]KD=C_
+garage	^dG;:-P
+garage ⏎	Ga<DN3Q
+garaje	9aZGDC3
+garanti jusqu'au	CXaKEP<
+garanti seront	cEPG?ID
+garantie	@v9ITI&
+garantie de	Ya>D?FC
+garantie jusqu'au	ICfOJMA
+garantie ¤	ODOU<[F
+garantie ⏎	>lD><=<
+garantiebewij	Am>A8>7
+garantiebewij ⏎	Am>A8>7
+garantiekarte	@gA@=<>
+garantiekarte ⏎	CcGB?BA
+garantito	AYK=N>W
+garantizado	C5bLIYA
+garantizado hasta	C6aLIYA
+garantía	;dOWPL1
+garantía .	MHFaVM>
+garantía de	A4_BaKS
+garantía ⏎	?fBC>U>
+garanzia	Mk7D=FD
+garanzia ⏎	>m@@@@3
+garde	4EfVPUF
+garden	XDKD]3P
+garden waste	X=TDQGQ
+garden ⏎	WR]FNB7
+gardener	_TN:P>9
+garder	Gs%B=WE
+gardez	RaWNN42
+gare	DNT>J?_
+gareth	EcMGJGA
+garnier	AHHLFIa
+garten	Q<aE>IX
+garza	E^V;UL=
+gas	RYE>RDN
+gas bill	aHJ9XL:
+gas main	I<JMKHe
+gas safety	Do@99C>
+gas ⏎	OXC:J5a
+gastherme	M;VD@F_
+gasto	R68@RcI
+gasto de	a=E:G^?
+gate	IaIJO>K
+gate .	TWCU:9J
+gate code	QDNAa@K
+gate on	HOUXM>W
+gate ⏎	O=IRDaK
+gauche	XZ;>H@R
+gave	,PKVaGS
+gave us	9PGVSUU
+gave you	9jPFDG4
+gavin	A>U>bIF
+gaz	E/P4eLX
+gb	,WCInMA
+gb ¤	>=ECbZG
+gb ⏎	6[bHWE4
+gbp	S;B@Kk.
+geachte	IWO>MXM
+geachte heer	9aJIYTL
+geachte mevrouw	TOC;>[Z
+geb	LkC%E5H
+geb .	LkC%E5H
+geben	gEaC3@F
+geben sie	a@X;3GV
+geben wir	]_ACHF;
+gebi	;k@D7E<
+geboren	=OITI1a
+geboren am	<<FYADb
+geboren ⏎	RJFVS@;
+gebreke	cBHJENG
+gebruik	FJLC;Sa
+gebunden	?9KA=_W
+gebühr	^OD@CX>
+gebühr ¤	^BLDPC>
+gebührenbescheid	nFCE6JD
+gedaan	KJ6P;Ac
+gedacht	K^<IBES
+gedekt	>^PGNI@
+geef	WNB^2?U
+geef het	R=aWFKA
+geehrte	<MJaVMM
+geehrte frau	5LHaZOL
+geehrter	YRELI:Q
+geehrter herr	VTAOJ:R
+geel	?V=BSAb
+geelong	=eEJ=W9
+geen	CLG#RQg
+geen reken	7L<EgKR
+geen zin	9=nC;B7
+geen ⏎	_C>FLJU
+gefragt	F7aHEIV
+gefällt	=[IW>Y5
+gegeben	OGEUaM@
+gegen	RF@YW])
+gegen die	OJCaBK?
+gegen diesen	PGEWXK>
+gegenstandslo	Q@?:eF8
+gegenstandslo .	VB@;aF;
+gegeven	KTVSPL@
+gehalt	75?:4?n
+geht	VZaX6:2
+geht am	5I[aCLG
+geht bis	ULcA=C0
+geht dann	PXaI=KA
+geht das	bA>T:H<
+geht der	hEOA:H=
+geht es	;_P[:E?
+geht's	K5nH@J;
+gekauft	:h:B75P
+gekauft am	>bF>:7U
+gekeurd	IhFB;99
+gekregen	<a:9h9@
+gekregen .	:[K?dMB
+gekündigt	VLPF>FS
 gekündigt .	eIQIBK;
-gekündigt wird	S8OKJJX
-geld	k)/fHK7
-geld bis	K@DaBKF
-geld nicht	l:8S4F8
-gelden	FTKG>YT
-geldig	DtG80T%
-geldig t	AkF@D@5
-geldig tot	>dGC9Y:
-geldig van	EcAGFC?
-geldt	DXO6XVB
-geldt tot	8XN=VZ:
-geleden	ESMZ?LX
-gelegenheid	dGGKBLE
-geleverd	[4RPX<0
-geliefert	J<K^R>A
-geliefert am	aCHMWF>
-gelieve	rBLC1GB
-gelieve te	hJLI9KG
-gelten	<4_AWVQ
-gelöscht	EU;OOGZ
-gelöscht .	EU;OOGZ
-gemeente	D_6AR.^
-gemeente haven	iEM==GI
-gemeentelijke	aGE?LFE
-gemeinde	MN9K85h
-gemeindewerke	ZCBU<CW
-gen	PUUW4AJ
-genannten	<C;EgMU
-general	?cFGTQI
-general insurance	?a>XWE>
-general meet	@OXDFL[
-general rate	gKLMIM=
-generat	VWXAXF1
-genitori	K0[7DCb
-genitori di	_CBJUN=
-genitori ⏎	=;aCOF^
-gennaio	W?BOHLX
-gennaio ;	SEO]AJ?
-gennaio ?	kG?D=FB
-gennaio a	LaZC;J@
-gennaio al	A4E>3aZ
-gennaio alle	38eETIS
-gennaio dalle	DVCHA?b
-gennaio e	CUHW9JY
-gennaio la	Z<VT:KA
-gennaio marzo	ZDAD=B^
-gennaio non	L9P^2Y=
-gennaio ore	F;I<I6j
-gennaio poi	NK3R9:a
-gennaio si	?6eCJJ[
-gennaio è	9QAYaHM
-genoeg	KOZ<[G9
-genoegen	[@RESH=
-genoegen ⏎	_CZG<I?
-gentile cliente	HRhOAF3
-gentile sig	>OI:e=L
-gentile signor	=a?a7BP
-gentile signora	d1ZNHE?
-genügt	KYb8CQ(
-genügt .	;YWGRH:
-genügt ein	I^TGEM<
-geoff	[QG?TGJ
-geplaatst	RUTBME?
-gepland	@PFJTEa
-geprüft	PQ?MC?S
-geraghty	c=LPCGE
-gerda	>VI>UAP
-gerechtsdeurwaarder	]HGHOM@
-gern	VaG4H?P
-gerust	:NBGbJT
-gerät	?k@C>A9
-geräte	9l@A<AA
-gesamt	o?6NB>6
-gesamt ¤	sFC78@@
-gesamt ⏎	PD>A]KD
-gesamtbetrag	9GHHjMJ
-gesamtbetrag ¤	3IOJlNL
-geschlossen	PGa<G7U
-geschlossen .	VBK<N@[
-geschorst	a8EI@MZ
-geschrieben	L<:B]I[
-gesendet	J>WICIY
-gesendet :	J>WICIY
-gesetzt	I>M_FJZ
-gesloten	LS>9NO[
-gesloten op	Q?MAYX5
-gesondert	TAK??L_
-gesperrt	Ia1>Q9W
-gesperrt .	Mg;LGK:
-gestellt	aENC;Y@
-gestion	;PWGU[C
-gestione	TRFGXF?
-gestión	[=^IFMB
-gestrichen	PCH@]IM
-get	E<3b-x?
-get a	IC=H@m<
-get in	79D_?<h
-get it	aFOAONG
-get on	9NH_:VP
+gekündigt wird	S7PKJKW
+geld	j),gFV4
+geld bis	P@Ca>JB
+geld ist	:WJaLMI
+geld nicht	l;8R4F9
+gelden	DSLH>ZV
+geldig	AvG6,Y"
+geldig t	;p?>?:2
+geldig tot	=dKD:Y7
+geldig van	EaAHGDB
+geldt	@TU5^UA
+geldt tot	:UO>VZ;
+geleden	B[KY=JU
+gelegenheid	bHGKEMG
+geleverd	a5RRW<0
+geliefert	H=K^S>B
+geliefert am	YDIKXF@
+gelieve	j?IBEF>
+gelieve te	fKLK;LI
+gelten	:2a@XVW
+gelukt	WY?BKJF
+gelöscht	EV;PPFY
+gelöscht .	EV;PPFY
+gemeente	Ja6?N0]
+gemeente haven	jGN>:GJ
+gemeentelijke	cGF@IGG
+gemeinde	IJ8IC2k
+gemeindewerke	Y@;U;D^
+gen	REQNF:Y
+genannten	8D:FhMU
+genehmigt	?T?G>Hb
+general	AbFFTRJ
+general insurance	?a>XVF?
+general meet	@NXDFL[
+general rate	gJLMIM=
+generali	QKPE>KZ
+generat	VVXAXF1
+genitori	O/Z6B@b
+genitori di	^DBJUN=
+genitori ⏎	<;aCOF_
+gennaio	[=CKLKW
+gennaio .	FJHaGQM
+gennaio ;	SDQaAJ@
+gennaio ?	nE?A6E=
+gennaio a	H][E;JA
+gennaio al	R0@:1bW
+gennaio alle	29fFSIS
+gennaio dalle	@Q@E<<f
+gennaio e	KVBN4BZ
+gennaio in	UCN<ZEJ
+gennaio la	X8SPNU7
+gennaio marzo	[DBE=C^
+gennaio non	G5O_?XL
+gennaio ore	F<L=J6j
+gennaio poi	KL4S8;^
+gennaio si	?6fDIJZ
+gennaio è	5P?WdGM
+gennaio ⏎	SF@MOIU
+genoeg	KKV>WCO
+genoegen	a@QDOG<
+genoegen ⏎	cDYF8H?
+gent	LICIP?a
+gent ⏎	WEPSNH?
+gentile cliente	JPcMME1
+gentile sig	ALIXZ9G
+gentile signor	>[Ea5AO
+gentile signora	_:WJLCH
+genügt	IZ_9DV&
+genügt .	9XUFQV7
+genügt ein	I_SHFM;
+geoff	aQF@SGI
+geom	TMG?KTS
+geom .	TMG?KTS
+geplaatst	JTT?WB<
+gepland	@QGJTEa
+geprüft	MR@OD?S
+geraghty	b=LQDGD
+gerda	<VI>VAP
+gerechtsdeurwaarder	TCHB[K<
+gerlinde	<ZRRSCH
+gern	V]H4G@O
+gerust	=R>E_EV
+gerät	;i?:9>Q
+geräte	:jF@;A?
+gesamt	m=5KB=L
+gesamt ¤	oDA2A?<
+gesamt ⏎	QD>A]LD
+gesamtbetrag	:GHFkMJ
+gesamtbetrag ¤	4HOIlML
+geschlossen	OGa=F7U
+geschlossen .	UCL<MAa
+geschorst	a7DJ?MZ
+geschrieben	K;9B^I[
+gesendet	I?VJCJY
+gesendet :	I?VJCJY
+gesetzt	I?M_FJY
+gesloten	IS=9MN_
+gesloten op	N@NCZW7
+gesondert	TCL??M_
+gesperrt	T_1:O9U
+gesperrt .	Tg:KGK8
+gestellt	aDOD;Y@
+gestion	=PVFU[A
+gestione	aPDBLB:
+gestión	]=aT?L<
+gestoría	ZVMPAJ@
+gestructureerde	fDFH<MD
+gestructureerde mededel	fDFH<MD
+gesund	@QGVVIM
+get	D;1b,y@
+get a	IB=H@m<
+get in	69D_@<h
+get it	aGOAONG
+get on	9MHa:VP
 get one	DEXIKaB
-get the	OMLY&_8
-get to	LAHHFMa
-get your	MB9?EV_
+get that	fSK@IAD
+get the	ONKY&_7
+get to	M@HHFMa
+get your	MB9?DV^
 get ¤	5*An1a<
-gets	uMMF-O5
+getekend	]VIDOL:
+gets	uNLG,O5
 gets you	SXLYX@6
-gett	EWVR(PR
-gett this	X;bI@RE
-geven	UO_H=K<
-gevraagd	MaAILL>
-geweest	O=JHOL]
-gewesen	R;?CWJa
-gewohnt	*;PDa=e
-gewone	aRYC=D;
-gewoon	<>a1[VT
-gewoon weer	LSPMXK?
-gewünscht	?S;G^JT
-geyser	N@HFbHC
-gez	?HMGSF_
-gez .	?HMGSF_
-gezahlt	F81fK7L
-gezahlte	GC<?ZC[
-gezin	:aL?SDO
-geändert	I;QFZW>
-gg	ZaMP2@5
-gh	AcFHRH>
-giada	:^VG>R?
-gialla	<;VBTF^
-gibt	@FG1Kaa
-gibt es	/MI7GcZ
-gift	"wC*VFM
-gift card	'e>I?WL
-gift of	:URCXKM
-gift voucher	6qF;?:7
-gil	=_ACOGU
-gilt	<aXF<7O
-gilt bis	@g@>=??
-gilt der	?<OJFN^
-gilt für	>STJBNV
-gilt noch	BRaJDI>
-gimnasio	FIG8a6V
-ging	?A<@fJS
-gino	U=QP=H[
-gio	XV?H:FX
-giorni .	L8XRUWF
-giorni dal	a>SHJJA
-giorni dalla	[NP@IIN
-giorni lavorativi	MFeLDMD
-giorni prima	R-cG8GQ
-giorni ⏎	[:_LEMC
-giorno	KgIG"@T
-giovedì	CIZ8S=Z
-giovedì gennaio	5MaB<BX
-gira	XVKDRK@
-girasole	J?=Sa?H
+gett	FWUR(RR
+gett this	Y<aH?RE
+geven	TQUD5BT
+gevraagd	LaAILL?
+gewartet	KVOAYJ@
+geweest	P<IHOL^
+gewesen	W:?CVJ[
+gewohnt	+:OBa=f
+gewone	aRWD>E<
+gewoon	AA]1ZUP
+gewoon door	CRaLRJ?
+gewünscht	8R:DhIS
+geyser	N@GFbHC
+gez	@FOHRG_
+gez .	@FOHRG_
+gezahlt	D61fI6T
+gezahlte	GA;?ZD[
+gezien	g?AICK@
+gezin	8aS@RAM
+geändert	G<OG[X>
+gg	Z^VO2?4
+gh	JdFDKG<
+giada	:^UH@QA
+gialla	=<WBTF]
+gibt	<JG2J_]
+gibt es	.OG7Faa
+gift	"wA+WFN
+gift card	'e>I>VL
+gift of	:USBYLM
+gift voucher	6pE<?;8
+gil	=_BDPGT
+gilt	<c^F83K
+gilt bis	>f@??@@
+gilt der	?=OKFN]
+gilt für	9P]I@LS
+gilt noch	?OgHEI9
+gimnasio	KEE4]1Y
+ging	B>;>hHO
+gino	[>ON;AX
+gio	VX>I;FX
+giorni .	F7XPYVL
+giorni dal	a?TGHKA
+giorni dalla	^OQ?IGK
+giorni lavorativi	NGeLBMD
+giorni prima	Q,eH8HQ
+giorni ⏎	Z<^MGNE
+giorno	GdJB%>Y
+giovedì	@HZ:S<a
+giovedì gennaio	5K_B<A[
+gira	YXHERL?
+girasole	O<<R[=G
 girl	a1=/e7<
-giro	E:X5_ET
-gita	O7A;Y?X
-giugno	aHTNU>#
-giugno .	7aNGRJ4
-giugno e	_?KMTKA
-giugno ⏎	a=9?]G;
-giulia	f@M:Q<)
-give	OQh9AKG
-give days	KK^MQN7
-give it	6NfNJ5O
-give me	4ZU@KF]
-give the	R]PC6;L
-give us	3[d@K9@
-give you	dDJRA^.
-give your	aPKWG?7
-given	_UL;HEF
-given name	IeLLKK@
-given to	W6C=;bN
-giving	%EOZW]O
-giving you	@fFT?N5
-già	O]>TMT=
-gk	cWAF5GF
-glad	EB[;[AM
-glance	?SaJFJN
-glas	DSJPaL<
-glass	EZB41QT
-gleich	L1FS@Ed
-gleich .	P5LGFGa
-gli	_IP:T?G
-glov	8OOJ;Q_
-gmbh	WMKTL:D
-gmbh ⏎	NEIRP@V
-go	ZSC3OZI
-go !	aU<2Y;:
-go .	SX?;H^B
-go ahead	8RGC[b:
-go back	]N=L0XK
-go off	k2B7L2T
-go on	YUN,ANT
-go out	K=ZT5WW
-go through	fW6B:I>
-go to	SFHXB6a
-go up	CQYD]O<
-go ¤	:GJKhAA
-god	>:AR[b9
-god bles	A=G9Ye8
-godelieve vzw	XJHY@OJ
-goed	:RREaOD
-goede	@U[IUE?
-goes	E5PhXMD
-goes back	;<:cHcF
-goes from	72O9W;i
-goes in	X>HQ>QR
-goes into	?_MOXI>
-goes on	'AgKg6B
-goes out	_:?I_@C
-goes to	k:?UG&J
-goes up	:@BhCUH
-goff	UYDK9DL
-goff ⏎	V@QBBKa
-going	?WYaB]#
-going to	dDIOFFE
-gold	a<B7bOE
-golden	OJEKQ^>
-golf	TLM9a>I
-golf club	W7HC]BO
-gone	0^XOSTF
-gone .	ACBJ[:a
-good	/v@FCUB
-good .	6dCDM:P
-good for	1vD9=QB
-good news	G9LgMQH
-good on	dHW@BI4
-good through	/eC7Ig7
-good till	8N@IBaT
-good time	=WJ>]=M
-good until	>iN8(IH
-good ⏎	U?HV>J[
-got	5POR[6V
-got a	?GU.MT]
-got it	U:G8k@1
-got the	C?Z=VBZ
-got your	QTJJO:Q
-gott	6DX>^Fa
-gouden	D^EPRG;
-govern	RaIEUM6
-government of	;YHEXHL
-gp	KRO;;Ea
-gr	MZ@[V6/
-gr .	H>@_V?7
-graag	j1[0:;Q
-graag overmaken	cLMKBLG
-graag uiterlijk	kGG;;LE
-grab	aS<33^I
-grabstätte	AO<EaMP
-grace	i;X87=O
-grace .	d@CL>IH
-grace period	NEbJOK9
-gracia	]TB5a3@
-gracia !	f8T9I?A
-gracia .	:cJOaG9
-gracia por	<LJ8d>X
-graciela	cPUB;J<
-grade	cJIXE4?
-gradska	iMOB<OC
-gradska plinara	iMOB<OC
-graham	JZGT2BR
-gran	8E[B@S[
-grand	?4[1JdU
-grande	/aHN:UW
-granite	>^=@5?a
-grant	3h5j"NF
-grant .	HjE=?FD
-grant for	:[LaABQ
-grant of	Z=QH>YV
-grant on	O[MWDI>
-grant ⏎	H_BI@BP
-gras	Q8I3CVa
-grateful	p9F;@E<
-grati	"OU61kX
-grati .	ECQV8^I
-grati ⏎	5C?NY^P
-gratuit	NWR?J],
-gratuita	8+_4HWc
-gratuite	EAGELId
-gratuitement	P[LEHT<
-gratuito	7W6X8KV
-grave	[^<?;EK
-gravel	j=XD@?5
-graz	=fQZF@-
-graz ⏎	CZ@aJB7
-grazie	[EHBO/T
-grazie !	iA>?AGA
-grazie .	J<N@YKY
-great	]TB<XW(
-green	XXOILH<
-green ⏎	:<Ha4QU
-greenhouse	W>FPREP
-greet	L>QEEJa
-greta	lD@@4Q7
-grey	0?HNZ;i
-groen	5SYZIHK
-groene	=KXa;IL
-groep	N:6:9:a
-groet ⏎	;H[IOXP
-groeten	,W[OTAI
-groeten van	=SRKKLU
-groeten ⏎	;F]U[J?
-groetj	[=Q<K?V
-groot	YZTFEJ>
-gros	6BFh=8a
-gros pay	DLNcBG>
-grote	<AJ;>Z]
-ground	bKD*.LX
-ground rent	u4E97A3
-group	FS>(OV^
-group is	CeOGFI9
-group ⏎	fE=97AX
-groupe	WXBTMD=
-grove	K?GA@Oc
+giro	E:W5_EU
+girokonto	AbOC;U:
+gita	P6C9W=X
+giugno	aDQJW83
+giugno .	5_NDaG0
+giugno e	^@KMTKC
+giugno ⏎	a;7>YC9
+giulia	aHJ6R8@
+giulia ⏎	?E<AdDP
+give	OPi:AKF
+give a	@P^GBGQ
+give days	IHaMRM7
+give it	6OfNJ5P
+give me	4ZU@KE]
+give the	S^PC6;K
+give us	3[d@J9>
+give you	eDIRA^-
+give your	aPKWF?6
+given	cUJ;KDB
+given .	L[K?TV4
+given name	HeMLKKA
+given to	W6C=<bM
+giving	%EOZX]N
+giving you	AgDS?N6
+già	K^=QNND
+gk	_XBG9HG
+glad	EDZ;[BN
+glance	?XaJCIK
+glas	CRLQaM;
+glass	E[B42QR
+gleich	M1FS@Ed
+gleich .	Q6LGGGa
+gli	YML3ITP
+glov	9OOJ;Q_
+go	ZR@5OZL
+go !	aT<2Z<:
+go .	SX?;I^B
+go ahead	7RGD[c;
+go back	]M>L2XK
+go off	k1A7L2T
+go on	YUL,ANT
+go out	K=ZT4VY
+go through	fV6B;J@
+go to	UGHXA6Z
+go ¤	9GIKhAA
+god	=;AQ[c9
+god bles	?>G9Ye9
+goed	4QOPaX@
+goede	KSaHRD>
+goes	F5PgWLF
+goes back	9>4bIbQ
+goes from	73L9W;j
+goes in	W>HP>RS
+goes into	?^OOXJ>
+goes on	/>jJe6A
+goes out	^;>J_@C
+goes to	l:@VF&H
+goes up	9?@hCUJ
+goff	QVDHG@Q
+goff ⏎	T?QB@Hc
+going	@WYa@^"
+going to	eDIOFFF
+gold	a=>8bOD
+golden	OJEKR_>
+golf	SRK8[<F
+golf club	X8HC]BO
+gone	/^XOTUF
+gone .	ABBK[:a
+good	.x?GCTA
+good .	5eCDN:P
+good for	1vD9<QB
+good news	D:JiLOI
+good on	dHW@CI4
+good through	-iC5Gg5
+good till	8O@IAaT
+good time	=VJ>^>M
+good until	@iN8(HH
+good ⏎	V?HV?J[
+got	3RMQa7U
+got a	?GT.LU]
+got it	U:G7kA0
+got the	B@Z=WCY
+got your	QTIHP:R
+gott	6DW=_F]
+gouden	D_COSH<
+govern	SaIETM6
+government of	:YHEYHL
+gp	ISN;:Ea
+gr	LZ@[Y6.
+gr .	H>@_Y=7
+graag	n=W/36P
+graag overmaken	aLMLEMH
+graag uiterlijk	jHH<:MD
+grab	_Q:31]J
+grabstätte	OO7CZLO
+grace	h:W7B=N
+grace .	d@AL=IG
+grace period	MEbJOK9
+gracia	cNA2W2D
+gracia !	d:U:I@A
+gracia .	GbFMYF4
+gracia por	5KL8f?[
+graciela	cQUB:J;
+grade	dKIXD5>
+gradska	iMOD;OD
+gradska plinara	iMOD;OD
+graham	I[FS2BR
+gran	9HYBAS[
+grand	C4[0IdT
+grande	/aIP:UW
+granite	=^=@4>a
+grant	4g5j"OF
+grant .	HjD=?FE
+grant for	9[LaABQ
+grant of	a=QG=YW
+grant on	O[MXCI>
+grant ⏎	GaAI?BP
+gras	Q8I3CUa
+grateful	r9F:=D;
+grateful to	i@G@CHB
+grati	"L]40nS
+grati .	EBNU8aD
+grati ⏎	5A<NYaO
+gratuit	FQU:Q];
+gratuita	8(a3HZ]
+gratuite	CHFDLIb
+gratuitement	P[LEGT;
+gratuito	5P5U1Ea
+grave	[^<@<EJ
+gravel	k=XD@?5
+graz	C^FZ^6%
+graz ⏎	:X8^_:2
+grazie	aFJ>L0N
+grazie !	kA?>@F>
+grazie .	Q9L>VJT
+grazie per	;OTa;CO
+great	[XA:[W%
+green	VVOJLH@
+green ⏎	:<Ib4QT
+greenhouse	W>EQREQ
+greet	M?RGGKZ
+greta	jQ>@1O7
+grey	0?HM];h
+groen	5TZZGIJ
+groene	;RXa:II
+groep	P:5::9a
+groet ⏎	:G[IOXO
+groeten	,W[OVBG
+groeten van	=RRLKMU
+groeten ⏎	:H]T[J>
+groetj	[?Q>M?T
+groot	XZUHGK?
+gros	5@Fk=8a
+gros pay	CLNdAH>
+grote	GCI;8Y^
+ground	bLD+,MX
+ground rent	u4E:8B3
+group	EV>)OV]
+group is	BeOGFI9
+group ⏎	fK=97?T
+groupe	VYBULF;
+grove	L?GA@Ob
 grow	Z>J7cU6
-grower	<=Ve<>F
-grown	]6DW98P
-große	>QORCCX
-gruber	BS_YSG8
-grund	@?NS:>d
-grundprei	B^K>U@<
-grundschule	JGC;M;c
-grundschule am	P8:=9=i
-grundsteuer	m@?4AE9
-grundsteuerbescheid	cEH>LE?
-grundsteuerbescheid ⏎	aHK@TFA
-grundversicherung	B=S=XD[
-grupo	>Z@JKWT
-gruppo	4aYESI:
-gruß	KeL?A?H
-gruß ⏎	Eg.Q?HO
-gráinne	3X^a?F;
-grüezi	@RY=]D5
-grüezi frau	A9hDTGB
-grüezi herr	J[@FaL<
-grün	]ZADQJ9
-grüsse	EVVNXH-
-grüsse ⏎	EWSOYH/
-grüße	?UUDTAO
-grüßen ⏎	JPS<ZHL
-gsm	fFHK?NJ
-gst	i4S=MY%
-gst %	aWNJ@MA
-gst ¤	CIM?cU>
-guadalupe	9GKMaH[
-guadual	UDIXRK?
-guarante	;LO4dOM
-guarante until	>R[FK>T
-guarantee	&]?2^2Z
+grower	;=Uf;>G
+grown	a7CX99P
+große	>OPSCDY
+gruber	?Q_ZUG9
+grund	E?OPS@^
+grund :	GGA@WD^
+grundabgabenbescheid	^GGHNL@
+grundprei	C^I>V@>
+grundschule	IEC;L;d
+grundschule am	O8:=8<j
+grundsteuer	o?=3>E8
+grundsteuer b	ZGFHUL?
+grundsteuerbescheid	eDH?JE>
+grundversicherung	E>S@TF[
+grupo	@URFCTW
+gruppo	4aYFSJ:
+gruß	SeK;@=F
+gruß ⏎	Ah.R?IP
+gráinne	3X^a?F<
+grüezi	?SY?]E5
+grüezi frau	?:gDUGA
+grüezi herr	Ka@HaL=
+grün	ZZBFRJ9
+grüsse	?VTXXF+
+grüsse ⏎	DXRO[I.
+grüße	@UUFTBN
+grüßen ⏎	QLR>YHK
+grüßt	c>S?@MA
+gsm	eIIM@NK
+gst	j4Q=KZ%
+gst %	bVOK?NA
+gst ¤	DIM?bU?
+guadalupe	8A[MZIY
+guadual	SFIXSK@
+guarante	;JO4eOO
+guarante until	>Q[EL>U
+guarantee	&^>3]2Z
 guarantor	JPLUaM@
-guard	gDDG9T@
-guardamo	?a<I]M?
-guarde	N_AU;L:
-guest	:FUEaRP
+guard	gDDH9T@
+guardamo	?a<I]N=
+guarde	LbBU;K6
+guest	9ETFaQS
 guest pass	=M]Eh<0
-guichet	_[NC@F@
-guida	YLADZH<
-guild	aJDAABL
-guildhall	=;KM[BY
-gun	Z]H=YI<
-gunsten	NEGd6C;
-gut	XWM8V:>
-gute	WLTS6;S
-gute fahrt	ZXUK<J;
-gute neue	cQFEEJA
-guten	OJMQT?M
-guten tag	OJJRT@N
-guthaben	&C?wQ<O
-guthaben von	:GGfBKG
-guthaben ¤	8IKa^JE
-gutschein	1YBaS[.
-gutschrift	5GAc/=[
-gutter	@4C5XfJ
-guy	gM?<QA8
-gwen	=M5UO6b
-gym	KDa6YW'
-gym ⏎	a@VBKIE
-générale	Q:VMNDR
-gérance	ZPKBWK;
-gültig	<eG1;PA
-gültig ab	D_@HDAL
-gültig bis	5oO=JR"
-gültig vom	EaK?>T2
-gültigkeit	Ai<CD?I
-gültigkeit .	Ea@GFKO
-h	OFBLB8n
-h et	I5^N8Hb
-h h	?6:N3=j
+guichet	Z_LB@E>
+guida	XMAEZH=
+guild	aJD@@AL
+guildhall	=;KN[BY
+gun	ZaH=YI=
+gunsten	ODIg2E?
+gut	WWM8W:<
+gute	YKTV5:Q
+gute fahrt	ZYUK;J:
+gute neue	fPEEEH>
+guten	LKMQW@K
+guten tag	LKKQW@K
+guthaben	7A>uK=M
+guthaben von	9FGgBKF
+guthaben ¤	7JKb]JE
+gutschein	1V<YPWE
+gutschrift	/A?h,=]
+gutter	@3C4WhI
+guy	iM@:M@8
+gwen	1R6FT0g
+gwen ⏎	;aFUXK:
+gym	KAc6YW'
+générale	L7TLSAW
+gérance	YQJCXK:
+gérard	Kb@NRD=
+gültig	9eG2<OA
+gültig bis	5pN>KQ"
+gültig vom	FaP?=U3
+gültigkeit	@k=BB?B
+gültigkeit .	Cd@EDJG
+h	MG@LB:q
+h et	Y2aO6DZ
+h h	=6:P4?j
 h on	[GN>LJM
-h à	RJ?8.Lj
-h ⏎	9=1N4%~
-ha	QD5aRNQ
-ha devuelto	pD<J:OH
-ha renovado	h;0@BCa
-ha sido	K>7TU^=
-haar	>RZQVGG
-hab	e=ET=H;
-habe	W47OLAa
-habe ich	J:=CSHd
-haben	HM@TSPP
-haben bis	[?A@9Ja
-haben sie	Y==aH<R
-haben wir	AO1QSS^
-haber	6N>fEEa
-habitant	<^BIDIT
-habitation	J[a<(@S
-habitual	;CZM:Aa
-habrá	=DKDHGe
-había	9?HHhME
-hace	PU8VTRK
-hace falta	7L>]^ER
-hacer	K(PfR=L
-hacer nada	K/dbJ?E
-hacerlo	Z>[I5MS
-had	[TU6HTH
-had a	MTH<AWN
-had been	QUKRPF?
-had enough	64mIXR6
-had it	aNK>>ER
-had no	dXYA1?;
-had to	AU?a=FN
-had your	Q7>WNZJ
-haddad	>TGQ:Ha
-hafen	aA@3;a@
-haftpflicht	]?LXEGC
-haga	9Ia8]AX
-hai	CSTZW5,
-hail	?GL]BEX
-hal	EWG=@@X
-halbjahr	RQU@FBT
-hale	Z7O;TGX
-hale ⏎	]:D;UHU
-halen	:3a=W]D
-half	m+K<Ci:
-half is	bAK;VC@
-half of	W8M>W5V
-half off	@<YJGd>
-half on	T?Sa8AQ
-half price	2I<:Fx%
-half term	SKT7UWE
-half year	f7R<:>a
-half yearly	]CGVNC5
-half ¤	mGH<J@8
-halifax	HYYZ8DI
-hall	KX;M:>d
-hall .	ZHT[;>G
-hall on	@:Y>_CX
-hall ⏎	Za0.(@P
-halle	>_^8@5C
-hallo	S^:WOB@
-hallo herr	Xf;:HG:
-halt	LOTF>@Y
-halten	D8BRCcG
-halv	hEV5=AG
-halv :	_=I<=HR
-halve	7AO?;aI
-ham	L=PTCFY
-hamburg	H=@B_HX
-hamburg ⏎	FGHEbMM
-hammer	^HDSN66
-hand	_H@RT1K
-hand .	]XDB@FG
-hand back	4NTJeFQ
-hand by	^QaEFL9
-hand in	RMJY<EO
-hand it	>C?fV<J
-hand out	Z6BJ9@a
-hand over	aRAK8AE
-hand the	ZYV?=DB
-hand to	lGJC8JC
-handl	XQH8]@9
-handsender	7a]F@L;
-handset	]9R@VBR
-handteken	VSPFTI>
-handy	X^EM@AG
-hang	BPLOO6]
-hann	C8_5Y@[
-hannah	7T>U5Df
-hanno	45TOUHa
-happen	aFZ:W6D
-happen next	<N^HWI<
-happy	PcUMU"=
-har	8W81c3<
-harbor	L?LGQG[
-harbour council	dXJF:K?
-harbour office	A;a4_<I
-harbour saving	9SD8?Rf
-harcourt	RaFJUG9
-hard	d<e4I8@
-hard feeling	9=mGTE8
-hardship	aFLGXK=
-hardware	GQI:aX1
-hargreave	UUGYMH:
-harnwick	aJMLJOF
-harnwick district	aJMLJOF
-harold	[7T;=Bg
-harrogate	A<H]ZW9
-harrow	A:YA8Hf
-hart	AUI_>GO
-hartelijke	7YWIBHK
-hartelijke groet	;ZTKDJO
-hartley	SVJ?[E>
-hartwell	dSMLBND
-hartwell card	ePMLBNG
-has	JT6IcIN
-has a	M"]O:Dm
-has already	N1>REDh
-has arriv	^8EaCF9
-has been	?C2HmHU
-has chang	6X89XBa
-has come	LB:CYP_
-has gone	7^B8aB:
-has not	lMaK5G0
-has now	O<H_XC>
-has paid	WKE?^E?
-has pass	U]IYCH7
-has reach	5DUCa]L
-has to	kUQ6#Q=
-hasn't	e^TD%11
-hasn't been	SgW61=4
-hasn't come	Z;AWIEU
-hasselt	VLS[=H9
-hasselt ⏎	PNU[>I:
-hast	A1Z?U?]
-hast du	C9ZDaAQ
-hasta	NOa97PZ
-hasta :	>TVF@?T
-hasta el	Q6aB;O]
-hasta entonc	;_=IPL[
-hasta las	9oFB8@6
-hasta ⏎	Lj<5K/I
-hat	]7CUX2T
-hat .	QVZ>:DS
-hat es	T5PI]MU
-hat sich	B:B:hCT
-hatch	g5G@ODD
-hatchback	V_=ISL)
-hate	To:<0G/
-hate to	UhAF:F;
-hatten	;NRD^HJ
-hauptversammlung	KBIYUG>
-haus	OFE-EHd
-hausmeister	<NZDDEW
-hausrat	F:?EiHB
-hausratversicherung	Ja:?YCH
-hausratversicherung ⏎	Na9IIGO
-hausverwaltung	YCPWI9A
-haut	NX]P18C
-have .	RN=_;GO
-have a	B;a0BkV
-have agre	5[MaCGM
-have already	W?HAFHd
-have an	>S[MFaH
-have been	=W6JdXG
-have cancell	FB^HVK;
-have days	VGQC?L[
-have gone	EhCIEF9
-have had	CWP<VAT
-have heard	cJGKDMH
-have it	ZZYP&5D
-have moved	Y[HSFD:
-have no	^j1??@B
-have not	k=FCGCJ
-have noth	DXLV[L<
-have paid	U>C^+BN
-have receiv	[5F_ZB3
-have the	YT7Z@=M
-have this	uWC5-D2
-have told	LI9Di<2
-have two	@LJFFaE
-have until	X=a19a=
-have you	RPH;[W0
-have your	a,QGV@U
-have ¤	^4:Q49X
-haven	kQ0L;F(
-haven ⏎	hDK9B?@
-haven't	XaT:4HK
-haven't paid	VDMEYK>
-having	OZINQ:F
-hay	QaRLG:@
-hay que	]VXE1E2
-haya	Z@^@EFH
-hb	VT3WJ?I
-hb ⏎	T^<RKI:
-hc	Z[BW7K>
-he	H8EXXIY
-he has	@:@_>Ia
+h salle	;>]IBB[
+h à	PG>8.Tj
+h ⏎	8C4P3'~
+ha	P?4[JJ_
+ha de	RXWFHO@
+ha devuelto	pD=H:MD
+ha renovado	h;1ABCa
+ha sido	G35OQ[a
+haalt	@H@CTAa
+haar	?R[QUGG
+hab	h<DQ<E9
+habe	Y36NJBa
+habe ich	H:<ESId
+haben	IL@ZPPN
+haben bis	[>AA9Ka
+haben sie	]8<aF:L
+haben wir	HL/PUT[
+haber	3N<kCAW
+habitant	<^CIEIU
+habitation	JZa;)AS
+habitual	;B[M<B_
+habrá	8PF?FDe
+había	:?HGhME
+hace	HU5RZPR
+hace falta	7M=YdAN
+hacer	J)NeT=I
+hacer nada	J/aaO>A
+hacerlo	Y:aH3LN
+had	]ST4ITF
+had a	LUG<@WO
+had been	QUKRQF>
+had enough	64nIXR6
+had it	aOJ=?FR
+had no	gUY>0>:
+had to	AV>a=FM
+had your	R8?VNZJ
+had ¤	kCK5;JZ
+haddad	?SFQ9Hc
+hafen	cA@4<ZB
+haftpflicht	Z>RXDGA
+haga	6Ae4_>T
+haggi	;DABGbU
+hai	BPVZX4,
+hail	@GL]AEX
+hal	DWD>@@Z
+halb	2aMCZJ;
+halbjahr	OMN?E>a
+hale	Z7O;THX
+hale ⏎	]:C;THV
+halen	;4b>U]C
+half	o*K<Ai;
+half is	aBK;VD@
+half jaar	>@bGFXC
+half of	U7M?X5W
+half off	?=XKGd>
+half on	T?Sa8AR
+half price	2I<:Gx%
+half term	RJT7UWE
+half year	h7R>7>[
+half yearly	bDHVFD4
+half ¤	lGI=J@7
+halifax	HYYZ8EJ
+hall	KW9K=Bd
+hall .	ZHT[<=G
+hall on	>:Y>aDW
+hall ⏎	Ya0.(?R
+halle	G_]9=7@
+hallo	T]9WPB@
+hallo herr	Uf;FFH9
+halt	KPTG?@Y
+halten	B5@QAdK
+halten wir	DE@GGaD
+halv	hFV5<AG
+halv :	_<H;<HR
+halve	9CM@=aH
+ham	J<QWBGX
+hamburg	H>@C_IX
+hamburg ⏎	FGGEbMM
+hammer	]IERO66
+hand	]HBRU1L
+hand .	a_?B?AD
+hand back	3MTIeGP
+hand by	aRaEEL9
+hand in	QMJY<EO
+hand it	=C?fU;L
+hand out	Z7AI9@a
+hand over	aS@K9BE
+hand the	[YW>>DA
+hand to	lGJC8JD
+handl	WPG8]@9
+handsender	8a^H@M:
+handset	a8Q?WBS
+handteken	TSRGTJ?
+hang	ARKOP6^
+hann	F9^5W@Z
+hannah	8U=U6Df
+hanno	44UNTHa
+happen	[IY:V5E
+happen next	<N]GXI<
+happy	MbZLT/;
+happy new	JCa@SPO
+har	6X91c3=
+harbor	L?KGQGa
+harbour council	eXJF9K?
+harbour office	A;a4a<I
+harbour saving	9SC8?Rf
+harcourt	R[FIVG9
+hard	i:d2H9?
+hard feeling	9<nGUE9
+hardship	aFLHXK=
+hardware	FRI:aY1
+hargreave	UUGYMH;
+harnwick	aKNLJOF
+harnwick district	aKNLJOF
+harold	[6S;<Bg
+harrogate	A=IaZW:
+harrow	B;XA9Hf
+hart	BSI_?HP
+hartelijke	8[VIBGI
+hartelijke groet	<[TKDJM
+hartley	WUJ>YD=
+hartwell	cTNLCND
+hartwell card	cPNLCNG
+has	KS8HdIN
+has a	L"]O;Em
+has already	M1=RDDh
+has arriv	^:FaBF9
+has been	?B1InIT
+has chang	2V67T;h
+has come	LB;CYP_
+has gone	6]B8bB9
+has no	_DVF@HO
+has not	mLaJ3H0
+has now	N=H_XC>
+has paid	SKD=aD>
+has pass	U]IYBH7
+has reach	6ETC]]L
+has to	kWP6#Q;
+hasn't	d_UC#20
+hasn't been	SgW50>4
+hasn't come	Z<AVIEU
+hasselt ⏎	INUZQG9
+hast	@1[@W?a
+hast du	B:[E]AN
+hasta	UPX;1TS
+hasta :	YNSA7>S
+hasta el	U5_E6QX
+hasta entonc	;_>IPLZ
+hasta las	:nGB8A7
+hasta ⏎	Lk>5K.G
+hat	_7FQY2P
+hat .	QWZ>:DS
+hat es	Q5PI^MV
+hat sich	?9A8lBS
+hatch	j5F=PDB
+hatchback	W_<ISL*
+hate	Tp:=/H/
+hate to	VhAE:G<
+hauptversammlung	FCIZVH?
+hauptzollamt	S?H<]HU
+haus	RDE*AHg
+hausmeister	<PZEFFT
+hausrat	H3PDhH@
+hausratversicherung	Kc7>ZCG
+hausratversicherung ⏎	Mc8IIGN
+hausverwaltung	ZCQWI:>
+haut	NZaR/8B
+have .	QO=a;GN
+have a	C;a/BkV
+have agre	5[MaAHN
+have already	W?HAFId
+have an	>S[MF]H
+have been	=U7JgYD
+have cancell	FA^HVK;
+have days	YEPB?K[
+have gone	EiCIEF9
+have had	CWP<WAS
+have heard	cJGKEMH
+have it	aZXO%6D
+have moved	X[GSGD;
+have no	_j1??AA
+have not	l=EAFBK
+have noth	DYKU[L=
+have paid	T?C_,BO
+have receiv	[5F_YB3
+have the	ZU6Y>;M
+have this	uWC5.E3
+have told	MH9Di<1
+have two	?LKFGaE
+have until	X<b19a<
+have you	RQF;[X0
+have your	a,QHU@V
+have ¤	]4:Q49Y
+haven	mT,K5E6
+haven ⏎	gEK<@@>
+haven't	X]R:5HL
+haven't paid	VDLEYK>
+having	LYFOR9L
+hay	TaRKF:=
+hay que	aTXD1F/
+haya	QA]>UFI
+hb	PM3]A9V
+hb ⏎	RT;MFBU
+hc	^ZBU5J=
+he	H8EXWJY
+he has	@:?_=Ia
 he is	J;UB@Y]
-he'll	%OMQS>^
-he's	CaEQV0P
-head	eSQ?IP,
-head .	b@BB>Z5
-head of	Q>WKKZM
-head up	-h[>O43
-health	6Q6RC0k
-health form	K<D@>Ed
-health fund	T>FWPCP
+he'll	&OMRS>]
+he's	DaEQV/P
+head	eUN?HP,
+head .	b@AB>[5
+head of	Q=XKKZM
+head up	-jW>M43
+health	8Q5OC0l
+health form	K<E@>Ec
+health fund	U>FWNCP
 health insurance	?bMGaL=
-health medical	><V;TG^
-health plan	[F??;Ja
-health ⏎	]RAB>GR
-hear	=OXGNVQ
-hear about	:>IJ]J[
-hear from	@Ij90GT
-hear noth	aLIW4:G
-heard	RaIP0PB
-heard from	PbRW7D4
-heard noth	cJGKDMH
-heat	=VIWCXQ
-heat ⏎	_QIOHC7
-heb	l+P=S@/
-hebben	SBH?aKM
-hebben uw	;S;?jH9
-hebben we	S?JJAK]
-hebben wij	FQL>aUH
-hebt	TNLRB@U
-hebt u	I8URTFW
-hecho	^HE91b8
-hecho :	iDKDAKD
-hedg	CQPKV[9
-heeft	JM9O]<Z
-heeft de	K_E>WF9
-heeft dit	<EW^WKG
-heeft ons	AGHEfME
-heel	T3cCIQL
-heer hoekstra	VGUKWL=
-heer ⏎	BFVEBLa
-heft	<Va@A:H
-height	VZLFNV>
-heike	9YDU[E?
-heil	8WMVCEX
-heizkörper	J@DW>F]
-heizung	GHO?[HT
-held	M:QO.^]
+health medical	><V<SG_
+health plan	aG?A:Ja
+health ⏎	ZQA;;GZ
+hear	<QXGQWO
+hear about	;>IJaJ[
+hear from	BIj9/HT
+hear noth	_RJT59F
+heard	RaIP0QC
+heard from	PbRW6D5
+heard noth	cJGKEMH
+heat	=UMWBXP
+heat ⏎	^QIOJD8
+heb	n,O=S?0
+heb ik	l<@?LA5
+hebben	S;EJaFO
+hebben je	MCAd=F@
+hebben uw	5PE>fFL
+hebben we	T@IJAKa
+hebben wij	NNK9[UE
+hebt	eMCI7;T
+hecho	]HF9/b8
+hecho :	fEKEBKF
+hedg	CRPKV[:
+heeft	ER8Oa<U
+heeft de	P_E=UF9
+heeft dit	<EX_TKE
+heeft ons	CGHEdNF
+heel	U3dDKPJ
+heer en	T_DLCL?
+heer hoekstra	UGVLVL>
+heer s	SQSB:LZ
+heer ⏎	BEVFALa
+heft	<UaAA:G
+height	UZLFOV>
+heike	8ZCVaE?
+heil	9WKWCEX
+heizkörper	F=DV?Da
+heizung	GHO?[HU
+heizöl	ZEI9SI:
+held	MAPP-^Y
+held at	NcMOKI9
 held for	QY[JGI:
-held in	:;TDFXf
-held on	51ZW:Oc
-held until	e5K?FZ2
-held ⏎	bTQX8K?
-helen	aGMC@KR
-helft	].L?WDB
-hello	AW<Z['M
-hello ⏎	X=8ALEe
-help	@X2OWaG
-help .	Ra@D9AS
-help ⏎	9YAQcE2
-hem	-TaVWBJ
+held in	::TCFXf
+held on	72ZV8Nd
+held until	e4K?EZ2
+held ⏎	aRP[7J>
+helen	aGMCALR
+helft	]/M?WD@
+hello	?W;Z^'M
+hello ⏎	X=8AKEe
+help	>SAOW[K
+help .	Qa@E:AS
+help ⏎	8YAPcE3
+hem	/K^TS=X
 hemi	;aY@OQ;
-hemo	D_4Dd><
-hemo recibido	I_D7]L=
-hen	KEJLTa?
-hendrick	<BD_;C^
-henk	V<IDTHV
-her	]XHR96K
-here	fF>NIc-
-here !	RCIA@U[
-here .	fM4EHY3
-here by	s;?9>ED
-here is	MWET[G4
-here's	G"RM^bA
-here's how	I=G^VH;
-here's what	;>WF]KU
-hereby	UCA@5Gi
+hemo	F^2Ma;C
+hemo recibido	P]BKSH:
+hen	JEJLTa@
+hendrick	<BD_:C^
+henk	Z:EDRHT
+her	]WIR95K
+here	eF?OHc/
+here !	RCIB@T[
+here .	eM=FGY3
+here by	s<?9=ED
+here is	LWET[H4
+here's	F"QMad@
+here's how	I<H^VI;
+here's what	;>WE^KT
+hereby	TBAA5Gj
 hereby certify	JBNNLNa
-herinner	gM??PK<
-herinner ⏎	]ZFK<MD
-hermano	U^?@7BR
-hernán	BGZaUJ:
-herr	^j8S;2?
-herr yıldız	aEK<SJR
-herzlich ⏎	TaNKHL6
-herzliche	?WN?aHB
-herzliche grüße	@YI?]HD
-het	YCNFO<X
-het .	DPHDaL;
-het abonnement	WL@JDH_
-het bedrag	h7;^D?(
-het bestuur	U>cIEK8
-het contract	O2TFRJW
-het eerst	?FeNLNG
-het eerste	S.SX=HW
-het einde	BUVLZK8
-het geld	<;X^OHV
-het in	U7YG5I[
-het is	NU=FVJU
-het kantoor	^XMG@ME
-het laatste	?SXG>KP
-het niet	WTN=4CV
-het nieuwe	FGfK:LR
-het ons	;N]V=JK
-het op	QY7GOIU
-het oude	I=MICX[
-het seizoen	L@JMYNU
-het uiterlijk	IFgIFK=
-het volgende	ERTYFL@
-het weten	ESUY>H:
-heuer	Y6bZ?I-
-heur	a/N]2<U
-heur .	b@WG?F<
-heure	PBSD@F_
-heute	BBUaECC
-hexham	?<LGBGk
-hey	[[Q<IF8
-hh ⏎	IGUJ_O=
-hi	UR2R].M
-hi !	ZcD;O:7
-hi all	fMOB<>F
-hi anneli	ag=0=4I
-hi its	T9RDRCU
-hi mr	T?=EbEP
-hi mrs	GNI>XAa
-hi priya	M9XITJY
-hier	XGC7aZ>
-hierbij	XPK<0AY
-hierbij de	Q9P?6C_
-hiermit	ZSF6KIU
-hiermit eine	cIGKHOM
-hiervoor	WEFW?GW
-high	N<>CJTa
-high school	E6KZOGY
-high street	6AEILSd
-higher	c9XG?KQ
-hij	-F^CWH^
-hija	NOK^AK9
-hill	H9=*PWe
-him	S7FOaMD
+herinner	mL@=LJ;
+herinner ⏎	bZGK9ME
+hermano	Y_??5CP
+hernán	BHYaUK<
+herr	_k8Q<3@
+herr obermoser	YRJAWE=
+herr pohl	XEDE^M9
+herr yıldız	ZEJ=TJR
+herrn	COHEaNR
+herzlich	BSLDGIa
+herzlich ⏎	T[NKHM6
+herzliche	@XO@[HA
+herzliche grüße	AZI@]IC
+het	[JLJR=N
+het .	COGDbL<
+het ?	>USCFXB
+het abonnement	XJ@IBG_
+het bedrag	d5;YQ@'
+het bestuur	V>cJEK7
+het contract	N1VFRJW
+het door	D>]YHMI
+het dossier	MEGE_L:
+het eerst	?GdNMNH
+het eerste	Y.QV>DR
+het einde	B]RJUJ7
+het formulier	<Q=XAG^
+het geld	=;X^PIV
+het hele	aGJGKND
+het in	T8YI7IZ
+het is	MU=HVJU
+het jaar	b@I@>LQ
+het kantoor	^VJG?HB
+het laatste	>SXG?KP
+het niet	bWK:,AR
+het nieuwe	IHfL9LQ
+het ons	<M]U>IK
+het op	SX7INIU
+het oude	H=LICY]
+het seizoen	M@KMYNT
+het uiterlijk	HGgJFL>
+het weten	ETSX?I:
+heuer	V6c[@I.
+heur	^1Oa1>U
+heur .	a@WH@G>
+heure	QBSD@F_
+heute	B?VbECB
+hexham	?=LGBGk
+hey	YYU=IF8
+hh ⏎	FDaJaO:
+hi	VR0Ta-L
+hi !	ZcD;O;8
+hi all	iMM@;<E
+hi anneli	ag=0=3I
+hi its	W9RCOCT
+hi mr	T?=FcEP
+hi mrs	FOI>YB[
+hi priya	L9XIUJY
+hier	YEB4ZYH
+hierbij	TVG<;AW
+hierbij de	Q9O?5Ea
+hiermit	YZC5DGS
+hiermit eine	bIGKION
+hieronder	QDPB@^R
+hiervoor	VDGW>IY
+high	N=>CJT_
+high school	E6K[NGY
+high street	6AEILRe
+higher	c9XG@KP
+hij	'BYWTBa
+hija	Hb@a>G.
+hill	G7<*PXf
+him	R7FO]ME
 him .	@@SFaJT
-hin	a>;FBMa
-hinfällig	?JI=hKD
-hinten	aBGWPF>
-hinter	=cQIDF?
-hinter die	@eCIDF@
-hinterleitner	Z:UN@FS
-hinweise	ZELJVM@
-hinweise ⏎	bIQLANH
-hip	@YLH?E^
-hire	{_O5"G4
-hire agreement	F^RNIM>
+hin	_>;FCMa
+hinfällig	@JI=gKF
+hinten	^CFVPG?
+hinter	>ePHBG;
+hinter die	BcEJFHA
+hinterleitner	Z:UN?FS
+hinwei	MXSJQK@
+hinweise	YFLKVM@
+hinweise ⏎	bJPMANH
+hip	AYJH@E^
+hire	{aO4"G4
+hire agreement	F^RNHM>
 hire charge	~LMH"NJ
 hire of	XWRAYA/
-hire ¤	g5E><UA
-hire ⏎	IaQGIF<
-hirer	]OZKEK:
-his	RBP:a?P
-history	PEM:VEY
-hiver	bNDDFHN
-hiya	M[BMVH2
-hm	JKBG&Xd
-hm revenue	PDI@3][
-hm ⏎	PaGA=KL
-hnos	LN@Gc>9
-hnos .	LN@Gc>9
-ho	Ub:WM93
-hoa	_<ICSFO
-hoa ⏎	]GKEUK=
+hire ¤	g4E?<TA
+hire ⏎	JaQGIF<
+hirer	]OZJEK:
+his	QAN:a?Q
+history	QDM9UFY
+hiver	cOCDGHM
+hiya	LaANUH1
+hm	KLAG&Xd
+hm revenue	QDI?2][
+hm ⏎	O]FA>KK
+hnos	KV@H_=9
+hnos .	KV@H_=9
+ho	Sb:PX3+
+hoa	^<IDTGN
+hoa ⏎	aGKFVK=
 hob	JkLJFL4
-hobart	HTE9OaI
-hochachtungsvoll	]?UQLL>
-hochachtungsvoll ⏎	a?UQML>
-hoe	RKTKBZ>
-hoef	=OP=Va=
-hoeft	"ABUiCa
-hoeft niet	0A9KhDa
-hoeft u	86PQVJ[
-hoekstra	Re:BRK6
-hoekstra ⏎	KYD6aS>
-hof	RTN4JVH
-hof ⏎	A8QCDaR
-hogar	UXSQ7?N
-hogar ⏎	YSKU9BO
-hoi	MPX6^1@
-hoi sanne	D6T2]CZ
-hoja	MNLCS?[
-hola	OaELJI@
-hold	ML>S:aO
-hold a	@VG:_CQ
-hold for	>X?LEAa
-hold it	RW9R7SJ
-hold on	?^BL^JB
-hold the	e>YN7:<
-hold until	7UAC?XQ
-hold your	jADF26G
-holder	;d;X4WF
-holder :	Da8YP6>
-holder of	IKGL6cI
-holder ⏎	;:Id@>V
-holen	Ic3ZTI4
-holiday	N2Ns2GM
-holiday .	]0Ga/<O
-holiday ⏎	DTLM9Ca
-holli	IaOVK<G
-hollin	3EY5@<n
-hollow	gGBDK;E
-holloway	>fFa@K2
-holt	8VD@XYO
-holy	?JKXIFa
-home	UBB<ZRU
-home .	I6KZQJY
-home and	aOUG?H7
-home in	6JFW^@Q
-home insurance	KR]BV>A
-home loan	VdHW5;/
-home on	hCF64?W
-home ⏎	ZP9*M6[
-homeowner	UU=BYa0
-homeowner association	_EENXC.
-hon	aWK<L6=
-hon .	aWK<L6=
-honda	KLE@4Hc
-honorair	a;GQJT4
-honour	[aGA:B;
-hoogacht	@YMMHNY
-hoogacht ⏎	@YMMHNY
-hoor	RU[D9E3
-hoor ik	9^QHBJ@
-hoort	>QUMIMW
-hope	?XYWP3M
-hope the	JZWISH>
-hope to	>KG^>F[
-hope you	G9^Y;JX
-hora	@WA@XAa
-hora :	G:DG<Kf
-hora de	R:I[CMV
-hora del	@^BHRII
-hora ⏎	6hDBCHG
-horario	:QZ:VAU
-horen	=YYNIL>
-hors	aRQ>ID@
-horst	D2>TWWZ
-hospice	W>IGV:R
-hospital	N4<5a-j
-hospital ⏎	a*G*M>a
-hospitalisatieverzeker	ZIHX?NJ
-hospitalisatieverzeker ?	XJHY@OJ
-host	gWV?3;6
+hobart	ISE9NaI
+hochachtungsvoll	^@TQKL>
+hochachtungsvoll ⏎	]@TRLL?
+hoe	RMRLDZ>
+hoef	=PN=Wa>
+hoeft	";A[j;e
+hoeft niet	-9>Za;_
+hoeft u	84KOTIa
+hoekstra	Yd9CPH4
+hoekstra ⏎	UWB6ZO=
+hof	OTS5KVE
+hof ⏎	B7QBD]P
+hogar	SWSO6>X
+hogar ⏎	YTJU8CO
+hoi	MMYF]0=
+hoi sanne	E6S2]C[
+hoja	IKL@O<d
+hola	QaEKHG>
+hold	OL>S7^M
+hold a	FUF9]BQ
+hold for	>Y?LDAa
+hold it	RW9R8RJ
+hold on	?]BL_JC
+hold the	h=XL6::
+hold until	7UAC>WR
+hold your	kADF26G
+holder	>d9X2VF
+holder :	Dc7YO5=
+holder of	HJGL7cJ
+holder ⏎	::Id@>V
+holen	Kc3ZRJ5
+holiday	N2Ns1GN
+holiday .	^0Ga.<O
+holiday ⏎	ETLM9Da
+holli	HaOVK<H
+hollin	2DY5A<n
+hollow	fGAEK<E
+holloway	?fF]?K1
+holt	9WE@XZM
+holy	?JKXIGa
+home	TAA@XRW
+home .	I6KYRJY
+home and	aPTG?I7
+home in	6LGW^AP
+home insurance	JR_@S?@
+home loan	WcIW5;/
+home on	gCF54?X
+home ⏎	ZO9*M7a
+homeowner	TU=CYa/
+homeowner association	^EENXC.
+hon	bWJ;L6=
+hon .	bWJ;L6=
+honda	KKEA5Hc
+honorair	^FFRLT5
+honorar	HBGV8H^
+honorario	^VMK;NC
+honorarium	M@IZUH:
+honour	Z]GA;A;
+hoofdsom	aKKFLLB
+hoor	RUZE:E3
+hoor ik	:^QIBK?
+hoort	?PWMILV
+hope	?XYXO4N
+hope the	JZVJSH>
+hope to	?JG^=F[
+hope you	F:]Z<JX
+hora	?W>ATN[
+hora :	C:DG<Kg
+hora de	R:IaCMV
+hora del	@^BGRHH
+hora ⏎	6iBBDHD
+horario	9QY;VAV
+horen	:TdLFJ9
+hors	aVO@GEA
+horst	U/9RIUZ
+hospice	V>JGW:T
+hospital	K3<3c-k
+hospital ⏎	a*F*M>b
+hospitalier	S>FF^KJ
+host	iXT?3;8
 hostel	]6?TV?6
-hot	Ja<K/QR
-hotel	<<-dMVU
-hotel ⏎	OLB[>PR
-houdt	El7>6@W
-houdt u	PaHI@LD
-hour	>SF^CLR
-hour .	=HLE?ac
-hour at	U<IWXC<
-hour before	@>LA]G[
-hour of	MaSU?U4
-hour ¤	oHJH.F:
-hour ⏎	_UDKE;K
-hous	XD<XOQF
-hous association	G@R]CNT
-hous benefit	g@GJ6G?
-house	RLJO<^J
-house .	WT;,;ZQ
+hot	Ga<J/QS
+hotel	;=+dMTW
+hotel ⏎	OKB[>PS
+houden	=UZ<QPK
+houden .	DPbL>L9
+houdt	Ak6<7@a
+houdt u	PaHHBLF
+hour	=UE_BMR
+hour .	;IJF?]c
+hour at	V=HWXC;
+hour before	@?MA]GZ
+hour of	NaRU?U5
+hour ¤	oHJH.F;
+hour ⏎	^UDLF<L
+hous	UC;UWQF
+hous association	G?R]CNT
+hous benefit	hAFI6F?
+house	RLIR:^K
+house .	YU;,;YR
 house rule	bMQGBE=
-household	R+3Z+Gh
-householder	=6DEFbW
-housekeep	B<iOMK<
-how	>HJQY=]
+household	W)3Z+Ge
+householder	>6DEEaZ
+householder ⏎	G@HKJbF
+housekeep	B=iOMK<
+how	>IJQY>a
 how many	.;>CICq
-how we	N7>DCBh
-how you	7?I[^FX
-how your	<@YY[GB
-hoy	D?]LTMV
-hp	Eo-IVIA
-hp ⏎	Gp/KGLF
-hr	/WHbEWI
-hr .	Q3R:Xa4
-hr ⏎	=JNV:ZR
-hrs	EJN^E:V
+how we	N8?DCCh
+how you	8?H[^FX
+how your	=@YYZG@
+hoy	I?]KQMT
+hp	Dp-HWIA
+hp ⏎	Gp/JGLE
+hr	1aFcAWE
+hr .	T3P;Wa4
+hr ⏎	=ILV:ZS
+hrs	DJNaF:W
 hrs ¤	]LNNJK@
-hrs ⏎	MABcDAJ
-hs	?U[YIJ@
-hst	f9_F<O8
-hst ¤	eAXI@EE
-ht	Z9RFANT
-ht ⏎	f=IHM?<
-hu	Sa==AGH
+hrs ⏎	MABbEAK
+hs	<Q[WIIQ
+hst	f9_G<O9
+hst ¤	fAXI?DE
+ht	V7UF@RS
+ht ⏎	c;MHKP:
+hu	T^=<BGF
 hub	WDX>Y@C
-huber	^XUS:D1
-huerta	?;[@C^<
-huerto	>aS=?<@
-hugh	7UXCCEZ
-hugo	NJCR;A^
-hui	P=E;U[O
-hui min	M=E<V[P
-huidige	MI]D>LQ
-huis	VAWA2F]
-hull	D_CFPR;
-human	<^H><EY
-human resourc	?^B@?IW
-hun	WUPX?H:
-hund	>AGAUKa
-hundr	=4JGa;a
-hurry	T3CL9g/
-hut	MHGQW9P
-huur	LWY2O@I
-huurder	?aa@SD-
-huurovereenkomst	1hU@HG;
-huurprij	=PaEBLP
-huurt	7^YH@JB
-hw	WTJUCH@
-hx	:ZUWBIX
-hydro	_LH5QL=
-hydro ⏎	NMO=aMG
-hábil .	FQZKYM>
-hängt	V?<HICa
-höchsten	[WRERF9
-höhe	L9Ma>Y:
-höhe von	N=Aa?Z2
-hören	:cY?;F/
-hören wir	<bTFBJ3
-i	SPJSVE=
-i .	8ZPERPT
-i am	5W<V7_V
-i can	5hWD>[/
+huber	aZUT:D1
+huerta	?<a@C^;
+huerto	9aS>?=A
+hugh	7VVCDFZ
+hugo	LJCS@A_
+huguette	LWL8HH]
+hui	O=D;V[O
+hui min	L=D<W[P
+huidige	EWXB>KN
+huis	U@V?1Ca
+huisvuil	Q=DA@Ca
+hull	D_BFPR;
+hulp	AcABTBG
+human	=]H?=FZ
+human resourc	?^B@@IY
+hun	WVPXAH9
+hund	>BEBTKa
+hundr	;4JGc;_
+hurry	T3CL7g/
+husband	;bIMCIG
+hut	OHFQV8P
+huur	IOS2R=T
+huur van	aUEDJKG
+huurder	?_a@SD+
+huurovereenkomst	1gX@FG:
+huurprij	=R_DCLO
+huurt	4bXHAK>
+hx	:YVWBIX
+hydro	_LH5PL=
+hydro ⏎	MMO=aMH
+hábil .	IOZLWN?
+hängt	V?<HHCa
+hôtel	<KGL^EX
+höchsten	ZVRGRG9
+höhe	I9Na>Z<
+höhe von	K=Ba>Z4
+hören	:cYA=G/
+hören wir	;cTFBK2
+i	SSHQYD;
+i .	;_NJOPL
+i am	9U<V7aV
+i can	3hVC=_.
 i can't	fITIDA5
-i do	ePV<:Q/
-i don't	dEWHAF;
-i e	hON9DR5
-i euro	a43]Z@3
-i giorni	DVVETH>
-i go	hIMCBEH
-i have	OAL64][
-i know	c;AE>GM
-i lavori	;SQF;L_
-i must	LbHW=H:
+i conti	jCHE7CE
+i do	ePV<9Q/
+i don't	dEWIAG;
+i e	iOM:CR5
+i euro	Q.1Uj7+
+i giorni	CUWETI@
+i go	iIMCAEH
+i have	O@L64]Z
+i know	d;AE=GL
+i lavori	CWL<QGU
+i must	LaHX=H:
 i need	_KGBa:.
-i shall	TWC>DJR
-i tuoi	6QMEcF>
-i will	PIHX5EW
-i ¤	@HK_THB
-i'd	oLIG-1B
-i'd be	gBK@EEF
-i'll	M"MqMDB
-i'm	a?T^O#:
-i'm afraid	B]aV7H4
-i've	aBVGR"K
-i've been	DbVHKJ:
-i've got	IV_FUE7
-iban	Y3EVQ;L
-ice	Y:BaH:L
-ich	e9LKL4R
-ich den	JiBA9K8
-ich die	O5L?cDE
-ich habe	YBDQ@GO
-ici	M?7DPCc
-id	&KLNL@n
-id .	Z>KKN?V
-id :	<0HN1Fs
-id and	WIaXGJ=
-id card	MPFF>EY
-id ⏎	9cDO3BY
-idea	5N^Y>FT
-ideal	6DCMf>R
-identification	8LNDBCd
-identity	>UK>:B]
-identity card	GPOF@FZ
-idraulica	_@JFEGL
-idrissi	F^DXRG8
-idrissi ⏎	@aDYVH:
-iedereen	Q<=HUB^
-iemand	YTLX>A;
-if	_YL:9WP
-if a	=5cUXKS
-if any	@L@Pa?Q
+i shall	UWC=DJR
+i tuoi	8RLEbF>
+i will	MEFX3@_
+i ¤	KFH]LD@
+i'd	nLIG.2B
+i'd be	gBK@DEF
+i'll	O"LqMCA
+i'm	_?TaO%:
+i'm afraid	A^aV7H4
+i'm sorry	WSNL@KO
+i've	aBWGS"J
+i've been	EbVHKJ9
+i've got	JW_FTF7
+iban	Y5EWP<J
+ibarlucea	HRWFI=U
+ibarlucea otal	XaAO:H=
+ibarlucea ⏎	S<];?G[
+ice	W:B]I:K
+ich	f?KII4Q
+ich den	JiCB9L9
+ich die	P6L?cEB
+ich habe	aACP=FO
+ici	J@7FRCc
+id	%LNMK>o
+id .	ULSHJ9V
+id :	<0HO1Gr
+id and	WIaXGK<
+id card	MPFE>FZ
+id ⏎	8dDP3CY
+idea	5MaX=FR
+ideal	4DALi;Q
+identification	8KNDBCd
+identification number	HFMKKJa
+identiteitskaart	<LDY>CX
+identity	>UJ>9B^
+identity card	GQOG>FZ
+idraulica	bBIGBHL
+idrissi	F^EWSG:
+idrissi ⏎	@aEXVH<
+iedereen	P>=JVD]
+iemand	WRLX?AB
+iets	CGSOaT?
+if	_ZK=6WP
+if a	>5cUWLT
+if any	@J@Oa?R
 if i	QS9E?[O
-if it	SLK]L1K
-if it's	ZdPD9?8
-if no	=A_WDLY
-if not	Z5DE)g/
-if noth	aOQY8?1
-if paid	pBH?-U=
-if payment	eDMNHOF
-if that	ODWPM;T
-if that's	X8OB@Ga
-if the	XSY8V/D
-if they	8R_@?GX
-if this	w9<%*T6
-if we	bNI>CNK
-if you	G^[D#aM
-if you'd	ISW@*>b
-if you're	aMB6W(M
-if you've	7KQ9cXF
-if your	<6HGYTc
-if ¤	aC@EWI:
-ignatiu	J<Fa@?Z
-ignore	=-9GwX(
-ignore if	kFMG9MI
-ignore the	(@I:xJ0
-ignore this	cFGK?MT
-igual	O"n@PBJ
-ihn	[P>:L;a
-ihn bis	oDAI8KE
-ihnen	GGIiQIB
-ihnen .	hMS889;
-ihnen ab	DWO>:H[
-ihnen bis	<:Fo:B:
-ihnen das	O7UY;Y:
-ihnen den	OYKZ;G:
-ihnen ein	B>Z]OLB
-ihnen eine	fP;JCID
-ihnen hiermit	dHFKEOM
-ihnen hören	<V[FDJE
-ihnen wird	^MC@7IP
-ihr	7_QT>QJ
-ihr abo	UHgFCI,
-ihr anteil	TFIHYK>
-ihr arbeitsprei	R;ZFAKY
-ihr beitrag	^<^><IC
-ihr konto	L3=eKX.
-ihr paket	B>QK;f9
-ihr schutz	BbMAUB5
-ihr tarif	C<AIIAf
-ihr termin	13:=@Br
-ihr vertrag	VC;BOFg
-ihre	?LQXRAS
-ihre bestellung	5>=Y]E^
-ihre daten	JA9@a_?
-ihre krankenkasse	QFKDZN>
-ihre kündigung	=Ia9RAL
-ihre letzte	UF[K>MV
-ihre mitgliedschaft	K?lI@J1
-ihre rente	6FKl<EA
-ihre stadtwerke	T?SFBLY
-ihre versicherung	i<ME;K:
-ihre zahlung	]AA>YH:
-ihrem	@NJXaS0
-ihrem konto	DCONg;,
-ihren vertrag	T[XD:H1
-ihrer	"LV^]]A
-ihrer kündigung	GS?A^L8
-ii	SZ>LC@U
-ii ⏎	Oa?R8CH
-iii	aTC=UD:
-ik	bDO?G2O
-ik ben	S;PY9FW
-ik niks	8]SHAJ?
-iker	>_CA[GC
-il	TQDRG9Y
-il %	ZSKX>KB
-il .	RGba?6:
-il :	f@H<4EV
-il a	;ZI]EB=
-il aprile	5aQ=H@Z
-il bollettino	q-SA6FM
-il bollino	?<UJXLV
-il bonifico	[HV<OH=
-il canone	:XZD8JW
-il certificato	cF<JULA
-il cliente	GAeLFOI
-il comune	WO>JWKD
-il corso	49U[MDV
-il credito	bGJLFMD
-il dicembre	]D:=^JK
-il doit	<SONFXY
-il e	FPaGJK;
-il est	=)Pa9Cc
-il faut	8aX@EL:
-il febbraio	KNN:UJT
-il gennaio	^UIa"AL
-il giorno	AENY8?[
-il girasole	J?=Sa?H
-il giugno	AK[WVI:
-il luglio	J@VHFFZ
-il maggio	XWPG?FA
-il manque	l=8L9E2
-il martedì	d>ALOMF
-il marzo	(XMGR:^
-il me	dCQL?LI
-il modulo	D:ET<=b
-il ne	FdA>2WO
-il noleggio	HLZIXK=
-il nous	Z<O<UGO
-il novembre	<ML>aH[
-il numero	Z_S@5G?
-il nuovo	EG[F?LY
-il pagamento	hCFMBI>
-il piano	JTG@BI[
-il posto	bLVC7G6
-il premio	aPK93GU
-il presente	J<]EZMF
-il presidente	VVNAYJ8
-il prezzo	@1QXP]G
-il primo	=8E@?dX
-il prossimo	ZT?JWMA
-il repart	A:aaBE9
-il reste	cRET1C3
-il rinnovo	CF[=6RT
-il saldo	kCGN3I:
-il sera	6:VI9aY
-il suffit	aSNICL@
-il suo	NUM[MM+
-il tecnico	>=HEFT^
-il tuo	LVQ=U@3
-il versamento	l@DA:LB
-il ⏎	NT6=f)D
-ilaria	ZMXG7SA
-ils	T<QX9?V
-ilse	RPQDVJ<
-im auftrag	?VGGaM4
-im büro	VWSF=FH
-im dezember	ZWH8WD7
-im hof	?GTFIa;
-im jahr	PUEY=DK
-im januar	7_?R=XG
-im juni	J5ODVYP
-im monat	4_NL00]
-im neuen	BCa]DH<
-im vereinsheim	U86^R?9
-im vorau	aC_B@D>
-immer	VBKUP7P
-immer zum	fICD@JF
-immigration	Q:E:+>n
-immobiliare	SVME:MT
-immobilière	aQQJ?LC
-immunisation	D;KIGEd
-imogen	>OEd@>R
-impaga	W?F@;JY
-impayé	oDM@*FO
-impayée	W@AE5_>
-impayée .	TB>E:_A
-impfung	TFCA:A]
+if it	ULKaK1K
+if it's	[cOD:@9
+if no	=A_WDLX
+if not	P5CY(g+
+if noth	aNQY8?2
+if paid	qBF>-U?
+if payment	eDMNGPF
+if that	NEWPM;T
+if that's	X4VB@Ga
+if the	ZSX8U/D
+if they	8R^@?GY
+if this	w97#)SA
+if we	cPI<DNJ
+if you	H][E"]O
+if you'd	KTU@)>a
+if you're	_LJ6W'M
+if you've	9KP9bXF
+if your	C5GGVUa
+if ¤	_A@EWH:
+ignatiu	I<F]??Y
+ignore	;-8GyY(
+ignore if	kGNG9MJ
+ignore the	(@I:xJ1
+ignore this	cEGJ?MT
+igual	K/o>N>H
+ihn	XSA9J<Z
+ihn bis	fZ>A6GA
+ihnen	EGIiPID
+ihnen .	hMS7:9:
+ihnen ab	CXO>;HZ
+ihnen bis	;:Eo;C9
+ihnen das	Q8TX;Z9
+ihnen den	PXLZ;H;
+ihnen ein	C?Z]MLB
+ihnen eine	eP:KCID
+ihnen hiermit	dIGKFOM
+ihnen hören	>UZHEKE
+ihnen wird	]NCA6JP
+ihr	6dMS?NI
+ihr abo	WIeGCJ-
+ihr abonnement	A7aIZJ4
+ihr anteil	VEHFWK@
+ihr arbeitsprei	R:[FAKX
+ihr beitrag	_<]>:JC
+ihr festgeld	=fQ<>C@
+ihr kind	9LL^:IR
+ihr konto	K0<eKX8
+ihr neuer	VD=<aK?
+ihr paket	@8OW:f5
+ihr platz	C8c@?KP
+ihr schutz	BaMBUC5
+ihr tarif	C;@IIAg
+ihr termin	03;>?Ds
+ihr vertrag	X@9CQGh
+ihre	<KLVWDV
+ihre anfrage	H>aBB_9
+ihre bestellung	5>=ZZE_
+ihre daten	JA9?a_?
+ihre krankenkasse	NFI@^M=
+ihre kündigung	>Q_7NAL
+ihre letzte	_EZJ8LS
+ihre mitgliedschaft	L@kJAJ2
+ihre rente	6DKl<E@
+ihre stadtwerke	T?TFBLY
+ihre versicherung	i>KG:K9
+ihre vorauszahlungen	]IKQ@KF
+ihre zahlung	^AA>XH;
+ihrem	AKJY_R5
+ihrem konto	EAOPg<(
+ihren antrag	HDGW:Ia
+ihren gunsten	2EJj@HD
+ihren vertrag	W[XC:H2
+ihrer	"PS[b[;
+ihrer kündigung	GR?@aL7
+ii	RT<@X=Q
+ii ⏎	GZ=FZAD
+iii	fRB<PB7
+iii rs	aEKNHLE
+ik	aEN@F2U
+ik ben	R;QY:DW
+ik niks	9]SIAJ=
+iker	>^CB[GB
+il	XTAQE;V
+il %	[RLW>KB
+il .	I]XZE.<
+il :	hBH;2EV
+il ;	EY]<OG:
+il a	8ZJ_FB<
+il aprile	3[N9E7d
+il bollettino	q-S?7FI
+il bollino	B<UKWLW
+il bonifico	NJWZCF=
+il canone	3aQ=O?U
+il certificato	aM:JUK@
+il cliente	Y;bD>JD
+il comune	WP@JVLE
+il conto	b<ZHAHB
+il contratto	JEU>VCT
+il corso	59V^JDS
+il credito	eFJIDKB
+il dicembre	cD<<WIH
+il doit	<SPNFXX
+il e	FR_HKJ;
+il est	8=O_8Ba
+il faut	8aYAFM:
+il febbraio	ERL:OSY
+il gennaio	_UNb">K
+il giorno	;>IT5=d
+il girasole	O<<R[=G
+il giugno	AK[WUI;
+il la	aHWECNI
+il maggio	^TOE;D=
+il mancato	]>[I>NI
+il manque	i<7M7DH
+il martedì	b?BLPMF
+il marzo	'WICORa
+il me	cDQM?LI
+il modulo	F9ES::b
+il ne	DcA>2WQ
+il noleggio	HMZJWK>
+il nostro	DJGGQLa
+il nous	X>O<VHN
+il novembre	CML>XHZ
+il numero	W[Q<2VK
+il nuovo	GIZF?KX
+il pagamento	iBEJGH;
+il posto	fJVA4E2
+il premio	aPK72EW
+il presente	P>]HUME
+il presidente	UVN@ZJ9
+il prezzo	9NONKc>
+il primo	>8EA?cY
+il prossimo	TQOGVI<
+il repart	A;a[DG:
+il responsabile	T@YKCLV
+il reste	aTEW2D3
+il rinnovo	;NX70PX
+il saldo	lCHL4I=
+il sera	5<UH8aZ
+il settembre	QMU@BGY
+il suffit	]SMJCL@
+il suo	M]MYIJ'
+il tecnico	A>JFFS]
+il tuo	LXS=R>3
+il verbale	E:IEbGJ
+il versamento	nCC@6LA
+il y	A@]JZMI
+il ⏎	LR=Ba,J
+ilaria	ZMYH8SB
+ils	P<QZ9?U
+ilse	SQPEVK<
+im auftrag	@[E@^K2
+im büro	XYQF=DG
+im dezember	USF3aB3
+im hof	>ETFJa;
+im jahr	PVCY=DK
+im januar	7a@S<XF
+im juni	I6PFWZO
+im monat	3aTK-/[
+im neuen	ACaaDI=
+im onlinebank	>DNB>Ff
+im vereinsheim	]66]O70
+im vorau	aB_A;D<
+imag	H?HF?Kg
+immer	RDIUV8K
+immer zum	fIDF@JG
+immigration	R:D;+>n
+immobiliare	YRQD8JS
+immobilière	aRPK>MC
+immondic	aGKGGKI
+immunisation	C:KJHEe
+imogen	<OEd@=R
+impaga	X@H@9JY
+impayé	qEL?)GN
+impayée	W@BF4_>
+impayée .	TB>F9_A
+impfung	QFCB<B]
 import	_ZL;<D>
-important	_SE=6YI
-important information	d=ROJPE
-importe	]=1RY6<
-importe :	aU>O@C1
-importe ante	hKIE=MJ
-importe ¤	K0A+l=*
-importe ⏎	i9:8KC6
-importo	XLMOQG5
-importo :	K=XH[LF
-importo ¤	JST.XQK
-importo ⏎	^<BW8WB
-impos	aMOI?LG
-imposta	TBN>WIP
-imposte	_B?RFDG
-impuesto	Z;C:XEL
-impôt	ZBGN/D]
-imran	TCL?;Tb
-in !	F8Ma[<=
-in .	W8W2aOL
-in :	hQC:M4C
-in ?	S=ESAc5
-in a	gE?;FaA
-in advance	cYd7@@%
-in agenzia	dN=H@IG
-in all	dXH9==M
-in an	dEZ7=]+
-in and	aB[+a=E
-in anno	a@ZMBNE
-in any	L[S;Ha>
-in april	?caHEJ9
-in arrear	h4G5UF@
-in at	ZNIL1EU
-in automatico	??aH[JD
-in banca	D>UK^KC
-in before	[;JCXOO
-in by	l5RBKP:
-in casa	34:V^Ba
-in cash	COERbT0
-in caso	V^NECQ7
-in contanti	F;QNaG>
-in conto	ME^;^D5
-in corso	?EdEHSR
-in credit	R3DaUC;
-in days	aKDIFW:
-in de	7J^QOOL
-in december	cR@>QH7
-in den	a-_56@F
-in der	JIaH97Z
-in die	TcB7=FN
-in dienst	<TLTNGT
-in difetto	fCLH>JB
-in drei	SI7a4AQ
-in drie	]DKS<IH
-in due	UAMW<HU
-in een	4NZVQGO
-in einer	cKELENK
-in england	AFLKKNc
-in february	6A]WVEN
-in for	HUUE1LV
-in force	GZR5O;O
-in four	aBI?ZG7
-in full	.J@SpCF
-in giorni	J?VGHaE
-in good	XUG;W;J
-in het	3M]U,AY
-in höhe	L=Aa@Z2
-in it	[Z[=F>0
-in january	dHS.2OP
-in je	Y:UZ;KA
-in june	D@D?MJd
-in maart	H@fJHJC
-in mancanza	OSYF7MS
-in march	OKk=LC/
-in may	TL<GGH^
-in mei	<UGGCGa
-in mora	hL?LBNK
-in my	dFZ877L
-in negozio	Ee:W@T>
-in november	_QEJ@CO
-in october	[L;KNGU
-in oggetto	=IPV;M_
-in on	9=AAkRR
-in one	qH?;E:9
-in ons	XFPV@OJ
-in op	OM<LBLb
-in open	?AL>_FS
-in or	a6UFCUT
-in our	LJIX7QU
-in payment	lMN?;CB
-in place	7aNC@XU
-in raten	aAGEEVB
-in re	OBK^9FD
-in regola	@a@@WK=
-in ritardo	WMG[<NH
-in sala	><[E?a9
-in scadenza	BXaHDGC
-in segreteria	eWCJ6KE
-in so	VKbF>I=
-in solidarity	B5E4]@a
-in store	76RUJ_M
-in textform	ZBKMYN>
-in that	L;PG<U^
-in the	KO;IMGa
-in this	ZaWK=?C
-in three	h3?FQL=
+important	_TC=6XK
+important information	d=QOJPE
+importe	aA3PT8?
+importe :	dP@KBA0
+importe ante	fLIG?NI
+importe ¤	HN?,i>*
+importe ⏎	i9:7LC6
+importo	aFJMTF3
+importo :	Q8R>aK@
+importo chf	[EGFTL?
+importo ¤	MTT-RPM
+importo ⏎	^=BX8XA
+impos	aMOI@LF
+imposta	]@O;SHF
+imposte	bC@SBDE
+imposte ¤	FKHJaJL
+impuesto	c5A:U@J
+impôt	Z8ELBDZ
+imran	R>Y@:Tb
+in !	F8Ma[<<
+in .	Y6S;[MM
+in :	gU@:M4B
+in ?	T=ESBc5
+in a	iF>:Fa=
+in advance	dYb7@A%
+in agenzia	iJ<E>HC
+in all	cXH9==M
+in an	bRW5<a)
+in and	aB[+Z>E
+in anno	[=_MBND
+in any	QZS9F]>
+in april	<bYFEJC
+in arrear	i4G5TFA
+in at	ZMXL0?R
+in automatico	=@^AaIC
+in balance	9BMD@Ki
+in banca	C?VL]JC
+in before	Z;JBXOO
+in busta	a>?a8F5
+in by	n5QBJQ9
+in casa	308Ua<e
+in cash	COERbS/
+in contanti	C9RKeG=
+in conto	KG^=^E6
+in corso	@FdEGRR
+in credit	S2DaUC;
+in data	=LKEaCT
+in days	aMBIHV9
+in de	:EZNMKW
+in december	dR?>NH6
+in den	]*_M0QB
+in der	HBaCA1a
+in die	ScB9?FM
+in dienst	:SKXNGS
+in difetto	gCKH>KB
+in drei	ZH5^1@L
+in drie	[@IOOFA
+in due	YBLV<IS
+in einer	cKEMFOK
+in england	AFLLKNc
+in februari	:af??F3
+in february	7BaXVEO
+in for	GUUF2LV
+in force	HZR5O;O
+in four	[CI?ZH7
+in full	+K@RsCF
+in giorni	K?TGHaE
+in good	XUH;W<I
+in het	CO^S+BR
+in höhe	I=Ca?Z4
+in ihrem	Q6S?AGc
+in it	ZZ[=F>1
+in january	cIT.2OP
+in je	^:SU;JA
+in june	D@E?MJd
+in maart	JAfJIJC
+in mancanza	NR[H8MS
+in march	OLj=MC/
+in mei	CSGGDGa
+in mora	hL@KBNK
+in my	cHY977L
+in negozio	Ee:W@R>
+in nome	bLIIFNH
+in november	^QEL?DO
+in october	ZL<LMGV
+in oggetto	=HQU8Ma
+in on	9<BAlRQ
+in one	uG>5C:7
+in op	MX:APJ^
+in open	?BL?aFR
+in or	Z5TFCUX
+in our	PJHV6QS
+in payment	lMO@:DB
+in place	7aOCAXU
+in raten	aBHFFVA
+in re	OBK^9FC
+in regola	?bAAWK>
+in respect	[ZIH@LE
+in ritardo	WNG[;NH
+in sala	@=aF?Z:
+in scadenza	BWbJDGE
+in segreteria	iXBH4IA
+in seguito	OAaLIOI
+in so	ULbF?I=
+in solidarity	B6E5]Aa
+in store	77QUJ_M
+in tabaccheria	fEFH:JD
+in te	Y@[I?KQ
+in textform	YBMMZN<
+in that	T9PC;R^
+in the	KP:ILHa
+in this	aaVJ;>B
+in three	g4?GQK<
 in time	Q=<PY]K
-in touch	><JeaH4
-in tre	Q=J]KI:
-in twee	b95aCB8
-in two	YSFPLM5
-in una	ICbMCNE
-in uw	99MP0dX
-in via	:JF]<GU
-in vigore	;2Z@VC^
-in which	TJaAKJB
-in with	JX]VMT+
-in writ	H5qBEDT
-in your	"QH~"^H
-in ¤	L3YH.V_
-in één	YUCHSL?
-in ⏎	XDRR99]
-inbegrepen	:]IBCDV
-inboedel	H^>B=KS
-inc	H/]WKYK
-inc .	O7]YE=Q
-incassi	S==?^IA
-incasso	M>T2a<W
-incasso ⏎	B=]F_JB
-incassobureau	aFDW6KE
-incassokosten	SC@FbMB
-inch	B:JHCaT
-inchangé	5PRE=D^
-inchangé .	<USLEKQ
-incl	^0OEWJT
-incl .	Q7QG[LV
-includ	PV]THW)
-includ .	SYMSNV1
-includ february	AP_LDF>
-includ january	P]A>==R
-includ ⏎	>]LGF_8
-incluida	@QbLFLK
-incluido	D3]F6^O
-incluido .	SAVM@NX
-inclusief	RWXMFM<
-inclusive	OVYFNF:
-income	S-IILHc
-income tax	C7IFWGc
-income ⏎	AFL?GJe
-increas	U7T>aGJ
-increase	1NZaIAL
-indemnité	^>IXIGF
-independent	]_CIOE9
-indeterminato	M?:DWIa
-index	;MMSZHV
-indicada	F>TYMNU
-indicando	nCOA=N>
-indicato	EGJc?LC
-indien	aBUJ?NE
-individual	;CV>>If
-industrial	8@aXXGW
-ine	G=WLDNa
-ines	^=@:R8[
-infant	:[Ba?EJ
-infirmary	O:KKDIf
+in touch	=;Je]H4
+in tre	P<K^KI:
+in tutto	gENC;H?
+in twee	b95^AC7
+in two	YSFQKL5
+in una	IDbMCMD
+in unica	G]HBTJ?
+in uw	:7LP-cY
+in via	8FBY9VX
+in vigore	<3[AWD^
+in with	XXaUCS*
+in writ	H4rCEES
+in your	"RF~"]G
+in ¤	M3YG.U_
+in één	[UCIRK<
+in ⏎	WBSX78[
+inbegrepen	9^LBCCV
+inboedel	O[H@;KS
+inc	J/aXIYK
+inc .	R7aZB=P
+incassato	-U;Ue88
+incassi	U=>@]IB
+incasso	L>V4Z=W
+incasso van	aFDIMKD
+incasso ⏎	@=aHaJC
+incassobureau	fECU5KB
+incassokosten	UCAEaMB
+inch	B9JHDaU
+inchangé	4QTG>D[
+inchangé .	;VQLFKR
+incl	a1MEaJT
+incl .	M8OF_LU
+includ	PVaTHZ'
+includ .	WYLSNV/
+includ february	@PaLDF>
+includ january	Q]A>==Q
+includ ⏎	;[KFEb8
+incluida	@QbLGLI
+incluido	D5aG6_N
+incluido .	UBUM?NX
+inclusief	UVYKDM<
+inclusive	QZXAJC9
+inclusive .	XSXE>HF
+income	U-IHKHc
+income tax	G7IEVGb
+income ⏎	@FL?GJe
+increas	V7U>aGJ
+increase	1NZbGAL
+indemnité	TR@^D@>
+independent	]_CIOF:
+indeterminato	L>;EWIa
+index	:HJQTG]
+indicada	H@UYNNR
+indicando	pCNB=N=
+indicando el	eDZBCN>
+indicato	NEJc=J@
+indien	aATK?ME
+individual	;CU>>Jf
+industrial	7AaXYGX
+ine	F=WLDN]
+ines	_=@8S8[
+infant	:[Ca?BK
+infantil	KEE?_GP
+infirmary	O:KJDIe
 infirmary ⏎	P<MKDKc
-info	MM=5WNZ
-inform that	ZaOJJL7
-inform you	=XGOCXT
-información	Y?RHSNB
-informamo	RO89TFY
-informamo de	WY5@QHI
-informarle	AQaNHOE
-information	;BG+N>v
-information .	D6E<=Al
+info	KO;5VM]
+inform that	YaNJKL8
+inform you	<XGODYT
+información	Z>QHRN@
+informamo	NM76aEV
+informamo de	XY6?PIH
+informamo que	E=BHcLO
+informarle	@RaNHOF
+information	:?E+U>t
+information .	D7F<<Al
 information about	a<VNJOJ
-information ⏎	EEF?LEg
-informativa	8OBI_H[
-informe	YVKA>IR
-informiamo	:OZI=MZ
-informiamo che	:OZI=MZ
-informon	EW]MHN=
-informon que	GYXMHN@
-infortuni	<XTEUG:
-infortuni n	=PaKELK
-infracción	[BG@ZJ;
-infraction	RFCHYH@
-infringement	Q?K<fE7
-infringement ⏎	N@M?dF>
-ing	;aZFVI>
-ing .	;aZFVI>
-ingang	FeJE?F6
-ingangsdatum	4gK;5>R
-ingangsdatum ⏎	=eNE<E?
-ingebrekestell	cFJMDOJ
-ingebrekestell ⏎	dGDMDOJ
-ingiuntivo	cKHLBMG
-ingresar	uEG4?A?
-ingresaremo	3HEn:IE
-ingreso	]H5a/S<
-ingreso en	WJJ[1I=
-ingresso	;<F89Bj
-ingrid	6PVS^SM
-inh	SSWTMD8
-inh .	SSWTMD8
-inhaber	=fRFE?8
-inicial	M?SWFGT
-inicio	LbU?2?B
-inicio :	>NKIGI_
-inicio de	YaBJDL8
-inicio ⏎	;aXICG:
-initial	WXVI@CG
-iniziale	=HKDOJa
-ink	DgOHHT5
-inkl	UDZ5P?P
-inkl .	UDZ5P?P
-inkomstenbelast	W>F_/E>
-inleveren	8d71/2a
-inner	SYC=YA9
-inner harbour	dXJF:K?
-innerhalb	Z8F?WET
-innerhalb eine	_AM<SG<
-innert	SJGXUF6
-innert tagen	TMJXOF7
-innsbruck	=VS?Sa7
-innsbruck ⏎	=VS?Sa7
-inps	KAGf@H8
-ins	F2a[@]D
-ins .	JCJZ?HW
-inscripción	MaHIJGB
-inscription	[WJ>SV5
-inside	A[A7R[L
-insieme	OL<YOEW
-inspect	'_0OU9N
-inspect and	8Y?EdA5
-inspection	JZ?N58U
-inspection ⏎	=DH]FB_
-inspector	Ea<A=?W
-instalación	EEICaNI
-install	3l:>.aF
-installation	50NSb^S
-installer	Y_PM5F9
-installment	o1A%ZA%
-installment agreement	XEL;WL?
-installment of	q=L:8J7
-installment ¤	f@D4SC:
-instalment	i0F6g?'
+information ⏎	FFE?LEg
+informativa	9QBI]H[
+informativo	;BXE_KV
+informe	SSJ?=HY
+informiamo	:OZI;M[
+informiamo che	:OZI;M[
+informon	EU^MIN?
+infortuni	<XSEVH9
+infortuni n	=SaKEML
+infracción	^CHAWJ=
+infraction	QFCHZH@
+infringement	Q@K=eF8
+infringement ⏎	M@M?dF?
+ing	AaWEUG=
+ing .	AaWEUG=
+ingang	GeIE>G5
+ingangsdatum	3hC;4<X
+ingangsdatum ⏎	<gKE<E>
+ingebrekestell	cGIMDOJ
+ingebrekestell ⏎	dHDMEOJ
+ingiuntivo	dJHLAMG
+ingresar	vFH5=B=
+ingresaremo	4JGn:JG
+ingreso	a@4c.Q6
+ingreso en	^?G[0F7
+ingresso	9<F86Al
+ingresso libero	9EIC=Cf
+ingrid	6OVS_TM
+inh	ZYSQJ>3
+inh .	ZYSQJ>3
+inhaber	>gRGD@8
+inicial	J?RW?Ha
+inicio	ZZW=2;>
+inicio :	<KXHFHY
+inicio de	_^@GBH7
+inicio ⏎	;_VHEG<
+initial	WXUI@CH
+iniziale	8IIDNJc
+inizio	HPD<>XX
+ink	EgNHHT4
+inkl	UAV0Y:M
+inkl .	UAV0Y:M
+inkomstenbelast	T=Db.@;
+inkomstenbelast ⏎	[HJZ9ID
+inleveren	8b60.Ha
+inner	RYC=YA9
+inner harbour	eXJF9K?
+innerhalb	[:E?WET
+innerhalb eine	_BM<SG:
+innert tagen	WLJVOH6
+innsbruck	>UT?R]6
+innsbruck ⏎	>UT?R]6
+inps	P?Df7G6
+inquilina	eJRI8MG
+ins	G2aa=^C
+ins .	JCJZ>HW
+inschrijv	C[_C<J?
+inscription	VQG<QUK
+inside	>WT6R[L
+insieme	HK:WaCS
+inspect	(a0OT:N
+inspect and	8Y?FdA6
+inspection	J[<O58T
+inspection ⏎	=DH^EB^
+inspector	Db<A=?W
+instalación	C>CAaZE
+install	3l9>.aF
+installation	41NQa_S
+installer	YaPM6F9
+installment	o1@%ZA%
+installment agreement	ZEL;VL?
+installment of	p=L:9J7
+installment ¤	f?D4TC:
+instalment	i/E6g?(
 instalment :	VHK?4Fa
-instalment are	iFN;LK8
-instalment due	QFMJaK>
-instalment is	c>UA@LC
-instalment may	aMMK>MJ
-instalment of	RE;D_LA
-instalment ¤	MIR]?AH
-instalment ⏎	o@I?ADD
-instead	1DIOKJk
-instead of	1IPRBPc
-institute	a6Fa>HH
-institution	;aDAZZL
-instituto	GRB_PI;
-instruct	l4>SR@0
-instruction	"SYIb1L
-instrument	JS_9AAT
-insur	>iVN0T?
-insur .	YGFJEa?
-insur :	2aIU3FW
-insurance	Gp@I3OP
-insurance .	NRCF>SY
-insurance broker	J[??QZ6
-insurance company	@]IAFMU
-insurance is	GP[KJW@
-insurance paid	YHMXLN1
-insurance payment	CKM?Xa<
-insurance plc	Gq0KGLC
-insurance policy	:jDEBM<
-insurance ¤	NLHZ1HY
-insurance ⏎	JhMU@3>
-insure	6MJMG^Y
-insurer	?UUAe:=
-int	aVF<=HM
-int .	bWF=?HF
-intend	=SZa?GD
-intend to	?V[bBI7
-intende	ICaF?KV
-intende tacitamente	H@bNINJ
-interac	/]I=nFB
-interes	_2T>;SQ
-interes .	e?BFEV@
-interessi	L7KSGD^
-interest	^F?a"@U
-interest %	UWESLK;
-interest .	aWVANR.
-interest at	[SR?W>0
-interest free	dXDA@R5
-interest from	P?H]=BH
-interest is	V>XUHMH
-interest of	U8S_NG2
-interest on	PSFZC=O
-interest paid	78U02Br
-interest rate	aP[4JG?
-interest runs	m?M>DE:
-interest ¤	];FU8EW
-interest ⏎	ARU;7Ja
-interim	MGHa<D<
-international	8Na7Y^M
-internet	Ji@KGT5
-internet ⏎	AARJaTE
-interno	aEGS:GD
-intero	a;YDNF>
-interruption	HQBHJGc
-intervention	cUCD7BS
-intervento	XC_F?LC
-interview	;SF=b=U
-intestatario	OUKDWD>
-into	4aZu-E5
-into a	8[cD9Q6
-into your	*7C~"=5
-introductory	@^?GDY=
-intérêt	NPE,77i
-inutilmente	eMBNIOM
-inutilmente tale	aMDOLON
-inv	W;DBc70
-inv ⏎	aEL5aC;
-invece	NNYFNT:
-inventario	R5OY<E[
-invernale	D>N[MHT
-investment	;PE:BUc
-inviare	:RJB?YZ
-inviata	JEbNBNK
-inviato	KZXV;KB
-invierno	;CGEBDg
-invit	7<FV?Pf
-invit to	C=JHJV^
-invitation	L3*<WhO
-invitiamo	kKAL<NJ
-invitiamo a	dLIM?NL
-invoic	Z:]CBMQ
-invoice	g@C9XL<
-invoice .	<QMRGWS
-invoice :	Q:H@b?>
-invoice date	lBH8+_I
-invoice due	7BL<lG5
-invoice for	{><5>+2
-invoice has	?NOERN_
-invoice number	>INE2Dk
-invoice of	j2FaC<:
-invoice ⏎	dQE4EAT
-inès	FPP^H4H
-inès ⏎	>MS^OFA
-inés	9RRF]BC
-io	V9.RZDY
-ipc	K:aEWM?
-ireland	KaNP5U7
-ireland ⏎	Rf@P7@<
-iris	0nD=F7C
+instalment are	iGN:LK9
+instalment due	TFMI[K>
+instalment is	c>UA@MD
+instalment may	aMMK>MI
+instalment of	QE:D_LB
+instalment ¤	MHQ^?AH
+instalment ⏎	n@I@BDD
+instead	1CMPJIi
+instead of	2IORBPc
+institute	a6Ea>HH
+institution	I^C;TXK
+instituto	AH@aLER
+instruct	l5=SS@0
+instruction	.RXHa1K
+instrument	FX_F;BQ
+insur	>jSN0S@
+insur .	YHFJDa@
+insur :	3aGU3FX
+insurance	FqBH3OP
+insurance .	OQBF?SY
+insurance broker	FZ>>WY5
+insurance company	A]H@FMU
+insurance is	ENaJFW=
+insurance number	FLNGINa
+insurance paid	YHMXKM1
+insurance payment	EJM>Wa<
+insurance plc	Gq0KGLB
+insurance policy	:iDEBM=
+insurance ¤	NLGZ2HY
+insurance ⏎	LhKT?3@
+insure	6NHLG^Z
+insurer	>UT@h;>
+int	gSD89DJ
+int .	iUD9:DA
+intend	=TYa?GB
+intend to	>W[bBI6
+intende	ACaE=J[
+intende tacitamente	I@bNIOI
+interac	3aG;mFB
+interes	_KO;2b>
+interes .	a8?DCe7
+interessi	J7KQMCa
+interessi ⏎	?FH>hJ<
+interest	]E?a"@V
+interest %	VUERLJ;
+interest .	[WVBNR.
+interest at	ZSQ@Y?0
+interest free	dXDBAR5
+interest from	P?I]=BJ
+interest is	Z>XTEME
+interest of	T8S_OH3
+interest on	PSFZC=N
+interest paid	78U03Br
+interest rate	aO[4IG@
+interest runs	m?M>CF<
+interest ¤	^;FT7EW
+interest ⏎	ARU;8Ka
+interim	MFHb=D<
+interim dividend	?HIcCIB
+international	7O]8Y_M
+internet	Hh@JERD
+internet ⏎	AARJaTF
+interno	bFHS8HD
+intero	Z>YEMG?
+interruption	GOBGLGe
+intervention	gG@BP@H
+intervento	VDaHAMD
+interview	<SF?a=U
+intestatario	MVIDYD>
+into	4a_v,E2
+into a	9acD9R7
+into your	*7N~"=1
+introductory	?^?GEZ<
+intérêt	OME,E3f
+inutilmente	dMCNIOM
+inutilmente tale	aNEOLPN
+inv	X8BCd7.
+inv ⏎	aEL5aD;
+invece	VKZCJQ5
+inventaire	C@NWBIa
+inventario	R7NY=F[
+invernale	D>NaLHT
+investment	;PD:BUb
+inviare	;TH?AW[
+inviata	@DeJYMG
+invierno	5SD@:Ab
+invit	7;FV?Pf
+invit to	D=JIKW^
+invitation	H1*9^hN
+invitiamo	rICK4NJ
+invitiamo a	mJIL5NK
+invito	cLJJDMJ
+invoic	[:]CBNP
+invoice	f@B9YL=
+invoice .	VPKO>VP
+invoice :	R:HAb?>
+invoice date	nBH7)_J
+invoice dated	;KM]VND
+invoice due	6BK;lG5
+invoice for	{><4?,2
+invoice has	>NOERO_
+invoice number	=HNF2Dk
+invoice of	g1GZK;8
+invoice ⏎	aQD3JAS
+inès	DNOaO4J
+inès ⏎	>OQ^OGC
+inés	9PRF^BC
+io	]5.QVCS
+ipc	K<aGWM?
+ireland	JdMP5S4
+ireland ⏎	Pj?Q8@7
+iris	.m?6BR?
 irish	CQLX<J[
-iron	YKJ=VAM
-iron shed	JXHF[F:
-ironbark	7PSMQ]A
-irpef	2:Ae9DS
-irpef ⏎	>?HVEHV
-irpf	HAHV4=Z
-irpf ⏎	THLW@IG
-is	XRALM>a
-is .	X#SU@7f
-is a	VIaNWG@
-is about	>hOZFB3
-is added	eDLQID4
-is all	[CP8[?;
-is almost	Hg>?RE@
-is an	@[NLIOT
-is april	[?GJWU:
-is at	dL=O8FE
-is attach	?YGSaA3
-is away	7HWAcGZ
-is back	9R^B?XJ
-is being	"S/^PUT
-is betaald	a9X7MF=
-is bezorgd	aMKMFOK
+iron	YKI>WAL
+iron shed	IXGF[F:
+ironbark	7QQMP^A
+irpef	1;Cd9DT
+irpef ⏎	;?GXDGV
+irpf	E?Ga3=W
+irpf ⏎	RGKZ@IA
+is	VSCMO=[
+is .	Z;NT=7a
+is about	<eXZBC2
+is added	eDLQHE5
+is all	ZDO8[?;
+is almost	Gg=?REA
+is an	?ZMKIOU
+is april	Z?HIXU;
+is at	dJ9L5EJ
+is attach	?YGTaA3
+is away	7GXAcGZ
+is back	8R^A?XK
+is being	"R/^PUT
+is betaald	a:V8LG>
 is bill	_LVL=L@
-is book	QZJ315a
-is by	aFGT<BL
-is cancell	V(K3i9O
-is chang	4O6@lE>
-is charg	K2mKXJ7
-is clear	gAJAKH>
-is clos	/aOI_0K
-is collect	aXKH@@:
-is complete	0:>T^;_
-is cover	T[R98GW
-is dat	bCIV=I?
-is dated	PZRY@AA
-is de	?TPH[KO
-is december	k9DB?>J
-is due	QMKS8QT
-is een	GMMF6Hc
-is er	R;XU5FT
-is extend	K3mNKL7
-is february	_S:ES0@
-is fine	h;RC;HM
-is fixed	GKXV[H:
-is for	,DRLfAa
-is free	>9D=3_d
-is geldig	<cOKFF?
-is gesloten	a@OH;NR
+is book	SZJ316[
+is by	aEGU<BM
+is cancell	W'J3i:Q
+is chang	0O5:qC<
+is charg	LCmETG/
+is clear	g@JBLH>
+is clos	/aOGa0K
+is collect	aXKG?@9
+is complete	19=S^<_
+is cover	T[Q99GX
+is dat	dBIV<J>
+is dated	QZRZ@@@
+is de	8POBaHU
+is december	k9DB??K
+is due	RMIT6QU
+is een	ELOG6Ic
+is er	R<YU6GR
+is extend	L4lNKL8
+is february	^S9FR1B
+is fine	k:RB9GM
+is fixed	HKWV[I:
+is for	,DOLeB]
+is free	=9D=3_e
+is geen	D;JEbMT
+is geldig	=ePKGF9
+is gesloten	_@OJ=NS
 is gett	GV@=>Qa
-is going	OH<cU<1
-is gone	<X?VWAR
-is good	(tE:.WA
-is grati	J?U[FKO
-is guarante	P;I@e?<
-is held	I9VCWZT
-is hereby	<ZDEHMZ
-is het	Za@;LDK
-is includ	P7Z_]C4
-is january	66EVPPa
-is left	Aj?@WD6
-is lost	PhL:897
-is march	^9HCW<K
-is more	@XTMKMW
-is nearly	*oTM4F(
-is need	2GKWa:U
-is niet	TYK[7H:
-is no	BU:[M8S
-is nog	aVEJDMA
-is not	:WQUSOQ
-is noth	"0Q^VDe
-is now	Q;?Ma7T
+is going	OI;cT<1
+is gone	=Y>VWAQ
+is good	(vE9-V?
+is grati	H>QYDHX
+is guarante	P<JAe@=
+is held	I9VBWZT
+is hereby	<ZDEHM[
+is het	XaB<JEM
+is includ	P7Ya]C4
+is january	62ZUNP[
+is left	Ak?@XD6
+is lost	OhM:897
+is march	^8GCW<K
+is more	@XTMKMX
+is nearly	*nXM1F'
+is need	2FJWb;U
+is niet	[XL[1F:
+is no	BT:[M8U
+is nog	bX?IBG?
+is not	;ZMSSOQ
+is noth	"/O^VEf
+is now	Q9?Ma7U
 is off	Tg9T@>I
-is on	7)GJZg_
-is only	Np85-F*
-is op	PU6@X@X
-is open	U1SU=6^
-is order	YEMR7FO
-is over	JsO:BK"
-is owed	3>HXMT_
-is paid	ZRAPC:L
-is payable	D7P[PA_
-is r	b>L8aC8
-is ready	E-O2L:q
-is receiv	q0V<AK6
-is register	QaDL>EK
-is renew	>.~KFF"
-is requir	PVP5T?M
-is right	1P@a9Ba
-is set	<U=9GCc
-is spent	VfG;DE5
-is still	WB3M0Ff
-is switch	Hh@L;E?
-is taken	D2[:-Tg
-is that	LU[JIU@
-is the	>^VCVQ@
-is then	MObLZJ9
-is to	dE@F;7[
-is unpaid	l?GC9IR
-is until	ZWUEIJ:
-is up	Kb[/HH=
-is valid	<XeCO9=
-is van	]PLG@KL
-is verlengd	VF8DXH]
-is void	bIEFSI7
-is voor	[[R><I8
-is wait	8=KY@^T
-is what	^KE;WH:
-is withdrawn	KDJAaBL
-is your	2RTiZK)
-is ¤	~98O82%
-is ⏎	d?S=7DM
-iscritti	:SRGZY?
-iscritto	YVQF1?R
-iscrizione	Ca>E[F5
-ish	WL>:;KW
-isidro	@>Da?FY
-isla	8CIYaFL
-isle	;aC^PHK
-isn't	bO@a"LJ
-isn't paid	qADA:I@
-issu .	C@U<bGU
-issu :	KRQQ4F]
-issu at	G9YLHMe
-issu by	FQH^>GQ
-issu for	6aAD?e:
-issu january	cDYHIK=
-issu on	U]KV9DB
-issu ⏎	W]H>J@J
-issue	NVT>LAR
-issue :	@_TDJJR
-issue a	]OF;CGZ
-issue date	bKEV-CM
-issue of	7JVDTVS
-issue ⏎	@eOF>GG
-ist .	i;OM/EL
-ist ab	RW]@PA6
-ist alle	>DHFSLa
-ist am	Y@W:O:P
-ist bei	L:EXdI9
-ist bezahlt	RQ[@:IT
-ist bis	XWOK+:Q
-ist da	SM<>[DS
-ist damit	/@@QeCU
-ist dann	=aZLHM:
-ist das	>4aDAIe
-ist der	YC^D7?R
-ist die	cMR8IE9
-ist eingegangen	aHMIHOH
-ist es	cXAB<X:
-ist für	CL@D^JY
-ist ihr	KOR>aI=
-ist im	PZRO<@F
-ist mit	BQaG>EN
-ist nicht	MT/BV=R
-ist noch	Ta?86GS
-ist nur	>d<FVG<
-ist ohne	S@TJPMV
-ist vom	:?XYDI[
-istituto	RN:H4@a
-istituto comprensivo	]SA?;DU
-it	bWGTD9I
-it !	S<C:K:e
-it .	MTCSH5Y
-it :	aMVC5HF
-it ?	OCeMCO7
-it again	;aNJV?H
-it all	W3PZ=@S
-it and	aOaM.7J
+is on	8(FJaga
+is only	Nq95-F)
+is op	LS6>a?W
+is open	Y1PU<4[
+is order	ZFMR7FN
+is over	HsP9BL"
+is owed	3>GXLS_
+is paid	ZQAPB;L
+is payable	E6PZNAa
+is r	b=L8aD8
+is ready	E-O0N:p
+is receiv	q1U<AK6
+is register	QaDL>FK
+is renew	?.~KFF"
+is requir	PUP6V@M
+is right	1PA]9Ca
+is set	=T=:FDc
+is spent	VfG;EE6
+is still	WB3N1Ge
+is switch	Hi=M;F?
+is taken	C2[:-Tg
+is that	MV[JIU?
+is the	>^UCVQA
+is then	GJe[TI6
+is therefore	QPHa:DN
+is to	dD?G;7[
+is unpaid	l?GC9IS
+is until	[WUDHJ:
+is up	J^b0IH<
+is valid	;WeCP:=
+is van	]NNG?LM
+is verlengd	WE8DYIa
+is void	]ICVRF5
+is voor	R[S>MG9
+is wait	8=KYA^S
+is what	_KF<WI;
+is withdrawn	HDI=eBJ
+is your	1PZjXJ*
+is ¤	~85M52%
+is ⏎	c@S=7EN
+iscritti	9RQG[Y?
+iscritto	RS[D2?P
+iscrizione	Cb=F[F5
+ish	WL?;:KW
+isidro	=?E]@EY
+isla	9CIYaFL
+isle	;]B^PHK
+isn't	cO@["LI
+isn't paid	q@DA9I@
+issu	NZIS@NG
+issu .	C?T<cGU
+issu :	KQQO5G]
+issu at	G9XKHMf
+issu by	FPG_>GR
+issu for	3^X@7c5
+issu january	jBYDCI;
+issu on	U^KW:EA
+issu ⏎	K]FWJ<I
+issue	MWX=K@Q
+issue :	?aSDJJS
+issue a	aND:@FZ
+issue date	bKEU-CN
+issue of	7JTDUVS
+issue ⏎	?dPF>GI
+ist	XNCCR?S
+ist .	f6KG)@a
+ist ab	PV]@OA<
+ist alle	@EHHQL_
+ist am	a@W9O;M
+ist bei	V8DUdH6
+ist bezahlt	QXY?8HP
+ist binnen	ZXQIDM>
+ist bis	ZWOK+9O
+ist da	LK8TY?P
+ist damit	.?AQeDV
+ist dann	<aZLHN9
+ist das	=4aE@Je
+ist der	Y@[CD?P
+ist die	aNR9JE9
+ist eingegangen	cINIDOJ
+ist es	dX@C<Y8
+ist für	RB?DaJW
+ist ihr	NKU?[I>
+ist im	WYRN:?D
+ist mit	VPa=6DM
+ist nicht	OQ/EZ=N
+ist noch	S_@96HT
+ist nur	8b9F^F:
+ist ohne	S@TKPMV
+ist vom	:@YXCI[
+istat	I>eOKOI
+istituto	KF5S2<b
+istituto comprensivo	VO@=8Ba
+it	dVGSD9H
+it !	T<C;J;e
+it .	LSBSL4Y
+it :	aMWB5HE
+it ?	OCfMCP6
+it again	CaMLP>H
+it all	W3OZ=@R
+it and	YMfM67J
 it arriv	gHL>?LH
-it as	?EOVaJ9
-it at	aPVW7V,
-it back	5Z4VP6]
-it before	S[6CWR%
-it but	YQCB>[;
-it by	Z7FV%'j
-it came	2QHhQ@=
-it can	<^<Q3_:
-it can't	<]@ZFGJ
-it come	_L4P5:W
-it does	9]8c@HK
-it doesn't	OK1WZEP
-it ends	@OeIAD/
-it finish	?IFG0Eh
-it from	QULKXY8
-it goes	DQSaN*C
-it has	MW?RP9S
-it hasn't	OZ>R<EP
-it if	WCBV;C[
-it in	QFQXR*R
+it as	HDNUaI8
+it at	^QVW8V,
+it back	9Y4XO6[
+it before	S[6BWS%
+it but	YQCB>[<
+it by	Z;DT+'g
+it came	1RHhQ?=
+it can	<^<R2_:
+it can't	KZ?ZDFJ
+it come	_M4P5:V
+it does	9^9c@HK
+it doesn't	NT.WWDL
+it ends	@NeJAD0
+it finish	?IEG0Eh
+it from	QVLLVY9
+it goes	DMRaM'L
+it has	MU>RX9N
+it hasn't	OZ?Q<FO
+it if	WCBW<DZ
+it in	PFQYQ+R
 it into	CYIe=L9
-it is	W^ZB@=F
+it is	W^XAA>G
 it isn't	JXMm2<"
-it last	XQ@FE[G
-it look	a9B>]B<
-it may	OW<ADKc
-it must	_CIBVG?
-it no	K9bPBIN
-it now	=GBB5Dj
-it off	UQV;Y?:
-it on	HCLfS(E
-it online	LYEFA=U
-it or	PVD@AEV
-it out	ZCIRT6I
-it over	A^NYT>-
-it reach	fGCJGFD
-it renew	<">J3Fw
-it right	NMOU[G6
-it runs	Fa]K>H)
-it should	GADk;@<
-it so	lLE<9CD
-it stay	CR>]aE2
-it stop	IgBK7K>
-it that	84aDJE^
-it the	QKXA8=X
-it then	T<cDIFN
-it this	O<HGWIY
-it through	fLHF?=C
-it to	bVJ])*D
+it look	aW=>WB4
+it may	NW<ADKc
+it must	^CJBVG?
+it no	J9bPBIN
+it now	<F?C5Dk
+it off	URV;Y?:
+it on	FBLfT(G
+it online	LZEFB>U
+it out	a=FQR5C
+it over	B^NYS=-
+it reach	fHBJGGD
+it renew	<"<J4Fw
+it right	NMOUZG5
+it runs	Ga]K?I)
+it should	GBDl:@;
+it so	lME<8CD
+it stay	BS>][E2
+it stop	HgBL8K?
+it that	95aDIE^
+it the	QIYA8>Y
+it then	U<cDIFM
+it this	N=HGWJY
+it through	kHCA::?
+it to	cWJa(*D
 it two	C>bMaM6
-it until	Hd1X1QA
-it up	[F^V%6R
-it was	MVANR2P
-it will	EGG>aSU
-it with	STMa9>K
-it within	WHNYOE=
-it without	N_M?ZD1
-it won't	]N/HNBY
-it x	cGMO@LC
-it yourself	^MME;KW
-it ⏎	CKK8gU2
-it'll	5RFaUOF
-it'll be	8J7kNO=
-it's	PgOK6FA
-it's been	9VHV9^K
-it's due	TXSU>H8
-it's gone	<NT?>Qa
-it's the	G^aE==B
-it's your	+S1^cQ:
-it's ¤	YWJGRK#
-italia	EYCF8WX
-item	F@CZS)Z
-item :	NFMXUJ;
-its	<aP]=@K
-its end	1qJD@C5
-its mot	HaFJGHA
-its way	=KRkU2&
-itself	a?O)S.Y
-itself .	V>Q>U9W
-iv	O<DV>BY
-iva	ZCS:FYH
-iva %	_17HCMW
-iva compresa	]@NDLKB
-iva incluido	B?_MANY
-iva ¤	U5B9Ha4
-iva ⏎	9]RGZH@
-iván	UZ=REY;
-j .	SUNPSJ;
-j'ai	]<LPRB?
-ja	2X_MZ:>
-jaar	;AuU8CN
-jaar .	D#oQ]J4
-jaar aan	V8cKGG9
-jaar bij	NUOYDM@
-jaar en	Te6YAN?
-jaar lid	OA[LDZ?
-jaar op	H=aJBJZ
-jaar verlengd	M<gMNM9
-jaar ⏎	0_Q9J;Q
-jaarlijkse	XJKH@LY
-jaarnota	dB?Q4KG
-jab	<Q88P:^
-jahr	OBjGT5<
-jahr .	?EdBOFN
-jahr weiter	A5lMBLC
-jahr wenn	S?IMPN[
-jahr ⏎	PABSV=O
-jahre	;KXTTKQ
-jahre .	@;V]@JW
-jahre garantie	OY?WPR6
-jahren	FJV=7YV
-jahren .	O@HCBU^
-jahresabo	6NhGSH<
-jahresabrechnung	a<>].@S
-jahresbeitrag	^1@4f;-
-jahresbeitrag von	S@ED_A?
-jahresbeitrag ¤	WGH?ZJA
-jahresbetrag	WDFCYE=
-jahresgebühr	DAa>bGE
-jahreshauptversammlung	ZI@HWMD
-jahreskarte	?kAEBD8
-jahresrechnung	JE<HaJY
-jammer	;25YlG6
-jan	WB9G^;X
-jan .	aAJRN?O
-jan :	R/YEL5a
-jan ?	p=DD:A9
-jan am	NH=^;9a
-jan at	]6QI5LZ
-jan feb	[9C5C7a
-jan is	SXE;XA@
-jan jan	>88Z<@d
-jan mar	a@GCMG8
-jan or	XI_B@J?
-jan so	R5C2g@I
-jan to	DP=CGZT
-jan ¤	L8>RbG"
-jan ⏎	MZ<Ob<<
-jannik	N_F?SF6
-januar .	_GB>^N<
-januar :	N<XL8YS
-januar auf	J:7c@BU
-januar bis	EYG;2^M
-januar in	6LQYTHU
-januar ist	8LABWGa
-januar uhr	]?S=:;W
-januar und	Zc6X;A6
-januar ¤	_[MI8I8
-januar ⏎	KU?S<MX
-januari	LRCHBIa
-januari .	LN^XX67
-januari :	L7Q859g
-januari aan	U@D^@IH
-januari bij	[<PJ=NZ
-januari de	d;?BAIP
-januari en	T_3:JZI
-januari februari	=;>CC;h
-januari in	?XJ^;EA
-januari niet	bBHQ>MC
-januari om	G8OGAFc
-januari op	N2Hb<BS
-januari t	S:C;?aE
-januari te	CZQA^C;
-januari tot	P?=I+Wb
-januari tussen	;:R8_CW
-januari uur	;GZ7/]V
-januari van	J:O9fG;
-januari via	M<TLCL^
-januari ¤	?7GaEM]
-januari ⏎	HT;HJO]
-january	N9GVPUZ
-january !	C>OGFYU
-january .	PFNRaGD
-january :	@FP;gMG
-january ;	IDXAM7_
-january ?	zC;H238
-january am	72BYA7g
-january and	5U:MCeX
-january at	FDQ6ISc
-january between	;Q^S:BT
-january but	GRG@[CU
-january february	C=HE<Wc
-january for	8EXY6^L
-january has	9UKOfH4
-january if	1NG7_2b
-january in	];B91=k
-january january	B@J@>Ai
-january no	>:QFLaU
-january on	9TQ?]XJ
-january or	^'^BIOA
-january otherwise	XRJG>Z?
-january please	hFIB=DJ
-january pm	BNR6[LU
-january r	]FHCVE9
-january so	M*B/ZiE
-january thank	LaPDLD8
-january that	KXWFTC?
-january the	U"FBXMe
-january then	V<JL8YP
-january to	2IWK2_e
-january until	6CGJDCi
-january we	iDCOAF@
-january whether	F>YSCD^
-january will	_<V=Y>6
-january you	96b6W:_
-january your	j:RL2AK
-january ¤	d-ACVI8
-january ⏎	WI@DBJa
-january's	PPI^<W:
-janv	UUBBR?S
-janv .	UUBBR?S
-janvier .	MISL];K
-janvier :	N7QECPa
-janvier au	K1K;7d[
-janvier entre	H@dNKOE
-janvier est	;CPGYLY
-janvier et	<N[3aMN
-janvier h	@[?B<;Z
-janvier nous	O<X<VFV
-janvier par	MJI?S^E
-janvier pour	E<PWEXR
-janvier sur	A=WXYG>
-janvier votre	[AUD<BB
-janvier à	W+a<MQO
-janvier ⏎	SM;'PLe
+it until	Ga0W/NH
+it up	ZG]V%7S
+it was	MVAOR3P
+it will	EEJ=]SU
+it with	XTL[8>J
+it within	VIMYNE=
+it without	M_M>ZD2
+it won't	^O/GNBZ
+it x	bHMO@LC
+it yourself	_MME:KU
+it ⏎	CKL9gV3
+it'll	4RFaVOF
+it'll be	8J7lOO<
+it's	OfPK5DE
+it's been	9VGV9^J
+it's due	TXRU?H8
+it's gone	<NT?>Ra
+it's the	G^aE<>B
+it's your	*T0^cQ9
+it's ¤	YXIGRL"
+italia	FZCG8VX
+item	G?BYT)Y
+item :	PDLXUJ9
+itinerary	O?NLUHa
+its	=aM^;EJ
+its door	H:FHA]W
+its end	1qIE@C5
+its mot	HaFJHHB
+its way	=KQkT2'
+itself	aCN)R/X
+itself .	V<Q>U9X
+iv	Q:CT:@a
+iva	]CT6EXF
+iva %	a28I@NX
+iva compresa	b?K?GJA
+iva incluido	C?_MANY
+iva ¤	R5B6Na3
+iva ⏎	;_OEXH>
+iván	U[=RDY<
+j .	TVLNTJ9
+j'ai	U:KKY@N
+ja	8X]MY:?
+jaar	>CuT5AP
+jaar .	J%mOZJ5
+jaar aan	U8eKHH;
+jaar bij	NRSXEM@
+jaar door	P@^OKOK
+jaar en	Ue6XBN>
+jaar geleden	D]?Y=LW
+jaar op	G=^JCJY
+jaar verlengd	M;kMLM5
+jaar ⏎	0_M:L;R
+jaarnota	dAAQ4KJ
+jab	<Q87P:^
+jahr	L?mGR6@
+jahr .	?EdCPFN
+jahr weiter	A5lMCMC
+jahr ⏎	P>KTS>O
+jahre .	?;V^AJV
+jahre garantie	NX@WQR7
+jahre ⏎	Sa>D@H?
+jahren	FJU>8ZU
+jahren .	O?HDBU^
+jahresabo	1KkFPH<
+jahresabrechnung	X:>aC?R
+jahresbeitrag	^2>5f<,
+jahresbeitrag von	QADEaA?
+jahresbeitrag ¤	VGG?[JA
+jahresbetrag	Q?@@aD9
+jahresgebühr	BAa=cGE
+jahreshauptversammlung	SEUGWL>
+jahreskarte	<o>CAD4
+jahresrechnung	NE=GaIW
+jahreswechsel	BZLMZO@
+jamai	[@MIMKS
+jammer	;25YmG8
+jan	YB;H^:U
+jan .	^@JPN?M
+jan :	R0XEK5a
+jan ?	p>ED:A9
+jan am	OI<^<9[
+jan at	^7RI5MY
+jan feb	[9A5D8a
+jan is	SYE;W@@
+jan jan	<C8[=?c
+jan mar	_@GANH8
+jan or	XH_BAJ@
+jan please	hJKH@KA
+jan so	S4D2g@G
+jan to	GO<BEZT
+jan ¤	L8<RbG"
+jan ⏎	IaDRa;:
+jannik	L_F>TG5
+januar	UI>HHQY
+januar .	cD@:aLD
+januar :	M<XM8YR
+januar an	YB<]ELO
+januar auf	J:8cABT
+januar bis	DYH=2^L
+januar in	8NQZQHS
+januar ist	9IBCVGb
+januar uhr	a>Q=:<Y
+januar und	[d5X:A6
+januar ¤	a[LJ7J7
+januar ⏎	EU>SINV
+januari	KP>IJJ^
+januari .	RN]WS1;
+januari :	I5N/J8i
+januari aan	V@E_=JG
+januari af	EdB@EMI
+januari bij	[=PK=NZ
+januari de	g<AA9IP
+januari en	Xa15FVQ
+januari februari	=<@DD<g
+januari in	=ZJ^<F@
+januari is	c:AI6EY
+januari niet	aVFN:K>
+januari om	<6Z@??b
+januari op	F0KfEAP
+januari over	@AE]CZR
+januari t	Q<C<>aG
+januari te	AYSB^C;
+januari tot	PJ:G)V_
+januari tussen	<9Q9aCW
+januari uur	9EX6-^Y
+januari van	J;N9fH=
+januari via	I8O]?IS
+januari ¤	I5GX=L]
+januari ⏎	JT9ILNZ
+january	N8GVQTZ
+january !	C>NGFZT
+january .	QFOQaGC
+january :	?HP;hMG
+january ;	LCW@M7^
+january ?	{C<H236
+january am	71CYA7g
+january and	4U<NAeZ
+january at	FEQ6JSb
+january between	;Q]S:BU
+january but	ERH@aBU
+january february	B=HE=Wc
+january for	8FXZ6_K
+january has	?TJOeG3
+january if	1PE7_3b
+january in	a;B:2=k
+january january	BAK@>Ai
+january no	=9PDLaW
+january on	9TR@]XJ
+january or	](]CIPB
+january otherwise	]RIE:Y?
+january please	hFJB<DK
+january pm	BMQ7ZKW
+january r	]FHDUE9
+january so	M*C0ZhF
+january thank	KaPEME8
+january that	JYVFTC?
+january the	U"C@WLi
+january then	S7EH6W]
+january to	1HUK1ag
+january until	5EHJECi
+january we	hECP@FA
+january whether	F>YSCE]
+january will	a<U>Z>6
+january you	95c6W;_
+january your	l:PL1BJ
+january ¤	d-AFUI8
+january ⏎	WH?CDKa
+january's	RPI_;W:
+janv	VVACL?T
+janv .	VVACL?T
+janvier	MDH@WQX
+janvier .	JEPEg6P
+janvier :	G3NCSNb
+janvier ?	hGAG?GD
+janvier au	GEI<;dT
+janvier entre	H@dNKOF
+janvier est	:DQGYMZ
+janvier et	STV)WKC
+janvier h	=[?B::a
+janvier nous	N;W<UFX
+janvier par	YBHK@a>
+janvier pour	F;OXDYS
+janvier sans	LR?VBIX
+janvier sur	B=XYWH@
+janvier votre	aASC;BC
+janvier ¤	a@D@UC<
+janvier à	R>^>MOP
+janvier ⏎	RM@+MKe
 japan	]VMMGH?
-jardin	^PM>>Y5
-je contract	U3>YbLE
-je dat	TRaC<E6
-je gewoon	HSDD_L=
-je hebt	CVUVPJ?
-je het	^SFG@BU
-je hoeft	9HHPhK4
-je in	Q>MWAYF
-je krijgt	XJ:WaH=
-je kunt	WYL>SH<
-je ne	i-R?Q9K
-je niet	RRNC@DW
-je nieuwe	A7NXaKB
-je niks	ADZJ[F@
-je reken	19Mb_D:
-je vous	j-FQI@I
-je zit	X?AHFYY
-je ¤	ZMV8MCE
-jean	[NCTO;G
-jede	N@LI[W@
-jeden	^^@A6SI
-jeden dienstag	O_9HNKM
-jeder	dD2<6[F
-jederzeit	K9JFRY[
-jederzeit mit	E=NGVJ_
+jardin	VQJ7NY5
+jardinier	Z@aGDK<
+je abonnement	L?aKTKF
+je bij	:OMLbK?
+je contract	T2>YcLG
+je dat	VR_B=D7
+je de	@N_H=CN
+je er	aRKMHK@
+je gewoon	HRBD_L?
+je hebt	WNRUKH>
+je het	^UDI@DV
+je hoeft	2JNIjG0
+je in	P<PWCYG
+je krijgt	WJ:V^I>
+je kunt	O]K=XG8
+je ne	n+O:K8J
+je nieuwe	94MPgJ?
+je niks	AEYK[F@
+je nog	WRH[<HB
+je op	cP?E>IV
+je reken	C6Kb[C9
+je vous	r,CJ@?J
+je zit	X:FIHXX
+je ¤	^LY6K@B
+jean	^KBRH7O
+jede	M@LJaW@
+jeden	^_@C7TF
+jeden dienstag	Oa9IOLJ
+jeder	dE3?7aC
+jederzeit	F3IELYb
+jederzeit mit	E=OHVJ^
 jeevan	V:KTWNF
-jens	Z?7HaJ@
-jess	^<RAHEU
-jetzt	aGN+GNN
-jeudi	:SaK:aM
-jeudi janvier	7MXH<Ec
-jeweil	L1kYMB*
-jeweil ein	M?gNHOC
-jeweil um	X9aIJK7
-jij	Q:]F9HV
-jim	^IPB;BU
-jn	@AIZ@J^
-jo	6OSCF9i
-jo ⏎	SRVB=ET
-joan	J5BKc7X
-joanne	GLV[TI<
-job	XG0a?KO
-job :	PUCR58W
+jelle	P[NG@B@
+jens	XYFDN<I
+jens obermoser	IcH96CP
+jens ⏎	W?VJRKA
+jess	a<SAHET
+jetzt	dEN'DNO
+jeudi	FOaL;YJ
+jeudi février	TEBKYW<
+jeudi janvier	4MWH<Ce
+jeun	:GFA6?l
+jeweil	J1j]L@5
+jeweil ein	K?fMHN?
+jeweil um	W9]GHGM
+jij	P;]G<HV
+jim	_IOB;BU
+jn	@AJZ@J_
+jo	5QS@O7e
+joan	I6BLc8X
+joanne	GLU[TI;
+job	XH/a>KO
+job :	QUBR58W
 joe	W1Y=Y5V
 johan	RXIUZN9
-join	,:IOEnU
-join fee	H:<G@k9
-joinery	<aGGM@Z
-joinery ltd	JUN[UG;
-joint	fV7<4CP
-joint .	ia767A:
-joke	QMN<<@]
-jona	CWQ2a3B
-jona ⏎	N8V>_AD
-jonna	PVYY6@2
-jonte	I7?:d@U
-joost	KGF=[AX
-jori	LVH9OBT
-josef	7AR>]Da
+join	,:HPFoT
+join fee	H:<G@j9
+joinery	;aGGN@Z
+joinery ltd	IUN[VG:
+joint	bX:H1@O
+joint .	nZ=41A9
+joke	MLO;J@]
+jona	EWP1a3@
+jona ⏎	J8U?aBE
+jonna	OTZZ7@3
+jonte	H7?;d@T
+joost	IJF@]AV
+jori	IUH9PCV
+josef	7AR>aCb
 joseph	:3JZTGa
-josiane	aBN[BL>
-josée	IWYG:K;
-jour	V2SCVaE
-jour .	aMT=FOJ
-jour aprè	[@NFVLD
-jour avant	@6iHVT6
-jour de	W7ISNQF
-jour là	^>ME9B]
-jour ouvrabl	P;ZJVLF
-jour pour	b2VB4=T
-jour ⏎	aFUC:Z7
-journal	eW::8DH
-journey	I@C[O8a
-journée	K>CCANa
-jouw	<GiJ@H:
-joven	=r5@>B7
-judge	]@KFDKW
-judgment	IQJDa?M
-judith	Y??T9GT
-judo	Z]@B?G<
-judo club	Xa@DCH=
-juev	VHTPB8S
-juev de	PLY<J8V
-juillet	[LYL1=P
-juillet .	YSV9@AN
-juillet ⏎	OHYL>GW
-juin	:Un3?4X
-juin .	;BmDUE?
-juin et	QRhMBL.
-juin ⏎	QaMI<B>
-jul	aJDDH=U
-jul ¤	vFHD/D9
-jule	P8Z:RCX
-juli .	;OTZKHP
-julie	fCGB@LS
-julio	NHM;OC]
-julio de	SOLG<IZ
-julián	QGPF:N^
-july	VMEO12g
-july .	^.VWC6V
-july to	Z5FZ??M
-july ¤	dAL=RG?
-july ⏎	NV=??:f
-jun	QcBA13X
-jun rs	]>J[<E7
-jun ⏎	KSM@RKT
-june	=J_?BFg
-june .	OHT5QPR
-june ;	Q=CLODb
-june and	A6wN1JG
-june to	>WGE[HS
-june ¤	O8CUQV@
-june ⏎	8dD7=?j
-juni	TLX5>SO
-juni .	74tQ8Y2
-juni und	FYWGNJ>
-juni ⏎	KWL6FNP
-junio	HR^LH@I
-junio de	=Za=FCF
-junior	iSJ@AD?
-junior ⏎	^X@B=DH
-juniper	RCG=GBc
+josiane	_BO[BM>
+josé	]EDF>[?
+josée	JWYH:L;
+jour	[3S>UZC
+jour .	aLS:COJ
+jour avant	?6iIVU6
+jour de	V6IUMRE
+jour là	]=MF8@^
+jour ouvrabl	P;YKVLG
+jour pour	a/^B2>P
+jour ⏎	^PR>7Y4
+journal	eX:;8DG
+journey	I?B[O8a
+journée	F;AA<Ne
+jouw	BQeG@F9
+joven	9nC?=@3
+jubilación	2[E^5=T
+judge	^@KFDKW
+judgment	JRJDa@M
+judith	Y>>T9HU
+judo	]^?@=F<
+judo club	a]?B@F=
+juev	RHUOC8W
+juev de	LM[;L:W
+juf	RC?F=E_
+juillet	VUZJ0=O
+juillet .	VMa:@BN
+juillet ⏎	MLXJ=GY
+juin	9Sp3=5Y
+juin .	:CmDVF?
+juin et	PMgLBL0
+juin ⏎	QaMI=C?
+jul	aE=?C7_
+jul ¤	zFHB,D9
+jule	Q9Y:SCW
+juli .	9MU[KHQ
+julie	fCHC@LS
+julio	OGL=NC^
+julio de	VNJG;HZ
+julián	PINB=La
+jullie	JSH?K>]
+july	UNDQ12g
+july .	a.U[D5T
+july and	TR@XDHP
+july to	Z5FZ>?N
+july ¤	cBL=RGA
+july ⏎	NV=??;f
+jun	RdBA04W
+jun rs	a=I[=F7
+june	=J]?BFh
+june .	NIR6QPR
+june ;	Q=CLPDa
+june and	F6wN1IG
+june to	>VGFaIS
+june ¤	M8CVQW@
+june ⏎	:cC6=@j
+juni	QMY7?SN
+juni .	59uO8X=
+juni und	EV^GPJ=
+juni ⏎	M[K9FMM
+junio	FV[JE>L
+junio de	:^Y:AAJ
+junior	iTJ@@BA
+junior ⏎	^Y@A=DH
+juniper	QCG>IBc
 juniper court	T?JC>N_
-junta	k9>:VAE
-junta del	P=DC^FQ
-juridique	P=SI]LB
-juror	3@K^?Bd
-jury	/HB_38j
-jury service	98FV8Aj
-jury summon	@AJJLFe
-jusqu'au	=?a/;]g
-jusqu'au .	NBYV9OJ
-jusqu'au :	F^IJXD@
-jusqu'au avril	L_P?9PH
-jusqu'au décembre	JHT:5c4
-jusqu'au er	Q>JK^J8
-jusqu'au février	/HcPKNU
-jusqu'au janvier	NOL/CYU
-jusqu'au juin	<Kp989Z
-jusqu'au mai	DSKJ?I]
-jusqu'au mars	?Fb568X
-jusqu'au pour	aGG6@CY
-jusqu'au ⏎	[2F3ITb
-jusqu'à	HJa<5d<
-just	:[V>aT>
-just a	JfRK>D9
-just after	@<S@hH>
-just to	O_QA@=H
-just ¤	<>EAFh>
-justice	WKD=aGH
-justice ⏎	SNG@XKM
-juzgado	a6:4VCM
-jährlich	:7eB9BR
-jährlich .	CGfLHN6
-jänner	aLLG@2U
-jänner .	f@M78HW
-jänner bis	J@D;AFd
-jänner uhr	:PZC=FX
-jänner ⏎	Ta6DI;R
-k	W_0LF;P
-k .	Na<X55T
-k ⏎	WYC]7R=
-k:after	[fR;FG<
-k:after already	=cGJHGE
-k:after amount	S]FU;H<
-k:after bill	o?CR5L?
-k:after by	OR<6I8^
-k:after can	UOWKOH>
-k:after cancel	[JGB:YR
-k:after closed	?88BO]a
+junta	o7>7R@H
+junta del	S>FE[GQ
+juridique	P=SH]MC
+juror	3AK]?Bd
+jury	/IB_38j
+jury service	99FV7Ak
+jury summon	@AJJLFd
+jusqu'au	@@c-8[f
+jusqu'au .	NCWU<MN
+jusqu'au :	E]QJVD<
+jusqu'au avril	LcQ>8PC
+jusqu'au décembre	IFU;6c5
+jusqu'au er	N8SI^?5
+jusqu'au février	2M_PELY
+jusqu'au inclu	aE]I>MD
+jusqu'au janvier	WOM.>YS
+jusqu'au juin	<Jp969[
+jusqu'au mai	DTJJ?Ia
+jusqu'au mars	>Fe44EU
+jusqu'au pour	]GG5?CZ
+jusqu'au ⏎	X1M5MSa
+jusqu'à	HIa=6d<
+just	:aT=gS<
+just a	GiOK=D9
+just after	?;Q;lF:
+just to	O_QA?=G
+just ¤	<@EAFh>
+justice	YKB=[FF
+juzgado	^7;5UCQ
+juzgado de	T=A=ZIO
+jährlich	97dAFBP
+jährlich .	CGgLGN6
+jänner	_GNK<JP
+jänner .	i?K57ET
+jänner bis	I@D:ACe
+jänner uhr	:RYC=EW
+jänner ⏎	UX2PDHN
+k	W_0KF;R
+k .	O]<VA5P
+k qz	TAM>@I^
+k ⏎	U[A]6R<
+k:after	ZiQ=EH;
+k:after already	>bGJHGE
+k:after amount	W]DU9H;
+k:after bill	p@CR5L?
+k:after by	PP<4H8a
+k:after cancel	aJEB;YR
+k:after closed	9G8AA]a
 k:after contract	T9cNIOE
-k:after cut	Fh>HDC8
-k:after dated	W[U:(PG
-k:after day	K^H?WAH
-k:after debit	F@[BaHD
-k:after ends	_ZAECT>
-k:after from	>KVG<_J
-k:after goeson	YX[B?B0
-k:after if	WPO:3VP
-k:after itself	6BpFWH;
-k:after lateby	Y8Y4;[V
-k:after leave	=l5IXK>
-k:after money	q8]J>B)
-k:after month	NTN_(:L
-k:after must	?J[ISDX
-k:after new	BY_[1Q8
-k:after not	Ny;3F;7
-k:after owed	b5Z=RF/
-k:after pay	W@LbD:2
-k:after please	8U[ECHY
-k:after price	B<K>PGd
-k:after received	h@MD;MR
-k:after refund	MVUE@CW
-k:after renew	A<TH9E]
-k:after rent	7KQJHMa
-k:after send	AMZ>_HB
-k:after starts	aTKH@U:
-k:after tell	ZXD@3DV
-k:after visit	=aS>U?:
-k:after we	UYT%OS@
-k:after year	DJmA>V<
-k:after you	:g[UF?8
-k:already	DOGHIOb
-k:already after	U5lE=H>
-k:already amount	LOKJa8E
-k:already bill	[=AEPFa
-k:already by	GBXQ'RY
-k:already cancel	d=PD?M:
-k:already closed	96I>9_a
-k:already dated	O;LH;Ka
-k:already day	LUN6F;a
-k:already debit	CNW>QIW
-k:already dunning	T=O=XFP
-k:already ends	HRWK=KV
-k:already from	^3MM:TT
-k:already goeson	EAbLHJJ
-k:already lateby	U:^DAGO
-k:already money	[N2G<>b
-k:already month	8SeS.T/
-k:already must	K@ILFKc
-k:already new	FSBE=Rb
-k:already not	YI:K[DR
-k:already owed	NAFF_Z;
-k:already paid	gF4WE:>
-k:already pay	I3HMNRa
-k:already period	OI>MWOZ
-k:already permit	GO?MKJ_
-k:already premium	?aSFBDH
-k:already price	QN@FRDX
-k:already rent	@bVH@OB
-k:already send	^QNL-?S
-k:already subscri	2WQEJXT
-k:already we	B6OW]:[
-k:already year	7=qJ"XI
-k:already you	=RNHMH]
-k:amount	h:=JlCD
-k:amount after	k;GB?FF
-k:amount already	<=G<6Ai
-k:amount before	^2TV*SI
-k:amount bill	H9OXJE^
-k:amount by	~1=D855
-k:amount closed	?CXE_LF
-k:amount dated	J3KNZIZ
-k:amount day	M;?ZYBH
-k:amount debit	K/MD]@U
-k:amount deliver	GCA9f?<
-k:amount dunning	LGV^<KA
-k:amount ends	W_4CF3K
-k:amount from	QJ7Ff66
-k:amount if	dZO1F?0
-k:amount instalment	_[@VFB6
-k:amount insurance	4]TQH?Y
-k:amount lateby	f08a:DF
-k:amount money	Y??1kIS
-k:amount month	FYVB7EW
-k:amount must	aKJ;UF;
-k:amount new	;EV<fHL
-k:amount not	^*/YVY1
-k:amount notice	DXJ<XYC
-k:amount owed	b;BZR?7
-k:amount paid	6LPBn<A
-k:amount pay	l<<HCBS
-k:amount period	?[YG^N8
-k:amount permit	7[GCaHI
-k:amount please	xFGH/F1
-k:amount premium	>SB=UI]
-k:amount price	XCFD@TV
-k:amount received	?2C+x:,
-k:amount refund	/CKmMH5
-k:amount rent	'9K6hFb
-k:amount send	]5KGUEP
-k:amount starts	9DEQ<Df
-k:amount subscri	VSOB<JT
-k:amount tell	L5HXYBK
-k:amount valid	W8QD?dC
-k:amount we	h7F8TW2
-k:amount within	X@D[?IT
-k:amount year	Y[@PHFB
-k:amount you	>O'sXP)
-k:apply	=WILKN[
-k:apply after	PjFP;F0
-k:apply amount	SIL<bI@
-k:apply before	@QA?9]a
-k:apply by	_SB;.WH
-k:apply cancel	63dCYWC
-k:apply dated	DLI=aJU
-k:apply day	@QNZ>UQ
-k:apply from	N>HCWZT
-k:apply guarantee	XPJI9EV
-k:apply money	Y5GYBWL
-k:apply new	9gYHDB=
-k:apply not	GPG54Xa
-k:apply notice	_AK@;LT
-k:apply owed	NOKI=WX
-k:apply pay	M:DKECb
-k:apply premium	O2EdB9U
-k:apply refund	@@GYVLR
-k:apply renew	F[UFDB>
-k:apply rent	ZPaG8LE
-k:apply send	;8X=[^O
-k:apply subscri	L_@@:BT
-k:apply tell	CaHY8;N
-k:apply we	R5DJRNa
-k:apply week	CTT[;CM
-k:apply year	iZD;9A=
-k:apply you	FGSIbHK
-k:before	XLV:<YM
-k:before after	U:7KASi
-k:before already	X9X[<F8
-k:before amount	VMTJWA3
-k:before by	HP?.<e[
-k:before can	M:H:5^a
-k:before cancel	9%U>b<a
-k:before closed	EBE<;W_
-k:before cut	fEKK;SH
-k:before dated	CoNB6S0
-k:before day	MmOL;I;
-k:before debit	VYaE2F8
-k:before deliver	OHU?D]E
-k:before discount	cNJDAPF
-k:before dunning	T=SJWKK
-k:before ends	?FoFU:H
+k:after cut	Rh=HDD7
+k:after dated	X^T7'OF
+k:after day	J]H?YBH
+k:after debit	FBZDaIE
+k:after deliver	P<aZFM?
+k:after dunning	hAEJEMD
+k:after ends	^]?EBT=
+k:after from	=G[H<_I
+k:after goeson	YW]C=A/
+k:after if	RMH93U^
+k:after itself	6AqFYI<
+k:after lateby	a8X2:ZV
+k:after leave	>l4IXK=
+k:after money	q8aL=B)
+k:after month	PRO_(;M
+k:after must	?IaISDW
+k:after new	?_ZX/V2
+k:after not	Lx<4G<6
+k:after owed	e3V<RF.
+k:after pay	R=PaO92
+k:after please	7UaECHZ
+k:after price	?AY=OAa
+k:after received	b>L?SLJ
+k:after renew	C=SH;F]
+k:after rent	;KQJFMa
+k:after send	=HXTa@F
+k:after starts	aTKIAV8
+k:after subscri	JL^GF?R
+k:after tell	Z^D?3CP
+k:after visit	<aT?U@9
+k:after we	WXS*OS>
+k:after year	CJnB>V<
+k:after you	;gYYE?8
+k:already	GQFGJMa
+k:already after	T6kG>I?
+k:already amount	VIHJW9H
+k:already before	RVZD?X8
+k:already bill	W=BAWG[
+k:already by	CDXQ(P[
+k:already cancel	c5aA=I9
+k:already closed	56Y?:]a
+k:already dated	T;LE7Ja
+k:already day	MWL7E<[
+k:already debit	@OW?QJX
+k:already dunning	R@P?XGP
+k:already ends	T[UG/HI
+k:already from	YKKL:OP
+k:already goeson	EBbLIJJ
+k:already lateby	V7X?SDO
+k:already money	cH0D?:_
+k:already month	3Vd[%M+
+k:already must	J@JLFKc
+k:already new	BRCD=Rd
+k:already not	VH7I[OT
+k:already owed	LCGG_Z<
+k:already paid	iF2WA8?
+k:already pay	L0FIPPa
+k:already period	CF;IaNR
+k:already permit	FO@MJJ_
+k:already please	bFGHBLK
+k:already premium	@]TF@EG
+k:already price	MK<EQWW
+k:already rent	?cUI@OB
+k:already send	_PLL*?T
+k:already subscri	1QPEGW[
+k:already we	G4PV[;Z
+k:already year	5;sJ"XJ
+k:already you	7WKCVJ[
+k:amount	i9>JmBD
+k:amount after	hQG?<BC
+k:amount already	;;C93>n
+k:amount before	g0QP(RB
+k:amount bill	L:OXDD_
+k:amount by	~2;A=45
+k:amount closed	>BXE_LF
+k:amount dated	P2JOYGT
+k:amount day	Q;?YVAF
+k:amount debit	E-L=i>O
+k:amount deliver	JDB:d?:
+k:amount dunning	OFT^:KA
+k:amount ends	[[3=I4I
+k:amount from	HI9Jk54
+k:amount if	jYO0>?/
+k:amount instalment	^[?VHC4
+k:amount insurance	4^TQI@X
+k:amount lateby	j09Z>DD
+k:amount money	Y??4iIS
+k:amount month	=X_A4BV
+k:amount must	eKJ;SF:
+k:amount new	5;S7jFU
+k:amount not	e(.XPX1
+k:amount notice	EXF;WXH
+k:amount owed	c;BYP?7
+k:amount paid	6KOCo;@
+k:amount pay	m@<I?BR
+k:amount period	C[YEaN8
+k:amount permit	7[ECaHJ
+k:amount please	nEFHCE0
+k:amount premium	?RC>RJ^
+k:amount price	XCFD@TW
+k:amount received	=1B*z;,
+k:amount refund	,CJpHG4
+k:amount rent	#3J3gCi
+k:amount send	^6LFUFP
+k:amount starts	5CCQ4Dk
+k:amount subscri	WSNB<JT
+k:amount tell	L5GXYDL
+k:amount valid	O5]E<aC
+k:amount we	v4C5MU&
+k:amount within	^?CZ=IO
+k:amount year	aa7G:=J
+k:amount you	:K2t[O+
+k:apply	=WKLIK[
+k:apply after	QjGP;G0
+k:apply amount	RHL;bH?
+k:apply before	:R?<7aa
+k:apply by	aQR8*QB
+k:apply cancel	62cCZXB
+k:apply dated	?KGRYHR
+k:apply day	?QNZ>UQ
+k:apply from	S9G>TYX
+k:apply guarantee	XOJI:EW
+k:apply money	a4F[<VJ
+k:apply new	?iWG=B;
+k:apply not	DKFC2Wb
+k:apply notice	^AJA<LT
+k:apply owed	QNKF<WX
+k:apply pay	L9DQDCa
+k:apply permit	W:BCAKd
+k:apply premium	O2EdC9U
+k:apply refund	A@GYVLQ
+k:apply renew	BaSED@D
+k:apply rent	[PaH9LE
+k:apply send	;8X=[^N
+k:apply subscri	K_@@:CU
+k:apply tell	BbGZ7<N
+k:apply week	CST[<DM
+k:apply year	iYD<;B>
+k:apply you	@OQDeEK
+k:before	WLW>=XN
+k:before after	P76a;Pd
+k:before already	V7a[=F8
+k:before amount	TMRHYA3
+k:before by	FP?/<ea
+k:before can	T:H53]Y
+k:before cancel	9"R?c=^
+k:before closed	A@D;8Vc
+k:before contract	CIcKFKD
+k:before cut	dEJK=SH
+k:before dated	CoNA6S0
+k:before day	MnNM:I7
+k:before debit	VYaF3F9
+k:before deliver	NIV?E]F
+k:before discount	cMJDAQF
+k:before dunning	Z<THPIK
+k:before ends	EEpFR:D
 k:before form	dAOLDGE
-k:before free	V6QB=XS
-k:before goeson	BChXN@1
-k:before guarantee	MQ[CXB?
-k:before if	NV_RME+
-k:before instalment	TP>PYD:
-k:before insurance	S2bW;ZT
-k:before itself	LYI>?KY
-k:before lateby	>fZ@L<*
-k:before money	L?WD)kK
-k:before month	XbB7CY8
-k:before must	U]MGND?
-k:before new	PCSHaDM
-k:before not	<SMFa_2
-k:before owed	/ESMjEV
-k:before paid	OT7^CAB
-k:before pay	DBHIEeW
-k:before period	a@aI?L<
-k:before please	VFHM?KZ
-k:before price	C>fG9QR
-k:before received	a8^CFKB
-k:before renew	4CsEMB)
-k:before rent	TJV@GKS
-k:before send	NOM9:YQ
-k:before starts	_;KCVQ4
-k:before subscri	L.[A?YU
-k:before tell	FM[HAa>
-k:before thanks	J[DEH<Y
-k:before unless	KY^?>??
-k:before visit	]2LCVVB
-k:before want	jJK@9F5
-k:before we	e>NDAQK
-k:before year	RLl=(K<
-k:before you	N@c>]ID
-k:bill	f6E@s<<
-k:bill after	JCNCaMG
-k:bill amount	PM?dL7?
-k:bill before	L;??iA5
-k:bill born	[FMCUJ:
-k:bill by	Z&YPX:A
-k:bill can	HCRABIe
-k:bill cancel	"<BN|C6
-k:bill closed	YU<RHG<
-k:bill cut	_HEF;HV
-k:bill dated	aD?:CQa
-k:bill day	g2aHFC.
-k:bill debit	nDUA:LL
-k:bill deliver	]:L^F;9
-k:bill ends	J3C-jJP
-k:bill form	[?PKQKF
-k:bill from	^PS+Z52
-k:bill goeson	EFGFhF2
-k:bill if	aFOPUB.
-k:bill instalment	Y=MS;SV
-k:bill insurance	NLKUTC6
-k:bill lateby	_:J<AAV
-k:bill money	iB=&b3?
-k:bill month	LNU=[K=
-k:bill new	mDGFAKH
-k:bill owed	II8"s;(
-k:bill paid	=4TKlD4
-k:bill pay	K;H@m77
-k:bill period	^C9MQ@O
-k:bill permit	@aUHNA9
-k:bill please	bEF?AHW
-k:bill premium	I9JT[E?
-k:bill price	C;OA]GZ
-k:bill received	E:N>eK;
-k:bill refund	9BJeMHB
-k:bill renew	JUd@8G9
-k:bill rent	XOJ;AG^
-k:bill send	Q=RX=F[
-k:bill subscri	e3IK>FT
-k:bill want	WaH>L>E
-k:bill we	IHCM[=W
-k:bill year	[6W;ELT
-k:bill you	^:KIXDE
-k:born	L^<E%Ai
-k:born amount	F?KLaH=
-k:born by	;dJ?@AQ
-k:born can	79GDQ[d
-k:born dated	BTCS<DZ
-k:born ends	8nMB=F1
-k:born money	hDK1D;R
-k:born month	?;JaFa>
-k:born permit	THIB<F^
-k:born valid	FgUFE;2
-k:born visit	YaET5@F
-k:born we	<NJ;?@g
-k:born you	I9EU8Ok
-k:by	QPTH8YV
-k:by after	TWo>:66
-k:by amount	VWE%WFJ
-k:by apply	BKW6.P_
-k:by before	IEYU'UT
-k:by bill	a>P:XH9
-k:by can	VXGM9<S
-k:by cancel	43j?iH(
-k:by closed	?PH4CSa
-k:by contract	a<p>WB,
-k:by cut	W:C=/Og
-k:by debit	C0T>e<^
-k:by deliver	89>@XmG
-k:by discount	d1I;:]I
-k:by ends	bFV2HLG
-k:by form	^N;P%GU
-k:by free	MS>/2dQ
-k:by from	MKBU"[a
-k:by goeson	J:gZ.]3
-k:by guarantee	;aC;]9K
-k:by if	[FYD8AV
-k:by instalment	sEJ73X.
-k:by insurance	cTS7Q17
-k:by itself	NJP6[BS
-k:by lateby	UHB[:ZJ
-k:by leave	UBWC8RR
-k:by money	kC28KKO
-k:by month	e'_LI^1
-k:by must	bPJL3;I
-k:by new	RHUI+Jd
-k:by not	^QTIIK?
-k:by notice	CDaFO;O
-k:by offer	DQG>@Wa
-k:by owed	:RJ.tN;
-k:by paid	eL;UL+<
-k:by pay	f4@[)WG
-k:by period	VKaCJE5
-k:by permit	:;aOf@@
-k:by please	P3:EQOc
-k:by premium	KaXDAO;
-k:by price	5EBHJTp
-k:by received	3<ZZYXJ
-k:by refund	gZE9.RJ
-k:by renew	O]]:P1"
-k:by rent	_I^>FCE
-k:by send	c.GEX3V
-k:by starts	^@_L,GO
-k:by subscri	TI_S<8N
-k:by tell	LGWO=Ca
-k:by thanks	e+@%WP;
-k:by unless	l<W)4W:
-k:by valid	NElKAEN
-k:by visit	bHRB3RJ
-k:by want	XX^98;3
-k:by we	Q;FLE[a
-k:by week	DQaBQGL
-k:by within	LQO]@E>
-k:by year	MBh3SGK
-k:by you	@Q[QMFQ
-k:can	VYJ>?M]
-k:can after	<UL5LOZ
-k:can already	a9UW8XA
-k:can amount	NONL4E^
-k:can apply	MU9X9XI
-k:can before	ZHK=Z7Q
-k:can bill	ADPDLLa
-k:can cancel	>3a>J?b
-k:can closed	2LgCW[7
-k:can contract	PMXJ;KR
-k:can cut	bPEKLL@
-k:can day	9*Ta=<c
-k:can debit	fgI@2C4
-k:can dunning	PBOF=Hc
-k:can ends	JUTF0EY
-k:can form	YKF=XVA
-k:can from	2MiZ2LO
-k:can goeson	U[A;R;N
-k:can guarantee	aFBF>Ba
-k:can if	aRV5/:P
-k:can itself	JBaL5@V
-k:can lateby	H<W>REY
-k:can leave	@<j8QNM
-k:can money	Q:LaPPC
-k:can must	CGK<;^V
-k:can new	NcHDOQ:
-k:can not	abAA">U
-k:can owed	AjK=XH+
-k:can paid	a9^X<IA
-k:can pay	y<6<DEE
-k:can permit	]aAL?L?
-k:can please	[XMOK;B
-k:can premium	_FI77Ba
-k:can price	gCK?3[D
-k:can received	9OK[E]G
-k:can refund	>EZZBNT
-k:can renew	(x+6DAZ
-k:can rent	9TgFDLC
-k:can send	GUM-Y3X
-k:can starts	HCK>?dK
+k:before free	V7QC=XS
+k:before from	D@I=[VU
+k:before goeson	EEfWN@3
+k:before if	JW[QLE<
+k:before instalment	THVNVB7
+k:before insurance	L1dU;YS
+k:before itself	KXH??LZ
+k:before lateby	?fY?K<+
+k:before money	S:U?1nF
+k:before month	XaC6BY8
+k:before must	R^NHPE?
+k:before not	FRL@ab-
+k:before owed	,ERLmEW
+k:before paid	S[6a<@=
+k:before pay	B=CBWdS
+k:before period	a?aJAL;
+k:before price	B=gG:RR
+k:before received	^6YACIW
+k:before renew	5FrEMC)
+k:before rent	UJU@FKS
+k:before send	NOM99ZP
+k:before starts	a9XCUP3
+k:before subscri	L0_@:YQ
+k:before tell	CQ[F?_B
+k:before thanks	I[DEI=Y
+k:before unless	JQb?>?A
+k:before visit	aEKDUV<
+k:before want	jNE>4B3
+k:before we	_=VBBSK
+k:before within	J;PCTVU
+k:before year	PGp='J?
+k:before you	QAb:aFH
+k:bill	g6EAs==
+k:bill after	IDMDbMG
+k:bill amount	NMAgK8?
+k:bill before	L;?AjC5
+k:bill born	aCJASJ9
+k:bill by	Z%WNZ9?
+k:bill can	GDSBCIf
+k:bill cancel	"=CM}C8
+k:bill closed	ZW=QDH<
+k:bill cut	^HDE<GY
+k:bill dated	aD?6EQa
+k:bill day	h4aHDD/
+k:bill debit	sDT@6LL
+k:bill deliver	T9KaQ77
+k:bill discount	THL>XE=
+k:bill ends	J0F.mJL
+k:bill form	[?OLRKG
+k:bill from	_OT)Y42
+k:bill goeson	@B@@mF0
+k:bill if	aFNQTB/
+k:bill instalment	[=NO=SW
+k:bill insurance	LIJaPC6
+k:bill lateby	[4D1W>N
+k:bill money	iB=%e4;
+k:bill month	LOT=[K=
+k:bill must	NGaI@NR
+k:bill new	j?FD@FW
+k:bill owed	JH9"r;)
+k:bill paid	>4SHlC4
+k:bill pay	M8F?j8E
+k:bill period	XB9QT@O
+k:bill permit	AaTGMA9
+k:bill please	aGG@@IX
+k:bill premium	G:JV[F?
+k:bill price	C;NA]HZ
+k:bill received	H7QSXH8
+k:bill refund	=BJdJHA
+k:bill renew	JVc@8H:
+k:bill rent	TMO<BH]
+k:bill send	Q=RX<G[
+k:bill subscri	d3GH>FZ
+k:bill want	VaI>K>E
+k:bill we	PHBKU=Y
+k:bill year	[5V8JKS
+k:bill you	_7K@]CG
+k:born	M_<D"@j
+k:born amount	H@KM_I>
+k:born by	9aH?=@X
+k:born can	69GDQ[d
+k:born dated	AVCS<DX
+k:born ends	6pLB=E/
+k:born money	iCK2C;S
+k:born month	?:KaFa>
+k:born not	JCI?BAd
+k:born period	cHIA?KK
+k:born permit	THIB<C_
+k:born valid	FfUFE;4
+k:born visit	Z[GT7@F
+k:born we	:VG9=@d
+k:born you	H;GU7Oj
+k:by	RQTI8YU
+k:by after	RUp<;68
+k:by amount	^SE%TDG
+k:by apply	@IV7.Q_
+k:by before	I?^S%TT
+k:by bill	m;N8MD8
+k:by can	VYFN9=R
+k:by cancel	61k?gF0
+k:by closed	BQG4ATa
+k:by contract	a;q?WB+
+k:by cut	U:D>0Oh
+k:by dated	GKQFIaI
+k:by debit	D2S=e;]
+k:by deliver	37;<WpI
+k:by discount	c2J<;^J
+k:by ends	aGW2ILG
+k:by form	]O;O&GU
+k:by free	NT?03dP
+k:by from	NSAQ#Ya
+k:by goeson	K:gY.]5
+k:by guarantee	<aC:]:K
+k:by if	[FWB7?Y
+k:by instalment	vEJ52W/
+k:by insurance	cUR5P18
+k:by itself	LLT6ZBP
+k:by lateby	VH>]:ZI
+k:by leave	THRC6RR
+k:by money	i@79MKO
+k:by month	e'^LK_2
+k:by must	_YGL2:F
+k:by new	RMUI-Ja
+k:by not	XPYJHP>
+k:by notice	BG]GP<P
+k:by offer	CWE>@WW
+k:by owed	?SG.qN:
+k:by paid	cGDTO,;
+k:by pay	i4?Z)VE
+k:by period	WKaDHE5
+k:by permit	::_Ng@D
+k:by please	V3:EPMa
+k:by premium	K_YE?O=
+k:by price	2DDGJZl
+k:by received	/<YY_WH
+k:by refund	kXD8,SI
+k:by renew	K^b8O1"
+k:by rent	_J]>EBE
+k:by send	a,JBV2[
+k:by starts	b=]J-FN
+k:by subscri	QGaQ?5V
+k:by tell	NEXL>A^
+k:by thanks	g*?&WN7
+k:by unless	i9T92[:
+k:by valid	MOhJAAI
+k:by visit	aFTB4RJ
+k:by want	WY^:9;4
+k:by we	T;EMD[[
+k:by week	DP]@QGO
+k:by within	HRO_@E=
+k:by year	LIe0RGL
+k:by you	@TYPMFO
+k:can	UWJ=?Ma
+k:can after	@SL3LO[
+k:can already	]:UW8X@
+k:can amount	NNML4E^
+k:can apply	NT9X7WK
+k:can before	^IJ9Z6N
+k:can bill	>BP=FLe
+k:can cancel	=3a?J>c
+k:can closed	2MhCW[6
+k:can contract	PNXJ<KR
+k:can cut	aQDKNM@
+k:can day	7)Va==b
+k:can debit	dgIA4D4
+k:can dunning	OCOF>Ic
+k:can ends	HTWF1DX
+k:can form	VJC<]V@
+k:can from	2Lj[2MO
+k:can goeson	TYI<Q<M
+k:can guarantee	aDAF=B]
+k:can if	_RV5.;O
+k:can itself	JC_L6BV
+k:can lateby	G=W>RFZ
+k:can leave	>9i8QJR
+k:can money	R<KaOOB
+k:can must	@EH<<^Y
+k:can new	MaHCOQ@
+k:can not	^e>@"?W
+k:can owed	<iM7TH6
+k:can paid	[9_X=IA
+k:can pay	|96;BED
+k:can permit	]aAM@L?
+k:can please	[XNOK<B
+k:can premium	^GI86B]
+k:can price	dBK>3^B
+k:can received	9OIaF]G
+k:can refund	>D[YCNT
+k:can renew	@v*5C@W
+k:can rent	9TgFDLB
+k:can send	HTL,X2Y
+k:can starts	HBK>@dK
 k:can subscri	=OXI[HL
-k:can tell	@8SYI<e
-k:can trial	CjEBFB@
-k:can visit	-aaAPAF
-k:can want	JZ>IXKS
-k:can we	a^4CB7X
+k:can tell	<9UWJ=c
+k:can trial	CkEBFC?
+k:can visit	.aaAQAD
+k:can want	KZ>IWLR
+k:can we	_^6CA7T
 k:can week	7gJD>:G
-k:can within	W8SOTFR
-k:can year	DD[UP<T
-k:can you	ZR<1LQ[
-k:cancel	;,y@q5H
-k:cancel after	:5JJVGd
-k:cancel already	FS<DFGb
-k:cancel amount	9FC@mH<
-k:cancel apply	?9gH[F7
-k:cancel before	7Mr99,O
-k:cancel bill	"@QZvC2
-k:cancel by	""~DF"P
-k:cancel can	SEe3.7N
-k:cancel confirm	=56@cEU
-k:cancel contract	XBX>TEF
-k:cancel dated	@=TCcLP
-k:cancel day	W(i=UX.
-k:cancel debit	KO@IaGM
-k:cancel ends	D,M6a^P
-k:cancel free	[89>65h
-k:cancel from	ZS@Qa;(
-k:cancel goeson	E*hD[D1
-k:cancel if	[^EEJJ7
-k:cancel insurance	e=HY9I@
-k:cancel lateby	L)w>>BA
-k:cancel money	=ON,jT.
-k:cancel month	C89CbMh
-k:cancel must	?BoCPD*
-k:cancel new	O[SBOI1
-k:cancel not	0a=K_?d
-k:cancel notice	VLN>>CT
-k:cancel owed	QEQ@aI.
-k:cancel pay	:TKEhL=
-k:cancel please	JS4WXHM
-k:cancel premium	I>bQWA3
-k:cancel received	VP=@]E5
-k:cancel renew	1H}D4H%
-k:cancel rent	VSV9LI4
-k:cancel send	ERN[VI2
-k:cancel subscri	6FPEWHV
-k:cancel tell	6GuDaD2
-k:cancel we	]j86R74
-k:cancel week	L6MLHK[
-k:cancel year	Q=^a6F=
-k:cancel you	_<LJh:8
-k:closed	E=I2;am
-k:closed already	E7?C^Cc
-k:closed amount	KR@6J:a
-k:closed before	=HHA_?Y
-k:closed by	D%[0E=n
-k:closed can	Y;FD?Db
-k:closed day	S@_4NER
-k:closed form	M?MKFGc
-k:closed free	F>JJJEa
-k:closed from	JDR90U]
-k:closed instalment	=_OGKX:
-k:closed insurance	@C_NEMZ
-k:closed lateby	a4YH>IM
-k:closed money	n-=N@8M
-k:closed new	GXZYN=>
-k:closed not	Y8M@WDL
-k:closed pay	ASIGCe?
-k:closed please	Q<_LGXC
-k:closed renew	IZKG>VJ
-k:closed we	KQUE0VS
-k:closed year	=T;<QUZ
-k:closed you	?]LIYDK
-k:confirm	"B9OpBe
-k:confirm by	1TH;3Wg
-k:confirm dated	9JFT/Df
-k:confirm money	6PG*mRE
-k:confirm received	5R<@aKR
-k:confirm tell	F?VLIMa
-k:confirm you	"HJHoTC
-k:contract	@jb:F:P
-k:contract after	=aMJTI=
-k:contract already	a@FETMC
-k:contract amount	L:BJVEZ
-k:contract bill	Q=R@JMa
-k:contract by	1VU<V9N
-k:contract can	N-PH@G^
-k:contract cancel	rC9QQB2
-k:contract closed	GScLDJF
-k:contract dated	4Tk::FF
-k:contract day	XVRG=JH
-k:contract debit	e?MECLC
-k:contract dunning	DImMKN3
-k:contract ends	@]h9LA;
-k:contract form	UIJ@J>V
-k:contract from	E_P>@DP
-k:contract goeson	?Pf>ADH
-k:contract if	[:^A2ER
-k:contract insurance	>[^J=L>
-k:contract lateby	6VZDRFN
-k:contract leave	N]?LRB4
-k:contract money	GhWG:57
-k:contract month	HJjIPK7
-k:contract new	0agE8I.
-k:contract not	+e.?aBd
-k:contract pay	YG1aR5*
-k:contract period	RaZL:J5
-k:contract please	Fa6E[F2
-k:contract premium	@UF^AJA
-k:contract price	eSYD<90
-k:contract renew	G:mI)?T
-k:contract rent	6qG;3EB
-k:contract send	Z7BXMC:
-k:contract starts	.j%B5Cv
-k:contract subscri	>TNMGKX
-k:contract tell	1MbGMGQ
-k:contract valid	@BcHCJX
-k:contract we	NVWIZD)
-k:contract within	^R=KULF
-k:contract year	NYWI;KK
-k:contract you	K]H;aA9
-k:cut	k299LQa
-k:cut after	:DTHTH_
-k:cut already	;<IT=Jg
-k:cut by	A/V8a;Z
-k:cut can	aQPKAJ@
-k:cut day	d=O;RAF
-k:cut debit	WCGA_H=
-k:cut ends	QACEDaE
-k:cut from	hKQA,AS
-k:cut if	_M?EUIL
-k:cut money	a@IAYL/
-k:cut month	9Gc^BMB
-k:cut not	k>7BMFH
-k:cut notice	hJMF:H?
-k:cut owed	gEBZ7K=
-k:cut pay	^?GE=YN
-k:cut we	d4AICPT
-k:cut year	G<XZZB;
-k:cut you	fE/=?U^
-k:dated after	UfJC7E?
-k:dated already	LSSJ?LU
-k:dated amount	OMAJ[=N
-k:dated apply	>TDA:[Z
-k:dated before	<JF@A>h
-k:dated bill	NSIRH@T
-k:dated born	;XFD:Ib
-k:dated by	YK9-R4T
-k:dated can	<IL1PPc
-k:dated cancel	K;TCWVS
-k:dated closed	aCLH@IR
-k:dated day	KTPH;Ka
-k:dated deliver	XLGB9Fa
-k:dated dunning	XZJT@N<
-k:dated ends	Qz@:*U5
-k:dated form	PIYCQY>
-k:dated from	?NQZ@WM
-k:dated goeson	cTTC=L8
-k:dated if	TZC^+GG
-k:dated instalment	NJ@KKWU
-k:dated lateby	kPY:/AG
-k:dated leave	J>]G?K^
-k:dated money	BBG,iPP
-k:dated month	S5fTPE5
-k:dated new	Gc.aM62
-k:dated not	RM=>cAH
-k:dated notice	D0D6KFo
+k:can within	T6PLRFZ
+k:can year	JDZUP=Q
+k:can you	ZO?/MQ]
+k:cancel	9.{?q6H
+k:cancel after	:6IJWHd
+k:cancel already	FR<EEHb
+k:cancel amount	0^?9jB6
+k:cancel apply	>9fHaF7
+k:cancel before	8Oo9:.P
+k:cancel bill	"?KXyD3
+k:cancel by	""~AF"P
+k:cancel can	TCf4,8P
+k:cancel confirm	;35?eEV
+k:cancel dated	A=SCcLR
+k:cancel day	U%k>UX0
+k:cancel debit	LP@I[GN
+k:cancel ends	B+T5^aN
+k:cancel form	P@NK]ME
+k:cancel free	Z87>72i
+k:cancel from	[QDPa;(
+k:cancel goeson	E'jDYC3
+k:cancel if	[^EEJJ8
+k:cancel insurance	f=GY9I@
+k:cancel lateby	K'x=?CB
+k:cancel money	=LS/iU/
+k:cancel month	D78DcLi
+k:cancel must	>@sCOC'
+k:cancel new	QZTCMJ1
+k:cancel not	0ZBJa<^
+k:cancel notice	ULM??CT
+k:cancel owed	RFQA_H/
+k:cancel pay	6UKFjL=
+k:cancel please	IS3VZIM
+k:cancel premium	GEbQTA2
+k:cancel received	UYF<UC2
+k:cancel renew	1G~D5H&
+k:cancel rent	VST:MI4
+k:cancel send	EQNZWI3
+k:cancel subscri	7DUETGU
+k:cancel tell	3FzDYE0
+k:cancel we	_g=5S63
+k:cancel within	H<VDa=G
+k:cancel year	N;ba6E;
+k:cancel you	b<KHf:9
+k:closed	L<I19bk
+k:closed already	R4>C]AZ
+k:closed amount	RQ@7F:a
+k:closed before	>IHA_@W
+k:closed by	A&[3G=n
+k:closed can	X:FD>Db
+k:closed day	]=]0KBO
+k:closed form	M?MJFGc
+k:closed free	F>JKKF_
+k:closed from	FBQ9/Tb
+k:closed goeson	ZJKKJa>
+k:closed instalment	UWN@BV8
+k:closed insurance	@D_MCMZ
+k:closed lateby	a4XH?IN
+k:closed money	k.=KF7N
+k:closed new	EVXYN<G
+k:closed not	Z8L@V@O
+k:closed pay	NHE@=d<
+k:closed please	P=_MHYC
+k:closed renew	IZJG>VJ
+k:closed rent	TCaMHLA
+k:closed year	<U9=QTY
+k:closed you	IZJFY>J
+k:confirm	"B7LoEh
+k:confirm by	1TH<3Vg
+k:confirm dated	9JGT/Ef
+k:confirm money	@JD(oP>
+k:confirm received	4R=@bKR
+k:confirm tell	G@VLIMa
+k:confirm you	"RGEhQD
+k:contract	@jc;E:N
+k:contract after	>aKKUI>
+k:contract already	aBFFTMA
+k:contract amount	I:BKWF[
+k:contract before	Q@^JDKT
+k:contract bill	S>Q@IMa
+k:contract by	2SW=W:O
+k:contract can	P.QI?H]
+k:contract cancel	rE7PQB2
+k:contract closed	FScLDIH
+k:contract dated	4Tj::FG
+k:contract day	WXQG>JH
+k:contract debit	g?NF?MD
+k:contract dunning	DIoNLN4
+k:contract ends	>be8KA:
+k:contract form	VHK@J>W
+k:contract from	=^J=?D[
+k:contract goeson	>Qh??EH
+k:contract if	[4]>EEP
+k:contract instalment	UIM?YHB
+k:contract insurance	=a[I6L>
+k:contract lateby	4_a@GDM
+k:contract leave	N]>LSB2
+k:contract money	HiUE947
+k:contract month	GMiJPK6
+k:contract new	0aiF7I-
+k:contract not	)e3@aBd
+k:contract pay	ZF1_R4*
+k:contract period	S_[L:J5
+k:contract please	Fa6F[E2
+k:contract premium	AVE^@JA
+k:contract price	bMaD=90
+k:contract renew	H8mH)?S
+k:contract rent	7rG;5E@
+k:contract send	V5?aJB8
+k:contract starts	+i)A3At
+k:contract subscri	;ZNJDIS
+k:contract tell	1MbGMHP
+k:contract valid	?BcHDJX
+k:contract visit	c<MF>HR
+k:contract we	PVWJZC)
+k:contract within	^S<LVLF
+k:contract year	NXWI=LJ
+k:contract you	K]I<aB9
+k:cut	n588IPa
+k:cut after	>CTFSH_
+k:cut already	==KT>Kf
+k:cut by	G.U6_:[
+k:cut day	c>O;RAD
+k:cut debit	VCGB_H=
+k:cut ends	OACFDaF
+k:cut from	gLSA,BS
+k:cut if	^N?EUIK
+k:cut money	aAIAYK/
+k:cut month	:Gb^BMB
+k:cut not	n>6BHFH
+k:cut notice	hJLF:H?
+k:cut owed	gFBZ7K=
+k:cut pay	_@FE>YO
+k:cut we	d5AJBQT
+k:cut year	F<XZZB;
+k:cut you	fD/=?T]
+k:dated after	VfIB8E=
+k:dated already	LSRJ@LU
+k:dated amount	NM@MZ>M
+k:dated apply	>SDA;[Z
+k:dated before	;JF@B>h
+k:dated bill	MRHOI?X
+k:dated born	;ZFD:Ia
+k:dated by	[L8-P5S
+k:dated can	BIK-NPb
+k:dated cancel	J<TDWVS
+k:dated closed	_AJH>HP
+k:dated day	LSQI<K[
+k:dated deliver	TIF:4Cg
+k:dated dunning	YZJT@N<
+k:dated ends	Uz@5,U4
+k:dated form	OIWCPa=
+k:dated from	?MPZLVJ
+k:dated goeson	cRTD=L:
+k:dated if	TZC^+GH
+k:dated instalment	UJ>HGWU
+k:dated lateby	pTV9'AD
+k:dated leave	J>]F@L^
+k:dated money	AAE:hOO
+k:dated month	T6fUPE4
+k:dated must	DaDJKJH
+k:dated new	Hb.cL61
+k:dated not	TL<>bAI
+k:dated notice	B1D6MFo
 k:dated owed	~5@O@@-
-k:dated paid	C@J[VJ6
-k:dated pay	_6DZKAB
-k:dated permit	G;[GIIi
-k:dated please	QVH?=@X
-k:dated premium	N]ALG=K
-k:dated received	]5G9XHM
-k:dated refund	68FEV@f
-k:dated renew	3haN>K'
-k:dated rent	BL9?XH_
-k:dated send	^:ELDAW
-k:dated subscri	TJMR?EY
-k:dated thanks	P;RB[LG
-k:dated valid	>pED;W4
-k:dated visit	[RUNE=E
-k:dated want	Y]M@AE@
-k:dated we	';OaQBm
-k:dated week	9CKZV@X
-k:dated year	UNQ9IEY
-k:dated you	BGHYiJ@
-k:day	PSPH@TS
-k:day after	_PA>L:U
-k:day already	j(W>9FP
-k:day amount	e?AI>V:
-k:day apply	Q8VCXDJ
-k:day before	D@rJKE=
-k:day bill	WUH@LHN
-k:day by	FHZaBDH
-k:day can	9GMOW@a
-k:day cancel	I?aCQ:K
-k:day closed	NV9OHUS
-k:day contract	UIaLDLD
-k:day cut	^BSJND?
-k:day debit	PIS=,2e
-k:day deliver	UQF@CHa
-k:day dunning	]@FC>Ia
-k:day ends	KG@PL^@
-k:day free	=:JFaNX
-k:day goeson	9HPECS]
-k:day guarantee	_SA>8]B
-k:day if	MSY<0HZ
-k:day insurance	TY4>QCM
-k:day lateby	@g'4L.a
-k:day leave	]X;@=DW
-k:day money	XM<Z5[7
-k:day month	TQ:ZW<E
-k:day must	7aSFPDS
-k:day not	DVbG/_C
-k:day notice	Q;IUGId
-k:day owed	]IL<6AR
-k:day pay	~:O<3=7
-k:day period	FDZ]FO?
-k:day permit	?SKIGFZ
-k:day please	WOPU5>O
-k:day premium	g<]F<>8
-k:day price	[EN?RS4
-k:day received	OQ3=^HM
-k:day renew	LIeH>B8
-k:day rent	MYNIUL>
-k:day send	O>RYGRQ
-k:day starts	N<YLETW
-k:day subscri	OWJE<HY
-k:day thanks	XQSH?MK
-k:day unless	M9aKWY=
-k:day visit	=aKCVVE
-k:day want	;aDHFJW
-k:day we	?GTDWJY
-k:day week	PbE?SBC
-k:day within	FGbJCMN
-k:day year	QQbN?I9
-k:day you	B]URN<J
-k:debit	GaQ9iCD
-k:debit after	[UR>PF5
-k:debit already	QQ]S=AM
-k:debit amount	N>=-POe
-k:debit apply	AU?@>ZX
-k:debit before	CPJOIe8
-k:debit bill	SJ<CPFZ
-k:debit by	EN7[<]N
-k:debit can	<RJHf9L
-k:debit cancel	e@[2<6G
-k:debit closed	I>CGcFD
-k:debit cut	E[NEJ]3
-k:debit dated	c-H3P?c
-k:debit day	2^]>MUJ
-k:debit deliver	QHHa0@X
-k:debit ends	3fV1VJB
-k:debit free	aa;E<7H
-k:debit from	LdI,e=<
-k:debit goeson	DSCI:Kb
-k:debit if	6DoLN5W
-k:debit insurance	=RZRaB5
-k:debit itself	S4R<_GB
-k:debit lateby	N_LLQ@(
-k:debit leave	O_ESR7+
-k:debit money	XNf0V8;
-k:debit month	SCb@J@;
-k:debit must	>YP:9_8
-k:debit new	NFd7R?M
-k:debit not	caG6KH>
-k:debit notice	[:EEYCF
-k:debit owed	=8BSc:V
-k:debit paid	QQ=PaF4
-k:debit pay	S?B?XQP
-k:debit period	S@DWFGU
-k:debit permit	Z:NGQGO
-k:debit please	z:C0-=H
-k:debit refund	[?P<6J^
-k:debit renew	4ISG8Fb
-k:debit send	Y%JISDZ
-k:debit subscri	7aZEI=J
-k:debit tell	a5eLAIO
-k:debit thanks	<5=XPGd
-k:debit valid	>~5A:#;
-k:debit we	a=XKMK8
-k:debit week	[cA<7E<
-k:debit year	[R[8M;B
-k:debit you	FFV;p:C
-k:deliver	G76s:]F
-k:deliver already	DGIb>@D
-k:deliver amount	dIJ;B9V
-k:deliver before	KCA_DR:
-k:deliver bill	>[KaZ7=
-k:deliver by	9PA[X]:
-k:deliver can	HN@/eAK
-k:deliver day	jY=H7KD
-k:deliver ends	IOI>Da@
-k:deliver from	ALPQFa=
-k:deliver money	n:H%CW,
-k:deliver month	8V[>9@U
-k:deliver new	aaI;>D<
-k:deliver not	PPIW>X@
-k:deliver owed	Y9VM3XL
-k:deliver paid	:KH_X:1
-k:deliver pay	g7AAPN0
-k:deliver please	7>EY5Ba
-k:deliver received	9;FZK?T
-k:deliver we	U8VaCW,
-k:deliver year	8?Zb:=K
-k:deliver you	?;8n=LV
-k:discount	9@<GWpQ
-k:discount bill	G=PWTKW
-k:discount by	TMMMUS4
-k:discount day	KGUa;QS
-k:discount debit	;PA@cW;
-k:discount from	@a@?Y=Z
-k:discount money	?5>JVj=
-k:discount not	[N;D;XV
-k:discount pay	fFJ@8A@
-k:discount we	ABSAfN>
-k:discount week	8@XKU[=
-k:discount you	(THRPTa
-k:dunning	i6DD_;B
-k:dunning by	OMeSN?0
-k:dunning can	gKN@8@J
-k:dunning contract	C>GEWNb
-k:dunning debit	]FD@WHD
-k:dunning if	^A<FGLZ
-k:dunning insurance	gH?INI=
-k:dunning money	a0SDZ48
-k:dunning new	9YDFRFR
-k:dunning not	ZRLCN:L
-k:dunning notice	H7B</ab
-k:dunning owed	jGEV7M?
-k:dunning pay	LIHSZE2
-k:dunning price	Q@EAcI5
-k:dunning tell	I<@JaBX
-k:dunning we	TB1Kd=9
-k:ends	L~O7CN6
-k:ends after	Fan@-9"
-k:ends already	CCRBLAc
-k:ends amount	J26VgDJ
-k:ends apply	CaGVJI>
-k:ends before	GRMOM7P
-k:ends bill	E:WDeEB
-k:ends by	4]UHM+V
-k:ends can	PbI@<LE
-k:ends cancel	KBLEcO>
-k:ends contract	5Nk?=A8
-k:ends cut	Z;XMHNW
-k:ends dated	AfD8XW9
-k:ends day	GqMS<@%
-k:ends debit	FMa2f78
-k:ends deliver	NQHCWV?
-k:ends form	BnDJFG5
-k:ends free	=aRIC@U
-k:ends from	[OL-PLM
-k:ends goeson	RNa:J8D
-k:ends guarantee	?[?ZAFC
-k:ends if	e5jEKQ%
-k:ends instalment	UEH1RC[
-k:ends insurance	PYLESR/
-k:ends itself	2Y[9EaB
-k:ends lateby	LN^KK@H
-k:ends leave	gO<=;K;
-k:ends money	aZ>R3C?
-k:ends month	hUAJDB4
-k:ends must	=RR?B?a
-k:ends new	_"jEI;W
-k:ends not	@iDFRGB
+k:dated paid	C@J]UJ5
+k:dated pay	X5CWY@>
+k:dated permit	H9[GIHj
+k:dated please	RVH?<@X
+k:dated premium	M^@KG=L
+k:dated price	>XWCQCO
+k:dated received	Z6H9ZIM
+k:dated refund	EIE>P=d
+k:dated renew	4haO>K'
+k:dated rent	CL:?XI_
+k:dated send	_:EKCAW
+k:dated starts	NKZ>LCS
+k:dated subscri	OHIQ>D_
+k:dated thanks	O:RB]KF
+k:dated valid	<uCB:V1
+k:dated visit	aQVOD=D
+k:dated want	Y]L@@EA
+k:dated we	%:R[PAm
+k:dated week	9AMZWAY
+k:dated year	VNP7HEZ
+k:dated you	>EFYmKA
+k:day	QRQG@SU
+k:day after	^LJHI7R
+k:day already	h+X@9FQ
+k:day amount	c@@F;UL
+k:day apply	Q8VDXEI
+k:day before	CArJLD=
+k:day bill	ZVH@IHM
+k:day by	CHZaEFI
+k:day can	9ELOW?c
+k:day cancel	G;fBP;H
+k:day contract	VIaLCLD
+k:day cut	]CTKND>
+k:day dated	MaN@L@J
+k:day debit	OIR=-3e
+k:day deliver	TPF@DH[
+k:day dunning	]@GD=Ia
+k:day ends	IG?PL^A
+k:day free	=:JG]NV
+k:day from	[GKN>^@
+k:day goeson	8IOECS]
+k:day guarantee	]UA@7]B
+k:day if	KTV=0H]
+k:day insurance	OY;>QDO
+k:day lateby	@c@5L,a
+k:day leave	^Y:@<EX
+k:day money	ZM<X9Z8
+k:day month	SR9ZW<E
+k:day must	7aNFQDU
+k:day new	?FaXKCY
+k:day not	AV_G,^N
+k:day notice	R;JTGIc
+k:day owed	[IM<7AS
+k:day pay	~:N=3>5
+k:day period	FC[^GO@
+k:day permit	=ZEFCDV
+k:day please	VPQU6>O
+k:day premium	e;^G=>8
+k:day price	aEM?RT4
+k:day received	OO4>_HN
+k:day renew	LObI@D9
+k:day rent	TVKGRK<
+k:day send	W>QWCQK
+k:day starts	P=WLFTV
+k:day subscri	OWIE<HZ
+k:day thanks	aPP?KJD
+k:day unless	L9]LXZ=
+k:day visit	>_KCWVE
+k:day want	;bCHEJW
+k:day we	@FRCZJX
+k:day week	ObE?TBB
+k:day year	PSaN>G>
+k:day you	BaVRO=H
+k:debit	J[Q9hCC
+k:debit after	RTR>XF5
+k:debit already	NQaV<CO
+k:debit amount	I:<+XLb
+k:debit apply	HV>>7YX
+k:debit before	QNJK@d4
+k:debit bill	aH9:KEX
+k:debit by	GL<Y6_T
+k:debit can	ESJH^9M
+k:debit cancel	bAW/G6J
+k:debit closed	F>CGcGE
+k:debit contract	=>GFdM?
+k:debit cut	VYK=Ga0
+k:debit dated	c-E3Q@c
+k:debit day	1_a>MUJ
+k:debit deliver	RGHa0@W
+k:debit ends	2lP1RI@
+k:debit free	[Y9AO6E
+k:debit from	UaF)_=<
+k:debit goeson	BSAI9Jd
+k:debit if	7CqKN5V
+k:debit insurance	EUUMS@M
+k:debit itself	Y4P:[GB
+k:debit lateby	RaIJQ?'
+k:debit leave	N_DSS7+
+k:debit money	VOj,W7:
+k:debit month	TDaAJ@<
+k:debit must	=YP:9_6
+k:debit new	OFb7S?M
+k:debit not	_^K6MG=
+k:debit notice	_:CCVBC
+k:debit owed	;5@Te:U
+k:debit paid	P]9OXD0
+k:debit pay	R=??aQN
+k:debit please	u;CN*>E
+k:debit refund	YAP=8J]
+k:debit renew	4MPF7Fb
+k:debit send	Z&HGQDa
+k:debit subscri	Ka_CD:B
+k:debit tell	a5dMBIO
+k:debit thanks	I3;XLFc
+k:debit valid	<~2>9%9
+k:debit want	A:cKSEA
+k:debit we	a<XLLL8
+k:debit week	ZcA=7E<
+k:debit year	[SX9N;C
+k:debit you	HDR:r=B
+k:deliver	J5;r8]G
+k:deliver already	SFHa<:@
+k:deliver amount	eIJ<C9U
+k:deliver before	D>@^BPP
+k:deliver bill	;[KX_7;
+k:deliver by	:O@aXa:
+k:deliver can	EO@2eBK
+k:deliver dated	[UGV0>L
+k:deliver day	kZ<H5KB
+k:deliver ends	IQI>Da@
+k:deliver from	<IaLC^8
+k:deliver guarantee	>LRUMEV
+k:deliver money	m;S-CU(
+k:deliver month	7Ta>:@U
+k:deliver new	]ZI=?D=
+k:deliver not	OPJW=X@
+k:deliver owed	a:UN1XJ
+k:deliver paid	:LHaW:1
+k:deliver pay	g9B?NN0
+k:deliver please	8=EZ5Aa
+k:deliver received	?=F[J?R
+k:deliver tell	I@N^BJH
+k:deliver we	V4SYHU=
+k:deliver year	9?Yc;>K
+k:deliver you	9C5o7KY
+k:discount	=F7CVoQ
+k:discount already	VZ8?[;5
+k:discount amount	8CJ=Y@a
+k:discount bill	F>QWVLV
+k:discount by	aLIMOR3
+k:discount day	IFUa<QT
+k:discount debit	9PBBcW<
+k:discount from	@c><Y:V
+k:discount if	]>XBCWG
+k:discount money	<F=ITi<
+k:discount not	[N<E;XV
+k:discount pay	lCH>0<>
+k:discount we	AATCfN>
+k:discount week	8?XJV[<
+k:discount you	+QHNPSd
+k:dunning	j6DB^?B
+k:dunning by	PPfRL>0
+k:dunning can	fJO@9AI
+k:dunning contract	C>GFVNb
+k:dunning if	aC;GFLY
+k:dunning insurance	gH@JMI=
+k:dunning money	a1SEY3:
+k:dunning new	9YCFQFS
+k:dunning not	[SKEK:L
+k:dunning notice	H8B</ac
+k:dunning owed	kHDV6M@
+k:dunning pay	TGGQVC/
+k:dunning price	Q?CBdI5
+k:dunning tell	H=@KaBY
+k:dunning we	VA1Lb=9
+k:ends	M~N7DM3
+k:ends after	D[q@,9"
+k:ends already	KVL=B>[
+k:ends amount	M15WcEI
+k:ends apply	BaGWKH>
+k:ends before	BULNS8N
+k:ends bill	J9UBdC?
+k:ends by	2Y[HO,U
+k:ends can	W_I@;MD
+k:ends cancel	HFKEbO>
+k:ends closed	YPCI9UQ
+k:ends contract	5Rj@<B8
+k:ends cut	[:VMGNY
+k:ends dated	@fC8WX:
+k:ends day	FrLT<A%
+k:ends debit	HLa4d88
+k:ends deliver	JGD=VTX
+k:ends form	@qEEFF5
+k:ends free	<aQIBHT
+k:ends from	ZNL,PLO
+k:ends goeson	PNc:J9E
+k:ends guarantee	?a?ZBFC
+k:ends if	c2iDRQ%
+k:ends instalment	SFF3ODa
+k:ends insurance	U[IENR1
+k:ends itself	1^U;D[B
+k:ends lateby	VGaJL?G
+k:ends leave	hO:=;J9
+k:ends money	aa8R3C@
+k:ends month	eX?R@61
+k:ends must	=QR?C?a
+k:ends new	]&iDI:Y
+k:ends not	=jFETF?
 k:ends notice	J2iMCMN
-k:ends owed	TJ:XG>W
-k:ends paid	@=>Oi=;
-k:ends pay	30<K~?7
-k:ends permit	L[SG9FN
-k:ends please	fc.43:G
-k:ends premium	=aY;F=I
-k:ends price	.dSIVE>
-k:ends received	.;J]aDC
-k:ends renew	I[V=*;N
-k:ends rent	O_C>2C]
-k:ends send	N6aABI]
-k:ends starts	A1^ZB[O
-k:ends subscri	<UcLFM9
-k:ends tell	HLi:RT"
-k:ends thanks	tH@;1<7
-k:ends valid	?[IF@MP
-k:ends visit	WZYCDM6
-k:ends want	^Y5JGFR
-k:ends week	LEN:_UM
-k:ends within	JWKaBJ@
-k:ends year	4SjODQD
-k:ends you	LUP(c9P
-k:form	=GEKBYi
-k:form already	H[Ba8L<
-k:form before	2G<MM_W
-k:form by	"/OO%a~
-k:form ends	AKEEAc?
-k:form from	IN5N8Me
-k:form if	VITU9?L
-k:form lateby	BCDDXa?
-k:form money	wIL)@H.
-k:form month	=YLYKEL
-k:form must	KDTC?E^
-k:form new	4dG;NFa
-k:form not	LG:IGXa
-k:form owed	S8REH=Z
-k:form paid	UUHHZB6
-k:form pay	SHI>Z?Y
-k:form premium	kF?F?C?
-k:form price	I=EKK[Y
-k:form renew	HdRNKN:
-k:form rent	aKaD=>D
-k:form send	+M:UQ7l
-k:form starts	?XLHEET
-k:form tell	:bIIFKI
-k:form valid	N8WFLaM
-k:form we	aTXG6AL
-k:form within	^<O@DFP
-k:form year	b4RUD@N
-k:form you	>SWLSPN
-k:free	.GB51{a
-k:free before	BaII@[5
-k:free by	:2BMK[a
-k:free can	XUJJIW@
-k:free cancel	7656C+s
-k:free day	>D[HEPX
-k:free debit	AAWX=3a
-k:free ends	6@^Z7[F
-k:free from	XYW;7CO
-k:free if	H:V>EbO
-k:free money	a0TLU_+
-k:free month	BZT<8ML
-k:free not	0j571TT
-k:free pay	W?^B>N=
-k:free renew	:Z>ICFa
-k:free subscri	[K^=;FB
-k:free tell	;Q=BCgA
-k:free trial	:Sc@?K:
-k:free visit	KV@GA[F
-k:free we	@7[C=aU
-k:free you	Oa07JUK
-k:from	@TAFGWe
-k:from after	YP<AG<W
-k:from already	UUR2CHT
-k:from amount	V@H6eC?
-k:from apply	YGF:Aa@
-k:from before	B4c5g:D
-k:from bill	aLVEIF3
-k:from by	6W6U"Sa
-k:from can	CCf[.TO
-k:from closed	8MJH6Te
-k:from contract	O2ME5@m
-k:from cut	?TNJ]AM
-k:from dated	LBP@DDc
-k:from day	bX>7:OP
-k:from debit	]F@7']V
-k:from deliver	Y<MA[TK
-k:from ends	5iFR(MI
-k:from free	O7BEeUG
-k:from goeson	OUOAK=X
-k:from if	]?@RI0_
-k:from instalment	>WX@dB3
-k:from lateby	OS?LBRT
-k:from leave	UV>V?RD
-k:from money	;-METxH
-k:from month	MZEL0ST
-k:from must	6S]B?C^
-k:from new	1UJMFPb
-k:from not	@eVT4AE
-k:from owed	7;MWQCc
-k:from paid	OZCU@DN
-k:from pay	A@HXW/Y
-k:from period	_LVIIL7
-k:from permit	OVHC:UL
-k:from please	H<U;G<h
-k:from premium	OFR7_?L
-k:from price	APRU=MR
-k:from received	c<<WOI;
-k:from renew	:EZGZ<N
-k:from rent	FWN<LDZ
-k:from send	VDR?QTM
-k:from subscri	A:eDPSU
-k:from tell	WDO,G]P
-k:from valid	@gGa31<
-k:from visit	E8LA=Sb
-k:from want	T[Y;U=>
-k:from week	P<DLRVY
-k:from year	0=]5@Go
-k:from you	OLV?[AL
-k:goeson	0Zv4TLB
-k:goeson after	QbJCPB9
-k:goeson amount	lDW7:JB
-k:goeson before	J2oBa='
-k:goeson bill	[KDAYF2
-k:goeson by	6cZLAHC
-k:goeson can	P]2@BCY
-k:goeson cancel	Q5UIZH9
-k:goeson closed	>R?E;Q^
-k:goeson contract	KMcI>L<
-k:goeson debit	LSK@WVA
-k:goeson dunning	eHJK?ML
-k:goeson ends	VF_T:PK
-k:goeson from	LeJ325L
-k:goeson if	8MW=I_I
-k:goeson insurance	BeHETF>
-k:goeson itself	TDQK;JY
-k:goeson leave	VN;KYGK
-k:goeson money	DOX)YIM
-k:goeson month	BMv;H?"
-k:goeson new	2FmP0AJ
-k:goeson not	FTO;dQ8
-k:goeson owed	gL?M?OC
-k:goeson period	IBkFCF:
-k:goeson please	;RYMLJY
-k:goeson premium	C<^M^N6
-k:goeson received	G<^C^D?
-k:goeson renew	McLK>M<
-k:goeson rent	U:QM]NC
-k:goeson send	8VS<=SX
-k:goeson subscri	A;hMGLG
-k:goeson tell	LUY@N?@
-k:goeson valid	H[OIUH@
-k:goeson want	4[UUBF0
-k:goeson we	ZVTF(AT
-k:goeson within	XaFO:L>
-k:goeson year	UFl9M<4
-k:goeson you	DIo@CQF
-k:guarantee	4~<5_C/
-k:guarantee by	%]h'cBF
-k:guarantee cut	dEEKLKH
-k:guarantee debit	L^FH7@M
-k:guarantee ends	5c@:N;S
-k:guarantee goeson	GdHD>C9
-k:guarantee insurance	cRKMAM<
-k:guarantee money	BS=^,WT
-k:guarantee month	VDLLW>H
-k:guarantee not	PJRT^V'
-k:guarantee permit	JmIL>H5
-k:guarantee starts	LZDBX;;
-k:guarantee year	QN>VFKV
-k:guarantee you	As</?RF
-k:if already	dQO?=CN
-k:if amount	q2BQ5EF
-k:if apply	XOIHOY8
-k:if before	bA6AD^@
-k:if bill	gRT@-H2
-k:if by	]/GZ<@a
-k:if can	c^=3F<M
-k:if cancel	W[:WWF+
-k:if closed	i@?W;ME
-k:if contract	CQeLDN:
-k:if cut	I?QJ[JQ
-k:if day	=SSaTGG
-k:if debit	O8J0hAG
-k:if deliver	?b>Z>JN
-k:if discount	7GN;aI]
-k:if ends	VZ?=P>U
-k:if form	=YHCVFX
-k:if instalment	aJNMHNI
-k:if itself	F>eMINI
-k:if lateby	5ScMK?D
-k:if leave	QTP@@EV
-k:if money	n>TDG='
-k:if month	d8OP?CP
-k:if must	V8W9<I_
-k:if new	@aYGTHB
-k:if not	]FcP%T@
-k:if owed	a3ZNUE/
-k:if paid	x2=P#N/
-k:if pay	a;LO>7U
-k:if permit	:KSJFLb
-k:if please	^GPI?HT
-k:if premium	kN<C:KJ
-k:if price	V>aS@E>
-k:if received	[ZG-JCR
-k:if refund	H9c<bH=
-k:if renew	CCgAPCP
-k:if rent	EFVXYK=
-k:if send	-iBXL]3
-k:if subscri	:6aD;^:
-k:if tell	RQM1L>[
-k:if visit	H3Tf5SH
-k:if want	HkFI=CG
-k:if week	R?bAODE
-k:if within	^RUJ?I<
-k:if year	MV[HUG8
-k:instalment	iGHOTC2
-k:instalment amount	>.KGjVC
-k:instalment apply	HUcC@FA
-k:instalment bill	VPGEaF:
-k:instalment by	cDK76>Y
-k:instalment can	]RTGUE1
-k:instalment contract	L:T8bI<
-k:instalment dated	NZV5=EN
-k:instalment debit	A[P;QET
-k:instalment ends	Y6E6STM
-k:instalment from	4RZQGI[
-k:instalment if	C4aYKRO
-k:instalment insurance	OVG6PDV
-k:instalment lateby	[VA>UEB
-k:instalment money	x8EMAA.
-k:instalment month	MaU>7CP
-k:instalment new	j8ML<G6
-k:instalment not	c?HTJRC
-k:instalment notice	fAJXCH4
-k:instalment owed	V3J0^FE
-k:instalment paid	S:UF^L?
-k:instalment pay	n,LQ@@9
-k:instalment premium	a;IEWXA
-k:instalment received	YAIU=JX
-k:instalment tell	9N>VgC4
-k:instalment we	VRL2<[R
-k:instalment year	MXL>NKM
-k:instalment you	YaaHAG5
-k:insurance	KmREMB:
-k:insurance after	IhBG=H7
-k:insurance already	WWJFAS>
-k:insurance amount	9XXUa@(
-k:insurance before	9[V=1c.
-k:insurance born	LaEDMH<
-k:insurance by	;KjA]?C
-k:insurance can	J_QJ4GL
-k:insurance cancel	eDU?V="
-k:insurance contract	DaYDRG/
-k:insurance dated	NZE3SDN
-k:insurance day	VGLa>IG
-k:insurance debit	aY:DDTE
-k:insurance ends	QF]DR;O
-k:insurance form	aQLTGF=
-k:insurance from	NeB4'8R
-k:insurance goeson	;YVAP>P
-k:insurance if	hFS6II0
-k:insurance instalment	K2>UVJZ
-k:insurance itself	OW8DPLW
-k:insurance lateby	Cj5?;BT
-k:insurance leave	Wl<:MC+
-k:insurance money	@[XYGEF
-k:insurance month	Z9dD8F;
-k:insurance new	aXM7/ER
-k:insurance not	E[E5iG>
-k:insurance notice	B8PYSEY
-k:insurance owed	RM@=aKQ
-k:insurance paid	V3BUSFU
-k:insurance pay	a%IJaV(
-k:insurance period	IpU16B.
-k:insurance permit	:fCB7DS
-k:insurance please	W@THUMH
-k:insurance premium	dZN0AG%
-k:insurance price	aP>CTFO
-k:insurance received	QQIXTI8
-k:insurance renew	V@k,:5R
-k:insurance rent	Q]F?CJJ
-k:insurance send	8:^a[K>
-k:insurance starts	7wJE=@-
-k:insurance subscri	<PGCMDa
-k:insurance tell	QSEWNV-
-k:insurance valid	Ba[@==7
-k:insurance visit	]^LF=D3
-k:insurance we	GcLRDL?
-k:insurance year	YHQ:Q=S
-k:insurance you	LUMT=UN
-k:itself	@Kq6[C@
-k:itself after	:?ZBbJ>
-k:itself amount	ATTAbL3
-k:itself before	L^SGOH6
-k:itself by	MKO[:Z:
-k:itself can	XPFIZJ;
-k:itself cancel	ARaC3JQ
-k:itself day	C@YLJMX
-k:itself debit	QCF:a?K
-k:itself ends	>aKIIKU
-k:itself from	WGED]N@
-k:itself goeson	I/ZFPFY
-k:itself if	@XaZIG%
-k:itself insurance	S=FaQI=
-k:itself lateby	W5a8ZD4
-k:itself leave	<8mNEJ?
-k:itself money	84hDU9U
-k:itself month	E2wJ?I>
-k:itself new	4IlK@J;
-k:itself not	jG0>UBP
-k:itself owed	?BJGhHD
-k:itself period	FAhMKO?
-k:itself premium	WC^I@LD
-k:itself renew	9Yb:LB>
-k:itself tell	>SIZMHJ
-k:itself we	LXH;K>Y
-k:itself year	H"rE?Ia
-k:itself you	5@HAaFd
-k:lateby	dR[>;EF
-k:lateby after	QDM5WSR
-k:lateby already	>^GGWKA
-k:lateby amount	P58/8:j
-k:lateby bill	bF7AOEU
-k:lateby by	[WRN>(I
-k:lateby cancel	2Dy4'J"
-k:lateby closed	UaLI9JN
-k:lateby contract	Pc?D:J>
-k:lateby dated	qEG--3P
-k:lateby day	=NaM@b;
-k:lateby debit	[e2DXI?
-k:lateby from	7?QRbSM
-k:lateby goeson	D4aC>Dc
-k:lateby guarantee	LfFB:C<
-k:lateby instalment	XJC3_A4
-k:lateby insurance	W:SG<M_
-k:lateby leave	A5bGFKT
-k:lateby money	aBK>V0S
-k:lateby month	LGPLaHF
-k:lateby new	>Ye9WGC
-k:lateby not	WRO:@/[
-k:lateby owed	iM=<WF,
-k:lateby paid	10C9m@a
-k:lateby pay	~O/&/FC
-k:lateby period	=RGIYN[
-k:lateby please	R;ETXFM
-k:lateby premium	ZO=EGFW
-k:lateby received	dOK>FG>
-k:lateby renew	PSbF9I5
-k:lateby rent	T]?;aH6
-k:lateby tell	]AK8^?F
-k:lateby thanks	X<GIHI_
-k:lateby trial	:aPFBCH
-k:lateby unless	a3RC3UL
-k:lateby visit	E]C=6<a
-k:lateby week	DH[?[6Q
-k:lateby year	UaL8BIM
-k:lateby you	ZVOT:E@
-k:leave	C^e=RG=
-k:leave after	;bLE[@-
-k:leave amount	KVHZQM=
-k:leave before	_HaG<A8
-k:leave by	aSH-8HP
-k:leave can	WDaD:X9
-k:leave cancel	R8aL>Y;
-k:leave closed	Lb8B=;Q
-k:leave dated	CNSA@Kc
-k:leave day	XZ7=WBG
-k:leave debit	=AEJ]FV
-k:leave ends	XZBE5TO
-k:leave from	@>7H]aH
-k:leave goeson	@UIEYKT
-k:leave if	EH_:[>S
-k:leave insurance	ZLDHYL@
-k:leave itself	[e-C4S6
-k:leave lateby	4Xa:[<6
-k:leave money	jG46FMC
-k:leave month	C7aK^LC
-k:leave must	=WaLXN@
-k:leave new	Ir4F:D1
-k:leave not	KbJ4T:@
-k:leave owed	ZRGDWM;
-k:leave pay	l:C<:?O
-k:leave permit	EQMK?J[
-k:leave please	8RaFCI]
-k:leave renew	8=nJ9B;
-k:leave rent	^Q;[DJ9
-k:leave send	B@aU?[D
-k:leave starts	>5Ge<DY
-k:leave tell	N.{=1X"
-k:leave we	;:maQ,F
-k:leave year	^AT;9=X
-k:leave you	NlS.QA8
-k:money	l=DZWX.
-k:money after	aKJ1GYC
-k:money amount	^2>EPW]
-k:money apply	Q][@N>1
-k:money before	Z[9E']?
-k:money bill	R1@+nE5
-k:money by	{%6?>m,
-k:money can	oI2UMO"
-k:money cancel	;&r1[P6
-k:money closed	o"/6T?E
-k:money contract	Y<^IRF@
-k:money cut	L0=X3dO
-k:money dated	b44OUG<
-k:money day	Y"TQ;Ka
-k:money debit	a8aCWM"
-k:money deliver	S.HDTa'
-k:money discount	@R>ZP[5
-k:money dunning	S7MQ^>A
-k:money ends	aM95SE4
-k:money form	8/H/WcX
-k:money free	Ea?7P]=
-k:money from	_"EZFi3
-k:money goeson	M+AAH_^
-k:money guarantee	<BD6_Ma
-k:money if	_"hL@Z7
-k:money instalment	dDV5"Cc
-k:money insurance	H6PR_7Q
-k:money itself	Q/UPNTH
-k:money lateby	q.)L@JD
-k:money leave	N<bKRPA
-k:money month	4g_<2NL
-k:money must	~&H4&H"
-k:money new	_I[FHJ7
-k:money not	y/?8;OQ
-k:money notice	O<ZBXHM
-k:money offer	6=4O<p0
-k:money owed	~->EKC"
-k:money paid	2a8Nn;G
-k:money pay	c9<aVD5
-k:money period	Z/IPZO+
-k:money permit	X8WDO_4
-k:money please	~AA3H59
-k:money price	OC>'Kt6
-k:money received	CS?Ll"C
-k:money refund	1>@zH5F
-k:money renew	NMY=55P
-k:money rent	P.PeY:9
-k:money send	RQ>X(e,
-k:money starts	cAVAKZ&
-k:money subscri	pHJ9@F>
-k:money tell	Z"UVTJB
-k:money thanks	3BL%j1a
-k:money unless	9AgDWB=
-k:money valid	7L@:Ar"
-k:money visit	ZKK2UT7
-k:money want	{JI<%+>
-k:money we	w36SYM"
-k:money week	7HV_SVE
-k:money within	S2VKKFV
-k:money you	b,HwJC*
-k:month	BXhJAFC
-k:month after	eCYKKE3
-k:month amount	]/R]CAH
-k:month before	='jD]BN
-k:month bill	W4V0_U/
-k:month by	WMc6G["
-k:month can	JHGf?T:
-k:month cancel	O*nCASA
-k:month closed	HJdKCJG
-k:month contract	KSa<3ON
-k:month dated	H_KQVM<
-k:month day	JDTZ>V?
-k:month debit	F>nN@N3
-k:month ends	dMaF?56
-k:month form	<XAENFZ
-k:month free	WE=CNbJ
-k:month from	cFHQ;CS
-k:month goeson	SChALB8
-k:month guarantee	YVIB;[8
-k:month if	U?v@>=(
-k:month instalment	EI[4DWZ
-k:month insurance	@X_S@E<
-k:month itself	FDjF>H@
-k:month leave	>ca=E<4
-k:month money	IKfP@JC
-k:month new	5=ajCJ?
-k:month not	VDa?DTC
-k:month notice	GZF;U=R
-k:month owed	I/M,gJ]
-k:month paid	IS;[<IR
-k:month period	>RdLEND
-k:month please	fYKL3>3
-k:month premium	KO^-%LY
-k:month price	GaC<=ZQ
-k:month refund	?HKUBXS
-k:month renew	?BODJEb
-k:month rent	6f]CJH9
-k:month send	YXBS@IA
-k:month starts	JOa6EOP
-k:month subscri	-aJDXDZ
-k:month unless	<DiGOG?
-k:month valid	[a?H@F>
-k:month want	7XVIDX9
-k:month week	U=E_BLP
-k:month year	IFdAWM@
-k:must	ZKZ?HUH
-k:must amount	m9WBC@9
-k:must apply	FiBDHHC
-k:must before	[VI4a06
-k:must bill	TVTA:KR
-k:must by	e[O%6>K
-k:must cancel	VKWB<JK
-k:must day	KIbHMU=
-k:must debit	?aSLDIK
-k:must ends	=]J@<a7
-k:must form	.H^_1;X
-k:must from	F?UD?Sa
-k:must if	JVNMP;P
-k:must insurance	/^HAU_O
-k:must lateby	kHW67?G
-k:must leave	daM?=N7
-k:must money	z6("'WJ
-k:must month	KCl9B<G
-k:must new	AO^?N@O
-k:must not	)H;FiPa
-k:must paid	v=TJ8F8
-k:must pay	p'8Q:Y8
-k:must please	R];aB>=
-k:must received	OAYW4[5
-k:must refund	m=6L4X.
-k:must renew	<l3ICGL
-k:must send	E2[_U@G
-k:must tell	1AgYR2V
-k:must unless	><XV@Ib
-k:must visit	Q]LB8EM
-k:must we	g6h7;FJ
-k:must within	]:[JTL3
-k:must year	]cZ409>
-k:new	BSZ@BLb
-k:new after	KB/5.8o
-k:new amount	K99]MAW
-k:new apply	>dGWA8L
-k:new before	:QTN?^D
-k:new bill	AI]IZ=P
-k:new by	:CE+TOi
-k:new can	=YC4UNS
-k:new closed	;IZAFK^
-k:new contract	;w2KCRQ
-k:new day	L@ZGF@a
-k:new debit	ANX;AMa
-k:new deliver	JaRD<=H
-k:new ends	TKU5VGL
-k:new form	7QZZ?HM
-k:new free	6WLD;YO
-k:new from	5YBbOUC
-k:new goeson	RG]K4SX
-k:new guarantee	;ZUIYF?
-k:new if	JZO3R6S
-k:new instalment	s'P^01%
-k:new insurance	=QN<]PN
-k:new lateby	Xd=)-,M
-k:new leave	a8L>5Ha
-k:new money	Y9b.=aM
-k:new month	7a^GB8X
-k:new not	P>YbFg"
-k:new owed	"aBQ%3g
-k:new pay	[,Bp2I-
-k:new period	VEg6AEJ
-k:new permit	EiU5@71
-k:new please	K6WQSBX
-k:new premium	Q@kDS@1
-k:new price	L:h=SFI
-k:new renew	RNZARH3
-k:new starts	L4[;aUN
-k:new subscri	BRT:RXI
-k:new tell	8aJJYLD
-k:new thanks	aCOIXE7
-k:new trial	Ab:??:J
-k:new visit	HSQ/J6a
+k:ends owed	XI;WD>W
+k:ends paid	99>Mp>:
+k:ends pay	91<G}@6
+k:ends permit	JbOE7BH
+k:ends please	ia-319F
+k:ends premium	@aW<D>J
+k:ends price	-fRIWB=
+k:ends received	,<J^aED
+k:ends renew	LPe;(8J
+k:ends rent	Pb?<2Ba
+k:ends send	GIa<J@U
+k:ends starts	@2]ZDaO
+k:ends subscri	;VcLFM:
+k:ends tell	BEk:_T"
+k:ends thanks	rHA;4=9
+k:ends valid	<]GG@NO
+k:ends visit	WZYCEM7
+k:ends want	^X4KGGR
+k:ends week	LEP9^TL
+k:ends within	H^FZ@G;
+k:ends year	5SlPCQC
+k:ends you	JZN(b9O
+k:form	9FFJA[k
+k:form already	J[Ba7M;
+k:form amount	VG@MSGR
+k:form before	.A8UKa]
+k:form by	"1LT"e~
+k:form ends	@NBDAc=
+k:form from	HN6P8Md
+k:form if	VLSU8?J
+k:form lateby	@DDCYa?
+k:form money	vJM*@I0
+k:form month	=XMYKEL
+k:form must	JCUC?C_
+k:form new	2jE:KD[
+k:form not	LI7BCWc
+k:form owed	T9QEI<Z
+k:form paid	UUHI[B6
+k:form pay	SII>Z?X
+k:form permit	Xd@LGL:
+k:form premium	g@SC>B:
+k:form price	I=DKJ[Y
+k:form renew	?_KFDKS
+k:form rent	aKaD=>C
+k:form send	*N;SR5m
+k:form starts	?YJHEET
+k:form tell	:aJIFKJ
+k:form valid	N8VGLaM
+k:form we	YYTD=?M
+k:form within	_;O@DFO
+k:form year	_1XTB?M
+k:form you	9UUNSUM
+k:free	-FB42|]
+k:free before	BaHI@Z5
+k:free by	63FLL]a
+k:free can	YUHKIW@
+k:free cancel	8767D,r
+k:free day	>CZIEPZ
+k:free debit	@BVX<3a
+k:free ends	7Aa[7aE
+k:free from	XZV;7DP
+k:free if	I:U>EbN
+k:free money	[0SLV_+
+k:free month	AZY<7LJ
+k:free not	,d25/T^
+k:free pay	X@]B>Q<
+k:free price	W@ELC[S
+k:free renew	:Z>IBFa
+k:free subscri	]Ma>;EB
+k:free tell	;Q=BCg?
+k:free trial	;Tb@?K:
+k:free visit	KV@GA[D
+k:free we	@7aD>aT
+k:free you	Ob07HVK
+k:from	ASBHEWf
+k:from after	XKS>E:V
+k:from already	PUN.IQU
+k:from amount	V?G4hB<
+k:from apply	YGF9Aa?
+k:from before	A4c5g8E
+k:from bill	lKP>>D0
+k:from by	6V5X"Qa
+k:from can	CCg[/TN
+k:from closed	8LJH6Sg
+k:from contract	P/PD5?l
+k:from dated	RAP??Ac
+k:from day	aZ=7<OO
+k:from debit	]G?4(]W
+k:from deliver	U9[8TOJ
+k:from ends	5hHR)NI
+k:from free	O7BEfVF
+k:from goeson	NUPBK=X
+k:from if	[H@RG.]
+k:from instalment	>VW@eC4
+k:from lateby	NS?JCSS
+k:from leave	Ra<U@RA
+k:from money	<.LAR{F
+k:from month	MZDL1TT
+k:from must	7R^B=C^
+k:from new	.VIXENa
+k:from not	@jQS.LA
+k:from owed	:9LVQBd
+k:from paid	TZCU?DL
+k:from pay	F@GSZ.Y
+k:from period	^JXIJL7
+k:from permit	NUHC9UL
+k:from please	D;U9F<k
+k:from premium	PGR7^@M
+k:from price	?LWQ<JT
+k:from received	e<<VMI:
+k:from renew	:GYG[=M
+k:from rent	EYL=LDY
+k:from send	XDQ>QTN
+k:from subscri	?:hCPRR
+k:from tell	W@U+DaP
+k:from unless	U<]KDHV
+k:from valid	?hGa21=
+k:from visit	DQL@>R[
+k:from want	TZY;U=?
+k:from we	JP>VIJY
+k:from week	O:EKSV[
+k:from year	-:^3>Er
+k:from you	MLSD[=P
+k:goeson	/Yy6SJ@
+k:goeson after	RcHDPC:
+k:goeson amount	lEV7:JB
+k:goeson before	H1pC]='
+k:goeson bill	ZKC@ZF3
+k:goeson by	;_]J@FD
+k:goeson can	Pa2?ADY
+k:goeson cancel	Q0WHZF9
+k:goeson closed	>S>E;Q^
+k:goeson contract	LLcI?L<
+k:goeson debit	JRKAXW@
+k:goeson dunning	fHJK?MK
+k:goeson ends	UMYS:PK
+k:goeson from	LeK324L
+k:goeson if	2H[:R_E
+k:goeson insurance	=dGXOF=
+k:goeson itself	TEPK<KY
+k:goeson leave	VN;KZGJ
+k:goeson money	CVZ(XGI
+k:goeson month	CJy<H?"
+k:goeson new	-ElNGAK
+k:goeson not	HUK;_QD
+k:goeson owed	iK<L<KA
+k:goeson pay	U=U;F@Y
+k:goeson period	IBlFCE:
+k:goeson please	;RYMKJX
+k:goeson premium	C;]MaN6
+k:goeson price	NNYJ=GO
+k:goeson received	F<^A_D?
+k:goeson renew	LdIL?M=
+k:goeson rent	U:PL^NC
+k:goeson send	7UZ:<RU
+k:goeson subscri	B:jMHLF
+k:goeson tell	GUZAO@B
+k:goeson valid	F[OIVH@
+k:goeson want	4[VUBF0
+k:goeson we	W_QD'AP
+k:goeson within	VaFQ;L>
+k:goeson year	YCm:L=3
+k:goeson you	@Jn?IQG
+k:guarantee	2~:7aE.
+k:guarantee by	#ab(bID
+k:guarantee cut	bFEKMLI
+k:guarantee debit	L]EH7@M
+k:guarantee ends	4a@;Q<U
+k:guarantee goeson	HdHD=D9
+k:guarantee insurance	cVJL?L:
+k:guarantee money	AV;],WS
+k:guarantee month	UDLMV>I
+k:guarantee not	OJUT^V'
+k:guarantee permit	KlIL?H6
+k:guarantee premium	BcMF<KE
+k:guarantee starts	NXDBY<;
+k:guarantee year	NR>VFHV
+k:guarantee you	=z;,8PE
+k:if already	dRO?>DL
+k:if amount	q3BR5EG
+k:if apply	YLKHOY7
+k:if before	cB8CD^?
+k:if bill	XNR6PDE
+k:if by	f+GV7DY
+k:if can	c_<3E=L
+k:if cancel	ZWBVWE)
+k:if closed	hA@V<ME
+k:if contract	CQeLDN;
+k:if cut	G=QIZJW
+k:if day	9RQaTDQ
+k:if debit	JKG-h=C
+k:if deliver	Oa>W9FM
+k:if discount	6EO<_I^
+k:if ends	Va==P?U
+k:if form	:YF=UXU
+k:if from	LIJTX@P
+k:if goeson	@T[CPGH
+k:if insurance	EO?AaKQ
+k:if itself	G>dNIOI
+k:if lateby	7SdLJ>C
+k:if money	o>VBE=%
+k:if month	e8OQ;DQ
+k:if must	U9X9;Ia
+k:if new	@bVFRE=
+k:if not	YDdT&RD
+k:if owed	a3YNTF/
+k:if paid	w3>P%N0
+k:if pay	f9KL>6R
+k:if permit	;JSJEMb
+k:if please	YGMH=HX
+k:if premium	lO;B8KJ
+k:if price	W?aS@F?
+k:if received	^ZG+FCR
+k:if refund	I9c<bH=
+k:if renew	BHhAMBN
+k:if rent	FHVYXL=
+k:if send	*iDZK^2
+k:if subscri	:6aE;];
+k:if tell	ROL0S:Y
+k:if visit	A1Sd6RT
+k:if want	HnFI=CB
+k:if week	S?bAOEE
+k:if within	^SUK?I<
+k:if year	KVaJVG7
+k:instalment	kGGOTC2
+k:instalment amount	;/HGkVH
+k:instalment apply	GTcCAGB
+k:instalment bill	VOFFaG:
+k:instalment by	bEK76=Y
+k:instalment can	aQTGUE1
+k:instalment contract	M:S8bH<
+k:instalment dated	MZU5=EO
+k:instalment debit	AaO;RET
+k:instalment ends	W8E9STM
+k:instalment from	3SZOGK[
+k:instalment if	C5aYLQO
+k:instalment insurance	OUG6PEW
+k:instalment lateby	YVA@UFC
+k:instalment money	v?EMA@,
+k:instalment month	OaU>6CQ
+k:instalment new	j5YK<G6
+k:instalment not	aGAQQQ=
+k:instalment notice	f@IXCH4
+k:instalment owed	Z1J.ZFG
+k:instalment paid	f5S9SC9
+k:instalment pay	m*J[8;5
+k:instalment premium	U;HDaW?
+k:instalment received	bAIN5IW
+k:instalment refund	?@Eh9JA
+k:instalment tell	DN>VcC4
+k:instalment we	QPI,T[O
+k:instalment year	LWL>OKN
+k:instalment you	[[YEGE5
+k:insurance	HkSLQA8
+k:insurance after	In<G5F0
+k:insurance already	OSC^>P8
+k:insurance amount	;YXV^A*
+k:insurance before	9[X?.c0
+k:insurance born	JcEEMG;
+k:insurance by	<Mj@[@C
+k:insurance can	G_PW0FJ
+k:insurance cancel	eFR?U="
+k:insurance contract	Ea[EQG0
+k:insurance dated	OZC1SDM
+k:insurance day	WHJ[>ID
+k:insurance debit	dW9B:SD
+k:insurance ends	QF_CP<O
+k:insurance form	YMKaCD;
+k:insurance from	Of?4'8R
+k:insurance goeson	<ZU@P>P
+k:insurance guarantee	U^E@:EC
+k:insurance if	iDP4QI+
+k:insurance instalment	C2?TaJZ
+k:insurance lateby	Kf@?7AS
+k:insurance leave	Wn<:JC*
+k:insurance money	?ZZWJEF
+k:insurance month	a9cD7F<
+k:insurance new	bWN7/ET
+k:insurance not	G_C3fG=
+k:insurance notice	A8PYRFZ
+k:insurance owed	VN>;ZKQ
+k:insurance paid	S4BTVGU
+k:insurance pay	a%JK[W)
+k:insurance period	GqS36B/
+k:insurance permit	;fDC7DS
+k:insurance please	W@THVMG
+k:insurance premium	dWL,KG%
+k:insurance price	aQ=CUGO
+k:insurance received	RQGWTI8
+k:insurance refund	g<DV0HS
+k:insurance renew	V>n+86R
+k:insurance rent	KaE8ZJI
+k:insurance send	7;^aaL>
+k:insurance starts	4qTC:@,
+k:insurance subscri	<PGDLEa
+k:insurance tell	PRCUSW+
+k:insurance valid	@eV@>?8
+k:insurance visit	^]NF=E2
+k:insurance we	EaHULL=
+k:insurance year	XIT:P=Q
+k:insurance you	IUN^<SI
+k:itself	CIv6XA?
+k:itself after	D<XBbJ=
+k:itself amount	HSVB]K3
+k:itself before	L^SHOI5
+k:itself bill	aEQL<UE
+k:itself by	S?]Z7Y1
+k:itself can	XOFIZJ;
+k:itself cancel	AZZC-IN
+k:itself debit	OEE<c@K
+k:itself from	XCOD[M9
+k:itself goeson	H-aEQEW
+k:itself if	AVbYHG%
+k:itself insurance	P;LYWH;
+k:itself lateby	V5a9[E6
+k:itself leave	=8mNGJ@
+k:itself money	B5gAQ8V
+k:itself month	F1yJ>I>
+k:itself new	4IkK@H:
+k:itself not	jI-?UBS
+k:itself owed	>?JFjHC
+k:itself period	F@iLJO?
+k:itself premium	YDaJ?MF
+k:itself renew	4Yg:I?<
+k:itself tell	>UHZNIJ
+k:itself we	MXF;K>Y
+k:itself year	D-oE:Ha
+k:itself you	2?E@bFf
+k:lateby	dT]@9DE
+k:lateby after	PCM5XTR
+k:lateby already	>_GGWL@
+k:lateby amount	L67/:<l
+k:lateby bill	fE6>NES
+k:lateby by	ZYNN?(J
+k:lateby cancel	0Ay4;K"
+k:lateby closed	VaLJ7JO
+k:lateby contract	Oc@D:J>
+k:lateby dated	pEF..4Q
+k:lateby day	?JfJ@a9
+k:lateby debit	af1CXI@
+k:lateby deliver	6PV7Ub2
+k:lateby ends	@DaK]KE
+k:lateby from	>>QQaSL
+k:lateby goeson	C6[B@Fc
+k:lateby guarantee	KeHC:E>
+k:lateby instalment	VHA1dA0
+k:lateby insurance	W:UH<M^
+k:lateby leave	A6aHFKT
+k:lateby money	]JH=S1R
+k:lateby month	KCPKaHM
+k:lateby new	=ba5TD@
+k:lateby not	WTJFF,T
+k:lateby owed	ca<=PE+
+k:lateby paid	41B8k?]
+k:lateby pay	~I1%2E?
+k:lateby period	;NIJ[Na
+k:lateby please	[;@QSCL
+k:lateby premium	J_:=ABT
+k:lateby received	ZMK:SF<
+k:lateby renew	PPeG9I7
+k:lateby rent	V[G:ZH5
+k:lateby send	R>Na8FH
+k:lateby tell	]@K:_>E
+k:lateby thanks	V;FHII_
+k:lateby trial	:aOFCCH
+k:lateby unless	]@X@0TI
+k:lateby visit	Df@=5=R
+k:lateby we	TS]B?S@
+k:lateby week	CGaAa7Q
+k:lateby year	TYS8BHM
+k:lateby you	WSUa5B>
+k:leave	Eac=QF=
+k:leave after	;aLE[@-
+k:leave amount	LVHZQM>
+k:leave before	^EaQ<A8
+k:leave by	_SJ-:IO
+k:leave can	XMYA7W5
+k:leave cancel	P8aL?Z<
+k:leave closed	Ja9A=;R
+k:leave dated	AMSA=Ke
+k:leave day	XZ6=XBH
+k:leave debit	=ADJ]GV
+k:leave ends	fP=?1RC
+k:leave from	??8E]bI
+k:leave goeson	?TJEYKU
+k:leave if	CI_:a>T
+k:leave insurance	[LDGYL@
+k:leave itself	ag(C4S6
+k:leave lateby	2Wd9a:6
+k:leave money	lF35FMC
+k:leave month	C7aK^LB
+k:leave must	<XaLYN@
+k:leave new	Hr4E:D1
+k:leave not	HfF4S:=
+k:leave owed	YPHDXM<
+k:leave pay	l;C;:?O
+k:leave permit	DQMK@J[
+k:leave please	6QaFDI[
+k:leave renew	8;pI9B:
+k:leave rent	]U:[BJ9
+k:leave send	BAaTA[C
+k:leave starts	=4Ge<DY
+k:leave tell	M,|=2X"
+k:leave we	:9oaQ-E
+k:leave year	aHT<4>W
+k:leave you	MmR/O?9
+k:money	l=D[WX-
+k:money after	_MF*J_>
+k:money already	DMaPV>E
+k:money amount	a3>GSW[
+k:money apply	Ra[8U=.
+k:money before	[a@C%^;
+k:money bill	N1E*qE3
+k:money by	{&4?>o,
+k:money can	rEGTIL"
+k:money cancel	3Gu,XO4
+k:money closed	l"/5X>C
+k:money contract	XUVECD=
+k:money cut	Q1>X/dN
+k:money dated	e12NTF<
+k:money day	X"TR:La
+k:money debit	Z9aBYM"
+k:money deliver	V/FCOe#
+k:money discount	>R@aO[5
+k:money dunning	R8MR]=C
+k:money ends	aL97WE5
+k:money form	70I0WcY
+k:money free	Fa?7P]>
+k:money from	d"FYFf2
+k:money goeson	T*?>A_^
+k:money guarantee	8ED4aLa
+k:money if	a"fR>_4
+k:money instalment	hGS3"Bd
+k:money insurance	I;MQ]8P
+k:money itself	L.RNZPH
+k:money lateby	s.*V=IA
+k:money leave	L<bKRQB
+k:money month	4caB1RJ
+k:money must	~&E3%I"
+k:money new	cGYFEI7
+k:money not	}.=59MR
+k:money notice	O<ZBXHL
+k:money offer	8=4P=o1
+k:money owed	~,@EKC"
+k:money paid	1a8Qn:F
+k:money pay	g9>^UC5
+k:money period	WFNLYN&
+k:money permit	X9VCP_3
+k:money please	~A?3G68
+k:money price	LC<CHt5
+k:money received	GR=Pi"A
+k:money refund	0>A{H6F
+k:money renew	MNX>67Q
+k:money rent	Q.OeX::
+k:money send	SO>["f+
+k:money starts	aAVBJY&
+k:money subscri	mHU:?F9
+k:money tell	_"TTQJA
+k:money thanks	4BM%i1a
+k:money unless	CAg@U?=
+k:money valid	DK?7;q#
+k:money visit	VVS/VN4
+k:money want	{HM<%,?
+k:money we	v56S[L"
+k:money week	7FVaTVE
+k:money within	T1UQJET
+k:money you	a.IwKE+
+k:month	>ZjMAF@
+k:month after	iCUKJD1
+k:month amount	]JNZ?@H
+k:month before	;#iDaFM
+k:month bill	X5T1_U/
+k:month by	SZe,CV"
+k:month can	IHKf?T8
+k:month cancel	M&vC?R=
+k:month closed	NIbKCIG
+k:month contract	LU^<2ON
+k:month dated	GRG_RK7
+k:month day	JCSZ@V?
+k:month debit	E<rL?L2
+k:month ends	cSaE=47
+k:month form	;SJEOGZ
+k:month free	UE<CNcK
+k:month from	_@Lb5AK
+k:month goeson	SEgAMB9
+k:month guarantee	YTJC<[9
+k:month if	V=w?=>(
+k:month instalment	DAc5AWZ
+k:month insurance	A_ZQ8D3
+k:month itself	G<pF=H<
+k:month lateby	HURP@Z<
+k:month leave	>ca=F=3
+k:month money	JRbMBGC
+k:month new	3=XmAI@
+k:month not	QBc=JX?
+k:month notice	FZG<U=R
+k:month owed	K,L-gH]
+k:month paid	HS;[=IR
+k:month period	=SdLEND
+k:month please	dYKK4?3
+k:month premium	LO]-%LZ
+k:month price	GaB<?ZR
+k:month refund	>IKVBXS
+k:month renew	A@NEJEc
+k:month rent	5dbDKH9
+k:month send	]UHR8HA
+k:month starts	HHd2@JT
+k:month subscri	,[LCXDY
+k:month unless	;AkHPF>
+k:month valid	]a?IAF>
+k:month want	6WVJDY9
+k:month week	S;CdBHN
+k:month year	>?k7[T8
+k:must	aKZ>GTH
+k:must amount	j7VV@?8
+k:must apply	EiBCHHB
+k:must before	ZUE4b0?
+k:must bill	RWTA;LR
+k:must by	eYQ'6=L
+k:must cancel	aGa?9GB
+k:must day	JJbINU=
+k:must debit	?aSLDIJ
+k:must dunning	T@VJDL[
+k:must ends	<_H?<a7
+k:must form	.H^a19Y
+k:must from	F?UC>Sb
+k:must if	HRWNM;Q
+k:must insurance	/^E@U_O
+k:must lateby	jFZ55@D
+k:must leave	daN?=N8
+k:must money	z7'"&WI
+k:must month	MBk:B=G
+k:must new	>Qa?N?M
+k:must not	'G<DmNa
+k:must paid	x>TJ7F7
+k:must pay	s(7O:Y5
+k:must please	S^;aB=;
+k:must received	OAYW3a5
+k:must refund	p=6H2W,
+k:must renew	;f0FBFW
+k:must send	E3aaVAE
+k:must tell	0AiXQ2U
+k:must unless	?=WUAJa
+k:must visit	PaKA8EO
+k:must we	k6g78FK
+k:must within	a9XJTL1
+k:must year	aaa409A
+k:new	>TZAAOb
+k:new after	IA/6.7o
+k:new amount	M:;_KBV
+k:new apply	7kES>4M
+k:new before	IRSM8^C
+k:new bill	JGaHT<Q
+k:new by	9@E+SMl
+k:new can	8Y?4UNV
+k:new closed	;G[BDTY
+k:new contract	<x2KERP
+k:new dated	YJVF@JO
+k:new day	I=WOJ=_
+k:new debit	ANY9CL_
+k:new deliver	KaRD<=F
+k:new ends	SJT5WGN
+k:new form	7[XY:GF
+k:new free	5XLD<XO
+k:new from	5YLaJSC
+k:new goeson	RGaJ3RV
+k:new guarantee	<ZUIYE?
+k:new if	J^N4O5R
+k:new instalment	r)NZ=/%
+k:new insurance	>ON<]QO
+k:new lateby	Yb<+.-O
+k:new leave	b9L=5Ga
+k:new money	Z6d.:^N
+k:new month	6ZbFA8V
+k:new not	Q>XbCg#
+k:new owed	"aDP%1h
+k:new pay	Z+@q-Q,
+k:new period	VEh7AEJ
+k:new permit	FjU5A8.
+k:new please	F4TMX@Z
+k:new premium	L>i?_?0
+k:new price	L;f>SEJ
+k:new renew	PJc@OE-
+k:new rent	Ej:6>>P
+k:new starts	L3a;aUM
+k:new subscri	BRR:RXJ
+k:new tell	8bGJZKD
+k:new thanks	aCPIXE8
+k:new trial	Cb9@>:J
+k:new visit	DTO0I7d
 k:new want	8XNHJ_>
-k:new we	+OQCJNi
-k:new year	QDs7>[4
-k:new you	PAa/WJU
-k:not after	UdF8:U:
-k:not amount	V?G?m28
-k:not apply	0QPaR:T
-k:not before	NGXJ31e
-k:not bill	CT8XTCY
-k:not born	KUEA@?]
-k:not by	dKmB-=B
-k:not can	W/GSD1m
-k:not cancel	C^h:78G
-k:not closed	;b78DfQ
-k:not contract	QZSIVP%
-k:not cut	Z3IL_AH
-k:not dated	PG=<NBb
-k:not day	JNXR83W
-k:not debit	dIA<AK[
-k:not deliver	QE@.9dR
-k:not discount	@S>FT[R
-k:not dunning	D-GFb=c
-k:not ends	OeCH"/a
-k:not form	L1kO4=e
-k:not free	ICH64_Z
-k:not from	6FbYM1[
-k:not goeson	FlDA[A8
-k:not if	Iz+[MG<
-k:not insurance	fe;>5?F
-k:not itself	M~(<1Q2
-k:not lateby	RRUGL6L
-k:not leave	A[_LSE"
-k:not money	^1>WGh/
-k:not month	_;i;H>A
-k:not must	"9<hpJT
-k:not new	B[ZK<OF
-k:not notice	SKS9BEW
-k:not offer	5gCE?]?
-k:not owed	W?>/eO?
-k:not paid	~%/4.::
-k:not pay	L:3IxO<
-k:not period	PYBR?ZL
-k:not permit	GVQ:B<Z
-k:not please	7_aNY3D
-k:not premium	aH,QS@K
-k:not price	XBZ9AWO
-k:not received	d5GQOIL
-k:not refund	P_]4WE7
-k:not renew	?q57a?A
-k:not rent	:RXQ5D_
-k:not send	5RGSbPG
-k:not starts	hQG6*BS
-k:not subscri	4a];V@:
-k:not tell	XDcC0HY
-k:not thanks	=Nb?B?T
-k:not unless	Q<aO2XJ
-k:not valid	@q7J/].
-k:not visit	>OHED[Z
-k:not want	>)~LPE9
-k:not we	m=WL7GH
-k:not week	OSEJ]8N
-k:not within	Z=DK4[V
-k:not year	VX=8XZ?
-k:not you	=RUSYND
-k:notice	Q<j?H>Z
-k:notice amount	aLM8TMA
-k:notice apply	a3?:MNX
-k:notice before	X([H<D^
-k:notice by	7>s>R5N
-k:notice can	PZZ=7@M
-k:notice cancel	KX@<cK3
-k:notice cut	aEHD=Ka
-k:notice dated	Z=<CKEa
-k:notice day	?8hBWGA
-k:notice ends	7=aEW@R
-k:notice from	@JTD9W_
-k:notice if	Z[WG:I-
-k:notice instalment	R[TMGN>
-k:notice insurance	SDE[;JR
-k:notice lateby	L/Z^HDT
-k:notice leave	G[2HGLX
-k:notice money	hPQHD>4
-k:notice month	IEc;9@Q
-k:notice must	4OjHFI5
-k:notice not	T>LZJ<X
-k:notice owed	V8a?aF+
-k:notice pay	a5EM4@a
-k:notice period	KPU]?H5
-k:notice rent	X+]?7Ja
-k:notice send	HVMa?HL
-k:notice subscri	J@VFDLa
-k:notice tell	^6P4XVF
-k:notice thanks	DZ<AT?X
-k:notice we	R5XPCLY
-k:notice week	B4KHRKe
-k:notice you	Ga7=aUF
-k:offer	&14>7~;
-k:offer by	4:OW<j6
-k:offer ends	08S63fY
-k:offer from	<=GGFa_
-k:offer money	=9<LGg6
-k:offer month	EbI?VB>
-k:offer new	TRAMKa>
-k:offer not	7V@?BeR
-k:offer valid	C3EBKk8
-k:offer we	O3?KT[X
-k:offer year	IOPE?aF
-k:offer you	NOO3GO[
-k:owed	d=;9c:_
-k:owed after	bVD8@@L
-k:owed already	^WK@BGI
-k:owed amount	nKCD=J=
-k:owed before	OSZZAB<
-k:owed bill	d8@;RF0
-k:owed by	ZX3:O<N
-k:owed can	iV8*=9K
-k:owed cancel	NG;BcJ7
-k:owed closed	^7HF?BY
-k:owed contract	_LNJLM@
-k:owed dated	g:EE[C/
+k:new we	%LO@NXg
+k:new week	HQYX@KI
+k:new year	PCu7?a1
+k:new you	P?a;UIT
+k:not after	VcF8:U;
+k:not amount	X=F8o37
+k:not apply	0OQaS;U
+k:not before	KHaK/.f
+k:not bill	BS9WSCa
+k:not born	KUD@@?]
+k:not by	fJlH)<?
+k:not can	T/FQK1m
+k:not cancel	Dah;8:D
+k:not closed	9a68DkJ
+k:not contract	O[QJWP%
+k:not cut	U3IK_AQ
+k:not dated	MG=>NBd
+k:not day	IQXP93W
+k:not debit	gJB;=JZ
+k:not deliver	LJ=*McS
+k:not discount	YQ<CHXO
+k:not dunning	D-GFa=e
+k:not ends	Mf?H#0a
+k:not form	K8eN3=f
+k:not free	KCG63]Z
+k:not from	7JeWJ0X
+k:not goeson	HkFFXA7
+k:not if	G|+^MF7
+k:not insurance	bc;=@?F
+k:not itself	L~"=1P7
+k:not lateby	ORQHJ7S
+k:not leave	OWaKSD"
+k:not money	a+BSLk,
+k:not month	]7k;HL>
+k:not must	"7=hqHU
+k:not new	:a[KCMF
+k:not notice	SLU:HEQ
+k:not offer	5gCF@^?
+k:not owed	W>=-gW;
+k:not paid	~&04);9
+k:not pay	F75I~K;
+k:not permit	FVT:C=X
+k:not please	;_ZMW3E
+k:not premium	bI+QR?L
+k:not price	]@W8?UP
+k:not received	b2DOKGU
+k:not refund	EbWAU@A
+k:not renew	<v78a==
+k:not rent	:SWR6E^
+k:not send	9QEQaNK
+k:not starts	lRE6'AQ
+k:not subscri	4c[;V?9
+k:not tell	XCfA.IX
+k:not thanks	<Oc@B?S
+k:not unless	S;aQ0XJ
+k:not valid	Go;H+_)
+k:not want	;(~MOE8
+k:not we	i;[N6EJ
+k:not week	RPEJ]9N
+k:not within	[=BK5YT
+k:not year	SUL7WW<
+k:not you	=QSTZOE
+k:notice	P;l@H>Z
+k:notice amount	]LL8TMA
+k:notice apply	_3?;NOX
+k:notice before	Y(aH<D]
+k:notice by	8?s>Q6N
+k:notice can	N[X=7@O
+k:notice cancel	KRV<aI2
+k:notice cut	_FHD?L[
+k:notice dated	a;<@REa
+k:notice day	<7kDWHA
+k:notice ends	@<aDY>R
+k:notice from	?ISC:Va
+k:notice if	XXVFTI,
+k:notice instalment	R[TLFN?
+k:notice insurance	RDE[;JR
+k:notice lateby	H.UaH?[
+k:notice leave	Fa2GGLX
+k:notice money	iPOEE=4
+k:notice month	H@g=:@Q
+k:notice must	4OjIFI5
+k:notice not	Q<PZK=X
+k:notice owed	_7[>]D(
+k:notice pay	_5DM4B]
+k:notice period	JRS]@I6
+k:notice rent	[)_?4I_
+k:notice send	HWM[?HL
+k:notice subscri	I@VGDLa
+k:notice tell	^5R5WVE
+k:notice thanks	Ca<@O?W
+k:notice we	S2WONLU
+k:notice week	C1RHRId
+k:notice you	CZF<^TE
+k:offer	#:3=5~9
+k:offer by	39PZ=i6
+k:offer ends	05T63fa
+k:offer from	;=GGG]_
+k:offer money	>6;MGg6
+k:offer month	CgG<U::
+k:offer new	TQAMKa=
+k:offer not	8VA?CeQ
+k:offer valid	C4FBMk;
+k:offer we	L0<KS_X
+k:offer year	KONE?aF
+k:offer you	JPR/DZU
+k:owed	e>;:c;]
+k:owed after	^^D97?K
+k:owed amount	kJCBFJ:
+k:owed before	MTZZGB<
+k:owed bill	f9A=PG2
+k:owed by	XV2AP;M
+k:owed can	jW8)<9I
+k:owed cancel	NH9BcJ9
+k:owed closed	^7IG>B[
+k:owed contract	^MNJLM@
+k:owed dated	g:EE[C0
 k:owed day	XWWT,O>
-k:owed debit	NTM9=Ta
-k:owed dunning	cGGFGLA
-k:owed ends	I-aPcCC
-k:owed free	L:CFNVa
-k:owed from	Y4;K[2R
-k:owed goeson	L]WGRE3
-k:owed guarantee	=;XLeC@
-k:owed if	f96SKa4
-k:owed instalment	l9Y4PG4
-k:owed insurance	P8@B^GS
-k:owed lateby	VUEPUF0
-k:owed leave	@dQOLJ=
-k:owed money	z;:GO;3
-k:owed month	<:[3aaJ
-k:owed must	XNGRVF:
-k:owed new	X'Z-eM?
-k:owed not	eKD<C<V
-k:owed notice	fILFMF@
-k:owed paid	24D@tCG
-k:owed pay	[0:;aS-
-k:owed permit	>bPLVMB
-k:owed please	[9?._=K
-k:owed premium	@BA:[Q]
-k:owed price	A]X7G9Z
-k:owed received	Z=DWJA5
-k:owed refund	P:@c??F
-k:owed renew	AeK5R<B
-k:owed rent	_1UQ8HP
-k:owed send	F4P,b@V
-k:owed starts	W4D4TYG
-k:owed subscri	P?T?aH9
-k:owed tell	R,I^L6N
-k:owed thanks	jCK=GG*
-k:owed we	aF8=^IB
+k:owed debit	OTL9=Ta
+k:owed deliver	F?H=8Qc
+k:owed dunning	cGGGHLA
+k:owed ends	G,aLgBA
+k:owed free	K;DGNV]
+k:owed from	b3;JR0Q
+k:owed goeson	GaSE[D1
+k:owed guarantee	>;XLeC@
+k:owed if	f95SL]4
+k:owed instalment	n:X4LG5
+k:owed insurance	P8AB]GU
+k:owed lateby	YTEPRF1
+k:owed leave	?dQOLK=
+k:owed money	z:<DN>4
+k:owed month	<9[5aaJ
+k:owed must	YMHRVG:
+k:owed new	Y'Z.dM@
+k:owed not	eJA<F<U
+k:owed notice	jGKFIE=
+k:owed paid	/5E@vCH
+k:owed pay	].;:_S,
+k:owed permit	>cPLWMB
+k:owed please	Z:?/]>O
+k:owed premium	@CA:[Q]
+k:owed price	@^Y7G9Z
+k:owed received	[=DWIA5
+k:owed refund	P9@c?@G
+k:owed renew	AeJ6R<B
+k:owed rent	^2TR9HQ
+k:owed send	I4P,a@T
+k:owed starts	U4C4UYG
+k:owed subscri	Q@S?aH8
+k:owed tell	S,H]L6L
+k:owed thanks	iBK=HG*
+k:owed we	aDH=YG@
 k:owed week	O3fC2G_
-k:owed within	?IG4[g8
-k:owed year	GXQaUC1
-k:owed you	D6AkY3R
-k:paid	CK4iy06
-k:paid after	b8@TE>H
-k:paid already	C<aC_EE
-k:paid amount	A>DVaAF
-k:paid before	S'8NKOV
-k:paid bill	E@XBaK[
-k:paid by	aA@C^;@
-k:paid contract	J_OJAM;
-k:paid cut	jBJC>FA
-k:paid dated	.fMKXH;
-k:paid day	VROHUG5
-k:paid debit	(6CWr<L
-k:paid ends	<^NaLA6
-k:paid form	;DCP]@Q
-k:paid from	RN;_U9;
-k:paid if	SCKIaAE
-k:paid instalment	NTD<UFM
-k:paid insurance	7VADQM_
-k:paid lateby	JXFOM9R
-k:paid leave	L9F]HEX
-k:paid money	S@:FX<[
-k:paid month	eO>PKA8
-k:paid new	PDJaNE9
-k:paid not	YM81h::
-k:paid owed	j:>Q;EH
-k:paid pay	FACRd;=
-k:paid please	KIE(Z@X
-k:paid premium	L:>]FD]
-k:paid price	dFKFPJ:
-k:paid refund	?FNdCLG
-k:paid send	Y@J^?I9
-k:paid subscri	@YaPK<6
-k:paid tell	O<;XQGS
-k:paid thanks	?KB,oCA
-k:paid we	N<.kUM6
-k:paid within	NCVN:D]
-k:paid you	KB5bb59
-k:pay	q27fdK0
-k:pay after	MF0aP<G
-k:pay already	^CLPE@R
-k:pay amount	Q2;RaRJ
-k:pay apply	PJFVR@J
-k:pay before	p>15PX"
-k:pay bill	W2CVQ@K
-k:pay by	~28BIN"
-k:pay can	~-HR9:'
-k:pay cancel	.Ae>j;?
-k:pay closed	u?B?1E@
-k:pay contract	aWCEMG4
-k:pay cut	b?QFLJ@
-k:pay dated	:(:z3WM
-k:pay day	m&EKDIL
-k:pay debit	*>V0~=C
-k:pay deliver	HDFWa?6
-k:pay discount	BCD;aY@
-k:pay dunning	m@D3ND4
-k:pay ends	OYAbN+"
-k:pay form	P=TXT>?
-k:pay goeson	ES><bRN
-k:pay guarantee	U9HUSLE
-k:pay if	TH@RZDJ
-k:pay instalment	zGMC3@5
-k:pay insurance	/D9T^cY
-k:pay itself	6<@@l>a
-k:pay lateby	wB6@3OC
-k:pay leave	JEPPe<2
-k:pay money	g<4PYH>
-k:pay month	C8Hh<[F
-k:pay must	k5BIU=;
-k:pay new	a:FUT99
-k:pay not	RK-IL[R
-k:pay notice	XCUV0NQ
-k:pay owed	Z<HOYS"
-k:pay paid	)XAhJ@W
-k:pay period	3HKqJH*
-k:pay permit	9HLDaIU
-k:pay please	l,DIN>:
-k:pay premium	LN8CEiE
-k:pay price	I]E?1TU
-k:pay received	@@MAp>:
-k:pay refund	XIIX7KC
-k:pay renew	U9EPV[A
-k:pay rent	c33>OH]
-k:pay send	c9;WHCG
-k:pay starts	OFCS[9K
-k:pay subscri	cCRKK<2
-k:pay tell	[*KQ;MY
-k:pay thanks	T;G3YJN
-k:pay we	j19NQHH
-k:pay week	T5Ig8P:
-k:pay within	u4PH,DO
-k:pay year	H?T>QHa
-k:pay you	Q8,xBKK
-k:period	THaWJ=J
-k:period after	>OcQTM>
-k:period already	]?8XFGO
-k:period amount	nD9AK<4
-k:period bill	CDP=aKU
-k:period by	SLESN=Q
-k:period can	aQMJFOG
-k:period dated	T:VV6J[
-k:period day	LR?GXDN
-k:period debit	S;SFTIO
-k:period ends	X2tJ5B.
-k:period from	_aW34B;
-k:period if	P1eP3FT
-k:period insurance	CwM@&F0
-k:period lateby	_9PC6GT
-k:period leave	R;fGLM@
-k:period money	P5,Xa3Q
-k:period month	=HpSPJ+
-k:period new	LLWCZF9
-k:period not	SVL@LKO
-k:period owed	f:PT;F6
-k:period pay	aZC]9E(
-k:period premium	JMOFV@W
-k:period price	ULaIKH6
-k:period renew	?RYHBY:
-k:period rent	];UV@H?
-k:period starts	S:WJKCW
-k:period tell	j;IKEKF
-k:period we	N>UWJ[;
-k:period year	I<Z_LME
-k:permit	0~L5A7J
-k:permit after	WaDAEE5
-k:permit apply	CMIB<Ed
-k:permit before	:LSEXLW
-k:permit bill	QUEC@[C
-k:permit born	ObIIAGF
-k:permit by	]fDU"+<
-k:permit can	Km=IBF/
-k:permit cancel	q56[0A5
-k:permit closed	>HdK@GX
-k:permit dated	CMSBM@_
-k:permit day	5eTB4?P
-k:permit ends	;yF<A@-
-k:permit form	>IOS8@a
-k:permit from	I]O0,8T
+k:owed within	>IH4[g8
+k:owed year	EWTaTC2
+k:owed you	C;BkZ3O
+k:paid	DJ5jy16
+k:paid after	b8?SF?I
+k:paid already	P6a>[A@
+k:paid amount	B>DU_AG
+k:paid before	W(7MHOT
+k:paid by	aAAC];@
+k:paid contract	JaMKBM<
+k:paid cut	kCJC?F@
+k:paid dated	1fNLVH;
+k:paid day	TPNGYF4
+k:paid debit	,7DWp=K
+k:paid ends	?_NaGA7
+k:paid form	:DCP]?Q
+k:paid from	QO<_U:<
+k:paid if	RDJIa@E
+k:paid instalment	YRC:NBI
+k:paid insurance	6WACPM_
+k:paid lateby	MVOMI:Q
+k:paid leave	J9E^HEX
+k:paid money	V?<HT<Z
+k:paid month	eN?NMA8
+k:paid new	OEJaNE:
+k:paid not	YM71h;9
+k:paid owed	e8=[9DI
+k:paid pay	E?DTf<:
+k:paid please	IJE6Z@X
+k:paid premium	J:>^DD]
+k:paid price	cGKGPK;
+k:paid received	TEK=aI<
+k:paid refund	?FNeAMH
+k:paid send	W?Ia:I9
+k:paid subscri	?Y_QL=6
+k:paid tell	F:;Y]GP
+k:paid thanks	CJD-lC@
+k:paid we	J</hZL5
+k:paid within	NDVM:D]
+k:paid you	HD3bc5;
+k:pay	r18ehJ0
+k:pay after	NE0aN>G
+k:pay already	N?JPa>N
+k:pay amount	M8;MaPK
+k:pay apply	YDBUQ?F
+k:pay before	o=02SW"
+k:pay bill	O2BS[?J
+k:pay born	ICJX?L[
+k:pay by	~39CEO"
+k:pay can	x+GOL9%
+k:pay cancel	,<i=k6;
+k:pay closed	t?C@1EA
+k:pay contract	_VJFKG4
+k:pay cut	fLQEBJ?
+k:pay dated	A&:r;VK
+k:pay day	r)EE?GL
+k:pay debit	%?T1~EK
+k:pay deliver	N>EP^:D
+k:pay discount	G=C9aX9
+k:pay dunning	mAE3MD5
+k:pay ends	ZU@aF*"
+k:pay form	P>TYS>?
+k:pay from	O@JNMUQ
+k:pay goeson	?S>;fRM
+k:pay guarantee	V8IURKD
+k:pay if	VJ?UYDG
+k:pay instalment	zCJ=7@@
+k:pay insurance	/E:SacZ
+k:pay itself	79U?k=X
+k:pay lateby	xA6G/NC
+k:pay leave	JFPQe<2
+k:pay money	h;5PYG?
+k:pay month	D9Gg=[H
+k:pay must	o6>HQ<:
+k:pay new	a9G]R9:
+k:pay not	WN-KKZO
+k:pay notice	YCUV/NR
+k:pay owed	W<HN]S"
+k:pay paid	(X@iPAU
+k:pay period	0ILsHH)
+k:pay permit	9GLDaIU
+k:pay please	o*CHM=:
+k:pay premium	WK8A=iC
+k:pay price	R]F?/TP
+k:pay received	AAKCp;9
+k:pay renew	U9EQU[A
+k:pay rent	a23>KHa
+k:pay send	d:<WHCG
+k:pay starts	MGBTa:L
+k:pay subscri	bDRKM<1
+k:pay tell	]-KR8NX
+k:pay thanks	W<G2VIN
+k:pay unless	[AVGQC@
+k:pay we	e19SSGG
+k:pay week	Y4He6N:
+k:pay within	w4OG-DO
+k:pay year	R=R?MD^
+k:pay you	U:+vDJH
+k:period	UKYUL=G
+k:period after	=NdQTM?
+k:period already	a<9VHGL
+k:period amount	rA:FE>2
+k:period bill	C@O8cJT
+k:period by	OULOJ;N
+k:period can	aQMJFOF
+k:period dated	R:TX5J[
+k:period day	KR@GYEN
+k:period debit	P;TGVJP
+k:period ends	W1vJ6A-
+k:period from	^^V31@H
+k:period goeson	N]PEEE?
+k:period if	B.hONEQ
+k:period insurance	CwK@&F1
+k:period lateby	^:PD8HT
+k:period leave	Q:fHMM@
+k:period money	R5/YY5R
+k:period month	AHnROJ,
+k:period new	LMYCYF9
+k:period owed	d:OU;F7
+k:period pay	[ZC_8F(
+k:period please	B@KG]La
+k:period price	TLaHMH8
+k:period renew	RQY>?Y8
+k:period rent	W9T[>G?
+k:period starts	Q:XJLCW
+k:period tell	k:HKDKH
+k:period we	S>UWCZ:
+k:period year	J=Y_MME
+k:permit	-~M3?7J
+k:permit after	XaEADE5
+k:permit apply	CMIA=Ed
+k:permit before	:LSEXMV
+k:permit bill	PVCB@[B
+k:permit born	PbIIBHE
+k:permit by	_dEU"+=
+k:permit can	Km=JCF/
+k:permit cancel	q46[1B5
+k:permit closed	@GcK@GY
+k:permit day	4fSC4?P
+k:permit ends	:xM<?@*
+k:permit form	?KMS7@a
+k:permit from	J]M1+7T
 k:permit goeson	IIeGPJ@
-k:permit guarantee	CaRGCI?
-k:permit if	9SOAM_@
-k:permit insurance	0UT8/@c
-k:permit lateby	BdZCX=*
-k:permit leave	>YTE?HS
-k:permit money	AADOb1S
-k:permit must	ZF^;>X/
-k:permit not	=iC<DIO
-k:permit notice	TgMGDJ2
-k:permit owed	0n=FSB>
-k:permit paid	6LE?]Ja
-k:permit pay	Z9C=LWY
-k:permit period	:Q?8IBe
-k:permit please	b_BI?E8
-k:permit premium	TVN.]7'
-k:permit price	<@GHH_Z
-k:permit renew	b6D@TSQ
-k:permit starts	BaILZH.
-k:permit subscri	7WBa3IM
-k:permit tell	8JaD;aX
-k:permit trial	I[?D@:P
-k:permit valid	GiCBU.@
-k:permit visit	B:XJBJc
-k:permit we	4Rb[AV:
-k:permit week	aLCJOK?
-k:permit year	KPV3Q<U
-k:permit you	Z]R;H6G
-k:please	nLB:G>]
-k:please after	PBGCdB?
-k:please amount	e:Q=UH5
-k:please apply	7tBGBD,
-k:please before	mTL0*3L
-k:please bill	@OY;SFX
-k:please by	n:H?"/c
-k:please confirm	:XKXCFX
-k:please dunning	]^@KEK=
-k:please form	9YGX2=a
-k:please from	@:aDGGa
-k:please if	L:aT;LX
-k:please insurance	X[FC;KN
-k:please lateby	hQU60FG
-k:please leave	Z9::RBc
-k:please money	Y?8l1CB
-k:please new	SaNG2@K
-k:please not	7DVQv5C
-k:please owed	>INIgM?
-k:please pay	~E<"<A,
-k:please send	T?NI:K]
-k:please tell	3HM:OMj
-k:please visit	acB@<C4
-k:please we	YZQQC48
-k:please week	aPU>8>D
-k:please within	dRWT0A.
-k:please year	EaKWV@3
-k:please you	QLP=KYP
-k:premium	jDF?YP:
-k:premium after	_6CFUZ@
-k:premium already	8M:<2Ve
-k:premium amount	@?IGa@X
-k:premium apply	LVULDX<
-k:premium before	J=IU9aL
-k:premium bill	l>E=GEA
-k:premium by	FVDYI^.
-k:premium dated	N^HIQJ8
-k:premium day	QPO@4E[
-k:premium debit	P4_CfM2
-k:premium ends	n@@JC=?
-k:premium from	I<eK"A_
-k:premium if	Z7N/NSU
-k:premium instalment	YKGB[H<
-k:premium insurance	_0BEaC0
-k:premium lateby	cU4<VB8
-k:premium money	gISFKB1
-k:premium month	I[EKVV=
-k:premium must	a7I3UW0
-k:premium new	GMiU0D0
-k:premium not	v,,%WQK
-k:premium notice	h=HKBLF
-k:premium owed	X,ITa<"
-k:premium paid	Bn>9J4E
-k:premium pay	l6JPGL6
-k:premium period	[OH<^<"
-k:premium please	mCY:3J7
-k:premium received	ZTA?FEQ
-k:premium refund	M>CRa>1
-k:premium renew	XLV@8FP
-k:premium subscri	a:=DaB-
-k:premium tell	WDQ;KYQ
-k:premium we	J,UUXNN
-k:premium within	C@KFEEc
-k:premium year	I9aPYRG
-k:price	IKS72mY
-k:price after	O[JF@X7
-k:price amount	rA?J)>L
-k:price by	H:Q6>v7
-k:price can	aMHLBYC
-k:price cancel	ZGEL?LZ
-k:price contract	I7_ISEL
-k:price ends	<KQD@aN
-k:price from	CZgU1>;
-k:price guarantee	=NjLL?3
-k:price if	]X9;:[O
-k:price money	SNZ0>3h
-k:price month	BYUENP=
-k:price new	CcSK>R7
-k:price not	1P:@PSc
-k:price offer	D=JIUaB
-k:price owed	]?IYKGB
-k:price paid	ZALX<HM
-k:price pay	RSTPIP=
-k:price premium	_SXH@I<
-k:price starts	?RSHaX4
-k:price tell	]a9@>Ia
-k:price we	LB_U@a@
-k:price year	DTWE=[A
-k:price you	KNV/IMX
-k:received	;<<U~=@
-k:received after	W=F39Xa
-k:received amount	DSAIhB+
-k:received before	K0RLaTN
-k:received bill	IB]IaM>
-k:received cancel	_=?X@IN
-k:received contract	_=BL;O_
-k:received dated	T9Z<BIc
-k:received day	_U0<1R^
-k:received debit	3Ja:b@[
-k:received form	E5AFU?f
-k:received from	;A<EnFH
-k:received goeson	AQQ@PHX
-k:received if	>g;8aB9
-k:received lateby	I<]>G]A
-k:received money	U&BfMAB
-k:received month	W_XA5J7
-k:received must	_?MKCLT
-k:received new	>OHBLSZ
-k:received not	UaSUB38
-k:received owed	:TFWaF.
-k:received paid	<8HOjBI
-k:received pay	X@CAa=N
-k:received please	UXBZHD-
-k:received premium	[Q7:[C8
-k:received rent	N:TGHM_
-k:received send	JBGP[Q>
-k:received subscri	WIGFUJ@
-k:received tell	M?R.g?R
-k:received thanks	_MLFT7"
-k:received we	H<gaO>D
-k:received within	gQJ@CJ@
-k:received year	FN>OVDX
-k:received you	40?M~FD
-k:refund	"F;~HED
-k:refund amount	D7;rG>7
-k:refund bill	6bFEa4+
-k:refund by	HDDr91+
-k:refund can	T9aT<]8
-k:refund dated	JFLd8LC
-k:refund day	=MBYYTR
-k:refund debit	]7KRH_1
-k:refund from	JaB[9G:
-k:refund goeson	D=C@WDb
-k:refund if	?VL_=HJ
-k:refund insurance	AENY_K>
-k:refund itself	Z9N]EB1
-k:refund lateby	F:E]5NY
-k:refund money	"Q2xI:G
-k:refund not	?PLEU[T
-k:refund notice	6HKgCKU
-k:refund owed	Y>@S:JV
-k:refund pay	S=<bG;B
-k:refund premium	M?8W4[a
-k:refund received	7ODTZa8
-k:refund send	:?HY^DB
-k:refund subscri	,2NKH;o
-k:refund we	V>U]L;4
+k:permit guarantee	@gOFBD9
+k:permit if	:QO?L_@
+k:permit insurance	0WS90Aa
+k:permit lateby	AeYDY>*
+k:permit leave	>^RB8GP
+k:permit money	;>AJa0^
+k:permit must	ZF_<?X/
+k:permit not	;hL=CIL
+k:permit notice	ThMHDJ3
+k:permit owed	-n;E[B?
+k:permit paid	4FD9WGc
+k:permit pay	[9D=KWX
+k:permit period	:Q>8ICf
+k:permit please	c_BI?E7
+k:permit premium	SUM.]7'
+k:permit price	<@HHHaY
+k:permit renew	b5F@VTP
+k:permit starts	?cFKXE,
+k:permit subscri	8UAa1JL
+k:permit tell	7W^C9aP
+k:permit trial	Ja>D@:O
+k:permit valid	EkCBV/>
+k:permit visit	C>VJBIb
+k:permit we	4TaZ@V:
+k:permit week	aLBJNK?
+k:permit year	JPU4Q<V
+k:permit you	W_O:G6H
+k:please	pK@=G>]
+k:please after	MCHEdC@
+k:please amount	f9P<VG4
+k:please apply	8sBGCE.
+k:please before	rTFE"*D
+k:please bill	>NX:QB]
+k:please by	n8G>"0f
+k:please confirm	:XKYCFY
+k:please debit	PRJJ?FW
+k:please dunning	]^@KDK=
+k:please form	9YHX2<a
+k:please from	B;aDHH_
+k:please if	K:aT<LX
+k:please insurance	Y[FC;KN
+k:please itself	aIKDLL?
+k:please lateby	iOP1EDA
+k:please leave	Y8::SCe
+k:please money	_>7l+A@
+k:please new	R_OG2AL
+k:please not	.CRTy5J
+k:please owed	:FM@mK;
+k:please pay	~F="=B,
+k:please send	Q?LG:La
+k:please tell	6GNALMi
+k:please visit	_cB@<D4
+k:please we	[]POA56
+k:please week	aNV>9?E
+k:please within	kRWR)?-
+k:please year	F_JXUA4
+k:please you	PKQ=F]S
+k:premium	jEF=ZO9
+k:premium after	^6BGU[?
+k:premium already	2T9=.Te
+k:premium amount	?>GHaAY
+k:premium apply	LUULDY<
+k:premium before	P<GU7aJ
+k:premium bill	k>E>GEA
+k:premium by	HUB[Ga.
+k:premium can	W@EKJMW
+k:premium dated	M_GIQJ8
+k:premium day	POOB5E[
+k:premium debit	P?^BcN2
+k:premium ends	kC>LE?C
+k:premium from	F9cFD?_
+k:premium if	V8Y/LRS
+k:premium instalment	WJKC[H=
+k:premium insurance	]/@CcC1
+k:premium lateby	fT29VB7
+k:premium money	dOQEMC1
+k:premium month	QWEISV:
+k:premium must	a8I2UX/
+k:premium new	HOhU1D0
+k:premium not	v*4%UQM
+k:premium notice	g=HLBLF
+k:premium owed	X,IUa<"
+k:premium paid	Ap>7G5F
+k:premium pay	i5ILPK3
+k:premium period	lMF:M<%
+k:premium please	oBX:2I6
+k:premium received	[SP>CCN
+k:premium refund	M=CQb=0
+k:premium renew	XNVB9GP
+k:premium starts	aKRDCA:
+k:premium subscri	Y=<GaE.
+k:premium tell	WDQ;JYQ
+k:premium we	N+TTVMN
+k:premium within	EALHEFb
+k:premium year	O2[K_P@
+k:price	ILT81oW
+k:price after	P[JF@X6
+k:price amount	qB@K*?K
+k:price apply	O]EBT>K
+k:price by	H;O6>u8
+k:price can	aNHLCXC
+k:price cancel	ZFFL?LZ
+k:price contract	J8]JTFM
+k:price ends	9GYC@aO
+k:price from	C^gU1:9
+k:price goeson	C6RHDCb
+k:price guarantee	:RcIJU0
+k:price if	[W:;:]O
+k:price money	UL_6<0e
+k:price month	AVVENZ9
+k:price new	@cWJ=P5
+k:price not	0O:ARSd
+k:price offer	C=JHUbB
+k:price owed	^?JYHHD
+k:price paid	ZALX;HM
+k:price pay	XQSMGN<
+k:price premium	_RVG@F<
+k:price starts	?QRH]Y4
+k:price tell	aa8?>Ia
+k:price we	K@^W@a@
+k:price year	DUWF=[A
+k:price you	KXS/HJX
+k:received	<;>X~<C
+k:received after	X>G49X_
+k:received amount	GR@FcAF
+k:received before	K-ZH_OD
+k:received bill	KAaC^M<
+k:received cancel	_>>XAIN
+k:received contract	_>AM;O_
+k:received dated	U9Z=BJa
+k:received day	dR/8.Qa
+k:received debit	3K[9c@Z
+k:received form	E5AGU?e
+k:received from	;@<EpGG
+k:received goeson	AQR@PHX
+k:received if	<fK8YB4
+k:received lateby	A6Y:SaR
+k:received money	V&>hMA@
+k:received month	V_WA7J7
+k:received must	_@MKDLS
+k:received not	YaSSA35
+k:received owed	?RDRbE+
+k:received paid	>9GOhAJ
+k:received pay	PBDRX=N
+k:received please	WW@XCC@
+k:received premium	aR7:[C8
+k:received rent	E8RXFL^
+k:received send	?AEPaO<
+k:received subscri	VIFFUI@
+k:received tell	T?Q+f>O
+k:received thanks	_NKFS7"
+k:received visit	9ZOF^J;
+k:received we	H>aWE;R
+k:received within	gQJ@BKA
+k:received year	RL:IUCS
+k:received you	4/?X~F@
+k:refund	#G:~EDG
+k:refund amount	A8;oO?7
+k:refund bill	4bGEa4+
+k:refund by	ICCr:1,
+k:refund can	T:aS=]8
+k:refund dated	KELf4MC
+k:refund day	@LBYXTQ
+k:refund debit	Y7INR^2
+k:refund from	JaCa8G:
+k:refund goeson	A<CBXEb
+k:refund if	@VMa=HH
+k:refund insurance	CDNX^L=
+k:refund itself	Z9M]FB1
+k:refund lateby	C:D]5OZ
+k:refund money	"N2}C:K
+k:refund not	>QMEV[R
+k:refund notice	6HKhCKT
+k:refund owed	Y>@S:KV
+k:refund pay	L;;gF<B
+k:refund premium	U?7T1Z]
+k:refund received	4MBT^a7
+k:refund send	:>HY_EA
+k:refund subscri	,0LKI;o
+k:refund tell	SWLT?HQ
+k:refund we	U?S_K73
 k:refund within	B]WD=MQ
-k:refund year	CMLg=F4
-k:refund you	)@K~B/C
-k:renew	3]~5A9T
-k:renew after	AoFK>J5
-k:renew already	S@RKFIW
-k:renew amount	T>_9K@:
-k:renew apply	DW>JBNY
-k:renew before	6iLI;T0
-k:renew bill	d8VB0K_
-k:renew by	HCk3GEP
-k:renew can	6o@BO=G
-k:renew cancel	^A[?8KA
-k:renew contract	XWaC=E*
-k:renew dated	1cS>EFT
-k:renew day	9VYFFIQ
-k:renew debit	TNYG=I=
-k:renew ends	:ZRFKEK
-k:renew form	@S7=^=W
-k:renew free	EjJMDJ4
-k:renew from	/a]?U:=
-k:renew goeson	PBbLENM
-k:renew guarantee	Ia[J9J6
-k:renew if	OjD;2<S
-k:renew insurance	VJXA0FV
-k:renew itself	;6~ECCG
-k:renew lateby	C=gMBL:
-k:renew leave	@IPIaEH
-k:renew money	LTk,A*?
-k:renew month	@/kC,=Z
-k:renew new	CEX;UAW
-k:renew not	?~29-:5
-k:renew notice	UZ;EG[F
-k:renew owed	VaCY3G5
-k:renew pay	iQ:X,<2
-k:renew period	KBeHGK;
-k:renew permit	Ue9LGL>
-k:renew please	XUTD4=@
-k:renew premium	OH_8[>*
-k:renew price	*>iS.8_
-k:renew rent	;I_J?KW
-k:renew subscri	P?FE_DN
-k:renew unless	:3X?G?e
-k:renew visit	aER>4?S
-k:renew want	BMeLIL4
-k:renew we	<Ag1V7O
-k:renew year	?"qK?D[
-k:renew you	.Wi1U6E
-k:rent	ajR:G6@
-k:rent after	E8RU[IR
-k:rent already	P_OGBK=
-k:rent amount	]MD79B_
-k:rent apply	fURC?H4
-k:rent before	KbP?FEA
-k:rent bill	c=[F?K8
-k:rent by	EdaR?=#
-k:rent can	3qGECF0
-k:rent cancel	ad6>LI5
-k:rent contract	HZQG4@U
-k:rent dated	@hPCJKG
-k:rent day	aILA:?X
-k:rent dunning	^@<6MGU
-k:rent ends	LUZGR<(
-k:rent form	LTI;R:U
-k:rent from	@aV=6HS
-k:rent goeson	LMaA:BU
-k:rent if	C"tSSJ;
-k:rent insurance	=UiJ>M8
-k:rent lateby	[@>@UKV
-k:rent leave	;g4E8J_
-k:rent money	]SGFQ@9
-k:rent month	FThG)CJ
-k:rent new	KI9M*?j
-k:rent not	BTTQaA<
-k:rent notice	Zd<=>E@
-k:rent owed	~IJ/"CC
-k:rent paid	>LSWPKW
-k:rent pay	Q[I1a<.
-k:rent please	UKZ6QDK
-k:rent premium	fAVF>K>
-k:rent received	^JW5HFL
-k:rent renew	+4wD8DM
-k:rent send	DPWKaM@
-k:rent starts	9o<9U:?
-k:rent tell	=S]GRKE
-k:rent we	0QNDd9X
-k:rent week	@OGBaHR
-k:rent within	OAaOIOG
-k:rent year	[H_5TA5
-k:rent you	J^TDR?B
-k:send	B>BrMNM
+k:refund year	CLLg=F5
+k:refund you	4<O}C0?
+k:renew	4]~5@9R
+k:renew after	BnHK>K6
+k:renew amount	T>_9KA;
+k:renew apply	CW>KCNY
+k:renew before	/a^G4O)
+k:renew bill	e9TA0K_
+k:renew by	IIj4CCM
+k:renew can	4nACP=G
+k:renew cancel	a<^@3J?
+k:renew closed	BaTMJCK
+k:renew contract	[V_C=C+
+k:renew dated	.bY>BDS
+k:renew day	;S^FEGJ
+k:renew debit	SEaE:G<
+k:renew ends	:ZSDKEK
+k:renew form	@R6;^:Z
+k:renew free	EiLMEK4
+k:renew from	.]Z?W:<
+k:renew goeson	PBaLFNN
+k:renew guarantee	HbYJ7J6
+k:renew if	OkF;/9R
+k:renew insurance	WHZ@.GV
+k:renew itself	95~EBDG
+k:renew lateby	60vI;H3
+k:renew leave	>HNJaFK
+k:renew money	MVg-B*@
+k:renew month	?+pB-=X
+k:renew new	AI[8R?U
+k:renew not	E~6;-;4
+k:renew notice	WW?DHZG
+k:renew owed	U_FY2G5
+k:renew pay	iQ;X+=2
+k:renew period	DAiFHJ:
+k:renew permit	Td>JFK>
+k:renew please	YUSC5>@
+k:renew premium	NGa8[>)
+k:renew price	+@fS/9a
+k:renew rent	:GaJ?KU
+k:renew send	GaN;8EK
+k:renew subscri	P?CEaCO
+k:renew unless	;0W@H?g
+k:renew visit	aDP>3@T
+k:renew want	CLeLJL4
+k:renew we	>Ad.U7T
+k:renew year	?"uI>D]
+k:renew you	/Zg1V6F
+k:rent	_jP8G7E
+k:rent after	D9RU[JR
+k:rent already	P_PGAJ=
+k:rent amount	WAA52Ak
+k:rent apply	fURD?I5
+k:rent before	JaO@GFA
+k:rent bill	d>[FAK6
+k:rent by	DdZRA?#
+k:rent can	0mED>EJ
+k:rent cancel	[d6?MJ5
+k:rent contract	F[PF5@T
+k:rent dated	AhODJKG
+k:rent day	aKKA8>W
+k:rent dunning	^?<7LGU
+k:rent ends	LZZHQ=)
+k:rent form	LSL;R:U
+k:rent from	?cU=6IP
+k:rent goeson	MOYA;CU
+k:rent if	A"wRPI9
+k:rent insurance	=UhJ?M9
+k:rent lateby	ZM>@TKT
+k:rent leave	9i4E7J_
+k:rent money	aQNDR@7
+k:rent month	ERiH+CJ
+k:rent new	NJ9O-Ah
+k:rent not	PNQMZ?C
+k:rent notice	Yd<>>E@
+k:rent owed	~FG/-A@
+k:rent paid	>KTWQKW
+k:rent pay	KZL0d<-
+k:rent please	VKZ6PEJ
+k:rent premium	fATF>K>
+k:rent renew	44xC7CL
+k:rent send	=MVAeM<
+k:rent starts	:n>9V:@
+k:rent tell	?PaHRKD
+k:rent want	^9GTGKA
+k:rent we	1QMEe9X
+k:rent week	@OGB]HQ
+k:rent within	OAbOIOG
+k:rent year	ZJ^7TB5
+k:rent you	MaT?O@A
+k:send	B=AsKOQ
 k:send after	bOE?=CQ
-k:send amount	I6QfDR-
-k:send before	6aDIQXH
-k:send bill	MDfLQA2
-k:send by	ORC<B<a
-k:send closed	T<MaC[8
-k:send dated	UTNZ9U9
-k:send day	I3XZUR7
-k:send debit	.?T]RVO
-k:send dunning	]<KUAHL
-k:send ends	TMSHTX9
-k:send form	J_ML6LQ
-k:send from	GAICFVa
-k:send if	:7=JT?m
-k:send lateby	D:Af:OG
-k:send money	a,?_F^"
-k:send month	WB[6?Db
-k:send must	C@P[OXN
-k:send new	NOeN9L:
-k:send not	NY4T<3]
-k:send owed	.>H/kAY
-k:send paid	<?EU-Ck
-k:send pay	a4FQU<7
-k:send please	I1Y^QEK
-k:send premium	Y7?[:V<
-k:send received	RaD[8A9
-k:send refund	A=Kd>GX
-k:send tell	QL^EPH:
-k:send want	KYDF[M=
-k:send year	D@ERM<a
-k:send you	@7FoAPU
-k:starts	B]8;DOh
-k:starts after	XMHH>HU
-k:starts amount	68IEXCi
-k:starts by	Q:;+N*q
-k:starts can	I&IARWf
-k:starts cancel	8S6?8<e
+k:send amount	N5OfBQ,
+k:send before	3dAEPXL
+k:send bill	QEeKLA3
+k:send by	OSB=C<a
+k:send closed	T<NaA[7
+k:send dated	WSNZ9U9
+k:send day	K3XZSR7
+k:send debit	E:_aESJ
+k:send dunning	Z<JQUFF
+k:send ends	KORC]X9
+k:send form	M]IH5TQ
+k:send from	P@IBAV^
+k:send if	97<MT>m
+k:send lateby	F9Bf7PH
+k:send money	]+>cF^"
+k:send month	XD[5=Dc
+k:send must	B@P[PXL
+k:send new	KKdK9HI
+k:send not	IW3X:2_
+k:send owed	68N.i@W
+k:send paid	;?EV-Bk
+k:send pay	a3CTW:4
+k:send please	O0W^PDG
+k:send premium	X7?[;V<
+k:send received	[[DZ3@9
+k:send refund	A=Kc?GY
+k:send tell	QL^FQH:
+k:send unless	F@YZBKR
+k:send want	LYBFaM=
+k:send year	CBESO<a
+k:send you	88DuASS
+k:starts	C[>9?Oj
+k:starts after	XKQH=HV
+k:starts amount	68HDXCi
+k:starts by	Q98+N*q
+k:starts can	J&GBRXf
+k:starts cancel	5LP:35e
 k:starts dated	:WFAaH@
-k:starts day	ZQTS7>G
-k:starts ends	%}?559J
-k:starts from	ZO?EASY
-k:starts if	OK6@HDk
-k:starts insurance	Ij?FDH7
-k:starts lateby	FZI:I5X
-k:starts money	KQL<8WZ
-k:starts month	LY_;:EI
-k:starts new	7AaJ;ZW
-k:starts not	VBgFP1D
-k:starts owed	P=TEOG[
-k:starts pay	4LD]RC]
-k:starts period	i:PO;J:
-k:starts please	<7XF@Cg
-k:starts premium	aD=5F8Y
-k:starts renew	GF:NFMi
-k:starts rent	2eE=ODU
-k:starts trial	8H^@9RZ
-k:starts we	a:DR49T
-k:starts week	LK?RPXL
-k:starts year	EOMH^Y:
-k:starts you	KJO^Ua2
-k:subscri	H]j>H9D
-k:subscri already	<IcHEI9
-k:subscri amount	dR;0<8Q
-k:subscri apply	99E<lCH
-k:subscri before	OZ;C8;b
-k:subscri bill	B9a=PCT
-k:subscri born	<MGbA[?
-k:subscri by	R9YCVEU
-k:subscri can	FBbF:CX
-k:subscri cancel	fFI7_M&
-k:subscri closed	S^YB->B
-k:subscri debit	[m;C6A/
-k:subscri deliver	:@SaEKY
-k:subscri discount	ZJLFCZ@
-k:subscri ends	HQPIT8K
-k:subscri form	7VaT=G=
-k:subscri from	%a[0C1[
-k:subscri goeson	E;lP4DL
-k:subscri if	POU@U?A
-k:subscri instalment	GBD>bCR
-k:subscri insurance	;l?TQ=1
-k:subscri itself	<:YGSIV
-k:subscri lateby	>=m;V;(
-k:subscri leave	@b>@RCG
-k:subscri money	_bTG9-0
-k:subscri month	bRYF8V"
-k:subscri new	LTI7XFS
-k:subscri not	GoT.B8A
-k:subscri notice	aITM@LJ
-k:subscri owed	RTRZH?2
-k:subscri paid	[ND/KDQ
-k:subscri pay	RdA1S7?
-k:subscri period	/?K[fCI
+k:starts day	aPRT:?F
+k:starts ends	/xG649I
+k:starts from	YV<EARX
+k:starts if	PK5@IDk
+k:starts insurance	Ij>FEH7
+k:starts lateby	CX@:H2^
+k:starts leave	<XVIa@>
+k:starts money	SNN:6VW
+k:starts month	KUe;9DE
+k:starts new	7A^J:ZV
+k:starts not	UAcFP1K
+k:starts owed	O>SEPH[
+k:starts pay	4LC]QC]
+k:starts period	i:PO<K;
+k:starts please	<7XFADf
+k:starts premium	_L;4A6U
+k:starts renew	GB>MFLg
+k:starts rent	0XB<K?a
+k:starts trial	8J]A:RZ
+k:starts we	a9DR29T
+k:starts week	KL?RPXK
+k:starts year	DOJH_Y;
+k:starts you	KNM]T_1
+k:subscri	Gal>I9C
+k:subscri already	>KbIDI9
+k:subscri amount	aKT1>2Q
+k:subscri apply	99E<lDI
+k:subscri before	JY9@P;b
+k:subscri bill	A:a>QDT
+k:subscri born	=LGbA[?
+k:subscri by	R8XCVDV
+k:subscri can	D@gG8DS
+k:subscri cancel	eEH5^L6
+k:subscri closed	T_WB,=C
+k:subscri dated	DKPHHBc
+k:subscri debit	]m9C5A/
+k:subscri deliver	:@R]DKY
+k:subscri discount	YILGCZ@
+k:subscri ends	ISNJS9J
+k:subscri form	8TbT=F<
+k:subscri from	%a]0D1Z
+k:subscri goeson	@7uN1AH
+k:subscri if	RNV@U>=
+k:subscri instalment	GCD>aCS
+k:subscri insurance	<kDQQ=2
+k:subscri itself	97aGTIU
+k:subscri lateby	8<q<V<%
+k:subscri leave	>bE?RBG
+k:subscri money	caYF5+1
+k:subscri month	aPYF8V"
+k:subscri must	S:?B=?d
+k:subscri new	MUH8VFT
+k:subscri not	GrQ1B8@
+k:subscri notice	bEWK@KI
+k:subscri owed	QUP[I?2
+k:subscri paid	ZOB-IDU
+k:subscri pay	Qf?/Q6;
+k:subscri period	0@K[fEJ
 k:subscri please	R[aF=I8
-k:subscri premium	ON[6T@H
-k:subscri price	EN=;Daa
-k:subscri received	>ARaTNC
-k:subscri renew	P"o3B;X
-k:subscri starts	6XTJ[C7
-k:subscri tell	aJW<QI8
-k:subscri valid	>pHAJ8(
-k:subscri visit	N^ZW9:C
-k:subscri we	ZLU9WRA
-k:subscri week	U7kIBHB
-k:subscri year	GQoM1C<
-k:subscri you	9N_YN1S
-k:tell	8IcJLJ_
-k:tell after	QIVW?a=
-k:tell already	K9DS[BV
-k:tell amount	b-N5QTC
-k:tell apply	KL]JOY7
-k:tell bill	aOEBLI?
-k:tell by	"6dR;Tr
-k:tell can	P8FXf:=
-k:tell cancel	R9mFGL7
-k:tell closed	5DB?cX]
-k:tell confirm	=8UAOEe
-k:tell contract	CU^[OJ/
-k:tell cut	e?HF?JT
-k:tell dated	MLaI;AX
-k:tell day	KCbDIAR
-k:tell debit	RXZ?M@;
-k:tell discount	_=BITS:
-k:tell dunning	F@_X>a@
-k:tell ends	nFL4G6L
-k:tell form	W2XAXFO
-k:tell free	=aMIBaC
-k:tell from	>UaF9KV
-k:tell goeson	M7SRFaJ
-k:tell if	UQKb;=E
-k:tell instalment	cIBKILB
-k:tell insurance	aUNCJL>
-k:tell itself	TZSMDJ@
-k:tell lateby	5EVDkBG
-k:tell leave	9UMHP[O
-k:tell money	SLGS[G2
-k:tell month	JQbE@FG
-k:tell must	+<rOJ<R
-k:tell not	2G_VJLT
-k:tell notice	:.mGHHZ
-k:tell owed	e7_7<BN
-k:tell pay	_I?'TTO
-k:tell period	W@GRBN[
-k:tell permit	=?UDPFh
-k:tell please	L0XIZRM
-k:tell premium	q;GD9G4
-k:tell price	N]W:OO2
-k:tell received	=LV?bR9
-k:tell refund	6MJi<I=
-k:tell renew	TRcFHD3
-k:tell rent	JUTEXI>
-k:tell send	a[W/N;)
-k:tell subscri	2:bPdCH
-k:tell thanks	]^HY2>4
-k:tell trial	B[FKL_9
-k:tell unless	@gMLDJ7
-k:tell valid	>[JHFLP
-k:tell visit	==FCWOd
-k:tell want	WBbIEM?
-k:tell we	9Ln=PBT
-k:tell week	LEa?8?Y
-k:tell within	_7[SND9
-k:tell you	LL=QIEe
-k:thanks	R:<5s2U
-k:thanks before	5U><RCc
-k:thanks by	:9BAPEi
-k:thanks from	8AC@nAC
-k:thanks money	R1<*g.A
-k:thanks not	C:CAiGL
-k:thanks owed	>dBEYL:
-k:thanks pay	>KM@iHK
-k:thanks tell	7OYRXH>
-k:thanks we	5XR.j4@
-k:thanks year	3ZHVLDQ
-k:thanks you	Q>B;d<W
-k:trial	3aq1"VN
-k:trial after	RY7H<Aa
-k:trial before	>^QBGX:
-k:trial by	;_XDCK;
-k:trial ends	:NX?=[F
-k:trial free	G@m<7N6
-k:trial money	Ef>73_)
-k:trial new	@kUGDC0
-k:trial not	UVK<7SL
-k:trial owed	;W6=77X
-k:trial permit	BeVOJJ9
-k:trial premium	QT[EB@<
-k:trial we	TOT7T8H
-k:trial you	JT]48PG
-k:unless	T;l5;QQ
-k:unless bill	;ZILcNG
-k:unless can	D_GU@GQ
-k:unless cancel	]4<D1Bn
-k:unless dunning	eIGIHLD
-k:unless goeson	L8cAJY1
-k:unless if	KCfVMD3
-k:unless month	S9gHEJ<
-k:unless must	<c?<JES
-k:unless not	9Y_B?LG
-k:unless renew	@9rH;A2
-k:unless tell	H2WGXIW
-k:unless we	fT_8-16
-k:unless within	VC@Z@GT
-k:unless year	WGbLIM?
-k:unless you	E@bF-bK
-k:valid	&t?.*bK
-k:valid after	:cUF<Q6
-k:valid already	?WKHGaC
-k:valid by	1yL5<h"
-k:valid from	AlI;D:A
-k:valid month	ZFEU7DV
-k:valid not	<C<?SS_
-k:valid offer	B<FaFZD
-k:valid please	CiLLHM5
-k:valid renew	>Y]GCK;
-k:valid we	:^BI[X7
-k:valid year	;QTD?D_
-k:valid you	8k+S:RA
-k:visit	FS@?JQe
-k:visit after	HQTKaL@
-k:visit already	G<@AXFa
-k:visit amount	J9GJaXI
-k:visit before	NV<>9YO
-k:visit by	RDJU2aH
-k:visit can	;RBH=Gg
-k:visit cancel	;a8Z0EU
-k:visit closed	]9?LFGa
-k:visit confirm	IAIK@K_
-k:visit contract	@QVJAJS
-k:visit dated	Q3>RS?Z
-k:visit debit	IWFDQ>W
-k:visit ends	aL?;.LW
-k:visit from	FSUH?UO
-k:visit if	VVY;NO8
-k:visit lateby	ZWRA3@M
-k:visit leave	W:CKaDL
-k:visit money	aKK?MS0
-k:visit month	I;]LRXI
-k:visit must	<?N:EDj
-k:visit new	MN=b1>R
-k:visit not	TQG9BXP
-k:visit notice	E<fNKLE
-k:visit owed	AaW;D@R
-k:visit pay	k>IMCN8
-k:visit permit	@9^F>Ia
-k:visit please	6YI@:=f
-k:visit premium	V98R5k6
-k:visit price	iEMA@IA
-k:visit subscri	a^PB?A8
-k:visit tell	=PQ=MB]
-k:visit year	L@LFI]Q
-k:visit you	DNS@XNP
-k:want	HUrG@A<
-k:want before	^K9;FPU
-k:want by	qFS'JM1
-k:want can	G8TUFGb
-k:want cancel	FUdIOM/
-k:want day	>L8F@Jk
-k:want ends	D:d=UY*
-k:want goeson	8x>@6T)
-k:want if	Z3=D=Ik
-k:want leave	*&~SCC&
-k:want money	iO;UK--
-k:want month	OcM;;F5
-k:want not	M>mO(9P
-k:want pay	]JGUK4+
-k:want please	GKU<=D^
-k:want renew	S1uEP=%
-k:want send	<:WHAbN
-k:want tell	;XY6OGQ
-k:want we	XXWNO>-
-k:want week	?WXMFM=
-k:want year	2e>PaY,
-k:want you	F[dCHB:
-k:we after	c8aJ.GM
-k:we already	F0TLl?1
-k:we amount	J^LKU4G
-k:we apply	a?C<??]
-k:we before	ZFa2:NP
-k:we bill	S"Q7bUE
-k:we born	;HDABAg
-k:we by	f7a4<C^
-k:we can	aLQ:6^F
-k:we cancel	fH=PJGD
-k:we closed	SHa=WEB
-k:we confirm	#KC'uQE
-k:we contract	WjP?CD*
-k:we cut	T<>RT;V
-k:we dated	J9HR]@V
-k:we day	QBTCS@[
-k:we debit	C%U,m'b
-k:we discount	a[@H=QH
-k:we dunning	^XCU4U-
-k:we ends	[FHa8JG
-k:we form	PDX?D[R
-k:we free	5;Q:]eF
-k:we from	E3d9WDd
-k:we goeson	AIk<GQD
-k:we guarantee	G=TJbFB
-k:we instalment	@a;3SKV
-k:we insurance	?aT2VU<
-k:we itself	R7OHbI/
-k:we leave	dO-"OUO
-k:we money	c9SZWF"
-k:we month	X6l1SIE
-k:we must	j?e3"OI
-k:we new	a@J2<Va
-k:we not	adJB?G?
-k:we notice	55e;R:b
-k:we offer	VW<0RSM
-k:we owed	L;E]f7>
-k:we paid	[3LZI6A
-k:we pay	1+7~HMK
-k:we period	fCUF<L@
-k:we permit	SgCGIE5
-k:we please	i@N=BKK
-k:we premium	_1>SLIY
-k:we price	;]SG>_H
-k:we received	X><Ba8X
-k:we refund	N69cGUJ
-k:we renew	*&~FA7a
-k:we rent	AVfYEO3
-k:we send	0+Z~@JH
-k:we starts	KM?M4V[
-k:we subscri	LX8TIaA
-k:we tell	:HaTAOY
-k:we thanks	Ma;ZTN%
-k:we trial	K_KABV4
-k:we unless	P=j<9@W
-k:we visit	QF?@SWR
-k:we want	SIGUT]2
-k:we week	MYR:QMB
-k:we within	ZKL[HT:
-k:we year	?H_KM8a
-k:we you	PK9UYWK
-k:week	@MaCLRP
-k:week after	L5PVX@Y
-k:week already	74dC?R^
-k:week amount	D>CiPA5
-k:week before	RFe9L5H
-k:week by	U<VI>RU
-k:week ends	D_O9RMF
-k:week from	[^PJ8LE
-k:week goeson	XWVMDM8
-k:week if	GLF7PU^
-k:week instalment	PIMaAF=
-k:week lateby	PcJ?4S)
-k:week money	IJQKVY=
-k:week month	Y;NI@Na
-k:week must	6aHCU_7
-k:week new	K?P?fMA
-k:week notice	<FSCLDY
-k:week owed	;>DWR=X
-k:week pay	0.ReU>V
-k:week premium	SW@GLHU
-k:week price	H@WJ=b<
-k:week rent	O=QCbF@
-k:week send	9bLXGLC
-k:week starts	H0MGXUa
-k:week subscri	L2cE5IZ
-k:week tell	FTaL7QN
-k:week we	HJaJPGL
-k:week year	@?aYGLT
-k:within	W<IXLVM
-k:within after	B_XMEN:
-k:within before	D;D=B^]
-k:within bill	?EV6Ug7
-k:within by	I;Pb0=U
-k:within can	N>ZLF[B
-k:within dated	_F=U@NL
-k:within day	bDTOJR8
-k:within ends	KYYDPK;
-k:within if	M^PWOJ4
-k:within lateby	aCQBHIN
-k:within month	aB@M]L6
-k:within rent	DRTIJ[?
-k:within we	T1c?=@W
-k:within week	B@W_a?C
-k:within you	TLOT7HU
-k:year	DYaAED[
-k:year after	LZ_DUG(
-k:year already	=XI@VCY
-k:year amount	c<6Y04]
-k:year apply	Z^DT@G7
-k:year before	KI]JS@O
-k:year bill	E?M3Z]S
-k:year by	JMRA7Ag
-k:year can	GP^N;PJ
-k:year cancel	8?fH;HN
-k:year closed	NLYC7AZ
-k:year contract	.PZXEFY
-k:year dated	?IPZFC[
-k:year day	>a>8HXM
-k:year debit	]VJKP26
-k:year dunning	SXaH?IE
-k:year ends	8jOJM1G
-k:year form	[JIUK@M
-k:year free	P;=BKU_
-k:year from	PXd2HM;
-k:year goeson	M;sQ3D+
-k:year guarantee	ZK/BWSL
-k:year if	UC_JTK:
-k:year instalment	RZ]D@HC
-k:year insurance	UTS5EOR
-k:year itself	P0tBGE4
-k:year lateby	7PdQMOA
-k:year leave	QLR_CE@
-k:year money	[9aGKGL
-k:year month	K_W:)?O
-k:year new	MDTHaT=
-k:year not	:QlJ5MP
-k:year notice	A3j>XJE
-k:year offer	EGLIAbB
-k:year owed	XJZ5SO?
-k:year paid	GLHE?Hc
-k:year pay	Oa<E1;h
-k:year period	gMM0CFG
-k:year permit	1aY?[FG
-k:year please	IQdX1AM
-k:year premium	^5_NNN@
-k:year price	Z_JNCA7
-k:year received	K?_VPD>
-k:year renew	HFa@GJU
-k:year rent	RYZL5EB
-k:year send	fP=O@6E
-k:year starts	HJR@NKX
-k:year subscri	VJa:6FQ
-k:year tell	=GtF>1R
-k:year thanks	F=aH8EY
-k:year trial	JK;JFD_
-k:year unless	V(HUAGb
-k:year valid	OnHE@:1
-k:year visit	@WHEWWF
-k:year want	YIU>97T
-k:year within	G<aMF[@
-k:year you	7caP:JL
-k:you after	<tDQN68
-k:you already	;GUXMOS
-k:you amount	ZR2[JI<
-k:you apply	?N6[TDX
-k:you before	Uf2X:KE
-k:you bill	a8XCV>I
-k:you born	:GPOI_S
-k:you by	7RTe<VL
-k:you cancel	,D^>u0E
-k:you confirm	.>Y7L^]
-k:you contract	RaV7I:I
-k:you cut	_I;>:aV
-k:you dated	ER@BJS^
-k:you day	^[B?J?O
-k:you deliver	3WUi3O>
-k:you discount	@VWCZEE
-k:you dunning	iG*?O=W
-k:you ends	HmNEMB8
-k:you form	DWW;W];
-k:you free	6dP%IIQ
-k:you from	8D;[RX]
-k:you goeson	>[^LZE,
-k:you guarantee	<^EHOYK
-k:you instalment	ROOJd=4
-k:you insurance	_YY8?M?
-k:you itself	NFS3c4H
-k:you lateby	Sa=NLGF
-k:you leave	1ZZGIKQ
-k:you money	T'6~HR2
-k:you month	?XZOUBA
-k:you must	OlH9MEG
-k:you new	?DaD^BV
-k:you not	>FTU[HU
-k:you notice	ADaFE;]
-k:you offer	K>IK?hK
-k:you owed	[,CFWIV
-k:you paid	1)Kfp5D
-k:you pay	aJ7AcQ8
-k:you period	U@nQE;:
-k:you permit	_RVDBM;
-k:you please	BUPC=Mc
-k:you premium	Y8HOTWB
-k:you price	Kg:4@M]
-k:you received	6]Bh:GT
-k:you refund	,TGiO@E
-k:you renew	1^Q3P-]
-k:you rent	IhR=H;D
-k:you send	?PCZLTQ
-k:you starts	"DKVVNb
-k:you subscri	WFa:S0L
-k:you tell	9NUGZPR
-k:you thanks	EVDI_9L
-k:you trial	"M~:"L/
-k:you unless	GhBE:NH
-k:you valid	EX^8G)O
-k:you visit	6<GNcCe
-k:you want	HFjBCFM
-k:you we	<TM_TAQ
-k:you week	[VX59RD
-k:you within	:OJ^c>E
-k:you year	=ZXQMHJ
-ka	;[VD?GO
-kaap	SHA:XAN
-kaap mutual	SHA:XAN
-kaart	JiA=1QD
-kaart ⏎	<g;HBD?
-kaartje	AYOHGZ=
-kabel	@JHE>Jc
-kade	I<FQYYN
-kaffee	GP@?PZR
-kaffee und	M@BDTaL
-kalender	8<;RY[N
-kalenderjahr	Z:I>9C]
-kamer	EbABYG9
-kan	Z=ZFEKL
-kan de	[C_J?NB
-kan ook	d=SHAMH
-kan t	<=bBFZ>
-kan tot	O"fXA7L
-kann	]J;TEXN
-kannst	@9=FjJ?
-kans	P@cK@J?
-kantine	;8P?F?e
-kantoor	RMLV?GS
-karen	UXC=PIK
-karim	_OH:1<Z
-karte	:iDG[S2
-karte .	E<PWWFQ
-karte ⏎	BbGGTG;
-kas	GUNA@GZ
-kassa	MaU>;F?
-kasse	A;5GO>h
-kassel ⏎	R@XESIW
-kassenwart	X<ACcI3
-kassenzeichen	s>A;9C7
-kassenzeichen ⏎	n@BA6D<
-kassierer	f@A@OE8
-kater	SVF8X@E
-kaufdatum	?gC?9==
-kaufprei	]IJ;QFL
-kaufprei ¤	]IJ;QFL
-kaution	PRDf/>0
-kd	SXOUO:3
-kd nr	W@TSMHH
-kd ⏎	TaG>YB;
-keep	MfT0NFG
-keep a	TcOIDJ;
-keep it	ScHDJ>=
-keep the	N[PD@CU
-keep this	*EEPdS_
-keep with	ElHH:A/
-keep you	@lMV;>-
-keep your	gQP4'WR
-keeper	HPGCCGa
-keepsafe	JVB?aK<
-keer	gQ@BT>=
-keer ¤	b<JERJH
-kehrung	_AGD;IY
-kein	aGHA5VQ
-kein sepa	pJLD3LG
-keine	>e6QNHQ
-keinen	bVTC7G6
-keith	<@aME[P
-keller	f@59>TP
-kempen	^S>ENGF
-kennel	QXM@PAN
-kennzeichen	iK793>U
-kenteken	=g@=L=P
-kept	H[J3D-^
-kept for	AfUJ=J;
-kerk	GSB?UYB
-kerosene	IGL>bFI
-kes	^CNQDa;
-kestrel	AE;WaDO
-kettle	SBPMN7[
-kev	;OT>a]A
-kevin	aVXB<R7
-key	IO?#]BX
-keys	HpAAXA:
-keys .	9fJCWW3
-keys are	PaOK@K;
-keys on	<gE@=AO
-kfz	_ARJ>CU
-kg	?]7[OT.
-kg ¤	S:J7P[E
-kg ⏎	ZN9a<O+
-khatib	>NZKVKO
-kia	AJ[O>aH
-kia ora	9J[PAaH
-kid	aVF;<:J
-kids	8LO/MfH
-kies	LZ=:XAU
-kilo	6KaGEEX
-kilowattstunde	6Pf:>;G
-kim	i?IC8DJ
-kind	Em:QP.7
-kind :	gIJ@DJE
-kind regard	9U=B]HX
-kind ⏎	9n><9A7
-kinder	9ZKB_?B
-kinderen	?NM69]S
-kindergarten	DDGLOIa
-kinderopvang	MCB@aFF
-kindly	jJRGT6.
-kindly let	n;R=7H>
-kindly pay	fHNMDKH
-kindly remit	bGNK@MK
-kindly settle	hDHF=JD
-king	P8N96bG
-kiosk	?YXIEW>
-kirti	a[IAAE8
-kirti mandir	a[IAAE8
-kit	N=EWUTK
-kita	YOF0T;O
-kitchen	MI7CGeG
-kitchen ⏎	AGD;7[[
-kl	hGB90?]
-kl ⏎	aRFA@GL
-klaar	K=LW6Ja
-klaar .	O3JE:Wa
-klant	HQSN[E4
-klant :	<EOY^NK
-klant ⏎	B;WFbK:
-klantenservice	?ASKCK[
-klantnummer	Q;?P[FB
-klantnummer ⏎	M>EI^ED
-klasse	PFJPA?Z
-klasse b	d<IABIW
-klavier	aRX8:@>
-klein	hW<G9J;
-kleine	=LaAP_+
-kleine lettertj	QPLMZL?
-kleingartenverein	TV8T3;N
-kleingartenverein sonnenhang	M9B[=BY
-klick	:NgD<G<
-klinikum	MTE3bA9
-klm	WEJF6J]
-kloofnek	VDH?VJT
-kloofnek primary	WFI?VJQ
-km	aEF+a,P
-km h	iKI?M>9
-km ⏎	aWP:N?+
-knee	M:W9a<R
-knock	aZ?I4X.
-know .	a4PR>XQ
-know by	"BQ4:Ow
-know that	NLCAbEH
-know where	K>RB;Ld
-know you	LaFY<S5
-know your	a9V@[K4
-known	9ZVZELK
-koffie	@_P?9:T
-kom	URF:5Fa
-komen	MH;?X=f
-kommen	^#m>;W6
-kommen sie	I5_GFZL
-kommt	KIPb9/P
-kommt am	a3KTM:N
-komt	aRHFA8S
-komt er	bROG;M;
-komt op	Z4W@@=T
-konto	a*:qP@"
-konto .	E=Ct>3+
-konto ab	IFC8iE>
-konto abbuchen	aNNLBNM
-konto de	2JHVhMF
-konto ein	SV[<MK@
-konto ist	f???MI:
-konto ⏎	K>YV:MW
-kontoauszug	15@6NEn
-kontrolle	I2X8N:h
-kopie	W=N2UAY
-kort	?@N9aa3
-kost	OLaB7=M
-kost ¤	@[]HD@2
-kosteloo	RTNI=JR
-kosten	aM=LF5V
-kosten daarvan	dLIM@NH
-kosten te	bMJNDNK
-kosten ¤	^QCTEA3
-kosten ⏎	WILYAJ?
-kostenlo	7MaFBPZ
-kostet	T@X-0,]
-kostet ¤	WJZDC@F
-kowalchuk	FU:_aC%
-kowalchuk ⏎	SZ@?_94
-kowalski	W:M:QBa
-kowhai	H>]AGIa
-kr	s@%JJ""
-kr ⏎	c).NY,(
-kraan	]AWS<D6
-kraftwerk	PZ7DOEY
-krankenkasse	C'Ga^3I
-krankenversicherung	^KLV<LM
-krant	6bL@WB5
-kreditkarte	EYQBZD?
-kreeg	LH@?aJW
-krei	_YKI@J:
-krijg	^ILWKF9
-krijg je	KNOXUI?
-krijgt	'X?iPaI
-krijgt een	gBH@AMB
-krijgt u	'cJNVYG
-ksh	w'4VWQ"
-ksh .	X>I>aU7
-ksh ⏎	j0=OKX)
-kt	Qd=INB6
-kt ⏎	DbFFRE@
-ktr	RKHE@KZ
-kuiper	U?Cf;A:
-kuiper ⏎	M?Cg>A;
-kulkarni	8<IaUHU
-kunde	bcG>;?0
-kunde ⏎	WdO>5E5
-kunden	J=KTXIW
-kundennummer	DQF;cEF
-kundennummer ⏎	FRK;aEH
-kundenservice	T=aGTM?
-kunnen	UKPB/@a
-kunnen wij	U=GJAHa
-kunt	YHK:VUK
-kunt u	KFD@aaN
-kurz	Pl=;K@@
-kv	HPCa4<F
-kw	<OGTRXN
-kw ⏎	QMB[SJ=
-kwabena	@VEL?E_
-kwam	UM6X?EY
-kwartaal	O0S<cH=
-kwh	ZT?NQL7
-kwh .	?T^E>Y9
-kwh ¤	O?@OTGV
-kwh ⏎	ZY6MV;,
-kwijt	Y:WX;I?
-kwijtscheld	AHECeLF
-kx	DPPRD9[
-kx ⏎	:DNBMBd
-kxd	WaIDKI?
-können	ETY8YIJ
-können .	E1k<=X4
-können den	L>SU<KW
-können sie	D_I9c-F
-können wir	]Z486EY
-küche	WBI>3ZW
-kündbar	9.o?O;-
-kündigen	lNa0-87
-kündigen .	JWU=1AL
-kündigen sie	05wHG>5
-kündigen wir	w7897G>
-kündigung	9Kb-^9@
-kündigung .	RYFIUJ>
-kündigung bis	>:lF;F8
-kündigung ist	,S79]?Z
-kündigung muss	KBcK?J;
-kündigung möglich	IAbMFLJ
-kündigung spätesten	ICaNHNG
-kündigung vom	AaF?YK1
-kündigung ⏎	Y=?BaMC
-kündigungsfrist	?DaCH@O
-kündigungsfrist :	O;aKCJR
-kündigungstermin	98fBH@>
-kündigungstermin :	=8gC:@?
-kč	a%)KG(Q
-kč ⏎	N*.QU-V
-l	5OEK[@b
-l .	>LOXLQR
-l ¤	M9E:d@=
-l ⏎	UI6O<8a
-l'a	?PIBQG_
-l'abbonamento	THQ7Y8G
-l'abonnement	XA]A<X5
-l'accueil	HhCIAHH
-l'acte	YGES>U?
-l'addebito	O6a@aG:
-l'agence	IbJGLG=
-l'anno	T>aGNK:
-l'année	J?aRGUN
-l'année ⏎	UPJA8EY
-l'app	G^G@UI=
-l'appartamento	NPJZ@G?
-l'appli	_JIGUH;
-l'assemblea	D@WFaLM
-l'assemblée	KCKW>Ha
-l'assicurazione	fDMJ:KI
-l'assurance	eUAG<KA
-l'assureur	IaONIHE
-l'avance	dHaE<J4
-l'avance .	OPVJTL@
-l'avis	=ASBaK[
-l'eau	MOXC8DY
-l'enfant	eUDIBK=
-l'entrée	QZ;F>TP
-l'ha	?5[AaHM
-l'hiver	EJY@QPQ
-l'ho	_6J@ZD9
-l'importo	E@A^[H=
-l'importo sarà	7HGYaKG
-l'iscrizione	VSSIAI@
-l'ordre	fY@<<I;
-l'ordre de	gLGGBMC
-l'ordre du	bIEIFLI
-l'ufficio	WSYJAM=
-l'ultima	OZ@JBLX
-l'échéance	SQS=YI0
-l'échéance .	TWOBFM=
-l'écrire	A;mLGND
-l'équipe	-R[V09]
-l'équipe de	@NWA@Ea
-l'état	HPEY?DX
-l'étude	[8=JSOI
-la	TZL=N>Y
-la administración	]?SKBNQ
-la app	YHa=:F9
-la aseguradora	RYG@TID
-la baja	>LiBSF+
-la barrière	EaQJHI?
-la boîte	XUXB=GA
-la caisse	=@a<bY9
-la caldera	>UTHXKB
-la calle	DZDMT@U
-la cantidad	>DG9kG6
-la carta	JOB:^CQ
-la carte	=ZIW8CP
-la casa	Re5C:Ka
-la cobertura	_IOOFJ;
-la compañía	R?LTGNT
-la comunidad	l:UC<ID
-la consommation	N:hNLNE
-la copertura	W?YKFOH
-la cotisation	g9_B6F8
-la cuenta	X;O]>>O
-la cuota	T@_GNAG
-la de	TSLFYE9
-la dernière	N[WIAI>
-la derrama	SEDFaL7
-la deuda	gC<K4MU
-la deuxième	^=@BVZ9
-la disdetta	AOfCGI0
-la empresa	VDUMUM?
-la encina	V;MDOJV
-la factura	OEOa8ER
-la facture	QHb?JHI
-la fattura	Y5a=PJ9
-la fecha	Q@QUTMR
-la fianza	Da?X3CM
-la fin	SLeC:I=
+k:subscri premium	OPX8RAJ
+k:subscri price	QL;:C^^
+k:subscri received	=BRaTNC
+k:subscri renew	P"l3C;Y
+k:subscri starts	6TYJ[C7
+k:subscri tell	aKU<RJ9
+k:subscri valid	=sHAF7&
+k:subscri visit	N^ZX99A
+k:subscri we	VRZ8XR:
+k:subscri week	V8jICIA
+k:subscri year	FQnM3C<
+k:subscri you	6MaZP2Q
+k:tell	9GeJNH^
+k:tell after	RJUW?a<
+k:tell already	H;DUWCZ
+k:tell amount	g,L2JSH
+k:tell apply	KK]JOY7
+k:tell bill	bDAUMC.
+k:tell by	"4hOGRn
+k:tell can	N9FYf;;
+k:tell cancel	Y1sCEK0
+k:tell closed	3A?>bWb
+k:tell confirm	=7UAPEd
+k:tell contract	CS_aMJ/
+k:tell cut	e?HG@JU
+k:tell day	HBfDHAQ
+k:tell debit	RTW7V=8
+k:tell discount	_>DITS:
+k:tell dunning	F@_W>a@
+k:tell ends	mEP5H7J
+k:tell form	R1WTWAL
+k:tell free	=]MIBaB
+k:tell from	;S^CEJX
+k:tell goeson	L6URGaJ
+k:tell if	TRLd:>B
+k:tell instalment	dHAKHKB
+k:tell insurance	VTM@VK<
+k:tell lateby	3CaDjCC
+k:tell money	YLDQWG0
+k:tell month	HPeEAED
+k:tell must	+;rPK=Q
+k:tell not	3H^UHKV
+k:tell notice	:/mGIHZ
+k:tell owed	e6_7;BO
+k:tell pay	^D="SRZ
+k:tell period	Z?EQAM[
+k:tell permit	<>UEQFh
+k:tell please	I2WJaRL
+k:tell premium	p<GE<H5
+k:tell price	OZV7LLI
+k:tell received	ZIU:WQ4
+k:tell refund	6NKi=J>
+k:tell renew	QNiEDB0
+k:tell rent	IVSEYI>
+k:tell send	^[U/S;(
+k:tell starts	<U=GBCa
+k:tell subscri	2:gRbBE
+k:tell thanks	]^HY2>3
+k:tell trial	BZFKL_:
+k:tell unless	@hNLCJ6
+k:tell valid	=aIG@JI
+k:tell visit	=>FDWOd
+k:tell want	WCaJFM?
+k:tell we	8Jq>P@U
+k:tell week	HDc@9?Z
+k:tell within	a8[TPE:
+k:tell year	MQPK^@C
+k:tell you	ON<PGCd
+k:thanks	W;:4p4R
+k:thanks before	HU=9P=a
+k:thanks by	H8B=KCg
+k:thanks from	7AC@nAC
+k:thanks money	Q0<*h-A
+k:thanks new	S9I@Q]I
+k:thanks not	W4<=fD>
+k:thanks owed	QcADKI9
+k:thanks pay	DGL9jHF
+k:thanks tell	7PYSXH>
+k:thanks we	1_N.h5?
+k:thanks year	2[HVNDQ
+k:thanks you	P=B;bAX
+k:trial	3ap1"UP
+k:trial after	TY6H=A]
+k:trial before	>_RCHW:
+k:trial by	8^]CCJ;
+k:trial dated	FkIKGI8
+k:trial ends	;NW@<aE
+k:trial free	F<r82L4
+k:trial money	Gf=72_(
+k:trial new	@kVFDC0
+k:trial not	UYH=8TI
+k:trial owed	;X6=77W
+k:trial permit	BeWOJK9
+k:trial premium	RNXDA?P
+k:trial we	UOU8S8H
+k:trial you	IRZ38OR
+k:unless	S:l7:SR
+k:unless bill	7VZJaKB
+k:unless by	C9^@QFY
+k:unless can	C^DT?FU
+k:unless cancel	a0;D3Ao
+k:unless dunning	eIHIILC
+k:unless goeson	N9bAJZ0
+k:unless if	LCeVME5
+k:unless month	T8hHGJ=
+k:unless must	;d?<JFS
+k:unless not	:XaB?KF
+k:unless renew	B9rH=A1
+k:unless tell	G-XGXIX
+k:unless we	aPa5*/H
+k:unless year	aFaGFI;
+k:unless you	F@bD.bK
+k:valid	*w@.(aH
+k:valid after	:cTG=Q7
+k:valid already	>TRIGZB
+k:valid amount	aXJH7??
+k:valid by	.{M6>g"
+k:valid from	AmF<D;A
+k:valid month	ZGFU6CW
+k:valid new	FFNGEVa
+k:valid not	KH7:LQ]
+k:valid offer	?=F^FZD
+k:valid please	DgOMJN7
+k:valid renew	>X]IFL>
+k:valid we	:^CJ[X7
+k:valid year	9]MB>?V
+k:valid you	Jl+P3PA
+k:visit	DW@>HPf
+k:visit after	WOSI[J8
+k:visit already	D=@CXFc
+k:visit amount	H9GK]YI
+k:visit before	JW9>8YR
+k:visit by	REJU3aF
+k:visit can	7LEF:Fk
+k:visit cancel	<[9Y0EW
+k:visit closed	[9?LFGb
+k:visit confirm	I@IK@La
+k:visit contract	?PZJAJR
+k:visit dated	R1<PQ?a
+k:visit debit	IWFER>W
+k:visit ends	[S=8+DW
+k:visit free	;QDJHTU
+k:visit from	DPUH>UT
+k:visit goeson	:<aGN>]
+k:visit if	QaX;LO<
+k:visit lateby	[VSA3@M
+k:visit leave	W:CK]DL
+k:visit money	eJJ>JR.
+k:visit month	I:]MRYI
+k:visit must	<?O:EEj
+k:visit new	LO=b2?R
+k:visit not	OSR9@SN
+k:visit notice	D:hNKLE
+k:visit owed	A]V:C@Q
+k:visit pay	a;IINMG
+k:visit permit	A9_F>I_
+k:visit please	5WHA:>h
+k:visit premium	V87S5k7
+k:visit price	hEMA@JA
+k:visit subscri	a_OB>A7
+k:visit tell	=PR=OB]
+k:visit year	J>PILaN
+k:visit you	CLP>VLY
+k:want	IUtF=@<
+k:want before	aK9:EPT
+k:want by	rES(JM0
+k:want can	H8UUFFa
+k:want cancel	DRhENK-
+k:want day	>M8F@Kk
+k:want ends	D:b=WZ*
+k:want from	=TYKFHP
+k:want goeson	Bv?A5T&
+k:want if	[4=D<Ij
+k:want leave	'%~RAC#
+k:want money	lP;TG--
+k:want month	OeL<9F6
+k:want new	Ia?FCXO
+k:want not	L?mP)9P
+k:want pay	]KFUL5,
+k:want please	GJV<>E_
+k:want renew	T1tEQ=%
+k:want send	<9XIAbM
+k:want tell	<YY6OGP
+k:want we	WTaMR=)
+k:want week	>VYMEL=
+k:want year	2e<RaY+
+k:want you	E]bCGB>
+k:we after	_B]J+DQ
+k:we already	B.RJn<9
+k:we amount	BZVQV4E
+k:we apply	[>A:=>c
+k:we before	WCc3=KS
+k:we bill	Q"O2fSC
+k:we born	;EEBDBi
+k:we by	g3d3:B]
+k:we can	^MS:5_F
+k:we cancel	gG9QIFJ
+k:we closed	TG[>UDG
+k:we confirm	#TC&rP>
+k:we contract	XhM>AC8
+k:we cut	Y;=PS:S
+k:we dated	JCIQ[?T
+k:we day	QGRDR?Y
+k:we debit	C%S-l=a
+k:we discount	fY?H<PA
+k:we dunning	_Y@U5T-
+k:we ends	ZIGa5JG
+k:we free	58M9acO
+k:we from	D2b7VNc
+k:we goeson	?GlIEPA
+k:we guarantee	FLQHaB@
+k:we instalment	Aa;5RJT
+k:we insurance	6bZ-YT:
+k:we itself	R8RIaI0
+k:we lateby	MPI@QKV
+k:we leave	dO-"NVO
+k:we money	e8Q^UF"
+k:we month	X>h3QIC
+k:we must	i=f6%OI
+k:we new	^IH-ATZ
+k:we not	deM?>F<
+k:we notice	66d;Q:c
+k:we offer	WV<1RSM
+k:we owed	P8E[f7;
+k:we paid	T2LZS6A
+k:we pay	5,8~FMH
+k:we period	eDVE=L@
+k:we permit	RgCGJF6
+k:we please	kDK=?KK
+k:we premium	a5;XICW
+k:we price	:YWE<^K
+k:we received	Y9@?b8Y
+k:we refund	J1DaCST
+k:we renew	)%~F>6a
+k:we rent	>QiYCO=
+k:we send	4+X|?QC
+k:we starts	MJ;L5aX
+k:we subscri	OX9SGa?
+k:we tell	9G_QFMa
+k:we thanks	M_;XUN%
+k:we trial	L_JACV4
+k:we unless	P>h=:AW
+k:we visit	NAB>RVZ
+k:we want	RGCUT[?
+k:we week	PVS8QLF
+k:we within	aJL[GT9
+k:we year	?FaKID[
+k:we you	MM:VYUK
+k:week	@P_CJQO
+k:week after	O?LUQ?V
+k:week already	62dD@R^
+k:week amount	C>CiQA5
+k:week before	RHe9L5G
+k:week by	PGTH?SS
+k:week contract	FX]JCN=
+k:week ends	C_O:SMF
+k:week from	^aPL6KD
+k:week goeson	WXUNFM9
+k:week if	HIJ@MT]
+k:week instalment	QIMa@F>
+k:week lateby	PbJ>6T*
+k:week money	JIRJWX<
+k:week month	Y<NIANa
+k:week must	5aHCV_7
+k:week new	J>Q?gN@
+k:week notice	<ETCLDZ
+k:week owed	9=EWS=X
+k:week pay	?+PdS<S
+k:week premium	TW?GLHT
+k:week price	H@XJ=b<
+k:week rent	N=RCbF@
+k:week send	9aMXHLC
+k:week starts	H1KFXU_
+k:week subscri	L3bF4IZ
+k:week tell	EUaM8QM
+k:week year	@?]YHLU
+k:within	Z;JXIUM
+k:within after	A_XMFN9
+k:within before	A:B=A]_
+k:within bill	?EV6Tg7
+k:within by	H<Pb1=T
+k:within can	K=[MG[B
+k:within dated	_G<U@NM
+k:within day	dGPOGQ6
+k:within ends	IYYEPK;
+k:within if	M^OWOJ5
+k:within lateby	aDQCIJO
+k:within month	_A?M^M:
+k:within rent	DQTIK[?
+k:within we	U0dA=@U
+k:within week	E=Va^>A
+k:within you	SIQS8MS
+k:year	CYcADEZ
+k:year after	FZaAaF%
+k:year already	PYC?RAT
+k:year amount	e;5W.4]
+k:year apply	Z^DT@G8
+k:year before	EP^FR?M
+k:year bill	I@L3V]S
+k:year by	HUN=5<g
+k:year can	FP^O;QK
+k:year cancel	3?mE6BI
+k:year closed	MKYD7A[
+k:year contract	.O[YDFY
+k:year dated	?PQZFCU
+k:year day	=a<9HXM
+k:year debit	_VIKO25
+k:year dunning	SX]H@IE
+k:year ends	7jSKL1F
+k:year form	aJIUJ@M
+k:year free	P;<CKU_
+k:year from	OVd1GQ=
+k:year goeson	M9uP5E+
+k:year guarantee	YK/BXRL
+k:year if	VD_JQK9
+k:year instalment	NeWB:EA
+k:year insurance	SRY5BNP
+k:year itself	T-tBHE4
+k:year lateby	ELbOKM@
+k:year leave	QKRaCEA
+k:year money	_5aFGKL
+k:year month	K]a;)>O
+k:year not	8SjH4KQ
+k:year notice	@0l?XJE
+k:year offer	BDHG?fA
+k:year owed	VIY7TO@
+k:year paid	FMFE?Hc
+k:year pay	NX9N,;j
+k:year period	hML.@FH
+k:year permit	0dX>[FB
+k:year please	IRcX2AM
+k:year premium	d1aMMN>
+k:year price	[^IMCA8
+k:year received	K@_VQE?
+k:year rent	QZZM5EA
+k:year send	eP<OD6F
+k:year subscri	VKa96FO
+k:year tell	:HwG?0O
+k:year thanks	F>aI8EY
+k:year trial	IG8FE@f
+k:year unless	V)GTAHc
+k:year valid	NoGFA:2
+k:year want	YIW?:8R
+k:year within	D;cMF[=
+k:year you	3caO@OJ
+k:you after	9y>OQ69
+k:you already	?GTTJMV
+k:you amount	WQ4[OG?
+k:you apply	:J=^PC[
+k:you before	R]4aDKA
+k:you bill	Y6S@e>E
+k:you born	9GPOI_T
+k:you by	7OQi9XN
+k:you cancel	,EZ>x1C
+k:you confirm	.<Z7M^^
+k:you contract	SaS6F:I
+k:you cut	]K;?<aV
+k:you dated	@OCGOQa
+k:you day	XWH=K=V
+k:you deliver	1XSh=S9
+k:you dunning	eG+@S=V
+k:you ends	FmLFPA7
+k:you form	EUW;Za6
+k:you free	3aM"GH[
+k:you from	4E:]M[a
+k:you goeson	<^ZJZE1
+k:you guarantee	CaCEJXJ
+k:you if	ObKNDDG
+k:you instalment	QKMSa<3
+k:you insurance	_YX:@M?
+k:you itself	QBT4d4I
+k:you lateby	[a?LGEB
+k:you leave	/YZGJKR
+k:you money	T)4~OS0
+k:you month	?V^KXA@
+k:you must	NiJ7MDK
+k:you new	=@e@aFV
+k:you not	=GTT]IR
+k:you notice	>C]DM9^
+k:you offer	JNFI<dF
+k:you owed	a+CHWIV
+k:you paid	3'Ohm5A
+k:you pay	dH8AcO7
+k:you period	WDlLG99
+k:you permit	[UUA>LC
+k:you premium	Z7MNSV?
+k:you price	Jl75BJa
+k:you received	4]Ci>FR
+k:you refund	+TClQ?C
+k:you renew	0]U3O/a
+k:you rent	HgT>E<D
+k:you send	@LA[JUR
+k:you starts	,KGTSMa
+k:you subscri	VDc:R1L
+k:you tell	8NSHaOS
+k:you thanks	BVDJa9M
+k:you trial	"K~:"J.
+k:you unless	CiDB6MK
+k:you valid	J[a7A)L
+k:you visit	9?KNaEa
+k:you want	DGlAAEO
+k:you we	8UM]SBU
+k:you week	WaU45RA
+k:you within	=NGac>E
+k:you year	=]WQKHK
+ka	;[VE>GO
+kaap	TGA9XAN
+kaap mutual	TGA9XAN
+kaart	El<<.Z<
+kaart ⏎	=g;ICC?
+kaartje	BZNGGZ<
+kabel	?DQF=Ib
+kade	J;HRYZM
+kaffee	EQA@QZP
+kaffee und	K@CEVaJ
+kalender	7<<RX[M
+kalenderjahr	Z<G>:Da
+kamer	De>DWH7
+kan	Z;]DAHQ
+kan de	ZD_K@NC
+kan in	X@MMF[E
+kan ook	d=THBMH
+kan t	;;gC>Y;
+kan tot	U"gW@6J
+kann	XG:PDXX
+kannst	@8;FkJ>
+kans	Q@bLBJ?
+kantine	;:OAFAd
+kanton	IPB=>=a
+kantoor	WPIV=CN
+karim	^OG:1=[
+karte	@jHDVR0
+karte .	D;PXWGS
+karte ist	CiEKBH9
+karte ⏎	FbFFSE:
+kas	RQL9PCQ
+kassa	TZM6EX8
+kasse	>:3GN>k
+kassel ⏎	WPP9JTK
+kassenwart	[<ACaI1
+kassenzeichen	v=@<6B6
+kassenzeichen ⏎	q>AA4C;
+kassierer	e@BAPF9
+kater	VUF9W@D
+kaufdatum	?h@?;<=
+kaufprei	]IJ<PFL
+kaufprei ¤	]IJ<PFL
+kaution	RSDc.?/
+kd	PYNWP98
+kd ⏎	T[G>YBA
+keep	MfV/NEF
+keep a	UcOIDJ;
+keep it	SbFBH=E
+keep the	SYOC@CT
+keep this	*HDPcR^
+keep with	ElHH9A0
+keep you	AlMV;>-
+keep your	eQY3%VO
+keeper	HPFCCGa
+keepsafe	KUB?aK=
+keer	gQA@W?9
+keer ¤	c<JERJI
+kehrung	a@A?8EX
+kein	[GTA2TP
+kein lastschriftmandat	fGFE@GC
+kein sepa	pKME2LH
+kein versicherungsschutz	[Z@LAMC
+keine	;j8NMFR
+keine kündigung	?YYMDKB
+keinen	aVUE8H5
+keith	<@]NE[O
+keller	h?58;QU
+kempen	aQ>GPGF
+kennel	PXL@PAN
+kennzeichen	jK766>S
+kenteken	=eE7R<P
+kenteken r	?_EGXIC
+kept	HaI3D-^
+kept for	@fTI>J;
+kerbrat	MT@4WPR
+kerbrat ⏎	EK=?SWa
+kerk	EO9=UYQ
+kerosene	IHL=bEJ
+kerstbomen	B=?=?;g
+kervella	JAVK?]>
+kes	_CNQCa;
+kettle	SAPMN7]
+kev	8OV:ba=
+kevin	Z]T@;S4
+key	HO=#^CX
+keys	Gq@@XA9
+keys .	9eJCWW4
+keys are	PaOKAK;
+keys on	;hD@=AN
+kfz	Y@RGICU
+kg	FX6VQR3
+kg ¤	K2G4aZC
+kg ⏎	YP:a?P*
+khatib	>M[KWLO
+kia	@IZP>aH
+kia ora	8I[QBaH
+kid	aVF;<9I
+kids	6IS/LeM
+kies	H^6;V@W
+kijk	=?ZKH]?
+kilo	/G[C<Ba
+kilowattstunde	7Pf:?<F
+kim	h?HC9DJ
+kind	Bl=OP/=
+kind :	gJKACKE
+kind regard	5T<<cFW
+kind ⏎	:n<=;B5
+kinder	6[IC_?C
+kinderen	9PM66aV
+kindly	jIQEU7.
+kindly let	n;R=8H>
+kindly pay	eGNMELH
+kindly remit	bGNL@NK
+kindly settle	iCHD;JD
+king	N7N97bK
+kiosk	=RV]DU8
+kirti	_[IBBE9
+kirti mandir	_[IBBE9
+kit	L;DXURO
+kita	YPF1U<N
+kitchen	OH6BGdG
+kitchen ⏎	AHE;8Z[
+kl	nF>8)>[
+kl ⏎	bWBA;FK
+klaar	P<LU?HZ
+klaar .	Y3IC4Sa
+klant	CXNITY2
+klant :	<EOYaNK
+klant ⏎	H;VE_K:
+klantenservice	MARI@K[
+klantnummer	Q;@PZFE
+klantnummer ⏎	M?FJ^FF
+klasse	MMGNI>X
+klasse b	b=IBDJW
+klavier	_QY8;@>
+klein	fWEG;J:
+kleine	>Ma@P^,
+kleine lettertj	QPLLZL@
+kleingartenverein	RW8U3<M
+kleingartenverein sonnenhang	K9B[=BZ
+klick	TOf;:F=
+klinikum	OUF2aA9
+klm	VSGD6F[
+klm ⏎	STKD8Fa
+kloofnek	VDH?VJU
+kloofnek primary	WEI?VJQ
+klopt	K>TWSJF
+km	^DD<],N
+km h	iKI@M@:
+km ⏎	aZP8R?*
+knee	M:W:a<R
+knock	[Z?K4X.
+know	H@aNIDY
+know .	a4PR=XP
+know by	"AQ49Oy
+know that	NLCBbEH
+know where	L>RB;Ld
+know you	LaFY<S4
+know your	a9U@[L4
+known	9ZVZDLL
+koffie	<_O@97V
+kom	VQ<50VZ
+kom lang	Q[:KH]8
+komen	HM5PUOa
+kommen	Z"n?<WA
+kommen sie	E3_GFZT
+kommt	LNQb1?M
+kommt am	a2JSJPK
+komt	^VD<DIO
+komt er	aPOF<JG
+komt op	[4W@?<T
+konto	](7sO?(
+konto .	E=Bu<5,
+konto ab	LEC7hE?
+konto abbuchen	gMLI;NK
+konto de	.HGMlKB
+konto ein	SWa=JL=
+konto ist	fA@@OK:
+konto ⏎	L:TT9J^
+kontoauszug	;5@4EEp
+kontostand	]6A34E]
+kontrolle	>1U3U9j
+kopie	P7U,^>T
+kopie für	IDJAaM@
+kort	E@I5^f1
+kortlopende	BaIGCIJ
+kost	KKe=68J
+kost ¤	AaaGE@5
+kosteloo	SSOJ>IS
+kosten	YJ<UB7Z
+kosten daarvan	dLIM@OI
+kosten te	aLJNDNK
+kosten ¤	WOB_A?1
+kosten ⏎	WJMXBK@
+kostenfrei	HAIFHBa
+kostenlo	7L]GCQZ
+kostet	RC[.1*[
+kowalchuk	FT:_]B%
+kowalchuk ⏎	RY??a:4
+kowalczyk ⏎	F@YGRKZ
+kowalski	X;N9QB[
+kowhai	H>]AHIa
+kr	s@%KI""
+kr ⏎	d'/OX,(
+kraamzorg	EYXGWJ<
+kraan	^@VQ:DD
+kraftwerk	PX6DOE[
+krankenkasse	F'F]a3I
+krankenversicherung	_KLU=MM
+krant	6cMAWC5
+kreditkarte	G]NATD>
+kreeg	FGA>eJV
+krei	_ZKIAJ;
+krijg	aNGTHY4
+krijg je	HQJUQ[9
+krijgt	&a;jHYF
+krijgt een	j@H?@MB
+krijgt terug	<IKdCGI
+krijgt u	&aIQWYG
+krijgt van	Ad;S3CO
+ks	OTO@RJM
+ks jo	IWQHYK;
+ksh	x(3VWR"
+ksh .	X=H>aU6
+ksh ⏎	j0=PKY)
+kt	Qe=INC6
+kt ⏎	CbGFRFA
+ktr	QJHE@K[
+kuiper	S@Df;?<
+kuiper ⏎	L@Dg>?<
+kulkarni	8=IaUHU
+kun	NXDYL@H
+kun je	NXDYL@H
+kunde	hhF<4;-
+kunde ⏎	TcQ?8G6
+kunden	K>KUWJU
+kundenkonto	K@[H[M@
+kundennummer	CPG;dFE
+kundennummer ⏎	EQK;^FG
+kundenservice	T?_GTMB
+kundin	?^TQBB<
+kunnen	VKRC/A[
+kunnen wij	W>IJCIZ
+kunt	RFJ5aTH
+kunt u	E@D;e[M
+kurz	Nk9;J?K
+kv	UNA^2;B
+kw	DIFQOaI
+kw ⏎	_B@[PH9
+kwabena	?VEM>Ea
+kwam	TJ6XIEW
+kwartaal	O1R:eJ=
+kwh	Xa>IQI2
+kwh .	?^[B>Q6
+kwh ¤	N=APTGW
+kwh ⏎	^U<MT;-
+kwijt	Z;VW<J?
+kwijtscheld	9ED?lJC
+kx	IOORB9Z
+kx ⏎	;CNCMBd
+kxd	V]IEJI?
+können	MPW6QJN
+können .	E1j<=Y4
+können den	K?TV<KW
+können sie	H]H8].K
+können wir	dZ482DW
+küche	WCI?2ZY
+kündbar	:*t?N<-
+kündbar bis	B4oLCGB
+kündigen	nL[2+99
+kündigen .	LUU?2BN
+kündigen sie	/6wHF?6
+kündigen wir	w7796G>
+kündigt	?SPDSKU
+kündigung	;N_.]:@
+kündigung .	RXFJVJ=
+kündigung bedarf	Md;KDM>
+kündigung bis	?:lG:G8
+kündigung ist	,R79]@Z
+kündigung läuft	H6jLEMD
+kündigung muss	IAeK?I9
+kündigung möglich	JAbMGMJ
+kündigung spätesten	ICaNING
+kündigung vom	AcB<SH.
+kündigung ⏎	Y;>AaMC
+kündigungsfrist	?DbDGAN
+kündigungsfrist :	O<aKDKR
+kündigungstermin	97gCHA>
+kündigungstermin :	=7hC:A>
+kč	a%)KF(P
+kč ⏎	O*.QT-V
+l	8JFKX?g
+l .	>LPaIQP
+l febbraio	U>W>PIV
+l ¤	M7B6g=8
+l ⏎	QE5S98c
+l'a	=NICSH_
+l'abbiamo	:UW=S@P
+l'abbonamento	UFX5W2E
+l'abonnement	U?d?9Q4
+l'accueil	TfEE=EF
+l'acte	ZFES>T>
+l'addebito	V6X>YF8
+l'agence	FeFGKF<
+l'amministratore	VBMCVH?
+l'anno	R=aHNIG
+l'année	O@ZQDUL
+l'année ⏎	URJA8FX
+l'app	E[F@RFR
+l'appartamento	MPJZ@E@
+l'appli	]KGFWI;
+l'argent	cDZ=?F=
+l'article	J@aMVNA
+l'assemblea	B>VFaKS
+l'assemblée	E@IV?Ea
+l'assicurazione	gEKI9JG
+l'assurance	dZAC<J@
+l'assureur	JaONIHE
+l'attestation	@aHCMDY
+l'avance	dHaF<J4
+l'avance .	PPWKTL?
+l'avis	>BSDaL[
+l'eau	INWC:Aa
+l'enfant	fOCG>EH
+l'entrée	OX<E>TU
+l'ha	=5aBaHM
+l'hiver	CKZ?RQQ
+l'ho	c4J=XC6
+l'importo	>ACeRH=
+l'importo entro	fLKF<NH
+l'importo sarà	7HHUeLG
+l'iscrizione	VUSJAH=
+l'ordre	fY>;6DK
+l'ordre de	kEGD;KB
+l'ufficio	MMZ_6G9
+l'ultima	O[?JALX
+l'échéance	STU?TH0
+l'échéance .	TWOCFM?
+l'écrire	A<mLGND
+l'équipe	8RZSA8X
+l'équipe de	@NVB@E[
+l'état	GPE[?EW
+l'étude	]8=ISNH
+la	VTJ>NBa
+la administración	a@QIBMO
+la app	XJa?;F9
+la aseguradora	S[F@SJE
+la baja	?LiQOF)
+la barrière	D]PJHH@
+la boîte	^TW@9E>
+la caisse	=?]<bX9
+la caldera	>TTIXK@
+la calle	CXDKQ@Z
+la cantidad	?EH9jH5
+la carta	DPC9bCQ
+la carte	XYGS3<F
+la casa	Qj3B8JU
+la cláusula	HCaOMOI
+la cobertura	_KPMEJ<
+la compañía	S@MSFNT
+la comunidad	j9TB9IK
+la consommation	N<gOLNF
+la copertura	W@XLEOH
+la cotisation	h9^C4E:
+la cuenta	Y<N_=>K
+la cuota	]=^DGBF
+la de	STMGYE9
+la dernière	MZWHAI?
+la derrama	KCABfK2
+la deuda	fE=L6MU
+la deuxième	a>BCWY9
+la devolución	GCOYXK9
+la disdetta	AOfCFH2
+la domanda	AR;=?Bb
+la empresa	VETMUN?
+la encina	W9LCMJW
+la factura	MALaICN
+la facture	KJc8THH
+la fattura	U1[8WG6
+la fecha	V@PTSLO
+la feuille	YVSGEG=
+la fianza	Fa?V3CK
+la fin	SMcD<J>
 la formule	=eFJFU>
-la fornitura	nHFD8LF
-la galette	aMO@9YE
-la garantie	HaEIKUA
-la garanzia	?TKD6Md
-la gare	I8WGSLY
-la hora	Q;SaDMG
-la informiamo	<V[NENC
-la invitiamo	kKBL=NK
-la junta	Z<@@_HF
-la ley	l<GH:NA
-la ligne	FBAGaKN
-la linea	JYEDWJ?
-la liquidación	PV@SOMN
-la lista	YY6Y;EK
-la location	QcFD@L:
-la macchina	R=BHULa
-la mairie	??OA>?g
-la mano	A=RV^M@
-la matrícula	R_AY:I=
-la mensualidad	E?LZaL>
-la misma	Ka>V;LW
-la mitad	[UQJIN=
-la mutuelle	Pi@BBE9
-la notification	dLDLFNI
-la nouvelle	MXWEQI:
-la oficina	EeJV?L7
-la otra	W9eKJNE
-la pileta	SSRK@KD
-la piscina	JXMHUL@
-la place	MP_F;EJ
-la plaza	SC[?@HX
-la police	aFOM?MI
-la polizza	aCd8AC0
-la poste	aPSJ>MI
-la potenza	cLELELK
-la preghiamo	hRH@CJ<
-la première	Xb.AVGL
-la prima	[SLR>M?
-la primera	a3a:9Q:
-la prochaine	a]8EBJL
-la prossima	T4_Z<L>
-la prova	2OgAC::
-la présente	aKHJPV<
-la próxima	BHdEPLN
-la période	>?gVVJ9
-la póliza	]MWC3G?
-la quota	^4ISMFL
-la rata	R?;E_MH
-la reconduction	N<eLCI?
-la renouveler	CVWKDG5
-la renovación	3FiH?C:
-la renta	7MaA_I<
-la revisión	I[PIVI?
-la ricevuta	O?FITNa
-la réception	X;]H9LU
-la régler	bIDNENL
-la résiliation	[ADFWA=
-la saison	FJeH<HH
-la scuola	;]QH?G9
-la seconda	Z9<FSKX
-la sede	A;:VXK_
-la segreteria	8NhESG5
-la semana	?<eJLJS
-la serrure	LVIHZJ<
-la sierra	J@QJCL]
-la signature	_BB>ZM5
-la siguiente	?:gESG<
-la solicitud	>aDZ:JP
-la somma	W<>d?A2
-la somme	L<@SaC9
-la source	<EIa?KV
-la sua	ERAZU8O
-la suite	M9aHWI<
-la suspension	aILJDLD
-la suspensión	cMJHFNF
-la tarjeta	LGZ8PIZ
-la temporada	7RgG?K5
-la tienda	_E@9Va9
-la tua	KP>OUVQ
-la vega	NT?Z;LT
-la venta	9aGW=MO
-la visita	[SSF;NB
-la vôtre	J>JC>Gc
-la última	OaFLKND
-laat	:NaI@;V
-laat het	2Q_XIB<
-laatst	LFZYNL@
-laatste dag	0T_?KW.
-laattijdige	ZHVK<NI
-laattijdige betal	ZHVK<NI
-lab	ONKH?Ba
-label	WaL@R<C
-labor	DBC8V<a
-laboratorio	V;?9WBU
-laboratory	a>LF3Lc
+la fornitura	mHFD;LG
+la galette	[NPB9YE
+la garantie	GaEILUA
+la garanzia	=ZIB2Kb
+la gare	L9WERKY
+la hora	Q;RaDMG
+la informiamo	<WZNEND
+la invitiamo	rICL4NJ
+la invito	aMJKGNK
+la junta	a:?;ZFI
+la ley	m<GH:N@
+la ligne	E>>C_IY
+la linea	IYGDXI@
+la lista	SWHX:DI
+la location	PbGD@L:
+la línea	b:C;JGO
+la macchina	Q=CIUKa
+la mairie	E@PA<@e
+la mano	=6Q^]I<
+la matrícula	U^?X9G>
+la mensualidad	E?L[aL=
+la misma	BZ>^6IX
+la mitad	[VRJIN<
+la mutuelle	_hAA;F9
+la notification	dMDMFOI
+la nouvelle	ERV>K]9
+la oficina	>_HY=HF
+la otra	W8fKJNE
+la place	HN^A7ZB
+la plaza	PEa?@FY
+la police	aEPM@MJ
+la polizza	^Ed8<B1
+la porte	@DLE]JT
+la poste	aKXH:LC
+la potenza	dJDLDKK
+la preghiamo	eOF<PI8
+la première	Xc/BWGK
+la presente	U=J^IHL
+la prima	RRHNVL;
+la prime	Q@KGaKF
+la primera	a3a:9P9
+la prochaine	a]9FCKL
+la prossima	T5^Z:K>
+la prova	5PfCD;:
+la présente	bIGDIT;
+la próxima	EIcFOLK
+la période	>>gVUJ;
+la póliza	^NVC2F<
+la quota	_4IRMDK
+la rata	D75[]E;
+la reconduction	N<eLDJ?
+la renouveler	CWVKFH7
+la renovación	2AoF<C6
+la renta	2KV8bBW
+la revisión	I[OIVI?
+la ricevuta	N@GITNa
+la réception	Z<]G9KU
+la régler	bIENENM
+la résiliation	ZAEFWA>
+la saison	AIhH>HF
+la scuola	<^QH=F8
+la seconda	X:=FSLX
+la sede	>76SWIe
+la segreteria	7OiDSF3
+la semana	@<eKLIS
+la serrure	JXGH[K;
+la sierra	A=RAZJY
+la signature	aAD?ZL5
+la siguiente	><gFTH:
+la solicitud	;aD^;JL
+la somma	V:>i;>.
+la somme	H:@ZaB7
+la source	9EJe:KU
+la sra	H?O@SZQ
+la sua	EYA[P6L
+la suite	IV]DRE6
+la suma	aDTGFNC
+la suscripción	AZZJEJ?
+la suspension	bKLHDLE
+la suspensión	aNKIFNH
+la tarjeta	KIY8QIY
+la temporada	6QiG@K3
+la tienda	aF@9V[7
+la vega	NT?[;LU
+la venta	8aHU<MO
+la visita	U[QG:M=
+la vôtre	J?JD?Gc
+la web	E:]FSLV
+la última	FaE[GJ>
+laat	=I_F?9Z
+laat het	1OaWKC:
+laatste dag	/U^;VX,
+laatste op	PH^YE?<
+laattijdige	ZHVL=NI
+laattijdige betal	ZHVL=NI
+lab	OUJH7BY
+label	V[J@R<K
+labor	A?R5R;e
+laboratorio	LI:3W=^
+laboratory	a?MG3Lb
 labour hrs	aELBPI>
-labrador	RKUG<KX
-lac	9QS[F@T
-lac ⏎	8LTaKAS
-lacombe	_LTO8HF
-ladder	IJPaNF=
-ladi	ZSA5:UE
-ladle	9bR??^3
-lado	7R_IVIA
-lads	b:C9N8W
+labrador	SMTG>KU
+lac	@]PY@;J
+lac ⏎	@KS[HBR
+lacombe	^KUQ9IG
+ladder	HJOaMT=
+ladi	WO@A4SO
+ladle	9bR>?^3
+lado	3QaITHS
+lads	a7>8N7]
 lady	V=QGYS=
-lag	>5ES]UU
-lage	SFPW8J[
-lago	U<a9H@S
-lago ⏎	VGSHWL?
-laisser	<@aBWLT
-lake	XN>2NNR
-lakeshore	IBJDV@a
-lakeside	5K?9TdS
-lakshmi	bBGKIS;
-lamal	HGEUaN?
-lamb	QS@95YO
-lambrecht	a;O9[I>
-lambrecht ⏎	W?L?_K@
-lamp	J3U^+XT
-lamp ⏎	O7Ub<CT
-lampada	VDYHRH?
-lampade	VNYL=NC
-land	BM6SQ5a
-landkrei	AcAB^FD
-landlord	-j7_Q7B
-landlord :	<fFDWIB
-landlord gas	GrKEFJ%
+lag	<5ET^VT
+lage	VFMV5I[
+lago	U;_9H@Q
+lago ⏎	UHTHXL?
+laisser	9>Z>WK[
+laissez	A@ZMZUO
+lake	WN>2ONR
+lakeshore	PBJ>U?[
+lakeside	5K?9SdT
+lakshmi	b@GLIT;
+lamal	GIGVaN@
+lamb	QS@95YN
+lambrecht	_:LJXI=
+lambrecht ⏎	T>KN]K@
+lamp	H5V^+XS
+lamp ⏎	N8Vb=DR
+lampada	TDZIRH@
+lampade	]LXG:M?
+land	BN6TQ6a
+landkrei	Ah>=[E<
+landlord	-j5_P7B
+landlord :	;fFDWIC
+landlord gas	GrJDFJ%
 landlord may	G8ROMNa
-landlord's	GgC:7@J
-lane	GEN81Et
-lane allotment	AO@F2Ig
-lane primary	ACLIRIa
-lane surgery	B?JJIHc
-lane ⏎	RRLD(:a
-lang	CTS=;_N
-lang .	QYDWJM>
-lange	EeFCQG4
-langer	D2f@>G[
-langer dan	>?[BEI^
-lantern	3Q<;VaP
-laps	c[LJBU"
-laps on	]ZO>QL,
-lapse	Ef:6@@F
-laptop	PIT6Ae2
-larch	7^=O[NN
-large	S5@C;X]
-lario	FYEC[F@
-larkfield	SSZSW;.
-larkmobile	?AGN[Z0
-larkmobile ⏎	?AGN[Z0
-larkspur	O<?D_ZC
-las	ROL?ADa
-las :	8aI>I@]
-las clas	M>FWQLT
-las cuota	aAE>3J[
-las h	RK[X@J8
-las hora	RYCJYN@
-las misma	BMaLKNA
-las molestia	J?BGRLb
-las obra	RX:JWLQ
-las part	L5eLPNC
-lasciare	9VTGCGO
-lassen .	:SJZ@LY
-last	MYJ.[FM
-last .	6^>BMf4
-last chance	KM^C6Z5
-last date	t4B234N
-last day	9JKWU[L
-last days	ZcFF>D;
-last lesson	Oa<FCBX
-last of	>^ZDWI5
-last on	U?J@aG6
-last one	SVQ7W0>
-last payment	fAKKAZ6
-last three	ZaGMJL<
+landlord's	GgB;7@J
+lane	GEL81Eu
+lane allotment	@OAF2Ig
+lane primary	BBLJSJa
+lane surgery	A?JJIIc
+lane ⏎	PRID(9c
+lang	GYN=:cC
+lang .	QYDWJM?
+lange	EeFCRH5
+langer	E0gA?H[
+langer dan	?>ZCFJ^
+language	aXLJLID
+lantern	4Q;;VaO
+laps	c[KHBU"
+laps on	]YO>QL,
+lapse	Df:6?AH
+laptop	KFa6?d0
+larch	7^<NaMN
+large	R5@D<Y^
+larkfield	TRZSW;/
+larkmobile	?BFNZZ0
+larkmobile ⏎	?BFNZZ0
+larkspur	O=@D^ZC
+las	KMO>HAe
+las :	5aG>F@_
+las clas	M>FXPLU
+las cuota	_BEB5Ka
+las h	QGYY:HH
+las misma	CMaLLN@
+las molestia	E?BDYKa
+las obra	OW:JVKV
+las part	K2kKON=
+lascia	=PdJFK>
+lasciare	:XTGCGL
+lassen .	;RK[ALX
+lassen sie	UQQC@CQ
+last	MZH-ZGN
+last .	6^=ANf4
+last chance	JM^C7Z5
+last date	t3@345N
+last day	9KHWUaL
+last days	ZcFE=D:
+last lesson	N]<EBBX
+last of	=^ZDXI5
+last on	T?J@aG5
+last one	RVP8X0>
+last payment	fBJK@Z8
+last three	ZaGMJM<
 last time	RBA6XJV
-last two	Y^@@ED<
-last until	7cUA76I
-last visit	X^@E@JJ
-last will	9?JGFJj
-last year	eR72S8L
-last year's	B]>>74a
-laste	mAH94J;
-lastschrift	8.8,~;J
-lastschrift ⏎	7HQLhMK
-lastschriftmandat	qCD@1GB
-lastschriftmandat erteilen	aNNLBNM
-late	]-GLAV[
-late .	XBC]7NM
+last two	X^@@EE=
+last until	7dRA76J
+last visit	X^@F@KK
+last will	9>JFFJj
+last year	cLI2Q7N
+last year's	B]=>84a
+laste	mBH:3J=
+lastschrift	>-7'x:N
+lastschrift ⏎	3ENEmKI
+lastschriftmandat	sDD@1F@
+lastschriftmandat erteilen	aONMCNM
+late	_+FL@VY
+late .	aBDa5NI
 late charge	WQLK:MZ
-late fee	JJDAaZ;
-late payment	[EQKPE9
-laten	@b:EaFF
-laten weten	U[>KILV
-later	aEiI5:A
-later .	LYHJL?S
-later is	RJYE8HX
-later than	f5iP,D=
-latest	l%FN"YK
-latest .	e-Ud.2=
-latest by	ZG<BBIV
-laufen	E?^KFNS
-laufende	9VaF?K3
-laufzeit	<O_AMQL
-laufzeit bis	<QaKWG?
-laufzeit monate	=XPLEY?
-laufzeit ⏎	JAbNGOC
-laufzeitende	H8iKBEC
-launch	U>V>M]<
-laundry	8WDM@Cd
-lausanne	K^S>YH6
-lausanne le	DTRC]M@
-laut	H;RZT?Q
-lave	Aa8=R]5
-lave linge	<iCE>ED
-lavorativi	MFeLDMD
-lavori	XQK;/=a
-lavoro	WJ99PCU
-law	S]LR0<L
-law ⏎	PDLaAJ=
-lawn	2UH3eVP
-lawn care	>GM<SV]
-laws	b=SFIMR
-lawyer	HCQEEb8
-lb	?eJGPF<
-ld	>AMCbA^
-le .	RMTbI>1
-le :	?eTRQA.
-le au	fDD>AHA
-le avril	@RNV=JW
-le bail	NLfC?F.
-le box	:cUA?I=
-le bulletin	X_8>YI7
-le cobrará	>:I[QHZ
-le compte	[=AXRE2
-le contrat	Q>jRKG'
-le copie	?SGGGKa
-le damo	EX7c@H<
-le devolveremo	<WHbCJ?
-le dimanche	??X>BbK
-le dossier	f>>>@DU
-le décembre	RCCXN/a
-le délai	N>HXWKR
-le er	Q*O/UDh
-le et	ZMOS>JO
-le février	KLR=G[P
-le goff	UYDK9DL
-le ho	[Y=DMM>
-le informamo	PQ69UFZ
-le jeudi	KMGLMb6
-le juillet	[6]B9<Y
-le juin	DOaC;FS
-le le	GSMH_I=
-le lendemain	O@_NLJH
-le locataire	?MbOKOG
-le lundi	ZOaK>H=
-le magnolie	W?VKDMS
-le mai	@;XCIW_
-le mardi	KMO@O8]
-le mars	@fPG8>R
-le mois	HNK_GL?
-le monde	GNTKWV>
-le montant	i@MDNI;
-le nous	9]XU?H>
-le nouveau	K@MKYLX
-le novembre	d5DLOE8
-le numéro	[_BIAK=
-le octobre	XCNR:UR
-le par	ATD@eEA
-le petit	;JcF?JL
-le premier	?;Ra@W?
-le prix	L>eOMNK
-le prochain	<CSTTKV
-le préavi	;9dIDHM
-le prélèvement	gIB?ELD
-le recuerdo	TRSLQN?
-le rogamo	pUGD/LB
-le samedi	]9CFTYE
-le septembre	S@<GVHZ
-le service	TcE>6CU
-le solde	hF>CQJB
-le spese	P@FGaLE
-le sur	AGD:Gj?
-le trésorier	C=A@bFV
-le vendredi	TMYOQD>
-le verrà	;HLbSKH
-le virement	@DIg@JD
-le ¤	O@F5WDV
-le à	TNTQO8B
-le ⏎	I_BLM3Q
-lead	M7JBV_J
-lead to	NCK@9aG
-leaf	JME9QKZ
-leaflet	D7JTDi;
-league	YJI>[N5
-leak	FZ?S^7B
-learn	B3L<MfM
-lease	'za(209
-lease begin	QW9F?Aa
-lease ends	?[ZL@K/
-lease expir	FHaMLMC
-lease is	O_QDAK;
-lease renew	G3RONNa
-lease ⏎	:ZCJGJ]
-least	X@gGBLJ
-least days	X>eK?LN
-leav	M>NSSTL
-leav .	PYPFTK8
-leav us	J.YULEZ
-leav your	lEH2G=4
-leave	@JhSI&V
-leave .	EOf75:]
-leave at	C8HFYFc
-leave begin	?8He>EP
-leave it	jGAQ@5D
-leave the	K1a9CVU
-leave us	47beP>9
-leave your	0FM9h@a
-leaver	@X[VHL?
-leclerc	aWX/G8A
-leclerc luc	^PGH;JQ
-leclerc ⏎	PWQ?X>:
-lecteur	M[QGS=D
-lectura	MLBSL@_
-lectura actual	bNOLCNL
-lecture	9KJ=CCg
-leden	;Q]HGKT
-ledger	ODEDaI6
-ledna	J?E?bF:
-ledna ⏎	J?E?bF:
-lee	O8R;I:_
-leed	A^@FV9V
-leed ⏎	VUFMYN<
-leeg	I]?IHMP
-leer	[SRE<X6
-leest	BYUJCI<
-left	8sETPH2
-left .	5_J2R_)
-left :	FeW?E27
-left for	f<S5FKS
-left in	[2a?FCX
-left of	GC^GB@[
-left on	4jBSO;1
-left over	25EaYHX
-left the	HUL<aE8
-left to	+CU=e>b
-left us	6aIZFH:
-left with	HRE_<FK
-left ¤	bAPV5L=
-left ⏎	Ou4P/5,
-legal	R@QG*^]
-legale	i1KBGEQ
-legen	,b]<9S1
-legen .	:U_GFH<
-legen wir	8aRA?X;
-leggen	HB?BSc;
-lei	QPCXD;W
-leider	^g;D'BP
-leider nicht	KgJ64DL
-leistung	m84AHGR
-leisure	AJX?X>W
-leisure centre	J:YAOC^
-lekker	=FTXWKB
-lemaire	MHHQ7Ib
-lemaire ⏎	MHHQ7Ib
-lemon	CCWW==Y
-lena	Mg?S8A6
-lend	>k?8;>R
-lendemain	M?]LAIW
-lender	DYF?9Fa
-lening	Z8A-75^
-lent	ZK;T@ZD
-lenz	TCMBC?X
-leo	e:VO7<A
-leonie	HFKK:Ha
-leopold	:_Ra9FG
-lerato	W_KCQI:
-les	_;FCMTS
-les compt	^U<S?C<
-les deux	TZBY>V6
-les factur	LIbKFNE
-les frai	GR?>3g<
-les jour	a=LTESO
-les parent	KGOMaL;
-les petit	LDQ?aDM
-les tilleul	V9MF>J_
-les ¤	U:6WbB5
-lesen	?GMNDb@
-lesen sie	F@UWHWE
-leserservice	BM]>AX>
-less	K;RZOe+
-less than	@Ta[5QB
-lesse	MSO[CK?
-lessen	RPT=RRD
-lesson	QC_&EcG
-lesson :	cDSB@D=
-let	QXQC<>R
-let it	TKV307d
-let me	?XPLRRR
-let op	GNHE@c@
-let the	MKJP]<D
-let us	^KZP#CJ
-let you	JiE=V9;
-let's	lSE?>A5
-letra	aVRM:LF
-lets	3pOON53
-lets you	:e[DA?5
-lett	4c8C_@B
-lett us	?OEIZKR
-letter	R4D+mA]
-letter .	f=@+FMZ
-letter is	@:aPYGL
-letter of	67A<n@W
-letter with	O?FZ@J]
-letter ⏎	F;J:^YQ
-lettera	^OGSMJ?
-letterbox	WOZIET=
-lettertj	QPLMZL?
-letting	Ga:^J>B
-lettre	C6s>UR*
-lettre recommandée	S;fILL;
-lettura	O<@98?p
-lettura contatori	=@JIGIc
-letzte	a^B5ICI
-letzte frist	a<A?4IX
+late fee	IIDAa[<
+late payment	ZFQKQE:
+laten	@d;E^FC
+laten weten	VY?LIMV
+later	aCkI4:?
+later .	QXEIK?R
+later is	RJXD9HX
+later than	f4jP+D<
+latest	n#PM"YG
+latest .	e.Rc.2>
+latest by	ZG;CBIV
+laufen	D@^KGNS
+laufende	:WaG@K3
+laufzeit	:YZ?KPI
+laufzeit bis	<UZJVF?
+laufzeit monate	>WOMFZ?
+laufzeit ⏎	JAcOGOD
+laufzeitende	G7kKBFB
+launch	U>V>N^<
+laundry	8WDM?Dd
+lausanne	G^U=ZH7
+laut	J9RXY?O
+lave	A^9=Sa5
+lave linge	<jCE<DB
+lavoie	M^P=PKD
+lavorativi	NGeLBMD
+lavori	RRE3B9a
+lavoro	YJ87LBY
+law	S^KR0<L
+law ⏎	PELa@J=
+lawn	1RX4dRN
+lawn care	<Ba<QQZ
+laws	b=TEIMR
+lawyer	HCREEc8
+lb	>dKGQF<
+ld	D@K?a@^
+le .	YKTd<C.
+le :	JbOJI?F
+le août	U_LD=H@
+le au	eED?AIA
+le avant	T@OaB8<
+le avril	=ONU>Ja
+le bail	KMgD@F/
+le box	8dRA@I?
+le bulletin	Xa7<ZJ8
+le certificat	PZ=BDHT
+le chiavi	Q[G@RJ?
+le chiediamo	dGOC:LE
+le cobrará	>9I[OHa
+le comité	LAaV>JJ
+le compte	Z<BYRD1
+le comunicamo	TP>Z@KU
+le contrat	Q;mRLG(
+le copie	@RGHFJa
+le corresponde	@BMbOJ?
+le damo	EX6c@G<
+le devolveremo	<XHaBI?
+le dimanche	>>Y@BbL
+le dossier	e??>@FU
+le décembre	QEAUQ/a
+le délai	M>HXVLT
+le er	[(L*NAi
+le et	VFOO9Ia
+le faire	F@VMFOa
+le fatture	WSOU=NG
+le février	LOQ?DZP
+le goff	QVDHG@Q
+le ho	]Y>DJM?
+le informamo	LO56]EV
+le jeudi	ILHNNb7
+le juillet	WNXA7<Y
+le juin	BMcC<FS
+le le	FSMH_I=
+le locataire	?LcOLOG
+le logement	C:]KTMa
+le loyer	aPSA9IL
+le lundi	WN]I?X:
+le magnolie	U@VKDLS
+le mardi	KMP@O7]
+le mars	BcRC:<S
+le mois	GOKaGL>
+le monde	GOUKVV=
+le montant	f;KBHIO
+le nous	9aYU?G?
+le nouveau	L?MKYLX
+le novembre	a5@VG>K
+le numéro	]aAI?K>
+le nuove	Y@VJSJE
+le octobre	UKJQ:UR
+le par	>UD;iE@
+le petit	8KbD<IS
+le premier	G<R^@V@
+le prix	M=eOMNK
+le prochain	<CQXRIU
+le préavi	;9dJEHL
+le prélèvement	hJB>FME
+le recuerdo	P^MKOM9
+le renouvellement	@?kIAE=
+le ricordiamo	SYNT?KC
+le rogamo	qUFD.L@
+le règlement	aCUJDKC
+le samedi	[;CHVZD
+le septembre	R@=HWIZ
+le service	UcC>6CW
+le solde	lF>BNH?
+le sur	>GEBGjA
+le terme	?B_HZJG
+le trésorier	B>BAbGV
+le verrà	=HNaTKI
+le virement	?DIg@JE
+le ¤	P@E3WEV
+le à	SNUOO7G
+le ⏎	NZDQM:K
+lead	M8JBV_J
+lead to	NCL@:aG
+leaf	HME9QK[
+leaflet	D7JSEi;
+league	YIH>[O6
+leak	F[?T^7A
+learn	B2L<MfM
+lease	){_)018
+lease begin	RW9F?Ba
+lease ends	?YaL@K/
+lease expir	FGaNLMD
+lease is	O_RDAK;
+lease renew	F4RONNa
+lease ⏎	:[BJGJ]
+least	Y=iGBLI
+least days	Y>dK@LN
+leav	P=NRSTL
+leav .	OWUFTK8
+leav us	J/XULEZ
+leav your	mFF2F=5
+leave	GJgSG&T
+leave .	DPe76;]
+leave at	C9GFYFc
+leave begin	>8He=EQ
+leave it	p@?P?4?
+leave the	H:d9AUS
+leave us	47beQ>9
+leave your	1FM9h@a
+leaver	?Y[VIL?
+leclerc	aWX0E8B
+leclerc luc	^PGG;JQ
+leclerc ⏎	PWQ@X>;
+lecteur	GWRQN<L
+lectura actual	eLNI@NL
+lectura anterior	cMNIBNM
+lecture	8MJ=BCf
+leden	<R]JHKQ
+ledenvergader	bE?JBMV
+ledger	S@CCaG4
+ledna	J?E>bF:
+ledna ⏎	J?E>bF:
+lee	S8Q;J:a
+leed	I]JEQ5W
+leed ⏎	ZQ@GTGM
+leeg	Bc=IGML
+leer	XSRB:WB
+leest	@XYHDF9
+leest u	CKaJFJ@
+left	:tDSNH1
+left .	9_K0R^)
+left :	CeVFE26
+left after	SWB><@W
+left for	f<S4EKT
+left in	Z3]@GDX
+left of	HC^GC@a
+left on	4kBSO;0
+left over	26FaYIY
+left the	GUL=aE8
+left to	0BT;d<b
+left us	5aHZFH:
+left with	PPEa8EI
+left ¤	bBPV5L=
+left ⏎	Ou3O05,
+legal	RCPG+]]
+legale	i1LBGEQ
+legen	-_c=8S1
+legen .	;U_GGI=
+legen wir	6ZaA<W9
+leggen	FB@DTc<
+lei	ORBZG:U
+lei per	N=CIdKD
+leid	:AFbSDP
+leider	_d9T&<N
+leider nicht	IbHT4<K
+leipzig	QEVFWN@
+leistung	n94BGGS
+leisure	@KX?X>W
+leisure centre	I;ZAOC^
+lekker	>ESXXLB
+lemaire	JIHS8Jb
+lemaire ⏎	JIHS8Jb
+lemon	DCWW==Y
+lena	Ng>S8B6
+lend	8k?U9:Q
+lendemain	K@]LDJV
+lender	EXE>9Fa
+lening	VH>-26^
+lent	ZK;T?[E
+lenz	TCMBC@X
+leo	e;VO7=A
+leonie	C<EF7Eh
+leopold	:_Qa8FG
+lerato	W^KCQI:
+les	^:D=OVV
+les compt	^U=T?C;
+les deux	TYCZ>V7
+les factur	KIbLGOE
+les frai	LN<:0h9
+les jour	]>KTFTN
+les parent	IGQMaM:
+les pièc	aBMEFKE
+les tilleul	Z:MF=K]
+les ¤	W96WaA2
+lesen	?EQODb>
+lesen sie	F@UWHWF
+leserservice	DN[?BX@
+leserservice ⏎	J?cKKII
+lesgeld	7LaHaI6
+less	K9TaMd,
+less than	?Pb[6QB
+lesse	KTPaDK?
+lessen	QRT?RRD
+lesson	PD^&EcG
+lesson :	cESB@E=
+let	TYOB9>T
+let it	SKW318d
+let me	?XOMRRR
+let op	ZJI=6c:
+let the	LLKQ]<D
+let us	^NXO%CK
+let you	JiE>V9:
+let's	kSE@?A5
+letra	]WQM:ME
+lets	4pNON62
+lets you	;e[DA@5
+lett	4c9C_@B
+lett us	?OEIZKQ
+letter	R4D,mA]
+letter .	d=?+HM[
+letter is	A:aQYHL
+letter of	87@;n@W
+letter with	O?EZ?J^
+letter ⏎	I<J:aYP
+lettera	aXEQNI9
+lettertj	QPLLZL@
+letting	J[8^K<@
+lettre	C5tLRO'
+lettre recommandée	U;gGIK;
+lettura	P;?9F:l
+lettura contatori	=@JJFJd
+letzte	_]E7ECH
+letzte frist	^<A?5IZ
 letzte mahnung	cG=JQLC
-letzten	O[9DKEY
-letzter	EMa2Ba7
-letzter tag	:KZBB^9
-leuk	GX:FEDd
-leur	EJW=ZBT
-levante	W/F56Cd
-level	JWVM2-[
-lever	P9B]0[3
-levi	WGW8UCK
-levy	i777[BA
-levy for	d<D;S<=
-levy ¤	aUE<P@A
-levée	1DCUOIf
-ley	gKDHMM=
-lezer	Q;J:bC4
-lezioni	f*^=@BF
-lezioni di	j2@>CE@
-lf	U[@HOLB
-li	L9,gX8K
-liability	TZT?RA:
-liability ¤	?]YKIND
-liable	k7]>8D6
-libero	:IIBN@e
-libero ⏎	@>ACMEd
-librairie	:N?^T=H
-library	SC.<M:i
-library ⏎	aBB@E4Y
-libre	-MH:6Wh
-libreta	^KEBZB7
-libretto	;;YB:@g
-libro	8ODAKCi
-licenc	9_VKZH9
-licence	ViU3HF'
-licence .	SWTHPD6
-licence for	AcQKGH?
-licence is	]BPG6;T
-licence no	Z>EHXEZ
-licence number	]JGV?GP
-licence renewal	a^CJAM=
-licence ⏎	^^<9RN#
-licencia	=bS?IAG
-licencia de	>_aF>E<
-licens	]SB<P<F
-licens ⏎	YN?ALBT
-license	Ue@A5W:
-license ⏎	FmHHED0
-licentie	>W^FJK@
-licenza	:c^E<@@
-lichtbild	Ch@LFM;
-lid	_Ia1KL'
+letzten	KX:?VFV
+letzter	CTa07Z?
+letzter tag	5Ca@>]G
+leuk	?X8?ZCc
+leur	AXX<U@Q
+levante	[1G65Cc
+level	LWVM1.Z
+lever	EA=aAYA
+levi	WHW9SCL
+levy	h868[CB
+levy for	d=D;S<>
+levy ¤	]UD=P@A
+levée	1ACUNIg
+ley	fKEHNM<
+lezer	R9M;aB5
+lezioni	d)_<BAF
+lezioni di	i3@=EEA
+lf	Ta@INLB
+li	G8+ae2E
+liability	UZT>RA9
+liability ¤	@]XLJND
+liable	m8]=7E6
+liberale	6KPOeG=
+libero	7@SAK?g
+libero ⏎	A>BENFc
+librairie	7M>[[<F
+librari	PMD9Q:Z
+library	RC.<N:i
+library ⏎	ZCB@F4Y
+libre	.NF:8Wh
+libreta	^KECZB7
+libretto	;<YD:Ag
+libro	:LCCKCi
+licenc	:_WK[H9
+licence	UfY4HG&
+licence .	RXRHQD5
+licence fee	[O@BOHE
+licence for	BdPLGH>
+licence is	]BOH6=U
+licence no	Z?CHXEZ
+licence number	aJGW?GP
+licence renewal	a]CJBM<
+licence ⏎	_];:QO#
+licencia	;cT>IBG
+licencia de	>a[D>E:
+licens	]S@=P<G
+licens ⏎	YN?BMBT
+license	Uf?A5W:
+license ⏎	GmHHEE0
+licentie	?W^FIK@
+licenza	:aaE;A@
+lichtbild	@l<DCJ7
+lid	^L^4JM(
 lid .	Q@cNJMD
-lidmaatschap	U=fMAM:
-lidnummer	K_;D;W?
-lidnummer ⏎	K_;D;W?
-lieb	VECAaG?
-liebe	PL?aO.Q
-liebe eltern	OQU;PBM
-liebe familie	VLMTPA?
-liebe frau	SbAW(@J
-lieber	?aJcK5*
-lieber herr	Na:[7@A
-lieferschein	?4;g19L
-lieferschein ⏎	86;g1:L
-lieferung	O+SaBY@
-liegen	RNKY:[C
-liegt	QUFN?JU
-liegt bei	YKOI2D[
-liegt nicht	fGIF<LD
-lien	aGI5+SX
-lies	CELKbNC
-lieu	G;D>cXR
-lieu de	9[CONb:
-lieu le	O:W<a5D
-lieux	F[B]EG@
-lieve	;4NCXCe
-liever	KVgA,B*
-liever in	aMHMGOM
-liever niet	=ObF?G9
-life	3G/aHRc
+lidmaatschap	Q8oK<J2
+lidnummer	GZVD8U<
+lidnummer ⏎	GZVD8U<
+lieb	RFEC^G@
+liebe	PGA^L(V
+liebe eltern	TQU:OBK
+liebe familie	ULMVPB>
+liebe frau	Va@W(?I
+lieber	DaHaL5,
+lieber herr	Oc6ZF@:
+lieferschein	=49k.7F
+lieferschein ⏎	77:k/7G
+lieferung	P,Sa@XA
+liegen	QNKY;[C
+liegt	MQOM9GY
+liegt bei	YJNI3E[
+liegt nicht	eHIF=LD
+lien	aGI5+SW
+lies	@DLKeNC
+lieu	B:G=gXP
+lieu de	8ZIOLa;
+lieu le	L;X=c6D
+lieux	E[A_EH@
+lieve	83NCXBg
+liever	TTi?,=)
+liever in	cNHLDNM
+liever niet	<NeE?E9
+life	2G.cERc
 life .	D/EKFRn
-life assur	=TFWNIS
-life assurance	O<IIQNZ
-life cover	aaBD;H;
-life ⏎	>];PFRN
-lifeboat	2@ITYDc
-lift	a"Q'PKe
-lift a	X-WAY?U
+life assur	=UFWNIR
+life assurance	O=IIQNZ
+life cover	aaAC;H;
+life ⏎	>^;PFSN
+lifeboat	1@IUZDd
+lift	a"N'MIi
+lift a	X-YBX@T
 lift maintenance	M<gONN=
-light	JKD=T[O
-lighthouse	RIZ<V?N
-lign	M]SLFH<
-ligne	UGNDJ1X
-ligne .	X7aTQC5
-ligne ⏎	aGCBAHU
-ligplaat	AVS@IGY
-ligt	H8NZE>Z
-ligt klaar	TK5_AEL
-lijst	=[UDXH8
-like	O?[&ELi
-like .	I427.an
-like a	.a-AaYR
-like it	[=a:S6T
-like the	W0d^;D3
-like to	?La:0@a
+lift out	FAFLMIa
+light	JKC<T[P
+lighthouse	SIZ;V?M
+lign	NaRMFI>
+ligne	VHIDD0_
+ligne .	a7[TPB5
+ligne ⏎	aHECCIT
+ligt	C5MaC9X
+ligt klaar	SJ7^BFN
+lijst	VVSBVE7
+like	P@Z&CMh
+like .	I417-ao
+like a	.a-@aXR
+like it	[>]:S6T
+like the	X0d^:D4
+like to	?Na:0@a
 like you	=aZITG8
-like your	V1YED[R
-lim	QHWKO>T
-lima	6PHe4AF
-limit	LaP>.aF
-limit .	QOD72aQ
-limit ¤	HZL>[MG
-limite	[UXKEG*
-limite de	g@YS4C9
-limpieza	l1I9E9Q
-linde	YT;KBBZ
-linde ⏎	T8?PIC_
-linden	@NFR@[D
-lindenau	^?@U:LZ
-lindenhof	gI@5OAH
-lindenstraße	B:BCCEg
-lindenweg	<>;UeCH
-lindenweg ⏎	AEEVaD=
-lindgren	;9KR<Fg
-lindner	T8EQW?7
-lindqvist	UHM2USM
-lindqvist ⏎	>KK<gHU
-line	EZ;<FQ[
-line is	NQ:XEHU
-line ⏎	A[@:A7[
-linea	aa64AN6
-ling	>bKVIC:
-linge	OcF>?KM
-link	B5IA<tS
+like your	U1XED[S
+lim	QHVJN>U
+lima	NNIc2;E
+limit	MaP=0aF
+limit .	RNE72aP
+limit ¤	GYL>aMH
+limite	_UVL@G)
+limite de	d?YV4C7
+limpieza	i2I:I<Q
+linde	ZU<LABZ
+linde ⏎	W9?QFDa
+linden	?MFR@aD
+lindenau	]@@U;LZ
+lindenhof	eI@5QBH
+lindenstraße	A;ADDEg
+lindenweg	<?<UeCF
+lindenweg ⏎	@EEWaD<
+lindgren	;:KS>Ff
+lindner	U9FRV@7
+lindqvist	VGK2TSN
+lindqvist ⏎	<LK<hHU
+line	D[9<GRa
+line is	NQ9XEHU
+line ⏎	@[?;B7a
+linea	Za33IF6
+linea ⏎	]RC@DFF
+ling	?bLYED<
+linge	NdF@>KL
+linie	Q?>CQYT
+link	E5HA6uU
 link .	F[XB9a;
-link ⏎	B=YMTFW
-lion	F?@99Qh
-liquidación	^J9ZDQ?
-liquidación de	]7;WHSH
-lisbon	D<FRX9a
-list	U<R%XJX
-list .	YCX>^G9
-list for	O/5>Y3l
-list of	;[R=>E]
-list ⏎	BADC;Ob
-lista	T[6XTCF
-liste	EeM?:DK
-listino	fHXE=J<
-listo	aIUG>KB
-listo .	aJQG?LC
-listopada	iMOB<OC
-litoral	aLAU9FL
-litr	UFK?NVO
-litre	_IM:>VR
-little	P><N:Hc
-little acorn	I7APU:^
-littoral	<?6aR^T
-littoral ⏎	BE8RZXa
-living	1?Mb9]U
-livraison	H2Mc*YA
-livraison ⏎	>;He?<J
-livret	6AG358n
-livré	TQCU4WH
-livré le	ZVJZ<D<
-liège ⏎	=ZZEQIE
-llamada	_?[F>JC
-llav	;a@[LJI
-llave	^QKJLH?
-llc	SZFJ*QM
-llc ⏎	QTIK3TN
-llega	<Qaa88B
-llegada	8SMFbGT
-llegado	Y?]MGM@
-lleva	CW[M6TB
-lleve	_J?HUF=
-lli	6TRDbH?
-lm	<a>E^G=
-lm ⏎	=]>G[H?
-ln	@XKHCIZ
-lo	KWVZT>1
-lo contrario	a-g<KL=
-lo de	M8YY9KP
-lo dica	1XRD?EQ
-lo hace	aUFLBNA
-lo que	Q_CRKE>
-lo sportello	BSLW@LU
-lo stesso	L?VKYKE
-load	[1a]6BO
-loan	EH7=UMb
-loan number	QSOE@MW
-loan ⏎	TGKZR9@
-local	@P:<OaW
-locale	MUF?UBP
-locataire	MbWAID2
-locataire :	bRTH7J?
-location	MeV<,@@
-location :	KcJJBGK
-locatore	@bMJCM@
-locazione	8kCH?K8
-lock	U^O*TR/
-lock in	I_N=;].
-locker	JaP4a=1
-lockridge	_k8Q&+=
+link ⏎	J=XLMGW
+lion	FA?99Qh
+liquidación	aI:Y?Q?
+liquidación de	a8=UDSH
+lisbon	D<FSX9a
+list	U<Q&XJY
+list .	ZCY?^G8
+list for	O/4>Y3m
+list of	9ZN<>Ba
+list ⏎	B@DD;Pb
+lista de	O]:KFMU
+liste	DfL@;EJ
+listino	gHXB>J;
+listo	^KUH@LC
+listo .	aLPH@LC
+listopada	iMOD;OD
+litoral	Q_?N3@H
+litr	[GK;LSP
+litre	^IM;?WR
+little	P><N9Hc
+little acorn	K7@PT;]
+littoral	=?6aR_U
+littoral ⏎	DE8RYXa
+living	1?Nb9^T
+livraison	>1LcGX>
+livraison ⏎	6:FeV:F
+livret	6@G439o
+livré le	_SIT:B;
+liège ⏎	?aYENJE
+llamada	^>[F@JD
+llav	;a@aMJG
+llave	SPLaEH?
+llc	TZEJ*RM
+llc ⏎	QTGK3TO
+llega	<Saa99A
+llegada	5PL=aE^
+llegado	W>_MGM@
+lleva	BYZM6TA
+lleve	aI<CQBS
+lli	5SRAdH?
+lm	;a>E^H>
+lm ⏎	<]?G[H@
+ln	@XLHDIZ
+lo	LYTWT=3
+lo contrario	T+d:JKR
+lo de	S7WX8GP
+lo dica	/WWB=>N
+lo hace	aWEMCO@
+lo que	PaCQLF>
+lo sportello	CSLW>LU
+lo stesso	M?VLXKE
+load	Z1a^7BN
+loan	BM5<UNb
+loan a	IYI;WF=
+loan number	RSND@MX
+loan ⏎	UFIZQ:A
+local	@M>:OaX
+locale	MRF?aAG
+locataire	L_aBGD1
+locataire :	aQVI8J=
+location	SgS8)?;
+location :	JcIKBHL
+locatore	AcKJCM@
+locazione	8jHH?K8
+lock	X^N)SQ.
+lock in	JaM>;a.
+locker	JaO4a=0
+lockridge	]l8Q'+=
 lodg	a5=RUU8
-lodg by	pAC;IF:
-lodge	La<PU2A
-loft	I=>MT[V
-loft ⏎	MJLUWM<
-log	TaI<I=B
-log in	TbK@JB4
-logement	SMKOU@G
-logement :	a<WW@KD
-logistic	>5KXRHZ
-lohn	@U;KAB_
-lohnabrechnung	>CEfD?=
-lohnsteuer	72=i;=T
-lohnsteuer ⏎	AAKbHIE
-loi	cKQEIKA
-loire	X6NAaDR
-loket	]RLU7HE
+lodg by	p@B;IG:
+lodge	Ja;XS/A
+loft	I=>NS[U
+loft ⏎	MJLVWM=
+log	U_J=H>C
+log in	UaKAJC5
+logement	PLQNQ<M
+logement :	a=UX@KB
+logistic	>6KYPHZ
+lohn	BV;I?B_
+lohnabrechnung	>@FfE@?
+lohnsteuer	21:n9;P
+lohnsteuer ⏎	@AJbGHD
+loi	dKQEGKA
+loire	Y6LAaDQ
+loket	cSGQ2E@
 lomax	FCT>GJf
-london	@UQ>bAE
-lone	MUBVPZ5
-long	IUH,RIY
-long .	Dk;LEF<
-long as	KCX:Y5^
-long term	OALIDLb
-longer	Ci?AbD2
-longer .	FaD;ZCE
-longer be	JcFMKK<
-look	JU<WB;W
-look after	M^RLTA=
-look again	A<JNWGa
-look at	)b;YBDW
-look for	LVK^9GE
-look forward	XPMI;EV
-look out	X9Gc8H;
-loon	a@E[;H<
-loonheff	@@Gf?G=
-loonheff ⏎	BAHcBI?
-loonstrook	2=GaVD=
-loop	GVPI>XU
-loopt	;jS6?M@
-loopt af	>qC=1@+
-loopt de	^>ROJOI
-loopt het	@=gMFLC
-loopt t	>:O?Va/
-loopt tot	FgQJ@@D
-looptijd	2acBGG7
-lopende	<1tJ>L9
-lordo	0<Zn:C6
-loredana	R[;CAGV
-lorraine	QAI<XLS
-lors	=EWX?A[
-los cinco	MLP_<G>
-los interes	];[GGKD
-los primero	>MRGTVT
-los que	I<bKNKS
-los recibo	]AKKUK>
-los vecino	OA?KRK]
-los ¤	c=;>WC8
-lose	@P9JQ3c
-lose you	=]C?aC7
-loss of	S<XJDJa
-lost	AxO,><E
-lost .	Xk:3F7-
-lost property	R=W?DLY
-lot	[:VFXM<
-lot .	KH>R7cD
-lot ⏎	_HV8L5I
-lots	g0:K0YE
-lotte	]ZRB8D;
-lou	G2W7]7b
-love to	[IJ=@^6
-lovelace	?i@G9LB
-lovelace ⏎	?i@G9LB
-lovely	aCNJ]8A
-lover	;1GA@p7
-low	N1IVCRa
-lower	TO]R8JF
-lowther	@YMa>DL
-loyer	ZZI.VS,
-loyer de	a7L<UGF
-loyer ⏎	F=GAcJE
-loïc	U]WJAD?
-lp	3TI^MBS
-lp ⏎	5RJaGBU
-lr	VcGDJH8
-lr kxd	WaIDKI?
-ls	VaG>YHI
-lt	ZeAH;G:
-ltd	LFN]T?J
-ltd .	TNP=YEI
-ltd payslip	AIMbMKI
-ltd ⏎	O@IfQBE
-ltda	DOW>;Ka
-luc	cF]@><=
-luc ⏎	h8PQ<H;
-luca	CaILO=L
-luca ⏎	A]RJ:IR
-luce	USJNPC:
-lucia	9DLT[M]
-luck	38Hc[CR
-lucky	9DLRBf;
-lucía	SCNM=I^
-ludlow	TJOH@ZN
-luego	XFcA4EE
-lugano	[MZG:L@
-lugano ⏎	[MZG:L@
-lugar	WZEE8FP
-luglio	>aRA6AM
-lugo	S]=IIED
-lui	P?XTR=O
-luis	FM>[VHM
-lukt	aGML@NH
-lumen	HZ@]OJ9
-lump	B5?dW=M
-lun ven	G;SGZIa
-luna	Si9?4:K
-lunch	7:>11[r
-lunch ¤	@JN=<eA
-lund	;O@;USa
-lund ⏎	DAGAYGa
-lundi	QE_NB>R
-lune	MFaL-<Z
-lune a	RQOY=JH
-lune de	U5_<9AW
-lunedì	=AW:F[a
-lunedì gennaio	:LcI=KU
-lupita	X@ZI<BZ
-lust	>PaZAK>
-luz del	R@PW9HZ
-luz ⏎	VBKB9L[
-lycée	E>DR[DY
-lyle	F<OBaWT
-lyon	3SIGVGh
-là	J8aHJJZ
-là .	R8MZ8QY
-länger	NKU[8LO
-länger als	QSM]=N?
-längsten	d_I=<H:
-längsten .	hLDCCMH
-läuft	:ga88DD
-läuft am	T]H<T@B
-läuft bis	=3mIBGK
-läuft der	OL^K>MA
-lì	nR2HMH?
-límite	^SV:/EM
-límite de	WWOB-LX
-línea	>66Qb;_
-línea ⏎	@8=OZ<_
-líquido	3=Hq7B:
-líquido a	DFLaEJB
-líquido ¤	BEMb@GD
-m .	NTBD]>N
-m februari	F7K]W.V
-m januari	;EP;@]V
-m n	DPR9aGF
-m pesa	U;DdU;3
-m ¤	I9HDaDZ
-m ⏎	CdFa;IF
-ma	a0H6AGd
-ma part	aIGMJLH
-maak	qT/M0AD
-maak het	r?=B9H=
-maakt	g>G=@AT
-maakt u	eFKFEJE
-maand	JMbX"=H
-maand .	9RRa-=V
-maand van	M8fJFJ:
-maand voor	@SaOKK=
-maandag	Q=]>JUI
-maandag januari	MLX?OW>
-maandelijkse	>BDR<Ga
-maanden	UaO@NO-
-maanden .	YMWIAW8
-maanden en	Ra@MRMC
-maanden na	aCQNBNL
-maanden voor	M5TL_M>
-maanden ⏎	UaBLDLB
-maar	^5CSc=?
-maart	@OaP?<[
-maart .	AOJEO9a
-maart en	aUVE:I:
-maart ¤	PEIZ<VB
-maart ⏎	OZPOA9J
-maat	73FoP@0
-mabel	GW>AaD@
-mac	=_W?<FR
-macchina	O<IHSK^
-machen	4f[M5@,
-machine	3ZN:K3_
-machine ⏎	@[TKBJV
-macht	fU[13A3
-machtig	V@GGaJ@
-madam	DkIP=a,
-madam ⏎	OWMS>^8
-madame	KY>NGHY
-madame monsieur	HL^@6RR
-madame nos	PP@I[MP
-madame ⏎	Da;WPAO
-made	IJ5]OKT
+london	@UP>bAD
+lone	MUBVP[6
+long	MVG,OJX
+long .	Ck;LEF;
+long as	IEW;X6^
+long term	OALICLb
+longer	Ci?AdE2
+longer .	GaD;ZCC
+longer be	JdFMJK<
+look	IW9WE;V
+look after	LfMKNB8
+look again	@=KMWHa
+look at	(a;ZLDT
+look for	KVK^9HF
+look forward	WPMJ;EV
+look out	X:Gc7H;
+loon	c?DZ:H<
+loonheff	=?Hh?G>
+loonheff ⏎	AAIcBJ@
+loonstrook	2IC^TD=
+loop	PQJF<PW
+loopt	9lU5?K>
+loopt af	;tA;2@(
+loopt de	^>ROKOI
+loopt het	@9jMGKC
+loopt t	><L?X_0
+loopt tot	FfRI@BD
+looptijd	0_f@EE3
+lopende	=.vJ?L8
+lordo	0=Zo;C5
+lordo ⏎	>HVaFJA
+loredana	R[<EBHU
+lorraine	RAI<VLT
+lors	CDVX>AZ
+lorusso	WBQY@HB
+los	QHGR?J_
+los cinco	LLQ_<F?
+los interes	ZWVD;H=
+los primero	?MSFTUT
+los que	I<bJNLR
+los recibo	]CJKTL>
+los vecino	N@@GOKa
+los ¤	e?;?TD8
+lose	?Q9JQ2c
+lose you	=^B?aC7
+loss of	R<YJEJa
+lost	@xN,?;H
+lost .	Zk93E7-
+lost property	R=X?ELY
+lot	^:UDVM<
+lot .	KI>S7cC
+lot ⏎	aFU8K6I
+lots	h1:J1YE
+lotte	YVQA:CL
+lou	G1U8]6c
+loup	K?KF?Cc
+love to	[IK>@^6
+lovelace	?i@H8LA
+lovelace ⏎	?i@H8LA
+lovely	aCNK]9@
+lover	:1GA@p7
+low	O2IWCR[
+lower	VN]R7KG
+lowther	@ZLa=CL
+loyer	VTM'RPF
+loyer de	b/T7PDC
+loyer ⏎	D:E@fIC
+loïc	TaTJAD;
+lp	3SI^LAT
+lp ⏎	4RIaFBW
+lr	UcGEIG9
+lr kxd	V]IEJI?
+ls	W[G>YHJ
+lsv	:;N6kB;
+lt	ae@H:H;
+ltd	NFS]S@G
+ltd .	SNO>ZFJ
+ltd payslip	AINbMKI
+ltd ⏎	R@GfPBD
+ltda	COX?;La
+luc	dE]A<=>
+luc ⏎	g8OQ=H<
+luca	BaJLO<M
+luca ⏎	@]SK:IR
+luce	R[JHR:7
+lucia	9EMV[Ma
+luck	28Hc[CQ
+lucky	8DLRBg;
+lucía	QDOO@J]
+ludlow	TKOH@ZN
+luego	VBaT3A>
+lugano	ZHYC5EU
+lugano ⏎	ZHYC5EU
+lugar	[]CC5FN
+luglio	=eO@4?J
+lugo	P^>JJFE
+lui	L;aVP<K
+luis	DV8[UGJ
+lukt	bGLK@MD
+lumen	GY@aNJ9
+lump	B5>dX=M
+lun	DJICVAa
+luna	Rj8?4;L
+lunch	69>10[s
+lunch ¤	@JN>:fA
+lund	;N@;UTa
+lund ⏎	DAFAYGa
+lundi	LEaNDPM
+lune	OGaM.<Y
+lune a	PRNY>JI
+lune de	W8^=9AV
+lunedì	IJT8CWU
+lunedì gennaio	NJaE;GQ
+lupita	XBXI<CZ
+lust	=PWX<GS
+luz del	QCOZ7HY
+luz ⏎	SCKC:Ma
+lycée	E?DS[CX
+lyle	J;MBaVR
+lyon	0PF]U>a
+là	Q7ZBESX
+là .	O6KW5aS
+länger	OLUZ9LM
+länger als	SSM]=N=
+längsten	[XH8;BR
+längsten .	jKDBALG
+läuft	7ha9?DB
+läuft am	RaI;Q@?
+läuft bis	=5lIBGK
+läuft der	NHcK<L@
+lì	lU3INI?
+límite	aQT7DDL
+límite de	SSL>HKT
+línea	M0:Ma8a
+línea ⏎	>7=N[<a
+líquido	6;Gt1A6
+líquido a	@DKdBJ@
+líquido ¤	=DKf>GA
+löschen	?<UEVK[
+m .	LSAA^<R
+m :	]TaC9G8
+m december	L7:^4_7
+m februari	52LYVWS
+m januari	:GP<AaV
+m n	HMR<]HG
+m pesa	T<DdU;3
+m ¤	N6LD[BX
+m ⏎	AdM[8IF
+ma	[/H6BCg
+ma part	aIGMKMH
+maak	rT0K/CA
+maak het	q?=A5H=
+maakt	k<F;=AR
+maakt u	eFKGEJD
+maand	IH^a"EG
+maand .	5OPf.NS
+maand van	L6gJGJ;
+maand voor	ATaOKK<
+maandag	R?a?KTI
+maandag januari	OMW@PV>
+maandelijkse	>ADQ;Ha
+maanden	OdP7LU1
+maanden .	WQVJAW8
+maanden na	aBQNCOL
+maanden voor	K2MJ_]6
+maanden vooraf	_<PNINH
+maanden ⏎	FeA:;CQ
+maar	^4CRb=C
+maart	GMXM=@^
+maart en	aNaE9H:
+maart ¤	TBHY<V@
+maart ⏎	NZEM>3X
+maat	64GpQ@1
+mabel	FX=AaEA
+mac	<aW?<FR
+macchina	N;JHSJ^
+machen	3h[L7@,
+machen wir	@k4EAD<
+machine	3[L<L4_
+macht	nNX.0>0
+machtig	g>G=NH9
+madam	CkHP=a-
+madam ⏎	OVLS>^8
+madame	IV@QJJV
+madame monsieur	AK]P5YQ
+madame nos	QQ?IZNQ
+madame ⏎	AW9XX@L
+made	GI3]PJW
 made by	LCL^8KQ
-made for	;PTRYVE
-made on	3XAXY=X
-made the	YUIB]H5
-made to	H=CHDUW
-madrid	QY?99J[
-maes	IUJP]A8
-maestra	T>KC<DW
-maestro	H^JZ<D;
-mag	Sk5EV;9
-mag .	aYAO2E?
-mag u	;cOHWJ7
-magasin	DDS7AYa
-magazine	KOSG[D5
-magazzino	E^VBIK?
-maggio	AP[:FSQ
-maggio .	KN]ENG<
-maggio ⏎	FDNF<[Z
-magister	_aHBFM@
-magistrat	YCC=Z?K
-magistrat court	T:E@aCM
-magnolie	W?VKDMS
-mahnkosten	RC8DeM=
-mahnung	f:/;eG4
-mahnung vom	JJ@EbL@
-mahnung ⏎	hHBHFID
-mahnungen	jHFDALF
-mai	JNKE@M]
-mai .	LHT<QGW
-mai ¤	RHEZGD@
-mai ⏎	:a?CAQO
-mail	DYakBF(
-mail .	QE]WSA:
-mail a	WTKTTK7
-mail by	<AGbQBI
-mail genügt	@@gLGMG
-mail it	R?E]:CK
-mail to	h,S8NA^
+made for	;QTRYVD
+made on	2WAXZ=X
+made the	YUIB^H4
+made to	F=BGEUX
+madrid	P[?88I[
+maes	GVJQ^C8
+maestra	R=LD>CY
+maestro	D^LUQC<
+mag	Ul6EU:6
+mag .	^YAP3DA
+mag u	@cNGVI9
+magasin	CDS7@Ya
+magazine	ZGX?W=+
+magazine ⏎	a;XDMG8
+magazzino	D^WCJK@
+maggio	JTZ9CQL
+maggio .	TT[CJC4
+maggio ⏎	DCNF<[a
+magister	^aGDHM@
+magistrat	[AB<X?K
+magistrat court	S;E@aCN
+magnolie	U@VKDLS
+mahnbescheid	gIKE>JG
+mahnkosten	SD9FcM=
+mahnung	e90;eF6
+mahnung und	aKCNGOM
+mahnung vom	FG@?gJ?
+mahnung ⏎	jGBHCID
+mahnungen	iIFGCMG
+mai .	LIR>RGX
+mai ⏎	8_DB@PP
+mail	FY_jBF(
+mail .	PFaXTA:
+mail a	TSJPaK6
+mail by	<?GbQBI
+mail genügt	AAfMIMG
+mail it	T>D]9DG
+mail to	h,R8NB^
 mail you	2HKf5H_
-mail ⏎	Q];aS9*
-mailbox	RcFYAD9
-main	TIK0GJb
-main d'œuvre	]XGBHN<
-main st	aQNDFGJ
-main ⏎	CFGDGIb
-maintain	a6H:QCT
-maintain sufficient	_CJ;RDA
-maintenance	k2[K#5R
-maintenance bill	bLNNCPE
-maintenant	AaNKME:
-mairie	ILKCL2d
-mairie de	KRJJR:V
-mais	VJWCO=J
-maison	<G@T=gK
-make	lOA>BEH
-make a	Pc@BH>9
-make check	gOOEBOG
-make it	[:GT9RJ
-make model	FdNKHN>
-make sure	dOK;Q@1
-make your	d@GC=EW
-make ¤	S@HTXB>
-maken	S69c:=Y
-maken .	^?J<FCY
-maker	0]K9Qa8
-making	DSI=<bI
-mal	VA^MVD&
-malabar	>YC>CJU
-malati	TECQXL=
-male	R>NS7Hb
-malerbetrieb	iAIU7D<
-malgré	fA?I;LR
-mama	d85W/6R
-mamani	ZSSL/CJ
-mamani ⏎	_@GSDL>
-man	^)LK%R^
-man .	a?GB@=[
-manage	gOH?;GD
-management	VSF=MKT
-management ⏎	bZ<L4U;
-manager	=PTKRTT
-manager ⏎	JR[UQM:
-manca	P[V<NC7
-mancano	o;6E?G>
-mancanza	OSYF7MS
-mancanza di	FAcMHOK
-mancato	V@^MDNG
-manda	X9G[?DQ
-mandamo	Z<BWUI>
-mandar	VaF7@MU
-mandat	V=K2_P/
-mandate	+KD6hCR
-mandi	QHWY;KF
-mandiamo	WUQJ?LI
-mandir	hWE??A2
-mandir college	a[IAAE8
-mando	Q5dM2Z8
-manifiesta	H?ZNYOK
-mano	SWIGHa1
-mano de	^?T?QD=
-manor	Y;KDC[H
-manque	y-+E%:O
-manque toujour	lAAD@I?
-mantenimiento	JQZGRI8
-mantenimiento de	R>SJWKF
-mantiene	>FXKVMV
-manufacture	g:GD:<[
-manufacturer	:JKFMGd
-manufacturer's	BSGDE_?
-manutenzione	CKaH<TJ
-many	>JD'YQd
-many thank	J?OBaDO
-map	@VQLCLV
-maple	a[<1GNE
-maple harbour	XUFC=VQ
-mar	VS<0=O^
-mar :	;VCG<Ga
-mar ⏎	Nc6/HPL
-marca	PZQ7TEJ
-march	L[Q:4U_
-march !	EW;894a
-march .	E_^<@TI
-march :	L?=5M<h
-march ;	GCZU7<]
-march and	;S^JDi8
-march at	X8fH-5T
-march for	>EZGETR
-march if	Y6WIGB]
-march is	6KA:h@M
-march or	II?8?@g
-march so	XEOY<EK
-march the	NU@W<X:
-march to	WW>34SU
-march unles	]d;:@A0
-march will	aHDXFX8
-march ¤	Z9IZLG4
-march ⏎	AgA,EDa
-marchetti	RRE:aAJ
-marchetti ⏎	LLH>aHJ
-marché	15U7^6h
-marco ⏎	IVGF8L_
-marcu	OHOJ.4f
-marcu ⏎	OVYMGI:
-mardi	DC[7>-i
-mardi janvier	P1Z>8;d
-margaret	Te0?]&:
+mail ⏎	P]<aS9+
+mailbox	RcEY@E9
+mailtje	VOVI?HH
+main	QHO0HLa
+main d'œuvre	[XFDHS;
+main in	I?IMKHe
+main ⏎	CFFDGIb
+maintain	a3G:RCT
+maintain sufficient	_>I;SDA
+maintenance	l2ZK#5R
+maintenance bill	bLNNDPE
+maintenant	@aNKLD9
+mairie	JMKCJ2c
+mairie de	MSJJP9W
+mais	SFW@O<S
+maison	VB>R6dD
+majoration	FII?X_F
+make	mO@?AEG
+make a	Pd@BH=8
+make check	hOOFBOG
+make it	a:HT9RH
+make model	GdNKHN>
+make payment	cKOKALF
+make sure	cOK;Q@1
+make your	f?GC=EW
+make ¤	T@HTXA=
+maken	T15a<:^
+maken .	]=J6PCW
+maker	/]J9Ra8
+making	DSI><bH
+mal	TAaUUB&
+malabar	>XC=DJV
+maladie	DSSC]G?
+malati	VCCXRK<
+male	Q>MS7Hb
+malerbetrieb	UAITUC<
+malgré	gA>G9KQ
+malgré nos	^CDK@MU
+mama	e75W/6Q
+mamani	YTRK0DK
+mamani ⏎	^AHSDM?
+mamá	W=UH:JU
+man	^)MK%S]
+man .	a?FCA=a
+manage	gPH@:GE
+management	WSE=MKT
+management ⏎	a[<L4U;
+manager	>OSKRTU
+manager ⏎	JR[VQM:
+manca	QVS:JBN
+mancano	o;7F>F>
+mancanza	NR[H8MS
+mancanza di	G=fNGOK
+mancato	a<]H;MD
+manda	W9Ha?EQ
+mandamo	Z<BWWI;
+mandar	U]F8AMT
+mandat	];H2aO,
+mandate	;GA4iBP
+mandi	NGWZ;KE
+mandiamo	XTRK?KI
+mandir	hWE?@A2
+mandir college	_[IBBE9
+mando	OK^M1[7
+manifiesta	I?YNYOJ
+mano	KUFON^8
+mano de	[PQ=PC;
+manor	Y;KDC[G
+manque	u)*E#8[
+manque toujour	lAAD@J?
+mantenimiento	VO[@NF5
+mantenimiento de	N;YJWKB
+mantiene	>FWJWMW
+manufacture	g:FD;<a
+manufacturer	;JKFMGd
+manufacturer's	BRFDE_?
+manutenzione	AS_E<RF
+many	<JD'ZQd
+many thank	H?OB]EP
+map	@TQLDLW
+maple	]US1GND
+maple harbour	WUED=WP
+mar	VU819Ma
+mar :	;UCF=H]
+mar ¤	QGMSWD@
+mar ⏎	Re3.EOH
+marc	PD@IVHX
+marca	MTU5PDQ
+march	K[Q;3Ua
+march !	FX;884a
+march .	Daa=@SH
+march :	L@=5M<h
+march ;	GDYV8=]
+march and	;SaJEh6
+march at	X8eG,5T
+march for	>E[FDTQ
+march if	X3UHC?b
+march is	7K@:hAM
+march or	JH?9?@h
+march so	XDOY<DK
+march the	MU?W<Y9
+march to	XU>34SV
+march unles	^d<:@A0
+march will	[GCXGX8
+march ¤	Z7HZMG5
+march ⏎	BgA,EDa
+marchetti	QRE;aAJ
+marchetti ⏎	MMG>_HJ
+marché	15U7_6h
+marco ⏎	GWGG8L_
+marcu	QFMFD5b
+marcu ⏎	EVXFaH5
+mardi	K?Y7?*i
+mardi janvier	P3[@9;c
+margaret	Te0@^&9
 margaret kowalchuk	;WN@cLH
-margaret ⏎	ESGXZ?5
-marguerite	IPF:fE?
-maria	AUC;]<V
-marina	DMQ;,a]
-marina ⏎	aCDH=C[
-marine	7ZHCEGc
-marisol	Li=J;HK
-marisol ochoa	;hCAHAI
-marisol's	Q[J]E;@
-marisol's cake	O[J]H;@
-mark	;XRX<BX
-market	NVXTDU7
-market ⏎	^>F<@UC
-markt	@NUQN?W
-markt ⏎	HPK?R?W
-marktgemeinde	QQMP9FX
-marktplatz	=:KRPX^
-marktplatz ⏎	G9BHTKd
-marlo	WHZ?9HT
-marque	IaHC[E@
-marri	0A@T@Ao
-marriage	I5G6]Ac
-mars	KIVT9.W
-mars .	EOaEG0Q
-mars au	AJGBABf
-mars et	ZKZBQ@9
-mars h	Z@RBAKT
-mars kr	M59h1=5
-mars à	VFYJ>IO
-mars ⏎	WHG=S:X
-marsh ⏎	GRYW;BL
-mart	N,Qg7QG
-mart de	)BO^C>f
-marta	aR=OM8I
-martedì	ZNJ1MNO
-martedì gennaio	WST@S>8
-martin	7O_S8>^
-martina	W9VTOH9
-marzo	ILN=E9i
-marzo .	=[R5Y6K
-marzo de	6YHEM;^
-marzo e	;DLK<Ja
-marzo si	c<ULBMF
-marzo ¤	Y9PZ4CK
-maschinell	I:YZLHO
-maschinell erstellt	I:YZLHO
-mascota	K]QEOE<
-massage	4jHDAV4
-massimo	IRbICMD
-master	Y:T?XA6
-mastercard	F3J9o?2
-mat	?H@YXNZ
-mat .	=L>[Z@W
-match	R.@aTFI
-mate	RE8;OWZ
-mateo	[aK4G<D
-material	GJ>QIX[
-material ¤	TGMO9@a
-maternity	>V@l1?:
-maternity pay	94Hj;CO
-math	7;:K)am
-math :	<ENBEIe
+margaret ⏎	ESGYZ?4
+marguerite	HPG:fF@
+maria	BWC:a<T
+marina	DJW<,a]
+marina ⏎	aCEI>C[
+marine	5_FP;Ga
+marisol	Li=J;IJ
+marisol ochoa	;hDAGAJ
+marisol's	R[K]D;@
+marisol's cake	O[K]H;@
+mark	?WQW7BX
+market	NUXUDU8
+market ⏎	_>F;?UD
+markt	=MTMIYP
+markt ⏎	HPM?R=W
+marktgemeinde	OQMP:EZ
+marktplatz	=;KSPX]
+marktplatz ⏎	G9AHTKd
+marlo	UG[@;HT
+marque	J[GD[E@
+marri	0AAT@Ao
+marriage	I4G6]@c
+mars	LGWT4/W
+mars .	HQbAG:J
+mars au	BHHBBCf
+mars et	WC[WM>2
+mars h	Z?RCAKU
+mars kr	N49h0=4
+mars à	UGZK?IO
+mars ⏎	VDB>T8a
+marsh ⏎	GRYX;BL
+mart	Q,Qg7PD
+mart de	)CP^D?d
+marta	]X<OL9E
+martedì	]LI/FNT
+martedì gennaio	UTUAR=9
+martin	5M_S8=c
+martina	T5WQLFQ
+marzo	CLM;DBm
+marzo .	8YT3]MC
+marzo al	PEWJ?I[
+marzo de	=WIKJ8]
+marzo e	;EKK<Ia
+marzo si	c=VKBMF
+marzo ¤	W9P[4CM
+marzo ⏎	EL?CXYT
+maschinell	J9X[KIO
+maschinell erstellt	J9X[KIO
+mascota	I^QDPF=
+massage	1gC?>^0
+massimo	WP_F?J>
+master	Z:T?XA6
+mastercard	E3I9p?3
+mat	?H@WYNZ
+mat .	=L>Z[AW
+match	R.@aTCI
+mate	RE8;OWY
+mateo	X]K5H=E
+material	HI=PHXZ
+material .	[RMW<F=
+material ¤	RFMP9@]
+maternity	=U@m0?;
+maternity pay	84Hj:CO
+math	7;9L)am
+math :	<EMBEIf
 math tuition	SGL[7H?
-mathematic	R@M]BEL
-matin	?@QYU=S
-matr	;R[^8GC
-matr .	;R[^8GC
-matricola	?eGK<AD
-matricule	WFNDVK=
-matricule :	SJJDXL@
-matrícula	ed:I5P&
-matrícula del	ZO@ZALB
-matteo	Y>V;GDX
-matter	]'Q9WYH
-mattina	EMDW5=a
-mattres	:JCLXMY
-matur	8^[e4:&
-matur on	0aVb=A-
-maturity	6c]]A;7
-maturity .	VQZTEH7
-maturity date	5aP[:EL
-maturity ⏎	UMSEWM?
-matériel	dONE<I;
-maule	O@H>KF]
-maureen	MaT]F5(
-may	QVH;=Kc
-may .	IhO6AKF
-may and	7=W@^XY
-may ask	D]RS>AO
-may be	]O>.*S]
-may cancel	I;eMDLJ
-may concern	B;LHFMj
-may end	3ZRGGGO
-may follow	iFNJ9KC
-may i	Y^KCEH9
-may lead	dIMIAGD
-may need	@EC<=_W
-may not	^_FC@E:
-may pay	aDME<CT
-may so	8CUYDC^
-may take	W_EX?J7
-may to	ZGHRO@O
-may we	^9KUXA7
-may ¤	e?IPHD3
-may ⏎	AB;UAWd
-mayo	E=]<aBV
-mayo .	HSHG_J:
-mayo de	P?aEXF4
-mayor	P=K8OXZ
-mayor ⏎	XIU>RGJ
-mazda	_>=EXT7
-maître	gJ9=O=C
-md	CGEIQFb
-mdm	MVTTE9L
-mdm lim	LJa[DI@
-me	~<O"GN<
-me .	PWX=0AT
-me a	FK];G>W
+mathematic	R?M]BEL
+matin	E@QYU<Q
+matr	:XZ[7EB
+matr .	:XZ[7EB
+matricola	DfGJ:?B
+matricule	YGMDTK=
+matrícula	eg8H5M%
+matrícula del	XO@ZBLC
+matteo	X?V<JDW
+matter	^(P9WYI
+matthia	ScDWCG7
+mattina	BPDW6=a
+mattres	:LCNYMX
+matur	7aZd4:&
+matur on	.dUa=@,
+maturity	6b]]A;8
+maturity .	VP[TEH7
+maturity date	6aPZ:EM
+maturity ⏎	TMSEWM?
+matériel	bOQG<J<
+maule	K?F<TE]
+maureen	PaTaE5&
+max	@XDFOWS
+may	QWF<;Lc
+may .	IiO6@KE
+may and	6:[@^YX
+may ask	E]SS>AO
+may be	aP>+*S[
+may cancel	J;dMCLJ
+may concern	B:LHFMk
+may end	3[QGGGO
+may follow	iFMJ:KC
+may i	X^LCFH:
+may lead	dIMIBGD
+may need	@ED==aU
+may not	^aFB@E9
+may pay	^EMF>DU
+may so	9CUYEC^
+may take	W_DX>J7
+may to	ZFGRO@P
+may we	a9KUW@6
+may ¤	e?IQGE3
+may ⏎	BD:V@Wd
+mayo	C@Y:Z?]
+mayo .	HRJH_J;
+mayo de	MDa@TBQ
+mayor	KCD7JVa
+mayor ⏎	XRR@PGG
+mazda	_=<EYT9
+maître	eI<?P>E
+mc	hJQB@KC
+md	CHEIRGa
+mdm	MVTUD:M
+mdm lim	KJaaEH@
+me	~:O"DL>
+me .	RUX<0AU
+me a	FLa;H>W
 me before	a5UB=YP
-me by	r'Q(ASA
-me know	3VTJHZN
-me la	a^F;;E>
-me li	d@:DUC?
-me lo	lMH:9>8
-me the	KS>C^@I
-meal	F9ASJZ[
-mean	bh@A4,H
-measure	98AW9Ua
-mechelen	@9PZ_J:
-med	3a3#l+L
-med .	SI60a5M
-mededel	m.17@=a
-mededel .	gC>KENH
-mediante	LKYH?MT
-medical	JZ;0IM]
-medical aid	X@L8RLU
-medical center	f?IHHJE
-medical scheme	]2RKIBX
-medical ⏎	?>K@b]>
-medicare	K8EOO5h
+me by	r(Q)@TA
+me know	3VSJGZM
+me la	_^D98C<
+me le	R?XFCFW
+me li	dA<FUE?
+me lo	lMH;7>9
+me the	JS?C^@H
+meal	L7@SJZY
+mean	ch@@3-H
+measure	98@W9U[
+mechelen	@:P[aJ9
+med	9a5"j,K
+med .	aH8-[6L
+mededel	v,236=V
+mededel .	fC?LFNI
+media	C7>A>Vf
+mediante	NLXI@MS
+medical	IZ:1IN^
+medical aid	XAL9RLT
+medical center	f?IHGJE
+medical scheme	a1SKHBY
+medical ⏎	>>L@b]?
+medicare	K8COO5h
 medicin	BQNH?Ma
-medico	a]:?EEL
-medien	L;H@>E_
-medio	aFS;LHL
-mee	J9[/<6g
-mee .	NM@?VH[
-meer	F^8/aJP
-meer .	?d6?cI2
-meer te	;6:=hKV
-meet	^"@4GFo
-meet is	O?GGDLa
-meet of	UGI<9Gb
-meet on	cBV?NAD
-meet you	99HDW]V
-mega	HIEH@]X
-mehr	<aM@aJ5
-mehr .	[n7<FD.
-mehr ?	?JgJBK?
-mei	NTGH23b
-mei .	SZ[9BF4
-mei ¤	I?H^HGB
-mei ⏎	;QK76>c
-mein	e6UEEI5
-meine	_4HW;CH
-meld	UV[G?A9
-melden	EaE9JDT
-member	F@AaEJa
-member .	c4<F2>d
-member :	%J:aN?a
-member in	^@YJIN@
-member no	:aHG=JN
-member of	W:@MVCR
-member who	E7cUMDJ
-membership	TaW.N%B
-membership .	NB[HRI=
-membership is	WNK?,Ea
-membership runs	LEaMKK8
-membership will	<cUIGM;
-membership ¤	YC^C>H?
-membership ⏎	]d:F8;L
-membre	X[SE?E<
-membresía	Y?^I;J>
-memo	aND3VBB
-memorial	UBEXX:F
-mend	X5CT>4]
-mend .	VDM[?LL
-meneer	@a=LK>a
-meno	R@XMISJ
-meno que	[>YLDMB
-menon	:AHWDIb
-menor	AZXJEJ@
-mensa	VN77W9R
-mensa ⏎	VXKDSK8
-mensile	3dMDQA;
-mensual	#R[QV<[
-mensualidad	LWAWWI7
-mensualidad de	Q?BYYL=
-mensualité	Q8[PDAW
-menu	O@a8PNM
-menuiserie	XBK4Ka:
-menü	BRQ;a>P
-merci	U2CMf=A
-merci !	d>^D>G<
-merci .	J=VA^KK
-merci pour	;FI?dGL
-mercoledì	4PSMFRa
-mercoledì gennaio	0GQ:LX_
-mercredi	W;X>?BY
-mercredi janvier	UDXA9DX
+medico	[]:@FEJ
+medien	N;H<<B_
+medio	bGR=LIJ
+mediodía	ASTJ@MX
+mee	K4XE8Ie
+mee .	HG:SNTZ
+meer	B_9-dIM
+meer .	:c5>fH3
+meer te	65:=kJU
+meet	^"@5GFn
+meet is	P?HGDL_
+meet of	TGJ=:Gb
+meet on	dBV?NAC
+meet you	:9GDW]U
+mega	HJFG@]X
+mehr	7^N;bIE
+mehr .	Zo8>DE-
+mehr ?	@LfJAK>
+mei	LXJJ02a
+mei .	RX[:BG6
+mei ⏎	7ZD64=a
+mein	e7UFEH5
+meine	]JCX:BE
+meld	UW[HAA9
+melden	DbD:JER
+melden sie	CaCDGLJ
+meldt	HXSLXL@
+member	E>BaDJ]
+member .	c5=G3>c
+member :	"HEaN?^
+member are	@AH^IFO
+member in	^@YJJNA
+member no	;aEH>KN
+member of	W:@NWCQ
+member who	E6cVNDJ
+membership	UaU/O%B
+membership .	NC[HSI>
+membership is	WMN?,E[
+membership runs	LGaMKK8
+membership will	<bUIIM;
+membership ¤	YD]C@H@
+membership ⏎	^c;F:;K
+membre	aVPD>B6
+membresía	X<cG9I:
+memo	aME3WBD
+memorial	WBEWV:D
+memory	>EJA]C^
+mend	W5CT?5]
+mend .	VDM[@LK
+meneer	=_=WI?[
+meno	[>YHFRD
+meno que	a:aMBMB
+menon	;@HWDIc
+menor	CZYJGK>
+mensa	YL51Z7M
+mensa ⏎	XYKDPK8
+mensile	3dNEQA<
+mensile ¤	=YYLDMK
+mensile ⏎	DaDJNGE
+mensual	%P[XS8X
+mensual .	T^LE=KC
+mensualidad	UW@TRH7
+mensualidad de	Q?BZYL=
+mensualité	NMaOA>W
+menu	P<e5OML
+menuiserie	UBJ3Pa:
+menü	CTO<[?P
+mer	SC<>^=D
+merci	X0@MaEE
+merci !	e:Y:5>a
+merci .	I=VB_JK
+merci de	TD>K[QA
+merci pour	9FJ?dFL
+mercoledì	5NSMCQ_
+mercoledì gennaio	-DP;JXc
+mercredi	T;X??B[
+mercredi janvier	SCXB8CZ
 meridian	=KL=[J^
-merle	RYXS9D9
-merlion	8^FY;BZ
+merle	RXYU;G:
+merlion	8^FY;C[
 merry	?@INe>6
-merten	R@BY<CQ
-mes	[EZHJ6I
-mes .	6aW8[6*
-mes ante	K6TMDLX
-mes despué	HHaOLOM
-mes ⏎	DIaV?H?
-mesa	WNNA:WW
-mese	=M_DJXE
-mese .	HG_3TV=
-mese de	[6_LEMD
-mese desde	aCFOJOL
-mese di	F]BG:JU
-mese más	72sMFKG
-mese salvo	DAdNKNH
-mese sin	J<VGUVC
-mese y	D8lKDKA
-mese ⏎	?H:[I^V
-mesi	AL_NF]2
-mesi .	VEcR-DI
-mesi dalla	W?aKIMK
-mesi di	J^NF@G8
-mesi prima	U6aDSC2
-mesi ¤	>=aGA]E
-mesi ⏎	C7aE3dD
-mess	ZCH9]I:
-messag	aa?B9CL
-message	>Kd6d6D
-message .	[EX@WD3
-messaggi	>aTJ=B;
-messaggio	J:Ua4Y>
-messe	5<F<:;n
+merten	N@Ca:DR
+mes .	7_a6X3*
+mes ante	K5TMFLX
+mes ⏎	DDaU@W>
+mesa	PKK;6T_
+mese	9Q]OGY>
+mese .	FKa2TU<
+mese de	^8]IDM@
+mese di	F^AG8JU
+mese más	5-wLEID
+mese salvo	DBcNKMH
+mese sin	G:TGU_>
+mese y	F8lKDK@
+mese ⏎	>PDZC]P
+mesi	?VaKAY1
+mesi .	TCeP,DG
+mesi dalla	W@aKINK
+mesi di	I_OE=F7
+mesi prima	W5aESC2
+mesi ¤	>=ZHB]F
+mesi ⏎	<RY?0b@
+mess	YDH9]J:
+messa	f>@C3EQ
+messag	aa>C9DK
+message	:JbHb6D
+message .	TEVWSC1
+messaggi	=aSJ>B<
+messaggio	I;Ta4Y>
+messe	6<F=9:n
 messr	XWF;VJA
-met	>VTKRGK
-met %	>JUKXJP
-met .	I9V@_H<
-met de	e>>ZE@F
-met december	XX?RIHD
-met een	LXWCQG4
-met februari	:SIPX^5
-met januari	SEWXKO;
-met maart	TEMCcH1
-met mei	=eVB8NI
-met ons	REhI;K<
-met uw	BJLEbGA
-met vriendelijke	>AZLSZP
-met ¤	a@G>@[>
-met één	R<eMHMB
-met ⏎	URLQ;CV
-meter	YOK>R3N
-meter .	^UX>TD8
-meter read	[9GS0Ec
-meterstand	ZL;DMF]
-method	=T<Hh>U
-method direct	-_DJlC=
-metro	O?FGWAX
-mettre	S3jHEH9
-mettre fin	P8dLHLA
-metà	ZRB@;=^
-meubl	VUIE6:Z
-mevr	P34KSWY
-mevr .	P57NYYL
-mevrouw hoekstra	?NKESZR
-mevrouw s	DFINaOJ
-mevrouw ⏎	T_:C>a>
-mews	LTL@_I=
-mews ⏎	FUMC_J@
-mezzo	9G_CZMJ
-mezzo pec	D?gNLOJ
-mg	NVBOG6X
-mh	GeIGHK?
-mi	]9MIL+W
-mi .	/6R_8>R
-mi chiede	Z?PJ<KW
-mi ha	aAHJCJS
-mia	Z9<4a@H
-mich	iZ=H;K=
+met %	>IUTVIO
+met .	I8UB_G?
+met de	bQ<F=5Q
+met december	V[=QHGB
+met deze	B@=SAdB
+met een	HWZCPF8
+met februari	EOMPV]4
+met het	6CXY[WG
+met januari	VMRWHN;
+met je	@QOLFLZ
+met maanden	B?iNAME
+met maart	RANDdH3
+met mei	?fVC7OJ
+met ons	REgJ=L<
+met uw	FRHAaF;
+met vriendelijke	=?ZLSZQ
+met ¤	]?H>Ba=
+met één	S=dMHMB
+met ⏎	UQJP=DW
+meter	YNK<P4S
+meter .	^VX>UD8
+meter read	[8FP+Dg
+meterstand	WJ;>UG]
+method	<S<Hi>V
+method direct	,^EJmC?
+metr	S[DE:CS
+mettre	N0kGDCL
+mettre fin	Q6fLHM=
+metà	_OA?7=Y
+meubl	WVFF5:Z
+meuse	^TJM>JH
+mevr	V12KQTW
+mevr .	V36NWVI
+mevrouw de	N?Q@NK^
+mevrouw hoekstra	?NHFSZS
+mevrouw ⏎	Ib7?Va5
+mews	LTLA^J>
+mezzo	9H_CZMJ
+mezzo pec	E@fOLOI
+mg	EO=L>4e
+mh	GeIGIK@
+mi	a>NDG)W
+mi .	+6S_9?T
+mi chiede	Y>QK:JW
+mia	Y9=4_AH
+mich	iZ=I;L=
 mick	6EFX?Ac
-mid	:=F@XDg
-midi	Y]WQ5C1
-midi .	WaDJAK@
-midland	RPRI>a>
-midnight	JR6:FhF
-midnight .	>GEF>Gj
-midnight on	ZZ<F@a9
-mientra	PS]N?ND
-miete	KQJ&S9Y
-mieter	;YRYH?K
-mieter :	>LRXTHQ
-mietverhältni	LcN;DI6
-mietvertrag	Gi@KDA9
-mietzeit	TTSLDK=
-mietzin	X8WBJET
-might	cXU7=>9
-mijn	WKNE>>Z
-mijnheer	O<SLaMD
-mila	P@IY<EY
-milano	YU=MJYI
-milano ⏎	WV>MJYI
-mile	8Z;GH,b
-mile ⏎	5MG<S;c
-mileage	AUJi*BS
-mileage ¤	DFJj5F9
-milk	f8CC-IW
-mill	MMNS8G^
-mill lane	XSE=NGL
-mill road	V:HJGKZ
-millbrook	FYEaVB:
-mille	bEI8K@S
-million	8=:KJnI
-milner	^BJ:N@L
-mimosa	a@ZFDTG
-min	aFH#UUG
-min .	_XG<3P<
-mind	ZPV)Q1L
-mind .	T8VDBCW
-mind ?	TXJKSJ7
-minder	A_IVDJ@
-mindesten	GHWRVY:
-mindestlaufzeit	=3lHUE<
-mine	E[SP:9[
-mini	H/K9N_Y
-minimum	aZV/<?K
+microchip	bUXB5J>
+mid	;=F@YDf
+midi	]aWP4A0
+midi .	^aCJ>H?
+midland	RQUH>]<
+midnight	IR5:FhF
+midnight .	>HEF>Fj
+midnight on	Y[:E?]:
+miete	ELF%U:b
+miete ⏎	>?TH=Jc
+mieter	?XRZE?J
+mieter :	?KPaPGQ
+mieter ⏎	VLD@DN_
+mietverhältni	OcN<EJ5
+mietvertrag	FgFLFB:
+mietzeit	SXRLDK;
+mietzin	X7XBKFS
+might	cYU6=>9
+mij	aDLIWJ<
+mijn	WKNL;<V
+mijnheer	P<SLaNE
+mila	P?IZ<EY
+milano	ZU=MJXI
+milano ⏎	XV>MJYI
+mile	9Y:GG-c
+mile ⏎	5MG<Q;d
+mileage	@UJj*BS
+mileage ¤	CFKj5F9
+milk	a7DAGIW
+mill	QMMT6F]
+mill lane	XSE>MGL
+mill road	U;HKHKZ
+millbrook	HZEaVB9
+mille	bGJ:KBQ
+million	<<:KHnG
+milner	_BJ9N?K
+mimosa	a@YFDTH
+min	aCG,QaC
+min .	^XG=4P<
+min ⏎	@AFS[KT
+mind	YPX*P1L
+mind .	R8VECDX
+mind ?	TWQKRI4
+minder	;aH^DJ>
+mindesten	FGXSWZ:
+mindestlaufzeit	<4lIUF=
+mine	GaTO:9Z
+mini	F-S8N_X
+minimum	aZY/<>J
 minimum payment	jGJ9AH;
-minimum term	0eX<B8L
-ministry	<UD]:DS
-ministry of	<SD];DT
-minorée	eGFJFDA
-minsten	B<gK[N?
-minuit	LgS>6G5
-minuit .	>jOD9G6
-minut	"DCBFM{
-minut .	USC<8PU
-minut and	CCHMLJc
-minut before	<;M=aCW
-minut of	0BK?@Rl
-minute	2UA@@aR
-minuten	;NJZ:Da
-minuti	7ODM9X^
-minuto	J>MXD[C
-mio	U8]FPEK
-mir	lG?K.<J
-mir bis	j@I?DH8
-mir das	USM=GKT
-mirador	APSTSU>
+minimum term	-ea;A8H
+ministerio	EDNBGJc
+ministry	<UC]:DT
+ministry of	<SC]:DU
+minorée	fHFJGEB
+minsten	@6hHXHS
+minuit	HbP=4ES
+minuit .	=dLB7ES
+minut	"AABDL}
+minut .	TTB<7QU
+minut and	CCIMLKc
+minut before	;;M=^BV
+minut of	0BK@@Rk
+minute	3U@@?bQ
+minuten	6JKb7Ba
+minuti	8PCL9X^
+minuto	H=MVDZP
+mio	T7]HQFL
+mir	nH?J.<H
+mir bis	j@HAFH8
+mir das	TTM=GKT
+mirador	ARTTTS?
 miramar	AB>IWK_
-miramar ⏎	FCAIX=_
-miriam	XFK@QKU
-mis	EWSG?VT
-mise	U;FaGMG
-mise en	UA>VLON
-misma	=WR]6JO
-mismo	Id@<K>U
-mismo día	W]HHEN9
-miss	PH@X?LY
-miss .	K[MN8JU
-miss a	_KBE8D_
+miramar ⏎	GC@IX=a
+miriam	WFK@QLU
+mis	BSPE:U]
+mise	U9C^GUF
+mise en	U?;TKWM
+misma	7USd3HN
+mismo	Fg>=K?T
+mismo día	V]IIFN:
+miss	OHHX=KX
+miss .	L[MM9JV
+miss a	_LAE8E_
 miss the	FSIa7W8
-miss you	LNC7[VL
-mistake	aEG@^GC
-mit	:XJSaGK
-mit .	UJWO2EQ
-mit ablauf	Ha9OKHP
-mit beiliegendem	kH>IBMF
-mit dem	9[DTU>T
-mit der	>RLI_CM
-mit einer	E3cGMSK
-mit freundlichem	F]<U5LW
-mit verwarnungsgeld	jFGB=I4
-mitad	ZTTJGM=
-mitbringen	FJB:<Ef
-mitgli	SdS7J:/
-mitglieder	RT3WT8T
-mitglieder ⏎	U75aYBJ
-mitgliedschaft	;NaCLAJ
-mithin	dHCPCD?
-mits	S9aKSL<
-mitteilung	99RfF@@
-mittwoch	NJU;94c
-mittwoch .	NBUIB:]
-mix	?aLBGEN
-miércol	T8ZA<FY
-miércol de	WARE?M[
-ml	@DH=i>7
-mlk	G;JKBU]
-mlk day	G;JKBU]
-mm	IWPTA@S
-mm ⏎	MVTXKD6
-mme	IGK@KN^
-mn	HSUV>MT
-mn ⏎	HSUV>MT
-mnd	4FZA7AZ
-mo	=WNSXK?
-mo .	A;Ua>CD
-mo do	RUXHRJ:
-mo fr	M[>GRKM
-mobil	MKSTUE;
-mobil ⏎	R>YQRHC
-mobile	KGHG[0Z
+miss you	JMB5aUN
+missen	Z>HF@JZ
+mistake	YDG>cG@
+mit	:^FOaEC
+mit .	VIXO1EP
+mit ablauf	Fb7PIHL
+mit beiliegendem	nF=D?JD
+mit dem	9VCM_;R
+mit einer	E3cGMTI
+mit freundlichem	E]=U5LX
+mit ihrer	<DVAcKC
+mit verwarnungsgeld	lEHC<J3
+mitad	WRRIFa8
+mitbringen	UKB98<a
+mitgli	PbW9L;.
+mitglieder	PV3WU9S
+mitglieder ⏎	S85aZAK
+mitgliedschaft	7GiAJAH
+mithin	bIDRDE@
+mitnehmen	Be>C<DN
+mits	T:^KTL;
+mitteilung	98QfEAA
+mittente	E;<b<CQ
+mittwoch	KIT>94e
+mittwoch .	M@TJ@8a
+mix	?aL@JDN
+miércol	U9[C>FX
+ml	@CH=j>7
+mlk	G;JKBT]
+mlk day	G;JKBT]
+mm	LVLP<=Z
+mm ⏎	LZQXKC7
+mme	FNH?NM_
+mme solène	GFMEBHa
+mn	ISTV>MT
+mn ⏎	ISTV>MT
+mnd	6HY?8@Y
+mo	8YOTYK>
+mo .	<;Va>CF
+mo do	OVXIRK8
+mo fr	MZ>GSLN
+mobiel	<=IF[K[
+mobil ⏎	S?XRQHB
+mobile	NCIF[.Y
 mobile :	9a=Ab;J
-mobile ⏎	SB06aJR
-mobilfunkvertrag	AbM<@G<
-mode	7EU9wE,
-mode :	N=KGhI5
-mode de	;CS>iLF
-mode of	EaLNVN@
-model	=WHB0]P
-modello	WDCV>VQ
-modem	K6P=bZ:
-modulo	=4PS9<a
-modèle	BaJXBF=
-moet	aZMANM1
-moet er	VPLKRM?
-moet u	La8VOGB
-mogelijk	NSZLIO?
-mogen	QQF;2ZX
-mogen wij	WORJ;JW
-moi	]6FPMER
-moin	WJiHAQ1
-moin d'un	La@FUN@
-moin de	bPIB@DR
-moira	IYQQ9GO
-mois	4Wc@PMC
-mois .	DT]FBW;
-mois au	JRaMFL?
-mois de	DP[VNB3
-mois et	QV^M?K>
-mois pour	DSIT^L;
-mois sur	dPEFBK@
-mois à	V@fH=J?
-mois ⏎	/Sb>>FO
-moitié	TVIDDa:
-mokoena	cL<KS6E
-mokoena ⏎	VMC@aBE
-molestia	P?AGPKa
-moment .	>NPSR>U
-mon	C@IG>Hl
-mon compte	W;YDTH?
-mon jan	T7EB?;f
-monat	IWZCD,L
-monat .	L7OY:7_
-monat nach	b@AFSLA
-monat vorher	E7_IAEN
-monat zum	TKXKVN=
-monat ⏎	9>XYUID
-monate	INlHIF%
-monate .	Q7iORE-
-monate vor	WOXK>L<
-monate vorher	E1^L]J#
-monate wenn	AHmNGO:
-monate ⏎	9WYEMU7
-monaten	SQSRCI<
-monaten zum	PHaLGN7
-monatlich	C-K_9:b
-monatlich ¤	OGO]<IC
-monday	^6Q9EPY
-monday april	9QECSLa
-monday february	9FXEJUa
-monday january	m&N?JAK
-monday march	Z0[<Q7S
-monday th	eVSG?F5
-monde	GNTKWV>
-money	s1EWFI5
-money .	9RDSX]H
-money back	NZNH;<X
-money by	u1:FD=/
-money in	ZEJ4KVQ
-money is	S/QRGaH
-money on	iL?::8F
-money order	oBD>J>=
+mobile ⏎	S@76aHR
+mobilfunkvertrag	@cJ;?G<
+mode	4DR6uW*
+mode :	P=IDgH3
+mode de	9CR>jLF
+mode of	EaLOVN@
+model	>WHB/]P
+modello	cBCS4UP
+modelo	_LE>IMS
+modem	K5O?cY;
+modifica	C@VK@M_
+modo	PPO6P@[
+modulo	?4PR88a
+modèle	A_LYCG>
+moet	baM9FK.
+moet er	XQJJQM?
+moet u	Wa6PGD@
+moeten	VPNE>HX
+mogelijk	MS[MIO?
+mogen	QQF=3[U
+mogen wij	VNRJ>JV
+moi	]3NNKCP
+moin	ZIhH?P5
+moin d'un	La@GVN@
+moin de	aPJD@ER
+moira	QYNP8CN
+mois	1UcEQMA
+mois .	AT]J@X9
+mois au	HQ^LFL?
+mois de	DPZXNC2
+mois et	RU^M?K>
+mois pour	ESIU^M:
+mois sur	dQDHCLB
+mois à	V=hG<I?
+mois ⏎	-Qf?>FN
+moitié	aRG?:[4
+mokoena	bL<LS6F
+mokoena ⏎	VMD@]CD
+molestia	J?BDXK^
+molestia .	M@CEYLZ
+moment .	>NQSQ?U
+mon	H?GE:Gn
+mon compte	b6W;LF<
+mon jan	T8EB?;f
+monat	JS^BB-L
+monat .	J0XY85]
+monat nach	f><EPL>
+monat vor	IHYNUN@
+monat vorher	F7^IAEN
+monat zum	SIaLVN;
+monat ⏎	9;aXUJB
+monate	FIrHIG%
+monate .	Q5kMSE,
+monate an	=RcHBCA
+monate lang	MY@RVKA
+monate vor	XMWL?M?
+monate vorher	F/[L^J#
+monate wenn	BIlNHO<
+monate ⏎	;SZGKV8
+monaten	SRRSCJ;
+monaten zum	QHbMGN7
+monatlich	A8Kb38a
+monatlich ¤	PFO];ID
+monday	a6O8EPY
+monday april	:QECSLa
+monday february	9GXEJTa
+monday january	n&N>KAJ
+monday march	Y1Y<S8T
+monday th	eVSG>F5
+monde	FWTJUU9
+money	s0EVIJ5
+money .	8RCSX]I
+money back	NZMI:<W
+money by	v1:FA=/
+money in	aDI4JVP
+money is	S/QQFaI
+money on	iM?::8F
+money order	pBC>I><
 money out	6HaDAAa
-monitor	XaOPG8(
-monsieur nos	N@XK@NY
-monsieur ⏎	VMY6IKL
-mont	^=VFK=@
-mont ⏎	_@TFL>9
-montag	?NVDAE^
-montage	H9D>R?c
-montanari	KZLDW@@
-montant	a,8Ma9?
-montant :	6<N]dH6
-montant sera	?I[YSLD
-montant ttc	;BFBgGE
-montant ¤	XCFKU=:
-montant ⏎	k?A?DJ:
-montaña	;aVLNF>
-monte	JCTMP@T
-monteur	<<IBR@h
-month	PW]MCK6
-month .	6TNMU]B
-month :	PQOH6M[
-month after	[.Xa@L>
-month and	]_L-D?E
-month are	F[SLRN>
-month at	CQc<N?@
-month before	C6_IWDN
-month by	]E@JTJJ
+money to	[AB]AA8
+monique	P@WS<CT
+monitor	YaOPG8)
+monsieur nos	N@XK@NZ
+mont	]<VFL>A
+mont ⏎	^@TFM>9
+montag	>OWCAE^
+montage	H1<2VZa
+montanari	K[LEWB?
+montant	W,8Ua<E
+montant :	?>MaaH7
+montant dû	kNID;NK
+montant sera	@IZYUM?
+montant ttc	>CFDeHF
+montant ¤	VBFKW>9
+montant ⏎	iABCEK;
+montaña	;aVLNF<
+monte	KCTLN@U
+monteur	<;GBR?j
+month	RW^JDK7
+month .	6SRKUaA
+month :	PQMF6Na
+month after	a.Xa?L>
+month and	]aI-D=F
+month are	EaRLRN>
+month at	DPd>M@@
+month before	A3_IWDO
+month by	^F@JTJJ
 month commenc	H_LNMN@
-month end	s1BW,:6
-month for	EH/N1eO
+month end	s1AW+;8
+month for	CG.CNeN
 month free	VP@EC_>
-month from	X:cUM@F
-month in	CGeGGHL
-month is	^JPZLN(
-month notice	4b_HBG'
-month of	IUeYC:+
-month on	I?cG9]R
-month payable	<fLJKM=
-month so	2YFc>X6
-month start	aI[?AE=
-month the	RVIV:IE
-month to	QVIR<6U
-month unles	O9SNIIX
-month until	MUIF^D>
-month ¤	nBI7?O2
-month ⏎	DBhU:ON
-month's	L3M*a9_
-month's notice	E4LBaC_
-monthly	OFHGC0o
-monthly direct	QGC@fD/
-monthly rent	9aKMVML
-monthly ¤	9DaI?IW
-monto	P6:P[GM
-mooi	KJB<bAD
-moor	aU<7N@5
-mora	sR8=?IC
-more	?aJQWEC
-more .	K^>6Q6Y
-more ?	W:fJDH?
-more and	<a^EDF;
-more than	T9_a>NJ
-more to	8W@QaI9
-moreno	M>PHSM]
-morgen	SRZYAB9
-morning	h<H=9BO
-moroso	gKDI;NC
-mortgage	Ma7&b.I
-mortgage company	FJLChI1
-mortgage ⏎	O]ID;@Q
-moss	@-6WPSa
-most	SXIX2FP
-mostra	<@DED<g
-mot	JeQ?I34
-mot runs	CcEIEF?
-mot test	KcCFB>1
-mother	O2K>FWb
-mother's	O9MJIaT
-mother's name	L?NNLN]
-motif	=;]LJXa
-motivo	9BFQ[Ca
-motivo :	E=HX>Ic
-moto	cT8S=F7
-motor	aK7:JZP
-motor insurance	VFPX6HT
-motor policy	e@F5SC<
-motor vehicl	KLGB9Ga
-motor vehicle	<PLK]LY
-motor ⏎	aP;>S=H
-moulin	_AJIE=S
-mount	HFT@Ig1
-move	.]ZX8?X
-move in	]PN>F9P
-move out	@cU?XE-
-move to	.TeTO9J
-moved	YLIU-,]
-moved in	gVI88GG
-moved out	IOJa9K@
-moved to	TQB:S=_
-movilidad	:aCBXIG
-moving	6YeBCTD
-moving out	WX[E<L;
-moyen	aERDMM?
-moyennant un	@FfMKOF
-mq	_:HH?Z:
-mq occupanti	[JKU;KG
+month from	Y<aTM@F
+month in	CIdGGIL
+month is	^HTYLL'
+month notice	4c^HBG&
+month of	JUeYC:,
+month on	I>eG9]Q
+month payable	<eLJJM=
+month so	@YCb=U5
+month start	aJZ>AE=
+month the	SVHW9IE
+month to	RWFR<5U
+month unles	P:QNIJY
+month until	MTIG^D=
+month ¤	p@O6?N/
+month ⏎	EBfS:TP
+month's	M3L*a:_
+month's notice	E3KB]C_
+monthly	ODGEF0p
+monthly direct	QFB@fE0
+monthly payment	XFAGN@Y
+monthly rent	9aJMVML
+monthly ¤	:D_I?IX
+monto	V47QZEK
+monture	46@Qa[=
+mooi	KKA<cBC
+moor	aR96M=>
+mora	vQ99>H>
+more	?_SPUDA
+more .	K_=6P6Z
+more ?	X;fJDH>
+more and	<]^EDF;
+more than	T9^a>NJ
+more to	8W@RaI:
+more year	CaXJCG=
+moreno	L>PHSM]
+morgen	TSYZBA9
+morning	h;H>:BO
+moroso	fKEI>NC
+mortgage	Ma7'b/I
+mortgage company	FILCiI1
+mortgage ⏎	OaIE<BR
+moss	?.6XQT_
+most	SYIX2FP
+mostra	;@DGE;g
+mot	KdQ?I34
+mot runs	DcEJEG?
+mot test	LcBEB=1
+mother	O3J>FXc
+mother's	O8NJIaT
+mother's name	L?NNLN^
+motif	><]LKXa
+motivo	@CGRWDa
+motivo :	L>HX;Ib
+moto	cU9R=G6
+motor	^J58JYR
+motor insurance	VFNX5IU
+motor policy	eAF5SB<
+motor vehicl	JNFB8Ea
+motor vehicle	<OLK]LZ
+motor ⏎	cO9=P<I
+moulin	aAKHC8U
+mount	GFS@Ig1
+move	1ZZ^7?X
+move in	^OO>E:P
+move out	HbT>VC,
+move to	.SeTO;J
+moved	ZLIU,,]
+moved in	gVI89HG
+moved out	IPIa8K@
+moved to	UQB:R=^
+movilidad	=cCCTIH
+moving	6ZcBDTD
+moving out	WYZE;L;
+moyen	^ETFOM>
+moyennant un	@DhMJOD
+mq	]9NJ@Z;
+mq occupanti	ZKKV<KG
 mr	La2MQAS
-mr .	6NN??b]
+mr .	7MM>=c]
 mr a	?jKH[>5
-mr and	LZ6RTW4
-mr ashworth	Go/KGLE
-mr b	9QA:3[a
-mr d	UT:[QH?
-mr mrs	DSU3SYJ
-mr okafor	6/L>aDb
-mr osei	Q@?Z8K^
-mr p	IRC@aLQ
-mr r	@[La;K;
-mr rawcliffe	eJK@?Q?
-mr s	UQFMYC5
-mr t	aK?BO@O
-mrs	OJ@UcO@
-mrs .	NKOER<W
-mrs a	MKG7aAO
-mrs adeyemi	AISIeK6
-mrs b	^@M=QDP
-mrs d	W=BEPd9
-mrs e	GLX=aL@
-mrs f	4BVDbGQ
-mrs hale	dFKDA5Z
-mrs j	aWU;LU-
-mrs m	cHMGEKB
-mrs oldershaw	aJMLJOF
-mrs p	@^6B[DS
-mrs rawcliffe	SFKa9Y7
+mr abara	LCQEGGa
+mr and	KZ6RUW4
+mr ashworth	Gp/JGLD
+mr b	9P@;3[]
+mr d	TU:[QH>
+mr mrs	DWT3SXI
+mr okafor	6/K>aDb
+mr osei	Q@>Z7K_
+mr r	DZL]QG8
+mr rawcliffe	dIK@?R@
+mr s	VPGNXC5
+mr t	_K>DO?O
+mri	>>ME[La
+mrs	PJASaNA
+mrs .	MKNFR=W
+mrs a	MJG8aBP
+mrs adeyemi	AKRIeK6
+mrs b	]@M>QDQ
+mrs d	V=BEQd9
+mrs e	GKX=aL@
+mrs f	?ASDaFO
+mrs hale	dEKD@5Z
+mrs j	ZYT;KU,
+mrs m	dHMGEKA
+mrs oldershaw	aKNLJOF
+mrs p	A^6CZER
+mrs rawcliffe	SGKa9X6
+mrs tasker	RTRKOO>
 mrs winifr	9aHSbC7
-ms	?a5GZ8Z
+ms	@f3GV9X
+ms .	SPLR>SP
 ms a	oGK=:J=
-ms r	@A:KKLf
-much	SL;GVQL
-much .	]FB?cB3
-mucha	NU=HRUT
-mud	Z;I=XLO
-muddy	SBM;XSS
-muebl	fG=77>R
-muestra	TDL?REV
-mulhearne	gW2a:01
-mulhearne ⏎	][:U@7@
-multa	aE@<XJI
-multi	8aSEAIZ
-multi trip	BbRJKK:
-mum	AY=._OJ
-mumbai	>]B<OHS
-municipal	gKL?L9H
-municipal de	^CBD=DZ
-municipal ⏎	WU?HRJP
-municipale	LR?@W@R
-municipalidad	a[>AJD5
-municipalidad de	LcEKBIA
-municipalidad distrital	^IDCOH<
-municipality	ZHJ=SDN
-municipality of	S9K@TF[
-municipio	9ND@CHd
-museo	Ca0QK2Z
-museum	Fi8P=>J
-museum ⏎	;]AY?EI
-music	HMa<M7T
-musica	<AVC=aR
-musikschule	_a@IM=+
-musikschule ober	R?YYDK@
-muss	X+hFAW>
-muss bis	Y8g<=@:
-muss ich	Z>DJDLW
-muss uns	I;dLEZ:
-musst	CLPF=K]
-must	l]X1"T>
-must be	vRI22L>
-must come	;fDMDIF
-must give	XP5MILa
-must have	ROaM<5J
-must pay	RDNVC[8
-must reach	Y:d:2?K
-must receive	@JaGDZH
-must tell	8DYXUHR
-mutua	>WT:X<N
-mutual	JaXQE;;
-mutual bank	QI^<=CQ
-mutual insurance	KdFB<L8
-mutual ⏎	EdM?TI6
-muy	^QLQ/SJ
-muy señor	VQWK>OE
-muy tarde	aHWM2TE
-muziekschool	cMXC?C:
-muziekschool de	gSLK:F>
-mw	Fc0K3UQ
-mw .	Id0=7VT
-mwst	jBC1SH;
-mwst %	oDC<5CD
-mwst .	TPN?TN8
-my	cVD"9MS
-my account	j<T6:E?
-my last	>aEC?CU
-más	d:QRFN9
-más .	MKbDQK6
-más iva	@XOLFNV
-más tardar	b1YZ%=7
-más tarde	R_LR:F<
-máximo	aSOH<LE
-mängel	BcPW@@<
-märz .	DRLWI?O
-märz bis	H9JXSGZ
-märz uhr	E=ICYAa
-märz ⏎	P1>;0Zb
-médecin	RG@JCXZ
-médiateur	OBaNLNI
-médiathèque	8A??=>i
-médical	Aa>ADGa
-médico	MYM_:F2
-ménage	e>QAIE=
-ménage de	aFHFCHF
-même	FKh<V<A
-même .	?YVMJMB
-même durée	EJaONOI
-mí	c9JFRI<
-mínima	A?HLPMc
-mínimo	U<ZJ>XF
-móvil	1SMCgVF
-móvil ⏎	?>VGaKG
-möbelhau	b=@@LZ9
-möchten	EVh74?3
-möchten sie	/Tg?=B&
-möglich .	Za6I:MJ
-möglich bis	=8a>aX:
-música	=RWFSEP
-müssen	8MWMV4U
-müssen nicht	4;AUaH]
-müssen sie	GPa8V9-
-müssen wir	W[@C=IS
-müssten	ci0A@H6
-müssten wir	_]<FCKA
-n	BhBMN@L
-n .	@aEUUK=
-n a	W8FUXDD
-n b	aUHLIM>
-n c	Y6ESaLA
-n de	^WKFIE>
-n g	N@E9]GU
-n v	VVMZ.VG
-n º	>iJ;L@L
-n ⏎	FiSAI5J
-n'a pas	Hb<KEVL
-n'avez	EP3FeAR
-n'avez aucune	PD?TNKa
-n'avez pas	kGRD5KC
-n'avez plus	@>KIeM?
-n'avez rien	(];FgES
-n'est	QkAL=>I
-n'est pas	[aHJ6BJ
-n'est plus	P_OHAK;
-n'y	P^OK@L@
-na	QGL[V9/
-na de	VSJ?QRH
-na het	a6HKaLC
-naam	TgV5G8"
-naam :	SdEHEH9
-naar	P3aKJRQ
-naar de	TJYPAX0
-naar een	aBDJWN>
-naar het	SXVKFK>
-nac	YXGG>EP
-nach	NWC@QKR
-nach ablauf	bTDJ@M@
-nach dem	TP=J1=a
-nach den	<P]HOIM
-nach der	D7TQXFX
-nachforderung	YS?KTI5
-nacho	K_5CZJS
-nachricht	@:mE>L;
-nacht	JYCLWW1
-nacht ⏎	RTCP7[?
-nachtvissen	8hAB:FA
-nachzahlung	Q58g@5-
-nachzahlung ¤	P;<]K9;
-nacimiento	:VKCWGQ
-nada	"@UTyGB
-nada .	>H;^aRN
-nada :	5:fCcLA
-nadat	kDHK?NG
-nadat deze	dJHLDNJ
-nadia	UV?BK@V
-nadia ⏎	bI?EXL=
-nadie	RVW:KGJ
-nadien	[XHG9MO
-nadine	UTTQ@N<
+ms r	@@:KKLf
+much	SM;HWQL
+much .	]FB>cC2
+mucha	NV<HSVT
+mucho	L<JE?ZV
+mud	Y;I=XLN
+muddy	SAM:YST
+muebl	jG=73>Q
+muestra	QDL@SFX
+mulhearne	gX2a:01
+mulhearne ⏎	]Z;U@7A
+multa	aG@>TKM
+multi	8aSE@I[
+multi trip	BaRJKK:
+mum	AZ=/_OI
+mumbai	>^A=PHR
+municipal	jRI8J6H
+municipal de	bBCB;DX
+municipal ⏎	]U?EKIN
+municipale	IT@AXAQ
+municipalidad	cY=?G>1
+municipalidad de	a_CG>A9
+municipalidad distrital	]KEENJ=
+municipality	[GJ=SDM
+municipality of	S9L@UF[
+municipio	7E?>BGj
+museo	Aa1RK3[
+museum	DgJO=<J
+museum ⏎	;^AY?EI
+music	HNa<L8T
+musica	:=WAVXK
+musikschule	ea?GG=)
+musikschule ober	[>YX=K?
+musique	YG]DDK?
+muss	Z'iF@W;
+muss am	eDACRL<
+muss bis	a9d<=>9
+muss ich	Z?ELEMV
+muss uns	I;dME[;
+musst	CJPF>K]
+must	kaV3"SA
+must be	vPH33KA
+must come	;gDMDJD
+must end	@ADLIcA
+must give	WP5MILa
+must have	SO[L<5J
+must pay	SDNUBa8
+must reach	W:c:3?O
+must receive	?JaFE[H
+must tell	6FVWTDX
+mutua	=XT9U<O
+mutual	JaWQE;<
+mutual bank	QG^;=DQ
+mutual insurance	JdFB<L8
+mutual ⏎	FdJ?UI7
+mutualité	@@GYaL=
+mutuo	F;N:TH_
+muy	]PLO-RO
+muy señor	WRXJ>OE
+muy tarde	aHYL3TB
+muziekschool	aJ^C@B7
+muziekschool de	ePWJ;D<
+mw	Nb0K2TP
+mw .	Pb0<6TS
+mwst	jCC1SF=
+mwst %	oDC<7DF
+mwst .	XQM>SL8
+my	dVB#8LS
+my account	i<T6:E?
+my door	i?FEA?E
+my last	>aFD@DT
+más	f6TSBK<
+más .	KIcDNIG
+más iva	@XOMGNU
+más tardar	d0X]"=0
+más tarde	W]IM5AQ
+máximo	]IaD<IA
+mängel	BcPWA@;
+märz	?KXCMMV
+märz .	JONWH@L
+märz bis	F9JWTGZ
+märz uhr	D>IEYC_
+märz ⏎	K1>=3[a
+médecin	N<?G>Wa
+médiateur	OBaOLNI
+médiathèque	F<><7=j
+médical	>V;?ECb
+médicaux	AbIBMHH
+médico	M[L_:F2
+ménage	f?RBHF?
+ménage de	dFIFCHF
+même	MMj6L:E
+même .	;^aG<K5
+même durée	EJaONOJ
+mí	b9LGQJ<
+mínima	B@HLPMb
+mínimo	V;ZI=XF
+móvil	.PHBiaE
+móvil ⏎	=?VGaKF
+möbelhau	^=@?P[:
+möchten	EUi:6A2
+möchten sie	/Vg@>C%
+möglich	MTOA@FX
+möglich .	Z]5J:OJ
+möglich bis	=7aAaY<
+música	>UUFQDP
+mühlbach	XFJJ@NZ
+müssen	4MYMY5R
+müssen nicht	19ASdGa
+müssen sie	GPa9W9-
+müssen wir	Ta@D=JT
+müssten	di0AAH6
+müssten wir	_]<FDK@
+n	Ch@JPAK
+n .	AaGTQO>
+n a	W8FVWDC
+n b	_VHMJN?
+n c	^6KQUJ>
+n de	UYJ>aC9
+n g	N@F;aHT
+n rue	_HM@:JR
+n v	RPHa<T=
+n º	=nE9P?I
+n ⏎	KlL<J6G
+n'a pas	Ic<KCVK
+n'avez	CL2Mc>W
+n'avez aucune	OD?ROKa
+n'avez pas	jHSF6LD
+n'avez plus	??JIfM?
+n'avez rien	&W8Qc@X
+n'avon	bEGZ4LB
+n'en	N?ZHKXA
+n'est	Mg@OA<N
+n'est pas	Z[EP3?S
+n'est plus	O_QIAL;
+n'y	LdOI;K;
+na	PGJ^U82
+na de	WTJ?QRG
+na het	a8GLaLD
+naam	VfZ6D8"
+naam :	QeDHEG8
+naar	V(aT@ZH
+naar de	TEXW:SC
+naar een	aDEIXM=
+naar het	VTMa>H8
+naar ¤	<DdMHMI
+nac	aXIH<GP
+nach	OT@:SSP
+nach ablauf	aTEKBMA
+nach bekanntgabe	a??ESK>
+nach dem	TO=L0<a
+nach den	<Q]HNIM
+nach der	A7USZFY
+nachforderung	WR@MTI5
+nacho	La6EYJR
+nachricht	?:nF=L:
+nacht	IXCMYW2
+nacht ⏎	QTDQ9Z?
+nachtvissen	8h?B;G@
+nachzahlung	R48h<5.
+nachzahlung ¤	P<<]J9;
+nacimiento	;ULEVIQ
+nada	"?ZTvDA
+nada .	?GF]ZNJ
+nada :	32l;bD6
+nadat	iDIKANG
+nadat deze	cIHLENJ
+nadia	EY;<a7M
+nadia ⏎	cI>EWL>
+nadie	RXV:IHJ
+nadien	ZXHI;MP
+nadine	VTSQAN<
 nagpur	O>NUQNY
-nair	=MO@CQc
-nairobi	f0DW4RC
-nairobi ⏎	e8HZ9:7
-naissance	WaKGHL<
-nakagawa	8PRFaHH
-namaste	ZdD9;58
-name	0e56?Nn
-name .	Wf7I>V1
-name :	+^ACHFb
-name and	a;C?8?f
-name for	:<JDGaa
-name in	8OH>?Fh
-name is	?j9LEFE
-name of	W<KAYEX
-name on	aOM=8PL
-named insur	@[GaJJ;
-namelijk	AcGLGJ@
-namen	PBDUaKD
-namen het	W@RLENU
-namur	WWR:U@2
-namur le	Y@>H]LC
-namur ⏎	XSP<XC7
-nant	MEJZUG@
-napoli	EOB?KG_
-nashik	==G_SET
-nashik ⏎	?AJaTHH
-nata il	ZSFNJF7
-national	HV?b7IJ
-national insurance	@IIaELZ
-nato	OYA;6EY
-nato il	OYA;6EY
-natural	qRFI+@?
-nature	]=IX;IU
-nc	NBLa:LV
-nct	MaQJHF>
-nd	^E>S<LI
-nd february	O=RW9RP
-nd half	aFJASD>
-nd instalment	?LNaALZ
-nd january	[aCGCK6
-nd part	dCKHHDK
-nd payment	VKMLVG9
-ne	FWJ;WHX
-ne pas	4@_OhIB
-ne pourra	Rb@CCE;
-ne prend	XYOIDK@
-ne rien	OXIE@KU
-ne sera	=E>Aa<a
-ne seront	Ha?KXK;
-ne sont	bUBFHE2
-ne souhaitez	F;iNJBE
-ne vous	8P;VdSH
-near	E.8P03q
+nail	j;V?;A?
+nair	>MP@DRb
+nairobi	g1DW4RB
+nairobi ⏎	f8HZ9:7
+naissance	TdJGHJ:
+nakagawa	8QPFaGH
+namaste	ZdD:;68
+name	2d56>No
+name .	Rf6DSV1
+name :	*a@DGGb
+name and	[<B?9@f
+name for	:=JDGba
+name in	7PG>?Fi
+name is	Ti8JCD=
+name of	V=KAYEY
+name on	aPM<8PK
+named insur	@[GaKK;
+namelijk	BcHLHJ@
+namen	Y@AS]GA
+namen het	Y?RLDNT
+namur	URP7R?L
+namur le	X@?H]LD
+namur ⏎	VLO9TAO
+nant	LELZUG?
+nashik	==GaSDT
+nashik ⏎	>@JaUHH
+nata il	YTFOJF7
+national	Ga<a5GI
+national insurance	@IIaEL[
+nato	MT@;4D^
+nato il	MT@;4D^
+natural	qRFK+A?
+nature	a=I[8IV
+nc	a@Ga8JD
+nct	McRJGF9
+nd	^F>S<LH
+nd february	M>QW;RQ
+nd half	cFJ?SD=
+nd instalment	?LOaBLZ
+nd january	[aCHBK6
+nd part	cCLHGDL
+nd payment	XKMLUH6
+ne	IXH>YDU
+ne le	ZLYA=IK
+ne pas	:>ZWgH<
+ne pourra	Xa@DBE:
+ne prend	WYPIDL@
+ne rien	LUYE<?R
+ne sera	EJ<?_;Y
+ne seront	Gb?KXL:
+ne sont	aVAGJF1
+ne souhaitez	G;iNKBE
+ne vous	6N:UgRG
+near	E-9P13q
 near you	:0>689s
-nearly	2iTE(X8
-nebenkosten	X@5Z?IZ
-nebst	ZGH^CL=
-necesita	]NBK@MX
-nederland	PWVW8G@
-nee	^_VB4G9
-need	?GKIaRP
-need .	)8/]]bM
-need a	OG[L@_?
-need by	UGA@V>V
-need days	O9dMGKC
-need do	6HTUMIY
-need it	j;N8GAL
-need not	8ECRc>Q
-need the	XPV?7XE
-need this	ITI?>Ga
-need to	1QNMf'Y
-need your	MKR31[V
+nearly	4hVE'X8
+nearly over	@eWJF>?
+nebenkosten	]?5U=HY
+nebst	aDFY>J9
+necesitamo	PVMZC>:
+nederland	YVVU5F>
+nederlandse	SZ>JCJS
+nee	]_TD5G9
+need	>FLK_SP
+need .	(8.a^aP
+need a	NF[KBaA
+need by	UGA@W?V
+need days	O:dMGKD
+need do	3E[ULIX
+need it	k<M7FAK
+need not	6ECPd>Q
+need the	YPV>7XE
+need this	JTI><Ga
+need to	1QOMe(Y
+need your	NKR21[V
 need ⏎	F]=W>HR
-needn't	"%Gaa@a
-needn't do	37QMKJg
-neem	ZZJE8CJ
-neemt	a:=A_K:
-neft	>JMcFKD
-negozio	Sc6W<R=
-nehmen	AKPdRE4
-nehmen wir	F;ReLE7
-neige	>8Y>OBd
-neighbor	PCPG<Ca
-neighbour	Q-8P4pH
-nein	^G_G<L7
-neither	i:C:JCL
-nel	K>hLNII
-nella	ERaM=DP
-nelson	<;bX>UI
-nemen	K7_P^=1
-nemmeno	Gi:IAJA
-neo	iD=G/7N
-neo ⏎	bVBQ>@6
-nergen	FI5A>gS
-neri	JDFc;A:
-neri ⏎	JDFc;A:
-nessun	5YCCgI<
-nessuno	D0a@RC[
-net	a&<~12"
-net days	j=K0DF8
-net pay	9FKq=F2
-net ¤	@ITa?HG
-net ⏎	_<BbF=-
-nether	fBP;=GN
-netj	?SN[CLX
-neto	K@Uf4@<
-nett	OLNXXK?
-netto	H,<~"/>
-netto ¤	<BDk9C9
-netto ⏎	P01qC;+
-nettoyage	]BOG<JV
-network	5UW<QZI
-neu	NZOOHT=
-neue	6US,DGc
-neue jahr	^JWEDI9
-neuen	Ca_N942
-neuer	>LOOU?[
-neuf	WRB:^D5
-neuter	^KGD:IT
-neve	98[FBDa
-never	VCJS&Va
-never ask	BCNc@CV
-new	ELKBKbU
-new addres	I<ZKVJY
-new agreement	EiHMLN:
-new amount	.=B^^@K
-new balance	XGH:XG4
-new card	:V<JQ7a
-new certificate	F^IKaK1
-new customer	B7RD@k9
-new deal	Lm=:78D
-new one	OZSGF;H
-new ones	9h?G49T
-new payment	c?W=ILC
+needn't	"#Kaa@a
+needn't do	37PNIJh
+neem	WYED7;W
+neem een	UaGLIK<
+neemt	a9<AaK:
+neft	>JMcEKD
+negozio	Rd7W=Q<
+nehmen	9FMa_C5
+nehmen wir	G>QcKD:
+neige	B9Y=MBc
+neighbor	OCPG<Cb
+neighbour	K,5P3oO
+nein	]G_I>L6
+neither	i;A:KDL
+nel	J<jKOIJ
+nella	IJ[AV?O
+nelson	<;bX>UJ
+nemen	M7aR_<1
+nemmeno	Gh;JBJ@
+neo	iE<H/7N
+neo ⏎	bVAQ>@7
+nergen	FF5B?gT
+neri	JDGd;A<
+neri ⏎	JDGd;A<
+nessun	9RB8iW3
+nessuna	@QHJWaF
+nessuno	A0[?PBa
+net	a(<~60"
+net days	j=K1BF8
+net pay	7FLs<G1
+net to	9AFkBE=
+net ¤	@JTb?HG
+net à	PCDOVB=
+net ⏎	a=CcC>-
+nether	eBP<>GO
+netj	>RKZCJ[
+neto	J=Qj2=:
+nett	PLLXXK?
+netto	T*:}".;
+netto ¤	:BDm:D;
+netto ⏎	K12sC=+
+nettoyage	a=KC9FM
+network	5VW<PZI
+neu	NYNLD_7
+neue	9SQ,CKd
+neue jahr	aJVEDG6
+neuen	?b^KF40
+neuer	;ULGY<Y
+neuer saldo	@CIESH^
+neuf	RTD=_E6
+neuter	]KFC;IT
+neve	J8ZA<B_
+never	SAKR+U_
+never ask	ACNd?CU
+new	DLIAJcU
+new addres	H<ZKVJY
+new agreement	EjGMLN9
+new amount	/<C_^@K
+new balance	YGH:WG4
+new card	:V=KQ7a
+new certificate	E]HK]K0
+new customer	B8SCAk9
+new deal	Ll=;88E
+new one	PZSGF;I
+new ones	9g@H49S
+new payment	c?W>HKD
 new plan	C^NKWJ;
-new price	DAaD]=H
-new rate	J/_j4?8
-new season	HaRE@Q<
-new year	M@Z5@iE
-news	;:GgM>]
-news !	3TEZWa2
-news from	LVFOE:W
-newsletter	<CaRAZI
-next	FNV<MC^
-next .	La;JPKE
-next bill	CU?NaA6
-next check	>WG@VEQ
-next day	8N[I<BQ
-next draw	BINbHDI
-next inspection	?RB>CEX
-next instalment	j@B?FD=
-next meet	HBGBDCh
-next month	ZV@AIJT
-next on	JR7DaCR
-next one	FEaTERK
-next payment	],Q^::I
-next premium	_9?VQN=
-next season	;;ZJ]?X
-next service	.a;7H?Q
-next term	FaRC8DH
-next test	AmEGFE1
-next visit	N=HB=Ah
-next year	AZbE9G;
-next year's	W2aJ:C^
-next ⏎	9HM?@Cf
-ng	YQKU@GQ
-ngozi	:[C]KT3
-nguyen	AaQUP@=
-nguyen ⏎	GQaITK5
-ni	Ji/XX<6
-nicht	@LWF[7V
-nicht !	?MUI[H>
-nicht .	)H7Ej=i
-nicht ?	S8NR@UQ
-nicht ab	O?VB>@Z
-nicht an	b<FIYL=
-nicht bis	m(b<.E"
-nicht drei	[EaMEN4
-nicht ein	SP?VRH<
-nicht eingegangen	iCKL<NK
-nicht gezahlt	[G=KXNG
-nicht kündigen	ITcJIF5
-nicht mehr	2aSFaB9
-nicht mit	U8HEPYW
-nicht nötig	>a5N;JX
-nicht rechtzeitig	gAXC:L9
-nicht spätesten	PAcOLOD
-nicht tun	4CRUQDa
-nicht von	IpR>/@%
-nicht vor	U29Y/Cb
-nicht zu	0EPB_Da
-nicht übertragbar	@gBDBG>
-nido	_<B<U==
-niemand	R99aOJZ
-niente	2LQZYWD
-niente .	//SYO_N
-niet	RPKJX;L
-niet .	Pd>O;GQ
-niet ?	(Ha]B9L
-niet af	>m/KCJI
-niet alle	aNLODOK
-niet betaald	u06:1HO
-niet dan	pGB>1DN
-niet door	La4FaF4
-niet eens	O??ZJLZ
-niet in	ZQFW;LM
-niet meer	Ed45aBK
-niet nodig	8OM[NGR
-niet op	aW4MOHQ
-niet te	,A?Sc?e
-niet thui	A<>89Ej
-niet vanzelf	AhCMCKA
-niet verlengd	@f5K^K7
-niet voldaan	fELF@JC
-niet voor	IcGAYJ0
-niet vóór	X<a2G;J
-nieuw	(c>HFT^
-nieuwe	FCaPH8T
-nieuwjaarsborrel	S<GAB<b
-nieuwsbrief	;QTLHHX
-night	CW>?LbB
-night .	La@>KPO
-night before	G?ICAEf
-night from	GBGE=_T
-night in	<QLHA]X
-night of	f2D8AV@
-night ⏎	KWUPU4C
-niks	;O^N[>6
-niks dan	F[RCTA3
-niks voor	>:WZZM>
-nil	"7AP~6B
-nil .	87G;eJS
-nil ⏎	6OHWq:+
-nimmt	a5aCE=S
-nine month	@QVZ?IG
-ninety	[F^<EGE
-ninety days	VQaEJJ<
-ninguna	BFN];KZ
-ninguna de	E>cMMOJ
-ningún	3h-EW?^
-nino	VLJM:4X
-nino ⏎	WMNT@;K
-niño	8JI>^YQ
-nl	>LBU^T:
-no	DLMHWHa
-no .	@_ATR=U
-no :	NEUJH;a
-no abona	QB<<eD>
-no action	/??acBR
-no card	^a2F6V2
-no cash	^aI<5S5
-no change	GcF;?R>
-no charge	B;IY&Yd
-no claim	]@;@;Gb
-no desea	G:]KZK@
-no earlier	=bHJIFG
-no es	HCOA;@g
-no está	HFQ?^JA
-no exception	g@C?=J=
-no exit	HZ>O_G6
-no extension	BOOH=Q]
-no fee	N6F=U>b
-no form	70ka9HK
-no further	PP>Pd>0
-no gap	RQaMJF>
-no good	4EBDK?h
-no habrá	<G<EKHf
-no hace	>K@]^EP
-no hacerlo	WCTK;NV
-no hard	9=mGTE8
-no hay	IYM?aGG
-no haya	[IXFKG9
-no hurry	bCIYBH8
-no interest	UWJ@=[@
-no join	:<?GDk9
-no la	A]SPTH8
-no later	b3lU'=;
-no le	9AEZiC4
-no lo	EYa^5F-
-no longer	AdDMf2-
-no me	cTOD=C9
-no money	a3DZ-VX
-no more	OZ88a=*
-no más	a?MQ=E@
-no need	1L@_U>Z
-no new	8CMg<CM
-no nos	UKd<<E4
-no obligation	63K=9bZ
-no paga	eD@D=HX
-no payment	FA=6ZN]
-no podremo	@LE:<?d
-no podrá	hCFJ>ND
-no problem	::T@Z]P
-no puede	Q2ET@Fa
-no quier	;CaKI^H
-no recibimo	QBRC9H]
-no refund	M]P5Y9F
+new price	DA[C]=I
+new purchas	gMLL8OI
+new rate	K6]j3=8
+new season	IaSF?Q<
+new year	K>Z4BjD
+news	K7DgJ=Y
+news !	3UD[Wa2
+news from	HUFWE6W
+newsletter	<C_RAZI
+next	GMZ<KD^
+next .	La;JPLD
+next bill	NT>NW@4
+next check	>XF?UEQ
+next day	7LZH:AV
+next door	DE?SBXa
+next draw	BHNcHDI
+next inspection	?SA=CEW
+next instalment	k@A?ED=
+next meet	IAGCCCg
+next month	VOW@HHK
+next on	JQ8DaCR
+next one	EDaTEQL
+next payment	^-Q^89H
+next premium	_8?WPN=
+next season	;;YJ]>X
+next service	.a86G>R
+next term	EaPC8EI
+next test	AnEGFE1
+next visit	K=GC>Bh
+next year	?XeE7F9
+next year's	X1YJ:C_
+next ⏎	8IM?@Cg
+ng	ZQKU?HP
+ngozi	:[C]JT3
+nguyen	@gQVM@7
+nguyen ⏎	G^aDIK5
+ni	Go-XU;3
+ni ⏎	AINaJKH
+nicht	?LWDa5V
+nicht !	?MTI[H>
+nicht .	,T3<d9l
+nicht ?	R8SS@UM
+nicht ab	N<VC?@[
+nicht an	a<FI[L=
+nicht auf	[XWB@M>
+nicht bis	o)_=.E#
+nicht drei	[EaMEN3
+nicht ein	TP?UQH=
+nicht eingegangen	iDKM;NK
+nicht gezahlt	ZG<KYNG
+nicht kündigen	JScJIF6
+nicht mehr	.aU@a@D
+nicht mit	U8IFPYV
+nicht nötig	Q]4L:IW
+nicht rechtzeitig	fBVE<L;
+nicht spätesten	OBaNLOB
+nicht tun	4AQZNDa
+nicht von	LqR=.@#
+nicht vor	Y38X-Ca
+nicht zu	-CNBdC[
+nicht übertragbar	>j>CAB<
+nido	b;A:R;;
+niemand	P87eJDR
+niente	3LV[XTC
+niente .	//TZP]O
+niet .	La;J1@^
+niet ?	2FcaB6H
+niet af	>n/KDJF
+niet betaald	w057.IN
+niet dan	fNM;-BQ
+niet door	Ka4EaF6
+niet eens	O=@YJLZ
+niet in	[WFU;JH
+niet meer	>e72e?G
+niet naar	LDEbNJ8
+niet nodig	4NNUZDR
+niet op	_V6OOIP
+niet over	8FR?aLV
+niet te	'>@Uf;e
+niet thui	B==9:Ek
+niet vanzelf	BiBMEK>
+niet verlengd	Bf6K]J7
+niet verlengen	>8aGQGW
+niet voldaan	fDLF>JB
+niet voor	IaIBWG=
+niet vóór	^<_2E<F
+nieuw	0b=SBS^
+nieuwe	:TXFT5R
+nieuwe termijnbedrag	PIB^@NM
+nieuwjaarsborrel	Q:G@B:d
+nieuwsbrief	<RSLHHY
+night	EW>>LbB
+night .	Qa@<JON
+night before	F=GBACh
+night from	HBGE=_T
+night in	<RLHA]X
+night of	f2E8AV?
+night ⏎	JWUPU4C
+niks	;RaMa?5
+niks dan	F[QEUB3
+niks voor	@:WZ[M>
+nil	"6AP~6A
+nil .	47G7iHQ
+nil ⏎	6MHYp:+
+nimmt	[5aDF=S
+nine month	?RVZ@IG
+ninety	aF^<EGE
+ninety days	WPaEJJ=
+ninguna	<FMaSJS
+ninguna de	E=fMLOE
+ningún	2i.EV@^
+nino	VNKN95Y
+nino ⏎	VMPT?<M
+niño	8PF>aWQ
+nl	:>MUYRV
+no .	A^DST<S
+no :	MFUJH;[
+no abona	SC<=dE>
+no action	/?>[bBU
+no card	^a2E6V2
+no cash	b_G:3Q4
+no change	GbG<?R?
+no charge	@:HY&Ye
+no claim	U>7;XAa
+no desea	D:aJYK@
+no earlier	<cHJIEG
+no es	Q:LB8>i
+no está	CBJ>]HW
+no exception	g@C?=K=
+no exit	Ha=N^F4
+no extension	BNOH=Q]
+no fee	N7F=T>c
+no form	7/ka8HL
+no further	QU>Ob>0
+no gap	SQaLJF>
+no good	4GACL?g
+no habrá	9D:AJFj
+no hace	:L?YcAM
+no hacerlo	YESK:NT
+no haga	5:aBdE=
+no hard	9<nGUE9
+no hay	HZL?]GG
+no haya	[JWFIG;
+no hemo	f9KG7KZ
+no hurry	bCIYAI8
+no interest	VWJA<[@
+no join	;<?GDk:
+no la	?^RQXH6
+no later	a2mU'>:
+no le	8CF[iC4
+no lo	CUadQB%
+no longer	AdDMg2-
+no me	cUOE=D;
+no money	a3D[-VX
+no more	UY46a;(
+no más	c=GM7AT
+no need	1L@aV?X
+no new	8ILf;CK
+no nos	THj:7E/
+no notice	6PaJbJ;
+no obligation	53I>9bZ
+no paga	gE?C<HW
+no payment	HA<6YO]
+no podremo	>MD9<>e
+no podrá	lE=H8K<
+no problem	::T@[]P
+no puede	S2ET?F_
+no quier	;@_JH^G
+no recibimo	SARC9Ha
+no refund	N^Q4Y:D
+no renovación	E7fLHJJ
 no reply	H=cWNJD
-no responda	:RXYGI@
-no school	><II@Ah
-no se	Fb3Z[=F
-no si	W2_CUG;
-no signature	R]NGWH9
-no te	;AR7TZW
-no tien	?7W]QCR
-no tiene	K-5gRCV
-no ⏎	R]FXQ:/
-nobody	=O>PaRG
-nobody will	:a?YZA9
-noch	d^A2I<F
-noch .	cABTCL9
-noch bis	0cB+^LK
-noch immer	[=<A5Ia
-noch nicht	p=U@5F7
-noch offen	PAF;ZI?
-noch zu	iJI@?KE
-noch ¤	Z4<QX57
-nodig .	MaKZLF8
-nog	nW=4V93
-nog dagen	VG<KaNH
-nog een	3XPD[JY
-nog even	;^RIXE;
-nog niet	wK9>.F/
-nog open	a>J;S@6
-nog steed	YZLKHL>
-nog te	Y=N9PGS
-nog tot	O(ZBRDa
-nog zes	V^8K?IU
-nog ¤	c;=SHD9
-nog één	b=<M[NL
-noi	B:ZEXI^
-noi !	V>HHXGD
-noi .	O;CG]LV
-noleggio	NDQ6X:T
-nom	RdMB7M;
-nombre	aYJ;(DR
-nombre de	ZZGF9KP
+no responda	9XTZGI?
+no school	;:II@?j
+no se	Ck.aS<C
+no si	U2aDUH<
+no signature	R]NFWH:
+no te	@AQ6TYV
+no tien	=7V]TCQ
+no tiene	M.6gRDT
+no volveremo	bIHKAMG
+no ⏎	Q^CXQ;0
+nobody	<QJP_QE
+nobody will	:a?ZYA9
+noch	eaA2F;D
+noch .	bBBUDM:
+noch bis	.hC+aID
+noch einmal	gON;:HB
+noch immer	X>=A6I]
+noch nicht	n9T;0CL
+noch offen	R>D8ZG;
+noch zu	jII@<KE
+noch ¤	Y4<QY58
+nog	oU=;R96
+nog dagen	UG=K]NH
+nog een	>VOCUI[
+nog even	;^RJXE;
+nog niet	{H8:(B/
+nog open	^@L<TA8
+nog steed	Z[KLHM>
+nog te	[<O8NGS
+nog tot	S([AQD[
+nog zes	Ua7K@HU
+nog ¤	i:;QEC8
+nog één	a><NaNL
+noi	=:YVTG]
+noi !	T@IIYGF
+noi .	H8C]WJS
+noleggio	NDT8W:T
+nom	PcR;4ID
+nombre	hZG9(@J
+nombre de	[aEG8KP
 nominat	AJMc>LJ
-nomination	DPAGEHc
-nominee	=_IDDLR
-non	XVKOKK;
-non c'è	@;eETI<
-non ci	?5aRJSV
-non desidera	Z9OKXNE
-non deve	%+PaTXV
-non devi	=7@]]Y@
-non ha	P[>C<LX
-non la	FRcI:FA
-non le	Ka@E>^?
-non lo	WFZHQH>
-non oltre	i?PK>E9
-non paga	L@DB;[a
-non payment	XO7H=La
-non può	aFMH<MQ
-non refundable	W:VDXJK
-non risulta	gEIH<MH
-non sarà	RG;PRBW
-non serve	:e5YGED
-non si	>t)XP?G
-non ti	;N]C>W:
-non viene	V>_LHMD
-non è	qF:H5<S
-none	CQL<UHX
-none of	]VWHAL9
-none ⏎	8aJ=NYO
-nonna	-dT82;Y
-nonostante	hIHI@NF
-nooit	QaMJDC?
-noon	KMW"-Xa
-noon .	8]J?6XS
-noon on	JOa2IaE
-noon ⏎	a>K?=QS
-noor	XSO8BPO
-noord	;OKbH:R
-noord ⏎	;VNcPB8
-nor	^@9;ZFF
-nord	LZLX=AF
-nordlicht	Cb9X@AS
-noreen	]Y7U43K
-noreen mulhearne	Z_JC=G8
-noreen ⏎	TO=^;:I
-normal	@4IGROl
-normally	H9Gc9];
-norman	P@D?X?V
-norte ⏎	J?R:MF^
-north	DGJAY;]
-northbound	aJNJFLR
-northern	a=@W*<T
-northgate	@EWIFWQ
-northmoor	aINCU;K
-nos	J?TQK?_
-nos ha	]:6e4G8
-nostra	JLBV4Jb
-nostre	JPCKaLE
-nostri	W?_JDMI
-nostro	]TC9JIN
-not	URIEMa?
-not .	^9JEBMX
-not a	)MDXVLd
-not an	BPKKAaC
-not attend	R=I?SDY
-not be	@]8;WYN
-not been	oTG<4C:
-not cover	XZWW0BJ
-not drive	W8GD?Li
-not even	=bSKKI?
+nomination	@I>FEAh
+nominee	>_ICDMR
+non	TUHPNN>
+non c'è	H7d]CF9
+non ci	;4dQLPU
+non desidera	X;PLYMF
+non deve	&,S_VVV
+non devi	<6>aaX@
+non ha	P[>D;LY
+non la	GRbI;EA
+non le	Na@G>^@
+non lo	WE[ISE<
+non occorre	<=QUaI?
+non oltre	l>PK=C7
+non paga	W?C>4Z[
+non payment	XP7H<Ma
+non più	O?RK[KC
+non può	ZEJH9LZ
+non refundable	X9VDXJJ
+non risulta	oBJG4MG
+non sarà	QG<QR@W
+non serve	5b6bCCB
+non si	Gs(ZO=@
+non sono	IaRC=TB
+non ti	<NaC?W<
+non viene	X?^LFME
+non è	pE;E27X
+none	ESJ<UHW
+none of	]VWG@L9
+none ⏎	8[I>OYN
+nonna	-dT92<Y
+nonostante	hJIH?NG
+nooit	O]MJDB>
+noon	JMW".Xa
+noon .	8]K?7XS
+noon on	IPa3JaE
+noon ⏎	a>K?<QT
+noor ⏎	_D?KXIE
+noord	HLEaG9Q
+noord ⏎	IRJbNB5
+nor	^@9;ZGG
+nord	JYLW=@M
+nordlicht	@^>S>@[
+nordlicht versicherung	CWBB;J_
+noreen	]X8V43K
+noreen mulhearne	Z_KB>G8
+noreen ⏎	UN=^;9I
+normal	>3FFPNo
+normal .	JSG?NC^
+normalement	M@COBLb
+normally	H:Gc8a:
+norman	O@D?Y>X
+norte ⏎	J@Q;LH^
+north	CHJBX<]
+northbound	aKNJFLR
+northern	_B?[(;Q
+northgate	@DWIEWR
+northmoor	_INDU;L
+nos	G;UWQ>]
+nos ha	[55i3D4
+nos lo	Qb>BVL=
+nostra	KMCV3Ia
+nostre	KPDKaLF
+nostri	WT]IAL>
+nostro	hLB3IEA
+not	WQJGM_=
+not .	_9JDCNX
+not a	'NBWWMe
+not affect	CJDKELa
+not an	CQJK?aC
+not attend	S>I?RDZ
+not be	F[7:VYL
+not been	nTG<4C:
+not cover	YYVW0BK
+not drive	X8GC>Lj
+not even	<bSKKI?
 not extend	Vb=NLN:
-not for	7Yp;*G"
-not had	cXEEAJ:
-not have	74Ta2Ff
-not in	j?GWB=3
-not includ	ZaTKCK9
-not later	YV<F5WI
-not less	J@kNHM;
-not make	8<LWSJ_
-not need	=[5Sa<J
-not on	MX>E?RS
-not paid	x5;O*8,
-not pay	4F>CuC@
-not reach	k;HS<L@
-not receiv	eKKKBLI
-not renew	6|'IT@#
-not requir	Y=JH_H<
-not return	mFLDGA4
-not send	5?H<pHT
-not take	;FJXZNV
-not taken	=gFRBE6
-not the	XUJZ6A2
-not to	MMOAbV,
-not transferable	FhKH???
-not valid	7EECAeM
-not want	R;gNGM>
-not wish	R=cNIN>
-not yet	aQIJADP
-not you	8ONbSDD
-nota	E?CnI8E
-nota de	HCD_RG<
-nota di	/DHn?HA
-notaire	_A<P9PN
-notaire ⏎	WCBQ<RQ
-notarial	Y=M>ZAJ
-notary	4OHY@Ta
-notary public	@TGKIG[
-notdienst	CZSYCM8
-note	CYZMJ/O
-note .	[6Z7<Ga
-note :	J@XJBVY
-note d'honorair	S6B@WHR
-note that	MYZJMJ;
-note ⏎	GV?aE@K
-noth	"EDA~Cd
-noth .	%PP>dTS
-noth and	E[XDP?B
-noth else	8QXGfH5
-noth for	(.?:o^R
-noth further	G9J=cKW
-noth has	^YR]2?3
-noth is	)CVJ_De
-noth left	>8LCMJj
-noth more	7Z9ObJ8
-noth owing	5EN?^JY
-noth to	"0MMjCg
-noth will	6a5G^EK
-noth you	@6V^CGZ
-notic	?fJJOLE
-notic that	B[IOWJ<
-notice	R8aBL@a
-notice .	F=L@KAk
-notice :	8DS>[bR
-notice about	QaRE@I>
-notice before	a3PK?G]
-notice by	<5qLFB<
-notice date	Q?IDUJ[
+not for	7Zo;+G#
+not had	cYEFAJ:
+not have	40RaTF^
+not in	k?GVA@1
+not includ	ZaSKDK:
+not later	YV=E4WI
+not less	I>lNHM:
+not make	7<LXSK_
+not need	<[5Sa=L
+not on	KY>E?RT
+not paid	y5:N*9,
+not pay	3D=?wCA
+not reach	m;GR:L@
+not receiv	eKKKCLI
+not renew	5|'IT@%
+not requir	X=JH_H=
+not return	lGKCHB4
+not send	;@F<oFQ
+not take	;FIXZNV
+not taken	=hGQBE6
+not the	YUIZ4B1
+not to	RJN?aU,
+not transferable	FhKH>??
+not valid	6EDDAeO
+not want	L7lMCM:
+not wish	R=cNIN?
+not yet	aQIJACP
+not you	8PMbTED
+nota	N==gJ6J
+nota de	NCB[SC9
+nota di	+BCnIH>
+notaire	c?<N5NM
+notaire ⏎	VBDQ<RR
+notarial	X>M>[AJ
+notary	4OHY?Ta
+notary public	@THKHG[
+notdienst	C[RYBL8
+note	BXUKP.Q
+note .	]7Y7;Hb
+note :	K@XJAWY
+note d'honorair	T4AAXIO
+note de	>?E_JEZ
+note ⏎	GV?aEAK
+noth	"FJ@~Cc
+noth .	%QN>dTS
+noth and	AYbAI;>
+noth else	7PZGfH2
+noth for	(->:o^S
+noth further	H9J=cKW
+noth has	^XS]3@4
+noth is	)AVI^Dg
+noth left	=8LCMJj
+noth more	6[9ObJ8
+noth owing	5EM?^JY
+noth to	"7ILkCf
+noth will	6a6H^EJ
+noth you	A6V^CG[
+noth your	dQ1A9@V
+notic	@fJKNLD
+notic that	B[IPVJ;
+notice	R8bBK?_
+notice .	F>J@JAl
+notice :	7DR>abS
+notice about	RaPF@J?
+notice before	_2RK?Ga
+notice by	<4rLFB<
+notice date	S?IATJ[
 notice for	h/7BII_
-notice hw	aKNLKOF
-notice in	]2LAbHC
-notice is	N8c@MGX
-notice must	8QeJHK:
-notice no	O@ZAYGH
-notice of	a2UT:<_
-notice on	5[^GVE=
-notice period	ISWNIM<
-notice that	ZfL;5D?
-notice to	P:GDU8d
-notice you	<X9BcDG
-notice ⏎	gBKX*0T
-notifi	I^aH@M2
-notifica	ZVEF>LS
-notificación	QTUKDL@
-notification	^SAHDZ>
-notificato	j>QF8F>
-notre	P[8'm:=
-notte	^DNC=JV
-nous	UGWNM3T
-nous .	@GEDcBP
-nous a	QEM>aEL
-nous accuson	BCPEcM?
-nous au	C4lFCLP
-nous avant	;<]E?<a
-nous avon	=K1QOAe
-nous est	=RMDbJA
-nous faire	cDC<5FV
-nous l'écrire	?<lLGNF
-nous le	@aOa2P1
-nous ne	@^N6K@Z
-nous parvenir	O7eF?S8
-nous régler	bNEMFLL
-nous somm	L8UDa=V
-nous vous	YXA_;9C
-nouveau	9LIVR@]
-nouveau solde	DGKT6Ha
-nouvel	W?OIBLa
-nouvell	4QfIPE9
-nouvell de	<IjLBH8
-nouvelle	8QZS=YN
-nov	b9&HMGX
-nov .	R>9XMRO
-nov :	cHL6OA;
-nov and	^M=MRG2
-nov to	T:JG?_F
-nov ¤	j9G?T6%
-nov ⏎	EL9JPQX
-novanta	@EWIDN[
-novanta giorni	@EWIDN[
-novedad	5Y^KGJC
-november	hL3_?BA
-november .	AU0^UX;
-november :	P6G]O?R
-november and	Q5GaL3Z
-november at	A;EHIWc
-november en	aA@IYNA
-november ist	U=>V5J]
-november to	AVLaCD@
-november und	f>9C<K[
-november ¤	k@I5>VD
-november ⏎	OcK>J2N
-novembre	h2=LT?<
-novembre :	KHR=]ID
-novembre e	XB<BWKT
-novembre et	NFG>NIa
-novembre ¤	R@PSO>=
-novembre ⏎	c@WNDF>
-noventa	Q>^LDMQ
-noventa días	OCaNIO@
-noviembre	lH4?S>J
-noviembre .	Z<F=>G]
-noviembre de	a?ICKIR
-noviembre y	]D8F]L>
-novità	KAcNGMF
-now	HM@5^^K
-now %	9aXBACN
-now .	aXHCL>B
-now :	6TB>iH<
-now clos	6CX<lH;
-now due	iEL:AIP
-now have	LAK9ZR]
-now runs	HPCK;Ka
-now ¤	=^;0Qc:
-now ⏎	aBX=AIU
-nowak	NMI7aFQ
-noé	X_TA;F9
-noël	<KRaUFI
-nr	FiMSA9>
-nr .	DgMSC9A
-nr :	O^NVDM:
-ns	<[W]OH:
-nsw	TWOCPJ<
-nsw ⏎	J[QFTK<
-nu	IVZ3DIR
-nudge	[UED?FN
-nuestra consideración	QUK[<M<
-nuestra oficina	G5P]8FW
-nuestro	XVW4*@Y
-nuestro :	TOOK>OV
-nueva	ZOY5>KK
-nuevo	F=[AUNU
-nuit	R4YJ<Ga
-nulla	#ZBFmZO
-nulla .	:R:SK]Z
-number	DS:>+as
-number .	>HUG1fR
-number :	5Y@36Az
-number and	J[@;9XO
-number by	_W@HD>F
+notice hw	aKNLKOG
+notice in	[0OBbHC
+notice is	V7b?HGV
+notice must	8ReJHK9
+notice no	N@ZBYHH
+notice of	Z0WU@=]
+notice on	5a]GVE<
+notice period	ITUNIN<
+notice that	ZfL;5E@
+notice to	R;HDS8c
+notice you	;X9BcCF
+notice ⏎	iBRW&/S
+noticia	UA]HHN?
+notifi	I]aH@M2
+notifica	ZVFG>LQ
+notificación de	bHKLFME
+notification	^T@HDZ=
+notificato	l?SE7G>
+notificato il	jAJG<GA
+notre	RY4"n8@
+notre facture	bKHKILI
+notre rappel	DEEEeKC
+notte	^EOC<JU
+nous	RHVNP3U
+nous .	?FLDcAP
+nous a	REM=aEL
+nous accuson	CDPEcM?
+nous au	D5lGDMO
+nous avant	:=]D@=a
+nous avon	HK2QKBa
+nous en	DQ@YUIQ
+nous est	9PN@fJ@
+nous faire	fEC;1GV
+nous l'écrire	?=kLGNF
+nous le	=aPa4P1
+nous n'avon	bEGZ4LB
+nous ne	B]L3T>W
+nous parvenir	N6dB;RL
+nous régler	jMEFAJJ
+nous somm	M8UCa=T
+nous vous	WW@e57C
+nouveau	=RFXKAZ
+nouveau solde	BEKX3Ib
+nouvel	W;KF?Ga
+nouvell	4QgHPE7
+nouvell de	<LiMCH9
+nouvelle	3QWL8bM
+nov	c<&FOGU
+nov .	W<9UKQM
+nov :	cGL6OA;
+nov and	_M=OOG2
+nov to	T:IG?aG
+nov ¤	k6F=T7%
+nov ⏎	FK8JOSX
+novanta	@EXJDNZ
+novanta giorni	@EXJDNZ
+novedad	6Y^KGJC
+november	gJ3a@BB
+november .	?U.]VXA
+november :	Q5G]M?Q
+november and	P6E]K3Z
+november at	A:EHHWd
+november en	aB@IYNA
+november is	dNKDPC5
+november ist	T>?W4J]
+november to	BVLaBD@
+november und	f?9C;K[
+november ¤	q@H,>TA
+november ⏎	NbM=L2N
+novembre	h1<OR=@
+novembre :	JHR=^JD
+novembre au	^KXI@MF
+novembre e	WC=BWKT
+novembre et	MFH=OJa
+novembre ¤	VAPQM>>
+novembre ⏎	]=Q_@?;
+novena	@ATLEI_
+noventa	Q>^MEMP
+noventa días	PBaOJO?
+noviembre	lJ3@R@F
+noviembre .	[?F?>Ia
+noviembre de	a>GBMHO
+noviembre y	aE9GaM;
+novità	JAcNHMF
+now	JN>8a^J
+now %	9bWCAAP
+now .	ZYEKH<C
+now :	5UB=jH<
+now clos	6@X<mH;
+now due	iEL:@IP
+now have	KBK:ZR]
+now runs	IQAK:Ka
+now ¤	Aa8/Rc9
+now ⏎	aCX=AIV
+nowak	NLI8_FR
+noé	[^T@;C8
+nr	KeMR>=@
+nr .	JcMQ@=C
+nr :	M]OWEM;
+ns	;[V^OH;
+ns .	@GVaUNG
+nsw	SVNCQJ=
+nsw ⏎	I[QFUK<
+nu	QVQ/>NT
+nu ¤	FHFEBFc
+nudge	[VED?FN
+nuestra consideración	SUKY<M<
+nuestra oficina	I6P]8FV
+nuestro	^Ua1&=Q
+nuestro :	UOOJ>OV
+nueva	VWT49JP
+nuevo	@FZ@ZMS
+nuit	H0UCQAd
+nulla	"UGVmXH
+nulla .	9R:OS]Y
+nulla è	<9FGgJQ
+number	DS9>+]r
+number .	>HXG1fQ
+number :	4Y@47Az
+number and	K[?;9XO
+number by	_WAGE>F
 number ending	gYMI:G@
-number of	ScHZ8C2
-number on	ZAAd5V-
-number to	;VT=@@a
-number ⏎	[FHK5@d
-numeri	W6a?=@J
-numero	RLS3Q<Q
-numero del	?OUHELT
-numero verde	G8U@QGZ
-nummer	Hg;8G=U
-nummer ⏎	<SGEZFW
-nummerplaat	U^@A<J@
-numéro	DP_;FBW
-nun	a=B:aB6
-nuoto	=<D?fHW
-nuova	0k<RYC2
-nuove	L8eFNI;
-nuovi	:7[H_KU
-nur	3XK)2vF
-nur bis	7KL?3bJ
-nur für	D=:V[a>
-nur noch	6fGA?V<
-nur zum	_CYM@N>
-nuria	gZE8G=-
+number of	RcHZ8C3
+number on	ZE@c5V,
+number to	;WS=?@a
+number ⏎	aFGK5@d
+numeri	V5b?<=J
+numero	MNQ4NMS
+numero del	@OVHCKT
+numero verde	D4R=KV]
+nummer	Ed<JK;Q
+nummer ⏎	=SGEZGW
+nummerplaat	Z]A@9H@
+numéro	?Mf:BAV
+nun	a;@PaA6
+nunca	E=;WeJ?
+nuoto	:QA;dFS
+nuova	1n:PWA/
+nuove	L8eFOI;
+nuovi	;8ZH_JU
+nur	>XG&=u@
+nur auf	HdBIBGD
+nur bis	7JN@4bK
+nur für	C88TXe;
+nur noch	5jG>?S8
+nur zum	_BZN@N>
+nur ¤	K;==BfB
+nuria	gZD7H<.
 nurs	hjE<&>,
-nurs home	gTMC7HA
+nurs home	gUMC8HA
 nurs ⏎	X[JJ=K=
-nurse	5SIK=Af
-nursery	D[92a6N
-nursery ⏎	?Q<6Z<a
-nuts	]DK<:[K
-nutzungsrecht	<WE?YJL
-nutzungsrecht an	>OIDZLP
-nv ⏎	?HRFaJF
-nwosu	ZFD9RNU
-nwosu ⏎	WHD;T@a
-nº	6aOEL>]
-nächste	=Y_I<3R
-nächste abbuchung	ADfMELE
-nächste hu	VY==:GL
-nächste wartung	;hRA<H9
-nächsten	.OfDNGR
-nächster	b@TB?DM
-nächte	FA=TZ<Y
-nämlich	ea8C<K7
-né	ZYG;.>U
-né le	^TF>3DS
-née	UOICK?Y
-née le	UPKCC?a
-nómina	8ACbaG>
-nötig	8a5Z9IV
-nötig .	8a5Z9IV
-número	@YG6-dY
-número de	aFRE;MZ
-o	nUU=1J=
-o .	aI7IEAY
-o b	E6KHFKe
-o con	iT=G?KE
-o en	oVA41H5
-o pec	E>iMEME
-o por	fTT@0H2
-o v	iF@IBHG
-oak	n4T>#Fh
-ob	R1[C>D[
-oben	<DQE]LU
-ober	TUXS:I;
-oberwiesach	FG=JUMc
-objection	eXJFBK9
-objekt	N<==_GN
-objekt :	FDBDeI;
-objet	AMO=_BU
-oblig	aQ:;BCT
-obligation	=HH9HaS
-obligation .	6;H?PT_
-obligation to	C>PHHf;
-obligatoire	H[SJYJ7
-obra	OS:RI4a
-occorre	=TUUYL=
-occupanti	[JKU;KG
-occupanti ⏎	[JKU;KG
-ocho	Q>YGBGa
-ochoa	a^BI3:J
-ochoa :	fJMC;H:
-oct	CQ@Je:G
-oct ⏎	aRFWRH&
-october	EOJN?'h
-october .	GCSXJ1Z
-october and	aEGD8=_
-october to	JWEO[<I
-october ¤	MEOA]N?
-october ⏎	=a;B1=W
-octobre	i;L^1MD
-octobre .	WBWJMX=
-oder	wY[.":"
-odile	WND>WAI
-oduya	<XPXCBW
-oduya ⏎	6fWaHH6
-of %	VSZQ)RE
-of .	TNSUF8I
-of :	[cF<WA-
-of a	VT^J:LA
-of account	M=T>]LL
-of addres	I_IM[M<
-of admission	DBNIKLb
-of america	M_NNNM?
-of an	I:WMLN_
-of any	F<XA7Eb
-of assessment	X7FYNHR
-of august	QKH[9IT
-of birth	>YJC=I_
-of busines	aJAT:A@
-of cancellation	YLA?[L9
-of charge	:FUXQ4[
-of commencement	SLLKZO?
-of completion	bLNM8IV
-of contract	FbGNKJA
-of course	bKHK8IM
-of court	?GMbAMO
-of cover	/uK:AF/
-of date	3sFISB#
-of days	X<]MQOA
-of dec	<FNhHC;
-of december	Q0:UQGa
-of deposit	7ELYEZY
-of each	JX;>_@M
-of employment	E:L=GKl
-of eur	a>G<BZ3
-of expiry	<yGIDH"
-of grace	aJJH@MG
-of india	D<JSTLa
-of insurance	HnD@?G2
-of interest	4_[6=F[
-of issue	:aQ>IGa
-of it	aX]K"6D
-of its	NO^K?JJ
-of january	AJM;a8^
-of job	?RIIC_K
-of land	H9K^;D^
-of mail	@aZCAEC
-of march	._1TaUE
-of may	7L8aU<Y
-of month	>7aaaH>
-of motor	?NH@TG^
-of mr	RZXAA>F
-of my	W:F>BDe
-of november	ETE[U:I
+nurse	4SIK=Af
+nursery	C[92a6N
+nursery ⏎	>Q=6[=a
+nuts	aDK=:[J
+nutzungsrecht	NTB?WIL
+nutzungsrecht an	7PHEZLP
+nwosu	YED9RNV
+nwosu ⏎	VGD;TAa
+nº	5aNGL@]
+nº ⏎	@WQRVDN
+nächste	=WaL82T
+nächste abbuchung	CEeNELF
+nächste hu	W[==:GJ
+nächste wartung	<hRA;H8
+nächsten	+KiXHEN
+nächster	a=UB>DP
+nächte	?@=Rb<V
+nämlich	da8E?K6
+né	Y^C9,=P
+né le	aSD=2DP
+née	UNJBK@[
+née le	VNLBB@]
+nómina	5?B^gC:
+nötig	Ec2V5DT
+nötig .	Ec2V5DT
+número	9UKK+c]
+número de	^EXD<LU
+o	rRR8,FG
+o .	]FCGC@a
+o b	D7KHGKe
+o con	iU=G>KC
+o en	pX@51H4
+o pec	B:iMDMC
+o por	dPP;1FK
+o v	iGAIAJI
+oak	n3T=#Fi
+ob	E@X:8Ab
+ober	ZUXS5I;
+obermoser ⏎	][6=JBL
+oberwiesach	DG>JUMc
+objection	fXKFCK:
+objekt	P;<=^GM
+objekt :	KCADcI9
+objet	?QOA^AU
+oblig	aQ9:BCT
+obligation	;GG:FaS
+obligation .	6;G@NT_
+obligation to	C>PHGf;
+obligatoria	?MPCXGW
+obra	LU9RG4a
+occorre	9PUS_H7
+occupanti	ZKKV<KG
+occupanti ⏎	ZKKV<KG
+ocho	Q?[HBH[
+ochoa	a^BJ4:H
+ochoa :	fIMD;H:
+oct	CQAKe;G
+oct ⏎	bQFWQH'
+october	ERHO=(f
+october .	FDRXJ2[
+october and	^GGDB=^
+october to	JWFOZ<I
+october ¤	ODOA]N@
+october ⏎	>a;B1=W
+octobre	gCK]6MC
+octobre .	X@WKMX>
+oder	yMW&"8H
+odile	UNF@XAJ
+oduya	<XPYCBV
+oduya ⏎	6fW]GH6
+of %	VQZQ(RG
+of .	UORUD8I
+of :	OdEUW>-
+of a	VU^J:LA
+of account	C=S9gIK
+of addres	I_HM[M<
+of admission	CBNIKLb
+of america	KaMNML>
+of an	I9XMLN_
+of any	E<XA8Fc
+of assessment	V7FXOHR
+of august	QKG[:IT
+of benefit	=CN[;N[
+of birth	>ZJB=I_
+of busines	aKBU:B@
+of cancellation	YM@?ZL:
+of charge	:FTXQ4[
+of commencement	RMLKZO>
+of completion	bKNM8IV
+of contract	FcENKJB
+of course	^HDJ8FU
+of court	?GMa@MP
+of cover	.tQ:@E+
+of date	3tFJSB"
+of days	X<aMQOA
+of dec	=FNhGC;
+of december	P/8URF_
+of deposit	7EKYF[Y
+of each	JX9>^?O
+of employment	E:K=GKl
+of eur	a>H<BZ2
+of expiry	:|FICG"
+of grace	aJIH@MH
+of india	C<IRTLa
+of insurance	ImEA?G3
+of interest	4_a6=F[
+of invoice	XBTJ?HU
+of issue	9]P>IHa
+of it	aY]L"7D
+of its	NO^J?JL
+of january	EGM7e7Z
+of job	?RIHBaL
+of land	H:K_;D^
+of mail	@bYC@FC
+of march	3_1T[UD
+of may	7M7aU<X
+of month	>7[aaI>
+of motor	>PG@TF^
+of mr	NYW:V<E
+of my	W:E=BDe
+of november	ESE[T:K
 of one	U=UA4g4
-of op	U[JW:H=
-of our	<@UU?ZZ
-of payment	CJOTf;?
+of op	aXGQ8G7
+of order	@AKB[G^
+of our	=@UU?ZZ
+of payment	BJOTf;?
 of port	MBHPaFI
 of premium	U]IC?MC
-of r	a;:QcO"
+of r	_;:QcO"
 of registration	@RJI:Ia
-of rent	4<:ANJk
-of revenue	IULX]J1
-of rs	b3<S_.0
-of s	[SOX9??
-of secondary	T7F@><a
-of service	W8QGPIT
-of shar	a>GW;A=
-of six	POQICa<
-of social	=NLf=J:
-of st	g9I:M<B
-of stay	IjLLJB5
-of ten	A7WG^a>
-of term	?aaFICA
-of that	_QURTI*
-of them	aDZ9MKI
-of these	AcOWLA4
-of this	PLF#DW^
-of twelve	?RaaGC;
-of u	G9lLHM:
-of up	JPM;NM[
-of us	R&laC1F
-of use	;LQEBCa
-of via	]7YFAX=
+of rent	>;:@LIi
+of revenue	FTK]aH0
+of rs	_B:S[.0
+of s	[ROX8@?
+of secondary	S7F@?<a
+of service	U7QCNIX
+of shar	a>GV;A>
+of six	ONPGR[8
+of social	=OLf=J9
+of st	g:I:M<C
+of stay	IjKLJB5
+of ten	A7WG^a?
+of term	?]aGHDB
+of that	_QVRTI+
+of them	bCZ9MKI
+of these	AdOVKA4
+of this	ULE"@W]
+of twelve	?RaaGD<
+of u	H9lLHM:
+of up	JOM;NM[
+of us	Q'laD1F
+of use	9HQD@Ac
+of via	a6]GBX<
 of which	[XT=EGI
-of work	OGJ;U=X
-of year	;VE=YEV
-of you	YEaE09[
-of your	G>MPhJM
-of ¤	m2E;Ld=
-of ⏎	WR>:?QZ
-off	@@T/R|@
-off %	cKVOAKH
-off a	8N?6Cm6
-off and	Jc5GP=G
-off any	H=aHFZ?
-off auto	X(dDb;3
-off by	YELAYD?
-off for	VB>H1Zb
-off from	@=KXDRa
-off in	?OgH9>K
-off on	LEC3U]T
-off peak	?NdDR<3
-off so	Za?a0F;
-off the	LNR7^R<
-off to	SK=<a6H
-off until	VMQLHZ:
-off your	Q.Y,VfJ
-off ¤	;VD]?Z:
-off ⏎	3ON9Ue>
-offen	kD7AJ8I
-offen .	aV@OB<J
-offen :	fGDH>M@
-offen sind	eK>GDME
-offen ⏎	]DGAMH9
-offence	a]IJG@C
-offence .	NeGJCCD
-offence :	fJJKGM>
-offener	UXLFOJ9
-offer	G?*J@uE
-offer .	>JIZF^8
-offer of	I6ISECf
-offer to	jM53H,O
-offer you	V_B<=9V
-offert	1WELTg2
-offerta	M?<SI_C
-offerte	&P83PsF
-office	OGOaR0Q
-office .	QlC@<=F
-office by	UK_4R2J
-office clos	b<SAOEL
-office is	a@RSBAF
-office of	SHEXN=O
-office on	69I^]DI
-office or	hEMH<KD
-office ⏎	TK>KSEU
-officer	>,M@Hka
-official	6LG>aXU
-offline	a^9KSK>
-offre	=FE;Sj:
-oficial	L;@N]GL
-oficina	FaCO,>_
-oficina de	RWFC;JT
-oficina o	]UR?AJ7
-often	P@aBZG?
-og	P96ZIH]
-og link	L>9QRK_
-oggetto	=URMVPD
-oggetto :	BWSNTP9
-ogni	DcCHY>L
-ogni anno	NL?KZN]
-ogunleye	<KIYDUQ
-oh	HNY<D8b
-oh ⏎	N9TJXKa
-ohio	FEMMKJa
-ohne	afK;)KA
-ohne abzug	wEK24>C
-ohne kündigung	GGhE;I6
-ohne unterschrift	Q?YINLV
-ohne weitere	kF@J:MI
-oil	?5CMbOO
-ojo	UUIEWL?
-ok	U6DaNEI
-okafor	CPI,U8d
-okafor ⏎	?RH9aAV
-okonjo	9]AK]B8
-okonjo ⏎	>eHNLE;
-okoro	C]HE=AS
-oktober	PD=^VIH
-oktober ⏎	MZC@]BA
-ola	NIHB=Gd
-olave's	I<I<ZCZ
-old	:U<VIHa
-old .	HP^LJU9
-old card	N.HG?Gp
-old one	6=IaS:a
-oldershaw	aJMLJOF
-oldershaw ⏎	aJMLJOF
-olive	R??[X<F
-oliver	9?JY8Fh
-olmedo	a?HMBFO
-olmo	IN6UD;c
-olmo ⏎	V:BY=>W
-oltmann	DaYAUI7
-oltre	l:UIBE/
-oltre il	_AZNGF:
-oluwaseun	R4><XKa
-om	G4a9B@g
-om de	P<OAbI4
-om op	6=i>NF5
-om u	^<OW7II
-om uur	UVCM.7Z
-oma	67?[<Ac
-omar	[Z:WDFF
-ombudsman	X7R_OH5
-omdat	>aEFTY?
-omschrijv	7QTPdLD
-on	JU>TULU
-on .	DNGLjAB
-on :	2LKR_JW
-on ?	ZHYMEJ@
-on account	g>EH;@W
-on after	T^MAQ>7
-on all	;;LNAh>
-on an	R^WLIL<
-on and	MAKR?4d
-on any	FYJBCa@
-on anyth	O5CV<XV
-on apr	8TL^OKJ
-on april	,WLdIIM
-on as	^64U[FI
-on at	H@LIVQ^
-on august	,]9VTCV
-on by	I7CJTAa
-on dec	HH8Lc#S
-on december	R/DaX(T
-on est	Y=HSAGQ
-on feb	LX;5LPU
-on february	McIAK5Q
-on file	>ZbD.BU
-on for	C8y?T5"
-on friday	@R][W=.
-on from	M8BGIZc
-on hold	56C95df
-on it	Ba72OOO
-on its	&KakZ."
-on jan	UTAaQI/
-on january	=S1SfCS
-on july	N4MaI<[
-on june	R^Y>1PD
-on last	bEXFDME
-on late	VJLO:IV
-on loan	3UR96Ff
-on mar	[IT7R;Q
-on may	"UY?_BU
-on me	[<LFNBO
-on monday	U8XBX<R
-on my	[ZDI>DG
-on nd	EaRKLL@
-on ne	K[FC;Da
-on new	Ya@JIT8
-on nov	NI:XMFS
-on november	VK>aBDB
-on october	WDIP=8_
-on or	V<Rl5@K
-on our	SPC+[RJ
-on repart	G2oMIMA
-on sale	[RI43c8
-on sat	I1Td63S
-on saturday	9;fd)PJ
-on sept	QM9DZEV
-on september	SU^=2<T
-on st	PM]WW<(
-on sunday	a8O;4K^
+of work	PFK;U=X
+of year	:VE=ZEV
+of you	]E^D.7Z
+of your	F>LQhJM
+of ¤	n1C<Kd>
+of ⏎	VQ=:@Q[
+off	>CT/R{>
+off %	dKVOAKH
+off .	Q]@KLNI
+off a	8N@6Cm6
+off and	Ic4GP>F
+off any	H=aGF[?
+off auto	Q&eCa90
+off by	YELAYE@
+off for	VA=H2Zb
+off from	A>LXER_
+off in	?PfH:?J
+off on	LD@3U]U
+off peak	?OdDR<3
+off so	[a>a0G<
+off the	MNZ7]M:
+off to	SK<<a5H
+off until	VMRLIZ:
+off your	O.X,UhJ
+off ¤	;WC^>Z9
+off ⏎	1TI:Tf>
+offen	nB7?H9J
+offen .	aS?PC<P
+offen :	kGD>:K?
+offen sind	eK>GEMF
+offen ⏎	aEHAMH;
+offence	^aHIF@D
+offence .	MeGJDCD
+offence :	iGIIEK=
+offener	TVKBSJ:
+offer	H>/J@uF
+offer .	>OHYE^8
+offer of	I5ISE?h
+offer to	jK53I-P
+offer you	V^B<=8V
+offert	-Q@GRl>
+offert .	J>CEPaN
+offerta	KX7PIZ=
+offerte	#M52KuL
+office	PGNaQ0S
+office .	NhA<<8S
+office by	VK_3P1K
+office clos	b<RAPEL
+office is	a@RSCBG
+office of	RIEXM=O
+office on	79I^^DI
+office or	hEMG=KD
+office ⏎	RL=KSEU
+officer	<-M@Hl]
+official	7LH?aXU
+offline	]]9LQL>
+offre	<CE<Sk;
+oficial	Q<AMYGL
+oficina	C^@S,=a
+oficina .	C]JYIO?
+oficina de	JXAQ7ES
+oficina o	^VP>BJ9
+often	P?aBZG?
+og	S87[DH]
+og link	S=9QLK_
+oggetto :	HWQOPO9
+oggi	Ib>@<AU
+ogni	MaBEV=M
+ogni anno	NJ@LYN]
+ogunleye	<KIZDUP
+oh	HMY<D8b
+oh ⏎	O9SJWLa
+ohne	ecK82JD
+ohne abzug	yFL03>B
+ohne dass	Ee>KGM>
+ohne kündigung	HFjF:I7
+ohne unterschrift	P@XJOMV
+ohne weitere	oF@J6LH
+oil	>5AOaNQ
+ojo	MTIE^L@
+ok	S7CaOFH
+okafor	COI-U9d
+okafor ⏎	@QG9]AV
+okonjo	8]AK]B9
+okonjo ⏎	=eGNLE;
+okoro	K]FD=@P
+oktober	MM;ZVHJ
+oktober .	M_ACUI;
+oktober ¤	SCG?]LC
+oktober ⏎	LZCA^C@
+ola	PHHA=Fd
+olave's	I;I=[C[
+old	;U;WHHa
+old .	HQ^LKU9
+old card	M.HG?Gp
+old one	7>IaQ:a
+older	:_MEC9T
+oldershaw	aKNLJOF
+oldershaw ⏎	aKNLJOF
+olive	R@?aX=F
+oliver	8?JZ8Fh
+olmedo	_@HN@GQ
+olmo	FO8VD=c
+olmo ⏎	S;CZ>@W
+oltmann	BaYBUJ7
+oltre	q8TG@C-
+oltre il	aA[NGF:
+oluwaseun	Q4><YLa
+om	F5a5??i
+om de	U7P?aI3
+om op	5=i@OF5
+om u	X9YP4@N
+om uur	QUBJ,9]
+oma	G,4V39l
+omaggio	JDQWTH@
+omar	ZZ:WEGF
+ombudsman	Y7R_OH5
+omdat	G]C<LWU
+omschrijv	6RTPdLE
+on	KU@STLS
+on .	HNHJgAB
+on :	2KJR_JX
+on ?	[IYMDJ@
+on account	m>EC7>W
+on after	T]LBQ?7
+on all	:;KNBh>
+on an	Q^WLJL=
+on and	L@OS>4e
+on any	EXJBCa@
+on anyth	S5CV:XU
+on apr	8TL^PKJ
+on april	-aJdEIK
+on as	^63U[FJ
+on at	G?OHVP_
+on august	,]9VTDV
+on by	G5SIT@_
+on continue	R?aIFDC
+on dec	IH7Ma#S
+on december	Q.FaZ(U
+on est	W=HUAGQ
+on feb	JY95MQU
+on february	MdIAM6Q
+on file	?Z_D.CV
+on for	B9x@U6"
+on friday	?T]aW>.
+on from	L4OFHZd
+on hold	56C94df
+on it	A_6/aMG
+on its	&K^lZ."
+on jan	RSR[PI-
+on january	=R1TfER
+on july	N5MaH<Z
+on june	Q^X?0PE
+on last	bEYFDNF
+on late	UJLO:JW
+on loan	4UO97Ff
+on mar	ZHS8U;P
+on may	"UZH]BT
+on me	[<KFNBO
+on monday	U7VBX<T
+on my	[[DI>DE
+on nd	EbQKML?
+on ne	JaED<E[
+on new	Ya@IJT8
+on nov	OI9ZKFS
+on november	WK=aCCA
+on october	VQIO;8Y
+on or	V<Wj9>I
+on our	SPC,[SJ
+on repart	H2oMJMA
+on sale	ZYD33b7
+on sat	G1Td63S
+on saturday	9;fd)OJ
+on sept	QM8DZFW
+on september	RRa>3=T
+on st	OM]XX;(
+on sunday	c7O;2K]
 on th	8[^^WE>
-on that	NZYX?B7
-on the	cMBAS9S
-on this	9j58W;*
-on thur	OAM9LGb
-on thursday	Q9WUO1X
-on time	eBJF6DZ
-on to	?bJYV=6
-on top	a>R[8M;
-on tuesday	RAOa>6V
-on until	HKWDcI6
-on us	(,DFTz/
-on vous	DVQ_0RF
-on with	]9;D6Ef
-on work	?TD@[CT
-on your	Sg5^IA'
-on ¤	R>^DXHA
-on ⏎	U)JX>5f
-onbeperkt	?UKL[JD
-once	YZhLI<,
-once .	5POgNE9
-once ?	gFIHHOD
-once a	QS?<XDP
-once it	aaIF>G9
+on that	N[XX?B6
+on the	bNCCR8T
+on this	7j48V;*
+on thur	M@L9LGc
+on thursday	Q8XUO1X
+on time	eBIF6E[
+on to	@aJYV=6
+on top	a>Ra8M:
+on tuesday	RAOa>6X
+on until	HJWDcI6
+on us	',CFTz/
+on vous	DWS_1RD
+on with	a8;D7Eg
+on work	LRC@ZBQ
+on you	gEFE;EP
+on your	Ug1]HA(
+on ¤	T>]DVIB
+on ⏎	W+QW:4e
+onbeperkt	@TJMaKE
+once	Y[hKI<+
+once .	5POgME:
+once ?	gFIIHOD
+once a	PS>=XDP
+once it	a]HF>F:
 once the	OY]E+ZA
-onder	d7^?KF7
-onder vermeld	eHJAAIF
-onderhoud	PPW?6@Y
-onderlinge	CaPC7GR
-one	[UQ/Bb;
-one .	OC[KV@R
-one :	HX@DCD]
-one ?	DB4@8Df
-one and	HcG=C]5
-one by	UCNX?CT
-one come	IWQA:BY
-one day	WNRI>Z@
+onder	h8]?EF5
+onder vermeld	gHIA@IC
+onderhoud	ORT@7AY
+onderlinge	DaPE6GR
+one	]VP.Ab9
+one .	NB[JW?T
+one :	HX@DCC]
+one ?	EB3@8Df
+one and	HcG=D^5
+one by	UBNX?DS
+one come	JWQA:BY
+one day	WNRI>[?
 one free	JOJI]O;
-one from	=aTDQDC
-one go	dFLAOG=
-one half	UUSKIR<
-one in	YfRF?D0
-one is	LVA];=E
-one month	a6HFBJY
+one from	=aTCRDC
+one go	cFLBOH>
+one half	UUSKJR<
+one in	YfQF@D0
+one is	LVB]<>D
+one month	a5MEBIY
 one month's	NL^IUH@
-one of	YWFY7]4
-one on	E6F;g:U
-one year	>PfLQU#
-one ⏎	X6E:PaI
-one's	V:Z5X;U
-oneri	JIEKaLM
-ones	@k5,YMB
-online	UYHF8PL
-online .	Xc>R,JL
-online at	OeJJGL>
-online by	a2R9<YS
-online from	NBK_GU9
-online or	UjD=4CD
-online ⏎	UNN^<JI
+one more	HaaKB;>
+one of	XaDX7a2
+one on	E7G<h;T
+one per	B9FC?g@
+one year	>NfNQV#
+one ⏎	W6E:QbI
+one's	_9Z4N9U
+oneri	JHELaKL
+ones	@k6,YMA
+online	RTBI6TU
+online .	Ra9Q+ZS
+online at	OeJJGL?
+online by	[1S9<XS
+online from	MBKaHV9
+online or	Tj?;2@M
+online ⏎	KGKdBFA
+onlinebank	>DNB>Ff
 only	3S@.AzO
-only .	99T*Lh[
-only if	YJG?W<Q
-only need	3FH=>h[
-only the	O8HC[Ha
-only until	>bCIDUG
-only ¤	8CI8Hq1
-only ⏎	;Q<9SQZ
-ons	ENOBW?Y
-ons .	GNVB?G[
-ons binnen	S?RX:ZA
-ons dan	P]JUBK?
-ons een	E9VJ^KB
-ons kantoor	aDJK=MU
-ont	4LWU:Sa
-ont été	CCP[9L_
-ontario	VaKR?E9
-ontvangen	=Q6UfDD
-ontvangen .	Oa6EZHF
-ontvangen dit	lGK;8KE
-ontvangen op	4ADClLI
-ontvangen ¤	>IJgJDI
-ontvangen ⏎	QM=W;7U
-ontvangt	<6VhMG9
-ontvangt dit	@JKaLMH
-onze	UFU9;Qa
-onze monteur	B>WKCKa
-onze reken	lFB7EF?
-ook	[[JSH@4
-ook .	QaAH9DQ
-ook als	7Yda;F6
-ook niet	R^3I^K>
-ook voor	TW:GNMU
-oost	VZPU+;J
-oost ⏎	aXBW.?3
-op	6HE_R5e
-op :	>F?NXYT
-op ?	C]E[GK<
-op april	FEaSFFO
-op de	HHX8a7J
-op december	<U3;a4e
-op donderdag	R9IC<Hc
-op een	9?M^@YR
-op en	ZaAC;HK
-op februari	P]QTHD4
-op januari	LO<T[*T
-op je	J8SNYE:
-op juli	=5]]@IU
-op maandag	T?RHBYH
-op maart	1_MUB<W
-op met	U]?JVN?
-op onze	^H<.ISY
-op proef	DaOJHI?
-op te	J@gA6E6
-op tijd	Ie3A^DA
-op uw	/AVu>?(
-op voorhand	??hLGMA
-op vrijdag	YZOG;HB
-op woensdag	KSQ>=FY
-op zaterdag	>EQU8ZV
-op zondag	;EYMUNV
-op ⏎	U>UQJ1L
-opdracht	V7O?Z?>
-open	_ES56YQ
-open .	mKW>A</
-open :	P@8LUF_
-open again	PPTA6=]
-open balance	EQD:><h
-open day	UU_@C:E
-open for	dU>H;DJ
-open from	aLDGDY@
-open on	MCV:MTP
-open the	Ue;D:V.
-open to	TLKMIZ@
-open ¤	mCI<;A>
-open ⏎	cMa@8KE
-openstaand	&FH=sG[
-openstaand ¤	8MNFiLK
-operation	VXOA;AS
-opgehaald	U6E8/@c
-opgemaakt op	P?@OF@Z
-opgezegd	S.TFaC2
-ophalen	0TFZMAQ
-ophalen .	@aHNKOE
-ophalen kan	<IKa:BQ
-opnieuw	WIgA8H3
-oponerse a	DIaOMPM
-opposer	S6mNEM:
-oppure	mW7K=LF
-opt	H4PL2aW
-opt out	I5P:4aY
-optical	BMDa;G^
-optician	9RN6bMN
-optik	E=SOcA;
-option	XDMWQW=
+only .	79T*Ki[
+only if	YJG?V<Q
+only need	3FH<>h[
+only the	O8HB[Ha
+only until	>aDIEVG
+only ¤	8CI7Hq1
+only ⏎	@P;8RPZ
+ons	BRRGV;U
+ons .	HLWB@G[
+ons binnen	U>SW9[A
+ons dan	O[MUCI=
+ons een	B8VGbK@
+ons genoegen	aFZH?IB
+ons kantoor	aEJL=MU
+ons weten	@<aHGKO
+ons ¤	YFI]8H?
+ont	@KWZ2S^
+ont été	CCQZ:Ma
+ontario	VaJS?E9
+ontvangen	<P4Pj@L
+ontvangen .	Ia5B_IE
+ontvangen dit	kHL<7LE
+ontvangen op	@;O9eGR
+ontvangen ¤	?IKgJFJ
+ontvangen ⏎	QJ=Y;7T
+ontvangt	<3QpBD7
+ontvangt dit	=KKaNMI
+ontvangt ¤	<HDhAHE
+onze	ZHQ7:XW
+onze herinner	aJFOGOM
+onze monteur	C?WLDJa
+onze reken	nFB8AF=
+ook	WWRQKJ.
+ook .	RbAH8DP
+ook als	8Xd]:D6
+ook niet	S^4I^K>
+oost	TXLU*OI
+oost ⏎	ZW>W-R0
+op	;KDXS6e
+op :	D=SSQXL
+op ?	E^EZHL;
+op de	DOT1f2J
+op december	=S0;]6d
+op dinsdag	@UOISBZ
+op donderdag	N9LD=Gc
+op een	7<NaTYP
+op en	YaBD<HK
+op februari	HcOPN@;
+op januari	KK>La8Z
+op je	D6TO^C9
+op juli	:Ia^=IP
+op juni	CMRH?HY
+op maandag	V>RHAYH
+op maart	@]OR=MO
+op mei	QM]LBJ@
+op met	PZ=GTKU
+op oktober	M;H@WHa
+op onze	bH=/CTW
+op proef	E]NJII>
+op reken	RBI^E>A
+op te	KDfB6E6
+op tijd	Ih4B_D=
+op uw	/XRpG:"
+op voorhand	?PcKFL=
+op vrijdag	ZYOS9E>
+op woensdag	INM>=Ea
+op zaterdag	8?MTDW^
+op zondag	:EWMWNV
+op ⏎	SEQSH2J
+opa	8^<AB=[
+opdracht	V6Q?[?=
+open	^ER66ZR
+open .	nKV?>=0
+open :	P?8LVF_
+open again	PQSA6=]
+open balance	CQE:>=i
+open day	TVa@C9D
+open for	cU>H;DK
+open on	LBV;MTQ
+open the	Tf;D:V.
+open to	[KILGZ=
+open ¤	lDJ==B@
+open ⏎	eLZ@7JF
+openstaand	%FH?tGa
+openstaand ¤	5LMGkLL
+operation	VWOA;AS
+opgehaald	Z6F74:a
+opgemaakt op	O?BOC@[
+opgezegd	S-SFaB2
+ophalen	=UFWL>R
+ophalen .	@aGNKNE
+ophalen kan	:IM[:CS
+opnieuw	WFd:-AT
+oponerse a	BCdOMOL
+opposer	R7nNFM;
+oppure	nW7J<KF
+opt	E3XL-_T
+opt out	F4X8/_V
+optical	BLDa<G_
+optician	8RN6bMO
+optik	:7OEaYG
+option	XDMWOW>
 optional	@BIBYaM
-optique	BSBU]L?
-opvang	TAB@YDG
-opzeg	9O_IQMA
-opzegg	<@Y:eE@
-opzeggen	WFd=BA#
-opzeggen doet	Q@aOEOI
-opzeggen kan	Y%dC>F5
-opzegt	E5QDNE^
-opzegt .	C:HFSFc
-opzegtermijn	QWZK@@0
-opzegtermijn .	YWJIJJ9
-opzegtermijn van	ZBaLHM@
-opération	VFLH8M^
-or	tWI="SN
-or a	OUOTY9F
-or about	8:EaLCa
-or after	.AUQ9Xh
-or ask	eGGDEKA
-or at	U_D9OS0
-or bank	aJNX=MC
-or before	jGPk"0(
-or by	T2Ua4<Q
-or call	NaXE=@B
-or cancel	Z]:KTJ:
-or card	Z4@B7VW
-or cheque	oCLD;EA
-or in	S^TI>E?
-or it	R,V@2][
-or january	<?FBEQe
-or just	J:Q:b;K
-or km	5@@ETAf
-or leave	B=VG:M_
-or more	9D]IF_B
-or no	cGS?CAL
-or not	ISG>DDa
-or on	XWKH>?P
-or online	Se?J?N9
-or pay	jKJMBJA
-or quit	QT6LGKa
-or ring	WFV;@YK
-or send	_9EBBJa
-or the	]I?G<ZK
-or through	eGSE>HD
-or transfer	sDF:8;=
-or we	bSF>:<U
-or write	KAcLILG
-or you	KYJLYK4
-or you'll	=gTD<?5
-or your	eYW2%]'
-or ¤	W9AWE_4
-or ⏎	aAIMBJI
-ora	K@OEH]W
-orario	C1_=4@e
-orchard	M<<+TXV
-order	>.;b]j8
-order .	C?K>Ha[
-order :	IWZ_H3B
-order a	OhD<:S6
-order by	1X>4?m>
-order date	XAG9a;A
-order for	GIJ=b>?
-order from	>=KaCY@
-order of	<FKWWJL
+optique	ATCW[L>
+opvang	X?A?WDB
+opzeg	8LbIRL?
+opzegg	;E[:cE=
+opzeggen	XFc>CB%
+opzeggen doet	Q@aOGOI
+opzeggen kan	['aC>G7
+opzegt	E2RDMD_
+opzegt .	C9FERFe
+opzegtermijn	QVYJB?0
+opzegtermijn .	ZXIJKJ9
+opzegtermijn :	EJ[H>HQ
+opzegtermijn van	W?aLHL@
+opération	UHLL:Ma
+or	tWK<"RN
+or a	NUNSZ9G
+or about	7:DaMBa
+or after	.ATQ9Yh
+or ask	eGHEDLA
+or at	TaD9OT0
+or bank	aKNW=MC
+or before	lEUj".&
+or by	Q1T_5:X
+or call	NaXF=@A
+or cancel	TaUDPC6
+or card	b3>@3UW
+or cash	fDIJ>BG
+or cheque	oCKD;EB
+or in	W^SG;E?
+or it	S,VA2]Z
+or january	<>FBCQe
+or just	H9P7f:I
+or km	5@?DS@f
+or leave	@<VF:Ma
+or more	9FaIFaB
+or no	dGQ?B@M
+or not	ITF>CCa
+or on	WWJH>?Q
+or online	[c@G:M8
+or pay	jLJMAJA
+or quit	PU6LGKa
+or ring	VGV;@YK
+or send	a:FBBJa
+or the	aJ>F=[K
+or through	cGSF>ID
+or to	B]J>FD[
+or transfer	sEF:8<=
+or we	cTE?:<T
+or write	I@cLJLG
+or you	JYJLZL3
+or you'll	=gUD<?5
+or your	eYV3&]&
+or ¤	W9@WE_4
+or ⏎	bAILBJH
+ora	L?OFI]W
+orario	@AY;1>g
+orchard	N<<+TXV
+orde	YX=?94R
+orden	PY@ILEP
+order	;.:d]j9
+order .	B?K>Ja[
+order :	JWZ_H3A
+order a	OhD;9T5
+order by	2X>4>m?
+order date	W=F4a9N
+order for	FIJ=c>?
+order from	==KaDY@
+order of	7EJaWEJ
 order on	Q=I4Z>^
-order or	gHNM=KG
-order plac	8C@f3^7
-order that	]>G77C]
-order to	>BJZc>9
-order total	TCL7R:Y
-order ¤	UJM9NTD
-order ⏎	Y1AbU26
-ordinaria	P?MPaHI
-ordinary	N0Gj0UR
-ordine	82NhM>H
-ordnungsamt	JRB6]<R
-ore	OO8K>*h
-ore .	GaQFSI8
-ore :	DRIM2B_
-ore del	?aFG=KX
-ore ⏎	KQ,@+,i
-original	;RGBb;S
-original ⏎	LLRI^K:
-orla	JNU[4LS
-ornella	PI[@TAC
-oro	HVPB[C=
-oro ⏎	OVPETE?
-ortega	6PAZWHW
-orthodontic	^=J=VF9
-orthodontic ⏎	c=J>OF:
-orthopedic	aEQY<M<
-os	:6db<L?
-osei	DLDXF<[
-osei ⏎	HO8ZJCR
-ostheim	S;EYD<9
-ostheim ⏎	S;EYD<9
-other	nPN@5F>
-other .	bWFF@HC
-other half	dBKOAF@
-other ¤	j3DKJ3L
-otherwise	p=v(#70
-otherwise .	^6iA:D5
-otherwise the	]AR>:UQ
-otherwise we'll	WbNB>=:
-otra	HFRLL=a
-otro	<={B<KD
-otro año	E2sH=I8
+order or	fINM>KG
+order plac	9D@g2_5
+order that	]?G67C]
+order to	=BJYb>G
+order total	UCL7R:Y
+order ¤	VJM9MTE
+order ⏎	Z1AaV27
+ordinaria	O9II_CK
+ordinary	O/Gj/UR
+ordine	>0QgM=F
+ordnungsamt	JQC8a>S
+ordre	aAJ9UA5
+ore	HU2K:)o
+ore .	@WQCSFP
+ore :	FQGL1Ab
+ore del	@eBF<JW
+ore ⏎	JR+A*-i
+oreste	KAJ8ZaB
+original	DNC?b:R
+original ⏎	JLRI_K:
+orla	JMUa4LT
+oro	FWPB[C>
+oro ⏎	MWPDTD?
+ort	=@KXDD_
+ortega	6PAZUGW
+orthodontic	_=J=TG:
+orthodontic ⏎	d=J>NG;
+orthopedic	ZEPZ=M=
+orto	>MLDaE7
+os	9Aab:J>
+osei	BMAXI<[
+osei ⏎	FO8ZLDS
+ostheim	S:DZA<8
+ostheim ⏎	S:DZA<8
+otal	XaAO:H=
+other	nNO@6GA
+other .	bPUF@G@
+other half	g?IN@D=
+other ¤	k3DKJ3L
+otherwise	o=w'"66
+otherwise .	a6iA7D5
+otherwise the	aAQ=9UP
+otherwise we	>PZIKHY
+otherwise we'll	W^XA;;7
+otra	CFSKU<X
+otro	6;~=<IG
+otro año	?/wE;H4
 otro seis	AKcLIG@
-otter	X>GZOAS
-ottilie	P?HaBFQ
-ottobre	Q<GDSAa
-ou	~L[*"DA
-ou en	oCD=6I>
-ou par	dSK62ER
-ou virement	uFA=5JH
-oud	9MAADTc
-oud papier	:>AEUX_
-oude	OGD?J]Z
-ouder	_7N;P=L
-ouder van	a?QG9KJ
-ouder ⏎	^:XC;CM
-oui	DUGYZT4
-our	GL;KA{D
-our account	t;B&Q@/
-our agent	=LF;Cg@
-our bank	hBG:;X;
-our best	GLO_OG?
-our book	XRH>]9;
-our client	pJ>0NC?
-our fees	:BBYLIc
-our first	?P]NF[;
-our office	JZRYPG9
-our property	TOSH@MW
-our ref	YPK?[IJ
-our standard	HiFDDA=
-our team	W5Fa6BX
-our term	b5_?0;a
+otter	[>FYO@Q
+ottilie	P?HaBFR
+ottobre	Q=HBS@]
+ou	~OZ("BN
+ou au	YUXIDL?
+ou en	k=B=8DT
+ou par	eSM81FQ
+ou virement	xF@82HF
+oud	8K>@ESg
+oud papier	:>BEWX^
+oude	YIB8G]T
+ouder	_BJ:L;P
+ouder van	b9NE4GQ
+ouder ⏎	_:XB<BK
+oui	AVGYaT4
+our	IL:L@zD
+our account	t;B'Q@/
+our agent	=LF:Bg@
+our bank	hCG:;X:
+our best	GLO_NG?
+our book	XRH>]9:
+our client	qJ=0NC>
+our fees	9BBYMId
+our first	?Q]NF[<
+our invoice	SFIB]G>
+our last	8PCFdJN
+our office	J[RYPH9
+our property	RG[I@MU
+our ref	XPK>aIK
+our standard	GlDDC=<
+our team	W6Fa7BW
+our term	d5_<0:]
 our van	AAH[Ea<
-our warehouse	<BKk5=A
-our website	W:CGSG[
-our year	<EXO^I9
+our warehouse	;BJl4>@
+our website	W;DGTHZ
+our year	JCWP]H7
 our ¤	V9ID<c@
-ours	LXMDP[9
-out	=HMP^JS
-out :	K8@U9Mf
-out ?	Z9eK<?P
-out and	aTBL5[7
-out at	I3MaT8P
-out by	9aGPT3P
-out for	RPD_QA4
-out in	5DM?NWi
-out of	1LC?v6X
-out on	WPHOPH>
+ours	WUMDIY5
+out	?FLP^JV
+out :	J7@U8Mf
+out ?	Z:dK<@O
+out and	[TCL6a7
+out at	G3M]S8Q
+out by	8aDQS3R
+out for	^G?]O@.
+out in	4BL@MWj
+out of	/LA@v5Z
+out on	UPFOQH@
 out or	=UaMFW?
-out the	A1V8]Fe
-out to	aQNP:FK
-out with	Z^CLDH@
-out your	P<KUECW
-out ¤	P@MC9aT
-out ⏎	U6?:S>]
-outback	KYTF<JW
-outpatient	><HJWLd
-outside	c);/A]T
-outside the	U@FHIXW
-outstand	S%CbYR"
-outstand .	ZFJE[L<
-outstand :	8FN^VKF
-outstand ¤	YHN>SEB
-ouvert	=LTTFh3
-ouvert le	>AD@Dk7
-ouverte	LZAE@CW
-ouvrabl	P;ZJVLF
-oven	>[[U<NC
-over .	=q6ZAF7
-over :	9RKe?I?
-over and	I9CHGUc
-over christma	aAU=:DW
-over de	C<YYOHR
-over for	36a^a@/
-over on	FeL6S?=
-over s	?>KQB_O
-over so	?aDHFJV
-over te	e>C8N@N
-over the	W=a>G;T
-over to	aEZ>I?K
-over vóór	VEB_=GE
-over ¤	F3E6_f5
-over ⏎	;LIABU[
-overdraft	YNXP2BN
-overdue	]HU3T;K
-overeenkomst	BW]MMN@
-overeenkomst wordt	AaLODOJ
-overleaf	fHXJ6DL
-overleaf .	aCKQBJW
-overmaken	~850,62
-overmaken ?	pC@??CD
-overnight	QAX??A_
-overpaid	8<CeaB<
-overpayment	aCM7aH5
-oversea	]FJO@HP
-overtime	H@E[?ER
-overzicht	E7M7P7a
-owe	a8@UQFB
-owe by	cMNEBMH
-owe noth	A>JAaLS
-owe you	'CIy-AK
-owe ¤	z@E%K@+
-owed	N-NSYCR
-owed .	8JMCjI@
-owed ¤	aKLG6JW
-owen	JBGA6Kk
-owing	L<D7n<<
-owing .	:SM?kH9
-owing ¤	VEI=aF8
-own	BeO<9WO
-owner	USBBd9@
-owner :	8dMUDCP
-owner name	FaLFVN=
-owner of	IIL<aEN
-owner ⏎	_8N8UDX
-oyelaran	UX<RQBA
-oyelaran ⏎	QZ>PTE@
-où	VEXGDY@
-p	E]MF@F^
-p a	P_Q>JGC
-p m	NC];C7a
-p o	[2@S@Ha
-p s	VHaO<F9
-p ⏎	FSPN>MZ
-pa	H<>7dB[
-pa ⏎	7LLDaEZ
-paar	@>>h2[6
-pacht	f5;6V91
-paciente	a5@2NBO
-paciente :	a:D7JCS
-pack	TSJ?LOI
-package	=]R2^[.
-paco	R6R^4AO
-pads	B=G>b@S
-pads ¤	ACM<[GY
-paga	F@/R[S]
-paga a	]=HF;K_
-paga la	>?U@YKa
-pagabile	m8H?5A;
-pagabile fino	k;?A9C=
-pagada	2[FUd@H
-pagado	EF3Wc99
-pagado con	@?G^YI=
-pagado en	6XKNbG>
-pagamenti	KcHBHI@
-pagamento	YL;NU7@
-pagamento :	^K<QGE<
-pagamento a	gFEH<GE
-pagamento ⏎	H3;2fCZ
-pagan	aLLKEMA
-pagando	dA@DAU@
-pagano	O8aESGC
-pagar	};-+L98
-pagar .	dGJICHG
-pagar ante	]IJBPG;
-pagar en	wI=B1JD
-pagar ¤	U<N7a?9
-pagare	i(S%G9N
-pagare .	hBJ?LI8
-pagare entro	l@U;@F8
-pagare in	jHKK7LM
-pagare ¤	QKK>WJH
-pagarlo	iO<J?KA
-pagata	Q).,_BZ
-pagata .	NDA>_LB
-pagata il	MBBDaLA
-pagate	TEL]8KC
-pagati	NIKb@D>
-pagato	?SGH_HL
-pagato il	7KTBfKB
-pagato in	6TSUaA6
-page	IGC,A;q
-page .	aQJ?LIK
-page of	PVHC=L[
-page ⏎	VOJE=KY
-paghi	uT<<)@9
-pago	]3DU_;1
-pago automático	5IXHhMC
-pago de	aC?=[I=
-pago domiciliación	9C^K]KH
-pago ⏎	GU?8cF>
-pagopa	pM:;4G8
-pague	f;00UM/
-pague en	SFGGXV>
-pagó	TFJF[K<
-paid	O;AYp.E
-paid .	Q;OIK>[
-paid :	_QKFRJ:
-paid at	s8I8GA5
-paid by	R99GjE<
-paid cash	CIOFbNL
-paid december	fHJN=I9
-paid for	TN>AW1U
-paid in	KC:QOGW
-paid into	@BJj=L?
-paid it	WXJNOK:
+out the	A2U8]Fe
+out your	O<KUECX
+out ¤	OALC9]U
+out ⏎	V6>;R?]
+outback	KXTF=JW
+outdoor	JFJX;^@
+outpatient	=<FIVKe
+outside	b);0A]U
+outside the	V@FHIWV
+outstand	Q%Ab[R"
+outstand .	ZFIDaL<
+outstand :	8GN^UKF
+outstand ¤	RHM>YDA
+ouvert	ZDPL5d+
+ouvert le	<BDADk8
+ouverte	ZS@A;AV
+ouverture	=Q?H[G_
+ouvrabl	P;YKVLG
+oven	?aZV<NB
+over .	?p>X@F6
+over :	8MQf?I?
+over and	I9CHFVc
+over christma	aAU=9EW
+over de	@8UaMEG
+over for	36a^a@0
+over on	GeL5S?=
+over s	?>KPB_P
+over so	>]CHEJV
+over te	_<B3Z@I
+over the	X>a=F;T
+over to	aFY>J@L
+over vóór	VFC^=IG
+over ¤	M2D3^e5
+over ⏎	;PIDDUX
+overdraft	YNWQ2CL
+overdue	aHT4T;H
+overeenkomst	BaaLIM;
+overeenkomst wordt	BaLOCOI
+overleaf	eNVF6CJ
+overleaf .	aCKQBKX
+overmaken	~85,A6.
+overmaken ?	pEA>>DB
+overmaken voor	hIFI?IH
+overnight	RAX??A^
+overpaid	5;Bi[;;
+overpayment	aDM6aH5
+oversea	^FJO?HP
+overtime	H@E[>ER
+overzicht	@=L3W4a
+owe	b8?UODG
+owe by	dMNEBMG
+owe noth	A?IAaKR
+owe you	&BJz,AK
+owe ¤	z@E%L@+
+owe ⏎	RFJ:OKZ
+owed	M.MSYBS
+owed .	8JMCkH?
+owed ¤	aKLG5JW
+owen	JAG@5Hm
+owing	Q:C5k9<
+owing .	=RL>kG9
+owing ¤	[EH:YD6
+own	DdM;<WO
+owner	WUA@b9?
+owner :	:dMUBCQ
+owner name	EaLGVN=
+owner of	JIL=aEP
+owner ⏎	_8O8VEW
+oyelaran	TW=SRC@
+oyelaran ⏎	PY?RTE@
+où	TEYIFY@
+p	D]LBCDc
+p .	EV@CO?a
+p a	OaP;KHC
+p m	PA_=A7_
+p o	[2?S>H_
+p s	WIaO;F8
+p ⏎	AMMIBKd
+pa	G<>7cB[
+pa ⏎	6MLDaEZ
+paar	<>=iAY;
+pacht	f4<6U92
+paciente	]6@3RCO
+paciente :	a;C8ODR
+pack	TRG<INR
+package	=]Q3^a.
+paco	Y5P[1@O
+padova	MW@C[KC
+padr	eACAEFY
+pads	A=F>c@S
+pads ¤	ACM=aGZ
+paga	M=-R]OW
+paga a	]=IF;La
+paga la	>@U@XL]
+paga ⏎	BCETaG;
+pagabile	g5G:M@7
+pagabile fino	n9?>6C:
+pagada	/^MT_?G
+pagado	ED4Vb9D
+pagado con	@AH^YI<
+pagado en	5WKLeD;
+pagamenti	VcI@>G@
+pagamento	UH;ST8G
+pagamento :	^K=NKE;
+pagamento a	hGFG<FE
+pagamento entro	h@LB;JF
+pagamento ⏎	F8>3gD[
+pagan	aNMKDN?
+pagando	dBADBU@
+pagano	O8aERHD
+pagar	{9-,P<8
+pagar .	cGKJDIF
+pagar ante	]JKCQH:
+pagar en	mD;=IGB
+pagar ¤	Z?N7WB:
+pagare	g*R?H8G
+pagare .	VBJ[BH8
+pagare entro	oAU9=E6
+pagare in	kJKK7LL
+pagare ¤	XKK>PJH
+pagare ⏎	U<E5UFC
+pagarlo	nN:G9J@
+pagará	8aU]8<5
+pagata	Y(1-X@Z
+pagata .	RCB?ZLB
+pagata ⏎	X;DBKDZ
+pagate	ZEJ]2K?
+pagati	NIJb@B>
+pagato	>OEOaGJ
+pagato il	8MTBeKB
+pagato in	2USTcA6
+page	GHB-A;r
+page .	aQJ?LIJ
+page of	PVHC>L[
+page ⏎	UNJE<KY
+paghi	tS;;(R7
+pago	]1CUc=.
+pago .	UQSCSF>
+pago automático	5JXIhND
+pago con	[@OGPF=
+pago de	XA=;aF8
+pago domiciliación	;B^K[KI
+pago ⏎	IU@8aG?
+pagopa	aL:8NE5
+pague	h50-[G&
+pague en	VGHHVT?
+pagó	SGKG[K<
+paid	O;AYp/E
+paid .	P;NIL>a
+paid :	_QKERJ9
+paid at	s8I8GB5
+paid by	R97GjE<
+paid cash	AIOEcNK
+paid december	jGJL=H5
+paid for	TKIBV1U
+paid in	MD9RMGV
+paid into	@BIj=L?
+paid it	WXJNOK;
 paid january	/dHYcD0
-paid no	hHJGCME
-paid on	E%Kf_8F
-paid online	^IMa5K<
-paid out	K>Yc9H@
-paid plan	ZBdD6IG
-paid r	g:I7OF4
-paid thank	fMOD9OR
-paid the	Y7H@aG7
-paid to	JCK_WB6
-paid too	<LNb7MV
-paid up	2bPEY0E
-paid with	%4WZt@1
-paid within	NCVN:D]
-paid you	T<B[H>H
-paid ¤	W9<JC/g
-paid ⏎	GN?TR,X
-paie	9CIn7H8
-paiement	a8D^?Z#
-paiement :	k?IQ2G;
-paiement par	cEZG8LH
-paiement ⏎	G:SdG>6
-pain	?IQCCGd
-paint	32IPGe[
-pair	2UCUMVN
-pair of	BaKCRZ<
-pakbon	B:Gi6@7
-paket	?8SV9e3
-pakket	JNRJ<YS
-palermo	K>^ICLW
-palestra	Y1I:S@_
-pan	MKXB>>a
-panadería	VISSTJ;
-panda	NP8:dA9
-panel	LkOS;P-
-panier	G:aEETS
-panne	KFYa6EQ
-paolo	SHAY7FB
-papadaki	>WH;aAL
-papel	c9R=78T
-paper	HIW%NJb
-paper .	MR[I:CR
-paperwork	@HcJLMS
-papier	.0PTRXa
-par	8OaTZLG
-par .	@P=^aH;
-par carte	iBIRC@5
-par chèque	aV83VE@
-par courrier	>KNZSDT
-par la	FKWCZ4W
-par le	@dN?:AL
-par lettre	N4mNOM<
-par mois	.UZEIY=
-par périod	R=_NHNJ
-par recommandé	JIaOEMF
-par téléphone	Z>eMB@A
-par virement	F6<mJ==
-par votre	aTIBDLG
-par écrit	O:aBRII
-para	TT^%C[G
-para cualquier	DJMDaOK
-para el	aNECLP>
-para evitar	a7bB>B8
-para la	:SV;MXR
-para no	f?OK@NG
-para pagar	iKKG?GD
-para que	H>c>+C_
-para ti	BcFNFKA
-parade	N@GA@=g
-parado	W?EC>I^
-paragraph	GHQ_FI<
-paramaribo	e;>HDGS
-parc	M9S<XRV
-parce	O<YCTU<
-parcel	A)PQQR^
-parcel ⏎	UKHUSF4
-parcela	fPX>2BC
-parcela :	fHNB7EL
-parcella	k4GCDAA
-parcella n	e6HELHE
-parcheggio	bE?IMG=
-pared	GYNDYI?
-parent	b:BAZ+T
-parent :	];CFYHH
+paid no	hIJHCME
+paid on	H%Ifa8G
+paid online	aGK[FJ8
+paid out	J>Yd9H@
+paid plan	[BdD6IH
+paid r	f;I7NF5
+paid thank	fNOD9OR
+paid the	Y7H@aG8
+paid to	ICKaVB7
+paid too	<LOb7MV
+paid up	1bOEX0E
+paid with	%4Vat@2
+paid within	NCVM:D]
+paid you	R;BYE>P
+paid ¤	U8FKC/f
+paid ⏎	HN?SR,W
+paie	0AGoME5
+paie ⏎	CILaFMI
+paiement	f5DY@V#
+paiement :	k=GO?D8
+paiement par	cFZG7MH
+paiement ⏎	C:TeH?8
+pain	>HQCCHe
+paint	32IPGf[
+pair	2U@UKXL
+pair of	BaKCQZ<
+paix	[KHMUM@
+pakbon	@:Em2@6
+paket	<0Y^5e/
+pakket	HE[J<XQ
+palermo	K>^JBKW
+palermo ⏎	N@YKDLX
+palestra	Y2K<R>^
+palm	Y=I]@B=
+pan	NKXD??[
+pancak	8EJHGAk
+panda	KQ9<eB;
+panel	KiWS9P+
+panier	C8dEDSS
+panne	KFYb4EQ
+paolo	RHBZ6DC
+papadaki	?WH;_AM
+papel	]>T:28[
+paper	QDU"NGb
+paper .	MQ[J:CR
+paperwork	AGcJKMT
+papier	),NR[Ub
+papier .	;9JXYWI
+par	>H]UXGI
+par .	;O<__H<
+par carte	iDIQCA7
+par chèque	^V81YE@
+par courrier	:KLUaDR
+par la	ILWBX5V
+par le	:]J=:?Y
+par lettre	L4lMOM=
+par mois	5RaV@S9
+par périod	S<aNHMJ
+par recommandé	IGcNFME
+par téléphone	X7bIA<V
+par virement	M59pB>4
+par votre	[UI@KLG
+par écrit	J6bESIH
+para	LQ]-DXP
+para el	aSDFFLB
+para evitar	^8aA>B8
+para la	5RV=YWM
+para no	e:JB;GW
+para pagar	iKLH?GF
+para que	H>d>+C_
+para su	6LF8^Ga
+para ti	CdDNGLA
+parade	N?EA?Pa
+parado	W?FC>I^
+paragraph	GBW_EI;
+paramaribo	k9<>?EN
+parc	J:R=ZRV
+parce	N<YCSU=
+parcel	@%MPRQc
+parcel ⏎	TKIVTF4
+parcela	ePX=3BC
+parcela :	fHNB8EM
+parcella	m4F@BA@
+parcella n	e6HFLHE
+parcheggio	aDAIMH?
+parent	a7CBY+W
+parent :	]:BFYHI
 parent and	bJNMKN?
-parent de	I@RBcG4
-parent even	O;IFEAa
-parent of	W8X=XFO
-parent ⏎	U8P=a:R
-pargeter	N^UODF;
-pari	AUPSXI;
-pari a	?QHU]KB
-parish	SRSF9HT
-parish council	<TRIJLZ
-parish hall	VQQFC[>
-parish of	dVDK9@3
-park	:^K2gOB
-park appeal	BLOJaND
-park charge	a=G8];;
-park in	^DLKI[>
-park office	SFTBYK;
-park on	W9CF>;l
-park permit	Ab=EVCO
-park servic	<KIOPKa
-park ⏎	Q^L8]93
-parkeervergunn	FaQH<H>
-parkeren	<eU;GE;
-parkkarte	DUmLHL/
-parle	TAHVWK>
-parochie	WS;8DAW
-parque	?8V@?bQ
-parrocchia	N8GBZEW
-parroquia	=UK?;Ba
-part	WDPTD<Y
-part .	B[RI[=>
-part and	]YCE@>L
-part nous	FaNGIMD
-part of	W6QZ;;T
-part time	=QJfAF8
-part until	QbKL?G:
-part ¤	YBJ3UGA
-part ⏎	ILNHG>c
-parte	>UTSW>@
-partenza	BQTAG<[
-parti	QGUTD9S
-partie	RJV[PD6
-partir du	=LNW?UV
-partire	AbHLING
-partire dal	AbHLING
-partner	OFRV<@Y
-partner ⏎	]NN:9AV
-party	aP_.M3=
-party :	CFJBaKO
+parent de	D?SDdE>
+parent even	O:IFE@a
+parent of	W7X=XFO
+parent ⏎	W7Q=[9P
+pargeter	N^UODF:
+pari	3DLR_8Q
+pari a	5LF^[C8
+parish	SRSF9IT
+parish council	=TSIJMY
+parish hall	VRQFC[<
+parish of	dWDK9@3
+park	8_J2hOB
+park appeal	CMOKaNF
+park charge	]>E8^;8
+park in	]DKKI[>
+park office	SETBZK;
+park on	[9BE<9k
+park permit	Ae=FUCI
+park servic	<GHNYKY
+park ⏎	Q^L:]93
+parkeervergunn	EaRI>I>
+parkeren	4cP7Y?C
+parkkarte	ERmMIM/
+parle	PBHXYJ=
+parochie	VT=9B?X
+parque	?9TB@bR
+parrocchia	U5F@YCT
+parroquia	?UL@;Aa
+part	SCTOJ;X
+part .	=[QFa=>
+part and	][BF?>K
+part nous	GaLHJMD
+part of	V5Q[;<V
+part time	=SJf@G8
+part until	QbKL>F:
+part ¤	[BJ5SH@
+part ⏎	IKMHH>c
+parte	:RYRZ:<
+partenza	;NUVF<Y
+parti	PGYRD:S
+partie	PGYaOD6
+partir du	ENHS4R[
+partire	@aRJDMA
+partire dal	@aRJDMA
+partner	HFRUI?X
+partner ⏎	QNM8R>U
+party	aOa-N4<
+party :	CFIAaKP
 party give	H@eOMM:
-parvenir	d0_6.LJ
-parvenu	ADDHfMB
-parviendra	R>CTRLX
-parzelle	Xa</?7B
-parzelle ⏎	Y?@B=DZ
-pas .	HWCL2Bc
-pas avant	A9fJCGU
-pas besoin	[OTVAJ;
-pas de	^ZO6CPB
-pas encore	cCNE?JD
-pas le	^<RFIIC
-pas les	gW>D@B<
-pas op	;:[JZMM
-pas payer	)AGZhKV
-pas reconduit	Fo5MEM<
-pas tout	Ec?NKMJ
-pas votre	5[YZNJ=
-pas à	B9MC[Ia
-pas été	QBMWTL@
-pas ⏎	UfAB?D6
-pasa	Y9^<PEM
-pasada	a=aE>JB
-pasar	nMBE5J<
-pasaremo	'eL8aF/
-pasará	WIIL?N[
-pascal	[=UG]J>
-pase	abBA;E9
-pasfoto	EbFLJKC
-pasje	MP:K[LQ
-paso	Q/RZAAa
-pass	4oOGNN6
-pass .	WB_Z4F8
-pass is	6SW@0VT
-pass on	IbIVAA9
-pass to	Z]@9QW0
-pass ⏎	<q=@77E
-passa	fQJX&L0
-passage	QCH>MS[
-passano	C@ZJCXP
-passe	BfH4R5P
-passen	O8Q^9II
-passenger	?<9Y2.p
-passenger :	X6IBE=_
-passeport	?eCGDEG
-passer	aBHBNQ7
-passera	C:WLELY
-passez	ZXMJBG<
-passi	WQTEJC=
-passport	Na=H=2S
-passport no	IaMLJLI
-passport office	C@LE=Ji
-passport ⏎	?gKJVJ2
-passt	PE^S>;K
-passé	GSS@TXE
-passé ce	ILW>EWW
-passé cette	U[VA3DE
-passé le	Ma@?HHX
-past	OsEP";C
-past due	sPC:.DH
-pasti	i9EDRE7
-pat	=1_=UR_
-patente	Zh5;/DD
-path	P@T?4=d
-patience	;OVB>bX
-patient	PC;=]<[
-patient :	GZ?3Q;a
-patient balance	nHNF9O7
-patient name	@EOL;Og
-patient ⏎	?MOY9Ca
-patio	O7S@<[_
-patiënt	U:@D^B8
-patiënt :	T<AH]G9
-patrol	<aHCC:[
-patron	KKVBcB0
-patron :	HYJK[I?
-paul	=8C=G>k
-pauline	MTTTLF>
-pause	W0l=8;J
-pavilion	IDLODMc
-paw	?[YHCF?
-paws	WRJ2c<8
-pay	c;>YOY4
-pay .	0]:VU2Z
-pay :	b@K=MBN
-pay a	@YYKUK?
-pay as	UOO@BJa
-pay at	v9F9RT&
-pay before	OM>5Ef.
-pay by	~7A'O="
-pay date	6BIg<EN
-pay for	-[G=0aU
-pay in	]?DL4XS
-pay it	a;CSM?J
-pay monthly	aLKBBRJ
-pay no	]HNEAW@
-pay noth	MCNC;d8
-pay on	_,PI[<=
-pay online	~9H7-A7
-pay or	bKMIEKF
-pay period	=FKgGL:
-pay r	@BLaZE>
-pay slip	?MOdALJ
-pay the	HS<M^X9
-pay this	aFJ=IDF
-pay to	L@L]4CZ
-pay until	5>HTYaG
-pay within	a3FT.?X
-pay you	"LDo^aK
-pay your	;m@8==7
-pay ¤	a4LLQGH
-pay ⏎	3.Na_VJ
-payable	EGDsN0A
-payable .	;DOUeCH
-payable :	aVMS=ME
-payable at	SEL@^E8
-payable au	rBF/GJ@
-payable by	ASC(j9W
-payable en	mGL8>KC
-payable in	_aMJ0?C
-payable on	WOCU":Y
+parvenir	g0^3(KQ
+parvenu	>BECiL@
+parviendra	R>BTRLY
+parzelle	Wb;/@7B
+parzelle ⏎	W?@B=DZ
+pas	TLDIH?c
+pas .	ASBH.@k
+pas avant	A8eG@CZ
+pas besoin	ZPTVBJ<
+pas de	]^L5COC
+pas encore	eCOE=KE
+pas le	^=QEJKC
+pas les	eY>FAC=
+pas op	<;aKZMK
+pas payer	"AG[nJV
+pas reconduit	Fo4MEM<
+pas tout	Dd?NKMJ
+pas une	NHT[<WA
+pas votre	4[XYPJ>
+pas à	>:OBaIa
+pas ⏎	UeBB@C6
+pasa	U8cMLDE
+pasa a	D8iY?H;
+pasada	_Q[B9H>
+pasada esa	WR]C>IA
+pasamo	dTCJAMJ
+pasar	qL@B2I;
+pasaremo	&fL8^F0
+pasará	LEBJ=Mb
+pascal	Y>UI^K?
+pase	Xh;=8D7
+pasfoto	FdGLKK?
+pasje	MO:K[MS
+paso	Z,PY9?Z
+pass	5pMHON4
+pass .	XAa[4E8
+pass is	6RY@1VU
+pass on	IbIWAA9
+pass to	Z]@9QV0
+pass ⏎	<r=@77B
+passa	gQLY'H2
+passage	O@EOKP_
+passano	B?aKCWO
+passe	?cGQQ6L
+passe à	?PY]<I?
+passen	NBQ]8GH
+passenger	?>8Z3.o
+passenger :	X6ICF>_
+passeport	@dBHEFH
+passer	j<J9GJ0
+passera	>8VFCEa
+passerà	EWEBC;_
+passez	fVJF7@8
+passi	YNO?FT9
+passo	V;GCaHF
+passport	Pb=I=2Q
+passport office	C>LE>Jj
+passport ⏎	>gKJVJ2
+passt	NA^Q;:T
+passé	FSS@TXI
+passé ce	GLV<EV[
+passé cette	V[V@3DF
+passé le	L]A?HHX
+past	MqCP":G
+past due	sPB:.DH
+pasti	j:FCNE7
+pat	@.]7QPd
+patente	Wk5:-CA
+path	PAS>4>e
+patience	;OUB>bX
+patient	RB9=^<Y
+patient :	FZ>4R;]
+patient balance	nINF:N6
+patient name	?EOM;Og
+patient ⏎	KCHWP@X
+patientin	LKKB]M?
+patio	N6T@<[a
+patiënt	R5;B_?O
+patiënt :	U;=G[CL
+patiëntenfactuur	eGKG=JI
+patrol	;aHCC:a
+patron	YHU?]@/
+patron :	YSHGQF>
+patronato	CZ3>OD]
+paul	=9D>G>j
+pauline	Q[OPEC:
+pause	U0n<7;H
+pavilion	IDKODMc
+paw	?aWHCG@
+paws	XSJ2b<8
+pay	b<=[NY4
+pay .	0^9VU2[
+pay :	f@J=KBJ
+pay a	@YaJTK>
+pay as	UOO@AJa
+pay at	u9F8RT&
+pay before	MN<5Dg/
+pay by	~8@'O="
+pay date	4AIi:EN
+pay for	4[G=+bU
+pay in	a?DM5YS
+pay it	Y;CQS@I
+pay monthly	aLKBAQK
+pay noth	LEKC;d8
+pay on	a,PIY<=
+pay online	~8G6.@6
+pay or	bKMIELF
+pay period	?GLgGL;
+pay r	@AKaZD=
+pay slip	?MOd@LJ
+pay the	HT<O]X8
+pay this	aFJ=JEE
+pay to	C?Kd2?Y
+pay until	5=HUYaH
+pay within	a2FU.?X
+pay you	"LEq^aK
+pay your	;m@8=>8
+pay ¤	a4LLOGJ
+pay ⏎	4.Na^VJ
+payable	HFCsK0B
+payable .	:DOVeBI
+payable :	]VMS;MF
+payable at	UCK@^E6
+payable au	sBE-GJ>
+payable by	@SC*j9X
+payable en	lHK:@LC
+payable in	a[NG/?C
+payable on	UOBV#:[
 payable to	&6H|/=T
 payable within	OGaVHL;
-payable ¤	XaH8OD/
-payable ⏎	XJVE>OZ
-payant	-HY:m<S
-payant ⏎	6SIHfJF
+payable ¤	WaH8PD/
+payable ⏎	XJVE=OZ
+payant	,HW:m>U
+payant ⏎	6SIHfJG
 paybill	gHMG<FF
 paye	;9Gi:GR
-paye ⏎	B?JfAI@
-payee	JGJU=HZ
-payer	]C-<X9Q
-payer .	:[B[TL@
-payer :	>@J4YIc
-payer au	lLK98MH
-payer pour	mEI7=JC
-payer ¤	eACIBFC
-payer ⏎	U;CWLES
-payez	Z8L5Ha6
-payg	DJMM:Ia
-paying	NV89ZVA
-paying the	aQL7KB@
-payment	d+8baH.
-payment .	M9=Ih:M
-payment :	W>ERa8'
-payment are	SRKX8DV
-payment at	OHSa?K>
-payment by	O]D3K9T
-payment can	bGL[=M>
-payment date	7JOn6J=
-payment due	u-NV5@"
-payment for	rQW/9@-
-payment is	3HC]WcO
-payment method	RW>GT@@
-payment must	qKJE8LA
-payment of	V92DOTa
-payment on	c;FUQF,
-payment plan	g<</SF0
-payment receiv	R>F<dH0
-payment schedule	T9B[KCN
-payment term	jJN@;HI
-payment thank	eLI<1MU
-payment to	1T@oH=6
-payment was	a8@9VZ>
+paye ⏎	BAKe@JA
+payee	GHIX=HZ
+payer	[D<6^3L
+payer :	@BI2WIc
+payer au	pKJ73ME
+payer eur	jCF;CG@
+payer le	@KL<gJA
+payer pour	lHI;<JE
+payer ¤	YAC=TC>
+payer ⏎	V9@QPCO
+payez	a:K4Fa6
+payg	CJMM;Ia
+paying	NV89[VA
+paying the	aQL6KB@
+payment	c+7caH/
+payment .	L:<Jh:N
+payment :	X>EQa8(
+payment are	RQJX9DW
+payment at	PHSb?K=
+payment by	N]D3L:T
+payment can	bGLa=M>
+payment date	7JOn5J=
+payment due	v.NV3@"
+payment for	qRV08A-
+payment in	aJMLENO
+payment is	4FAZYbN
+payment method	SW?GU?@
+payment must	pLKF9LB
+payment of	U91EPU]
+payment on	f;FUNF)
+payment plan	g<</SE.
+payment receiv	P=F<eI2
+payment schedule	T9CaICO
+payment term	jJN@<HI
+payment thank	hLI<.MU
+payment to	8S@oC=4
+payment was	T9?6]Y<
 payment will	/OFd[F1
-payment ¤	VA;FU6V
-payment ⏎	HQFaI4L
-paynow	K=KaY84
-payout	/=Ku195
-paypal	-ZF[g86
-paypal on	6]ISd:>
-paypoint	y<E@,F<
-payroll	>@:eO=T
-pays	1SE^YQL
-payslip	*ND{;<%
-payslip ⏎	7BIk?H>
-payé	EM/c]/A
-payé ⏎	OAKG[E<
-payée	TcT>3KB
-paz	PJP5XDP
-paziente	KRD<a@?
-pc	=a=@UR?
-pcc	_WNKLL<
-peak	4UcFO<I
-pec	DTfFAT2
-pec o	FFaNKNM
-pecan	gYHA>8D
-pedido	B8=k8>P
-pedimo	SYLS5HQ
-pedir	=cAP6GV
-pedir la	QSPG>LV
-pediste	7UII]G?
-pedrazzini	V9dLCNG
-pedrazzini ⏎	M;eMGNI
-peel	<OP??^U
-peeter	IRK7L^<
-peeter ⏎	[<Y?OCD
-pelican	]?H:]G:
-pellet	W7Bh0=5
-pen	DEIMFbP
-pena	a;YJ>KA
-penale	aVIE=KI
-penalti	Y^I@PF5
-penalty	eCC.[ED
-penalty .	;VBF?_S
-penalty charge	aSEBO?C
-penalty of	z5F>:?9
-penalty ¤	c@J=GEL
-penalty ⏎	cDKPC?I
-pencill	ZKNA<;X
-pencill in	dQFGFBC
-pendant	XNXRM@8
-pendient	aA=[EG:
-pendiente	V7@-aC/
-pendiente ¤	UFG;SJF
-penhallow	>ZB_@WR
+payment would	AgJEE<@
+payment ¤	V@<DV7U
+payment ⏎	IQEaG4M
+paynow	K>KaX95
+payout	.=Ku195
+paypal	*UYYf42
+paypal on	5^ITc:?
+paypoint	{;E>*D<
+payroll	<@:cR<S
+pays	5TF^VQK
+payslip	(ND|;=%
+payslip ⏎	6@Im=H=
+payé	HD-hW(L
+payé ¤	CXO_;NL
+payé ⏎	KBKH]E<
+payée	ScT?3KC
+paz	NLQ8XDQ
+paziente	AJB9f>S
+pc	<a=@US?
+pcc	_XNKLL<
+peak	4UcFO;J
+pec	BUbGBS3
+pec con	Q@aOIOG
+pec o	GFaOLNM
+pecan	gYGA?9D
+pedido	98;m4<U
+pedimo	VXKS5HN
+pedir	:_MP4FT
+pedir la	LJ[G<JT
+pediste	8VJIaG@
+pedrazzini	[9dHALB
+pedrazzini ⏎	O;fMFNH
+peel	;OP?@^V
+peeter	ISJ8M^<
+peeter ⏎	Z<YAPAC
+pelican	]@G:]G:
+pellet	V9Ch1;5
+pen	DEINFbO
+pena	b<YJ?L?
+penale	bUIE<KH
+penalti	X^I@PF5
+penalty	eBB,[FE
+penalty .	<UBF?aS
+penalty charge	aTFBN@D
+penalty of	z6F>;?9
+penalty ¤	bAJ=GFM
+penalty ⏎	dDKOB?J
+pencill	ZKMA;;X
+pencill in	dQFFFBD
+pendant	VGaPKQ6
+pendant un	JTEEYX@
+pendient	d@<ZDF9
+pendiente	W4<,bA)
+pendiente ¤	VHH<RJG
+penhallow	>ZBa@WR
 peninsula	QOUTD>P
-penningmeester	i9NBAW5
-penny	SaLEE:;
-pensez	PbJ@:EI
-pensez à	X[=C@HP
-pensioenpremie	FCJaELA
-pensioenpremie ⏎	FCJaELA
-pension	""1z/Am
-pension del	>KHdAIB
-pension fund	8AEkDE9
-pension ¤	?HGfAD<
-pension ⏎	-<GdCAT
-pensione	@8=T5<c
-pensioner	M:F^RUB
-pensionskasse	D7<h7<V
-pensión	7/7bI6d
-pensión ⏎	<>D_OIT
-people	CRZY3_E
-people in	?<F?JdK
-per	H;_KTRN
-per .	NQ^GML@
-per altri	/ZeD9A3
-per brief	=8qNENG
-per chi	SU:AMa;
-per child	ZBaBSC;
-per day	cQGB8HD
-per e	OCbKDOG
-per favore	PB_J?AY
-per februari	A?SK[MX
-per giorni	YTTK?KI
-per i	6SEDPR]
-per il	k7R,I7P
-per iscritto	U[QHDL7
-per jaar	;SRADE[
-per januari	H>JB;?c
-per kwh	UdEB9X9
-per la	E2X0_>a
-per lastschrift	0;3:sB7
-per le	MUMF8TX
-per maand	/VUX7=V
-per mail	Y?MMYNA
-per mesi	P>_KBVG
-per month	M?ZODM[
-per non	IIaGCD=
-per person	A?VIKe6
-per posta	EAIBdNE
-per share	ECGeAF=
-per tutti	M?aKDN@
-per un	<RiD=T/
-per week	>VM9?Ha
-per year	WaGCCI@
-per ⏎	=:VaPB[
-perché	dZG0M54
-perché il	_<LDTF8
-percibir	DFLaEJB
-perde	>dII;K>
-perderá	_f;E<L3
-perdue	<TRb=JC
-pereira	N9Cb<FI
-performance	@GFHDAd
-period	8oXN/EV
-period .	ATKP7HZ
-period december	;VUI9IZ
-period ending	8UJ_;Ma
-period from	EeGAEHB
-period of	7k_I@X"
-period to	M<PQ7Cd
+pennine	EQ?=]PQ
+penningmeester	d:LCHW6
+penny	SbKED:<
+pensez	KcJA<EN
+pensez à	T[<DCHT
+pensioen	BEGaCFE
+pensioenpremie	ABJdCKA
+pensioenpremie ⏎	DCKbELA
+pension	""1~-@k
+pension del	@KHcAJD
+pension fund	8AFlEE9
+pension scheme	DDMaJLJ
+pension ¤	>IHgAD<
+pension ⏎	);EhA@T
+pensione	83;^.9e
+pensioner	L:F_RVC
+pensionskasse	C6=h5<V
+pensión	7/8dD8e
+pensión ⏎	:?F_EJZ
+people	CSZY3_D
+people in	?<F?JdJ
+per	H7_NQXN
+per .	NQ^GML>
+per aangetekende	EBfNJNF
+per altri	0ViC7@2
+per brief	=7oMEME
+per chi	RV;DN_>
+per child	]BaBTB:
+per day	bRFB:HC
+per e	PCbKEOG
+per favore	XA^H;?V
+per februari	A?TKZMX
+per giorni	YUSK@JI
+per i	=ZDBJQX
+per il	d*LOT-H
+per iscritto	TYVIBK6
+per jaar	<UMAED[
+per januari	FSIK6>_
+per kwh	VbGB:X:
+per la	I2[.[<_
+per lastschrift	9685u?3
+per le	MWNH8SW
+per maand	-RR]6KW
+per mail	X?MMZN@
+per mesi	R>_KBUH
+per month	R@WNCH[
+per non	PBfB;A:
+per person	A?WIKe6
+per post	S@[DCJZ
+per posta	E@ICdNF
+per share	EDGdBF>
+per tutti	L@aKFM@
+per un	7Zf>DS)
+per week	<bE6:FW
+per year	WbEBCH@
+per ⏎	E:V[JC[
+perché	gXI/K32
+perché il	a<OESE7
+percibir	@DKdBJ@
+perde	:jGD5E9
+perderá	Yh8E>K0
+perdita	bCWG>LF
+perdu	VDUQ@CS
+perdue	;UQb>JC
+pereira	M:Dc<FI
+performance	AGFHDAd
+period	7oWN0FW
+period .	ATJQ7I[
+period :	V]@LJEG
+period december	;VUJ9H[
+period ending	9UK_;N]
+period from	EfGAEHB
+period of	6k^I@X"
+period to	L<OR7De
 period ⏎	TU@O5?V
-periode	V<aZB?-
-periode :	YDSV@LD
-periode t	@GVaGLJ
-periodo	U'dKVCD
-periodo :	@:PaRJS
-periodo de	HDNIaOD
-periodo facturado	NLNJ<Na
-periodo ¤	ADEIeOF
-permanencia	4aVNFGI
-permanent	9KEX4Y[
-permanente	Y;ZF<M[
-permessi	;UB]?HQ
-permessi ⏎	@WEKCMX
-permesso	<kACAEC
-permesso di	FjFGFG7
-permi	;jD?=R=
-permi de	Fg@EDW7
-permiso	Y^BB<E>
-permission	XfC@;B@
-permit	QaA6B4U
+periode	MPaWJ<'
+periode t	<EVdEKJ
+periode ⏎	N?USPCB
+periodo	W1bIUDD
+periodo :	>;P^UJT
+periodo de	FDMJbOE
+periodo di	VXSICM=
+periodo facturado	PLNJ8N]
+periodo ¤	GDFGbOF
+periodo ⏎	aENTCHF
+permanencia	2_SMCWH
+permanent	NG@U.XX
+permanente	V<[F<N[
+permessi	<TC]>HS
+permessi ⏎	@WEKAMY
+permesso	8s>A<C<
+permesso di	DlDGFF4
+permi	5nA;6O>
+permi de	Cm>@?T2
+permiso	SdB?<D9
+permiso de	NcDC>E<
+permission	WfC@<?B
+permit	QbA5C5S
 permit no	@_RKFI5
-permit zone	FgLHTF:
-permit ⏎	:vDG@E*
-permitt	L<X0a5Z
-permitt .	HSG;dA8
-pero	aSDEM?A
-perrin	S=JKSCW
-perro	K@IOVBX
-pers	PN<X4X4
-pers nr	>WD]>D=
-person	?TM<HiH
-person .	PUY?EUG
-person discount	DDLGeI?
-persona	5XS>5]W
-personal	FL6EGYb
-personal loan	GBG6a8a
-personal property	DaKIFMM
-personal ⏎	XL:F<H_
-personalauswei	?o=JCG3
-personale	Q>DIFEe
-personen	1fO77a1
-personn	aQDD=T>
-personnel	>XUX@JL
-pertanto	aJLNIOJ
-pervenire	YBcBCME
-perçu	RF?f6H>
-período	[I?AAF^
-período de	QW5MTMa
-pesa	Q;Db]:0
-peso	CM=TS@W
+permit zone	EhKJSF:
+permit ⏎	;uDHAE+
+permitt	L<W0a6Z
+permitt .	HSF;dA8
+pero	aUCDL@A
+perrin	T<ILRCX
+pers	OP;X2X5
+pers nr	<XC]>C>
+person	>XJ9JhG
+person .	OUZ@FVG
+person discount	GALDdG=
+person ⏎	CaGFRDB
+persona	/XM70Wc
+personal	<_2?IW[
+personal loan	G@G6a9a
+personal ⏎	Ga5<4C[
+personalauswei	Am?KEH4
+personale	BT>:U>a
+personen	1gM73a1
+personn	aPFF@U@
+personnel	4TSMaEJ
+pertanto	aJMNHOI
+pervenire	[DbBAME
+perçu	QL?e7G=
+período	bF=S8EU
+período de	QW5LTMa
+pesa	Q;Db];1
+peso	GO=TQ@V
+peso m	aINISN@
 pest	B_YKJD;
-pet	MN5,eNM
-pet :	XcCH=L<
-pet cover	hF7FNG4
-pet insurance	;Z:KTMY
-pet plan	OMJ<[DR
-pete	1ET_=Ba
-peter	2EACU?i
-petersen	KKK@VQT
-petersham	aMA<PDQ
-petersham property	aPC?SGD
-petición	T;ELVNa
-petit rappel	[CZGHK?
-petite	aOTE=DH
-pets	L_A?HW?
-peu	P@_LMII
-peut	QZ[FEL0
-peut vous	CaIMBKG
-peut être	ZSVH8R8
-peux	l@DF=B=
-peña	4:ATc9^
-pf	CCObBC<
-ph	N;KLFMe
-pharmacie	F>DW]G<
-pharmacy	I]>NC3U
-pharmacy ⏎	>JDSL<]
-philippa	C^C?ZU8
-philippin	KbONMMA
-phon	P6K@TCb
-phone	UGMT3WR
-phone .	STQVJ8K
-phone call	G5U?aFV
-phone on	XJOR=W>
-phone or	TAZD@CX
-phone us	?>Sc>JT
-photo	JX;H(Gf
-photo id	XFIR:=Z
-photocard	>eFEVB3
-photograph	ITC8G>]
-physio	KP;[9@Z
-physiotherapy	f9W99?P
-physiotherapy ⏎	g;W9<@K
-piano	bT@@30a
-piano di	]?A@9J_
-piano lesson	gBFAQE9
-piano ⏎	XD<6_AE
-pick	9HJiLBP
-pick a	9cMBCQ9
-pick up	C%DlE:^
-pickle	IPA;_BT
-pickup	8BYHaTI
-picture	Q<DaJOO
-pida	_aHI>M<
-pide	:WLKD]S
-pie	??C_@]?
-pierde	ASAaYE8
-piero	PFaI<KU
-pies	;JU??R]
-pietro	L_NC<S7
-pieve	LaQJ<JB
-pieza	WI[DNF?
-pike	TLG:SEW
-pike ⏎	MULJYM?
-pilar	O?bKOLN
-pileta	SRRK@JJ
+pet	NN8-dNM
+pet :	YcDH>L<
+pet cover	hF8EOG5
+pet insurance	:[9KUMY
+pet plan	PMJ<YDS
+pete	0DT_=Ba
+peter	1E@CV?i
+petersham	]LA;ODQ
+petersham property	aOC>RFC
+petición	T;EJVNa
+petit rappel	aCYGGK@
+petite	aOVF>DH
+pets	L_@?HX>
+peut	OZZGFM6
+peut vous	CbJLALG
+peut être	XSTI:RA
+peux	n@BE=B<
+peña	28@Zb9_
+pf	CSKaBA9
+ph	O<LMGMe
+pharmacie	U>=Ka8D
+pharmacy	H]>NC4U
+pharmacy ⏎	=JCSL<]
+philippa	C^B?YU9
+philippin	LaONMMA
+phon	Q7I?UCb
+phone	VGPT1WQ
+phone .	RTOWJ9K
+phone by	I;ZYAXF
+phone call	G4U?aGW
+phone on	YKNR<W?
+phone or	YBYC?BV
+phone us	@>Sc>KS
+photo	GY8E%Ej
+photo id	VADQ9:a
+photocard	?eFEVA4
+photograph	ISD8F?^
+physio	JQ;a9AZ
+physiotherapy	b8V7J?P
+physiotherapy ⏎	b:V7L@J
+piano	[S99I*[
+piano di	Z?AB:Ja
+piano lesson	gBFAOE:
+piano ⏎	RE:8_AL
+piave	O2:^SBF
+piazza	=Q<?B;d
+pick	8GJhNCO
+pick a	9cMBCR:
+pick up	B&ClG:^
+pickle	IPB<_BT
+pickup	8AYHaUJ
+picture	R=CaIOO
+pida	^_DH=a8
+pide	8UKIBaY
+pie	>;@V<aU
+piec	ZZUC@EC
+pierde	CUBY[F9
+piero	NGaJ=KU
+pies	;IU??R]
+pietro	K_ND;S8
+pieve	K_SJ<JC
+pieza	VMU?IAP
+pike	SLH;SEX
+pike ⏎	NULJXM@
+pilar	I>aHYKL
 pillay	USMIUN@
-pin	0Q<Qa[F
-pina	fPFBG;;
-pine	BNDY3WW
-pink	]SDMB@J
-pins	N]LSKJ@
-pintura	L6L7O^O
-piotr	Da@>OFV
-pipe	G.?UP3k
-pira	@UKBTIV
-piscina	4WTAaFM
-piscine	<_;F>BW
-piso	cN@PM>8
-piso .	a>NS9I;
-pitch	ZXXS7C7
-pittet	R?U@]J=
-pizza	86A;NhV
-pièc	DTTF^C8
-pièce	<LL?GYX
-più	JaFXN@L
-più .	?aTGBMO
-più tardi	;5[bII:
-pl	FSPG@Ga
-plac	GIUc-i"
-placa	FaK?OAJ
-place	M_K>87_
-place .	D[IRN9Q
-place at	NBJAACe
-place de	aORD<HN
-place in	Pc=>9:K
-place of	:SEDCUZ
-place on	aF;;5XN
-place ⏎	@THEEHa
-plafond	DGdOINH
-plan	YHP9Q<X
-plan .	e??HFE[
-plan :	gDK.YJB
-plan and	BMUE>[Q
-plan before	MV;EAHa
-plan by	XPZB>?:
-plan de	H2G7aG[
-plan for	QNG;VBT
-plan is	RDV@^X0
-plan no	DYUK;IQ
-plan on	<[THBAU
-plan renew	Q4V=LGW
+pin	;O;NaXD
+pina	cQIDG<<
+pine	AMDZ2WW
+pink	^TDMA@J
+pins	L^LTLJ@
+pintura	M7M7K_M
+piotr	Ea@>NFV
+pipe	F/?UR4j
+pira	@TKCTIV
+piscina	5aR>aCB
+piscine	9_;BTBV
+piso	iM?LI@6
+piso .	f<LO5H8
+pitch	YXYT7C6
+pittet	R@VBaK<
+pizza	87A<NhV
+pièc	ISQ>]?E
+pièce	9FJYDSR
+pièce d'identité	<HA[H;X
+più	IZEWQ<O
+più tardi	I.Za@CL
+pl	ESQF?Ga
+pl ⏎	@VSKBN_
+plaat van	<YTLHLP
+plac	EFRc,i1
+placa	X^K;B@G
+place	M^J>8?^
+place .	C[ISO9Q
+place at	PAJAACe
+place de	_PQC9HM
+place in	Pc=>99K
+place of	9SEDDU[
+place on	bF;;5YN
+place ⏎	?THEFGa
+plafond	AXaH>WC
+plan	ZFQ9Q<Y
+plan .	f@;JFE[
+plan :	gCH/ZKB
+plan and	BMUF=[Q
+plan anual	IBaOKNL
+plan before	OU;E?H]
+plan by	YPYB>@:
+plan carri	aSJW8HK
+plan de	I6E7aGa
+plan for	ONF;ZBT
+plan is	SDT?^Y1
+plan no	E[RL;IP
+plan on	<]SHBAU
+plan paid	KBJ7<Ld
+plan renew	R3T>NGW
 plan runs	JT^MIK?
-plan will	ZT6EaI9
-plan ¤	WUJ2Q;J
-plann	%65*_'~
-plann for	?4D=e9a
-plant	PWP@VN<
-planta	:aGE>@Z
-plaque	[aGL5>7
-plas	ZW904a1
-plat	bYC><IT
-plata	POWT8DJ
-plate	Y]9QG/C
-plate :	JbIMCL@
-plateau	_a@EAKC
-platz	VXa=4?%
-platz ⏎	SWSFBE<
-play	CkT7P-;
-playhouse	GYK@T_<
-plaza	EFPECaQ
-plaza de	=P_GaJ@
-plaza mayor	R?UGA]=
-plazo	OFS-TCX
-plazo de	gGD<JMJ
-plazo para	W<cGDM@
-plazo se	bAOI>MI
-plazo ⏎	99>9N?g
-plaît	[@JXAC@
-plc	8dGYNFO
-plc ⏎	9dGSSFM
-pleas	HULYG<O
-pleas to	HULYG<O
-please	XQH<M<a
-please !	R8Q8=Bb
-please .	kE@.;4W
-please accept	7bAe=D2
-please apply	=iGJGG5
-please be	=HTIBLd
-please bring	bDW;CAN
-please by	VDaL<KA
-please call	DGCJHJa
-please check	M:V7VKX
-please clear	C[O<>FY
-please collect	IAHHAFb
-please disregard	=IM@kL?
-please do	:7ZH^D]
-please hand	aYHDBH@
-please ignore	7=HXkM9
-please keep	CQPN=Ea
-please leave	_NFF9IV
-please let	[TQ-4ES
-please make	QKOJXK?
-please pay	jX@/H5+
-please remit	gLNCEKI
-please return	P<Z4;?X
-please send	^FHRFW?
-please settle	uAAG:G9
-please sign	:XH<@E_
-please take	=_G^?DE
-please tell	7Q]W@FL
-please ⏎	]DVH@HV
-pleasure	4I?=TBh
-pleasure to	?QIBBIa
-pledg	e9D4^72
-plein	V]>HUK@
-plek	TaPA8=0
-plenty	U:FJCR^
-plinara	iMOB<OC
-plinara ⏎	iMOB<OC
-pln	c=DCRL9
-pln ⏎	c=DCRL9
-plot	XLG;U*U
-plot b	[e39N<6
+plan will	[S5EaI9
+plan ¤	WTJ1Q;L
+plann	"5D(]>}
+plann for	=3V<e5]
+plant	OWT?VM<
+planta	:[GE>@[
+plaque	b[BJ3=2
+plas	[U:15a2
+plat	aWD?=IU
+plate	Xa8QG0E
+plate :	IbIMCLA
+plateau	UW?A:IZ
+platz	JS]6G=E
+platz ⏎	PTUC;CK
+play	ClS7P-:
+playhouse	HYJ@S_=
+plaza	AKLEDaW
+plaza de	;YXGaI?
+plaza mayor	T@SIB]>
+plazo	SFQ-UAS
+plazo de	dFB9PLF
+plazo fijo	5a_JDF9
+plazo para	U>bIFMB
+plazo se	g?JI9ME
+plazo ⏎	C4T9N=e
+plaît	[@JX@CA
+plc	8eFYMFN
+plc ⏎	:eFSSFM
+pleas	ISKYG<P
+pleas to	ISKYG<P
+please	VQG=M<^
+please !	Q8Q8<Cb
+please .	iDG/=5W
+please accept	8bAe<D2
+please apply	=jGJFG5
+please be	<HSHALe
+please bring	gBV9B?K
+please by	SCaK=HI
+please call	DHBIGIc
+please check	O;U6UKX
+please clear	CaN=?FY
+please collect	IAGHAGc
+please disregard	=JM@kL@
+please do	:8ZH^Da
+please hand	aYIDBHA
+please ignore	5=HXmM9
+please keep	?PPNIE_
+please leave	^MFF9JW
+please let	]SR,4DR
+please make	SKPKVL@
+please pay	jX@/H6,
+please remit	hLNCDIH
+please return	Q=Y5<?X
+please settle	uC@G;G:
+please sign	:XH=AE^
+please take	=_G^>DE
+please tell	9Q]Y@EI
+pleasure	4H>=UBi
+pleasure to	>QIABIa
+pledg	g7C3]72
+pledg ¤	f=G6V:6
+plein	OcCCQI;
+plein droit	GaJFMJ>
+plek	T_UB7>.
+plenty	T:FJCR^
+plinara	iMOD;OD
+plinara ⏎	iMOD;OD
+pln	c=DBRL9
+pln ⏎	c=DBRL9
+plot	XKG;U*T
+plot b	]e49M<5
 plot ⏎	I<[FYGF
-pls	wJ6)61D
-plumb	TbH?R?4
-plumb heat	iSNH9KE
-plumber	a5W=?DR
-plus	RU[V6P<
-plus .	TMMB>Fa
-plus de	VSOGNU7
-plus rien	0T.5fRZ
-plus tard	YIXY-HA
-plus tax	_POCDE>
-plus taxe	GAaMKKH
-plus vat	bDSEGHI
-plus ¤	WKQU9U;
-plus ⏎	?fJ=9S<
-plusieur	bCU=ADC
-plätze	9dYFDC<
-pm	F4D.OHv
-pm .	P&M.XT_
-pm on	TLIB(Od
-pm to	W<IBYAN
-pm ⏎	D5=HWDc
-pneu	JFJAR^@
-po	KQK?GQ_
-po box	FX=CLU[
-pocket	_TE=>AS
-poder	a@RY:B9
-podremo	GLD::@d
-podrá	TRJCaC.
-pohl	Q>N?XFT
-pohl ⏎	TDDDaJD
-poi	UE[RHI=
-poi il	>XI<:Ba
-poi la	^VOD<H=
-poi si	G*h>SFR
-poi va	QDaKDK?
-point	QPN>I^G
-point .	LaSAB@;
-poli	STX23:W
-poli ⏎	NeP=8B@
-police	JWR9RIG
-police ⏎	RK^LBL>
-policy	aVUFL98
-policy .	J[KW@BK
-policy expiry	e;KLFNI
-policy hp	Fq0KELE
-policy laps	]>IKXLI
-policy no	RLPOZK8
-policy number	Dg28AHW
-policy period	LdTA@L4
-policy renew	lBP=JI+
-policy schedule	<pJ?7J8
-policy which	C^=XVOH
-policy will	XHc6FEB
-policy ⏎	cI9RG?-
-policyholder	G^8KNDK
-polisblad	>fFF>EF
-polizia	OP@?VBU
-polizia locale	OP@?VBU
-polizza	SVa3A<;
-polizza casa	W>a?@H>
-polizza infortuni	=TVFUI>
-polizze	S]@ASL:
-poll	8EHa<Kc
-polo	^FIM2DU
-ponant	BZNH:MW
-ponant ⏎	BZNH:MW
-pons	mDDO-G>
-pons ⏎	gAEO5I@
-pont	7JB?cFZ
-pontile	<ZZEBJA
-poot	USWDBH@
-pop	_A_W58L
-pop in	T;]ZGHR
-pop it	mKC=:;6
-popcorn	:[UB:[B
-popular	7D??MDi
-por bizum	i3?S4FA
-por carta	KTWG=ML
-por correo	=QZKGLO
-por el	aIP2aG.
-por escrito	XQXAJE@
-por este	O?ULaND
-por favor	j=F5>DG
-por lo	D;HaKLV
-por mese	Z0hJ>J?
-por otro	T4iI:K=
-por periodo	ECbLELH
-por su	LOB.RZY
-por teléfono	BRVWSI<
-por transferencia	Q58cLE<
-por un	ELkJLG&
-por vía	aGSKBNH
-por ¤	9RfEBV>
-porcelain	E=JJXHa
-porch	cMK9DAW
-porfa	i?E>:J>
-porque	U[U98CI
-port	KIB>TLY
-port .	@PUKBJ[
-port ⏎	;Fa?EA]
-porta	TTO;LX8
-portail	STMR@DO
-portal	GMVS,=[
-portal .	a@ZB>KL
-portal by	<OSJMMa
-porte	O7OWNAU
-porti	QeDI@M=
-portion	]DKMPI6
-porto	SF>=2=d
-portrait	NBG:YQT
-portugal	PbKC>E>
-pos	S3FHYBQ
-pose	V;?6DbH
-position	@1UB>Gn
-posizione	F@H<NBb
-possession	DsDB=B.
-possibile	B9U>[a?
-possibilité	NAbOKNJ
-posso	]EVN@NH
-possono	UBbMANA
-post	6GBXWZT
-post .	>"UTa9i
-post by	IJXc=H<
-post it	;?JCZBc
-post office	Ta=^,7O
-post to	@aEcA?7
-post ⏎	JJS<EUX
-posta	Y2M<VGY
-postage	>@Ce@_4
-postal	N9MWRFR
-postale	?KM?^HY
-postbu	=KSR^XC
-poste	JIO?FI^
-posterior	WW[F7MF
-postfach	IVF<[GN
-postma	MCKID=b
-postma ⏎	UJOK1>[
-postmark	n=I>=GC
-posto	=TO6gU*
-posto barca	N^PD:D3
-posto è	EF]EXH?
-poststempel	DV]JHO@
-posé	d:J<>R=
-pot	PEO+UKZ
-potato	H;FXMWL
-potenza	cLELELK
-potrà	_^;LCMC
-pots	TF=@6Lb
-pottery	@bLLV'P
-pound	b8<@L^?
-pound .	cLKMMP<
-pour	R@[A;aN
-pour accord	?FMJGbD
-pour douze	=X]NIL:
-pour la	PWLQMO@
-pour le	w2DE1@U
-pour les	V@Q<5N_
-pour mois	6Td>GJ;
-pour ne	U[R@8F9
-pour nous	S8I;P@_
-pour régler	fLK>BHH
-pour répondre	QQPBXL?
-pour six	HFdNLNC
-pour toute	:X=D:e7
-pour troi	N<NYYD?
-pour un	H"dCYGT
-pour une	FK[D:RR
-pour vos	<ABAVFb
-pour votre	a;i@=H9
-pour vous	aF[4JS5
-pour ¤	:QSMWWA
-pour éviter	KATAC]<
-pourra	Sf>BAD8
-pourrez	P^9V<a>
-poursuit	Q>]KTNG
-poursuite	d@DHPH;
-pouvez	Q=Q;;4g
-pouvez contester	YIDRWL<
-pouvez vous	]AeLCH:
-pouvon	NA=YDIa
-power ⏎	H:?D_SU
-pp	M9OCKaN
-practical	>OECFBb
-practice	eRJ5I;F
-practis	AjIH@F6
-prairie	NaBXB6E
-pratica	OM;VZW<
-praxi	FB;MW=a
-pre	?JI7KdG
-preaviso :	BOVGZG:
-preavviso	RLY;@DN
-preavviso .	CYNC5FM
-preavviso di	bAcD8L9
-precio	LDbC2ZE
-prefer	c>I;DAa
-preferisce	JLZH;KW
-prefiere	DEeVAK=
-prega	a=SU>KB
-prega di	a=SU>KB
-preghiamo	iQN@<J;
-preghiamo di	jRH@@J<
-pregunta	C7@G[Kb
-prei	>RM-5jJ
-prei .	=Y>DF]T
-prei :	>cPEDL>
-preise	A[T>@[;
-preisgarantie	C^X>SC0
-preisgarantie bis	O[ZHEE6
-premi	U@ATXMJ
-premie	JdM3D=F
-premie ¤	H^QAED@
-premier	IGWVNU<
-premio	F^PH+aA
-premio di	bQ7E>JB
-premis	?aU8MCL
-premis :	T^GC=GK
-premium	UaIEE6A
-premium :	VLUMUJ1
-premium for	BW>W]G7
-premium is	g9P?OJ9
-premium notice	eAJLFNJ
-premium of	p/4NECP
-premium ¤	a[PU"@8
-première	NY5LZXM
-prend	NjG;I;<
-prend fin	Nn;F4@8
-prend pas	XYOIDK@
-prendra	Yf4=BE/
-prendra fin	ab8?CF0
-prendre	:KOa@@K
-preneur	TVREKE?
-prenotazione	I6<97Gj
-prepaid	%lAIX+D
-prepar	aOY:4LJ
-prepayment	cBA@X;L
-pres	N;>c<>J
-prescrib	?5E@<Ci
-prescription	Db42B.U
-prescription for	?kCGDA5
-presence	9<NCEFl
-presence of	??PIGKf
-present .	=MG@[IU
-present :	=INEAHi
-present cover	OTGIF[:
-presenta	OM;YaL<
-presentar	WI8HQLa
-presentare	I;P]AMa
-presente	[?MRRT>
-presente .	gIEK=MJ
-presente ⏎	a@NGVI?
-president	FDJ;G_X
-president day	FJO=:aS
-presidente	ZP>=WCN
-pressure	B6E;UBj
-prestation	BP;dUG3
-prestazione	h@EQ6G@
-prestazioni	SAOH5D^
-prestito	G>XA;Kb
-presto	HZ@D;VX
-presto ⏎	6[CFCWY
-presupuesto	32A9ErO
-prevail	?aVFGH:
-prevent	^:]GBE8
-preventivo	8C64,u3
-previa	L]Q>:FO
-previdenza	@?EP7Cd
-previou	l3EJ:Fa
-previou balance	bLLCIM8
-previou read	kKNI>N=
-prevista	AGEa7;R
-previsto	EUB@XGa
-pric	,DQ8@hQ
-pric .	EW;EI8c
-pric are	Q>aNMVA
-price	,<GA4~I
-price .	:eC@;Z+
-price :	VD7CEO^
-price for	HL5>Rc5
-price is	E1CXfVK
-price of	B<ZI8l*
-price until	A:SMX_B
-price ¤	MCcO"Bc
-price ⏎	7DT=Z^Q
-prij	8IV7?k2
-prij .	AOcJDF?
-prij blijft	D9YLFYU
-prima	VCa<?FO
-prima .	f8>RJ<V
-prima che	aFPFSE8
-prima del	F5X>;]W
-prima della	AJeLRLA
-prima ¤	;eKE@AE
-primaria	F>CHRI^
-primary	a4>.Z4b
-primary school	N8F8dET
-primary ⏎	T:IERBa
-primavera	1OeH<GQ
-prime	>LLaHMO
-prime annuelle	?MYIDYF
-prime de	<ABYZGV
-primer	N1aVIHS
-primera	[.]96_6
-primero	>aR;NN;
-primero .	NZGHRG>
-primi	<]EJ[UG
-primo	3[B71]Z
-principal	YQV+M;Q
-principal and	T_R=@C<
-principal ¤	MB]F=LY
-print	9@[NEEh
-print .	?F^FHXM
-print on	TG?<PDX
-print ⏎	P:YJNLW
-printemp	CSZ@;AU
-prion	jDJC5JA
-prion de	lEBC4KB
-prior	_3aB9@T
+pls	zC3'40@
+plug	;5AAa<h
+plumb	SbH?S?4
+plumb heat	iSOH:KE
+plumber	_4W<=DR
+plus	PVaS8M>
+plus de	UTOHNU6
+plus rien	/S/6eSa
+plus tard	XIXX-GC
+plus tax	aPNCCE>
+plus taxe	GAaMKKI
+plus vat	bCSDGHJ
+plus ¤	VLQT:U;
+plus ⏎	=bQ=:R=
+plusieur	c@U=ADC
+plätze	9eXGDC<
+pm	E4I.NGv
+pm .	R'K/YS^
+pm on	OLW@%Ma
+pm to	W<IBYAM
+pm ⏎	D5;HWDb
+pneu	FCH?Z]A
+po	JQK?HR^
+po box	EX=DMU[
+poche	Fa:AXS=
+pocket	_UE=?AS
+poder	X;Pd7@4
+podremo	KLC98>d
+podrá	aOEA_A+
+pohl	Q?O?VGV
+poi il	:aA;8;_
+poi la	]VRD<H=
+poi si	H*g@RFQ
+poi va	REaKCK?
+point	NTK?I]I
+point .	MaTACA<
+point ⏎	YAIG^E=
+poli	NSZ1C5T
+poli ⏎	NcU>5CB
+police ⏎	QRaL?K=
+policy	aVVHI99
+policy .	JaJV?BM
+policy expiry	e<JLFNI
+policy hh	ED_KWO<
+policy hp	Fq0JELD
+policy laps	^>IKXLI
+policy no	SJOOZK9
+policy number	Dg17AHW
+policy period	NcSB@L4
+policy renew	mBO=JI,
+policy schedule	<oJ?7K8
+policy which	?]<aNMF
+policy will	YHa5GEC
+policy ⏎	cH7Y@>.
+policyholder	G^9KNEK
+polisblad	<gEF>EE
+polizia	OO=>]AJ
+polizia locale	OO=>]AJ
+polizza	UYb3<=9
+polizza casa	Z;b>>G;
+polizza infortuni	=TUFVI=
+polizza si	O>_KIMH
+polizze	P]ACUM;
+poll	9FIb<Kc
+polo	aEGL1CU
+ponant	GZIY6DS
+ponant ⏎	P[LF7LU
+pons	lEFP/H?
+pons ⏎	fCGP8IA
+pont	FI@?a@U
+pontile	<[YDBJB
+poot	^RVD<HA
+pop	^A^W59M
+pop in	T:]ZGIR
+pop it	lLC>;<6
+popcorn	:[UB;[B
+popolare	6W<=YHX
+populaire	3]DHL@Y
+popular	7E??MDi
+population	>T?AI>a
+por	I=[TJKU
+por anualidad	LFaNMOG
+por bizum	i5?S5GA
+por carta	KUVG>MK
+por correo	>SWKIMQ
+por el	cGO/]E,
+por escrito	WQY@JFA
+por este	Q@UL[OC
+por favor	n=C5;CD
+por la	MLLR?RZ
+por lo	D<HaKLW
+por mese	[/hJ?I?
+por otro	V6gI:K<
+por periodo	EBaLFLJ
+por su	INC<YYS
+por teléfono	@MTSRGT
+por transferencia	M44cMDO
+por un	@EjCK;P
+por ¤	8PfB?a7
+porcelain	E=IJXHa
+porch	aL]6B;S
+porfa	k?A<9G=
+porque	V[U:9CH
+port	II@<WLY
+port .	@QVKCJZ
+port ⏎	9Ca:Q@a
+porta	ZTP6IV5
+portail	STLS?EP
+portal	ELVT,=]
+portal .	a>YB<JU
+portal by	=OSKMNa
+portare	D5:DPHh
+porte	J<NXQ@U
+porti	Fb@C:KW
+portion	aDKOPI7
+porto	X@:2-5j
+portrait	OBF9XQT
+portugal	PaKD>G@
+porté	J?^DaI?
+pos	SBCEY>P
+pose	S=@9EbJ
+position	?0UB>Go
+posizione	CAH;QAc
+possession	CtDB>C.
+possession .	K_LMLN@
+possibile	A8UA[a?
+possibilité	N@bOKNJ
+possono	TBcMBNA
+post	9E@VTYX
+post .	B"QR^7k
+post by	JJXb>H;
+post it	;?JDZBc
+post office	U]=_-7K
+post to	@]FcA?7
+post ⏎	HJV<EUX
+posta	W3M>WHZ
+postage	>@DeA^5
+postal	N9MXSGP
+postale	:@JML>e
+postbu	;MSR^XC
+poste	MNQI?E[
+posterior	VYaB7MF
+postfach	LWF=ZGL
+postma	QBIJD=a
+postma ⏎	TKOL2@Z
+postmark	p<I=;FB
+posto	ESO6eU(
+posto barca	M]QD;A3
+posto è	DG]FWH@
+poststempel	DV]JHO?
+posé	b<K>@S=
+pot	QFO+TKY
+potato	G;GYLWL
+potencia	@HCD^MY
+potenza	dJDLDKK
+potrà	^_<MCND
+pots	TF<@6Lb
+pottery	@cJKU'P
+pound	a7<?V^<
+pound .	dLKMMP<
+pour	V=]@<bG
+pour accord	?DJKGcD
+pour douze	<X^NJL;
+pour information	?AMJbKM
+pour la	MUOXKM@
+pour le	}'EA1FQ
+pour les	b=O=1KV
+pour mois	6Se?GI<
+pour ne	SZW>6C8
+pour nous	S8H;OA_
+pour régler	gLK=AHI
+pour répondre	QRNCYM>
+pour six	IFdNMNC
+pour tout	RLQA;^;
+pour toute	7Z;A:g4
+pour troi	N=NYYE>
+pour un	M"dBWET
+pour une	@S[A7RO
+pour vos	6AB?aEc
+pour votre	[7d<QE7
+pour vous	aF[4JS6
+pour ¤	;RRMVVA
+pour éviter	KAT@C]<
+pourra	Xd?C@D7
+pourrez	N_9V>a>
+pourriez	ZAYG<IX
+poursuit	Q:dINL>
+poursuite	dAEIOI=
+pouvez	T;R6?3f
+pouvez contester	ZIDRVK<
+pouvez vous	bAfGAG9
+pouvon	MA=YDJa
+power ⏎	F:@CbST
+pp	K9OBKaO
+practical	=OEDGCb
+practice	gQJ5H;E
+practis	AjJH@F6
+prairie	PbAX?7E
+pranzo	=IGA@Ce
+pratica	NW:TWW7
+praxi	DB<MY=a
+pre	<IG6TdD
+preaviso :	@RSG[H<
+preaviso de	C6kLEM@
+preavviso	QJa<@EN
+preavviso .	C[MC4FM
+preavviso di	a>eE:L:
+precedenti	UG>ITIV
+precio	FE^;/aG
+precio ¤	UYPIHB;
+prefer	c=P;BAZ
+preferisce	ILZI;KW
+prefiere	FFeVAL;
+prega	c=RR;IA
+prega di	c=RR;IA
+preghiamo	gNM<JI7
+preghiamo di	gOF<MI7
+pregunta	B8@H[Kb
+prei	>SH,4jN
+prei .	<Z?DE]S
+prei :	>bQFCL?
+prei ¤	?QGBA@a
+prei ⏎	BHGDBa<
+preise	B[T@AZ:
+preisgarantie	C]W?TD1
+preisgarantie bis	O[XHFE5
+premie	IcQ4B?D
+premie van	PZTCAI>
+premier	IHUWNT<
+premier rappel	fLGJANJ
+premio	GaKA;[>
+premio di	aR9D>ID
+premio ¤	=k<E8JD
+premis	?aU8NCM
+premis :	S^GC>HK
+premium	UaGED7C
+premium :	VLSMUJ2
+premium for	BX;W]G7
+premium is	f9P>OJ9
+premium notice	eAJLENJ
+premium of	p/3NCCQ
+premium ¤	]YOV"@8
+première	KZ4L_WK
+prend	LkG<I;;
+prend fin	Mn;F4?8
+prend pas	WYPIDL@
+prendra	Yf5=CE+
+prendra fin	[c8>CF,
+prendre	:MO_CBL
+preneur	RaKEME?
+preneur :	Ya<F>HF
+prenez	=[YHFLK
+prenotazione	I2;66Dm
+prepaid	%lAIW,D
+prepar	]La92LG
+prepayment	bBA@Z<L
+pres	N;=c;>J
+prescrib	=5EA<Di
+prescription	Cd32D.S
+prescription for	@kDGDA5
+presence	:;NCDFl
+presence of	??PHFJf
+present .	=KF@aJU
+present :	>IME@Hi
+present cover	PTGJF[;
+presenta	PO;Y_M9
+presentar	VK9IPMa
+presentare	J;O]@M]
+presente	^:IaGOF
+presente .	eIGL?NK
+presente ⏎	aBMHUJ>
+presenza	O;GS<Da
+president	EDJ;FaX
+president day	EJO=9aS
+presidente	YO?=WDP
+presso	PNRaFC2
+pressure	A9D;UAj
+prestation	CQ;dTG2
+prestazione	jBEP3G?
+prestazioni	NCPN4C^
+prestito	:PP62Bg
+presto	HZ?E:UY
+presto ⏎	6[CGCW[
+presupuesto	2;>7CrS
+prevail	>bUFGH:
+prevent	^:aGCE9
+preventivo	9D0+&z6
+previa	M^R>;EK
+previdenza	B>LN:Bd
+previou	l2EJ:Fa
+previou balance	bLLBJM8
+previou read	kJMI>N=
+prevista	<FD]4VP
+prezzo	=VYH>a<
+pric	+DP9?iQ
+pric .	EV;EI8d
+pric are	R>[NMVA
+price	-;H@4~J
+price .	:dB@:[+
+price for	HM4=Rc6
+price is	E4AXfUL
+price of	A;YJ8l+
+price until	A;TMX^C
+price ¤	LBcN"Bd
+price ⏎	7ES=Z^P
+prij	5PX6=i0
+prij .	AV^JDE=
+prij blijft	C7ZLGZU
+prima	OEa8HJP
+prima .	f8>TH<V
+prima che	[FQGSE9
+prima del	G4U;7aV
+prima della	BKeLPLA
+prima ¤	<eKF@BF
+prima ⏎	N<PJSG[
+primaria	D>EIRI_
+primary	ZC>-W4]
+primary school	NQF6_DK
+primary ⏎	S:IETB[
+primavera	2OeG<GO
+prime	<OH^KNP
+prime annuelle	?KXIDZG
+prime de	:UAXSDU
+primer	E1_UVHS
+primera	Z@Z96_5
+primero	=aR9LLD
+primero .	N[GGPF>
+primi	<]EJaTG
+primo	2^L5+[V
+principal	]WU+F;M
+principal and	T_R=?D<
+principal ¤	PAaF<JX
+print	9?ZLQEd
+print .	?F^FHXN
+print on	TE@;YDO
+print ⏎	O:YJMLX
+printemp	@UZ@;AT
+prion	jCKC5K@
+prion de	kEBC5LB
+prior	a2aB9AU
 prior to	Z7dH>CG
-pris	KER[UF;
-pritchard	:RVKFGa
-prix	MTX7CZ;
-priya	@[aV;DB
-priya ⏎	D9aWOGP
-prize	M(OlET3
-prlv	GEKA?Ma
-pro	^NWGLD0
-probate	TBP[5@I
-probe	SDaMJME
-probeabo	=6aCDUP
-problem	:9T@ZaR
-procedimiento	aEDMTN>
-proceeding	[DHLXM>
-proces	dAGT:I9
-process	?OGS)Za
-prochain	6TORU4R
-prochain contrôle	BeA:CC:
-prochain prélèvement	>DPKVMX
-prochain versement	<AHaRKI
-prochaine	iQN5<;K
-procè	BkM2;81
-procè verbal	Cm56A;4
-product	)VVS_AI
-product :	=DaH^W<
-producto	@ZLKEJT
-proef	:]RACY5
-prof	CQAO6:_
-prof .	DQBO7:]
-professional	]XIA:CN
-profile	>M9=_a<
-profilo	GRc>AA;
-profit	9:Wa:ZY
-program	(^EFeFJ
-program ⏎	A]DSX?A
-programm	<VUB<AU
-programme	23P=L6k
-project	AZH;D]K
-prolongée	UVRI:LD
-promemoria	R4WE8Cb
-promi	W@LHFHZ
-promis	dZB:I6?
-promise	0hAC[UD
-promo	>VPIJ^;
-promoción	:7RDRd;
-promotion	?4>>Bm9
-promptly	?SIaZJ:
-pronto	W-L<YRO
-proof	EU.FM/e
-proof .	TBG?MH]
-proof of	2R7TSAb
-propane	cBO8KS=
-propane ⏎	WEK?UUB
-property :	LGOU<I[
-property id	=CIPfLA
-property management	Cf=D<V>
-property tax	C>Ga[A4
-property ¤	BcLIGNC
-property ⏎	YAL@CMW
-propietario	W6P9UAU
-propos	NW?A@C]
-proprietor	8iPH?EC
-proprio	f99ERC>
-propriétaire	;I>>cFa
-propriété	I_ATND>
-prorogato	A=kNIN;
-prorroga	HSdHGJ;
-prorroga por	V>]LSN>
-prorrogable	B=fK@KE
-prorrogado	K.gIOMT
-prorrogado por	I;fLENF
-prosegue	27qEXH6
-prosser	U^?ZLI6
-prossima	NE^OH=H
-prossima rata	R@VU@FE
-prossimo	LFDaPDL
-prossimo addebito	?HKMaNH
-protea	LH?<TRY
-protect	HcB1IQG
-protect .	_R8CLD8
-protect up	7WW@=Ca
-protection	0dL?PVB
-protection is	@]?A9F^
-protection juridique	P?WIXMC
-protection ⏎	;ZCDA@[
-protokoll	@B:<29m
-prova	OZUL-T%
-provid .	PUTVZ=+
-provident	?HHY=ZQ
-provider	9UBTGC]
-province	@[JHHKS
-provision	f.4CU<X
-provisional	]=G@EH^
-provvedere	cGAHKMH
-prueba	<Fc2ESQ
-pryce	P?F^;CQ
-prämie	9bLV2DO
-préavi	@Qf>C>;
-préavi de	L6lKCL?
-précédent	UUIV5LW
-préfecture	BZAFA@T
-préférez	GNgK?D=
-prélevé	+AQ6sDN
-prélevé sur	BQJ=cLB
-prélevée	O7_=]LD
-prélevée le	@DTAaLH
-prélèvement	K"a?eDH
-prélèvement automatique	HEHDbLI
-prélèvement le	V=dIGJE
-prélèvement ⏎	7?SHgLC
-prénom	CZRKHT>
+prise	:TSATEW
+pritchard	:QVLFG]
+private confidential	@^WPDMD
+privileg	d:JDJFA
+prix	NWZ6?[3
+prix de	R@aIDJ>
+priya	NaaV4DB
+priya ⏎	D9aWPGQ
+prize	M(OmET3
+prlv	FEKB;Mb
+pro	aK^EID/
+pro ⏎	UTaE>JG
+probate	UBPZ4?J
+probeabo	=7_DCVP
+proberen	c=OA2H[
+problem	99T@ZaR
+procedimiento	_FFMUO@
+proceeding	ZEGLYM?
+proces	dBGT9J:
+process	<NGS'Ye
+prochain	5TNaR3N
+prochain contrôle	AeB<DD;
+prochain prélèvement	=EPKXMV
+prochain versement	>BIaPLI
+prochaine	iMP6:;M
+procè	@kL3:89
+procè verbal	Bl56@;;
+product	'R[R^=O
+product :	;>cE]V;
+proef	:^RBEX5
+prof	CQAO6:^
+prof .	CRBP7:]
+professional	aXIA;CO
+professionnel	>FOSVKS
+profile	>N9<_a<
+profilo	IPg<>@:
+profit	8:Wa9ZY
+program	']UGdBI
+program ⏎	B]BTW?A
+programm	<VRC<BV
+programme	24O=J6k
+project	AZH;D^J
+prolongée	UYQG7KC
+promemoria	UPQ>/>[
+promis	cZB:J7?
+promise	0i@DYUD
+promo	>UPHK^<
+promoción	:3OCRg<
+promotion	?4>>Bl9
+promptly	>SI][J:
+pronta	a9MBYF<
+pronto	e'K5ROJ
+proof	DV.FL/f
+proof .	TAG?NH]
+proof of	1T6SSAb
+propane	dBO8KS=
+propane ⏎	XEK>UTB
+property :	KHOU<I[
+property id	<DHPfLB
+property management	Cf<D<V>
+property tax	B>Fa[A4
+property ¤	CbLJHND
+property ⏎	YAL@DMX
+propietario	S6N:RA^
+propietario c	GCDJaKX
+propos	MW>AAC]
+proprietor	8iOH>EB
+proprio	e;:FQD?
+propriétaire	LGE7ZD^
+propriété	Ha@SND@
+prorogato	?9qJBM8
+prorroga	ETeFFJ9
+prorroga por	X=_LRN;
+prorrogable	ADeKAKE
+prorrogado	L-iINLQ
+prorrogado por	H:iLDN@
+prosegue	25sFWE5
+prospetto	M:FM4V^
+prosser	T^?ZKI6
+prossima	TF]MB=I
+prossimo addebito	?CPM_MG
+protea	LG><TRZ
+protect	Gd@2IQF
+protect .	^S7DLE:
+protect up	8XWA>C[
+protection	0dM>OWC
+protection is	@]?A8G^
+protection juridique	P?WHYMD
+protection ⏎	;YBD@@a
+protezione	?9JHDFe
+protokoll	<A8<39o
+prova	Q[WK,Q"
+provid .	PSXWY<*
+provident	?HHZ<ZQ
+provider	6TBRDCa
+provider :	CDNFBNd
+provision	h/4BS=X
+provisional	]CG@EHa
+provvedere	mECH=MH
+prueba	=Ha4ESR
+pryce	NLC]<BQ
+prämie	9fKU,BO
+préavi	>Ve=B?7
+préavi de	M5nJCL>
+précédent	VVIY5MT
+préfecture	BZBGA@T
+préférez	CNiJ>C<
+prélevé	):L2x>C
+prélevé le	3=UDkC;
+prélevé sur	?QG8hK;
+prélevée	ISX=VJC
+prélevée le	?DSBaMJ
+prélèvement	L"]FbEL
+prélèvement :	XGO?VMA
+prélèvement automatique	KDFDaKJ
+prélèvement le	U>dGHJE
+prélèvement ⏎	4@RGjLE
+prénom	S]QEAR;
 prépare	JdDNHM>
-présent	CEI@:Gi
+présent	ADH@;Gj
 présentation	IGG==dD
-présentation de	N<H=Ad;
-présenter	?eGD>S7
-préstamo	W;?C6Hc
-prévenez	9HKCRAa
-prévenez nous	>JLD?Aa
-prévoyance	VLIY<XE
-prévu	B2XdJCN
-prévu le	TGFb9IH
-prêt	M679H]^
-prórroga	EWZHLF8
-prórroga automática	F=]MWMI
-próxima	_RVL>>@
-próxima anualidad	?VaOJPK
-próximo	R;af-DC
-próximo de	dBaD9M=
-próximo pago	BIAaOLH
-próximo recibo	>AcNUOH
-prüfbericht	6a<:>GR
-prüfen	<ON=@Ec
-prüfer	@h=>RH>
-prüfung	?aE_8F5
-ps	K;XaODL
-pt	S@]M<WJ
-pta	19@19Yj
-pte	TRPUH>I
-pte ltd	PPQTN?L
-pty	=HTZFWO
-pty ltd	=HTZFWO
-pu	DWONUX8
-public	^[:INH=
-public .	dUGC=C:
-public library	HMGUd>7
-pued	MTG@LQR
-puede	cU6OA@Y
-puede pagar	jF?JBOI
-puerto	]QWO083
-puerto ⏎	a;]HB?=
-pues	LAGHbM@
-puesto	?_BDBVE
-pugh	ZSI@?ZC
-puis	g:OV8GO
-pulizia	n:Q==E?
-pull	UR@RQE8
-pump	a>T=7J^
-pump ⏎	N;BS:^U
-pune	FRSTR@P
-punti	PQ?ZVF9
-punto	aJA]:F7
-puoi	Z/WWQB9
-pupil	V4N=6W^
-purchas	K_>*S1Q
-purchas .	FTK:R>Z
-purchase	<SBW8[]
-purchase of	baK9@B8
-purché	[@aIFMH
-pure	EJ[:RSL
-purpose	R[H;ADQ
-purtroppo	PYJC7LW
-pusteblume	MVMA=KX
-put	YQIT@II
-put back	:WBOHAW
-put it	SBFbO6G
-put on	c8?Z-=X
-put right	HbIEF>I
-put the	,UbR=YK
-put you	XAV<9;a
-put ¤	XaE66>C
-può essere	H?PEaZ8
-può pagare	dGGLCMM
-può recedere	DaZFK=.
-pvt	X?MNENa
-px	=ULT_L:
-på	S]4C]1+
-père	VER>FXN
-pénalité	aNFKENK
-périod	N<dNFNJ
-périod de	L@cOJOJ
-période	F?ebCE<
-période du	NB?cKH=
-période en	J<fNKOJ
-póliza	SoO<>B"
-póliza .	_NOD;G@
-póliza :	Y@YNDOJ
-póliza de	FiG<L>6
-póliza hogar	cNTB:KA
-póliza se	Q;VHSLD
-público	B[La?M6
-q	4Q6U[aB
-q ⏎	ERFL8[T
-qf	HJRBX>W
-qr	k6B?LGK
-qr einzahlungsschein	aKBOJOM
-qty	F/>P&Dq
-qté	VEMJXH?
-qu'il	RUOB?GS
-qu'on	P;dJIFB
-quadrimestre	UMVH4D[
-quai	DEHDdS;
-quai des	ABBIcUA
-quail	VJIBaH;
-quale	Q?VG?N[
-qualify	:V@VTSM
-qualora	NWXJ@NB
-quand	b?E6C?e
-quando	M>;PEZc
-quando vuoi	R=7C7a^
-quanto	EGGEeV;
-quaranta	I[?@XLM
-quartal	XE8QEA[
-quarter	s"[AME7
-quarter .	N=ba>>7
-quarter ⏎	U9Y7YAV
-quarterly	EbTHMJC
-quarterly ⏎	EYYF;W8
-quatre	OL]a7T.
-quatre semain	<>]aFD?
-quattro	HaOF<FP
-quay	<aMDY@J
-quayside	O5IIQ=b
-que	KWQPW;F
-que a	[<HJOMR
-que abone	UKFM@NY
-que el	KMc<LGF
-que en	KGNZ@XF
-que figura	a?FHCOa
-que hacer	J*]gI=F
-que haya	];UE?KQ
-que je	a9SCOJ=
-que la	9RZ8PAa
-que le	@4VRTZW
-que lo	b8[;1CQ
-que no	SIZFZJ,
-que nos	@U]TK@>
-que nous	<AKXUMZ
-que puede	=EZI^NO
-que se	@[BXaBC
-que su	EU<QbHD
-que te	CaCK_C8
-que termina	:CUM^LB
-que usted	H=YZ@MT
-que viene	NCbLEMC
-que votre	JaM@aK8
-que ya	P;OH_L>
-queda	?JV%s8B
-queda en	LOR;9Da
-queda sin	UP8AfK<
-quedamo	G6REPIa
-quedan	VQKOSE8
-quedará	^XX62F9
-quedó	_AaKBM?
-queen	?FKG@X]
-quel	LfFP>B4
-quel giorno	PaPCHF?
-quella	a_>H9I<
-quello	J^MS<CK
-queremo	OJUE@FW
-queri	_5NAaD.
-querido	8HHEAGg
-querétaro	HVaETI?
-quest'anno	JJaH=L=
-questa	aNOUHC8
-questa lettera	HR@XYNJ
-question :	[ZN=;HN
-question ?	>S<S_JG
-questionnaire	93E?FDm
-questo	]A]@IGL
-queue	ZR?G@VN
-qui	<MaTYBD
-qui se	ICdOJM@
-qui vous	?Y@ZXMC
-quick	HaL7DFR
-quien	a)S<QCV
-quien no	fCRH9J:
-quier	BcBFAaD
-quiera	PY@LAMa
-quiere	P^G<;@Q
-quiet	JOD>TWP
-quill	[L<=]@L
-quillfeather	LZTXHK=
-quilt	B>DIVEe
-quimper	X:LIBIa
-quince	P0R=ZFX
-quince días	X3SG[IF
-quindi	IQF7g@B
-quintanilla	dGNE=CH
-quinto	MOMGaI:
-quinze	P>USYI8
-quinze jour	Q>TTYI8
-quiroga	Q^M;QAD
-quiroga ⏎	SWG=TD9
-quispe	ePRN/C>
-quispe mamani	ZPEW?L@
-quit	RC3AXB^
-quittance	E?F@dJC
-quittance de	9CHAhKF
-quitter	O>[KCIQ
-quittung	)5B/z>5
-quittung nr	6;K;nD@
-quittung ⏎	<DHCeHC
-quoi	UQZ:5?T
-quot	O=AQ:d<
-quota	YA@@[4R
-quota di	MY9X[J?
-quotation	"6?2-}S
-quotation for	@?LGA[V
-quote	C96P2sC
-quote for	BCK;;g<
-québec	M^H@PS:
-québec ⏎	R^HCFT;
-qx	P5AI)9o
-r	aBB]UL.
-r .	Pe<I;0Q
-r a	X:GFCUT
-r for	m1ARC=3
-r in	UOJMWU1
-r l	3K^ZKUL
-r on	b?HEUG6
-r r	X8?XH<L
-r to	a>a@=HH
-r ¤	U;I7GXT
-r ⏎	f9?BcR(
-ra	DME;dWB
-ra ⏎	SLDIaJ8
-rabi	=gAA<>K
-raccolta	6iHTKA3
-raccomandata	R0qI;J?
-raccomandata o	I?hMFMG
-race	TKC<a<A
-rachid	GHTW?BX
-rad	CY9VTDT
-radio	PIYY=<O
+présentation de	M;H=@d<
+présenter	:bG<8]4
+préstamo	?S68A<k
+prévenez	6INCSB_
+prévenez nous	?KLE@Ca
+prévoyance	TKI[<XF
+prévu	A2UeMBK
+prévu le	PEBbBFE
+prêt	HR10SWV
+prórroga	RVXFEE5
+prórroga automática	F>aMXMJ
+próxima	aTSKH>>
+próxima anualidad	@VaOIPK
+próximo	P9ch,@D
+próximo de	eC[C9M>
+próximo pago	CIAaOLH
+próximo recibo	?AbMTOI
+prüfbericht	7a;:?GR
+prüfen	8LK9=Di
+prüfer	@h>?RH<
+prüfung	=bFa7F4
+ps	J;X[NCP
+pt	SAaM=VJ
+pta	2:@18Yi
+pte	TSOUI>J
+pte ltd	OQPTN?L
+pty	=IT[DWO
+pty ltd	=IT[DWO
+pu	DWPNUY9
+public	]a:IMH=
+public .	cVHC>C:
+public library	FNFUe>7
+publiqu	PJI;NHa
+publiqu ⏎	NKI;PHa
+puebla	?]GDWGH
+pued	MUE?KQS
+puede	^S8N?@^
+puede pagar	lF?I@MH
+puerta	ZEECU?R
+puerto	]RTQ094
+puerto ⏎	^>[GB@>
+pues	LCHIaNB
+puesto	?aBCBVE
+pugh	[SI@?ZC
+puis	a?QQ6UJ
+pulizia	o:Q=;D;
+pull	TS@RQE8
+pump	^=R=6I^
+pump ⏎	M;AS:_U
+pune	FSRTS@P
+punti	RQ>[TE8
+punto	^GPa;G6
+puoi	X+aTO?9
+pupil	U4N>7W^
+purchas	Ma>*R1P
+purchas .	FTK:Q>Z
+purchas ¤	cNNL>ND
+purchase	<RBV9[^
+purchase of	aaK9BB8
+pure	>J[9WSK
+purpose	QaG::DQ
+purtroppo	NZKD7LW
+pusteblume	JVMB=KY
+put	ZPJT?HH
+put back	:XAOHAW
+put it	SBFcN6H
+put on	d8?Z-<X
+put right	HbIEF=H
+put the	*SeR=YJ
+put you	X@W<9<a
+put ¤	XaD67=B
+può essere	FAPFaZ8
+può pagare	eIGLCML
+può recedere	E][FI<.
+pv	bBBA<JU
+pvt	Y@MNDN[
+px	DYJQ]J7
+pz	E@JUNWW
+páguese	nBIB6E=
+pásate	_]:DCG>
+på	T]4D]1+
+père	UDT?EXN
+pénalité	bDDB=LX
+pénalité de	bMLGANH
+périod	O:eNGMI
+périod de	M?bNJOK
+période	J=eb?D;
+période :	@KPYUMJ
+période du	OC>cIH=
+période en	H9iMKNH
+pêche	>fDE=CI
+póliza	RnN@@B#
+póliza .	aMND:G?
+póliza :	Z@YNCOJ
+póliza de	HhG;K?7
+póliza hogar	dRQ?9LD
+póliza se	T:VGQMC
+público	DaKa=M5
+q	0U5UaaA
+q ⏎	?XDJJZQ
+qf	GLPBY?W
+qr	q5@>ADJ
+qr code	bKHMGNM
+qr einzahlungsschein	cJALJMM
+qty	E->M"Du
+qté	UCMWVF;
+qu'on	P;eJIEA
+quadrimestre	ULTCG?U
+quai	BFGDeS:
+quai des	@BBHdUA
+quail	UJIBaH<
+quale	O@WH>N[
+qualify	:V?UTSN
+qualora	MWXK@NA
+quand	a@E6E?d
+quand tu	@XOMXHI
+quando	T>:OBYb
+quando vuoi	S=6E6a_
+quanto	GEGDeU:
+quaranta	Ia@AWMM
+quartal	XC8QB>Z
+quartal ⏎	T@DOJBX
+quarter	s"ZAND8
+quarter .	U<aa;;5
+quarter ⏎	T9Y7YAV
+quarterly	DbSHMKD
+quarterly ⏎	EYXF:W9
+quartier	_ODJER@
+quatre	NU[]6S)
+quatre ans	IZUJVK>
+quatre semain	<@aaFD?
+quattro	F]QG;FO
+quay	<aMDYAI
+quayside	P5HIP>b
+que	JWOO[9G
+que a	a=HKOMO
+que el	IMa7XF>
+que en	MHOY@XF
+que figura	]?FGBOa
+que hacer	I+[gM=C
+que haya	R<TCVKP
+que je	_:SEQK=
+que la	?QZ4N@a
+que le	?5WQSZV
+que lo	^7a<1CM
+que me	c:ODBEB
+que no	QJ^GZJ)
+que nos	6SaZU<7
+que nous	I@JWNLY
+que se	A[AaYB@
+que su	D[:QaG>
+que te	B^BK_D6
+que termina	;ETM^LA
+que usted	G=X^?MO
+que viene	NDbLENB
+que votre	FVM?ZGR
+que vous	GYSSJN@
+que ya	Q<NH_M>
+queda	:NY"t3=
+queda en	COP9TB]
+queda por	DKL?aKH
+queda sin	OO8@iK<
+quedamo	G7RDPJa
+quedan	WPLPRF7
+quedará	PUaR3F9
+quedará sin	K_?V=J?
+quedó	^BaLDM@
+queen	?FKG@Y]
+quel	MfDN>B4
+quel giorno	O]MCHF@
+quella	Y[<BKGO
+quello	T]MR7BH
+quello di	XXYF7K>
+queremo	NLTF@GV
+queri	]5MAaD.
+querida	:7DA<El
+querido	9JGF@Gf
+queré	>[TKHKD
+querétaro	IW[ETJ@
+quest'anno	FLaG=K>
+questa	aLLQEAJ
+questa lettera	HR@WYNJ
+question :	ZZN=;HN
+question ?	?T<S_JF
+questionnaire	:3D@EDm
+questo	c=[=DCH
+queue	[R?H@VO
+qui	EM^L[@B
+qui se	ICfOJMA
+qui vous	?YBZXMC
+quick	HaK7EFR
+quien	[*X=OES
+quien no	fDSI9K:
+quier	BbDF@aC
+quiera	RZ?LBM[
+quiere	N_E=7?S
+quiet	JOA=TUR
+quietanza	G:=TeB7
+quill	[M<>]@K
+quillfeather	KZTXHK>
+quilt	B?BJWEf
+quimper	N9JDWD_
+quince	V-O<PDa
+quince días	a1RFSHD
+quindi	HODPf<=
+quintanilla	cHMH>DI
+quinto	NONH_I:
+quinze	N=TVZJ8
+quinze jour	N=TVZJ8
+quiroga	R]M<PBD
+quiroga ⏎	TWH?SE:
+quispe	dORN1E>
+quispe mamani	YQFV@L@
+quit	RD3AYB]
+quittance	C=D?fIA
+quittance de	7@F?kJD
+quitter	L;^LCIQ
+quittung	)5C/z?7
+quittung nr	6;K=mDB
+quittung ⏎	<DIAeHE
+quoi	WQY;4>S
+quot	Q=AP9d<
+quota	X?H>[2R
+quota di	N[:X[I<
+quota ¤	]D@HSCC
+quotation	"5?2-}T
+quotation for	??KGAZW
+quote	=72BStA
+quote for	ABI;8i;
+québec	NVEVMS5
+québec ⏎	RWFWCS6
+qx	N2@G'8r
+qz	OGF>RHa
+r	^CBaWL/
+r .	Ub?E:0T
+r a	X9GFCTT
+r for	m2BRB>3
+r in	UPJNVU1
+r l	3K^aJUJ
+r on	b?GETG6
+r r	X7?XG<L
+r to	a>]@;HH
+r ¤	U;I7EXU
+r ⏎	f7>CdR)
+ra	FOE:eV@
+ra ⏎	PMEIaK8
+rabi	<gB@=?K
+raccolta	6iIUJ@3
+raccomandata	R(pC9GQ
+raccomandata a	aBYJAMF
+raccomandata o	F;gMEME
+race	SKC<a=A
+rachid	IFUU@CY
+rad	CZ8WTDS
+radio	UGXY;<P
 radiology	P=LT9La
-raffle	@3YP74g
-rag	aFJ9SDG
-rag .	aFJ9SDG
-rail	4XIFBY]
-railcard	<q@?76P
-rain	>=_T=PU
-rais	J6WIG7e
-rais ¤	5BFGC<l
-ramonage	XEE=VN<
-ramonage ⏎	>YKNaFF
-rang	^QV?LI@
-rang des	SYIJTL@
-rappel	sGFK9AA
-rappel ⏎	lENK5LG
-rata	h3>JTE;
-rata :	fCV9<HH
-rata di	RB<[ICA
-rata entro	gEDD8H?
-rata ¤	cEBGQJF
-rata ⏎	C>AUVIZ
-rate	Y[Ma%DH
-rate %	JBX./9j
-rate .	aLQ@>CQ
-rate :	cXD7E@=
-rate amount	N=JL2X^
-rate bond	>^UQIK<
+raffle	@3YO74g
+rag	cFI8OCE
+rag .	cFI8OCE
+rail	4XHFBY]
+railcard	;q??75Q
+rain	=>^T>OV
+rais	H7UGF7f
+rais ¤	5AFGC;l
+raison	?UFIaLS
+ramonage	[@C<VL8
+ramonage ⏎	?YLNaEF
+rang	Z^Q=HF:
+rappel	oMJI?@:
+rappel ⏎	fDNEDKE
+rapporto	KdP>>C:
+rata	j.9OQA<
+rata :	gDV9<HG
+rata di	H=<cH?<
+rata entro	gFED8G@
+rata ¤	aGBHSKF
+rata ⏎	S>ASIFV
+rate	ZYP^'DH
+rate %	J?X./9k
+rate .	]Ha?<AP
+rate :	cYC7D@>
+rate amount	N=JL2Y^
+rate bond	:bTNII:
 rate for	]A[SDM;
-rate goes	GQXYKN?
-rate has	R]P?SK7
-rate notice	aCJXDH9
-rate of	Je@;<MC
-rate on	FaQGFCA
-rate p	:dRX;D9
-rate von	a?>4>=]
-rate ¤	STQb-<0
-rate ⏎	mN>?7AK
-raten	q@C;9T@
-raten zu	dGJ?CUE
-ratenplan	dDEFNMJ
-rather	X<bZ"CJ
-rather not	UUQY<I@
-rather than	]PEQ7;L
-rating	a?TKEEX
-raus	IBHa6^4
-ravalement	aNJKFMI
-ravi	ZI@FM@Y
-rawcliffe	hZND"IL
-rawcliffe ⏎	SbQ6%SU
-ray	nS>S834
-ray ⏎	bRHT8D9
-raymond	KaR66;Z
-rc	RV?=aB2
-rd	a;:.?Sa
-rd part	aDLHIFL
-rd ⏎	U:G<7Rg
-re	FF^ReC?
-re :	9HbTh6B
-re ⏎	JE??cH>
-reach its	@a<F?KX
-reach the	8I_0X5a
-reach us	y'Q&O6D
-reach you	)O=p?[:
-reach your	=?Ia[W1
-read	VOB?FNZ
-read by	a8@B:Hg
-read on	T:FTTES
-read the	;:WA=Xb
-read ⏎	ORC@:G]
-reader	#9[Nhd/
-reader ⏎	0GW8aVA
-ready	S-IAUAa
-ready .	OBO2I2f
-ready for	NL^[6CI
-ready to	OAE8BZ[
-real	IS=AJ<c
-real estate	Q^LAUL:
-real ⏎	]EIP>GR
-really	SJVM?]2
-rear	A[>6aY>
-reason	PC6HDSa
-rebate	11<uVE#
-rec'd	F[A9d7*
-recall	d-II+;a
-recargo	hQDADG6
-recaudación	mHHG9KA
-recedere	C[^EH=,
-receipt	"(8G~DS
-receipt .	6G>6^>^
-receipt for	36CDj9U
-receipt no	-<KWvB%
-receipt of	^6ECQEZ
-receipt ⏎	"GB#~5S
-receiv	Y'GFu2D
-receiv .	Q:H_4YW
-receiv :	P@JBdG?
-receiv after	n?JF=L?
-receiv by	V-V1a8L
-receiv dec	]CL6U<>
-receiv from	#3I0n;T
+rate goes	GRWYJN>
+rate has	R]P?QK7
+rate notice	aCJXEH9
+rate of	Id@<=ND
+rate on	GaQHFDB
+rate p	9dQY:D8
+rate von	b>=4==^
+rate ¤	TSQb,<1
+rate ⏎	lM?G7AJ
+rateale	fAGB;IH
+raten	r@E=6T@
+raten zu	bGKACUE
+ratenplan	bDFGNMJ
+rather	X<bZ"DJ
+rather not	TVPZ=I@
+rather than	]ODQ7;M
+rating	a?TLFEY
+raum	F@HHGU]
+raus	HCGa6^4
+ravi	ZJ?FM@Y
+rawcliffe	gZNE"IM
+rawcliffe ⏎	RbQ7%SV
+ray	nT>T745
+ray ⏎	cRHT8D9
+raymond	IaQ56;[
+rc	QWA=aC3
+rd	b;9.>Sb
+rd part	aELIIFL
+rd ⏎	U:F;6Rg
+re	GFaQbB>
+re :	9IeTg6@
+re ⏎	JD?@bH?
+reach its	@a:G?KY
+reach the	9I_0X5a
+reach us	z'P&N7F
+reach you	'N=p>[;
+reach your	==H[[X2
+read	UOA>FNa
+read by	a8AB;If
+read on	T:FTUES
+read the	;:VB=Yb
+read ⏎	PSCB;Ga
+reader	#:YNid/
+reader ⏎	/GU8aVA
+ready	R.HBTBa
+ready .	PCM1G2f
+ready for	MM_[6BJ
+ready to	OAE8A[[
+real	IS>=J<d
+real estate	T^K?UL9
+real ⏎	^HJO@HQ
+really	SKUM?a3
+rear	@]=5]Y;
+reason	UC5FBS_
+reason :	MT@PSGN
+rebaja	B<ECHi7
+rebate	11=uTE%
+rec'd	Fa@7e7*
+recall	d,FI+7_
+recargo	nPA@@F6
+recargo del	fJILBLH
+recaudación	kHII<LE
+recaudación ⏎	aLMLEMK
+recedere	BZaEF;-
+receipt	"*7G~CS
+receipt .	7J>7a=]
+receipt for	26BDk9U
+receipt no	-=KWvB%
+receipt of	e6D?IDY
+receipt ⏎	"GA#~5S
+receiv	Y'FFu2C
+receiv .	R9H_4ZV
+receiv :	O?IBeH@
+receiv after	o?JF<L?
+receiv by	U-U0b8M
+receiv dec	[CK5X<>
+receiv from	#2I0p:S
 receiv in	C?JSe@<
-receiv jan	B>J=hHH
-receiv january	2UDTX<]
-receiv november	OZK=>JY
-receiv on	E=WObD:
-receiv thank	hHMBCM?
-receiv the	bDM@TFE
-receiv this	ZBXG?LV
-receiv with	eOF3O9/
-receiv your	a6CCKA[
-receiv ¤	R?GRFFY
-receiv ⏎	T2CZYDJ
-receive	:GQb?ZS
-receive it	B:aV?Fa
-receive the	FT?XCIY
-receive your	FL^<KWV
-receive ¤	L:9i7M?
-reception	aGZ38AV
-reception .	[=MCHTQ
-recevez	BNYS>U<
-recevoir	:Z8:>eV
-recevon	S?aB:K@
-recevrez	6:>o8:M
-recevrez ¤	=AFiCA7
-recharge	Bi<=.WP
-rechnung	T1M2k=8
-rechnung .	[JYBRH9
-rechnung nr	Z=>:XF;
-rechnung vom	T2KLXBF
-rechnung ⏎	K<C9d>=
-rechnungen	OYJS@LR
-rechnungsbetrag	cCE7Q==
-rechnungsbetrag ¤	rJKB3@J
-rechnungsdatum	UD8>]HC
-rechnungsdatum :	[H@GWMH
-rechnungsdatum ⏎	HI?KaMJ
-recht	TK;[@IY
-rechter	]HHY:K<
-rechtsanwältin	UBBYBD;
-rechtsschutz	:EfGSM9
-rechtzeitig	]c<9OA=
-reciba	FKPTaL=
-reciba un	FKPTaL=
-recibida	XQ;>[M@
-recibido	QNGBbC)
-recibimo	EFG8VE]
-recibimo su	<MSBbK=
-recibir	W;RQ7]D
-recibirá	/QIa6E]
-recibo	FECIm>E
-recibo .	MaHCTJ7
-recibo de	BJCZV>T
-recibo domiciliado	:WKAfLC
-recibo se	M?NL_MA
-recibo ⏎	J<9@gI9
-recibí	6OQaWC2
-recipient	7aFL=<L
-reckon	f<H7ST7
-reclamación	IBEc?JC
-reclamo	QMQQ9IU
-recommandé	S9WH[H<
-recommandée	R;fILL;
-recommend	0m>;W<2
-reconduction	43pHWC,
-reconduction .	>TBMaJ;
-reconduction de	S=aMDKA
-reconduction tacite	BAiNILH
-reconduire	L>_ONOJ
-reconduit	J2h;:@X
-reconduit .	V9aC?DR
-reconduit pour	;1sIFJ:
-reconduit sauf	>;UFHIZ
-reconduite	EObNIK?
-reconexión	fLLK>MD
-reconexión :	aMMLCNI
-reconnection	dEKHAGE
-record	-j>KGQQ
-record .	3JLZ^AO
-record date	?JOe@LC
-record for	A[HR[M>
-record of	@CIZHIa
-record show	CRM64[_
-record ⏎	Io:8C@7
-recordamo	PWP=SLG
-recordatorio	TUMM?KR
-recour	]HBY<LD
-recouvrement	V@AIYDQ
-recouvrement ⏎	SI@M]NI
-recover	?<DadC5
-recovery	^EWa6B5
-recuerde	N<UGaJA
-recuerdo	XOMJUM9
-recupero	[BF@WH<
-recurso	MU:CaFP
-recycl	8KcFVYR
-red	CX8U^P=
-redeem	-e</Ph1
-redevance	aWTF5J>
-reds	8@I@BbV
-reduc	^9TFGaC
-reducción	mAID>J@
-reed	9FWWaJG
-reembolso	QBTa>JG
-ref	I=L@[?b
-ref .	cYML4GC
-ref :	GNM@IRa
-ref ⏎	N0FTT@Z
-refer	aDK=ZG:
-reference	E@:IDKo
-reference .	WUB;cA-
-reference :	64C=3^p
-reference to	aSFA?IR
-referencia	OV=V9KZ
-referr to	MaHLIM?
-refill	8S?8_9]
-reflect	P>F]UE8
-reforma	XUF=PIG
-refresher	Ta?G>;H
-refund	,4A~BBK
-refund .	>b84^<O
-refund for	CIUaFEG
-refund of	34EDabM
-refund to	>ELg:EA
-refund ¤	>;CiLC>
-refund ⏎	=CMcPFA
-refundable	P>NP_T4
+receiv jan	@>J<jHH
+receiv january	2VDSX<]
+receiv november	SZK=<JW
+receiv on	G=VMcC8
+receiv thank	iGMBBM?
+receiv the	bDMATFE
+receiv this	ZCXG>LW
+receiv with	dNE3O:1
+receiv your	_7CCKA[
+receiv ¤	S?GREFY
+receiv ⏎	U2B[XCJ
+receive	8EXb?ZR
+receive it	A;aV?Fa
+receive the	FT@XCIX
+receive your	FMa;LXW
+receive ¤	L:8i8M@
+reception	aKX37@U
+recevez	BOXT>U;
+recevoir	9P6O8eT
+recevon	T?aC9K@
+recevrez	6;>n9<N
+recevrez ¤	=BFhDB9
+recharge	Ci;=/XP
+rechnung	P/JEo=2
+rechnung .	WKZBUI:
+rechnung ist	3CAEnL;
+rechnung nr	Y??:XF=
+rechnung vom	Q3JTXAG
+rechnung über	SSKF>JZ
+rechnung ⏎	M=D5b>?
+rechnungsbetrag	dCF9P?>
+rechnungsbetrag ¤	kJKA>AJ
+rechnungsdatum	[B8=YHC
+rechnungsdatum .	bOPN@ON
+rechnungsdatum :	^H@HUNI
+rechnungsdatum ⏎	PH?KYLI
+recht	VJ;UHHY
+recht op	_XIJ?KE
+rechter	_IIX:K<
+rechtsanwältin	XABX@D:
+rechtsschutz	:DeHTM;
+rechtzeitig	[f:9QA=
+reciba	FJPU]M=
+reciba un	FJPU]M=
+recibida	ZN;VLJ<
+recibido	VNEMZA'
+recibido su	]U>ELOI
+recibimo	AEG8ZEa
+recibimo su	;LTBbK=
+recibir	Y8PL2aU
+recibirá	.RHe4E[
+recibo	HEAIj?I
+recibo .	MaHCRJ7
+recibo de	DIB[Y=N
+recibo domiciliado	EUI@bK@
+recibo se	M?KL_MA
+recibo ⏎	J=;@gI:
+recibí	6MRaa@0
+recipient	7bFL<<L
+reckon	e<H7ST7
+reclamación	PCFa;JA
+reclamo	TNQP8JT
+recogida	cEAV9E=
+recommandé	S:WG[H;
+recommandée	U;gGIK;
+recommend	1m>;W<2
+reconduction	3EmFVB*
+reconduction .	=a>K_I7
+reconduction :	FCaNJMH
+reconduction de	S=aMEKA
+reconduction tacite	DBhOJMJ
+reconduire	L>_ONOI
+reconduit	J3h=:AX
+reconduit .	W9aC@FR
+reconduit pour	<2sJEJ;
+reconduit sauf	<;UHJI[
+reconduit tacitement	GDbMVN>
+reconduite	ENbNJL@
+reconexión	dMLL@NF
+reconexión :	aMMMDNJ
+reconnection	cEKHBGF
+record	.j>MGQQ
+record .	2IK[]AP
+record date	>INf?KC
+record for	AaHR[M=
+record of	ADIYHIa
+record show	CRM75a^
+record ⏎	Io97C?7
+recordamo	IaW?QI?
+recordamo que	A_YENJ:
+recour	]HBY<MD
+recouvrement	U??F[CO
+recouvrement ⏎	TI@N]NJ
+recover	?;DadC5
+recoveri	cFL@PD@
+recoveri ⏎	aHMAQDA
+recovery	]GU]7C7
+recuerde	M<VG]J@
+recuerdo	VaIISM5
+recupero	]CFATH=
+recurso	NV:DYFS
+recycl	9KbFWYS
+red	CY7UaO?
+redeem	-d=-Ph1
+redevance	dMQ?4I8
+reds	9@I@BbV
+reduc	^8TFFaB
+reducción	lCIE<JB
+reducción del	eILF@LF
+reed	DDVT^I>
+reembolso	SCUa=KG
+ref	N8IEX=b
+ref .	aVIY/D>
+ref :	FOM>JSa
+ref ⏎	M1GTTA[
+refer	eCK<RF:
+reference	D@:JELp
+reference .	WUB;dA,
+reference :	53C>3_p
+reference to	]SFA>IR
+referencia	IR<T8Ia
+referr to	MaGMIM?
+refill	7R?8_8]
+reflect	P>F]UE7
+reforma	UWF@RJF
+refresher	Ta>G>;G
+refund	,5?~CBK
+refund .	?a84_<O
+refund for	CHUaFFG
+refund of	44EBabM
+refund to	>ELg;EA
+refund ¤	><CjKC>
+refund ⏎	=CMdOF@
+refundable	P?MNaU4
 refundable .	G<L?gC@
-refundable deposit	aXKBLJB
-refus	RbGBLK<
-refuse	TYa<U@+
-refuse r	ULNEUL>
-refusée	d[;GEH:
-reg	UN>SPKG
-reg .	QMF=CRY
-regalo	+y;40J6
-regard	RMFM_??
-regard ⏎	:TIC_OP
-regd	R_NMNM<
-regd .	R_NMNM<
-regel	aMUJ:J?
-regional medical	gIMT=N9
-regione	JVQ[EI<
-register	9a3AL;f
-register for	^aJFEC@
-register in	>GNHMMe
-register of	CEOJIKb
-register office	>WRHGGZ
-register to	DfAK>V?
-register ⏎	?RDST@W
-registrar	ECPCQDb
-registration	Sm02HM<
-registration :	T:MMHLY
-registration renewal	eC=EYD8
-registration ⏎	<^IGMER
-registrato	7e@BVJ6
-registrato il	;iCD=L?
-registry	U2CA_8b
-registry ⏎	UNM;YAH
-reglamento	bFMNCOG
-rego	cN;?W<3
-regola	Ca>@WI=
-regolamento	K[HK=NT
-regolarmente	FHMKaOJ
-regret	YG<ZSFA
-regular	;WI^[I:
-regularización	DJGaRMH
-rehearsal	H/=56^g
-reicht	BFaFEYH
-reihe	0WZ=UEC
-reihe nr	:TPCYKH
-reis	6SN?L_M
-reisverzeker	BV^6BZ4
-rejeté	fIEGBNH
-reken	T5>lX2#
-reken .	5Y<eNCK
-reken staat	UJG<^NH
-reken van	^9b8HF>
-reken ⏎	;9FaYJC
-rekenen	a6N=@DU
-rekenen we	R=TISKR
-relai	O8La;@J
-relance	bFEGQKB
-relatie	@W[HUMF
-relatie ⏎	@W[HUMF
-relation	S:VMPTI
-releas	372ap75
-releas .	ABCZeK4
-releas on	A9JZXEN
-releas to	KOG_>IA
-release	P2FYB^F
-relevé	21AM_0i
-relevé de	I8;B;>l
-relief	1WKeGUF
-remain	fXL%M@=
-remain balance	fDMCDF@
-remain in	QbDH;HG
-remain unpaid	cAJI>LD
-remain ¤	aX@2@;6
-remainder	VNKB?^5
-remark	FcJKIFB
-remboursement	GM6p'T(
-remboursé	/SHhBV5
-remboursé .	BZIHEZ@
-remedio	>[SFLMM
-remember	bVS=36G
-remember the	_[BF@?8
-remercion	aOIAQA:
-remercion .	=]HJZND
-remercion de	iCNCCB@
-remettre	p9>=2DT
-remi	=@L[aXG
-remi en	F=XCS^H
-remind	aQX;;@A
-remind you	[WX>@H8
-reminder	aYC<O:D
-reminder .	TbQF3EL
-reminder :	X@J?@K^
-reminder dated	;MOEeMH
-reminder notice	eMON@OK
-reminder that	?[ECcF5
-reminder ⏎	d_>?6CB
-remise	SBPN=Aa
-remit	p@K<IEB
-remit by	gLOAAMJ
-remitt	A?H[_@9
-remittance	:;Jl5WH
-remittance advice	0JNn8KF
-remov	PNILaC,
-removal	]=I?>a:
-remove	BiHJEE9
-remplacement	N?VGG:c
-rendez	TRCQ/9X
-rendez vous	XSH81<[
-rendre	O=:KC1f
-rendre le	SC?<<9c
-rendu	M?G]<:[
-renew	@Hd4N4a
-renew .	GCT=_@K
-renew :	KLWO8HT
-renew and	ZV=JWF/
-renew at	<hTLD@7
-renew automatically	4?lDLBP
-renew before	>^?NBZ=
-renew by	dQC@?:I
-renew every	VC<CAGg
-renew for	+2pFQ:T
-renew in	NGP@5C^
-renew is	Eq=K=C4
-renew it	GNf<LDE
-renew on	N0_37Q_
-renew online	4aBBAJW
-renew please	^5aMIFA
-renew the	<WbK?JD
+refundable deposit	aYJBLJA
+refus	VaGAJI<
+refuse	TZ[=TA+
+refuse r	ULNFUM=
+refusée	hZ:EBF7
+reg	UP<RNJI
+reg .	POD<AQZ
+regalo	,y95/D7
+regard	RMDKc?>
+regard ⏎	:TGC_OQ
+regd	Q_NMOM=
+regd .	Q_NMOM=
+regel	bSOE6HE
+regelen	PV<G]G9
+regional medical	gIMT=N:
+regionale	aGH;EJ]
+regione	JWQZDI<
+register	8a/AN:h
+register for	^[JGEC@
+register in	>HNIKMe
+register of	CEOJHKb
+register office	>WSIHHY
+register to	EeAK>W>
+register ⏎	?W>RT=V
+registrar	FCODPDb
+registration	Tm/2HM<
+registration :	U9MMILY
+registration renewal	eD;E[E8
+registration ⏎	<]IGNFR
+registrato	7e@CVJ7
+registrato il	;iCE=M?
+registry	U3C@a8b
+registry ⏎	UNL;YAH
+reglamento	dFLKCND
+rego	bN:?Y<4
+regola	Bb>@WJ>
+regolamento	K[HL<NT
+regolarmente	EJNLaOK
+regret	ZG<ZQGA
+regular	<WJ_ZJ:
+regularización	LJGaFKF
+rehearsal	H/=64_h
+reicht	BGaGGZD
+reihe	CVa=RE?
+rein	hLJ@<IG
+rein netto	hLJ@<IG
+reis	6RN?L_N
+reiseversicherung	SaID>E@
+reisverzeker	BW]7?Z3
+rejeté	eEDHAMS
+reken	W.=lZ0"
+reken .	0X;lICJ
+reken op	TGOa7HB
+reken staat	WIH=]NF
+reken van	^;b:GG>
+reken ⏎	J6D]X@?
+rekenen	a5N=?ET
+rekenen we	S=TISLR
+rekenen wij	bMKLAON
+relai	M7Jh:9A
+relance	fEEAMJA
+relation	S9VNPTI
+releas	272aq75
+releas .	AAC[eJ4
+releas on	A:I[WEO
+releas to	MMG^>HA
+release	P3FXB_E
+relevé	,,?Ma/m
+relevé de	C89DF>k
+relief	0aJcAU=
+remain	gWJ"O?=
+remain balance	gDLBDF@
+remain in	PbEI<HG
+remain unpaid	cAJJ>LD
+remain ¤	aX?3><7
+remainder	TNKC@_5
+remark	FcJKJFB
+remboursement	FO5l<S'
+remboursé	,SFn9U3
+remboursé .	BZHIEZ?
+remedio	I]J?CZH
+remedio ⏎	Z]W==I>
+remember	aVQ<24L
+remember the	_aAF??8
+remercion	_OJARB<
+remercion .	=]JKZNE
+remercion de	hCMCDBB
+remettre	q9@<1BT
+remi	<HI[aWF
+remi en	F>WDU]I
+remind	aRX;<@@
+remind you	ZXX>AH8
+reminder	_[A8Q8C
+reminder .	ScQG3EM
+reminder :	Y@K@@K^
+reminder dated	;NOEeMI
+reminder notice	dLNN>NI
+reminder that	=ZECeF6
+reminder ⏎	h]=<3CB
+remit	t?K:EDA
+remit by	hLOBAMI
+remitt	@@Ha_@9
+remittance	:;Jl4WH
+remittance advice	0JNn7KG
+remov	OMHLbD,
+removal	^<I?=a:
+remove	AiFJEF9
+remplace	@QWBaLG
+remplacement	QDO?ESZ
+rendez	OTCP2:X
+rendez vous	TVH84>Z
+rendre	K<9KA0j
+rendre le	QB?<:8f
+rendu	H>H]I9Y
+rendu exécutoire	aHKHFLI
+renew	@Ja5O5a
+renew .	GCT=_@J
+renew :	KMUO9IT
+renew and	YU=JXF/
+renew at	<iSLE@7
+renew automatically	5DgEMCP
+renew before	>_=NCZ=
+renew by	dV>?=;I
+renew every	VC<DBHg
+renew for	*1oFR:T
+renew in	NHO@4C^
+renew is	Ep=L=C4
+renew it	DPf<J@E
+renew on	P/]37Qa
+renew online	3bBBAJV
+renew please	^6[MIGC
+renew the	<VaK?HH
 renew unles	??bK@IJ
-renew your	4Z=CVBX
-renew ⏎	CU<MaE4
-renewal	LZh8Q24
-renewal .	LEmH:F1
-renewal :	RmM>FE%
-renewal date	.eSAGFP
-renewal for	JJ:HaD;
-renewal is	[X>K4HW
-renewal notice	Xb@FPH*
-renewal of	Q?dF7BS
-renewal on	QWE=[H>
-renewal premium	VP>EYH=
-renewal ⏎	h>YA7@>
-renouveler	?aZF>C/
-renouvelle	DKUP;EU
-renouvelle le	JJdNNOD
-renouvellement	3Ua>/=H
-renouvelé	QMUa6>4
-renovación	"Oq;5<9
-renovación :	/DlE=D<
-renovación automática	8DhJCG9
-renovación de	=RTGHIP
-renovado	a;B77?^
-renovado por	:@lIEMB
-renovar	SY8DODY
-renovarlo	LUSC?KP
-renovará	<XaJ>K;
-rent	r7=GF3V
-rent .	NSVB9IS
-rent :	8^CFVKO
-rent account	U6ATGHR
-rent demand	g>KGBJ@
-rent for	b3C7V@E
-rent is	wHI5'CJ
-rent of	PL@8h=(
-rent receipt	?ENBVLV
-rent stay	92PB@Im
-rent ¤	cVK3O;;
-rent ⏎	KNPA=G^
-renta	3MY>]GU
-rental	[IMOY8:
-rental agreement	AED;XKa
-rental of	PaPFFI=
-rental ⏎	g;VA@I=
-rente	@);d-Ha
-rentenkasse	T>DQ9F]
-renter	8dE?<YG
-renueva	4;fBMAQ
-renueva por	?FfKLL;
-renueva sola	<Q_NILH
-renueva solo	8RhI7I5
-renvoyez	E^E[3X8
-renvoyez nous	J_IK;WC
-reopen	2OY=NY^
-reopen on	6V[BSVM
-rep	dFKN7BR
-repa	^GQ:RQ:
-repa x	cINE@KM
-repaid	O;HCWFW
-repair	?VDM4Me
-repair .	=PQCDaO
-reparación	Pa8=8AW
-repart	5@jYKA-
-repart pour	<(xHTI6
-reparti	>:LZTIR
-repartira	?ENELGa
-repay	Y1EKa:D
-repayment	tB6/GE9
-repayment of	p@E=5D7
-repeat	@UC@6O^
-replac	jLN692U
-replac the	N=DEXDb
-replace	ERY7@[Q
-replacement	_OLLA/P
-reply	==TKDfX
-reply .	RU:S0TX
-reply by	1.]C@Z[
-reply to	MG?Ga@V
-report	?N35D&v
-report to	AFK<HKc
-report ⏎	9-GB7Gw
-reposición	^<RH<IV
-reprend	WW?J2<Y
-reprend le	WRFM9DV
-reprendre	a^BA;K8
-reprennent	R@R?VHV
-representative	=UPLJ^D
-repri	NaSGAD9
-reprise	Q4ZSR>P
-reprise des	_BRA=FV
-republic	IVGG5RU
-requerimiento	eJKKBOG
-request	@"OFr6a
-request .	=:DRXD[
-request for	7BXKS?c
-request to	Z<W4d=D
-request ⏎	QPOQZM=
-requiere	a^>LBNF
-requir	AQR[_T3
-requir .	3C?WZaG
-requir to	ZOK=[EH
-require	QMcFFJ8
-rescue	WPS9Z<>
-rescue ⏎	TQaAXC1
-reserv	^/D=7Sa
-reserva	c<<@HDU
-reservation	^4?W4:X
-reserve	C8E:Hfa
-residence	=MHC=D_
-residencia	>_CP[C7
-resident	=XA@69m
-resident :	OP^AZF5
-resident of	>5IACGm
-resident park	JcLKCJ=
-resident permit	EdLXCJ:
-resident ⏎	<=CQ:Bj
-resident's	PSEDYH:
-residente	>eCE>JC
-residenti	=aSF>IR
-residenti ⏎	GaKMILA
-residential	?V8KN?e
-residential lease	:]=NKK_
-residue	MA@^QIG
-residuo	TAMS;G^
-reso	6=Qd[B<
-resolución	EOL[XM<
-resourc	>^BI<IV
-respect	PSDXUD5
-responda	9QYYFI@
-respondent	I9J[=<_
-responsabilità	CZII?Ma
-responsabilité	Na;@:V9
-responsabilité civile	QaAC<W;
-responsibility	PBM9QF]
-responsibility .	W9RF@N]
-responsibility ¤	OHK?ZJN
-responsible	L6XS[HK
-rest	g,BO75U
-rest by	kFJP3H<
-rest ¤	W?H28>Z
-resta	U.kBQPC
-restano	i0]@5G>
-restant	IAQ>8Ld
-restaurant	IAQW9RZ
-restbetrag	c==2Y8=
-reste	NR@8f1E
-reste dû	@>I7lF;
-reste impayée	aLQLBNK
-reste ¤	mU923F<
-reste à	S#O'c<P
-rester	Ja[C:D8
-restera	V]?FVI>
-resterà	DF;HXM_
-restez	KhAE7FJ
-resti	Qa>LIMH
-restituire	8@ObHIL
-restituito	VS=HGMZ
-restmüll	E@EDaIZ
-resto	wX71164
-restrict	jFIGCL?
-restrict street	bJLLJND
-result	>@7L5=u
-resumen	J[F:6G[
-resumen de	MVG96Ga
-retail	bK?T7KM
-retail park	b<DGGRA
-retailer	>5FC@_c
-retain	J@FIcKN
-retainer	a?^:TE7
-retard	cH>PGIC
-rete	XFNB@EY
-retenue	YEB[AF@
-retest	RQIDG;T
+renew your	4Z:CWBY
+renew ⏎	?RGLaF2
+renewal	KXj8R05
+renewal .	MFlH;G1
+renewal :	OlS>BB%
+renewal date	+eY@ECO
+renewal for	JK:GbD;
+renewal is	WUOK3HV
+renewal notice	Zb;EQG+
+renewal of	R?dF7BS
+renewal on	QWB=[H@
+renewal premium	VP=EYH>
+renewal ⏎	h?XA8@@
+renouveler	@]XF@E1
+renouvelle	CGVP=DU
+renouvelle le	KJdNNOF
+renouvellement	3Qf>0>F
+renouvellement automatique	GGaKEJC
+renouvelé	QLW[7>5
+renovación	"Pw91;0
+renovación :	.@qC<B7
+renovación automática	3@nE<E8
+renovación de	=TUFIHM
+renovado	a9D87?a
+renovado por	;?lIEMB
+renovar	RZ6EOEZ
+renovarlo	MURB@KP
+renovará	=YaJ>K;
+rent	q>9DH3S
+rent .	CcN3RDK
+rent :	8^BGVKP
+rent account	U6ATGHS
+rent demand	g>KGBJA
+rent for	b3C7V@F
+rent is	yHI6'CJ
+rent of	TI?7i<&
+rent receipt	@FMBVLU
+rent stay	92OC@In
+rent ¤	dVI2N;;
+rent ⏎	LMPB=H^
+renta	1LQ6_B]
+renta .	>RN?=Ka
+rental	YHMPZ8:
+rental agreement	?CM:YKa
+rental of	Q_QFEI>
+rental ⏎	h;UA?I=
+rente	<Y2d%EX
+rentenkasse	T=ER8F]
+renter	8dE?<YH
+renueva	3Gd?G?Q
+renueva por	AFfKLL:
+renueva sola	<OaNJLH
+renueva solo	7YdF4H3
+renvoyez	>a@^2]3
+renvoyez le	FO>Y>^:
+renvoyez nous	A^GZ;S@
+reopen	2OX<OY^
+reopen on	6VZBSVN
+rep	hFKM3AP
+repa	]@NCPMQ
+repa x	aKNFCKM
+repaid	P;GDWFW
+repair	?SJM4Ne
+repair .	=PRCDaN
+reparación	FY9V5@[
+repart	3@lXLA-
+repart pour	:%{HTH5
+reparti	?;KZUIR
+repartira	@FOCMIa
+repay	[0DJa:D
+repayment	u@6/GE8
+repayment of	p?E=6D6
+repeat	@WD?5O]
+replac	jMM683T
+replac the	N=DFYEa
+replace	EPX8?[S
+replacement	_LIL@,U
+reply	>=RKDfW
+reply .	RU;S1UX
+reply by	1-]C@Z[
+reply to	LH?H_@V
+report	>N34B&w
+report to	AEK<GJd
+report ⏎	9/GA7Gt
+reposición	^<RI;IW
+reprend	VWAJ3<X
+reprend le	VSHM;DU
+reprendre	a^CB<L9
+reprennent	J>P?SG_
+representative	=TPLJ_D
+repri	KbTHBC8
+reprise	O3[SS>Q
+reprise des	[CRB@GW
+republic	IVFG5SV
+requerimiento	gJJJAOG
+request	?"VEr5a
+request .	>9DRXD[
+request for	7BXJS?c
+request to	Z:V4e>D
+request ⏎	POOQZM>
+requiere	[^>MCNG
+requir	GPPZ]U2
+requir .	3B>W[aG
+requir to	^OJ>WDG
+require	QMcGFK8
+rescue	WQQ9[<>
+rescue ⏎	TS[AYC1
+reserv	^0D=7S[
+reserva	e==>IDR
+reservation	^4>X4:W
+reserve	A9E:If]
+residence	>MHD<D^
+residencia	QT=CSBQ
+resident	=Z@@69k
+resident :	OP^AZF6
+resident of	>5J@CGm
+resident park	JcMKDJ>
+resident permit	EeLXCJ;
+resident ⏎	=<CR:Aj
+resident's	PSDCYH9
+residente	JfC=7IC
+residenti	<aSD:GM
+residential	>U8MN?e
+residential lease	:]=NKL_
+residue	IAAaOIH
+reso	I<NdY>4
+resolución	?NJ[_L;
+resourc	?^BH=IX
+respect	UQCXSD5
+respect of	[ZIH@LE
+respinto	nDAC2KD
+responda	8WUZFI?
+respondent	I:J[=<_
+responsabile	X@XJBLT
+responsabilidad	FaNLKIB
+responsabilidad civil	FaNLKIB
+responsabilità	CRRI=Ma
+responsabilità civile	EGWI@M]
+responsabilité	N^;A;W;
+responsabilité civile	QYAC=X=
+responsable	@aKMWKA
+responsibility	RBK;PFa
+responsibility .	W8QF?N]
+responsibility ¤	QIK@YJJ
+responsible	L6XS[IK
+respuesta	R9B<B?e
+rest	i,@L5ES
+rest by	kGKP3G<
+rest ¤	Y>H/6:Z
+resta	],l=ON>
+restano	k8R7-@Y
+restant	V?P8/Hd
+restaurant	IBPW:RZ
+restbetrag	d<</Z5;
+reste	MS<7g1?
+reste dû	B>I7jG<
+reste impayée	aKRMBNL
+reste ¤	kV934G=
+reste à	T%O)a=P
+restent	iQH:<9:
+rester	U_ZB5C6
+restera	U]@HWJ>
+resterà	@B;DWLe
+restez	MhAD6GH
+resti	Pb=LIMH
+restituire	9AObGIL
+restituito	VT<IFLZ
+restmüll l	HJHIaMA
+resto	wT5-'4N
+restrict	jFIGCM?
+restrict street	bKLLJND
+resuelve	=A_L_NB
+result	>B7K5=t
+result in	aOJGEHL
+resultado	JVBT;=X
+resumen	JaE:8H[
+resumen de	LWF98Ha
+retail	dK=T7JL
+retail park	d=CFFQ?
+retailer	?5FDA_b
+retain	JAEIcKN
+retainer	a?^<SF7
+retard	eH>PDJB
+rete	YFOC>FY
+retenu	:=GQMJa
+retenue	PCAWWB=
+retest	RSJDG;S
 retirement	+K@D2>u
-retirer	LBDDHGa
-retiro	W@Z[7EK
-reto	AB[<Y>Z
-retour	1@AjILV
-retrait	T1XFV?W
-retraite	@AGd7DV
-retro	cFW:4DU
-retta	j7T;K=7
-retta gennaio	b>@DQCB
-return	HI<PP:^
-return .	ISAID1c
-return by	aQ8JK>Q
-return for	@DEJ]BU
-return it	G9@ZUHV
-return of	4ROVAGb
-return this	T2V4<Qa
-return to	8X?TX]<
-return with	WGIFaK9
-return ¤	pHM86B;
-return ⏎	DcDF@9L
-rev	W?ACZGN
-revenu	??QRDBe
-revenue	U5CTJWR
-revenue custom	QMMC5La
+retirer	MCDCHHa
+retiro	W@Z[6EM
+reto	?Ba>Z?Z
+retour	/A@jGK[
+retrait	S2XHU@W
+retraite	A8Bj2AQ
+retro	YUV;4BU
+retta	l7T9H;5
+retta gennaio	e<?AMBA
+return	LHBOO9a
+return .	ET@NE0a
+return by	[Q8JM?P
+return for	@EEJ^CT
+return it	E8@ZUHZ
+return of	4RNWAFb
+return this	R2_37OW
+return to	9X>SX]>
+return with	VHIEaK:
+return ¤	qHM77B:
+return ⏎	EcEE@9K
+reunido	=bNKBMA
+rev	U>ACZHP
+revenu	=?RW=Be
+revenue	R5CZJUR
+revenue custom	SMMB4L_
 revenue service	XCKQ=MT
-revenue ⏎	I]KUZG9
-review	CLLPD3g
-review .	VYHU>IK
-review your	DIOYYL<
-revisión	TPW@MBK
-revoke	C=EGCJf
-revue	NMXGTK=
-reward expir	WDN>RAK
-rey	PP?DW>R
-reye	aNO<S<K
-rezept	7O;7;@e
-reçu	DCCNk6B
-reçu de	6AG=lH>
-reçu le	SJMAZD5
-reçu votre	AX:UZJ1
-reçue	<9VCgH>
-rhône	G2SZ#fP
-rhône énergie	N8IJ'g?
-ribera	?UT;bI>
-rice	>EWU@?Z
-riceve	MI[@WJ:
-riceverà	:SQa4ES
-ricevimento	aI@KSMI
-ricevimento della	iJAL?NJ
-ricevuta	:&C=t:S
-ricevuta .	M@J]OLD
-ricevuta ⏎	BEC7hC:
-ricevuto	SE3RW<P
-ricevuto il	OTAXLJ<
-richiamo	gHDK=OH
-richiesta	XLHe)D=
-richiesta .	ICSa=IK
-richten	^BVR?IC
-ricordiamo	N[JQHW7
-ricordiamo che	NYEGPX:
-ricorso	fRGF=G>
-ride	:WCX5ZH
-ridge	P2D2_SM
-ridotta	e?IG>JD
-ridotto	L8<>7=f
-riego	RJ<FEWV
-rien	#a<PlDN
-rien .	7aE?WTP
-rien ne	MZ<C^Y6
-rien à	"NKMt9K
-riepilogo	?:^?^K?
-riesgo	YD>FWWB
-rifacimento	H?YHZKO
-right	]THTA(P
-right .	BBT5^>V
-right to	_[F;:DL
-rijden	a[BH?K?
-rilasciata	6lA@4FK
-rilasciato	6gL>:@H
-rilasciato il	=OQIAJ[
-rimborso	@<Iq+E<
-rinaldi	MR>T9FY
-ring	G_=;=[U
-ring .	5NFbGHT
-ring before	Nc:9BT6
-ring to	>C@BWD_
-ring us	^WH@;7O
-ring you	YE998Z[
-rinnova	4P]CPAO
-rinnova .	=@XJ[L<
-rinnova da	DTaHHI2
-rinnova per	?8rMHLA
-rinnovata	LNU63>[
-rinnovato per	O:eKBND
-rinnovi	Ak;KCCA
-rinnovo	,Rd=6LO
-rinnovo :	?MaKBLI
-rinnovo automatico	?/hKOF?
-rinnovo tacito	BaNKAKD
-rioolheff	[EE=QFF
-riparte	D4dHXJC
-riscaldamento	dGEJ@MB
-rise	XRMPLV1
-rise to	aCUFCI?
-rise ⏎	7_RMZBD
-risolto	aDAJPNL
-risposta	81P6AYc
-risposta entro	?:F<G[^
-ristorante	SU?NGEQ
-risulta	VJ3U]G.
-ritardo	aDM]/F?
-ritiro	VLDUKW=
-riva	[e<;7C8
-rive	<AJWaJN
-rive ⏎	@BFAeJR
-river	DLP4A@e
-riverside	WTA;QCR
-rivista	AJYJWL=
-rm	@JF4dFN
-rm ⏎	@JF4dFN
-rn	Bg>V;?C
-rn ⏎	LiBE@C=
-road	BW39LKd
-road .	TY>GUDG
-road ⏎	JS@PDNW
-roadside	:ZRYKDF
-roadside cover	CEVa=JV
-roadside rescue	B]TJNH?
-roam	<:ZIjGE
-roble	W=I=PES
-roble ⏎	V=I=QFS
-robo	E]SI>KJ
-roca	KVL=RDR
-rocco	J@BDXI[
-rochat	XVP?;FK
-rocío	X?I[:MY
-rodari	H<HBaLJ
-rodrigo	[RVM@O@
-rogamo	rKO5)A7
-rogamo que	nIGJ6NG
-roger	KQBbFA6
-rois	F@A@;W_
-roll	E@pKGGD
-roll on	@@fHFGM
-roll over	(JhWUO'
-roll ⏎	RXKZ?P=
-roma	4BGYM<a
-roma ⏎	B>@[WFN
-roman	<<D<YZT
-ron	>:VPWVT
-rond	*OLh?6a
-rond januari	B_=^:@I
-roof	QF?A+ca
-roof .	dGS=P9C
-roof ¤	~HNH"Z>
-roof ⏎	KXGT=^@
-room	KX:@GEW
-room .	IaVBFCF
-room ⏎	AE@IgCA
-rosalind	4gYUT96
-rosalinda	CbHI?@L
-rosario ⏎	ORRTOF:
-rose	U=R8RRS
-rosenmontag	MOUC;FX
-rosenmontag .	ORMD=FZ
-rota	.F8LSJi
-rotterdam	A>GIHbD
-round	UZLSIR2
-roussel	QJAQ(b0
-roussel ⏎	TVK=?Y@
-route	H=PG4a^
-route .	H?X[>X@
-router	>eD;U<B
-rover	9IE^Y?J
-row	NaK@Y1C
-row f	aXEBN@8
-row k	1a<Ec@I
-row ⏎	K]GSH?G
-rowan	Nb>;87Q
+revenue ⏎	K]KSZG:
+reverse	W[KGCW<
+review	DMLOC4g
+review .	VZHT?IJ
+review your	EJOYYL<
+revis	G>JXXHQ
+revoke	D=EGCJg
+revue	CL_GSI;
+reward expir	XDN>QAK
+rey	YP?:Q=R
+reye	[NP<S<L
+rezept	7Q:69@e
+reçu	F@NGi2F
+reçu de	3?F;nG=
+reçu le	ZIQ<TB5
+reçu par	TZIW7C?
+reçu votre	AY:UZK/
+reçue	77TMeEQ
+rhône	G0SY"fR
+rhône énergie	N6IJ'g?
+rib	AF@aZC>
+ribera	@RP8^HV
+rice	?EWV@@Z
+riceve	NK[AWJ9
+ricevere	cYDV3>:
+riceverà	;SS_6EP
+riceviamo	QCXAXI=
+ricevimento della	gIBL@NK
+ricevuta	6&BBv9P
+ricevuta .	M@J]OLB
+ricevuta n	O=JBaID
+ricevuta ⏎	BEC6hC:
+ricevuto	WF3NW;O
+ricevuto il	UUBVII<
+richiamo	gIFL<OH
+richiesta	UIHi&A=
+richiesta .	H@S^<GL
+richiesto	DXE?NKX
+richten	^CVS?JC
+ricordiamo	P]IPEW6
+ricordiamo che	NaDFNX8
+ricorso	eTIH=H>
+ride	:XBW6ZI
+ridge	O2D3^TM
+ridotta	e=JF?JF
+ridotto	K:>@8>e
+riego	PK=FFXV
+rien	+]@Ri>N
+rien .	2aD;_SN
+rien ne	XW;AYY5
+rien à	)MHQn4P
+riepilogo	?=^B]MA
+riesgo	YE?FXWA
+rifacimento	F=XGYIV
+right	^UFUA(N
+right .	CCR5^?U
+right to	_ZF<;DL
+rijden	]a=H>H>
+rilasciata	4o?@3FG
+rilasciato	5jI<6@H
+rilasciato il	;VOE<HY
+rilevata	aLHJMLE
+rimborsi	9U[b6H=
+rimborso	>=Js)D:
+rinaldi	LS?S:GY
+ring	Ja:;:ZU
+ring .	5NFbGHS
+ring before	Nd:9BT5
+ring the	N[E?=;S
+ring to	>C@AXE_
+ring us	^XGB:8N
+ring you	ZF898Z[
+rinnova	4Q]DP>O
+rinnova .	=?XJaL=
+rinnova da	AScHIH3
+rinnova per	A6tMGLA
+rinnovata	NMU42;[
+rinnovato	aH@FTDR
+rinnovato per	P<eLBND
+rinnovi	Ak;KDCB
+rinnovo	'Pj82JP
+rinnovo automatico	>.kJMF>
+rinnovo tacito	BaMKALD
+rioolheff	YDF:UEE
+riparte	C3dHTIB
+riquelme	W:H]=KX
+riscaldamento	eGEK>MC
+riscossione	dFL?ANF
+rise	XTRMGT8
+rise to	bCUFCI?
+rise ⏎	6W[N[BA
+riservata	WKOGCY@
+risposta	:0Q7CXc
+risposta entro	B9G=Ha]
+risulta	ZS5SVG-
+risultano	cJHKJME
+ritardo	dALa*E:
+riva	Ye=;8C9
+rive	<BJYZJN
+rive ⏎	?BFBfKR
+river	CLO4@@e
+riverside	XTA;RDP
+riviera	X=OZ?BE
+rivista	BIZKWK=
+rivièr	JBP9L@b
+rm	?JF5eGN
+rm ⏎	?JF5eGN
+rn	Ch>U;@D
+rn ⏎	LiBF?D=
+road	BX1:OKd
+road .	TZ?GUEF
+road ⏎	JS@QCNW
+roadside	<XRWJDG
+roadside cover	CGT[=JV
+roadside rescue	C^SJOI@
+roam	<;ZJjGD
+roble	Y>J?NFS
+roble ⏎	X?J@OFT
+robo	E]SI?KK
+roca	IXJ>RFS
+rochat	RVP@8FT
+rocío	X?Ia:MY
+rodari	G>IBaLJ
+rodrigo	WLXK9MP
+rogamo	pLN54B7
+rogamo que	kIFHBMC
+roger	JSBbEB6
+rois	DBAA=X_
+roll	D?qKGGE
+roll on	ABeIFGM
+roll over	(JiVUO'
+roll ⏎	RXJZ?P=
+roma	4@FYK;d
+roma ⏎	E?A[TFM
+roman	;=E=YZS
+ron	>9VPWVT
+rond	)MMfG7]
+rond januari	?]=[GAJ
+roof	SE??)ca
+roof .	gET;M9B
+roof ¤	~HNH"[>
+roof ⏎	KWGS<^@
+room	LX:@FEX
+room .	IaVBFCE
+room ⏎	@E?HeBE
+rosalind	5hXUU94
+rosalinda	BaHH@@L
+rosario ⏎	TPRQNF8
+rose	V<Q9RSR
+rosenmontag	LPVD;GW
+rosenmontag .	ORME>GZ
+rota	/F8KTKi
+rotterdam	>:EEBaU
+round	T[LTJR1
+roussel	NJBS+b2
+roussel ⏎	TUL@@WB
+route	B=TE/ac
+route .	D;a[>O<
+route ⏎	?G=F?Bf
+router	>eC;U=A
+roux	<WV=TDW
+rover	9JF_Y?I
+row	LaI@[1B
+row f	aXFCM@9
+row k	0a<Ed@G
+row ⏎	JaGSI@H
+rowan	Oa=;97Q
 rowe	@aI?JLU
-roy	R>YCNVP
-royal	OQT;^?D
-rp	AaC<XCB
-rp ⏎	EUI>ZFI
-rr	?>Q9A;f
-rs	~15Z?L"
-rs .	v<8VAC.
-rs ⏎	iDKT?E9
-rt	_Z8ZC=5
-rt ⏎	Y_>E<B@
-rubén	Fe7@JDZ
-rue	2QA=KXh
-rue des	8QGKEPe
-rue du	SQ?@QSS
-rueda	G]SDXG7
-rufen	3^Q[6AJ
-rufen sie	3^Q[6AJ
-rufnummer	OR@LXK=
-rugby	HN<IaS>
-rule	dXb/71?
-rule .	YUb?KD2
-run	L:L[=C_
-run out	FLDa-Aa
-rund	<WUU@IT
-runn	7a<aHHY
-runs	HdW5M;C
-runs for	NR_JKN9
-runs from	]M;<a5U
-runs out	)~A7@G-
-runs through	H[EIaK<
-runs to	B>a9UUU
-runs until	NCfFM@L
+roy	K6MPEO]
+royal	PRS;^?D
+rozeboom	L]J;K7U
+rozeboom ⏎	M_P;T==
+rp	AbA;WCB
+rp ⏎	EVH=ZGJ
+rr	@>Q:A<f
+rs	~3>Z>L"
+rs .	v;6VBD.
+rs ⏎	j>YU=B9
+rt	^a8YC<4
+rt ⏎	Za>C:A>
+ruben	UcND:EH
+rubén	Ra6=HCY
+rue	=MIMDV_
+rue de	MM@aU>H
+rue des	6RDMHQf
+rue du	VQ=APST
+rueda	G^REXG9
+rufen	1aOY4AU
+rufen sie	1aOY4AU
+rufnummer	OOIJWJ=
+rugby	GN<HaT=
+rule	eXa/72>
+rule .	YUb?KE2
+run	M9K[:C_
+run out	FJDa-Aa
+rund	7_NP>GO
+runn	6]<aHIY
+runs	GcW5N<C
+runs for	NR_JJO9
+runs from	aM;<a5U
+runs out	*~@6@G.
+runs through	HZFIaL<
+runs to	B=c:UUT
+runs until	NAgFM@M
 runs up	S[ONEM@
-ruolo	hEJI?K=
-rupe	6OJOZFT
-rupe twenty	EWKMaM?
-rural	Y7SKC>a
-rush	QREB@<Z
-russo	PYG<-G]
-russo vincenzo	OQOE5K[
-rut	h>R@FK;
-ruth	=VBSVMO
-räumen	^YMCFI@
-règlement	gDI-W<0
-réception	OKW>YIF
-réception de	BSJAdK9
-réduction	;HSCR]A
-réf	PQJPQ>P
-réf .	PQJPQ>P
-référence	LDOI=Lb
-régie	QFLQa@?
-régie des	K>OYXD?
-régler	~9;)BJ6
-régler avant	k9I>F<<
-régler cette	_LH>@GY
-régler par	iJDACIK
-régler pour	eCGCIJD
-réglez	a<410a;
-réglé	MR=H[O<
-réglé par	1V<TfA;
-réglé ¤	^AL=GCI
-réglée	BSF>kF:
-régularisation	UDAZPJ@
-réjean	TaVH@J@
-réparation	jZQ6,F>
-répondre	OQN@]L=
-réponse	H3<<Lfa
-réseau	ZKI:LC[
-réservée	PMHIFaA
-résident	Ge=DPGG
-résiliation	@3b<K7_
-résiliation avant	>AiMJKF
-résilier	63YCPI[
-résiliez	<<nH==8
-résilié	s,)Pa;)
-résilié .	l@6?F?>
-résultat	4a;[<P>
-résultat :	;^BaA>=
-réunion	9AOFQGb
-révision	C7U;V>^
-río	?Q]?E^J
-ríos	=YIaALP
-rôle	aFDAPF@
-rückgabe	E/BRL=a
-rückseite	_UEHJK@
-rückstand	q<698F?
-s a	_PG>GHO
-s d	_NL?UC1
-s l	JM>VESV
-s n	QTJSTK=
-s p	Y/GINSS
-s r	;SWSFXK
-s v	<ZAH@K[
-s ¤	WNHTZ&>
-s ⏎	S6D^MQJ
-s'achève	CaWF>J:
-s'achève le	CaWF>J:
-s'arrête	4lM@4D1
-s'arrête le	?ZUGAG<
-s'il	g=FW:@;
-s'élève	X<FQaG6
-s'élève à	X<FQaG6
-sa	YCYESH@
-sa ⏎	WQTLVG0
-sabato	LGa3KZI
-sabato febbraio	EMW<M[G
-sabato gennaio	P9;AVUW
-sacco	h9HP8=;
-sache	aCVGEMC
-sachen	ZBKR@JQ
-sad	N6Y=ZCL
-safe	8SJZg;9
-safe .	D2JThDC
-safety	;q=3-HI
-safety record	=wB@@E'
-sagen	LHa>><M
-sagen sie	DBc@C<S
-sagt	F4d?^D2
-sahyadri	:VIZM@P
-sai	T9RA^I:
-said	tG,>S#/
-said .	V?GSYC5
-said no	cUJH?LA
-said you'd	Na?BN?<
-sail	OVS-I[L
-sail club	QSY>NHG
-saint	SB>6WJ^
-saint aubin	bEFDEJR
-sainte	?OC:]@]
-saisie	T<DE[FH
-saison	QXTE;:P
-saison ⏎	ePHI?LA
-sala	HMJ4NTa
-salaire	A<FhOH:
-salaire brut	@JMcCMH
-salari	G9>OZCQ
-salario	>CIg<E@
-salario base	CEKcDJC
-salarié	D[JVHG?
-salary	==<k;:[
-salary on	P<IaLI5
-salary ⏎	;DLWDI]
-saldare	qDD6?A;
-saldare entro	kIHC8GC
-saldata	3YLCjKE
-saldato	MAJ[QL?
-saldo	@4*4X(|
-saldo .	BdC@IL;
-saldo :	KBJ;eJ4
-saldo a	4PITB=d
-saldo finale	DJKD@Ja
-saldo iniziale	DJKD@Ja
-saldo ¤	X2F1aCI
-saldo ⏎	G4=09<p
-sale	=:JY<x9
-sale .	UHRX?>A
-sale el	Q?Y]<D9
-sale of	M?Ec:DQ
-sale tax	@?JL]<U
-sale ⏎	J7C6DbT
-salida	T;C[PBC
-salina	B]K?9JX
-salle	5AZIJ]X
-salle de	;SXKCa9
-salle des	D<_GDHS
-salon	RDAQ8XN
-salt	0TOJ0Mj
-salt path	;DMI@If
-salt road	BPK<AV[
-salud	6;L^UBb
-salud las	CLBHFKa
-salud ⏎	:BUL^MW
-saludo	LQSTWD>
-saludo .	DMD[]K>
-saludo cordial	=BZLRNW
-saludo ⏎	XU^AJI*
-salut	YEP8_:C
-saluti	^>R@ZDD
-saluto	3RWZ9FO
-saluto ⏎	>NVHBMX
-salvatore	DW?YYL?
-salvo	9"X@YOb
-salvo aviso	A9PNJL^
-salvo disdetta	N5KK@J_
-salvo que	J8]ALAP
-salón	N;@TDa0
-sam	L=GH9>g
-same	OJ_CI8T
-same .	;LDULIa
-same account	W7Db6IS
-same as	:Yh>SB-
-same day	^a@=RA3
-same term	CDQKINb
-samedi	F3M;SSa
-samedi janvier	F8GDZVT
-samedi mars	KFaMWN@
-samen	k298V;E
-samen ¤	a7=;V>;
-samira	OYKK<FP
-sample	S<IE?aN
-samstag	M=A5V]S
-samstag .	:BZDWOV
-samt	XA[XDH:
-san	]55FP1^
-san isidro	@>Da?FY
-san rocco	J@BDXI[
-sander	N8@SE?d
-sandoval	Y>FaQG9
-sandra	]3_XJ=2
-sanitaria	ENCHICb
-sankt	YZ5S/>N
-sanne	IWJ;S8T
-sanne ⏎	JYLJZF6
-sans	SGL0TTO
-sans autre	gCGJBN?
-sans engagement	9;OON]U
-sans frai	B.U3EW[
-sans nouvell	<JiLBG9
-sans objet	4AJBmMB
-santa	JB@Pb8I
-sanz	6O>SWIZ
-sanzione	i8FA6GQ
-saoirse	YH=:XVE
-sara	HLP>]BO
-saranno	GI<EOJa
-sarl ⏎	=IQaQNG
-sarà	LL;^J>X
-sarà accreditato	5DDk<J<
-sat	DASBFEi
-sat feb	O5Pa79Z
-sat jan	O3AV0Lb
-sat january	7CTU8W[
-sat th	CScLDF@
-satisfi	QNLC^H<
-saturday	E/SNSaU
+ruolo	gGKJ@L>
+rupe	6OJPZFT
+rupe twenty	DWKMaM?
+rural	V6RJ:>d
+rush	QREB?<Z
+russo	QZF>.H]
+russo vincenzo	QRNG5Ka
+rut	g?SAFK;
+ruth	;Z@RTMO
+räumen	]ZMCGI@
+règlement	kDI-R<2
+réception	SLU=XHF
+réception de	FSIAcK9
+réduction	7FQ=JaX
+réf	RPJOP?Q
+réf .	RPJOP?Q
+référence	LDNI>Lb
+régie	UJJM[>>
+régie des	M?OYWF?
+régler	~:<)@J7
+régler avant	i:I?G<=
+régler cette	aLH=@HY
+régler par	hJDCBKK
+régler pour	cEGEJJG
+réglez	_>500a<
+réglé	NS<IYP<
+réglé par	2W=SgB;
+réglé ¤	aAL?DDJ
+réglée	>[E:jE8
+régularisation	REAaJK@
+réjean	TaWI@KA
+réparation	hZR8/G@
+répondre	IPLYUK<
+réponse	F3?;Mf_
+réseau	ZLI<MC[
+réservée	KJDCAg:
+résident	Hf=DOGF
+résiliation	@3a;L8a
+résiliation .	@^HEJKS
+résiliation avant	>AiMIKH
+résiliation un	J?KNII]
+résilier	73YCOIa
+résiliez	>>mH>?:
+résilié	u,(Oa<)
+résilié .	m@5?D??
+résultat	/]8Y9LR
+résultat :	7_B]A=;
+réunion	6@PFREd
+révision	A6U;T>a
+río	<a[>E]B
+ríos	=WKa@MR
+rôle	aEFCPHA
+rückgabe	C/BTL=a
+rückseite	^VEGJK@
+rückstand	r=698G@
+s a	^RK=EIM
+s d	aNL?TA/
+s l	LM@Z?TT
+s n	PTHJXI=
+s p	T/HBUSR
+s r	<RXUEXH
+s v	<YBH@Ka
+s ¤	VMGUZ'?
+s ⏎	X1BXVPE
+s'achève	CbWF>J9
+s'achève le	CbWF>J9
+s'applique	B[NKYE@
+s'arrête	4lMA5E2
+s'arrête le	=ZUHBH=
+s'il	f=GV:@A
+s'il vous	cESADII
+s'élève	Z<EUYD3
+s'élève à	Z<EUYD3
+sa	Y@YGUH>
+sa ⏎	XQSKXH0
+sabato	JE]1JYO
+sabato febbraio	BMY>M[H
+sabato gennaio	T:;?VRT
+sabe	RUVHOM?
+sacchi	=;Gf4Y4
+sacco	h8GO7<=
+sache	d@TEDI@
+sad	N6Y=ZDL
+safe	8SHYg;9
+safe .	D2IUhDC
+safety	<r<2-IH
+safety check	D5J@=Ig
+safety record	=xB?@E'
+sagen	MGa?>=L
+sagen sie	D@dAC=S
+sagt	G3e?]C/
+sagt uns	MD_NKL>
+sahyadri	:UIZNAP
+sai	R:RB^J;
+said	uF,=T%-
+said .	U?GTYC6
+said no	cUJG>LA
+said you'd	Ma@BO?;
+sail	OWR-J[K
+sail club	QTX>NHF
+saint	QC?6VI_
+saint aubin	aFFFFKR
+sainte	@MA8X?a
+saisie	U=DGZFH
+saisir	aHQMENH
+saison	SVZB;9L
+saison ⏎	iNEB<H?
+sala	HXJ4LQT
+sala ⏎	=TKE<GX
+salaire	==ElNI8
+salaire brut	@JLe?MG
+salari	<7=U]?O
+salari ⏎	EEKaELB
+salario	;AIj;E>
+salario base	BEKbFJE
+salarisspecificatie	AEKbELB
+salarié	D[JVGG@
+salary	::<gJ8[
+salary on	Q<IcII5
+salary ⏎	<DLXCIa
+saldare	qFF8>C>
+saldare entro	kIIE8HF
+saldata	+YKCrJE
+saldato	OAJZPK?
+saldi	@>C>:i7
+saldo	E/11X){
+saldo .	JbR9HH8
+saldo :	LDJ8dJ5
+saldo a	RLFU:;V
+saldo anterior	JDV@PJX
+saldo final	<CFB6Ij
+saldo finale	=IHB=Je
+saldo iniziale	>JIE?Jc
+saldo ¤	T1G0^@J
+saldo ⏎	A4<16=s
+sale	<<HZ<y8
+sale .	THRX??A
+sale el	RAX^;D8
+sale of	L?Dc:DQ
+sale tax	?>JL^<U
+sale ⏎	I6B6DbT
+salida	X3<ZO6L
+salina	C]K?7JX
+salle	<AWHE]Z
+salle de	NSUA=^>
+salle des	E;aHDIQ
+salon	REBR9WO
+salt	0UOI0Mj
+salt path	;CMI@If
+salt road	CPK<AUZ
+salud	48Q[PAf
+salud ⏎	;BSK[LY
+saludo	GVQUaC9
+saludo .	CNC[]K>
+saludo cordial	<BZKRNW
+saludo ⏎	YT_BHI*
+salut	]ES6[8B
+saluti	a>TBZED
+saluto	4QWZ8EO
+saluto ⏎	>MWIBLX
+salvatore	EX?YXK?
+salvo	8%W@YNb
+salvo aviso	C9MNJL_
+salvo disdetta	N4JL@J_
+salvo que	J4aAK@P
+salón	P<ASDa/
+sam	J=FJ9>g
+same	QGcCH7S
+same .	:LDUKIb
+same account	V8Db7JS
+same as	DXg=R@+
+same day	_aA>RA2
+same term	CAWKHMa
+samedi	D3M<TS_
+samedi janvier	D8HE[WS
+samen	m,58S<N
+samen ¤	^9==WA;
+samira	N]JJ:FO
+samira ⏎	G]SNEJ>
+sample	Q=HD?[Q
+samstag	R;?0QZW
+samstag .	6AYAXOZ
+samt	L8ZSCDV
+san	Z25HIJb
+san isidro	=?E]@EY
+sander	M8@TE?d
+sandhu	:^]]AI9
+sandoval	X>GaSG9
+sandra	X2]_G<0
+sanitaria	IKAGGCd
+sankt	YY5T1>O
+sanne	GXJ;U8T
+sanne ⏎	IYKI[G8
+sans	ZOK-NSJ
+sans autre	fDHKCN@
+sans engagement	89JNLbS
+sans frai	?.U4HV[
+sans nouvell	;JiJBF9
+sans objet	4BKAmMD
+sans réponse	V:@@9Wa
+santa	OAAO]8K
+sanz	6O?TXIZ
+sanzione	i8GA6HR
+saoirse	VG>9WUK
+sara	FMP@aCO
+saranno	@H:?XF_
+sarà	IT7cF6Z
+sarà accreditato	6EEi=K=
+sat	O>SADCf
+sat feb	M6Pa7:Y
+sat jan	N4AV0Lb
+sat january	6CTU8V[
+sat th	CTcMDF?
+satisfi	QNLC^H=
+saturday	D/RNSaV
 saturday .	K<NG>[V
-saturday december	g5BM:8N
-saturday february	07Z@?Sg
-saturday january	8@LO[RV
-saturday march	RH^A@b1
-satz	Bg8DNCC
-satzung	SZEFPI>
-sauer	O>D^G;:
-sauer ⏎	O<FZI=<
-sauf	Q%_L4LR
-sauf congé	C;jGKJ9
-sauf erreur	lC?K>JD
-sauf résiliation	;;EJAEe
-sauf si	ACaZFK?
-sauna	NZLJU?M
-save	5?C-@{4
-save %	B;FFBi9
-save a	K@GBNd>
-save ¤	H?KBJb?
-saved	1PFWUSI
-saver	"hQM,7_
-saver ⏎	>WZUFKG
-saving	=F?P9Yd
-saving account	?ALVYLP
-saving bank	U[<M4BS
-saving ⏎	6]:N<NY
-saw	>VWCaIE
-say	;TfREP?
-say so	9[U[:=O
-say that	<HBReBD
-say yes	C8AHHk:
-says	^;ETD%a
-sc	IMK=A8j
-sc ⏎	MVSE6E]
-scade	ZVK4QF4
-scade il	PTM7UMA
-scadenza	XgN/H71
-scadenza .	;WbEXF<
-scadenza :	aa857:4
-scadenza contratto	JaEOFNK
-scadenza del	=?aMYNF
-scadenza ⏎	ZGN1W<:
-scaduta	VQ8H^LC
-scaduta il	QB=IaMF
-scaduto	g9GJALG
-scaduto il	e:HKBNH
-scaffold	-7J=>[k
-scala	AQAA8Fe
-scala b	R=@HCKc
-scan	FA9P(Ti
-scan is	AINIAMb
-scelto	<]IIaHD
-scelto il	W_FL=JG
-schade	?VHL_@F
-schade dass	LM:T^H8
-schaden	<NCcTGO
-schaden nr	@<Gd<IR
-schalter	U6C?aCT
-schedul	93EFp/U
-schedul for	G<HOW;[
-schedule	PeQU%0E
-schedule of	RULW@A9
-schedule ⏎	TlFN%A=
-schein	ZZ?E;GC
-scheme .	E[b@;F7
-scheme ⏎	H6SbW;E
-schicken	?K_6BHa
-schicken wir	84c;<If
-schließt	C_@F?_<
-schlus	3cM?5=Z
-schlussrechnung	RDG[GF@
-schlüssel	.jRTQ?(
-schnee	BHRGQEa
-schon	OGZZFN>
-school	N7?CKIj
-school :	:@aFXGT
+saturday december	g5CM:8M
+saturday february	06Z@?Tg
+saturday january	8ALO[RU
+saturday march	OE]A@a;
+satz	5a1R^;7
+satzung	OWSFQI:
+sauer	N=D^H;:
+sauer ⏎	N;E[K=<
+sauf	O-aL4KO
+sauf congé	D;jHLJ:
+sauf erreur	nC?J=JD
+sauf résiliation	99DKBEg
+sauf si	CD_ZFL@
+sauna	MZLJV@M
+save	4=C.A|5
+save %	A:EFAi9
+save a	K@HBOd>
+save ¤	G=KBKb@
+saved	1PFXUSI
+saver	"fQL,8a
+saver ⏎	>WZUFKI
+saving	;H=P8Zf
+saving account	>?MWZLP
+saving bank	VZ;N4BS
+saving ⏎	5a;O<OZ
+saw	>VWBaJE
+say	;TeRES?
+say no	U7iF@@6
+say so	:ZVZ9=P
+say that	<HBRfBC
+say yes	?7?FFm9
+says	]:ETF%a
+sc	GMJ=A8k
+sc ⏎	LVRD7F]
+scad	a;R=SC?
+scad .	a;R=SC?
+scade	aZJ3ND,
+scade il	QWM9UL<
+scadenza	XeS.L5*
+scadenza .	LRbASC:
+scadenza :	aa783<5
+scadenza contratto	JaCOFOL
+scadenza del	<>]K^MC
+scadenza il	@_XE?J=
+scadenza importo	a;FR@XE
+scadenza rata	<@TDZL[
+scadenza ⏎	YDO1Z>9
+scadeva	JFJGaNJ
+scaduta	aP9FUKA
+scaduta il	aA?GYLE
+scaduto	m6EH=JB
+scaduto il	f:GJANH
+scaffold	-6I<=[k
+scala	ARBB5Ef
+scala b	Q=@I@Kd
+scan	IA7Q&Sh
+scan is	AINJANa
+scelto	<[MI_HD
+scelto il	V_FL>IH
+schade	<XEYY=B
+schade dass	LV6QYF4
+schaden	<MCdPHO
+schaden nr	>=Fe;IR
+schalter	W@C:a@O
+schedul	93EFp/V
+schedul for	G;GOV;a
+schedule	PfOT%0E
+schedule of	RTLW@A9
+schedule ⏎	TlDL%A>
+schein	ZZ?G;HD
+scheme .	EZc@;F8
+scheme ⏎	FDQaU7E
+schicken	>Ka6DHa
+schicken wir	85c;=Jf
+schildersbedrijf	jLMG7MH
+schließt	B_?G>a;
+schlus	3dM@7>X
+schlussrechnung	RXBY>D<
+schlüssel	,iPUP>2
+schnee	BIQHQEa
+school	L;?CJIi
+school .	0;?EDGq
+school :	9@]FYGU
 school fees	cILASG9
-school office	g=I5Z@F
-school ⏎	Y>H9S(_
-schreiben	^=V;W@H
-schreiben vom	Q=IIcM<
-schreiben wurde	R<UKSLU
-schreibt	YTUGAL?
-schreinerei	SDJ4YDR
-schriftelijk	I4jUJL9
-schriftlich	I,fJ7@V
-schrijven	'US3j<Q
-schrijven dit	M_L8KKC
-schrijven we	CFVQ^E>
-schuld	K;?>9Ga
-schuldeiser	KFHF_K<
-schulden	pHE1GLG
-schuldig	aCQW:G>
-schule	UZ;B?MV
-schulgeld	kH@A@G<
-schuljahr	TSVCPE6
-schutz	GaKAUB5
-schuur	9WJH?JZ
-schäden	K]@X>E=
-schön	NPCRY?M
-schön dass	X?TCQGH
-schüler	bCMMGN?
-schülerin	cGRIBHC
-schülerin :	cGRIBHC
-sci	ZIG@9@Z
-science	ZAF<;<a
-scolaire	_XB8O>F
-scolaire ⏎	a[E;LCE
-scolarité	_@FJSMP
-scolastico	LY?IXLA
-sconto	OFC>cRE
-scor	NaG9CET
-scorso	LGaNFND
-scout	fFN<S;?
-scout ⏎	eDIHFDA
-scratch	UH6V_6.
-screen	GT8UUIO
-scritta	aSPL:MD
-scritto	R7IFcI;
-scrive	BKaCTD9
-scrivo	VZ@IQKN
-scuola	VEHEN6W
-scuola dell'infanzia	Q><UCDa
-scusiamo	>ONYBK[
-se acaba	RaOHFE<
-se aprobó	XEAJZL8
-se carga	?AbIaM@
-se cargará	LBU=^F4
-se entenderá	?FiJDNC
-se entiende	[<_LBL>
-se entrega	>SK_JMB
-se extingue	Wf7LCM@
-se ha	d;0SRAa
-se il	cDNPJI7
-se invece	B6nKEKC
-se la	Z^7Z,=L
-se le	YG:RSDR
-se lo	)VCaXVQ
-se no	a9aJ;J>
-se non	IKf="V>
-se paga	[<R^=G6
-se poursuit	M?^KUNH
-se prorroga	HSdHGJ;
-se puede	UaDFAK:
-se queda	NWV8MDR
-se renouvelle	FPPP<FV
-se renovará	<XaJ>K;
-se renueva	5=cBMAR
-se te	W^?@@D?
-se terminant	;@HLfI;
-se termine	9Ya>RD,
-sea	7AV:XYR
-sea view	=CEDQLa
-seal	<>MGb=b
-search	B2B;5^h
-season	3Sk&Y[:
-season .	ZIY=YM1
-season on	=PKD[>S
-season park	>OZGXD<
-season ticket	:Yc>a0*
-season ⏎	JSHCJ:]
-seat	VFU6RXG
-seat and	ZRXCO??
-seat for	a8Z<J=X
-seat ⏎	6SRCFUX
-sec	OO^FS@E
-sech	VTb<9E<
-sech monate	LcIIEM<
-sech wochen	FLgCEGB
-second	t#NY-PF
-second half	l;BTJB'
-second payment	pJM9<J<
-second year	<LaUGEN
-seconda	[,6?VUX
-seconda rata	a87BUFU
-secondary	[3E>H;Y
-secondo	SP^JBK8
-secret	?UA=AbL
-secretario	IDKCaI=
-secretary	YTL24;Z
-secretaría	SNF?SCU
-secrétariat	UBTP>GS
-secteur	=eGC;GJ
-section	cLC=V1H
-section ⏎	fC>AP3L
-security	0_MSRTE
-security deposit	;[FSd?-
-sede	M:NMOH_
-see	GV7KdPA
-see it	MMDkB;6
-see the	Q?9OU]L
-see us	LUNBW?O
-see you	BXF?iL<
-see your	SdI;MFD
-see ⏎	CPR@^BK
-seed	.D^gBPM
-seen	GC<I=Uh
-seen :	eAKD?IQ
-segreteria	WXa@EA+
-segreteria .	g@=KILF
-seguimo	;QcKGLJ
-seguir	I_D9b<%
-seguito	GG^S>LU
-segunda	JZT?CO:
-segundo	f;8IJQL
-seguridad	D7<cM[9
-seguridad social	<AKf?EB
-seguro	YN[:DR?
-seguro de	MbXV%;-
-seguro del	aSLM;OE
-seguro la	aK:DVJ:
-seguro se	]>IFYF=
-seguro ⏎	N_WC9I@
-según	IQXXSF1
-sehr geehrte	:NJ[XLJ
-sehr geehrter	VU@MK;Q
-sei	S8[TC8W
-sei denn	[IYMIM<
-sei mesi	a3N[GJ>
-seid	X>W@PFB
-seifert	DGBV@B]
-sein	v-S8D94
-sein .	k4aA&<=
-seine	DbQKGM<
-seis	<Va>PNB
-seis mese	:U^@PP=
-seit	LGFJ<Ag
-seit .	MPCL77a
-seit dem	6BHYTVV
-seizoen	ZGZGGF@
-sekretariat	J:_ZBKF
-selbst	QX?8=YV
-selbst .	DZA<6aR
-selbstbeteiligung	JATa?LA
-selbstverständlich	<X]GZJ6
-select	D:?;;p3
-select for	ADK@Ae?
-self	R9@?QJa
-self assessment	TLMM=JW
-self storage	a6B>^CF
-sell	6VBA9_T
-sell the	;bF=QHS
-sell you	:SE[=?T
-seller	-TBdG3_
-sello	_[CI@KD
-selon	:FPX[KB
-semain	DLbXIG=
-semana	A^a?E5I
-semester	]G<E3@Z
-semestre	W.d:aD&
-sempre	EH]IaA0
-send	T?ETIaJ
-send a	BbAIORJ
-send an	F=TJZLS
-send back	K@>^XHR
-send by	KJPN8ZQ
-send in	<5Z=e>S
-send it	K?GUGWT
-send the	?NUNEb@
-send this	YGLN6KV
-send us	Z+S=K?e
-send you	L;Qb1UX
-senden	RW=8@B]
-sender	LKJ18_V
-sender .	Z>L6BWQ
-senior	F]7F@ST
-sent	a;UAZ7R
-sent :	GGcGCHO
-sent back	[XOB@F=
-sent by	FCLfDJ@
-sent it	GYIQ[D7
-sent to	?6RNX;a
-senza	V[F;KFM
-senza tacito	Ee=MHLC
-sep	NeA7=7P
-sep ⏎	LcLMJN>
-sepa	@8S8qD8
-sepa lastschrift	1HHJoLJ
-sepa lastschriftmandat	eNNL=NM
-sepa mandat	_C@8WH;
-sept	?R@KY<]
-september	RKVQ/2_
-september .	?U[_<4P
-september and	T:_A@LX
-september to	N<HFWUW
-september ¤	^4C[%<E
-september ⏎	=]G%N>]
-septembre	XUE:WBG
-septiembre	O8[C@KZ
-ser	9PJ^NAY
-sera	J7O^DOX
-sera coupée	RDDC>Da
-sera pas	<L0DZ=a
-sera prélevé	>PQ;dK@
-sera prélevée	MB^@XNH
-sera reconduit	;%nG>JZ
-sera remi	?IRII^Z
-sera renouvelé	;;mHDKB
-sera résilié	t:2;J@8
-serai	QM>DPC[
-serena	PQP>ZG?
-serial	MiIA33G
-serial ⏎	GYKE?=Y
-serie	@kAE;D:
-seront	NAHY:UW
-seront plus	IbALTK<
-seront suspendu	SFAH@]D
-serrure	LVIHZJ<
-serv	:P]9HE^
-serv .	>;G?WCd
-serve	F]HP6QR
-serve più	E_TE;I9
-server	F<ULWHa
-servic	4fMDHC]
-servic on	?gEP8KC
-servic ⏎	;a<WGQP
-service	DjI@BAX
-service .	O7T9E]Y
-service :	@OR7USa
-service abonnement	>T_H>K<
-service addres	jOOL:OA
-service charg	dKOJCOD
-service charge	k4>2DAV
-service client	O@ZG6Ha
-service des	?]PaLH7
-service description	_JMVBN=
-service due	2oA>8E>
+school office	f<I5[@G
+school ⏎	X=I:T*_
+schoolreken	aJMG@KF
+schreiben	a;U;VAF
+schreiben vom	P=GJcM<
+schreiben wurde	R<UKTMV
+schreibt	WQ[HBL<
+schreinerei	WBH1YAP
+schriftelijk	I/rUHK3
+schriftlich	D&gF6>]
+schriftlich bis	TB_WGN8
+schrijven	&VQ.l=Q
+schrijven dit	K]K7OJE
+schrijven we	DLSO]E<
+schrijven wij	77@7YFc
+schuld	J;A?9Ha
+schuldeiser	JGIH_K=
+schulden	pIE1HLG
+schuldig	_CQV9G=
+schule	OR7=9Hd
+schulgeld	jJBBAG;
+schuljahr	TRVDPF7
+schutz	GaKBUC5
+schuur	9VKI>KZ
+schweiz	>SSI_KA
+schäden	Ka@X?F>
+schätzen	<CBKKKc
+schätzen wir	<CBKKKc
+schön	OHUQX:F
+schön dass	W6bBPA9
+schüler	gAMK?M>
+schülerin	cHQICIB
+schülerin :	cHQICIB
+sci	aM?=5>Y
+science	Z@F=;<a
+scolaire	^[C9P?E
+scolaire ⏎	[[F<MCE
+scolarité	_@GJSNN
+scolastica	c;FCME8
+scolastico	M[?JWL?
+sconto	WX<7^I>
+scor	O[G9CET
+scorso	CD]JZL>
+scout	eGO=T;>
+scout ⏎	eDIHGDB
+scratch	VH6V_6.
+screen	FR5TTIT
+scritta	]SOL:MB
+scritto	J3G8k?4
+scrive	EM_DSB:
+scuola	QFIBU6U
+scuola dell'infanzia	R>=SCEa
+scusiamo	:MMWRKY
+se acaba	Q[OHFF=
+se aprobó	XEBJZL8
+se carga	>AbI]MA
+se cargará	LAV=]F5
+se cobra	]>a<?CN
+se entenderá	?EjJDNA
+se entiende	Y=bMDL;
+se entrega	RRJ[AH>
+se exigirá	aJIJAMJ
+se extingue	Wj5IBJ<
+se ha	c:0XO@a
+se il	bDOQJI8
+se invece	C5lJEIC
+se la	Z]6WL=H
+se le	_:0DYNK
+se lo	)WDcTVP
+se no	a8bK:J>
+se non	HIg9"SL
+se paga	^9MYP@0
+se poursuit	J:eJPM?
+se prorroga	ETeFFJ9
+se puede	VaBF@K:
+se queda	MXU8JDS
+se renouvelle	ELRP=EV
+se renovará	=YaJ>K;
+se renueva	4Ib?H?R
+se te	U^?@?D@
+se terminant	4RHGhE5
+se termine	4Yc?RD-
+sea	6BU:XZR
+sea view	<CDDQLa
+seal	<?MHa=c
+search	A1B<5^i
+season	0Tj%]a:
+season .	ZIX=YM0
+season on	>OKD[=T
+season park	?OZGXE=
+season ticket	3Zc:e/*
+season ⏎	KUGCI9]
+seat	TDU7SXI
+seat and	[QYDM?>
+seat for	a7[<K>X
+seat ⏎	6SQCGVW
+sec	QN]FS@D
+sech	Uab;3D;
+sech monate	NbIJFN;
+sech wochen	EWf@;F@
+second	s#LY,QH
+second half	l<BTJB'
+second payment	pKM9=J=
+second reminder	WbJMGM9
+second year	>M[UHFN
+seconda	[,7?TTZ
+seconda rata	]88BTGU
+secondary	Z4E?H;Y
+secret	>_>:9bH
+secretario	HELCaI<
+secretary	YTL26<Y
+secretaría	OKE<ZAT
+secretaría de	CFCBaHP
+secrétariat	a>RN;DO
+secteur	8gDB9CO
+section	fLB<T1G
+section ⏎	eD=AQ3L
+security	0^OSRTD
+security deposit	<ZFRe?.
+security ⏎	CMUD;Ac
+sede	L3IJNEg
+see	JT8LeP?
+see it	NLDlB;6
+see the	P@9OU]K
+see us	KUMBX?N
+see you	AWFAjM;
+see your	QcH;NFM
+see ⏎	DQR@]BK
+seed	-D^gBPM
+seen	IC<I<Uh
+seen :	eALD>JR
+segreteria	[Xa>D?(
+segreteria .	fA>KKMG
+seguimo	;RcKFLJ
+seguir	HbE:a<%
+seguito	GDaR>MT
+segunda	F_K@BOJ
+segundo	d<7KGYG
+seguridad	G6A_M[8
+seguridad social	CBKd?FB
+seguro	VR[CDR<
+seguro .	CHMKaNH
+seguro de	HdUT;<.
+seguro del	_ULM;NE
+seguro la	]K;CTJ:
+seguro se	^>IFXF=
+seguro ⏎	Q]XB9IA
+según	UQVVIF/
+sehr geehrte	<MJaVMM
+sehr geehrter	YRELI:Q
+sei	R8aTD8W
+sei denn	aIYMJM;
+sei mesi	_5M[HK>
+seid	Y?V@OGA
+seidel	FP8UaG8
+seifert	DFBV@B]
+sein	v+S9C7;
+sein .	i3_D';F
+seine	EaPKFL<
+seine gültigkeit	IaEKGL@
+seis	<U^=PN@
+seis mese	:S_?PP<
+seit	LEHJBAf
+seit .	FPBLH7a
+seit dem	5CHZVVU
+seit ⏎	WUM>=FQ
+seizoen	[HZHGH?
+sekretariat	H:_ZDKG
+selbst	XV=89ZX
+selbst .	DZ?=8]Q
+selbstbeteiligung	H@Wa>K>
+selbstverständlich	<W]GaJ6
+select	E:?;:p2
+select for	ADJ@Ae?
+self	T5Q>OJ^
+self assessment	UMML=KW
+self storage	^2V=]BE
+sell	4XA@7^T
+sell the	;bE=OHR
+sell you	:TE[<?T
+seller	-TBdH3a
+sello	dL@HAH>
+selon	?EOXZJ@
+sem	_>Y?BFJ
+semain	BNbXIG<
+semain .	RC@FPVW
+semana	@^b@E5G
+semester	^H=E0@[
+semestrale della	V?=FOL[
+semestre	V,f8aC'
+sempre	PGaHY?.
+sempre .	^>KFWH>
+send	S>DTKaL
+send a	BbBJORI
+send an	F>SK[LR
+send back	L@>^XHP
+send by	JJPO7ZP
+send in	<4[>e>R
+send it	K>HVEWS
+send the	>OUNEb?
+send this	YFLN7KV
+send us	Z(R;I<h
+send you	M:Ob0T[
+senden	Oa83:@X
+sender	KJI/9_Z
+sender .	X<K4BVV
+sendung	@;BWA^T
+senior	Ea5E@RS
+sent	]:SDZ7Q
+sent :	HGbGCHO
+sent back	aUNL8D:
+sent by	ECLfEJ@
+sent it	FYJQ[E7
+sent to	=6QST;_
+senza	aXJ6KAH
+senza bisogno	Al5KGM<
+senza tacito	Fe=MHMC
+sep	LfA8=7P
+sep ⏎	KeLMIM=
+sepa	J3H4pC/
+sepa lastschrift	;HIIgKJ
+sepa lastschriftmandat	dONM>NM
+sepa mandat	cB?9UG8
+sept	@R?KY<]
+september	QKUR.1a
+september .	=T^a=4O
+september and	R8_@@Ja
+september to	M<GFXUW
+september ¤	Z5E]&=F
+september ⏎	@]D#M=a
+septembre	TUJ:WBH
+septiembre	MZT@<FN
+septiembre de	MaHCBHJ
+ser	8IFbI@_
+sera	G5M[EQ^
+sera coupée	QDDB?Ca
+sera fermée	?DLKIAc
+sera pas	:K1Da=a
+sera prélevé	?PO:fL<
+sera reconduit	:%nF=IZ
+sera remi	?JRII^Y
+sera renouvelé	::nHDKD
+sera résilié	t:2<IA9
+serai	NM?FPD]
+serena	KYQ?WF>
+serial	MiHA22G
+serial ⏎	GXKF?=Y
+serie	;lQC7B4
+seront	N:OY>UV
+seront plus	Hc@KTL<
+serrure	JXGH[K;
+serv	9Ma:GF^
+serv .	?;G?VCe
+serve	A[FZ5QP
+serve più	E_SE<I9
+server	F<ULXH]
+servic	2eLDLC]
+servic on	?hFQ9KA
+servic ⏎	;a;WFQP
+service	BgO>FBW
+service .	O7S:F^Y
+service :	AOP9UTZ
+service abonnement	8TcG;I9
+service addres	kOOL9OA
+service charg	dLOICOD
+service charge	j5=3DAX
+service client	P@XG6Hb
+service des	>]K]VD4
+service description	aJMVBO=
+service due	2o?=7E?
 service is	BSZMWL<
-service on	U@GS7=_
-service will	JEHHiK5
-service ⏎	IX@KHEU
-servicekosten	iGLC:KF
-servicio	BZMQQ>Q
-servicio .	^GRJ?NT
-servicio público	G_FaAN9
-servizi	KYL=^G9
-servizio	J[F;_>I
-servono	NSMHZJ;
-será de	@S^LDMG
-será el	=OJULI]
-serán	fIDG=NH
-ses	R.Q?IU]
-session	iWFE4+G
-session ⏎	cCII@DK
-set	Q.G;HXf
-set for	W4]?HPN
-set up	k@+.MPS
-sets	I4Cm1PE
-settembre .	GI^C7J]
-settembre e	S>QU8L^
-settimana	N-a<J@X
-settimane	BFlWI>D
-settimane .	4T[_:HO
-setting	Z5]KMF;
-settl	L87KxC"
-settl .	EEOAfJ;
-settl by	m9?1NB4
-settl on	bKJJDJE
-settl the	9GGVaH@
-settle	~)7<5D;
-settle by	bCGCRG:
-settle it	p;BK9L=
-settle up	p7G?=<;
-settlement	[>Ca<P5
+service on	W@FS6=_
+service will	JDHHiK5
+service ⏎	KX>KFEU
+servicekosten	fCED;JX
+servicio	?ZMPQ?T
+servicio .	aHTK@NT
+servicio de	?]TLQEN
+servicio público	I_Ea?N8
+servizi	IZM?]G:
+servizio	LVM7X9O
+servizio clienti	P?_KRMF
+servono	ZTLCUG8
+será de	?XYLELF
+serán	fJDG=NH
+ses	OLP=DS[
+session	g[CB=*C
+session ⏎	dBII?DJ
+set	R/E<HXe
+set for	X6[?HPO
+set up	j@+-OOS
+sets	[3Bd,PC
+settembre .	ILaC7I]
+settembre e	T>RV7L^
+settimana	L.a=J@X
+settimane	DLkVE<C
+settimane .	4S[a9HQ
+setting	Z5[KNF;
+settl	H87KzC"
+settl .	EEPAfJ;
+settl by	m9>1OB5
+settl on	cJIJDJE
+settl the	9GGWaI@
+settle	~+795E:
+settle by	cCFCRF9
+settle it	p;BL9L>
+settle up	p8G?><;
+settlement	[>Bb<P5
 settlement administrator	SMMY=H@
-settlement ⏎	;TLaMIL
-settore	G[FJUL@
-setzen	x@C18GA
-setzen ihnen	hE@HFNK
-setzt	EBgLIN?
-setzt sich	EBgLIN?
-seul	XfA=BR@
-seul .	Vj5JBJC
-seven	NMBM=XT
-seven year	K_S?=W5
-severn	G8D>^Da
-sevilla	Q:P?aF@
-sewer	iJLG?H>
-sewerage	cCLCNK:
-sex :	EELKGKa
-sex m	MaOOMMC
+settlement ⏎	;TLaLIK
+settore	DdDFQJ8
+setzen	x?B08G@
+setzen ihnen	gE?IGNJ
+setzt	ECgLJN>
+setzt sich	ECgLJN>
+seul	VfB?BRA
+seul .	Uj6JCKD
+seven	NMAM<XU
+seven year	K_R?=W5
+severn	F8D?_Da
+sevilla	R=P@YG@
+sewer	jIKF?H>
+sewerage	cBLCOK:
+sex :	EELKGLa
 sex sexe	MaONNO?
 sexe	MaONNO?
-señor	XG^6TCC
-señor nuestro	VQWK>OE
-señora ⏎	<C[X>LW
-sg	BHN?W@^
-sgd	[8DMY:?
-shall	WdQa546
-shall be	ELSj>>B
-shall not	Qa:KDJT
-shall pay	aRQ:FHF
-shanti	Y8AESIY
-shar	@?8r"QG
-share	[%Mp51+
-share is	RDFWQC>
-share of	XDIaBD0
-share ¤	rDH@4G6
-sharp	Z<DFBAY
-shaw	IWIY6AX
-shaz	XEQX<9O
-she	@VMONFV
-she is	=eDA;FP
-she'll	LJ?5d:K
-she's	]WZ7L?5
-shed	/bUQV9H
-shed ⏎	JaQ::BN
-sheet	K:;9?)x
-sheet ⏎	=?FB9Im
-sheila	SMGK;Ja
-shelf	>SGTb>6
-sheriff	NIM^DJ@
-shift	Ja=D6TL
-shipp	YPHV2T?
-shire	aCDZBS5
-shire of	k<GV<C9
-shirt	a>EK[@-
-shoe	F1VaKPV
-shop	RkCK5Q<
-shop .	OgA?4a/
-shop ⏎	?a>XV@E
-shopp	BTAPaK2
-shopp with	6GEVd?;
-shopper	LRFX:QO
-short	I?IZ@9d
-short .	aJU<@CP
-short sleev	:9KHEAm
-shortfall	b>H;@GQ
-shorthold	?]GIIMM
-shorthold tenancy	?]GIIMM
-shot	>jK=E<E
-should	BD=n@9U
-should a	LYI=_ED
-should arrive	=HNcCJQ
-should be	>4GkJ*]
-should have	bI?I-8P
-should the	CQX]IJ=
-should we	9Y?NC=a
-should you	VQXO>X3
-shout	=SQ=L:a
-shout if	<ZVKNHS
-show	;Q:QEaR
-show it	9cYUOH3
-show on	U2Fq,:0
-show that	RHNF]>N
-show the	BCJGUHc
-show this	8:R@Dh=
+sezione	aHRS:I8
+señal	dVJG;LG
+señor	QF]6]C>
+señor nuestro	WRXJ>OE
+señora ⏎	=E[Y>LV
+sg	AWF:T?W
+sgd	a9DLY9@
+shall	YaRa546
+shall be	EKSj??C
+shall not	a]9G=HQ
+shall pay	aRP:EHG
+shanti	a7@AQEW
+shar	@=7r"QG
+shar held	DMOaCMI
+share	]%Lp32+
+share is	VCFVNB:
+share of	XCH]AD/
+share ¤	rDHA4G6
+sharp	Z<BEB@Y
+shaw	JWIX6AX
+shaz	YEQX;9O
+she	>VMOOGW
+she is	=fD@;FP
+she'll	LI?5d:L
+she's	aXZ7M?5
+shed	.cTPV9H
+shed ⏎	J]P:9BO
+sheet	M998>)x
+sheet ⏎	;?EB7Hn
+sheila	LIFI7Fc
+shelf	>SGTc>5
+sheriff	NJM^DJ@
+shift	Ia<E5UL
+ship	CFeHBSP
+shipp	WMGU-SJ
+shire	aBDZ@S7
+shire of	l<GU;C9
+shirt	a=EL[@-
+shoe	G0T[JTS
+shop	RjAK3R=
+shop .	Og@>4a/
+shop by	PbC;AO6
+shop ⏎	>]>XU@E
+shopp with	3EER_<R
+shopper	MRFX:QO
+short	J@I[@9c
+short .	aJU<ACP
+short sleev	99LHD@n
+shortfall	b>I;AHQ
+shorthold	?]FIHMM
+shorthold tenancy	?]FIHMM
+shot	<jK=E<E
+should	CC=nC9S
+should a	KXI>_EE
+should arrive	=HNdBIR
+should be	?5FkH*]
+should have	cI?I)7P
+should the	BQX]IJ=
+should we	8X?NC>a
+should you	UQZO=X1
+shout	<TP<L:a
+shout if	<[VKOIS
+show	;Q7PCbQ
+show it	9cYTPG4
+show on	S2Eq-:1
+show that	WGMF[>M
+show the	ACJGVIc
+show this	8:O?Ci<
 show up	:JXbTA:
-show you	J5E4VZV
-show your	@VI:QPU
-shown	X;E6aKP
+show you	I5E4VZU
+show your	@UJ:QPV
+show ¤	J?J?JCa
+shown	X;C7aLQ
 showroom	AaIFJZ?
-shri	LH@^RBH
-shut	XDVNI1W
-shut for	^LQXBG?
-shut on	O>WDFG]
-si	RKaIEFE
-si comunica	GPUJ@MU
-si el	^OOU<I8
-si intende	DJaJDMQ
-si la	[RSF9MN
-si le	=]VKFY>
-si ninguna	F?bMMOJ
-si no	]8fB;BI
-si nous	R:dB:K>
-si paga	_RD6DDV
-si prefiere	I8dXBLD
-si prega	[@VUAKC
-si può	VRYFAL:
-si quiere	TaDEEJ<
-si rinnova	6FbCPDP
-si se	Y]CEAM=
-si su	I<BF_L[
-si te	BOFEaY=
-si tiene	?<V@GIa
-si votre	F^QXCK;
-si vous	C>m;NME
-si ya	eNSG8J=
-si è	T:8STH^
-siamo	HASI.[Z
-sich	J?X;EBb
-sich bitte	WK?HEKV
-sich der	H8rIDF1
-sich die	Z;YGCMQ
-sich ihre	OEdLBN=
-sich jeweil	Z?WKPL>
-sich nicht	5k8@0D^
-sich um	D)eJAKO
-sich verlängert	UF<HFK]
-sich wenn	D:FNKL_
-sicher	Z4F;=Ea
-sicurezza	:TYNZME
-side	<I>F=Ho
-side .	=HDDCLg
-sido	KV0TT]:
-sie	TIWO<OO
-sie am	cK>BTBD
-sie an	TaMS:G8
-sie auf	[<PLSOG
-sie bei	P_6LEIR
-sie bis	?<fR"bC
-sie bitte	E^OK8BV
-sie brauchen	1MYHaFG
-sie das	RLaSO;'
-sie den	fHQ>(>X
-sie die	^7^4>[A
-sie erhalten	37Bn/X7
-sie es	_bOB:I4
-sie für	PST><GW
-sie haben	S=RVDXB
-sie ihre	:FH=C^Z
-sie im	8]KYDX9
-sie in	kB?I;A9
-sie ist	QM>PNE]
-sie mir	aOJ5EIN
-sie mit	EPTBB]7
-sie müssen	2CI[^FV
-sie nicht	#CiJa?W
-sie noch	=RA[7UV
-sie rechtzeitig	Tf=H@J:
-sie sich	F^I0JBV
-sie sie	HcS?5LU
-sie sind	B7P:XE_
-sie so	<C[cDIB
-sie spätesten	e[@3DKD
-sie uns	RLPH<LX
-sie weiter	ZaJK?J:
-sie ¤	l>CH=?=
-siempre	GQHNbCH
-siempre .	I?KWVJW
-sierra	B6_W6Ha
-siete	8>dLaLE
-siete días	AHcONOM
-siew	@TaU>EM
-sig	S@HAZU;
-sig .	]:NLZK-
-sig ra	GLL=UXN
-sign	0QTGFQd
-sign .	ETbPK<I
-sign and	OLA@DAf
-sign by	'L<T7Ye
-sign for	RBCa:;U
-sign on	]1WQQQC
-sign the	B^>IOAX
-sign up	>FOAKo*
-signature .	Y5H<MDe
-signature :	02OaB]]
-signor	9ZL_T?D
-signor ⏎	<a=VZO@
-signora	h+UKQC6
-signora bernasconi	U;KK]NA
-signora ⏎	S7dINNA
-signore	7F;AgKZ
-signore ⏎	;M=GhNE
-signé	WRN<KLP
-signé le	aK7DQ@S
-signée	aADFWJ9
-sigu	5Wd===1
-sigue	>@aLaMK
-siguient	^NJISM;
-siguiente	E'mKU@D
-siguiente .	M?gICF7
+shri	NH@]QBF
+shut	YEUMH0W
+shut at	_;E[6BH
+shut for	aLQW@F=
+shut on	N>WDFG^
+si	TIcECEJ
+si conclude	<cOC=FC
+si el	aONU:J9
+si fa	T8[FCHP
+si intende	?IbHAMX
+si la	ZRSG;MN
+si le	<^WLFX?
+si ninguna	F>eMLOF
+si no	]6fB8BM
+si nous	S:dC9K>
+si paga	aQE8EFX
+si prefiere	J9cWBLC
+si prega	_?UR>IA
+si può	YRYE>L9
+si quiere	TdBFGJ9
+si rinnova	6GbDQCP
+si se	X]DF@M=
+si su	L=BF_MY
+si te	@LW@XW7
+si tiene	;7T9@Bf
+si votre	H]QXCL:
+si vous	A@n=MMC
+si ya	dNSH8J=
+si è	T88RSFa
+siamo	<PO=OVR
+sich	FEV8EAd
+sich bitte	VI@HFLW
+sich der	I8qIEG2
+sich die	Z;YIDMP
+sich ihr	AaUGHK?
+sich ihre	OEdLCN=
+sich jeweil	[@VLQM=
+sich mit	:HJ@iLD
+sich nicht	4j6@/Ba
+sich um	E)dIBKO
+sich verlängert	VF<HFL]
+sich wenn	@UDKIJZ
+sicher	a3F;;Ea
+sichtbar	JaEIBIB
+sichtbar hinter	EaEIDIB
+sicurezza	;S_LWL?
+side	;HBG<Ho
+side .	=ICDBLh
+sido	HL-OP[[
+sie am	eF>@OAN
+sie an	UaMR;H9
+sie auf	[=QLSOF
+sie bei	U]7GFIQ
+sie bis	@<hS"c<
+sie bitte	AUNAR<W
+sie brauchen	/MYJbGD
+sie das	KKcKY9:
+sie den	fGP=1?W
+sie die	V2a1L[L
+sie dies	b[E@>GD
+sie diese	aC@GOFT
+sie erhalten	.6AnCX1
+sie es	_aM:5CM
+sie für	RTT?:HV
+sie haben	O=QVDXJ
+sie ihn	YXI?ACP
+sie ihre	:FJ=B^X
+sie im	8ZHWDXM
+sie in	iD@M<A<
+sie ist	PM>PMD]
+sie können	Q@HGRRX
+sie mir	aPK5EIN
+sie mit	AaV=<X4
+sie müssen	.BIZaFU
+sie nicht	#BkL^?W
+sie noch	=OBa8VW
+sie rechtzeitig	Td?JBK<
+sie sich	C]H2HBZ
+sie sie	FgQ>4KS
+sie sind	91O6WAg
+sie so	<B[dBI@
+sie spätesten	jYA1BKD
+sie uns	ONJF8I_
+sie weiter	[aJK?K;
+sie ¤	m>BH=@?
+siempre	KRIMaBE
+siempre .	Q=OVRIR
+sierra	=3_QOGY
+sierra ⏎	C?HAZLY
+siete	7:ZJ[HX
+siete días	CHbONOM
+siew	@SaW=EM
+sig	UDFJVT6
+sig .	a?JVUH(
+sig ra	INK<UWL
+sign	0OTGFOf
+sign .	ETbPL<H
+sign and	OLA@DAg
+sign by	%H:S7Vj
+sign for	RBCa::U
+sign on	^0VQPPD
+sign the	@]=GOAZ
+sign up	?FOAKn*
+signature	M@FGPZU
+signature .	Z5I<LDf
+signature :	/0N]@_[
+signor	9WRbQ=B
+signor ⏎	;a>VZO?
+signora	a4YGT@?
+signora bernasconi	T<KK]NB
+signora ⏎	S8eJMN@
+signore	5F<ChKZ
+signore ⏎	:M>HhNF
+signé	QTL7IXJ
+signé le	^I<ESAU
+signée	[@BYWC6
+sigu	2Wc==>2
+sigue	F;XI^JS
+sigue en	L<]Z>KN
+sigue igual	B9XIDLa
+siguient	aPIITM:
+siguient .	VNNKVO?
+siguiente	C;kLT@A
+siguiente .	M>fIBF9
 siguiente :	U?QNFNW
-silver	<K;XCQa
-silver ⏎	BSH>A]J
-sim	8aL5]Z%
-sim only	<SFIcDC
+sikkema	[BG:<>[
+sile	[NIH:IY
+silke	P<VV6IV
+silver	BI;WAQa
+silver ⏎	BQG>A]K
+sim	6aM5^Y%
+sim only	:QKIdDC
 simon	Hg6>B4[
-simon rawcliffe	B^K=;Gb
-simple	M7_ADWZ
-simply	6Ka;PA[
-simply carri	C6iNANV
-sin	WZD<KOO
-sin costo	9KVHSLX
-sin efecto	SQ==aMA
-since	TZQ=/<a
-since .	XRSD;KO
-since january	@9F@PFk
-since march	<VaGBBF
-since november	SVA==AV
-since september	Q8FGIMf
-since the	XZOU9D>
-since you	Q]PIVL)
-since ⏎	K:ND@@j
-sincerely ⏎	CGaJRFU
-sind	UHUI8A[
-sind .	c.@66=c
-sind bis	bCK<DHW
-sind december	<WYDBDI
-sind januari	=3P^BDR
-sind noch	cO8E4HY
-sind wir	Z;XE?IT
-sind ¤	YH>[CGF
-sing	MLTD9TW
-singapore	:;DJ=Rk
-singapore ⏎	8;GPGBg
-singer	e?BD@<R
-singh	;SMBAGf
-single	HY11f>L
-single person	DDLGeI?
-siniestro	>aMR9HP
-sinistre	=R[NUNC
-sinistro	8@RRbKF
-sink	cGM>JID
-sink fund	fDK@CK?
-sinon	^PQ@*_-
-sinon on	N=cKHKH
-sint	EU8?d5L
-sint godelieve	XJHW@NI
-sinéad	TSNHZF@
-siobhan	PHSa2DV
-sir	PdLNC](
-sir ⏎	@ZTZOF>
-sister	FG8Y_;O
-sit	ZRNATL.
-site	?UTE,U[
-site .	DPJB@M]
-sitt	cUS2BU1
-situation	]V8EKEQ
-six	LHkY*QF
-six .	_8Ja=S:
-six mois	G2sJBH8
-six month	0Y[c8JN
-six semain	QOaIFL;
-sixty	L/bAZIT
-sixty days	Y2cHFLN
-sk	ZEL<KEa
-ski	WUI64VO
-skip	e._0IQ1
-skip the	IF^AaC;
-skoda	AhGJBI6
-skonto	tEG:77A
-skylark	Y[JF<FW
-sleep	ECS0IbP
-sleev	:9KHEAm
-sleutel	:aQ?9DS
-sligo	USI?PX@
-slip .	RHJH]H>
-slip below	L[WH;GL
-slip by	+:Y=C<q
-slipp	cRB:5QG
-slipper	4P@BC[a
-slot	CU[44Ia
-slot .	M@G@CWa
-sluiten	UKS:J<T
-sluiten wij	_@B=<>W
-slx	MiDIDF<
-slx b	MiDIDF<
-small	RG>cERB
-smart	X2W<OEa
-smc	bEPHCJJ
-smedt	NSR[<H?
-smile	_8G9.>c
-sms	F4RIYVa
-sms .	H1P?WWZ
-smt	@7EMODj
-smt .	J9EPQEc
-sn	KPHJ=La
-snap	bLLASM3
-sneek	ZOHN7VL
-snow	@AaKRQX
-so	_R?ZR5H
-so .	UK?R28[
-so by	6NTbC>P
-so can	kAG>=@;
-so do	PWG?[S=
-so don't	f>R@9FP
-so far	j6F>;BW
-so i	YQAZ4X0
-so i'm	FEGY[G?
-so if	U[VCXB2
-so in	I<_KZM>
-so it	WZ<WG@?
-so it's	UNFUUD5
-so jan	]@F?UE?
-so lange	TaAECI>
-so no	6(aYF=e
-so please	YWA3Y>3
-so that	_C[I/7U
-so that's	pR?46B9
-so the	:U<Vb=M
-so there	4ORZE@_
-so there's	8,W4a6d
-so this	_SFOO<5
-so we	SJ5S+S_
-so we're	FQBMbC7
-so we've	SKLN;_:
-so you	DZ].^2J
-so you'll	X^CH:H;
-so you're	5<SaOIL
-so your	ES?MC7d
-so ¤	a=JR5@W
-so ⏎	dHHR9BE
-sobre	j;P99FP
-soccorso	AbTFAJ<
-soci	S=aMIN?
-socia	9ZGANJ^
-socia :	=P[CRLS
-social	8?>z#@W
-social security	=>IV>>d
-social ⏎	0J?t4A8
-sociale	a0HQXD3
-society	?bEJZ;E
-society ⏎	<WPQX>N
-socio	NJaUK;>
-socio :	]^@D4HL
-socio ⏎	EbHGXH<
-société	SSOM?RN
-sock	:/[6S>g
-soep	L<OC2@g
-sofa	R.=?BZd
-sofern	J2lA?IG
-sofern er	KDdMKL2
-sofort	QKSZ=LF
-soft	NSO@XHB
-software	]:aH<FK
-soggiorno	;TCAPZT
-sohn	H[UOY:.
-sohn ⏎	HFWWUH@
-soin	S9F]FQI
-soin .	NJOX@XE
-soit	fJKH>:I
-soit ¤	bBDU>D?
-sol	QTAS<a8
-sola	SQZ4@=N
-sola .	5R]E:HV
-solange	QVGGPa7
-solar	3E>N^d2
+simon rawcliffe	A_J=;Fb
+simple	F7]>SVY
+simply	6MY;Q@[
+simply carri	C7iNBNV
+sin costo	9HUCSF_
+sin efecto	LQ=:cL@
+sin que	?CiHCG<
+since	WYP=.<[
+since .	XRRD<LP
+since :	dVJD=GA
+since january	A8E@QFk
+since march	;VaGBBE
+since november	UVA:<@V
+since september	Q8EGIMg
+since the	X[OU8D>
+since you	Q]PHVL)
+since ⏎	J:MD?@k
+sincerely	VDaEIDQ
+sincerely ⏎	BFbJQFT
+sind	VDVI7B]
+sind .	d.@94=c
+sind bis	bEK=EJV
+sind december	;XYBBDH
+sind januari	=3P]ADS
+sind noch	hM8A2GX
+sind sie	LR]ELL?
+sind wir	Y=XF@JR
+sind ¤	YH=[BHF
+sing	KMTD9TX
+singapore	:;DJ;Sl
+singapore ⏎	9;GOFCg
+singer	e?BCA<S
+singh	:SMBAGf
+single	LY1/d<K
+single person	GALDdG=
+siniestro	7_L_6EK
+sinistre	9OXaSF@
+sinistri	@EWc?JD
+sinistro	6>OZaHB
+sink	dFL<JHC
+sink fund	gBK?CJ>
+sino	XaCF?EE
+sino al	UaFF?DE
+sinon	]HW?,_.
+sinon on	N?aLIKI
+sint	ES7?a5R
+sinéad	SSNHZF@
+siobhan	PHT]2DV
+sir	PdKNC^(
+sir ⏎	AZTZOF>
+sistema	BNFLbGJ
+sister	GG8Z^<N
+sit	WPU@SL,
+site	;SWD*U_
+sitt	cUS2CV0
+situation	ZR7GKEU
+six	KEmX-PG
+six .	a6Fa>RF
+six mois	E1sJBG9
+six month	0Vab6JM
+six semain	QOaJFL;
+sixty	M.bAZIT
+sixty days	Z2dGELN
+sk	ZDL<KE]
+ski	UUI75VO
+skiing	LOHIF@a
+skip	a.f,HO.
+skip the	HF]A]C<
+skoda	UgCG<F6
+skonto	uEH:76C
+skylark	X[IG<FX
+sleep	FDS1HcO
+sleev	99LHD@n
+sleutel	@aQ>6CR
+sligo	TTI?QX@
+slip .	QIIH]H=
+slip below	JZVE;GQ
+slip by	,<W=C<q
+slip ⏎	IFIQ8V[
+slipp	cRB95QG
+slipper	5O@BD[_
+slot	BUZ56Ka
+slot .	K>F@CW]
+sluit	?9UD_FX
+sluiten	OIT7W<P
+sluiten wij	V=D:U>T
+slx	LiDIDF=
+slx b	LiDIDF=
+small	PH=cEQD
+smart	U2W<REY
+smc	cEPHBJK
+smedt	LQRa=I?
+smettere	ECcMEMG
+smile	_8F9.?c
+sms	S0REVSX
+sms .	Z-O:OTU
+smt	A7DNOEi
+smt .	I9DPRFc
+sn	ZHCB8H^
+snap	bLKASM2
+snc	BWaJHKD
+sneek	VQFP7UP
+sneek ⏎	WVJ=>WJ
+snow	@A[KRQY
+so	_R=ZQ4J
+so .	VK?Q28a
+so by	6OSbD?P
+so can	k@G>=A;
+so could	gJLG=HD
+so do	NVG?[S@
+so don't	f>RA9FP
+so far	j6F><BV
+so i	[PAY3W/
+so i'm	EGGY[H>
+so if	PXTBW?E
+so in	I<aKZM>
+so it	W[>WF@?
+so it's	UNDUUD4
+so jan	]@E?UE@
+so lange	T_ADCI?
+so no	6(aYG>d
+so please	]V@1W=1
+so that	_C[I.6V
+so that's	pS?36B8
+so the	5T<Rh<J
+so there	:OQWE?a
+so there's	7=P4^6c
+so this	gQENE;4
+so we	RJ4R+R_
+so we're	DQBObB7
+so we've	RKLP;_:
+so you	D[[.^2J
+so you'll	W^CH:G;
+so you're	5;SaPHL
+so your	ES=ND7d
+so ¤	d;GQ4=V
+so ⏎	aGGX9BB
+sobre	p5O77CE
+soc	VTHX@I?
+soccorso	KaUF=J:
+soci	R>aMIN?
+socia	7cD?JGT
+socia :	:^YAMJG
+social	;:<v"@a
+social security	<?IV>@c
+social ⏎	3H?t4B6
+sociale	a-DaQ><
+society	AaDNY:E
+society ltd	aENKUM@
+society ⏎	:WNVU>N
+società	aMRIQJ;
+socio	JK_SU=>
+socio :	]_?E6HM
+socio ⏎	AaEEaI9
+société	QQPO?SN
+sock	:0[6S?g
+soep	H=OC3?h
+sofa	T-<>BZd
+sofern	I/oA?IE
+sofern er	KEcMKL3
+sofort	PKS[>LE
+soft	VNK>VF>
+software	];aI<GL
+soggiorno	:RA@QZV
+sohn	JZSIX8<
+sohn ⏎	QEURRG<
+soin	VPOW<Y7
+soin .	VHMW;XD
+soin du	??EaAa?
+soit	nKOA7.?
+soit jusqu'au	NUVEB@O
+soit ¤	gBCS:=>
+sol	QTAS;a8
+sola	SP[5@=N
+sola .	6R]F9GW
+solange	NSOGQ]3
+solar	3E>O^d2
 solar ⏎	7UBKfN9
-sold	%=BoQ]Q
-sold .	,XDe8ES
-sold the	5OU]TO:
-sold to	Y:VCXAT
-solde	F:9PP,f
-solde de	UVHY:CC
-solde précédent	ILLX;NZ
-solde ¤	F<A=X0a
-soldé	HXE>VCS
-solicite	=aYB?E=
-solicitor	^LAIW8;
-solicitor ⏎	T>FVMCQ
-solicitud	<]HZ:JN
-solidarity	:4DVY;_
-solito	H9aX<HT
-soll	9STDZJU
-sollecito	n=P<CA>
-sollte	d@NR5F8
-solo	2_U1aCM
-solo .	U]WC-F.
-solo per	:>NE[UW
-solène	F?K<YC^
-somebody	;Q]JOEU
-somebody else	WTM?:?V
-someone	FYI4D9]
-someone else	?f<>VC>
-someth	)dVQBGR
-somit	=g=YDF6
-somm	U0XOV=Q
-somm à	dKMKCOL
-somma	Z;=c>A2
-somme	a0@Na:2
-somme .	aLKMCGI
-somme avant	kDG@=IA
-somme de	JA>=fE?
-somme sous	aNKIENN
-sommer	?Q=<Q5g
-sommersemester	[FHV9H?
-sommersemester ⏎	fII>>JC
-son	gQ;L:;@
-son terme	=Z]JEI;
-son ¤	k_783?4
-sonnenhang	I5@Z:;a
-sonntag	70YBBcQ
-sonntag .	?>JEI^R
-sono	jZE-NO"
+sold	";AmOdP
+sold .	,XDe7DT
+sold the	6PU]UO9
+sold to	Z:VDXAT
+solde	D49NS-h
+solde de	TVIZ:DD
+solde précédent	KMLa:NX
+solde ¤	C<A=[1a
+soldé	GXF>VDS
+solicite	;cXA@E:
+solicitor	aLAIV7;
+solicitor ⏎	U>FUMBR
+solicitud	>WEZ8HT
+solidarity	:5DVY<^
+solito	I8aY:HU
+soll	8STE[KV
+sollecito	r>R==B?
+sollecito ⏎	jHLI8NH
+sollte	eBKR6G9
+solo	0^U0[PM
+solo .	VaUA*E,
+solo per	A?NDZSV
+solène	?GI6V9c
+somebody	:R]JNEU
+somebody else	VUL?:?V
+someone	EYF4E:^
+someone else	=e;>VCC
+someth	(eVRAFQ
+somit	<g>XFH8
+somm	[1WNT=O
+somm à	gLLK?NK
+somma	a6=h9=-
+sommation	jCHKAL=
+somme	b-?Oa9.
+somme .	bKJLBGI
+somme avant	kDF@>IA
+somme de	A>>IhC<
+somme sous	aOJJFNO
+sommer	=P==R6h
+sommersemester	WGHX;IA
+sommersemester ⏎	dJI??JD
+son	hQ?L89@
+son terme	<]aJDI:
+son ¤	i[G5/;0
+sonderumlage	lGG4?J>
+sonnenhang	H5AZ:<a
+sonntag	E1W>?cQ
+sonntag .	>=IFI_T
+sono	obD)GJ"
 sons	eWA@CJL
-sons ⏎	lPLD:BD
-sonst	FKaB#YG
-sonst läuft	NBMGF^?
-sont	MSZ4TSC
-sont pas	aQFGJE6
-soon	ML[8^M9
-soon .	EYYC[>0
-soon as	REXE;YO
-soon ⏎	KAUD_F;
-sooner	WPM3?YI
-sorgen	S8H>XFY
-sorgen sie	VCC@HJ]
-sorry	.KDp]4M
-sorry !	2PMUhU.
-sorry .	OWKZJ;G
-sorry about	ACJaNDP
-sorry for	46BUJAg
-sorry to	=[C]T<E
-sorry we	j:L;:DW
-sort	w9HMB?7
-sort code	pCE>8BA
-sort it	p6LDED4
-sortie	DR;Od:N
-sosa	D^O9YH<
-sospesa	^A>@GL[
-sospesa .	eIFDFMJ
-sosta	LQA@N[H
-sostituito	=FeJRNI
-sostituzione	KJJ>RSV
-sotto	S8?YRCT
-souhaitez	>K_LGW5
-souhaitez pas	D7pMJB7
-soup	8;C=Q=e
-source	:?Ha9Ja
-sous	aTGPBY9
-sous jour	T>UWIHB
-souscrit	ZaCE4CT
-southern	BR:[?YL
-soy	aUFOM5.
-sozialversicherung	V;Da:E=
-sozialversicherung ⏎	??IbFFC
-spa	GbX02NK
-spa ⏎	NXP?;SO
-space	G^PBXH-
-sparbank	MP><39e
-spare	17TT[Na
-sparer	4EJ7g=V
-sparkle	?DI=dU=
-speak	Yb@D>Z3
-speak to	]UDF@W8
-special	N.7HNiG
-special assessment	hBJ3?BU
-special levy	ZCI>_E8
-specialist	B;HVAGb
-spectacl	,n3?9<N
-spedito	RAL_9G=
-spedito il	NAOa:G=
-speed	X;TEUS@
-spend	"T6L"mQ
-spend it	/ZEb;9Q
-spend ¤	12B48u9
-spent	@u?N55)
-sperre	K>;?]HZ
-sperren	kJEE6HE
-sperren wir	hKGE;HG
-sperrung	H=IHRK_
-spesa	M>FTLJ]
-spese	o1H.RQ=
-spese .	eFFLDOA
-spese di	g6B9MW7
-spett	PKQC7V[
-spett le	PKQC7V[
-spielzeit	F:cKEOV
-spital	AIIAcHF
-splatnosti	]8<4Y=0
-splatnosti :	J?E?bF:
-split	a4Oa6D1
-split it	e>SHFMD
-sponsor	]FJ>b>,
-sport	Fe?8La>
-sportcentrum	U@XHUKC
-sporten	KTBH]K<
-spot	W]H;H@J
-spread	m->/Q['
-spread it	n=D>CH;
-spread the	FFKEa[9
-spring	V@JEJaH
-spring .	E]aE7W5
-spring number	@YMHAY@
-spring term	a-AJQ1K
-spring ⏎	T<?L6P[
-spät	SEHa>GB
-später	@[bB:F1
-spätesten	^H]a.C3
-spätesten .	HIOa?CP
-spätesten am	]Ea[+B.
-spätesten ⏎	_HVI=MH
-sq	VR<GBK[
-sq ft	[b?KEC6
-squad	a=GFZB5
-squar	MBI<dG:
-square	LBL2oE-
-sr	W>CcC<H
-sr .	V<DdB<I
-sra	A;HHc]G
-sra .	>=JHc]G
-sri	UGE>TOT
-srl	XSDXFE<
-srl ⏎	NVEZIE@
-ssa	YUJ5A?S
-ssa ilaria	[[KJ<GF
-ssn	?CIc?FL
-st	U;AMV?[
-st .	SLFTN6K
-st february	<;aWZ8U
-st half	]GKDTI>
-st january	YLRJ?FO
-st march	=[WG>XA
-st of	_WAA?EE
-st part	dCKHHDK
-st payment	VKMLVG9
+sons ⏎	lPLE:CE
+sonst	HL]J#YE
+sonst läuft	OCMFG^>
+sont	HUX2RUJ
+sont pas	aQEGLF5
+sont à	E;GBAab
+soon	LMZ9_N:
+soon .	DYYC[>0
+soon as	RFXE;YN
+soon ⏎	LBSEaG<
+sooner	WRK3>YG
+soort	DbCFQI>
+sorgen	H1F8h?L
+sorgen sie	J9@9cBO
+sorry	/ICo^4O
+sorry !	/QMTkT-
+sorry .	NWKYL<G
+sorry about	BDJaLDQ
+sorry for	C1@SK?f
+sorry to	:WB]V<K
+sorry we	i9L99BZ
+sort	x8MJ?;?
+sort code	sCE94?K
+sort it	q5KCFE4
+sortie	CS<Pd:O
+sosa	D]P:YG<
+sospesa	aB?@HL[
+sospesa .	eIGDFNJ
+sostituito	=FeKQNI
+sostituzione	MGI=MQ[
+sotto	Q2;O_:K
+souhaitez	?L^LHW5
+souhaitez pas	D7qMJB8
+soup	8;C=P=e
+source	7?If5I[
+sous	^SHQ@X6
+sous jour	W>TVFGB
+souscrit	[]@E3CU
+souscrit le	DZ@JAEX
+southern	APCa?ZL
+soy	cUEMK5+
+sozialversicherung	W;Ca:D>
+sozialversicherung ⏎	??IbGFD
+spa	IaV-1LQ
+spa ⏎	PVM89QV
+space	FaOAYH,
+sparbank	NS;>4<d
+spare	17UT[N[
+sparer	2FJ7g=X
+sparkasse	<VC_22Y
+sparkle	>CJ>dV>
+speak	Xa@D?[4
+speak to	aUEF@X9
+special	N.7HMjH
+special assessment	lAJ/;BT
+special levy	ZCJ?aE8
+specialist	B<HV@Ga
+spectacl	,o1>8<N
+spedito	S@L_8G=
+spedito il	OAO_:G=
+speed	T7ZCYT;
+spend	"T5M"mR
+spend it	/ZFc<9R
+spend ¤	11B49u:
+spent	@u?O55*
+sperre	H>;=_Ga
+sperren	kJFE7IF
+sperren wir	gKGF;IH
+sperrung	F>HIRK_
+spesa	A:@EAfR
+spese	j3F.YO9
+spese .	eFFLCOA
+spese di	h8D;KW9
+spese ⏎	UED?]I?
+spett	OIN?LTY
+spett le	OIN?LTY
+spielzeit	D8iKBNT
+spital	EJKDaJH
+splatnosti	^8<3Y=/
+splatnosti :	J?E>bF:
+split	a5Oa4D1
+split it	e?SHEME
+sponsor	aFJ>c>-
+sport	Ed<EMa=
+sporten	KU@H]K>
+spot	W^H<HAJ
+spread	m-=0Q[(
+spread it	o=C>BG:
+spread the	EFKEa[9
+sprechen	?W<<<XZ
+spring	W@OEJZG
+spring .	E][F6W5
+spring number	@YMHAZA
+spring term	a,AJP1J
+spring ⏎	T<?M6Qa
+spät	TEHa>HC
+später	AZdC:F1
+spätesten	_F_^*B1
+spätesten .	MHLc9?L
+spätesten am	aI^Z(@+
+spätesten ⏎	^IUJ?NI
+sq	^Q<F>HX
+sq ft	Zb>KEB7
+squad	_=GGZC6
+squar	NBI=dG:
+square	K>K/sB*
+sr	U;EcL:D
+sr .	U;FeB=H
+sra	B<GJbaI
+sra .	@=IKbaI
+srd	f/PSM?1
+srd ⏎	a<E=SF=
+sri	UGC>TOS
+srl	^YIX@B2
+srl ⏎	^UCWGD9
+ssa	YUK5@@R
+ssa ilaria	[ZLJ=HF
+ssn	@BJc?FL
+st	S=@LX@Z
+st .	VJDTJ5M
+st brigid's	<OJ?XGa
+st february	=:aWY7U
+st half	_GKBTH=
+st january	aLQI>EL
+st march	>[XG>X@
+st of	_VAB=EF
+st part	cCLHGDL
+st payment	XKMLUH6
 st wilfrid's	GGJJHJa
-st ⏎	OCT:QUW
-sta	YQ[>3?7
-staan	^0_=R>G
-staan .	^7XCLIR
-staat	l1SX:9:
-staat .	[B@;[MR
-staat er	FESZ@JT
-staat het	bIET>MF
-staat klaar	F?QFAI^
-staat nog	eYL@3@/
-staat op	01[]QXD
-staat uiterlijk	FHIb@IA
-stad	EaQ96AR
-stadlbauer	]UDTBE=
-stadt	SaC6S2J
-stadtbücherei	BN05<?e
-stadtkasse	^AH=XH<
-stadtwerke	W/HA_@N
-staff	/a?XH*c
-staff train	O?VPAHZ
-staff ⏎	<WFa6CG
-stage	cDB4TBG
-stagione	B6hIUKD
-stair	*E?L,;u
-stairlift	Da?BAa2
-stall	E9O-Q][
-stamp duty	RAU<4W^
-stand	?UG4a0b
-stand .	<:NDEEi
-stand :	UKHQ=MY
-stand order	N9G:aAP
-stand ⏎	^MC>H?Q
-standard	2qMIO9A
-standard rate	=iJJA>9
+st ⏎	MBS9QYV
+sta	ZUX?3?6
+staan	e,^=O=B
+staan .	]8YDJJS
+staat	g.QZH8:
+staat .	^A@<ZMO
+staat er	FFR[?KT
+staat het	aFCZ>JD
+staat klaar	O>Q=O?[
+staat nog	]XJ<P?,
+staat op	20Z]ZX@
+staat uiterlijk	BDHf=H@
+stad	M^R:5AP
+stadlbauer	aWDTAE=
+stadt	T]C5O3K
+stadtbücherei	AO07<@e
+stadtkasse	aAH?VH>
+stadtwerke	X.HAaAJ
+staff	+a?WN)c
+staff train	P>WQAHZ
+staff ⏎	<XFa6CG
+stage	^DA2aAF
+stagione	B6hJVKE
+stair	)C>L)Dv
+stairlift	C_>B@b2
+stall	D6V-P]Z
+stamp	IL@KQPS
+stamp duty	TAT=4W^
+stand	<RC4]/j
+stand .	;;OEEEi
+stand :	OHFQ<L^
+stand order	K8F9aAS
+stand ⏎	]FB=F>Y
+standard	2rLJO7A
+standard rate	=hKKA?9
 standard time	BbLFUMD
-star	TGT?X[5
-start	<;HAUaa
-start .	WLaC5?Q
-start :	(CLRW5a
-start again	O>I8H?f
-start date	BFHDbKJ
-start jan	9bBETL>
-start january	WUHL=8U
-start march	C[=;gM0
-start of	S]ND:[7
-start on	Z'IEF%p
-start ⏎	9cJGLBL
-stat	>QRJC^N
-stat of	M_NNNM?
-stata	Y>:TYCM
-state	HRGNA=_
-state of	?NEKZDX
-state pension	9>FaBI^
-statement	A'GR=2~
+standard variable	GdGMJDE
+star	TGT>X[6
+start	=;KBTb_
+start .	VMaC5@Q
+start :	'BLRW5a
+start again	V=G9F?c
+start date	BFGEaKJ
+start jan	9c>ETL>
+start january	WVGM=8T
+start march	AYX;eM,
+start of	Q]LD;a7
+start on	Z&JFG%o
+start ⏎	7dHGMAM
+stat	>SQJB^M
+stat of	KaMNML>
+stata	Q<:R_BO
+state	ERGQD<^
+state pension	6=Ea?Ha
+statement	A(FR=3~
 statement .	eBVFDL?
-statement as	7DMMTL_
-statement date	f6ER<FQ
-statement for	OQBM1@a
-statement is	QIOf8ND
-statement of	ULKE9>a
+statement as	7EMMSL_
+statement date	f6DR=FQ
+statement for	OQBL0@b
+statement is	QINf8ND
+statement of	TKJD>>a
 statement period	PAK:7Je
-statement will	A;MKTBa
-statement ⏎	D/AU"6~
-station	7e24RGa
-stationnement	<aB9R1X
-stationnement ⏎	8^CAQ7W
-stato	NWA;LBa
-statt	7(PMHhS
-statt .	;4UUJVU
-statu	:79JaaU
-statu :	2L<YYa>
-statu ⏎	VAJ2UE2
-stay	BaJAQ?W
-stay .	:mGJ@G0
-stay as	51OUA>m
-stay at	84MU9Gm
-stay in	8V]KIVJ
-stay on	9]A8iD?
-stay open	HGaJ;IO
-stay the	<5WIUGd
-stay where	N4;DWDa
-stay with	BbO>-<[
-stazione	KAFDU]9
-std	F4=[];P
-std .	L:>aL<S
-steady	KYGR=ES
-steed	ULaJBK6
-steel	E>KaY@:
-steg	>SZJXN=
-steht	Q8ca/PA
-steigt	8Ef;R=X
-stellen	[a<:JAO
-stellen sie	Gl=IFJ6
-stellen u	aGBNIOJ
-stellen wir	P9J=TEY
-stellplatz	>XnA>G(
-stempel	T^=;CBM
-step	Y/DHCO^
-stern	iHM9AED
-stesse	FAfNLN?
-stesse condizioni	HDdNMO@
-steuer	E9ANQA]
-steueramt	a=@TR?4
-steueramt ⏎	cAE;OC:
-steuern	@DMZWIF
-steuernummer	aFHPJHD
-steuernummer ⏎	aGHMNHE
-sticht	7GOTfDF
-stick	U<C78WY
-sticker	RmI8G?%
-stijgt	?EhOKOK
-still	]Y@0IIR
-still be	GC?FaCK
-still got	MaDF><T
-still have	[WR?VE2
-still in	]ZR>8;A
-still need	=TW@9Cc
-still open	oR@A2B2
-still owe	NXEZFJ>
-still owing	gUMA7HA
-still to	YDI;OZ8
-still unpaid	o?GI;C=
-still want	8[6MBE_
-stillschweigend	T>bKGO>
-stilzwijgend	N:nJ8H9
-stilzwijgend verlengd	YIZM?LA
-stitch	^9F8PCS
-stock	EHAADlE
-stock last	DEMKNaC
-stone	U^J@RC5
-stop	P[]"XV.
-stop .	8RT?TaF
-stop at	aX;BL<?
-stop it	Q0lJ?G<
-stop on	No5+;P@
-stop the	L6cL[EK
-stop to	OMLJ>]>
+statement will	@:MKTBa
+statement ⏎	C/AU"6~
+station	8d25QO]
+stationnement	Ia?5Q1U
+stationnement ⏎	:^BAP8X
+stato	LT@6V?Y
+stato ⏎	Y@GHSJ?
+statt	5)OMFiT
+statt .	;4TUIWW
+statu	888JbaT
+statu :	2M;YZa=
+statu ⏎	UAJ0VE3
+stay	FZI@O?W
+stay .	:nEJ@F0
+stay as	41NUA?n
+stay at	73LU9Hm
+stay in	7W]LHVJ
+stay on	D[@6dC?
+stay open	FGaJ;HP
+stay the	<4XIVGd
+stay where	M4;EWDa
+stay with	AbN>-<[
+stazione	IAGEV]:
+std	F3<[]:P
+std .	I9=]M<U
+steady	K[GR=FQ
+steed	RJeJCK6
+steel	E>KbY@9
+stefano	F>ZLYML
+steg	>S[JWN=
+steht	K9b]HN;
+steigt	6Bc;O:]
+stellen	Za;6G?K
+stellen sie	Bo<BAG2
+stellen u	bEBNHOI
+stellen wir	R9J=TFX
+stellplatz	=YnB>H(
+stempel	Ra=>ECN
+stemvork	>VXMYK=
+step	Y0DHCO^
+stern	iHN:BEC
+stesse	F?jMIL<
+stesse condizioni	GAhMJL=
+steuer	G7?NRBa
+steueramt	Z5=OQ>L
+steueramt ⏎	fAF:NC:
+steuererklärung	??HB^H_
+sticht	6HNUfEE
+stick	U<C77WY
+sticker	SmI9G?%
+stijgt	=BeMHMH
+still	bYB0EHQ
+still be	FAFEaCH
+still got	L^CF>;S
+still have	aWR?TE2
+still in	^ZR=8;A
+still need	<TWA9Dc
+still open	oR?A4C2
+still owe	VWBYDD=
+still owing	kULA5DA
+still to	ZDI;NZ8
+still unpaid	o>GI<D=
+still want	7a7MCE^
+stillschweigend	T;dKFO>
+stilzwijgend	P5qJ:I:
+stilzwijgend verlengd	ZE[MAM@
+stimmen	H7OB>Bd
+stitch	^9E8NDT
+stock	DIAABkG
+stock last	DEMKNaD
+stock ⏎	V=FTFKT
+stone	V^K@RC4
+stop	Oa["ZV/
+stop .	8RS@U]E
+stop at	aY<BL<?
+stop it	R1lJ?H=
+stop on	Mo5+;P@
+stop the	L6cL[EL
+stop to	ULHG=]8
+stop using	A6AI<>k
 stop work	_a.D>?F
-stop your	J6aCd;6
-stopp	QWD9X:G
-stopp the	V:AFPD[
-stoppen	SIa?A>O
-stoppen .	R=CJGLb
-stopt	Lr:8RN/
-stopt uw	^aA@6G;
-stopt vanzelf	Al6F?WA
-stopzetten	W9aKIKE
-stor ⏎	SaJFOR>
-storage	eUM)RE6
-storage unit	STa>RH4
-storage ⏎	UD?Aa@F
-store ⏎	TELOSR@
-storm	OISa9KI
-storniert	6DFEqJ7
-storno	4MQ[aLE
-stornorechnung	)JJGiKZ
-stort	_9;TP>:
-storten	o:@?DC9
-storten tegen	dFIEAKF
-story	M@E_>BP
-straat	HH8:;Ya
-strada	C>FE?Hf
-straight	?I4XcW;
-strait	I_E>6FX
-strak	L;[J<YR
-strand	;IVO4Rb
-strata	a?V8WB2
-strata plan	VDD=]C7
-straße	T>NQ:Ga
-street	??:68eo
-street .	B2A=UTg
-street ⏎	@Y<CXHJ
-streichen	LK>;Ma8
-strictly	G@K<ZWZ
-strike	GHF]N=W
-string	UWTS9=I
-strip	45D<;ea
-strom	aN>3E9P
-strom ⏎	j4:@,BU
-strookje	A9C;RS^
-stroom	UKBTF?V
-struck	b:DC=FV
-struggl	b@HEET?
-stub	FCLS6D_
-student	@VB[GVL
-student :	L@aGYIJ
-student award	V?LOZJE
-studenti	IaBHHFD
-studenti ⏎	IaBHHFD
-studi	_OJF?AP
-studiedag	MD@B8If
-studio	cRD8OGC
-studio dentistico	TMXDRF?
-studio legale	g5CD;FV
-study	<aFA;EY
-stufa	Z@OZ?IC
-stuff	?TXY>FS
-stuk	GM=1GeF
-stunden	O?9>aBP
-sturen	F^8X=]?
-stuurden	GKGJaOJ
-stuurt	<NYMaJB
-style	OSGG[P@
-su	Q<HeF>S
-su abono	MdJ<WE+
-su banco	g<HJHI<
-su carta	<Z[EMIA
-su contrato	WIQ4C<X
-su cuenta	;9/akC8
-su cuota	F;YB[DR
-su declaración	ODUa=D@
-su deuda	QJGE[K=
-su dni	>CUY9FV
-su favor	,WBk0IT
-su pago	W;;7]HO
-su pensión	:FBQO@]
-su plan	6DC;cHa
-su póliza	MRYAQI7
-su recibo	RZD?QMG
-su seguro	h-[:2?1
-su servicio	>aDMQMN
-su tarjeta	ISISF;V
-su transferencia	LVD:aI@
-su voluntad	G@[OZPK
-su ⏎	6HK_AIJ
-sua	;J?fW4V
-sua richiesta	RLFc6I9
-sub	;Z[X7EQ
-subaru	M^FF<JU
-sube	K=gMHN>
-subito	X?JHXID
-subject	G;bKaR@
-subject :	K@eLaH4
-subject to	R8LS:ZW
-submitt	TFAE0Ab
-subs	s7?-T)@
-subscriber	TWa;Q:9
-subscription	Z2g#[5I
-subscription .	;KB;hCE
-subscription renew	:EhLAF9
-subscription will	a?NHWH=
-subscription ⏎	XMWH9FR
-subsidy	:FKClG6
-succeed	8aL?aI?
-succeed .	@]MBXIC
-successful	?<JRn8C
-successive	C9mOIO?
-successive period	FBdOKOE
-successive term	JAcOLOF
-successivo	a?XERLB
-such	NKHC>Jb
-sud	LBaZ?JM
-sue	YBHSSR:
-sufficient	X>M;[D>
-sufficient balance	U?I;]D@
-suffit	FMeVPB0
-suffit de	[OWIAL@
-suit	XDG7K,f
-suit .	IUKA5C^
-suit :	QXEYCK@
-suite	NIdPZ>,
-suite .	DCbNFSF
-suite à	U5JaUF3
-suite ⏎	6LZ?dD=
-suivant	ULZS7W3
-suivant :	=UUWC[9
-suivante	=:mJXH:
-sul	FDQbT7?
-sul conto	H9McQ?5
-sul suo	4@BeVF>
-sulla	@"aaRPK
-sulla carta	<-gf5D5
-sum	WHRWUI/
-sum assur	7WDWPHS
-sum insur	>]ZEHK<
-sum of	V4I4[ZF
-sum ¤	VAIL_<5
-suma	U=I9XE=
-suministro	h=SB>DE
-suministro ⏎	UD]J?J@
-summary	(PP(-=z
-summary ⏎	5[=91Cf
-summe	T5<Kd1,
-summe eur	9AECl:=
-summe ¤	SBI5X@>
-summe ⏎	_BDZ-E=
-summer .	SRB7[II
-summer term	L*aSM>K
-summit	3JI;iVR
-summon	P4C6MSa
-summon to	V?HD8XS
-summon ⏎	;?JDKCi
-sums	J?EVXCT
-sun	*"ASF]j
-sun jan	I;DZ3O_
-sunday	Z*S?Ta@
-sunday february	Q?XCBXQ
-sunday january	Q-QN7YZ
-sunita	JWD=KD[
-sunny	aDJKMQ:
-sunny tour	eMO=AL6
-sunrise	GBRDGHc
-suo	APMkRB+
-suo abbonamento	6aPCOH2
-suo carico	^CH9OJC
-suo conto	)7G^dBF
-suo contratto	WSY@:IA
-suo credito	7GJc2H[
-suo debito	_CC?]L<
-suo favore	7GIh<ME
-suo posto	DO]LHN@
-suoi	M7H;dH=
-super	@QKODF_
-superior	9EH@RaY
-superior court	?ENGYJY
-supervisor	?]KOEHX
-supper	G;?S5Va
-suppli	N[GC5YL
-supplier	E4WZ^?;
-supply	cFI5MFN
+stop your	K7ZCd<7
+stopp	PXC:X:G
+stopp the	U:AFQDa
+stoppen	RIa@B>N
+stoppen .	S=EJGKb
+stopt	Ht<8RM-
+stopt op	@^EKWL@
+stopt uw	[^Q?6E:
+stopt vanzelf	@o2F?VB
+stopzetten	N7gDEC>
+stor ⏎	SaJFNR>
+storage	dSR)QE6
+storage unit	PNc>RH3
+storage ⏎	UD=Aa@G
+store	MH?JOaJ
+store ⏎	TOKORQ<
+storey	A?DKMJd
+storm	PJSa9JH
+storniert	6CGDrK9
+storno	3XNZ]LE
+stornorechnung	&JJFjKZ
+stort	a7;TQ;7
+storten	s8;:BC5
+storten tegen	dEIGBKF
+story	K@E_<CQ
+str	[>A^TF=
+str .	[>A^TF=
+straat	FG8;:Za
+strada	A=HE>Hg
+straight	;G>UhW:
+straight to	:BK_[H<
+strait	I_D>5GY
+strak	C5LG:aX
+strand	;IVP4Rb
+strata	]?U8WB2
+strata plan	WCB=]C8
+straße	T6BHRDa
+street	?@967ep
+street .	B1A=UTh
+street ⏎	CZ;BXHJ
+streichen	AK?:^^8
+strictly	O>J<UVT
+strike	GIE]N>W
+string	UWTT8=J
+strip	25C<<fa
+strom	bQ@5C:L
+strom ⏎	j7;C.CQ
+strookje	?8C;QRc
+stroom	TL@QN>T
+stroom en	G>UE_LK
+struck	b:CC=GV
+struggl	bAHFFU@
+stub	ECLT7D_
+student	@UAaFVM
+student :	L@aGYJK
+student award	V>LOZJD
+studenti	Nc?F@C?
+studenti ⏎	Ob?GBDA
+studi	_PKF?AO
+studiedag	FA>A7Ei
+studio	cSB8QGC
+studio dentistico	UMXCQE?
+studio legale	h6DC;FV
+study	;aFA:EZ
+stufa	^@NW@G=
+stuff	=TWY=FT
+stuk	HH=0EiH
+stunden	Q=6>_BU
+sturen	Q_8T:a>
+stuur	WTC<HB[
+stuurden	EKGKcOK
+stuurt	=LaMZG<
+style	NSGF[P?
+su	JAFaFKY
+su abono	NdK>XF)
+su banco	a;FNQH3
+su cargo	lDOG4LB
+su carta	=ZZFLIC
+su contrato	TNO2@:Z
+su cuenta	:I-bgA7
+su cuota	E;XC[CT
+su declaración	E>RV9Ba
+su deuda	RJGE[K;
+su dni	8@OW7@_
+su favor	(XCo0IR
+su pago	S<;7aHN
+su parte	aEJVCM<
+su pensión	8DBWL@a
+su plan	7CD;cH]
+su póliza	MUVPNH4
+su recibo	UZE<OMH
+su saldo	c<SA>K?
+su seguro	h.a:1?1
+su servicio	=aENQMJ
+su tarjeta	DUOQF9V
+su transferencia	LWE;aI@
+su voluntad	H?aOZPK
+su ⏎	6HJ_@II
+sua	:V>aa,N
+sua disdetta	B7FCfMA
+sua richiesta	PIDf3F8
+sub	;Z[X7EP
+subaru	L_FF<HU
+sube	G:eMFa:
+subito	d<KGKID
+subject	G<aMaS@
+subject :	JAcNbI3
+subject to	S9LS:ZW
+submitt	SFAE1Ab
+subs	r7>-U*B
+subscriber	TVb;Q:7
+subscription	Z2f%[6J
+subscription .	;KA;iCF
+subscription renew	:EiLAE9
+subscription will	a?KHXI>
+subscription ⏎	YNUH9FR
+subsidy	>FJBkF5
+succeed	9aM@aI@
+successful	><IRo8C
+successive	Q9lKCN>
+successive period	FAeOKOE
+successive term	JAbPLOF
+successivo	a@YEQKB
+such	OKHC>Jb
+sud	LBa[>IM
+sue	WBISSR:
+sueldo	KDFQ]J:
+sufficient	X9L:aD>
+sufficient balance	U:H;^D@
+suffit	EMgVPC.
+suffit de	aPUI@L?
+sugli	GOPF6K_
+suit	WMD7I-d
+suit .	IVKA5C^
+suit :	MaAW?J<
+suite	IRbQY=)
+suite .	?Z]I>O=
+suite à	Q4K]XG2
+suite ⏎	7J[@cD>
+suivant	XKYS6W3
+suivant :	=UUVE[:
+suivante	<PkFRG5
+sul	HDI^Y4F
+sul c	9CEChJ?
+sul conto	N4BaX>.
+sul retro	]WY=7DB
+sul suo	3ADeWG<
+sulla	B<[aMJK
+sulla carta	;)ih1D4
+sum	VFQXUJ.
+sum assur	7YDWOHR
+sum insur	>aZEGL=
+sum of	U2HAZYD
+sum ¤	UAJKa=5
+suma	Y:I9VE=
+suministro	l;SA>E>
+summary	&NS(.=z
+summary ⏎	5YG92Bf
+summe	T49Pb0-
+summe eur	8@F@n9?
+summe ¤	OCH3_A?
+summe ⏎	a?Bb)D;
+summer .	RRB7[II
+summer term	P)aRI<K
+summit	2JI;iWS
+summon	O5C7LRa
+summon to	T@HD:XT
+summon ⏎	;?JDKCh
+sums	J@DVXCS
+sun	)#ASF]k
+sun jan	H:DZ4O_
+sunday	Z+S?S_A
+sunday february	R>XCBXQ
+sunday january	Q-QO7Ya
+sunita	JWD>JE[
+sunny	]DJKMQ:
+sunny tour	eMO=AL5
+sunrise	HCPFGGc
+suo	<TKhW?2
+suo abbonamento	8aPDNF2
+suo carico	aCH8LJC
+suo conto	#1AZj>Q
+suo contratto	WRZB9I>
+suo credito	7HJc2Ha
+suo debito	^BC?aL=
+suo favore	5GJk9LD
+suo posto	EO^LHN?
+suoi	N4E;aFM
+super	>QIIUEY
+superior	?CI=O]Y
+superior court	?ENGXJZ
+supervisor	?]KOFHX
+supper	E:>T4T_
+suppli	N[GC5YM
+supplier	E5XZa?<
+supply	dFJ5MFN
 supply will	b=IC@DY
-supply ⏎	dJA94SD
-support	&W[m?V'
-support ⏎	Q@SYACQ
-sur	@CAeK^J
-sur la	8[_QES?
-sur le	X2DOULO
-sur les	V>II?aG
-sur notre	Q>DDTFZ
+supply ⏎	dK@:4SC
+support	%ZXm=V)
+support ⏎	QATW@DR
+sur	DC?fH^I
+sur la	0Y^HP^9
+sur le	T;COTJR
+sur les	V=OM<_G
+sur notre	V>CDQFX
 sur présentation	IHJ=?d:
-sur votre	0PJcT;N
-sur ⏎	NSSYJ8/
-surcharge	[@J8a=1
+sur votre	<MGgS5I
+sur ⏎	RIPaG54
+suraksha	QSLLVN@
+surcharge	[AI8a=1
 surcharge ¤	ENLEeE?
-sure	cLP;Q?7
-surgeon	aDM<RIE
-surgery	BU<I*,n
-surgery :	=SHIE?b
-surgery ⏎	[ND=;?Z
-surrender	8XOEaI9
-survey	='<*7_l
-surveyor	F>XCFXV
-sus	OQLHYR5
-suscripción	VLa<9>,
-suscripción se	Y:UGEI8
-suspend	Z5N<Hc;
-suspend .	^<WE@^:
-suspende	aGYF@OF
-suspendu	O7:FM[a
-suspension	WQKH>[<
-suspensión	eEIFCKQ
-suspensión del	bGJIALT
-suspenso	aDGMDNK
-suya	J;NMVN^
-sv	C@N]YK;
-svp	]OTHBH@
-swap	>J^3[BS
-swap it	7aSDEDU
-sweep	Ee=4OY9
-sweet	KWIcCD7
-sweet marisol's	O[J]H;@
-swept	WbN3P<6
-swim	7bO<a9A
-swimm	h7:@>2a
-switch	)T_;BaK
-switch off	KaT9<QF
-switch to	34P3MjN
-sycamore	=P]AYCP
-sydney	ZC<;AUT
-syndic	Y:<O@B_
-syndic ⏎	XKIX?JD
-syndicat	SCZD=IT
-syndicat des	NC[E>JT
-system	[>L2_=H
-szymanski	SNQ[@FA
-sábado	G(cHF<a
-sábado de	83cO:?_
-sé	XPa@4H2
-séanc	cFCGHIO
-séance	cCFB1I^
-sécurité	EaH;[@9
-séjour	PcDOG@@
-séjour du	XILZ8MF
-séjour ⏎	PZGTGD;
-série	AeRF>DD
-sérénité	=Y_EEF?
-sì	NUTDMU5
-sí	>G]CWSH
-söhne	7_FSPHJ
-süd	BX9XUAP
-süd ⏎	AUC[<FV
-t	8EEPUQ^
-t .	8O>SiFN
-t a	8L_GWIJ
-t e	a@GEILW
-t l	EKWY<MW
-t m	;HNU2_[
-t ⏎	<A;X54n
-ta	GV=)q&0
-ta carte	STKJ[@;
-tab	^7K7TDX
-tabaccheria	b<?^7I>
-tabl	M>BFVXT
-table	iAGA&^N
-table .	@YJVHZ8
-tablet	?[PBKBU
-tacitamente	GNaL?MA
-tacite	EHhM>JC
-tacitement	MLaMTM;
-tacitement pour	P9fNKOG
-tacito	6fSH:G<
-tacito rinnovo	:^VJBIB
-taco	@>ZB>aN
-tag herr	QP;Z=FW
-tag ⏎	:a=;QZ=
-tage	a/^V=PL
-tage netto	fIJL?MJ
-tage vorher	;<_HHYQ
-tagen	bM@R=IN
-tagen .	;]XLIL?
-tagen ab	gHADFL@
-tagen mit	aJQKGNG
-tagen zu	AXNM=N]
-tagliando	TUB?7DU
-tags	DYHCaE9
-taille	e:RR67R
-take five	JaIFIGJ
-take it	P>O%SJb
-take notice	aRI@?FM
-take off	YFSJ>XN
-take place	M1LODY]
-take this	HKGDbZ5
-take up	UUZXAD2
+sure	bLP;Q?7
+surgeon	]DM=QID
+surgery	AT<I),o
+surgery :	=SHID?b
+surgery ⏎	ZLD<:?a
+surrender	9WODbJ9
+survey	=&<+7ak
+surveyor	F?WDEYU
+sus	OQKJYR5
+suscripción	TJa:7=,
+suscripción se	Z:SHFI:
+suspend	Y5N<Hc<
+suspend .	]<VE@^:
+suspende	aGYF@OE
+suspendu	N6:GM[^
+suspendue	hA@DMI@
+suspension	VRJG>a<
+suspensión	lGJF9LQ
+suspensión del	aHKJBMT
+suspenso	aEGMENK
+suya	G8YIVMY
+sv	B@O^YK;
+svp	cNRE@A;
+swap	>K]4[CR
+swap it	7]RDEDT
+sweep	Fe<4OY9
+sweet	KWIdCC7
+sweet marisol's	O[K]H;@
+swept	WbM3P;5
+swim	6eM=a8@
+swimm	h79?>3a
+switch	)Wa;BaK
+switch off	McQ9;RE
+switch to	23P2MjO
+sycamore	<P]AYCP
+sydney	Z@<;CVT
+syndic	Y<;M@?a
+syndic ⏎	[KIV=IC
+syndicat	SCZD<JS
+syndicat des	OC[F<JT
+system	[>K2_=I
+szymanski	SNP[@FA
+sábado	M)cEA:_
+sábado de	E4cK7<^
+sé	VPb@4H3
+séanc	bFBGIIP
+séance	b@FC2Ha
+sécurité	BYZ<Z@9
+séjour	Se@JJ;;
+séjour du	_FKY3LC
+séjour ⏎	GYFRVA9
+série	?hQG=CC
+sérénité	>X_HFF@
+sì	MTUEKT6
+sì ⏎	E6fMIMN
+sí	;HYCTST
+söhne	6^FTQGK
+süd	DY9VUBO
+süd ⏎	EVCY;FV
+t	<FGMTR[
+t .	;P;OkGM
+t a	9K_GWIK
+t e	[@FGKLW
+t l	DKWY>NW
+t m	=IRV1aW
+t n	a@ITBIA
+t ⏎	9@DX:3o
+ta	PU;'m%/
+ta carte	OSLK]B;
+tab	^8J6TDW
+tabaccheria	a=?a8F;
+tabl	L>CEWXT
+table	jBGA&^M
+table .	AYJVHZ9
+tableau	;PEBRAY
+tablet	<[PASBT
+tacitamente	GRaL?L>
+tacitamente .	ELaNFNG
+tacite	FRaM@JC
+tacitement	LJaMRM9
+tacitement .	STVNGN@
+tacitement pour	P9eOKOH
+tacito	7eSH:H<
+tacito rinnovo	;aXJAJA
+taco	@>YA=aN
+tag	=_VBFPA
+tag herr	MO<YLFU
+tag ⏎	;a<<RY>
+tage	b)cS:NI
+tage netto	eHHC<HD
+tage vorher	;=aHHZO
+tage ⏎	M:dIVLI
+tagen	aM@U;IM
+tagen .	A[XZ<H;
+tagen ab	hH@CCK?
+tagen nach	cFRG@MG
+tagen zu	NVND9L[
+tagliando	YS@;3BV
+tags	DYHDaE9
+taille	d;QQ87S
+take five	JaIFHGI
+take it	O?N&RJb
+take notice	aRH@?FM
+take off	[ESJ=YM
+take place	M1LODY^
+take this	AIG>hZ5
+take up	UTYXBE3
 take us	aNLDFC@
-take you	aAcO/=U
-take your	RPOPB8W
-take ¤	DOX3Y5R
-taken	4NB>l?^
-taken .	4QJ@aaF
-taken by	.[;Hf=R
-taken from	E+KQG>k
-taken off	N9FQcCG
-taken on	PXZ.L0U
-taken out	@_C:fK4
-taking	JeF6J8O
-tale	VV@KCKT
-tale termine	a]BNIO@
-talk	Fl=.-AR
-talk to	LjI?BE4
-taller	fVM916T
-taller de	N=aECCZ
-talon	]KK[=LC
-tamarack	PLKN]A5
-también	MGA^M]:
-tamm	IaB:G@O
-tamm ⏎	QZF<LEP
-tan	PMK9>Va
-tan wei	@JKPBMa
-tandartspraktijk	J@NAdE=
-tandartspraktijk de	JBHBcE@
-tank	R>>*WYW
-tanneur	KYJ?LUK
-tanneur ⏎	B<PDXFb
-tante	9J:C8?j
-tanto	HSWHWM<
-tanvi	VX/]O<9
-tap	RR77QQR
-taquilla	GUSG6G[
-tard	YG[Z,H>
-tard .	c;Y>MG8
-tard le	IRU_*GK
-tard ⏎	cTLC?LH
-tardar	a/VY/<A
-tardar el	_5X^4=,
-tarde	ZHaJ%NG
-tarde .	a?Q:<>Y
-tarde el	5DjB9WE
-tardi	M1TaHEM
-tardi il	F@Ta9K@
-targa	We;9G@D
-tari	e=HRAH:
-tarief	>[JWQBL
-tarief .	:VUIXHE
-tarif	;aI8SC[
-tarif de	?BRG@Da
-tarifa	>TPA_FN
-tariff	NdQ>A4G
-tariff ⏎	KaYK:B8
-tarjeta	AbRGV5A
-tarjeta .	N=EXNDU
-tarjeta :	9UWJXLB
-tarjeta de	Em=BIE-
-tarjeta el	I6N8WEa
-tarjeta en	[I?IVNE
-tarjeta ⏎	5aUQUE6
-tarn	TL?V=UJ
-tarrant	AMJT=aL
-tasa	YR[=DD9
-tasa de	Z@GCQJE
-tassa	g:XC/I@
-tasso	F9_@8Aa
-tauschen	;AWXEN[
-taux	8TL?/7k
-tax	YC9RH@a
+take you	[?iO.:S
+take your	QQOOB8X
+take ¤	ENZ4V5R
+taken	3MA?l?a
+taken .	4RJ?aaE
+taken by	-[;Gf>S
+taken from	D+IQG>l
+taken off	N9GPcCF
+taken on	QXZ-L0U
+taken out	@aB:fK5
+taking	KeG5J9O
+tale	[SAJ@JT
+tale termine	aZCLEN>
+talk	Fm<.-@Q
+talk to	LkI>BB5
+taller	mSI6*5U
+taller de	K>]GEC[
+talon	]KKa<MC
+tamarack	PLKN]A6
+también	NI@^Ma:
+tamm	JaB;FAQ
+tamm ⏎	QYE=JFQ
+tan	PMK:<Va
+tan wei	AJJPBMa
+tandartspraktijk	NBO?aF=
+tandartspraktijk de	NDH?aGA
+tank	T>=)VYX
+tanneur	JZH@NUK
+tanneur ⏎	@=OFYFb
+tante	SC7:04p
+tanto	ISVIWM;
+tanvi	VV/^P<9
+tap	TQ65PQS
+taquilla	ESTG7G[
+tard	YG[Z,F@
+tard .	c9Y<NH6
+tard le	GNX^+EO
+tard ⏎	dUKC?LF
+tardar	c.Ua+<:
+tardar el	^4Ya0>)
+tarde	]FaS"IH
+tarde .	a@R:>?W
+tarde del	XDOO<AW
+tarde el	FDhQ2T@
+tardi	Q+S[B@U
+tardi il	=9Pa1FV
+targa	]_78P?<
+tari	f>HS>H<
+tarief	@aHUPBL
+tarief .	7[SHXHB
+tarif	9_J9SAY
+tarif de	?CPG>Da
+tarifa	;PT@aGO
+tariff	MeQ?A3G
+tariff ⏎	L_ZL:B9
+tarjeta	?cQJU6D
+tarjeta :	;WSKVLE
+tarjeta de	Fn>BHF,
+tarjeta el	E5L7aDa
+tarjeta en	bF<DRKA
+tarjeta ⏎	3aSQRGP
+tarn	UL?U=VJ
+tarrant	BLKU<aL
+tasa	aM_7A@2
+tasa de	]?GBPI@
+tasker	?I^SS;T
+tasker ⏎	M[X=Y;B
+tassa	s1U=-E5
+tasso	>TW:3N]
+tauschen	;BWYEN[
+taux	6aH>H1c
+tax	XC9RI@a
 tax %	XWHIRI:
-tax .	_UTX)?C
+tax .	_TTX(?D
 tax and	@=KS@Jf
-tax bill	SHL9GK]
-tax code	<<G_;F_
-tax collector	cLMECJB
-tax deduct	=8HJ5Hm
-tax for	J_?DWG<
-tax invoice	W:G3Z<M
-tax office	4e<X7CW
-tax on	ReJB-?F
-tax return	Q:I?NEd
-tax to	TCNQ>LV
-tax withheld	9GJH=Hi
-tax year	U2MC=Ae
-tax ¤	NCHL75f
-tax ⏎	s/AEB<M
-taxable	GFKQ9Ja
-taxe	f8P<XH3
-taxe d'habitation	fILE:KG
-taxe foncière	ZIG@SKE
-taxe ¤	JK?E_IJ
-taxe ⏎	]GS>TID
-taxpayer	gLGFV@5
-taxpayer :	mCJM4LE
-tb	XTh7L5(
-tb ⏎	WX[CAB?
-tds	:ZKa>JD
-te	V@WE[@>
-te betalen	g+<"[:A
-te doen	/7JOg@Z
-te geven	RAdKBNF
-te la	L:XTd<.
-te laat	e@S@?KC
-te lo	W]@^-@C
-te maken	gAF8C@O
-te ontvangen	/<Bq.Y<
-te rekenen	^>AB=GU
-te storten	nADA8F>
-te vas	@]CF[ID
-te veel	0[9aUE;
-te voldoen	a9?.VU6
-te worden	NaFNCOH
-te zeggen	;?gANC4
-te zijn	BCaJBN[
-tea	aXJ/%DQ
-tea .	eQJ<CA?
-tea and	9?GGDZd
-tea room	AfQJ=I>
-teacher	<-Sc=WW
-team	=R[RPRG
-team vom	QQTJQL9
-team von	T?aFPJC
-tear	*BB?q[@
-tear up	/8LBqE;
-teatro	=YLa@JA
-technician	U:a@XHD
-technique	8XE[ABR
-tecnico	9/Y@<Pa
-ted	a;?;a@F
-tegen	tBH'A3C
-tegen .	oCH95F;
-tegen het	=W_OCOJ
-tegen ⏎	K7;7Z>]
-teil	]R[I=L<
-teilbetrag	V:BZ4DN
-teilen	G?Ja/=Y
-teilen sie	7G>X@Fc
-tejado	_;>?B@]
-tel	8HP;GAj
-tel .	;KN:E@g
-telecom	HGJ=cKC
-telefon	HaH?SG;
-telefonata	6_VA<GN
-telefonisch	WWD>6G[
-telefoon	S@TIF[E
-telephone	9CL_;[Q
-television	Y:DTLa9
-telken	^*UQYJ3
-telken met	V:bLFN>
-tell	1EjNM0]
-tell me	X0]M7>Q
-tell the	2M^Y^=,
-tell us	4OfPR6N
-telt	F<fK<MN
-teléfono	NWTPOI6
-temp	BW5PbEH
-tempo	T",XX9a
-tempo fino	^*/QL:X
-tempo indeterminato	M?:DWIa
-temporada	0YiE7H3
-temporary	VZ>=ACK
-ten	[RGDa@5
-ten instalment	X4DDbE9
-ten laatste	eBQU==8
-ten laste	dBI?<LD
-ten minut	HPP?GVV
-ten work	GR@a@CK
-ten year	8e5=c5E
-tenancy	']HJl<E
-tenancy agreement	:SE@DK]
-tenancy at	WRUJ[H9
-tenancy ends	BT;E^HQ
-tenancy is	6dFK[K1
-tenant	KZCNF:W
-tenant .	@O@BEIb
-tenant :	5e><MFS
-tenant ⏎	uWD6*=E
-tenant's	MaJ>YK<
-tendrá	ZdCD9L:
-tendría	cFFK=JI
-tendría que	aHGLAJK
-tenemo	>iCD=HG
-tener	?a[@ALG
-tengo	f^4<;H5
-tenir	=HTK]JS
-tennant	TMUEKY;
-tennant ⏎	TMUEKY;
-tenni	ZFG<JZ0
-tenni club	Z3<?Na5
-tenth	b;O=AXE
-tenzij	Y0PCJFZ
-tenzij u	PCGE:Ga
-ter	L4=9iFG
-tercero	F[FEJ^2
-teresa	UG4]WA-
-term	ac[3B:;
-term .	9SZPN:R
-term :	MZR/a9;
-term and	FT_J@KE
-term are	iFLD?BB
-term date	=9[BSDa
-term due	a=@.PE4
-term iii	a@KKTJ?
-term is	MmGFDD3
-term january	NB@Y>DR
-term month	IW_AKF2
-term of	PS[E@JM
-term on	5Wd<;?L
-term term	iOOIBLF
-term to	>WTDDIN
-term ¤	y=M@,B=
-term ⏎	=ZQ3_9Q
-terme	=i_<HB+
-terme de	=WVNMNJ
-terme le	A^ULGK?
-termijn	e6j=4;C
-termijn van	_ES7?>M
-termijnbedrag	K;NYVIA
-termijnen	>B>^dD@
-termijnen ¤	?JE_[LK
-termin	T:E+81l
-termina	2nVAH77
-termina con	JJUa@LD
-termina el	8oQ7I@"
-termina il	@]LAHGP
-terminación	CWPZSK=
-terminada	1=NSiH5
-terminada en	1=NSiH5
-terminado	ab;>=B9
-terminal	M5PCaI]
-terminant	3@HXdH9
-terminant par	6AARfI?
-terminat	TgT>GE+
-terminat with	HOfOML@
-terminate	KaZ>2CA
-termination	VaV=KA<
-termine	Ug^2>?5
-termine :	PXRNMO=
-termine di	aMK?FIR
-termine le	9Ya>RD,
-termine per	a6fH8K;
-termine ⏎	NcKB5FF
-terminé	@QFYYMM
-termoidraulica	<ZUBSFF
-terpstra	NXYGGD7
-terpstra ⏎	NYTHHD9
-terrace	L_?D4aJ
-terrace ⏎	aaHC?G9
-terrier	P]KH8KT
-terug	2G>qVI8
-terug .	BWKbAX(
-terug te	?HOd?MI
-terug ¤	;JFfAHK
-teruggaaf	/@Gm@H@
-terza	Z[KE<K@
-tess	7EXH=<]
-tessera	JmE5G@>
-tessera ⏎	J_CERK>
-tesserino	9i@C@G=
-test	Ed;8#HZ
-test :	FcHMJKC
-test due	;Z@B?@P
-test from	JcIMMH:
-test is	??CCC@k
-test on	?<H[DD_
-test ⏎	O:JC@@e
-teurer	]RSDF@C
-tevoren	8PcEAFJ
-texa	IcO?<>K
-text	+NKDJf^
-text .	MXGR@DT
-textform	[?PLUN>
-textil	6^=WLCO
-th	YOJBF=W
-th .	A5I(e4b
-th and	0P3YGJa
-th day	-[@B?Ea
-th dec	hDIHC@=
-th december	CD^6WSR
-th feb	LQbD8DR
-th february	CRY]PU5
-th january	W8ZNDKP
-th march	@gcK>8+
-th of	OSS1W:O
-th so	c:Ba3>9
-than	fEhO*M6
-than .	XHIYJH?
+tax bill	QIL:HK]
+tax code	;=Ga;F_
+tax collector	dKMECJB
+tax deduct	=8HK4Hm
+tax for	Ia@EXG<
+tax invoice	P:F2a;L
+tax office	3e<X6CW
+tax on	RfJA-?F
+tax return	P;I?NEc
+tax to	SCNR?MV
+tax withheld	9GJH<Hi
+tax year	Y3MA;Ae
+tax ¤	MCHM75f
+tax ⏎	r.AFB=M
+taxable	FFKQ;Ja
+taxe	b7NGYF2
+taxe d'habitation	gJLF8LG
+taxe foncière	XFE?XJD
+taxe ¤	KK?D^IJ
+taxe ⏎	aHR=SIC
+taxpayer	eKFMU?4
+taxpayer :	gBJU3JD
+tb	WWf7M6)
+tds	:YKb=ID
+te	Y>VFWJ;
+te betalen	f-;"];?
+te doen	+6JRf>a
+te geven	RAcKDNF
+te la	J;XUd<.
+te laat	j?R><J>
+te lo	X[>a'<P
+te maken	f@F4M@L
+te ontvangen	7:Bq+Y;
+te rekenen	^>@B>HU
+te storten	r>?;5E9
+te vas	@^CF[ID
+te veel	,Z:[aD;
+te voldoen	b9@/NU:
+te worden	MaGOCOH
+te zeggen	;BfBNC4
+te zijn	NC_C>LX
+tea	bWJ7%CQ
+tea .	fQK;BA?
+tea and	9?GGDZc
+tea room	AfQI=I>
+teacher	;CSb7VT
+team vom	QQSJSL9
+team von	a>ZCDI=
+tear	+BC?q[?
+tear up	07LBqE;
+teatro	>YN[AIA
+technician	U:a@YHD
+technique	6YEZ@AP
+tecnico	7/[?;Nd
+ted	a;?:[@H
+tegen	o@E#ALH
+tegen .	oBG<6F;
+tegen de	=FaFaJE
+tegen het	>W_OCOJ
+tegen januari	g@AE9CD
+tegen ⏎	H7<:[>]
+teil	]KU9RG5
+teilbetrag	V9BZ4DM
+teilen	N=H_,=V
+teilen sie	8F>YAGb
+tejado	a<>>AAa
+tel	7HO;I@j
+tel .	:LN:F?h
+telecom	E[><bFB
+telefon	IaG@SH>
+telefonata	8^W>KFM
+telefonisch	FWI<NFZ
+telefoon	Q@SJH[E
+telephone	<CL^;aQ
+television	X:BTMa9
+telken	]&XPZJ4
+telken een	_?PMDNI
+telken met	V:bLFM?
+tell	2FjPL1a
+tell me	X0]M6>Q
+tell the	2N]X_=,
+tell us	4PfQQ6N
+telt	F=gK<MK
+temp	QU4Ob@D
+tempo	P4*VV8d
+tempo fino	[+0PL<Y
+tempo indeterminato	L>;EWIa
+temporada	-WgA8CI
+temporary	Ub>:8CA
+ten	]SLB_>1
+ten instalment	V4CDdE9
+ten laatste	e@ZR::4
+ten laste	eBI?9MD
+ten minut	HQP?GVV
+ten work	FR@aACL
+ten year	7f4>d5E
+tenancy	']FKl<E
+tenancy agreement	;RE?DK^
+tenancy at	WRTJ[H9
+tenancy ends	AT;E^HP
+tenancy is	6dFJ[K0
+tenant	JYDNL:W
+tenant .	AP@BDIb
+tenant :	5e=<NFS
+tenant ⏎	vXD6(<E
+tenant's	NaJ>YK;
+tenant's copy	JaMMJNC
+tendrá	a]A<3IQ
+tendría	cGFL>JH
+tendría que	aIGLAJJ
+tenemo	NgAA:FF
+tener	=]V>>JW
+tenga	J@XITCP
+tengo	i]2:8F3
+tenir	=ITK]IS
+tennant	RMUELY;
+tennant ⏎	RMUELY;
+tenni	ZFG>JZ1
+tenni club	Y3<@Ma5
+tenth	b;O>AYE
+tenzij	Z/PBJF[
+tenzij u	OCGD:Ga
+ter	O2;RcCB
+tercero	G[FEJ^1
+teresa	SI4aY@.
+term	_b^3E9:
+term .	9RXNU7Q
+term :	HZS0d8<
+term are	kGLA>AB
+term date	=9[BRDa
+term due	a=?/OE3
+term iii	_>JJTI<
+term is	MlLEDD2
+term month	EWd@IE/
+term on	5Vd<;@L
+term term	hOOIBMF
+term to	>XRDCIN
+term ¤	};L;'@:
+term ⏎	<ZP3_:R
+terme	8m^9I=%
+terme de	?WUOMNJ
+terme du	S[DFLI@
+terme le	A_UMGK?
+termijn	i:l8.:>
+termijn van	^NV6<>I
+termijn ¤	aIJP8IG
+termijnbedrag	R9NWRIA
+termijnen	??>c_B=
+termijnen van	<IJSbMH
+termijnen ¤	;FDcXLG
+termin	W:C)A1i
+termin :	B5?A9Fj
+termina	1qW?E78
+termina con	IIX[?LE
+termina el	6rO5G>"
+termina il	@]PAFFP
+terminación	EWOYRK>
+terminada	3>NRhH5
+terminada en	3>NRhH5
+terminado	ab;==C8
+terminal	G2R=WFd
+terminant	.RHSfE4
+terminant par	3>HNhG<
+terminat	TgR?HF+
+terminat with	IPeOMMA
+terminate	KaY?2DA
+termination	V]T<LA=
+termine	Vd^3B@4
+termine :	^QMIAJ:
+termine di	ZNR@FIR
+termine le	4Yc?RD-
+termine per	Z7eH9L>
+termine ⏎	McJA7FF
+termo	GaN=NA;
+termoidraulica	;YUAVDF
+terpstra	MXXGHC7
+terpstra ⏎	NXTGID9
+terra	TCN[;@N
+terrace	La?D5]I
+terrace ⏎	aaGC?G8
+terre	E7QB^IY
+terug	)B<sZE?
+terug .	CWKc@X+
+terug te	=IOdANJ
+terug ¤	=IHeCIL
+terugbetalen	fHR7DKF
+teruggaaf	0AHlAG@
+terza	Y[LE=J@
+tes	7f7?;;U
+tess	7FWH=;]
+tessera	AlE3C?K
+tessera ⏎	EbJEPI:
+tesserino	8j@E@G=
+test	Db89#H]
+test :	FcIMJKB
+test due	;[@B@?O
+test from	KdINMI:
+test is	??BDC@k
+test on	><H[DE_
+test ⏎	P:KDA@d
+tevoren	6TeD@EG
+texa	JcO?;>K
+text	,LQCIca
+text .	YWBP?AN
+textform	Z@QLUN<
+textform gekündigt	[FMNSN>
+textil	5]=WIDP
+th	ZOJBF=V
+th .	@5I(e3b
+th and	1P3YFJa
+th day	-a@B>E_
+th dec	hEJHD@>
+th december	BE^6WTR
+th feb	MRbD7DR
+th february	DRY]OT4
+th january	[8YNDJO
+th march	>hcL?8,
+th of	NTS1W:P
+th so	b:Ba3?9
+than	eDiP)M6
+than .	YHIXIH>
 than april	S=^[FI@
-than days	X>eG;JI
-than december	f>FD>?[
-than february	UYAK3LP
-than january	V;TW6Y1
-than march	Sj>CBH;
+than days	X?cG:JI
+than december	e?FF>@[
+than february	TYEK3MO
+than january	U<SX6Y2
+than march	Tj>CAH;
 than that	WWQBMF8
 than the	SZVLJJ=
-than three	E<aYRLH
-than you	e2J8]@H
-than your	YW[M:FB
+than three	C:cYRKF
+than you	e3J8a@G
+than your	YW[N9FA
 thandeka	FeOHPK;
-thandi	n84/6DX
-thank	N:?Bt8C
-thank !	VFMAYB=
-thank .	caEH?C,
-thank for	4QWI^GN
-thank from	3DHBoG5
-thank to	?9[B3;k
-thank you	U0:DjCL
-thank ¤	mHIE6?D
-that	UmIBQ9>
-that .	HlBSU-"
-that are	OdLLGK4
-that come	Ok>O4@9
-that date	jWL8-?G
-that day	KlFL,0M
-that has	EPRFHa=
-that i	6Ma9ZGW
-that is	eTLI65I
-that it	]_)8.:Y
-that it's	@KVDaY0
-that make	SII@?ZP
-that morn	aR@O>CP
-that one	XJV>NU9
-that our	NaPC@BE
-that take	S4ZBZ>U
-that the	RMJJa6K
-that time	D]a959R
-that unles	cYCDBH7
-that was	,0[Ji]W
-that we	TSLVJN<
-that would	aXU@PE0
-that you	J?fQbA<
+thandi	n9407DX
+thank	N<=Cs7E
+thank !	UFMAZB=
+thank .	caDI?C+
+thank for	:UTJZFM
+thank from	3DHBoG6
+thank to	>9[B3;k
+thank you	T09EiCN
+thank ¤	nHHE5?C
+that	TmGAS:>
+that .	HmAST-"
+that are	NdLLGK5
+that come	Mk=P5@9
+that date	g[K5,<F
+that day	LmDM,0M
+that has	EPRGHa=
+that i	7La9ZGW
+that is	dTKJ65I
+that it	a^*6-9]
+that it's	@LVDaZ/
+that leav	W7<U8Ga
+that make	RIIA@ZP
+that morn	aQ?Q=CP
+that one	XKU>MU:
+that our	R_OB>BD
+that price	9;QEEh>
+that take	R4YBZ>U
+that the	RKMJc7H
+that there	aJEUAHM
+that time	D^a959Q
+that unles	dZBCAH8
+that was	,1[Ii]W
+that we	WRJUNM:
+that would	aXUAOF0
+that you	J>gRcA<
 that you're	/4rBZFI
-that your	IoDHEC>
-that ¤	i5YT4>4
-that ⏎	GPHQC@a
-that's	XGCOhC3
+that your	JuBGAD8
+that ¤	i5XU5>5
+that's	XGCOhD3
 that's a	U>DXQ=<
-that's all	>1?Dk@K
-that's the	SZWQ;F@
-that's when	LJPFA=Z
-that's ¤	[8Ea4J0
-the	OT;LSPX
-the above	QY?=TFL
-the account	d*BWZ5:
-the addres	IaOGD[<
-the agm	aR?OMD>
-the agreement	?Vq9FG8
+that's all	=1>Ck@K
+that's the	S[WQ:F@
+that's when	LJPFB=Z
+that's ¤	Z9Ea4K0
+the	OS;MTOX
+the above	PX><TFN
+the account	e'BVZ4:
+the addres	IaNGD[=
+the agm	aS?ONE=
+the agreement	@Wq9EG8
 the amount	-ISaq[=
-the annual	ZMV=KGN
-the app	UX@ZEBK
-the aquarium	RHH;CIW
-the arrear	>VP[XL<
-the assessment	LGILbG8
-the association	Q<ZJYH?
-the autumn	EYPX;CR
-the baby	9]IZ>UB
-the back	^9;0?Ob
-the balance	raA;=<+
-the bank	R8HZaJ=
-the bar	aPKFG3K
-the bell	H?CW[EN
-the best	MQ?Q?Oa
+the annual	ZMV=JGO
+the app	TX?ZEAK
+the aquarium	RII;CIW
+the arrear	<VQ[XL<
+the assessment	KGILbG8
+the association	Q<[JYH?
+the autumn	DYPX;CS
+the baby	9aJZ>VA
+the back	^;;-?Od
+the balance	taA;<<+
+the bank	Q8HXdI:
+the bar	[QKFG3K
+the bell	G@CV[FO
+the best	NQ>R>P[
 the bike	J@IZDJZ
-the bill	J4aPa;/
-the bin	B@@V[Ia
-the bins	G?DEaIa
-the blue	V?TU7@a
-the board	D5HPVR]
-the boiler	HENB<Dh
-the bond	>THNR_:
-the book	k<OBQ/>
-the bottom	9aZK_J:
-the box	CLaO06X
-the branch	MVZ9>XE
-the budget	LGI9hK;
-the cake	PDU<;B[
-the cancellation	^A@JWIA
+the bill	G4aNd;.
+the bin	B@AWYIa
+the bins	G?DFaIa
+the blue	U>TU6@a
+the board	F3FLSPa
+the boiler	JENB<Dg
+the bond	>SHMR_;
+the book	j=OBP0?
+the bottom	9][K]J:
+the box	UL_M+5T
+the branch	MVZ9>XD
+the budget	LHJ:gK;
+the build	HgEG>E:
+the cake	ODV<;B[
+the cancellation	^A@JXIA
 the car	<^?HZSG
-the card	<^]g<<<
-the case	KXD9ANY
-the cash	STGRPR;
-the certificate	SIP=QYI
-the charge	j=A8[?5
-the christma	B2[_M<P
-the claim	R5BT8Aa
-the claimant	Z?KPP@G
-the clerk	k6Q>BFF
-the club	cDS;8QF
-the clubhouse	URQT<GL
-the co	K=GLaN:
-the code	LKET;YQ
-the coming	S:bI@HK
-the committee	K7M9EBj
-the company	8ZMT2<a
+the card	;aZg;<=
+the case	LXC9=NY
+the cash	RTGRQR;
+the certificate	TIP=RYH
+the charge	m<@7Z?2
+the christma	A2[_M<P
+the claim	R4BU7@_
+the claimant	[@KPO@F
+the clerk	l6Q>@FE
+the club	bAX;8QE
+the clubhouse	TRQU<GL
+the co	K=GMaN:
+the code	KKDS<YQ
+the coming	T9bI@GK
+the committee	G7M8E@m
+the company	8ZMU1<a
 the concert	89VT[@R
-the content	fTT@5E;
-the contract	U5f@^E=
-the copper	AgG:];,
-the corn	I9EW>ZT
-the cost	W5AWZQ<
-the cottage	dIIU=>:
-the council	/UXP8D]
-the council's	]^HCHD:
-the counter	UESPA8W
-the country	M_?@<]2
-the county	RQG0a=G
-the course	V=>>48e
-the court	Z4CP^<:
-the cover	e?W@SE-
-the credit	<bQLa8+
-the crown	K<KJaKK
-the current	B]iU9F(
-the cut	EAF^6Ha
-the date	ET>:bXF
-the day	SLR<Q4X
+the content	eUT@6E;
+the contract	V6dA^E?
+the copper	AgH:];,
+the corn	H:EX>ZS
+the cost	X5AW[P<
+the cottage	cJIV=?:
+the council	,TWJTC[
+the council's	]]HBHD;
+the counter	UDSQA8W
+the country	N^?A=]3
+the county	SRG1a=F
+the course	U=>=49e
+the court	Z5CP]<:
+the cover	e?V?TE-
+the credit	=aQKa8+
+the crown	J<KJaKL
+the current	AajU9F'
+the cut	DAF^6Ia
+the date	EQ=8gXB
+the day	QLQ<R5X
 the debt	n;G@?><
-the december	>JLVaM?
-the deposit	aG?UZL"
-the desk	=oR?UB+
-the difference	S<DWSD9
-the direct	SJP@XJI
-the director	:GHgDDL
-the doctor	=PJAXI]
-the door	[4>0EY]
-the draw	QKDb8N4
-the driver	?=Kk7EL
-the due	>EP?kI<
-the end	SZJCQ@H
-the estate	X<I_4BB
-the even	_=G<>BU
+the december	>JKW_M?
+the deposit	cG=TYK"
+the desk	;pS@UB,
+the difference	U<DWQC8
+the direct	YEP>WHG
+the director	9GGhBDM
+the doctor	=QJAXI]
+the door	Z5=/FZ^
+the draw	PKDb9N4
+the driver	>=Kk7EL
+the due	=EP@lJ<
+the end	VZIBP?H
+the estate	W=Ia4BB
+the even	^=H=>CV
 the extra	8YBTFBW
-the factory	:aE?R>R
-the family	@DFNaWI
-the february	W@LDWAJ
-the fee	n"a<Q@E
-the fence	Q?DV?@X
-the file	cVGAIH?
-the final	0MFaXZ>
-the fire	:OKW:Fa
-the first	kAN^FL,
-the fixed	G_<HE?V
-the flat	Aa7Q0=_
-the follow	9KD;BVh
-the form	D>QFUWW
-the free	.Z;8[[:
-the friday	jMQ6;C2
-the fridge	R?IS=FY
-the front	QaSXDC/
-the full	cUN[947
-the gate	SiN?.P;
-the green	MaL?ZF=
-the half	MRX[;?F
-the hall	a2B5R:[
-the harbour	5^XH;[9
-the hear	a?G5IZB
-the heat	8PQT@ZS
-the hire	I^OD]@9
-the home	@SCH_Z6
-the hospital	QVFQQ??
-the hour	<aCY>?H
-the house	KUI@U[?
-the hut	a@NW6>L
-the instalment	77G7sD6
-the insurer	>cYZ3C3
-the invoice	O;I8[%R
-the issue	9HQ=aCN
-the january	@KMeBLD
-the key	EVI@XJX
-the keys	NnAMHI3
-the kitchen	E3T;XBb
-the landlord	Maa;.>F
-the last	a^HCe:"
-the late	U7EaNO7
-the latest	o*SX-2?
-the law	aaIE.CD
-the lease	6[g?8CA
-the letter	;BZIfN=
-the library	W6C>:UV
-the licence	PSaGVD-
-the lift	/AV93^^
-the lighthouse	:J[IOEX
-the line	Jk7C<C2
-the link	=dD@;f=
-the list	ZIK5SUF
-the loan	@aRCSC=
-the lock	F^F<W9P
-the lot	G3[7_a.
-the magistrat	hGLICI;
-the mail	I;FbTA3
-the main	>UZD>BU
-the management	KHM@YKU
-the matter	l8F=OAB
-the meet	QC<B;Fe
-the minimum	Z=MGMKV
-the money	dYKZ@K"
-the month	kE3XLO0
-the monthly	<aaHOJ9
-the morn	f2DYIP;
-the mud	[<I>X@P
-the museum	GB@ATDc
-the name	Ql+PW@0
-the new	>ESUFEb
-the next	>FbYQBK
-the night	XTP5E3U
-the notice	RJJ=aFE
-the number	afOC:K%
-the office	GHgVM,N
-the old	8LE^?9g
-the ombudsman	Y;VWTN<
-the one	PQJDX-U
-the online	UVE=@CZ
-the open	aKZF?>F
-the order	D>HFRFa
-the other	mMMQC,3
-the owner	UXK7M?O
-the pack	KNC>cH:
+the factory	9aD@Q?R
+the family	?CFOaWK
+the february	V@LDXBK
+the fee	o"[<Q@E
+the fence	Q?CV?@X
+the file	bWGBIH>
+the final	1MGaWZ>
+the fire	:OKW:Ea
+the first	j@M[KL-
+the fixed	G_<HE@V
+the flat	Ba7R0=_
+the follow	BKE9>Vh
+the free	.Z:8[[:
+the friday	jMQ6:C3
+the fridge	Q?IS>FY
+the front	RaRXEC/
+the full	cUN[848
+the garage	aLG=9IU
+the gate	RiN?/P<
+the green	HXK?ZDN
+the half	URW[8?D
+the hall	a3C5S:[
+the harbour	6^XI;[9
+the hear	b?G4IZC
+the heat	8PQS@ZS
+the hire	I^OD]@8
+the home	ASCH^Z7
+the hospital	OVEQS?=
+the hour	<aCY>@F
+the house	LVI?TZ>
+the hut	c@NV3=K
+the instalment	=7F7rD5
+the insurer	>cYZ1C3
+the invoice	L<I7_%R
+the issue	9IN=aCO
+the january	?KMfBLC
+the keys	No@LHH2
+the kitchen	D3T;XAc
+the landlord	Maa;/>G
+the last	Z_EBg;"
+the late	U7EaMO7
+the latest	n([V,2=
+the law	aaIE/CD
+the lease	6[g?8C@
+the letter	;BZJeN>
+the library	W6D>9UW
+the licence	PUZGWD-
+the lift	/AV:3^^
+the lighthouse	;K[INEW
+the line	Ik7C<C3
+the link	:cC@;eD
+the list	ZJK5TUE
+the loan	AaPCTC=
+the lock	F^F<V9P
+the lot	G4[7_a.
+the lower	UKTI@VG
+the magistrat	gHLICI;
+the mail	I;EcSB3
+the main	>UZD=AW
+the matter	l9F>PBB
+the meet	PC=B:Ff
+the minimum	Z<LGMLW
+the money	eYKZ>K"
+the month	kE0WLP1
+the monthly	=[_HPJ9
+the morn	f2DXHP:
+the mud	[<I=XAO
+the museum	EB@ATDd
+the name	Qo(PW</
+the new	>DRUEDe
+the next	?FaYPAM
+the night	WTP4E2V
+the notice	PGJ<gF?
+the number	agNB:K%
+the office	JHfTL+M
+the old	6KD^?7i
+the ombudsman	Z;WWSN<
+the one	PQIDX.U
+the online	VVF<@CY
+the open	dJXE?=E
+the order	==GZQAa
+the other	mHPPB+9
+the owner	S[I7K@O
+the pack	LOC>cI9
 the paper	a<U-V]1
 the parish	GUR=]FM
-the pass	FcaF6B3
-the pay	H7KLb?O
-the payment	C=KcCAQ
-the penalty	dDH?RDK
-the period	PR?;TIS
-the phone	cXCV&4G
-the place	[HWXEJ;
-the plan	+eOVD<M
-the plot	DS@CaBQ
-the policy	e>UDWD3
-the pool	ZNI@UAI
-the porch	ATE=QEV
-the position	HEMEKLa
-the post	0:?ebPO
-the premium	ZI7R=Ja
-the presence	??PIGKf
-the price	:5_?JiD
-the property	8U]=UIS
-the public	S^AAQO9
+the pass	FcaF6C3
+the pay	H8LLa?O
+the payment	C=LcBAR
+the penalty	dDH?QDK
+the period	PR=<TIT
+the phone	dXCV&5G
+the place	aFVVDI8
+the plan	*dTVC=J
+the policy	b<TVSC3
+the pool	ZNI?U@I
+the porch	@TD=QEV
+the position	HDMDLLa
+the post	/:?fcPN
+the premium	WFIQ;J_
+the presence	??PHFJf
+the present	^MWI@M=
+the price	:5_?JiE
+the property	8T]=TJT
+the public	S_AAQO8
+the quarter	NBHDaGF
 the rate	PHaLJT9
 the receipt	=WQIQIU
-the record	>MHGZJV
-the reference	NZD=PBR
-the register	>XGBZET
+the record	?NHGZJU
+the red	FU@FYES
+the reference	O[C=OAR
+the register	>YGBZES
 the registrar	F>KKILc
-the remain	iF_4@9.
-the reminder	6CQBiHR
-the renewal	@:rCW;%
-the rent	R:]Z1Da
-the respondent	K@KaC@S
-the rest	jGI>?FI
-the right	Z7L[7HZ
-the road	YY:@=BP
-the roof	>BIJR;h
-the room	]YC@A@G
-the said	^JO<@KZ
-the salt	4HJL5Qh
-the same	SNNCO?U
-the scaffold	:GQBEPa
-the scheme	RJ^M/CO
-the school	g9H6[6F
-the season	[>W<LJT
-the second	c+SZ>?B
-the secretary	0dMCCGT
-the sender	bCM8>@^
-the service	YaOHEJ;
-the shed	JYWAXC3
-the shop	aU<34=V
-the sign	<=ZQKDV
+the remain	lE^2?8.
+the reminder	4@Q<mFO
+the renewal	A:qBX;&
+the rent	S9]Z0D[
+the respondent	KAK]B@R
+the rest	jHI?>FJ
+the right	Z6L[7H[
+the road	YY:A<AR
+the roof	@?IKQ:h
+the room	^ZC@A@F
+the said	^JO;?KZ
+the salt	4HJL5Qi
+the same	PJVCN?U
+the scaffold	;FPAEPa
+the scheme	RI_N-CO
+the school	g8H6[6E
+the season	[=V<LJT
+the second	a,RZ<?J
+the secretary	1cMCCGT
+the sender	a@L6?=b
+the service	WTYHCJ:
+the shed	IZWAYC3
+the sheet	aWDDHB?
+the shop	_T913EU
+the sign	=<ZPKDV
 the site	McFDGJB
-the slip	R^N5H<O
-the small	_ILKPU9
-the spot	Q_BBT=9
-the spring	S^a;QK%
-the st	fL<M08M
-the stair	0IA87@p
-the standard	<cRKAH<
-the statement	S@JJbI<
-the sum	W6JATSN
+the slip	S_M5H<N
+the slot	?AYLML]
+the small	_ILKPU:
+the spot	P_CCU>9
+the spring	S^a;QL&
+the st	fK<N/8M
+the stair	0IA87?p
+the standard	<cSKAI<
+the statement	T@JJaI=
+the sum	U4INTSL
 the summer	D[cNB9A
-the surgery	@hHGA<@
-the system	a9Y@CGP
-the table	Z<SWHDG
-the tax	Rj<(:8L
-the tea	TZKF;=Q
-the team	ATYKXV:
-the tenancy	3S]HVFG
-the tenant	:a]7?FP
-the term	0[eB;FI
-the test	hHFA;>M
-the th	TKJ@SDV
-the third	Q6E^Q@M
-the three	X_@6a7/
-the ticket	CU?UU@Q
-the till	D9J>A]a
-the time	XY995@T
-the tin	M^LE:GK
-the tour	c;JXFA9
+the surgery	@hHGB=@
+the system	a9Y@BGR
+the table	[<SWGDF
+the tax	Qj<(98M
+the tea	TZJF<=R
+the team	ASYKXV:
+the tenancy	4S]IVGH
+the tenant	5aa2XFL
+the term	1[eB:FI
+the test	hIFA<>M
+the th	SLI@TDW
+the third	P7E^Q@N
+the three	Y_@6a7/
+the ticket	BV@WT@P
+the till	D:I=B]a
+the time	YX996AT
+the tin	O^KD:GJ
+the tour	c<JXF@9
 the town	QFHG=Pa
-the treasurer	V>ABbE/
-the truste	N>Jd;@A
-the two	GM@[ZBJ
-the unit	FKaO7MS
-the usual	RI_Y<;E
-the van	W2E8ZQT
-the very	^@ECAEW
-the wait	XVU8N2F
-the wall	WFL>CYM
-the way	N8]VICR
-the week	d?TL>QB
-the whole	UK^U_8"
-the windscreen	@cLGADD
-the winter	5JKB>Sc
-the work	T6C58Ql
-the wrong	6CXaIGZ
-the yard	c<L===^
-the year	_8VIHCR
-the yearly	SOTH>GU
-the yellow	QVLA=H[
-the ¤	a-;Xd03
-the ⏎	O/@X,bF
-theatre	7_Z@]Y,
-theft	;QAU=Cb
-their	MAW];+^
-theke	fY8?V@.
-them	KdON>FH
-them .	?RVRNDQ
-them by	;XIb;EJ
-them for	SSSX;R9
-them on	dOZ437K
-them to	IJGZ@<a
-then	SiX;B=?
-then .	[SNW=7H
-then and	ZZ8=6NQ
-then be	=KPPXKS
-then if	We6F>F>
-then it	CCe]FF7
-then monthly	VEQD6A]
-then on	]Ua?IL0
-then or	cUKFG>=
-then the	<Xa=;AS
-then you	;^T=WFH
-then ¤	Ca8=Ta4
-theory	S=UKWCX
-there	)P@iPaO
-there are	JT5=SXK
-there by	?SGfBDH
-there is	6AGkMIX
-there will	9ZG:>E_
-there'll	,Q6TYLW
-there'll be	,Q6TYLW
-there's	HSHFT?Z
-there's a	Ze:?J>H
-there's no	LZYa;DD
-there's noth	%"G4a1w
-there's ¤	J_<.UGM
-thereafter	_RRDIS1
-therefore	dODNN97
-these	I[GC=/e
-they	6^ZLJ;S
-they are	PCJJP8_
-they were	c=JC2?]
+the treasurer	U?BBbE0
+the truste	L>Je;AB
+the two	FM@aZCJ
+the unit	DEfN6MS
+the usual	QIaY<;F
+the van	W3E8ZQS
+the very	Y=D<UCV
+the wait	XVU9M3F
+the wall	WFL>BYL
+the water	OMK@^AG
+the way	O8aVJBR
+the week	e>SN<Q@
+the whole	RJ]Sd8"
+the windscreen	@cLGAEE
+the winter	5KJB>Rc
+the work	T6D58Ol
+the wrong	6CXaGHZ
+the yard	d=K===^
+the year	_5YJGAR
+the yearly	QNTG>FW
+the yellow	QVMB=HZ
+the ¤	a,9Xf03
+the ⏎	P/?X,bF
+theatre	7_Z@aY,
+theft	;RAU=Bb
+their	NBV^;+^
+theke	gX6@VA-
+them	LcON>FG
+them by	:WIb;EK
+them for	SRSX<R:
+them on	dO[328J
+them to	FJGZ@<a
+then	ThU=A=A
+then .	^RMW<6G
+then and	]Z7<5OQ
+then be	>IPQXLS
+then extend	D4mOMMC
+then if	Xe7F>F<
+then it	>>c[B@L
+then monthly	WDPC6A]
+then on	aUa?JK0
+then or	cULFG>=
+then the	<X_=<AS
+then you	;^U=VFH
+then ¤	Ba7>T]5
+theory	S=VKWCX
+there	*OCiO[O
+there are	JU4=SXJ
+there by	?SHfBEH
+there is	7?LjKIY
+there will	9[G;>D_
+there'll	-Q6UZLV
+there'll be	-Q6UZLV
+there's	HVEFS?Y
+there's a	Zf:?J>G
+there's no	M[Ya;DC
+there's noth	%-B4^1v
+there's ¤	J_=.VGL
+thereafter	^RQDJT1
+therefore	gNDNK98
+these	G[GCA/d
+they	7^XKJ:U
+they are	ODHJQ8_
+they were	b>JD2?]
 they'll	Ea9QS0I
-they're	aP,4C[?
-thibodeau	GN:<PFb
-thibodeau ⏎	ME=??Hd
-thierry	LSL>TEW
-thing	KDaTU3N
-thing .	2@QVQEa
-thing we	U@TMYN@
-think	;V:N7eT
-think of	>O>EEf?
-third	VLO[;DJ
-third instalment	cBLGDHG
-thirty	PRRG7QU
-thirty days	aOMD:IU
-this	DQG:[dK
-this .	;aXQOGG
-this agreement	Ba=A6@[
-this amount	X5I[GGE
-this because	H=aK@RT
-this bill	IHL7bG7
-this by	k:E7R65
-this card	;j=8'QI
-this certifi	DbKLIKI
-this certificate	=GGDTDd
-this contract	GLjCGJ:
-this email	U<]KSKB
-this for	V9D>^Ca
-this form	>YDCBB]
-this from	EKVMcK<
-this has	aaGL:IB
-this invoice	EHMJbKA
-this is	IDAHMNf
-this isn't	JCJ5<][
-this lease	AcGOKNC
-this letter	Q?AHKMb
-this message	IaIGJE?
-this month	]EWWDD0
-this month's	ZEH6UFJ
-this notice	UH99F?d
-this one	cG_RV="
-this page	QaBC8RR
-this period	4SJ]QJR
-this plan	TYGH>IO
-this policy	DaPMCKA
-this price	8/=EBq4
-this receipt	79G>fYE
-this slip	B7W:aQR
+they're	aR,5D[=
+thibodeau	ELK<PFa
+thibodeau ⏎	MF=>?Hd
+thierry	JSM?TEW
+thing	KDaUT4N
+thing .	2@PVPEa
+thing we	U@UMYN?
+think	;UHN6bQ
+think of	?P>EDf>
+third	UKO[<DK
+third instalment	bCLGEIH
+thirty	PRQH7QU
+thirty days	aOLD:IV
+this	DQI:ZdL
+this .	;[XQQGH
+this agreement	Cb<B6@[
+this amount	V5IaGGG
+this because	H>_K@RT
+this bill	GHL8dG7
+this by	j9E8T66
+this card	7hT5"RJ
+this certifi	CaKMIKI
+this certificate	=GGDSDd
+this contract	GLjCHJ;
+this email	U<]LRKB
+this for	V9C>^Ca
+this form	>YCCBA]
+this from	;JUDhI;
+this has	]ZAK:EP
+this in	KHMYaM?
+this invoice	NHMF[I?
+this is	IC?GMOg
+this isn't	KCJ5=]Z
+this lease	@dGOKNB
+this letter	O?@IMMc
+this message	JaJFJD@
+this month	]EWVDE0
+this month's	[EH6UGH
+this notice	XH78D?c
+this one	cG^RV="
+this page	PaBC8RS
+this period	5SJ^PJS
+this plan	SZEH>IO
+this policy	DaOLDKC
+this price	8/=DBr4
+this receipt	88H>gXE
+this slip	B9V:aQQ
 this statement	CGVd:NR
-this sum	l:JL=H7
-this term	SLFZ[D4
-this text	=YELC]:
-this th	4LDFDHk
-this time	JTXIG4V
-this to	D;R[<C]
-this up	SRI@MX:
-this visa	HiEJ=FB
-this week	F=8;NdT
-this will	?JKM]HO
-this year	X=KYe+5
-this year's	l7OFN>G
-this ⏎	Q;TE9Jd
-thistle	8HTVQYU
-thoma	AW<;^GP
-thornbury	S?>TE6b
-those	hLEQA.H
-those who	a3PZQ;C
-though	]i7C><1
-thousand	/FGW[[I
-three	bYQF/c-
-three days	aGL[;F:
-three installment	WJNHXM@
-three month	C6r:U_5
-three week	adT@535
-three year	7qDPJ7:
-threlkeld	CSHC_W:
-through	8iEEMa;
-through .	3QXPZIO
+this sum	l:JK<G9
+this term	SDCWc@0
+this text	=ZDLC]9
+this th	4MDFDHk
+this time	LVWJF3T
+this to	D:R[;C]
+this up	TQH@MY:
+this visa	IiDK>GB
+this week	G<8<NeS
+this will	>IJQaIO
+this year	W;VYb)7
+this year's	j5UFM>F
+this ⏎	R;TE8Jd
+thistle	9HTXPYT
+thoma	?SHOaFN
+thoma ⏎	<;NXYLT
+thornbury	Q?>TG7b
+those	fLDQB.J
+those who	Z4QZS<B
+though	Yh6?R<0
+thousand	/EFX[ZJ
+three	aYPG.c/
+three days	aFL[;G9
+three installment	VJNHXM@
+three month	C6r;U_6
+three week	]dT?644
+three year	7rCQH79
+threlkeld	CSHCaW:
+through	=jBEKa9
+through .	2ZVOXHN
 through :	U]EE<W;
-through february	-fG8Ga9
-through january	RUY?>VE
-through march	@f>K?>N
-through the	dKbI9T8
-through to	=hT?FA3
-through your	<M-WaTH
-through ⏎	@YF9@P_
-throw	3:@6A]g
-thru	FUN)3iJ
-thru .	B;SBQOb
-thru ⏎	=]ZF>FQ
-thu	D:N:EXg
-thu ⏎	H>TAIDb
-thui	(?=MC=q
-thur	=7LPQCg
-thur jan	@3B;IAm
-thursday	a%SU?GY
-thursday .	]aIF<J6
-thursday february	f1M:78X
-thursday january	C,VaM;_
-thursday march	X9:RaR:
-ticino	KQTGWN@
-tick	f;P?VBE
-ticket	A_E>aGC
-ticket .	CK;9W>b
-ticket :	D9GPiC5
-ticket are	XIR?;XR
-ticket office	KUGI[K@
-ticket will	[OGYRE8
-ticket ¤	X7=O6^I
-ticket ⏎	P8YHQC[
-tidewater	O^B:ELU
-tidwell	gQ?_6;)
-tidwell fence	aNH^>H3
+through and	^;XEIJD
+through february	-fE8Hb9
+through january	QUY@>VE
+through march	@e?K?>N
+through the	bLbJ9S9
+through to	=iT?EA3
+through your	:L-V^UG
+through ⏎	?XF9@Q_
+throw	29@2J]g
+thru	EVM)3iJ
+thru .	A;RBQNb
+thru ⏎	<_ZF>DP
+thu	D;N;DXg
+thu ⏎	H?TBIDb
+thui	%:9W?7q
+thur	;6LQQDg
+thur jan	?2B;JAm
+thursday	a%RU?GY
+thursday .	aaIF=J6
+thursday february	g0M:79Y
+thursday january	A,V]M;_
+thursday march	X::RaR8
+tick	k@K=T?@
+ticket	?_C<dFC
+ticket .	FN;8V<a
+ticket :	@7FOl@3
+ticket are	YJR?:XR
+ticket de	EbGGEFD
+ticket office	LUGI[K@
+ticket will	[OGXSE8
+ticket ¤	W7=O6^J
+ticket ⏎	P:YJPCa
+tidewater	O^A:ELU
+tidwell	gR?_6;)
+tidwell fence	]OH_>H3
 tidwell ⏎	TWIZE@@
-tidy	W6@CYFX
-tie	T<SU6=[
-tiempo	U5G;T[L
-tien	HgGNGK=
-tien que	3_MTN@N
-tienda	PL5+YaM
-tienda de	PT>B8I^
-tiendra	I?KEDU]
-tiene	XH2aN:T
-tiene que	Q)9]UC]
-tienen	B4MFRIg
-tient	T;=[VB=
-tier	@KNGe=F
-tier payant	.IA;nHT
-tierarztpraxi	cTG;FH=
-tietjen	BPPW:UQ
-tietjen ⏎	FSUX<X:
-tight	]J[LHJ=
-tigli	IBIaRE@
-tijd	0_4HP6^
-tijd .	=[JEUGK
-tijd een	Dh@IGK9
-tijdelijke	8g>F;GN
-tijden	[AUG?KU
-til	3TL>Q@a
-tile	YX?20UV
-tiling	RGW>5[Q
-till	?P@ESh:
-till .	2@NO0a[
-till february	6Y??=aF
-till march	OXFCYT4
-till the	ZQKT6Q=
-tilleul	EH=:EQi
-tilleul ⏎	[R:=38b
-timbro	W?KLYMI
-time	PMBHL:b
-time !	ZGH[6EL
-time .	HCR;OOb
-time :	N2H>=Ej
-time ;	M:aKYLC
-time ?	SZYGCE7
-time before	=SCDXB]
-time for	W=QZ8AR
-time in	XR:FdE1
-time it	5W=JaN]
-time of	_>HJKSJ
-time on	Ta8AXD3
-time so	a[RJDK<
-time to	Ud<W8@?
-time you	XaAMGI>
-time ¤	dBK?WK9
-time ⏎	?SC^:@Y
-timetable	=:TGC:j
-tin	OaE6AWE
-tip	SOV9[=D
-tip :	UGWFTK>
-tipo	NcFA9FD
-tips	7HVfJGO
-tire	=@YaEV<
-tischlerei	KEIXVL@
-title	]6?AA1i
-titolare	?cOIEK>
-titolo	S:USYH:
-titre	G]AJY>D
-titre de	LfBQ>G3
-titulaire	@p;N4@3
-titulaire :	GbBT?J@
-titular	<aTCH@U
-tl	j9C6098
-to	JPC_>N[
-to %	;;GEBcT
-to :	DgNQJ@C
-to a	aTRS*S@
-to add	X7IC6^T
-to all	?QMEBMe
-to am	C<WGA@d
-to and	WZh05?2
-to another	(N]:aJT
-to answer	=?BBB[b
-to any	QdJE6BM
-to appear	X?EA:XR
-to apply	SV9ON9O
-to april	:"R,RKn
-to ask	IWVY8@F
-to attend	>AIDHDg
-to august	EOCF<Id
-to avoid	QGe3?a"
-to bank	>AKcBLO
-to be	pODK,CC
-to book	0P=@8Pi
-to bring	Ci;HIBL
-to call	3Q>_TUP
-to cancel	F6mKI9O
-to carry	NTDE?BZ
+tidy	W6?CYGX
+tie	SKPS5=Y
+tiempo	P@J7PZR
+tien	GfEUEJ:
+tien que	;_JSN?K
+tienda	OM5+Z_M
+tienda de	OS>C8H_
+tiendra	G>LFEU^
+tiene	SG1aO8X
+tiene que	R*9^TD[
+tienen	A6NFTJf
+tient	O:>^WB>
+tier	>KNGf<H
+tier payant	.IA<oHV
+tierarztpraxi	fQG;GG<
+tietjen	BPPY:VO
+tietjen ⏎	ESSY;X8
+tight	]JaLHI=
+tijd	3b/DJ3b
+tijd .	=]HFVGH
+tijd een	GgBJHL;
+tijdelijke	9e?G;HN
+tijden	[BUH?LU
+tijdvak	]AIT;HU
+til	2UK>Q@a
+tile	XW?20UW
+tiling	RGW=5aP
+till	?P?FTh:
+till .	6@NO/a[
+till february	6Y??<aF
+till march	NXFCZT4
+till the	[QJT6R=
+till ⏎	@UJCSZG
+tilleul	EH=;EQi
+tilleul ⏎	[R:?39b
+timbro	N;IGbLD
+time	NMEGO9b
+time !	ZGH[7EL
+time .	FCR=QPa
+time :	L2G><Fk
+time ;	M9aJYMD
+time ?	Y[XGBD6
+time before	=TCDXB^
+time for	W=PZ8AR
+time in	XR:FeE2
+time it	4W=JaNa
+time of	^?HJKSJ
+time on	Sa8:_C2
+time so	aZRJCL<
+time to	UbRV6;<
+time you	XaAMGJ>
+time ¤	dBK?XK:
+time ⏎	>RI^:@X
+timetable	<:THC:j
+tin	NbA4:VC
+tip	SOT9a=D
+tip :	UGUFVK>
+tipo	LeF@:ED
+tipp	dHVN;OL
+tipp :	dHVN;OL
+tips	7HVfIGO
+tire	>@YaDV;
+tischlerei	LEJXTI@
+title	a6>AB1j
+titolare	8lIF@G4
+titolo	QORQWF5
+titre	K^?JW?B
+titre de	LgBQ>G1
+titulaire	Gr:L2<0
+titulaire :	GdAT@J?
+titular	=bTFEAP
+titular :	J_MN<EP
+tl	j:A6098
+to	JPC_>NZ
+to %	;;GEAcT
+to :	DgMMK@G
+to a	aTRS+SA
+to add	W7IC6^U
+to agree	kRH?DL:
+to all	BQME?Me
+to am	C<WGB@d
+to and	VZh07?2
+to another	)O^;aKS
+to answer	=?BBAac
+to any	PdJE6CK
+to appear	T>D@NXP
+to apply	TV8NN9N
+to april	9"U-SKn
+to ask	GXVY9?G
+to attend	=AIDHDh
+to august	DNCG;Ie
+to avoid	PCj3=a"
+to bank	>?Je@JM
+to be	qOBL+CB
+to book	0Q<?8Pi
+to bring	:f;?^BH
+to call	4Q=aTVP
+to cancel	G?iKG9N
+to carry	NUBE>CZ
 to certify	@JKB?Bd
-to change	;JWFC5j
-to check	V5Ed07V
-to claim	/DS^R]J
-to collect	]DFSSH<
-to come	JX.VO>S
-to confirm	7[T5H?a
-to continue	9Z_A7Z4
-to court	YBIT<HV
-to customer	_@XECIK
-to date	N8K?^CT
-to days	aPa;;GG
-to dec	YY??LP>
-to december	DQ@SQVH
-to do	6*LNtFS
-to drive	Ma@;3UK
-to end	FG^D8UT
-to every	R0?N<]a
-to everyone	:bUH?DH
-to expire	DV?LEJW
-to extend	Ci?HEG6
-to feb	4HXSEbK
-to february	"aHOYYH
-to fill	<6faXI3
-to find	WIEGN_8
-to finish	KG=Fd@A
-to follow	X;Gf3:=
-to fri	>OIFGEa
-to friday	>GTNYNX
-to get	QV-0EJa
-to give	b<dI3P7
-to go	ZJ""BWh
-to hand	XMS<^K9
-to have	gaJGDI+
-to hear	:UFAVGa
-to hold	wC=F/-:
-to inform	=XGOCXT
-to it	iHS:2CL
-to its	@oQ;:C0
-to jan	DX>;ZXB
-to january	3a4T*UZ
-to july	^;SVN>D
-to june	QU@LD?X
-to keep	S~F:<@"
-to know	D1aCBDc
-to late	kLND>HA
-to leave	6So6X;)
-to let	]R@JHJO
-to lift	76dDaH>
-to lose	=]C?aC7
-to make	dU@7D<E
-to mar	TU>KM?P
-to march	5LW=>_X
+to change	:JWEE6j
+to check	V4Ed07W
+to choose	;^=DGC^
+to claim	/DT^Q^J
+to collect	]EESTH=
+to come	JX.WN>T
+to confirm	7YT6I?]
+to continue	9Z^A7Z4
+to court	YBIT;HV
+to customer	^@YEDJJ
+to date	N7L@^DU
+to days	^Qa;9GH
+to dec	]Y>>GP>
+to december	CQ@SRVI
+to do	5)JNuES
+to drive	Mb@;4UJ
+to end	NBaB7TQ
+to every	Q0?N<]b
+to everyone	8_TBV?B
+to expire	EV>MEJW
+to extend	Ci?HDF6
+to feb	3HWSEbL
+to february	"aEOWYH
+to fill	<6f[XI3
+to find	XIDFN_7
+to finish	KH;Fd?A
+to follow	X<Gg2:<
+to fri	?OJFGEa
+to friday	>GUNYNX
+to get	PU-/DMa
+to give	b<cI3Q7
+to go	YI""BXh
+to hand	YLS<_K8
+to have	haHGCI+
+to hear	:UEBXH_
+to hold	xB=F/-:
+to inform	<XGODYT
+to it	jHS:1CM
+to its	AoQ;9C0
+to jan	BZ=;[XB
+to january	2_4R1Ta
+to july	^;SUM=D
+to june	OU?ME@X
+to keep	T~E:<@"
+to know	D0aBADb
+to late	lLNE>HA
+to leave	4So6X<(
+to let	^R@JHJO
+to lift	86cEaH?
+to lose	=^B?aC7
+to make	hU@6@;B
+to mar	VT=JN?O
+to march	5KU>>aY
 to may	R>?QNUX
-to me	r3U8N:.
-to member	96FVAIg
-to midnight	[RAF=Y<
-to month	<WU=:@V
-to move	A5cHULU
-to mr	jFA40@Y
-to my	I:IBFBg
-to october	IdVFFE6
-to offer	VT?:?:a
-to on	;OBEFKf
-to other	hLAA<?F
-to our	LQ8M7aS
-to pay	D:B=vOB
-to pm	K6G/MAm
-to prevent	^:]GBE8
-to put	L][PI:@
-to r	b<YA?IF
-to reach	fE2Z'KL
-to receive	>G@m6Z)
-to remain	Ni6CAJG
-to renew	TJf8A;B
-to reply	J;IH?Li
-to return	dET5RJ>
-to say	-]]SWL3
-to school	YGJHF>Z
-to see	^i/CL+A
-to sell	>aIWA[,
-to send	E>T_U[,
-to september	XEB]:PC
-to show	<VZe9F6
-to sign	AS[[6>K
+to me	r4T9N:.
+to member	:6EWAIg
+to midnight	ZT?F>Y;
+to month	<XR>:@V
+to move	A5cHULV
+to mr	hFA1CAX
+to my	G9ICEBg
+to november	@]CSLCM
+to october	HcVFFF7
+to offer	VS?:@:]
+to on	JMADCJc
+to other	iLA@<?D
+to our	MP8M7]S
+to pay	G9B=uOB
+to pm	K5H/LAm
+to prevent	^:aGCE9
+to put	La[QH:@
+to r	b<YA=IF
+to reach	fD2[&KL
+to receive	>H?m6Z)
+to remain	Mj6D?JH
+to renew	SJf8@;C
+to reply	K;GH=Lj
+to return	eFT4SK<
+to say	,]aSXK3
+to school	ZGJHF>Z
+to see	^h/DL+A
+to sell	?bIV@[,
+to send	?<Ta^Z)
+to september	WEB^;PC
+to show	;WZd:F6
+to sign	@SaZ6=M
 to somebody	TI^@D?H
 to someone	^=AKXFL
-to st	]WC>@@N
-to start	e?OE:9W
-to stay	PsE>A8"
-to stop	2Bq4a<;
-to take	[DMLN_1
-to tell	S]SQG<E
-to tenant	I8Cb7JV
-to that	QNB]JK5
-to the	j<OPBDM
-to this	GEGSa?W
-to us	OWbE@Z4
-to use	@aHC?DK
-to vacate	:B_CeG6
-to vote	]B?KMGR
-to whom	B<LHFMi
-to withdraw	J;CGADe
-to work	HVV[QG3
-to year	P?T?@Ha
-to you	"@A~"89
-to your	'5P~NE>
-to ¤	a=SMMPC
-to ⏎	BOL:6Th
-tobia	:[HNc:6
-tobia ⏎	LaFGWJ@
-toca	[XLJED>
-toch	7RaBZC8
-toch liever	CNaL?I@
-tochter	T_<@;]8
-toda	I]ME:EO
-toda la	PYSKDJ<
-todavía	Ha8a=I?
-today	FL9,KfY
-today .	=L>5c3Z
-today and	:QI=_]8
-today ¤	dILJ;KO
-today ⏎	N@K;6Y]
-todo	7KHbXQK
-todo el	@EOZ?G]
-toegang	GKEFPBb
-together with	9:<PaT^
-togliamo	W=ED[JB
-toi	E:WaCAQ
-token	L[CLb:4
-told	>JHIk4E
-told .	@T@DSHa
-told us	GEDY[;P
-toll	J;BF]YH
+to st	]XC?@@M
+to start	e@MD;:W
+to stay	OtD>A8"
+to stop	3Bq5a=;
+to take	aDLLL_2
+to tell	T]RQH<D
+to tenant	I4Oc6IT
+to that	PNC^JL6
+to the	h;NRECL
+to this	FGGSa?W
+to those	c@D>@CP
+to us	MUcBIZ2
+to use	?aHB?DK
+to vacate	:C^BeG6
+to vote	^B?LMHP
+to whom	B;MHFMj
+to withdraw	J:BGADe
+to work	GWUZQG3
+to year	N:[?@Ha
+to you	"@@~"89
+to your	'4P~ND=
+to ¤	a=QMOPD
+to ⏎	GUI82Sd
+tobia	:[GNd:6
+tobia ⏎	LaFHXJ@
+toca	aVJI@D<
+toch	7RaDaD6
+toch liever	DNaL@J@
+tochter	Rc:?:a6
+toda	G^LF:EO
+toda la	OZRLDI=
+todavía	Sa8_7I=
+today	GL9-IgZ
+today .	<L=6c<Y
+today and	:OI>_]9
+today ¤	iILJ6FO
+today ⏎	RAK:2X^
+todo	AKFaVOI
+todo el	TAOY;@V
+toe	OQL?WZ:
+toegang	GLDFSBb
+together with	89<QaT^
+togliamo	X>DDZIA
+toi	Q9V];>O
+toitur	O?@BYa<
+token	K[DMb:4
+told	?IGIl4E
+told .	@T@CSH]
+told us	IDCZa;O
+toll	I<AE^ZH
 tollgate	OfIBAE7
-tom	]MJ7#3b
-tom ⏎	TZIC:ES
-tomasz	MP@TVDI
-tomasz ⏎	c>GOEHO
-tomato	O4]QNUL
-tommaso	IWDEZI>
-ton	E@LPe3M
-tonight	P^DRO=6
-tonn	<XKDaEO
-too .	OL?OH_A
-too much	d3A;=ZZ
-took	<[BET/a
-took out	EcJHHHA
-tool	5FBTZOX
-top	ZAB.>Sg
-top of	X9NZ9HT
-top up	aYG,I.R
-tope	[NRJ?MP
-torch	QCDCG=b
-torna	0aK[<AD
-torneo di	M<AGSG]
-torre	FaPCED?
-tot	8WQ:UDa
-tot .	OAR5a>O
-tot april	TOE<XEM
-tot december	=G>DgGD
-tot eind	=;_LGLQ
-tot en	KbUIDN4
-tot februari	>Ec8/aM
-tot januari	MBQ0S*Z
-tot juni	F5hX>K=
-tot maart	>7I:K?j
-tot uur	KYGJ1>a
-tot zes	bVKJ;LH
-tot zien	8CL@]C[
-tot ¤	CCaNYMK
-tot ⏎	QKJR-0[
-totaal	V2<;_P1
-totaal ¤	U68(]T5
-totaal ⏎	PAP>ZFD
-total	]>AGYTE
-total .	Y6<9W[2
-total :	U[U-T;0
-total amount	;[Gj5CR
-total charg	<GL8MIg
-total chf	g5@2Q<J
+tom	ZKO7#4b
+tom ⏎	UZHC:FR
+tomasz	LP?UVDH
+tomasz ⏎	d=FPDHN
+tomato	P4]QNUM
+tommaso	CV;DYFT
+ton	E=KPbQK
+ton abonnement	@PSIaFB
+tonight	P_DRN=5
+tonn	=WKE_EP
+too .	OK@PI_@
+too much	d3A:=ZZ
+took	<[AET/a
+took out	EcJHHJA
+tool	4CAPWN^
+top	[AB.>Ue
+top of	X9M[8HS
+top up	aXF,J.R
+tope	aGZD6KM
+torch	QCECG>b
+torna	/aKZ=@I
+torneo di	K<BHTG]
+torre	KbO@=C@
+tot	8[V:PA[
+tot .	L@Q5a=R
+tot april	O[H5WBC
+tot de	@TXMDKT
+tot december	=H>EfHD
+tot eind	=;_LHLQ
+tot en	PbVGCM2
+tot februari	;?hP+aL
+tot januari	P?Q1S)Z
+tot juni	G6gWAK>
+tot maart	=7P<J=j
+tot mei	>VIFZKN
+tot uur	FPBH0:h
+tot zes	bXIJ=LH
+tot zien	9ELBZC]
+tot ¤	CBbOXMJ
+tot ⏎	OUKM+.W
+totaal	R2;;dO0
+totaal ¤	T59'_T4
+totaal ⏎	NCP?[FD
+total	]@DFWSD
+total .	a5;7W[/
+total :	RaS-V;0
+total a	^CJQ<IV
+total amount	;[Gj7CQ
+total charg	<FK8NIf
+total chf	i5@5M?M
+total de	QDGB]K>
 total deduction	BJNaFLA
-total due	C>JOf6L
-total for	]MNHRH?
-total ht	]APJLU:
-total payable	W]MQ?M?
-total rs	[6L;DB_
-total s	IKIJaK?
-total tax	EFM?=Id
-total to	UGMJ(Fa
-total ttc	P2E<KaM
-total ¤	g;B3PVA
-total ⏎	[+G:Y7N
-totale	[+59cX)
-totale euro	W>C?RRC
-totale iva	WQGF9]?
-totale ¤	P8=+_X/
-totale ⏎	M7DJ]R5
-touch	GAaWR?R
-toujour	jJ?LNB1
-toujour pas	gCBEAJD
-tour	fJSDGH4
-tour ⏎	eGL9EQ/
-tournoi	W5>DYCX
-tous	K7VP@WX
-tous les	>AXWNaG
-tout moment	C@QSaU@
-tout seul	Sh@AGAE
-toute	WXE<9g)
-tow	gXA;61I
-toward	]B;QP[(
-toward the	j8AOG6.
-towel	^9OAAIX
-tower	FSXS<QO
-town	?K?J<Ji
-town council	QMH;TDU
-town hall	HOGD5>d
-town of	KVHJ59_
-township	aZKE?KA
-tps	aDG?QIC
-tps ¤	YCH@SIC
-tr	8]HHUZT
-tra	G;UbJF<
-trabajador	B[@aCKD
-trabajadora	<XN^>F9
-trabajadora :	@_?YCH=
-trabajo	Ha>5I<[
-track	TEJ?VXC
-trad	[]FKH?E
-trade	AXK,.Va
-trade in	O;E;Cf>
-trader	aHG6>a7
-trae	4N^C>[O
-traer	f64=D7a
-traiga	Mc5O9BJ
-trail	QMD8YY@
+total due	B>JOf6M
+total eur	J>JOXAN
+total for	]MNGQH@
+total ht	^?NJKX9
+total payable	V]MQ?M@
+total rs	Z7K;DC_
+total s	JKJJ_L@
+total tax	DFM?>Ie
+total to	TGLJ(Fa
+total ttc	M3D;P_N
+total ¤	i;B3MWB
+total à	aIIJNMI
+total ⏎	[%F8a3H
+totale	U.6AgW(
+totale chf	YIK@PJF
+totale euro	X?D?QSC
+totale iva	[RGG7[@
+totale ¤	R8>(^X0
+totale ⏎	L9DI^S5
+touch	G@aWS>R
+toujour	lKAJK@0
+toujour pas	jBBB=IE
+tour	fKSDFG4
+tour ⏎	eGL9EQ0
+tournoi	X6?FXCX
+tous	EJRQ?VX
+tous les	<AWWN[N
+tout est	ESCKaJH
+tout moment	@@PRaU?
+tout seul	Pi@AGAF
+toute	VYC;8i'
+tow	gXB<71I
+toward	aB;QR[(
+toward the	i8APG6.
+towel	^7TAAIW
+tower	GSXS<QN
+town	AK@I;Ki
+town council	RMH;SDV
+town hall	HPGD5?d
+town of	MUHI59a
+township	a[JE?KA
+toyota	Da<J?HR
+tr	8YC>YXT
+tr ⏎	XTLJZK;
+tra	E>UaFCP
+trabajador	>Y@dAKA
+trabajador :	CHMbCLC
+trabajadora	<YL]?F:
+trabajadora :	@_>YCH>
+trabajo	Ha>5G=a
+track	TEJ?TYD
+trad	ZaGLH@F
+trade	AWK,.V]
+trade in	P<E:Bg>
+trader	_HG6>a7
+trae	,IZ>XXW
+traer	d76>E9a
+traffico	EDFIWGa
+traiga	Nc5P8AH
+trail	QMD8YY?
 trailer	^WECB<V
-train	6f:ONAT
-train .	<8]S^MA
-train on	A:FTa;O
-train ⏎	L[=?OUE
-trainieren	Z3CGgG3
-traitement	aILN?GC
-tram	Z@X>>?_
-tran	_N?;=AV
-transaction	O4G8CFg
-transcurrido	fBKH:ME
-transcurrido el	dEFI?MG
-transfer	C37fF^I
-transfer .	eGN?<DW
-transfer :	NMO9LI]
-transfer before	I@L^4U@
-transfer by	iIL@7BE
-transfer it	[FJXIB@
-transfer on	>;Gk:D7
-transfer the	^9FA6Z7
-transfer this	KDMd6A=
-transfer to	KIDc,a5
-transfer ⏎	1ENCgLR
-transferable	FhKH???
-transferable .	FhKH???
-transferencia	aN1[G=-
-transferencia a	kLJG9LI
-transferencia o	jI@G=NM
-transport	RXM1R2Q
-transport office	N?KKZKY
-transport ⏎	DX[K=JU
-transporte	>aBVCES
-tranter	C=WQRa8
-tras	=gEGBL?
-trascorsi	PWQK<HQ
-trascorsi giorni	KXSK=HR
-traslochi	Ea=@@FP
-trasporto	N?BR[D?
-trastero	QROMSM@
-tratamiento	_@EEOK>
-tratta	7g>D<@P
-trattenute	1@Dp;B5
-trattoria	OLXV;>E
-trattoria da	OLXV;>E
-travail	Wg?;9B4
-travaux	R7LH7Rd
-travaux ¤	jLKF8KD
-travel	0vBBRP8
-travel card	<gDFWE6
-travel cover	@MTG;XX
-travel insurance	>cSEFT8
-travel ⏎	JaUETI4
-tray	?:ZY?>Z
-tre	KL]VKD9
-tre anni	B<NJWXT
-tre giorni	KBaJDMG
-tre mesi	TJ]QFE0
-tre settimane	A^OV8GO
-treasurer	f;9Gd,-
-treasurer ⏎	RJM<^K=
-treasury	UGNT<LS
-treat	NW:1<aK
-treat as	bGLDIIB
-treatment	@XV/IQX
-tree	Q/A5FZd
-tremblay	XRV>PG>
-tremblay ⏎	]W@BTI<
-trenta	aGSMEOH
-trenta giorni	aGSMEOH
-trente	U=SDGTU
-trente jour	[>ODGIW
-treppenhau	Y?FR2WP
-tres	GRK<WPU
-tres semana	XZPB@G:
-tres vece	]RKHOH9
-treviso	UPAY6<M
-treviso ⏎	YSBW:<H
-treviño	VBNa?OF
-trial	=Sf.%VJ
-tribunal	L5R_SAD
-tributaria	LHF]TJ?
-tributi	d<GQCG:
-tributi ⏎	i=HQ-G;
-tried	eMFRG>F
-tried to	cYB@B@N
-trim	nAI:7;A
-trimestral	7X^EGK@
-trimestrale	YTXL>OG
-trimestre ¤	OFAB^L<
-trimestre ⏎	PDE=RGW
-trip	Wh786#]
+train	4d:NKAY
+train .	=7]T^MB
+train on	A:FUa;O
+train ⏎	JW<9FTQ
+trainieren	Y3AGhH4
+tram	WCW??>_
+tran	aM><<AV
+transaction	O4G8BFh
+transcurrido	fCLI:ND
+transcurrido el	dFGK>NG
+transfer	@;7gF^H
+transfer .	eGN?<EW
+transfer :	NMO8LI]
+transfer before	GAK_5UA
+transfer by	iHLA8BE
+transfer it	ZFIXIC@
+transfer on	=:Gk9E7
+transfer the	^9GA6Z7
+transfer this	HDMe7B=
+transfer to	KHDd,a5
+transfer ⏎	/XNAeGL
+transferable	FhKH>??
+transferable .	FhKH>??
+transferencia	cL.XE=A
+transferencia .	a?CANKD
+transferencia a	mLJF7LH
+transferencia o	iJ@I>OM
+transitoria	De=LKNF
+transport	Q]K0P3O
+transport office	N>JKZKY
+transport ⏎	BZYH<HQ
+transporte	Ec?U@BP
+tranter	D=WQQ]8
+tras	<hDFBL?
+trascorsi	NXQL=HQ
+trascorsi giorni	IYRL>HR
+trascorso	gD>LBND
+traslochi	Da=B?GR
+trasporto	K;@KYYK
+trasporto e	QFE?P]?
+tratamiento	a@FFMK=
+tratta	7g>D:AQ
+trattenute	0AEq=C4
+trattenute ⏎	AIJaFJC
+trattoria	NMYV9?G
+trattoria da	NMYV9?G
+travail	Rd<;T@1
+travaux	P6MH8Rf
+travaux ¤	jMLG9LE
+travel	0yAAQO7
+travel card	;hDEWD6
+travel cover	@KSG;XY
+travel insurance	>gRDES4
+travel ⏎	JaVEUI5
+travé	E?VGKM]
+tray	?;ZY?>Y
+tre	NK]VLB8
+tre anni	C;OKWXT
+tre mesi	UJ^PGE1
+tre settimane	A]PW6FQ
+treasurer	i;9Fd-*
+treasurer ⏎	PKM<_K<
+treasury	WHNS;LS
+treat	PX:0=aH
+treat as	aGLDJIB
+treatment	CWU/GPX
+tree	Q/A4EZe
+tremblay	WRV?PG>
+tremblay ⏎	aXACUI<
+trenta	aHRNDOG
+trenta giorni	aHRNDOG
+trente	T>TEGTU
+trente jour	Z?PEGJW
+treppenhau	K?FRRVP
+tres mese	?SLTSWI
+tres semana	XZOBAH9
+tres vece	^SKHNH:
+treviso	ZE>RN4P
+treviso ⏎	XNAUO<G
+treviño	RDN]@OE
+trial	?Tc.%VK
+tribunal	M6Q_RAC
+tributaria	SHEaOI7
+tributario	eAJDDKI
+tributi	d>GR@H;
+tributi ⏎	f>HS.H=
+tried	gMFQE>F
+tried to	cYB@C@N
+trim	h@F86;O
+trimestral	8^WCCJ<
+trimestrale	UR]L>OE
+trimestre	YFQ<[A=
+trimestre .	aDUFCHE
+trimestre :	jIF?;K?
+trimestre ¤	UBAAYK>
+trimestre ⏎	OB@:YER
+trip	Wh685#^
 trip to	fUE<@F9
-trip ⏎	XHD?9>a
-trocken	:AMa@DL
-troi	VC]QR>?
-troi ans	WVKY7ID
-troi fois	a5IWEA0
-troi jour	BW?[QMG
-troi mois	GClBUE.
-troi semain	S<VEYT<
-troi vallé	TXKE:GR
-troisième	fHHI>LH
-trop	P=Lk.?8
-trop perçu	DGBh7KD
-trotz	qA>F9NH
-trotzdem	]:]L<ME
-trout	JaKLHJ?
-trouver	bYHG@D>
-trouverez	cSX;=GA
-trova	[CCKZN@
-truck	_R:6.a:
-truly	EaQNFL?
-trust	ad9L<C:
-trust ⏎	Qc=7A@V
-truste	W2T_/9L
-try	NL7C<o+
-try again	a5DPN:L
-trámite	B:JFM@e
-trägt	P9@BLGf
-très	FRNHYU>
-trésor	j@FB>ID
-trésor public	j@FB>ID
-trésorier	G8V=aDK
-trésorière	LEFBcHB
-tsv	AI0V^=R
-ttc	U7M1WZA
-ttc ¤	K3J8U[Q
-ttc ⏎	H<L>fS4
-tu	CeP>IHE
-tu peux	lBAGAD>
-tu tarjeta	9TcGCG?
-tua	FI:LcTK
-tube	LY?CV@S
-tuck	[RL=:]:
-tucson	Y9FZKE>
-tue	G@V@Y=X
-tue jan	6JWFaGR
-tues	k.U447V
-tues jan	N@[DFGZ
-tuesday	_3OL"Ra
-tuesday february	=9QeH@O
-tuesday from	^:C8:.^
-tuesday january	E4a53<i
-tuin	VLV>O<F
-tuition	nA>LK40
+trip ⏎	WJD>9>a
+trocken	9BLaADL
+troi	W=aYM:E
+troi ans	WVKY9JB
+troi fois	d7JUCA+
+troi jour	CX?aPNG
+troi mois	G@nBUF/
+troi rivièr	JBP9L@b
+troi semain	S<WFZT;
+troi vallé	VXJE8HS
+troisième	fIHI>MI
+trop	K>Pn.@8
+trop perçu	BHCh9LE
+trotz	oB>G:NH
+trotzdem	a;]L=MF
+trout	JaKLHJ>
+trouver	dWIH>B=
+trouverez	eTX:=G@
+trova	XEDL[N@
+truck	_Q96.a:
+truly	FaPNFL?
+trust	]d8P<C9
+trust ⏎	Pd=7B@W
+truste	T-Sa.6U
+try	TI6A9o+
+try again	a5DPN:N
+try the	V4<D@g<
+trámite	F:JEKAd
+trägt	W9@?GFf
+très	EROIZU=
+trésor	k@GB>JD
+trésor public	k@GB>JD
+trésorier	E9W?aEJ
+trésorière	LEGBcIA
+tsh	N>E=JFa
+tsv	GI/W]>O
+ttc	T8K2XXC
+ttc ¤	I5I<UYT
+ttc ⏎	H;J9hQ2
+tu	?fW:HCG
+tu peux	nB?E@C<
+tu plan	CS[L@I>
+tu tarjeta	5RaBaF:
+tu veux	?XPMWJG
+tua	LF@IbQG
+tube	KY>CV@T
+tuck	[RL>9^;
+tucson	Y9EZLE>
+tue	I>T?W=[
+tue jan	7JWFaHQ
+tues	l/U447V
+tues jan	N@[DEGZ
+tuesday	^3NL"Rb
+tuesday february	=9ReHAN
+tuesday from	]:C8;.^
+tuesday january	E3[43<k
+tuin	XLV>N<A
+tuition	oB=LJ3/
 tuition is	cIMQII<
-tuition ¤	]ENV9I=
-tuition ⏎	V?J0aE9
-tulsa	7GLAaD_
-tun	76UZU>Y
-tun .	1F@_^DV
-tuned	_BL?TF@
-tuner	bAJ?MJ@
-tuner ⏎	aBJ?NJA
-tuning	uAL<9?;
-tuo	FWRSR;;
-tuo abbonamento	WO@LaKF
-tuoi	6QMEcF>
-turkey	B@RUN[E
-turn off	R8]:a5G
-turn on	K=Ca;>]
-turn up	80_ZZQR
-turno	C?U@B?b
-tussen	9>SKV[M
-tussen en	82UTY>S
-tutor	?3KU?Ck
-tutte	89C>@Il
-tutti	OAV1@ZW
-tutti i	<<MBDaX
-tutto	C[G3K[P
-tv	OHI,NaO
-tv .	E;MLdKF
-tv licence	GF:CUaM
-tva	c3TB>OK
-tva %	^5X6?QO
-tvq	aDG?QIC
-tvq ¤	YCH@SIC
-twaalf	6KaU>Y=
-twaalf maanden	7KaLAZ@
-twee	YY?WR==
-twee delen	W@JZ8B>
-twee jaar	JZ>UCH[
-twee maanden	M6QT_GC
-twee weken	Z[KJCK;
-tweede	c([4T:;
-tweede helft	X8NBYHH
-twelfth	UTG6aAM
-twelve	BU]X.VC
-twelve month	IKeW6<K
-twelve week	Rj=G<<7
-twice	9=EOv6D
-twice .	7=FZhLO
-two	GeABPNI
-two .	V9HQ@VW
-two days	Q&GNMZ[
-two flue	[8IBYA8
-two halv	^GV:JCI
-two hour	>PP>@>a
-two minut	ZbFGC@2
-two month	D5lE_S"
+tuition ¤	^DNV:J=
+tuition ⏎	V?J/aE9
+tulsa	8FLB[Da
+tun	64U]R>Z
+tun .	2FAaaEV
+tunde	[>GSTD:
+tuned	aBM?SF@
+tuner	bAJ?LI@
+tuner ⏎	aBK@MJA
+tuning	vAK<7?<
+tuo	=WV]L89
+tuo profilo	>W[GDI?
+tuoi	8RLEbF>
+turismo	T9F=YC^
+turkey	B?RUNaE
+turn off	J6d9^4E
+turn on	K=Ca;?]
+turn up	<0^ZXQQ
+turnhout	W@HM[NG
+turno	B=U?B@c
+tus	IV>VK]M
+tussen	9?MJPX[
+tussen en	4<MQQ9a
+tutor	?3KW?Ck
+tutte	D9C>8Hl
+tutti	I@U2@Ya
+tutti i	<<MDEaX
+tutto	EWE0GcL
+tv	LFK-NaR
+tv .	F;MLdKF
+tv licence	HF:DTaN
+tv ⏎	@MWI:=]
+tva	g0SB<LH
+tva %	a6X9?PQ
+tvac	aCH>VJC
+twaalf	6JaU@Z<
+twaalf maanden	7JaLBZ?
+twee	aXBVP=:
+twee delen	V@I]6C>
+twee jaar	KW@UBHa
+twee maanden	N1TSaGA
+twee weken	Z[LJDK:
+tweede	i)a4K89
+tweede helft	X8OBYHF
+twelfth	TUE6aBN
+twelve	BU^X.VB
+twelve month	IKdW5=K
+twelve week	Si>H<=7
+twenty	@V[FVBL
+twice	8=DNw6C
+twice .	8<FZiLN
+two	Fh?CNNJ
+two .	U8HQAWW
+two days	Q&HOMYZ
+two flue	a8JBYA7
+two halv	^GV9JBI
+two hour	>QP?@>a
+two minut	ZbGGC@2
+two month	D6jE_S"
 two night	M9AXI4]
-two of	SL^MGI<
-two part	L<I]TE>
-two payment	PSGLY@:
-two week	HA=IbB]
-two wheeler	XLLA[G;
-two year	4v813QG
-tx	O^;R6Ha
-tx ⏎	Fa>O:L^
-tyne	PSL[<JO
-type	4~9<(H8
-type :	<aDF<XH
-type p	NeOOOO:
-tyre	TGL4RVI
-tz	TRG@WLD
-tácitamente	P?aNAOI
-técnico	6aTBPDM
-tél	FARZYH@
-tél .	FARZYH@
-téléphone	T:cBN?Q
-término	Q_WE4G<
-tú	5_N<7TZ
-tür	VKXCBX3
-u	]7LQR?S
-u .	H*OP_?W
-u aan	_KGF2L]
-u bent	Z1G3U^I
-u betaalt	aJK4ZE?
-u binnen	9[JA_KL
-u dan	D^OE:IT
-u dat	TU_Y*D(
-u de	KaHOMB@
-u deze	K;IDLWZ
-u dit	t;;9-T>
-u en	L9UJXKT
-u er	6OWJZKM
-u geen	V>TK<M^
-u hebt	UOGN8H[
-u heeft	@S:Vj>5
-u het	dUO@8CQ
-u hoeft	';DX_De
-u in	RZL>OCK
-u is	aMJMENK
-u krijgt	1HKq2;T
-u kunt	a<V?EER
-u met	AaGMYN>
-u moet	eWE=KG8
-u niet	N=g?IBQ
-u nog	>F]YYJ9
-u ontvangt	4:TiOH=
-u op	UOMD>YO
-u s	_<G51Kf
-u te	N?BFbH@
-u terug	A?AaRCD
-u tot	aTEHRJ?
-u voor	RYNBPJ>
-u vroeg	?8VGaLR
-u wel	;U@DiL?
-u ¤	j5;*3Pa
-u ⏎	]>?T?=U
-ue	=dGFFF;
-uf	a;dJ=H>
-uffici	?BWJILZ
-ufficio	USQI?;S
-ufficio crediti	KO?IQN]
-ufficio permessi	@WEKCMX
-ufficio tributi	a?ILII?
-uguale	?CfMGNB
-uhr	@LH89Dt
-uhr .	S#WIVAY
-uhr im	fXAD7IC
-uhr ⏎	=M6>?Ho
-uit	QEXH6RU
-uit dan	gIBMDNH
-uit de	FTWCP?P
-uitbetaald	4?Fm>A9
-uitbetal	7EJi=EA
-uiterlijk	l-WX":M
-uiterlijk februari	eKYH2F;
-uiterlijk januari	Y;aa%3<
-uiterlijk op	fUFE<MJ
-uiterlijk ⏎	tGI=/G?
-uiterste	_:Y<M?8
-uiterste betaaldatum	gCECCD@
-uiterste datum	F@a=YG>
-uittreksel	4RbMSNA
-uittreksel uit	>VZNIOD
-ulteriore	QIbM@NH
-ultimo	oQ=94>E
-ultimo giorno	e^E=0@:
-um	U;a=H>R
-um :	XM;6MEV
-um ausgleich	lEHA@J9
-um die	AVQIYJ9
-um ein	T>SIFKW
-um monate	D5kHOG2
-um uhr	OMSKD=V
-um überweisung	jKL:>JD
-umbau	AKELJQa
-un	>OcUANJ
-un %	IHZX=[7
-un abbraccio	H2[8NDZ
-un abrazo	;WR<O;a
-un altro	5UeF;F4
-un an	<1d@bDR
-un anno	PNa=RR(
-un año	NFiQDO"
-un cordial	DHUT[L;
-un cordiale	>NVHBMX
-un coup	<RYaAH?
-un délai	NEUJ;K^
-un mes	S;[B:FX
-un mese	La?DEFZ
-un mois	O/UOHYU
-un nouveau	De=GVJI
-un nuovo	FaRJCM?
-un po	TAaLJM@
-un préavi	N:hKHL?
-un rappel	JA?aALX
-un saldo	XYBU6L:
-un saludo	M[<NXFK
-un solde	UHFa/JS
-una	VUaK7T5
-una antelación	GEfOEOL
-una settimana	U5XEOFN
-una telefonata	9UVD?IU
-una vez	U6<T7Jd
-unabhängig	e@CTCN>
-unas seis	SXHLUM>
-unbestimmte	U>aMOKE
-unbestimmte zeit	U>aMOKE
-unchang	>FUaDLI
-uncle	7KC]FSU
-und	Q_AM@QL
-und .	PHB:SZL
-und am	@OZT[C8
-und androhung	bKCKGOM
-und danach	?ZVICNJ
-und das	cXI>:LK
-und der	aQY@SG3
-und die	O/]:]EP
-und frau	P=UKCNY
-und geht	=NbKGLD
-und ist	M5nGHKK
-und müssen	?dVDF@3
-und sie	;S]CIa;
-und uhr	4QSX@GU
-und verlängert	QbHH>FF
-und wir	LBaNJNE
-und wird	>5ZFaLO
-und zwar	eCW@LF0
-und ¤	eEDEIE>
-under clause	XRJS@H>
-under s	NSI@V@U
-under section	U?VJBJ[
-under the	RM4P_4D
-under your	G>Sb?II
+two of	TK^LGI<
+two part	L<I^UE>
+two payment	OSHMYA:
+two week	G?=JbB]
+two wheeler	Q_K@RE8
+two year	3w6.2QF
+tx	O_:S6HZ
+tx ⏎	Ga=P:L]
+tyne	PRL[<JP
+type	4~9='H5
+type :	<aEF;XI
+type p	NdOOOO:
+tyre	JFK3]UJ
+tácitamente	Q?aNAOJ
+técnico	6_UCSFL
+téléphone	S4aBM<Y
+término	NYaD3F6
+tösstalstrasse	]Z?;8IQ
+tú	?aM:1TY
+tür	VJYCBX2
+u	Z>IPU?R
+u .	M)XNX7S
+u aan	_NHG3LZ
+u al	aKX?IKH
+u b	bESGEI=
+u bent	VCE4P]O
+u betaalt	TDJ3cF?
+u bij	SEBIBHa
+u binnen	9ZK@_LN
+u dan	C^OD<HU
+u dat	SRaW(CD
+u de	JaKNNB?
+u dit	s<;;,T?
+u en	M9TJWJU
+u er	7NWJZKN
+u geen	X=RI;La
+u hebt	[MFK5Ia
+u heeft	?Q;Yi>4
+u het	jTM?4DR
+u hoeft	"7@ab@b
+u in	NVG>M?X
+u is	aMJMFNK
+u krijgt	/aEn%6P
+u kunt	e:V=DER
+u mag	@FGKaNW
+u met	DaHMXN>
+u moet	jWC7JE8
+u niet	P9e;N@S
+u nog	ED^XVJ9
+u ons	@RaD?BL
+u ontvangt	88OlKE<
+u op	OMME?YT
+u s	^;I51Kf
+u te	V>CC^G>
+u terug	<>C]aDC
+u tot	_SEGPJ>
+u voor	FQK=aB:
+u vroeg	>7WFaKQ
+u vóór	@LYBRZ=
+u weggooien	>AIIfKC
+u wel	>U@DgLA
+u zelf	][GI<IC
+u zich	PaHKDL?
+u ¤	l2;3-P_
+u ⏎	a?@V>=U
+ue	=bFEDEG
+uf	e8fC7G?
+uffici	;=TGEFa
+ufficio	NOSU@:R
+ufficio crediti	RM?EKN]
+ufficio permessi	@WEKAMY
+ufficio tributi	aAIMEI?
+uguale	?CfMGMA
+uhr	?IIB4@x
+uhr .	Q3QDS>_
+uhr im	hWAA5>D
+uhr in	U:O>@<a
+uhr ⏎	8K4O=Fk
+uit	PDYG6PX
+uit dan	jIBL@NH
+uit de	FSVDP=T
+uitbetaald	.=Dq:?9
+uitbetal	3>=q7@8
+uiterlijk	n3UU";P
+uiterlijk februari	dVVD/D6
+uiterlijk januari	Z9]c"48
+uiterlijk op	iUFE=LG
+uiterlijk ⏎	bGI;OF>
+uiterste	b8]8F>6
+uiterste betaaldatum	jDE?@CA
+uiterste datum	F@a>YG?
+uittreksel	MKaHSK;
+uittreksel uit	?WZOJOB
+ulteriore	XGbK=MF
+ultima	VA@B8B_
+ultimo	oOE83?B
+ultimo giorno	cZP<.?7
+um	XA_7C<U
+um :	SK;5NEa
+um ausgleich	pCH@<I9
+um die	AUPIZJ:
+um ein	V?PJGKX
+um eine	Had>BE7
+um monate	G5iHNH4
+um uhr	XONEA:T
+um überweisung	kJL;?JD
+umbau	ALDLKQa
+un	9N_TDUO
+un %	NHYW<X8
+un abbraccio	E2W9M@_
+un abrazo	:TP:M9a
+un altro	6TdEMD3
+un an	;/e>aOQ
+un anno	QN_>PR'
+un año	MIkQDN"
+un bonifico	aC?A<LY
+un cordial	DGUTaL;
+un cordiale	>MWIBLX
+un coup	;SYaAG>
+un courriel	SEaMJMA
+un délai	MEVJ<K^
+un mes	V<[B9FW
+un mese	Ib=CDEY
+un mois	O2SNHZU
+un nouveau	Cj<FUJA
+un nuovo	E]RJBM>
+un po	SBaLJM@
+un préavi	O8iJHL?
+un rappel	E@?ZTKW
+un saldo	XZCU5L8
+un saludo	IX;N_EI
+un solde	SIF_0KS
+una	KYYF=a8
+una antelación	HFfOEOL
+una settimana	U6ZEOEM
+una telefonata	<TXD=HT
+una vez	X7<S6Jc
+unabhängig	eBCTCN>
+unas seis	SXHLVM>
+unbefristet	K:GKXMb
+unbestimmte	S=^LOKD
+unbestimmte zeit	S=^LOKD
+unchang	?FUaDKJ
+uncle	7KC]FRU
+und	ObCK<PN
+und .	MHB;U[J
+und am	=PXSY@E
+und androhung	bKBLHOM
+und danach	@YWJCNJ
+und das	^VH>:KT
+und den	OBEG^M@
+und der	aMZATH4
+und die	L>[7aEL
+und frau	R>TKBOX
+und geht	?PaKHLD
+und ist	R5nEGII
+und müssen	?eUEF@3
+und sie	;S]DJ];
+und uhr	/PQa9BP
+und verlängert	RbFI?GH
+und wir	LCaNKNE
+und wird	I/S8eCS
+und zwar	cNU@KF.
+und ¤	eEDFHE=
+und ⏎	U:D>?De
+under clause	WRIS?H?
+under s	MRJ@WAU
+under section	S?VJDJa
+under the	RM5P^5E
+under your	G>Sb?IH
 understand	d;ANMAQ
-une	IXPK4SU
-une année	VPaE=H<
-une fois	X6YDRJP
-unhappy	^6JYMKH
-unica	T]<8GGO
-unidad	INE<4f<
-uniform	M8@5AY[
-union	IVC=FUa
-union ⏎	QHQ/LW^
-unione	CcFEBGA
-unique	?EO??Hg
-unit	^[R3PG<
-unit .	eIZJ>H;
-unit :	aDLBIEN
-unit b	W]PCC@4
-unit c	NEJBe=9
-unit stat	M_NNNM?
-unit ¤	V7CFEXX
-unit ⏎	U^R@MC:
-university	c5A?%;g
-university of	jFFC/AV
-university ⏎	B<M@ELi
-unles	[^n0"9A
-unles either	E9jNLK7
-unles it	WNi@2H3
-unles terminat	NBePNNF
-unles the	dGF[191
-unles we	T;dG3:U
-unles you	%ia."JQ
-unles you've	WaBB9@T
-unlimit	8]JEg?8
-unlock	OMF2MZO
-uno	ac?@0GF
-unpaid	s2H(?]-
-unpaid .	k;CCIDE
-unpaid after	aGGKBHG
-unpaid for	F@eOJNF
-unpaid on	eFMI?ID
-unregister	TXIGTJ@
-uns	K@[CRLS
-uns .	HYZUFL=
-uns auf	:OU>VVP
-uns bekannten	aNNLBNM
-uns bis	HD[=5_O
-uns bitte	]RI]9L4
-uns das	IXRUSL4
-uns den	P<DZ;FZ
-uns eingegangen	C;HAkK9
-uns im	AWSUSL@
-uns nicht	RG[D7JU
-unser	EPB.UXW
-unsere	A>XH_SI
-unsere mahnung	CKCLbOJ
-unserem	h[3<IC:
-unserem konto	nH<A:II
-unseren	bHW<>JB
-unserer	AS>KNB^
-unsubscribe	@>IC@h8
-unten	mP88FHG
-unter	D;dONER
-unter angabe	SHGE;N[
-unter einhaltung	DDfLLO?
-unterlagen	?<GB]Ka
-unterricht	UKX=K@L
-unterschreiben	>aXMBMC
-unterschrieben	B<NIVM]
-unterschrift	aI[G>HM
-unterschrift gültig	Q?YINLV
-untersuchung	[e>?5I3
-untersuchung ⏎	[e>?5I3
-unterweg	88b_:BQ
-until	+iY%HaO
-until .	Rl5FG88
-until :	/bC>;;U
-until about	>:ZKHHb
-until april	DGb>MGP
-until august	?Gd[5DG
-until december	VOOGR@O
-until feb	I^4ZFEE
-until february	.lS3,aC
-until it	PDU:YKZ
-until jan	c@JXVC4
-until january	LYO"QPI
-until july	@UZGDGP
-until june	:Cg2-[]
-until mar	M?KLGJe
-until march	5dZ%<VO
-until may	4Z[@M;R
-until november	4SUW7VU
-until september	GWYF@DO
-until the	VFB-aVM
-until then	>=:K^Bc
-until we've	kCG=;Q<
-until you	;UaWC?E
-until ⏎	4W4KWf:
-unus	5i>b/:0
-unverändert	G;KQIC_
-up	K^N9PQE
-up !	D[AEE9X
-up .	B5JEnOK
-up :	N?PVT@S
-up a	OM>WVAP
-up again	OaWI@>G
-up and	XaKA1Y6
-up before	a6QO<]2
-up by	lW2D6S=
-up for	K%O8URh
-up from	0UE[a99
-up front	[MDRE]%
-up in	ILOdK9G
-up on	PjUDJK(
-up the	G=C-m3Y
-up to	>p[2DS9
-up until	5CFVN?h
-up with	f9B@<PO
-up your	RNTS4=a
-up ¤	Y;N<_F4
-up ⏎	cIV?"GZ
-updat	2ISJXCa
-update	NACZ"[^
-update your	^97:.f2
-update ⏎	;ARa<>c
-upgrade	[_H5/^3
-upholstery	HPOHY[8
-upi	<a:Fh<:
-upload	LHH6=Sa
-upon	S?I.0Zh
-upper	T@T8Q>Z
-upright	CNC6[<[
-ups	RSIRRP8
-upto	aNB4IX<
-ur	dJ>=1;Y
-urbano	?aNGFIE
-uren	09G_cCL
-urlaub	U;PaAB;
-ursina	QMUD6IZ
-us	NNaSAHK
-us .	L[A^NR8
-us ?	@RcJGH9
-us a	A]]H+4Y
-us about	YF<CU@Y
-us and	A@^Z=YN
-us anyth	79C:MLm
-us at	M@aDZHH
-us before	aXR:0JK
-us by	a1r9:/S
+une	B]OH>NX
+une année	VOaE=H=
+une erreur	EFTPaH>
+une fois	]6XBPHN
+unhappy	_5JYMKH
+unica	Z]:5DEK
+unico	6S9U7>d
+unidad	BNF<Gg<
+uniform	M7@5AY[
+union	GXC=EU[
+union ⏎	PHQ/MW^
+unione	AaTGAHB
+unique	>DP?@Ig
+unit	^ZS3QG:
+unit .	eJXJ?H;
+unit :	aEKBIEN
+unit b	W]OCB@5
+unit c	OFGBd=:
+unit is	Q=aKDJO
+unit stat	KaMNML>
+unit ¤	V7CEDXX
+unit ⏎	V^PAND:
+university	b3A@%<j
+university of	jDFE/AW
+university ⏎	A<MAELi
+unles	[]m0":B
+unles either	E8kNLK7
+unles it	XNiA2H4
+unles terminat	NBcPNNG
+unles the	dDK[091
+unles we	S7hF1:T
+unles you	%j]."JR
+unles you've	WaBB8AS
+unlimit	9]JFg@8
+unlock	MLF2M[O
+uno	be>@0FD
+unos	A?_GHIV
+unpaid	s2G'>^.
+unpaid .	n;CAEDE
+unpaid after	aFGKAHG
+unpaid for	F@eOJOF
+unpaid on	eFMJ@JD
+uns	H@a>KH^
+uns .	UYYQAK<
+uns auf	:PU?WVN
+uns bekannten	aONMCNM
+uns bis	C:i<2aG
+uns bitte	VLF[7JP
+uns das	IYSURL2
+uns den	MR?X7DS
+uns eingegangen	A;ICkL9
+uns im	AXTVQM>
+uns nicht	XG[C5IS
+unser	JPB/TXU
+unsere	<<XFgRF
+unsere mahnung	>GBCiLE
+unserem	gZ4=JD<
+unserem konto	nH=A<JI
+unseren	gIW@8LE
+unserer	@P=CI?e
+unsubscribe	@?IBAh9
+unten	nQ79FHG
+unter	E;dQMFR
+unter angabe	RJGG9Na
+unter einhaltung	DEfLLO@
+unterlagen	A=FB[La
+unterricht	ULW>KBK
+unterschreiben	9WUG=FY
+unterschrieben	A<NIVM^
+unterschrift	aHZI?JM
+unterschrift gültig	P@XJOMV
+untersuchung	Yd:93HD
+untersuchung ⏎	[e??6I2
+unterweg	78ba<BR
+until	,iW%I_O
+until .	Sl5EG87
+until :	/cA=;<V
+until about	>9YJHFd
+until april	DEb>NGQ
+until august	?Fd[6DH
+until december	UPLGR@P
+until feb	H^2YGFE
+until february	.kT3-bC
+until it	PBU;YLZ
+until jan	cAFZVD4
+until january	LYM"QOL
+until june	9Dg2-[]
+until mar	M>KLHJe
+until march	5e[%;VO
+until may	4ZY@N;R
+until november	2NaW6VT
+until the	VFA-aVN
+until then	N:;K]?a
+until we've	kDG=;P=
+until you	DS_VB>E
+until ⏎	8[3KUf8
+unus	6i=b0:0
+unverändert	R:KHFC]
+up	L]N9OQF
+up !	Ca@EE9X
+up .	E2QDoMI
+up :	L?OVQ?V
+up a	PL>WVAN
+up again	OaXI@>G
+up and	YaKA1Y6
+up before	_8QO<]2
+up by	kW2D7S>
+up for	J%N7VRh
+up from	2TEZa::
+up front	[MDQF^#
+up in	JLOdK9F
+up on	NhVDJI/
+up the	G=A-m4Z
+up to	?pZ3DT8
+up until	5CGVO?h
+up with	f:B@<QM
+up your	RNST4=a
+up ¤	X;N;_G4
+up ⏎	dIV@"GZ
+updat	1HRJXCa
+update	MBAY"a_
+update your	]97;.f2
+update ⏎	;AQa;=d
+upgrade	Z_F50^2
+upholstery	GPMHZ[8
+upi	:]:Eh;;
+upload	KHH6=Sa
+upon	W@H-+Zg
+upper	T>R7P=^
+upright	BOD6a<Z
+ups	YQIQPP5
+upto	]HY5HT<
+ur	cI>=2;Z
+urbana	<DX@eMB
+urbano	7aM^9CA
+uren	.OH_aCH
+urgencia	KME?cG<
+urlaub	V;O[AA;
+ursina	RMUD5IZ
+us	MMaSDGK
+us .	Ka?aNR8
+us ?	?RdJFH9
+us a	B^aH*5X
+us about	YK;BT>Y
+us and	<>]UVYL
+us anyth	79C;LMm
+us at	M<dDZHF
+us before	aYP90KK
+us by	b1q8:/T
 us days	Q;YLaMC
-us for	;nUO14=
-us have	xOBH*=,
-us if	:b7Y6QL
-us in	-UaGUA_
-us know	0F^ULH[
-us no	J/^?BIa
+us for	<mRO10F
+us have	wT>F+;)
+us if	:b8Y7RL
+us in	-TbFUB^
+us know	0FaULI]
+us no	K0^?BIb
 us noth	=TFEZaB
-us or	V]AYFJ;
-us otherwise	>MeFDJA
-us since	ZHaF?@;
-us six	L?_NMMF
-us so	I[G6]CN
-us that	S.GDjAI
-us the	cJ91GWO
-us to	P^0AR>S
-us two	J9aHYMR
-us until	LZYC=DD
-us with	gCLG@HA
-us within	Y<ZGTKF
-us you	449ZYMe
-us your	S8EH;Xa
-us ¤	f9RPDA5
-us ⏎	/=LV<aa
-usa	7iS?>CC
-usage	g]I?4JK
-uscita	^;O>ZB8
-usd	BIE4Ok-
-use	J^U)1?]
-use .	8OZ<UHZ
-use by	5JEPYXO
-use it	1j7-1Ca
-use the	i(Y6<7b
-use them	=jFBB>5
-use your	^:aG=J?
-use ⏎	[VI;:AK
-used	>pHTG*D
-used .	;aNc<F@
-used up	Wa@4R;J
-used ⏎	D^IDT@=
-user	G0C9_X8
-using	HCL:[9]
-using the	D[aLBJ@
-uso	P[L<QGC
-ust	R:^7RY4
-ust .	MEWG<]@
-usted	M<;VhAI
-usted no	CBENdJ8
-usted nos	XAAZ;J@
-usted puede	bF:M=NY
-usual	R>UY+<h
-usual .	T1KS1@j
-usually	I:FAEaa
-usuario	UcNE9EE
-ute	VZY:OB;
-utente	@JPY8L^
-utenza	Q=>?TEW
-utenza ⏎	LA@FQF[
-utr	OOOP>NV
-utr ⏎	OOOP>NV
-utrecht	BZGF=L]
-utrecht ⏎	A^II@MZ
-uur	E>AA4Iy
-uur in	?DWDF^J
-uur ⏎	D;?=HEq
-uw abonnement	LORIXK:
-uw bank	5=LPkGA
-uw betal	4aCCeKD
-uw contract	Jga78G3
-uw nieuwe	N=KLLGa
-uw opzegg	A0XC]JK
-uw poli	]MZ?7E:
-uw reken	7P;kS@*
-uw verzeker	SGX95DW
-uwe	eJM>:FL
-v	@a@FVQL
-v .	Fa@PWKA
-v v	j;>A8Ca
-v ⏎	VQK;0^3
-va	UHf;=:I
-va a	X<]J@KI
-va avanti	R3mH8I8
-va bene	N^RH>J6
-va pagato	i<8BPF8
-vaart	C??AcBP
-vacacion	P1]T7;Y
-vacanc	6WKQWIR
-vacat	LKCJaK>
-vacate	:B_CeG6
-vaccination	63??C=s
-vaccine	XIGD7>a
-vacuna	WESA:D_
-vado	^7OBVG<
-vaisselle	9BICXa;
-val	Oa>Q=JV
-valable	<_@6;aI
-valable du	;[?A=YI
-valable jusqu'au	CRA=F]Q
-vale	AKCOf_-
-vale per	;RXLWKF
-vale un	Q8KF_KB
-valeur	/W_I4@b
-valid	4TECBbM
-valid after	@aFH@S=
-valid for	@X>B?K[
-valid from	@FGCYOZ
-valid thru	AbMLGR9
-valid till	VJ;6[AV
-valid to	1V7WECO
-valid until	DaWPCU-
+us on	DWQYT>E
+us or	Y[AYEJ;
+us otherwise	@MdGDKB
+us since	YHaF@@;
+us six	L?_NMME
+us so	I[H6]CO
+us that	T-EDjAI
+us the	gF7/BVM
+us to	N]:BR=S
+us two	I9aHYMS
+us until	MZYB=DD
+us with	gEKH@HA
+us within	Y<[FTKF
+us you	438ZYMe
+us your	M7DE:Wf
+us ¤	d8PPEA5
+us ⏎	/=MV;aa
+usa	4hQ=<@O
+usa ⏎	A_VFKM@
+usage	haI?4JJ
+uscita	];O>[@8
+usd	AIE4Pl-
+use	K]U(2@]
+use .	7OY;VGZ
+use by	5JFPYXO
+use it	1j7-1D[
+use the	l'Y3;7b
+use them	<jEBB>6
+use your	^:aG=I>
+use ⏎	ZSG;:@Q
+used	<qHSI)C
+used .	;aMc<F@
+used up	Wa?4R;I
+used ⏎	C^HCVA=
+user	F0B9_X8
+using	GCH9[5a
+using it	TC>CADa
+using the	Da[MCJ@
+uso	PZM>QGC
+ust	[:Z3LW4
+ust .	KFWI=]B
+usted	J9@Ve?P
+usted .	M=WXZN;
+usted no	DCGOcJ9
+usted nos	ZBAY9J?
+usted puede	cF;M=OX
+usual	R=U[)=h
+usual .	T1IU0@j
+usually	J:F@E]a
+usuario	ScNE:ED
+ute	UZX;OB;
+utente	BLPZ7L]
+utenza	O@@AVDV
+utile	f@@D5DZ
+utr	QOOO>NV
+utr ⏎	QOOO>NV
+utrecht	AZGF<L^
+utrecht ⏎	@_II@MZ
+uur	BC??1G|
+uur .	OOOJC@X
+uur in	>BUCF]N
+uur ¤	aDAR9XA
+uur ⏎	?:B=JDt
+uw	?KOaRJL
+uw aanvraag	;I?RA@e
+uw abonnement	LMTIXK<
+uw administratie	6VJFeH?
+uw auto	MV>K;K[
+uw bank	:8KafD;
+uw betal	6ZC@eG?
+uw contract	Lga87H4
+uw nieuwe	R=KKJG_
+uw opzegg	B.YC]JL
+uw poli	^Ka@5C9
+uw reken	0K8qW;*
+uw straat	=>E?B]X
+uw verzeker	VGX94DW
+uw verzekeraar	bKLCHKL
+uwe	hHK=5FK
+v	E[>HVNI
+v .	LV?TUIA
+v v	k<>@7D]
+v ⏎	[TI8,^1
+va	QDeDFDD
+va a	Y<]J?KJ
+va avanti	Q3mH8I8
+va bene	F]PA<[3
+va inviata	GGeN@NI
+va pagato	h=:DQG9
+vaart	A@@Bd?P
+vacacion	F+XSO9^
+vacat	JJBGeJ:
+vacate	:C^BeG6
+vaccination	73>?B=s
+vaccine	VIHD7>a
+vacuna	UGUC=E]
+vado	[8QCWH=
+vaisselle	9CJCY_;
+val	Ma:U5F]
+valable	:c>6<aG
+valable du	<[@A?WK
+valable jusqu'au	BPA>H^S
+vale	9OAGh_<
+vale fino	OaPH?@<
+vale per	<RYLWKF
+vale por	>68a3VT
+vale un	R9LF^K@
+valeur	JR]G3=[
+valid	1RJDDbN
+valid after	?aFI@R>
+valid for	?X>B?J[
+valid from	@FGCZOZ
+valid thru	AeLKGQ7
+valid till	VH96aBW
+valid to	1W5WECN
+valid until	B[VPEV.
 valid with	I@MKL]I
-valida fino	Na>JVGA
-valide	RcEGJBA
-validity	CoFJBI6
-validity :	LeMMJK=
-validità	@bHE;CM
-validité	@jDD?E<
-validité :	HdHHFI@
-valido	HbK>CTH
-valido dal	IaJLJJ?
-valido fino	>fOC=W2
-valle	WaQJG@6
-valley	TJJK7RZ
-vallon	TSL;XFE
-vallon ⏎	PHF=^IO
-vallé	NYJV8GP
-vallé ⏎	NVKW8IS
-valor	WFLIN6M
-valor de	>@K:YJ_
-valor ¤	T=D8ZD:
-valt	=TR5U=U
-valt op	9aO@;G]
-valu	EAOa?RH
-valuation	H5FOPN]
-value	=T>S"Zb
-value ¤	]J<.37^
-valuta	</7qC<I
-vamo	:DMFcHJ
-van	SR?HVIJ
-van .	D4K=[RW
-van :	PQV@UH9
-van dalen	CQERT[<
-van de	X-^?E:Y
-van december	JLPX^=1
-van der	OaIHAa3
-van deze	a@;JVLQ
-van een	F:iB<[9
-van euro	[RSH9K7
-van februari	C=TRTE]
-van het	KaP=RFB
-van januari	L;a*[SV
-van je	:CX2a;W
-van mei	TG>FUNZ
-van november	k<NAALC
-van ons	AE9YR?f
-van tevoren	;KcECGL
-van tot	TC9[65a
-van u	ZEF9_W,
-van uw	GWO&f@8
-van wyk	WCGP_J:
-van ⏎	:X;h27>
-vanaf	3@UK0Yh
-vanaf april	N:@G?Ki
-vanaf de	XBKK>MZ
-vanaf februari	BKTRL>^
-vanaf januari	<FYVB^>
-vanaf maart	3YGL?U^
-vanaf zaterdag	>XWLJLD
-vandamme	RMP@WB>
-vane	<VWEBCW
-vanish	?mE;:95
-vanno	HTUSWK9
-vanwege	H=]Y:LT
-vanzelf	/o=5[KF
-vanzelf .	>[;DQWX
-vanzelf door	C7YL?JZ
-vanzelf op	Bf1I[L@
-variabele	IX;XVJH
-variable	1hQ=@SF
-variable rate	>hIFD?>
-varifocal	F<MZ[?7
-vas	>TKDbE7
-vas a	GCVK]J=
-vasseur	_P?UK9A
-vast	PDVG<d?
-vast .	F7^A;[T
-vaste	?VRS6XP
-vat	p<K:KO>
-vat %	PAQ?aC1
-vat .	GHLN[W?
-vat at	NSPK:H]
-vat return	JDM6PI_
-vat ¤	lHIDGB8
-vat ⏎	m@US/Q'
-vault	:_VYIL@
-vaut	bW?DDWB
-ve	4WYUJHN
-vecchia	SZ<H?UJ
-vecchio	M9]F7Ga
-vece	ZWDPPA0
-vecino	aZ<AOCL
-veel	:UT^UD.
-veel betaald	<HLg<KE
-veel betaalde	:]:=^HB
-veertien	OQQJXL=
-veertien dagen	MSOJYL@
-veg	O>c8WGG
-vega	LX9X1J]
-vehicl	FYE=2=_
-vehicl ⏎	IQGC=Ea
-vehicle	Eu<EK=;
-vehicle :	IaS7F>T
-vehicle is	HeF8<>G
-vehicle licence	DgMOHOA
-vehicle was	gGMGHDA
-vehicle ⏎	<KLQ[I^
-vehículo	WaE=SC9
-veit	^[T=:GC
-veit am	WVUD@KL
-vemo	;VHTPJW
-ven	CEIAW?d
-ven ⏎	D<<CY@f
-vence	qHY/=3"
-vence el	iKXA.@%
-vence ⏎	NQC?]BA
-vencida	a=AKJLS
-vencido	aORHALA
-vencimento	U3@]I@;
-vencimento ⏎	]9F9OA=
-vencimiento	[YM1E2S
-vencimiento .	@7[[MMU
-vencimiento :	jNW49?C
-vencimiento del	:;R>8Bh
-vencimiento ¤	j=AE>I=
-vencimiento ⏎	J_B1Y<D
-vendredi	ODYGP9S
-vendredi février	G>aGYHF
-vendredi janvier	R7LNL<]
-venerdì	P@MAK:a
-venerdì gennaio	SFAEG<[
-vengono	?6f>aK7
-venir	QHX?2C_
-vent	_[HU:JB
-venta	K]PT5KK
-ventanilla	dPI:DJ<
-vente	XEC^0WP
-verandert	7[XXEK=
-verano	7KUCaTV
-verbal	Cj>6A<4
-verbale	T'L8W?_
-verband	R[NKEK@
-verboden	GXWFSJ>
-verbrauch	e=>X@G8
-verbruik	ZHYJGH>
-verde	2_aB8<^
-verde .	B^OLOF@
-verder	IM^=Y?/
-verein	OEaEVK4
-vereinsheim	S5?aQ>8
-vereinskonto	kF8KCM@
-verenig	YZ9H6DU
-verfahren	J=P9cC;
-verfallen	OdFGCD8
-verfällt	0i6N6N=
-verfällt am	7gBK:;:
-verfügung	QBRVDZ@
-vergader	UDPF?LY
-vergeben	[k1JDL;
-vergunn	FaLH?HB
-verhoeven	QYBZ=C<
-verhuurder	5eFANG<
-verification	EAI>EMh
-verkauf	EIA[<_7
-verkoop	H<LGEXZ
-verleng	9eV@.D6
-verlengd	PDO9U@X
-verlengd .	R@T<Y?J
-verlengd met	O?ZN?OV
-verlengd tenzij	J6DGUIa
-verlengen	)^a79;E
-verliert	XbBJ?M=
-verloopt	3qJ;:@/
-verloren	JZGI;Ja
-verlust	?gIGGH7
-verlängern	'Wc;.9E
-verlängert	E=T@F@c
-verlängert .	T2A>WEb
-verlängert sich	CN^F2DR
-verlängerung	)kT=N<"
-vermeld	lF?A=IE
-vermeld van	hFGA?IE
-vermieter	GTST8IR
-vero	LUAJWX@
-verplicht	a@HKC[=
-verrechnen	QCQ[@LC
-verrà	XM8USEG
-vers	MA>RN?^
-vers le	A8ATVBa
-versa	ZABF>J]
-versamento	TDO0YBO
-versammlung	V@FT<AZ
-versare	b8?AW@2
-versare entro	gAG9FH?
-versata	Gf>H>IA
-versati	EUB@WGR
-versato	TI<Ga=D
-versato il	A]I>YID
-versato ⏎	KEJPaI?
-verschuldigd	^DMIWM9
-versement	_77^U3<
-versement ¤	cBGC1EY
-verser	|<22C>-
-versi	i;7;JA9
-versichert	9i9?2AR
-versichert .	>b<A6DW
-versicherte	FXJTSD?
-versicherung ag	OY@T7HY
-versicherung ⏎	FMcMGMA
-versicherungsschein	AZ?YQC7
-versicherungsschein nr	QXCMWN?
-versicherungsschutz	Pb;IPI;
-versicherungsschutz mehr	Za?LAL@
-versicherungsteuer	AEBFfMF
-versicherungsverein	XPRHNJ:
-version	;MN=a8V
-verso	_C]<LLG
-verstraete	aBSK<NH
-verstuurd	WOI^9H<
-versé	1?AnF1Z
-versé le	3RJo1E1
-versé ¤	>DFR,9g
-versée	5A@n?QA
-verte	CZFYNG>
-vertrag	GPQ6L@^
-vertrag :	GQDKaL>
-vertrag auf	W?bODOH
-vertrag bis	9ZII?FT
-vertrag endet	Wb4HJL2
-vertrag hat	PE=JJMa
-vertrag läuft	M?TJ=KZ
-vertrag verlängert	8GXH<H[
-vertrag zum	HQ]ENJ<
-vertragsbeginn	=c<;KEa
-vertragsbeginn ⏎	@S]LVKA
-vertragsende	-WaNM9"
-vertragsende :	6a>QTA-
-vertragsende ⏎	?KcD;@2
-vertragskonto	8[<IeF?
-vertragskonto ⏎	9]AJaGD
-vervaldag	_>a5J<8
-vervaldatum	UQ5)U3I
-vervaldatum :	^7BALEC
-vervaldatum ⏎	NZC:S?@
-vervallen	<5>^iD;
-vervallen op	X<Da;K@
-vervallen ⏎	7GLPjIJ
-vervalt	Sb>VM;-
-vervangen	U?ZZFA4
-verwacht	L8MU8<a
-verwachten	f>S?6E>
-verwarnung	JCF>aGP
-verwarnung mit	jFGB=I4
-verwarnungsgeld	G8B2e<K
-verwendungszweck	gJ<LFNH
-verwerkt	9Z>XJMX
-very good	>cI@ZAC
-very sorry	<e@TOFE
-verzeker	[UT76AM
-verzekerd	KcL>OD.
-verzekerd .	>cMLCK@
-verzekerde	OV^I9JH
-verzekeringen	J^a;CC+
-verzekeringen ⏎	<_UDLGE
-verzekeringnemer	@U]LFKJ
-verzend	TDC?^JC
-verzichten	V=eIGM?
-verzoeken	dKEH@KH
-verzoeken u	dKEH@KH
-verzonden	YRUOG?>
-verzug	aJUM@NH
-verzugszinsen	gIFD=MI
-vessel	G]A@VBF
-vessel :	A[HDbG9
-vet	=TMC8?_
-veterinario	_=OBQHC
-veterinary	MPO/k@&
-veterinary clinic	DCXDcJ;
-vets	T-L1W8^
-vets ⏎	U:I:T@W
-veuillez	]LLT9GP
-vez	YGOO.Ga
-vi	O0IOb0G
-via de	aA7[DTU
-via dei	NSIVQ@F
-via del	<dJIDK>
-via mijn	cEP=9I:
-via roma	7EH]F=a
-viaje	I^C2-]D
-vic	YZJGHF:
-victoria	JZHA=]B
-vidal	:SGEODa
-vidange	k<DE<GQ
+valida	BbJC]@8
+valida fino	Na=FVE<
+valide	OfEBKB@
+validez	aV=C9IS
+validity	CnFJCI7
+validity :	LeMNJL>
+validità	9gDC7AL
+validité	>kDC?E;
+validité :	GdHHFI@
+valido	DeK@BTH
+valido dal	HaILII?
+valido fino	>hOC=W/
+valle	S]aJIA5
+valley	VIIK6SX
+vallon	UUJ=VFD
+vallon ⏎	PIG?aIN
+vallé	OYIU6GQ
+vallé ⏎	PVJV6IT
+valor	W?NMV3B
+valor de	7=J8bI[
+valor ¤	P<C5_C7
+valt	ASR4Q;[
+valt op	9]M@=Ga
+valu	EAOa?RI
+valuation	G5FOON]
+value	<S<S"Zc
+value ¤	aJ;/46_
+valuta	<%2lY5C
+vamo	9COEcHJ
+van .	D3L>aSW
+van :	ORVAVI:
+van dalen	CPFQTa<
+van de	X'^9K9[
+van december	JJOVa;/
+van der	QXSI?a2
+van deze	c?;HULP
+van drie	KMaLHM>
+van een	E8kB<[:
+van euro	_PSG5K7
+van februari	N;RPPDY
+van het	FcN9QDI
+van jaar	A<cMHMU
+van januari	G8Z=XRW
+van je	H@T0a:V
+van mei	UG?GTNY
+van november	a8M<YH=
+van ons	=Z6VP:^
+van tevoren	9PeDBEH
+van tot	MN6U32c
+van twee	R?bMING
+van u	]CF8^W.
+van uw	JYL%f<4
+van wyk	WCGOaJ:
+van ⏎	:V7h/9I
+vanaf	0CVP-[e
+vanaf april	M:@F@Kj
+vanaf de	WBKL?MZ
+vanaf februari	FHTNI=a
+vanaf januari	8G^_7a2
+vanaf maart	5YHKASa
+vanaf zaterdag	?VXLJLE
+vandamme	QMPAWC>
+vane	?VWEBCW
+vanish	>mD<;95
+vanno	GTUTWK9
+vanwege	F;[]:IR
+vanzelf	1r;5[JE
+vanzelf .	?a9CRWX
+vanzelf door	A4aJBHY
+vanzelf op	Cf1IaL?
+variabele	F];WWJD
+variabele tarief	@]<WYJD
+variable	0nJ>>O@
+variable rate	>iHGD>?
+varifocal	F=M[[?8
+vas	?VJDaE7
+vas a	GEVKaJ=
+vasseur	]R>UK:B
+vast	IRWD<c:
+vast .	D>^@;[P
+vast tot	OYPJJK>
+vaste	=ZPR7WN
+vat	p<I:JO?
+vat %	QAQ<aB1
+vat .	GHKNaW?
+vat at	MSPL:H^
+vat return	JDM5OIa
+vat ¤	oFIEEB5
+vat ⏎	mASS0R(
+vault	9_VZHL@
+vaut	bX?EEX@
+ve	1UaSJEK
+vecchia	S[=I>UI
+vecchio	K8^G8Gb
+vece	XXDQQB/
+vecina	dBC?W<6
+vecino	cW;>J=K
+veel	6TTYaD/
+veel betaald	;HMi:KE
+veel betaalde	9];>^IC
+veertien	QROKXL=
+veertien dagen	NTLKYL@
+veg	O>b8WHH
+vega	LX:Y3K[
+vehicl	EZD=1<^
+vehicl ⏎	HSFC=D[
+vehicle	Ex9DK;8
+vehicle :	IaR7F>U
+vehicle is	HfF8;>H
+vehicle licence	DgMOHOB
+vehicle was	hGNGGDA
+vehicle ⏎	<JLR[I^
+vehículo	UeC:S?6
+veicolo	IUGR>GV
+veit	][T<<FC
+vemo	:WGUOKW
+ven	@GF@U=g
+ven ⏎	D;=DZAf
+vence	nEZ/D5"
+vence :	>YSKXJ?
+vence el	jGY>;A%
+vence ⏎	JSC?aCB
+vencida	c=BJEKQ
+vencimento	X4@]FA<
+vencimento ⏎	a:F9LB>
+vencimiento	XVI1O4P
+vencimiento .	@6a[KMT
+vencimiento :	dNV3C??
+vencimiento del	9:Q?8Ch
+vencimiento el	@WOHWLB
+vencimiento ¤	k<AF;J>
+vencimiento ⏎	I_?2[9@
+vencía	8BJ>iJ>
+vendita	MQF<<ZS
+vendredi	PBYFO9U
+vendredi février	E>aHZIF
+vendredi janvier	N5LMK=a
+venerdì	RGNBH8Y
+venerdì .	>YaKYL>
+venerdì gennaio	SGBGF;[
+vengono	=8f@aK8
+venir	RHY@2Ca
+vent	_[GV9JB
+venta	I^RS6KK
+ventanilla	bMF6OF:
+vente	UEC]2WR
+verandert	5[S^BG;
+verano	7JUCaTV
+verbal	Aj>6@<;
+verbal ⏎	Gg<:FB9
+verbale	T%I6a=[
+verband	R[OKEK@
+verblijf	N_BX?L?
+verboden	FXVESJ?
+verbrauch	g<>Y;H8
+verbruik	]FXFGG>
+verbruikt	X@AY<MF
+verde	1^Z>3Oa
+verde .	@_OKMG@
+verder	HN]>Z@/
+verein	NFaFVK4
+vereinsheim	[4?_N7/
+vereinskonto	mE7J=M>
+verenig	Y[8I7DU
+verfahren	I?P;bE<
+verfallen	WcEC>C7
+verfällt	0i>N6P:
+verfällt am	7gMK:;6
+verfügung	VAPUBZ>
+vergader	TDNG?La
+vergeben	Zk2KFM<
+vergessen	U]FHYC8
+vergunn	@aKBSF>
+verhoeven	PYCZ?C=
+verhuur	?[MIFKP
+verhuurder	5fDAPG:
+verification	EBH>DMh
+verkauf	BF@[;c5
+verkoop	H=MGFXY
+verleng	9ca?)C7
+verlengd	REO9U@W
+verlengd .	SET<X?G
+verlengd met	P@YN@OV
+verlengd tenzij	J3DFTIb
+verlengen	(aa65;B
+verliert	SeBH@K7
+verliert am	EfDHEL9
+verloopt	1tG<9>,
+verloopt op	AaQIFI5
+verloren	IYHI<K]
+verlust	<jGEEC5
+verlängern	'Wd<0:C
+verlängert	F>UAEAb
+verlängert .	U0D>VEb
+verlängert sich	DN]F3DS
+verlängerung	2fY:L="
+vermeld	nF?A;IB
+vermeld van	jFFA>IB
+vermieter	GRSU;IS
+vero	MUBJVX?
+verplicht	T<DHAa;
+verrechnen	LYMZ@B=
+verrechnen wir	L[OTHC@
+verrechnet	IUM<aG=
+verrà	YN8MZBD
+vers	PH;XB;^
+vers le	<7@[O>d
+versa	[BBE=I]
+versamento	U>M%_=I
+versammlung	[=EM:@[
+versammlung vom	[AAN;@X
+versand	E]B8XW<
+versare	f:?CS?1
+versare entro	gFI:EHA
+versare ¤	aKLH>JI
+versata	Rb9@NG9
+versati	TUB>RFJ
+versato	QH<G_;C
+versato il	H]I?UHB
+verschuldigd	]DMJWM9
+versement	^68aW4=
+versement ¤	hBFC,EV
+verser	~;11>>+
+versi	j;7;I?:
+versichert	:i8?3AR
+versichert .	@a<A6DW
+versicherte	CaBOTC=
+versicherung ag	OXFS8HX
+versicherungsschein	AXHYOE6
+versicherungsschein nr	PXBMXO@
+versicherungsschutz	Rc;INI:
+versicherungsschutz mehr	Yb?LAL?
+versicherungsteuer	@FAGfMF
+versicherungsverein	YQQIMK:
+version	;LN>]8V
+verslag	N8B>=?h
+verso	Z<[:FKY
+verstraete	aCTL=NI
+verstuurd	VRH_:H=
+versé	:7AqA1W
+versé le	4PJq.E0
+versé sur	=]?a?JC
+versé ¤	=CFR+:h
+versée	4K?n>RA
+verte	C[FYOH=
+vertrag	GQP7J@^
+vertrag :	FaAGWJ9
+vertrag auf	V@aOEOI
+vertrag bis	9ZHI?FT
+vertrag endet	Wa3IML3
+vertrag hat	QE=JJM_
+vertrag läuft	N@SK=L[
+vertrag verlängert	8DXI<H[
+vertrag zum	KQaEMJ=
+vertragsbeginn	<b>:KE[
+vertragsbeginn ⏎	?P_LVKA
+vertragsende	-X_NN:"
+vertragsende :	6a<QUA,
+vertragsende ⏎	>MbE;A3
+vertragskonto	8[=HfEA
+vertragskonto ⏎	8aBIaFE
+vervaldag	a>_3K<6
+vervaldag ⏎	@C[JcKI
+vervaldatum	TR5+V5I
+vervaldatum :	_8ABKED
+vervaldatum ⏎	N[B9S@?
+vervallen	9N;aiB8
+vervallen op	Y8Ba;KA
+vervallen ⏎	6FLQkIK
+vervalt	Pd<TP<-
+vervalt op	=hDH>I<
+vervangen	U9XZE@C
+verwacht	S4La.9]
+verwachten	e<T>3DG
+verwarnung	JBG?[HP
+verwarnung mit	lEHC<J3
+verwarnungsgeld	H8C3d=L
+verwarnungsgeld ⏎	mFID>K5
+verwendungszweck	eK<MHOJ
+verwerkt	:Z>ZFMX
+very good	>cJ@[AB
+very sorry	=e@UNGF
+verzeker	ZXV74@K
+verzekeraar	YUT@JIC
+verzekerd	N_R?MD/
+verzekerd .	@cMLCL@
+verzekerden	LaCG?KE
+verzekeringen	N[a;CD-
+verzekeringen ⏎	>^TENHF
+verzend	LDB>cJ@
+verzichten	W=eHGM>
+verzoek	FAE9eIC
+verzoeken	dLFI@LI
+verzoeken u	dLFI@LI
+verzonden	WOUZA?>
+verzugszinsen	gJFE=LI
+vessel	G]A@WBG
+vessel :	A[HDbF9
+vet	aJK?1<X
+veterinario	^>PCPHB
+veterinary	OPO0j@'
+veterinary clinic	ECXDbJ<
+vets	T*R.W6_
+vets ⏎	Z8G7M=[
+veuillez	XLK]1EO
+veux	>]LLWJF
+vez	aFPN-G[
+vi	M/HNb0L
+via de	e?:V=SS
+via dei	MUJVR>E
+via del	=dJJCJ?
+via domiciliër	4EaJbMD
+via mijn	_BQM7H9
+via roma	7CHaD;_
+viaggio	VU=_4B8
+viaje	Hc@1+aA
+vic	XZJGGF:
+victoria	JZHA<]B
+vidal	;TFEODa
+vidange	f=FDBGQ
 video	B8S<@]Y
-vie	9KGA?Ya
-vieja	<NUXXW@
-viejo	EaZH9I>
-viel	8DScRH>
-viele	4[a@<AO
-viele grüße	8QZDBHU
-vielen	GF6FXB_
-vielen dank	HH7JYCa
-vielleicht	HWRKUM@
-viene	EPc=UF1
-vieni	[;FGUW:
-vient	B@aGXJA
-vier	PIV?DYK
-vier weken	TT[BJH=
-vier wochen	A>[@LOX
-vieren	=YQIFIS
-viern	cCW<JC<
-viern de	dLQ>MF2
-vieux	aJZIC>B
-view	D3C:Y[Y
-vigencia	DfY;@91
-vigencia :	ObMB8D7
-vigencia actual	EAdNILB
-vigencia hasta	BaVIED:
-vigente	ZObB4@3
-vigente hasta	MY]HBF;
-vignette	CbSAJG8
-vigor	FQJBcG6
-vigor hasta	OW:F_K?
-vigore	;2Z@VC^
-vigueur	J>O?ORZ
-vijf jaar	F=Q^YLJ
-villa	QUB5VAP
-village	SGD5,Bf
-village hall	RPOD:=X
-ville	<d8:S@Q
-ville de	=a?:T@S
-vin	8[Q7)9l
-vin :	@aME6KY
-vincenzo	OQOE5K[
-vincenzo ⏎	KQOF6Ka
-vingt	CAgMGKF
-vingt jour	>BdNKMH
-violation	MAI@cC6
-virement	]9/u.3&
-virement .	eDIL=BC
-virement du	;LMdDMK
-virer	lHE;=LF
-virtual	]=]HDKB
-viré	?KHh6LC
-viré sur	?KHh6LC
-visa	AGMJi2H
-visa ending	;9]DFEa
-visa expir	IgFK>GD
-visa on	S:D9bC6
-visa ¤	6GK]FAa
-visa ⏎	Ra;9a;(
-vision	RXJJ@LT
-visit	OeG6QBD
-visit of	Y@ITIBP
-visit on	E;KBgY0
-visit ¤	aKOHRJ?
-visit ⏎	OfPT/2=
-visita	UNL,<RZ
-visita ⏎	HTJ?4aR
-visite	TLW@^=0
-visitor	NaUC/8H
-vista	OQJV@YC
-visto	ZN>U<MX
-vite	A]IG[H=
-vito	RCN>_EE
-viva	XAZBTF<
-vo	FKWD9E]
-voce	RFSX>HQ
-voi	K2^YXV/
-void	*]0De]4
-void .	d=DNLLA
-void after	0j>O4S1
-voie	T>?ETYR
-voir	INg@8?K
-vol	S4X=Qa7
-voldaan	"bB-u2G
-voldaan ⏎	.cJ=_AC
-voldoen	c39+TT4
-voldoen ¤	bJGCDHJ
-volgen	[]EMEK<
-volgende	[,bI0SP
-volgt	jU?P:L5
-volgt een	jHFDAM?
-volkskasse	;a@V:CW
-vollständig	=K?IKHb
-volta	b:VO4HU
-volte	HWEX:BW
-voluntad	G@[OZPK
-voluntario	c>@AMHA
-volunteer	DVJDA>a
-vom	DDCGaQV
-vom .	K@>PTYV
-vom bis	CX=-J[S
-vom ist	MENZWF:
-vom lohn	I]COGH?
-vom ⏎	O27Mc2P
-von	H5?N_W[
-von .	@PN:@Bb
-von acht	QL@L^NE
-von allein	Jf?LHK>
-von bis	J3SREQa
-von der	c2W0T>X
+vie	:JHCAYa
+vieja	9DQTSOX
+viejo	FaYI;J=
+viel	4BObSGS
+viele	4[aA=BO
+viele grüße	8PZECIU
+vielen	AE6DaAb
+vielen dank	DI7H]B[
+vielleicht	HUSLUN@
+viene	FPg=SF/
+vieni	[<HIUW:
+vient	BCaGXI@
+vier weken	RSUTIE>
+vier wochen	K9a=JMW
+vieren	<PNE@ZR
+viern	eCW=HC<
+viern de	fLQ?KG1
+vieux	aNWKF?C
+view	I3B9Y[W
+vigencia	SfW9692
+vigencia :	NbLD7E9
+vigencia actual	FEaNIME
+vigencia hasta	?aRIGD;
+vigente	_IbA/@0
+vigente hasta	LW_H@F;
+vignette	@cSBJG7
+vigor	GQJBbF7
+vigor hasta	NX<E^K@
+vigore	<3[AWD^
+vigueur	K>O@ORZ
+vijf jaar	E<R^YLK
+villa	QVB6VAO
+village	RHD5+Bf
+village hall	QQOD:=X
+ville	Ed98P?Q
+ville de	F_?8P@S
+vin	6[Q7)9l
+vin :	@aME7KY
+vincenzo	QRNG5Ka
+vincenzo ⏎	NRNH6Ka
+vindt	@NQXPDN
+vindt plaat	ASU]=K?
+vingt	@@eJCIT
+vingt jour	@CcNLMG
+violation	MBI@cC7
+vir	GGMD?Na
+virement	c7/r04"
+virement .	[CHRNB>
+virement du	9LMfAMK
+virer	nHD:7LE
+virtual	^>[ICKC
+viré	>JHj3LC
+viré sur	>JHj3LC
+visa	AIPIi2G
+visa ending	<9aEFFa
+visa expir	IhEK?GD
+visa on	S7T8a@4
+visa ¤	7GKaGAa
+visa ⏎	Ua99_<)
+visible	@]JQCJM
+visit	QdL6Q@C
+visit is	?JaMBCU
+visit of	Y?IUIBQ
+visit on	D;KBgY1
+visit ¤	ZKOHTJ@
+visit ⏎	XeLR.1:
+visita	RTH-:QZ
+visita ⏎	HSJ@4]R
+visite	UJY;]59
+visite annuelle	JHaOLOE
+visitor	MdTB/8B
+visto	aJ<S7KP
+vita	JX@IFM[
+vite	A]IH[H<
+vito	PDN>_FE
+viva	YDZBTF<
+vo	ELWC;F]
+voce	PGTV>HS
+voertuig	aaFK@LE
+vogliono	OZNI?KK
+voi	I4_YWV/
+voici	D?W@T]I
+void	&]0Pd]4
+void .	d>BNLLA
+void after	1j>N5S1
+voie	R??FTZR
+voir	INgA9?I
+vol	U5W>R]8
+voldaan	"bB'y0D
+voldaan ⏎	3bI:^@C
+voldoen	h4;-MT7
+voldoen ¤	jIH@:FJ
+volgen	_bED;J6
+volgende	^,aJ,RP
+volgt	hP<J9JQ
+volgt een	iGGEAN@
+volksbank	MA[T6<P
+volkskasse	=_?W;EW
+volledige	?FSEeLD
+vollständig	:J>HXH_
+volta	a9VP5HU
+volte	@SCcGBQ
+voluntad	H?aOZPK
+voluntario	f<@ALG>
+volunteer	CVJDA>a
+volveremo	iECG:KE
+volveremo a	iECG:KE
+vom	@C?McSR
+vom .	@;<Oa]X
+vom bis	?Z?+JaQ
+vom ist	MCNZWF<
+vom lohn	L]BMEF?
+vom ⏎	V-7S^1L
+von	H3>MaVa
+von .	?QM9@@c
+von :	?QUCQCT
+von acht	RL@L^NE
+von allein	Jf>LHK=
+von bis	G3OSEQd
+von der	a4X1T?X
 von drei	WCaLFM9
-von einem	R:UIMLT
-von eur	O03T&aR
-von euro	K01BWbP
-von ihnen	YSS>U4%
-von ihrem	KFS'k?/
-von sech	<?lGMI9
-von selbst	=b1:1]Y
-von tagen	[aIQDJ:
-von uns	Q;6OTHc
-von vier	C;_LUHU
-von zwei	P:WHTMP
-von ¤	T??hNM"
-von ⏎	NJCO8C^
-voor	9JM5[Y[
-voor :	3MSDgFQ
-voor de	JWJ7W?T
-voor een	9aODNRD
-voor euro	MXSKCM<
-voor februari	aWIIGL=
-voor het	S=a:P?N
-voor januari	W6@9Q:]
-voor je	<LX@WBS
-voor maart	Z>LWDFM
-voor te	?<V[WNC
-voor twee	?f>GAFI
-voor u	>CZB]FU
-voor uw	9V7T^9[
-voor ¤	-;_1Jm&
-voor één	WX9MZOC
-voor ⏎	?XB;f?=
-voorhand	??hLGMA
-voorrijkosten	T@MLZI?
-voorschot	d=:AVC<
-voortgezet	O;fMEND
-vooruit	:aGI;M]
-voorwaarden	=TVKNLS
-vor .	OS=:MC[
-vor dem	QINOO>N
-vor der	;@YWMa9
-vor ende	T?TKVNB
-vorau	aC_B@D>
-voraussichtlich	0HNh1?V
-vorauszahlung	UKIY?LE
-vorauszahlungen	k6>EJ70
-vorauszahlungen ¤	I>DTaE8
-vorauszahlungen ⏎	oFK44@H
-vorbei	/e<UTDR
-vorbei .	=dAYCG;
-vorgang	E=LCMKb
-vorgeworfen	^DF@7IQ
-vorgeworfen am	^DF@7IQ
-vorher	A>WONGV
-vorher .	9OaF[IG
-vorher sonst	8VWJIHS
-vorig	Z:QC:H]
-vorig jaar	a?MJDKP
-vorige	dJC?G?J
-vorliegen	=0ZT7TW
-vorliegen .	A3QU:VX
-vormittag	8UXCDFV
-vorst	=:YEEGd
-vorstand	T1@;R@_
-vos	>LJH>Mi
-vos garanti	QTIBZF=
-vostra	=Y[D@X7
-vote	_4:;[6U
-voted	FGL^Q<K
-votiva	POVHTH@
-votre	>FIX^PN
-votre abonnement	NcT7>7@
-votre assurance	X>Y;UDI
-votre assureur	=WON[LF
-votre badge	IcELDL;
-votre box	@OYGBGW
-votre carte	1LMaM)X
-votre charge	UM6A_A/
-votre chèque	a<APU<5
-votre coli	H:;J:^]
-votre compte	*E=ai7Q
-votre contrat	fFM5@7T
-votre cotisation	aKTBLD;
-votre demande	VS6<aGH
-votre dossier	XCPQQI>
-votre facture	W>>PUGJ
-votre faveur	*EHhRIB
-votre forfait	;;ZM;>W
-votre lettre	=4fC_F5
-votre ligne	[B?DCH]
-votre mutuelle	b>INKK?
-votre nom	S@XKDIS
-votre paiement	cIDGKLD
-votre présence	KGDHFKa
-votre règlement	ZVI?OIE
-votre titre	PQDT=KS
-voucher	5x>SCI"
-voucher for	AWMb?B@
-voucher ⏎	EiCTI,7
-voulez	O>ZH<H]
+von einem	R;UJNLS
+von eur	Q/2T%aQ
+von euro	K/1A[aL
+von ihnen	ZSQ>V4%
+von ihrem	LCR*l?+
+von sech	;=lFOI8
+von selbst	<a0<3^Z
+von tagen	^aIPCI9
+von uns	P:2OQDg
+von vier	C;_MUIU
+von zwei	P;XITMO
+von ¤	P??kNN"
+von ⏎	PJEO;Ca
+voor	9ES.^Ta
+voor .	X@a<5@R
+voor :	0LR@n@E
+voor de	@TE7_:_
+voor drie	R_KEEJ?
+voor een	8dQEMR?
+voor euro	LYSKBL<
+voor februari	fVHHCK<
+voor het	T8e:Q;F
+voor januari	b2F2K5U
+voor je	@LV=a>Q
+voor maart	a?MWDEL
+voor te	@<UZXNC
+voor twee	?e>GAFI
+voor u	BBa>^?O
+voor uw	9X2OZ6a
+voor ¤	*9]1Ir"
+voor één	WU@MYN@
+voor ⏎	DXA>b>?
+voorhand	?PcKFL=
+voorjaar	HAMI<Za
+voorrijkosten	T?MM[K@
+voorschot	k;::OA8
+voorschotten	_AJWBI>
+voorstel	>b8:VXL
+voortgezet	N8hLELD
+voortgezet .	A=gMKME
+vooruit	;]FJ:M^
+voorwaarden	=TUKPLS
+vor	J?XSHOO
+vor .	UR<;LBX
+vor dem	VDLOL?N
+vor der	:@[WMa9
+vor ende	V@TLTNA
+vorau	aB_A;D<
+voraussichtlich	/HNh1@V
+vorauszahlungen	l6>GH71
+vorauszahlungen ¤	L?CT[E8
+vorauszahlungen ⏎	oFK54@I
+vorbei	Ef;RKCP
+vorbei .	<e@ZDG;
+vorder	CIJGaMD
+vorgang	E>LCMLa
+vorgeworfen	ZFHB9JS
+vorgeworfen am	ZFHB9JS
+vorhanden	JaBD;EN
+vorher	?FSLKFZ
+vorher .	9LbG[JH
+vorher sonst	8VWJIIU
+vorig	Q8QU8Fa
+vorig jaar	W=MYCJL
+vorige	iJC>B@J
+vorliegen	<1YU9VV
+vorliegen .	@5PV<WX
+vorliegt	H@aDOKO
+vormittag	9WVDEEV
+vorschreibung	VGU@QI@
+vorst	<:YDEFd
+vorstand	[.F:N9Z
+vos	@LHMBJf
+vos garanti	QRJBYG>
+vos soin	YWLS:LD
+vostra	=ZaD@W7
+vote	a5:<[6T
+voted	DGLaQ<K
+votiva ⏎	@VSLXMF
+votre	<DMV_MR
+votre abonnement	LbW6=8?
+votre adhésion	A?bLXM@
+votre assurance	X?Z:SEK
+votre assureur	=UPNZKG
+votre badge	HcFLEL<
+votre banque	bFGNDMB
+votre box	?LaFBET
+votre caisse	HWDVVM@
+votre carte	)QP^G)T
+votre charge	XM5A^B.
+votre chèque	a=BQU=4
+votre coli	E8;T:ZV
+votre compte	(@?Wq7N
+votre contrat	hFL5>8S
+votre cotisation	ZJSAUD:
+votre demande	XT59]GC
+votre espace	LIaDTH=
+votre facture	^=>UMGG
+votre faveur	'FHmLJB
+votre forfait	;;ZM=>W
+votre lettre	<1h@_E4
+votre mutuelle	a=INPJ@
+votre nom	P?VEAHZ
+votre paiement	^HEATK@
+votre part	B@X@YPV
+votre police	QCaKUN@
+votre présence	MGDIGLa
+votre quote	WKIV@LE
+votre rue	@FPJJ[X
+votre règlement	aVI?LIE
+votre titre	PSDT>KR
+voucher	=x;QAH"
+voucher for	AVMc>BA
+voucher ⏎	IiBTH,6
+voulez	I=aC<FY
 vouloir	pDAF3KA
-vous .	N5SBYFU
-vous a	7ZTA]J?
-vous attend	;V4Y=VP
-vous aviez	<BIUaKB
-vous devez	kEI;=G@
-vous déménagez	H:cHaL<
-vous en	@YJHXMQ
-vous est	?FLa5?Z
-vous et	N>:UUHZ
-vous informon	EW]MHN=
-vous le	T]WICK+
-vous n'avez	EP3FeAR
-vous ne	;6a?O:]
-vous nous	BfAOH@Q
-vous parviendra	R>CTRLX
-vous plaît	[@JXAC@
-vous pouvez	N@^=>7Y
-vous prion	jDJC5JA
-vous préférez	GNgK?D=
-vous recevez	COWT>U<
-vous recevrez	:<?l:=N
-vous remercion	iCNCCB@
-vous restez	KhAE7FJ
-vous sera	1>>nUY<
-vous seront	<=?f7H[
-vous trouverez	cSX;=GA
-vous y	AJaLWJ6
-vous êtes	3XI=[d6
-vous ⏎	<CQ;NPa
-voyage	BV;OJJY
-vr	X<DDDB]
-vraag	NOgF;I3
-vraagt u	dJEMCOK
-vragen	^ESX?9?
-vragen ?	;@?_SCM
-vreni	RQK]:H=
-vriendelijke	A@ZKQYO
-vriendelijke groet	B=W?Q[V
-vriendelijke groeten	CNWXSL9
-vrienden	C<a@aE>
-vrij	-GK<8=m
-vrijdag	aJSJM7G
-vrijdag februari	G_MJHL>
-vrijdag januari	OAU7U=W
-vrije	V;UA>B]
-vroeg	R0NBaIL
-vroom	bP8ECJO
-vroom anneli	VJJZTJ9
-vroom ⏎	aS:619Y
-vs	>VHE<F_
-vto	VVACOD=
-vto .	VVACOD=
-vu	EINV3@a
-vue	FX?>=H_
-vuelta	26Ne9B[
-vuoi	L:LA4_]
-vuole	JNg@H?+
-vve	j;BP2@P
+vous	DNIaENP
+vous .	V3S@UDS
+vous a	8YSB]K@
+vous acquitter	cKJHCMJ
+vous attend	8S3a;PM
+vous au	TaCI?I<
+vous avez	M@QQ^BI
+vous aviez	7?HSfI;
+vous convient	ABREFa?
+vous devez	hCQ:<G?
+vous déménagez	G:bHaL<
+vous en	=]QEWJK
+vous est	<@J_7<b
+vous et	W:9ULGX
+vous informon	EU^MIN?
+vous le	S^TIDM,
+vous n'avez	CL2Mc>W
+vous ne	87a>Q:^
+vous nous	Ag@PGAP
+vous parviendra	R>BTRLY
+vous plaît	[@JX@CA
+vous pouvez	P?_9C6Y
+vous prion	jCKC5K@
+vous préférez	CNiJ>C<
+vous recevez	CPVT?V<
+vous recevrez	:>?k;?O
+vous remercion	hCMCDBB
+vous restez	MhAD6GH
+vous sera	;:=qOW:
+vous seront	;<@g8IZ
+vous trouverez	eTX:=G@
+vous y	@KaMWK7
+vous êtes	/YL7ac6
+vous ⏎	6DR9VPa
+voyage	?Q:KDI_
+vr	V;CDEC^
+vraag	HGcD:XB
+vraagt u	aXEMCMB
+vragen	_@OY77J
+vragen ?	;A@aQDJ
+vragen u	hGK=:C?
+vreni	SRK];I>
+vriendelijke	@?ZKQZP
+vriendelijke groet	B;W@PaW
+vriendelijke groeten	CNXWTL9
+vrienden	A6g@_@9
+vrij	(=B:66v
+vrijdag	^HQKK6M
+vrijdag februari	I_LLIL>
+vrijdag januari	U@TAT;T
+vrije	V<VC?Ca
+vroeg	J0NBdIJ
+vroom	^N8B?XM
+vroom anneli	WJJZTJ:
+vroom ⏎	aR<739X
+vs	9YFC9Eb
+vto	_SB=GC9
+vto .	_SB=GC9
+vu	RINT1?_
+vue	EWA?;Ja
+vuelta	16Mf9A[
+vuelve	@<RFEFb
+vuoi	L8OC4_a
+vuole	JOhAG>*
+vve	h;AQ3AS
 vystavení	r<?7#@6
-vzw	HRRc3C6
-válida	=GIFX^<
-válido	;RUJ?LR
-válido hasta	?b]BAO-
-véhicule	ZQA?ESP
-vélo	J<DH@aT
-vétérinaire	JUUDWF9
-vétérinaire des	EXQDYH:
-vía	^BRH;KT
-vóór	]QP@)FU
-vóór de	a=VN@LC
-vóór december	2eS7]6J
-vóór februari	;"QJ(Zj
-vóór januari	fCPS&S3
-vóór maart	]SON>I@
-vóór of	XTDY<IA
-vóór ⏎	ZHIF5H[
-vôtre	JPMC;Fa
-w	L^P@6OO
-w e	a>JHCMR
-w ⏎	UJ^M@GL
-wa	aO@L>LT
-waar	;CdaCKD
-waarborg	QaFC>D>
-waarde	D@VA8Ga
-waarvan	H;aBTDV
-waarvoor	J?DDXXQ
-wacht	JSAF?K]
-wachtlijst	aL>KXDH
-wage	084tH-W
+vzw	ONRc2B5
+válida	:UGCY[7
+válida hasta	AaNGGT;
+válido	LNUH?KQ
+válido hasta	<b^CCO,
+véhicule	XM?;YQD
+vélo	KB=C<aX
+vétérinaire	KVUCVF8
+vétérinaire des	DYREZH:
+vía	[DSI=KU
+vóór	aTNH+FS
+vóór .	m<P9:?9
+vóór de	a=VE<J?
+vóór december	1ca7Y3D
+vóór februari	@"OU'Yj
+vóór januari	a>MS3XC
+vóór maart	[TOP?IB
+vóór of	cP?R:H:
+vôtre	JPNC;G_
+w	FaRA>RO
+w .	LVKN?QS
+w e	a>JHBMR
+w ⏎	TGaOAFJ
+wa	NY9CW?O
+waar	NAaR?HN
+waarborg	Q_FD@E?
+waarde	D@VA8Ha
+waarvan	G<aCUFU
+waarvoor	L>DDVYQ
+wachtlijst	aJ?IUCH
+wage	084tH.X
 wage on	O>Kj4B4
-wagen	B8LZUX?
-wait	PXLX6V>
-wait .	AP5ITTO
-wait for	cC<_-4J
-wait list	ZaX>N50
-waiv	>7@Nj;D
-wakefield	JH=L_HX
-walk	:V;XcZ1
-walk in	5VK?_TB
-walk ⏎	<XFD_GL
-wall	QXL4WMB
-wallet	FR9IFe=
-walt	CDB<W@b
-walter	ME?TaIR
-wann	=IYDXGP
-want	aIS%UMJ
-want a	HL=GG>e
-want it	_JW;S@;
-want the	[aK7-QE
-want to	6Oa:]U8
-war	=L5Ji6]
-war am	M;EWBH[
-ward	2K?XD6d
-ward ⏎	<TH:7?g
-warden	ObFE:AM
-ware	D@?QSVP
-warehouse	HE6h"aG
-waren	K5EURF]
-warm	H^N-D8P
-warn	aXQCMA;
-warn ⏎	aXCIFJE
-warrant	bWG=EQ4
-warranty	;hQ8SA?
-warranty card	FjHI=B1
-warranty certificate	LhJNHI9
-warteliste	FaPLGM:
-wartezeit	BNaMFLC
-wartung	Ae^<DF5
-wartungsvertrag	F_SE@FF
-was	=B:]fDV
-was .	a6FBKGX
-was approv	GOAf6CC
-was cancell	]@Ac'GX
-was declin	JW@GJZA
-was due	</CToB:
-was for	<k@CGB8
-was grant	RgIN;A2
-was in	ZWNDCJ<
-was issu	UbF?@AB
-was last	HXZKEJ>
-was not	]T>IA^3
-was on	27XTYIa
-was op	B=aKCJW
-was paid	b5G'N>a
-was park	aINLIND
-was renew	HE.B>Ej
-was return	T>C@[KQ
-was taken	?O>9QaU
-was to	:@LHkMC
-was ¤	K"EMBaZ
-wash	3T>6QK_
-wash machine	:Y:ES>V
-wasn't	mY@A>A/
-wasser	YaOO>9B
-waste	ELN0h<M
-waste ⏎	fEKD?IP
-watch	']0PbJK
-water	j)R1_)Q
-water .	^5E=_;4
-water arrear	fMOC8LC
-water ¤	eLA>IBD
-water ⏎	aYG<BBM
-watersysteemheff	UGJ@WGL
-wattle	HJBPT<W
-wattle creek	F@MIWJ^
-way	TCV^N>;
-way .	LGa@^6@
-way and	?OIh8EE
+wagen	N5GXLUQ
+wait	P[KW5W=
+wait .	AP5ITUN
+wait for	cC<_-5J
+wait list	Z_W?N51
+waiv	>7@Mj<D
+wakefield	IH=LaIY
+walk	:V;WdZ1
+walk in	4VK?aTB
+walk ⏎	;WFCaGK
+wall	PXK3YMB
+wallet	EQ7JGe=
+walt	CDC<W@b
+walter	KE@U]IR
+wann	>KYDYGM
+want	^IS&UMH
+want a	GM=GG>f
+want it	^JW;S@<
+want the	[aK7-QF
+want to	6P^;^V9
+war	>M4Lj6a
+war am	L;EXBG[
+ward	1L@YC6c
+ward ⏎	=TH:7@g
+warden	MaEE:BO
+ware	C@?RTVP
+warehouse	FF6j"aG
+waren	I5DUSE^
+warm	I^M-A7R
+warme	^EBW;IV
+warn	aWSCNA:
+warn ⏎	aXBIFJE
+warrant	cWF<EQ5
+warranty	<gO8SA@
+warranty card	FiHJ>B1
+warranty certificate	LhJNHI:
+warteliste	FaQLEN9
+wartezeit	BOaMFLD
+wartung	@e^=FG4
+wartungsvertrag	GaRE@FE
+was	=B9]fDU
+was .	a6HCKGW
+was approv	HO@g3DC
+was cancell	aA@d'GX
+was due	:/BSqA:
+was for	<k@DGB8
+was grant	RgHO:@2
+was in	ZYMDCJ;
+was issu	UcF?ABA
+was last	IWZKFJ?
+was not	]T=HA^2
+was on	37YUYI_
+was op	C>_KCJX
+was paid	a6F'M>]
+was park	aINLINE
+was payable	JGN=ZLZ
+was renew	HE/B?Fj
+was return	S>C@aKQ
+was taken	>O>9Q]U
+was to	:@LHkMD
+was ¤	K#DMAbZ
+wash	3V<6RIa
+wash machine	:Y:ER>W
+wasn't	lY@B>A0
+wasser	W[NP::H
+waste	ILM0f<K
+waste ⏎	fFKD>IO
+wat	HA_CS:S
+watch	(]/QbJJ
+water	j)U0])Q
+water .	_7D>^<5
+water arrear	fMOB8LC
+water will	ABKJFEe
+water ¤	fLA>GBE
+water ⏎	aYG;AAL
+waterbedrijf	=IKW^GF
+waterschap	T@DSLAS
+waterschap de	aNNV:JM
+watersysteemheff	WGJ?VDJ
+wattle	?JBP];W
+wattle creek	F?MIWJ_
+way	SDT_N>;
+way .	LI_@_7@
+way and	>OHh8DF
 way ⏎	F7AX;XX
-ways	hRK;@BM
-we af	GXHYQM@
-we agre	nXL5.G5
-we are	IaLP3DU
-we ask	uLN86D,
-we can	f3QE%WT
-we can't	CuI?%2J
-we cannot	Qd=Q.X+
-we charge	YH>K8@]
-we check	<ZUG:F]
-we collect	?7@YXb1
-we confirm	4:H<mFL
-we could	BHDQ6eP
-we couldn't	hU?=4B;
-we de	dCDMDNI
-we did	WWOWAC<
-we do	I[T<FET
-we don't	ChR2I6L
-we expect	c>IICJQ
-we fitt	KNPJ^J@
-we get	X:?Aa[5
-we give	_GH?7?Y
-we got	2W<fJF@
-we had	VBCFdH9
-we have	XC6FmI>
-we haven't	ZZH;>]1
-we hear	T?^K1PF
-we hebben	K7QWaM:
-we hereby	C=LKAMi
-we het	=)kAPHW
-we hold	OPJZ*:W
-we hope	2K_WQ>Z
-we je	j5>KACR
-we keep	XVMN9?O
-we know	^LP>:ZJ
-we look	^;=G2?d
-we mail	MCE_9GY
-we may	MiQA7V"
-we miss	Y=J==[W
-we must	d4iF89(
-we need	^>^9#C[
-we never	^FBS7=W
-we niet	]EJJYJ=
-we notic	EHHPXX@
-we op	0aI?ZCK
-we owe	6JNi3JP
-we paid	f@Y/7IU
-we pay	9=Vm7<B
-we receiv	R;JHMI]
-we receive	^FK86HZ
-we said	UPHYKE8
-we schrijven	OQTAYH:
-we send	CCQS>J_
-we shall	YTZMU?'
-we should	MJ@9<Wa
-we start	HTH[N6G
-we still	P;V=6Ed
-we take	i<W:0@Y
-we then	9ZUJAKZ
-we tried	dS@=K@N
-we u	F?XN^OK
-we were	EJEWaB<
-we will	0@aakAB
-we wish	a2UVO<R
-we won't	FKQ0h<A
-we would	XS7<8[S
-we write	7aM>EAT
-we wrote	aWHERF;
-we ¤	R8YH]K;
-we'd	aW@CAHP
-we'd be	dO?=<X5
-we'd hate	PlA?6@6
-we'd like	JI;=<Kg
-we'd love	MBL^IL<
-we'd rather	RSFGCZ>
-we'll	31QQaPd
-we'll be	9FI<aAc
-we'll cancel	fD8@>DX
-we'll carry	[6WG=>V
-we'll charge	%GV5r:K
-we'll collect	>XQ:c?L
-we'll do	=OXG]LM
-we'll give	DH>=PgG
-we'll have	h98N0<Y
-we'll hold	?J?Y<=]
-we'll keep	c6Z4]B-
-we'll pay	,TCl.RM
-we'll post	@;G?d>]
-we'll put	UZQNCD9
-we'll refund	CGIY8Ka
-we'll renew	31nBTDJ
-we'll send	E*^]DOT
-we'll take	7Kc-]KM
-we'll try	]9>QN:O
+ways	gRK<@CM
+we accept	E@CUbJ>
+we af	IXGXRM@
+we agre	oXL5.G5
+we are	J_QO1DU
+we ask	xKN85D*
+we can	d3YE#UR
+we can't	DuH>&2J
+we cannot	Qe<Q-Y,
+we charge	YH=K7>^
+we check	<YUG;F]
+we collect	@6AYXb1
+we confirm	48H<mFL
+we could	AIDR6dP
+we couldn't	hU>>4B<
+we de	]T>J8LX
+we did	VWOWBC=
+we do	I[S<FET
+we don't	BhR3J6L
+we expect	d>IICKP
+we fitt	KOPK]J@
+we get	Y:?Aa[5
+we give	_GI?7?Z
+we got	2W:gKF?
+we had	VBBGdH8
+we have	VA;HmH?
+we haven't	[ZG;>]1
+we hear	SE^I1OE
+we hebben	F5ObaE5
+we hereby	C=LKBMi
+we het	=)lCPHU
+we hold	OQK[+;U
+we hope	3K_XP?[
+we je	hI<J>BQ
+we keep	URII6;Z
+we know	^MP>8[I
+we look	_;=F1@e
+we mail	LCEa9GY
+we may	OkPA6W"
+we miss	X<I;>ZY
+we must	e4iE89'
+we need	^=a@"BZ
+we never	]ECT8=X
+we niet	]FIJYJ?
+we notic	EHHQWX@
+we op	8_I?YDK
+we owe	5JNk3JP
+we paid	f@Y07IU
+we pay	9<Vo6<A
+we receiv	V;IGLJ[
+we receive	aAW75GY
+we said	VPGXJD9
+we schrijven	OQU@YH;
+we send	CCRS>J_
+we shall	^QYLT>%
+we should	RJ@79Wa
+we start	GTHaN5H
+we still	P:V>7Fd
+we take	b=V6I?Y
+we then	9[RJBKZ
+we tried	fR@<I@N
+we u	E@VN_OK
+we were	BKEWbC;
+we will	2?aYjAB
+we wish	[2TVQ<R
+we won't	DIR0g=B
+we would	WT6<8[S
+we write	7aM>FBT
+we wrote	[XGESF;
+we ¤	a5WDVJ;
+we'd	aX?CAHP
+we'd be	eO?>:X5
+we'd hate	Om@@6@7
+we'd like	JJ;=<Kg
+we'd love	MBK^IK<
+we'd rather	QSFGCZ>
+we'll	21TRaOc
+we'll be	:FI<aAc
+we'll cancel	eD9?=EX
+we'll carry	[6VF>>W
+we'll charge	%GW5r7J
+we'll collect	<YO:e@L
+we'll do	=OXH]LN
+we'll give	DH==QgF
+we'll have	i88M.=Z
+we'll hold	?J?Y==]
+we'll keep	a4c2Y<(
+we'll pay	,TBl.SM
+we'll post	@;G?e>a
+we'll put	UZPNCD:
+we'll refund	CGHY8Ka
+we'll renew	31nATEK
+we'll send	D+^]DOT
+we'll take	6Kh+aGJ
+we'll try	]9=QN:P
 we'll write	W/QKCLe
-we're	N4<RUDb
-we're chang	8-Y=;9o
-we're clos	CaKZZ=/
+we're	M4;SVCb
+we're chang	8,Y=::o
+we're clos	CaKZZ>/
 we're in	:CM;@a]
-we're sorry	KM@fRF3
-we're work	>=JCDaV
-we've	LCGCgSC
-we've been	VhP=;=5
-we've cancell	;5F@hKU
-we've got	Y5aVIBG
-we've had	KG[S=PR
-we've look	:IDa:aN
-we've not	a^DB>E:
-we've put	BXB2_UH
-we've stopp	QaBG1H^
-wear	Z6B8C1l
-weather	MF?2]6[
-weather permitt	ICH<dB=
-website	^e3CB7I
-website .	bI>IFDT
-website and	Hg<MCGH
-wed	M/C&Z;n
-wed feb	T>BC<?e
+we're sorry	JM>fQF4
+we're work	>=KCEaU
+we've	MCFCgSC
+we've been	VhQ=:=5
+we've cancell	;5EAgKV
+we've got	Y6aUKBF
+we've had	JG[S=PS
+we've look	;JDa:aN
+we've not	a_CA=E:
+we've put	CXA2aTG
+we've stopp	QaBH1I^
+wear	Z6C3T0k
+weather	LE>2^6a
+weather permitt	ICG<dB=
+web	GAWZ@ZC
+website	^f4AB8I
+website .	bJ?GEDU
+website and	Hf<MDHH
+wed	M0C&Y;n
+wed feb	T>BC=@e
 wed jan	E?T=a?X
-wedd	LPAMDa/
-wednesday	J3XA:Hk
-wednesday february	8@JKKIh
-wednesday january	M6[=OK[
-weds	]?JH6?^
-week .	8OHhHES
-week :	S:HYBVO
-week ahead	YIa>S<C
-week and	>[b7M?H
-week at	YZANEQ2
-week before	bIV;Q5;
-week end	PVKAZB9
-week for	[>?CIb7
-week from	b^FKF?2
-week in	EO@DFZW
+wedd	MPBKBa/
+wednesday	J3XC:Ik
+wednesday february	9@JLKJh
+wednesday january	M4[=OJa
+weds	]@JI5?_
+week .	7MIiHFS
+week :	T:HYBVO
+week ahead	ZI]>T=A
+week and	>aa7M@H
+week at	YYAOEQ1
+week before	cHV;R59
+week end	OUJA[B:
+week for	a>>BJb7
+week from	a^FJF?2
 week is	FhEEDH9
-week notice	LOGE8F]
-week of	;YTJXQF
-week so	PZ=Y;BT
-week start	Q9HK:@c
-week to	M[@NaN4
-week you	c>LHUN@
-week ¤	OXG5U?M
-week ⏎	JOKcE9?
-week's	U<S>U@S
-weekday	EEN=ZWR
-weekend	QDR*?eK
-weekend .	^>F>WL@
-weekly	L0bi8QB
-weer	AAaOT:J
-weer een	S2lF>F1
-weer op	OYQJCL=
-weet	c?BEPL=
-weg	G]PA8:V
-weg .	Pb6QUE8
-wegen	>5aSW?X
-wegen der	E;_[SH7
-weggooien	7=TIkK?
-weggooien .	;BQJhMD
-weil	V;SON?Q
-weil sie	M<XWEJP
-weir	NT@XPGN
-weiter	7Ht=BGH
-weiter .	5OaBFCR
-weiter für	=Q^JI?E
-weiter jahr	X<XE;ER
-weitere	b<[NUA*
-weitere ankündigung	dHILAML
-weitere monate	?ScHCGE
-weiterhin	U:iI@K=
-weiß	[L;UKBL
-weken	A[dQE=>
-weken .	XQIV4GT
-weken van	A8mMHK8
-weken voor	LQ[GAH=
-wel	=ST9bEH
-wel .	TW@FTMA
-welcome	;LNMWNZ
-welcome .	[9[BA<T
-welcome to	5Z<[5=^
-weld	aMG]>E2
-weld llc	cPITFI4
-welkom	QPGB?SU
-well	J7QbBTS
-well .	L;C[:<c
-well done	??GgV:G
-welli	K;F@R=c
-wenden	NX;J_N@
-wendy	;PGXO:U
-wenn	gCSA1CT
-wenn das	eB;DAMR
-wenn der	k;U@>H2
-wenn er	S=CGMKc
-wenn nicht	G9ZBFYO
-wenn sie	PSRN;BS
-wenn wir	WZU:=D6
-wensen !	>TUKHLV
-went	9,_=bG[
-went out	B2cRXX.
-went through	<RHAhF7
-went to	?5W=PEe
-wer	eaL3H>8
-wer nicht	SZRG?JE
-werd	[LRD=LU
-werden	P7KKHHa
-werden .	Q+O?MSY
-were	T-;Oh5U
-werk	K[RT<F@
-werkdagen	fC^C6G5
-werken	JGG<NBa
-werken .	;[AIWMS
-werkgever	:];G[LR
-werkstatt	RSNFE@V
-werkt	J^-BX_6
-werktagen	M?YKEOZ
-weserland	DSAY;GW
-west	IZB:R;U
-west ⏎	@VEBS>Z
-western	T3?P<aT
-wet	K?S@Z?S
-weten	:UTMG=W
-weten of	A5XEHHa
-weten vóór	=QJC?D^
-weten ⏎	[?AIaMD
-wettelijke	[KC^8I>
-wettelijke rente	jDCEALE
-wexcombe	PU?EUCQ
-wharf	QF[8MXD
-what	BFNIc2_
-what happen	<GaE^HG
-what it	GR9BeH5
-what we	X6T1LA]
-what you	E@JHY7i
-what you'll	9KQbOFP
-what's	RRT?IJQ
-what's left	H]RT?F;
-what's new	F<^NXLO
-whatever	A^a8L9E
-whatever is	:l@FFF;
-whatsapp	FBaC;a8
-wheel	XID?WQ9
-wheeler	XLLA[G;
-when	aD@F/XZ
-when :	>=GUYE_
-when i	p5X49C3
-when it	A[E5:XX
-when it's	=2QE_]Q
-when the	XXY/;OI
-when we	jKK<Q?4
-when you	_=>+2_b
-whenever	@76RFac
+week notice	KNGE8G]
+week of	>ZTHXQE
+week so	O[>Y;BS
+week start	Q:HK;@c
+week to	M[@MaO4
+week you	c>MHUN@
+week ¤	OYG5U@M
+week ⏎	IYLbC79
+week's	T<S>V@S
+weekday	ECN>ZXR
+weekend	OCP7@eK
+weekend .	]>G=XM@
+weekly	K0ai8QC
+weer	C>iOO6A
+weer een	X/lE<E.
+weer op	KYQSAJ<
+weet	c@BFOK=
+weg	JYQ9<6X
+weg .	Qa7QUE8
+wegen	;DXO[<U
+wegen der	ASaYSE4
+weggooien	4;REpH:
+weggooien .	7>NEmI>
+weidenheim	XFKU?FD
+weidenheim ⏎	XFKU?FD
+weil	TDQOO>P
+weil sie	N<XWDKP
+weir	MU@YQFN
+weiter	6Gw>AHF
+weiter .	4LeCECQ
+weiter für	?R]JI@D
+weiter jahr	Z:XF;ER
+weitere	j7WNSB+
+weitere ankündigung	eHIL@MK
+weitere monate	ATaJDHE
+weiterhin	U;hJ@L=
+weiß	XM;WLBL
+weken	A^bUD<;
+weken .	XPIV4GV
+weken van	>OkLGJ6
+weken voor	KSYHCH=
+wel	APT8aDD
+wel .	YV@EPMB
+welcome	;MLMXO[
+welcome .	[9[CA;T
+welcome to	4[;[6>]
+weld	aMG^=E1
+weld llc	dPITEI4
+welkom	RQHB@TR
+well	I7Q_FTS
+well .	L;Ba9<c
+well done	??GhU:G
+welli	J;GAR=c
+wenden	MX<K_N@
+wendy	;OGXO:V
+wenn	gETA8DO
+wenn das	eC<EAMP
+wenn der	m:T>;H2
+wenn er	S<CHMKb
+wenn nicht	F9ZCFZO
+wenn sie	SORN:BT
+wenn wir	YZR<?E7
+wensen !	>RVLHLW
+went	6)^9jDY
+went out	@1cM^X+
+went through	;RHAiF7
+went to	=0V:Z@a
+wer	eZO5C>;
+wer nicht	YWUF?GB
+werd	ZKSD>LU
+werden	O7JKFId
+werden .	Q(O>LU[
+were	T-9Og4W
+were out	H9HLYSS
+werkdagen	f@aE7G5
+werken	KHF=NBa
+werken .	;[AHVNU
+werkgever	7a7YOIH
+werkt	Ua.AT_6
+werktagen	K?XJFO[
+werte	DX[VSB8
+wertstellung	FBEa>CG
+weserland	CSAZ:GW
+west	J[B:P;U
+west ⏎	AVEBQ?[
+western	T3?O=aT
+wet	M@SBY@P
+weten	8TTKH:Y
+weten of	B6ZFHH^
+weten vóór	?RIB@D^
+weten ⏎	Z?@I]ME
+wettelijke	YHC_9I>
+wettelijke rente	jDDFAKE
+wexcombe	OV@FUCQ
+wharf	VD[9KWD
+what	AFNHe3^
+what happen	<K_E]EF
+what it	GR9CfG4
+what we	Y6T0LBa
+what you	C?NG]7h
+what you'll	:LPbOFP
+what's	RSU?JJQ
+what's left	H]RT@F;
+what's new	G;_NXLO
+whatever	@_a8K:E
+whatever is	9l@FGF:
+whatsapp	UA]=5_5
+wheel	]HC<UP7
+wheeler	Q_K@RE8
+when	_D?F/X[
+when :	>>GUYE_
+when i	p5X49C4
+when it	A[F5;XX
+when it's	<2QD_]R
+when the	YWX0;OJ
+when we	kKK<P?4
+when you	^<>*3_c
+whenever	@76SF]c
 whenever you	F<9:PaY
-where	5TGIUOX
-where the	LcP8>HC
-where they	@UBDWBS
-whether	96^L3;j
+where	2RFISO]
+where the	LcP7?HC
+where they	@T@DWBS
+whether	?5]K38l
 whether you	F@^EGH[
-which	hI^EFG3
-which is	aCQ;V=K
-which mean	a_F6GAC
-which must	cEKFBKE
-which the	XXW>=F;
-which was	=DXKaNO
-which we	CGIQdKI
-which would	;IJFdLU
-which you	JH<@@[]
-whichever	?BXAaY?
-while	BlI-1^F
+which	eN]HCG2
+which is	aBQ;V=K
+which mean	b_F5GAC
+which must	bDKFBHO
+which the	WXV==F;
+which was	<EXKaNP
+which we	CGHQeKH
+which would	;HKFcLW
+which you	JG<@@a]
+whichever	?AXAaY@
+while	CkI-0^F
 while the	KaVH?;K
-while we	K:I?5:k
-while you	DeC9;Z=
-whisker	D[TJAQ:
-whitby	JGT:RE^
-whitby ⏎	UHV=VHF
-whitcomb	cEWGENA
-whitcombe	aL[?NF9
-white	;bGJN-_
-white ⏎	A[TVTF:
-whitlock	=TBCaFT
+while we	J9I?69l
+while you	EdC9;Z=
+whisker	E]RJ@P:
+whitby	JGR;SE_
+whitby ⏎	UIT>VIG
+whitcomb	aOVGDM@
+whitcombe	aL[?NF:
+white	;cGJN-^
+white ⏎	@^RVSE8
+whitlock	<UACaGT
 whitlock ⏎	@UHLaKB
-who	B4ZGHa]
-who has	Z7aD:@S
-who have	Q;aLJKM
-who haven't	NCZCZG;
-who was	@JOYAWV
+who	B3YGGa]
+who has	Z7aD:AR
+who have	Z8_JIIC
+who haven't	OCYC[H<
+who was	@KOYAWV
 whoever	GcMEACL
-whole	M?[ZaP4
-whole of	JRaIaL1
-whole ¤	WDHa7H@
-wholesale	SSD=UV;
-whom	F7XA6Gi
-whom it	B<LHFMi
-whose	y=>=0>1
-why	7=M=c]P
-wichtig	BSLJ[J=
-wick	LEMbHDD
-widerrufen	bE=H@K[
-widerspruch	a;BRNE3
-wie	B,aJaUK
-wie besprochen	RHQX>HG
-wie gewohnt	*;PDa=e
-wie gewünscht	?P<G^JV
-wie immer	K*YVaA-
-wie sie	IZ?VGNS
-wieder	H?dUICJ
-wieder am	B<RYCJX
-wieder für	@XWGENG
-wien	Z4PFI=W
-wien ⏎	W:PT;EU
-wife	IDF;_PT
-wifi	A@YMISU
-wij betalen	AHJbAKG
-wij de	r6R<2C3
-wij een	]DWC<KS
-wij hebben	GPC=WGZ
-wij het	a9FC5@[
-wij maken	4IKl<IH
-wij niet	W<IL>aS
-wij ontvangen	kIM>7LH
-wij schrijven	/_K9ZKE
-wij u	HVIH^L@
-wij uw	J3T93;f
-wij verlengen	=QaB9FS
-wij verzoeken	dKEH@KH
-wij vragen	bPU;=A:
-wij zijn	89^BC^O
-wil	WWW<C??
-wil je	S[TE8E8
+whole	I>ZYaP2
+whole of	JRaIaL0
+whole ¤	VEGa6H@
+wholesale	RTC?UW:
+whom	E6XB6Gk
+whom it	B;MHFMj
+whose	y=>>1>1
+why	7=K=b^P
+wichtig	BSKJ[K<
+wick	LEMcGDC
+widerrufen	aF=IAK[
+widerspruch	c:<QLF2
+wie	8*[IgTO
+wie besprochen	QIQY=IG
+wie gewohnt	+:OBa=f
+wie gewünscht	@O;F_JV
+wie immer	F(WVa@+
+wie sie	JX@WFNT
+wieder	IDcTGCI
+wieder am	A;SYEKW
+wien	Y1NFI8[
+wien ⏎	S:PU<EU
+wife	GCG<_RT
+wifi	B?ZMJSU
+wij betalen	=HKbOJC
+wij de	n0W7*AJ
+wij een	W=OA6E^
+wij gaan	L>HF>Ia
+wij hebben	CII4^E[
+wij het	R6G5_@V
+wij maken	2IKn:IG
+wij niet	NM[G5ZF
+wij ontvangen	kHL9@J=
+wij op	YYGG:JS
+wij schrijven	.^K8]KE
+wij stellen	_@RNGMC
+wij uw	O3U92=d
+wij verlengen	>QaC8FS
+wij verzoeken	dLFI@LI
+wij vragen	eOU;7B8
+wij zijn	99]BC^P
+wil	YUW<<8F
+wil je	RaUE5D8
 wilfrid's	GGJJHJa
-will	5MBic;O
-will .	aQPA9IN
-will accept	hJKD@GI
-will be	@@MXX@a
-will bring	M7Di3@E
-will call	C.USB=f
-will collect	-^H3mFH
-will come	/IK[MaM
-will drop	S4TVZFT
-will end	VZ<@UL;
-will follow	H?S4gAK
-will get	@GKg@D;
-will go	YD]QD>H
-will have	FeJ_*0F
-will leave	0RI=aHT
-will need	BjGIWH2
-will no	WeIF6C:
-will not	[a52a6@
-will pay	4Q=jR;N
-will reach	:>CeWEI
-will renew	.'d@bER
-will ring	^P<><CX
-will see	?ZGc;A;
-will send	J7?fCEV
-will show	B8EiOD5
-will still	NaIH>GL
-will stop	8o2=HAP
-will take	VH^;IBS
-will then	L_@JUH8
-will work	SIBF[>U
-will you	N;FMHXY
-will ⏎	U=Kb=FG
-willemstad	d:RI<KO
-willen	EODG?Gd
-willkommen	H_IFQE9
-willow	8f;=OQQ
-wilma	@VCY>CW
-wilt	SVa;5I@
-wilt u	XXP>:KH
-wim	RIE:aBU
-win	;?K^;cC
-wind	<TaX,]=
-wind up	B[YEEV9
-window	MQ;"aZA
-window done	NCL=_?<
-windscreen	H^DO8JJ
-wine	8QNL5e?
-wing	9JDYQYQ
-winifr	8[Dc]>;
-winner	58DV7eR
-winter	@=XBSfH
-winter .	;JKCBXZ
-winter storage	VUGMTB@
-wiped	,a>1XHZ
-wir	KH<NUI^
-wir %	aJNLDIN
-wir .	@:^BV?Q
-wir ab	URaGDK:
-wir am	@a>c;=M
-wir bestätigen	>Q?=fF9
-wir bis	UaIT-S9
-wir bitten	d3?-M@Z
-wir buchen	T>F1a95
-wir das	aOEV0D9
-wir den	]M95S;W
-wir die	W5Z?LAX
-wir ersuchen	j>C@>F?
+will	5NBhb<O
+will .	aROB9IM
+will accept	hJJDAHI
+will be	>DKXX@a
+will bring	N7Di3@D
+will call	D/USB>e
+will collect	-]F3mEK
+will come	/OK[IaL
+will drop	R4RWZFU
+will end	UZ:AWL<
+will follow	I@R4gBJ
+will get	@GKh@D;
+will go	YDaRD=H
+will have	FeH_)1G
+will leave	0RI=aHU
+will need	AkFHVH2
+will no	VfIF7C:
+will not	b^41Z6?
+will pay	5Q<jQ;O
+will reach	9>CeXEI
+will renew	,&f@bES
+will ring	^P<?<DX
+will see	@ZFd;B<
+will send	J7?gAEV
+will show	A8DiOD5
+will still	M]RG>HK
+will stop	8o2<IAO
+will take	TDc;HCR
+will then	L_@JUH9
+will work	TIBF[>U
+will you	N;FLGXX
+will ⏎	U<Kb>EF
+willemstad	d;QI<KO
+willen	MQBF>Fc
+willkommen	I_HFRE9
+willow	7f;=OQQ
+wilma	>VDZ>DX
+wilt	PWa;-HH
+wilt u	XUN=5KQ
+wim	SJF<[DT
+win	;@K^;bD
+wind	;UaX-]=
+wind up	C[YEFV9
+window	NQ<"_ZA
+window done	LCL=a@=
+windscreen	H^DO8JL
+wine	7QNL5f>
+wing	8IDZRZR
+winifr	9ZDc]>:
+winkel	K]5VJX2
+winner	49DV8fQ
+winter	A=WBSfI
+winter .	7IICAW^
+winter storage	VVGMTB@
+winter ⏎	]IOM@V>
+winterthur	ZNM?B=Y
+winterthur ⏎	]SSGFF3
+wiped	+_>1YIY
+wir	HI>NOP^
+wir %	fINK?GK
+wir .	98^AW>U
+wir ab	VNbICK<
+wir am	D_Fb6:J
+wir auf	EcDEIAJ
+wir bestätigen	>N>=iE8
+wir bis	VaLT.Q8
+wir bitten	c4?-L?Z
+wir buchen	U;H0c83
+wir das	aPCW/E:
+wir den	SQM.Y5P
+wir die	X6X>MAY
+wir ersuchen	k>D@?G>
 wir fordern	bFFMEOL
-wir ihn	MG=HBHb
-wir ihnen	8cI]3ZI
-wir ihre	JNaBQF9
-wir ihren	VRW7/^0
-wir in	76Hb>E_
-wir kündigen	bZ9I?LA
-wir leider	Nk8DFL9
-wir mit	=@c@_J=
-wir nicht	FYJ_0FH
-wir setzen	mD??ALJ
-wir sind	=URD?]U
-wir uns	T9R:P]8
-wir wie	05QBaC_
-wir würden	SAOC=I_
-wir ziehen	LUD8dG8
+wir haben	?MFaJ<O
+wir ihn	KG=IEIb
+wir ihnen	9bJ]3ZJ
+wir ihre	JNaCPG<
+wir ihren	VRV7/_2
+wir in	87Hc>E^
+wir kündigen	bZ9H?L@
+wir leider	Jl8DGL9
+wir mit	?AbA^J>
+wir nicht	IXJ]1FJ
+wir ohne	cHKLBMK
+wir setzen	mC??ALJ
+wir sind	=RTE@^V
+wir uns	T7P:M_7
+wir wie	04OCaD_
+wir würden	RAND=F_
+wir ziehen	IQ=4f?L
+wir ¤	R>YB<GW
 wir überweisen	-DJq8FB
-wird	.KIaQCX
-wird am	)PU5d@Y
-wird auf	MEI_NI@
-wird bis	7C>_CA^
-wird das	OaHA<CR
-wird der	LWO<=AY
-wird die	PWA70_E
-wird ihnen	M:>j5E:
-wird mit	>UJ@ZFU
-wird nicht	FSB9]@L
-wird vorgeworfen	^DF@7IQ
-wireles	>VA>^WH
-wirklich	D:]ZDLS
-wish	G;cUO<R
-wish for	=SR_DM<
-wish to	GJhACJB
-wish you	b1T;G:Z
-wish ⏎	;FCYLDb
-wit	MZIY47K
-wit ⏎	NXFY47M
-with	QR;KIaK
-with a	NR7KRaD
-with any	Q0QIEeB
-with best	6KIaRJX
-with children	GODI<I]
-with days	@IPMFHY
-with dr	F@ER7Fd
-with effect	@RITZFM
-with fine	cDMLCL?
-with interest	L3^cCK7
-with it	KrT187%
-with kind	UKP@ZJA
-with me	gFG>??O
-with no	Rf:O9U2
-with one	<CaEIZS
-with other	L@MKL^F
+wird	0HJYZAV
+wird .	D:P?HIa
+wird am	'ZV1b>T
+wird auf	LDIaKI>
+wird bis	7D@_DB]
+wird das	S]IC>EL
+wird der	JVO>?BZ
+wird die	NXA90_G
+wird ihnen	M8?j6F:
+wird mit	8PH9dDS
+wird nicht	JTB9ZAL
+wird vorgeworfen	ZFHB9JS
+wireles	>WA>]WH
+wirklich	D;][ELS
+wirksam	UEEXFM?
+wish	G;bUP<Q
+wish for	=TR_DM<
+wish to	HJhABJB
+wish you	b1T;I:Y
+wish ⏎	:EBYKDb
+wit	JZGZ;5M
+wit ⏎	MXDZ46P
+with	RT9JJbK
+with a	RO6IOaH
+with any	R2QJEeB
+with best	6JI]RJX
+with children	FNEI=I]
+with days	@KOMGHZ
+with dr	F@ES7Fd
+with effect	@RHSZFL
+with fine	eBKKCK=
+with interest	M3^cBL7
+with it	JrT187%
+with kind	VLP@YJA
+with me	gDE>?>P
+with no	Sf9O9U2
+with one	<C[FIZS
+with other	K@MKL^F
 with our	2^NL7k5
 with payment	b@K<Q<J
-with thank	HIE*q5%
-with the	AOLWQ3a
-with them	_;SD<BY
-with this	A;GANkC
-with three	INaONLE
-with us	PgW<7JD
-with you	5TCcKJN
-with your	?BJaL]F
-with ¤	mDTW39'
-withdraw	MEC2@Ve
-withdrawal	?%cH=Rj
-withdrawal ⏎	>AL@ZI]
-withdrawn	9,VE{O&
-withdrawn .	D@[7i@?
-withheld	W:FE2Fa
-withhold	AGKA<Kd
-within	@>X^HXR
-within busines	Z>aOMOG
+with thank	GHE+r4%
+with the	EQKVO3Y
+with them	_:TE<BY
+with this	><FARlC
+with us	QeU=7JD
+with you	5TCcJJN
+with your	CCHaKaE
+with ¤	mDSX39'
+withdraw	NEB1@Ve
+withdrawal	?#bGCQi
+withdrawal ⏎	>BL@YI]
+withdrawn	8-VD|O%
+withdrawn .	B@[5k@?
+withheld	V;EE1Fb
+withhold	AHKA<Kd
+within	??X^HXS
+within busines	[>aOMOF
+within days	NBY@JSY
 within five	PE]KWN?
-within six	FVJ[VG9
-within ten	;eGc>E8
-within the	DRHT=b6
-within two	@4VNQBa
-without	kiJ5+<=
-without a	LcT:I<E
-without any	L7aXAI_
-without fine	g?JK@J=
-without further	eCZE;J6
-without insurance	AeKKBNC
-without it	QmM618?
-without one	@jGMHH;
-witnes	>BLKJIe
-witte	>JUKYIQ
-wk	HXWJUJ=
-wo	/=FNMNi
-woche	CYN=RRP
-wochen	LN[8LY>
-wochen .	CH[?]QA
-wochen nach	M<[YTM;
-wochen vor	P0hGRI4
-wochen vorher	U[CK8HY
-wochen zum	>:hJ?DQ
-wochenende	REOAZ?N
-woensdag	;Ea8Y@W
-woensdag januari	>7U;^DY
-wohnbau	UC<UPDP
-wohnung	]U4K::a
-wohnung .	O=<E>Jf
-wollen	IO_9XB2
-won	'5<o0a2
-won't	AY9Ef;K
-won't be	RS07eE?
-won't open	Gj=H:GI
-won't pay	P^U@<=D
-won't renew	^:DKZKU
-won't take	6V4>aDS
-wonen	;b?F@H[
-wood	WAL<)<g
-woonsticht	g<DA9KZ
-word	@(ZQ?8m
-word ⏎	5:YD5Jl
-worden	^Eg8GG+
-wordt	D4_SG@Y
-wordt de	V:dL>NA
-wordt het	G6qG;K5
-wordt in	1:_f;EL
-wordt niet	Dh3HYHK
-wordt op	^4LT9EK
-wordt stilzwijgend	Y:aMDME
-wordt verlengd	>?RICJY
-work	/VEfLFX
-work .	?WBPT/]
-work :	AFEZENa
-work day	=YE^UG;
-work days	ADUc_G4
-work hour	EOE@ZE[
-work in	7SIWBaE
-work is	ZMK:XGT
-work on	AH8a2O^
-work out	Y0Ta>AE
-work permit	FQaMMN5
-work until	GTGEY@Q
-work with	IUA>OHV
-work ⏎	J^>PKSB
-worker	0U6a]X?
-worker :	@ZIW:HK
-workshop	GY<Ba:N
-worktop	V:B:6]V
-worldwide	>WTGKX>
-worri	EVaK@R@
-worry	B<=:TKk
-worth	:^QR8c?
-worth ¤	&[TY7bJ
-would	kNV2@IC
-would be	iZ@4>,H
-would have	7AM;mFP
-would like	JJ@K@Va
-would love	XU;FEXE
-would rather	8Kda?K5
-would you	fP]J1:(
-wouter	=ERXOBT
-wrap up	:SOH=VW
-wren	6TJXXDZ
-wrist	WW>U*@T
-writ	MLjQS::
-writ about	aU@FFHF
+within six	EVJ[WG9
+within ten	;eGc>E9
+within the	DSHU=b7
+within two	?3WNRBa
+within work	FFVZYL@
+without	lhI5,==
+without a	McS:I<C
+without any	L7aXBI_
+without fine	h>IJ@I;
+without further	fCYF;J7
+without insurance	AeKKANB
+without it	RmM518?
+without one	@jFMHH:
+witnes	>ALJJIf
+witte	=JVKZHP
+wk	HYVJUJ=
+wks	aVA96G5
+wm	IgJMDG:
+wo	.<FOMNi
+woche	EXO=RSO
+wochen	PRa7EW<
+wochen .	AO[?aQ=
+wochen ab	aKJLGNE
+wochen nach	T9YXTI8
+wochen vor	Q-jHPI3
+wochen vorher	VYCK9HZ
+wochen zum	>:hK@EQ
+wochenende	RGMA[>O
+woensdag	5=]6W<a
+woensdag januari	=4T;_C[
+wohnbau	UD<TOEQ
+wohnung	XU4O<;]
+wohnung .	O=<E?Kf
+wollen	IO_9XD4
+won	'5=o0a2
+won't	@XBFe:K
+won't be	SS.6eF@
+won't charge	@PFO[MB
+won't open	Fj<H9FJ
+won't pay	P^Y?;;A
+won't renew	[8LKYKU
+won't take	7V2?aDR
+wonen	:b>EAIa
+wood	YAK=)<g
+woonsticht	d9@>4Dd
+woonsticht de	bBMD@KT
+word	@'ZQ>8l
+word ⏎	5:YC5Jl
+worden	YUb7ED2
+wordt	E1aWE?X
+wordt de	Z9bJ=M@
+wordt het	H4sH;L5
+wordt in	1:^g<EJ
+wordt je	aGRCEMG
+wordt niet	Di4HYGK
+wordt op	]2QR7DK
+wordt per	V?MLALX
+wordt stilzwijgend	Y:_MEME
+wordt verlengd	>@QHCJZ
+work	/UCgLEX
+work .	?VAQT0^
+work :	BEFZENa
+work day	=XE^VG;
+work days	CDScaG4
+work hour	ENE@ZEa
+work in	6SIWBaD
+work is	ZMK:WFU
+work on	@H8a2P^
+work out	X0S]=AE
+work permit	FQaMMN4
+work until	FSHEY@Q
+work with	JTB>PIW
+work ¤	QLI=YLG
+work ⏎	K_?OKQB
+worker	/U6^[X>
+worker :	@[IX:HJ
+workshop	GQNCa;M
+worktop	W;B:6]U
+world	@JKLHGd
+worldwide	?VTHKY?
+worri	FVaK@R@
+worry	J;<8RJk
+worry .	V>ICY@T
+worth	9^QR9d?
+worth ¤	'[TY8cI
+would	lNT2?IC
+would be	h[>4>-I
+would go	AgJEE<@
+would have	7AL<mFP
+would like	JK?K?Va
+would love	XV:FEXD
+would rather	8Kda?K4
+would you	iQaI09'
+wouter	?FOYPBR
+wrap up	:TMH=VW
+wren	7TJXXDY
+wrist	YX>U*@T
+writ	NKjQS:9
+writ about	aU?GEHF
 writ by	96aGDGa
-writ not	GDbOMOD
-writ to	DMb>YED
-writ within	b?UOKOF
-write	R<nI/7U
-write to	QFj@/7P
-written	N8n7Y@C
-written notice	<%pJ@IW
-written off	KHMBgL8
+writ not	FDbOMOD
+writ to	DMb>ZFC
+writ within	b?UOLOF
+write	S;oI-8U
+write to	REl?/7O
+written	M8n7ZAC
+written notice	<%pK@JW
+written off	IHMBhL8
 written on	X]DBWI:
-wrong	C:AOiMG
-wrote	TPDCaE5
-wulp	a7@A27Z
-wulp ⏎	a7@A27Z
-wunsch	6OC9VRa
-wurde	D*BOf_M
-wurde am	A8CP[?d
-wurde maschinell	E:Z[NHO
-wurden	S>JS9XS
-wx	=dDGW?F
-wyk	WCGP_J:
-während	Z:=F;U^
-während der	Q<?G?V_
-wäre	NE88cBY
-würden	P@LU:Ga
-würden dann	aNNLBNM
-x	Q@5^ZDA
-x ray	[HN>2Na
-x ¤	bA5IVP)
-x ⏎	HA<c]G#
-ximena	ZAS:6F^
-xx	LG7T[LL
-xxx	V7?VDUU
-xxx xx	BEJ[?I[
-xxx ⏎	bENMKNE
-xxxx	XTOPP?2
-y	IMEDKUa
-y a	b+L@aE1
-y así	D9_KaKA
-y de	a@]J@NH
-y despué	QUU?<HT
-y diciembre	[F;J^M@
-y el	YGECB7e
-y la	]9Q1R;S
-y las	:9^GEJa
-y le	EGQaBK=
-y lo	N9PH[IQ
-y no	ACOHR?a
-y que	MEMTaK7
-y se	EEW@HBa
-y si	A"h>VSP
-y te	A9MI[_>
-y un	=RR_GK:
-y ya	_U@BRF9
-y ⏎	=VMJ]IQ
-ya	V=R/c5J
-ya está	[+G:cFI
-ya no	MOT7SAN
-ya pagó	fGJJ@LA
-yann	]KES8HY
-yard	S<@DY-b
-yd	nIBF7@9
-year	G[Z:G@X
-year !	]FUH@7Y
-year .	BRfLJKB
-year :	>O6VYNR
-year after	J;aNYN?
-year and	PdOJFE?
-year as	J^FUPK;
-year at	1PlH>^*
-year end	S8PUOGQ
-year ended	P?JQHKY
-year ending	=V;3<Al
-year ends	PD=E<Fa
-year finish	[ERLAH<
-year fixed	:bTMGK:
-year from	X[WF:CB
-year guarantee	@YDCZ9L
-year if	EV[KJK<
-year in	S]SAGE9
-year is	YYSE:BH
-year of	FIaJa8H
-year old	7a]T@Q+
-year on	<>a[b@0
-year or	>_?]KY8
-year so	>a@?9FZ
-year to	>XSD97^
-year unles	A)aH@GX
+wrong	E:AOgMF
+wrote	UPDC_E6
+wulp	[7?B29[
+wulp ⏎	[7?B29[
+wunsch	7ND:VR_
+wurde	F)CRaaL
+wurde am	E8DPY@d
+wurde maschinell	E:Z[MIO
+wurden	N<IQ8W[
+wx	=dCFV@E
+wx ⏎	?bFGXAC
+wyk	WCGOaJ:
+während	W:<G=W^
+während der	N<>I@W_
+wäre	MC89dBZ
+würden	O@LV;Da
+würden dann	aONMCNM
+x	S;8_aA?
+x ray	aIN=0Na
+x ¤	e?1PQL'
+x ⏎	P89bYD2
+ximena	XCP;7G^
+xx	LE6UaLL
+xxx	S8@WEUU
+xxx xx	@EJa@J[
+xxx ⏎	aFOMMNE
+xxxx	XTOQP?1
+y	QOF>NQY
+y a	b-LAaF2
+y así	D9aLaKA
+y despué	QWT@=IQ
+y diciembre	]F;J^N>
+y el	WKED@:e
+y la	]:R1P=S
+y las	;:^GEK[
+y le	DGQaBJ=
+y lo	L9PI[IP
+y los	RYLGOJ<
+y mettre	X>]OKND
+y no	>AZFO;^
+y nos	PVNCVK?
+y que	MEMScK4
+y se	GGU8O?Y
+y si	@#h>VSO
+y solo	HT;I]a;
+y te	A:MI[^>
+y un	=SRaGK5
+y ya	YS?APFQ
+y ⏎	:UNIaIP
+ya	X:R.d5J
+ya está	_)E7cED
+ya están	>;SJQM^
+ya lo	N[@OPK=
+ya no	LNR5X>K
+ya pagó	fGKK@LB
+yann	W@DQVDQ
+yard	S:GEX.a
+yd	nICF8@9
+year	FZZ:H@Y
+year !	^FTHA6Y
+year .	BQfNIJD
+year :	BP5UWMR
+year ?	YXTKH@:
+year after	I;aNYN?
+year and	PdNKFF?
+year as	J_FVOK;
+year at	1PkH>^+
+year end	V6MVNGO
+year ended	S@JQGKY
+year ending	=V;3:Am
+year ends	PD;E;Fa
+year finish	[FQLBH<
+year fixed	8fSJGH9
+year from	XXTC@P>
+year guarantee	?YCCZ9L
+year if	DVZKJK<
+year in	R^SBFE9
+year is	XUXE9AG
+year of	EG^Ja8F
+year old	8aaT@R+
+year on	<;_Zb@0
+year or	>_?]JY8
+year so	>a??9F[
+year to	<UZE96]
+year unles	B)ZI@GY
 year we	7h?BKQK
 year with	;;MBa?[
-year without	;HTXJLY
-year ¤	FIS8k=+
-year ⏎	XPV*BPP
-year's	nLN01'M
-year's price	^SOJF@;
-yearly	OLTRB4T
-yearly charge	aKOCHNK
-yearly plan	?DYI8I[
-yellow	IUD5L<c
-yes	BKD9GmK
-yes .	D^MKFS=
-yes by	C<BIKbP
-yes ⏎	>QMG]FS
-yet	gSR5-T>
-yet .	aVD=5>T
-yilmaz	Pc?RDH?
-yo	l?TL+;<
+year without	;GSYILY
+year ¤	BEa9j=)
+year ⏎	WQR*COR
+year's	nLO02&M
+year's cover	V6aMML=
+year's price	_SLJF@;
+yearly	RLTR@4U
+yearly charge	aKODINL
+yearly plan	>BZJ8IZ
+yellow	HUD6M<c
+yes	>FV8ElI
+yes .	D_MKES=
+yes by	@:AGIeN
+yes ⏎	=ORFaFQ
+yet	fTR6/T>
+yet .	^VE>5?T
+yilmaz	Ic>SDGL
+yo	kATL+;=
 yoga	:T^C<YG
-yolanda	M:RHSKa
-you	>SG^WNJ
-you .	I[OWMQ7
-you :	>Qaf/6J
-you ?	;WbS'X&
-you a	II:NKI]
-you about	c>LXIEJ
-you accept	:>I_C_M
-you agre	eBM<;HZ
-you agree	CCFHHUa
-you all	>=IZQ?a
-you and	Y9JM^OI
-you another	LkAGCB7
-you any	BNiKLG;
-you are	;9ZJQYa
-you as	ET:LS_;
-you asked	KG>OJ3d
-you at	3B1aKI^
-you back	@Q;Z=d8
-you be	MXU@IXF
-you believe	YaHLHI5
-you book	,SB=RhF
-you both	g@CDFBP
-you bought	.a9JV2U
-you by	43Ww:CU
-you came	QVRVIE>
-you can	9KZ;Y-f
-you can't	7V=B-a^
-you cancel	<0YEDC]
-you change	;;FB]I]
-you choose	BaIBFZ9
-you chose	W9CTN<P
-you come	T7YIXAU
-you could	BX;7B]N
-you days	aPQH?FC
-you disagree	R<EI>Ba
-you do	[KKMT.M
-you don't	FE_aO:J
-you down	MQS:NCX
-you drop	q@IB;E3
-you earn	GUI@3=c
-you fancy	9SGXA=Z
-you fly	BX?;Z4T
-you for	OA8Vd=C
-you from	OZ>>Z?;
-you gave	9COWe8N
-you get	X2Oj&5M
-you give	:EcGMZ>
-you go	4YEUa=?
-you had	PGU==Sa
-you have	RNR<KQP
-you haven't	NaW802R
-you hold	6UNSaBJ
-you join	;<MD]UY
-you keep	_aU41A=
-you leave	M??;.;l
-you left	RZHU;A=
-you let	l<SGFA8
-you like	MCP0K_P
-you make	dST<AFD
-you may	9VaHKSQ
-you miss	c=IK5OS
-you moved	EjCZ4B0
-you mr	?II>kI3
-you must	LeL?,RJ
-you need	9QVNX7R
-you needn't	"#Gab?a
-you no	@YO:[FM
-you now	C>K7fFX
-you off	47^Tc>>
-you on	:G>yC:L
-you order	CJC,VeJ
-you out	RLP[CM@
-you overpaid	:CJaXIG
-you owe	n:C"_M3
-you paid	0?OSr@A
-you pay	7aU>V)c
-you ring	_I:>Ca2
-you said	nE>3U2+
-you say	8QZN5[C
-you see	TMHDYF8
-you send	Ba=?7_U
-you should	_K8Q*UA
-you sign	U[G%R[7
-you so	KP>>ZEV
-you start	<X]cC<+
-you stay	VPYAW=>
-you still	Po88D9J
-you switch	QU@I@Z=
-you tell	1:ka;AK
-you that	C^HU3RN
-you the	M;LjICE
-you think	GJ>SG;d
-you this	7aENRY=
-you through	3aRR5a+
-you to	N^B6b9D
-you told	EF:SQD^
-you took	5c::a;T
-you turn	C=6Eg@O
-you two	_^EHF<5
-you until	aQ=TR8/
-you up	aa@?9U0
-you used	Z.LaED6
-you wait	2bAa8Y=
-you want	^IS6VGF
-you were	t8J;ZE(
-you when	<:PYH@a
-you will	;W<_P3M
-you wish	1P_A]N<
-you with	Fb<A8A[
-you within	8^U^EL6
-you would	BY]W<W+
-you write	@QXX@HL
-you ¤	;<<~.JG
-you ⏎	_B.a@FQ
-you'd	IaQG;=X
-you'd be	9[BGCUM
-you'd have	HcPQ@C5
-you'd like	9]N4SCX
-you'd rather	[(_N48W
-you'll	"mAx@"M
-you'll be	7e;g"3N
-you'll find	;<Ha<Ab
-you'll get	DKEp+7C
-you'll have	1@Y^W8W
-you'll need	QhFE=I@
-you'll pay	DaZAOC<
-you'll see	C:BdQHA
-you're	SPSTT7G
-you're a	ATPN=?Y
-you're all	82CYQDZ
-you're away	U7@AAAg
-you're gett	X;bI@RE
-you're in	<Jh]H>9
-you're leav	BOOP^L<
+yolanda	W8NBPIX
+you	>RG_WNK
+you .	K[NWKQ7
+you :	>Paf.5I
+you ?	<XaS(X&
+you a	HJ9NLH^
+you about	c<LXHEK
+you accept	:>I_D_M
+you agre	fBL<:I[
+you agree	ECEGGUa
+you all	<>IZQ?a
+you and	Y:HN]OJ
+you another	NkAGCA7
+you any	BOiLLH;
+you are	=7[JPYb
+you as	DT:KTa;
+you asked	LECOI2d
+you at	4B0aLJ^
+you back	@R;[=d8
+you be	MXU@IXG
+you believe	YaGLHI5
+you book	,TB<RiE
+you both	g?BCFBP
+you bought	.a9JW3T
+you by	53Wv:DU
+you came	RVRWHE>
+you can	8KY=Z.e
+you can't	7U=A,a_
+you cancel	<0XEDB^
+you change	<<EBaI]
+you choose	BaIBEZ9
+you chose	W9BTN<P
+you come	T8YIXAU
+you could	@X;7A^N
+you days	aQOH>FC
+you disagree	R<EH@Ba
+you do	ZINLT.M
+you don't	DE][R:J
+you down	MQT:NBV
+you drop	q@IC;E3
+you earn	FUI@2<c
+you fancy	8SHX@=Z
+you fly	CX?;[5S
+you for	OB6Vd<E
+you from	NZ=>Z?;
+you gave	9DNXe8O
+you get	X0Nh%3R
+you give	:EdGMZ>
+you go	4XFUa>?
+you had	SGT=<Ra
+you have	SOQ;IRP
+you haven't	OaU802R
+you hold	7TNS_CK
+you join	:<LD]UY
+you keep	_aU40A=
+you kindly	[QJR?E@
+you leave	L>?;.;l
+you left	QZGV:A>
+you let	i:RGF>H
+you like	MCO/K_P
+you make	dTS;AFE
+you may	8V[GIST
+you miss	c=IL4NS
+you move	LXL[EJ9
+you moved	DkC[3B0
+you mr	?HI?lI3
+you must	MfJ>,QL
+you need	8QYNY7Q
+you needn't	"#Kaa@a
+you no	?XO:aFN
+you now	B>J7gFX
+you of	H@NaMMV
+you off	F4cRb7:
+you on	;F=yG:J
+you order	CKC,WeI
+you out	RMP[BM@
+you overpaid	5AIgW@E
+you owe	o;B"_L3
+you paid	2>TSp@@
+you pay	7]R>W)c
+you ring	aJ:?Ba2
+you said	nD?3U2*
+you say	6PYN5_B
+you see	SNHDYF8
+you send	B]=@7_U
+you should	_K7Q)VA
+you sign	V[G%R[6
+you so	JP>>ZEV
+you spend	E=KFHbB
+you start	;X]dD=+
+you stay	VPYAX>>
+you still	Uo77B8J
+you switch	QY>I?Y<
+you tell	2:la;AJ
+you that	B^FU4SN
+you the	N:KjJCE
+you think	HJ=SH<c
+you this	6aEORY<
+you through	2aRR5a+
+you to	N_A6a9D
+you told	EE:SRD^
+you took	5c::a<U
+you turn	B=5DhAN
+you two	a^EHF<5
+you until	aQ=SS8-
+you up	_aA?8V0
+you used	W.LaIC5
+you wait	2bBa8Y=
+you want	_GS6VHF
+you were	t4H:YC9
+you when	<9OZH@b
+you will	;X;_P3M
+you wish	3P^A]N;
+you with	Fd:A8A[
+you within	9^T^EL7
+you would	BX]W<W*
+you write	ARVX@HL
+you ¤	===~(JG
+you ⏎	]C.]AFO
+you'd	I_PG:=Z
+you'd be	6Z>GCTS
+you'd have	IcPQ?D5
+you'd like	9^O4SBX
+you'd rather	a)^O38W
+you'll	"n?y@"M
+you'll be	7e:g#3N
+you'll find	;<Ha;@c
+you'll get	CKDp+7C
+you'll have	1AY_V8W
+you'll need	PhGE=I?
+you'll pay	C]ZANC<
+you'll see	B9CdRHB
+you're	RPSTV8G
+you're a	ATQN>?Y
+you're all	6.AXX?V
+you're away	T8@AABg
+you're gett	Y<aH?RE
+you're happy	@IOKSLX
+you're in	<Jh]H=9
+you're leav	CNOP^L<
 you're not	l:<AN>S
-you're on	bMC0[22
-you've	M]DEZ2H
-you've asked	E:XChD3
-you've got	_R?AU=F
-you've had	^lO:.4-
-you've paid	d/PO7Ea
-your	CaAYSIL
-your .	R2@dUS"
-your account	DBRqO:<
-your addres	3Q0T:Tf
-your agent	OTK^BG;
-your agreement	>a]@XG(
+you're on	cNB0Z32
+you've	M]CGZ2H
+you've asked	E9XChE3
+you've got	_S?AT=F
+you've had	]lO:.5-
+you've paid	d0PO7Ea
+your	DaAYRIK
+your .	R1@dUS"
+your account	EBPsL::
+your addres	2R0S;Tf
+your agent	MUK^BG:
+your agreement	@aa@XF)
 your alarm	Ka<DWH/
-your annual	WOU:WCO
-your application	ZE>K7>]
-your appointment	>8J91Hq
-your area	9FY>Gh7
-your autopay	?IA:KEd
-your badge	>Y^X?B3
-your balance	,bFOZ9?
-your bank	58Cym="
-your bill	?O@EdML
-your birthday	GOJCDcF
-your boiler	4YA98=g
-your bond	O2acCA7
-your book	l5Q3<?M
-your breakdown	GeAJDI@
-your card	U4e]W>8
-your case	a3K_BFT
-your certificate	IaFMUK5
-your check	a;C]>B@
-your cheque	_?E4PT:
-your child	F1HX6:g
-your child's	_CHV?@K
-your claim	8+Cy.ON
-your code	CaT??Z?
-your contact	BbCAA]3
-your contract	@U_:NKA
-your cover	7fLIE:S
-your coverage	VVJJVJ@
-your credit	W0Q.];[
-your current	a/Ra)LZ
-your daughter	aX@S?F>
-your day	Ib8C8?T
-your december	^MHV9FA
-your deposit	OO;_O78
-your detail	BhFSBJ:
-your diary	>YVJGIV
-your direct	_5@8UGQ
-your doctor	CNFC9Ha
-your door	R:+[Q_1
-your driv	>aFID_5
-your e	RNT5MVY
-your electricity	d<HN-AZ
-your employer	5GAIbDU
-your employment	DaK<:HV
-your energy	?hBG??R
-your entitlement	VeFABC7
-your estimat	dUH5>IL
-your faithfully	Q2WEYLU
-your family	[KC:VS5
-your father	X=J@TJV
-your favour	BWM_CI?
-your file	@7V9]Dc
-your final	T3DGX@T
-your first	L0+@4ra
-your fixed	3cL9R;M
-your flight	cLHR>;A
+your annual	WNU:WCO
+your application	ZD>K7>]
+your appointment	>8J91Gq
+your area	9FY=Gh6
+your autopay	>I@:JEe
+your badge	=Y^X?A3
+your balance	+bEM]8>
+your bank	87Axl="
+your bill	@OAGbNL
+your birthday	GNJBDcE
+your boiler	3W@98=i
+your bond	MF_aB?5
+your book	l6Q4=?M
+your breakdown	HeBJEJA
+your car	[PP@DIM
+your card	R3c^Y?:
+your case	a3K_BFU
+your certificate	IaEMUJ4
+your check	a<D[EC>
+your cheque	]=E0WS6
+your child	F0HX6:g
+your child's	aCGV?@K
+your claim	9+Cy.PO
+your code	CaU?>Z?
+your contact	AbDA@^4
+your contract	@T^:OLC
+your course	ZGJO?BP
+your cover	8gJID:T
+your coverage	UWIJVJ@
+your credit	V0P-];a
+your current	a-Va'MZ
+your daughter	aX@R?F>
+your day	Ib7C8?T
+your december	]MIX8FA
+your deposit	QN;^O77
+your detail	CiGSBJ9
+your diary	>YUJGIV
+your direct	^6?9VGQ
+your doctor	CMFB9Ia
+your door	R:*[Sa1
+your driv	=aFIE_4
+your e	PNU5MVX
+your electricity	d:HO-@a
+your employer	4G@IaDV
+your employment	D_K=:IW
+your energy	?iAF>?R
+your entitlement	VeFABC6
+your estimat	cVH5>IM
+your faithfully	Q1VEYLV
+your family	aJC:VT6
+your father	X=J@SJW
+your favour	BWM_BI?
+your file	=7T6bCb
+your final	U4DGX@T
+your first	L1*@4s[
+your fixed	4cK9P:N
+your flight	cKHR>;@
 your fob	@PJK_H<
-your for	?HRV?B_
-your form	9SDNXLW
-your free	*fa7"%I
-your gas	_Q@9V:K
-your gift	VLV8[:L
-your glass	RGME?Ha
-your half	j^@2788
-your health	NCD9O<b
-your id	J^[@?<N
-your information	A@K?[G]
-your instalment	aCX8IK6
-your insurance	PH<L1Cd
-your insurer	^RE2KFP
-your is	PUOZ9AK
-your january	^GPMKD?
-your landlord	3@:bWD_
-your last	:MO6[RU
-your late	@]M@aL?
-your lease	AV^5MBB
-your letter	*AT8n@O
-your licence	kDEI-QM
-your line	]RC@?GM
-your list	9Q>>_MK
-your loan	8TF0SZa
-your locker	RTQCUT/
-your medical	GDE8XGa
-your membership	4Ta4E1X
-your mind	^VO4H8F
-your minimum	Ee>HQCB
-your money	/G^PF6c
-your month	+~;H051
-your monthly	TDIO_;B
-your mortgage	LHB7j?F
-your name	?IG-<g^
-your new	Q4@.t,V
-your next	V(M=B]g
+your for	<DaW=A^
+your form	:SDLWLX
+your free	*ga7"%G
+your gas	aQA7Y<K
+your gift	VLT9a:L
+your glass	RGME?G_
+your half	n^@1198
+your health	JCD8T<a
+your id	K^[@@=N
+your information	BAK?ZG^
+your instalment	fAW6FI5
+your insurance	PH;K1Cd
+your insurer	_RE3IGQ
+your is	PUOa6AL
+your january	]GONID@
+your landlord	4?9bXDa
+your last	<MN5[RV
+your late	:aM=gK=
+your lease	AX_6LBA
+your letter	*AU8n?O
+your licence	kCEI-QL
+your line	aRC@@GN
+your list	9R>>aNJ
+your loan	9SF0SZa
+your locker	RTPCUT/
+your medical	FEF8YGa
+your membership	4UZ4E1Y
+your mind	^UR5H8F
+your minimum	Fe>HQCB
+your money	.F^PF6c
+your month	*~7H/51
+your monthly	SBHLb:B
+your mortgage	MIA7j=E
+your name	DGM,;gZ
+your new	R3>0s+W
+your next	X%a::]b
 your nominat	FLNc@M;
-your notice	(J]RTBR
-your number	iBI1DRT
-your old	F^0_"KU
-your on	LJDc=M7
-your order	S9DVF8W
-your own	RgFK0TE
-your package	:J]DVa:
-your paper	EaHC<GW
-your parcel	26IZH]^
-your passport	?Y?YN9O
-your pay	86HUdAF
-your payment	QS86X[F
-your pension	U(7fJ4N
-your permit	Ya=JGGB
-your pet	F<<E[Ib
-your phone	WB>SPOJ
-your pin	6^C_BCM
-your place	aa@A=GB
-your plan	i1GMD5Z
-your policy	dS^=5?:
-your premium	8aBYM>Q
-your present	UJM:WVC
-your price	8]@RZVA
-your rate	FTNaFK7
-your receipt	@A<RFYZ
-your record	4/BLd:c
-your refund	GELa;NU
-your registration	XP<?>XT
-your rego	@ODMaI?
-your renewal	V37TZEb
-your rent	gBV<IC1
-your rental	G[RVCJ:
-your request	3+UEd<[
-your return	N;Hc5@S
-your right	RcCFDJA
-your road	=FNEB[Z
-your roof	D]F>FUH
-your room	NiT?CB/
-your salary	X@FTTA@
-your saving	89VZ^SA
-your season	AJX=fH4
-your seat	iH33VW-
-your service	EELQ[Y?
-your share	X1Wb>82
-your shed	=YD[CEN
-your shop	GCGc:CT
-your sim	HTZ:J[4
-your six	LJCH>Ha
-your state	;=NWBJ^
-your storage	=UcICJ8
-your street	2BB:3tB
-your student	;OLYDJ_
-your subscription	PEf0L,K
-your supply	a?GE>B]
-your tariff	R[9L;C^
-your tax	D1@>W=j
-your tenancy	3R>8gDP
+your notice	(I]RUCR
+your number	iCG1CRS
+your old	F_0_"KT
+your on	LJDc=M8
+your order	S9EVF8W
+your own	UeEJ7SD
+your package	;KaEVa:
+your paper	E]HC<GV
+your parcel	27IZJ]a
+your passport	A]@YN8L
+your pay	24HSj?F
+your payment	NS67Z[G
+your pension	U'7gJ4L
+your permit	Y_<JGGB
+your pet	H<;EZJc
+your phone	WA=ROPI
+your pin	6_CaACL
+your place	a[AB=GC
+your plan	j1FMD5Z
+your policy	eTa=4?;
+your premium	9aAYK>Q
+your present	UJL:WVC
+your price	8]@R[UB
+your rate	FSO_GK7
+your receipt	?B<RDY[
+your record	5.ANc:c
+your refund	EELa8DT
+your registration	]O;;;WS
+your rego	?NDMaI>
+your renewal	U44T[Ec
+your rent	iBU>FC2
+your rental	H[QVCK9
+your request	3+TDe<[
+your return	J;Hf5?Q
+your right	ScCGDKA
+your road	<ENEA[Z
+your roof	D]E>FUG
+your room	NiU?DB/
+your salary	S=ENa=?
+your saving	5MSY^Q@
+your season	BJX=fH5
+your seat	iH33VX-
+your service	DFKQ[Y?
+your share	W2Wc=93
+your shed	=[C[CEM
+your shop	GAGc;CU
+your sim	GTY:Ka4
+your six	HBYF;G^
+your state	;<NYAI^
+your statement	?INNSN[
+your storage	>VaHDK8
+your street	2CC:4tA
+your student	;OMXEJ_
+your subscription	ODf1M-K
+your supply	a?GE?C]
+your tariff	SZ:L<C]
+your tax	E1?>V=j
+your tenancy	3R>8gDO
 your ticket	6H[aY3D
-your time	5YGMUTE
-your to	U>;]aS,
-your travel	<X_H?RA
+your time	4YGLUTF
+your to	U>;^[S,
+your travel	<X_H>RA
 your trial	?8aCBa:
-your two	Mh97V:>
-your until	;J[BXDQ
-your vehicle	mLCDC?G
-your visa	LRTaFN;
+your two	Nf:7W;>
+your until	<KZBXDR
+your vehicle	lKDDC@G
+your visa	LOZ[FM9
 your wage	C@=YU4S
-your wallet	>HG:7gO
-your water	IYD>6L^
-your website	Kf?NEH@
-your windscreen	V^HHGU9
-your work	<?_[:Da
-your year	:eMBS>;
-your yearly	NGNN;Aa
-your ¤	9I?cb=@
-your ⏎	F7LQa6S
-yourself	HCN^@P_
-yourselv	K8^BYDG
-youssef	?PKK?Kb
-yr	:_9RbK9
-yusuf	Fo<RS=&
-yverdon	X>R@TGM
-yverdon ⏎	S>RCWKM
-yvonne	?ZDVZJE
-yıldız	i>@8HFU
-yıldız ⏎	fC>:RIO
-z	HCN/*8l
-z .	N?aLKOL
-z ⏎	JHLE9Ec
-za	]%<Y"KR
-zaak	ZJVJRN<
-zaal	RPG;7@_
-zahlbar	Y7IJYD&
-zahlbar bis	Q4G&eL2
-zahlbar in	cMMGCKG
-zahlbar innert	dTH?AK=
-zahlen	P=CaNML
-zahlen .	NCL;WDW
-zahlen bis	uDG;2?B
-zahlen sie	VM=K&YS
-zahlen wir	/P?r3HP
-zahlschein	u7LT+I7
-zahlt	G5LPc@I
-zahlung	QR1NaM(
-zahlung bis	jLNH>BE
-zahlungsart	FF@>cJA
-zahlungseingang	oAB??HB
-zahlungserinnerung	^FG>WJ<
-zahlungsfrist	bGK:LHH
-zahlungsverzug	hH>HDNK
-zahlungsziel	r2B'G95
-zahn	aHTH@MG
-zahnarztpraxi	^AE:TGM
-zahnreinigung	^EKW=MG
-zahnreinigung ⏎	aINIBNK
-zanon	X[IREF;
-zanon ⏎	YaK@LG<
-zapłaty	l=?46;5
-zat	R?OKWLO
-zaterdag	RNUF"YL
-zaterdag februari	ZIVF:IO
-zaterdag januari	-QP<:aQ
-ze	@S@VG7U
-ze niet	EDKe<F7
-zeg	AQ[Z6G/
-zeg dan	BXOMEN>
-zeggen	bI]4;Q2
-zeggen wij	jC>DAK;
-zegt	>:[FUKS
-zehn	A>dVSNB
-zehn jahre	BBbXIOE
-zeit	M4>UZ:]
-zeit .	GPEHbK9
-zeitraum	E,@O_>[
-zeitraum ⏎	Q?BSSHM
-zelf	rR<0>R5
-zelf over	qA;?3DC
-zelle	UHM>?[D
-zero	[Ka1YO%
-zero .	W<I=^M5
-zes	TSY<MBF
-zes maanden	aHNGKHM
-zes weken	FY^<PC=
-zet	L,L?a^P
-zetten	R2eHKIQ
-zetten we	N<dMHLG
-zgraggen	XdIK/<?
-zgraggen ⏎	N_N?8JG
-zich	PALEXY>
-ziehen	@PP4lB.
-ziehen wir	;LUEbG:
-zieht	ZFRISM@
-ziekenfond	a<?YFE:
-zien	C<E=[?]
-ziet	CNK<aJT
-zij	EES@IF^
-zijn	IDLL1[^
-zijn op	ZURJ?MG
-zimmer	C_4>]DK
-zin	EEjC5W4
-zinsen	GDMa0=[
-zinssatz	:eK=<T=
-zinssatz %	;dCA?T?
-zit	FFXO;aN
-zit .	CXXLIN@
-zit er	CaKJHK?
-zit u	>FaGIY;
-zn	PQLV:a4
-zn .	TTOVGH;
-zo	9GE9UX^
-zo ⏎	DJAU@^J
-zoal	3e?6M@[
-zolang	GP8@8^[
-zona	JbBI6;W
-zondag	GRW;R8S
-zondag januari	C8^FAAa
-zonder	WNYJ<=P
-zone	Rm;CB)H
-zone b	L]ULGM>
-zone c	DHE;IFb
-zone d	DaJLF@A
-zone k	GeMLEI=
-zone ⏎	ZaG9V;1
-zoo	TX<A;:V
-zoon	ZY=IRM?
-zorg	XYH9VLC
-zorg dat	XYE9WLD
-zorgt	NaS?HJB
-zorgverzekeraar	RPC4W?U
-zou	Z;CE<Ga
-zu	e;I@SSB
-zu %	=?@EHe>
-zu .	FMUT:?]
-zu begleichen	hDUB<HA
-zu bezahlen	iILC=K=
-zu ende	?VWYBM;
-zu entrichten	j:B-8W7
-zu erheben	VJ?HSNT
-zu ihren	KDIc6E?
-zu je	hJLAAHL
-zu kündigen	Yb8NDNK
-zu melden	BKHHDMa
-zu rechnung	4LKJhLF
-zu spät	SEHa>GB
-zu tun	;8RR]HV
-zu viel	>GTaWJB
-zu zahlen	V8D)a:I
-zugang	E;PGIJa
-zuid	ZA;VSI@
-zuid ⏎	ZF?Y?JG
-zulassungsstelle	L:E<SKb
-zum	L4]A6a^
-zum .	SFPI@HX
-zum auf	YFKa9D@
-zum ende	L9OEIEY
-zum gekündigt	9IMLKJ[
-zum kündigen	GJdNKN8
-zum laufzeitende	J<fLCED
-zum möglich	T:cS9B0
-zum und	BV]KAJ3
-zum von	k<P3D8:
-zum ⏎	eEKG:GG
-zur	Bb=ZEIG
-zurück	)9PhF=a
-zurück .	(DSjE1S
-zusammen	RBJ2^a.
-zusammen ¤	T3C:U^9
-zuschlag	IEH_@BC
-zustellung	TGJaBL?
-zustimmung	69KACCg
-zusätzlich	?PVK[TA
-zuzahlung	f<CY8C:
-zwar	Z=Z=IDO
-zwar bis	^PVDFG8
-zwart	WWRY6B9
-zwei jahre	HNZ@RUD
-zwei monate	LGnHEK+
-zwei monaten	<aMMFM?
-zwei wochen	aBBJROK
-zweimal	X=L[<KP
-zweite	NKXA8FZ
-zweite halbjahr	TIPC;Ia
-zwembad	M@M8O:a
-zwischen	,WOS6@a
-zwischen und	9QQX@GU
-zwolle	J?B]UEO
-zwölf	G9nU:K:
-zwölf monate	G9nU:K:
-zzgl	<HMBYaH
-zzgl .	<HMBYaH
-zähler	Z?<AWHT
-zählerstand	=;<EQJg
-zürich	=T?ESHY
-zł	a*/a'.<
-zł ⏎	W+0a*0@
-¤	l=DZWX.
-¤ !	:36A/tK
-¤ .	~7NI0U;
-¤ :	g(K50g"
-¤ ;	LSTZ>HE
-¤ a	GNVL?ZI
-¤ ab	]:d<8B9
-¤ af	6#fDhG;
-¤ after	M9E;Q^N
-¤ al	7YYZ9O+
-¤ am	b@M6RB@
-¤ and	n<Ga7?2
-¤ ante	o50U873
-¤ appli	^[IE?F7
-¤ april	_AUEVI5
-¤ are	a^GD6@6
-¤ as	i?D<7DP
-¤ at	e(IZ0Z>
-¤ au	IM5XEaQ
-¤ auf	PSZGEM:
-¤ avant	a@4:3]:
+your wallet	>GG:7gP
+your water	JXC>6K_
+your website	Ke?OFIA
+your windscreen	V_HHGT8
+your work	<>_[:D]
+your year	;eLBT?<
+your yearly	NENN<Aa
+your ¤	9I?da=A
+your ⏎	F8MQa6S
+yourself	HDN^@P_
+yourselv	L8^BYDE
+youssef	>aFJ>J]
+yr	;_8QbK9
+yusuf	Tp;LI<&
+yverdon	V>RAVHL
+yverdon ⏎	R>RCXKM
+yvonne	@ZDVZJF
+yıldız	j?>9HGU
+yıldız ⏎	eC=:SIO
+z	HDM.*8l
+z .	M@aLLOM
+z ⏎	KILE8Ec
+za	a%:Y"KR
+zaal	NMC83>e
+zahlbar	W8IKZE)
+zahlbar bis	O2G%gL2
+zahlbar in	cMNH@KI
+zahlbar innert	aUHBDM>
+zahlen	R;B[LMN
+zahlen .	ZAL;MCT
+zahlen bis	xBD<1>B
+zahlen eur	gJMG>MK
+zahlen sie	TJ;H:YX
+zahlen wir	.Q?r4HQ
+zahlschein	x6KS)F4
+zahlt	I3HOa?S
+zahlteil	aIJKDMK
+zahlteil ⏎	aIJKDMK
+zahlung	TP2O^M'
+zahlung bis	mLME<AD
+zahlungsart	AF@?gJC
+zahlungsart :	EH@CeLD
+zahlungseingang	aBA?MGC
+zahlungserinnerung	aGG?YJ<
+zahlungsfrist	cCF6PDC
+zahlungsverzug	hH>IDNL
+zahlungsziel	r1B%G92
+zahn	aHTHAMG
+zahnarztpraxi	aCG;TGN
+zahnreinigung	aEKW;MH
+zahnreinigung ⏎	bJNI@NJ
+zanchetta oreste	K9[GYHU
+zanchetta ⏎	L[YFQG:
+zanon	WZIRFF;
+zanon ⏎	ZaK=NG<
+zapłaty	m=>46;5
+zaragoza ⏎	HaQF@GJ
+zat	a8NGQ@G
+zaterdag	PKPE+WU
+zaterdag februari	WESC7EY
+zaterdag januari	*MM9J_X
+ze	@S=VE5X
+ze niet	FDKd<F9
+zeg	AQZ[8G0
+zeg dan	BXOMHN>
+zeggen	eJ[5:Q/
+zeggen wij	lB=E>K9
+zegt	>;[GVLR
+zehn	X8aRML>
+zehn jahre	V;_WBNC
+zeichen	S?NJ[K@
+zeit	IF>Ra9Y
+zeit .	HMCJcL=
+zeit vom	UXF<KJR
+zeitraum	F-?Q[@a
+zeitraum ⏎	V@BSMHN
+zelf	mL;%SP7
+zelf over	p<:9@C=
+zelle	VGM>?[D
+zero	aIX0YS#
+zero .	W<I=^L5
+zes	QQX<MRB
+zes weken	EY^<RD=
+zet	F&U=Z[V
+zetten	I1iHIIQ
+zetten we	M<dNHLG
+zgraggen	XcJK/=?
+zgraggen ⏎	L_NA8JH
+ziehen	CMJ/l:@
+ziehen wir	CKSDaG8
+zieht	_FQDNK=
+ziekenfond	[;?YOF9
+ziekenhui	V@FZ=LU
+zien	L8C<S<b
+ziet	CMM=aJU
+zijn	NEJH9X]
+zijn op	aWPJ>MG
+zimmer	D[3=]CQ
+zin	>An?6S1
+zinsen	F[IR+7X
+zinssatz	=eE?=T>
+zinssatz %	>e;B?T?
+zit	EJWP;aK
+zit .	DYWMIN?
+zit er	BaLJIK?
+zit u	?FaGJY;
+zn	VOJU7a5
+zn .	UTNWFG;
+zo	9FF9VYa
+zo ⏎	EICT?^J
+zoal	9c@5JA[
+zolang	KQ8@7]Y
+zona	JcCJ6<V
+zondag	CPU:R8V
+zondag januari	B8_FBA_
+zonder	W[PC5NL
+zone	Un9@C*D
+zone b	K]ULHM>
+zone c	CJE:DFb
+zone d	DbJLF@B
+zone k	GdLLEI=
+zone ⏎	V[F9a<0
+zoo	RW=B=;W
+zoon	WV<HPKR
+zorg	K[EF]K=
+zorg dat	Z^C9TK@
+zorgt	EVP;aB=
+zorgt u	EVM;aB=
+zorgtoeslag	U?AaAE@
+zorgverzekeraar	RPC5W@U
+zou	[;CE:Ga
+zr	X]RIDI>
+ztl	TeGE?I8
+zu	i9E=ORE
+zu %	M=>@Cf:
+zu .	CLTV;@^
+zu begleichen	jCU@<H?
+zu bezahlen	iILB=K>
+zu ende	>WWYAL;
+zu entrichten	k8D*EV3
+zu erheben	TJ@ITNU
+zu ihren	OAHb4F<
+zu je	hIJ==HF
+zu kündigen	Yb8NFOK
+zu melden	BKIHCMa
+zu rechnung	1LKHjLF
+zu spät	TEHa>HC
+zu tun	<7RSaIV
+zu viel	9DPYVHU
+zu zahlen	U9F+a;I
+zu überweisen	bEU=JFF
+zugang	P:OEFG_
+zuid	U@;VUHK
+zuid ⏎	YD?Y<JQ
+zulassungsstelle	K:F=RLc
+zum	K0_E8aa
+zum .	VEOO>GU
+zum auf	XFK]8DA
+zum ende	K:RGIGX
+zum gekündigt	:INLKK[
+zum jahreswechsel	BZLMZO@
+zum kündigen	GJeNKN7
+zum laufzeitende	J=eMEFD
+zum möglich	T:dS:C0
+zum und	BU]LBK4
+zum von	k<Q3E8:
+zum ⏎	fGKF9HG
+zur	>aIWGGN
+zurück	%4OmK;Y
+zurück .	&@TmR.K
+zurückgegeben	mIHI6MF
+zusammen	R@I.cY+
+zusammen ¤	Y4A8Sa7
+zuschlag	JCI_@CD
+zustellung	aEH]=I;
+zustimmung	7;KADCf
+zusätzlich	>QVK[U?
+zutritt	YQIC?EP
+zuzahlung	f>DY6B9
+zwar	WGW=HCN
+zwar bis	]XRCEF5
+zwart	XWRZ7D8
+zwei monate	MImHFK+
+zwei monaten	<aMMGN?
+zwei wochen	a@ALROI
+zweimal	X>M[=LP
+zweite	UKX:7GY
+zweite halbjahr	SIQD;Ja
+zwembad	JEI7M7_
+zwembad de	L[T@R>J
+zwemmen	aJMG@KF
+zwischen	'SNX.;c
+zwischen und	1JN[4>[
+zwolle ⏎	Y;B[:DU
+zwölf	E1uT;K5
+zwölf monate	E1uT;K5
+zzgl	=IMDZaI
+zzgl .	=IMDZaI
+zähler	PU9:XFM
+zählerstand	=;=EQKg
+zürich	7J<WJ@a
+zł	a*.a&.<
+zł ⏎	W+0a*0?
+¤	l=D[WX-
+¤ !	:35B0tL
+¤ %	XcC=<C=
+¤ .	~5OK/T;
+¤ :	n&I0*f"
+¤ ;	NQVZ>ID
+¤ ?	MUCEQa@
+¤ a	HNUM@ZI
+¤ ab	]:d<8A8
+¤ af	5;bCeH:
+¤ after	O9D;P^N
+¤ al	-VbULK%
+¤ all	TaT<9N;
+¤ am	aAM7SB?
+¤ and	n<Fa7@2
+¤ ante	o51U981
+¤ appli	^ZIF?F7
+¤ april	c@R@VG3
+¤ are	a_FD6@5
+¤ arriv	?7GJi@3
+¤ as	h?D=8DR
+¤ at	e<FY.Z<
+¤ au	JM;WDaQ
+¤ auf	PS[HCM9
+¤ avant	]@46G]:
 ¤ back	QN?l15-
-¤ before	eI?R6R<
-¤ behind	g3AY7@5
-¤ bezahlt	Y]XD5LE
-¤ bis	n67>,M/
-¤ by	~#<?;H7
-¤ cash	B4D:i8U
-¤ charg	:^MA]C8
-¤ come	T"fKV5M
-¤ con	BPVMaH;
-¤ cost	aHM@LHP
-¤ cr	=EKmIK1
-¤ credit	:ZGSWN<
+¤ before	dI@R7R<
+¤ behind	f3AZ6A5
+¤ bezahlt	Z^SF5LF
+¤ bis	o68=*L.
+¤ bitte	l?CA?I:
+¤ by	~";==H7
+¤ cash	F4C8g7U
+¤ charg	8_JA^C8
+¤ come	S"eLW4N
+¤ con	>M]L[G8
+¤ cost	[HM?MHQ
+¤ cr	;EKmKI1
+¤ credit	9ZGSXN<
 ¤ day	gGMEM;;
-¤ de	D/HJ[YU
-¤ deposit	X1>a.LQ
-¤ di	OC<a:GB
-¤ due	aC>KR=:
-¤ each	q@:P"["
-¤ en	TFQXOG)
-¤ entro	UA4_9>N
-¤ est	QAQ=@]@
-¤ excl	ALhK:M>
-¤ fall	dGKEFKD
-¤ feb	[OB5FY4
-¤ february	eJM;JE;
-¤ fee	SAR>ZCA
-¤ for	c3F]HO6
-¤ from	c3@IVIM
-¤ fällig	_1E8JAS
-¤ für	;7]AUY;
-¤ goes	</coG<>
-¤ has	j#;([Y:
-¤ hasta	a=KF>=P
-¤ if	W+S0"jH
-¤ im	CbIJ..Z
-¤ in	^F;VCP7
-¤ incassokosten	bJKLIOI
-¤ incl	_MFIUJ<
-¤ includ	ONNUYM8
-¤ instead	8YQA>WY
-¤ into	V;Ad=B=
-¤ is	y=>_"?=
-¤ isn't	hECV9I?
-¤ ist	aRA5AEW
-¤ iva	FXZ=HR/
-¤ january	t8H?A>)
-¤ la	JQW<;a9
-¤ last	7>PFbDU
-¤ late	DNNLBcG
-¤ le	[8fK:75
-¤ left	I3FMbDT
-¤ less	O@JZCX?
-¤ m	EJX:ZDS
+¤ de	I0GJYXT
+¤ del	QVI@TJB
+¤ deposit	Y2>a-LR
+¤ di	MC>a9EC
+¤ die	ECDRaE>
+¤ due	]C>LQ=;
+¤ each	pA9Q"["
+¤ el	8@dZPH<
+¤ en	WDOVJV%
+¤ entro	WB6^8>M
+¤ est	K@P:T]>
+¤ excl	CMgK:M?
+¤ fall	dHKEFKE
+¤ feb	aOA4DZ4
+¤ february	dJM<KE;
+¤ fee	R@W>YC>
+¤ for	c3FaIN5
+¤ from	d1ECYGL
+¤ fällig	a1A8J?Q
+¤ für	I7a@PX:
+¤ goes	=/coF<>
+¤ has	l"9&[Y:
+¤ hasta	d:JD==Q
+¤ if	Y+R/"iG
+¤ im	CbLI,-Y
+¤ in	bD9X>N5
+¤ incassokosten	aJJLHOH
+¤ incl	_NEJUJ=
+¤ includ	ONNUYN8
+¤ inkl	ZZWD?L;
+¤ instead	9YPB>VY
+¤ into	V;@e<B<
+¤ is	y<=_'?>
+¤ isn't	hFDV9I@
+¤ ist	^RA6?EY
+¤ iva	AYV;TQ1
+¤ january	t8H?A>'
+¤ jusqu'au	cJIJGFD
+¤ kwh	@Y^HE>B
+¤ la	IQX=:a9
+¤ last	6>MFbCV
+¤ late	CNNLBcF
+¤ le	Y2eT753
+¤ left	J4FLbDS
+¤ less	O@JYCY?
+¤ m	FHW<YEU
 ¤ march	c9G4F[4
-¤ mensual	8QRJ>Ma
-¤ mese	@KSF?^F
-¤ month	_T9AW>3
-¤ monthly	=a_K>F;
-¤ more	^NYE0Z9
-¤ must	oCY9/=0
-¤ niet	r89:8G5
-¤ no	_6DMMDN
-¤ non	o=C?;E=
-¤ not	K=Ja7W[
-¤ now	K;aF9^=
-¤ of	iHAF<H<
-¤ off	&"E=)~"
-¤ offen	nALI4NM
-¤ on	T>CKs>)
-¤ ontvangen	>^:?IBa
-¤ op	U0F[B@P
-¤ open	w?DA.E;
-¤ or	TZ179c0
-¤ over	];K3ER[
-¤ p	7YaH=JD
-¤ pagato	4[@9EC^
-¤ paid	:E9Cq(N
-¤ par	GTaP-W5
-¤ payable	_aDI@@=
-¤ payé	ZTJ>NJ@
-¤ penalty	hIMKAGF
-¤ per	OW]1,KQ
-¤ plus	wASG+6*
-¤ pour	a<8PS5L
-¤ que	F:CZeG2
-¤ reach	LYCE[A>
-¤ receiv	6O@'c1]
-¤ remain	aDEQ;FG
-¤ reward	Q?L9Q<]
-¤ réglé	;bG[7A@
-¤ schuldig	YGKX<HA
-¤ se	Q/cZC:@
-¤ sera	:?]_LI<
-¤ should	]@H]:B6
-¤ si	N9n=<?4
-¤ so	f8aA6FC
-¤ still	c<IGVF;
-¤ sur	QWZO8D=
-¤ taken	4?WUVGX
-¤ te	N@D;XY;
-¤ terug	BOCaDY@
-¤ that	Q=H4a_.
-¤ the	ICY[SG>
-¤ this	d>1a2U8
-¤ to	c)VRY,B
-¤ too	hGKH8E;
-¤ total	?SF7QO_
-¤ ttc	[RSDFB;
-¤ uiterlijk	gFB=@JC
-¤ und	gDBDHG:
-¤ until	D5A=>m3
-¤ van	P9>PPEX
-¤ vat	bC[I>GA
-¤ voldaan	8kF>2CA
-¤ voor	VOHKY>6
-¤ vous	/<Bt3:7
-¤ vóór	FGKb?KJ
-¤ was	I"9%cYY
-¤ water	hBJJ=H=
-¤ we	?A]RYIB
-¤ when	S?Z>4UZ
-¤ which	;8U^RMS
-¤ will	8D[tT2"
-¤ wird	1OQiGB1
-¤ with	Z5We2U*
-¤ within	KHJXCW=
-¤ wordt	TB:g:G:
-¤ y	E+fc<F6
-¤ you	I8aQVIQ
-¤ zahlbar	ADJ=dDD
-¤ zu	X=EX;B7
-¤ ¤	~8BQ3A0
-¤ à	xBE59:-
-¤ ⏎	c88^]S:
-ª	_=H=L8V
-ª rata	eCBCIG>
-º	HR=(JaU
-º a	ACDN^]8
-º b	U-:7E^P
-º de	JLYE]I:
-º ⏎	>aP?;WL
-à	ZaG>@FT
-à :	@aW><@J
-à ce	aGFFMFT
-à domicile	NFQ]KG@
-à défaut	e9aE4F9
-à effectuer	WWAD;DT
-à faire	.INSj<K
-à h	E5Q@E?p
-à heur	bAHE?EP
-à jour	XIT;AQP
-à l'accueil	IeDJBIM
-à l'agence	IbJGLG=
-à l'avance	dHaE<J4
-à l'ordre	mGAD>JA
-à l'étude	Z;BMNAP
-à la	TDS:BO]
-à minuit	>hPG8G7
-à notre	I;U;gC3
-à nous	aNSA?HQ
-à partir	CGLU;[V
-à payer	aD5:Z<E
-à présenter	@eCD>S8
-à rendre	5B@?Q=g
-à régler	n>F,OP)
-à son	6[[GBHI
-à tous	VBSE>GX
-à tout	@@USaU<
-à troi	ED@ZZKA
-à très	?SLHZV@
-à venir	RUVMEL@
-à verser	l7=?FC?
-à votre	WAKSZ=:
-à vous	7XLTa>K
-à ¤	VFTTAa"
-à échéance	?]I@BFZ
-à ⏎	V>TTCGN
-ändern	R<O?ZMP
-ändert	EJaI;MU
-ändert sich	C8aKGMX
-ça	e"P9VX:
-è	SJ<TW8U
-è arrivata	KAYFWL=
-è arrivato	IQ:SQKX
-è di	_g=>8J<
-è dovuto	79WEbW[
-è il	PQWFTJ8
-è previsto	ObEMBOH
-è prorogato	B=jNIN<
-è rinnovato	_@AKYKC
-è stata	R?;U[DN
-è stato	BTB=HDe
-échéanc	l?GE:HA
-échéance	GbP4P3M
-échéance :	^QQHK8'
-échéance annuelle	FNaNFMF
-échéance du	;7]EZKW
-échéance ⏎	EOJ3f:0
-échéancier	CAHGdEB
-école	F:O8Q?c
-école de	QBYB?DV
-écrire	[TGU>MD
-écrit	S8aBRHH
-écrivez	GIYZ<TF
-écrivez nous	JK[[<U6
-édité	EPKHbB:
-édité le	EPKHbB:
-électricité	PC>4bE;
-électricité du	EKK>eJ@
-électro	RTHDWD@
-élève	V^A9WC3
-élève :	RAFEaI=
-émis	KRBUXG?
-émis le	IRCVYF?
-émise	T[D>RE=
-émise le	XFH@VJF
-énergie	X3IY1a0
-énergie ⏎	S8GI%g?
-érabl	MTG<HB]
-érabl ⏎	QRD?JCY
-établi	HFLCBaF
-établi le	HFLCBaF
-étage	;HZ>XJ[
-était	I89UfC7
-étienne	K>XZEKZ
-étude	fA=MMB9
-étude de	dDCO<D=
-étudiant	Ch8HRG>
-étudiante	JU@ZELW
-été	V)4aX?Y
-été réglée	ZBHE[M@
-éviter	O@TAA]9
-één	aQJNLGA
-één jaar	QH]V:K>
-één keer	XVEHQM@
-één maand	d6MJ@KU
-êtes	1VM<YdE
-être	RFW6NXJ
-ñuñoa	FNQa3AJ
-óptica	<V@SOa@
-öztürk	;_FAW@S
-último	hXD:?MC
-último día	bSX?-A@
-último pago	cGMI>JH
-über	,ZH^K=Z
-über das	D_NCUF?
-über den	88[UJ_L
-über die	8OHXGAT
-über einkommensteuer	QEE_FG?
-über eur	DR@VPFW
-über ¤	KaK;P3Q
-übergabe	GcH=C[8
-übergeben	LPB^SG;
-übergeben .	JPC_UG;
-übertragbar	@gBDBG>
-überweisen	c3-XaL"
-überweisen .	QBOEcL<
-überweisen ihnen	:ILfCJI
-überweisen sie	~11"AU(
-überweisen wir	5X=dSHF
-überweist	hHBGBLC
-überweisung	^24iH6%
-überweisung bis	pJL75HE
-überwiesen	5>=w.>5
-überwiesen .	<GIdAKH
-übrigen	CaN6a?F
-क	b@I@ACK
-त	a=G?@AT
-त थ	a>G?@BR
-थ	a=G?@AT
-न	a<F>?BU
-य	a?H@ACM
-ल	a?H?@BO
-⏎	O]3RKMd
-⏎ %	O/JQ1p3
-⏎ .	P<CL5,o
-⏎ :	0'5"~"G
-⏎ a	I^9iJ:B
-⏎ aangetekend	bIDMHOI
-⏎ aanslag	[CJ7RBC
-⏎ aanslagbiljet	gGB<HEF
-⏎ aanslagnummer	UIE>VGJ
-⏎ ab	J9MBKX]
-⏎ abbiamo	M??CNI_
-⏎ abbonamento	Q[S?2W:
-⏎ ablauf	8oIB8E/
-⏎ ablesung	P?Ja5FV
-⏎ abn	EQYRYM@
-⏎ abonado	2XH[aD9
-⏎ abonnement	_YO1E?1
-⏎ abonné	ZJc?=I8
-⏎ abono	PZRV0=O
-⏎ abrazo	FINM^J?
-⏎ abrechnung	CL=cLB9
-⏎ abrechnungszeitraum	XDAYLJ=
-⏎ abschläge	L@Ta4DQ
-⏎ abteilung	V^CJCI>
+¤ mensual	8XNJ>L^
+¤ mese	?IQC?bB
+¤ monatlich	A@VGFGa
+¤ month	_T8AW>3
+¤ monthly	=[aK?F;
+¤ more	^NYE/Z;
+¤ must	pCY:.>0
+¤ niet	k676LD0
+¤ no	a6DMKEN
+¤ non	q=D>8F<
+¤ not	J=Ja8X[
+¤ now	J<aF:_<
+¤ of	iHAG<H;
+¤ off	("D=)~"
+¤ offen	nAKI5NM
+¤ on	R=HJt>+
+¤ ontvangen	=_:@JDa
+¤ op	Q,SYL?L
+¤ open	~;A>(D8
+¤ or	U[179b0
+¤ over	_=J3DRY
+¤ p	9Z^I>KC
+¤ pagato	4[?8ED_
+¤ paid	<D7Cq'M
+¤ par	NQ^X&Q/
+¤ payable	aaCK>@<
+¤ payé	VUJ>QI?
+¤ penalty	hHMKAGF
+¤ per	PSa=)MP
+¤ plus	xARH,7)
+¤ pour	e54OX1=
+¤ que	P4@SgA(
+¤ reach	OYAA[A=
+¤ receiv	5O?'d1]
+¤ remain	aCFR;GG
+¤ reward	Q?L:P=]
+¤ réglé	;bGZ9AA
+¤ schuldig	]FKW;I?
+¤ se	S/bWJ9?
+¤ sera	@@a_JJ<
+¤ seront	@<aH^IC
+¤ should	^?H]9B6
+¤ si	R;n<:>4
+¤ so	f8aI5FC
+¤ still	c<IGWF:
+¤ sur	KUYI1a:
+¤ taken	4?WUVGY
+¤ te	H@D5aZ:
+¤ terug	CND[EY@
+¤ that	P5E-e^)
+¤ the	JCY[SG>
+¤ this	d>1^1U8
+¤ to	a(YR[+A
+¤ too	hGLI8F<
+¤ total	?RF6PO_
+¤ ttc	aRQBAB=
+¤ uiterlijk	gFB<?KE
+¤ und	kA??FE5
+¤ until	D5A>?m2
+¤ van	Z5>NIEX
+¤ vat	bDZI>HA
+¤ voldaan	?lE;-C@
+¤ voor	WQHLX@8
+¤ vous	6=Bu.:5
+¤ vóór	FHLc=KJ
+¤ was	I"9"dYY
+¤ water	hBJI=H>
+¤ we	@B]RYJC
+¤ when	U?Y>4UZ
+¤ which	:7U^TMS
+¤ will	7CZvT2"
+¤ wird	1NQjHC1
+¤ with	S4WbKU*
+¤ within	KIKWCX>
+¤ wordt	TC:g8F:
+¤ y	L)ee7E0
+¤ you	H9[QVIQ
+¤ zahlbar	=CJ=gDC
+¤ zu	a;EX5B5
+¤ ¤	{6@O3A=
+¤ à	yCD77;-
+¤ è	XaJE<LG
+¤ ⏎	c:8_]R9
+ª	bAD=FJS
+ª rata	dDCCLF>
+º	FV;'O^U
+º a	ACEL^]7
+º b	Z)>4MaG
+º de	HLXG_K;
+º ⏎	:eM@;VJ
+à	ZZG:CHU
+à :	;ZU=:=V
+à domicile	C9Y]FAW
+à défaut	f9aE2F9
+à effectuer	TX@ADCS
+à faire	-HKYj;F
+à h	F6L>CCs
+à heur	aBIF@FQ
+à jour	g@R3=IH
+à l'accueil	UcFF=EI
+à l'agence	FeFGKF<
+à l'article	EBeOLOF
+à l'avance	dHaF<J4
+à l'ordre	fM>D>FN
+à l'étude	]<CLLAO
+à la	WJQ:BLY
+à minuit	=jOF9H2
+à notre	F<U;hE4
+à nous	bMT?8GP
+à partir	HJGQ1X]
+à payer	[C43a=A
+à présenter	;bA<8^5
+à rendre	0??>O;k
+à régler	p=G.LP+
+à sa	OXXJFK>
+à son	6^YGAHH
+à tous	UATG?GX
+à tout	>?TRaU;
+à très	>TLIZV?
+à une	EC^E?Ha
+à venir	SUXMDL>
+à verser	p6;=EC;
+à votre	XAOP]9:
+à vous	>XIR]=G
+à ¤	XBQ[:a"
+à échéance	@aKA<G[
+à ⏎	U=SSCDS
+área	]@XG>LS
+ändern	L8M>UK]
+ändert	PE[D7IZ
+ändert sich	B5]GFJ_
+ça	c#P9WX9
+è	PH8[XCR
+è a	M=J_>G]
+è annullato	6D@^aJ>
+è arrivata	J>VBTY:
+è arrivato	PP:QOIT
+è bloccato	NHK@P^>
+è di	eh<>2J6
+è dovuto	45QEeTX
+è in	VLHWA>N
+è previsto	FXDR?KY
+è prorogato	C>iNIN=
+è rinnovato	_@@KZJD
+è stata	J=<SbCQ
+è stato	8SA<]B]
+échue	cA@API?
+échéanc	l@GE9IA
+échéance	HaP5Q3L
+échéance .	TY:F7I[
+échéance :	_SOHH7'
+échéance annuelle	GKbNEME
+échéance du	<7]GWLY
+échéance ⏎	BJH5l9-
+échéancier	@AIHeFA
+école	L:P6Q>a
+école de	QBY@?DW
+écrire	VRRU=J@
+écrit	K0bBQFR
+écrivez	GKWY=UF
+écrivez nous	JMZZ>V7
+édité	EPKIaC;
+édité le	EPKIaC;
+électricité	OD?4bF<
+électricité du	ELK?dJ@
+électrique	N[AC@I[
+électro	RSHEXC?
+élève	T_A:WD3
+élève :	QCFGaJ=
+émis	JWAUWF=
+émis le	HWAUXE=
+émise	T]D?PE>
+énergie	YHFY._,
+énergie ⏎	S6GJ&g>
+érabl	LUG<IC]
+érabl ⏎	ORD>JDZ
+établi	HDIDAbD
+établi le	HDIDAbD
+étage	:GZ>XJa
+était	H89UgC7
+état	]NCV?HC
+étienne	K>YZELY
+étude	i@<KL@7
+étude de	iCAM7A:
+étudiant	Xj5DMB2
+étudiante	JU@[ELW
+été	T)3_V>a
+été réglée	YBHEaN@
+éviter	O@T@A]9
+één	aNILLU<
+één jaar	RG]U:K>
+één keer	ZWEIQL<
+één maand	d7LJAKU
+êtes	,WQ6^cD
+être	UKR4MYJ
+ñuñoa	IOOa5AH
+óptica	=S>PLa9
+özdemir	KOTXQG;
+öztürk	:_EAX@U
+última	1aDMMQZ
+último	gUL6>LB
+último día	aO]:,>@
+último pago	eHMI;JI
+über	,^DaH8a
+über das	D^NFUG?
+über den	87[VJaK
+über die	0YC_C5O
+über einkommensteuer	RFF^FH?
+über ¤	QbH8I2N
+übergabe	TfC5@Z6
+übergeben	KND^TG;
+übergeben .	HOE^UG<
+übertragbar	>j>CAB<
+überweisen	g2/YWM"
+überweisen .	XDOE]J;
+überweisen ihnen	;JLfCJI
+überweisen sie	~01";V*
+überweisen wir	6V>dTIF
+überweist	eKDHEME
+überweisung	a14jG6#
+überweisung bis	tFK24I@
+überwiesen	1<>z*=4
+überwiesen .	6DIj:HC
+übrigen	D[N6a>F
+क	b@H@ACK
+त	a=F??AT
+त थ	a>F??BR
+थ	a=F??AT
+न	a<F??BU
+य	b?H@ACM
+ल	a?H@@BN
+⏎	Pa4QLLd
+⏎ %	T-IU*n0
+⏎ .	NAEN5.l
+⏎ :	*&22~"J
+⏎ a	J]9jH9D
+⏎ aan	S?OKMYK
+⏎ aangetekend	bHDNHOJ
+⏎ aanslag	aDJ7SBD
+⏎ aanslagbiljet	gHC=GFG
+⏎ aanslagnummer	[FE9PFF
+⏎ aanwezig	89@>C@k
+⏎ ab	K:KAIWa
+⏎ abbiamo	O?>DNH_
+⏎ abbonamento	PaN?1W:
+⏎ ablauf	8eSB9F/
+⏎ ablesung	L?J]9GV
+⏎ abonado	1XGZbD:
+⏎ abonnement	_[J2F@2
+⏎ abonné	aLb?;J9
+⏎ abono	SaQT,;G
+⏎ abrazo	FJOM^J>
+⏎ abrechnung	>K=gKC9
+⏎ abrechnungszeitraum	YCBYKJ>
+⏎ abschläge	MBT[4EQ
+⏎ abteilung	V]CLCI@
 ⏎ accept	;HMX>bO
-⏎ acces	@W?G[AL
-⏎ acconto	S:D4aD;
-⏎ account	H:J>b5^
-⏎ accredito	8?GY7D^
-⏎ acct	P=D5eF>
-⏎ ach	=<da?KM
-⏎ acompte	kCIL(U5
-⏎ acta	A?KHDMf
-⏎ addebito	N4O8aAD
-⏎ addres	@_EAMWK
-⏎ adhérent	QKVHVG>
-⏎ admin	]GHPKF@
-⏎ administración	Q>K@bGE
-⏎ admission	NALK=Db
-⏎ admit	T[EA<8L
-⏎ admitt	B=KJCHe
-⏎ adult	=aG=C;U
-⏎ advance	<>Je2Ab
-⏎ afdel	APYSZK=
-⏎ afgegeven	<gJE>G9
-⏎ after	MaQL"SI
-⏎ afvalstoffenheff	YHF?RGG
-⏎ agence	IMVUTW6
-⏎ agm	S7RH<>^
-⏎ agreement	QPGNS<J
-⏎ agua	[KGDVG@
-⏎ ai	U?GCYHT
-⏎ aktenzeichen	D@DZY@6
-⏎ al	@Q@X^DM
-⏎ all	2L8[ZNV
-⏎ alla	ORB[<CE
-⏎ alle	<:BVIX]
-⏎ alquiler	R<I>YJR
-⏎ already	IDHb;a9
-⏎ als	J=M6^UP
-⏎ also	aW@EVH6
-⏎ alta	A^XDAI?
-⏎ alumna	SMS<TAJ
-⏎ alumno	dCD@RE9
-⏎ am	BUG/P^O
-⏎ amende	PIJHZE@
-⏎ amount	[9FMX=C
-⏎ an	YZBMLN<
-⏎ anbei	[=YIAJO
-⏎ and	a%_&?Fi
-⏎ ander	DM>C;Hd
-⏎ anke	NY>A39e
-⏎ anlagebetrag	;dCA?T?
-⏎ anneli	Q:D6UUX
-⏎ annual	X>LDL6a
-⏎ annulée	9KMDeMI
-⏎ ante	cQPE;LC
-⏎ any	.PP>JV^
-⏎ anyone	T=EVB;]
-⏎ anzahlung	[=E9QB;
-⏎ aoife	UXEETJ@
-⏎ apellido	CaHIFG>
-⏎ appartement	_?E>QFD
-⏎ appel	dIA@NH;
-⏎ applicant	3=E^:=l
-⏎ application	MCBH?Vb
-⏎ apply	QZJIB]6
-⏎ apr	K@DTVBT
-⏎ apreciada	N>TY<MV
-⏎ april	l)E?N9K
-⏎ aprovechamo	F@aOYOL
-⏎ aprè	bRV;>C4
-⏎ arbeid	JT@Ca=B
-⏎ arequipa	;JZGXLN
-⏎ arrear	O3EaW?/
-⏎ arriv	D<QZA:Z
+⏎ acces	@W?G[BK
+⏎ acconto	S=E4aD=
+⏎ account	I9J?a6^
+⏎ accredito	6@GZ4D_
+⏎ acct	Q<D6eF>
+⏎ ach	=<da?LM
+⏎ acompt	CHDPaMI
+⏎ acompte	oDIJ%S6
+⏎ acta	A@KIDMf
+⏎ addebito	L6M:aBC
+⏎ addres	?^DBMWL
+⏎ adeudo	bMNK@MJ
+⏎ adhérent	NKVJVH@
+⏎ administración	P?LBaHF
+⏎ admission	T@KF9Bb
+⏎ admit	T[EA=8L
+⏎ admitt	B<KJBHe
+⏎ adult	>aF=C;T
+⏎ advance	<?Ie2Ac
+⏎ afdel	APYTXL>
+⏎ afgegeven	<fKF@F9
+⏎ after	L]TL"SI
+⏎ agence	GMXVSW8
+⏎ agm	S6RH;>^
+⏎ agreement	QMPNS<J
+⏎ agua	aHD@TG>
+⏎ ai	S>HCXHX
+⏎ aktenzeichen	F?DaTA8
+⏎ al	<X>WYCP
+⏎ all	1K9]ZNV
+⏎ alla	RSAZ6AE
+⏎ alle	<:BVJYa
+⏎ alquiler	O;U=VJQ
+⏎ already	IDHb<a9
+⏎ als	J<N8aVP
+⏎ also	aVAEVH6
+⏎ alta	@eNA;G;
+⏎ alumna	QNS?UBL
+⏎ alumno	bDD@SF:
+⏎ am	FTF/K^T
+⏎ amount	]:ELX=B
+⏎ an	Ya@PKP8
+⏎ anbei	Z>XJAJO
+⏎ and	a%_&>Fj
+⏎ ander	BO>D<Id
+⏎ angebot	9=C=;iA
+⏎ anke	NY=A4:e
+⏎ anlagebetrag	6cW@<R<
+⏎ anneli	R:C6TUY
+⏎ anno	OaIJTH@
+⏎ annual	W>KEM7a
+⏎ annulée	:LMGdMK
+⏎ ante	cRPF<MC
+⏎ any	.OQ>JV^
+⏎ anyone	S>EVB;]
+⏎ anzahlung	[9A2OX5
+⏎ apellido	BaIJGIA
+⏎ appartement	aBE@SGE
+⏎ appel	eIABLH;
+⏎ applicant	3=E^;<l
+⏎ application	MCBH@Vb
+⏎ apply	QZJIB^6
+⏎ apr	K@CSVBU
+⏎ apreciada	O@TY<MU
+⏎ april	l)D<Q9K
+⏎ aprovechamo	G@[OYOL
+⏎ aprè	_ORP;>3
+⏎ arbeid	LT@D^=C
+⏎ arequipa	;KYGYMO
+⏎ arrear	N4EaV?/
+⏎ arriv	C<QZA:Y
 ⏎ arrival	G=?E4:m
-⏎ art	OaRFSJ2
-⏎ ascensor	H@GIBEc
-⏎ ask	>TIF>YV
-⏎ assemblée	aDXHCK:
-⏎ assess	U_K@EIF
-⏎ assistenza	E_O?JT6
-⏎ assurance	>AdHTLD
-⏎ assuré	@aUICI=
-⏎ asunto	GQ^AVL8
-⏎ at	[H;TCRG
-⏎ atención	SXPRHI9
-⏎ att	a?SB:CK
-⏎ attendiamo	fELA;KI
-⏎ attestation	2a?J6>Z
-⏎ attiva	KaVHCE=
-⏎ attivazione	F?DIQ_J
-⏎ au	A[NIW6P
-⏎ aucune	7GP]aE7
-⏎ auf	IC5^SWP
-⏎ august	a;>DEGY
-⏎ augustu	L@H^=GB
-⏎ aus	W8_@OKA
-⏎ ausgestellt	5j<686M
-⏎ auszahlung	"26~*.+
-⏎ auszug	V^MK@M>
-⏎ auto	EXO2]:P
-⏎ autopay	8?I3t42
-⏎ autumn	PEBWQH2
-⏎ aux	<?_HUHP
-⏎ av	V;JI:Od
-⏎ avis	VFXM5?X
-⏎ aviso	a0V8O=a
-⏎ avoir	KHJaCGA
-⏎ avviso	a?U>JBJ
+⏎ art	PaSGPJ1
+⏎ ascensor	H?HIBEc
+⏎ ask	>UIF>YV
+⏎ assemblée	aDXICK:
+⏎ assess	T_I@EIF
+⏎ assistenza	DaN@HT8
+⏎ assurance	?BeJSLD
+⏎ assuré	=bPBUF7
+⏎ asunto	BN]?^K3
+⏎ at	]H:V@QF
+⏎ atención	SXPSHI8
+⏎ att	a?TB;DK
+⏎ attendiamo	gEL@:LI
+⏎ attestation	1c>M1=Z
+⏎ attiva	K]UGDE?
+⏎ attivazione	G?EJR_K
+⏎ au	A[LJW7P
+⏎ aucun	X_@J=JK
+⏎ aucune	5?KYaCM
+⏎ auf	>I4[ObM
+⏎ august	a:?DEHZ
+⏎ augustu	KAI_<EB
+⏎ aus	X:aALK?
+⏎ ausgestellt	5l:677J
+⏎ auszahlung	"C2~*/*
+⏎ auszug	U]SJ@L8
+⏎ auto	HSa1W/M
+⏎ automatische	[;aFHJC
+⏎ autopay	6>I/w40
+⏎ autumn	TCBVOE0
+⏎ aux	:@_IVHO
+⏎ av	X<II8Od
+⏎ avis	VFYM4@X
+⏎ aviso	U1W:V>Y
+⏎ avoir	XEIRKF>
+⏎ avviso	^;V:SA@
 ⏎ award	<[HDF=T
-⏎ b	[OK*DAR
-⏎ back	<CA]+9m
-⏎ bail	S^KHCI;
-⏎ baja	L8gI:J?
-⏎ balanc	aNOFFMD
-⏎ balance	XHC4Y6P
-⏎ bank	[<IZN;H
-⏎ bar	E=E4fDL
-⏎ base	gJFI7C?
-⏎ basic	7SHw*@*
-⏎ be	b9L:O?K
-⏎ because	?LHc^>4
-⏎ bedankt	:8WFNFb
-⏎ bedrag	8Z:Xc:1
-⏎ before	RMBa<;D
-⏎ begin	BdDB=AI
-⏎ beginn	JZAC&5a
-⏎ behandlung	NDGUYG=
-⏎ bei	dL=Q%<W
-⏎ beitrag	HZP<VD8
-⏎ beitragsnummer	bBH9VD8
-⏎ beitragsrechnung	Y>A@VHC
-⏎ beleg	TGI=VG7
-⏎ benefit	:NG^NET
-⏎ berth	TVG?G@S
-⏎ bescheid	OL@eIB.
-⏎ best	?[EQ;AY
-⏎ besteld	>=Ek3>5
-⏎ bestellt	A:=o1=9
-⏎ betaal	jKK?:JG
-⏎ betaald	/C?aW4J
-⏎ betaaldatum	ADJaSFG
-⏎ betaalde	N>CR2Da
-⏎ betaalt	d?WF@K;
-⏎ betaaltermijn	pGL@.CJ
-⏎ betaalwijze	4EJFlHJ
-⏎ betal	<@ZHaKC
-⏎ betalen	K=O7_:?
-⏎ betrag	D:F0iU6
-⏎ betreft	LJX>MCR
-⏎ between	XWCN4?V
-⏎ bewaar	7XMFXHY
-⏎ bewohnerparkauswei	DdFHGE<
-⏎ bezahlt	C;D]_D1
-⏎ bezwaar	IGT:^IE
-⏎ bij	eVAL<7M
-⏎ bijdrage	dWDA9@D
-⏎ bill	S5DAc;H
+⏎ az	=_HAaJ?
+⏎ b	ZNJ+CAS
+⏎ back	=D@^+9n
+⏎ bail	T_HIDJ;
+⏎ baja	LNdC5H9
+⏎ balanc	bNOFFND
+⏎ balance	VHB4[7P
+⏎ bank	Z<JYP<G
+⏎ bar	?=D3hAM
+⏎ base	lHFI2C>
+⏎ basic	8TIw*A+
+⏎ be	a:L;O@L
+⏎ because	@KGc^>6
+⏎ bedankt	:8VGNEc
+⏎ bedrag	@Y;W_:2
+⏎ before	QNBa<;D
+⏎ begin	AdCC=AI
+⏎ beginn	IWNB%5_
+⏎ behandlung	LAFO_H;
+⏎ bei	cK<R3;U
+⏎ beitrag	GZN?WE:
+⏎ beitragsnummer	_>D7XC8
+⏎ beitragsrechnung	V?ABWIE
+⏎ beleg	PEHRUF7
+⏎ benefit	:NF_NES
+⏎ bent	cFGJBNS
+⏎ berth	TVG?H@S
+⏎ bescheid	MK@hDB-
+⏎ best	>[EQ<AY
+⏎ besteld	<<Co1?3
+⏎ bestellt	C:<o1<9
+⏎ betaal	uEF22GB
+⏎ betaald	+D=aZ4H
+⏎ betaaldatum	@CIcRFE
+⏎ betaalde	J;BY0C_
+⏎ betaalt	i>WA;I9
+⏎ betaaltermijn	jGL<<BJ
+⏎ betaalwijze	2EGGnIK
+⏎ betal	I=Y@]JA
+⏎ betalen	T:M4X5<
+⏎ betrag	EN?.gU3
+⏎ betreff	GVS@YBA
+⏎ betrifft	^=RUAKA
+⏎ between	XWCO3?U
+⏎ bewaar	8XMFWIY
+⏎ bewohnerparkauswei	EcGIHE<
+⏎ bezahlt	?;D[dD2
+⏎ bezwaar	IIT<]JG
+⏎ bij	fVAH6RI
+⏎ bijdrage	bXDC;@E
+⏎ bill	S5DCb<H
 ⏎ bird	@@E^S@X
-⏎ birth	U8MKHKb
-⏎ bis	G,P6L[a
-⏎ biscuit	SFZ>R=V
-⏎ bise	^MJ@:CV
-⏎ bitte	aQ;+E5a
-⏎ blijft	gC:G?Ka
+⏎ birth	V8MKHKb
+⏎ bis	L*O6Kaa
+⏎ biscuit	TG[>P=V
+⏎ bise	aKJB<DW
+⏎ bitte	aP<+D7a
+⏎ blijft	fE;G?La
 ⏎ blue	A>HGaMa
-⏎ board	c@I8XC7
-⏎ bogotá	ISJX<LW
-⏎ boiler	>QHCUFX
-⏎ boleta	S?H:NDY
-⏎ bolletta	V6?KWD@
-⏎ bon	AKQQ^>O
-⏎ bond	83IYVG[
-⏎ bonifico	N=CaA;X
-⏎ bonjour	<_GWE<R
-⏎ bonne	A?OI1Rf
-⏎ book	FW8EWg.
-⏎ borrower	L=L<WEV
-⏎ both	IGKc=HN
-⏎ bought	Ck>605L
-⏎ bpay	fJLIALG
-⏎ brake	ICN>aI9
-⏎ branch	D5I^YSB
-⏎ bremsbeläge	RHMGWK@
-⏎ brest	@hKI:N<
-⏎ bring	JM3EFTY
-⏎ brother	f?G>:=T
-⏎ bruto	CBIbDI@
-⏎ brutto	aCEV<<A
-⏎ btw	]8E8V6<
-⏎ building	Cb>CRIC
-⏎ bulletin	A@Ga>D[
-⏎ buon	B:LXZIS
-⏎ bureau	Ha>XPDG
-⏎ burgo	>QVKXKF
-⏎ bus	K;NFEAa
-⏎ buse	C@JLJGa
-⏎ buy	:OES:XU
-⏎ by	BMAXQ-b
-⏎ bénéficiaire	HQFb?I;
-⏎ c'est	P@AJWKY
-⏎ caduca	7f?=7Y<
-⏎ caducidad	:jBB:F>
-⏎ caja	W<OVRI;
-⏎ call	IM<@DaW
-⏎ calle	A=EC;[_
-⏎ cambio	EMK:o?3
-⏎ can	dOJZ.7H
-⏎ can't	J6;Z;8a
-⏎ canal	W?NKVMK
-⏎ cancel	4Td?;TI
-⏎ cancell	f8<C_G7
-⏎ cancellation	]=<D_G9
-⏎ canone	YXR2Q?0
-⏎ capital	HVL,TA^
-⏎ car	PbA:^;)
-⏎ card	JkH*^*)
-⏎ cargo	aAa:CD3
-⏎ cari	M?QIVMT
-⏎ carné	QgE@=E6
-⏎ caro	;;c@VIJ
-⏎ carry	8aA>>]J
-⏎ carta	Ba>PX;J
-⏎ carte	6s=8E6I
-⏎ case	8RPVV7Y
-⏎ cash	>'M9m;W
-⏎ cassetta	;^NKYKB
-⏎ ce	HXCaGU:
-⏎ certificado	:QO@YCY
-⏎ certificat	Q]H?3MI
-⏎ certificate	*_;7NOW
-⏎ certificato	=eEHEI@
-⏎ cette	IYF]MF9
-⏎ chang	GIa>LAU
-⏎ change	X9N5X>T
-⏎ charg	@0E_S<V
-⏎ charge	Q0?QZAM
-⏎ chassi	IdOMHN=
-⏎ che	C?R=YBV
-⏎ check	IV>]N9I
-⏎ cheer	?<^PRSQ
-⏎ chequ	^ADV:AK
-⏎ cheque	[<DTN?1
-⏎ cher	ZMH4dJ0
-⏎ chf	g:>OLC<
-⏎ chi	aPQ:?NP
-⏎ child	B=JGWG^
-⏎ chèque	_=@<aA9
-⏎ chère	8gENT@M
-⏎ ci	T@]LKLI
-⏎ ciao	HMN1bMA
-⏎ cita	=6C?RHg
-⏎ claim	CB=i'VT
-⏎ claimant	JIN^=LU
-⏎ clas	Lh;CCJI
-⏎ classe	ETE@>Ca
-⏎ clear	iALH9I=
-⏎ clearview	Z6KEIZI
-⏎ client	O=LAO/d
-⏎ cliente	<IRY^Q0
-⏎ clos	DAJ<-Lq
-⏎ club	0SP>S^O
-⏎ co	HkGY9E4
-⏎ coach	]1E7a9K
-⏎ code	4.<52hc
-⏎ codice	P^SEKH<
-⏎ cognome	@aHRAKI
-⏎ col	hSDA>A;
-⏎ collect	D9>Wd4E
-⏎ collecte	7?E;M=i
-⏎ come	BJK?gQF
-⏎ commande	N:Ik9;5
-⏎ comme	Q=OPTIR
-⏎ commencement	;jHHEF5
-⏎ communication	oFD=4HB
-⏎ complet	;eGG[=:
-⏎ con	UXWDOG.
-⏎ concepto	Y@@AOLY
-⏎ concerne	O:TFXLQ
-⏎ concert	a?K@C@U
-⏎ condicion	<]UJRMA
-⏎ condition	DbQA:UH
-⏎ conduttore	FbKIBM=
-⏎ confermiamo	Aa@FLAU
-⏎ confirmation	A9JHVHa
-⏎ conformément	HAcNMOI
-⏎ congratulation	D=?aX6O
-⏎ congé	IVA_?H>
-⏎ consegna	H4Gf69G
-⏎ consommation	_F?NIHA
-⏎ consumer	dDM?JK<
-⏎ consumo	d>L>JF>
-⏎ content	<T^OLG=
-⏎ contract	M[U[@9>
-⏎ contraente	;[aF?C<
-⏎ contrassegno	AcJIDKA
-⏎ contrat	@aTEU>A
-⏎ contrato	Ya?@9AQ
-⏎ contratto	UZS@8H@
-⏎ contribuente	W@IYMK=
-⏎ contributi	=<EY8>]
-⏎ contributie	aLM:I@>
-⏎ contribution	O<S9ZAX
-⏎ contributo	aHDFMIH
-⏎ controllo	acC>2@:
-⏎ contrôle	Kh=8>@4
-⏎ copia	RQF@_:+
-⏎ copie	/HOCfJ_
-⏎ copy	5DL;aGe
-⏎ cordiali	T=RJRFW
-⏎ corso	Jd?:W@2
-⏎ corte	U@F:4Ga
-⏎ cost	XSGJZ;5
-⏎ cotisation	PF:aJ<N
-⏎ could	mU>72L.
-⏎ council	D:G4bDZ
-⏎ coupon	F5@ANn3
-⏎ coupure	BEKHKMa
-⏎ course	LPH8R;Z
-⏎ cover	JSN4Y8R
-⏎ coverage	J[E7YB8
-⏎ coût	NSAJC=^
-⏎ credit	16Ao[K3
-⏎ cross	JCJCaAR
-⏎ crown	c?I@JKG
-⏎ cuenta	XE9NZF7
-⏎ cuota	_:VIM0K
-⏎ current	FSa-a?D
-⏎ customer	;LJMW4e
-⏎ cut	?>JAX_9
-⏎ d	7ROIZ:a
-⏎ da	YN?OP7>
-⏎ daarna	NLcB;G<
-⏎ dag	RXO>J;O
-⏎ dagteken	a@EWGB=
-⏎ dal	1XKJUaF
-⏎ dalle	;JD>A^X
-⏎ dan	Z;[E?BT
-⏎ danach	EbJ2B3R
-⏎ danke	SNM9.<a
-⏎ dankend	6@H;jF>
-⏎ das	?N>a^W:
-⏎ dat	LaXN<J@
-⏎ data	>OHMGU^
-⏎ date	?OFJU=g
-⏎ dated	2IG6YGl
-⏎ datum	CPL@Z;T
-⏎ days	Df?OPG<
-⏎ de	LYHFA6a
-⏎ deadline	>3Y;<YZ
-⏎ debe	kC:R7G5
-⏎ debit	(=D4tBN
-⏎ dec	^-CIH(b
-⏎ december	LBa^PD;
-⏎ decision	6ELTUDd
-⏎ declan	^b?=7;D
-⏎ decorrenza	DfQC;E7
-⏎ deductible	@aHY?LD
-⏎ deduction	HJNbUK<
-⏎ defendant	YCL=ZEI
-⏎ dein	NHdFN>3
-⏎ deine	1=LQ]B]
-⏎ del	H.=^PSR
-⏎ delinquent	dHJADCH
-⏎ deliver	WFAHaF0
-⏎ delivery	Y8JaN0D
-⏎ den	Ha<XUNC
-⏎ deposit	cR<TBE@
-⏎ der	I>POW3]
-⏎ dernier	OGV7([S
-⏎ derrama	sBE<@?.
-⏎ description	DDL@J[]
-⏎ descrizione	aEKV:KE
-⏎ descuento	ILBb=GR
-⏎ desde	3Y?=NUV
-⏎ destinatario	W@Eb7G>
-⏎ detach	cLLKDOI
-⏎ deux	aKL7CGa
-⏎ devi	I5E=7k=
-⏎ deze	dJVE9E>
-⏎ dhr	FJ8cJGI
-⏎ di	4,BP69q
-⏎ dic	UDAMUE<
-⏎ dicembre	[TD:GAR
-⏎ did	PDTb<QB
-⏎ die	DT7SS@^
-⏎ dienst	GYHO8Ja
-⏎ dienstag	Y8N@D=X
-⏎ diese	NRKXQF9
-⏎ dinner	6fCU=>E
-⏎ dirección	SW;K]MC
-⏎ direct	EANXaC0
-⏎ disdetta	_Cg>#A7
-⏎ distinti	YGMB[K5
-⏎ dividend	<?La=H]
-⏎ do	S@9BORW
-⏎ dob	>UIHDIW
-⏎ documento	0FG^JAa
-⏎ dog	W]FE9BN
-⏎ domain	GJ5FaVV
-⏎ don	J@;TL>a
-⏎ don't	NNQZ2GN
-⏎ done	HhF:2FE
-⏎ door	>5K<Gaa
-⏎ dos	YYF=@X8
-⏎ dossier	LF9Nc9C
-⏎ dott	@TSLDMU
-⏎ dovuto	ZBIQQH?
-⏎ driver	aQESG:E
-⏎ drop	YFC6T=W
-⏎ du	*OG:Nca
-⏎ due	a8FSA=W
-⏎ duración	CQaK?KC
-⏎ durata	BZP=D_7
-⏎ durée	>YY=<FP
-⏎ duty	YTJASA8
-⏎ début	8aS>2>]
-⏎ décembre	HXOVSF6
-⏎ déjà	QQPN@FT
-⏎ délivré	EcJGGF>
-⏎ délivrée	>ZFE[GB
-⏎ départ	RTAO9@Z
-⏎ dépôt	QRET;Z>
-⏎ día	<@AG>Dg
-⏎ e	a75NIZN
-⏎ each	3JObHC[
+⏎ board	cAJ8YC7
+⏎ boete	kIJF8KB
+⏎ bogotá	KSKX;LV
+⏎ boiler	>POBTFV
+⏎ boleta	Q;F6ZDP
+⏎ bolletta	U7@IYD@
+⏎ bond	83I[UF[
+⏎ bonifico	J=D^=;]
+⏎ bonjour	9aFWJ;S
+⏎ bonne	@ANI1Se
+⏎ book	GX7EVh.
+⏎ borrower	K=L<WEW
+⏎ both	IHKc=HN
+⏎ bought	Cm=5/5L
+⏎ bpay	fIMJAMH
+⏎ brake	ICN>aI:
+⏎ branch	D6I^YSC
+⏎ brest	?jJH:N8
+⏎ bring	LM2FFTW
+⏎ brother	f@H?:=S
+⏎ brut	@HLdAKB
+⏎ bruto	?AIdBIA
+⏎ brutto	_BFU>=C
+⏎ btw	a7D9R3<
+⏎ bueno	HXIC^G:
+⏎ building	Db?DSID
+⏎ bulletin	?AHa?F[
+⏎ buon	<9IPV]R
+⏎ buongiorno	=LRBaEP
+⏎ bureau	Ha>XODH
+⏎ burgo	>QVKXKE
+⏎ bus	K;OHEAa
+⏎ buse	BAJLJGa
+⏎ buy	:OER:XU
+⏎ by	FNAXM-b
+⏎ bénéficiaire	GRGb@J<
+⏎ c'est	I<=?]D^
+⏎ caduca	3b=P5Z9
+⏎ caducidad	9hSB<E=
+⏎ caja	W<NWSJ<
+⏎ call	GM;AEaX
+⏎ calle	??ED;Xa
+⏎ cambio	FNL;o@3
+⏎ can	ePIZ-7G
+⏎ can't	H6:Z;7c
+⏎ canal	V?MLWMK
+⏎ cancel	4Sc@>SJ
+⏎ cancell	f7<C_G8
+⏎ cancellation	]=<D_G:
+⏎ canone	]XR1N?0
+⏎ capital	HXK,T@]
+⏎ car	PbA:]<)
+⏎ card	GlE*a*)
+⏎ cargo	^A_;AD4
+⏎ cari	S>QGSJS
+⏎ carné	QgDA=F5
+⏎ caro	<8c=QAU
+⏎ carry	7]@>>]J
+⏎ carta	A[>RX=J
+⏎ carte	3qB4S6C
+⏎ case	7QPVX6W
+⏎ cash	D&L7l;V
+⏎ cassetta	;]VIVK>
+⏎ ce	@MPVSQH
+⏎ cedolino	=DHdGH:
+⏎ certificado	9MYAZCW
+⏎ certificat	NbF?2LE
+⏎ certificate	*^;6NOW
+⏎ certificato	?cEIFJA
+⏎ cette	G^JXTB3
+⏎ chang	GI_>LAT
+⏎ change	X9M4X>T
+⏎ charg	@1EaR=W
+⏎ charge	P/=QZBN
+⏎ chassi	JdOMGN>
+⏎ che	D?U@VDX
+⏎ check	HW=^O9H
+⏎ cheer	==^PSSQ
+⏎ chequ	^AEV9AL
+⏎ cheque	[<DSO?1
+⏎ cher	ZMJ4dJ,
+⏎ chf	j17ZB<1
+⏎ chi	TNQ8QMO
+⏎ child	C>JHVG^
+⏎ chèque	_<@=aA9
+⏎ chère	=fEMQ@N
+⏎ ci	CWT?VD<
+⏎ ciao	FPL4dKA
+⏎ cita	?7DAQIg
+⏎ claim	CB<l%VR
+⏎ claimant	JJN^=LT
+⏎ clas	Kh:DDJI
+⏎ classe	QVE?>C[
+⏎ clear	o:KD4E<
+⏎ clearview	Y5KEKZI
+⏎ client	O=KAO/d
+⏎ cliente	;HXYaQ1
+⏎ clos	CAJ=-Mq
+⏎ club	0RP>T^O
+⏎ co	EoDX9C2
+⏎ coach	a1E7a:L
+⏎ cobrado	0;JGqBB
+⏎ code	3,931kb
+⏎ codice	I]OAG]6
+⏎ cognome	@aHQAKJ
+⏎ col	hTDA>A:
+⏎ collect	D9>Wd3E
+⏎ collecte	7?F<L>j
+⏎ come	BJL=gQF
+⏎ comedor	WFC@?B]
+⏎ commande	O:Hn592
+⏎ comme	L<NH^HP
+⏎ commencement	;jGHEF5
+⏎ communication	pGE@5JD
+⏎ como	aA>IRLC
+⏎ complet	;fFH[=:
+⏎ con	XTWKLF*
+⏎ concepto	SA?@TKX
+⏎ concerne	R9SFXJP
+⏎ concert	a?KAC@U
+⏎ condicion	>[UJRMA
+⏎ condition	CaRA;UH
+⏎ condizioni	Z@YIOHB
+⏎ conduttore	FcIJBM=
+⏎ conferma	>GS[FX=
+⏎ confermiamo	AaAELAT
+⏎ confirmation	A8KHVHa
+⏎ conformément	F>gNLND
+⏎ congratulation	D=>aX6O
+⏎ congé	GWAa>H>
+⏎ consegna	C5Ed4T@
+⏎ consommation	_G?TFIA
+⏎ consumer	dEM?JK<
+⏎ consumo	d?K>IG?
+⏎ content	;V]OKG=
+⏎ contract	MTbZ?8:
+⏎ contraente	=Z]F>C;
+⏎ contrassegno	AbJJCKC
+⏎ contrat	?cPDS>B
+⏎ contrato	WYK?:BO
+⏎ contratto	TXX?7H@
+⏎ contribuente	VBJYMK>
+⏎ contributi	H;EX5>]
+⏎ contributie	_MI=JA@
+⏎ contribution	P;S:YAY
+⏎ contributo	fBDBJGB
+⏎ contribuyente	XHGRRF;
+⏎ controllo	_dC>1@;
+⏎ contrôle	Ye;7;>/
+⏎ copia	TPFBa9-
+⏎ copie	,GOAhJ_
+⏎ copy	2DL8cEe
+⏎ cordiali	T<RJREX
+⏎ corso	Jb>9ZA1
+⏎ corte	WAG;2Ga
+⏎ cost	XSGHZ<5
+⏎ cotisation	PF8aI<M
+⏎ could	mU>72M-
+⏎ council	B9G4cD[
+⏎ coupon	C5@AMn8
+⏎ coupure	AEJHLMa
+⏎ course	LQH9R<Y
+⏎ couverture	XXAELG=
+⏎ cover	ISP5Y8Q
+⏎ coverage	J[F7XB9
+⏎ coût	LT@JC<_
+⏎ credit	25ApZK3
+⏎ creditnota	KAGf7D@
+⏎ cross	JCICaAR
+⏎ crown	c?IAJKH
+⏎ cuenta	RD8L_F8
+⏎ cuota	a6UGN4K
+⏎ current	GU_.]@D
+⏎ customer	<LKMX4c
+⏎ cut	>>JAX_9
+⏎ código	G:SC@?e
+⏎ d	6QONZ:a
+⏎ da	VN9IPJF
+⏎ daarna	OKdB<C<
+⏎ dag	QXM>K<Q
+⏎ dagteken	a>EZGB=
+⏎ dal	-YFDP_Q
+⏎ dalle	<LD?A^V
+⏎ dan	Z;aE@BS
+⏎ danach	C^U3E2N
+⏎ dank	@UJLQK[
+⏎ danke	]NG8*7_
+⏎ dankend	5AH=jG@
+⏎ das	FK<a_V6
+⏎ dat	Q]ZJ;K@
+⏎ data	6MDKNTd
+⏎ date	BNEJQ=i
+⏎ dated	1IG6ZGm
+⏎ datum	BQLC[;R
+⏎ days	Cg>OPG<
+⏎ de	JVFIK3_
+⏎ deadline	H2W68YZ
+⏎ debe	mD:P7G4
+⏎ debit	(<D4tBO
+⏎ dec	a-CJH)c
+⏎ december	NC[^NC;
+⏎ decision	7ELSUDd
+⏎ declan	]c?>7;D
+⏎ decorrenza	EfNC;E7
+⏎ deductible	@aGZ?ME
+⏎ deduction	IJNbTK<
+⏎ defendant	YDL=YEI
+⏎ dein	JGfGN>2
+⏎ deine	1<LR^B[
+⏎ del	I-=^J[L
+⏎ delinquent	dHJ@DCH
+⏎ deliver	VFAI_G0
+⏎ delivery	Z9IaM1C
+⏎ den	H]<YUOA
+⏎ deposit	dR;TBE?
+⏎ der	SDOJR.Z
+⏎ dernier	RHQ9'aT
+⏎ derrama	uBE;>?-
+⏎ descrizione	[ELW:KE
+⏎ descuento	RICb6BQ
+⏎ desde	3a@=PTT
+⏎ destinatario	WBEb9H<
+⏎ destino	:d@<[EA
+⏎ detach	dKKIDNB
+⏎ deux	bKL6BGa
+⏎ devi	G6F>9k>
+⏎ deze	fHWG6F?
+⏎ dhr	EF9cKHN
+⏎ di	0+@GP6r
+⏎ dic	[BBLOE=
+⏎ dicembre	]UD;CBS
+⏎ did	SDSb;P@
+⏎ die	GZ7XN>W
+⏎ dienst	FZHO9J[
+⏎ dienstag	X7L@B=Z
+⏎ dies	@OPFYaO
+⏎ diese	=ICTcD6
+⏎ dinner	6fDU=>E
+⏎ dirección	RX<K]NC
+⏎ direct	L?MWaA/
+⏎ disdetta	aFd?%A8
+⏎ distinti	WHOC[K4
+⏎ dit	?]?=SZ=
+⏎ dividend	=@La>H^
+⏎ division	@^LJDLX
+⏎ do	Q?J@MRW
+⏎ dob	>VJIEIU
+⏎ document	EFC<VD_
+⏎ documento	1IF^GB[
+⏎ dog	X]EC9CN
+⏎ don	T::QJ>Z
+⏎ don't	NOQ[2FN
+⏎ done	IiE93FC
+⏎ door	A4J<Faa
+⏎ dopo	@7hGSIG
+⏎ dos	XYG>@W8
+⏎ dossier	LF:Mb:D
+⏎ dovuto	aAIQIH@
+⏎ dpto	]XB>KKA
+⏎ driver	]RESF:C
+⏎ drop	XEC7S>X
+⏎ du	(WE=MeT
+⏎ due	a9ERB=W
+⏎ duración	CPaJ@KD
+⏎ durata	AYS@F_7
+⏎ durée	=ZZ><GO
+⏎ duty	YSJAS@8
+⏎ débit	7EB;nI<
+⏎ début	4aQ<0=[
+⏎ décembre	EXPWSG7
+⏎ déjà	OOWO?ES
+⏎ délai	^@TV6HB
+⏎ délivré	EcJGGG?
+⏎ délivrée	<aBD[E<
+⏎ départ	USAN7AZ
+⏎ dépôt	PREU;[=
+⏎ día	;?AG>Dh
+⏎ e	f45LE]K
+⏎ each	3JObFC[
 ⏎ early	6SQ<8dK
-⏎ earning	5BKn=GM
-⏎ ecco	UEAS:UW
-⏎ een	PS6BOb8
-⏎ eerste	S]CZ.8-
-⏎ efecto	8iJH9DB
-⏎ effective	AmOCSE3
-⏎ eft	Z=J[HI;
-⏎ egregio	CUOQ[K8
-⏎ ein	a[L?EC0
-⏎ einddatum	;m9?H>5
-⏎ einde	4a998?^
-⏎ eine	GE<F9^a
-⏎ einfacher	aNNLBNM
-⏎ el	R>PKJ7a
-⏎ electricity	T]MR?AI
-⏎ elle	?P>>]GY
-⏎ emergency	iNHK0?G
-⏎ emessa	?SDLSCW
-⏎ emil	Rd>C>E:
-⏎ emisión	URKFWJ=
-⏎ emitida	j?IB9A?
-⏎ emplacement	MYLLVM@
-⏎ employee	.<@jSDW
-⏎ employer	2RAC7Ao
-⏎ employment	?FL^HKP
-⏎ end	J;_E:>b
-⏎ ende	1@W;E=i
-⏎ ending	:WJE=Ha
-⏎ ends	6RS=6aH
-⏎ energy	a>MSHKU
-⏎ enfant	QUQ:YC:
-⏎ engineer	>MJCPGY
-⏎ english	D<LIGLg
-⏎ enjoy	?IB[PC[
-⏎ enter	4^KCbUD
-⏎ entrada	^UCE;HX
-⏎ entrega	VDId/=6
-⏎ entregado	TBI^J<=
-⏎ entri	[KW=@CM
-⏎ entro	c>33T:6
-⏎ entrée	Oa;;C<[
-⏎ equipo	?cPG>E:
-⏎ er	g3QFS51
-⏎ es	D3KMa:S
-⏎ estate	V>W];AA
-⏎ estimada	T_:RRBB
-⏎ estimado	8SQZRUA
-⏎ estimat	=TAS=WS
+⏎ earning	5BKn<GN
+⏎ ecco	UGBU9VW
+⏎ een	TX4BKa7
+⏎ eerste	O]C_+8,
+⏎ efecto	:iII9EC
+⏎ effective	BmOCRE3
+⏎ eft	Z=IaEH;
+⏎ eftpo	0OOKoLG
+⏎ egregio	=TO[ZI6
+⏎ ein	cZL?CD/
+⏎ einddatum	9n<@F?3
+⏎ einde	5dA<9?Z
+⏎ eine	GB=G8_a
+⏎ einfacher	aONMCNM
+⏎ eingang	G@Ra=IY
+⏎ einladung	A@HHHJc
+⏎ el	R?NKJ6c
+⏎ electricity	TaMS?AJ
+⏎ elle	YJ:;WCV
+⏎ emergency	jMHJ0?G
+⏎ emessa	?SDNTDW
+⏎ emil	Qd>D@E:
+⏎ emisión	SSKHXJ=
+⏎ emitida	i>JC:BA
+⏎ empfangsschein	aIJKDMK
+⏎ empfänger	I7AW5C[
+⏎ employee	.<?jREW
+⏎ employer	2S@C7Ao
+⏎ employment	@FL^HKP
+⏎ empresa	:WMRaL<
+⏎ end	H<^F;?c
+⏎ ende	1AR<F>j
+⏎ ending	:WIE=Ia
+⏎ ends	6TQ=6aH
+⏎ energy	a>MTHKU
+⏎ enfant	RUQ;YC:
+⏎ engineer	>NICPHY
+⏎ english	D;LIGLg
+⏎ enjoy	?IA[QC[
+⏎ enter	3^LDcUD
+⏎ entrada	]SCG;IZ
+⏎ entrega	OBHh+:A
+⏎ entregado	T?F[E;Q
+⏎ entri	[JW=?CN
+⏎ entro	c?45S97
+⏎ entrée	MZ<;F=a
+⏎ equipo	IcNE>D:
+⏎ er	e1OGT75
+⏎ es	B3LNc<Q
+⏎ esporre	DSHB>D[
+⏎ estado	8aP<YGQ
+⏎ estate	W?Wa:@A
+⏎ este	CB>=]H[
+⏎ estimada	U_<TNBA
+⏎ estimado	7URYRV@
+⏎ estimat	=TBS>WS
 ⏎ estimate	I<K=;g;
-⏎ estratto	>JS8NH_
-⏎ et	R.KDRZX
-⏎ eur	a'3ZH/"
-⏎ euro	h*-?P/S
-⏎ exam	c=SBA8M
-⏎ examen	WeA@:S8
-⏎ exces	=_^R3C8
-⏎ exigible	m>B;AB9
-⏎ exp	:b;<4]4
-⏎ expect	39Gg=?Z
-⏎ expir	Gh0:.d"
-⏎ expiration	>_JH?a:
-⏎ expire	:^A=;Z=
-⏎ expiry	5l<FF;J
-⏎ extra	kLC4/;V
+⏎ estratto	WHQ8IFS
+⏎ et	P.LERZX
+⏎ euer	b?S;<FM
+⏎ eur	_#2ZC0"
+⏎ euro	o'*<N*P
+⏎ exam	d>TBC8K
+⏎ examen	WdBA:S9
+⏎ exces	>_^R3C8
+⏎ exigible	k=A?DD:
+⏎ exp	9b:=5]5
+⏎ expect	49Gg=@Y
+⏎ expedición	EaDIHG@
+⏎ expediente	fFKHAGG
+⏎ expir	Gk+9,c"
+⏎ expiration	>eAH>b9
+⏎ expire	7XU=:Z=
+⏎ expiry	6l:FF;K
+⏎ extra	iME61=U
 ⏎ extract	RMUNXM:
-⏎ extrait	GFaWGLC
-⏎ factura	UU;AS=G
-⏎ facture	V15?_:L
-⏎ factuur	YS=.V95
-⏎ factuurdatum	cKFIDLJ
-⏎ fahrzeug	<k<DCF5
-⏎ fait	STC<POO
-⏎ faktura	u<D5#>4
+⏎ extrait	GGaWGLC
+⏎ f	MLF@TFS
+⏎ factura	WT;BQ?E
+⏎ facture	Z364a9L
+⏎ factuur	_T<,Q;8
+⏎ factuurdatum	iFEH:IF
+⏎ fahrzeug	;k<ECG6
+⏎ fait	NU@:SLR
+⏎ faktura	u<C7%?6
 ⏎ fakturadatum	i;B65=;
-⏎ fall	T7:UR>X
-⏎ fam	bbD?8@7
-⏎ familie	P<WE[F?
-⏎ famille	@[PCaL<
-⏎ family	QcCAU4F
-⏎ fare	?4H;a:Y
+⏎ fall	V57TN=a
+⏎ fam	aaGA8@8
+⏎ familie	P=VFZG?
+⏎ famille	9[P>hI:
+⏎ family	QcBBU5E
+⏎ fare	?4G;a:X
 ⏎ father's	J9NMTM_
-⏎ fattura	a07'W98
-⏎ fd	?RENDLX
-⏎ feb	i/E7FHV
-⏎ febbraio	WAD@FXQ
-⏎ februari	X2:d175
-⏎ february	Z"JHQDb
-⏎ fecha	HQHRI9Y
+⏎ fattura	a49&W9:
+⏎ fd	?RENDLY
+⏎ feb	h-C7DH[
+⏎ febbraio	R@E>EVX
+⏎ februari	X08d;38
+⏎ february	Z"GKPDb
+⏎ fecha	IREWI9V
 ⏎ fed	BGMaJNC
-⏎ fee	PEHMc-A
-⏎ fees	]>P3P9S
-⏎ feliz	<[VJBJF
-⏎ ferie	>BJfGH9
-⏎ festgesetzt	aFGX=H@
-⏎ fibra	??=F]^I
-⏎ fiche	=OIaBKC
-⏎ file	<bHU=GV
-⏎ fin	@^>MJ7V
-⏎ final	b/CRSU'
-⏎ fine	TS=1a4?
-⏎ finish	VY?B8LQ
-⏎ fino	=FNID^M
-⏎ fire	a3FDB@d
-⏎ firma	X>XQCCR
-⏎ first	O5:PVZS
-⏎ fitt	:YBDB]U
+⏎ fee	OEHNd.B
+⏎ fees	^>N2P:S
+⏎ feliz	>VTD<[<
+⏎ ferie	>DKdHH<
+⏎ festgesetzt	eFGW;H@
+⏎ fibra	>:;F]bG
+⏎ fiche	=PHa>KC
+⏎ file	<bHU<GV
+⏎ fin	<a>MH9Y
+⏎ final	a.CSUU&
+⏎ fine	UYH/a3:
+⏎ finish	UY?A9LR
+⏎ fino	9=YC@aI
+⏎ fire	a3FCB@d
+⏎ firma	W;WPBAX
+⏎ first	O59PVZT
+⏎ fitt	:YADB]U
 ⏎ five	<[K_CEC
-⏎ fixed	AaG7>E[
-⏎ flat	[^9NDT8
-⏎ flight	:MKZ9A^
-⏎ folio	J@GQUIS
-⏎ fond	ODC=ED^
-⏎ fondo	dDI<CET
-⏎ food	IQKSW<P
-⏎ for	6IG=a[W
-⏎ forfait	QRCPWD>
-⏎ form	a<?OI7R
-⏎ forma	;LW8hE;
-⏎ four	cSFM<>:
-⏎ fr	G23319q
-⏎ fragen	?AOA_JU
-⏎ frai	hKRU+A6
-⏎ franchise	P;UUaF:
-⏎ frau	L7FQPL_
-⏎ free	+PI91kN
-⏎ freundliche	HRYQRG;
-⏎ fri	NEGEQ@a
-⏎ friday	CCEC@Wa
-⏎ from	1ZGWF5a
-⏎ front	UPI@AOU
-⏎ fuel	?HJTiG<
+⏎ fixed	@]F7>Ba
+⏎ flat	^]:MDT8
+⏎ flight	:MK[8A_
+⏎ folio	J?GPUIU
+⏎ fond	NDC=EE_
+⏎ fondo	fCI;ADT
+⏎ food	IRJSW<P
+⏎ for	4IF<c[W
+⏎ forderung	fIED@LB
+⏎ forfait	PSBRVE>
+⏎ form	a;?OI6S
+⏎ forma	>LW9eF=
+⏎ four	bSFL<?:
+⏎ fr	M0//04q
+⏎ fragen	@CPB^JT
+⏎ frai	dVQT(A7
+⏎ franchise	U;WTYH;
+⏎ frau	K;EQOL_
+⏎ free	*OG91nK
+⏎ freundliche	HRYRSH:
+⏎ fri	OFGEP@a
+⏎ friday	CCECAWa
+⏎ from	2YDTN4_
+⏎ fuel	?HJTiG;
 ⏎ full	JSB8UXA
-⏎ fund	DXAW-:[
-⏎ further	J4AZVDZ
-⏎ fällig	UWC'[:%
-⏎ fälligkeit	bNS+HA9
-⏎ février	PQNa2@D
-⏎ für	V:IQRLN
-⏎ g	NWTD<EX
-⏎ g'day	5_T=KLH
-⏎ garage	PAHBaJ?
-⏎ garanti	8JZA_@:
-⏎ garantie	AdE8]>4
-⏎ garantiebewij	DgAC@C=
-⏎ garantía	HZF>]I?
-⏎ garanzia	Be@DCQ>
-⏎ garde	aIVR?IJ
-⏎ garden	:=VFN<g
-⏎ gasto	dG>RJF@
-⏎ gaz	S;RDUGM
-⏎ geachte	SRE@KRU
-⏎ geb	]aK?@I<
-⏎ gebi	=gED8F?
-⏎ geboren	KfF=??H
-⏎ gebühr	_^DN>>2
-⏎ gebührenbescheid	kIGG9JF
-⏎ geen	WJ^:BQA
-⏎ gegen	NAESQ_8
-⏎ geht	]=APND7
-⏎ geld	b7K<8CR
-⏎ geldig	9w7::1)
-⏎ geleverd	W=AM_@4
-⏎ geliefert	;ADaXBG
-⏎ gelieve	oDKC3HD
-⏎ gennaio	ZCJJL=U
-⏎ gent	NRJ>NGY
-⏎ geoff	bRG?EGL
-⏎ gerät	DcDIDBC
-⏎ gesamt	g@8LL?7
-⏎ gesamtbetrag	6HNHkMK
-⏎ gesendet	J>WICIY
-⏎ get	Y7F?Ua9
-⏎ gift	8iEPZ22
-⏎ give	8aC@CI]
-⏎ given	?bJHFFN
-⏎ goed	DLCReI:
-⏎ good	0q@L4RA
+⏎ fund	DXAW+:a
+⏎ further	K3@ZVDZ
+⏎ fällig	ZWD(V<%
+⏎ fälligkeit	eOQ*DB:
+⏎ fälligkeiten	aJIHLKD
+⏎ février	ORNa2AD
+⏎ g	KUYD;EW
+⏎ g'day	5_T=KLG
+⏎ galette	CBGBU@a
+⏎ garage	VNC>_G7
+⏎ garanti	:IZ@_?;
+⏎ garantie	>fD8]?3
+⏎ garantiebewij	DgBD@C=
+⏎ garantía	A]ESVE<
+⏎ garanzia	BdBEEQ?
+⏎ garde	[JTS@II
+⏎ garden	:=VGN<g
+⏎ gasto	eN=PFG>
+⏎ gaz	P:QEUTK
+⏎ geb	aaKAAI<
+⏎ gebi	;iDD7F=
+⏎ geboren	GcE<@>O
+⏎ gebühr	a[BM>>3
+⏎ gebührenbescheid	lFCG8KD
+⏎ geen	WK^;CQ?
+⏎ gegen	NBESP_9
+⏎ geht	^>BOLD8
+⏎ geld	c7J<9CQ
+⏎ geldig	6wG:9/)
+⏎ geleverd	Y>AN_@4
+⏎ geliefert	<BD[XBI
+⏎ gelieve	qAJC1GB
+⏎ gennaio	^CJJD=X
+⏎ gent	MRK?OGX
+⏎ geoff	bRF@EGL
+⏎ gerät	EeDIEBA
+⏎ gesamt	f?7JM>5
+⏎ gesamtbetrag	7HNFkMK
+⏎ gesendet	I?VJCJY
+⏎ get	Y6F@Ua9
+⏎ gift	8iDQY22
+⏎ give	9aC?DI]
+⏎ given	>aJHFFN
+⏎ goed	CNAQfI;
+⏎ good	/q>K5RA
 ⏎ government	ICLESHa
-⏎ graag	^EI?7BW
-⏎ grab	Y>DB?XW
-⏎ gracia	dRT6E?*
+⏎ graag	aFI@9BX
+⏎ grab	X@EC@WX
+⏎ gracia	gKS3D=.
+⏎ grand	@BLDH[Y
 ⏎ grant	3YCg3Z%
-⏎ grati	9aTCB6T
-⏎ grave	Wc@DDI7
-⏎ grazie	^X=Q99Z
-⏎ green	^VWJ<F@
-⏎ groet	_aGJE<+
-⏎ groeten	6]MFADU
-⏎ groetj	Z>M=LAX
-⏎ gros	:GFd;>Y
-⏎ ground	i?I@@I<
-⏎ grundprei	A_O>R@=
-⏎ grundsteuer	aFE?PI>
-⏎ gruß	RPX;XF1
-⏎ grüezi	BYVERJ@
-⏎ gst	gHV?BI;
-⏎ guarantee	CcGE??U
-⏎ guest	M3a9aAL
-⏎ gut	aZBHBG:
-⏎ gute	@H]EMCV
-⏎ guten	OOKTI@Q
-⏎ guthaben	;EGn9F>
-⏎ gutschrift	>@Lg@GI
-⏎ gültig	/aE63GM
-⏎ h	aC@S7;Z
-⏎ ha	UO0SO<R
-⏎ hai	R5dJNJF
-⏎ half	a5KPFRC
-⏎ hallo	Sf@U>3>
-⏎ happy	B]^9a7?
-⏎ hartelijke	7YWIBHK
-⏎ hasta	Ba9:6XK
-⏎ have	H:OB?Vd
-⏎ he	C@VMYIV
+⏎ grati	9]TDC6R
+⏎ grave	Wc@ECI7
+⏎ grazie	^YAO98X
+⏎ green	]VWJ=G@
+⏎ groet	g]EJ@8*
+⏎ groeten	6]MHBET
+⏎ groetj	Z@M@NAU
+⏎ gros	9FFg9>X
+⏎ ground	i>IA@I<
+⏎ grund	?<C?[Ac
+⏎ grundabgabenbescheid	^GGHNL@
+⏎ grundprei	CaM>R??
+⏎ grundsteuer	cED?NI=
+⏎ gruß	ZPV4VC/
+⏎ grüezi	AZUETJ@
+⏎ gst	hGV?@I<
+⏎ guarantee	CcFE?@V
+⏎ guest	M3a:[AL
+⏎ gut	aXCIDI:
+⏎ gute	?G]PLCV
+⏎ guthaben	:EHo8G?
+⏎ gutschrift	<?If:FF
+⏎ gültig	-aG74EM
+⏎ h	aB@U5;[
+⏎ ha	VO1QP;R
+⏎ hai	Q3fHOJE
+⏎ half	a5LQGRD
+⏎ hallo	Re@UD4?
+⏎ happy	C^]:a6@
+⏎ hartelijke	8[VIBGI
+⏎ hasta	?_898_E
+⏎ have	I;OB>Vd
 ⏎ he's	e?J=>CR
 ⏎ head	@VXFAFY
-⏎ hecho	S>D=6c<
-⏎ held	?JMEJCd
-⏎ hello	RU@FW,O
-⏎ hemo	8a?A]J@
-⏎ here	IaWV:I5
-⏎ here's	?:O<S_S
-⏎ herr	haMG.9A
-⏎ herrn	XMFHaK9
-⏎ herzliche	?WN?aHB
-⏎ het	O"R^7;c
-⏎ heur	N@HdCHE
-⏎ hey	XO]>IL)
-⏎ hi	]MCHX:A
-⏎ hierbij	FUT>4Ca
-⏎ hiermit	<aO;HJH
-⏎ hire	~?OD"G7
-⏎ ho	PMEaFI=
-⏎ hochachtungsvoll	]?UQLL>
-⏎ hoi	PROHXA:
-⏎ hola	G^E=JVI
-⏎ hold	PDMRU@A
-⏎ holder	CvAa25"
-⏎ holiday	HEQd;LL
-⏎ home	GY;3T<X
-⏎ honorair	bDIT4H>
-⏎ hora	:;D?TJg
-⏎ horario	FWT@DES
-⏎ hospital	GULH>K_
-⏎ hot	B;IFBBj
-⏎ hour	;LDW^=P
-⏎ hous	NFNa?LD
-⏎ house	VHQVUF>
-⏎ how	JNW9cU8
-⏎ hr	2U?]W<P
-⏎ hst	bFXK?IH
-⏎ huur	HRb8RB6
-⏎ huurder	@bTFCF:
-⏎ i'd	bKCEHHC
-⏎ i'll	ZHI]<@8
-⏎ i'm	]OK@29W
-⏎ iban	b=A4M@P
-⏎ ich	^32RO>W
-⏎ id	U]LSHK=
-⏎ if	bNEQ7>V
-⏎ ihnen	]CN@8IP
-⏎ ihr	FRTY;1U
-⏎ ihre	BUMe@<K
-⏎ ik	AIE@JEe
-⏎ il	KKHZK=R
-⏎ im	<[FRZF@
-⏎ important	^NLHEY@
-⏎ importe	FU7I_:F
-⏎ importo	QQXMQJ)
-⏎ imposta	VCB>WIQ
-⏎ impuesto	a<A=OFN
-⏎ impôt	CEJS?Fa
-⏎ in	EMIaG?X
-⏎ incasso	V;T;GCa
-⏎ information	Z;MGEJ^
-⏎ ingang	@i=EBF8
-⏎ ingangsdatum	6eJ;9=R
-⏎ ingreso	IIJa=IS
-⏎ inhaber	Ah?FF?<
-⏎ inicio	ObJA6AF
-⏎ inizio	NIFD7ZX
-⏎ inkomstenbelast	L@H^=GB
-⏎ inscription	_RC@PC@
-⏎ inspect	ESE?BDW
-⏎ install	?cEG7UP
-⏎ instalment	xQ@'0=G
-⏎ instruction	5aL8GFU
-⏎ instrument	AXG?:Ea
-⏎ insur	8nUE,@E
-⏎ insurance	b2IMOD>
-⏎ interessi	R?ANLGX
-⏎ interest	a:MP"8e
-⏎ intestatario	OUKDWD>
-⏎ intérêt	;XJ0F9g
-⏎ inv	SBH0g=9
-⏎ invoice	XLC:KTR
-⏎ irpef	<=FXEEV
-⏎ irpf	BBKd@HB
-⏎ is	W/YY=SM
-⏎ issu	PVG5NJR
-⏎ issue	cHYY5E+
-⏎ it	F>KhKGP
-⏎ it'll	AaJd;@9
-⏎ it's	K?=GKbX
-⏎ item	>HQa@6Z
-⏎ iva	d-4EFKT
-⏎ j	U/ORVQI
-⏎ jahresabrechnung	_GHW6I>
-⏎ jahresbetrag	XEHDVF?
-⏎ jahresgebühr	ELM?bGI
-⏎ jahreskarte	@hFFCK9
-⏎ jan	f'@<9Cc
-⏎ januari	LQJa04P
-⏎ je	G;M^U?Q
-⏎ job	eVCJD3=
-⏎ join	GL?Z4c=
-⏎ jour	;?P<]Ed
-⏎ july	eIAM.FM
-⏎ june	K.RRYUG
-⏎ juror	;AKTEEd
-⏎ just	]W68HHM
-⏎ k	IX8W]GG
-⏎ kan	_?CBLJX
-⏎ kantoor	PRIXSJ?
-⏎ kassenzeichen	kAB@AE;
-⏎ kaufdatum	?gC?9==
-⏎ kaution	XZAK7E:
-⏎ kd	YBO[9ED
-⏎ keep	7MESMP]
-⏎ keine	:a;[<H<
-⏎ kennzeichen	fO@>/BP
-⏎ kenteken	;g<>P>K
-⏎ keys	CWH=a>R
-⏎ kg	:cHb8>;
-⏎ kind	TP53W;U
-⏎ kindly	j2AOG@J
-⏎ kit	L;DYWGK
-⏎ kleine	ONRLYL=
-⏎ km	BUJ=f;:
-⏎ konto	X==X9JW
-⏎ kopie	QDJ=[I@
-⏎ kosten	YH;a3?R
-⏎ kr	a:G>YJ6
-⏎ kunde	daAC@C7
-⏎ kundennummer	QQD=[FH
-⏎ kündbar	@7jLCEB
-⏎ kündigung	:'fES@M
-⏎ kündigungsfrist	?UMISHR
-⏎ kč	i03W"4%
-⏎ l	KE>:RBc
-⏎ l'abbonamento	:[TLULC
-⏎ l'assemblea	HDXG^M>
-⏎ l'importo	;FEaRLB
-⏎ l'équipe	4QaX3:V
-⏎ la	JP[EQ=O
-⏎ laatste	BT_=CU+
-⏎ labour	a@J=WB?
-⏎ landlord	>e:JaF?
-⏎ las	G,JKaB^
-⏎ last	OOA=HTV
-⏎ late	U/C0UFZ
-⏎ laufzeit	5UcD8T3
-⏎ lausanne	UQUERL@
-⏎ lave	VMCH[F@
-⏎ lavoro	iBGB9IG
-⏎ le	@SOjA8M
-⏎ leak	CEJIfL@
-⏎ lease	MfX@1?,
-⏎ leav	AB^A@Wa
-⏎ leave	gI4R48M
-⏎ left	PZ=Cc9/
-⏎ leider	OEUF:M^
-⏎ les	;PaP;RY
-⏎ less	[GFDa:-
+⏎ hear	?=G:]F_
+⏎ hecho	S@E>4c<
+⏎ held	@JMEJDc
+⏎ hello	RU@HV,P
+⏎ hemo	D[=STG>
+⏎ henk	a@?JVM>
+⏎ here	JaVV:I5
+⏎ here's	?:O=S^S
+⏎ herr	h_G:+6I
+⏎ herrn	XNEJaK8
+⏎ herzliche	@XO@[HA
+⏎ het	W"QY1:e
+⏎ heur	LBHf?IF
+⏎ hey	WPa?JL)
+⏎ hi	^NBHX:B
+⏎ hierbij	A[P=@B[
+⏎ hiermit	=aN<IKI
+⏎ hire	~@PD"G7
+⏎ ho	ONGbDJ>
+⏎ hochachtungsvoll	^@TQKL>
+⏎ hoi	QRNFZA<
+⏎ hola	I^E:LUH
+⏎ hold	ODMSV@B
+⏎ holder	Bu@a25"
+⏎ holiday	HEPc;MM
+⏎ home	FY;3U=Y
+⏎ honorair	_DJV6I?
+⏎ honorar	JFIY<IW
+⏎ hora	:<DARKg
+⏎ horario	FWR@EES
+⏎ hospital	FSKG>K^
+⏎ hot	A;HFABj
+⏎ hour	<NEV^>P
+⏎ hous	MFNa>LC
+⏎ house	VIQVUG>
+⏎ how	JNV8cT9
+⏎ hr	1W@^V<O
+⏎ hst	cFXL?IH
+⏎ huur	BH]7U>T
+⏎ huurder	@_aE@F8
+⏎ i'd	aKDEHID
+⏎ i'll	ZHJ]<@8
+⏎ i'm	aNKA29W
+⏎ iban	c>B3M?N
+⏎ ich	^43SN?W
+⏎ id	T]LTHK=
+⏎ if	dLGS4>V
+⏎ ihnen	]BOA7JP
+⏎ ihr	IVSS@/R
+⏎ ihre	@YJg?;J
+⏎ ik	BIF?IEe
+⏎ il	SIKPN=Q
+⏎ im	;aDPXE;
+⏎ important	_NJHEY@
+⏎ importe	KW8Ga;C
+⏎ importo	QKUKYI'
+⏎ imposta	^AC;SIG
+⏎ impuesto	e<A>GBO
+⏎ impôt	N;IT9F^
+⏎ in	?EL[O=a
+⏎ incasso	V<T=ED]
+⏎ information	Y;MGEK^
+⏎ ingang	@i;FAG8
+⏎ ingangsdatum	4fB:8<X
+⏎ ingreso	Q>F_:EN
+⏎ inhaber	Bh@GE@<
+⏎ inicio	[ZO@5=A
+⏎ inizio	JQA=1XY
+⏎ inkomstenbelast	KAI_<EB
+⏎ inscription	YH=>N@Y
+⏎ inspect	ESD?BDV
+⏎ install	?cCG7UQ
+⏎ instalment	uP?'7=G
+⏎ instruction	5aL9GFU
+⏎ instrument	?YG>:Ea
+⏎ insur	8oSE-@F
+⏎ insurance	b2HMND=
+⏎ int	cFIF<IB
+⏎ interest	]9LO"8e
+⏎ intervention	aJGGXC>
+⏎ intestatario	MVIDYD>
+⏎ intérêt	<VK1B:h
+⏎ inv	R?F0i=7
+⏎ invoice	XLC:KTS
+⏎ irpef	<@HUFFX
+⏎ irpf	BCKbCHD
+⏎ is	W/XY>SM
+⏎ issue	cIYX6E+
+⏎ it	E>IiLGQ
+⏎ it'll	AaId;@8
+⏎ it's	K>;GJbY
+⏎ item	AHP_@6[
+⏎ iva	e/5EDLU
+⏎ j	T/ORWQJ
+⏎ j'ai	QBN?WGU
+⏎ jahresabrechnung	[CFTJF>
+⏎ jahresbetrag	NACA_E=
+⏎ jahresgebühr	ELM=dGI
+⏎ jahreskarte	@gFGCK;
+⏎ jan	c%E:=Ad
+⏎ januari	ONKY?2Q
+⏎ je	C9R_W:N
+⏎ jens	OPHH_J;
+⏎ job	eVAHD3=
+⏎ join	GL>Z5c=
+⏎ jour	;?Q<^Ec
+⏎ july	eHBL/FN
+⏎ june	I.RRZVH
+⏎ juror	:AKUEEd
+⏎ just	]W69HHM
+⏎ k	OV7V[FE
+⏎ kan	a>DALIX
+⏎ kantoor	QQIXSK?
+⏎ kassenzeichen	n?A@=C9
+⏎ kaufdatum	?h@?;<=
+⏎ kaution	aZ@E5E:
+⏎ kd	XBPa9FD
+⏎ keep	7RDTLO[
+⏎ keine	8]>Z8AH
+⏎ kennzeichen	hP?;-BO
+⏎ kenteken	>fD;Q>K
+⏎ keys	BWH=a>R
+⏎ kg	XYBZ595
+⏎ kind	RP61Z<T
+⏎ kindly	j1AOH@J
+⏎ kit	K<EZWGI
+⏎ kleine	OORLYL=
+⏎ km	BVI>e<=
+⏎ konto	V;<U7H^
+⏎ kopie	PFJ?ZJA
+⏎ kosten	[H;^5@Q
+⏎ kr	a9G>YJ5
+⏎ kunde	ea@C@D:
+⏎ kundennummer	QOD=]FG
+⏎ kündbar	A3qK@EA
+⏎ kündigung	9&fFS@N
+⏎ kündigungsfrist	?TNISIP
+⏎ kč	i03V"4%
+⏎ l	ME>;QBc
+⏎ l'abbonamento	;ZSMULD
+⏎ l'assemblea	GEYH^M=
+⏎ l'importo	5GFjDKC
+⏎ l'équipe	@RZUE:O
+⏎ la	GTWGU>N
+⏎ laatste	?U^KAV+
+⏎ labour	[@J=XB?
+⏎ land	QSF@VHI
+⏎ landlord	>f:J_F?
+⏎ las	C*SGX@a
+⏎ last	OSE<BTV
+⏎ late	T/C0UF[
+⏎ laufzeit	1_^@6T2
+⏎ lave	UOCHaD?
+⏎ lavoro	hDHC9JI
+⏎ le	AXNk=7J
+⏎ leak	BEKIfL@
+⏎ lease	MfX@1@,
+⏎ leav	EA^??Wa
+⏎ leave	lC2Q16J
+⏎ left	SY<@b9/
+⏎ leider	NFUG9M_
+⏎ les	?OaO9QZ
+⏎ less	aGFD[9-
 ⏎ lesson	VAS=aA0
-⏎ let	.Q=9_WT
-⏎ letter	a@<97Cf
-⏎ lettura	W8?A<Cf
-⏎ letzte	]a/>DHM
-⏎ letzter	HQ[3:];
-⏎ lever	;?F_8a8
-⏎ levy	kCECSB5
-⏎ licence	Ug6;P62
-⏎ licencia	FcWF7I?
-⏎ license	O^MMIL>
-⏎ lid	ZXN:KA;
-⏎ lidnummer	K_;D;W?
-⏎ liebe	RRFMR7M
-⏎ lieber	,d6dS8>
-⏎ lief	=PTFCE[
-⏎ lieferschein	HBGL;Fa
-⏎ lieferung	T@Gd4?<
-⏎ lien	bELH=KW
-⏎ lieve	K=SIPJY
-⏎ liever	UZYE7H9
-⏎ lift	S3<;X:a
-⏎ ligne	QBGOZD@
-⏎ limit	EVGFCa:
-⏎ limpieza	fABG<EU
-⏎ line	TDE<O=[
-⏎ linea	jP>=-CB
-⏎ liquidación	i<EN7T8
-⏎ livré	[UFS9;P
-⏎ lo	-<TeQCT
-⏎ loan	:WAI]9V
-⏎ local	WFOE=XN
-⏎ locataire	V[GELH:
-⏎ location	TF]F:JX
-⏎ logement	Q[L<TG8
-⏎ lohnsteuer	AAKbHIE
-⏎ loonheff	@@Gf?G=
-⏎ loopt	3dZB=D:
-⏎ lordo	:DIg@F=
-⏎ lost	XYRQ7BG
-⏎ lot	ODOV^A-
-⏎ love	@MW8QJa
-⏎ loyer	YZ>3QV,
-⏎ lugano	]QLI?LC
-⏎ lunch	G@KHOGb
-⏎ luz	IRSPYG=
-⏎ línea	D@IBeHB
-⏎ líquido	:>Il9C;
-⏎ m	LJ?[DMP
-⏎ ma	C6GB;Oh
-⏎ maak	jEDC?HE
-⏎ madame	ST>TGFR
-⏎ mahngebühr	eKDNAOI
-⏎ mahnkosten	ZH<JZNE
-⏎ mahnspesen	cHKLBLF
-⏎ mail	ST=aAHC
-⏎ main	Y=IHEM[
-⏎ maintenance	aAK@6JW
-⏎ make	]NMD>KU
-⏎ malgré	mC@LBN?
-⏎ manager	9LFSTKa
-⏎ mantenimiento	<SSJYJF
-⏎ mar	K>JMNIa
-⏎ march	O?>a0RP
-⏎ marcu	P=HO@>e
-⏎ margaret	iV73K;8
-⏎ mars	H=Cf/:?
-⏎ marzo	R9=W:S^
-⏎ material	@RJIO[T
-⏎ math	<?G<>Tg
-⏎ matricola	CcFA?AH
-⏎ matricule	WFNDVK=
-⏎ matrícula	Qa><FV8
-⏎ maturity	4bLY:CG
-⏎ may	X,9Sa4X
-⏎ me	i:?:<?T
-⏎ mededel	e:@@5CY
-⏎ medical	TVI:PIK
-⏎ medicare	KEKY=KY
-⏎ mei	HUBa;BK
-⏎ member	GNMa<BS
-⏎ membership	s[K;"9*
-⏎ mensa	e8FFHJJ
-⏎ menu	dPSCA>B
-⏎ merci	W8=LaE;
-⏎ mes	[DC?NFX
-⏎ mese	NBTH?G[
-⏎ met	9G[GN_P
-⏎ meter	aLERC<N
-⏎ method	6EHJiJZ
-⏎ mevr	J5CSUUV
-⏎ mevrouw	;0GZaSU
-⏎ mi	HLN6E;c
-⏎ miete	PZQ:4?L
-⏎ mieter	4aUSNCB
-⏎ mietzeit	TTSLDK=
-⏎ mileage	NXIW>KQ
-⏎ mini	>9TIZLX
-⏎ minimum	lQE7EC2
-⏎ minut	8HNGFGg
-⏎ miss	LCL6_:U
-⏎ mit	KaIAJFK
-⏎ mitgli	Y^S=@A;
-⏎ mittwoch	G>FADKe
-⏎ mme	AW9UeI?
-⏎ mobile	>?F=:Fn
-⏎ mode	4BV<tG4
-⏎ model	FVFD8YK
-⏎ moin	M;ZFaJ:
-⏎ mon	W<I>F<^
-⏎ money	Z?GLQ<K
-⏎ monitor	eZEF8F;
-⏎ montant	L7?RW8T
-⏎ month	VZOL4SG
-⏎ monthly	MQ[N20a
-⏎ mortgage	DZC:B;a
-⏎ mot	Sc?B98,
-⏎ mother's	P;NJJaR
-⏎ motivo	(FPRaCd
-⏎ motor	:r@@4[-
-⏎ move	1LQU5Lb
-⏎ mr	HT9U@Ja
-⏎ mrs	bMLMK=F
-⏎ ms	AMJ<W;b
-⏎ must	KbD>;V4
-⏎ mutuelle	ePLD?NG
-⏎ mw	I_BLMC7
-⏎ mwst	x@:>8;C
-⏎ my	a->67;n
-⏎ ménage	dEHD@FC
-⏎ möchten	:]ZGFM;
-⏎ n	5h@:VNK
-⏎ na	b@PE<EG
-⏎ naam	Mn:A9<2
-⏎ nachzahlung	e@?GMD9
-⏎ name	'r6FK3U
-⏎ named	>NF[JHV
-⏎ nationality	LnNNMN0
-⏎ nd	o:F>J=B
-⏎ ne	1DICiYR
-⏎ net	V*=~28%
-⏎ neto	LCJf4@=
-⏎ netto	6+:z)4>
-⏎ neu	=LYDE^<
-⏎ neue	82RDTV[
-⏎ neuer	9OLTJA^
-⏎ new	T,SGHWX
-⏎ next	EVLOM:P
-⏎ nicht	B[QW:U4
-⏎ niet	MJMKc@/
-⏎ nieuw	K@NE<Ha
-⏎ nieuwe	KXNA7?Z
-⏎ nieuwjaarsborrel	=>SAE=c
-⏎ nieuwsbrief	=SWMKJR
-⏎ night	Q8DO9^T
-⏎ no	"M2RaUi
-⏎ noch	AKQ7f:Q
-⏎ nog	YZ@/V98
-⏎ noleggio	ZFPH@HS
-⏎ nom	;fIGCQ:
-⏎ nome	NX=JRJR
-⏎ nomination	DDAIGIf
-⏎ nominee	=_IDDLR
-⏎ non	2]XNa=D
-⏎ normal	H:DM:V^
-⏎ nos	QEJ[N>N
-⏎ not	LWQN"g2
-⏎ nota	CKD^T;H
-⏎ note	V+PMTPG
-⏎ noth	"4=3{If
-⏎ notice	YBRBL7[
-⏎ notre	XNUDNI>
-⏎ nous	J@LNW6a
-⏎ nov	A3AGMQg
-⏎ november	]8ARE?U
-⏎ now	M^G;YC4
-⏎ nr	LcJO9H?
-⏎ nuevo	B<K[B[O
-⏎ number	[aFU4BD
-⏎ numero	NBL@DC_
-⏎ nummer	6eC?QDA
-⏎ numéro	A@KIRMd
-⏎ nur	67C=>q3
-⏎ nº	4f@7GF[
-⏎ nächste	B^KE=3Q
-⏎ nächster	bBOB?DN
-⏎ née	W[H?CFM
-⏎ o	>^Q><@R
-⏎ objection	bJNKIND
-⏎ objekt	S===[IO
-⏎ objet	GVT?I<]
-⏎ oct	;IIQ]GS
-⏎ october	a:C58Jc
-⏎ of	X[FHI3D
-⏎ off	:VR>J6a
-⏎ offen	mCB?BG3
-⏎ offence	b>HPGJK
-⏎ offener	QXOHPL:
-⏎ offer	20=;=pI
-⏎ office	^CG:BCa
-⏎ official	F?OJZLa
-⏎ offre	D==FFl>
-⏎ ohne	TQg;1;8
-⏎ old	PG<RJ=Z
-⏎ omschrijv	8ROPdMD
-⏎ on	mL?E-IN
-⏎ onderwerp	SMWIRK:
-⏎ one	OOX)Gc=
-⏎ online	aRKLYE?
-⏎ only	_<D9:a:
-⏎ ons	M<PF[JK
-⏎ ontvangen	.7>.y>9
-⏎ onze	K<THTIW
-⏎ op	;AVRSOX
-⏎ open	2HTC9Vn
-⏎ openstaand	,FI=lG]
-⏎ opgemaakt	POD8DSU
-⏎ ophalen	7GHaPCP
-⏎ opzeggen	:.uH8F?
-⏎ opzegtermijn	<@aDOGM
-⏎ or	P.<A<Eh
-⏎ orario	G4O=9@g
-⏎ orchard	GDLF@aV
-⏎ order	2F9xCa&
-⏎ ordinary	@CLaDTO
-⏎ ordine	I7@l1@6
-⏎ ore	>8GXYEX
-⏎ original	KOQP_C7
-⏎ otherwise	aDZJIF>
-⏎ our	X3CCChV
-⏎ out	L5>6V<a
-⏎ outstand	G<E]aC3
-⏎ over	d?=N1a9
-⏎ overdue	UFP?]J3
-⏎ overtime	;AG]CGS
-⏎ owing	AALLcEM
-⏎ owner	Ba@Q^>6
-⏎ p	T;WTO=P
-⏎ pacht	Z=9@Z@=
-⏎ paciente	]5B5PBP
-⏎ pack	QQGX;>R
-⏎ paga	*9DVpS5
-⏎ pagabile	iBB@7D>
-⏎ pagada	58XClK@
-⏎ pagado	<LAYc:0
-⏎ pagamento	LCCR]69
-⏎ pagar	XJJASE>
-⏎ pagato	0QEYaA;
-⏎ page	<FC?@Dd
-⏎ pago	S;QI^@4
-⏎ pague	eEDC7SA
-⏎ paid	,POVrA9
-⏎ paiement	a=HRES9
-⏎ pakbon	B:Gi6@7
-⏎ pan	L@]JJBV
-⏎ paper	P6aD;Fb
-⏎ par	Z[IZ0C=
-⏎ para	[<a6>W7
-⏎ parent	N9IAUC^
-⏎ parish	J=FGG[V
-⏎ park	DEC2VMg
-⏎ part	NU>AI/X
-⏎ parzelle	Ne=43=C
-⏎ pas	7PeA=>P
-⏎ pass	=gE@B=C
-⏎ passage	[JJIU=D
-⏎ passenger	U1H;><f
-⏎ passport	SRH@KDU
-⏎ passt	X<_S@;A
-⏎ passé	SUC;5XU
-⏎ past	T;S=:E^
-⏎ pasti	c;FFUF;
-⏎ patient	IM>7]BZ
-⏎ patiënt	P;AFaE9
-⏎ patron	JWZIXH5
-⏎ pay	~0@U">C
-⏎ payable	P4:hF/6
-⏎ paye	A?JgBI@
-⏎ payez	aFGF=[D
-⏎ payment	_4=^@OD
-⏎ payroll	J>IJ^JR
-⏎ payslip	B@KgBI;
-⏎ payé	7VLAkI>
-⏎ paziente	CUD@cBB
-⏎ pedido	I3Bn+@0
-⏎ penalty	PIE2_>O
-⏎ pendiente	NEI9ZIF
-⏎ pensioenpremie	FCJaELA
-⏎ pension	2CHn;E>
-⏎ pensioner	V?Ja=<K
-⏎ pensión	?6@XH9d
-⏎ per	HLJGd8N
-⏎ period	8jHF5S[
-⏎ periode	b7T@LA=
-⏎ periodo	Z4JNRCO
-⏎ permesso	GeIGFK;
-⏎ permit	Wm@N5='
-⏎ petit	PR^ICL=
-⏎ phone	SSSA=JW
-⏎ photo	aaQ?5?J
-⏎ piano	[[L<ECB
-⏎ pick	;<BbWMR
-⏎ pin	6]K<g?9
-⏎ pitch	PaTDCH<
-⏎ pièc	EeJHFGA
-⏎ plac	[>IAUX9
-⏎ plan	PLZIQ6H
-⏎ plaque	AaIU=F<
-⏎ plate	UaE>A7F
-⏎ plazo	TAP7^@D
-⏎ please	OI@CR9]
-⏎ plot	DhB8Z=<
-⏎ plus	A?Y^GSA
-⏎ poi	=[E?@_:
-⏎ policy	PjAMB@B
-⏎ policyholder	A^;BKEQ
-⏎ polisblad	EaCJFHI
-⏎ polizia	TTDF9FU
-⏎ polizza	Nf?A8G=
-⏎ pool	R@DBa<S
-⏎ pop	X9Ga>8a
-⏎ porto	N<C@9Db
-⏎ pose	B?E>RcN
-⏎ position	K@FPLNc
-⏎ post	1VV:I=c
-⏎ postbu	<SRVQYH
-⏎ posto	9aKA;]=
-⏎ pour	Q=[1MZJ
-⏎ practical	@PEDGF_
-⏎ praxi	GGIW]I@
-⏎ pre	Y<WIDBX
-⏎ precio	TJ[G9U:
-⏎ prei	AbI8G;S
-⏎ preisgarantie	?[LHXFA
-⏎ premie	AcV?AB8
-⏎ premier	S@^?;@Q
-⏎ premio	GaVH;=4
-⏎ premis	CcJ@DHL
-⏎ premium	Y]-+R@?
-⏎ present	O5Z?@TZ
-⏎ prestazione	fAFQ8GA
-⏎ presupuesto	98@<HmF
-⏎ preventivo	=7?94p8
-⏎ previou	f;HPGJM
-⏎ prezzo	MHb=6QL
-⏎ pric	</VEMiH
-⏎ price	<NMR:_U
-⏎ prima	SWQ9KGH
-⏎ prime	EVWS;TI
-⏎ principal	^AW1IBX
-⏎ print	IDa>XP<
-⏎ private	@]aK?GJ
-⏎ prix	X^K:2U4
-⏎ priya	7bBZ;?D
-⏎ prlv	GEKA?Ma
-⏎ process	RWL[>H8
-⏎ prochain	=OJCT;Z
-⏎ prochaine	h>C9=?S
-⏎ product	2_Q=aG/
-⏎ promemoria	=5ZF?Cd
-⏎ promoción	@?FFFe>
-⏎ proprietor	AbJJCLH
-⏎ prossima	KQVGO<N
-⏎ prossimo	8BNbKEQ
-⏎ prot	WRRF>NO
-⏎ protection	8cRB9V8
-⏎ provision	eEKKAME
-⏎ prämie	CcO75EQ
-⏎ préavi	CUVKAK@
-⏎ prélèvement	k3MO6CW
-⏎ prórroga	EFaKHGB
-⏎ próxima	hTF;A=A
-⏎ próximo	D;Yh/FH
-⏎ ps	PA^_7J4
-⏎ puede	XZEX:K8
-⏎ pulizia	pBC>2HF
-⏎ pupil	cAGACFO
-⏎ purchas	JdEBS?1
-⏎ put	KaF=M=N
-⏎ può	aFAX<GA
-⏎ période	OMTZ?FF
-⏎ póliza	MdVDD<.
-⏎ qty	ZAFW/:S
-⏎ quarter	l;E>6CJ
-⏎ quarterly	I?Y[UG4
-⏎ que	WPLTTD6
-⏎ queri	g;EAZG1
-⏎ querido	9LQFCHa
-⏎ question	QZ<TPFD
-⏎ quittung	0AG9mG?
-⏎ quota	KLB7Z9Y
+⏎ let	EO>4ZWR
+⏎ letter	bA<96Cf
+⏎ lettura	Y:@C;Bf
+⏎ letzte	[a/?DHN
+⏎ letzter	HRa10[H
+⏎ lever	8<D_6aG
+⏎ levy	lCCBSB5
+⏎ licence	TbL:P52
+⏎ licencia	CfWD5H;
+⏎ license	P^MNIL>
+⏎ lid	YZK<HC=
+⏎ lidnummer	GZVD8U<
+⏎ liebe	OQLPR7L
+⏎ lieber	7a6dV99
+⏎ lief	>QTRBEY
+⏎ lieferschein	HBGL<Fa
+⏎ lieferung	WBGc3>>
+⏎ lien	bELI=KW
+⏎ lieve	I:QHOI]
+⏎ liever	V[YD6G9
+⏎ lift	S2<<Y:a
+⏎ ligne	V?ERTEA
+⏎ limit	EUGFCa;
+⏎ limpieza	cAAFDFU
+⏎ line	TEE=O>[
+⏎ linea	kMA?.CA
+⏎ liquidación	j=EM5U9
+⏎ livré	^RFN8:N
+⏎ lo	->WeOCT
+⏎ loan	:VAIa:W
+⏎ local	XEOE>XM
+⏎ locataire	UYMFKH:
+⏎ location	QF^G<KX
+⏎ logement	RaK>RH8
+⏎ lohnsteuer	=@GhCE;
+⏎ loonheff	=?Hh?G>
+⏎ loopt	5eWB>E9
+⏎ looptijd	E^ZC=H;
+⏎ lordo	:FJgBG=
+⏎ lost	XYSQ7CH
+⏎ lot	QDOT]A-
+⏎ love	@NW8RJa
+⏎ loyer	TXA2PVE
+⏎ lugano	aSLI?MC
+⏎ lugar	a?HFAL[
+⏎ lunch	F@KHOGb
+⏎ luz	FRSRYI>
+⏎ läuft	=aLDXB4
+⏎ línea	Q4F:^D:
+⏎ líquido	>;Gp2B7
+⏎ m	JG<[BLX
+⏎ ma	@4G@:Ml
+⏎ maak	lEDC=IF
+⏎ maart	O>XVQD=
+⏎ mahngebühr	eKCNAOI
+⏎ mahnkosten	[I=KXNG
+⏎ mahnspesen	bIKMDMG
+⏎ mail	RT<]@HE
+⏎ main	W;GIESZ
+⏎ maintenance	d?J>5IV
+⏎ make	]MME>KV
+⏎ malgré	mD@LAN@
+⏎ manager	9LFSTK_
+⏎ mantenimiento	<TRKZKE
+⏎ mar	E7GIFEj
+⏎ march	P@=a0SO
+⏎ marcu	W<HO??b
+⏎ margaret	hV75J<8
+⏎ mars	G>Dg.;?
+⏎ marzo	I8<W;Qf
+⏎ material	>QJJQaT
+⏎ math	=?G==Tg
+⏎ matricola	IaGB<AJ
+⏎ matricule	UHMEXL>
+⏎ matrícula	Pd<;GS3
+⏎ maturity	5bKY:CH
+⏎ may	X-8Sa5Y
+⏎ me	h:?;;>U
+⏎ mededel	f:AA4D[
+⏎ medical	TWI:OIK
+⏎ medicare	KEKZ=KY
+⏎ mei	GVB]:AK
+⏎ member	HNKa<BT
+⏎ membership	s[I;"8+
+⏎ mensa	e9GGEJM
+⏎ mensualité	[Z;NCBA
+⏎ menu	dQSBA=@
+⏎ merci	R7=R^Q9
+⏎ met	9BXGM^Y
+⏎ meter	fMDQ@=L
+⏎ meterstand	YSCAXL@
+⏎ method	4EHJjKZ
+⏎ mevr	J6CTSUV
+⏎ mevrouw	4>DWaRW
+⏎ mi	FLO6F<d
+⏎ miete	MYP96@N
+⏎ mieter	8aUONCC
+⏎ mietvertrag	L^?R7F5
+⏎ mietzeit	SXRLDK;
+⏎ mileage	MXJW=KQ
+⏎ mini	=9SI[LW
+⏎ minimum	lRC7EC2
+⏎ minut	9GMHDFg
+⏎ miss	PDK6^:R
+⏎ mitgli	X]S?AB<
+⏎ mittwoch	F=D@DHf
+⏎ mme	@Z8UdK>
+⏎ mo	@OLGCJ_
+⏎ mobile	?>F=8Gn
+⏎ mode	4AT:uF3
+⏎ model	EWFD7XJ
+⏎ moin	V9YEXI8
+⏎ mon	U:H>E;a
+⏎ money	[?GLO<K
+⏎ monitor	eZDF7F;
+⏎ montant	K9?[U:S
+⏎ month	YXMK5QJ
+⏎ monthly	NQYN10]
+⏎ monto	R9<5^FR
+⏎ more	WESa@LA
+⏎ mortgage	DXC:B=a
+⏎ mot	Tb>A98-
+⏎ mother's	P:NKJaR
+⏎ motivo	/HOSaDc
+⏎ motor	:q?@4[/
+⏎ move	1KQT6Nb
+⏎ mr	GT8U?K^
+⏎ mrs	dPILH;G
+⏎ ms	?LI<X;d
+⏎ must	KcD>;V3
+⏎ mutuelle	fPKC?NG
+⏎ mw	C_CPNE9
+⏎ mwst	yA:>7=E
+⏎ my	[->68<o
+⏎ ménage	dGJGAHE
+⏎ möchten	9^ZHFM:
+⏎ n	7j<:VLH
+⏎ na	bANF=DH
+⏎ naam	Ko7B:<3
+⏎ nach	M>GEWOT
+⏎ nachzahlung	f?>GLE9
+⏎ name	&r6FJ4V
+⏎ named	>NF[JIV
+⏎ nationality	MmNNMN1
+⏎ nd	o;F>J>B
+⏎ ne	0SFChXQ
+⏎ net	T*<{;7#
+⏎ neto	J@Gj2<:
+⏎ netto	G*8y%3;
+⏎ neu	>MYEE^<
+⏎ neue	=1RDTUY
+⏎ neuer	:MKRMA_
+⏎ new	T,QGHWZ
+⏎ next	DUOQL9P
+⏎ nicht	:aVVFR2
+⏎ niet	KQGKb==
+⏎ nieuw	UANC7Fa
+⏎ nieuwe	KUTD6@Y
+⏎ nieuwjaarsborrel	>>TBF=b
+⏎ nieuwsbrief	?TVLJJS
+⏎ night	U8CL7^S
+⏎ no	"U-UdTc
+⏎ noch	AJQ9f;Q
+⏎ nog	Y[A/V:9
+⏎ nom	8eIGCQA
+⏎ nome	MX=KSJS
+⏎ nomination	DEAIHJe
+⏎ nominee	>_ICDMR
+⏎ non	,aTT^SE
+⏎ nonostante	cJIIENH
+⏎ normal	I;DN;V]
+⏎ nos	MEIaL>N
+⏎ not	KXNO"g2
+⏎ nota	DMCaV:G
+⏎ note	X+NMSPD
+⏎ noth	"4=2|Hf
+⏎ notice	XCSCK8a
+⏎ notificato	j@JE;GB
+⏎ notre	UQTDQG<
+⏎ nous	MEJPO6[
+⏎ nouveau	HCNW=G_
+⏎ nov	B2AFKQh
+⏎ november	b8ARA?S
+⏎ now	N^G;XC4
+⏎ nr	McGP:I@
+⏎ nu	FM=H>aa
+⏎ nuevo	C<H[C[P
+⏎ nulla	;DGEjJ<
+⏎ number	ZaFV5CD
+⏎ nummer	5dB@REC
+⏎ numéro	B@KIQMd
+⏎ nuovo	M=WHCIa
+⏎ nur	67B>>q3
+⏎ nº	4eA8HFa
+⏎ nächste	F^ND;3P
+⏎ nächster	aAVB@DK
+⏎ née	X[H?DGM
+⏎ o	O[N92:W
+⏎ objection	aJNKJNE
+⏎ objekt	U;<=ZIN
+⏎ objet	KaR=B;a
+⏎ oct	;HISaHS
+⏎ october	]9C59Jb
+⏎ of	X[FIH3D
+⏎ off	:WR>K6a
+⏎ offen	nDB?BG4
+⏎ offence	c=GOFHL
+⏎ offener	PWNDTL;
+⏎ offer	20<;<rI
+⏎ office	_CG:AC_
+⏎ official	F?OI[La
+⏎ offre	E==FFl?
+⏎ oggetto	TUFUMS@
+⏎ ohne	XPg?0=9
+⏎ old	PF<RK=Z
+⏎ omschrijv	7SPPeME
+⏎ on	nL@C,JM
+⏎ onderwerp	SNVIRL<
+⏎ one	OOV)GcA
+⏎ online	aRKLZE=
+⏎ only	a;C::a:
+⏎ ons	L=QG[JK
+⏎ ontvangen	*7>-|>8
+⏎ onze	N=TIQHX
+⏎ open	/GUC:Wo
+⏎ openstaand	*FI@mH^
+⏎ opgemaakt	NPC:CSV
+⏎ ophalen	DGIXP@Q
+⏎ opzeggen	=1sI9GB
+⏎ opzegtermijn	;>bEOGN
+⏎ or	P-;?<Ei
+⏎ orario	E1N<6?j
+⏎ orchard	GDKG@aV
+⏎ order	3F9yBa%
+⏎ ordinary	BCLaDTQ
+⏎ ordine	I6Kk1?4
+⏎ ore	<9H]XCU
+⏎ original	KOPOaC7
+⏎ otherwise	^EYJHE>
+⏎ our	[1ABBhV
+⏎ out	L4>6W<a
+⏎ outstand	D<D]_B3
+⏎ over	c>=GAa7
+⏎ overdue	[DN?[I/
+⏎ overtime	;AG]BGT
+⏎ owing	?ALKcEO
+⏎ owner	Aa@Q^>6
+⏎ p	S8UUM>W
+⏎ paar	@98lHA5
+⏎ pacht	[<:?Y?<
+⏎ paciente	]6B7PCP
+⏎ pack	RPFX;?R
+⏎ paga	*:EXpT7
+⏎ pagabile	o>?=.C:
+⏎ pagada	5:YDkL@
+⏎ pagado	8M@Xg:.
+⏎ pagamento	NDBRa78
+⏎ pagar	UKJBUF?
+⏎ pagato	.QCXfA:
+⏎ page	<HC?@Dd
+⏎ pago	V9PG]>2
+⏎ pague	gFDB3QB
+⏎ paid	+NSWqA9
+⏎ paiement	a?INEQ;
+⏎ pakbon	C;Gi6A8
+⏎ paper	_1X?8DY
+⏎ papier	9>DC@=i
+⏎ par	YaHX:B:
+⏎ para	U8cM8TA
+⏎ parent	O8JBUC^
+⏎ parish	K>FHG[U
+⏎ park	BDC2aMc
+⏎ part	RV<AG/V
+⏎ parzelle	Le<43=D
+⏎ pas	?Pd:39Y
+⏎ pass	>fEAB>D
+⏎ passage	]IIEU<B
+⏎ passenger	U1H<><e
+⏎ passport	SRG@KDU
+⏎ passt	U8^R=:O
+⏎ passé	UVB:6WT
+⏎ past	T:T=:E]
+⏎ pasti	e;FEQE<
+⏎ patient	HK=8aBY
+⏎ patiënt	Q:>F_BJ
+⏎ patiëntenfactuur	cHLH@JJ
+⏎ patron	HXZIZH5
+⏎ pay	~0>Z"=C
+⏎ payable	R4:fD07
+⏎ paye	AAKeBJA
+⏎ payez	^FGD;[D
+⏎ payment	_3=_AOC
+⏎ payroll	J>IJ]JR
+⏎ payslip	BAKfBI<
+⏎ payé	OPF9i>8
+⏎ paziente	ALC>b@U
+⏎ pedido	G7Do.B-
+⏎ penalty	OID2a?P
+⏎ pendiente	Q@H9ZH@
+⏎ pensioenpremie	ABJdCKA
+⏎ pension	2BHo<E>
+⏎ pensioner	U?Ja=<K
+⏎ pensión	?5@ZB:e
+⏎ period	6jGF5Sa
+⏎ periode	b5TEJA?
+⏎ periodo	Y5JKTEP
+⏎ permesso	CfIHFJ;
+⏎ permit	Wm?N5=(
+⏎ personal	Na@ISBA
+⏎ período	TDHS?JU
+⏎ petit	GO_CXF:
+⏎ phone	RSRA=JW
+⏎ photo	[[Q?6>J
+⏎ piano	WWC9XB?
+⏎ pick	:<AaYNS
+⏎ pin	4[I9k;9
+⏎ pitch	RaTDCH<
+⏎ pièc	DeJIGGA
+⏎ plac	[>IBVX9
+⏎ placa	]WC?IF9
+⏎ plan	SLVKP7G
+⏎ plaque	W[CR:D5
+⏎ plate	U_D>A8G
+⏎ plazo	N=S6c?@
+⏎ please	NJ@BR:a
+⏎ plot	EhC9Z=;
+⏎ plus	@?Y^HSB
+⏎ poi	6WC:>]Y
+⏎ poli	9PW>T@Y
+⏎ policy	PjBMB@B
+⏎ policyholder	A];BLER
+⏎ polisblad	EaBJEIJ
+⏎ polizia	PUDG9GX
+⏎ polizza	MdHA9H>
+⏎ pool	Q@DAa<S
+⏎ pop	V9Fa>9]
+⏎ porto	O;D@:Ea
+⏎ pose	@AEBPcO
+⏎ position	K@GPLNc
+⏎ post	0WV<H>b
+⏎ postbu	;SSVPZG
+⏎ posto	8_KA;]<
+⏎ pour	Q;_:JTL
+⏎ practical	?PEDHGa
+⏎ pratica	HV@OTX=
+⏎ praxi	FHJV^I@
+⏎ pre	Y<WJDBX
+⏎ preaviso	FFcHEH?
+⏎ precio	TJYE;U;
+⏎ prei	?aF7F:X
+⏎ preisgarantie	>[JHXEA
+⏎ premie	CdT@@D9
+⏎ premier	T@]@=AQ
+⏎ premio	IdO>H:0
+⏎ premis	CcJ@EHL
+⏎ premium	Z],+P@?
+⏎ present	S3V??SZ
+⏎ prestazione	hBEP4GA
+⏎ presupuesto	::@;GmE
+⏎ preventivo	B5;4/r4
+⏎ previou	f;HPHJM
+⏎ prezzo	OHb>7PM
+⏎ pric	</VFMjH
+⏎ price	<KTQ8^U
+⏎ prij	@O^L=Y?
+⏎ prima	S]Q8HGA
+⏎ prime	EZUS4UJ
+⏎ primera	?TCMJaD
+⏎ principal	aLU0BAS
+⏎ print	JDa>WP<
+⏎ prise	;QHFUHZ
+⏎ private	A^[K?GJ
+⏎ prix	V_I;4V6
+⏎ priya	7cBZ;?E
+⏎ prlv	FEKB;Mb
+⏎ process	QWLa>H7
+⏎ prochain	=OGCX<Z
+⏎ prochaine	h9M9:>U
+⏎ product	/[X<aG/
+⏎ promemoria	7FVE>Bd
+⏎ promoción	?:DEEg>
+⏎ proprietor	AcIJBLG
+⏎ prossima	ORVDM<O
+⏎ prossimo	9ASaKFN
+⏎ prot	URQG=NQ
+⏎ protection	8cPB:W8
+⏎ provider	A?NR?Mb
+⏎ provision	fFKL@MC
+⏎ prämie	BhM6.CQ
+⏎ préavi	DWTKBL@
+⏎ prélèvement	k4MO8DW
+⏎ prêt	LQ@:]?I
+⏎ prórroga	V?aH>E>
+⏎ próxima	iUC<@>D
+⏎ próximo	>7^j.@I
+⏎ ps	QB^_8J4
+⏎ puede	SUSW:I7
+⏎ pulizia	pBB>2G@
+⏎ pupil	bBHBCFO
+⏎ purchas	IdEAT?1
+⏎ put	LaF=L=O
+⏎ può	eI;V6DB
+⏎ páguese	kGKC7F@
+⏎ période	SKSZ<DE
+⏎ póliza	PeVAA=0
+⏎ qty	Z=FU+9a
+⏎ quarter	l:E=7DJ
+⏎ quarterly	H@Y[VG5
+⏎ que	VQLUTE6
+⏎ queda	KDG=aBB
+⏎ queri	g<DBYG1
+⏎ querido	:NQFCG_
+⏎ question	QZ<UPFC
+⏎ quittung	1AG9lGA
+⏎ quota	JIE7Z9Y
 ⏎ quotation	,?E96y5
-⏎ quote	9C=L0nA
-⏎ r	X99aQ<H
-⏎ raccomandata	dKFMGNK
-⏎ rappel	cEFBKMB
-⏎ rata	Z4HORP7
-⏎ rate	ha[S96(
-⏎ ray	XQCd0:/
-⏎ rd	O@I?VCY
-⏎ re	OY[EVF;
-⏎ read	aIC8H8a
-⏎ ready	W5=PW.O
-⏎ real	NGK>MF_
-⏎ reason	MR?OLCW
-⏎ recargo	eGHH?LF
-⏎ receipt	9(BF|1+
-⏎ receiv	D7GJn<9
-⏎ rechnung	j99;O<1
-⏎ rechnungsbetrag	bCE8T>=
-⏎ rechnungsdatum	XF@>WHE
-⏎ reciba	FKPTaL=
-⏎ recibimo	=TG?SMX
-⏎ recibo	90>W]Aa
-⏎ recibí	EZEZJK>
-⏎ reconduction	A=jMFJG
-⏎ record	?GLb=ES
-⏎ recuerde	L=YJWLH
-⏎ redevance	_PZF8JC
-⏎ ref	;EPDYR_
-⏎ reference	XSDJXX*
-⏎ referencia	NGEX>NY
-⏎ refund	*@Ev>=;
-⏎ refuse	iKNG8L?
-⏎ reg	SP>^>>9
-⏎ regard	GYNaX@0
-⏎ regd	R_NMNM<
-⏎ register	/X@RMHY
-⏎ registration	ViAA2:>
-⏎ rego	aDHFVB?
-⏎ regular	?@XdIMB
-⏎ reken	a:>@O;<
-⏎ relevé	E8>Ba;[
-⏎ remain	WWF4PC:
-⏎ remi	CEN][B<
-⏎ reminder	bQILDKB
-⏎ renew	VgVC45"
-⏎ renewal	QaD6I:E
-⏎ renovación	:JaADFL
-⏎ rent	_NEIC:P
-⏎ rental	]B^GAN>
-⏎ repa	b;C;PTA
-⏎ repair	Q8R?:Ra
-⏎ replace	Q:HDS_4
-⏎ replacement	]?F7S=W
-⏎ reply	H>B=7hN
-⏎ report	?*>3P1o
-⏎ reprise	W?N?SEV
-⏎ reserve	REJFR^>
-⏎ resident	DiY<O7?
-⏎ respect	LTKYMK=
-⏎ responsabilité	UU>E?Y@
-⏎ rest	M7?I?5a
-⏎ resta	[VB<LD@
-⏎ restbetrag	Z?D6YCB
-⏎ reste	M,;%o>4
-⏎ restmüll	E@EDaIZ
-⏎ result	EJAJ9Nc
-⏎ resumen	OSB96H]
-⏎ retour	/<C]X:_
-⏎ retrait	aAH<NDT
-⏎ retta	k;<;L=;
-⏎ return	>H9KIHi
-⏎ review	;JJFAGa
-⏎ reçu	8MPCm>5
-⏎ ricevuta	:4B0mAS
-⏎ rilasciato	>nA?AA2
-⏎ ring	CBH@EY]
-⏎ rinnovo	<JfI9E?
-⏎ rioolheff	SIF@WIH
-⏎ road	:7J>aDc
-⏎ roam	<:ZIjGE
-⏎ rogamo	jFB7?@A
-⏎ roll	a7a?4PH
-⏎ roof	MLUE=@a
-⏎ room	HW<9L8Y
-⏎ round	KRK<Z@O
-⏎ route	TAD8A^X
-⏎ rue	DT?P=W]
-⏎ runs	:WKE>TR
-⏎ rupe	?DOSNG[
-⏎ règlement	MCV?aC?
-⏎ réf	TTPT8AP
-⏎ régie	DSQ@YHO
-⏎ réglé	X9H6U@=
-⏎ résiliation	A;gMAJH
-⏎ résultat	:eDDBS:
-⏎ s	O<KZ=B[
-⏎ safe	OVLBaI5
-⏎ saint	EELJa]<
-⏎ sala	H9BBN@g
-⏎ salaire	9HLiALB
-⏎ salario	>DKg>FA
-⏎ salary	:>DaBIa
-⏎ saldo	:"77Y)|
-⏎ sale	53QgJaE
-⏎ salle	MPEI>R^
-⏎ saludo	]6cD6KD
-⏎ salut	L1Z<^BM
-⏎ saluti	a:[H?HB
-⏎ samen	a9>;W=:
-⏎ sans	BLa;6[O
-⏎ sanzione	f8HB:HR
-⏎ sat	56B??[d
-⏎ saturday	1<VCVWU
-⏎ sauf	gHCLCKG
-⏎ saving	@V_GGNN
-⏎ scade	8gF>a>/
-⏎ scadenza	RcJ)O-,
-⏎ schade	CW8STGS
-⏎ schaden	AQBd=H?
-⏎ school	]2Q8^=H
-⏎ schön	Q<R@a?D
-⏎ se	E4YWYR@
-⏎ season	?aWFS@B
-⏎ seat	VVDR2a?
-⏎ second	q>BG?8D
-⏎ section	>]CIaK:
-⏎ security	NI]_L>4
-⏎ see	=FOKUZS
-⏎ seen	aZJF?L@
-⏎ segundo	d<ABKU<
-⏎ seguro	YTOO-=O
-⏎ sehr	GMC[Q>T
-⏎ self	IEKP>N^
-⏎ send	Q1CQAIa
-⏎ senior	LNLV=UR
-⏎ sent	[Ic>=BB
-⏎ senza	Ta>LJLE
-⏎ september	^MDX5C@
-⏎ serial	BrEF=;,
-⏎ servic	CJH<3Eh
-⏎ service	Z^I:Q:?
-⏎ servicio	LKRSR@K
-⏎ servizio	M2aI^J9
-⏎ session	FYDQ>>S
-⏎ settle	kDI?A<=
-⏎ settlement	fDLN4AG
-⏎ sewerage	eMNICM=
-⏎ señor	SGa:RCF
-⏎ shar	=DIX>E]
+⏎ quote	0B=@PnB
+⏎ r	a@6aM;D
+⏎ raccomandata	hJFKDNI
+⏎ rappel	cBRCFK@
+⏎ rata	]0AJSNE
+⏎ rate	i[[S97(
+⏎ ray	YQCd0:/
+⏎ rd	N@JAUCY
+⏎ re	OX[FVG=
+⏎ read	SIA6H7f
+⏎ ready	W5<QV.P
+⏎ real	NGK>NE_
+⏎ reason	MT?NKCX
+⏎ recargo	eGIH?MF
+⏎ receipt	8'AF~1+
+⏎ receiv	D8FIn=9
+⏎ rechnung	e99GR;,
+⏎ rechnungsbetrag	gCF:N@>
+⏎ rechnungsdatum	aD?=SHE
+⏎ reciba	FJPU]M=
+⏎ recibimo	7SG?XMW
+⏎ recibo	=1=QU@b
+⏎ recibí	AYEWTG<
+⏎ reconduction	B=jNHKI
+⏎ record	?FKc=ER
+⏎ recuerde	L=YJWLG
+⏎ redevance	aRYG;KE
+⏎ ref	;DNQVQa
+⏎ reference	XSDJWX)
+⏎ referencia	LHEX?NY
+⏎ refund	*AEv>>;
+⏎ refuse	jKNH7M>
+⏎ reg	RV?^>>4
+⏎ regard	GZMaY@/
+⏎ regd	Q_NMOM=
+⏎ register	-Z9RNF[
+⏎ registration	UjAA2:>
+⏎ rego	aDGFWB?
+⏎ regular	?@YdIMB
+⏎ reken	a;>?M=<
+⏎ relevé	A8<>f:[
+⏎ remain	RVE1VA:
+⏎ remboursement	=BFk9HC
+⏎ remi	BGM]ZB=
+⏎ reminder	cPILDKB
+⏎ renew	UgVC56"
+⏎ renewal	PaH6H9E
+⏎ renovación	5Eh@BCF
+⏎ rent	aMCIB:Q
+⏎ rental	]B^GAN?
+⏎ repa	f9C9NR?
+⏎ repair	Q9Q?:Ra
+⏎ replace	R;HDQa4
+⏎ replacement	a>D6S<W
+⏎ reply	G=A=7hO
+⏎ report	>*?3O1o
+⏎ reprise	T?O@TEW
+⏎ reserve	QEJGR^?
+⏎ resident	DiX=P7?
+⏎ respect	MSKYNK>
+⏎ responsabilité	VS>E@ZA
+⏎ rest	O6>H?4a
+⏎ resta	aXA8KA>
+⏎ restbetrag	]>C1Z>>
+⏎ reste	N-8%p;3
+⏎ result	EIBK9Nd
+⏎ resultado	PTGU<AR
+⏎ resumen	OSA98H]
+⏎ retour	/=C]U:c
+⏎ retrait	aCH?NFS
+⏎ retta	m:<9I;9
+⏎ return	FF6JFHi
+⏎ review	;KIGBHa
+⏎ reçu	;NOBl?5
+⏎ ricevuta	:5C/mAR
+⏎ rien	C]VBME?
+⏎ rilasciato	=mAAAB4
+⏎ rinnovo	<JfI8E?
+⏎ road	;7I=]Dc
+⏎ roam	<;ZJjGD
+⏎ rogamo	hGC8ABB
+⏎ roll	a7a?4PG
+⏎ roof	MKUE=@a
+⏎ room	HW<9L9X
+⏎ round	JSK=[@L
+⏎ route	S@E8C^X
+⏎ rs	aFMQGJA
+⏎ rue	@S>O<aa
+⏎ runs	:XKE>VR
+⏎ rupe	>DOSNHa
+⏎ règlement	KBWAaDA
+⏎ réf	SSOU9AQ
+⏎ régie	@SQB[HQ
+⏎ réglé	Z:H7S@<
+⏎ résiliation	B<gMCKI
+⏎ résultat	7dBB>RE
+⏎ s	M<LZ>Ba
+⏎ safe	PULAaI6
+⏎ saint	CDMJ]]<
+⏎ sala	H6ABN@i
+⏎ salaire	8IKl<LA
+⏎ salario	<DKh?GC
+⏎ salary	;>EaBIa
+⏎ saldo	A"55R*}
+⏎ sale	42OgKbC
+⏎ salle	ZKB@7VY
+⏎ saludo	ZOaD5J>
+⏎ salut	W3Y9Y?L
+⏎ saluti	a;[I@IC
+⏎ samen	d8<<V=8
+⏎ sans	GLZ83_M
+⏎ sanzione	e8IB:IS
+⏎ sat	46K??[d
+⏎ saturday	2<VCWXS
+⏎ sauf	iHBJ@KG
+⏎ saving	@U_GGNN
+⏎ scade	<fE?a?/
+⏎ scadenza	NbM+R+.
+⏎ schade	=P7^SDQ
+⏎ schaden	@PAe<H?
+⏎ schlussrechnung	TIJY?GE
+⏎ school	]2Q9^=F
+⏎ schön	R<Q@a?C
+⏎ se	P,]MVQB
+⏎ season	>aVFT@C
+⏎ seat	VVDS1a@
+⏎ second	q>CG@8C
+⏎ section	>]BIbK9
+⏎ security	NIa_K?5
+⏎ see	=FNLVZS
+⏎ seen	a[JE?L@
+⏎ segundo	e>BAKT=
+⏎ seguro	[UOO->M
+⏎ sehr	HND]N>S
+⏎ self	KEJO=N^
+⏎ send	R2DRCJY
+⏎ senior	LNLV>UR
+⏎ sent	ZJbG;BB
+⏎ september	_MDX5D@
+⏎ serial	BsDF<:*
+⏎ servic	CJG=3Eh
+⏎ service	V]M9S:?
+⏎ servicio	LMRSR@K
+⏎ servizio	N4]H^J9
+⏎ session	G]?ML<M
+⏎ settle	kDI?A==
+⏎ settlement	eDLO5AG
+⏎ sewerage	eNNICN=
+⏎ señor	TFa;QDF
+⏎ shar	=BHY=D]
 ⏎ sheila	NFLL=N_
-⏎ shop	?SIC@Db
-⏎ should	BI]SU=P
-⏎ show	?[>F*cE
-⏎ sie	TOHa-II
-⏎ sig	[O=_C=2
-⏎ sign	"UCNELi
-⏎ signature	X1VXB;W
+⏎ shop	>SHC@Db
+⏎ should	EG]ST<P
+⏎ show	>[=G)cD
+⏎ sie	LLEa@HN
+⏎ sig	aP=^B>3
+⏎ sign	#TJNDLh
+⏎ signature	T2UYC;Y
 ⏎ since	O]LVE@E
-⏎ sincerely	DLWD?G_
-⏎ sind	?MaHEHQ
-⏎ single	DbKI]K0
-⏎ sink	fKOJ@MC
+⏎ sincerely	DKWD@Ga
+⏎ sind	>L^GEGP
+⏎ single	KaKFZI/
+⏎ sink	eHNH?LB
 ⏎ sir	GjBHIF7
-⏎ sister	K?H9f=H
-⏎ site	FH?UF@a
-⏎ six	e=DF9TV
-⏎ sneek	a8LR;Y=
-⏎ snow	P@IHYEV
-⏎ so	<5CTW<d
-⏎ socio	YRN:IBL
-⏎ soep	QECE7Cc
-⏎ soft	PNP@XJ>
-⏎ sold	>Y@JMUP
-⏎ solde	A8;KU0f
-⏎ sollecito	aMNL@NM
-⏎ sollte	cISA>G?
-⏎ sollten	]TEW@MI
-⏎ somme	f@S?FF?
-⏎ son	m;K2+8;
-⏎ sonst	A>XFCa?
-⏎ sorry	;+DcK8c
-⏎ sort	iCKE@IG
-⏎ sostituzione	KNE@UGV
-⏎ sozialversicherung	??IbFFC
-⏎ special	==IK^^<
-⏎ spend	9eG@6a1
-⏎ spese	zBA<7E;
-⏎ spett	LKRD9V[
-⏎ spring	a7DSCPD
-⏎ sr	SME]LD:
-⏎ sra	B4GUR]L
-⏎ st	Y5BOJ=X
-⏎ staat	mGA;7G=
-⏎ stamp	aCHL-@a
-⏎ stand	X/E/M5g
-⏎ standard	EWW^AO@
-⏎ start	1aGBHf7
-⏎ state	R9MSHDa
-⏎ statement	X)HNL@Z
-⏎ station	<OGKCEf
-⏎ statu	&X@TsN:
+⏎ sister	M?G9e>H
+⏎ site	BFQUF>a
+⏎ six	e>CF:TU
+⏎ sneek	Z7NT<Y=
+⏎ snow	P?IGZEV
+⏎ so	:3@SU9h
+⏎ socio	ZSL9IBL
+⏎ soep	NFCF9Cd
+⏎ soft	XHL>WH>
+⏎ sold	>Y>JKTS
+⏎ solde	@3;LV1h
+⏎ sollte	dJQA?HA
+⏎ sommation	jCHKAL=
+⏎ somme	l>S>AE8
+⏎ son	m;K2+9:
+⏎ sono	X8YFTGE
+⏎ sonst	B@VEDa>
+⏎ sorry	<+DdI8c
+⏎ sort	lELE<EF
+⏎ sostituzione	MKD>PDa
+⏎ sozialversicherung	??IbGFD
+⏎ special	;=IL_^;
+⏎ speed	K<XG^HE
+⏎ spend	8eG@7]3
+⏎ spese	uA?<ID<
+⏎ spett	LIP?MTY
+⏎ spring	b7DRBOD
+⏎ sr	ROD^LE8
+⏎ sra	F3HVQaI
+⏎ st	Y6COJ>X
+⏎ staat	nG@;7H>
+⏎ stamp	aCHM,@a
+⏎ stand	U.E/L5i
+⏎ standard	EVX_AO@
+⏎ start	/aIBHg6
+⏎ state	L8L[GB^
+⏎ statement	X)GNKAZ
+⏎ station	<LFJBWa
+⏎ statu	&X@TtN:
 ⏎ stay	=g9VSG5
-⏎ steuernummer	bGHLKHD
-⏎ still	a?P1UKN
-⏎ stop	b7]L8;K
-⏎ stoppen	QMZLIJ>
-⏎ stor	RXDGZH;
-⏎ storno	;NL[ZLF
-⏎ stornorechnung	.JKIcL[
-⏎ street	>RIIGDY
-⏎ strip	9<HDAbY
-⏎ strom	aBLKOL=
-⏎ student	UXOLXF/
-⏎ studio	]=J;RDQ
-⏎ su	P]Da><B
-⏎ sub	=^JEBIW
-⏎ subject	H?hO>TJ
-⏎ subs	aEKHTD<
-⏎ subscription	cCM8E9R
-⏎ suite	Z7K[ED=
-⏎ sum	BWZRV9=
-⏎ summe	G9D5n40
-⏎ summer	W=CRHTL
-⏎ sun	93@9W^W
-⏎ sunday	PCKTVO@
-⏎ swap	@AaC>DZ
-⏎ t	BKMYU<P
-⏎ ta	PP=?_:7
-⏎ tag	<_EC?TN
+⏎ steuernummer	aGHMKID
+⏎ still	_@N1QIN
+⏎ stop	a7]L9<L
+⏎ stoppen	RPYKII=
+⏎ stor	QWEH[I;
+⏎ storno	:YI[WLF
+⏎ stornorechnung	+JKGdLa
+⏎ street	=QJIHDY
+⏎ strip	7<HDAbZ
+⏎ strom	eAMKGM>
+⏎ student	UXNLXF0
+⏎ studio	];J<SDQ
+⏎ su	KUKa@9H
+⏎ sub	=^JFBJV
+⏎ subject	I?gQ>TJ
+⏎ subs	aFKITD=
+⏎ subscription	dDJ9F:Q
+⏎ suite	U7J]JF<
+⏎ sum	AXZQV:=
+⏎ summe	H9ABn21
+⏎ summer	Y<BRFSL
+⏎ sun	94@9X^W
+⏎ sunday	QBKSVO>
+⏎ suspensión	cHNL=MW
+⏎ swap	AAaD=EZ
+⏎ t	BKMXY:N
+⏎ ta	PP=A_;8
+⏎ tacito	BHaLGLL
+⏎ tag	<aED?UM
 ⏎ taken	?TN<aBS
-⏎ tan	FTJ?;Za
-⏎ targa	We@?AF9
-⏎ tari	a>HSFI<
-⏎ tarif	5Y[GaE=
-⏎ tarifa	AW=FaIA
-⏎ tarjeta	AjG>KC1
-⏎ tasa	YWJ>GF>
-⏎ taux	/WP/57m
-⏎ tax	S(?MX6]
-⏎ taxe	cHM1LN?
-⏎ taxpayer	i8HLPH;
-⏎ tel	?YMFPHP
-⏎ tell	R^OW(<N
-⏎ ten	lRC78=9
-⏎ tenancy	FRFShF)
-⏎ tenant	9e7TTFJ
-⏎ tenga	XDJVRM>
-⏎ ter	?CRMaLU
-⏎ term	TCV=WCJ
-⏎ terme	L^QEMH=
-⏎ termijn	o=96<::
-⏎ termin	a>H=SCI
-⏎ termine	TaW69<H
-⏎ tessera	7oP?JC6
-⏎ test	8kCA><@
-⏎ text	48?Z7]Z
-⏎ th	XPU@7XG
-⏎ that	Q6T7f>;
-⏎ that's	SACaIJ>
-⏎ the	VEJZG?X
-⏎ then	aO;:JQI
-⏎ there	<NAdV8K
-⏎ there's	UR9Ta@;
+⏎ tan	ESK?;[a
+⏎ targa	a^=?=F7
+⏎ tari	^?IUFI=
+⏎ tarif	4VaFaD;
+⏎ tarifa	?V?GcJD
+⏎ tariff	Ie@KJ@:
+⏎ tarjeta	AjG@KD1
+⏎ tasa	aWI;GF;
+⏎ tassa	k<BA7G:
+⏎ taux	-bL.-5j
+⏎ tax	V)?NV7]
+⏎ taxe	^GM0TM>
+⏎ taxpayer	j8IKOI;
+⏎ te	[FKRKL;
+⏎ team	TII>QYS
+⏎ tel	?YNFPIQ
+⏎ tell	R_NV(=N
+⏎ ten	lSC87=9
+⏎ tenancy	FRETgF)
+⏎ tenant	8e7UTFJ
+⏎ tenga	YDJUQM=
+⏎ ter	>DRM]LT
+⏎ term	PCU>ZCK
+⏎ terme	LcKBID7
+⏎ termijn	n;86@;;
+⏎ termin	a>H?RDI
+⏎ termine	YZV69<H
+⏎ tessera	4rK>HB1
+⏎ test	5kB@=;B
+⏎ text	48@[7^Y
+⏎ th	XPU@7XF
+⏎ that	T3S7f=9
+⏎ that's	SACbIJ>
+⏎ the	TFIZH?Y
+⏎ then	aQ9:KOJ
+⏎ there	;N@eV8K
+⏎ there's	UR9Sa@<
 ⏎ these	4BFW@<j
 ⏎ they	4j@E2<I
-⏎ third	]aEE?C>
-⏎ this	(TJ3_Uf
-⏎ three	^I829^K
-⏎ thursday	aKGA7C[
-⏎ ti	MPB9MZR
-⏎ ticket	/D4DjXF
-⏎ tiene	a=C^;C?
-⏎ tier	HTP>_L9
-⏎ time	GZUY<<G
-⏎ tip	LJaET@N
-⏎ tipo	W^HD?H=
-⏎ title	?EJH=Ie
-⏎ titre	QUGFYD?
-⏎ titulaire	=n>P6D6
-⏎ titular	=cVF<@W
-⏎ to	]NaW=:?
-⏎ toch	<K]GUJ?
-⏎ todo	@:=FZ[Y
-⏎ ton	FPOG_@K
-⏎ top	G,<;V3j
-⏎ tot	IO:3aMW
-⏎ totaal	U2<;_P1
-⏎ total	N>AJhX?
-⏎ totale	U-1=gV/
-⏎ toute	iUKF6K=
-⏎ town	4HH^><^
-⏎ tps	aDG?QIC
-⏎ trabajadora	?a>^@F:
-⏎ trade	HV@?;TY
-⏎ train	TVKH?GT
-⏎ transaction	GAM@QKa
-⏎ transfer	@LNTXGW
-⏎ transport	WEO=_C@
-⏎ trasporto	KGF=^GE
-⏎ tratta	7g>D<@P
-⏎ trattenute	4CGk>E<
-⏎ travaux	UAPF@I]
-⏎ travel	9TJb?[B
-⏎ treasurer	fGGHBHB
-⏎ treppenhau	bJKC@HQ
-⏎ trip	VgD47=O
-⏎ trotz	cHGHCNK
-⏎ try	CCJDDh8
-⏎ ttc	a>N?T<A
-⏎ tu	@nY-"EF
-⏎ tuesday	aLL@@YJ
-⏎ tuin	YUYF9H=
-⏎ tuition	a8E*Y?H
-⏎ tutto	N>OHV_<
-⏎ tv	U?BJ:He
-⏎ tva	b4PB?PL
-⏎ tvq	eGGAHKF
-⏎ two	RB:?OG_
-⏎ type	8l>D<T5
-⏎ término	AaTI?HE
-⏎ uit	^RBD?CW
-⏎ uiterste	j<Z+A?:
-⏎ uittreksel	?VYOLOG
-⏎ ultimo	WZ@CFCM
-⏎ und	KMX>;UQ
-⏎ under	C>RXX=X
-⏎ une	GTQP8JY
-⏎ unit	RJHDaW.
-⏎ unles	hHW74>H
-⏎ unser	JYE4S<W
-⏎ unsere	@8[7aZ6
-⏎ until	8VBOJ[K
-⏎ up	L[BB;KT
-⏎ usage	c]KH;L@
-⏎ use	EM7/L^S
-⏎ usted	VS8OZB1
-⏎ utenza	Y?@BCGZ
-⏎ uur	S:>>Q;_
-⏎ uw	Ya7]24T
-⏎ v	@XJIUFV
-⏎ vacacion	;?W_EHT
-⏎ vacuna	NHQE?F_
-⏎ valable	6g:=6YB
-⏎ valid	'W1CJ_C
-⏎ validity	KdLMJK:
-⏎ validità	K_EJ?FD
-⏎ valido	EnAFE=0
-⏎ valor	[DM*U;J
-⏎ valuation	Z9IUVE6
-⏎ value	4]DW<>X
-⏎ valuta	RBFb9E7
-⏎ van	@Q5UW^<
-⏎ vanaf	1ER?SVa
-⏎ vat	]DMHS@I
-⏎ vehicle	@vHFE4;
-⏎ vence	S^H9T:3
-⏎ vencimiento	X^K,@3S
-⏎ verbale	N0D<UFc
-⏎ verbrauch	hD9NEI<
-⏎ verbruik	[JRJGH?
-⏎ verlängerung	LaTE>E<
-⏎ versement	6CF]]AP
-⏎ versicherte	L[FY:HA
-⏎ versé	?ILaXI?
-⏎ vertrag	;QWDZH=
-⏎ vertragsbeginn	9dL;ME=
-⏎ vertragsende	2bSPR>%
-⏎ vertragskonto	<]<A^HC
-⏎ vervaldag	a:U6P<A
-⏎ vervaldatum	RT>3R:Q
-⏎ vervalt	SeC?9D<
-⏎ verwarnungsgeld	IBG@[ET
-⏎ verzekerde	US[I:KI
-⏎ verzekeringnemer	@U]LFKJ
-⏎ vessel	JaEB^D3
-⏎ vet	9Z_KHK@
-⏎ vi	a:MIC;V
-⏎ via	=RFV^SE
-⏎ vidange	gBIH?I?
-⏎ viele	6P^C<GU
-⏎ vielen	O?FOXGM
-⏎ vigencia	FcT>E==
-⏎ vin	9VLC1Hg
-⏎ virement	BDJk=B8
-⏎ visa	0[G;k<?
-⏎ visit	L<DUU>a
-⏎ visita	UQM<<YN
-⏎ visite	dFUI;IG
-⏎ void	)aBD[T9
-⏎ voldaan	&>A;{><
-⏎ volgende	a3JH90Y
-⏎ vom	<?D9WaN
-⏎ von	-1Q6p=X
-⏎ voor	QGa7]5?
-⏎ voorschot	cCBBLDA
-⏎ vorauszahlungen	f>C+X;;
-⏎ vos	@MIQLDa
-⏎ votre	H]RTJ3I
-⏎ voucher	FeB77AO
-⏎ vous	YPTJN6H
-⏎ vreni	XTOV=K?
-⏎ válido	Cj=EF>6
-⏎ véhicule	T]RD<DA
-⏎ waarborg	W^ADCF@
-⏎ walk	SYLCM<O
-⏎ want	:OR8Xb.
-⏎ warm	_?UG@JO
-⏎ warranty	<aIGZCM
-⏎ wartung	:j?COJ4
-⏎ was	L3IMf6M
-⏎ wasser	bC>@LJQ
-⏎ waste	BHLCaLX
-⏎ water	a4K.S?Y
-⏎ watersysteemheff	UGJ@WGL
-⏎ we	PJIWS7R
-⏎ we'd	UI;Q2Ha
-⏎ we'll	&%^b_"d
-⏎ we're	P<<MULV
-⏎ we've	BB<ZbGK
-⏎ wed	X>GC?@_
-⏎ wedd	^ZJQ<>:
-⏎ week	GB;HeJC
-⏎ weekly	Z<GbEC5
-⏎ wegen	=8]DPG_
-⏎ welcome	E?T[@O[
-⏎ well	B9bN[GH
-⏎ wenn	RVYA>CE
-⏎ wer	_W><KGL
-⏎ wharf	RO[J@HF
-⏎ what	?PVWY;N
-⏎ what's	M:aKZLM
-⏎ when	<a;aF6O
-⏎ why	9AUAdDY
-⏎ wie	=RAOaOT
-⏎ wien	SBJ8VEV
-⏎ wij	SX>KBPU
-⏎ wilt	gEZ@>C>
+⏎ third	]_EF?D?
+⏎ this	'TJ4aUe
+⏎ three	aE608[U
+⏎ thursday	aJGA7Ba
+⏎ ti	RLA6IYW
+⏎ ticket	,D3DkWE
+⏎ tiene	a@F^:CD
+⏎ tier	ETP>aK:
+⏎ tijdvak	]AIT;HU
+⏎ time	F[TY<<H
+⏎ tip	LJZET@N
+⏎ tipo	V^HE?I>
+⏎ title	>FJH=Je
+⏎ titre	QUFFXE?
+⏎ titulaire	<p=O6D5
+⏎ titular	>dVJ7AR
+⏎ to	]NaX;:>
+⏎ toch	=J]HVJ@
+⏎ todo	?;=FZ[Z
+⏎ ton	CSKGa@K
+⏎ top	I-=:U4h
+⏎ tot	JN95aOX
+⏎ totaal	R2;;dO1
+⏎ total	O>@KfX>
+⏎ totale	P/2FiT.
+⏎ toute	jVJG6K=
+⏎ town	5II^?<]
+⏎ trabajador	BFMcBLC
+⏎ trabajadora	?a=^AF<
+⏎ trade	GV@?;TY
+⏎ train	SVKH@HT
+⏎ transaction	FAL@RL]
+⏎ transcurrido	aKIKANJ
+⏎ transfer	@KNTWHX
+⏎ transport	XDN>_DC
+⏎ trasporto	IEC8[a;
+⏎ tratta	7g>D:AQ
+⏎ trattenute	3CGl>E;
+⏎ travaux	VAPH@Ia
+⏎ travel	9TJb@aB
+⏎ treasurer	fGGHBGB
+⏎ treppenhau	bJKD?HQ
+⏎ trip	XgC46=O
+⏎ trotz	cHFHCNJ
+⏎ try	CDJEDh9
+⏎ ttc	_?NBS<C
+⏎ tu	@ma*"BC
+⏎ tuesday	cML?@YI
+⏎ tuin	ZVXF8I<
+⏎ tuition	b7E(X>H
+⏎ tutto	N?OIV_<
+⏎ tv	W?CJ8Gd
+⏎ tva	g2NB<MI
+⏎ tvq	eGGCHLG
+⏎ two	RI7>OF^
+⏎ type	9l>D<U5
+⏎ término	AZXH@GB
+⏎ uit	aRBE>AX
+⏎ uitbetal	8@?m:C:
+⏎ uiterlijk	nDJ<9HC
+⏎ uiterste	k9](<>7
+⏎ uittreksel	WNWIGK?
+⏎ un	;AN]IIb
+⏎ und	KKY@<VP
+⏎ under	C>RXW>X
+⏎ une	GTTP6IX
+⏎ unit	PMFBdV,
+⏎ unles	iHV74?H
+⏎ unser	LYE5R=W
+⏎ unsere	=8[7dZ6
+⏎ until	8VBPJ[L
+⏎ up	J[BB<KT
+⏎ usage	daJH;L@
+⏎ use	IM7.I_R
+⏎ usted	SP6MX=H
+⏎ uur	Q9@@S<_
+⏎ uw	^];Y44Q
+⏎ vacacion	9?V_EHW
+⏎ valable	7h:=6XD
+⏎ valid	#TFCJ_C
+⏎ validity	LdMMJK;
+⏎ validità	EcBJ>EA
+⏎ valido	DnAFE>2
+⏎ valor	a;O%V7@
+⏎ valuation	Z:HUVE6
+⏎ value	4aDW<>X
+⏎ valuta	Q@FaDF9
+⏎ van	=Z2N]]5
+⏎ vanaf	.@OIOTb
+⏎ vat	_BMIQ?I
+⏎ vehicle	BuFFF5<
+⏎ vence	NaN9W:1
+⏎ vencimiento	Q]E+M2Q
+⏎ verbale	Q1E<PEd
+⏎ verbrauch	kB:O@I<
+⏎ verbruik	^HRFGH?
+⏎ verlängerung	U[QE<E<
+⏎ versement	@BEaXBP
+⏎ versicherte	Ic?U4F@
+⏎ versé	<FJ_WH?
+⏎ vertrag	;[TAQF7
+⏎ vertragsbeginn	8bM:ME=
+⏎ vertragsende	2cQPR?%
+⏎ vertragskonto	<a=A_GD
+⏎ vervaldag	a;U8N=A
+⏎ vervaldatum	TU>3N;R
+⏎ vervalt	TeA?9D=
+⏎ verzonden	OPWaC@@
+⏎ vessel	JaEB_C3
+⏎ vet	8Z_KHK@
+⏎ veuillez	VNMV=IR
+⏎ vi	^9LHB;W
+⏎ via	<SGV_PI
+⏎ vidange	hDKJ=I@
+⏎ viele	6O^D=HT
+⏎ vielen	R?FPVGM
+⏎ vigencia	VaT;:<=
+⏎ vin	9UKD1Hg
+⏎ vir	GGMD?Na
+⏎ virement	OBIf4B5
+⏎ visa	0[F;k=?
+⏎ visit	L<BUT>]
+⏎ visita	QOJ=<YW
+⏎ visite	cGTJ<JG
+⏎ void	'aBO[S9
+⏎ voldaan	%>B>|==
+⏎ volgende	c3II40X
+⏎ vom	=?C8WaM
+⏎ von	/2P6p>W
+⏎ voor	IBa6c27
+⏎ voorschot	dDBBICC
+⏎ vorauszahlungen	f=C/V;;
+⏎ vorschreibung	WII@QIE
+⏎ vos	BOCUF>c
+⏎ votre	FaPMK5K
+⏎ voucher	KeA67AM
+⏎ vous	RJUOU5I
+⏎ vreni	YTOU>K@
+⏎ válido	Aj>FG>8
+⏎ véhicule	T^QC;D?
+⏎ w	>QNEJIZ
+⏎ walk	SYLCL;O
+⏎ want	:PO8Xc.
+⏎ warm	a>VG@JO
+⏎ warranty	<aIGZCN
+⏎ wartung	9j>CPJ4
+⏎ was	M4IMe6M
+⏎ wasser	gD>AFKP
+⏎ wat	WNQIO?K
+⏎ water	b4J.R@Y
+⏎ watersysteemheff	WGJ?VDJ
+⏎ we	PJJWT6R
+⏎ we'd	UH:Q0Ha
+⏎ we'll	%%]b_"e
+⏎ we're	O;;MVLV
+⏎ we've	AC;ZbGK
+⏎ wed	X?GC?@_
+⏎ wedd	_ZJR<?:
+⏎ week	FC:HfJC
+⏎ weekly	Z;GbFC5
+⏎ wegen	75WBQFg
+⏎ welcome	D?S[AOa
+⏎ well	A9cNaFI
+⏎ wenn	RXXC>EB
+⏎ wer	bX>?CHM
+⏎ wharf	SN[K@HG
+⏎ what	?RTVY:N
+⏎ what's	M:aK[LL
+⏎ when	:a;aH:N
+⏎ who	IX?IACY
+⏎ why	9BUAdDZ
+⏎ wie	5PAPhOT
+⏎ wien	QCJ9VDV
+⏎ wij	PZ?IIMQ
+⏎ wilt	jEXA:E?
 ⏎ winter	K,A0a_R
-⏎ wir	O=,Hc4^
-⏎ wird	FAQa;<B
-⏎ with	M>IPeS:
-⏎ withdrawal	a;S;9G[
-⏎ without	eM=@<IR
-⏎ wo	95?<=<n
-⏎ wordt	4-gQf>+
-⏎ work	JHSCI=b
-⏎ worker	?^GW:FH
-⏎ would	aMOX9F?
-⏎ x	S%4cS8J
-⏎ y	9<WKS_L
-⏎ ya	AQH?TD[
-⏎ year	aCIWJCK
-⏎ you	VE8Ha?a
-⏎ you'll	:D9jD3V
-⏎ you're	_JVO<9R
-⏎ you've	?c:QK@K
-⏎ your	QXJXF+X
-⏎ zaal	N>C<>Bc
-⏎ zahlbar	_87PIG5
-⏎ zahlung	@GJLdDB
-⏎ zahlungsart	FF@>cJA
-⏎ zahlungsziel	f4F0O=8
-⏎ zeitraum	@39OY>a
-⏎ zinssatz	;_P@AU?
-⏎ zo	>LABCXa
-⏎ zoal	7kCI>K3
-⏎ zone	AeHHBGE
-⏎ zu	M?FHa;Q
-⏎ zusammen	O7U9T^9
-⏎ zwei	aWHI:IC
-⏎ zzgl	8IMCZbI
-⏎ ¤	~J-KG8"
-⏎ ª	jKF:C@4
-⏎ º	L8@9^?V
-⏎ à	aaB:T:.
-⏎ échéance	QkM%D1B
-⏎ édité	SWONEH>
-⏎ élève	PaB?XE8
-⏎ émise	S]H>OE=
-⏎ établi	@FMJFaG
-⏎ último	lJU?)BG
-⏎ überweisung	D;>kL93
-⏎ ⏎	NSRHG@b`,
+⏎ wir	PB,O[4^
+⏎ wird	A8O[Y;>
+⏎ with	N=IPdS:
+⏎ withdrawal	]8R:HAW
+⏎ without	eN=@;IR
+⏎ wo	95>=>=n
+⏎ wordt	0.caa;*
+⏎ work	HISCI=c
+⏎ worker	?^FW:FG
+⏎ would	aNNY:G?
+⏎ x	I%Iba6D
+⏎ y	5;VIQdJ
+⏎ ya	@QG@TCa
+⏎ you	WD6IZ@[
+⏎ you'll	;B8kD3U
+⏎ you're	aJTO;:R
+⏎ you've	?c9QK@L
+⏎ your	QXIVG+Y
+⏎ zaal	OAE>?Ca
+⏎ zahlbar	^88PJH7
+⏎ zahlen	jFC??DC
+⏎ zahlung	FGIMaC@
+⏎ zahlungsart	AF@?gJC
+⏎ zahlungsziel	f3E-P=6
+⏎ zeitraum	D3:PT?a
+⏎ zinsen	V@MB@H[
+⏎ zinssatz	=aLBAU>
+⏎ zo	=KAADXa
+⏎ zoal	6kDJ?K3
+⏎ zone	?aGE>DP
+⏎ zu	S=EHY;N
+⏎ zusammen	O9U:U]8
+⏎ zuzahlung	d>D[7B:
+⏎ zwei	aVIH;JE
+⏎ zwemmen	aJMG@KF
+⏎ zwischen	CaJDCIP
+⏎ zzgl	8INE[bI
+⏎ ¤	~M+FG7%
+⏎ ª	kLG:B>4
+⏎ º	I7@;^@[
+⏎ à	baA:S89
+⏎ échéance	SiL&F2@
+⏎ édité	RVPOFI@
+⏎ élève	NaCAXF:
+⏎ émise	R^G?NF>
+⏎ établi	@DJKFbE
+⏎ último	dF]?)CF
+⏎ überweisung	B<?lM:3
+⏎ ⏎	MTQIF@c`,
 };
