@@ -197,6 +197,27 @@ test.each([
   expect(lastDaysOf(earlier).alert).toEqual([day(12), true, isQuestion]);
 });
 
+test('a question that an earlier build asked without a reason gets it, and loses it with the answer', async () => {
+  const bill = `HARBOUR DENTAL PRACTICE\nInvoice date: ${written(-5)}\nTotal £310.00\nDue date: ${written(12)}\nBalance outstanding      NIL`;
+  const withoutReason = (reading: MetadataExtractionResult) =>
+    JSON.parse(JSON.stringify({ ...reading }, (name, value) => (name === 'inVainBy' ? undefined : value)));
+  const [earlier, today, guessed] = [await add(bill, withoutReason), await add(bill), await add(outing(12))];
+  const { store } = vault;
+  const reasonOf = (id: string) =>
+    [...store.readDateQuestions(), ...store.listUpcomingRenewals()].find((alert) => alert.id === id)
+      ?.inVainBy;
+  expect([earlier, today, guessed].map(reasonOf)).toEqual([null, 'Balance outstanding NIL', null]);
+  expect(await run()).toBe(1);
+  expect(lastDaysOf(earlier)).toEqual(lastDaysOf(today));
+  expect([earlier, today, guessed].map(reasonOf)).toEqual([
+    'Balance outstanding NIL',
+    'Balance outstanding NIL',
+    null,
+  ]);
+  vault.service.answerDateQuestion(earlier, day(12), true);
+  expect(reasonOf(earlier)).toBeNull();
+});
+
 test.each([
   ['for a day to pay', 'paymentDueDate', [true, false]],
   ['with doubt', 'expiryDate', [false, true]],

@@ -9,7 +9,11 @@ import { memberOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { withoutFormerColumns } from '@korvano/shared/metadata/financial-metadata/former-columns.ts';
-import { DOUBTFUL_LAST_DAY, isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
+import {
+  DOUBTFUL_LAST_DAY,
+  isDoubtfulLastDay,
+  lineInVainOf,
+} from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import {
   LAST_DAY_FACTS,
   LAST_DAYS,
@@ -227,6 +231,7 @@ function readKnownDays(
     isPaymentByRules: BY_RULES.includes(payment?.source),
     decided: (field) => textOf(decisions?.[field]?.value) || null,
     isAsked: (field) => isDoubtfulLastDay(core, field, values[field] ?? null),
+    inVainBy: lineInVainOf(core, values.paymentDueDate ?? null),
     isSettled: (field) =>
       BY_PERSON.includes(fields[field]?.source) ||
       isByPerson(core, field) ||
