@@ -9,8 +9,9 @@ import { withLibraryVault } from './library-vault.ts';
 import { watchTurns } from './watch-turns.ts';
 
 const DOCUMENTS = 3000;
-/** One in so many has a last day that an earlier build did not find. */
+/** One in so many has a last day that an earlier build did not find, and as many are bills of which it knew the day. */
 const CHANGES = 5;
+const isKnownBill = (index: number): boolean => index % CHANGES === 1;
 /** What nobody feels. */
 const LONGEST_BLOCK_MS = 50;
 
@@ -18,16 +19,20 @@ const LONGEST_BLOCK_MS = 50;
 export async function run(): Promise<BenchResult[]> {
   return withLibraryVault(DOCUMENTS, async ({ store, cipher }) => {
     const reader = new MetadataExtractionService();
-    const known = await reader.extract(letterOf(1), { forceHeuristic: true });
-    const { dateDecision: dates, financialDecision: financial, facts } = known;
-    const core = buildMetadataCoreAnnotation(known, { now: new Date() });
+    const read = async (text: string) => {
+      const reading = await reader.extract(text, { forceHeuristic: true });
+      return { ...reading, core: buildMetadataCoreAnnotation(reading, { now: new Date() }) };
+    };
+    const [letter, bill] = [await read(letterOf(2)), await read(letterOf(1))];
     store.withoutIndexing(() =>
       store.db.transaction(() => {
         for (const [index, { id }] of store.listLibrary().entries()) {
+          const { core, dateDecision: dates, financialDecision, facts } = isKnownBill(index) ? bill : letter;
+          const reliability = { dates, financial: financialDecision, policy: {} };
           const text = cipher.seal('document_text', [id], letterOf(index));
           store.db.run('UPDATE documents SET raw_text = ? WHERE id = ?', text, id);
           store.upsertDocumentAnnotation(id, 'metadata_core_v1', core);
-          store.upsertDocumentAnnotation(id, 'extraction_reliability_v1', { dates, financial, policy: {} });
+          store.upsertDocumentAnnotation(id, 'extraction_reliability_v1', reliability);
           store.replaceDocumentFacts(id, facts, { notifyRelationships: false });
         }
       }),
@@ -56,11 +61,17 @@ export async function run(): Promise<BenchResult[]> {
   });
 }
 
+const dayIn = (days: number) => addDaysIso(localIsoDate(new Date()), days);
+
 function letterOf(index: number): string {
-  const dueOn = addDaysIso(localIsoDate(new Date()), 10 + (index % 400));
+  const lastSentence = isKnownBill(index)
+    ? `The penalty of £70.00 must be paid by ${dayIn(30)}.`
+    : index % CHANGES === 0
+      ? `The penalty of £70.00 must be paid no later than ${dayIn(10 + (index % 400))}.`
+      : 'They will look at them next week.';
   return `HARNWICK DISTRICT COUNCIL
 Reference HW20${index}
 Dear Mrs Oldershaw
 Thank you for your letter about the trees in Mill Lane, which we have passed on to the parks team.
-${index % CHANGES === 0 ? `The penalty of £70.00 must be paid no later than ${dueOn}.` : 'They will look at them next week.'}`;
+${lastSentence}`;
 }

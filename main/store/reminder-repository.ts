@@ -26,7 +26,7 @@ import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
 import { spokenTitlesOf } from './documents/document-titles.ts';
-import { lastDaysOf, storeKnownColumns } from './documents/known-columns.ts';
+import { lastDaysOf, readLineInVain, storeKnownColumns } from './documents/known-columns.ts';
 import { isPaid, NOTHING_TO_DO, PAID } from './documents/paid-days.ts';
 import { COPY_IDS_SQL, forgetSamePayment, ringsOnSql } from './organization/paper-standing.ts';
 
@@ -52,7 +52,7 @@ export interface ReminderActionResult {
 
 type AlertRow = Omit<
   AlertItem,
-  'dateKind' | 'reviewRequired' | 'isPaymentDue' | 'isDateDoubtful' | 'isQuestion'
+  'dateKind' | 'reviewRequired' | 'isPaymentDue' | 'isDateDoubtful' | 'isQuestion' | 'inVainBy'
 > & {
   readonly reviewRequired: number;
   readonly isQuestion: number;
@@ -375,6 +375,7 @@ export class ReminderRepository {
       isPaymentDue: row.isPaymentDue === 1,
       isDateDoubtful: row.isDateDoubtful === 1,
       isQuestion: row.isQuestion === 1,
+      inVainBy: row.isQuestion === 1 ? readLineInVain(this.#db, row.id, row.alertDate) : null,
     }));
   }
 

@@ -35,6 +35,8 @@ const FINDING = {
   // People and places say what they are to the paper, numbers how they are printed, and sums what they are.
   ...each(text, 'name', 'role', 'normalizedValue', 'rawValue', 'canonicalValue', 'currency'),
   ...each(plain, 'value', 'amount'),
+  /** Of a doubtful day to pay: the line of the paper by which nobody may have to pay. */
+  inVainBy: text,
 };
 const finding = record(FINDING);
 const decision = record({ ...FINDING, items: listOf(finding) });

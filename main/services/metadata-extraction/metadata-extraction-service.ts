@@ -13,6 +13,7 @@ import { logExtractionDebug } from '../extraction-debug-log.ts';
 import type { CompletionProvider } from '../local-models/completion-types.ts';
 import { isLlamaLibraryPresent } from '../local-models/llama-library.ts';
 import type { PackedPages } from '../readings/open-pages.ts';
+import type { PaperPlans } from '../readings/paper-plans.ts';
 import { EXTRACTION_CODE } from './cache-key.ts';
 import {
   type EarlierPaper,
@@ -134,6 +135,11 @@ export class MetadataExtractionService {
   /** The last days of a paper that was read before, as the rules of today find them. */
   readLastDaysAgain(paper: EarlierPaper): Promise<LastDaysAgain> {
     return findLastDaysAgain(paper, this.#context());
+  }
+
+  /** Of a paper with the text that came on that day, the parts from each of the given days on. */
+  readPlans(text: string, cameOn: string, days: readonly string[]): Promise<PaperPlans> {
+    return this.#threads.run('readPlans', text, cameOn, days);
   }
 
   /** What the readers of a paper stored of it, for `openStoredSources`. */

@@ -2,6 +2,7 @@ import { ALL_FACTS } from '../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { lastDaysOf } from '../../store/documents/known-columns.ts';
 import { PLANNED } from '../../store/documents/paid-days.ts';
+import type { PaperPlans } from './paper-plans.ts';
 import { type Mark, settlePlaceInPlan } from './place-in-plan.ts';
 
 const KEY = 'payment_due_date';
@@ -12,8 +13,13 @@ const FACT = { factKey: KEY, label: 'Payment Due Date', category: 'date', valueT
  * Alerts tell by a fact which day is one to pay. What the cloud service or a phone has given has none, and a reading of this
  * computer that doesn't find the day leaves it standing without. Of a paper that is paid in parts each has its own.
  */
-export function storeDayToPay(store: DocumentStoreService, documentId: string, mark?: Mark): void {
-  const parts = settlePlaceInPlan(store, documentId, mark);
+export function storeDayToPay(
+  store: DocumentStoreService,
+  documentId: string,
+  mark?: Mark,
+  plans?: PaperPlans,
+): void {
+  const parts = settlePlaceInPlan(store, documentId, mark, plans);
   const value = lastDaysOf(store.db, documentId).paymentDueDate;
   if (!value) return;
   const facts = store.listDocumentFacts(documentId, ALL_FACTS);

@@ -5,16 +5,22 @@ import { lastDaysOf } from '../../store/documents/known-columns.ts';
 import { findPartsOver, isPartOver } from '../../store/documents/part-stays.ts';
 import { renewPreview } from '../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../readings/day-to-pay.ts';
+import type { PaperPlans } from '../readings/paper-plans.ts';
 import type { Mark } from '../readings/place-in-plan.ts';
 
 /**
  * Part of every write that notes a date as dealt with, or takes that back: a paper that is paid in parts goes on to the next
  * one, or back. Without a mark those of earlier builds count. Gives the day to pay, where it is another one now.
  */
-export function settleMarks(store: DocumentStoreService, documentId: string, mark?: Mark): string | null {
+export function settleMarks(
+  store: DocumentStoreService,
+  documentId: string,
+  mark?: Mark,
+  plans?: PaperPlans,
+): string | null {
   const dayToPay = () => lastDaysOf(store.db, documentId).paymentDueDate;
   const former = dayToPay();
-  storeDayToPay(store, documentId, mark);
+  storeDayToPay(store, documentId, mark, plans);
   const day = dayToPay();
   if (day === former) return null;
   renewPreview(store, documentId);

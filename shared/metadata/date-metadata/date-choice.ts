@@ -21,6 +21,8 @@ export interface DateRoleSelection {
   readonly source?: string;
   readonly label?: string;
   readonly reason?: string;
+  /** The line of the paper by which nobody may have to pay on that day. */
+  readonly inVainBy?: string | undefined;
 }
 
 const MINIMUM_SCORE = 4;

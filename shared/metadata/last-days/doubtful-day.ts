@@ -15,3 +15,9 @@ export function isDoubtfulLastDay(core: MetadataCore, key: MetadataFieldKey, val
     !isByPerson(core, key)
   );
 }
+
+/** The line of the paper by which nobody may have to pay on that day, where this is why it is in doubt. */
+export const lineInVainOf = (core: MetadataCore, day: string | null): string | null =>
+  isDoubtfulLastDay(core, 'paymentDueDate', day)
+    ? (core.fieldQuality?.paymentDueDate?.inVainBy ?? null)
+    : null;

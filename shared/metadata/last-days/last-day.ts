@@ -10,7 +10,7 @@ export interface LastDay {
   readonly part?: number;
   /** A bill says within how many days it is to be paid: it is asked about also where something else surely ends. */
   readonly isTerm?: boolean;
-  /** The line that may say that the money goes by itself or that nobody wants it: so is this day. */
+  /** The line that may say that the money goes by itself or that nobody wants it, as people are shown it. */
   readonly inVainBy?: string;
   /** How likely it is one. */
   readonly confidence: number;

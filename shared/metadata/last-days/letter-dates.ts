@@ -7,7 +7,11 @@ import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { findDaysInFigures, findDaysOfWeek } from './bare-days.ts';
 import { isNextInspection } from './next-inspection.ts';
 
-const MONTH = `(?:${MONTH_NAME_PATTERN}|${FOREIGN_MONTH_PATTERN})`;
+/**
+ * The look ahead changes no match. Without it V8 compiles the many names once for each way of coming to them, which takes 60 ms
+ * at the first letter, and again whenever the expressions weren't used for a while.
+ */
+const MONTH = String.raw`(?=\p{L})(?:${MONTH_NAME_PATTERN}|${FOREIGN_MONTH_PATTERN})`;
 /** Passports print a month in two languages, and always a year, which may be misread: "20 Σεπ / Sep 2?". */
 const OTHER_MONTH_BEFORE = String.raw`\d \p{L}{3,12} ?/ ?`;
 const OTHER_MONTH_BEHIND = ` ?/ ?${MONTH}`;

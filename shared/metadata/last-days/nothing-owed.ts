@@ -77,7 +77,18 @@ export function findLineInVain(text: string, dates: readonly JudgedDate[]): stri
   const toPay = dates.filter(({ shares }) => shares.pay >= SURE);
   const isField = (date: JudgedDate) => isAlone(date) || isCaptioned(date);
   const isOneField = new Set(toPay.map(({ value }) => value)).size === 1 && toPay.every(isField);
-  return isOneField ? findIdleLine(text) : undefined;
+  const line = isOneField ? findIdleLine(text) : undefined;
+  return line && shownAs(line);
+}
+
+/** As long as a sentence. What holds several, or the row of a wide table, is cut. */
+const LONGEST_SHOWN = 200;
+
+/** Without the gaps between its columns, and what is masked or left to be filled in as such. */
+function shownAs(line: string): string {
+  const plain = line.replace(/_{2,}/g, '…').replace(/\s+/g, ' ').trim();
+  if (plain.length <= LONGEST_SHOWN) return plain;
+  return `${plain.slice(0, LONGEST_SHOWN).replace(/[\s.,;:…]*\s\S*$/, '')}…`;
 }
 
 const sumsOf = (text: string): number[] =>

@@ -87,6 +87,8 @@ export interface DateFieldDecision {
   readonly reviewRequired?: boolean;
   /** An ISO date. */
   readonly value?: string | null;
+  /** The line of the paper by which nobody may have to pay on that day. */
+  readonly inVainBy?: string;
   readonly candidates?: readonly DateCandidate[];
 }
 

@@ -11,6 +11,8 @@ export interface FieldQualityEntry {
   readonly reason: string;
   readonly evidence: string | null;
   readonly evidenceRef: AnyEvidenceRef | null;
+  /** Of a doubtful day to pay: the line of the paper by which nobody may have to pay. */
+  readonly inVainBy?: string;
   /** The alternatives, as the deciding step kept them. */
   readonly candidates: readonly object[];
 }

@@ -1,6 +1,6 @@
 import type { ListedDocumentReminder } from '@korvano/shared/reminders/document-reminder.ts';
 import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
-import { useEffect, useRef } from 'react';
+import { useEffect, useId, useRef } from 'react';
 import { Badge } from '../../components/badge.tsx';
 import { Button } from '../../components/button.tsx';
 import { Icon } from '../../components/icon.tsx';
@@ -11,7 +11,14 @@ import { countdownTo } from '../reminders/reminder-times.ts';
 import { documentNameOf, FACT_SEPARATOR, otherNameOf } from '../shared/documents/document-words.ts';
 import { formatDate, formatDateTime } from '../shared/formats.ts';
 import { AlertPicture } from './alert-picture.tsx';
-import { alertKeyOf, describeAlert, describeDaysLeft, isBill, toneOfDays } from './alert-words.ts';
+import {
+  alertKeyOf,
+  describeAlert,
+  describeDaysLeft,
+  describeReason,
+  isBill,
+  toneOfDays,
+} from './alert-words.ts';
 import type { AlertsPresenter } from './use-alerts.ts';
 
 type RowPresenter = Pick<AlertsPresenter, 'state' | 'actions'>;
@@ -140,12 +147,21 @@ export function DateQuestionRow({
   };
   const isBusy = key === state.pendingKey;
   const name = actions.nameAlert(item);
+  const isBlurred = actions.isPrivacyBlurEnabled(item.id);
+  const reasonId = useId();
+  const reason = describeReason(item, isBlurred);
+  const describedBy = reason ? reasonId : undefined;
   return (
     <ListRow
       data-removable={key}
       leading={pictureOf(item, actions)}
       title={<AlertName item={item} />}
-      detail={describeAlert(item, actions.isPrivacyBlurEnabled(item.id))}
+      detail={
+        <>
+          {describeAlert(item, isBlurred)}
+          {reason ? <p id={reasonId}>{reason}</p> : null}
+        </>
+      }
       selected={key === state.focusedKey}
       onOpen={() => actions.handleOpenDetails(item)}
       actions={
@@ -155,6 +171,7 @@ export function DateQuestionRow({
             size="sm"
             disabled={isBusy}
             aria-label={`Yes, there is something to do for ${name}`}
+            aria-describedby={describedBy}
             onClick={answer(true)}
           >
             Yes
@@ -164,6 +181,7 @@ export function DateQuestionRow({
             size="sm"
             disabled={isBusy}
             aria-label={`No, there is nothing to do for ${name}`}
+            aria-describedby={describedBy}
             onClick={answer(false)}
           >
             No

@@ -2,7 +2,7 @@ import { whoBeside } from '@korvano/shared/documents/spoken-name.ts';
 import { CRITICAL_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
 import { isDateQuestion, type ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
 import type { BadgeTone } from '../../components/badge.tsx';
-import { documentNameOf, FACT_SEPARATOR } from '../shared/documents/document-words.ts';
+import { describeLineInVain, documentNameOf, FACT_SEPARATOR } from '../shared/documents/document-words.ts';
 import { countOf, formatDate } from '../shared/formats.ts';
 
 export interface AlertGroup {
@@ -70,6 +70,10 @@ export function describeAlert(item: ReminderItem, isBlurred = false): string {
     .filter(Boolean)
     .join(FACT_SEPARATOR);
 }
+
+/** Why it is asked whether anything is to be paid, where the paper says so. Its line may hold a number, too. */
+export const describeReason = (item: ReminderItem, isBlurred: boolean): string =>
+  item.kind !== 'credential' && item.inVainBy && !isBlurred ? describeLineInVain(item.inVainBy) : '';
 
 /** Whether its date is the last day to pay. */
 export const isBill = (item: ReminderItem): boolean =>

@@ -94,7 +94,8 @@ test('a paper may have two alerts: a notice leads to its own, and what is done b
 });
 
 test('a doubtful date is a question, which counts as no alert and goes with its answer', async () => {
-  let items = [alert('doubted', 12, { isQuestion: true }), alert('sure', 5)];
+  const inVainBy = 'Balance outstanding NIL';
+  let items = [alert('doubted', 12, { isQuestion: true, inVainBy }), alert('sure', 5)];
   const answerQuestion = vi.fn(async (id: string) => {
     items = items.filter((item) => item.id !== id);
   });
@@ -103,6 +104,9 @@ test('a doubtful date is a question, which counts as no alert and goes with its 
   });
   await screen.findByRole('heading', { name: 'Is there something to do by then?' });
   expect(screen.getByLabelText('Alert counts').textContent).toContain('Next 30 days1');
+  const no = screen.getByRole('button', { name: 'No, there is nothing to do for doubted.pdf' });
+  const reason = screen.getByText('The paper says: "Balance outstanding NIL"');
+  expect(no.getAttribute('aria-describedby')?.split(' ')).toContain(reason.id);
   await press('No, there is nothing to do for doubted.pdf');
   expect(answerQuestion).toHaveBeenCalledWith('doubted', '2027-01-02', false);
   await expect.poll(() => screen.queryByText('Is there something to do by then?')).toBeNull();

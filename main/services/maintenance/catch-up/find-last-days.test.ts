@@ -197,6 +197,27 @@ test.each([
   expect(lastDaysOf(earlier).alert).toEqual([day(12), true, isQuestion]);
 });
 
+test('a question that an earlier build asked without a reason gets it, and loses it with the answer', async () => {
+  const bill = `HARBOUR DENTAL PRACTICE\nInvoice date: ${written(-5)}\nTotal £310.00\nDue date: ${written(12)}\nBalance outstanding      NIL`;
+  const withoutReason = (reading: MetadataExtractionResult) =>
+    JSON.parse(JSON.stringify({ ...reading }, (name, value) => (name === 'inVainBy' ? undefined : value)));
+  const [earlier, today, guessed] = [await add(bill, withoutReason), await add(bill), await add(outing(12))];
+  const { store } = vault;
+  const reasonOf = (id: string) =>
+    [...store.readDateQuestions(), ...store.listUpcomingRenewals()].find((alert) => alert.id === id)
+      ?.inVainBy;
+  expect([earlier, today, guessed].map(reasonOf)).toEqual([null, 'Balance outstanding NIL', null]);
+  expect(await run()).toBe(1);
+  expect(lastDaysOf(earlier)).toEqual(lastDaysOf(today));
+  expect([earlier, today, guessed].map(reasonOf)).toEqual([
+    'Balance outstanding NIL',
+    'Balance outstanding NIL',
+    null,
+  ]);
+  vault.service.answerDateQuestion(earlier, day(12), true);
+  expect(reasonOf(earlier)).toBeNull();
+});
+
 test.each([
   ['for a day to pay', 'paymentDueDate', [true, false]],
   ['with doubt', 'expiryDate', [false, true]],
@@ -415,6 +436,22 @@ test.each([
   expect(lastDaysOf(id)).toEqual(before);
 });
 
+test('a bill that gets another text while its plan is read asks for the next part of that text', async () => {
+  const camp = (days: number) =>
+    `Harbour Camp\n${written(-2)}\nThe camp costs £300. Deposit of £50 by ${written(20)}. The balance of £250 must be paid by ${written(days)}.`;
+  const id = await add(camp(90));
+  reminders.ack(id, true, day(20));
+  expect(lastDaysOf(id).alert?.[0]).toBe(day(90));
+  const readPlans = reader.readPlans.bind(reader);
+  vi.spyOn(reader, 'readPlans').mockImplementationOnce(async (...paper) => {
+    const plans = await readPlans(...paper);
+    vault.store.updateDocumentStatus(id, 'ready', { rawText: camp(60) });
+    return plans;
+  });
+  await run();
+  expect(lastDaysOf(id).alert?.[0]).toBe(day(60));
+});
+
 test('a bill that an earlier build took for paid, of which a part is still owed, asks for that part', async () => {
   const roof = `Wood Roofing\nInvoice 118\n${written(-2)}\nNew porch roof £1,800.00\nPaid by card £900.00\nBalance due £900.00\nDue date ${written(15)}`;
   const totalOf = (id: string) =>
@@ -607,6 +644,7 @@ test('coming dates are told in one notice once all papers were looked through, p
     ...services(),
     metadataExtractionService: {
       openPages: reader.openPages.bind(reader),
+      readPlans: reader.readPlans.bind(reader),
       async readLastDaysAgain(paper: Parameters<typeof reread>[0]) {
         if (left-- === 0) vault.session.lock();
         reminders.runReminderSweep();

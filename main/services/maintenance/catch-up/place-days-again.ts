@@ -9,6 +9,8 @@ export interface KnownDays extends Readonly<Record<LastDayField, string | null>>
   readonly decided: (field: LastDayField) => string | null;
   /** Whether anybody was asked if something is to be done by the day of the field. */
   readonly isAsked: (field: LastDayField) => boolean;
+  /** The line of the paper that is shown with the question about its day to pay. */
+  readonly inVainBy: string | null;
   /** Whether a person stands behind the field, or has seen its day when they reviewed the paper. */
   readonly isSettled: (field: LastDayField) => boolean;
 }
@@ -52,13 +54,21 @@ export function placeDaysAgain(
     !known.isAsked(field) &&
     payment.decision.reason === DOUBTFUL_LAST_DAY &&
     day >= today;
+  // Questions of earlier builds don't say why they are asked.
+  const isReasonNew = (field: LastDayField, day: string) =>
+    field === 'paymentDueDate' &&
+    known.isAsked(field) &&
+    day >= today &&
+    (payment.quality.inVainBy ?? null) !== known.inVainBy;
   return LAST_DAYS.flatMap((field) => {
     const [day, read] = [known[field], found[field]];
     const isSame = read.value === day;
     const isJudgedAnew =
       day === null
         ? isDoubtOver(field)
-        : isDoubtNew(field, day) || (known.isAsked(field) && !read.decision.reviewRequired);
+        : isDoubtNew(field, day) ||
+          isReasonNew(field, day) ||
+          (known.isAsked(field) && !read.decision.reviewRequired);
     if ((isSame && !isJudgedAnew) || known.isSettled(field) || (!isSame && day && !isWrong(field, day)))
       return [];
     return [[field, read] as const];

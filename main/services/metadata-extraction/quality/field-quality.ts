@@ -62,7 +62,7 @@ function judgeValue(
   reading: FieldReading & { readonly value: string | number },
   extractionSource: string,
 ): FieldQualityEntry {
-  const { key, label, value } = reading;
+  const { key, label, value, inVainBy } = reading;
   const evidenceRef = reading.evidenceRef ?? (reading.findEvidence ?? findEvidenceRef)(text, value);
   const isGrounded = evidenceRef !== null || reading.needsNoEvidence === true;
   const status = reading.reviewRequired ? 'needs_review' : isGrounded ? 'accepted' : 'estimated';
@@ -77,6 +77,7 @@ function judgeValue(
     reason: reading.reason || DEFAULT_REASON[status] || 'extracted',
     evidence: reading.evidence || evidenceRef?.quote || null,
     evidenceRef,
+    ...(inVainBy && { inVainBy }),
     candidates: reading.candidates ?? [],
   };
 }

@@ -22,6 +22,7 @@ export interface FieldReading {
   readonly evidence?: string | null;
   readonly evidenceRef?: AnyEvidenceRef | null;
   readonly reviewRequired?: boolean;
+  readonly inVainBy?: string | undefined;
   readonly candidates?: readonly object[];
   /** Finds a value that documents print in forms of their own. */
   readonly findEvidence?: (text: string, value: string | number) => AnyEvidenceRef | null;
@@ -228,6 +229,7 @@ function readDates(extraction: Extraction): FieldReading[] {
       evidenceRef: decided?.evidenceRef,
       findEvidence: (text, date) => findEvidenceRefForDate(text, String(date), decided?.evidence),
       reviewRequired: decided?.reviewRequired || decided?.status === 'needs_review',
+      inVainBy: decided?.inVainBy,
       candidates: decided?.candidates,
     };
   });

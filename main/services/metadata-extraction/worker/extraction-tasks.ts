@@ -1,5 +1,6 @@
 import { extractHeuristically } from '@korvano/shared/metadata/heuristic-extraction/extract-heuristically.ts';
 import { openPages } from '../../readings/open-pages.ts';
+import { readPlans } from '../../readings/paper-plans.ts';
 import { hashExtraction } from '../cache-key.ts';
 import { withDocumentFacts } from '../finalization/document-facts.ts';
 import { readLastDaysAgain } from '../last-days-again.ts';
@@ -19,6 +20,7 @@ export const EXTRACTION_TASKS = {
   withDocumentFacts,
   readLastDaysAgain,
   openPages,
+  readPlans,
 };
 
 export type ExtractionTask = keyof typeof EXTRACTION_TASKS;

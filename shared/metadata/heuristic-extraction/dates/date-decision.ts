@@ -40,7 +40,17 @@ function decideRole(
     : value && ambiguous && selection?.source === 'last_day'
       ? (['needs_review', DOUBTFUL_LAST_DAY] as const)
       : judge(value, confidence, ambiguous);
-  return { status, confidence, reason, source, evidence, ambiguous, ...(value && { value }) };
+  const inVainBy = selection?.inVainBy;
+  return {
+    status,
+    confidence,
+    reason,
+    source,
+    evidence,
+    ambiguous,
+    ...(value && { value }),
+    ...(inVainBy && { inVainBy }),
+  };
 }
 
 function judge(

@@ -160,7 +160,7 @@ export function applyIssueDay(dateSignals: DateSignals, day: Judged<PrintedDay> 
   return withRole(dateSignals, 'issueDate', { ...selection, source: JUDGED_DAY });
 }
 
-function select({ value, quote, confidence, isDoubtful }: LastDay): DateRoleSelection {
+function select({ value, quote, confidence, isDoubtful, inVainBy }: LastDay): DateRoleSelection {
   return {
     value,
     evidence: quote,
@@ -168,6 +168,7 @@ function select({ value, quote, confidence, isDoubtful }: LastDay): DateRoleSele
     ambiguous: isDoubtful,
     candidateCount: 1,
     source: 'last_day',
+    inVainBy,
   };
 }
 

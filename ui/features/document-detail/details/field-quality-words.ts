@@ -1,4 +1,6 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import { lineInVainOf } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
+import { describeLineInVain } from '../../shared/documents/document-words.ts';
 import { isUnclearDate } from '../review/field-values.ts';
 import { METADATA_PAIR_FIELDS } from '../review/metadata-pairs.ts';
 
@@ -41,4 +43,13 @@ export function doubtsOf(
     }),
     ...unclear.map(({ fieldKey }) => [fieldKey, 'It may be one day or another'] as const),
   ]);
+}
+
+/** By field, what the paper says against its value. Beside the paper itself this would only take room. */
+export function quotesOf({
+  metadataCore,
+  paymentDueDate,
+}: Pick<DocumentDetail, 'metadataCore' | 'paymentDueDate'>): ReadonlyMap<string, string> {
+  const line = lineInVainOf(metadataCore, paymentDueDate);
+  return new Map(line ? [['paymentDueDate', describeLineInVain(line)]] : []);
 }

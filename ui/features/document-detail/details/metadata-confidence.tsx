@@ -17,7 +17,7 @@ const CALENDAR_DAY = /^\d{4}-\d{2}-\d{2}$/;
 
 export interface MetadataConfidenceRowProps {
   row: DisplayRow;
-  /** Why the person should look at it. */
+  /** Why the person should look at it. It may quote the paper. */
   doubt?: string | undefined;
   privacyBlurEnabled?: boolean;
 }
@@ -41,7 +41,7 @@ export function MetadataConfidenceRow({
       <dd>
         <span>
           {privacyBlurEnabled ? <Mask /> : value}
-          {doubt ? <small>{doubt}</small> : null}
+          {doubt && !privacyBlurEnabled ? <small>{doubt}</small> : null}
         </span>
         <IconButton icon="content_copy" size="sm" label={`Copy ${row.label}`} onClick={() => void copy()} />
       </dd>

@@ -12,7 +12,7 @@ import { countOf, formatDate, withWrittenDays } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { codeOf } from '../../shared/user-message.ts';
 import { arrangeDetailRows } from '../details/arrange-rows.ts';
-import { doubtsOf } from '../details/field-quality-words.ts';
+import { doubtsOf, quotesOf } from '../details/field-quality-words.ts';
 import { buildMetadataDisplayModel } from '../details/metadata-display.ts';
 import {
   buildProcessingOverview,
@@ -203,7 +203,7 @@ function describeDetail(detail: DocumentDetail) {
     /** It was tried, and nobody tries again by themselves. */
     isUnreadable: hindrance !== '' && !isReading && statusOf(detail) !== 'password_required',
     detailGroups,
-    doubts,
+    doubts: new Map([...doubts, ...quotesOf(detail)]),
     /** The details that were not read for certain, by their fields, with the reason where it is known. */
     unsureFields: new Map([...toConfirm, ...detailGroups.medium].map(({ id }) => [id, doubts.get(id) ?? ''])),
     needsReview: isAsked,

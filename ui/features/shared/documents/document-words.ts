@@ -23,6 +23,9 @@ const ownTitleOf = (document: DocumentSummary): string =>
     ? spokenNameOf({ ...document, documentTitle: tellingTitleOf(document) })
     : '';
 
+/** Why nobody may have to pay a bill. */
+export const describeLineInVain = (line: string): string => `The paper says: "${line}"`;
+
 /** What a list calls the document: its kind where that is certain, else its type. */
 export function documentKindLabel(document: Pick<DocumentSummary, 'kind' | 'docType'>): string {
   return document.kind || documentTypeLabel(document);
