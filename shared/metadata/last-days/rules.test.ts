@@ -39,7 +39,7 @@ const LETTERS: Readonly<Record<string, string | readonly string[]>> = {
   'overdue, and no other day is named':
     'Hebden Joinery\n27 December 2026\nInvoice 610 for £75.00 was due on 14 December 2026 and is still unpaid. Could you please settle it this week?',
   'the likeliest day of a letter that wants money':
-    'Jardins familiaux\nParcelle 21\n\nPour le       Somme      Objet\n31/01/2027    55 €       location',
+    'Reminder\nRent unpaid: £410.00\nThe hut opens on 22 January 2027.',
 };
 
 function read(text: string, rules: readonly Rule[]) {
