@@ -2,26261 +2,26634 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05509,
-  lines: `!	5B9PW~C
-! !	XOQU?g"
-! .	aKYSD:7
-! a	=:K];YU
-! die	/:DJia5
-! if	DQ7@?;i
+  scale: 0.05548,
+  lines: `!	5B9RV~C
+! !	VPQU@g"
+! .	aLYSC:7
+! a	>:J];YV
+! die	/:EKha6
+! if	DQ7@@<i
 ! il	H^XB8C=
-! je	/ISQZ;U
-! le	=VSE]HK
-! the	a7QRZB@
-! to	jQC=@8C
-! tu	MUV@8?W
-! uw	CaLIDK>
-! votre	?ZO^=AB
-! we	KOJ.B_a
-! wir	8ZI@S_7
-! your	PbBBb86
-! ¤	X*:UVEB
-! ⏎	8BPUEtE
-%	LL:H0~2
-% %	IQKI@a>
-% .	LjY>5S%
-% :	_=HBXD7
-% a	RTFYRD8
-% and	YeCH;?5
-% auf	<3<9Ap9
-% chf	VUNZ0B8
-% de	d;R@6^9
-% en	ANWJHa:
-% fino	@?QA=@d
-% is	WNM[?H:
-% kort	WKVB>[?
-% less	=?>DCj9
-% mwst	K=V=WUT
-% of	VOETa>3
-% off	(<:3<~"
-% on	E8GA;iN
-% p	DoS13C?
-% penalty	iLNF>IG
-% per	jHPMG<6
-% skonto	uEH:76C
-% sur	U@?DGh;
-% to	G<G@AaX
-% until	>?C48;m
-% ust	TFJ=Ka?
-% ¤	MG>GCJk
-% ⏎	JM7THi:
-.	PV;MWH_
-. %	CIJKQe?
-. .	cIOD?7M
-. :	>9VXB;]
-. a	NbL<KOD
-. ab	2UKMW<a
+! je	AAROa6T
+! le	?UTFaIL
+! the	_7QQZB@
+! to	iQD>A8C
+! tu	LUV?8@W
+! uw	DaLJFK?
+! votre	@YP^=BC
+! we	JPJ/A_[
+! wir	8[I@Q_7
+! your	ObBBb96
+! ¤	X*:VUFC
+! ⏎	7BPUDuF
+%	IM;H3~2
+% %	IRKI@a>
+% .	KiY?4S&
+% :	]=HCZD7
+% a	RTFXRC8
+% and	YeCH;@5
+% auf	<3<9@p9
+% chf	WUNY0B8
+% de	d;S@6^:
+% en	ANWIHa:
+% fino	A?Q@=Ad
+% is	WNM[@H:
+% jusqu'au	6HU:Y=d
+% kort	XKVC;[?
+% less	=?>DBi9
+% mwst	K=W>VVT
+% of	VOET[>3
+% off	)=93<~"
+% on	E9GA;iN
+% p	CoT12C?
+% penalty	kLNF;IG
+% per	jHPMG<5
+% skonto	hCE8H2B
+% sur	V@?DGg<
+% to	H<G?AaX
+% until	??C58;m
+% ust	RFJ>L]?
+% ¤	OH>GAJk
+% ⏎	JN7TFj;
+.	PV;MWH^
+. %	CIJKQf?
+. .	cJOC=8N
+. :	>9VXC;a
+. a	RbL:GPC
+. ab	/VLNW<a
 . accru	cKLKDKH
-. after	HR^W;DC
+. after	IR]V;DC
 . ah	MVNKUE>
 . al	VY<NE^A
-. all	>0SMa]E
-. alla	MbM?<F<
-. alle	:4V>SD_
+. all	?1SMa]E
+. alla	KaM?<F=
+. alle	94W?QEa
 . als	hSAD6Y:
-. am	DhHK.<K
-. an	T6LGP5_
+. am	CgGL.=M
+. an	a6KFG6]
 . and	GSXBJ^:
-. ander	SBVGUK?
-. andernfall	NPaIBJ8
-. any	ULE/Q5^
-. anyth	<cVKEIE
-. april	FPFa:6T
-. aprè	a?YYD>5
-. art	GQZLTK@
-. as	mOJBBN7
-. ask	^=PJAYA
+. ander	YCVGPK>
+. andernfall	MMcIAK8
+. any	TLE/R5^
+. anyth	<cVLDIE
+. april	GPFa77S
+. aprè	]@YXC@6
+. art	FR[LTL?
+. as	lNKCAN7
+. ask	^=PJ?YA
 . at	Q@GDK^G
-. aucun	S=9AkF7
-. auf	lJ0AH>R
-. august	ST;=X>T
-. auto	Ep>K8D4
-. avec	?FGI^XE
-. b	fMMT4AC
-. bakker	cXHD;JB
-. balance	._K:oD3
-. because	Y4O>^IW
-. bei	WBZD<=V
-. bel	@cKKHM@
-. bent	@RND6Fc
-. betaal	gDIH>MJ
-. bij	_9WI8LO
-. bis	QGA?MI_
-. bitte	=DR%]]X
-. book	B^??7aN
+. aucun	PF2@jF3
+. auf	jJ0BI>S
+. august	ST<>X?T
+. auto	Ep>K9E6
+. avec	=FGJ_XE
+. b	]MLa1>@
+. bakker	dWIE9JD
+. balance	._K:oE3
+. because	X4O>_IW
+. bei	WCYD<>V
+. bel	@cKKHMA
+. bent	ARND7Gb
+. betaal	s;>>0IB
+. betaalt	dGCILMP
+. bij	_:WJ7LO
+. bitte	DBR#X^V
+. book	A^??7aN
 . both	aGGCIMQ
-. box	V<DUGK[
-. brandl	kBAG7IJ
-. bring	]"8RM7b
-. btw	KAaTOD?
-. by	aNC;R5S
-. c	RWSU*HJ
-. call	GdM:1YI
-. can	cK>02;Y
-. can't	a7FABHZ
-. cancel	RTZC9Q<
-. card	;KD>XZN
-. cash	m<E83a1
-. castellano	@^FU:HX
-. ce	a9LFIUA
-. check	W7CWF>S
+. box	U<DTHK[
+. brandl	kCAH6IJ
+. bring	]"9RM8a
+. btw	O>aQRC<
+. by	[OB<R5S
+. c	RWSV+HJ
+. c'est	JWA@[QR
+. call	FdM:2YI
+. can	cL>03;Y
+. can't	a7FACHZ
+. cancel	RUYC9Q=
+. card	;KC>XZO
+. cash	l=E:2a2
+. castellano	?^FU:HX
+. ce	a2I;PT<
+. check	W7CWG>S
 . chequ	bILHBLP
-. chf	a>>UHG>
-. chi	aUa<B=(
-. choose	BiBBA=<
-. ci	DD;a0@c
+. chf	_>>UGH?
+. chi	aU_=C=(
+. choose	BiABA=<
+. ci	DD;a/@c
 . claim	B5_fCI4
-. collect	6;VLdAS
+. collect	6;VLdBS
 . come	A9ENX,i
-. comme	XUaH?=@
+. comme	WUaI?>@
 . como	NVP@AHU
 . complaint	BGaLYM?
-. con	CSEGfL?
-. could	w2=/72O
-. customer	YEVB7Ia
-. d	ZDS>GAU
-. da	WOPWJ>3
-. daarna	ARaXDC>
-. daarom	ZXD>9Y?
-. dal	SQSFRH?
-. damit	LXI>^F5
-. danach	OVVG7QF
-. danke	6_PIVHK
-. das	EZKRO=P
-. date	R1RWLIT
-. datum	HG@FdLI
-. de	;RJMZ@W
-. december	VANZAR;
-. decorso	W^HMGO@
+. con	DSEGfL?
+. could	w3>083O
+. customer	XEVB7Ia
+. d	ZES>FBU
+. da	VOPXJ?3
+. daarna	DP]V@BL
+. daarom	ZXC>8Y?
+. dal	SQSFSH?
+. damit	LXJ?]G5
+. danach	NUWG7QF
+. danke	6^PIWHK
+. das	CXJKV8T
+. date	R1RWMIT
+. datum	GG@GdMI
+. de	:SIM]?U
+. december	VANZAS<
+. decorso	V^HMGO@
 . del	FJ>]]Q:
-. den	BT><NW]
-. dent	e@G;KL=
-. der	>:FKW@h
-. deshalb	^DPS;KF
+. den	Ja;NFRT
+. dent	d@G<KL=
+. deposit	G@KBPG_
+. der	@EEKU?d
+. deshalb	]DPS<LG
 . despué	:XU8;WQ
-. deze	PDENVW?
-. dezember	RMNcHJ:
-. di	KSOF]L6
-. dial	@JD^66W
-. die	8[M]_M5
-. diese	AMMX2Aa
-. dit	G9UX;K]
-. dlamini	_:UNWKC
-. do	A_K6IcD
-. doe	AQcI<G@
-. don't	-EZYO>^
+. deze	REEOSW@
+. dezember	RLNdDK<
+. di	KSOG]L6
+. dial	@JD^76W
+. die	:ZMabM2
+. diese	@NMX2Ba
+. dit	T1STEGZ
+. dlamini	^:UNWKC
+. do	@_K6IcE
+. doe	@PdI<G@
+. don't	-D^YO>a
 . dopo	DUb@6GI
-. dr	X4U=DBW
-. du	9TL_LAA
-. due	a>KCX?8
-. dès	TBaKDIA
-. e	aOAM#>X
-. each	QXDZCL@
-. een	aCTR@GM
-. ein	OaJJPT+
-. eine	:l;GMDO
-. either	4RVKKGa
+. dr	W5T=CBW
+. du	LPI_G9>
+. due	[>LDY?9
+. dès	TBaKDJB
+. e	aOAM%?X
+. een	YNQR>FM
+. ein	OaJKQT,
+. eine	Hk<GDCN
+. either	4RUKKGa
 . el	YIJCcC;
-. elle	[>UEVDI
-. en	cCR;FCR
-. ends	E@EHCe8
-. ensuite	KJW>TZ7
-. er	RQ6;;?o
-. es	=NW1dBH
-. este	<GaJXG;
-. eén	MTIH?]D
-. f	Ij9AEF>
-. fall	7XTLVL=
-. februar	HJUa@XA
-. fees	S8TDaH8
-. ferreira	^LB;RAL
-. fill	TC>AEDb
-. fin	LTULJL@
+. elle	T=TDZCJ
+. en	dCS;DCR
+. ends	E@EHBe8
+. ensuite	KKU?TZ7
+. er	QQ48I?l
+. es	HMX,a?F
+. este	<GaJXG<
+. eén	LUIG@]C
+. f	Ij9AEG?
+. fall	8XTLVM>
+. februar	GJTa@XD
+. fees	S9TE_I8
+. ferreira	XI@RO<J
+. fill	SB?AEDb
 . fino	EJZD?LX
-. first	^,]SPG>
-. free	:.D:ZXZ
-. from	ZVU:;2a
-. für	aZcK)B(
-. g	L6OYRGQ
-. gardez	>RKZWK>
-. geen	T<T;ANZ
-. geht	c3[D?J;
-. get	XII=:WW
-. give	3T4@h70
-. gli	GEMLaL@
-. go	P=FB[AS
-. god	8@IU@f?
-. good	O7EHdL9
-. graag	aDLMGMG
-. gracia	DD=;f<X
+. first	^,]RPH?
+. free	:.E:ZXY
+. from	XVT:=2a
+. für	_YcL*D*
+. g	L6OZQGQ
+. gardez	>QLZWK>
+. geen	S<S;BOZ
+. geht	c3[E?J<
+. get	XHI=:WW
+. give	3T4Ah71
+. gli	GENLaLA
+. go	Q=FBZAS
+. god	7@IU@f?
+. good	O8FIcL:
+. graag	hAHD=FE
+. gracia	ED=;e<X
 . grazie	@CFEkHB
-. guest	POSKXL>
-. h	BH;aW@Q
-. half	sJC92D3
-. happy	<G=]U;S
-. hasta	<Q>IcDN
-. have	NTL<>?]
-. hb	aTE<EID
-. he	D9CUHX_
-. her	VBI>HK_
-. here's	>:WR^Q<
-. het	MKDQa?Q
-. hij	S?HLZMQ
-. his	19ZCTCc
-. hoekstra	VMHRSS5
-. hoor	:^QIBK?
-. hören	?_VGDK3
-. i	>IX7IYa
+. gst	XIPDOI?
+. guest	PPSJXM>
+. h	BH<_WAR
+. half	sJC92D2
+. happy	<F?aV;S
+. hasta	<P>IdCN
+. have	MTL<=?]
+. hb	aUF>DIE
+. he	D9DUGX_
+. her	VBI?HK^
+. here's	>9WQ_P<
+. het	KFBJe<Q
+. hij	S?HLZNP
+. his	1:ZCSDc
+. hoekstra	TNHSSS5
+. hoor	9^QIDK@
+. hören	?_WHEK3
+. i	=IX=IYa
 . i'd	jMG:A@A
-. i'll	G<Nb9:W
-. i'm	LQ6kC6)
-. i've	<NRKa4V
-. ibarlucea	:YR;IGV
-. ich	b<:W?IL
-. if	KW_6G>O
-. ihr	@DKDZ[R
-. ihre	Q,kOUS3
-. ik	e:G@VF8
-. il	PAI]F=_
-. im	SDaFGa;
-. in	a2cBPFL
-. interest	aIRM4>I
-. iqbal	RTTKTK;
-. is	h8QL=AF
-. ist	]S4^GE6
-. it	Qh8F>3]
-. it'll	.PKaX3O
-. it's	YNN4A>_
-. j'ai	QB>RUIV
-. jan	VDRKWC3
-. je	SK8LnE-
-. juni	VXR?FT9
-. just	MPJB>La
-. jänner	YIPK>KR
-. keep	<8;*_cV
-. kindly	aV]>;@4
-. kosten	>MB=]G[
-. kowalchuk	TQ@QYI5
-. kowalczyk	UM?Z9BO
-. l	UOKaHL=
-. l'abbonamento	8NKGMH]
-. la	KaG>d?D
-. laat	5:QA9=h
-. las	SRXF8HN
-. last	d?I8AOQ
-. later	EKaJFDL
-. le	aDMK>=a
-. leave	GKYU7;[
-. ledna	J?E>bF:
-. les	aNX>MK@
-. let	<GQE+Li
-. lindqvist	SRE>XCH
+. i'll	H<Ob:;W
+. i'm	LQ6kD6*
+. i've	8NRKa4U
+. ibarlucea	;YR;JHU
+. ich	a=:X?JL
+. if	KZa6G?O
+. ihr	G@JA_ZK
+. ihre	N?_QUT3
+. ik	d:G@VG8
+. il	OHH_E=a
+. im	SD[FG[;
+. in	a1cAPFL
+. interest	_IRN5?J
+. iqbal	RUTKTK;
+. is	g8QL=AG
+. ist	[S5_GF6
+. it	Kh7F=3a
+. it'll	.PKaX4O
+. it's	YNN5@?_
+. j'ai	PB?SUIV
+. jan	UDRJXD4
+. je	HH6XnB-
+. juni	WWR?CU:
+. just	MPJA>La
+. jänner	XHPM<LR
+. keep	;8;*acU
+. kindly	_V]?=@4
+. kosten	>MB?[Ha
+. kowalchuk	TQ?RXI5
+. kowalczyk	TM?[:CO
+. l	UOLaGL>
+. l'abbonamento	8MKGMH]
+. la	JaG?d?D
+. laat	6<QB:>g
+. las	SRXF9HN
+. last	d?H8ANQ
+. later	FKaJFDL
+. le	[CMJE=Z
+. leave	HKYU7:[
+. ledna	I?E>bF:
+. les	aKXIAIA
+. let	;HQE+Mh
+. lindqvist	SRE>WCH
 . lo	Va6IXH/
-. look	RORa9I9
-. los	J=cMJSN
-. love	;NOZ@C[
-. luego	JOYI>JN
-. lunch	?>EEJFk
-. maak	hU>B=I<
-. mahnung	kIDI6LG
-. mai	IRJ3IPW
-. mail	g[M:6D9
-. make	k]A6@:3
+. look	RORa8I9
+. los	J=cMKSM
+. love	;NOY@D[
+. luego	JOYH>JN
+. lunch	@>EEJFk
+. maak	mR>@8F;
+. mahnung	kIEI6LF
+. mai	GSJ3HPX
+. mail	f[M;6E9
+. make	k^A6?:3
 . me	kC>?3?M
-. med	eaB4JG1
-. member	a8]IEJM
-. merci	VFQ.b77
+. med	daB6JG2
+. member	d7a=EHJ
+. merci	ZGQ.a98
 . minimum	F=]LSY<
 . minut	<LNJKJe
-. miss	ZVHGL;I
-. moving	N5lOLLC
-. mr	W=WDBIa
-. mrs	];AaP<8
-. mulhearne	[V<ULC5
-. mwst	SVLCVH6
-. my	Gh827WF
-. märz	>NSDPNV
-. möchten	@WVHFJ7
-. n	DXE?_CA
-. nach	AXNW9HV
-. name	?MHKCBb
-. ne	X?NYIN:
-. new	GU42da4
-. next	?^B*q49
-. nicht	PZA_BE6
-. niet	?.U7;gS
-. no	4M(7oS_
-. nobody	6YGWa@L
-. non	"S9Taa]
-. nos	@@ZOVKV
-. not	EMpT2K6
-. noth	#FX]]IM
-. nous	LX5URAV
-. november	Y2D[GWH
-. nr	l9C;<E:
-. number	^MLQAE<
-. of	X:DPLDX
-. offen	VB=[@KM
-. og	P97aDI_
-. ohne	aQOD:L>
-. okafor	ZdJIFG7
-. oktober	IaB=WS5
-. on	Hf[C4ND
-. once	F]P=WC8
-. one	C2H6JkP
+. miss	ZVGFL<I
+. moving	N5lOLLD
+. mr	W>WDBI]
+. mrs	a;AaP<8
+. mulhearne	[V<UMC5
+. mwst	OUI?ZC5
+. my	Gg825XF
+. märz	>MUENOV
+. möchten	?]QHEI6
+. n	DWE?_CA
+. nach	AWNW:HV
+. name	?MIKCBb
+. ne	U@OZIN;
+. new	FU52da5
+. next	?^B+p5:
+. nicht	PZA^BE7
+. niet	>.U7;hR
+. no	3M(7oS_
+. nobody	6YGWaAL
+. non	"S9Sba^
+. nos	?@ZOVKV
+. not	SJpQ,K4
+. noth	%GXaaIL
+. nous	LY5URBV
+. november	X3D[GWH
+. nr	k9C;<E;
+. number	^MLPAE=
+. of	X:DPLDW
+. offen	VB>[@KL
+. og	N:7]EJ_
+. ohne	aPOE:L?
+. okafor	[dJICG7
+. oktober	HaB>VT6
+. on	If[C3OD
+. once	GaP=WC8
+. one	A2G6KkP
 . only	K;Ka?TX
-. onze	5AZZaKT
-. ook	aZEG;NJ
-. op	CZO7V?L
-. opzeggen	a>TD?I5
-. or	YELG<[<
-. order	BcA:<_.
-. osei	FRR_@E5
-. otherwise	[+e486X
-. our	WHE*ca7
-. owner	>LPLXOY
-. p	XXJD8CS
-. paghi	kE?B;DH
-. paid	LXM@WDJ
-. para	Lak<,S)
-. park	BHFFKCe
-. pas	OK:T]EQ
-. passé	BTdDFDL
-. pay	f1@.%j(
-. payment	a=a;>DZ
-. pensez	Ih?G@IC
-. per	aXVU,92
-. pero	a]5;=IA
-. pick	?]AXDM>
-. pls	fLA=G@=
-. poi	OgM?08/
-. por	ZMTHIL@
-. postma	G:A>QCd
-. pour	;_U65_;
-. pric	E8[IBNZ
-. price	=8QH^[J
-. pued	EI0GWWZ
+. onze	4AZZ]LU
+. ook	^ZEH<NJ
+. op	CZO8U@M
+. opzeggen	a=TF@I5
+. or	YFLG<[<
+. order	Bc@:=_/
+. osei	FRR_>E5
+. otherwise	[+e596X
+. our	VGE+ca8
+. owner	>LPLXOZ
+. p	WYIE8CS
+. paghi	kE?B<DH
+. paid	MXM@WCJ
+. para	Lak<-S)
+. park	CHFGKCe
+. pas	PI;T]EQ
+. passé	BSeDDEM
+. pay	l-=,"j'
+. payment	a=a;?DY
+. pensez	Ih@G?IC
+. per	aXUU-92
+. pero	a]6;<IA
+. pick	@]AXDM>
+. pls	eLA=H@=
+. poi	PgN>18/
+. por	ZLTHIL@
+. postma	G;A>QDd
+. pour	FXa30_6
+. pric	E9[ICNZ
+. price	=8QG^[J
+. pued	DI0GXWZ
 . puede	eM@DMGK
-. può	F:9DOJg
-. quartal	TH>SFBX
-. question	<@PH^IY
-. quien	T=aB6IS
-. r	fNEJ>7C
-. rate	sBC;;G>
+. può	F::DOJg
+. quartal	RH>RICW
+. question	=APIaIZ
+. quien	T=aB6IT
+. r	fNFK=8C
+. rate	d@A5RE<
 . reed	4OPMmON
-. register	H?QLFLb
-. renew	3|/D1E(
-. renewal	F]WNIM>
-. rent	AXZI;IU
-. reply	CDRC7aV
-. return	V9S9M>f
-. ring	Q[BP.NP
-. rozeboom	TUC=F=X
-. rs	aUW5O>1
-. s	[K8GLXC
-. same	ELRU6E]
-. sans	b^K3=X+
-. scadenza	j8DABE?
+. register	H@QLFLb
+. renew	4{0D1E)
+. renewal	F^VNJM>
+. rent	AXZI:IU
+. reply	CEQC7aV
+. return	U9S:M?e
+. ring	RaBO-NO
+. rozeboom	TUC?F>X
+. rs	aUW5P=1
+. s	[J9GKXC
+. same	ELRU7E]
+. sans	a^J4?Y,
+. scadenza	i9DACE?
 . se	QRVT?LF
-. security	?OK<X_6
-. see	2-L;lXJ
-. send	H3X9=cX
-. september	a<PF/@T
-. shall	<RGePF;
-. she	?YPBZIR
-. shop	@TJBCJa
-. should	UeKEI@6
+. security	>PK<Y_6
+. see	2-M;lYJ
+. send	F3X:>cX
+. september	a=PF/@T
+. shall	<RGePF<
+. she	?XPBZIR
+. shop	@TJBDJa
+. should	VeKEI@6
 . show	ZfEC6S4
-. si	PaPU0DI
-. siamo	;SNDIa=
-. sie	@5SQb>X
+. si	OaPT1EI
+. siamo	<SNDIa=
+. sie	B5TMa?Y
 . sin	bNG@>DN
-. since	;NHQ^GO
-. sinon	^SU:BI?
-. so	a%/8RI_
-. son	G^IG[J;
-. sonst	OHV?8BZ
-. sorry	1=T]_2a
-. stay	GhNB<D<
-. stock	T*OFHYV
-. stop	U:@ABS^
-. su	GX?A[HV
-. t	aD;HVX5
-. ta	UV7;_=0
-. take	QE@T]>G
-. tasker	L>aQXJ8
+. since	<NHP^GO
+. sinon	]SU;@I?
+. so	d%08NI_
+. son	H^IFZK;
+. sonst	OHV?9CZ
+. sorry	H:QYT/W
+. stay	GhMB<D<
+. stock	R+OGHZV
+. stop	T:@ABT^
+. su	FX?A[HV
+. t	[E;HVX6
+. ta	]V66Y;0
+. take	QE@T]>H
+. tasker	L>aQXJ9
 . tax	7ZL^RLA
-. te	<K:oX=.
-. tell	.VJ1YMW
-. termine	KaWLFM4
-. terpstra	L=]CZIB
-. text	NaQ;;_<
-. thank	;1DIaOa
-. that	BdLND]'
-. that's	X5B?dVG
-. then	CadC;>=
-. there	RL@MORT
-. there's	.ZPX_9C
-. they	OBFSX.Y
-. they're	WWFGW=;
-. this	8aWN]D?
-. those	g]D>:B1
-. ti	H@^[9H?
-. ticket	NHP@]=R
-. tiene	bTLH=NA
-. to	XA[%7]U
-. ton	<3TAbZ@
-. total	P?H^CI?
-. traer	XB:DT=W
-. traiga	Ya:=BE;
-. tranter	C>Z@Ta;
-. treasurer	[UJ7U:<
-. tu	SV?^D4R
-. u	:2:WgEa
-. um	U>_>FFU
-. un	aQV>,RF
+. te	<K;nX=/
+. tell	-UJ1ZMX
+. termine	K]WLEM4
+. terpstra	M>^EXJD
+. text	MQ];;^;
+. thank	<1EI^O]
+. that	BdLOD](
+. that's	X6B?cVH
+. then	BadD;>>
+. there	PP9MOQV
+. there's	-ZPXa9C
+. they	PAFSY.Y
+. they're	WWFGV=;
+. this	8aWO^D?
+. those	g]E?:B1
+. ti	H@_[:H@
+. ticket	NGP@]=R
+. tiene	bTLH=NB
+. to	WA^%7]T
+. ton	=4RBa[A
+. total	P@H]CJ@
+. traer	XB:DT=V
+. traiga	Ya:>BE;
+. tranter	B>Z@Ua;
+. treasurer	[TJ7V:<
+. tu	NV?a<3R
+. u	@G7ZaEZ
+. um	R;a?FGU
+. un	[RU>-SG
 . una	b=?M[NF
-. und	Q;T:U=Z
-. under	WSOMPE9
+. und	R:S;S=[
+. under	WSOLOE9
 . une	CYPJ=WT
-. unit	@eSF?@7
-. unles	[Aa59BT
-. unser	3EOCaaC
-. unsere	aHLE8La
-. until	WU<C7_L
-. up	]TJJEK?
-. use	Nj80,?K
-. ust	a@^B?G=
+. unit	?eSF?@8
+. unles	aAa58CT
+. unser	3ENCaaC
+. unsere	aGME9L]
+. until	WU=D7_M
+. up	aTJJEK?
+. use	Oj71*?K
+. ust	a@^B@H=
 . usted	AE>UdL9
-. uw	TTL?RTI
-. v	HWH(_:E
+. uw	SQL<GRT
+. v	IVG&a9D
 . va	b=QLANC
-. van	JGYf:EC
-. vat	KGG<SSX
-. veit	WaTB>JC
-. vencimiento	V>KHRIE
-. visit	=d@@R=M
-. vom	S7M>bE6
-. voor	QZEYNL9
+. van	JHZe:EC
+. vat	JHH<SSX
+. veit	XaTB=JC
+. vencimiento	U?LHRIE
+. visit	<d@AR=N
+. vom	S8L?bF6
+. voor	PZEXOL9
 . vos	L?SN]NB
-. votre	9TCNfBL
-. vous	9WH9a@Z
-. vraag	^X?KGM?
-. w	8OXD^DJ
-. want	PfFIB=A
-. was	XFAa<GP
-. we	]WMKJ?D
-. we'd	RR5547f
-. we'll	8%Z_cFV
-. we're	J=9TT-_
-. we've	a:H6aW1
+. votre	DRCId@L
+. vous	4XO:_>V
+. vraag	^X?KGM>
+. w	8OXE^EK
+. want	PfFJC=A
+. was	XFAa=HP
+. we	]VMMI?D
+. we'd	RR5637f
+. we'll	7%Z_cFW
+. we're	K=:UT-^
+. we've	_:I7aW1
 . wear	X8FAC7e
-. well	4PHhO?D
-. wenn	[NQI9=N
-. wer	aV[93=;
-. what	J?_DZLD
-. what's	ZYITCE9
-. whitlock	@QNR[KO
-. wie	B>m?IZ;
-. wij	9NIdJBT
-. wil	A[XG;G=
-. will	^4[YGD6
-. wir	T7LVAOV
+. well	4PHhN?D
+. wenn	YLUI8>L
+. wer	[V[:1><
+. what	K?_EZLD
+. what's	ZYITBE:
+. wie	C>m?HZ;
+. wij	9MJcOBS
+. wil	@[XH<H>
+. will	^4[XGD6
+. wilt	N]M@<QG
+. wir	R8Ma:QV
 . with	hAEFDFD
-. without	BZ]?>@K
-. would	oPQ25>2
+. without	AY]@?AK
+. wolter	WVEUGA=
+. would	sPQ/.>.
 . write	a@XGEHH
-. x	C?<^VCT
-. y	RZQ<>EN
-. ya	Z:RJXK@
-. you	?BGHg.e
-. you'd	@KRI@=a
+. x	D94fJ7P
+. y	QZQ<>EN
+. ya	[;RJXK@
+. you	@EGHe.d
+. you'd	@KSIA=a
 . you'll	0B/ed5D
-. you're	AbIOI8M
-. you've	W[@YCBB
-. your	EY'RkDD
-. ze	dU<ICMD
-. zij	TMSDSL=
-. zonder	]OdA6G0
-. zorg	ZaF?NM:
-. zorgt	GWO<XB@
-. zu	YB?AaCM
-. ¤	q,GCTR&
-. à	_]_9+9:
-. è	a7695Cg
-. über	^@N[=MB
-. überweisen	f:C9KH9
-. ⏎	aQ?SIIS
-:	XO@OS>]
-: %	>?S5;iS
-: .	c?DABDE
-: :	A#G":3~
-: ab	J:G?A[Z
-: account	?<aFYNR
-: all	4TLXR@W
-: am	K5Y0a@a
-: and	6:TYBGb
+. you're	@bIOH8M
+. you've	V[@ZCBB
+. your	CY(UkDD
+. zahlen	X@E77Ba
+. ze	cU<JDME
+. zij	UMSERL=
+. zonder	[Lh?4G.
+. zorg	YaF@OM:
+. zorgt	GXO=WCA
+. zu	WB?@]DN
+. ¤	n-FCUS'
+. à	P[]6)9L
+. è	a8695Cf
+. über	aAM[>MB
+. überweisen	g;C:IH9
+. ⏎	_Q?TJIT
+:	WO@PT>a
+: %	<?R5;iS
+: .	c>HB@EE
+: :	@#G"93~
+: ab	K:G?@[Z
+: account	?<aFXNR
+: all	5TLYQ@W
+: am	L5Y0[Aa
+: and	6;TYCGc
 : annual	9?TF_Ma
-: apr	DBKEaKT
-: april	-AaVI6_
-: au	TB>UCHY
-: august	6PBD>Li
-: bank	KYK[FL?
-: bis	@gO2?:P
-: biscuit	PeOCKE3
-: bonifico	h?FR;G:
-: c	H[@=?H^
-: c'est	AO>HSX^
-: chf	KIXRaB0
-: comune	@MFFWM]
-: d	MYN>X@C
-: dagen	NMGa6Y=
-: dal	ePZ9,7L
-: das	CVaO6C@
-: date	>]EDPFS
-: days	jDaSG7,
-: de	XTGQH6L
-: dear	8WM?fH9
-: dec	a4GN@9T
-: december	BX<_<SI
-: dein	TUYD@H=
-: del	H]LWQC?
-: der	aMVI>N7
-: dhr	=LPKZGV
-: die	JCc?4DZ
-: domiciliación	:LMFgOE
-: dr	BNFV?B]
-: du	4]VBYDR
+: apr	BBKFaKT
+: april	-BaUH7a
+: au	UB>UBIY
+: august	6PBE>Li
+: avant	Y9GW:?Q
+: bank	JZK[EL@
+: bis	@hO4<;P
+: biscuit	PeODKE4
+: bitte	CS[I?IW
+: bonifico	g@FR<H;
+: c	GZ@=?I_
+: c'est	BO>HQX_
+: chf	RHWJWA.
+: comune	@NFFWM]
+: d	LXM=X@D
+: dagen	VJEUKU8
+: dal	ePZ9-7M
+: das	CVaO4DA
+: date	=]EDQFS
+: days	iDaSG7-
+: de	]SGQB6M
+: dear	8WM?fG9
+: dec	a5GM@9U
+: december	BY<a;TJ
+: dein	SUYEAH=
+: del	HaLWQC?
+: der	aMVI>N8
+: deux	[>_LBOH
+: dhr	>KPJZGV
+: die	JBc@3Da
+: domiciliación	;LMFfOF
+: dr	CNFV=C^
+: du	0bTDUEP
 : due	-?^?kJZ
-: días	F3_XKa-
-: e	;]I>9EX
+: días	F3^XKa-
+: e	;]I>:EX
 : el	>JX>aCN
-: en	Z8WGKLQ
-: enero	[V:[4B=
-: er	BVdY9K5
-: es	HCI<JHc
-: estacionar	fGKFALF
-: eur	_AJLT3B
-: euro	dRAAP1<
-: f	-dG;PIU
-: fam	;Z<2V=c
-: familie	:O]WYEI
-: feb	a=M0<ZO
-: febbraio	UR>?DVN
-: februari	]TLX39E
-: february	c5MX-CU
-: finca	GHELaLR
-: fino	BZPJJL<
-: flat	:^NU<HM
-: fr	aHH8;AQ
-: frau	J_F=2]@
-: from	3qB?%@^
-: février	Q:RKZ>N
-: g	8oCEHQ2
-: garage	]TG>RH9
-: gb	=dBDTE9
-: gennaio	X4^3@Ta
-: giorni	P6^IBM[
-: h	JSFTN=S
-: hasta	dNUJ1C4
-: het	VS@JVNF
-: hi	RF7Pa7M
-: hora	GaAC7FU
+: en	[9WGKLP
+: enero	ZV;[4B=
+: er	AWdY8K6
+: es	GDI=IIc
+: estacionar	eGKFBLF
+: eur	Z>HVT2?
+: euro	cQ??R2<
+: f	-dG<OIV
+: fam	=Z<3S>c
+: familie	8O]WZFI
+: feb	b>M19ZP
+: febbraio	UR>?DVO
+: februari	SSM_/8E
+: february	_9TX3BS
+: finca	GHEMaLR
+: fino	BZOJJL<
+: flat	:]OV;HN
+: fr	aHH8<AQ
+: frau	J_F=2]?
+: from	2qA@%@_
+: février	V:RLU>P
+: g	8mA?WP2
+: garage	]TH?QI:
+: gb	=dBESE:
+: gennaio	X4]3@Ta
+: giorni	Q6^HBM[
+: h	JTGTM>S
+: hasta	dMUJ/C5
+: het	UT@JVNF
+: hi	TG7O[8M
+: hora	GaAC8FU
 : hr	D7XU?Ia
-: hrs	<GVFRCa
-: i	>7K^YEU
-: if	C8fGaH9
-: ihr	DSeP<H:
-: ihre	PGNFZM@
-: in	[QG;FAQ
-: information	A[POXM>
-: it	B?UaD]E
-: j	OYLIP=I
-: ja	9bU>XE7
-: jan	aW:Z<K9
-: januari	K=3aKSR
-: january	TIHLJ;a
-: janvier	IHAJZ<P
-: je	WQII=JY
-: jour	b@XR7TC
+: hrs	<HVHQDa
+: i	>8K^XEU
+: if	B8fGaH9
+: ihr	<Pd^:C9
+: ihre	PDKC]K;
+: il	SLQZ@LG
+: in	aPH;FAQ
+: information	@[QOXN?
+: it	B?UaE]E
+: j	MZLIQ=I
+: ja	1aZ>aD5
+: jan	aW9[:K9
+: januari	P3)]WPO
+: january	XGFIL;Z
+: janvier	UG?CT8K
+: je	VQIJ?KY
+: jour	_>WMHRC
 : jun	DLOJANa
-: june	@jB/EDP
-: k	TLGO9BZ
-: ksh	YZHAZE5
-: kwh	YGFDVM7
-: la	>^AQSPR
-: lease	LXTIFL;
-: les	:EQGbJS
-: los	B=QIWLa
-: m	6a@*d:[
-: maart	RTX;E<H
-: mar	9D@HU_V
-: march	4UM.@4p
-: marcu	K=aYBHS
+: june	AjB/DDP
+: k	TLGO9CZ
+: keine	>]8=ODY
+: ksh	XZHAZE5
+: kwh	YGFEWM7
+: la	Fa@NSNO
+: lease	NXSIEL<
+: les	D?CEcEM
+: los	B=QIXLa
+: m	3]A*e;[
+: maart	RSX;D<I
+: mar	9C@HT_V
+: march	3UR.@4o
+: marcu	J<aYBHS
+: mars	RPSA8IX
 : marzo	JYJH;]D
-: mateo	@ZMKZLN
-: may	M;E:O7k
-: mese	X=THRLC
-: mme	ZUJG9IS
-: mo	YDTD=CW
-: monate	<CbD=KY
-: month	?LaEAEX
-: mr	BEFPY2a
-: mrs	TFRE]T?
-: ms	]T^D-CO
-: must	Z^MOIM?
-: mw	I^;=B^8
-: n	F^:U[?<
-: net	lMOJ@NG
-: nil	1OIXf@<
-: no	_k*R79S
-: non	ZS<TQ>E
-: none	01@:aQh
-: not	k_?H5K8
-: nov	=?NIXK^
-: november	5lCIVG1
-: nuria	eYDE6F<
-: obermoser	g:VX9B;
-: oct	_YG:MB6
-: october	>d@H8?H
-: off	?TVIX>?
-: on	WbM8'9K
-: one	AXTFL^;
-: ore	POA@<Fa
-: oui	<[ZI]FA
-: owner	OHHSaD@
+: may	N:E;O7k
+: mese	X=THSLC
+: miss	KSIT?DS
+: mme	YVKG6JT
+: mo	XETD>DV
+: monate	:=g?:BW
+: month	?L_EAEX
+: mr	AFFPX2a
+: mrs	TGRFaT?
+: ms	aR];C@M
+: must	X^MOJM?
+: mw	I^;=A^9
+: n	G];UZ@<
+: net	kMOJANG
+: niet	KYNKLH=
+: nil	1OJXf@<
+: no	^j+R79S
+: non	[R<TQ>D
+: none	01?:aRi
+: not	q^?G/K6
+: nous	_VE5OT>
+: nov	>?NIXK]
+: november	4lCJVG2
+: nur	XZLJ<LH
+: nuria	fYDE6F<
+: obermoser	f:UY9C;
+: oct	^ZG:NB7
+: october	?d@I6?H
+: off	=aJIV<;
+: on	V[W:&8K
+: one	AXSFK^;
+: ore	PPA@<Fa
+: oui	<[ZJaGB
 : p	2L]Y0Aa
-: page	=FNCEJd
-: paid	AGN<bMO
+: page	=FNBEJd
+: paid	BGN<aMP
 : passport	EKLE<Mb
-: payment	hAL=0CT
-: payroll	?PGNaJ>
-: please	K?=IgKO
-: pln	c=DBRL9
-: pm	GAa0_)Q
-: prélèvement	;JYKaNM
-: r	W:AVO1P
-: re	D3RNnE/
-: rechnung	ZF>FXKE
-: recibo	bGBIONE
-: remedio	?YZBTHF
-: rosa	ZOBK9HP
-: rs	XU;[L>5
-: samstag	V8:BAYZ
-: saturday	Z:>?c8C
-: se	@Q=7UA[
-: see	^UK=PE?
-: september	?aG:?CX
+: payment	hAL<0CU
+: payroll	>PGNaJ>
+: please	a=:<[BM
+: pln	b=CCSL9
+: plus	9JNaM?>
+: pm	FAa1_)R
+: prélèvement	;JYLaON
+: r	X:AUO1Q
+: re	B3ROnE0
+: rechnung	YB=BXFB
+: recibo	bHBJONE
+: remedio	?YZBTHG
+: rosa	ZOBK9HQ
+: rs	XU<[M>5
+: samstag	U8:CAY[
+: saturday	Z:>?c8B
+: se	@Q=7TA[
+: see	_UK=OE?
+: september	?aG:?CY
 : si	NNYF;FT
-: sie	@O9]bK@
-: smt	LBFQDKa
-: sparer	=PG;ZA_
-: su	]??1U[H
-: t	;WZLV=I
-: tage	eJCV4?9
-: ten	FHECd>I
-: th	ZaIDXH1
-: the	iZQ998D
-: to	U_EM=@J
-: troi	J>SBOIa
-: tu	4aVH=B8
-: tuesday	Y<ICC:^
-: two	;FEIYGa
-: u	JM<]LY@
-: uhr	S2@42It
-: unit	WRQJSH;
-: uur	X=AR>Ga
-: uw	=8dVUJO
-: votre	=WaBHXH
-: vous	3RK?bIT
-: we	5FhVHOL
-: we'll	;NWGaLB
-: with	GDHCDDa
-: x	^6BT1@W
+: sie	SJ9aWJ>
+: smt	MBFQDKa
+: sparer	>PG;XA_
+: su	a??2U[I
+: t	=W[LT=J
+: tage	dJ@Z9;8
+: tan	VQJQ@MT
+: ten	GHDCc?I
+: th	ZaIDYH1
+: the	eZQ9A9C
+: to	V]DKG?C
+: troi	J>TBOJa
+: tu	U_V95A8
+: tuesday	Y<IDC;^
+: two	T>ABM@]
+: u	KM8XVW<
+: uhr	R2A6-Ju
+: unit	XSPJQH;
+: uur	X>BR=Ha
+: uw	6PcQNEA
+: votre	?V_@MWJ
+: vous	-OJ[aCT
+: we	.]dOBNB
+: we'll	:NWGaLA
+: with	GDICDDa
+: x	]4AJK<U
 : y	A;HE>Gj
-: you	=S>ARZW
-: your	<fJ@aM8
-: ¤	PNDf[.8
-: ⏎	DS>KR=k
-;	QOaOT<E
-; a	[?_MAM:
-; after	SJXS;AQ
-; der	O?WKCNX
-; despué	:SKf<E=
+: year	IZ@FDCY
+: you	<S>ARZW
+: your	<dMA^M7
+: ¤	SKCea,4
+: à	a?P;C8Z
+: ⏎	DS>MO>l
+;	MN]OX<E
+; a	[?_MBM:
+; after	SIXT;AQ
+; der	O@WKCNX
+; despué	;SKe<E=
 ; el	3K[HXIP
-; es	FLeI?MC
-; if	IfVGAK1
-; il	XRNWAN?
-; in	PWM@NDR
-; it	C:Qg:?J
-; la	_OK=SJ6
-; le	[V>JRKI
-; no	VPEC@K_
-; otherwise	]KaBFC5
-; se	F7l]=L:
+; es	FLeJ>MD
+; if	IeVHAK2
+; il	XRMWBN?
+; it	C;Qg;?K
+; la	iOJ<GI6
+; le	LS:AaD;
+; no	VOED@K_
+; otherwise	]KaBEB5
+; se	F7l]=L;
 ; si	NaEJSM>
-; the	J_MJ_;"
-; u	6cKJIIV
-; we	H4aBXGU
-; you	NC=W]DJ
-?	Z?j56aE
-? ask	^RMATF=
-? bel	P]>AETP
-? call	M,bOK@V
-? cancel	?[aC;67
-? dan	RYK0CRS
-? dann	1P^:WV:
-? de	aJMIING
-? even	RM]JBJ;
-? geef	M@Ma=HC
-? if	aVUICJ<
-? la	f^:E;H>
-? laat	6PZXMDB
-? le	VZRD=KF
-? let	7Q_AEBR
-? meld	DQeLGA=
-? no	2Hf:ZZI
-? reply	LEUCV@P
-? ring	UaOEEC<
-? send	c=GIX=<
-? switch	5TcF::R
-? tell	IB_CY?P
-? thank	hJMK5FD
-? the	aS?D:QH
+; the	M_MJa;"
+; u	5cKJHIW
+; we	I3aCXGU
+; you	ND=WaEJ
+?	Z@k54bE
+? ask	^RMBTF=
+? bel	Z]=?<TP
+? call	N*fOI@U
+? cancel	?[[C<67
+? dan	SZJ1?SS
+? dann	2O_:WW;
+? even	RM]JAJ<
+? geef	LANa<IC
+? if	[VUICJ=
+? la	f_:E;H?
+? laat	5PYYNDC
+? le	TZRE>LF
+? let	6R_AEBR
+? meld	DReLFB=
+? no	2Hf:ZZJ
+? reply	LFTDV@P
+? ring	K[ODXC<
+? send	c=GJX=<
+? switch	6UbF::R
+? tell	HB^DY?Q
+? thank	hJMK6FD
+? the	aT@D:QH
 ? then	JLOF]?R
-? un	5OcHWB3
-? vous	PGMZFW@
-? we	a:M>4^H
-? we'll	X_IG<N;
+? un	5PaIWC3
+? vous	PGMYFW@
+? we	_:M>4^H
+? we'll	W_HG<M;
 ? yes	:XPFEWM
-? your	BfNIJA7
-? zeg	?>jJCK>
-? zet	?@fLGJK
-? ⏎	F1I/A~I
-a %	bAIE<Z;
-a .	JeCE[<C
-a :	EJR=L4b
-a bill	'@KZHaf
-a bit	MFHXN?Y
-a c	[N8QP8B
-a call	^bU;7:0
-a car	OSE]MD7
-a card	x879#;_
+? your	AfNIKA7
+? zeg	>;lIDJ=
+? zet	?AfLFJK
+? ⏎	F1I0?~I
+a %	bAIE;Z<
+a .	IdDHZ<B
+a :	EJR>L5b
+a bill	2@JWHac
+a bit	MFGWN?Y
+a c	ZN9QQ8C
+a call	]bT;8;0
+a car	OTE]MD7
+a card	w889#<_
 a cargo	QNT:XB<
-a carico	I5J6e@M
-a casa	QKI[8[=
-a case	=8F=@m9
-a cent	<VSIaB>
+a carico	I5I7dAN
+a casa	QJI[9[=
+a case	<8F>@m9
+a cent	<VSI[B>
 a certificate	LAKGIJd
 a chara	PgEV<C.
-a charge	a=eA:FE
-a check	PG6kABA
-a cheque	SL@p'7*
-a chi	K@TF@b:
-a claim	I]X1R<F
-a close	MdKFJC;
-a cobrar	9;HdXC>
+a charge	_=eA:EE
+a check	PG6kBBA
+a cheque	SL@p&7+
+a chi	K@SF@b;
+a claim	H]X2R<G
+a close	MdKGJC;
+a cobrar	9;HdWD>
 a collection	lFKGBM=
-a computer	AZOI_H9
-a copy	?KU]<@U
-a courtesy	;@a?WWR
-a credit	=ZFYWA-
-a cuenta	aFH6LDA
-a current	Br?MHK7
-a de	FTUDYH?
-a different	GO[<ZGN
-a direct	PCL>]G6
+a computer	AZOHaH9
+a copy	WHTW1?U
+a courtesy	<>[@WWS
+a credit	<ZFYXA-
+a cuenta	aFH7LDA
+a current	Aq?MHK6
+a de	GTTDYH?
+a different	FO[<ZGN
+a direct	RCK?[G6
 a disposizione	=ZIM;DZ
 a domicilio	WTLY?K<
-a due	DSLGaM@
-a euro	6ESSVZ<
-a febbraio	JHaKDKE
+a due	CSLGaM@
+a euro	7ESSUZ<
+a febbraio	JIaKDKE
 a fee	@bA@;QS
-a few	PPV<TMJ
-a final	Q_FU5L:
-a finger	[0]BaC6
-a first	CFGa?BQ
-a fixed	V^RHBK8
-a fortnight	WXR4V8D
+a few	PPV<TMI
+a final	Q_GU5L:
+a finger	Z0]C[C7
+a first	DFGa?BR
+a fixed	V]RHBK9
+a form	UMGY=JS
+a fortnight	VXR5U8D
 a free	MV9=P^;
-a fresh	:fD7HBP
-a friend	8K?@bd4
-a full	BWK9ASZ
-a further	GQk?TE+
-a gap	]D;K^E8
-a giorni	e?VA;D>
-a glance	?XaJCIK
-a good	_7[W>;L
-a grace	J<dLEMB
-a h	DMUZ9GV
+a fresh	9fD7IBP
+a friend	8J?@bd4
+a full	BWK9BR[
+a further	GRk@TE+
+a gap	]D;K^F8
+a giorni	e@UA;D>
+a glance	?X[JDIK
+a good	_7[W?;M
+a grace	J<dLFMB
+a h	EMUY9GV
 a head	bFD9R[+
-a ingresar	mJK:;DF
-a la	cBUIKBE
-a las	XFNJB>X
-a late	RaKJOG=
-a list	HDL@JMc
-a little	;KCQ4aX
-a look	3]?@XPI
-a los	I4@MYCg
-a m	DZK@WEQ
-a mano	MZK@=GP
-a medical	9cJDaE>
-a member	Z@NUHMO
+a ingresar	mJL:;DF
+a la	bBTIKCE
+a las	XFNIC>X
+a late	QaKJOG=
+a list	HEM@KMb
+a little	;KCQ5aX
+a look	3^>@XPI
+a los	I4@MXCg
+a m	EZK?WEQ
+a mano	LZL@=GP
+a medical	:bJDaF>
+a member	Z@OUGMO
 a meno	S4gH8J8
-a metà	WRAA;>_
+a metà	WQAA;>_
 a mezzo	I>fNHOF
-a month	0^]FPO;
-a month's	A6EJ@Gf
-a más	d0X]"=0
-a name	6BJEFVc
-a new	HsK9&8M
-a notice	bXFLHLD
+a month	/_aHOO;
+a month's	A6DJ@Gf
+a más	d0X]"=1
+a name	7BJFEVc
+a new	ErR8%5K
+a notice	cXELHLD
 a nuestro	eEXF<K>
-a pagar	k.D3O@B
-a pagare	gLJ>DJG
-a paid	9ScFYHB
-a partire	@aRJDMA
-a pasar	fGDI<MJ
-a payment	Y3D=UBY
-a penalty	kXQB5=2
-a penny	SbKED:<
-a percibir	@DKdBJ@
-a photo	NGG>A?d
-a place	i<634+b
-a plan	TRYHAO9
+a pagar	k/D3OAC
+a pagare	gLJ?CIG
+a paid	9RcFYHB
+a partire	@aQKEMA
+a pasar	eGDI=MJ
+a payment	X3D=UBY
+a penalty	lXQB4=2
+a penny	SbKEC:<
+a percibir	@DKdCJ@
+a photo	MHH?@@d
+a place	j=743,a
+a plan	TRZHAO8
 a plazo	4_@=6@c
-a posto	)?AFsI<
-a prepayment	m;KFE>;
+a posto	)?@FsI<
+a prepayment	l<KFE>;
 a presto	Ja@F;VU
-a quarter	DAQJOa@
-a questa	=UZY9E?
+a quarter	EAQKO_@
+a questa	=UZX:E@
 a quick	;fUE>@B
-a quiet	bFIFGW7
+a quiet	bFIGGW7
 a r	R:XURH@
-a rate	jGL8BGC
-a read	YBIA]J<
-a refund	:HE,eZV
+a rate	jGK8AGC
+a read	XCIA^K<
+a refund	9GE,eZV
 a reminder	IZB=SGS
-a restrict	bKLLJND
-a review	^UEB7@Q
-a s	iAQ?K?A
-a saldare	hKIA<HF
-a second	ZEAN4aM
-a service	=O[HCKV
-a short	=OIYF@Z
+a restrict	bKLLJNE
+a review	^UEC6@Q
+a s	i@R?L?A
+a saldare	hKIB<IF
+a second	[DAN2aM
+a service	=OZHDKV
+a short	=OIYE@Z
 a sign	]<ODD>Y
-a single	<h:D^N:
-a small	dW>87J>
-a special	ZWDP@D;
-a student	TGEC<G_
-a su	'[WbP>J
-a summon	eIKL=IC
-a suo	GAEhG@N
-a tax	Q?LDAaT
+a single	<h:E^N:
+a small	dW?87J?
+a special	YWDPAD;
+a student	THED<G_
+a su	(ZWbP>J
+a summon	eIKL>IB
+a suo	GAEhGAN
+a tax	P?LDBaU
 a tempo	HV8CUHZ
 a term	IJbJFJF
-a thing	7USUSIE
-a ticket	aVJHA?D
-a tiempo	P5CC^HY
-a time	H?]IHFZ
-a todo	U>;_KFH
+a thing	8UTURIE
+a ticket	aWJHA@D
+a tiempo	P5CB^HY
+a time	I@]IHFZ
+a todo	V>;_KFH
 a travé	E?VGKM]
-a tu	<:a@UDY
-a tutti	W3W<7NY
-a u	aCPDMFG
+a tu	=:a@VDY
+a tutti	W3W<8NY
+a u	aCOENGI
 a un	?WQVHFJ
-a usted	PEaKELF
-a valid	O^KNIJ@
+a usted	PEaKDLE
 a voce	=N_KGKO
-a vroom	R@IBOWS
+a vroom	S@IBNWS
 a wait	FYTZIJ:
-a warrant	kAID9@G
-a week	DF;_NHS
-a year	&Sm8UP=
-a zone	W@EE]D;
-a ¤	;>UPJ^S
-a été	U2,aX?W
+a warrant	kBJE9@G
+a week	DF<^OIS
+a year	&Po8UP>
+a zone	W?EE]D;
+a ¤	;?UPI^S
+a été	Q3-bVAX
 aalst ⏎	WTIFJW<
-aan	]PO]/IG
-aan .	XKJH@LT
-aan bij	OMD^@I;
-aan de	_FE'NDa
-aan euro	DUVKFL>
-aan het	aRJ@NJG
-aan huis	XFG@6F_
-aan je	BB@aWIF
-aan ons	a8URBFQ
-aan u	AGKc=JH
-aan vast	D.]@<aU
-aanbetal	_FES8C?
-aangetekend	YQQE9KK
-aangetekend ⏎	bLBLFNC
-aangetekende	PK[LOL?
-aangetekende brief	[NSMEM@
-aangifte	SC[UII?
-aankomst	@>??WCf
-aankondig	aFHFNJ@
-aankoop	9ZD:XZ9
-aanman	P=?AeJ9
-aanman ⏎	cHIN?ON
-aannemer	EACFDGg
-aanslag	X:HCY<<
-aanslag inkomstenbelast	^IJV8HG
-aanslagbiljet	_??RLD=
-aanslagnummer ⏎	aGJN>FF
-aansluit	OD=DaL>
-aanvraag	LODR;<]
-aanwezig	45CS?>i
-aanwezig :	89@>C@k
-ab	LKI?BU[
-ab .	:IaFE>a
-ab :	&V>5g=V
-ab dem	CaQHN?P
-ab uhr	=,BQ4Ue
-ab und	FDXH=HV
-ab ¤	>:C76o0
-ab ⏎	ZW3LL5<
-abajo	kEJG;K@
-abara	GPOW3DW
-abbey	L?CSEG^
-abbiamo	HA7R[>]
-abbiamo ricevuto	A:8A[I^
-abbonamento	7cV0LZ"
+aan	VQNa<HF
+aan .	WVEE9JQ
+aan bij	QLD^>I<
+aan de	TEG'UC[
+aan euro	EVTKFL?
+aan huis	ZFG@5G_
+aan je	BB@aUIF
+aan ons	W9QKRCN
+aan u	<GKg:HG
+aan vast	C.]A;aU
+aanbetal	aFER7D?
+aangetekend	YPPF:LL
+aangetekend ⏎	cKCLFNB
+aangetekende	OLZLPL?
+aangetekende brief	aOQMCM@
+aangifte	JBZRVG>
+aankomst	@>@@WDe
+aankondig	aFIFNK@
+aankoop	7ZD;Y[9
+aanman	P<?AeJ:
+aanman ⏎	eHIN<ON
+aannemer	EACFCHg
+aanslag	P9FI^86
+aanslag inkomstenbelast	TIJ^5GF
+aanslagbiljet	a@?RKE=
+aanslagnummer ⏎	aHIO>GF
+aansluit	PD=DaM?
+aanvraag	aLCR4<a
+aanwezig	36DS??h
+aanwezig :	8;@?B@j
+ab	LIK>FTY
+ab .	AJaF9?b
+ab :	'V=6f=W
+ab dem	J[RHF?Q
+ab februar	a;?IaB6
+ab uhr	=-AR3Vd
+ab und	@AXFQGU
+ab ¤	33U1Lm.
+ab ⏎	ZW3MK5<
+abajo	kEJF;K@
+abara	FQOW3DW
+abbey	L@CSFG]
+abbiamo	HA7R[>a
+abbiamo ricevuto	A:8B[I^
+abbonamento	7cW0LZ"
 abbonamento annuale	;[ZECDA
-abbonato	[=QB?BT
-abbraccio	E2W9M@_
-abbuchen	gCYE5JC
-abbuchen .	gCYE5JC
-abbuchung	]B[9L?B
-abbuchung :	NTP@VGB
-abbuchung ⏎	_JOIBG=
-aber	d9XBX:?
-aber nicht	;eKMCLC
-abernathy	]Q@@PEN
-abernethy	Q<^b8E@
-abernethy ⏎	QB]Z@IC
-abgeben	aQE<0>T
-abgebucht	.IT2kBT
-abgebucht .	,2F7jH]
+abbonato	[=QA?BT
+abbraccio	F2V9M@_
+abbuchen	gCWE2JC
+abbuchen .	gDYF5JE
+abbuchung	aCZ6H?A
+abbuchung :	OUO@UHC
+abbuchung ⏎	_LNJBH=
+abend	^=RZ;JF
+aber	c:XBW:@
+aber nicht	;eJMBLC
+abernathy	]P@@PEN
+abernethy	Q<^b7E@
+abernethy ⏎	QB]Z?ID
+abfallwirtschaft	W=G=Y@N
+abgeben	aQF;1>T
+abgebucht	+HS3lAV
+abgebucht .	)1E7lG^
 abgegeben	71>S:=i
-abgeholt	RUC=L>S
-abgeholt ⏎	OVDAH?U
-abgelesen	S@3;eHJ
-abgeschlossen	;U_IXM;
-abholung	5OKaYAG
-ablauf	I_OAM?9
-ablauf .	9adF>I5
-ablauf :	Dh?JEM;
-ablauf der	R<PJ?L]
-ablauf des	V[?ONGD
-ablauf uhr	AfLHEF3
-able	Xc;P0O8
-able to	Xc;P0O8
-ablesung	E8QaGEZ
-ablesung der	IAFX@G[
-abn	MKUMZH8
-abn ⏎	MKUMZH8
-abo	SHbNKC0
-abo bis	JCaNMND
-abogada	dBALAOW
-abogado	]AOK?NY
-abona	X442k>1
+abgeholt	SS?9Q;O
+abgeholt ⏎	RT@;O;R
+abgelaufen	a7@@WGV
+abgelesen	S@2;eHJ
+abgerechnet	f09V993
+abgeschlossen	*Q^BkJ6
+abholung	4NLaYBG
+ablauf	HaMBK@:
+ablauf .	9[dG?J6
+ablauf :	DgAJFM<
+ablauf der	R<PJ>M]
+ablauf uhr	BfLHFF3
+able	Wc;P1O8
+able to	Wc;P1O8
+ablesung	D9QaGEZ
+abn	NKUMZH8
+abn ⏎	NKUMZH8
+abo	RSaNIC.
+abo bis	J?dNMNC
+abogada	cBALAOW
+abogado	]AOJ@NY
+abona	W443l?2
 abonada	8]X>]H7
-abonada el	@a@DUI>
-abonado	<eGSSA0
-abonado :	Da;QOMB
-abonar	[;?.T[5
-abone	kGEA5KU
-abonnement	8od.=36
-abonnement est	?P[KSFL
-abonnement loopt	LVNLSN@
-abonnement op	A7fI>HC
-abonnement se	<aOICJ>
-abonnement ¤	]F?BKJI
-abonnement ⏎	EZZH<J5
-abonné	QMg>4GG
-abono	SZKX(0S
-abono en	ZDKb9HA
-abono joven	?m5BDA8
-about	"WANW=n
+abonada el	@a@DTI>
+abonado	=eFSRA0
+abonado :	Da<QOMB
+abonar	[;?.S[5
+abone	jGEA5KU
+abonnement	6pa-C47
+abonnement est	?NaLSFN
+abonnement loopt	LUOLTN@
+abonnement op	B7fI>HC
+abonnement se	>aOJCJ?
+abonnement ¤	aG@CKJI
+abonnement ⏎	IYYG:J6
+abonné	TLg;;FG
+abonnée	@R]LEL@
+abono	SZKX(0T
+abono en	YDKa:HB
+abono joven	?m6BDA9
+about	"WANX>n
 about .	Z<JO@YT
-about a	AcTE@>K
-about february	2@J=e?a
-about it	b>BTHBH
-about march	=@ZYEXQ
-about our	nHKEBM>
-about ten	V=OIHMa
+about a	AbSEA>L
+about february	3@J=e@[
+about it	a>BUGBH
+about march	=@ZYDWQ
+about our	hFKAIM8
+about ten	W=OHHMa
 about the	)CGdI6f
-about to	.]QW86N
-about your	BqRPE9"
-about ¤	AY:?AKa
-above	dVD%CXC
+about to	.]QV76N
+about your	=pRPL9"
+about ¤	AY9??Ka
+above	cVD%CXD
 above .	dDTE>JP
-above the	aCC8<WT
+above the	[CC8<WU
 abr	B:E@8aR
 abrazo	8RP:Y7]
-abrazo ⏎	;OPEaEN
-abrechnung	YI3b:@C
-abrechnungszeitraum	U@9XXJ;
-abril .	STWMLM:
+abrazo ⏎	;OPDbEN
+abrechnung	YG4aG>@
+abrechnungszeitraum	RB9XYJ;
+abril .	TTWMLM:
 abril de	KZKJ=@Y
-abrimo	@JFKLaQ
-abroad	9a_V>T>
-absagen	:?RVDJa
-abschaltung	dFIF>KH
-abschlag	Q:D8gF8
-abschlag beträgt	aEAFKLB
-abschläge	L:FYV?K
-abschläge ¤	UH>NXMG
-abschnitt	FDC:8<h
-absent	T6U:BXV
-abteilung	SX=FADQ
-abzug	rDKH1>A
-abzug bis	kKJA;GG
-ac	]@M>FEd
-acaba	:eQ8R8,
-acaba el	=aY:792
-acacia	6OVT4ZL
-academia	[6=VWV4
-academic	J5=X<Ae
-academic year	M:>Y>FU
-academy	[QCX;?F
-academy ⏎	TFKaEF?
+abrimo	@KGKLaQ
+abroad	8a_V>T=
+absagen	:?RVDKa
+abschaltung	eEHG=KH
+abschlag	R7D-hF7
+abschläge	K:EaQ?K
+abschläge ¤	SF<VRIB
+abschnitt	FDD:9<g
+absent	U6V:AXT
+abteilung	RX>GBEQ
+abzug	rDLJ->B
+abzug bis	jKJD:HH
+ac	]@M=EEd
+acaba	:eQ8R9,
+acaba el	=aY:892
+acacia	6OVU4ZL
+academia	[7=VWW4
+academic	J5=X;Ae
+academic year	N:=Y=FU
+academy	ZQCX<?F
+academy ⏎	TFLaEF@
 acc	b;D:T>B
-accept	L"Xg]S=
-accept .	PJW^;H>
-accept a	GE_YBI?
+accept	H"XgaS<
+accept .	PJX^;H>
+accept a	GE_ZBI?
 accept by	;ILX?bK
-accept it	L<EPE>b
-accept that	@FLaaK<
-accept this	:HG@SaV
-accept your	=:@[dG<
-accept ¤	jGKC?CD
-accept ⏎	ICLZVD?
-accepté	_RA@BGS
-acces	MnE;O54
-acces to	XTTCWJ=
+accept it	T;EOJ>^
+accept that	@FLaaK=
+accept this	:HG@QaV
+accept your	>;A[cG<
+accept ¤	jGKD?CD
+accept ⏎	HDKZVD?
+accepté	WQB;MES
+acces	MnD;O64
+acces to	XTTCVJ=
 acceso	Z]NE9H9
-accolta	O<D^OI;
+accolta	O<D^PI;
 acconti	fBF9LK;
-acconto	U9@B[A7
-accord	CEEC8a[
-accordé	UWC_?L?
-account	Q0E^e=G
-account .	F^AaW'3
-account :	J6JXX@J
-account and	5@KOcaM
-account are	=YU^9AD
-account as	W9E^KKG
-account at	<V<L9Ic
-account balance	3>I#tDD
-account before	ZKWB:W:
-account by	cG6t"."
-account clos	G>JUaG@
-account ending	J=WYRGK
-account for	aMR-S;H
-account goes	hBM>@L>
-account holder	]8J@7Fb
+acconto	V9@BZA7
+acconto versato	UKM@TKC
+accord	CEEC9a[
+accordé	QWCa@M@
+account	N0E_g=G
+account .	=^Ba_(3
+account :	H7JYXAL
+account and	6ALObaM
+account are	>YU^8AE
+account as	Z8DaHJG
+account at	<V=M9Ic
+account balance	3@J%sEF
+account before	ZKWB9W:
+account by	bB4r:+"
+account clos	F>JUaG@
+account ending	J=WZPGL
+account for	aMR,S;H
+account goes	iBM?@L>
+account holder	a9J@7Gb
 account in	HFJLX]:
-account is	N-7CrN:
-account number	SMF-"Gp
-account of	B;K0^>a
-account on	G4FWhJ8
-account statement	BEHF<Li
-account that	Ba@^AI>
-account to	o9F>7B;
-account up	eDGSHJ?
-account we	B>>_UNT
-account with	Y<L8VIL
-account within	HJL[QL?
-account ¤	jGJQ=E/
-account ⏎	R>RF83l
-accreditata	6IIgUKG
-accreditato	6@Ci<KK
-accredito	.;Bg/AW
-accru	[AIQ7EP
-acct	a3:=c;+
-acct ⏎	bFHKLDA
-accu	CaJGCF@
-accuson	CDPEcM?
-accuson réception	CDPEcM?
-accè	HS[ATD:
-aceite	E=A>UE_
-acequia	aF]G8JB
-ach	<<dP;K_
-achat	WZD6OR6
-achebe	RPSKY;D
-achebe ⏎	U;J>[EY
-acheté	;aKA:X>
-acheté le	FbGIDEF
-achetée	7b=L:Z6
-achieng	_>G=FYH
-achille	<IQH_FW
-acht	ITHM^U;
-acht weken	8YLT[GL
-acht wochen	TRGKaK;
-achter	MQA>[X4
-achter de	HTG@S[7
-achterberg	IhCDIQ0
-achterberg ⏎	JbHNN@;
-achterkant	9T=A_EW
-achterstand	Y^AG:NG
+account is	M-7EqN:
+account number	RMF."Go
+account of	B<K1a?a
+account on	F2DVkJ7
+account statement	AFHF<Li
+account that	Aa@^@I?
+account to	n:F>7C<
+account up	fEFTFK@
+account we	B>?_UNS
+account with	Z=M9TJL
+account within	HJL[PL?
+account ¤	kGJQ;E/
+account ⏎	R?RF83l
+accreditata	6IIgUKH
+accreditato	6@Di=KK
+accredito	.<Bg0AW
+accru	aAIQ7EP
+acct	a3:=b;-
+acct ⏎	aFHLLDB
+accu	S^G<N?;
+accuson	ACOEcN?
+accuson réception	ACOEcN?
+accè	HS[ATE:
+aceite	E=A?TE_
+acequia	bF]H7JC
+ach	;<dQ<K_
+achat	W[E6LS6
+achebe	RQRLV;D
+achebe ⏎	W<J>XEY
+acheté	<aJ@:X>
+acheté le	FbHIDEG
+achetée	6b<L:a6
+achieng	a?G=EYG
+achille	;IPH_GX
+acht	HTGO^U<
+acht weken	7ZKU[GL
+acht wochen	TRHK[K;
+achter	MM>8TWO
+achter de	GUG@S[6
+achterberg	IhCEIQ1
+achterberg ⏎	JbHONA;
+achterkant	9T>B^FW
+achterstand	Y^AG9NG
 acknowledgement	=KK:[Ld
-acompt	TB?E[DA
-acompte	m?@U%L1
-acompte de	QFG[5RE
-acompte reçu	_ILT6KE
-acorn	R6@OT:V
-acorn nursery	@>E;]D_
-acqua	YQI;FGY
-acquedotto	B=BdN>V
-acquedotto del	MGHbGD<
+acompt	S>=RYB?
+acompte	^;<]7J/
+acompte de	RGHZ4SF
+acompte reçu	aJLU3KG
+acorn	S7AOS:V
+acorn nursery	@>F;aD^
+acqua	YQI;FGX
+acquedotto	A>BdO>V
+acquedotto del	LGHbHE<
 acquisto	a^D5<DB
-acquitter	qCEA5G?
-acquittée	.[@3s?;
-acre	XhG==G8
-acros	W8G>;aT
+acquitter	wCEA0G?
+acquittée	+aA4uA=
+acre	YgF<;G9
+acros	W8G?:aT
 act .	U=IK^NI
-act for	I:J<<_^
-acta	@5A?WEh
-acta de	<=HFWKb
-acte	RSEWBW<
-actif	U]OB=GG
-action	=1A[aFa
-action is	?GAAWI]
-action need	:HLaWHD
-action ⏎	<FLRCMc
+act for	I;J=;_]
+acta	@5A?WFh
+acta de	<=HEWKb
+acte	STEW?W=
+actif	S]PD=HH
+action	>1@a_Ga
+action is	>G@AXI^
+action need	:HLaVID
+action ⏎	=ELSBMc
 activa	8K[DaIR
-active	^dFCAA0
-activity	F?C=FR^
+active	]dF?FB/
+activity	E?C=FR^
 activo	>]JI[MI
-actual	O>mS-CM
-actual :	J<eJGKD
-actual ¤	a?DIDNW
-actual ⏎	Z>VKAKa
-actuel	D@aKGHY
-actuelle	@?aJ@JX
-acuerdo	I>QP^JG
-ad	M^J9GKO
-ad adempiere	dJFJFNH
-ada	Hf>D4GP
-ada lovelace	?i@H8LA
-add	sD=;1_9
-add a	F=GT@bG
-add ¤	f@A>K[8
-addebitata	=>hKUMF
-addebitato	1]HRbJD
-addebiteremo	>GhJGF?
-addebiti	6J:A[GY
-addebito	7,a5u>6
-addebito diretto	N<BB^ID
-addebito il	==eHQIF
-addebito in	GITAcF9
-added	f>TW=@A
-added .	fIMI>IF
-added to	cC]R8H;
+activé	F4eHY@E
+actual	P>lS,CM
+actual :	J<dJFLD
+actual ¤	a@DJCNV
+actual ⏎	Z>VK@Ka
+actuel	D?aKGIY
+actuelle	@>aJ@JX
+acuerdo	I>QP^JH
+ad	N_I9GKN
+ad adempiere	dJGJFNH
+ada	If?D4GP
+ada lovelace	?iAH8LB
+add	sE=;0_9
+add a	F=GT?bH
+add ¤	f@A>L[8
+addebitata	=>iKUMF
+addebitato	2]HRaJE
+addebiteremo	>FhJGF?
+addebiti	7J:A[GY
+addebito	7,a4u>6
+addebito diretto	M<BB_ID
+addebito il	=>eHQIG
+addebito in	HIUAbF9
+added	f>TW;@A
+added .	fJMI>IF
+added to	dC]R7H;
 addition	HGMAIMc
-additional	aAB8XB@
-addres	.a1FH[a
-addres .	;JEMaHU
+additional	aAA9WC@
+addres	-a2FH[a
+addres .	<JFMaHU
 addres :	QCGCNJa
-addres ⏎	CTJBEFa
-adempiere	dJFJFNH
-adesso	S?eLEN>
-adeudo	aJIINLB
-adeyemi	DJGPdPG
-adeyemi ⏎	?OKDcKM
-adhérent	LNPMWT6
+addres ⏎	CUJBFFa
+adempiere	dJGJFNH
+adesso	S?eLFN>
+adeudo	bKIIMLB
+adeyemi	DKFPePG
+adeyemi ⏎	>OKDdKM
+adhérent	LOOOTT8
 adhésion	AQaHSL=
-adicional	_?SMROA
+adicional	^?SMSOA
 adicional .	Y@TNVOD
-adjust	7,Iac=R
-adjustment	F<OJbGM
+adjust	7,Jac=R
+adjustment	F<PKaGM
 adjustment ⏎	@JXKaOU
-adm	VHMMaL>
-admin	bA?LME?
-administración	R2K3eCK
+adm	VHMM]L>
+admin	bA?NME?
+administración	R3L4dCK
 administración :	DHDKeLO
-administración de	MCZ>OKW
-administratie	UUJ;VE7
-administration	NFN;6Wa
-administrator	REPa:FD
-admission	W)<8XN^
+administración de	MCZ?NKW
+administratie	VUK=SF7
+administratiekosten	PII<[LD
+administration	MEN;5Xb
+administrator	QEP]9FE
+admission	X*;8WN^
 admit	Ta@<97M
-admitt	I9IDaC[
-adre	XaO?8HF
-adresse	U?XA[F=
-adresser	H=aFCIQ
+admitt	H9IDaC[
+adre	XaOA7HF
+adresse	U?XBZG=
+adresser	G>aFEJO
 adriatica	8EHU]HZ
-adult	:i2]OK>
-adult ⏎	6THQXSO
-advance	[M]a@25
-advance .	LEfKEL?
-advance on	DcFEXJ9
-advice	.QHw.9@
+adult	9i2]OK>
+adult ⏎	6THQWSO
+advance	[Naa?35
+advance .	MFeKEL?
+advance on	CcFEXJ9
+advice	.QHw-:@
 advice ⏎	%LLv,?J
-advise	HbI@<HF
-adviser	IXGGVT@
-aert	CI:M^>L
-aert ⏎	FK<3_?N
-aeschlimann	aPVA9M7
-af	<aO2X,M
-af .	NPP-O6Y
-af op	DkA?O?5
-af te	b7P>SE<
-af van	1YO5^I;
-af ⏎	7R8>6Ab
-afbetalingsplan	dHCNFOK
-afdel	;NZRaI;
-affect	B97<>Ct
-affect .	97D?BIo
-affitto	aDOE5FK
-afgegeven	8fKEPF8
-afgelopen	9aOVDJ=
-afgeschreven	a4IAFHS
-afgesloten	a>=BJB]
-afgesproken	HeGK=K7
-afloop	S[SM?KF
-afraid	A^aV7H4
-afreken	S@I:]K<
-african	[KKT>NJ
-afschrijv	-<j>aDK
-afschrijven	i>@?GKD
-afsluit	_CJERJ<
-afspraak	3ZHFZES
-after	aaJ88NG
+advise	HaI@<HF
+aert	CJ;N]?L
+aert ⏎	FL=4_@O
+aeschlimann	aQUA9M8
+af	9bN2].K
+af .	NTO+Q7V
+af op	<jA<X?5
+af te	b6P>TD;
+af van	2ZQ6[J<
+af ⏎	8R8>4Bb
+afbetalingsplan	dGDNEOK
+afdel	:NYRaJ;
+affect	B97<>Cs
+affect .	97D?CIo
+affitto	bDNE5FK
+afgegeven	9eKEPG9
+afgelopen	MaOO=I=
+afgeschreven	_>IBCHP
+afgeschreven .	bBFE4LT
+afgesloten	[?=BKB^
+afgesproken	IfGL;L7
+afloop	SZTM@KF
+afraid	A^aW7H4
+afreken	K=GWZG6
+african	ZKKU?NJ
+afschrijv	*:e>c@I
+afschrijven	h>A@GLE
+afsluit	^DJFRJ<
+afspraak	4ZHGYER
+after	caJ87NG
 after .	KPC;HR]
-after april	JaTA<;R
-after days	C5aaBIL
-after december	XMHU>a2
-after due	hJNC>ND
-after easter	KTZJRF9
-after february	E_?=?WV
-after it	aSIFBMF
-after january	PJC8Fg*
-after march	aa62MT<
-after that	Mfa:(?O
-after the	W<VKNKN
-after this	YGX>MQA
-after which	Q_JCPJ;
-after year	9^KE9ZP
-after you	BGbZ>J9
-after your	WRESL>N
-after ⏎	K^@=VY)
-afternoon	FTF6P9a
-afterward	VR/:9EZ
-afterward .	a?;>>=d
-afvalstoffenheff	HBD7dE@
-ag	X=DJXFR
-ag ⏎	PM:L_OK
-again	RUH9O0_
-again .	M^[RL?7
-again before	8aLCZKI
-again by	8<>VSGg
-again for	RQ]F@H=
-again from	:9H=9Sj
-again on	PWD;GHX
-against the	3XUGGMa
-age	A=H8GTo
-agence	<FULIT^
-agence de	L>aZGZ@
-agencia	f=3Z6BJ
-agency	PHBTQ5U
-agency .	fDIDQL6
-agency ⏎	JPHXS9J
-agenda	LLPX;VK
-agenda :	^WQLDL:
-agent	OCFSNc5
-agentur	?KPIMM]
+after april	JaTA;;S
+after days	C6aaBJM
+after december	WNHU=a2
+after due	hJMD>ND
+after easter	KTZJRG:
+after february	D_?>?WW
+after it	aSIFAMF
+after january	PJC8Fg+
+after march	__73NT<
+after that	Lg[;(@O
+after the	U<YLNKN
+after this	YGX>MQB
+after which	P_JCPJ;
+after year	9^JE8ZP
+after you	U@aJOE4
+after your	]QCSI<M
+after ⏎	K^@>UY)
+afternoon	GTG6P9a
+afterward	RSM:6EV
+afterward .	a?9??=d
+afvalstoffenheff	IDE8bFB
+ag	X=EKVGR
+ag ⏎	QM:M^PK
+again	RTH9P1_
+again .	M]aRK@8
+again before	8aLC[KI
+again by	7<>VTGf
+again for	QR]GAI>
+again from	;9I=9Sj
+again on	PXE;GHW
+against the	3WUGGMa
+age	A>H8FTo
+agence de	K>][EZ@
+agence du	:GT7Q>a
+agencia	f=3Z7BJ
+agency	PHCTP6U
+agency .	fEIEPL6
+agency ⏎	IPHXS9J
+agenda	LLQY:VK
+agenda :	_WQLCL:
+agent	NDETNc5
+agentur	@JPIMMa
 agenzia	iELR;D6
 agenzia delle	QHIa=LD
 agenzia di	[?YHGLK
 aggiornamento	@aD@>FT
-agm	_AIHB8V
-agm on	aO:MR?K
-ago	@cUEA;?
-agosto	@_WEFFG
-agosto .	LBhOKO>
-agosto ⏎	;bFE@FP
-agre	PR6e4%T
-agre .	-I@TPAf
-agre to	G[HIP?T
-agree	cE<LKOI
-agreement	8iW<J1Q
-agreement .	_G[FFM?
-agreement come	;gPG@K9
-agreement has	F=aC^OD
-agreement is	GYX=aJ2
-agreement sign	9SEG@F_
-agreement ⏎	@fE+23[
-agréer madame	>SIJTMZ
+agm	_AIGA9V
+agm on	aO:MR@J
+ago	@bUEA;?
+agosto .	LBhOKN>
+agosto ⏎	;bFF@FQ
+agre	QQ6d3%U
+agre .	-H@TQAf
+agre to	F[IKP?T
+agree	bE<LJOJ
+agreement	8iY<H2P
+agreement .	_G[GFM@
+agreement come	;gOG?K:
+agreement has	E=aC^OD
+agreement is	GYW=aJ2
+agreement sign	:SEG@G_
+agreement ⏎	?fE,24[
+agréer madame	>TJJTNY
 agua	B2IeW;G
-agua del	<KGdNJJ
+agua del	=LGdNJJ
 ah	>DYETHY
-ah y	LRZGHC:
-ahead	KEW:UFW
-ahead .	;LWNUHU
-ahead of	E3a<^D[
-ahmed	C_EKEZ4
-ahora	Y=UFFMX
-ahorro	>ZEZ/CX
+ah y	KRZGHC:
+ahead	KFW;UFW
+ahead .	:MWOUHV
+ahead of	G4[<]D[
+ahmed	C_EKDZ4
+ahora	Z=UFEMX
+ahorro	?ZEY0CX
 ahí	NVPAWB8
-ai genitori	]>QGRLB
+ai genitori	]>PGSLB
 ai sensi	THUL>MX
-aid	Ab9?YIJ
-aid at	IoKJIB/
-aide	?BEg7RR
-aids	B_JEOV=
-ailleur	>aOLLJC
-ainsi	L9_MGWE
+aid	@b:@ZIJ
+aid at	JoKKIB/
+aide	?CEg5SS
+aids	B_IEOV>
+ailleur	?_NLLJD
+ainsi	L:_MHWE
 air	SQB7KKU
-aircon	[YTI@K?
-aire	D4O9[Aa
-airport	4LGUeID
-akela	cB<;R=L
-akkoord	N?=AXEa
-akte	B]E9dF?
-aktenzeichen	?>D[RAT
-aktenzeichen ⏎	GAIaPA:
+aircon	aYTI@K?
+aire	E5N9ZAa
+airport	=KGIfHE
+akela	dB<;Q=M
+akkoord	M@>BXE[
+akte	C]E;bG?
+aktenzeichen	@?DaQCU
+aktenzeichen ⏎	HAJ]OC:
+aktiv	@aXA@@A
 al %	JJMC=b;
-al .	N;L^HVL
-al :	]KIG4Ja
+al .	O;K^HVL
+al :	]KJG4Ja
 al aprile	^_HH;C8
-al año	@>aA=G[
-al banco	XVNARF=
-al betaald	bY<Q:KA
+al año	A>aA=H[
+al banco	XVNARF>
+al betaald	bZ<P:LB
 al cliente	RQ^D=KM
-al cobro	FfWA6L<
-al correo	N;eGHL>
-al corriente	G:@BOEa
+al cobro	EfWB6L<
+al correo	N;eGGL>
+al corriente	G;@BNEa
 al de	KV>M4aU
-al dicembre	>:EPVAb
-al día	XF:CRJY
-al een	DBOIaLH
-al febbraio	GWQ1(aQ
-al gennaio	FPGJA.b
-al giorno	;bSHCKF
-al giugno	FYLD]E/
-al luglio	CaLGDI9
-al maggio	9FaD<GW
-al marzo	LLX=KJR
-al massimo	^@WHCKB
-al mes	4fUP74/
-al mese	+Lb]/W&
+al dicembre	>:FOUAb
+al día	XG:CRJY
+al een	DAPIaLI
+al febbraio	GVQ0)aR
+al gennaio	FPGJB.b
+al giorno	;bSHCKG
+al giugno	FZKD]E/
+al luglio	CaKGDI9
+al maggio	9GaD;GX
+al marzo	LLY=KKR
+al mes	4fUP64/
+al mese	+Lb].W'
 al numero	4?VGdF2
 al per	Z<E99Ba
 al più	J.TaABR
-al vencimiento	BYaK@MD
+al vencimiento	BY[K@LD
 al ¤	=;>6E:k
-al ⏎	Z[HD.+^
-alan	BPDW?F]
-alarm	>jQ.I2D
-alarm monitor	IWRHGK;
-alarm ⏎	BJWB=@]
-albacete	URJU=X<
-albert	VMDC]J=
-alcun	3YG:RG^
-alcuna	;ZBRPLZ
-alder	eUJ=.<T
-aldou	^JYR:?@
-alert	?BGFWd<
-algemene	PVPZEI8
-alguien	R4Qa8JU
-alguna	;9_LZNU
-all	,ECT[]U
-all .	KH?L@2f
-all at	VVJWY4-
-all day	<QJHD@a
-all in	V=]FATJ
-all member	J>H<UG_
-all of	I-TXDC^
-all paid	3W@^Q9C
-all set	E8L>@Hf
-all staff	8^=^<CJ
-all the	TLMRQQ=
-all your	FK:/dXB
+al ⏎	Z[ID/+^
+alan	BPDW>F]
+alarm	AjP.J2D
+alarm monitor	IWRHHK;
+alarm ⏎	AKVB=A]
+albacete	TRJU>X<
+albert	VMDDaJ>
+alcun	3YG:SG^
+alcuna	;[BRPLZ
+alder	eUJ<.<T
+aldou	^KYR;@A
+alert	?BFFWd<
+algemene	OVQZEJ8
+alguien	R5Pa8JU
+alguna	;9^LZNU
+all	*ECSa]U
+all .	KI?M?2f
+all at	VVJVX4-
+all day	<QIHC@a
+all in	U>]FATK
+all member	I>H<VG_
+all of	?-TWTC^
+all paid	4W@]Q9C
+all set	E9M>@If
+all staff	8^<^;CJ
+all the	TLMRQQ>
+all your	FJ;/dYB
 all'ufficio	T=WHEIW
-alla	Df<IF3Y
-alla scadenza	5]KLbMB
-alle	F8M8LSm
-alle .	CVN7.7g
-alle in	>=GIYF^
-alle ore	FQJD?H]
-alle stesse	GAhMJL=
-alleen	8BK7aVZ
+alla	Cf<IG3Y
+alla scadenza	6]KLaMB
+alle	B7O7QTl
+alle .	DVN7-8g
+alle in	?>GIXF^
+alle ore	GRJD?H]
+alle stesse	HAhMJL=
+alleen	8CL8[VY
 allegata	k:VG6KD
-allegata .	eFCK?NG
+allegata .	eFCL?NG
 allegati	gDI>>LE
-allegato	x;A;3DL
-allegato .	jLDK@JK
-allein	BbKKHK;
-allen	f6[>AG?
-aller	>Rc;>JR
-allergi	V@JKHEa
+allegato	w<A<4EL
+allegato .	iLEK@JK
+allein	CaLLHK<
+allen	e7Z?DGA
+aller	=Rc;>KQ
 allo	TK;7P?[
-allo sportello	JNK<SHY
-allocation	:KG^<IW
+allo sportello	KNK<SHY
+allocataire	SRAP:FU
+allocation	:LG_:IW
 allora	;aNJ@LJ
-allotment	NU_HM:F
-allotment plot	VF]GJI9
-allotment society	Ba@EVHG
-allotment ⏎	AWD[1C[
-allow	H_=aC4I
+allotment	NZaGH:D
+allotment plot	WE^GJJ:
+allotment ⏎	@^OY+BU
+allow	G_=aC4I
 allow until	<ALk8D?
-allowance	DMOqC<&
-allowance ⏎	NAJ]WF;
-allée	FXH[IK?
-almacén	KBLKV?W
-almenara	5YF@gG?
-almendro	Y?NH5Ia
-almeno	L;oJJJ?
-almeno giorni	IKaNEMG
-almost	4o:7]>3
-aloi	aTP<2CK
-along	OgPW0J+
-along with	M[N]9I7
-alor	^YV=7A3
-alpina	PMV@6GZ
-alquiler	RFU6KEX
-alquiler del	gRBFAL@
-alquiler ⏎	UTIDSJ@
-already	D6;VWS^
-already paid	^SFV4EJ
-als de	R9SVRJ=
-als gegenstandslo	dGDGLLF
-als je	:MWB<[Q
-als tage	XBJ^>NF
-als u	@ahO9A*
-also	sHWJI0+
-also bis	YaQ;=>1
-also nicht	JO7^YNF
-alt	:;C4k?=
-alta	IaKOBJD
-alta ⏎	NY8[OC7
+allowance	DMOqC=&
+allowance ⏎	MAK]WF;
+allée	GWG[IK>
+almacén	KBMKV?W
+almenara	5ZG?gG?
+almendro	Z@NI5I_
+almeno	L;oJIJ?
+almeno giorni	IKaNEMH
+almost	4o:7]?4
+aloi	aRQ?2CM
+along	PgPW0J+
+along with	M[N]9I8
+alor	^YW<7B4
+alpina	PNV@6GZ
+alquiler	RFT6KFY
+alquiler del	gRBFALA
+already	F7;TVS]
+already paid	aSFQ3EI
+als de	T:SWOK=
+als gegenstandslo	WEC=aGD
+als je	8H[B;ZO
+als tage	WCK^>OG
+als u	?]fQ8A+
+also	rIWKH0+
+also bis	XaQ;=?2
+also nicht	HN7^YNG
+alt	:<C5k?<
+alta	JaLOAJD
+alta ⏎	NY9[OC8
 altdorf	]IPSMH=
-altdorf ⏎	JNRWRL@
-alten	4EPC@>f
-alter	DPH;RIa
-altijd	M&Y=4Ac
+alten	1DTC??e
+alter	CPH<QI]
+altijd	N&Y=3Ac
 altiplano	EBYTXL>
-alto	U<@OGIa
-altogether	k:XG9D<
-altri	EK^HT9H
-altri dodici	F<jNKM@
+alto	U<@OHJa
+altogether	j;XG;D<
+altri	EK]HT9H
+altri dodici	F=iNKM@
 altri mesi	8Y_D9A:
 altrimenti	aJN9OR@
 altrimenti il	SO>@QZQ
-altro	<H^J^BE
+altro	<G^J^BE
 altro .	8;FRaKZ
-altro anno	<1wI;J8
-alumna	IIMVZ=A
-alumna :	XCF@WE;
-alumno	m?M:FD1
-alumno :	XCIDYI?
-alway	HI[WC7X
-alway .	M0aTJAZ
-am	@P;QKAk
-am :	>hFNE7C
-am and	9AR<>An
-am auf	FBHd?JD
-am aus	K_DYAE=
-am dienstag	88UAC[Y
-am donnerstag	=STJELS
-am ein	CBA<[F_
-am in	><XIILe
-am ist	@7V>^JV
-am markt	EQYD[@F
-am montag	OWVKFM=
-am mühlbach	XFJJ@NZ
-am on	B]<8IYT
-am pleas	>SLSNHX
+altro anno	=2wI;J8
+alumna	IIMWY=A
+alumna :	XCF@VE;
+alumno	l?M:FD2
+alumno :	XCICYI@
+alway	HI[VB7X
+alway .	M0aTIAZ
+am	>Q;RNBj
+am :	?gGME8D
+am and	9AS<=An
+am auf	EBHd?JE
+am aus	J_DZ?F>
+am bei	CTRGaMC
+am dienstag	88UBC[Y
+am donnerstag	=RUKFLS
+am ein	DBA=ZG_
+am in	?;XIILd
+am ist	A7V?aJW
+am markt	EPXD[@G
+am montag	OWVJFM>
+am mühlbach	XGJJ@NZ
+am on	B]<7IYT
+am pleas	>SMSNHX
 am pm	NHIg:8D
-am samstag	VFX@U9J
-am schalter	bAJA<EU
-am see	JTQ=^G8
-am seine	IaEKGL@
-am tag	:bYFDG9
-am to	B0?F7Mq
-am um	_N5M.CT
-am und	aTNG?KF
-am von	<.J1cGd
-am ¤	RFL9^JA
-am ⏎	Ia9?ODQ
-amalgamat	W<D6a7N
-ambulance	aLLBTK@
-ambulatorio	c/76E<_
-amend	;>dCEK[
-amende	FFTCX]:
-amende forfaitaire	cIGKIIC
-amende minorée	fHFJGEB
+am samstag	VEX@T:J
+am schalter	aBKB;FV
+am see	ITP>^G8
+am seine	IaFKGM@
+am tag	:bYFDH9
+am to	C0@F7Lq
+am um	_N6M-CT
+am und	aTNG>KF
+am von	8,H2jF^
+am ¤	QFL;]JB
+am ⏎	G^9@RES
+amalgamat	W=D6a8N
+ambulatorio	c076E<_
+amend	;>cDDKa
+amende	EFUCX^:
+amende forfaitaire	dIGKHIB
+amende minorée	gHFJGEA
 america	@aKCJWJ
 america ⏎	KaMNML>
-amica	UR>ZOE:
+amica	TR>YPE;
 amici	5]PE>VR
-amis	V7RZL>>
+amis	W9SZI@>
 amm	^EFF=IU
-amministratore	SCPA?G]
-amministrazione	D?YF^L@
-amount	H@ImVA;
-amount .	bLLU@NA
-amount :	3RZZN;W
-amount by	q@KR3D=
+amministratore	SCQA?G]
+amministrazione	D?ZF^L@
+amount	G@ImVA<
+amount .	bLLU@N@
+amount :	2SZaM<X
+amount by	qAKQ2D>
 amount due	PBFaKB?
-amount is	7=Ga_H4
-amount overdue	dNMIDLI
-amount payable	WaKPDI-
+amount is	7=GaaH5
+amount overdue	eNMJCLI
+amount payable	XaKQCI.
 amount receiv	3IM<nJ?
-amount rs	XXKKMI<
-amount will	=JKY_J;
-amount you	EIO9bKL
-amount ¤	C>BaW9N
-amount ⏎	b1?Z?LM
+amount rs	WXKKNI<
+amount will	>JKY^K;
+amount you	FIO9bLK
+amount ¤	C?CaV9N
+amount ⏎	a2?Z?LM
 amparo	4b9XMCN
-amrani	NaWO;H@
-amt	bIQW&V/
-amt für	PSB_6=7
-amtsgericht	_?GRODI
-an .	HHWY[5@
-an :	=IGMHW_
-an account	T[;;:[>
-an alle	[XI954O
-an au	C>HJbNG
-an das	H<YTYH8
-an dem	L6YSNIW
-an den	I4AHZFa
-an der	RZGIO=E
-an die	XV?<Y7T
-an email	D=aNMLS
-an end	IZQKI6N
-an engineer	CRWHD@Y
+amrani	N[WO;H?
+amt	aIQX'W0
+amt für	OSB_7=7
+amtsgericht	_?HSMEI
+an .	EHYZZ7A
+an :	;IGMIW_
+an account	T[;<;[>
+an alle	aXJ934N
+an au	C>IJbNH
+an das	H<YUYH8
+an dem	M4ZSMIW
+an den	F4AK[Ga
+an der	QWD>M5R
+an die	UW@=X9S
+an email	D=aNMLT
+an end	JZQLH6M
+an engineer	CRVHE@Y
 an entry	L;NNNNa
-an envelope	dKH]DG2
-an hour	:;=Q5]d
-an ihrem	;h:W<F1
-an initial	dHNFHMI
-an invoice	R>F@Ma:
-an offence	DfNICCG
-an sie	7>Mh?C?
-an uns	FZDM[H;
-an ⏎	NDXFPX<
-anbei	bDM:HEE
-anche	@[bB>NI
-anche per	=4iA@FM
-ancien	DZGC;I^
-ancora	fEDCZ;<
-ancora fino	B9HJfI<
-and	MS@AKYa
-and .	T/QSH;X
+an envelope	cKH]DG2
+an hour	;<<R5]d
+an ihrem	<h9W<F1
+an initial	dHNGGMI
+an invoice	R>GALa:
+an offence	EfNJCCG
+an sie	7>Mj>C>
+an uns	TYCDXD:
+an ⏎	L:bFNT:
+anbei	bEM<IEF
+anche	A[bB?NI
+anche per	>5hB@GM
+ancien	DZGC:I_
+ancora	eECC[;<
+ancora fino	A9HJfI<
+and	NR@AKYa
+and .	U/QRH;X
 and addres	F=LEGHh
 and after	>]XFE]6
 and again	K;R>a?N
-and all	?CP[_6C
-and am	DGQ??Df
-and any	aI?GSHC
-and april	]>@@0SW
-and are	ZNVPRD=
+and all	?DPZ_7D
+and am	CGQ?>Df
+and any	aJ?HRHD
+and april	]?@@/SW
+and are	ZMWPRD=
 and as	?]]M@M9
 and back	K=H>SYU
-and benefit	<EHLJIb
+and benefit	<FHLJIb
 and bring	CaOE4:Z
-and by	P^IIET?
-and can	Y:GCBIg
-and collect	=1ZDaMS
-and come	_AD7U=S
-and cost	I<[UT<L
-and december	P,KHO7j
-and don't	Y3KFYV4
+and by	P^IJET@
+and can	Y:FCAIg
+and collect	=0ZDaMS
+and come	_BD8T>S
+and cost	I=[VS<M
+and december	P-KHO7j
+and don't	[3LGUV5
 and ends	9g1EXDS
-and february	#@94Uag
-and final	TSCQVB=
-and for	7W9FTHa
-and get	5>@+4uI
-and go	]=NB]J9
-and has	f>SB>HP
-and have	aV5H6SK
-and i	aBPa6<J
+and february	%@95Uaf
+and final	TSCQWC>
+and for	7X:FTHa
+and get	6>@+4uI
+and go	]=NB^J8
+and has	f?SB=HP
+and have	aV5H6RK
+and i	aCOa6<J
 and i'd	AYYY=GG
-and i'll	W-JfLW/
-and i'm	mHE?AF9
-and if	Y5aA^<6
-and includ	Z]e/7@*
-and insurance	;VFDCWX
+and i'll	V.IgMW/
+and i'm	mIE>AF9
+and if	Y5[A^<7
+and includ	X^e08@+
+and insurance	:VFECWY
 and interest	f]Q56E1
-and is	d<jU&7N
-and it	W>LNUIQ
-and it'll	BGZSD_9
-and it's	PbTQ8F3
+and is	d=jU%8N
+and it	X?LLUIP
+and it'll	BHZSD_:
+and it's	QbSQ8F3
 and jan	cEM;6^?
-and january	E,=K2Vg
-and june	82bGeL7
-and keep	IKWE?a:
-and last	Gd<G@MK
-and let	<aNRKFJ
-and look	X>SHGYI
-and mail	RdEC:GF
-and march	73P)TSu
-and may	Z8VB?_G
-and mr	aTC049M
-and mrs	?Z>NXRI
-and must	ITGZI[5
-and need	Y2R5:?h
-and never	hVLE:I@
-and no	OfE2PR;
-and not	U[P592Q
-and noth	VA=Ta<L
-and november	S6HTWCU
-and on	O?>a0>]
-and only	H:Q[ZAS
+and january	F->L1Vf
+and june	83bFeL7
+and keep	HLWE>a9
+and last	Fd<G@ML
+and let	<aNSKGJ
+and look	X>SHHYJ
+and mail	RcEC;HG
+and march	73P)SSu
+and may	Z9VB@_G
+and mr	aUC049M
+and mrs	?Z?OWRI
+and must	HUGZJ[5
+and need	X2R5:@h
+and never	kULC6I>
+and no	NeF2QS;
+and not	T[O593R
+and noth	V@>Ta=L
+and november	R7HUWCU
+and on	N@=]/>]
+and only	G;R[ZBS
 and open	K@JE<Ef
-and other	E<WJLLe
-and paid	:DKHgGL
-and pay	WIK0)fC
-and pm	?GTJIIa
-and re	D?[FATY
-and remov	YJLISG@
-and renew	H0cMAKM
-and reopen	;>YCVX]
-and return	WS7:;Sa
-and roll	L9gNMNB
-and runs	6eVGSK5
-and send	A^?4Q9X
-and shall	9QZYCJT
-and should	5AGuO67
-and so	XcHQN>%
-and stop	:WCI^<O
-and take	IZMaNO&
-and tax	DGLEKJc
-and tell	5Q=UP>^
-and that	OCV;Y;Y
-and that's	9cCT_9&
-and then	VWT@S-H
-and there	@AGMa@Y
-and there's	A<M?KRf
-and this	O;FIdKG
-and two	J^R@WE;
-and we	UX]P?FA
-and we'd	Uf=E=M8
-and we'll	N9M?,tE
-and we're	;>U_?F[
-and will	%9UeaNZ
-and would	g<ERFI=
-and you	PYEHMT@
+and other	E<WKLLd
+and paid	;DKGgGL
+and pay	UJK2)fD
+and pm	?GUJIIa
+and re	D?[FAUY
+and renew	H0bMBKM
+and reopen	;?YCVYa
+and return	SS7:;S^
+and roll	K9gNMNB
+and runs	7eVGQK5
+and send	9]?0]8W
+and shall	9QYZBJS
+and should	5AHuO66
+and so	XbHRN>%
+and stop	:WDI^<O
+and take	IYMaNO&
+and tax	CGLEKJc
+and tell	6Q=UP>^
+and that	NCV=Y;Y
+and that's	9bCT_9&
+and then	VVTAR-H
+and there	ABGL[@Z
+and there's	A<M@JRf
+and this	N<FJdKG
+and two	GYO>^B:
+and we	VX]Q?FA
+and we'd	Tf>F=N9
+and we'll	N:M@+tF
+and we're	;>U^@Fa
+and will	%9Ve[OZ
+and would	f<ERFI=
 and you'd	P[R@@BN
-and you'll	?W[?.E^
-and you're	JWZa/:@
-and your	Rf1/aCE
-and ¤	^8ia;31
-and ⏎	hHM:E:I
-ander	WGa3O:J
-ander wordt	W@eCCL>
-andere	RLK=[CK
-anderen	K.<@cVY
-andernfall	aZW=9@0
-andina	]DOX4IS
-androhung	eJALFOK
-androhung der	aKELIOL
-anfrage	H>aBB_9
-angabe	LBCDGJb
-angaben	ME9E]MY
-angeben	hDGBJK<
-angebot	%A9.-xL
-angebot ⏎	7AC>@h>
-angekommen	HEIVaD4
-angekommen .	TJ7ZVH>
-angela	@C[KTNV
-anger	M@KESDa
-anger ⏎	U<JGQGW
-angler	@GNB;=a
-anil	UTH<S@L
+and you'll	>W[?.E_
+and you're	IWZa/;@
+and your	Vf10WCE
+and ¤	_8j_;21
+and ⏎	hHL;E:I
+ander	bCZ2F;J
+ander wordt	W@eDCL@
+andere	RKK=[CL
+anderen	II7@aUV
+andernfall	[W[>8A0
+andina	aDOX5IS
+androhung	dKALEOL
+anfrage	H>aCB_9
+angabe	IBDDJJb
+angaben	LF9F^MX
+angeben	gDHCIL<
+angebot	%A8.-xL
+angebot ⏎	7AC>?h>
+angekommen	LCHTaB/
+angekommen .	TH6WYE7
+angela	@C[KUNV
+angepasst	DPDZ]H9
+anger	M@JESEa
+anger ⏎	T<IGQGX
+angler	AGOB;=a
+anil	UTI<SAL
 animal	[eG8%5J
-animal servic	>eJHDED
+animal servic	?dJGDED
 anita	@EML]K^
-anja	RO>XVGI
-anke	aZ?X%?P
-ankündigung	bBEH?IY
-anlage	ZWJU>NE
-anlagebetrag	6cW@<R<
-anlas	LE[HZM<
-anmeldung	>7]9U]R
-ann	QIE>KAa
+anja	QO?YVHH
+anke	aZ?X%?Q
+ankündigung	cAEH@JY
+anlage	[WJU<NF
+anlagebetrag	6dWA<S=
+anlas	MF[IYM=
+anmeldung	>8a:T]R
+ann	RIE>JAa
 anna	:dJG?F@
-anne	[VG>:AT
-anneke	?>>:Y<c
-anneli	c_,O@AA
-anneli ⏎	Q_BQS9?
+anne	[VH=8AT
+anneke	???;X=c
+anneli	aa-O@BA
+anneli ⏎	P_BQS9?
 anni .	>QNRZUM
 anni e	IBdOJOJ
-annika	JWF=A5a
-annika ⏎	[XJS?CG
+annika	JXE>A5_
+annika ⏎	[XJS?DG
 anniversary	S^LNJL>
-anno	@9jBYQG
+anno	?9jBYRG
 anno .	J?iCTG1
-anno a	OSTJ=Y=
-anno in	IFaZ:L?
-anno ⏎	F;MCWA[
-annual	AKR6QDg
-annual assessment	iLMI@L=
+anno a	OSTJ=Y>
+anno in	IFaZ;L?
+anno ⏎	E;MDXA[
+annual	AKR6PDh
+annual assessment	iLMJ@M>
 annual benefit	HEL?ILa
-annual fee	f0F8YY)
-annual general	=OYDFLa
-annual leave	@YBcCK5
-annual meet	K8@:IBh
-annual multi	BaRJKK:
-annual pass	PeSF?<<
-annual premium	QIZA6KX
-annual rent	NaAFAKG
+annual fee	e0F8YY)
+annual general	=OYDGL[
+annual leave	?YBcCK5
+annual meet	K9@:IBh
+annual multi	BaRKKK:
+annual pass	QeSG><<
+annual premium	RIYB7KX
+annual rent	OaAFAKG
 annual statement	4@F53Et
-annual travel	AL9L@XY
-annuale	RNg:=7.
-annuel	SaS<O@5
-annuelle	FL]7TPO
-annuelle :	F9c?XJU
-annuity	6KMi@KL
-annulation	<;AGRPa
-annuler	?RHAGaX
-annullata	:@=?qG?
-annullato	<90ef>4
-annulé	6/VWfBO
-annulée	?;>;gBR
-annulée le	:LMGdMK
-annulée ⏎	4JHEkIE
-annuo	=TdFLJ?
-annuo ¤	<>bKVMK
-année	R3YN=Ia
-année !	@<VB>Fd
-année .	MOcLSK3
-année et	@OVLKLU
-année ⏎	VB=VOJU
-another	=an7M0=
+annual travel	AL9LAXZ
+annuale	RMg9=7.
+annuel	RcS<L@4
+annuelle	NK]1QPO
+annuelle :	T5_6TGS
+annuity	6LMi?LK
+annulation	<;AFQQa
+annuler	@QIAG]W
+annullata	:A>?qG?
+annullato	<90ef>5
+annulé	60VXeCP
+annulée	E:=:bBR
+annulée le	7LMHfNK
+annulée ⏎	4KIGkJG
+annuo	<TdFLJ?
+annuo ¤	<>bLVMK
+année	P@VGLEX
+année !	?<VB>Gc
+année .	J[ZHQI2
+année et	?NVLJMU
+année ⏎	VC>VNKU
+another	Aan7L0=
 another insurer	8Y=K^J:
 another month	>HmJ>I7
-another one	?KUGcH9
-another season	?]VLIKA
+another one	XGQD_B8
+another season	>]VLIKB
 another six	MAaMKLD
-another twelve	P;eLJM=
-another year	NEe;F5I
-another ¤	eMFGFG?
-anouk	M]LMDG=
-anreise	DB=AV>a
-anruf	;]ZA?[0
-ans	F_=YBRP
-ans .	>MN^ZW3
-ans ⏎	G]NE6QQ
-anschlus	aUDEGa;
-ansonsten	?AbEDa=
-answer	BFKL3Ph
-answer within	UO[LIL=
-ante	dJVV"JE
-ante .	QFA;WAa
+another twelve	P<eLJM>
+another year	NDf<E6I
+another ¤	eLGGGH?
+anouk	VZKQ;C8
+anreise	FA<;X=a
+anruf	;][B?[0
+ans	Ea=Y?SQ
+ans .	<NO_YW4
+ans ⏎	F^NE5QR
+anschlus	aUDEE[;
+anselm	BYNU_A:
+ansonsten	?@cEDa=
+answer	BFLL3Pg
+answer within	UO[LHL>
+ante	cJVW"KF
+ante .	QFA;XAa
 ante de	hL[J6E/
-ante del	aJR["OI
-anteil	]5T:Z>*
-anterior	]LO8LOJ
-anterior .	^BPBOI>
-anterior ¤	VFVBSJ:
+ante del	[JR["OI
+anteil	V3R:a9*
+anteil ¤	K@=>e?>
+anterior	]LO7LOJ
+anterior .	^BPAOI?
+anterior ¤	VFUBSJ:
 anterior ⏎	PKNE=N^
-anticipación	MPcH=I7
-anticipación a	@GfONOG
+anticipación	NPcH=I7
+anticipación a	AGfONOF
 anticipato	XFWHNJ@
-anticipo	RGf;PD5
-antigüedad	@BH_UJB
-antiviru	.]]C3@a
-antrag	2X=_>4W
-antrag auf	8a9U[D2
-anträge	IEOKKJa
-antwerpen	aBLI?KY
-anual	hEf7;;2
-anual de	V?_MEL@
-anual ¤	;Z]FSG9
+anticipo	RGf;PD6
+antigüedad	@BG_UJB
+antiviru	.]]C2@a
+antrag	<W=]D0V
+antrag auf	Ka8O];,
+antwerpen	[CLI@KY
+antérieur	]FIE?LV
+anual	hEf6<;3
+anual de	V?^MEL@
+anual ¤	;Z]FSG:
 anual ⏎	>T]LHN>
-anualidad	9FfMEMR
-anula	BGTWYM?
-anulada	.68TkBU
-anulada .	8IFaaMC
+anualidad	:FeMEMR
+anula	AGTWYM?
+anulada	-68UlBU
+anulada .	7IFa_MC
 anulado	<C<AmHB
-anwesend	<@DF?Df
-any	;O>:UoL
-any branch	yGE>3;2
-any day	:=ObTBB
-any more	>JC;_<a
-any of	:RKYVWE
+anwesend	<@DG>Ef
+any	:O>;ToM
+any branch	yGE>3<3
+any day	:=ObTAB
+any more	>JB<_<a
+any of	:RKYUWF
 any other	E>;MJa^
 any paypoint	q@FD7H@
-any post	f_DB3F@
-any time	DMJ/RZV
-anybody	Cp<S3;K
+any post	e^DB3F@
+any time	DLJ/RZV
+anybody	Co<S3<K
 anyone	N8@NAjJ
-anyone who	J1KS=bR
-anyth	ID8NX?[
-anyth .	#.A@eAm
+anyone who	J1LR=bR
+anyth	GD9PW?a
+anyth .	".A@fAm
 anyth and	E8@b9N^
-anyway	I]RHAN>
-anzahlung	m*3JGG#
-ao	@DQe<LH
-aoife	MP_SPD:
-août	IaOPW=0
-aparte	J=OEaI:
-apartment	CVW@MSK
-apartment ⏎	MJaF@FR
+anyway	IaQHAO>
+anzahlung	i+2LIG%
+anzahlung erhalten	_HI:HCC
+ao	@DQd<LH
+aoife	MP^SOD:
+août	K^NPU>0
+aparte	I>OFaI:
+apartment	CUW@LSK
+apartment ⏎	MJaF?FR
 apellido	G[BA:FW
 aperta	jE<@5CF
-apertura	@@^EYXA
-apk	2]:AKGa
-apologi	4FL^RGa
-apotheke	9G>b:Z@
-app .	RRY^6MA
-appareil	8T^H>ER
-appartement	hI78X<2
-appeal	;G9"pMU
-appeal .	NUG>IaM
-appear	U,@5ZRZ
-appear on	_7O=aC4
-appel	c@V=NF6
-appel de	jI@BEH:
-appli	O[UBQa1
-appli .	WM81=aI
+apertura	A@^EYXA
+apk	3];CFHa
+apologi	4FL^SG]
+apotheek	P7HRUFE
+apotheke	:F>c9Z@
+app	ZKWR@I@
+app .	PPWc2K>
+appareil	8V^H=EQ
+appartement	dD6RQ:2
+appeal	AF9"mMS
+appeal .	MUG>JaM
+appear	U,@6ZRZ
+appear on	_7O=[C4
+appel	a@V9RF4
+appel de	gG@<LH7
+appli	NaUBP]1
+appli .	WM92<aJ
 appli after	AeKGDJ@
-appli to	_KK>I]9
-applianc	AIDS3WX
-applianc ⏎	9HHD;Z^
-appliance	5k>>X@0
-applicant	,:D[5Lr
-applicant :	7=Ea2=h
-application	ES<M.Ii
-application for	hGJ2DEE
+appli to	^LK>J]9
+applianc	BIDS3WX
+applianc ⏎	9GHC;Z^
+appliance	5k>>XA0
+applicant	,;D[5Mr
+applicant :	6=Fa3=h
+application	KQ;L*Gh
+application for	gHJ2EEF
 apply	CURL9aH
-apply .	1:cWNc@
-apply again	]FC?AJX
-apply for	TaVV/4;
+apply .	1:cWOc@
+apply again	]FC?AJW
+apply for	TaUV/4<
 apply from	L:BBL[]
-appoint	7;WJJFh
-appoint my	:?KJJFi
-appointment	7?B/"Tz
+appoint	8<WJJFg
+appoint my	:@KJJGh
+appointment	<?C0"Ty
 appointment .	B>KHEGe
-appointment is	GEFIEHd
-appointment on	C<LG9Jg
-appointment ⏎	HDILILa
-approach	JaHKHLH
-approv	5=CtKTG
-approv .	B6CSC[c
-approv on	VRIW;HM
-approv ¤	3AKjVB9
-approv ⏎	7LGlO9:
-approval	J]DPPX9
-approvato	J=A>PFb
-approve	UOFB@Fa
+appointment is	GFFIEHd
+appointment on	C<LG9Kg
+approach	JaHKILG
+approv	3=CuKTH
+approv .	B6CTC[c
+approv on	VRIX;HM
+approv ¤	3AKjUB9
+approv ⏎	6KGmQ99
+approval	I]DPPX9
+approvato	K>A>OFb
+approve	TOFB@Fa
 appuntamento	DLKH<Ja
-apr	ME7GJR_
-apr .	5HHXQCZ
+apr	NE7HIR^
+apr .	5HHYQCY
 apr jun	j?HAFI:
-apr ¤	ZHIWFE<
-apr ⏎	Ua=5RKG
+apr ¤	ZHIWEF<
+apr ⏎	Ta>5QKH
 apre	<UaK@H=
 apreciada	O@TY<MU
-apremio	bGHJDLH
-april	HORN=7c
-april .	2XbPJ9U
-april :	+BE8qGb
-april ;	b:HDEWF
-april and	>;R0hYH
-april at	=8^JLMc
-april en	LXPKUL8
-april if	8EVJEM^
-april in	:0UDHZa
-april to	:CAX:Tf
-april und	@U]LKMB
-april your	@IZV1DV
-april ¤	[4IQH9O
-april ⏎	?RWN,9f
-aprile	:VT5;Mb
-aprile .	>ZVA.@T
+apremio	cGHJDLH
+april	HORO<8c
+april .	1XbQJ:U
+april :	+BE8qGc
+april ;	a;HDEWF
+april and	>;R0hZH
+april at	>8^JLMb
+april en	LXQKUL8
+april if	8EVJDM_
+april in	:0TDIZa
+april to	:CAY<Tf
+april your	@HZW2DV
+april ¤	a4IRG9O
+april ⏎	?SVN+:f
+aprile	;VT5;Mb
+aprile .	?ZVA.@S
 aprile e	LLaMGN@
-aprile ⏎	GNPCT]9
-aprobada	MIQAZL@
-aprovechamo	G@[OYOL
-aprovechamo para	G@[OYOL
-aprè	]XQVFH'
-aprè .	?@SI[IS
-aprè la	eMQM=LC
-aprè le	JlHJL@(
-apt	IRR?SKS
+aprile ⏎	HNPCT]9
+aprobada	NIQAZL@
+aprovechamo	G@[OZOL
+aprovechamo para	G@[OZOL
+aprè	Z[OX@G&
+aprè .	?ARI[IT
+aprè la	dMQM>LC
+aprè le	GoDHJ>&
+apt	IRR@SKT
 apt ⏎	K@LDSM]
-aquarium	SFB:PHU
-aquarium .	RII;CIW
-aquí	XCS=GYN
-aquí .	_Q?G>a:
+aquarium	SFA;QHU
+aquarium .	RII;DIV
+aquí	XCS=GXN
+aquí .	_Q@G?a:
 aragón	=?RWVLV
-arbeid	RX;AX6I
-arbeit	LT9PNDV
-arbeiten	KP9ACDd
-arbeitsprei	=dP4H9K
-arbeitsvertrag	@f>@BJJ
-arcade	@NM[NaA
-arch	J@EIULa
-are	VXI=>HY
-are .	IBTOP=[
-are a	CO?;N]Q
-are at	9]JJLZQ
-are chang	BIa?9Fa
-are charg	aHVFGN>
-are clos	J^XU@H7
-are coming	>8ZJIGf
-are due	U2CR'3f
+arbeid	RX;AX7J
+arbeit	JU:PNEV
+arbeiten	KP:BCEd
+arbeitsprei	;dP4H9L
+arbeitsvertrag	Ae?@BJK
+arch	J@EITLa
+are	VYI=>HY
+are .	JBTOP=[
+are a	BO?<O^Q
+are at	9aKJLZQ
+are chang	CIa?9Fa
+are charg	aHVGGN>
+are clos	J^XUAH7
+are coming	?8YJIGf
+are due	U2CQ'3f
 are entitl	4XKYCKY
 are free	3YLC=?_
-are given	V@BA^CH
-are giving	6OFHXKW
-are going	;SGIIc;
-are hereby	d8KJ>JQ
-are in	N0La_C?
-are includ	IPGAaW9
-are kept	VUODC=R
-are no	9[89c7O
-are not	IF]N_3J
+are given	V@BA]DH
+are giving	6OEHXKW
+are going	;SFIIc;
+are hereby	d8KJ?JP
+are in	O0La_C?
+are includ	IPGAaW:
+are kept	VUOEC<S
+are no	9[89b7O
+are not	HF]Oa4J
 are now	]>]EBFJ
-are on	Q']5S=b
-are over	GcD>Y=9
-are paid	YRC;R@M
-are payable	V:QU3>P
-are ready	QNJ6U;Z
+are on	P']5T=c
+are over	FbE>Y=9
+are paid	YRD;R@L
+are payable	V;QU3>P
+are protect	8a>B<@Y
+are ready	RNJ7U;Z
 are requir	]OBX3?L
-are review	FGaOWN=
-are send	::Tc>VJ
+are review	FHaOXN=
+are send	::Sc>VJ
 are still	LETL^W.
-are the	<8Za@D]
-are to	GFXh7B@
-are up	Sj?LBI7
-are you	8VCG=b;
-are your	ZDY<LIR
-are ¤	q??3XL-
+are the	<8Za?D^
+are to	FFXg8CA
+are up	Sj?LBJ7
+are you	8VCH=b;
+are your	YDY<MIR
+are ¤	h=>1]J+
 area	9DUV-_a
-aren't	N]@BW=F
-arequipa de	;KYGYMO
-arequipa ⏎	ZVJG0EP
-around	;GJERHd
-around .	XRPK@DR
-arrang	]R@5=BX
-arrange	H_=BSCO
+aren't	L]@BY=F
+arequipa de	;KYGZMO
+arequipa ⏎	ZVJG1EP
+around	:FJESHd
+around .	WRPK@DR
+arrang	]Q@5<BX
+arrange	I_>BSCN
 arrangement	RF=BaS2
-arrear	f-C[S<#
-arrear of	C@MOfI@
+arrear	f-CZS<#
+arrear of	A@MOfI@
 arrear ¤	cINY6J;
-arrear ⏎	dKLDBMB
-arrendamiento	?aSJQL7
+arrear ⏎	dKLDCMB
+arrendamiento	@aSJRL7
 arrendamiento de	BRWLTM@
 arrendatario	AVRMWN?
-arrest	@>HFDbW
-arriba	H[LH7VK
-arriendo	EhQA7G-
-arriv	=?IfT"P
-arriv by	W7DN1B]
-arriv on	6P7Ua5L
-arriva	9HZdI>@
-arrival	E1BW.6n
-arrivare	^;LA6DW
-arrivata	V7MQUX4
-arrivato	PP:QOIT
-arrive by	R8Cb6>B
-arrive à	;dMA<EN
-arrivera	BZP]AL=
+arrest	@>HFDbV
+arriba	H[MH7VL
+arriendo	FhQA7G-
+arriv	=@IeT"Q
+arriv by	V8DN2B]
+arriv on	6P8Ua5L
+arriva	9HZeI>@
+arrival	D1BW/6n
+arrivare	^;LB6DW
+arrivata	U7MQUX4
+arrivato	QP:QNIT
+arrive by	Q8Cb6>C
+arrive à	;dMA<EO
+arrivera	CZP]@M?
 arriverà	=;I^TJX
-arrivo	N<?OR>a
-arrivé	G8FZXER
-arrivée	8MGLTUT
-arrêt	O6^HFB[
-arrêter	M?mN7?:
-arrêté	BCHB@Lf
-arrêté au	BCHB@Lf
-art	PMVH?BU
-article	ZQRD>FL
-artigiani	J?RVHDa
-artikel	JOSS<]8
-artículo	?UWMRKB
-as	X4FEh<Y
-as a	E=OPgGG
-as agre	OV=WA=K
-as alway	G)a]GCV
-as at	C:E+0As
+arrivo	N<?PR>b
+arrivé	F8FZXFR
+arrivée	8NHLTUT
+arrêt	O6]HFB[
+arrêter	M9oN7>6
+arrêté	BDHC?Lf
+arrêté au	BDHC?Lf
+art	QMVG?BU
+article	ZQSD>GK
+artigiani	J>SVHDa
+artikel	IOSS=]8
+artículo	?TWLSJB
+as	[3FCg<Y
+as a	E<OPgHG
+as agre	PV=WA=L
+as alway	G)b]FCV
+as at	B:E,1Bs
 as before	J%>7l9Z
-as ever	B=[LGFb
-as it	R,OZO;[
-as last	S[@I^H3
-as long	?MW;W6_
-as much	@bIGAEP
-as normal	=;DALJi
-as of	S@W6^X9
-as on	D<LD^LP
-as per	[NV6V=B
-as request	K1=:oF7
-as soon	RFXE;YN
-as the	]PMX<Y0
-as they	@=BA?Dk
-as usual	T6AR;@i
-as we	RXSQ,>R
-as well	Q2ac>X=
-as you	C:FQiLL
-as you've	MA@FdG=
-as ⏎	hCJ6*FU
-asamblea	IALF>Kb
-asbl	^HVY3M@
-ascensor	Z*L3Z=X
-ascensor .	[IJI?MU
+as ever	B=[LHGb
+as it	Q,OZO;[
+as last	S[@I^H4
+as long	>MW;X6_
+as much	?aIGBEP
+as normal	=;DAJJi
+as of	SAW7]X:
+as on	D<LD^LQ
+as per	[OU7V>B
+as request	J1>:oF8
+as soon	QFXE<ZN
+as the	aQMY;Y0
+as they	?=CBADk
+as usual	R2>NL?h
+as we	QZSQ->R
+as well	P3ac?X=
+as you	H9FOhLM
+as you've	LA@GdG=
+as ⏎	hCJ7+FV
+asamblea	JBLF=Kb
+asbl	_HVX3MA
+ascensor	Y*L4Z=X
+ascensor .	ZIJJ?MU
 asegurado	=RbSTE:
-asegurado :	F<VWZKD
-aseguradora	Gd@OUC5
-ash	cDJB8PT
+asegurado :	E=VWZKD
+aseguradora	FdAPUD6
+ash	aEKD8PT
 ashdown	>ZIRRBQ
-ashgrove	aEFP<?U
-ashworth	?hCN<]6
-ashworth ⏎	BjCSCK<
-aside	C5ARTT]
-asilo	Q?FD[BC
-asilo nido	Q?FD[BC
-asistencia	;[W?XI>
-ask	]XNR@H:
-ask at	G]CTWE=
-ask for	tNMA#G9
-ask the	SZEXAI:
-ask us	E<QWQ<Y
-asked	@7J;n)b
-asked .	QP>KWBJ
-asked for	G-<Fc7b
-asked to	OPaBd@(
-asked us	TM48SBY
-asked you	<CF7iJY
-asking	+A]8n8Q
-asking for	7K@=j>M
-asks	QcXM38C
-asks for	TaZG;D?
-asociación	d<XF7HM
-aspettiamo	E8RAIEb
+ashgrove	]EEP9@U
+ashworth	?gDN<]6
+ashworth ⏎	CiDSCK=
+aside	B5BSST^
+asilo	P@FD[BC
+asilo nido	P@FD[BC
+asistencia	:aW?XI?
+ask	]XNS>H;
+ask at	H]CTVE=
+ask for	sOMB#G9
+ask the	RZDY@I:
+ask us	M<QVJ<Y
+asked	B7K;l*a
+asked .	PP?KWBJ
+asked for	G-=Fd7c
+asked to	OPaCcA)
+asked us	TM48RBY
+asked you	=CG8gKY
+asking	,A]:m9R
+asking for	9KA>h?N
+asks	RcWM39C
+asks for	T]YG;E?
+asociación	d<XF7IM
+aspettiamo	F9RAIEb
 assembly	C?WIMVZ
-assemblée	]>ZF>JE
-assemblée générale	]AaG>J?
-assess	YYEF?DQ
-assessment	f*A@RFY
-assessment :	R;KGVHd
+assemblée	]?ZG=JE
+assemblée générale	aAaH>K@
+assess	ZYEF>EQ
+assessment	f*ADPEY
+assessment :	R;KGUHd
 assessment statement	aNNI:LQ
-assessment year	>CMVLM[
-assessment ⏎	a?GLJHJ
+assessment year	>CMVMM[
+assessment ⏎	a@FOHFI
 assessor	B>KZBU_
-asset	M@TIKL_
-assicurata	FO=BHLd
-assicurazione	UYE;NF=
-assicurazioni	NZE[>=F
-assicurazioni ⏎	H^@E>IX
-assistance	>fHSC?L
-assistant	IQC[@HR
-assistenza	DaSLDR6
-association	J7RHgGH
-association ⏎	WCQMa9?
-assunta	SFGV<IS
-assur	9Y=UTFM
-assur :	IHI[VL<
+asset	M@TJJL_
+assicurata	FO=BILd
+assicurazione	UYE<NF=
+assicurazioni	NYE[>>G
+assicurazioni ⏎	I]@E=IY
+assistance	=fHSB?L
+assistant	IQC[?IR
+assistenza	DaSLDR7
+association	I7QJfHI
+association ⏎	WCQM[:@
+assunta	SGGW<IS
+assur	9Y>UTFM
+assur :	JHJZVL<
 assur shorthold	?]FIHMM
-assuranc	PUSUDV(
-assuranc du	NEUWHV<
-assuranc ⏎	[^?F7G=
-assurance	DRXH[<K
-assureur	QcEFNG?
-assuré	>dZ>SD3
-assuré :	?[QCWJ?
+assuranc	KTSYAV)
+assuranc du	LFUXHV=
+assuranc ⏎	[^@G7H=
+assurance	BRZJ[=K
+assureur	Te<CMD:
+assuré	=d[>RD3
+assuré :	>aRCVJ@
 asunción	UIOBXK@
-asunto	CUSFd?"
-asunto :	?UTGe>"
-así	>RPYa=&
-así que	@a>PeA2
-at	MNDD:Ui
-at %	[f8FIK0
-at .	S9I5+>q
-at :	S<N0A;v
-at a	a_aI+L=
-at all	OI<@]OO
-at am	KF?35Hm
-at any	dS41@QV
+asunto	BTTFe?"
+asunto :	>UTFe?"
+así	>SPYa=&
+así que	?a>PfA2
+at	KMFD<Ti
+at %	Zf8GIK0
+at .	T9I5+>q
+at :	R<M1B<u
+at a	[_[I,L=
+at all	OH<@]NP
+at am	KE?35Hm
+at any	dS51?QV
 at december	=SX9ADb
-at home	IDM9>Og
-at it	WIL]=HG
-at least	X=iGBMJ
-at maturity	UHWZ=H=
-at midnight	8aCOE]8
-at mine	3TWBBEf
-at no	M;Q;Si?
-at noon	SYQ<NY<
-at once	R<AaRB2
-at our	MaOS)a:
-at p	SDEI:ZY
-at pm	BHT,a2Z
-at present	2bA=R?a
-at reception	aYGF:T3
-at sharp	M@HHKC_
-at this	@4=Fa^U
-at work	CoIYE@+
-at your	MG7aN7X
-at ¤	Y@v6FDA
-at ⏎	9/MTT@k
-atelier	WaX3?9G
+at home	JDL:=Og
+at it	VIL]>HH
+at least	X>iGBMJ
+at maturity	UHW[=I=
+at midnight	9aCOD]9
+at mine	3TWBAEf
+at no	L;R<Sh?
+at noon	SYP=LY=
+at once	S<A_QB2
+at our	NaOS(a:
+at p	SEDH;YX
+at pm	BHT,a2Y
+at present	2aA=S@a
+at reception	aYGF9T3
+at sharp	M@HHJC_
+at this	?4>Fa^U
+at work	BoIYE@+
+at your	OG7[M7X
+at ¤	X=z8CAA
+at ⏎	:/LTS@k
+atelier	T]W4?;G
 atención a	M<VNXOW
 atención al	Q_PS<I7
-atentamente	JaLLEJJ
-atla	Q7IVY5A
-atm	:DDD@Ih
+atentamente	JaLLFJJ
+atla	P5IUZ4@
+atla des	MDK4aCS
+atm	:DDD@Ii
 att	a5I9V>?
-attach	cPJNF83
-attach .	l>F6AC7
-attend	I41^BKc
-attend .	A>I?JDd
-attendiamo	gEL@:LI
-attendiamo il	gEL@:LI
-attendu	]<@<TCU
-attention	9Ia?9dK
-attest	HZC=[C=
-attestation	+m@K-:T
-attestation d'assurance	<^JGBFQ
-attestation de	>PAR>F]
+attach	cPIOE94
+attach .	l>F6@C7
+attend	I52^CLa
+attend .	@>I>LDd
+attendiamo	gFM@:LI
+attendiamo il	gFM@:LI
+attendu	e<?8K@T
+attention	9Ia@8dK
+attest	HZC>[C=
+attestation	+mAJ-;T
+attestation d'assurance	<^JGAGP
+attestation de	?PBR>G]
 attestato	>k=B@E7
 attestazione	7SNFiC>
-attiva	R[R:DU2
-attiva dal	K]UGDE?
-attivazione	H;?EPcF
+attiva	R[R:CU2
+attiva dal	K]THBE>
+attivazione	H;?FPcF
 attivo	^3fDCIB
-atto	dNMKANH
-attorney	bL@7AXG
-attract	d;C4O;K
-attract a	ZHJCZA=
-au	GONN7T^
-au .	e2KKMPJ
+atto	cNMKBNH
+attorney	cK@7AXF
+attract	e;C4N;J
+attract a	[IJCZB=
+au	HPLR4S_
+au .	c4LKLQK
 au avril	TB>JXWO
-au comptoir	l=TF7H>
-au delà	jc:A7@3
-au dos	]RWH;GL
-au décembre	M[<a0;I
-au er	E4YF?Wa
-au février	@8H59h[
-au guichet	SaPEEH4
-au janvier	aFT?IRA
-au lieu	4VIPLaN
-au mars	D3Z5]@Y
-au moin	SQaJCK=
-au même	>=OEZJY
-au plus	WJWY/GC
-au tarif	DSSMXK@
-au ¤	DDC<9Df
-au à	>^UHDLJ
-au ⏎	FXGID@_
-aubin	aFFFFKR
-auch	^FO>F?W
-auch .	;G?Z>Kb
-auch im	A;jF?K?
-auction	OKNW<XF
-auction on	N>GZ9DW
-aucun	F_38]LL
-aucune	>A>WaHT
-aucune démarche	KA;_PCW
-auf	FNHp?a*
-auf .	AOP=]@S
-auf das	k;LZ&C/
-auf dem	bNFOF9E
-auf den	KGIPaCI
-auf der	JZLEaL7
-auf die	SWEXAJ@
-auf einen	=ILEaZB
-auf einmal	lGGE@OB
-auf ihr	&^:k/=<
-auf ihre	VPKL:[3
-auf ihrem	7<>j=W>
-auf ihren	E@@TQ]R
-auf sie	_8R;?]:
-auf unbestimmte	S=^LOKD
-auf unserem	oH:A;JI
-auf wunsch	@VBBHUZ
-auf ¤	JQcG>K5
-auf ⏎	P9B^GEI
-aufbewahren	7^AAM@_
-aufenthaltserlaubni	@n<III8
-aufforderung	a>@C7I^
-aufgehoben	;?EASNe
-aufhören	OUXG8GN
-auftraggeber	XGGD:I[
-auftraggeber :	XGGD:I[
-aug	?ZH7>7^
-auguri	3HRCQ^O
-august	=CCAU+t
+au bureau	OEF?WDS
+au comptoir	l>TF8I?
+au delà	kc;A4A3
+au dos	aRWI;GL
+au décembre	N[:a3;I
+au er	D5YG<X]
+au février	=@J56hZ
+au guichet	WfIA;C0
+au janvier	_BUEKN>
+au lieu	5UIPKaN
+au mars	A3Y5]AZ
+au moin	SRaJBK=
+au même	==PFYJY
+au plus	TJVW1GH
+au titre	?WKH^KC
+au ¤	CDC=9Df
+au à	=]VHELJ
+au ⏎	CVEOE@^
+aubin	bEGFCLR
+auch	aEO>C@W
+auch .	:G>Z>Lb
+auch im	A;iG?K?
+auction	OJOW<XF
+auction on	N>HZ9EW
+aucun	Cb18aLL
+aucune	J@>XWGT
+aucune démarche	JA;_QDW
+auf	POHm;a'
+auf .	ANQ=aAT
+auf das	h<Ma'D1
+auf dem	eKEMK8=
+auf der	XWKDOK6
+auf einen	=ILE]ZB
+auf einmal	lHHE@OC
+auf ihr	#];m.?<
+auf ihre	TPLM9a3
+auf ihrem	7<>j<X>
+auf ihren	C@@TR]R
+auf sie	_8S<?];
+auf unbestimmte	S=^MPKD
+auf unser	lIF?@JE
+auf unserem	oH;B;KI
+auf ¤	HQdH>L7
+auf ⏎	N:B^HGK
+aufbewahren	7^ABN@_
+aufenthaltserlaubni	@m=IIJ9
+aufforderung	]?@E8J]
+aufgehoben	:?FATNf
+aufhören	NUWG9GN
+auftrag	TEVO@aA
+auftraggeber	XGGE;JZ
+auftraggeber :	XGGE;JZ
+aufzug	MUQC>CS
+aug	@ZI6>7^
+auguri	3HRBP^O
+august	=CCBU+t
 august .	.CQOY7d
-august :	WJN>aF;
-august and	PM;WWCJ
-august at	4YaA[IS
-august or	aAaK@K>
-august ⏎	E?<<@;r
-augustu	P3U[5:W
-augustu ¤	KAI_<EB
-aula	;7B:ICm
+august :	UJN>]G;
+august and	ON;WWCJ
+august at	5Ya@[IR
+august or	]AaK@K=
+august ⏎	D?<=@;r
+augustu	Q5U[5;V
+augustu ¤	LAI_=FB
+aula	;6B;JCl
 aumento	H@ZVEKS
-aunt	3MRa4;_
-auntie	T_I7L7F
-auparavant votre	ICfOJMA
-auprè	ZIVIOM>
-auprè de	ZIVIOM>
-aura	MEXBT8R
-aura lieu	T>SEX:R
-aurora	@>J<;_^
-aus .	La6a3;P
-aus :	:DGj>J?
-aus dem	I2b:PBU
-aus den	UZNLBN=
-aus der	REY9XAH
-aus und	CJYI]M;
-ausgabe	:Ye9NE8
-ausgeglichen	TA86eF;
-ausgeglichen .	XCD=[L>
-ausgenommen	L^GD?O?
-ausgestellt	4n8567I
-ausgestellt :	EjDFFD6
+aunt	3MSa4;_
+auntie	T_I7K7F
+auparavant votre	JBfOJMA
+auprè	ZJVJNM?
+auprè de	YJVJOM?
+aura	?GW[Q7Q
+aura lieu	U>TEV:R
+aurora	@>J=;_]
+aus .	L_8];;O
+aus :	9CHl<J@
+aus dem	J2b;NBV
+aus den	UZNLBN>
+aus der	TDX/ZAH
+aus und	CJYJaM<
+ausgabe	9Xe:NE:
+ausgeglichen	TB97dG;
+ausgeglichen .	WCD>[L>
+ausgenommen	L^HD@P?
+ausgestellt	4m8657J
+ausgestellt :	FjDGED6
 ausgestellt ⏎	GbGIIE>
-ausgleich	pCH@<I9
-aushang	B^9?;=Z
-auslagen	gLIKBLM
-ausländerbehörde	@l?JIK8
-ausländerbehörde ⏎	CgCKJK=
-australia	8POW@ZM
-australia day	B<RFFaO
-austritt	1JhAQCQ
-auswei	GZPP,7L
-auszahlung	">.~"O%
-auszahlung ⏎	6T>e?B<
-auszug	IRTO:KT
-auszug aus	U]SJ@L8
-author	9BKaCOa
-authoris	=ZRCUFQ
+ausgleich	k=C3NC5
+aushang	B]:?:=Z
+auslagen	eLILCMM
+ausländerbehörde	@l?JIK9
+ausländerbehörde ⏎	CgDKJK=
+australia	8OOW@ZM
+australia day	B<QFFaP
+austritt	1JhBNCR
+auswei	EZPR,8M
+auszahlung	"=.~"P&
+auszahlung ⏎	8T>d@C=
+auszug	IRUO:LT
+auszug aus	UaTJ?M8
+author	8BKaBOa
+authoris	=ZRCTFQ
 authority	Bg>VCAN
-authority of	EAFWALb
-auto	NC[=a4N
+authority of	DBGWBLb
+auto	MGY=^3M
 auto debit	5BLIlJE
-auto loan	a=B5JDX
-auto renew	NVFBU4J
-auto renewal	41jC]4/
-auto ⏎	>a8U<DY
-autohau	Oj4.K7=
-autolettura	VEAI;E[
-autolinee	UaDF<C@
-automatic	9VI=aNO
-automatic renewal	@^9H8H]
-automatically	O=lPI>D
-automatically .	RW[>@AN
-automatically for	?=iOKNH
-automatically on	I<aF^G2
-automatically unles	SBaNFOF
-automatico	18pR[B/
-automatico .	B[VF[L;
-automatico ⏎	G?aKGHH
-automatique	I6bAaE9
-automatiquement	AEAV0Ej
-automatisch	TEc4BR5
-automatische	9SY<a?I
-automatische incasso	@4GBhES
-automática	.;wCDA:
-automática por	=7lMIKA
-automática ⏎	@GbKDJC
+auto loan	b=B5JEX
+auto renew	NVKBT2I
+auto renewal	51iC]60
+auto ⏎	?a8U;EY
+autohau	Nk5/I7>
+autolettura	VFAI<F[
+autolinee	TaDF<CA
+automatic	9YE=aNN
+automatic renewal	@b5H7H[
+automatically	O=kQH?E
+automatically .	RWZ>?AN
+automatically for	@=iOKNH
+automatically on	J=[F]H4
+automatically unles	SAaNGOG
+automatico	18oRZC/
+automatico .	C[VFZL;
+automatico ⏎	G?aLGHH
+automatique	H7bBaF:
+automatiquement	?DBW0Fj
+automatisch	MGa6NQ1
+automatische	<SV:c8F
+automatische incasso	C1C>k=Q
+automatische verlängerung	EaKJAI@
+automática	.;vCDA;
+automática por	=7kMIKA
+automática ⏎	AGbKDKC
 automáticamente	TFVLWM:
 automáticamente por	V;SMYN@
-automático	)>Z=uD2
-automóvil	DZ?GYHI
-autopay	-O3"|+V
-autopay is	PCH@aC@
-autopay schedul	-ELCs7>
-autorización	C]A6ZMR
-autr	O9QG[VG
-autre	fZJG8I4
-autre avis	fDHKCN@
-autumn	HLT]O9H
+automático	)?Z=uD2
+automóvil	EZ@GYHI
+autopay	0N3"{+U
+autopay is	SCH>ZC:
+autopay schedul	.ELCs8>
+autorización	C]A7ZMR
+autr	N:QH[VH
+autre	_dAC6F1
+autre avis	fCHLCNA
+autumn	GLT]P9I
 autumn term	[=?W/CO
-aux	8LOAJJk
-aux même	?7YGBKb
-aux parent	?@TIaFU
-außer	<3M@<Dm
-av	fW9M7CQ
-av .	gW<B.GV
-available	XZC5]H/
-avant	SDQE0_U
+aux	1IOTHIk
+aux même	>8XGCLb
+aux parent	?ATIaGU
+außer	<4MA;Em
+av	eW9M7CQ
+av .	gW<A.GV
+available	WZC4^H0
+avant	V?UI(aW
 avant .	=_=FaBS
-avant cette	T^KMFM?
+avant cette	S]KMFM@
 avant l'échéance	V;bNIL>
-avant la	K=jJ=J?
-avant le	WBOJ"^Y
-avant les	YVTJ@LL
-avanti	OEjG1G6
-ave	WSBJ9>S
-avec la	OY9FVZ<
-avec le	na?83<@
-avec les	GOM=?[T
-avec nos	1W]IRIC
-avec nous	@?]JaH>
-avec un	TSaIBE8
-avec une	>TW;TFW
-avec votre	<c5Y<Q4
-aver	>ZXFNHA
-average	;SUW4>^
+avant la	J=jK=K?
+avant le	Y<TN"aZ
+avant les	WWUJ@MM
+avanti	OFjF1G6
+ave	WTBI9>S
+avec la	NZ8EVZ<
+avec le	la<94>?
+avec les	FPL=@[T
+avec nos	1W]IQJD
+avec nous	??aJaH?
+avec un	US_IBF8
+avec une	=SX>UGU
+avec votre	<b6X=R5
+aver	>ZXFOHA
+average	<TUW3>^
 avere	NQW=OFP
-avería	RTN^<KC
-avesse	XE?M[OL
-avez	K=TYaAE
-avez jusqu'au	aAK4;@^
-aviez	7?HSfI;
-avis	b/[<%=f
-avis aux	6N>FGCk
-avis avant	iMLMCJB
-avis d'échéance	kKY93H5
-avis de	]8VMBHQ
-avis des	gLLK?NK
+avería	RTN]<KC
+avesse	WE?M[OL
+avez	D=TXbAF
+avez jusqu'au	[AK49@^
+aviez	;<GZaG6
+avis	^4Y;)=g
+avis aux	8N>EGDj
+avis avant	iMLMEJA
+avis d'échéance	iRW81H2
+avis de	Y7UL=FX
+avis des	gMML=OK
 avisa	MQMW;KT
-avisando	V;bMHNB
-avisando con	V;bMHNB
-avise	BNLF?H^
-avise ante	;<SGJLc
-aviso	U*P5TKc
-aviso a	ABAFAEe
-aviso de	U?^AU@G
-avoid	N=h2;e1
-avoid a	K;=IYa=
-avoid being	6XaM@@F
-avoir	OKNNaA4
-avoir n	=JLZTJE
-avon	DI5QJ?f
-avon bien	DV;LTIQ
-avril	JJXX3HX
-avril .	?SVULCL
-avril et	=aDXTRN
-avril ⏎	aQ];-SF
-avv	XH:V8DP
-avv .	XH:V8DP
-avviene	;aOI_MB
+avisando	V<aMHNA
+avisando con	V<aMHNA
+avise	CNLF?H^
+avise ante	<<SHJKc
+aviso	V+P5TKc
+aviso a	BBAFAEe
+aviso de	U?^BTAH
+avoid	M=h2;e2
+avoid a	J;=IYa=
+avoid being	6WaL@@F
+avoir	XKNHXA4
+avoir n	;JL[TJF
+avon	@Q3SI@f
+avon bien	CU;NSJR
+avril	IKYY0IY
+avril .	@TWUKDK
+avril et	=aDXTSO
+avril ⏎	aQ]=,TG
+avv	XH;U8DP
+avv .	XH;U8DP
+avviene	<aOI^MB
 avvisa	G;RHECb
 avvisare	2X_B=CR
-avvisi	LS;?;<f
-avviso	bBB,S:U
-avviso del	]TNF:GB
-avviso di	W3Q:UDY
-avviso ⏎	Q?BHDH_
-avíseno	42lBDCQ
-award	#U<x?IH
-award you	3>LeY@H
-award ⏎	;BLdCLN
-away	KG;5O[_
-away .	MY2LQEQ
-away from	M@I<]TS
-away on	YaFD7?F
-axs	aWNM?JJ
+avvisi	LS;?;=f
+avviso	bBB,S:T
+avviso del	]TNF;GB
+avviso di	X3Q;TDY
+avviso ⏎	Q@BHDH_
+avíseno	42kBDCQ
+award	#U<y>JH
+award you	3?LeX@I
+award ⏎	;BLdDLN
+away	JF;5O[_
+away .	LY2MPER
+away from	NAI;aTS
+away on	YaFD7?G
+axs	bWNM>JJ
 ayuda	CPJ_7=P
-ayuntamiento	RV9WI?J
-ayuntamiento de	QW:WJ>H
-az	Td:COA4
-az .	Jd>6XD5
-az sint	ZIHV?NI
-azienda	f8A91=X
+ayuntamiento	RW:WH?J
+ayuntamiento de	QW:WI?I
+az	Td;EMB4
+az .	Jd>7WE5
+az sint	ZIIW>NI
+azienda	g9A:0=X
 azul	O;^DLJV
-aïssatou	TTNS=KD
-año	O:kMEBF
-año !	?UJYZGA
-año .	KLcSDE=
+aïssatou	STNS?KD
+año	O;kMEBF
+año !	?UJYZGB
+año .	LLcRDE=
 año más	EFhJDK7
-año salvo	SA>JRLd
-año ⏎	P5aSRE6
-años	?aKEJZO
-años de	TPBKTX=
-años ⏎	9aQCH]K
-b	Ra99EBa
-b .	KNH>WIS
-b :	JIE5K5c
-b b	<aRDXU4
-b c	VeAGBG8
+año salvo	TA>JRLc
+año ⏎	P6_SRE6
+años	?[KEKZO
+años de	TQCKTX=
+años ⏎	9[RCH]K
+b	Q^8?EBa
+b .	ENH:^HS
+b :	LIE4H5c
+b b	<aRCXU5
+b c	VeAGAH8
 b f	;KI?aJX
-b is	YPF[BF8
-b v	=RRZHJS
-b ¤	i7HW6@8
-b ⏎	UU<CN:Z
-baby	FND[(Ca
-baby is	QCC=?<^
-bacheca	;XP?8?a
-bachelor	EBNLLLa
-back	6M:bPO[
-back !	I[<;]N?
-back .	Oa@OJJF
+b is	YQF[BG9
+b v	=RRZGJS
+b ¤	j7IV5@8
+b ⏎	US:OJ9X
+baby	FNE[(Ca
+baby is	RCC=?<^
+bacheca	<XQ?8@a
+bachelor	FCNLLMa
+back	4M:ePO[
+back !	Ja<;]N?
 back :	91Q<[^X
-back and	:NELTT[
-back at	EWN_W::
-back by	XUUT8N>
-back for	Na7O:IP
-back from	DZN>WZ@
-back in	SPFES6V
-back into	TUFX?B@
-back of	W7FU=>d
-back on	D?Oc=MT
-back or	OQZ?HJO
-back the	Ha4j269
-back to	CV8{:1?
-back with	TIFT?<W
-back ¤	h;FIL=6
-bacs	@DFc>KP
-bad	;OMGN]Q
-badge	0gDIaJ9
-badge .	DhCB>X2
-bag	)VFUa[6
-baggage	;>IY?S]
-bagno	EUP:4_P
-bags	J<6P*Ve
-bahnhofstrasse	Q8H@ZCU
-bail	>jX9*<A
-bail .	DeIKCL=
-bail en	C]MNKL=
-bail ⏎	@XXKHIK
-bailiff	WWIG<Z;
-bailleur	KfC<MB8
-bain	TQA=GVS
-baja	G=aSV?C
-baja .	DNHGbB;
+back and	:NELST[
+back at	EWN_X;:
+back by	VUUV7N?
+back for	Na7N;JP
+back from	;XM9aY?
+back in	SOFDT6V
+back into	TVFX>B@
+back of	X7FU=>d
+back on	D?Ob<NT
+back or	OQY?GJO
+back the	Ga4j269
+back to	DU7|8/A
+back with	UJFR@=X
+back ¤	g<FJL>7
+bacs	@DGc<KO
+badge	8gEC^J9
+badge .	DhDC>Y2
+bag	)VFU][6
+baggage	:?IY?S]
+bagno	EUO:4_P
+bags	J=6P+Ve
+bahnhofstrasse	Q8G@ZCV
+bail	<h[9)=B
+bail .	CcKLEL?
+bail du	=BkIIM:
+bail en	B]MNLL=
+bail ⏎	@XXKHIJ
+bailiff	VWIG>Z<
+bailleur	KgC;JC:
+bain	UPA=EVS
+baja	F<aSW?B
+baja .	CMHGbB;
 baja a	S=<JeK;
-baja de	A7K_]J<
+baja de	A7K_^J<
 baja hasta	@B]HFJT
-baja ⏎	KVH[.KZ
-bajo	G6OX]II
-bakery	OTIX:[A
-bakfiet	M^FB<CO
-bakker	YIALL?V
-bakker ⏎	H>GVSHa
-bakkerij	JNASH^<
-bal	Xd@E1?@
-balanc	l>G5.PF
-balanc payment	_OO<9LR
-balance	JQ?1a<W
-balance .	4NEEe4V
-balance :	5aB4s8#
-balance at	TZR?:BX
-balance brought	QGL_PK;
-balance by	gFLCII=
-balance due	m@H1;EK
-balance forward	9BWDUC^
-balance in	T;HEKJa
+baja ⏎	LUH[.KZ
+bajo	G6OW^II
+bakery	NTIY;[B
+bakfiet	L^FB=CO
+bakker	XHANJ@W
+bakker ⏎	G?GWRI]
+bakkerij	IMBSI^<
+bal	Xd?F1?@
+balanc	l>G6-QF
+balanc payment	_OO<8LS
+balance	IQ?1a=W
+balance .	4NEFf4V
+balance :	5aC7r9%
+balance at	SZQ@:CY
+balance brought	PGL_PK;
+balance by	fFLCJI>
+balance due	mAH1;EK
+balance forward	8BWCVC]
+balance in	T:GEJJa
 balance is	a5BI]B-
-balance nil	:GOEkO<
-balance of	iNJ?>Q+
-balance on	7ED-U;k
-balance owing	gNLKGN?
-balance to	QJN:]I@
-balance ¤	U3CKECa
-balance ⏎	R6E%:Dt
+balance nil	9GOEkO=
+balance of	gNJ@?Q,
+balance on	7FD.T;k
+balance owing	gNLKFO@
+balance to	XJN>]I?
+balance ¤	S3CLFCa
+balance ⏎	S1D#>Cp
 balcony	aAII=[B
-bald	JWMDXJ>
-balie	]ZD>1CP
-balie .	UaRCDI?
+bald	J^GDWI<
+balie	NXD:S=P
+balie .	UaREAJ@
 ball	^8KE7Ab
-ballarat	GHQ>G^R
-ballot	=0D83>s
-banca	A;GESSf
-banca del	<@W;KFc
+ballarat	GHP>F^R
+ballot	>0E83>s
+banca	A;GESRe
+banca del	=@W;JFc
 banca delle	:=EC_K]
-bancaire	6ZFT^B9
-bancaria	L;Z:]F<
+bancaire	6ZGU]C:
+bancaria	L;Z:]F=
 bancaria ⏎	;JLCiMF
-bancario	hMNM:ON
-banco	aQHD89U
-banco del	<dY?:E=
-banco el	ObWB>GH
-banco nos	bC9CZMB
-bancomat	0@K<pFF
-bancontact	1NQKi=5
-band	NI=?ZMQ
-bank	T85dSNI
-bank .	OR9XX6A
-bank :	OZGRR>5
-bank account	,3Xme9-
-bank by	B=Em;N=
-bank can	JGMd<KC
-bank credit	aMOCGNF
+bancario	gNNM;ON
+banco	aQHD8:U
+banco .	]BDJWJ@
+banco del	=dY?;E=
+banco el	ObWC>GH
+banco nos	aD9C[MB
+bancomat	0AK<pGG
+bancontact	5OOKh=3
+band	NI=?YMQ
+bank	U96dPNJ
+bank .	PR9XV7A
+bank :	OZGRS>6
+bank account	.3Xmd8+
+bank by	A>Em<O>
+bank can	IHMd<KB
+bank credit	aMOBHNF
 bank detail	O<BdFU<
-bank holiday	CPTb9DG
-bank ltd	>?NOVIa
-bank on	m.E?NA1
-bank sent	l@B@9GD
-bank terrace	WWJB@Y<
-bank transfer	Q:A_QS*
+bank holiday	CQTa9DG
+bank ltd	=@NOVJa
+bank on	m.E@NA1
+bank sent	kACA:HD
+bank terrace	WWJC@Y<
+bank transfer	W:A_IR+
 bank will	^;D63c6
-bank ⏎	+aDN;^a
-bankomat	=CK=dGQ
+bank ⏎	)aEN<^]
+bankomat	>DK=cHR
 banksia	JBIKaC=
-bankverbindung	CC;HcE@
-banque	MP::G:d
-banque du	H=D@;Hf
-baobab	_JCGS>6
-bar	>MDHw:;
-bar .	P:JH<A]
-bar bezahlt	7]K?aLA
-bar erhalten	-=J6tC@
-bar ⏎	:TSBd:H
-barca	M]QD;A3
-barcode	UAGLHb@
-bari	OFTa2=S
+bankverbindung	DC<IcF@
+banque	LP;;F;e
+banque du	H=D@:Ig
+baobab	_JCHR?7
+bar	CLDEu8:
+bar .	O;JH;A^
+bar bezahlt	8]L@_MB
+bar erhalten	+>J6tD@
+bar ⏎	:TTBd;H
+barca	N]QD;@3
+barcode	UAHLIb@
+bari	NFTa2=S
 bari ⏎	W<Y[<C=
-barn	VW;*@aA
-barn ⏎	N?LCa[=
+barn	VX;*?aA
+barn ⏎	N@LD[[=
 barra	SAP[?JC
-barrier	DaGDX?M
-barrière	D]PJHH@
-base	b9PZ.JJ
-base ⏎	U:P[?G9
-based	_<X9:H^
-basic	3PLt"9L
+barrier	CaFDX?M
+barrière	D]PKGI@
+base	b:PZ-JJ
+base ⏎	V:P[?G9
+based	_<X99H^
+basic	4PLt"9L
 basic pay	BHNaBKF
 basin	BaE@^JH
-basisschool	a;=:3;a
-basisschool de	a;=:3;a
+basisschool	^:<9D:^
+basisschool de	^:<9D:^
 basta	_PY97P.
-basta una	PPUG<X>
-bastano	YPJC6aI
-bastien	Ia>MSH=
-basura	Y>CCYIA
-batch	V5CY?TX
-bateau	MXRLQN@
-batteri	Ua>F;?K
-batterie	DX>LRF[
-battery	RLP47VV
-bay	GNQCU5W
-bay ⏎	?F^GPHV
-baz	b@J?MS9
-baño	JCF9Md9
-bb	?EGD^HL
-bd	8MCBT?a
-be	TZ9XHGP
-be .	G>HXKLU
-be a	NaCF:>R
-be able	Xa=@6S>
-be added	RDJ_CL@
-be asked	UR@JJDR
-be at	C9Q[<:d
-be auto	<LUIaLA
-be back	L1?VV8c
-be bill	R]X3:AP
-be cancell	vP.0%EB
-be carri	BXD?AD[
-be charg	=Pb'g8=
+basta una	PQUG<X>
+bastano	XPJC5aI
+bastien	Ja?MRI>
+basura	Y?BDYIA
+batch	W6CY>TX
+bateau	LYSMQN@
+bath	HZP=UGH
+batteri	Ua>F:?K
+batterie	CY>LRFZ
+battery	SLO46UV
+bay	HNQCT6W
+bay ⏎	?F^HPHV
+baz	a@J@NS9
+baño	JCF9Ld9
+bb	?EGE]IL
+bd	8MBBU?a
+be	SY:YHGQ
+be .	E>IWLLV
+be a	MaCF:>R
+be able	Wa=@7S>
+be added	QEJaCL@
+be at	D9Q[;;d
+be auto	<LUIbLB
+be back	M1@UV9c
+be bill	Q]X3;AP
+be cancell	vP.0%EC
+be carri	BXD?@E[
+be charg	>Pb'e8>
 be claim	DTG=gM=
-be clear	jFKA>HA
-be clos	D;WHODd
-be collect	K6WXZ<K
-be credit	C.DeH>R
-be cut	aFLHKGJ
-be debit	)QH2tE3
-be delet	9_?@<b;
-be deliver	9KDJ3Za
-be disconnect	I[Q?^>4
-be empty	4oCFAE4
-be extend	BWaHIM=
-be given	[aAO2P=
-be grateful	r9F:=D;
-be hand	aFFA3>a
+be clear	jFLA>GA
+be clos	B<WGQDd
+be collect	K5WYZ=L
+be credit	C.EdH>S
+be cut	aFMHLGK
+be debit	(QH2tE3
+be delet	9_@@;b;
+be deliver	:KDJ3[a
+be disconnect	I[Q?_>4
+be empty	5nCFAE3
+be extend	BWaHJM=
+be given	[a@O2P<
+be grateful	r9F:;D;
+be hand	aFFB3>[
 be held	[9S:CRT
-be here	]AC?AFa
-be in	Z2QaA;O
-be issu	CUQaIA9
-be kept	QJM>WCX
-be left	_LHP=FH
-be levi	ICKEHKa
-be lodg	pC?N:@7
-be look	Qh@HIJ8
-be made	IG>fW?1
-be mail	R(;aa>R
-be no	3FYY=?c
-be oblig	hDL<GGE
+be in	[2Qa?:N
+be issu	CUQaHA9
+be kept	RJM=WCX
+be left	_LHQ=FH
+be levi	ICKEGKa
+be lodg	pC?M:A7
+be look	Ph@HJJ8
+be made	JG?gU?1
+be mail	R);[]>R
+be no	4EYY;?d
+be oblig	hDL<EGD
 be off	2IN?<6p
-be offer	Jd@EABK
-be on	?T7OLUX
-be out	3QC847k
-be paid	h+@s"F,
-be pick	B8XYGHc
-be post	B:TdWA4
-be put	bW:T%Y/
-be read	a?U?OJQ
+be offer	Jd@EBBK
+be on	?T7OKVX
+be out	3QC857k
+be paid	i*@q-E'
+be pick	B8WYGHc
+be post	B:TcXA4
+be put	bV;S&Y/
+be read	^?U?LJP
 be receiv	bCFHBW?
-be refund	8.WdOBH
-be releas	@8BbaDK
-be renew	7J]7[9P
-be replac	>KXECF_
-be return	9SP_NCO
-be seen	;HC^LSR
-be sent	aBPa@?@
-be settl	g@H=6Y=
-be shut	;>MGFIl
-be sold	VIWE=a<
-be suspend	VHMDA]:
-be switch	AT?@SBZ
-be taken	IKO+jBK
+be refund	7.WdPBH
+be releas	@8Bb]DK
+be renew	7I]8a9P
+be replac	>KXEDF_
+be return	3RPfKBM
+be seen	;HC]LSS
+be sent	aBQb@?@
+be settl	g@H=5Z=
+be shut	;>LGFIl
+be sold	UIWF=a<
+be suspend	VHMDA];
+be switch	@U>@TBZ
+be taken	HKO+jBK
 be test	KaKNNK?
-be the	KTWD=KR
-be there	44F_XA]
-be used	%j73OEU
-be with	O"_eH-L
-be your	Mg@BND8
-be ¤	BX:0WO]
-be ⏎	5JYa_A=
-bea	Z:MXVA<
-beach	aWJ:15T
-beachten	Fa[JDG;
+be the	JSWD>KR
+be there	45F_WB]
+be used	%j74OEU
+be with	K"]bF,V
+be your	MfBCNE9
+be ¤	BX;0UO]
+be ⏎	4KYa_A=
+bea	[:MWUA<
+beach	[XJ:15T
+beachten	F][JDG<
 beacon	=MH<PBa
-beagle	Ki=H1GG
-beagle mix	MbNKAI=
-bean	3MW1)[^
-beantragen	WZS8.5G
-beantragen .	Sf.C;=L
-beantragen sie	EaBLHLM
-bear	XHE58]N
-beat	A5W?eUB
+beagle	Ki>H1GH
+beagle mix	LbNKBI=
+bean	3MW1*[^
+beantragen	VYT906G
+beantragen .	Sf/C<=K
+beantragen sie	EaCLHLL
+bear	XHF58]N
+beat	A6XAeUB
 beatriz	[aB@OF7
-because	JZYaOI%
-because of	:NEg,[C
-because the	]]CEQ>2
-because you	84VVgEQ
-because your	Kf@^0B0
-beck	R]FDZG?
-becom	>bTP7X>
-become	LSGI>UR
-bed	NRIa7TE
-bedankt	?'C/[Qb
-bedankt voor	Q5A:T@a
-bedarf	JdGJ>L>
-bedarf .	Ee>KGM>
+because	K]XaMI%
+because it	aIFDQI@
+because of	:NEg-[C
+because the	ae=EI=/
+because you	93VWgFQ
+because your	Ke@^1B0
+beck	S]FEYG?
+becom	=bUQ7X>
+become	LSGH>UR
+bed	NRIa7TF
+bedankt	D)D/XQc
+bedankt voor	R5B:Q?a
+bedarf	KcHJ>M>
+bedarf .	Ed?KGM>
 bedd	:]JDaY6
-bedenktijd	UX>HGZD
-bedraagt	aATQ:J=
-bedrag	W:<Ya<;
-bedrag :	BaL9HIZ
-bedrag af	@9YBaLM
-bedrag binnen	hNLN?OL
-bedrag over	QLF_?LI
-bedrag rond	QbG9BLF
-bedrag staat	<EGg;ME
-bedrag uiterlijk	XDDa6IA
-bedrag van	[BVHPM?
-bedrag vóór	aCDQ>F>
-bedrag ¤	=5@Yg85
-bedrag ⏎	O=IXWE?
-bedragen	FKNJ<F^
-bedroom	;9>>Fea
-bee	H@[HKD]
-been	HV2GhRA
-been a	9G>P[UR
-been approv	aNBIJ@G
-been award	4@Mo@F;
-been cancell	4:aUeK:
-been credit	I<J0]?[
-been grant	BjJY;K3
-been in	a8DF_D6
-been made	g@HDBDQ
-been offer	U9LE?@e
-been on	Z[QJFI;
-been paid	]H@TO?B
-been receiv	b=a<5a/
-been renew	OI5=WBb
-been select	BHNBFe>
-been taken	5BI][DX
-been told	HMF>YGW
-been withdrawn	<BMYcJ2
-beenden	a7aJ<IA
-beendet	@A?>jF9
+bedenktijd	VX>HGZD
+bedraagt	aASR:J>
+bedrag	Y:<W[=;
+bedrag :	AbL:GJZ
+bedrag af	8:X>fKM
+bedrag binnen	fNLN@OM
+bedrag over	YJDa;KG
+bedrag rond	RcH9AMG
+bedrag staat	DEFf8LE
+bedrag uiterlijk	XDEa5JA
+bedrag van	[DVINM@
+bedrag voor	bCVC<KD
+bedrag vóór	^CDS?G?
+bedrag ¤	@5=Xd85
+bedrag ⏎	L=JYYE?
+bedragen	GLOJ;G]
+bedroom	<9>>Fea
+bee	H@[GLDa
+been	HW1GeRD
+been .	eGHB6DQ
+been a	:F>P[UR
+been approv	_NBJK@H
+been award	4AMoAF;
+been cancell	3:aVeK;
+been credit	I<J0a@[
+been grant	CjKY;K4
+been in	a8CF_D6
+been made	Z@GCQ@P
+been offer	U:LF?Ae
+been on	Y[QJFI;
+been paid	]I?TN?B
+been receiv	c<a;4a/
+been renew	NI5>VCb
+been select	BHNBFe?
+been taken	5BI^[DX
+been told	HMF=YGW
+been withdrawn	;BMYcI2
+beenden	]6]J=IA
+beendet	@@@>jG9
 bees	YGM[:EL
-before	aPM;:f8
-before .	T+;OcI]
-before and	=8ABbd8
-before april	D:<0T<o
-before dec	JJMa?UG
-before december	Ob><DPE
-before departure	?DL?iFA
-before feb	DMZ@<ZE
-before february	M/MK>t9
-before i	nQA?349
-before it	BXXBWW&
-before jan	^BBQ@TN
-before january	OC[I2_J
-before june	FaTG=D;
-before march	PUWB)Y>
+before	^PO;;f8
+before .	S,;OcJ]
+before and	=8@Bbd8
+before april	B<<1U<o
+before dec	IKM[@UG
+before december	Ob?;DOE
+before departure	>EM?iFB
+before feb	DNY@>ZE
+before february	L0LK?t8
+before i	mQA?35:
+before it	BXXBXV&
+before jan	_CBP?TN
+before january	LB[J=^I
+before june	GaSF=D;
+before march	OUVB*Y?
 before midnight	CKJ@Qd=
-before or	PNA?EVQ
+before or	ONA@EVQ
 before september	ABfYBJ8
-before th	P>_KDKN
-before that	7wI;O:"
-before the	_H[58SJ
-before then	]o".67Q
-before to	WAE>=SY
-before we	N;TaNQ+
-before you	g0NAS2Q
-before your	>T[QaD-
-before ⏎	^X??1WC
-beforehand	D_^8V3E
-beforehand .	>Ka=bAQ
-befreit	TBG;aF<
-befristet	3q6;:BF
-began	CaNNI:P
-began on	6TNW5@a
-begin	TF6MHMW
-begin .	X5=aZB@
-begin :	L[D>9HQ
-begin february	f=WA==B
-begin march	VUIY?B?
-begin on	1?BQ1af
-beginn	QSP:D0Z
-beginn :	YC5L9Aa
-beginn balance	:EJ?=Lg
-beginn uhr	>eVGDF1
-beginn ⏎	9UcBTF;
-beginnen	MCD?SI]
-beginner	LT?PNQL
-beginnt	?PANURY
-beginnt am	@^?FGWU
-begint	U@RC8ZO
-begint op	C?VKD]L
-begleichen	x>L42B9
-begleichen sie	hJCG@KJ
-beglichen	G^4FdD%
-beglichen .	8O<?iK8
-begonnen	;7dFLHX
-begun	)SSYa83
-behalten	,]PLUBS
-behalve	I=XJXKP
-behandel	U>PFTIW
-behandlung	U;<KZEK
-behind	dL9??TI
+before th	O>_KDKO
+before that	8vH;P:"
+before the	^HZ59SJ
+before then	]o"-87Q
+before to	VAE>>TZ
+before we	M;TaNQ,
+before you	h1NAQ2Q
+before your	?T[Q_D.
+before ⏎	^X?@1WC
+beforehand	D_]8V3E
+beforehand .	?K[=bAQ
+befreit	RCG;]G=
+befristet	/u587AB
+began	DaNNH:P
+began on	6TNX6@a
+begin	TF6MGMX
+begin .	X5=aYB@
+begin :	M[D>9HQ
+begin february	f>WA==B
+begin march	WUIY?B@
+begin on	2?BQ1af
+beginn	QRR:C1Z
+beginn :	YB6L:Aa
+beginn balance	:EJ@=Lg
+beginn uhr	?eVHEF0
+beginn ⏎	9TdBSF;
+beginnen	MDD>RJ]
+beginner	KU?POQK
+beginnt	?PAOURY
+beginnt am	@]@GFWU
+begint	TARD:ZO
+begint op	B@VKD]K
+begleichen	{=L4,B7
+begleichen sie	lHDF;JG
+beglichen	D]4FfC&
+beglichen .	6N<?jJ8
+begonnen	;8eGKHW
+begun	)SSXa94
+behalten	+]ROSDS
+behalve	I=WJYLO
+behandel	F;M>a@T
+behandlung	T<=LZFL
+behind	dM9@>TI
 behind .	g9EAMH<
-behind the	=<=QM_[
-behouden	?=mNBOB
-bei .	TObJ7FM
-bei allen	cCWFCL;
-bei der	=GBjQAD
-bei ihrer	9IKBhLD
-bei mir	Ua:M8JQ
-bei uns	]LJEQ;L
-bei zahlung	mEJD;DG
-bei zahlungsverzug	dJ>NGOM
-beide	@OU@^IK
-beiliegendem	nF=D?JD
-beiliegenden	^[ECBJ=
-beim	V_LH8CL
-being	VUQZ9;J
-being a	a3ZEV?>
-being charg	SIbG8ID
-beitrag	YIR+W?G
-beitrag für	aV?KOKA
-beitrag von	iCGH<IF
-beitrag ¤	IVT<XD@
-beitragsnummer	_>D7XC8
-beitragsnummer ⏎	kBI:MD9
-beitragsrechnung	Z>>@XHA
-beitragsservice	bBI;WE:
-beiträge	aCW4YG+
-bekannt	FYBWXL?
-bekannten	aONMCNM
-bekannten konto	aONMCNM
-bekanntgabe	a??ESK>
-bekommen	PFFe(-N
-bel ons	Kc;PJW6
-belastingdienst	aBKS:LG
-belastingen	QDQ<YFC
-belastingen ⏎	TGH=WFE
-belastingkantoor	O?Eb4D>
-belastingkantoor oost	KAI_<EB
-belastung	/;V;n?:
-beleg	M,CB[Ga
-belege	ZB@JJHW
+behind the	><=QL_[
+behouden	?=lNAOC
+bei .	SObL6GN
+bei allen	aDWGEL=
+bei der	;HCjQBD
+bei ihrer	8JKBiME
+bei mir	Sa:O8KR
+bei uns	aLKGP=L
+bei zahlung	pDID6CF
+bei zahlungsverzug	eJ>NGOM
+beide	8LT>fHJ
+beiliegendem	nF=E=JD
+beiliegenden	][EDBJ=
+beim	U^QF8CL
+being	UUQZ:;J
+being a	a3ZEW?>
+being charg	SHcH8ID
+beitrag	XHQ+Y?F
+beitrag für	lV?I@K@
+beitrag von	iCHI;JG
+beitrag ¤	IVT=WEA
+beitragsnummer	]?D8YD9
+beitragsnummer ⏎	hBI:OE:
+beitragsrechnung	[>>AWIB
+beitragsservice	aBI;XE:
+beiträge	^DW4YG,
+bekannt	EYBXXL?
+bekannten	aONMBNM
+bekannten konto	aONMBNM
+bekanntgabe	a@@ERL?
+bekommen	KHFh).N
+bel ons	Xb;NAW6
+belastingdienst	aCLS:MH
+belastingen	M@O9^C=
+belastingen ⏎	NCF:]B>
+belastingkantoor	O?Ea4D>
+belastingkantoor oost	LAI_=FB
+belastung	=6R@p95
+beleg	L,CB[H]
+belege	Q;<GIDa
 believe	R^LVCG3
 believe it's	FaIMMJ<
-belkacem	Ba<G@HR
-bell	IZ?QG4[
-bell fête	[XLMCN@
-bell ⏎	IUG@WLR
-belle	8CUUVLU
-bellerive	Ef@HLH>
-bellinzona	AIJaPH<
-bellinzona ⏎	AIJaPH<
-belong	WXJKKG?
-belong to	UXJKLG@
-below	M?WEJ_P
-below .	WRQ5Ba2
-below and	O;L@FDg
-ben	W/RWAQO
-benali	_B[@3=Z
-benali ⏎	aO^>=E8
-bene	CaTS4Y.
-beneficiario	QM<ISN]
-beneficiary	:HIa>D^
-beneficiary :	LLIABKa
-benefit	9H/lF-Z
-benefit statement	ACKKGKa
-benefit was	bFNP8M8
-benefit ¤	5:Dn:?N
-benefit ⏎	Q>DY1Ga
-benhaddou	Kb@ECEE
-benoît	L@VUDL[
-bent	VC5AWR[
-bent .	SM=Q:Ja
-bent u	RGD?VDa
-benötigen	=DaA?Ea
-berechnen	kL:2:@P
-berechnen .	^R?7=DT
-berechnen wir	fDECAIF
-berechnet	OBDR7Kc
-berechnet .	OBDR7Kc
-bereit	WG>HUZG
-berg	KLKDbDG
-bergen	>BaC@M]
-bergsig	jI>:68O
-bernasconi	_SM@LG7
-bernasconi ⏎	RMQEXL=
-bernd	E]aHBI=
-beroep	[FJBUK?
-berth	RL].V6B
-berth licence	PTaH;FI
-berth ⏎	OaFBWJ2
-bescheid	^<Lg;;8
-bescheid .	EKF=XFZ
-bescheid vom	TBG^DG=
-bescheid über	KEHf?H:
-beschlossen	j=FN4?1
-beschlossen .	dFFI?C=
-besluit	<a=>aGL
+belkacem	Aa<G>HS
+bell	JY?PF4[
+bell fête	aWLMCN@
+bell ⏎	JUG@VLS
+belle	8CVUULU
+bellerive	Ff@HJH>
+bellinzona	AIIaQH<
+bellinzona ⏎	AIIaQH<
+belong	UXJLKG@
+below	L>XGIaQ
+below .	VRR6Ca2
+below and	O<L@FDf
+ben	W/RW@RN
+benali	_BZA3>Z
+benali ⏎	[P^??F9
+bene	C[TS4Y.
+beneficiario	QM<HSN]
+beneficiary	9IIa=D^
+beneficiary :	KLIBBKa
+benefit	8H/lF-Z
+benefit statement	ACKLGLb
+benefit was	cFNO8M9
+benefit ¤	6:Dn9?O
+benefit ⏎	R?DX0Ga
+benhaddou	Kb@EDED
+bent	YC5@SSZ
+bent .	RN=R;K_
+bent u	QGE?VEa
+benötigen	>C]A@E[
+berechnen	kM:3:AP
+berechnen .	^S?7=ES
+berechnen wir	fDECBJF
+berechnet	V@C@IBa
+berechnet .	_@CH.Fb
+bereit	JE?J]ZG
+bereken	aILI@KE
+berg	ILJDbDG
+bergen	?BaC@M]
+bergsig	jI>:68N
+bernasconi	_SM@MG7
+bernasconi ⏎	RMQEXK=
+bernd	C]aIDJ>
+beroep	[EJBUK?
+bert	ILE?SaH
+berth	TKa,U5A
+berth c	a<[AKD7
+berth licence	OTaI<GI
+berth ⏎	N]FDWJ3
+berücksichtigt	]JIV?KK
+bescheid	[<LeD:8
+bescheid .	EKF=WFZ
+bescheid vom	JBF]SE=
+bescheid über	JEHh=H:
+beschikk	CCDS_H@
+beschlossen	j>FN4?2
+beschlossen .	dGFI?D=
+besluit	<a=?aHM
 beso	Y1F;S>[
-besoin	YI_R:BB
-besoin de	X?^VCF<
-besprochen	SHOY<HD
+besoin	YH_Q:CB
+besoin de	X?^VBG<
+besprochen	SGOZ:IE
 best	ER@aF=U
-best wish	4TEYHF^
-beste	>VEOUBZ
-beste bewoner	<<@?>a^
-beste klant	MSVDRJ?
-beste lezer	R=H;aC6
-beste meneer	>a9Q?Aa
-beste mevrouw	EaMZD?G
-beste ouder	X6WC6FW
-beste wensen	9UXJELQ
-besteht	JObGJK6
-besteht kein	aZANANE
-besteld	:5Ho/<D
-bestell	:56dZ=A
-bestellen	@/G:DlH
-bestellen sie	?4>;Gm;
-bestellt	J-Yo,:4
-bestellt ⏎	=BFd>C;
-bestellung	>::dNAW
-besten	Z6L@VH3
-besten dank	QAUEVJ;
-bestuur	V9cEDIG
-bestätigen	8L14hBQ
-bestätigung	EU?F_E>
-betaal	z<])/<2
-betaal je	NFe<J?9
-betaald	VW,o<04
-betaald .	YH9YHCK
-betaald met	8;BXb?8
-betaald op	MK>i1?6
-betaald ¤	YWGZ0H:
-betaald ⏎	>PGX[LB
-betaaldatum	Q8@WW<5
-betaalde	>RBRN>Z
-betaalde termijnen	9JIdWKH
-betaalt	WNC"]?Y
-betaalt u	lJ6-JCa
-betaaltermijn	jCH7@BF
-betaalwijze	2EGGnIK
-betaalwijze automatische	5GJJjIM
-betal	aDOET:&
-betal :	O>KaBMB
-betal uit	fJELDNI
-betal van	>]AEZKB
-betal ⏎	gEHGALF
-betala	jBG49@@
-betalen	r#=%XA4
-betalen .	T;HC]GM
-betalen :	_DC7RJB
-betalen door	FCG6bHW
+best wish	4TEXGF^
+beste	7YGLYAZ
+beste bewoner	=;A?=a^
+beste klant	JUWFRK>
+beste lezer	S=H=_D6
+beste meneer	?a9R>Aa
+beste mevrouw	E[L[D@H
+beste ouder	T3V?GC[
+beste wensen	:UWJFLQ
+besteht	IKaCUG5
+besteld	94Ho/<F
+bestell	E67cV;B
+bestellen	?EB:BkG
+bestellen sie	>J:;El;
+bestellt	H?Vn-82
+bestellt ⏎	>AFd?C;
+bestellung	E:;cLAW
+besten	]6K@SI3
+besten dank	UBTESJ<
+bestuur	V9cEDIH
+bestätigen	8J23jBR
+bestätigung	DT@EaF>
+betaal	~7Y(';0
+betaal je	LGe=J@:
+betaal uiterlijk	fJLBALG
+betaald	WS+mC12
+betaald .	XI9[FCK
+betaald met	.9?Xg?6
+betaald op	ML>j1@7
+betaald ¤	WXHZ1H9
+betaaldatum	T4>RY74
+betaalde	<SCSM?Z
+betaalde termijnen	9KIdWKH
+betaalt	XNC"Z?Y
+betaalt u	mI7.EDb
+betaaltermijn	Z9B,U4<
+betaalwijze	1GIHoJL
+betaalwijze automatische	4IKKkKN
+betal	d;G;Y7#
+betal :	U59Y]F;
+betal uit	eJEMCNI
+betal van	>^BFYLB
+betal ⏎	hEHG@LG
+betala	iCH5:AA
+betalen	n#;"a>1
+betalen .	S;ID]HM
+betalen :	iDC2FJC
+betalen binnen	M@P@UGY
+betalen door	EDH6bIW
 betalen in	dKNH=LM
-betalen tegen	^KH?IF@
-betalen uiterlijk	jLJC?EI
-betalen voor	>?G;j@B
-betalen vóór	oAGD0AC
-betalen ¤	WGNIO@E
-beth	aSD9;9U
-beto	a>==WFO
-betrachten	dGDGLLF
-betrachten sie	cGFGLLF
-betrag	V;BJiB0
-betrag :	OEK?XLB
-betrag am	:@S]XI=
-betrag bis	cEGU5H<
-betrag chf	S[?DMJD
-betrag eur	_CH@HGP
-betrag ist	mD?9;K>
-betrag nicht	cMMMCNJ
-betrag von	UEDD^B=
-betrag wird	,=MJsE5
-betrag zu	eKIG=MI
-betrag ¤	2FD=maB
-betrag ⏎	^@EIGIL
-betreff	FLP6c<B
-betreff :	FLP6c<B
-betreft	IGP@_>G
-betreft :	FEQAa>I
-betrieb	EKGU*2b
-betriebskostenabrechnung	>?PbWI:
-betriebskostenabrechnung ⏎	CDI]YJ>
-betrifft	P3TR_J9
-betrifft :	^8WT@K@
-beträge	JC@KcK@
-beträgt	aB>YVA"
-beträgt ¤	VP?ZNG9
-better	O]WIF3M
-between	55DX#Qz
-between am	:BS<>Am
-between and	H"URF5n
-between february	4H:>=Pe
-between january	49I=>Xf
-between march	G?I[B[D
+betalen op	aGM9KJF
+betalen tegen	_KI<HGA
+betalen uiterlijk	LEB?[@A
+betalen voor	<?C8lAA
+betalen vóór	e=B:F6:
+betalen ¤	aHNDG@D
+betalen ⏎	J?EC]ED
+beth	_TD:;9V
+beto	[?==WFP
+betrachten	WEC=aGD
+betrachten sie	VEE=aGD
+betrag	V;BMfB0
+betrag :	LCEUVD@
+betrag am	5@SeRH=
+betrag auf	RIK[@NL
+betrag bis	cGHV4I>
+betrag chf	V[?ELKE
+betrag eur	XBH>NGP
+betrag ist	lE@:<L?
+betrag nicht	cMMNBOJ
+betrag von	QACDcC=
+betrag wird	.?MLqF7
+betrag zu	dKJG>MI
+betrag ¤	@ED8a[B
+betreff	HIP6d=A
+betreff :	HIP6d=A
+betreft	JEP>Z<P
+betreft :	HCQ>[<R
+betrieb	FKHU)3a
+betriebskostenabrechnung	I=M_SC9
+betriebskostenabrechnung ⏎	OADXUD<
+betrifft	O4TR_J:
+betrifft :	^9VUALA
+beträge	KD@MaK@
+beträgt	_C?aTB%
+beträgt ¤	UP?[NG9
+better	O]WJF4M
+between	56DX"Qy
+between am	9BS<=Am
+between and	H"URF5m
+between february	5I:?>Qd
+between january	59J>>Ye
+between march	G@J[C[D
 between november	;PYeAH;
-beur	8FWf=HC
-beurt	I@L@<>a
-bev	N>K;N?a
-bevalt het	?^RCFBE
-bevor	^@R@@IP
-bewaar	8[GOYFT
-bewaar dit	>]GPVFA
-bewij	Dn;<38:
-bewilligung	9bO_8D3
-bewohnerparkauswei	CfDHGD:
-bewoner	BT67B^Z
-bewoner van	E7<FVZ^
-bewoner ⏎	@ZIF<CV
-beyond	M{F/28(
-beyond the	YgF=DH9
-bezahlen	t9E';X5
-bezahlen .	eLME>MB
-bezahlt	PSGYR<:
-bezahlt am	YQI4PG9
-bezahlt mit	1EMa]IA
-bezahlt ⏎	a[K6?GP
-bezirksschornsteinfeger	aGFG8Ja
-bezorg	CNRS[B7
-bezorgd	_EFW=CN
-bezorgd .	aMJMFNK
-bezorgen	EPaEGC?
-bezwaar	K:MLYGU
-bezwaar maken	Y=BIPI[
-beëindigd	aDACULH
-bianca	EUU>UGL
-biblioteca	?1'F;3|
+beur	9FWf;HC
+beurt	IAMA9>a
+bev	I<K9W;_
+bevalt het	>^RDECE
+bevor	^AS@@IN
+bewaar	8ZHOYFT
+bewaar dit	=aHPWFA
+bewij	9n;:N7:
+bewilligung	:bN_8E3
+bewohnerparkauswei	BfDHFD:
+bewoner	DS67@^Z
+bewoner van	G8<FUZ]
+bewoner ⏎	AZIF<CV
+beyond	L{F039(
+beyond the	XfF>CH9
+bezahlen	s:F(=X5
+bezahlen .	eLMF?MB
+bezahlt	HSGZY<:
+bezahlt am	ZTI7KG;
+bezahlt mit	2FMbYIA
+bezahlt ⏎	_[M6<GP
+bezirksschornsteinfeger	^GFG9Ja
+bezorg	ANRT[B7
+bezorgd	]EFW=CN
+bezorgd .	aMKNEOK
+bezorgen	DQaFFD?
+bezwaar	G9LK^DR
+bezwaar maken	Y>BJOIZ
+beëindigd	aDBCTLH
+bianca	ETU>UGL
+biblioteca	@1(F;3|
 biblioteca civica	N>FQIIa
-biblioteca municipal	9IAAAEf
-bibliotheek	CUD@J7d
-bibliothèque	IY=?<Na
-bici	XJ;IUKU
-bicycle	5LBSXCX
-bien	PFJM^8K
-bien .	h6T81CQ
-bien reçu	2W:S[JG
-bien vouloir	pDAF3KA
-bien à	PNMLaD>
-bientôt	DTW=TTA
-bientôt sur	OLUJYG?
-bientôt ⏎	H8QITVV
+biblioteca municipal	9IAABEf
+bibliotheek	CUEAH8d
+bibliothèque	IY=?;Na
+bici	XJ;IUKT
+bicycle	4KATXCY
+bien	NGKN];L
+bien .	g7U92ER
+bien reçu	2V;UZJH
+bien vouloir	oEAF4LB
+bien à	PNNMZE>
+bientôt	BUV=TUB
+bientôt sur	PMSJYH?
+bientôt ⏎	C9QJUVW
 big	EU;GNVM
-bij	UD=<BTi
-bij .	aQP@;KK
-bij de	^_94SM=
-bij een	cSEMDND
-bij het	JWR@JWF
-bij laattijdige	ZHVL=NI
-bij ons	GNH=WTY
-bij onze	=ZMJD]:
-bij te	h;=?-XW
-bij u	UOC@QHZ
-bij uw	SJEa7ES
-bijdrage	bOH5V;M
-bijna	3Yb???B
-bike	;[-IbHO
-bilbao	CTP<aC@
-bill	M@JL]FK
-bill :	F_;RS<P
-bill date	m<<*CDL
-bill for	c:[6VM)
-bill is	N7D/VD]
-bill no	B=H<lKI
-bill number	jHKF8LH
-bill of	53AY^UU
-bill period	[HN=JMN
-bill to	S/O+UNV
-bill will	A]E>[E@
-bill you	8_W6RCN
-bill ¤	V<XLAG[
-bill ⏎	A/Oe-9o
+bij	NH;:GUk
+bij .	aRO@9KL
+bij de	af9-PM9
+bij een	bREMDNE
+bij laattijdige	YHWL<OJ
+bij ons	MNH<RTY
+bij onze	>ZMJC];
+bij te	j<>;+XW
+bijdrage	dKG3P:K
+bijlage	MVXNCO@
+bijna	AV[78>S
+bike	9a;I_HN
+bilbao	CTP=_D@
+bill	N@JM[GK
+bill :	F_;SQ=P
+bill date	k<=*EDM
+bill for	b;[7VM)
+bill from	S@H?_G7
+bill is	T7D-SD[
+bill no	A=H;nKI
+bill number	jILG7LI
+bill of	44AY_VV
+bill period	ZHN=KMN
+bill to	T0O+TNV
+bill will	@]E=aE@
+bill you	7^X7RCN
+bill ¤	^=XO7Ga
+bill ⏎	B0Of)9o
 biller	eJMJAMH
-billet	P@ALK;a
-bin	AC;>c8a
-bin .	<YC[]M?
-binnen	jBISCL?
-binnen dagen	_NNIJR:
-binnen de	X<SGXLD
-binnen drie	L;cXKIA
-binnen eine	dGSB@HD
-binnen is	]KXK<NH
-binnen tagen	cQN9KT7
-binnen twee	OUVU>L<
-binnen zes	?<ZC^LW
-binnen zijn	Y8VJBZ<
-binnen zwei	aEVWBE<
-bins	f8H9G8Z
-bins will	X@JDUJC
-biology	ACOIIMd
-birch	UEM@D^5
-birchmount	XBH;ZGR
-bird	8+PMAmL
-birth	FVI@9Gb
-birth :	<SKGDGa
-birth certificate	_7LHBF]
-birthday	RaP23KL
-bis	NTYC/YN
-bis .	MPMF.U[
-bis :	BkHY:5B
-bis auf	a>GIUEA
+billet	PAAKJ;a
+bin	?C:=f7a
+bin .	6WBXeJ:
+binnen	m@IO?LE
+binnen dagen	ZNNJNS:
+binnen de	Y>SHWLE
+binnen drie	L;_QUE<
+binnen eine	dHSC?ID
+binnen is	eJXE5LF
+binnen maanden	T@GLZNI
+binnen tagen	ePO9GT8
+binnen twee	NVVV?L<
+binnen zes	?=ZD^LW
+binnen zijn	X1T@4XY
+binnen zwei	[EVXCF<
+bins	e8H9F8Z
+bins will	X@JDTJC
+biology	ACOIIMc
+birch	VEM@C^5
+birchmount	XBH;[GR
+bird	9*PN?mL
+birth	FWI@9Gb
+birth :	;SKGDG[
+birth certificate	_7LHBFa
+birthday	QaP23KL
+bis	OTXD.XQ
+bis .	QML@6T]
+bis :	AkN^1+=
 bis beantragen	MSa@A<6
-bis bei	a8S<TF4
-bis dahin	fOD@WF+
-bis einschließlich	RY]S6C8
-bis ende	dGN@PC@
-bis freitag	g1[K=DB
-bis im	b7YA>AS
-bis längsten	jKDBALG
-bis spätesten	NALaENG
-bis uhr	=FQ2EOd
-bis und	LVYLFK9
-bis zeit	^=@@8Ja
-bis zu	67@@AkG
-bis zum	R>YC5aO
-bis zur	VJFD?J]
-bis ⏎	-jU+QIU
-biscuit	@aJ,]JJ
-biscuit .	G;JJEY]
-biscuit beagle	QcLK>J<
-biscuit's	KEKCe@:
-bise	cEV=7>P
-bise ⏎	[<RB@EX
-bisher	H.GVGZX
-bisogno	QdKE5J5
-bisogno di	<l?JCM<
-bist	4ZUE^H6
-bit	BXOUT7J
-bit of	A[QZJJ:
-bite	p?I@6C;
-bits	VXUFGQ5
-bitte	VS?*DGi
-bitte an	?bMUBM<
-bitte begleichen	fINKDME
-bitte bis	fIJ"<9W
-bitte den	;gHH=NK
-bitte denken	^A_I=L@
-bitte die	R@^ICMS
-bitte nicht	4:H:vDG
-bitte schriftlich	C8aVIMO
-bitte sorgen	ZCDA=K]
-bitte zahlen	S:E%D]W
-bitte überweisen	p8=.TA0
-bitten	b3>*R>X
-bitten sie	mCH8>I=
-bitten um	N8A8RA^
-bizum	n*7RE<6
-bizum ante	g>B=BB@
-bj	DcB:S8;
-black	MGKG?7g
-blad	RHDB9Hb
-blanca	?<DbQER
-blanco	@BZ?QLZ
-blanket	@SLU_H8
-blatt	6ZF<6Gb
-blaue	=^ZIDJ;
-blazer	TCJV7[@
-bleiben	>SFOE7c
-bleiben sie	BYQTQD>
-bleibt	T"hL=?]
-bleibt bis	MBTA;G_
-bleibt die	E<ODZIW
+bis bei	a8S=SF5
+bis dahin	fOC?VG,
+bis einschließlich	SY^S4E9
+bis ende	dHNAODA
+bis freitag	h1aK<EA
+bis im	c6XA=BT
+bis längsten	iKDCBLG
+bis mit	TVEJ>IQ
+bis ohne	^DZH<HK
+bis spätesten	MBMaCOG
+bis uhr	=HQ3EPb
+bis und	LT[LFK8
+bis zeit	]>AB8Ka
+bis zu	67??AkG
+bis zum	M@WE;]N
+bis zur	TJFE@K]
+bis ⏎	3hP(KH^
+biscuit	@aJ,^JJ
+biscuit .	G;JJEX]
+biscuit beagle	QbLK>J<
+biscuit's	KEKDd@:
+bise	XDTT59O
+bise ⏎	[=RBAGX
+bisher	H.GWB[Y
+bisogno	RdKE5J5
+bisogno di	<k?JCM<
+bist	5YVE]H7
+bit	BXOTT7J
+bit of	A[QZKJ;
+bite	q?IA6C;
+bits	VXUEGQ5
+bitte	WT>->Hi
+bitte an	?bMUCM<
+bitte begleichen	jGMI=KB
+bitte bis	eGK"<:W
+bitte den	;gHI=NJ
+bitte denken	]A_I>L@
+bitte nicht	2:H:wEH
+bitte schriftlich	B7aWHMO
+bitte sorgen	YDDC>L]
+bitte zahlen	W6E&=]V
+bitte überweisen	m:>0TD2
+bitten	_4>+S?Y
+bitten sie	mDH8?J>
+bitten um	M8B9RA_
+bizum	n+7RD<6
+bizum ante	g>B=AB@
+bj	EcB:R9;
+black	NGKH=8f
+blad	THDA9Hb
+blanc	GAEQV:X
+blanca	?=DaPER
+blanco	@CZ@QLZ
+blanket	ARLUaH8
+blatt	4[F=4Gc
+blaue	=^ZJBJ:
+blazer	TCJV7[A
+bleiben	=RGPC8c
+bleiben sie	CYQUOD?
+bleibt	R"kN<@a
+bleibt bis	KCSA<G_
+bleibt die	G<ODYIX
 bles	H4F1_c6
-bles you	I7K8Za@
-bless	7BE=SdP
-bleue	X=E8UCT
-blick	?PNM^MF
-blijft	X5]5CQY
-blijft betal	gJDLCNH
-blijft gewoon	HU6DUZP
-blijft het	]@ZMGIG
-blijven	9gE:M;N
+bles you	I7K8Ya@
+bless	7AD=TeP
+bleue	Z=D8RDT
+blick	>PNM^MF
+blijft	Z3_.HQW
+blijft betal	gJDMBNI
+blijft gewoon	HU7EUZP
+blijven	9gD;M<N
 bloccato	GZT>KZ6
-block	TKJ7YTL
-blood	:MA707r
-blood pressure	TVKI<JU
+block	TKI7YTL
+blood	;MA717q
+blood pressure	TVKI=JU
 blood test	F<JHJLa
-bloqué	N:[MGLX
-blowout	?AF@Dg=
-blue	ONJRM;T
-blue badge	8N@<]D[
-bluff	?VKF?[Q
-board	JD5KHV]
-board has	QFIJaE6
-board of	RSO4,6[
-board ⏎	;B?[5>c
-boat	ZVF4VS5
-bocciofila	Rf9F<FH
+bloqué	Y:ZJ;KX
+blowout	?AF@Cg>
+blue	NNJSL;T
+blue badge	8N@=]Da
+bluff	?VJF?[Q
+board	MD4JFVa
+board has	PFIJaF6
+board of	RSO5+6[
+board ¤	PCJDRY8
+board ⏎	;B?[6>c
+boat	ZVG6UT6
+bocciofila	Re9F=FH
 bodega	;QaC?a7
-body	_AJ9ZVA
-body corporate	eCI?WC7
-boek	GI:<WEc
-boeken	B@ADcZ?
-boer	EMHV:WV
-boete	Va:8V@/
-bogotá	RMGMP@S
-bogotá d	LNOX>JT
-bogotá ⏎	YQD?UD7
-boiler	?aL4H@T
-boiler service	HkC<VH,
-boiler ⏎	[FFI;QR
-bois	XA<YLV;
-boleta	D9?[^;H
-bolletta	T1>VW@F
+body	^BJ9[V@
+body corporate	eCI?XD7
+boek	GJ;?UFc
+boeken	??@9hX=
+boer	EMGV8XV
+boete	Qa:2a@.
+bogotá	RMGMO@T
+bogotá d	KOOX>JT
+bogotá ⏎	YQD?UD8
+boiler	?aL4HAU
+boiler service	HjD=UH-
+boiler ⏎	[GFI;QR
+bois	YA=ZIW;
+boleta	D9?[^;I
+bolletta	S1>VX@G
 bolletta di	GFSa>LE
-bolletta n	SA?A^FD
+bolletta n	SB?A^FD
 bollette	YLC[:MF
 bollettino	v(P;;AE
-bollettino allegato	s>>H1GF
-bollo	aJQ=MCE
-bollo ¤	fGJCHGH
+bollettino allegato	s>>H2GF
+bollo	aKQ=LDE
+bollo ¤	fGJCHHH
 bologna	7XPD@G]
-bolzano	KY>W]85
-bolzano ⏎	URAYU98
-bon	H@;ONk?
-bon de	TR>b&O3
-bon pour	GAEJDcB
-bon à	GQFQ;^B
-bon ⏎	E<C+iM8
-bond	AXDf9LH
-bond matur	8^YWBE7
+bolzano	KY>Wa85
+bolzano ⏎	VRAYT98
+bon	J@;NMl>
+bon de	UR?a%P3
+bon pour	GAEJDcA
+bon à	ERFP=^C
+bon ⏎	F=D,hN9
+bond	AYDf7LG
+bond matur	8^XWBE7
 bonifica	eGLD@JD
-bonificación	[SUE9IF
-bonifico	f*@b,6V
-bonifico a	S>Ca9EO
-bonifico entro	XIC]-EG
-bonifico ⏎	aBKW9H?
-bonjour	<bAVE2V
-bonjour m	S^?X=BQ
-bonjour madame	OY7TP>O
-bonjour mme	N;GD9Sa
-bonjour monsieur	7R_R/Ba
-bonjour ⏎	6[H;^?V
-bonne	G>OR3Nc
-bonne année	Q>PO8?^
+bonificación	aSUE9IF
+bonifico	e*@b-6V
+bonifico a	R>C]9EO
+bonifico entro	YIB]-FH
+bonifico ⏎	aCKV:H?
+bonjour	?bEVG0S
+bonjour m	Q^?Y=BQ
+bonjour madame	JX7TV>P
+bonjour mme	L;GD:Sa
+bonjour monsieur	6R_S/C]
+bonjour ⏎	4[H<^@V
+bonne	J?OS0Mc
+bonne année	Q>QP8@^
 bono	<g6H?<?
-bonu	H2FfJUZ
-book	DF(8VaX
-book .	_J;@:;f
-book :	cAJBCDJ
-book a	6ZIC;h9
-book before	4;?DAjT
-book by	)V@4?x.
-book for	XJ?UN'U
-book on	ia<N2:8
-book the	TU<I9[F
-book with	A7UFAPd
-book ⏎	@MBFV1a
-booking	=c@BWa7
-bookkeep	aRH;OIC
-booster	W-[7<U]
-boot	LP?U3XZ
-booth	aMQEBR:
-borg	_^8IAK>
-borgo	IDKZF=X
-borgo ⏎	BDP]>IT
-born	>:>_3Oi
+bonu	F2GgIU[
+book	EF'9TaX
+book .	_I;I98e
+book :	cAJBCDI
+book a	7ZIC;g9
+book before	4;?DAiT
+book by	)V@4@x.
+book for	XJ?UM'V
+book on	ja<N1:8
+book the	UT=I9[G
+book with	B7UF@Pd
+book ⏎	@MAFV2a
+booking	=cABW[8
+bookkeep	aRH<NID
+booster	W-[7;U]
+boot	KQ@U2X[
+booth	aMQECR:
+borg	_[9T9H9
+borgo	IDLZE=X
+borgo ⏎	ADQ]=IT
+born	=:>_3Oi
 born may	6@HEU]a
-born on	A:NIDNh
-born ⏎	GLC[7EZ
-borough	CQCQ^=M
-borough council	P?JRQKS
-borrow	NL61aLL
+born on	A;NIDNh
+born ⏎	FMC[7EZ
+borough	CQDR]>N
+borough council	P?JRPKS
+borrow	NL62^MM
 borrower	Q3C7O?]
-borrower :	N9F?^FN
-bos	6PMCfE>
-bota	=;DVK^N
-bote	;TVC>HV
-boten	M=aD[K@
-both	eL:V'@U
-both keys	?gEJLM@
-bottl	71bSW[D
-bottle	9CCY=[V
-bottom	?g[ER>,
+borrower :	N:F?^FN
+bos	7PNDeF?
+bota	=;DVJ^O
+bote	;SVC>HV
+boten	J=aEaKA
+both	dM:V&@U
+both keys	?fEJLM@
+bottl	91bUV[D
+bottle	9CCY=ZV
+bottom	@g[EQ>-
+bouge	UYCD@ES
 bought	C~-".5H
-boulangerie	4TIGJZX
-bouma	PRUY@G@
-bounce	iU>A2@G
-bourse	N=Hc<@=
-bout	>ER[TFS
-bout de	J<RHWIV
-bowl	HaE0NFR
-bowl club	VX><M5K
-box	8Vd>D[K
-box .	Oe<7P:6
-box :	TJR4c@6
-box is	9OZAbD4
-box m	GV[?EH?
-box office	UFXU>[=
-box ⏎	U?b9OTD
-boxe	/SD9aRU
-boxe ⏎	ID<B^QQ
-boxing	a>HH=[=
-boy	[>IBYAK
-boyd	E:[VE=a
-boîte	SS^;/:R
-boîte à	OaUD=IB
+boulangerie	4[JFHUV
+bouma	OQTZ?G@
+bounce	iU>B3@G
+bourg	YBXN@MR
+bourse	M=Hd9A>
+bout	>DR[TFS
+bout de	J<QGWIW
+bowl	I[E0NGS
+bowl club	WX>=M6K
+box	7Wd>B[L
+box .	Oe=8N:7
+box :	SKQ5c@7
+box is	:NZ@bD4
+box m	GW[?DH?
+box office	TFXV>[=
+box ⏎	U?b9NTD
+boxe	/SD;aRU
+boxe ⏎	HD=B^QQ
+boxing	a>HG<[<
+boy	[>IAY@K
+boyd	E;[VE=a
+boîte	SS^;.<Q
+boîte à	NaVE<JB
 bp	;5aEOFb
-bpay	d?I<JE?
-brake	=RL;XD^
-brake pads	ACM=aGZ
-bram	fN9CW@8
+bpay	d?I<JF?
+brake	=RL<WE^
+brake pads	ADN>ZHZ
+bram	fR9DTA9
 bramble	TZ>B8?V
-branch .	O=ZFUXF
-branch ⏎	Q>@Nb0M
-brand	RAYY4DV
-brandl	fQ7=8FW
-brandl ⏎	aXCD?LR
-brandt	_PAN0/a
-brandt annika	QWKJ@JU
-brandt rawcliffe	TWVM4:R
-brandt ⏎	X[=WA:A
-bras	8BK_>B[
-brauchen	3@bOMPX
-brauchen nicht	4OTPaKC
-brauchen sie	7>]P6Ed
-brauchen wir	RLXF:KR
-braucht	LcFKCKH
-bravo	KWN]8EL
-breach	LG<ZFL]
-break	LI^JXO7
-break the	D4jLMM=
-breakdown	?lCWJD*
-breakdown cover	Gd=GVH2
-breakfast	NJRIO8X
-breda	^C[G?J>
-bremen	DBE[;;_
-bremsbeläge	LBH>_E>
-brenda	WFXW@KA
-brendan	aAJ@OIG
-breng	;9Cb9[A
-brenta	_BF97Cb
-brest	L[ER9DT
-brest le	ZgDG6K6
-brian	UZOMPK8
-bridge	R<=;V?a
-bridge street	^:GHDSP
-bridge ⏎	W?HAZBS
-bridget	GXFTP>P
-brief	<RR>hCF
-brief .	A7PJRK_
-brief of	ABeOMNL
-briefje	??aH?G]
-bright	L<FNMDb
+branch .	O>ZFUXF
+branch ⏎	Q>?Nb1L
+brand	RBYY4EV
+brandl	fP7=8GW
+brandl ⏎	]WCD@LS
+brandt	^PBP.0a
+brandt rawcliffe	SVVN4;S
+brandt ⏎	V[>XA;B
+bras	IAL]?@Z
+brauchen	1@cPOPX
+brauchen nicht	4NTOaKC
+brauchen sie	6=^Q5Fd
+brauchen wir	PLYG;KR
+braucht	KcELCKG
+bravo	IWN^8FM
+breach	LG<ZFLa
+break	MH]JWO7
+break the	E5iLMM=
+breakdown	>kKVIC(
+breakdown cover	EcIEUF/
+breakfast	MKRIO9Y
+breda	_D[G>K?
+bremen	BBE[;<_
+bremsbeläge	KBH?_F?
+brenda	WGXX@KA
+brendan	aBJANIG
+breng	:9Cc:a?
+brenta	_BG87Db
+brest	L[ER9EU
+brest le	ZgDH5L7
+brian	UZOLQK7
+bridge	R<=<T@a
+bridge street	];HICTP
+bridge ⏎	X?IBYBS
+bridget	FXFTO>P
+brief	;RR?hCE
+brief .	B8PJQL_
+brief of	ACeOMOL
+briefje	?@aH?G]
+briefkasten	JaLU>DB
+bright	L=GNKEb
 brightwater	B[EL<GX
-brightwell	ZXV8BLD
+brightwell	ZXV8ALE
 brigid's	5]H=VBX
-bring	Y;9MOF^
-bring a	H@GYAB^
-bring glov	>STLDSP
-bring it	^HHUD8L
-bring the	e>PJ+SN
-bring this	I@B</cY
-bring your	aV74IOH
-bring ¤	F>LBCDc
-bringen	LX9:LD^
-bringen sie	;Y>:NE_
-bristol	=RGBN[Z
-broadband	BSg5RK>
-broadband ⏎	E^V;O9I
-broken	H7N]:^L
-broker	YUB2KOG
-broker ⏎	I[R?WA8
+bring	X;:MNG^
+bring a	H@GY@B^
+bring glov	>RULESP
+bring it	]HHVC8M
+bring the	d?PJ+SN
+bring this	M@B</cX
+bring your	^T74IOK
+bring ¤	F>LACDc
+bringen	LX9:LE^
+bringen sie	:X>;NE_
+bristol	=RGBO[Z
+broadband	ASg5RK?
+broadband ⏎	C^U;P9J
+broken	H7N]9^M
+broker	YUB3KPH
+broker ⏎	H[S?WB8
 bronwen	;KKZEG^
-bronwyn	C[AJL@W
-brother	a,<-WFT
-brought	O=MJBV]
-brought forward	S;CVCBW
-brown	Z[P83>P
-brown bin	aVR;:>O
-bruno	H^C@XAG
-brut	,PPq1G5
-bruto	&V>o/7F
-brutto	O11nE60
-brutto ¤	GC:_ZG>
+bronwyn	C[AJK@W
+brother	a-<-WGT
+brought	O=MJBW]
+brought forward	S;DWCBW
+brown	[ZP92>P
+brown bin	aVR<:?O
+bruno	H^D@XBF
+brush	WGM>KSG
+brut	,QQq/H6
+bruto	&W>o-8F
+brutto	N11nE60
+brutto ¤	GD:_ZG>
 bs	G^LA@GW
-btw	_<[BM23
-btw %	e9G<J4=
-btw ⏎	E>aBXJ@
-buche	W4RWM@H
-buche cm	R@DX=BM
-buchen	IIV%h.L
-buchen wir	=OZ2]7V
-buchung	YNA8BBa
+btw	Z9Z@S22
+btw %	e:H=J5>
+btw ⏎	K;_>XH=
+buche	V4SXMAG
+buche cm	R@DX>CL
+buchen	HHV%g/M
+buchen wir	:NZ2_8V
+buchhaltung	LTSX>IC
+buchung	XOA9BBa
 budget	L>BNaEM
 buena	a=WR:I6
 buena tard	Y?UXBM=
-bueno	8LNHT?^
+bueno	9KNHT?^
 bueno días	HXIC^G:
-build	7iHLK/P
-build society	2aJSV4P
-builder	9EACA@m
+build	8iILK/P
+build society	2aJTV4O
+builder	GE@D=@l
 building	=WSVUG5
-built	F?KMGHc
-buiten	FFH>VU[
-bukit	7QHG^Ha
-bulb	_?HA<[@
-bulletin	LH8fE>Q
-bulletin de	4@SoKG4
-bundle	7DTE]A]
-buon	G2ELaZJ
-buon anno	F4FMXaP
-buona lettura	>OOECJa
-buongiorno	ZHM:QCK
-buongiorno sig	P8XD[I@
-buono	.mN23_<
-bureau	JK>Ra2R
+built	F@KMHHc
+buiten	FGG@UVa
+bukit	7QHF^Ga
+bulb	^@HB<[@
+bulle	aG9PO@8
+bulletin	OG8aH=P
+bulletin de	4ASoIG5
+bundle	7DTE]@]
+buon	F3EKaZJ
+buon anno	F5FMXaP
+buona lettura	>OOFDJa
+buongiorno	YHM:QCK
+buongiorno sig	P9XD[I@
+buono	.mN23a<
+bureau	EF:MX0c
+bureau de	A<A=RDc
 buren	T65]>Da
-burgerzaken	XaEFDH>
-burgerzaken ⏎	FbHLHKE
+burgerzaken	WaFHDI>
+burgerzaken ⏎	GbHLGLE
 burgo	=MSJWIU
-burial	kU:,M;.
-burn	GL=;WaM
-burofax	P=^KBMW
+burial	kU:.K</
+burn	JL=<SaM
+burofax	O=^LBMW
 burofax con	[>^LGOC
 bursar	aDaOCA9
-bursar's	GMFU^E3
-bursar's office	GMFU^E3
-bursary	.PNuU?0
-bursary of	8ZHfDI=
-burst	8=Ba>Ee
-bus	YRH#GCY
-bus .	=UV=QAQ
-buse	B18794u
-busines	VHZa6U?
-busines day	LBW_?K=
+bursar's	GNFU]F4
+bursar's office	GNFU]F4
+bursary	-PNvT?0
+bursary of	8ZHfDJ=
+burst	L=BV<Ed
+bus	XTM#EAX
+bus .	>UU>PBR
+bus ⏎	PXRF>@G
+buse	B187:4u
+busines	XHYa6S?
+busines day	LCW_>K=
 busines days	j5^IEM;
-busines on	[8EW?IJ
-busta	W6:[N=L
-busy	ThBA:C:
-but	nU:@(:Y
-but i	fUEE9HV
+busines on	Z9FX@IK
+busse	U]HH?GO
+busta	W6:[N=M
+busy	ThBA;D9
+busy bees	aWDGCIE
+but	nU:@(;Y
+but i	eTEE:HV
 but not	]UEI=KO
-but only	?YELH@U
-but the	jQG63>J
-but you	SYB<EBT
-but your	LaJAYI<
-button	hDC=9>T
-buy	<W4L0s/
-buy now	W=DCBa=
-buy the	UXTLER9
-buyer	,6BEUca
+but only	JYEK>?U
+but the	jQG53>J
+but you	SYB=ECT
+but your	KaJAYI<
+button	hDC>8>T
+buy	=W4L/s0
+buy now	X=CCBa=
+buy the	UWSLER:
+buyer	-6BGSca
 buying	>gO>>W7
-bv	QZHTLX0
-bv ⏎	Ve>PEG=
-by	]>N[=QQ
-by .	o4?^-5O
-by :	a[Z?E45
-by a	9EdUKNN
-by am	8<E<P]a
-by and	O6QVUQC
-by apr	O@MD=Ie
-by april	ja8L"BG
-by august	C)aeL<J
-by bank	L@E^LU6
-by card	:.??o1[
-by check	WLMCSL>
-by cheque	R]:X*BO
-by close	aPDT;A5
-by dec	i'@e.&H
-by december	F77i.Qa
-by direct	"aP:z>F
-by email	K<Y]WL<
-by feb	]IDPCY.
-by february	f"PF"am
-by fri	a9R<::U
-by friday	b3IA:FY
-by giving	K]NIHJ7
-by half	W>ABGA[
-by hand	_bBICF<
-by itself	IKN9X7]
-by jan	s8JR:P1
-by january	i"ZLFVF
-by july	<_;a6>J
-by june	NJVa*5T
-by law	;U<;>Ce
-by mail	PgDHFJ:
-by mar	NOWE9IX
-by march	RK_E"Pa
-by may	ag?G"G:
-by midnight	^>NDDc9
-by monday	jRTAEA3
-by month	a>VCPLD
-by noon	<M?:>aY
-by notice	J>aONLG
-by nov	B>BY:[T
+bußgeldstelle	C@G@aHZ
+bußgeldstelle ⏎	C@G@aHZ
+bv	QZHUKX1
+bv ⏎	Wd?QCH>
+by	]>O[>QQ
+by .	o5?_,6N
+by :	^[Y;H35
+by a	8EdUMNN
+by am	8<F;Oaa
+by and	N6RVUQC
+by apr	O@ME=Ie
+by april	ja9L"CG
+by august	D*_dL<J
+by bank	N@E^JU6
+by card	</?@m1[
+by check	VLMCTL>
+by cheque	Ra;X+CP
+by close	aQDT;A5
+by dec	i'@e,&I
+by december	E88j-Ra
+by direct	"]P<x?F
+by email	L<Y]WL<
+by feb	]IDQBY.
+by february	f"RG"am
+by fri	a9S=::U
+by friday	a4IB;GY
+by giving	L]MIHJ8
+by half	W>@BGA[
+by hand	aaCIBG<
+by itself	JHN5]4[
+by jan	i5QPFN0
+by january	j"YLCUI
+by july	<a:a4>J
+by june	NKUa*6U
+by law	;U=;>Ce
+by mail	QfEHFJ:
+by mar	MOWF9IX
+by march	RK_E"Qa
+by may	ag@H"G:
+by midnight	^>NCCc:
+by monday	jSSBEA3
+by month	[>VCQLE
+by noon	<M?:>aX
+by notice	J>_OOMG
+by nov	C>CX;ZU
 by november	MdS>/4N
-by october	SAGT:?Y
-by or	qNG;/@@
-by paying	o<FD?D>
-by phone	aBSK6:U
-by please	jILI=E<
-by pm	SMQ7W=Q
-by post	QHX77OW
-by sat	jEGEF=>
-by september	@XLXGAL
-by st	A;DA^Ba
-by sunday	_BM?BNO
-by th	aDNR0RF
+by october	RAFT:?Y
+by or	qMG;.@@
+by paying	o<ED>D>
+by phone	aBSL6:U
+by please	jIMJ>F<
+by pm	RMQ8X=Q
+by post	PHX87OV
+by sat	jEHFG>>
+by september	@YLXHAL
+by st	A;DB^Ba
+by sunday	^BM@BNO
+by th	aDOR0SF
 by that	XVV:4CQ
-by the	a9OEI>a
-by then	llM&"7/
-by thursday	b8]C>FI
-by to	cBaC5>9
-by transfer	?EHY<Xa
-by tuesday	H>]UGIM
+by the	^9OEF>a
+by then	llM'"80
+by thursday	b8^D=GH
+by to	bBaC5?9
+by transfer	>EHZ<Xa
+by tuesday	I>]UGIN
 by upi	DAHEcH>
-by us	4[RM^DJ
-by visa	;?L@iF;
+by visa	;@LAiF<
 by wednesday	b>TDHAL
-by you	i^D'D6F
-by your	D=FSk??
-by ¤	RKTf9B/
-by ⏎	X9IXYI5
-básico	BTHT?Ia
-bénéficiaire	=QEa?[<
-büro	b]O=5A<
-c	BZADS:b
-c .	P_MCC?O
-c :	;6CSdIL
+by you	n^C"B5F
+by your	:<EQr>>
+by ¤	QKTf9B/
+by ⏎	Y:JYVJ6
+básico	BTHT@Ia
+bénéficiaire	FGCb7Y:
+bénéficiaire :	O8Hc:A<
+büro	d]P>5A;
+c	DZBDQ:a
+c .	P_LDA?P
+c :	;6DSdIL
 c a	H=YM>[Y
-c c	=C@?jFL
-c goes	RII;CIW
-c o	P<TDZIJ
+c c	=C@?jFM
+c goes	RII;DIV
+c o	O=TEZJK
 c reihe	QM9DZLP
-c ⏎	B[IT23^
-c'est	^SG/TDN
-c'est le	[[>CQHB
-c'è	AFaYJ=Q
-ca	.T1^ZMS
-ca .	;H@C@[a
-cabane	IBPH@aI
-cabin	[?M?=UU
-cabinet	bKL<C>S
-cable	BTE5[>Z
-cachet	BX[MKH@
+c ¤	XFD[LE@
+c ⏎	AaNU.4]
+c'est	ZRG.XFN
+c'est le	[[>CPHB
+c'è	BF[YJ=R
+ca	/S1^YNS
+ca .	<H@C?[a
+cabane	HBQG@aI
+cabin	Y?M?=UU
+cabinet	]KLAD@U
+cable	BTE5[?[
 cactu	aCNa6F6
-cad	aQUJ=F?
-cada	?BE^MLa
+cad	aRUK<F?
+cada	?CE^MLa
 cada año	HE=NJNf
-cada mes	;TQRZD7
-cadeau	0rF.LV(
-caduca	9w+H.V1
-caduca :	<hDD@GA
+cada mes	<TQSYD8
+cadeau	5oE,PU(
+caduca	8w,H.V1
+caduca :	<hED@GA
 caduca el	Dr356Z%
 caducidad	8kPB;E:
-caffè	R/I?[RV
-café	4OXY:[M
-caisse	5OF]USK
-caisse d'allocation	Q@DX4BY
-caisse de	:CHh:EH
-caja	3RGaJFa
-caja de	=TO^BTA
-caja del	3ZGDB=g
-cake	F?PKM>a
-cake .	b=E=WO5
-cake ⏎	IRF[D7Z
-caldaia	CaR<LLJ
-calder	7REDGZc
-caldera	3DbW[D9
-calendar	LITJA3e
-calendar month	aSU@EK8
-calendar year	YJPS@JM
-calendario	P2QSXGK
-calendrier	?FB^WTB
-call	IY;93_a
-call .	=IBdM<R
-call for	cK=?O?H
+caffè	R/I?[RW
+café	5OXX8[M
+caisse	>OG[RRK
+caisse d'allocation	PADY5CY
+caisse de	9DHg8FJ
+caisse des	^URM6F7
+caja	3RGaJGa
+caja de	=TO]BTA
+caja del	3ZFDB=g
+cake	EFVKK<_
+cake .	b=E=WP5
+cake ⏎	IRF[C7Z
+caldaia	CaR<LMJ
+calder	7REDFZc
+caldera	3DbV[D9
+calendar	LITJ@3e
+calendar month	aSU@DK8
+calendar year	YJPR@JM
+calendario	P2RSXGK
+calendrier	@GB^TTC
+call	LX=71_a
+call .	=IBdL=R
+call for	bL=?O?H
 call in	c?V>AW=
-call me	:fB>@]7
-call off	5gCO4=:
-call on	W@N3=Ac
-call or	HUcIHD7
-call out	q@G@I62
-call the	B?Y7d@M
+call me	:fC?@]7
+call off	5gCO3=:
+call on	Z>M15>e
+call or	IVbIID7
+call out	u@F>C6.
+call the	C@Y7c@M
 call to	OIHPW?R
-call us	OW55"0o
-calle	9HASFMn
+call us	OW66"1o
+calle	9HASEMn
 calle olmo	9W?[GCc
-calloway	TcD67@S
-calloway county	AcE?EHU
-callum	SIL)P5h
-callum ⏎	[TH7@>]
+calloway	UcD67@S
+calloway county	AcF?EHU
+callum	OHL%Y5g
+callum ⏎	VQF1W=Z
 calma	>[]HCM>
 calor	;WPCU?X
-cambia	IM?[MWQ
-cambia .	8=TNU[P
-cambiare	aMEMGNM
-cambiato	=6gYVM;
-cambio	I>M/g:O
-cambio de	UJK9[AC
-came	KV=hc""
-came back	^7@_8;6
-came in	HEB)s<3
-came to	]IIKN>J
-came up	9VKeDB@
-camera	[-<0B[^
-cami	S7HZa:<
-camp	cLN/DGS
-camp ⏎	_?IFTPE
-campo	m>LDBD4
-can	KXLH@RU
+cambia	IM?ZNWP
+cambia .	8=TMV[P
+cambiare	aMDMFNM
+cambiato	=7gYVM;
+cambio	J>M/g:O
+cambio de	VJK9ZAC
+came	GV=he""
+came back	_7?^7;6
+came in	IFB)r<3
+came to	^IIJN>J
+came up	:UKeDCA
+camera	Z.<0B[^
+cami	Q7H[a:<
+camp	UKL.TFR
+camp ⏎	_?IFSPE
+campo	m>LDCD5
 can apply	WbGHFJ;
-can ask	ZRGMXH6
+can ask	YRGMYH5
 can be	<a7TDYB
-can change	<26ESDk
-can come	I:=ZEC]
-can do	Ec<C;]D
-can get	5JI7ZAa
-can give	O<ZA?RZ
-can go	CX0bUXD
-can have	K?7]APa
+can change	=27EREk
+can come	I;=ZFC]
+can do	Ec<C<]D
+can get	6JI8XBa
+can give	N<ZA@RZ
+can go	CV1bVXD
+can have	J?7]BPa
 can hold	_7E@E]=
-can i	_=[GDDB
-can keep	^G<;dA2
+can i	a=ZECB@
+can keep	^F<;dA3
 can leave	A?qHVA*
-can only	QV>?<PP
-can pay	Z:G:87c
+can only	PV>?<PP
+can pay	Z;G;88c
 can see	;aLDLFO
-can still	BQdA0WJ
-can stop	NA^<aW,
-can take	AATa.=b
-can you	ZOB>'NZ
-can't	S~3B"?J
-can't be	IuFN%29
-can't carry	T_DFCE;
-can't come	H=DBCEh
-can't do	Y]AA>FN
-can't make	M8;[C;]
-can't manage	^RED?GM
-can't pay	OK[P>JT
-can't renew	:X<HGG[
-can't take	40dCFaW
-canada	GV?Y1YJ
-canada ⏎	aYJ@CHM
-canal	Na+9[U@
-canal road	Ef6B[E4
-cancel	I1p3:5Z
+can still	@QdA0WI
+can stop	NA]=aW,
+can take	@AUa.=b
+can you	YOA>(OZ
+can't	U}3A"?K
+can't be	GuFO'29
+can't carry	U_DFDE<
+can't come	X=D>7Ch
+can't do	Y]BB?FN
+can't make	L9;[C;]
+can't manage	]RFD@GM
+can't pay	NL[P?JT
+can't renew	:Y;GGGZ
+can't take	40dCGaW
+canada	EW@Y1YJ
+canal	Na,9[U@
+canal road	Ee6BaE4
+cancel	I2p4:5Z
 cancel .	V8[?K<V
-cancel before	IQeD587
-cancel by	+%y>.6L
-cancel it	?B[L?JP
-cancel the	nQ:C>D;
-cancel with	F76OIMm
-cancel your	T%R>SEX
-cancel ⏎	FD_NYN7
-cancela	H-r=7?6
-cancelación	YZ:5-9X
+cancel before	IReD587
+cancel by	,&x?.7M
+cancel it	>B[L?JP
+cancel the	nQ:D=E;
+cancel with	G76OIMm
+cancel your	T&R?SFX
+cancel ⏎	EC_NZN7
+cancela	H-r=8?7
+cancelación	YZ:5.9X
 cancelada	I@<FfMB
-cancelado	JK9baA.
-cancelar	_L@<9GX
-cancelaremo	u>296A6
-cancele	D?UIKCV
+cancelado	JK9aaA/
+cancelar	aM@<9GX
+cancelaremo	t>296B6
+cancele	E?UIKCV
 cancele ante	FAjIMC7
-cancell	L:=Ru.<
-cancell .	k%&2c;J
-cancell and	c9I@ZK<
-cancell by	CCb<_D8
+cancell	N:=Qt.<
+cancell .	i&'2c;L
+cancell and	c9JAZK=
+cancell by	CCa<_D8
 cancell on	K;E]ZFF
-cancell your	M/O?fG7
-cancell ⏎	*HLalG=
-cancellation	Y5_BS'N
-cancellation for	bRCF:NA
+cancell your	K.P?hG7
+cancell ⏎	*ILalH>
+cancellation	X5_BS'M
+cancellation for	bRCF:NB
 cancellation until	;>8=G1l
-cancellation ⏎	PJCEaJ9
-candidate	]JDCD<R
+cancellation ⏎	PJDEaJ9
+candidate	aKDDE<Q
 cane	QXaC8G=
-canna	dFF?AIA
-cannot	Ml5J&VD
-cannot be	9bAD@PV
+canna	dFF?AIB
+cannot	Yk5I"VB
+cannot be	9bAE@PU
 canone	OdP<M9?
 canone annuo	<@dMVMI
 canone di	JL;6[EU
-canone trimestrale	WSXL?OH
+canone trimestrale	XSXL?OH
 canone ¤	PaA@>D?
-canteen	R>G;ZC[
-cantidad	G=;4oGE
-cantidad de	7FH;lI8
+canteen	X=F5Z?Z
+cantidad	F=;4pGE
+cantidad de	7FI;lI9
 cantiere	=[;F@Ga
-cantine	a6?-W@V
+cantine	[7?.UAW
 cantonale	a@NDVM@
-cap	aR=OG?S
-caparra	b5WO053
+cap	aR=OE?S
+caparra	b5WO063
 cape	PAMOV]<
-capital	AJKIR7b
-capitale	?>Q>VI[
-captain	SFTCa:I
-capucine	OBaNIMI
-car	TGI9]RG
-car .	>:SZaL>
-car insurance	m+CC8Oa
-car park	OEM<aNA
-cara	MKEV^<H
+capital	@JKJR8b
+capitale	@>R>VI[
+captain	SETCa:I
+capucine	PCaNHMI
+car	VFH9]QG
+car .	>;RY]L>
+car insurance	l*CC8Oa
+car park	SDL;]M>
+cara	NKEU^<H
 caravan	:mP@/C>
-card :	aaD9G>1
-card and	NORR&La
-card as	K28DOIl
-card at	F[MFZB;
-card by	a#Nj"]F
-card detail	4^K97g6
-card ending	SXN=]+9
+card :	aaE:G>2
+card and	INQQ%La
+card as	J29DOIl
+card at	G[MFYA;
+card by	Z#Ml"]F
+card detail	4]L98g6
+card ending	QXP>^+8
 card expir	ELZM@GW
-card for	RaL;Y8/
-card has	>_FFXJ9
-card holder	XUJDDW<
-card in	6W<CSQR
-card is	TH;YJ8P
-card no	ZbCR4>:
-card number	WUBB5aC
-card on	NChTI.E
-card or	[W=@FU@
-card payment	::E@pD>
-card statement	ZLM>RK<
-card that	MYXFXG;
-card to	eAKG=JO
-card was	W[>_:@=
-card will	XCV3W6Y
-card you	(ELx@?B
-card ¤	BSJOR-]
-card ⏎	KqJ"5@O
-care home	CKLS=I_
-care of	l6D)QC+
-care plan	:XOA_?D
-care ⏎	;VTEOIW
-carer	Za=a2:1
-caretaker	a;GO<HT
-carga	N?X>XGS
-carga y	P@IGVLX
-cargará	NAU=]F4
+card for	RaL<X90
+card has	>aGGWK:
+card holder	XVJDDW<
+card in	7W<CSQR
+card is	UH;YI8P
+card no	ZcDR5>:
+card number	WUBA5_C
+card on	ODhTH.E
+card or	[W>@FU@
+card payment	;9E@pD>
+card statement	XLM=TK<
+card that	MYXGXG<
+card to	eAKG=JN
+card was	W[>_;@=
+card will	XCV4V7Y
+card you	4?IvR;>
+card ¤	CTJOQ-]
+card ⏎	LqI"4AO
+care home	BILT>Ia
+care of	l6E(QC*
+care plan	;WOB_?D
+care ⏎	;WTEPIW
+carer	Ya=a2:1
+caretaker	a;GO;HT
+carga	O@X>XGT
+carga y	Q@IHULX
+cargará	MAU=]F5
 cargará en	M5W=^E6
-cargo	K?W;V9X
+cargo	K?W;V:X
 cargo .	ZY7IXL@
 cargo :	6UIEaNX
 cargo a	1IaCKCW
-cargo del	TTW?KJ@
-cari	P7CCNEa
-cari genitori	WCQIWK?
-carico	T7H,a?F
-carico .	kBH9EL?
-carico del	@CPEcEE
-cariño	aQN@DH@
-carlo	a=V>3IQ
-carmen	;l:JMBA
-carnaval	GML@9>e
-carnet	?aA=6C[
-carnevale	J0X?H@e
-carné	GfW?:C1
-carné de	:kDAAH9
+cargo del	STW?KJ@
+cari	Q8CCNEa
+cari genitori	WDQIWL@
+carico	T7H-a?F
+carico .	jBH:EL?
+carico del	@CPEbEF
+cariño	aQNAEI@
+carlo	a>V>3IQ
+carmen	<l:JMCB
+carnaval	FMLA9>e
+carnet	?a@=6C[
+carnevale	J0X?H@d
+carné	HfW?9C2
+carné de	9kDAAH9
 caro	9CaRK<U
-carol	2.QU'6w
-carpet	K4PRHhA
-carpintería	aGI>MED
-carri	DHV6O3e
-carri forward	3DC?WHe
-carri on	R?VEP7Z
-carri over	<EB@DHj
-carrier	?WH[WJK
-carrowbeg	:N@=IYa
-carry	G]R/MLM
-carry on	PfP==A=
-carry over	GWaLIK:
-cars	M<DF?Qh
-cart	I7G9S8d
-carta	+NZcd-5
-carta .	F[D?=Ga
+carol	3/QU&7w
+carpet	I0OJUg?
+carpintería	[GI>NED
+carri	CGX5O3d
+carri forward	3CB?VHe
+carri on	Q>YEP7X
+carri over	<EB@EHj
+carriage	N[IZCD<
+carrier	@WH[VJL
+carrowbeg	9NA=IYa
+carry	FaR/ILL
+carry on	OkO<7A:
+carry over	GVaLIK:
+cars	M<DF>Qh
+cart	S6F7K9c
+carta	,OZcc.6
+carta .	F[D>=Ga
 carta certificada	Q;[MCOS
-carta che	H3hEXJC
-carta d'identità	JX8?^FF
-carta il	;@gEYKB
-carta ⏎	>>U]EFR
-carte	6w=K>E=
-carte .	PTZB@FP
-carte bancaire	5aHV[B:
-carte d'identité	LVD[DD7
-carte de	JX*4ONU
-carte le	8Ad<cF:
-carte ou	jFAI?LI
-carte ⏎	>Y?aK<V
-cartolina	OYX=KI@
-carton	44:]6Jh
+carta che	H3hFXJD
+carta d'identità	KX8@]FF
+carta il	;@fFYKB
+carta ⏎	>>U]EFQ
+carte	2x?N=F<
+carte .	OUZC@GP
+carte bancaire	4[HVZC;
+carte d'identité	LVEZDE8
+carte de	JW+4NOV
+carte le	1Ab7jD:
+carte ou	iGAI?LJ
+carte ⏎	?Z?[J=V
+cartolina	OYW=LI@
+carton	45:]7Kg
 carver	eZOK<MC
-cary	=GX[@C_
-casa	@M>XaHM
-casa .	HLVT=DS
-casa de	YaCD?KB
-casa ⏎	ICQT_D8
-cascade	Z<M=OK^
-case	.FNNNb]
-case is	R<T@Ja9
-case no	=AMJEMi
-case ⏎	=SCNWWN
-casella	UaCG8W<
+cary	=HXZ@C_
+casa	?M>XaHN
+casa .	HKVT=DS
+casa de	ZaCD?KB
+casa ⏎	ICRT^D8
+cascade	Y<M=PK^
+case	.FNOMc]
+case is	R<T@Ia9
+case no	=AMJFMi
+case ⏎	=SCOVWN
+casella	UaCH9W<
 casella pec	D_DJ>Y@
-cash	M69BrM@
-cash .	aU=JOJ<
-cash card	bEIF5]A
-cash in	ZOA2^7,
-cash or	d3A1-aK
+cash	N79ApNA
+cash .	aU=JPK<
+cash card	cEIG4]A
+cash in	YOB3^8-
+cash or	f4B2(aK
 cash to	TDGXIV=
-cash ¤	0EK:lAU
-cash ⏎	<FMBdJN
-caso contrario	dUHFAK>
-cassa	PG7FDP]
-cassa del	P;@=4=d
-cassa malati	VCCXRK<
-cassetta	YTb:>A3
-casta	;VX[ADE
+cash ¤	1EK:kBV
+cash ⏎	;FMBdJN
+caso contrario	eVGFAK>
+cassa	PH7EDQ]
+cassa del	O<?=5=d
+cassa malati	VDCWRK<
+cassetta	YTb:>A4
+casta	;WX[?EE
 castellano	7^B[3CZ
 castellano ⏎	9JF_6Ha
-castle	HU=/-5k
+castle	IU=0-5k
 castle street	P>KF?Jf
 casualty	HdCLSN6
 casualty company	@eFMTO;
-cat	_PO<9BW
+cat	_PN<8CW
 cat .	aWC?:CU
-catalogue	^QB>SV<
+catalogue	^QB>SV=
 cataract	W?IGEI]
 category	IjHBDG1
-categoría	@XEL@DU
-caus	:<D^aKC
-causa	V5HV;AR
-causale	B=H=cFW
-cave	IBDY?YO
+caus	:=D^aKC
+causa	V5HU;BR
+causale	B>H=cFW
+cave	J:?a7VH
 cavour	MKHF=XW
-cb	@=S;k;>
-ccori	@TaE>KT
-ce	NYCSIZ<
-ce courrier	R<GORUX
-ce document	S;OSAI_
-ce délai	LOS:/Va
-ce jour	OL@;_:H
-ce lo	F[U8+WB
-ce message	Y?U[=KB
-ce montant	SBDSWI6
-ce que	K?BYWWF
-ce qui	;dKV>E<
-ce ⏎	aZP@7GF
-ceas	Jk7V9F/
-cease	CsD;9A-
-cease to	7pG?DB2
-ceci	BLaTPH<
-cedar	[FJ[+CN
+cb	8=R:n<@
+cb ⏎	E5VDgF?
+ccori	ATaE>KS
+cd	IZ@HTHN
+ce	JZBRMZ;
+ce contrat	N^JJCM@
+ce courrier	Q=GOQUX
+ce document	R;OU@Ia
+ce délai	MOS;+W[
+ce jour	OMB<]<H
+ce lo	G[U8+WB
+ce message	X@U[<LC
+ce montant	QCESYI8
+ce que	L@AYVWF
+ce qui	;cLV?E=
+ce ⏎	fYQ@0FF
+ceas	Jk8V:F/
+cease	CsD<9A.
+cease to	7pG?DB3
+ceci	BKaTPH<
+cedar	[FJa+CN
 cedolino	/<Dd=CR
 ceip	Y8@:9?b
-cela	6Y@;XZS
-cell	?NXJXLM
-cellar	R1Y=6Z]
-cello	PYbF)5K
-celui	XMWJNF9
-cementerio	aNUBDI<
-cent	;d[EMA8
+cela	5Z@<XZS
+cell	=NYJXLN
+cellar	R2Y=6Z]
+cello	PYbE)6K
+celui	aKWFGF8
+cementerio	aNUBCJ<
+cent	:e[ELA8
 cent .	8Vb?Y61
-center	[@EYCGP
+center	Z@EZBGP
 centinela	EPXMWM?
-central	MOPBO9Y
-centrale	>jH8-CQ
-centre .	7dJ?DDR
-centre de	_JKD<HW
-centre hospitalier	S>FF^KJ
-centre ⏎	OeSIPJ3
-centro	3Y9LI2a
-centro de	:T<@7Ff
+central	MOPCN9Y
+centrale	>jI8-CQ
+centre	RWJ:GKX
+centre .	7dK@DER
+centre de	aJKD9HW
+centre hospitalier	S?FH]LJ
+centre ⏎	OeTHOK4
+centro	3Y:LI2a
+centro de	:U<@7Ff
 centro ⏎	FYOYBJ@
 ceresio	X?cI=KE
-cerrada	F==FYAb
-cerrado	EJKFFCa
-cerro	>R]HCNR
-cert	R_C<;?M
-certain	B>eMIMH
-certifi	aWE<7;M
+cerrada	F==FYAa
+cerrado	EJKFGCa
+cerro	>Q]HCNR
+cert	S^C=;?N
+certain	B?dMJNG
+certifi	_WE<7<N
 certifi copy	L;NNNNa
 certifi that	>gGKCDF
-certificada	P8ZLBNX
-certificado	-XaXM=K
-certificado de	0]LZQ=F
-certificat	Hp84*LD
-certificat de	@WDI=C]
-certificat médical	Qf@GIM<
-certificate	,^B8BEh
-certificate .	H5GDWGi
-certificate is	?]AH@BT
-certificate no	>aJJ=JS
-certificate number	K7HHfFX
+certificada	P9ZKCNX
+certificado	.XaXM>K
+certificado de	0]LZQ=G
+certificat	Io85*LD
+certificat de	@VCJ=D]
+certificat médical	Qf@GJM<
+certificate	,^B9AEh
+certificate .	G6GDVGi
+certificate is	?]BH@BT
+certificate no	?aJJ<JS
+certificate number	J7HHfFX
 certificate of	.WD/-Gl
-certificate ⏎	6Q9<ZDa
-certification	d:IC>MT
-certificato	Nk:CIA/
+certificate ⏎	6Q9<ZEa
+certification	d:IC=MT
+certificato	Nk;DIA0
 certificato di	<k?FCF9
 certificato medico	aS;JUK@
-certify	:AI@=Bp
-certify that	</IC?E{
+certify	:@I@=Bp
+certify that	</ID?Ez
 cessa	Fo9LAL;
-cesse	?a>@VC3
-cesse de	B]7@VC3
-cesserà	Rb;=4H?
-cesserà il	aWAB;IC
-cet	X@bODNI
-cette	bRSRE<)
-cette date	K^[?FA8
-cette somme	_>>QL?F
-ceux	V9hD@H6
-ceux qui	T:iDAI6
-cfa	aHILVL9
-ch	cR=V:FC
-chair	kE<366_
-chairman	dGB;M=?
-chambre	JO=X_A7
-champ	R@VHDB^
-chance	SIa@EY0
-chang	A(ODUBt
-chang .	POAQ%_P
-chang :	GMaIFID
-chang on	b9PGCCV
-chang our	:+b@<:g
+cesse	?[@@VD4
+cesse de	Ba8@VD4
+cesserà	Rb<=5H@
+cesserà il	[WAB<IC
+cet	VAbOENJ
+cette	aWPRE=)
+cette date	Jaa@FB:
+cette somme	a>>QO?F
+ceux	V9hCBI6
+ceux qui	S:iCCI7
+cfa	[HILWL:
+ch	cR>V:GC
+chacun	NRU>ZC?
+chair	kE<366^
+chairman	dGB;N=@
+chambre	HP>Y^B9
+champ	R@VHEC^
+chance	TIa?DY/
+chang	C(ODTCs
+chang .	TOBP"_O
+chang :	HMaIFID
+chang on	b:PGCDU
+chang our	:,b@<:g
 chang to	G2U789o
-chang we	=DZF_KS
-chang ⏎	6NL=W@]
-change	,=<Jc(t
-change .	Y>IMS=P
-change the	8W89R=d
-change your	HPPOK=W
-change ⏎	VOF7[?D
-changement	K?PJMG]
-channel	]G;;[6P
-chantier	[R=BJCY
-chapel	I<D6TAf
-chaque	Q:P;XZN
-chaque année	M>JLFWY
-chaque mois	CBJ=aZE
+chang we	<DZE_KS
+chang ⏎	6OL=V@]
+change	+<;If)s
+change .	Y>JMS=P
+change the	9W99R>d
+change your	HPQPK=W
+change ⏎	UOF7a?D
+changement	M?PJKG^
+changé	PU@_LD<
+channel	fF;;R6O
+chantier	ZQ=CICY
+chapel	I<D6SAf
+chaque	P;P;W[O
+chaque année	N?JLEWY
+chaque mois	CCJ=aZE
 chara	PgEV<C.
-chara ⏎	QbEY>D2
-charg	R?[@a1J
-charg .	Z;R@]AM
-charg :	I=I8[IX
-charg at	=V^><C]
-charg courant	bMKI>KE
-charg for	@YL;_DM
-charg on	V@]8WEM
-charg rs	TCH^:GB
-charg to	7?P,s9?
-charg ¤	JTTRA7_
-charg ⏎	R2=?aGX
-charge	m6T0MCU
-charge .	G3^L:Og
-charge :	a0W:KFU
-charge for	Q2Z?LD]
-charge is	^7D7TES
-charge notice	d<DELCK
-charge of	lPD6=a4
-charge up	8?>JVUa
-charge you	>d7KZK5
-charge your	?@W=kE8
-charge ¤	o5P7LI?
-charge ⏎	^7AZ?8P
-charity	1RLFO<c
-chassi	IdOMHN=
-chassi no	JaONHOB
-chat	ZNP6I[?
-chaud	N;bGWG;
-chaudière	M6N:T?_
-chauffage	P=]<TDK
-chauffe	]=[FFJE
-che	9WXJg@:
-che ci	L=YUVJA
-che ha	aCZD7JD
+chara ⏎	RbFY>D2
+charg	Q?[>c2H
+charg .	Y:R@^AM
+charg :	I>J9ZIX
+charg at	>V^><C]
+charg courant	dMLJ:KE
+charg for	?YL<_EM
+charg on	WA]9VEN
+charg rs	TCH]:GA
+charg to	7>P(v99
+charg ¤	JRTNE7_
+charg ⏎	R2=?[GX
+charge	m6T0MDT
+charge .	G3^L9Pg
+charge :	a0X;JFU
+charge for	Q3Z?LDa
+charge is	V6E7[ER
+charge notice	e<DEKCK
+charge of	lPC6=a4
+charge up	8?>IVUa
+charge you	?d8KZK5
+charge your	@@W>jF9
+charge ¤	p7P8HJ@
+charge ⏎	a7AX?9N
+charity	1RMFP<d
+chassi	IdOMHN>
+chassi no	JaONIOB
+chat	XNP6I[@
+chaud	L<bGWH;
+chaudière	T4H9W=]
+chauffage	U6PSV=A
+chauffe	]=[FDJD
+che	9WXJh@:
+che ci	M=YUVJB
+che ha	_CZD8JC
 che il	=JY>fC9
-che la	9WPPLJV
-che le	9cOT8KQ
-che non	W<aI>M<
-che termina	@ZWSBK?
+che la	:WPPLJV
+che le	9cPT8KQ
+che non	W<aH>M<
+che termina	?YWSBK?
 che è	WX=G<KU
-check	O18nO.V
-check .	ZUF7WO:
-check account	;INcKNF
-check at	cEL:GJR
-check by	p@H=8C6
-check for	C:GoA?/
-check in	U2A-aCR
+check	O28nO/V
+check .	ZUF7WO;
+check account	;INcJNG
+check at	cEL;FJR
+check by	p@H>8C6
+check for	C:GoB?/
+check in	V2B,aCQ
 check on	XFCaT>/
-check or	uJJ=6<3
-check out	R1IN^?M
-check payable	jNOE>OE
-check that	?EVaWLL
-check to	o[=55B2
-check up	F4?78]e
-check will	1CLq9K4
-check your	ARU]6CH
-check ¤	DINZaL;
-check ⏎	0FANZ=f
-cheer	E9ZO_NI
-cheer ⏎	aE]?:FC
-cheese	G;B8LeN
-chemical	_[[FBA2
-chemin	RWMIVK9
+check or	uJJ>6<3
+check out	S1IO]?N
+check payable	jNOE=OE
+check that	?DVaXMM
+check to	oZ=65B3
+check up	G4?78ae
+check will	1CLq9K5
+check your	RRUZ5BG
+check ¤	CINZ]L<
+check ⏎	0FAN[=e
+cheer	D9[O_OI
+cheer ⏎	aF]?;FD
+cheese	G<A8LeN
+chemical	^[[FBB3
+chemin	QWMIVK9
 chemin des	LaLKPM>
-chemistry	Y=JNQGU
-chequ	jE9IR9;
-chequ to	cEFY<B2
-cheque	]:)zA:"
-cheque .	YX>;8@Q
-cheque by	aBKT;CD
-cheque for	;9EoB=8
-cheque or	iELA<JE
-cheque ⏎	QBHAZM6
-cher	aKD1_EI
-cher monsieur	[MJ?aP2
-cher parent	WF:8dD9
-chez	BQGV*_S
-chez nous	aXLC6E8
-chf	q8HOU3.
-chf .	ETU[/DL
-chf ⏎	{.3HX;'
-chi	cRNBC[4
-chi non	aIK7WAE
-chi vuole	=GhJ>J:
-chiami	GPIUUW:
-chiavi	HcJ<U@5
-chicken	;O=A?@g
-chiede	Z9TT2IU
+chemistry	Z=JMPGU
+chequ	jF9JP9<
+chequ to	cEFY<C2
+cheque	^9*zD:"
+cheque .	YX?;8@Q
+cheque by	aCKT;CD
+cheque for	<9FnB=9
+cheque or	iFMA;JE
+cheque ⏎	S;F;]K/
+cher	ZLE2_FI
+cher monsieur	[NJ>aP1
+cher parent	VF;9dE8
+chez	@RHV*aT
+chez nous	ZXLD7F9
+chf	l7HOW3-
+chf .	DTVZ/EL
+chf ⏎	u,3H[9&
+chi	cRNBD[5
+chi non	_IL7XAE
+chi vuole	=GgJ>J:
+chiami	FPIUUW:
+chiavi	IcK<UA6
+chicken	:P=A?@g
+chiede	Z9TT3IU
 chiedere	XZ=Y5G9
-chiediamo	kDK<1F<
-chiediamo di	jFH<5F<
-chien	XOQC2UQ
+chiediamo	kEK;1F<
+chiediamo di	jFH<4F=
+chien	WORD2UR
 chiesto	1:FWkGC
 child	^%UN4+a
-child .	Y=FBWDS
-child :	I=KJEHe
-child benefit	TDIW4HU
-child's	KIF_T=K
-childcare	DbFGbD9
-childcare account	FdHCTH?
-children	EM9@5Bi
-chimney	Qg?32^0
-chip	aQR@8OG
-chiude	?]aI?GG
-chiudo	i68=T;6
-chiusa	LF5>KOd
+child .	Y=FCWER
+child :	I>KJDHe
+child benefit	TDIV4IV
+child's	JJF_S=K
+childcare	CbFGaD:
+childcare account	FdHCSI@
+children	DM9@6Bi
+chimney	Sg?40^1
+chip	aQR@7OG
+chipkarte	UaCMFND
+chiude	?aaI?GG
+chiudo	i78=U;7
+chiusa	LG5>LOd
 chiusi	:;ODD[Z
 chiuso	>1BKYT_
-chiuso il	;;=NY[S
-chiusura	JGDQ9<d
-chocolate	9>@C@Fi
-choir	[B@<?=a
-choir ⏎	IDBBJ@_
-choos	QeJ<EDB
+chiuso il	;;=MY[S
+chiusura	KGDQ8<d
+chocolate	9>AC@Fi
+choir	S?@9M:[
+choir ⏎	JEBCGAa
+choisi	YBH<SE>
+choisi le	YBH<SE>
+choos	ReJ;EDB
 choose	"uMB.J:
-choose a	4YZB<RC
-chose	X0PSK:V
-chose to	W?NI<Da
-chosen	+-1:c>s
-christma	U6WWDNM
-christma .	ZaROH=8
-chur	<SMEPJZ
-chur ⏎	<SMEPJZ
-church	bD=4U3M
-chèqu	]AWP>IC
-chèque	n98>RR"
-chèque .	bLTD@MG
-chèque de	6=EZKcB
-chèque ou	~B>2,E>
-chèque à	wBC;/D9
-chère	7eFJU=R
-chère cliente	=PRKbLB
-chère madame	K_H>QAQ
-ci dessou	eOPF9VC
-ci dessu	VBOIXK@
-ci ha	H=XSVK?
-ci joint	Nb>NGDK
+choose a	4YZB<RB
+chose	X0ORK;V
+chose to	W?NH;Da
+chosen	+-2;d@r
+christma	U7WWBNN
+christma .	Z[RNH=9
+chur	;QOFQKZ
+chur ⏎	;QOFQKZ
+church	bE=5T3M
+chèqu	^BWQ<JC
+chèque	o:9?MS#
+chèque .	aLTD?MH
+chèque de	6=EYKdA
+chèque ou	~C>4,F>
+chèque à	vCD</E:
+chère	6eHKT>R
+chère cliente	=PRKbLC
+chère madame	K_I?PBQ
+ci dessou	bPQG:WC
+ci ha	I=XSVK?
+ci joint	Kc>PIEK
 ci scusiamo	:MMWRKY
-ciao	MGLR_I8
-cie	FAF=Re:
+ciao	MGLRaI9
+cie	FBF=Qe;
 cierra	dLQF1DR
-cierra el	bDVJ<ID
-cierra por	XJRI<HX
-cierre	A9S@]KT
-cimitero	XSXF9K>
-cinco	DYQaF>4
-cinco días	J7[c9F9
-cinema	@aEE>[A
-cinq	>DP[ZAM
+cierra el	aDWJ<ID
+cierra por	WJRI=HX
+cierre	A9R?^KT
+cimitero	WSYG9K>
+cinco	DYQaF>5
+cinco días	I7[c9F9
+cinema	?aEE>[A
+cinq	?DQZXBN
 cioè	Q<^IXK@
-circa	P]<[@K@
-circolo	KXLGYG:
+circa	P]=a@K@
+circolo	KXMGYG:
 circular	aAF:9@[
-ciro	I>VEUKY
-cita	;LB5MBi
+ciro	I>VEVKY
+cita	<MB6LBi
 citation	OQJHZG@
 citizen	CDEEIHc
 citizen ⏎	DFEFKIa
 citizenship	CJME@Ka
-città	FIV[OK=
-città di	FIV[OK=
-city	VD=@ZEO
-city council	iTNE9IF
-city of	E<@NfLO
+città	EHV[PK=
+città di	EHV[PK=
+city	UE=AZFO
+city council	iTNE8IF
+city of	E=ANeLP
 civica	N>FQIIa
 civil	<ODUVAY
-civile	JPB=0Tb
-ck	?^MA^>;
-ck ⏎	?^MA^>;
-cl	WYQV9DH
-clae	RNT?ZB9
-clae ⏎	P<QC[FC
-claey	SaTG=@<
-claim	%C@~.XD
-claim .	M]U_/7F
-claim :	@:VaBIZ
-claim for	2<ao3?W
-claim no	RBNW=JT
-claim number	@<NO@[_
-claim was	F>Kb<EP
-claim ¤	A>W^CDW
-claim ⏎	MJJi285
-claimant	E7IfB<P
-claimant :	DDNa>JU
-claire	NYJ@@YJ
-clas	F_2I49c
-clas :	@R?IV>Z
-clas c	GIA3<@e
-clase	L]6P?SI
-clase de	VB:IIXW
-class	LXACO?Q
-class begin	IAKSaR6
-classe	JC9>U:e
-classe de	P@HC<Ga
-classic	AKW<aF?
-clause	RIbQ;G6
-clean	L2FZW@V
-clean ¤	?BM^aI?
-cleaner	^DG=U?<
-clear	nJ?2YL2
-clear .	[VF@VC9
+civile	KOC=0Tb
+ck	A^MBa?;
+ck ⏎	A^MBa?;
+cl	WXQV8DH
+clae	RNT?YB:
+clae ⏎	P;QB[FC
+claey	SaTH=@<
+claim	,B?~5XC
+claim .	M]V_/7F
+claim :	@;VaAIZ
+claim and	<FMPfL?
+claim for	2<ao2?W
+claim no	RCNV<JU
+claim number	?=NP@[a
+claim was	F>Jb;EP
+claim ¤	A?X_BDW
+claim ⏎	[IIZ.35
+claimant	D8IgA<P
+claimant :	DDNa=JU
+claire	MYJ@@YJ
+clas	G_2J4:b
+clas :	?R?IW>Z
+clas c	GIA3=Ae
+clase	L]7P?SI
+clase de	VB;IJXW
+class	MXACN?Q
+class begin	I@KSaR6
+classe	IC:=T;f
+classe de	O@IC;Hb
+classic	AKX=aG?
+clause	RHbQ9G6
+clave	IJYA@F]
+clean	K1FW[@V
+clean ¤	?BM_[I@
+cleaner	[<E6_>7
+clear	eJ>1aK2
+clear .	[VF@UB9
 clear by	l=JP1?=
-clear fund	l8E=QD:
-clear the	DaM0T9[
-clear ⏎	YCHJWI?
-clearance	?^VMaW1
-clearview	Y5KEKZI
-clerk by	a?JDDIR
-clerk of	>EJYaGB
+clear fund	m8E=PD:
+clear the	=[M.^9a
+clear ⏎	YDIJWI?
+clearance	@^VNaW1
+clearview	L6K@VZG
+clerk by	a@JEDJS
+clerk of	?EJYaGB
 click	PGB?8d:
-client	VGY9FEY
+client	UGZ:FEZ
 client .	@XZGXLC
-client :	VUO5Z:<
-client account	jIL:JJA
-client will	X?OMXMB
-clienta	U7dI>NS
-clienta :	N?aMFNV
-cliente	RJ[PWA-
-cliente .	_b@F>HF
-cliente :	L+ck<C-
-cliente ¤	6<GSfFC
+client :	UUO5Z;<
+client account	jIM;IJA
+client will	Y?OMWMB
+clienta	U8dI?NS
+clienta :	N@aMFNV
+cliente	QJaPWA.
+cliente .	_bAG>HF
+cliente :	L+bk<C-
+cliente ¤	6<GSfGC
 clienti ⏎	LCcNFOI
-climb	If:6Z78
-clinic	AMC*Y3d
-clinic ⏎	P]O3W>C
-clinique	QLJ9VAO
-clinique vétérinaire	LWQCWF8
-clio	IBCDKId
-cliënt	YRD;IER
-clock	^TQW4N1
-clos	3EHD[Of
-clos .	:IJGw5:
-clos balance	DQG4H@b
-clos date	a@KH=M[
-clos december	ICFaLGQ
-clos february	i=J>49O
-clos for	8Ib5OXW
-clos on	B]W_DG=
-clos ⏎	CDJ2eOP
-close	daZK):6
+climb	Hf;6Z89
+clinic	CLC+X4d
+clinic ⏎	O]O3W>C
+clinique	OKI7]>K
+clinique sainte	PHK?]E@
+clinique vétérinaire	KVQCWG9
+clio	GCCEKJd
+cliënt	WSE>IGS
+clock	aSPW/L1
+clos	4EHD[Of
+clos .	8IJGx5:
+clos balance	GME1N?_
+clos date	a@KG<M[
+clos december	ICFaKGQ
+clos february	j=J>49N
+clos for	9Ib5NWX
+clos on	A]WaDH=
+clos the	ZTGB@BQ
+clos ⏎	CCJ3dOQ
+close	dbZL(;7
 close of	bQTR6?5
 close on	>gTT:O6
-close the	S@BBDC]
-close your	9aXA>AK
-closure	3^I?K]L
-cloth	X6<0KTX
-cloud	GDY=H]S
-club	aaU.EC6
-club .	?VXW?BJ
-club de	GYT8a@9
+close the	S@CCDC]
+close your	9aXA=AK
+closure	4^I?KaL
+cloth	W7=0KTX
+cloud	GDZ>G]S
+club	_aU/DC7
+club .	?VXW?CK
+club de	HZT9ZB:
 club social	aCQL>LJ
-club ⏎	d^9(EE;
-clubhouse	WQPT<FJ
-cláusula	7^VB=FR
-clé	TPOVRA9
-clés	LaEB:BV
+club ⏎	d^9)DE<
+clubhouse	WQPT=FK
+cláusula	7^VA=FR
+clé	_MMLN>8
+clés	JbEB;CV
 clínica	hI?7C:I
-clínica dental	a9D?KBA
-cm	G90d(Ed
-cm ⏎	RA6U;7a
-cn	8TLaYI=
-cn ⏎	:TMPbJ=
-co	FW>[QDG
-co .	SI?S[U8
-co op	M4CaKGO
-co ⏎	XaG?>DN
-coach	R:1INV[
-coal	U8F7G?b
-coast	;GFTSQY
+clínica dental	a:D?JCA
+cm	H90d&Ed
+cm ⏎	SA6U98_
+cn	8TLaXI>
+cn ⏎	9UMQaJ?
+co	GV=[SCF
+co .	TH?UZT8
+co op	M4CaJGN
+co operative	ILBU[@I
+co ⏎	WaG??DN
+coach	Q:1NNT[
+coal	T8F8F?b
+coast	:GFTTQY
 coat	QVNL:a8
 cobertura	TjCE?B/
-cobertura de	X9SQPL@
-cobertura queda	a>RNHOK
-cobra	WBaS8?G
-cobrado	0SD?n@7
-cobranza	aCDBXJ:
-cobrar	4D>bPb.
-cobraremo	GMP;T5V
-cobrará	57KeLCS
-cobro	RZ@[D7J
-cobro en	6dZX6H:
-cobro ⏎	ZI=YEKF
+cobertura de	X9SQQL@
+cobertura queda	a?RNHOK
+cobra	WCaS7@G
+cobrado	0TD@m@8
+cobranza	aCDBWJ9
+cobrar	4E>bPb.
+cobraremo	FMP;T5W
+cobrará	68KeMCS
+cobro	QZ@[C7K
+cobro en	6eYX5H;
+cobro ⏎	ZI=YEKE
 coche	^RD<0XP
 cochera	KVbI@K:
-cod	M=ROMWP
-code	SF:L'nN
+cod	N=ROMWP
+code	SG:L&oN
 code :	CM?J4cP
-code account	fMMB<GV
-code at	ODM@HEc
-code de	?9]HXGX
+code account	eMMB<HW
+code at	NDM@HEb
+code de	?9]HXGW
 code l	@GMaIKL
-code on	MQIE@US
-codice	QYLFJZ9
-coffee	9CL<ESg
-cognome	@aHQAKJ
-coin	Q=N@XWJ
-col	faA>B?D
+code on	MQJE@UT
+codice	PYLFKZ9
+coffee	9DL=DSh
+cognome	@aHQAKK
+coin	P=N?YWJ
+col	eaB>B?D
 col .	cIEJEOF
-colaboradora	k>C@DF=
+colaboradora	k>C@DG>
 colaboradora .	bAJKIJD
-cold	ZEB9=aR
-cole	86]_RVE
-colegio	f?8,I:]
-colegio san	ZGI;UH:
-coli	S,?_'UH
-colin	BJOJa4X
-colle	W3EW64a
-colle ⏎	VAD]>AP
-collect	B/NMu?M
-collect :	:<KSYLa
-collect by	CGS[TG=
-collect from	NPDYa@<
-collect it	>A@VaBZ
-collect on	NAO8dEG
-collect the	JIMAaVA
-collect this	%DTBoH_
-collect your	.cKKEBX
-collect ¤	aCII_5(
-collecte	;8A8I<m
-collection	bT7IIF?
-collection .	Ca>>Q]9
-collection agency	gIOHFN?
+cold	YEB9=aR
+cole	86]_QVE
+colegio	f@8-H;]
+colegio san	ZHI;UI:
+colette	@_ATKDU
+coli	R->^'UO
+colin	BJOK[4X
+colle	W3EW65a
+colle ⏎	VBD]>AP
+collect	D4JMr?M
+collect :	;<LSXMa
+collect by	AGS[UG=
+collect from	MPDYa@<
+collect it	=AAW[BZ
+collect on	N?P9dFG
+collect the	IXBAaV=
+collect this	2DTAfH_
+collect your	-cKKDBX
+collect ¤	[BHIa6(
+collecte	:9B8G=m
+collection	cT6JGF?
+collection .	Ca>>R]9
+collection agency	hJOHFN?
 collection ⏎	]NC=6@Y
-collector	o>KL9B7
-collector ⏎	fJMBBK@
-college	KQ8g>AK
-college ⏎	GG;fH/N
+collector	o?KL9B8
+collector ⏎	fJMBAKA
+college	LQ7h<BK
+college ⏎	GG;fF/N
 colli	B9?dGCL
-collège	O:Q?VDZ
-colonia	MR?BVGV
+collège	O9P8PA^
+colonia	MR?BVGU
 colour	<TRATWL
-com	8RC=I[Z
-com .	G3GFE]V
-combi	>hEFZH7
-come	PJGIa:Q
-come .	;LOeE<T
-come and	>WC,YNT
-come back	DWES[T9
-come by	a7CX.:[
-come da	EYXAUI>
-come down	X?PB>@]
-come first	<4aG]WP
-come home	K=LXY=K
-come in	_EJaK0?
-come off	XSa1a0"
-come on	<;,Q[/k
-come out	H7;?oBB
+com	9SC<I[Y
+com .	H4HFE]V
+combi	>hEF[H7
+combustibl	aGF6S>A
+come	QJGFb;Q
+come .	:LOeD<T
+come and	>WD-XNU
+come back	DWESZU9
+come by	[7CX.;a
+come da	EXXAUI?
+come down	X@PC=@]
+come first	=4]G]WP
+come from	XAI:aHL
+come home	J>LXY=K
+come in	aEJaJ0@
+come off	[Sa.^."
+come on	<;-RZ/k
+come out	H8;@mCD
 come prima	B>SKGWZ
-come sempre	IQa:WA4
-come through	B9E[aCQ
-come to	eXJ73PH
-come with	HLVU5XT
-comedor	II7O+8e
-comfort	aIGH8ZO
+come sempre	HQa;WA4
+come through	C9F[aCQ
+come to	bXJ7:PG
+come with	GLVU6XS
+comedor	JJ7O+8e
+comfort	aIFH7ZO
 comincia	BO]LFM<
-coming	VEa@=IV
-coming .	NaNJFKH
-coming back	>]Bb;DP
-coming to	CO:B^>[
-coming up	aL^B;>F
-comisión	9PD@NWd
-comité	P<XQ8EU
-comité de	PC@UEHW
-commande	D0Tm.S8
-commande du	F9Hj69B
-comme	I@RCaEM
-comme convenu	T<TR^<<
-comme vous	;[59RSY
+coming	UE_@=JV
+coming .	NaNJGKG
+coming back	>]Cb<EP
+coming to	CO:C^>[
+coming up	aL^C;?G
+comisión	:PD@NWd
+comité	N=YR8FV
+comité de	OD@UDIX
+commande	C/SkDR7
+commande du	F9Hj5:B
+comme	H@SC_FO
+comme convenu	S<US]<=
+comme vous	9[59RSZ
 commenc	9nKFSX+
 commenc on	AfTN;L9
-commence	[:BD>E[
-commencement	AlCEPE)
-comment	72OB@<p
-commercial	AbLHEHH
-commission	=E6m2FX
-commitment	LTIXBV;
-committee	H/GM;2u
-committee ⏎	Q;GY;<Z
-common	B]V:a@>
-commun	gC>G@JL
-communale	iGB?7CL
-commune	aQF;C@R
-commune de	]P:<G@U
-communication	kWAI>F2
-communication :	aKMJFNI
-community	XI6ZE)Q
-community college	^6EU7:S
-como muy	aHYL3TB
-como no	eW>?;F=
-como siempre	6FTGWKZ
-como tarde	O8aV;B?
-comodato	K>ba=G@
-compact	<dUDGE8
-compagnia	?WVYQJ>
-company ⏎	Q[S4N?K
-compare	[>QGCZM
-compañía de	MHP9QJ[
-compensation	;:Ri2>U
-competenze	@EJbGH?
-competition	19Ka<=g
-complaint	NBZ^RI?
-complet	1kI;^HE
-complete	0K<BaS_
-complete .	;7A@aJa
+commence	[;BD>EZ
+commencement	BlBEPE)
+comment	72PBA=p
+commercial	BbLHEHH
+commission	;G5o1FW
+commitment	KTJYBV;
+committee	H/GM:3u
+committee ⏎	Q;FY;<Z
+common	A^W:a@>
+commun	hC>H?KL
+communale	iGC?6EM
+commune	ZPC:@9Y
+commune de	XO7:D8[
+communication	lX@I>G2
+communication :	aLMKENI
+community	YI6ZC)Q
+community college	^6EU6:S
+como muy	aHYM3TC
+como no	eX>?;F=
+como siempre	6FTFWKZ
+como tarde	O8aV;C?
+comodato	K>aa=G@
+compact	<cVDGE8
+compagnia	?WVYQJ?
+company ⏎	Q[S4O?K
+compare	[>PGCZM
+compañía de	MHO9QK[
+compensation	::Rj1>U
+competenze	AEJbFH?
+competition	19K]<>f
+complaint	OBZ]RI@
+complet	0kJ<^HE
+complete	-NLB^Sa
+complete .	;7@?aJ[
 completion	?SMZ+ZP
 completion .	JJOL;_B
 completo	Y;L=MCZ
-completo ¤	YGM>QEF
-compliance	T=J^GC=
-composition	b<FEIDO
-compra	OZ6Z)]0
-compra :	CdDH@H?
-comprende	@RV[EM@
-comprensivo	VO@=8Ba
+completo ¤	YGM?PEF
+compliance	S=J^GC=
+composition	b=GEIEP
+compra	OZ6Z*]1
+compra :	CdDG@H?
+comprende	@SV[FMA
+comprensivo	VO@>7Ba
 compresa	bABUADK
-compreso	NUI=R>T
-compri	VP<:6YU
-compri .	XMK>:;Y
-comprise	aM==PAO
-comprobante	JS=SVGC
-compromiso	TX5TGZ>
-compt	aM9P9AS
-compte	<+E]c4]
-compte .	LKMaPC6
-compte :	MDRFaH@
-compte de	_?B<ZE8
-compte le	<2IiY?'
-compte n	IGLC@M_
-compte présente	aLGF<LX
-compte se	=DE>eKG
-compter de	hGLG?LF
-compteur	[=C:IJ^
-comptez	>XJYLEM
-comptoir	nPPB2>9
-compton	bFF?<KW
+compreso	MTI<R>T
+compri	UP=;4ZV
+compri .	XML?9<Y
+comprise	aL6;S>K
+comprobante	JS=SUGD
+compromiso	TX5THZ>
+compt	WM7Y5:R
+compte	8,E[h2a
+compte .	DJM[YC7
+compte :	NDSG[H@
+compte de	]=@7[D1
+compte le	=4KhWA)
+compte n	HGLD?M_
+compte présente	[LGF=LX
+compte se	?EF?cLG
+compter de	hGLH?LG
+compteur	[>C;JJ^
+comptez	=YJYKFM
+comptoir	mPQC3?9
+compton	bFF?;KW
 computer	BVB6dS@
-computer generat	=YOIbH8
-comunale	KG;6R>d
-comune	LX/EWOO
-comune di	PX3GZ8K
-comunica	?AfCUGN
-comunicación	a[ND<L4
-comunicamo	ESEd7GK
-comunicamo que	JNJe7HC
+computer generat	<YNHbH8
+comunale	KG<6R?d
+comune	MX/EVOO
+comune di	QX3GZ8K
+comunica	?AfCVGN
+comunicación	a[ND=L4
+comunicamo	ESEd7HK
+comunicamo que	INJe8HC
 comunicar	G:bLENR
-comunicarlo	<?mMGNC
-comunidad	VDH/M<a
+comunicarlo	<@mMGND
+comunidad	WDH0K<a
 comunidad .	dHNJBNA
-comunidad de	^KJ8N@P
+comunidad de	_KJ8M@P
 comunque	[EaI<H=
-común	S[FJUL;
-con addebito	CEKIaNF
-con bonifico	W=CSQHC
+común	S[FJTL<
+con addebito	BEKIaNF
+con bonifico	W=CSQHD
 con calma	>[]HCM>
 con cargo	56gHcH=
-con dos	S=bMDNG
+con dos	T=aMDNG
 con días	NHbD8GG
 con efecto	>BKZHWW
-con el	XaNCV7*
+con el	XaNBU7+
 con este	aTIFKL?
-con fecha	a>MZ;N=
-con i	P[M:2EV
-con il	cWJF/>Q
-con la	FEbOXB@
-con le	PBbMENF
-con lettera	I@dPMPL
-con lo	aZEH;L=
+con fecha	a>MY;N=
+con i	P[M;3EU
+con il	cVJF0>Q
+con la	FEbPYB@
+con le	PBbMFNF
+con lettera	J@dPMPL
+con lo	[ZEH;L=
 con los	IRXF<FU
-con nosotro	IIPS[E9
-con preavviso	PBlM?M>
+con nosotro	HIPS[E9
+con preavviso	OBkM@N>
 con raccomandata	D;iNELD
 con reducción	kEJF>KD
-con scadenza	?;IU]MY
-con su	E-K_1Aa
-con tarjeta	L6:OiC0
-con todo	SSRKPN@
-con un	LGON9Na
-con una	Q-aAIHX
+con scadenza	?<JU]MZ
+con su	E.K_1Aa
+con tarjeta	L7:OiC0
+con todo	SSRKQN@
+con un	LHON9N[
+con una	Q.aAJHX
 con valuta	7:@^UHY
-concedida	=b=^=DH
-concepto	a862EGc
-concepto :	QCAAaL?
-concern	94WUWL_
-concern ⏎	D;NIGNi
-concerne	K5WDaGK
-concerne :	R9SFXJP
-concert	P@REM.a
-concession	ScLBIB6
-concessione	<fBBRG:
-conclud	7qJBEF0
+concedida	=b=^=EH
+concepto	a862FGc
+concepto :	QDAAaL?
+concern	95WVWLa
+concern ⏎	C;NIGNi
+concerne	_5VCKGK
+concerne :	R:SGWJQ
+concert	O@RFL/a
+concession	RcMBHB6
+concessione	<eBBRH:
+conclud	7qJBFF0
 conclude	<cOC=FC
 conclude il	=dJD?FE
-concluye	;M]JVN<
-concluye el	<S^KGN=
+concluye	;M]KVN<
+concluye el	=S^KGN=
 condicion	7MZADP^
-condicion particular	>aVLFJI
-condition	;Hg9:Ia
-condition .	>CaMJWN
-condition :	CbULIMB
-condition de	XBaO?NK
-condizioni	SAiBADN
+condicion particular	?aVLFJI
+condition	<Hg:9Ja
+condition .	>CaMJWO
+condition :	BbULIMB
+condition de	YBaO=OL
+condizioni	SAhBADN
 condomini	9@NGcKL
-condominiali	MDLDaK@
-condominio	a/F-[8L
+condominiali	MDLDaL@
+condominio	a/G.[9K
 condominio le	aANF;HO
-condominio via	K6I5_?V
-condominium	fBH4TCG
+condominio via	J7I5_?U
+condominium	eBH5TDG
 conducir	AeDECG;
-conductor	HY@AaU@
+conductor	GY@AaU@
 conduire	EaBHLY=
-conduit	aHCCPO<
-conduttore	DfCJAL<
-conference	DD@QVGZ
-conferma	4;D^XVI
-confermiamo	9[QBT@N
-confidential	=gMC3_9
-confidential ⏎	NfPJ9G;
-confirm	,A=TjLQ
-confirm that	1JLMf=H
-confirm your	3NGUPaI
-confirm ⏎	9RF]b=5
-confirmamo que	E<ZEUMZ
-confirmation	7C5?b8d
-confirmation of	;QGEaJM
-confirmation ⏎	@5AI_>_
-conforme	HSGV?D[
-conformément	Q=eMGNA
-conformément à	P@cMGNC
-confort	DBaJULG
-congratulation	3(9iUEZ
-congratulation !	19F_SRU
-conguaglio	PGFd1G@
-congé	;MaaE@?
-congé donné	?OfHGI;
-connection	aQ?8]5?
-conocimiento	?PRLZNI
-consegna	>CAfGa;
-consegnato	S:?O_B:
-conseil	E@9CUEc
-consent	N[?J<A[
-conservancy	RLMBZJ=
-conservancy charg	RLMBZJ=
-conservare	>ZCHOI]
-conservatory	UAA@N]<
-conserver	APaRX@K
-conservez	;NHKaHO
-conservé	ZTGT?KC
-consider	Ua>GMI;
-consideración	SUKY<M<
-consideración :	SUKY<M<
-consideration	88LF@=q
-consommation	_:XSDH=
-consommation ¤	SMJaBLI
-consorcio	[YD>ND<
+conduit	aHDCPO<
+conduttore	DfCJBM<
+conferma	4;D_XVI
+confermiamo	8[QBTAN
+confidential	=gMC4_:
+confidential ⏎	NePJ9G;
+confirm	+A=UiMR
+confirm that	0JLNf=H
+confirm your	3NGUQaI
+confirm ⏎	9QF]b=5
+confirmamo que	D=ZEVMY
+confirmation	6D5@a8d
+confirmation of	:QGE[JM
+confirmation ⏎	?5AJ_>_
+conforme	ISGW>D[
+conformément	Q<fMFNA
+conformément à	P@dMFNC
+confort	CBaKUMH
+congratulation	3(:jTEY
+congratulation !	1:FaSRU
+conguaglio	QGFc1H@
+congé	:KdaCA@
+congé donné	>QeHGJ<
+connection	_Q?8^6?
+conocimiento	?PRKZMI
+consegna	>BAfGa;
+consegnato	S:?O_B;
+conseil	G@:CSEb
+consent	KZ<H<?a
+conservancy	SLMCXJ>
+conservancy charg	SLMCXJ>
+conservare	=ZCHOI]
+conservatory	UBAAM]<
+conserver	>P]RZAK
+conservez	:OHKaHO
+consider	Ua>GNI;
+consideración	SUKY<M=
+consideración :	SUKY<M=
+consideration	88KF@=q
+consommation	c9WQBH<
+consorcio	[YD>MD<
 consorzio	eGLD@JD
 consorzio di	eGLD@JD
 consta	mGIA:MB
-constabulary	PTHE?HV
+constabulary	PUHE@IV
 constancia	E_C;aA;
-constaté	SDEG[C>
-constaté le	SDEG[C>
-consular	RKAJR8T
-consular section	X3E4V:]
-consult	PaJW<I=
-consulta	?8XFVKX
-consultant	?YLVBKO
-consultation	R6>ZL@P
-consultation ¤	KIMB_H@
+constaté	RDEGaC=
+constaté le	RDEGaC=
+consular	RKAJS8T
+consular section	W3E4W:]
+consult	OaKW<J>
+consulta	>9XFVKX
+consultant	?YLVCKP
+consultation	Q7?[LAP
+consultation ¤	JIMC_I@
 consultation ⏎	=HN[KKW
-consumer	gCUGFD8
+consumer	gCUGFD9
 consumi	E4EQaDX
 consumo	b6Y=MG9
-consumption	bALTHJ<
-contact	9ICEa[Q
-contact lens	=dDHE?N
-contado	JXJa?IC
-contador	?FEZMG_
-container	]Q@;2>_
-contamo	DTWZGJ=
-contant	PQ;4aU+
-contanti	N1H<i>0
-contatore	a365;;l
-contatori	<?OJFJc
+consumption	cALSHJ<
+contact	;IDF[aR
+contact lens	=dDHD?N
+contado	JXKa?IC
+contador	@FEZMG_
+container	]S@<1?^
+contamo	DTWYHJ=
+contant	JP;2bU*
+contanti	M2H;j>0
+contatore	a465;;k
+contatori	=?OIFJc
 conteggio	cGIV4J;
-content	NOiRF?%
+content	MPiRG?%
 content cover	K<[]TK9
-content ¤	E_@DRIH
+content ¤	E_?ERIH
 contest	LAKH@H^
-contestation	@CDDfG@
-contester	^A?ZQJ7
-conti	X?C8;^9
-conti ⏎	aJHCLB@
-continu	IDc>ZEI
-continu for	L;eLEK>
+contestation	?DDEfGA
+contester	^B?ZQK8
+conti	X?C8:^:
+conti ⏎	aJIDKB@
+continu	HDb>ZEJ
+continu for	L;dLEK>
 continua	=LbXBGC
-continuar	@MXMWLE
 continuare	;hFJHH@
-continue	7Tn:OQ"
-continue .	A<aIXF<
-continuer	Ab??HIa
-continuou	NO^E>EK
+continue	6So:OQ"
+continue .	A=bIVG=
+continuer	Aa@?IJa
+continuou	OP]E?EJ
 conto	D"GXg1T
 conto .	BDbZ;J?
-conto al	<EE<RJ]
-conto del	pFD>2DB
-conto di	?HJ?cJT
-conto entro	<IGg5JB
-conto il	6MSGhJ:
-conto ⏎	9FZNXIV
-contract	KU^I>8O
-contract .	V_PD9V5
-contract :	S8^U?L?
-contract eindigt	DLiLHM:
-contract ends	:BjI@CM
-contract is	=dPAFCK
-contract loopt	=bPAGK>
-contract no	FX[KCJ=
-contract price	g_<E:==
-contract runs	D0[L^I]
-contract with	;YLN9GZ
-contract ⏎	LOZV:C?
-contractor	c>QQ=EH
-contraente	=Z]F>D;
-contraente :	@[XGAE@
-contrario	a?]8?HJ
+conto al	<EF;RJ]
+conto del	pFD>2DC
+conto di	?IJ?cJS
+conto entro	<IGg6JB
+conto il	5MRFiI;
+conto ⏎	9FZNWJV
+contract	KW[I=9P
+contract .	W^PD9V5
+contract :	T8^T@L?
+contract eindigt	EKjMHM:
+contract ends	;BjIACM
+contract is	=dQAFCK
+contract loopt	<bPCGK>
+contract no	FW[KDJ=
+contract price	g_<D9==
+contract runs	B0ZL^I]
+contract with	;YLO9GZ
+contract ⏎	KOZV:C?
+contractor	c?QR;EH
+contraente	=Z]F>D<
+contraente :	@ZXGAE@
+contrario	a?]8@HJ
 contrario con	J:gMJOI
 contrario se	E<]JKLY
-contrassegno	?ZQF<JT
-contrat	SPZBP<?
-contrat .	TKaK@LA
-contrat :	A@]JZH:
-contrat arrive	@CWJBMY
-contrat d'entretien	CPaMGM@
-contrat de	ReKD@G6
-contrat est	L>ZJZLA
-contrat habitation	EXTC4JU
-contrat n	?HXaELE
-contrat qui	ICfOJMA
-contrat sera	aBVH=LH
-contrato	N^RB*>Y
+contrassegno	?ZRF=JT
+contrat	RRZAO==
+contrat .	QXSJ>L>
+contrat :	O@aGZC/
+contrat arrive	@BWJAMY
+contrat d'entretien	CPaMFM@
+contrat de	ReJE?G8
+contrat est	K>ZJZLB
+contrat habitation	AaSB3JQ
+contrat n	@HX[FME
+contrat qui	JBfOJMA
+contrat sera	aCUH=LH
+contrato	O^RB*>Z
 contrato :	L>VJUMT
-contrato de	5lR:*BP
-contrato se	K>aFFIS
+contrato de	6lR:*CP
+contrato se	L>_FFIS
 contrato vence	HGaOLOB
-contrato ⏎	LUCZ@JR
-contratto	OYY;I?E
-contratto di	E_bD5I4
+contrato ⏎	MUCY@JR
+contratto	OXY;J?F
+contratto di	F^bC5I4
 contratto scade	Q<YNSOJ
-contratto si	O0mLBMA
-contratto termina	IAWK]L?
+contratto si	O0lLBMA
+contratto termina	IAXK]L?
 contratto è	LSQJ@KP
 contrattuali	GJaOLOJ
-contre	WeI4M=0
+contre	UeJ5M>1
 contribuente	U@F_IJ<
-contributi	L7<a9<Z
-contributi ⏎	/>Hb<AY
-contributie	hFE4N<?
-contributie van	eE?@SJB
-contribution	R:GNUFS
-contribution ¤	K=D7W;^
-contributo	W<OQVC6
-contribuyente	aADPJD6
-contro	J[GY5BD
-control	2YLO_W<
-control room	;HGEfJ=
-controle	Y9;H4=a
-controllo	YHHHA8Y
-contrôle	Nc3C9>N
-contrôle des	;P>ALC[
-contrôle technique	=aGCCBR
-convenience	bKNEHKF
+contributi	M7<a9<Y
+contributi ⏎	0>Hb<AY
+contributie	bED2V;>
+contributie van	U?>;^G>
+contributie ¤	NYTH@JJ
+contribution	S:GNTFS
+contribution ¤	J=C7V;_
+contributo	V<OQVC6
+contribuyente	aADPJE6
+contro	J[GY6BD
+control	2YLN_W<
+control room	;GGDgJ=
+controle	Y9;J3>a
+controllo	XIHHA8Y
+contrôle	Nc4B7>N
+contrôle des	;P?BLC[
+contrôle technique	=[FDCBR
+convenience	aLNFILF
 conveniencia	cZCNAPI
-convention	JGTKS^>
-convenu	SINPa:9
-convert	2^X?UDW
-conviction	K9MJ^KZ
-convient	ABREFa?
-convocazione	S:BD>Gd
-cook	IEFH@Ga
-cool	=NMCIDa
-coolabah	]>HC;F_
-cooperative	aMM9NM<
-cooperative ⏎	aMM9NM<
-coopérative	S<OF7@a
-copertura	>bWCIO3
-copi	OO7]AMN
-copia	PQC2^Q=
-copia di	bIGO7HI
-copia per	<OJAfH=
-copie	6NH>YDi
-copier	BS[K@JM
-copper	?]<6X6N
-copperfield	BT]SQ>H
+convention	IHTLS]>
+convenu	RHOQ[;:
+convert	2^W@UDW
+conviction	K9MK]KZ
+convient	ABSFEa@
+convocazione	S:BD>Hd
+cook	IEFHAGa
+cool	=NMDHDa
+coolabah	a>HD;F_
+cooperative	aMM8NM<
+cooperative ⏎	aMM8NM<
+coopérative	P5IX18X
+copertura	>bVCJO4
+copi	OO7]@MN
+copia	OQC4]Q=
+copia di	bIGP7HI
+copia per	;OJBfH>
+copie	7NH?WDi
+copier	<S]J:IF
+copper	?]<6W6N
+copperfield	BUaTQ?H
 copperline	:CXISLa
 copre	JVID^F9
-copropriété	XE>U;IW
-copy	"<CAgJr
-copy for	7OJ=^I_
-copy of	.=WWT=f
-copy to	B?MJ?Ke
-copy ⏎	<dMGeL4
+copropriété	_@:Q4AW
+copropriété les	dBA?;BT
+copy	)<C>gIq
+copy .	2<J@eF_
+copy for	7OI?^J_
+copy of	-=WWT=g
+copy to	B?MJ>Ke
+copy ⏎	<cMHeL5
 cordial	8JXXZJF
-cordial saludo	>NSZYJ7
-cordial ⏎	<BZKRNW
-cordiale	>MWIBLX
-cordiale saluto	>MWIBLX
-cordialement	B]]G:J>
-cordialement ⏎	EXaI>L?
-cork	]EO4V^6
-corn	U=XU4XG
-corn exchange	Y8G;=aV
-corner	CW?OZAG
+cordial saludo	>OSZYJ8
+cordial ⏎	<BZKSNW
+cordiale	?MVIALY
+cordiale saluto	?MVIALY
+cordialement	B]]G:K>
+cordialement ⏎	EXaJ=L?
+cork	aFO4U_6
+corn	V>XT4XH
+corn exchange	Y7G;=aV
+corner	CV>M^>F
 coro	S>NVLCN
-corolla	DQALCLa
-corona	hGHD;KB
-corp	RIN?^GG
+corolla	DRALCLa
+corona	hGHD;KC
+corp	RIO?^HG
 corporate	dNH?WB6
-corporation	cIVR=C6
-corporation ⏎	bNYGBJ;
+corporation	cIVR=C5
+corporation ⏎	aNZGCJ;
 corre	]:XFOLC
-correct	BNT;<Ld
-corrente	25]LaHG
-correo	COaK:W=
+correct	CNT;;Md
+corrente	25]MaHF
+correo	CO_K:W>
 correo de	]@^FFN=
-correo del	=KZJJLP
+correo del	=LZJJLP
 corresponde	B?CgLI<
-corrido	IDH_=NR
-corriente	EWE?CA]
-corsa	6M::R@a
-corso	FQZOZB<
-corso :	5aPAYH9
+corrido	IDH_>NR
+corriente	EWE@CA]
+corsa	7M::R@a
+corso	FQZNZB<
+corso :	5_Q@YH9
 corso di	I3P6f>N
-corso finisce	@N^JGNF
-corte	d?:8HFX
+corso finisce	@O]JGNG
+corte	d?;8GFX
 corte a	cMNL<MJ
-cortesia	eFIO5FG
+cortesia	eFHO5FG
 cortile	R7HG^FO
-corve	AfFA=G?
-corve garage	AfFA=G?
-cosa	DYV>OAO
-cose	<X[JFM@
-cost	eWGAC6N
-cost .	?TA8aQS
-cost :	KcCEME8
-cost and	VQTJVG=
-cost noth	?VDIEAa
-cost of	S3Be2PD
-cost you	LZR>UT;
-cost ¤	bIO,H4V
-coste	@TcIIK>
-costi	M9LNSIX
+corve	@fEA=H@
+corve garage	@fEA=H@
+cosa	DYV>OBO
+cose	<X[JGM@
+cost	fWF@C6N
+cost .	@TA9aQT
+cost :	JdBEJE9
+cost and	URTKVG=
+cost noth	?VEHDAa
+cost of	S3Be1PD
+cost you	LZS>TT<
+cost ¤	aHN,M4U
+coste	ATcIIK>
+costi	M8LMSIX
 costituzione	aNDNJON
 costituzione in	aNDNJON
-costo	:NS=HX[
+costo	;NS=IX[
 costo .	MLHDRFa
-costume	n8B961M
-così	W=S?LQU
-cotisation	^1FOX?A
-cotisation :	@FXIGK[
-cotisation de	_KR?ID@
-cotisation ⏎	BAJfREC
-cottag	Z=[ZCV:
-cottage	_M5NMHG
-cottage ⏎	UOAE=KX
+costume	n8B951N
+così	W>S@LQU
+cotisation	]3GOV@B
+cotisation :	RFXF<J[
+cotisation de	aIQ9S@<
+cotisation ⏎	BCJePGE
+cottag	Z=[ZBV:
+cottage	aL5NMIG
+cottage ⏎	UNBE=KX
 couch	=bJHEV8
-coucou	aLXA;C=
-cough	fNF<8;J
-cough up	m;B>?A;
-could	p;5)"mF
-could be	aWK?GQE
-could have	K>>EBeH
-could not	.IFL@hW
-could start	8@KEAfS
-could you	~H8%'0E
-couldn't	nL=;.?9
-council	TaC7R8Y
+coucou	VJWV8<<
+cough	fOG=7<J
+cough up	m<B?>B<
+could	o<4)"mF
+could be	]WK>FQE
+could have	K?=EBeH
+could not	.IGM@hW
+could start	8@KEBeS
+could you	~H8&(0E
+couldn't	nL=</@:
+council	TaC7P8Z
 council of	PbIGAJC
-council tax	g?C8O>M
-council ⏎	Ma@FO<V
-council's	]]HBHD;
-count	dB?.*Ii
-count .	ZQF>?BX
-counter	c2OMR/K
-counter .	>JDTTD[
-country	SQ:;.WX
-county	KS5FV;_
+council tax	g?C9N>M
+council ⏎	N[?GN<V
+council's	]]HBIE<
+count	fA?.1If
+count .	aOF>HBT
+counter	a2OIV.I
+counter .	?JDUSD[
+country	RQ:<.WY
+county	LT5ET<a
 county council	OS@I7F[
-county court	VAC6JZQ
-county of	@9LEYHc
+county court	VAC7JZQ
+county of	A9LEYHb
 county tax	aMNGHKL
-county treasurer	UIIUOI>
-county ⏎	ONMR9BZ
-coup	GPUa@F<
+county treasurer	WJITLI>
+county ⏎	PNMQ9BZ
+coup	IPU_?F=
 coup de	;SYaAG>
-coupon	S.936y8
-coupon à	FB@FCU_
-coupure	K<HCJFc
-coupure d'eau	=CIHKJc
-coupée	G?Q?3Ai
-coupée le	VGGB9H_
-cour	KZhI8H;
-cour .	PXK[9C3
-cour :	_MXD?LC
-cour de	7VhD:CP
-cour jusqu'au	GXMJXK;
-courant	V8L6I@[
-courier	26I2eaM
-courier ⏎	>U@@J]O
-couronne	aAE3QG<
-courriel	O>kMEL<
-courrier	D>QPYLT
-cours	VLP7<aN
-course	LM45NGa
-course .	VKF==B_
-course fee	PDI;QAW
+coupon	R.:35y7
+coupure	K=HCJFc
+coupure d'eau	=CIGKJc
+coupée	F@Q>3Bi
+coupée le	UGGB9Ia
+cour	KagG>H9
+cour .	QXKZ:D3
+cour :	ZWTD<L<
+cour de	@Tg@QCM
+cour jusqu'au	GXNKWK<
+courant	U8L7IA[
+courier	26J3eaM
+courier ⏎	>U@@I]O
+couronne	cCE6KH=
+courriel	Q>jLCL=
+courrier	E?POXMU
+cours	WLP6;aN
+course	MM54UGa
+course .	VKF=<B_
+course fee	PEI<OBX
 court	J<TUX:Q
-court .	aNIX9B?
-court :	]>KDBKS
-court at	^4D=.6f
-court jusqu'au	E:iaAD+
-court of	H?JFUH_
-court on	<:FH>Hl
-court ⏎	ET5NNAa
-courtesy	=G]>VTN
+court .	aNIX8B?
+court :	]>KE@KS
+court at	]4D?.6f
+court jusqu'au	F;haCD,
+court of	J?JFTH_
+court on	<9FH?Hl
+court ⏎	ET5MOAa
+courtesy	>F]>VTO
 courthouse	CFMDIJa
-couvert	V[LD:U;
-couverture	[a@@NC6
+couvert	U[ME:U;
+couverture	[aBBNC6
 cove	P@K@YFR
-cover	GgS7[6@
-cover .	_BV8U;L
-cover :	4v4=JC;
-cover by	F:J<cHP
-cover ends	4sLN"8L
-cover for	^WQBU>"
-cover from	CIEKIHa
-cover has	@ICEiD4
+cover	LfT8U6?
+cover .	^BV9W;L
+cover :	@uC<CB:
+cover by	L3G5dDK
+cover ends	4sMN"8L
+cover for	]WQCU>"
+cover from	CIDKIHa
+cover has	@KCFhD5
 cover if	b@RE@KB
-cover is	_JMEXJ1
-cover it	X<A<[CR
-cover on	=aYYKI@
-cover runs	W@NKAF^
-cover start	7cOHSI7
-cover stop	_Z:L8H@
-cover the	@;M<ZKb
-cover this	;GK<hLE
-cover to	A^VJFI<
-cover until	;TSEdH=
-cover will	=ZQFZK=
-cover you	[RM?=CT
-cover ⏎	RTMXDM?
-coverage	;q6IM:;
-covid	=:MJFFk
-cowork	OZOIUK6
-coût	WQEA?;a
-coûte	a<6CCY]
-coûte ¤	a>;DD[T
-cp	bMP7HNN
-cr	6CIb^FC
-cr ⏎	<GK_ZHE
+cover is	_IMEXJ2
+cover it	Y=A<ZDR
+cover on	=aYZJI@
+cover runs	V?OKBG]
+cover start	7bOHSI8
+cover stop	_Z:L8HA
+cover the	X8L;IHa
+cover this	:GK<iLF
+cover to	B_UKFI<
+cover until	;SREdH=
+cover will	>ZQFZK>
+cover you	ZSL@<CT
+cover ⏎	QULYCM@
+coverage	;p6JL:;
+covid	>:MJFFk
+cowork	OZOIVK7
+coût	VQEB=<]
+coûte	a756XU[
+coûte ¤	]9:7XVQ
+cp	cMP7HNO
+cr	5CIb_FC
+cr ⏎	<HKaZHE
 cra	Q@:]aK=
-crack	Z-GXT@V
-crat	=:aB@D[
-cream	_9G8Y8E
-credit	1];R^IL
-credit .	CNG5LTa
-credit balance	1JMUgKL
-credit card	f<NGDX9
-credit note	-eH:e73
-credit of	.hCDR<N
+crack	Z.GXSAW
+crat	=;_B@E[
+cream	_:G9Y9E
+credit	0]:S]JK
+credit .	@NG<LTa
+credit balance	1JMUgKK
+credit card	e<NGFX9
+credit note	@eG9_6+
+credit of	.hCER<N
 credit on	20ZbNTJ
-credit to	A*@k[8A
-credit union	RPK(@Pf
-credit ¤	N7GT@G]
-credit ⏎	7[L?h9>
-crediti	QIA?TKV
-creditnota	D@Gj5C?
-credito	<4Cu;?E
-credito ⏎	:GJ_4J[
+credit to	@*@kZ9A
+credit union	RPK(?Pe
+credit ¤	L7HT?H]
+credit ⏎	6[K@h9?
+crediti	QIA?UKV
+creditnota	9?FjOC?
+credito	<4Du;?F
+credito ⏎	:GJ_5J[
 creditore	dKJHDKD
-creek	UG@HUMO
-crema	J>TCTYK
-cres	R@H=]HH
-crest	P>WY@C[
-crete	sTNH/L@
-crew	K[X4R:J
-criminal	U@NNKLa
-croisé	NDGKaKD
-cros	QaE)B7Y
-cross	=J;9qPD
-cross with	EFD@jB;
-crown	YA</KUZ
+creek	VH@ISNN
+crema	J>TCUYK
+cres	S@H>[HI
+crest	Q>WY@C[
+crete	rSNH/L@
+crew	K[W4S:J
+criminal	U@NNLMa
+cros	PaF*B8Z
+cross	>K;:oQE
+cross with	FGDAiC;
+crown	YB=/KVY
 crown court	?>HFHCh
-crown porcelain	MFLL@J_
-cruis	OFK@<aO
-cruise	Y?T=6eB
-crèche	R:;>]:S
-crèche les	N>@=aBT
-crédit	2L6[ORW
-crédit ⏎	?DKAULa
-crédito	@9N[YGQ
-cs	@RLA:bN
-ct	A]J7YNG
-ct ⏎	GCTI[[5
+cruis	OGK@<aN
+cruise	X?T>6eB
+crèche	S8;<^7R
+crèche les	O;>6_=P
+crédit	2L7aNRX
+crédit ⏎	?DKBSL]
+crédito	?9N[ZGQ
+cs	@RLB;bN
+ct	B]J7YOG
+ct ⏎	HCUI[[4
 cu	a^@H@H?
-cualquiera	jX=A>J:
-cualquiera de	f@ICGLB
-cuando	I[=PZGL
-cuando quiera	R[<LBN[
-cuatro	LNDHaIM
+cualquiera	iY=B>J:
+cualquiera de	e@ICGLB
+cuando	IZ>PYGL
+cuando quiera	R[=LBN[
+cuatro	MNCHaIM
 cubierta	1aW@UC6
-cubre	WeJ;B?4
+cubre	WeJ<B?4
 cucina	0HY:dWI
-cuenta	H;BVb=P
-cuenta .	PO;^HW4
-cuenta :	CWLFaJ<
-cuenta de	[,>VQ>J
+cuenta	H;BWa>P
+cuenta .	OO;_HW4
+cuenta :	CVLFaJ=
+cuenta de	[,?VP>K
 cuenta del	gFG=GL?
-cuenta el	K/OLaD1
-cuenta que	[HB]:N>
-cuenta ⏎	N64LLFb
-cuento	;9^ZAKQ
-cuesta	^_3;5a8
-cuesta ¤	aW:?9a=
-cugino	R7IAYBV
+cuenta el	K/PL_D2
+cuenta que	ZHB];N>
+cuenta ⏎	O64LLGb
+cuento	<8^ZAKQ
+cuesta	]_4;6a8
+cuesta ¤	aW:?:a>
+cugino	R7IAZBV
 cui	QZFY<JE
-cuisine	9VGJR^=
+cuisine	9VFJO_=
 cum	>MHFYLQ
 cumple	9ZaG?IF
-cuota	b6U;PAK
-cuota .	:;BIVA]
-cuota :	aJJ=MA>
+cuota	b6U<OAK
+cuota .	:;BHVA]
+cuota :	aKJ=MA>
 cuota a	L@LJDK_
 cuota anual	L@dHPF8
-cuota de	o08-PO&
-cuota del	j@Y;?J8
-cuota ¤	BQU=_F@
-cuota ⏎	e@FLFKA
-cura	YUKD=IU
-cure	DLDOLMa
-current	E[aQA7F
-current account	,2Ue+=c
-current charg	aMM8LM>
-current term	6ZaEAH/
-currently	@[NXEDM
-curso	GhS:BC8
-curso :	<dLCFJ>
-cursu	Y5Q;ORQ
-curtain	<MV<FTT
-custom	K?H3HZ_
+cuota de	o09-OO'
+cuota del	j@Y<@J9
+cuota ¤	CRU=^F@
+cuota ⏎	e@FMFKA
+cura	YULD=IU
+cure	ELDOLMa
+current	E[aQ@8G
+current account	-2Ue*=c
+current charg	aMM8LM=
+current term	6YaFAH0
+curso	HhR:BC8
+curso :	=dLCGJ>
+cursu	M7Q7[QP
+curtain	<NV=ETT
+custom	J?H3GZ_
 custom ⏎	OGJ;1Ed
-customer	:OODIgV
-customer :	4HRRP>d
-customer care	6PMb7^>
-customer no	kIOM8O?
-customer reference	2<K^9Ke
-customer service	A<JBIId
-customer your	D_A8N_4
-customer ⏎	CXJ-PNZ
-cut off	fH?b-4H
-cx	YUMOHI@
-cycle	;Y9Ve?0
-cylinder	V:IIV>O
-cédula	QPMaCJ<
-código	aBP=0>_
+customer	;OODIgV
+customer :	4IRRO>d
+customer care	6PNb8^>
+customer no	jIOM8O?
+customer reference	2<L^8Ke
+customer service	@=JCIId
+customer your	C_A8N_4
+customer ⏎	GXI)RMX
+cut off	fH?b.4H
+cycle	;Y:Ve?0
+cylinder	X:IHT?O
+cédula	QOMaCJ<
+código	aBP=1>_
 código de	bRFH=LP
-cómo	KCRHcG8
-côté	AOW[3BS
-cœur	BDUHaKP
-d	FV=;TNZ
-d .	Pa5J_J8
-d c	R>VKAL]
-d d	KFO>VGY
-d o	D5KIFKf
-d ª	ZTFI@ZH
-d ⏎	>PF*O^Z
+cómo	KCRGdG8
+côté	COX[1CT
+cœur	BDUHaKO
+d	FV<;SN[
+d .	Pb5K^J8
+d c	R>UKBL]
+d d	LGO?UGY
+d o	E5KHGKf
+d ª	ZSGI@YH
+d ⏎	?OE*N^Z
 d'accordo	7[YTU=5
-d'allocation	Q@DX4BY
-d'année	V4]V=HL
-d'année en	[>]LFL;
-d'assurance	IiFI1NG
-d'assurance scolaire	FbJJIKB
-d'avance	:T_C[E7
-d'eau	?>AEQGg
-d'effet	=][JAJ@
-d'entretien	OKaLEL=
+d'allocation	PADY5CY
+d'année	U5]V=IM
+d'année en	Z>]MFL<
+d'assurance	GiGJ2OG
+d'assurance scolaire	GbJJHKB
+d'avance	2T^?cE6
+d'eau	@>ADQGg
+d'effet	=^ZK@KB
+d'entretien	OJaLEL=
 d'entretien chaudière	GKaNGME
-d'envoi	YEBD@a>
-d'escompte	hII?9@E
-d'essai	PYKE=a7
-d'expiration	EeLLCK>
-d'habitation	bDH;1CZ
-d'habitude	[@QHYK>
-d'hiver	C1i<KUV
-d'hiver ⏎	L:_ECH]
-d'honorair	R4@AXVN
-d'ici	_>TJ"=c
-d'ici au	mMWJ(B9
-d'ici le	X,]?"Jd
-d'ici là	1M4Y6<h
-d'identità	JX8?^FF
-d'identité	=K;a?6T
-d'impôt	>CI8KCh
-d'office	+eYGKFB
-d'un	NZXBPV(
-d'un an	D[WBMT7
-d'une	<;H=McW
-d'échéance	gQXH8E3
-d'échéance ⏎	bOQI>G8
-d'électricité	EM>PaIR
-d'être	DXSC^E9
-d'œuvre	[XFDHS;
-da	DMFO][?
-da .	aD8NSDX
-da :	2IMKfV?
-da a	2NSC[^3
-da euro	BLAA[_;
-da inviare	A@aKEaE
-da ist	LPR_@I@
-da lei	8ZMYJ>S
-da lunedì	;PeLCLF
-da nino	TLQT3=O
+d'envoi	XEAD?a>
+d'escompte	iII?7BF
+d'essai	NYJE>a8
+d'expiration	DeLLCL?
+d'habitation	dEI<0DZ
+d'habitude	[AQHWL@
+d'hiver	LCf6IRQ
+d'hiver ⏎	J9^CQE^
+d'honorair	Q5@AXVN
+d'ici	b:ST";_
+d'ici au	jFTa"=6
+d'ici le	]+aB"Ja
+d'ici là	/N5Y7=i
+d'identità	KX8@]FF
+d'identité	:K:a=5Y
+d'impôt	=CJ8LCh
+d'office	,aaEHC=
+d'office pour	>OcLIG;
+d'un	RTZBOV'
+d'un an	CT]BKT6
+d'une	<;I=KdV
+d'échéance	eVUJ5E0
+d'échéance ⏎	bOQK<G8
+d'électricité	FM?Q_IS
+d'été	]QGE@JS
+d'être	>WLBfE4
+d'œuvre	aXFDET;
+da	DMFP]a?
+da .	[E8PSDX
+da :	2HNKfV?
+da a	2NSC[]3
+da euro	BM@@[_;
+da inviare	B@_KEaE
+da ist	LQQ_@I@
+da lei	7YMYK?S
+da lunedì	;PeLDLF
+da nino	TLQS3=O
 da noi	GU?YISW
-da pagare	c1KME>G
-da parte	:[9QYHS
-da sie	QaIVAI;
-da sola	DRZIWG:
-da solo	E_RAOB3
+da pagare	d1KMD>G
+da parte	:[9QYHT
+da sie	OaJW@J;
+da sola	DRYIWG:
+da solo	E^SAOB3
 da sé	;RcK>L@
 da versare	X=BLY?4
 da ¤	<SXC>^H
-daar	JJO@]GM
-daar niet	9X;KWKa
-daarna	IZWXO72
-daarna een	NVUL@NI
-daarna gaat	eJP[5?3
-daarna niet	:f@G8FV
-daarom	dXG;1W7
-daarvan	cB]I9MB
-daarvoor	JUVITL<
-dabei	TO^=U@+
-dabei .	?RfJFL8
-dach	lGG4?J>
+daar niet	9X;KWLa
+daarna	CWUQZ78
+daarna een	NWUM>NI
+daarna gaat	eFDY.>K
+daarna niet	:f@G8FU
+daarom	bXG;1X8
+daarvan	cBaJ8MB
+daarvoor	IUVJTL=
+dabei	UP]>TA,
+dabei .	>ReJFM9
+dach	lHH5?J>
 dad	GSAP^5I
-dadurch	]9BS:JU
-dafür	PUY[-H@
-dag	NLR-KGX
-dag .	AEA=RAe
-dag nadat	eHFLENJ
-dag om	L8dH:HB
-dagen	VLY[?L7
-dagen .	MN^PIV1
-dagen na	aRAWBJ>
-dagen op	BC]TXM@
-dagen vooraf	;?bMZMA
-dagen ⏎	97aYVG@
-dagteken	a=?WMC<
-dagteken januari	fHE7LGF
-dagteken ⏎	bLKGCJL
-dahin	fOD@WF+
-dai	C_A8R=Q
-daily	lbEG87+
-dak	86?Z:bS
-dal .	XTWI=MA
-dal :	aSKI?FO
+dadurch	[:BS;KV
+dafür	NUYa,I@
+dag	LRR:FGV
+dag .	ADA;SAe
+dag nadat	dHGMFOK
+dag om	M7dG:IC
+dagen	XKYXEK6
+dagen .	LO_QGV2
+dagen na	aQAVDJ?
+dagen op	BD]TXM@
+dagen vooraf	;?cMYMA
+dagen ⏎	88aYYG?
+dagteken	X>?^JB<
+dagteken :	BIKbTJC
+dagteken januari	fHE8KGE
+dagteken ⏎	dLKGBJL
+daher	a]MB<H;
+dahin	fOC?VG,
+dai	C_A8R>Q
+daily	mcEG78*
+dak	R6?I7_S
+dal .	XTVI>MA
+dal :	aSLI?GN
 dal al	dM@B@1[
-dal aprile	CJJD@Ia
-dal dicembre	H>YH]K?
-dal febbraio	/XTXKKR
+dal aprile	CJID@Ia
+dal dicembre	G>YH]K?
+dal febbraio	0XTXKKQ
 dal gennaio	;[FF=cQ
-dal marzo	V^KE57S
+dal marzo	V^LE57S
 dal suo	5<K4mF;
-dal tuo	<P][=G<
-dal ⏎	5WJSPUP
-dale	XK=WCVA
-dalen	FH=@AV^
-dall	H@FDYKY
-dall'app	eIMI<LC
-dalla	^C_7>>V
-dalla scadenza	aISN@NM
+dal tuo	<P]Z>G<
+dal ⏎	6WJSOUP
+dale	XK>WCWA
+dalen	FI=@>V^
+dall	H@FEYKY
+dall'app	dINI<LC
+dalla	]C_7>>V
+dalla notifica	XWGH@MR
+dalla scadenza	aISNANM
 dalle	AGF4(Xm
-dalle alle	JNF>7:f
-dalle ore	J]=H@LZ
-damage	A[LeM?=
-damit	&QV:hUI
-damit ist	<=TAcJD
-damit sie	U^AIOL=
-damo	QW2b9F7
-dan	gaV0"?P
-dan ?	D[PKJG?
-dan bent	M^SK@K>
-dan blijft	E1hJDZ?
-dan de	@YMJOa>
-dan een	Cd=XVI@
-dan gaat	Z]=KFN@
-dan komt	g>CI>JB
-dan krijgt	>QPAPH[
-dan kunt	]>SFHKR
-dan moet	M:^JBY>
-dan niet	J_>C:Ea
-dan op	VaIG9L7
-dan stopt	cT7DTG@
-dan uiterlijk	B5hABER
-dan wordt	b=]D>M:
-danach	B^c3F?<
-danach ist	6[J?aD2
-danach können	PFaKSI9
-danach verlängert	O7JLFL]
-danach verlängerung	F<dNLMJ
-danach wird	X]O<>@:
-daniel	TP:RNVB
-daniel t	P9JWQFX
-daniel ⏎	VQHJLX=
-dank	QN@;SJU
-dank !	f9Y@AD;
-dank .	SPBERX9
-dank für	T<BOBD_
-dank u	@WFDdL=
-dank voor	>aEK?JT
-danke	PWF,U0T
-danke !	B>5CeEY
-danke für	?LV9O<_
-danken	ZaC?RH>
-dankend	JB?0i?6
-dankend erhalten	JFB5fA9
-dann	Eah7<V)
-dann noch	[YJKGL?
-dann zu	aONMCNM
+dalle alle	KNG=7;f
+dalle ore	K]=H?LZ
+damage	?[MfL@=
+damit	"NU9rUF
+damit erledigt	8JJZ_KG
+damit ist	=?UCaKD
+damit sie	T^BIOL=
+damo	QW2c9F7
+dan	haV2"AP
+dan ?	DaPKIG?
+dan bent	L^SL@L?
+dan blijft	D1gJDZ@
+dan de	@YLJOa=
+dan een	Bd=YUI@
+dan gaat	Z]=KGN?
+dan komt	f>CI>JB
+dan krijgt	=QPARI[
+dan kunt	c>SGAKR
+dan moet	L;^KBY=
+dan niet	Ha>C;Ea
+dan op	VaJG8K7
+dan stopt	bT8DUH@
+dan uiterlijk	B6gBAFR
+dan wordt	c<aD>M:
+danach	@_c4E?<
+danach ist	5ZL@aE2
+danach können	PFaKTJ9
+danach verlängert	P7JLFL]
+danach verlängerung	G=dNLMI
+danach wird	X]O>=A:
+daniel	SP:RNVB
+daniel t	O9JXQGY
+daniel ⏎	VQHJMX=
+dank	PO@<TJT
+dank !	a;X>IB4
+dank .	ROBERY:
+dank für	U;BP@Ea
+dank u	BXFEaM=
+dank voor	>aDJ?JT
+danke	NVG+X1S
+danke !	?>6DfEY
+danke für	CJV4V;]
+danken	[[C?RH>
+dankend	FC@1k@8
+dankend erhalten	FHB5hB:
+dann	Ccd8;V)
+dann noch	ZYKKFL@
+dann zu	aONMBNM
 danni	S>PUUL=
-dans	O?SIKPU
-dans la	NOST0RM
-dans le	X6JPQ@U
-dans les	^4IN_O;
-dans votre	5Ia=;VY
+dans	N?QLRPT
+dans le	U7KPQBV
+dans les	]5JN]P;
+dans votre	EFU<OUU
 dar	WKSH:JT
-daran	a9aF:L?
-darauf	FgEW>J0
-dare	WA>H>L_
+daran	_9aG;M?
+darauf	DgFX>J0
+dare	WA>G?L_
 daremo	j;B<=H=
-darf	PQ=>YIQ
-darin	5EE[hJ@
-dark	8iFF?AN
-darren	>CKGWa@
-darse	I:bIWK;
-darse de	I;_JWK<
-das erste	I8cE>HS
-das geld	c<0dP;"
-das grab	=aBD;LY
-das guthaben	A=Cb9FW
-das ist	ZMMDVK9
-das jahr	QI>HW@S
-das konto	b==_8H5
-das mietverhältni	OcN<EJ5
-das neue	=BdKELW
-das nicht	L.i=NCN
-das nutzungsrecht	PMC@XJR
-das nächste	K5gVCG3
-das probeabo	D:TIEXV
-dass	HQSTS3C
-dass es	=a;FAEX
-dass ihr	RL=QSCQ
-dass sie	TTZ6J>F
-dat	LKaAYL;
+darf	MR=>YIR
+darin	4EEZiJA
+dark	8iGG@BN
+darren	>DKGWa@
+darse	I:aIWK;
+darse de	I<_JWK<
+das	Q@UaOAH
+das erste	H9cF=HS
+das geld	a9/dV:9
+das grab	=aCE:LY
+das guthaben	E=B]HFV
+das ist	ZNMDVL9
+das jahr	QI>IV@R
+das konto	a=>a6H5
+das mietverhältni	NcO=DJ5
+das neue	<BeKDLW
+das nicht	W,h=FCJ
+das nächste	K5gWBH3
+das probeabo	D9UIEYV
+dass	FUMVR4C
+dass es	=a<FAEX
+dass ihr	RL?SQDP
+dass sie	SZQ6K>F
+dat	ILcCTL<
 dat er	8=XG]MX
-dat het	_BU>OLB
-dat is	RM]JJK?
-dat je	SHANZ@D
-dat kan	A<a@OaF
-dat niet	]9aA:GS
-dat op	];aD;G>
-dat u	bQSS=B=
-data	7CESYQ]
-data :	NCVM,Ib
-data de	fE@C7ET
-data di	FbPELK=
-data ⏎	Q9JYLFP
-date .	8XG7daF
-date :	HMEEKEh
-date amount	b7GZCE/
-date and	WJEFG=]
-date by	kBGC<K<
-date d'envoi	hHEHCKC
-date d'expiration	EeLLCK>
-date d'échéance	XYLOEJ@
-date dec	IBM<aF>
-date december	YaDUPB-
+dat het	^CU?OMB
+dat is	PL^JJL?
+dat je	MVJDX<;
+dat kan	F8Y9LaT
+dat niet	]9aB;HS
+dat op	]<aD;G=
+dat u	bQRS>C=
+data	7CFSYQ]
+data :	MBVM,Ib
+data de	fE@C8ET
+data di	FaPELK=
+data ⏎	Q:JYLFP
+date .	8WF8caG
+date :	IMGDKEf
+date amount	b7GZDE/
+date and	WJEGG>]
+date by	kCGC=K=
+date d'envoi	iHEIAKC
+date d'expiration	DeLLCL?
+date d'échéance	WYLQDJ@
+date dec	HBM<aF>
+date december	XaDVPC-
 date description	HHL;TM[
-date du	8Q8V_S>
-date due	jDGA.FR
-date et	@TEKI^D
-date february	ZF[H9HV
-date for	jQP,"1V
-date is	EJG38@j
-date issu	;TJ>WFR
-date jan	AEERaDQ
-date january	)ZMs[AA
-date limite	aN]2CL1
-date march	ZSDJ?LP
-date of	D]G?FA_
-date on	RH2>KEa
-date to	gCIJAM>
-date transaction	EIMD8Ng
-date with	aFMIFLC
-date without	g@HH@I?
-dated	:>DGn5a
-dated december	6PHG[Ja
-dated february	SOFX?@Q
-dated january	9DM9lGQ
-daten	A7DIVd9
-dati	9?O^[JQ
-dato	:[R]6CG
-datum	LALHb8J
-datum :	2SSLdGR
-datum januari	?I>K]MZ
-datum splatnosti	^8<3Y=/
-datum vystavení	r<?7#@6
-datum ⏎	C7@VbFQ
-dauer	>WC8:;a
-dauerauftrag	U:H<RGY
-dauert	9ZMCVIP
-daughter	WO<RI4U
-daughter funeral	fEL?FIC
-dave	]IUIAH@
+date du	AQ9UaS>
+date due	jDFA.FR
+date et	@TELH^D
+date february	XG[I;HW
+date for	lQP2"/V
+date is	DJG48@j
+date issu	;TJ?WFQ
+date jan	AEESaDR
+date january	-VLrZ>@
+date limite	ZK[)PH.
+date march	ZSDK=LQ
+date of	E]G?DA_
+date on	VE29QC]
+date to	gCIJBM>
+date transaction	EILC8Ng
+date with	aFMIFLD
+date without	fAHI@I@
+dated	9>DHm5]
+dated december	6QHHZJa
+dated february	SPFW>AR
+dated january	8EM:kGS
+daten	@6FIVd:
+dati	:?O][JQ
+dato	:[S]6DG
+datum	P@LH^7J
+datum :	?QRI^CO
+datum januari	?J>LaMZ
+datum splatnosti	]8<3Y=0
+datum vystavení	q<@7%@6
+datum ⏎	L7AVYFP
+dauer	>XD9;<a
+dauerauftrag	Z3C7[?O
+dauert	8ZMCWJP
+daughter	WO<SG5V
+daughter funeral	fEL@FID
 davide	@ZF8PT[
-davide ⏎	MRPE<H[
-davon	ISSLYI<
-dawn	V7EHJIf
-day	K]=?:X]
-day .	DOR[C<[
-day :	KI8]:XL
-day after	U]JA@=K
-day and	UT<J0N[
-day before	ZLN:^89
-day feb	X@HK?ZO
-day february	U[KIDZ6
-day for	]I<2JRM
-day is	aWR35JL
-day january	75NI=Tj
-day march	MKFAN<]
-day notice	V8KMHNa
-day of	(]1PTM^
-day to	a>fB%OK
-day will	XXKJ?ET
-day with	7UO=OHW
+davide ⏎	MRPE=I[
+davon	GSTNYI<
+dawn	V7EHKIe
+day	J]??:X]
+day .	COQ[B<a
+day :	LI8]9XL
+day after	T]JBA=K
+day and	TU<K1N[
+day before	ZKN;^99
+day feb	ZAHK<ZO
+day february	VZKIDZ6
+day for	TH;.YQM
+day is	aWR45JL
+day january	74NI<Uj
+day march	LKF@M<]
+day notice	V8JMHNa
+day of	(]0PSM_
+day to	a9kB"MJ
+day will	XYKJ?ET
+day with	9UO=NIW
 day you	Ba;P>=W
-day ⏎	V9<70Mc
-days	aL_?GJB
-days .	OFa6bS?
-days :	YWD?GFI
-days after	VGX@HHR
-days ahead	eIaB;D;
-days and	OVYX4LA
-days before	G=mBb>.
-days beforehand	<8_JgL9
-days for	MAAHJEa
-days from	eOY93P<
-days i	Z@HDNVA
-days in	P^bA8J1
-days late	[@ABADZ
-days later	KX?V^H:
-days left	=nV>292
-days notice	Q4bFKFM
-days of	PDZRFb.
-days prior	Y:aGBL?
-days so	f8IA>?[
-days that	Vg=S:A3
-days written	A4XNIMa
+day your	ReMJFG4
+day ⏎	V:<6/Mc
+days	[Ja?IJB
+days .	KF_6eS?
+days :	ZWD>FEI
+days after	VGX@GHR
+days ahead	eIaA<E<
+days and	OVYY2LA
+days before	G=mBb>/
+days beforehand	<8_KgL9
+days for	MAAHIEa
+days from	eOY93P=
+days i	a@HDLVB
+days in	P]aQ7C0
+days late	[@AB@DZ
+days later	KX>V^H:
+days left	>nU>2:2
+days notice	O0fFKFM
+days of	PDZSDb.
+days prior	Y;_GBL?
+days so	f8IB=?a
+days that	Vg=R:B3
+days written	A4XNIMb
 days ¤	PDLUWF?
-days ⏎	9MTO^[E
+days ⏎	9MTHbZE
 dayton	NB]@OCO
 dayton oh	];TKGMZ
-dazu	AAJU9aR
-daño	7ZQa>D=
-dd	RRJ[7IK
-de	KX@JMEb
-de .	=[PMLKQ
-de :	A>ZLaKE
-de ;	]8a>;HR
-de a	?OaZ,>X
-de aanslag	@FK?fKD
-de abajo	gJDJ@MI
-de abril	K[ODB>U
+dazu	?@KW;aQ
+daño	8ZQa>D=
+dd	SRJZ7IL
+de	IX@LOEa
+de .	@[PMJKQ
+de :	A?ZLaKE
+de ;	]8a?;HR
+de a	?PaZ,>X
+de aanslag	BCH;fG>
+de abajo	gJEI@MI
+de abril	K[ODC>U
 de acuerdo	ABXE_L@
-de agosto	QRUMRN?
+de agosto	RRTMQN?
 de agua	P@JPSGP
-de ahorro	?[=Z/BY
-de al	VaI9D<F
-de ans	W>@DEYW
-de anticipación	MPcH=I7
-de app	VJPRMU3
-de apremio	bGHJDLH
-de arrendamiento	?^UKDL9
+de ahorro	?[=Y0BY
+de al	VaI9D<G
+de ans	W>@EDYW
+de anticipación	NPcH=I7
+de app	UJQRMV3
+de apremio	cGHJDLH
+de arrendamiento	@]UKDL9
 de arriendo	AaUIDNA
 de años	LYAE@^H
 de baja	b>I7^K8
-de balie	aa@?3EI
+de balie	P[@;T>I
 de barra	aJGMHNK
-de base	;IS^VNF
-de basura	Z@FERKF
-de beste	9UXJELQ
+de base	;IT^VNF
+de basura	[@FFRKF
+de beste	:UWJFLQ
 de betal	fLIE6JJ
-de bewoner	F8CFVZZ
-de bien	jC>V1J=
-de boer	BSNW?FX
-de boete	JEF=cD=
-de bon	a7AaR;6
-de bus	KRR<M<U
+de bewoner	G8CGUZY
+de bien	gD?V3K>
+de bijdrage	aG]E;L=
+de boer	BSNW=FX
+de boete	JDF>cE>
+de bon	[7BaS<6
+de borg	Y]:U=I9
+de bus	LQR=L<V
 de c	AJL=ZJa
-de cada	YDE]@O@
-de caisse	EbGGEFD
-de caja	1CC=lHP
+de cada	YDE]AO@
+de caisse	EbHGEGE
+de caja	1DC=lIP
 de caldera	@@aKYKD
 de cargo	6GJYYMV
-de ce	U9DC;d:
-de cette	eFR@ALK
-de chf	L>aHSJQ
-de cinco	AaBS9EM
-de clas	a=CGDHZ
-de cliente	hFGB>LF
+de ce	V8EC9d:
+de cette	dGRAALK
+de chf	L?aIRKR
+de cinco	AaCS9EN
+de clas	a=CGCHZ
+de cliente	hGGB>LF
 de cobertura	=aPIPJG
 de cobranza	eGHIDNG
-de cobro	Y=BSYH8
-de comedor	QXF]<H6
-de compte	SAD:DHb
+de cobro	Y=CSYH8
+de comedor	RYFa;H6
+de compte	M?C7OGa
 de conducir	BdFEEH<
-de contrato	=WNZDKN
-de contravention	fHFJGEB
-de contributie	j@;>OH?
+de contrato	=WMZDKO
+de contravention	gHFJGEA
+de contributie	a;::aE<
 de conveniencia	cZCNAPI
-de corte	dKFFML>
-de crédito	G?SaKL=
-de cuenta	D1I59Gq
-de d	N?JGYLS
-de dag	XVGI7LV
-de de	T/:Y[FV
+de corte	dKEFLL>
+de crédito	F@SaLL=
+de cuenta	E1I59Gq
+de d	O?JGXLS
+de dag	VVGI8LV
+de de	U/:YZFV
 de deceso	<RYKaNI
-de denuncia	gCIGCKA
-de derde	aKKOFOJ
-de descuento	aJPJDLH
-de deur	>XHMBMZ
-de deurwaarder	aCBFTMC
-de deux	NGbT<GM
-de devolución	Z=<HDI]
-de diciembre	JAJa^9L
-de dos	;@gMUOE
-de décembre	_BIIZ=*
-de días	aaS;/R1
-de e	GU9Q0<Z
-de einddatum	;;aNZNJ
+de denuncia	fCIHCKA
+de derde	aKLOFOJ
+de descuento	bJPJBLH
+de deur	=XHMCMZ
+de deurwaarder	aDCGSMB
+de deux	OHbU;GN
+de devolución	Y=<HEI]
+de diciembre	IAJa^9L
+de dos	<AgMUOE
+de douze	FYYMEI@
+de décembre	TBHQ]=(
+de días	_aS;/R1
+de e	GV9Q/=[
+de einddatum	<;[NZNJ
 de emisión	^=GE3M_
-de en	^KRN8GM
-de esa	DdEIGKA
-de ese	R9VLXKG
+de en	^KRO8GM
+de esa	DdDIGKA
+de ese	R:VLXKG
 de esta	aUFIFO@
-de euro	Qa>AZ</
-de expensa	dDKF9HS
-de f	^JFLPL@
-de factuur	Z;NZHH8
+de euro	Qa?AY<0
+de expensa	dDKF:HS
+de factuur	R<OZOG:
 de febrero	IPP9@aU
 de fil	;SYaAG>
-de fin	HPO^9IP
-de fond	]HEUJH9
-de février	NSR>YF@
-de garantie	IiOT)R/
+de fin	HPN^9JQ
+de fond	_JFVCI:
+de février	NLP<_C:
+de garantie	LaMW?N)
 de garantía	QaBBJT7
-de gas	Y=OF>J_
-de gelegenheid	aJKMGOK
-de gouden	HaBP@ID
-de h	FJ8:2ag
-de haven	a]9B7?P
-de heer	Z[>=FHS
-de hogar	RaMX8D7
-de huurprij	A>bKEMR
-de invierno	8@EC>Ck
-de janvier	fGF6N>F
-de jour	Q=ZLEVB
-de julio	LGM=OC^
-de junio	EWZJE>M
-de justice	a=C>]F8
-de kaart	SRaJBJ>
-de kerk	HB:@WZS
-de kosten	aDPK>MR
-de krant	>[KDYGA
-de l'année	^7J9<WQ
-de l'enfant	dEFH?FL
-de l'étude	bGF;VHB
-de la	aCQHI=V
-de laatste	0_>:O?d
-de las	P2d=YGF
-de le	K_BY<I=
-de lectura	TYM[5HO
-de linde	[M=O<E^
-de livraison	:7Gk98I
+de gas	Y=OF?J_
+de gelegenheid	aKLMGOK
+de gouden	GaBQ@ID
+de h	FL8;2af
+de haven	[^9B6@Q
+de heer	Z[?>EIS
+de hogar	QaNX8D7
+de huurprij	@>bLDMR
+de invierno	8@FC>Ck
+de janvier	aEE3U=H
+de jour	P>ZLEVC
+de julio	LGN=OC^
+de junio	FWYJF>M
+de justice	[?C@aH9
+de kaart	SSaK@K?
+de kerk	GB:@XZS
+de kosten	YCJ?QHO
+de krant	>^KCWE@
+de l'année	^8J9;XR
+de l'enfant	dFHH?HL
+de l'étude	aGF=UHB
+de la	[BPGI>Y
+de laatste	1_>;MAd
+de las	P2d>YGF
+de le	JaBX=J?
+de lectura	SYM[5HO
+de linde	ZN<P;E^
+de livraison	;6Hk89H
 de lo	XKO9;JY
-de location	9_UJFJ=
-de looptijd	@T]JCMA
-de lopende	HEbNKOG
-de los	Z9PZCME
-de loyer	6>R?jJD
-de m	IBD4WWU
-de ma	a=IKFKY
-de mantenimiento	b8]D;J;
-de marzo	PGN<K4e
-de mayo	NGa=NBU
-de me	gDFQ5D=
-de mese	KL_K>MF
-de mme	B<CUNEa
-de moin	R]NKOM?
-de musique	YG]DDK?
-de más	_?LU<VH
-de naissance	UaLHIM<
-de ne	5?US_JO
-de nieuwe	GW[;WDE
-de no	R'aKM=W
-de nos	P?IFAM_
-de nota	]=[QHJ8
-de notre	OK<A]JS
-de nous	gPXS*F1
-de novembre	cJ=>HI;
-de noviembre	bK:BVAI
-de noël	;RVGXLR
-de nuevo	RYABXE=
-de nuit	TGGN?KZ
-de o	b=R?@>;
-de obra	YY:6M7U
-de octubre	QKIS<Ka
-de overeenkomst	DWaLJM=
-de pago	N2GPh==
-de paie	.BGs5H8
-de paiement	c2GWK@2
-de paix	[KHMUM@
-de payer	bJKJAKE
-de pension	0<7iNAO
-de permanencia	?SJVMKW
-de personn	cDCFBVG
-de piano	cPADOH:
-de plein	HaJFMJ>
-de plus	=3aO<[Q
-de poli	eMCKBMB
-de por	IUEGaJ<
-de preaviso	ST;KZMS
-de prij	PVNKYE9
-de printemp	FWWB?GS
+de location	9aTJEK=
+de looptijd	@TaKBMA
+de lopende	HEaNKOH
+de los	X:PZDMD
+de loyer	7>S@iKE
+de lui	DLaMHM>
+de m	ICC4VWU
+de ma	a=IKEKY
+de machtig	WGEEWM?
+de mantenimiento	b7]D;J;
+de marzo	PGN<K5e
+de mayo	NFa=NBU
+de me	fEFQ5E=
+de mese	KL_K?MF
+de mme	C<DUKEa
+de moin	P]NKPM>
+de musique	YG]ECL>
+de más	^?LU=VH
+de naissance	VaLHGM<
+de ne	5?UU^KP
+de nieuwe	QQS3Y;C
+de no	R'aKN=W
+de nos	P?JG@M_
+de nota	O>[PWI8
+de notre	NL=B]JS
+de nous	jOXR(F0
+de novembre	aL>?HJ<
+de noviembre	bL:BUAH
+de noël	:QWHXLR
+de nuevo	RYABWE=
+de nuit	OOTM8JW
+de o	b=R@?>;
+de obra	YZ:6L7U
+de octubre	PJIS=Ka
+de overeenkomst	EXaLHM=
+de pago	O3HPf>=
+de paie	/CHr3I9
+de paiement	a0EUR?.
+de passage	FAB<DPb
+de payer	bKLK@LF
+de pension	0=8hLBQ
+de permanencia	?SJVNKW
+de personn	bEDGBVG
+de piano	bQADPI;
+de plein	GaKFNJ?
+de plus	=4aO<[Q
+de poli	eLBKCMC
+de por	ITEGaJ<
+de preaviso	SS;KZMS
+de prij	QVNKYE9
+de printemp	BYZ=;BL
 de propietario	W9N;SBU
-de prueba	DIS<Wa0
-de prélèvement	H=L@aGA
-de que	mCHHGD?
-de quoi	VBND@G[
-de rechter	_IIX:K<
-de reconduction	=UKJ_J9
-de reken	Z5FQWE3
-de renovación	>HcJCLB
-de reserva	aEIESI<
-de retard	kKE@<MH
-de retraite	<=El9D;
-de régler	aOOLDNM
-de régularisation	?KJdDME
-de résiliation	@Ej@VE&
-de rôle	aKKHFKH
-de saint	ISC7Y?W
-de salario	:DJh;G?
-de salud	H;IA7Fk
-de san	Y3:VI7V
-de santé	>U@EQaO
+de prueba	DIT<W]0
+de prélèvement	P>M?[GA
+de que	mCHGGD?
+de quoi	UBOE@H[
+de rechter	aJIY9L;
+de reconduction	:[GI^K8
+de reken	X8FTVG4
+de renovación	?GdJCLB
+de reserva	aDIESI<
+de retard	lKE@:MH
+de retraite	;>El6D;
+de règlement	XDC<XI@
+de régler	aOOLCNM
+de régularisation	@LLcDMF
+de résiliation	>Dj@VE'
+de rôle	aKLHDLG
+de saint	FSD5]@V
+de sainte	@VHCUKY
+de salario	:DJh;H@
+de salud	H;IA8Fk
+de san	Z3:VI7V
+de santé	=U@ERaP
 de se	OFKKaN?
-de seguridad	a?@F]NE
-de seguro	4YC;YbH
-de septiembre	NaN@<FO
-de service	FDNF@V]
-de servicio	CVN@NLZ
-de siempre	QMJT[G.
-de siniestro	@WG_GJA
-de six	@8lKGM<
-de sleutel	@bFICJP
-de smedt	LQRa=I?
-de socio	QaWK;M:
-de soin	gSAN0D7
-de sport	CWRMI[>
-de stationnement	I[=9N7S
-de stemvork	>VXMYK=
-de stroom	a[?A6HF
-de su	L3RGb9U
-de séjour	=eISVB.
+de seguridad	a?@E]ND
+de seguro	4YB;YbH
+de septiembre	NaNA=FO
+de service	GCNF>V]
+de servicio	CWN@NLZ
+de siempre	RMJT[G.
+de siniestro	@VH_GKA
+de six	>6pJFM;
+de sleutel	>bFJDKP
+de smedt	MRR[=I@
+de socio	Q[WK;M:
+de soin	fTBP0E7
+de sport	DVTMI[>
+de stationnement	J[=9L8S
+de stemvork	>VXMXK=
+de stroom	_[@A7HF
+de su	L3RGb:U
+de séjour	>eJSVC.
 de série	FaSLGHG
-de taxe	aHF=NJ;
+de taxe	cHG>KK:
 de todo	aNJIFNF
-de transport	BaAEDGK
+de transport	AaAEDGK
 de tres	PCaNPND
-de troi	U>_^@A6
-de tu	A_GHVW=
-de tweede	NEBFbN?
+de troi	U@_]@B7
+de tu	A_HHVV=
+de tweede	]EBGNN>
 de un	[BOMQV8
-de una	IVNY@KL
-de uso	WVJF;MP
-de usted	W:MSSNP
+de una	IUNY@KL
+de uso	WVJG;MP
+de usted	W:MRSNP
 de vacacion	P=W>aBK
-de validité	GbHIHJB
-de vencimiento	VZG;KE7
-de vente	ZFKT@LE
-de verano	D@OJYWT
-de versement	SRR;aI8
-de verser	l?EC5G<
-de verzeker	BO]E=KV
-de viaje	:hFD@CB
-de villa	MY@?aJ=
-de volgende	Q4fAAW2
-de vos	Q?VOAJW
-de votre	=FRKZQO
-de vous	:S]>OCS
-de wachtlijst	a9@IUDM
-de wit	MXDZ46P
-de witte	=JVKZHP
+de validité	HaHJHJC
+de vencimiento	V[G;JF7
+de verano	C@OJZVT
+de versement	QSR<aJ9
+de verser	lAFC6H=
+de verzeker	BNaE=LW
+de viaje	;hFD@CB
+de villa	MY@?aJ>
+de volgende	[5g=9W1
+de vos	R@VN@KW
+de votre	<GSE^PM
+de vous	9Pa>PDQ
+de wachtlijst	a:@JUEL
+de week	@LXVRHN
+de wit	MXCZ47P
+de witte	=JVKZIO
 de y	AXE:[QR
-de ¤	M6VYXZ&
-de ⏎	KUHWQ:K
-dead	Wf:6F:<
-deadline	>%T%Y^V
-deadline :	M8M:2WZ
-deal	+U4M#wB
+de ¤	Q6UTUZ'
+de ⏎	IUHZQ:K
+dead	Wf;6E:<
+deadline	>#T%a]V
+deadline :	N8M;0WZ
+deal	*UAM"v@
 dealer	8[J@6G[
-dear customer	HaP'JZF
-dear declan	^XDB9DJ
-dear dr	9XXh:E>
-dear famili	V5@AE@a
-dear friend	]?=5Ta@
-dear margaret	aEGNSD4
-dear mdm	DTJU9?Z
-dear member	Z4SC_;G
-dear miss	,R._NG_
-dear mr	Io:MI;L
-dear mrs	G^Y]U02
-dear ms	Cb<QR2P
-dear neighbour	Y/B87lB
-dear noreen	eN?CBCK
-dear oluwaseun	a?FCGPT
-dear owner	NQO;eF7
-dear parent	]=MPW4F
+dear	N]@TCZF
+dear callum	W7F3eBP
+dear customer	L_O%MYC
+dear declan	^XDC9DI
+dear dr	9XXh:E?
+dear famili	V5@AD@a
+dear friend	]?=5Ua@
+dear margaret	aFHNRD4
+dear mdm	ESJT9?Z
+dear member	Z4SC_;H
+dear miss	,R/_MH_
+dear mr	Jo;MH;L
+dear mrs	C^YaZ02
+dear ms	Bb;QR2P
+dear neighbour	X/C87lB
+dear noreen	dO@DCDK
+dear oluwaseun	a@FCGPT
+dear owner	OQO;eF7
+dear parent	]=MPV5F
 dear policyholder	V>LUTNH
-dear reader	-Na<[MD
-dear resident	I:GRCXa
-dear sir	T<UI8b<
-dear tenant	~CG8-=H
-deb	FH[EaG6
-debe	bBS:CSN
-debe ¤	bDG:=CS
+dear reader	,UZ=ZMC
+dear resident	I:GQDXa
+dear sir	S<UJ8c=
+dear tenant	~CG8+=I
+deb	GH[E_G6
+debe	bAS:CTN
+debe ¤	aEG:;CS
 deberá	c[N<AI4
-debit	'EO"~8:
-debit .	BaF5[O@
-debit :	<DLAjI<
-debit card	5]>B:@^
-debit credit	JII@]OP
-debit date	?HNCiN>
-debit for	:FX;]LW
-debit from	?=K>kI9
-debit is	?DRFdH@
-debit of	j6J=HC<
-debit on	5NN5r@8
-debit order	'<W=wD3
-debit so	POCE]L4
-debit the	:TR=hL8
-debit ⏎	*O]Ue97
+debit	'FN"~8;
+debit .	BaF2[N?
+debit :	7DLAnI=
+debit card	6]>B:@^
+debit credit	IIH@^OP
+debit date	>HNBiN?
+debit for	9FW;]LW
+debit from	>>K?kJ9
+debit is	QCRDYH>
+debit of	j7J=GB<
+debit on	=ON5k@9
+debit order	'<W<xD3
+debit so	MOBEaL3
+debit the	;TR=gL8
+debit ⏎	)O]Vd:7
 debito	aW1-M?I
 debt	~><,F0"
-dec	R,4TaHR
-dec .	P13[a*T
-dec :	G9J2W;d
-dec ?	mEJ>;<>
-dec and	D6I5gY5
-dec dec	C=AYaAG
-dec is	]DM<YB6
-dec to	Z@D:[9T
-dec ¤	]9@=^9%
-dec ⏎	GJ9WJYL
-deccan	PXE:>D]
-deceas	L<Ka?EF
-december	T;9cFK[
+dec	T-4T^HS
+dec .	O14a[+U
+dec :	G9J3W;d
+dec ?	lEK?;<>
+dec and	E7I5fY5
+dec dec	C=AYaAH
+dec is	aEM<ZB6
+dec to	U?C4a5O
+dec ¤	b6?8Z5"
+dec ⏎	GJ:XHYL
+deccan	PXE:@D]
+deceas	K=Ka?EF
+december	T;9aHK[
 december !	N?CP:Ra
-december .	^.8hBLJ
-december :	Q/BOQ;[
-december ;	f>DR8AB
-december ?	lDJ<8=;
-december and	a&LJKPS
-december at	4JLYDO]
-december december	IDIZ7D]
-december en	aHBKHOI
-december for	[CIG5[V
-december has	<CI?fNW
-december in	S;F6R=a
-december is	>;CO^Ga
-december or	=6Bf<8a
-december so	q-JEJ3+
-december t	K<Kb<@<
-december to	AJFbCEV
-december tot	ACGDeGB
-december was	3WIeSD<
-december with	EdG0V?E
-december ¤	QF8@Q-c
-december ⏎	@RLTKJ[
-deceso	:Q^JaNG
-decid	8TD<XWQ
-decide	ZY;DHIU
-decir	ELbE@HI
-decision	6<CaP:d
-deckung	Da@9_B-
-declan	dXNF97G
-declan ⏎	YYVE:JC
-declar	SHJV=DP
-declaración	E2UVQAX
+december .	_.7hALI
+december :	T%>?_5T
+december ;	g=CQ6AA
+december ?	lDJ<9=;
+december and	a&KKKQS
+december at	5JLYDO]
+december december	HEIZ7D]
+december en	aICKIOI
+december for	[CIH4[V
+december has	=CI?fNW
+december in	R;F7R=a
+december is	>;DPaGa
+december or	=6Af<8a
+december so	q.KFI3+
+december t	L;Kb:A=
+december to	BKFb@EV
+december tot	ACHEeHC
+december was	3XIeRD<
+december with	FdG0T?E
+december ¤	SF:@N.b
+december ⏎	>RLTKJ]
+deceso	:Q]K[NG
+decid	9TD<WXQ
+decide	ZZ;DHIU
+decir	ELaE@II
+decision	6<DaO:d
+deckung	Da@:_C-
+declan	eYNF77G
+declan ⏎	ZYVF:JD
+declar	QHJW=EQ
+declaración	E2TVQBX
 declaración de	>4V?ZI]
-declaration	EaKCCJP
-declin	dLF?:W<
-decorrenza	GcVQ5D2
-decorrenza :	=aUKIKB
+declin	hLF<5V<
+decorrenza	GcWQ5D2
+decorrenza :	>[UKIKB
 decorrenza ⏎	TVGU>I=
-decorso	dZDI?N9
+decorso	dZDI@N9
 decreto	YIGI>MV
 decreto ingiuntivo	dJHLAMG
-deduct	#;SIb<g
-deduct ¤	CGLBaHQ
-deduct ⏎	EAKHAKd
-deductible	Bd@^HF7
-deductible ¤	>fBY>M;
-deduction	;0Qkc:+
-deduction ⏎	H?GaVF>
-deed	J0C7_<g
-deed ⏎	;:NH@Fn
-deel	^9U[4=;
-default	w=B94D6
-defaulter	h;JADK;
-defendant	Z9GHU@P
+deduct	3;SGa=e
+deduct ¤	BGLBaHQ
+deduct ⏎	EAKGAKd
+deductible	@d@aFF8
+deductible ¤	<fB[>M;
+deduction	:1Qlb;,
+deduction ⏎	I?GaUF>
+deed	J0B7_<g
+deed ⏎	;:NHAGm
+deel	T9UWM;:
+default	w=B:5E6
+defaulter	h;J@DK;
+defendant	Y9GJU@Q
 defendant :	V?I?QHV
-defunto	_TGE>H@
-defunto :	aUIFAH@
-degli	=;RA=Hg
-degree	M>LHGFd
-dei	EH9NN1i
-dei mille	^KOB7EV
-dein	I9e@]80
-deine	DJESO7b
-deinen	@<<9Z>f
-deja	GZJF>KY
-dejarlo	<+iLILU
-deje	QZYC<IC
-dekk	SXUF9G?
-del	AIDaMHa
+definitieve	ZGQP>JD
+definitieve bereken	aILI@KE
+defunto	^TGF?H@
+defunto :	[UIFAH@
+degli	=;RA=Hf
+degree	M>LHHGd
+dei	EH9ON1i
+dei mille	^KPB7EV
+dein	I9eA]:1
+deine	AIFTP8c
+deinen	F;;6Z=d
+deja	GZJF?KY
+dejarlo	=,hLILU
+deje	QZYD=IC
+dekk	SYTF:G>
+del	@JDaLHa
 del %	u2U:C?5
-del .	Y+UaD5I
-del :	XYX=LG<
-del al	QN=j3OA
-del ascensor	M:P;bIF
-del borgo	X?>X8BR
-del campo	aQMJ;I?
-del cliente	7VaUQI;
+del .	Y,UaC5J
+del :	WYW>LG<
+del al	QN=i3PA
+del ascensor	L:Q;bIF
+del borgo	X??X7BR
+del campo	_QMJ;I?
+del cliente	7UaURI;
 del colle	D<C[?:c
-del condominio	VCD9aD;
-del contrato	O7ULVNT
-del contratto	P?]KPKE
-del de	E=ME>ab
+del condominio	UCD9aD;
+del contrato	N8ULVNT
+del contratto	P?]KOKE
+del de	E>ME>ab
 del dicembre	>ERNd=L
-del edificio	bESN;OF
-del febbraio	;NE@:^a
-del gennaio	%EEXkNH
-del litoral	Q_?N3@H
-del marzo	IPYMEM?
-del maule	?CG>]I]
-del mes	e?IB<LQ
-del novembre	cCJX8H=
+del edificio	bFSN;OF
+del febbraio	;OE@:^a
+del gennaio	%FEXkNI
+del litoral	Q_@N3@H
+del marzo	JPYLFM@
+del maule	?CG?]I]
+del mes	d?IB<LQ
+del novembre	bCJX8H=
 del periodo	^<VHJMO
-del puerto	a9VS4:8
+del puerto	a9VT4;8
 del suo	NcB@2HT
-del sur	B3Ki*:a
-del trimestre	@ICDfLC
+del sur	B3Kh*;a
+del trimestre	?ICDgMC
 del valle	]IU?HIJ
 del vencimiento	LAcOJOK
-del º	WJHDPY8
-del ⏎	DS5_VK@
+del º	XJHDPY8
+del ⏎	DS5^VK@
 delacroix	J^TTLG;
-delay	2>GiKa2
-delcourt	C_IJWN>
-delen	c5K]*@1
-delen :	nDG9;HA
-delen aan	CFIb@GE
-delet	<e?=>a5
+delay	1>GiJa3
+delcourt	A^IF_K<
+delen	a5K[B>0
+delen :	oEG98IA
+delen aan	DEId:GD
+delet	<dA==a5
 delet .	Cf:GAV?
-delgado	HQDPcC1
-delight	SIIR:?a
-delight to	VIKT>BU
-delinquent	w3<3264
-delinquent after	q4<9876
+delgado	GRDPcC2
+delight	TIIS9?[
+delight to	WHLT=BU
+delinquent	v4<3264
+delinquent after	q4<:876
 delinquent if	aMMEKLK
-deliver	A4SEfUF
-deliver on	YBG2Z8a
-deliver to	>9QSaOW
-deliver ⏎	WNGV9W;
-deliveri	?@RIFbJ
-delivery	K>3LTWQ
-delivery .	CLB<N=a
-delivery ⏎	Y>?9]9N
-dell'art	^JAL@NY
-dell'art .	^JAL@NY
+deliver	A4SDhTF
+deliver on	ZAF2Z8a
+deliver to	>9PSaOW
+deliver ⏎	WNGV8W<
+deliveri	?@RJEbJ
+delivery	M>4LSWQ
+delivery .	BLB<M=a
+delivery ⏎	Y>@9a:O
 dell'infanzia	R>=SCEa
-della	RVLIF9Y
-della fattura	mEDA7LG
-della polizza	V=RD<I[
-della presente	gFMK=MF
+della	QVLIG9Y
+della fattura	mEDA8LG
+della polizza	V=SD<I[
+della presente	gFNK=MF
 della scadenza	:HeKXKA
-della sua	[NFOG8W
-delle	36XaL5i
+della sua	ZNGOH9W
+delle	47XaL5i
 delle entrate	QHIa=LD
 delle parti	N<gMFOF
-dello	^HFCWG9
-delphine	H_NK7BO
-delphine !	PORN?FW
-delvaux	ZXMU8G8
-delvaux ⏎	TPMX@J>
-delà	jc:A7@3
-dem	SCIMP3Z
-dem .	Pc@TPN3
-dem konto	b62^P>4
-dem sie	G<aVFLE
-dem uns	aONMCNM
-demand	m@@0US'
-demand ⏎	m<FB=J<
-demanda	Ja?ICNQ
-demande	VW76RLQ
-demande de	VW1=GBW
-demander	GUQN5CY
-demander .	BFLU<H_
-demandez	@c?KGa;
-demandé	8AG7aYY
-demandé .	3FDDVYa
-demeure	h>:DMSJ
-demeure impayée	eEDNHNC
-demirel	I]KTBM?
-demirel ⏎	I]KTBM?
-den	RQGIT9R
-den .	INXZTC;
-den antrag	5a3AADX
-den beitrag	gISA=LI
-den betrag	UMRWP8)
-den eingang	GQ@C^M:
-den jahresbeitrag	Q@=GaF>
-den neuen	:Za@C;/
-den platz	LXWIBK;
-den vertrag	a5TE4FU
-den ⏎	[OG@QLK
+dello	]HFCWG9
+delphine	FaNL6BP
+delphine !	OORN?FW
+delvaux	YYNV8H9
+delvaux ⏎	SQNY@K>
+delà	kc;A4A3
+dem	SBJMQ5Y
+dem .	UbATIN6
+dem konto	a42]T=0
+dem sie	G:bVFME
+dem uns	aONMBNM
+demand	mA@0TS'
+demand ⏎	m<FC<J<
+demanda	Ia?IDNQ
+demande	XV66PMP
+demande de	VW2>HDU
+demander	FUQN5CZ
+demander .	@FLU=H_
+demandez	Va?F=Z7
+demandé	6AG7aYZ
+demandé .	2GDDVY]
+demeure	h>:DKSJ
+demeure impayée	eDDNGNC
+demirel	H]LTBM?
+demirel ⏎	H]LTBM?
+den	OPGLU9R
+den .	JNXZRC;
+den antrag	4a4ABEY
+den beitrag	nGS@3JI
+den betrag	[LRTK9)
+den eingang	GR@C]M:
+den ferien	NPI>MGY
+den jahresbeitrag	O@=HaG?
+den neuen	:Za?C<0
+den platz	MXVIAK;
+den vertrag	_5UE4FU
 dendermonde	FWSKWN@
-denise	Ra:3R:G
-denken	dIXE1JD
-denken sie	[SYI<L>
-denn	BVZW2CJ
-dent	a?F:KKM
-dent .	e@G;KL=
-dentaire	cEF9FI@
-dental	e6D2N2V
-dental ⏎	A9P@ZHa
-dentistico	aLXALE=
-dentistry	gKLH6OQ
-dentro de	a4NSDJP
-denuncia	cB[P:H8
-depart	@IKG][:
-departamento	LBJVZG:
-departamento de	PDM@]JB
-department	BV=_8PV
-department of	H^>a6LG
-department ⏎	@VIEWYH
-departure	28H9P>i
-departure .	;CL>eEK
-deportivo	][FCIG?
-deposit	h?<u2E/
-deposit advice	:[?PDEQ
-deposit are	5=Z@@aa
-deposit by	HAEh?;8
-deposit date	8ZHiFK5
-deposit held	@UCX>FT
-deposit is	8EFTa]:
-deposit of	bDDC_S%
-deposit on	:=LScD:
-deposit paid	GXDTL;S
-deposit receiv	tHN?4E9
-deposit to	ICKg@C;
-deposit ¤	xF?V1/"
-deposit ⏎	b:IQ<GV
-deposito	1ZMY1NU
-depot	B6T6HLh
-dept	[.=a=aF
+denise	M_:1Y7E
+denken	cIYE2JD
+denken sie	ZRZI=L>
+denn	?U^X1CH
+dent	^8@4XIH
+dent .	d@G<KL=
+dentaire	bGF>EJB
+dental	f7D3L3V
+dental ⏎	B:QAXHa
+dentistico	aMXBKE>
+dentistry	fKLI5OQ
+dentro de	_5ORFJP
+denuncia	bBaP:H9
+depart	@ILG][;
+departamento	KBJVZG9
+departamento de	ODM@]JB
+department	FS=aINO
+department of	G^?b5LH
+departure	28H9P?i
+departure .	;DL?eEL
+deportivo	][FCJG?
+deposit	e><u7D/
+deposit advice	;[?PDER
+deposit are	6=ZA@aa
+deposit by	HAEg>;8
+deposit date	7ZHiFK5
+deposit held	?UCX=FU
+deposit is	8EFTa]9
+deposit of	bDDB^T&
+deposit on	59KNjC6
+deposit paid	HXDTI<S
+deposit receiv	tGN?3D9
+deposit to	JCKg?C;
+deposit ¤	zE?T/."
+deposit ⏎	b:IQ<GW
+deposito	0[MY1OU
+depot	A7T6JLh
+dept	[.=a>aF
 dept .	e7BE>[I
-depto	=dKIQJ3
-depui le	J7IQP=a
-depósito	3JZX;?_
-depósito a	7;[>8Ah
-der	T7JPB=m
-der .	S*^GG>Z
-der am	VI@KZOG
-der app	9J[HBFY
-der beitrag	^8G>MFX
-der betrag	]1KGa@#
-der jahresbeitrag	Z==:aB7
-der laufzeit	V=LJS[?
-der letzte	IO[LFL@
-der letzten	NO@DXMS
-der neue	@JEIFKc
-der plas	=Z?9:c:
-der rest	kFB?AG;
-der stadt	^RYIDJ;
-der theke	jS=@CC1
-der unterricht	PQWA>CR
-der verlängerung	GaUFHK=
-der vertrag	:LaD4GU
-der vorstand	_6@?Q>O
-derde	bUJFALE
-derecho	ZG=UKMZ
+depto	=dKIPJ4
+depui le	J8IPO>a
+depósito	3JYX;?a
+depósito a	7<[>8Ah
+der	S8JMD<n
+der .	Q+]OE=Y
+der am	WH@KYOG
+der app	:J[HAGZ
+der beitrag	^7F<MEY
+der betrag	Y4LIaB&
+der jahresbeitrag	[==:aB8
+der kassenwart	aA?@WJ6
+der laufzeit	U=LKS[@
+der letzte	HNaLFM@
+der letzten	MP@EYMS
+der neue	@JEJFKc
+der plas	=[?98d:
+der rechnung	_HDFNK:
+der rest	jFB?AH;
+der rückseite	^OGKJM@
+der stadt	aSYJDK;
+der theke	iU>BBE1
+der unterricht	QQWA=CR
+der verlängerung	GaVGGL>
+der vertrag	9PbD1FR
+der vorstand	a7A?P>O
+derde	bVJG?LE
+derecho	ZF=ULLZ
 derecho de	fHKM>NH
-dernier	aMV/9RJ
-dernier avis	lKJLAJ@
-dernier jour	AIK9PZQ
-dernière	BdN@MCD
-derrama	f8;4Z==
-derrama del	Q@@BdH1
-derrama para	kGJB@B=
-dertig	NDdNEOA
+dernier	^MT04SK
+dernier avis	lKKLBJ?
+dernier jour	BIJ9N[R
+dernière	AeN?LDE
+derrama	f9;4Z=>
+derrama del	Q@@BcH1
+derrama para	lGJB?B=
+dertig	MDdNEOB
 dertig dagen	OEaNGOE
-derzeit	YVSR>L5
+derzeit	YVSS?L6
 derzeit bis	]>XLHM<
-des	AHDOBEq
-des .	T^@C<IP
-des condition	HIaOKOI
-des deux	7PNP_GU
-des eaux	L=EaK?S
-des financ	SJI:KG[
-des frai	NDG9Za8
-des fête	=?^JFIQ
-des hall	V[CD<FO
-des lieux	E[A_EH@
-des mont	]?WFM>8
-des rois	DBAA=X_
-des somm	gLLK?NK
-des tanneur	KVJ@OVM
-des tilleul	HT;?2Sg
-des troi	KKULH@W
-des érabl	ORD>JDZ
+des	DHDMDDo
+des .	U^AC;JQ
+des condition	HIaOJOI
+des deux	<ONLbDR
+des eaux	O<D[I?S
+des frai	NEG9Ya9
+des fête	;>]GDEW
+des hall	]UA?GDL
+des impôt	WBC;VCA
+des lieux	DaA_CI@
+des mont	a@VFM?9
+des parent	HBPC;Gc
+des rois	EBAA;X^
+des somm	gMML=OK
+des tilleul	GS;@2Sh
+des troi	IPXKF=T
+des érabl	QRE>JEY
 descanso	6;TbHEQ
 descontará	AGB@hH?
-description	;/L:=Tw
-description amount	NKN?>N^
-description charg	NGLTaN5
-description charge	aLLJ<OS
-descrizione	VBDW4JW
-descuento	V:>WN[:
-descuento de	N;B@M_G
-desde	LWK@4L^
-desde el	X8XNFSN
-desde la	aPQE8LU
-desde las	@hFF:C=
-desde ⏎	;ZNABW;
-desea	:]SIXJ3
-desert	@WLGVKV
-deshalb	YfHO4G6
-deshkar	M@=aW4M
-deshkar ⏎	<QJXCHU
+description	<0L:=Tw
+description amount	NKN@>N^
+description charg	OGLT[N6
+description charge	_MLK<OS
+descrizione	VCDW5JW
+descuento	V:>XM[:
+descuento de	N;C@M_G
+desde	LWJ@4L^
+desde el	X8XOGSN
+desde la	aPQF9LU
+desde las	AhFF:C=
+desde ⏎	<ZNABW;
+desea	;]RIXJ3
+desert	?VKGWKV
+deshalb	WfIP5H7
+deshkar	NA<aW5L
+deshkar ⏎	<QJXDHU
 deshpande	GIK[XM;
-deshpande ⏎	JIK[VN;
-desidera	L^EAYH:
-design	P_VHDU7
-desistir	F;YLH[V
-desk	ZnMHJ4%
-desk .	?Y>[_@@
-desk by	QUW83NW
-desk or	HaQJ>ME
+deshpande ⏎	JIL[UN;
+desidera	L^EAZH9
+design	P_UHCU7
+desistir	F<YMHZV
+desk	[nMHH5%
+desk .	>Y?a_@@
+desk by	RUW92NW
+desk or	IaQJ>ME
 desk ⏎	X3=]YLA
 desmond	EQKSaC<
-despué	NgSO)H;
-despué de	d_FC1I8
-dessou	eOPF9VC
-dessu	MPG[UD6
-destinatario	X<Ca7DP
+despué	NgSO)I;
+despué de	d_FC2I8
+dessou	bPQG:WC
+dessu	MPH[TE6
+destinatario	X<Ca7DO
 destinatario :	O=Ea9ER
-destination	DcIHCKA
+destination	DcIICKA
 destino	:d@<[EA
-destroy	@HGDOHa
-detach	jJJHAN<
-detach and	fLKLGOA
-detail	SOCC5dM
-detail are	cPR<RBA
-detail ⏎	GFM?HMc
-detalle	KaIB:H;
-detto	=1lFWE6
-deuda	k89=RGD
+destroy	@GHDOHa
+detach	kJJH@N<
+detach and	fLJLGOA
+detail	RODD6dM
+detail are	cOR<SBA
+detail ⏎	GFM?IMb
+detalle	KaIA:H;
+detto	=2lFWE6
+deuda	k89>QGD
 deuda es	eNIH@MG
-deur	LURH:FV
-deurwaarder	a?AERMQ
-deutsch	KAY?<Aa
-deutschland	=^PGYU;
-deux ans	HaEW2QP
-deux fois	U<BQK?Z
-deux jour	C<]K^NF
-deux rive	>CIBcKV
-deuxième	M4^WLY,
-devant	K;JQ8Fd
+deur	LURH;FV
+deurwaarder	a?AFQMQ
+deutsch	MAX>;Ba
+deutschland	<]PFZU<
+deux ans	F]EV1QP
+deux fois	S>CSI@Z
+deux jour	C;^K^NF
+deux rive	=DJCcKW
+deuxième	B2]bFW*
+devant	J;IQ7Gd
+devant le	SDKU@HW
 deve	AGRaFNM
-deve fare	:8SFaYN
-devengado	??Td@I?
+deve fare	:8SFaXN
+devengado	??Td@I@
 devengado ⏎	ADLc@IA
-devez	W<O7UFS
-devi	25,FU}#
-devi fare	>6B]aXA
-devi ⏎	53?=<o6
-devic	PWV<HP9
-device	ROZQK;O
-devient	I<gEC?E
-devo	V[GDMH;
-devolución	E28iA7Q
-devolución de	1DBjT=;
-devolución ¤	gLACGNL
-devolvemo	4CKi>OB
-devolver	(5W^A<^
-devolveremo	4WHk>H<
-devon	JOWa>H=
-devuelta	eC;H1Ga
-devuelto	k3BA<D[
-devuelto .	WEE?IL]
-devuelto el	kD>GGMD
+devez	U<P8VFS
+devi	26,FS}#
+devi fare	>7BaaXA
+devi ⏎	44>=;o6
+devic	LXa:EL5
+devic ⏎	KHbGK6>
+device	SOZPJ;O
+devient	H=gFD?E
+devo	V[GDLH;
+devolución	D28iA7Q
+devolución de	1DBjS=;
+devolución ¤	fLADGNL
+devolvemo	4CJj=OB
+devolver	(5W^@=^
+devolveremo	4XHk>H<
+devon	IOW]?I>
+devuelta	cC;H2Ga
+devuelto	k3BA;D[
+devuelto .	WEE?JL]
+devuelto el	jD>GGMD
 devuelto por	iIHA9MJ
-deze	]B@D@aR
-deze brief	S::AYI^
-deze factuur	XBDEWK=
-dezember	]GFaRE6
-dezember .	KBTiDA-
-dezember :	H4^4dC8
-dezember bei	T8O[7EQ
-dezember war	FaDNKOF
-dezember ⏎	EdMSM;9
-dhr	4DZaF>X
-dhr .	6GabN@J
-di	Q^=NH4Z
-di .	6R799[b
-di almeno	>Q]NIOI
+deze	b>?A:aX
+deze brief	V:<BVJ^
+deze factuur	RCEE[K=
+dezember	[EEUXC4
+dezember .	ICTiCB.
+dezember :	G5]4d?8
+dezember bei	S8O[7FQ
+dezember war	FaDNLOG
+dezember ¤	e;EP*AB
+dezember ⏎	BaKE^76
+dhr	4FZaE?W
+dhr .	6HacMAI
+di	P^=NG4Z
+di .	7R799ab
+di almeno	?Q]NIOI
 di anno	[=_MBND
 di anticipo	I<lLCMG
 di bonifica	eGLD@JD
-di borgo	ERUE=JY
-di cortesia	bIGO7HI
-di credito	.A@lLG:
-di dicembre	MQE6X@M
+di borgo	FRUE=JX
+di cortesia	bIGP7HI
+di credito	-A@lLG;
+di dicembre	MQF6X@M
 di disdetta	;aTJBL:
-di due	JUcMDO:
+di due	JUcMEO:
 di emissione	aFKMJOJ
-di euro	a_=V;9'
-di fr	KLbJHM:
-di garanzia	Cm>=6?6
-di gennaio	9I8Ta>T
-di giorni	AFgXJL=
-di locazione	BaMKGMA
+di euro	__=V<:(
+di fr	KKbJHM9
+di garanzia	Cm>=6@6
+di gennaio	9I9Ta>U
+di giorni	@FgXKL=
+di locazione	AaMKGMA
 di manutenzione	BMfJGJ?
 di mesi	QTTC4HS
-di non	K<]WTMD
+di non	K<aWUMD
 di pagamento	]:?9XG=
-di pagare	ZDUDSK>
-di ritardo	_BH]5F?
-di saldare	aLMEBMI
-di san	R;@BRB]
-di scadenza	FdPEEJ>
-di sicurezza	<S]LWL@
-di tre	HUJaBH>
+di pagare	[DTDRK>
+di ritardo	_BH]5E?
+di saldare	aLMFBMI
+di san	S;@BRB]
+di scadenza	FcPEEJ>
+di sicurezza	<S]LWL?
+di tre	HUIaCH?
 di treviso	ZDSDTL?
-di versamento	Y<[DPIB
-di via	F]N=3DT
-di ¤	ULENQY4
-dia	[?:_0BL
-diagnosi	DBONGNf
-dial	<R?]5=T
-dial to	CI?_::W
-diallo	HW=Z0BY
-diallo ⏎	Ra@S8D:
-diary	JHQAa<J
-diary ⏎	?[RJGIW
+di versamento	Y=[EOIB
+di via	F]N=4ET
+di ¤	UMENPY4
+dia	Z?;_0CL
+diagnosi	DBONFNe
+dial	<R?]5<T
+dial to	CI?_::X
+diallo	AT=d.=X
+diallo ⏎	QaAS8E;
+diary	JGQAa<K
+diary ⏎	>[RJHIX
 dic	jA0U@7H
-dic ¤	RCL=XIE
+dic ¤	RCL=XIF
 dic ⏎	aL7JFBU
 dica	/WWB=>N
-dice	NFc@NP+
-dice nada	LPaC?A6
-dicembre	YJ:GX8S
-dicembre .	X<KOYDJ
-dicembre :	k+;;3A^
-dicembre non	bADEPLD
-dicembre ⏎	=^ASZBI
-dich	_3_85=V
-dichiarazione	N@DKaJ=
-dicho	UORSEM@
-dicht	=4<7:4s
-diciamo	?[LIKXF
-diciembre	]<A[T9L
-diciembre .	dIJ4;B[
-diciembre al	N?QOSIT
-diciembre se	>A[?^HP
-diciembre y	E7=caGH
-diciembre ya	XB<BTKT
-diciembre ¤	dHS@CJ<
-diciembre ⏎	N<@XN=U
-did	ZINQN?L
-did not	oN?A8F?
-did you	B6Oa9O[
-didn't	e>RZ'7U
-die	AP@SaEY
-die abrechnung	bIFN<LC
-die beiträge	I;dKVM6
-die beträge	EHH<eKC
-die erste	aDTT>H@
-die forderung	aBA7PDT
-die frist	W@?Q[LD
-die gebühr	R@M3N_L
-die hauptversammlung	FCIZVH?
-die karte	Cb<:K>V
-die kaution	Q>Q]@MC
-die kündigung	c>PFNIE
-die letzte	A]=EYJQ
-die mahnung	8IHFkND
-die miete	X1Q>]HI
-die mitgliedschaft	;9iHUI:
-die nebenkosten	XF9aHIN
-die neue	D8[FZY8
-die nächste	>I[ULEM
-die rechnung	A9ZBbBQ
-die sache	bIHHINI
-die sie	^MMS>E7
-die tijd	DaTIDH9
-die u	I??QbLA
-die uhr	AUPIZJ:
-die van	f=RCHI>
-die warteliste	AaRLFN9
-die wir	;WHFaLF
-die wohnung	:SC[JBW
-die zahlung	TZIL?OJ
-die ¤	c3LKPE9
-die überweisung	K@Dd7E@
-dieci	TS<WUEH
-dieci anni	HZAaPH:
-dieci giorni	aGDG<MY
-died	R<FLGYR
-diefstal	OTaI?K=
-dienst	CaHZ3:Z
-dienstag	NKG2DP^
-dienstag .	S,D:<Tc
-dient	JRT5JZO
-dierenkliniek	cHPA>HC
-dies	W]G3NY3
-dies schreiben	f7GBRHJ
-diese	N?GRX9Q
-diesem	Ce@TUI1
-diesem tag	GcKI>G;
-diesen	HHARYZ7
-diesen bescheid	PGEWXK>
-dieser	P3NMJ]L
-diesmal	PR;Ua?1
+dice	NFc@NO+
+dice nada	LPaC@A6
+dicembre	YJ;GX9S
+dicembre .	X<KNYCJ
+dicembre :	k+;;2A^
+dicembre non	aADEQLD
+dicembre ⏎	=^ATYCJ
+dich	_4_95=U
+dichiarazione	O@DK_J=
+dicho	VORSEM@
+dicht	=4<7;4s
+diciamo	?[LILXF
+diciembre	a<A[T9L
+diciembre .	dIJ4<B[
+diciembre al	O?QOSIT
+diciembre se	>AZ>^GP
+diciembre y	E7>caGH
+diciembre ya	XB=BUKT
+diciembre ¤	dHS@DJ<
+diciembre ⏎	N=AXM>U
+did	XINUM>L
+did not	nO?B8F?
+did you	C6Oa8O[
+didn't	e>R[&7T
+die	EM?S^DW
+die abrechnung	aIFO<LC
+die beiträge	H;dKUM7
+die belege	RA<QEG[
+die beträge	FII=dLC
+die erste	^DUU>IB
+die euro	V:W[SF7
+die forderung	aCA8OEU
+die frist	W@?RYLE
+die garage	ZAUCaC3
+die gebühr	U=M1R^H
+die hauptversammlung	GDIZUH@
+die karte	EY;:X<R
+die kaution	P?Q^@MD
+die kündigung	c>PHNIE
+die letzte	@a=EZIQ
+die lieferung	X<<:HbA
+die mahnung	:JIGiNF
+die miete	U2R?^IL
+die mitgliedschaft	:8iIUI;
+die nebenkosten	UH9]HJN
+die neue	<2[EcW0
+die nächste	=IaVJFM
+die rechnung	:9ZBfCR
+die sache	bIIHJNI
+die sie	^NMS=F7
+die tijd	DaTIDI:
+die u	I?@RbMA
+die uhr	BUQJYK:
+die van	e=SDHJ?
+die warteliste	AaQMFN9
+die wir	<WIHaMG
+die wohnung	:TCaHBX
+die zahlung	UZIM?OJ
+die ¤	c3LLPF:
+die überweisung	H@Ef6FA
+dieci	SS;VVFH
+dieci anni	HZA[QH:
+dieci giorni	aHEH<MY
+died	R<GLFYS
+diefstal	OTaI>K=
+dienst	>aHWC7Y
+dienstag	MKG3FP_
+dienstag .	R,E:;Tc
+dient	KRU7GZP
+dierenkliniek	cHOA=HC
+dies	XaG4KZ4
+dies schreiben	g7GCOIJ
+diese	K@HSY:Q
+diese rechnung	FICFbNH
+diesem	Ee@TSJ1
+diesem schreiben	[TON@OM
+diesem tag	FbKI>G<
+diesen	DF@NaY3
+diesen bescheid	OHEXWK?
+dieser	X3ONC]J
+diesmal	NS;Ua@2
 diez	GY;RYHQ
 difetto	gCKH>KB
-difference	^4GaA<<
-difference ¤	JFG_IF>
-difficile	QE?L_K?
-diffida	bDHFOLB
+difference	^4G]>;:
+difference ¤	NFF_EC;
+difficile	QF?L^K?
+diffida	aDHFPLB
 diffida ad	cJGJFNI
 diga	B=dAEAL
-digital	FZJE2ZT
-digitale	[T@DMI<
-dimanche	;;V76^b
-dimanche janvier	C:P<9Xa
-dinero	Z9:h,I9
-dinner	3Z6IAaW
-dinosaur	HTA86?g
-dinsdag	LDNS?JX
-dinsdag januari	N4MAM?c
-dios	AR>O[CU
-diploma	SZEK:<N
-dir	O.XaI@C
-dire	OZa72=(
-dirección	][3PF?P
-dirección de	^W=BUHC
-direct	/=SL}=C
-direct debit	9EU-|@;
-direct deposit	4CKr8EA
-direct ⏎	:=G^?Jb
-directie	R<ZKXM?
-direction	PFI7IBb
-directiva	D>TMTNV
-directly	:EMZaC>
-director	BERVM=a
-director ⏎	ONW?ZG?
-direkt	ADL=eI?
-diretto	Q;A?]IC
-direzione	O9P_<IN
+digital	FZJE2[T
+digitale	TS@:ZH:
+dimanche	;<V74^c
+dimanche janvier	B:Q<6Yb
+dinero	Y9:h+I9
+dinner	3Z6J?bX
+dinosaur	GTB96@g
+dinsdag	MFNS=KW
+dinsdag januari	N4MBM?c
+dios	AR>O[DU
+diploma	S[EL9=M
+dir	G-WhG=@
+dire	OZa72=)
+dirección	][3PF@P
+dirección de	^V=BUHC
+direct	0=RH}=B
+direct debit	8FU-{@;
+direct deposit	3CKr7EA
+direct ⏎	9=G]?Jb
+directie	R=ZKYM>
+direction	QDHJD@_
+direction des	aJKQ8F;
+directiva	C>TMTNV
+directly	;FNa^C>
+director	AERVM=a
+director ⏎	NNV?ZG?
+direkt	<@J9lG<
+diretto	Q<A?]IC
+direzione	O:P_<IN
 diritto	U0LcIC5
-dirk	D?YJSMZ
-dis le	DKaLKJG
-disabl	>bB]CC1
-disagree	R<EH@Ba
-disappear	>I@=0Ya
+dirk	D?XJSNZ
+disabl	>bB]DC1
+disagree	R<EI?Ba
+disappear	>H@=0Yb
 disattiva	?-qEB;>
-disc	WS88a:;
-discharg	V8G6]BT
-discharge	X,?U1>e
-disclosure	9WW_=IK
-disconnect	P[Q>a<4
-disconnection	pFIA2C9
-disconnection notice	hJLF:H?
-discount	O_LILP7
+disc	WS98a;<
+discharg	V8G7]BT
+discharge	X,?U1>d
+disclosure	9WW_=IL
+disconnect	P[P>a<4
+disconnection	oFIA3D9
+disconnection notice	hJMF:H?
+discount	O^KILP8
 discount ¤	PBKDaJ@
-disdetta	TGb;>>O
-disdetta .	W]2C_G4
-disdetta :	;JaL;KA
-disdetta a	DAhOJPH
-disdetta con	Q:HOJN]
-disdetta da	G;gNINI
-disdetta del	X^?C0K]
-disdetta entro	9<oH9JB
+disdetta	TFb;?>O
+disdetta .	W]2C_H4
+disdetta :	<IaL;LA
+disdetta a	DAgOJPH
+disdetta con	Q;HOJN]
+disdetta da	G;gNINJ
+disdetta del	W^?C0K]
+disdetta entro	9<nH:JB
 disdetta giorni	IHiPMM@
-disdetta è	?56EmMB
+disdetta è	?57EnMA
 disdetto	aARL@L@
-dish	T<aIJAR
-dishwasher	=_H?H]7
-display	AdKEUHB
-disponibile	7N[^WF@
-disponible	NGUWAY4
-dispose	dHELEMH
+dish	T<aIJAS
+dishwasher	=_H?H]6
+display	AcJEUHB
+disponibile	8N[]XF@
+disponible	MHUW@Z5
+dispose	dHELFNH
+disposez	aJSE=MK
 disposizione	=ZIM;DZ
-dispute	ZO@EZI;
-disregard	-6G3vCJ
-disregard the	2EMBpK8
-distacco	_@aC;KE
-distinti	VHQC[K4
-distinti saluti	VHQC[K4
-distribuidora	EA<[GK_
-distribution	I=ZQIIV
-district	MFQHH6b
-district ⏎	[8AI7CY
-distrital	]KEENJ=
-distrital de	]KEENJ=
-dit bedrag	_W;X4AF
-dit jaar	EKJc4HQ
-dite	.9cLJUa
+dispute	ZN@EZI;
+disregard	.6G4uDJ
+disregard the	2FMCpK8
+distacco	_@aC;KF
+distinti	VHQD[K4
+distinti saluti	VHQD[K4
+distribuidora	FA<ZGK_
+distribution	I=ZQIJV
+district	MFQIH7b
+district ⏎	Z8BI7CY
+distrital	]KEEOI=
+distrital de	]KEEOI=
+dit bedrag	bU<V6AF
+dit graag	kIK=8LE
+dit is	P9C?WIS
+dit jaar	BLKd4HR
+dite	-6hKHS]
+dite le	BJ]USF=
 ditta	M>JG@Jb
 diventa	;>dCDAU
-diversion	A@HHFGf
-dividend	*0Su.<O
-dividend of	=?[aCLH
-dividend ⏎	BBJaEG?
+diversion	B@HHFGe
+dividend	'0Rw/<O
+dividend of	7>ZfBJH
+dividend ⏎	BBKaEG?
 division	BZTA@Ha
-dix ans	N?WYUG?
+dix ans	M?WYUH?
 dix jour	M[EH:UR
-dl	2OC=6Dh
-dl ⏎	;6D@9El
-dlamini	W<XQVEG
-dlamini ⏎	[EaJ]I2
-dni	/WBQ.>b
+dl	2NB=6Dh
+dl ⏎	;7D@:Ek
+dlamini	W<XPVEG
+dlamini ⏎	aEaJ]H2
+dni	0VBR/>b
 dni .	>QPCBG_
-do	MAU-hGQ
-do .	G*UA]:b
-do :	Y=^;SD<
-do a	>:WPZLQ
-do anyth	<0CV^B_
-do it	Z]H5MMB
-do not	,0Q>sdR
-do noth	#cfKL5?
-do so	aOYH,L:
-do that	@aY]<E3
-do the	HaM;M5S
-do uhr	HOZLVL<
-do you	TFMB?E]
-do zapłaty	m=>46;5
-do ⏎	L;<7e<:
-dob	GE;2N@j
-dob :	?DIHDKf
-dob ⏎	NK@6QAa
-doc	XJH>XCC
-doce	?MeW:L;
+do	LBT.hHQ
+do .	F*VBa;b
+do :	X=^;TD<
+do a	>:XPYLR
+do anyth	;0CW]B_
+do it	[]H6NN@
+do not	)5P>tdQ
+do noth	#cfLK5@
+do so	aOYI,M8
+do that	A[Y]<E3
+do the	H_M<L6S
+do uhr	GNZLWM<
+do you	SFMC@E^
+do zapłaty	m<>34;5
+do ⏎	M;=7e=;
+dob	GE;2M@j
+dob :	?DIHEKf
+dob ⏎	NKA7QA]
+doc	XJH>XCD
+doce	@MeW:L;
 doce mese	;6lYFNB
-doch	JaX9OA8
+doch	IaY9NB9
 dock	LDO;W<]
-doctor	=W:DH6f
-doctor's	D^KA@JU
-document	I28FZ3l
-document .	>>B:QJe
-documento	9Y<F[/a
-documento di	<=Xa<DR
+doctor	=W:EH6f
+doctor's	D^KA?JU
+document	M07GW3l
+document .	>>C;QKe
+documento	:Y<F[/a
+documento di	<=Xa=DR
 dodici	L^ZI>@7
 dodici mesi	L^ZI>@7
-doe	D@e?W<@
-doe dat	B<hJAKF
-doe je	IMYCX?<
-doen	<FHSb<T
-doen .	,?=[aD]
-doen we	ZU>F>GQ
-does	OYN]+CI
-does not	3^Ld8ET
-doesn't	Z;GMQ5a
+doe	C?f?W<@
+doe dat	B;hJ@KE
+doe je	HLYCY?<
+doen	3EHRh>T
+doen .	(>=[bD]
+doen we	PT=AWGP
+does	W[IY7AC
+doesn't	Z<FNR5a
 doesn't suit	@=VICEe
-doet	QEd=B>N
-doet u	SFa?6AL
-dog	NV93TTL
-dog :	<PLJ[JA
-dog licence	UQ<IZB8
-dogs	KVH=Oa@
+doet	QFc=B?M
+doet u	SGa@8BK
+dog	OW92TTL
+dog :	<PLJZJA
+dog licence	VQ<IZB8
+dogs	KVI<Oa@
 doing	:BYBaNV
-doit	TC^;EYD
-doit nous	[5fB7P3
-doit être	S4SGH]P
-doivent	[FC>RZ;
-dollar	2N>3Kl<
-dolor	LXQ@RGK
-dom	?:TEEBd
-domain	PWB<RXE
-domain name	DTYI>_6
-domanda	M^5;6A^
-domenica	RCY8EWK
+dois	UFFW8?G
+doit	SC^<EYC
+doit nous	[4fC5Q1
+doit être	Q5SGI]P
+doivent	ZGC>P[;
+dollar	1O>2Kl<
+dolor	LXQ@RGJ
+dom	?:SDEBd
+domain	NZI=OU@
+domain name	DTXI>_7
+domanda	L^5;7A^
+domenica	SDY8EWJ
 domenica gennaio	UJW<JY:
-domestic	ZhIA;H0
-domestica	ADDAcKE
-domicile	>RRXL?R
-domicile ⏎	6?[aOJR
-domiciliación	V6W>UH<
-domiciliación bancaria	7A]CfJ@
-domiciliado	:aB7jD4
-domiciliado en	2]GEbHF
-domiciliation	X9S9TF=
-domiciliazione	SAJ@VHI
+domestic	ZhIB;H1
+domestica	ADDBcKE
+domicile	?SRYIAR
+domicile ⏎	7?ZaLJR
+domiciliación	V7W>UH<
+domiciliación bancaria	7AaDfJ@
+domiciliado	:aB8jD4
+domiciliado en	2]GFbHF
+domiciliation	T:U9VH=
+domiciliazione	RAJ?WHI
 domiciliazione bancaria	WDK@QII
-domicilio	OaST4GE
-domiciliër	@F_@QGV
-domingo	(Uc<5SO
-domingo de	7TVE;=[
-dominio	XAbC1GL
-don	dLD@CJQ
-don't	HO[VL/R
-don't .	Q>aMFNY
-don't be	Z>WF>KU
-don't have	O>T^SLD
-don't hear	?Q]@@?T
-don't let	7XEY:NQ
-don't make	Z=[CEER
-don't need	<2CZe;U
-don't pay	HV@9OQY
+domicilio	O[ST4GE
+domiciliër	CD^=UFU
+domingo	)Tc<6SO
+domingo de	7TVE<=[
+dominio	WAbC1GL
+don	cLD@BJQ
+don't	GM^VL/R
+don't .	R@[MFNY
+don't be	[?VF>KU
+don't have	M>S^TLD
+don't hear	?RaAA?S
+don't let	6XEY;NQ
+don't make	[=[CCER
+don't need	<1C[e;U
+don't pay	GV@:ORY
 don't reply	L>aOSF:
-don't want	@3UEOJb
-donateur	3=C@lFQ
-donation	36E:U:j
-donc	?L)Lv9N
-donc pas	;O;DdIU
-donderdag	T-S8A:g
-donderdag januari	73MBRBh
-done	TY/CY.M
-done !	N3BaZ:<
-done .	QI;9_=P
-done on	4q=;T?.
-done ⏎	i=G<=BS
-donne	=^BBZBR
-donner	[ZI@<D=
-donné	CHnCLF:
-donné par	FDbMMNA
-dont	e3IOXH1
-door	H3Z@M^Z
-door .	GE[:AcN
-door :	O???a8U
-door de	P9JWVLP
-door on	I:H[=XU
-door open	AEEI?Sa
-door tot	O;fJAC;
-door voor	?KdKJE>
-door ⏎	<OO7ROa
-doorgaan	U[PMEL?
-doorlopende	JWKCY?:
-doos	F7Ta<VF
-dopo	OVX?N7H
-dopo il	BIaJTKD
+don't want	?.]COIa
+donateur	4>D@kGR
+donation	36F:T:j
+donc	DL*Kq:O
+donc pas	9N;EdJV
+donderdag	S.T9@;g
+donderdag januari	54NBSCh
+done	TY/DY/M
+done !	N3Ba[;<
+done .	QI<9_=Q
+done on	4q=;T?/
+done ⏎	h=G==CT
+donne	<^BAZCS
+donner	X[R>6E7
+donné	BJmDLG;
+donné par	EDbMMNA
+dont	d3JOYI1
+door	H/aFN]a
+door .	FDa:AcO
+door :	^:<:T4V
+door de	H6HbNGG
+door on	I:HZ=XU
+door open	AEEI?S_
+door tot	J7kH?B7
+door uw	fJHFBJJ
+door voor	@IeKIE>
+door ⏎	;GK1_OZ
+doorgaan	T[QMEL?
+doorlopende	IXKCZ?9
+doos	E8Ua<VE
+dopo	OVW?O7H
+dopo il	CIaJTKD
 dopo non	?aOLDEA
 doreen	^<Z^?I9
-dorpsstraat	:F9C:Z_
-dort	M3FVSVT
-dos	f<O;NU@
-dos .	cPQH=G@
-dos años	L<VGSIX
-dos días	H=ZNHMY
-dos mese	[)UFWVA
-dos vece	S>CURH@
-dose	@7>74=v
-dossier	D?2J[XX
-dossier .	M===[EW
-dossier ⏎	HKKaMG7
-dot	SHXZ@C7
+dorpsstraat	:E9D:Z^
+dort	B3ES_US
+dos	e=O<NV@
+dos .	cPPI=G@
+dos años	L<VGTIX
+dos días	H>YMHMY
+dos mese	[*UFWVA
+dos vece	S>CURI@
+dose	?7>84=u
+dossier	F=1E^YX
+dossier .	N=>>YEW
+dossier :	LGE8aA?
+dossier ⏎	LHK^SC2
+dot	THWZ>C7
 dott	^[O;?A@
 dott ssa	^XH=DBF
-double	F9KIUcB
-douze	B]RKQR6
-douze mois	D]VLBR6
-dove	GMODa@F
-dovuta	aFXE=N=
-dovuto	H.LLdON
-down	^YI"RM;
-down .	Ki:<VK*
-down and	ZaQB=D7
-down for	V?c;P6Q
-download	:Y[D:UC
+double	G9KHUcB
+douze	C[UKPR6
+douze mois	E^ULAS7
+dove	HMOCa@F
+dovuta	bFXD=N=
+dovuto	H/LLcON
+down	_YI"ON;
+down .	Ji:<VK*
+down and	ZaPC<E7
+down for	V?b;O7Q
+download	9Z[E9UC
 doy	LV;@HCa
-doyle	?ZOFJPU
-dozen	(.WKRgH
-doña	7?1)UVl
-dpto	TV?YHF;
-dpto .	TV?YHF;
-dr	THDV80b
-dr .	WOKW,4X
-dr s	=EWGZWR
-dr ⏎	BaLLRKJ
-dra	^RNFMG?
-dra .	^RNFMG?
-drachten	POQK?JX
-draft	Q3HLZ6P
+doyle	?[OFJPU
+dozen	(.WKQhI
+doña	8?2)SVl
+dpto	SV?ZHG;
+dpto .	SV?ZHG;
+dr	UHDV80a
+dr .	YNKV14W
+dr s	=EWHZWR
+dra	^QNFMG?
+dra .	^QNFMG?
+drachten	ROQK=KY
+draft	P3IMY7Q
 drain	WCI8E>b
-drama	a;_DLC7
-dran	Y[K=MF7
-drauf	bXFH:J:
-draw	EE8g.h,
-draw is	ZVIVB@:
-draw ⏎	P;G^@a;
-drawing	?RUGa?A
-drawn	g.[U)[(
-drei	T>_PFP<
-drei jahre	[MQWVI1
-drei monate	T=WDTFE
-drei monaten	SIZV?KF
-drei raten	dLKFFKM
-drei tage	?UNKJLY
-drei teilen	YBBY8D7
-dres	Q:<>U4c
-drie	J_XIDP7
-drie jaar	HbOJPK<
-drie keer	aCH;RID
-drie maanden	N_O>ACE
-drie weken	FN]Y9DK
-drill	=aK?=ZQ
-drink	ILDR2aK
-dritte	^BQ@BMW
-driv	3u5G=P5
+drama	a;_DKC6
+dran	Y[J=NF8
+drauf	aYFH;K:
+draw	DF8g.h-
+draw is	ZVIVCA:
+draw ⏎	O;F]@a;
+drawing	?QUGa?A
+drawn	g.ZU)a(
+drei	S>_REQ=
+drei jahre	ZLRXVJ1
+drei monate	T>WDUFE
+drei monaten	RHZW?KF
+drei raten	dLKFEKM
+drei tage	?UNKILY
+drei teilen	YBBZ7E7
+dres	R:;>S4c
+drie	I_VIHP6
+drie jaar	HbOJQK<
+drie keer	aDH<QJE
+drie maanden	MaO?ADE
+drill	=aK?>ZQ
+drink	HMES2aK
+dritte	aCP@AMX
+driv	2u5G>Q5
 driv licence	AoGGEE,
-drive	CTN@9RY
-driver	WG9bE8P
+drive	BUN@9SY
+driver	PG8^N8P
 driver :	_EGa6?N
-driver's	AoEHAE6
-droit	C_KOMU;
-droit .	?EIY]LG
+driver's	@oEIBE7
+droit	L_KMGT:
+droit .	?EJY]LG
 droit de	JTaHSM@
-droit à	RLP?MCX
-drop	[A@RT#[
-drop in	^MFA:DU
+droit à	PMO?NCX
+drop	[A?ST#[
+drop in	]MFA;DU
 drop it	eBQI;=L
-drop off	GW>=a8U
-dropp	a1C9_:G
-drukkerij	<?Q@^EX
-drum	C1e]S5T
-ds	9<LDNFe
-dt	e4A7J=I
+drop off	HW>>[9V
+dropp	a1C9_;G
+drukkerij	G<O<aCV
+drum	B1e]S5T
+ds	9<LDMFe
+dt	f4A7I=I
 dt .	a<F?TB;
-du	:RBEdJY
-du .	T?FaHG:
-du :	V>^M7KU
-du au	MEKR6ZZ
-du bail	?^RKDKA
-du bist	:?RHeJA
-du bois	W:EPT?N
-du code	O<^NWN@
-du contrat	EG^JVH6
-du décembre	I>HQ[<T
-du e	aaPF=KB
-du er	@^RHGHP
-du février	E]TBXU0
-du haut	J?ZW8DS
-du janvier	(,H(b^j
-du jour	J>YMMIW
-du littoral	>B6aSWZ
-du locataire	EObMJNF
-du lundi	>KXTRIT
-du mars	OSPOXO@
-du mois	S=S;aLT
-du moulin	aPF@M=M
-du novembre	O@OYVE8
-du parc	PFM?XHU
-du ponant	GZIY6DS
-du pont	QBD9_LF
-du port	JV<B5Aa
-du premier	Y:;AaGU
-du rhône	7?X]<HZ
-du service	2XVAcD;
-du val	RQ<YD=T
-du vallon	XAL>XGK
-du vieux	[T[B9C:
-du ¤	gLGA@G=
-du ⏎	F[,^SE:
-duarte	IZIZCF@
-dublin	A^VL5BT
-due	L=ALE3|
-due .	^HY/@8R
-due :	=f<d%2a
-due after	iHNGAIH
-due amount	cEJX<E9
-due april	aA@0;;[
-due around	>9KJ?Cg
-due at	R;G6WYH
-due back	66AJ5:n
-due by	Ib9A^64
-due date	o7EHLD6
-due dec	NJL?[E>
-due december	D<GKaHU
-due dt	hBI<9D<
-due feb	75<2G2k
-due february	U5O%M2W
-due for	(n1TSS?
-due giorni	D;YH?UW
-due in	:2;d%.i
-due jan	:4C%x>I
-due january	aD<%T6E
-due march	aP8(?2Z
-due may	]6I?TFL
+du	AR@DaGX
+du .	OAFaLH:
+du :	S>_O8LV
+du au	JFKS4a[
+du bail	>_SKBLA
+du bist	;?SIdJB
+du bois	X;FQS@N
+du code	O<_NVN@
+du contrat	CG_KUI7
+du décembre	P;GMZ;O
+du e	[YRG@LD
+du er	CaQCKHM
+du février	MaM=SQ?
+du garage	MMaDBHL
+du haut	I@ZW9ES
+du janvier	-*B"k[g
+du jour	I>ZMMJW
+du littoral	C?6ZXUX
+du locataire	DOcNJNG
+du lundi	=KXTSIT
+du mars	NRPOXO@
+du mois	R=T;aLT
+du moulin	]DDRF8I
+du novembre	MAOYVF9
+du parc	M=K8aAP
+du ponant	EZIY7ES
+du pont	ODE:_MH
+du port	NX<C5Ca
+du premier	W<<B[HV
+du rhône	6@X^<IZ
+du service	1XWBbE<
+du val	SR=YB?T
+du vallon	VBM?YHL
+du vieux	ZU[A:D<
+du ¤	gMGB>H>
+du ⏎	Ga-^OF;
+dublin	A^VL6BT
+due	L>ALE3|
+due .	aHZ1A9S
+due :	>e=d#3a
+due after	iING@IH
+due amount	bEJX=E9
+due april	bAA0:;a
+due around	>9KK?Cg
+due at	R;G6WXH
+due back	86AJ5:n
+due by	Hb9@_74
+due date	n7EILC7
+due dec	NJL?[E?
+due december	D<HLaHU
+due dt	hBI<:D<
+due feb	75;3G2k
+due february	V5O%L2X
+due for	%m3T[R@
+due giorni	D<YH?UW
+due in	;3;c%/i
+due jan	=5C#v>G
+due january	dC="R6B
+due march	aQ8)=2Z
+due may	]8I@UFK
 due mesi	HLaDWB3
-due on	y7CX-;D
-due september	g@KC7LX
-due to	,D?v"2[
-due volte	@XEeIH3
-due within	>KL5Xg9
+due on	t7CX5;D
+due september	g@KC7LY
+due to	,D?v"3[
+due volte	@XEeIH4
+due within	?KL6Wh:
 due ¤	tDIN/=J
-due ⏎	V69"_+^
-dues	M%J)n3F
+due ⏎	V79"_,^
+dues	K%J*n4G
 duluth	L6VP=Aa
-dunmore	J]ILW9E
-dunmore ⏎	@VL<jG4
-duplicado	BQNYXJ5
-duración	?]VA>DQ
-duración .	?MKJGM^
+dunmore	I]IMW9F
+dunmore ⏎	?UL=jG5
+duplicado	AROYXJ5
+duplicata	OMM?ZA?
+duración	?aWA>DQ
+duración .	?MLJGM^
 duración :	HCaNGOI
-durante	R:aNZG<
+durante	S:aNZG<
 durante seis	?SLJaMC
-durante un	W;ZSNL@
-durata	:VcF@a;
-durata di	OUPG8MX
+durante un	W;YSOL@
+durata	;VcF@[<
+durata di	OUOG8MX
 durata mesi	D<VH?aD
-duration	J][KJI9
-durban	RXHBXD;
-durch	OTYCCX>
-during	HBaQM=Q
-during the	QIW?;CY
-durée	7jSC?EG
-dus	CJ0En;a
-dus niet	0LD<mJU
-duty	]KN8FPM
-duty ¤	V9X?WIC
-duurt	PaBK6DW
+duration	K][KJI9
+durban	SWGBXD;
+durch	MPVITU:
+during	KBaTI<O
+during the	SHVN5AW
+durée	5jSD>EG
+dus	GI1Dl<a
+dus niet	0LD<mKU
+duty	ZJN6LLM
+duty ¤	W9X@VJC
+duurt	N]AK7EW
 dw	CWLL^C@
-dwangbevel	gHFH?NG
-dwell	6qCD>J:
-dwell ¤	EaMJHNE
-dylan	IJTLSY;
-dès	OCG8OZV
-dès h	LFHDeL8
-dès le	DGK@.Y]
-débit	F-G(p=J
-débito	+Zd4h=/
-débito automático	@9OCeG?
-débité	-?a@i>7
-début	7aR;/>Z
-début de	AOXB<D[
-décembre	PH:]RIK
-décembre .	FX?^J5N
-décembre :	dAFS=HI
-décembre au	IPdSLK7
-décembre nous	?GEY[LV
-décembre vous	CAMZZ@C
-décembre ¤	IOOOYF7
-décembre ⏎	L_OAQ=N
-déchet	dFIFAGR
-décision	RO<XELU
-décompte	@;KWaC9
-défaut	g8aD0E8
-défaut de	bASJ>IB
-délai	TCRN=YU
-délai de	Y6LMKWS
-délivré	?n@AOF/
-délivré le	@lDBPF0
-délivrée	=bACZD:
-délivrée le	@UIFaKG
-démarche	FI8cOCU
-démarche à	J@?^PDW
-déménagement	]ZNH=G<
-déménagez	G:bHaL<
-déneigement	Z3a4V=N
-dénonciation	KCcMILC
-départ	MW5HP9]
-déplacement	UZNF?ER
-déplacé	@;OEA=f
-déposer	oaD?:C%
-déposé	=LQa[:F
-déposée	b=CLOLY
-dépôt	JFIl(U>
-dépôt de	NNI[6Y?
-día	VPJ3Q9Y
+dwangbevel	iGFH=NF
+dwell	6qCD?J:
+dwell ¤	EaMIINE
+dylan	HITLSY;
+dès	ZBF4CZV
+dès h	LFIDeL8
+dès le	BFK@-Y^
+débit	J+E"n;J
+débito	+Ze4h=/
+débito automático	@:PCeG?
+débité	<<Y?i<1
+début	7aR<.>Z
+début de	ANXB:D[
+décembre	XF9[NIH
+décembre .	RX?a@6M
+décembre :	Y@DVFDE
+décembre au	FPeTKL8
+décembre nous	>HFY[MV
+décembre vous	ABNZY@D
+décembre ¤	NIKMXC3
+décembre ⏎	M^NBO>P
+déchet	dFIF@HR
+décision	RO;XFLV
+déclaration	B<QG:Ge
+décompte	A9I]^B9
+décompte de	R@CYQD@
+défaut	g9bE0F8
+défaut de	aBSK>IC
+délai de	X5KJQVP
+délivré	@nABOG/
+délivré le	@lEBOG0
+délivrée	=bADZD;
+délivrée le	@VIGaLG
+démarche	EJ8cOCV
+démarche à	I@?_PDW
+déménagement	]ZOH<H=
+déménagez	H:bH[L<
+déneigement	Z3a4U>O
+dénonciation	KCcMHLC
+départ	LX6IP:]
+déplacement	S[NG@GS
+déplacé	@<OE@>f
+déposer	]]@96BM
+déposé	=MQa[;G
+déposée	g<CHMLX
+dépôt	V:Eg9P1
+dépôt de	Q@EaKT5
+día	VOJ3Q9Y
 día .	KWN:_C;
-día :	C=CFWJ]
-día de	YJ66R?_
-día para	E7jGCI@
+día :	C=CFWJa
+día de	YJ77Q?_
+día para	F7jGBI@
 día y	a?aOHOF
-días	JDdXFO;
-días .	OQV<CXD
-días a	@@fNYOH
+días	KCdXGO;
+días .	PQV<CXD
+días a	@@eNYOH
 días ante	TDeA8J4
-días de	YTJ<ZGC
-días desde	SWDL@MW
-días natural	c=NF@MT
-días y	J?_KYM?
+días de	YSJ<ZGC
+días natural	c>MG@MT
+días y	J?_JZM?
 días ⏎	>RZIAT@
-díganoslo	@QWZIMB
-dû	Y?7KXBO
-dû :	=LNBeNH
-dû ¤	cJK8JKG
-dürfen	X[VS1>1
-dürfen sie	U?X[>F>
-e	TQG?QKS
-e .	OR=F^>H
-e a	S@[I>GW
-e bike	O]A>[FB
-e ci	PASJ=M[
+díganoslo	@PXZJMB
+dû	T?8KZAO
+dû :	>LNAeNH
+dû le	ZDCDRG>
+dû ¤	hJL9CKH
+dürfen	W[UT0?2
+dürfen sie	S@Xa=F>
+e	RQF?RKT
+e .	OQ=F^>H
+e a	TA[I>GW
+e bike	KaH=XF?
+e ci	PASI>M[
 e f	_=GHPLN
-e famiglia	L?[LFLS
-e ha	=;GBXX[
-e il	G[SUK>C
-e in	^BbE<LC
+e famiglia	M>[LFLS
+e ha	=;GCXX[
+e il	G[SUK?C
+e in	_BbD<LC
 e la	NTVJT@A
-e le	RPK[6EP
-e mail	1W]ZXJ5
-e non	UaE1M>O
+e le	SPK[6EP
+e mail	2W][XK5
+e non	TaE1N>O
 e per	dEGJGNI
 e poi	XJaG8FE
-e se	ca5G8VE
-e semestre	jDI?9IB
-e si	O,NHFGc
-e termijn	^IKQ=KG
-e ticket	:7L>LAd
-e transfer	U>E=e90
-e trimestre	_?LV8B?
-e v	]MNRX6#
-e versement	yBAC'F5
-e étage	;HZ?XJX
-e ⏎	F=TRUYN
-each	n@=VAFA
-each .	n+?R&N=
-each month	PR67d8X
-each on	bFM>9D[
-each time	W]OF@AM
-each year	JZ5:UFQ
-each ⏎	^BZE3AV
-ear	B<FAX>b
-earl	SBMDa?=
-earlier	HhQ888A
-earlier .	QW^CB@7
-earlier than	HeHKIE=
-earliest	Qc<9:7T
-early	"DQYQjE
-early .	><UZFCZ
-early bird	?8=7@q2
-earn	7]3Y%B_
-earn %	;[D9ABd
-earning	39GnG>T
-earning statement	?GMgIN9
-earning ¤	:FL[AFa
-east	EH93fFW
-easter	0[N4WO]
-easy	dRE?K7G
-eat	BZC=87h
-eau	n9H=5G=
-eaux	J:D]N<T
-eaux du	P=C^L@N
-ebro	E;]AVHV
-ec	<@KJcJW
-ecco	V?DSBTT
-ed	hBUF<J=
-edificio	a[NC=I?
-editor	=RVEDVW
+e se	da6G8VE
+e semestre	jDJ@8JB
+e si	O,NIFGc
+e termijn	]JKR=KH
+e ticket	98L>OAb
+e transfer	V>E>d:0
+e trimestre	S7ESG@X
+e v	]LORW6%
+e versement	zBAD%G5
+e étage	;IZ@XKX
+e ⏎	G=SRSYO
+each	pA=W<GB
+each .	n+@R%N=
+each month	OS67d9X
+each on	cFM>8D[
+each time	X]OG?AN
+each year	JZ6:TFQ
+each ⏎	^B[F3AV
+ear	B<EAY>b
+earl	TBLE_@=
+earlier	HhQ888B
+earlier .	QV^CC@7
+earlier than	HeHKJE=
+earliest	Pc;:;7T
+early	#EQXPjE
+early .	?=UZGCZ
+early bird	@8=7@p2
+earn	6]3Z%B_
+earn %	;[D9ACd
+earning	29GnF>T
+earning statement	@GMgHN9
+earning ¤	:FM[AFa
+east	DI94fFW
+easter	1[N5WO]
+easy	cRF@K8G
+eat	@[C=87i
+eau	n9I=6G=
+eaux	K:C]N=T
+eaux du	N?D^MAO
+ebro	E<]AVHU
+ec	;BLJeJW
+ec karte	=GLKeJN
+ecco	V@DSBTT
+ed	iBUF;J=
+edificio	b[MC<I?
+editor	=QVEEVW
 education	<QCZAZN
-een	=KfBDRO
-een aanman	FJDDdNG
-een afbetalingsplan	bIENFOK
-een afspraak	=]DKaID
-een dwangbevel	eIFKANG
+een	FKg??RN
+een aanman	EKEEdNH
+een afbetalingsplan	bHENFOK
+een afspraak	=]CK[ID
+een dwangbevel	fHFK?NG
+een factuur	X@ZGJKA
 een half	D?cFDWA
-een incassobureau	fJEH@OI
-een jaar	S"~N6D'
-een maand	RKVC=EQ
-een mailtje	@I_KDJK
-een nieuw	4]KHVWG
-een nieuwe	S_SI=HD
-een opzegtermijn	S?bLILA
-een pasfoto	GaINLLB
-een reken	E>aJIJV
-een termijn	O9aF@LU
-een week	Y@;JYKV
-eens	Q@DVHI^
-eens met	O=@YJLZ
-eerder	<n:_DA*
-eerst	S<hCSI8
-eerste	RNPV5OK
-eerste jaar	a=QNLMJ
-efectivo	?5>2r9/
-efecto	GgEDMN>
-efecto desde	QeDD7G>
-effect	6cTVQ:>
-effect .	MXTYHI8
-effect from	@RHSZFL
-effect on	9cSBCF@
-effective	H]OaD=F
-effective date	UdKJ@L>
-effectuer	RVB:OAP
-effet	UX@KUME
+een incassobureau	fJEH?OJ
+een jaar	R"~N6D%
+een maand	RKVD:EQ
+een mailtje	?I_KEJK
+een nieuw	5aKIUWH
+een nieuwe	BdLBSFB
+een opzegtermijn	T?cLGL@
+een pasfoto	HaINLLC
+een reken	E>]JIKV
+een termijn	O9aF?LU
+een week	Z@<JYKV
+eens met	N>AZILZ
+eerder	;o:_CB*
+eerst	R<iDSI8
+eerste	UNQV.PK
+eerste jaar	]=PNLMJ
+efectivo	?5?2r:/
+efecto	GgFELN?
+efecto desde	ReDE7G>
+effect	8cSVQ:>
+effect .	OXTYFI8
+effect from	@RHTZFL
+effect on	9cSBBF@
+effective	H]PaD=F
+effective date	UdKI@L>
+effectuer	QWB;NBP
+effet	UX@KTME
 eft	a6B^L>/
-eftpo	3EK@uD=
-eg	,aHcM:N
-eg ⏎	4WBeR9G
-egger	KR<b<CA
-eggs	b9E5O;V
-egregio	=SRZZI5
-egregio signor	KWRa6I8
-eh	WS;=VIW
-ei	FCFPIKb
-eigen	RXI2_CK
-eigen bijdrage	MMB6cIS
-eigenaar	WMHDWH;
-eigenanteil	[]>/L?:
-eigenanteil ¤	Q^D4NA@
-eigentum	c[BK=NE
-eigentümer	a:>C<=[
-eight	Gf>]YE-
-eight week	JhH>TM0
-ein .	O8F*h8S
+eftpo	2EK@uD=
+eg	,]HcM;N
+eg ⏎	3WCeQ;H
+egger	JR;b<CA
+eggs	b9E5O<V
+egregio	<SRZZI5
+egregio signor	JWRa7I8
+eh	WS;=VIX
+ei	GDFPIKa
+eigen	URG,]AJ
+eigen bijdrage	UCB2aFS
+eigenaar	aMH7TG8
+eigenanteil	c[?-F@6
+eigenanteil ¤	P^E5NCB
+eigentum	b[CL>NF
+eigentümer	a;?C;>[
+eight	Gf>aYF-
+eight week	JhH>TM1
+ein .	JOC)h9M
 ein anruf	?]WHCX4
-ein gute	ePFJGJ?
-ein guthaben	9THcELE
-ein jahr	F?dFOFI
-ein neuer	Gb@BNH?
-ein weiter	Z:XF;ER
-ein ⏎	?ALHEDb
-eind	A,aBLFZ
-eindafreken	P:AeCB:
-einddatum	-oV:B<1
-einddatum ⏎	=d;FTEB
-einde	?lB<E>K
-einde van	HZSMRL7
-eindigt	AabIGB)
-eindigt op	<Z_MRD,
-eine	Ia7H=^V
-eine frist	XBLV@I=
-eine kündigung	C^:<0C]
-eine letzte	eGEEGNL
-eine monat	j;M4KAF
-eine neue	8k<C5HU
-eine verlängerung	8kEFCK;
-einem	BOXR>DV
+ein gute	dQGJGK@
+ein guthaben	8TIdELE
+ein halb	3^QCYJ9
+ein jahr	F>eGOFJ
+ein neuer	Gb@CNI?
+ein weiter	Z7ZF:FR
+ein ⏎	>;TIEDb
+einbehalten	GR<Ja=8
+eind	A-aCJGZ
+eindafreken	Q:AdCC;
+einddatum	,qQ:A<2
+einddatum :	D]OI=I=
+einddatum ⏎	>c;ESEB
+einde	>mB<E?J
+einde van	JZTMRL8
+eindigt	HZaES@'
+eindigt op	DSXH]A)
+eine	Kb6G:^V
+eine frist	XAMW?I=
+eine kündigung	B];<1B]
+eine letzte	eHFEGNL
+eine monat	i<M5JBG
+eine neue	8o8C4HT
+eine verlängerung	8jHGDK;
+einem	BNXS>DW
 einem monat	W:TGLKS
-einen	MTVB8UN
-einen blick	?PNM^MF
+einen	KSWC8UN
+einen blick	>PNM^MF
 einen monat	O3^PLFJ
-einen neuen	Dj>KCJ4
-einer	DTe:<LH
-einer frist	F4gILFJ
-einer kündigung	Ee>KGM>
-einer woche	SEWF<KU
-einfach	:Ah.R6T
-einfach weiter	<4pH>G9
-einfacher	aONMCNM
-einfacher für	aONMCNM
-eingang	T9SPLAZ
-eingang bei	[8X@9Ja
-eingang ihrer	AQ@aSK9
-eingegangen	YH>7bEA
-eingegangen .	MR;F_K;
-eingeht	gBNBCL=
-eingeht .	gBNBCL=
-eingestellt	1VM6o?8
-eingetroffen	@7T?I]T
-eingezogen	8DL3qA-
-eingezogen .	00Q:rB3
-einhaltung	LEcLIO@
-einhaltung einer	QEaLJO@
-einheit	fEFJ:C<
-einkauf	Q=KAQ^J
-einkommensteuer	e<BV7@9
-einkommensteuer ⏎	gDII9B=
-einladung	<=HFHFg
-einlösbar	6e@58V8
-einlösbar bis	7hB8:N;
-einmal	iWEG<G4
+einen neuen	Di>KCJ5
+einer	DTe<<MH
+einer frist	F3gILFK
+einer kündigung	Ed?KGM>
+einer woche	SEWF;KU
+einfach	8Hg,N7R
+einfach weiter	<5pI>G:
+einfacher	aONMBNM
+einfacher für	aONMBNM
+eingang	T;SQKBY
+eingang bei	[9XA9K[
+eingang ihrer	@R@]QK9
+eingegangen	[H?6_FA
+eingegangen .	PQ;D]L;
+eingeht	gCOBCL=
+eingeht .	gCOBCL=
+eingestellt	2WN9mA;
+eingetroffen	N4QSAYN
+eingezogen	.DL3vA.
+eingezogen .	,1Q9vB3
+einhaltung	LDcLIO@
+einhaltung einer	QEaLJOA
+einheit	gEFJ8D<
+einkauf	R>KBO^K
+einkommensteuer	g<BT5@9
+einkommensteuer ⏎	eDIL:C>
+einladung	<=IFHGf
+einlösbar	5e@67W7
+einlösbar bis	6gC99O9
+einmal	gWEI<H6
 einmalig	A_AVON=
-einsatz	aZQC;DE
-einschließlich	aSaQ8A5
-einschließlich .	PaZE>I<
-einschreiben	R;VXRN=
-einspruch	aBHTCE7
-eintritt	O9BZ3UX
-eintritt frei	?HJFECd
-einverstanden	?EgKRM<
-einwendungen	QG<IPM]
-einzahlung	sFA;1E?
-einzahlung bis	aKLF@JE
-einzahlungsschein	kD>GBME
-einzug	>;_PaG@
-einzuzahlen	p8:9LB3
-either	KCh51?]
-either party	::jLHIN
-ejercicio	@QVaKL@
-el %	d<OV;L@
-el .	NWBb?ID
-el ;	ET?]VNC
-el administrador	aMKGLM?
-el ascensor	f7J=KDP
-el aviso	J8_DZJF
+einsatz	ZZQD:EF
+einschließlich	aS]Q5B6
+einschließlich .	R[[E<J<
+einschreiben	Q<UXSN=
+einspruch	_BHVCE7
+eintritt	N9BZ4UY
+eintritt frei	@HJFFCc
+einverstanden	EBgJQL7
+einwendungen	PG<IPM]
+einzahlen	QEHBaG=
+einzahlung	wD@5-C>
+einzahlung bis	bKKF=KF
+einzahlungsschein	pC>C>GB
+einzug	=<_RaHA
+einzuzahlen	r9;8GC4
+einzuzahlen .	m>E<:G;
+either	KCh61?]
+either party	:;iLHJO
+ejercicio	AQVaKL@
+el %	d<OV<L@
+el .	OWBa>ID
+el ;	FT?]VND
+el administrador	aMLGLM?
+el ascensor	f8J=KDP
+el aviso	J8_DZJE
 el año	ZEHO9BZ
-el banco	hC=NMHG
+el banco	hC=MMHG
 el bono	C_?_FK:
-el como	Q]=6U>;
-el curso	LbDDOG:
+el como	R]>7T?;
+el curso	MbDDNG;
 el código	dIIKAMJ
 el de	@UFFUI_
-el del	aHEAZD6
-el dinero	f5C[3N,
-el domingo	:XbF>G4
-el día	_KG9HAU
-el ene	O=GaHCK
-el idrissi	F^EWSG:
-el importe	_>MNNJ8
-el ingreso	c@G]4H7
-el juev	TPMS7;T
-el lune	SI_U7C=
-el mart	O7GDTE_
-el mismo	GaFMELM
+el del	_HEA[D6
+el dinero	e6C[3N,
+el domingo	:XbF>F4
+el día	_JG9HAU
+el ene	O>HaGCK
+el idrissi	E^EWSH:
+el importe	_>MONJ8
+el ingreso	bAH]5H7
+el juev	SPMR8;T
+el lune	SI^U7C=
+el mart	P7FDTE_
 el miércol	W@aEFHD
-el nuevo	QAa<SKK
-el número	ENWJ9Ka
-el pago	x;D6CC9
-el plazo	g9RG>IL
-el portal	=PTa<HM
+el nuevo	QAa<TKK
+el número	ENWJ9La
+el pago	x;D6CD:
+el plazo	g9RF>IL
+el portal	>PTa<HM
 el primer	aEUHDMB
-el próximo	a4_B;KM
-el recibo	X"S*_BD
-el registro	TLLZ>LN
+el próximo	a5^A;KM
+el recibo	X"T+_BD
+el registro	SLMY?LN
 el resto	oAC97B>
-el siguiente	C?MWaM;
-el sistema	YSBX>KE
-el sábado	V3cJ6?N
+el siguiente	C@MWaM;
+el sistema	XSBX>KF
+el sábado	V3bK6@N
 el vehículo	Ta@JVLA
-el viern	n<Q?3D3
-el y	CDNbO;M
-el ¤	e<U<DE=
+el viern	n<Q?3E3
+el y	CCNaO;M
+el ¤	e<U<DE>
 el último	Ba>H^JC
-el ⏎	K?WDXHS
+el ⏎	J?XEXHT
 election	./J8Y9r
 electoral	:7@<:>p
-electric	TJASI2X
-electric cooperative	aMM9NM<
+electric	UJASH2W
+electric cooperative	aMM8NM<
 electric ⏎	REMbD:@
-electrical	>eK?ZB@
-electricity	=PHt"CV
-electricity bill	;HLp%MS
-electricity kwh	YGOG7N]
-electronic	4EGXQaO
-electrónica	L=E@^FV
-elektriciteit	_T?BNK?
-elektrische	<dF@:[=
-elektro	Ja>UQ94
-elementary	Q:DG@@c
-elena	hXG96BH
-eleven	SiDIH9@
-eleven year	7LKGYDV
-eligible	Q3UYBb5
-elk	R:a?8TW
-elk jaar	J@_MEZ>
-elke	5B_d1HK
-ella	FY[>NGN
-elle	YYN/U7C
-elle est	aVW@3B3
-elle sera	_<S;LGS
-elm	ZI<[*>P
-elphin	n;K@@B<
-else	:_L>bHG
+electrical	>eK@ZB@
+electricity	CPGt"BV
+electricity bill	:ILq&MT
+electricity kwh	XGOG8Na
+electronic	5EGXOaO
+electrónica	L=E@_FV
+elektriciteit	_S?@PK@
+elektrische	;dF@:[=
+elektro	Jb>UQ:5
+elementary	R:DG@@b
+elena	hXG95CI
+eleven	TiEHG:A
+eleven year	8LLGXEW
+eligible	N4UYCb6
+elk	K9]8OSV
+elk jaar	J@^MDZ?
+elke	5C_d1HK
+ella	GY[>LGN
+elle	YXN/S8D
+elle est	aWXA2C4
+elle ne	FaTJ@KO
+elle sera	^<T;LHS
+elm	ZI=[+>P
+elphin	n;K@?B<
+else	;_L?aHG
 else .	a;SSJ?K
 else can	<a<IGH^
-elsewhere	6dI;DBa
-eltern	UGSJF@U
-eltern ⏎	KWSU9GL
-elternabend	Q;<AABe
-elternbeitrag	[FK=UHA
-elvira	hLC?AFE
-em	@MT[W8G
-email	>9eM[TB
-embassy	]PE:^?7
-emeka	7Z=9L8[
-emergency	bQRI2:M
+elsewhere	5eH;EC[
+eltern	YDRGC?W
+eltern der	QML>:EZ
+eltern ⏎	IWSV9HL
+elternabend	P;<ABCe
+elternbeitrag	ZFK>UIB
+elvira	hLC?@FD
+em	?NU[W8H
+email	>8eNZTC
+embassy	]PF9^?7
+emeka	7Z=9K8[
+emergency	bRRI2:M
 emergency dept	PIMVYN?
 emergency first	HjMMJL3
 emessa	ZMB@HBT
-emessa il	^YHCHI>
-emi	X[C7S<1
-emi of	WYHBK@:
-emil	_fKQ77&
-emilia	HWGR<KY
+emessa il	^YHDHI>
+emi	X[C7T<1
+emi of	VYHBK@;
+emil	_fKR58'
+emilia	HWFR=KY
 emily	Q<C?>Eb
 emisión	aAC>FHa
-emisión ⏎	gDIHFK=
+emisión ⏎	fDIHGK=
 emissione	ZWHINL?
-emitida	jMJA:B;
-emitida ⏎	bTOI;FD
-emp	CIMaEKB
-empfangsschein	aIJKDMK
-empfangsschein zahlteil	aIJKDMK
-empfänger	I7AW5C[
-empieza	=6L@RCe
-emplacement	C_KB^J6
-employ	OKF:EDc
-employee	+7@kMDa
-employee :	2>?cUG^
-employee no	EJOaIOM
-employee ⏎	F=MIaLX
-employee's	CBKEEKg
-employer	#X7CI:n
+emitida	jMJB:B<
+emitida ⏎	bTOI;ED
+emp	CIMaELB
+empfangsschein	bIJLCMK
+empfangsschein zahlteil	bIJLCMK
+empfänger	H7AX5D[
+empieza	=6M@SCe
+emplacement	C_KC]K7
+employ	NKF:EDc
+employee	+8@kMDa
+employee :	3??cTH]
+employee no	EJOaHON
+employee ⏎	F=MI]LX
+employee's	CBKFDKg
+employer	1X8AJ:n
 employer :	@ZB>@HX
-employer contribution	;DLFEIf
-employer's	>?E@[Gc
-employeur	2]C]UI>
-employment	JV?G1>e
-employment ⏎	E<K=EJj
-empresa	EN[PYI0
-empti	k8DB@GF
-empty	Eg.<S>J
-en .	G=OXQES
-en agence	LVP>7DY
-en année	[>]LFL;
+employer contribution	:DLGEIg
+employer's	??FAZGc
+employeur	3^D^SJ>
+employment	IV?G1>d
+employment ⏎	E=K=EJj
+empresa	EN[PYI1
+empti	k8CA?GG
+empty	Fg.;R>J
+en .	F>NXQET
+en agence	JVQ?6EZ
+en année	Z>]MFL<
 en caja	7]KWX@C
-en casa	>MPa<CJ
-en charge	EHN=ZGY
-en cour	3MmVAC;
-en cualquier	_ARWIH<
-en cuenta	-VW^aB0
-en curso	PBaNFOF
-en daarna	U:GIaL>
-en dan	bKOB8@J
-en dat	8QMGa[I
-en de	SE?LD?g
-en december	fBCFTN>
-en demeure	aD<DOSN
-en deux	^D;QL;Q
-en die	aYBFJJ;
-en dos	j>WB3I=
-en días	WaBJ>Y?
-en efectivo	A;G7i=?
-en el	JLKT<Ha
-en enero	SROW9IN
-en espèc	:CK6lA@
-en esta	JQ<I]W@
-en febrero	H=aEULA
-en februari	DC;>WaW
-en gaat	RWYCLC3
-en gas	I?KBbLJ
-en het	R7SVTJK
-en is	CP[I<KR
-en januari	Q>OU=L]
-en je	NGOC]>K
-en junta	bMLHKMA
-en la	]=N]@8K
-en las	=9^YTHT
-en ligne	VUWI)7P
-en los	[a=B6TO
-en línea	TJ@]PJ5
-en met	QdRGBM3
-en mevrouw	R_JLCL?
-en moet	Rj9G=H:
-en nosotro	?R[NLNG
+en casa	?MPa<CJ
+en caso	XWPG@MC
+en charge	MHK=VEX
+en cour	2QkU@D;
+en cualquier	_BRVIH<
+en cuenta	-UX^aB0
+en curso	QBaNFOF
+en daarna	U9GIaL>
+en dan	bLOC8AJ
+en dat	9QMGa[J
+en de	SE@MC@f
+en december	eCDHSN?
+en demeure	bE<EMTO
+en deux	]D<SI<R
+en die	^YBGJK<
+en dos	j>WB4I=
+en días	XaBJ>Y?
+en efectivo	A<G7i=?
+en el	KKKT<Ha
+en enero	SQPW:IN
+en espèc	ABK8i@=
+en esta	JQ<I]W?
+en febrero	G=aEVLA
+en februari	DC<>WaV
+en gaat	QXYCMC2
+en gas	K>FS[IH
+en het	R7RWSJK
+en is	CO[J=LS
+en januari	Q<OU>L]
+en je	MFOB^?M
+en junta	bMLHJMA
+en la	a=N]?8L
+en las	>:^YSHT
+en ligne	PUWFC7N
+en los	[a<B6TO
+en línea	SJ@]PJ5
+en met	PiQF?M2
+en mevrouw	Q_KLCL?
+en moet	Qj:H>H:
+en nosotro	?RZNKNG
+en notre	aCB/YI;
 en nuestra	_?T]6H7
-en op	QT@MaN@
-en ordre	SN@C]FB
-en que	P[>@AJT
-en recepción	KIaFQGD
+en op	PTAMaN@
+en ordre	EO@BfFB
+en place	O>BDYGS
+en que	P[>@@JT
+en recepción	KIaFPGD
 en remercion	=]JKZNE
-en schrijven	FaGMHKH
-en secretaría	[VOF<ID
-en service	NOOJ@YO
-en su	@-NqW?0
+en schrijven	EaGMIKH
+en secretaría	[VOF;ID
+en su	@-OqV?1
 en suspenso	aEGMENK
-en taquilla	@VZJIN>
-en tienda	EWBI]U@
+en taquilla	@VZJIN?
+en tienda	EVBI]U@
 en tres	X=KCYZ/
-en troi	dJCV;P)
-en tu	BgV;:U0
-en u	@TPTIHO
-en un	cXK:1Z0
-en uur	91SK]?U
-en uw	Na<GPL;
-en ventanilla	QQI?^K=
-en vigor	JZOCWH<
-en vigueur	K>O@ORZ
-en votre	'FHmLJB
-en wij	NTOHCZ8
-en wordt	]GMI6JY
-en zona	eGKFDLF
-en ⏎	:VRTbI1
-encaissé	JAP=aD<
+en troi	dKCV8P+
+en tu	AfV;:U1
+en u	?UPTJHN
+en un	bXK91Z0
+en uur	72SK]?U
+en uw	Ma=HOL<
+en ventanilla	QPH>^K=
+en vigor	JZOCWH=
+en vigueur	I?OAMS[
+en votre	"BFtFF=
+en wij	NUNHBZ8
+en wordt	]FMI7JY
+en zona	eGKGDLF
+en ⏎	:VQTbI1
+encaissé	FAN8aA9
 encarnación	MYLF?KU
-encina	L4>5WEc
-encina ⏎	M996XG_
-enclos	OHKX<BY
-enclos .	aSPH=<J
-enclos form	>YV>D[F
-encore	cBWHD;F
-end	V^RDHM7
+encina	L4>5VEc
+encina ⏎	N997WG_
+enclos	SHJW=AW
+enclos .	ZRPHK;G
+enclos form	=YV>D[F
+encore	hCVH;<F
+end	V^RDHN8
 end .	RVL?WB;
-end date	8aEJbB)
-end it	MaOBEH9
-end of	[YO9K4K
-end on	KfH7S<8
-end the	J8aDKG[
-end your	aGb=7AI
+end date	8aEKbB*
+end it	M]NBEH9
+end of	ZYO9J4L
+end on	LfG7S<7
+end the	J8aDKGa
+end your	[Gb>7AI
 end ⏎	Gj?LCC<
-ende	F=UG>;i
-ende :	4:>A;Cp
-ende der	P6NDRFX
-ende des	I;gLSM7
-ende januar	dDDHHKB
-ende ⏎	:iPD?G<
-ended	C2BSX<e
-endet	7_U-Eb;
-endet am	C@n6<["
-endet auf	C?VMfFA
-endet mit	9bGA=GP
-ending	4bRHS*]
-ending .	b@EEI@Q
-ending :	KIMS^L9
-ending balance	:EJ?=Lg
-ending in	98Y>iBB
-ending on	[aVHJ:0
-ending ⏎	F[^QO8?
-ends	"e^+He;
-ends .	8eXIUQ4
-ends :	AYZE>QC
-ends and	>c=FOCT
-ends at	=]A]>W8
-ends february	8?KG[LX
-ends january	9VP@Qa5
-ends march	6M;:4Ua
-ends on	1ap6O;:
+ende	E=VI=<i
+ende :	5:>A;Co
+ende der	O6OERFX
+ende des	H<hMRM7
+ende januar	cEDIHLC
+ende ⏎	;iPD?G=
+ended	D2BSW<e
+endet	6aR-Db=
+endet am	B>o7<[#
+endet auf	B@ULgGC
+endet mit	:bGA;GP
+ending	5bSIR+]
+ending .	a@FGK@P
+ending :	JIMT_L:
+ending balance	:EJ@=Lg
+ending in	97Y=iBB
+ending on	Z]VHJ;1
+ending ⏎	GZ^QN8?
+ends	"f^+Fe:
+ends .	8eXJTQ4
+ends :	AYYE?QD
+ends and	>b<GPCU
+ends at	=]Aa?W8
+ends february	9?KG[LY
+ends january	9UP@Qa5
+ends march	6SC80U]
+ends on	1ao7O;:
 ends ⏎	EBOG?;c
 ene	ZB6T[8;
-ene .	E<BhID;
-ene ⏎	aSH8O?1
-energia	PT<OS:P
-energie	Bq/SDGD
-energie haven	TFK[>IC
-energie ⏎	Tc?0PC:
-energy	]]BH@GM
-energy bill	OGID<YZ
-energy ⏎	QU<LK@V
+ene .	E=BhID;
+ene ⏎	aSI9O@2
+energia	QT<OR:P
+energie	Dq/RBID
+energie haven	WGLY?JD
+energie ⏎	Wc?0MD;
+energy bill	NHIE=YZ
+energy ⏎	NU<LK@W
 energía	16XM[G_
-energía ¤	?C^EZJB
+energía ¤	@C^EZJB
 enero .	>OTVDIU
-enero :	FATG@Hb
-enero ;	63aDXIV
-enero a	aAT:RDL
-enero al	DPE>8gB
-enero de	VF@EbAH
+enero :	GATG@Hb
+enero ;	72aDXIV
+enero a	aAT9RDL
+enero al	DPE>9gC
+enero de	VF@FbAH
 enero el	_G@JPLM
 enero la	=E?YaLJ
 enero no	GP9XTXM
-enero por	LEaAH@B
-enero que	QG=RaF=
+enero por	MEaAH@A
+enero que	QH=R_F>
 enero se	7:LHfLW
-enero y	>"a@KT_
-enero ¤	P=RaPD5
-enero ⏎	G";RNUd
-enfant	NQ^MMS1
-enfant :	cLTJ?HD
-enforcement	aJMLUH?
-engagement	L4OMM_I
-engine	VVI@>_1
-engineer	"JG;KHr
-engineer :	>@KFRJb
+enero y	>"a?LS_
+enero ¤	Q=RaOD6
+enero ⏎	G"<SMUd
+enfant	IQ]MRS0
+enforcement	aJLMUH?
+engagement	M5NMK_J
+engine	VUI@?_1
+engineer	"KG;JHr
+engineer :	>@KFRJa
 engineer ⏎	DELUFMa
-england	?XJIQMU
-english	QEA:@=i
-enjoy	PQPNH0V
-enjoy the	O1NNaBL
-enkel	NWFH>IZ
-enough	S6pSIS+
-enough .	?:adFG@
-enough in	M=LG_M@
-enough of	;9mKET;
-enroll	aG3<ZDQ
-enroll in	^F5<REV
+england	?XJIQMV
+english	QEA;@=h
+enjoy	PPQPG0V
+enjoy the	N0OOaBL
+enkel	NWGH=IZ
+enough	V5pPIR+
+enough .	?:[dGG@
+enough in	M=MG^L@
+enough of	;:mKET;
+enroll	[F4=ZDR
+enroll in	]F5=SFV
 enrollment	aHLG?NW
-enrolment	Y-V;8YR
-ensemble	@H[IUJS
-ensuite	hLTKFJ#
-ente	a:@<UEN
-entenderá	?EjJDNA
-entenderá prorrogado	C<fMIOG
-enter	Ba;?_PL
-entfällt	ES=Ca<U
-entgelt	G9V>9A_
-entgeltabrechnung	B@JbGG>
-entidad	eEB;RI?
-entidad colaboradora	eHF@FJD
+enrolment	Y-V;9YR
+ensemble	@H[ITJT
+ensuite	hMSKDK#
+ente	a:@<VEN
+entenderá	?EjJENA
+entenderá prorrogado	C<eMIOG
+enter	Aa;@_PL
+entfällt	BR>Eb=V
+entgelt	G:V?8B_
+entgeltabrechnung	B@KbGG?
+entidad	dEB;SI@
+entidad colaboradora	eIFAFJD
 entiende	Y=bMDL;
 entiende prorrogado	GCfNKOE
-entier	IT[Z@I<
-entitl	ObDa/?@
-entitl to	I[Ea2BH
+entier	HU[Z@J<
+entitl	NaDa/?A
+entitl to	H[Ea3BH
 entitlement	Hc997;R
-entitlement to	AgKDCJ<
-entièrement	BaEC[KG
-entonc	Ca7SCDZ
-entonc no	TZBQ4LT
-entra	6V[JAWP
-entrada	^IK<C?U
-entrate	]QDW5H>
-entrate ⏎	OUE_;IC
+entitlement to	AgKDBJ<
+entièrement	CaECZLH
+entonc	Ca7RDDZ
+entonc no	TZBQ5LT
+entra	6VZJAWP
+entrada	^IK;C@U
+entrate	]QDX5H?
+entrate ⏎	NUE_;IC
 entre	:JJS;Gj
-entre el	HHJW+Dc
-entre h	B:aR=Ja
-entre las	<=[GFK[
-entre le	=PCW<S[
-entrega	IFCh%5P
-entregado	Q<CZD9W
-entretien	>HAK[@Y
-entri	VKU2-2^
-entrichten	k8D*EV3
-entrichten .	O<M>Ra;
-entrichten :	eFG7>FF
-entrichtet	EQEY>IX
-entro	k0UM8NJ
-entro :	SaT?/Z8
-entro e	ZKLX@E9
-entro giorni	U:YO[I?
-entro il	_'PU=NV
-entro le	BWSHUI?
+entre el	HHJV,Dc
+entre h	B:aR<J[
+entre las	<=[GGK[
+entre le	>PCW=TZ
+entrega	IFCh%6P
+entregado	Q=CZD:W
+entretien	II=Ja>V
+entretien chaudière	P7:?]@a
+entri	VKV2.3^
+entrichten	p6D&=U3
+entrichten .	Y:L<I[9
+entrichten :	dGG7@GG
+entrichtet	CPG[=IX
+entro	k0VM7NJ
+entro :	SaT?0Z9
+entro e	ZKLYAE9
+entro giorni	U:YN[I?
+entro il	_'PU<NV
+entro le	BWSHVI?
 entro mercoledì	8WbC@D6
-entro sabato	d>ZA5=9
-entro venerdì	Z<F@G@U
-entro ⏎	R:NKO@T
-entry	M]8DUJJ
-entry of	J:NMMNe
-entré	8cEE:>V
-entrée libre	9<@DEMi
-entschuldigung	1EIAXMf
-entstehen	MQG9X?S
-entsteht	R^EU:G;
-envelop	VI>SW=H
-envelope	mQ>YE81
-envie	NPbJFJ<
-environ	N>AW8SY
-envoi	^AJH?GZ
-envoyé	S?bBQH<
-envoyée	?ZVHXMH
-envío	ZT7PKJV
-equal	RWR;NHQ
+entro sabato	d>[A5=9
+entro venerdì	Z<F@H@U
+entro ⏎	R;NLO@T
+entry	Ma8EUKJ
+entry of	J;NMMNe
+entré	8cEF9>V
+entrée libre	9<AECMi
+entschuldigung	1DJCXMf
+entstehen	LQG:V@T
+entsteht	O^FU;H;
+envelop	VH>TW=H
+envelope	oO<WE80
+envie	NPaKFK>
+environ	M?AX8SZ
+envoi	_AJH=HZ
+envoyé	a6a:KG7
+envoyée	?ZVIXMI
+envío	YS8PLJV
+equal	RWQ;NIQ
 equipment	5EX:RZ[
-equipo	AcNA<@L
-er	TDJ:L<f
-er avril	7AQP]?U
-er een	UFaJMK6
-er février	aKQ=HJO
-er geen	?SaKEKE
-er gilt	<IMYLKa
-er is	QPZJ@KI
-er ist	O8_K>IP
-er janvier	TNS7UMF
-er juillet	KNSV<HQ
-er mai	G[IH^M>
-er mars	QEE=F8i
-er nicht	U8JEHJ_
-er niet	a]GH5JE
-er nog	DbOIBLB
-er octobre	>QNaBL@
-er op	_:=W7JV
-er semestre	AKIHbMJ
-er staat	V6]IRG>
-er trimestre	TB@RLAQ
-er verlängert	U<DLGL_
-er versement	mHJF0J>
-er weer	Y>XNINB
-er ¤	]=AB>J]
-era	V+)Nn@=
-eraf	TX@C=]6
-eras	5pID3?<
-erbij	SOZLBJ>
+equipo	AcOA=@L
+er	TCG6R<e
+er avril	7AQP[@V
+er bijna	NUC>>D^
+er een	UEaJMK6
+er février	]FK>SHJ
+er geen	@SaKEKE
+er gilt	:IMZKKa
+er is	QQ[J@KH
+er ist	R5]BNGH
+er janvier	SOT9SOG
+er mai	FZKH]M>
+er mars	MJF?C9h
+er nicht	U7JEGJ_
+er niet	a^GH4JF
+er nog	CcOIBLA
+er octobre	>ROaAL@
+er op	];>X7JV
+er semestre	AKIGbMJ
+er staat	G4]F_F;
+er trimestre	VA@PN@N
+er verlängert	U=DLFL_
+er versement	nIJG/K>
+er weer	Y?XNINB
+er ¤	a=BB?J]
+era	V+)Nn@<
+eraf	SXAD>^5
+eras	5pJD4?<
+erbij	SN[LBJ>
 erf	_QSCJC<
-erfolgt	@]Lh;1*
-ergibt	]=L[3H9
-ergibt sich	c@MR5J9
-erhalt	d>CE>LW
-erhalten	7I6Vn@@
-erhalten .	I8<Hb;]
-erhalten :	YHJN4H[
-erhalten am	4cDGaL@
-erhalten sie	4>Qc^D.
-erhalten ⏎	bFI;RE>
-erhoben	Z?C:UGT
-erhöht	a8YD<GS
-erhöht sich	a?BICLZ
-erinnerung	_VQ9V@0
-erledigt	8?Bc^E8
-erledigt .	>HIZZJE
-erlischt	Fm:<>EC
-erlischt am	<gKBAG:
-ermee	A?_MLNO
-erneuern	;6JBVFa
-erneuert	OEbC:HR
-erneuert sich	:ReLIN=
-erneuerung	:aOGTG8
-erop	VGaEMD2
-erreichbar	M=aLFOH
-erreichbar .	M=aLFOH
-erreur	Z;AL^E5
-erreur de	a??MUG>
-error	5H9QW6d
-ersatz	?fLFFC9
-ersetzt	ALLNT=V
-erst	[*AMOTV
-erstatten	]8ENG?W
-erstattet	V?YS:JR
-erstattet .	@FSaDMU
-erstattung	L=OgBG8
-erste	]MZP+U=
-erste miete	aEPEBLD
-erste rate	]AH=FZG
-erstellt und	O@TKTMU
-ersten	]5KK^T-
-erstmal	>I_TMA6
-ersuchen	i=P@?F=
-erteilen	^ILH?KY
-erteilen .	aONMCNM
-erteilt	]TLDOI=
-eruit	DXRLTK:
-ervan	O=eNIMB
-ervoor	:0THaWJ
+erfolgt	>]Ni92,
+ergibt	a@LV3G9
+ergibt sich	gBNL5H:
+erhalt	d=C>FKW
+erhalten	4H7ZmAA
+erhalten .	D7>Ie<]
+erhalten :	ZHKN3H[
+erhalten am	4cDHaL@
+erhalten sie	3?Qc]D/
+erhalten ⏎	bFJ;QF>
+erhoben	S:B9^CQ
+erhöht	a8YE<HT
+erhöht sich	a?BICM[
+erinnerung	ZVQ:[B1
+erledigt	6@Cc_F8
+erledigt .	9IJY]KF
+erlischt	Ep6<;B@
+erlischt am	:kDA>C7
+ermee	@UaKEMI
+erneuern	;6KCTGb
+erneuert	TC]6T?R
+erneuert sich	:RdLHO=
+erneuerung	;_QHSH7
+erop	VH_END2
+erreichbar	L=aLGOH
+erreichbar .	L=aLGOH
+erreur	W<@PZC5
+erreur de	_@?MUH?
+error	4H:QW6d
+ersatz	?fMFED9
+ersetzt	NMLMN=V
+ersetzt .	9U[H_MB
+erst	^+BOJTV
+erstatten	O7DaG;T
+erstattet	T?XU8JS
+erstattet .	?FS]CMV
+erstattung	J?PiAG9
+erste	bMYR%U<
+erste miete	aFQF?ME
+erste rate	aBH>DZH
+erstellt und	O@UKSMV
+ersten	a7KM]U-
+erstmal	:G_IZ@5
+erstmal am	>VF>bK@
+ersuchen	h>P@?G>
+erteilen	^ILI?KY
+erteilen .	aONMBNM
+erteilt	aTLDPJ=
+eruit	CYRLTK;
+ervan	I9hJHL>
+ervoor	9/THaWI
 erwachsene	B]<FYFH
-erwarten	_HH;8Ca
-es	CF[KN=]
-es am	>ZDA9=^
-es bei	aGKLIOD
-es bitte	Ue>MBLA
-es de	WWQSEC0
-es einer	Ee>KGM>
-es el	TYK?NIM
-es ihnen	;M<c=EY
-es ist	;DLGhM9
-es kommt	@@aCZJA
-es liegt	]@[HLKC
-es nicht	NYXW8JA
-es nur	aKDC?Y@
-es por	B;QJWM]
-es sei	aIYMJM;
-es sich	]@IJINU
-es un	SNF?3Id
+erwarten	dHI:3D[
+es	HDaHO<a
+es am	=[DA:>^
+es bei	aGKLIOC
+es bitte	Xe>N@LA
+es de	VWQSFD1
+es einer	Ed?KGM>
+es el	TXK?NIM
+es gilt	JAaISMA
+es ihnen	9M<d<FY
+es ist	9ELHhM9
+es kommt	?@aD[JA
+es liegt	[@aIMLC
+es nicht	NXYW8KB
+es nur	aLCE@YA
+es por	C<QJWM]
+es sei	WDaLIM7
+es sich	a?IJINU
+es sind	baD<=H=
+es un	SMF?3Id
 es válido	^:hKII4
-es wenn	aONMCNM
-es wird	<H^IIIV
-esa	H[_=HB1
-esa fecha	O^M?LE8
+es wenn	aONMBNM
+es wird	<H]IHIV
+es ⏎	T3T;Z@D
+esa	IZ_=HB1
+esa fecha	O^M?KE8
+esch	aEEAUE<
 escolar	?ZAYGIT
-escribo	FUF[VI@
-escribo por	G@L[WJE
-escrita	@JbOLPM
+escribo	GUF[VI@
+escribo por	H@L[WJE
+escrita	AJbOLPM
 escrito	VPZ@PF>
 escrito con	Z@HK[NC
-escritura	j<?D4BQ
-escrow	5ILjTC/
-escuela	[8F9[CH
-escuela infantil	LHF?_IE
+escritura	j<?D4AQ
+escrow	6IMjSD/
+escuela	a8G:ZCH
+escuela infantil	MHF@^IF
 ese mismo	Q]>HXM9
 eseguito	YQ9<MBR
 esito	NaL=QE8
-esos	QP?FXLX
-espace client	H=eGMLC
-español	5YEJ6^U
+esos	QP@FWLX
+espace client	H=eGLMC
+español	6ZEJ6^U
 especial	7YE9[A]
 espera	]R1T=GP
-esperamo	RSW>UE8
+esperamo	QSW>UF8
 esperanza	ZULH>FM
+esplanade	Q9JGZ@M
 esporre	BVGB=CZ
 esporre sul	DSHB>D[
-esposito	7FPFGCj
-espèc	C>E3j=<
-essai	><lI@8D
-essay	2<HR2Fn
-essen	[=O=SDM
-essensgeld	hRH;QE5
-essere	I3Z@U^E
-est annulée	@BEF[HZ
-est bien	9NN@gJ>
+esposito	7FPFGDj
+espèc	J=E5g=9
+espèc au	hHID<JE
+essai	==lI>8D
+essay	2<GR2Fn
+essen	^>N>PFM
+essensgeld	SQH4[B4
+essere	I3Z@V^E
+est annulée	>CEFaIZ
+est bien	3ON>lJ=
 est bloqué	F<XNLNZ
-est de	ANg=W;B
-est due	d9fI6M=
-est en	5]ZIOW:
-est garanti	G^aHDC=
-est là	]EX@>FN
-est passé	MZ@YKND
-est reconduit	C1cHAIS
-est reconduite	FCdNLLC
-est sans	H=JAcJR
-est valable	7dKFW=E
-est à	P]5+QYS
-esta	fO/QPGK
-esta carta	Z:;U=Ha
-estacionar	_AG?RIB
-estacionar en	_AG?RIB
-estado de	L>[CULK
-estado ⏎	Q<JTUG>
+est de	?Ng?V;C
+est due	c:fJ7M>
+est en	)ZYGeW8
+est garanti	G^aHCC=
+est là	ZCU8MBM
+est parti	B?DQ^?Y
+est payé	aADX4ER
+est reconduit	C2cI@IS
+est reconduite	GDcNLMB
+est sans	F>JBcKS
+est valable	9cJGV>G
+est à	]]3)IYM
+esta	fO/PPGK
+esta carta	[:;T=Ha
+estacionar	_AG@QJC
+estacionar en	_AG@QJC
+estado de	L>ZCULK
+estado ⏎	Q<JUUG>
 estamo	O?ORYNI
-estar	aL;8KDT
-estará en	<MRXZM>
-estat	YPC93B]
-estat ⏎	WTG=9JV
-estate	ZDJaM8B
-estate of	T?Hf4<?
-estate tax	WNOAWM@
-este	Q1b4Xa=
+estar	aL;8JDT
+estará en	=MRXZM>
+estat	XPB92B]
+estat ⏎	VTG=8JV
+estate	ZDJaL8B
+estate of	S?Hf4<@
+estate tax	WNOAVM@
+este	Q2b4Xa=
 este aviso	BI@AT_S
 este año	LBgH:K<
 este correo	=_IZIL@
-este papel	aE;C?:W
-estensione	BbGFDF?
+este papel	aF;C?;W
+estensione	AcGFCF?
 estimada	N[>WYB9
-estimada clienta	ZBUJ@NV
-estimada señora	9XTZWK:
-estimada socia	=aOHYM@
-estimada sra	XR;QZE:
-estimado	6XUUSTA
+estimada señora	:XTZWK:
+estimada socia	<aOGZL@
+estimada sra	WR;QZE:
+estimado	7XVURTA
 estimado cliente	A8VaXG:
-estimado sr	7SSQNHX
-estimado vecino	W[DHQN?
-estimat	XQ<G%Qa
-estimat payment	[JMUAL>
-estimat tax	nTH)8GJ
-estimate	2%B@Anc
-estimate ⏎	.4G@3sJ
-esto	4LOGQW[
+estimado sr	7SSQNHW
+estimado vecino	V[EIRN?
+estimat	WR<G#Q]
+estimat payment	[JMUAL?
+estimat tax	nTH*7GK
+estimate	1%BA@nc
+estimate ⏎	.5G@3sJ
+esto	4LOGRW[
 estratto	SHQ3SBQ
-estratto conto	M=?2XAU
-estuary	@HK]^GK
-estudio	QGC[KH7
-está	KGG8b8T
-está en	KaACRGK
-están	G7WEJXZ
-esté	O_GE8JQ
-et aprè	a9ZA=T?
-et c'est	a=SDEAO
-et de	D^8HbUA
-et décembre	SFI=QJa
-et fils	VMB>aA4
-et h	<5]Q:Jc
-et il	j_98DM=
-et le	SNFH6Id
-et les	^NN8RCI
-et main	HaKKHHG
-et mme	JUXB]E6
-et novembre	aG@BUJR
-et on	7D]>bAJ
-et rien	:Q9H[ZU
-et sans	fO;H:HU
-et si	N>LLZWD
-et signature	CWJKIa@
-et une	FIMaGNH
-et votre	5aI<aCS
-et à	R>^ITI<
-et ça	_@IJ;^H
-etwa	DWBd-NB
-eu	3MZ8ZAa
-euch	H6W[RED
-euer	^<^;;EI
-eur	z+5ZME"
-eur .	U+S^5b6
-eur bezahlt	eMJ;;H;
-eur by	mELGH>2
-eur fällig	d8L9EI<
-eur ⏎	i37Wa/&
-eure	a8<XW>@
-euro	~)C>dY"
-euro .	oALO=d"
-euro al	>XaCA<>
-euro che	RAaEQKB
+estratto conto	M>?2XAU
+estuary	@IK^]GL
+estudio	QGC[JH7
+está	KGG8c8T
+está en	JaABSHK
+están	G7WFJXZ
+esté	O^GE8JQ
+et	T^@DMKL
+et aprè	a9Z@=T?
+et c'est	]>SECBN
+et de	C^8IcUB
+et décembre	RGI=QKa
+et fils	WMC?ZB4
+et h	<6^R9Jc
+et il	W]:6[L;
+et le	ROGI5Jd
+et les	]OO8QDH
+et main	IaKKHHG
+et mme	IUXC]E6
+et ne	Bf9NHXD
+et nous	>YKPZEN
+et novembre	[G@BVJS
+et on	7E]?bAK
+et rien	9P:H[[U
+et sans	eO;H;IV
+et si	N?MLYWE
+et signature	CVJKHa@
+et une	HIMaBMH
+et votre	3aJ>aDS
+et à	^=]DFI:
+et ça	]@IK<^H
+etwa	CVBd,OC
+eu	OMY0TB_
+euch	H7W[RED
+euer	_;^;:EI
+eur	y*5aME"
+eur .	T,S_4c7
+eur bezahlt	gOJ=7H<
+eur by	lELGH>3
+eur fällig	e;L<BI<
+eur ⏎	h37Y[/%
+eure	a9<XW>A
+euro	~'AEcW"
+euro .	n>IXAa"
+euro al	?XaB@<>
+euro che	RAaERKC
 euro e	a_AJ>M?
-euro entro	SBD>]G;
-euro ist	O?@>Wa8
-euro per	OVGG?^;
-euro ⏎	v"7&]L0
-europa	?aTGAGB
-europe	BHGGFLa
+euro entro	SCD>]G;
+euro ist	L@A>X]9
+euro per	OWGG>^<
+euro ⏎	u"7%]L0
+europa	@aSH@GB
+europe	BHGHELa
 eusebio	BbNCCF@
-eve	Q<UABbO
-even	WCK?DOY
-even .	XR<HUN5
-even for	YX>O@@L
-even if	KQWTVE=
+eve	Q=UABbO
+even .	WS<HUN6
+even for	YX>O@AL
+even if	KRWTVE=
 evening	P7H;[=U
-event	D5CU+l>
-ever	5FJQ=aY
-ever .	93FU8^[
-evergreen	V^.:Ka@
-evergreen insurance	Gp/JGLE
-every	?HB:EvM
-every day	V>IGJ]H
+event	C6CU,l?
+ever	4GJQ=aY
+ever .	93FT8^[
+evergreen	W^.:Ia@
+evergreen insurance	Hp0KFLE
+every	>HB;EvM
+every day	U?JGI]H
 every four	PDGeFH;
 every month	Gi=AP;U
-everybody	TNOQ>4Y
-everyday	GV?DAI^
-everyone	RaRARM6
-everyth	A3-YTd[
-evitar	a6d@=B7
-evitar la	^8aA>B8
-ewan	>JEaBE]
-ex	CQS^PD?
-exactly	A6a@IIa
-exam	aNHKFIG
+everybody	YMOQ93Y
+everyday	GV@EAI^
+everyone	SaRAPM7
+everyth	@3-YTd[
+evitar	a6dA=B7
+evitar la	]8aA>B8
+ewan	>JEaAE]
+ex	CQR^PE?
+exactly	A6a@JIa
+exam	aNHKEJG
 exam :	?UYMKKS
-examen	Wc7TGX.
-examination	i);W(1U
-examination fee	aEMKIL?
-examination ⏎	S6F@?<]
-example	"T["P~H
-example .	<6^C8aa
-example ⏎	,^a;H]F
-except	PM^XHB:
+examen	Ta7REW=
+examination	j*;W(2T
+examination fee	aEMLIL?
+examination ⏎	S6F@><]
+example	"Y["N~F
+example .	;6]C9b]
+example ⏎	*b_;GYC
+except	PM^XIC:
 exception	e;B>:KP
-exces	IWZd&=*
-exces ¤	Da^P4A4
-exchang	E;IVa>L
+exces	NXYa#=)
+exces ¤	P]]F4A4
+exchang	D;IVa>M
 exchange	ALA0T_R
-excl	RMgJ3L>
-excl .	RMgJ3L>
-excus	7=EATDf
+excl	RMfK3L?
+excl .	RMfK3L?
+excus	4=EBVDe
 exemption	X>L;SGZ
-exercice	gHDFBJF
-exercice ⏎	cKGHGMG
-exigible	u8;6DA0
-exigible le	p;?>>D9
+exercice	iICF>JE
+exercice ⏎	dKFHEMG
+exigible	m7:1OA/
+exigible le	h9>7MB6
 exigirá	aJIJAMJ
 exist	;VTJ[IH
-exit	>bTJM3G
-exit fee	BjMMI61
-exp	3d9MJX3
-exp ⏎	DfGE>FD
-expect	H47r",a
+exit	>bTJM4G
+exit fee	AjMNI72
+exp	3c9NIY4
+exp ⏎	DeGE?FD
+expect	H48r#-a
 expect it	OWKaCM4
-expect to	?;I]?Fa
-expedición	=c??=DJ
+expect to	@;Ia?Fa
+expedición	>c??=DK
 expedición ⏎	A_C@?FM
-expediente	b:H8T@H
-expens	7DEiQ:M
+expediente	a:H8TAH
+expens	8DEiP:M
 expensa	a?I?HDO
 expensa diciembre	jGKC9ID
-expense	U[DA?CS
-expir	>pK(1j,
-expir .	_:@<JZL
+expense	U[DB>CS
+expir	@oK)/j,
+expir .	d6<;HYK
 expir :	.d:C;a1
-expir feb	AUEIU>U
-expir on	EyS9#1'
-expir ⏎	=m=?KW,
-expiration	-iS>0e>
-expiration date	4WD?6hL
-expiration ⏎	CdBIELD
-expire	'jS/#KT
-expire le	8Ta:;Z1
-expire on	:I=;89i
-expiry	TlB>D;8
-expiry .	I[WMDN=
-expiry :	JjNNMN6
-expiry date	cQ=>>8Q
-expiry of	Q[ML@J@
-expiry ⏎	=aFGaG*
-explanation	ECNV:Na
-explanation of	ECNV:Na
-export	8^Kj/@5
-expres	5>IdPR<
-expte	RVB=ZF9
-expte .	RVB=ZF9
-extend	Cfh86=7
-extend .	<l;FEI7
-extend by	D+qCBJO
-extend for	BQhKHI6
-extend it	>hEEDG<
-extension	LcFHJ?H
-extension .	WZKFXA/
-extingue	^i3I=J;
-extra	NE<VAaI
+expir feb	@UEIV>U
+expir on	CyT:#2(
+expir ⏎	=m=@JX-
+expiration	-hS>0e>
+expiration date	4WE?6hL
+expiration ⏎	DcCIELD
+expire	&kR0%LT
+expire le	8Ua;:Z1
+expire on	9J=;8:h
+expiry	TlH>B:7
+expiry .	I[WMEN=
+expiry :	JjNNMN7
+expiry date	bRH><6O
+expiry of	R[LL?K@
+expiry ⏎	=aEGaG*
+explanation	DCNV:Na
+explanation of	DCNV:Na
+export	8^Kk.@5
+expres	6>JdPS<
+expte	RVB=ZG9
+expte .	RVB=ZG9
+extend	Cfg87>8
+extend .	;l<GFI7
+extend by	E,pCBJP
+extend for	BQhKIJ7
+extend it	=hFFDG<
+extension	LcGJH?I
+extension .	W[LGVB0
+extingue	]i3I>J<
+extra	MF<W@aI
 extra .	Y0VGBb7
-extraction	T=L7aF6
-extracto	EDRE<Nc
+extraction	U=L8_F7
+extracto	EDRE=Nc
 extrait	ICUOI@X
 extraordinaria	V@BFPHY
-exécutoire	dGIGCLH
-eye	P/:@T=m
-eye clinic	RBKLIJc
-eyes	V[TP?D:
-ez	8bAF>B_
-eén	H_FE<a?
-f	Gj=-a5L
-f .	UY;DY<>
-f :	iFP>;LC
-f cfa	aHILVL9
-f lli	5SRAdH?
-f ¤	]?QC?KX
-f ⏎	-d94R>V
-fa	^2[/#TW
-fa ⏎	MaJJ=?W
+exécutoire	eHIHALH
+eye	T-:?R=l
+eye clinic	U@JJCJ]
+eyes	W[TP?D:
+ez	8bAG>B_
+eén	GaFE<a>
+f	Ij=+a6K
+f .	UX;@];<
+f :	iFP>;LB
+f cfa	[HILWL:
+f lli	5SRAdH@
+f ¤	a@QC@KY
+f ⏎	+d95S?V
+fa	^2Z/%TW
+fa ⏎	M]JJ>?W
 fabbri	Z;VT4CS
-fabio	aZCX:LB
-fabrizio	Q]O@:CJ
+fabio	aZCX:LC
+fabrizio	Q]OA:CK
 faccia	TZQ>7HM
-facciamo	?:bLDLR
-face	OYV;IUJ
-fach	T<^JTN<
-facile	TY??YD=
-factory	9aD@QDQ
-factur	EHbLSND
-factura	[C=GV6I
+facciamo	?:bLELR
+face	NXV;IUK
+fach	T<^JUN<
+facile	UY??XD=
+factory	8aD?RCR
+factur	X<a?LL=
+factura	YD>GV7J
 factura .	X:P<IGW
-factura :	3fY?DLS
-factura de	F5E]UGO
-factura ⏎	h0A6ADN
-facturado	PGJb+JY
-facturation	[AWXDL8
-facture	a*G@a8?
-facture date	U=IDWBB
-facture de	e>K_2IB
-facture du	Z::CY@F
-facture f	^;I7QFA
-facture n	aBH?FAW
-facture ⏎	a8B6L?U
-facturé	[5HAPEY
-factuur	[FGGV:,
-factuur :	TeP@3NH
-factuur datum	O<QHYF>
-factuur van	b?POFI6
-factuur ⏎	X8>7V?G
-factuurdatum	sA9E7HC
-factuurdatum ⏎	cKFK@JK
-factuurnr	aDBCLJE
-factuurnummer	nI:K=LL
-fahren	=EVH?Ia
-fahrer	M?DNSAV
-fahrrad	O9:VZCS
-fahrt	KORXF@S
-fahrzeug	;dFA>DF
+factura :	3fY?CLT
+factura de	E6F]UGP
+factura ⏎	g0A6ADO
+facturado	PGJb,JY
+facturation	aBWWCL9
+facture	],D>e7>
+facture .	@DKa[KC
+facture date	U>JEWCC
+facture de	a?GXDDB
+facture du	[:;DUAH
+facture f	a;H5MF>
+facture n	XBI>O@W
+facture ⏎	[9C9L@V
+facturé	a5HAPEW
+factuur	aDDDV:+
+factuur :	TdJ<?LE
+factuur datum	M=RJZG>
+factuur januari	X@CDOJG
+factuur van	_<LJMD2
+factuur ⏎	Q<?7a@H
+factuurdatum	sA9F7IC
+factuurdatum ⏎	bKGKAKK
+factuurnr	aDBBJKE
+factuurnummer	mI:L<LL
+fahren	=FVI>Ja
+fahrer	L@EORBV
+fahrrad	O9:WXDT
+fahrt	MJPUD?V
+fahrzeug	;dFB=DF
 fai	aD>Y;J>
-fail	lDbK4:8
-fail which	hGc?4F.
+fail	lDbL4:8
+fail which	hGc?3F.
 failure	D?I<8jA
 failure to	D?I<8jA
 fair	%Cac.I^
-faire	P9OPV8X
-faire .	==5ShAY
-faire parvenir	lA?8.BT
-fait	IRC<ALc
-fait .	AIaMKIJ
-fait le	WF>=<Oa
-faite	IYPDXJ<
-faithfully	Q1VEYLV
-faithfully ⏎	P3WKVLZ
-faktura	a/8%a3(
-faktura ⏎	M4=*g91
-fakturadatum	i;B65=;
-fakturadatum ⏎	i;B65=;
-falegnameria	qPK4,?I
-fall	hKHCRC9
-fall away	3aDWjD(
-fall due	n2P0SD*
-fall on	e@WO6S4
-fall to	gPF==I:
-fall ⏎	@?IHWBa
-fallen	V7;D_II
-false	UASHYL>
-falta	ZA;LZ:S
-falta de	[9DF_JD
-falta que	;6QaRIV
+faire	M9PPV:Y
+faire .	;>5SiBY
+faire parvenir	kA@7.CU
+fais	IOPXU?@
+fait	FTHE>Kb
+fait .	BJaMKJJ
+fait le	XH?=;Pa
+faite	IYPDXJ;
+faithfully	R2VEYLV
+faithfully ⏎	Q3VKVMZ
+faktura	[/8%b3(
+faktura ⏎	L5=+h91
+fakturadatum	h<A65=;
+fakturadatum ⏎	h<A65=;
+falegnameria	qQJ4-@I
+fall	iLIDPD:
+fall away	3aDWjD)
+fall due	n3Q1RD*
+fall on	dAWN7S5
+fall sie	UOXF>LP
+fall to	gPE<<I:
+fall ⏎	@@JHVBa
+fallen	V8;E^IJ
+false	VASIXM?
+falta	YB<MZ:S
+falta de	Z9DF_JD
+falta que	;6QaRJV
 faltan	fT@?BH;
-fam	NT2>P]K
-fam .	NT2>P]K
-famiglia	1KbRRNP
+fam	OS2>M]M
+fam .	OS2>M]M
+famiglia	1LbRRNO
 famiglia ⏎	H@_I@WG
-famili	dJ8A:,a
-famili who	e9SBPF6
+famili	dJ8A9-a
+famili who	e9SAPF6
 famili ⏎	V.9<@9h
-familia	ROSUNC<
-familial	3N>a2D^
-familiale	Y=ONWMD
-familiar	DOTPaH7
-familie	S[NRU2.
-familie yildiz	OAUW?KP
-familie ⏎	EaJG@CJ
-famill	W@D@WIR
-famille	AZWNWO8
-family .	V;DATVV
+familia	ROSTNC<
+familial	2N>]2E^
+familiale	Y=NNWND
+familiar	EOTPaI7
+familie	QZPTT3/
+familie yildiz	NAUW@LP
+familie ⏎	F_LG@CJ
+famill	_?CGLFL
+famille	LYVNPO7
+family .	V:DAVVV
 family dentistry	bKLI9OT
 family ⏎	:aWTTI<
-fancy	?ROVFHS
-fanno	b=UE:E@
-far	aWP<7<I
-fare	L@JJ[TL
-fare niente	;4QaUX5
-fare nulla	:NUCYOQ
-farm	^RB1TGG
-farmacia	M2ASaDI
-farmer	UUIY=DJ
-faro	I@HJXGW
-farrow	WAW;MFR
-fast	:]C5BaQ
-father	]IH;MGT
-father's	M7MKPKc
+fancy	@ROUEIS
+fanno	b<UE:E@
+far	aWP=7<J
+fare	M@KI[TL
+fare niente	;5Q[UX5
+fare nulla	:NUCZOQ
+farm	_Q?ASFF
+farmacia	M3ASaDI
+farmer	UUIY=CJ
+faro	I@HJWHW
+farrow	VAW<LFR
+fast	7^C5DaQ
+father	]IH<LGU
+father's	L7MKQKc
 father's name	G9MMSLb
-fatima	5VXFU?]
-fatta	M<JAOJ_
-fatti	ZFIV;LE
-fatto	_>_<6II
-fattura	a39>_;-
-fattura del	XM<IQB7
-fattura di	a@TBIKB
-fattura n	a1=:PDC
-fattura ⏎	Q7H3^A;
-fatture	]^KN+JB
-fatura	f280W74
+fatima	5UXGT@]
+fatta	L<JAPJ_
+fatti	YFIW;LE
+fatto	a?_=5IH
+fattura	a49?_;-
+fattura del	XM<JQB7
+fattura di	[@UBJKB
+fattura n	a2>:PEC
+fattura ⏎	P8H3_A;
+fatture	]^KN,JC
+fatura	f281W74
 fault	Tk@:M7@
-faut	QaZ6QH,
-faute	O;R7YEU
-faute de	X?TD;GY
-favaro	NSE:>A^
-favaro nino	LSE;@A^
-faveur	K?>^PD:
-favor	ZHAf&>G
-favor .	eKUF<LI
-favor :	M^Fa4I9
-favore	VOQj#8;
+faut	R[Y2KDD
+faute	M;S7ZEU
+faute de	X?UE:GY
+favaro	NSE;>A^
+favaro nino	LSE;?A^
+faveur	F;;gO@1
+favor	ZHAe'>G
+favor .	eKVF=LI
+favor :	M^G_5J9
+favore	UOQj%8<
 favour	>TJf>E<
-fd	?RENDLY
-featherstonehaugh	<aKWSH:
+fd	@QEMDLY
+featherstonehaugh	;aLXRH:
 featherstonehaugh ⏎	FbLa>L?
-feb	NKE5DaU
-feb .	G_4MOFN
-feb :	L9[>96h
-feb ?	tOD81:2
-feb am	a>X_;A3
-feb and	OVQS:a8
-feb feb	T@LE]Y;
-feb for	7E^^;@P
-feb mar	^:G>7<Y
-feb or	YWE>9<Y
+feb	NKE5CaU
+feb .	G_9MMFM
+feb :	N:Z>87h
+feb ?	sOD82;3
+feb am	b>X_:A3
+feb and	NVQS:a9
+feb feb	TALEaY;
+feb for	8E]^;AP
+feb mar	_:G?7<Y
+feb or	XWD?:<Y
 feb pm	W=GDKWQ
-feb to	BAVY-aL
-feb ¤	t>@D5P*
-feb ⏎	VRR;Ma3
+feb to	CAUY-aL
+feb ¤	p4<@CM%
+feb ⏎	VPP;Oa3
 febbraio	>LO7Dda
 febbraio .	0Vd*9aT
 febbraio ;	FPWI?IS
-febbraio e	5H]VRAR
-febbraio ⏎	BH<AAhW
+febbraio e	5H]VSAR
+febbraio ⏎	BH<A@hW
 febrero	HNS@@[R
-febrero .	:fU:H1R
+febrero .	:fU:H1S
 febrero :	P<YJHH[
-febrero a	UQ;H?K]
+febrero a	UQ<H@K]
 febrero al	<6DHEEk
-febrero y	PJb::8S
+febrero y	OJb::8S
 febrero ⏎	A3F?9[b
-februar	S?ZWHT=
-februar .	GBaT=SF
-februar :	>ZLIDJT
-februar an	>A]IJIZ
-februar aus	:9UR[HW
-februar bis	MLL>9P]
-februar und	HO:R<dC
-februar von	NGa>UC8
-februar ⏎	JU<'ZLV
-februari	TEJW:UQ
-februari .	;_KVIRF
-februari :	>78YaaE
-februari ?	]<=FG>a
-februari de	9@VA[]?
-februari een	@ba>;G4
-februari en	M[VF6IK
-februari is	T@SCLLU
-februari om	WV=C;BS
-februari tot	?:_LDKZ
-februari zijn	?W[MJNE
-februari ¤	L'eb2O0
-februari ⏎	WT8J@LU
-february	TFBG6b_
-february :	M+EKQMe
-february ;	KWOK1KT
+februar	S?YVMS=
+februar .	F@aR:RM
+februar :	>[LJDJR
+februar an	>B]JJJZ
+februar aus	:9VSZHX
+februar bis	MLL?:Q]
+februar und	FY6R7cA
+februar von	OFb?SD9
+februar ⏎	JS:%]KS
+februari	SEIW<UR
+februari .	@]KUARL
+februari :	=89Z[aE
+februari ?	[>>GI?[
+februari de	8@WB[]?
+februari een	?ba=;H4
+februari en	N[WG5II
+februari is	T@TCKLU
+februari om	XW=C;BR
+februari tot	?:_LCKZ
+februari zijn	@W[MJNE
+februari ¤	M(eb2P/
+februari ⏎	TT7DKLT
+february	SGCH5b_
+february .	MTOT@WF
+february :	M+ELPMe
+february ;	LWOK1KT
 february ?	pOF288M
-february am	3>KBBAo
-february and	^HR7C[C
-february as	A@DEaDZ
-february at	@4UN-Dr
-february between	B>KC?Gj
-february fees	ILND^G<
-february for	DSeO@S,
-february from	^5:E>:e
-february if	TH5FCVa
-february in	TRZ[CE7
-february is	G?O6fTJ
-february on	gIM>N;<
-february or	nN@6HY)
-february paid	QOOFRN;
-february please	L:HZ>BT
-february pm	N6A94Za
-february so	Ea;QNIJ
+february am	4>KBAAn
+february and	]HS9AaC
+february as	9;?>jBW
+february at	A4UN*Dq
+february between	A?KCAGj
+february fees	ILNE^G=
+february for	ESdO@S-
+february from	^5;E=;f
+february if	UH5FCVa
+february in	TRZ[CF7
+february is	F?O7gTJ
+february on	fIM>O;=
+february or	mNA5JY*
+february paid	ROOFQN<
+february please	J;IZ>BT
+february pm	O6A92Ya
+february so	Ea;QNIK
 february the	YQM8<@]
-february then	8YT9>]6
-february to	F9[5.^]
-february unles	TiP:4?5
-february until	??DKHV]
-february we	XS4;=NU
-february we'll	GSC3QMZ
-february will	b4@5-Cb
-february with	8BOE@jF
-february you	QLZGA>V
-february your	2VFPLP[
-february ¤	[4;ITR9
-february ⏎	RF<>JIf
-fecha	OMMPS<O
-fecha :	?GA1nEB
-fecha de	HaNb8<G
-fecha límite	xKV<#G6
-fecha tope	a<[E8LO
-fecha ⏎	K?EN[EK
-fed	GAHgBL>
-fede	@:WN^LF
-federal income	FKNBEMb
-federal tax	BNOaMOE
-fee	_6F@Zd4
-fee .	K<[(aVF
-fee :	aGLJSB>
-fee appli	ODMV=aD
-fee for	N5A;O[X
-fee is	Z/W6SRV
-fee of	W5P@>fF
-fee r	X:?DLCZ
-fee receipt	=TJIcLA
-fee rs	^BDX/?L
-fee ¤	WTLHZ?"
-fee ⏎	I5?_MZJ
-feed	R:BPTAN
-feel	TKYGCa8
-feeling	9<nGUE9
+february then	8YT9=]6
+february to	F:^6-^a
+february unles	TiO:4?6
+february until	>?DKHV]
+february we	XR5;=OU
+february we'll	GSC4QMZ
+february will	c4@5-Cb
+february with	7BPFAiF
+february you	QMZGB>U
+february your	3VFPKP[
+february ¤	[5<JSR:
+february ⏎	RG@>HIe
+fecha	NNMPR=O
+fecha :	?GA1nFC
+fecha de	GaNb8=H
+fecha límite	yKV="G6
+fecha tope	a<[F8LO
+fecha ⏎	K@EO[EL
+fed	GAHfBL>
+fede	@:WM^LF
+federal income	FKNCEMb
+federal tax	CNOaLOE
+fee	a5E@Yc4
+fee .	J:Y(aUK
+fee :	eGKJR=:
+fee appli	NDMV=aD
+fee for	O6A<M[X
+fee is	b-V3MPS
+fee of	V6PA=fF
+fee r	W:?ELCZ
+fee receipt	=UIIcLA
+fee rs	]CDX/?K
+fee ¤	WULIX@"
+fee ⏎	I6@_MZJ
+feed	R:CPTAN
+feel	TKYGBa8
+feeling	9<mGUE9
 feeling .	C?fKCKD
-fees	z>J/U'<
-fees .	FV??WGR
-fees :	N]GAa@2
-fees and	I9HUXDS
-fees are	WSQ@XD:
-fees for	^;A6^;&
-fees ¤	zNB.79D
-fees ⏎	e8M7RA/
-feet	Aa@YEX@
-fehlen	^6B[6CG
-fehlt	u=9A9K;
-fehlt noch	nA@D;L<
-feld	ZP>;TDH
-feld c	TL8CYKO
-feldman	TBLZ3Aa
+fees	z>J0T(<
+fees .	JU@?TFR
+fees :	M]GAa@2
+fees and	I9HVXDS
+fees are	XSQAXD:
+fees for	];A5_<#
+fees ¤	yOA/89E
+fees ⏎	e8M7RA0
+feet	@a@YEXA
+fehlen	V2?Y6AX
+fehlt	u=9A8L;
+fehlt noch	n@AD:L=
+feld	ZP?<TEI
+feld c	SM8DYKO
+feldman	SBLZ4Aa
 feliz	@PHNZSP
-feliz año	DXIVaB6
-fell	cFF;TBE
-fell due	j;EGAM>
-fellside	5[DYPa4
+feliz año	DXIUaB6
+fell	bFG<UCF
+fell due	j;EHBM>
+fellside	5[DYQa5
 female ⏎	GCLKJLa
-femi	I?Ea5:f
-femke	XVC=RGI
-fenc	aNFDFS<
-fence	CQ6]Hg4
-fence weld	]OH_>H3
-fenland	KVG;T<W
-fenna	BYG3[VG
-fenna ⏎	WaACNF=
-fennel	<NT]WB=
-fennimore	=kN;8EK
+femi	G?Ea5:f
+femke	VWD?QHJ
+fenc	bOFDFS<
+fence	BQ6]Gg5
+fence weld	]OH^>H3
+fenland	JVH;T=W
+fenna	AYG3_UD
+fenna ⏎	R_?BVC5
+fennel	<PT]UB>
+fennimore	<kN;7EK
 fenwick	HCMW?EZ
-fera	F;]K]KF
-ferie	:;LgCEL
-ferien	MNHOK@W
-ferma	?cCCJGN
-ferme	a9a>T4G
-fermeture	>9RG@@f
+fera	G<]KaKF
+ferie	:;LfCEL
+ferien	HKGMH?^
+ferma	?cCCKGN
+ferme	a9a=S5H
+fermeture	=9RG?Af
 fermo	NMNC5B]
-fermé	LM@M@XX
-fermé le	Z@HJ@XR
-fermée	D4@>B5q
-fernand	8_EU;CO
-fernhill	AHQCaGT
-ferramenta	W]>FWD>
-ferrand	P7CKX@Y
-ferrand ⏎	[;FL8F^
-ferrante	UMTa7>I
-ferrante ⏎	QNW^@AF
+fermé	KN?M@XY
+fermé le	Z@HJ?XS
+fermée	D4A>A6p
+fernand	8^EV:DP
+ferramenta	Wa>FWD?
+ferrand	O8BNWB[
+ferrand ⏎	Z;FN7G_
+ferrante	UMTa8?I
 ferrari	G9SLUJ[
-ferreira ⏎	AVT[Z@7
-ferretería	SPK3]D8
+ferreira ⏎	ASRaW;5
+ferretería	RPK4^E8
 ferreyra	HC;WC^U
-ferri	TVC=T=K
-ferrovie	8ZKQXFT
-ferry	Aa>NL<W
-ferrybank	KN@:14d
-fertig	Y<DLCCW
-fest	?baL1OE
-festa	?WX?IBX
-feste	HVII<I^
-festgeld	;gM9;U:
-festgesetzt	eBD[4ED
-fetch	JV>Y6?S
-fetch it	A>HZ>OZ
-feuille	_RRA?DF
-fever	S:LJJIc
-few days	c:QEZG6
-fewer	X>_KIKC
-fewer than	X>_KIKC
+ferri	TVC=S<L
+ferrovie	8ZKQWFT
+ferry	Ca>NJ<W
+ferrybank	KMA:15d
+fertig	X=DOBDW
+fest	?baL0PE
+festa	?WX?HBX
+feste	HWII<I^
+festgeld	:gM::U:
+festgesetzt	aCD]4FE
+fetch	JV>Y7?S
+fetch it	@>HZ?OZ
+feuille	^RRB@EF
+fever	R;LKJJc
+few days	b:QEZG7
+fewer	W>aKILC
+fewer than	W>aKILC
 fi	[JTG=ET
-fianza	?^B]3BI
-fiat	[A@CWHJ
+fianza	>_B]2BI
+fiat	[A@CXHJ
 fibra	URH1M^0
-fibre	HJF7bb1
-fibre ⏎	SNJLVS?
-fiche	9RGbKI?
-fidélité	X9B3Wd0
-field	[XL0E:R
+fibre	GKF5ab1
+fibre ⏎	QNJLXS?
+fiche	:SGbIJ@
+fidélité	X9B3Vd1
+field	Z_G/A:P
 fiesta	GGFD8Za
-fiet	7D6OEa[
+fiet	6D7OCaa
 fifty	:]ABUZE
 figli	bOHL@L@
-figlia	O@RLSMT
+figlia	N@RLSMT
 figura	^F8B4Hd
-figure	S8QWZD<
+figure	R9QXZD<
 fija	VVFa7KS
-fijn	a3^EJB<
-fijn dat	Z4_EJB>
-fijo	ZXYD1V6
+fijn	a3^FJC<
+fijn dat	Z4_EJC>
+fijo	[WXD1V6
 fijo ¤	jMNI6MK
 fil	;SYaAG>
-fila	HeO<LG/
-file	JWa(H>V
-file .	_MS:.B^
-file :	ET@LPLV
-file ⏎	7V@BaFW
-filed	ITG8:YX
-filiale	:?a5>[W
-filing	e>JE8BN
-fill	BJTFBQa
-fill a	AAHJHGe
-fill in	+Ba[6YU
-fill up	@[RHGUG
-fille	[8^S@:C
-film	6aUEMW>
-filter	09T<UCi
-fin	AlPG1R<
+fila	IeO<LG0
+file	IWa*G>V
+file .	^MR;0C^
+file :	ES?LQLW
+file ⏎	7V@C_FX
+filed	CSC28Xd
+filiale	;?_7>aU
+filing	f>JE8AM
+fill	@JTFBQa
+fill a	BAHJHGe
+fill in	(AaZ6YX
+fill up	@[RHHUF
+fille	[8^R@;C
+film	BZR7XR5
+filter	1:T<SCi
+fin	?lRG/R=
 fin .	91iMIJS
-fin de	BhUK8N%
-fin del	aa<LCLI
-fin du	HaMBTE4
-fin le	Mc=96a"
+fin de	AiXK3N#
+fin del	ba<LCLI
+fin du	I[MCSF5
+fin le	Kc=:7a%
 fin previsto	J:?KJJg
-fin à	R@WMZNB
-fin ⏎	BiAI>I>
-final	M/8R]WN
-final balance	b@NWCG=
-final bill	;<GDdBQ
-final date	gILH<I?
-final day	BKI<BbJ
-final de	U?R[=LC
-final notice	_:<FAc.
-final payment	Q?K6cB9
-finale	G1@;A;o
+fin à	R@XNYNA
+fin ⏎	BiAI=I>
+final	L08R]XN
+final balance	bANWCG>
+final bill	:=GEdBR
+final date	fILH<I@
+final day	CKI<BbI
+final de	U@Q[=LC
+final notice	_;<G@c.
+final payment	Q?K7cB:
+finale	F1@;A;o
 finaliza	GX]KDK9
 finaliza el	GX]KDK9
-finally	0OeF9FT
-financ	IHI:JId
-financ publiqu	PJI;NHa
-finance	bC3VBTB
-finance ⏎	X+AUb>;
-financial	aDCPLAE
-financial assistance	TFN<YKI
-finanzamt	S94ZL4O
-finca	@<F-g@Y
-finch	N[P75DX
+finally	0OeF:FT
+financ	KFGMEFa
+financ publiqu	PKJ:KJa
+finance	bD4WCTB
+finance ⏎	V,AVb>;
+financial assistance	SFN=ZKJ
+finanzamt	U95YK4O
+finca	A=G.f@Y
+finch	M[P74EY
 finch ⏎	QWN=>BT
-find	E7CZE]]
-find a	5:GTEQd
-find it	@8D^Qa>
-finden	?OXAU>U
-finden sie	CUJEW@U
-findet	>4YTIVT
-findet am	7<>WMYW
-fine	aLD"a<I
-fine .	S7OCa?R
-fine :	b?JD>Z9
-fine and	[=I=_@5
-fine del	M^HG@NF
-fine if	g?FJDGA
-fine of	iKEFAC;
+find	D7BaD]]
+find a	6:GTEPd
+find it	@8C^Pa>
+finden	>OWAT>U
+finden sie	BUIEV@V
+findet	K3XTCVS
+findet am	6<>WMYW
+fine	aMD"[=J
+fine .	S7OCa@R
+fine :	b?JE>Z9
+fine and	[>I>^@6
+fine del	M^HH@NF
+fine if	g@FJCGB
+fine of	iLEFAD;
 fine rs	cFLLELC
-fine ¤	><I=n:2
-fine ⏎	gLQG;I=
-finger	Y,aR[B1
-finger .	^5TCYC;
-fini	05YBVCd
+fine ¤	><J>n;3
+fine ⏎	gMQG;I=
+finger	X-bQZB2
+finger .	^5UCYD<
+fini	05YBUDd
 finisce	8^g826.
 finisce il	.a^<9:9
-finish	+vC"OU@
-finish by	;N9A9Ci
-finish on	3tM%G;C
-finit	GL_QP@3
-finit le	>Q[HEHD
-fino	GTTH<JT
-fino a	RHS9ZZ9
-fino al	GWQJ8EX
-fintan	;SDZZH6
-fire	HOEI@2a
-firm	aOTA:HL
-firma	IDJZ2WY
+finish	+uC"NUA
+finish by	<N9B9Ci
+finish on	3sM%F<D
+finit	EX[PM?2
+finit le	9aVDAF>
+fino	GTUH<JT
+fino a	QIS9ZZ9
+fino al	GVQJ8EX
+fintan	;RD[YH7
+fire	IOEJ?2a
+firm	aNTA:HL
+firma	HDJZ3XZ
 firma :	4OLQIE]
-firmado	Q?L]38U
-firmata	77aK<aV
+firmado	P?L]49U
+firmata	77aL<aU
 firmato	?;XBPXW
-first	U7BYH[R
-first aid	8j>:HIF
-first bill	ZF@I[NE
+first	U8BYF[R
+first aid	8j>:GIF
+first bill	YF@JaNE
 first clas	^>OJF]A
-first day	4YC80Mg
-first half	YBJF[=J
-first instalment	JDXIU[?
-first lesson	DQ]EZM4
-first month	]-DT5j2
-first name	JCNHKLa
-first of	vI;1;90
-first on	:RX?]?S
-first one	f<Q;S;>
-first payment	a3Lk8G7
-first term	G4RMBJd
-first three	HCEIFd@
-first time	9T@FjE7
-first ¤	fJJOK6B
-fiscal	>;W>9Za
-fiscale	:WSJXEU
-fish	JP8L.Lb
-fissa	QWD@ZE<
-fissata	MRXMIN@
-fissata per	MRXMIN@
-fit	dWJDI=@
-fitnes	PaM:QQ@
-fitnes ⏎	V]FCX@7
-fitt	=4C"amV
-fitt .	C9G9LZ_
-fitt ¤	L6C=a6P
-fitter	NHGIHa>
-five	BbZaB'D
+first day	3YC90Mg
+first half	ZBIFX=J
+first instalment	KDXIS[?
+first lesson	EQaEZM5
+first month	].ET5j2
+first name	JDNHKLa
+first of	vJ;1;:0
+first on	:SW?a?T
+first one	f<Q;T<>
+first payment	]3Lk6G7
+first term	G4RMCJd
+first three	HDEIFc@
+first time	8T?FkE7
+first ¤	eKKPK6C
+fiscal	?;W>7Za
+fiscale	9WTKYEU
+fish	JQ8K/Lb
+fissa	QWDAZE<
+fissata	MRXNJN@
+fissata per	MRXNJN@
+fit	bWJEJ=@
+fitnes	P[M;PQA
+fitnes ⏎	W]FCX@7
+fitt	?4B#YmV
+fitt .	B9G:LZ_
+fitt ¤	N7C>^7P
+fitter	OGHIGa>
+five	BbZaA'E
 five days	UWKW>HC
-five minut	?OKJJI_
-five week	8a]@@@D
-five work	TFZ@_I:
-five year	8fU[3<B
-fix	Um23FC9
-fixe	Cb4P^J-
-fixed	8xD2I5P
-fixed .	H]RIWK9
-fixed rate	,eL?9Oa
-fixed tariff	NIbHFIM
-fixed term	8k0@VC=
-fixée	cFOHFB>
-fjord	HCHDFf8
-flame	bdMB@E9
-flat	NR>QICU
-flat .	[^JIAB=
-flat b	^@IAPLR
-flat ⏎	>HSREM_
-fleur	G9I4Y>d
-flight	RG9Y"P]
-flight from	T?KTA[G
-flood	4O@]C<]
-floor	COMV0Ca
-floor ⏎	=9PIIWe
-flor	T=LMFLa
-florian	E>aa;EJ
-flower	I5EV:;b
-flown	ZeFA=@4
-flu	/ET>8<n
-flue	UDD;R>V
-flue swept	a;KCWC:
-flur	KcG:9UA
-fly	;m8-[I5
-flying	WPJ;:a:
-fob	VJO=^C7
-foglio	aaNG9G;
-fois	j;GHHHA
-fois .	I=C]EGX
-fois :	fADQ7?=
-fois ¤	]@DDXH<
-fois ⏎	i@L7:DD
-fold	PL=@9XY
-folder	<H?VUQW
-folgen	Y]?HJMF
-folgt	KCJX;CW
-folio	?7FLSF]
-folk	EVY?[P@
-follow	_>KTNHB
-follow .	_8NPLCC
-follow in	?=XDbFL
-follow on	[WSCQM<
-foncière	L9AH^Z9
-fond	ZI<C74a
-fond er	[KIGRL=
-fond travaux	WJHWLI@
-fondo	LCHaE5W
-fondo de	WGIYFG>
-fondo pensione	:@@[>?a
-food	Ma7@MGS
-foot	a9SV?FJ
+five minut	@OKJJI_
+five week	9a]@@@D
+five work	TFZA^I;
+five year	7fU[4<B
+fix	Um23HC:
+fixe	Cb4O^J-
+fixed	9xE2H6P
+fixed .	H]RIWK:
+fixed rate	,eL@9Oa
+fixed tariff	MJbGGIM
+fixed term	8j0@VC=
+fixée	cGPHCC>
+fjord	GDHDFf8
+flame	ccMA?E:
+flat	MR=NNCV
+flat .	[^JIBB=
+flat b	^@H@PLS
+flat ⏎	@HSSBM_
+fleur	D8J2]>c
+flexible	HYDB@BY
+flight	RG9X"P]
+flight from	U?JSA[F
+flood	4P@^C<]
+floor ⏎	=9QIIWe
+flor	T=LMGLa
+florian	C>aa<EJ
+flower	J5FV:;a
+flown	ZeFA<@4
+flu	/EU>9<n
+flue	KDD2a<V
+flue swept	N;K7aA:
+flur	LcG;7U@
+fly	<m8-ZI6
+flying	WPJ<;a:
+fob	WKO=^C7
+foglio	a[OG9G;
+fois	h;CILH@
+fois .	H>D^EHX
+fois :	dBES5@>
+fois ¤	]AEEWI<
+fois ⏎	j@M77DE
+fold	OM=@9XY
+folder	<H?VURW
+folgen	X]?IIMG
+folgt	KCJY:CW
+folio	?7FLSF^
+folk	EVY?ZP@
+follow	a>LTMHB
+follow .	_8NQKCD
+follow in	>=WCcFK
+follow on	[WTDQM<
+foncière	K:AH]Z9
+fond	UI>DA5a
+fond de	C=BEXGa
+fond er	^LJILL?
+fondo	KCH]D5X
+fondo de	WGIYEG>
+fondo pensione	:AAa<?a
+food	Ma7@LGS
+foot	_9RV?FJ
 for	JJIEHaX
-for %	;<GECi:
-for .	cA;:Q1V
-for :	LN9CaMH
-for a	3Za3CaM
-for all	C]BA^S2
-for an	EN7;:?j
-for another	P9t16/R
-for any	@YLN[H?
-for anyone	7MRIIk5
-for april	DECHP;a
-for as	9XPFUCU
-for beginner	LWFR8DO
-for being	f6XRK?:
-for by	C:DQc7O
-for choos	RcK=FED
-for christma	NSOTDY:
-for collection	JZJa6BM
-for days	?WcG>a?
-for december	b?G9]EM
-for delivery	6>I5SaV
-for each	gST@=J8
-for every	NIX>6OW
-for february	Z)8+f5Y
-for five	@WEU<H[
-for free	_KDBA]@
-for from	9MXLaKY
-for giving	;9@:M_W
+for %	;<GECi;
+for .	bB<;P1V
+for :	NL8>]LG
+for a	5Z^3@aM
+for all	D]BB]S2
+for an	RM65F=f
+for another	O9u240R
+for any	@YKO[I?
+for anyone	7MRIHk5
+for april	CEDHP;a
+for as	9YPFUCU
+for beginner	LXFR9DO
+for being	f6XRL?:
+for by	B;DQc7P
+for choos	ScK<FEC
+for christma	MSOSDY;
+for collection	JYJa7BN
+for days	?WcG=a?
+for december	a?G9aEN
+for delivery	6>I5TaW
+for each	fST@>J9
+for every	MIX>7OW
+for february	[)8+e6Y
+for five	@VEU=H[
+for free	^KDCA^@
+for from	:MWL_KY
+for giving	<8@9M^W
 for good	a[?>OE/
-for her	@aZKJE<
-for his	WXD@<AR
-for home	H<DG@Ya
-for income	@CNB]JX
-for information	??@:9Bn
-for is	g8FD=AJ
-for it	W)Nl?2<
-for jan	^:BS78Z
-for january	W4=:cIE
+for her	@a[KJE<
+for his	VXDA:BS
+for home	H<DG?Xa
+for income	?CNA]JX
+for information	4=@6U@f
+for is	f8FE>BK
+for it	Z+Nm73<
+for jan	]:BS78Y
+for january	V4>:cJF
 for jury	BBJFIHe
-for lett	9SBEaFJ
-for march	Z1a8O;J
-for me	^7B?DCa
-for money	R7=PMDb
-for month	0fW>Ja"
-for more	Q_UY?I4
-for mr	TXA87LS
-for new	8II:MbO
-for next	IC_B49a
+for lett	9SBDaFI
+for march	Z2a8O;J
+for me	^7B@ECa
+for money	R7>PLDb
+for month	/eV>Ka"
+for more	Q_UZ?I4
+for mr	TXA87LT
+for new	8IH:NbO
+for next	HC_C5:a
+for nine	KbF0ZE4
 for non	UT7H<L^
-for noth	9[@CYON
-for now	ZJF@8D_
-for october	ZMOL[N;
-for on	Q2@82l5
-for one	EWa4Oa"
-for our	Y>VIF[9
-for paying	=KO7lG@
-for payment	W;F-a>H
-for renewal	,c=:[QE
-for sale	IaHJ<FB
-for service	CjHHIK1
-for shopp	45GRc;U
-for staff	U@XSELS
-for stay	=J9D3cY
-for successive	C:kOJO@
+for noth	9[?BZON
+for now	YJG@9D_
+for october	ZNOL[N;
+for on	Q3@83l5
+for one	DWa4Oa"
+for our	Y?VIF[9
+for paying	>KO7kHA
+for payment	L:E4j7G
+for renewal	-b>:[QE
+for room	K<GXPGV
+for sale	JaHJ<GC
+for service	DjHHIK1
+for shopp	46HRc<T
+for spring	O;DBWTP
+for staff	U@XSDLS
+for stay	>J:E2cY
+for successive	C:kOJO?
 for taking	[ZXGAH?
-for tax	C;KCDaY
-for that	FEYaP8L
-for the	S0QUJE^
-for this	[RN_DG0
-for those	8:DVQEf
-for three	IdHYQ:5
-for to	FHMJ>Kc
-for twelve	7^U]8A@
-for two	/}EQHI"
-for up	YIYY9@M
-for which	bTX:BE4
-for work	:fGc2B@
+for tax	C;KCC_Y
+for that	FEY[P8M
+for the	S0PVKE^
+for this	WRM^JG0
+for those	8;DVQDe
+for three	IdGYQ:5
+for to	EHMJ>Kc
+for twelve	7^U]9A@
+for two	/}ERFI"
+for up	YIYY8@M
+for which	bSX:CE4
+for work	:eGc3BA
 for year	??a>79h
-for you	RKIaWB?
-for your	XE<-VQR
-for ¤	BFT@Fu2
+for you	UKKaRB?
+for your	YE<,URR
+for ¤	BFS@Eu3
 for ⏎	Q+VGNaK
-force	FYR4N:R
-force until	<US>5AZ
+force	EYQ5N:R
+force until	;VS>6AZ
 ford	RI>C>[T
-fordern	hFEH?LH
-fordern sie	bFFMEOL
-forderung	]?>3XCO
-foreign	BfKIJL<
-forfait	SCVRL:K
-forfait ¤	ZC;CVIB
-forfaitaire	i>FFME@
-forfaitaire ¤	d@GGQHC
-forfeit	MWW88a0
+fordern	gFEIAMI
+fordern sie	aGFNGOL
+forderung	]?>3WCO
+foreign	AfKIJL=
+forfait	RDURK;L
+forfait ¤	YD:DVJB
+forfaitaire	j>FFLE?
+forfaitaire ¤	d@GGPHB
+forfeit	MWW89a0
 forget	"ZC2u5I
-forgiven	3AM@p?3
-form	@FRBB7k
-form .	18aXVGZ
-form a	ElIJFH4
-form and	KC7F]GV
-form by	8EMUB>a
-form no	F:JZ@G_
-form of	ADSJbEM
-form to	BLcP<FQ
-form ⏎	UYJ;J@M
-forma	=TS6gBC
+forgiven	3BMAp?4
+forgot	]RBXBH@
+form	DFQAC6j
+form .	C8aXIGZ
+form a	DkIKGH5
+form and	FC7D]FZ
+form by	MDMS@9a
+form no	E:JZ@Ga
+form of	AESIbFM
+form to	ALcQ<FQ
+form ⏎	UZJ;J@N
+forma	=TS6gBD
 forma de	>MU9fF=
-formation	9]MD<=V
-former	FF<PGcI
+formation	8]ME;>V
+former	FE<PGcI
 formula	=BUETRU
-formulaire	[e=FFI<
-formular	bTJHALC
-formulario	=CCWCG_
-formule	;aSDLNG
-formulier	9V<[>FZ
-fornitura	gCO?HIB
-fort	FJe87OT
-fort .	F?gJEM>
-fortbildung	=iK>?C4
+formulaire	bc=B<D8
+formular	hMIG;K@
+formulario	>CCWCG_
+formule	;]SDLNG
+formulier	PV;Z8@Y
+fornitura	gCO?GJB
+fort	FJe96PU
+fort .	E?gJEM>
+fortbildung	=iK??C4
 fortnight	YXNRGF<
-forty	:aKTMT<
-forward	M3NGK3f
-forward to	ZOLI:DU
+forty	9aLSNT<
+forward	M3NGJ4f
+forward to	ZOLJ:DT
 forward ¤	8@QZIB^
-forward ⏎	Q>G:0Hk
-foto	Q_N:EAI
-foto .	RQAG@Ma
-found	QXGMaF5
-foundation	WUHXDD>
+forward ⏎	R>G;/Hk
+foto	Q_N;EAH
+foto .	SQAH@Ma
+found	PXFOaG5
+foundation	WUHWDD>
 four of	YYOG?E9
-four week	Q4ah<5P
-four year	Im<@EC0
-four ⏎	=KDFaAa
-fourniture	P]FIAT@
-fourteen	aPKFIB;
-fourth	aUIKAG<
-foyer	TGOQA=W
-foyer ⏎	O=UW;CR
-fr	XGE=L-[
-fr .	s/SL81A
-fr uhr	G_IE]I9
-fr ⏎	6[>BeBO
-fra	;ULK[JT
-fragen	<=X@[YM
-frai	VAI0FiF
-frai .	[B>H@[B
-frai de	RK=AMh%
+four week	Q5ah<5P
+four year	Im<@ED1
+four ⏎	<KDFaAa
+fourniture	N]GJBU@
+fourteen	bPKEHB;
+fourth	_UIKBG<
+foyer	SGPRA>X
+foyer ⏎	N=UX:DR
+fr	XFF>L.[
+fr .	r/TL82A
+fr uhr	G^KE]J8
+fr ⏎	7[>CeBO
+fra	;ULJaKS
+fragen	<=XAYZL
+frai	R?H8LhC
+frai .	aB=H>[B
+frai de	QI<<Rg"
 fram	?<L=dV;
-frame	O]@;V8D
-france	9SJBaFV
-franchise	U@WZUA7
-frau brandt	JaGTE=G
-frau dr	J^ZNEC;
-frau mag	]P>S5FM
-frau petersen	Ea@F:DX
-frau ⏎	R4I@aYK
+frame	^a@:F7A
+france	:TJBaFV
+franchise	a@VKS@7
+frau brandt	GaGUF>H
+frau dr	I^ZOED<
+frau mag	^P>S6FM
+frau petersen	Ea@F9DY
+frau wolter	ZRP,I@Q
+frau ⏎	Q4H@aYK
 free	/J;76~Q
 free .	KI*(TQa
 free cancellation	;>8=G1l
-free childcare	L]L@VHF
-free entry	:e9HWJ5
-free for	LDJ@;]X
+free entry	;d9HWJ6
+free for	LDJ@<]W
 free hear	C@HFJf=
-free month	>][=/.N
-free of	?ESX<1a
-free on	9VWGDGY
-free to	8b9?>ZA
-free trial	;Tb@?K:
-free until	=HWIA9c
-free with	W:[I>a;
-free ⏎	N4=:;j:
-freezer	;ECX<@c
-frei	=a:NF2_
-frei .	EkM=?E7
-freiburg	;GSD[LV
-freight	UEQE>ZT
-freitag	ZEZQ0RI
-freitag .	MN[U@ID
-fresh	2n@VC9J
-freuen	/QGPPSX
-freundliche	HRYRSH:
-freundliche grüsse	DYQO[I/
-freundliche grüße	PE]T8LR
-freundlichem	E]=U5LX
-freundlichem gruß	E]=U5LX
-freya	lBG@:>F
-fri	A-C&X"s
-fri feb	NAICa;T
-fri jan	S7B8B<j
-friday	^7QbD,G
-friday december	Y=Da5;O
-friday february	8QTa[=/
-friday january	O8RIXCV
-friday march	XSLWB9D
-friday may	fJNDFLD
-friday th	WIVR<=M
-fridge	:3BWA6k
-friedhofsverwaltung	cW:=.IM
-friend	>T5)ai@
-friend of	.I.,Z_a
+free month	>][=0.N
+free of	?ETX<1a
+free on	:VVGDGY
+free to	9b9??ZA
+free trial	;Tb@?K;
+free until	=IVIA:c
+free with	W;[I>a;
+free ⏎	N4=;:j:
+freezer	;DEX<@c
+frei	=a;NF3_
+frei .	FjM>>F7
+freiburg	9HTEZLW
+freight	VDQE>ZT
+freitag	[E[Q/SH
+freitag .	MN[V?JE
+fresh	1n@VC9J
+freuen	/QHPQSW
+freundliche	ERYTTH;
+freundliche grüsse	CXQOaI/
+freundliche grüße	OE]V8LR
+freundlichem	E^=V5LW
+freundlichem gruß	E^=V5LW
+freya	mBG@9>F
+fri	A.D&W"r
+fri feb	MBICa;U
+fri jan	T8B9B<i
+friday	]7RcC,H
+friday december	X=Da6;O
+friday february	7QTaa=0
+friday january	N8RIWCV
+friday march	YSLWA9D
+friday may	fJNCFLD
+friday th	XJVR==L
+fridge	:4BWA6j
+friedhofsverwaltung	cW;>.IN
+friend	=U5*]iA
+friend of	/I.,[__
 friendly	aEAY9UK
-frist	CDYDc>G
-frist .	RXB@XH>
-frist bis	N>AT^H<
-frist kündigen	@cIA?G:
-frist von	I2gGNFH
-fristgerecht	P_5?WJ3
-fristlo	rB?F8MA
-from	=P;MNY_
-from .	W0@W0Le
-from :	7_[GDVO
-from all	NCW[;>T
-from am	:EJC9@k
-from april	HSIQB)a
-from august	N<@7WEc
-from feb	Z=SS7aM
-from february	BV2M=Qa
-from jan	5iT]DO3
-from january	MVFV-VN
-from july	C>SR<La
-from last	UDC[9?Y
-from mar	W5[T?_N
+frist	ECXJ_?H
+frist .	SXC@VH?
+frist bis	L?AT_H;
+frist kündigen	?cIA?G:
+frist von	I1gHMFI
+fristgerecht	Q^7@WJ3
+fristlo	qB?F8MA
+from	>P<MNY^
+from .	V1@W1Ld
+from :	;_ZEBUO
+from all	NCW[:>U
+from am	:DJD:@k
+from april	HSIQA*a
+from august	L=@7YEc
+from feb	Z>SS7aN
+from february	BV2M;Ra
+from jan	5iT^BO4
+from january	LVFV-WO
+from july	D?SS;La
+from last	UDC[:?Y
+from mar	X5ZS>_N
 from march	U7EBGCh
-from may	=3_]GUM
+from may	?3_]GUM
 from me	XGI>a><
-from mr	BAM;qB3
-from mrs	??KGa[@
-from ms	>HMCgH8
-from november	6<JiU<R
-from october	BQIb5>N
-from our	FXAZB[?
-from pm	9UGFA9c
-from r	89a@@i?
-from september	K>BXRHR
-from the	QU<<V:X
-from then	Eb[<NL.
-from this	SLPE9<Z
-from to	VP=*AI]
+from mr	BBM;qC4
+from mrs	@?LGa[@
+from ms	?HMCgH9
+from next	a>?@CG]
+from november	6<JiU;R
+from october	CQIb4>M
+from our	GXAZB[?
+from pm	9UGF@9c
+from r	89a@@h?
+from september	K?CXRIR
+from the	MT<=X:Y
+from then	Eb[=NM/
+from this	SLOE:=Z
+from to	VP<+@J]
 from until	_RLJJ=M
-from us	MH7^ROK
-from you	eQd97;>
-from your	KNR"v%D
-from ¤	"I@&V~@
+from us	RG7aQNH
+from year	Y;cNJN;
+from you	dQd:7;>
+from your	JMQ"x%D
+from ¤	"I@&U~A
 from ⏎	9a@WG1S
-front	UMMV4IQ
-front and	IVJCUY9
-front back	^DLAIR>
-front desk	KYZYC<1
-frontscheibe	CeEJDIC
-frozen	LANWR^:
-fruta	;FZ@@XU
-frühesten	<TKTP9S
+front	UNLV2JQ
+front and	IWJCUY9
+front back	^DLBIS?
+front desk	KYZYD<1
+frontscheibe	Pc78W>@
+frozen	LANWR^;
+fruta	;GZ@@XU
+frühesten	;SKST9R
 ft	]G/.HAI
 ft ⏎	Z@=6?3S
-fue	SQE?VGP
-fuel	OI;Jaa(
-fuel ⏎	FN@FQ[C
-fuent	M5RA]HY
-fuite	S[>GVCA
-full	3WELcSK
-full .	)@CKX_[
-full amount	oGKE:CE
-full by	e:FLIO6
-full days	GMOG^K@
-full fibre	E9DIGeP
-full on	QEJ;aLL
-full year	L7Y9;Qb
-full ⏎	9]G7U=Y
-fully	0CDEkY?
-fully paid	8QKHgA4
-fumi	LWJG?FV
-function	LHE@C@d
-fund	KP1lC/E
-fund .	YMH5SBP
-fund hour	_JMDTK@
-fund ¤	W?CDa<7
-fund ⏎	54@rB:S
-funeral	XCD<eR*
+fue	TQF>VGP
+fuel	OI<K[a(
+fuent	M6RBaHY
+fuite	R[>GVCA
+full	4WELbSK
+full .	*ACKX_Z
+full amount	oHKE9CF
+full by	e:FKIO6
+full days	GMOG^J@
+full fibre	E9DJGeP
+full on	PEJ;aLL
+full year	M8Y9:Qb
+full ⏎	8aG7U=Y
+fully	0CDEjY?
+fully paid	9QKHgB4
+fumi	LWKG@FV
+function	MHEAB@d
+fund	KP2lB0E
+fund .	ZMH4SAP
+fund ¤	V@CEa<7
+fund ⏎	:5Aq?:R
+funeral	XDE=dR+
 funeral director	aBL5YD>
-funkwerk	a?[R8JA
-fuori	Z?RHMW>
-furgone	<TI@YIN
-furniture	U9?Q*aW
-further	OJZGf6;
-further is	><LC_M^
+funkwerk	_?aS9KC
+fuori	Z?RHNW>
+furgone	=TI@YIN
+furniture	U:@Q+aV
+further	PJZGf6;
+further is	>=KC_M]
 further month	A8kNGM@
-further notice	WWRD5BR
-further to	:;RZWJV
-future	U@BH=VY
-fx	dLFC>J@
-fz	FaAFUK?
-fällig	b_,'H3K
-fällig .	va92*@,
-fällig :	PYH8BBQ
-fällig am	gTB19=E
-fällig ⏎	8XJ4iCF
-fälligkeit	WI[&X;3
-fälligkeit ⏎	E=_5a=?
-fälligkeiten	gIHFFJC
-fällt	YZO?OI8
-février .	MQY9MAR
-février :	9TTC;[W
-février au	PUJ@GYM
-février et	TaIF=I@
-février pour	WPO;Z9P
-février ¤	R?Bb:;;
-février à	WSI<7JY
-février ⏎	VGHCLa?
-fête	OR[A6Y@
-fête .	GHZJ@WJ
-fünf	@eCSUS)
-fünf jahre	C_BD^C=
-für	;QQGQNZ
-für :	?RW;O]6
-für alle	X^PBDG0
-für das	GSNHC0_
-für den	G]?EV:P
-für die	H@NRS.a
-für ein	<3hIZM:
-für ihr	E7We:DH
-für ihren	Q[G9JAO
-für januar	eSPK7M=
-für monate	8aaC<BA
-für sie	:S9aI_R
-für weitere	TO[G>HD
-für ¤	;,w=6Y-
-fürs	UB48Z@a
-g .	X@PGQLM
-g ⏎	Ah>UOM4
+further notice	VVRD6BR
+further to	;:RZWJU
+future	T@BH=VY
+fx	eLFC;J@
+fz	GaAFUK?
+fällig	ca-%K4K
+fällig .	va:2*A-
+fällig :	LYG8GCR
+fällig am	eP@3A<E
+fällig zum	TGLa?HI
+fällig ⏎	AXJ+eCE
+fälligkeit	[GZ%T;3
+fälligkeit :	VYB>RMD
+fälligkeit ⏎	M?_4X=?
+fälligkeiten	fJHFFJC
+fällt	XXL;TG2
+février .	MTU>KBT
+février au	OUJ@EYN
+février et	U_KG=JA
+février pour	VPO;Z9P
+février ¤	QACc8<;
+février à	VSI<7JX
+février ⏎	RHC@V]7
+fête	MP[@5XF
+fête .	EFZG>TQ
+fünf	?eCSUT*
+fünf jahre	C_CD^D=
+für	9QQCVNZ
+für :	@PT9X]4
+für alle	X^QCDG1
+für das	FSOLB2^
+für den	FaFAT7M
+für die	H=LPP.g
+für ein	;4hJZN;
+für ihr	B7VeKEH
+für ihre	OUGFL>T
+für ihren	QaG:HAP
+für januar	fPN;TF5
+für monate	8aaD=CA
+für sie	:S9[I_R
+für weitere	TO[G>IE
+für ¤	F,v<,Y.
+fürs	UD4:XAa
+g	JPF<VQS
+g .	WDH>aHI
+g ⏎	Bg>VOM4
 g'day	*ZTRXGF
-ga	S];@V@N
-gaan	JSH;IB]
-gaat	SNY;SEE
-gaat de	jE<J>KE
-gaat het	aNT[7E7
-gaat in	Ua:E4K_
-gaat om	fLJIDMB
-gaat op	A2[:hC:
-gaat vanzelf	BMeNIK=
-gabi	MWUMJM>
-gagnon	FUR5]DL
-gal	a=G2NO7
-gal ⏎	iIJ<L@A
-galette	EEK8E]X
-galette des	DAAA<Xa
-gallery	SAHFF@e
-galway	W[NT1O<
-galway ⏎	OUIZ7RI
-game	X]=42ML
-ganz	T1^FTFS
-ganze	[BODZM8
-gap	YGNAb>/
-gap .	aRBLJF?
-gar	>IIA6Fh
-gar nicht	BJDB6Fi
-garag	9]KD=C_
-garage	^dG;:-P
-garage ⏎	Ga<DN3Q
-garaje	9aZGDC3
-garanti jusqu'au	CXaKEP<
-garanti seront	cEPG?ID
-garantie	@v9ITI&
-garantie de	Ya>D?FC
-garantie jusqu'au	ICfOJMA
-garantie ¤	ODOU<[F
-garantie ⏎	>lD><=<
-garantiebewij	Am>A8>7
-garantiebewij ⏎	Am>A8>7
-garantiekarte	@gA@=<>
-garantiekarte ⏎	CcGB?BA
-garantito	AYK=N>W
-garantizado	C5bLIYA
+ga	S];AVAO
+gaan	IQQ:GBa
+gaat	UMV9SEJ
+gaat de	jF=J?LD
+gaat het	^GHZ0CM
+gaat in	Ta:F5K_
+gaat niet	TJJ@TFO
+gaat om	fLKKDMB
+gaat op	?2a<iC:
+gaat vanzelf	BMeNHL=
+gabi	MVUMJM>
+gagnon	FTS6]EL
+gal	a=G3NP7
+gal ⏎	hIK=M@B
+galette	GEK8B]W
+galette des	EAAA;X_
+gallery	TAIFF@e
+galway	XZNT1O<
+galway ⏎	PUIZ6RI
+game	W]=42MM
+ganz	T1]FSGS
+ganze	aBOEXM9
+gap	YFOBb>0
+gap .	aQCMJF@
+gar	>IJB5Gh
+gar nicht	AJDB5Gi
+garag	8^KD>D^
+garage	^bG;@,M
+garage n	QMSGUL?
+garage ⏎	L^7CS/J
+garaje	9aZGEC3
+garanti jusqu'au	DXaLDP<
+garanti seront	cDQH>JC
+garantie	Es8MTG%
+garantie de	Xb=E?FC
+garantie jusqu'au	JBfOJMA
+garantie ¤	LFOW:aG
+garantie ⏎	>lD>;==
+garantiebewij	@l?B7>7
+garantiebewij ⏎	@l?B7>7
+garantiekarte	@fB@==?
+garantiekarte ⏎	DbGB?BB
+garantito	@YK=N>W
+garantizado	C6bLIYA
 garantizado hasta	C6aLIYA
-garantía	;dOWPL1
+garantía	:dOWPL2
 garantía .	MHFaVM>
-garantía de	A4_BaKS
-garantía ⏎	?fBC>U>
-garanzia	Mk7D=FD
-garanzia ⏎	>m@@@@3
-garde	4EfVPUF
-garden	XDKD]3P
-garden waste	X=TDQGQ
-garden ⏎	WR]FNB7
-gardener	_TN:P>9
-garder	Gs%B=WE
-gardez	RaWNN42
-gare	DNT>J?_
-gareth	EcMGJGA
-garnier	AHHLFIa
-garten	Q<aE>IX
-garza	E^V;UL=
-gas	RYE>RDN
-gas bill	aHJ9XL:
-gas main	I<JMKHe
+garantía de	A5^AaKS
+garantía ⏎	?eBC?U>
+garanzia	Lk7C=GD
+garanzia ⏎	=m@?@@3
+garde	4FfWOVF
+garden	YDJE[4Q
+garden waste	Z=TDNGQ
+garden ⏎	XRaGMC8
+gardener	_SO:Q>:
+garder	Er%B<XG
+gardez	Q_XNN43
+gare	GIQ<T=[
+gare ⏎	IO?CaBO
+gareth	EdMGJGA
+garnier	AIHLFJa
+garten	P;aF=JX
+garza	F]V;UL=
+gas bill	aIK9WL;
+gas main	I=JLKHe
 gas safety	Do@99C>
-gas ⏎	OXC:J5a
-gastherme	M;VD@F_
-gasto	R68@RcI
+gas ⏎	OX@OD3^
+gastherme	N;VD?G_
+gasto	R68@ScI
 gasto de	a=E:G^?
-gate	IaIJO>K
-gate .	TWCU:9J
-gate code	QDNAa@K
-gate on	HOUXM>W
-gate ⏎	O=IRDaK
-gauche	XZ;>H@R
-gave	,PKVaGS
-gave us	9PGVSUU
-gave you	9jPFDG4
-gavin	A>U>bIF
-gaz	E/P4eLX
-gb	,WCInMA
-gb ¤	>=ECbZG
-gb ⏎	6[bHWE4
-gbp	S;B@Kk.
-geachte	IWO>MXM
-geachte heer	9aJIYTL
-geachte mevrouw	TOC;>[Z
-geb	LkC%E5H
-geb .	LkC%E5H
-geben	gEaC3@F
-geben sie	a@X;3GV
-geben wir	]_ACHF;
-gebi	;k@D7E<
-geboren	=OITI1a
-geboren am	<<FYADb
-geboren ⏎	RJFVS@;
-gebreke	cBHJENG
-gebruik	FJLC;Sa
-gebunden	?9KA=_W
-gebühr	^OD@CX>
-gebühr ¤	^BLDPC>
-gebührenbescheid	nFCE6JD
-gedaan	KJ6P;Ac
-gedacht	K^<IBES
-gedekt	>^PGNI@
-geef	WNB^2?U
-geef het	R=aWFKA
-geehrte	<MJaVMM
-geehrte frau	5LHaZOL
-geehrter	YRELI:Q
-geehrter herr	VTAOJ:R
-geel	?V=BSAb
-geelong	=eEJ=W9
-geen	CLG#RQg
-geen reken	7L<EgKR
-geen zin	9=nC;B7
-geen ⏎	_C>FLJU
-gefragt	F7aHEIV
-gefällt	=[IW>Y5
-gegeben	OGEUaM@
-gegen	RF@YW])
-gegen die	OJCaBK?
-gegen diesen	PGEWXK>
-gegenstandslo	Q@?:eF8
-gegenstandslo .	VB@;aF;
-gegeven	KTVSPL@
-gehalt	75?:4?n
-geht	VZaX6:2
-geht am	5I[aCLG
-geht bis	ULcA=C0
-geht dann	PXaI=KA
-geht das	bA>T:H<
-geht der	hEOA:H=
-geht es	;_P[:E?
-geht's	K5nH@J;
-gekauft	:h:B75P
-gekauft am	>bF>:7U
-gekeurd	IhFB;99
-gekregen	<a:9h9@
-gekregen .	:[K?dMB
-gekündigt	VLPF>FS
-gekündigt .	eIQIBK;
-gekündigt wird	S7PKJKW
-geld	j),gFV4
-geld bis	P@Ca>JB
+gate	J_IJO>K
+gate .	TWCU99J
+gate code	QDNAa@L
+gate on	IOUWN?W
+gate ⏎	O=IRCaK
+gauche	VZ<?FAR
+gave	;PKVYGR
+gave us	8PFWSUU
+gave you	9iQGEG3
+gavin	@>V>cIF
+gaz	B0P4gLW
+gb	,WBJmNB
+gb ¤	>=FDaZH
+gb ⏎	7abHVE5
+gbp	S;B@Kk/
+geachte	LVO<MXL
+geachte heer	9]KKVTM
+geachte mevrouw	SND6HZX
+geb	KlC'C7I
+geb .	KlC'C7I
+geben	gFaD3AF
+geben sie	a@X<4HT
+geben wir	a_ACHG<
+gebi	;j@D6F=
+geboren	:QJUJ2[
+geboren am	<<FY@Db
+geboren ⏎	OLGWTA;
+gebreke	cAHJDNG
+gebruik	FJLC:T]
+gebunden	>:KA=_W
+gebühr	_ND<GW;
+gebühr ist	^YSF6D;
+gebühr ¤	^CLEND>
+gebührenbescheid	mFCF7KD
+gedaan	LK7Q;Bc
+gedacht	L]<JCET
+gedekt	=]PGPI@
+geef	UOB]2?U
+geef het	R>aWELA
+geehrte	?LKaTMN
+geehrte frau	:LIaWOM
+geehrter	WRFNG;Q
+geehrter herr	TTBQH;S
+geel	AW=CRBa
+geelong	=dEJ=W9
+geen	CLH%QRf
+geen reken	7L=FgLQ
+geen zin	8=oC;C6
+geen ⏎	_C?GKKU
+gefragt	G8aHDIU
+gefällt	=ZJW=Y6
+gegeben	>CCKdH<
+gegen	QG@YV]*
+gegen die	OKC_CK?
+gegen diesen	OHEXWK?
+gegenstandslo	I??5kC8
+gegenstandslo .	MA?6gC:
+gegeven	MSVSOL@
+gehalt	53?3O=m
+geht	TY_Z5<1
+geht am	6I[aBLG
+geht bis	ULbB?C1
+geht dann	PXaI>KA
+geht das	aB>T<I<
+geht der	hENA9I=
+geht es	;_Pa:E>
+geht's	K6nH@K;
+gekauft	:i<C76O
+gekauft am	?bG>:8T
+gekeurd	HiEB999
+gekregen	Aa;Ce:A
+gekregen .	@[KGbLA
+gekündigt	URNF=FS
+gekündigt .	dIQJBL<
+gekündigt wird	T5PKIJX
+geld	d),gKV=
+geld .	I?E6WaK
+geld bis	PACa?K@
 geld ist	:WJaLMI
-geld nicht	l;8R4F9
-gelden	DSLH>ZV
-geldig	AvG6,Y"
-geldig t	;p?>?:2
-geldig tot	=dKD:Y7
-geldig van	EaAHGDB
-geldt	@TU5^UA
-geldt tot	:UO>VZ;
-geleden	B[KY=JU
-gelegenheid	bHGKEMG
-geleverd	a5RRW<0
-geliefert	H=K^S>B
-geliefert am	YDIKXF@
-gelieve	j?IBEF>
-gelieve te	fKLK;LI
-gelten	:2a@XVW
-gelukt	WY?BKJF
-gelöscht	EV;PPFY
-gelöscht .	EV;PPFY
-gemeente	Ja6?N0]
-gemeente haven	jGN>:GJ
-gemeentelijke	cGF@IGG
-gemeinde	IJ8IC2k
-gemeindewerke	Y@;U;D^
-gen	REQNF:Y
+geld nicht	l<9R4F7
+gelden	CTLI>ZU
+geldig	<sG6DX"
+geldig t	;p?>>;2
+geldig tot	7aLBPX8
+geldig van	FaAHEDB
+geldt	BTT6aVA
+geldt tot	:UN>UZ;
+geleden	B[JZ=KU
+gelegenheid	aIHLDNG
+geleverd	]5SRU=1
+geliefert	G=K^R?C
+geliefert am	XEIMXG@
+gelieve	p>HB<G>
+gelieve te	eLMK;LI
+gelijk	:>A?cL]
+gelten	93[@YVW
+gelukt	YP=?RBB
+gelöscht	CU<QPGZ
+gelöscht .	CU<QPGZ
+gemeente	K^@>O/Y
+gemeente haven	jHN>9HK
+gemeentelijke	dFF@HGG
+gemeinde	JK8IB3k
+gemeindesteuern	UIJX@IE
+gemeindesteuern ⏎	UIJX@IE
+gemeindewerke	Z@<U;E]
+gen	RFQNF:Y
 genannten	8D:FhMU
-genehmigt	?T?G>Hb
-general	AbFFTRJ
-general insurance	?a>XVF?
-general meet	@NXDFL[
-general rate	gJLMIM=
-generali	QKPE>KZ
-generat	VVXAXF1
-genitori	O/Z6B@b
-genitori di	^DBJUN=
-genitori ⏎	<;aCOF_
-gennaio	[=CKLKW
+genehmigt	8Q?BTEa
+general	AaGHRRI
+general insurance	@[>YUF@
+general rate	hJLMFM>
+generali	QKPE?KZ
+generat	UVX@YF1
+genitori	N/Z6B@b
+genitori di	^DBJUN>
+genitori ⏎	;;aCOF_
+gennaio	Z=CKKLW
 gennaio .	FJHaGQM
 gennaio ;	SDQaAJ@
 gennaio ?	nE?A6E=
 gennaio a	H][E;JA
-gennaio al	R0@:1bW
-gennaio alle	29fFSIS
-gennaio dalle	@Q@E<<f
-gennaio e	KVBN4BZ
+gennaio al	Q1A:1bW
+gennaio alle	39fFSIS
+gennaio dalle	@Q@E==f
+gennaio e	LVBN4BY
 gennaio in	UCN<ZEJ
-gennaio la	X8SPNU7
+gennaio la	X8SOOU8
 gennaio marzo	[DBE=C^
-gennaio non	G5O_?XL
-gennaio ore	F<L=J6j
-gennaio poi	KL4S8;^
-gennaio si	?6fDIJZ
-gennaio è	5P?WdGM
-gennaio ⏎	SF@MOIU
-genoeg	KKV>WCO
-genoegen	a@QDOG<
-genoegen ⏎	cDYF8H?
-gent	LICIP?a
-gent ⏎	WEPSNH?
-gentile cliente	JPcMME1
-gentile sig	ALIXZ9G
-gentile signor	>[Ea5AO
-gentile signora	_:WJLCH
-genügt	IZ_9DV&
-genügt .	9XUFQV7
-genügt ein	I_SHFM;
-geoff	aQF@SGI
-geom	TMG?KTS
-geom .	TMG?KTS
-geplaatst	JTT?WB<
-gepland	@QGJTEa
-geprüft	MR@OD?S
-geraghty	b=LQDGD
-gerda	<VI>VAP
-gerechtsdeurwaarder	TCHB[K<
-gerlinde	<ZRRSCH
-gern	V]H4G@O
-gerust	=R>E_EV
-gerät	;i?:9>Q
-geräte	:jF@;A?
-gesamt	m=5KB=L
-gesamt ¤	oDA2A?<
-gesamt ⏎	QD>A]LD
-gesamtbetrag	:GHFkMJ
-gesamtbetrag ¤	4HOIlML
-geschlossen	OGa=F7U
-geschlossen .	UCL<MAa
-geschorst	a7DJ?MZ
-geschrieben	K;9B^I[
-gesendet	I?VJCJY
-gesendet :	I?VJCJY
-gesetzt	I?M_FJY
-gesloten	IS=9MN_
-gesloten op	N@NCZW7
-gesondert	TCL??M_
-gesperrt	T_1:O9U
-gesperrt .	Tg:KGK8
-gestellt	aDOD;Y@
-gestion	=PVFU[A
-gestione	aPDBLB:
-gestión	]=aT?L<
-gestoría	ZVMPAJ@
-gestructureerde	fDFH<MD
-gestructureerde mededel	fDFH<MD
-gesund	@QGVVIM
-get	D;1b,y@
-get a	IB=H@m<
-get in	69D_@<h
-get it	aGOAONG
-get on	9MHa:VP
-get one	DEXIKaB
-get that	fSK@IAD
-get the	ONKY&_7
+gennaio non	F5O_?WL
+gennaio ore	E<K=K7i
+gennaio poi	KM4R8;]
+gennaio si	@6fDIJZ
+gennaio è	5O?WdGM
+gennaio ⏎	RF@NOIU
+genoeg	KKV>VDO
+genoegen	aAPDOH=
+genoegen ⏎	dDYF8I?
+gent	LIDIO@_
+gent ⏎	WEQSMH?
+gentile cliente	JPcLME1
+gentile sig	AMIXZ9H
+gentile signor	>ZEa5AO
+gentile signora	^:XJLCH
+genügt	IYa;CW&
+genügt .	9WVFQV7
+genügt ein	J^SIFM<
+geoff	aQF@RGJ
+geom	TMG?JTS
+geom .	TMG?JTS
+gepind	0QBDn?S
+geplaatst	KUT@UC<
+gepland	@RHLSF[
+geprüft	IS@WA=R
+geraghty	b=LQEGE
+gerda	=TH>VAR
+gerechtsdeurwaarder	UCHCZK<
+gerlinde	=[SRQCH
+gern	T^G6FAQ
+gerust	=R>F_EV
+gerät	:h@::>R
+geräte	;jE@;B@
+gesamt	l=5N@?L
+gesamt ¤	mDB4B@<
+gesamt ⏎	SD?BZLE
+gesamtbetrag	CDG@fJG
+gesamtbetrag ¤	?DMAgJH
+geschlossen	NHa=F9U
+geschlossen .	UCL=LA]
+geschorst	a6DK?M[
+geschrieben	L<:CaJ[
+gesendet	H?VJCJY
+gesendet :	H?VJCJY
+gesetzt	I?M^GJY
+gesine	VUFXQ,&
+gesine ⏎	BaW4[C:
+gesloten	CR=8UN^
+gesloten .	=NYKaNA
+gesloten op	O@MCYW7
+gesondert	SCM?>M_
+gesperrt	U_2;M:U
+gesperrt .	Tf;LFK8
+gestellt	aDOD;Z@
+gestion	>QVGR[B
+gestione	aODBLB:
+gestión	a=[U?L<
+gestoría	ZVNP@J@
+gestrichen	HBH?aDL
+gestructureerde	eDFH<MD
+gestructureerde mededel	eDFH<MD
+gesund	@QHWTJN
+get	D;1c,yA
+get a	IB=H@m=
+get in	6:C_@=h
+get it	aGNGNNG
+get on	9MH_:VP
+get one	CEXIKaB
+get that	fSK?HAD
+get the	ONKX'_7
 get to	M@HHFMa
-get your	MB9?DV^
-get ¤	5*An1a<
-getekend	]VIDOL:
-gets	uNLG,O5
-gets you	SXLYX@6
-gett	FWUR(RR
-gett this	Y<aH?RE
-geven	TQUD5BT
-gevraagd	LaAILL?
-gewartet	KVOAYJ@
-geweest	P<IHOL^
-gewesen	W:?CVJ[
-gewohnt	+:OBa=f
-gewone	aRWD>E<
-gewoon	AA]1ZUP
-gewoon door	CRaLRJ?
-gewünscht	8R:DhIS
-geyser	N@GFbHC
-gez	@FOHRG_
-gez .	@FOHRG_
-gezahlt	D61fI6T
-gezahlte	GA;?ZD[
-gezien	g?AICK@
-gezin	8aS@RAM
-geändert	G<OG[X>
-gg	Z^VO2?4
-gh	JdFDKG<
-giada	:^UH@QA
-gialla	=<WBTF]
-gibt	<JG2J_]
-gibt es	.OG7Faa
-gift	"wA+WFN
-gift card	'e>I>VL
+get your	MB:?EV^
+get ¤	5*An1b=
+getekend	aVIEOL:
+gets	tOLH,O5
+gets you	SXMYY@6
+gett	FVTR(RR
+gett this	Y<bI?RE
+geven	RPUE5CU
+gevraagd	KbBIKM>
+geweest	O<IHOL^
+gewesen	W:?@UJ[
+gewohnt	(9OBa=e
+gewone	aRWE>F<
+gewoon	??_1ZUP
+gewoon door	BO^LRH?
+gewünscht	8R:DhJS
+geyser	M@GEbHC
+gez	@FPIRH_
+gez .	@FPIRH_
+gezahlt	G62eI5S
+gezahlte	L@:PUAY
+gezien	f@BJCKA
+gezin	8aT@RBM
+geändert	I=OHZX>
+gg	Z^VN2?5
+gh	IdFDLH=
+giada	;^UH@QA
+gialla	=<VBTF]
+gibt	<JG3Ha]
+gibt es	-OG8Eaa
+gift	"wA+VFN
+gift card	'e>I=VL
 gift of	:USBYLM
-gift voucher	6pE<?;8
-gil	=_BDPGT
-gilt	<c^F83K
-gilt bis	>f@??@@
-gilt der	?=OKFN]
-gilt für	9P]I@LS
-gilt noch	?OgHEI9
-gimnasio	KEE4]1Y
-ging	B>;>hHO
-gino	[>ON;AX
-gio	VX>I;FX
-giorni .	F7XPYVL
-giorni dal	a?TGHKA
-giorni dalla	^OQ?IGK
-giorni lavorativi	NGeLBMD
-giorni prima	Q,eH8HQ
-giorni ⏎	Z<^MGNE
-giorno	GdJB%>Y
-giovedì	@HZ:S<a
-giovedì gennaio	5K_B<A[
-gira	YXHERL?
+gift voucher	6pF<>;9
+gil	>_BDOGT
+gilt	Ce[E>4I
+gilt bis	<f@?>@A
+gilt der	>>OKFN^
+gilt für	8P]I?LS
+gilt noch	>[WHCH8
+gimnasio	JEE4^1Y
+ging	;<:;lCN
+gino	[>OM;AX
+gio	VX?I;FY
+giorni .	G7XPYVL
+giorni dal	a>TGHKA
+giorni dalla	^OQ?HGJ
+giorni lavorativi	NGdLCMD
+giorni prima	P,dH8GQ
+giorni ⏎	Z<^MFNE
+giorno	HdJA%>Y
+giovedì	AHZ:S<a
+giovedì gennaio	6K_B<A[
+gira	YWIDRL@
 girasole	O<<R[=G
-girl	a1=/e7<
-giro	E:W5_EU
-girokonto	AbOC;U:
+girl	a2<0e7<
+giro	C:X5_EV
+girokonto	<_KLTP5
 gita	P6C9W=X
-giugno	aDQJW83
+giugno	aEQJX84
 giugno .	5_NDaG0
-giugno e	^@KMTKC
-giugno ⏎	a;7>YC9
+giugno ⏎	a<7>YD9
 giulia	aHJ6R8@
 giulia ⏎	?E<AdDP
-give	OPi:AKF
-give a	@P^GBGQ
-give days	IHaMRM7
-give it	6OfNJ5P
-give me	4ZU@KE]
-give the	S^PC6;K
-give us	3[d@J9>
-give you	eDIRA^-
-give your	aPKWF?6
-given	cUJ;KDB
-given .	L[K?TV4
-given name	HeMLKKA
-given to	W6C=<bM
-giving	%EOZX]N
-giving you	AgDS?N6
+give	NSh:@KE
+give days	KHaMPM7
+give it	5OeOJ6P
+give me	4ZUAKE]
+give the	R[XC5;G
+give us	3af?D96
+give you	dDIRB^.
+give your	aPKWG?6
+given	aQS;KDA
+given .	L[K?SV5
+given name	HeLLKKA
+given to	W6B==bM
+giving	%DNZX]O
+giving you	AgDS?O6
 già	K^=QNND
-gk	_XBG9HG
-glad	EDZ;[BN
-glance	?XaJCIK
-glas	CRLQaM;
-glass	E[B42QR
-gleich	M1FS@Ed
-gleich .	Q6LGGGa
-gli	YML3ITP
+gk	_XCH8HH
+glad	FDY<ZBN
+glance	?X[JDIK
+glas	DRLS_M;
+glass	DYB52QS
+glaz	KFM@R[P
+gleich	M1FS?Fc
+gleich .	P6LHFGa
+gli	YML3JTP
 glov	9OOJ;Q_
-go	ZR@5OZL
-go !	aT<2Z<:
-go .	SX?;I^B
-go ahead	7RGD[c;
-go back	]M>L2XK
-go off	k1A7L2T
-go on	YUL,ANT
-go out	K=ZT4VY
-go through	fV6B;J@
-go to	UGHXA6Z
-go ¤	9GIKhAA
+go	]T=4NZK
+go !	aU<2Z<;
+go .	RW?<I^B
+go ahead	7RGD[b;
+go back	]M>L1XK
+go off	j1B7M2T
+go on	XZF,ANT
+go out	W;YS-TX
+go through	fV6A:J@
+go to	UGHXA7[
+go ¤	9GJLiAA
 god	=;AQ[c9
 god bles	?>G9Ye9
-goed	4QOPaX@
-goede	KSaHRD>
-goes	F5PgWLF
-goes back	9>4bIbQ
-goes from	73L9W;j
+goed	3RPOaY?
+goede	YSaGED>
+goes	D3PhYLF
+goes back	7>4dHaO
+goes from	83L9V;j
 goes in	W>HP>RS
-goes into	?^OOXJ>
-goes on	/>jJe6A
-goes out	^;>J_@C
-goes to	l:@VF&H
-goes up	9?@hCUJ
-goff	QVDHG@Q
-goff ⏎	T?QB@Hc
-going	@WYa@^"
-going to	eDIOFFF
-gold	a=>8bOD
-golden	OJEKR_>
+goes into	@]ONXJ?
+goes on	/>kKd6A
+goes out	P7=Hi>B
+goes to	n9>TC&J
+goes up	:@AhCUI
+goff ⏎	M>P?RGb
+going	@WYa@^#
+going to	eCIOEFF
+gold	a<@7bOE
+golden	OJDKQ_?
 golf	SRK8[<F
-golf club	X8HC]BO
-gone	/^XOTUF
-gone .	ABBK[:a
-good	.x?GCTA
-good .	5eCDN:P
+golf club	W8HC]BO
+gone	4]WKVTE
+gone .	ABBMY:a
+good	.x?HBUA
+good .	5dCDN:P
 good for	1vD9<QB
-good news	D:JiLOI
-good on	dHW@CI4
-good through	-iC5Gg5
-good till	8O@IAaT
+good news	D;JiIOI
+good on	dHWAAI4
+good through	-iC6Gf5
+good till	8NAIBaT
 good time	=VJ>^>M
-good until	@iN8(HH
-good ⏎	V?HV?J[
-got	3RMQa7U
-got a	?GT.LU]
-got it	U:G7kA0
+good until	>iO8)IH
+good ⏎	V@HV?JZ
+got	5RMS[8U
+got a	@GT.KU]
+got it	V;G7kA0
 got the	B@Z=WCY
-got your	QTIHP:R
-gott	6DW=_F]
-gouden	D_COSH<
-govern	SaIETM6
-government of	:YHEYHL
-gp	ISN;:Ea
-gr	LZ@[Y6.
-gr .	H>@_Y=7
-graag	n=W/36P
-graag overmaken	aLMLEMH
-graag uiterlijk	jHH<:MD
-grab	_Q:31]J
-grabstätte	OO7CZLO
-grace	h:W7B=N
-grace .	d@AL=IG
-grace period	MEbJOK9
+got your	TTHGO:Q
+gott	5EW=aF]
+gouden	C_DPRH<
+govern	SaIETM7
+government of	:XHEYHL
+gp	IRN;;Ea
+gr	JZ@[Z7.
+gr .	F>@_Y>8
+graag	t=V,,6P
+graag overmaken	dJMK@LI
+graag uiterlijk	kII=8ME
+grab	cP:/@aF
+grabstätte	NO8DZLO
+grace	g;W7B=N
+grace .	d@AL>IG
+grace period	MEbKPK:
 gracia	cNA2W2D
-gracia !	d:U:I@A
-gracia .	GbFMYF4
+gracia !	d:U9J@@
+gracia .	HbFMXG5
 gracia por	5KL8f?[
 graciela	cQUB:J;
-grade	dKIXD5>
-gradska	iMOD;OD
-gradska plinara	iMOD;OD
-graham	I[FS2BR
+grade	dJIXE5?
+gradska	iMOC;OE
+gradska plinara	iMOC;OE
+graham	H[FS3BR
 gran	9HYBAS[
-grand	C4[0IdT
-grande	/aIP:UW
-granite	=^=@4>a
-grant	4g5j"OF
-grant .	HjD=?FE
-grant for	9[LaABQ
-grant of	a=QG=YW
-grant on	O[MXCI>
-grant ⏎	GaAI?BP
-gras	Q8I3CUa
-grateful	r9F:=D;
-grateful to	i@G@CHB
-grati	"L]40nS
-grati .	EBNU8aD
-grati ⏎	5A<NYaO
-gratuit	FQU:Q];
-gratuita	8(a3HZ]
-gratuite	CHFDLIb
-gratuitement	P[LEGT;
-gratuito	5P5U1Ea
-grave	[^<@<EJ
-gravel	k=XD@?5
-graz	C^FZ^6%
-graz ⏎	:X8^_:2
+grand	A5[0IeT
+grande	.aJP;VW
+granite	K^=D3>_
+grant	4g5k"OG
+grant .	HjE>?FE
+grant for	9[La@CQ
+grant of	a=QG<YX
+grant on	O[MXDI>
+grant ⏎	GaAI?CP
+gras	Q7I3CUa
+grateful	r9F:;D;
+grateful to	i@G@BHB
+grati	"L]50oR
+grati .	FCNT:aC
+grati ⏎	4B<NYaN
+gratuit	EQU:P^<
+gratuita	9)a3HZ]
+gratuite	BIFDKJb
+gratuitement	O[MEIT;
+gratuito	5O5U1Ea
+grave	[^<@;FI
+gravel	j=XD??5
+graz	B^F[]7%
+graz ⏎	9X8_^:1
 grazie	aFJ>L0N
-grazie !	kA?>@F>
-grazie .	Q9L>VJT
-grazie per	;OTa;CO
-great	[XA:[W%
-green	VVOJLH@
-green ⏎	:<Ib4QT
-greenhouse	W>EQREQ
-greet	M?RGGKZ
-greta	jQ>@1O7
-grey	0?HM];h
-groen	5TZZGIJ
-groene	;RXa:II
-groep	P:5::9a
-groet ⏎	:G[IOXO
-groeten	,W[OVBG
-groeten van	=RRLKMU
-groeten ⏎	:H]T[J>
-groetj	[?Q>M?T
-groot	XZUHGK?
-gros	5@Fk=8a
+grazie !	kA?>@F?
+grazie .	Q9L>VJU
+grazie per	;OT[<CO
+great	ZYA:[W%
+green	VVOJKH@
+green ⏎	9<Ib4QS
+greenhouse	V?EQREQ
+greet	L@SGGLY
+greta	jS>@1P7
+grey	0?HM]<h
+groen	JPXS?CR
+groene	<RXa:IH
+groep	Q:5:79a
+groet ⏎	:GaJMYO
+groeten	,X[OUBF
+groeten van	=RSLKMU
+groeten ⏎	9I]T[J=
+groetj	Z?Q?N@T
+groot	WZUHGK?
+gros	5@Gl;9a
 gros pay	CLNdAH>
-grote	GCI;8Y^
-ground	bLD+,MX
-ground rent	u4E:8B3
-group	EV>)OV]
-group is	BeOGFI9
-group ⏎	fK=97?T
-groupe	VYBULF;
-grove	L?GA@Ob
-grow	Z>J7cU6
+grote	HDJ;5Y^
+ground	cMD++MX
+ground rent	u5E:5B4
+group	EV>)NV]
+group is	BeOGEI9
+group ⏎	gK=96?T
+groupe	SYBUOH<
+grove	L@HAAOb
+grow	Z>J7dU6
 grower	;=Uf;>G
-grown	a7CX99P
-große	>OPSCDY
-gruber	?Q_ZUG9
-grund	E?OPS@^
-grund :	GGA@WD^
-grundabgabenbescheid	^GGHNL@
-grundprei	C^I>V@>
-grundschule	IEC;L;d
-grundschule am	O8:=8<j
-grundsteuer	o?=3>E8
-grundsteuer b	ZGFHUL?
-grundsteuerbescheid	eDH?JE>
-grundversicherung	E>S@TF[
-grupo	@URFCTW
+grown	a7CX89P
+große	>OPSCCY
+gruber	=Q_[VG9
+grund	D?OPTA^
+grund :	FGB@XE^
+grundabgabenbescheid	aGGHJK@
+grundprei	C_I?V@>
+grundschule	JFB;L;d
+grundschule am	P9:=7=i
+grundsteuer	e>;/MC6
+grundsteuer b	NEE@_I=
+grundsteuerbescheid	dDH?JE?
+grundversicherung	E>SASG[
+grupo	@UQFCTW
 gruppo	4aYFSJ:
-gruß	SeK;@=F
-gruß ⏎	Ah.R?IP
-gráinne	3X^a?F<
-grüezi	?SY?]E5
-grüezi frau	?:gDUGA
-grüezi herr	Ka@HaL=
-grün	ZZBFRJ9
-grüsse	?VTXXF+
-grüsse ⏎	DXRO[I.
-grüße	@UUFTBN
-grüßen ⏎	QLR>YHK
-grüßt	c>S?@MA
-gsm	eIIM@NK
-gst	j4Q=KZ%
-gst %	bVOK?NA
-gst ¤	DIM?bU?
-guadalupe	8A[MZIY
+gruß	OhO9==A
+gruß ⏎	Bh/S=IP
+gráinne	3X^a?G<
+grüezi	?SY?]E6
+grüezi frau	?:hEUGB
+grüezi herr	Ka@H[L=
+grün	ZZBFRJ:
+grüsse	>UTYYF,
+grüsse ⏎	CXROaI.
+grüße	>UTHSCP
+grüßen ⏎	OLS?ZHK
+grüßt	b?T@?MC
+gsm	dIIMANK
+gst	d3P9KYC
+gst %	bVOJ?N@
+gst ¤	DIM@bV>
+gst ⏎	d:?FEVE
+guadalupe	8BZMZIY
 guadual	SFIXSK@
-guarante	;JO4eOO
-guarante until	>Q[EL>U
-guarantee	&^>3]2Z
-guarantor	JPLUaM@
+guarante	9KO5dOO
+guarante until	=RZFJ?U
+guarantee	&_>3a2[
+guarantor	JOMUaM@
 guard	gDDH9T@
-guardamo	?a<I]N=
-guarde	LbBU;K6
+guardamo	?a<I]N>
+guarde	LbBT;K7
 guest	9ETFaQS
-guest pass	=M]Eh<0
-guichet	Z_LB@E>
-guida	XMAEZH=
-guild	aJD@@AL
-guildhall	=;KN[BY
-gun	ZaH=YI=
-gunsten	ODIg2E?
-gut	WWM8W:<
-gute	YKTV5:Q
-gute fahrt	ZYUK;J:
-gute neue	fPEEEH>
-guten	LKMQW@K
-guten tag	LKKQW@K
-guthaben	7A>uK=M
-guthaben von	9FGgBKF
-guthaben ¤	7JKb]JE
-gutschein	1V<YPWE
-gutschrift	/A?h,=]
-gutter	@3C4WhI
-guy	iM@:M@8
-gwen	1R6FT0g
+guest pass	=L]Eh<0
+guichet	[eF?7A:
+guida	WMAEZH>
+guild	aHC7LAI
+guildhall	<;KN[CY
+gull	SJY=UGF
+gun	Z]H=YI=
+gunsten	OCGg.C=
+gut	UWM8V;=
+gute	YJTT?9P
+gute fahrt	ZXVK;K9
+gute neue	ePFFCH?
+guten	JINVW@J
+guten tag	JJKVW@K
+gutgeschrieben	BBRb;CP
+guthaben	7@>rP>L
+guthaben von	7FGhAKF
+guthaben ¤	6HJd^ID
+gutschein	+T8TITU
+gutschrift	CA>c%;]
+gutter	?4C4VhJ
+guy	iL@;LA8
+gwen	1Q4GT1h
 gwen ⏎	;aFUXK:
-gym	KAc6YW'
-générale	L7TLSAW
-gérance	YQJCXK:
-gérard	Kb@NRD=
-gültig	9eG2<OA
-gültig bis	5pN>KQ"
-gültig vom	FaP?=U3
-gültigkeit	@k=BB?B
-gültigkeit .	Cd@EDJG
-h	MG@LB:q
-h et	Y2aO6DZ
-h h	=6:P4?j
+gym	JEb6YW%
+gym ⏎	ZPUBJI=
+gärtnerei	KH@WVGR
+générale	Q5SIP=Y
+générale du	QA>UA@[
+gérance	WJHXRG6
+gérard	LbAPQE=
+gültig	4dH3KP?
+gültig bis	5pN>JQ"
+gültig vom	FaQ?;V4
+gültig ⏎	6C9?]5a
+gültigkeit	@j=CB@C
+gültigkeit .	CcAFEKH
+h	MG?LC:q
+h et	Y3aP4DZ
+h h	>6:O4@j
 h on	[GN>LJM
-h salle	;>]IBB[
-h à	PG>8.Tj
-h ⏎	8C4P3'~
-ha	P?4[JJ_
-ha de	RXWFHO@
-ha devuelto	pD=H:MD
-ha renovado	h;1ABCa
-ha sido	G35OQ[a
-haalt	@H@CTAa
-haar	?R[QUGG
-hab	h<DQ<E9
-habe	Y36NJBa
-habe ich	H:<ESId
-haben	IL@ZPPN
-haben bis	[>AA9Ka
-haben sie	]8<aF:L
-haben wir	HL/PUT[
-haber	3N<kCAW
-habitant	<^CIEIU
-habitation	JZa;)AS
+h salle	:=aF@@^
+h à	OI>9.Uj
+h ⏎	8C4Q/)~
+ha	Q?4[IK_
+ha de	SXWFGO@
+ha devuelto	oD=I;MD
+ha renovado	h<1ABCa
+ha sido	G45OQ[a
+haalt	@H@BTAa
+haar	=LbRTGA
+hab	g<DR>F:
+habe	_25MGB[
+habe ich	X7;@OG]
+haben	LN?WPPM
+haben bis	Z>BC9Ka
+haben sie	[8=bE;L
+haben wir	KK0JXR[
+haber	3N<jCAW
+habitant	=^DIFJS
+habitation	H]a<'BP
+habitation ⏎	OI^K?HT
 habitual	;B[M<B_
-habrá	8PF?FDe
-había	:?HGhME
-hace	HU5RZPR
-hace falta	7M=YdAN
+habrá	8OF?GDe
+había	:@HGhME
+hace	GU6RZPR
+hace falta	6M=YdAN
 hacer	J)NeT=I
-hacer nada	J/aaO>A
-hacerlo	Y:aH3LN
-had	]ST4ITF
-had a	LUG<@WO
-had been	QUKRQF>
-had enough	64nIXR6
-had it	aOJ=?FR
-had no	gUY>0>:
+hacer nada	J/aaO>B
+hacerlo	Y;aH4LN
+had	aST3HTF
+had a	TTF5IVK
+had been	RUKRPF?
+had enough	64nHXR6
+had it	aNJ>=FS
+had no	gVY?/>;
 had to	AV>a=FM
-had your	R8?VNZJ
-had ¤	kCK5;JZ
-haddad	?SFQ9Hc
-hafen	cA@4<ZB
-haftpflicht	Z>RXDGA
-haga	6Ae4_>T
+had your	Q8?WNZJ
+had ¤	jCK6<KZ
+haddad	?SGQ9Hc
+hadden	9=IGfKU
+hafen	dA?38ZA
+haftpflicht	W>R_>E<
+haga	6@f4_>T
 haggi	;DABGbU
 hai	BPVZX4,
-hail	@GL]AEX
-hal	DWD>@@Z
-halb	2aMCZJ;
-halbjahr	OMN?E>a
-hale	Z7O;THX
-hale ⏎	]:C;THV
-halen	;4b>U]C
-half	o*K<Ai;
-half is	aBK;VD@
-half jaar	>@bGFXC
-half of	U7M?X5W
-half off	?=XKGd>
-half on	T?Sa8AR
-half price	2I<:Gx%
-half term	RJT7UWE
-half year	h7R>7>[
-half yearly	bDHVFD4
-half ¤	lGI=J@7
-halifax	HYYZ8EJ
-hall	KW9K=Bd
-hall .	ZHT[<=G
-hall on	>:Y>aDW
-hall ⏎	Ya0.(?R
-halle	G_]9=7@
-hallo	T]9WPB@
-hallo herr	Uf;FFH9
-halt	KPTG?@Y
-halten	B5@QAdK
-halten wir	DE@GGaD
+hail	?GL^@EX
+hairdresser	O<J:c>E
+hal	CWD?BAZ
+halb	1^TCXJ8
+halb jahr	3^QCYJ9
+halbjahr	NLP@C?a
+hale	Z7O;SHX
+hale ⏎	]:C<THV
+halen	43b9a]C
+half	k*L<Fh<
+half is	aCK<VD@
+half jaar	>@cHFXB
+half of	V8L?W5W
+half off	@<YKGd>
+half on	T?Sa7AR
+half price	3I<:Ex%
+half term	RKS8UWE
+half year	g7R>7>a
+half yearly	bDGWED4
+half ¤	VFH8^<6
+halifax	GYYZ8EJ
+hall	IV9JDBd
+hall .	ZHT[<>G
+hall on	=;Y?aDW
+hall ⏎	Ya0/&@R
+halle	F_]9>7A
+hallo	XY7TM<E
+hallo herr	Tg<HGH9
+halt	KPTH?@Y
+halten	A5@QAdJ
+halten wir	DE@HGaC
 halv	hFV5<AG
-halv :	_<H;<HR
-halve	9CM@=aH
-ham	J<QWBGX
-hamburg	H>@C_IX
-hamburg ⏎	FGGEbMM
-hammer	]IERO66
-hand	]HBRU1L
-hand .	a_?B?AD
-hand back	3MTIeGP
-hand by	aRaEEL9
-hand in	QMJY<EO
-hand it	=C?fU;L
-hand out	Z7AI9@a
-hand over	aS@K9BE
-hand the	[YW>>DA
+halv :	_<H;=HR
+halve	:DM@=aH
+ham	I<QWBGX
+hamburg	J>@Aa>W
+hamburg ⏎	IGG@a@L
+hammer	TDCQW13
+hand	_HBQR1M
+hand .	]^?B?AD
+hand back	3MUJeGP
+hand by	_RaEFL9
+hand in	QMJY=FO
+hand it	>C?fT;L
+hand out	Z7AJ8@a
+hand over	eR>E8>E
+hand the	ZYV>>DB
 hand to	lGJC8JD
-handl	WPG8]@9
-handsender	8a^H@M:
-handset	a8Q?WBS
-handteken	TSRGTJ?
-hang	ARKOP6^
-hann	F9^5W@Z
-hannah	8U=U6Df
-hanno	44UNTHa
-happen	[IY:V5E
-happen next	<N]GXI<
-happy	MbZLT/;
-happy new	JCa@SPO
-har	6X91c3=
-harbor	L?KGQGa
-harbour council	eXJF9K?
-harbour office	A;a4a<I
+handl	TPG5]79
+handsender	9a]HAM:
+handset	a9Q@VBS
+handteken	STRGTJ?
+hang	ARKPN6^
+hann	G9^6V@Z
+hannah	8U>U6Ee
+hanno	55UNTHa
+happen	[IY9V6E
+happen next	=N]GXI<
+happy	MaZPS.;
+happy new	KDa@SPO
+har	7X91c4=
+harbor	L?KGQG[
+harbour council	eXJF8K?
+harbour office	F9_2_:H
 harbour saving	9SC8?Rf
-harcourt	R[FIVG9
+harcourt	S[FIVG9
 hard	i:d2H9?
-hard feeling	9<nGUE9
-hardship	aFLHXK=
+hard feeling	9<mGUE9
+hardship	]FLHVK>
 hardware	FRI:aY1
-hargreave	UUGYMH;
+hargreave	VUGYMH;
 harnwick	aKNLJOF
 harnwick district	aKNLJOF
-harold	[6S;<Bg
-harrogate	A=IaZW:
-harrow	B;XA9Hf
+harold	a7S;<Bg
+harrogate	A=I]ZW:
+harrow	A:YA8Hf
 hart	BSI_?HP
-hartelijke	8[VIBGI
-hartelijke groet	<[TKDJM
-hartley	WUJ>YD=
-hartwell	cTNLCND
-hartwell card	cPNLCNG
-has	KS8HdIN
-has a	L"]O;Em
-has already	M1=RDDh
-has arriv	^:FaBF9
-has been	?B1InIT
-has chang	2V67T;h
-has come	LB;CYP_
-has gone	6]B8bB9
-has no	_DVF@HO
-has not	mLaJ3H0
-has now	N=H_XC>
-has paid	SKD=aD>
-has pass	U]IYBH7
-has reach	6ETC]]L
-has to	kWP6#Q;
-hasn't	d_UC#20
-hasn't been	SgW50>4
-hasn't come	Z<AVIEU
-hasselt ⏎	INUZQG9
-hast	@1[@W?a
-hast du	B:[E]AN
-hasta	UPX;1TS
-hasta :	YNSA7>S
-hasta el	U5_E6QX
-hasta entonc	;_>IPLZ
-hasta las	:nGB8A7
-hasta ⏎	Lk>5K.G
-hat	_7FQY2P
-hat .	QWZ>:DS
-hat es	Q5PI^MV
-hat sich	?9A8lBS
-hatch	j5F=PDB
-hatchback	W_<ISL*
-hate	Tp:=/H/
-hate to	VhAE:G<
-hauptversammlung	FCIZVH?
-hauptzollamt	S?H<]HU
-haus	RDE*AHg
-hausmeister	<PZEFFT
-hausrat	H3PDhH@
-hausratversicherung	Kc7>ZCG
-hausratversicherung ⏎	Mc8IIGN
-hausverwaltung	ZCQWI:>
-haut	NZaR/8B
-have .	QO=a;GN
-have a	C;a/BkV
-have agre	5[MaAHN
-have already	W?HAFId
-have an	>S[MF]H
-have been	=U7JgYD
-have cancell	FA^HVK;
-have days	YEPB?K[
+hartelijk	d<WIAE=
+hartelijk dank	dAJJBE>
+hartelijke	9[VIBHH
+hartelijke groet	=[TLDJL
+hartley	VVJ?YE>
+hartwell	bTNLDND
+hartwell card	cPNLDNG
+has	LS7GcIO
+has a	L"]P:Em
+has already	L1=SEEh
+has arriv	^:FaBF:
+has been	CE0IkIR
+has chang	2V67U;h
+has come	LB;DYP_
+has expir	TS>K=XB
+has gone	K[A3a?6
+has not	[KZF3FO
+has now	N>H_WC?
+has paid	SKD>aD>
+has pass	T]IZBH8
+has reach	5ETC^]L
+has to	lWQ4"Q;
+hasn't	d_UC%20
+hasn't been	TgW51>4
+hasn't come	Z<AVIET
+hasselt ⏎	KOTZMH:
+hast	?2[@V@a
+hast du	B:[E]BN
+hasta	VPX;1TS
+hasta :	XOSA8?S
+hasta el	U4_E7QX
+hasta entonc	;_>IQLZ
+hasta las	;nGB8A7
+hasta ⏎	Lk>5J.F
+hat	a6EQX4T
+hat .	QWZ?:DS
+hat es	R6OI^MU
+hat sich	=;B8mCR
+hatch	j5F?ODB
+hatchback	Va<KQL+
+hate	To<>0H0
+hate to	VgBF;G<
+hauptversammlung	GDIZUH@
+hauptzollamt	U?H>[IV
+haus	QCF+AHg
+hausmeister	=OYFFFT
+hausrat	E1Q?lD=
+hausratversicherung	Jb7=[CG
+hausratversicherung ⏎	Nc8IHGN
+hausverwaltung	VCQWO:=
+haut	LZ]R09D
+have .	OO=a<GO
+have a	C<a0AlV
+have agre	5[Ma@HM
+have already	X?HAFHd
+have an	>S[MG]H
+have been	<U7KfYF
+have cancell	E@^HWK<
+have days	XFPB?K[
 have gone	EiCIEF9
-have had	CWP<WAS
-have heard	cJGKEMH
-have it	aZXO%6D
-have moved	X[GSGD;
+have had	BVP<WAS
+have heard	dKFKDMH
+have it	aYWQ&6D
+have look	QPLPYK6
+have moved	Y[GRED;
 have no	_j1??AA
-have not	l=EAFBK
-have noth	DYKU[L=
-have paid	T?C_,BO
-have receiv	[5F_YB3
-have the	ZU6Y>;M
-have this	uWC5.E3
-have told	MH9Di<1
-have two	?LKFGaE
-have until	X<b19a<
-have you	RQF;[X0
-have your	a,QHU@V
-have ¤	]4:Q49Y
-haven	mT,K5E6
-haven ⏎	gEK<@@>
-haven't	X]R:5HL
-haven't paid	VDLEYK>
-having	LYFOR9L
-hay	TaRKF:=
-hay que	aTXD1F/
-haya	QA]>UFI
-hb	PM3]A9V
-hb ⏎	RT;MFBU
-hc	^ZBU5J=
-he	H8EXWJY
-he has	@:?_=Ia
-he is	J;UB@Y]
+have not	k=EBGBJ
+have noth	DYKUaL>
+have paid	U?C^,CO
+have receiv	[6F_YB3
+have the	YV6Y?<M
+have this	tWC6.E3
+have told	LH8Di<2
+have two	@LKFFaD
+have until	V<b1:a<
+have you	SPF;[X0
+have your	a,QGU@V
+have ¤	a4:R5:Y
+haven	mV/K2G8
+haven ⏎	gGK<>B?
+haven't	XaR:5HL
+haven't paid	UDLEZK?
+having	LYFPR9K
+hay	UaRKF:=
+hay que	bTXD1F/
+haya	QA]?UFI
+hb	OM3]@:X
+hb ⏎	QS;NFCV
+hc	]ZBU6J=
+he	H9EXWJZ
+he has	?:@_=Ia
+he is	J;UB?Y]
 he'll	&OMRS>]
-he's	DaEQV/P
-head	eUN?HP,
-head .	b@AB>[5
-head of	Q=XKKZM
-head up	-jW>M43
-health	8Q5OC0l
-health form	K<E@>Ec
-health fund	U>FWNCP
-health insurance	?bMGaL=
-health medical	><V<SG_
-health plan	aG?A:Ja
-health ⏎	ZQA;;GZ
-hear	<QXGQWO
-hear about	;>IJaJ[
-hear from	BIj9/HT
-hear noth	_RJT59F
-heard	RaIP0QC
+he's	DaEQU0O
+head	dUN@HQ-
+head .	a@BB>[6
+head of	Q=XLJZM
+head up	.jW?M43
+health	;P5OH0i
+health form	K=E@>Ec
+health fund	V?FXMDP
+health insurance	?bMH[M>
+health medical	><V<RG_
+health plan	aF?A:Ja
+health ⏎	ZQA:;GZ
+hear	=QWGOWP
+hear about	;?IKaK[
+hear from	CHj9/GT
+hear noth	aRIT59F
+heard	RbHQ0QB
 heard from	PbRW6D5
-heard noth	cJGKEMH
-heat	=UMWBXP
-heat ⏎	^QIOJD8
-heb	n,O=S?0
-heb ik	l<@?LA5
-hebben	S;EJaFO
-hebben je	MCAd=F@
-hebben uw	5PE>fFL
-hebben we	T@IJAKa
-hebben wij	NNK9[UE
-hebt	eMCI7;T
-hecho	]HF9/b8
-hecho :	fEKEBKF
-hedg	CRPKV[:
-heeft	ER8Oa<U
-heeft de	P_E=UF9
-heeft dit	<EX_TKE
-heeft ons	CGHEdNF
-heel	U3dDKPJ
-heer en	T_DLCL?
-heer hoekstra	UGVLVL>
-heer s	SQSB:LZ
-heer ⏎	BEVFALa
-heft	<UaAA:G
+heard noth	dKFKDMH
+heat	>UMW@XQ
+heat ⏎	^QIOID9
+heater	EOOA_Z7
+heb	n,O=R@/
+heb ik	l<@?JA5
+hebben	M8EKcCS
+hebben de	B@GBaIY
+hebben je	LDBe=G>
+hebben uw	;JE8aAY
+hebt	bHBEM7T
+hecho	]HF90b9
+hecho :	fFKFBKF
+hedg	CRQKV[:
+hedgerow	BZ=IZX=
+heeft	ES9Q^=V
+heeft de	O_E?UG:
+heeft dit	;FXaRKE
+heeft ons	CGHFdNF
+heel	N2cXGOI
+heer en	S_ELCM?
+heer hoekstra	VHWLTM>
+heer s	SQTC9LZ
+heer ⏎	AEVHBLa
+heft	<VaA@;G
 height	UZLFOV>
-heike	8ZCVaE?
-heil	9WKWCEX
-heizkörper	F=DV?Da
-heizung	GHO?[HU
-heizöl	ZEI9SI:
-held	MAPP-^Y
-held at	NcMOKI9
-held for	QY[JGI:
-held in	::TCFXf
-held on	72ZV8Nd
-held until	e4K?EZ2
-held ⏎	aRP[7J>
-helen	aGMCALR
-helft	]/M?WD@
-hello	?W;Z^'M
-hello ⏎	X=8AKEe
-help	>SAOW[K
-help .	Qa@E:AS
-help ⏎	8YAPcE3
-hem	/K^TS=X
-hemi	;aY@OQ;
-hemo	F^2Ma;C
-hemo recibido	P]BKSH:
-hen	JEJLTa@
-hendrick	<BD_:C^
-henk	Z:EDRHT
-her	]WIR95K
-here	eF?OHc/
-here !	RCIB@T[
+heike	9ZDV[F@
+heil	;VJWCEY
+heizkörper	E=DW@Ea
+heizung	FIO@[IU
+heizöl	aFH7IH:
+held	SAOQ%^Y
+held at	McMOKI9
+held for	PY[JHI;
+held in	:;TCGXf
+held on	71ZV8Nd
+held until	e4K?F[2
+held ⏎	aSP[7J?
+helen	aGMD@LR
+helft	]0M@VE?
+hello	AU9Yb'K
+hello mrs	AWMaPFA
+hello ⏎	X>8BIFf
+help	>T@PUaK
+help .	Qa@E9BS
+help ⏎	8YARbF4
+hem	6Q[RQ<V
+hemi	;aY@NQ<
+hemo	E^2Ma;C
+hemo recibido	P]BKSH9
+hen	KEJLTa@
+hendrick	<AD_:C_
+henk	Z;FERHT
+her	]WJS85L
+here	gE>MHc/
+here !	RCJB@T[
 here .	eM=FGY3
-here by	s<?9=ED
-here is	LWET[H4
+here by	r=@9=ED
+here is	LWDT[H5
 here's	F"QMad@
-here's how	I<H^VI;
+here's how	I<H^WI;
 here's what	;>WE^KT
-hereby	TBAA5Gj
+hereby	UB@A6Gi
 hereby certify	JBNNLNa
-herinner	mL@=LJ;
-herinner ⏎	bZGK9ME
-hermano	Y_??5CP
-hernán	BHYaUK<
-herr	_k8Q<3@
-herr obermoser	YRJAWE=
-herr pohl	XEDE^M9
-herr yıldız	ZEJ=TJR
-herrn	COHEaNR
-herzlich	BSLDGIa
-herzlich ⏎	T[NKHM6
-herzliche	@XO@[HA
-herzliche grüße	AZI@]IC
-het	[JLJR=N
-het .	COGDbL<
-het ?	>USCFXB
-het abonnement	XJ@IBG_
-het bedrag	d5;YQ@'
-het bestuur	V>cJEK7
-het contract	N1VFRJW
-het door	D>]YHMI
-het dossier	MEGE_L:
-het eerst	?GdNMNH
-het eerste	Y.QV>DR
-het einde	B]RJUJ7
-het formulier	<Q=XAG^
-het geld	=;X^PIV
-het hele	aGJGKND
-het in	T8YI7IZ
-het is	MU=HVJU
-het jaar	b@I@>LQ
-het kantoor	^VJG?HB
-het laatste	>SXG?KP
-het niet	bWK:,AR
-het nieuwe	IHfL9LQ
-het ons	<M]U>IK
-het op	SX7INIU
-het oude	H=LICY]
-het seizoen	M@KMYNT
-het uiterlijk	HGgJFL>
-het weten	ETSX?I:
-heuer	V6c[@I.
-heur	^1Oa1>U
+herinner	cM?=RJ;
+herinner ⏎	aZGL8ME
+hermano	Z_??4CP
+hernán	CHY[UK<
+herr	]k9T94A
+herr obermoser	XSKBVF>
+herr pohl	WFDE^N9
+herr yıldız	ZFI=TKR
+hervé	ZXV;>H=
+herzlich	BRKEFIa
+herzlich ⏎	U[MKHM6
+herzliche	>XP@[IC
+herzliche grüße	@ZIAaIE
+het	]JMFO<P
+het .	DMHDbL;
+het ?	=VSDEYB
+het abonnement	YIAI@G_
+het bedrag	c6;US@'
+het bestuur	W>bJEL8
+het contract	O1UFRJW
+het door	C?^YGMI
+het dossier	CBGDgK7
+het eerst	?HdNLNH
+het eerste	Y/QV=ES
+het einde	B]QKUK7
+het formulier	RP=V:@a
+het gaat	X@LHWLM
+het geld	;;Y^PIV
+het in	S8YI7IZ
+het is	NT<HWJU
+het jaar	b?I@>LQ
+het kantoor	]VJH?JC
+het laatste	?SWH?KR
+het niet	_WL;-CR
+het nieuwe	F@kJ8KL
+het ons	7KcS=HG
+het op	LT0CMGb
+het oude	H=MIAY]
+het seizoen	N@JMXNT
+het terug	IM6N]BS
+het uiterlijk	IGgJEL>
+het verzoek	U=FFYDI
+het weten	DTSY?I;
+heuer	T7b[?I/
+heur	^1Oa/>U
 heur .	a@WH@G>
-heure	QBSD@F_
-heute	B?VbECB
-hexham	?=LGBGk
-hey	YYU=IF8
-hh ⏎	FDaJaO:
-hi	VR0Ta-L
-hi !	ZcD;O;8
-hi all	iMM@;<E
-hi anneli	ag=0=3I
-hi its	W9RCOCT
-hi mr	T?=FcEP
-hi mrs	FOI>YB[
-hi priya	L9XIUJY
-hier	YEB4ZYH
-hierbij	TVG<;AW
-hierbij de	Q9O?5Ea
-hiermit	YZC5DGS
-hiermit eine	bIGKION
-hieronder	QDPB@^R
-hiervoor	VDGW>IY
-high	N=>CJT_
-high school	E6K[NGY
-high street	6AEILRe
-higher	c9XG@KP
-hij	'BYWTBa
+heure	RBRD?G_
+heute	P>V_I@?
+hexham	>=MGBGk
+hey	ZYU<HG9
+hh ⏎	FCaJ]O:
+hi	TS0U].L
+hi !	YcD;N;8
+hi all	iLM@:<E
+hi anneli	[g>0>4I
+hi its	V:QCPCT
+hi mr	T?<FcEP
+hi mrs	FOI?YB[
+hi priya	K9XIUJY
+hier	UEA3aYH
+hierbij	[UG;2BX
+hierbij de	Z:O>,Ea
+hiermit	ZYC5EHS
+hiermit eine	bJGKION
+hieronder	_=J>:^P
+high	M=>DIUa
+high school	F6KZNGY
+high street	6AFIKRe
+higher	c9XF@KP
+hij	'AZXTCa
 hija	Hb@a>G.
-hill	G7<*PXf
-him	R7FO]ME
-him .	@@SFaJT
-hin	_>;FCMa
-hinfällig	@JI=gKF
-hinten	^CFVPG?
-hinter	>ePHBG;
-hinter die	BcEJFHA
-hinterleitner	Z:UN?FS
-hinwei	MXSJQK@
-hinweise	YFLKVM@
-hinweise ⏎	bJPMANH
-hip	AYJH@E^
-hire	{aO4"G4
-hire agreement	F^RNHM>
+hill	G7<+OWf
+him	R7FPaNE
+him .	A@TGaKS
+hin	_?;HCM_
+hinfällig	9HH=lKC
+hinfällig .	AIJ>fKE
+hinten	]CFVOG@
+hinter	=fPH@G;
+hinter die	BcDJEHB
+hinterleitner	Y;UOAGS
+hinwei	KXSJRK@
+hinweise ⏎	bKPMANH
+hire	zaO3"G5
+hire agreement	F]RNIM?
 hire charge	~LMH"NJ
-hire of	XWRAYA/
-hire ¤	g4E?<TA
-hire ⏎	JaQGIF<
-hirer	]OZJEK:
-his	QAN:a?Q
-history	QDM9UFY
-hiver	cOCDGHM
-hiya	LaANUH1
-hm	KLAG&Xd
+hire of	WXRBYA/
+hire ¤	h5D>;UA
+hire ⏎	L_QASE:
+hirer	]OZJCK:
+his	TAN6c>N
+history	PDM9UFY
+hiver	cOBEGHN
+hiya	KaANUH2
+hm	KMAH&Xd
 hm revenue	QDI?2][
-hm ⏎	O]FA>KK
+hm ⏎	O]EB=KL
 hnos	KV@H_=9
 hnos .	KV@H_=9
-ho	Sb:PX3+
+ho	Ta:PX3+
 hoa	^<IDTGN
-hoa ⏎	aGKFVK=
+hoa ⏎	aGKFVK<
 hob	JkLJFL4
-hobart	ISE9NaI
-hochachtungsvoll	^@TQKL>
-hochachtungsvoll ⏎	]@TRLL?
-hoe	RMRLDZ>
-hoef	=PN=Wa>
-hoeft	";A[j;e
-hoeft niet	-9>Za;_
-hoeft u	84KOTIa
-hoekstra	Yd9CPH4
-hoekstra ⏎	UWB6ZO=
-hof	OTS5KVE
-hof ⏎	B7QBD]P
-hogar	SWSO6>X
+hobart	ISD9MaJ
+hochachtungsvoll	]@TRKL?
+hochachtungsvoll ⏎	a@TRLL?
+hoe	RMRLE[>
+hoef	<QN>Wa>
+hoeft	#:B[f<f
+hoeft niet	'7>Yd<a
+hoeft u	74LPRIa
+hoekstra	Xc:EPI5
+hoekstra ⏎	UWC7YO=
+hof	MTT6KWE
+hof ⏎	B7RBD]P
+hogar	RWSO6>X
 hogar ⏎	YTJU8CO
-hoi	MMYF]0=
-hoi sanne	E6S2]C[
-hoja	IKL@O<d
-hola	QaEKHG>
-hold	OL>S7^M
-hold a	FUF9]BQ
-hold for	>Y?LDAa
-hold it	RW9R8RJ
-hold on	?]BL_JC
-hold the	h=XL6::
-hold until	7UAC>WR
-hold your	kADF26G
-holder	>d9X2VF
-holder :	Dc7YO5=
-holder of	HJGL7cJ
-holder ⏎	::Id@>V
-holen	Kc3ZRJ5
-holiday	N2Ns1GN
-holiday .	^0Ga.<O
+hoi	XKXIS0;
+hoi !	ZXW>5AE
+hoi sanne	C6T2^D[
+hoja	IKL@O<c
+hola	PaEJIH?
+hold	NL>T4^N
+hold a	GUG:]CQ
+hold for	>Y?LCAb
+hold it	QW9S9SJ
+hold on	@]BL_JC
+hold the	h=XM6::
+hold until	6UAC?WQ
+hold your	kAEE16F
+holder	=d9X2WG
+holder :	Cc7XO5=
+holder of	IIGM6cK
+holder ⏎	:;Id@>W
+holen	Kc3[RJ5
+holiday	O3Ns/GN
+holiday .	^0Fa-<O
 holiday ⏎	ETLM9Da
-holli	HaOVK<H
-hollin	2DY5A<n
-hollow	fGAEK<E
-holloway	?fF]?K1
-holt	9WE@XZM
-holy	?JKXIGa
-home	TAA@XRW
-home .	I6KYRJY
-home and	aPTG?I7
-home in	6LGW^AP
-home insurance	JR_@S?@
-home loan	WcIW5;/
-home on	gCF54?X
-home ⏎	ZO9*M7a
-homeowner	TU=CYa/
-homeowner association	^EENXC.
-hon	bWJ;L6=
-hon .	bWJ;L6=
-honda	KKEA5Hc
-honorair	^FFRLT5
-honorar	HBGV8H^
-honorario	^VMK;NC
-honorarium	M@IZUH:
-honour	Z]GA;A;
-hoofdsom	aKKFLLB
-hoor	RUZE:E3
-hoor ik	:^QIBK?
-hoort	?PWMILV
+holli	HaOVJ<H
+hollin	2EY5@<n
+hollow	fHBGJ<F
+holloway	>fF]@K2
+holt	9WD@WZM
+holy	@KKXGGa
+home	TAA@XRV
+home .	I6JYQJY
+home and	aPTG@I7
+home in	7LGV]AP
+home insurance	JR_AR?A
+home loan	WcIW4;0
+home on	gCF64@X
+home ⏎	[N9'U5W
+homeowner	SU=CYa0
+homeowner association	]FFNXD/
+hon	bWJ;L7=
+hon .	bWJ;L7=
+honda	KKFA5Hc
+hondenbelast	YEF=OFA
+honorair	_FFRJT5
+honorar	HBGW6H_
+honorario	_VNK;NB
+honorarium	MAI[TI;
+honour	Y^GB;A;
+hoofdsom	bKKGIMB
+hoor	RUZE;E3
+hoor ik	9^QIDK@
+hoort	?OXNILV
 hope	?XYXO4N
-hope the	JZVJSH>
-hope to	?JG^=F[
-hope you	F:]Z<JX
+hope the	JZVITI>
+hope to	>JG^=Fa
+hope you	G9]Z<JX
 hora	?W>ATN[
-hora :	C:DG<Kg
-hora de	R:IaCMV
-hora del	@^BGRHH
-hora ⏎	6iBBDHD
-horario	9QY;VAV
-horen	:TdLFJ9
-hors	aVO@GEA
-horst	U/9RIUZ
-hospice	V>JGW:T
-hospital	K3<3c-k
-hospital ⏎	a*F*M>b
-hospitalier	S>FF^KJ
-host	iXT?3;8
-hostel	]6?TV?6
-hot	Ga<J/QS
-hotel	;=+dMTW
+hora :	C;DG=Kf
+hora de	R:IaCMU
+hora del	@^BGSHH
+hora ⏎	6iCBDHD
+horario	:QY;VAV
+horen	:UcLFK:
+horst	V19SEVZ
+hospice	W?JGU:T
+hospital	L4<0d-j
+hospital ⏎	a+F+L>c
+hospitalier	S?FH]LJ
+host	iXT?2<8
+hostel	]6>UU?6
+hot	Ha<K/QS
+hotel	<>,dKUW
 hotel ⏎	OKB[>PS
-houden	=UZ<QPK
-houden .	DPbL>L9
-houdt	Ak6<7@a
-houdt u	PaHHBLF
-hour	=UE_BMR
-hour .	;IJF?]c
-hour at	V=HWXC;
-hour before	@?MA]GZ
-hour of	NaRU?U5
-hour ¤	oHJH.F;
-hour ⏎	^UDLF<L
-hous	UC;UWQF
-hous association	G?R]CNT
+houden	4SY7^NI
+houden .	DPbL?L:
+houdt	?k6=8@[
+houdt u	MaHICME
+hour	=UFaAMR
+hour .	:IJG@]b
+hour at	W=HWWC;
+hour before	@?MA]G[
+hour of	M[SU?U5
+hour ¤	oHKH.G;
+hour ⏎	^UELF<L
+hous	TC;VWQF
+hous association	H@RaCNT
 hous benefit	hAFI6F?
-house	RLIR:^K
-house .	YU;,;YR
-house rule	bMQGBE=
-household	W)3Z+Ge
-householder	>6DEEaZ
-householder ⏎	G@HKJbF
-housekeep	B=iOMK<
+house	TMIQ6^K
+house .	WU;,;YR
+house rule	bMQGAE=
+household	W*4Z+Ie
+householder	>6DEFaZ
+householder ⏎	GAHKJbG
+housekeep	C=iOMK<
 how	>IJQY>a
-how many	.;>CICq
-how we	N8?DCCh
-how you	8?H[^FX
-how your	=@YYZG@
-hoy	I?]KQMT
-hp	Dp-HWIA
-hp ⏎	Gp/JGLE
-hr	1aFcAWE
-hr .	T3P;Wa4
-hr ⏎	=ILV:ZS
-hrs	DJNaF:W
-hrs ¤	]LNNJK@
-hrs ⏎	MABbEAK
-hs	<Q[WIIQ
-hst	f9_G<O9
-hst ¤	fAXI?DE
-ht	V7UF@RS
+how many	/<>CICq
+how we	N8?ECCg
+how you	7?HZ^FX
+how your	<@YZZG@
+hoy	H?]KRMT
+hp	Co-HWIA
+hp ⏎	Hp0KFLE
+hr	1[FcBWE
+hr .	U3P;Wa4
+hr ⏎	>HLV;[S
+hrs	FJN]C;W
+hrs ¤	]MNNIK@
+hrs ⏎	NABbCAJ
+hs	=Q[WHIQ
+hst	g9_G<O9
+hst ¤	fAWI@DE
+ht	U7UFARS
 ht ⏎	c;MHKP:
-hu	T^=<BGF
-hub	WDX>Y@C
-huber	aZUT:D1
+hu	R^<>BHG
+hub	VDX?YAD
+huber	]ZUT:E1
 huerta	?<a@C^;
-huerto	9aS>?=A
-hugh	7VVCDFZ
-hugo	LJCS@A_
-huguette	LWL8HH]
-hui	O=D;V[O
-hui min	L=D<W[P
-huidige	EWXB>KN
-huis	U@V?1Ca
-huisvuil	Q=DA@Ca
-hull	D_BFPR;
-hulp	AcABTBG
+huerto	:aS>@>A
+hugh	7UVCDFZ
+hugo	LKCS@A_
+huguette	KWM8IH]
+hui	O=D;U[P
+hui min	M=D<V[P
+huidige	GWWC=KN
+huis	WAV?1Da
+huisvuil	Q<D@@Ca
+hull	C_BFPR<
+hulp	AdABSCF
 human	=]H?=FZ
-human resourc	?^B@@IY
-hun	WVPXAH9
-hund	>BEBTKa
-hundr	;4JGc;_
+human resourc	@^B@?IY
+hun	WWPX@H9
+hund	ABFCPKa
+hundr	:4JGd;_
 hurry	T3CL7g/
-husband	;bIMCIG
-hut	OHFQV8P
-huur	IOS2R=T
-huur van	aUEDJKG
-huurder	?_a@SD+
-huurovereenkomst	1gX@FG:
-huurprij	=R_DCLO
-huurt	4bXHAK>
-hx	:YVWBIX
-hydro	_LH5PL=
-hydro ⏎	MMO=aMH
+husband	:bIMCIH
+hut	PHFPV8P
+huur	DOR2Y:R
+huur van	fTDBGGE
+huurder	@_a@QE+
+huurovereenkomst	0gXADH;
+huurprij	=S_D?LO
+huurt	5cVIAK?
+hw	TQJZCC?
+hx	:YVWBIY
+hydro	aLH5OL=
+hydro ⏎	NMO=[MH
+hygienist	>8IDeHW
+hygienist visit	B>KF^JY
 hábil .	IOZLWN?
-hängt	V?<HHCa
-hôtel	<KGL^EX
-höchsten	ZVRGRG9
-höhe	I9Na>Z<
-höhe von	K=Ba>Z4
-hören	:cYA=G/
-hören wir	;cTFBK2
-i	SSHQYD;
-i .	;_NJOPL
-i am	9U<V7aV
-i can	3hVC=_.
-i can't	fITIDA5
+hängt	W?;HFDa
+höchsten	XWRGSG:
+höhe	H4Ld7Y:
+höhe von	I>Cb<[5
+hören	:bYB=H/
+hören wir	;cTGCK2
+i	RSIQYE;
+i .	;_NJOPM
+i am	9T<V6aV
+i can	3hVC>_.
+i can't	eISIDB5
 i conti	jCHE7CE
-i do	ePV<9Q/
-i don't	dEWIAG;
-i e	iOM:CR5
-i euro	Q.1Uj7+
+i do	dPV<:Q0
+i don't	dEWIBG<
+i e	jOM:AR6
+i euro	Q/1Tj8,
 i giorni	CUWETI@
-i go	iIMCAEH
-i have	O@L64]Z
-i know	d;AE=GL
-i lavori	CWL<QGU
-i must	LaHX=H:
-i need	_KGBa:.
-i shall	UWC=DJR
-i tuoi	8RLEbF>
-i will	MEFX3@_
-i ¤	KFH]LD@
-i'd	nLIG.2B
+i go	hJMDAEH
+i have	O@L65][
+i know	d;AE>GL
+i lavori	CWM=QGU
+i must	LaHX>H:
+i need	aJGBa:.
+i owe	5KMl?DG
+i shall	TWC=DJR
+i tuoi	9RLEbF?
+i will	LEFX4@^
+i ¤	KFI]LD@
+i'd	nMIG.2B
 i'd be	gBK@DEF
-i'll	O"LqMCA
-i'm	_?TaO%:
-i'm afraid	A^aV7H4
-i'm sorry	WSNL@KO
-i've	aBWGS"J
-i've been	EbVHKJ9
-i've got	JW_FTF7
-iban	Y5EWP<J
+i'll	N"LqMDA
+i'm	a?S_O%:
+i'm afraid	A^aW7H4
+i'm sorry	VROL@KP
+i've	]BWFW"J
+i've been	FbVHKJ9
+i've got	KV_FSF7
+iban	X6FXO=K
 ibarlucea	HRWFI=U
-ibarlucea otal	XaAO:H=
-ibarlucea ⏎	S<];?G[
-ice	W:B]I:K
-ich	f?KII4Q
-ich den	JiCB9L9
-ich die	P6L?cEB
-ich habe	aACP=FO
-ici	J@7FRCc
-id	%LNMK>o
-id .	ULSHJ9V
-id :	<0HO1Gr
-id and	WIaXGK<
-id card	MPFE>FZ
-id ⏎	8dDP3CY
+ibarlucea otal	YaAO:H=
+ibarlucea ⏎	S=]<?G[
+ice	X:A]J:K
+ich	f;MPC1P
+ich den	@fA>8KS
+ich die	]4L;aE;
+ich habe	[CCP>GP
+ici	I@7FRDc
+id	%KNMJ>p
+id .	ULSHK:U
+id :	<1HO1Gq
+id and	WIaXHK=
+id card	MPFE>FY
+id ⏎	8eDP3CY
 idea	5MaX=FR
-ideal	4DALi;Q
+ideal	?EBMb:Q
 identification	8KNDBCd
-identification number	HFMKKJa
-identiteitskaart	<LDY>CX
-identity	>UJ>9B^
+identiteitskaart	<ME[=DU
+identity	=UK>9B^
 identity card	GQOG>FZ
-idraulica	bBIGBHL
-idrissi	F^EWSG:
-idrissi ⏎	@aEXVH<
-iedereen	P>=JVD]
-iemand	WRLX?AB
-iets	CGSOaT?
-if	_ZK=6WP
-if a	>5cUWLT
+idraulica	bBJGBHL
+idrissi	E^EWSH:
+idrissi ⏎	@aEXVI<
+iedereen	P>=JVD^
+iemand	XSLX?BA
+iets	AHTPaU>
+if	_ZJ=6WP
+if a	>6cUWLS
 if any	@J@Oa?R
-if i	QS9E?[O
-if it	ULKaK1K
-if it's	[cOD:@9
-if no	=A_WDLX
-if not	P5CY(g+
-if noth	aNQY8?2
-if paid	qBF>-U?
-if payment	eDMNGPF
-if that	NEWPM;T
-if that's	X4VB@Ga
-if the	ZSX8U/D
-if they	8R^@?GY
-if this	w97#)SA
-if we	cPI<DNJ
-if you	H][E"]O
-if you'd	KTU@)>a
-if you're	_LJ6W'M
-if you've	9KP9bXF
-if your	C5GGVUa
-if ¤	_A@EWH:
-ignatiu	I<F]??Y
-ignore	;-8GyY(
-ignore if	kGNG9MJ
-ignore the	(@I:xJ1
-ignore this	cEGJ?MT
-igual	K/o>N>H
-ihn	XSA9J<Z
-ihn bis	fZ>A6GA
-ihnen	EGIiPID
-ihnen .	hMS7:9:
-ihnen ab	CXO>;HZ
-ihnen bis	;:Eo;C9
-ihnen das	Q8TX;Z9
-ihnen den	PXLZ;H;
-ihnen ein	C?Z]MLB
-ihnen eine	eP:KCID
-ihnen hiermit	dIGKFOM
-ihnen hören	>UZHEKE
-ihnen wird	]NCA6JP
-ihr	6dMS?NI
-ihr abo	WIeGCJ-
-ihr abonnement	A7aIZJ4
-ihr anteil	VEHFWK@
-ihr arbeitsprei	R:[FAKX
-ihr beitrag	_<]>:JC
-ihr festgeld	=fQ<>C@
-ihr kind	9LL^:IR
-ihr konto	K0<eKX8
-ihr neuer	VD=<aK?
-ihr paket	@8OW:f5
-ihr platz	C8c@?KP
-ihr schutz	BaMBUC5
-ihr tarif	C;@IIAg
-ihr termin	03;>?Ds
-ihr vertrag	X@9CQGh
-ihre	<KLVWDV
-ihre anfrage	H>aBB_9
-ihre bestellung	5>=ZZE_
-ihre daten	JA9?a_?
-ihre krankenkasse	NFI@^M=
-ihre kündigung	>Q_7NAL
-ihre letzte	_EZJ8LS
-ihre mitgliedschaft	L@kJAJ2
-ihre rente	6DKl<E@
-ihre stadtwerke	T?TFBLY
-ihre versicherung	i>KG:K9
-ihre vorauszahlungen	]IKQ@KF
-ihre zahlung	^AA>XH;
-ihrem	AKJY_R5
-ihrem konto	EAOPg<(
-ihren antrag	HDGW:Ia
-ihren gunsten	2EJj@HD
-ihren vertrag	W[XC:H2
-ihrer	"PS[b[;
-ihrer kündigung	GR?@aL7
-ii	RT<@X=Q
-ii ⏎	GZ=FZAD
-iii	fRB<PB7
+if i	QT9E@[O
+if it	ULKaK1J
+if it's	[cOD;A:
+if no	=A^WELX
+if not	P5BY(g+
+if noth	aNQY9?3
+if paid	qBF=-U?
+if payment	eDMNGOF
+if that	NFWPM;T
+if that's	W4WBAGa
+if the	ZSY8T/D
+if they	8R^@>GZ
+if this	w98#*SA
+if we	cPH<DNJ
+if you	G]ZE"]O
+if you'd	KTUA(?a
+if you're	_KJ6W(M
+if you've	9KP:bXF
+if your	B5GGWUa
+if ¤	_B@EWI:
+ignatiu	J<F]>?Z
+ignore	7-8F{X)
+ignore if	kGNG:MJ
+ignore the	%@I9|I1
+ignore this	dEGJ>LT
+igual	K0n>N>H
+ihn	^R@8E:X
+ihn bis	gZ>@5F?
+ihnen	NEJeIHB
+ihnen .	fNS:=;<
+ihnen ab	BYO>;IZ
+ihnen bis	M7Cn2@7
+ihnen das	O8TY:Z9
+ihnen den	OXLZ:I;
+ihnen ein	C?ZaMLC
+ihnen eine	cP;MCJD
+ihnen hiermit	dIGKEOM
+ihnen hören	>UZIEKF
+ihnen wird	]NCA6JO
+ihnen zu	AFF=fFV
+ihnen ¤	+EGs@FA
+ihr	8cJQGLJ
+ihr abo	SZVFAI)
+ihr abonnement	@VRIYJ3
+ihr anteil	IBAEbC?
+ihr antrag	S<C]O>:
+ihr arbeitsprei	P;[F?LY
+ihr beitrag	]>^?:KE
+ihr festgeld	=fQ==D@
+ihr kind	:MM^8IQ
+ihr konto	J1=fIX9
+ihr neuer	S@<:cK?
+ihr paket	?7OX9f5
+ihr platz	D8dA?KO
+ihr schutz	AaOCTD6
+ihr tarif	B<@IHAg
+ihr termin	03<>=Er
+ihr vertrag	X?;CQGh
+ihre	@PHSZCR
+ihre anfrage	H>aCB_9
+ihre bestellung	A=>XUF_
+ihre daten	JA:?a_?
+ihre krankenkasse	DEH<fG:
+ihre kündigung	;Na8PAL
+ihre letzte	aDZJ6LS
+ihre mitgliedschaft	K?lJAJ2
+ihre rente	5DLm:FA
+ihre stadtwerke	R?UF@MZ
+ihre versicherung	f7G7PA8
+ihre vorauszahlungen	bEFO:EC
+ihre zahlung	]BB?WI;
+ihre überweisung	]HL<NJ<
+ihrem	?JKZ_R5
+ihrem konto	C@PQg=*
+ihren antrag	GDGW:Ia
+ihren gunsten	-EJp=GC
+ihren vertrag	XZWC9H2
+ihrer	&ORShZ:
+ihrer kündigung	GR?@_L7
+ii	ST=CV>R
+ii ⏎	HZ=IWBE
+iii	eSB<PB8
 iii rs	aEKNHLE
-ik	aEN@F2U
-ik ben	R;QY:DW
-ik niks	9]SIAJ=
-iker	>^CB[GB
-il	XTAQE;V
+ik	_FNAF3V
+ik ben	Q;QZ:EW
+ik heb	aBWK?MF
+ik niks	8]SHCK>
+iker	>^CBZGB
+il	XVARC<V
 il %	[RLW>KB
-il .	I]XZE.<
-il :	hBH;2EV
-il ;	EY]<OG:
-il a	8ZJ_FB<
-il aprile	3[N9E7d
-il bollettino	q-S?7FI
+il .	I]X[E/<
+il :	iBI;1EV
+il ;	EX]<OH:
+il a	:ZJ^CC=
+il aprile	4ZN:E7c
+il bollettino	q-S?7EI
 il bollino	B<UKWLW
-il bonifico	NJWZCF=
-il canone	3aQ=O?U
+il bonifico	OJWZBG=
+il canone	3aQ<O?U
 il certificato	aM:JUK@
 il cliente	Y;bD>JD
 il comune	WP@JVLE
-il conto	b<ZHAHB
-il contratto	JEU>VCT
-il corso	59V^JDS
-il credito	eFJIDKB
-il dicembre	cD<<WIH
-il doit	<SPNFXX
-il e	FR_HKJ;
-il est	8=O_8Ba
-il faut	8aYAFM:
-il febbraio	ERL:OSY
-il gennaio	_UNb">K
-il giorno	;>IT5=d
+il conto	b<ZH@GB
+il contratto	JEU>WCT
+il corso	5:V^KDS
+il credito	fFJHDKB
+il dicembre	cD<<XIH
+il doit	<SPNGXX
+il e	GR_HKJ;
+il est	D<Oa7A_
+il faut	8aYAEM:
+il febbraio	EQL:OSX
+il gennaio	^UNb">K
+il giorno	<>IS5=e
 il girasole	O<<R[=G
-il giugno	AK[WUI;
-il la	aHWECNI
+il giugno	BK[WTI;
+il la	aHWDCNI
 il maggio	^TOE;D=
-il mancato	]>[I>NI
-il manque	i<7M7DH
+il mancato	]>ZI>NI
+il manque	j<6M6EG
 il martedì	b?BLPMF
-il marzo	'WICORa
-il me	cDQM?LI
-il modulo	F9ES::b
-il ne	DcA>2WQ
-il noleggio	HMZJWK>
-il nostro	DJGGQLa
-il nous	X>O<VHN
-il novembre	CML>XHZ
-il numero	W[Q<2VK
-il nuovo	GIZF?KX
-il pagamento	iBEJGH;
-il posto	fJVA4E2
+il marzo	(WICORa
+il me	cDQM@MI
+il modulo	F:FS;:b
+il n'y	?iBF>J9
+il ne	@g>>3WQ
+il noleggio	IMZJWK>
+il nostro	DJGGRLa
+il nous	b8K6BBV
+il novembre	DLL>XHZ
+il numero	V[Q=2VK
+il nuovo	GH[F?LX
+il pagamento	jBEJFH<
+il posto	fJVB5E3
 il premio	aPK72EW
-il presente	P>]HUME
-il presidente	UVN@ZJ9
-il prezzo	9NONKc>
+il presente	P>]HVME
+il presidente	UUN@ZJ9
+il prezzo	9NPNKc>
 il primo	>8EA?cY
-il prossimo	TQOGVI<
-il repart	A;a[DG:
-il responsabile	T@YKCLV
-il reste	aTEW2D3
-il rinnovo	;NX70PX
+il prossimo	UQNHVJ<
+il repart	A9dZBF9
+il reste	aTEX.E4
+il rinnovo	;NX80QX
 il saldo	lCHL4I=
-il sera	5<UH8aZ
-il settembre	QMU@BGY
-il suffit	]SMJCL@
-il suo	M]MYIJ'
-il tecnico	A>JFFS]
-il tuo	LXS=R>3
+il sera	4=TH8a[
+il suffit	aTMJEM?
+il suo	M]MYJJ'
+il tecnico	A>JFGS]
+il tuo	LXS>R>4
 il verbale	E:IEbGJ
-il versamento	nCC@6LA
-il y	A@]JZMI
-il ⏎	LR=Ba,J
+il versamento	nCC@5LA
+il vous	4VIaaFF
+il y	K@aTOJH
+il ⏎	LR=Ba-J
 ilaria	ZMYH8SB
-ils	P<QZ9?U
-ilse	SQPEVK<
+ils	Q=QY8@V
+ilse	PLJ^E<;
 im auftrag	@[E@^K2
-im büro	XYQF=DG
-im dezember	USF3aB3
-im hof	>ETFJa;
-im jahr	PVCY=DK
-im januar	7a@S<XF
-im juni	I6PFWZO
-im monat	3aTK-/[
-im neuen	ACaaDI=
-im onlinebank	>DNB>Ff
-im vereinsheim	]66]O70
-im vorau	aB_A;D<
+im büro	YXQG=DF
+im dezember	XSF<[<2
+im hof	?ETFIa;
+im jahr	PWCY>DK
+im januar	7aAS;XE
+im juni	H6PGVZO
+im monat	0]TK:/[
+im neuen	ACa]BJ>
+im onlinebank	>DNB?Gf
+im vereinsheim	]76]N80
+im vorau	aBaB:E=
 imag	H?HF?Kg
-immer	RDIUV8K
-immer zum	fIDF@JG
-immigration	R:D;+>n
-immobiliare	YRQD8JS
-immobilière	aRPK>MC
-immondic	aGKGGKI
-immunisation	C:KJHEe
-imogen	<OEd@=R
-impaga	X@H@9JY
-impayé	qEL?)GN
-impayée	W@BF4_>
-impayée .	TB>F9_A
-impfung	QFCB<B]
-import	_ZL;<D>
-important	_TC=6XK
+immer	REIVU9L
+immer zum	fJDF?KH
+immigration	Q:D;+?n
+immobiliare	XSQD8JS
+immobilière	_SPK?ME
+immondic	aHKGFKH
+immunisation	C:KJHEd
+imogen	<OEd@>R
+impaga	W@H@9JY
+impayé	qFL@)HN
+impayée	V@CF4_?
+impayée .	SB?F8aB
+impfung	RGBB:B]
+import	WYK8O:=
+important	^TC=5XK
 important information	d=QOJPE
-importe	aA3PT8?
-importe :	dP@KBA0
+importe	_B3PT9?
+importe :	cRALBB1
 importe ante	fLIG?NI
-importe ¤	HN?,i>*
-importe ⏎	i9:7LC6
-importo	aFJMTF3
-importo :	Q8R>aK@
-importo chf	[EGFTL?
-importo ¤	MTT-RPM
-importo ⏎	^=BX8XA
-impos	aMOI@LF
-imposta	]@O;SHF
+importe ¤	HN?,j?*
+importe ⏎	i9:7NC6
+importo	aFJMTF4
+importo :	Q8S>aKA
+importo chf	aEGFTL?
+importo ¤	MUT.RPM
+importo ⏎	^>BX8WA
+impos	aMOIALG
+imposta	]@O;RIF
 imposte	bC@SBDE
-imposte ¤	FKHJaJL
-impuesto	c5A:U@J
-impôt	Z8ELBDZ
-imran	R>Y@:Tb
-in !	F8Ma[<<
-in .	Y6S;[MM
-in :	gU@:M4B
+imposte ¤	GJHJaJL
+imprimerie	Y^C<?@P
+impuesto	c5A:T@J
+impôt	U5?RM<V
+imran	R?Y@;Tb
+in !	G8La[<<
+in .	Y6S<[MM
+in :	gU@:K4B
 in ?	T=ESBc5
-in a	iF>:Fa=
-in advance	dYb7@A%
-in agenzia	iJ<E>HC
+in a	iF?:F]=
+in advance	cZb7@A%
+in agenzia	iJ=E>IC
 in all	cXH9==M
-in an	bRW5<a)
-in and	aB[+Z>E
+in an	bRV6<a)
+in and	]B[+Y>E
 in anno	[=_MBND
-in any	QZS9F]>
-in april	<bYFEJC
-in arrear	i4G5TFA
-in at	ZMXL0?R
-in automatico	=@^AaIC
-in balance	9BMD@Ki
+in any	QZS9E]>
+in april	<bYGFJB
+in arrear	i5G5TFA
+in at	ZMWL0?R
+in automatico	=@^BaJC
+in balance	:BME?Kh
 in banca	C?VL]JC
-in before	Z;JBXOO
-in busta	a>?a8F5
-in by	n5QBJQ9
-in casa	308Ua<e
-in cash	COERbS/
-in contanti	C9RKeG=
-in conto	KG^=^E6
-in corso	@FdEGRR
-in credit	S2DaUC;
-in data	=LKEaCT
-in days	aMBIHV9
+in bar	@EJBaaA
+in before	Y<JBXOO
+in busta	a>?a8G6
+in by	q6Q<HP9
+in casa	308U]<e
+in cash	DOERbS0
+in contanti	C:RJeG>
+in conto	KH^=]E7
+in corso	@FdEHRR
+in credit	P2C_UC:
+in data	=LKFaDT
+in days	[LBIHV:
 in de	:EZNMKW
-in december	dR?>NH6
-in den	]*_M0QB
-in der	HBaCA1a
-in die	ScB9?FM
-in dienst	:SKXNGS
+in december	jR>@CF4
+in den	aE]K,Q>
+in der	GBaE>2b
+in die	QbC9>FN
+in dienst	:TLXMGS
 in difetto	gCKH>KB
-in drei	ZH5^1@L
-in drie	[@IOOFA
-in due	YBLV<IS
-in einer	cKEMFOK
-in england	AFLLKNc
-in februari	:af??F3
-in february	7BaXVEO
-in for	GUUF2LV
-in force	HZR5O;O
-in four	[CI?ZH7
-in full	+K@RsCF
+in drei	ZH4_0AL
+in drie	[@IRLGA
+in due	YBLV<IR
+in einer	bKEMEOK
+in england	AFLLKNb
+in februari	:ag?=F2
+in february	8BaXVEN
+in for	GUUE3LV
+in force	GZQ6O;O
+in four	aCI?ZH7
+in full	-K@RrCE
 in giorni	K?TGHaE
-in good	XUH;W<I
-in het	CO^S+BR
-in höhe	I=Ca?Z4
-in ihrem	Q6S?AGc
+in good	XTH;W<J
+in het	=ZaM&>N
+in höhe	G>Cb=[5
+in ihrem	Q6S?BGc
 in it	ZZ[=F>1
-in january	cIT.2OP
-in je	^:SU;JA
-in june	D@E?MJd
-in maart	JAfJIJC
-in mancanza	NR[H8MS
-in march	OLj=MC/
-in mei	CSGGDGa
-in mora	hL@KBNK
-in my	cHY977L
-in negozio	Ee:W@R>
-in nome	bLIIFNH
-in november	^QEL?DO
-in october	ZL<LMGV
+in january	cIT.2PP
+in je	b4QV0E;
+in june	DAE?MJd
+in maart	HAfJIKD
+in mancanza	NR[H9MR
+in march	OJjPM=-
+in mora	hLAKBNK
+in my	dHY967L
+in negozio	Ed;W@R>
+in nome	bLIIGNH
+in november	]QFM?EP
+in october	ZL<KNGU
 in oggetto	=HQU8Ma
-in on	9<BAlRQ
-in one	uG>5C:7
-in op	MX:APJ^
-in open	?BL?aFR
-in or	Z5TFCUX
-in our	PJHV6QS
-in payment	lMO@:DB
-in place	7aOCAXU
-in raten	aBHFFVA
-in re	OBK^9FC
-in regola	?bAAWK>
-in respect	[ZIH@LE
-in ritardo	WNG[;NH
-in sala	@=aF?Z:
-in scadenza	BWbJDGE
-in segreteria	iXBH4IA
-in seguito	OAaLIOI
-in so	ULbF?I=
-in solidarity	B6E5]Aa
-in store	77QUJ_M
-in tabaccheria	fEFH:JD
-in te	Y@[I?KQ
-in textform	YBMMZN<
+in on	:<ABjRQ
+in one	tI>6D;8
+in ons	bDOL=ME
+in op	@T::^Da
+in open	>BL?aFQ
+in or	[5SFATX
+in our	RJHU6QS
+in payment	lMO@:DC
+in place	:[NAWVU
+in raten	aBHFDVB
+in re	OBK_9FC
+in regola	?bA@XK>
+in respect	[ZIG@LE
+in ritardo	UNG[<NI
+in sala	@>aF?Z:
+in scadenza	CWbJDGE
+in segreteria	iWBH4IA
+in seguito	OAbLIOI
+in so	TMbG@I=
+in solidarity	A6F5^Aa
+in store	87QVI_M
+in tabaccheria	eEFH;JE
+in te	Z>[I>KR
+in textform	XBMMZN<
 in that	T9PC;R^
-in the	KP:ILHa
+in the	LO:HLHa
 in this	aaVJ;>B
-in three	g4?GQK<
-in time	Q=<PY]K
-in touch	=;Je]H4
-in tre	P<K^KI:
-in tutto	gENC;H?
-in twee	b95^AC7
-in two	YSFQKL5
+in three	g4@GPL=
+in time	P=<QY]K
+in touch	=;Jd]H4
+in tre	P<K^KI;
+in tutto	hENC;H?
+in twee	a85aMA5
+in two	YTFQKM6
 in una	IDbMCMD
-in unica	G]HBTJ?
-in uw	:7LP-cY
-in via	8FBY9VX
+in unica	H]HBSJ?
+in uw	07JYJcX
+in via	8FBY9WX
 in vigore	<3[AWD^
-in with	XXaUCS*
-in writ	H4rCEES
-in your	"RF~"]G
-in ¤	M3YG.U_
-in één	[UCIRK<
-in ⏎	WBSX78[
-inbegrepen	9^LBCCV
-inboedel	O[H@;KS
-inc	J/aXIYK
-inc .	R7aZB=P
+in with	WXaUDR*
+in writ	H3sCDDV
+in your	"RF~"^G
+in ¤	M3YG,U_
+in één	aUCIQK=
+in ⏎	VBSY88[
+inachtnem	GOaNHNG
+inachtnem van	GOaNHNG
+inbegrepen	9]LBCCV
+inboedel	M[H@;KS
+inc	H/aXLYK
+inc .	N7aZG<Q
 incassato	-U;Ue88
-incassi	U=>@]IB
-incasso	L>V4Z=W
-incasso van	aFDIMKD
-incasso ⏎	@=aHaJC
-incassobureau	fECU5KB
-incassokosten	UCAEaMB
-inch	B9JHDaU
-inchangé	4QTG>D[
-inchangé .	;VQLFKR
-incl	a1MEaJT
-incl .	M8OF_LU
-includ	PVaTHZ'
-includ .	WYLSNV/
-includ february	@PaLDF>
-includ january	Q]A>==Q
-includ ⏎	;[KFEb8
-incluida	@QbLGLI
+incasseren	?>^D_IA
+incassi	T>>@]IC
+incasso	S;S2X9V
+incasso van	bFFHJLE
+incasso ⏎	?=^IaKD
+incassobureau	gFCV3LA
+inch	B9JHDaV
+inchangé	5QTG=E[
+inchangé .	<VQLFKS
+incl	a0LC[IR
+incl .	P6NE]KS
+includ	OVaTGZ(
+includ .	XYLRNV.
+includ february	?PaLEG>
+includ january	P^A?;=Q
+includ ⏎	;[KFDa8
+incluida	@QbLGLJ
 incluido	D5aG6_N
-incluido .	UBUM?NX
-inclusief	UVYKDM<
-inclusive	QZXAJC9
-inclusive .	XSXE>HF
-income	U-IHKHc
-income tax	G7IEVGb
-income ⏎	@FL?GJe
-increas	V7U>aGJ
-increase	1NZbGAL
-indemnité	TR@^D@>
-independent	]_CIOF:
-indeterminato	L>;EWIa
-index	:HJQTG]
-indicada	H@UYNNR
-indicando	pCNB=N=
-indicando el	eDZBCN>
+incluido .	TBUM@NW
+inclusief	VVYLDM;
+inclusive	RZXAIC9
+inclusive .	YTXE=HF
+income	S-IHMHc
+income tax	F7IEWGb
+income ¤	@HK_XKC
+income ⏎	@GM@HKd
+increas	V7U>[GK
+increase	1MZbGAM
+indemnité	US@^CA>
+independent	]^CJNF:
+indeterminato	K><EWIa
+index	;IKQUG]
+indicada	G@UYNNR
+indicando	oCNC=N=
+indicando el	eEZCCN>
 indicato	NEJc=J@
-indien	aATK?ME
+indien	aATK?NE
 individual	;CU>>Jf
 industrial	7AaXYGX
-ine	F=WLDN]
-ines	_=@8S8[
+ine	G=WLDN]
+ines	]=@8T8[
 infant	:[Ca?BK
-infantil	KEE?_GP
-infirmary	O:KJDIe
-infirmary ⏎	P<MKDKc
-info	KO;5VM]
+infantil	LEE?^GP
+infirmary	N;KKDIe
+infirmary ⏎	O<MKDKc
+info	IP;6VM]
 inform that	YaNJKL8
-inform you	<XGODYT
-información	Z>QHRN@
-informamo	NM76aEV
-informamo de	XY6?PIH
-informamo que	E=BHcLO
-informarle	@RaNHOF
-information	:?E+U>t
-information .	D7F<<Al
+inform you	=XGODYT
+información	Z?QHRN@
+informamo	NM87aEV
+informamo de	XY6?PHH
+informamo que	E=BHcLN
+informarle	ARaNHOF
+information	/=E*a=q
+information .	76E8Y?c
 information about	a<VNJOJ
-information ⏎	FFE?LEg
-informativa	9QBI]H[
+information ⏎	FEE@KEg
+informativa	9PBI]H[
 informativo	;BXE_KV
-informe	SSJ?=HY
-informiamo	:OZI;M[
-informiamo che	:OZI;M[
+informe	SSK?=HY
+informiamo	;PZI;M[
+informiamo che	;PZI;M[
 informon	EU^MIN?
-infortuni	<XSEVH9
+infortuni	<XTEVH9
 infortuni n	=SaKEML
-infracción	^CHAWJ=
-infraction	QFCHZH@
-infringement	Q@K=eF8
-infringement ⏎	M@M?dF?
-ing	AaWEUG=
-ing .	AaWEUG=
-ingang	GeIE>G5
-ingangsdatum	3hC;4<X
+infracción	]CHBWK>
+infringement	Q@K<fE7
+infringement ⏎	N@M?dF?
+ing	AaWETH=
+ing .	AaWETH=
+ingang	GfIE>G4
+ingangsdatum	3hD;4=W
 ingangsdatum ⏎	<gKE<E>
-ingebrekestell	cGIMDOJ
-ingebrekestell ⏎	dHDMEOJ
+ingebrekestell	cGINDOJ
+ingebrekestell ⏎	dHDNEOJ
 ingiuntivo	dJHLAMG
-ingresar	vFH5=B=
-ingresaremo	4JGn:JG
-ingreso	a@4c.Q6
-ingreso en	^?G[0F7
-ingresso	9<F86Al
-ingresso libero	9EIC=Cf
-ingrid	6OVS_TM
-inh	ZYSQJ>3
-inh .	ZYSQJ>3
-inhaber	>gRGD@8
-inicial	J?RW?Ha
-inicio	ZZW=2;>
+ingresar	vFH6=B=
+ingresaremo	4JGm:JG
+ingreso	aA4c.Q6
+ingreso en	]?G[0F8
+ingresso	9<F87Al
+ingresso libero	9EIC=Df
+ingrid	4OVTaTM
+inh	YYTQJ>2
+inh .	YYTQJ>2
+inhaber	>gQGC@8
+inicial	J?QW?Ha
+inicio	ZZV=2;>
 inicio :	<KXHFHY
 inicio de	_^@GBH7
-inicio ⏎	;_VHEG<
-initial	WXUI@CH
-iniziale	8IIDNJc
-inizio	HPD<>XX
-ink	EgNHHT4
-inkl	UAV0Y:M
-inkl .	UAV0Y:M
-inkomstenbelast	T=Db.@;
-inkomstenbelast ⏎	[HJZ9ID
-inleveren	8b60.Ha
-inner	RYC=YA9
-inner harbour	eXJF9K?
-innerhalb	[:E?WET
-innerhalb eine	_BM<SG:
-innert tagen	WLJVOH6
-innsbruck	>UT?R]6
-innsbruck ⏎	>UT?R]6
-inps	P?Df7G6
-inquilina	eJRI8MG
-ins	G2aa=^C
-ins .	JCJZ>HW
-inschrijv	C[_C<J?
-inscription	VQG<QUK
-inside	>WT6R[L
-insieme	HK:WaCS
+inicio ⏎	<_UHDG<
+initial	WWUI?DI
+iniziale	8IIDNJb
+inizio	HPE=>XX
+ink	EgOHIT4
+inkl	RAU/[8L
+inkl .	RAU/[8L
+inkomstenbelast	O=Ef-@:
+inkomstenbelast ⏎	[HJY8JD
+inleveren	9b5/,I_
+inner	RYC=ZA9
+inner harbour	eXJF8K?
+innerhalb	Z:F@UET
+innerhalb eine	_CM=SG;
+innert tagen	XMIUMH6
+innsbruck	=US?S]6
+innsbruck ⏎	=US?S]6
+inps	O@Ef8G6
+inquilina	fJRI8MG
+ins	G3aa<^C
+ins .	JDJZ>HX
+inschrijv	C[_D<J@
+inscription	TQH>QVK
+inside	>VU6R[K
+insieme	HK:V]CR
 inspect	(a0OT:N
-inspect and	8Y?FdA6
-inspection	J[<O58T
-inspection ⏎	=DH^EB^
-inspector	Db<A=?W
-instalación	C>CAaZE
-install	3l9>.aF
-installation	41NQa_S
+inspect and	8Y>FdA6
+inspection	I[=P58T
+inspection ⏎	>EI]EB]
+inspector	Cb<B<?W
+instalación	C?C@aZE
+install	3m9>.aF
+installation	42NRa_R
 installer	YaPM6F9
-installment	o1@%ZA%
-installment agreement	ZEL;VL?
+installment	o1@%YA%
+installment agreement	YEL;UL?
 installment of	p=L:9J7
-installment ¤	f?D4TC:
-instalment	i/E6g?(
-instalment :	VHK?4Fa
-instalment are	iGN:LK9
-instalment due	TFMI[K>
-instalment is	c>UA@MD
-instalment may	aMMK>MI
-instalment of	QE:D_LB
-instalment ¤	MHQ^?AH
-instalment ⏎	n@I@BDD
-instead	1CMPJIi
-instead of	2IORBPc
-institute	a6Ea>HH
-institution	I^C;TXK
-instituto	AH@aLER
+installment ¤	f?D4TC;
+instalment	j0E6e@(
+instalment :	VHK>5Fa
+instalment are	jGN:KK9
+instalment due	SFMI[K=
+instalment is	d>UA?LD
+instalment may	aMMK=MI
+instalment of	RE:D^LB
+instalment ¤	OGR]<AI
+instalment ⏎	o@I?ADD
+instead	8CMPFIi
+instead of	2IOSAQc
+institute	a6E]>HI
+institution	I^C<SXK
+instituto	AI@aKER
 instruct	l5=SS@0
-instruction	.RXHa1K
+instruction	/RXHa1K
 instrument	FX_F;BQ
-insur	>jSN0S@
-insur .	YHFJDa@
-insur :	3aGU3FX
-insurance	FqBH3OP
-insurance .	OQBF?SY
-insurance broker	FZ>>WY5
+insur	=jSO/SA
+insur .	XHGJDa@
+insur :	2aGU2FX
+insurance	DqBI6OP
+insurance .	OQBF>SY
+insurance broker	EZ>>WY5
 insurance company	A]H@FMU
-insurance is	ENaJFW=
-insurance number	FLNGINa
-insurance paid	YHMXKM1
+insurance is	ENaJGW<
+insurance paid	YIMYJN1
 insurance payment	EJM>Wa<
-insurance plc	Gq0KGLB
-insurance policy	:iDEBM=
-insurance ¤	NLGZ2HY
-insurance ⏎	LhKT?3@
+insurance plc	Hp0KFLC
+insurance policy	:iDFAM>
+insurance ¤	LLGa2HZ
+insurance ⏎	JgJSE4?
 insure	6NHLG^Z
-insurer	>UT@h;>
-int	gSD89DJ
+insurer	<US@j;>
+insurer has	EHL@cMB
+int	gTD88DJ
 int .	iUD9:DA
-intend	=TYa?GB
-intend to	>W[bBI6
-intende	ACaE=J[
-intende tacitamente	I@bNIOI
-interac	3aG;mFB
+intend	=TYa@GC
+intend to	?WZbBI7
+intende	BCaE=J[
+intende tacitamente	J?bNIOI
+interac	5aG<mE@
 interes	_KO;2b>
-interes .	a8?DCe7
-interessi	J7KQMCa
+interes .	a8?DCe8
+interessi	K7KQMCa
 interessi ⏎	?FH>hJ<
-interest	]E?a"@V
-interest %	VUERLJ;
-interest .	[WVBNR.
-interest at	ZSQ@Y?0
-interest free	dXDBAR5
-interest from	P?I]=BJ
-interest is	Z>XTEME
+interest	aD?b"@V
+interest %	VVERLJ;
+interest .	[VVBNR.
+interest at	YSQ?Y>0
+interest free	dXDB@R5
+interest from	P?I]<BJ
+interest is	Y>XTEME
 interest of	T8S_OH3
-interest on	PSFZC=N
-interest paid	78U03Br
-interest rate	aO[4IG@
+interest on	PSFZD=N
+interest paid	78U13Bq
+interest rate	aO[5IG?
 interest runs	m?M>CF<
-interest ¤	^;FT7EW
-interest ⏎	ARU;8Ka
-interim	MFHb=D<
-interim dividend	?HIcCIB
-international	7O]8Y_M
-internet	Hh@JERD
+interest ¤	^<FU6EW
+interest ⏎	ARU<8Ka
+interim	LFHb=D<
+interim dividend	?HIcDIC
+international	7Na8[^M
+internet	Hh@JESD
 internet ⏎	AARJaTF
-interno	bFHS8HD
-intero	Z>YEMG?
-interruption	GOBGLGe
-intervention	gG@BP@H
-intervento	VDaHAMD
-interview	<SF?a=U
-intestatario	MVIDYD>
-into	4a_v,E2
-into a	9acD9R7
-into your	*7N~"=1
-introductory	?^?GEZ<
-intérêt	OME,E3f
-inutilmente	dMCNIOM
+interno	aGHT8HE
+intero	[>YDMG?
+interruption	GPAHLGe
+intervention	fH@CPCH
+interview	=SF@a>U
+intestatario	MVIEYD?
+into	4[au,D2
+into a	8WeC8O5
+into your	*7M~"=2
+introductory	?^?GFZ=
+intégral	8=PXcI>
+intérêt	PME-D4f
+inutilmente	cMCNIOM
 inutilmente tale	aNEOLPN
-inv	X8BCd7.
-inv ⏎	aEL5aD;
-invece	VKZCJQ5
-inventaire	C@NWBIa
-inventario	R7NY=F[
-invernale	D>NaLHT
-investment	;PD:BUb
-inviare	;TH?AW[
-inviata	@DeJYMG
-invierno	5SD@:Ab
-invit	7;FV?Pf
-invit to	D=JIKW^
-invitation	H1*9^hN
-invitiamo	rICK4NJ
-invitiamo a	mJIL5NK
+inv	Y9CCb7.
+inv ⏎	aEL6_D;
+invece	VKZCKQ6
+inventaire	D@NVBI]
+inventario	R8NY=FZ
+invernale	D>OaMHS
+investment	;PD;CUb
+inviare	;TH@AW[
+inviata	@CeKYMG
+invierno	5RD@:Ab
+invit	7<FV?Pf
+invit to	D=JIKW]
+invitation	G1*9_hN
+invitiamo	qICL5NJ
+invitiamo a	mJIL6NK
 invito	cLJJDMJ
-invoic	[:]CBNP
-invoice	f@B9YL=
-invoice .	VPKO>VP
-invoice :	R:HAb?>
-invoice date	nBH7)_J
-invoice dated	;KM]VND
-invoice due	6BK;lG5
-invoice for	{><4?,2
-invoice has	>NOERO_
-invoice number	=HNF2Dk
-invoice of	g1GZK;8
-invoice ⏎	aQD3JAS
-inès	DNOaO4J
-inès ⏎	>OQ^OGC
-inés	9PRF^BC
-io	]5.QVCS
-ipc	K<aGWM?
-ireland	JdMP5S4
-ireland ⏎	Pj?Q8@7
-iris	.m?6BR?
-irish	CQLX<J[
-iron	YKI>WAL
-iron shed	IXGF[F:
-ironbark	7QQMP^A
+invoic	Z:]DBNP
+invoice	fAB8ZL<
+invoice .	aPLP3UP
+invoice :	R;HBa@?
+invoice date	nBH8(_J
+invoice dated	;KM^UNE
+invoice due	>BK9jE5
+invoice for	z?<6?,3
+invoice has	4MOEbL_
+invoice number	>HNF2Dk
+invoice of	f/EXI9.
+invoice ⏎	aRD4IAS
+inès	FOO[R3H
+inès ⏎	?PQ_LID
+inés	8PQF^BB
+io	]5/PVCT
+ipc	K<_GWM?
+ireland	JdLQ5S4
+ireland ⏎	Pj?Q8@8
+iris	.m?7AS?
+irish	CRLX;K[
+iron	YKI>WBM
+iron shed	IXGF[F;
+ironbark	8QQNO^A
 irpef	1;Cd9DT
-irpef ⏎	;?GXDGV
-irpf	E?Ga3=W
-irpf ⏎	RGKZ@IA
-is	VSCMO=[
-is .	Z;NT=7a
-is about	<eXZBC2
-is added	eDLQHE5
-is all	ZDO8[?;
-is almost	Gg=?REA
+irpef ⏎	;?GWDGV
+irpf	F@G[3>W
+irpf ⏎	SGKZ?IA
+is	YSCMK=[
+is .	];NS:7a
+is about	;eYZBC2
+is added	dELRIE5
+is all	[DP9[?;
+is almost	Fg=>SEA
 is an	?ZMKIOU
-is april	Z?HIXU;
-is at	dJ9L5EJ
+is april	[?HIXU:
+is at	cJ9M4EJ
 is attach	?YGTaA3
-is away	7GXAcGZ
-is back	8R^A?XK
-is being	"R/^PUT
-is betaald	a:V8LG>
+is away	7HXAcGZ
+is back	8R^A>XK
+is being	"R0^QUT
+is betaald	a;W7LH=
 is bill	_LVL=L@
-is book	SZJ316[
-is by	aEGU<BM
-is cancell	W'J3i:Q
+is book	SZI406[
+is by	aFHU:BL
+is cancell	U'J4j:Q
 is chang	0O5:qC<
-is charg	LCmETG/
+is charg	KClETG/
 is clear	g@JBLH>
 is clos	/aOGa0K
-is collect	aXKG?@9
-is complete	19=S^<_
-is cover	T[Q99GX
-is dat	dBIV<J>
-is dated	QZRZ@@@
-is de	8POBaHU
-is december	k9DB??K
-is due	RMIT6QU
-is een	ELOG6Ic
-is er	R<YU6GR
-is extend	L4lNKL8
-is february	^S9FR1B
-is fine	k:RB9GM
+is collect	aXKH?@:
+is complete	09=T_<_
+is cover	S[Q98GX
+is dat	cBHV=J>
+is dated	Q[RY@@@
+is de	7PPCaIU
+is december	k9DB>?K
+is due	RLIV6RU
+is dus	;FCNfMF
+is een	DLOH6Ic
+is er	V6QR1E[
+is extend	L5kNLL8
+is february	^S9GR1B
+is fine	k:QB:HM
 is fixed	HKWV[I:
-is for	,DOLeB]
+is for	IDOLU@[
 is free	=9D=3_e
-is geen	D;JEbMT
-is geldig	=ePKGF9
-is gesloten	_@OJ=NS
-is gett	GV@=>Qa
-is going	OI;cT<1
-is gone	=Y>VWAQ
-is good	(vE9-V?
-is grati	H>QYDHX
-is guarante	P<JAe@=
-is held	I9VBWZT
-is hereby	<ZDEHM[
-is het	XaB<JEM
-is includ	P7Ya]C4
-is january	62ZUNP[
-is left	Ak?@XD6
-is lost	OhM:897
-is march	^8GCW<K
-is more	@XTMKMX
-is nearly	*nXM1F'
-is need	2FJWb;U
-is niet	[XL[1F:
-is no	BT:[M8U
-is nog	bX?IBG?
-is not	;ZMSSOQ
-is noth	"/O^VEf
-is now	Q9?Ma7U
-is off	Tg9T@>I
-is on	8(FJaga
-is only	Nq95-F)
-is op	LS6>a?W
-is open	Y1PU<4[
-is order	ZFMR7FN
-is over	HsP9BL"
-is owed	3>GXLS_
-is paid	ZQAPB;L
-is payable	E6PZNAa
+is geen	C<KEbMS
+is geldig	<ePLEG9
+is gesloten	N<NGYMQ
+is gett	HV@==Qa
+is going	PH<cS<1
+is gone	=X?WVAQ
+is good	(vE9-U?
+is grati	H@QZDIW
+is guarante	N=JAe@>
+is held	H9VCWZT
+is hereby	<ZCEHM[
+is het	YaB=HEM
+is in	LPET@SK
+is includ	Q8Ya]C4
+is january	63[WLP[
+is left	@k?@XD6
+is lost	NhM:997
+is march	_9GCV<K
+is nearly	+nXM1F'
+is need	1EJWc<U
+is niet	YWM[3G9
+is no	AU6[M8W
+is nog	aX@IBIA
+is not	=YNTPPR
+is noth	"/P_VEe
+is now	Z8?LT8T
+is off	Ve9[<<H
+is on	7(GH]fa
+is only	Lp96/G)
+is op	SP59S>]
+is open	W1PU>5[
+is order	XFMS7FO
+is over	HtM9AK"
+is owed	3?GXMS_
+is paid	[QAPA:M
+is payable	K5P[IA^
 is r	b=L8aD8
-is ready	E-O0N:p
-is receiv	q1U<AK6
-is register	QaDL>FK
-is renew	?.~KFF"
-is requir	PUP6V@M
-is right	1PA]9Ca
-is set	=T=:FDc
-is spent	VfG;EE6
-is still	WB3N1Ge
-is switch	Hi=M;F?
-is taken	C2[:-Tg
-is that	MV[JIU?
-is the	>^UCVQA
-is then	GJe[TI6
-is therefore	QPHa:DN
-is to	dD?G;7[
-is unpaid	l?GC9IS
-is until	[WUDHJ:
-is up	J^b0IH<
-is valid	;WeCP:=
-is van	]NNG?LM
-is verlengd	WE8DYIa
-is void	]ICVRF5
-is voor	R[S>MG9
-is wait	8=KYA^S
-is what	_KF<WI;
-is withdrawn	HDI=eBJ
-is your	1PZjXJ*
-is ¤	~85M52%
-is ⏎	c@S=7EN
-iscritti	9RQG[Y?
-iscritto	RS[D2?P
-iscrizione	Cb=F[F5
+is ready	H-O/N;o
+is receiv	r1U<@K6
+is register	QaDL>GL
+is renew	?/~KFF"
+is requir	OUN5X@M
+is right	2PA]9Ca
+is set	<T=:FDc
+is spent	VfG;DE6
+is still	^B4M)Gd
+is switch	Hh=M<G@
+is taken	B2[:-Tg
+is that	MU[JJU?
+is the	7^]CYL<
+is then	GJd[UI7
+is therefore	PPHa;EN
+is to	dD?H97[
+is unpaid	n>GC6HR
+is until	[WUEIJ:
+is up	T^b/@G:
+is uw	W=PMMJA
+is valid	<WeDO:=
+is van	^NNG>LN
+is verlengd	VE8E[Ja
+is verwerkt	B?AYSMX
+is void	]IDWRG5
+is voor	Q[RAMI<
+is wait	9=KY@^S
+is what	aKF<UI:
+is withdrawn	?CI=kBI
+is your	0PZjWK+
+is ¤	~:5O43&
+is ⏎	c?S=7EO
+iscritti	9SQG[Y@
+iscritto	RS[D2?Q
+iscrizione	Db<FZG6
 ish	WL?;:KW
-isidro	=?E]@EY
-isla	9CIYaFL
-isle	;]B^PHK
-isn't	cO@["LI
-isn't paid	q@DA9I@
-issu	NZIS@NG
-issu .	C?T<cGU
-issu :	KQQO5G]
-issu at	G9XKHMf
+isidro	=?Ea@FY
+isla	8CJZaFL
+island	N@C:H^S
+isle	;aB^PHK
+isn't	bO@a"LI
+isn't paid	rADB8I?
+issu	N[IS?NG
+issu .	B?U<cGU
+issu :	KRQO5G]
+issu at	G8XKGMg
 issu by	FPG_>GR
-issu for	3^X@7c5
-issu january	jBYDCI;
-issu on	U^KW:EA
-issu ⏎	K]FWJ<I
-issue	MWX=K@Q
+issu for	3^WA8c4
+issu january	jAYCCH:
+issu on	T^KW;EA
+issu ⏎	L]FWH<I
+issue	PYS=H@Q
+issue .	[=bH9FK
 issue :	?aSDJJS
-issue a	aND:@FZ
-issue date	bKEU-CN
-issue of	7JTDUVS
-issue ⏎	?dPF>GI
-ist	XNCCR?S
-ist .	f6KG)@a
-ist ab	PV]@OA<
-ist alle	@EHHQL_
-ist am	a@W9O;M
-ist bei	V8DUdH6
-ist bezahlt	QXY?8HP
-ist binnen	ZXQIDM>
-ist bis	ZWOK+9O
-ist da	LK8TY?P
-ist damit	.?AQeDV
-ist dann	<aZLHN9
-ist das	=4aE@Je
-ist der	Y@[CD?P
-ist die	aNR9JE9
-ist eingegangen	cINIDOJ
-ist es	dX@C<Y8
-ist für	RB?DaJW
-ist ihr	NKU?[I>
-ist im	WYRN:?D
-ist mit	VPa=6DM
-ist nicht	OQ/EZ=N
-ist noch	S_@96HT
-ist nur	8b9F^F:
-ist ohne	S@TKPMV
-ist vom	:@YXCI[
+issue a	_NE:@GZ
+issue date	aKEU.CN
+issue of	8HVEUVS
+issue ⏎	@cPF>GI
+ist	aOBFP>P
+ist .	e5KH)@a
+ist ab	OVa@OB<
+ist alle	@EHHPLa
+ist am	[>VFO6K
+ist bei	S8EVdI7
+ist bezahlt	RXX@7IP
+ist binnen	XWQJDM?
+ist bis	^WPE+:P
+ist da	KK8UY@R
+ist damit	)?BQkEV
+ist dann	<aZLHN:
+ist das	<4aE@Je
+ist der	W=]LA>P
+ist die	aNS9IF9
+ist eingegangen	cJNICOJ
+ist es	dY@D<Y8
+ist für	PB?DaJX
+ist ihr	NLV?YJ>
+ist im	VYRP;?D
+ist mit	VPa>5EM
+ist nicht	MP/GZ>O
+ist noch	Q_@:7IT
+ist nur	8a:F^F;
+ist ohne	_>SDDJU
+ist vom	:@YYCJ[
 istat	I>eOKOI
-istituto	KF5S2<b
-istituto comprensivo	VO@=8Ba
-it	dVGSD9H
-it !	T<C;J;e
-it .	LSBSL4Y
-it :	aMWB5HE
-it ?	OCfMCP6
-it again	CaMLP>H
-it all	W3OZ=@R
-it and	YMfM67J
-it arriv	gHL>?LH
-it as	HDNUaI8
-it at	^QVW8V,
-it back	9Y4XO6[
-it before	S[6BWS%
-it but	YQCB>[<
-it by	Z;DT+'g
-it came	1RHhQ?=
-it can	<^<R2_:
+istituto	KF5S1<b
+istituto comprensivo	VO@>7Ba
+it	eVGRD9H
+it !	S<C;J;e
+it .	JPFRR4W
+it :	aMWB5IE
+it ?	OCeMCP6
+it again	DaMKP>H
+it all	X3PZ=@R
+it and	MLfJO7J
+it arriv	fIL>?LH
+it as	HCOUaI8
+it at	]RUW7V-
+it back	7Y4[N6[
+it before	T[5BWS%
+it but	YQDC?[<
+it by	Y;CV)'j
+it came	1RIhP@>
+it can	<^<R3_:
 it can't	KZ?ZDFJ
-it come	_M4P5:V
-it does	9^9c@HK
-it doesn't	NT.WWDL
-it ends	@NeJAD0
-it finish	?IEG0Eh
-it from	QVLLVY9
-it goes	DMRaM'L
-it has	MU>RX9N
+it come	_L4P4;W
+it does	7g3c8GF
+it doesn't	NS.WXDL
+it ends	@NeJCD0
+it finish	?IEH0Eh
+it from	QVLMVY9
+it goes	DMRaM(K
+it has	PT?OW:O
 it hasn't	OZ?Q<FO
-it if	WCBW<DZ
-it in	PFQYQ+R
-it into	CYIe=L9
-it is	W^XAA>G
-it isn't	JXMm2<"
-it look	aW=>WB4
-it may	NW<ADKc
-it must	^CJBVG?
-it no	J9bPBIN
-it now	<F?C5Dk
-it off	URV;Y?:
-it on	FBLfT(G
-it online	LZEFB>U
-it out	a=FQR5C
-it over	B^NYS=-
-it reach	fHBJGGD
-it renew	<"<J4Fw
-it right	NMOUZG5
-it runs	Ga]K?I)
-it should	GBDl:@;
-it so	lME<8CD
-it stay	BS>][E2
-it stop	HgBL8K?
-it that	95aDIE^
-it the	QIYA8>Y
-it then	U<cDIFM
-it this	N=HGWJY
-it through	kHCA::?
-it to	cWJa(*D
-it two	C>bMaM6
-it until	Ga0W/NH
-it up	ZG]V%7S
-it was	MVAOR3P
-it will	EEJ=]SU
-it with	XTL[8>J
-it within	VIMYNE=
-it without	M_M>ZD2
-it won't	^O/GNBZ
+it if	WDBW<DZ
+it in	SFQUQ+R
+it into	BZIe=L9
+it is	]]X?=>G
+it isn't	IYMn2="
+it look	aV<<WC0
+it may	MW<BEKc
+it must	NAG=TE[
+it no	J9bPBIO
+it now	<F@C6Dk
+it off	URV;Y@:
+it on	IALeW(C
+it online	L[EGB?S
+it out	]>EVQ6C
+it over	C^NYS=-
+it reach	eHCJFGD
+it renew	="<J4Fw
+it right	SMOTUF5
+it runs	Ga]K>I*
+it should	GBDl9@<
+it so	tLE8/CB
+it stay	BR>][E2
+it stop	HhBL8K?
+it that	95aDJE^
+it the	QIYB9>X
+it then	T;fDIFI
+it this	N=IHXJY
+it through	kICA::@
+it to	aUH[@*B
+it two	C>bM]M6
+it until	Ga0X0OH
+it up	aFaU"7R
+it was	MVAOR4P
+it will	DDI>^SV
+it with	WTL[8?J
+it within	VIMYME>
+it without	N_M?ZD2
+it won't	aS.GNAY
 it x	bHMO@LC
-it yourself	_MME:KU
-it ⏎	CKL9gV3
+it yourself	hMME4KU
+it ⏎	CJL9gV3
 it'll	4RFaVOF
-it'll be	8J7lOO<
-it's	OfPK5DE
-it's been	9VGV9^J
-it's due	TXRU?H8
-it's gone	<NT?>Ra
-it's the	G^aE<>B
-it's your	*T0^cQ9
+it'll be	7J7kOO<
+it's	NgOL6DE
+it's been	9VHV:^I
+it's due	TXSU?H8
+it's gone	;NS?>Ra
+it's the	G^aE=>B
+it's your	*T0^cQ:
 it's ¤	YXIGRL"
-italia	FZCG8VX
-item	G?BYT)Y
-item :	PDLXUJ9
-itinerary	O?NLUHa
-its	=aM^;EJ
-its door	H:FHA]W
-its end	1qIE@C5
-its mot	HaFJHHB
-its way	=KQkT2'
-itself	aCN)R/X
-itself .	V<Q>U9X
-iv	Q:CT:@a
-iva	]CT6EXF
-iva %	a28I@NX
+italia	FZCG8UX
+item	F@BZS)Z
+item :	QDLXSI8
+itinerary	O?NLUH[
+its	=aM^:EK
+its door	H;FH@aV
+its end	2pIE?C6
+its mot	HaFKFHB
+its way	=KQlS2'
+itself	^AN'W-W
+itself .	V=R?S:X
+iv	S;BS:@[
+iva	]CT7EXF
+iva %	a38I@NX
 iva compresa	b?K?GJA
-iva incluido	C?_MANY
-iva ¤	R5B6Na3
-iva ⏎	;_OEXH>
-iván	U[=RDY<
-j .	TVLNTJ9
-j'ai	U:KKY@N
-ja	8X]MY:?
-jaar	>CuT5AP
-jaar .	J%mOZJ5
-jaar aan	U8eKHH;
-jaar bij	NRSXEM@
-jaar door	P@^OKOK
-jaar en	Ue6XBN>
-jaar geleden	D]?Y=LW
-jaar op	G=^JCJY
-jaar verlengd	M;kMLM5
-jaar ⏎	0_M:L;R
-jaarnota	dAAQ4KJ
-jab	<Q87P:^
-jahr	L?mGR6@
-jahr .	?EdCPFN
-jahr weiter	A5lMCMC
-jahr ⏎	P>KTS>O
-jahre .	?;V^AJV
-jahre garantie	NX@WQR7
-jahre ⏎	Sa>D@H?
-jahren	FJU>8ZU
-jahren .	O?HDBU^
-jahresabo	1KkFPH<
-jahresabrechnung	X:>aC?R
-jahresbeitrag	^2>5f<,
-jahresbeitrag von	QADEaA?
-jahresbeitrag ¤	VGG?[JA
-jahresbetrag	Q?@@aD9
-jahresgebühr	BAa=cGE
-jahreshauptversammlung	SEUGWL>
-jahreskarte	<o>CAD4
-jahresrechnung	NE=GaIW
-jahreswechsel	BZLMZO@
-jamai	[@MIMKS
-jammer	;25YmG8
-jan	YB;H^:U
-jan .	^@JPN?M
-jan :	R0XEK5a
-jan ?	p>ED:A9
-jan am	OI<^<9[
-jan at	^7RI5MY
-jan feb	[9A5D8a
-jan is	SYE;W@@
+iva incluido	C@_MANY
+iva ¤	R5B6Na4
+iva ⏎	;_OEYH>
+iván	U[>REY<
+j .	TVLOSK9
+j'ai	O:JVW8L
+ja	&S]Go6=
+ja ⏎	3BX?iA=
+jaar	=AwT4BO
+jaar .	J&lPZJ4
+jaar aan	U8eLHI;
+jaar en	Te6XBN>
+jaar geleden	Da@Z=MW
+jaar op	G>^JBJY
+jaar verlengd	K9kLLL5
+jaar ⏎	1_M:M;R
+jaarnota	dBAQ4LJ
+jab	<Q88P:^
+jahr	M?nGO8@
+jahr .	@EdDNFN
+jahr weiter	>3oLCL>
+jahr wenn	S@IMON[
+jahr ⏎	Q=MTR>O
+jahre	?URSOJN
+jahre .	=:W_AKV
+jahre garantie	LY@WRR7
+jahre ⏎	Ta>DAI@
+jahren	EKU?9YU
+jahren .	N?HFCU^
+jahresabo	1KkFOH=
+jahresabrechnung	X;>UI@S
+jahresbeitrag	]2?6e=.
+jahresbeitrag von	QAEFaB?
+jahresbeitrag ¤	VGH?YJB
+jahresbetrag	T@AA]E:
+jahresgebühr	CBa>bHF
+jahreshauptversammlung	SEUGWL@
+jahreskarte	=o>C@C4
+jahresrechnung	PC;TTFU
+jammer	6P3RkB3
+jan	WD>G_:T
+jan .	^AJRL@N
+jan :	S0WFI5a
+jan ?	q>DB9@8
+jan am	PI<^9:[
+jan at	^7QH5MY
+jan feb	a9A6A8a
+jan is	RYD;XAA
 jan jan	<C8[=?c
-jan mar	_@GANH8
-jan or	XH_BAJ@
-jan please	hJKH@KA
-jan so	S4D2g@G
-jan to	GO<BEZT
-jan ¤	L8<RbG"
-jan ⏎	IaDRa;:
-jannik	L_F>TG5
-januar	UI>HHQY
-januar .	cD@:aLD
-januar :	M<XM8YR
-januar an	YB<]ELO
-januar auf	J:8cABT
-januar bis	DYH=2^L
-januar in	8NQZQHS
-januar ist	9IBCVGb
-januar uhr	a>Q=:<Y
-januar und	[d5X:A6
-januar ¤	a[LJ7J7
-januar ⏎	EU>SINV
-januari	KP>IJJ^
-januari .	RN]WS1;
-januari :	I5N/J8i
-januari aan	V@E_=JG
-januari af	EdB@EMI
-januari bij	[=PK=NZ
-januari de	g<AA9IP
-januari en	Xa15FVQ
-januari februari	=<@DD<g
-januari in	=ZJ^<F@
-januari is	c:AI6EY
-januari niet	aVFN:K>
-januari om	<6Z@??b
-januari op	F0KfEAP
-januari over	@AE]CZR
-januari t	Q<C<>aG
-januari te	AYSB^C;
-januari tot	PJ:G)V_
-januari tussen	<9Q9aCW
-januari uur	9EX6-^Y
-januari van	J;N9fH=
-januari via	I8O]?IS
-januari ¤	I5GX=L]
-januari ⏎	JT9ILNZ
-january	N8GVQTZ
-january !	C>NGFZT
-january .	QFOQaGC
-january :	?HP;hMG
-january ;	LCW@M7^
-january ?	{C<H236
-january am	71CYA7g
-january and	4U<NAeZ
-january at	FEQ6JSb
-january between	;Q]S:BU
-january but	ERH@aBU
-january february	B=HE=Wc
-january for	8FXZ6_K
-january has	?TJOeG3
-january if	1PE7_3b
-january in	a;B:2=k
-january january	BAK@>Ai
-january no	=9PDLaW
-january on	9TR@]XJ
-january or	](]CIPB
-january otherwise	]RIE:Y?
-january please	hFJB<DK
-january pm	BMQ7ZKW
-january r	]FHDUE9
-january so	M*C0ZhF
-january thank	KaPEME8
-january that	JYVFTC?
-january the	U"C@WLi
-january then	S7EH6W]
-january to	1HUK1ag
-january until	5EHJECi
-january we	hECP@FA
-january whether	F>YSCE]
-january will	a<U>Z>6
-january you	95c6W;_
-january your	l:PL1BJ
-january ¤	d-AFUI8
-january ⏎	WH?CDKa
-january's	RPI_;W:
-janv	VVACL?T
-janv .	VVACL?T
-janvier	MDH@WQX
-janvier .	JEPEg6P
-janvier :	G3NCSNb
-janvier ?	hGAG?GD
-janvier au	GEI<;dT
-janvier entre	H@dNKOF
-janvier est	:DQGYMZ
-janvier et	STV)WKC
-janvier h	=[?B::a
-janvier nous	N;W<UFX
-janvier par	YBHK@a>
-janvier pour	F;OXDYS
-janvier sans	LR?VBIX
-janvier sur	B=XYWH@
-janvier votre	aASC;BC
-janvier ¤	a@D@UC<
-janvier à	R>^>MOP
-janvier ⏎	RM@+MKe
-japan	]VMMGH?
-jardin	VQJ7NY5
-jardinier	Z@aGDK<
-je abonnement	L?aKTKF
-je bij	:OMLbK?
-je contract	T2>YcLG
-je dat	VR_B=D7
-je de	@N_H=CN
-je er	aRKMHK@
-je gewoon	HRBD_L?
-je hebt	WNRUKH>
-je het	^UDI@DV
-je hoeft	2JNIjG0
+jan mar	_@GANG8
+jan or	YH_BAJ@
+jan please	hJLI@LA
+jan so	T4E3fAH
+jan to	GO<CEZT
+jan ¤	L9<RaH"
+jan ⏎	F[CQd<:
+jannik	K^G?UG6
+januar	SJ?EOOW
+januar .	]GBHZG=
+januar :	S;X@HYP
+januar an	YB<^DLO
+januar auf	H:8c@CU
+januar bis	EYG>0_L
+januar in	9NQZOHT
+januar ist	IJB<QHa
+januar uhr	a?R>9=Y
+januar und	Zc5Y:A6
+januar ¤	a[LJ8J6
+januar ⏎	GR>HVLV
+januari	JN=LLI^
+januari .	WOZTN-@
+januari :	J7O0F9i
+januari aan	T@Ea;JG
+januari af	EdC@DNJ
+januari bij	Z=QL=N[
+januari dan	UNTF@IP
+januari de	h<@@:IP
+januari en	W]05FWQ
+januari februari	==@DD<f
+januari in	=ZJ]>FA
+januari is	b9@J6FY
+januari niet	_WGO:K>
+januari om	<7ZA>@a
+januari op	D1KdJAQ
+januari over	@BEaAZR
+januari t	P=C;>aG
+januari te	AZTB]C;
+januari tot	QJ;G'V_
+januari tussen	:9R8aCW
+januari uur	5CX5*^]
+januari van	K<O:dI=
+januari via	H9Oa@JS
+januari ¤	I,DTSIZ
+januari ⏎	KP6JTMW
+january	O8GURSY
+january !	C>NHFZT
+january :	DFP8gMA
+january ;	LCWAM7^
+january ?	zD<I347
+january am	80CXA8f
+january and	8T=IGeY
+january at	EEQ7ISc
+january because	S@aENM=
+january between	;Q]S9BV
+january by	Q@GBZQQ
+january february	C=HF<Wc
+january for	3FWYO^L
+january has	@TKQdH4
+january if	1PE8a3b
+january in	];B:2=k
+january is	INZCa:@
+january january	AAJA=Ai
+january no	58PCZaW
+january on	9TR@aXK
+january or	](^DHPB
+january otherwise	]RIE;Y?
+january please	f?B9:@S
+january pm	BNQ8YLX
+january r	]FHCUE9
+january so	D*B/bgE
+january thank	LaPDKE8
+january that	KYVFQC@
+january the	S"C@WMi
+january then	T7FH7Wa
+january to	5GUK/_g
+january until	6EHJECh
+january we	iECP?FA
+january we'll	<5=AeEX
+january whether	F>YSBE]
+january will	_=U>Z?6
+january you	K5b0W8[
+january your	l:PK2BJ
+january ¤	b-AGWI8
+january ⏎	VG>CKJ_
+january's	SPI^:W:
+janv	XW@DG?T
+janv .	XW@DG?T
+janvier	PAG>aKW
+janvier .	NEQEa3O
+janvier :	D0L@YLa
+janvier ?	gH@FAHE
+janvier au	MEI66eU
+janvier entre	H@dNJOF
+janvier est	7DQHZMZ
+janvier et	RYR*SLD
+janvier h	<[?A:;[
+janvier il	T6W:3>b
+janvier nous	L<X=UHY
+janvier par	XBJM?a?
+janvier pour	G<OXCYR
+janvier sans	JR?VDJX
+janvier sur	I>WXUH=
+janvier votre	[ATC<CC
+janvier ¤	a=C>V;6
+janvier à	M=a8HOY
+janvier ⏎	XG<*TGa
+japan	]VMNGH?
+jardin	VQM8LY5
+jardin de	>IUAcMA
+jardinier	Z@aGDL?
+je abonnement	S5N;aD=
+je bestell	N:<eH@F
+je bij	;MLMcK?
+je contract	U2=YcLG
+je dat	UR_C?E7
+je de	@N_H=DN
+je gewoon	HQBDaL?
+je hebt	aDNPR@>
+je het	YRNG?DS
+je hoeft	1IMHkH1
 je in	P<PWCYG
-je krijgt	WJ:V^I>
-je kunt	O]K=XG8
-je ne	n+O:K8J
-je nieuwe	94MPgJ?
-je niks	AEYK[F@
-je nog	WRH[<HB
-je op	cP?E>IV
-je reken	C6Kb[C9
-je vous	r,CJ@?J
-je zit	X:FIHXX
-je ¤	^LY6K@B
-jean	^KBRH7O
-jede	M@LJaW@
-jeden	^_@C7TF
-jeden dienstag	Oa9IOLJ
-jeder	dE3?7aC
-jederzeit	F3IELYb
-jederzeit mit	E=OHVJ^
-jeevan	V:KTWNF
-jelle	P[NG@B@
-jens	XYFDN<I
-jens obermoser	IcH96CP
-jens ⏎	W?VJRKA
-jess	a<SAHET
-jetzt	dEN'DNO
-jeudi	FOaL;YJ
-jeudi février	TEBKYW<
-jeudi janvier	4MWH<Ce
-jeun	:GFA6?l
-jeweil	J1j]L@5
-jeweil ein	K?fMHN?
-jeweil um	W9]GHGM
-jij	P;]G<HV
-jim	_IOB;BU
-jn	@AJZ@J_
-jo	5QS@O7e
-joan	I6BLc8X
-joanne	GLU[TI;
-job	XH/a>KO
-job :	QUBR58W
-joe	W1Y=Y5V
-johan	RXIUZN9
-join	,:HPFoT
-join fee	H:<G@j9
-joinery	;aGGN@Z
-joinery ltd	IUN[VG:
-joint	bX:H1@O
-joint .	nZ=41A9
-joke	MLO;J@]
-jona	EWP1a3@
-jona ⏎	J8U?aBE
-jonna	OTZZ7@3
-jonte	H7?;d@T
-joost	IJF@]AV
-jori	IUH9PCV
-josef	7AR>aCb
+je krijgt	MI9bXH<
+je kunt	Q]K=VH8
+je ne	m,P9K:K
+je niet	MYPC?AO
+je nieuwe	94LPhJ@
+je niks	@DYKaF@
+je nog	VRGa<HB
+je op	cQ?F>JV
+je reken	A6Lb[D:
+je vous	q-CJ?@K
+je zit	W;EIGXY
+je ¤	]LZ6JAB
+jean	]K@SA6T
+jede	M?KJaW@
+jeden	]^@C8UG
+jeden dienstag	Na9IPLK
+jeder	dE2?7]B
+jederzeit	F3IFLYb
+jederzeit mit	E>NHUK]
+jeevan	U;KTWNF
+jelle	O[OG@B@
+jens	XZGEN=H
+jens obermoser	KcH;5DO
+jens ⏎	V?WJSKB
+jess	_<RBHET
+jeter	6DGJa]X
+jetzt	]EN(CMU
+jeudi	GPaL:ZI
+jeudi février	UEBKXW<
+jeudi janvier	5MWH<De
+jeun	9HFA7@k
+jeweil	G1l]KA5
+jeweil ein	F;jLGN;
+jeweil um	X9aGFHO
+jij	P;]F<HV
+jim	^JOC;BU
+jn	?BJZ?K_
+jo	5RS?N8d
+joan	H5AEg3U
+joanne	GLU[UI<
+job	WH/]<KO
+job :	QUBR48W
+joe	V1Y>Y5W
+johan	RXJUZN9
+join	-:HPFoT
+join fee	I9<G@j:
+joinery	;aGGMAZ
+joinery ltd	IUN[UG:
+joint	fX9I+?N
+joint .	l[=61B:
+joke	NMO;GAa
+jona	FWQ2^4@
+jona ⏎	K8V?aBD
+jonna	NTZZ9@4
+jonte	T/<6Z?Y
+jori	GWH9PDV
+josef	7BR>aCb
 joseph	:3JZTGa
-josiane	_BO[BM>
+josiane	_CQZBM?
 josé	]EDF>[?
-josée	JWYH:L;
-jour	[3S>UZC
-jour .	aLS:COJ
-jour avant	?6iIVU6
-jour de	V6IUMRE
-jour là	]=MF8@^
-jour ouvrabl	P;YKVLG
-jour pour	a/^B2>P
-jour ⏎	^PR>7Y4
-journal	eX:;8DG
-journey	I?B[O8a
-journée	F;AA<Ne
-jouw	BQeG@F9
-joven	9nC?=@3
+josée	KVYH;L;
+jour	Y3R@U[E
+jour .	_NS=?OK
+jour avant	>7jIVU6
+jour de	W7ITLRF
+jour là	]=NF9B^
+jour ouvrabl	P;ZKVLG
+jour pour	_0^C4?Q
+jour ⏎	_PR>6Z4
+journal	eX:;9EH
+journey	N:@WW6O
+journée	F;A@<Ne
+jouw	BPfG?F:
+joven	9nC?=@4
 jubilación	2[E^5=T
-judge	^@KFDKW
-judgment	JRJDa@M
-judith	Y>>T9HU
-judo	]^?@=F<
-judo club	a]?B@F=
-juev	RHUOC8W
+judge	]@KFDKW
+judgment	IRJF_@N
+judith	Y?>T:HU
+judo	]^?A<G<
+judo club	a]?B@G<
+juev	RIUOC8W
 juev de	LM[;L:W
-juf	RC?F=E_
-juillet	VUZJ0=O
-juillet .	VMa:@BN
-juillet ⏎	MLXJ=GY
-juin	9Sp3=5Y
-juin .	:CmDVF?
-juin et	PMgLBL0
-juin ⏎	QaMI=C?
-jul	aE=?C7_
-jul ¤	zFHB,D9
-jule	Q9Y:SCW
-juli .	9MU[KHQ
-julie	fCHC@LS
-julio	OGL=NC^
-julio de	VNJG;HZ
+juf	RC?F=Fa
+juillet	XUYI6>N
+juillet .	VN[;@CO
+juillet ⏎	MMXK=HY
+juin	9To5<7X
+juin .	;CmEVG?
+juin et	PNgLCL0
+juin ⏎	PaNJ;C@
+jul	aE=?C7^
+jul ¤	zFHA,D9
+jule	P:Y;QDX
+juli .	9MV[JHQ
+julie	eDHCAMT
+julio	NFL=NC^
+julio de	VMKG;HZ
 julián	PINB=La
-jullie	JSH?K>]
-july	UNDQ12g
-july .	a.U[D5T
-july and	TR@XDHP
-july to	Z5FZ>?N
-july ¤	cBL=RGA
-july ⏎	NV=??;f
-jun	RdBA04W
-jun rs	a=I[=F7
-june	=J]?BFh
-june .	NIR6QPR
-june ;	Q=CLPDa
-june and	F6wN1IG
+jullie	ISH?K?a
+july	UODQ02g
+july .	[/U[C5T
+july at	FXKY@LO
+july to	]6FX=?M
+july ¤	bCL=SGA
+july ⏎	MV=@?;f
+jun	RdBA04V
+jun rs	a=J[>F7
+june	>K]@@Gh
+june .	NIS6QPR
+june ;	Q>CLNDa
+june and	G6wM1IG
 june to	>VGFaIS
-june ¤	M8CVQW@
-june ⏎	:cC6=@j
-juni	QMY7?SN
-juni .	59uO8X=
-juni und	EV^GPJ=
-juni ⏎	M[K9FMM
+june ¤	M8CVQWA
+june ⏎	:cC7;@j
+juni	RMY8<TO
+juni .	68tP8Y=
+juni und	FUaGQJ=
+juni ⏎	MaK9FMM
 junio	FV[JE>L
-junio de	:^Y:AAJ
-junior	iTJ@@BA
-junior ⏎	^Y@A=DH
-juniper	QCG>IBc
-juniper court	T?JC>N_
-junta	o7>7R@H
+junio de	:^Z:BAJ
+junior	iSJ@@CA
+junior ⏎	_Y@A>DH
+juniper	QCH>HBc
+juniper court	S?JC?N_
+junta	n7>7R@H
 junta del	S>FE[GQ
-juridique	P=SH]MC
+juridique	O=SH]MD
 juror	3AK]?Bd
-jury	/IB_38j
-jury service	99FV7Ak
-jury summon	@AJJLFd
-jusqu'au	@@c-8[f
-jusqu'au .	NCWU<MN
-jusqu'au :	E]QJVD<
-jusqu'au avril	LcQ>8PC
-jusqu'au décembre	IFU;6c5
-jusqu'au er	N8SI^?5
-jusqu'au février	2M_PELY
-jusqu'au inclu	aE]I>MD
-jusqu'au janvier	WOM.>YS
-jusqu'au juin	<Jp969[
-jusqu'au mai	DTJJ?Ia
-jusqu'au mars	>Fe44EU
-jusqu'au pour	]GG5?CZ
-jusqu'au ⏎	X1M5MSa
-jusqu'à	HIa=6d<
-just	:aT=gS<
-just a	GiOK=D9
-just after	?;Q;lF:
-just to	O_QA?=G
+jury	0IB_38j
+jury service	:9FU8Aj
+jury summon	@BJJLFd
+jusqu'au	:Cb-@[f
+jusqu'au .	MCXU=NM
+jusqu'au :	EaQJUE=
+jusqu'au avril	LbQ>8QD
+jusqu'au décembre	LFT;4c5
+jusqu'au er	N7UIa?5
+jusqu'au février	1N_PBMZ
+jusqu'au inclu	aE]J<MD
+jusqu'au janvier	YNO.8ZS
+jusqu'au juin	=Jo;6:[
+jusqu'au mai	DTJK?Ia
+jusqu'au mars	=Fe45FU
+jusqu'au pour	aGF6=CZ
+jusqu'au ⏎	N?I4SP_
+jusqu'à	GH]=5d<
+just	;[S=fT<
+just a	GiNK>D:
+just after	?<Q;kF;
+just to	P_PA?=G
 just ¤	<@EAFh>
-justice	YKB=[FF
-juzgado	^7;5UCQ
-juzgado de	T=A=ZIO
-jährlich	97dAFBP
-jährlich .	CGgLGN6
-jänner	_GNK<JP
-jänner .	i?K57ET
-jänner bis	I@D:ACe
-jänner uhr	:RYC=EW
-jänner ⏎	UX2PDHN
-k	W_0KF;R
-k .	O]<VA5P
-k qz	TAM>@I^
-k ⏎	U[A]6R<
-k:after	ZiQ=EH;
-k:after already	>bGJHGE
-k:after amount	W]DU9H;
-k:after bill	p@CR5L?
-k:after by	PP<4H8a
-k:after cancel	aJEB;YR
-k:after closed	9G8AA]a
-k:after contract	T9cNIOE
-k:after cut	Rh=HDD7
-k:after dated	X^T7'OF
-k:after day	J]H?YBH
-k:after debit	FBZDaIE
+justice	WLC>[GG
+juzgado	^8;5UCQ
+juzgado de	T>A=ZIO
+jährlich	:8dCECQ
+jährlich .	CGgMGN6
+jänner	^GNL;KQ
+jänner .	h?K67FT
+jänner bis	IAE:@De
+jänner uhr	9QYC?EW
+jänner ⏎	UX2QBIO
+k	X_0KC;R
+k .	R[:T=5R
+k qz	TAM>?I^
+k ⏎	T]B^4R;
+k:after	ZhR;EI<
+k:after already	>bHJHGF
+k:after amount	W]EV8H:
+k:after bill	p@DS4L?
+k:after by	PQ;5F9_
+k:after cancel	[JFB:YS
+k:after closed	8G8AA]a
+k:after contract	U9bNIOE
+k:after cut	Rg>HDE7
+k:after dated	W]U8&OF
+k:after day	I[G=]@F
+k:after debit	FBZDbIE
 k:after deliver	P<aZFM?
-k:after dunning	hAEJEMD
-k:after ends	^]?EBT=
-k:after from	=G[H<_I
-k:after goeson	YW]C=A/
-k:after if	RMH93U^
-k:after itself	6AqFYI<
-k:after lateby	a8X2:ZV
-k:after leave	>l4IXK=
-k:after money	q8aL=B)
-k:after month	PRO_(;M
-k:after must	?IaISDW
-k:after new	?_ZX/V2
-k:after not	Lx<4G<6
-k:after owed	e3V<RF.
-k:after pay	R=PaO92
-k:after please	7UaECHZ
-k:after price	?AY=OAa
-k:after received	b>L?SLJ
-k:after renew	C=SH;F]
-k:after rent	;KQJFMa
-k:after send	=HXTa@F
-k:after starts	aTKIAV8
-k:after subscri	JL^GF?R
-k:after tell	Z^D?3CP
-k:after visit	<aT?U@9
-k:after we	WXS*OS>
-k:after year	CJnB>V<
-k:after you	;gYYE?8
-k:already	GQFGJMa
-k:already after	T6kG>I?
-k:already amount	VIHJW9H
-k:already before	RVZD?X8
-k:already bill	W=BAWG[
-k:already by	CDXQ(P[
+k:after dunning	hAFJEMD
+k:after ends	a]@FDS>
+k:after from	=HZH;_H
+k:after goeson	XRaC>A/
+k:after if	QLK93U]
+k:after itself	7@qGWI<
+k:after lateby	a8X38ZV
+k:after leave	=l5IYL=
+k:after money	i7[FPA)
+k:after month	MJa^);K
+k:after must	>JaJSDW
+k:after new	=_[X.V2
+k:after not	Lx<5G<7
+k:after owed	e4V=QF.
+k:after pay	R>QaM92
+k:after please	7UaECHY
+k:after price	?AZ>LCa
+k:after received	_?M9NLJ
+k:after refund	LUUG?EX
+k:after renew	A=TI;F^
+k:after rent	;JQJEMa
+k:after send	HDHSZ?T
+k:after starts	aUKI@V8
+k:after subscri	JL^GF?Q
+k:after tell	Z^D@4DP
+k:after visit	<aT@VA9
+k:after we	X[N)MSA
+k:after year	CJmC=V<
+k:after you	?fYVF?7
+k:already	HQEGKMa
+k:already after	T7kG>I?
+k:already amount	UIHJW9H
+k:already before	_UY?4U8
+k:already bill	V=BBWG[
+k:already by	CDYQ(P[
 k:already cancel	c5aA=I9
-k:already closed	56Y?:]a
-k:already dated	T;LE7Ja
+k:already closed	56X?:]a
+k:already dated	U;LD7Ja
 k:already day	MWL7E<[
-k:already debit	@OW?QJX
-k:already dunning	R@P?XGP
-k:already ends	T[UG/HI
-k:already from	YKKL:OP
+k:already debit	@OW?RJX
+k:already dunning	R@P?WGP
+k:already ends	S[UG0HI
+k:already from	XKKK9OQ
 k:already goeson	EBbLIJJ
-k:already lateby	V7X?SDO
-k:already money	cH0D?:_
-k:already month	3Vd[%M+
-k:already must	J@JLFKc
-k:already new	BRCD=Rd
-k:already not	VH7I[OT
-k:already owed	LCGG_Z<
-k:already paid	iF2WA8?
-k:already pay	L0FIPPa
+k:already lateby	U7X?TDO
+k:already money	bI/H=:^
+k:already month	3Vd[%M,
+k:already must	J@JLGKc
+k:already new	=NABZP[
+k:already not	VH8I[OU
+k:already owed	LCGG^Z<
+k:already paid	kF3U@8?
+k:already pay	H1DHVPa
 k:already period	CF;IaNR
-k:already permit	FO@MJJ_
-k:already please	bFGHBLK
+k:already permit	FO@MKJ_
+k:already please	hCGD:KI
 k:already premium	@]TF@EG
-k:already price	MK<EQWW
-k:already rent	?cUI@OB
-k:already send	_PLL*?T
-k:already subscri	1QPEGW[
-k:already we	G4PV[;Z
+k:already price	MK=FPWX
+k:already rent	@bUI@OB
+k:already send	_PLL+?T
+k:already subscri	1PPEHWZ
+k:already tell	FTOK@MV
+k:already we	F4PW[;Z
 k:already year	5;sJ"XJ
-k:already you	7WKCVJ[
-k:amount	i9>JmBD
+k:already you	6WKCVJ[
+k:amount	j:>IjCD
 k:amount after	hQG?<BC
-k:amount already	;;C93>n
-k:amount before	g0QP(RB
-k:amount bill	L:OXDD_
-k:amount by	~2;A=45
-k:amount closed	>BXE_LF
-k:amount dated	P2JOYGT
-k:amount day	Q;?YVAF
-k:amount debit	E-L=i>O
+k:amount already	;;D92>n
+k:amount before	h/QR&SC
+k:amount bill	J;PYEEa
+k:amount by	~3<A;56
+k:amount closed	>CXE_LF
+k:amount dated	O2KOYHU
+k:amount day	Q;?YTBF
+k:amount debit	;.M?o?N
 k:amount deliver	JDB:d?:
-k:amount dunning	OFT^:KA
-k:amount ends	[[3=I4I
-k:amount from	HI9Jk54
-k:amount if	jYO0>?/
-k:amount instalment	^[?VHC4
-k:amount insurance	4^TQI@X
-k:amount lateby	j09Z>DD
-k:amount money	Y??4iIS
-k:amount month	=X_A4BV
-k:amount must	eKJ;SF:
-k:amount new	5;S7jFU
-k:amount not	e(.XPX1
-k:amount notice	EXF;WXH
-k:amount owed	c;BYP?7
-k:amount paid	6KOCo;@
-k:amount pay	m@<I?BR
-k:amount period	C[YEaN8
-k:amount permit	7[ECaHJ
-k:amount please	nEFHCE0
-k:amount premium	?RC>RJ^
-k:amount price	XCFD@TW
-k:amount received	=1B*z;,
-k:amount refund	,CJpHG4
-k:amount rent	#3J3gCi
-k:amount send	^6LFUFP
-k:amount starts	5CCQ4Dk
-k:amount subscri	WSNB<JT
-k:amount tell	L5GXYDL
-k:amount valid	O5]E<aC
-k:amount we	v4C5MU&
-k:amount within	^?CZ=IO
-k:amount year	aa7G:=J
-k:amount you	:K2t[O+
-k:apply	=WKLIK[
+k:amount dunning	PFT^9K@
+k:amount ends	[Z3?I4I
+k:amount from	HJ9Kj54
+k:amount if	jXO1@?/
+k:amount instalment	NZ?TYB5
+k:amount insurance	4^TPI@X
+k:amount lateby	j1:Z9DE
+k:amount money	]@?4dJT
+k:amount month	<X_A5BV
+k:amount must	eKJ;RG;
+k:amount new	5;S8jFU
+k:amount not	f)/XNX2
+k:amount notice	EXF;WXI
+k:amount owed	b<BZP?7
+k:amount paid	:INCn<;
+k:amount pay	mA=J=CS
+k:amount period	D[ZE[N8
+k:amount permit	7[DC]HJ
+k:amount please	nEGIBF2
+k:amount premium	@RC>RJ^
+k:amount price	WCFE@TW
+k:amount received	=2B)z;-
+k:amount refund	,CKpIG4
+k:amount rent	#4K4eDi
+k:amount send	g6L>SDO
+k:amount starts	6CCQ4Dk
+k:amount subscri	WSMB=JT
+k:amount tell	L6GXXDL
+k:amount valid	O6aE=aC
+k:amount we	q2A*aU%
+k:amount within	^@DZ>JO
+k:amount year	ba7G9=K
+k:amount you	9K2vZO*
 k:apply after	QjGP;G0
-k:apply amount	RHL;bH?
-k:apply before	:R?<7aa
-k:apply by	aQR8*QB
-k:apply cancel	62cCZXB
+k:apply amount	RHL;bI@
+k:apply before	:S?<8aa
+k:apply by	aQS8)QA
+k:apply cancel	52cCZXB
 k:apply dated	?KGRYHR
 k:apply day	?QNZ>UQ
-k:apply from	S9G>TYX
-k:apply guarantee	XOJI:EW
-k:apply money	a4F[<VJ
-k:apply new	?iWG=B;
-k:apply not	DKFC2Wb
-k:apply notice	^AJA<LT
+k:apply from	R:G>TYX
+k:apply guarantee	WPKI:EW
+k:apply money	a5Ea<VJ
+k:apply new	LeU@5=B
+k:apply not	CKGD3Xa
+k:apply notice	^AJ@<LT
 k:apply owed	QNKF<WX
-k:apply pay	L9DQDCa
-k:apply permit	W:BCAKd
-k:apply premium	O2EdC9U
-k:apply refund	A@GYVLQ
-k:apply renew	BaSED@D
+k:apply pay	K:DQEDa
+k:apply permit	W:BCBKd
+k:apply premium	M2EdD:U
+k:apply refund	@AHYVLQ
 k:apply rent	[PaH9LE
-k:apply send	;8X=[^N
-k:apply subscri	K_@@:CU
+k:apply send	;8Y>[^N
+k:apply subscri	K_@@:CT
 k:apply tell	BbGZ7<N
-k:apply week	CST[<DM
-k:apply year	iYD<;B>
-k:apply you	@OQDeEK
-k:before	WLW>=XN
-k:before after	P76a;Pd
-k:before already	V7a[=F8
-k:before amount	TMRHYA3
-k:before by	FP?/<ea
-k:before can	T:H53]Y
-k:before cancel	9"R?c=^
-k:before closed	A@D;8Vc
-k:before contract	CIcKFKD
-k:before cut	dEJK=SH
-k:before dated	CoNA6S0
-k:before day	MnNM:I7
-k:before debit	VYaF3F9
-k:before deliver	NIV?E]F
-k:before discount	cMJDAQF
-k:before dunning	Z<THPIK
-k:before ends	EEpFR:D
-k:before form	dAOLDGE
-k:before free	V7QC=XS
-k:before from	D@I=[VU
-k:before goeson	EEfWN@3
-k:before if	JW[QLE<
-k:before instalment	THVNVB7
-k:before insurance	L1dU;YS
-k:before itself	KXH??LZ
-k:before lateby	?fY?K<+
-k:before money	S:U?1nF
-k:before month	XaC6BY8
-k:before must	R^NHPE?
-k:before not	FRL@ab-
-k:before owed	,ERLmEW
-k:before paid	S[6a<@=
-k:before pay	B=CBWdS
-k:before period	a?aJAL;
-k:before price	B=gG:RR
-k:before received	^6YACIW
-k:before renew	5FrEMC)
-k:before rent	UJU@FKS
-k:before send	NOM99ZP
-k:before starts	a9XCUP3
-k:before subscri	L0_@:YQ
-k:before tell	CQ[F?_B
-k:before thanks	I[DEI=Y
-k:before unless	JQb?>?A
-k:before visit	aEKDUV<
-k:before want	jNE>4B3
-k:before we	_=VBBSK
-k:before within	J;PCTVU
-k:before year	PGp='J?
-k:before you	QAb:aFH
-k:bill	g6EAs==
-k:bill after	IDMDbMG
-k:bill amount	NMAgK8?
-k:bill before	L;?AjC5
-k:bill born	aCJASJ9
-k:bill by	Z%WNZ9?
-k:bill can	GDSBCIf
-k:bill cancel	"=CM}C8
-k:bill closed	ZW=QDH<
-k:bill cut	^HDE<GY
-k:bill dated	aD?6EQa
-k:bill day	h4aHDD/
-k:bill debit	sDT@6LL
-k:bill deliver	T9KaQ77
-k:bill discount	THL>XE=
-k:bill ends	J0F.mJL
-k:bill form	[?OLRKG
-k:bill from	_OT)Y42
-k:bill goeson	@B@@mF0
-k:bill if	aFNQTB/
-k:bill instalment	[=NO=SW
-k:bill insurance	LIJaPC6
-k:bill lateby	[4D1W>N
-k:bill money	iB=%e4;
-k:bill month	LOT=[K=
-k:bill must	NGaI@NR
+k:apply week	CST[=DM
+k:apply year	hYC<;B=
+k:before	YIY>9WN
+k:before after	Q86a9Pc
+k:before already	U7[a>F8
+k:before amount	SMSIYB4
+k:before by	DP@/=fa
+k:before can	R;H64]Z
+k:before cancel	:#R@b>^
+k:before closed	=AD<9Wc
+k:before contract	CHcKFKD
+k:before cut	cFKK?SH
+k:before dated	CoMA7S1
+k:before day	LnNL<J8
+k:before debit	WZaF1G9
+k:before deliver	NIV>D]G
+k:before discount	cMJCAPF
+k:before dunning	Y=SHQIJ
+k:before ends	DFpGQ:D
+k:before form	eAPLCGE
+k:before free	V7QC<XR
+k:before from	C@I=aWU
+k:before goeson	DEfXO@3
+k:before if	KW[QLF<
+k:before instalment	THUNWC8
+k:before insurance	K1cU;ZT
+k:before itself	LXH@?LZ
+k:before lateby	?gX@I<+
+k:before money	T:U@/nE
+k:before month	VaG6BY7
+k:before must	Q^NIPE?
+k:before not	ORL>Ya-
+k:before owed	-EQLlEW
+k:before paid	S[6];@=
+k:before pay	@?DDWeS
+k:before period	b?[JAL<
+k:before price	B>fH8RS
+k:before received	M8X@TEV
+k:before renew	6FqELC)
+k:before send	NOM98ZP
+k:before starts	[9WCVP2
+k:before subscri	K1^@9ZQ
+k:before tell	DQ[G?_B
+k:before thanks	AZCCW;W
+k:before unless	KRa?>@A
+k:before visit	[GKEVW=
+k:before want	jOD>5B4
+k:before we	a=U@@SK
+k:before within	J<PCSVU
+k:before year	NIo>(K@
+k:before you	K@b?_FH
+k:bill	h7EAr==
+k:bill after	KDMDaMH
+k:bill amount	MM@fM8@
+k:bill before	E:=>i@Q
+k:bill born	bDJARJ9
+k:bill by	[&WOY:@
+k:bill can	FDSACIe
+k:bill cancel	/=CMtC8
+k:bill closed	[W=QCH<
+k:bill cut	_HDF;GX
+k:bill dated	bE@7BRa
+k:bill day	g4aICE0
+k:bill debit	qCS?9LK
+k:bill deliver	S:K]O88
+k:bill discount	UHL>WE=
+k:bill ends	E7E%rHJ
+k:bill form	[?OLRJG
+k:bill from	ZOS%^3.
+k:bill goeson	AB@@lF1
+k:bill if	_FNRTC0
+k:bill instalment	Z=NO=SW
+k:bill insurance	IJJ^PD7
+k:bill lateby	a5D2V>O
+k:bill money	mA=%b59
+k:bill month	LOT=[K>
+k:bill must	NGaJ@NR
 k:bill new	j?FD@FW
-k:bill owed	JH9"r;)
-k:bill paid	>4SHlC4
-k:bill pay	M8F?j8E
-k:bill period	XB9QT@O
-k:bill permit	AaTGMA9
-k:bill please	aGG@@IX
-k:bill premium	G:JV[F?
-k:bill price	C;NA]HZ
-k:bill received	H7QSXH8
-k:bill refund	=BJdJHA
-k:bill renew	JVc@8H:
-k:bill rent	TMO<BH]
-k:bill send	Q=RX<G[
-k:bill subscri	d3GH>FZ
-k:bill want	VaI>K>E
-k:bill we	PHBKU=Y
-k:bill year	[5V8JKS
-k:bill you	_7K@]CG
-k:born	M_<D"@j
-k:born amount	H@KM_I>
-k:born by	9aH?=@X
-k:born can	69GDQ[d
-k:born dated	AVCS<DX
-k:born ends	6pLB=E/
-k:born money	iCK2C;S
-k:born month	?:KaFa>
-k:born not	JCI?BAd
-k:born period	cHIA?KK
-k:born permit	THIB<C_
-k:born valid	FfUFE;4
-k:born visit	Z[GT7@F
-k:born we	:VG9=@d
-k:born you	H;GU7Oj
-k:by	RQTI8YU
-k:by after	RUp<;68
-k:by amount	^SE%TDG
-k:by apply	@IV7.Q_
-k:by before	I?^S%TT
-k:by bill	m;N8MD8
-k:by can	VYFN9=R
-k:by cancel	61k?gF0
-k:by closed	BQG4ATa
-k:by contract	a;q?WB+
-k:by cut	U:D>0Oh
-k:by dated	GKQFIaI
-k:by debit	D2S=e;]
-k:by deliver	37;<WpI
-k:by discount	c2J<;^J
-k:by ends	aGW2ILG
-k:by form	]O;O&GU
-k:by free	NT?03dP
-k:by from	NSAQ#Ya
-k:by goeson	K:gY.]5
-k:by guarantee	<aC:]:K
-k:by if	[FWB7?Y
-k:by instalment	vEJ52W/
-k:by insurance	cUR5P18
-k:by itself	LLT6ZBP
-k:by lateby	VH>]:ZI
-k:by leave	THRC6RR
-k:by money	i@79MKO
+k:bill owed	HF9#t;)
+k:bill paid	=4TIlD5
+k:bill pay	N8B<j6C
+k:bill period	[B9QSAN
+k:bill permit	AaTHKA:
+k:bill please	fGG?:HX
+k:bill premium	H:JWZG@
+k:bill price	C9K?_GW
+k:bill received	G8RSXH8
+k:bill refund	=BJdJIB
+k:bill renew	KVc@7H9
+k:bill rent	LMO:LG]
+k:bill send	O>RY;Ga
+k:bill subscri	a3HIAGZ
+k:bill want	UaI>K?E
+k:bill we	WICMM>W
+k:bill year	Z5V:ILT
+k:bill you	a7K@YCF
+k:born	La<E"@j
+k:born amount	GAKN_J>
+k:born by	9aH?<AX
+k:born can	69GDQ[c
+k:born dated	@VCS<DY
+k:born ends	6pLC=E0
+k:born money	iEL3B<S
+k:born month	?;KaFa>
+k:born not	JCJ?BAd
+k:born period	cHIA>KK
+k:born permit	THIA<C_
+k:born valid	FfTFE;5
+k:born visit	Z[GT6@E
+k:born we	:VG:=@c
+k:born you	H;GV6Oj
+k:by	RQTI8XU
+k:by after	QSo<97@
+k:by amount	[SE'TEG
+k:by apply	@IV7/Q_
+k:by before	H@]T%UT
+k:by bill	[;N9[C8
+k:by can	TYFN9>R
+k:by cancel	60k?gG1
+k:by closed	AQH5ATa
+k:by contract	a:q?XB,
+k:by cut	V;D>/Ph
+k:by debit	B2O=c:b
+k:by deliver	36;<WoI
+k:by discount	Y2H9LaI
+k:by ends	dMP3CLH
+k:by form	aP<O'GV
+k:by free	MT?14dP
+k:by from	LTAQ%Ya
+k:by goeson	L9fY.]5
+k:by guarantee	;aC9]:K
+k:by if	[CZC7?Y
+k:by instalment	vEJ50W/
+k:by insurance	cUR6O28
+k:by itself	LIT3_@O
+k:by lateby	UI?]7ZJ
+k:by leave	THSC5RS
+k:by money	iA79KLO
 k:by month	e'^LK_2
-k:by must	_YGL2:F
-k:by new	RMUI-Ja
-k:by not	XPYJHP>
-k:by notice	BG]GP<P
-k:by offer	CWE>@WW
-k:by owed	?SG.qN:
-k:by paid	cGDTO,;
-k:by pay	i4?Z)VE
-k:by period	WKaDHE5
-k:by permit	::_Ng@D
-k:by please	V3:EPMa
-k:by premium	K_YE?O=
-k:by price	2DDGJZl
-k:by received	/<YY_WH
-k:by refund	kXD8,SI
-k:by renew	K^b8O1"
-k:by rent	_J]>EBE
-k:by send	a,JBV2[
-k:by starts	b=]J-FN
-k:by subscri	QGaQ?5V
-k:by tell	NEXL>A^
-k:by thanks	g*?&WN7
-k:by unless	i9T92[:
-k:by valid	MOhJAAI
-k:by visit	aFTB4RJ
-k:by want	WY^:9;4
-k:by we	T;EMD[[
-k:by week	DP]@QGO
-k:by within	HRO_@E=
-k:by year	LIe0RGL
-k:by you	@TYPMFO
-k:can	UWJ=?Ma
-k:can after	@SL3LO[
-k:can already	]:UW8X@
-k:can amount	NNML4E^
-k:can apply	NT9X7WK
-k:can before	^IJ9Z6N
-k:can bill	>BP=FLe
-k:can cancel	=3a?J>c
-k:can closed	2MhCW[6
-k:can contract	PNXJ<KR
-k:can cut	aQDKNM@
-k:can day	7)Va==b
-k:can debit	dgIA4D4
-k:can dunning	OCOF>Ic
-k:can ends	HTWF1DX
-k:can form	VJC<]V@
-k:can from	2Lj[2MO
-k:can goeson	TYI<Q<M
+k:by must	_YGL1:E
+k:by new	PMUJ,Ja
+k:by not	YRWIGP@
+k:by notice	CG]GQ<Q
+k:by offer	BWF>@XW
+k:by owed	?SG/pN;
+k:by paid	RGCRa+;
+k:by pay	i4@[#VI
+k:by period	VK_EIF6
+k:by permit	:;_NfAE
+k:by please	X39CLLa
+k:by premium	JaYF=P=
+k:by price	2EEIEZl
+k:by received	0<YZaXI
+k:by refund	rWD5%SH
+k:by renew	J_b9N-"
+k:by rent	_J^>CBF
+k:by send	^,LAY2Z
+k:by starts	a>]K-GN
+k:by subscri	QG]Q?5V
+k:by tell	NEWM=B]
+k:by thanks	e+?%XO7
+k:by unless	i9T:2[:
+k:by valid	MOiK?BI
+k:by visit	aGTC3SJ
+k:by want	WaS::;3
+k:by we	U:EJHZZ
+k:by week	DP]@PGO
+k:by within	IRO^>F>
+k:by year	JGd.MDV
+k:by you	?T[QMFO
+k:can	VWJ==Mb
+k:can after	?XF3LNY
+k:can already	];UW8X@
+k:can amount	ONML4E^
+k:can apply	NT9X7WJ
+k:can before	]II9[7N
+k:can bill	BBP<BLe
+k:can cancel	=3b?J>b
+k:can closed	2MhDW[7
+k:can contract	NNXK<KS
+k:can cut	aQDKNMA
+k:can day	7*Ua><b
+k:can debit	keH@2B3
+k:can dunning	PCOF>Ib
+k:can ends	HTVF1EY
+k:can form	VJC<^V@
+k:can from	3Lj[1MO
+k:can goeson	TYJ<R<M
 k:can guarantee	aDAF=B]
-k:can if	_RV5.;O
-k:can itself	JC_L6BV
-k:can lateby	G=W>RFZ
-k:can leave	>9i8QJR
-k:can money	R<KaOOB
-k:can must	@EH<<^Y
-k:can new	MaHCOQ@
-k:can not	^e>@"?W
-k:can owed	<iM7TH6
-k:can paid	[9_X=IA
-k:can pay	|96;BED
-k:can permit	]aAM@L?
-k:can please	[XNOK<B
-k:can premium	^GI86B]
-k:can price	dBK>3^B
-k:can received	9OIaF]G
-k:can refund	>D[YCNT
-k:can renew	@v*5C@W
+k:can if	aQW5.;O
+k:can itself	JC^M8CX
+k:can lateby	F=V>RFZ
+k:can leave	>9i9RJR
+k:can money	R<J_POC
+k:can must	?EH<<^Y
+k:can new	N_HDPQ?
+k:can not	gd=>">V
+k:can owed	6iM7^H6
+k:can paid	a9_X=IA
+k:can pay	{:6<BFD
+k:can permit	]]AM@L?
+k:can please	YXNOL<B
+k:can premium	^FI74B]
+k:can price	lCJ;)]B
+k:can received	9NJaG]G
+k:can refund	>D[YCNU
+k:can renew	@u+6D@W
 k:can rent	9TgFDLB
-k:can send	HTL,X2Y
-k:can starts	HBK>@dK
-k:can subscri	=OXI[HL
-k:can tell	<9UWJ=c
-k:can trial	CkEBFC?
-k:can visit	.aaAQAD
-k:can want	KZ>IWLR
-k:can we	_^6CA7T
-k:can week	7gJD>:G
-k:can within	T6PLRFZ
-k:can year	JDZUP=Q
-k:can you	ZO?/MQ]
-k:cancel	9.{?q6H
-k:cancel after	:6IJWHd
-k:cancel already	FR<EEHb
-k:cancel amount	0^?9jB6
-k:cancel apply	>9fHaF7
-k:cancel before	8Oo9:.P
-k:cancel bill	"?KXyD3
+k:can send	GTL-Y3X
+k:can starts	IBK>@dJ
+k:can subscri	=NWI[IL
+k:can tell	=9SWH=c
+k:can trial	CjECEC?
+k:can visit	.a_AQAD
+k:can want	KZ>JXLR
+k:can we	[]6C@7Y
+k:can week	8fLE?:G
+k:can within	S6QMQFZ
+k:can year	JEZVO=Q
+k:can you	XOA0MQ]
+k:cancel	9/{>o6H
+k:cancel after	97IKWHd
+k:cancel already	FR<EFGb
+k:cancel amount	0^?:jC7
+k:cancel apply	>9fH]F8
+k:cancel before	8Lp99.Q
+k:cancel bill	"?LX{E5
 k:cancel by	""~AF"P
-k:cancel can	TCf4,8P
-k:cancel confirm	;35?eEV
-k:cancel dated	A=SCcLR
-k:cancel day	U%k>UX0
-k:cancel debit	LP@I[GN
+k:cancel can	[?h6'8N
+k:cancel confirm	;25?fEV
+k:cancel dated	?=SCdLR
+k:cancel day	T&k?UX0
 k:cancel ends	B+T5^aN
 k:cancel form	P@NK]ME
-k:cancel free	Z87>72i
-k:cancel from	[QDPa;(
-k:cancel goeson	E'jDYC3
-k:cancel if	[^EEJJ8
-k:cancel insurance	f=GY9I@
-k:cancel lateby	K'x=?CB
-k:cancel money	=LS/iU/
-k:cancel month	D78DcLi
-k:cancel must	>@sCOC'
-k:cancel new	QZTCMJ1
-k:cancel not	0ZBJa<^
-k:cancel notice	ULM??CT
-k:cancel owed	RFQA_H/
-k:cancel pay	6UKFjL=
-k:cancel please	IS3VZIM
-k:cancel premium	GEbQTA2
-k:cancel received	UYF<UC2
-k:cancel renew	1G~D5H&
-k:cancel rent	VST:MI4
+k:cancel free	Z88>72i
+k:cancel from	[PDQa;(
+k:cancel goeson	D&kDZC4
+k:cancel if	Z]EEJJ8
+k:cancel insurance	f=HX:J@
+k:cancel lateby	K'y>>CB
+k:cancel money	DKR<fT/
+k:cancel month	D67EdLj
+k:cancel must	=RhCOC&
+k:cancel new	QZVDLJ1
+k:cancel not	+c;Ie<]
+k:cancel notice	VLM??CU
+k:cancel owed	OFQBaI/
+k:cancel pay	6UKGkM>
+k:cancel please	HQ4V[IM
+k:cancel premium	HEbQSA3
+k:cancel received	UXG=WC1
+k:cancel refund	2ADcaJ=
+k:cancel renew	1F~D5H&
+k:cancel rent	VSU:MI4
 k:cancel send	EQNZWI3
-k:cancel subscri	7DUETGU
-k:cancel tell	3FzDYE0
-k:cancel we	_g=5S63
-k:cancel within	H<VDa=G
-k:cancel year	N;ba6E;
-k:cancel you	b<KHf:9
-k:closed	L<I19bk
-k:closed already	R4>C]AZ
-k:closed amount	RQ@7F:a
-k:closed before	>IHA_@W
-k:closed by	A&[3G=n
-k:closed can	X:FD>Db
-k:closed day	]=]0KBO
+k:cancel subscri	7CUEUGU
+k:cancel tell	3EzDYE0
+k:cancel unless	LAbMIF<
+k:cancel we	^g>6S73
+k:cancel within	H;WD[=G
+k:cancel year	M<ba6E;
+k:cancel you	_9OIh;:
+k:closed	L<J26ck
+k:closed already	R4>CaAZ
+k:closed amount	ZQ@6;:]
+k:closed before	=IHA_@W
+k:closed by	C&[4C>n
+k:closed can	X:FE>Db
+k:closed day	]=]0HBP
 k:closed form	M?MJFGc
-k:closed free	F>JKKF_
-k:closed from	FBQ9/Tb
-k:closed goeson	ZJKKJa>
+k:closed free	F>JKKG_
+k:closed from	FBQ90Sb
+k:closed goeson	ZIKKJa?
 k:closed instalment	UWN@BV8
-k:closed insurance	@D_MCMZ
-k:closed lateby	a4XH?IN
-k:closed money	k.=KF7N
-k:closed new	EVXYN<G
-k:closed not	Z8L@V@O
+k:closed insurance	@D^MDMZ
+k:closed lateby	a4XH?IM
+k:closed money	j/=LF8N
+k:closed new	EVXYM=G
+k:closed not	Y8L@V@P
 k:closed pay	NHE@=d<
-k:closed please	P=_MHYC
-k:closed renew	IZJG>VJ
-k:closed rent	TCaMHLA
-k:closed year	<U9=QTY
-k:closed you	IZJFY>J
-k:confirm	"B7LoEh
-k:confirm by	1TH<3Vg
-k:confirm dated	9JGT/Ef
-k:confirm money	@JD(oP>
-k:confirm received	4R=@bKR
+k:closed please	Q=_MGYC
+k:closed renew	IZJH>VK
+k:closed year	=U9=QTZ
+k:closed you	HZJGY?K
+k:confirm	"A6LmEh
+k:confirm by	0TH=3Vg
+k:confirm dated	8IGU/Ef
+k:confirm money	JJA&kP>
+k:confirm received	5Q=?bKR
 k:confirm tell	G@VLIMa
-k:confirm you	"RGEhQD
-k:contract	@jc;E:N
-k:contract after	>aKKUI>
+k:confirm you	"PHFjQD
+k:contract	?jd<C;N
+k:contract after	8[UJRH6
 k:contract already	aBFFTMA
-k:contract amount	I:BKWF[
-k:contract before	Q@^JDKT
-k:contract bill	S>Q@IMa
-k:contract by	2SW=W:O
-k:contract can	P.QI?H]
-k:contract cancel	rE7PQB2
-k:contract closed	FScLDIH
-k:contract dated	4Tj::FG
-k:contract day	WXQG>JH
-k:contract debit	g?NF?MD
-k:contract dunning	DIoNLN4
-k:contract ends	>be8KA:
-k:contract form	VHK@J>W
-k:contract from	=^J=?D[
-k:contract goeson	>Qh??EH
-k:contract if	[4]>EEP
-k:contract instalment	UIM?YHB
-k:contract insurance	=a[I6L>
-k:contract lateby	4_a@GDM
-k:contract leave	N]>LSB2
-k:contract money	HiUE947
-k:contract month	GMiJPK6
-k:contract new	0aiF7I-
-k:contract not	)e3@aBd
-k:contract pay	ZF1_R4*
-k:contract period	S_[L:J5
-k:contract please	Fa6F[E2
-k:contract premium	AVE^@JA
-k:contract price	bMaD=90
-k:contract renew	H8mH)?S
-k:contract rent	7rG;5E@
-k:contract send	V5?aJB8
-k:contract starts	+i)A3At
-k:contract subscri	;ZNJDIS
-k:contract tell	1MbGMHP
-k:contract valid	?BcHDJX
-k:contract visit	c<MF>HR
-k:contract we	PVWJZC)
-k:contract within	^S<LVLF
-k:contract year	NXWI=LJ
-k:contract you	K]I<aB9
-k:cut	n588IPa
-k:cut after	>CTFSH_
+k:contract amount	J;BKUF[
+k:contract bill	S=R@GMa
+k:contract by	2SV=W:O
+k:contract can	P-PI@H^
+k:contract cancel	sD8PQC3
+k:contract closed	GScLDIH
+k:contract dated	3Tj:8FH
+k:contract day	WXQG?KH
+k:contract debit	fAOH?MG
+k:contract dunning	EInNLN4
+k:contract ends	>ae8KA;
+k:contract form	UHKAI>W
+k:contract from	>^J>?DZ
+k:contract goeson	<Wf?=DD
+k:contract if	[4]>FEP
+k:contract instalment	UIL?YHB
+k:contract insurance	>a[I7L>
+k:contract itself	HN^GLI?
+k:contract lateby	5^a@HDM
+k:contract leave	La:KSB2
+k:contract money	MgPED23
+k:contract month	GMgJPK7
+k:contract new	1aiF7I.
+k:contract not	(c9@ZBd
+k:contract pay	ZF1_R5*
+k:contract period	PcWK9J2
+k:contract please	Fa6F[E3
+k:contract premium	BVE^@KA
+k:contract price	bMaC<90
+k:contract renew	G=lH*@S
+k:contract rent	7rF;4FA
+k:contract send	W6@aHC8
+k:contract starts	,h)A3Bt
+k:contract subscri	;[MKEIS
+k:contract tell	2MaGMHQ
+k:contract valid	@BbIDJX
+k:contract visit	c;MF?GR
+k:contract we	PVVJYC)
+k:contract within	]S<LWMG
+k:contract year	NTZI=LK
+k:contract you	J^G=aB9
+k:cut	o3:8IPa
+k:cut after	?DTFSI_
 k:cut already	==KT>Kf
-k:cut by	G.U6_:[
-k:cut day	c>O;RAD
-k:cut debit	VCGB_H=
-k:cut ends	OACFDaF
-k:cut from	gLSA,BS
+k:cut by	H/U6_;Z
+k:cut day	c=O;PAE
+k:cut debit	UDHB_H=
+k:cut ends	NACGBaF
+k:cut from	gLRB+BS
 k:cut if	^N?EUIK
-k:cut money	aAIAYK/
+k:cut money	_>H<ZJ,
 k:cut month	:Gb^BMB
-k:cut not	n>6BHFH
-k:cut notice	hJLF:H?
-k:cut owed	gFBZ7K=
-k:cut pay	_@FE>YO
-k:cut we	d5AJBQT
-k:cut year	F<XZZB;
-k:cut you	fD/=?T]
-k:dated after	VfIB8E=
-k:dated already	LSRJ@LU
-k:dated amount	NM@MZ>M
-k:dated apply	>SDA;[Z
-k:dated before	;JF@B>h
-k:dated bill	MRHOI?X
-k:dated born	;ZFD:Ia
-k:dated by	[L8-P5S
-k:dated can	BIK-NPb
-k:dated cancel	J<TDWVS
+k:cut not	o>6BFGI
+k:cut notice	hJMF:H?
+k:cut owed	gFCZ7K=
+k:cut pay	a@FE=YN
+k:cut we	b5BKCQT
+k:cut year	F<XZZB<
+k:cut you	eE/=?U^
+k:dated after	UfIB7F>
+k:dated already	LSSJ?LU
+k:dated amount	PMANV?N
+k:dated apply	>SDA;ZZ
+k:dated before	;KF@B>h
+k:dated bill	LRIPI?X
+k:dated born	;ZED9Ia
+k:dated by	ZL8/P5S
+k:dated can	BHJ-NPc
+k:dated cancel	I<TEWVS
 k:dated closed	_AJH>HP
-k:dated day	LSQI<K[
-k:dated deliver	TIF:4Cg
-k:dated dunning	YZJT@N<
-k:dated ends	Uz@5,U4
-k:dated form	OIWCPa=
-k:dated from	?MPZLVJ
-k:dated goeson	cRTD=L:
-k:dated if	TZC^+GH
-k:dated instalment	UJ>HGWU
-k:dated lateby	pTV9'AD
-k:dated leave	J>]F@L^
-k:dated money	AAE:hOO
-k:dated month	T6fUPE4
-k:dated must	DaDJKJH
-k:dated new	Hb.cL61
-k:dated not	TL<>bAI
-k:dated notice	B1D6MFo
-k:dated owed	~5@O@@-
-k:dated paid	C@J]UJ5
-k:dated pay	X5CWY@>
-k:dated permit	H9[GIHj
-k:dated please	RVH?<@X
-k:dated premium	M^@KG=L
-k:dated price	>XWCQCO
-k:dated received	Z6H9ZIM
-k:dated refund	EIE>P=d
-k:dated renew	4haO>K'
-k:dated rent	CL:?XI_
-k:dated send	_:EKCAW
+k:dated day	LRQI=K[
+k:dated deliver	TJF:4Cg
+k:dated dunning	XZKT@N<
+k:dated ends	Uy?7-U5
+k:dated form	MGW?T[<
+k:dated from	>NPZLVJ
+k:dated goeson	cQTD=L;
+k:dated if	SZC^,GH
+k:dated instalment	VJ?GGWU
+k:dated insurance	HT@IQHV
+k:dated lateby	iSU4;?B
+k:dated leave	I>]F@L^
+k:dated money	AAE<gPQ
+k:dated month	R6fUQF5
+k:dated must	DaEJKJG
+k:dated new	Gb-cK72
+k:dated not	WK<=aAI
+k:dated notice	H0D6LFm
+k:dated owed	w5@OE@-
+k:dated paid	EAJ^RJ6
+k:dated pay	[4BUX<>
+k:dated permit	G9[HHIj
+k:dated please	RWH?:@W
+k:dated premium	L_@KE>L
+k:dated price	=XWDPDP
+k:dated received	Z7H9ZIM
+k:dated refund	DIE?O=d
+k:dated renew	4gaN?K'
+k:dated rent	BL9?WI_
+k:dated send	_:EMABV
 k:dated starts	NKZ>LCS
-k:dated subscri	OHIQ>D_
-k:dated thanks	O:RB]KF
-k:dated valid	<uCB:V1
+k:dated subscri	OHIR>D^
+k:dated tell	=XPLXAM
+k:dated thanks	O:QBaKF
+k:dated valid	<tCB9V2
 k:dated visit	aQVOD=D
-k:dated want	Y]L@@EA
-k:dated we	%:R[PAm
-k:dated week	9AMZWAY
-k:dated year	VNP7HEZ
-k:dated you	>EFYmKA
-k:day	QRQG@SU
-k:day after	^LJHI7R
+k:dated want	[]MA>FA
+k:dated we	%;R[QBm
+k:dated week	8ALZVBY
+k:dated year	VNP7HEY
+k:dated you	FDFWiJ@
+k:day	RQQH?RT
+k:day after	aKKFH8Q
 k:day already	h+X@9FQ
-k:day amount	c@@F;UL
-k:day apply	Q8VDXEI
-k:day before	CArJLD=
-k:day bill	ZVH@IHM
-k:day by	CHZaEFI
-k:day can	9ELOW?c
-k:day cancel	G;fBP;H
-k:day contract	VIaLCLD
-k:day cut	]CTKND>
-k:day dated	MaN@L@J
-k:day debit	OIR=-3e
-k:day deliver	TPF@DH[
+k:day amount	_><U4SJ
+k:day apply	P9VEXEJ
+k:day before	CBqJLE=
+k:day bill	UVH?OHN
+k:day by	DHYaEFI
+k:day can	:ELOW?b
+k:day cancel	H;eBO<I
+k:day contract	UJaMCLD
+k:day cut	_CTKJD>
+k:day dated	LaN@L@K
+k:day debit	PJR=,3e
+k:day deliver	MaC6:CR
 k:day dunning	]@GD=Ia
 k:day ends	IG?PL^A
 k:day free	=:JG]NV
-k:day from	[GKN>^@
-k:day goeson	8IOECS]
-k:day guarantee	]UA@7]B
-k:day if	KTV=0H]
-k:day insurance	OY;>QDO
-k:day lateby	@c@5L,a
-k:day leave	^Y:@<EX
-k:day money	ZM<X9Z8
-k:day month	SR9ZW<E
-k:day must	7aNFQDU
-k:day new	?FaXKCY
-k:day not	AV_G,^N
-k:day notice	R;JTGIc
-k:day owed	[IM<7AS
-k:day pay	~:N=3>5
-k:day period	FC[^GO@
+k:day from	aGKN<^@
+k:day goeson	8HOECS]
+k:day guarantee	]TB@7^B
+k:day if	LTV<1H]
+k:day insurance	OY;?QDP
+k:day lateby	@c@5J-a
+k:day leave	^Y9@;DX
+k:day money	ZM;X?Z4
+k:day month	TO8YY<D
+k:day must	7_NGQDT
+k:day new	@FaWKDZ
+k:day not	@TcG+]N
+k:day notice	Q<ITGIc
+k:day owed	[IM<7AR
+k:day pay	y:N<E=5
+k:day period	EC[^GO@
 k:day permit	=ZEFCDV
-k:day please	VPQU6>O
+k:day please	VQPT4?O
 k:day premium	e;^G=>8
-k:day price	aEM?RT4
+k:day price	aFM?QT5
 k:day received	OO4>_HN
-k:day renew	LObI@D9
-k:day rent	TVKGRK<
-k:day send	W>QWCQK
+k:day renew	MNbI@D9
+k:day rent	SWLHRK<
+k:day send	W?QWBRK
 k:day starts	P=WLFTV
-k:day subscri	OWIE<HZ
-k:day thanks	aPP?KJD
-k:day unless	L9]LXZ=
-k:day visit	>_KCWVE
-k:day want	;bCHEJW
-k:day we	@FRCZJX
-k:day week	ObE?TBB
-k:day year	PSaN>G>
-k:day you	BaVRO=H
-k:debit	J[Q9hCC
-k:debit after	RTR>XF5
+k:day subscri	OWJE;IZ
+k:day thanks	aQO?KJD
+k:day unless	K9]LWZ>
+k:day visit	?_KCVVE
+k:day want	;bCHFJW
+k:day we	>FRJXJW
+k:day week	NbE?TCC
+k:day within	IEaFAHS
+k:day year	PRaO>G>
+k:day you	AaURP=I
+k:debit	HZP:jCE
+k:debit after	STR>WF5
 k:debit already	NQaV<CO
-k:debit amount	I:<+XLb
-k:debit apply	HV>>7YX
-k:debit before	QNJK@d4
-k:debit bill	aH9:KEX
-k:debit by	GL<Y6_T
-k:debit can	ESJH^9M
-k:debit cancel	bAW/G6J
-k:debit closed	F>CGcGE
-k:debit contract	=>GFdM?
-k:debit cut	VYK=Ga0
-k:debit dated	c-E3Q@c
-k:debit day	1_a>MUJ
-k:debit deliver	RGHa0@W
-k:debit ends	2lP1RI@
-k:debit free	[Y9AO6E
-k:debit from	UaF)_=<
-k:debit goeson	BSAI9Jd
+k:debit amount	J:=,WLb
+k:debit apply	GV??7YX
+k:debit before	LOJLCd4
+k:debit bill	aH9<KEX
+k:debit by	EM<[3_U
+k:debit can	JRJHa8J
+k:debit cancel	bBX/F7J
+k:debit closed	F?DHcGD
+k:debit contract	=>HFdM?
+k:debit cut	VYL>Fa1
+k:debit dated	f,E3P@a
+k:debit day	;]Y<RTG
+k:debit deliver	QGHa0@W
+k:debit ends	4kO1VH?
+k:debit form	X^9FPG?
+k:debit free	[Z9AN6F
+k:debit from	UbF*]><
+k:debit goeson	BSAI8Jd
 k:debit if	7CqKN5V
-k:debit insurance	EUUMS@M
-k:debit itself	Y4P:[GB
-k:debit lateby	RaIJQ?'
-k:debit leave	N_DSS7+
-k:debit money	VOj,W7:
-k:debit month	TDaAJ@<
-k:debit must	=YP:9_6
-k:debit new	OFb7S?M
-k:debit not	_^K6MG=
-k:debit notice	_:CCVBC
-k:debit owed	;5@Te:U
-k:debit paid	P]9OXD0
-k:debit pay	R=??aQN
-k:debit please	u;CN*>E
-k:debit refund	YAP=8J]
-k:debit renew	4MPF7Fb
-k:debit send	Z&HGQDa
-k:debit subscri	Ka_CD:B
-k:debit tell	a5dMBIO
-k:debit thanks	I3;XLFc
-k:debit valid	<~2>9%9
-k:debit want	A:cKSEA
-k:debit we	a<XLLL8
-k:debit week	ZcA=7E<
-k:debit year	[SX9N;C
-k:debit you	HDR:r=B
-k:deliver	J5;r8]G
-k:deliver already	SFHa<:@
-k:deliver amount	eIJ<C9U
-k:deliver before	D>@^BPP
-k:deliver bill	;[KX_7;
-k:deliver by	:O@aXa:
-k:deliver can	EO@2eBK
-k:deliver dated	[UGV0>L
-k:deliver day	kZ<H5KB
-k:deliver ends	IQI>Da@
-k:deliver from	<IaLC^8
-k:deliver guarantee	>LRUMEV
-k:deliver money	m;S-CU(
-k:deliver month	7Ta>:@U
-k:deliver new	]ZI=?D=
-k:deliver not	OPJW=X@
-k:deliver owed	a:UN1XJ
+k:debit itself	Q*O:fE=
+k:debit lateby	SaIKP@'
+k:debit leave	M_DSS7+
+k:debit money	XPi,T8:
+k:debit month	TEaAI@=
+k:debit must	>YP:9_7
+k:debit new	OFc7R@M
+k:debit not	eaL5HG=
+k:debit notice	a:CDVBD
+k:debit owed	;6@Tf;V
+k:debit paid	Ia8M]C1
+k:debit pay	W>??XQN
+k:debit please	t;CO+?F
+k:debit premium	IL@A^W?
+k:debit price	QFVG@L]
+k:debit refund	WBQ>9K]
+k:debit renew	4HYE6B_
+k:debit send	S'GDXEa
+k:debit subscri	Ka^CD;B
+k:debit tell	V5cLUIM
+k:debit thanks	K3<XJFc
+k:debit valid	5~1>P%9
+k:debit want	B;bKSFA
+k:debit we	c=XLIL9
+k:debit week	ZbA<8E=
+k:debit year	[TX9L;C
+k:debit you	GFQ:s<A
+k:deliver	K8<r6]F
+k:deliver already	SFHa=:@
+k:deliver amount	dJJ<B9V
+k:deliver before	E?@^BPO
+k:deliver bill	9[KZa8<
+k:deliver by	:O@aX];
+k:deliver can	EO@1fAK
+k:deliver dated	[UGV1>L
+k:deliver day	kZ<H5KC
+k:deliver ends	HPK?Da@
+k:deliver from	QIaI5^8
+k:deliver guarantee	>LRUKEW
+k:deliver money	j:S,IS'
+k:deliver month	7Ta?;@U
+k:deliver new	]ZI>>E>
+k:deliver owed	a:UN1XK
 k:deliver paid	:LHaW:1
-k:deliver pay	g9B?NN0
-k:deliver please	8=EZ5Aa
-k:deliver received	?=F[J?R
-k:deliver tell	I@N^BJH
-k:deliver we	V4SYHU=
-k:deliver year	9?Yc;>K
-k:deliver you	9C5o7KY
-k:discount	=F7CVoQ
-k:discount already	VZ8?[;5
-k:discount amount	8CJ=Y@a
-k:discount bill	F>QWVLV
-k:discount by	aLIMOR3
-k:discount day	IFUa<QT
-k:discount debit	9PBBcW<
-k:discount from	@c><Y:V
-k:discount if	]>XBCWG
-k:discount money	<F=ITi<
-k:discount not	[N<E;XV
-k:discount pay	lCH>0<>
-k:discount we	AATCfN>
-k:discount week	8?XJV[<
-k:discount you	+QHNPSd
-k:dunning	j6DB^?B
-k:dunning by	PPfRL>0
-k:dunning can	fJO@9AI
+k:deliver pay	g9C@MO0
+k:deliver please	7=EZ5Aa
+k:deliver received	?=FZJ?R
+k:deliver tell	I@M^CIH
+k:deliver we	U5SYHV<
+k:deliver year	8@Yc:?K
+k:deliver you	7J6m6LW
+k:discount	<G7DUoQ
+k:discount already	WZ8?[;5
+k:discount amount	8CK<Y?a
+k:discount bill	G>QWVLV
+k:discount by	SKILVQ4
+k:discount day	JGUa;QS
+k:discount debit	9PBAcW<
+k:discount from	Ac><W;V
+k:discount if	^>XBCWG
+k:discount money	=G=JRi<
+k:discount not	ZM<E<XW
+k:discount pay	mCH?/<>
+k:discount we	@ATCfN>
+k:discount week	9?XLT[<
+k:discount you	)QHOQTd
+k:dunning	h7DC^@B
+k:dunning by	PQeRL>0
+k:dunning can	gJO@8AI
 k:dunning contract	C>GFVNb
-k:dunning if	aC;GFLY
-k:dunning insurance	gH@JMI=
-k:dunning money	a1SEY3:
-k:dunning new	9YCFQFS
+k:dunning if	aB;GFLY
+k:dunning insurance	gI@JMI>
+k:dunning money	a2SEW3;
+k:dunning new	:ZCFQFR
 k:dunning not	[SKEK:L
-k:dunning notice	H8B</ac
-k:dunning owed	kHDV6M@
-k:dunning pay	TGGQVC/
-k:dunning price	Q?CBdI5
+k:dunning notice	H8B</ab
+k:dunning owed	jHDV7M@
+k:dunning pay	SHGRVD0
+k:dunning price	R@CCcI6
 k:dunning tell	H=@KaBY
-k:dunning we	VA1Lb=9
-k:ends	M~N7DM3
-k:ends after	D[q@,9"
-k:ends already	KVL=B>[
-k:ends amount	M15WcEI
-k:ends apply	BaGWKH>
-k:ends before	BULNS8N
-k:ends bill	J9UBdC?
-k:ends by	2Y[HO,U
-k:ends can	W_I@;MD
-k:ends cancel	HFKEbO>
-k:ends closed	YPCI9UQ
-k:ends contract	5Rj@<B8
-k:ends cut	[:VMGNY
-k:ends dated	@fC8WX:
-k:ends day	FrLT<A%
-k:ends debit	HLa4d88
-k:ends deliver	JGD=VTX
-k:ends form	@qEEFF5
-k:ends free	<aQIBHT
-k:ends from	ZNL,PLO
-k:ends goeson	PNc:J9E
-k:ends guarantee	?a?ZBFC
-k:ends if	c2iDRQ%
-k:ends instalment	SFF3ODa
-k:ends insurance	U[IENR1
-k:ends itself	1^U;D[B
-k:ends lateby	VGaJL?G
-k:ends leave	hO:=;J9
-k:ends money	aa8R3C@
-k:ends month	eX?R@61
-k:ends must	=QR?C?a
-k:ends new	]&iDI:Y
-k:ends not	=jFETF?
-k:ends notice	J2iMCMN
-k:ends owed	XI;WD>W
-k:ends paid	99>Mp>:
-k:ends pay	91<G}@6
-k:ends permit	JbOE7BH
-k:ends please	ia-319F
-k:ends premium	@aW<D>J
-k:ends price	-fRIWB=
-k:ends received	,<J^aED
-k:ends renew	LPe;(8J
-k:ends rent	Pb?<2Ba
-k:ends send	GIa<J@U
-k:ends starts	@2]ZDaO
-k:ends subscri	;VcLFM:
-k:ends tell	BEk:_T"
-k:ends thanks	rHA;4=9
-k:ends valid	<]GG@NO
-k:ends visit	WZYCEM7
-k:ends want	^X4KGGR
-k:ends week	LEP9^TL
-k:ends within	H^FZ@G;
-k:ends year	5SlPCQC
-k:ends you	JZN(b9O
-k:form	9FFJA[k
-k:form already	J[Ba7M;
-k:form amount	VG@MSGR
-k:form before	.A8UKa]
-k:form by	"1LT"e~
-k:form ends	@NBDAc=
+k:dunning we	PA2Mf=8
+k:ends	N~M7EM3
+k:ends after	CZr@-9#
+k:ends already	KVL=B>a
+k:ends amount	N25XaEI
+k:ends apply	BaHWKH>
+k:ends before	AULOS8N
+k:ends bill	P9UB]B?
+k:ends by	3ZZLL,T
+k:ends can	W_JA;MD
+k:ends cancel	CDLDfO?
+k:ends closed	YPCI8UQ
+k:ends contract	4SjA<B8
+k:ends cut	Z;VMGNY
+k:ends dated	@fH9VW:
+k:ends day	IqKRG@%
+k:ends debit	MI[4a87
+k:ends deliver	^GD;CSV
+k:ends form	?qEEGG5
+k:ends free	<[RIBHT
+k:ends from	[OL-NMO
+k:ends goeson	PNb:J9E
+k:ends guarantee	?a@YCFD
+k:ends if	b3iDRQ&
+k:ends instalment	SGF3ODa
+k:ends insurance	T[IFOR1
+k:ends itself	0aX<BaD
+k:ends lateby	[F[JH=G
+k:ends leave	iO:=8K9
+k:ends money	aa9O8C@
+k:ends month	dX@S@61
+k:ends must	<QR?C?a
+k:ends new	]&hEI:Z
+k:ends not	<lCFTG?
+k:ends notice	J2iMBMO
+k:ends owed	YH;XC>W
+k:ends paid	<1<Hq=8
+k:ends pay	F,7Fu>5
+k:ends permit	JbOF7CH
+k:ends please	j_.108L
+k:ends premium	@aW=D>J
+k:ends price	-fRIUB=
+k:ends received	->J^[EE
+k:ends renew	LTa<&9J
+k:ends rent	Pc?<0Ba
+k:ends send	FIa=LAU
+k:ends starts	A1][DaO
+k:ends subscri	;UcLGM:
+k:ends tell	>Ek:bS"
+k:ends thanks	rJA<3>9
+k:ends valid	=]GG@NO
+k:ends visit	VZYCEM8
+k:ends want	^X3KHHS
+k:ends week	MFP9]TL
+k:ends within	G]FZ@H<
+k:ends year	4RnPBQC
+k:ends you	KZN(a9M
+k:form	=EFJ=am
+k:form already	JZBa8M<
+k:form amount	UG@NSGQ
+k:form before	-A9UKa]
+k:form bill	_=LCKHE
+k:form by	"0KS"d~
+k:form ends	@NBE@c=
 k:form from	HN6P8Md
-k:form if	VLSU8?J
-k:form lateby	@DDCYa?
-k:form money	vJM*@I0
+k:form if	VLSU9?J
+k:form lateby	@DEDYa>
+k:form money	uKM+?K0
 k:form month	=XMYKEL
-k:form must	JCUC?C_
-k:form new	2jE:KD[
-k:form not	LI7BCWc
-k:form owed	T9QEI<Z
-k:form paid	UUHI[B6
-k:form pay	SII>Z?X
-k:form permit	Xd@LGL:
-k:form premium	g@SC>B:
-k:form price	I=DKJ[Y
-k:form renew	?_KFDKS
-k:form rent	aKaD=>C
-k:form send	*N;SR5m
-k:form starts	?YJHEET
-k:form tell	:aJIFKJ
-k:form valid	N8VGLaM
-k:form we	YYTD=?M
-k:form within	_;O@DFO
-k:form year	_1XTB?M
-k:form you	9UUNSUM
-k:free	-FB42|]
-k:free before	BaHI@Z5
-k:free by	63FLL]a
-k:free can	YUHKIW@
-k:free cancel	8767D,r
-k:free day	>CZIEPZ
-k:free debit	@BVX<3a
-k:free ends	7Aa[7aE
-k:free from	XZV;7DP
-k:free if	I:U>EbN
-k:free money	[0SLV_+
-k:free month	AZY<7LJ
-k:free not	,d25/T^
-k:free pay	X@]B>Q<
+k:form must	KCTD?D_
+k:form new	3hE:LE]
+k:form not	KI8CEWc
+k:form owed	S:QFI=[
+k:form paid	UUHIZB6
+k:form pay	ZHF=U:V
+k:form permit	Xe@LGL9
+k:form premium	gASD>B;
+k:form price	I=DJJ[Z
+k:form renew	?_LFDKS
+k:form rent	aJ]E>>D
+k:form send	9O<SE5n
+k:form starts	?XJHEET
+k:form tell	:aKIEJI
+k:form valid	M8VGLbL
+k:form we	XYUD<?M
+k:form within	^<PAEGO
+k:form year	]2XTC@M
+k:form you	9UVNRVN
+k:free	,FB52|]
+k:free before	BaHI@[5
+k:free by	63FLM]_
+k:free can	ZTHJIW@
+k:free cancel	8757D,q
+k:free day	?D[IDPY
+k:free debit	@BVX=3a
+k:free ends	7@a[7aF
+k:free from	WZV<6DQ
+k:free if	J:U>EbM
+k:free money	a1SMT_+
+k:free month	AYY<8LJ
+k:free not	,d250T]
+k:free pay	X@]B?R<
 k:free price	W@ELC[S
-k:free renew	:Z>IBFa
+k:free renew	9Z>ICFa
 k:free subscri	]Ma>;EB
-k:free tell	;Q=BCg?
-k:free trial	;Tb@?K:
-k:free visit	KV@GA[D
-k:free we	@7aD>aT
-k:free you	Ob07HVK
-k:from	ASBHEWf
-k:from after	XKS>E:V
-k:from already	PUN.IQU
-k:from amount	V?G4hB<
-k:from apply	YGF9Aa?
-k:from before	A4c5g8E
-k:from bill	lKP>>D0
-k:from by	6V5X"Qa
-k:from can	CCg[/TN
+k:free tell	:Q=BCg?
+k:free trial	;Tb@?K;
+k:free visit	KV@GB[D
+k:free we	@7aD?aT
+k:free you	Nb07HVK
+k:from	ASCHEWe
+k:from after	YKS>D:V
+k:from already	PUM.IQU
+k:from amount	Q?G3h:<
+k:from apply	YGF:Ba?
+k:from before	@4c6h9F
+k:from bill	lJQ?>E2
+k:from by	6V9Y"Q_
+k:from can	BCf[0TO
 k:from closed	8LJH6Sg
-k:from contract	P/PD5?l
-k:from dated	RAP??Ac
-k:from day	aZ=7<OO
-k:from debit	]G?4(]W
-k:from deliver	U9[8TOJ
-k:from ends	5hHR)NI
-k:from free	O7BEfVF
-k:from goeson	NUPBK=X
-k:from if	[H@RG.]
+k:from contract	P/PE6?l
+k:from dated	QAP?ABb
+k:from day	aZ=7=PP
+k:from debit	^G@5']V
+k:from deliver	U9[9SOJ
+k:from ends	7hGR)NI
+k:from free	O7ADfUF
+k:from goeson	MUPBL=X
+k:from if	WH@PS-a
 k:from instalment	>VW@eC4
-k:from lateby	NS?JCSS
-k:from leave	Ra<U@RA
-k:from money	<.LAR{F
-k:from month	MZDL1TT
-k:from must	7R^B=C^
-k:from new	.VIXENa
-k:from not	@jQS.LA
-k:from owed	:9LVQBd
-k:from paid	TZCU?DL
-k:from pay	F@GSZ.Y
-k:from period	^JXIJL7
-k:from permit	NUHC9UL
-k:from please	D;U9F<k
-k:from premium	PGR7^@M
-k:from price	?LWQ<JT
-k:from received	e<<VMI:
-k:from renew	:GYG[=M
-k:from rent	EYL=LDY
+k:from insurance	@RPPQCR
+k:from lateby	OS?JBSS
+k:from leave	Sa<U@RB
+k:from money	9.PAR{G
+k:from month	NZDM0TT
+k:from must	7R^C=C^
+k:from new	:UHX<Na
+k:from not	DiQP.LB
+k:from owed	;:KVQBe
+k:from paid	aZBT6CL
+k:from pay	DAGUX/Y
+k:from period	fJWIAL7
+k:from permit	OUHC:UL
+k:from please	L;U6@;h
+k:from premium	QHR8]@M
+k:from received	e=<WLI:
+k:from renew	;FYGZ=N
+k:from rent	EZL>JDZ
 k:from send	XDQ>QTN
-k:from subscri	?:hCPRR
-k:from tell	W@U+DaP
-k:from unless	U<]KDHV
-k:from valid	?hGa21=
-k:from visit	DQL@>R[
-k:from want	TZY;U=?
-k:from we	JP>VIJY
-k:from week	O:EKSV[
-k:from year	-:^3>Er
-k:from you	MLSD[=P
-k:goeson	/Yy6SJ@
-k:goeson after	RcHDPC:
-k:goeson amount	lEV7:JB
-k:goeson before	H1pC]='
-k:goeson bill	ZKC@ZF3
-k:goeson by	;_]J@FD
-k:goeson can	Pa2?ADY
-k:goeson cancel	Q0WHZF9
-k:goeson closed	>S>E;Q^
-k:goeson contract	LLcI?L<
-k:goeson debit	JRKAXW@
-k:goeson dunning	fHJK?MK
-k:goeson ends	UMYS:PK
-k:goeson from	LeK324L
-k:goeson if	2H[:R_E
-k:goeson insurance	=dGXOF=
-k:goeson itself	TEPK<KY
-k:goeson leave	VN;KZGJ
-k:goeson money	CVZ(XGI
-k:goeson month	CJy<H?"
-k:goeson new	-ElNGAK
-k:goeson not	HUK;_QD
-k:goeson owed	iK<L<KA
-k:goeson pay	U=U;F@Y
-k:goeson period	IBlFCE:
-k:goeson please	;RYMKJX
-k:goeson premium	C;]MaN6
-k:goeson price	NNYJ=GO
+k:from subscri	?:hDPSR
+k:from tell	W@U+D]Q
+k:from unless	U=]KDIV
+k:from valid	?hGa21<
+k:from visit	EQL?=Q[
+k:from want	SZZ;V>?
+k:from we	JP>TNIW
+k:from week	O<ELQVZ
+k:from year	-9a4<Eq
+k:from you	KLUD[>Q
+k:goeson	/Zy7SJ?
+k:goeson after	QcHDPC:
+k:goeson amount	lEV7:JC
+k:goeson before	H1pC]=(
+k:goeson bill	YKCA[F4
+k:goeson by	C_]F>FC
+k:goeson can	N[3@AEZ
+k:goeson cancel	P-ZHZF8
+k:goeson closed	>R?E;Q^
+k:goeson contract	LKcI?L=
+k:goeson dunning	eHJK@MK
+k:goeson ends	TMYT:PK
+k:goeson from	LcN415L
+k:goeson if	4H[;P_F
+k:goeson insurance	>dGXNF=
+k:goeson itself	M?NJXFP
+k:goeson leave	VO:KZHK
+k:goeson money	DVZ(VGJ
+k:goeson month	CIy<G?"
+k:goeson new	'EiLT>H
+k:goeson not	FVJ;^QE
+k:goeson owed	iK<L<KB
+k:goeson pay	T>U;FAY
+k:goeson period	ICkFCF:
+k:goeson please	<QYMLJX
+k:goeson premium	C<aM_N7
+k:goeson price	UMWL9BO
 k:goeson received	F<^A_D?
-k:goeson renew	LdIL?M=
-k:goeson rent	U:PL^NC
-k:goeson send	7UZ:<RU
-k:goeson subscri	B:jMHLF
-k:goeson tell	GUZAO@B
+k:goeson renew	McJL?M=
+k:goeson rent	V;OL^NC
+k:goeson send	6UZ:;SU
+k:goeson subscri	B8kMHLF
+k:goeson tell	GT[AP@B
 k:goeson valid	F[OIVH@
-k:goeson want	4[VUBF0
-k:goeson we	W_QD'AP
-k:goeson within	VaFQ;L>
-k:goeson year	YCm:L=3
-k:goeson you	@Jn?IQG
-k:guarantee	2~:7aE.
-k:guarantee by	#ab(bID
-k:guarantee cut	bFEKMLI
-k:guarantee debit	L]EH7@M
-k:guarantee ends	4a@;Q<U
-k:guarantee goeson	HdHD=D9
-k:guarantee insurance	cVJL?L:
-k:guarantee money	AV;],WS
-k:guarantee month	UDLMV>I
-k:guarantee not	OJUT^V'
-k:guarantee permit	KlIL?H6
-k:guarantee premium	BcMF<KE
-k:guarantee starts	NXDBY<;
-k:guarantee year	NR>VFHV
-k:guarantee you	=z;,8PE
+k:goeson want	4ZWUBG1
+k:goeson we	W^QD(BP
+k:goeson within	UaGS:M?
+k:goeson year	X@o;K>4
+k:goeson you	DOg;LOG
+k:guarantee	6~98]D.
+k:guarantee by	"ac(_JE
+k:guarantee cut	bFFLKLJ
+k:guarantee debit	L]FH8AM
+k:guarantee ends	4a@<O<U
+k:guarantee goeson	HeIE;D9
+k:guarantee insurance	cVIL>L:
+k:guarantee money	>W;^+XT
+k:guarantee month	TDLMW>J
+k:guarantee not	MKUT^V(
+k:guarantee pay	d<BA8]A
+k:guarantee permit	KlIL?I6
+k:guarantee premium	BcNF<KE
+k:guarantee starts	NXDBX<;
+k:guarantee year	MR>WDHW
+k:guarantee you	Eu9=BLB
 k:if already	dRO?>DL
-k:if amount	q3BR5EG
-k:if apply	YLKHOY7
-k:if before	cB8CD^?
-k:if bill	XNR6PDE
-k:if by	f+GV7DY
-k:if can	c_<3E=L
-k:if cancel	ZWBVWE)
-k:if closed	hA@V<ME
-k:if contract	CQeLDN;
+k:if amount	p3BQ6EH
+k:if apply	XMKHPY8
+k:if before	bB7CC^?
+k:if bill	XNR7PEE
+k:if by	g+GV6DX
+k:if can	c_<3F=L
+k:if cancel	YVBVWF)
+k:if closed	hB@V=ME
+k:if contract	CQeLEN;
 k:if cut	G=QIZJW
-k:if day	9RQaTDQ
+k:if day	9RR]SEQ
 k:if debit	JKG-h=C
-k:if deliver	Oa>W9FM
-k:if discount	6EO<_I^
-k:if ends	Va==P?U
+k:if deliver	Oa>W:FM
+k:if discount	7FO<_I^
+k:if ends	Ua=>P?U
 k:if form	:YF=UXU
-k:if from	LIJTX@P
-k:if goeson	@T[CPGH
-k:if insurance	EO?AaKQ
-k:if itself	G>dNIOI
-k:if lateby	7SdLJ>C
-k:if money	o>VBE=%
-k:if month	e8OQ;DQ
-k:if must	U9X9;Ia
-k:if new	@bVFRE=
-k:if not	YDdT&RD
-k:if owed	a3YNTF/
-k:if paid	w3>P%N0
-k:if pay	f9KL>6R
-k:if permit	;JSJEMb
-k:if please	YGMH=HX
+k:if from	JHJS]@P
+k:if goeson	?TZBPGI
+k:if insurance	FO?@[KP
+k:if itself	H>dNIOI
+k:if lateby	6VbLH?C
+k:if money	n?WCD>%
+k:if month	e8OQ<DQ
+k:if must	U:X9<I_
+k:if new	?bVFQE=
+k:if not	XDdT&RD
+k:if owed	]3YNSF/
+k:if paid	w4>O%N1
+k:if pay	f:KM=6R
+k:if permit	;KSJEMa
+k:if please	YGLH=HX
 k:if premium	lO;B8KJ
-k:if price	W?aS@F?
-k:if received	^ZG+FCR
-k:if refund	I9c<bH=
+k:if price	W?_T?F?
+k:if received	_ZG,ECR
+k:if refund	H9c<bH=
 k:if renew	BHhAMBN
-k:if rent	FHVYXL=
-k:if send	*iDZK^2
-k:if subscri	:6aE;];
-k:if tell	ROL0S:Y
-k:if visit	A1Sd6RT
-k:if want	HnFI=CB
-k:if week	S?bAOEE
-k:if within	^SUK?I<
-k:if year	KVaJVG7
-k:instalment	kGGOTC2
-k:instalment amount	;/HGkVH
-k:instalment apply	GTcCAGB
-k:instalment bill	VOFFaG:
-k:instalment by	bEK76=Y
+k:if rent	FHUXXL=
+k:if send	,iDZK^2
+k:if subscri	:6aE;]<
+k:if tell	ROL0S;Y
+k:if visit	@1Sd6RT
+k:if want	GnFI>CC
+k:if we	REcELEI
+k:if week	R?bAPEE
+k:if within	^STK>I<
+k:if year	KVaIUG7
+k:instalment	hGGQUC2
+k:instalment amount	;/HFkVH
+k:instalment apply	HTcC@GB
+k:instalment bill	XOFF[G9
+k:instalment by	aEL86=Y
 k:instalment can	aQTGUE1
-k:instalment contract	M:S8bH<
-k:instalment dated	MZU5=EO
-k:instalment debit	AaO;RET
-k:instalment ends	W8E9STM
-k:instalment from	3SZOGK[
-k:instalment if	C5aYLQO
-k:instalment insurance	OUG6PEW
-k:instalment lateby	YVA@UFC
-k:instalment money	v?EMA@,
-k:instalment month	OaU>6CQ
-k:instalment new	j5YK<G6
-k:instalment not	aGAQQQ=
-k:instalment notice	f@IXCH4
-k:instalment owed	Z1J.ZFG
-k:instalment paid	f5S9SC9
-k:instalment pay	m*J[8;5
-k:instalment premium	U;HDaW?
-k:instalment received	bAIN5IW
-k:instalment refund	?@Eh9JA
-k:instalment tell	DN>VcC4
-k:instalment we	QPI,T[O
-k:instalment year	LWL>OKN
-k:instalment you	[[YEGE5
-k:insurance	HkSLQA8
-k:insurance after	In<G5F0
-k:insurance already	OSC^>P8
-k:insurance amount	;YXV^A*
-k:insurance before	9[X?.c0
-k:insurance born	JcEEMG;
-k:insurance by	<Mj@[@C
-k:insurance can	G_PW0FJ
-k:insurance cancel	eFR?U="
-k:insurance contract	Ea[EQG0
-k:insurance dated	OZC1SDM
-k:insurance day	WHJ[>ID
-k:insurance debit	dW9B:SD
-k:insurance ends	QF_CP<O
-k:insurance form	YMKaCD;
-k:insurance from	Of?4'8R
-k:insurance goeson	<ZU@P>P
-k:insurance guarantee	U^E@:EC
-k:insurance if	iDP4QI+
-k:insurance instalment	C2?TaJZ
-k:insurance lateby	Kf@?7AS
-k:insurance leave	Wn<:JC*
-k:insurance money	?ZZWJEF
-k:insurance month	a9cD7F<
-k:insurance new	bWN7/ET
-k:insurance not	G_C3fG=
-k:insurance notice	A8PYRFZ
-k:insurance owed	VN>;ZKQ
-k:insurance paid	S4BTVGU
-k:insurance pay	a%JK[W)
-k:insurance period	GqS36B/
-k:insurance permit	;fDC7DS
-k:insurance please	W@THVMG
-k:insurance premium	dWL,KG%
-k:insurance price	aQ=CUGO
-k:insurance received	RQGWTI8
-k:insurance refund	g<DV0HS
-k:insurance renew	V>n+86R
-k:insurance rent	KaE8ZJI
-k:insurance send	7;^aaL>
-k:insurance starts	4qTC:@,
-k:insurance subscri	<PGDLEa
-k:insurance tell	PRCUSW+
-k:insurance valid	@eV@>?8
-k:insurance visit	^]NF=E2
-k:insurance we	EaHULL=
-k:insurance year	XIT:P=Q
-k:insurance you	IUN^<SI
-k:itself	CIv6XA?
-k:itself after	D<XBbJ=
-k:itself amount	HSVB]K3
-k:itself before	L^SHOI5
-k:itself bill	aEQL<UE
-k:itself by	S?]Z7Y1
-k:itself can	XOFIZJ;
-k:itself cancel	AZZC-IN
-k:itself debit	OEE<c@K
-k:itself from	XCOD[M9
-k:itself goeson	H-aEQEW
-k:itself if	AVbYHG%
-k:itself insurance	P;LYWH;
-k:itself lateby	V5a9[E6
-k:itself leave	=8mNGJ@
-k:itself money	B5gAQ8V
-k:itself month	F1yJ>I>
-k:itself new	4IkK@H:
-k:itself not	jI-?UBS
-k:itself owed	>?JFjHC
-k:itself period	F@iLJO?
-k:itself premium	YDaJ?MF
-k:itself renew	4Yg:I?<
-k:itself tell	>UHZNIJ
-k:itself we	MXF;K>Y
-k:itself year	D-oE:Ha
-k:itself you	2?E@bFf
-k:lateby	dT]@9DE
-k:lateby after	PCM5XTR
+k:instalment contract	N;T9aI<
+k:instalment dated	NZU5<EO
+k:instalment debit	6[N9aDS
+k:instalment ends	V8E9UTM
+k:instalment from	3SZPGK[
+k:instalment if	C5aYKQO
+k:instalment insurance	PUG6OEW
+k:instalment money	q?EPF?,
+k:instalment month	NaV?5DQ
+k:instalment new	j6YL;G6
+k:instalment not	aFARQQ>
+k:instalment notice	f@IXAH4
+k:instalment owed	Z1J.YFG
+k:instalment paid	f6S9RC9
+k:instalment pay	a*JZI:5
+k:instalment premium	V:HDaW?
+k:instalment received	fBIO.JX
+k:instalment refund	>@Eh9JA
+k:instalment tell	EM>VbC4
+k:instalment we	PQI-S[O
+k:instalment year	LXL>OKM
+k:instalment you	V[YDOE5
+k:insurance	HkQLQB8
+k:insurance after	Hn<G5G1
+k:insurance already	PSC]=P8
+k:insurance amount	6YWVcA+
+k:insurance before	9ZW?/c1
+k:insurance born	FcEEOG<
+k:insurance by	?Lj?]?@
+k:insurance can	F_PX1FK
+k:insurance cancel	eFR?V>"
+k:insurance contract	E[aEOG1
+k:insurance dated	OZC2RDN
+k:insurance day	WIJ[=IE
+k:insurance debit	dX:B:SD
+k:insurance ends	PJ[BO=P
+k:insurance form	YNKaDD;
+k:insurance from	Of>5&9S
+k:insurance goeson	;WS9[>N
+k:insurance guarantee	T^E?;ED
+k:insurance if	hDQ5RI,
+k:insurance instalment	C2?UaJZ
+k:insurance lateby	Kg@@7AR
+k:insurance leave	Wm<:JC+
+k:insurance month	[:bD7G<
+k:insurance new	bWN6/ET
+k:insurance not	F^D5fG>
+k:insurance notice	A8OYRFZ
+k:insurance owed	VM><ZKQ
+k:insurance paid	S4BUTGU
+k:insurance pay	a"HKZU&
+k:insurance period	FpX36B-
+k:insurance permit	;fDC8DS
+k:insurance premium	hVL+HE%
+k:insurance price	aP=CTHO
+k:insurance received	QQHWTI8
+k:insurance refund	e<EW0HS
+k:insurance renew	U?m-67S
+k:insurance rent	K[E9ZJJ
+k:insurance send	6;^aaL=
+k:insurance starts	5pWC8@,
+k:insurance subscri	=PHDJEa
+k:insurance tell	ORCUSW+
+k:insurance valid	AeV@=?8
+k:insurance visit	]]NF=E2
+k:insurance we	>_IaNJ;
+k:insurance year	WHT;P>R
+k:insurance you	KTOY>SJ
+k:itself	CIv6[@<
+k:itself after	C=XCbJ=
+k:itself amount	HSVB]L4
+k:itself before	K^SHOI6
+k:itself bill	aEQM;UF
+k:itself by	[>]W3Y/
+k:itself can	XPGIYJ<
+k:itself cancel	@V]C-IN
+k:itself debit	PCA:f9J
+k:itself from	WCOE[M:
+k:itself goeson	G-]FPFX
+k:itself if	@PhYFF#
+k:itself insurance	Q;KYVH;
+k:itself lateby	V5a9[F6
+k:itself leave	>8mNGK@
+k:itself money	C/lBN4U
+k:itself month	F2yK=J?
+k:itself new	4IkK?H:
+k:itself not	kH-@RCT
+k:itself owed	>?JFjIC
+k:itself period	G@iLJO@
+k:itself premium	YEaJ@MF
+k:itself renew	4^d;G?;
+k:itself tell	?UHZMIJ
+k:itself we	LWH=J?Y
+k:itself year	E-pE9Ia
+k:itself you	:@G?]Ee
+k:lateby	bT]@<DE
+k:lateby after	RCN7WTP
 k:lateby already	>_GGWL@
-k:lateby amount	L67/:<l
-k:lateby bill	fE6>NES
-k:lateby by	ZYNN?(J
-k:lateby cancel	0Ay4;K"
-k:lateby closed	VaLJ7JO
-k:lateby contract	Oc@D:J>
-k:lateby dated	pEF..4Q
-k:lateby day	?JfJ@a9
-k:lateby debit	af1CXI@
-k:lateby deliver	6PV7Ub2
+k:lateby amount	N6807<l
+k:lateby bill	hF6?LFT
+k:lateby by	ZXMN>)K
+k:lateby cancel	1@z59K"
+k:lateby closed	UaMJ7KO
+k:lateby contract	Pc@D9J?
+k:lateby dated	qEF.,5P
+k:lateby day	=NgHAa9
+k:lateby debit	de1?NG?
+k:lateby deliver	7NV7Wb2
 k:lateby ends	@DaK]KE
-k:lateby from	>>QQaSL
-k:lateby goeson	C6[B@Fc
-k:lateby guarantee	KeHC:E>
-k:lateby instalment	VHA1dA0
-k:lateby insurance	W:UH<M^
-k:lateby leave	A6aHFKT
-k:lateby money	]JH=S1R
-k:lateby month	KCPKaHM
-k:lateby new	=ba5TD@
-k:lateby not	WTJFF,T
-k:lateby owed	ca<=PE+
-k:lateby paid	41B8k?]
-k:lateby pay	~I1%2E?
-k:lateby period	;NIJ[Na
-k:lateby please	[;@QSCL
-k:lateby premium	J_:=ABT
-k:lateby received	ZMK:SF<
-k:lateby renew	PPeG9I7
-k:lateby rent	V[G:ZH5
-k:lateby send	R>Na8FH
-k:lateby tell	]@K:_>E
-k:lateby thanks	V;FHII_
-k:lateby trial	:aOFCCH
-k:lateby unless	]@X@0TI
-k:lateby visit	Df@=5=R
-k:lateby we	TS]B?S@
-k:lateby week	CGaAa7Q
-k:lateby year	TYS8BHM
-k:lateby you	WSUa5B>
-k:leave	Eac=QF=
-k:leave after	;aLE[@-
-k:leave amount	LVHZQM>
-k:leave before	^EaQ<A8
-k:leave by	_SJ-:IO
-k:leave can	XMYA7W5
-k:leave cancel	P8aL?Z<
-k:leave closed	Ja9A=;R
-k:leave dated	AMSA=Ke
-k:leave day	XZ6=XBH
-k:leave debit	=ADJ]GV
-k:leave ends	fP=?1RC
-k:leave from	??8E]bI
-k:leave goeson	?TJEYKU
-k:leave if	CI_:a>T
-k:leave insurance	[LDGYL@
-k:leave itself	ag(C4S6
-k:leave lateby	2Wd9a:6
-k:leave money	lF35FMC
+k:lateby from	?>PRaSL
+k:lateby goeson	E7[C@Ga
+k:lateby guarantee	KeIC;E?
+k:lateby instalment	WHA1dA1
+k:lateby insurance	W:TI<M^
+k:lateby leave	B6aHFKU
+k:lateby money	YJH<W3R
+k:lateby new	=ba5TE@
+k:lateby not	UUNFE-S
+k:lateby owed	ba<=PE+
+k:lateby paid	0/B5o?]
+k:lateby pay	~H1">C<
+k:lateby period	<NIJ[N[
+k:lateby please	[;@RQCL
+k:lateby premium	J_:<@BT
+k:lateby received	ZMJ9RF=
+k:lateby renew	PPfG8I6
+k:lateby rent	U[G:ZH5
+k:lateby send	Q?Na7GH
+k:lateby tell	^AL;]?E
+k:lateby thanks	W;FIHIa
+k:lateby trial	;bNGBCH
+k:lateby unless	]@XA/TI
+k:lateby valid	Q_QI=D>
+k:lateby visit	Ef@=4=R
+k:lateby we	WS]<>SA
+k:lateby week	DGaAZ7R
+k:lateby year	UYS8@IM
+k:lateby you	LPXa@BC
+k:leave	Eac<PF<
+k:leave after	<aLE[@-
+k:leave amount	MVHYQM>
+k:leave before	]AaQ<A8
+k:leave by	_OT-:IN
+k:leave can	WNYA8X6
+k:leave cancel	P8aL@Z=
+k:leave closed	Ka9B=;R
+k:leave dated	AMRA<Lf
+k:leave day	XZ6=WBI
+k:leave debit	=AEJ]GV
+k:leave ends	fO=?1RC
+k:leave from	>?8F]bI
+k:leave goeson	?TJEXKU
+k:leave if	CUR:Z>S
+k:leave insurance	[LDGYL?
+k:leave itself	Zi(B3R5
+k:leave lateby	/Sg6X94
+k:leave money	kG26EMC
 k:leave month	C7aK^LB
-k:leave must	<XaLYN@
-k:leave new	Hr4E:D1
-k:leave not	HfF4S:=
-k:leave owed	YPHDXM<
-k:leave pay	l;C;:?O
-k:leave permit	DQMK@J[
-k:leave please	6QaFDI[
-k:leave renew	8;pI9B:
-k:leave rent	]U:[BJ9
-k:leave send	BAaTA[C
-k:leave starts	=4Ge<DY
-k:leave tell	M,|=2X"
-k:leave we	:9oaQ-E
-k:leave year	aHT<4>W
-k:leave you	MmR/O?9
-k:money	l=D[WX-
-k:money after	_MF*J_>
-k:money already	DMaPV>E
-k:money amount	a3>GSW[
-k:money apply	Ra[8U=.
-k:money before	[a@C%^;
-k:money bill	N1E*qE3
-k:money by	{&4?>o,
-k:money can	rEGTIL"
-k:money cancel	3Gu,XO4
-k:money closed	l"/5X>C
-k:money contract	XUVECD=
-k:money cut	Q1>X/dN
-k:money dated	e12NTF<
-k:money day	X"TR:La
-k:money debit	Z9aBYM"
-k:money deliver	V/FCOe#
+k:leave must	<XaLXN@
+k:leave new	Ir4E:E1
+k:leave not	HeF4S;=
+k:leave owed	XQHEXM<
+k:leave pay	l;C;:?P
+k:leave permit	AG[H?FX
+k:leave please	6S_FDIZ
+k:leave renew	9;pI:C:
+k:leave rent	]T;[BJ9
+k:leave send	AAaTB[D
+k:leave starts	=4Gd<DZ
+k:leave tell	N+}=3X#
+k:leave we	9=maP-D
+k:leave year	aGS<4>X
+k:leave you	LmQ.R@9
+k:money	l<DZZW,
+k:money after	]MF+Ha?
+k:money already	DMaQW>C
+k:money amount	[4?GSXa
+k:money apply	Q][8U=/
+k:money before	][?D%_:
+k:money bill	M/B(rC2
+k:money by	y%7A:o0
+k:money can	sFGSHL"
+k:money cancel	;Gu8TN5
+k:money closed	s#06M?E
+k:money contract	XUWFCD=
+k:money cut	Q2>X.dN
+k:money dated	i,1JUC4
+k:money day	W#RU6Ka
+k:money debit	Z9^B[K"
+k:money deliver	W/FCMe#
 k:money discount	>R@aO[5
-k:money dunning	R8MR]=C
-k:money ends	aL97WE5
-k:money form	70I0WcY
-k:money free	Fa?7P]>
-k:money from	d"FYFf2
-k:money goeson	T*?>A_^
-k:money guarantee	8ED4aLa
-k:money if	a"fR>_4
-k:money instalment	hGS3"Bd
-k:money insurance	I;MQ]8P
-k:money itself	L.RNZPH
-k:money lateby	s.*V=IA
-k:money leave	L<bKRQB
-k:money month	4caB1RJ
-k:money must	~&E3%I"
-k:money new	cGYFEI7
-k:money not	}.=59MR
-k:money notice	O<ZBXHL
-k:money offer	8=4P=o1
-k:money owed	~,@EKC"
-k:money paid	1a8Qn:F
-k:money pay	g9>^UC5
-k:money period	WFNLYN&
-k:money permit	X9VCP_3
-k:money please	~A?3G68
-k:money price	LC<CHt5
-k:money received	GR=Pi"A
-k:money refund	0>A{H6F
-k:money renew	MNX>67Q
-k:money rent	Q.OeX::
-k:money send	SO>["f+
-k:money starts	aAVBJY&
-k:money subscri	mHU:?F9
-k:money tell	_"TTQJA
-k:money thanks	4BM%i1a
-k:money unless	CAg@U?=
-k:money valid	DK?7;q#
-k:money visit	VVS/VN4
-k:money want	{HM<%,?
-k:money we	v56S[L"
-k:money week	7FVaTVE
-k:money within	T1UQJET
-k:money you	a.IwKE+
-k:month	>ZjMAF@
-k:month after	iCUKJD1
-k:month amount	]JNZ?@H
-k:month before	;#iDaFM
-k:month bill	X5T1_U/
-k:month by	SZe,CV"
+k:money dunning	R8NQa>D
+k:money ends	_L97TF5
+k:money form	G0F-SaV
+k:money free	F]?7P]>
+k:money from	d"FWHf2
+k:money goeson	Y+@?9__
+k:money guarantee	8GD4_Mb
+k:money if	a"fR=_5
+k:money instalment	iGS2'Bc
+k:money insurance	H<MSa9Q
+k:money itself	G.NNaOG
+k:money lateby	n-)WCGA
+k:money leave	J;aHZQA
+k:money month	5bZC4SI
+k:money must	~'F1#I"
+k:money new	_HYHGJ7
+k:money not	~,?46LO
+k:money notice	P<ZBWHM
+k:money offer	7>4P<o1
+k:money owed	~+@CMC"
+k:money paid	4a8Rj;E
+k:money pay	e9=YaA5
+k:money period	WHNMXN&
+k:money permit	X9VCO_4
+k:money please	~C@4G87
+k:money price	NC=BDt6
+k:money received	GS>Ph"B
+k:money refund	5>@zH5D
+k:money renew	LMY>57Q
+k:money rent	X-NaU99
+k:money send	SN>^"d*
+k:money starts	aAVCJY&
+k:money subscri	pIT6>F9
+k:money tell	a"TSOIA
+k:money thanks	0BM%m1a
+k:money unless	EAfAS?=
+k:money valid	CL?89q%
+k:money visit	VWS0TO5
+k:money want	zIL<%,?
+k:money we	u36R_L"
+k:money week	7GU_TWE
+k:money within	a0TMBES
+k:money year	NTWC>MM
+k:money you	a-GsPD*
+k:month	=YkLCFA
+k:month after	hCWLHE2
+k:month amount	aIN[?@H
+k:month before	<#hD_GN
+k:month bill	X5U1^U0
+k:month by	U[c,BV"
 k:month can	IHKf?T8
-k:month cancel	M&vC?R=
-k:month closed	NIbKCIG
-k:month contract	LU^<2ON
-k:month dated	GRG_RK7
-k:month day	JCSZ@V?
-k:month debit	E<rL?L2
-k:month ends	cSaE=47
-k:month form	;SJEOGZ
-k:month free	UE<CNcK
-k:month from	_@Lb5AK
-k:month goeson	SEgAMB9
-k:month guarantee	YTJC<[9
+k:month cancel	M&uC>R>
+k:month closed	OIaKCIH
+k:month contract	NU^<2ON
+k:month dated	ETG_QK8
+k:month day	LDRY@V@
+k:month debit	E<rL<L3
+k:month ends	bSaE=58
+k:month form	4RI@NDa
+k:month free	VE<CNcK
+k:month from	]?Sa4=K
+k:month goeson	L=f@[@4
+k:month guarantee	YUIC<[9
 k:month if	V=w?=>(
-k:month instalment	DAc5AWZ
-k:month insurance	A_ZQ8D3
-k:month itself	G<pF=H<
-k:month lateby	HURP@Z<
-k:month leave	>ca=F=3
-k:month money	JRbMBGC
-k:month new	3=XmAI@
-k:month not	QBc=JX?
-k:month notice	FZG<U=R
-k:month owed	K,L-gH]
-k:month paid	HS;[=IR
-k:month period	=SdLEND
-k:month please	dYKK4?3
-k:month premium	LO]-%LZ
-k:month price	GaB<?ZR
-k:month refund	>IKVBXS
-k:month renew	A@NEJEc
-k:month rent	5dbDKH9
-k:month send	]UHR8HA
+k:month instalment	DBd5>WZ
+k:month insurance	@aYQ8D3
+k:month itself	G=pF<H=
+k:month lateby	HURP?Z<
+k:month leave	QfO9?;/
+k:month money	PQaJCFB
+k:month new	:4PjRG>
+k:month not	OIc>JW@
+k:month notice	EVM<T>P
+k:month owed	K,L-fH]
+k:month paid	HS;[=IS
+k:month period	=SdMEND
+k:month please	cZLL4?4
+k:month premium	KM[)ALY
+k:month price	FaB=>ZS
+k:month refund	>IKVAXS
+k:month renew	AANEJFc
+k:month rent	8daCJI:
+k:month send	^UHS7HC
 k:month starts	HHd2@JT
-k:month subscri	,[LCXDY
-k:month unless	;AkHPF>
-k:month valid	]a?IAF>
-k:month want	6WVJDY9
-k:month week	S;CdBHN
-k:month year	>?k7[T8
-k:must	aKZ>GTH
-k:must amount	j7VV@?8
-k:must apply	EiBCHHB
-k:must before	ZUE4b0?
-k:must bill	RWTA;LR
-k:must by	eYQ'6=L
-k:must cancel	aGa?9GB
+k:month subscri	-[LCWDY
+k:month unless	<AkHPF>
+k:month valid	aa?I@F>
+k:month want	6XVJDY8
+k:month week	R;CcAIN
+k:month year	=@k8[U8
+k:must	[NW>GTI
+k:must amount	j8VV@@8
+k:must apply	FiBCIHB
+k:must before	ZVE4b0?
+k:must bill	RWTB;LR
+k:must by	eXR(6=K
+k:must cancel	aG[@9GA
 k:must day	JJbINU=
-k:must debit	?aSLDIJ
+k:must debit	@aTMDII
 k:must dunning	T@VJDL[
-k:must ends	<_H?<a7
-k:must form	.H^a19Y
-k:must from	F?UC>Sb
-k:must if	HRWNM;Q
-k:must insurance	/^E@U_O
-k:must lateby	jFZ55@D
-k:must leave	daN?=N8
-k:must money	z7'"&WI
-k:must month	MBk:B=G
-k:must new	>Qa?N?M
-k:must not	'G<DmNa
-k:must paid	x>TJ7F7
-k:must pay	s(7O:Y5
-k:must please	S^;aB=;
-k:must received	OAYW3a5
-k:must refund	p=6H2W,
-k:must renew	;f0FBFW
-k:must send	E3aaVAE
-k:must tell	0AiXQ2U
+k:must ends	=_I?<a7
+k:must form	.G^a1:Y
+k:must from	F?UC>Ta
+k:must if	GSWNM;R
+k:must insurance	/^FAU_O
+k:must lateby	iEZ54@D
+k:must leave	daN@=N8
+k:must money	y1%"FVF
+k:must month	MAl:C=F
+k:must new	?Qa@M@N
+k:must not	'G=ElOa
+k:must paid	x>UJ6F7
+k:must pay	q(8P;Y5
+k:must please	R^<aB>;
+k:must received	NAYW3a5
+k:must refund	o<6J4W-
+k:must renew	<e0FBGX
+k:must send	E3aaVAD
+k:must tell	0AiYQ2U
 k:must unless	?=WUAJa
-k:must visit	PaKA8EO
-k:must we	k6g78FK
-k:must within	a9XJTL1
-k:must year	aaa409A
-k:new	>TZAAOb
-k:new after	IA/6.7o
-k:new amount	M:;_KBV
-k:new apply	7kES>4M
-k:new before	IRSM8^C
-k:new bill	JGaHT<Q
-k:new by	9@E+SMl
-k:new can	8Y?4UNV
-k:new closed	;G[BDTY
-k:new contract	<x2KERP
-k:new dated	YJVF@JO
-k:new day	I=WOJ=_
-k:new debit	ANY9CL_
-k:new deliver	KaRD<=F
-k:new ends	SJT5WGN
-k:new form	7[XY:GF
-k:new free	5XLD<XO
-k:new from	5YLaJSC
-k:new goeson	RGaJ3RV
-k:new guarantee	<ZUIYE?
-k:new if	J^N4O5R
-k:new instalment	r)NZ=/%
-k:new insurance	>ON<]QO
-k:new lateby	Yb<+.-O
-k:new leave	b9L=5Ga
-k:new money	Z6d.:^N
-k:new month	6ZbFA8V
-k:new not	Q>XbCg#
-k:new owed	"aDP%1h
-k:new pay	Z+@q-Q,
-k:new period	VEh7AEJ
-k:new permit	FjU5A8.
+k:must visit	OaLA8EO
+k:must we	f<g45EO
+k:must within	_1WAGFR
+k:must year	aa]509A
+k:must you	HbMPBSB
+k:new	>SZ?CNb
+k:new after	IB07-8p
+k:new amount	P9:ZLAU
+k:new apply	6kES>4M
+k:new before	JRSM6^D
+k:new bill	NGaHP=Q
+k:new by	8AE,SNl
+k:new can	8Y?4UOV
+k:new closed	;H[CETX
+k:new contract	<w2KERQ
+k:new dated	aHVE:GN
+k:new day	I=WPH>_
+k:new debit	ANZ:BLa
+k:new deliver	KaRD<=G
+k:new ends	SJT6VHN
+k:new form	7YWY=GI
+k:new free	6XLD<XO
+k:new from	6YLaJSD
+k:new goeson	ZD]F-PX
+k:new guarantee	;ZUIYE@
+k:new if	K]N4O6R
+k:new instalment	s)NY;0%
+k:new insurance	>ON=aQP
+k:new lateby	Ua:+K,M
+k:new leave	a5Z=4E[
+k:new money	_3c*;]N
+k:new month	7UeAL3X
+k:new not	OKRbBf"
+k:new owed	"aDP'2h
+k:new pay	Z%9q<Q,
+k:new period	U?l7>EF
+k:new permit	DjU6A9/
 k:new please	F4TMX@Z
-k:new premium	L>i?_?0
-k:new price	L;f>SEJ
-k:new renew	PJc@OE-
-k:new rent	Ej:6>>P
-k:new starts	L3a;aUM
-k:new subscri	BRR:RXJ
-k:new tell	8bGJZKD
+k:new premium	K?j@^@1
+k:new price	K;g>RGK
+k:new renew	QJb@NF.
+k:new rent	Bg95Q<M
+k:new starts	L4[:aUM
+k:new subscri	BRQ:SXJ
+k:new tell	7]BIWIT
 k:new thanks	aCPIXE8
-k:new trial	Cb9@>:J
-k:new visit	DTO0I7d
-k:new want	8XNHJ_>
-k:new we	%LO@NXg
-k:new week	HQYX@KI
-k:new year	PCu7?a1
-k:new you	P?a;UIT
-k:not after	VcF8:U;
-k:not amount	X=F8o37
-k:not apply	0OQaS;U
-k:not before	KHaK/.f
-k:not bill	BS9WSCa
-k:not born	KUD@@?]
-k:not by	fJlH)<?
-k:not can	T/FQK1m
-k:not cancel	Dah;8:D
-k:not closed	9a68DkJ
-k:not contract	O[QJWP%
-k:not cut	U3IK_AQ
-k:not dated	MG=>NBd
-k:not day	IQXP93W
-k:not debit	gJB;=JZ
-k:not deliver	LJ=*McS
-k:not discount	YQ<CHXO
-k:not dunning	D-GFa=e
-k:not ends	Mf?H#0a
-k:not form	K8eN3=f
-k:not free	KCG63]Z
-k:not from	7JeWJ0X
-k:not goeson	HkFFXA7
-k:not if	G|+^MF7
-k:not insurance	bc;=@?F
-k:not itself	L~"=1P7
-k:not lateby	ORQHJ7S
-k:not leave	OWaKSD"
-k:not money	a+BSLk,
-k:not month	]7k;HL>
-k:not must	"7=hqHU
-k:not new	:a[KCMF
-k:not notice	SLU:HEQ
-k:not offer	5gCF@^?
-k:not owed	W>=-gW;
-k:not paid	~&04);9
-k:not pay	F75I~K;
-k:not permit	FVT:C=X
-k:not please	;_ZMW3E
-k:not premium	bI+QR?L
-k:not price	]@W8?UP
-k:not received	b2DOKGU
-k:not refund	EbWAU@A
-k:not renew	<v78a==
-k:not rent	:SWR6E^
-k:not send	9QEQaNK
-k:not starts	lRE6'AQ
-k:not subscri	4c[;V?9
-k:not tell	XCfA.IX
-k:not thanks	<Oc@B?S
-k:not unless	S;aQ0XJ
-k:not valid	Go;H+_)
-k:not want	;(~MOE8
-k:not we	i;[N6EJ
-k:not week	RPEJ]9N
-k:not within	[=BK5YT
-k:not year	SUL7WW<
-k:not you	=QSTZOE
-k:notice	P;l@H>Z
-k:notice amount	]LL8TMA
-k:notice apply	_3?;NOX
-k:notice before	Y(aH<D]
-k:notice by	8?s>Q6N
-k:notice can	N[X=7@O
-k:notice cancel	KRV<aI2
-k:notice cut	_FHD?L[
-k:notice dated	a;<@REa
-k:notice day	<7kDWHA
-k:notice ends	@<aDY>R
-k:notice from	?ISC:Va
-k:notice if	XXVFTI,
-k:notice instalment	R[TLFN?
+k:new trial	Cb9@>:I
+k:new visit	CUP1H7c
+k:new want	8XMHJ_?
+k:new we	%LO@MYh
+k:new year	NCu6GY/
+k:new you	P>^;TJT
+k:not after	VbF9:V;
+k:not amount	Y=F6n36
+k:not apply	/PQaR;U
+k:not before	JIaL//f
+k:not bill	>R8VYCa
+k:not born	KUE@@?]
+k:not by	dLlI)=?
+k:not can	T0FQK1m
+k:not cancel	C^j<6:D
+k:not closed	3a68RkJ
+k:not contract	O[RKVQ%
+k:not cut	T3JJ_BQ
+k:not dated	MF<>OBd
+k:not day	IQXP:3W
+k:not debit	hIC;<JY
+k:not deliver	BH>*ZcS
+k:not discount	YQ<CGXO
+k:not dunning	D-HGa>f
+k:not ends	Td?D).a
+k:not form	I9eN4=f
+k:not free	JCG64]Z
+k:not from	;IdWI0W
+k:not goeson	FoEEUA5
+k:not if	G}+^NF6
+k:not insurance	hb;=9?E
+k:not itself	[~":(N7
+k:not lateby	ORQHI7S
+k:not leave	NW]KTE"
+k:not money	_+BRGk-
+k:not month	a7j<IL?
+k:not must	"?7gnGY
+k:not new	7aaJBJE
+k:not notice	RSO:GEQ
+k:not offer	5gBF@^?
+k:not owed	T>>.hW;
+k:not paid	~&24%<9
+k:not pay	D76J~L;
+k:not permit	EUT:D=Y
+k:not please	J^ZMJ4E
+k:not premium	bH*QN?P
+k:not price	]AW9=UP
+k:not received	d2CWDFT
+k:not refund	>bWA[@@
+k:not renew	9x57a>=
+k:not rent	ROSQ(BZ
+k:not send	;PEObNK
+k:not starts	mRE7'BQ
+k:not subscri	3cZ;V@9
+k:not tell	YDfB+IX
+k:not thanks	OLa>==R
+k:not unless	S<aP0XJ
+k:not valid	Hn<G+a*
+k:not want	;%~LOD8
+k:not we	j=]O1FJ
+k:not week	PPEJ]:O
+k:not within	a>AK,YT
+k:not year	PXO6WV9
+k:notice	Q;m@F?Y
+k:notice amount	]LL8RMA
+k:notice apply	^4?;NOY
+k:notice before	Y)[H<E]
+k:notice by	8?r>Q6O
+k:notice can	OZX=7@O
+k:notice cancel	KQW=aI2
+k:notice cut	_FHD@L[
+k:notice dated	[;<AQE]
+k:notice day	=7jDWHA
+k:notice ends	@<aDY?S
+k:notice from	?JSC:Wa
+k:notice if	YXVFSI,
+k:notice instalment	RZTLGN?
 k:notice insurance	RDE[;JR
-k:notice lateby	H.UaH?[
-k:notice leave	Fa2GGLX
-k:notice money	iPOEE=4
-k:notice month	H@g=:@Q
-k:notice must	4OjIFI5
-k:notice not	Q<PZK=X
-k:notice owed	_7[>]D(
-k:notice pay	_5DM4B]
-k:notice period	JRS]@I6
-k:notice rent	[)_?4I_
-k:notice send	HWM[?HL
-k:notice subscri	I@VGDLa
-k:notice tell	^5R5WVE
-k:notice thanks	Ca<@O?W
-k:notice we	S2WONLU
-k:notice week	C1RHRId
-k:notice you	CZF<^TE
-k:offer	#:3=5~9
-k:offer by	39PZ=i6
-k:offer ends	05T63fa
-k:offer from	;=GGG]_
-k:offer money	>6;MGg6
-k:offer month	CgG<U::
-k:offer new	TQAMKa=
+k:notice lateby	I.T]H@[
+k:notice leave	F[3GHLX
+k:notice money	iPOGD>4
+k:notice month	H?h<:@Q
+k:notice must	3[cI@I1
+k:notice not	L<PZS=X
+k:notice owed	_7Z>]D(
+k:notice pay	^5DM4B]
+k:notice period	JQT^@I6
+k:notice rent	[*_?5I_
+k:notice send	IWM[>HK
+k:notice subscri	I@UGELa
+k:notice tell	]3Y6WVA
+k:notice thanks	Da<@N?W
+k:notice we	R3WPNLV
+k:notice week	C1RHSJd
+k:notice you	DYE<^TF
+k:offer	#:3=4~9
+k:offer by	4:PY;i8
+k:offer ends	05T64ea
+k:offer from	<=GGG]^
+k:offer money	>7:MFg5
+k:offer month	BgG<V::
+k:offer new	TQAMK[>
 k:offer not	8VA?CeQ
-k:offer valid	C4FBMk;
-k:offer we	L0<KS_X
-k:offer year	KONE?aF
-k:offer you	JPR/DZU
-k:owed	e>;:c;]
-k:owed after	^^D97?K
-k:owed amount	kJCBFJ:
-k:owed before	MTZZGB<
-k:owed bill	f9A=PG2
-k:owed by	XV2AP;M
-k:owed can	jW8)<9I
-k:owed cancel	NH9BcJ9
-k:owed closed	^7IG>B[
-k:owed contract	^MNJLM@
-k:owed dated	g:EE[C0
-k:owed day	XWWT,O>
-k:owed debit	OTL9=Ta
-k:owed deliver	F?H=8Qc
-k:owed dunning	cGGGHLA
-k:owed ends	G,aLgBA
-k:owed free	K;DGNV]
-k:owed from	b3;JR0Q
-k:owed goeson	GaSE[D1
+k:offer valid	C4FBLk;
+k:offer we	M0<KS_X
+k:offer year	JONE?aF
+k:offer you	IOR0EZU
+k:owed	f>;;a<]
+k:owed after	[aD8D>J
+k:owed amount	hKCBHJ;
+k:owed before	MTYZHB<
+k:owed bill	Z6?<aE/
+k:owed by	XV2AP<M
+k:owed can	jX8*=:H
+k:owed cancel	GG:?jI4
+k:owed closed	]7IG?B[
+k:owed dated	f;EFZC1
+k:owed day	XXWT,P>
+k:owed debit	OLJ7ISZ
+k:owed deliver	U>H;7Pb
+k:owed dunning	bGHGHLA
+k:owed ends	G-aLfBA
+k:owed free	K;CGMV]
+k:owed from	d4;KM0R
+k:owed goeson	H[SFYD2
 k:owed guarantee	>;XLeC@
-k:owed if	f95SL]4
-k:owed instalment	n:X4LG5
-k:owed insurance	P8AB]GU
-k:owed lateby	YTEPRF1
-k:owed leave	?dQOLK=
-k:owed money	z:<DN>4
-k:owed month	<9[5aaJ
-k:owed must	YMHRVG:
-k:owed new	Y'Z.dM@
-k:owed not	eJA<F<U
-k:owed notice	jGKFIE=
-k:owed paid	/5E@vCH
-k:owed pay	].;:_S,
-k:owed permit	>cPLWMB
-k:owed please	Z:?/]>O
-k:owed premium	@CA:[Q]
-k:owed price	@^Y7G9Z
-k:owed received	[=DWIA5
-k:owed refund	P9@c?@G
-k:owed renew	AeJ6R<B
-k:owed rent	^2TR9HQ
-k:owed send	I4P,a@T
-k:owed starts	U4C4UYG
-k:owed subscri	Q@S?aH8
-k:owed tell	S,H]L6L
-k:owed thanks	iBK=HG*
-k:owed we	aDH=YG@
+k:owed if	g95SK]4
+k:owed instalment	o;X4IG5
+k:owed insurance	O9AC^GU
+k:owed lateby	XTEPSG2
+k:owed leave	?dQOLK>
+k:owed money	w:=FO>5
+k:owed month	<9[4aaJ
+k:owed must	YMHSUG;
+k:owed new	Z'Y.dM?
+k:owed not	iIA<B=T
+k:owed notice	jGKFHE=
+k:owed paid	+6E?zCJ
+k:owed pay	Z.<<bS,
+k:owed permit	JbPFQK@
+k:owed please	V:?-a>O
+k:owed premium	ECA9WQa
+k:owed price	?^Y7E9[
+k:owed received	a=DVHA5
+k:owed refund	a8?c7>C
+k:owed renew	?dJ6T=B
+k:owed rent	^3TS6IR
+k:owed send	J5P,aAT
+k:owed starts	U4C4UYH
+k:owed subscri	Q@S?aI8
+k:owed tell	P,H]P6L
+k:owed thanks	fBK<JG*
+k:owed we	aDH:ZH@
 k:owed week	O3fC2G_
-k:owed within	>IH4[g8
-k:owed year	EWTaTC2
-k:owed you	C;BkZ3O
-k:paid	DJ5jy16
-k:paid after	b8?SF?I
-k:paid already	P6a>[A@
-k:paid amount	B>DU_AG
-k:paid before	W(7MHOT
-k:paid by	aAAC];@
-k:paid contract	JaMKBM<
-k:paid cut	kCJC?F@
-k:paid dated	1fNLVH;
-k:paid day	TPNGYF4
-k:paid debit	,7DWp=K
-k:paid ends	?_NaGA7
-k:paid form	:DCP]?Q
-k:paid from	QO<_U:<
-k:paid if	RDJIa@E
-k:paid instalment	YRC:NBI
-k:paid insurance	6WACPM_
-k:paid lateby	MVOMI:Q
-k:paid leave	J9E^HEX
-k:paid money	V?<HT<Z
-k:paid month	eN?NMA8
-k:paid new	OEJaNE:
-k:paid not	YM71h;9
-k:paid owed	e8=[9DI
-k:paid pay	E?DTf<:
-k:paid please	IJE6Z@X
-k:paid premium	J:>^DD]
-k:paid price	cGKGPK;
-k:paid received	TEK=aI<
-k:paid refund	?FNeAMH
-k:paid send	W?Ia:I9
-k:paid subscri	?Y_QL=6
-k:paid tell	F:;Y]GP
-k:paid thanks	CJD-lC@
-k:paid we	J</hZL5
-k:paid within	NDVM:D]
-k:paid you	HD3bc5;
-k:pay	r18ehJ0
+k:owed within	?JH6Yg9
+k:owed year	OVS_OB1
+k:owed you	B:BkZ4O
+k:paid	BJ6i{26
+k:paid after	a9?TE?I
+k:paid already	Q6a>ZA@
+k:paid amount	B?DU_BG
+k:paid before	W)7NGPT
+k:paid bill	R@W@OLZ
+k:paid by	aBAC];?
+k:paid can	]A[>QBF
+k:paid contract	JaMKAM<
+k:paid cut	kCJD?FA
+k:paid dated	1fNNUI<
+k:paid day	TQNGXG5
+k:paid debit	-9DWo?L
+k:paid ends	?aNbDA8
+k:paid form	:DCP]@Q
+k:paid from	SN<aR9<
+k:paid if	QEJIaAE
+k:paid instalment	YRC:MBI
+k:paid insurance	6VBDQN_
+k:paid lateby	MVOMH:R
+k:paid leave	I9F^GEY
+k:paid money	WA=IQ<Z
+k:paid month	fN?NLA8
+k:paid new	OEKaND:
+k:paid not	YN72h;;
+k:paid owed	g:>a6CI
+k:paid pay	FADUc=;
+k:paid please	CJF5a>V
+k:paid premium	L;>^CE]
+k:paid price	eGKGMK:
+k:paid received	GCJ9dH:
+k:paid refund	?FNeBLH
+k:paid send	W@Ia:I9
+k:paid subscri	AY_PL=7
+k:paid tell	F;<YaGP
+k:paid thanks	DKD.kDA
+k:paid we	I=0jXM5
+k:paid you	KC3ca6:
+k:pay	u17bjI/
 k:pay after	NE0aN>G
-k:pay already	N?JPa>N
-k:pay amount	M8;MaPK
-k:pay apply	YDBUQ?F
-k:pay before	o=02SW"
-k:pay bill	O2BS[?J
-k:pay born	ICJX?L[
-k:pay by	~39CEO"
-k:pay can	x+GOL9%
-k:pay cancel	,<i=k6;
-k:pay closed	t?C@1EA
-k:pay contract	_VJFKG4
-k:pay cut	fLQEBJ?
-k:pay dated	A&:r;VK
-k:pay day	r)EE?GL
-k:pay debit	%?T1~EK
-k:pay deliver	N>EP^:D
-k:pay discount	G=C9aX9
-k:pay dunning	mAE3MD5
-k:pay ends	ZU@aF*"
-k:pay form	P>TYS>?
-k:pay from	O@JNMUQ
-k:pay goeson	?S>;fRM
-k:pay guarantee	V8IURKD
-k:pay if	VJ?UYDG
-k:pay instalment	zCJ=7@@
+k:pay already	U?JMW<N
+k:pay amount	K9;NaQL
+k:pay apply	XECUQ@G
+k:pay before	n>/6RT"
+k:pay bill	S2BRW>I
+k:pay born	ICJX?La
+k:pay by	~18@QM"
+k:pay can	x,GOK:%
+k:pay cancel	)=i=m6<
+k:pay closed	t@C@3FA
+k:pay contract	^UJFLH5
+k:pay cut	fLQFBJ?
+k:pay dated	>%:qIUJ
+k:pay day	t(DC?EJ
+k:pay debit	"@T2~FK
+k:pay deliver	N=EP^:E
+k:pay discount	G>C9aX9
+k:pay dunning	lAE3MD5
+k:pay ends	aT?aF+"
+k:pay form	W=SYK>>
+k:pay from	O@JNLUQ
+k:pay goeson	@S?=cSM
+k:pay guarantee	V9HURKD
+k:pay if	VI?VWDH
+k:pay instalment	zDK=6A@
 k:pay insurance	/E:SacZ
-k:pay itself	79U?k=X
-k:pay lateby	xA6G/NC
-k:pay leave	JFPQe<2
-k:pay money	h;5PYG?
-k:pay month	D9Gg=[H
-k:pay must	o6>HQ<:
-k:pay new	a9G]R9:
-k:pay not	WN-KKZO
-k:pay notice	YCUV/NR
-k:pay owed	W<HN]S"
-k:pay paid	(X@iPAU
-k:pay period	0ILsHH)
+k:pay itself	29U@n>W
+k:pay lateby	r?5B:NA
+k:pay leave	JEPQd<2
+k:pay money	f<6SVH@
+k:pay month	M5Cg8[G
+k:pay must	s5>GL;9
+k:pay new	a:G^O9;
+k:pay not	UM-JOYN
+k:pay notice	YDUV/NQ
+k:pay owed	Z=HNXS"
+k:pay paid	%W@ha?U
+k:pay period	1ILsFH)
 k:pay permit	9GLDaIU
-k:pay please	o*CHM=:
-k:pay premium	WK8A=iC
-k:pay price	R]F?/TP
-k:pay received	AAKCp;9
-k:pay renew	U9EQU[A
-k:pay rent	a23>KHa
-k:pay send	d:<WHCG
-k:pay starts	MGBTa:L
-k:pay subscri	bDRKM<1
-k:pay tell	]-KR8NX
-k:pay thanks	W<G2VIN
-k:pay unless	[AVGQC@
-k:pay we	e19SSGG
-k:pay week	Y4He6N:
-k:pay within	w4OG-DO
-k:pay year	R=R?MD^
-k:pay you	U:+vDJH
-k:period	UKYUL=G
-k:period after	=NdQTM?
-k:period already	a<9VHGL
-k:period amount	rA:FE>2
-k:period bill	C@O8cJT
-k:period by	OULOJ;N
-k:period can	aQMJFOF
-k:period dated	R:TX5J[
-k:period day	KR@GYEN
+k:pay please	l+CIO?<
+k:pay premium	VM8B=iD
+k:pay price	R^E?.TP
+k:pay received	GBKDj=:
+k:pay renew	U:EPV[A
+k:pay rent	f145FFa
+k:pay send	c;<XHDG
+k:pay starts	KGCTa;N
+k:pay subscri	bDRLK=2
+k:pay tell	V-KSCNW
+k:pay thanks	V=G3VJO
+k:pay unless	[BUGQC@
+k:pay we	a/7RZGF
+k:pay week	Y5Ie6N;
+k:pay within	h4L>IBM
+k:pay year	V=R>JD^
+k:pay you	X9,sDJI
+k:period	SJZTM=J
+k:period after	>NcRTM?
+k:period already	a<8UGGL
+k:period amount	rB:GE>2
+k:period bill	H@O8^JU
+k:period by	MVMQI=M
+k:period can	]EaHBM?
+k:period dated	S:TX5J[
+k:period day	KR@HYEN
 k:period debit	P;TGVJP
-k:period ends	W1vJ6A-
-k:period from	^^V31@H
-k:period goeson	N]PEEE?
+k:period ends	V2vJ6A-
+k:period from	_^U32@H
+k:period goeson	N^PEDE?
 k:period if	B.hONEQ
-k:period insurance	CwK@&F1
-k:period lateby	^:PD8HT
-k:period leave	Q:fHMM@
-k:period money	R5/YY5R
-k:period month	AHnROJ,
-k:period new	LMYCYF9
-k:period owed	d:OU;F7
-k:period pay	[ZC_8F(
-k:period please	B@KG]La
-k:period price	TLaHMH8
+k:period insurance	CvQ@&F/
+k:period lateby	S5I>6F_
+k:period leave	Q:gHMNA
+k:period money	O5/Xa6N
+k:period month	BImSNJ,
+k:period new	LMYCZF9
+k:period owed	c:OV;F6
+k:period pay	aZB^7F(
+k:period price	SLaHNI8
 k:period renew	RQY>?Y8
-k:period rent	W9T[>G?
-k:period starts	Q:XJLCW
+k:period rent	a9SY3G;
+k:period starts	Q:XKLCW
 k:period tell	k:HKDKH
-k:period we	S>UWCZ:
-k:period year	J=Y_MME
-k:permit	-~M3?7J
-k:permit after	XaEADE5
-k:permit apply	CMIA=Ed
-k:permit before	:LSEXMV
-k:permit bill	PVCB@[B
-k:permit born	PbIIBHE
-k:permit by	_dEU"+=
-k:permit can	Km=JCF/
-k:permit cancel	q46[1B5
-k:permit closed	@GcK@GY
-k:permit day	4fSC4?P
-k:permit ends	:xM<?@*
-k:permit form	?KMS7@a
-k:permit from	J]M1+7T
-k:permit goeson	IIeGPJ@
-k:permit guarantee	@gOFBD9
-k:permit if	:QO?L_@
-k:permit insurance	0WS90Aa
-k:permit lateby	AeYDY>*
-k:permit leave	>^RB8GP
-k:permit money	;>AJa0^
-k:permit must	ZF_<?X/
-k:permit not	;hL=CIL
+k:period we	[=UT8Y8
+k:period year	K>Y_KME
+k:permit	.~N3?7J
+k:permit after	XaDCDE5
+k:permit apply	CMIA=Fd
+k:permit before	9IYCXLT
+k:permit born	PaIIBHE
+k:permit by	^dEU",=
+k:permit can	Km=JCF0
+k:permit cancel	q46a1B6
+k:permit closed	?GcK@GY
+k:permit day	5fSB5?P
+k:permit ends	?vG6H?)
+k:permit form	>LLS7@a
+k:permit from	IaM1,7U
+k:permit goeson	IIeHOJ@
+k:permit guarantee	?gOFBD9
+k:permit if	;QN?L_@
+k:permit insurance	1WR90Aa
+k:permit lateby	AeYDX>*
+k:permit leave	>^RB8GQ
+k:permit money	:?BJa1_
+k:permit must	ZE_<?X/
+k:permit not	:gL=CIL
 k:permit notice	ThMHDJ3
-k:permit owed	-n;E[B?
-k:permit paid	4FD9WGc
-k:permit pay	[9D=KWX
-k:permit period	:Q>8ICf
-k:permit please	c_BI?E7
-k:permit premium	SUM.]7'
-k:permit price	<@HHHaY
-k:permit renew	b5F@VTP
-k:permit starts	?cFKXE,
-k:permit subscri	8UAa1JL
+k:permit owed	-n;F[B?
+k:permit paid	5FD9VGc
+k:permit pay	[:D=JWX
+k:permit period	:Q>9JCe
+k:permit please	h_BE7D7
+k:permit premium	TVN.a8(
+k:permit price	<@HHGaY
+k:permit renew	b2N@USN
+k:permit starts	?bFKYE-
+k:permit subscri	8UBa2JL
 k:permit tell	7W^C9aP
-k:permit trial	Ja>D@:O
-k:permit valid	EkCBV/>
-k:permit visit	C>VJBIb
+k:permit thanks	8AMISMb
+k:permit trial	Ja>D>:O
+k:permit valid	FjBBV.?
+k:permit visit	C>VKBJb
 k:permit we	4TaZ@V:
-k:permit week	aLBJNK?
-k:permit year	JPU4Q<V
-k:permit you	W_O:G6H
-k:please	pK@=G>]
-k:please after	MCHEdC@
-k:please amount	f9P<VG4
-k:please apply	8sBGCE.
-k:please before	rTFE"*D
-k:please bill	>NX:QB]
-k:please by	n8G>"0f
-k:please confirm	:XKYCFY
+k:permit week	aLBJMK?
+k:permit year	JQU5P=V
+k:permit you	WaO;E7H
+k:please	qK@=D?]
+k:please after	KCHEeD@
+k:please amount	d:Q=XG5
+k:please apply	7sCHCE.
+k:please before	qUFD"+E
+k:please bill	=NX;RB]
+k:please by	m7H?"1e
+k:please confirm	:XLYCFY
 k:please debit	PRJJ?FW
-k:please dunning	]^@KDK=
-k:please form	9YHX2<a
-k:please from	B;aDHH_
-k:please if	K:aT<LX
-k:please insurance	Y[FC;KN
-k:please itself	aIKDLL?
-k:please lateby	iOP1EDA
-k:please leave	Y8::SCe
-k:please money	_>7l+A@
-k:please new	R_OG2AL
-k:please not	.CRTy5J
-k:please owed	:FM@mK;
-k:please pay	~F="=B,
-k:please send	Q?LG:La
-k:please tell	6GNALMi
-k:please visit	_cB@<D4
-k:please we	[]POA56
-k:please week	aNV>9?E
-k:please within	kRWR)?-
-k:please year	F_JXUA4
-k:please you	PKQ=F]S
-k:premium	jEF=ZO9
-k:premium after	^6BGU[?
+k:please dunning	^^@KEK=
+k:please form	6YHW3=c
+k:please from	A;aCGH_
+k:please if	J:aU=LX
+k:please insurance	X^EC<KL
+k:please itself	hJKEAM@
+k:please lateby	jOO1CDB
+k:please leave	Y899SBe
+k:please money	a>7l*B@
+k:please new	QeEG2AL
+k:please not	*CRT}6J
+k:please owed	;GNAlK<
+k:please pay	~F>"=C+
+k:please send	T@LF4Jb
+k:please tell	5FOBKMj
+k:please visit	_cC@<D4
+k:please we	aaPO<65
+k:please week	]NV>9?E
+k:please within	jSWS)@.
+k:please year	EaJYVA3
+k:please you	NKQ>E]T
+k:premium	lEE<ZO:
+k:premium after	^6CHT[@
 k:premium already	2T9=.Te
-k:premium amount	?>GHaAY
-k:premium apply	LUULDY<
-k:premium before	P<GU7aJ
-k:premium bill	k>E>GEA
-k:premium by	HUB[Ga.
-k:premium can	W@EKJMW
-k:premium dated	M_GIQJ8
-k:premium day	POOB5E[
-k:premium debit	P?^BcN2
-k:premium ends	kC>LE?C
-k:premium from	F9cFD?_
+k:premium amount	??HJaBY
+k:premium apply	KUUMDY<
+k:premium before	S=FU3[I
+k:premium bill	Y>E<WCA
+k:premium by	GUCaGa.
+k:premium can	W@FKJMV
+k:premium dated	N_GIRK8
+k:premium day	OOPC4F[
+k:premium debit	P@^CbN2
+k:premium ends	lC>KE?C
+k:premium from	E9cGD@_
 k:premium if	V8Y/LRS
-k:premium instalment	WJKC[H=
-k:premium insurance	]/@CcC1
-k:premium lateby	fT29VB7
-k:premium money	dOQEMC1
-k:premium month	QWEISV:
-k:premium must	a8I2UX/
-k:premium new	HOhU1D0
-k:premium not	v*4%UQM
-k:premium notice	g=HLBLF
-k:premium owed	X,IUa<"
-k:premium paid	Ap>7G5F
-k:premium pay	i5ILPK3
-k:premium period	lMF:M<%
-k:premium please	oBX:2I6
-k:premium received	[SP>CCN
-k:premium refund	M=CQb=0
-k:premium renew	XNVB9GP
+k:premium instalment	VKKC[H=
+k:premium insurance	^0@DbD2
+k:premium lateby	eU3;UC8
+k:premium money	bOQDND2
+k:premium month	PXFISV:
+k:premium must	a8I3UX/
+k:premium new	GOhU0E1
+k:premium not	s)4%ZPL
+k:premium notice	g>HKBLF
+k:premium owed	W,IUa="
+k:premium paid	Bp>8G5F
+k:premium pay	n3IKJJ1
+k:premium period	lOG<J=%
+k:premium please	sAX61B1
+k:premium received	aSP>BDN
+k:premium refund	M=CQb>0
+k:premium renew	WNVB:GO
 k:premium starts	aKRDCA:
-k:premium subscri	Y=<GaE.
-k:premium tell	WDQ;JYQ
-k:premium we	N+TTVMN
-k:premium within	EALHEFb
-k:premium year	O2[K_P@
-k:price	ILT81oW
-k:price after	P[JF@X6
-k:price amount	qB@K*?K
-k:price apply	O]EBT>K
-k:price by	H;O6>u8
-k:price can	aNHLCXC
-k:price cancel	ZFFL?LZ
+k:premium subscri	Y<<HaD/
+k:premium tell	XDQ;JYR
+k:premium we	L+TSYMM
+k:premium within	EALIDGb
+k:premium year	V1[CZP?
+k:price	GJR8;nU
+k:price after	O[KF@X7
+k:price amount	f><X%=F
+k:price apply	N]FBT>K
+k:price by	H<O6=u8
+k:price cancel	cCDK5JW
 k:price contract	J8]JTFM
-k:price ends	9GYC@aO
-k:price from	C^gU1:9
-k:price goeson	C6RHDCb
-k:price guarantee	:RcIJU0
-k:price if	[W:;:]O
-k:price money	UL_6<0e
-k:price month	AVVENZ9
-k:price new	@cWJ=P5
-k:price not	0O:ARSd
+k:price ends	9HYD?aN
+k:price from	D^fV0:9
+k:price goeson	C5SICCb
+k:price guarantee	:ScIIU0
+k:price if	[W:::]O
+k:price money	XJ]1C/d
+k:price month	BVUEMZ9
+k:price new	@cWK<P6
+k:price not	?O:?JSd
 k:price offer	C=JHUbB
-k:price owed	^?JYHHD
-k:price paid	ZALX;HM
-k:price pay	XQSMGN<
-k:price premium	_RVG@F<
-k:price starts	?QRH]Y4
-k:price tell	aa8?>Ia
-k:price we	K@^W@a@
-k:price year	DUWF=[A
-k:price you	KXS/HJX
-k:received	<;>X~<C
-k:received after	X>G49X_
-k:received amount	GR@FcAF
-k:received before	K-ZH_OD
-k:received bill	KAaC^M<
-k:received cancel	_>>XAIN
-k:received contract	_>AM;O_
-k:received dated	U9Z=BJa
-k:received day	dR/8.Qa
-k:received debit	3K[9c@Z
-k:received form	E5AGU?e
-k:received from	;@<EpGG
-k:received goeson	AQR@PHX
-k:received if	<fK8YB4
-k:received lateby	A6Y:SaR
-k:received money	V&>hMA@
-k:received month	V_WA7J7
+k:price owed	a?JYDHD
+k:price paid	[ALW:HM
+k:price pay	WRSMEO<
+k:price premium	_RWH@G<
+k:price rent	<QIKbJP
+k:price starts	@QRHaY4
+k:price tell	aa8?=Ia
+k:price we	KA^W>aA
+k:price year	DUWF<[B
+k:price you	NVR0JJU
+k:received	9;>Y~=C
+k:received after	X=G39X_
+k:received amount	AR@OcAE
+k:received before	G-YHcOC
+k:received bill	H>[7eG1
+k:received can	V>WF@GW
+k:received cancel	a>>X?IM
+k:received contract	^=AM;O_
+k:received dated	T:Z=BJb
+k:received day	^R08=Pa
+k:received debit	2KZ9c@[
+k:received form	E5AGV?e
+k:received from	:@<DpGH
+k:received if	<eK8YB4
+k:received lateby	?8X;UaR
+k:received money	V'>mJA@
+k:received month	VaVB6J8
 k:received must	_@MKDLS
-k:received not	YaSSA35
+k:received new	YNI<DRW
+k:received not	R[TSK35
 k:received owed	?RDRbE+
-k:received paid	>9GOhAJ
-k:received pay	PBDRX=N
-k:received please	WW@XCC@
-k:received premium	aR7:[C8
-k:received rent	E8RXFL^
-k:received send	?AEPaO<
-k:received subscri	VIFFUI@
-k:received tell	T?Q+f>O
-k:received thanks	_NKFS7"
-k:received visit	9ZOF^J;
-k:received we	H>aWE;R
-k:received within	gQJ@BKA
-k:received year	RL:IUCS
-k:received you	4/?X~F@
-k:refund	#G:~EDG
-k:refund amount	A8;oO?7
-k:refund bill	4bGEa4+
-k:refund by	ICCr:1,
-k:refund can	T:aS=]8
-k:refund dated	KELf4MC
-k:refund day	@LBYXTQ
-k:refund debit	Y7INR^2
-k:refund from	JaCa8G:
-k:refund goeson	A<CBXEb
-k:refund if	@VMa=HH
-k:refund insurance	CDNX^L=
-k:refund itself	Z9M]FB1
-k:refund lateby	C:D]5OZ
-k:refund money	"N2}C:K
-k:refund not	>QMEV[R
-k:refund notice	6HKhCKT
-k:refund owed	Y>@S:KV
-k:refund pay	L;;gF<B
-k:refund premium	U?7T1Z]
-k:refund received	4MBT^a7
-k:refund send	:>HY_EA
-k:refund subscri	,0LKI;o
-k:refund tell	SWLT?HQ
-k:refund we	U?S_K73
-k:refund within	B]WD=MQ
-k:refund year	CLLg=F5
-k:refund you	4<O}C0?
-k:renew	4]~5@9R
-k:renew after	BnHK>K6
-k:renew amount	T>_9KA;
-k:renew apply	CW>KCNY
-k:renew before	/a^G4O)
-k:renew bill	e9TA0K_
-k:renew by	IIj4CCM
-k:renew can	4nACP=G
-k:renew cancel	a<^@3J?
+k:received paid	>:HPgCJ
+k:received pay	OCDRW>O
+k:received please	[W@X?D@
+k:received premium	aR7;ZC8
+k:received rent	E9RXEL_
+k:received send	;AFZ]O<
+k:received subscri	WIFFUI@
+k:received tell	U?R,f>O
+k:received thanks	]NKOP7"
+k:received visit	8ZOF_J<
+k:received we	F?aVJ;Q
+k:received within	hPJ@AKA
+k:received year	RL:ITCT
+k:received you	;/?V|G@
+k:refund	*G:~ADF
+k:refund amount	>7<qP?7
+k:refund bill	>bGE^3%
+k:refund by	HCCr92,
+k:refund can	U:aS<]8
+k:refund dated	KFLf4MC
+k:refund day	?LCZXTQ
+k:refund debit	X7INS^2
+k:refund from	HaCa9G:
+k:refund goeson	@=CDVEb
+k:refund if	?VMa>HH
+k:refund insurance	CDNY^L>
+k:refund itself	Z9NaFB1
+k:refund lateby	B:D]5OZ
+k:refund money	"N2~@:L
+k:refund not	6PMDa[Q
+k:refund notice	5HKiCKT
+k:refund owed	X>@S;KW
+k:refund pay	K<;gF<C
+k:refund premium	U?7U1Z]
+k:refund received	5MCT]a8
+k:refund send	:?IX_EB
+k:refund subscri	-1LKH<o
+k:refund tell	RWLT@IR
+k:refund we	^>S_@4/
+k:refund within	B]WE=MQ
+k:refund year	JLL_NF3
+k:refund you	I;Nx70>
+k:renew	4_~4@9R
+k:renew after	CmHK?K6
+k:renew amount	R>_:LA<
+k:renew apply	BW>KCNY
+k:renew before	/_aG5O'
+k:renew bill	e9TB1K_
+k:renew by	JIi4BCN
+k:renew can	4mADQ>G
+k:renew cancel	_IY?0J>
 k:renew closed	BaTMJCK
-k:renew contract	[V_C=C+
-k:renew dated	.bY>BDS
-k:renew day	;S^FEGJ
-k:renew debit	SEaE:G<
-k:renew ends	:ZSDKEK
-k:renew form	@R6;^:Z
-k:renew free	EiLMEK4
-k:renew from	.]Z?W:<
+k:renew contract	Y[VC<C+
+k:renew dated	.bY>@DT
+k:renew day	;S^GEHJ
+k:renew debit	RIaE8G9
+k:renew ends	;XSELEK
+k:renew form	@R6;^:Y
+k:renew free	EiLMDK4
+k:renew from	/]Z?V:<
 k:renew goeson	PBaLFNN
-k:renew guarantee	HbYJ7J6
-k:renew if	OkF;/9R
-k:renew insurance	WHZ@.GV
-k:renew itself	95~EBDG
-k:renew lateby	60vI;H3
-k:renew leave	>HNJaFK
-k:renew money	MVg-B*@
-k:renew month	?+pB-=X
-k:renew new	AI[8R?U
-k:renew not	E~6;-;4
-k:renew notice	WW?DHZG
-k:renew owed	U_FY2G5
-k:renew pay	iQ;X+=2
-k:renew period	DAiFHJ:
-k:renew permit	Td>JFK>
-k:renew please	YUSC5>@
-k:renew premium	NGa8[>)
-k:renew price	+@fS/9a
+k:renew guarantee	GbZJ7J7
+k:renew if	OjF;/9S
+k:renew insurance	XFZ@.GV
+k:renew itself	98~EA@F
+k:renew lateby	7.wI;H3
+k:renew leave	>GOJ]FM
+k:renew money	OPk&J'@
+k:renew month	@)qB->X
+k:renew new	>LY9Q?V
+k:renew not	C~3<-<5
+k:renew owed	V_GY2G5
+k:renew pay	iR;X+>3
+k:renew period	DAiFHK:
+k:renew permit	Te=JFL>
+k:renew please	XSUD5>A
+k:renew premium	NFa8[>)
+k:renew price	+@gS-9a
 k:renew rent	:GaJ?KU
-k:renew send	GaN;8EK
-k:renew subscri	P?CEaCO
-k:renew unless	;0W@H?g
-k:renew visit	aDP>3@T
-k:renew want	CLeLJL4
-k:renew we	>Ad.U7T
-k:renew year	?"uI>D]
-k:renew you	/Zg1V6F
-k:rent	_jP8G7E
-k:rent after	D9RU[JR
-k:rent already	P_PGAJ=
-k:rent amount	WAA52Ak
-k:rent apply	fURD?I5
-k:rent before	JaO@GFA
-k:rent bill	d>[FAK6
-k:rent by	DdZRA?#
-k:rent can	0mED>EJ
-k:rent cancel	[d6?MJ5
-k:rent contract	F[PF5@T
-k:rent dated	AhODJKG
-k:rent day	aKKA8>W
-k:rent dunning	^?<7LGU
-k:rent ends	LZZHQ=)
-k:rent form	LSL;R:U
-k:rent from	?cU=6IP
-k:rent goeson	MOYA;CU
-k:rent if	A"wRPI9
-k:rent insurance	=UhJ?M9
-k:rent lateby	ZM>@TKT
-k:rent leave	9i4E7J_
-k:rent money	aQNDR@7
-k:rent month	ERiH+CJ
-k:rent new	NJ9O-Ah
-k:rent not	PNQMZ?C
-k:rent notice	Yd<>>E@
-k:rent owed	~FG/-A@
-k:rent paid	>KTWQKW
-k:rent pay	KZL0d<-
-k:rent please	VKZ6PEJ
-k:rent premium	fATF>K>
-k:rent renew	44xC7CL
-k:rent send	=MVAeM<
-k:rent starts	:n>9V:@
-k:rent tell	?PaHRKD
-k:rent want	^9GTGKA
-k:rent we	1QMEe9X
-k:rent week	@OGB]HQ
-k:rent within	OAbOIOG
-k:rent year	ZJ^7TB5
-k:rent you	MaT?O@A
-k:send	B=AsKOQ
-k:send after	bOE?=CQ
-k:send amount	N5OfBQ,
-k:send before	3dAEPXL
-k:send bill	QEeKLA3
-k:send by	OSB=C<a
-k:send closed	T<NaA[7
-k:send dated	WSNZ9U9
-k:send day	K3XZSR7
-k:send debit	E:_aESJ
-k:send dunning	Z<JQUFF
-k:send ends	KORC]X9
-k:send form	M]IH5TQ
-k:send from	P@IBAV^
-k:send if	97<MT>m
-k:send lateby	F9Bf7PH
-k:send money	]+>cF^"
-k:send month	XD[5=Dc
-k:send must	B@P[PXL
-k:send new	KKdK9HI
-k:send not	IW3X:2_
-k:send owed	68N.i@W
-k:send paid	;?EV-Bk
-k:send pay	a3CTW:4
-k:send please	O0W^PDG
-k:send premium	X7?[;V<
-k:send received	[[DZ3@9
-k:send refund	A=Kc?GY
-k:send tell	QL^FQH:
-k:send unless	F@YZBKR
+k:renew send	EaO<9FK
+k:renew subscri	P>CFaCP
+k:renew unless	=/VAG?g
+k:renew visit	aCP?3AU
+k:renew want	BLdLKM5
+k:renew we	>Cc.T7S
+k:renew year	?"tJ=E^
+k:renew you	-[g1V6E
+k:rent	^jP8I6B
+k:rent after	D:RUZJR
+k:rent already	O_PGBK=
+k:rent amount	Z@B7.Bk
+k:rent apply	fVRD>I5
+k:rent before	P]NNE@?
+k:rent bill	e?[F@L5
+k:rent by	JdYN@?%
+k:rent can	0nDD>FK
+k:rent cancel	[d7?LJ5
+k:rent contract	C[TE1?P
+k:rent dated	@hODKLG
+k:rent day	bJKA7?X
+k:rent dunning	_?<7LGU
+k:rent ends	LZZIO=)
+k:rent form	KSL<R:U
+k:rent from	I]Q8SAG
+k:rent goeson	HJZ@X?L
+k:rent if	A"wRPJ9
+k:rent insurance	=TiK?M:
+k:rent lateby	[L=@SKT
+k:rent leave	8i4E8J_
+k:rent money	WOKB[>6
+k:rent month	ERhH*CK
+k:rent new	NK8O*Ai
+k:rent not	OVOMW?A
+k:rent notice	Zd<=>E@
+k:rent owed	~GH/,AB
+k:rent paid	>KTYPKW
+k:rent pay	J[L1c<.
+k:rent please	WJZ6OEJ
+k:rent premium	fBUF?K>
+k:rent renew	55wC6DM
+k:rent send	<NUBeM=
+k:rent starts	:m>9U;A
+k:rent tell	@PaHQLD
+k:rent want	a;GUFLA
+k:rent we	2QMFc:Y
+k:rent within	NBbOIOG
+k:rent year	YJb5SB5
+k:rent you	ScV>G@>
+k:send	D;AqJMR
+k:send after	bPE?<DR
+k:send amount	O5NfAQ,
+k:send before	@a?9IWU
+k:send bill	R?dGR@/
+k:send by	TSB7?<b
+k:send closed	S;OaB[7
+k:send dated	VSNZ9V9
+k:send day	K4XZSR7
+k:send debit	N;^Z?SJ
+k:send dunning	Y<JQVGG
+k:send ends	CNQW[W8
+k:send form	L]JI7UP
+k:send from	ZAIC7W^
+k:send if	98=MT?l
+k:send lateby	A:Aj1QG
+k:send leave	;Ha=XG@
+k:send money	],>dE^"
+k:send month	WD[6<Ec
+k:send new	JLdK9HI
+k:send not	DU2a21e
+k:send owed	58N.j@W
+k:send paid	:?EW-Cj
+k:send pay	S3BR^:2
+k:send please	T0W]LDE
+k:send premium	W8@[;V<
+k:send received	[aDZ4@9
+k:send refund	B=Kd>HY
+k:send rent	=9aaFFA
+k:send tell	RL^FPH;
 k:send want	LYBFaM=
-k:send year	CBESO<a
-k:send you	88DuASS
-k:starts	C[>9?Oj
-k:starts after	XKQH=HV
+k:send within	@S_MUBI
+k:send year	BCESN=a
+k:send you	?6CoGQQ
+k:starts	Ba>:=Oj
+k:starts after	XJQH>HV
 k:starts amount	68HDXCi
-k:starts by	Q98+N*q
-k:starts can	J&GBRXf
-k:starts cancel	5LP:35e
-k:starts dated	:WFAaH@
-k:starts day	aPRT:?F
-k:starts ends	/xG649I
-k:starts from	YV<EARX
-k:starts if	PK5@IDk
-k:starts insurance	Ij>FEH7
-k:starts lateby	CX@:H2^
-k:starts leave	<XVIa@>
-k:starts money	SNN:6VW
+k:starts by	P:9+N*q
+k:starts can	J&GBSWf
+k:starts cancel	5LP:36f
+k:starts dated	;VEAaHA
+k:starts day	aPRT:?G
+k:starts ends	/xI629I
+k:starts from	ZV<DARW
+k:starts if	OK5@KDk
+k:starts insurance	Hj?GDH7
+k:starts lateby	EX@:H3^
+k:starts leave	<XVI]A>
+k:starts money	SON;4VW
 k:starts month	KUe;9DE
-k:starts new	7A^J:ZV
-k:starts not	UAcFP1K
+k:starts new	7A]J;ZV
+k:starts not	SBcFQ1K
 k:starts owed	O>SEPH[
-k:starts pay	4LC]QC]
-k:starts period	i:PO<K;
-k:starts please	<7XFADf
-k:starts premium	_L;4A6U
-k:starts renew	GB>MFLg
-k:starts rent	0XB<K?a
-k:starts trial	8J]A:RZ
-k:starts we	a9DR29T
-k:starts week	KL?RPXK
-k:starts year	DOJH_Y;
-k:starts you	KNM]T_1
-k:subscri	Gal>I9C
-k:subscri already	>KbIDI9
-k:subscri amount	aKT1>2Q
-k:subscri apply	99E<lDI
-k:subscri before	JY9@P;b
-k:subscri bill	A:a>QDT
-k:subscri born	=LGbA[?
-k:subscri by	R8XCVDV
-k:subscri can	D@gG8DS
-k:subscri cancel	eEH5^L6
-k:subscri closed	T_WB,=C
-k:subscri dated	DKPHHBc
-k:subscri debit	]m9C5A/
+k:starts pay	4LC^PC]
+k:starts period	i;PP=K;
+k:starts please	=7XFBDe
+k:starts premium	^M;4A7U
+k:starts renew	GA>MFLg
+k:starts rent	0WB<I?a
+k:starts trial	8I]A9SZ
+k:starts we	a9DS39U
+k:starts week	LL?RPWK
+k:starts year	DOJI_Y<
+k:starts you	JOM]T_1
+k:subscri	G^k>H9D
+k:subscri already	>KbIDI:
+k:subscri amount	aKS1>4Q
+k:subscri apply	89E<lDH
+k:subscri before	KY9@O;b
+k:subscri bill	@8a?RDT
+k:subscri born	<LGbB[?
+k:subscri by	R=VCTDV
+k:subscri can	F@gG8DR
+k:subscri cancel	cDJ5_L6
+k:subscri closed	T^WB,=C
+k:subscri dated	EJQGHBc
+k:subscri debit	^m9C5A/
 k:subscri deliver	:@R]DKY
-k:subscri discount	YILGCZ@
-k:subscri ends	ISNJS9J
-k:subscri form	8TbT=F<
-k:subscri from	%a]0D1Z
-k:subscri goeson	@7uN1AH
-k:subscri if	RNV@U>=
-k:subscri instalment	GCD>aCS
-k:subscri insurance	<kDQQ=2
-k:subscri itself	97aGTIU
-k:subscri lateby	8<q<V<%
-k:subscri leave	>bE?RBG
-k:subscri money	caYF5+1
-k:subscri month	aPYF8V"
-k:subscri must	S:?B=?d
-k:subscri new	MUH8VFT
-k:subscri not	GrQ1B8@
+k:subscri discount	ZILGCZ@
+k:subscri ends	GUNJS9I
+k:subscri form	8TbU=G<
+k:subscri from	#_^0D2Z
+k:subscri goeson	@=qN1BH
+k:subscri if	RKXAU?=
+k:subscri instalment	HCD?aCS
+k:subscri insurance	<kDRP>3
+k:subscri itself	97]HSJU
+k:subscri lateby	;;q<U=%
+k:subscri leave	=cB?SBG
+k:subscri money	_a[J2+2
+k:subscri month	aVUE8V"
+k:subscri must	S:?B=@d
+k:subscri new	LVH8WFT
+k:subscri not	FqQ1C8@
 k:subscri notice	bEWK@KI
-k:subscri owed	QUP[I?2
-k:subscri paid	ZOB-IDU
-k:subscri pay	Qf?/Q6;
-k:subscri period	0@K[fEJ
-k:subscri please	R[aF=I8
-k:subscri premium	OPX8RAJ
-k:subscri price	QL;:C^^
-k:subscri received	=BRaTNC
-k:subscri renew	P"l3C;Y
-k:subscri starts	6TYJ[C7
-k:subscri tell	aKU<RJ9
-k:subscri valid	=sHAF7&
-k:subscri visit	N^ZX99A
-k:subscri we	VRZ8XR:
+k:subscri owed	QTQ[I@3
+k:subscri paid	YPC.HDU
+k:subscri pay	Pf?0Q7<
+k:subscri period	:@LWaEF
+k:subscri please	Q[aF>I8
+k:subscri premium	PPY8RAK
+k:subscri price	TD80U^]
+k:subscri received	=BR]TNC
+k:subscri renew	P"n3B<Y
+k:subscri starts	6SYJ[C7
+k:subscri tell	gJU5PG7
+k:subscri valid	=rHAF8'
+k:subscri visit	M^ZX::A
+k:subscri we	UR[8XR:
 k:subscri week	V8jICIA
-k:subscri year	FQnM3C<
-k:subscri you	6MaZP2Q
-k:tell	9GeJNH^
-k:tell after	RJUW?a<
-k:tell already	H;DUWCZ
-k:tell amount	g,L2JSH
+k:subscri year	EUjM3C<
+k:subscri you	6P_ZO3Q
+k:tell	6GdJQH^
+k:tell after	SJUW>a;
+k:tell already	H;DUWDY
+k:tell amount	j,K2ESH
 k:tell apply	KK]JOY7
-k:tell bill	bDAUMC.
-k:tell by	"4hOGRn
-k:tell can	N9FYf;;
-k:tell cancel	Y1sCEK0
-k:tell closed	3A?>bWb
-k:tell confirm	=7UAPEd
-k:tell contract	CS_aMJ/
-k:tell cut	e?HG@JU
+k:tell bill	bDBVNC.
+k:tell by	"1fOGQo
+k:tell can	Q9GZc<;
+k:tell cancel	Y2rCDK0
+k:tell closed	4B?>aWb
+k:tell confirm	=8UAPEd
+k:tell contract	DS_aLJ0
+k:tell cut	f@GG?JU
 k:tell day	HBfDHAQ
-k:tell debit	RTW7V=8
+k:tell debit	QSW7S<G
 k:tell discount	_>DITS:
-k:tell dunning	F@_W>a@
-k:tell ends	mEP5H7J
-k:tell form	R1WTWAL
-k:tell free	=]MIBaB
-k:tell from	;S^CEJX
-k:tell goeson	L6URGaJ
-k:tell if	TRLd:>B
-k:tell instalment	dHAKHKB
-k:tell insurance	VTM@VK<
-k:tell lateby	3CaDjCC
-k:tell money	YLDQWG0
-k:tell month	HPeEAED
-k:tell must	+;rPK=Q
-k:tell not	3H^UHKV
-k:tell notice	:/mGIHZ
-k:tell owed	e6_7;BO
-k:tell pay	^D="SRZ
-k:tell period	Z?EQAM[
-k:tell permit	<>UEQFh
-k:tell please	I2WJaRL
-k:tell premium	p<GE<H5
-k:tell price	OZV7LLI
-k:tell received	ZIU:WQ4
-k:tell refund	6NKi=J>
-k:tell renew	QNiEDB0
-k:tell rent	IVSEYI>
-k:tell send	^[U/S;(
-k:tell starts	<U=GBCa
-k:tell subscri	2:gRbBE
-k:tell thanks	]^HY2>3
-k:tell trial	BZFKL_:
-k:tell unless	@hNLCJ6
-k:tell valid	=aIG@JI
-k:tell visit	=>FDWOd
-k:tell want	WCaJFM?
-k:tell we	8Jq>P@U
-k:tell week	HDc@9?Z
-k:tell within	a8[TPE:
-k:tell year	MQPK^@C
-k:tell you	ON<PGCd
-k:thanks	W;:4p4R
-k:thanks before	HU=9P=a
-k:thanks by	H8B=KCg
-k:thanks from	7AC@nAC
-k:thanks money	Q0<*h-A
-k:thanks new	S9I@Q]I
-k:thanks not	W4<=fD>
-k:thanks owed	QcADKI9
-k:thanks pay	DGL9jHF
-k:thanks tell	7PYSXH>
-k:thanks we	1_N.h5?
-k:thanks year	2[HVNDQ
-k:thanks you	P=B;bAX
-k:trial	3ap1"UP
-k:trial after	TY6H=A]
-k:trial before	>_RCHW:
-k:trial by	8^]CCJ;
-k:trial dated	FkIKGI8
-k:trial ends	;NW@<aE
-k:trial free	F<r82L4
-k:trial money	Gf=72_(
-k:trial new	@kVFDC0
-k:trial not	UYH=8TI
-k:trial owed	;X6=77W
-k:trial permit	BeWOJK9
-k:trial premium	RNXDA?P
-k:trial we	UOU8S8H
-k:trial you	IRZ38OR
-k:unless	S:l7:SR
-k:unless bill	7VZJaKB
-k:unless by	C9^@QFY
-k:unless can	C^DT?FU
-k:unless cancel	a0;D3Ao
-k:unless dunning	eIHIILC
-k:unless goeson	N9bAJZ0
-k:unless if	LCeVME5
-k:unless month	T8hHGJ=
-k:unless must	;d?<JFS
-k:unless not	:XaB?KF
-k:unless renew	B9rH=A1
-k:unless tell	G-XGXIX
-k:unless we	aPa5*/H
-k:unless year	aFaGFI;
-k:unless you	F@bD.bK
-k:valid	*w@.(aH
+k:tell dunning	FA_X=a@
+k:tell ends	pEO4D7I
+k:tell form	Q1WTWBL
+k:tell free	>]NIBaB
+k:tell from	<S^CEJX
+k:tell goeson	L7TRGaJ
+k:tell if	TRLd:>A
+k:tell instalment	SF@B]I?
+k:tell insurance	VTMAUK=
+k:tell lateby	3B_CiCB
+k:tell money	^LDLUF1
+k:tell month	HPdEAFE
+k:tell must	,;rPK=Q
+k:tell not	3H_VGKV
+k:tell notice	:/mGIH[
+k:tell owed	e6_79BO
+k:tell pay	YB="XQY
+k:tell period	[?EQ@M[
+k:tell permit	=?UEQFh
+k:tell please	J2WJYSN
+k:tell premium	o<GF;H5
+k:tell price	NZV7KLI
+k:tell received	MJT8cQ4
+k:tell refund	5NKj<I?
+k:tell renew	RNhEDB1
+k:tell rent	JUSEYI?
+k:tell send	^[V0S;(
+k:tell starts	=U=GBCa
+k:tell subscri	29gRbBE
+k:tell thanks	]^HY3>4
+k:tell trial	B[FKL_:
+k:tell unless	AgMLDJ7
+k:tell valid	=aIH@JI
+k:tell visit	=>FEVOd
+k:tell want	VCaJGM>
+k:tell we	6Lp@QAU
+k:tell week	IDc?9?Z
+k:tell within	[9aUOE:
+k:tell you	NN<PGCd
+k:thanks	W;;7p5Q
+k:thanks before	MV=8N<a
+k:thanks by	G8B>KCg
+k:thanks from	7AC?nAD
+k:thanks money	R1<)g.B
+k:thanks new	S:I@O]I
+k:thanks not	V4==fD>
+k:thanks owed	QcBDII9
+k:thanks pay	DGL9iHF
+k:thanks tell	8PYSWH>
+k:thanks we	0_N.i6?
+k:thanks year	3[HVLDR
+k:thanks you	N<C>cAX
+k:trial	2ap2"VP
+k:trial after	Pa8F<?[
+k:trial before	=_RDGW9
+k:trial by	8]^CCJ;
+k:trial dated	FkILGI9
+k:trial ends	;MX@<]E
+k:trial free	E<r81M4
+k:trial money	Ff<72_(
+k:trial new	@kVGDC0
+k:trial not	TZH>9TI
+k:trial owed	<X6=87W
+k:trial permit	CdWOJK9
+k:trial premium	RNXEB?P
+k:trial we	TOU8S9I
+k:trial you	IPa37OR
+k:unless	R9m89SR
+k:unless bill	7VYJbKB
+k:unless by	E9]@PFY
+k:unless can	C^DT@GV
+k:unless cancel	a0;D2Ao
+k:unless dunning	eIGIILC
+k:unless goeson	M8cAJY0
+k:unless if	K@gVME4
+k:unless month	U9gHGJ=
+k:unless must	<c?<IFS
+k:unless not	:XaB>KG
+k:unless renew	A9rI=B2
+k:unless tell	H-XGXIX
+k:unless we	aPa5*0G
+k:unless year	aFaGEJ;
+k:unless you	D?eE-bJ
+k:valid	(w?/-bG
 k:valid after	:cTG=Q7
-k:valid already	>TRIGZB
+k:valid already	>SRIGZC
 k:valid amount	aXJH7??
-k:valid by	.{M6>g"
-k:valid from	AmF<D;A
+k:valid by	-{L6Ag"
+k:valid from	EmE<A:A
 k:valid month	ZGFU6CW
-k:valid new	FFNGEVa
-k:valid not	KH7:LQ]
-k:valid offer	?=F^FZD
-k:valid please	DgOMJN7
-k:valid renew	>X]IFL>
-k:valid we	:^CJ[X7
-k:valid year	9]MB>?V
-k:valid you	Jl+P3PA
-k:visit	DW@>HPf
-k:visit after	WOSI[J8
-k:visit already	D=@CXFc
-k:visit amount	H9GK]YI
-k:visit before	JW9>8YR
-k:visit by	REJU3aF
-k:visit can	7LEF:Fk
-k:visit cancel	<[9Y0EW
-k:visit closed	[9?LFGb
-k:visit confirm	I@IK@La
+k:valid new	FEMGEVa
+k:valid not	LH9;LRa
+k:valid offer	A>G]DZE
+k:valid please	EgPMJN6
+k:valid renew	?W]JFL?
+k:valid we	;_CJ[X6
+k:valid year	9aMC>?V
+k:valid you	Ik+P4QA
+k:visit	EW?=HPf
+k:visit after	WOSJ[J8
+k:visit already	D>@CXFc
+k:visit amount	H9HKaYI
+k:visit before	IX9>7YR
+k:visit by	QFJV3aF
+k:visit can	8LEF9Fk
+k:visit cancel	<Z9Y1EW
+k:visit closed	a9?LFGb
+k:visit confirm	I@IKALa
 k:visit contract	?PZJAJR
-k:visit dated	R1<PQ?a
-k:visit debit	IWFER>W
-k:visit ends	[S=8+DW
-k:visit free	;QDJHTU
-k:visit from	DPUH>UT
-k:visit goeson	:<aGN>]
-k:visit if	QaX;LO<
-k:visit lateby	[VSA3@M
+k:visit dated	R2=PQ?a
+k:visit debit	JXFEQ?V
+k:visit ends	[R;4CDU
+k:visit free	<QDJHTU
+k:visit from	DPUI>UT
+k:visit goeson	9=aGN>^
+k:visit if	P]X;LO<
+k:visit lateby	[VSB3AM
 k:visit leave	W:CK]DL
-k:visit money	eJJ>JR.
-k:visit month	I:]MRYI
-k:visit must	<?O:EEj
-k:visit new	LO=b2?R
-k:visit not	OSR9@SN
+k:visit money	bII;OR,
+k:visit month	J:]MSYI
+k:visit must	<?O;DEj
+k:visit new	LO>b3?R
+k:visit not	NSR9ATO
 k:visit notice	D:hNKLE
-k:visit owed	A]V:C@Q
-k:visit pay	a;IINMG
+k:visit owed	A_V;CAO
+k:visit pay	_<IJPMG
 k:visit permit	A9_F>I_
-k:visit please	5WHA:>h
+k:visit please	4VHB;>g
 k:visit premium	V87S5k7
-k:visit price	hEMA@JA
-k:visit subscri	a_OB>A7
-k:visit tell	=PR=OB]
-k:visit year	J>PILaN
-k:visit you	CLP>VLY
-k:want	IUtF=@<
-k:want before	aK9:EPT
-k:want by	rES(JM0
-k:want can	H8UUFFa
-k:want cancel	DRhENK-
-k:want day	>M8F@Kk
-k:want ends	D:b=WZ*
-k:want from	=TYKFHP
-k:want goeson	Bv?A5T&
-k:want if	[4=D<Ij
-k:want leave	'%~RAC#
-k:want money	lP;TG--
-k:want month	OeL<9F6
-k:want new	Ia?FCXO
-k:want not	L?mP)9P
-k:want pay	]KFUL5,
-k:want please	GJV<>E_
-k:want renew	T1tEQ=%
-k:want send	<9XIAbM
-k:want tell	<YY6OGP
-k:want we	WTaMR=)
-k:want week	>VYMEL=
-k:want year	2e<RaY+
-k:want you	E]bCGB>
-k:we after	_B]J+DQ
-k:we already	B.RJn<9
-k:we amount	BZVQV4E
-k:we apply	[>A:=>c
-k:we before	WCc3=KS
-k:we bill	Q"O2fSC
-k:we born	;EEBDBi
-k:we by	g3d3:B]
-k:we can	^MS:5_F
-k:we cancel	gG9QIFJ
-k:we closed	TG[>UDG
-k:we confirm	#TC&rP>
-k:we contract	XhM>AC8
-k:we cut	Y;=PS:S
-k:we dated	JCIQ[?T
-k:we day	QGRDR?Y
-k:we debit	C%S-l=a
-k:we discount	fY?H<PA
-k:we dunning	_Y@U5T-
-k:we ends	ZIGa5JG
-k:we free	58M9acO
-k:we from	D2b7VNc
-k:we goeson	?GlIEPA
-k:we guarantee	FLQHaB@
-k:we instalment	Aa;5RJT
-k:we insurance	6bZ-YT:
-k:we itself	R8RIaI0
-k:we lateby	MPI@QKV
-k:we leave	dO-"NVO
-k:we money	e8Q^UF"
-k:we month	X>h3QIC
-k:we must	i=f6%OI
-k:we new	^IH-ATZ
-k:we not	deM?>F<
-k:we notice	66d;Q:c
-k:we offer	WV<1RSM
-k:we owed	P8E[f7;
-k:we paid	T2LZS6A
-k:we pay	5,8~FMH
-k:we period	eDVE=L@
-k:we permit	RgCGJF6
-k:we please	kDK=?KK
-k:we premium	a5;XICW
-k:we price	:YWE<^K
-k:we received	Y9@?b8Y
-k:we refund	J1DaCST
-k:we renew	)%~F>6a
-k:we rent	>QiYCO=
-k:we send	4+X|?QC
-k:we starts	MJ;L5aX
-k:we subscri	OX9SGa?
-k:we tell	9G_QFMa
-k:we thanks	M_;XUN%
-k:we trial	L_JACV4
-k:we unless	P>h=:AW
-k:we visit	NAB>RVZ
-k:we want	RGCUT[?
-k:we week	PVS8QLF
-k:we within	aJL[GT9
-k:we year	?FaKID[
-k:we you	MM:VYUK
-k:week	@P_CJQO
-k:week after	O?LUQ?V
-k:week already	62dD@R^
-k:week amount	C>CiQA5
-k:week before	RHe9L5G
-k:week by	PGTH?SS
-k:week contract	FX]JCN=
-k:week ends	C_O:SMF
-k:week from	^aPL6KD
-k:week goeson	WXUNFM9
-k:week if	HIJ@MT]
-k:week instalment	QIMa@F>
-k:week lateby	PbJ>6T*
-k:week money	JIRJWX<
-k:week month	Y<NIANa
-k:week must	5aHCV_7
-k:week new	J>Q?gN@
-k:week notice	<ETCLDZ
-k:week owed	9=EWS=X
-k:week pay	?+PdS<S
-k:week premium	TW?GLHT
-k:week price	H@XJ=b<
-k:week rent	N=RCbF@
-k:week send	9aMXHLC
-k:week starts	H1KFXU_
-k:week subscri	L3bF4IZ
-k:week tell	EUaM8QM
-k:week year	@?]YHLU
-k:within	Z;JXIUM
-k:within after	A_XMFN9
-k:within before	A:B=A]_
-k:within bill	?EV6Tg7
-k:within by	H<Pb1=T
-k:within can	K=[MG[B
-k:within dated	_G<U@NM
-k:within day	dGPOGQ6
-k:within ends	IYYEPK;
-k:within if	M^OWOJ5
-k:within lateby	aDQCIJO
-k:within month	_A?M^M:
-k:within rent	DQTIK[?
-k:within we	U0dA=@U
-k:within week	E=Va^>A
-k:within you	SIQS8MS
-k:year	CYcADEZ
-k:year after	FZaAaF%
+k:visit price	hENA@JA
+k:visit subscri	a^OC>A8
+k:visit tell	=PR>OB]
+k:visit we	GM@]FBZ
+k:visit year	K?QIK]M
+k:visit you	FKM>VKZ
+k:want	JVtG:A<
+k:want before	^HJ9EPP
+k:want by	rFS(JM1
+k:want can	H9UUFFa
+k:want cancel	DRhEOL-
+k:want day	>L8F@Kk
+k:want ends	E:b=WZ*
+k:want from	>UXKFHP
+k:want goeson	Cu@A6T'
+k:want if	[5>D=Ij
+k:want leave	(%~RCC#
+k:want money	lP<TF--
+k:want month	NeK<9F6
+k:want new	J_?FCXP
+k:want not	K@lP)9Q
+k:want pay	aKGUL5,
+k:want please	FJV<>Ea
+k:want renew	T1tFQ=&
+k:want send	;:XIAbM
+k:want tell	;^T6NFN
+k:want we	VT[OQ=*
+k:want week	?VYMEL=
+k:want year	2e<SaZ+
+k:want you	F^aCDC?
+k:we after	_BaL+EQ
+k:we already	N-QHm;6
+k:we amount	GYVJV5E
+k:we apply	Z>B;>?c
+k:we before	aDb-;LS
+k:we bill	L"N1kSB
+k:we born	<FEBEBh
+k:we by	j3d35B^
+k:we can	aMR:0_F
+k:we cancel	dL7QHGK
+k:we closed	TF[@TDG
+k:we confirm	#SC&sQ>
+k:we contract	XhM>AD8
+k:we cut	X;>QS:S
+k:we dated	IDHQZ?U
+k:we day	QGSCR@Y
+k:we debit	?#S.q=_
+k:we discount	gY?H:PC
+k:we dunning	aY@V3T.
+k:we ends	]GFa2IH
+k:we form	PEUK6XY
+k:we free	68M:abO
+k:we from	D1a3ZMd
+k:we goeson	IFlACN?
+k:we guarantee	FKQHbB@
+k:we instalment	Aa<6QJU
+k:we insurance	4bY-YU;
+k:we itself	Q8SIaJ0
+k:we lateby	QPI9QKU
+k:we leave	cU*"MVN
+k:we money	e9Q^SG"
+k:we month	X?j3PIA
+k:we must	h<g8%PI
+k:we new	]IG.AUZ
+k:we not	ceN@=G;
+k:we notice	5Db9N:_
+k:we offer	WU<1RSN
+k:we owed	N9Fae9;
+k:we paid	S3MZR7B
+k:we pay	;,9~DLG
+k:we period	dDUF>L@
+k:we permit	RfCHIF7
+k:we please	hEK??LL
+k:we premium	Z5<XQBV
+k:we price	4ZWCJ_L
+k:we received	Z9A>a9Y
+k:we refund	I1DbATT
+k:we renew	(#~E?7a
+k:we rent	CPiYAN=
+k:we send	;*V|;QA
+k:we starts	MK;M5aX
+k:we subscri	NX9RGa@
+k:we tell	9FaQFLa
+k:we thanks	O^;XSO%
+k:we trial	L_JABW4
+k:we unless	Q>h=8AW
+k:we visit	MBC?RWY
+k:we want	QFCVT[?
+k:we week	PUS8QLF
+k:we within	_JLZCT9
+k:we you	KM;WZTL
+k:week	?O^FIQP
+k:week after	N>LUS?V
+k:week already	63dD@R]
+k:week amount	B>CiQA5
+k:week before	RHe:K6G
+k:week by	PGTJ=TS
+k:week contract	GY]JCN<
+k:week ends	D_P8RMF
+k:week from	]aQK6KD
+k:week goeson	WXUNFM:
+k:week if	GIJ@MT^
+k:week instalment	RIMa>F>
+k:week lateby	QbJ>5T*
+k:week money	JJRKUX=
+k:week month	Y;NJBNa
+k:week must	6aGCU_7
+k:week new	I>P?gN@
+k:week notice	=CUDMDY
+k:week owed	9>EVT=X
+k:week pay	@,PdR=R
+k:week premium	SW?GKHU
+k:week price	G@XJ>b<
+k:week rent	N=QCbG@
+k:week send	9aMYGLC
+k:week starts	H1LGXU_
+k:week subscri	L2cG5IZ
+k:week tell	EUaM7QM
+k:week we	@H_QYFJ
+k:week year	@@]XHMU
+k:within	Y:IVLUO
+k:within after	B_XMFN9
+k:within before	@;B>B^_
+k:within bill	@FV8Sg8
+k:within by	H=Pc0>T
+k:within can	L>ZMF[A
+k:within dated	_G<U?NM
+k:within day	aGQPIQ6
+k:within ends	JYYENL;
+k:within if	N^OWNJ5
+k:within lateby	aEQEEJO
+k:within month	^A?N]M<
+k:within rent	CSTHJ[?
+k:within we	U0dA;AU
+k:within week	D>Vaa>A
+k:year	DXd@EEZ
+k:year after	FZaC[G%
 k:year already	PYC?RAT
-k:year amount	e;5W.4]
-k:year apply	Z^DT@G8
-k:year before	EP^FR?M
-k:year bill	I@L3V]S
-k:year by	HUN=5<g
-k:year can	FP^O;QK
-k:year cancel	3?mE6BI
-k:year closed	MKYD7A[
-k:year contract	.O[YDFY
-k:year dated	?PQZFCU
+k:year amount	d;7W/5]
+k:year apply	Y^DT@H8
+k:year before	EBlFQ9J
+k:year bill	Q?K1PaP
+k:year by	GVN>5=f
+k:year can	FP]O;QK
+k:year cancel	3>lF7CJ
+k:year closed	MJYD7Aa
+k:year contract	-O[YCGZ
+k:year dated	?QQZECU
 k:year day	=a<9HXM
-k:year debit	_VIKO25
-k:year dunning	SX]H@IE
-k:year ends	7jSKL1F
-k:year form	aJIUJ@M
-k:year free	P;<CKU_
-k:year from	OVd1GQ=
-k:year goeson	M9uP5E+
-k:year guarantee	YK/BXRL
-k:year if	VD_JQK9
-k:year instalment	NeWB:EA
-k:year insurance	SRY5BNP
-k:year itself	T-tBHE4
-k:year lateby	ELbOKM@
-k:year leave	QKRaCEA
-k:year money	_5aFGKL
-k:year month	K]a;)>O
-k:year not	8SjH4KQ
-k:year notice	@0l?XJE
+k:year debit	^VIKO35
+k:year dunning	SX]H?IE
+k:year ends	8jRKL2F
+k:year form	aKIUK@L
+k:year free	P;=CLU_
+k:year from	OVd2FR>
+k:year goeson	K8wO5E*
+k:year guarantee	WL0BXRM
+k:year if	VG^KQK:
+k:year instalment	OeWA9EA
+k:year insurance	SRX5ANP
+k:year itself	RGhBCE1
+k:year lateby	EKbPKN@
+k:year leave	RLQaBEA
+k:year money	a0aDOGJ
+k:year month	JYa;'>N
+k:year not	7RkI4LQ
+k:year notice	A1l?WJE
 k:year offer	BDHG?fA
-k:year owed	VIY7TO@
+k:year owed	YIY7QO@
 k:year paid	FMFE?Hc
-k:year pay	NX9N,;j
-k:year period	hML.@FH
-k:year permit	0dX>[FB
-k:year please	IRcX2AM
-k:year premium	d1aMMN>
-k:year price	[^IMCA8
-k:year received	K@_VQE?
-k:year rent	QZZM5EA
-k:year send	eP<OD6F
-k:year subscri	VKa96FO
-k:year tell	:HwG?0O
-k:year thanks	F>aI8EY
-k:year trial	IG8FE@f
-k:year unless	V)GTAHc
-k:year valid	NoGFA:2
-k:year want	YIW?:8R
-k:year within	D;cMF[=
-k:year you	3caO@OJ
-k:you after	9y>OQ69
-k:you already	?GTTJMV
-k:you amount	WQ4[OG?
-k:you apply	:J=^PC[
-k:you before	R]4aDKA
-k:you bill	Y6S@e>E
-k:you born	9GPOI_T
-k:you by	7OQi9XN
-k:you cancel	,EZ>x1C
-k:you confirm	.<Z7M^^
-k:you contract	SaS6F:I
-k:you cut	]K;?<aV
+k:year pay	SX8I4;i
+k:year period	bKHN8BF
+k:year permit	0eX?[FB
+k:year please	HRbX3AM
+k:year premium	d2_MLN>
+k:year price	Z[GEV=4
+k:year received	K?_VQE?
+k:year rent	PZYN5FB
+k:year send	dQ;OE7F
+k:year subscri	VMa94FO
+k:year tell	:IwH?0N
+k:year thanks	F<aI7EY
+k:year trial	JG8FD?e
+k:year unless	V)GUAHc
+k:year valid	NnHFB:3
+k:year want	XE^?99O
+k:year within	D<cME[=
+k:year you	0d[PBOJ
+k:you after	<x>FV69
+k:you already	?FTTNMT
+k:you amount	aP5SLG=
+k:you apply	CI=]MAY
+k:you before	T]8b=K?
+k:you bill	^5Q=b=D
+k:you born	8GPPI_S
+k:you by	6OQk9XN
+k:you can	>XUGHGZ
+k:you cancel	/HX>v1B
+k:you confirm	C<X4H]]
+k:you contract	RbR7F:H
+k:you cut	aK;?;aV
 k:you dated	@OCGOQa
-k:you day	XWH=K=V
-k:you deliver	1XSh=S9
+k:you day	XWH=J>V
+k:you deliver	/WShCS:
 k:you dunning	eG+@S=V
-k:you ends	FmLFPA7
-k:you form	EUW;Za6
-k:you free	3aM"GH[
-k:you from	4E:]M[a
-k:you goeson	<^ZJZE1
-k:you guarantee	CaCEJXJ
-k:you if	ObKNDDG
-k:you instalment	QKMSa<3
-k:you insurance	_YX:@M?
-k:you itself	QBT4d4I
-k:you lateby	[a?LGEB
-k:you leave	/YZGJKR
-k:you money	T)4~OS0
-k:you month	?V^KXA@
-k:you must	NiJ7MDK
-k:you new	=@e@aFV
-k:you not	=GTT]IR
-k:you notice	>C]DM9^
-k:you offer	JNFI<dF
-k:you owed	a+CHWIV
-k:you paid	3'Ohm5A
-k:you pay	dH8AcO7
-k:you period	WDlLG99
-k:you permit	[UUA>LC
-k:you premium	Z7MNSV?
-k:you price	Jl75BJa
-k:you received	4]Ci>FR
-k:you refund	+TClQ?C
-k:you renew	0]U3O/a
-k:you rent	HgT>E<D
-k:you send	@LA[JUR
-k:you starts	,KGTSMa
-k:you subscri	VDc:R1L
-k:you tell	8NSHaOS
-k:you thanks	BVDJa9M
-k:you trial	"K~:"J.
-k:you unless	CiDB6MK
-k:you valid	J[a7A)L
-k:you visit	9?KNaEa
-k:you want	DGlAAEO
-k:you we	8UM]SBU
-k:you week	WaU45RA
-k:you within	=NGac>E
-k:you year	=]WQKHK
-ka	;[VE>GO
-kaap	TGA9XAN
-kaap mutual	TGA9XAN
-kaart	El<<.Z<
-kaart ⏎	=g;ICC?
-kaartje	BZNGGZ<
-kabel	?DQF=Ib
-kade	J;HRYZM
-kaffee	EQA@QZP
-kaffee und	K@CEVaJ
-kalender	7<<RX[M
-kalenderjahr	Z<G>:Da
-kamer	De>DWH7
-kan	Z;]DAHQ
-kan de	ZD_K@NC
-kan in	X@MMF[E
-kan ook	d=THBMH
-kan t	;;gC>Y;
-kan tot	U"gW@6J
-kann	XG:PDXX
-kannst	@8;FkJ>
-kans	Q@bLBJ?
-kantine	;:OAFAd
-kanton	IPB=>=a
-kantoor	WPIV=CN
-karim	^OG:1=[
-karte	@jHDVR0
-karte .	D;PXWGS
-karte ist	CiEKBH9
-karte ⏎	FbFFSE:
-kas	RQL9PCQ
-kassa	TZM6EX8
-kasse	>:3GN>k
-kassel ⏎	WPP9JTK
-kassenwart	[<ACaI1
-kassenzeichen	v=@<6B6
-kassenzeichen ⏎	q>AA4C;
-kassierer	e@BAPF9
-kater	VUF9W@D
+k:you ends	DlLDTA8
+k:you form	DVX;Yb6
+k:you free	3aM"GI[
+k:you from	3E;]M[_
+k:you goeson	9_[RWE/
+k:you guarantee	GaA?TUI
+k:you if	NaMOCDH
+k:you instalment	VKMQ]<3
+k:you insurance	_ZW9AM@
+k:you itself	UBR2b5I
+k:you lateby	Zc?OCF@
+k:you leave	.V_HIKR
+k:you money	Z)4~IR2
+k:you month	=V_KXAA
+k:you must	LfJ6QDM
+k:you new	:?fAbGU
+k:you notice	>C]EM9^
+k:you offer	INFJ<dF
+k:you owed	[,CKUIV
+k:you paid	4'Nkj7A
+k:you pay	dG8CcN7
+k:you period	VDlKK:8
+k:you permit	[ST?CLB
+k:you please	@TKFLJ^
+k:you premium	W7NPUW>
+k:you price	Lk73FJa
+k:you received	1aBlBEQ
+k:you refund	1TCiR?C
+k:you renew	/]U4N1a
+k:you rent	IfR>G<D
+k:you starts	+KGURMa
+k:you subscri	VEb9T2L
+k:you tell	7NSH]OR
+k:you thanks	CVDJ_9M
+k:you trial	"M~:"J.
+k:you unless	AhJC5MI
+k:you valid	H_Y8@%K
+k:you visit	7?KNaFb
+k:you want	EKk@>EN
+k:you we	?UMZPAT
+k:you week	WaV46RA
+k:you within	:NFae>D
+k:you year	:]WPOHJ
+ka	<[VE=GO
+kaap	SGA:YAN
+kaap mutual	SGA:YAN
+kaart	Gk=<+Z<
+kaart ⏎	?f<IBC@
+kaartje	AZOHGZ<
+kabel	ECP;OEa
+kade	H<HSYZM
+kaffee	EQA@QZO
+kaffee und	K@DEU]J
+kalender	7<<SW[N
+kalenderjahr	Z=H@;Ea
+kamer	Ce>EVI8
+kamp	Z9;=1<_
+kan	_6_B;HS
+kan de	[E_K@NC
+kan in	W@MMF[E
+kan niet	dQC>6IP
+kan ook	d>TI@MH
+kan t	94kC<Y:
+kan tot	Y"gU<5O
+kann	^L8N?WV
+kannst	@8<GkJ?
+kans	R@aKCK@
+kantine	;:OBFAd
+kanton	KQB===a
+kantoor	UPHW?DO
+karim	[OD0J5Y
+karim ⏎	RML;[?=
+karte	:dEB_O>
+karte .	D=RVVHS
+karte ist	BiFK@H8
+karte ⏎	FcGGRF:
+karten	@[UH@KJ
+kas	RRL:PDQ
+kassa	XZM7=X8
+kasse	<50AH8q
+kassel ⏎	VPP:JUK
+kassenwart	[9@=]G.
+kassenwart ⏎	TB;A]J;
+kassenzeichen	v=@=4B7
+kassenzeichen ⏎	q?AA2D;
+kassierer	e@BAOF:
+kater	ZTE7S>C
+kauf	dYCU4HE
 kaufdatum	?h@?;<=
-kaufprei	]IJ<PFL
-kaufprei ¤	]IJ<PFL
-kaution	RSDc.?/
-kd	PYNWP98
-kd ⏎	T[G>YBA
-keep	MfV/NEF
-keep a	UcOIDJ;
-keep it	SbFBH=E
-keep the	SYOC@CT
-keep this	*HDPcR^
-keep with	ElHH9A0
-keep you	AlMV;>-
-keep your	eQY3%VO
-keeper	HPFCCGa
-keepsafe	KUB?aK=
-keer	gQA@W?9
+kaufprei	^BBNK;<
+kaufprei ¤	aJJ;QGM
+kaution	OQAc=7+
+kd	NXPWQ98
+kd ⏎	S[G>YBA
+keep	LfV.PFF
+keep a	TcOIEJ;
+keep it	QcFCI>D
+keep the	RZOC?CU
+keep this	+IEOcR]
+keep with	EkHH<A0
+keep you	AlMU;>.
+keep your	hNX4#UN
+keeper	GPFDCGa
+keepsafe	LTC@aK=
+keer	hPA@S?9
 keer ¤	c<JERJI
-kehrung	a@A?8EX
-kein	[GTA2TP
-kein lastschriftmandat	fGFE@GC
-kein sepa	pKME2LH
-kein versicherungsschutz	[Z@LAMC
-keine	;j8NMFR
-keine kündigung	?YYMDKB
-keinen	aVUE8H5
-keith	<@]NE[O
-keller	h?58;QU
-kempen	aQ>GPGF
-kennel	PXL@PAN
-kennzeichen	jK766>S
-kenteken	=eE7R<P
-kenteken r	?_EGXIC
-kept	HaI3D-^
-kept for	@fTI>J;
-kerbrat	MT@4WPR
-kerbrat ⏎	EK=?SWa
-kerk	EO9=UYQ
-kerosene	IHL=bEJ
-kerstbomen	B=?=?;g
-kervella	JAVK?]>
-kes	_CNQCa;
-kettle	SAPMN7]
-kev	8OV:ba=
-kevin	Z]T@;S4
-key	HO=#^CX
-keys	Gq@@XA9
-keys .	9eJCWW4
-keys are	PaOKAK;
+kehrung	a@A@8FW
+kein	aHT@)UN
+kein lastschriftmandat	eHGF@IE
+kein sepa	nLMF4MI
+keine	Ck:KMCO
+keine kündigung	<PbK?J;
+keinen	aVUE:H4
+keith	=@aNF[O
+keller	g?68:RU
+kempen	aQ?GPHF
+kennel	QXM@OAN
+kennzeichen	jL784?S
+kenteken	=eE9P>Q
+kenteken r	=aFHYIC
+kept	IaI3D-^
+kept for	@fTI>J<
+kerbrat	LVA6TRS
+kerbrat ⏎	DK>AQX]
+kerk	EN:=VZQ
+kerosene	JIL>aEJ
+kerstbomen	A=@=@<g
+kervella	GAVL?^?
+kes	^CNQDa;
+kettle	SAPNM7a
+kev	8OV:ba>
+kevin	YaTA;S5
+key	HN<8]BW
+keys	Gq@AXB9
+keys .	9eJCXW4
+keys are	PaOKBK;
 keys on	;hD@=AN
-kfz	Y@RGICU
-kg	FX6VQR3
-kg ¤	K2G4aZC
-kg ⏎	YP:a?P*
-khatib	>M[KWLO
-kia	@IZP>aH
-kia ora	8I[QBaH
-kid	aVF;<9I
-kids	6IS/LeM
-kies	H^6;V@W
-kijk	=?ZKH]?
-kilo	/G[C<Ba
-kilowattstunde	7Pf:?<F
-kim	h?HC9DJ
-kind	Bl=OP/=
-kind :	gJKACKE
-kind regard	5T<<cFW
-kind ⏎	:n<=;B5
-kinder	6[IC_?C
-kinderen	9PM66aV
-kindly	jIQEU7.
-kindly let	n;R=8H>
-kindly pay	eGNMELH
+kfz	V>PEQAT
+kg	FY6VQS2
+kg ¤	J3G5[ZC
+kg ⏎	XQ:a>P*
+khatib	>L[JWLP
+kia	@IZQ=aI
+kia ora	8I[R@aI
+kid	aVG;;9J
+kids	7IR0KeM
+kies	J^7;SAX
+kijk	=@ZKG]?
+kilo	/HaD=Ca
+kilowattstunde	5Pf:<<G
+kim	h?HC9DK
+kind	Cl?PM0<
+kind :	hJKA@LF
+kind regard	6T==aFX
+kind ⏎	<n<=;B5
+kinder	6[JC_@C
+kinderen	8QM64aU
+kinderopvang	V<B@UEE
+kindly	mIQES7,
+kindly let	m<S>:I?
+kindly pay	eGNNELI
 kindly remit	bGNL@NK
-kindly settle	iCHD;JD
-king	N7N97bK
-kiosk	=RV]DU8
-kirti	_[IBBE9
-kirti mandir	_[IBBE9
-kit	L;DXURO
-kita	YPF1U<N
-kitchen	OH6BGdG
+kindly settle	jDIC:JD
+king	O7N96bK
+kiosk	<SU]DU8
+kirti	a[IACE9
+kirti mandir	a[IACE9
+kit	L;EWURP
+kita	MOE,a;N
+kitchen	OI7BFdH
 kitchen ⏎	AHE;8Z[
-kl	nF>8)>[
-kl ⏎	bWBA;FK
-klaar	P<LU?HZ
-klaar .	Y3IC4Sa
-klant	CXNITY2
-klant :	<EOYaNK
-klant ⏎	H;VE_K:
-klantenservice	MARI@K[
-klantnummer	Q;@PZFE
-klantnummer ⏎	M?FJ^FF
-klasse	MMGNI>X
-klasse b	b=IBDJW
-klavier	_QY8;@>
-klein	fWEG;J:
-kleine	>Ma@P^,
-kleine lettertj	QPLLZL@
-kleingartenverein	RW8U3<M
-kleingartenverein sonnenhang	K9B[=BZ
-klick	TOf;:F=
-klinikum	OUF2aA9
-klm	VSGD6F[
-klm ⏎	STKD8Fa
-kloofnek	VDH?VJU
-kloofnek primary	WEI?VJQ
-klopt	K>TWSJF
-km	^DD<],N
-km h	iKI@M@:
-km ⏎	aZP8R?*
-knee	M:W:a<R
-knock	[Z?K4X.
-know	H@aNIDY
-know .	a4PR=XP
-know by	"AQ49Oy
-know that	NLCBbEH
-know where	L>RB;Ld
-know you	LaFY<S4
-know your	a9U@[L4
-known	9ZVZDLL
-koffie	<_O@97V
-kom	VQ<50VZ
-kom lang	Q[:KH]8
-komen	HM5PUOa
-kommen	Z"n?<WA
-kommen sie	E3_GFZT
-kommt	LNQb1?M
-kommt am	a2JSJPK
-komt	^VD<DIO
-komt er	aPOF<JG
-komt op	[4W@?<T
-konto	](7sO?(
-konto .	E=Bu<5,
-konto ab	LEC7hE?
-konto abbuchen	gMLI;NK
-konto de	.HGMlKB
-konto ein	SWa=JL=
-konto ist	fA@@OK:
-konto ⏎	L:TT9J^
-kontoauszug	;5@4EEp
-kontostand	]6A34E]
-kontrolle	>1U3U9j
-kopie	P7U,^>T
-kopie für	IDJAaM@
-kort	E@I5^f1
-kortlopende	BaIGCIJ
-kost	KKe=68J
-kost ¤	AaaGE@5
-kosteloo	SSOJ>IS
-kosten	YJ<UB7Z
-kosten daarvan	dLIM@OI
-kosten te	aLJNDNK
-kosten ¤	WOB_A?1
-kosten ⏎	WJMXBK@
-kostenfrei	HAIFHBa
-kostenlo	7L]GCQZ
-kostet	RC[.1*[
-kowalchuk	FT:_]B%
-kowalchuk ⏎	RY??a:4
-kowalczyk ⏎	F@YGRKZ
-kowalski	X;N9QB[
-kowhai	H>]AHIa
+kl	nF>8(?[
+kl ⏎	bWBA:GK
+klaar	Q=MU;IZ
+klaar .	Y3JD2Ta
+klant	RPJ;MRI
+klant :	:FOYaNK
+klant ⏎	Z/P6R9P
+klantenservice	MAP=SFY
+klantnummer	Q<AQYGF
+klantnummer ⏎	M@FJ]GG
+klasse	NMHNJ?W
+klasse b	c=JBDJV
+klavier	aQX8<@?
+klein	fWFH9K:
+kleine	<Ma@P^+
+kleine lettertj	OQKL[L@
+kleingartenverein	RW8U2=M
+kleingartenverein sonnenhang	J:Ba<DZ
+klick	QOf<;G=
+klinikum	OUG3aB9
+klm	VSGE7F[
+klm ⏎	RUKE9Fa
+kloofnek	VDH?VJT
+kloofnek primary	WEI?VKQ
+klopt	K?TXSJE
+km	aED>[-R
+km h	dIH>K?H
+km ⏎	]ZP9Q?+
+knee	N:W9a<R
+knock	[[?K4X.
+know .	a3PR>XP
+know by	"BQ59Ox
+know that	NLDBbEG
+know where	K>RB<Ld
+know you	LaFY<S5
+know your	b9T@[K4
+known	9ZUZDML
+koffie	=_N@88V
+kom	TR=51VZ
+kom lang	P[;KG]8
+komen	HM5PTPa
+kommen	Z#n@<XA
+kommen sie	E3_HFZS
+kommt	FMPb??M
+kommt am	Z3KTGQL
+komt	ZVCL?IO
+komt er	aQOF<JH
+komt op	Z5XA@<S
+konnten	]HIU>LH
+konto	a'8sO?'
+konto .	C=Cv;6-
+konto ab	KFE9gFA
+konto abbuchen	hMMJ:NK
+konto de	0CEKmKB
+konto ein	SVa=JL>
+konto ist	fA@ANK:
+konto ⏎	K;TU9J^
+kontoauszug	96A6DEq
+kontostand	]7B42F]
+kontrolle	>1U3S9k
+koper	aUJ9JJG
+kopie	U7U*X>T
+kort	K?D3ad/
+kost	PA_3T6I
+kost ¤	NMU9a<0
+kosten	TJ;]@7Y
+kosten daarvan	dMIM?OI
+kosten te	aMJNDOL
+kosten ¤	VPDa>A2
+kosten ⏎	NDHb7G7
+kostenfrei	GBHFHBa
+kostenlo	6L^GAQZ
+kostet	U?[,L'V
+kowalchuk	GU:_aC&
+kowalchuk ⏎	SZ?@_:4
+kowalczyk ⏎	F@YGRK[
+kowalski	W;P:MCa
+kowhai	H>]BGI]
 kr	s@%KI""
-kr ⏎	d'/OX,(
-kraamzorg	EYXGWJ<
-kraan	^@VQ:DD
-kraftwerk	PX6DOE[
-krankenkasse	F'F]a3I
-krankenversicherung	_KLU=MM
-krant	6cMAWC5
-kreditkarte	G]NATD>
-kreeg	FGA>eJV
-krei	_ZKIAJ;
-krijg	aNGTHY4
-krijg je	HQJUQ[9
-krijgt	&a;jHYF
-krijgt een	j@H?@MB
-krijgt terug	<IKdCGI
-krijgt u	&aIQWYG
-krijgt van	Ad;S3CO
-ks	OTO@RJM
-ks jo	IWQHYK;
-ksh	x(3VWR"
-ksh .	X=H>aU6
-ksh ⏎	j0=PKY)
-kt	Qe=INC6
-kt ⏎	CbGFRFA
-ktr	QJHE@K[
-kuiper	S@Df;?<
-kuiper ⏎	L@Dg>?<
+kr ⏎	c(/OX-(
+kraamzorg	DYXHVJ<
+kraan	_AVQ8DD
+kraftwerk	OW7EOF[
+krankenkasse	B%DZc-F
+krankenkasse ⏎	L>C[NBT
+krankenversicherung	^KLV=MM
+krant	6eL@TA4
+kreditkarte	E^OBTE?
+kreeg	FG@?eKW
+krei	aYKJ@K;
+krijg	HHCaNU1
+krijg je	5KFaUV6
+krijgen	Y?MP9FQ
+krijgt	(a=mCYD
+krijgt een	j@H@AMB
+krijgt nog	KEH_>MH
+krijgt terug	;IKeBHI
+krijgt u	0aKPUWG
+krijgt van	Ae;R3DO
+ks	PUN@QJM
+ks jo	JXQHXK:
+ksh	w(4VWR"
+ksh .	X>H?aU7
+ksh ⏎	i1=PLY)
+kt	Pe=JNC6
+kt ⏎	CbFFRFA
+ktr	PJIE@K[
+kuiper	R?Eg<?;
+kuiper ⏎	K?Dg??<
 kulkarni	8=IaUHU
-kun	NXDYL@H
-kun je	NXDYL@H
-kunde	hhF<4;-
-kunde ⏎	TcQ?8G6
-kunden	K>KUWJU
-kundenkonto	K@[H[M@
-kundennummer	CPG;dFE
-kundennummer ⏎	EQK;^FG
-kundenservice	T?_GTMB
-kundin	?^TQBB<
-kunnen	VKRC/A[
-kunnen wij	W>IJCIZ
-kunt	RFJ5aTH
-kunt u	E@D;e[M
-kurz	Nk9;J?K
-kv	UNA^2;B
-kw	DIFQOaI
-kw ⏎	_B@[PH9
-kwabena	?VEM>Ea
-kwam	TJ6XIEW
-kwartaal	O1R:eJ=
-kwh	Xa>IQI2
+kun	ZXDY=@G
+kun je	ZXDY=@G
+kunde	hhF=3;-
+kunde ⏎	TcQ@7G5
+kunden	J>KUWJU
+kundenkonto	L@[IZMA
+kundennummer	COH:dFE
+kundennummer ⏎	CPM:^GG
+kundenservice	T?aIRNC
+kundin	=^TRAB<
+kunnen	_KS@&AZ
+kunnen wij	U>JKDJZ
+kunt	JQG3_SL
+kunt de	FZU=YF=
+kunt u	H>D<c[M
+kurs	[<BCVCC
+kurz	Nk9<J@J
+kv	TLA^2;D
+kw	DIEPOaJ
+kw ⏎	_B@ZPI:
+kwabena	?VFM?Fa
+kwam	TK7YGEW
+kwartaal	K.[7gH7
+kwartaal ¤	F:H@dKF
+kwh	Xb>IQI2
 kwh .	?^[B>Q6
-kwh ¤	N=APTGW
-kwh ⏎	^U<MT;-
-kwijt	Z;VW<J?
-kwijtscheld	9ED?lJC
-kx	IOORB9Z
-kx ⏎	;CNCMBd
-kxd	V]IEJI?
-können	MPW6QJN
-können .	E1j<=Y4
-können den	K?TV<KW
-können sie	H]H8].K
-können wir	dZ482DW
-küche	WCI?2ZY
-kündbar	:*t?N<-
-kündbar bis	B4oLCGB
-kündigen	nL[2+99
-kündigen .	LUU?2BN
-kündigen sie	/6wHF?6
-kündigen wir	w7796G>
-kündigt	?SPDSKU
-kündigung	;N_.]:@
-kündigung .	RXFJVJ=
-kündigung bedarf	Md;KDM>
-kündigung bis	?:lG:G8
-kündigung ist	,R79]@Z
-kündigung läuft	H6jLEMD
-kündigung muss	IAeK?I9
-kündigung möglich	JAbMGMJ
-kündigung spätesten	ICaNING
-kündigung vom	AcB<SH.
-kündigung ⏎	Y;>AaMC
-kündigungsfrist	?DbDGAN
+kwh ¤	N=AQTGW
+kwh ⏎	^V<LT;-
+kwijt	J:TQaH=
+kwijtscheld	:FE@kLD
+kx	IPOSB9Z
+kx ⏎	:DNCMCd
+kxd	U]IDKI?
+können	NNZ8OJN
+können .	F/j<<Z4
+können den	J>TV<KW
+können sie	EaL:^/K
+können wir	bZ592EX
+küche	VDI@2ZX
+kündbar	9(w=J8-
+kündbar bis	@1qE?@?
+kündigen	mPY3+::
+kündigen .	JUU?2BN
+kündigen sie	/1zGD?5
+kündigen wir	w8796H=
+kündigt	@SPDQKU
+kündigung	8Ma/a:?
+kündigung .	RVGJWK=
+kündigung bedarf	Nd<KDM>
+kündigung bis	>8mG9G8
+kündigung ist	+Q89]?Z
+kündigung läuft	H6jLFMD
+kündigung muss	I@eK>I9
+kündigung möglich	I?cMGMK
+kündigung nicht	>ZVL;M<
+kündigung spätesten	HBaNHNH
+kündigung vom	AcB=SI.
+kündigung ⏎	Y;?AaMC
+kündigungsfrist	?BcDHAO
 kündigungsfrist :	O<aKDKR
-kündigungstermin	97gCHA>
-kündigungstermin :	=7hC:A>
+kündigungstermin	97gCIB>
+kündigungstermin :	>8hC:B>
 kč	a%)KF(P
-kč ⏎	O*.QT-V
-l	8JFKX?g
-l .	>LPaIQP
-l febbraio	U>W>PIV
-l ¤	M7B6g=8
-l ⏎	QE5S98c
-l'a	=NICSH_
-l'abbiamo	:UW=S@P
-l'abbonamento	UFX5W2E
-l'abonnement	U?d?9Q4
-l'accueil	TfEE=EF
+kč ⏎	O+.QT-V
+l	<IFJV?g
+l .	?KPYKQP
+l febbraio	U>V>PIV
+l ¤	V8B5a=8
+l ⏎	QF5S89c
+l'a	=NICRH_
+l'abbiamo	:UW>S@P
+l'abbonamento	UEX6W2E
+l'abonnement	U?d?7R5
+l'accueil	TfEF<FF
 l'acte	ZFES>T>
 l'addebito	V6X>YF8
-l'agence	FeFGKF<
+l'agence	FeGGKF<
 l'amministratore	VBMCVH?
-l'anno	R=aHNIG
-l'année	O@ZQDUL
-l'année ⏎	URJA8FX
+l'an prochain	aYBI>IO
+l'anno	S=aHNIG
+l'année ⏎	TRJA7FY
 l'app	E[F@RFR
-l'appartamento	MPJZ@E@
-l'appli	]KGFWI;
-l'argent	cDZ=?F=
-l'article	J@aMVNA
-l'assemblea	B>VFaKS
-l'assemblée	E@IV?Ea
-l'assicurazione	gEKI9JG
-l'assurance	dZAC<J@
-l'assureur	JaONIHE
-l'attestation	@aHCMDY
-l'avance	dHaF<J4
-l'avance .	PPWKTL?
-l'avis	>BSDaL[
-l'eau	INWC:Aa
-l'enfant	fOCG>EH
-l'entrée	OX<E>TU
-l'ha	=5aBaHM
-l'hiver	CKZ?RQQ
+l'appartamento	MPJZ@F@
+l'appli	]KFEVI<
+l'argent	dDZ<>F=
+l'article	I@aMVNA
+l'assemblea	C>VF[KS
+l'assemblée	O=ER:?a
+l'assemblée générale	P>HS;?^
+l'assicurazione	gEJI9JG
+l'assurance	bZBD=KB
+l'assureur	IaPNHHE
+l'attestation	?[HCNDZ
+l'autorisation	SC?CUIT
+l'avance	bAfF=J5
+l'avance .	OF^ITL>
+l'avis	A?P=_JZ
+l'eau	JNWC:Ba
+l'enfant	fODH>FG
+l'entrée	PX<E=TV
+l'ha	<5aBaHL
+l'hiver	BKZ?QQQ
 l'ho	c4J=XC6
-l'importo	>ACeRH=
+l'importo	>BCeQH=
 l'importo entro	fLKF<NH
 l'importo sarà	7HHUeLG
-l'iscrizione	VUSJAH=
-l'ordre	fY>;6DK
-l'ordre de	kEGD;KB
-l'ufficio	MMZ_6G9
+l'iscrizione	VUSIAH>
+l'ordre	eZ?=5FL
+l'ordre de	jGHF;LC
+l'ufficio	MMZ_6H:
 l'ultima	O[?JALX
-l'échéance	STU?TH0
-l'échéance .	TWOCFM?
-l'écrire	A<mLGND
-l'équipe	8RZSA8X
-l'équipe de	@NVB@E[
-l'état	GPE[?EW
-l'étude	]8=ISNH
-la	VTJ>NBa
-la administración	a@QIBMO
+l'échéance	NRR=aB/
+l'échéance .	UVODGM?
+l'écrire	A<mLFND
+l'équipe	9RZR@:Y
+l'équipe de	?MWB@Ea
+l'état	GQDa=FX
+l'état des	EVEaFJB
+l'étude	a:>JROI
+la	YSJ:PBa
+la administración	a@QJBMO
 la app	XJa?;F9
-la aseguradora	S[F@SJE
-la baja	?LiQOF)
-la barrière	D]PJHH@
-la boîte	^TW@9E>
-la caisse	=?]<bX9
-la caldera	>TTIXK@
-la calle	CXDKQ@Z
-la cantidad	?EH9jH5
-la carta	DPC9bCQ
-la carte	XYGS3<F
+la aseguradora	SZG@RJE
+la baja	>LiQPF)
+la barrière	D]PKGI@
+la boîte	^UW@8F=
+la caisse	S<a2_T2
+la caldera	>UTIXK@
+la calle	DXDKQ@Y
+la cantidad	?FH9jH6
+la carta	EPC8aCQ
+la carte	WZGT1=F
 la casa	Qj3B8JU
 la cláusula	HCaOMOI
-la cobertura	_KPMEJ<
-la compañía	S@MSFNT
-la comunidad	j9TB9IK
-la consommation	N<gOLNF
+la cobertura	_KPMFJ<
+la compañía	S?MSGNT
+la comunidad	j:TB9JK
+la consommation	N=gOLNF
 la copertura	W@XLEOH
-la cotisation	h9^C4E:
-la cuenta	Y<N_=>K
-la cuota	]=^DGBF
+la cotisation	h:^D2F:
+la cuenta	Y=N_<?L
+la cuota	a=^EGBF
+la date	ODN@SPX
 la de	STMGYE9
-la dernière	MZWHAI?
-la derrama	KCABfK2
+la dernière	MZWH@J@
+la derrama	LCBBfK2
 la deuda	fE=L6MU
 la deuxième	a>BCWY9
-la devolución	GCOYXK9
-la disdetta	AOfCFH2
-la domanda	AR;=?Bb
-la empresa	VETMUN?
+la devolución	FCOZXK9
+la disdetta	@OfCFH2
+la domanda	@R;=@Bb
+la empresa	VDTMUN?
 la encina	W9LCMJW
-la factura	MALaICN
-la facture	KJc8THH
-la fattura	U1[8WG6
-la fecha	V@PTSLO
-la feuille	YVSGEG=
-la fianza	Fa?V3CK
-la fin	SMcD<J>
-la formule	=eFJFU>
-la fornitura	mHFD;LG
-la galette	[NPB9YE
-la garantie	GaEILUA
-la garanzia	=ZIB2Kb
-la gare	L9WERKY
+la factura	LALaJCN
+la facture	WE_3OBC
+la fattura	U1[8WG7
+la fecha	V@PSSLO
+la feuille	YVTGEG=
+la fianza	Da?W3CL
+la fin	TMdE;J?
+la formule	=eFKEU>
+la fornitura	lHFD;LG
+la galette	aNQB9YC
+la garantie	GaEIKUA
+la garanzia	<ZIA2Kb
+la gare	N3SB[HR
+la haute	KaHIDEH
 la hora	Q;RaDMG
-la informiamo	<WZNEND
-la invitiamo	rICL4NJ
+la informiamo	<WZNENC
+la invitiamo	qICL5NJ
 la invito	aMJKGNK
 la junta	a:?;ZFI
-la ley	m<GH:N@
-la ligne	E>>C_IY
-la linea	IYGDXI@
-la lista	SWHX:DI
-la location	PbGD@L:
-la línea	b:C;JGO
+la ley	m=GH:N@
+la ligne	D?>C_IY
+la linea	HXGDXI@
+la lista	SWGX:DI
+la location	OcFEAL;
+la línea	b:C;KGO
 la macchina	Q=CIUKa
-la mairie	E@PA<@e
-la mano	=6Q^]I<
-la matrícula	U^?X9G>
-la mensualidad	E?L[aL=
-la misma	BZ>^6IX
-la mitad	[VRJIN<
-la mutuelle	_hAA;F9
-la notification	dMDMFOI
-la nouvelle	ERV>K]9
+la mairie	EAP@;Ae
+la mano	=7Q^]I<
+la matrícula	V^@X9G>
+la mensualidad	E?LZ[L=
+la misma	BZ>^7IX
+la mitad	[VRJJN<
+la mutuelle	^hAB;G9
+la même	KAXF]L?
+la notification	eMDMEOI
+la nouvelle	DRW>K^9
 la oficina	>_HY=HF
-la otra	W8fKJNE
-la place	HN^A7ZB
-la plaza	PEa?@FY
-la police	aEPM@MJ
-la polizza	^Ed8<B1
-la porte	@DLE]JT
-la poste	aKXH:LC
-la potenza	dJDLDKK
-la preghiamo	eOF<PI8
-la première	Xc/BWGK
-la presente	U=J^IHL
-la prima	RRHNVL;
-la prime	Q@KGaKF
-la primera	a3a:9P9
-la prochaine	a]9FCKL
+la otra	W9fKJNE
+la place	FP^A5ZC
+la plaza	PEa?@GY
+la police	_FQM?NJ
+la polizza	]Ed8=B1
+la porte	@DLE]KT
+la poste	aKXI:MC
+la potenza	eKDLDKK
+la preghiamo	ePF<PI8
+la première	Wb0BWHL
+la presente	T>J^IHL
+la prima	RRHMWL;
+la primera	a3a;9P8
+la prochaine	aa:FBKM
 la prossima	T5^Z:K>
-la prova	5PfCD;:
-la présente	bIGDIT;
+la prova	5OfCD;:
+la présente	bIGEJU;
 la próxima	EIcFOLK
-la période	>>gVUJ;
-la póliza	^NVC2F<
-la quota	_4IRMDK
+la période	=>gVUK<
+la póliza	^OVC3F=
+la quota	_4IRMCJ
 la rata	D75[]E;
-la reconduction	N<eLDJ?
-la renouveler	CWVKFH7
-la renovación	2AoF<C6
-la renta	2KV8bBW
-la revisión	I[OIVI?
-la ricevuta	N@GITNa
-la réception	Z<]G9KU
-la régler	bIENENM
-la résiliation	ZAEFWA>
-la saison	AIhH>HF
+la reconduction	O;eLCJ?
+la renouveler	CXVKFI7
+la renovación	2@nF<C7
+la renta	2KV8aCX
+la revisión	I[OJVI?
+la ricevuta	M@GIUNa
+la réception	Z<aG8LU
+la résiliation	YBEFWB>
+la saison	BJgH>HH
 la scuola	<^QH=F8
-la seconda	X:=FSLX
-la sede	>76SWIe
-la segreteria	7OiDSF3
+la seconda	X:>FSLX
+la sede	?86SWIe
+la segreteria	7OiDTF3
 la semana	@<eKLIS
-la serrure	JXGH[K;
-la sierra	A=RAZJY
-la signature	aAD?ZL5
-la siguiente	><gFTH:
+la serrure	IXGI[K<
+la sierra	A=RAZKY
+la signature	aBD@WM5
+la siguiente	><gFUH:
 la solicitud	;aD^;JL
-la somma	V:>i;>.
-la somme	H:@ZaB7
-la source	9EJe:KU
+la somma	U;>i<>.
+la somme	F;A[^C8
+la source	8FJe8KV
 la sra	H?O@SZQ
-la sua	EYA[P6L
-la suite	IV]DRE6
-la suma	aDTGFNC
-la suscripción	AZZJEJ?
-la suspension	bKLHDLE
-la suspensión	aNKIFNH
-la tarjeta	KIY8QIY
-la temporada	6QiG@K3
-la tienda	aF@9V[7
+la sua	EYA[O6L
+la suite	HWaCSE6
+la suma	aDTGGND
+la suscripción	AZZKEJ?
+la suspension	aKLIEME
+la suspensión	aNKIGNH
+la tarjeta	LIZ8QIY
+la temporada	7QhGAK3
+la tienda	aF@9W[7
+la trésorière	KHLFaKC
 la vega	NT?[;LU
-la venta	8aHU<MO
-la visita	U[QG:M=
-la vôtre	J?JD?Gc
-la web	E:]FSLV
-la última	FaE[GJ>
-laat	=I_F?9Z
+la venta	9aHU=MO
+la visita	U[RG;M=
+la voiture	;YKKaLG
+la vôtre	H?JD@Hc
+la web	E;aFSLV
+la última	FaEaFJ>
+laat	<JaH>:Y
 laat het	1OaWKC:
-laatste dag	/U^;VX,
-laatste op	PH^YE?<
-laattijdige	ZHVL=NI
-laattijdige betal	ZHVL=NI
-lab	OUJH7BY
-label	V[J@R<K
-labor	A?R5R;e
-laboratorio	LI:3W=^
-laboratory	a?MG3Lb
-labour hrs	aELBPI>
-labrador	SMTG>KU
-lac	@]PY@;J
-lac ⏎	@KS[HBR
-lacombe	^KUQ9IG
-ladder	HJOaMT=
+laat weten	>R_GEL;
+laatste dag	-]]2RW)
+laatste op	MFbVA?;
+laattijdige	YHWL<OJ
+laattijdige betal	YHWL<OJ
+lab	PUJH8BY
+label	V[K@Q=L
+labor	@>Q1X7d
+laboratoire	X@I:TAR
+laboratorio	KH:4X=^
+laboratory	a>MG3Lc
+labour hrs	aELBQJ>
+labrador	POTH@KV
+lac	?]QY?<J
+lacombe	^LUR7IH
+ladder	GJOaMT=
 ladi	WO@A4SO
-ladle	9bR>?^3
-lado	3QaITHS
-lads	a7>8N7]
+ladle	:bR@>^3
+lado	3PaITHS
+lads	_8>:O7^
 lady	V=QGYS=
-lag	<5ET^VT
-lage	VFMV5I[
-lago	U;_9H@Q
+lag	?5APaUS
+lage	UFMW5I[
+lago	U;_9I@Q
 lago ⏎	UHTHXL?
-laisser	9>Z>WK[
-laissez	A@ZMZUO
-lake	WN>2ONR
-lakeshore	PBJ>U?[
-lakeside	5K?9SdT
-lakshmi	b@GLIT;
-lamal	GIGVaN@
-lamb	QS@95YN
-lambrecht	_:LJXI=
-lambrecht ⏎	T>KN]K@
-lamp	H5V^+XS
-lamp ⏎	N8Vb=DR
-lampada	TDZIRH@
+laisser	9?Z?TKa
+laissez	@AZMZUO
+lake	XN>2NNR
+lakeshore	PCJ>U@[
+lakeside	4K?9SdT
+lakshmi	bAFKIS;
+lamal	GIGUaN@
+lamb	QT@95YN
+lambert	VKL<VFH
+lambrecht	a;LJVI=
+lambrecht ⏎	U?JNaK?
+lamp	N6Ua,XR
+lamp ⏎	O8Uc;DR
+lampada	TD[IRH@
 lampade	]LXG:M?
-land	BN6TQ6a
-landkrei	Ah>=[E<
-landlord	-j5_P7B
-landlord :	;fFDWIC
-landlord gas	GrJDFJ%
+land	BN6UP6_
+landkrei	Fd;6a;D
+landlord	-j5aP7C
+landlord :	;eEDWIC
+landlord gas	GqJDFJ&
 landlord may	G8ROMNa
-landlord's	GgB;7@J
-lane	GEL81Eu
-lane allotment	@OAF2Ig
-lane primary	BBLJSJa
-lane surgery	A?JJIIc
-lane ⏎	PRID(9c
-lang	GYN=:cC
-lang .	QYDWJM?
+landlord's	FhB;6AJ
+lane	CDL99Fu
+lane allotment	ANAF2Jg
+lane surgery	B?JJIIc
+lane ⏎	QRJF&:d
+lang	EZN?9cC
+lang .	PYDXIM>
 lange	EeFCRH5
-langer	E0gA?H[
-langer dan	?>ZCFJ^
-language	aXLJLID
-lantern	4Q;;VaO
-laps	c[KHBU"
+langer	C0gA@H[
+langer dan	>>[BGJ^
+lantern	3Q;;VaO
+laps	b[KHBU"
 laps on	]YO>QL,
-lapse	Df:6?AH
-laptop	KFa6?d0
-larch	7^<NaMN
-large	R5@D<Y^
-larkfield	TRZSW;/
-larkmobile	?BFNZZ0
-larkmobile ⏎	?BFNZZ0
-larkspur	O=@D^ZC
-las	KMO>HAe
+lapse	Cf:6@AH
+lapse on	JOF@XIP
+laptop	KE]6?d0
+larch	7^=OaNN
+large	Q5AD<Y^
+larkfield	TR[TW;/
+larkmobile	ABFOXZ1
+larkmobile ⏎	ABFOXZ1
+larkspur	O=?C^ZC
+las	JMO>IAd
 las :	5aG>F@_
-las clas	M>FXPLU
-las cuota	_BEB5Ka
-las h	QGYY:HH
-las misma	CMaLLN@
-las molestia	E?BDYKa
-las obra	OW:JVKV
-las part	K2kKON=
-lascia	=PdJFK>
-lasciare	:XTGCGL
-lassen .	;RK[ALX
-lassen sie	UQQC@CQ
-last	MZH-ZGN
-last .	6^=ANf4
-last chance	JM^C7Z5
-last date	t3@345N
-last day	9KHWUaL
-last days	ZcFE=D:
-last lesson	N]<EBBX
-last of	=^ZDXI5
-last on	T?J@aG5
-last one	RVP8X0>
-last payment	fBJK@Z8
+las clas	M?FXPLT
+las cuota	^BEB5Ka
+las h	QGYY:HI
+las misma	CNaLKN@
+las molestia	D?BDZKa
+las obra	NW:JVKV
+las part	K2kKPN=
+lascia	>PcKFK>
+lasciare	:XSHDGK
+lassen .	:SJ[ALW
+lassen sie	UQQC?DQ
+last	OZI-WFN
+last .	6^>BNf4
+last chance	JM^C6Z5
+last date	u4@335M
+last day	7LLVXZL
+last days	ZcFE>D:
+last lesson	N]<ECBW
+last of	>^YDWJ6
+last on	T?J@aG6
+last one	XUP8R0>
+last payment	hBJK=Z8
 last three	ZaGMJM<
-last time	RBA6XJV
-last two	X^@@EE=
-last until	7dRA76J
-last visit	X^@F@KK
-last will	9>JFFJj
-last year	cLI2Q7N
-last year's	B]=>84a
-laste	mBH:3J=
-lastschrift	>-7'x:N
-lastschrift ⏎	3ENEmKI
-lastschriftmandat	sDD@1F@
-lastschriftmandat erteilen	aONMCNM
-late	_+FL@VY
-late .	aBDa5NI
+last time	RCA6WJV
+last two	W^@AGE>
+last until	6dRB86J
+last visit	Y^@FAKI
+last will	9>JFEJj
+last year	cLI2P7O
+last year's	F]>>44[
+laste	mBH92K>
+lastschrift	A,8(y;L
+lastschrift ⏎	8BLCmIC
+lastschriftmandat	jA?>HD>
+lastschriftmandat erteilen	aONMBNM
+lastschriftverfahren	O>EH]J>
+late	_,FL?WY
+late .	aBDa3NI
 late charge	WQLK:MZ
-late fee	IIDAa[<
-late payment	ZFQKQE:
-laten	@d;E^FC
+late fee	IJDAaa;
+late payment	[FQKPE9
+laten	Ad;E^FC
 laten weten	VY?LIMV
-later	aCkI4:?
-later .	QXEIK?R
-later is	RJXD9HX
-later than	f4jP+D<
-latest	n#PM"YG
-latest .	e.Rc.2>
-latest by	ZG;CBIV
-laufen	D@^KGNS
-laufende	:WaG@K3
-laufzeit	:YZ?KPI
-laufzeit bis	<UZJVF?
-laufzeit monate	>WOMFZ?
-laufzeit ⏎	JAcOGOD
-laufzeitende	G7kKBFB
-launch	U>V>N^<
-laundry	8WDM?Dd
-lausanne	G^U=ZH7
-laut	J9RXY?O
-lave	A^9=Sa5
-lave linge	<jCE<DB
-lavoie	M^P=PKD
-lavorativi	NGeLBMD
-lavori	RRE3B9a
-lavoro	YJ87LBY
-law	S^KR0<L
+later	aCjL4:?
+later .	PXEIK?R
+later is	RKWD9HX
+later than	d4iS+D<
+latest	g"OK9XE
+latest .	g/Rc+2>
+latest by	[G;CAIV
+laufende	:WaG?L3
+laufzeit	8aZ9GIB
+laufzeit :	H[V@A@C
+laufzeit bis	<aRITE;
+laufzeit monate	>WOMFZ@
+laufzeit ⏎	J@dOFOD
+laufzeitende	F7kKAFB
+launch	U>U=M^<
+laundry	8WDM@Dd
+lausanne	G^U>YH8
+laut	M9SXT@P
+lave	@a8=Q]5
+lave linge	;jDE;EB
+lavoie	L^P>PKD
+lavorativi	NGdLCMD
+lavori	RRF3C9a
+lavoro	YJ87LBX
+law	S]KR/<M
 law ⏎	PELa@J=
-lawn	1RX4dRN
-lawn care	<Ba<QQZ
-laws	b=TEIMR
-lawyer	HCREEc8
-lb	>dKGQF<
-ld	D@K?a@^
-le .	YKTd<C.
-le :	JbOJI?F
-le août	U_LD=H@
-le au	eED?AIA
-le avant	T@OaB8<
-le avril	=ONU>Ja
-le bail	KMgD@F/
-le box	8dRA@I?
-le bulletin	Xa7<ZJ8
-le certificat	PZ=BDHT
-le chiavi	Q[G@RJ?
-le chiediamo	dGOC:LE
-le cobrará	>9I[OHa
-le comité	LAaV>JJ
-le compte	Z<BYRD1
-le comunicamo	TP>Z@KU
-le contrat	Q;mRLG(
-le copie	@RGHFJa
-le corresponde	@BMbOJ?
-le damo	EX6c@G<
-le devolveremo	<XHaBI?
-le dimanche	>>Y@BbL
-le dossier	e??>@FU
-le décembre	QEAUQ/a
-le délai	M>HXVLT
-le er	[(L*NAi
-le et	VFOO9Ia
-le faire	F@VMFOa
-le fatture	WSOU=NG
-le février	LOQ?DZP
-le goff	QVDHG@Q
-le ho	]Y>DJM?
-le informamo	LO56]EV
-le jeudi	ILHNNb7
-le juillet	WNXA7<Y
-le juin	BMcC<FS
-le le	FSMH_I=
-le locataire	?LcOLOG
-le logement	C:]KTMa
-le loyer	aPSA9IL
-le lundi	WN]I?X:
+lawn	0RX5dRO
+lawn care	;Ba=RR[
+laws	b=SEJMQ
+lawyer	GCREEb8
+lb	=dKGRF<
+ld	E@K@^A_
+le .	YLRc=D/
+le :	HbOLH@H
+le août	W]LC>IB
+le au	gEC>?I@
+le avant	R;]^A67
+le avril	<POV=J[
+le bail	LNfD>F1
+le box	7eRA@J?
+le bulletin	Va8=aJ8
+le bureau	LMKJ_L@
+le certificat	QY>CEIU
+le chiavi	QZG@RK?
+le chiediamo	cHOC;LE
+le cobrará	>:I[OHa
+le comité	JA]V?JJ
+le compte	Q;?Y[A2
+le comunicamo	SQ>[@KU
+le contrat	Q;lRLG)
+le copie	@RHHFJa
+le corresponde	@BMcOJ?
+le damo	EX7c@G<
+le devolveremo	<XHbBJ?
+le dimanche	>?X@AcL
+le dossier	e??>AFU
+le décembre	PFBWO2]
+le délai	L>GYULU
+le er	a%H+U@g
+le et	VFOO:I[
+le faire	F@WMFOa
+le fatture	XSOU=NG
+le formulaire	a^?C>E>
+le février	GNS@KYO
+le ho	]Y>DKL?
+le informamo	LN57]EV
+le jeudi	IMINMb5
+le juillet	XOWA6=Y
+le juin	@McC=FS
+le le	FSMHaI<
+le locataire	[Ga<DJE
+le logement	C:]JUM[
+le loyer	eJR@2HI
+le lundi	VN]J>W:
 le magnolie	U@VKDLS
-le mardi	KMP@O7]
-le mars	BcRC:<S
-le mois	GOKaGL>
-le monde	GOUKVV=
-le montant	f;KBHIO
-le nous	9aYU?G?
-le nouveau	L?MKYLX
-le novembre	a5@VG>K
-le numéro	]aAI?K>
-le nuove	Y@VJSJE
-le octobre	UKJQ:UR
-le par	>UD;iE@
-le petit	8KbD<IS
-le premier	G<R^@V@
-le prix	M=eOMNK
-le prochain	<CQXRIU
-le préavi	;9dJEHL
-le prélèvement	hJB>FME
+le mardi	JNPAP8a
+le mars	FcPB8<T
+le mois	GNKaGL>
+le monde	GPUKVV=
+le montant	d;LDHJO
+le nous	9]XU?H@
+le nouveau	L?LKXLX
+le novembre	a5@WB?L
+le numéro	ac=I?K>
+le nuove	Y@VJRJE
+le octobre	TLIR;VS
+le par	>UD<iFA
+le petit	9JaD<IT
+le premier	H=R^@VA
+le prix	L=eOMNL
+le prochain	;CQYPJV
+le préavi	;:dJFIL
+le prélèvement	fE@8KE<
 le recuerdo	P^MKOM9
-le renouvellement	@?kIAE=
+le renouvellement	@?kJ@F=
 le ricordiamo	SYNT?KC
-le rogamo	qUFD.L@
-le règlement	aCUJDKC
-le samedi	[;CHVZD
-le septembre	R@=HWIZ
-le service	UcC>6CW
-le solde	lF>BNH?
-le sur	>GEBGjA
-le terme	?B_HZJG
-le trésorier	B>BAbGV
-le verrà	=HNaTKI
-le virement	?DIg@JE
-le ¤	P@E3WEV
-le à	SNUOO7G
-le ⏎	NZDQM:K
-lead	M8JBV_J
-lead to	NCL@:aG
-leaf	HME9QK[
-leaflet	D7JSEi;
-league	YIH>[O6
+le rogamo	qUFE/M@
+le règlement	jCT<<F?
+le samedi	Z<CGUZD
+le septembre	R@=GWIZ
+le service	UcC=5DX
+le solde	kF>DMHA
+le sur	=GEBEjA
+le terme	?C^HZKH
+le trésorier	D>BAaGV
+le verrà	<HNaTLI
+le virement	>FIh>KF
+le ¤	PAF4VEW
+le à	RNVQO8D
+le ⏎	O[CPK;J
+lead	L8JBV_J
+lead to	NCL@9aG
+leaf	HME9QL[
+leaflet	D8KSEi;
+league	YIH>[N6
 leak	F[?T^7A
-learn	B2L<MfM
-lease	){_)018
-lease begin	RW9F?Ba
-lease ends	?YaL@K/
-lease expir	FGaNLMD
-lease is	O_RDAK;
-lease renew	F4RONNa
-lease ⏎	:[BJGJ]
-least	Y=iGBLI
-least days	Y>dK@LN
-leav	P=NRSTL
-leav .	OWUFTK8
-leav us	J/XULEZ
-leav your	mFF2F=5
-leave	GJgSG&T
+learn	A3L=LfN
+lease	&{^)?19
+lease begin	RW9G?Ba
+lease ends	?XaL?K/
+lease is	OaQDAK;
+lease of	>XBHaIV
+lease renew	G4QONNa
+lease ⏎	:[BJFJ]
+least	Y=hGALJ
+least days	Z?dK@LN
+leav	P=LRUTK
+leav .	OWTFUK8
+leav us	K/XWJEZ
+leav your	kBC-P<0
+leave	GIgRF&U
 leave .	DPe76;]
-leave at	C9GFYFc
-leave begin	>8He=EQ
+leave at	C9GFYGc
+leave begin	>9He>EQ
 leave it	p@?P?4?
-leave the	H:d9AUS
-leave us	47beQ>9
-leave your	1FM9h@a
-leaver	?Y[VIL?
-leclerc	aWX0E8B
-leclerc luc	^PGG;JQ
-leclerc ⏎	PWQ@X>;
-lecteur	GWRQN<L
-lectura actual	eLNI@NL
-lectura anterior	cMNIBNM
-lecture	8MJ=BCf
-leden	<R]JHKQ
-ledenvergader	bE?JBMV
-ledger	S@CCaG4
-ledna	J?E>bF:
-ledna ⏎	J?E>bF:
-lee	S8Q;J:a
-leed	I]JEQ5W
-leed ⏎	ZQ@GTGM
-leeg	Bc=IGML
-leer	XSRB:WB
-leest	@XYHDF9
-leest u	CKaJFJ@
-left	:tDSNH1
+leave the	H:c9BUT
+leave us	47bdQ>:
+leave your	1FN:g@a
+leaver	@X[VHL?
+leclerc	[VX0F8A
+leclerc luc	_QFG;JP
+leclerc ⏎	NVR@Z>;
+lecteur	FWRRN=M
+lectura actual	eMNJ?NL
+lectura anterior	cMNJANM
+lecture	9MJ>BDf
+leden	=RaJILR
+ledenvergader	aF?JBNV
+ledger	J@CAeB4
+ledna	I?E>bF:
+ledna ⏎	I?E>bF:
+lee	S8Q<H:]
+leed	I]IEO5W
+leeg	Bb>JGMM
+leer	URRC>XB
+leest	?aUGBF9
+left	:uDSMH1
 left .	9_K0R^)
-left :	CeVFE26
-left after	SWB><@W
-left for	f<S4EKT
-left in	Z3]@GDX
-left of	HC^GC@a
-left on	4kBSO;0
+left :	AeVGE27
+left after	RXB><@W
+left for	e<S5EKT
+left in	Z3]@FDX
+left of	GB^GC@a
+left on	4kBTO;0
 left over	26FaYIY
-left the	GUL=aE8
-left to	0BT;d<b
-left us	5aHZFH:
-left with	PPEa8EI
+left the	VUL;XD8
+left to	1CT;b=b
+left us	5aI[EH;
 left ¤	bBPV5L=
-left ⏎	Ou3O05,
-legal	RCPG+]]
-legale	i1LBGEQ
-legen	-_c=8S1
-legen .	;U_GGI=
-legen wir	6ZaA<W9
-leggen	FB@DTc<
-lei	ORBZG:U
-lei per	N=CIdKD
-leid	:AFbSDP
-leider	_d9T&<N
-leider nicht	IbHT4<K
-leipzig	QEVFWN@
-leistung	n94BGGS
+left ⏎	Pu2O05,
+legal	RCPG+]a
+legale	i1LCEEQ
+legen	-_c>7T2
+legen .	;U_GFI=
+legen wir	6ZaB<X:
+leggen	FBAESc=
+lei	NQBZH:U
+lei per	N=DIdKD
+leid	8BFbTEO
+leider	bc9U";N
+leider nicht	GaHV4=K
+leistung	l:5DHGT
 leisure	@KX?X>W
-leisure centre	I;ZAOC^
-lekker	>ESXXLB
-lemaire	JIHS8Jb
-lemaire ⏎	JIHS8Jb
-lemon	DCWW==Y
-lena	Ng>S8B6
-lend	8k?U9:Q
-lendemain	K@]LDJV
-lender	EXE>9Fa
-lening	VH>-26^
-lent	ZK;T?[E
-lenz	TCMBC@X
-leo	e;VO7=A
-leonie	C<EF7Eh
-leopold	:_Qa8FG
-lerato	W^KCQI:
-les	^:D=OVV
-les compt	^U=T?C;
-les deux	TYCZ>V7
-les factur	KIbLGOE
-les frai	LN<:0h9
-les jour	]>KTFTN
-les parent	IGQMaM:
-les pièc	aBMEFKE
-les tilleul	Z:MF=K]
-les ¤	W96WaA2
-lesen	?EQODb>
-lesen sie	F@UWHWF
-leserservice	DN[?BX@
-leserservice ⏎	J?cKKII
-lesgeld	7LaHaI6
-less	K9TaMd,
-less than	?Pb[6QB
-lesse	KTPaDK?
-lessen	QRT?RRD
-lesson	PD^&EcG
-lesson :	cESB@E=
-let	TYOB9>T
-let it	SKW318d
-let me	?XOMRRR
-let op	ZJI=6c:
-let the	LLKQ]<D
-let us	^NXO%CK
-let you	JiE>V9:
-let's	kSE@?A5
-letra	]WQM:ME
+leisure centre	I;ZANC^
+lekker	<ETXYLA
+lemon	CCVW==Z
+lena	Pg>T8B6
+lend	9k?U:;R
+lendemain	K@]MBJW
+lender	EYE?8Fa
+lening	UI?.17^
+lent	ZK;T?ZE
+lenz	TCNBC@W
+leo	e;VP7=A
+leonie	B=EG7Fh
+leopold	:_Qa9GG
+lerato	X^KCQI9
+les	^;B?URP
+les compt	SU;[;<:
+les deux	TZBY?V7
+les factur	JIbMHOE
+les fond	THREXC?
+les frai	JN<9/i:
+les jour	^?LSDTN
+les parent	IHPMaM9
+les pièc	bBMDCKG
+les tilleul	[;NG:Ka
+les ¤	d4/XW9%
+lesen	?DRPBa?
+lesen sie	F@UXGWG
+leserservice	AZP@@X?
+leserservice ⏎	H;eKJII
+lesgeld	9NaIZJ6
+less	G9T]Qd,
+less than	@PbZ7QA
+lesse	LTP[DL?
+lessen	RRU?OSC
+lesson	QD]&CdH
+lesson :	cERB@E=
+let	RYOC9?T
+let it	SKW418d
+let me	>XOMSRR
+let op	XLI>5c;
+let the	KLKQ]<C
+let us	^NWP%CL
+let you	KiE>W9:
+let's	lSE?>A5
+letra	aWQM;ME
 lets	4pNON62
-lets you	;e[DA@5
-lett	4c9C_@B
-lett us	?OEIZKQ
-letter	R4D,mA]
-letter .	d=?+HM[
+lets you	;e[DA?5
+lett	4c9C_@A
+lett us	@OFIZKQ
+letter	R5D-lB]
+letter .	e=?+GM[
 letter is	A:aQYHL
-letter of	87@;n@W
-letter with	O?EZ?J^
-letter ⏎	I<J:aYP
+letter of	87A<m@W
+letter with	O?FZ?J]
+letter ⏎	I=J:aYP
 lettera	aXEQNI9
-lettertj	QPLLZL@
-letting	J[8^K<@
-lettre	C5tLRO'
-lettre recommandée	U;gGIK;
-lettura	P;?9F:l
-lettura contatori	=@JJFJd
-letzte	_]E7ECH
-letzte frist	^<A?5IZ
-letzte mahnung	cG=JQLC
-letzten	KX:?VFV
-letzter	CTa07Z?
-letzter tag	5Ca@>]G
-leuk	?X8?ZCc
-leur	AXX<U@Q
-levante	[1G65Cc
-level	LWVM1.Z
-lever	EA=aAYA
-levi	WHW9SCL
+lettertj	OQKL[L@
+letting	HY7YW<?
+lettre	C6tMQP'
+lettre recommandée	U;fHHL;
+lettura	Q;@9F:k
+lettura contatori	=@KIGJc
+letzte	_aF7DCH
+letzte frist	_<A>5IZ
+letzte mahnung	aG=KRLC
+letzten	KX;@WFV
+letzter	CSb06Z@
+letzter tag	5Ca@<aI
+leuk	?X9@ZDc
+leur	AXX;UBP
+levante	a2G64Cc
+level	LWUN0.Z
+lever	CS;]=Y>
+levi	VGW9TDL
 levy	h868[CB
-levy for	d=D;S<>
-levy ¤	]UD=P@A
-levée	1ACUNIg
+levy for	d=D;T<=
+levy ¤	aVD=O@B
+levée	1BCUOJh
 ley	fKEHNM<
-lezer	R9M;aB5
-lezioni	d)_<BAF
+lezer	S9M<^D5
+lezioni	d)_<BBF
 lezioni di	i3@=EEA
-lf	Ta@INLB
-li	G8+ae2E
-liability	UZT>RA9
-liability ¤	@]XLJND
-liable	m8]=7E6
-liberale	6KPOeG=
-libero	7@SAK?g
+lf	O]IGKJ@
+lg	cV=O:<5
+li	G8+ad2E
+liability	V[T=QA9
+liability ¤	@aXLJND
+liable	l8^=7E7
+liberale	6JPOeG=
+libero	8@SAK@g
 libero ⏎	A>BENFc
-librairie	7M>[[<F
-librari	PMD9Q:Z
-library	RC.<N:i
-library ⏎	ZCB@F4Y
-libre	.NF:8Wh
-libreta	^KECZB7
+librairie	>M>X^;F
+librari	PNE:P:Z
+library	RD.=M:j
+library ⏎	ZCB@D4Z
+libre	.NG:7Xh
+libreta	]KEC[C7
 libretto	;<YD:Ag
-libro	:LCCKCi
-licenc	:_WK[H9
-licence	UfY4HG&
-licence .	RXRHQD5
-licence fee	[O@BOHE
-licence for	BdPLGH>
-licence is	]BOH6=U
-licence no	Z?CHXEZ
-licence number	aJGW?GP
-licence renewal	a]CJBM<
-licence ⏎	_];:QO#
-licencia	;cT>IBG
+libro	:LDCJCh
+licenc	:_WKZH9
+licence	UgX4FG'
+licence .	RWSHRD5
+licence fee	[P@BNID
+licence for	BdPLHH?
+licence is	]CNH6=U
+licence no	Z?CHXFY
+licence number	aKHW?GP
+licence renewal	a^BKAM=
+licence ⏎	a];:QO#
+licencia	;cT?HBG
 licencia de	>a[D>E:
-licens	]S@=P<G
-licens ⏎	YN?BMBT
-license	Uf?A5W:
-license ⏎	GmHHEE0
-licentie	?W^FIK@
-licenza	:aaE;A@
-lichtbild	@l<DCJ7
-lid	^L^4JM(
-lid .	Q@cNJMD
-lidmaatschap	Q8oK<J2
-lidnummer	GZVD8U<
-lidnummer ⏎	GZVD8U<
-lieb	RFEC^G@
-liebe	PGA^L(V
-liebe eltern	TQU:OBK
-liebe familie	ULMVPB>
-liebe frau	Va@W(?I
-lieber	DaHaL5,
-lieber herr	Oc6ZF@:
-lieferschein	=49k.7F
-lieferschein ⏎	77:k/7G
-lieferung	P,Sa@XA
-liegen	QNKY;[C
-liegt	MQOM9GY
-liegt bei	YJNI3E[
-liegt nicht	eHIF=LD
-lien	aGI5+SW
+licens	]SA=Q<G
+licens ⏎	XN?BMBT
+license	Uf?A5X:
+license ⏎	GmHHEE1
+licentie	:WcGEI9
+licenza	:aaE:BA
+licht	U<F4ZEV
+lichtbild	@l=ECJ7
+lid	_M^4HN*
+lid .	RAbNKND
+lidmaatschap	Q8oK>J2
+lidnummer	HZVC7V<
+lidnummer ⏎	HZVC7V<
+lieb	RFEC]H@
+liebe	RGB]P'R
+liebe eltern	WLS4LAP
+liebe familie	TLLWNB@
+liebe frau	PeFW%?D
+lieber	CaIaK6-
+lieber herr	Nc7ZE@:
+lieferschein	<49k/7G
+lieferschein ⏎	76:k08G
+lieferung	Y+T]7XA
+liegen	POLZ:[C
+liegt	UQPN1FY
+liegt bei	dJNH-A[
+liegt nicht	eIIF=MD
+lien	aHI6*TW
 lies	@DLKeNC
-lieu	B:G=gXP
-lieu de	8ZIOLa;
-lieu le	L;X=c6D
-lieux	E[A_EH@
-lieve	83NCXBg
-liever	TTi?,=)
-liever in	cNHLDNM
-liever niet	<NeE?E9
-life	2G.cERc
-life .	D/EKFRn
-life assur	=UFWNIR
-life assurance	O=IIQNZ
-life cover	aaAC;H;
-life ⏎	>^;PFSN
+lieu	?;H>hXP
+lieu de	8ZIOKa<
+lieu le	K<X>c6E
+lieux	DaA_CI@
+lieve	83NCZCg
+liever	RSj@->*
+liever in	dNIKCNM
+liever niet	;LfE@E9
+life	2G.cDRc
+life .	C/EKGSn
+life assur	>UFWNJR
+life assurance	O=IIQNY
+life cover	aaAC:H;
+life ⏎	>^:PFSN
 lifeboat	1@IUZDd
-lift	a"N'MIi
-lift a	X-YBX@T
-lift maintenance	M<gONN=
-lift out	FAFLMIa
-light	JKC<T[P
-lighthouse	SIZ;V?M
-lign	NaRMFI>
-ligne	VHIDD0_
-ligne .	a7[TPB5
-ligne ⏎	aHECCIT
-ligt	C5MaC9X
-ligt klaar	SJ7^BFN
-lijst	VVSBVE7
-like	P@Z&CMh
-like .	I417-ao
-like a	.a-@aXR
-like it	[>]:S6T
-like the	X0d^:D4
-like to	?Na:0@a
-like you	=aZITG8
-like your	U1XED[S
-lim	QHVJN>U
-lima	NNIc2;E
+lift	_"M'PJg
+lift a	X-ZBX@T
+lift maintenance	M<fONN>
+lift out	O=CCVGY
+light	WKC;G[O
+lighthouse	SJZ;V?M
+lign	NaSLEJ>
+ligne	RHJBJ1_
+ligne .	a7[TOC6
+ligne ⏎	aHEDBJU
+ligt	D5MaD;V
+ligt klaar	TJ8^BGN
+lijst	VVSAVE7
+like	Q@Z&CMh
+like .	J518-ao
+like a	/a-AaXR
+like it	[=];S7U
+like the	W1d^:D4
+like to	BNa7/@_
+like you	<aZIUG8
+like your	T1YFE[S
+lim	QHVJO>U
+lima	ONIb1;F
 limit	MaP=0aF
-limit .	RNE72aP
+limit .	SNE82aO
 limit ¤	GYL>aMH
-limite	_UVL@G)
-limite de	d?YV4C7
-limpieza	i2I:I<Q
-linde	ZU<LABZ
-linde ⏎	W9?QFDa
-linden	?MFR@aD
-lindenau	]@@U;LZ
-lindenhof	eI@5QBH
-lindenstraße	A;ADDEg
-lindenweg	<?<UeCF
-lindenweg ⏎	@EEWaD<
-lindgren	;:KS>Ff
-lindner	U9FRV@7
-lindqvist	VGK2TSN
-lindqvist ⏎	<LK<hHU
-line	D[9<GRa
-line is	NQ9XEHU
-line ⏎	@[?;B7a
+limite	YSUEND'
+limite :	Q]BAOF>
+limite de	U<YPR?5
+limpieza	h2I:J<Q
+linde	ZV;L@CZ
+linde ⏎	X:?QCEa
+linden	?MFS?aD
+lindenau	a@AU:LZ
+lindenhof	bJ@9PCH
+lindenstraße	B<ADDEf
+lindenweg	:?<UfDH
+lindenweg ⏎	@EEWaE=
+lindgren	;;KT>Ff
+lindner	V:FRUA6
+lindqvist	VHK2SSN
+lindqvist ⏎	=MK=gIU
+line	C[9=GRa
+line is	OQ9XDHU
+line ⏎	A[?:A8a
 linea	Za33IF6
-linea ⏎	]RC@DFF
-ling	?bLYED<
-linge	NdF@>KL
-linie	Q?>CQYT
-link	E5HA6uU
-link .	F[XB9a;
-link ⏎	J=XLMGW
-lion	FA?99Qh
-liquidación	aI:Y?Q?
-liquidación de	a8=UDSH
-lisbon	D<FSX9a
-list	U<Q&XJY
-list .	ZCY?^G8
-list for	O/4>Y3m
-list of	9ZN<>Ba
-list ⏎	B@DD;Pb
+linea ⏎	]RC@DGF
+ling	?bLZCD<
+linge	MeF?>LL
+linie	Q?>DOYT
+link	F4HB4uT
+link .	LYXB3a8
+link ⏎	K=XMMGV
+lion	EA?:8Qh
+liquidación	aI:X?Q@
+liquidación de	a9=UDSH
+lisbon	C<FRZ:a
+list	R<Q'[JY
+list .	SBX=bF8
+list for	N04?X4l
+list of	9ZN=?Ba
+list ⏎	B@DD<Pb
 lista de	O]:KFMU
-liste	DfL@;EJ
+liste	DeMA;EJ
 listino	gHXB>J;
-listo	^KUH@LC
-listo .	aLPH@LC
-listopada	iMOD;OD
-litoral	Q_?N3@H
-litr	[GK;LSP
-litre	^IM;?WR
-little	P><N9Hc
-little acorn	K7@PT;]
-littoral	=?6aR_U
-littoral ⏎	DE8RYXa
-living	1?Nb9^T
-livraison	>1LcGX>
-livraison ⏎	6:FeV:F
-livret	6@G439o
-livré le	_SIT:B;
-liège ⏎	?aYENJE
-llamada	^>[F@JD
-llav	;a@aMJG
-llave	SPLaEH?
-llc	TZEJ*RM
-llc ⏎	QTGK3TO
-llega	<Saa99A
-llegada	5PL=aE^
-llegado	W>_MGM@
-lleva	BYZM6TA
-lleve	aI<CQBS
-lli	5SRAdH?
-lm	;a>E^H>
-lm ⏎	<]?G[H@
-ln	@XLHDIZ
-lo	LYTWT=3
-lo contrario	T+d:JKR
-lo de	S7WX8GP
+listo	^JUH@LC
+listo .	aLQHALD
+listopada	iMOC;OE
+litoral	Q_@N3@H
+litr	W@G8XRH
+litr ⏎	XBKOPD<
+litre	]IN<=WR
+little	P?<O:Hb
+little acorn	L7@QR;]
+littoral	B<5ZX]S
+littoral ⏎	HA8JaVZ
+living	1?Ob8^S
+livraison	<1LdFY?
+livraison ⏎	5:GeV;F
+livret	6@G61:o
+livré le	]TJV9C<
+lizenz	;bY=???
+liège ⏎	=aYFNJF
+llamada	^>[G?JD
+llav	;a@aNJH
+llave	TPL[EH?
+llc	UZEJ)RM
+llc ⏎	QTHK2TO
+llega	<Saa99B
+llegada	5OL>aF^
+llegado	W>_MGMA
+lleva	AYYM6UA
+lleve	aI<CRBS
+lli	5SRAdH@
+lm	;[>E_H>
+lm ⏎	<]?H[H@
+ln	@XLHCIZ
+lo	MYSWT=3
+lo contrario	U,d:JKR
+lo de	T7WW9GP
 lo dica	/WWB=>N
-lo hace	aWEMCO@
+lo hace	aVEMCO@
 lo que	PaCQLF>
 lo sportello	CSLW>LU
 lo stesso	M?VLXKE
 load	Z1a^7BN
-loan	BM5<UNb
-loan a	IYI;WF=
-loan number	RSND@MX
+loan	BN5=UNb
+loan a	HYI;WF=
+loan number	RSND@MW
 loan ⏎	UFIZQ:A
-local	@M>:OaX
-locale	MRF?aAG
-locataire	L_aBGD1
-locataire :	aQVI8J=
-location	SgS8)?;
-location :	JcIKBHL
-locatore	AcKJCM@
+local	AM>:NbX
+locale	NRF?aAG
+locataire	RZ[OB>1
+locataire :	aRVI7K?
+location	ZgP83?;
+location :	KbIKAHM
+location du	gRHD5M;
+locatore	AcJJCMA
 locazione	8jHH?K8
-lock	X^N)SQ.
-lock in	JaM>;a.
-locker	JaO4a=0
-lockridge	]l8Q'+=
-lodg	a5=RUU8
-lodg by	p@B;IG:
-lodge	Ja;XS/A
-loft	I=>NS[U
-loft ⏎	MJLVWM=
-log	U_J=H>C
+lock	W[L'XP+
+lock in	JaN>;a.
+lock up	SBC>YO:
+locker	KaO3a>/
+lockridge	]l7Q'+=
+lodg	[6=STU8
+lodg by	p@B;HG:
+lodge	Ka<XR/A
+loft	I>>NS[U
+loft ⏎	LJLUWM=
+log	U_I=I>B
 log in	UaKAJC5
-logement	PLQNQ<M
-logement :	a=UX@KB
-logistic	>6KYPHZ
-lohn	BV;I?B_
-lohnabrechnung	>@FfE@?
-lohnsteuer	21:n9;P
-lohnsteuer ⏎	@AJbGHD
-loi	dKQEGKA
-loire	Y6LAaDQ
-loket	cSGQ2E@
-lomax	FCT>GJf
-london	@UP>bAD
+logement	PMQMP=M
+logement :	a=VX@LB
+logistic	>6KYPIZ
+lohn	@V;L=B_
+lohnabrechnung	@AGfD@?
+lohnsteuer	11;o9<P
+lohnsteuer ⏎	?AJcGHD
+loi	cLQEGLB
+loire	Y6MAaDR
+loket	bTGS0F@
+lomax	GCT>GJf
+london	@VP?bBD
 lone	MUBVP[6
-long	MVG,OJX
-long .	Ck;LEF;
-long as	IEW;X6^
-long term	OALICLb
-longer	Ci?AdE2
-longer .	GaD;ZCC
-longer be	JdFMJK<
-look	IW9WE;V
-look after	LfMKNB8
-look again	@=KMWHa
-look at	(a;ZLDT
-look for	KVK^9HF
+long	LVG-OJX
+long .	Bk;LFF;
+long as	HFW;X6^
+long term	NALJCLc
+longer	Gh@AaE2
+longer .	G_D;ZCC
+longer be	JdFMKK=
+look	KW9WD<U
+look after	MfLLMB9
+look again	?=JNWGa
+look at	5a;XJCT
+look for	JYI^9HE
 look forward	WPMJ;EV
-look out	X:Gc7H;
-loon	c?DZ:H<
-loonheff	=?Hh?G>
-loonheff ⏎	AAIcBJ@
-loonstrook	2IC^TD=
-loop	PQJF<PW
-loopt	9lU5?K>
-loopt af	;tA;2@(
-loopt de	^>ROKOI
-loopt het	@9jMGKC
-loopt t	><L?X_0
-loopt tot	FfRI@BD
-looptijd	0_f@EE3
-lopende	=.vJ?L8
-lordo	0=Zo;C5
+look out	X:Gc7I<
+loon	c?D[9H<
+loonheff	<@Hh?H>
+loonheff ⏎	@AIcCJ@
+loonstrook	DD@aLA9
+loop	NQKG>QX
+loopt	9kW6=K=
+loopt af	;u@;/@&
+loopt de	_?QOKOJ
+loopt het	@8jMGKC
+loopt t	=;L?X_1
+loopt tot	HfRK>BD
+looptijd	-bf?BC2
+lopende	=/uK@L9
+lordo	0=Zo;D5
 lordo ⏎	>HVaFJA
 loredana	R[<EBHU
-lorraine	RAI<VLT
-lors	CDVX>AZ
+lorraine	SBI<ULT
+lorry	RU?;NET
+lors	CDVY>BZ
 lorusso	WBQY@HB
-los	QHGR?J_
-los cinco	LLQ_<F?
-los interes	ZWVD;H=
-los primero	?MSFTUT
-los que	I<bJNLR
-los recibo	]CJKTL>
-los vecino	N@@GOKa
-los ¤	e?;?TD8
-lose	?Q9JQ2c
-lose you	=^B?aC7
+los	QHFR?K_
+los cinco	LLQ_=F?
+los interes	ZWUD<H=
+los primero	?MRFTUT
+los que	H<bJOLS
+los recibo	]CKKUL>
+los vecino	O@@GOKa
+los ¤	e?;?TD9
+lose	?Q:JQ3c
+lose you	=aC?]D8
 loss of	R<YJEJa
-lost	@xN,?;H
-lost .	Zk93E7-
-lost property	R=X?ELY
-lot	^:UDVM<
-lot .	KI>S7cC
-lot ⏎	aFU8K6I
-lots	h1:J1YE
-lotte	YVQA:CL
-lou	G1U8]6c
-loup	K?KF?Cc
-love to	[IK>@^6
-lovelace	?i@H8LA
-lovelace ⏎	?i@H8LA
-lovely	aCNK]9@
+lost	@xM->;H
+lost .	Yk93E7-
+lost property	R=W?ELX
+lot	c9TAUL9
+lot .	KJ>S7cC
+lot ⏎	^ET4R7G
+lots	h1;J0YE
+lotte	YVQB9CM
+lou	F2U8^7b
+loup	L?KF>Dd
+love to	[IK=?^6
+lovelace	?iAH8LB
+lovelace ⏎	?iAH8LB
+lovely	aCNJ]:A
 lover	:1GA@p7
 low	O2IWCR[
-lower	VN]R7KG
-lowther	@ZLa=CL
-loyer	VTM'RPF
-loyer de	b/T7PDC
-loyer ⏎	D:E@fIC
-loïc	TaTJAD;
-lp	3SI^LAT
-lp ⏎	4RIaFBW
-lr	UcGEIG9
-lr kxd	V]IEJI?
-ls	W[G>YHJ
-lsv	:;N6kB;
-lt	ae@H:H;
-ltd	NFS]S@G
-ltd .	SNO>ZFJ
-ltd payslip	AINbMKI
-ltd ⏎	R@GfPBD
-ltda	COX?;La
-luc	dE]A<=>
-luc ⏎	g8OQ=H<
-luca	BaJLO<M
-luca ⏎	@]SK:IR
+lower	VO]R6KG
+lowther	?ZLa>DL
+loyer	TRL'TQD
+loyer de	b-Q6VC>
+loyer ⏎	F:FAdJD
+loïc	SaTK@E<
+lp	3SI^KBU
+lp ⏎	4RIaEBW
+lr	UcFDJG9
+lr kxd	U]IDKI?
+ls	^[G<TGH
+lsv	K8L/fA8
+lt	]dAH9H<
+ltd	MFR]S@G
+ltd .	SNO=ZFI
+ltd payslip	BINbMLI
+ltd ⏎	RAGePBD
+ltda	DNW?;La
+luc	cF^A>>>
+luc ⏎	g9NR=I=
+luca	BaJLP=N
+luca ⏎	@aTK;IS
 luce	R[JHR:7
-lucia	9EMV[Ma
-luck	28Hc[CQ
-lucky	8DLRBg;
-lucía	QDOO@J]
-ludlow	TKOH@ZN
-luego	VBaT3A>
-lugano	ZHYC5EU
-lugano ⏎	ZHYC5EU
-lugar	[]CC5FN
-luglio	=eO@4?J
-lugo	P^>JJFE
-lui	L;aVP<K
-luis	DV8[UGJ
-lukt	bGLK@MD
-lumen	GY@aNJ9
-lump	B5>dX=M
-lun	DJICVAa
+lucia	9EMWZMa
+luck	49IcZCR
+lucky	8DLRCg<
+lucía	PDOO@J]
+ludlow	SKPH@ZM
+luego	VBaT3B>
+lugano	ZHXC5EU
+lugano ⏎	ZHXC5EU
+lugar	[aDC5FM
+luglio	>eN@4@J
+lugo	P^?JJFE
+lui	@GaTX=I
+luis	EV9[TGJ
+lukt	aHMKAME
+lumen	GYAaNJ9
+lump	B6>dW>N
+lun	DJIDVAa
 luna	Rj8?4;L
-lunch	69>10[s
+lunch	69>10as
 lunch ¤	@JN>:fA
 lund	;N@;UTa
-lund ⏎	DAFAYGa
-lundi	LEaNDPM
-lune	OGaM.<Y
-lune a	PRNY>JI
-lune de	W8^=9AV
-lunedì	IJT8CWU
+lund ⏎	DAGBXGa
+lundi	KFaNEPN
+lune	OGaL.<Y
+lune a	QRNY>JI
+lune de	W9^<9AV
+lunedì	JJT8BWU
 lunedì gennaio	NJaE;GQ
 lupita	XBXI<CZ
-lust	=PWX<GS
-luz del	QCOZ7HY
-luz ⏎	SCKC:Ma
-lycée	E?DS[CX
-lyle	J;MBaVR
-lyon	0PF]U>a
-là	Q7ZBESX
-là .	O6KW5aS
-länger	OLUZ9LM
-länger als	SSM]=N=
-längsten	[XH8;BR
-längsten .	jKDBALG
-läuft	7ha9?DB
-läuft am	RaI;Q@?
-läuft bis	=5lIBGK
-läuft der	NHcK<L@
-lì	lU3INI?
-límite	aQT7DDL
-límite de	SSL>HKT
-línea	M0:Ma8a
-línea ⏎	>7=N[<a
-líquido	6;Gt1A6
-líquido a	@DKdBJ@
+lust	=OWX<GU
+luz del	QCOZ8HY
+luz ⏎	SDKD:Ma
+lycée	E?DS[CY
+lyle	J<MCaVR
+lyon	1PF]T?a
+là	U6[=GRV
+là .	X5JQCZQ
+länger	OMTZ8LN
+länger als	RTL]<N>
+längsten	[YI9;CQ
+längsten .	iKDCBLG
+läuft	4jX9GD>
+läuft am	R^K<PAA
+läuft bis	<JaI@GJ
+läuft der	OGcK=MA
+légal	]OTH?NI
+lì	lT3INI?
+límite	]QS8AEL
+límite de	USL>GKT
+línea	M1:M[8a
+línea ⏎	?8=OY=a
+líquido	7;Gt1A7
+líquido a	@DKdCJ@
 líquido ¤	=DKf>GA
-löschen	?<UEVK[
-m .	LSAA^<R
-m :	]TaC9G8
-m december	L7:^4_7
-m februari	52LYVWS
-m januari	:GP<AaV
-m n	HMR<]HG
+löschen	?<UFUK[
+m .	JSAFa<S
+m :	]NeD6G7
+m december	M7:^3_8
+m februari	21LYWXR
+m januari	:HQ<AaV
+m n	HNR<]HG
 m pesa	T<DdU;3
-m ¤	N6LD[BX
-m ⏎	AdM[8IF
-ma	[/H6BCg
-ma part	aIGMKMH
-maak	rT0K/CA
-maak het	q?=A5H=
-maakt	k<F;=AR
-maakt u	eFKGEJD
-maand	IH^a"EG
-maand .	5OPf.NS
-maand van	L6gJGJ;
-maand voor	ATaOKK<
-maandag	R?a?KTI
-maandag januari	OMW@PV>
-maandelijkse	>ADQ;Ha
-maanden	OdP7LU1
-maanden .	WQVJAW8
-maanden na	aBQNCOL
-maanden voor	K2MJ_]6
-maanden vooraf	_<PNINH
-maanden ⏎	FeA:;CQ
-maar	^4CRb=C
-maart	GMXM=@^
-maart en	aNaE9H:
-maart ¤	TBHY<V@
-maart ⏎	NZEM>3X
-maat	64GpQ@1
+m ¤	N6MDYCY
+m ⏎	FcKZ4GJ
+ma	[0H6ADg
+ma part	aJHMJMI
+maak	|Q0?%?>
+maak het	v>=6/F;
+maakt	i<F=?BR
+maakt u	cGKGGKD
+maand	GD]^<DF
+maand .	=HPbKMQ
+maand van	M7gJDI;
+maand voor	ATaOJK=
+maandag	P?a@KTI
+maandag januari	KMXAQV>
+maandelijkse	=BDS<Ha
+maanden	OdQ7KU0
+maanden .	TO[HAV6
+maanden en	Sa@MQMB
+maanden na	aCQOCOL
+maanden voor	M2LJ^]6
+maanden vooraf	_<ONJNH
+maanden ⏎	HeA9:DP
+maar	d3AP[>B
+maart	GLYO:A^
+maart en	_M]F9I;
+maart ¤	UCHX<V@
+maart ⏎	N[EO<4X
+maat	55IpQA1
 mabel	FX=AaEA
-mac	<aW?<FR
+mac	=aV@<FR
 macchina	N;JHSJ^
-machen	3h[L7@,
-machen wir	@k4EAD<
-machine	3[L<L4_
-macht	nNX.0>0
-machtig	g>G=NH9
-madam	CkHP=a-
+machen	3i[L7A,
+machen wir	@k5E@E<
+machine	1aD<J5^
+macht	nOX.0?1
+machtig	b?G=RI:
+madam	DkHP<a-
 madam ⏎	OVLS>^8
-madame	IV@QJJV
-madame monsieur	AK]P5YQ
-madame nos	QQ?IZNQ
-madame ⏎	AW9XX@L
-made	GI3]PJW
-made by	LCL^8KQ
-made for	;QTRYVD
-made on	2WAXZ=X
-made the	YUIB^H4
-made to	F=BGEUX
+madame	FV?RLKV
+madame nos	PR?IZNP
+madame ⏎	AW9XWAM
+made	BI3]VJW
+made .	Y?H8SAR
+made by	LCL_7KR
+made for	<QUSXVC
+made on	3WAXX=Y
+made the	YUIB]H5
+made to	F=AHDUX
 madrid	P[?88I[
-maes	GVJQ^C8
-maestra	R=LD>CY
-maestro	D^LUQC<
-mag	Ul6EU:6
-mag .	^YAP3DA
-mag u	@cNGVI9
-magasin	CDS7@Ya
-magazine	ZGX?W=+
-magazine ⏎	a;XDMG8
+maes	KQHO]B6
+maestra	R=LD?CY
+maestro	F^MVOC<
+mag	Vk6FT;5
+mag .	_YAP3DA
+mag u	?cNHUJ:
+magasin	CDS8?Za
+magazine	ZFX?W=,
+magazine ⏎	a:XDLG8
 magazzino	D^WCJK@
-maggio	JTZ9CQL
-maggio .	TT[CJC4
-maggio ⏎	DCNF<[a
-magister	^aGDHM@
-magistrat	[AB<X?K
+maggio	ITZ9DQM
+maggio .	TT[CJD5
+maggio ⏎	DCNF;[a
+magister	]aGEHM?
+magistrat	[AC=X?L
 magistrat court	S;E@aCN
 magnolie	U@VKDLS
-mahnbescheid	gIKE>JG
-mahnkosten	SD9FcM=
-mahnung	e90;eF6
-mahnung und	aKCNGOM
-mahnung vom	FG@?gJ?
-mahnung ⏎	jGBHCID
-mahnungen	iIFGCMG
-mai .	LIR>RGX
-mai ⏎	8_DB@PP
-mail	FY_jBF(
-mail .	PFaXTA:
-mail a	TSJPaK6
-mail by	<?GbQBI
-mail genügt	AAfMIMG
-mail it	T>D]9DG
-mail to	h,R8NB^
-mail you	2HKf5H_
-mail ⏎	P]<aS9+
-mailbox	RcEY@E9
-mailtje	VOVI?HH
-main	QHO0HLa
-main d'œuvre	[XFDHS;
-main in	I?IMKHe
-main ⏎	CFFDGIb
-maintain	a3G:RCT
-maintain sufficient	_>I;SDA
-maintenance	l2ZK#5R
-maintenance bill	bLNNDPE
-maintenant	@aNKLD9
-mairie	JMKCJ2c
-mairie de	MSJJP9W
-mais	SFW@O<S
-maison	VB>R6dD
-majoration	FII?X_F
-make	mO@?AEG
-make a	Pd@BH=8
-make check	hOOFBOG
-make it	a:HT9RH
-make model	GdNKHN>
-make payment	cKOKALF
-make sure	cOK;Q@1
-make your	f?GC=EW
-make ¤	T@HTXA=
-maken	T15a<:^
-maken .	]=J6PCW
-maker	/]J9Ra8
-making	DSI><bH
-mal	TAaUUB&
-malabar	>XC=DJV
-maladie	DSSC]G?
-malati	VCCXRK<
-male	Q>MS7Hb
-malerbetrieb	UAITUC<
-malgré	gA>G9KQ
-malgré nos	^CDK@MU
-mama	e75W/6Q
-mamani	YTRK0DK
-mamani ⏎	^AHSDM?
+mahnbescheid	fIKF?KH
+mahnkosten	SD9GcM>
+mahnung	f:0<cG7
+mahnung und	aKCOGOM
+mahnung vom	HGAAeJ@
+mahnung ⏎	jGCHBJD
+mahnungen	iJFHBMG
+mai	IMKF?N_
+mai .	KHR>RGY
+mai ⏎	8_CB?PP
+mail	FX_jAF)
+mail .	QFaXSA:
+mail a	SSJOaJ6
+mail by	;>GbRBH
+mail genügt	AAeMIMH
+mail it	U>D^7DG
+mail to	h-R8OB^
+mail you	2IKf5H_
+mail ⏎	P];aS9+
+mailbox	RcEY@E:
+mailtje	UPVI@HG
+main	RHN5FLa
+main d'œuvre	aXFDET;
+main in	I?IMKIe
+main st	aQNDFGJ
+main ⏎	CEFDGIb
+maintain	_3G:SCT
+maintain sufficient	^>I;TDA
+maintenance	l2ZK%6R
+maintenance bill	aLNNEPF
+maintenant	>aNKME:
+mairie	FMK@R3c
+mairie de	HRJGW9V
+mais	[FU@H<S
+maison	UC>S3eE
+majoration	EJI?X_G
+make	mN@?AFG
+make a	Od@BI>8
+make check	hOOFAOG
+make it	a;HT9RH
+make model	GcNKHN>
+make payment	dKOK?KF
+make sure	cOL;Q@1
+make your	f?GC<EW
+make ¤	UAHTVB>
+maken	Q26b;<^
+maken .	a>K6PDW
+maker	/]J9Qa8
+making	DSI>;bH
+mal	RAaVUC&
+malabar	?XC=DJV
+maladie	ETSDaG@
+malati	VDCWRK<
+male	Q?MS8Hb
+malerbetrieb	UBIUSC=
+malgré	gA>G9KR
+mama	d75W06R
+mamani	YTRK1DK
+mamani ⏎	^AHRDM?
 mamá	W=UH:JU
 man	^)MK%S]
-man .	a?FCA=a
+man .	a@FCA>a
 manage	gPH@:GE
-management	WSE=MKT
-management ⏎	a[<L4U;
-manager	>OSKRTU
-manager ⏎	JR[VQM:
-manca	QVS:JBN
-mancano	o;7F>F>
-mancanza	NR[H8MS
-mancanza di	G=fNGOK
-mancato	a<]H;MD
-manda	W9Ha?EQ
-mandamo	Z<BWWI;
+management	WSF=NKT
+management ⏎	a[=L4U<
+manager	>OSKQTU
+manager ⏎	JRZUQM:
+manca	PVS;KBN
+mancano	o;6F>F>
+mancanza	NR[H9MR
+mancanza di	G=eNGOK
+mancato	a<]H;ME
+manda	W9Ha@EQ
+mandamo	Y<BWXI;
 mandar	U]F8AMT
-mandat	];H2aO,
-mandate	;GA4iBP
-mandi	NGWZ;KE
+mandat	[9F-^M+
+mandate	8HA4jBP
+mandi	MGWZ;KE
 mandiamo	XTRK?KI
-mandir	hWE?@A2
-mandir college	_[IBBE9
-mando	OK^M1[7
+mandir	hWE?AA2
+mandir college	a[IACE9
+mando	NL^N1[7
 manifiesta	I?YNYOJ
-mano	KUFON^8
-mano de	[PQ=PC;
-manor	Y;KDC[G
-manque	u)*E#8[
-manque toujour	lAAD@J?
-mantenimiento	VO[@NF5
+mano	KUGOM^9
+mano de	[PQ=PC<
+manon	L?aZ@@?
+manor	Y;KDB[G
+manque	g**X"9Z
+manque toujour	lBADAJ@
+manteaux	GHHBUc:
+mantenimiento	VOZ@NF5
 mantenimiento de	N;YJWKB
 mantiene	>FWJWMW
-manufacture	g:FD;<a
-manufacturer	;JKFMGd
-manufacturer's	BRFDE_?
-manutenzione	AS_E<RF
-many	<JD'ZQd
-many thank	H?OB]EP
-map	@TQLDLW
-maple	]US1GND
-maple harbour	WUED=WP
-mar	VU819Ma
+manufacture	h:FC:;a
+manufacturer	;JLGLGc
+manufacturer's	ASGDDa?
+manutenzione	AS_F=RF
+many	<JD'ZRd
+many thank	H?OB]EQ
+map	?TQLDLW
+maple	^US2ENE
+maple harbour	XUED<VQ
+mar	VU818Na
 mar :	;UCF=H]
-mar ¤	QGMSWD@
-mar ⏎	Re3.EOH
-marc	PD@IVHX
-marca	MTU5PDQ
-march	K[Q;3Ua
-march !	FX;884a
-march .	Daa=@SH
-march :	L@=5M<h
-march ;	GDYV8=]
-march and	;SaJEh6
-march at	X8eG,5T
-march for	>E[FDTQ
-march if	X3UHC?b
-march is	7K@:hAM
-march or	JH?9?@h
-march so	XDOY<DK
-march the	MU?W<Y9
-march to	XU>34SV
-march unles	^d<:@A0
-march will	[GCXGX8
-march ¤	Z7HZMG5
-march ⏎	BgA,EDa
-marchetti	QRE;aAJ
-marchetti ⏎	MMG>_HJ
-marché	15U7_6h
-marco ⏎	GWGG8L_
-marcu	QFMFD5b
-marcu ⏎	EVXFaH5
-mardi	K?Y7?*i
-mardi janvier	P3[@9;c
-margaret	Te0@^&9
-margaret kowalchuk	;WN@cLH
-margaret ⏎	ESGYZ?4
-marguerite	HPG:fF@
-maria	BWC:a<T
-marina	DJW<,a]
-marina ⏎	aCEI>C[
-marine	5_FP;Ga
+mar ¤	QGMSVE@
+mar ⏎	Rd3/EPH
+marca	MTU5ODQ
+march	KaQ<1Va
+march !	EX;894a
+march .	Daa=?TH
+march :	KA=5M<h
+march ;	GDYV8=a
+march and	:SaKFh7
+march at	Y8dH-5T
+march for	=E[GETQ
+march if	X4UHD?b
+march is	6K@:hAM
+march or	IH?9?@h
+march so	XEOY<DK
+march the	LU@X<Y:
+march to	WV=35SV
+march unles	^d;9?A0
+march will	ZGDXGX9
+march ¤	Z8I[KG5
+march ⏎	AgD/CDa
+marchetti	QRE;[AJ
+marchetti ⏎	LMG>_HJ
+marché	27V8]8g
+marco ⏎	HWGH9L_
+marcu	TFMEE6a
+marcu ⏎	EVXFaH6
+mardi	K@Y8=,h
+mardi janvier	O3aA9;c
+margaret	Te0Ba'9
+margaret kowalchuk	;WNAcLH
+margaret ⏎	FSGZY@5
+marguerite	HPG;eF@
+maria	CVB:[<U
+marina	BJW=-]]
+marina ⏎	^DEJ?D[
+marine	5^FO;G_
 marisol	Li=J;IJ
-marisol ochoa	;hDAGAJ
+marisol ochoa	;hDAGBJ
 marisol's	R[K]D;@
-marisol's cake	O[K]H;@
-mark	?WQW7BX
-market	NUXUDU8
-market ⏎	_>F;?UD
-markt	=MTMIYP
-markt ⏎	HPM?R=W
-marktgemeinde	OQMP:EZ
-marktplatz	=;KSPX]
-marktplatz ⏎	G9AHTKd
-marlo	UG[@;HT
-marque	J[GD[E@
-marri	0AAT@Ao
-marriage	I4G6]@c
-mars	LGWT4/W
-mars .	HQbAG:J
-mars au	BHHBBCf
-mars et	WC[WM>2
-mars h	Z?RCAKU
+marisol's cake	N[K]H;@
+maritime	Ta=<=BU
+mark	>WRW7BY
+market	HUXTPU8
+market ⏎	_>E;>UD
+markt	>LTNHZQ
+markt ⏎	HOM?R=X
+marktgemeinde	PQMQ9EZ
+marktgemeinde st	WVVF@KM
+marktplatz	<;LTPX]
+marktplatz ⏎	G:@HUKd
+marlo	W?Y>M@R
+marri	1@ATABo
+marriage	I5H6]Ac
+mars	JKXT10W
+mars .	MQa@F9J
+mars au	?OIA@Cc
+mars et	VD[XK?3
+mars h	X?RDAKV
 mars kr	N49h0=4
-mars à	UGZK?IO
-mars ⏎	VDB>T8a
-marsh ⏎	GRYX;BL
-mart	Q,Qg7PD
-mart de	)CP^D?d
-marta	]X<OL9E
-martedì	]LI/FNT
-martedì gennaio	UTUAR=9
-martin	5M_S8=c
-martina	T5WQLFQ
-marzo	CLM;DBm
-marzo .	8YT3]MC
+mars à	VGZK>IO
+mars ⏎	RGI?P9a
+marsh ⏎	GSZX;BL
+mart	R,Qg7PD
+mart de	)CP^E?c
+marta	]W=OM9E
+martedì	]KJ/FNU
+martedì gennaio	USUAS>9
+martin	6M_T9=b
+martina	T5XQLGQ
+marzo	CKM<DBm
+marzo .	9XT3]MC
 marzo al	PEWJ?I[
 marzo de	=WIKJ8]
 marzo e	;EKK<Ia
-marzo si	c=VKBMF
-marzo ¤	W9P[4CM
+marzo si	b>VLBMF
+marzo ¤	W9P[4DN
 marzo ⏎	EL?CXYT
-maschinell	J9X[KIO
-maschinell erstellt	J9X[KIO
+maschinell	I9YaIIO
+maschinell erstellt	I9YaIIO
 mascota	I^QDPF=
-massage	1gC?>^0
-massimo	WP_F?J>
-master	Z:T?XA6
-mastercard	E3I9p?3
-mat	?H@WYNZ
-mat .	=L>Z[AW
-match	R.@aTCI
-mate	RE8;OWY
-mateo	X]K5H=E
-material	HI=PHXZ
-material .	[RMW<F=
-material ¤	RFMP9@]
-maternity	=U@m0?;
-maternity pay	84Hj:CO
-math	7;9L)am
-math :	<EMBEIf
-math tuition	SGL[7H?
-mathematic	R?M]BEL
-matin	E@QYU<Q
-matr	:XZ[7EB
-matr .	:XZ[7EB
-matricola	DfGJ:?B
-matricule	YGMDTK=
-matrícula	eg8H5M%
-matrícula del	XO@ZBLC
+mason	gLNA>KE
+massage	1gC>?^1
+massimo	VP_G?K?
+master	a:T@TA6
+mastercard	E4I:p?4
+mat	@G@XYNZ
+mat .	=K?ZaAW
+match	Q-AaUDJ
+mate	SE8;NXY
+mateo	X]K5G=E
+material	II>QFYZ
+material .	ZSMW>G=
+material ¤	SGMQ8@]
+maternity	=U@m1?;
+maternity pay	84Hj;CP
+math	8;9L)am
+math :	<EMBEIe
+math tuition	SGLa6H?
+mathematic	S@MaBEL
+matin	:@QXa;P
+matr	;XZ[7EC
+matr .	;XZ[7EC
+matricola	DfGJ:@B
+matricule	ZHMERL<
+matrícula	eg9H6M%
+matrícula del	YO@ZBLC
 matteo	X?V<JDW
-matter	^(P9WYI
-matthia	ScDWCG7
-mattina	BPDW6=a
-mattres	:LCNYMX
-matur	7aZd4:&
-matur on	.dUa=@,
-maturity	6b]]A;8
-maturity .	VP[TEH7
-maturity date	6aPZ:EM
-maturity ⏎	TMSEWM?
+matter	^)P9VYH
+matthia	TcCWBG7
+mattina	BPDX6=a
+mattres	:LCNXMX
+matur	7aZd4:'
+matur on	/dTa=@,
+maturity	6b]]A;9
+maturity .	VPZTDH7
+maturity date	6aPZ:EN
+maturity ⏎	ULSEWM?
 matériel	bOQG<J<
-maule	K?F<TE]
-maureen	PaTaE5&
-max	@XDFOWS
-may	QWF<;Lc
-may .	IiO6@KE
+maule	K?F=TE]
+maureen	PaT[D5'
+max	@XDFNWT
+may	PWF<<Lc
+may .	GhP7BLE
 may and	6:[@^YX
-may ask	E]SS>AO
-may be	aP>+*S[
-may cancel	J;dMCLJ
-may concern	B:LHFMk
-may end	3[QGGGO
+may ask	D]ST>BO
+may be	aP>++S[
+may cancel	K:dMDLJ
+may concern	B:LHGMk
+may end	3[PGGGO
 may follow	iFMJ:KC
-may i	X^LCFH:
-may lead	dIMIBGD
-may need	@ED==aU
-may not	^aFB@E9
+may i	Y^LCEH:
+may lead	dIMIAHD
+may need	@DD=>aU
+may not	]aFCAF:
 may pay	^EMF>DU
-may so	9CUYEC^
-may take	W_DX>J7
+may so	9CUZEC]
+may take	V_EX@K8
 may to	ZFGRO@P
 may we	a9KUW@6
-may ¤	e?IQGE3
-may ⏎	BD:V@Wd
-mayo	C@Y:Z?]
-mayo .	HRJH_J;
+may ¤	d?IQHE3
+may ⏎	CD9U@Wd
+mayo	C@Z:Z@]
+mayo .	IRJH^J;
 mayo de	MDa@TBQ
-mayor	KCD7JVa
-mayor ⏎	XRR@PGG
-mazda	_=<EYT9
-maître	eI<?P>E
-mc	hJQB@KC
-md	CHEIRGa
-mdm	MVTUD:M
-mdm lim	KJaaEH@
-me	~:O"DL>
-me .	RUX<0AU
-me a	FLa;H>W
-me before	a5UB=YP
-me by	r(Q)@TA
-me know	3VSJGZM
-me la	_^D98C<
-me le	R?XFCFW
-me li	dA<FUE?
-me lo	lMH;7>9
-me the	JS?C^@H
-meal	L7@SJZY
-mean	ch@@3-H
-measure	98@W9U[
-mechelen	@:P[aJ9
-med	9a5"j,K
-med .	aH8-[6L
-mededel	v,236=V
-mededel .	fC?LFNI
-media	C7>A>Vf
+mayor	JCD7KVa
+mayor ⏎	WRR@PGG
+mazda	_=<FYT9
+mazout	VDE?VG>
+maître	eI;?O?E
+mc	iKQB?KD
+md	CHEIQGa
+mdm	NVTTC:M
+mdm lim	LJa[EI@
+me	~;O"EL>
+me .	RUX</AU
+me a	ELa<H>W
+me before	a6TC=YP
+me by	r(Q*ATA
+me know	3WSJHZM
+me la	_^D98D=
+me le	T?XEBFW
+me li	dB<FUE?
+me lo	mMH;6>9
+me the	KR?C^?H
+me ¤	l>K?9D@
+meal	T7@IPYX
+mean	cgA@3-H
+measure	98?W9Ua
+mechelen	A:Pa^K9
+med	9a5#j,L
+med .	aH8/Z6L
+mededel	v,208>W
+mededel .	gB?MFNI
+media	D7>B>Ve
 mediante	NLXI@MS
-medical	IZ:1IN^
-medical aid	XAL9RLT
-medical center	f?IHGJE
-medical scheme	a1SKHBY
-medical ⏎	>>L@b]?
-medicare	K8COO5h
-medicin	BQNH?Ma
-medico	[]:@FEJ
-medien	N;H<<B_
-medio	bGR=LIJ
-mediodía	ASTJ@MX
-mee	K4XE8Ie
-mee .	HG:SNTZ
-meer	B_9-dIM
-meer .	:c5>fH3
-meer te	65:=kJU
+medical	HZ:2IN^
+medical aid	XAL9SLT
+medical center	e?IHHJF
+medical scheme	a2RKGBY
+medical ⏎	?>LAa]@
+medicare	J8CPO6h
+medicin	BQNI?Ma
+medico	a];@FEJ
+medien	N;H>9C_
+medio	bGR=LJJ
+mediodía	ASTI@MX
+mee	F2WQ4If
+mee .	DC9SLU^
+meer	B^:,fIK
+meer .	9d7?eI4
+meer te	55:<kJV
 meet	^"@5GFn
-meet is	P?HGDL_
-meet of	TGJ=:Gb
-meet on	dBV?NAC
-meet you	:9GDW]U
-mega	HJFG@]X
-mehr	7^N;bIE
-mehr .	Zo8>DE-
+meet is	P?IGDL_
+meet of	UGJ=9Gb
+meet on	cCV?OAB
+meet you	99GEX]U
+mehr	3aN:eIF
+mehr .	Zo8?BF-
 mehr ?	@LfJAK>
-mei	LXJJ02a
-mei .	RX[:BG6
-mei ⏎	7ZD64=a
-mein	e7UFEH5
-meine	]JCX:BE
-meld	UW[HAA9
-melden	DbD:JER
-melden sie	CaCDGLJ
-meldt	HXSLXL@
-member	E>BaDJ]
-member .	c5=G3>c
+mei	LYJI03a
+mei .	SX[:BH6
+mei ⏎	7[D75>a
+mein	d7UFEH5
+meine	YKCY;DG
+meld	TW[I@A9
+melden	B]B:H@]
+melden sie	CaDDGLI
+meldt	HXSLXM@
+member	F>BaDJ]
+member .	b5<F4>c
 member :	"HEaN?^
-member are	@AH^IFO
+member are	?AH^IFN
 member in	^@YJJNA
-member no	;aEH>KN
-member of	W:@NWCQ
-member who	E6cVNDJ
-membership	UaU/O%B
-membership .	NC[HSI>
-membership is	WMN?,E[
-membership runs	LGaMKK8
-membership will	<bUIIM;
-membership ¤	YD]C@H@
-membership ⏎	^c;F:;K
-membre	aVPD>B6
-membresía	X<cG9I:
-memo	aME3WBD
-memorial	WBEWV:D
-memory	>EJA]C^
-mend	W5CT?5]
-mend .	VDM[@LK
-meneer	=_=WI?[
-meno	[>YHFRD
-meno que	a:aMBMB
-menon	;@HWDIc
+member no	;aEH>KO
+member of	X:@MWCQ
+member who	E7cUNEJ
+membership	TaV0O%B
+membership .	OB[HSI>
+membership is	WMN@-E[
+membership runs	LFaMKK8
+membership will	=bUIHM;
+membership ¤	ZD]D>I@
+membership ⏎	afCE:;H
+membre	bVPD:C6
+membresía	X;cG9I:
+memo	_ME4UCE
+memorial	WBEWV:E
+memory	>EJA]C_
+mend	W5CU?5a
+mend .	UDM[@KK
+meneer	>^=VI@a
+meno	a>YHFRD
+meno que	a;aLCMB
+menon	;@HWCIc
 menor	CZYJGK>
-mensa	YL51Z7M
-mensa ⏎	XYKDPK8
-mensile	3dNEQA<
+mensa	YK61Y8N
+mensa ⏎	YYKDOK9
+mensile	4dNEPA=
 mensile ¤	=YYLDMK
-mensile ⏎	DaDJNGE
-mensual	%P[XS8X
-mensual .	T^LE=KC
+mensual	&P[XR9X
+mensual .	U^LE=KC
 mensualidad	UW@TRH7
 mensualidad de	Q?BZYL=
-mensualité	NMaOA>W
-menu	P<e5OML
-menuiserie	UBJ3Pa:
-menü	CTO<[?P
-mer	SC<>^=D
-merci	X0@MaEE
-merci !	e:Y:5>a
-merci .	I=VB_JK
-merci de	TD>K[QA
-merci pour	9FJ?dFL
-mercoledì	5NSMCQ_
-mercoledì gennaio	-DP;JXc
-mercredi	T;X??B[
-mercredi janvier	SCXB8CZ
+mensualité	NNaO@?W
+menu	O<e5NML
+menuiserie	UBJ5Oa:
+menü	ESO=Y@P
+mer	FC<;e=D
+merci	V0@NaFE
+merci !	d;X7;>a
+merci .	>;TAhIG
+merci de	ZF?KSRB
+merci pour	9EJ@cGM
+mercoledì	4NTMCR_
+mercoledì gennaio	.EP;JXc
+mercredi	S<X@?Ca
+mercredi janvier	QDXB8D[
 meridian	=KL=[J^
-merle	RXYU;G:
-merlion	8^FY;C[
+merle	PYYW;G:
+merlion	8^FZ:C[
 merry	?@INe>6
-merten	N@Ca:DR
-mes .	7_a6X3*
-mes ante	K5TMFLX
-mes ⏎	DDaU@W>
+merten	NAC]:DR
+mes .	8_[6W4+
+mes ante	J5TMFLX
+mes ⏎	CDaU@W>
 mesa	PKK;6T_
 mese	9Q]OGY>
-mese .	FKa2TU<
-mese de	^8]IDM@
-mese di	F^AG8JU
-mese más	5-wLEID
-mese salvo	DBcNKMH
-mese sin	G:TGU_>
+mese .	FJa3TU<
+mese de	^8]JDM@
+mese di	F^AH8JU
+mese más	5.vLEJD
+mese salvo	DCcNKMH
+mese sin	G:TGU^>
 mese y	F8lKDK@
-mese ⏎	>PDZC]P
-mesi	?VaKAY1
-mesi .	TCeP,DG
+mese ⏎	>PDZB]P
+mesi	?VaJBY1
+mesi .	SCeP-DH
 mesi dalla	W@aKINK
 mesi di	I_OE=F7
 mesi prima	W5aESC2
-mesi ¤	>=ZHB]F
+mesi ¤	?=ZHB]F
 mesi ⏎	<RY?0b@
-mess	YDH9]J:
-messa	f>@C3EQ
-messag	aa>C9DK
-message	:JbHb6D
-message .	TEVWSC1
-messaggi	=aSJ>B<
-messaggio	I;Ta4Y>
-messe	6<F=9:n
-messr	XWF;VJA
-met %	>IUTVIO
-met .	I8UB_G?
-met de	bQ<F=5Q
-met december	V[=QHGB
-met deze	B@=SAdB
-met een	HWZCPF8
-met februari	EOMPV]4
-met het	6CXY[WG
-met januari	VMRWHN;
-met je	@QOLFLZ
-met maanden	B?iNAME
-met maart	RANDdH3
-met mei	?fVC7OJ
-met ons	REgJ=L<
-met uw	FRHAaF;
-met vriendelijke	=?ZLSZQ
-met ¤	]?H>Ba=
-met één	S=dMHMB
-met ⏎	UQJP=DW
-meter	YNK<P4S
-meter .	^VX>UD8
-meter read	[8FP+Dg
-meterstand	WJ;>UG]
-method	<S<Hi>V
-method direct	,^EJmC?
-metr	S[DE:CS
-mettre	N0kGDCL
-mettre fin	Q6fLHM=
-metà	_OA?7=Y
-meubl	WVFF5:Z
-meuse	^TJM>JH
-mevr	V12KQTW
-mevr .	V36NWVI
-mevrouw de	N?Q@NK^
-mevrouw hoekstra	?NHFSZS
-mevrouw ⏎	Ib7?Va5
-mews	LTLA^J>
-mezzo	9H_CZMJ
-mezzo pec	E@fOLOI
-mg	EO=L>4e
-mh	GeIGIK@
-mi	a>NDG)W
-mi .	+6S_9?T
+mess	XDH9]J;
+messa	f?AC3FQ
+messag	a]?D9DK
+message	:JaIa6E
+message .	SEVWRC3
+messaggi	=aSJ?B<
+messaggio	I;Ta5Y?
+messe	4<G>7;o
+messr	WXF<TKB
+met %	?JVTTIO
+met .	FZO>YD;
+met de	cM9M55V
+met december	V[=RGGC
+met deze	AA>TAdA
+met een	HVaDPG7
+met februari	BONPW]4
+met het	6DXZZXG
+met inachtnem	GOaNHNG
+met januari	SQQVIO;
+met je	@QPLGLZ
+met maanden	A?iN@ME
+met maart	R?MDfH3
+met mei	>fVE8OK
+met ons	QEhI>L<
+met uw	GRHAaF;
+met vriendelijke	=@ZMP[Q
+met ¤	^@H>?[=
+met één	R>dMHMC
+met ⏎	TPKP>DX
+meter	ZMK=N4T
+meter .	]VW>VE8
+meter read	W5FR*Bj
+meterstand	IB89N?f
+method	>T=Hg=U
+method direct	(^FIrC?
+metr	T[DE;CR
+mettre	Z.iF:CI
+mettre fin	R6fLIM=
+metà	_OB?7=Y
+meubl	VVFG5:Z
+meuse	^TKM=JH
+mevr	T13LQUW
+mevr .	T27OWVJ
+mevrouw de	N?PAMK_
+mevrouw hoekstra	?NHGSZS
+mevrouw ⏎	Ib8@Ta5
+mews	LTLB]J>
+mezzo	:H^BZMJ
+mezzo pec	EAfOLOI
+mg	DO=M>4e
+mh	GeIGGK@
+mi	a>NDG*V
+mi .	,6S_9@S
 mi chiede	Y>QK:JW
-mia	Y9=4_AH
-mich	iZ=I;L=
-mick	6EFX?Ac
-microchip	bUXB5J>
-mid	;=F@YDf
-midi	]aWP4A0
-midi .	^aCJ>H?
-midland	RQUH>]<
-midnight	IR5:FhF
-midnight .	>HEF>Fj
-midnight on	Y[:E?]:
-miete	ELF%U:b
-miete ⏎	>?TH=Jc
-mieter	?XRZE?J
-mieter :	?KPaPGQ
-mieter ⏎	VLD@DN_
-mietverhältni	OcN<EJ5
-mietvertrag	FgFLFB:
-mietzeit	SXRLDK;
-mietzin	X7XBKFS
-might	cYU6=>9
-mij	aDLIWJ<
-mijn	WKNL;<V
-mijnheer	P<SLaNE
-mila	P?IZ<EY
+mia	Y:=4_AI
+mich	jY=I;M=
+mick	6EFY?Bb
+microchip	cUXC5K>
+mid	:=E@YDf
+midi	]aWP3B0
+midi .	]aDJ?H>
+midland	QQUI?]<
+midnight	IR5:EhG
+midnight .	>GEF=Fj
+midnight on	X[:E?]:
+miete	BJD%Z9a
+miete ⏎	=?TH<Kc
+mieter	>XR[D@L
+mieter :	>JQaPHR
+mieter ⏎	UKE@CN_
+mieterin	iG@3V@7
+mietverhältni	NcO=DJ5
+mietvertrag	CiLICA5
+mietvertrag für	5bM@8KO
+mietzeit	TWRLCK;
+mietzin	Y7WCJGT
+might	cYV7<?9
+mij	V<C_J;9
+mijn	aEKE42Z
+mijnheer	O<SL]NE
+mila	R@IZ8FY
 milano	ZU=MJXI
 milano ⏎	XV>MJYI
-mile	9Y:GG-c
-mile ⏎	5MG<Q;d
-mileage	@UJj*BS
-mileage ¤	CFKj5F9
-milk	a7DAGIW
-mill	QMMT6F]
-mill lane	XSE>MGL
+mile	9Y:GF-c
+mile ⏎	5MG<R;d
+mileage	@UJi*CS
+mileage ¤	DFKj5F:
+milk	a8DAGIW
+mill	RMMT5F]
+mill lane	XSE>LGM
 mill road	U;HKHKZ
 millbrook	HZEaVB9
-mille	bGJ:KBQ
-million	<<:KHnG
-milner	_BJ9N?K
-mimosa	a@YFDTH
-min	aCG,QaC
-min .	^XG=4P<
-min ⏎	@AFS[KT
-mind	YPX*P1L
-mind .	R8VECDX
-mind ?	TWQKRI4
-minder	;aH^DJ>
-mindesten	FGXSWZ:
-mindestlaufzeit	<4lIUF=
-mine	GaTO:9Z
-mini	F-S8N_X
-minimum	aZY/<>J
+mille	cGJ9JBP
+million	<=:KInG
+milner	_BJ9L@L
+mimosa	[@YEETH
+min	bCE+Q[C
+min .	]XH=5P=
+min ⏎	?AGT[LT
+mind	[PY+M2L
+mind .	Q9VECDX
+mind ?	TVQJSI4
+minder	=]HaCJ?
+mindesten	FFXSWZ:
+mindestlaufzeit	=4lIUF=
+mine	GaSP;9Z
+mini	E-R9NaY
+minimum	^Z[/;>H
 minimum payment	jGJ9AH;
-minimum term	-ea;A8H
-ministerio	EDNBGJc
+minimum term	*d^;>8C
+ministerio	EDMBGJc
 ministry	<UC]:DT
-ministry of	<SC]:DU
-minorée	fHFJGEB
-minsten	@6hHXHS
-minuit	HbP=4ES
-minuit .	=dLB7ES
-minut	"AABDL}
+ministry of	=SD]:DU
+minorée	gHFJGEA
+minsten	@7hIXHR
+minuit	KcP=2FR
+minuit .	>dLB7FR
+minut	"BACDL|
 minut .	TTB<7QU
-minut and	CCIMLKc
-minut before	;;M=^BV
-minut of	0BK@@Rk
-minute	3U@@?bQ
-minuten	6JKb7Ba
+minut and	DCIMLKc
+minut before	;<M=^CU
+minut of	1CK@@Rk
+minute	3U@A?bQ
+minuten	5JLc7Ca
 minuti	8PCL9X^
-minuto	H=MVDZP
-mio	T7]HQFL
-mir	nH?J.<H
-mir bis	j@HAFH8
-mir das	TTM=GKT
-mirador	ARTTTS?
-miramar	AB>IWK_
-miramar ⏎	GC@IX=a
-miriam	WFK@QLU
-mis	BSPE:U]
-mise	U9C^GUF
-mise en	U?;TKWM
-misma	7USd3HN
+minuto	H=NVDZP
+mio	T7]HQFK
+mir	qDEB*8G
+mir bis	o9E8>@4
+mir das	RTM>GLV
+mirador	@RSSUS?
+miramar	BC>IWK_
+miramar ⏎	GC@IW=a
+miriam	WGK@QLU
+mis	ASPF9U]
+mise	U9C^EVG
+mise en	V>;THXN
+misma	6VSd3HN
 mismo	Fg>=K?T
-mismo día	V]IIFN:
-miss	OHHX=KX
-miss .	L[MM9JV
-miss a	_LAE8E_
-miss the	FSIa7W8
-miss you	JMB5aUN
-missen	Z>HF@JZ
-mistake	YDG>cG@
-mit	:^FOaEC
-mit .	VIXO1EP
-mit ablauf	Fb7PIHL
-mit beiliegendem	nF=D?JD
-mit dem	9VCM_;R
-mit einer	E3cGMTI
-mit freundlichem	E]=U5LX
-mit ihrer	<DVAcKC
-mit verwarnungsgeld	lEHC<J3
-mitad	WRRIFa8
-mitbringen	UKB98<a
-mitgli	PbW9L;.
-mitglieder	PV3WU9S
-mitglieder ⏎	S85aZAK
-mitgliedschaft	7GiAJAH
-mithin	bIDRDE@
+mismo día	V]IHFN:
+miss	QGIa9KX
+miss .	KZMN8JV
+miss a	aG@V1@a
+miss the	FRJa7W9
+miss you	JNC6[UN
+missen	a;GC?FX
+mistake	YEG?cG@
+mit	1]EOjEB
+mit .	WIXO/EO
+mit ablauf	Gb8QGHL
+mit beiliegendem	nF=E=JD
+mit dem	8WCKa<Q
+mit diesem	UWKL?UH
+mit einer	E2cHMTJ
+mit freundlichem	E^=V5LW
+mit ihrer	>EUBbKC
+mit verwarnungsgeld	lFHC;J1
+mitad	WRRIGa8
+mitbringen	UKC:7<a
+mitgli	PbW:K<.
+mitglieder	PV3WU9T
+mitglieder ⏎	R86aZBM
+mitgliedschaft	5PeAH?F
+mithin	aIDTDF@
 mitnehmen	Be>C<DN
-mits	T:^KTL;
-mitteilung	98QfEAA
-mittente	E;<b<CQ
-mittwoch	KIT>94e
-mittwoch .	M@TJ@8a
-mix	?aL@JDN
+mits	T:_LTL;
+mitteilung	98QgCAA
+mittente	F;<b<CQ
+mittwoch	KIT>85e
+mittwoch .	M@TI@9a
+mix	=aLAJDN
 miércol	U9[C>FX
-ml	@CH=j>7
+ml	?CH=j>8
 mlk	G;JKBT]
 mlk day	G;JKBT]
-mm	LVLP<=Z
-mm ⏎	LZQXKC7
-mme	FNH?NM_
-mme solène	GFMEBHa
-mn	ISTV>MT
-mn ⏎	ISTV>MT
-mnd	6HY?8@Y
-mo	8YOTYK>
-mo .	<;Va>CF
-mo do	OVXIRK8
-mo fr	MZ>GSLN
-mobiel	<=IF[K[
-mobil ⏎	S?XRQHB
-mobile	NCIF[.Y
-mobile :	9a=Ab;J
-mobile ⏎	S@76aHR
-mobilfunkvertrag	@cJ;?G<
-mode	4DR6uW*
-mode :	P=IDgH3
-mode de	9CR>jLF
-mode of	EaLOVN@
-model	>WHB/]P
-modello	cBCS4UP
+mm	KVLP;>Z
+mm ⏎	LZPXJC7
+mme	ENH=PMa
+mme solène	GFMEAIa
+mn	ITTV>MT
+mn ⏎	ITTV>MT
+mnd	4F[?9@X
+mo	7VNPTGL
+mo .	=;Va?CE
+mo do	OVYISK7
+mo fr	NZ?HRLN
+mobiel	<>JF[K[
+mobil ⏎	Q>YSSIC
+mobile	MEMFY.X
+mobile :	7XP@a9H
+mobile ⏎	RA87[IS
+mobilfunkvertrag	@cK:<G<
+mode	9CR5tW*
+mode :	M=IDhH3
+mode de	AAP<gKD
+mode of	EaLNVN@
+model	=WHB0]P
+modello	bCCS5UP
 modelo	_LE>IMS
-modem	K5O?cY;
+modem	J5O?cY;
 modifica	C@VK@M_
-modo	PPO6P@[
-modulo	?4PR88a
-modèle	A_LYCG>
-moet	baM9FK.
-moet er	XQJJQM?
-moet u	Wa6PGD@
-moeten	VPNE>HX
-mogelijk	MS[MIO?
-mogen	QQF=3[U
-mogen wij	VNRJ>JV
-moi	]3NNKCP
-moin	ZIhH?P5
-moin d'un	La@GVN@
-moin de	aPJD@ER
-moira	QYNP8CN
-mois	1UcEQMA
-mois .	AT]J@X9
-mois au	HQ^LFL?
-mois de	DPZXNC2
-mois et	RU^M?K>
-mois pour	ESIU^M:
-mois sur	dQDHCLB
-mois à	V=hG<I?
-mois ⏎	-Qf?>FN
-moitié	aRG?:[4
-mokoena	bL<LS6F
-mokoena ⏎	VMD@]CD
+modo	PPP7P@[
+modulo	?4QR99a
+modèle	@_MZCH?
+moet	]]L4MH>
+moet er	XQIKRM?
+moet u	Ub6RGE?
+moeten	_MLA<HT
+mogelijk	LS[MIO?
+mogen	IOG;MZT
+mogen wij	VNRK>JV
+moi	k2L@@=O
+moin	XJiI@P6
+moin d'un	La@GVN?
+moin de	aQJD@ES
+moira	QYNP8BN
+mois	2SeFPN@
+mois .	?RaK<Y:
+mois au	HQ^LEL@
+mois de	CQZWOC2
+mois en	Q:[^ALB
+mois et	QU^M@L>
+mois pour	DRIT^M:
+mois sur	cQDICLB
+mois à	V9kG:J>
+mois ⏎	-Qf?<GO
+moitié	dRF;7Y0
+mokoena	bL<LT6E
 molestia	J?BDXK^
 molestia .	M@CEYLZ
-moment .	>NQSQ?U
-mon	H?GE:Gn
-mon compte	b6W;LF<
+moment .	=ORTO?U
+mon	G?GE;Hn
+mon compte	a7V<LG<
 mon jan	T8EB?;f
-monat	JS^BB-L
-monat .	J0XY85]
-monat nach	f><EPL>
-monat vor	IHYNUN@
-monat vorher	F7^IAEN
-monat zum	SIaLVN;
-monat ⏎	9;aXUJB
-monate	FIrHIG%
-monate .	Q5kMSE,
-monate an	=RcHBCA
-monate lang	MY@RVKA
-monate vor	XMWL?M?
-monate vorher	F/[L^J#
-monate wenn	BIlNHO<
-monate ⏎	;SZGKV8
-monaten	SRRSCJ;
-monaten zum	QHbMGN7
-monatlich	A8Kb38a
-monatlich ¤	PFO];ID
-monday	a6O8EPY
-monday april	:QECSLa
-monday february	9GXEJTa
-monday january	n&N>KAJ
-monday march	Y1Y<S8T
-monday th	eVSG>F5
+monat	HS^CC.M
+monat .	G0Y[56^
+monat nach	f?=EOL>
+monat vorher	F7^IBEN
+monat zum	RI[LVN=
+monat ⏎	:7[UaJA
+monate	EGuGHD%
+monate .	Q5kNSF-
+monate an	=RcHCCB
+monate lang	LY@SVKA
+monate vor	XNWL@M?
+monate vorher	G0[M^J#
+monate wenn	CIkNHO<
+monate ⏎	;R[GKW9
+monaten	RRRTCJ<
+monaten zum	QHaMGN7
+monatlich	?8Kc19a
+monatlich ¤	PFO^:JD
+monday	a7O8CPY
+monday april	9QEDSLa
+monday february	:GWEJTa
+monday january	n&N>IAK
+monday march	Z1Y;S8S
+monday th	eVSG?F5
 monde	FWTJUU9
-money	s0EVIJ5
-money .	8RCSX]I
-money back	NZMI:<W
-money by	v1:FA=/
-money in	aDI4JVP
-money is	S/QQFaI
-money on	iM?::8F
-money order	pBC>I><
-money out	6HaDAAa
-money to	[AB]AA8
-monique	P@WS<CT
-monitor	YaOPG8)
-monsieur nos	N@XK@NZ
-mont	]<VFL>A
-mont ⏎	^@TFM>9
-montag	>OWCAE^
-montage	H1<2VZa
+money	q0EVKJ6
+money .	9QCSW]I
+money back	NYNI<=W
+money by	y1;E:</
+money in	[EI4IVQ
+money is	T/QQEaI
+money on	jM?::8F
+money order	nCD?J?=
+money out	6HaD@Aa
+money to	[AB]AB9
+monique	N@XR<DU
+monitor	X[OPG8*
+monsieur nos	NAXK?NY
+mont	]=VFL?A
+mont ⏎	]ATFM?:
+montag	>OVDAF]
+montage	I2<2U[a
 montanari	K[LEWB?
-montant	W,8Ua<E
-montant :	?>MaaH7
-montant dû	kNID;NK
-montant sera	@IZYUM?
-montant ttc	>CFDeHF
-montant ¤	VBFKW>9
-montant ⏎	iABCEK;
-montaña	;aVLNF<
-monte	KCTLN@U
-monteur	<;GBR?j
-month	RW^JDK7
-month .	6SRKUaA
-month :	PQMF6Na
-month after	a.Xa?L>
-month and	]aI-D=F
-month are	EaRLRN>
-month at	DPd>M@@
-month before	A3_IWDO
-month by	^F@JTJJ
-month commenc	H_LNMN@
-month end	s1AW+;8
-month for	CG.CNeN
-month free	VP@EC_>
-month from	Y<aTM@F
-month in	CIdGGIL
-month is	^HTYLL'
-month notice	4c^HBG&
-month of	JUeYC:,
-month on	I>eG9]Q
-month payable	<eLJJM=
-month so	@YCb=U5
+montant	V-9V_>F
+montant :	=?N]aI:
+montant dû	kNJD;NK
+montant ttc	?DFEdIG
+montant ¤	X@BJT>7
+montant ⏎	hABDEK<
+montaña	;aVLMF=
+monteur	=;GBR?j
+month	QV_JBK8
+month .	:SQKTaD
+month :	PRMG5Na
+month after	[/X]?L?
+month and	]aH-C>G
+month are	EaRLRN=
+month at	DQc?L@A
+month before	B4^IWDO
+month by	]E@JUJJ
+month commenc	H_KNMN@
+month end	s1BW,;8
+month for	BH.CNeN
+month free	VP@EC^>
+month from	Y=aTNAF
+month in	DIdHFIM
+month is	aHTZLL(
+month notice	5b]HBG&
+month of	JUeYB:,
+month on	I>eG8]Q
+month payable	<fLJIM>
+month so	AYCb=U5
 month start	aJZ>AE=
-month the	SVHW9IE
-month to	RWFR<5U
-month unles	P:QNIJY
+month the	SVHV8IE
+month to	QXES<6V
+month unles	K5[NHIW
 month until	MTIG^D=
-month ¤	p@O6?N/
-month ⏎	EBfS:TP
-month's	M3L*a:_
-month's notice	E3KB]C_
-monthly	ODGEF0p
-monthly direct	QFB@fE0
-monthly payment	XFAGN@Y
-monthly rent	9aJMVML
+month ¤	oAP6?N0
+month ⏎	EBeU9UQ
+month's	N2N*a:^
+month's notice	E2MBaC^
+monthly	OHCDH0p
+monthly direct	QGB@fD0
+monthly payment	ZFBGK@Y
+monthly premium	aL9>aG1
+monthly rent	9aJMVMM
 monthly ¤	:D_I?IX
-monto	V47QZEK
-monture	46@Qa[=
-mooi	KKA<cBC
-moor	aR96M=>
-mora	vQ99>H>
-more	?_SPUDA
-more .	K_=6P6Z
-more ?	X;fJDH>
-more and	<]^EDF;
-more than	T9^a>NJ
-more to	8W@RaI:
-more year	CaXJCG=
-moreno	L>PHSM]
-morgen	TSYZBA9
+monto	V47PZEK
+monture	G4?N[Z=
+monture verr	J;CK]CA
+mooi	KKA>bCD
+moor	aP84N;<
+mora	vQ:9>H>
+more	>[VQTD@
+more .	K_=7P6Z
+more ?	W;fJEH>
+more and	<a^FCF;
+more than	T:^a=NJ
+more to	9W?S_I;
+more year	CaWJCG=
+moreno	K?PISM]
+morgen	TTYZBA9
 morning	h;H>:BO
-moroso	fKEI>NC
-mortgage	Ma7'b/I
-mortgage company	FILCiI1
-mortgage ⏎	OaIE<BR
-moss	?.6XQT_
-most	SYIX2FP
-mostra	;@DGE;g
-mot	KdQ?I34
-mot runs	DcEJEG?
-mot test	LcBEB=1
-mother	O3J>FXc
-mother's	O8NJIaT
+moroso	eKEI>NC
+mortgage	Ma7(a0I
+mortgage company	EILChI1
+mortgage ⏎	OaIE;BR
+moss	?.6XPT_
+most	RYIX3GP
+mostra	<@EGE;g
+mot	JaV>H23
+mot runs	DcEJDG?
+mot test	LcAF@>1
+mother	N3K>FXc
+mother's	O9NJIaT
 mother's name	L?NNLN^
-motif	><]LKXa
-motivo	@CGRWDa
-motivo :	L>HX;Ib
-moto	cU9R=G6
-motor	^J58JYR
-motor insurance	VFNX5IU
-motor policy	eAF5SB<
-motor vehicl	JNFB8Ea
-motor vehicle	<OLK]LZ
-motor ⏎	cO9=P<I
-moulin	aAKHC8U
-mount	GFS@Ig1
-move	1ZZ^7?X
-move in	^OO>E:P
-move out	HbT>VC,
-move to	.SeTO;J
-moved	ZLIU,,]
-moved in	gVI89HG
-moved out	IPIa8K@
-moved to	UQB:R=^
-movilidad	=cCCTIH
-moving	6ZcBDTD
-moving out	WYZE;L;
-moyen	^ETFOM>
-moyennant un	@DhMJOD
+motif	?<aLKXa
+motivo	?CGRWDa
+motivo :	L>HX<Ib
+moto	cV9R>G7
+motor	]J58JZR
+motor insurance	VFMX6IU
+motor policy	e@F5SB<
+motor vehicl	INFB8Ea
+motor vehicle	<PKKaLY
+motor ⏎	cO:=P=H
+moulin	a8IR=4S
+mount	GFS@Jg1
+move	1ZZ^5@X
+move in	^ON>F:P
+move out	IbT>UD,
+move to	.SeTN<K
+moved	XLHS;-]
+moved in	fVI99HH
+moved out	EKHaSI;
+moved to	TRC;R>_
+movilidad	=bDCTIH
+moving	5ZcBCTE
+moving out	WZZE;L;
+moyen	]ETGOM>
+moyennant un	?DhNJOE
 mq	]9NJ@Z;
-mq occupanti	ZKKV<KG
-mr	La2MQAS
-mr .	7MM>=c]
+mq occupanti	ZKKU<KG
+mr	La3MPAS
+mr .	6MN?=c^
 mr a	?jKH[>5
-mr abara	LCQEGGa
-mr and	KZ6RUW4
-mr ashworth	Gp/JGLD
-mr b	9P@;3[]
-mr d	TU:[QH>
-mr mrs	DWT3SXI
-mr okafor	6/K>aDb
-mr osei	Q@>Z7K_
-mr r	DZL]QG8
-mr rawcliffe	dIK@?R@
-mr s	VPGNXC5
+mr and	KZ7SUW4
+mr ashworth	Go0KFLE
+mr b	9P?;2[^
+mr d	TV:[PI?
+mr k	T[QGDI@
+mr mrs	CXT4RXI
+mr okafor	70K?^Dc
+mr osei	Q??Z7K_
+mr p	MPC@YKR
+mr r	DYL^QG9
+mr rawcliffe	dJKA>R@
+mr s	VPFNXC5
 mr t	_K>DO?O
-mri	>>ME[La
-mrs	PJASaNA
-mrs .	MKNFR=W
-mrs a	MJG8aBP
-mrs adeyemi	AKRIeK6
-mrs b	]@M>QDQ
-mrs d	V=BEQd9
-mrs e	GKX=aL@
-mrs f	?ASDaFO
-mrs hale	dEKD@5Z
-mrs j	ZYT;KU,
-mrs m	dHMGEKA
+mri	=?MEZLa
+mrs	OJASaNC
+mrs .	MKNFS=W
+mrs a	LKG8aBP
+mrs adeyemi	AKRIeL6
+mrs b	]AM>QDQ
+mrs d	V>AERd9
+mrs e	GLX=aL@
+mrs f	?BRDaGP
+mrs hale	dFKD@5Z
+mrs j	YYT<LU,
+mrs m	dHMHEKB
 mrs oldershaw	aKNLJOF
-mrs p	A^6CZER
-mrs rawcliffe	SGKa9X6
-mrs tasker	RTRKOO>
-mrs winifr	9aHSbC7
-ms	@f3GV9X
-ms .	SPLR>SP
-ms a	oGK=:J=
-ms r	@@:KKLf
-much	SM;HWQL
-much .	]FB>cC2
-mucha	NV<HSVT
-mucho	L<JE?ZV
-mud	Y;I=XLN
-muddy	SAM:YST
-muebl	jG=73>Q
-muestra	QDL@SFX
-mulhearne	gX2a:01
-mulhearne ⏎	]Z;U@7A
-multa	aG@>TKM
-multi	8aSE@I[
-multi trip	BaRJKK:
-mum	AZ=/_OI
-mumbai	>^A=PHR
-municipal	jRI8J6H
-municipal de	bBCB;DX
-municipal ⏎	]U?EKIN
-municipale	IT@AXAQ
-municipalidad	cY=?G>1
+mrs p	A_7DZER
+mrs rawcliffe	SGK]8X6
+mrs tasker	STRKNO>
+mrs winifr	8aHTaC7
+ms	Ae2EW9X
+ms .	ROLS>SQ
+ms a	nHJ=:J=
+ms r	@@9KLLf
+much	TM;GUQL
+much .	bFB:bC2
+mucha	NV=HSVT
+mucho	L<JE>ZV
+mud	X<I>XMO
+muddy	TBM:XST
+muebl	jH=72>Q
+muestra	QDL@SGX
+mulhearne	gX2_:01
+mulhearne ⏎	][;T?7A
+multa	aG@>UKN
+multi	9aSF@I[
+multi trip	BaRKKK:
+mum	AZ=0_OJ
+mumbai	?^A=QHQ
+municipal	lRI8H6H
+municipal de	cBCB9DX
+municipal ⏎	^U@FJJM
+municipale	KR><X@P
+municipalidad	cY=?H>1
 municipalidad de	a_CG>A9
-municipalidad distrital	]KEENJ=
-municipality	[GJ=SDM
-municipality of	S9L@UF[
+municipalidad distrital	]KEEOI=
+municipality	[HJ<RDM
+municipality of	T9L?TF[
+municipalité de	@^IIVKL
 municipio	7E?>BGj
-museo	Aa1RK3[
-museum	DgJO=<J
-museum ⏎	;^AY?EI
-music	HNa<L8T
-musica	:=WAVXK
-musikschule	ea?GG=)
-musikschule ober	[>YX=K?
-musique	YG]DDK?
-muss	Z'iF@W;
-muss am	eDACRL<
-muss bis	a9d<=>9
-muss ich	Z?ELEMV
-muss uns	I;dME[;
-musst	CJPF>K]
-must	kaV3"SA
-must be	vPH33KA
-must come	;gDMDJD
-must end	@ADLIcA
-must give	WP5MILa
-must have	SO[L<5J
-must pay	SDNUBa8
-must reach	W:c:3?O
-must receive	?JaFE[H
-must tell	6FVWTDX
-mutua	=XT9U<O
-mutual	JaWQE;<
-mutual bank	QG^;=DQ
-mutual insurance	JdFB<L8
-mutual ⏎	FdJ?UI7
-mutualité	@@GYaL=
-mutuo	F;N:TH_
-muy	]PLO-RO
-muy señor	WRXJ>OE
-muy tarde	aHYL3TB
-muziekschool	aJ^C@B7
-muziekschool de	ePWJ;D<
-mw	Nb0K2TP
-mw .	Pb0<6TS
-mwst	jCC1SF=
-mwst %	oDC<7DF
-mwst .	XQM>SL8
-my	dVB#8LS
-my account	i<T6:E?
+museo	Ba1RK3[
+museum	KeHL<;L
+museum ⏎	;^AY@EI
+music	HMa<K8T
+musica	:=XAUXK
+musikschule	_a@GN>(
+musikschule ober	Z>YX<K?
+musique	YG]ECL>
+muss	Z'jG?W;
+muss am	eDACQM=
+muss bis	[9e=<?:
+muss ich	Z>ELEMU
+muss uns	I;cME[;
+musst	aFN;8BY
+must	jaV2"SD
+must be	tPG.2KG
+must come	;fDMEJD
+must end	@ADLHcA
+must give	XP5MILa
+must have	SP[M<5J
+must pay	SDNVBa7
+must reach	U:d<5?O
+must receive	?JaFE[G
+must tell	7FVWUEX
+mutua	>XT9T<O
+mutual	LaWND<<
+mutual bank	PG^<<DR
+mutual insurance	JdFC<L9
+mutual ⏎	EdJ@UJ8
+mutualité	AAHY_L>
+mutuelle des	EaFMR@M
+mutuelle ⏎	X?FZIJ@
+mutuo	F;N;TH_
+muy	aPMO.RO
+muy señor	WRWJ>OE
+muy tarde	aHYM3TC
+muziekschool	aL^DDD7
+muziekschool de	bRWK=F<
+mw	Oc0K0UQ
+mw .	Qc0=3UT
+mwst	eBC0VF<
+mwst %	oDC<8DF
+mwst .	QQM=XK7
+my	aVB">LR
+my account	j=S69E?
 my door	i?FEA?E
-my last	>aFD@DT
-más	f6TSBK<
+my last	?aFD>DU
+más	f6SRBK<
 más .	KIcDNIG
-más iva	@XOMGNU
-más tardar	d0X]"=0
-más tarde	W]IM5AQ
-máximo	]IaD<IA
-mängel	BcPWA@;
-märz	?KXCMMV
-märz .	JONWH@L
-märz bis	F9JWTGZ
-märz uhr	D>IEYC_
-märz ⏎	K1>=3[a
-médecin	N<?G>Wa
-médiateur	OBaOLNI
-médiathèque	F<><7=j
-médical	>V;?ECb
-médicaux	AbIBMHH
+más tardar	d0X]"=1
+más tarde	W]IM6AQ
+máximo	]IaE<IA
+mängel	BcPW@A<
+märz	?JZDLNV
+märz .	JNPWH@L
+märz bis	F9IWTGZ
+märz uhr	E?IEXD_
+märz ⏎	M1>=2[a
+médecin	N=?G?Wa
+médiateur	NCaOLNI
+médiathèque	F<?=6>j
+médical	?V<@FCa
+médicaux	?bIBNIH
 médico	M[L_:F2
-ménage	f?RBHF?
-ménage de	dFIFCHF
-même	MMj6L:E
-même .	;^aG<K5
-même durée	EJaONOJ
-mí	b9LGQJ<
-mínima	B@HLPMb
-mínimo	V;ZI=XF
-móvil	.PHBiaE
+ménage	f@SCHG?
+ménage de	cGIFCIF
+même	TMf5K;D
+même .	U]VE4I2
+même durée	EKaONPJ
+mí	b:KGRJ<
+mínima	B@HLQMb
+mínimo	W<ZI<XF
+móvil	/PIBhaE
 móvil ⏎	=?VGaKF
-möbelhau	^=@?P[:
-möchten	EUi:6A2
-möchten sie	/Vg@>C%
-möglich	MTOA@FX
-möglich .	Z]5J:OJ
-möglich bis	=7aAaY<
-música	>UUFQDP
-mühlbach	XFJJ@NZ
-müssen	4MYMY5R
-müssen nicht	19ASdGa
-müssen sie	GPa9W9-
-müssen wir	Ta@D=JT
-müssten	di0AAH6
-müssten wir	_]<FDK@
-n	Ch@JPAK
+möbelhau	Y287GUX
+möchten	DWf;5A2
+möchten sie	.XdA=C%
+möglich	RSOA<FX
+möglich .	^a5I6NJ
+möglich bis	<6bCaY=
+música	>UTFREP
+mühlbach	XGJJ@NZ
+müssen	5SUOV6R
+müssen nicht	2:ATbH]
+müssen sie	GPa9V:.
+müssen wir	Ua@E>JS
+müssten	ci0BAI7
+müssten wir	_]<FEKA
+n	@hAJRBL
 n .	AaGTQO>
 n a	W8FVWDC
-n b	_VHMJN?
-n c	^6KQUJ>
-n de	UYJ>aC9
-n g	N@F;aHT
-n rue	_HM@:JR
-n v	RPHa<T=
-n º	=nE9P?I
-n ⏎	KlL<J6G
-n'a pas	Ic<KCVK
-n'avez	CL2Mc>W
-n'avez aucune	OD?ROKa
-n'avez pas	jHSF6LD
-n'avez plus	??JIfM?
-n'avez rien	&W8Qc@X
-n'avon	bEGZ4LB
-n'en	N?ZHKXA
-n'est	Mg@OA<N
-n'est pas	Z[EP3?S
-n'est plus	O_QIAL;
-n'y	LdOI;K;
-na	PGJ^U82
-na de	WTJ?QRG
-na het	a8GLaLD
-naam	VfZ6D8"
-naam :	QeDHEG8
-naar	V(aT@ZH
-naar de	TEXW:SC
-naar een	aDEIXM=
-naar het	VTMa>H8
-naar ¤	<DdMHMI
-nac	aXIH<GP
-nach	OT@:SSP
-nach ablauf	aTEKBMA
-nach bekanntgabe	a??ESK>
-nach dem	TO=L0<a
-nach den	<Q]HNIM
-nach der	A7USZFY
-nachforderung	WR@MTI5
+n b	_UIMIN?
+n c	^7KRTK?
+n de	FWJ;eC8
+n g	M?F;]HU
+n rue	_IMA9KS
+n v	QPJa9U>
+n º	>nE9N?I
+n ⏎	KkP=G8G
+n'a pas	Sb<I=TI
+n'avez	EL2Nb=W
+n'avez aucune	ND?SOKa
+n'avez pas	nERC2H?
+n'avez plus	??IIfM?
+n'avez rien	%W9QcAY
+n'avon	aFG[5LC
+n'en	M9cFGT:
+n'est	PfAM>=P
+n'est pas	_ZFO,@T
+n'est plus	O_RIAL<
+n'y	FhEF:J8
+n'y a	?iBF>J9
+na	OIK^S92
+na de	VUL?OQF
+na het	Z8GL]LE
+naam	afY1=7"
+naam :	PfDIDH8
+naar	Z'VR@YL
+naar een	aDEJXM<
+naar het	VSMa=I8
+naar ¤	=DdMHNI
+nac	[XIH<GQ
+nach	SS@8QSQ
+nach bekanntgabe	a@@ERL?
+nach dem	SP>L0>a
+nach den	6MaCLIY
+nach der	A7USZGX
+nachforderung	WRAMTJ6
 nacho	La6EYJR
-nachricht	?:nF=L:
-nacht	IXCMYW2
-nacht ⏎	QTDQ9Z?
-nachtvissen	8h?B;G@
-nachzahlung	R48h<5.
-nachzahlung ¤	P<<]J9;
-nacimiento	;ULEVIQ
-nada	"?ZTvDA
-nada .	?GF]ZNJ
-nada :	32l;bD6
-nadat	iDIKANG
-nadat deze	cIHLENJ
+nachricht	?:nG<L:
+nacht	HWDNVX2
+nacht ⏎	PTCR5[@
+nachtvissen	8h@C9GA
+nachzahlung	Y57d73.
+nachzahlung ¤	U<;aE8;
+nacimiento	<ULDVIR
+nada	#?ZTvEB
+nada .	?FG]ZOK
+nada :	32l;bD7
+nadat	gEJLBNH
+nadat deze	bJILENK
 nadia	EY;<a7M
-nadia ⏎	cI>EWL>
-nadie	RXV:IHJ
-nadien	ZXHI;MP
-nadine	VTSQAN<
-nagpur	O>NUQNY
-nail	j;V?;A?
-nair	>MP@DRb
-nairobi	g1DW4RB
-nairobi ⏎	f8HZ9:7
-naissance	TdJGHJ:
-nakagawa	8QPFaGH
-namaste	ZdD:;68
-name	2d56>No
-name .	Rf6DSV1
-name :	*a@DGGb
-name and	[<B?9@f
-name for	:=JDGba
-name in	7PG>?Fi
-name is	Ti8JCD=
-name of	V=KAYEY
-name on	aPM<8PK
+nadia ⏎	dI>EWL=
+nadie	SXV:IHJ
+nadien	ZXHI:NP
+nadine	VUSQ@N<
+nadège	KDFa3ZA
+nagpur	O>NVQNY
+nail	k:V>:A?
+nair	>NP@ERb
+nairobi	g1DV5RB
+nairobi ⏎	f9HZ::7
+naissance	UdJGEJ:
+nakagawa	9QOFaGI
+namaste	ZdC9<68
+name	2d67>No
+name .	Sd6DSV2
+name :	*a@DHGa
+name and	a<B?9@e
+name for	;=JDGaa
+name in	7PG>?Fh
+name is	Ti8KCD=
+name of	W=KAYEY
+name on	aPN=9QK
 named insur	@[GaKK;
-namelijk	BcHLHJ@
-namen	Y@AS]GA
-namen het	Y?RLDNT
-namur	URP7R?L
-namur le	X@?H]LD
-namur ⏎	VLO9TAO
-nant	LELZUG?
-nashik	==GaSDT
+namelijk	AcILHJ?
+namen	Z@@T[HB
+namen het	Y?RMCNT
+namur	NRP6W?L
+namur le	XA>G]MD
+namur ⏎	PKN8ZAO
+nant	LEL[TG?
+nashik	==G_SDT
 nashik ⏎	>@JaUHH
-nata il	YTFOJF7
-national	Ga<a5GI
-national insurance	@IIaEL[
-nato	MT@;4D^
-nato il	MT@;4D^
-natural	qRFK+A?
+nata il	YTFOJF8
+national	Ga=b4GH
+national insurance	?IIaEL[
+nato	NT@;4D^
+nato il	NT@;4D^
+natural	pRFK,A?
 nature	a=I[8IV
-nc	a@Ga8JD
-nct	McRJGF9
-nd	^F>S<LH
-nd february	M>QW;RQ
-nd half	cFJ?SD=
-nd instalment	?LOaBLZ
-nd january	[aCHBK6
-nd part	cCLHGDL
-nd payment	XKMLUH6
-ne	IXH>YDU
+nc	[AGa8JD
+nct	OcQIEF9
+nd	^F>S:MH
+nd february	N>RW:SQ
+nd half	cFJ?RD=
+nd instalment	?LOaALZ
+nd january	[aCHCK6
+nd part	cDLHGEM
+nd payment	YKMLSH5
+ne	MYG=UDT
 ne le	ZLYA=IK
-ne pas	:>ZWgH<
-ne pourra	Xa@DBE:
-ne prend	WYPIDL@
-ne rien	LUYE<?R
-ne sera	EJ<?_;Y
-ne seront	Gb?KXL:
-ne sont	aVAGJF1
-ne souhaitez	G;iNKBE
-ne vous	6N:UgRG
-near	E-9P13q
-near you	:0>689s
-nearly	4hVE'X8
+ne pas	6@[XhI=
+ne pourra	Xa@DBF:
+ne rien	JUZE;?S
+ne se	Di9KHMA
+ne sera	DI;>a<Y
+ne seront	Fb?KYL;
+ne sont	_VCGMG2
+ne souhaitez	F:iNKBF
+ne vaut	iWHI7KD
+ne vous	3N;UhSI
+near	E-9O23q
+near you	:0>699r
+nearly	4hUF(X8
 nearly over	@eWJF>?
-nebenkosten	]?5U=HY
-nebst	aDFY>J9
-necesitamo	PVMZC>:
-nederland	YVVU5F>
-nederlandse	SZ>JCJS
-nee	]_TD5G9
-need	>FLK_SP
-need .	(8.a^aP
-need a	NF[KBaA
-need by	UGA@W?V
-need days	O:dMGKD
-need do	3E[ULIX
-need it	k<M7FAK
-need not	6ECPd>Q
-need the	YPV>7XE
-need this	JTI><Ga
-need to	1QOMe(Y
-need your	NKR21[V
-need ⏎	F]=W>HR
-needn't	"#Kaa@a
-needn't do	37PNIJh
-neem	WYED7;W
-neem een	UaGLIK<
-neemt	a9<AaK:
-neft	>JMcEKD
-negozio	Rd7W=Q<
-nehmen	9FMa_C5
-nehmen wir	G>QcKD:
-neige	B9Y=MBc
+nebenkosten	[?5W<IY
+nebst	aDFZ=J9
+necesitamo	OVN[D>:
+nederland	YUWV5G>
+nederlandse	RZ?JDJS
+nee	vaA8%?5
+need	@HLJ_SO
+need .	(70a_bP
+need a	OF[LAaA
+need by	TGAAW?V
+need days	O:cMHKD
+need do	4D[UKIX
+need it	k<N7GBJ
+need not	7ECQd?R
+need the	XOV?7XF
+need this	KUI?<Ga
+need to	1SPNc(X
+need your	NKS30[V
+need ⏎	Ga=X<HR
+needn't	"#Lba@a
+needn't do	37QMJJh
+neem	TUD@5:]
+neem een	UaGLHK=
+neemt	a8=AaK:
+neft	=JMcFKD
+negozio	Rc7V=Q=
+nehmen	2ELafC4
+nehmen wir	F?QcKE:
+neige	B9X:SAb
 neighbor	OCPG<Cb
-neighbour	K,5P3oO
-nein	]G_I>L6
-neither	i;A:KDL
+neighbour	J,6P3oO
+nein	^G_I=M5
+neither	i;B;KDL
 nel	J<jKOIJ
-nella	IJ[AV?O
-nelson	<;bX>UJ
-nemen	M7aR_<1
-nemmeno	Gh;JBJ@
-neo	iE<H/7N
+nella	JJ[@V?O
+nelson	<;bX?UJ
+nemen	L8aS_=2
+nemmeno	Hh;JAJA
+neo	iF<H/7M
 neo ⏎	bVAQ>@7
 nergen	FF5B?gT
-neri	JDGd;A<
-neri ⏎	JDGd;A<
-nessun	9RB8iW3
-nessuna	@QHJWaF
-nessuno	A0[?PBa
-net	a(<~60"
-net days	j=K1BF8
-net pay	7FLs<G1
-net to	9AFkBE=
-net ¤	@JTb?HG
-net à	PCDOVB=
-net ⏎	a=CcC>-
-nether	eBP<>GO
-netj	>RKZCJ[
-neto	J=Qj2=:
+neri	JEGd;B<
+neri ⏎	JEGd;B<
+nessun	9RB8iW4
+nessuna	@QHJXaE
+nessuno	A1[?PBa
+net	a(<~>1"
+net days	l=K0>F8
+net pay	8FLr;G2
+net to	9AFkAE=
+net ¤	BJTa=IG
+net à	ICDRaB>
+net ⏎	a=CbA>.
+nether	eBP<<HO
+netj	>RLZCJ[
+neto	I=Qj2=:
 nett	PLLXXK?
-netto	T*:}".;
-netto ¤	:BDm:D;
-netto ⏎	K12sC=+
-nettoyage	a=KC9FM
-network	5VW<PZI
-neu	NYNLD_7
-neue	9SQ,CKd
-neue jahr	aJVEDG6
-neuen	?b^KF40
-neuer	;ULGY<Y
-neuer saldo	@CIESH^
-neuf	RTD=_E6
-neuter	]KFC;IT
+netto	T*:}"/<
+netto ¤	:CDm9E;
+netto ⏎	K03sC=+
+nettoyage	a>LC8FN
+network	5VV;QZI
+neu	LYOMB_8
+neue	6UM.LJb
+neue jahr	aJVECH8
+neuen	=a_LD61
+neuer	BSK@Z;X
+neuer abschlag	aB@@UMB
+neuer saldo	L>D5TC[
+neuf	RTE>_E7
+neuter	]KFD<IT
 neve	J8ZA<B_
-never	SAKR+U_
-never ask	ACNd?CU
-new	DLIAJcU
-new addres	H<ZKVJY
-new agreement	EjGMLN9
-new amount	/<C_^@K
-new balance	YGH:WG4
-new card	:V=KQ7a
+never	X@IP7Ta
+never ask	?DNd?CV
+new	DLLBGcU
+new addres	I<ZKVJY
+new agreement	EjGMLN:
+new amount	/<C_^@L
+new balance	XGH:XH5
+new card	:V=KQ7]
 new certificate	E]HK]K0
-new customer	B8SCAk9
-new deal	Ll=;88E
-new one	PZSGF;I
-new ones	9g@H49S
-new payment	c?W>HKD
+new customer	A8RCAj9
+new deal	Ml;;89E
+new one	NYWFE;H
+new ones	9g@H59S
+new payment	b@W>IKC
 new plan	C^NKWJ;
-new price	DA[C]=I
-new purchas	gMLL8OI
+new price	EA[Ca=J
+new purchas	gMLL9OI
 new rate	K6]j3=8
-new season	IaSF?Q<
-new year	K>Z4BjD
-news	K7DgJ=Y
-news !	3UD[Wa2
-news from	HUFWE6W
-newsletter	<C_RAZI
-next	GMZ<KD^
-next .	La;JPLD
-next bill	NT>NW@4
-next check	>XF?UEQ
-next day	7LZH:AV
-next door	DE?SBXa
-next draw	BHNcHDI
+new season	IaSF@Q=
+new year	IA_3?hB
+news	J7DeQ:X
+news !	3UCZXa2
+news from	ITFWC7W
+newsletter	=C^RBZI
+next	JLY<IC_
+next .	La;JRLD
+next bill	TU?MR@3
+next check	=XF?TEQ
+next day	7LZH;AV
+next door	T?<O;U]
+next draw	CINcHDI
 next inspection	?SA=CEW
-next instalment	k@A?ED=
+next instalment	k@A?CD=
 next meet	IAGCCCg
-next month	VOW@HHK
-next on	JQ8DaCR
-next one	EDaTEQL
-next payment	^-Q^89H
-next premium	_8?WPN=
-next season	;;YJ]>X
-next service	.a86G>R
-next term	EaPC8EI
-next test	AnEGFE1
-next visit	K=GC>Bh
-next year	?XeE7F9
-next year's	X1YJ:C_
-next ⏎	8IM?@Cg
-ng	ZQKU?HP
+next month	XKT8ECT
+next on	JQ8C]CR
+next one	DEaTEQL
+next payment	a-Q_7:I
+next premium	^9AWQN>
+next season	:;ZJ^?X
+next service	-a85H>R
+next term	FaPD7EI
+next test	AmEGFE1
+next visit	K=HD>Bh
+next year	BSb?W@4
+next year's	X1YJ;C_
+next ⏎	8IM?@Cf
+ng	YQKU@HP
 ngozi	:[C]JT3
-nguyen	@gQVM@7
-nguyen ⏎	G^aDIK5
-ni	Go-XU;3
-ni ⏎	AINaJKH
-nicht	?LWDa5V
-nicht !	?MTI[H>
-nicht .	,T3<d9l
-nicht ?	R8SS@UM
-nicht ab	N<VC?@[
-nicht an	a<FI[L=
-nicht auf	[XWB@M>
-nicht bis	o)_=.E#
-nicht drei	[EaMEN3
-nicht ein	TP?UQH=
+nguyen	@hPVL@7
+nguyen ⏎	F^aEIK6
+ni	Gn-XU<4
+ni ⏎	AJNaJLH
+nicht	AJWCZ6W
+nicht !	?MTJZI?
+nicht .	)R3:g:o
+nicht ?	R8ST?UM
+nicht ab	K=VD?A[
+nicht an	a<EIaM=
+nicht auf	ZXWC>M>
+nicht bis	n)a=-F#
+nicht drei	[FaMEN3
+nicht ein	RQ?USI=
 nicht eingegangen	iDKM;NK
-nicht gezahlt	ZG<KYNG
-nicht kündigen	JScJIF6
-nicht mehr	.aU@a@D
-nicht mit	U8IFPYV
-nicht nötig	Q]4L:IW
-nicht rechtzeitig	fBVE<L;
-nicht spätesten	OBaNLOB
-nicht tun	4AQZNDa
-nicht von	LqR=.@#
-nicht vor	Y38X-Ca
-nicht zu	-CNBdC[
-nicht übertragbar	>j>CAB<
+nicht gezahlt	XF<LYNH
+nicht kündigen	IReKIF5
+nicht mehr	*[U?f?E
+nicht mit	S8IGPYV
+nicht möglich	bAOF;ZD
+nicht nötig	Q]4L9JX
+nicht rechtzeitig	f@XE<L;
+nicht spätesten	OAaNLOB
+nicht tun	3AR[LDa
+nicht von	NqQ=+?#
+nicht vor	X38Y-Ca
+nicht zu	,CNCdCa
+nicht übertragbar	?k>CAB;
 nido	b;A:R;;
-niemand	P87eJDR
-niente	3LV[XTC
-niente .	//TZP]O
-niet .	La;J1@^
-niet ?	2FcaB6H
-niet af	>n/KDJF
-niet betaald	w057.IN
-niet dan	fNM;-BQ
-niet door	Ka4EaF6
-niet eens	O=@YJLZ
-niet in	[WFU;JH
-niet meer	>e72e?G
-niet naar	LDEbNJ8
-niet nodig	4NNUZDR
-niet op	_V6OOIP
-niet over	8FR?aLV
-niet te	'>@Uf;e
-niet thui	B==9:Ek
-niet vanzelf	BiBMEK>
-niet verlengd	Bf6K]J7
-niet verlengen	>8aGQGW
-niet voldaan	fDLF>JB
-niet voor	IaIBWG=
-niet vóór	^<_2E<F
-nieuw	0b=SBS^
-nieuwe	:TXFT5R
-nieuwe termijnbedrag	PIB^@NM
-nieuwjaarsborrel	Q:G@B:d
-nieuwsbrief	<RSLHHY
-night	EW>>LbB
-night .	Qa@<JON
-night before	F=GBACh
-night from	HBGE=_T
-night in	<RLHA]X
-night of	f2E8AV?
-night ⏎	JWUPU4C
-niks	;RaMa?5
-niks dan	F[QEUB3
-niks voor	@:WZ[M>
-nil	"6AP~6A
-nil .	47G7iHQ
-nil ⏎	6MHYp:+
-nimmt	[5aDF=S
-nine month	?RVZ@IG
-ninety	aF^<EGE
-ninety days	WPaEJJ=
-ninguna	<FMaSJS
-ninguna de	E=fMLOE
-ningún	2i.EV@^
-nino	VNKN95Y
+niemand	Q88fIEP
+niente	3LUZYSC
+niente .	/0TZP]O
+niet .	Ma<J0@^
+niet ?	1EdaB7H
+niet af	Ol/J=JF
+niet betaald	y167'IN
+niet binnen	bCEGFJE
+niet dan	eNN<-CR
+niet door	Ja4FaF5
+niet eens	N>AZILZ
+niet gelukt	nFFI2LI
+niet in	YWFU;KH
+niet meer	=c72i?F
+niet naar	LDEbLJ8
+niet nodig	1YCVYEP
+niet op	aV6OOIP
+niet opnieuw	L^VA7HE
+niet over	6FS?bMV
+niet te	">@Wh<e
+niet thui	@<=8;Ek
+niet van	^ABL>aC
+niet vanzelf	ZfBE<J>
+niet verlengd	<m2IaH2
+niet verlengen	=8aHPHW
+niet voldaan	fELG?KB
+niet voor	JaIAVG>
+niet vóór	^<_3D=F
+nieuw	1a=RBT_
+nieuwe	<RYBX2O
+nieuwe termijnbedrag	OJC_?NM
+nieuwjaarsborrel	Q:HAB:d
+nieuwsbrief	=RTLGHW
+night	EX>?JbB
+night .	Ra?<JON
+night before	E=GCBCh
+night from	GCGE>_T
+night in	<RKHA]X
+night of	f2E8@V?
+night ⏎	KWUQT4C
+niks	9R[M]?6
+niks dan	D[QEWB4
+niks voor	?:WZaM>
+nil	"7AO~6B
+nil .	57G8iHQ
+nil ⏎	/MGWu9,
+nimmt	[5aDF>R
+nine	BUG@RA]
+nine month	@RV[?IF
+ninety	[F^=EGE
+ninety days	WPaEKJ=
+ninguna	<FNaSJS
+ninguna de	F=fMLOF
+ningún	3i.EU@^
+nino	UNKM96Y
 nino ⏎	VMPT?<M
 niño	8PF>aWQ
-nl	:>MUYRV
-no .	A^DST<S
-no :	MFUJH;[
-no abona	SC<=dE>
-no action	/?>[bBU
-no card	^a2E6V2
-no cash	b_G:3Q4
-no change	GbG<?R?
-no charge	@:HY&Ye
-no claim	U>7;XAa
-no desea	D:aJYK@
+nl	2?LSaRV
+no .	B]DTT=S
+no :	MEUJJ<[
+no abona	RC<=dF?
+no action	/>>[bCV
+no card	^a2F6V3
+no cash	b_G:4Q5
+no change	GbF=?R?
+no charge	@:IY'Zd
+no claim	T>7<YAb
+no desea	E:aJZK@
 no earlier	<cHJIEG
-no es	Q:LB8>i
-no está	CBJ>]HW
+no es	Q:MB8>i
+no está	CBI>]HW
 no exception	g@C?=K=
-no exit	Ha=N^F4
-no extension	BNOH=Q]
-no fee	N7F=T>c
-no form	7/ka8HL
-no further	QU>Ob>0
-no gap	SQaLJF>
-no good	4GACL?g
-no habrá	9D:AJFj
+no exit	Ha=O_F4
+no extension	BMOH>Q]
+no fee	K5C=S=e
+no form	70ka8HL
+no further	QS>Pb>1
+no gap	SO]MJF?
+no good	4GACN?g
+no habrá	9D:AKFj
 no hace	:L?YcAM
-no hacerlo	YESK:NT
-no haga	5:aBdE=
-no hard	9<nGUE9
-no hay	HZL?]GG
-no haya	[JWFIG;
-no hemo	f9KG7KZ
-no hurry	bCIYAI8
-no interest	VWJA<[@
-no join	;<?GDk:
-no la	?^RQXH6
-no later	a2mU'>:
-no le	8CF[iC4
-no lo	CUadQB%
-no longer	AdDMg2-
-no me	cUOE=D;
-no money	a3D[-VX
-no more	UY46a;(
+no hacerlo	YESK;NT
+no haga	6:bAdE=
+no hard	9<mGUE9
+no hay	HZM?]GG
+no haya	ZJWFJG;
+no hemo	f9KG8KZ
+no hurry	bCJZ@I8
+no interest	WWJA<[@
+no join	:<?HDk:
+no la	?]RPXH6
+no later	a3mU(>;
+no le	8CF[iC5
+no lo	CUadRB%
+no longer	FcELc3-
+no me	bUOE=D;
+no money	a3DZ-VW
+no more	UX46a;(
 no más	c=GM7AT
-no need	1L@aV?X
-no new	8ILf;CK
-no nos	THj:7E/
-no notice	6PaJbJ;
-no obligation	53I>9bZ
-no paga	gE?C<HW
-no payment	HA<6YO]
-no podremo	>MD9<>e
-no podrá	lE=H8K<
-no problem	::T@[]P
-no puede	S2ET?F_
-no quier	;@_JH^G
-no recibimo	SARC9Ha
-no refund	N^Q4Y:D
-no renovación	E7fLHJJ
-no reply	H=cWNJD
+no need	1LAaV?X
+no new	9HLf;CL
+no nos	THj:7E0
+no notice	5_PJaJ7
+no obligation	63I>9bZ
+no paga	gE@C<HW
+no payment	HB=7XO]
+no podremo	>MD:<>e
+no podrá	lF=H9K=
+no problem	::S@[]P
+no puede	S3ET@F^
+no quier	<@_JH^G
+no recibimo	SARC:Ha
+no refund	M^Q5Y:E
+no renovación	E7fLIJI
+no reply	H=cWNJE
 no responda	9XTZGI?
-no school	;:II@?j
-no se	Ck.aS<C
-no si	U2aDUH<
-no signature	R]NFWH:
-no te	@AQ6TYV
+no school	<:IIA?j
+no se	Ck._T<C
+no si	U2aDVH<
+no signature	Q]NFXH:
+no te	>AQ5UYV
 no tien	=7V]TCQ
-no tiene	M.6gRDT
+no tiene	L.6gRDT
 no volveremo	bIHKAMG
-no ⏎	Q^CXQ;0
-nobody	<QJP_QE
-nobody will	:a?ZYA9
-noch	eaA2F;D
-noch .	bBBUDM:
-noch bis	.hC+aID
-noch einmal	gON;:HB
-noch immer	X>=A6I]
-noch nicht	n9T;0CL
-noch offen	R>D8ZG;
-noch zu	jII@<KE
-noch ¤	Y4<QY58
-nog	oU=;R96
-nog dagen	UG=K]NH
-nog een	>VOCUI[
-nog even	;^RJXE;
-nog niet	{H8:(B/
-nog open	^@L<TA8
-nog steed	Z[KLHM>
-nog te	[<O8NGS
-nog tot	S([AQD[
-nog zes	Ua7K@HU
-nog ¤	i:;QEC8
-nog één	a><NaNL
-noi	=:YVTG]
-noi !	T@IIYGF
-noi .	H8C]WJS
-noleggio	NDT8W:T
-nom	PcR;4ID
-nombre	hZG9(@J
-nombre de	[aEG8KP
-nominat	AJMc>LJ
-nomination	@I>FEAh
+no ⏎	Q^CXQ;1
+nobody	<PJQ^RF
+nobody will	:a?ZXA:
+noch	g_>4D9H
+noch .	aBBUCM:
+noch bis	+j@,_JD
+noch einmal	gOO;:ID
+noch immer	X==A7J]
+noch nicht	a7T;0DY
+noch offen	Q?D:[H;
+noch zu	jIIA<KE
+noch ¤	_4=NQ64
+nodig	?e;OK>S
+nodig .	BQJRU?S
+nog	sS=?L92
+nog dagen	SH>L]OG
+nog een	;PXDUHY
+nog even	;^RJXE<
+nog niet	~I89"B.
+nog open	]AL=TB8
+nog steed	YZLLGM>
+nog te	Y:N7PEP
+nog tot	Q;WAQCZ
+nog zes	Va7L?HV
+nog ¤	i;;RDD8
+nog één	a=<NaNL
+noi	<:YVTG^
+noi !	T@IHYHF
+noi .	G9C]WJS
+noleggio	NDT8V:T
+nom	VcQ:0ID
+nom de	eIXA;EG
+nombre	gZG9)@J
+nombre de	[[EG8KP
+nominat	AJMb?LJ
+nomination	AI>GEAh
 nominee	>_ICDMR
-non	TUHPNN>
+non	UTIQMN>
 non c'è	H7d]CF9
-non ci	;4dQLPU
-non desidera	X;PLYMF
-non deve	&,S_VVV
+non ci	;4dQMPU
+non desidera	X;PLXMF
+non deve	&+S_WVU
 non devi	<6>aaX@
-non ha	P[>D;LY
-non la	GRbI;EA
-non le	Na@G>^@
-non lo	WE[ISE<
-non occorre	<=QUaI?
-non oltre	l>PK=C7
-non paga	W?C>4Z[
-non payment	XP7H<Ma
-non più	O?RK[KC
-non può	ZEJH9LZ
-non refundable	X9VDXJJ
-non risulta	oBJG4MG
-non sarà	QG<QR@W
-non serve	5b6bCCB
-non si	Gs(ZO=@
+non ha	P[?D;LY
+non la	FRcI;EA
+non le	M[AG>^@
+non lo	WEZISE<
+non occorre	<=QUaJ?
+non oltre	k>PK>C8
+non paga	W?B>4Z[
+non payment	XP8H<Ma
+non più	P?RKZKC
+non può	ZEJG:LZ
+non refundable	X9VEXJJ
+non risulta	nCJG5MG
+non sarà	QF<QR@W
+non serve	5b6bCCC
+non si	Hr)YO=@
 non sono	IaRC=TB
-non ti	<NaC?W<
-non viene	X?^LFME
-non è	pE;E27X
-none	ESJ<UHW
-none of	]VWG@L9
-none ⏎	8[I>OYN
-nonna	-dT92<Y
+non ti	<N[C?W<
+non viene	X?]LGME
+non è	oE<E37X
+none of	hUWE3L8
+none ⏎	1ZIPLYN
+nonna	-cT:1<Y
 nonostante	hJIH?NG
-nooit	O]MJDB>
-noon	JMW".Xa
+nooit	PaMJEB?
+noon	JMW"-Xa
 noon .	8]K?7XS
-noon on	IPa3JaE
-noon ⏎	a>K?<QT
-noor ⏎	_D?KXIE
-noord	HLEaG9Q
-noord ⏎	IRJbNB5
-nor	^@9;ZGG
-nord	JYLW=@M
-nordlicht	@^>S>@[
-nordlicht versicherung	CWBB;J_
-noreen	]X8V43K
-noreen mulhearne	Z_KB>G8
-noreen ⏎	UN=^;9I
-normal	>3FFPNo
-normal .	JSG?NC^
-normalement	M@COBLb
-normally	H:Gc8a:
-norman	O@D?Y>X
-norte ⏎	J@Q;LH^
-north	CHJBX<]
-northbound	aKNJFLR
+noon on	JPa3IaD
+noon ⏎	a>K?<QU
+noor	]PMG@PK
+noor ⏎	_D?LWJF
+noord	HLEaG9P
+noord ⏎	ISJaNB5
+nor	^?9<YGG
+nord	IZLW;@M
+nordlicht	?^>S<Aa
+nordlicht versicherung	CWBC9Ja
+noreen	aX8V33K
+noreen mulhearne	Z_JB>G8
+noreen ⏎	UN=^:9J
+normal	=3FFOOo
+normal .	KRG?NC^
+normalement	L@DP@Lc
+normally	G:Gc9a:
+norman	N@E@Y>X
+norte ⏎	IAQ<MH^
+north	CGJBX<^
+northbound	aKNJDLR
 northern	_B?[(;Q
-northgate	@DWIEWR
-northmoor	_INDU;L
-nos	G;UWQ>]
+northmoor	_INDU;K
+nos	I:UVP>]
 nos ha	[55i3D4
-nos lo	Qb>BVL=
-nostra	KMCV3Ia
-nostre	KPDKaLF
-nostri	WT]IAL>
-nostro	hLB3IEA
-not	WQJGM_=
-not .	_9JDCNX
-not a	'NBWWMe
-not affect	CJDKELa
-not an	CQJK?aC
-not attend	S>I?RDZ
-not be	F[7:VYL
-not been	nTG<4C:
-not cover	YYVW0BK
-not drive	X8GC>Lj
+nos lo	Pa>BWL=
+nostra	KMCV4Ia
+nostri	WTaJAL>
+nostro	gLB4JEA
+not	[OIGJ^?
+not .	g9JA9MU
+not a	%OBWXMe
+not affect	BJDKFLa
+not an	BQKL?aD
+not attend	R>I?SDY
+not be	E[8<WYL
+not been	aSD84AW
+not cover	gVVU'AG
+not drive	W8GC?Li
 not even	<bSKKI?
-not extend	Vb=NLN:
-not for	7Zo;+G#
-not had	cYEFAJ:
-not have	40RaTF^
-not in	k?GVA@1
-not includ	ZaSKDK:
-not later	YV=E4WI
-not less	I>lNHM:
-not make	7<LXSK_
-not need	<[5Sa=L
-not on	KY>E?RT
-not paid	y5:N*9,
-not pay	3D=?wCA
-not reach	m;GR:L@
-not receiv	eKKKCLI
-not renew	5|'IT@%
-not requir	X=JH_H=
-not return	lGKCHB4
-not send	;@F<oFQ
-not take	;FIXZNV
-not taken	=hGQBE6
-not the	YUIZ4B1
-not to	RJN?aU,
-not transferable	FhKH>??
+not extend	Vb=OLN:
+not for	6Zo<,G#
+not go	bAHU?G>
+not had	bYDFAJ<
+not have	30RaTF_
+not in	k?GVAA1
+not includ	YaSKDK:
+not later	VS<O1WH
+not less	J>lNHM:
+not make	7<LWTK_
+not need	:a1SX<J
+not on	JY>EART
+not paid	x5:O*9,
+not pay	2C>@wCB
+not reach	l<GR<L?
+not receiv	pKJH6EH
+not renew	5z(IUB&
+not requir	X=JHaH<
+not return	lGLCGB4
+not send	:@F=oGR
+not take	;GIXZNV
+not taken	=hGQCE6
+not the	YUIZ5B1
+not to	MJM;gT)
+not transferable	EhKH>??
 not valid	6EDDAeO
-not want	L7lMCM:
-not wish	R=cNIN?
-not yet	aQIJACP
+not want	L7lMCM;
+not wish	R<cNIN?
+not yet	aQIJADP
 not you	8PMbTED
-nota	N==gJ6J
-nota de	NCB[SC9
-nota di	+BCnIH>
-notaire	c?<N5NM
-notaire ⏎	VBDQ<RR
-notarial	X>M>[AJ
-notary	4OHY?Ta
-notary public	@THKHG[
-notdienst	C[RYBL8
-note	BXUKP.Q
-note .	]7Y7;Hb
-note :	K@XJAWY
-note d'honorair	T4AAXIO
-note de	>?E_JEZ
-note ⏎	GV?aEAK
-noth	"FJ@~Cc
-noth .	%QN>dTS
-noth and	AYbAI;>
-noth else	7PZGfH2
-noth for	(->:o^S
-noth further	H9J=cKW
+nota	V<>fB6I
+nota .	e=TF:LB
+nota de	MCB[TD:
+nota di	+BCnJH>
+notaire	c?<O4ON
+notaire ⏎	UBDR<SS
+notarial	P=L=_@I
+notariskantoor	TCD9EZZ
+notary	4OHY@Ta
+notary public	@THKIGZ
+notdienst	B[RZAM8
+note	BXUJT.O
+note .	]7Y7:Hb
+note :	L@WJAVY
+note cn	?HMUaJE
+note d'honorair	S5AAXIP
+note de	?>E_HF[
+note ⏎	GW?aEAK
+noth	"GJA~Dd
+noth .	%QN?cTT
+noth and	@YbAJ;>
+noth else	8PZGeH3
+noth for	&.>:p^S
+noth further	G:J<cKV
 noth has	^XS]3@4
-noth is	)AVI^Dg
-noth left	=8LCMJj
-noth more	6[9ObJ8
-noth owing	5EM?^JY
-noth to	"7ILkCf
-noth will	6a6H^EJ
-noth you	A6V^CG[
-noth your	dQ1A9@V
-notic	@fJKNLD
+noth is	(AVJ_Dg
+noth left	>8LCLKj
+noth more	6Z9NcJ9
+noth owing	5EM>_JY
+noth to	"8HMjDf
+noth will	6a6G^EJ
+noth you	B6V^BG[
+noth your	eR1B:@V
+notic	@fJJNLD
 notic that	B[IPVJ;
-notice	R8bBK?_
-notice .	F>J@JAl
+notice	R:cBI@_
+notice .	EBI@IAk
 notice :	7DR>abS
-notice about	RaPF@J?
-notice before	_2RK?Ga
-notice by	<4rLFB<
+notice about	RaPE@J?
+notice before	a3QK?Ga
+notice by	<4qMGB=
 notice date	S?IATJ[
-notice for	h/7BII_
-notice hw	aKNLKOG
-notice in	[0OBbHC
-notice is	V7b?HGV
-notice must	8ReJHK9
-notice no	N@ZBYHH
-notice of	Z0WU@=]
-notice on	5a]GVE<
-notice period	ITUNIN<
-notice that	ZfL;5E@
-notice to	R;HDS8c
-notice you	;X9BcCF
-notice ⏎	iBRW&/S
+notice for	h/7BIJ_
+notice hw	aKNLJOG
+notice in	a.WAbH?
+notice is	T0g?GGS
+notice must	8ReJHK:
+notice no	N@ZBZHH
+notice of	Y0WV?=^
+notice on	6[]GVE<
+notice period	ISVNJN<
+notice that	YfL;5E@
+notice to	R:IDS8c
+notice you	<X9BcDG
+notice ⏎	hAQW'0T
 noticia	UA]HHN?
-notifi	I]aH@M2
-notifica	ZVFG>LQ
-notificación de	bHKLFME
-notification	^T@HDZ=
-notificato	l?SE7G>
+notifi	I]aHAM2
+notifica	[VFH>LQ
+notificación de	bHKLGME
+notification	^T@ICZ=
+notificato	m?SE7G>
 notificato il	jAJG<GA
-notre	RY4"n8@
-notre facture	bKHKILI
-notre rappel	DEEEeKC
+notre	Va2"l9>
+notre compte	^JF8TJE
+notre faveur	aCB/YI;
+notre rappel	DFFDeLD
 notte	^EOC<JU
-nous	RHVNP3U
-nous .	?FLDcAP
-nous a	REM=aEL
-nous accuson	CDPEcM?
-nous au	D5lGDMO
-nous avant	:=]D@=a
-nous avon	HK2QKBa
-nous en	DQ@YUIQ
-nous est	9PN@fJ@
-nous faire	fEC;1GV
-nous l'écrire	?=kLGNF
-nous le	=aPa4P1
-nous n'avon	bEGZ4LB
-nous ne	B]L3T>W
-nous parvenir	N6dB;RL
-nous régler	jMEFAJJ
-nous somm	M8UCa=T
-nous vous	WW@e57C
-nouveau	=RFXKAZ
-nouveau solde	BEKX3Ib
-nouvel	W;KF?Ga
-nouvell	4QgHPE7
-nouvell de	<LiMCH9
-nouvelle	3QWL8bM
-nov	c<&FOGU
-nov .	W<9UKQM
-nov :	cGL6OA;
-nov and	_M=OOG2
-nov to	T:IG?aG
-nov ¤	k6F=T7%
-nov ⏎	FK8JOSX
+nous	YJSJK1U
+nous .	?FKDcBQ
+nous a	aAI=JDK
+nous accuson	ACOEcN?
+nous au	C4lGDMO
+nous avant	9?aDA>a
+nous avon	ES0SJCa
+nous devez	=JIKRO]
+nous en	CQ@ZUIR
+nous est	:QNAeK@
+nous faire	dFC<3HW
+nous l'écrire	@=kLFNF
+nous la	JDMU^@9
+nous le	LaO_2O/
+nous n'avon	aFG[5LC
+nous ne	DaM3T=W
+nous parvenir	M6dB;SL
+nous régler	hMEFCKK
+nous somm	N8VEa=R
+nous vous	FTAq/6J
+nouveau	>OFWS@Z
+nouveau solde	@EKY2Ic
+nouvel	V<KG?Ha
+nouvell	4NiHNE7
+nouvell de	;JiLCH9
+nouvelle	2QXL8bN
+nov	c=&HMGV
+nov .	X=9VIQM
+nov :	cHL6NB;
+nov and	^M>OOG3
+nov to	U:JH=aG
+nov ¤	k7G?T7&
+nov ⏎	EK8KOSX
 novanta	@EXJDNZ
 novanta giorni	@EXJDNZ
-novedad	6Y^KGJC
-november	gJ3a@BB
-november .	?U.]VXA
-november :	Q5G]M?Q
-november and	P6E]K3Z
-november at	A:EHHWd
-november en	aB@IYNA
-november is	dNKDPC5
-november ist	T>?W4J]
-november to	BVLaBD@
-november und	f?9C;K[
-november ¤	q@H,>TA
-november ⏎	NbM=L2N
-novembre	h1<OR=@
-novembre :	JHR=^JD
-novembre au	^KXI@MF
+novedad	6Y]JGJD
+november	fK4b>BB
+november .	>U.^VX@
+november :	O5H^M@R
+november and	Q6FaK3Z
+november at	A;EHIWd
+november en	aB@JXNB
+november is	cNKCRC5
+november ist	T>?V5K]
+november to	BVLaAD@
+november und	f?9B;L[
+november ¤	p@I-=TB
+november ⏎	QbM=I3N
+novembre	f3=PQ>@
+novembre :	HIS>^KE
+novembre au	^KXI?MF
 novembre e	WC=BWKT
-novembre et	MFH=OJa
-novembre ¤	VAPQM>>
-novembre ⏎	]=Q_@?;
-novena	@ATLEI_
+novembre et	LFH=OKa
+novembre ¤	WAPRI>=
+novembre ⏎	]>R_?@;
+novena	@ATLEJ_
 noventa	Q>^MEMP
-noventa días	PBaOJO?
-noviembre	lJ3@R@F
-noviembre .	[?F?>Ia
-noviembre de	a>GBMHO
-noviembre y	aE9GaM;
+noventa días	OBaOJO?
+noviembre	lJ4@R@E
+noviembre .	[?G?>Ia
+noviembre de	a>GCLHO
+noviembre y	_E9G]M;
 novità	JAcNHMF
-now	JN>8a^J
-now %	9bWCAAP
-now .	ZYEKH<C
-now :	5UB=jH<
-now clos	6@X<mH;
-now due	iEL:@IP
-now have	KBK:ZR]
-now runs	IQAK:Ka
-now ¤	Aa8/Rc9
-now ⏎	aCX=AIV
-nowak	NLI8_FR
-noé	[^T@;C8
-nr	KeMR>=@
-nr .	JcMQ@=C
-nr :	M]OWEM;
-ns	;[V^OH;
-ns .	@GVaUNG
+now	ON>8W^K
+now %	9bWCABP
+now .	ZYELI<C
+now :	5UC=iH=
+now clos	5@W;mG;
+now due	gEL;BIQ
+now have	LBK9ZR]
+now runs	HPBK<Ka
+now ¤	@a80Qc:
+now ⏎	aCX=BIV
+nowak	NLI9_FS
+noé	[^TA9D8
+nr	LfKR:>A
+nr .	KeKR<>C
+nr :	MaOWFM<
+ns	:[V^OH;
+ns .	@HVaUNG
 nsw	SVNCQJ=
-nsw ⏎	I[QFUK<
-nu	QVQ/>NT
-nu ¤	FHFEBFc
-nudge	[VED?FN
-nuestra consideración	SUKY<M<
+nsw ⏎	I[QFUK=
+nu	PVQ0=PT
+nu ¤	FJFE@Fc
+nudge	ZVED?FO
+nuestra consideración	SUKY<M=
 nuestra oficina	I6P]8FV
-nuestro	^Ua1&=Q
+nuestro	^Ua2&=Q
 nuestro :	UOOJ>OV
-nueva	VWT49JP
-nuevo	@FZ@ZMS
-nuit	H0UCQAd
-nulla	"UGVmXH
-nulla .	9R:OS]Y
-nulla è	<9FGgJQ
-number	DS9>+]r
-number .	>HXG1fQ
-number :	4Y@47Az
-number and	K[?;9XO
-number by	_WAGE>F
-number ending	gYMI:G@
-number of	RcHZ8C3
-number on	ZE@c5V,
-number to	;WS=?@a
-number ⏎	aFGK5@d
-numeri	V5b?<=J
-numero	MNQ4NMS
+nueva	VWT49JO
+nuevo	@FZAZMS
+nuit	U:VAH<_
+nulla	"UHVmXH
+nulla .	9R:OU]Y
+nulla è	<9FGgJP
+number	ES:=+]r
+number .	>HXG0fQ
+number :	5Y@47Ay
+number and	J[?;:XO
+number by	_XAGD>F
+number ending	gYMI:HA
+number of	ScHZ7C4
+number on	ZFAc5V,
+number to	;VS=?@a
+number ⏎	aFGL5@d
+numeri	V5b>==J
+numero	MNR3NMR
 numero del	@OVHCKT
-numero verde	D4R=KV]
-nummer	Ed<JK;Q
-nummer ⏎	=SGEZGW
-nummerplaat	Z]A@9H@
-numéro	?Mf:BAV
-nun	a;@PaA6
-nunca	E=;WeJ?
+numero verde	D4R=LV]
+nummer	De<KJ<Q
+nummer ⏎	<SGEZHW
+nummerplaat	Y]AC8I@
+numéro	?Ne:AAW
+numéro du	VVUIEK=
+nun	_;APaA6
+nunca	F><WeJ?
 nuoto	:QA;dFS
-nuova	1n:PWA/
-nuove	L8eFOI;
-nuovi	;8ZH_JU
-nur	>XG&=u@
-nur auf	HdBIBGD
-nur bis	7JN@4bK
-nur für	C88TXe;
-nur noch	5jG>?S8
-nur zum	_BZN@N>
-nur ¤	K;==BfB
-nuria	gZD7H<.
-nurs	hjE<&>,
-nurs home	gUMC8HA
-nurs ⏎	X[JJ=K=
-nurse	4SIK=Af
-nursery	C[92a6N
-nursery ⏎	>Q=6[=a
-nuts	aDK=:[J
-nutzungsrecht	NTB?WIL
+nuova	1n:PXA/
+nuove	L9eFNI;
+nuovi	;8ZG_JU
+nur	<XH&Eu?
+nur auf	HdBJAHD
+nur bis	6KN@1bK
+nur für	277Nkc9
+nur noch	6iH?>S8
+nur zum	_BYN@N>
+nur ¤	K:>=@eC
+nuria	gZD7H</
+nurs	gjE=&?-
+nurs home	fUMC8HA
+nurs ⏎	Y[JJ=K>
+nurse	4SJK>Af
+nursery	D[:2a6N
+nursery ⏎	>Q>5a=_
+nuts	[EK>:[K
+nutzungsrecht	MTC@WJL
 nutzungsrecht an	7PHEZLP
-nwosu	YED9RNV
-nwosu ⏎	VGD;TAa
+nwosu	YED:SNV
+nwosu ⏎	VGD;UAa
 nº	5aNGL@]
 nº ⏎	@WQRVDN
-nächste	=WaL82T
-nächste abbuchung	CEeNELF
-nächste hu	W[==:GJ
-nächste wartung	<hRA;H8
-nächsten	+KiXHEN
-nächster	a=UB>DP
-nächte	?@=Rb<V
-nämlich	da8E?K6
-né	Y^C9,=P
-né le	aSD=2DP
-née	UNJBK@[
-née le	VNLBB@]
-nómina	5?B^gC:
-nötig	Ec2V5DT
-nötig .	Ec2V5DT
+nächste	;XaK9/S
+nächste abbuchung	DFdNEMG
+nächste hu	V[=>:HK
+nächste wartung	=hRB:I9
+nächsten	*KjXGFN
+nächster	_>UC=EQ
+nächte	=A=Tc<V
+nämlich	da8E?K7
+né	Z^C:+>P
+né le	aSD>1EP
+née le	VOLB@A]
+nómina	5@B]gC:
+nötig	Dc3V5EU
+nötig .	Dc3V5EU
 número	9UKK+c]
-número de	^EXD<LU
-o	rRR8,FG
-o .	]FCGC@a
-o b	D7KHGKe
-o con	iU=G>KC
+número de	^EYD<LU
+o	sRQ;*FF
+o .	aFCGD@a
+o b	E7KHGKe
+o con	iU>G?KC
 o en	pX@51H4
 o pec	B:iMDMC
-o por	dPP;1FK
-o v	iGAIAJI
-oak	n3T=#Fi
-ob	E@X:8Ab
-ober	ZUXS5I;
-obermoser ⏎	][6=JBL
+o por	ePP;1FK
+o v	hHAJAKJ
+oak	n4T>#Fi
+ob	EAW;:Bb
+ober	YTXT5I<
+obermoser ⏎	a[6>ICL
 oberwiesach	DG>JUMc
-objection	fXKFCK:
-objekt	P;<=^GM
-objekt :	KCADcI9
-objet	?QOA^AU
-oblig	aQ9:BCT
+objection	kRH@:E2
+objekt	P;<>^GN
+objekt :	KCAEcI9
+objet	=RPCaBV
+oblig	aQ9:@CT
 obligation	;GG:FaS
-obligation .	6;G@NT_
-obligation to	C>PHGf;
+obligation .	7;GANT_
+obligation to	C>PHHf;
 obligatoria	?MPCXGW
 obra	LU9RG4a
 occorre	9PUS_H7
-occupanti	ZKKV<KG
-occupanti ⏎	ZKKV<KG
-ocho	Q?[HBH[
-ochoa	a^BJ4:H
-ochoa :	fIMD;H:
-oct	CQAKe;G
-oct ⏎	bQFWQH'
-october	ERHO=(f
-october .	FDRXJ2[
-october and	^GGDB=^
-october to	JWFOZ<I
-october ¤	ODOA]N@
-october ⏎	>a;B1=W
-octobre	gCK]6MC
-octobre .	X@WKMX>
-oder	yMW&"8H
-odile	UNF@XAJ
-oduya	<XPYCBV
-oduya ⏎	6fW]GH6
-of %	VQZQ(RG
+occupanti	ZKKU<KG
+occupanti ⏎	ZKKU<KG
+ocho	Q@[HBHZ
+ochoa	a^BJ4;H
+ochoa :	fIME;I:
+oct	NP@Ka:F
+oct to	Y@KS>FW
+oct ⏎	aRFXQH'
+october	ERHO=)f
+october .	EDQXJ2[
+october and	]GGCC>^
+october to	JWFPZ<H
+october ¤	NDOB]N@
+october ⏎	>a:B0=W
+octobre	eCK^7ND
+octobre .	WAWKNX?
+oder	wJU("6Q
+odette	EQI8e<9
+odile	WNE>VBG
+odile ⏎	LKD@WHT
+oduya	<XPYBBV
+oduya ⏎	6fW]GH7
+of %	WRZQ(RF
 of .	UORUD8I
-of :	OdEUW>-
-of a	VU^J:LA
-of account	C=S9gIK
+of :	PcEUV>.
+of a	UU^K:LA
+of account	C=S:gJK
 of addres	I_HM[M<
-of admission	CBNIKLb
+of admission	DBNIKLb
 of america	KaMNML>
-of an	I9XMLN_
-of any	E<XA8Fc
-of assessment	V7FXOHR
-of august	QKG[:IT
-of benefit	=CN[;N[
+of an	I:XNLN_
+of any	F<XA7Fc
+of assessment	U7GXPIS
+of august	QKH[9IT
+of benefit	<CN[;N[
 of birth	>ZJB=I_
-of busines	aKBU:B@
-of cancellation	YM@?ZL:
-of charge	:FTXQ4[
-of commencement	RMLKZO>
-of completion	bKNM8IV
+of busines	aKBU:B?
+of cancellation	YM@?ZL;
+of charge	9GUXQ4[
+of commencement	RMLKZO?
+of completion	aKNM8JV
 of contract	FcENKJB
-of course	^HDJ8FU
-of court	?GMa@MP
-of cover	.tQ:@E+
-of date	3tFJSB"
+of course	_HCJ8FU
+of court	@GMaAMP
+of cover	,tU:>D)
+of date	2tFJRB"
 of days	X<aMQOA
-of dec	=FNhGC;
-of december	P/8URF_
-of deposit	7EKYF[Y
-of each	JX9>^?O
-of employment	E:K=GKl
-of eur	a>H<BZ2
-of expiry	:|FICG"
-of grace	aJIH@MH
-of india	C<IRTLa
-of insurance	ImEA?G3
-of interest	4_a6=F[
-of invoice	XBTJ?HU
-of issue	9]P>IHa
-of it	aY]L"7D
-of its	NO^J?JL
-of january	EGM7e7Z
-of job	?RIHBaL
-of land	H:K_;D^
-of mail	@bYC@FC
-of march	3_1T[UD
-of may	7M7aU<X
-of month	>7[aaI>
-of motor	>PG@TF^
+of dec	<FNhGC;
+of december	N/8UTF[
+of deposit	8EKYE[Y
+of each	IX9>^?O
+of employment	D:K=GKl
+of eur	a?H<BZ3
+of expiry	9|FICG"
+of grace	bJIH?MH
+of india	D=IRTLa
+of insurance	InDA?G3
+of interest	4a[6=G[
+of invoice	cBSI3EU
+of issue	9]Q>HHa
+of it	TY]JC7D
+of its	OO^J?JK
+of january	HDL8i4S
+of job	?QIHC_L
+of land	G:Ka;D_
+of mail	@bYC@FD
+of march	3^1T[UE
+of may	7L9aU<X
+of month	>7a_aI>
+of motor	>QG@SF^
 of mr	NYW:V<E
-of my	W:E=BDe
-of november	ESE[T:K
+of my	W:F=ADe
+of november	DSEaU;J
+of october	SEWL@JY
 of one	U=UA4g4
-of op	aXGQ8G7
-of order	@AKB[G^
-of our	=@UU?ZZ
-of payment	BJOTf;?
-of port	MBHPaFI
+of op	aXGQ7G7
+of order	?AKBZG_
+of our	=@UU?ZY
+of payment	DJOUe<?
+of port	MCHPaFI
 of premium	U]IC?MC
-of r	_;:QcO"
-of registration	@RJI:Ia
-of rent	>;:@LIi
-of revenue	FTK]aH0
-of rs	_B:S[.0
-of s	[ROX8@?
-of secondary	S7F@?<a
-of service	U7QCNIX
-of shar	a>GV;A>
+of r	a;:QcO"
+of registration	@RJI9Ia
+of rent	?;:@LIi
+of revenue	EUK]aI0
+of rs	_C:Sa/0
+of s	ZROY8@@
+of secondary	S7F@><a
+of service	U7QCNIY
+of shar	a?GU<B?
 of six	ONPGR[8
-of social	=OLf=J9
-of st	g:I:M<C
-of stay	IjKLJB5
-of ten	A7WG^a?
-of term	?]aGHDB
-of that	_QVRTI+
-of them	bCZ9MKI
-of these	AdOVKA4
-of this	ULE"@W]
+of social	>NLf<J9
+of st	V:I7]8B
+of stay	HjKLJB5
+of ten	B7VG^a?
+of term	?]_GHDB
+of that	_QVRSI+
+of them	bCY9LKI
+of these	BdOVJA4
+of this	LLE"MW^
 of twelve	?RaaGD<
-of u	H9lLHM:
-of up	JOM;NM[
-of us	Q'laD1F
-of use	9HQD@Ac
-of via	a6]GBX<
-of which	[XT=EGI
-of work	PFK;U=X
-of year	:VE=ZEV
-of you	]E^D.7Z
-of your	F>LQhJM
-of ¤	n1C<Kd>
-of ⏎	VQ=:@Q[
-off	>CT/R{>
-off %	dKVOAKH
-off .	Q]@KLNI
-off a	8N@6Cm6
-off and	Ic4GP>F
-off any	H=aGF[?
-off auto	Q&eCa90
-off by	YELAYE@
-off for	VA=H2Zb
+of u	H9lLIM:
+of up	JOM;MM[
+of us	R'laA2F
+of use	9HPD@Ac
+of via	[6]HBX<
+of which	aXT=DGH
+of work	SGK<P>X
+of year	:VF>YEV
+of you	]E^E.7Z
+of your	E=KQiJM
+of ¤	l1D=Me>
+of ⏎	VQ=;@Qa
+off	=CT0T{>
+off %	fKVO=KH
+off .	T]@KINI
+off a	9N?6Cm5
+off and	Jc4GP>G
+off any	H=aHFZ?
+off auto	Q'dBa:1
+off by	YFLAXE@
+off for	VA<H2Zb
 off from	A>LXER_
-off in	?PfH:?J
-off on	LD@3U]U
-off peak	?OdDR<3
-off so	[a>a0G<
-off the	MNZ7]M:
-off to	SK<<a5H
+off if	YHKI@ZB
+off in	@QfH:?J
+off on	KE@3V]U
+off peak	@NdDR<4
+off so	[a=a0G<
+off the	LOZ7]N;
+off to	RJ<<a5H
 off until	VMRLIZ:
-off your	O.X,UhJ
-off ¤	;WC^>Z9
-off ⏎	1TI:Tf>
-offen	nB7?H9J
-offen .	aS?PC<P
-offen :	kGD>:K?
-offen sind	eK>GEMF
-offen ⏎	aEHAMH;
-offence	^aHIF@D
-offence .	MeGJDCD
-offence :	iGIIEK=
-offener	TVKBSJ:
-offer	H>/J@uF
-offer .	>OHYE^8
-offer of	I5ISE?h
-offer to	jK53I-P
-offer you	V^B<=8V
-offert	-Q@GRl>
-offert .	J>CEPaN
-offerta	KX7PIZ=
-offerte	#M52KuL
-office	PGNaQ0S
-office .	NhA<<8S
-office by	VK_3P1K
-office clos	b<RAPEL
-office is	a@RSCBG
-office of	RIEXM=O
-office on	79I^^DI
+off your	R.W)VgJ
+off ¤	<WC]>Z:
+off ⏎	2RJ:Rf?
+offen	qB7@D:J
+offen .	[S?QD=O
+offen :	jHE?;L@
+offen sind	eK?GEMD
+offen ⏎	]FHBLI;
+offence	_aHIF@D
+offence .	MeGKDCD
+offence :	jGIIEK=
+offener	MVKBXJ:
+offer	H>/JAuF
+offer .	=NGYE^9
+offer of	J5ISD@g
+offer to	jL54I-P
+offer you	W]A<=9V
+offert	,R@FOl?
+offert .	I?BEP_N
+offerta	KX7PHZ=
+offerte	#L62JuL
+office	QFO[P/R
+office .	NiA=<9Q
+office by	ZK_0I1J
+office clos	b<QAPEL
+office is	a@RRCBF
+office notarial	NFD?a@?
+office of	RIEXN>O
+office on	7:J^]EI
 office or	hEMG=KD
-office ⏎	RL=KSEU
-officer	<-M@Hl]
-official	7LH?aXU
-offline	]]9LQL>
-offre	<CE<Sk;
-oficial	Q<AMYGL
-oficina	C^@S,=a
-oficina .	C]JYIO?
-oficina de	JXAQ7ES
+office ⏎	QM=LQFU
+officer	=-M@Hk]
+official	6LH>]XU
+offline	]a:LRL?
+offre	<CE=Qk<
+oficial	Q<AMXGL
+oficina	C]?S-=[
+oficina .	CaJYIO?
+oficina de	KWAQ7ES
 oficina o	^VP>BJ9
-often	P?aBZG?
-og	S87[DH]
-og link	S=9QLK_
-oggetto :	HWQOPO9
-oggi	Ib>@<AU
-ogni	MaBEV=M
+often	Q?aBZG>
+og	Q97aDI]
+og link	R=9RLK_
+oggetto :	GWQOQO9
+oggi	Ib?@<BU
+ogni	MaBEW=M
 ogni anno	NJ@LYN]
-ogunleye	<KIZDUP
+ogunleye	=LIYDUP
 oh	HMY<D8b
-oh ⏎	O9SJWLa
-ohne	ecK82JD
-ohne abzug	yFL03>B
-ohne dass	Ee>KGM>
-ohne kündigung	HFjF:I7
-ohne unterschrift	P@XJOMV
+oh ⏎	O9SKWLa
+ohne	eeG86JD
+ohne abzug	zFM2/>C
+ohne dass	Dl7KFL>
+ohne kündigung	HClF:I8
+ohne unterschrift	O@XKOMV
 ohne weitere	oF@J6LH
-oil	>5AOaNQ
-ojo	MTIE^L@
-ok	S7CaOFH
-okafor	COI-U9d
-okafor ⏎	@QG9]AV
-okonjo	8]AK]B9
-okonjo ⏎	=eGNLE;
-okoro	K]FD=@P
-oktober	MM;ZVHJ
-oktober .	M_ACUI;
-oktober ¤	SCG?]LC
-oktober ⏎	LZCA^C@
-ola	PHHA=Fd
-olave's	I;I=[C[
-old	;U;WHHa
-old .	HQ^LKU9
-old card	M.HG?Gp
+oil	>5BPaOQ
+ojo	MTIE_L@
+ok	S7CaNGH
+okafor	BLH*Z7b
+okafor ⏎	@NF4a=T
+okonjo	9aAK]B;
+okonjo ⏎	=dGNLE=
+okoro	J]FD=@P
+oktober	LM;aTII
+oktober .	M_ADUI;
+oktober ¤	SDG@aLC
+oktober ⏎	MYCBaC@
+ola	QIIB=Gd
+olave's	J<I=YD[
+old	9U:WGH]
+old .	IQ^LJU9
+old card	M.HG@Gp
 old one	7>IaQ:a
-older	:_MEC9T
+older	;aMFE:R
 oldershaw	aKNLJOF
 oldershaw ⏎	aKNLJOF
-olive	R@?aX=F
-oliver	8?JZ8Fh
+olive	R@?aW=F
+oliver	8@JZ8Gh
 olmedo	_@HN@GQ
-olmo	FO8VD=c
-olmo ⏎	S;CZ>@W
-oltmann	BaYBUJ7
-oltre	q8TG@C-
-oltre il	aA[NGF:
+olmo	GO8WD=c
+olmo ⏎	S<CZ>@W
+oltmann	BaYCTJ8
+oltre	q8TGAC-
+oltre il	aA[NGF;
 oluwaseun	Q4><YLa
-om	F5a5??i
-om de	U7P?aI3
-om op	5=i@OF5
-om u	X9YP4@N
-om uur	QUBJ,9]
-oma	G,4V39l
-omaggio	JDQWTH@
-omar	ZZ:WEGF
-ombudsman	Y7R_OH5
-omdat	G]C<LWU
-omschrijv	6RTPdLE
-on	KU@STLS
-on .	HNHJgAB
-on :	2KJR_JX
-on ?	[IYMDJ@
-on account	m>EC7>W
-on after	T]LBQ?7
-on all	:;KNBh>
-on an	Q^WLJL=
-on and	L@OS>4e
-on any	EXJBCa@
-on anyth	S5CV:XU
+om	C4e4<?i
+om de	V8P@aI4
+om op	4=i>PF6
+om u	V9ZQ4AN
+om uur	QSBH*8a
+oma	G-5W3:k
+omaggio	JDPWUH@
+omar	ZZ:WFGF
+ombudsman	X7R_PH5
+omdat	F]C<LWT
+omschrijv	6RUPdME
+on	JU@SULS
+on .	FOHKgAC
+on :	3JJR^KX
+on a	J[TBQ?N
+on account	f?EC@>X
+on after	S[QBQ>6
+on all	:;LNBh?
+on an	P^WLJM=
+on and	O?OR=5d
+on any	EYJBCa@
+on anyth	Q5CW;XU
 on apr	8TL^PKJ
-on april	-aJdEIK
-on as	^63U[FJ
-on at	G?OHVP_
-on august	,]9VTDV
-on by	G5SIT@_
-on continue	R?aIFDC
-on dec	IH7Ma#S
-on december	Q.FaZ(U
-on est	W=HUAGQ
-on feb	JY95MQU
-on february	MdIAM6Q
-on file	?Z_D.CV
-on for	B9x@U6"
-on friday	?T]aW>.
-on from	L4OFHZd
-on hold	56C94df
-on it	A_6/aMG
-on its	&K^lZ."
-on jan	RSR[PI-
-on january	=R1TfER
-on july	N5MaH<Z
-on june	Q^X?0PE
-on last	bEYFDNF
-on late	UJLO:JW
+on april	-]IdEIL
+on as	]63UaFJ
+on at	G@OHVQ_
+on august	-]9VTDV
+on by	F5SJU@_
+on continue	Q?aJFEC
+on dec	II7Na%S
+on december	M/Fa])U
+on est	V>HV@HQ
+on feb	HXD6MPT
+on february	LeGBN6Q
+on file	@Y_D-CV
+on for	B8y@U6"
+on friday	@TaaV>.
+on from	K3WFGYa
+on hold	56D95df
+on it	A_60aMH
+on its	&K^lY/"
+on jan	RTR[OJ.
+on january	;R1SiER
+on july	M6MaI<Z
+on june	Q_W?/PF
+on last	bEXGDNF
+on late	VJLO:JW
 on loan	4UO97Ff
-on mar	ZHS8U;P
-on may	"UZH]BT
-on me	[<KFNBO
-on monday	U7VBX<T
-on my	[[DI>DE
+on mar	ZHS8U;O
+on may	"U[H^BT
+on me	[<JGNBO
+on monday	U8VBX<T
+on my	eZDH2CD
+on n'a	c[I?8C?
 on nd	EbQKML?
-on ne	JaED<E[
-on new	Ya@IJT8
-on nov	OI9ZKFS
-on november	WK=aCCA
-on october	VQIO;8Y
-on or	V<Wj9>I
-on our	SPC,[SJ
-on repart	H2oMJMA
-on sale	ZYD33b7
-on sat	G1Td63S
+on ne	GaFD=F[
+on new	Ya@IJT9
+on nov	MJ9ZLFS
+on november	VK=bBDA
+on october	VRIO<8Y
+on or	U=Vj9>J
+on our	UPC,ZRJ
+on repart	H3oNJMB
+on sale	ZXD43c7
+on sat	H1Td63T
 on saturday	9;fd)OJ
-on sept	QM8DZFW
-on september	RRa>3=T
+on sept	PM8EZFW
+on september	RRa=3=S
 on st	OM]XX;(
-on sunday	c7O;2K]
-on th	8[^^WE>
-on that	N[XX?B6
-on the	bNCCR8T
-on this	7j48V;*
-on thur	M@L9LGc
-on thursday	Q8XUO1X
-on time	eBIF6E[
-on to	@aJYV=6
-on top	a>Ra8M:
-on tuesday	RAOa>6X
-on until	HJWDcI6
-on us	',CFTz/
-on vous	DWS_1RD
-on with	a8;D7Eg
-on work	LRC@ZBQ
-on you	gEFE;EP
-on your	Ug1]HA(
-on ¤	T>]DVIB
-on ⏎	W+QW:4e
-onbeperkt	@TJMaKE
-once	Y[hKI<+
+on sunday	d8O;2K]
+on th	7[^^WE>
+on that	M[XX@B7
+on the	bNBCQ8T
+on this	8i46V:7
+on thur	LAL9LGc
+on thursday	Q9XUO1X
+on time	eCJG6EZ
+on to	D_HR_:.
+on top	a?Ra8M;
+on tuesday	RAOa=7X
+on until	GJVDdI6
+on us	',DGTz0
+on vous	TRQZ=QB
+on with	a8;D7Ef
+on work	LSC@ZBQ
+on you	gEFE<EO
+on your	Vh1ZJA)
+on ¤	R5gFUE>
+on ⏎	W*PW95e
+onbeperkt	?TIM]KE
+once	[ZhIJ<,
 once .	5POgME:
-once ?	gFIIHOD
-once a	PS>=XDP
-once it	a]HF>F:
-once the	OY]E+ZA
-onder	h8]?EF5
-onder vermeld	gHIA@IC
-onderhoud	ORT@7AY
-onderlinge	DaPE6GR
-one	]VP.Ab9
-one .	NB[JW?T
-one :	HX@DCC]
-one ?	EB3@8Df
-one and	HcG=D^5
-one by	UBNX?DS
-one come	JWQA:BY
-one day	WNRI>[?
-one free	JOJI]O;
-one from	=aTCRDC
-one go	cFLBOH>
-one half	UUSKJR<
-one in	YfQF@D0
-one is	LVB]<>D
-one month	a5MEBIY
-one month's	NL^IUH@
-one more	HaaKB;>
-one of	XaDX7a2
-one on	E7G<h;T
-one per	B9FC?g@
-one year	>NfNQV#
-one ⏎	W6E:QbI
-one's	_9Z4N9U
+once ?	gFIIHOC
+once a	NS>=YDQ
+once it	hXF9>C9
+once the	PY]E*ZA
+onder	d:[?KF6
+onder vermeld	fIJB?ID
+onderhoud	ORUA5AY
+onderlinge	Z_O95?R
+one	^UQ.@b9
+one .	CFXJa>S
+one :	HX?DBC^
+one ?	DB3@9Df
+one and	IcF=C^5
+one by	^>JW;@R
+one come	JWQB:BZ
+one day	VNQI?[@
+one free	JOII]O;
+one from	=aTDRDC
+one go	cFLBPH>
+one half	UUSKJR=
+one in	fdQB4D-
+one is	LVA];>E
+one month	a6MFAJZ
+one month's	MJcIUH;
+one more	IaaKB;>
+one of	XaCX7a2
+one on	L4Z;a9S
+one per	B:FD@g@
+one year	=OeNQV%
+one ⏎	W6D:QbI
+one's	^:Z5M:U
 oneri	JHELaKL
-ones	@k6,YMA
-online	RTBI6TU
-online .	Ra9Q+ZS
+ones	?k6,YMB
+online	PR@I:RZ
+online .	ZZ7P(XR
 online at	OeJJGL?
-online by	[1S9<XS
-online from	MBKaHV9
-online or	Tj?;2@M
-online ⏎	KGKdBFA
-onlinebank	>DNB>Ff
-only	3S@.AzO
-only .	79T*Ki[
-only if	YJG?V<Q
+online by	a2S9;YR
+online from	MBK_HV:
+online or	Uj@<1@L
+online ⏎	KGKdAFA
+onlinebank	>DNB?Gf
+only	:S@.9zO
+only .	R8T):hY
+only if	XJH@W<R
 only need	3FH<>h[
-only the	O8HB[Ha
-only until	>aDIEVG
-only ¤	8CI7Hq1
-only ⏎	@P;8RPZ
-ons	BRRGV;U
-ons .	HLWB@G[
-ons binnen	U>SW9[A
-ons dan	O[MUCI=
-ons een	B8VGbK@
-ons genoegen	aFZH?IB
-ons kantoor	aEJL=MU
-ons weten	@<aHGKO
-ons ¤	YFI]8H?
-ont	@KWZ2S^
-ont été	CCQZ:Ma
-ontario	VaJS?E9
-ontvangen	<P4Pj@L
-ontvangen .	Ia5B_IE
-ontvangen dit	kHL<7LE
-ontvangen op	@;O9eGR
-ontvangen ¤	?IKgJFJ
-ontvangen ⏎	QJ=Y;7T
-ontvangt	<3QpBD7
-ontvangt dit	=KKaNMI
-ontvangt ¤	<HDhAHE
-onze	ZHQ7:XW
-onze herinner	aJFOGOM
-onze monteur	C?WLDJa
-onze reken	nFB8AF=
-ook	WWRQKJ.
-ook .	RbAH8DP
-ook als	8Xd]:D6
-ook niet	S^4I^K>
-oost	TXLU*OI
-oost ⏎	ZW>W-R0
-op	;KDXS6e
-op :	D=SSQXL
+only the	N9HC[Ha
+only until	=aDHFUG
+only ¤	;DI7Dp2
+only ⏎	@Q;8RPY
+ons	GPSIN:X
+ons .	XMV@8F[
+ons binnen	^=SS3Z?
+ons dan	NaMUDJ=
+ons een	A8VHbK@
+ons genoegen	aFYI@JC
+ons kantoor	aEKL=MU
+ons weten	@;aHHKO
+ons ¤	YFJa:I?
+ont	JLWV,Qa
+ont été	SAQT3H]
+ontario	UaJT@E9
+ontvangen	;N4Sj@J
+ontvangen .	NY5<aFB
+ontvangen dit	nHK84LD
+ontvangen op	B:N1hEP
+ontvangen wij	ASYB@IS
+ontvangen ¤	:IHlGEI
+ontvangen ⏎	RL=Y77V
+ontvangt	A4QrAC7
+ontvangt dit	7JKgGLH
+ontvangt ¤	;IDg@IF
+ontvingen	S7F?[B8
+onze	]HQ/=YW
+onze monteur	D?WLCJ[
+onze reken	vCB.<F;
+ook	_XRNCJ.
+ook .	QbBH7DQ
+ook als	7Xe]:E6
+ook niet	R^4I^K?
+oost	TYLU)PJ
+oost ⏎	ZW?W-S0
+op	7HCUX7i
+op .	AHL;gIE
+op :	C=TTOYM
 op ?	E^EZHL;
-op de	DOT1f2J
-op december	=S0;]6d
-op dinsdag	@UOISBZ
-op donderdag	N9LD=Gc
-op een	7<NaTYP
-op en	YaBD<HK
-op februari	HcOPN@;
-op januari	KK>La8Z
-op je	D6TO^C9
-op juli	:Ia^=IP
-op juni	CMRH?HY
-op maandag	V>RHAYH
-op maart	@]OR=MO
-op mei	QM]LBJ@
-op met	PZ=GTKU
-op oktober	M;H@WHa
-op onze	bH=/CTW
-op proef	E]NJII>
-op reken	RBI^E>A
-op te	KDfB6E6
-op tijd	Ih4B_D=
-op uw	/XRpG:"
-op voorhand	?PcKFL=
-op vrijdag	ZYOS9E>
-op woensdag	INM>=Ea
-op zaterdag	8?MTDW^
-op zondag	:EWMWNV
-op ⏎	SEQSH2J
-opa	8^<AB=[
-opdracht	V6Q?[?=
-open	^ER66ZR
-open .	nKV?>=0
-open :	P?8LVF_
-open again	PQSA6=]
-open balance	CQE:>=i
-open day	TVa@C9D
-open for	cU>H;DK
-open on	LBV;MTQ
-open the	Tf;D:V.
-open to	[KILGZ=
-open ¤	lDJ==B@
-open ⏎	eLZ@7JF
-openstaand	%FH?tGa
-openstaand ¤	5LMGkLL
-operation	VWOA;AS
-opgehaald	Z6F74:a
-opgemaakt op	O?BOC@[
-opgezegd	S-SFaB2
-ophalen	=UFWL>R
-ophalen .	@aGNKNE
-ophalen kan	:IM[:CS
-opnieuw	WFd:-AT
+op april	GBaX>BT
+op de	DRT2c3J
+op december	<S19_7e
+op dinsdag	@VOJRBZ
+op donderdag	N:LD<Hc
+op een	7<MaSYP
+op en	XaAE=HK
+op februari	LbNIN@B
+op januari	EJ>S[9[
+op je	B8TRaE:
+op juli	:Ja^=IO
+op juni	CLRI>HY
+op maandag	U?RHAYH
+op maart	@]OT;NO
+op met	O[=GTKU
+op oktober	M<H@WHa
+op ons	APSC;G^
+op onze	kG='>SV
+op proef	E]NKII?
+op reken	SCI^A?B
+op te	KCfA7E6
+op tijd	Vf4?[D=
+op uw	#VRuN7"
+op voorhand	?ObKFL>
+op vrijdag	[YOS8E>
+op vóór	>LYA=D^
+op woensdag	HNL>>Ea
+op zaterdag	7?MTBW_
+op zondag	;EXNVOU
+op ⏎	UEPJQ2I
+opa	8^<AB>Z
+opdracht	U6R@Z?=
+open	^DR65ZR
+open .	nLV?<>0
+open :	Q?7LVF_
+open again	QQSA6=]
+open balance	AQE;>=i
+open day	TVa@D:E
+open for	cU>H;EK
+open on	KBV<NTQ
+open the	Tf:D:W.
+open to	[LILGY=
+open ¤	kDJ?=CA
+open ⏎	lLZ?2JF
+openstaand	&GI?rHa
+openstaand ¤	6MNGjMM
+operation	VWOA<BT
+operative	ILBU[@I
+opgehaald	Z7F73<b
+opgemaakt	?PFHUSV
+opgemaakt op	N@BPC@[
+opgezegd	S,SGbC3
+ophalen	>VGVL?R
+ophalen .	?bGNJOD
+ophalen kan	9HNZ<CS
+opnieuw	RSe3'=J
 oponerse a	BCdOMOL
-opposer	R7nNFM;
+opposer	R6nNDM;
 oppure	nW7J<KF
 opt	E3XL-_T
 opt out	F4X8/_V
-optical	BLDa<G_
-optician	8RN6bMO
-optik	:7OEaYG
-option	XDMWOW>
-optional	@BIBYaM
-optique	ATCW[L>
-opvang	X?A?WDB
-opzeg	8LbIRL?
-opzegg	;E[:cE=
-opzeggen	XFc>CB%
-opzeggen doet	Q@aOGOI
-opzeggen kan	['aC>G7
-opzegt	E2RDMD_
-opzegt .	C9FERFe
-opzegtermijn	QVYJB?0
-opzegtermijn .	ZXIJKJ9
-opzegtermijn :	EJ[H>HQ
-opzegtermijn van	W?aLHL@
-opération	UHLL:Ma
-or	tWK<"RN
-or a	NUNSZ9G
+optical	BLD]<G^
+optician	8RN7bMN
+optik	88OG_ZH
+option	XEMXMW>
+optional	@BIBXaM
+optique	PL@USI:
+opvang	XAA@VEC
+opzeg	8LbJTM@
+opzegg	<D[;cE=
+opzeggen	VKa?@B%
+opzeggen :	?YOLBLF
+opzeggen doet	P@_OHOJ
+opzeggen kan	Z"eD=G7
+opzegt	G2QDLE_
+opzegt .	E:FFQFe
+opzegtermijn	PU[JB@0
+opzegtermijn .	YXJJKJ9
+opzegtermijn :	CF^H>HQ
+opzegtermijn van	X>aLGL@
+opération	THMN9Ma
+or	uXJ<"SN
+or a	OUMSZ9F
 or about	7:DaMBa
 or after	.ATQ9Yh
-or ask	eGHEDLA
-or at	TaD9OT0
-or bank	aKNW=MC
-or before	lEUj".&
-or by	Q1T_5:X
-or call	NaXF=@A
-or cancel	TaUDPC6
+or ask	dHHEELB
+or at	UaE:NT0
+or bank	^KNW?MD
+or before	kFUi"/'
+or by	Q1T_4;X
+or call	OaXF=@A
+or cancel	TaUDND7
 or card	b3>@3UW
-or cash	fDIJ>BG
-or cheque	oCKD;EB
-or in	W^SG;E?
-or it	S,VA2]Z
-or january	<>FBCQe
-or just	H9P7f:I
-or km	5@?DS@f
+or cash	fDIJ?BG
+or cheque	tCKD4E@
+or in	W^SG;F?
+or it	Q-VB1]Z
+or january	<>FBCQf
+or just	H:P7e:I
+or km	5A@DT@f
 or leave	@<VF:Ma
-or more	9FaIFaB
-or no	dGQ?B@M
-or not	ITF>CCa
+or more	:FaIEaB
+or no	cGR@AAM
+or not	HTF>DCa
 or on	WWJH>?Q
-or online	[c@G:M8
-or pay	jLJMAJA
+or online	ac?G9M9
+or pay	lKIJ;J?
 or quit	PU6LGKa
-or ring	VGV;@YK
-or send	a:FBBJa
-or the	aJ>F=[K
-or through	cGSF>ID
+or ring	VFV;@YK
+or send	_:FCBKa
+or the	[J>G=[K
+or through	dHSF>IE
 or to	B]J>FD[
-or transfer	sEF:8<=
-or we	cTE?:<T
-or write	I@cLJLG
-or you	JYJLZL3
-or you'll	=gUD<?5
-or your	eYV3&]&
-or ¤	W9@WE_4
-or ⏎	bAILBJH
-ora	L?OFI]W
+or transfer	sEF:7<=
+or we	aTF?;<T
+or write	IAcLJLG
+or you	JXJLZL3
+or you'll	<gUD<?5
+or your	fYV3&]'
+or ¤	V9@WE_4
+or ⏎	aAIKCJH
+ora	L@NHH]W
 orario	@AY;1>g
-orchard	N<<+TXV
-orde	YX=?94R
-orden	PY@ILEP
-order	;.:d]j9
-order .	B?K>Ja[
-order :	JWZ_H3A
-order a	OhD;9T5
-order by	2X>4>m?
-order date	W=F4a9N
-order for	FIJ=c>?
-order from	==KaDY@
-order of	7EJaWEJ
-order on	Q=I4Z>^
-order or	fINM>KG
-order plac	9D@g2_5
-order that	]?G67C]
-order to	=BJYb>G
-order total	UCL7R:Y
-order ¤	VJM9MTE
-order ⏎	Z1AaV27
-ordinaria	O9II_CK
-ordinary	O/Gj/UR
+orchard	N==,SYV
+orde	WY>?;4R
+orden	PY@JKFP
+order	=.:d[j9
+order .	;=I<YaY
+order :	HWZ_I3A
+order a	OhC;9T5
+order by	2X=4?m?
+order date	W=F4]9N
+order for	FIK>c>?
+order from	==KaDYA
+order of	8EJaWEJ
+order on	Q=I4Y>^
+order or	eINM?LG
+order plac	:CAf2_5
+order that	a?G77C]
+order to	<CIZb>H
+order total	UCM8Q;Y
+order ¤	VJN;MTE
+order ⏎	Y1AbV37
+ordinaria	P9II_DK
+ordinary	O/Hj/US
 ordine	>0QgM=F
-ordnungsamt	JQC8a>S
-ordre	aAJ9UA5
-ore	HU2K:)o
-ore .	@WQCSFP
-ore :	FQGL1Ab
-ore del	@eBF<JW
-ore ⏎	JR+A*-i
-oreste	KAJ8ZaB
-original	DNC?b:R
-original ⏎	JLRI_K:
-orla	JMUa4LT
-oro	FWPB[C>
-oro ⏎	MWPDTD?
-ort	=@KXDD_
-ortega	6PAZUGW
-orthodontic	_=J=TG:
-orthodontic ⏎	d=J>NG;
-orthopedic	ZEPZ=M=
-orto	>MLDaE7
-os	9Aab:J>
-osei	BMAXI<[
-osei ⏎	FO8ZLDS
-ostheim	S:DZA<8
-ostheim ⏎	S:DZA<8
-otal	XaAO:H=
-other	nNO@6GA
-other .	bPUF@G@
-other half	g?IN@D=
-other ¤	k3DKJ3L
-otherwise	o=w'"66
-otherwise .	a6iA7D5
-otherwise the	aAQ=9UP
-otherwise we	>PZIKHY
-otherwise we'll	W^XA;;7
-otra	CFSKU<X
-otro	6;~=<IG
+ordnungsamt	JPC9a=P
+ordnungsamt ⏎	aGHDOE8
+ordre	T:G6c?.
+ore	HU3K:)o
+ore .	?XQCSGP
+ore :	GQGL1Ab
+ore del	@eBF<KW
+ore ⏎	IR+A+.i
+oreste	J@K8ZaC
+original	GLB6f5O
+original ⏎	ILRJ_L:
+orla	JMUa5LT
+orme	F=TU[GV
+oro	GWOB[C>
+oro ⏎	NWPDTD?
+ort	<@JXCDa
+ortega	6PAZTHW
+orthodontic	^=J>UG:
+orthodontic ⏎	c=J>OG;
+orthopedic	[EPZ;M=
+orto	?MLDaE8
+os	9Bab;J>
+osei	BMBXH=[
+osei ⏎	FO9ZLDS
+ostheim	S:D[?=9
+ostheim ⏎	S:D[?=9
+otal	YaAO:H=
+other	nNO@4GA
+other .	aPUFAG@
+other half	g@HN@D>
+other ¤	l4EJG4L
+otherwise	o=v'"66
+otherwise .	a7hA8D5
+otherwise the	a@R=9UP
+otherwise we	?PZIKHX
+otherwise we'll	V]XB;;7
+otra	CFSKU=X
+otro	7;}=<IH
 otro año	?/wE;H4
-otro seis	AKcLIG@
+otro seis	ALcLIG@
 otter	[>FYO@Q
-ottilie	P?HaBFR
-ottobre	Q=HBS@]
-ou	~OZ("BN
-ou au	YUXIDL?
-ou en	k=B=8DT
-ou par	eSM81FQ
-ou virement	xF@82HF
-oud	8K>@ESg
-oud papier	:>BEWX^
-oude	YIB8G]T
-ouder	_BJ:L;P
-ouder van	b9NE4GQ
-ouder ⏎	_:XB<BK
-oui	AVGYaT4
-our	IL:L@zD
-our account	t;B'Q@/
-our agent	=LF:Bg@
-our bank	hCG:;X:
-our best	GLO_NG?
-our book	XRH>]9:
-our client	qJ=0NC>
-our fees	9BBYMId
-our first	?Q]NF[<
-our invoice	SFIB]G>
-our last	8PCFdJN
-our office	J[RYPH9
-our property	RG[I@MU
-our ref	XPK>aIK
-our standard	GlDDC=<
-our team	W6Fa7BW
-our term	d5_<0:]
-our van	AAH[Ea<
-our warehouse	;BJl4>@
-our website	W;DGTHZ
-our year	JCWP]H7
-our ¤	V9ID<c@
-ours	WUMDIY5
-out	?FLP^JV
-out :	J7@U8Mf
-out ?	Z:dK<@O
-out and	[TCL6a7
-out at	G3M]S8Q
-out by	8aDQS3R
-out for	^G?]O@.
-out in	4BL@MWj
-out of	/LA@v5Z
-out on	UPFOQH@
-out or	=UaMFW?
-out the	A2U8]Fe
-out your	O<KUECX
-out ¤	OALC9]U
-out ⏎	V6>;R?]
-outback	KXTF=JW
-outdoor	JFJX;^@
-outpatient	=<FIVKe
-outside	b);0A]U
-outside the	V@FHIWV
-outstand	Q%Ab[R"
-outstand .	ZFIDaL<
-outstand :	8GN^UKF
-outstand ¤	RHM>YDA
-ouvert	ZDPL5d+
-ouvert le	<BDADk8
-ouverte	ZS@A;AV
-ouverture	=Q?H[G_
-ouvrabl	P;YKVLG
-oven	?aZV<NB
-over .	?p>X@F6
-over :	8MQf?I?
-over and	I9CHFVc
-over christma	aAU=9EW
-over de	@8UaMEG
+ottilie	O?I]CFR
+ottobre	P=HBT@a
+ou	~O[+"CM
+ou en	k=B?7EU
+ou par	eSM92GP
+ou virement	xFA92IG
+oud	8K=@DTf
+oud papier	9?BEVY^
+oude	VHB8LaS
+ouder	[@J8N:T
+ouder van	_9NEKEK
+ouder ⏎	_;XC:CK
+oui	?VHYaU5
+our	HL:M@zD
+our account	u;B'O@/
+our agent	=LF;Cg@
+our bank	kCF5:X9
+our best	FMO_NG?
+our book	XRI>]9:
+our client	qI=1LC>
+our fee	NEM@[PF
+our fees	9BCYLId
+our first	?P]NG[<
+our invoice	UEI@[G8
+our last	8QDGcJN
+our office	I[RYQH9
+our ref	YPK=ZIL
+our standard	FkDED==
+our team	W6Ea7BX
+our term	d5_</:]
+our van	BAHZEa<
+our warehouse	<CJl4>@
+our website	W;DHTHY
+our year	IDWO]H7
+our ¤	V9ID;cA
+ours	VUMEJY6
+out	<ELQbIU
+out .	@KOFVC^
+out :	L7@U7Mf
+out ?	Z;cK=@O
+out and	[QAFK[/
+out at	G4M]S8Q
+out by	;aDVO2Q
+out for	^H?]O@.
+out in	7BL@WVj
+out of	2K?>v5Z
+out on	SOGNTH@
+out or	>U[MFW?
+out the	?2V9]Gf
+out your	O<LVDDX
+out ¤	OAMD8]U
+out ⏎	V7>;Q?^
+outback	LXTF=JW
+outdoor	JFJX<^@
+outpatient	<<FJVKe
+outside	b*;0@]U
+outside the	V@FHIWW
+outstand	R%AcYS"
+outstand .	ZEIDaL<
+outstand :	9GN^TKG
+outstand ¤	SHM>WDB
+ouvert	YEOK3e-
+ouvert le	<BEADk8
+ouverte	ZTAA9BV
+ouverture	OQ@FQH]
+ouverture de	Q@CHRJ[
+ouvrabl	P;ZKVLG
+oven	?a[V=NB
+over .	?o>X@G7
+over :	6NQg?I?
+over and	I9BHGVc
+over christma	aAU>:EW
+over de	>8U_ZCF
 over for	36a^a@0
-over on	GeL5S?=
-over s	?>KPB_P
+over on	EgI5R?=
+over s	>>KPB_P
 over so	>]CHEJV
-over te	_<B3Z@I
-over the	X>a=F;T
-over to	aFY>J@L
-over vóór	VFC^=IG
-over ¤	M2D3^e5
-over ⏎	;PIDDUX
-overdraft	YNWQ2CL
-overdue	aHT4T;H
-overeenkomst	BaaLIM;
-overeenkomst wordt	BaLOCOI
+over te	e<C3PAI
+over the	X>a>F<T
+over to	^FY?K@L
+over vóór	ZBB^;EC
+over ¤	L3D3^e4
+over ⏎	;QJDDUX
+overdraft	ZMWQ3CL
+overdue	aHT4R<H
+overeenkomst	C]aLHM;
+overeenkomst wordt	CaLODOI
 overleaf	eNVF6CJ
-overleaf .	aCKQBKX
-overmaken	~85,A6.
-overmaken ?	pEA>>DB
-overmaken voor	hIFI?IH
-overnight	RAX??A^
-overpaid	5;Bi[;;
-overpayment	aDM6aH5
-oversea	^FJO?HP
-overtime	H@E[>ER
-overzicht	@=L3W4a
-owe	b8?UODG
-owe by	dMNEBMG
-owe noth	A?IAaKR
-owe you	&BJz,AK
-owe ¤	z@E%L@+
-owe ⏎	RFJ:OKZ
-owed	M.MSYBS
-owed .	8JMCkH?
-owed ¤	aKLG5JW
-owen	JAG@5Hm
-owing	Q:C5k9<
-owing .	=RL>kG9
-owing ¤	[EH:YD6
+overleaf .	aBKQBKX
+overmaken	~86*;80
+overmaken ?	sDA::DB
+overmaken uiterlijk	cLMICMJ
+overmaken voor	fJGJAJJ
+overnight	QAX@?A^
+overpaid	5;CjY<<
+overpayment	aDM7aI5
+oversea	]FJO?HP
+overtime	P@FZ7EQ
+overzicht	G>L2N6a
+owe	a9@UNEG
+owe by	bNNFCMH
+owe noth	A?IBaKS
+owe you	%CJ{-BK
+owe ¤	yAE&LA,
+owe ⏎	PFJ;PLZ
+owed	N.NTWBS
+owed .	8JMCkI?
+owed ¤	aKLF4JW
+owen	JAF@5Hm
+owing	R;C6j9<
+owing .	<RL>kH9
+owing ¤	ZEH;XE6
 own	DdM;<WO
-owner	WUA@b9?
-owner :	:dMUBCQ
-owner name	EaLGVN=
-owner of	JIL=aEP
-owner ⏎	_8O8VEW
-oyelaran	TW=SRC@
-oyelaran ⏎	PY?RTE@
-où	TEYIFY@
-p	D]LBCDc
-p .	EV@CO?a
-p a	OaP;KHC
-p m	PA_=A7_
-p o	[2?S>H_
-p s	WIaO;F8
-p ⏎	AMMIBKd
-pa	G<>7cB[
-pa ⏎	6MLDaEZ
-paar	<>=iAY;
-pacht	f4<6U92
-paciente	]6@3RCO
-paciente :	a;C8ODR
-pack	TRG<INR
-package	=]Q3^a.
-paco	Y5P[1@O
-padova	MW@C[KC
-padr	eACAEFY
-pads	A=F>c@S
-pads ¤	ACM=aGZ
-paga	M=-R]OW
-paga a	]=IF;La
-paga la	>@U@XL]
-paga ⏎	BCETaG;
-pagabile	g5G:M@7
-pagabile fino	n9?>6C:
+owner	VTA@b9?
+owner :	9dMUCCQ
+owner name	EaLFVN=
+owner of	IIL=aEP
+owner ⏎	_8O9VEV
+oyelaran	RX>SRCB
+oyelaran ⏎	NY?RUFB
+où	SFXIFY@
+p	IaKC>Cd
+p .	FW@CM@a
+p a	PaO?KFB
+p m	PAa<A8^
+p o	a.<W3E[
+p s	VHaO;F8
+p ⏎	@NMIAKe
+pa	F<>7dB[
+pa ⏎	6MLEaE[
+paar	<>>hBZ;
+pacht	f5<6U:2
+paciente	]6@4RDO
+paciente :	a<C9MES
+pack	SQH<INR
+package	<aQ3_a.
+paco	Y5P[2@O
+padr	eADAEFX
+pads	A>F>c@T
+pads ¤	ADN>ZHZ
+paga	L=-RaOX
+paga a	a=IF<La
+paga la	>@UAXL]
+paga ⏎	BCETaH;
+pagabile	g5G;M@7
+pagabile fino	n:?>6C:
 pagada	/^MT_?G
-pagado	ED4Vb9D
-pagado con	@AH^YI<
+pagado	FD4Vb9E
+pagado con	AAH^XI<
 pagado en	5WKLeD;
-pagamenti	VcI@>G@
-pagamento	UH;ST8G
-pagamento :	^K=NKE;
-pagamento a	hGFG<FE
-pagamento entro	h@LB;JF
-pagamento ⏎	F8>3gD[
+pagamenti	WbJ@>G@
+pagamento	TI<ST9G
+pagamento :	]L=OKF<
+pagamento a	hGFH<FD
+pagamento entro	h@LB:JF
+pagamento ⏎	F8>4fE[
 pagan	aNMKDN?
-pagando	dBADBU@
-pagano	O8aERHD
-pagar	{9-,P<8
-pagar .	cGKJDIF
-pagar ante	]JKCQH:
-pagar en	mD;=IGB
-pagar ¤	Z?N7WB:
-pagare	g*R?H8G
+pagando	dBACBU@
+pagano	N8aESHD
+pagar	{:-,O<9
+pagar .	cGKKDIG
+pagar ante	aJKDQH;
+pagar en	mD;=HGB
+pagar ¤	[?O8VB:
+pagare	h*R?G8H
 pagare .	VBJ[BH8
-pagare entro	oAU9=E6
-pagare in	kJKK7LL
-pagare ¤	XKK>PJH
-pagare ⏎	U<E5UFC
-pagarlo	nN:G9J@
-pagará	8aU]8<5
-pagata	Y(1-X@Z
-pagata .	RCB?ZLB
-pagata ⏎	X;DBKDZ
-pagate	ZEJ]2K?
-pagati	NIJb@B>
-pagato	>OEOaGJ
-pagato il	8MTBeKB
-pagato in	2USTcA6
-page	GHB-A;r
-page .	aQJ?LIJ
-page of	PVHC>L[
-page ⏎	UNJE<KY
-paghi	tS;;(R7
-pago	]1CUc=.
-pago .	UQSCSF>
-pago automático	5JXIhND
-pago con	[@OGPF=
-pago de	XA=;aF8
+pagare entro	pAU9<E6
+pagare in	lJLK7LL
+pagare ¤	WKK>PJH
+pagare ⏎	U<E5UGC
+pagarlo	mN:G:J@
+pagará	8aU]8<6
+pagata	Y)1,X@Z
+pagata .	QCC?[LC
+pagata ⏎	Y;DBJEZ
+pagate	ZEJ]2K@
+pagati	NIJb@B?
+pagato	>OEOaHJ
+pagato il	8MTCeKB
+pagato in	2USScA7
+page	JHB,@<q
+page .	aPJ@MIK
+page of	PVGC?L[
+page ⏎	UNIE=KY
+paghi	sS;;)R8
+pago	]2DUa>.
+pago .	VQSCSF>
+pago automático	5JWIhND
+pago con	a@OGPF=
+pago de	WB=;aF9
 pago domiciliación	;B^K[KI
-pago ⏎	IU@8aG?
-pagopa	aL:8NE5
-pague	h50-[G&
-pague en	VGHHVT?
+pago ⏎	JV@9_H@
+pagopa	aL;8OE6
+pague	h50.ZG'
+pague en	VGHGUT?
 pagó	SGKG[K<
-paid	O;AYp/E
-paid .	P;NIL>a
-paid :	_QKERJ9
-paid at	s8I8GB5
-paid by	R97GjE<
-paid cash	AIOEcNK
-paid december	jGJL=H5
-paid for	TKIBV1U
-paid in	MD9RMGV
-paid into	@BIj=L?
-paid it	WXJNOK;
-paid january	/dHYcD0
-paid no	hIJHCME
-paid on	H%Ifa8G
-paid online	aGK[FJ8
-paid out	J>Yd9H@
-paid plan	[BdD6IH
-paid r	f;I7NF5
-paid thank	fNOD9OR
-paid the	Y7H@aG8
-paid to	ICKaVB7
-paid too	<LOb7MV
-paid up	1bOEX0E
-paid with	%4Vat@2
-paid within	NCVM:D]
-paid you	R;BYE>P
-paid ¤	U8FKC/f
-paid ⏎	HN?SR,W
-paie	0AGoME5
-paie ⏎	CILaFMI
-paiement	f5DY@V#
-paiement :	k=GO?D8
-paiement par	cFZG7MH
-paiement ⏎	C:TeH?8
-pain	>HQCCHe
-paint	32IPGf[
-pair	2U@UKXL
-pair of	BaKCQZ<
-paix	[KHMUM@
-pakbon	@:Em2@6
-paket	<0Y^5e/
-pakket	HE[J<XQ
-palermo	K>^JBKW
-palermo ⏎	N@YKDLX
+paid	N<AYq0E
+paid .	R:NIK?[
+paid :	aQKFOJ:
+paid at	]7H6Z@6
+paid by	T97FjE9
+paid cash	<HOCiNH
+paid december	jGJM<H6
+paid for	TKHCV2U
+paid in	KD9RPGV
+paid into	@BIj<L?
+paid it	WXKONK;
+paid january	/dHZaE1
+paid no	hIJGCME
+paid on	I%IgY9H
+paid online	^GK[EJ8
+paid out	J?Yd8H@
+paid plan	]BdD5IH
+paid r	e;I8OF5
+paid thank	eNOD:OR
+paid the	X8HAaG8
+paid to	ICKYZA7
+paid too	;LOb7MW
+paid up	2bOEY0E
+paid with	%5V]r@3
+paid within	ODVN8D]
+paid you	Q;BYD>Q
+paid ¤	T9GKD1f
+paid ⏎	IO?SQ-X
+paie	=>EjO=3
+paie ⏎	CILaEMI
+paiement	f4CZ@V#
+paiement :	d8DLHA8
+paiement par	aF[H8MI
+paiement ⏎	G;Ue?@:
+pain	>HQCBHe
+paint	23IPFf[
+pair	2U@UKYM
+pair of	BaKBQZ<
+pakbon	>:Em2A6
+paket	;0Y_4e/
+pakket	O?P?6Wa
+palermo	K>^JAKW
+palermo ⏎	N@YKCLX
 palestra	Y2K<R>^
-palm	Y=I]@B=
-pan	NKXD??[
-pancak	8EJHGAk
-panda	KQ9<eB;
-panel	KiWS9P+
-panier	C8dEDSS
-panne	KFYb4EQ
-paolo	RHBZ6DC
-papadaki	?WH;_AM
-papel	]>T:28[
-paper	QDU"NGb
-paper .	MQ[J:CR
-paperwork	AGcJKMT
-papier	),NR[Ub
-papier .	;9JXYWI
-par	>H]UXGI
-par .	;O<__H<
-par carte	iDIQCA7
-par chèque	^V81YE@
-par courrier	:KLUaDR
-par la	ILWBX5V
-par le	:]J=:?Y
-par lettre	L4lMOM=
-par mois	5RaV@S9
-par périod	S<aNHMJ
-par recommandé	IGcNFME
-par téléphone	X7bIA<V
-par virement	M59pB>4
-par votre	[UI@KLG
-par écrit	J6bESIH
-para	LQ]-DXP
+palm	Z=I]?B=
+pan	MKXDA?Z
+pancak	9EIHGBj
+panda	KQ9<eB<
+pane	ZBTCSD;
+panel	LiWS9Q,
+panier	?Jb@@PL
+panier de	9NcCER:
+panne	IGYb5EQ
+paolo	RICZ6EC
+papadaki	?WH<_BL
+papel	a>T;39[
+paper	KDT"VEa
+paper .	LR[J:DQ
+paperwork	@GcKLMT
+papier	)-NRZVb
+papier .	<9JXYXI
+par .	;O=a]H<
+par carte	eFJQFC:
+par chèque	^V93TEA
+par courrier	9KLUaDS
+par la	CLTB_4T
+par le	U[I25=X
+par lettre	L5lNOM=
+par mois	@RYVFS6
+par périod	S<aNHNJ
+par recommandé	IHcNFMF
+par téléphone	W7cIA<V
+par virement	R7;o:A7
+par votre	bQF;FGA
+par écrit	I7bESJI
+para	LQ].CYQ
 para el	aSDFFLB
-para evitar	^8aA>B8
+para evitar	]8aA>B8
 para la	5RV=YWM
-para no	e:JB;GW
-para pagar	iKLH?GF
-para que	H>d>+C_
+para no	e;JB;GW
+para pagar	iKLH>HF
+para que	H>c>+C_
 para su	6LF8^Ga
-para ti	CdDNGLA
-parade	N?EA?Pa
+para ti	BdDNGLB
+parade	N?EA>Qa
 parado	W?FC>I^
-paragraph	GBW_EI;
-paramaribo	k9<>?EN
-parc	J:R=ZRV
-parce	N<YCSU=
-parcel	@%MPRQc
-parcel ⏎	TKIVTF4
-parcela	ePX=3BC
-parcela :	fHNB8EM
-parcella	m4F@BA@
-parcella n	e6HFLHE
+paragraph	GCW_FI:
+paramaribo	l8;>>EN
+parc	H3Q7aOS
+parce	N;YCTU<
+parcel	A&MPTPb
+parcel ⏎	UKIUSF4
+parcela	fQX=3BC
+parcela :	fINB8EM
+parcella	m4F@AA@
+parcella n	e6HFJHF
 parcheggio	aDAIMH?
-parent	a7CBY+W
-parent :	]:BFYHI
-parent and	bJNMKN?
-parent de	D?SDdE>
-parent even	O:IFE@a
-parent of	W7X=XFO
-parent ⏎	W7Q=[9P
-pargeter	N^UODF:
-pari	3DLR_8Q
+parent	b7CAW,X
+parent :	];BFYHI
+parent and	aJNMKN?
+parent de	B@SDeF>
+parent even	P;IEFA_
+parent of	X7X>VFN
+parent ⏎	X8Q=[:O
+pargeter	O]UODG;
+pari	2ELR_9Q
 pari a	5LF^[C8
-parish	SRSF9IT
-parish council	=TSIJMY
-parish hall	VRQFC[<
-parish of	dWDK9@3
-park	8_J2hOB
-park appeal	CMOKaNF
-park charge	]>E8^;8
-park in	]DKKI[>
-park office	SETBZK;
-park on	[9BE<9k
-park permit	Ae=FUCI
-park servic	<GHNYKY
-park ⏎	Q^L:]93
-parkeervergunn	EaRI>I>
-parkeren	4cP7Y?C
-parkkarte	ERmMIM/
-parle	PBHXYJ=
-parochie	VT=9B?X
-parque	?9TB@bR
-parrocchia	U5F@YCT
-parroquia	?UL@;Aa
-part	SCTOJ;X
+parish council	>SSJJMY
+parish hall	EQP@^Y;
+parish of	TVDHW<3
+park	<]H2hO@
+park appeal	CMOKaNG
+park charge	^=E8Z<2
+park in	]DLKI[>
+park office	SEUBYK;
+park on	[9BE=9j
+park permit	Ad=FUDJ
+park servic	<HHOXKZ
+park ⏎	P^M:]:3
+parkeervergunn	CaZG:H6
+parken	J@I>_B9
+parkeren	3fJ8X?>
+parkkarte	ESmMHM/
+parkschein	UBIDWD;
+parle	OBIYXK>
+parochie	UT>:C@X
+parque	?:TA@bR
+parrocchia	U5F@XDT
+parroquia	@UL@;A_
+part	SBVSE<X
 part .	=[QFa=>
-part and	][BF?>K
-part nous	GaLHJMD
-part of	V5Q[;<V
+part and	][BF>?L
+part nous	FaLIKME
+part of	V6Q[:<V
 part time	=SJf@G8
-part until	QbKL>F:
-part ¤	[BJ5SH@
-part ⏎	IKMHH>c
-parte	:RYRZ:<
-partenza	;NUVF<Y
-parti	PGYRD:S
-partie	PGYaOD6
-partir du	ENHS4R[
-partire	@aRJDMA
-partire dal	@aRJDMA
-partner	HFRUI?X
-partner ⏎	QNM8R>U
-party	aOa-N4<
-party :	CFIAaKP
-party give	H@eOMM:
-parvenir	g0^3(KQ
-parvenu	>BECiL@
-parviendra	R>BTRLY
-parzelle	Wb;/@7B
-parzelle ⏎	W?@B=DZ
-pas	TLDIH?c
-pas .	ASBH.@k
-pas avant	A8eG@CZ
-pas besoin	ZPTVBJ<
-pas de	]^L5COC
-pas encore	eCOE=KE
-pas le	^=QEJKC
-pas les	eY>FAC=
-pas op	<;aKZMK
-pas payer	"AG[nJV
-pas reconduit	Fo4MEM<
-pas tout	Dd?NKMJ
-pas une	NHT[<WA
-pas votre	4[XYPJ>
-pas à	>:OBaIa
-pas ⏎	UeBB@C6
-pasa	U8cMLDE
-pasa a	D8iY?H;
-pasada	_Q[B9H>
+part until	PaKL@G:
+part ¤	aCJ4QHA
+part ⏎	ILMHG?c
+parte	9RYQ[:=
+partenza	;NUVE<Y
+parti	GHYPR;R
+participation	pAF9:B/
+particulier	J@QHTJY
+partie	aEXZD@6
+partir du	DNHS3Sa
+partire	@aQKEMA
+partire dal	@aQKEMA
+partner	HFRUG?Y
+partner ⏎	QNM8P?U
+party	^O_+R4;
+party give	HAdOMM:
+parvenir	e1^3(LR
+parvenu	>DEDhMB
+parviendra	P>BUSLY
+parzelle	Wb;0>8B
+parzelle ⏎	W@?C=E[
+pas	aQAH??a
+pas .	KSBH(Aj
+pas avant	@9eGADZ
+pas besoin	YOVVBK<
+pas de	_gE3@MA
+pas encore	mBOB5JC
+pas le	^=QEIKC
+pas les	dZ>EBE>
+pas op	=;aKZMK
+pas payer	"BHanKV
+pas reconduit	Fn5MFM=
+pas tout	Cf=NHLI
+pas une	MHT[=WB
+pas votre	3ZYZPK>
+pas à	?:OB[Ia
+pas ⏎	PhH@;B4
+pasa	T8cMMDF
+pasa a	C8hY?H;
+pasada	_Q[B9H?
 pasada esa	WR]C>IA
-pasamo	dTCJAMJ
-pasar	qL@B2I;
+pasamo	dSCJBNJ
+pasar	qL@B3I;
 pasaremo	&fL8^F0
 pasará	LEBJ=Mb
 pascal	Y>UI^K?
-pase	Xh;=8D7
-pasfoto	FdGLKK?
-pasje	MO:K[MS
-paso	Z,PY9?Z
-pass	5pMHON4
-pass .	XAa[4E8
-pass is	6RY@1VU
-pass on	IbIWAA9
-pass to	Z]@9QV0
-pass ⏎	<r=@77B
-passa	gQLY'H2
-passage	O@EOKP_
-passano	B?aKCWO
-passe	?cGQQ6L
-passe à	?PY]<I?
-passen	NBQ]8GH
-passenger	?>8Z3.o
-passenger :	X6ICF>_
-passeport	@dBHEFH
-passer	j<J9GJ0
-passera	>8VFCEa
+pase	Xh;>8D8
+pasfoto	GcGMJK@
+pasje	C_8=WGH
+paso	Z-PY;@Z
+pass	6oMFRM3
+pass .	WA_[5E8
+pass is	6RY@0WU
+pass on	JbHW@A9
+pass to	[]A9OV1
+pass ⏎	;r=@77B
+passa	gQLX'H2
+passage	N>CMFNa
+passano	C@[JDWO
+passe	JbGMI5M
+passe à	?O[];I@
+passen	MCR]:GI
+passenger	>>8Z4.o
+passenger :	X6ICG>^
+passeport	@dCHEFH
+passer	m;J7BI/
+passera	=8WGCF_
 passerà	EWEBC;_
-passez	fVJF7@8
+passez	d_FC3?5
 passi	YNO?FT9
-passo	V;GCaHF
-passport	Pb=I=2Q
-passport office	C>LE>Jj
-passport ⏎	>gKJVJ2
-passt	NA^Q;:T
-passé	FSS@TXI
-passé ce	GLV<EV[
-passé cette	V[V@3DF
-passé le	L]A?HHX
-past	MqCP":G
-past due	sPB:.DH
-pasti	j:FCNE7
-pat	@.]7QPd
-patente	Wk5:-CA
-path	PAS>4>e
-patience	;OUB>bX
-patient	RB9=^<Y
-patient :	FZ>4R;]
-patient balance	nINF:N6
-patient name	?EOM;Og
-patient ⏎	KCHWP@X
-patientin	LKKB]M?
-patio	N6T@<[a
-patiënt	R5;B_?O
-patiënt :	U;=G[CL
-patiëntenfactuur	eGKG=JI
-patrol	;aHCC:a
-patron	YHU?]@/
-patron :	YSHGQF>
-patronato	CZ3>OD]
-paul	=9D>G>j
-pauline	Q[OPEC:
-pause	U0n<7;H
-pavilion	IDKODMc
-paw	?aWHCG@
-paws	XSJ2b<8
-pay	b<=[NY4
-pay .	0^9VU2[
-pay :	f@J=KBJ
-pay a	@YaJTK>
-pay as	UOO@AJa
-pay at	u9F8RT&
-pay before	MN<5Dg/
-pay by	~8@'O="
-pay date	4AIi:EN
+passo	W;GC[HF
+passport	Oa=I>2R
+passport office	B>LE>Jj
+passport ⏎	>gKJVK3
+passt	MA^R;;S
+passé ce	ILV<BWZ
+passé cette	WZWA1EG
+past	NqCQ":G
+past due	tPB:-DH
+pasti	j:ECNE7
+pat	@.a7QPd
+patente	Xj5:-CA
+path	OAS>5>e
+patience	:PUC>bX
+patient	V@:<]<V
+patient :	KY?2N;a
+patient balance	nING9O7
+patient name	>EOM;Og
+patient ⏎	KDIWP@Y
+patientin	KKLEaM?
+patio	O7T@;Za
+patiënt	P6;D_@O
+patiënt :	T<>IZDL
+patiëntenfactuur	eGKG=KI
+patrol	<[HDD;a
+patron	YHU?a@/
+patron :	YSHGPF>
+patronato	DZ3>OD]
+paul	<9D>H>j
+pauline	Q[PPED:
+pause	U2m<7<I
+pavilion	HDKOFMc
+paw	?aWHDG@
+paws	WSJ3b<8
+pay	b<=[MY5
+pay .	/^9WU3Z
+pay :	h@J=HBJ
+pay a	?Y[KUK>
+pay at	y:F6IR&
+pay before	LN<2Kf/
+pay by	~7A(P="
+pay date	5BIi8EN
 pay for	4[G=+bU
-pay in	a?DM5YS
-pay it	Y;CQS@I
-pay monthly	aLKBAQK
-pay noth	LEKC;d8
-pay on	a,PIY<=
-pay online	~8G6.@6
-pay or	bKMIELF
-pay period	?GLgGL;
-pay r	@AKaZD=
-pay slip	?MOd@LJ
-pay the	HT<O]X8
-pay this	aFJ=JEE
-pay to	C?Kd2?Y
-pay until	5=HUYaH
-pay within	a2FU.?X
-pay you	"LEq^aK
-pay your	;m@8=>8
-pay ¤	a4LLOGJ
-pay ⏎	4.Na^VJ
-payable	HFCsK0B
+pay in	[@DM5YT
+pay it	a;CRK@J
+pay monthly	aMKBARK
+pay no	]IME@XA
+pay noth	LDLD;d8
+pay on	_,PJY<>
+pay online	~8H7,@7
+pay or	bLMIELF
+pay period	?GLfFL;
+pay r	@ALaZE>
+pay slip	@MOd?LJ
+pay the	IT;OaX8
+pay this	bFJ=IEC
+pay to	C@Kd2?Z
+pay until	5>HVWbI
+pay us	]DKQ<MX
+pay within	X1FRJ>W
+pay you	"MEq^]K
+pay your	;mA9=>9
+pay ¤	b4LLMHJ
+pay ⏎	4.Na^VK
+payable	KEBsJ0A
 payable .	:DOVeBI
-payable :	]VMS;MF
-payable at	UCK@^E6
-payable au	sBE-GJ>
-payable by	@SC*j9X
-payable en	lHK:@LC
-payable in	a[NG/?C
-payable on	UOBV#:[
-payable to	&6H|/=T
-payable within	OGaVHL;
-payable ¤	WaH8PD/
-payable ⏎	XJVE=OZ
-payant	,HW:m>U
-payant ⏎	6SIHfJG
-paybill	gHMG<FF
-paye	;9Gi:GR
+payable :	[VMT<NF
+payable at	TDKA]F6
+payable au	rCE-EJ=
+payable by	CQB&k8V
+payable en	mIL9>LD
+payable in	e[NH'@D
+payable jusqu'au	[AF;NE@
+payable le	XDF9TD?
+payable on	TPBV#;[
+payable to	%6G~,=U
+payable within	PGaVFL;
+payable ¤	XaH8ND0
+payable ⏎	YJVE=OY
+payant	9EU;g=T
+payant ⏎	5TJJgKH
+paybill	gHMG<GF
+paye	:9Gi:GR
 paye ⏎	BAKe@JA
-payee	GHIX=HZ
-payer	[D<6^3L
-payer :	@BI2WIc
-payer au	pKJ73ME
-payer eur	jCF;CG@
-payer le	@KL<gJA
-payer pour	lHI;<JE
-payer ¤	YAC=TC>
-payer ⏎	V9@QPCO
-payez	a:K4Fa6
-payg	CJMM;Ia
-paying	NV89[VA
-paying the	aQL6KB@
-payment	c+7caH/
-payment .	L:<Jh:N
-payment :	X>EQa8(
-payment are	RQJX9DW
-payment at	PHSb?K=
-payment by	N]D3L:T
-payment can	bGLa=M>
-payment date	7JOn5J=
-payment due	v.NV3@"
+payee	FHIX<HZ
+payer	]A;5a2H
+payer :	;CJ3ZJc
+payer au	^GI2OK=
+payer avant	GDB<c:4
+payer eur	kCF:CF?
+payer le	?KL=gJB
+payer pour	pHJ;5JD
+payer ¤	[CD@PE?
+payer ⏎	P5?QYBM
+payez	a;L4Ca7
+payg	CJMM:Ia
+paying	NV8;YVA
+paying the	aRL6IC@
+payment	_,7bbH0
+payment .	N:<If;O
+payment :	P>ERb8(
+payment are	SQJX8DW
+payment at	QHSa>L=
+payment by	K]D4N:U
+payment can	bGLa<M>
+payment date	7JOo4J>
+payment due	u.NV4A"
 payment for	qRV08A-
-payment in	aJMLENO
-payment is	4FAZYbN
-payment method	SW?GU?@
-payment must	pLKF9LB
-payment of	U91EPU]
+payment in	aJMLFNO
+payment is	4FA[YcO
+payment january	E?IL]>Z
+payment method	RW@CS>@
+payment must	pKKG9LB
+payment of	Q:1ESU]
 payment on	f;FUNF)
-payment plan	g<</SE.
-payment receiv	P=F<eI2
+payment plan	g==/RF/
+payment receiv	P>F<eI2
 payment schedule	T9CaICO
-payment term	jJN@<HI
-payment thank	hLI<.MU
-payment to	8S@oC=4
-payment was	T9?6]Y<
-payment will	/OFd[F1
-payment would	AgJEE<@
+payment term	iJNA<II
+payment thank	gLI<.MV
+payment to	@S@n<=4
+payment was	T9?7]Y=
+payment will	0OFfXF1
+payment would	AfJEE<A
 payment ¤	V@<DV7U
-payment ⏎	IQEaG4M
-paynow	K>KaX95
+payment ⏎	IQEaE5N
+paynow	K>K]U:6
 payout	.=Ku195
-paypal	*UYYf42
-paypal on	5^ITc:?
-paypoint	{;E>*D<
-payroll	<@:cR<S
-pays	5TF^VQK
-payslip	(ND|;=%
-payslip ⏎	6@Im=H=
-payé	HD-hW(L
-payé ¤	CXO_;NL
-payé ⏎	KBKH]E<
-payée	ScT?3KC
-paz	NLQ8XDQ
-paziente	AJB9f>S
-pc	<a=@US?
-pcc	_XNKLL<
-peak	4UcFO;J
-pec	BUbGBS3
-pec con	Q@aOIOG
+paypal	+RXRn/,
+paypal on	5^ITb:?
+paypoint	{<E>*D<
+payroll	?A:cP=S
+pays	-SFabRJ
+payslip	)ND|9=%
+payslip ⏎	6@Im<H=
+payé	ED/jW)L
+payé ¤	DXO^;NM
+payé ⏎	JCKJ]F=
+payée	^_R7<I>
+paz	NLR8XDP
+paziente	AJB:f>T
+pc	=b:@UT=
+pcc	_XNKKL=
+peak	4UcFO<J
+pec	BUbGCS3
+pec con	Q@_OIOG
 pec o	GFaOLNM
-pecan	gYGA?9D
-pedido	98;m4<U
+pecan	gZGA?9D
+pechhulp	?aTJAKD
+pedido	:8;l4<V
 pedimo	VXKS5HN
-pedir	:_MP4FT
-pedir la	LJ[G<JT
-pediste	8VJIaG@
-pedrazzini	[9dHALB
+pedir	;_MP4FS
+pedir la	LJ[G<JS
+pediste	7VJIaG@
+pedrazzini	a9dH@LB
 pedrazzini ⏎	O;fMFNH
-peel	;OP?@^V
-peeter	ISJ8M^<
-peeter ⏎	Z<YAPAC
-pelican	]@G:]G:
-pellet	V9Ch1;5
-pen	DEINFbO
-pena	b<YJ?L?
-penale	bUIE<KH
-penalti	X^I@PF5
-penalty	eBB,[FE
-penalty .	<UBF?aS
-penalty charge	aTFBN@D
-penalty of	z6F>;?9
-penalty ¤	bAJ=GFM
-penalty ⏎	dDKOB?J
-pencill	ZKMA;;X
-pencill in	dQFFFBD
-pendant	VGaPKQ6
-pendant un	JTEEYX@
-pendient	d@<ZDF9
-pendiente	W4<,bA)
+peel	;OQ@?^V
+peeter	HRJ8M^=
+peeter ⏎	Z<YBPBC
+pelican	]@H:aG:
+pellet	U9Ch2;5
+pen	CEIMFbO
+pena	b<XJ?L?
+penale	bUIE=KH
+penalti	X^I@OF5
+penalty	fBB,ZFE
+penalty .	<TBF@_S
+penalty charge	aSFBN@D
+penalty of	z6F>9?9
+penalty ¤	dAJ=FFM
+penalty ⏎	cDKOC?K
+pencill	[KM@;;X
+pencill in	dQEFEBC
+pendant	UH[QJR7
+pendient	d@;YDF9
+pendiente	W5<-bA*
 pendiente ¤	VHH<RJG
-penhallow	>ZBa@WR
-peninsula	QOUTD>P
+penhallow	>ZB_?WR
+peninsula	QNUTE>Q
 pennine	EQ?=]PQ
-penningmeester	d:LCHW6
-penny	SbKED:<
-pensez	KcJA<EN
-pensez à	T[<DCHT
-pensioen	BEGaCFE
-pensioenpremie	ABJdCKA
+penningmeester	d;LDGW8
+penny	SbKEC:<
+pensez	JcKB<EN
+pensez à	Sa=EDHT
+pensioen	BFHaCGE
+pensioenfond	H:Aa8Ca
+pensioenpremie	@CJdCKA
 pensioenpremie ⏎	DCKbELA
-pension	""1~-@k
-pension del	@KHcAJD
-pension fund	8AFlEE9
-pension scheme	DDMaJLJ
-pension ¤	>IHgAD<
-pension ⏎	);EhA@T
-pensione	83;^.9e
-pensioner	L:F_RVC
-pensionskasse	C6=h5<V
-pensión	7/8dD8e
-pensión ⏎	:?F_EJZ
-people	CSZY3_D
-people in	?<F?JdJ
-per	H7_NQXN
-per .	NQ^GML>
-per aangetekende	EBfNJNF
-per altri	0ViC7@2
-per brief	=7oMEME
-per chi	RV;DN_>
-per child	]BaBTB:
-per day	bRFB:HC
+pension	'"1|:?h
+pension del	?KHcAJE
+pension fund	FAFiAE7
+pension scheme	CEMaILK
+pension ¤	;IHh>D=
+pension ⏎	)<Ei?AU
+pensione	84;_-9e
+pensioner	M:E_QUC
+pensionskasse	B7>i4=W
+pensión	7/9dC8e
+pensión ⏎	:?F_FJZ
+people	CRY[3]D
+people in	?<F>KdJ
+per	H6]MQWP
+per .	OQ^GML>
+per aangetekende	FBfNJOG
+per altri	0VhC8@2
+per brief	<7oNDME
+per chi	RV;DM_>
+per child	[BaBUC;
+per day	bRFA:HC
 per e	PCbKEOG
-per favore	XA^H;?V
-per februari	A?TKZMX
-per giorni	YUSK@JI
-per i	=ZDBJQX
-per il	d*LOT-H
+per favore	XA^H;@V
+per februari	B@TLXNX
+per giorni	YTSK@JI
+per i	=ZDBKQX
+per il	d+LPT.H
 per iscritto	TYVIBK6
-per jaar	<UMAED[
-per januari	FSIK6>_
-per kwh	VbGB:X:
-per la	I2[.[<_
-per lastschrift	9685u?3
-per le	MWNH8SW
-per maand	-RR]6KW
-per mail	X?MMZN@
-per mesi	R>_KBUH
-per month	R@WNCH[
-per non	PBfB;A:
+per jaar	<UNAED[
+per januari	ETIL4>a
+per kwh	VbGC9X:
+per la	J2[/Z<_
+per lastschrift	8787t@4
+per le	MVNH9SW
+per maand	6MPZIJU
+per mail	Y?MNYN@
+per mesi	R>_KBTH
+per month	R@VNBI[
+per non	PCfB<A:
 per person	A?WIKe6
-per post	S@[DCJZ
-per posta	E@ICdNF
-per share	EDGdBF>
+per post	V@[DAKY
+per posta	F@JDcNF
+per share	EEHdBG?
 per tutti	L@aKFM@
-per un	7Zf>DS)
-per week	<bE6:FW
-per year	WbEBCH@
-per ⏎	E:V[JC[
-perché	gXI/K32
-perché il	a<OESE7
-percibir	@DKdBJ@
+per un	8Zf?CS)
+per week	;cE7:GV
+per year	WbEBCH?
+per ⏎	P:UZECZ
+perché	gXI0J33
+perché il	a<NESE7
+percibir	@DKdCJ@
 perde	:jGD5E9
-perderá	Yh8E>K0
-perdita	bCWG>LF
-perdu	VDUQ@CS
-perdue	;UQb>JC
-pereira	M:Dc<FI
-performance	AGFHDAd
-period	7oWN0FW
-period .	ATJQ7I[
-period :	V]@LJEG
-period december	;VUJ9H[
-period ending	9UK_;N]
-period from	EfGAEHB
-period of	6k^I@X"
-period to	L<OR7De
+perderá	Zh9E>K1
+perdita	bCWG=LF
+perdu	SBSHV?O
+perdue	9VRd<JD
+pereira	M:Db<GI
+performance	AGFHEAd
+period	7nXN/FW
+period .	ATJQ8I[
+period december	<VUK8I[
+period ending	9UJ^;N]
+period from	EeGBFHB
+period of	6kaI?X"
+period to	L<OR8De
 period ⏎	TU@O5?V
-periode	MPaWJ<'
-periode t	<EVdEKJ
-periode ⏎	N?USPCB
-periodo	W1bIUDD
-periodo :	>;P^UJT
+periode	MQ[ZF<'
+periode t	GDQa=HG
+periode ⏎	N@USQCB
+periodo	W1aIUDD
+periodo :	=;P^UKT
 periodo de	FDMJbOE
-periodo di	VXSICM=
-periodo facturado	PLNJ8N]
-periodo ¤	GDFGbOF
-periodo ⏎	aENTCHF
+periodo di	WYSICM=
+periodo facturado	QLNJ7N]
+periodo ¤	GEGGaOF
+periodo ⏎	bENTBHF
 permanencia	2_SMCWH
-permanent	NG@U.XX
+permanent	OA:TIWS
 permanente	V<[F<N[
-permessi	<TC]>HS
-permessi ⏎	@WEKAMY
-permesso	8s>A<C<
-permesso di	DlDGFF4
-permi	5nA;6O>
-permi de	Cm>@?T2
-permiso	SdB?<D9
-permiso de	NcDC>E<
-permission	WfC@<?B
-permit	QbA5C5S
-permit no	@_RKFI5
-permit zone	EhKJSF:
-permit ⏎	;uDHAE+
-permitt	L<W0a6Z
-permitt .	HSF;dA8
-pero	aUCDL@A
-perrin	T<ILRCX
-pers	OP;X2X5
-pers nr	<XC]>C>
-person	>XJ9JhG
-person .	OUZ@FVG
+permessi	<TCa>HS
+permessi ⏎	@WEKBMY
+permesso	8s>A=C<
+permesso di	DlDGGF4
+permi	4nB<8P<
+permi de	Dl>A?T2
+permiso	TcB?<D:
+permiso de	OcDB?E<
+permission	VeC@<@C
+permit	Pb@6B5S
+permit no	@_RKFI6
+permit zone	EgKJSF;
+permit ⏎	;uCHBE,
+permitt	L<W0a6[
+permitt .	HSF<dA8
+pero	aUCDM@A
+perrin	T<ILQCX
+pers	OO;X2X5
+pers nr	<WD]>C?
+person	>YJ:IhG
+person .	OUY@FVG
 person discount	GALDdG=
-person ⏎	CaGFRDB
+person ⏎	DaHFQDB
 persona	/XM70Wc
-personal	<_2?IW[
-personal loan	G@G6a9a
-personal ⏎	Ga5<4C[
-personalauswei	Am?KEH4
+personal	=_3?IWZ
+personal loan	GAG6a9a
+personal ⏎	Ha6<4C[
+personalauswei	Am?KFH4
 personale	BT>:U>a
-personen	1gM73a1
-personn	aPFF@U@
-personnel	4TSMaEJ
-pertanto	aJMNHOI
+personen	1gM82a1
+personn	aRFFAV?
+personnel	4UUO^GL
+pertanto	aJMOHOI
 pervenire	[DbBAME
-perçu	QL?e7G=
-período	bF=S8EU
-período de	QW5LTMa
-pesa	Q;Db];1
-peso	GO=TQ@V
+perçu	IL?j7F9
+período	bF=S9EV
+período de	QW5LUMa
+pesa	Q;Dca;1
+peso	GO=TQAV
 peso m	aINISN@
-pest	B_YKJD;
-pet	NN8-dNM
-pet :	YcDH>L<
-pet cover	hF8EOG5
-pet insurance	:[9KUMY
-pet plan	PMJ<YDS
-pete	0DT_=Ba
-peter	1E@CV?i
-petersham	]LA;ODQ
-petersham property	aOC>RFC
-petición	T;EJVNa
-petit rappel	aCYGGK@
-petite	aOVF>DH
-pets	L_@?HX>
-peut	OZZGFM6
-peut vous	CbJLALG
-peut être	XSTI:RA
-peux	n@BE=B<
-peña	28@Zb9_
+pest	BaYKJD;
+pet	MN:.cON
+pet :	XcDI>L=
+pet cover	hE9FNG5
+pet insurance	:a9LSMY
+pet plan	ONJ<YDS
+pete	1DTb<A_
+peter	2E@CV?h
+petersham	]LA;PDQ
+petersham property	aOC>RFD
+petición	T;EJWNa
+petit	?JaKVEP
+petit rappel	aCYGFK@
+petite	[NUF?EI
+petrol	_KHVAF;
+pets	L_??HW>
+peut	OZZGEM7
+peut vous	AaJMBLG
+peut être	XSTI9RA
+peux	n@BC=D<
+peña	29AZa:_
 pf	CSKaBA9
-ph	O<LMGMe
-pharmacie	U>=Ka8D
-pharmacy	H]>NC4U
-pharmacy ⏎	=JCSL<]
-philippa	C^B?YU9
+ph	O<KLHMd
+pharmacie	W;;KX7E
+pharmacie du	Z8@=[>:
+pharmacy	H]>NB4V
+pharmacy ⏎	>JCSK<]
+philippa	C_B?YU9
 philippin	LaONMMA
-phon	Q7I?UCb
-phone	VGPT1WQ
+phon	R7I?TDb
+phone	VGPU1WQ
 phone .	RTOWJ9K
-phone by	I;ZYAXF
-phone call	G4U?aGW
-phone on	YKNR<W?
-phone or	YBYC?BV
-phone us	@>Sc>KS
-photo	GY8E%Ej
-photo id	VADQ9:a
+phone by	H;ZY@XG
+phone call	G5U?aGW
+phone on	YJOR<W?
+phone or	YBYD>BV
+phone us	>=Sc?KS
+photo	HV6C8Dh
+photo id	UBEQ9<a
 photocard	?eFEVA4
-photograph	ISD8F?^
-physio	JQ;a9AZ
-physiotherapy	b8V7J?P
-physiotherapy ⏎	b:V7L@J
-piano	[S99I*[
-piano di	Z?AB:Ja
-piano lesson	gBFAOE:
-piano ⏎	RE:8_AL
-piave	O2:^SBF
+photograph	JTD9G?]
+physio	JR<a9BY
+physiotherapy	a4U1Q<M
+physiotherapy ⏎	a5U1R=G
+piano	YR89M*X
+piano di	[?AB:J_
+piano lesson	hBEANE:
+piano ⏎	QE:8_BL
+piave	O3:^RBF
 piazza	=Q<?B;d
-pick	8GJhNCO
-pick a	9cMBCR:
-pick up	B&ClG:^
-pickle	IPB<_BT
+pick	8HIiMDO
+pick a	9bMBCR:
+pick up	B'ClF:^
+pickle	IPB<_BS
 pickup	8AYHaUJ
-picture	R=CaIOO
-pida	^_DH=a8
-pide	8UKIBaY
+picture	R=CaHOO
+pida	^_DI=a8
+pide	8UKIBaX
 pie	>;@V<aU
-piec	ZZUC@EC
+pied	C=?7e:_
 pierde	CUBY[F9
-piero	NGaJ=KU
-pies	;IU??R]
-pietro	K_ND;S8
+piero	NGaJ>KU
+pies	;JU@?R]
+pietro	L^ND;S8
 pieve	K_SJ<JC
-pieza	VMU?IAP
-pike	SLH;SEX
-pike ⏎	NULJXM@
-pilar	I>aHYKL
+pieza	WMU?IAP
+pike	ULH;QEX
+pike ⏎	MULJYM@
+pilar	J?aHXLL
 pillay	USMIUN@
-pin	;O;NaXD
-pina	cQIDG<<
-pine	AMDZ2WW
-pink	^TDMA@J
-pins	L^LTLJ@
-pintura	M7M7K_M
-piotr	Ea@>NFV
-pipe	F/?UR4j
-pira	@TKCTIV
+pin	DO;N]X?
+pina	dQICG<<
+pine	BNCY3WX
+pink	]TDMA@J
+pintura	L8M7L^N
+piotr	EaA?MGV
+pipe	L/?OQ4j
+pira	@TKCTIW
 piscina	5aR>aCB
-piscine	9_;BTBV
-piso	iM?LI@6
-piso .	f<LO5H8
-pitch	YXYT7C6
-pittet	R@VBaK<
-pizza	87A<NhV
-pièc	ISQ>]?E
-pièce	9FJYDSR
-pièce d'identité	<HA[H;X
-più	IZEWQ<O
-più tardi	I.Za@CL
+piscine	8_EARBV
+piso	hM?MJA6
+piso .	e<LO5H8
+pitch	YXYS7C6
+pittet	RBWC[L<
+pizza	86A;NhV
+pièc	KTR=Z@F
+pièce	7FIX@SX
+pièce d'identité	:H?ZE9]
+più	HZEWR=O
+più .	@[SCPLP
+più tardi	I.[a@CM
 pl	ESQF?Ga
-pl ⏎	@VSKBN_
-plaat van	<YTLHLP
-plac	EFRc,i1
-placa	X^K;B@G
-place	M^J>8?^
-place .	C[ISO9Q
-place at	PAJAACe
-place de	_PQC9HM
-place in	Pc=>99K
-place of	9SEDDU[
-place on	bF;;5YN
-place ⏎	?THEFGa
-plafond	AXaH>WC
-plan	ZFQ9Q<Y
-plan .	f@;JFE[
-plan :	gCH/ZKB
-plan and	BMUF=[Q
-plan anual	IBaOKNL
-plan before	OU;E?H]
-plan by	YPYB>@:
-plan carri	aSJW8HK
-plan de	I6E7aGa
+pl ⏎	@VSKCN_
+plaat van	<ZTLGLO
+plac	EGSc,h1
+placa	W^K;B@G
+place	K]H=A?a
+place .	B[JSN:R
+place :	ZLEJ=LS
+place at	QBJAADd
+place de	^QPD8HN
+place in	Qc=>89K
+place of	9RFDTS[
+place on	bE;;5XN
+place ⏎	@THEDHa
+plafond	?YbG>WC
+plan	ZFQ:O=Z
+plan .	f?;JFE[
+plan :	gCH/ZLC
+plan and	BLVF>[Q
+plan anual	IBaOKNM
+plan before	PU;E?H]
+plan by	YPZB>@:
+plan carri	aSJW8HL
+plan de	I7E7aGa
 plan for	ONF;ZBT
-plan is	SDT?^Y1
-plan no	E[RL;IP
-plan on	<]SHBAU
-plan paid	KBJ7<Ld
-plan renew	R3T>NGW
-plan runs	JT^MIK?
-plan will	[S5EaI9
-plan ¤	WTJ1Q;L
-plann	"5D(]>}
-plann for	=3V<e5]
-plant	OWT?VM<
-planta	:[GE>@[
-plaque	b[BJ3=2
-plas	[U:15a2
-plat	aWD?=IU
-plate	Xa8QG0E
-plate :	IbIMCLA
-plateau	UW?A:IZ
-platz	JS]6G=E
-platz ⏎	PTUC;CK
-play	ClS7P-:
-playhouse	HYJ@S_=
-plaza	AKLEDaW
-plaza de	;YXGaI?
+plan is	SET@]Y2
+plan no	E[RL<IP
+plan on	<aSHCAU
+plan paid	JBJ7=Ld
+plan renew	S3T>LHX
+plan runs	KT^MIK?
+plan will	[S6E[I9
+plan ¤	WTJ2O<M
+plann	42C&X=|
+plann for	<3V<e6^
+plant	PWT@VM<
+planta	:[GE?A[
+plaque	b[AJ3=2
+plas	aU:10a2
+plat	aVE?>IU
+plate	W]8RG0E
+plate :	JbIMBLA
+plateau	SW?B:IZ
+platz	JS^8D>E
+platz ⏎	PSWC:CK
+play	ClS6P-;
+playhouse	GZJ@S_=
+plaza	AKLFBaW
+plaza de	;YXGaJ?
 plaza mayor	T@SIB]>
-plazo	SFQ-UAS
-plazo de	dFB9PLF
-plazo fijo	5a_JDF9
-plazo para	U>bIFMB
-plazo se	g?JI9ME
-plazo ⏎	C4T9N=e
-plaît	[@JX@CA
-plc	8eFYMFN
-plc ⏎	:eFSSFM
+plazo	UFQ-RBT
+plazo de	fGB:NMF
+plazo fijo	6a_JEF9
+plazo para	U?aIFNB
+plazo se	g@JI:ME
+plazo ⏎	C4T9M=e
+plaît	Z@LX?DA
+plc	9dFYNFN
+plc ⏎	:dFSSFM
 pleas	ISKYG<P
 pleas to	ISKYG<P
-please	VQG=M<^
-please !	Q8Q8<Cb
-please .	iDG/=5W
-please accept	8bAe<D2
-please apply	=jGJFG5
-please be	<HSHALe
-please bring	gBV9B?K
+please	WQG<L<^
+please !	Q8Q8<Bb
+please .	iBD+=4Y
+please accept	7bBe;D3
+please apply	<jGJFG5
+please be	<HTHALd
+please bring	eAU:A?N
 please by	SCaK=HI
-please call	DHBIGIc
-please check	O;U6UKX
-please clear	CaN=?FY
-please collect	IAGHAGc
-please disregard	=JM@kL@
-please do	:8ZH^Da
-please hand	aYIDBHA
-please ignore	5=HXmM9
-please keep	?PPNIE_
-please leave	^MFF9JW
-please let	]SR,4DR
-please make	SKPKVL@
-please pay	jX@/H6,
-please remit	hLNCDIH
-please return	Q=Y5<?X
-please settle	uC@G;G:
-please sign	:XH=AE^
-please take	=_G^>DE
-please tell	9Q]Y@EI
-pleasure	4H>=UBi
-pleasure to	>QIABIa
-pledg	g7C3]72
-pledg ¤	f=G6V:6
-plein	OcCCQI;
-plein droit	GaJFMJ>
-plek	T_UB7>.
-plenty	T:FJCR^
-plinara	iMOD;OD
-plinara ⏎	iMOD;OD
-pln	c=DBRL9
-pln ⏎	c=DBRL9
-plot	XKG;U*T
-plot b	]e49M<5
-plot ⏎	I<[FYGF
+please call	DHCIGIb
+please check	M;U6VKX
+please clear	D[N=>FY
+please collect	JAHH?Gc
+please disregard	>JMAjL?
+please do	98ZH_Da
+please hand	aYICBHB
+please ignore	1=HVqL8
+please keep	?PPOIF_
+please leave	]MFF9JX
+please let	^RS-4EQ
+please make	TLPKVL@
+please pay	kX@/G6+
+please put	]BJ:ZK8
+please remit	hMNDDJH
+please return	Q>Y5=@W
+please send	dFFM>TE
+please settle	tC@G:G:
+please sign	:XH>BE^
+please take	=_G^?ED
+please tell	9Q]Z@EH
+pleasure	4H?=VBi
+pleasure to	>QJAAJa
+pledg	f7C4]72
+pledg ¤	f=G7U:6
+plein	PbDDQI;
+plein droit	GaKFNJ?
+plek	S^UB9?.
+plenty	U:FJCR^
+plinara	iMOC;OE
+plinara ⏎	iMOC;OE
+pln	b=CCSL9
+pln ⏎	b=CCSL9
+plot	YPI<Q+R
+plot b	^d48M;6
+plot ⏎	J<[FXGG
+plow	aMDGAEV
 pls	zC3'40@
-plug	;5AAa<h
-plumb	SbH?S?4
-plumb heat	iSOH:KE
-plumber	_4W<=DR
-plus	PVaS8M>
-plus de	UTOHNU6
-plus rien	/S/6eSa
-plus tard	XIXX-GC
-plus tax	aPNCCE>
-plus taxe	GAaMKKI
-plus vat	bCSDGHJ
-plus ¤	VLQT:U;
-plus ⏎	=bQ=:R=
-plusieur	c@U=ADC
-plätze	9eXGDC<
+plug	;5AAa=h
+plumb	SbG?S?5
+plumb heat	iSOI:KF
+plumber	a5V<=DQ
+plus	JQ]X>L?
+plus de	SUOHOV6
+plus rien	.R/7fS]
+plus tard	UIWW0GH
+plus tax	aPNCDE>
+plus taxe	GAaMJLI
+plus vat	cCSDFHJ
+plus ¤	VLQT9V;
+plus ⏎	=cQ>8R=
+plusieur	cAV=?DD
+plätze	5ga=<;9
 pm	E4I.NGv
-pm .	R'K/YS^
-pm on	OLW@%Ma
-pm to	W<IBYAM
-pm ⏎	D5;HWDb
-pneu	FCH?Z]A
+pm .	S'J/XT]
+pm on	PLW@#Ma
+pm to	W=ICXAN
+pm ⏎	D5<IWDb
+pneu	EDH>aa@
 po	JQK?HR^
-po box	EX=DMU[
-poche	Fa:AXS=
-pocket	_UE=?AS
-poder	X;Pd7@4
-podremo	KLC98>d
+po box	EX>DMUZ
+poche	Fa;AUT>
+pocket	aTE=?AS
+poder	X<Pd7@3
+podremo	JLC99>d
 podrá	aOEA_A+
-pohl	Q?O?VGV
-poi il	:aA;8;_
-poi la	]VRD<H=
-poi si	H*g@RFQ
-poi va	REaKCK?
-point	NTK?I]I
-point .	MaTACA<
-point ⏎	YAIG^E=
-poli	NSZ1C5T
-poli ⏎	NcU>5CB
-police ⏎	QRaL?K=
-policy	aVVHI99
-policy .	JaJV?BM
-policy expiry	e<JLFNI
-policy hh	ED_KWO<
-policy hp	Fq0JELD
-policy laps	^>IKXLI
-policy no	SJOOZK9
-policy number	Dg17AHW
+pohl	Q?O?UGU
+poi il	;aA;8;_
+poi la	]URD<I=
+poi si	I*g@SFQ
+poi va	QFaKDK?
+point .	LaTACA<
+point ⏎	YAIG^F=
+poli	MSZ2A6U
+poli ⏎	McU?5DB
+police municipale	GJCA^E>
+police ⏎	ORaL@L>
+policy	[VXIH99
+policy .	K[JV?CM
+policy expiry	e;JLDNI
+policy hh	DD_KWO<
+policy hp	Gq0JDLD
+policy laps	]>IKXLI
+policy no	SJPOZK9
+policy number	Eg17AHW
 policy period	NcSB@L4
-policy renew	mBO=JI,
-policy schedule	<oJ?7K8
+policy renew	lBO>JI,
+policy schedule	<pJ?6K9
 policy which	?]<aNMF
-policy will	YHa5GEC
-policy ⏎	cH7Y@>.
-policyholder	G^9KNEK
-polisblad	<gEF>EE
+policy will	ZIa6GED
+policy ⏎	bI7Y@>.
+policyholder	G^8KNEK
+polisblad	<gDF>FE
 polizia	OO=>]AJ
 polizia locale	OO=>]AJ
-polizza	UYb3<=9
-polizza casa	Z;b>>G;
-polizza infortuni	=TUFVI=
-polizza si	O>_KIMH
-polizze	P]ACUM;
+polizza	UXb3==9
+polizza casa	Z;b?>G;
+polizza infortuni	=TVFVI=
+polizza si	O?_KIMH
+polizze	P]ADUM;
 poll	9FIb<Kc
-polo	aEGL1CU
-ponant	GZIY6DS
-ponant ⏎	P[LF7LU
+polo	aFGM1DV
+ponant	EZIY7ES
+ponant ⏎	N[MG8LT
 pons	lEFP/H?
 pons ⏎	fCGP8IA
-pont	FI@?a@U
+pont	DJAAaBW
 pontile	<[YDBJB
-poot	^RVD<HA
+poot	^SVD<H@
 pop	^A^W59M
-pop in	T:]ZGIR
-pop it	lLC>;<6
-popcorn	:[UB;[B
-popolare	6W<=YHX
-populaire	3]DHL@Y
-popular	7E??MDi
-population	>T?AI>a
-por	I=[TJKU
-por anualidad	LFaNMOG
-por bizum	i5?S5GA
-por carta	KUVG>MK
-por correo	>SWKIMQ
-por el	cGO/]E,
-por escrito	WQY@JFA
-por este	Q@UL[OC
-por favor	n=C5;CD
-por la	MLLR?RZ
+pop in	T:]ZHIR
+pop it	lMD>;=6
+popcorn	9[UB;[B
+popolare	6X<=YHX
+populaire	3]DHM@Y
+popular	7E??NDi
+population	?T@BI?a
+por	H=[UJLU
+por anualidad	LGaNLOG
+por bizum	i5?T5GB
+por carta	KUVG?MK
+por correo	>RWJJMQ
+por el	cGO/]E+
+por escrito	WQY@JF@
+por este	Q@UL[OB
+por favor	m=D6;CE
+por la	MLKR?RZ
 por lo	D<HaKLW
-por mese	[/hJ?I?
-por otro	V6gI:K<
-por periodo	EBaLFLJ
-por su	INC<YYS
-por teléfono	@MTSRGT
-por transferencia	M44cMDO
-por un	@EjCK;P
-por ¤	8PfB?a7
-porcelain	E=IJXHa
-porch	aL]6B;S
+por mese	[/gJ?I?
+por otro	V6gI:K=
+por periodo	EBaLFLI
+por su	HNC=YYS
+por teléfono	@NTSRGT
+por transferencia	N45cLDP
+por un	AEjCK<P
+por ¤	8QfB@a7
+porcelain	E=IJXH]
+porch	aL]7A<T
 porfa	k?A<9G=
-porque	V[U:9CH
-port	II@<WLY
-port .	@QVKCJZ
-port ⏎	9Ca:Q@a
-porta	ZTP6IV5
-portail	STLS?EP
-portal	ELVT,=]
+porque	U[U:9CH
+port	LL@=RNY
+port .	@QVKCJ[
+port ⏎	GD[:L@a
+porta	ZUP6IV6
+portail	SULR?FP
+portal	ELVS,=]
 portal .	a>YB<JU
-portal by	=OSKMNa
+portal by	<PRKMNa
 portare	D5:DPHh
-porte	J<NXQ@U
-porti	Fb@C:KW
+porte	P<MWM@U
+porti	FbAC;KW
 portion	aDKOPI7
-porto	X@:2-5j
-portrait	OBF9XQT
-portugal	PaKD>G@
-porté	J?^DaI?
-pos	SBCEY>P
-pose	S=@9EbJ
-position	?0UB>Go
-posizione	CAH;QAc
-possession	CtDB>C.
-possession .	K_LMLN@
-possibile	A8UA[a?
-possibilité	N@bOKNJ
+porto	X@:3/6i
+portrait	PCF:WQT
+portugal	QaKD=F@
+porté	I?]DaI?
+pos	SBCEX>Q
+pose	P>A9LbI
+position	@1UB>Gn
+posizione	CBH;PAc
+possession	CsDC?C.
+possession .	L_LMLN@
+possibile	A8UAaa?
+possibilité	N@bOKOJ
 possono	TBcMBNA
-post	9E@VTYX
-post .	B"QR^7k
-post by	JJXb>H;
-post it	;?JDZBc
-post office	U]=_-7K
+post	9E@VRYY
+post .	@"QS^8k
+post by	JJXb>I;
+post it	5=IBYAg
+post office	T]=_-7L
 post to	@]FcA?7
-post ⏎	HJV<EUX
+post ⏎	IIW<CUY
 posta	W3M>WHZ
-postage	>@DeA^5
-postal	N9MXSGP
-postale	:@JML>e
-postbu	;MSR^XC
-poste	MNQI?E[
-posterior	VYaB7MF
-postfach	LWF=ZGL
-postma	QBIJD=a
-postma ⏎	TKOL2@Z
-postmark	p<I=;FB
-posto	ESO6eU(
-posto barca	M]QD;A3
-posto è	DG]FWH@
-poststempel	DV]JHO?
-posé	b<K>@S=
-pot	QFO+TKY
-potato	G;GYLWL
-potencia	@HCD^MY
-potenza	dJDLDKK
-potrà	^_<MCND
-pots	TF<@6Lb
-pottery	@cJKU'P
-pound	a7<?V^<
-pound .	dLKMMP<
-pour	V=]@<bG
-pour accord	?DJKGcD
-pour douze	<X^NJL;
-pour information	?AMJbKM
-pour la	MUOXKM@
-pour le	}'EA1FQ
-pour les	b=O=1KV
-pour mois	6Se?GI<
-pour ne	SZW>6C8
-pour nous	S8H;OA_
-pour régler	gLK=AHI
-pour répondre	QRNCYM>
-pour six	IFdNMNC
-pour tout	RLQA;^;
-pour toute	7Z;A:g4
-pour troi	N=NYYE>
-pour un	M"dBWET
-pour une	@S[A7RO
-pour vos	6AB?aEc
-pour votre	[7d<QE7
-pour vous	aF[4JS6
-pour ¤	;RRMVVA
-pour éviter	KAT@C]<
-pourra	Xd?C@D7
-pourrez	N_9V>a>
-pourriez	ZAYG<IX
-poursuit	Q:dINL>
-poursuite	dAEIOI=
-pouvez	T;R6?3f
-pouvez contester	ZIDRVK<
-pouvez vous	bAfGAG9
-pouvon	MA=YDJa
-power ⏎	F:@CbST
-pp	K9OBKaO
-practical	=OEDGCb
-practice	gQJ5H;E
-practis	AjJH@F6
-prairie	PbAX?7E
-pranzo	=IGA@Ce
-pratica	NW:TWW7
-praxi	DB<MY=a
-pre	<IG6TdD
+postage	>ADeA^5
+postal	N:NXQHP
+postale	:@JML?e
+postbu	;MST]YB
+poste	KLPF;@a
+posterior	UYaC7MF
+postfach	JVG>[HL
+postma	QBIJB>a
+postma ⏎	TKOL3@[
+postmark	p=I=;GB
+posto	ESO6eU)
+posto barca	N]QD;@3
+posto è	EGaFWH@
+poststempel	DVaJGO@
+posé	a<K>?T=
+pot	PFO,TKZ
+potato	G;FYMWL
+potenza	eKDLDKK
+potrà	]_<MCND
+pots	TD;@6Lc
+pottery	?cILU(P
+pound	a8<?V^<
+pound .	bLKMMQ>
+pour	S:a??bI
+pour accord	?EJKFcC
+pour arrêter	R6gDGDA
+pour douze	=X^NIL;
+pour information	7>JIiJL
+pour la	MUNSQL?
+pour le	y'EH.FQ
+pour les	_=O9ALV
+pour mois	7Sf@FJ<
+pour ne	RYX=6C7
+pour nous	Q9H;PB_
+pour régler	hLK>?HI
+pour répondre	PROCYM?
+pour six	HFdNMND
+pour tout	QMQ@:_;
+pour toute	6[:@9h4
+pour troi	N>MYYF>
+pour un	M"eBUET
+pour une	?RaA7RP
+pour vos	/AB=eBb
+pour votre	D4a6cAS
+pour vous	hEZ3<S6
+pour y	[;fH=H>
+pour ¤	:SQMVWA
+pour éviter	JBTAC^=
+pourra	Yd?C@E7
+pourrez	O_9V=a>
+pourriez	YAXG=JX
+poursuit	P:cJNL@
+poursuite	eAEILI=
+pouvez	Q;T6?4f
+pouvez contester	ZJDRVK<
+pouvez vous	aBfGCH:
+pouvon	LB>YFJ[
+power ⏎	M;@C[ST
+pp	K:PCJaN
+practical	>OEDGDb
+practice	gQJ6F;E
+practis	AjJHAF7
+prairie	Pa@X@7E
+praktijk	F@RFZKY
+pranzo	=IGB@Ce
+pratica	NV:TXV7
+praxi	O?<JP=_
+pre	=IG6TdC
 preaviso :	@RSG[H<
-preaviso de	C6kLEM@
-preavviso	QJa<@EN
-preavviso .	C[MC4FM
-preavviso di	a>eE:L:
-precedenti	UG>ITIV
-precio	FE^;/aG
-precio ¤	UYPIHB;
-prefer	c=P;BAZ
+preaviso de	C7kLFMA
+preavviso	QJa=@EN
+preavviso .	D[LC4FM
+preavviso di	a?dD;L:
+precedenti	UH>ITIV
+precio	GF^;.aG
+precio ¤	UYOIHB;
+prefer	d=P;AAZ
 preferisce	ILZI;KW
 prefiere	FFeVAL;
 prega	c=RR;IA
 prega di	c=RR;IA
-preghiamo	gNM<JI7
-preghiamo di	gOF<MI7
-pregunta	B8@H[Kb
-prei	>SH,4jN
+preghiamo	fNM<KI7
+preghiamo di	gOF<MI8
+pregunta	B8@G[Kb
+prei	<SI,4jN
 prei .	<Z?DE]S
-prei :	>bQFCL?
-prei ¤	?QGBA@a
-prei ⏎	BHGDBa<
-preise	B[T@AZ:
-preisgarantie	C]W?TD1
-preisgarantie bis	O[XHFE5
-premie	IcQ4B?D
-premie van	PZTCAI>
-premier	IHUWNT<
-premier rappel	fLGJANJ
+prei :	?bPFDL?
+prei ¤	>PHBA@a
+prei ⏎	BHGDAa=
+preise	A[U@=a;
+preisgarantie	B]V?SD1
+preisgarantie bis	O[WHEE6
+premie	HbQAE?D
+premie van	PYTU8H=
+premier	IKUWKU=
+premier rappel	fLHJANJ
 premio	GaKA;[>
-premio di	aR9D>ID
-premio ¤	=k<E8JD
-premis	?aU8NCM
-premis :	S^GC>HK
-premium	UaGED7C
-premium :	VLSMUJ2
-premium for	BX;W]G7
-premium is	f9P>OJ9
+premio di	aQ9D>HD
+premio ¤	=k<F8JD
+premis	AaT8LCM
+premis :	T]FC<HL
+premium	VaGBH7B
+premium :	VLSNTJ3
+premium for	BY<WaG8
+premium is	e:P@NJ:
 premium notice	eAJLENJ
-premium of	p/3NCCQ
-premium ¤	]YOV"@8
-première	KZ4L_WK
-prend	LkG<I;;
-prend fin	Mn;F4?8
-prend pas	WYPIDL@
-prendra	Yf5=CE+
-prendra fin	[c8>CF,
-prendre	:MO_CBL
-preneur	RaKEME?
-preneur :	Ya<F>HF
-prenez	=[YHFLK
-prenotazione	I2;66Dm
-prepaid	%lAIW,D
-prepar	]La92LG
-prepayment	bBA@Z<L
-pres	N;=c;>J
+premium of	l+1IWBN
+premium ¤	aZOR"?8
+première	JZ4L_XK
+prend	LkG<H==
+prend fin	Lo:F3@8
+prendra	Vf6>DF-
+prendra fin	Yc:@EG.
+prendre	;MO_CCM
+preneur	QaMEJF@
+preneur :	Ya=G;IG
+prenez	>ZZHFLK
+prenotazione	H2;66Dm
+prepaid	%lAKU,E
+prepar	^Ka91LG
+prepayment	bBAAZ<L
+pres	M<=c<>K
 prescrib	=5EA<Di
-prescription	Cd32D.S
+prescription	Cd32E.S
 prescription for	@kDGDA5
-presence	:;NCDFl
-presence of	??PHFJf
-present .	=KF@aJU
-present :	>IME@Hi
-present cover	PTGJF[;
-presenta	PO;Y_M9
-presentar	VK9IPMa
-presentare	J;O]@M]
-presente	^:IaGOF
+presence	:;NDCFl
+presence of	??PIEJf
+present .	=KF@aIU
+present :	>HME@Hi
+present cover	PSGJF[<
+presenta	OO;Y_M9
+presentar	VK9IQMa
+presentare	I;Oa@M]
+presente	^:IaHOF
 presente .	eIGL?NK
-presente ⏎	aBMHUJ>
+presente ⏎	aBNHVJ>
 presenza	O;GS<Da
-president	EDJ;FaX
-president day	EJO=9aS
+president	FDJ;EaY
+president day	FJO=9aT
 presidente	YO?=WDP
 presso	PNRaFC2
-pressure	A9D;UAj
-prestation	CQ;dTG2
-prestazione	jBEP3G?
+pressure	A9D;UAi
+prestation	BQ;dTH3
+prestazione	jBEP3G@
 prestazioni	NCPN4C^
 prestito	:PP62Bg
-presto	HZ?E:UY
-presto ⏎	6[CGCW[
-presupuesto	2;>7CrS
-prevail	>bUFGH:
-prevent	^:aGCE9
-preventivo	9D0+&z6
-previa	M^R>;EK
-previdenza	B>LN:Bd
-previou	l2EJ:Fa
+presto	IZ?E:UY
+presto ⏎	6[CGCWZ
+presupuesto	2<?7CrS
+prevail	?bUFGH:
+prevent	^;aHCF:
+preventivo	9D0,&y7
+previa	M^R><EL
+previdenza	C>LN9Bd
+previou	k3EJ;Fa
 previou balance	bLLBJM8
-previou read	kJMI>N=
-prevista	<FD]4VP
-prezzo	=VYH>a<
-pric	+DP9?iQ
-pric .	EV;EI8d
+previou read	lJMI=N<
+prevista	<FD]4VQ
+prezzo	=VZH=a=
+pric	*EP9?hQ
+pric .	CV<FJ9d
 pric are	R>[NMVA
-price	-;H@4~J
-price .	:dB@:[+
-price for	HM4=Rc6
-price is	E4AXfUL
-price of	A;YJ8l+
-price until	A;TMX^C
-price ¤	LBcN"Bd
-price ⏎	7ES=Z^P
-prij	5PX6=i0
-prij .	AV^JDE=
-prij blijft	C7ZLGZU
-prima	OEa8HJP
-prima .	f8>TH<V
-prima che	[FQGSE9
-prima del	G4U;7aV
+price	.=HA.~L
+price .	:dA@9[,
+price :	QBPB@M^
+price for	HM4>Qc7
+price is	E5AXeUL
+price of	B<YJ7l+
+price until	A;SMX^C
+price ¤	NCcO"Ad
+price ⏎	6ES=Y^Q
+prij	5QX7=i0
+prij .	@V^JEE>
+prij blijft	C8ZLFZU
+prima	OE_8HJO
+prima .	f8>TG<V
+prima che	aFQGSE9
+prima del	E5U<8aV
 prima della	BKeLPLA
-prima ¤	<eKF@BF
-prima ⏎	N<PJSG[
+prima ¤	<eJF@BF
+prima ⏎	O<PJSG[
 primaria	D>EIRI_
-primary	ZC>-W4]
-primary school	NQF6_DK
-primary ⏎	S:IETB[
+primary	ZD>.W4]
+primary school	MRF7aDK
+primary ⏎	S;IETBa
 primavera	2OeG<GO
-prime	<OH^KNP
-prime annuelle	?KXIDZG
-prime de	:UAXSDU
-primer	E1_UVHS
-primera	Z@Z96_5
-primero	=aR9LLD
+prime annuelle	SHW;LY@
+prime de	9VBXQEV
+primer	D2_UWHR
+primera	T>U75^P
+primero	>aR9MLD
 primero .	N[GGPF>
-primi	<]EJaTG
-primo	2^L5+[V
-principal	]WU+F;M
-principal and	T_R=?D<
+primi	<]FJaTG
+primo	3^L5*[V
+principal	]WU*F;M
+principal and	S_R=?D=
 principal ¤	PAaF<JX
-print	9?ZLQEd
-print .	?F^FHXN
-print on	TE@;YDO
-print ⏎	O:YJMLX
-printemp	@UZ@;AT
-prion	jCKC5K@
-prion de	kEBC5LB
-prior	a2aB9AU
-prior to	Z7dH>CG
-prise	:TSATEW
-pritchard	:QVLFG]
-private confidential	@^WPDMD
-privileg	d:JDJFA
-prix	NWZ6?[3
-prix de	R@aIDJ>
-priya	NaaV4DB
-priya ⏎	D9aWPGQ
-prize	M(OmET3
-prlv	FEKB;Mb
-pro	aK^EID/
-pro ⏎	UTaE>JG
-probate	UBPZ4?J
-probeabo	=7_DCVP
-proberen	c=OA2H[
-problem	99T@ZaR
-procedimiento	_FFMUO@
-proceeding	ZEGLYM?
-proces	dBGT9J:
-process	<NGS'Ye
-prochain	5TNaR3N
-prochain contrôle	AeB<DD;
-prochain prélèvement	=EPKXMV
-prochain versement	>BIaPLI
-prochaine	iMP6:;M
-procè	@kL3:89
-procè verbal	Bl56@;;
-product	'R[R^=O
-product :	;>cE]V;
-proef	:^RBEX5
-prof	CQAO6:^
-prof .	CRBP7:]
-professional	aXIA;CO
-professionnel	>FOSVKS
-profile	>N9<_a<
-profilo	IPg<>@:
-profit	8:Wa9ZY
-program	']UGdBI
-program ⏎	B]BTW?A
-programm	<VRC<BV
-programme	24O=J6k
-project	AZH;D^J
-prolongée	UYQG7KC
-promemoria	UPQ>/>[
+print	9@ZMOEd
+print .	>F^FHXN
+print on	SE@;XDP
+print ⏎	N;YJNLX
+printemp	=Xa<9>O
+prion	iDKD5K@
+prion de	kEBD4LB
+prior	a3aB9AU
+prior to	Y7dH?CG
+prise	ITO:S;T
+prise en	MJ>BTF[
+pritchard	:QVLFHa
+privileg	d:JDIFA
+prix	JWY6L[2
+prix de	RAaIBJ?
+priya	N[_V5DC
+priya ⏎	C9aWQGQ
+prize	L(OlFT3
+prlv	EEKB:Mc
+pro	]L]EGE0
+pro ⏎	XUaF;JH
+probate	UBP[4?J
+probe	OFaMKNF
+probeabo	=6_ECVP
+proberen	b=OB3H[
+problem	::S@ZaR
+procedimiento	_FFMTO@
+proceeding	ZEGLXM?
+proces	cBGT9J:
+process	<NFT'Ye
+prochain	7TOaN3N
+prochain contrôle	CeB<BD:
+prochain prélèvement	<EPKXMW
+prochain versement	=CI_OLK
+prochaine	fJK5J;K
+procè	@kL3987
+procè verbal	Bl56><:
+product	(Q[R^>O
+product :	:=dD]V;
+proef	8aQAAW4
+proefabonnement	CXZGFF;
+prof	CQAO7:^
+prof .	CRBP8;a
+professional	WSG9WBN
+professionnel	>FPSUKT
+profile	>M9<_a<
+profilo	IOf<=@:
+profit	9;W[9ZY
+program	(]UGdBI
+program ⏎	B]BTW@A
+programm	<USC;BW
+programme	24P=G7k
+project	AZH;D]K
+prolongée	UXQI8LD
+promemoria	VQP>0>[
+promi	J@JYA?Z
 promis	cZB:J7?
-promise	0i@DYUD
-promo	>UPHK^<
-promoción	:3OCRg<
-promotion	?4>>Bl9
-promptly	>SI][J:
-pronta	a9MBYF<
-pronto	e'K5ROJ
-proof	DV.FL/f
-proof .	TAG?NH]
-proof of	1T6SSAb
-propane	dBO8KS=
+promise	0h@B[UD
+promo	>UPIK^<
+promoción	:3OCRf<
+promotion	?5??Bl:
+promptly	>SI]ZJ:
+pronta	[9MBYF<
+pronto	e(K6ROJ
+proof	EV.FL0e
+proof .	TAG?MH]
+proof of	1S7SRAb
+propane	cBO8KS=
 propane ⏎	XEK>UTB
-property :	KHOU<I[
+property :	KHOU;I[
 property id	<DHPfLB
 property management	Cf<D<V>
-property tax	B>Fa[A4
-property ¤	CbLJHND
-property ⏎	YAL@DMX
-propietario	S6N:RA^
+property tax	C>FaZA4
+property ¤	DbLJHND
+property ⏎	YBL@EMW
+propietario	S6N:QB^
 propietario c	GCDJaKX
-propos	MW>AAC]
-proprietor	8iOH>EB
+propos	LW>AAC^
+proprietor	8iOH?EC
 proprio	e;:FQD?
-propriétaire	LGE7ZD^
-propriété	Ha@SND@
+propriétaire	KHF8ZE]
+propriété	Ea@TNE@
 prorogato	?9qJBM8
-prorroga	ETeFFJ9
-prorroga por	X=_LRN;
-prorrogable	ADeKAKE
-prorrogado	L-iINLQ
-prorrogado por	H:iLDN@
-prosegue	25sFWE5
+prorroga	FTeFGJ:
+prorroga por	W=_LRN;
+prorrogable	BDeK@KE
+prorrogado	M.iINLQ
+prorrogado por	I:iLDN@
+prosegue	25sFWE6
 prospetto	M:FM4V^
-prosser	T^?ZKI6
-prossima	TF]MB=I
+prosser	T^?ZJJ7
+prossima	TF]MC=J
+prossima rata	TBUS@GF
 prossimo addebito	?CPM_MG
-protea	LG><TRZ
-protect	Gd@2IQF
-protect .	^S7DLE:
-protect up	8XWA>C[
-protection	0dM>OWC
-protection is	@]?A8G^
-protection juridique	P?WHYMD
+protea	KH?=TRZ
+protect	Gf<2HQD
+protect .	]Z2DIA8
+protect up	:VWB?E[
+protection	-dV?MTB
+protection is	@]?B8G^
+protection juridique	O?XHYND
 protection ⏎	;YBD@@a
-protezione	?9JHDFe
-protokoll	<A8<39o
-prova	Q[WK,Q"
-provid .	PSXWY<*
-provident	?HHZ<ZQ
-provider	6TBRDCa
-provider :	CDNFBNd
-provision	h/4BS=X
-provisional	]CG@EHa
-provvedere	mECH=MH
-prueba	=Ha4ESR
-pryce	NLC]<BQ
-prämie	9fKU,BO
-préavi	>Ve=B?7
-préavi de	M5nJCL>
-précédent	VVIY5MT
-préfecture	BZBGA@T
-préférez	CNiJ>C<
-prélevé	):L2x>C
-prélevé le	3=UDkC;
-prélevé sur	?QG8hK;
-prélevée	ISX=VJC
-prélevée le	?DSBaMJ
-prélèvement	L"]FbEL
-prélèvement :	XGO?VMA
-prélèvement automatique	KDFDaKJ
-prélèvement le	U>dGHJE
-prélèvement ⏎	4@RGjLE
-prénom	S]QEAR;
-prépare	JdDNHM>
-présent	ADH@;Gj
-présentation	IGG==dD
-présentation de	M;H=@d<
-présenter	:bG<8]4
-préstamo	?S68A<k
-prévenez	6INCSB_
-prévenez nous	?KLE@Ca
-prévoyance	TKI[<XF
-prévu	A2UeMBK
-prévu le	PEBbBFE
-prêt	HR10SWV
-prórroga	RVXFEE5
+protezione	?9JHEFe
+protokoll	=A8=3:o
+prova	Q[WJ,Q"
+provid .	PSXWY<)
+provident	>HHZ=ZP
+provider	6TBRFCa
+provider :	BDNFANd
+provision	l-3EK;X
+provisional	]CG@DGa
+provvedere	lFCH=MH
+prueba	=Ha3ESQ
+pryce	MLC];BQ
+prämie	9gKV+BO
+préavi	<Wf=??6
+préavi :	DDbLEJB
+préavi de	M5mKEL?
+précédent	aTHX.LS
+préférez	AOiK?D=
+prélevé	):N3w>D
+prélevé le	3=VDkC;
+prélevé sur	?QJ9gL=
+prélevée	9QV8fF>
+prélevée le	8AR=gHF
+prélèvement	L"aDcBJ
+prélèvement .	OFRAYF?
+prélèvement automatique	JDEDaKJ
+prélèvement du	nEJB/LW
+prélèvement le	W>dIEKG
+prélèvement à	PBBaJC@
+prélèvement ⏎	4@RHjMF
+prénom	U]RD?S<
+prépare	JdDNIM?
+présent	>EIA;Hj
+présentation	IGG==dE
+présentation de	M<H=?d<
+présenter	9bG=9]5
+préstamo	?T68A=k
+prévenez	8JMDRC_
+prévenez nous	?LKE@Ca
+prévoyance	SKI];XG
+prévu	@2UfKCM
+prévu le	OFCd@GF
+prêt	HR00RVV
+prórroga	RVXGEE5
 prórroga automática	F>aMXMJ
-próxima	aTSKH>>
-próxima anualidad	@VaOIPK
-próximo	P9ch,@D
-próximo de	eC[C9M>
-próximo pago	CIAaOLH
+próxima	]TTKG>>
+próxima anualidad	@V[OIPK
+próximo	P9cg+@D
+próximo de	eC[C9M?
+próximo pago	DIAaOLH
 próximo recibo	?AbMTOI
-prüfbericht	7a;:?GR
-prüfen	8LK9=Di
-prüfer	@h>?RH<
-prüfung	=bFa7F4
-ps	J;X[NCP
-pt	SAaM=VJ
-pta	2:@18Yi
-pte	TSOUI>J
-pte ltd	OQPTN?L
-pty	=IT[DWO
-pty ltd	=IT[DWO
-pu	DWPNUY9
-public	]a:IMH=
-public .	cVHC>C:
-public library	FNFUe>7
-publiqu	PJI;NHa
-publiqu ⏎	NKI;PHa
-puebla	?]GDWGH
-pued	MUE?KQS
-puede	^S8N?@^
-puede pagar	lF?I@MH
-puerta	ZEECU?R
-puerto	]RTQ094
-puerto ⏎	^>[GB@>
+prüfbericht	6a;:@HR
+prüfen	8LK:>Ei
+prüfer	?h>?RI=
+prüfung	>a?a4AG
+ps	H<XaMDQ
+pt	RAaM=VK
+pta	1:@19Yi
+pte	TSOVH?J
+pte ltd	PQPUN@L
+pty	=ITZDWO
+pty ltd	=ITZDWO
+pu	RUOKMV6
+public	^a:JLH=
+public .	cVID>C:
+public library	GNFUd?8
+publiqu	PKJ:KJa
+publiqu ⏎	OKJ:MJ]
+puebla	@]GDWGH
+pued	LUE?KQS
+puede	]S8O@@^
+puede pagar	kF@I@NH
+puerta	YEEEU?R
+puerto	]RTQ/:4
+puerto ⏎	]>[HA@>
 pues	LCHIaNB
-puesto	?aBCBVE
-pugh	[SI@?ZC
-puis	a?QQ6UJ
+puesto	@_BCBVE
+pugh	ZSJ@?ZC
+puis	a@PQ6UK
 pulizia	o:Q=;D;
-pull	TS@RQE8
-pump	^=R=6I^
-pump ⏎	M;AS:_U
+pull	TS@RQE9
+pump	^>R=7I^
+pump ⏎	N;AS:_U
 pune	FSRTS@P
-punti	RQ>[TE8
-punto	^GPa;G6
-puoi	X+aTO?9
-pupil	U4N>7W^
-purchas	Ma>*R1P
-purchas .	FTK:Q>Z
-purchas ¤	cNNL>ND
-purchase	<RBV9[^
-purchase of	aaK9BB8
-pure	>J[9WSK
-purpose	QaG::DQ
-purtroppo	NZKD7LW
-pusteblume	JVMB=KY
-put	ZPJT?HH
-put back	:XAOHAW
-put it	SBFcN6H
-put on	d8?Z-<X
-put right	HbIEF=H
-put the	*SeR=YJ
-put you	X@W<9<a
-put ¤	XaD67=B
-può essere	FAPFaZ8
+punti	RR?ZTF8
+punto	^GPa<G6
+puoi	X+aTP?9
+pupil	U5N>8W^
+purchas	L_>*R1P
+purchas .	ETK:R>Z
+purchas ¤	cNNL?ND
+purchase	<SBV8[^
+purchase of	aaL:@C8
+pure	>J[:WSK
+purpose	QaG:;DP
+purtroppo	NYKE8LW
+pusteblume	LWNB;KX
+put	YNIR>GN
+put back	;XAOHAW
+put it	TBFbK6G
+put on	c8?Z-<X
+put right	GbIEG>H
+put the	'ReOGXH
+put you	XAW<9<a
+put ¤	YaD66>B
+può essere	EBPGaZ8
 può pagare	eIGLCML
 può recedere	E][FI<.
-pv	bBBA<JU
+pv	bCCA<JT
 pvt	Y@MNDN[
-px	DYJQ]J7
+px	HXJOa?6
 pz	E@JUNWW
-páguese	nBIB6E=
-pásate	_]:DCG>
-på	T]4D]1+
-père	UDT?EXN
-pénalité	bDDB=LX
-pénalité de	bMLGANH
-périod	O:eNGMI
-périod de	M?bNJOK
-période	J=eb?D;
-période :	@KPYUMJ
-période du	OC>cIH=
-période en	H9iMKNH
-pêche	>fDE=CI
-póliza	RnN@@B#
-póliza .	aMND:G?
+páguese	nBIB7E=
+pásate	_]:DBG>
+på	T]5C]1,
+père	TDT?DYO
+pénalité	bDDC=LX
+pénalité de	bMLH?NI
+périod	O;dNFNJ
+périod de	N?bNJOK
+période	KDbb:E9
+période :	@KQXUNK
+période du	QB?cDI=
+période en	BFcLHM@
+pêche	=fDF=CI
+póliza	RnN@AC#
+póliza .	aMOD:G?
 póliza :	Z@YNCOJ
 póliza de	HhG;K?7
-póliza hogar	dRQ?9LD
-póliza se	T:VGQMC
+póliza hogar	cRQ?9LD
+póliza se	T;VGQLC
 público	DaKa=M5
-q	0U5UaaA
-q ⏎	?XDJJZQ
-qf	GLPBY?W
-qr	q5@>ADJ
-qr code	bKHMGNM
-qr einzahlungsschein	cJALJMM
+pünktlich	TCFNX@;
+q	0U5V[aB
+q ⏎	@XDJIZQ
+qf	FLPCX?X
+qr	r5@>AEJ
+qr code	bKHNGNM
+qr einzahlungsschein	dJALIMM
 qty	E->M"Du
-qté	UCMWVF;
-qu'on	P;eJIEA
-quadrimestre	ULTCG?U
-quai	BFGDeS:
-quai des	@BBHdUA
-quail	UJIBaH<
+qté	TBMWVE;
+qu'il	dON</FM
+qu'on	P;dJHFB
+quadrimestre	ULTCH?U
+quai	CEG;gR7
+quai des	?BBIdUB
+quai ⏎	JEQ>^IB
+quail	UJJCaI<
 quale	O@WH>N[
-qualify	:V?UTSN
+qualify	9U?VUSM
 qualora	MWXK@NA
-quand	a@E6E?d
-quand tu	@XOMXHI
-quando	T>:OBYb
-quando vuoi	S=6E6a_
-quanto	GEGDeU:
-quaranta	Ia@AWMM
-quartal	XC8QB>Z
-quartal ⏎	T@DOJBX
-quarter	s"ZAND8
-quarter .	U<aa;;5
-quarter ⏎	T9Y7YAV
-quarterly	DbSHMKD
-quarterly ⏎	EYXF:W9
-quartier	_ODJER@
-quatre	NU[]6S)
-quatre ans	IZUJVK>
-quatre semain	<@aaFD?
-quattro	F]QG;FO
+quand	a>E7D@e
+quando	S>:OBYb
+quando vuoi	S=6E7a^
+quanto	GFFEeU:
+quaranta	I[@AXLM
+quartal	VC8QF?Z
+quartal ⏎	T@DPHBY
+quarter	p"X<MCB
+quarter .	U<aa;<5
+quarter :	XFI8WH6
+quarter ⏎	T9Y7ZBU
+quarterly	EbTHLKD
+quarterly ⏎	EXYF;W8
+quartier	_PDJBR?
+quatre	OV[]5S*
+quatre ans	JYUKVK?
+quatre semain	<@aaGE@
+quattro	FaQF<FO
 quay	<aMDYAI
-quayside	P5HIP>b
-que	JWOO[9G
+quayside	K6IIT>b
+que	IWPQY:G
 que a	a=HKOMO
-que el	IMa7XF>
-que en	MHOY@XF
-que figura	]?FGBOa
+que el	JMa7XF>
+que en	LHNY@XF
+que figura	]@FGBOa
 que hacer	I+[gM=C
 que haya	R<TCVKP
-que je	_:SEQK=
-que la	?QZ4N@a
-que le	?5WQSZV
+que je	a:SEQK<
+que la	=QZ4NAa
+que le	>5WRTZW
 que lo	^7a<1CM
-que me	c:ODBEB
-que no	QJ^GZJ)
-que nos	6SaZU<7
-que nous	I@JWNLY
-que se	A[AaYB@
+que me	b:ODAEB
+que no	QJ]F[I)
+que nos	5Sa[V<6
+que se	B[@aYB@
 que su	D[:QaG>
-que te	B^BK_D6
-que termina	;ETM^LA
-que usted	G=X^?MO
-que viene	NDbLENB
-que votre	FVM?ZGR
-que vous	GYSSJN@
-que ya	Q<NH_M>
-queda	:NY"t3=
-queda en	COP9TB]
-queda por	DKL?aKH
-queda sin	OO8@iK<
-quedamo	G7RDPJa
-quedan	WPLPRF7
+que te	B^BKaD6
+que termina	<ETM^LA
+que usted	G=W^?MO
+que viene	NDaLENB
+que votre	FWN?YHS
+que vous	NXS[;NA
+que ya	Q<MH_M>
+queda	:NY"t4=
+queda en	COO9TB]
+queda por	EKL?aKH
+queda sin	ON8@iK<
+quedamo	F7RDPJa
+quedan	WPMPRF7
 quedará	PUaR3F9
 quedará sin	K_?V=J?
-quedó	^BaLDM@
-queen	?FKG@Y]
-quel	MfDN>B4
-quel giorno	O]MCHF@
-quella	Y[<BKGO
-quello	T]MR7BH
-quello di	XXYF7K>
-queremo	NLTF@GV
-queri	]5MAaD.
+quedó	^B[LDM@
+queen	?GKG@Y]
+quel	MfDN>B5
+quel giorno	P]NBHF@
+quella	Y[=BKHP
+quello	TaMR8BH
+quello di	XXYF8K>
+queremo	OLTF@GV
+queri	]6MCaD/
 querida	:7DA<El
-querido	9JGF@Gf
-queré	>[TKHKD
+querido	9JGFAGf
+queré	>ZSKHKD
 querétaro	IW[ETJ@
-quest'anno	FLaG=K>
-questa	aLLQEAJ
+quest'anno	GLaG=K>
+questa	aLMQEBJ
 questa lettera	HR@WYNJ
-question :	ZZN=;HN
-question ?	?T<S_JF
-questionnaire	:3D@EDm
-questo	c=[=DCH
-queue	[R?H@VO
-qui	EM^L[@B
-qui se	ICfOJMA
-qui vous	?YBZXMC
-quick	HaK7EFR
-quien	[*X=OES
-quien no	fDSI9K:
-quier	BbDF@aC
+question :	ZZO=:HN
+question ?	AT;T]KG
+questionnaire	11A>E?r
+questo	c=[=DCI
+queue	[Q?H@VO
+qui	IM^JW?C
+qui se	JBfOJMA
+qui vous	>YB[XME
+quick	HaK7EFQ
+quien	Z*X=OES
+quien no	fDSI9K;
+quier	BbDF@aD
 quiera	RZ?LBM[
-quiere	N_E=7?S
-quiet	JOA=TUR
+quiere	N_E=8@S
+quiet	JNC>TUS
 quietanza	G:=TeB7
-quill	[M<>]@K
+quill	[N<>aAK
 quillfeather	KZTXHK>
-quilt	B?BJWEf
-quimper	N9JDWD_
-quince	V-O<PDa
-quince días	a1RFSHD
-quindi	HODPf<=
-quintanilla	cHMH>DI
+quilt	B@CJVEf
+quimper	L9JEWE_
+quince	V-O<ODa
+quince días	a1RFSGD
+quindi	GODQf==
+quintanilla	cHMH>CI
 quinto	NONH_I:
-quinze	N=TVZJ8
-quinze jour	N=TVZJ8
-quiroga	R]M<PBD
-quiroga ⏎	TWH?SE:
-quispe	dORN1E>
-quispe mamani	YQFV@L@
-quit	RD3AYB]
-quittance	C=D?fIA
-quittance de	7@F?kJD
-quitter	L;^LCIQ
-quittung	)5C/z?7
-quittung nr	6;K=mDB
-quittung ⏎	<DIAeHE
-quoi	WQY;4>S
-quot	Q=AP9d<
-quota	X?H>[2R
-quota di	N[:X[I<
-quota ¤	]D@HSCC
-quotation	"5?2-}T
-quotation for	??KGAZW
-quote	=72BStA
-quote for	ABI;8i;
-québec	NVEVMS5
-québec ⏎	RWFWCS6
-qx	N2@G'8r
-qz	OGF>RHa
-r	^CBaWL/
-r .	Ub?E:0T
-r a	X9GFCTT
-r for	m2BRB>3
-r in	UPJNVU1
-r l	3K^aJUJ
-r on	b?GETG6
-r r	X7?XG<L
-r to	a>]@;HH
+quinze	L=TUZH7
+quinze jour	M=SUZH7
+quiroga	R]M=OBD
+quiroga ⏎	TWH?RE:
+quispe	dORN2D>
+quispe mamani	YQFV@LA
+quit	SC3AYB]
+quittance	C?F@eJC
+quittance de	8AG@jKE
+quitter	I<_LDJQ
+quittung	(7C1z@9
+quittung nr	8<K>lEC
+quittung ⏎	:EIAfIE
+quoi	VQY<3?S
+quot	R=AO9d<
+quota	X?H>Z3Q
+quota di	O[:X[I=
+quota ¤	]D@HRCC
+quotation	"5?3-}T
+quotation for	@?LHAZW
+quote	<73CQtB
+quote for	@BI<8i;
+québec	KWFVMS6
+québec ⏎	PWFWCS7
+qx	N3?F'8q
+qz	OGF?QHa
+r	]CA]VL2
+r .	Vb?E90T
+r a	X9GFBTT
+r for	m2BRC>3
+r in	UPJMWU1
+r l	2K^aKUJ
+r on	a?GEUG7
+r r	X8@XE=M
+r to	a>a@:HI
 r ¤	U;I7EXU
-r ⏎	f7>CdR)
-ra	FOE:eV@
-ra ⏎	PMEIaK8
-rabi	<gB@=?K
-raccolta	6iIUJ@3
+r ⏎	f8>CcR)
+ra	FOE:dW@
+ra ⏎	OLFIaK8
+rabi	=gB@=?K
+raccolta	7iHTKA3
 raccomandata	R(pC9GQ
 raccomandata a	aBYJAMF
 raccomandata o	F;gMEME
-race	SKC<a=A
-rachid	IFUU@CY
-rad	CZ8WTDS
-radio	UGXY;<P
-radiology	P=LT9La
-raffle	@3YO74g
-rag	cFI8OCE
-rag .	cFI8OCE
-rail	4XHFBY]
-railcard	;q??75Q
+race	SKB;a=A
+rad	CY8YRET
+radio	[DTK18Z
+radiology	P=MT9Ma
+raffle	@4YO75g
+rag	dFI8NCE
+rag .	dFI8NCE
+rail	4XIG@Ya
+railcard	;q??86P
 rain	=>^T>OV
-rais	H7UGF7f
-rais ¤	5AFGC;l
-raison	?UFIaLS
-ramonage	[@C<VL8
-ramonage ⏎	?YLNaEF
-rang	Z^Q=HF:
-rappel	oMJI?@:
-rappel ⏎	fDNEDKE
+rais	G8UHF8g
+rais ¤	5AFGC<l
+raison	?TFHaLR
+ramonage	ZAD=VL9
+ramonage ⏎	>XLNaFF
+rang	a^P<GF:
+rappel	hJIRF@:
+rappel :	LAMD]H=
+rappel de	UEW[:I@
+rappel ⏎	hEOEALE
 rapporto	KdP>>C:
-rata	j.9OQA<
-rata :	gDV9<HG
-rata di	H=<cH?<
+raquett	ORD@;F]
+rata	j.9OPA<
+rata :	gEV8=HG
+rata di	I=<cG?<
 rata entro	gFED8G@
 rata ¤	aGBHSKF
-rata ⏎	S>ASIFV
-rate	ZYP^'DH
-rate %	J?X./9k
-rate .	]Ha?<AP
-rate :	cYC7D@>
-rate amount	N=JL2Y^
-rate bond	:bTNII:
-rate for	]A[SDM;
-rate goes	GRWYJN>
-rate has	R]P?QK7
-rate notice	aCJXEH9
-rate of	Id@<=ND
-rate on	GaQHFDB
-rate p	9dQY:D8
-rate von	b>=4==^
-rate ¤	TSQb,<1
-rate ⏎	lM?G7AJ
-rateale	fAGB;IH
-raten	r@E=6T@
-raten zu	bGKACUE
-ratenplan	bDFGNMJ
-rather	X<bZ"DJ
-rather not	TVPZ=I@
+rata ⏎	S>@SIFV
+rate	XYO]1DG
+rate %	K?Y..9j
+rate .	]Ha@;AQ
+rate :	eYB7@@>
+rate amount	O=JK1X^
+rate bond	;bTNII:
+rate for	_AZRBM;
+rate goes	GRXYKN>
+rate has	Q]Q@RK7
+rate notice	aCIXCH9
+rate of	Jd@<<ND
+rate on	HaQHFEB
+rate p	9dQX;D9
+rate von	b>=3:>^
+rate ¤	ORPaH;0
+rate ⏎	lM?G6AJ
+rateale	gAGB;IH
+raten	^?D9RS?
+raten zu	bGKABUF
+ratenplan	cEGHLMK
+rather	WBa["EH
+rather not	TVPZ>I@
 rather than	]ODQ7;M
-rating	a?TLFEY
+rating	a?TKFEY
 raum	F@HHGU]
-raus	HCGa6^4
+raus	AAFg2[2
+ravalement	aIJLDMT
 ravi	ZJ?FM@Y
-rawcliffe	gZNE"IM
-rawcliffe ⏎	RbQ7%SV
-ray	nT>T745
-ray ⏎	cRHT8D9
-raymond	IaQ56;[
-rc	QWA=aC3
-rd	b;9.>Sb
-rd part	aELIIFL
-rd ⏎	U:F;6Rg
-re	GFaQbB>
-re :	9IeTg6@
-re ⏎	JD?@bH?
-reach its	@a:G?KY
-reach the	9I_0X5a
-reach us	z'P&N7F
-reach you	'N=p>[;
-reach your	==H[[X2
-read	UOA>FNa
-read by	a8AB;If
-read on	T:FTUES
-read the	;:VB=Yb
-read ⏎	PSCB;Ga
-reader	#:YNid/
-reader ⏎	/GU8aVA
-ready	R.HBTBa
-ready .	PCM1G2f
+rawcliffe	fYOF"IM
+rawcliffe ⏎	QbR8%SW
+ray	mT?T646
+ray ⏎	bRHU8D9
+raymond	JaP56;[
+rc	QWA>aD3
+rd	b;9/=Sb
+rd ⏎	U:F;5Rh
+re	KF_RaC>
+re :	9IeTg6A
+re ⏎	SE??WH@
+reach its	Aa;G?KY
+reach the	8Ja0X6a
+reach us	{(P%J8G
+reach you	&N=q@[;
+reach your	==Ia[X2
+read	VNA?ENa
+read by	[9AC<If
+read on	Q8ERSCZ
+read the	;:VB<Yb
+read ⏎	OSCB<Ga
+reader	#BSNhd/
+reader ⏎	/ON8aVA
+ready	U/GBQBa
+ready .	QCL1E2g
 ready for	MM_[6BJ
-ready to	OAE8A[[
-real	IS>=J<d
-real estate	T^K?UL9
-real ⏎	^HJO@HQ
-really	SKUM?a3
+ready to	OAE8@[[
+real	JR>?J<d
+real estate	T^K?TL9
+real ⏎	]HJP@HQ
+really	UJUM>a3
 rear	@]=5]Y;
-reason	UC5FBS_
-reason :	MT@PSGN
-rebaja	B<ECHi7
-rebate	11=uTE%
-rec'd	Fa@7e7*
-recall	d,FI+7_
-recargo	nPA@@F6
-recargo del	fJILBLH
+reason	TC6GAS_
+rebaja	C<ECHi8
+rebate	11<vSF%
+rec'd	EYA5h5)
+recall	d,FJ+8a
+recargo	nPAA?F7
+recargo del	fJILCLH
 recaudación	kHII<LE
-recaudación ⏎	aLMLEMK
+recaudación ⏎	aLMKEMK
 recedere	BZaEF;-
-receipt	"*7G~CS
-receipt .	7J>7a=]
-receipt for	26BDk9U
-receipt no	-=KWvB%
-receipt of	e6D?IDY
-receipt ⏎	"GA#~5S
-receiv	Y'FFu2C
+receipt	"*8H~CS
+receipt .	8K>7[>]
+receipt for	17CDl:U
+receipt no	-<KWvB%
+receipt of	g6D?GDY
+receipt ⏎	"GB#~5S
+receiv	W'FIt2C
 receiv .	R9H_4ZV
-receiv :	O?IBeH@
+receiv :	P@IBdH@
 receiv after	o?JF<L?
-receiv by	U-U0b8M
-receiv dec	[CK5X<>
-receiv from	#2I0p:S
-receiv in	C?JSe@<
-receiv jan	@>J<jHH
-receiv january	2VDSX<]
-receiv november	SZK=<JW
-receiv on	G=VMcC8
-receiv thank	iGMBBM?
+receiv by	V-U0b8M
+receiv dec	[CL6X=>
+receiv from	"2I/p:S
+receiv in	C?JSe@;
+receiv jan	A>J<iII
+receiv january	2VESX<]
+receiv november	TZK=;IW
+receiv on	H=VMbC8
+receiv thank	iHMABM?
 receiv the	bDMATFE
-receiv this	ZCXG>LW
-receiv with	dNE3O:1
-receiv your	_7CCKA[
-receiv ¤	S?GREFY
-receiv ⏎	U2B[XCJ
-receive	8EXb?ZR
-receive it	A;aV?Fa
+receiv this	ZCXG=LW
+receiv with	fOE3M:1
+receiv your	^7DCLB[
+receiv ¤	T?HQCFZ
+receiv ⏎	U3B[WDJ
+receive	8EWb?[R
+receive it	B;aV>Fa
 receive the	FT@XCIX
-receive your	FMa;LXW
-receive ¤	L:8i8M@
-reception	aKX37@U
-recevez	BOXT>U;
-recevoir	9P6O8eT
-recevon	T?aC9K@
-recevrez	6;>n9<N
-recevrez ¤	=BFhDB9
-recharge	Ci;=/XP
-rechnung	P/JEo=2
-rechnung .	WKZBUI:
-rechnung ist	3CAEnL;
-rechnung nr	Y??:XF=
-rechnung vom	Q3JTXAG
-rechnung über	SSKF>JZ
-rechnung ⏎	M=D5b>?
-rechnungsbetrag	dCF9P?>
-rechnungsbetrag ¤	kJKA>AJ
-rechnungsdatum	[B8=YHC
-rechnungsdatum .	bOPN@ON
-rechnungsdatum :	^H@HUNI
-rechnungsdatum ⏎	PH?KYLI
-recht	VJ;UHHY
-recht op	_XIJ?KE
-rechter	_IIX:K<
-rechtsanwältin	XABX@D:
-rechtsschutz	:DeHTM;
-rechtzeitig	[f:9QA=
-reciba	FJPU]M=
-reciba un	FJPU]M=
-recibida	ZN;VLJ<
-recibido	VNEMZA'
-recibido su	]U>ELOI
-recibimo	AEG8ZEa
+receive your	EMa<LYW
+receive ¤	M;8i8MA
+reception	aLX47@T
+recevez	@NXT?U<
+recevoir	8Q6O8eU
+recevon	R@aC:LB
+recevrez	5<?o7=O
+recevrez ¤	=CFhDC8
+recharge	Bh;>0XP
+rechnung	W0JEg=2
+rechnung .	]JY>KG9
+rechnung ist	/ABCrK9
+rechnung nr	X??;YF>
+rechnung vom	Q6KUVBG
+rechnung über	TSJC?KZ
+rechnung ⏎	R?E6a?@
+rechnungsbetrag	^CF;P@?
+rechnungsbetrag ¤	oKLC8BK
+rechnungsdatum	V:6:]C>
+rechnungsdatum .	eOPN=ON
+rechnungsdatum :	]H@HTNI
+rechnungsdatum ⏎	OH?KZLI
+recht	UK;WGIY
+recht op	^XIK@LF
+rechter	aJIY9L;
+rechtsanwältin	XBBX@E9
+rechtsschutz	;CdHTM<
+rechtzeitig	Zd<:QB=
+reciba	FJPT]M=
+reciba un	FJPT]M=
+recibida	ZN;ULJ<
+recibido	VNELZA'
+recibido su	aV?ELOI
+recibimo	AEG7ZEa
 recibimo su	;LTBbK=
 recibir	Y8PL2aU
-recibirá	.RHe4E[
-recibo	HEAIj?I
-recibo .	MaHCRJ7
-recibo de	DIB[Y=N
-recibo domiciliado	EUI@bK@
-recibo se	M?KL_MA
-recibo ⏎	J=;@gI:
-recibí	6MRaa@0
-recipient	7bFL<<L
-reckon	e<H7ST7
-reclamación	PCFa;JA
-reclamo	TNQP8JT
-recogida	cEAV9E=
-recommandé	S:WG[H;
-recommandée	U;gGIK;
-recommend	1m>;W<2
-reconduction	3EmFVB*
-reconduction .	=a>K_I7
-reconduction :	FCaNJMH
-reconduction de	S=aMEKA
-reconduction tacite	DBhOJMJ
-reconduire	L>_ONOI
-reconduit	J3h=:AX
-reconduit .	W9aC@FR
-reconduit pour	<2sJEJ;
-reconduit sauf	<;UHJI[
-reconduit tacitement	GDbMVN>
-reconduite	ENbNJL@
-reconexión	dMLL@NF
+recibirá	/RHd4F[
+recibo	GFBJj?I
+recibo .	MaHCSJ7
+recibo de	DJCaX=O
+recibo domiciliado	DUJ@bL@
+recibo se	N@KL_MA
+recibo ⏎	J=;AfI;
+recibí	6MRa[A1
+recipient	7aFK<<L
+reckon	e<H8RT7
+reclamación	PCFa:JA
+reclamo	TNQP9JT
+recogida	cEAU9E=
+recommandé	R:XH[I;
+recommandée	U;gHHL;
+recommend	1m><W<2
+reconduction	1ImFTC(
+reconduction .	<]?KaJ8
+reconduction :	?WXMFMD
+reconduction de	S=aMDKA
+reconduction tacite	C?hNIME
+reconduire	L>_ONOJ
+reconduit	J3h=;BX
+reconduit .	W8]C?FQ
+reconduit pour	=2rJEK<
+reconduit sauf	<<THII[
+reconduit tacitement	FCcMVN>
+reconduite	EOaNJL@
+reconexión	eMLL?NF
 reconexión :	aMMMDNJ
-reconnection	cEKHBGF
-record	.j>MGQQ
-record .	2IK[]AP
-record date	>INf?KC
+reconnection	cFKHBGF
+record	-j>MFRQ
+record .	2IL[]AP
+record date	?INf?KC
 record for	AaHR[M=
 record of	ADIYHIa
-record show	CRM75a^
-record ⏎	Io97C?7
-recordamo	IaW?QI?
-recordamo que	A_YENJ:
-recour	]HBY<MD
-recouvrement	U??F[CO
-recouvrement ⏎	TI@N]NJ
-recover	?;DadC5
-recoveri	cFL@PD@
-recoveri ⏎	aHMAQDA
+record show	CRM74a^
+record ⏎	In96D?7
+recordamo	HaW?QI?
+recordamo que	A^YEOJ:
+recour	aICY<ME
+recouvrement	U@@GYDP
+recouvrement ⏎	UJ@NaNJ
+recover	>;C]eC5
+recoveri	bFLBOD@
+recoveri ⏎	aHMBPDA
 recovery	]GU]7C7
-recuerde	M<VG]J@
+recuerde	L<VG]J@
 recuerdo	VaIISM5
-recupero	]CFATH=
-recurso	NV:DYFS
-recycl	9KbFWYS
-red	CY7UaO?
-redeem	-d=-Ph1
-redevance	dMQ?4I8
-reds	9@I@BbV
-reduc	^8TFFaB
-reducción	lCIE<JB
-reducción del	eILF@LF
-reed	DDVT^I>
-reembolso	SCUa=KG
-ref	N8IEX=b
-ref .	aVIY/D>
-ref :	FOM>JSa
-ref ⏎	M1GTTA[
-refer	eCK<RF:
-reference	D@:JELp
-reference .	WUB;dA,
-reference :	53C>3_p
-reference to	]SFA>IR
-referencia	IR<T8Ia
-referr to	MaGMIM?
-refill	7R?8_8]
-reflect	P>F]UE7
-reforma	UWF@RJF
-refresher	Ta>G>;G
-refund	,5?~CBK
-refund .	?a84_<O
-refund for	CHUaFFG
-refund of	44EBabM
-refund to	>ELg;EA
-refund ¤	><CjKC>
-refund ⏎	=CMdOF@
-refundable	P?MNaU4
-refundable .	G<L?gC@
-refundable deposit	aYJBLJA
-refus	VaGAJI<
-refuse	TZ[=TA+
-refuse r	ULNFUM=
-refusée	hZ:EBF7
-reg	UP<RNJI
-reg .	POD<AQZ
-regalo	,y95/D7
-regard	RMDKc?>
-regard ⏎	:TGC_OQ
+recupero	aCGATH=
+recurso	OV:DYFS
+recycl	9KbFXYS
+red	DX7UaP?
+redeem	.d=-Ph2
+redevance	dMQ?3I9
+reds	8@I@BcV
+reduc	^8UGF]B
+reducción	kCJE=JB
+reducción del	dILGALF
+reembolso	RCUa>KH
+ref	N9IFW>b
+ref .	aVI[-D?
+ref :	FOM?HSa
+ref ⏎	L2GUSA[
+refer	eCK<QF;
+reference	D@:JDLp
+reference .	WUB:dA,
+reference :	54C=4_p
+reference to	]SFA>IS
+referencia	IR=T8Ia
+referr to	NaGMJN?
+refill	7S>8a9]
+reflect	Q>F]TE7
+reforma	UVF@RKF
+refresher	Ua?G=;G
+refund	25@}@BK
+refund .	=a84_<O
+refund for	CHUaGFG
+refund of	33EBbbM
+refund to	>ELf<FA
+refund ¤	><DjIC?
+refund ⏎	<DMdPF@
+refundable	P@MOaU4
+refundable .	G;L?gD@
+refundable deposit	aZJALJA
+refus	VaGBII<
+refuse	TZ[<UA+
+refuse r	VLNEUM=
+refusé	vDI>+JC
+refusée	g[9FCG8
+reg	UQ=RMKI
+reg .	OPD<@RZ
+regalo	-y:50D7
+regard	RMDKb??
+regard ⏎	:THD^OQ
 regd	Q_NMOM=
 regd .	Q_NMOM=
-regel	bSOE6HE
-regelen	PV<G]G9
+regel	cSOE6HF
+regelen	PW;F]G9
 regional medical	gIMT=N:
-regionale	aGH;EJ]
+regionale	aGH;FJ]
 regione	JWQZDI<
-register	8a/AN:h
-register for	^[JGEC@
-register in	>HNIKMe
-register of	CEOJHKb
-register office	>WSIHHY
-register to	EeAK>W>
-register ⏎	?W>RT=V
-registrar	FCODPDb
-registration	Tm/2HM<
-registration :	U9MMILY
-registration renewal	eD;E[E8
+register	Ca/?J9e
+register .	aVGAJF4
+register for	]aJGEC@
+register in	=HNHKMe
+register of	CFOKHKb
+register office	>XSIGHY
+register to	EeAK?W?
+register ⏎	>W>RU=V
+registrar	ECODQEb
+registration	Um/2HM<
+registration :	U:MMHLX
+registration renewal	dC;E[E9
 registration ⏎	<]IGNFR
 registrato	7e@CVJ7
-registrato il	;iCE=M?
-registry	U3C@a8b
-registry ⏎	UNL;YAH
-reglamento	dFLKCND
-rego	bN:?Y<4
-regola	Bb>@WJ>
+registrato il	:jCE=M?
+registry	T3CAa8a
+registry ⏎	TNM<ZBH
+reglamento	dFLLCND
+rego	bN:?X<4
+regola	Ab?@WI>
 regolamento	K[HL<NT
-regolarmente	EJNLaOK
+regolarmente	DJNLaOK
 regret	ZG<ZQGA
 regular	<WJ_ZJ:
-regularización	LJGaFKF
-rehearsal	H/=64_h
-reicht	BGaGGZD
-reihe	CVa=RE?
-rein	hLJ@<IG
-rein netto	hLJ@<IG
-reis	6RN?L_N
-reiseversicherung	SaID>E@
-reisverzeker	BW]7?Z3
-rejeté	eEDHAMS
-reken	W.=lZ0"
-reken .	0X;lICJ
-reken op	TGOa7HB
+rehearsal	H0<65_h
+reichen	77C<CDl
+reicht	AGaHGZE
+reihe	BU^=QE@
+rein	hMKB;JH
+rein netto	hMKB;JH
+reis	5SN@L_M
+reiseversicherung	SZKE>E@
+reisverzeker	AW]7@Z4
+rejeté	kFDG9MR
+reken	V/>mW2"
+reken .	2X<lHDI
+reken op	UHOa7IB
 reken staat	WIH=]NF
-reken van	^;b:GG>
-reken ⏎	J6D]X@?
-rekenen	a5N=?ET
-rekenen we	S=TISLR
-rekenen wij	bMKLAON
-relai	M7Jh:9A
-relance	fEEAMJA
-relation	S9VNPTI
-releas	272aq75
-releas .	AAC[eJ4
-releas on	A:I[WEO
-releas to	MMG^>HA
-release	P3FXB_E
-relevé	,,?Ma/m
-relevé de	C89DF>k
-relief	0aJcAU=
-remain	gWJ"O?=
+reken van	a<b;DH?
+reken ⏎	J8E]VA@
+rekenen	a6O>@ES
+rekenen we	S>UITLQ
+rekenen wij	aNKMAON
+relai	N7Jg9:B
+relance	eFEANJB
+relation	S9WNPTH
+releas	362[p75
+releas .	A@C[fJ4
+releas on	@:IZWFP
+releas to	MMG^=IA
+release	P4FYA_F
+relevé	.-?Na1l
+relevé de	B79CM>j
+relief	0aJdBU=
+remain	iVJ#N?=
 remain balance	gDLBDF@
 remain in	PbEI<HG
-remain unpaid	cAJJ>LD
-remain ¤	aX?3><7
-remainder	TNKC@_5
+remain unpaid	bAJJ?LD
+remain ¤	aX?4=<7
+remainder	UNKB@^5
 remark	FcJKJFB
-remboursement	FO5l<S'
-remboursé	,SFn9U3
-remboursé .	BZHIEZ?
-remedio	I]J?CZH
-remedio ⏎	Z]W==I>
-remember	aVQ<24L
+remboursement	QO6f9S&
+remboursé	,RGn9V4
+remboursé .	AZIIEZ@
+remedio	IaK?CZH
+remedio ⏎	[]W<=I?
+remember	_VQ<35M
 remember the	_aAF??8
-remercion	_OJARB<
+remercion	_NJARA;
 remercion .	=]JKZNE
-remercion de	hCMCDBB
-remettre	q9@<1BT
-remi	<HI[aWF
-remi en	F>WDU]I
-remind	aRX;<@@
-remind you	ZXX>AH8
-reminder	_[A8Q8C
-reminder .	ScQG3EM
-reminder :	Y@K@@K^
-reminder dated	;NOEeMI
-reminder notice	dLNN>NI
-reminder that	=ZECeF6
-reminder ⏎	h]=<3CB
-remit	t?K:EDA
-remit by	hLOBAMI
-remitt	@@Ha_@9
-remittance	:;Jl4WH
-remittance advice	0JNn7KG
-remov	OMHLbD,
-removal	^<I?=a:
-remove	AiFJEF9
-remplace	@QWBaLG
-remplacement	QDO?ESZ
-rendez	OTCP2:X
-rendez vous	TVH84>Z
-rendre	K<9KA0j
-rendre le	QB?<:8f
-rendu	H>H]I9Y
-rendu exécutoire	aHKHFLI
-renew	@Ja5O5a
-renew .	GCT=_@J
-renew :	KMUO9IT
-renew and	YU=JXF/
-renew at	<iSLE@7
-renew automatically	5DgEMCP
-renew before	>_=NCZ=
-renew by	dV>?=;I
-renew every	VC<DBHg
-renew for	*1oFR:T
-renew in	NHO@4C^
-renew is	Ep=L=C4
-renew it	DPf<J@E
-renew on	P/]37Qa
-renew online	3bBBAJV
-renew please	^6[MIGC
-renew the	<VaK?HH
-renew unles	??bK@IJ
-renew your	4Z:CWBY
-renew ⏎	?RGLaF2
-renewal	KXj8R05
-renewal .	MFlH;G1
-renewal :	OlS>BB%
-renewal date	+eY@ECO
-renewal for	JK:GbD;
-renewal is	WUOK3HV
-renewal notice	Zb;EQG+
-renewal of	R?dF7BS
-renewal on	QWB=[H@
-renewal premium	VP=EYH>
-renewal ⏎	h?XA8@@
-renouveler	@]XF@E1
-renouvelle	CGVP=DU
-renouvelle le	KJdNNOF
-renouvellement	3Qf>0>F
-renouvellement automatique	GGaKEJC
-renouvelé	QLW[7>5
-renovación	"Pw91;0
-renovación :	.@qC<B7
-renovación automática	3@nE<E8
-renovación de	=TUFIHM
-renovado	a9D87?a
+remercion de	hCMCDBA
+remettre	m4;:(6[
+remi	<IJ[ZXF
+remi en	G?XEQ^I
+remind	aRW;=A@
+remind you	ZXW>AH8
+reminder	[[A7T9C
+reminder .	ScPG3EM
+reminder :	M@J;UJa
+reminder dated	<NOFeMI
+reminder notice	dLNN?NI
+reminder that	?[ECdG6
+reminder ⏎	h^==3CC
+remit	s@L;EDA
+remit by	hLOC@MI
+remitt	@?Ha_@9
+remittance	;;Jl3WH
+remittance advice	0JNn6KG
+remov	PMHMaD-
+removal	]<I?<]:
+remove	AiFJDF:
+remplacement	EEO>VSZ
+remplacement de	<GFB_]K
+rendez	NUDP3;X
+rendez vous	SWH84?Z
+rendre	IB8M@2h
+rendre le	PA?<:9f
+rendu	H7GZS6X
+rendu exécutoire	bHKHDLI
+renew	@Ja6O5a
+renew .	GBT>_AJ
+renew :	EPWN3BP
+renew and	YT=JXF0
+renew at	=iRLE@8
+renew automatically	7DfELDQ
+renew before	>_=NDZ=
+renew by	dV>@<;J
+renew every	VD;CBHg
+renew for	*2nFS;U
+renew in	OHO@5D]
+renew is	Ep=L=D5
+renew it	DOi;K?D
+renew on	O0^46Qa
+renew online	3bBC@JU
+renew please	^6aMJGB
+renew the	<VaK>II
+renew unles	@>aK@IL
+renew your	4W;CXCY
+renew ⏎	?QGLaF2
+renewal	JXh9R16
+renewal .	MFlH<G1
+renewal :	OlS>AB%
+renewal date	+eY@BDP
+renewal for	JJ:GbD;
+renewal is	WTOK3HV
+renewal notice	Zb;FQG,
+renewal of	R?cG7BS
+renewal on	QVC=aHA
+renewal premium	WP=EXH>
+renewal ⏎	h?XB7A@
+renouveler	@^XFAE1
+renouvelle	@EYO<ET
+renouvelle le	LKcNNOF
+renouvelle pas	DaIKHMB
+renouvellement	4Wa?/4D
+renouvellement automatique	GHaLFKE
+renouvelé	OLWa8?6
+renovación	"Pw91;1
+renovación :	.@rC<B8
+renovación automática	4AnE<E8
+renovación de	=SUGIHM
+renovado	a9E87?a
 renovado por	;?lIEMB
-renovar	RZ6EOEZ
-renovarlo	MURB@KP
-renovará	=YaJ>K;
-rent	q>9DH3S
-rent .	CcN3RDK
-rent :	8^BGVKP
-rent account	U6ATGHS
-rent demand	g>KGBJA
-rent for	b3C7V@F
-rent is	yHI6'CJ
-rent of	TI?7i<&
-rent receipt	@FMBVLU
-rent stay	92OC@In
-rent ¤	dVI2N;;
-rent ⏎	LMPB=H^
-renta	1LQ6_B]
-renta .	>RN?=Ka
-rental	YHMPZ8:
-rental agreement	?CM:YKa
+renovar	RZ7EPEZ
+renovarlo	NURB@KP
+renovará	=YaJ=K<
+rent	r>8DH3S
+rent .	AcN3REK
+rent :	8^BGUKQ
+rent account	T6ATGHS
+rent demand	g?KHAKA
+rent for	c3C6TAG
+rent is	yHH6'CK
+rent of	UI?8h<&
+rent receipt	?FMBVLU
+rent stay	92NC?In
+rent ¤	fVH3J;;
+rent ⏎	KMPB=H^
+renta	1LQ6^B^
+renta .	>RN?<Ka
+rental	XJUQV99
+rental agreement	;JW:UI[
 rental of	Q_QFEI>
-rental ⏎	h;UA?I=
-rente	<Y2d%EX
-rentenkasse	T=ER8F]
+rental ⏎	i;UB=I>
+rente	=Y2_8EX
+rentenkasse	S>ER9G^
 renter	8dE?<YH
-renueva	3Gd?G?Q
-renueva por	AFfKLL:
-renueva sola	<OaNJLH
-renueva solo	7YdF4H3
-renvoyez	>a@^2]3
-renvoyez le	FO>Y>^:
-renvoyez nous	A^GZ;S@
-reopen	2OX<OY^
-reopen on	6VZBSVN
-rep	hFKM3AP
-repa	]@NCPMQ
-repa x	aKNFCKM
-repaid	P;GDWFW
-repair	?SJM4Ne
-repair .	=PRCDaN
-reparación	FY9V5@[
-repart	3@lXLA-
-repart pour	:%{HTH5
-reparti	?;KZUIR
-repartira	@FOCMIa
-repay	[0DJa:D
-repayment	u@6/GE8
+renueva	3Fd?H@Q
+renueva por	AFfLML;
+renueva sola	<OaNJLI
+renueva solo	8XdF4H3
+renvoyer	R;CN7Wa
+renvoyez	>aA]3]3
+renvoyez le	FP>X>^:
+renvoyez nous	?^GZ<T@
+reopen	1OX<OZ^
+reopen on	5VZBSVN
+rep	hFKL4AP
+repa	V@NAVMP
+repa x	dJNE;KM
+repaid	O;GEVFX
+repair	CSJJ3Ne
+repair .	<PRDEaN
+reparación	FZ9V5AZ
+repart	2DjWJA,
+repart pour	:'{GRH5
+reparti	>;LYTJS
+repay	[1EJ_;D
+repayment	uA60EE9
 repayment of	p?E=6D6
-repeat	@WD?5O]
-replac	jMM683T
-replac the	N=DFYEa
-replace	EPX8?[S
-replacement	_LIL@,U
-reply	>=RKDfW
-reply .	RU;S1UX
-reply by	1-]C@Z[
-reply to	LH?H_@V
-report	>N34B&w
-report to	AEK<GJd
-report ⏎	9/GA7Gt
-reposición	^<RI;IW
-reprend	VWAJ3<X
-reprend le	VSHM;DU
-reprendre	a^CB<L9
-reprennent	J>P?SG_
-representative	=TPLJ_D
-repri	KbTHBC8
-reprise	O3[SS>Q
-reprise des	[CRB@GW
-republic	IVFG5SV
-requerimiento	gJJJAOG
-request	?"VEr5a
-request .	>9DRXD[
-request for	7BXJS?c
-request to	Z:V4e>D
-request ⏎	POOQZM>
+repeat	AVD?6O]
+replac	kLM683T
+replac the	N>DEYDa
+replace	EQX8>[T
+replacement	VLIKK,U
+reply	>=QKDgW
+reply .	RT:T1VY
+reply by	1-]CA[[
+reply to	LH?H_@W
+report	>N45A'v
+report to	AFK<GJc
+report ⏎	9/GA8Gs
+reposición	_<RI:IV
+reprend	TWAK3=X
+reprend le	USIN:DU
+reprendre	_^CD=L9
+reprennent	K>Q?RH_
+representative	=TPLK_D
+repri	JaTIAD:
+reprise	N4[TR?R
+reprise des	[DSB?HW
+republic	IVFG4SV
+requerimiento	fJJJBOG
+request	="VEt5[
+request .	=9DRYD[
+request for	7CXJT@c
+request to	Y:V4f=C
+request ⏎	PONRZM>
 requiere	[^>MCNG
-requir	GPPZ]U2
-requir .	3B>W[aG
-requir to	^OJ>WDG
-require	QMcGFK8
+requir	GOOZ^U2
+requir .	2B=WaaG
+requir to	^OJ=WDG
+require	QLcGFK8
 rescue	WQQ9[<>
-rescue ⏎	TS[AYC1
-reserv	^0D=7S[
-reserva	e==>IDR
-reservation	^4>X4:W
-reserve	A9E:If]
-residence	>MHD<D^
+rescue ⏎	SSZAZC2
+reserv	_0C=7S[
+reserva	e=>=IDR
+reservation	_4>X3:X
+reserve	A9D:If]
+reserver	ECC>[CX
+residence	>MHD<D_
 residencia	QT=CSBQ
-resident	=Z@@69k
-resident :	OP^AZF6
-resident of	>5J@CGm
-resident park	JcMKDJ>
-resident permit	EeLXCJ;
-resident ⏎	=<CR:Aj
-resident's	PSDCYH9
-residente	JfC=7IC
-residenti	<aSD:GM
-residential	>U8MN?e
-residential lease	:]=NKL_
+resident	=Z@@5:l
+resident :	OQ^AYG6
+resident of	>6J@CGm
+resident park	JcLKDJ>
+resident permit	EdKYCK;
+resident ⏎	=<CR9Aj
+resident's	OTEDYH:
+residente	JfC=7ID
+residenti	<aSD;GM
+residential	CT7EY=_
+residential home	F<I<eGK
+residential lease	:]=NJL_
+residentie	WEEY7I<
 residue	IAAaOIH
-reso	I<NdY>4
-resolución	?NJ[_L;
-resourc	?^BH=IX
+reso	H<NdZ>4
+resolución	?NJ[^L;
+resourc	@^BH=IX
 respect	UQCXSD5
-respect of	[ZIH@LE
-respinto	nDAC2KD
-responda	8WUZFI?
-respondent	I:J[=<_
+respect of	[ZIG@LE
+respinto	nDBC2KD
+responda	9WUZFI?
+respondent	I:K[<=_
 responsabile	X@XJBLT
 responsabilidad	FaNLKIB
 responsabilidad civil	FaNLKIB
 responsabilità	CRRI=Ma
-responsabilità civile	EGWI@M]
-responsabilité	N^;A;W;
-responsabilité civile	QYAC=X=
-responsable	@aKMWKA
-responsibility	RBK;PFa
-responsibility .	W8QF?N]
-responsibility ¤	QIK@YJJ
-responsible	L6XS[IK
-respuesta	R9B<B?e
-rest	i,@L5ES
-rest by	kGKP3G<
-rest ¤	Y>H/6:Z
+responsabilità civile	EGWJ@M]
+responsabilité	O]<B:X<
+responsabilité civile	RYAD<X=
+responsable	@aKMVLA
+responsibility	RBL<OF]
+responsibility .	V8RG@N]
+responsible	L7XS[IJ
+respuesta	R9B<C@e
+rest	l+?J3ER
+rest by	kGKP1G=
+rest ¤	Y?H03;[
 resta	],l=ON>
 restano	k8R7-@Y
-restant	V?P8/Hd
-restaurant	IBPW:RZ
-restbetrag	d<</Z5;
-reste	MS<7g1?
-reste dû	B>I7jG<
-reste impayée	aKRMBNL
-reste ¤	kV934G=
-reste à	T%O)a=P
-restent	iQH:<9:
-rester	U_ZB5C6
-restera	U]@HWJ>
+restant	c:H5+?[
+restaurant	??OWNRY
+restbetrag	g<<0V4;
+reste	MS=5g2B
+reste dû	C?I7hG=
+reste impayée	aKSMBNL
+reste ¤	_V82OG;
+reste à	Z%N([>O
+restent	lQG787;
+rester	T_[B5D6
+restera	R]@IWJ?
 resterà	@B;DWLe
-restez	MhAD6GH
+restez	KgBD7GJ
 resti	Pb=LIMH
 restituire	9AObGIL
-restituito	VT<IFLZ
-restmüll l	HJHIaMA
-resto	wT5-'4N
-restrict	jFIGCM?
-restrict street	bKLLJND
-resuelve	=A_L_NB
-result	>B7K5=t
+restituito	VT<IFMZ
+resto	vT6-'4O
+restrict	kFIGBM?
+restrict street	bKLLJNE
+restzahlung	S;J8UEA
+resuelve	=B_M_NC
+result	=C7K6=t
 result in	aOJGEHL
 resultado	JVBT;=X
-resumen	JaE:8H[
-resumen de	LWF98Ha
-retail	dK=T7JL
-retail park	d=CFFQ?
-retailer	?5FDA_b
-retain	JAEIcKN
-retainer	a?^<SF7
-retard	eH>PDJB
-rete	YFOC>FY
-retenu	:=GQMJa
-retenue	PCAWWB=
-retest	RSJDG;S
-retirement	+K@D2>u
-retirer	MCDCHHa
-retiro	W@Z[6EM
-reto	?Ba>Z?Z
-retour	/A@jGK[
-retrait	S2XHU@W
-retraite	A8Bj2AQ
-retro	YUV;4BU
+resumen	JaF98Ha
+resumen de	LWF98H]
+retail	dL>T5JL
+retail park	d=CFEQ?
+retailer	?5FCA_b
+retain	KAEIcKN
+retainer	]@^<RF7
+retard	fH>QCJB
+rete	YFOB>FY
+retenu	;;DRWC[
+retenue	M<>T]95
+retest	RRJDG;T
+retir	@IGZRXK
+retirement	+K@D1>t
+retirer	CAC?DDe
+retiro	W@ZZ6EM
+reto	=B[=a@Z
+retour	.B@kDLa
+retrait	S2YISAX
+retraite	B8Bj.BR
+retro	YUV<4CU
 retta	l7T9H;5
-retta gennaio	e<?AMBA
-return	LHBOO9a
-return .	ET@NE0a
-return by	[Q8JM?P
-return for	@EEJ^CT
-return it	E8@ZUHZ
-return of	4RNWAFb
-return this	R2_37OW
-return to	9X>SX]>
-return with	VHIEaK:
-return ¤	qHM77B:
-return ⏎	EcEE@9K
-reunido	=bNKBMA
-rev	U>ACZHP
-revenu	=?RW=Be
-revenue	R5CZJUR
-revenue custom	SMMB4L_
-revenue service	XCKQ=MT
-revenue ⏎	K]KSZG:
-reverse	W[KGCW<
-review	DMLOC4g
-review .	VZHT?IJ
-review your	EJOYYL<
-revis	G>JXXHQ
-revoke	D=EGCJg
-revue	CL_GSI;
-reward expir	XDN>QAK
-rey	YP?:Q=R
-reye	[NP<S<L
-rezept	7Q:69@e
-reçu	F@NGi2F
-reçu de	3?F;nG=
-reçu le	ZIQ<TB5
-reçu par	TZIW7C?
-reçu votre	AY:UZK/
-reçue	77TMeEQ
-rhône	G0SY"fR
-rhône énergie	N6IJ'g?
-rib	AF@aZC>
+retta gennaio	e=?AMBA
+return	EIARN:_
+return .	EU@OE1a
+return by	[R8JM?P
+return for	@FEJ^DS
+return has	IFHI@Eb
+return it	A8@ZUG^
+return of	4ROWBGa
+return this	Q3_38OV
+return to	3X>aV]=
+return with	VGIDaK9
+return ¤	pIM87B;
+return ⏎	BcEF@9K
+reunido	=aNKCMA
+rev	V?ACZHP
+revenu	<@RX<Ce
+revenue	R5B[HTQ
+revenue custom	RMMC3L_
+revenue office	PML]=J@
+revenue service	WDKQ>MT
+revenue ⏎	J]KTZG:
+reverse	WZKGCW<
+review	CNLPB5g
+review .	UZIT?IJ
+review your	DJOZXL<
+revis	G?JXXHR
+revoke	D=DGBJf
+revue	FK_GRJ;
+reward expir	XDN>PBK
+rey	ZQ?>O=R
+reye	[NP=S<L
+rezept	7P;79@e
+reçu	<@MGq4E
+reçu de	3@F<nH>
+reçu le	]IQ<PC6
+reçu par	RZIX9C@
+reçu votre	@X;VZK0
+reçue	A6QLbDQ
+rhône	G0S["fR
+rhône énergie	N6HK%h?
+rib	@GAa[D=
 ribera	@RP8^HV
-rice	?EWV@@Z
-riceve	NK[AWJ9
+rice	?EVVA@Z
+riceve	MKZAWJ9
 ricevere	cYDV3>:
-riceverà	;SS_6EP
-riceviamo	QCXAXI=
+riceverà	<SS_6EP
+riceviamo	QCX@XI=
 ricevimento della	gIBL@NK
-ricevuta	6&BBv9P
-ricevuta .	M@J]OLB
-ricevuta n	O=JBaID
-ricevuta ⏎	BEC6hC:
-ricevuto	WF3NW;O
+ricevuta	7&BAu9P
+ricevuta .	M@K]OLB
+ricevuta n	O=JAaID
+ricevuta ⏎	CEC7gC;
+ricevuto	VE3NX;O
 ricevuto il	UUBVII<
-richiamo	gIFL<OH
-richiesta	UIHi&A=
-richiesta .	H@S^<GL
-richiesto	DXE?NKX
-richten	^CVS?JC
+richiamo	gIFL;OH
+richiesta	UIHi'A=
+richiesta .	HAS^<HL
+richiesto	CXE?OKX
+richten	aBWU?KC
 ricordiamo	P]IPEW6
-ricordiamo che	NaDFNX8
+ricordiamo che	NaDFNX9
 ricorso	eTIH=H>
 ride	:XBW6ZI
-ridge	O2D3^TM
-ridotta	e=JF?JF
+ridge	O2D3_SM
+ridotta	e>JG?KF
 ridotto	K:>@8>e
-riego	PK=FFXV
-rien	+]@Ri>N
-rien .	2aD;_SN
-rien ne	XW;AYY5
-rien à	)MHQn4P
-riepilogo	?=^B]MA
-riesgo	YE?FXWA
-rifacimento	F=XGYIV
-right	^UFUA(N
-right .	CCR5^?U
+riego	QK=FFXV
+rien	2]BQd>O
+rien .	BaD9YQM
+rien ne	XW<BXY5
+rien à	(MJQn6Q
+riepilogo	@>^BaMA
+riesgo	XE?FXWA
+rifacimento	F>XGXIV
+right	aUFT?)N
+right .	OBR3X>T
 right to	_ZF<;DL
-rijden	]a=H>H>
-rilasciata	4o?@3FG
-rilasciato	5jI<6@H
-rilasciato il	;VOE<HY
-rilevata	aLHJMLE
-rimborsi	9U[b6H=
-rimborso	>=Js)D:
-rinaldi	LS?S:GY
-ring	Ja:;:ZU
-ring .	5NFbGHS
-ring before	Nd:9BT5
-ring the	N[E?=;S
-ring to	>C@AXE_
-ring us	^XGB:8N
+rijden	]a=H=H=
+rilasciata	5o?A3FG
+rilasciato	5jI=6@H
+rilasciato il	<VOE<HY
+rilevata	aLHJLLE
+rimborsi	8U[b6I=
+rimborso	>=Js)E:
+rinaldi	LS?T:GY
+ring	Ia:<=ZU
+ring .	5NGbFHS
+ring before	Oc:9@T5
+ring the	N[F?<;S
+ring to	?B@BWE_
+ring us	YWGBK8N
 ring you	ZF898Z[
-rinnova	4Q]DP>O
+rinnova	4P]DP>O
 rinnova .	=?XJaL=
 rinnova da	AScHIH3
 rinnova per	A6tMGLA
-rinnovata	NMU42;[
-rinnovato	aH@FTDR
-rinnovato per	P<eLBND
+rinnovata	NMU52;[
+rinnovato	aH@FSDR
+rinnovato per	P<dLBND
 rinnovi	Ak;KDCB
-rinnovo	'Pj82JP
-rinnovo automatico	>.kJMF>
-rinnovo tacito	BaMKALD
-rioolheff	YDF:UEE
+rinnovo	'Oj93JP
+rinnovo automatico	=.jJNG?
+rinnovo tacito	BaMLALD
+rioolheff	ZEF<SGF
 riparte	C3dHTIB
-riquelme	W:H]=KX
-riscaldamento	eGEK>MC
-riscossione	dFL?ANF
-rise	XTRMGT8
-rise to	bCUFCI?
-rise ⏎	6W[N[BA
-riservata	WKOGCY@
-risposta	:0Q7CXc
-risposta entro	B9G=Ha]
-risulta	ZS5SVG-
-risultano	cJHKJME
-ritardo	dALa*E:
-riva	Ye=;8C9
-rive	<BJYZJN
-rive ⏎	?BFBfKR
-river	CLO4@@e
-riverside	XTA;RDP
-riviera	X=OZ?BE
+riquelme	W:H]=LX
+riscaldamento	eGEK>NC
+riscossione	cFL?ANF
+rise	WTRMIT9
+rise to	aCVFCI?
+rise ⏎	6X[M[BA
+riservata	VKOGCY@
+risposta	:1R7DXc
+risposta entro	A9H=I[]
+risulta	ZS5SUG-
+risultano	bKHKJMF
+ritardo	dALa+E:
+riva	Ye=;8D9
+rive	;CK[YKO
+rive ⏎	>CGCeKR
+river	CLO4?@f
+riverain	@YGIEG[
+riverside	XT@;QDP
+riviera	X=OZ@CE
 rivista	BIZKWK=
-rivièr	JBP9L@b
-rm	?JF5eGN
-rm ⏎	?JF5eGN
-rn	Ch>U;@D
-rn ⏎	LiBF?D=
-road	BX1:OKd
-road .	TZ?GUEF
-road ⏎	JS@QCNW
-roadside	<XRWJDG
-roadside cover	CGT[=JV
-roadside rescue	C^SJOI@
+rivièr	KBO9KAb
+rm	>HT3dEL
+rm ⏎	>HT3dEL
+rn	Dh>U;@D
+rn ⏎	MiAF?D=
+road	DX2:MKd
+road .	TY>FVEF
+road ⏎	IS@PDOV
+roadside	<XSWJDG
+roadside cover	BGU[>JV
+roadside rescue	C]RJOI@
 roam	<;ZJjGD
-roble	Y>J?NFS
-roble ⏎	X?J@OFT
+roble	Y?J?NFT
+roble ⏎	W?J@OFT
 robo	E]SI?KK
-roca	IXJ>RFS
-rochat	RVP@8FT
-rocío	X?Ia:MY
-rodari	G>IBaLJ
-rodrigo	WLXK9MP
-rogamo	pLN54B7
-rogamo que	kIFHBMC
-roger	JSBbEB6
-rois	DBAA=X_
-roll	D?qKGGE
-roll on	ABeIFGM
-roll over	(JiVUO'
-roll ⏎	RXJZ?P=
-roma	4@FYK;d
-roma ⏎	E?A[TFM
-roman	;=E=YZS
-ron	>9VPWVT
-rond	)MMfG7]
-rond januari	?]=[GAJ
-roof	SE??)ca
-roof .	gET;M9B
-roof ¤	~HNH"[>
-roof ⏎	KWGS<^@
-room	LX:@FEX
+roca	JXJ>QFS
+rochat	NVO;NEO
+rocío	X@Ia:MY
+rodari	G=IBaLJ
+rodrigo	WMXK9MP
+rogamo	pLN65C8
+rogamo que	kIFHCMD
+roger	KSBbCC6
+rois	EBAA;X^
+rol	JDHa=DC
+roll	D@rJEGD
+roll on	@BeIFHN
+roll over	(IiVUO(
+roll ⏎	RXKZ?P=
+roma	5AFYL<c
+roma ⏎	E?B[UFM
+roman	<=F<XZT
+ron	>9VOWVU
+rond	'MMgG8^
+rond januari	;]>[KAK
+rood	a;B3Z@?
+roof	SE?@'ca
+roof .	fFT;M9B
+roof ¤	}HNH"Z>
+roof ⏎	KWGT;^A
+room	KX:EDEX
 room .	IaVBFCE
-room ⏎	@E?HeBE
+room ¤	V<KZ=A@
+room ⏎	@E@JeCE
 rosalind	5hXUU94
-rosalinda	BaHH@@L
-rosario ⏎	TPRQNF8
-rose	V<Q9RSR
-rosenmontag	LPVD;GW
-rosenmontag .	ORME>GZ
-rota	/F8KTKi
-rotterdam	>:EEBaU
-round	T[LTJR1
-roussel	NJBS+b2
-roussel ⏎	TUL@@WB
-route	B=TE/ac
-route .	D;a[>O<
-route ⏎	?G=F?Bf
-router	>eC;U=A
-roux	<WV=TDW
-rover	9JF_Y?I
-row	LaI@[1B
-row f	aXFCM@9
-row k	0a<Ed@G
-row ⏎	JaGSI@H
-rowan	Oa=;97Q
+rosalinda	CbGH@@L
+rosario ⏎	SPRRNF8
+rose	V=Q9QSS
+rosenmontag	MQUD;GV
+rosenmontag .	PSME<GY
+rota	/F9KUKi
+rotterdam	>;EEBaU
+round	T[LTJR2
+roussel	OJBT)b3
+roussel ⏎	VUL?=WB
+route	B=TD/ab
+route .	E<aZ>O<
+route ⏎	?I=F@Be
+router	<eC;V=A
+roux	;WV=TDW
+rover	9IF^Z?I
+row	LaI@Z2C
+row f	_XFCN@9
+row k	0]<Ed@G
+rowan	Oa>;:8Q
 rowe	@aI?JLU
-roy	K6MPEO]
-royal	PRS;^?D
-rozeboom	L]J;K7U
-rozeboom ⏎	M_P;T==
+roy	FTWH>LW
+royal	NRS;^@E
+rozeboom	K]J>K9U
+rozeboom ⏎	M_P=S>=
 rp	AbA;WCB
-rp ⏎	EVH=ZGJ
-rr	@>Q:A<f
-rs	~3>Z>L"
-rs .	v;6VBD.
-rs ⏎	j>YU=B9
-rt	^a8YC<4
-rt ⏎	Za>C:A>
-ruben	UcND:EH
-rubén	Ra6=HCY
-rue	=MIMDV_
-rue de	MM@aU>H
-rue des	6RDMHQf
-rue du	VQ=APST
-rueda	G^REXG9
-rufen	1aOY4AU
-rufen sie	1aOY4AU
-rufnummer	OOIJWJ=
-rugby	GN<HaT=
-rule	eXa/72>
+rp ⏎	EVH=YGJ
+rr	@=Q:B<e
+rs	}4=Z?L"
+rs .	u;6VCD-
+rs ⏎	j>XU>B9
+rt	^]8XB<4
+rt ⏎	Ya>C:A>
+ruben	TcNE:EI
+rubén	Ra6=GCY
+rue de	NN@aS?G
+rue des	:PBHPOe
+rue du	XL=NKOQ
+rueda	G^SEXG9
+rufen	0[PZ4BU
+rufen sie	0[PZ4BU
+rufnummer	MNJKXK>
+rugby	FN=HaT>
+rule	eXa/82?
 rule .	YUb?KE2
-run	M9K[:C_
-run out	FJDa-Aa
-rund	7_NP>GO
-runn	6]<aHIY
-runs	GcW5N<C
-runs for	NR_JJO9
-runs from	aM;<a5U
-runs out	*~@6@G.
-runs through	HZFIaL<
-runs to	B=c:UUT
-runs until	NAgFM@M
-runs up	S[ONEM@
-ruolo	gGKJ@L>
-rupe	6OJPZFT
-rupe twenty	DWKMaM?
-rural	V6RJ:>d
-rush	QREB?<Z
-russo	QZF>.H]
+run	L:LXCCa
+run for	UBJ3VJH
+run out	FKDa-Aa
+rund	8_NP>HP
+runn	6]<]GIY
+runs	GdW6M<C
+runs for	NR_JKO9
+runs from	]N;<Z5U
+runs on	d5d?FLA
+runs out	*~A7AG/
+runs through	IZFJ[L=
+runs to	D=c:UUT
+runs until	NFcFM@L
+ruolo	gHKJAL>
+rupe	6OJO[FT
+rupe twenty	DWJMaM@
+rural	U6RL:>d
+rush	PREB><Z
+russo	QZG>.H]
 russo vincenzo	QRNG5Ka
-rut	g?SAFK;
-ruth	;Z@RTMO
-räumen	]ZMCGI@
-règlement	kDI-R<2
-réception	SLU=XHF
-réception de	FSIAcK9
-réduction	7FQ=JaX
-réf	RPJOP?Q
-réf .	RPJOP?Q
-référence	LDNI>Lb
-régie	UJJM[>>
-régie des	M?OYWF?
-régler	~:<)@J7
-régler avant	i:I?G<=
-régler cette	aLH=@HY
-régler par	hJDCBKK
-régler pour	cEGEJJG
-réglez	_>500a<
-réglé	NS<IYP<
-réglé par	2W=SgB;
-réglé ¤	aAL?DDJ
-réglée	>[E:jE8
-régularisation	REAaJK@
-réjean	TaWI@KA
-réparation	hZR8/G@
-répondre	IPLYUK<
-réponse	F3?;Mf_
-réseau	ZLI<MC[
-réservée	KJDCAg:
-résident	Hf=DOGF
-résiliation	@3a;L8a
-résiliation .	@^HEJKS
-résiliation avant	>AiMIKH
-résiliation un	J?KNII]
-résilier	73YCOIa
-résiliez	>>mH>?:
-résilié	u,(Oa<)
-résilié .	m@5?D??
-résultat	/]8Y9LR
-résultat :	7_B]A=;
-réunion	6@PFREd
-révision	A6U;T>a
-río	<a[>E]B
+rut	g?RBFK;
+ruth	;Z@SSMP
+rx	@YBECDY
+räumen	]ZMCGJ@
+règle	Z=D<R=R
+règlement	jDI&V</
+règlement :	NFT@ZIB
+règlement de	aRN:UF>
+réception	PLU>XIF
+réception de	DSIAdK:
+réduction	6FP=KaX
+réel	RUKY5GA
+réf	QPJPP@Q
+réf .	QPJPP@Q
+référence	MDNI=Lb
+régie	YISKT?<
+régie des	R>MWRE=
+régler	y:;)DK7
+régler avant	j<I?E>>
+régler cette	aLG>>HY
+régler par	lHC@<KL
+réglez	d>4)/b<
+réglé	KT=G[P=
+réglé par	2X>SgC=
+réglé ¤	aCL@DEK
+réglée	:[F<lF9
+réparation	gZS:.HA
+répondre	HPLYTL<
+réponse	P3?8De_
+réseau	[LI;KD[
+réservation	c@7O3Aa
+réservée	KKCC@g:
+résidence	LOFHW:S
+résidence les	TKJ:Z>A
+résident	If>ENHE
+résiliation	>0d<K9a
+résiliation avant	>BiMILI
+résiliation un	K?JNII]
+résilier	52ZCOIZ
+résiliez	>?lH@@:
+résilié	s?&Na=(
+résilié .	l@6@E@@
+résultat	0]9X7MQ
+résultat :	8aBa?><
+réunion	6BPGRFd
+révision	@7U<R?a
+río	;a[>E]B
 ríos	=WKa@MR
-rôle	aEFCPHA
-rückgabe	C/BTL=a
-rückseite	^VEGJK@
-rückstand	r=698G@
-s a	^RK=EIM
+rôle	aFGCOIA
+rückgabe	C/BTJ>b
+rückseite	eSDF@J>
+rücksendung	BAL]^<7
+rückstand	r=6:7GA
+rückzahlung	7<Dk=A>
+s a	_QK=DIM
 s d	aNL?TA/
-s l	LM@Z?TT
-s n	PTHJXI=
-s p	T/HBUSR
-s r	<RXUEXH
-s v	<YBH@Ka
-s ¤	VMGUZ'?
-s ⏎	X1BXVPE
-s'achève	CbWF>J9
-s'achève le	CbWF>J9
-s'applique	B[NKYE@
-s'arrête	4lMA5E2
-s'arrête le	=ZUHBH=
-s'il	f=GV:@A
-s'il vous	cESADII
-s'élève	Z<EUYD3
-s'élève à	Z<EUYD3
-sa	Y@YGUH>
-sa ⏎	XQSKXH0
-sabato	JE]1JYO
+s l	MM@Y>TS
+s n	PTGKWI=
+s p	S0H@VSR
+s r	;RXUFXI
+s v	<YBH@K[
+s ¤	VNGVX(A
+s ⏎	Y1AXWPE
+s'achève	CbVF@J9
+s'achève le	CbVF@J9
+s'applique	A[OLXF@
+s'arrête	3mJA5F3
+s'arrête le	=[SHCH>
+s'il	e>HV;AA
+s'il vous	cFTBCII
+s'élève	Z=FVWE3
+s'élève à	Z=FVWE3
+sa	T=X@YBK
+sa ⏎	WRSLWH1
+sabato	JE]1JXO
 sabato febbraio	BMY>M[H
-sabato gennaio	T:;?VRT
-sabe	RUVHOM?
+sabato gennaio	T:<?VRT
+sabe	RUUHOM?
 sacchi	=;Gf4Y4
-sacco	h8GO7<=
-sache	d@TEDI@
-sad	N6Y=ZDL
-safe	8SHYg;9
-safe .	D2IUhDC
-safety	<r<2-IH
-safety check	D5J@=Ig
-safety record	=xB?@E'
-sagen	MGa?>=L
-sagen sie	D@dAC=S
+sacco	h7GO7<=
+sache	dAUEDIA
+sad	N6Z=ZDL
+safe	9SHYg;9
+safe .	D2IUgDD
+safety	<r<1-HH
+safety check	E6J@=Ig
+safety record	=wB?@E'
+sagen	LEd?==I
+sagen sie	D@cAC>T
 sagt	G3e?]C/
 sagt uns	MD_NKL>
-sahyadri	:UIZNAP
-sai	R:RB^J;
-said	uF,=T%-
-said .	U?GTYC6
-said no	cUJG>LA
-said you'd	Ma@BO?;
-sail	OWR-J[K
-sail club	QTX>NHF
-saint	QC?6VI_
-saint aubin	aFFFFKR
-sainte	@MA8X?a
-saisie	U=DGZFH
-saisir	aHQMENH
-saison	SVZB;9L
-saison ⏎	iNEB<H?
-sala	HXJ4LQT
-sala ⏎	=TKE<GX
-salaire	==ElNI8
-salaire brut	@JLe?MG
-salari	<7=U]?O
-salari ⏎	EEKaELB
-salario	;AIj;E>
-salario base	BEKbFJE
-salarisspecificatie	AEKbELB
-salarié	D[JVGG@
-salary	::<gJ8[
-salary on	Q<IcII5
-salary ⏎	<DLXCIa
-saldare	qFF8>C>
-saldare entro	kIIE8HF
-saldata	+YKCrJE
+sahyadri	:VIYOAP
+sai	R:RB_J;
+said	xL(>L%-
+said .	T?HUYD7
+said no	ka?F6G=
+said you'd	Ma@CO@;
+sail	MVR+NZK
+sail club	OTX?OIG
+saint	NC?5YJ_
+saint aubin	bEGFCLR
+sainte	ALA6^<^
+saisie	U?DGXHI
+saison	RX]?88H
+saison ⏎	jNE@9I@
+sala	IXJ4LQT
+sala ⏎	=TKE=GX
+salaire	7>EdZG7
+salaire brut	@JLe=MG
+salari	64<Va?N
+salari ⏎	DEKaELB
+salario	;AIj;F>
+salario base	CEKbFJE
+salarisspecificatie	AFKbELC
+salarié	D[JVGH@
+salary	::<gH9a
+salary on	Q<IcHI5
+salary ⏎	<ELXCI]
+saldare	qFF9=C?
+saldare entro	kJIE8HF
+saldata	*YKDrKF
 saldato	OAJZPK?
 saldi	@>C>:i7
-saldo	E/11X){
-saldo .	JbR9HH8
-saldo :	LDJ8dJ5
-saldo a	RLFU:;V
-saldo anterior	JDV@PJX
+saldo	F/15W*z
+saldo .	IbS9HH8
+saldo :	KDJ7eJ5
+saldo a	RLFT:;V
+saldo anterior	IDV?QJX
 saldo final	<CFB6Ij
 saldo finale	=IHB=Je
-saldo iniziale	>JIE?Jc
-saldo ¤	T1G0^@J
-saldo ⏎	A4<16=s
-sale	<<HZ<y8
+saldo iniziale	>JID@Jc
+saldo ¤	X1G.YAK
+saldo ⏎	@5=18=s
+sale	><H[:y8
 sale .	THRX??A
-sale el	RAX^;D8
-sale of	L?Dc:DQ
-sale tax	?>JL^<U
-sale ⏎	I6B6DbT
-salida	X3<ZO6L
+sale el	QAX^;D9
+sale of	Q?Cb7@O
+sale tax	@?JK]<T
+sale ⏎	I6C6DbT
+salida	X3<YO6M
 salina	C]K?7JX
-salle	<AWHE]Z
-salle de	NSUA=^>
-salle des	E;aHDIQ
-salon	REBR9WO
-salt	0UOI0Mj
-salt path	;CMI@If
+salle	:?YH?]^
+salle de	NRVA=^>
+salle des	C:_FBEV
+salon	SDBQ7WO
+salt	0UOJ1Mj
+salt path	;DMI@If
 salt road	CPK<AUZ
 salud	48Q[PAf
 salud ⏎	;BSK[LY
-saludo	GVQUaC9
-saludo .	CNC[]K>
-saludo cordial	<BZKRNW
-saludo ⏎	YT_BHI*
-salut	]ES6[8B
+saludo	FVQUaD9
+saludo .	CND[]K>
+saludo cordial	<BZKSNW
+saludo ⏎	XT_BII*
+salut	ZDS1^4A
 saluti	a>TBZED
-saluto	4QWZ8EO
-saluto ⏎	>MWIBLX
+saluto	5RWZ9EO
+saluto ⏎	?MVIALY
 salvatore	EX?YXK?
 salvo	8%W@YNb
-salvo aviso	C9MNJL_
-salvo disdetta	N4JL@J_
-salvo que	J4aAK@P
-salón	P<ASDa/
-sam	J=FJ9>g
-same	QGcCH7S
-same .	:LDUKIb
+salvo aviso	D9MNJL_
+salvo disdetta	N4JLAJ_
+salvo que	J4_AL@O
+salón	O<ATEa/
+sam	H>FK9?g
+same	NGcCJ8S
+same .	:LDVIIb
 same account	V8Db7JS
-same as	DXg=R@+
-same day	_aA>RA2
-same term	CAWKHMa
-samedi	D3M<TS_
-samedi janvier	D8HE[WS
-samen	m,58S<N
-samen ¤	^9==WA;
-samira	N]JJ:FO
-samira ⏎	G]SNEJ>
-sample	Q=HD?[Q
-samstag	R;?0QZW
-samstag .	6AYAXOZ
-samt	L8ZSCDV
-san	Z25HIJb
-san isidro	=?E]@EY
-sander	M8@TE?d
-sandhu	:^]]AI9
-sandoval	X>GaSG9
-sandra	X2]_G<0
-sanitaria	IKAGGCd
-sankt	YY5T1>O
-sanne	GXJ;U8T
-sanne ⏎	IYKI[G8
-sans	ZOK-NSJ
-sans autre	fDHKCN@
-sans engagement	89JNLbS
-sans frai	?.U4HV[
-sans nouvell	;JiJBF9
-sans objet	4BKAmMD
-sans réponse	V:@@9Wa
-santa	OAAO]8K
-sanz	6O?TXIZ
-sanzione	i8GA6HR
-saoirse	VG>9WUK
-sara	FMP@aCO
-saranno	@H:?XF_
-sarà	IT7cF6Z
-sarà accreditato	6EEi=K=
-sat	O>SADCf
+same as	CXf=R@+
+same day	_aA>QB2
+same term	CAVKHMa
+samedi	C4M<SSa
+samedi janvier	D9HEZWS
+samen	l-6IM=N
+samen ¤	b;=<TB=
+samira	O]IJ:FN
+samira ⏎	H^RNEJ>
+sample	Q=HE@[Q
+samstag	Q;?1OYX
+samstag .	6AZAXOZ
+samt	L9YTBEU
+san	Z25GIJb
+san isidro	=?Ea@FY
+sand	G@aFWPP
+sander	M9@SD?e
+sandhu	;]]]BI9
+sandoval	X>GaRG9
+sandra	V3]_I=0
+sanitaria	IKAGFCd
+sanjay	>JCa?=Y
+sankt	YY6T1?O
+sanne	EYK;U9S
+sanne ⏎	HYKI[G8
+sans	[LO-ISJ
+sans autre	fCHLCNA
+sans engagement	89JNKbS
+sans frai	?/U4GW[
+sans nouvell	:HjJBF9
+sans objet	2BLBnME
+sans réponse	b:?<2Ua
+santa	PBAO]8L
+santé	@RIQTWK
+sanz	7P?UWIZ
+sanzione	i8GB6HR
+saoirse	VG>:VVL
+sara	GMP@aCP
+saranno	@H;?XF_
+sarà	IS7cF6Z
+sarà accreditato	7EEi=K=
+sat	O>RACDf
 sat feb	M6Pa7:Y
-sat jan	N4AV0Lb
+sat jan	N3AV/Lb
 sat january	6CTU8V[
 sat th	CTcMDF?
-satisfi	QNLC^H=
-saturday	D/RNSaV
+satisfi	ONMC^H=
+saturday	D0SNRaV
 saturday .	K<NG>[V
-saturday december	g5CM:8M
-saturday february	06Z@?Tg
-saturday january	8ALO[RU
-saturday march	OE]A@a;
-satz	5a1R^;7
-satzung	OWSFQI:
-sauer	N=D^H;:
-sauer ⏎	N;E[K=<
-sauf	O-aL4KO
-sauf congé	D;jHLJ:
-sauf erreur	nC?J=JD
-sauf résiliation	99DKBEg
-sauf si	CD_ZFL@
-sauna	MZLJV@M
-save	4=C.A|5
-save %	A:EFAi9
-save a	K@HBOd>
-save ¤	G=KBKb@
-saved	1PFXUSI
-saver	"fQL,8a
-saver ⏎	>WZUFKI
-saving	;H=P8Zf
-saving account	>?MWZLP
-saving bank	VZ;N4BS
-saving ⏎	5a;O<OZ
-saw	>VWBaJE
-say	;TeRES?
-say no	U7iF@@6
-say so	:ZVZ9=P
-say that	<HBRfBC
-say yes	?7?FFm9
-says	]:ETF%a
-sc	GMJ=A8k
-sc ⏎	LVRD7F]
+saturday december	f6CM:9N
+saturday february	07Z@@Tg
+saturday january	7BLPZSV
+saturday march	PE]A@a;
+satz	5_2S]<7
+satzung	OWTFQJ;
+sauer	M=D_G<:
+sauer ⏎	M<E[J><
+sauf	O-aL5LP
+sauf congé	E<iILK<
+sauf erreur	nC>J>KD
+sauf résiliation	99DKAEg
+sauf si	B>dZFL?
+sauna	LZLJW@M
+save	6=C-?|5
+save %	B:EFBi9
+save a	L@HBNd?
+save ¤	H=KBJb@
+saved	>F;W]QD
+saver	#fQM+8a
+saver ⏎	>VZUEKJ
+saving	<H=P7Zf
+saving account	>?MWZLQ
+saving bank	VZ;O4BS
+saving ⏎	5a:O;OZ
+saw	>VWB]JE
+say	9RiRDQ?
+say no	N2nE>95
+say so	:ZUZ9=P
+say that	<HBSfBC
+say yes	?7?FGm9
+says	]:EUE&a
+sc	GMJ<B9j
+sc ⏎	MVRD7F^
 scad	a;R=SC?
 scad .	a;R=SC?
-scade	aZJ3ND,
-scade il	QWM9UL<
-scadenza	XeS.L5*
+scade	aZK3ND,
+scade il	QVM9UL<
+scadenza	XeT.K5+
 scadenza .	LRbASC:
-scadenza :	aa783<5
+scadenza :	aa883<6
 scadenza contratto	JaCOFOL
 scadenza del	<>]K^MC
-scadenza il	@_XE?J=
-scadenza importo	a;FR@XE
+scadenza il	A_XE?J=
+scadenza importo	[<FS@XE
 scadenza rata	<@TDZL[
-scadenza ⏎	YDO1Z>9
-scadeva	JFJGaNJ
-scaduta	aP9FUKA
-scaduta il	aA?GYLE
-scaduto	m6EH=JB
-scaduto il	f:GJANH
-scaffold	-6I<=[k
-scala	ARBB5Ef
-scala b	Q=@I@Kd
-scan	IA7Q&Sh
-scan is	AINJANa
-scelto	<[MI_HD
-scelto il	V_FL>IH
-schade	<XEYY=B
-schade dass	LV6QYF4
-schaden	<MCdPHO
-schaden nr	>=Fe;IR
-schalter	W@C:a@O
-schedul	93EFp/V
-schedul for	G;GOV;a
-schedule	PfOT%0E
-schedule of	RTLW@A9
-schedule ⏎	TlDL%A>
-schein	ZZ?G;HD
-scheme .	EZc@;F8
-scheme ⏎	FDQaU7E
-schicken	>Ka6DHa
-schicken wir	85c;=Jf
-schildersbedrijf	jLMG7MH
-schließt	B_?G>a;
-schlus	3dM@7>X
-schlussrechnung	RXBY>D<
-schlüssel	,iPUP>2
-schnee	BIQHQEa
-school	L;?CJIi
-school .	0;?EDGq
-school :	9@]FYGU
-school fees	cILASG9
-school office	f<I5[@G
-school ⏎	X=I:T*_
-schoolreken	aJMG@KF
-schreiben	a;U;VAF
-schreiben vom	P=GJcM<
-schreiben wurde	R<UKTMV
-schreibt	WQ[HBL<
-schreinerei	WBH1YAP
-schriftelijk	I/rUHK3
-schriftlich	D&gF6>]
-schriftlich bis	TB_WGN8
-schrijven	&VQ.l=Q
-schrijven dit	K]K7OJE
-schrijven we	DLSO]E<
-schrijven wij	77@7YFc
-schuld	J;A?9Ha
-schuldeiser	JGIH_K=
-schulden	pIE1HLG
-schuldig	_CQV9G=
-schule	OR7=9Hd
-schulgeld	jJBBAG;
-schuljahr	TRVDPF7
-schutz	GaKBUC5
-schuur	9VKI>KZ
-schweiz	>SSI_KA
-schäden	Ka@X?F>
-schätzen	<CBKKKc
-schätzen wir	<CBKKKc
-schön	OHUQX:F
-schön dass	W6bBPA9
-schüler	gAMK?M>
-schülerin	cHQICIB
-schülerin :	cHQICIB
+scadenza ⏎	XEO1Y>9
+scadeva	IFJGaNJ
+scaduta	_P9FUKB
+scaduta il	[A?HYLE
+scaduto	l6FH=JB
+scaduto il	e;HKANI
+scaffold	-7I=>[k
+scala	ARBB6Ef
+scala b	Q=@HAKd
+scan	HA8Q'Sh
+scan is	AJNJBNa
+scelto	<[LI_HD
+scelto il	V_FL?IH
+schade	;WEZX>E
+schade dass	KT6Q[F4
+schaden	9LCb[DJ
+schaden nr	<>Gf<IQ
+schalter	VAC;aAP
+schedul	83EGp/V
+schedul for	G;GPV<[
+schedule	PfNT#0E
+schedule of	RULWAA9
+schedule ⏎	TlEM%B>
+schein	ZZ@G;HC
+scheme .	DZb@;F8
+scheme ⏎	EDQbU8E
+schicken	;Jc6DIa
+schicken wir	83g:<Jf
+schildersbedrijf	jMNH6MI
+schließt	D_?G>_;
+schlus	3eMA7?W
+schlussrechnung	TXCX>E=
+schlüssel	)mNSN=.
+schnee	AIQHREa
+schon	RCWXOK=
+school	M;?CHJj
+school .	1<@EBGq
+school :	8@]FYGU
+school fees	bILASG:
+school office	f<I6ZAG
+school ⏎	X>I:S*_
+schoolreken	aJMF@LG
+schreiben	]<U5]?D
+schreiben vom	O=IJcM<
+schreiben wurde	R<ULSMV
+schreibt	VQ[IAM=
+schreinerei	YBH2UCQ
+schriftelijk	I/rVFL4
+schriftlich	B&hI5?a
+schriftlich bis	SAaXEN7
+schrijven	.UR.h>Q
+schrijven dit	E_K7RKE
+schrijven we	DJSKaE<
+schrijven wij	88A8SFd
+schuhhau	T=:]<[4
+schuld	K<A?8Ha
+schuldeiser	JFIF_K=
+schulden	sD?,@D@
+schuldig	_CQV9H=
+schule	PS7=9Hc
+schulgeld	jJBCAH;
+schuljahr	TSVEOF7
+schutz	GaMDTE6
+schuur	8UKJ@K[
+schweiz	>SSJ^KB
+schäden	L[AX?F?
+schätzen	=DCKKKc
+schätzen wir	=DCKKKc
+schön	OHURV:F
+schön dass	X6bBNB:
+schüler	gALK?N>
+schülerin	cIRJCJC
+schülerin :	cIRJCJC
 sci	aM?=5>Y
-science	Z@F=;<a
-scolaire	^[C9P?E
-scolaire ⏎	[[F<MCE
-scolarité	_@GJSNN
-scolastica	c;FCME8
-scolastico	M[?JWL?
-sconto	WX<7^I>
-scor	O[G9CET
-scorso	CD]JZL>
-scout	eGO=T;>
-scout ⏎	eDIHGDB
-scratch	VH6V_6.
-screen	FR5TTIT
-scritta	]SOL:MB
-scritto	J3G8k?4
-scrive	EM_DSB:
-scuola	QFIBU6U
+science	Z@F<<=a
+scolaire	W[C7V?E
+scolaire ⏎	RZF8VCE
+scolastica	c;FCME9
+scolastico	LZ@IWL?
+sconto	WX<7]I>
+scor	PaG8BET
+scorso	CD]K[L>
+scout	eGO>T<>
+scout ⏎	eDIHGDC
+scratch	UI6V_7/
+screen	@Q6SaIS
+scritta	aSOL;MB
+scritto	J3H8k?4
+scrive	EM_CSB9
+scuola	QGIAU6T
 scuola dell'infanzia	R>=SCEa
 scusiamo	:MMWRKY
 se acaba	Q[OHFF=
 se aprobó	XEBJZL8
 se carga	>AbI]MA
-se cargará	LAV=]F5
+se cargará	LAV=^F5
 se cobra	]>a<?CN
-se entenderá	?EjJDNA
+se entenderá	?EjJENA
 se entiende	Y=bMDL;
-se entrega	RRJ[AH>
+se entrega	RRJ[BH>
 se exigirá	aJIJAMJ
-se extingue	Wj5IBJ<
+se extingue	Wi6IBJ<
 se ha	c:0XO@a
-se il	bDOQJI8
-se invece	C5lJEIC
-se la	Z]6WL=H
-se le	_:0DYNK
+se il	aENQKI9
+se invece	C5lKEIC
+se la	X]5XM=H
+se le	_:0CXNK
 se lo	)WDcTVP
-se no	a8bK:J>
+se no	[8bK;J>
 se non	HIg9"SL
-se paga	^9MYP@0
-se poursuit	J:eJPM?
-se prorroga	ETeFFJ9
-se puede	VaBF@K:
-se queda	MXU8JDS
-se renouvelle	ELRP=EV
-se renovará	=YaJ>K;
-se renueva	4Ib?H?R
-se te	U^?@?D@
-se terminant	4RHGhE5
-se termine	4Yc?RD-
-sea	6BU:XZR
+se paga	^9MZP@0
+se poursuit	J:dJPMA
+se prorroga	FTeFGJ:
+se puede	VaBFAK:
+se queda	MYU8KDS
+se renouvelle	BIUO=FU
+se renovará	=YaJ=K<
+se renueva	4Ha?H?R
+se te	V^?@?D@
+se terminant	5SHHfF6
+se termine	3[a@PE.
+sea	6BU:YZR
 sea view	<CDDQLa
-seal	<?MHa=c
-search	A1B<5^i
-season	0Tj%]a:
-season .	ZIX=YM0
+seal	=?MGa>b
+search	I1B<.]i
+season	/Tj%]a:
+season .	YIX=YM1
 season on	>OKD[=T
 season park	?OZGXE=
-season ticket	3Zc:e/*
+season ticket	2Yc;e/*
 season ⏎	KUGCI9]
 seat	TDU7SXI
-seat and	[QYDM?>
-seat for	a7[<K>X
-seat ⏎	6SQCGVW
-sec	QN]FS@D
-sech	Uab;3D;
-sech monate	NbIJFN;
-sech wochen	EWf@;F@
-second	s#LY,QH
-second half	l<BTJB'
-second payment	pKM9=J=
-second reminder	WbJMGM9
-second year	>M[UHFN
+seat and	ZQYCN?>
+seat for	a8[<K>W
+seat ⏎	5SQCHVW
+sec	RN]FR@D
+sech	U[b;2D>
+sech monate	NbJJFN<
+sech wochen	EVfA<GA
+second	p#LU8PH
+second half	_<ARYA'
+second payment	pKM9<J=
+second reminder	WbJMGM:
+second year	>M[UHFO
 seconda	[,7?TTZ
-seconda rata	]88BTGU
-secondary	Z4E?H;Y
-secret	>_>:9bH
-secretario	HELCaI<
-secretary	YTL26<Y
-secretaría	OKE<ZAT
+seconda rata	a98BTGU
+secondary	[4E?H;Y
+secret	>_>:9bI
+secretario	IDKCaI<
+secretary	YTM26<Y
+secretaría	OKE<YAT
 secretaría de	CFCBaHP
-secrétariat	a>RN;DO
-secteur	8gDB9CO
-section	fLB<T1G
-section ⏎	eD=AQ3L
-security	0^OSRTD
-security deposit	<ZFRe?.
-security ⏎	CMUD;Ac
-sede	L3IJNEg
-see	JT8LeP?
-see it	NLDlB;6
-see the	P@9OU]K
-see us	KUMBX?N
-see you	AWFAjM;
-see your	QcH;NFM
-see ⏎	DQR@]BK
-seed	-D^gBPM
-seen	IC<I<Uh
-seen :	eALD>JR
+secrétariat	a?SO;EO
+secteur	8gEB9CO
+section	eMB<T2G
+section ⏎	dD>@R3L
+security	0^OTRTE
+security deposit	<ZFSd@.
+security ⏎	CLTE<Ac
+sede	M4IJNEg
+see	IU9McP?
+see it	MMDlA<6
+see the	PA:PU]K
+see us	KUMCX?N
+see you	AXFBiM;
+see your	RbG<MFM
+seed	-E^gAPM
+seen	ID=H;Vh
+seen :	eBKD=JR
 segreteria	[Xa>D?(
-segreteria .	fA>KKMG
-seguimo	;RcKFLJ
-seguir	HbE:a<%
-seguito	GDaR>MT
-segunda	F_K@BOJ
-segundo	d<7KGYG
-seguridad	G6A_M[8
-seguridad social	CBKd?FB
-seguro	VR[CDR<
+segreteria .	fA?KJMG
+seguimo	;RbKFLJ
+seguir	GbE:b<%
+seguito	HDaR>MT
+segunda	F_K?AOJ
+segundo	e<7KGYG
+seguridad	H7A_M[8
+seguridad social	CBKd?GC
+seguro	UR[DER<
 seguro .	CHMKaNH
-seguro de	HdUT;<.
-seguro del	_ULM;NE
-seguro la	]K;CTJ:
+seguro de	IdUT:</
+seguro del	aULM;NE
+seguro la	]K;CUJ:
 seguro se	^>IFXF=
-seguro ⏎	Q]XB9IA
-según	UQVVIF/
-sehr geehrte	<MJaVMM
-sehr geehrter	YRELI:Q
-sei	R8aTD8W
-sei denn	aIYMJM;
-sei mesi	_5M[HK>
-seid	Y?V@OGA
-seidel	FP8UaG8
-seifert	DFBV@B]
-sein	v+S9C7;
-sein .	i3_D';F
-seine	EaPKFL<
-seine gültigkeit	IaEKGL@
+seguro ⏎	Q]XB9JA
+según	UQVVHF/
+sehr geehrte	?LKaTMN
+sehr geehrter	WRFNG;Q
+sei	Q8_TD8V
+sei denn	WDaLIM7
+sei mesi	a5MZIK>
+seid	[@VAMGA
+seidel	DO9UaG9
+sein	u+S9C8;
+sein .	i3_E&;F
+seine	DaQKGL=
+seine gültigkeit	IaFKGM@
 seis	<U^=PN@
 seis mese	:S_?PP<
-seit	LEHJBAf
-seit .	FPBLH7a
-seit dem	5CHZVVU
-seit ⏎	WUM>=FQ
-seizoen	[HZHGH?
-sekretariat	H:_ZDKG
-selbst	XV=89ZX
-selbst .	DZ?=8]Q
-selbstbeteiligung	H@Wa>K>
-selbstverständlich	<W]GaJ6
-select	E:?;:p2
-select for	ADJ@Ae?
-self	T5Q>OJ^
-self assessment	UMML=KW
-self storage	^2V=]BE
-sell	4XA@7^T
-sell the	;bE=OHR
-sell you	:TE[<?T
-seller	-TBdH3a
-sello	dL@HAH>
-selon	?EOXZJ@
-sem	_>Y?BFJ
-semain	BNbXIG<
-semain .	RC@FPVW
-semana	@^b@E5G
-semester	^H=E0@[
-semestrale della	V?=FOL[
-semestre	V,f8aC'
-sempre	PGaHY?.
-sempre .	^>KFWH>
-send	S>DTKaL
-send a	BbBJORI
-send an	F>SK[LR
-send back	L@>^XHP
-send by	JJPO7ZP
-send in	<4[>e>R
-send it	K>HVEWS
-send the	>OUNEb?
-send this	YFLN7KV
-send us	Z(R;I<h
-send you	M:Ob0T[
-senden	Oa83:@X
-sender	KJI/9_Z
-sender .	X<K4BVV
-sendung	@;BWA^T
+seit	KEHJBBg
+seit .	EQBMF8a
+seit dem	3BHZWVV
+seit ⏎	XUM><FQ
+seizoen	aHZHFH?
+sekretariat	G:_ZDKG
+selbst	_T=6CYT
+selbst .	KV>=M]J
+selbstbeteiligung	Z>RX6H>
+selbstverständlich	<W]HaK7
+select	D;?<:p3
+select for	AEJAAe?
+self	T6Q?NJ_
+self assessment	UMML<KX
+self storage	^2U=aCF
+sell	4X@A7^T
+sell the	:bE=OHR
+sell you	:TEZ=?T
+seller	.UBdE3a
+sello	dM@HAH?
+selon	@FPYXKB
+sem	_>Z?DFJ
+semain	BObXIH=
+semain .	RD@FOVW
+semana	@^b@E5F
+semester	_H=E/@Z
+semestrale della	U?=GOL[
+semestre	R.f8]D&
+sempre	PGaHX?.
+sempre .	^>LEVH>
+send	R>CSNaJ
+send a	@bAJOSJ
+send an	F>SKZMS
+send back	LA>^XHP
+send by	JIPN:ZP
+send in	<5[>e>R
+send it	L>GWDVS
+send the	BOUNBc?
+send this	YGLN7KV
+send us	W)R:L=h
+send you	F8O[HSZ
+senden	Ma95:@X
+sender	KKI07_Y
+sender .	Y=K4AVU
+sendung	?;BXB^S
 senior	Ea5E@RS
-sent	]:SDZ7Q
-sent :	HGbGCHO
-sent back	aUNL8D:
-sent by	ECLfEJ@
-sent it	FYJQ[E7
-sent to	=6QST;_
-senza	aXJ6KAH
-senza bisogno	Al5KGM<
-senza tacito	Fe=MHMC
-sep	LfA8=7P
-sep ⏎	KeLMIM=
-sepa	J3H4pC/
-sepa lastschrift	;HIIgKJ
-sepa lastschriftmandat	dONM>NM
-sepa mandat	cB?9UG8
-sept	@R?KY<]
+sent	[;SFY8Q
+sent :	GGbGDHO
+sent back	aUNL9E:
+sent by	CDLgEK@
+sent it	FZJQ[E7
+sent to	=6QTS;_
+senza	aWK7LBH
+senza bisogno	Al5KHM<
+senza tacito	Fe=MIMC
+sep	MfA8=7O
+sep ⏎	KeLMIN>
+sepa	F5G4rD0
+sepa lastschrift	7IJJjLK
+sepa lastschriftmandat	eONM=NM
+sepa mandat	]B?9YH7
+sept	?S?LZ=]
 september	QKUR.1a
-september .	=T^a=4O
-september and	R8_@@Ja
-september to	M<GFXUW
-september ¤	Z5E]&=F
-september ⏎	@]D#M=a
-septembre	TUJ:WBH
-septiembre	MZT@<FN
-septiembre de	MaHCBHJ
-ser	8IFbI@_
-sera	G5M[EQ^
-sera coupée	QDDB?Ca
-sera fermée	?DLKIAc
-sera pas	:K1Da=a
-sera prélevé	?PO:fL<
-sera reconduit	:%nF=IZ
+september .	=T^_>4O
+september and	R9_@@J[
+september to	M=GGWUW
+september ¤	Z5D]%=F
+september ⏎	A]D#M>]
+septembre	SVK;WBI
+septiembre	LZT@=FO
+septiembre de	LaHCBHJ
+ser	8IFbJ@_
+sera	C4M]GS^
+sera coupée	QEEB?Da
+sera fermée	?DLJGAc
+sera pas	:J0C]=a
+sera prélevé	@OP;eL>
+sera reconduit	:#nF=JZ
 sera remi	?JRII^Y
-sera renouvelé	::nHDKD
-sera résilié	t:2<IA9
-serai	NM?FPD]
+sera renouvelé	:;nGDKD
+sera résilié	t:2;JB9
+serai	MM@EQD]
 serena	KYQ?WF>
-serial	MiHA22G
-serial ⏎	GXKF?=Y
-serie	;lQC7B4
-seront	N:OY>UV
-seront plus	Hc@KTL<
-serrure	JXGH[K;
-serv	9Ma:GF^
-serv .	?;G?VCe
-serve	A[FZ5QP
-serve più	E_SE<I9
-server	F<ULXH]
-servic	2eLDLC]
+serial	NiHA23G
+serial ⏎	GXKF?>Z
+serie	;kRC7B3
+seront	L<OZ<VV
+seront plus	GbALUL<
+seront suspendu	QHBH@]E
+serrure	IXGI[K<
+serv	:Ma:GF^
+serv .	>;G@VCe
+serve	A[F[5QP
+serve più	F^SE<I:
+server	F<UMXHa
+servic	3eLDKC^
 servic on	?hFQ9KA
-servic ⏎	;a;WFQP
-service	BgO>FBW
-service .	O7S:F^Y
-service :	AOP9UTZ
-service abonnement	8TcG;I9
-service addres	kOOL9OA
-service charg	dLOICOD
-service charge	j5=3DAX
-service client	P@XG6Hb
-service des	>]K]VD4
+servic ⏎	:a;WFRQ
+service	CgO?FCV
+service .	O7T;E^Y
+service :	@OP9UTZ
+service abonnement	:ScG<J:
+service addres	kOOK9O@
+service charg	dLOJCOD
+service charge	i5=3DAX
+service client	OAXG5Hb
+service des	>]L]UE5
 service description	aJMVBO=
-service due	2o?=7E?
-service is	BSZMWL<
+service due	2o@=8E?
+service from	PKL@XKM
+service is	BSZMXL<
 service on	W@FS6=_
-service will	JDHHiK5
-service ⏎	KX>KFEU
-servicekosten	fCED;JX
+service will	ICGHiJ5
+service ⏎	NV@JJDQ
+servicekosten	gDEC8JX
 servicio	?ZMPQ?T
-servicio .	aHTK@NT
-servicio de	?]TLQEN
-servicio público	I_Ea?N8
-servizi	IZM?]G:
-servizio	LVM7X9O
-servizio clienti	P?_KRMF
-servono	ZTLCUG8
-será de	?XYLELF
-serán	fJDG=NH
-ses	OLP=DS[
-session	g[CB=*C
-session ⏎	dBII?DJ
-set	R/E<HXe
-set for	X6[?HPO
-set up	j@+-OOS
-sets	[3Bd,PC
+servicio de	@]TLQEN
+servicio público	J_Ea?N8
+servizi	JZN@]G:
+servizio	LVM7X9N
+servizio clienti	P?_LSMF
+servono	YTLCUG8
+será de	?WYLELF
+serán	fJDH<NH
+ses	OLQ=CT[
+session	fZC=F*B
+session ¤	[?L<TB@
+session ⏎	dBJI=DJ
+set	T-D;GXe
+set for	W6a?HPO
+set up	iA+-OOS
+sets	Z3Ce-PD
 settembre .	ILaC7I]
-settembre e	T>RV7L^
-settimana	L.a=J@X
+settembre e	T>RU8L^
+settimana	M.a=J@X
 settimane	DLkVE<C
-settimane .	4S[a9HQ
-setting	Z5[KNF;
-settl	H87KzC"
-settl .	EEPAfJ;
-settl by	m9>1OB5
-settl on	cJIJDJE
-settl the	9GGWaI@
-settle	~+795E:
-settle by	cCFCRF9
-settle it	p;BL9L>
-settle up	p8G?><;
-settlement	[>Bb<P5
-settlement administrator	SMMY=H@
-settlement ⏎	;TLaLIK
+settimane .	4TZa9HQ
+setting	Z5[KMF<
+settl	J67IyA"
+settl .	DEPBfK;
+settl by	l:>2OC6
+settl on	bKJJEKE
+settl the	9GHY_IA
+settle	~+78@C:
+settle by	dCFCPG:
+settle it	o<BL9L>
+settle up	p8G?==;
+settlement	Z;AcGP/
+settlement administrator	SMMZ<H@
+settlement date	f>LHJD7
+settlement ⏎	9TLbKIL
 settore	DdDFQJ8
-setzen	x?B08G@
+setzen	x?B19G@
 setzen ihnen	gE?IGNJ
 setzt	ECgLJN>
 setzt sich	ECgLJN>
-seul	VfB?BRA
-seul .	Uj6JCKD
-seven	NMAM<XU
-seven year	K_R?=W5
-severn	F8D?_Da
-sevilla	R=P@YG@
+seul	Tg@?BRB
+seul .	Tj5JBKC
+seule	PUNJ@WN
+seven	MNAM;XU
+seven year	L_R?=W5
+severn	G8D>_Da
+sevilla	R>PAYH@
 sewer	jIKF?H>
-sewerage	cBLCOK:
+sewerage	bCLCQL:
 sex :	EELKGLa
-sex sexe	MaONNO?
-sexe	MaONNO?
-sezione	aHRS:I8
-señal	dVJG;LG
-señor	QF]6]C>
-señor nuestro	WRXJ>OE
-señora ⏎	=E[Y>LV
-sg	AWF:T?W
-sgd	a9DLY9@
-shall	YaRa546
-shall be	EKSj??C
-shall not	a]9G=HQ
-shall pay	aRP:EHG
-shanti	a7@AQEW
-shar	@=7r"QG
-shar held	DMOaCMI
-share	]%Lp32+
-share is	VCFVNB:
-share of	XCH]AD/
-share ¤	rDHA4G6
-sharp	Z<BEB@Y
-shaw	JWIX6AX
-shaz	YEQX;9O
-she	>VMOOGW
-she is	=fD@;FP
-she'll	LI?5d:L
-she's	aXZ7M?5
-shed	.cTPV9H
-shed ⏎	J]P:9BO
-sheet	M998>)x
-sheet ⏎	;?EB7Hn
-sheila	LIFI7Fc
-shelf	>SGTc>5
+sex sexe	MaONNO@
+sexe	MaONNO@
+sezione	aHRR:I8
+señal	cVJH;LG
+señor	QF]6aC>
+señor nuestro	WRWJ>OE
+señora ⏎	=E[X>LV
+sg	AWF;T?W
+sgd	a9DKY9@
+shall	YaRa356
+shall be	FLRj??B
+shall not	a^9H>HQ
+shall pay	aRP:DHG
+shanti	a7@APEW
+shar	B>6q"QG
+shar held	EMOaCMI
+shar ⏎	NGIa=TA
+share	^%Ko02+
+share is	VDFUNC:
+share of	VCI]AD/
+share ¤	qEHB4H7
+sharp	[=BEA@Y
+shaw	JWIX5AX
+shaz	YEQX:9O
+she	?UNONGW
+she is	=eDA:FQ
+she'll	KI?5d:L
+she's	aXZ8L?5
+shed	.bTQU9H
+shed ⏎	KaP:9BO
+sheet	O998=(x
+sheet ⏎	<?EB7In
+sheila	MHFI7Fb
+shelf	?SGTb?6
 sheriff	NJM^DJ@
-shift	Ia<E5UL
-ship	CFeHBSP
-shipp	WMGU-SJ
-shire	aBDZ@S7
-shire of	l<GU;C9
-shirt	a=EL[@-
-shoe	G0T[JTS
-shop	RjAK3R=
-shop .	Og@>4a/
-shop by	PbC;AO6
-shop ⏎	>]>XU@E
-shopp with	3EER_<R
+shift	Ia<E6UL
+ship	CFdHBTQ
+shipp	WMGU.TJ
+shire	bBDZ>S7
+shire of	m<GU9C:
+shirt	[=FLZ@.
+shoe	G0TaJTS
+shop	Rj@K5R=
+shop .	Og@=4a/
+shop by	PbC;@O6
+shop ⏎	>]?XU@E
+shopp with	3GER_<R
 shopper	MRFX:QO
-short	J@I[@9c
-short .	aJU<ACP
-short sleev	99LHD@n
-shortfall	b>I;AHQ
+short	J@I[@9b
+short .	aJU<ACO
+short sleev	:9LHDAm
+shortfall	a>I;@HQ
 shorthold	?]FIHMM
 shorthold tenancy	?]FIHMM
-shot	<jK=E<E
-should	CC=nC9S
-should a	KXI>_EE
-should arrive	=HNdBIR
+shot	=jL<E<D
+should	CD=nB:S
+should a	KXI>_EF
+should arrive	=INcBIR
 should be	?5FkH*]
-should have	cI?I)7P
-should the	BQX]IJ=
-should we	8X?NC>a
-should you	UQZO=X1
-shout	<TP<L:a
+should have	cI?I+8P
+should the	AQW^HJ=
+should we	9X>NB>a
+should you	VQZN=X2
+shout	<TP=L:a
 shout if	<[VKOIS
-show	;Q7PCbQ
-show it	9cYTPG4
-show on	S2Eq-:1
+show	=Q7PBbQ
+show it	8cYTPG4
+show on	R3Eq,:2
 show that	WGMF[>M
-show the	ACJGVIc
-show this	8:O?Ci<
-show up	:JXbTA:
-show you	I5E4VZU
-show your	@UJ:QPV
-show ¤	J?J?JCa
-shown	X;C7aLQ
-showroom	AaIFJZ?
-shri	NH@]QBF
-shut	YEUMH0W
-shut at	_;E[6BH
-shut for	aLQW@F=
-shut on	N>WDFG^
+show the	ADIGVIc
+show this	8;O?Ci<
+show up	:KXaTB;
+show you	I6E4T[U
+show your	?UJ:RPV
+show ¤	K?J?JC_
+shown	W:D7aLQ
+showroom	AaIFJ[?
+shri	NH?]RBF
+shut	ZEUMG0W
+shut at	_<D[6BH
+shut for	aMQW@F>
+shut on	P>WDFG]
 si	TIcECEJ
 si conclude	<cOC=FC
-si el	aONU:J9
+si el	_ONU;J9
 si fa	T8[FCHP
-si intende	?IbHAMX
-si la	ZRSG;MN
-si le	<^WLFX?
-si ninguna	F>eMLOF
-si no	]6fB8BM
-si nous	S:dC9K>
-si paga	aQE8EFX
+si intende	?IaHAMX
+si la	YRTH<MN
+si le	;^WLFW?
+si ninguna	G>eMLOF
+si no	]6eA8BM
+si nous	Q;dC:L@
+si paga	[QE9EFX
 si prefiere	J9cWBLC
 si prega	_?UR>IA
-si può	YRYE>L9
-si quiere	TdBFGJ9
-si rinnova	6GbDQCP
+si può	YRYE?L9
+si quiere	TdBFFJ9
+si rinnova	6GaDQCP
 si se	X]DF@M=
-si su	L=BF_MY
-si te	@LW@XW7
-si tiene	;7T9@Bf
-si votre	H]QXCL:
-si vous	A@n=MMC
+si su	K>BF_LY
+si te	@LW?XW7
+si tiene	;7T:ABf
+si votre	I^QX@L:
+si vous	@?o>KND
 si ya	dNSH8J=
-si è	T88RSFa
-siamo	<PO=OVR
-sich	FEV8EAd
-sich bitte	VI@HFLW
-sich der	I8qIEG2
-sich die	Z;YIDMP
-sich ihr	AaUGHK?
-sich ihre	OEdLCN=
-sich jeweil	[@VLQM=
-sich mit	:HJ@iLD
-sich nicht	4j6@/Ba
-sich um	E)dIBKO
-sich verlängert	VF<HFL]
-sich wenn	@UDKIJZ
-sicher	a3F;;Ea
-sichtbar	JaEIBIB
-sichtbar hinter	EaEIDIB
+si è	T98RSGa
+siamo	<QP<OVR
+sich	FDW6DBe
+sich der	I8qJFH2
+sich die	Z;XICMQ
+sich eine	fCFL6H=
+sich ihr	BZWGHK?
+sich ihre	RCdL?N=
+sich jeweil	aAULQM=
+sich mit	:HJAhLD
+sich nicht	3i6A.Ba
+sich um	F(dIALO
+sich verlängert	UF=IGLa
+sich wenn	@VDKGJZ
+sicher	[3F=:Fa
+sichtbar	IbEI@JB
+sichtbar hinter	EbEJBJB
 sicurezza	;S_LWL?
-side	;HBG<Ho
-side .	=ICDBLh
-sido	HL-OP[[
-sie am	eF>@OAN
-sie an	UaMR;H9
-sie auf	[=QLSOF
-sie bei	U]7GFIQ
-sie bis	@<hS"c<
-sie bitte	AUNAR<W
-sie brauchen	/MYJbGD
-sie das	KKcKY9:
-sie den	fGP=1?W
-sie die	V2a1L[L
-sie dies	b[E@>GD
-sie diese	aC@GOFT
-sie erhalten	.6AnCX1
-sie es	_aM:5CM
-sie für	RTT?:HV
-sie haben	O=QVDXJ
-sie ihn	YXI?ACP
-sie ihre	:FJ=B^X
-sie im	8ZHWDXM
-sie in	iD@M<A<
-sie ist	PM>PMD]
-sie können	Q@HGRRX
-sie mir	aPK5EIN
-sie mit	AaV=<X4
-sie müssen	.BIZaFU
-sie nicht	#BkL^?W
-sie noch	=OBa8VW
-sie rechtzeitig	Td?JBK<
-sie sich	C]H2HBZ
-sie sie	FgQ>4KS
-sie sind	91O6WAg
-sie so	<B[dBI@
-sie spätesten	jYA1BKD
-sie uns	ONJF8I_
-sie weiter	[aJK?K;
-sie ¤	m>BH=@?
-siempre	KRIMaBE
+side	<HBH<Io
+side .	=HDDBLg
+sido	HL.OP[[
+sie am	aF=;Z@M
+sie an	S_NS:H9
+sie auf	Z=PLTOG
+sie bei	T]7IEIQ
+sie bis	;8kW"c=
+sie bitte	JaICI<V
+sie brauchen	/NYJcGC
+sie das	EIcFc7;
+sie den	eGQ?/AX
+sie die	T3_3LaM
+sie dies	dZE@:GE
+sie ein	ZDH<EA[
+sie erhalten	*6Cq>X1
+sie es	]aN;4DM
+sie für	QUT@;IV
+sie ihn	cVH8;?N
+sie ihre	:GI=@_X
+sie im	8ZIWCXM
+sie in	jCAM:B<
+sie ist	YL>FMC]
+sie können	Y>HHKRV
+sie mir	gLI3>AL
+sie mit	@aW>;Y4
+sie müssen	/CJ[^GV
+sie nicht	"@nNa@V
+sie noch	<OBa8WW
+sie rechtzeitig	Td?JCK<
+sie sich	C]H2IBY
+sie sie	E^U61Ca
+sie sind	71P6WBg
+sie so	;C[e@J@
+sie spätesten	hZA3CLD
+sie uns	YLJB4H^
+sie weiter	Z[KK@K=
+sie wird	CRQaGHF
+sie ¤	l@CH>B@
+siempre	KQIMaBE
 siempre .	Q=OVRIR
-sierra	=3_QOGY
-sierra ⏎	C?HAZLY
-siete	7:ZJ[HX
+sierra	=4_QOGY
+sierra ⏎	B@HB[LY
+siete	7;YJ[HX
 siete días	CHbONOM
-siew	@SaW=EM
-sig	UDFJVT6
-sig .	a?JVUH(
-sig ra	INK<UWL
-sign	0OTGFOf
-sign .	ETbPL<H
-sign and	OLA@DAg
-sign by	%H:S7Vj
-sign for	RBCa::U
-sign on	^0VQPPD
-sign the	@]=GOAZ
-sign up	?FOAKn*
-signature	M@FGPZU
-signature .	Z5I<LDf
-signature :	/0N]@_[
-signor	9WRbQ=B
+siew	@SaY<FM
+sig	TDFKUT6
+sig .	a?JVUI(
+sig ra	INK=TXL
+sign	3PTGGOe
+sign .	FTbQL<G
+sign and	OLAADAf
+sign by	%I;T6Vi
+sign for	QBCa:;V
+sign on	a1VRQQD
+sign the	?^=IOAZ
+sign up	?GOAKn+
+signature .	Y6J<MDe
+signature :	/0Oa@_[
+signor	8WQbQ>B
 signor ⏎	;a>VZO?
-signora	a4YGT@?
-signora bernasconi	T<KK]NB
-signora ⏎	S8eJMN@
-signore	5F<ChKZ
-signore ⏎	:M>HhNF
-signé	QTL7IXJ
-signé le	^I<ESAU
-signée	[@BYWC6
-sigu	2Wc==>2
-sigue	F;XI^JS
-sigue en	L<]Z>KN
-sigue igual	B9XIDLa
-siguient	aPIITM:
-siguient .	VNNKVO?
-siguiente	C;kLT@A
+signora	a4YHTA?
+signora bernasconi	S<KK]NB
+signora ⏎	R8eJNN@
+signore	5F=BhKZ
+signore ⏎	:L>HhNF
+signé	OTM8IXL
+signé le	]J<FRAU
+signée	Q>BXUBL
+sigu	3Wc=>>2
+sigue	F;XH_JS
+sigue en	K<]Z>KN
+sigue igual	B:XIDLa
+siguient	aPIIUM:
+siguient .	VMNKVO?
+siguiente	C;kLU@A
 siguiente .	M>fIBF9
 siguiente :	U?QNFNW
 sikkema	[BG:<>[
-sile	[NIH:IY
-silke	P<VV6IV
-silver	BI;WAQa
-silver ⏎	BQG>A]K
-sim	6aM5^Y%
-sim only	:QKIdDC
-simon	Hg6>B4[
-simon rawcliffe	A_J=;Fb
-simple	F7]>SVY
+sile	[NHH:IY
+silke	P=VV7JU
+silver	CI;W@Qa
+silver ⏎	CQH>@]K
+sim	3^S5^X#
+sim only	9PIIdDC
+simon	Ig6>B5[
+simon rawcliffe	A^J=;Gb
+simple	E8a>TVZ
 simply	6MY;Q@[
-simply carri	C7iNBNV
+simply carri	C7iNBNW
 sin costo	9HUCSF_
-sin efecto	LQ=:cL@
-sin que	?CiHCG<
-since	WYP=.<[
+sin efecto	KQ=:cL@
+sin que	@BhHCG=
+since	VYP>.<a
 since .	XRRD<LP
-since :	dVJD=GA
-since january	A8E@QFk
-since march	;VaGBBE
-since november	UVA:<@V
-since september	Q8EGIMg
-since the	X[OU8D>
-since you	Q]PHVL)
-since ⏎	J:MD?@k
-sincerely	VDaEIDQ
+since :	dUJD<GA
+since january	A9E@QFk
+since march	;WaGBBE
+since november	UVA:;@W
+since september	Q8FGIMg
+since the	Y[OU7D>
+since you	P]PHWL)
+since ⏎	K:MD?@k
+sincerely	WDaEHDQ
 sincerely ⏎	BFbJQFT
-sind	VDVI7B]
-sind .	d.@94=c
-sind bis	bEK=EJV
-sind december	;XYBBDH
-sind januari	=3P]ADS
-sind noch	hM8A2GX
-sind sie	LR]ELL?
-sind wir	Y=XF@JR
-sind ¤	YH=[BHF
-sing	KMTD9TX
-singapore	:;DJ;Sl
-singapore ⏎	9;GOFCg
-singer	e?BCA<S
-singh	:SMBAGf
+sind	aDUK/A[
+sind .	f.@:2>a
+sind bis	cEK=EJU
+sind december	;XYCBDH
+sind januari	=5Q]AET
+sind noch	jN8>2FV
+sind wir	Y=XG?JS
+sind zu	[LKS@MG
+sind ¤	gD=T4C>
+sing	LMTD9TX
+singapore	:;DK<Sl
+singapore ⏎	8;GPFCg
+singer	f?BC@<R
+singh	:RMBAGf
 single	LY1/d<K
 single person	GALDdG=
-siniestro	7_L_6EK
-sinistre	9OXaSF@
-sinistri	@EWc?JD
-sinistro	6>OZaHB
+siniestro	7_M_6EK
+sinistre	JGSaN@:
+sinistri	@DWc?JD
+sinistro	6?OZaHB
 sink	dFL<JHC
-sink fund	gBK?CJ>
+sink fund	gCK>CJ>
 sino	XaCF?EE
-sino al	UaFF?DE
-sinon	]HW?,_.
-sinon on	N?aLIKI
-sint	ES7?a5R
-sinéad	SSNHZF@
-siobhan	PHT]2DV
-sir	PdKNC^(
-sir ⏎	AZTZOF>
-sistema	BNFLbGJ
-sister	GG8Z^<N
-sit	WPU@SL,
-site	;SWD*U_
-sitt	cUS2CV0
-situation	ZR7GKEU
-six	KEmX-PG
-six .	a6Fa>RF
-six mois	E1sJBG9
-six month	0Vab6JM
-six semain	QOaJFL;
-sixty	M.bAZIT
-sixty days	Z2dGELN
-sk	ZDL<KE]
-ski	UUI75VO
-skiing	LOHIF@a
-skip	a.f,HO.
-skip the	HF]A]C<
+sino al	UaFF?EE
+sinon	[JW@)_.
+sinon on	N?bLGLI
+sint	ET8Aa6Q
+sinéad	SSNHZF?
+siobhan	QHT]2DV
+sir	OdKOC^)
+sir ⏎	@ZTZOG?
+sistema	BNFLbGK
+sister	GG8Z]=N
+sit	WPUASL,
+site	:XSD*R^
+site .	BQJC?N]
+sitt	cUS2BV0
+situation	WT8IIFV
+six	JCoX.QG
+six .	a6Ea>RF
+six mois	D/vIBH8
+six month	0Wab6JM
+six semain	QOaJFM<
+sixty	M/bBYIT
+sixty days	Z2cGELN
+sk	ZDL<KEa
+ski	MUHN2TP
+skiing	KPHIF@a
+skip	e.f)IN*
+skip the	GF]B]D=
 skoda	UgCG<F6
-skonto	uEH:76C
-skylark	X[IG<FX
-sleep	FDS1HcO
-sleev	99LHD@n
-sleutel	@aQ>6CR
-sligo	TTI?QX@
-slip .	QIIH]H=
-slip below	JZVE;GQ
-slip by	,<W=C<q
-slip ⏎	IFIQ8V[
-slipp	cRB95QG
-slipper	5O@BD[_
-slot	BUZ56Ka
-slot .	K>F@CW]
-sluit	?9UD_FX
-sluiten	OIT7W<P
-sluiten wij	V=D:U>T
-slx	LiDIDF=
-slx b	LiDIDF=
-small	PH=cEQD
-smart	U2W<REY
-smc	cEPHBJK
-smedt	LQRa=I?
-smettere	ECcMEMG
-smile	_8F9.?c
-sms	S0REVSX
-sms .	Z-O:OTU
-smt	A7DNOEi
-smt .	I9DPRFc
-sn	ZHCB8H^
-snap	bLKASM2
+skonto	hCE8H2B
+skylark	V[JG>FX
+sleep	FET1GcO
+sleev	:9LHDAm
+sleutel	L[K5K;P
+sligo	UTI?PX@
+slip .	RJIHaH=
+slip below	JYWE<GQ
+slip by	,<W>D=q
+slip ⏎	IFIQ9VZ
+slipp	bSB:5QH
+slipper	4P@BD[a
+slot	CTY45Ka
+slot .	K>F@CX]
+sluit	@:UE^GX
+sluiten	OJT8U=Q
+sluiten wij	U>D:T>U
+slx	NiDICF=
+slx b	NiDICF=
+small	OH=dEQD
+smart	T2W<SEY
+smc	cEQHBJK
+smedt	MRR[=I@
+smettere	FDcMENG
+smile	_9G9.?c
+sms	P1REWTY
+sms .	X.P:RTV
+smt	@7DNOEj
+smt .	I9DPQFc
+sn	ZIDB8H^
+snap	bKLASM3
 snc	BWaJHKD
-sneek	VQFP7UP
-sneek ⏎	WVJ=>WJ
-snow	@A[KRQY
-so	_R=ZQ4J
-so .	VK?Q28a
-so by	6OSbD?P
+sneek	SRFR8VQ
+sneek ⏎	TWK@@WJ
+snow	@A[KRQX
+so	^R=[Q5K
+so .	TL?R29a
+so by	6OSbC?P
 so can	k@G>=A;
-so could	gJLG=HD
-so do	NVG?[S@
-so don't	f>RA9FP
-so far	j6F><BV
-so i	[PAY3W/
-so i'm	EGGY[H>
-so if	PXTBW?E
-so in	I<aKZM>
-so it	W[>WF@?
-so it's	UNDUUD4
-so jan	]@E?UE@
-so lange	T_ADCI?
-so no	6(aYG>d
-so please	]V@1W=1
-so that	_C[I.6V
-so that's	pS?36B8
-so the	5T<Rh<J
-so there	:OQWE?a
-so there's	7=P4^6c
-so this	gQENE;4
-so we	RJ4R+R_
+so could	gJLG>HD
+so do	NVG@[S@
+so don't	f?RB:GQ
+so far	j6F><CV
+so i	[PAY4X/
+so i'm	EGGY[H?
+so if	QXUAW>E
+so in	H=_K[M>
+so it	cY>U9A=
+so it's	TOCVVD5
+so jan	aAE?UE@
+so lange	T_AECJ?
+so no	6)aYH>d
+so please	VU@1^=0
+so that	^CZI.7W
+so that's	oS?47C8
+so the	4T=Si=K
+so there	;ORWD@_
+so there's	7>P4]6c
+so this	fQEOF<4
+so we	RI5S+R_
 so we're	DQBObB7
-so we've	RKLP;_:
-so you	D[[.^2J
-so you'll	W^CH:G;
-so you're	5;SaPHL
-so your	ES=ND7d
+so we've	RKMP;_:
+so you	E[[.^2J
+so you'll	V^CH:H<
+so you're	<:R]ZCJ
+so your	ES=MC7e
 so ¤	d;GQ4=V
-so ⏎	aGGX9BB
-sobre	p5O77CE
-soc	VTHX@I?
-soccorso	KaUF=J:
+so ⏎	aHGX9BC
+sobre	p6O77CE
+soc	VTHXAI?
+soccorso	KaUF=J;
 soci	R>aMIN?
-socia	7cD?JGT
-socia :	:^YAMJG
-social	;:<v"@a
-social security	<?IV>@c
-social ⏎	3H?t4B6
-sociale	a-DaQ><
-society	AaDNY:E
-society ltd	aENKUM@
-society ⏎	:WNVU>N
+socia	7cD?KGT
+socia :	:^YANJF
+social	;:=v"Aa
+social security	<?IW>@c
+social ⏎	3H?s4B7
+sociale	[)CXY::
+society	AaDOY;D
+society ltd	[ENJUM@
+society ⏎	;WOVU>M
 società	aMRIQJ;
-socio	JK_SU=>
-socio :	]_?E6HM
-socio ⏎	AaEEaI9
-société	QQPO?SN
-sock	:0[6S?g
-soep	H=OC3?h
-sofa	T-<>BZd
-sofern	I/oA?IE
-sofern er	KEcMKL3
-sofort	PKS[>LE
-soft	VNK>VF>
-software	];aI<GL
-soggiorno	:RA@QZV
-sohn	JZSIX8<
-sohn ⏎	QEURRG<
-soin	VPOW<Y7
-soin .	VHMW;XD
-soin du	??EaAa?
-soit	nKOA7.?
-soit jusqu'au	NUVEB@O
-soit ¤	gBCS:=>
-sol	QTAS;a8
-sola	SP[5@=N
+socio	JJ_SU=?
+socio :	]^?E6HM
+socio ⏎	AaFEaI:
+société	YPPN9SN
+sock	:0[6R?g
+soep	H>OC4?h
+sofa	T-<>@Zd
+sofern	G*s@;HB
+sofern er	KCcMKL3
+sofort	PLSa>LE
+soft	WOK=UF?
+software	^;aI;GL
+soggiorno	:SA@PZV
+sohn	JZTKV9<
+sohn ⏎	RFVTOG<
+soin	UQNY8Y8
+soin .	VINW;XE
+soin du	>@EaAa?
+soit	kKN<K.>
+soit ¤	cACIS<8
+sol	PVAS;a8
+sola	SO[5A>N
 sola .	6R]F9GW
-solange	NSOGQ]3
-solar	3E>O^d2
-solar ⏎	7UBKfN9
-sold	";AmOdP
-sold .	,XDe7DT
-sold the	6PU]UO9
-sold to	Z:VDXAT
-solde	D49NS-h
-solde de	TVIZ:DD
-solde précédent	KMLa:NX
-solde ¤	C<A=[1a
-soldé	GXF>VDS
-solicite	;cXA@E:
-solicitor	aLAIV7;
-solicitor ⏎	U>FUMBR
-solicitud	>WEZ8HT
-solidarity	:5DVY<^
-solito	I8aY:HU
-soll	8STE[KV
-sollecito	r>R==B?
+solange	JSOEVa3
+solar	4F>P]d3
+solar ⏎	8UCKeN9
+sold	"B>mLdP
+sold .	+a<d3CP
+sold the	6PUaVO9
+sold to	Z9VCXAT
+solde	J4:IS/g
+solde de	aUIK5D:
+solde en	OGBaNI=
+solde précédent	IMLa:NX
+solde ¤	B<BAY3a
+soldé	GWD8ZDR
+solicite	;cXB@E:
+solicitor	XLAIa7;
+solicitor ⏎	K>FTZAQ
+solicitud	>WF[9HT
+solidarity	:6DVY<^
+solito	I8[Y:HU
+soll	7STEaKU
+sollecito	r>R==B@
 sollecito ⏎	jHLI8NH
-sollte	eBKR6G9
-solo	0^U0[PM
+sollte	fBJS5H9
+solo	1]U0ZPM
 solo .	VaUA*E,
-solo per	A?NDZSV
-solène	?GI6V9c
-somebody	:R]JNEU
-somebody else	VUL?:?V
-someone	EYF4E:^
-someone else	=e;>VCC
-someth	(eVRAFQ
-somit	<g>XFH8
-somm	[1WNT=O
-somm à	gLLK?NK
-somma	a6=h9=-
-sommation	jCHKAL=
-somme	b-?Oa9.
-somme .	bKJLBGI
-somme avant	kDF@>IA
-somme de	A>>IhC<
-somme sous	aOJJFNO
-sommer	=P==R6h
-sommersemester	WGHX;IA
-sommersemester ⏎	dJI??JD
-son	hQ?L89@
-son terme	<]aJDI:
-son ¤	i[G5/;0
-sonderumlage	lGG4?J>
-sonnenhang	H5AZ:<a
-sonntag	E1W>?cQ
-sonntag .	>=IFI_T
-sono	obD)GJ"
-sons	eWA@CJL
-sons ⏎	lPLE:CE
-sonst	HL]J#YE
-sonst läuft	OCMFG^>
-sont	HUX2RUJ
-sont pas	aQEGLF5
-sont à	E;GBAab
-soon	LMZ9_N:
-soon .	DYYC[>0
-soon as	RFXE;YN
-soon ⏎	LBSEaG<
-sooner	WRK3>YG
-soort	DbCFQI>
-sorgen	H1F8h?L
-sorgen sie	J9@9cBO
-sorry	/ICo^4O
-sorry !	/QMTkT-
-sorry .	NWKYL<G
-sorry about	BDJaLDQ
-sorry for	C1@SK?f
-sorry to	:WB]V<K
-sorry we	i9L99BZ
-sort	x8MJ?;?
-sort code	sCE94?K
-sort it	q5KCFE4
-sortie	CS<Pd:O
-sosa	D]P:YG<
-sospesa	aB?@HL[
+solo per	B?NDYSV
+solène	@IH7T;c
+somebody	:QaKNFV
+somebody else	VTL?;?W
+someone	EXF5F:^
+someone else	>e;>VCC
+someth	)eVRAGQ
+somit	<g>XFI8
+somm	[2XOT=M
+somm à	gMML=OK
+somma	[7>h9>-
+sommation	jCHKAL>
+somme	e.@I[:.
+somme .	cKJM@GI
+somme avant	jFF@@IA
+somme de	>??LgE=
+somme est	aJIT7KE
+somme pour	iGJG7MJ
+somme sous	aOJKFNO
+sommer	=Q=>R7g
+sommersemester	VGHZ:IA
+sommersemester ⏎	dJI@>KE
+son	gO>HC9?
+son terme	<][JDJ;
+son ¤	i[G5.;0
+sonderumlage	lHH5?J>
+sonnenhang	F6A[9=a
+sonntag	E1W>>cP
+sonntag .	?>HFI_S
+sono	naD'MG"
+sons	fWA@BJL
+sons ⏎	lPME:CE
+sonst	GK]K"YF
+sonst läuft	PDLFF^>
+sont	WUW.EUH
+sont pas	_QGGNG5
+sont à	U:C?4[^
+soon	LMZ9^N:
+soon .	CYZCa>0
+soon as	QFXE<ZN
+soon ⏎	MBSF_G=
+sooner	WRK3>ZE
+soort	DbDFPJ>
+sorgen	G2H9g@L
+sorgen sie	I9A:bBO
+sorry	6HBna4M
+sorry !	>NKVdR,
+sorry .	MWKYL<H
+sorry about	ADJaLDQ
+sorry for	L0>QL<c
+sorry to	9WB]V<K
+sorry we	i:L99BZ
+sort	w8MJ?<?
+sort code	rCE:4?L
+sort it	p6KCGE4
+sortie	EQ;P_9T
+sosa	D]P;YG<
+sospesa	aB?@IL[
 sospesa .	eIGDFNJ
 sostituito	=FeKQNI
-sostituzione	MGI=MQ[
-sotto	Q2;O_:K
-souhaitez	?L^LHW5
-souhaitez pas	D7qMJB8
-soup	8;C=P=e
-source	7?If5I[
-sous	^SHQ@X6
-sous jour	W>TVFGB
-souscrit	[]@E3CU
-souscrit le	DZ@JAEX
-southern	APCa?ZL
+sostituzione	MGI=MQZ
+sotto	R2;O_:L
+souhaitez	>L^LHW5
+souhaitez pas	C6qMKB8
+soup	9;C>P=e
+source	7@Ig4Ja
+sous	XTIREX7
+sous jour	V@TXDHC
+souscrit	^]AF0DU
+souscrit le	CZAJ?EW
+southern	@PCa?ZL
 soy	cUEMK5+
 sozialversicherung	W;Ca:D>
-sozialversicherung ⏎	??IbGFD
-spa	IaV-1LQ
+sozialversicherung ⏎	@@JaGFD
+spa	IaV-1MQ
 spa ⏎	PVM89QV
-space	FaOAYH,
-sparbank	NS;>4<d
-spare	17UT[N[
-sparer	2FJ7g=X
-sparkasse	<VC_22Y
-sparkle	>CJ>dV>
+space	G_OAYH,
+sparbank	MR;>4<d
+spare	17UUZN[
+sparer	3FJ7g=X
+sparkasse	9WDa12Z
+sparkle	?DJ?bV?
 speak	Xa@D?[4
-speak to	aUEF@X9
-special	N.7HMjH
-special assessment	lAJ/;BT
-special levy	ZCJ?aE8
-specialist	B<HV@Ga
-spectacl	,o1>8<N
+speak to	aUEGAX9
+special	N.7GNiH
+special assessment	kBJ0<BT
+special levy	YCJ?aE8
+specialist	B<HW@Ga
+spectacl	+o3?9<N
 spedito	S@L_8G=
-spedito il	OAO_:G=
-speed	T7ZCYT;
-spend	"T5M"mR
+spedito il	OAO_9G=
+speed	V7ZDXT;
+spend	"U5M"mR
 spend it	/ZFc<9R
-spend ¤	11B49u:
-spent	@u?O55*
-sperre	H>;=_Ga
+spend ¤	02A49u:
+spent	?u?O55*
+sperre	I><?^Ha
 sperren	kJFE7IF
-sperren wir	gKGF;IH
-sperrung	F>HIRK_
-spesa	A:@EAfR
-spese	j3F.YO9
+sperren wir	gKGF;JH
+sperrung	H?HIPL_
+spesa	A:@EBfR
+spese	j3G.XO9
 spese .	eFFLCOA
-spese di	h8D;KW9
-spese ⏎	UED?]I?
+spese di	h8D;JW9
+spese ⏎	VED?]I?
 spett	OIN?LTY
 spett le	OIN?LTY
-spielzeit	D8iKBNT
-spital	EJKDaJH
-splatnosti	^8<3Y=/
-splatnosti :	J?E>bF:
-split	a5Oa4D1
+spielzeit	C7iK@NS
+spital	DJKFaKI
+splatnosti	]8<3Y=0
+splatnosti :	I?E>bF:
+split	a5Oa3D2
 split it	e?SHEME
-sponsor	aFJ>c>-
-sport	Ed<EMa=
-sporten	KU@H]K>
-spot	W^H<HAJ
-spread	m-=0Q[(
-spread it	o=C>BG:
-spread the	EFKEa[9
-sprechen	?W<<<XZ
-spring	W@OEJZG
-spring .	E][F6W5
-spring number	@YMHAZA
-spring term	a,AJP1J
-spring ⏎	T<?M6Qa
-spät	TEHa>HC
-später	AZdC:F1
-spätesten	_F_^*B1
-spätesten .	MHLc9?L
-spätesten am	aI^Z(@+
-spätesten ⏎	^IUJ?NI
-sq	^Q<F>HX
+sponsor	aFJ>b?-
+sport	Ed=ELa=
+sporten	JTAG^L>
+spot	W^H=GAK
+spread	n.=1N[(
+spread it	n>C>BH;
+spread the	GFKF^[:
+sprechen	=X==<YY
+spring	U@NELZH
+spring .	E][E7W5
+spring number	@WOHBZB
+spring term	b-AJM1L
+spring ⏎	T<?M5Qa
+spät	REHa=IB
+später	@[dD:G1
+spätesten	fE_X#B2
+spätesten .	MHMd6AM
+spätesten am	_H^[%@+
+spätesten ⏎	]IVK@NI
+sq	]Q<F>HX
 sq ft	Zb>KEB7
 squad	_=GGZC6
-squar	NBI=dG:
-square	K>K/sB*
-sr	U;EcL:D
-sr .	U;FeB=H
-sra	B<GJbaI
-sra .	@=IKbaI
-srd	f/PSM?1
-srd ⏎	a<E=SF=
-sri	UGC>TOS
-srl	^YIX@B2
-srl ⏎	^UCWGD9
-ssa	YUK5@@R
-ssa ilaria	[ZLJ=HF
-ssn	@BJc?FL
-st	S=@LX@Z
-st .	VJDTJ5M
-st brigid's	<OJ?XGa
-st february	=:aWY7U
+squar	NBJ=dH:
+square	K?K0sC*
+sr	U<EcK;D
+sr .	T;FeC=H
+sra	B<GKbaI
+sra .	?=IKbaI
+srd	f/PTL@1
+srd ⏎	a=E>SG=
+sri	VGC>SOS
+srl	^YJX@B2
+srl ⏎	^UCWFE:
+ssa	YUK5@AR
+ssa ilaria	[ZLK=HF
+ssn	?BJc>FM
+st	Q=ALY@Z
+st .	VJDUH5M
+st brigid's	=PJ?XGa
+st february	=;aWY7U
 st half	_GKBTH=
-st january	aLQI>EL
-st march	>[XG>X@
-st of	_VAB=EF
-st part	cCLHGDL
-st payment	XKMLUH6
-st wilfrid's	GGJJHJa
-st ⏎	MBS9QYV
-sta	ZUX?3?6
-staan	e,^=O=B
-staan .	]8YDJJS
-staat	g.QZH8:
-staat .	^A@<ZMO
-staat er	FFR[?KT
-staat het	aFCZ>JD
-staat klaar	O>Q=O?[
-staat nog	]XJ<P?,
-staat op	20Z]ZX@
-staat uiterlijk	BDHf=H@
-stad	M^R:5AP
-stadlbauer	aWDTAE=
-stadt	T]C5O3K
-stadtbücherei	AO07<@e
-stadtkasse	aAH?VH>
-stadtwerke	X.HAaAJ
-staff	+a?WN)c
-staff train	P>WQAHZ
-staff ⏎	<XFa6CG
-stage	^DA2aAF
-stagione	B6hJVKE
-stair	)C>L)Dv
-stairlift	C_>B@b2
-stall	D6V-P]Z
-stamp	IL@KQPS
-stamp duty	TAT=4W^
-stand	<RC4]/j
-stand .	;;OEEEi
-stand :	OHFQ<L^
-stand order	K8F9aAS
-stand ⏎	]FB=F>Y
-standard	2rLJO7A
-standard rate	=hKKA?9
-standard time	BbLFUMD
-standard variable	GdGMJDE
-star	TGT>X[6
-start	=;KBTb_
-start .	VMaC5@Q
-start :	'BLRW5a
-start again	V=G9F?c
-start date	BFGEaKJ
+st january	]LQI=EL
+st march	=[XG?X@
+st of	aVAA;EF
+st part	cDLHGEM
+st payment	YKMLSH5
+st quarter	[IN<NM>
+st wilfrid's	HGJKHJa
+st ⏎	MBS9PYV
+sta	ZUX?3?7
+staan	c-_>P>C
+staan .	a8YFJKS
+staat	a/QYN::
+staat .	]A@<ZMO
+staat er	:EPZVJS
+staat het	_GCZ?KD
+staat klaar	O>R>M@[
+staat nog	^XK<N?,
+staat op	20[]ZX@
+staat uiterlijk	GEGc8G@
+staat und	UIJX@IE
+stad	M^S;4BP
+stadlbauer	[WEUBF=
+stadt	T]D6O4J
+stadtbücherei	IN/.G:e
+stadtkasse	bBH?RH?
+stadtwerke	X/IB^CL
+staff	1a>SP)c
+staff train	P?WQ@IZ
+staff ⏎	<WFb6CG
+stage	]DA2]BG
+stagione	B6gJVKE
+stair	)C>M)Dv
+stairlift	C^>B@b2
+stall	D7V,O]Z
+stamp	IL@KOPS
+stamp duty	T@T<3W^
+stand	HPB3U0h
+stand .	R:ND6Ch
+stand :	OHFQ<L_
+stand order	R3D4^>M
+stand ⏎	[GC?F@Z
+standard	2rLKN8B
+standard rate	=hJKA@:
+standard time	BaLFUMD
+standard variable	GdGMJEF
+star	SFT>Y[5
+start	=;KCSb_
+start .	VNaC5@Q
+start :	(BLSW5b
+start again	V=G9G?c
+start date	BEGDaKK
 start jan	9c>ETL>
-start january	WVGM=8T
-start march	AYX;eM,
-start of	Q]LD;a7
-start on	Z&JFG%o
-start ⏎	7dHGMAM
-stat	>SQJB^M
+start january	VWGM>8U
+start march	@XX;eM-
+start of	R]LD;[7
+start on	Y&JFH%o
+start ⏎	6dGGMBN
+stat	>SQKB]M
 stat of	KaMNML>
-stata	Q<:R_BO
-state	ERGQD<^
-state pension	6=Ea?Ha
-statement	A(FR=3~
-statement .	eBVFDL?
-statement as	7EMMSL_
-statement date	f6DR=FQ
-statement for	OQBL0@b
-statement is	QINf8ND
-statement of	TKJD>>a
-statement period	PAK:7Je
-statement will	@:MKTBa
-statement ⏎	C/AU"6~
-station	8d25QO]
-stationnement	Ia?5Q1U
-stationnement ⏎	:^BAP8X
+stata	Q<:RaCO
+state	ERGQD=^
+state pension	7>E[>Ha
+statement	@'FR=3~
+statement .	eBVGCL@
+statement as	6EMORL_
+statement date	e6DR=FQ
+statement for	OQBM/@b
+statement is	QINf7ND
+statement no	@FTMLJ_
+statement of	TLJD=>a
+statement period	PAJ:7Je
+statement will	A:MKTBa
+statement ⏎	B/@U"7~
+station	7e25OO]
+stationnement	Ia=2R2T
+stationnement ⏎	9_BBN9X
+statistic	R=C>E7c
 stato	LT@6V?Y
-stato ⏎	Y@GHSJ?
-statt	5)OMFiT
-statt .	;4TUIWW
-statu	888JbaT
-statu :	2M;YZa=
-statu ⏎	UAJ0VE3
-stay	FZI@O?W
-stay .	:nEJ@F0
-stay as	41NUA?n
-stay at	73LU9Hm
-stay in	7W]LHVJ
-stay on	D[@6dC?
-stay open	FGaJ;HP
-stay the	<4XIVGd
-stay where	M4;EWDa
-stay with	AbN>-<[
-stazione	IAGEV]:
-std	F3<[]:P
-std .	I9=]M<U
-steady	K[GR=FQ
-steed	RJeJCK6
-steel	E>KbY@9
-stefano	F>ZLYML
-steg	>S[JWN=
-steht	K9b]HN;
-steigt	6Bc;O:]
-stellen	Za;6G?K
-stellen sie	Bo<BAG2
+stato ⏎	Y@GHSJ@
+statt	B%LIOfS
+statt .	95UUIWW
+statt euro	Y88=bBC
+statu	6=BEd^R
+statu :	9QGVY]:
+statu ⏎	UAI1VE3
+stay	FZIAN@X
+stay .	:nEJAG0
+stay as	41NVB?m
+stay at	73KU8Hm
+stay in	7W]LHVI
+stay on	C[@6eC?
+stay open	FGaJ;HO
+stay the	<5WIUGe
+stay where	M4;DWCa
+stay with	@bN?,=[
+stazione	IAGFU]9
+std	H3<a[;P
+std .	J9>]K<U
+steady	K[GS<FQ
+steed	RJeKBK6
+steel	C>LbX@:
+stefano	F?ZLYML
+steg	>TZKWN>
+steht	K9c]HO;
+steigt	5Bd<L;^
+stellen	Wh96D?F
+stellen sie	An=BAG4
 stellen u	bEBNHOI
-stellen wir	R9J=TFX
-stellplatz	=YnB>H(
-stempel	Ra=>ECN
-stemvork	>VXMYK=
-step	Y0DHCO^
-stern	iHN:BEC
-stesse	F?jMIL<
-stesse condizioni	GAhMJL=
-steuer	G7?NRBa
-steueramt	Z5=OQ>L
-steueramt ⏎	fAF:NC:
-steuererklärung	??HB^H_
-sticht	6HNUfEE
-stick	U<C77WY
-sticker	SmI9G?%
-stijgt	=BeMHMH
-still	bYB0EHQ
-still be	FAFEaCH
-still got	L^CF>;S
-still have	aWR?TE2
-still in	^ZR=8;A
+stellen wir	Q8J=TEY
+stellplatz	=YmC>H(
+stempel	Ra=<GDN
+stemvork	>VXMXK=
+step	X0DHCO^
+stern	iIN9BFC
+stesse	F>jMIL<
+stesse condizioni	HAhMJL=
+steuer	G8@NOBa
+steueramt	U5=LW=K
+steueramt ⏎	a@D6UA8
+steuererklärung	?@IE]I_
+sticht	5IOWfFE
+stick	U=C77WY
+sticker	RmI9G?&
+stijgt	=CeMGMH
+still	iYB0=HP
+still be	FAFDaCH
+still got	L]BE>;S
+still have	[WR?UE3
+still in	]ZR>8;A
 still need	<TWA9Dc
-still open	oR?A4C2
-still owe	VWBYDD=
-still owing	kULA5DA
-still to	ZDI;NZ8
-still unpaid	o>GI<D=
-still want	7a7MCE^
-stillschweigend	T;dKFO>
-stilzwijgend	P5qJ:I:
-stilzwijgend verlengd	ZE[MAM@
-stimmen	H7OB>Bd
-stitch	^9E8NDT
-stock	DIAABkG
-stock last	DEMKNaD
-stock ⏎	V=FTFKT
-stone	V^K@RC4
-stop	Oa["ZV/
-stop .	8RS@U]E
-stop at	aY<BL<?
-stop it	R1lJ?H=
-stop on	Mo5+;P@
+still open	pR@A2C2
+still owe	VWBYCD=
+still owing	jUMA6DA
+still to	YEJ=NZ9
+still unpaid	o?GI<D>
+still want	R[7J;F^
+stillschweigend	S5iIAM9
+stilzwijgend	N0tJ8I9
+stilzwijgend verlengd	ZDaM?MA
+stimmen	G7OC?Bd
+stitch	^:F9NDT
+stock	CIABBkG
+stock last	EEMKNaD
+stock ⏎	S>FUGLU
+stond	?DC>hB8
+stone	U^K@RC5
+stop	Ma]"XU/
+stop .	9RR?T]F
+stop at	aX<AM=?
+stop by	bNSD<;?
+stop it	S1lJ?H>
+stop on	No5,:PA
 stop the	L6cL[EL
-stop to	ULHG=]8
-stop using	A6AI<>k
-stop work	_a.D>?F
-stop your	K7ZCd<7
-stopp	PXC:X:G
+stop to	ULGG=]9
+stop using	A6@I<>k
+stop work	_a.D??F
+stop your	J7ZCd<7
+stopgezet	aEDJHMJ
+stopp	PWC:Y:G
 stopp the	U:AFQDa
-stoppen	RIa@B>N
-stoppen .	S=EJGKb
-stopt	Ht<8RM-
-stopt op	@^EKWL@
-stopt uw	[^Q?6E:
-stopt vanzelf	@o2F?VB
-stopzetten	N7gDEC>
-stor ⏎	SaJFNR>
-storage	dSR)QE6
-storage unit	PNc>RH3
-storage ⏎	UD=Aa@G
-store	MH?JOaJ
-store ⏎	TOKORQ<
-storey	A?DKMJd
-storm	PJSa9JH
-storniert	6CGDrK9
-storno	3XNZ]LE
-stornorechnung	&JJFjKZ
-stort	a7;TQ;7
-storten	s8;:BC5
-storten tegen	dEIGBKF
-story	K@E_<CQ
-str	[>A^TF=
-str .	[>A^TF=
-straat	FG8;:Za
-strada	A=HE>Hg
-straight	;G>UhW:
-straight to	:BK_[H<
+stoppen	QKaAB?N
+stoppen .	R=EJFKb
+stopt	Rs54NK*
+stopt op	?_FLULA
+stopt uw	Z_Q?6F9
+stopt vanzelf	?n3F@WB
+stopzetten	M7hEDD>
+stor ⏎	T]JGMR>
+storage	cQO(YD5
+storage unit	QNc>QH4
+storage ⏎	TD>BaAG
+store	MI@KOaJ
+store ⏎	TOKORQ=
+storey	@?EKMJe
+storm	OJSa9JH
+storniert	4CGEsK9
+storno	.XNZbKE
+stornorechnung	%KKGlL[
+stort	j3;KI94
+storten	v6;9A<5
+storten tegen	cFJFBLG
+story	K?Ea;CQ
+str	Q<@Y_B9
+str .	Q<@Y_B9
+straat	GG8;8Za
+strada	A>HF>Hg
+straight	:G>VhW:
+straight to	9BKa[H<
 strait	I_D>5GY
-strak	C5LG:aX
-strand	;IVP4Rb
-strata	]?U8WB2
-strata plan	WCB=]C8
-straße	T6BHRDa
-street	?@967ep
-street .	B1A=UTh
-street ⏎	CZ;BXHJ
-streichen	AK?:^^8
-strictly	O>J<UVT
-strike	GIE]N>W
-string	UWTT8=J
-strip	25C<<fa
-strom	bQ@5C:L
-strom ⏎	j7;C.CQ
-strookje	?8C;QRc
-stroom	TL@QN>T
-stroom en	G>UE_LK
-struck	b:CC=GV
-struggl	bAHFFU@
-stub	ECLT7D_
-student	@UAaFVM
+strak	B6LG9aX
+strand	DFVEJPa
+strata	a>U9XB2
+strata plan	VCB<^C8
+straße	U7CIPE_
+street	>@94;dp
+street .	A1B=UTh
+street ⏎	CY:?aEI
+streichen	BK>:]^7
+strictly	P>K=TWT
+strike	HIF]K>W
+string	VWTS8=J
+strip	35C=;fa
+strom	bP?5F;K
+strom ⏎	g5:BADP
+strookje	A8B:ORb
+stroom	RL?WI>S
+stroom en	K>PTYIH
+struck	[:CBRGU
+struggl	bBHGFU@
+stub	ECLT6D_
+student	@VAaEVM
 student :	L@aGYJK
-student award	V>LOZJD
-studenti	Nc?F@C?
-studenti ⏎	Ob?GBDA
-studi	_PKF?AO
-studiedag	FA>A7Ei
-studio	cSB8QGC
-studio dentistico	UMXCQE?
-studio legale	h6DC;FV
-study	;aFA:EZ
+student award	V>LPZJD
+studenti	Nc?GAC@
+studenti ⏎	Ob@GBDA
+studi	^PKF?AO
+studiedag	GA>A6Ei
+studio	cOA6VFA
+studio dentistico	UNXDQF?
+studio legale	h6DD9FV
+study	;[FA;EZ
 stufa	^@NW@G=
 stuff	=TWY=FT
-stuk	HH=0EiH
-stunden	Q=6>_BU
-sturen	Q_8T:a>
-stuur	WTC<HB[
-stuurden	EKGKcOK
-stuurt	=LaMZG<
-style	NSGF[P?
-su	JAFaFKY
-su abono	NdK>XF)
-su banco	a;FNQH3
+stuk	HI=0DiH
+stunden	R=6@]CV
+sturen	F]8TRa:
+stuur	MLU3<<a
+stuurden	EKGKbOK
+stuurt	<MaM[H<
+style	OSFH[P?
+su	J@FaFKY
+su abono	MdK>XF*
+su banco	_;FOQH4
 su cargo	lDOG4LB
-su carta	=ZZFLIC
-su contrato	TNO2@:Z
-su cuenta	:I-bgA7
-su cuota	E;XC[CT
-su declaración	E>RV9Ba
+su carta	=ZZGLIC
+su contrato	TNO2A:Z
+su cuenta	;I.cfB7
+su cuota	E<XC[CT
+su declaración	E>RV8Ca
 su deuda	RJGE[K;
 su dni	8@OW7@_
-su favor	(XCo0IR
+su favor	(XCn0IS
 su pago	S<;7aHN
 su parte	aEJVCM<
-su pensión	8DBWL@a
-su plan	7CD;cH]
-su póliza	MUVPNH4
-su recibo	UZE<OMH
-su saldo	c<SA>K?
-su seguro	h.a:1?1
-su servicio	=aENQMJ
-su tarjeta	DUOQF9V
+su pensión	8EBWLAa
+su plan	7BD;bH]
+su póliza	MUVPMH4
+su recibo	TZE<OMH
+su saldo	c=SB>K?
+su seguro	h/a:1?1
+su servicio	=aDNQMJ
+su tarjeta	DUOPF:V
 su transferencia	LWE;aI@
 su voluntad	H?aOZPK
-su ⏎	6HJ_@II
-sua	:V>aa,N
-sua disdetta	B7FCfMA
-sua richiesta	PIDf3F8
-sub	;Z[X7EP
-subaru	L_FF<HU
-sube	G:eMFa:
-subito	d<KGKID
-subject	G<aMaS@
-subject :	JAcNbI3
-subject to	S9LS:ZW
-submitt	SFAE1Ab
-subs	r7>-U*B
-subscriber	TVb;Q:7
-subscription	Z2f%[6J
-subscription .	;KA;iCF
-subscription renew	:EiLAE9
-subscription will	a?KHXI>
-subscription ⏎	YNUH9FR
-subsidy	>FJBkF5
-succeed	9aM@aI@
-successful	><IRo8C
-successive	Q9lKCN>
-successive period	FAeOKOE
+su ⏎	7HJ_@II
+sua	9V>aa,O
+sua disdetta	A7GCfMA
+sua richiesta	PJDf3F8
+sub	;YaX6EQ
+subaru	M_GF<HT
+sube	G:eMGa:
+subito	d<JGKID
+subject	I;aM[S@
+subject :	M?bNaI3
+subject to	R9LT:ZW
+submitt	SGBE2Aa
+subs	j6>,[(A
+subs for	TFHDY@A
+subscriber	SUc;S:8
+subscription	[5c"a6I
+subscription .	;HB;iCE
+subscription renew	9EiLAE9
+subscription to	<XRE:@X
+subscription will	]?KHWI?
+subscription ⏎	YMVI9FR
+subsidy	>FJBlF6
+succeed	9]MA_IA
+successful	?;IRo8C
+successive	Q9lJBN>
+successive period	FAeOLOD
 successive term	JAbPLOF
 successivo	a@YEQKB
-such	OKHC>Jb
-sud	LBa[>IM
-sue	WBISSR:
-sueldo	KDFQ]J:
-sufficient	X9L:aD>
-sufficient balance	U:H;^D@
-suffit	EMgVPC.
-suffit de	aPUI@L?
-sugli	GOPF6K_
-suit	WMD7I-d
-suit .	IVKA5C^
-suit :	MaAW?J<
-suite	IRbQY=)
-suite .	?Z]I>O=
-suite à	Q4K]XG2
-suite ⏎	7J[@cD>
-suivant	XKYS6W3
-suivant :	=UUVE[:
-suivante	<PkFRG5
+such	OJHC=Jb
+sud	LBa[?IM
+sue	WCJSSS:
+sueldo	KDFQaJ;
+sufficient	W9L:]D>
+sufficient balance	T:H;_D@
+suffit	=FiSO>F
+suffit .	>>e[EI;
+suffit de	[PVIAM>
+sugli	GOPF7K_
+suit	WMD8H.e
+suit .	IUKB6C^
+suit :	KaAX@J=
+suite	FTcQX='
+suite .	>SdH<N;
+suite à	O3KaYG/
+suite ⏎	7KZ@cD?
+suivant	ULYS6W4
+suivant :	<UUWD[;
+suivante	;PkFRH7
 sul	HDI^Y4F
-sul c	9CEChJ?
-sul conto	N4BaX>.
+sul c	9CEChJ@
+sul conto	N4CaX>.
 sul retro	]WY=7DB
-sul suo	3ADeWG<
+sul suo	2ADeWG=
 sulla	B<[aMJK
-sulla carta	;)ih1D4
-sum	VFQXUJ.
-sum assur	7YDWOHR
-sum insur	>aZEGL=
-sum of	U2HAZYD
-sum ¤	UAJKa=5
-suma	Y:I9VE=
+sulla carta	;*ih1D5
+sum	YGQYPJ/
+sum assur	8YDVPHR
+sum insur	>aZFHL>
+sum of	T2HBZZE
+sum ¤	TAJLa=5
+suma	Y;J:VF>
 suministro	l;SA>E>
-summary	&NS(.=z
-summary ⏎	5YG92Bf
-summe	T49Pb0-
-summe eur	8@F@n9?
-summe ¤	OCH3_A?
-summe ⏎	a?Bb)D;
-summer .	RRB7[II
-summer term	P)aRI<K
-summit	2JI;iWS
+suministro ⏎	UC]K@JA
+summary	%NS(.=z
+summary ⏎	4YF:2Bf
+summe	V4:Oa1-
+summe eur	6@F@o9?
+summe ¤	ODH5^B?
+summe ⏎	]?Bb*E<
+summer .	SRB7[II
+summer term	P*aRI=K
+summit	2JI;iVS
 summon	O5C7LRa
 summon to	T@HD:XT
-summon ⏎	;?JDKCh
-sums	J@DVXCS
+summon ⏎	<@JDKCh
+sums	H@DYXBR
 sun	)#ASF]k
-sun jan	H:DZ4O_
-sunday	Z+S?S_A
-sunday february	R>XCBXQ
-sunday january	Q-QO7Ya
-sunita	JWD>JE[
-sunny	]DJKMQ:
-sunny tour	eMO=AL5
+sun jan	G;DZ4O_
+sunday	Z+S?RaA
+sunday february	R>XDBXQ
+sunday january	Q-QO7Y[
+sunita	JWD=JE[
+sunny	]DJJMQ;
+sunny tour	eMO;AL6
 sunrise	HCPFGGc
-suo	<TKhW?2
+suo	;TKhX?2
 suo abbonamento	8aPDNF2
-suo carico	aCH8LJC
-suo conto	#1AZj>Q
-suo contratto	WRZB9I>
-suo credito	7HJc2Ha
-suo debito	^BC?aL=
-suo favore	5GJk9LD
-suo posto	EO^LHN?
+suo carico	aBH8LJC
+suo conto	"1AZj>Q
+suo contratto	WRZB:I?
+suo credito	6HKb2Ia
+suo debito	^BC?aL>
+suo favore	4GJk9LD
+suo posto	EP]LHN?
 suoi	N4E;aFM
-super	>QIIUEY
+super	=QIIVEY
 superior	?CI=O]Y
-superior court	?ENGXJZ
-supervisor	?]KOFHX
-supper	E:>T4T_
-suppli	N[GC5YM
-supplier	E5XZa?<
-supply	dFJ5MFN
-supply will	b=IC@DY
-supply ⏎	dK@:4SC
-support	%ZXm=V)
-support ⏎	QATW@DR
-sur	DC?fH^I
-sur la	0Y^HP^9
-sur le	T;COTJR
-sur les	V=OM<_G
-sur notre	V>CDQFX
-sur présentation	IHJ=?d:
-sur votre	<MGgS5I
-sur ⏎	RIPaG54
-suraksha	QSLLVN@
-surcharge	[AI8a=1
-surcharge ¤	ENLEeE?
-sure	bLP;Q?7
-surgeon	]DM=QID
-surgery	AT<I),o
-surgery :	=SHID?b
-surgery ⏎	ZLD<:?a
-surrender	9WODbJ9
-survey	=&<+7ak
-surveyor	F?WDEYU
-sus	OQKJYR5
-suscripción	TJa:7=,
+superior court	?ENFYJZ
+supervisor	?]KPFIW
+supper	D;>U4U_
+suppli	M[GC5YM
+supplier	E5W[]@<
+supply	cFJ5MFO
+supply will	b=ICAEY
+supply ⏎	dK@:4SD
+support	%ZXm;V*
+support ⏎	QATX?DR
+sur	>B?dTaG
+sur la	9X^GO^8
+sur le	M;AOaJR
+sur les	O9LJS]F
+sur notre	c>C7JFX
+sur présentation	IHJ=>d;
+sur ton	@;=c[;8
+sur votre	6MGiS7J
+sur ⏎	RJQaF65
+suraksha	QSMLVN@
+surcharge	[AJ9a>2
+surcharge ¤	ENLEdF?
+sure	bLP;P?7
+surgeon	aEM=QIE
+surgery	;T=H=,n
+surgery :	=SIID?b
+surgery ⏎	ZMD=8?a
+surname	LUFC@TS
+surrender	8WODbI9
+survey	<'=+7ak
+surveyor	G>WDEXU
+sus	OQKJXS6
+suscripción	TJa:8=,
 suscripción se	Z:SHFI:
-suspend	Y5N<Hc<
-suspend .	]<VE@^:
-suspende	aGYF@OE
-suspendu	N6:GM[^
-suspendue	hA@DMI@
-suspension	VRJG>a<
-suspensión	lGJF9LQ
+suspend	Y6N=Gb=
+suspend .	]<VE@^;
+suspende	aGYFAOE
+suspendu	N6:GK[_
+suspendue	jBAFHJA
+suspension	URKH?a<
+suspensión	kGJG:LQ
 suspensión del	aHKJBMT
 suspenso	aEGMENK
 suya	G8YIVMY
-sv	B@O^YK;
-svp	cNRE@A;
-swap	>K]4[CR
+sv	A@O^YK;
+svp	cOPD@B<
+swap	?La4[CR
 swap it	7]RDEDT
-sweep	Fe<4OY9
-sweet	KWIdCC7
-sweet marisol's	O[K]H;@
-swept	WbM3P;5
-swim	6eM=a8@
-swimm	h79?>3a
-switch	)Wa;BaK
-switch off	McQ9;RE
-switch to	23P2MjO
-sycamore	<P]AYCP
-sydney	Z@<;CVT
-syndic	Y<;M@?a
-syndic ⏎	[KIV=IC
-syndicat	SCZD<JS
-syndicat des	OC[F<JT
-system	[>K2_=I
-szymanski	SNP[@FA
-sábado	M)cEA:_
-sábado de	E4cK7<^
-sé	VPb@4H3
-séanc	bFBGIIP
-séance	b@FC2Ha
-sécurité	BYZ<Z@9
-séjour	Se@JJ;;
-séjour du	_FKY3LC
-séjour ⏎	GYFRVA9
-série	?hQG=CC
-sérénité	>X_HFF@
-sì	MTUEKT6
-sì ⏎	E6fMIMN
-sí	;HYCTST
-söhne	6^FTQGK
-süd	DY9VUBO
-süd ⏎	EVCY;FV
-t	<FGMTR[
-t .	;P;OkGM
-t a	9K_GWIK
-t e	[@FGKLW
-t l	DKWY>NW
-t m	=IRV1aW
-t n	a@ITBIA
-t ⏎	9@DX:3o
-ta	PU;'m%/
-ta carte	OSLK]B;
-tab	^8J6TDW
-tabaccheria	a=?a8F;
-tabl	L>CEWXT
-table	jBGA&^M
-table .	AYJVHZ9
-tableau	;PEBRAY
-tablet	<[PASBT
-tacitamente	GRaL?L>
+sweep	Ie=6JY9
+sweet	JWIdCC7
+sweet marisol's	N[K]H;@
+swept	NbM,Z:6
+swim	5eM=a9A
+swimm	h79?=3a
+swimmer	aXAH?BP
+switch	)Rb;AaK
+switch off	KZ[9<QE
+switch to	23P3MjP
+sycamore	=P]AYDP
+sydney	ZA<;BVT
+syndic	Y;;HHA^
+syndic ⏎	[KJW:JD
+syndicat	QCZE>JS
+syndicat des	LC[F?KT
+system	Z?K3_>I
+szymanski	TMQ[>FB
+sábado	M)bEB:_
+sábado de	E5bK7<^
+sé	VPbA5I4
+séanc	aGCIHJR
+séance	_BGE3Ib
+sécurité	A[Y=ZB9
+séjour	QfAIJ<<
+séjour du	^GKY4MD
+séjour ⏎	HYFRVB:
+série	?gQG=CC
+sérénité	=X_HEG@
+sì	MTVELT6
+sì ⏎	E6gMIMN
+sí	;HYCTSS
+söhne	7]GUOHL
+süd	DZ9XSCP
+süd ⏎	EVCZ9FV
+t	<DFMVQa
+t .	:P<OkHM
+t a	:J_HWJK
+t e	[@GFJLW
+t m	CERV*^Y
+t ⏎	8@DX;4o
+ta	NWF4o")
+ta !	D_H;Z:=
+ta carte	OTKK]C;
+tab	^8J7SDW
+tabaccheria	a>?a8F;
+tabl	L?BEVXT
+table	iBGA&^N
+table .	@YJVGZ9
+tableau	;PCBRAY
+tablet	;[PATBT
+tacitamente	HRaL?L>
 tacitamente .	ELaNFNG
-tacite	FRaM@JC
-tacitement	LJaMRM9
-tacitement .	STVNGN@
-tacitement pour	P9eOKOH
-tacito	7eSH:H<
-tacito rinnovo	;aXJAJA
-taco	@>YA=aN
-tag	=_VBFPA
-tag herr	MO<YLFU
-tag ⏎	;a<<RY>
-tage	b)cS:NI
-tage netto	eHHC<HD
-tage vorher	;=aHHZO
-tage ⏎	M:dIVLI
-tagen	aM@U;IM
-tagen .	A[XZ<H;
+tacite	EPeM@J@
+tacitement	LJaMRM:
+tacitement .	RSWNFN@
+tacitement pour	P:eOKOH
+tacito	7dTH;H=
+tacito rinnovo	;[YJAJB
+taco	@?YA>aO
+tag	=]VGGPB
+tag der	JVSY@I?
+tag herr	LO<XLGV
+tag ⏎	:a<<RZ>
+tage	_)cU=LI
+tage netto	eHHC;HD
+tage vorher	;<_IHZO
+tage ⏎	M8aWQ@D
+tagen	_J@TBIL
+tagen .	@[WZ<I<
 tagen ab	hH@CCK?
-tagen nach	cFRG@MG
-tagen zu	NVND9L[
-tagliando	YS@;3BV
-tags	DYHDaE9
-taille	d;QQ87S
-take five	JaIFHGI
-take it	O?N&RJb
-take notice	aRH@?FM
-take off	[ESJ=YM
-take place	M1LODY^
-take this	AIG>hZ5
+tagen mit	aKQLENG
+tagen nach	bFSH?MG
+tagen zu	MVOE9L[
+tagliando	ZR@;3BV
+tags	EXHD_E9
+taille	f=PP69S
+take five	JaHFHGI
+take it	N?O&SKb
+take notice	aSH@@FM
+take off	]FSJ:XN
+take place	N0MOBX^
+take this	AIG?hZ6
 take up	UTYXBE3
-take us	aNLDFC@
-take you	[?iO.:S
-take your	QQOOB8X
+take us	aNLDEC@
+take you	[?hO.:S
+take your	QPOOC8X
 take ¤	ENZ4V5R
-taken	3MA?l?a
-taken .	4RJ?aaE
-taken by	-[;Gf>S
-taken from	D+IQG>l
-taken off	N9GPcCF
-taken on	QXZ-L0U
-taken out	@aB:fK5
-taking	KeG5J9O
+taken	.LB>p?a
+taken .	3RJ?aaF
+taken by	.[<Ge>S
+taken from	F+IQF>l
+taken off	K9GQcDG
+taken on	QW[-L0V
+taken out	@_C:fK5
+taking	KeF5J9O
 tale	[SAJ@JT
 tale termine	aZCLEN>
-talk	Fm<.-@Q
-talk to	LkI>BB5
-taller	mSI6*5U
+talk	Fm<..AR
+talk to	LkH>CC5
+taller	mSJ6*6U
 taller de	K>]GEC[
-talon	]KKa<MC
+talon	[KL[=MD
 tamarack	PLKN]A6
-también	NI@^Ma:
-tamm	JaB;FAQ
-tamm ⏎	QYE=JFQ
-tan	PMK:<Va
-tan wei	AJJPBMa
-tandartspraktijk	NBO?aF=
-tandartspraktijk de	NDH?aGA
-tank	T>=)VYX
-tanneur	JZH@NUK
-tanneur ⏎	@=OFYFb
-tante	SC7:04p
-tanto	ISVIWM;
-tanvi	VV/^P<9
-tap	TQ65PQS
-taquilla	ESTG7G[
-tard	YG[Z,F@
-tard .	c9Y<NH6
-tard le	GNX^+EO
-tard ⏎	dUKC?LF
-tardar	c.Ua+<:
-tardar el	^4Ya0>)
-tarde	]FaS"IH
-tarde .	a@R:>?W
+también	NI@]Ma:
+tamm	IaC;DBQ
+tamm ⏎	PZE=IFR
+tan	RLK;9Va
+tan wei	AIJPBMa
+tandartspraktijk	OCO@_G>
+tandartspraktijk de	PEH@^GA
+tank	T>=)UYX
+tanneur ⏎	B>OGWFb
+tante	RD8;16o
+tanto	ISVHWM<
+tanvi	UW0^P<9
+tap	SQ66PQR
+taquilla	DSTG7G[
+tard	WGZX.FE
+tard .	k:X5JE3
+tard le	BMW_2ET
+tard ⏎	cUKD?LG
+tardar	d.Ua*<:
+tardar el	^4Xa0>*
+tarde	]FaS"JH
+tarde .	aAR;>@W
 tarde del	XDOO<AW
-tarde el	FDhQ2T@
-tardi	Q+S[B@U
+tarde el	FDhQ3T@
+tardi	Q+T[B@U
 tardi il	=9Pa1FV
-targa	]_78P?<
+targa	]^79O?<
 tari	f>HS>H<
-tarief	@aHUPBL
-tarief .	7[SHXHB
-tarif	9_J9SAY
-tarif de	?CPG>Da
-tarifa	;PT@aGO
-tariff	MeQ?A3G
-tariff ⏎	L_ZL:B9
-tarjeta	?cQJU6D
-tarjeta :	;WSKVLE
+tarief .	8ZTIXIC
+tarif	:_J9OBZ
+tarif de	>DPI>Ea
+tarifa	<PT@aGO
+tariff	LfQ?@3F
+tariff ⏎	LaZL:C:
+tarjeta	@cQJT6D
+tarjeta :	;VTJVLE
 tarjeta de	Fn>BHF,
-tarjeta el	E5L7aDa
-tarjeta en	bF<DRKA
-tarjeta ⏎	3aSQRGP
-tarn	UL?U=VJ
+tarjeta el	E6L7[Da
+tarjeta en	bF=DRKA
+tarjeta ⏎	4aSQRGP
+tarn	TM@V=VJ
 tarrant	BLKU<aL
-tasa	aM_7A@2
-tasa de	]?GBPI@
-tasker	?I^SS;T
-tasker ⏎	M[X=Y;B
-tassa	s1U=-E5
-tasso	>TW:3N]
-tauschen	;BWYEN[
-taux	6aH>H1c
-tax	XC9RI@a
-tax %	XWHIRI:
-tax .	_TTX(?D
-tax and	@=KS@Jf
-tax bill	QIL:HK]
-tax code	;=Ga;F_
-tax collector	dKMECJB
-tax deduct	=8HK4Hm
-tax for	Ia@EXG<
+tasa	aM^7AA2
+tasa de	^?GBPJA
+tasker	@I^SR<T
+tasker ⏎	NZX=X;B
+tassa	s1U>-E5
+tasso	?UW:3N]
+tauschen	:AXYDN[
+taux	7aIAF2c
+tax	WC9SG@a
+tax %	YVGIQH:
+tax .	^TTY)?D
+tax and	?=LTAJf
+tax bill	QIL:IK]
+tax code	;=Ga;G_
+tax collector	cLMFCJC
+tax deduct	<9HK4Hm
+tax for	O^?PTD8
 tax invoice	P:F2a;L
-tax office	3e<X6CW
-tax on	RfJA-?F
-tax return	P;I?NEc
-tax to	SCNR?MV
-tax withheld	9GJH<Hi
-tax year	Y3MA;Ae
-tax ¤	MCHM75f
-tax ⏎	r.AFB=M
-taxable	FFKQ;Ja
-taxe	b7NGYF2
-taxe d'habitation	gJLF8LG
-taxe foncière	XFE?XJD
-taxe ¤	KK?D^IJ
-taxe ⏎	aHR=SIC
-taxpayer	eKFMU?4
-taxpayer :	gBJU3JD
-tb	WWf7M6)
-tds	:YKb=ID
-te	Y>VFWJ;
-te betalen	f-;"];?
-te doen	+6JRf>a
-te geven	RAcKDNF
-te la	J;XUd<.
-te laat	j?R><J>
-te lo	X[>a'<P
-te maken	f@F4M@L
-te ontvangen	7:Bq+Y;
-te rekenen	^>@B>HU
-te storten	r>?;5E9
-te vas	@^CF[ID
-te veel	,Z:[aD;
-te voldoen	b9@/NU:
-te worden	MaGOCOH
-te zeggen	;BfBNC4
-te zijn	NC_C>LX
-tea	bWJ7%CQ
-tea .	fQK;BA?
-tea and	9?GGDZc
-tea room	AfQI=I>
-teacher	;CSb7VT
-team vom	QQSJSL9
-team von	a>ZCDI=
-tear	+BC?q[?
-tear up	07LBqE;
-teatro	>YN[AIA
-technician	U:a@YHD
+tax office	3e=X6CW
+tax on	QeJA.?F
+tax return	P;J?NFc
+tax to	RCNR=MV
+tax withheld	9GJI<Hi
+tax year	Y3MA9Ad
+tax ¤	LCHM75f
+tax ⏎	r/AFB<M
+taxable	FFKQ:Ja
+taxe	^3JDZBB
+taxe d'habitation	hKMG7LH
+taxe de	PCRF^A9
+taxe foncière	YFF?VKC
+taxe sur	O?QB[BB
+taxe ¤	LL?F]JJ
+taxe ⏎	aHQ=PIC
+taxi	AAHZZD>
+taxpayer	dKFNU@4
+taxpayer :	gCJU4JC
+tb	WXe7M6)
+tds	:YKa=ID
+te	Z<WMSH:
+te betalen	g.<"[;?
+te doen	&5JSh?a
+te geven	RAcLCNF
+te la	J<XTd=.
+te laat	i@R@;K?
+te lo	X[>[(<P
+te maken	dAG4LBM
+te ontvangen	69?o>W8
+te rekenen	^>?B>GU
+te schrijven	R>MGQLW
+te storten	x>?25?:
+te vas	@^CF[JD
+te veel	RY:KW>8
+te vereffenen	XEGY8I<
+te voldoen	f;A*IU9
+te zeggen	;Af@OC4
+te zijn	OD^C<LX
+tea	bXI7#DQ
+tea .	fQK<AA?
+tea and	:@HGEZc
+tea room	AeQH=I>
+teacher	;DSb7VS
+team belastingen	CGG@cIC
+team vom	OQSKSL9
+team von	a>[DCJ?
+tear	+CD@p[?
+tear up	/8LCqE=
+teatro	>YN[AJA
+technician	U:aAXHC
 technique	6YEZ@AP
-tecnico	7/[?;Nd
+tecnico	7/[@;Nd
 ted	a;?:[@H
-tegen	o@E#ALH
-tegen .	oBG<6F;
-tegen de	=FaFaJE
+tegemoet	nMMH1JK
+tegen	m?E;>LH
+tegen .	nCH;7G<
+tegen de	=FaFaJF
 tegen het	>W_OCOJ
-tegen januari	g@AE9CD
-tegen ⏎	H7<:[>]
-teil	]KU9RG5
-teilbetrag	V9BZ4DM
-teilen	N=H_,=V
-teilen sie	8F>YAGb
-tejado	a<>>AAa
-tel	7HO;I@j
-tel .	:LN:F?h
-telecom	E[><bFB
-telefon	IaG@SH>
+tegen januari	eBCE;EE
+tegen ⏎	I7=7[>^
+teil	RHT8aF3
+teilbetrag	W:BZ4DM
+teilen	N>Ha)=V
+teilen sie	7G>Y@Ga
+tejado	a=>>AAa
+tekenen	?:gG>LV
+tel	8HO;I@j
+tel .	:LM:F?h
+telecom	E[><bFC
+telefon	IYA@NCZ
 telefonata	8^W>KFM
-telefonisch	FWI<NFZ
-telefoon	Q@SJH[E
-telephone	<CL^;aQ
-television	X:BTMa9
-telken	]&XPZJ4
-telken een	_?PMDNI
-telken met	V:bLFM?
-tell	2FjPL1a
-tell me	X0]M6>Q
-tell the	2N]X_=,
-tell us	4PfQQ6N
-telt	F=gK<MK
-temp	QU4Ob@D
-tempo	P4*VV8d
-tempo fino	[+0PL<Y
-tempo indeterminato	L>;EWIa
-temporada	-WgA8CI
-temporary	Ub>:8CA
-ten	]SLB_>1
-ten instalment	V4CDdE9
-ten laatste	e@ZR::4
-ten laste	eBI?9MD
-ten minut	HQP?GVV
-ten work	FR@aACL
-ten year	7f4>d5E
-tenancy	']FKl<E
-tenancy agreement	;RE?DK^
-tenancy at	WRTJ[H9
-tenancy ends	AT;E^HP
-tenancy is	6dFJ[K0
-tenant	JYDNL:W
-tenant .	AP@BDIb
-tenant :	5e=<NFS
-tenant ⏎	vXD6(<E
+telefonisch	FWI=LGZ
+telefoon	Q@TJH[D
+telephone	<CM_;aO
+television	X:CTMa9
+telken	]%ZPYJ4
+telken een	_>PMDNI
+telken met	S9eKDM>
+tell	1IgPL1a
+tell me	X0]M7>Q
+tell the	2N]X_=-
+tell us	4ScQQ6N
+telt	F=gL=MK
+temp	PT5OaAE
+tempo	O5+VV8d
+tempo fino	[+1PL<Y
+tempo indeterminato	K><EWIa
+temporada	-Wg@8CJ
+temporary	Vb>:8CA
+ten	[RRAa>1
+ten instalment	W4CDcD9
+ten laatste	c>_P6:3
+ten laste	eCI?9MD
+ten minut	IPP?GVV
+ten work	FS?aACL
+ten year	7e3=d5E
+tenancy	'aHKi<C
+tenancy agreement	;SE@BK^
+tenancy at	VRTJ[I:
+tenancy ends	>]DBXFJ
+tenancy is	7dEJ[K0
+tenant	IXCOK:X
+tenant .	AP?BEIb
+tenant :	6d=<MFT
+tenant ⏎	wXD6&<F
 tenant's	NaJ>YK;
-tenant's copy	JaMMJNC
-tendrá	a]A<3IQ
-tendría	cGFL>JH
+tenant's copy	JaMLJNC
+tendrá	a]A<4IQ
+tendría	cGFL>JI
 tendría que	aIGLAJJ
-tenemo	NgAA:FF
-tener	=]V>>JW
-tenga	J@XITCP
-tengo	i]2:8F3
-tenir	=ITK]IS
-tennant	RMUELY;
-tennant ⏎	RMUELY;
-tenni	ZFG>JZ1
-tenni club	Y3<@Ma5
+tenemo	NgAA;FF
+tener	=]V>>JX
+tenga	I@XITCP
+tengo	i]2;8F4
+tenir	>ITL]IS
+tennant	RMUFKY;
+tennant ⏎	RMUFKY;
+tenni	ZHG>IZ1
+tenni club	Y5<@La6
 tenth	b;O>AYE
-tenzij	Z/PBJF[
-tenzij u	OCGD:Ga
-ter	O2;RcCB
-tercero	G[FEJ^1
-teresa	SI4aY@.
-term	_b^3E9:
-term .	9RXNU7Q
-term :	HZS0d8<
-term are	kGLA>AB
-term date	=9[BRDa
-term due	a=?/OE3
-term iii	_>JJTI<
-term is	MlLEDD2
+tenzij	Y-TAHFZ
+tenzij u	ODFE:Gb
+ter	G3:RhCC
+tercero	H[GEJ^2
+teresa	SI5aY@.
+term	_a^4D:9
+term .	:QXOU8Q
+term :	JYQ/e98
+term are	kGLA=AB
+term date	<9[BSDa
+term due	b=?.ME4
+term iii	_?JJTI=
+term is	MlKFDD2
+term january	LC@Z@DS
 term month	EWd@IE/
 term on	5Vd<;@L
-term term	hOOIBMF
-term to	>XRDCIN
-term ¤	};L;'@:
-term ⏎	<ZP3_:R
-terme	8m^9I=%
-terme de	?WUOMNJ
-terme du	S[DFLI@
-terme le	A_UMGK?
-termijn	i:l8.:>
-termijn van	^NV6<>I
-termijn ¤	aIJP8IG
-termijnbedrag	R9NWRIA
-termijnen	??>c_B=
-termijnen van	<IJSbMH
-termijnen ¤	;FDcXLG
-termin	W:C)A1i
-termin :	B5?A9Fj
-termina	1qW?E78
-termina con	IIX[?LE
-termina el	6rO5G>"
-termina il	@]PAFFP
-terminación	EWOYRK>
-terminada	3>NRhH5
-terminada en	3>NRhH5
-terminado	ab;==C8
-terminal	G2R=WFd
-terminant	.RHSfE4
-terminant par	3>HNhG<
-terminat	TgR?HF+
-terminat with	IPeOMMA
-terminate	KaY?2DA
-termination	V]T<LA=
-termine	Vd^3B@4
+term term	hOOIAMG
+term to	>WSEDJO
+term ¤	}<L;'@;
+term ⏎	>ZP3^:R
+terme	9ka9F?%
+terme :	@VXJFM>
+terme de	?WTNMNK
+terme le	A_UMFL@
+termijn	e:m95;>
+termijn van	ZNW5D>I
+termijn ¤	aIJR8IH
+termijnbedrag	Q8NWTHB
+termijnen	>??d^C=
+termijnen van	;IJSbMH
+termijnen ¤	<GDcWLG
+termin	Q7B5S,g
+termin :	=5?7WCj
+termina	1pW?E78
+termina con	IIX[@LE
+termina el	6rO6F>"
+termina il	@aQAFFP
+terminación	EWOYRL?
+terminada	3>NQhH5
+terminada en	3>NQhH5
+terminado	ab<=>C9
+terminal	F2R>WFd
+terminant	/SHTdF5
+terminant par	4?HOgH>
+terminat	UgR?HF+
+terminat with	IPdOMMA
+terminate	LaY?2DA
+termination	U]T<LB=
+termine	Vea4A@4
 termine :	^QMIAJ:
-termine di	ZNR@FIR
-termine le	4Yc?RD-
-termine per	Z7eH9L>
-termine ⏎	McJA7FF
-termo	GaN=NA;
+termine di	ZMR@FIR
+termine le	3[a@PE.
+termine per	[7eH8L>
+termine ⏎	McJB7FF
+terminé	@RFYYNM
+termo	GaN<NA;
 termoidraulica	;YUAVDF
-terpstra	MXXGHC7
-terpstra ⏎	NXTGID9
-terra	TCN[;@N
-terrace	La?D5]I
-terrace ⏎	aaGC?G8
-terre	E7QB^IY
-terug	)B<sZE?
-terug .	CWKc@X+
-terug te	=IOdANJ
-terug ¤	=IHeCIL
-terugbetalen	fHR7DKF
-teruggaaf	0AHlAG@
+terpstra	LXYIFD9
+terpstra ⏎	MYTIGE;
+terra	SCO[:@N
+terrace	La@D4aI
+terrace ⏎	abGC=G9
+terre	E7PB^IY
+terug	<?5oRDD
+terug .	<VKh>X)
+terug te	WHMP<DH
+terug ¤	<JHfBIK
+terugbetalen	dIR9ELG
+teruggaaf	1AIl@G@
 terza	Y[LE=J@
-tes	7f7?;;U
-tess	7FWH=;]
-tessera	AlE3C?K
-tessera ⏎	EbJEPI:
-tesserino	8j@E@G=
-test	Db89#H]
-test :	FcIMJKB
-test due	;[@B@?O
-test from	KdINMI:
-test is	??BDC@k
-test on	><H[DE_
+tes	7f8@:=U
+tess	7FWH?<]
+tessera	BlE4C?L
+tessera ⏎	FbJEPI;
+tesserino	9i@E@G>
+test	Db89#Ha
+test :	EcIMJKB
+test due	;[@B@@O
+test from	KdINNI;
+test is	>?BDD@k
+test on	><HaDE_
 test ⏎	P:KDA@d
-tevoren	6TeD@EG
-texa	JcO?;>K
-text	,LQCIca
-text .	YWBP?AN
-textform	Z@QLUN<
-textform gekündigt	[FMNSN>
-textil	5]=WIDP
-th	ZOJBF=V
-th .	@5I(e3b
-th and	1P3YFJa
-th day	-a@B>E_
-th dec	hEJHD@>
-th december	BE^6WTR
-th feb	MRbD7DR
+tevoren	7TdD?EG
+texa	JcO?:>K
+text	,HXDFba
+text .	YXBP@AN
+textform	Z@PLUN<
+textform gekündigt	aFMNRO>
+textil	5^=WIDP
+th	ZPJBE=W
+th .	@5I(e4b
+th and	1P3YGJa
+th day	-a?B?E_
+th dec	hEJID@>
+th december	BE^6XSR
+th feb	MRbE8DR
 th february	DRY]OT4
-th january	[8YNDJO
+th january	Z8YNDKO
 th march	>hcL?8,
 th of	NTS1W:P
-th so	b:Ba3?9
-than	eDiP)M6
-than .	YHIXIH>
-than april	S=^[FI@
-than days	X?cG:JI
-than december	e?FF>@[
-than february	TYEK3MO
-than january	U<SX6Y2
+th so	b:Ba3>:
+than	dDiR)N5
+than .	YHIXJH?
+than april	T>][FIA
+than days	Y?cG;JI
+than december	e?EF>A[
+than february	SYEJ4NO
+than january	S9R]3X0
 than march	Tj>CAH;
 than that	WWQBMF8
 than the	SZVLJJ=
-than three	C:cYRKF
-than you	e3J8a@G
-than your	YW[N9FA
-thandeka	FeOHPK;
+than three	C:cXRKF
+than you	d3J9[@G
+than your	ZX[M9FB
+thandeka	FePIPK<
 thandi	n9407DX
-thank	N<=Cs7E
+thank	L<=Er8F
 thank !	UFMAZB=
-thank .	caDI?C+
+thank .	daDI>D,
 thank for	:UTJZFM
-thank from	3DHBoG6
-thank to	>9[B3;k
-thank you	T09EiCN
-thank ¤	nHHE5?C
-that	TmGAS:>
-that .	HmAST-"
-that are	NdLLGK5
-that come	Mk=P5@9
-that date	g[K5,<F
-that day	LmDM,0M
-that has	EPRGHa=
+thank from	4DHBoG6
+thank to	>9[B3<k
+thank you	Q1:HiCO
+thank ¤	oGHD5?C
+thank ⏎	DIKBeA@
+that	TmHAS;>
+that .	GnATT."
+that are	OdKLGK5
+that come	Mk>Q4@9
+that date	f[J6,<F
+that day	LmDM,1M
+that has	EQRGHa<
 that i	7La9ZGW
-that is	dTKJ65I
-that it	a^*6-9]
-that it's	@LVDaZ/
-that leav	W7<U8Ga
-that make	RIIA@ZP
-that morn	aQ?Q=CP
-that one	XKU>MU:
-that our	R_OB>BD
-that price	9;QEEh>
-that take	R4YBZ>U
-that the	RKMJc7H
-that there	aJEUAHM
-that time	D^a959Q
-that unles	dZBCAH8
-that was	,1[Ii]W
-that we	WRJUNM:
-that would	aXUAOF0
-that you	J>gRcA<
-that you're	/4rBZFI
-that your	JuBGAD8
-that ¤	i5XU5>5
-that's	XGCOhD3
-that's a	U>DXQ=<
-that's all	=1>Ck@K
-that's the	S[WQ:F@
-that's when	LJPFB=Z
+that is	eTKK55I
+that it	a^*6.9a
+that it's	ALUDaY/
+that leav	X7<V6Ga
+that make	SII@?ZP
+that morn	aR?Q=DP
+that one	YKV>LV:
+that our	RaOB?BE
+that price	9;QEDh>
+that take	R4YBZ>V
+that the	UKMJ_7I
+that there	aHFUAHN
+that time	C^a:59R
+that unles	dYCC@H8
+that was	,1[Jg]X
+that we	VSJVNN:
+that would	[XUBPF1
+that you	I>gScA<
+that you're	/4rCZFI
+that your	ItBGBD9
+that ¤	h6XV5?5
+that's	WGCOhD4
+that's a	U?DXP=<
+that's all	=2>Dk@K
+that's the	R[WQ;G@
+that's when	MJPFB=Z
 that's ¤	Z9Ea4K0
-the	OS;MTOX
-the above	PX><TFN
-the account	e'BVZ4:
+the	OT:MTOW
+the above	PX>=TFN
+the account	^(BX_5:
 the addres	IaNGD[=
-the agm	aS?ONE=
-the agreement	@Wq9EG8
-the amount	-ISaq[=
+the agm	aS@OME>
+the agreement	?Xp:EG8
+the amount	-IS]p[=
 the annual	ZMV=JGO
-the app	TX?ZEAK
-the aquarium	RII;CIW
-the arrear	<VQ[XL<
-the assessment	KGILbG8
+the app	XX?YCBK
+the aquarium	RII;DIV
+the arrear	<VP[XL<
+the assessment	JGJNaG8
 the association	Q<[JYH?
 the autumn	DYPX;CS
-the baby	9aJZ>VA
-the back	^;;-?Od
+the baby	8aJ[>VA
+the back	^;;.?Od
 the balance	taA;<<+
-the bank	Q8HXdI:
-the bar	[QKFG3K
+the bank	Q8HXcJ;
+the bar	ZQKFH4L
 the bell	G@CV[FO
-the best	NQ>R>P[
-the bike	J@IZDJZ
-the bill	G4aNd;.
-the bin	B@AWYIa
-the bins	G?DFaIa
-the blue	U>TU6@a
-the board	F3FLSPa
-the boiler	JENB<Dg
-the bond	>SHMR_;
-the book	j=OBP0?
+the best	NQ>R=Pa
+the bike	I@I[EJZ
+the bill	D3aMh:,
+the bin	<@@UaG_
+the bins	F?EFaIa
+the blue	V>TU6@a
+the board	M2FKQP^
+the boiler	JEMB;Dg
+the bond	>SIOP_;
+the book	j=OBO0@
 the bottom	9][K]J:
-the box	UL_M+5T
-the branch	MVZ9>XD
-the budget	LHJ:gK;
-the build	HgEG>E:
-the cake	ODV<;B[
-the cancellation	^A@JXIA
-the car	<^?HZSG
-the card	;aZg;<=
-the case	LXC9=NY
-the cash	RTGRQR;
-the certificate	TIP=RYH
-the charge	m<@7Z?2
-the christma	A2[_M<P
-the claim	R4BU7@_
-the claimant	[@KPO@F
-the clerk	l6Q>@FE
-the club	bAX;8QE
-the clubhouse	TRQU<GL
-the co	K=GMaN:
-the code	KKDS<YQ
-the coming	T9bI@GK
-the committee	G7M8E@m
-the company	8ZMU1<a
+the box	TLaM,5U
+the branch	MV[9>XD
+the budget	MHJ9gK;
+the build	HfFG>E:
+the cake	OCV<;B[
+the cancellation	^A@JWIA
+the car	=^?GZSG
+the card	=]YeG;;
+the case	KXD9=NY
+the cash	aTHLFQ;
+the certificate	TJP>QYH
+the charge	l:@7T?.
+the christma	B3[_L=Q
+the claim	C0>N_?a
+the claimant	Z@KPO@F
+the clerk	k6Q>@FE
+the club	bBX;7RE
+the clubhouse	SRQU=GL
+the co	K=HMaN:
+the code	KKDS=YQ
+the coming	T:bI@HK
+the committee	G7M8DAm
+the company	8ZMT2<a
 the concert	89VT[@R
-the content	eUT@6E;
-the contract	V6dA^E?
-the copper	AgH:];,
+the content	eVT@6F<
+the contract	U6cB^E?
+the copper	AgH;];,
 the corn	H:EX>ZS
-the cost	X5AW[P<
-the cottage	cJIV=?:
-the council	,TWJTC[
-the council's	]]HBHD;
-the counter	UDSQA8W
-the country	N^?A=]3
-the county	SRG1a=F
-the course	U=>=49e
-the court	Z5CP]<:
-the cover	e?V?TE-
-the credit	=aQKa8+
-the crown	J<KJaKL
+the cost	Y5BWXP<
+the cottage	cJIV<?:
+the council	,SWJTCa
+the council's	]]HBIE<
+the counter	SCSLN5U
+the country	M_?B=]3
+the county	RRG2_=F
+the course	U=>>49f
+the court	Z5BP]<:
+the cover	e>V@TE-
+the credit	:aQLb9+
+the crown	K=KJ_KL
 the current	AajU9F'
-the cut	DAF^6Ia
-the date	EQ=8gXB
-the day	QLQ<R5X
-the debt	n;G@?><
+the cut	DBF^7Ia
+the date	JP>8cX@
+the day	QMQ<R5X
+the debt	m<F@?><
 the december	>JKW_M?
-the deposit	cG=TYK"
-the desk	;pS@UB,
-the difference	U<DWQC8
-the direct	YEP>WHG
-the director	9GGhBDM
+the deposit	bG=UXL"
+the desk	=oSATB-
+the difference	T<DWRD9
+the direct	XFP>WHG
+the director	9GHgCDL
 the doctor	=QJAXI]
-the door	Z5=/FZ^
+the door	Y6=.FZ]
 the draw	PKDb9N4
-the driver	>=Kk7EL
-the due	=EP@lJ<
-the end	VZIBP?H
+the driver	>>Kk7EL
+the due	<EP@lJ<
+the end	VYICO@H
+the envelope	]@H@FOU
 the estate	W=Ia4BB
-the even	^=H=>CV
-the extra	8YBTFBW
-the factory	9aD@Q?R
-the family	?CFOaWK
-the february	V@LDXBK
-the fee	o"[<Q@E
-the fence	Q?CV?@X
-the file	bWGBIH>
-the final	1MGaWZ>
-the fire	:OKW:Ea
-the first	j@M[KL-
-the fixed	G_<HE@V
-the flat	Ba7R0=_
-the follow	BKE9>Vh
-the free	.Z:8[[:
-the friday	jMQ6:C3
+the even	^=G<>CV
+the extra	8YBSGBX
+the factory	9aD?R?S
+the february	UYACV@I
+the fee	n"[=QAE
+the fence	Q@CV@AX
+the file	aWGBJH>
+the final	1LGaWZ>
+the fire	:OKW9Fa
+the first	hANaJL.
+the fixed	G_<HD@V
+the flat	Ba7Q1>_
+the follow	AJE9?Vh
+the form	@HPDVVT
+the free	.Z;8[[:
+the friday	iMR6:D3
 the fridge	Q?IS>FY
-the front	RaRXEC/
-the full	cUN[848
-the garage	aLG=9IU
-the gate	RiN?/P<
-the green	HXK?ZDN
+the front	QaRXEC/
+the full	bUNa759
+the garage	_MH>9IV
+the gate	RhN?0P<
+the green	GXK>ZDM
 the half	URW[8?D
-the hall	a3C5S:[
-the harbour	6^XI;[9
-the hear	b?G4IZC
+the hall	[3C5S:[
+the harbour	6]XI<[9
+the health	RZF@ZD<
+the hear	b?G4HZC
 the heat	8PQS@ZS
-the hire	I^OD]@8
-the home	ASCH^Z7
-the hospital	OVEQS?=
+the hire	J]O?]@7
+the home	ASCK]Z7
+the hospital	XVEPI>=
 the hour	<aCY>@F
-the house	LVI?TZ>
-the hut	c@NV3=K
-the instalment	=7F7rD5
-the insurer	>cYZ1C3
-the invoice	L<I7_%R
-the issue	9IN=aCO
-the january	?KMfBLC
-the keys	No@LHH2
-the kitchen	D3T;XAc
-the landlord	Maa;/>G
-the last	Z_EBg;"
-the late	U7EaMO7
-the latest	n([V,2=
-the law	aaIE/CD
-the lease	6[g?8C@
-the letter	;BZJeN>
-the library	W6D>9UW
-the licence	PUZGWD-
-the lift	/AV:3^^
-the lighthouse	;K[INEW
-the line	Ik7C<C3
-the link	:cC@;eD
-the list	ZJK5TUE
+the house	LVI?TZ?
+the hut	c@MV4=K
+the instalment	=7G7qD6
+the insurer	?cYZ1C3
+the invoice	L<I9^&R
+the issue	9GP>aCO
+the january	@LMfALD
+the key	DWH@YJY
+the keys	Mn@MHI1
+the kitchen	E3T<WAc
+the landlord	La[;0?G
+the last	]aKBb8"
+the late	U7FaMO8
+the latest	o)aV)2<
+the law	a_IF.DD
+the lease	1[f=RBA
+the letter	<CZJdN>
+the library	W6D>:UW
+the licence	QUYGVD-
+the lift	/AV:3^_
+the lighthouse	:K[IOEW
+the line	Ik7C=C3
+the link	:cCA=eD
+the list	YJK5TUF
 the loan	AaPCTC=
-the lock	F^F<V9P
-the lot	G4[7_a.
-the lower	UKTI@VG
+the lock	G_G<V9O
+the lot	G4[8^a/
+the lower	TLUI@VG
+the machine	>QNJSDX
 the magistrat	gHLICI;
-the mail	I;EcSB3
-the main	>UZD=AW
-the matter	l9F>PBB
-the meet	PC=B:Ff
-the minimum	Z<LGMLW
-the money	eYKZ>K"
-the month	kE0WLP1
-the monthly	=[_HPJ9
-the morn	f2DXHP:
-the mud	[<I=XAO
+the mail	J<FcRB4
+the main	>UYD>AV
+the matter	k9F>PBB
+the meet	OC=B:Fg
+the meter	HAL=VF^
+the minimum	[<KHLLW
+the miss	dGCV;LJ
+the money	bXKZDK"
+the month	kE0WLP2
+the monthly	=[_HOK:
+the morn	f2CXGP:
+the mud	Z<I>XBP
 the museum	EB@ATDd
-the name	Qo(PW</
-the new	>DRUEDe
-the next	?FaYPAM
-the night	WTP4E2V
-the notice	PGJ<gF?
-the number	agNB:K%
-the office	JHfTL+M
-the old	6KD^?7i
-the ombudsman	Z;WWSN<
-the one	PQIDX.U
-the online	VVF<@CY
-the open	dJXE?=E
-the order	==GZQAa
-the other	mHPPB+9
+the name	Qm(PX=0
+the new	?DRUDEe
+the next	>GaYOAM
+the night	WTP5F2V
+the notice	VEI:bE<
+the number	agNC9K%
+the office	IIgUL,M
+the old	7KD^>8i
+the ombudsman	Z;VWTN<
+the one	OQIFX/U
+the online	VVE<ACY
+the open	cJYF?=E
+the order	=>GZQAa
+the original	7XCOcGP
+the other	mHPP@,9
 the owner	S[I7K@O
-the pack	LOC>cI9
-the paper	a<U-V]1
-the parish	GUR=]FM
-the pass	FcaF6C3
-the pay	H8LLa?O
-the payment	C=LcBAR
-the penalty	dDH?QDK
-the period	PR=<TIT
-the phone	dXCV&5G
-the place	aFVVDI8
-the plan	*dTVC=J
-the policy	b<TVSC3
-the pool	ZNI?U@I
-the porch	@TD=QEV
-the position	HDMDLLa
-the post	/:?fcPN
-the premium	WFIQ;J_
-the presence	??PHFJf
-the present	^MWI@M=
-the price	:5_?JiE
-the property	8T]=TJT
-the public	S_AAQO8
-the quarter	NBHDaGF
-the rate	PHaLJT9
-the receipt	=WQIQIU
-the record	?NHGZJU
-the red	FU@FYES
-the reference	O[C=OAR
-the register	>YGBZES
+the pack	KOC?cI:
+the paper	a<U-V^2
+the parish	=TQ9gAM
+the pass	GcaF5C4
+the pay	I7LLa?O
+the payment	A=LdBAR
+the penalty	eDH>PDK
+the period	OR=<TIT
+the phone	dYCU&5H
+the place	aFUVBJ8
+the plan	*cSVD=K
+the policy	b<TVRD4
+the pool	[NI@TAI
+the porch	ATD>QEV
+the post	/:@fcPN
+the premium	VGJQ:J_
+the presence	??PIEJf
+the present	^LWJ@M=
+the price	;5_?IiE
+the property	8U]>SJS
+the public	S_AARN8
+the rate	QHaLIT9
+the receipt	=WQHQHU
+the record	@NIGZJU
+the red	GU@GYFT
+the reference	PZC=OAR
+the register	=YGB[FT
 the registrar	F>KKILc
-the remain	lE^2?8.
-the reminder	4@Q<mFO
-the renewal	A:qBX;&
-the rent	S9]Z0D[
-the respondent	KAK]B@R
-the rest	jHI?>FJ
-the right	Z6L[7H[
+the remain	lE^3<8.
+the reminder	4AQ=mGO
+the renewal	@:qCX<&
+the rent	S9]Z0Da
+the respondent	KAK]A@R
+the rest	gGI<HFJ
+the right	Y7M[7H[
 the road	YY:A<AR
-the roof	@?IKQ:h
-the room	^ZC@A@F
-the said	^JO;?KZ
-the salt	4HJL5Qi
-the same	PJVCN?U
-the scaffold	;FPAEPa
-the scheme	RI_N-CO
-the school	g8H6[6E
-the season	[=V<LJT
-the second	a,RZ<?J
-the secretary	1cMCCGT
-the sender	a@L6?=b
+the roof	@@IKO:h
+the room	]ZC@AAF
+the said	^JO<?KZ
+the salt	4IJL5Qh
+the same	MJVDQ@U
+the scaffold	:GQBEPa
+the scheme	RI^N.CO
+the school	g8H6[6D
+the season	a=V<LJU
+the second	a-RZ9?K
+the secretary	1cMBDGT
+the sender	aAL6>>a
 the service	WTYHCJ:
-the shed	IZWAYC3
-the sheet	aWDDHB?
-the shop	_T913EU
-the sign	=<ZPKDV
-the site	McFDGJB
-the slip	S_M5H<N
-the slot	?AYLML]
-the small	_ILKPU:
-the spot	P_CCU>9
-the spring	S^a;QL&
-the st	fK<N/8M
+the shed	HYWAYC4
+the sheet	aXCDGB?
+the shop	^U:22FV
+the sign	<=ZPLDV
+the site	McFDGKC
+the slip	S^N6H=N
+the slot	?@YLMLa
+the small	^ILKPU:
+the spot	P_CCT>9
+the spring	Saa;PL&
+the st	gK<M-8N
 the stair	0IA87?p
 the standard	<cSKAI<
-the statement	T@JJaI=
-the sum	U4INTSL
-the summer	D[cNB9A
-the surgery	@hHGB=@
-the system	a9Y@BGR
+the statement	T@JKaJ>
+the sum	a4ILMRI
+the summer	D[dNA9A
+the surgery	?hIHA=A
+the system	_9X@CGR
 the table	[<SWGDF
-the tax	Qj<(98M
-the tea	TZJF<=R
-the team	ASYKXV:
-the tenancy	4S]IVGH
-the tenant	5aa2XFL
-the term	1[eB:FI
-the test	hIFA<>M
-the th	SLI@TDW
-the third	P7E^Q@N
-the three	Y_@6a7/
-the ticket	BV@WT@P
-the till	D:I=B]a
-the time	YX996AT
-the tin	O^KD:GJ
-the tour	c<JXF@9
-the town	QFHG=Pa
-the treasurer	U?BBbE0
-the truste	L>Je;AB
-the two	FM@aZCJ
-the unit	DEfN6MS
-the usual	QIaY<;F
-the van	W3E8ZQS
+the tax	Rj<(88M
+the tea	UZJF;>S
+the team	ASYKYV:
+the tenancy	4SaIVGH
+the tenant	5aa2XFM
+the term	1aeC9FI
+the test	gIFA=>M
+the third	P7E^P@N
+the three	X_A7[7/
+the ticket	CW@XS@O
+the till	C:I=B]a
+the time	YX9:6AT
+the tin	P]KD:GJ
+the tour	_;I[C;8
+the treasurer	V?ABaE0
+the truste	M>Jd;AB
+the two	FN@aYCJ
+the unit	DEfN7MT
+the usual	PI_Z:;F
+the van	W2E8ZQS
 the very	Y=D<UCV
-the wait	XVU9M3F
-the wall	WFL>BYL
-the water	OMK@^AG
-the way	O8aVJBR
-the week	e>SN<Q@
-the whole	RJ]Sd8"
-the windscreen	@cLGAEE
-the winter	5KJB>Rc
-the work	T6D58Ol
-the wrong	6CXaGHZ
-the yard	d=K===^
-the year	_5YJGAR
-the yearly	QNTG>FW
-the yellow	QVMB=HZ
-the ¤	a,9Xf03
-the ⏎	P/?X,bF
+the wait	YVU9M3F
+the wall	WGL?BYM
+the water	ONJ@]AH
+the way	N8aVKCR
+the week	e>SN<QA
+the whole	QJ]Sd9"
+the windscreen	@cLH@EE
+the winter	5KJC=Rc
+the work	T7D58Ol
+the wrong	5CXaHHZ
+the yard	d=J=<=^
+the year	_5XODAR
+the yearly	QNTG?FW
+the yellow	YUL<:@X
+the ¤	g,9Vb/1
+the ⏎	O/?X,bF
 theatre	7_Z@aY,
-theft	;RAU=Bb
-their	NBV^;+^
-theke	gX6@VA-
-them	LcON>FG
-them by	:WIb;EK
+theft	:RAV<Bb
+their	OBV^9,^
+theke	gZ7AUB-
+them	KcOO?FG
+them by	;WIb;EK
 them for	SRSX<R:
-them on	dO[328J
-them to	FJGZ@<a
-then	ThU=A=A
-then .	^RMW<6G
-then and	]Z7<5OQ
-then be	>IPQXLS
-then extend	D4mOMMC
-then if	Xe7F>F<
-then it	>>c[B@L
-then monthly	WDPC6A]
-then on	aUa?JK0
-then or	cULFG>=
-then the	<X_=<AS
-then you	;^U=VFH
-then ¤	Ba7>T]5
-theory	S=VKWCX
-there	*OCiO[O
-there are	JU4=SXJ
-there by	?SHfBEH
-there is	7?LjKIY
-there will	9[G;>D_
+them on	dO[438J
+them to	GJFZ@<a
+then	ShV=B>A
+then .	aRMX=7G
+then and	]Z7<4OQ
+then be	>IPQYKS
+then extend	E4mOMMC
+then if	Xe6E>F=
+then it	=?c[DAK
+then monthly	XDPD4A]
+then on	]V[@IL1
+then or	bUKFH>=
+then the	<X_=;AS
+then you	:^U=VFI
+then ¤	Ba7=T]5
+theory	R=VKWDX
+there	*PAiO[P
+there are	JU5=SXJ
+there by	>SHfAFH
+there is	6BGjKI[
+there will	9ZG;>D_
 there'll	-Q6UZLV
 there'll be	-Q6UZLV
-there's	HVEFS?Y
+there's	GVEGS?Y
 there's a	Zf:?J>G
-there's no	M[Ya;DC
-there's noth	%-B4^1v
-there's ¤	J_=.VGL
-thereafter	^RQDJT1
-therefore	gNDNK98
-these	G[GCA/d
-they	7^XKJ:U
-they are	ODHJQ8_
-they were	b>JD2?]
+there's no	KZYa=DC
+there's noth	%.B6^1v
+there's ¤	J_=/VGK
+thereafter	]SPDJT1
+therefore	fNDOJ99
+these	G[GC@/d
+they	:^XKG;U
+they are	YCHII8^
+they were	a>KE3@]
 they'll	Ea9QS0I
-they're	aR,5D[=
-thibodeau	ELK<PFa
-thibodeau ⏎	MF=>?Hd
-thierry	JSM?TEW
-thing	KDaUT4N
-thing .	2@PVPEa
-thing we	U@UMYN?
-think	;UHN6bQ
-think of	?P>EDf>
-third	UKO[<DK
-third instalment	bCLGEIH
-thirty	PRQH7QU
+they're	aR-5C[=
+thibodeau	EKK;PGa
+thibodeau ⏎	LF=>?Id
+thierry	JRM?TEW
+thing	LDaUU4O
+thing .	3@PVOFa
+thing we	U@TMYN?
+think	;UHN7bQ
+think of	?O?EEf>
+third	TLOa:DK
+third instalment	bCLFDIH
+thirty	QRQH7QU
 thirty days	aOLD:IV
-this	DQI:ZdL
-this .	;[XQQGH
-this agreement	Cb<B6@[
-this amount	V5IaGGG
+this	DQI9[dL
+this .	;[XRQHH
+this agreement	Cb=B6@[
+this amount	V5IaHGG
 this because	H>_K@RT
-this bill	GHL8dG7
-this by	j9E8T66
-this card	7hT5"RJ
-this certifi	CaKMIKI
-this certificate	=GGDSDd
+this bill	HHL5cG6
+this by	m:E8M77
+this card	4gT4"RM
+this certifi	CaKLHKJ
+this certificate	=GGDTDd
 this contract	GLjCHJ;
-this email	U<]LRKB
-this for	V9C>^Ca
-this form	>YCCBA]
-this from	;JUDhI;
-this has	]ZAK:EP
-this in	KHMYaM?
-this invoice	NHMF[I?
-this is	IC?GMOg
-this isn't	KCJ5=]Z
-this lease	@dGOKNB
-this letter	O?@IMMc
-this message	JaJFJD@
-this month	]EWVDE0
-this month's	[EH6UGH
+this email	U<]LRKC
+this for	V9C>]Ca
+this form	>YDCBA]
+this from	FBT:jD0
+this has	]ZAK;EO
+this in	KHNYaM@
+this invoice	PIMGXJ@
+this is	HC?HNOg
+this isn't	JCJ5=]Z
+this lease	AdGOJNB
+this letter	O?@IMNb
+this message	JaIFIEA
+this month	]FWVEE0
+this month's	[EI6TGI
+this must	kJI<FK:
 this notice	XH78D?c
-this one	cG^RV="
-this page	PaBC8RS
-this period	5SJ^PJS
-this plan	SZEH>IO
-this policy	DaOLDKC
-this price	8/=DBr4
-this receipt	88H>gXE
-this slip	B9V:aQQ
-this statement	CGVd:NR
-this sum	l:JK<G9
-this term	SDCWc@0
-this text	=ZDLC]9
-this th	4MDFDHk
-this time	LVWJF3T
-this to	D:R[;C]
-this up	TQH@MY:
-this visa	IiDK>GB
-this week	G<8<NeS
-this will	>IJQaIO
-this year	W;VYb)7
+this one	[G^PY:"
+this page	OaBC8RS
+this period	5SJ^QJR
+this plan	TZDH>IP
+this policy	DaOMCKC
+this price	70<DBr4
+this receipt	99H>fXE
+this slip	C:V;bRP
+this statement	BGVe9NS
+this sum	l:JL:G9
+this term	SECXb@1
+this text	=ZDLC]:
+this th	4MDFEHk
+this time	KVWJG4U
+this to	D;Ra;C]
+this up	TQH@LY:
+this visa	HjEK=GB
+this week	F=8;NeS
+this will	=HJVZHM
+this year	X;UYb)8
 this year's	j5UFM>F
 this ⏎	R;TE8Jd
-thistle	9HTXPYT
-thoma	?SHOaFN
-thoma ⏎	<;NXYLT
-thornbury	Q?>TG7b
-those	fLDQB.J
-those who	Z4QZS<B
+thistle	8HTXPZT
+thoma	>THNaFO
+thoma ⏎	;<NWYLV
+thornbury	Q?>TG7a
+those	eKDQB/K
+those who	Z4QZR<B
 though	Yh6?R<0
-thousand	/EFX[ZJ
-three	aYPG.c/
-three days	aFL[;G9
-three installment	VJNHXM@
-three month	C6r;U_6
-three week	]dT?644
-three year	7rCQH79
+thousand	/EFWaZI
+three	aYOH-c0
+three days	aGL[;G:
+three installment	WJNHWM@
+three month	C6q;U_6
+three week	]dT@645
+three year	7rCRH79
 threlkeld	CSHCaW:
-through	=jBEKa9
+through	=jBDKa:
 through .	2ZVOXHN
-through :	U]EE<W;
-through and	^;XEIJD
-through february	-fE8Hb9
-through january	QUY@>VE
-through march	@e?K?>N
-through the	bLbJ9S9
-through to	=iT?EA3
-through your	:L-V^UG
+through :	T]EE<W<
+through and	^<WEHJE
+through february	.eF8Ha9
+through january	QUY??VE
+through march	@e?K?>O
+through the	bLbJ:S9
+through to	=iT?FA3
+through your	9L.V_UH
 through ⏎	?XF9@Q_
-throw	29@2J]g
-thru	EVM)3iJ
-thru .	A;RBQNb
-thru ⏎	<_ZF>DP
-thu	D;N;DXg
-thu ⏎	H?TBIDb
-thui	%:9W?7q
-thur	;6LQQDg
+throw	19?3J]g
+thru	DWN)3iJ
+thru .	A;SBRNb
+thru ⏎	=_ZF>DP
+thu	C<M;EXf
+thu ⏎	H?TBIEa
+thui	%;:XA8o
+thur	:6KQRDg
 thur jan	?2B;JAm
-thursday	a%RU?GY
-thursday .	aaIF=J6
-thursday february	g0M:79Y
-thursday january	A,V]M;_
-thursday march	X::RaR8
-tick	k@K=T?@
-ticket	?_C<dFC
-ticket .	FN;8V<a
-ticket :	@7FOl@3
-ticket are	YJR?:XR
-ticket de	EbGGEFD
+thursday	a%RV>GX
+thursday .	aaIF>K7
+thursday february	f0M:79Y
+thursday january	A,W]M;_
+thursday march	X:;SaR9
+tick	a@J:]>?
+ticket	C_C=aFB
+ticket .	GN;8U=a
+ticket :	C7FOjA4
+ticket are	YIS?;XR
+ticket de	EbHGEGE
 ticket office	LUGI[K@
 ticket will	[OGXSE8
-ticket ¤	W7=O6^J
-ticket ⏎	P:YJPCa
-tidewater	O^A:ELU
-tidwell	gR?_6;)
-tidwell fence	]OH_>H3
+ticket ¤	V7=P5^K
+ticket ⏎	U7XINB[
+tidewater	N_A:FKV
+tidwell	gR?_7;*
+tidwell fence	]OH^>H3
 tidwell ⏎	TWIZE@@
-tidy	W6?CYGX
-tie	SKPS5=Y
-tiempo	P@J7PZR
-tien	GfEUEJ:
-tien que	;_JSN?K
-tienda	OM5+Z_M
+tidy	X7?CYGX
+tie	SKQS5=Y
+tiempo	P@J7PZS
+tien	FfFUFJ:
+tien que	;_JSN?L
+tienda	OM5,Z_M
 tienda de	OS>C8H_
-tiendra	G>LFEU^
-tiene	SG1aO8X
-tiene que	R*9^TD[
-tienen	A6NFTJf
-tient	O:>^WB>
-tier	>KNGf<H
-tier payant	.IA<oHV
-tierarztpraxi	fQG;GG<
-tietjen	BPPY:VO
-tietjen ⏎	ESSY;X8
+tiendra	F?LGDU^
+tiene	SF2aO8X
+tiene que	R*:]TD[
+tienen	A5NFTJf
+tient	O;>^UC@
+tier	BILIc<I
+tier payant	;F?=hGU
+tierarztpraxi	eRH<EH<
+tietjen	AQOX;VO
+tietjen ⏎	ETSY<Y8
 tight	]JaLHI=
-tijd	3b/DJ3b
-tijd .	=]HFVGH
-tijd een	GgBJHL;
-tijdelijke	9e?G;HN
-tijden	[BUH?LU
-tijdvak	]AIT;HU
-til	2UK>Q@a
-tile	XW?20UW
-tiling	RGW=5aP
-till	?P?FTh:
-till .	6@NO/a[
+tigli	HDIaRD@
+tijd	<b/BH4b
+tijd .	=]HFVHH
+tijd een	GgBKHL;
+tijdelijke	9f?G;IN
+tijden	[BUH>LU
+tijdvak	aAIT;IU
+til	3UK>R@a
+tile	WX?20UX
+tiling	RGW>5aP
+till	?P@FSi:
+till .	7@NO/a[
 till february	6Y??<aF
-till march	NXFCZT4
-till the	[QJT6R=
-till ⏎	@UJCSZG
-tilleul	EH=;EQi
-tilleul ⏎	[R:?39b
-timbro	N;IGbLD
-time	NMEGO9b
+till march	NYFCYT4
+till the	ZQJT6R=
+till ⏎	@UJBSZF
+tilleul	DH>;ERj
+tilleul ⏎	[Q<@39c
+timbro	O;IGbLD
+time	NMEGO:a
 time !	ZGH[7EL
-time .	FCR=QPa
-time :	L2G><Fk
-time ;	M9aJYMD
-time ?	Y[XGBD6
-time before	=TCDXB^
-time for	W=PZ8AR
-time in	XR:FeE2
-time it	4W=JaNa
-time of	^?HJKSJ
-time on	Sa8:_C2
+time .	FCS=PPa
+time :	K3H><Fk
+time ;	N:aKYMD
+time ?	Y[WGBD6
+time before	<TCDYB^
+time for	V>QZ8AR
+time in	YR:FdE2
+time it	4W=JbNa
+time of	^?GJKSJ
+time on	T_8:_C1
 time so	aZRJCL<
-time to	UbRV6;<
-time you	XaAMGJ>
-time ¤	dBK?XK:
-time ⏎	>RI^:@X
-timetable	<:THC:j
-tin	NbA4:VC
-tip	SOT9a=D
-tip :	UGUFVK>
-tipo	LeF@:ED
-tipp	dHVN;OL
-tipp :	dHVN;OL
-tips	7HVfIGO
-tire	>@YaDV;
-tischlerei	LEJXTI@
-title	a6>AB1j
+time to	TbQV7<=
+time you	Ya@MGJ>
+time ¤	dBK?XL9
+time ⏎	?QH^:AY
+timetable	<:SHB:j
+tin	Na@69WD
+tip	]MU6T=C
+tip :	TEVGVL?
+tipo	MeF?:ED
+tipp	cHVN<OL
+tipp :	cHVN<OL
+tips	7IVgFGP
+tire	>@XaBV;
+tischlerei	TDIWME@
+title	a7?AB2i
 titolare	8lIF@G4
-titolo	QORQWF5
-titre	K^?JW?B
-titre de	LgBQ>G1
-titulaire	Gr:L2<0
-titulaire :	GdAT@J?
-titular	=bTFEAP
-titular :	J_MN<EP
+titolo	QORQXF5
+titre	J_@JV@B
+titre de	KgCQ?H1
+titulaire	Es:L2>0
+titulaire :	FdBT?K?
+titular	=bTFEAQ
+titular :	J_MN;EP
 tl	j:A6098
-to	JPC_>NZ
+to	KQC_>NZ
 to %	;;GEAcT
-to :	DgMMK@G
-to a	aTRS+SA
-to add	W7IC6^U
-to agree	kRH?DL:
-to all	BQME?Me
+to :	AgLSI@H
+to a	YVWR)O>
+to add	W7JC6^U
+to agree	kQI?DL:
+to all	BQLD?Mf
 to am	C<WGB@d
-to and	VZh07?2
-to another	)O^;aKS
-to answer	=?BBAac
-to any	PdJE6CK
-to appear	T>D@NXP
-to apply	TV8NN9N
-to april	9"U-SKn
-to ask	GXVY9?G
-to attend	=AIDHDh
-to august	DNCG;Ie
-to avoid	PCj3=a"
+to and	U[h17@2
+to another	)O];aKS
+to answer	=?BBA[c
+to any	QdJF6DK
+to appear	T>C@OXP
+to apply	SV8NN9N
+to april	8"T-RLn
+to ask	GWVY9?G
+to attend	=AICHDh
+to august	ENDG;Id
+to avoid	NCj4>a"
 to bank	>?Je@JM
-to be	qOBL+CB
+to be	oOBM2C@
 to book	0Q<?8Pi
-to bring	:f;?^BH
-to call	4Q=aTVP
-to cancel	G?iKG9N
-to carry	NUBE>CZ
-to certify	@JKB?Bd
-to change	:JWEE6j
-to check	V4Ed07W
+to bring	:f<?^BH
+to call	4Q=aSVQ
+to cancel	G?iKH9N
+to carry	NTCF>CZ
+to certify	AJKB?Bd
+to change	;JVFD6j
+to check	V5Ed07W
 to choose	;^=DGC^
-to claim	/DT^Q^J
-to collect	]EESTH=
-to come	JX.WN>T
-to confirm	7YT6I?]
-to continue	9Z^A7Z4
-to court	YBIT;HV
+to claim	/DT_Q^J
+to collect	gEFRDH>
+to come	OV.TM<S
+to confirm	7YT6I?^
+to continue	9Z^A7Z5
+to court	XBIU;HW
 to customer	^@YEDJJ
-to date	N7L@^DU
-to days	^Qa;9GH
-to dec	]Y>>GP>
-to december	CQ@SRVI
-to do	5)JNuES
-to drive	Mb@;4UJ
+to date	N7K@^DU
+to days	^Qa<:GH
+to dec	bW=;IM<
+to december	BP>OPUS
+to do	4*JOtET
+to drive	NbA;4UJ
 to end	NBaB7TQ
-to every	Q0?N<]b
-to everyone	8_TBV?B
-to expire	EV>MEJW
-to extend	Ci?HDF6
-to feb	3HWSEbL
-to february	"aEOWYH
-to fill	<6f[XI3
-to find	XIDFN_7
+to every	Q0?O=]b
+to everyone	8_TCV@B
+to expire	EV>LEKW
+to extend	Ci?HEF7
+to feb	4HVSDbL
+to february	"_HOWYG
+to fill	<6faXI3
+to find	WJDGM_8
 to finish	KH;Fd?A
-to follow	X<Gg2:<
+to follow	Y<Gf3;<
 to fri	?OJFGEa
-to friday	>GUNYNX
-to get	PU-/DMa
-to give	b<cI3Q7
-to go	YI""BXh
-to hand	YLS<_K8
-to have	haHGCI+
-to hear	:UEBXH_
-to hold	xB=F/-:
-to inform	<XGODYT
-to it	jHS:1CM
-to its	AoQ;9C0
-to jan	BZ=;[XB
-to january	2_4R1Ta
-to july	^;SUM=D
-to june	OU?ME@X
-to keep	T~E:<@"
-to know	D0aBADb
-to late	lLNE>HA
+to friday	=GUNYNX
+to get	QV-/DMa
+to give	bGdI.P1
+to go	YI""BXi
+to hand	YLS;_K7
+to have	jaHFAI+
+to hear	:VECXHa
+to hold	wB=G/-:
+to inform	=XGODYT
+to it	jHS:2CM
+to its	@oQ<9C1
+to jan	AZ=<ZYC
+to january	1_4S0Ua
+to july	^<RVM>F
+to june	PU?LE@X
+to keep	V~E:;@"
+to know	D1aBAEa
+to late	lLND>IA
 to leave	4So6X<(
-to let	^R@JHJO
-to lift	86cEaH?
-to lose	=^B?aC7
-to make	hU@6@;B
-to mar	VT=JN?O
-to march	5KU>>aY
-to may	R>?QNUX
-to me	r4T9N:.
-to member	:6EWAIg
-to midnight	ZT?F>Y;
-to month	<XR>:@V
-to move	A5cHULV
-to mr	hFA1CAX
-to my	G9ICEBg
-to november	@]CSLCM
-to october	HcVFFF7
-to offer	VS?:@:]
-to on	JMADCJc
+to let	^Q@JHJO
+to lift	86cDaH?
+to lose	=aC?]D8
+to make	hU?6A;A
+to mar	WT=IN?O
+to march	5KT??aY
+to may	R=@QPUX
+to me	q4T:N;.
+to member	:6EVBIg
+to midnight	ZT@G?Y<
+to month	<XR>:@W
+to move	A6cHVLU
+to mr	hF@1BAX
+to mrs	W@B?GF]
+to my	H9IBEBg
+to october	IcVFEF8
+to offer	VS?;@:]
+to on	JMADDJc
 to other	iLA@<?D
-to our	MP8M7]S
-to pay	G9B=uOB
-to pm	K5H/LAm
-to prevent	^:aGCE9
-to put	La[QH:@
-to r	b<YA=IF
-to reach	fD2[&KL
-to receive	>H?m6Z)
-to remain	Mj6D?JH
-to renew	SJf8@;C
-to reply	K;GH=Lj
-to return	eFT4SK<
-to say	,]aSXK3
-to school	ZGJHF>Z
-to see	^h/DL+A
-to sell	?bIV@[,
-to send	?<Ta^Z)
-to september	WEB^;PC
+to our	MP8M6]T
+to pay	F:B=sPB
+to pm	L4H0LAm
+to prevent	^;aHCF:
+to put	K][RJ:@
+to r	b<YB=IF
+to reach	jE2X%KK
+to receive	?H@m7Z*
+to remain	Mj6D@JH
+to renew	SIg9?;C
+to reply	K;HH>Lj
+to return	dFT5SK=
+to say	*YcSWG3
+to school	ZGJHG>Z
+to see	^h/EM+A
+to sell	?bIV@[-
+to send	><T]^Z*
+to september	WEB^:PC
 to show	;WZd:F6
-to sign	@SaZ6=M
-to somebody	TI^@D?H
+to sign	@Sa[5=L
+to somebody	TI]AD?H
 to someone	^=AKXFL
-to st	]XC?@@M
-to start	e@MD;:W
-to stay	OtD>A8"
-to stop	3Bq5a=;
-to take	aDLLL_2
-to tell	T]RQH<D
-to tenant	I4Oc6IT
-to that	PNC^JL6
-to the	h;NRECL
-to this	FGGSa?W
-to those	c@D>@CP
-to us	MUcBIZ2
+to st	aXC?@@N
+to start	e?MD;9W
+to stay	OsD>A8#
+to stop	2Bq5a=;
+to take	[DLLN_2
+to tell	T]SQH<D
+to tenant	I5Od5IT
+to that	PNB^HL6
+to the	e:MRKCL
+to this	FGGRa?W
+to those	b@D?@CQ
+to us	UTb9OY.
 to use	?aHB?DK
-to vacate	:C^BeG6
-to vote	^B?LMHP
-to whom	B;MHFMj
-to withdraw	J:BGADe
-to work	GWUZQG3
-to year	N:[?@Ha
-to you	"@@~"89
-to your	'4P~ND=
-to ¤	a=QMOPD
-to ⏎	GUI82Sd
-tobia	:[GNd:6
-tobia ⏎	LaFHXJ@
-toca	aVJI@D<
-toch	7RaDaD6
+to vacate	;C^CeG6
+to vote	^B?LMHO
+to whom	B;MIGMj
+to withdraw	L;BGADe
+to work	GWUZRG4
+to year	M7a??G^
+to you	"@@~%99
+to your	'4P~MD=
+to ¤	X=QMRPD
+to ⏎	HVH90Sd
+tobia	?ZGMb;7
+tobia ⏎	LaEHWJ@
+toca	aVJH@D<
+toch	6R_E]D6
 toch liever	DNaL@J@
-tochter	Rc:?:a6
-toda	G^LF:EO
-toda la	OZRLDI=
-todavía	Sa8_7I=
-today	GL9-IgZ
-today .	<L=6c<Y
-today and	:OI>_]9
-today ¤	iILJ6FO
-today ⏎	RAK:2X^
-todo	AKFaVOI
-todo el	TAOY;@V
-toe	OQL?WZ:
-toegang	GLDFSBb
-together with	89<QaT^
-togliamo	X>DDZIA
-toi	Q9V];>O
-toitur	O?@BYa<
-token	K[DMb:4
-told	?IGIl4E
-told .	@T@CSH]
-told us	IDCZa;O
-toll	I<AE^ZH
-tollgate	OfIBAE7
-tom	ZKO7#4b
-tom ⏎	UZHC:FR
-tomasz	LP?UVDH
-tomasz ⏎	d=FPDHN
-tomato	P4]QNUM
-tommaso	CV;DYFT
-ton	E=KPbQK
-ton abonnement	@PSIaFB
-tonight	P_DRN=5
-tonn	=WKE_EP
-too .	OK@PI_@
-too much	d3A:=ZZ
-took	<[AET/a
-took out	EcJHHJA
+tochter	Qc;>;a7
+toda	G^LF:EP
+toda la	OYRLEJ=
+todavía	Ta8_8J=
+today	FM9,IgZ
+today .	;L=6d<Y
+today and	:OI>a]8
+today ¤	iILJ6GO
+today ⏎	QBK:2X^
+todo	ALFaVOI
+todo el	UANX<@V
+toe	PQMBUZ;
+toegang	GLEFRBb
+together with	89=Q_T^
+togliamo	W?DDZJB
+toi	R:Va:?Q
+toitur	@?@@e[<
+token	L[DMb:4
+told	>IFJl5F
+told .	@T@CTH]
+told us	HCCZa;O
+toll	I<AF]ZI
+tollgate	NfIBAE7
+tom	YKO7#4b
+tom ⏎	UZHB:FS
+toma	ZMNGRM?
+tomasz	KQ?VVEH
+tomasz ⏎	c>FPCHN
+tomato	O5]QNUM
+tommaso	DV;DYFU
+ton	?;KWcNI
+ton compte	C8DbZ:7
+tonight	O_DSO=5
+tonn	CRFaU<F
+too .	OK@PH_@
+too little	7KOj?N?
+too much	g3A8;ZZ
+took	=[BES/a
+took out	EbJIHJB
 tool	4CAPWN^
-top	[AB.>Ue
-top of	X9M[8HS
-top up	aXF,J.R
-tope	aGZD6KM
-torch	QCECG>b
-torna	/aKZ=@I
+top	aBC/=Ue
+top of	X9N[8HS
+top up	aXE,I/R
+tope	aHZE7KM
+torch	PCECG>b
+torna	0aJZ=AI
 torneo di	K<BHTG]
 torre	KbO@=C@
-tot	8[V:PA[
-tot .	L@Q5a=R
-tot april	O[H5WBC
-tot de	@TXMDKT
-tot december	=H>EfHD
-tot eind	=;_LHLQ
-tot en	PbVGCM2
-tot februari	;?hP+aL
-tot januari	P?Q1S)Z
-tot juni	G6gWAK>
-tot maart	=7P<J=j
-tot mei	>VIFZKN
-tot uur	FPBH0:h
-tot zes	bXIJ=LH
-tot zien	9ELBZC]
-tot ¤	CBbOXMJ
-tot ⏎	OUKM+.W
-totaal	R2;;dO0
-totaal ¤	T59'_T4
-totaal ⏎	NCP?[FD
-total	]@DFWSD
-total .	a5;7W[/
-total :	RaS-V;0
-total a	^CJQ<IV
+tort	kJE8CH@
+tot	8]U9PAZ
+tot .	IEZ5Z=N
+tot april	N[H6XCD
+tot december	=I?FfIE
+tot eind	=;_LHMQ
+tot en	OgUF?M1
+tot februari	<?hQ(aK
+tot januari	X<H+R'^
+tot juni	F6gWBK?
+tot maart	=6P<J>j
+tot mei	>UIFZKO
+tot u	Y>]JCM@
+tot uur	EPBI1:h
+tot zes	dXIJ:LH
+tot zien	9FLCYD]
+tot ¤	CCbOXMJ
+tot ⏎	QULL)/W
+totaal	T3=9bP0
+totaal ¤	U6:%^T4
+total .	]6;7V[0
+total :	RaS.T;0
+total a	^CJQ=IV
 total amount	;[Gj7CQ
 total charg	<FK8NIf
-total chf	i5@5M?M
-total de	QDGB]K>
-total deduction	BJNaFLA
-total due	B>JOf6M
-total eur	J>JOXAN
-total for	]MNGQH@
-total ht	^?NJKX9
-total payable	V]MQ?M@
-total rs	Z7K;DC_
-total s	JKJJ_L@
-total tax	DFM?>Ie
-total to	TGLJ(Fa
-total ttc	M3D;P_N
-total ¤	i;B3MWB
-total à	aIIJNMI
-total ⏎	[%F8a3H
-totale	U.6AgW(
-totale chf	YIK@PJF
+total chf	j5@6K?M
+total de	PDHC]K>
+total deduction	BJNaFLB
+total due	A>JPg6M
+total eur	K>JOXBN
+total for	]MNHQI@
+total ht	^>NJKX9
+total payable	V]LR?M@
+total rs	Z7K;EC_
+total s	JKIJ_L@
+total tax	CFM?=Ie
+total to	SHMI)Ga
+total ttc	H4D;V_N
+total ¤	g<B3MWB
+total à	bJJKLNI
+total ⏎	[&F8a3H
+totale	R.6AiW(
+totale chf	ZIK@OJE
 totale euro	X?D?QSC
-totale iva	[RGG7[@
-totale ¤	R8>(^X0
-totale ⏎	L9DI^S5
-touch	G@aWS>R
-toujour	lKAJK@0
-toujour pas	jBBB=IE
-tour	fKSDFG4
-tour ⏎	eGL9EQ0
-tournoi	X6?FXCX
-tous	EJRQ?VX
-tous les	<AWWN[N
-tout est	ESCKaJH
-tout moment	@@PRaU?
-tout seul	Pi@AGAF
-toute	VYC;8i'
-tow	gXB<71I
-toward	aB;QR[(
+totale iva	ZRGG7[A
+totale ¤	R9>)]X0
+totale ⏎	L9DI]S5
+touch	F@aWT?R
+toujour	lJAJKB2
+toujour pas	iCCC?IF
+tour	dJQOFE3
+tour ⏎	dFKKDO0
+tournoi	X6?FVEX
+tous	CHSQ?WY
+tous les	:BXWN[N
+tout	?[DHZXI
+tout est	;SCIiIG
+tout moment	@APR_V?
+tout seul	Pi?AFAG
+toute	T[C:9i'
+tow	gXB<62I
+toward	[B;RS[(
 toward the	i8APG6.
-towel	^7TAAIW
-tower	GSXS<QN
-town	AK@I;Ki
-town council	RMH;SDV
-town hall	HPGD5?d
-town of	MUHI59a
-township	a[JE?KA
-toyota	Da<J?HR
-tr	8YC>YXT
-tr ⏎	XTLJZK;
+towel	^8TAAIW
+tower	GSXS=QN
+town	BK@I:Ki
+town council	QMH;SDW
+town hall	HOGD5?d
+town of	LUHJ59_
+township	aZJF@KA
+toyota	Ca<J?HS
+tr	8YD>XXU
+tr ⏎	WULJYK<
 tra	E>UaFCP
-trabajador	>Y@dAKA
-trabajador :	CHMbCLC
-trabajadora	<YL]?F:
-trabajadora :	@_>YCH>
-trabajo	Ha>5G=a
-track	TEJ?TYD
-trad	ZaGLH@F
-trade	AWK,.V]
-trade in	P<E:Bg>
-trader	_HG6>a7
-trae	,IZ>XXW
+trabajador	?Y@dAKA
+trabajador :	CHMbDLC
+trabajadora	=YL]@F:
+trabajadora :	@_?YDH?
+trabajo	Ha>5G>a
+track	TFJ?SYC
+trad	ZaGKH@F
+trade	AXK,,V]
+trade in	P<E:Ag>
+trader	_HG7>a7
+trae	,IZ>XYW
 traer	d76>E9a
-traffico	EDFIWGa
-traiga	Nc5P8AH
+traffico	FDFIWHa
+traiga	Nc5P8BH
 trail	QMD8YY?
 trailer	^WECB<V
-train	4d:NKAY
-train .	=7]T^MB
+train	4d:OKAY
+train .	=8]T^MA
 train on	A:FUa;O
-train ⏎	JW<9FTQ
-trainieren	Y3AGhH4
-tram	WCW??>_
-tran	aM><<AV
-transaction	O4G8BFh
+train ⏎	KW<9ETQ
+trainieren	X3AGiH4
+tram	XCW???_
+tran	aM><;AV
+transaction	O4G8CFg
 transcurrido	fCLI:ND
-transcurrido el	dFGK>NG
-transfer	@;7gF^H
+transcurrido el	dFGJ>NG
+transfer	B;8gC^H
 transfer .	eGN?<EW
-transfer :	NMO8LI]
-transfer before	GAK_5UA
-transfer by	iHLA8BE
-transfer it	ZFIXIC@
-transfer on	=:Gk9E7
-transfer the	^9GA6Z7
-transfer this	HDMe7B=
-transfer to	KHDd,a5
-transfer ⏎	/XNAeGL
-transferable	FhKH>??
-transferable .	FhKH>??
-transferencia	cL.XE=A
-transferencia .	a?CANKD
-transferencia a	mLJF7LH
-transferencia o	iJ@I>OM
-transitoria	De=LKNF
-transport	Q]K0P3O
-transport office	N>JKZKY
-transport ⏎	BZYH<HQ
-transporte	Ec?U@BP
-tranter	D=WQQ]8
-tras	<hDFBL?
+transfer :	MMO8MI]
+transfer before	FBK_5VB
+transfer by	iHLA7BE
+transfer it	ZFIXIB@
+transfer on	=;Gl9E7
+transfer the	]9GA6Z8
+transfer this	GDMf6B<
+transfer to	MIDc(a5
+transfer ⏎	0XNBdGL
+transferable	EhKH>??
+transferable .	EhKH>??
+transferencia	bM/YD>A
+transferencia .	b?CBLLE
+transferencia a	mLJG7LH
+transferencia o	iK@I?OM
+transitoria	De=LJNF
+transport	T[K.T3I
+transport office	M>JKZKY
+transport ⏎	CZYH:IR
+transporte	Ed?U@BP
+tranter	D=WQP]8
+tras	=gDFCM@
 trascorsi	NXQL=HQ
-trascorsi giorni	IYRL>HR
-trascorso	gD>LBND
-traslochi	Da=B?GR
-trasporto	K;@KYYK
-trasporto e	QFE?P]?
-tratamiento	a@FFMK=
-tratta	7g>D:AQ
-trattenute	0AEq=C4
-trattenute ⏎	AIJaFJC
+trascorsi giorni	IYSM>HR
+trascorso	gD>LBNC
+traslochi	Ca=B>GR
+trasporto	J;@KYYK
+trasporto e	PFD@P]?
+tratamiento	a@FFLK=
+tratta	7g>D:BQ
+trattenute	0AEq<C4
+trattenute ⏎	AIJaEJC
 trattoria	NMYV9?G
 trattoria da	NMYV9?G
-travail	Rd<;T@1
-travaux	P6MH8Rf
-travaux ¤	jMLG9LE
-travel	0yAAQO7
-travel card	;hDEWD6
-travel cover	@KSG;XY
+travail	Rd;<RA0
+travaux	W6LF2Qb
+travaux ¤	kMLH7LF
+travel	0yABQO7
+travel card	;hDDWD6
+travel cover	@KTG;XY
 travel insurance	>gRDES4
-travel ⏎	JaVEUI5
+travel ⏎	JaUEUI4
 travé	E?VGKM]
-tray	?;ZY?>Y
-tre	NK]VLB8
+tray	@;[Y>?Y
+tre	NKaULC9
 tre anni	C;OKWXT
-tre mesi	UJ^PGE1
-tre settimane	A]PW6FQ
-treasurer	i;9Fd-*
-treasurer ⏎	PKM<_K<
-treasury	WHNS;LS
-treat	PX:0=aH
-treat as	aGLDJIB
-treatment	CWU/GPX
-tree	Q/A4EZe
-tremblay	WRV?PG>
-tremblay ⏎	aXACUI<
-trenta	aHRNDOG
-trenta giorni	aHRNDOG
-trente	T>TEGTU
-trente jour	Z?PEGJW
-treppenhau	K?FRRVP
-tres mese	?SLTSWI
-tres semana	XZOBAH9
-tres vece	^SKHNH:
-treviso	ZE>RN4P
-treviso ⏎	XNAUO<G
-treviño	RDN]@OE
+tre mesi	UJ]PFE1
+tre settimane	A]PW7FQ
+treasurer	h;9Ic-*
+treasurer ⏎	QKM=^K<
+treasury	WHNT;LS
+treat	PX:0>_H
+treat as	aGLDKIB
+treatment	CXV/HPW
+tree	Q/A5D[e
+tremblay	MQW=VE=
+tremblay ⏎	[WBCUJ<
+trenta	aHQNDOG
+trenta giorni	aHQNDOG
+trente	S>TFGTU
+trente jour	Y?PFHJW
+treppenhau	G=DPXTO
+tres mese	?SLUTWI
+tres semana	XZOBBH9
+tres vece	]SKHNH:
+treviso	ZE?RM5Q
+treviso ⏎	YMAUO<G
+treviño	SDN]?OE
 trial	?Tc.%VK
-tribunal	M6Q_RAC
-tributaria	SHEaOI7
-tributario	eAJDDKI
+tribunal	M6Q_QAC
+tributaria	RHEaOI7
+tributario	dAJDEKI
 tributi	d>GR@H;
 tributi ⏎	f>HS.H=
-tried	gMFQE>F
-tried to	cYB@C@N
-trim	h@F86;O
-trimestral	8^WCCJ<
-trimestrale	UR]L>OE
-trimestre	YFQ<[A=
-trimestre .	aDUFCHE
-trimestre :	jIF?;K?
-trimestre ¤	UBAAYK>
-trimestre ⏎	OB@:YER
-trip	Wh685#^
-trip to	fUE<@F9
-trip ⏎	WJD>9>a
-trocken	9BLaADL
-troi	W=aYM:E
-troi ans	WVKY9JB
-troi fois	d7JUCA+
-troi jour	CX?aPNG
-troi mois	G@nBUF/
-troi rivièr	JBP9L@b
-troi semain	S<WFZT;
-troi vallé	VXJE8HS
-troisième	fIHI>MI
-trop	K>Pn.@8
-trop perçu	BHCh9LE
-trotz	oB>G:NH
-trotzdem	a;]L=MF
-trout	JaKLHJ>
-trouver	dWIH>B=
-trouverez	eTX:=G@
+tried	nMGQ<>E
+tried to	kYC@;@N
+trim	hAF86;O
+trimestral	8]XCCJ<
+trimestrale	URaL>OE
+trimestre	TDO9aAH
+trimestre .	aEUFDHE
+trimestre :	iJG@;K@
+trimestre ¤	TB@:]J9
+trimestre ⏎	L9:3WC[
+trip	Wh684%_
+trip to	fVE;?G:
+trip ⏎	XJD>9>a
+trocken	:BLaADL
+troi	UA]YK;E
+troi ans	VVKY:JB
+troi fois	d8KV@C,
+troi jour	BX?aONH
+troi mois	FAnCTG0
+troi rivièr	KBO9KAb
+troi semain	S=VFYT;
+troi vallé	VXIE9HS
+troisième	gIII?MI
+trop	X;Mi&<3
+trop perçu	<GCl9J@
+trotz	oB>G<NH
+trotzdem	a;]M=NG
+trout	JaKLHJ?
+trouver	dTKI>D>
+trouverez	cTX==GA
 trova	XEDL[N@
 truck	_Q96.a:
 truly	FaPNFL?
-trust	]d8P<C9
-trust ⏎	Pd=7B@W
-truste	T-Sa.6U
-try	TI6A9o+
-try again	a5DPN:N
-try the	V4<D@g<
-trámite	F:JEKAd
-trägt	W9@?GFf
-très	EROIZU=
-trésor	k@GB>JD
-trésor public	k@GB>JD
-trésorier	E9W?aEJ
-trésorière	LEGBcIA
-tsh	N>E=JFa
-tsv	GI/W]>O
-ttc	T8K2XXC
-ttc ¤	I5I<UYT
-ttc ⏎	H;J9hQ2
-tu	?fW:HCG
-tu peux	nB?E@C<
+trust	]d9P;D:
+trust ⏎	Pd=8CAW
+truste	T.S_.6U
+try	TI6B;n+
+try again	_5DPO:N
+try the	V5<D@f<
+trámite	F;KEKBd
+trägt	U9A@HGf
+très	FROIWU>
+trésor	k@GB<JD
+trésor public	k@GB<JD
+trésorier	G9W?aEJ
+trésorière	JDGCdJ@
+tsh	N?F>IGa
+tsv	EJ/Wa?R
+ttc	O8L3[YC
+ttc ¤	K6J=PZU
+ttc ⏎	@:K8mQ2
+tu	DeW;EBH
+tu peux	nB?C@E=
 tu plan	CS[L@I>
-tu tarjeta	5RaBaF:
-tu veux	?XPMWJG
+tu tarjeta	6RaBaF;
+tu veux	@VRMWJH
 tua	LF@IbQG
-tube	KY>CV@T
+tube	KY>CV?T
 tuck	[RL>9^;
-tucson	Y9EZLE>
-tue	I>T?W=[
-tue jan	7JWFaHQ
-tues	l/U447V
-tues jan	N@[DEGZ
-tuesday	^3NL"Rb
-tuesday february	=9ReHAN
+tucson	Y9EZKF>
+tue	I>T@W=[
+tue jan	7JWG_HQ
+tues	l/T547V
+tues jan	M@[DFHZ
+tuesday	^3NM"Rb
+tuesday february	<:ReHAO
 tuesday from	]:C8;.^
-tuesday january	E3[43<k
-tuin	XLV>N<A
-tuition	oB=LJ3/
-tuition is	cIMQII<
-tuition ¤	^DNV:J=
-tuition ⏎	V?J/aE9
-tulsa	8FLB[Da
-tun	64U]R>Z
-tun .	2FAaaEV
-tunde	[>GSTD:
-tuned	aBM?SF@
-tuner	bAJ?LI@
-tuner ⏎	aBK@MJA
-tuning	vAK<7?<
+tuesday january	E3[43=k
+tuin	XMV>N=A
+tuition	pB=LI4/
+tuition is	cIMQII=
+tuition ¤	]DNV9J=
+tuition ⏎	V?J/_E9
+tulsa	8GLC[Da
+tun	54V]R?Y
+tun .	1FAa]EV
+tunde	Z>GSUE;
+tuned	P=K<aB=
+tuner	dBJ@JJ@
+tuner ⏎	bBKAKKA
+tuning	w@K=5?;
 tuo	=WV]L89
 tuo profilo	>W[GDI?
-tuoi	8RLEbF>
+tuoi	9RLEbF?
 turismo	T9F=YC^
-turkey	B?RUNaE
-turn off	J6d9^4E
+turkey	B@RUNaE
+turn off	K6c9^5E
 turn on	K=Ca;?]
-turn up	<0^ZXQQ
-turnhout	W@HM[NG
-turno	B=U?B@c
-tus	IV>VK]M
-tussen	9?MJPX[
-tussen en	4<MQQ9a
-tutor	?3KW?Ck
-tutte	D9C>8Hl
-tutti	I@U2@Ya
-tutti i	<<MDEaX
+turn up	</]X]OP
+turnhout	Z<FDXKB
+turno	B=U@B@c
+tus	IV?VMaM
+tussen	9?MIQXZ
+tussen en	2=MPR:a
+tutor	>3KX?Dj
+tutte	D9C>7Hl
+tutti	I@U2AYa
+tutti i	<<MDFaW
 tutto	EWE0GcL
-tv	LFK-NaR
-tv .	F;MLdKF
-tv licence	HF:DTaN
+tv	LFK/LaS
+tv .	F<MLcKF
+tv licence	GG:DTaN
 tv ⏎	@MWI:=]
-tva	g0SB<LH
-tva %	a6X9?PQ
-tvac	aCH>VJC
-twaalf	6JaU@Z<
-twaalf maanden	7JaLBZ?
-twee	aXBVP=:
-twee delen	V@I]6C>
-twee jaar	KW@UBHa
-twee maanden	N1TSaGA
-twee weken	Z[LJDK:
-tweede	i)a4K89
-tweede helft	X8OBYHF
-twelfth	TUE6aBN
-twelve	BU^X.VB
-twelve month	IKdW5=K
-twelve week	Si>H<=7
+tva	a-P@8MU
+tva %	a6X9=RQ
+tvac	[CG?WKD
+twaalf	5JaU@Z<
+twaalf maanden	6KaMBZ?
+twee	ZWBUR=:
+twee delen	O?HZN@;
+twee jaar	JW@UBIa
+twee keer	a9:HVLA
+twee maanden	N0RSaGA
+twee weken	XaLJDK:
+tweede	o*]7?:7
+tweede helft	X9PCXHE
+twelfth	UUF6aBN
+twelve	AU^X.WB
+twelve month	ILdW5=K
+twelve week	Ri?H==7
 twenty	@V[FVBL
-twice	8=DNw6C
+twice	;>DMu7B
 twice .	8<FZiLN
-two	Fh?CNNJ
-two .	U8HQAWW
-two days	Q&HOMYZ
-two flue	a8JBYA7
-two halv	^GV9JBI
-two hour	>QP?@>a
-two minut	ZbGGC@2
-two month	D6jE_S"
-two night	M9AXI4]
+twint	M:ANa:;
+two	Fg>BPMK
+two .	U8HR@WW
+two days	Q'HNMZZ
+two flue	N8I7b?7
+two halv	^GV9IBI
+two hour	<QP?@>a
+two minut	YbGGCA3
+two month	D6iEaS"
+two night	M8AXH4]
 two of	TK^LGI<
-two part	L<I^UE>
-two payment	OSHMYA:
-two week	G?=JbB]
+two part	L<I^TE>
+two payment	NSHNYA;
+two week	H?=LbB]
 two wheeler	Q_K@RE8
-two year	3w6.2QF
-tx	O_:S6HZ
-tx ⏎	Ga=P:L]
-tyne	PRL[<JP
+two year	3w6/1QF
+tx	O_;R6HZ
+tx ⏎	Ga=O;La
+txt	R]V:9Z<
+tyne	PRL[;JP
 type	4~9='H5
-type :	<aEF;XI
+type :	;aEF<XI
 type p	NdOOOO:
-tyre	JFK3]UJ
+tyre	JFK3aUJ
 tácitamente	Q?aNAOJ
-técnico	6_UCSFL
-téléphone	S4aBM<Y
-término	NYaD3F6
-tösstalstrasse	]Z?;8IQ
-tú	?aM:1TY
-tür	VJYCBX2
-u	Z>IPU?R
-u .	M)XNX7S
-u aan	_NHG3LZ
-u al	aKX?IKH
-u b	bESGEI=
-u bent	VCE4P]O
-u betaalt	TDJ3cF?
-u bij	SEBIBHa
-u binnen	9ZK@_LN
-u dan	C^OD<HU
-u dat	SRaW(CD
-u de	JaKNNB?
-u dit	s<;;,T?
-u en	M9TJWJU
-u er	7NWJZKN
-u geen	X=RI;La
-u hebt	[MFK5Ia
-u heeft	?Q;Yi>4
-u het	jTM?4DR
-u hoeft	"7@ab@b
-u in	NVG>M?X
-u is	aMJMFNK
-u krijgt	/aEn%6P
-u kunt	e:V=DER
+técnico	7_UCRFL
+téléphone	S5aBM<Y
+télésurveillance	BP]JSK=
+télésurveillance ⏎	BQZKTL>
+término	OXaD3F6
+tösstalstrasse	_Y>;8JR
+tú	?aL:2TY
+tür	VJYDCY2
+u	ZCIOR?R
+u .	K*YOX7S
+u aan	aMHG2L[
+u b	aFRGFJ>
+u bent	]CE2I]M
+u betaalt	^CJ1UE>
+u bij	QFCJAHa
+u binnen	7YKAaLN
+u dan	A^ND=IV
+u dat	TS^X)DE
+u de	L_NPHC@
+u dit	r<<<-U@
+u en	N9SKWJU
+u er	6LXK[KN
+u geen	W<SJ<M]
+u heeft	>R<[g?5
+u het	lTL<4ES
+u hoeft	-7AaaAb
+u in	OVG?J@Y
+u is	aMKNEOK
+u krijgt	2]Fm#7N
+u kunt	PSP6J>T
 u mag	@FGKaNW
-u met	DaHMXN>
-u moet	jWC7JE8
-u niet	P9e;N@S
-u nog	ED^XVJ9
-u ons	@RaD?BL
-u ontvangt	88OlKE<
-u op	OMME?YT
-u s	^;I51Kf
-u te	V>CC^G>
-u terug	<>C]aDC
-u tot	_SEGPJ>
-u voor	FQK=aB:
-u vroeg	>7WFaKQ
-u vóór	@LYBRZ=
-u weggooien	>AIIfKC
-u wel	>U@DgLA
-u zelf	][GI<IC
-u zich	PaHKDL?
-u ¤	l2;3-P_
-u ⏎	a?@V>=U
-ue	=bFEDEG
-uf	e8fC7G?
-uffici	;=TGEFa
+u met	D[INWO?
+u moet	^SB2[?2
+u niet	K7e<SAT
+u nog	CD]XWK:
+u ons	@R[DABM
+u ontvangt	29PqFF<
+u op	ZLL>;XR
+u s	^;I61Lf
+u te	U=CBZE>
+u terug	9?C_[FB
+u tot	]SFHQK>
+u voor	FQL>aC;
+u vroeg	C7U<bGN
+u vóór	@MYCPZ>
+u weggooien	>@IIfKC
+u wel	?U@DfLA
+u zelf	cb@B2E=
+u zich	PaIKCM@
+u ¤	o3:6'N_
+u ⏎	a?@V>>U
+ue	=bEDEDG
+uf	e8fC7H?
+uffici	;=THDFa
 ufficio	NOSU@:R
-ufficio crediti	RM?EKN]
-ufficio permessi	@WEKAMY
-ufficio tributi	aAIMEI?
-uguale	?CfMGMA
-uhr	?IIB4@x
-uhr .	Q3QDS>_
-uhr im	hWAA5>D
-uhr in	U:O>@<a
-uhr ⏎	8K4O=Fk
-uit	PDYG6PX
-uit dan	jIBL@NH
-uit de	FSVDP=T
-uitbetaald	.=Dq:?9
-uitbetal	3>=q7@8
-uiterlijk	n3UU";P
-uiterlijk februari	dVVD/D6
-uiterlijk januari	Z9]c"48
-uiterlijk op	iUFE=LG
-uiterlijk ⏎	bGI;OF>
-uiterste	b8]8F>6
-uiterste betaaldatum	jDE?@CA
-uiterste datum	F@a>YG?
-uittreksel	MKaHSK;
-uittreksel uit	?WZOJOB
+ufficio crediti	RN?EJN]
+ufficio permessi	@WEKBMY
+ufficio tributi	bAIMEI?
+uguale	?CfMHMB
+uhr	=HHA/@{
+uhr .	P2QER?a
+uhr im	iWAA5?C
+uhr in	U:N>A=a
+uhr ⏎	8K4P=Gj
+uit	Q?aE1O[
+uit dan	jJBM@NI
+uit dat	BCfKLM@
+uit de	GTVDO=T
+uitbetaald	/>Dq6@9
+uitbetal	1>=v5=7
+uiterlijk	a2Va+:M
+uiterlijk betalen	RGL:YJG
+uiterlijk februari	dWVE-E7
+uiterlijk januari	R8af"35
+uiterlijk op	cSEV1KD
+uiterlijk ⏎	bHI;MG?
+uiterste	c9[GB>6
+uiterste betaaldatum	jEF>?EB
+uiterste datum	HA]=XH?
+uitker	=;QOcA;
+uittreksel	SF_?PG5
+uittreksel uit	@WYOJOC
 ulteriore	XGbK=MF
-ultima	VA@B8B_
-ultimo	oOE83?B
-ultimo giorno	cZP<.?7
-um	XA_7C<U
-um :	SK;5NEa
-um ausgleich	pCH@<I9
-um die	AUPIZJ:
-um ein	V?PJGKX
-um eine	Had>BE7
-um monate	G5iHNH4
-um uhr	XONEA:T
-um überweisung	kJL;?JD
-umbau	ALDLKQa
-un	9N_TDUO
-un %	NHYW<X8
-un abbraccio	E2W9M@_
-un abrazo	:TP:M9a
+ultima	VA@C8C_
+ultimo	pNF93?B
+ultimo giorno	cZP<.@7
+um	SC^8G<V
+um :	TJ;6LFa
+um ausgleich	qCHA:I9
+um die	BUQJYK:
+um ein	V=QKEKX
+um eine	G[e>AF6
+um monate	H5hIOI5
+um uhr	WONF@;U
+um überweisung	iJL=?KD
+un	7MaTFTO
+un %	NIYW<X8
+un abbraccio	F2V9M@_
+un abrazo	:TP:N9a
 un altro	6TdEMD3
-un an	;/e>aOQ
-un anno	QN_>PR'
+un an	:/e>aOR
+un anno	QN_>QR'
 un año	MIkQDN"
-un bonifico	aC?A<LY
-un cordial	DGUTaL;
-un cordiale	>MWIBLX
+un bonifico	aC?A<LX
+un cordial	DHUTaL;
+un cordiale	?MVIALY
 un coup	;SYaAG>
-un courriel	SEaMJMA
-un délai	MEVJ<K^
-un mes	V<[B9FW
-un mese	Ib=CDEY
-un mois	O2SNHZU
-un nouveau	Cj<FUJA
-un nuovo	E]RJBM>
+un courriel	TFaMILA
+un délai	MFVJ:L^
+un mes	V<ZB:FW
+un mese	Jb=CDEY
+un mois	N3ROHZV
+un mot	@J_IGF<
+un nouveau	Di<FUJC
+un nuovo	E]RJBM?
 un po	SBaLJM@
-un préavi	O8iJHL?
-un rappel	E@?ZTKW
-un saldo	XZCU5L8
-un saludo	IX;N_EI
-un solde	SIF_0KS
-una	KYYF=a8
-una antelación	HFfOEOL
-una settimana	U6ZEOEM
-una telefonata	<TXD=HT
-una vez	X7<S6Jc
-unabhängig	eBCTCN>
+un préavi	O9iKIL?
+un rappel	EA?ZTKW
+un saldo	XZCT6L9
+un saludo	HX;N_EH
+un solde	QIFa0LT
+un virement	UEEY=@E
+una	KYYF>a8
+una antelación	HFfOFOL
+una settimana	U6ZENEN
+una telefonata	<TWD=HT
+una vez	W8<S6Jc
+unabhängig	cCDUCN?
 unas seis	SXHLVM>
 unbefristet	K:GKXMb
-unbestimmte	S=^LOKD
-unbestimmte zeit	S=^LOKD
-unchang	?FUaDKJ
-uncle	7KC]FRU
-und	ObCK<PN
-und .	MHB;U[J
-und am	=PXSY@E
-und androhung	bKBLHOM
-und danach	@YWJCNJ
-und das	^VH>:KT
-und den	OBEG^M@
-und der	aMZATH4
+unbestimmte	S=^MPKD
+unbestimmte zeit	S=^MPKD
+unchang	@FUaCKJ
+uncle	7KC]FSU
+und	NhCJ9PK
+und .	MHB<T[K
+und am	=OXTWAF
+und androhung	aLBMGOM
+und danach	@YVKCNJ
+und das	_VH?:KS
+und der	]MY@SH4
 und die	L>[7aEL
-und frau	R>TKBOX
-und geht	?PaKHLD
-und ist	R5nEGII
-und müssen	?eUEF@3
-und sie	;S]DJ];
-und uhr	/PQa9BP
-und verlängert	RbFI?GH
-und wir	LCaNKNE
-und wird	I/S8eCS
-und zwar	cNU@KF.
-und ¤	eEDFHE=
-und ⏎	U:D>?De
-under clause	WRIS?H?
-under s	MRJ@WAU
-under section	S?VJDJa
-under the	RM5P^5E
-under your	G>Sb?IH
-understand	d;ANMAQ
-une	B]OH>NX
-une année	VOaE=H=
-une erreur	EFTPaH>
-une fois	]6XBPHN
-unhappy	_5JYMKH
-unica	Z]:5DEK
-unico	6S9U7>d
-unidad	BNF<Gg<
-uniform	M7@5AY[
-union	GXC=EU[
-union ⏎	PHQ/MW^
+und endet	Fa?HHXH
+und frau	R>TKBOY
+und geht	?PaKHLE
+und gemeindesteuern	UIJX@IE
+und ist	S6nFFIJ
+und müssen	?dVEF@3
+und sie	<S]EJa<
+und uhr	0PQa9BP
+und verlängert	Q_IJ=GH
+und wird	J0S8dCS
+und zwar	gJQ7Q@+
+und ¤	eDDFIE>
+und ⏎	T9D>>De
+under clause	WRIT>I?
+under s	NRJ@WAU
+under section	S@VJDKa
+under the	RM5P^5F
+under your	G>Tb?IH
+understand	d;AOMAQ
+une	AaNJ:NW
+une année	VNaF=H=
+une erreur	JFSUVF<
+une fois	_6WBNHN
+unhappy	^5JYMKH
+unica	[]:5CEK
+unico	7S:U7>d
+unidad	CNF<Fg<
+uniform	M8A5AY[
+union	HXD=DU[
+union ⏎	PGQ/MW]
 unione	AaTGAHB
-unique	>DP?@Ig
-unit	^ZS3QG:
+unique	?EQ@@Ig
+unit	a[S3OG;
 unit .	eJXJ?H;
-unit :	aEKBIEN
-unit b	W]OCB@5
-unit c	OFGBd=:
-unit is	Q=aKDJO
+unit :	aDKBIEN
+unit b	X]OCA@4
+unit c	NGGBd>:
+unit is	Q=aLDKO
 unit stat	KaMNML>
-unit ¤	V7CEDXX
-unit ⏎	V^PAND:
-university	b3A@%<j
-university of	jDFE/AW
+unit ¤	V8CFBXY
+unit ⏎	Z]O>L@;
+university	c3A?%<j
+university of	jDGD/AW
 university ⏎	A<MAELi
-unles	[]m0":B
-unles either	E8kNLK7
-unles it	XNiA2H4
+unles	[Zp1":B
+unles either	E9kNLK7
+unles it	WNhA3H4
 unles terminat	NBcPNNG
-unles the	dDK[091
-unles we	S7hF1:T
-unles you	%j]."JR
-unles you've	WaBB8AS
-unlimit	9]JFg@8
-unlock	MLF2M[O
-uno	be>@0FD
-unos	A?_GHIV
-unpaid	s2G'>^.
-unpaid .	n;CAEDE
-unpaid after	aFGKAHG
-unpaid for	F@eOJOF
+unles the	cEK[091
+unles we	T6iF1:T
+unles you	%i]/"JR
+unles you've	WaCB7AS
+unlimit	9]IFg@8
+unlock	MLG2M[P
+uno	be?@0FD
+unos	@?_GHIV
+unpaid	s3H'<^/
+unpaid .	n;CAECE
+unpaid after	aFGK@HH
+unpaid for	FAeOIOF
 unpaid on	eFMJ@JD
-uns	H@a>KH^
-uns .	UYYQAK<
-uns auf	:PU?WVN
-uns bekannten	aONMCNM
-uns bis	C:i<2aG
-uns bitte	VLF[7JP
-uns das	IYSURL2
-uns den	MR?X7DS
-uns eingegangen	A;ICkL9
-uns im	AXTVQM>
-uns nicht	XG[C5IS
-unser	JPB/TXU
-unsere	<<XFgRF
-unsere mahnung	>GBCiLE
-unserem	gZ4=JD<
-unserem konto	nH=A<JI
-unseren	gIW@8LE
-unserer	@P=CI?e
-unsubscribe	@?IBAh9
-unten	nQ79FHG
-unter	E;dQMFR
-unter angabe	RJGG9Na
+uns	H=^:NF_
+uns .	SYYTBL<
+uns auf	9PU@XVN
+uns bekannten	aONMBNM
+uns bis	I:i50_G
+uns bitte	ULGa7JP
+uns das	JYSVQL2
+uns den	JR@Y8ER
+uns eingegangen	F<IAhL:
+uns im	AWSWQM?
+uns nicht	^HZC1IQ
+unser	VOB)QWU
+unser konto	nEI:;IE
+unsere	=<XGeSG
+unsere mahnung	=HCDiLE
+unserem	fZ5>IE=
+unserem konto	mH=B<KJ
+unseren	mHV45JC
+unserer	>O=DK?e
+unsubscribe	@?HBAh9
+unten	mQ7:FIG
+unter	D:dQMGS
+unter angabe	QJHG<Na
 unter einhaltung	DEfLLO@
-unterlagen	A=FB[La
-unterricht	ULW>KBK
-unterschreiben	9WUG=FY
-unterschrieben	A<NIVM^
-unterschrift	aHZI?JM
-unterschrift gültig	P@XJOMV
-untersuchung	Yd:93HD
-untersuchung ⏎	[e??6I2
-unterweg	78ba<BR
-until	,iW%I_O
-until .	Sl5EG87
-until :	/cA=;<V
-until about	>9YJHFd
-until april	DEb>NGQ
-until august	?Fd[6DH
+unterlagen	>=FB]La
+unterricht	UKW>IBK
+unterschreiben	9WTH>FZ
+unterschrieben	?<NJVM_
+unterschrift	_H[I@JM
+unterschrift gültig	O@XKOMV
+untersuchung	Xd;;4ID
+untersuchung ⏎	[e>A6J3
+unterweg	G9b]CBR
+until	.iV%GaP
+until .	Rl5FI86
+until :	/bB=<<W
+until about	=9ZJHFd
+until april	DEb>NGP
+until august	?Fd[6DI
 until december	UPLGR@P
 until feb	H^2YGFE
-until february	.kT3-bC
-until it	PBU;YLZ
-until jan	cAFZVD4
-until january	LYM"QOL
-until june	9Dg2-[]
+until february	6jS2)bE
+until it	PCU;XLZ
+until jan	cAEYVD4
+until january	K[J"POL
+until june	:Dg2-[]
 until mar	M>KLHJe
-until march	5e[%;VO
-until may	4ZY@N;R
-until november	2NaW6VT
-until the	VFA-aVN
-until then	N:;K]?a
+until march	6eZ%;VN
+until may	4[Y@N;R
+until november	2N[W7VT
+until the	VFA-aVM
+until then	M::J]?a
 until we've	kDG=;P=
-until you	DS_VB>E
-until ⏎	8[3KUf8
-unus	6i=b0:0
-unverändert	R:KHFC]
-up	L]N9OQF
-up !	Ca@EE9X
-up .	E2QDoMI
-up :	L?OVQ?V
-up a	PL>WVAN
-up again	OaXI@>G
-up and	YaKA1Y6
-up before	_8QO<]2
-up by	kW2D7S>
-up for	J%N7VRh
+until you	DS_WB>E
+until ⏎	8[2KUf9
+unus	6i=a0;0
+unverändert	Q:LIFC]
+up	LaN:ORF
+up !	SZ>A<6U
+up .	D3PEnMJ
+up :	L@OVQ@W
+up a	OL>WXAO
+up again	NaXIA>G
+up and	daK?.X3
+up before	_8QN=]2
+up by	iW3E7T>
+up for	J&M7URi
 up from	2TEZa::
-up front	[MDQF^#
-up in	JLOdK9F
-up on	NhVDJI/
-up the	G=A-m4Z
-up to	?pZ3DT8
-up until	5CGVO?h
-up with	f:B@<QM
-up your	RNST4=a
-up ¤	X;N;_G4
-up ⏎	dIV@"GZ
-updat	1HRJXCa
-update	MBAY"a_
-update your	]97;.f2
-update ⏎	;AQa;=d
-upgrade	Z_F50^2
-upholstery	GPMHZ[8
+up front	[MDQE^%
+up in	JLOdK9G
+up on	FhVDSI/
+up the	I=A.l4Y
+up to	?pZ4EU8
+up until	6CGVN?h
+up with	f:A@<QM
+up your	SMSS4<a
+up ¤	Y;N;^G4
+up ⏎	bIV@#Ga
+updat	2HRJXCa
+update	MBAZ"a_
+update your	a98;/f3
+update ⏎	<APa;>d
+upgrade	ZaF51^3
+upholstery	GPLHZ[8
 upi	:]:Eh;;
-upload	KHH6=Sa
-upon	W@H-+Zg
-upper	T>R7P=^
-upright	BOD6a<Z
-ups	YQIQPP5
-upto	]HY5HT<
-ur	cI>=2;Z
-urbana	<DX@eMB
+upload	KHH6<Sa
+upon	Z@I.*Zg
+upper	T>R8N>^
+upright	BPD6Z=Z
+ups	XQIRPP5
+upto	]HX5HU<
+ur	cI>>2<Z
+urbana	<CX@eMB
 urbano	7aM^9CA
-uren	.OH_aCH
-urgencia	KME?cG<
-urlaub	V;O[AA;
-ursina	RMUD5IZ
-us	MMaSDGK
-us .	Ka?aNR8
+uren	/PHa_DH
+urgencia	INE@cG<
+urlaub	U<Oa@B<
+ursina	RNUD5IZ
+us .	K]8[XQ4
+us :	f<J;=Lc
 us ?	?RdJFH9
-us a	B^aH*5X
-us about	YK;BT>Y
-us and	<>]UVYL
+us a	B]]I*5Y
+us about	YJ;BT>Y
+us and	;>]VVYL
 us anyth	79C;LMm
-us at	M<dDZHF
-us before	aYP90KK
-us by	b1q8:/T
-us days	Q;YLaMC
-us for	<mRO10F
-us have	wT>F+;)
-us if	:b8Y7RL
-us in	-TbFUB^
-us know	0FaULI]
-us no	K0^?BIb
-us noth	=TFEZaB
-us on	DWQYT>E
-us or	Y[AYEJ;
-us otherwise	@MdGDKB
-us since	YHaF@@;
-us six	L?_NMME
-us so	I[H6]CO
-us that	T-EDjAI
-us the	gF7/BVM
-us to	N]:BR=S
-us two	I9aHYMS
-us until	MZYB=DD
-us with	gEKH@HA
-us within	Y<[FTKF
-us you	438ZYMe
-us your	M7DE:Wf
-us ¤	d8PPEA5
-us ⏎	/=MV;aa
-usa	4hQ=<@O
-usa ⏎	A_VFKM@
+us at	M=dDZHF
+us before	aYP:0KL
+us by	b1q470X
+us days	P;YMaMC
+us for	UlQJ9/B
+us have	wT>F,<*
+us if	:b7Y7RL
+us in	-TbGTB^
+us know	1FaULI]
+us no	J0]@BIb
+us noth	=SGFZaB
+us on	?WQZX?F
+us or	X[BYFJ<
+us otherwise	@NeGDKB
+us since	YHaF@@<
+us six	L@^ONMF
+us so	K[H6[CO
+us that	S.EEjAI
+us the	eG9.HVL
+us to	M];CR>S
+us two	J9aHYMR
+us until	LZYC=DD
+us with	gEKG@HA
+us within	X<[GTKE
+us you	448ZZMe
+us your	N8EE:We
+us ¤	i9PHCB4
+us ⏎	/>MV;aa
+usa	4hQ=<AN
 usage	haI?4JJ
 uscita	];O>[@8
 usd	AIE4Pl-
-use	K]U(2@]
-use .	7OY;VGZ
+use	L^U(0@a
+use .	8NY<UHZ
 use by	5JFPYXO
-use it	1j7-1D[
-use the	l'Y3;7b
-use them	<jEBB>6
-use your	^:aG=I>
-use ⏎	ZSG;:@Q
-used	<qHSI)C
-used .	;aMc<F@
-used up	Wa?4R;I
+use it	2j7-0D[
+use the	l(X3;7b
+use them	<jEAC>6
+use your	]:aG=I>
+use ⏎	ZSG;9@Q
+used	;qHTH*C
+used .	;aNd<F@
+used up	X[?5Q;J
 used ⏎	C^HCVA=
-user	F0B9_X8
-using	GCH9[5a
-using it	TC>CADa
-using the	Da[MCJ@
-uso	PZM>QGC
-ust	[:Z3LW4
-ust .	KFWI=]B
-usted	J9@Ve?P
-usted .	M=WXZN;
-usted no	DCGOcJ9
-usted nos	ZBAY9J?
+user	G0B8_Y9
+using	HCG9[5b
+using it	TC>C@Da
+using the	E]ZMCJ@
+uso	PZM>QGD
+ust	Y:Z3OX4
+ust .	KFWI<^B
+usted	J9@Wf?P
+usted .	L=WXZN;
+usted no	CCGOcJ:
+usted nos	YBAZ9J@
 usted puede	cF;M=OX
-usual	R=U[)=h
-usual .	T1IU0@j
-usually	J:F@E]a
-usuario	ScNE:ED
-ute	UZX;OB;
-utente	BLPZ7L]
-utenza	O@@AVDV
-utile	f@@D5DZ
-utr	QOOO>NV
-utr ⏎	QOOO>NV
-utrecht	AZGF<L^
-utrecht ⏎	@_II@MZ
-uur	BC??1G|
-uur .	OOOJC@X
-uur in	>BUCF]N
-uur ¤	aDAR9XA
-uur ⏎	?:B=JDt
-uw	?KOaRJL
-uw aanvraag	;I?RA@e
-uw abonnement	LMTIXK<
-uw administratie	6VJFeH?
-uw auto	MV>K;K[
-uw bank	:8KafD;
-uw betal	6ZC@eG?
-uw contract	Lga87H4
-uw nieuwe	R=KKJG_
-uw opzegg	B.YC]JL
-uw poli	^Ka@5C9
-uw reken	0K8qW;*
-uw straat	=>E?B]X
-uw verzeker	VGX94DW
-uw verzekeraar	bKLCHKL
-uwe	hHK=5FK
-v	E[>HVNI
-v .	LV?TUIA
-v v	k<>@7D]
-v ⏎	[TI8,^1
-va	QDeDFDD
-va a	Y<]J?KJ
-va avanti	Q3mH8I8
+usual	Q;RX;<g
+usual .	R,EPM?h
+usually	J;E@E]a
+usuario	TcNE:ED
+ute	U[X;NB<
+utente	BLPY8La
+utenza	PA@AUDV
+utile	gAAD5EZ
+utr	QOOO=NV
+utr ⏎	QOOO=NV
+utrecht	@ZGF<L^
+utrecht ⏎	@^IH@MZ
+uur	AC??.H~
+uur in	>CUDE]N
+uur ¤	[EBS8XC
+uur ⏎	?;C=JEs
+uw	:LQZVHM
+uw aanvraag	XF?Q7?c
+uw abonnement	MKUIWL<
+uw administratie	7WJGeH?
+uw auto	NW>K9L[
+uw bank	:9KafD;
+uw betal	5XB:jD:
+uw contract	Kga97H5
+uw nieuwe	S>LLFHa
+uw opzegg	B.ZDaJK
+uw poli	]La@5D9
+uw proefabonnement	CXZGFF;
+uw reken	1L7wP<*
+uw straat	>>F>@aY
+uw verzeker	WFX92DW
+uw verzekeraar	aKMDILL
+uw zorgverzekeraar	]EK>IEG
+uwe	gIK>6FL
+v	EZ?IWOH
+v .	KV?UVIA
+v v	j=?A7F]
+v ⏎	[TI9,^1
+va	PDeDFDD
+va a	X<]J?KJ
+va avanti	Q3mH9H8
 va bene	F]PA<[3
-va inviata	GGeN@NI
-va pagato	h=:DQG9
-vaart	A@@Bd?P
-vacacion	F+XSO9^
-vacat	JJBGeJ:
-vacate	:C^BeG6
-vaccination	73>?B=s
+va inviata	GFeN@NJ
+va pagato	h=:DPG9
+vaart	B@@Ad@P
+vacacion	F,XSO:^
+vacat	KIAGeJ;
+vacate	;C^CeG6
+vaccination	84>@A=s
 vaccine	VIHD7>a
 vacuna	UGUC=E]
-vado	[8QCWH=
-vaisselle	9CJCY_;
-val	Ma:U5F]
-valable	:c>6<aG
-valable du	<[@A?WK
-valable jusqu'au	BPA>H^S
-vale	9OAGh_<
-vale fino	OaPH?@<
-vale per	<RYLWKF
+vado	Z8QCWH=
+vaisselle	9EIBX_<
+val	Ma;U5F^
+valable	>e?66_F
+valable du	;Z@@@XK
+valable jusqu'au	BUB?DaQ
+vale	:OAGg^<
+vale fino	OaPH?A<
+vale per	<RXLWKF
 vale por	>68a3VT
-vale un	R9LF^K@
-valeur	JR]G3=[
-valid	1RJDDbN
-valid after	?aFI@R>
-valid for	?X>B?J[
-valid from	@FGCZOZ
-valid thru	AeLKGQ7
-valid till	VH96aBW
-valid to	1W5WECN
-valid until	B[VPEV.
+vale un	Q9LF^K@
+valeur	HS^G2>]
+valid	1RIDDbN
+valid after	?aFIAR>
+valid for	@X>B?J[
+valid from	@EFC[NZ
+valid thru	AeLKGP7
+valid till	VI:6[BW
+valid to	1W5WFCO
+valid until	C[WPDV.
 valid with	I@MKL]I
 valida	BbJC]@8
-valida fino	Na=FVE<
-valide	OfEBKB@
-validez	aV=C9IS
-validity	CnFJCI7
-validity :	LeMNJL>
-validità	9gDC7AL
-validité	>kDC?E;
-validité :	GdHHFI@
+valida fino	Na=GVE<
+valide	OeEBJBA
+validez	aV>D9IS
+validity	CnFJBI8
+validity :	LeMMJL>
+validità	9gED6AL
+validité	?kDC>F<
+validité :	GdHIEIA
 valido	DeK@BTH
-valido dal	HaILII?
-valido fino	>hOC=W/
-valle	S]aJIA5
-valley	VIIK6SX
-vallon	UUJ=VFD
-vallon ⏎	PIG?aIN
-vallé	OYIU6GQ
-vallé ⏎	PVJV6IT
-valor	W?NMV3B
-valor de	7=J8bI[
-valor ¤	P<C5_C7
-valt	ASR4Q;[
-valt op	9]M@=Ga
-valu	EAOa?RI
-valuation	G5FOON]
-value	<S<S"Zc
-value ¤	aJ;/46_
-valuta	<%2lY5C
-vamo	9COEcHJ
-van .	D3L>aSW
-van :	ORVAVI:
-van dalen	CPFQTa<
-van de	X'^9K9[
-van december	JJOVa;/
-van der	QXSI?a2
-van deze	c?;HULP
-van drie	KMaLHM>
-van een	E8kB<[:
-van euro	_PSG5K7
-van februari	N;RPPDY
-van het	FcN9QDI
-van jaar	A<cMHMU
-van januari	G8Z=XRW
-van je	H@T0a:V
-van mei	UG?GTNY
-van november	a8M<YH=
-van ons	=Z6VP:^
-van tevoren	9PeDBEH
-van tot	MN6U32c
-van twee	R?bMING
-van u	]CF8^W.
-van uw	JYL%f<4
-van wyk	WCGOaJ:
-van ⏎	:V7h/9I
-vanaf	0CVP-[e
-vanaf april	M:@F@Kj
-vanaf de	WBKL?MZ
-vanaf februari	FHTNI=a
-vanaf januari	8G^_7a2
-vanaf maart	5YHKASa
-vanaf zaterdag	?VXLJLE
-vandamme	QMPAWC>
-vane	?VWEBCW
-vanish	>mD<;95
-vanno	GTUTWK9
-vanwege	F;[]:IR
-vanzelf	1r;5[JE
-vanzelf .	?a9CRWX
-vanzelf door	A4aJBHY
-vanzelf op	Cf1IaL?
-variabele	F];WWJD
-variabele tarief	@]<WYJD
-variable	0nJ>>O@
-variable rate	>iHGD>?
+valido dal	HaJLII?
+valido fino	>hOC=W0
+valle	SaaKIA5
+valley	WIIK5SY
+vallon	SUL>WGE
+vallon ⏎	OIH@aJO
+vallé	OYHV7HR
+vallé ⏎	OVIV7IT
+valor	W?NNU4B
+valor de	8>K8aIa
+valor ¤	O=D5_D8
+valt	@RQ5S<[
+valt op	9]M@=Ha
+valu	E@Oa@SI
+valuation	I5FOMN]
+value	=S<T"Zc
+value ¤	]J;/27_
+valuta	;%3kY6C
+vamo	9CODdHJ
+van .	</K9dPV
+van :	FQU;_H9
+van dalen	EPFQRa=
+van de	X*^9I;a
+van december	OHOYa;-
+van der	QYSI>a1
+van deze	c?<HTMP
+van drie	LM_LHM?
+van een	D9lD;[:
+van euro	_QUH5L6
+van februari	M<RQPEY
+van het	HcN9PEH
+van jaar	B=cMHMT
+van januari	C4Y>aQT
+van je	O=T'a9T
+van mei	TG?HTNY
+van november	]8M=XI=
+van ons	@Z6^I:[
+van tevoren	:PeD@FI
+van tot	MO6U34d
+van twee	Q@bNINH
+van u	aBGKVW-
+van uw	KYK"g=4
+van wyk	XBGOaJ9
+van ¤	EUNOXE@
+van ⏎	;V8h.9I
+vanaf	.CVQ,ae
+vanaf april	L;@G@Kj
+vanaf de	WCKL?MZ
+vanaf februari	FHUOI=a
+vanaf januari	7G^_6a2
+vanaf maart	4ZHLATa
+vanaf zaterdag	>VXLJMD
+vandaag	TIJH@NZ
+vandamme	PNPAWE>
+vane	?WVDCDW
+vanish	=mD<;95
+vanno	GTUSWK9
+vanwege	G<[]:IR
+vanzelf	;p:4WJE
+vanzelf .	Ua6=HUV
+vanzelf door	@5aK@IY
+vanzelf op	Be1JaL?
+variabele	Fa;WWJD
+variabele tarief	Aa<WYJD
+variable	0nK>=P?
+variable rate	>iHGC??
 varifocal	F=M[[?8
-vas	?VJDaE7
+vas	?UJCaE7
 vas a	GEVKaJ=
-vasseur	]R>UK:B
-vast	IRWD<c:
-vast .	D>^@;[P
-vast tot	OYPJJK>
-vaste	=ZPR7WN
-vat	p<I:JO?
+vasseur	]R?VH;C
+vast	IQWE<d;
+vast .	D=^A:[Q
+vast tot	PZNJIK?
+vaste	=ZOS4WN
+vat	q<I;HO?
 vat %	QAQ<aB1
-vat .	GHKNaW?
+vat .	HILN[X@
 vat at	MSPL:H^
-vat return	JDM5OIa
-vat ¤	oFIEEB5
-vat ⏎	mASS0R(
-vault	9_VZHL@
-vaut	bX?EEX@
-ve	1UaSJEK
-vecchia	S[=I>UI
-vecchio	K8^G8Gb
-vece	XXDQQB/
-vecina	dBC?W<6
+vat return	JDL6NIa
+vat ¤	nGIFEB6
+vat ⏎	nARS.R(
+vault	9_VYHL@
+vaut	fX?C>X@
+ve	1U_SJEK
+vecchia	SZ=I>UI
+vecchio	K8^G9Gb
+vece	XXDQRB/
+vecina	dBC?W=6
 vecino	cW;>J=K
-veel	6TTYaD/
-veel betaald	;HMi:KE
-veel betaalde	9];>^IC
-veertien	QROKXL=
-veertien dagen	NTLKYL@
+veel	RSSIX>.
+veel betaald	8IMj9KE
+veel betaalde	5];>aJA
+veertien	QSOKWM>
 veg	O>b8WHH
 vega	LX:Y3K[
-vehicl	EZD=1<^
-vehicl ⏎	HSFC=D[
-vehicle	Ex9DK;8
-vehicle :	IaR7F>U
-vehicle is	HfF8;>H
-vehicle licence	DgMOHOB
-vehicle was	hGNGGDA
-vehicle ⏎	<JLR[I^
-vehículo	UeC:S?6
-veicolo	IUGR>GV
-veit	][T<<FC
-vemo	:WGUOKW
+vehicl	DZD=1=^
+vehicl ⏎	GSFC=D[
+vehicle	Dx9EK;8
+vehicle :	H]R7F>U
+vehicle is	GeF8=>G
+vehicle licence	ChMOHOB
+vehicle was	gHNHGFB
+vehicle ⏎	<JLRZJ^
+vehículo	UeD:S?6
+veicolo	IUGQ>GV
+veit	^[T=:GC
+veit am	XVVD?JM
+vemo	:WHUOKW
 ven	@GF@U=g
 ven ⏎	D;=DZAf
-vence	nEZ/D5"
-vence :	>YSKXJ?
-vence el	jGY>;A%
-vence ⏎	JSC?aCB
+vence	mEZ/E5"
+vence :	>YSJXJ?
+vence el	iHY>;A%
+vence ⏎	ISD@aCB
 vencida	c=BJEKQ
-vencimento	X4@]FA<
-vencimento ⏎	a:F9LB>
-vencimiento	XVI1O4P
-vencimiento .	@6a[KMT
-vencimiento :	dNV3C??
-vencimiento del	9:Q?8Ch
-vencimiento el	@WOHWLB
+vencimento	W4@]FA<
+vencimento ⏎	_:G9LB>
+vencimiento	WVI2O4P
+vencimiento .	A7a[LMT
+vencimiento :	cNW3C@@
+vencimiento del	9;Q>8Dh
+vencimiento el	@VOHXLB
 vencimiento ¤	k<AF;J>
-vencimiento ⏎	I_?2[9@
-vencía	8BJ>iJ>
-vendita	MQF<<ZS
-vendredi	PBYFO9U
-vendredi février	E>aHZIF
-vendredi janvier	N5LMK=a
-venerdì	RGNBH8Y
+vencimiento ⏎	H_?3a:@
+vencía	8BJ=iJ?
+vendeur	:CDfSD:
+vendita	MQF<=YS
+vendredi	ODZFN:T
+vendredi février	E?aHYIF
+vendredi janvier	O6MLJ>a
+venerdì	RHMBH8Y
 venerdì .	>YaKYL>
-venerdì gennaio	SGBGF;[
+venerdì gennaio	SGBFF;[
 vengono	=8f@aK8
-venir	RHY@2Ca
-vent	_[GV9JB
-venta	I^RS6KK
-ventanilla	bMF6OF:
-vente	UEC]2WR
-verandert	5[S^BG;
-verano	7JUCaTV
-verbal	Aj>6@<;
-verbal ⏎	Gg<:FB9
-verbale	T%I6a=[
-verband	R[OKEK@
-verblijf	N_BX?L?
-verboden	FXVESJ?
-verbrauch	g<>Y;H8
-verbruik	]FXFGG>
-verbruikt	X@AY<MF
-verde	1^Z>3Oa
-verde .	@_OKMG@
-verder	HN]>Z@/
-verein	NFaFVK4
-vereinsheim	[4?_N7/
-vereinskonto	mE7J=M>
-verenig	Y[8I7DU
-verfahren	I?P;bE<
-verfallen	WcEC>C7
+venir	QHY@2C]
+vent	^[OV7J@
+venta	I^QS7KK
+ventanilla	bMF6PF:
+vente	aCBY,UL
+verandert	5aS^@H<
+verano	7JUC]SV
+verbal	Bj=6?<9
+verbal ⏎	Hg<:DC8
+verbale	T%I6[=[
+verblijf	LaBY=L@
+verboden	EXVETJ?
+verbrauch	b<=[8F7
+verbruik	ZFUPCE=
+verbruikt	ZAAX;NG
+verde	1^Z>4Oa
+verde .	@_OKNG@
+verder	GN]>[@.
+vereffenen	XEGY8I<
+verein	OEaFUL4
+vereinsheim	[5?_M70
+vereinskonto	lE8J?M?
+verenig	X[:J7EU
+verfahren	I<O<bC5
+verfallen	XdDC<D7
 verfällt	0i>N6P:
-verfällt am	7gMK:;6
-verfügung	VAPUBZ>
-vergader	TDNG?La
-vergeben	Zk2KFM<
-vergessen	U]FHYC8
-vergunn	@aKBSF>
-verhoeven	PYCZ?C=
-verhuur	?[MIFKP
-verhuurder	5fDAPG:
-verification	EBH>DMh
-verkauf	BF@[;c5
-verkoop	H=MGFXY
-verleng	9ca?)C7
-verlengd	REO9U@W
-verlengd .	SET<X?G
-verlengd met	P@YN@OV
-verlengd tenzij	J3DFTIb
-verlengen	(aa65;B
-verliert	SeBH@K7
-verliert am	EfDHEL9
-verloopt	1tG<9>,
-verloopt op	AaQIFI5
-verloren	IYHI<K]
-verlust	<jGEEC5
-verlängern	'Wd<0:C
-verlängert	F>UAEAb
-verlängert .	U0D>VEb
-verlängert sich	DN]F3DS
-verlängerung	2fY:L="
-vermeld	nF?A;IB
-vermeld van	jFFA>IB
-vermieter	GRSU;IS
-vero	MUBJVX?
-verplicht	T<DHAa;
-verrechnen	LYMZ@B=
-verrechnen wir	L[OTHC@
-verrechnet	IUM<aG=
-verrà	YN8MZBD
-vers	PH;XB;^
-vers le	<7@[O>d
-versa	[BBE=I]
-versamento	U>M%_=I
-versammlung	[=EM:@[
-versammlung vom	[AAN;@X
-versand	E]B8XW<
-versare	f:?CS?1
-versare entro	gFI:EHA
-versare ¤	aKLH>JI
-versata	Rb9@NG9
-versati	TUB>RFJ
+verfällt am	8gLL9<7
+verfügung	UAPUBZ>
+vergader	TENG>L[
+vergeben	Zj2KFM<
+vergessen	aaFFN@6
+vergunn	>aUAPE7
+verhoeven	PZDZ>C=
+verhuur	RSC;T?M
+verhuurder	4fD@OG:
+verification	EBH>DMg
+verkauf	CF@[:c5
+verkoop	I?MIGXX
+verleng	6__?)B4
+verlengd	QHQ:S@U
+verlengd .	QGX<W>C
+verlengd met	P@YN?OW
+verlengd tenzij	K3CGSIb
+verlengen	&dX70<A
+verliert	SeCH@L8
+verliert am	FfEIFL9
+verloopt	1vG<6>+
+verloopt op	AaQIEI5
+verloren	IYHJ<K]
+verlust	<jHEEC5
+verlängern	&Ud=0;D
+verlängert	F<UBEAc
+verlängert .	U0D?WFa
+verlängert sich	EK^G2ES
+verlängerung	0kT;I<"
+verlängerung um	IIaLDLE
+vermeld	u?<62F;
+vermeld van	nEF=9IB
+vermieter	@NQ_8CR
+vero	NVBJUX?
+verplicht	S<DIAa<
+verr	J:AQ]C?
+verrechnen	KZM[?C=
+verrechnen wir	L[OVFC?
+verrechnet	JWM>ZI?
+verrà	XN8MZBD
+vers	OI<Y@<_
+vers le	;7AaN?d
+versa	aBBF<I]
+versamento	U>M&^=J
+versammlung	a=FM9A[
+versammlung vom	aAAN:AY
+versand	AaC9[W=
+versare	g:?CR?1
+versare entro	hFI:CHA
+versare ¤	aKLH?JI
+versata	Qb:AOG9
+versati	UUC=QFJ
 versato	QH<G_;C
-versato il	H]I?UHB
-verschuldigd	]DMJWM9
-versement	^68aW4=
-versement ¤	hBFC,EV
-verser	~;11>>+
-versi	j;7;I?:
-versichert	:i8?3AR
-versichert .	@a<A6DW
-versicherte	CaBOTC=
-versicherung ag	OXFS8HX
-versicherungsschein	AXHYOE6
-versicherungsschein nr	PXBMXO@
-versicherungsschutz	Rc;INI:
-versicherungsschutz mehr	Yb?LAL?
-versicherungsteuer	@FAGfMF
-versicherungsverein	YQQIMK:
-version	;LN>]8V
-verslag	N8B>=?h
-verso	Z<[:FKY
-verstraete	aCTL=NI
-verstuurd	VRH_:H=
-versé	:7AqA1W
-versé le	4PJq.E0
-versé sur	=]?a?JC
-versé ¤	=CFR+:h
-versée	4K?n>RA
-verte	C[FYOH=
-vertrag	GQP7J@^
-vertrag :	FaAGWJ9
-vertrag auf	V@aOEOI
-vertrag bis	9ZHI?FT
-vertrag endet	Wa3IML3
-vertrag hat	QE=JJM_
-vertrag läuft	N@SK=L[
-vertrag verlängert	8DXI<H[
-vertrag zum	KQaEMJ=
-vertragsbeginn	<b>:KE[
+versato il	H]I?UIC
+verschuldigd	fEMDKK7
+versement	Z57aX4<
+versement :	>CHdHJK
+versement ¤	hBGD*EW
+verser	~:1+5;&
+verser cette	eEKH@MJ
+versi	j;8:I?:
+versichert	:h9?4AS
+versichert .	?a=A7EX
+versicherte	BaCPSD=
+versicherung	[CI9Q<Z
+versicherung ag	NWFT7IY
+versicherungsschein	AXHYOF7
+versicherungsschutz	Rc;INI;
+versicherungsschutz mehr	Ya?LBL@
+versicherungsteuer	AFBGfNG
+versicherungsverein	XPQIMK;
+version	:LN>a8V
+verslag	M9C?<@g
+verso	Y<Z<FKY
+verstraete	aCTL;NI
+verstuurd	VRI^;I=
+versé	57AqN3V
+versé le	6PKq,E0
+versé sur	>]?a=KC
+versé ¤	?AEQA:f
+versé ⏎	=FKaaHA
+versée	>G>j7P<
+verte	D[EYNG<
+vertrag	FRS7H@a
+vertrag :	F[AGXJ:
+vertrag auf	W@aOEOH
+vertrag bis	9ZHI?FU
+vertrag endet	Va4IML4
+vertrag hat	RE=KJM_
+vertrag läuft	KSQI8JT
+vertrag verlängert	8CXJ<Ia
+vertrag zum	LPaENJ=
+vertragsbeginn	=b>:IE[
 vertragsbeginn ⏎	?P_LVKA
-vertragsende	-X_NN:"
-vertragsende :	6a<QUA,
-vertragsende ⏎	>MbE;A3
-vertragskonto	8[=HfEA
-vertragskonto ⏎	8aBIaFE
-vervaldag	a>_3K<6
-vervaldag ⏎	@C[JcKI
-vervaldatum	TR5+V5I
-vervaldatum :	_8ABKED
-vervaldatum ⏎	N[B9S@?
-vervallen	9N;aiB8
-vervallen op	Y8Ba;KA
-vervallen ⏎	6FLQkIK
-vervalt	Pd<TP<-
-vervalt op	=hDH>I<
-vervangen	U9XZE@C
-verwacht	S4La.9]
-verwachten	e<T>3DG
-verwarnung	JBG?[HP
-verwarnung mit	lEHC<J3
-verwarnungsgeld	H8C3d=L
-verwarnungsgeld ⏎	mFID>K5
+vertragsende	/XaMM:"
+vertragsende :	7a=QTB,
+vertragsende ⏎	?LcE;A3
+vertragskonto	9[=IdFC
+vertragskonto ⏎	9aCJaFF
+verträge	^S:LGHG
+vervaldag	a<^2L<5
+vervaldag :	[>K<TJA
+vervaldag ⏎	?BaKdLI
+vervaldatum	XP5(S4G
+vervaldatum :	c4@AGDC
+vervaldatum ⏎	NZC7T?9
+vervallen	8N<]iC8
+vervallen op	Y8Ca<KA
+vervallen ⏎	5GLQkJL
+vervalt	Oa<LU8-
+vervalt op	LgBGOF;
+vervalt ⏎	Q6DUVHD
+vervangen	U:Y[CAC
+verwacht	U4La.9]
+verwachten	j<T:.BG
+verwachten wij	kEI>6E9
+verwarnung	KDG?ZIP
+verwarnung mit	lFHC;J1
+verwarnungsgeld	K7A4b=F
+verwarnungsgeld ⏎	mGID=K4
 verwendungszweck	eK<MHOJ
-verwerkt	:Z>ZFMX
-very good	>cJ@[AB
-very sorry	=e@UNGF
-verzeker	ZXV74@K
-verzekeraar	YUT@JIC
-verzekerd	N_R?MD/
-verzekerd .	@cMLCL@
-verzekerden	LaCG?KE
-verzekeringen	N[a;CD-
-verzekeringen ⏎	>^TENHF
-verzend	LDB>cJ@
-verzichten	W=eHGM>
-verzoek	FAE9eIC
-verzoeken	dLFI@LI
-verzoeken u	dLFI@LI
-verzonden	WOUZA?>
-verzugszinsen	gJFE=LI
-vessel	G]A@WBG
-vessel :	A[HDbF9
-vet	aJK?1<X
-veterinario	^>PCPHB
-veterinary	OPO0j@'
-veterinary clinic	ECXDbJ<
-vets	T*R.W6_
-vets ⏎	Z8G7M=[
-veuillez	XLK]1EO
-veux	>]LLWJF
+verwerkt	;Y?YLLW
+verwerkt .	C?BYQMY
+very good	>cJAZBC
+very sorry	=eAUNGF
+verzeker	YWV83AM
+verzekerd	N_R?ME0
+verzekerd .	@bMLCLA
+verzekerde	?YYGUJD
+verzekerden	MaCG?KE
+verzekeringen	Naa<AD,
+verzekeringen ⏎	?^TEKIG
+verzend	JDB>dJA
+verzichten	V=dIGM?
+verzoek	O6A7cA@
+verzoeken	cLFI@MJ
+verzoeken u	cLFI@MJ
+verzonden	RPTZH@=
+verzugszinsen	fJFF?LJ
+vessel	F]A@WBG
+vessel :	@[IEcG9
+vet	aJK?1=X
+veterinario	^?PCPHB
+veterinary	OPO0iA'
+veterinary clinic	ECXEbK<
+vets	Q+R-W6_
+vets ⏎	V9G6P>[
+veux	?[NLVJG
 vez	aFPN-G[
 vi	M/HNb0L
-via de	e?:V=SS
-via dei	MUJVR>E
-via del	=dJJCJ?
-via domiciliër	4EaJbMD
-via mijn	_BQM7H9
-via roma	7CHaD;_
-viaggio	VU=_4B8
-viaje	Hc@1+aA
-vic	XZJGGF:
+via	QFFQT?Q
+via de	d?:V>TR
+via dei	MUJVR?D
+via del	=dJJCJ@
+via domiciliër	.BZFiLC
+via mijn	d7LC.8Q
+via roma	7DHaE<_
+viaggio	VT=_4C8
+viaje	Hc@1+aB
+vic	YZJGGF:
 victoria	JZHA<]B
-vidal	;TFEODa
-vidange	f=FDBGQ
+vidal	;TFEOD_
+vidange	d>FFDHQ
 video	B8S<@]Y
-vie	:JHCAYa
-vieja	9DQTSOX
-viejo	FaYI;J=
-viel	4BObSGS
-viele	4[aA=BO
-viele grüße	8PZECIU
-vielen	AE6DaAb
-vielen dank	DI7H]B[
-vielleicht	HUSLUN@
-viene	FPg=SF/
-vieni	[<HIUW:
-vient	BCaGXI@
-vier weken	RSUTIE>
-vier wochen	K9a=JMW
-vieren	<PNE@ZR
-viern	eCW=HC<
-viern de	fLQ?KG1
-vieux	aNWKF?C
-view	I3B9Y[W
-vigencia	SfW9692
+vie	9KHCAYa
+vie .	@ONIEWY
+vieja	9DQTTOW
+viejo	FaYI:J>
+viele	5Z[B=CO
+viele grüße	9PZEDIU
+vielen	BE6F[Bb
+vielen dank	DH8HaCa
+viene	FOf>SF0
+vieni	[<HHTW:
+vient	BBaGXJ@
+vier weken	QSWTHF>
+vier wochen	J8]>JMW
+vieren	;QNE@ZR
+viern	eCW=IC<
+viern de	eLQ?KG1
+vieux	[NXKF@B
+view	I4C9XZW
+vigencia	SfW96:2
 vigencia :	NbLD7E9
 vigencia actual	FEaNIME
-vigencia hasta	?aRIGD;
-vigente	_IbA/@0
+vigencia hasta	?aRIGD<
+vigente	^JbA/A1
 vigente hasta	LW_H@F;
-vignette	@cSBJG7
-vigor	GQJBbF7
-vigor hasta	NX<E^K@
+vignette	@cSBJG8
+vigor	HQKBbG8
+vigor hasta	OX<E^K@
 vigore	<3[AWD^
-vigueur	K>O@ORZ
-vijf jaar	E<R^YLK
+vigueur	I?OAMS[
+vijf jaar	E<R^XLK
 villa	QVB6VAO
-village	RHD5+Bf
-village hall	QQOD:=X
-ville	Ed98P?Q
-ville de	F_?8P@S
-vin	6[Q7)9l
-vin :	@aME7KY
+village	QHD5+Cf
+village hall	QQOD:>Y
+ville	Gd:9L@Q
+ville de	H_@9M@S
+vin	6[Q8*9l
+vin :	?aME7KY
 vincenzo	QRNG5Ka
 vincenzo ⏎	NRNH6Ka
-vindt	@NQXPDN
-vindt plaat	ASU]=K?
-vingt	@@eJCIT
-vingt jour	@CcNLMG
-violation	MBI@cC7
-vir	GGMD?Na
-virement	c7/r04"
-virement .	[CHRNB>
-virement du	9LMfAMK
-virer	nHD:7LE
+vindt	?MQXPDO
+vindt plaat	BRU]=L?
+vingt	@AdJCIU
+vingt jour	ADcNLMH
+violation	KBI@dD7
+vir	FGMD>Nb
+virement	_90v,4%
+virement .	YEITME@
+virement avant	TIIX<>G
+virement du	:LMf=MK
+virer	y<A0+@3
 virtual	^>[ICKC
-viré	>JHj3LC
-viré sur	>JHj3LC
-visa	AIPIi2G
-visa ending	<9aEFFa
-visa expir	IhEK?GD
-visa on	S7T8a@4
-visa ¤	7GKaGAa
-visa ⏎	Ua99_<)
-visible	@]JQCJM
-visit	QdL6Q@C
-visit is	?JaMBCU
-visit of	Y?IUIBQ
-visit on	D;KBgY1
-visit ¤	ZKOHTJ@
-visit ⏎	XeLR.1:
-visita	RTH-:QZ
-visita ⏎	HSJ@4]R
-visite	UJY;]59
+viré	2DDr/C;
+viré sur	?KIi4MD
+visa	FEJFl2F
+visa ending	L9a@CD_
+visa expir	IhFK=GD
+visa on	S8T9a@5
+visa ¤	7HKaHBa
+visa ⏎	Ta::^<)
+visit	NeL6SAC
+visit is	@J_MBCU
+visit of	M?IRWBP
+visit on	D<KCfY1
+visit ¤	[KOHRJ@
+visit ⏎	XeMR.1:
+visita	RTH-:Q[
+visita ⏎	ISJ?4]R
+visite	YJO:]56
 visite annuelle	JHaOLOE
-visitor	MdTB/8B
-visto	aJ<S7KP
-vita	JX@IFM[
-vite	A]IH[H<
-vito	PDN>_FE
-viva	YDZBTF<
-vo	ELWC;F]
-voce	PGTV>HS
-voertuig	aaFK@LE
-vogliono	OZNI?KK
-voi	I4_YWV/
-voici	D?W@T]I
+visitor	MdTC/8B
+visto	aJ<S8KP
+vite	B^JHYJ=
+vito	RDN?^FE
+viva	XDZBTF;
+vo	ELWC<F]
+voce	PGUW>HS
+vogliono	OZNI@KK
+voi	I4_YWV0
+voici	P?V=OaH
 void	&]0Pd]4
-void .	d>BNLLA
+void .	d>BNLLB
 void after	1j>N5S1
-voie	R??FTZR
-voir	INgA9?I
-vol	U5W>R]8
-voldaan	"bB'y0D
-voldaan ⏎	3bI:^@C
-voldoen	h4;-MT7
-voldoen ¤	jIH@:FJ
-volgen	_bED;J6
-volgende	^,aJ,RP
-volgt	hP<J9JQ
-volgt een	iGGEAN@
-volksbank	MA[T6<P
-volkskasse	=_?W;EW
-volledige	?FSEeLD
-vollständig	:J>HXH_
+voie	RA@FQZR
+voir	INgB8@I
+voiture	@XKK[LF
+vol	T5X>Q]9
+voldaan	"^A"~+A
+voldaan .	DBJ>aDX
+voldaan ⏎	2cI<aBD
+voldoen	r17'FP,
+voldoen ¤	iJIA:HK
+volgen	aaEE;J6
+volgende	]&]HCRO
+volgende termijn	n=:83>;
+volgt	hQ<K9JP
+volgt een	iFGFAN@
+volksbank	LBaT6>O
+volkskasse	<_?X:EX
+volledige	@GSFcME
+vollständig	9J>HXH^
 volta	a9VP5HU
-volte	@SCcGBQ
+volte	@SCcFBQ
 voluntad	H?aOZPK
-voluntario	f<@ALG>
-volunteer	CVJDA>a
-volveremo	iECG:KE
-volveremo a	iECG:KE
-vom	@C?McSR
-vom .	@;<Oa]X
-vom bis	?Z?+JaQ
-vom ist	MCNZWF<
-vom lohn	L]BMEF?
-vom ⏎	V-7S^1L
-von	H3>MaVa
-von .	?QM9@@c
-von :	?QUCQCT
+voluntario	g<@ALG>
+volunteer	CVJDC>a
+volveremo	hEDG;KF
+volveremo a	hEDG;KF
+vom	BC@LaTR
+vom .	B<<PX^Y
+vom bis	=YA,I]Q
+vom ist	LDNZWH>
+vom lohn	J]CPDG@
+vom ⏎	Y.8Oa3L
+von	J4=JeVY
+von .	?QN:@Ab
+von :	>QUDQDU
 von acht	RL@L^NE
-von allein	Jf>LHK=
-von bis	G3OSEQd
-von der	a4X1T?X
+von allein	Jf?LHL=
+von bis	H2PSEQd
+von der	a4Y2RAY
 von drei	WCaLFM9
-von einem	R;UJNLS
-von eur	Q/2T%aQ
-von euro	K/1A[aL
-von ihnen	ZSQ>V4%
-von ihrem	LCR*l?+
-von sech	;=lFOI8
-von selbst	<a0<3^Z
-von tagen	^aIPCI9
-von uns	P:2OQDg
-von vier	C;_MUIU
-von zwei	P;XITMO
-von ¤	P??kNN"
-von ⏎	PJEO;Ca
-voor	9ES.^Ta
-voor .	X@a<5@R
-voor :	0LR@n@E
-voor de	@TE7_:_
-voor drie	R_KEEJ?
-voor een	8dQEMR?
-voor euro	LYSKBL<
-voor februari	fVHHCK<
-voor het	T8e:Q;F
-voor januari	b2F2K5U
-voor je	@LV=a>Q
-voor maart	a?MWDEL
-voor te	@<UZXNC
-voor twee	?e>GAFI
-voor u	BBa>^?O
-voor uw	9X2OZ6a
-voor ¤	*9]1Ir"
-voor één	WU@MYN@
-voor ⏎	DXA>b>?
-voorhand	?PcKFL=
-voorjaar	HAMI<Za
+von einem	R:UKNLT
+von eur	P03U#aR
+von euro	I02A[bM
+von ihnen	gQP1O2'
+von ihrem	JBS*mA-
+von ihrer	H>QU]F<
+von sech	;=lFNJ8
+von selbst	4_/<P]U
+von tagen	^aIPAI8
+von uns	M92PREh
+von vier	B;_MUIU
+von zwei	P;WJSMP
+von ¤	R=>jSL"
+von ⏎	NKEQ:E]
+voor	ABV-YS^
+voor .	Q;a[-6P
+voor :	.MRAnBF
+voor de	=UE8_<_
+voor drie	R_KEDJ?
+voor een	8dQELR?
+voor euro	LZRKAL<
+voor februari	dWHHDK<
+voor het	V5i;K<D
+voor januari	b0N)R3Q
+voor je	JNV;U<Q
+voor maart	a@LWEFL
+voor te	?;UZXND
+voor twee	?e>GAFJ
+voor u	CCa?a@P
+voor uw	7Y2QY7a
+voor ¤	)8^2Hr"
+voor één	XU@MXN@
+voor ⏎	IUB;^?>
+voordeel	S=Ja5H7
+voorhand	?ObKFL>
+voorjaar	I@MI;[a
 voorrijkosten	T?MM[K@
-voorschot	k;::OA8
-voorschotten	_AJWBI>
-voorstel	>b8:VXL
-voortgezet	N8hLELD
-voortgezet .	A=gMKME
-vooruit	;]FJ:M^
-voorwaarden	=TUKPLS
-vor	J?XSHOO
-vor .	UR<;LBX
-vor dem	VDLOL?N
-vor der	:@[WMa9
-vor ende	V@TLTNA
-vorau	aB_A;D<
-voraussichtlich	/HNh1@V
-vorauszahlungen	l6>GH71
-vorauszahlungen ¤	L?CT[E8
-vorauszahlungen ⏎	oFK54@I
-vorbei	Ef;RKCP
-vorbei .	<e@ZDG;
-vorder	CIJGaMD
-vorgang	E>LCMLa
-vorgeworfen	ZFHB9JS
-vorgeworfen am	ZFHB9JS
-vorhanden	JaBD;EN
-vorher	?FSLKFZ
-vorher .	9LbG[JH
-vorher sonst	8VWJIIU
-vorig	Q8QU8Fa
-vorig jaar	W=MYCJL
-vorige	iJC>B@J
+voorschot	k;:6PB;
+voorschotten	[@GY?F=
+voorstel	=c8:UXL
+voortgezet	M9iMDLD
+voortgezet .	A=gNJME
+vooruit	;]FK:M^
+voorwaarden	<UULPLR
+vor	G?YTIPO
+vor .	RR<<MBY
+vor ablauf	T?]HBJR
+vor dem	UDMPL?N
+vor der	9A[WM]9
+vor ende	V@TLUNA
+vorau	aBaB:E=
+voraussichtlich	.GOi0@X
+vorauszahlungen	n6=HD61
+vorauszahlungen ¤	S=AUWB7
+vorauszahlungen ⏎	oGL54AI
+vorbei	Ce<SKDQ
+vorbei .	;eA[DH;
+vorder	CJKHaMD
+vorgang	E>LDLLa
+vorgeworfen	ZGHB9JS
+vorgeworfen am	ZGHB9JS
+vorhanden	IaAE<EN
+vorher	?ERLLFZ
+vorher .	8MbG]JH
+vorher sonst	9VVJIIU
+vorig	S9QT8G[
+vorig jaar	Y>MXBKK
+vorige	jKD@?AJ
 vorliegen	<1YU9VV
-vorliegen .	@5PV<WX
-vorliegt	H@aDOKO
-vormittag	9WVDEEV
-vorschreibung	VGU@QI@
-vorst	<:YDEFd
-vorstand	[.F:N9Z
-vos	@LHMBJf
-vos garanti	QRJBYG>
-vos soin	YWLS:LD
-vostra	=ZaD@W7
-vote	a5:<[6T
-voted	DGLaQ<K
-votiva ⏎	@VSLXMF
-votre	<DMV_MR
-votre abonnement	LbW6=8?
-votre adhésion	A?bLXM@
-votre assurance	X?Z:SEK
-votre assureur	=UPNZKG
-votre badge	HcFLEL<
-votre banque	bFGNDMB
-votre box	?LaFBET
-votre caisse	HWDVVM@
-votre carte	)QP^G)T
-votre charge	XM5A^B.
-votre chèque	a=BQU=4
-votre coli	E8;T:ZV
-votre compte	(@?Wq7N
-votre contrat	hFL5>8S
-votre cotisation	ZJSAUD:
-votre demande	XT59]GC
-votre espace	LIaDTH=
-votre facture	^=>UMGG
-votre faveur	'FHmLJB
-votre forfait	;;ZM=>W
+vorliegen .	@4QV<WX
+vorliegt	F9gCJJI
+vormittag	9WUDEFV
+vorschreibung	VGUAQI@
+vorst	<;YDEFd
+vorstand	a.F9M9Y
+vos	BMILCJf
+vos droit	RFJN=a<
+vos garanti	QSKDXH>
+vos soin	XWLU9LD
+vostra	=ZaD@W8
+vote	a5:<[7S
+voted	DGL_Q<K
+votre	9BLYaMQ
+votre abonnement	IaX7=9A
+votre adhésion	A?bMXM?
+votre assurance	U<a;VFK
+votre badge	GbGLCL<
+votre banque	eEHLALA
+votre box	?LaFBFT
+votre carte	3QMbH)T
+votre charge	XP7BaD/
+votre chèque	a<BQV=4
+votre coli	F;=S:aT
+votre compte	(BAXm:P
+votre contrat	iEL4D8Q
+votre cotisation	YJTCRE<
+votre demande	VS6;^GC
+votre espace	NIaDSH=
+votre facture	a=<QPDF
+votre faveur	"BFtFF=
+votre fidélité	@TRAG]C
+votre forfait	;;ZM:>X
 votre lettre	<1h@_E4
-votre mutuelle	a=INPJ@
-votre nom	P?VEAHZ
-votre paiement	^HEATK@
-votre part	B@X@YPV
-votre police	QCaKUN@
-votre présence	MGDIGLa
-votre quote	WKIV@LE
-votre rue	@FPJJ[X
-votre règlement	aVI?LIE
-votre titre	PSDT>KR
-voucher	=x;QAH"
-voucher for	AVMc>BA
-voucher ⏎	IiBTH,6
-voulez	I=aC<FY
-vouloir	pDAF3KA
-vous	DNIaENP
-vous .	V3S@UDS
-vous a	8YSB]K@
-vous acquitter	cKJHCMJ
-vous attend	8S3a;PM
-vous au	TaCI?I<
-vous avez	M@QQ^BI
-vous aviez	7?HSfI;
-vous convient	ABREFa?
-vous devez	hCQ:<G?
-vous déménagez	G:bHaL<
-vous en	=]QEWJK
-vous est	<@J_7<b
-vous et	W:9ULGX
+votre mutuelle	Y>IQQK@
+votre nom	O?UEAH[
+votre part	=;[TVPT
+votre présence	NHDJFLa
+votre quote	WLIV?LF
+votre rue	@FQJH[Y
+votre règlement	[VI@MJF
+votre titre	NSEU?KQ
+voucher	=w;Q@I"
+voucher for	AVMb?BA
+voucher ⏎	IiBTG,6
+voulez	BHd>8?R
+vouloir	oEAF4LB
+vous	IMKd=MO
+vous .	U4TATET
+vous a	VSQ7PG9
+vous acquitter	cKJICMK
+vous attend	9S4a<RJ
+vous au	S]NI>I;
+vous avez	F@RPdBI
+vous aviez	;<GZaG6
+vous convient	ABSFEa@
+vous devez	hDQ:=H@
+vous disposez	aJSE=MK
+vous déménagez	H:bH[L<
+vous en	VcH9BFE
+vous est	2@KaV<b
+vous et	V;:VLHX
 vous informon	EU^MIN?
-vous le	S^TIDM,
-vous n'avez	CL2Mc>W
-vous ne	87a>Q:^
-vous nous	Ag@PGAP
-vous parviendra	R>BTRLY
-vous plaît	[@JX@CA
-vous pouvez	P?_9C6Y
-vous prion	jCKC5K@
-vous préférez	CNiJ>C<
-vous recevez	CPVT?V<
-vous recevrez	:>?k;?O
-vous remercion	hCMCDBB
-vous restez	MhAD6GH
-vous sera	;:=qOW:
-vous seront	;<@g8IZ
-vous trouverez	eTX:=G@
+vous le	RaTICN,
+vous même	iQJF2K:
+vous n'avez	EL2Nb=W
+vous ne	57a?R;^
+vous nous	^g@9C?M
+vous parviendra	P>BUSLY
+vous payez	ZG_F>KH
+vous plaît	Z@LX?DA
+vous pouvez	O>a9B7X
+vous prion	iDKD5K@
+vous préférez	AOiK?D=
+vous recevez	BOVT@V<
+vous recevrez	9>?l9?O
+vous remercion	hCMCDBA
+vous restez	KgBD7GJ
+vous sera	37<rWV7
+vous seront	9=@g8IZ
+vous trouverez	cTX==GA
 vous y	@KaMWK7
-vous êtes	/YL7ac6
-vous ⏎	6DR9VPa
-voyage	?Q:KDI_
-vr	V;CDEC^
-vraag	HGcD:XB
-vraagt u	aXEMCMB
-vragen	_@OY77J
-vragen ?	;A@aQDJ
-vragen u	hGK=:C?
-vreni	SRK];I>
-vriendelijke	@?ZKQZP
-vriendelijke groet	B;W@PaW
-vriendelijke groeten	CNXWTL9
-vrienden	A6g@_@9
-vrij	(=B:66v
-vrijdag	^HQKK6M
-vrijdag februari	I_LLIL>
-vrijdag januari	U@TAT;T
-vrije	V<VC?Ca
-vroeg	J0NBdIJ
-vroom	^N8B?XM
-vroom anneli	WJJZTJ:
-vroom ⏎	aR<739X
-vs	9YFC9Eb
+vous êtes	.XL6]dJ
+vous ⏎	6CS9VPa
+voyage	>R;LCJ_
+vr	V;DDEC^
+vraag	RFbB4VA
+vraagt u	^a=K=K?
+vragen	d@OX18K
+vragen ?	;@@aRDJ
+vragen u	gHK;:D@
+vreni	SRL];I>
+vriendelijke	@?ZMN[Q
+vriendelijke groet	B;WAMaW
+vriendelijke groeten	COWXSM9
+vrienden	@6f@_A:
+vrij	)>C:57u
+vrijdag	]HPJK7M
+vrijdag februari	I_LLHL>
+vrijdag januari	UAT@T<S
+vrije	U=VB?Da
+vroeg	J0L:eEH
+vroom	aP9BAYK
+vroom anneli	UKJZUJ:
+vroom ⏎	_S=74:W
+vs	:YFC9Ea
 vto	_SB=GC9
 vto .	_SB=GC9
-vu	RINT1?_
-vue	EWA?;Ja
-vuelta	16Mf9A[
+vu	PINT2@_
+vue	CWA@<Ja
+vuelta	16Nf9A[
 vuelve	@<RFEFb
-vuoi	L8OC4_a
-vuole	JOhAG>*
-vve	h;AQ3AS
-vystavení	r<?7#@6
-vzw	ONRc2B5
+vuoi	L9OC4_a
+vuole	JOgAH>+
+vve	d;?HL@Q
+vystavení	q<@7%@6
+vzw	PNQc1C5
 válida	:UGCY[7
-válida hasta	AaNGGT;
-válido	LNUH?KQ
-válido hasta	<b^CCO,
-véhicule	XM?;YQD
-vélo	KB=C<aX
-vétérinaire	KVUCVF8
-vétérinaire des	DYREZH:
-vía	[DSI=KU
-vóór	aTNH+FS
-vóór .	m<P9:?9
-vóór de	a=VE<J?
-vóór december	1ca7Y3D
-vóór februari	@"OU'Yj
-vóór januari	a>MS3XC
-vóór maart	[TOP?IB
-vóór of	cP?R:H:
-vôtre	JPNC;G_
-w	FaRA>RO
-w .	LVKN?QS
-w e	a>JHBMR
-w ⏎	TGaOAFJ
-wa	NY9CW?O
-waar	NAaR?HN
-waarborg	Q_FD@E?
-waarde	D@VA8Ha
-waarvan	G<aCUFU
-waarvoor	L>DDVYQ
-wachtlijst	aJ?IUCH
-wage	084tH.X
-wage on	O>Kj4B4
-wagen	N5GXLUQ
-wait	P[KW5W=
-wait .	AP5ITUN
-wait for	cC<_-5J
-wait list	Z_W?N51
-waiv	>7@Mj<D
-wakefield	IH=LaIY
-walk	:V;WdZ1
+válida hasta	AaNFGT;
+válido	LNUH>KQ
+válido hasta	<b^CBO,
+véhicule	XN><XRD
+vélo	JC=C;aX
+vétérinaire	JVUCVG9
+vétérinaire des	CYRFZI:
+vía	[ESI=KU
+vóór	aROJ*FU
+vóór .	m8NH5>7
+vóór de	a>VE;K?
+vóór december	2ca7Y4E
+vóór februari	D"OV%Yi
+vóór januari	a8NP=VO
+vóór maart	[TOQ>JB
+vóór of	cP?S8H:
+vôtre	IPMD;Ga
+vœux	X?WDJHL
+w	FaRA=RP
+w .	MVLN=RT
+w e	a>JH@MR
+w ⏎	SGaOCGJ
+wa	OY9AV?N
+waar	LAaT?IM
+waarborg	P_GD?E?
+waarborgsom	TY>:T?9
+waarde	CAUA8Ia
+waarvan	H=[ESFU
+waarvoor	K?DDWYQ
+wachtlijst	aL?JTDG
+wage	575pI,X
+wage on	H<KcL@2
+wagen	O5HXJUR
+wait	O[KW5W=
+wait .	AP6ITUN
+wait for	cC<_.5J
+wait list	[_W?M51
+waiv	?7AMj<E
+wakefield	HH=LaIY
+walk	:V;WdZ0
 walk in	4VK?aTB
-walk ⏎	;WFCaGK
-wall	PXK3YMB
-wallet	EQ7JGe=
-walt	CDC<W@b
-walter	KE@U]IR
-wann	>KYDYGM
-want	^IS&UMH
-want a	GM=GG>f
-want it	^JW;S@<
-want the	[aK7-QF
-want to	6P^;^V9
-war	>M4Lj6a
+walk ⏎	<XFC_GK
+wall	OXK4YMB
+wallet	EQ8JGe>
+walt	BDC=W@b
+walter	KE@T]IR
+wann	?KXEXGM
+want	_GV&RMH
+want a	GL=GG>f
+want it	^D];S>;
+want the	[aJ7.QF
+want to	6P^;_V9
+war	CK5Bj3[
 war am	L;EXBG[
-ward	1L@YC6c
-ward ⏎	=TH:7@g
-warden	MaEE:BO
-ware	C@?RTVP
+ward	0K@ZC6c
+ward ⏎	<TH:8@g
+warden	NaEE;BO
+ware	J@@PPUP
 warehouse	FF6j"aG
-waren	I5DUSE^
-warm	I^M-A7R
-warme	^EBW;IV
-warn	aWSCNA:
-warn ⏎	aXBIFJE
-warrant	cWF<EQ5
-warranty	<gO8SA@
-warranty card	FiHJ>B1
+waren	H5DVRF^
+warm	J^M-?8S
+warme	aEBW:JV
+warn	aVTCNA:
+warn ⏎	aWCJFKF
+warrant	bWG=EQ5
+warranty	<gN8SAA
+warranty card	FiHJ>B2
 warranty certificate	LhJNHI:
-warteliste	FaQLEN9
-wartezeit	BOaMFLD
-wartung	@e^=FG4
-wartungsvertrag	GaRE@FE
-was	=B9]fDU
-was .	a6HCKGW
-was approv	HO@g3DC
-was cancell	aA@d'GX
-was due	:/BSqA:
-was for	<k@DGB8
-was grant	RgHO:@2
-was in	ZYMDCJ;
-was issu	UcF?ABA
-was last	IWZKFJ?
-was not	]T=HA^2
-was on	37YUYI_
-was op	C>_KCJX
-was paid	a6F'M>]
+warteliste	FaPLEN9
+wartezeit	BOaMFMD
+wartung	>kY<BF0
+wartungsvertrag	AaYB9D;
+was	:B:^iEU
+was .	b5GCJHV
+was approv	HO@h3DD
+was cancell	aA@c'GX
+was due	70BQtA:
+was for	=kAEFC9
+was grant	RgIO:@2
+was in	ZXNDCJ:
+was issu	UcG?AAA
+was last	IWZKDJ?
+was not	]T>H@^2
+was on	37YTYI_
+was op	C>_LBJW
+was paid	a6G(L>]
 was park	aINLINE
-was payable	JGN=ZLZ
-was renew	HE/B?Fj
-was return	S>C@aKQ
-was taken	>O>9Q]U
+was payable	JGN>YLZ
+was renew	HF/C?Fi
+was return	S?B@[JP
+was taken	?O?:O]U
+was the	JaEGALY
 was to	:@LHkMD
-was ¤	K#DMAbZ
-wash	3V<6RIa
-wash machine	:Y:ER>W
-wasn't	lY@B>A0
-wasser	W[NP::H
-waste	ILM0f<K
-waste ⏎	fFKD>IO
-wat	HA_CS:S
-watch	(]/QbJJ
-water	j)U0])Q
-water .	_7D>^<5
-water arrear	fMOB8LC
+was ¤	J%DN?b[
+wash	2V<6RJa
+wash machine	:Y9ER?W
+wasn't	kYAB?A0
+wasser	X[NQ8;G
+wasserverband	PJM9[LG
+wasserwerk	N>@EKBa
+waste	JLM1e<L
+waste water	@KOMUM_
+waste ⏎	hFKD;IO
+wat	G@^ES;S
+watch	'a/QbJK
+water	j*T0a*Q
+water .	^7D>^<6
+water arrear	fMOB9LC
 water will	ABKJFEe
-water ¤	fLA>GBE
-water ⏎	aYG;AAL
-waterbedrijf	=IKW^GF
-waterschap	T@DSLAS
-waterschap de	aNNV:JM
-watersysteemheff	WGJ?VDJ
-wattle	?JBP];W
-wattle creek	F?MIWJ_
-way	SDT_N>;
-way .	LI_@_7@
-way and	>OHh8DF
-way ⏎	F7AX;XX
-ways	gRK<@CM
-we accept	E@CUbJ>
-we af	IXGXRM@
-we agre	oXL5.G5
-we are	J_QO1DU
-we ask	xKN85D*
-we can	d3YE#UR
-we can't	DuH>&2J
-we cannot	Qe<Q-Y,
-we charge	YH=K7>^
-we check	<YUG;F]
-we collect	@6AYXb1
-we confirm	48H<mFL
-we could	AIDR6dP
-we couldn't	hU>>4B<
-we de	]T>J8LX
-we did	VWOWBC=
-we do	I[S<FET
-we don't	BhR3J6L
-we expect	d>IICKP
-we fitt	KOPK]J@
-we get	Y:?Aa[5
-we give	_GI?7?Z
-we got	2W:gKF?
-we had	VBBGdH8
-we have	VA;HmH?
+water ¤	fLA>FBF
+water ⏎	_XG:DAL
+waterbedrijf	=IKU^HG
+waterschap	P>COU?Q
+waterschap de	]NNV8KM
+watersysteemheff	XGJ>TEK
+wattle	@KBPa<W
+wattle creek	F?MIWI_
+wauter	AYWCSH:
+way	TDTaM><
+way .	MH_@_7@
+way and	>NHh8EF
+way ⏎	F7AW<XX
+ways	gRK=@CM
+we accept	FADVbJ>
+we af	IYHYQM@
+we agre	oXL5-G6
+we are	I_QO1DU
+we ask	wKN86D*
+we call	[7F<8@e
+we can	c4ZF%VR
+we can't	DuH>'3J
+we cannot	Pe=Q/Y,
+we charge	XH>K8?^
+we check	<XUG<F^
+we collect	=Q5ZXb-
+we confirm	49H<mFL
+we could	AIDQ5dQ
+we couldn't	hU>>5B<
+we de	aU?K7LX
+we did	UWOWBD=
+we do	I[T<FFT
+we don't	AhQ3K6L
+we expect	c>IICKP
+we get	Y:?@a[5
+we give	_GI@7?Z
+we got	?V;eHF?
+we had	VCCHcI9
+we have	U@;GnH>
 we haven't	[ZG;>]1
-we hear	SE^I1OE
-we hebben	F5ObaE5
-we hereby	C=LKBMi
-we het	=)lCPHU
-we hold	OQK[+;U
-we hope	3K_XP?[
-we je	hI<J>BQ
-we keep	URII6;Z
-we know	^MP>8[I
-we look	_;=F1@e
-we mail	LCEa9GY
-we may	OkPA6W"
-we miss	X<I;>ZY
-we must	e4iE89'
-we need	^=a@"BZ
-we never	]ECT8=X
-we niet	]FIJYJ?
-we notic	EHHQWX@
-we op	8_I?YDK
-we owe	5JNk3JP
-we paid	f@Y07IU
-we pay	9<Vo6<A
-we receiv	V;IGLJ[
+we hear	TD^I2OE
+we hebben	D5Pc]F3
+we hereby	C>LKBMh
+we het	=*lDPIU
+we hold	PQKZ*;U
+we hope	2J_XP?[
+we je	eEJG=AN
+we keep	YRJJ0;Y
+we know	_MP>8ZJ
+we look	^<=F1@f
+we mail	LBEa8GY
+we may	PkOA5W"
+we miss	X<I;=ZX
+we must	e5hF8:'
+we need	^=aA"CZ
+we never	^ECT7=X
+we niet	aCJKZK@
+we notic	EHHPWX@
+we op	/aG9hAI
+we owe	4JNk3JP
+we paid	eAY18JU
+we pay	8<Vo5<B
+we receiv	U;IGLJa
 we receive	aAW75GY
-we said	VPGXJD9
-we schrijven	OQU@YH;
-we send	CCRS>J_
-we shall	^QYLT>%
-we should	RJ@79Wa
-we start	GTHaN5H
-we still	P:V>7Fd
-we take	b=V6I?Y
-we then	9[RJBKZ
-we tried	fR@<I@N
-we u	E@VN_OK
-we were	BKEWbC;
-we will	2?aYjAB
-we wish	[2TVQ<R
-we won't	DIR0g=B
-we would	WT6<8[S
-we write	7aM>FBT
-we wrote	[XGESF;
-we ¤	a5WDVJ;
-we'd	aX?CAHP
-we'd be	eO?>:X5
-we'd hate	Om@@6@7
-we'd like	JJ;=<Kg
-we'd love	MBK^IK<
-we'd rather	QSFGCZ>
-we'll	21TRaOc
-we'll be	:FI<aAc
-we'll cancel	eD9?=EX
-we'll carry	[6VF>>W
-we'll charge	%GW5r7J
-we'll collect	<YO:e@L
-we'll do	=OXH]LN
-we'll give	DH==QgF
-we'll have	i88M.=Z
-we'll hold	?J?Y==]
-we'll keep	a4c2Y<(
-we'll pay	,TBl.SM
-we'll post	@;G?e>a
-we'll put	UZPNCD:
-we'll refund	CGHY8Ka
-we'll renew	31nATEK
-we'll send	D+^]DOT
-we'll take	6Kh+aGJ
-we'll try	]9=QN:P
-we'll write	W/QKCLe
-we're	M4;SVCb
-we're chang	8,Y=::o
+we said	VPGYJE9
+we schrijven	OQT@YH;
+we send	:AP]>H^
+we shall	^QZMR>%
+we should	VH@47V[
+we start	GUGaM6H
+we still	O:V>7Ee
+we take	b=V7H?Y
+we then	:ZSJBKZ
+we tried	mR@=?@N
+we u	E@UN_OL
+we were	BKEWaC;
+we will	/>aYkAB
+we wish	[3TVQ<R
+we won't	DHR0h=B
+we would	[S7<2[S
+we write	8aL>EBT
+we wrote	[XGERF<
+we ¤	^5XEXK=
+we'd	[X?DAIP
+we'd be	eO?>9X6
+we'd hate	OlBA7A7
+we'd like	IJ;>=Lg
+we'd love	LCK^IK<
+we'd rather	PSFHDZ?
+we'll	/0US_Ob
+we'll be	:FI=[Ac
+we'll cancel	fD9@=EX
+we'll carry	Z6WG=?W
+we'll charge	"DV3x7F
+we'll collect	<XN9f@M
+we'll do	<OXH]MO
+we'll give	DH<=QgG
+we'll have	h98N/=Z
+we'll hold	?J?Y=>]
+we'll keep	a5c2Z=(
+we'll pay	,TBm-SM
+we'll post	A;G@d>[
+we'll put	UZPNDD:
+we'll refund	BGIY9Ka
+we'll renew	3/p@SCJ
+we'll send	C+^]COT
+we'll take	5Lg+_GJ
+we'll try	]9>QN:P
+we'll write	V/QJCLe
+we're	M4;UUCb
+we're chang	8-Z=;:o
 we're clos	CaKZZ>/
-we're in	:CM;@a]
-we're sorry	JM>fQF4
-we're work	>=KCEaU
-we've	MCFCgSC
-we've been	VhQ=:=5
-we've cancell	;5EAgKV
-we've got	Y6aUKBF
-we've had	JG[S=PS
-we've look	;JDa:aN
-we've not	a_CA=E:
-we've put	CXA2aTG
-we've stopp	QaBH1I^
-wear	Z6C3T0k
-weather	LE>2^6a
-weather permitt	ICG<dB=
-web	GAWZ@ZC
-website	^f4AB8I
-website .	bJ?GEDU
-website and	Hf<MDHH
-wed	M0C&Y;n
-wed feb	T>BC=@e
-wed jan	E?T=a?X
-wedd	MPBKBa/
+we're in	:CM<?a]
+we're sorry	IM>fRF5
+we're work	?=KCEaT
+we've	KDGEfTC
+we've been	WhQ=9<5
+we've cancell	;5FAgKU
+we've got	X6aTKBF
+we've had	JG[S<PS
+we've look	:JDa:aN
+we've not	a_CA>E:
+we've put	CXB3_UG
+we've stopp	QaBH2I^
+wear	Z6C3T1k
+weather	KF>3^7a
+weather permitt	IDG<dB>
+web	H@WZ?ZC
+website	^e4BB9I
+website .	bJ?HEDT
+website and	Hf=MEHI
+wechseln	@VMGWLR
+wed	M0B&X;n
+wed feb	T?BC=@e
+wed jan	E@T=a?X
+wedd	MPBLAa0
 wednesday	J3XC:Ik
-wednesday february	9@JLKJh
+wednesday february	:@JLKJg
 wednesday january	M4[=OJa
-weds	]@JI5?_
-week .	7MIiHFS
-week :	T:HYBVO
-week ahead	ZI]>T=A
-week and	>aa7M@H
-week at	YYAOEQ1
-week before	cHV;R59
-week end	OUJA[B:
+weds	]@JH6@_
+week .	7MIhGFT
+week :	T:HYCVO
+week ahead	ZI]>U=@
+week and	>aa6N@H
+week at	YYAOEQ2
+week before	cIV:Q59
+week end	QUK@ZC;
 week for	a>>BJb7
-week from	a^FJF?2
-week is	FhEEDH9
-week notice	KNGE8G]
-week of	>ZTHXQE
-week so	O[>Y;BS
-week start	Q:HK;@c
-week to	M[@MaO4
-week you	c>MHUN@
-week ¤	OYG5U@M
-week ⏎	IYLbC79
-week's	T<S>V@S
-weekday	ECN>ZXR
-weekend	OCP7@eK
-weekend .	]>G=XM@
-weekly	K0ai8QC
-weer	C>iOO6A
-weer een	X/lE<E.
-weer op	KYQSAJ<
-weet	c@BFOK=
-weg	JYQ9<6X
-weg .	Qa7QUE8
-wegen	;DXO[<U
-wegen der	ASaYSE4
-weggooien	4;REpH:
-weggooien .	7>NEmI>
-weidenheim	XFKU?FD
-weidenheim ⏎	XFKU?FD
-weil	TDQOO>P
-weil sie	N<XWDKP
-weir	MU@YQFN
-weiter	6Gw>AHF
-weiter .	4LeCECQ
-weiter für	?R]JI@D
-weiter jahr	Z:XF;ER
-weitere	j7WNSB+
-weitere ankündigung	eHIL@MK
-weitere monate	ATaJDHE
-weiterhin	U;hJ@L=
-weiß	XM;WLBL
-weken	A^bUD<;
-weken .	XPIV4GV
-weken van	>OkLGJ6
-weken voor	KSYHCH=
-wel	APT8aDD
-wel .	YV@EPMB
+week from	a]FJG@3
+week is	FgEEDH9
+week notice	KMHE8G]
+week of	?ZTJVQE
+week so	O[>Y;BR
+week start	R:HJ:@c
+week to	N[@M[N4
+week van	@LGWTH[
+week you	c>LHUN@
+week ¤	OYH6U@M
+week ⏎	HYLbC89
+week's	U=S>UAS
+weekday	FCN>ZXR
+weekend	NCQ7@eL
+weekend .	a>G>XM@
+weekly	K0ai7RC
+weer	A=lON8@
+weer een	Y/kE<F.
+weer op	KYQSBJ<
+weet	b@BGPK=
+weg	KYQ8A8X
+weg .	aa7PHF8
+wegen	:EXRX?U
+wegen der	?SaYSF5
+weggooien	4;REpI<
+weggooien .	7>NFmJ?
+weil	TDQOM?Q
+weil sie	N<XXBKP
+weir	OU@XOGO
+weiter	5Dy>?HF
+weiter .	4LeCECR
+weiter für	?Q]JHAE
+weiter jahr	Z7ZF:FR
+weitere	i6ZORB,
+weitere ankündigung	eHIKAMK
+weitere monate	@QcJBGF
+weiterhin	c7d=:D9
+weiß	WM<WKCL
+weken	A]bTI;:
+weken van	?NkLFJ6
+weken voor	KSXHCI>
+wel	APT9aDE
+wel .	XV@FQMB
 welcome	;MLMXO[
-welcome .	[9[CA;T
-welcome to	4[;[6>]
-weld	aMG^=E1
-weld llc	dPITEI4
-welkom	RQHB@TR
-well	I7Q_FTS
-well .	L;Ba9<c
-well done	??GhU:G
-welli	J;GAR=c
-wenden	MX<K_N@
-wendy	;OGXO:V
-wenn	gETA8DO
-wenn das	eC<EAMP
-wenn der	m:T>;H2
-wenn er	S<CHMKb
-wenn nicht	F9ZCFZO
-wenn sie	SORN:BT
-wenn wir	YZR<?E7
-wensen !	>RVLHLW
-went	6)^9jDY
-went out	@1cM^X+
-went through	;RHAiF7
-went to	=0V:Z@a
-wer	eZO5C>;
-wer nicht	YWUF?GB
-werd	ZKSD>LU
-werden	O7JKFId
-werden .	Q(O>LU[
-were	T-9Og4W
-were out	H9HLYSS
-werkdagen	f@aE7G5
-werken	KHF=NBa
-werken .	;[AHVNU
-werkgever	7a7YOIH
-werkt	Ua.AT_6
-werktagen	K?XJFO[
-werte	DX[VSB8
-wertstellung	FBEa>CG
-weserland	CSAZ:GW
-west	J[B:P;U
-west ⏎	AVEBQ?[
-western	T3?O=aT
-wet	M@SBY@P
-weten	8TTKH:Y
-weten of	B6ZFHH^
-weten vóór	?RIB@D^
-weten ⏎	Z?@I]ME
-wettelijke	YHC_9I>
-wettelijke rente	jDDFAKE
-wexcombe	OV@FUCQ
-wharf	VD[9KWD
-what	AFNHe3^
-what happen	<K_E]EF
-what it	GR9CfG4
-what we	Y6T0LBa
-what you	C?NG]7h
-what you'll	:LPbOFP
-what's	RSU?JJQ
-what's left	H]RT@F;
-what's new	G;_NXLO
-whatever	@_a8K:E
-whatever is	9l@FGF:
-whatsapp	UA]=5_5
-wheel	]HC<UP7
+welcome .	[9[CA;S
+welcome to	4Z;[6>^
+weld	aMG^>E2
+weld llc	dPITFI4
+welkom	RQHC@TQ
+well	I7QaETT
+well .	L<Ca:<c
+well done	??GhS:G
+welli	J;G@S=c
+wenden	KX<K_N@
+wendy	<OGXN:V
+wenn	dDU@?DN
+wenn das	eD<EAMP
+wenn der	n;S?:H2
+wenn er	T=CHLKc
+wenn nicht	G9ZCFZO
+wenn sie	UNRO9CS
+wenn wir	QYR8WC6
+wensen !	>QWLHLW
+went	4)]8lDW
+went out	A2cN]X+
+went through	;RH@iF7
+went to	50U7a?^
+wer	eZO5A?<
+wer nicht	YVUG?GC
+werd	bJRB:KU
+werden	J;ILNIc
+werden .	V8M=HTY
+werden nicht	IPHU@IZ
+were	U-:Oe5X
+were out	P6GKTRW
+werkdagen	e@aF7H6
+werken	KIF=MCa
+werken .	:[AIWNU
+werkgever	9b7ZMJH
+werkt	T[/BUa6
+werktagen	L@XKFOZ
+werte	CX[VTB8
+wertstellung	HBDb9BD
+weserland	BSAZ:HW
+west	K[B;M<V
+west ⏎	CVECN?a
+western	T3?P=aU
+wet	PASCU@Q
+weten	8TVLH;W
+weten of	C6ZFHI^
+weten vóór	?RICBE^
+weten ⏎	Y?AJ]ME
+wettelijke	XID_:I?
+wettelijke rente	iEDGBLE
+wexcombe	PU@FUCQ
+wharf	UD[9KWC
+what	@GNHd3^
+what happen	<K_E^EF
+what it	GS9CeH4
+what we	Y6U1KB]
+what you	B?NI]7h
+what you'll	:LPbNFP
+what's	QSU?JJQ
+what's left	H^RT?F;
+what's new	G<_NXMN
+whatever	?_a9L;E
+whatever is	8lAGIG:
+whatsapp	UA^=6a5
+wheel	[GCNTM6
 wheeler	Q_K@RE8
-when	_D?F/X[
-when :	>>GUYE_
-when i	p5X49C4
-when it	A[F5;XX
-when it's	<2QD_]R
-when the	YWX0;OJ
+when	]D?G2X[
+when :	?>GVXF_
+when i	p5X48C4
+when it	BZF5;XX
+when it's	=2QE_]R
+when the	QWX/KOJ
 when we	kKK<P?4
-when you	^<>*3_c
-whenever	@76SF]c
-whenever you	F<9:PaY
+when you	]<?+2_c
+whenever	?86SE]b
+whenever you	E=9;PaY
 where	2RFISO]
-where the	LcP7?HC
-where they	@T@DWBS
-whether	?5]K38l
-whether you	F@^EGH[
-which	eN]HCG2
-which is	aBQ;V=K
+where the	LcP8@HC
+where they	?T@DWBS
+whether	?5]L38k
+whether you	F?_EFH[
+which	cN]HFH2
+which is	aBQ;U=L
 which mean	b_F5GAC
-which must	bDKFBHO
-which the	WXV==F;
-which was	<EXKaNP
-which we	CGHQeKH
-which would	;HKFcLW
-which you	JG<@@a]
-whichever	?AXAaY@
-while	CkI-0^F
-while the	KaVH?;K
-while we	J9I?69l
-while you	EdC9;Z=
-whisker	E]RJ@P:
-whitby	JGR;SE_
-whitby ⏎	UIT>VIG
-whitcomb	aOVGDM@
-whitcombe	aL[?NF:
-white	;cGJN-^
-white ⏎	@^RVSE8
-whitlock	<UACaGT
-whitlock ⏎	@UHLaKB
-who	B3YGGa]
-who has	Z7aD:AR
-who have	Z8_JIIC
-who haven't	OCYC[H<
+which must	aDKGCHO
+which the	WXV>=F;
+which was	=EWKaNP
+which we	CFHQeKH
+which would	;GKGdLX
+which you	OF=?Baa
+whichever	>AYAaZ@
+while	BlI.0^G
+while the	JaVH?;K
+while we	H9I?59l
+while you	EdC::Z=
+whisker	D]RJAP;
+whitby	IHR;SE_
+whitby ⏎	SIT=WIG
+whitcomb	aOUHDM@
+whitcombe	]L[@LG:
+white	<cGJM-^
+white ⏎	@^RVRF8
+whitlock	=UBCaFT
+whitlock ⏎	@UILaKB
+who	D3YDO_a
+who has	Z7aD9AR
+who have	Y8_JHIC
+who haven't	NCYC[H<
 who was	@KOYAWV
 whoever	GcMEACL
 whole	I>ZYaP2
-whole of	JRaIaL0
+whole of	JRaIaL1
 whole ¤	VEGa6H@
-wholesale	RTC?UW:
-whom	E6XB6Gk
-whom it	B;MHFMj
-whose	y=>>1>1
-why	7=K=b^P
-wichtig	BSKJ[K<
-wick	LEMcGDC
-widerrufen	aF=IAK[
-widerspruch	c:<QLF2
-wie	8*[IgTO
-wie besprochen	QIQY=IG
-wie gewohnt	+:OBa=f
-wie gewünscht	@O;F_JV
-wie immer	F(WVa@+
-wie sie	JX@WFNT
-wieder	IDcTGCI
-wieder am	A;SYEKW
-wien	Y1NFI8[
-wien ⏎	S:PU<EU
-wife	GCG<_RT
-wifi	B?ZMJSU
-wij betalen	=HKbOJC
-wij de	n0W7*AJ
-wij een	W=OA6E^
-wij gaan	L>HF>Ia
-wij hebben	CII4^E[
-wij het	R6G5_@V
-wij maken	2IKn:IG
-wij niet	NM[G5ZF
-wij ontvangen	kHL9@J=
-wij op	YYGG:JS
-wij schrijven	.^K8]KE
-wij stellen	_@RNGMC
-wij uw	O3U92=d
-wij verlengen	>QaC8FS
-wij verzoeken	dLFI@LI
-wij vragen	eOU;7B8
-wij zijn	99]BC^P
-wil	YUW<<8F
-wil je	RaUE5D8
-wilfrid's	GGJJHJa
-will	5NBhb<O
-will .	aROB9IM
-will accept	hJJDAHI
-will be	>DKXX@a
-will bring	N7Di3@D
-will call	D/USB>e
-will collect	-]F3mEK
+wholesale	RTC@UW;
+whom	F7XC5Gk
+whom it	B;MIGMj
+whose	y??>1?1
+why	6>K=c]Q
+wichtig	BSLK[K<
+wick	JEMcGDC
+widerrufen	aE=IBKa
+widerspruch	b;=RLF2
+wie	7)[KhUO
+wie besprochen	PHQZ;IH
+wie gewohnt	(9OBa=e
+wie gewünscht	AN;G_KV
+wie immer	F*WVaA,
+wieder	IDcUFDI
+wieder am	@;SZEKW
+wien	X3NEI9[
+wien ⏎	S<PT=EV
+wife	HCG<_RU
+wifi	B@ZMISU
+wij betalen	<IKcLJD
+wij de	n1W8*BI
+wij een	W=NA6E_
+wij gaan	M@GF<Ja
+wij hebben	?EH0_>a
+wij het	R7I7^AU
+wij maken	2JKn9JG
+wij niet	NM[G6ZF
+wij ontvangen	oGK5;J>
+wij schrijven	*_K8_KF
+wij stellen	_@SNGMC
+wij uw	R4U;+>d
+wij verlengen	>OaC8GT
+wij verzoeken	cLFI@MJ
+wij vragen	dPU:8C9
+wij zijn	9:]BA^O
+wil	XVW<=9G
+wil je	QaUE7E8
+wilfrid's	HGJKHJa
+will	6NBia<O
+will .	aRNB9IM
+will accept	hKJD@HJ
+will be	=DKZWAa
+will bring	N7Ei3@D
+will call	E0USB?d
+will collect	,]F3mEK
 will come	/OK[IaL
-will drop	R4RWZFU
-will end	UZ:AWL<
-will follow	I@R4gBJ
-will get	@GKh@D;
-will go	YDaRD=H
-will have	FeH_)1G
-will leave	0RI=aHU
-will need	AkFHVH2
-will no	VfIF7C:
-will not	b^41Z6?
+will drop	R4SWZFU
+will end	UY;@WL<
+will follow	I@R4gBK
+will get	@GJg@D;
+will go	YCaRD=J
+will have	DeHb)1G
+will leave	0RI>aHU
+will need	AkFHWH2
+will no	VfIF8C;
+will not	a]41Z6@
 will pay	5Q<jQ;O
-will reach	9>CeXEI
-will renew	,&f@bES
+will reach	9>CeYEI
+will renew	-%fAaFS
 will ring	^P<?<DX
-will see	@ZFd;B<
-will send	J7?gAEV
-will show	A8DiOD5
-will still	M]RG>HK
-will stop	8o2<IAO
-will take	TDc;HCR
-will then	L_@JUH9
-will work	TIBF[>U
-will you	N;FLGXX
-will ⏎	U<Kb>EF
-willemstad	d;QI<KO
-willen	MQBF>Fc
-willkommen	I_HFRE9
-willow	7f;=OQQ
-wilma	>VDZ>DX
-wilt	PWa;-HH
-wilt u	XUN=5KQ
-wim	SJF<[DT
-win	;@K^;bD
+will see	@YGc<B<
+will send	K7?fAFW
+will show	A8DjMD6
+will still	M]QG>HL
+will stop	9o3=IAO
+will take	TDb;HCQ
+will then	L^@KUH9
+will work	THAFa>U
+will you	N;FLHXX
+will ⏎	U=Kb>EF
+willemstad	c<QJ<LO
+willen	MRBF=Gb
+willkommen	H_GFRE9
+willow	6f;=OQR
+wilma	>VD[>DW
+wilt	SU^9,HF
+wilt u	[UM;3LQ
+wim	SIE8ZCR
+win	<@K];bD
 wind	;UaX-]=
-wind up	C[YEFV9
-window	NQ<"_ZA
-window done	LCL=a@=
-windscreen	H^DO8JL
-wine	7QNL5f>
+wind up	C[YEEV9
+window	OQ<"^ZA
+window done	LDL>a@=
+wine	6RNL5f>
 wing	8IDZRZR
-winifr	9ZDc]>:
-winkel	K]5VJX2
-winner	49DV8fQ
-winter	A=WBSfI
-winter .	7IICAW^
-winter storage	VVGMTB@
-winter ⏎	]IOM@V>
-winterthur	ZNM?B=Y
-winterthur ⏎	]SSGFF3
-wiped	+_>1YIY
-wir	HI>NOP^
-wir %	fINK?GK
-wir .	98^AW>U
-wir ab	VNbICK<
-wir am	D_Fb6:J
-wir auf	EcDEIAJ
-wir bestätigen	>N>=iE8
-wir bis	VaLT.Q8
-wir bitten	c4?-L?Z
-wir buchen	U;H0c83
-wir das	aPCW/E:
-wir den	SQM.Y5P
-wir die	X6X>MAY
-wir ersuchen	k>D@?G>
-wir fordern	bFFMEOL
-wir haben	?MFaJ<O
-wir ihn	KG=IEIb
-wir ihnen	9bJ]3ZJ
-wir ihre	JNaCPG<
-wir ihren	VRV7/_2
-wir in	87Hc>E^
-wir kündigen	bZ9H?L@
-wir leider	Jl8DGL9
-wir mit	?AbA^J>
-wir nicht	IXJ]1FJ
-wir ohne	cHKLBMK
-wir setzen	mC??ALJ
-wir sind	=RTE@^V
-wir uns	T7P:M_7
-wir wie	04OCaD_
-wir würden	RAND=F_
-wir ziehen	IQ=4f?L
-wir ¤	R>YB<GW
-wir überweisen	-DJq8FB
-wird	0HJYZAV
+winifr	8[Dd]>;
+winkel	J^6UHY2
+winner	39DW8fQ
+winter	D=WCNfI
+winter .	7JIC@W^
+winter storage	UVGMTC?
+winter ⏎	]IOM?V>
+winterthur	aNN>@>X
+winterthur ⏎	_QTFEG4
+wiped	,a>2XIY
+wir	HJ?RLQ]
+wir %	hHNK<GK
+wir .	:9]AX?V
+wir ab	eNa@4K:
+wir am	A_Gb7;L
+wir auf	EcEFGBK
+wir bestätigen	=M><iF8
+wir bis	N[M_+P5
+wir bitten	a4?.M@[
+wir buchen	U<H1a95
+wir das	_PCX.E:
+wir den	RPM/Z6P
+wir die	V6X?NBY
+wir ersuchen	j?EA?G?
+wir fordern	aGFNGOL
+wir haben	NKG^D:N
+wir ihn	KG>IFIb
+wir ihnen	@_MU@XJ
+wir ihre	INaCPH=
+wir ihren	WQU6/_2
+wir in	67Hd=E^
+wir kündigen	bY:I>M@
+wir leider	Il9DGL9
+wir mit	@BbB]K>
+wir nicht	SUJ],EH
+wir ohne	cHKLCMK
+wir setzen	mC??AMI
+wir sind	=RTEA^V
+wir uns	T7P:L_7
+wir von	A]B=^C=
+wir wie	-3NAeC^
+wir würden	SAMC=F_
+wir ziehen	FN;2i@M
+wir ¤	R?YC;HW
+wir überweisen	)DJu6E@
+wird	*DLZbAV
 wird .	D:P?HIa
-wird am	'ZV1b>T
-wird auf	LDIaKI>
-wird bis	7D@_DB]
-wird das	S]IC>EL
-wird der	JVO>?BZ
-wird die	NXA90_G
-wird ihnen	M8?j6F:
-wird mit	8PH9dDS
-wird nicht	JTB9ZAL
-wird vorgeworfen	ZFHB9JS
-wireles	>WA>]WH
-wirklich	D;][ELS
-wirksam	UEEXFM?
-wish	G;bUP<Q
-wish for	=TR_DM<
-wish to	HJhABJB
-wish you	b1T;I:Y
-wish ⏎	:EBYKDb
-wit	JZGZ;5M
-wit ⏎	MXDZ46P
-with	RT9JJbK
-with a	RO6IOaH
-with any	R2QJEeB
-with best	6JI]RJX
-with children	FNEI=I]
-with days	@KOMGHZ
-with dr	F@ES7Fd
-with effect	@RHSZFL
-with fine	eBKKCK=
+wird am	*ZV2^?T
+wird auf	KDIbIJ?
+wird bis	6D?aCB]
+wird das	T]HC=EL
+wird der	HWO?>C[
+wird die	MXA9/aH
+wird ihnen	@8<o0C:
+wird mit	:RI:aFS
+wird nicht	EQC9_?L
+wird vorgeworfen	ZGHB9JS
+wireles	>WA=^WH
+wirklich	C;]aELQ
+wirksam	UEEXEM>
+wish	H;bUQ=Q
+wish for	=SR_CM<
+wish to	HJgABKA
+wish you	b1T:J:Y
+wish ⏎	;EBYKDb
+wit	IYFY=5M
+wit ⏎	MXCZ47P
+with	QU7JMbL
+with a	TO6ILaH
+with any	Q2QJEeB
+with best	6KJ]QJX
+with children	GNEI=I]
+with dr	F@ET6Fd
+with effect	@RHTZFL
+with fine	dBLKCK=
 with interest	M3^cBL7
-with it	JrT187%
-with kind	VLP@YJA
-with me	gDE>?>P
-with no	Sf9O9U2
-with one	<C[FIZS
-with other	K@MKL^F
-with our	2^NL7k5
-with payment	b@K<Q<J
-with thank	GHE+r4%
-with the	EQKVO3Y
-with them	_:TE<BY
-with this	><FARlC
-with us	QeU=7JD
-with you	5TCcJJN
-with your	CCHaKaE
-with ¤	mDSX39'
-withdraw	NEB1@Ve
-withdrawal	?#bGCQi
-withdrawal ⏎	>BL@YI]
-withdrawn	8-VD|O%
-withdrawn .	B@[5k@?
+with it	JrU178%
+with me	hDE>>>P
+with no	Sf9O8U1
+with one	<D[FIZR
+with our	2]NL7k5
+with payment	b@K<Q<I
+with thank	CHE*t5%
+with the	GUEVM3X
+with them	_;SE=BY
+with this	?<FBQlC
+with us	NcT6FHH
+with you	4UDdKJM
+with your	BDHaJaE
+with ¤	mDRY49'
+withdraw	OEB2?Ve
+withdrawal	?%bHBQi
+withdrawal ⏎	>BL@ZI]
+withdrawn	3,VD~O%
+withdrawn .	A@[6kA?
 withheld	V;EE1Fb
-withhold	AHKA<Kd
-within	??X^HXS
+withhold	I@I8WFa
+within	=?XaNYR
 within busines	[>aOMOF
-within days	NBY@JSY
-within five	PE]KWN?
-within six	EVJ[WG9
+within days	KBY=QSX
+within five	PF]KWN?
+within six	EVJ[WH9
 within ten	;eGc>E9
-within the	DSHU=b7
-within two	?3WNRBa
-within work	FFVZYL@
-without	lhI5,==
-without a	McS:I<C
-without any	L7aXBI_
-without fine	h>IJ@I;
+within the	DRHU<b7
+within two	@3WPPBa
+without	khJ6,==
+without a	MbS;J=D
+without any	L8aWBI_
+without fine	h>IKAI<
 without further	fCYF;J7
 without insurance	AeKKANB
-without it	RmM518?
-without one	@jFMHH:
-witnes	>ALJJIf
-witte	=JVKZHP
-wk	HYVJUJ=
-wks	aVA96G5
-wm	IgJMDG:
-wo	.<FOMNi
-woche	EXO=RSO
-wochen	PRa7EW<
-wochen .	AO[?aQ=
-wochen ab	aKJLGNE
-wochen nach	T9YXTI8
-wochen vor	Q-jHPI3
-wochen vorher	VYCK9HZ
-wochen zum	>:hK@EQ
-wochenende	RGMA[>O
-woensdag	5=]6W<a
-woensdag januari	=4T;_C[
-wohnbau	UD<TOEQ
-wohnung	XU4O<;]
-wohnung .	O=<E?Kf
-wollen	IO_9XD4
-won	'5=o0a2
-won't	@XBFe:K
-won't be	SS.6eF@
-won't charge	@PFO[MB
-won't open	Fj<H9FJ
-won't pay	P^Y?;;A
-won't renew	[8LKYKU
-won't take	7V2?aDR
-wonen	:b>EAIa
-wood	YAK=)<g
-woonsticht	d9@>4Dd
-woonsticht de	bBMD@KT
-word	@'ZQ>8l
-word ⏎	5:YC5Jl
-worden	YUb7ED2
-wordt	E1aWE?X
-wordt de	Z9bJ=M@
-wordt het	H4sH;L5
-wordt in	1:^g<EJ
-wordt je	aGRCEMG
-wordt niet	Di4HYGK
-wordt op	]2QR7DK
-wordt per	V?MLALX
-wordt stilzwijgend	Y:_MEME
-wordt verlengd	>@QHCJZ
-work	/UCgLEX
-work .	?VAQT0^
-work :	BEFZENa
+without it	QlM628?
+without one	@jGMHH;
+witnes	>BLJJIe
+witte	=JVKZIO
+wk	HXVJUK>
+wks	bUA:5H5
+wm	IfJMDH:
+wo	-<GPLOh
+woche	EXO=QSO
+wochen	OQa9EX=
+wochen .	@Oa?aQ>
+wochen ab	bKILFNE
+wochen nach	R:YXTI8
+wochen vor	P-kIPI3
+wochen vorher	VYBL9I[
+wochen zum	>:hK?ER
+wochenende	TGMAZ>N
+woensdag	5>a7W=_
+woensdag januari	<5U;_DZ
+wohnbau	^D:OJ@P
+wohnung	RT4NI:a
+wohnung .	O=<F?Kf
+wollen	GO_:YD4
+wolter	bQGFI/G
+wolter ⏎	fPC:K<A
+won	'5=o0b2
+won't	>ZAFe:K
+won't be	RQ.6eF@
+won't open	Fj<H9FK
+won't pay	P]Y?;;A
+won't renew	[7LKYKV
+won't take	6V2>aDR
+wonen	9b?EAI[
+wood	XAK=)<g
+woonsticht	f9A>1Dd
+woonsticht de	bBMD>LS
+word	@'YQ?8l
+word ⏎	5:XC5Il
+worden	_Sa6DD.
+wordt	A<aVB>T
+wordt de	[8aJ<M@
+wordt het	H4rI=L7
+wordt in	19^h7EJ
+wordt niet	;t.AUB?
+wordt op	Y1YO3CH
+wordt per	W?ML?LX
+wordt stilzwijgend	Y:_NENF
+wordt verlengd	>?PHBJ[
+work	0UCgJFY
+work .	?VBQT0^
+work :	BEFZDNa
 work day	=XE^VG;
-work days	CDScaG4
-work hour	ENE@ZEa
-work in	6SIWBaD
-work is	ZMK:WFU
-work on	@H8a2P^
-work out	X0S]=AE
-work permit	FQaMMN4
-work until	FSHEY@Q
+work days	CDSd_G4
+work hour	ENE@ZF[
+work in	6TIWBaD
+work is	YLK:WFU
+work on	AH8a2P]
+work out	W1S^<BF
+work permit	GRaMMN4
+work until	FSGEY@Q
 work with	JTB>PIW
 work ¤	QLI=YLG
-work ⏎	K_?OKQB
-worker	/U6^[X>
-worker :	@[IX:HJ
-workshop	GQNCa;M
-worktop	W;B:6]U
-world	@JKLHGd
+work ⏎	N_?PGRC
+worker	0U6_YX>
+worker :	@[IX:HK
+workshop	GQNBa;L
+worktop	V;B:6]V
+world	@JKKHGc
 worldwide	?VTHKY?
-worri	FVaK@R@
-worry	J;<8RJk
-worry .	V>ICY@T
-worth	9^QR9d?
-worth ¤	'[TY8cI
-would	lNT2?IC
-would be	h[>4>-I
-would go	AgJEE<@
-would have	7AL<mFP
-would like	JK?K?Va
-would love	XV:FEXD
-would rather	8Kda?K4
-would you	iQaI09'
-wouter	?FOYPBR
-wrap up	:TMH=VW
-wren	7TJXXDY
-wrist	YX>U*@T
-writ	NKjQS:9
+worri	GV[K@R@
+worry	K;<8QJk
+worry .	V>ICX@T
+worth	8^QS9d?
+worth ¤	&[TY7cJ
+would	mRP2;IB
+would be	hZ@4>-I
+would go	AfJEE<A
+would have	;AM<kFQ
+would like	JK@K?Va
+would love	XU:FEXD
+would rather	6W[_=J2
+would you	hQaI1:(
+wouter	>EOYRCR
+wrap up	;TMH=VV
+wren	7UJXVDY
+wrist	XX?U*@T
+writ	MIkQR:>
 writ about	aU?GEHF
-writ by	96aGDGa
-writ not	FDbOMOD
-writ to	DMb>ZFC
-writ within	b?UOLOF
-write	S;oI-8U
-write to	REl?/7O
-written	M8n7ZAC
-written notice	<%pK@JW
-written off	IHMBhL8
+writ by	97aGEHa
+writ not	GDbOMOD
+writ to	FMa>YFC
+writ within	b?UOLOE
+write	R;nJ+8X
+write the	jFK34KX
+write to	REl@.8O
+written	M8m8YAC
+written notice	<%oK@JX
+written off	IHMChM9
 written on	X]DBWI:
-wrong	E:AOgMF
-wrote	UPDC_E6
-wulp	[7?B29[
-wulp ⏎	[7?B29[
-wunsch	7ND:VR_
-wurde	F)CRaaL
-wurde am	E8DPY@d
-wurde maschinell	E:Z[MIO
-wurden	N<IQ8W[
-wx	=dCFV@E
-wx ⏎	?bFGXAC
-wyk	WCGOaJ:
+wrong	F:BPfNF
+wrote	UQDC_F6
+wulp	Z8?C1:a
+wulp ⏎	Z8?C1:a
+wunsch	7MC:VR_
+wurde	B'CSeaK
+wurde am	D8EQXBd
+wurde maschinell	D:ZaKIP
+wurden	L=IS8X[
+wx	=cCFVAE
+wx ⏎	>bFFXAD
+wyk	XBGOaJ9
 während	W:<G=W^
-während der	N<>I@W_
-wäre	MC89dBZ
-würden	O@LV;Da
-würden dann	aONMCNM
-x	S;8_aA?
-x ray	aIN=0Na
-x ¤	e?1PQL'
-x ⏎	P89bYD2
-ximena	XCP;7G^
-xx	LE6UaLL
-xxx	S8@WEUU
-xxx xx	@EJa@J[
+während der	O<>H@W_
+wäre	KD9:dCY
+würden	P@LW;D[
+würden dann	aONMBNM
+x	Q:8a]??
+x ray	[IN>1Na
+x ¤	g?2NSL'
+x ⏎	Q89bXD2
+ximena	XDP;7G^
+xx	KE7TaML
+xxx	T8AVEUV
+xxx xx	@EJ[?J[
 xxx ⏎	aFOMMNE
-xxxx	XTOQP?1
-y	QOF>NQY
-y a	b-LAaF2
-y así	D9aLaKA
-y despué	QWT@=IQ
-y diciembre	]F;J^N>
-y el	WKED@:e
-y la	]:R1P=S
-y las	;:^GEK[
-y le	DGQaBJ=
-y lo	L9PI[IP
-y los	RYLGOJ<
-y mettre	X>]OKND
-y no	>AZFO;^
-y nos	PVNCVK?
-y que	MEMScK4
+xxxx	XTOPP?2
+y	ROE?LQY
+y a	^-KQYD1
+y así	C9_LaKA
+y despué	QWUA=IR
+y diciembre	aF;J^N>
+y el	VKEDA:e
+y la	a;R1Q=R
+y las	;:^GFK[
+y le	EGQaBJ>
+y lo	L:PI[IP
+y los	RYLFOJ;
+y mettre	Y?aOLNE
+y no	>AZFP;^
+y nos	NVNCWL?
+y que	MENScK4
 y se	GGU8O?Y
 y si	@#h>VSO
 y solo	HT;I]a;
-y te	A:MI[^>
-y un	=SRaGK5
+y te	B:MI[^>
+y un	>RRaGK5
 y ya	YS?APFQ
 y ⏎	:UNIaIP
-ya	X:R.d5J
-ya está	_)E7cED
-ya están	>;SJQM^
+ya	W:R-d6K
+ya está	_)E6cEE
+ya están	?;SJQM^
 ya lo	N[@OPK=
-ya no	LNR5X>K
+ya no	KMR5Y?K
 ya pagó	fGKK@LB
-yann	W@DQVDQ
-yard	S:GEX.a
-yd	nICF8@9
-year	FZZ:H@Y
-year !	^FTHA6Y
-year .	BQfNIJD
-year :	BP5UWMR
-year ?	YXTKH@:
-year after	I;aNYN?
-year and	PdNKFF?
-year as	J_FVOK;
-year at	1PkH>^+
-year end	V6MVNGO
-year ended	S@JQGKY
-year ending	=V;3:Am
-year ends	PD;E;Fa
-year finish	[FQLBH<
-year fixed	8fSJGH9
-year from	XXTC@P>
+yann	X@ERSER
+yard	W:GCW-^
+yd	nJBG7A9
+year	FY];H@Y
+year !	^FTGA6Y
+year .	BSfMHJC
+year :	BR6VUMS
+year ?	YXTJH@:
+year after	J;aNYN@
+year and	PdMKFF@
+year as	J_FVNK<
+year at	/JmF<X*
+year end	U7NUNGP
+year ended	S@JPFKY
+year ending	=V:38Am
+year ends	QC;E<Fa
+year finish	[FRL@I=
+year fixed	8eRJGH9
+year from	XYTC?Q>
 year guarantee	?YCCZ9L
-year if	DVZKJK<
-year in	R^SBFE9
-year is	XUXE9AG
-year of	EG^Ja8F
-year old	8aaT@R+
-year on	<;_Zb@0
-year or	>_?]JY8
+year if	EWYKJK<
+year in	Q_RBFE9
+year is	XUXE9BG
+year of	FBaGd5D
+year old	7aaU@R+
+year on	<;^Zb@0
+year or	=_>]KY8
 year so	>a??9F[
-year to	<UZE96]
-year unles	B)ZI@GY
-year we	7h?BKQK
-year with	;;MBa?[
-year without	;GSYILY
-year ¤	BEa9j=)
-year ⏎	WQR*COR
-year's	nLO02&M
-year's cover	V6aMML=
-year's price	_SLJF@;
-yearly	RLTR@4U
-yearly charge	aKODINL
-yearly plan	>BZJ8IZ
-yellow	HUD6M<c
-yes	>FV8ElI
-yes .	D_MKES=
-yes by	@:AGIeN
+year to	;U]D96a
+year unles	A'[H@GY
+year we	6h?BJQK
+year with	<<NC_?[
+year without	<HSYILY
+year ¤	EEaHe<)
+year ⏎	WLX+AOR
+year's	oKO1/'L
+year's cover	V6aMLL>
+year's price	^SMKEA<
+yearly	SOSR@4S
+yearly charge	aKODHNL
+yearly plan	?@[J9IZ
+yellow	OTC2L7a
+yes	?FU8DlI
+yes .	D_MKFS=
+yes by	@;@GIeN
 yes ⏎	=ORFaFQ
-yet	fTR6/T>
-yet .	^VE>5?T
-yilmaz	Ic>SDGL
-yo	kATL+;=
-yoga	:T^C<YG
-yolanda	W8NBPIX
-you	>RG_WNK
-you .	K[NWKQ7
-you :	>Paf.5I
-you ?	<XaS(X&
-you a	HJ9NLH^
-you about	c<LXHEK
+yet	^QP3*RN
+yet .	NUA:4=a
+yilmaz	Jc>SAGK
+yo	kATL+<=
+yoga	9T^C;YG
+yolanda	W8NBQIX
+you	>RGaUNK
+you .	I[NWMQ7
+you :	;Oai.6I
+you ?	<XaS(X'
+you a	HI:NLI^
+you about	d<KXGFL
 you accept	:>I_D_M
-you agre	fBL<:I[
-you agree	ECEGGUa
-you all	<>IZQ?a
-you and	Y:HN]OJ
-you another	NkAGCA7
-you any	BOiLLH;
-you are	=7[JPYb
-you as	DT:KTa;
-you asked	LECOI2d
-you at	4B0aLJ^
-you back	@R;[=d8
-you be	MXU@IXG
-you believe	YaGLHI5
-you book	,TB<RiE
-you both	g?BCFBP
-you bought	.a9JW3T
-you by	53Wv:DU
-you came	RVRWHE>
-you can	8KY=Z.e
-you can't	7U=A,a_
-you cancel	<0XEDB^
-you change	<<EBaI]
-you choose	BaIBEZ9
-you chose	W9BTN<P
-you come	T8YIXAU
-you could	@X;7A^N
-you days	aQOH>FC
-you disagree	R<EH@Ba
-you do	ZINLT.M
-you don't	DE][R:J
-you down	MQT:NBV
-you drop	q@IC;E3
-you earn	FUI@2<c
-you fancy	8SHX@=Z
-you fly	CX?;[5S
-you for	OB6Vd<E
-you from	NZ=>Z?;
-you gave	9DNXe8O
-you get	X0Nh%3R
-you give	:EdGMZ>
+you after	kPMA8L9
+you agre	fBM<:I[
+you agree	EDEGFUa
+you all	=>IZP?a
+you and	X:HO]PJ
+you another	NjAGCB7
+you any	BOiLMH;
+you are	;7[JRYa
+you as	CV9LSa:
+you asked	MECOI3c
+you at	3@?aIJ^
+you back	@R;[=d9
+you be	MXV@HXG
+you believe	YaGKHI5
+you book	,TB<RhE
+you both	g?CCEBP
+you bought	.a9KW3T
+you by	52Xw8DU
+you came	RVRVIE>
+you can	8KY=[/e
+you can't	6V=A-a_
+you cancel	<0WFEB^
+you change	<<FC]I]
+you choose	BaIBFZ9
+you chose	X9CSN=P
+you come	T8YJWAU
+you could	AX;7@^N
+you days	]QOH>FD
+you disagree	R<EI?Ba
+you do	YNLKS.L
+you don't	BB_aT:K
+you down	MQT:NCW
+you drop	p@IC<E3
+you earn	FUIA2<c
+you fancy	9SHW?>Z
+you fly	CX?;Z5T
+you for	NB6Ud=F
+you from	NZ>>Z?;
+you gave	7DNYd9O
+you get	W0Ni%3R
+you give	:DdGNZ?
 you go	4XFUa>?
-you had	SGT=<Ra
-you have	SOQ;IRP
-you haven't	OaU802R
-you hold	7TNS_CK
-you join	:<LD]UY
-you keep	_aU40A=
-you kindly	[QJR?E@
+you had	XFS;BR^
+you have	XNQ:DRP
+you haven't	OaU913S
+you hold	8TOS_DL
+you join	;<LE]TY
+you keep	_aU50A=
+you kindly	[PJR?EA
 you leave	L>?;.;l
-you left	QZGV:A>
-you let	i:RGF>H
-you like	MCO/K_P
-you make	dTS;AFE
-you may	8V[GIST
-you miss	c=IL4NS
-you move	LXL[EJ9
-you moved	DkC[3B0
-you mr	?HI?lI3
-you must	MfJ>,QL
-you need	8QYNY7Q
-you needn't	"#Kaa@a
-you no	?XO:aFN
-you now	B>J7gFX
-you of	H@NaMMV
+you left	GZGWN@>
+you let	i:RGG?I
+you like	MDO0K_P
+you make	cSS<BFE
+you may	7T[HISU
+you miss	b=IN5NT
+you move	LXL[EK9
+you moved	AhBVPA.
+you mr	>HI>lI3
+you must	MfJ?,RK
+you need	7PaNX8P
+you needn't	"#Laa@a
+you no	>XO:]FN
+you now	B>J7fFY
 you off	F4cRb7:
-you on	;F=yG:J
-you order	CKC,WeI
-you out	RMP[BM@
-you overpaid	5AIgW@E
-you owe	o;B"_L3
-you paid	2>TSp@@
-you pay	7]R>W)c
-you ring	aJ:?Ba2
-you said	nD?3U2*
-you say	6PYN5_B
-you see	SNHDYF8
-you send	B]=@7_U
-you should	_K7Q)VA
-you sign	V[G%R[6
-you so	JP>>ZEV
-you spend	E=KFHbB
-you start	;X]dD=+
-you stay	VPYAX>>
-you still	Uo77B8J
-you switch	QY>I?Y<
-you tell	2:la;AJ
-you that	B^FU4SN
-you the	N:KjJCE
-you think	HJ=SH<c
-you this	6aEORY<
-you through	2aRR5a+
-you to	N_A6a9D
-you told	EE:SRD^
+you on	:F=zF;J
+you order	CJC,VeI
+you overpaid	5AIgV@E
+you owe	o;C"_M3
+you paid	5?SSoA@
+you pay	6aS>W)c
+you ring	aI:>Aa3
+you said	mM73T0(
+you say	6PXN6_B
+you see	TOHCXF8
+you send	Ba>@7aU
+you should	^K7Q+VB
+you sign	U[G%R[7
+you so	IP>>[EV
+you spend	D>KEHbB
+you start	;X]dD=,
+you stay	VQYAW>>
+you still	To77B8K
+you switch	QZ=I?Y<
+you take	[PFC@OM
+you tell	29la<AJ
+you that	B]GU5SN
+you the	I9JfUCD
+you think	GJ=TH<c
+you this	6aENRY=
+you through	2aRR7a+
+you to	U_A6Z9C
+you told	EE:SRE^
 you took	5c::a<U
-you turn	B=5DhAN
-you two	a^EHF<5
-you until	aQ=SS8-
-you up	_aA?8V0
-you used	W.LaIC5
-you wait	2bBa8Y=
-you want	_GS6VHF
-you were	t4H:YC9
-you when	<9OZH@b
-you will	;X;_P3M
-you wish	3P^A]N;
-you with	Fd:A8A[
-you within	9^T^EL7
-you would	BX]W<W*
-you write	ARVX@HL
-you ¤	===~(JG
-you ⏎	]C.]AFO
-you'd	I_PG:=Z
-you'd be	6Z>GCTS
-you'd have	IcPQ?D5
-you'd like	9^O4SBX
-you'd rather	a)^O38W
-you'll	"n?y@"M
-you'll be	7e:g#3N
-you'll find	;<Ha;@c
-you'll get	CKDp+7C
-you'll have	1AY_V8W
+you turn	C=5DhAN
+you two	a^DHF<5
+you until	aQ>SS8.
+you up	_aA?9V1
+you used	W/MaHD6
+you wait	2bBa7Y>
+you want	_GS6WHF
+you were	t3H=VC=
+you when	=9PZHAb
+you will	:W;aO4M
+you wish	3O^@]N:
+you with	Fc:A8A[
+you within	9^T^CL7
+you would	AaUV;W)
+you write	ARWX@IK
+you ¤	<>=~(JG
+you ⏎	]D.^@FP
+you'd	I_PG9>Y
+you'd be	6Y>GCTT
+you'd have	JcOP?D5
+you'd like	9^O5RBX
+you'd rather	[)^P29W
+you'll	"n?{?"M
+you'll be	7f;h"4N
+you'll find	;=Ha;@c
+you'll get	AKDr+7C
+you'll have	1AY^W9X
 you'll need	PhGE=I?
-you'll pay	C]ZANC<
-you'll see	B9CdRHB
-you're	RPSTV8G
-you're a	ATQN>?Y
-you're all	6.AXX?V
-you're away	T8@AABg
-you're gett	Y<aH?RE
-you're happy	@IOKSLX
-you're in	<Jh]H=9
-you're leav	CNOP^L<
-you're not	l:<AN>S
-you're on	cNB0Z32
-you've	M]CGZ2H
-you've asked	E9XChE3
-you've got	_S?AT=F
-you've had	]lO:.5-
-you've paid	d0PO7Ea
-your	DaAYRIK
-your .	R1@dUS"
-your account	EBPsL::
-your addres	2R0S;Tf
+you'll pay	B^[ANC<
+you'll see	A9CdRHB
+you're	OPSTX8G
+you're a	ATQN>?X
+you're all	7.AYW@W
+you're away	T8AAABg
+you're gett	Y<bI?RE
+you're happy	@INKSLX
+you're in	;Jh]H=:
+you're leav	CNOP^L=
+you're not	k:=AO?T
+you're on	cNB1Y33
+you've	MaCGZ2I
+you've asked	E9XDhE3
+you've got	_S?AS=F
+you've had	^lP:-5.
+you've paid	c0PQ6Eb
+your	CaAYSJK
+your .	Q2@dTS"
+your account	D?OrR99
+your addres	2R0T<Tf
 your agent	MUK^BG:
-your agreement	@aa@XF)
-your alarm	Ka<DWH/
-your annual	WNU:WCO
-your application	ZD>K7>]
-your appointment	>8J91Gq
-your area	9FY=Gh6
-your autopay	>I@:JEe
-your badge	=Y^X?A3
-your balance	+bEM]8>
-your bank	87Axl="
-your bill	@OAGbNL
-your birthday	GNJBDcE
-your boiler	3W@98=i
-your bond	MF_aB?5
-your book	l6Q4=?M
-your breakdown	HeBJEJA
-your car	[PP@DIM
-your card	R3c^Y?:
+your agreement	@_a@XF)
+your alarm	Ka;DWH/
+your annual	VNU9XCO
+your appeal	NCNH_M9
+your application	YE?K7?]
+your appointment	I6I9/Go
+your area	:FX>Gh6
+your autopay	>I@9KEd
+your badge	RX^MR=1
+your balance	*bEN^9>
+your bank	88Byj="
+your bill	?PAHbNM
+your birthday	GOJBDcE
+your boiler	3W@97>i
+your bond	NF_aB?5
+your book	l6Q2=?M
+your breakdown	HeBJEJB
+your card	Q3caW?:
 your case	a3K_BFU
-your certificate	IaEMUJ4
-your check	a<D[EC>
-your cheque	]=E0WS6
-your child	F0HX6:g
-your child's	aCGV?@K
-your claim	9+Cy.PO
+your certificate	IaEMVK5
+your check	[=DaFC>
+your cheque	]8C,ZS/
+your child	F0HW7;g
+your child's	aDGV?@K
+your claim	8+Cy-PO
 your code	CaU?>Z?
-your contact	AbDA@^4
-your contract	@T^:OLC
-your course	ZGJO?BP
-your cover	8gJID:T
-your coverage	UWIJVJ@
-your credit	V0P-];a
-your current	a-Va'MZ
-your daughter	aX@R?F>
+your contact	AbDA@]4
+your contract	@T]:NLD
+your course	ZGJO>BP
+your cover	7gJJB:U
+your coverage	VWIJVJ@
+your credit	U1P.]<]
+your current	_-Wa&MZ
+your daughter	aX@R>F>
 your day	Ib7C8?T
-your december	]MIX8FA
-your deposit	QN;^O77
-your detail	CiGSBJ9
-your diary	>YUJGIV
-your direct	^6?9VGQ
+your december	]MHY8FA
+your deposit	PL;YX65
+your detail	ChGSBJ:
+your diary	>YUJHIW
+your direct	W6?9aGQ
 your doctor	CMFB9Ia
-your door	R:*[Sa1
+your door	R:+ZRa2
 your driv	=aFIE_4
-your e	PNU5MVX
-your electricity	d:HO-@a
-your employer	4G@IaDV
-your employment	D_K=:IW
-your energy	?iAF>?R
+your e	QOT5MVX
+your electricity	c;HP-@a
+your employer	GF@E]DT
+your employment	D_L=;IW
+your energy	>iAG>?R
 your entitlement	VeFABC6
-your estimat	cVH5>IM
-your faithfully	Q1VEYLV
-your family	aJC:VT6
-your father	X=J@SJW
-your favour	BWM_BI?
-your file	=7T6bCb
+your estimat	cVH5>IN
+your faithfully	R2VEYLV
+your family	aKC:UT7
+your father	W=J@SKW
+your favour	BWM_BJ?
+your file	<7S7bCc
 your final	U4DGX@T
-your first	L1*@4s[
-your fixed	4cK9P:N
-your flight	cKHR>;@
+your first	L1*@4rZ
+your fixed	4dK9P:N
+your flight	cLHQ><@
 your fob	@PJK_H<
-your for	<DaW=A^
-your form	:SDLWLX
-your free	*ga7"%G
+your for	<D[X=B^
+your form	9SDKWLY
+your free	+fa7"%H
 your gas	aQA7Y<K
-your gift	VLT9a:L
-your glass	RGME?G_
-your half	n^@1198
-your health	JCD8T<a
-your id	K^[@@=N
-your information	BAK?ZG^
-your instalment	fAW6FI5
-your insurance	PH;K1Cd
-your insurer	_RE3IGQ
-your is	PUOa6AL
-your january	]GONID@
-your landlord	4?9bXDa
-your last	<MN5[RV
-your late	:aM=gK=
-your lease	AX_6LBA
-your letter	*AU8n?O
-your licence	kCEI-QL
-your line	aRC@@GN
-your list	9R>>aNJ
-your loan	9SF0SZa
-your locker	RTPCUT/
+your gift	UKU9[:L
+your glass	PEMD>Ga
+your half	n^A11:8
+your health	KDE9S<a
+your house	jBET8?A
+your id	K^Z@@=N
+your information	@AK@YG^
+your instalment	eAW6FI5
+your insurance	PI;L1Dd
+your insurer	SQE0VFP
+your is	PVOa6AL
+your january	ZEOFXA8
+your landlord	3?9bXDa
+your last	<LN6ZSW
+your late	;]M=fL>
+your lease	AX_7JBB
+your letter	+AU8m@O
+your licence	kCEJ-RM
+your line	[RC@@GN
+your list	:R>?_NJ
+your loan	9TF0SZa
+your locker	STPCUT/
 your medical	FEF8YGa
-your membership	4UZ4E1Y
-your mind	^UR5H8F
-your minimum	Fe>HQCB
+your membership	4U[4E1Y
+your meter	C??PFIg
+your mind	]US5H9F
+your minimum	Fe=HQCB
 your money	.F^PF6c
-your month	*~7H/51
-your monthly	SBHLb:B
-your mortgage	MIA7j=E
-your name	DGM,;gZ
-your new	R3>0s+W
-your next	X%a::]b
-your nominat	FLNc@M;
-your notice	(I]RUCR
-your number	iCG1CRS
-your old	F_0_"KT
-your on	LJDc=M8
-your order	S9EVF8W
-your own	UeEJ7SD
-your package	;KaEVa:
-your paper	E]HC<GV
-your parcel	27IZJ]a
-your passport	A]@YN8L
-your pay	24HSj?F
-your payment	NS67Z[G
-your pension	U'7gJ4L
-your permit	Y_<JGGB
-your pet	H<;EZJc
-your phone	WA=ROPI
-your pin	6_CaACL
-your place	a[AB=GC
-your plan	j1FMD5Z
-your policy	eTa=4?;
+your month	+yCG-30
+your monthly	R?EHg9A
+your mortgage	LJA8j>E
+your name	DGM,<gZ
+your new	R3?0s,V
+your next	W"Z:B[a
+your nominat	FLNcAM;
+your notice	'I]SUCS
+your number	iCG2CRS
+your old	E_/a"KU
+your on	KJDd=M8
+your order	R:EVF8X
+your own	UeEJ8SD
+your package	:JaDWa:
+your paper	E]HC<HV
+your parcel	16I[K]a
+your passport	?a@YO8L
+your pay	15HTi?G
+your payment	KS66][G
+your pension	X'8gF4L
+your permit	Ya=JFGB
+your pet	I<<EYJb
+your phone	WA=SOPI
+your photo	aMBa7:8
+your pin	5_CaACM
+your place	aaAB=HC
+your plan	k1FMC5Z
+your policy	eT[=4?<
 your premium	9aAYK>Q
-your present	UJL:WVC
-your price	8]@R[UB
-your rate	FSO_GK7
-your receipt	?B<RDY[
-your record	5.ANc:c
-your refund	EELa8DT
-your registration	]O;;;WS
-your rego	?NDMaI>
-your renewal	U44T[Ec
-your rent	iBU>FC2
-your rental	H[QVCK9
-your request	3+TDe<[
-your return	J;Hf5?Q
-your right	ScCGDKA
-your road	<ENEA[Z
-your roof	D]E>FUG
+your present	UJM:WVD
+your price	9]@SZVC
+your rate	FSOaFK7
+your receipt	?C<SCY[
+your record	4/BNc;c
+your refund	DELa8ET
+your registration	]O;<<WT
+your rego	?NDMaI?
+your renewal	U44U[Ec
+your rent	jBU>DD3
+your rental	G[QVCK:
+your request	1+SDg<Z
+your return	A9Ca4<^
+your right	SbDGDKB
+your road	<ENFB[Z
+your roof	D]E>GUG
 your room	NiU?DB/
-your salary	S=ENa=?
-your saving	5MSY^Q@
-your season	BJX=fH5
-your seat	iH33VX-
+your salary	S=EN_>@
+your saving	4MSY_Q@
+your season	BIX=fH5
+your seat	iH43VX-
 your service	DFKQ[Y?
-your share	W2Wc=93
-your shed	=[C[CEM
-your shop	GAGc;CU
-your sim	GTY:Ka4
-your six	HBYF;G^
-your state	;<NYAI^
-your statement	?INNSN[
-your storage	>VaHDK8
-your street	2CC:4tA
+your share	X2Wa<:3
+your shed	=[C[DEM
+your shop	GAHc;CU
+your sim	ETX;La4
+your six	HBYF;H^
+your stand	N>G;^EC
+your state	;=NXAJ^
+your statement	>INNSN[
+your storage	>VaICK9
+your street	2CC:4sA
 your student	;OMXEJ_
-your subscription	ODf1M-K
+your subscription	OIc1M-J
 your supply	a?GE?C]
-your tariff	SZ:L<C]
-your tax	E1?>V=j
-your tenancy	3R>8gDO
-your ticket	6H[aY3D
-your time	4YGLUTF
-your to	U>;^[S,
-your travel	<X_H>RA
-your trial	?8aCBa:
-your two	Nf:7W;>
-your until	<KZBXDR
-your vehicle	lKDDC@G
-your visa	LOZ[FM9
-your wage	C@=YU4S
+your tariff	R[;L<C]
+your tax	E2@=V>j
+your tenancy	3Q=8hDP
+your th	IaP@TKB
+your ticket	5H[aY3E
+your time	4XGLUTF
+your to	T>;^[S,
+your travel	<X_I>RA
+your trial	?7aCBa:
+your two	Lf:7W;?
+your until	<KZCWES
+your vehicle	lLDECAH
+your visa	LQZ[EM9
+your wage	LA>ZM4T
 your wallet	>GG:7gP
-your water	JXC>6K_
-your website	Ke?OFIA
-your windscreen	V_HHGT8
-your work	<>_[:D]
-your year	;eLBT?<
-your yearly	NENN<Aa
-your ¤	9I?da=A
-your ⏎	F8MQa6S
-yourself	HDN^@P_
-yourselv	L8^BYDE
-youssef	>aFJ>J]
-yr	;_8QbK9
-yusuf	Tp;LI<&
-yverdon	V>RAVHL
-yverdon ⏎	R>RCXKM
-yvonne	@ZDVZJF
-yıldız	j?>9HGU
-yıldız ⏎	eC=:SIO
-z	HDM.*8l
-z .	M@aLLOM
-z ⏎	KILE8Ec
-za	a%:Y"KR
-zaal	NMC83>e
-zahlbar	W8IKZE)
-zahlbar bis	O2G%gL2
-zahlbar in	cMNH@KI
-zahlbar innert	aUHBDM>
-zahlen	R;B[LMN
-zahlen .	ZAL;MCT
-zahlen bis	xBD<1>B
-zahlen eur	gJMG>MK
-zahlen sie	TJ;H:YX
-zahlen wir	.Q?r4HQ
-zahlschein	x6KS)F4
-zahlt	I3HOa?S
-zahlteil	aIJKDMK
-zahlteil ⏎	aIJKDMK
-zahlung	TP2O^M'
-zahlung bis	mLME<AD
-zahlungsart	AF@?gJC
-zahlungsart :	EH@CeLD
-zahlungseingang	aBA?MGC
-zahlungserinnerung	aGG?YJ<
-zahlungsfrist	cCF6PDC
-zahlungsverzug	hH>IDNL
-zahlungsziel	r1B%G92
-zahn	aHTHAMG
-zahnarztpraxi	aCG;TGN
-zahnreinigung	aEKW;MH
-zahnreinigung ⏎	bJNI@NJ
-zanchetta oreste	K9[GYHU
+your water	JXD>6K_
+your website	Ke?OGJB
+your windscreen	W_GIFT8
+your work	<>_[;E]
+your year	;eLBS?<
+your yearly	NMON:A_
+your ¤	:I?e_<@
+your ⏎	G8MRa7S
+yourself	MDN^;P_
+yourselv	P9^CUDF
+youssef	>aGJ?K]
+yr	=_8QaK9
+yusuf	Rp<ML<&
+yverdon	W?RBSIM
+yverdon ⏎	S?SDVLM
+yvonne	FN;ScC?
+yıldız	j@>8FHV
+yıldız ⏎	eD<:RJP
+z	HDL.+8l
+z .	M@aMLOM
+z ⏎	KHLE9Ec
+za	a&9Y"LR
+zaal	NND92?e
+zahlbar	Z8IDZD'
+zahlbar bis	Q1F"gJ0
+zahlbar in	fMNH<KH
+zahlbar innert	bUHCAM?
+zahlen	U8AXLLO
+zahlen .	XBL<ODT
+zahlen bis	s>@4E86
+zahlen eur	eJMH?MK
+zahlen sie	WG;G0Xa
+zahlen wir	-P?s2IP
+zahlschein	w7KS)G6
+zahlt	F5HPb@R
+zahlteil	bIJLCMK
+zahlteil ⏎	bIJLCMK
+zahlung	JM1GjJ&
+zahlung bis	[EH=S8@
+zahlungsart	EE@:dJB
+zahlungsart :	KG@=^LD
+zahlungseingang	aCBAMHC
+zahlungserinnerung	ZGG>WJ<
+zahlungsfrist	_@E2RB:
+zahlungsfrist :	UDI?TG>
+zahlungsverzug	hH=IDNL
+zahlungsziel	k/>#P5.
+zahn	aHTJ?MG
+zahnarztpraxi	VDG<VHO
+zahnarztpraxi dr	MGK@]LC
+zahnreinigung ⏎	dJNJ=NK
+zanchetta oreste	K8[GYHU
 zanchetta ⏎	L[YFQG:
-zanon	WZIRFF;
+zanon	XZIRFF;
 zanon ⏎	ZaK=NG<
-zapłaty	m=>46;5
-zaragoza ⏎	HaQF@GJ
-zat	a8NGQ@G
-zaterdag	PKPE+WU
-zaterdag februari	WESC7EY
-zaterdag januari	*MM9J_X
-ze	@S=VE5X
-ze niet	FDKd<F9
-zeg	AQZ[8G0
-zeg dan	BXOMHN>
-zeggen	eJ[5:Q/
-zeggen wij	lB=E>K9
-zegt	>;[GVLR
-zehn	X8aRML>
-zehn jahre	V;_WBNC
-zeichen	S?NJ[K@
-zeit	IF>Ra9Y
-zeit .	HMCJcL=
-zeit vom	UXF<KJR
-zeitraum	F-?Q[@a
-zeitraum ⏎	V@BSMHN
-zelf	mL;%SP7
-zelf over	p<:9@C=
-zelle	VGM>?[D
-zero	aIX0YS#
-zero .	W<I=^L5
-zes	QQX<MRB
-zes weken	EY^<RD=
-zet	F&U=Z[V
-zetten	I1iHIIQ
-zetten we	M<dNHLG
-zgraggen	XcJK/=?
-zgraggen ⏎	L_NA8JH
-ziehen	CMJ/l:@
-ziehen wir	CKSDaG8
-zieht	_FQDNK=
-ziekenfond	[;?YOF9
-ziekenhui	V@FZ=LU
-zien	L8C<S<b
-ziet	CMM=aJU
-zijn	NEJH9X]
-zijn op	aWPJ>MG
-zimmer	D[3=]CQ
-zin	>An?6S1
-zinsen	F[IR+7X
-zinssatz	=eE?=T>
-zinssatz %	>e;B?T?
-zit	EJWP;aK
-zit .	DYWMIN?
-zit er	BaLJIK?
-zit u	?FaGJY;
-zn	VOJU7a5
-zn .	UTNWFG;
-zo	9FF9VYa
-zo ⏎	EICT?^J
-zoal	9c@5JA[
-zolang	KQ8@7]Y
-zona	JcCJ6<V
-zondag	CPU:R8V
-zondag januari	B8_FBA_
-zonder	W[PC5NL
-zone	Un9@C*D
-zone b	K]ULHM>
-zone c	CJE:DFb
-zone d	DbJLF@B
-zone k	GdLLEI=
-zone ⏎	V[F9a<0
-zoo	RW=B=;W
+zapłaty	m<>34;5
+zaragoza ⏎	IaQF?GJ
+zat	a8OGR@G
+zaterdag	PKPF)WV
+zaterdag februari	WETC6FY
+zaterdag januari	*MM9IaX
+ze	?S=VE6X
+ze niet	EELd>G8
+zeg	@Pa[9G/
+zeg dan	BWQLGL=
+zeggen	eJ[5:R0
+zeggen wij	lC=E>K9
+zegt	>:[HVLS
+zehn	Y8aRLL?
+zehn jahre	V<_WCND
+zeichen	R?OKZKA
+zeit	?D>Qa9^
+zeit .	IMDJbM=
+zeit vom	UXG=KKQ
+zeitraum	G-?UX?[
+zeitraum ⏎	T@BWJFL
+zelf	oR:#LP6
+zelf over	l=<<AE?
+zelle	UGM?>[D
+zero	aJX0WS#
+zero .	W=I=]M6
+zes	PPa;LRA
+zes weken	EY^<QD>
+zet	E([=Y[S
+zettel	R=]T<BK
+zetten	I2hHIIP
+zetten we	M<dNHMG
+zgraggen	XcJM-=@
+zgraggen ⏎	M_NB7KH
+ziehen	HII&l8>
+ziehen wir	MHS6_C4
+zieht	_FQDOK>
+ziekenfond	Y<?ZOG:
+ziekenhui	V@G[=MT
+zien	O:C=P>a
+ziet	BOL>_KU
+zijn	KCJG;Xa
+zijn op	VNN@1F^
+zimmer	C[3=]DQ
+zin	=Bn?5S1
+zinsen	F[JS*9X
+zinssatz	<eF@=T>
+zinssatz %	=e;B?U@
+zit	CJXQ8aL
+zit .	DXWMIN?
+zit er	@aLKIK?
+zit u	@DaGIY;
+zn	LOKNNZ3
+zn .	TTOXCG;
+zo	8FF;VZa
+zo ⏎	EICU>^K
+zoal	9e@6FB[
+zolang	LP8@5^Y
+zoll	HDD=W[G
+zona	JcDJ5<V
+zondag	CQV:R9U
+zondag januari	C9aGCB^
+zonder	ZYTA.MK
+zone	TnB@A*A
+zone b	J]ULGM>
+zone c	?LS8@E^
+zone d	DbILF@B
+zone k	GdLLEI>
+zone ⏎	VaF9a<0
+zoo	RW>B=;W
 zoon	WV<HPKR
-zorg	K[EF]K=
-zorg dat	Z^C9TK@
-zorgt	EVP;aB=
-zorgt u	EVM;aB=
-zorgtoeslag	U?AaAE@
-zorgverzekeraar	RPC5W@U
-zou	[;CE:Ga
-zr	X]RIDI>
+zorg	I[EG^K>
+zorg dat	Y^C:UK@
+zorgt	NVP8VA<
+zorgt u	NWM8VA<
+zorgtoeslag	U@Ba<E@
+zorgtoeslag ⏎	YACV=GC
+zorgverzekeraar	QOB3X?U
+zou	[;DE9Ha
+zr	W]RJEI>
 ztl	TeGE?I8
-zu	i9E=ORE
-zu %	M=>@Cf:
-zu .	CLTV;@^
-zu begleichen	jCU@<H?
-zu bezahlen	iILB=K>
-zu ende	>WWYAL;
-zu entrichten	k8D*EV3
-zu erheben	TJ@ITNU
-zu ihren	OAHb4F<
-zu je	hIJ==HF
-zu kündigen	Yb8NFOK
-zu melden	BKIHCMa
-zu rechnung	1LKHjLF
-zu spät	TEHa>HC
-zu tun	<7RSaIV
-zu viel	9DPYVHU
-zu zahlen	U9F+a;I
-zu überweisen	bEU=JFF
-zugang	P:OEFG_
-zuid	U@;VUHK
-zuid ⏎	YD?Y<JQ
-zulassungsstelle	K:F=RLc
-zum	K0_E8aa
-zum .	VEOO>GU
-zum auf	XFK]8DA
-zum ende	K:RGIGX
-zum gekündigt	:INLKK[
-zum jahreswechsel	BZLMZO@
-zum kündigen	GJeNKN7
-zum laufzeitende	J=eMEFD
-zum möglich	T:dS:C0
-zum und	BU]LBK4
-zum von	k<Q3E8:
-zum ⏎	fGKF9HG
-zur	>aIWGGN
-zurück	%4OmK;Y
-zurück .	&@TmR.K
-zurückgegeben	mIHI6MF
-zusammen	R@I.cY+
-zusammen ¤	Y4A8Sa7
+zu	j8F<ORD
+zu %	N=>?Bf9
+zu .	CLTV;A_
+zu begleichen	kCU@9H?
+zu bezahlen	iJLB>K>
+zu den	DEXCaJC
+zu ende	>WWZAM;
+zu entrichten	p6D&=U3
+zu erheben	UJ@IUNT
+zu ihren	F@Gi3E;
+zu je	hJK==IF
+zu kündigen	Xb9NFOL
+zu melden	AKJHBMa
+zu rechnung	,LKHnLG
+zu spät	REHa=IB
+zu tun	;7RR^HU
+zu zahlen	W:E)a9G
+zu überweisen	hEU9HEF
+zugang	P:OFEH^
+zuid	SA:XTIK
+zuid ⏎	WF?[;JQ
+zulassungsstelle	L:F>PLc
+zum	N1]D:a[
+zum .	WCPQ?FT
+zum auf	aGKW7CA
+zum ende	K9RGIFX
+zum gekündigt	:IMMKK[
+zum kündigen	FIfNKN6
+zum laufzeitende	I=fMEFD
+zum möglich	R:dT;C0
+zum und	A_OLAK4
+zum von	i=R4F:;
+zum ⏎	eBG7IC?
+zur	AaJWAGM
+zurück	64NaY9W
+zurück .	9?ShR+J
+zurückgegeben	mIHH3MC
+zusammen	T@I/aZ,
+zusammen ¤	[4A8Ra7
 zuschlag	JCI_@CD
-zustellung	aEH]=I;
-zustimmung	7;KADCf
-zusätzlich	>QVK[U?
-zutritt	YQIC?EP
-zuzahlung	f>DY6B9
-zwar	WGW=HCN
-zwar bis	]XRCEF5
+zustellung	]EH]=I;
+zustimmung	6;LABCf
+zusätzlich	>PWL[U?
+zuzahlung	l=BW1@9
+zwar	^DT5O>L
+zwar bis	eUO:?A2
 zwart	XWRZ7D8
-zwei monate	MImHFK+
-zwei monaten	<aMMGN?
-zwei wochen	a@ALROI
-zweimal	X>M[=LP
-zweite	UKX:7GY
-zweite halbjahr	SIQD;Ja
-zwembad	JEI7M7_
-zwembad de	L[T@R>J
-zwemmen	aJMG@KF
-zwischen	'SNX.;c
-zwischen und	1JN[4>[
-zwolle ⏎	Y;B[:DU
-zwölf	E1uT;K5
-zwölf monate	E1uT;K5
-zzgl	=IMDZaI
-zzgl .	=IMDZaI
-zähler	PU9:XFM
-zählerstand	=;=EQKg
-zürich	7J<WJ@a
+zwei monate	NIlHFK+
+zwei monaten	=aMMGN@
+zwei wochen	a@BMQPJ
+zweimal	W?L[>LP
+zweite	UKX;5GY
+zweite halbjahr	SIQD:Ja
+zweitschrift	KHJ?_D@
+zwembad	LEK7J8_
+zwembad de	M[UAO?K
+zwemmen	aJMF@LG
+zwischen	'RNX.;c
+zwischen und	0JN[5>[
+zwolle ⏎	Y<Ca9DT
+zwölf	E1uT:K5
+zwölf monate	E1uT:K5
+zzgl	=HMDXaI
+zzgl .	=HMDXaI
+zähler	PT9;YFM
+zählerstand	<67DLDj
+zürich	8J<WJAa
 zł	a*.a&.<
-zł ⏎	W+0a*0?
-¤	l=D[WX-
-¤ !	:35B0tL
-¤ %	XcC=<C=
-¤ .	~5OK/T;
-¤ :	n&I0*f"
-¤ ;	NQVZ>ID
-¤ ?	MUCEQa@
-¤ a	HNUM@ZI
-¤ ab	]:d<8A8
-¤ af	5;bCeH:
-¤ after	O9D;P^N
-¤ al	-VbULK%
-¤ all	TaT<9N;
-¤ am	aAM7SB?
-¤ and	n<Fa7@2
-¤ ante	o51U981
-¤ appli	^ZIF?F7
-¤ april	c@R@VG3
-¤ are	a_FD6@5
-¤ arriv	?7GJi@3
-¤ as	h?D=8DR
-¤ at	e<FY.Z<
-¤ au	JM;WDaQ
-¤ auf	PS[HCM9
-¤ avant	]@46G]:
-¤ back	QN?l15-
+zł ⏎	W+0a*0@
+¤	l<DZZW,
+¤ !	846B1tL
+¤ %	XcC=;D=
+¤ .	}5PM0T;
+¤ :	r%H/'f"
+¤ ;	TQUW:ID
+¤ ?	LTDERa@
+¤ a	GMXM>ZI
+¤ ab	];d<8B9
+¤ af	4;bDeH:
+¤ after	O9D;P^O
+¤ al	.VbUKK%
+¤ all	TaT<:N;
+¤ am	aAM7SD@
+¤ and	o=Fa6@3
+¤ ante	o61U981
+¤ appli	][IF?G8
+¤ april	cAR@UG3
+¤ are	a_FE7@5
+¤ arriv	>7GJi@3
+¤ as	g?D=8DR
+¤ at	e<FY.Z=
+¤ au	JM<WBaR
+¤ auf	OS[ICM;
+¤ avant	[@56G^;
+¤ back	QN?l06-
 ¤ before	dI@R7R<
-¤ behind	f3AZ6A5
-¤ bezahlt	Z^SF5LF
-¤ bis	o68=*L.
-¤ bitte	l?CA?I:
-¤ by	~";==H7
-¤ cash	F4C8g7U
-¤ charg	8_JA^C8
-¤ come	S"eLW4N
+¤ behind	e3AZ6A6
+¤ betaald	WaA8AG8
+¤ betalen	WEG>QFB
+¤ bezahlt	a]TF4LF
+¤ bis	l89@-O/
+¤ bitte	l?CB@I9
+¤ by	~#;;>I7
+¤ cash	F5D9f7U
+¤ chacun	OD[?ZDC
+¤ charg	7aJBaD8
+¤ come	S"eMU5O
 ¤ con	>M]L[G8
-¤ cost	[HM?MHQ
-¤ cr	;EKmKI1
-¤ credit	9ZGSXN<
-¤ day	gGMEM;;
-¤ de	I0GJYXT
-¤ del	QVI@TJB
-¤ deposit	Y2>a-LR
-¤ di	MC>a9EC
-¤ die	ECDRaE>
-¤ due	]C>LQ=;
-¤ each	pA9Q"["
-¤ el	8@dZPH<
-¤ en	WDOVJV%
-¤ entro	WB6^8>M
-¤ est	K@P:T]>
-¤ excl	CMgK:M?
+¤ cost	[HM?LHQ
+¤ cr	9EKmLI1
+¤ credit	7ZGSYN<
+¤ day	hGMEK;;
+¤ de	X0GBTXO
+¤ del	RVI@TJB
+¤ deposit	X1>d,IP
+¤ di	MD>a9EC
+¤ die	GEES_F?
+¤ due	aB?KO=8
+¤ each	pA9R"a"
+¤ el	8AdZQH<
+¤ en	NDPUSV%
+¤ entro	WC5^8>M
+¤ est	L?L5Wa>
+¤ excl	BNgL:M?
 ¤ fall	dHKEFKE
 ¤ feb	aOA4DZ4
 ¤ february	dJM<KE;
-¤ fee	R@W>YC>
-¤ for	c3FaIN5
-¤ from	d1ECYGL
-¤ fällig	a1A8J?Q
-¤ für	I7a@PX:
-¤ goes	=/coF<>
-¤ has	l"9&[Y:
-¤ hasta	d:JD==Q
-¤ if	Y+R/"iG
-¤ im	CbLI,-Y
-¤ in	bD9X>N5
-¤ incassokosten	aJJLHOH
-¤ incl	_NEJUJ=
-¤ includ	ONNUYN8
-¤ inkl	ZZWD?L;
-¤ instead	9YPB>VY
-¤ into	V;@e<B<
-¤ is	y<=_'?>
-¤ isn't	hFDV9I@
-¤ ist	^RA6?EY
-¤ iva	AYV;TQ1
-¤ january	t8H?A>'
-¤ jusqu'au	cJIJGFD
+¤ fee	^<V;R>6
+¤ for	b4E]IO6
+¤ from	c2ECYGM
+¤ fällig	c/>+N?M
+¤ für	O2[7[W4
+¤ goes	>0cnD<>
+¤ has	k#:(ZY;
+¤ hasta	d;ID>=P
+¤ hebben	TWE;PFP
+¤ if	Y+S/"iH
+¤ im	@aMI8-Y
+¤ in	bC9XAN4
+¤ incassokosten	aKKLHOH
+¤ incl	ZNEGVJ<
+¤ includ	PNNUYN8
+¤ inkl	LYU@TF;
+¤ instead	8ZPB>WZ
+¤ into	W;@e;B<
+¤ is	x=>a%@?
+¤ isn't	gFDV:I@
+¤ ist	]SB9?GY
+¤ iva	BYV;TQ2
+¤ january	u8H??>'
+¤ je	3?ck7>B
+¤ jusqu'au	eJIJGGC
+¤ kort	JT1;Ub;
 ¤ kwh	@Y^HE>B
-¤ la	IQX=:a9
-¤ last	6>MFbCV
+¤ la	IQX=9]:
+¤ last	7>NFaDW
 ¤ late	CNNLBcF
-¤ le	Y2eT753
-¤ left	J4FLbDS
-¤ less	O@JYCY?
-¤ m	FHW<YEU
-¤ march	c9G4F[4
-¤ mensual	8XNJ>L^
+¤ le	^-cMK2-
+¤ leav	.WU?c@;
+¤ left	K4GLaDS
+¤ less	O@JYBY?
+¤ m	FHX<XEU
+¤ march	c9G4Fa3
+¤ mensual	9XNJ>L^
 ¤ mese	?IQC?bB
-¤ monatlich	A@VGFGa
-¤ month	_T8AW>3
-¤ monthly	=[aK?F;
-¤ more	^NYE/Z;
-¤ must	pCY:.>0
-¤ niet	k676LD0
-¤ no	a6DMKEN
-¤ non	q=D>8F<
-¤ not	J=Ja8X[
-¤ now	J<aF:_<
-¤ of	iHAG<H;
-¤ off	("D=)~"
-¤ offen	nAKI5NM
-¤ on	R=HJt>+
-¤ ontvangen	=_:@JDa
-¤ op	Q,SYL?L
-¤ open	~;A>(D8
-¤ or	U[179b0
-¤ over	_=J3DRY
-¤ p	9Z^I>KC
-¤ pagato	4[?8ED_
-¤ paid	<D7Cq'M
-¤ par	NQ^X&Q/
-¤ payable	aaCK>@<
-¤ payé	VUJ>QI?
-¤ penalty	hHMKAGF
-¤ per	PSa=)MP
-¤ plus	xARH,7)
-¤ pour	e54OX1=
-¤ que	P4@SgA(
-¤ reach	OYAA[A=
-¤ receiv	5O?'d1]
-¤ remain	aCFR;GG
-¤ reward	Q?L:P=]
-¤ réglé	;bGZ9AA
-¤ schuldig	]FKW;I?
-¤ se	S/bWJ9?
-¤ sera	@@a_JJ<
-¤ seront	@<aH^IC
-¤ should	^?H]9B6
-¤ si	R;n<:>4
-¤ so	f8aI5FC
-¤ still	c<IGWF:
-¤ sur	KUYI1a:
-¤ taken	4?WUVGY
-¤ te	H@D5aZ:
-¤ terug	CND[EY@
-¤ that	P5E-e^)
-¤ the	JCY[SG>
-¤ this	d>1^1U8
-¤ to	a(YR[+A
-¤ too	hGLI8F<
-¤ total	?RF6PO_
-¤ ttc	aRQBAB=
-¤ uiterlijk	gFB<?KE
-¤ und	kA??FE5
-¤ until	D5A>?m2
-¤ van	Z5>NIEX
-¤ vat	bDZI>HA
-¤ voldaan	?lE;-C@
-¤ voor	WQHLX@8
-¤ vous	6=Bu.:5
-¤ vóór	FHLc=KJ
-¤ was	I"9"dYY
-¤ water	hBJI=H>
+¤ met	N<G?LDa
+¤ monatlich	B@VGEGa
+¤ month	^U8AV>4
+¤ monthly	=[aK>F<
+¤ more	]OXF0Z<
+¤ must	nCY;/>1
+¤ niet	l776KD0
+¤ no	a6CMKEO
+¤ nog	fILH>MD
+¤ non	p>D?9F=
+¤ not	H=Ka7Xa
+¤ now	K<aF9^<
+¤ of	kHAH6H<
+¤ off	("D>(~"
+¤ offen	q@KD4LG
+¤ on	R>IKr?,
+¤ ontvangen	9^:?TB[
+¤ op	S+SaF?L
+¤ open	~;A=(D7
+¤ or	T[179b0
+¤ over	^>J3DSY
+¤ p	9Y^I=KD
+¤ pagato	4[?8EE_
+¤ paid	;D7Bq'N
+¤ par	WQ[U:P)
+¤ payable	X]DMGA<
+¤ payé	VVJ?QI@
+¤ penalty	iHMK@GF
+¤ per	QQ[;4MO
+¤ plus	xBQG+7)
+¤ pour	^21RU0;
+¤ que	M4@aaA(
+¤ reach	PYBCYB=
+¤ receiv	5O?'c1]
+¤ remain	cCEP9CG
+¤ reward	Q?L:O=]
+¤ réglé	<bGY9BB
+¤ schuldig	]FKX;I?
+¤ se	Q/cXJ9?
+¤ sera	@A]_HK=
+¤ seront	@=aH]JC
+¤ should	]@H]:B6
+¤ si	Q;n<;?4
+¤ so	e8aJ5FC
+¤ still	c=IHVG;
+¤ sur	IUYI2a:
+¤ taken	4@WUTGY
+¤ te	E?B6iX7
+¤ terug	DND[EY@
+¤ that	N6E.f^*
+¤ the	JCY[RG>
+¤ this	d>1^2U7
+¤ to	b)XRX,@
+¤ too	iGLI2F;
+¤ total	>RF7POa
+¤ ttc	cQRC=A=
+¤ uiterlijk	jEA:<JD
+¤ und	jB?@EG6
+¤ until	C5A>@m3
+¤ van	X6>NKFX
+¤ vat	bDZI?HA
+¤ voldaan	?mE<-DA
+¤ voor	YFFJX;7
+¤ vous	N<Bj*:/
+¤ vóór	CILd<KJ
+¤ was	C"9"hYY
+¤ water	iBJH<H>
 ¤ we	@B]RYJC
-¤ when	U?Y>4UZ
-¤ which	:7U^TMS
-¤ will	7CZvT2"
-¤ wird	1NQjHC1
-¤ with	S4WbKU*
-¤ within	KIKWCX>
-¤ wordt	TC:g8F:
-¤ y	L)ee7E0
-¤ you	H9[QVIQ
-¤ zahlbar	=CJ=gDC
-¤ zu	a;EX5B5
-¤ ¤	{6@O3A=
-¤ à	yCD77;-
+¤ when	U?Z?4UZ
+¤ which	47U]aMS
+¤ will	7DZvS2"
+¤ wird	=NPn:A1
+¤ with	Z4VbIS&
+¤ within	JIKXBX=
+¤ wordt	TB:h5G:
+¤ y	L*ed7E0
+¤ you	H9[TSIQ
+¤ zahlbar	U@H3W>>
+¤ zu	^8BX+</
+¤ ¤	v6@O7A>
+¤ à	w@D0@8)
 ¤ è	XaJE<LG
-¤ ⏎	c:8_]R9
-ª	bAD=FJS
-ª rata	dDCCLF>
-º	FV;'O^U
-º a	ACEL^]7
-º b	Z)>4MaG
+¤ ⏎	b:8_aQ9
+ª	cAD=EJS
+ª rata	dDCCKF>
+º	GW;(M^U
+º a	ADEM]]7
+º b	Y*?3MaH
 º de	HLXG_K;
-º ⏎	:eM@;VJ
-à	ZZG:CHU
-à :	;ZU=:=V
-à domicile	C9Y]FAW
-à défaut	f9aE2F9
-à effectuer	TX@ADCS
-à faire	-HKYj;F
-à h	F6L>CCs
+º ⏎	:eM@<VJ
+à	ZXI7@GY
+à :	;ZU>:>V
+à domicile	C:Y^CCV
+à défaut	e:aF2G9
+à déposer	M^??AJS
+à effectuer	SY@ACCS
+à faire	+HMYk<G
+à h	C7L=@Dt
 à heur	aBIF@FQ
-à jour	g@R3=IH
-à l'accueil	UcFF=EI
-à l'agence	FeFGKF<
+à jour	gAQ39II
+à l'accueil	UbFF=FK
+à l'agence	FeGGKF<
 à l'article	EBeOLOF
-à l'avance	dHaF<J4
-à l'ordre	fM>D>FN
-à l'étude	]<CLLAO
-à la	WJQ:BLY
-à minuit	=jOF9H2
-à notre	F<U;hE4
-à nous	bMT?8GP
-à partir	HJGQ1X]
-à payer	[C43a=A
-à présenter	;bA<8^5
-à rendre	0??>O;k
-à régler	p=G.LP+
-à sa	OXXJFK>
-à son	6^YGAHH
-à tous	UATG?GX
-à tout	>?TRaU;
-à très	>TLIZV?
-à une	EC^E?Ha
-à venir	SUXMDL>
-à verser	p6;=EC;
-à votre	XAOP]9:
-à vous	>XIR]=G
-à ¤	XBQ[:a"
-à échéance	@aKA<G[
-à ⏎	U=SSCDS
-área	]@XG>LS
-ändern	L8M>UK]
-ändert	PE[D7IZ
-ändert sich	B5]GFJ_
-ça	c#P9WX9
-è	PH8[XCR
+à l'avance	bAfF=J5
+à l'ordre	eN?E=HO
+à l'échéance	LN>B]C>
+à l'étude	[>DLLBP
+à la	[KR5=MZ
+à minuit	>jOG8I3
+à notre	F<V=gF5
+à nous	iLS:6FK
+à partir	GJGQ0X]
+à payer	a?33_8<
+à présenter	9bA=9^5
+à remettre	^8@A89_
+à rendre	0E>>N=j
+à régler	m=F.JQ,
+à sa	NXXJFL>
+à son	7^YGAHH
+à tous	SAUH?HY
+à tout	>ATR_U<
+à très	?TNIXV@
+à une	EC^E@H]
+à venir	SUWNEM?
+à verser	x5:6;>3
+à virer	r=B6/C:
+à votre	ZCNPW::
+à vous	<XJT[>G
+à ¤	PDQYHb"
+à échéance	>aKA<G[
+à ⏎	T>TTCDT
+área	a@XG?LS
+ändern	I8N?VL]
+ändert	ZDZB3HW
+ändert sich	A5]HFJ_
+ça	b%O6VX8
+è	PH9[YCR
 è a	M=J_>G]
-è annullato	6D@^aJ>
-è arrivata	J>VBTY:
-è arrivato	PP:QOIT
-è bloccato	NHK@P^>
-è di	eh<>2J6
-è dovuto	45QEeTX
-è in	VLHWA>N
-è previsto	FXDR?KY
+è annullato	6E@^aJ>
+è arrivata	J?VBTY;
+è arrivato	QP:QNIT
+è bloccato	MHK@P^>
+è di	eh<=3J6
+è dovuto	46QEeTW
+è in	VKHWA>N
+è previsto	FXER?KY
 è prorogato	C>iNIN=
-è rinnovato	_@@KZJD
-è stata	J=<SbCQ
-è stato	8SA<]B]
-échue	cA@API?
-échéanc	l@GE9IA
-échéance	HaP5Q3L
-échéance .	TY:F7I[
-échéance :	_SOHH7'
-échéance annuelle	GKbNEME
-échéance du	<7]GWLY
-échéance ⏎	BJH5l9-
-échéancier	@AIHeFA
-école	L:P6Q>a
-école de	QBY@?DW
-écrire	VRRU=J@
-écrit	K0bBQFR
-écrivez	GKWY=UF
-écrivez nous	JMZZ>V7
-édité	EPKIaC;
-édité le	EPKIaC;
-électricité	OD?4bF<
-électricité du	ELK?dJ@
-électrique	N[AC@I[
-électro	RSHEXC?
-élève	T_A:WD3
-élève :	QCFGaJ=
-émis	JWAUWF=
-émis le	HWAUXE=
-émise	T]D?PE>
-énergie	YHFY._,
-énergie ⏎	S6GJ&g>
-érabl	LUG<IC]
-érabl ⏎	ORD>JDZ
-établi	HDIDAbD
-établi le	HDIDAbD
-étage	:GZ>XJa
-était	H89UgC7
-état	]NCV?HC
-étienne	K>YZELY
-étude	i@<KL@7
-étude de	iCAM7A:
-étudiant	Xj5DMB2
-étudiante	JU@[ELW
-été	T)3_V>a
-été réglée	YBHEaN@
-éviter	O@T@A]9
-één	aNILLU<
-één jaar	RG]U:K>
-één keer	ZWEIQL<
-één maand	d7LJAKU
-êtes	,WQ6^cD
-être	UKR4MYJ
-ñuñoa	IOOa5AH
+è rinnovato	_@AKZJD
+è stata	J=;TbCQ
+è stato	8SA<^B]
+échue	Z@=@WF;
+échue le	OJ>E[H@
+échéanc	l@GF9JA
+échéance	P_O2M4K
+échéance .	SZ:H7J[
+échéance :	aTNGI8'
+échéance annuelle	GKbNDNF
+échéance au	W<?SRI@
+échéance du	D4aCZHW
+échéance ⏎	ALJ6k:.
+échéancier	?BIJeGC
+école	K;P7P?a
+école de	RBYA>DW
+écrire	VSQU=KA
+écrit	J1bCQGR
+écrivez	EKWZ>UF
+écrivez nous	GLZ[>V8
+édité	GPKIaD<
+édité le	GPKIaD<
+électricité	MF?6cG=
+électricité du	FLK@dK@
+électrique	Oa@D?I[
+élève	V_B;UE3
+élève :	RDGH[K=
+émis	KWBVTF>
+émis le	IXBVUF>
+émise	T]D@OF>
+énergie	YHGY-a-
+énergie ⏎	T6FK%g?
+érabl	MTH<HD]
+érabl ⏎	QRE>JEY
+établi	JDID=bD
+établi le	JDID=bD
+étage	:HZ?WJa
+était	H98SeC7
+étant	cJGY4FC
+état de	X>IBSKK
+étienne	I>YZFLZ
+étude	iA<KKA8
+étude de	iCAM7B:
+étudiant	Xi6EJC3
+été	W)4]R>[
+éviter	NASAA^:
+één	iMKL@U<
+één jaar	SGaV:K>
+één keer	ZWFIPL=
+één maand	b6QJ@JT
+êtes	,VQ5[cO
+être	TLS5KZK
+ñuñoa	IOOa4AH
 óptica	=S>PLa9
-özdemir	KOTXQG;
-öztürk	:_EAX@U
-última	1aDMMQZ
-último	gUL6>LB
-último día	aO]:,>@
-último pago	eHMI;JI
-über	,^DaH8a
-über das	D^NFUG?
-über den	87[VJaK
-über die	0YC_C5O
-über einkommensteuer	RFF^FH?
-über ¤	QbH8I2N
-übergabe	TfC5@Z6
-übergeben	KND^TG;
-übergeben .	HOE^UG<
-übertragbar	>j>CAB<
-überweisen	g2/YWM"
-überweisen .	XDOE]J;
-überweisen ihnen	;JLfCJI
-überweisen sie	~01";V*
+özdemir	IPTZOH<
+öztürk	:_EAWAT
+última	2aDNLQZ
+último	hUL6<LB
+último día	aN]9+?A
+último pago	fHMI:JI
+über	.^D^C8a
+über das	C_NFVG>
+über den	=3[VEaH
+über die	0YDaA5O
+über einkommensteuer	WFE[CF?
+über ¤	LaF5D-a
+übergabe	SfD5?Z6
+übergeben	JNE_RH<
+übergeben .	GOE_TH=
+übernimmt	aCV=;KQ
+übertragbar	?k>CAB;
+überweisen	i40ZQM"
+überweisen .	aDO=[I:
+überweisen ihnen	6JLjAIG
+überweisen sie	~22"5V,
 überweisen wir	6V>dTIF
-überweist	eKDHEME
-überweisung	a14jG6#
-überweisung bis	tFK24I@
-überwiesen	1<>z*=4
-überwiesen .	6DIj:HC
-übrigen	D[N6a>F
+überweist	fKDHDME
+überweisung	p/5g56"
+überweisung bis	tFK43J@
+überwiesen	0==z*>4
+überwiesen .	4DHl:HC
+übrigen	MZN6U>F
 क	b@H@ACK
-त	a=F??AT
+त	a=F??BT
 त थ	a>F??BR
-थ	a=F??AT
-न	a<F??BU
-य	b?H@ACM
+थ	a=F??BT
+न	a=F??BU
+य	b@H@ACM
 ल	a?H@@BN
-⏎	Pa4QLLd
-⏎ %	T-IU*n0
-⏎ .	NAEN5.l
-⏎ :	*&22~"J
-⏎ a	J]9jH9D
-⏎ aan	S?OKMYK
-⏎ aangetekend	bHDNHOJ
-⏎ aanslag	aDJ7SBD
-⏎ aanslagbiljet	gHC=GFG
-⏎ aanslagnummer	[FE9PFF
-⏎ aanwezig	89@>C@k
-⏎ ab	K:KAIWa
+⏎	Pa4PNKc
+⏎ %	T-IV'n0
+⏎ .	KAEN</l
+⏎ :	*&35~"I
+⏎ a	I]9iH:E
+⏎ aan	S?PLKYK
+⏎ aangetekend	bGENHOK
+⏎ aanslag	WAG2X??
+⏎ aanslagbiljet	gHC=FGG
+⏎ aanslagnummer	[GE9PFF
+⏎ aanwezig	8;@?B@j
+⏎ ab	R6FAQVX
 ⏎ abbiamo	O?>DNH_
 ⏎ abbonamento	PaN?1W:
-⏎ ablauf	8eSB9F/
-⏎ ablesung	L?J]9GV
-⏎ abonado	1XGZbD:
-⏎ abonnement	_[J2F@2
-⏎ abonné	aLb?;J9
-⏎ abono	SaQT,;G
+⏎ abgeholt	aPB<N@<
+⏎ ablauf	9iLC6F/
+⏎ ablesung	K@J]:GV
+⏎ abonado	1XGZaD:
+⏎ abonnement	]aL4FA4
+⏎ abonné	aKaA<J9
+⏎ abono	SaRT,<H
 ⏎ abrazo	FJOM^J>
-⏎ abrechnung	>K=gKC9
-⏎ abrechnungszeitraum	YCBYKJ>
-⏎ abschläge	MBT[4EQ
-⏎ abteilung	V]CLCI@
+⏎ abrechnung	?L>gID:
+⏎ abrechnungszeitraum	WEBZLK>
+⏎ abschlag	MKM:]NH
+⏎ abschläge	LBTa3FS
+⏎ abteilung	VaCMDI@
 ⏎ accept	;HMX>bO
-⏎ acces	@W?G[BK
-⏎ acconto	S=E4aD=
-⏎ account	I9J?a6^
-⏎ accredito	6@GZ4D_
-⏎ acct	Q<D6eF>
-⏎ ach	=<da?LM
-⏎ acompt	CHDPaMI
-⏎ acompte	oDIJ%S6
-⏎ acta	A@KIDMf
-⏎ addebito	L6M:aBC
-⏎ addres	?^DBMWL
-⏎ adeudo	bMNK@MJ
-⏎ adhérent	NKVJVH@
+⏎ acces	@W?GaBL
+⏎ acconto	S>E4aD=
+⏎ account	H:J?a7_
+⏎ accredito	6@GZ5E_
+⏎ acct	Q<D6dF>
+⏎ accu	V[G<PA=
+⏎ ach	<<da?LM
+⏎ acompte	aEII@S7
+⏎ acquittée	'FM=vEJ
+⏎ acta	A@KIEMf
+⏎ addebito	M6M:aBC
+⏎ addres	?^DBNWL
+⏎ adeudo	bMNK?MK
 ⏎ administración	P?LBaHF
-⏎ admission	T@KF9Bb
-⏎ admit	T[EA=8L
-⏎ admitt	B<KJBHe
-⏎ adult	>aF=C;T
-⏎ advance	<?Ie2Ac
-⏎ afdel	APYTXL>
-⏎ afgegeven	<fKF@F9
-⏎ after	L]TL"SI
-⏎ agence	GMXVSW8
-⏎ agm	S6RH;>^
-⏎ agreement	QMPNS<J
+⏎ admission	TAKF9Ba
+⏎ admit	T[D@<8K
+⏎ admitt	B<KJCHe
+⏎ adult	=aF=C;T
+⏎ advance	<?Ie3Bc
+⏎ afdel	@PYTYL>
+⏎ afgegeven	>fLF@G9
+⏎ after	M^SO"SH
+⏎ agence	GGWRaU3
+⏎ agm	T7QH;>]
+⏎ agreement	QMONR<J
 ⏎ agua	aHD@TG>
-⏎ ai	S>HCXHX
-⏎ aktenzeichen	F?DaTA8
-⏎ al	<X>WYCP
-⏎ all	1K9]ZNV
-⏎ alla	RSAZ6AE
-⏎ alle	<:BVJYa
-⏎ alquiler	O;U=VJQ
-⏎ already	IDHb<a9
-⏎ als	J<N8aVP
-⏎ also	aVAEVH6
-⏎ alta	@eNA;G;
-⏎ alumna	QNS?UBL
-⏎ alumno	bDD@SF:
-⏎ am	FTF/K^T
-⏎ amount	]:ELX=B
-⏎ an	Ya@PKP8
-⏎ anbei	Z>XJAJO
-⏎ and	a%_&>Fj
-⏎ ander	BO>D<Id
-⏎ angebot	9=C=;iA
-⏎ anke	NY=A4:e
-⏎ anlagebetrag	6cW@<R<
-⏎ anneli	R:C6TUY
+⏎ ai	R>GCXGX
+⏎ aktenzeichen	G@EaRC9
+⏎ al	<X>WYBP
+⏎ all	3K8aYNV
+⏎ alla	RTAZ7AE
+⏎ alle	8:AOYX[
+⏎ alquiler	P;U<VJQ
+⏎ already	SDGY:a9
+⏎ als	M<N9YVP
+⏎ also	aUAEVH6
+⏎ alta	@dOA;G<
+⏎ alumna	RNS?TBL
+⏎ alumno	bDE@SF:
+⏎ am	FTF0I^U
+⏎ amount	[:EMX=C
+⏎ an	WZ>LGNI
+⏎ anbei	[>XJ@KO
+⏎ and	a%_&=Fj
+⏎ ander	IO>D6Id
+⏎ angebot	:=C=;iA
+⏎ anke	NY=B4:e
+⏎ anlagebetrag	6dWA<S=
+⏎ anneli	Q;D6TUY
 ⏎ anno	OaIJTH@
-⏎ annual	W>KEM7a
-⏎ annulée	:LMGdMK
-⏎ ante	cRPF<MC
-⏎ any	.OQ>JV^
-⏎ anyone	S>EVB;]
-⏎ anzahlung	[9A2OX5
-⏎ apellido	BaIJGIA
-⏎ appartement	aBE@SGE
-⏎ appel	eIABLH;
-⏎ applicant	3=E^;<l
-⏎ application	MCBH@Vb
+⏎ annual	V?KEM7b
+⏎ annulée	/ILEnLH
+⏎ ante	bRPF=MC
+⏎ any	.OQ>HV^
+⏎ anyone	S>FVA<]
+⏎ anzahlung	X9A0RX6
+⏎ apellido	CaIJGIA
+⏎ appel	cG@<QH8
+⏎ applicant	3=F^;=l
+⏎ application	LCCH@Va
 ⏎ apply	QZJIB^6
-⏎ apr	K@CSVBU
+⏎ apr	L@CTVCT
 ⏎ apreciada	O@TY<MU
-⏎ april	l)D<Q9K
-⏎ aprovechamo	G@[OYOL
-⏎ aprè	_ORP;>3
-⏎ arbeid	LT@D^=C
-⏎ arequipa	;KYGYMO
-⏎ arrear	N4EaV?/
-⏎ arriv	C<QZA:Y
-⏎ arrival	G=?E4:m
-⏎ art	PaSGPJ1
-⏎ ascensor	H?HIBEc
+⏎ april	l)D<P9K
+⏎ aprovechamo	G@[OZOL
+⏎ aprè	TLQV7;1
+⏎ arbeid	LS@E^>D
+⏎ arequipa	;KYGZMO
+⏎ arrear	N4EaW?0
+⏎ arriv	C<QZB:Y
+⏎ arrival	F=?E4:m
+⏎ art	PaRHPK1
+⏎ as	NQWV@IL
+⏎ ascensor	H?HICEc
 ⏎ ask	>UIF>YV
-⏎ assemblée	aDXICK:
-⏎ assess	T_I@EIF
-⏎ assistenza	DaN@HT8
-⏎ assurance	?BeJSLD
-⏎ assuré	=bPBUF7
-⏎ asunto	BN]?^K3
-⏎ at	]H:V@QF
+⏎ assemblée	aDXIBL:
+⏎ assess	U_J@DIG
+⏎ assistenza	DaN@HT9
+⏎ assurance	>BeJRME
+⏎ assuré	<bQBUG8
+⏎ asunto	ANa?_K3
+⏎ at	]H;W@QF
 ⏎ atención	SXPSHI8
-⏎ att	a?TB;DK
-⏎ attendiamo	gEL@:LI
-⏎ attestation	1c>M1=Z
-⏎ attiva	K]UGDE?
+⏎ att	a?TC;DK
+⏎ attendiamo	gFM@:LI
+⏎ attestation	1c?M1>Z
+⏎ attiva	K]THBE>
 ⏎ attivazione	G?EJR_K
-⏎ au	A[LJW7P
-⏎ aucun	X_@J=JK
-⏎ aucune	5?KYaCM
-⏎ auf	>I4[ObM
-⏎ august	a:?DEHZ
-⏎ augustu	KAI_<EB
-⏎ aus	X:aALK?
-⏎ ausgestellt	5l:677J
-⏎ auszahlung	"C2~*/*
-⏎ auszug	U]SJ@L8
-⏎ auto	HSa1W/M
-⏎ automatische	[;aFHJC
-⏎ autopay	6>I/w40
-⏎ autumn	TCBVOE0
-⏎ aux	:@_IVHO
+⏎ au	DYKC]0M
+⏎ aucun	Tg:J8JH
+⏎ aucune	3?KZaDO
+⏎ auf	<J5[PbM
+⏎ august	a:?EFHZ
+⏎ augustu	LAI_=FB
+⏎ aus	W;aCLK@
+⏎ ausgestellt	5k:767K
+⏎ auszahlung	"B1~(/+
+⏎ auszug	UaTJ?M8
+⏎ auto	HS^2U/J
+⏎ automatische	WMaEHF?
+⏎ autopay	8>H.v4-
+⏎ autumn	SCBVOE1
+⏎ aux	:@aIVIO
 ⏎ av	X<II8Od
-⏎ avis	VFYM4@X
+⏎ avis	SEZL;AX
 ⏎ aviso	U1W:V>Y
-⏎ avoir	XEIRKF>
-⏎ avviso	^;V:SA@
-⏎ award	<[HDF=T
-⏎ az	=_HAaJ?
-⏎ b	ZNJ+CAS
-⏎ back	=D@^+9n
-⏎ bail	T_HIDJ;
-⏎ baja	LNdC5H9
+⏎ avoir	UFJUKF>
+⏎ avviso	^<W;SA@
+⏎ award	=[HDF=T
+⏎ az	=_HA_K?
+⏎ b	[NJ*BAS
+⏎ back	=D@]+9m
+⏎ bail	T_IICJ;
+⏎ baja	KMeD6H9
 ⏎ balanc	bNOFFND
-⏎ balance	VHB4[7P
-⏎ bank	Z<JYP<G
-⏎ bar	?=D3hAM
-⏎ base	lHFI2C>
-⏎ basic	8TIw*A+
-⏎ be	a:L;O@L
-⏎ because	@KGc^>6
-⏎ bedankt	:8VGNEc
-⏎ bedrag	@Y;W_:2
-⏎ before	QNBa<;D
-⏎ begin	AdCC=AI
-⏎ beginn	IWNB%5_
-⏎ behandlung	LAFO_H;
-⏎ bei	cK<R3;U
-⏎ beitrag	GZN?WE:
-⏎ beitragsnummer	_>D7XC8
-⏎ beitragsrechnung	V?ABWIE
-⏎ beleg	PEHRUF7
+⏎ balance	VHB3Z7Q
+⏎ bank	Y=JZQ=G
+⏎ bar	I9A2f>F
+⏎ base	mHFI2C>
+⏎ basic	9THw)A+
+⏎ be	b;L;LBM
+⏎ because	@JHd]>6
+⏎ bedankt	88VGOEc
+⏎ bedrag	BY=Xa:3
+⏎ before	QNBa=;E
+⏎ begin	BdCC>BI
+⏎ beginn	IVQC%6_
+⏎ behandel	DGKBaBH
+⏎ behandlung	KBGP_I=
+⏎ bei	cL=R/;U
+⏎ beitrag	HZO@UF;
+⏎ beitragsnummer	]?D8YD9
+⏎ beitragsrechnung	W?BBVJE
+⏎ beleg	PEHSUF7
 ⏎ benefit	:NF_NES
-⏎ bent	cFGJBNS
-⏎ berth	TVG?H@S
-⏎ bescheid	MK@hDB-
-⏎ best	>[EQ<AY
-⏎ besteld	<<Co1?3
-⏎ bestellt	C:<o1<9
-⏎ betaal	uEF22GB
-⏎ betaald	+D=aZ4H
-⏎ betaaldatum	@CIcRFE
-⏎ betaalde	J;BY0C_
-⏎ betaalt	i>WA;I9
-⏎ betaaltermijn	jGL<<BJ
-⏎ betaalwijze	2EGGnIK
-⏎ betal	I=Y@]JA
-⏎ betalen	T:M4X5<
-⏎ betrag	EN?.gU3
-⏎ betreff	GVS@YBA
-⏎ betrifft	^=RUAKA
-⏎ between	XWCO3?U
-⏎ bewaar	8XMFWIY
-⏎ bewohnerparkauswei	EcGIHE<
-⏎ bezahlt	?;D[dD2
-⏎ bezwaar	IIT<]JG
-⏎ bij	fVAH6RI
-⏎ bijdrage	bXDC;@E
-⏎ bill	S5DCb<H
-⏎ bird	@@E^S@X
+⏎ bent	bFGJANT
+⏎ berth	YQD:L>O
+⏎ bescheid	JJ?fP@-
+⏎ best	?[EP<AY
+⏎ besteld	;<Co0@4
+⏎ bestellt	@9<o3=9
+⏎ betaal	tGG42IC
+⏎ betaald	5=;^]3G
+⏎ betaaldatum	F<D]U<A
+⏎ betaalde	K<CY.D_
+⏎ betaalt	i>WB;I9
+⏎ betaaltermijn	X;E/V4>
+⏎ betaalwijze	1GIHoJL
+⏎ betal	Z<X6QD>
+⏎ betalen	N8I1^28
+⏎ betrag	JM>AaS4
+⏎ betreft	KEXBH@Y
+⏎ betrifft	^=QUALB
+⏎ between	VWCO4?U
+⏎ bev	DEGBPGd
+⏎ bewaar	8XNFWIY
+⏎ bewohnerparkauswei	DcGIHE=
+⏎ bezahlt	:<D[hC2
+⏎ bezwaar	IIT<aKG
+⏎ bij	jUBG3RI
+⏎ bijdrage	bYED8AE
+⏎ bill	R6DEb<I
+⏎ bird	@AE^R@X
 ⏎ birth	V8MKHKb
-⏎ bis	L*O6Kaa
-⏎ biscuit	TG[>P=V
-⏎ bise	aKJB<DW
-⏎ bitte	aP<+D7a
-⏎ blijft	fE;G?La
+⏎ bis	P,N6Eaa
+⏎ biscuit	MFZ<U=U
+⏎ bise	aJKA?EW
+⏎ bitte	aQ=-G9a
+⏎ blijft	eE;I=L]
 ⏎ blue	A>HGaMa
-⏎ board	cAJ8YC7
-⏎ boete	kIJF8KB
-⏎ bogotá	KSKX;LV
-⏎ boiler	>POBTFV
-⏎ boleta	Q;F6ZDP
-⏎ bolletta	U7@IYD@
-⏎ bond	83I[UF[
-⏎ bonifico	J=D^=;]
-⏎ bonjour	9aFWJ;S
-⏎ bonne	@ANI1Se
-⏎ book	GX7EVh.
-⏎ borrower	K=L<WEW
-⏎ both	IHKc=HN
-⏎ bought	Cm=5/5L
-⏎ bpay	fIMJAMH
-⏎ brake	ICN>aI:
-⏎ branch	D6I^YSC
-⏎ brest	?jJH:N8
-⏎ bring	LM2FFTW
+⏎ board	bAJ8XD9
+⏎ boete	]GJ:PI?
+⏎ bogotá	KSKX:LV
+⏎ boiler	>POBUFW
+⏎ boleta	Q;F6YDQ
+⏎ bolletta	T8@HYD@
+⏎ bond	83I[UG[
+⏎ bonifico	H>D_>;]
+⏎ bonjour	@aJUE;Q
+⏎ bonne	?BMI1Te
+⏎ book	FX7IUg.
+⏎ borrower	L=L<VEW
+⏎ both	JGKc<HN
+⏎ bought	Cl=6/5K
+⏎ box	@UQLC[M
+⏎ bpay	fJMJAMH
+⏎ brake	JDN?_J;
+⏎ branch	D7I^XSC
+⏎ brest	?iKH:N8
+⏎ bring	KN3FFTW
 ⏎ brother	f@H?:=S
-⏎ brut	@HLdAKB
+⏎ brut	?HLd?LC
 ⏎ bruto	?AIdBIA
-⏎ brutto	_BFU>=C
-⏎ btw	a7D9R3<
+⏎ brutto	aCFT<=C
+⏎ btw	a9E;Q5<
 ⏎ bueno	HXIC^G:
-⏎ building	Db?DSID
-⏎ bulletin	?AHa?F[
-⏎ buon	<9IPV]R
+⏎ building	Db?DSJD
+⏎ bulletin	?AHa=Fa
+⏎ buon	<9IOV]R
 ⏎ buongiorno	=LRBaEP
-⏎ bureau	Ha>XODH
-⏎ burgo	>QVKXKE
-⏎ bus	K;OHEAa
+⏎ bureau	>Y:VJCY
+⏎ burgo	?RUKXKE
+⏎ bus	K;NHFAa
 ⏎ buse	BAJLJGa
-⏎ buy	:OER:XU
-⏎ by	FNAXM-b
-⏎ bénéficiaire	GRGb@J<
-⏎ c'est	I<=?]D^
-⏎ caduca	3b=P5Z9
-⏎ caducidad	9hSB<E=
-⏎ caja	W<NWSJ<
-⏎ call	GM;AEaX
-⏎ calle	??ED;Xa
-⏎ cambio	FNL;o@3
-⏎ can	ePIZ-7G
-⏎ can't	H6:Z;7c
-⏎ canal	V?MLWMK
-⏎ cancel	4Sc@>SJ
-⏎ cancell	f7<C_G8
-⏎ cancellation	]=<D_G:
-⏎ canone	]XR1N?0
-⏎ capital	HXK,T@]
-⏎ car	PbA:]<)
-⏎ card	GlE*a*)
-⏎ cargo	^A_;AD4
+⏎ busines	SLII?A[
+⏎ buy	9OES:YU
+⏎ by	?NAUY-b
+⏎ bénéficiaire	OHDb8@:
+⏎ c'est	K=<?]D^
+⏎ caduca	3b=Q5Z:
+⏎ caducidad	9hSB<E>
+⏎ caja	W<NVSJ<
+⏎ call	HN;?EaW
+⏎ calle	@@FD:Xa
+⏎ cambio	GNL;o@4
+⏎ can	eQI[-7G
+⏎ can't	H6:Z;8c
+⏎ canal	V@MLVMK
+⏎ cancel	4Sc@>SK
+⏎ cancell	V7;@fG4
+⏎ cancellation	]=<DaG:
+⏎ canone	]XR2M?0
+⏎ capital	GXK,SA^
+⏎ car	PbA:]<*
+⏎ card	GmF+_+*
+⏎ cargo	^A_;@E5
 ⏎ cari	S>QGSJS
-⏎ carné	QgDA=F5
-⏎ caro	<8c=QAU
-⏎ carry	7]@>>]J
-⏎ carta	A[>RX=J
-⏎ carte	3qB4S6C
-⏎ case	7QPVX6W
-⏎ cash	D&L7l;V
+⏎ carné	RgDA<F6
+⏎ caro	<9c=QAU
+⏎ carry	8a@?>]J
+⏎ carta	Ba>RW=J
+⏎ carte	3pB4R7D
+⏎ case	7QPWW7X
+⏎ cash	F'L8i<V
 ⏎ cassetta	;]VIVK>
-⏎ ce	@MPVSQH
-⏎ cedolino	=DHdGH:
-⏎ certificado	9MYAZCW
-⏎ certificat	NbF?2LE
-⏎ certificate	*^;6NOW
+⏎ cb	3;EAkBE
+⏎ cedolino	>DHdGH;
+⏎ certificado	9MXAZCW
+⏎ certificat	NbF?2MD
+⏎ certificate	+^:6NOW
 ⏎ certificato	?cEIFJA
-⏎ cette	G^JXTB3
-⏎ chang	GI_>LAT
-⏎ change	X9M4X>T
-⏎ charg	@1EaR=W
+⏎ cette	B]JXZC4
+⏎ chang	GI^>MAT
+⏎ change	X9M4X>S
+⏎ charg	D2E_O>W
 ⏎ charge	P/=QZBN
-⏎ chassi	JdOMGN>
-⏎ che	D?U@VDX
-⏎ check	HW=^O9H
-⏎ cheer	==^PSSQ
-⏎ chequ	^AEV9AL
-⏎ cheque	[<DSO?1
-⏎ cher	ZMJ4dJ,
-⏎ chf	j17ZB<1
-⏎ chi	TNQ8QMO
+⏎ chassi	JcOMHN>
+⏎ chauffage	[B@HUDO
+⏎ che	D@U@VDX
+⏎ check	HW=^O:H
+⏎ cheer	==^QSTQ
+⏎ chequ	]AEV9AM
+⏎ cheque	Z=ETO?2
+⏎ cher	YMJ5dJ,
+⏎ chf	k17[@=1
+⏎ chi	SMQ8RMO
 ⏎ child	C>JHVG^
-⏎ chèque	_<@=aA9
-⏎ chère	=fEMQ@N
-⏎ ci	CWT?VD<
-⏎ ciao	FPL4dKA
-⏎ cita	?7DAQIg
-⏎ claim	CB<l%VR
-⏎ claimant	JJN^=LT
-⏎ clas	Kh:DDJI
-⏎ classe	QVE?>C[
+⏎ chèque	_=A>[B:
+⏎ chère	<eFNQAO
+⏎ ci	CXT@UD=
+⏎ ciao	FOL4dJA
+⏎ cita	@7DAQIg
+⏎ claim	A@9l3VQ
+⏎ claimant	KJN_<LT
+⏎ clas	Lh:EDJH
+⏎ classe	PUE?<Ca
 ⏎ clear	o:KD4E<
-⏎ clearview	Y5KEKZI
-⏎ client	O=KAO/d
-⏎ cliente	;HXYaQ1
-⏎ clos	CAJ=-Mq
-⏎ club	0RP>T^O
-⏎ co	EoDX9C2
-⏎ coach	a1E7a:L
-⏎ cobrado	0;JGqBB
-⏎ code	3,931kb
-⏎ codice	I]OAG]6
-⏎ cognome	@aHQAKJ
-⏎ col	hTDA>A:
-⏎ collect	D9>Wd3E
-⏎ collecte	7?F<L>j
-⏎ come	BJL=gQF
+⏎ clearview	[6KEG[I
+⏎ client	O=KAN/d
+⏎ cliente	:HXZaQ1
+⏎ clos	E?I<8Lo
+⏎ club	1RP>T^O
+⏎ co	CnEZ9D3
+⏎ coach	a2E7[:M
+⏎ cobrado	1:JGpBB
+⏎ code	4,:41ka
+⏎ codice	I]O@H]6
+⏎ cognome	@aHQAKK
+⏎ col	gTDA?A:
+⏎ collect	C9>Wd3E
+⏎ collecte	6?G=K?j
+⏎ come	BKL>fRF
 ⏎ comedor	WFC@?B]
-⏎ commande	O:Hn592
-⏎ comme	L<NH^HP
-⏎ commencement	;jGHEF5
-⏎ communication	pGE@5JD
-⏎ como	aA>IRLC
-⏎ complet	;fFH[=:
-⏎ con	XTWKLF*
+⏎ commande	O:Im4:2
+⏎ comme	K=NH]IP
+⏎ commencement	;jFHEF5
+⏎ communication	qHFA4JD
+⏎ como	_A>ISMC
+⏎ complet	;eFHa=:
+⏎ compte	KNFU?C]
+⏎ con	XUWKLF*
 ⏎ concepto	SA?@TKX
-⏎ concerne	R9SFXJP
-⏎ concert	a?KAC@U
+⏎ concerne	R:SGWJQ
+⏎ concert	a?KABAU
 ⏎ condicion	>[UJRMA
-⏎ condition	CaRA;UH
-⏎ condizioni	Z@YIOHB
-⏎ conduttore	FcIJBM=
+⏎ condition	CaTB:UH
+⏎ condizioni	Z@YIOHA
+⏎ conduttore	EcIJBM=
 ⏎ conferma	>GS[FX=
-⏎ confermiamo	AaAELAT
-⏎ confirmation	A8KHVHa
+⏎ confermiamo	AaAEMAT
+⏎ confirmation	@8KHVHa
 ⏎ conformément	F>gNLND
-⏎ congratulation	D=>aX6O
-⏎ congé	GWAa>H>
-⏎ consegna	C5Ed4T@
-⏎ consommation	_G?TFIA
-⏎ consumer	dEM?JK<
+⏎ congratulation	D>?aW7O
+⏎ congé	GXAa=I>
+⏎ consegna	B5Ee4T@
+⏎ conservez	@]MSPKD
+⏎ consommation	cD=RCH?
+⏎ consumer	dDM>KJ<
 ⏎ consumo	d?K>IG?
-⏎ content	;V]OKG=
-⏎ contract	MTbZ?8:
-⏎ contraente	=Z]F>C;
+⏎ content	;V]PKG=
+⏎ contract	LY[Z>99
+⏎ contraente	=Y]F>D<
 ⏎ contrassegno	AbJJCKC
-⏎ contrat	?cPDS>B
-⏎ contrato	WYK?:BO
-⏎ contratto	TXX?7H@
+⏎ contrat	?cOFP@D
+⏎ contrato	XYJ?9BO
+⏎ contratto	TXX@7H@
 ⏎ contribuente	VBJYMK>
-⏎ contributi	H;EX5>]
-⏎ contributie	_MI=JA@
-⏎ contribution	P;S:YAY
+⏎ contributi	I;EX5>]
+⏎ contributie	_NI=IBA
+⏎ contribution	O;S:XAY
 ⏎ contributo	fBDBJGB
-⏎ contribuyente	XHGRRF;
-⏎ controllo	_dC>1@;
-⏎ contrôle	Ye;7;>/
-⏎ copia	TPFBa9-
-⏎ copie	,GOAhJ_
-⏎ copy	2DL8cEe
-⏎ cordiali	T<RJREX
-⏎ corso	Jb>9ZA1
-⏎ corte	WAG;2Ga
-⏎ cost	XSGHZ<5
-⏎ cotisation	PF8aI<M
-⏎ could	mU>72M-
-⏎ council	B9G4cD[
-⏎ coupon	C5@AMn8
-⏎ coupure	AEJHLMa
-⏎ course	LQH9R<Y
-⏎ couverture	XXAELG=
-⏎ cover	ISP5Y8Q
-⏎ coverage	J[F7XB9
-⏎ coût	LT@JC<_
-⏎ credit	25ApZK3
-⏎ creditnota	KAGf7D@
-⏎ cross	JCICaAR
-⏎ crown	c?IAJKH
+⏎ contribuyente	XIGRRF;
+⏎ controllo	acC>1@;
+⏎ contrôle	Ye=7:?/
+⏎ copia	TPFCa9-
+⏎ copie	+IOBiJ_
+⏎ copy	2EL9cFe
+⏎ cordiali	U<RJQEX
+⏎ corso	Kb>9ZA1
+⏎ corte	WAG;1G_
+⏎ cost	YSGIY<6
+⏎ cotisation	KE9^Q;N
+⏎ could	mV=73M-
+⏎ council	C9G4bD[
+⏎ coupon	D4@BLn8
+⏎ coupure	BFJHLMa
+⏎ cour	QFGQUL=
+⏎ course	MOG8T;Y
+⏎ couverture	XXBGMG=
+⏎ cover	BRO3a8P
+⏎ coverage	J[F8XC9
+⏎ coût	LT@J@<_
+⏎ credit	16ApZK4
+⏎ creditnota	LAGf6E@
+⏎ cross	ICIDaBR
+⏎ crown	b@IBJKH
 ⏎ cuenta	RD8L_F8
-⏎ cuota	a6UGN4K
-⏎ current	GU_.]@D
-⏎ customer	<LKMX4c
-⏎ cut	>>JAX_9
+⏎ cuota	a7UGL4K
+⏎ current	GU_.a@D
+⏎ customer	;LLNW5d
+⏎ cut	>>JBX_:
 ⏎ código	G:SC@?e
-⏎ d	6QONZ:a
-⏎ da	VN9IPJF
-⏎ daarna	OKdB<C<
-⏎ dag	QXM>K<Q
-⏎ dagteken	a>EZGB=
+⏎ d	6QOMY:]
+⏎ da	WM:HOKF
+⏎ daarna	OKeB:C<
+⏎ dag	PXN>K=Q
+⏎ dagteken	X?EaCB=
 ⏎ dal	-YFDP_Q
 ⏎ dalle	<LD?A^V
-⏎ dan	Z;aE@BS
-⏎ danach	C^U3E2N
-⏎ dank	@UJLQK[
-⏎ danke	]NG8*7_
-⏎ dankend	5AH=jG@
-⏎ das	FK<a_V6
-⏎ dat	Q]ZJ;K@
-⏎ data	6MDKNTd
-⏎ date	BNEJQ=i
-⏎ dated	1IG6ZGm
-⏎ datum	BQLC[;R
-⏎ days	Cg>OPG<
-⏎ de	JVFIK3_
-⏎ deadline	H2W68YZ
-⏎ debe	mD:P7G4
+⏎ dan	Y;[F@BS
+⏎ danach	B^V4E3N
+⏎ dank	@VILPK[
+⏎ danke	UNI8<8a
+⏎ dankend	6AI>iG@
+⏎ das	JJ<_aV6
+⏎ dat	R]YG:K@
+⏎ data	6MDKMUd
+⏎ date	CMEHS<h
+⏎ dated	1JG6YGm
+⏎ datum	KOLAV:Q
+⏎ days	Df>PPH<
+⏎ de	JUGKK4_
+⏎ deadline	I2W66YZ
+⏎ debe	mD:P7G5
 ⏎ debit	(<D4tBO
-⏎ dec	a-CJH)c
-⏎ december	NC[^NC;
-⏎ decision	7ELSUDd
-⏎ declan	]c?>7;D
-⏎ decorrenza	EfNC;E7
-⏎ deductible	@aGZ?ME
-⏎ deduction	IJNbTK<
+⏎ dec	a-CKG*c
+⏎ december	OC[_KD<
+⏎ decision	7FLSUDd
+⏎ declan	]c>>7<D
+⏎ decorrenza	EfOD<E7
+⏎ deductible	>_G[?ME
+⏎ deduction	IKNbTK<
 ⏎ defendant	YDL=YEI
-⏎ dein	JGfGN>2
-⏎ deine	1<LR^B[
+⏎ dein	HHfHN?3
+⏎ deine	/<LS^Ca
 ⏎ del	I-=^J[L
-⏎ delinquent	dHJ@DCH
-⏎ deliver	VFAI_G0
-⏎ delivery	Z9IaM1C
-⏎ den	H]<YUOA
-⏎ deposit	dR;TBE?
-⏎ der	SDOJR.Z
-⏎ dernier	RHQ9'aT
+⏎ delinquent	dHJ@CCH
+⏎ deliver	VFAJ^H1
+⏎ delivery	^9I[J0B
+⏎ den	LZ:XTN?
+⏎ deposit	_R;QIE@
+⏎ der	SARJQ0Z
+⏎ dernier	TGQ9&aS
 ⏎ derrama	uBE;>?-
+⏎ description	EDL@H[]
 ⏎ descrizione	[ELW:KE
-⏎ descuento	RICb6BQ
-⏎ desde	3a@=PTT
+⏎ descuento	SICb6BQ
+⏎ desde	3a@=QTT
 ⏎ destinatario	WBEb9H<
 ⏎ destino	:d@<[EA
-⏎ detach	dKKIDNB
-⏎ deux	bKL6BGa
-⏎ devi	G6F>9k>
-⏎ deze	fHWG6F?
-⏎ dhr	EF9cKHN
-⏎ di	0+@GP6r
-⏎ dic	[BBLOE=
-⏎ dicembre	]UD;CBS
-⏎ did	SDSb;P@
-⏎ die	GZ7XN>W
-⏎ dienst	FZHO9J[
-⏎ dienstag	X7L@B=Z
-⏎ dies	@OPFYaO
-⏎ diese	=ICTcD6
-⏎ dinner	6fDU=>E
-⏎ dirección	RX<K]NC
-⏎ direct	L?MWaA/
-⏎ disdetta	aFd?%A8
-⏎ distinti	WHOC[K4
-⏎ dit	?]?=SZ=
-⏎ dividend	=@La>H^
-⏎ division	@^LJDLX
-⏎ do	Q?J@MRW
-⏎ dob	>VJIEIU
-⏎ document	EFC<VD_
-⏎ documento	1IF^GB[
-⏎ dog	X]EC9CN
-⏎ don	T::QJ>Z
-⏎ don't	NOQ[2FN
+⏎ detach	eKKIBNB
+⏎ deux	bKL7@G[
+⏎ devi	H6E>6l>
+⏎ deze	aGVFDF?
+⏎ dhr	DF9cKHN
+⏎ di	0,@GP6r
+⏎ dic	[BCLOF=
+⏎ dicembre	aUD;CBS
+⏎ did	NDRd8O?
+⏎ die	HW7[P<V
+⏎ dienst	EZIR9K[
+⏎ dienstag	W8M@B?Z
+⏎ dies	?OQFYaO
+⏎ diese	>KDV_E6
+⏎ dinner	6fDU<>E
+⏎ dirección	RW<K^NC
+⏎ direct	R?LUYA.
+⏎ disdetta	aEd?%A9
+⏎ distinti	VHOC[K4
+⏎ dit	F]?HNZ<
+⏎ dividend	7?Jb<G]
+⏎ division	@^LIELX
+⏎ do	Q?JAMRW
+⏎ dob	>VJIEJU
+⏎ document	PB@;QC^
+⏎ documento	1IF^FB[
+⏎ does	a;?T<FP
+⏎ dog	Y]EC9CN
+⏎ don	S::QI>Z
+⏎ don't	NOP[2FO
 ⏎ done	IiE93FC
-⏎ door	A4J<Faa
-⏎ dopo	@7hGSIG
-⏎ dos	XYG>@W8
-⏎ dossier	LF:Mb:D
-⏎ dovuto	aAIQIH@
-⏎ dpto	]XB>KKA
-⏎ driver	]RESF:C
-⏎ drop	XEC7S>X
-⏎ du	(WE=MeT
-⏎ due	a9ERB=W
-⏎ duración	CPaJ@KD
-⏎ durata	AYS@F_7
-⏎ durée	=ZZ><GO
-⏎ duty	YSJAS@8
-⏎ débit	7EB;nI<
-⏎ début	4aQ<0=[
-⏎ décembre	EXPWSG7
-⏎ déjà	OOWO?ES
-⏎ délai	^@TV6HB
-⏎ délivré	EcJGGG?
-⏎ délivrée	<aBD[E<
-⏎ départ	USAN7AZ
-⏎ dépôt	PREU;[=
-⏎ día	;?AG>Dh
-⏎ e	f45LE]K
-⏎ each	3JObFC[
+⏎ door	E5J;H_a
+⏎ dopo	@7hGTIG
+⏎ dos	WZG?AX8
+⏎ dossier	MG:Na;E
+⏎ dovuto	aAIQHH@
+⏎ dpto	aXB>KKB
+⏎ driver	]SESD:C
+⏎ drop	YEC7S?X
+⏎ du	%VE=SeS
+⏎ due	_9ERC=W
+⏎ duración	DPaJ@KD
+⏎ durata	AYS@E_7
+⏎ durée	;ZZ><HO
+⏎ duty	YTJARA8
+⏎ débit	I??4eF7
+⏎ début	5aQ</=[
+⏎ décembre	EXPXSH9
+⏎ déjà	PMUX;AL
+⏎ délai	Y>SRLH:
+⏎ délivré	EbJHGG?
+⏎ délivrée	<aCE[F<
+⏎ départ	UTAO7AY
+⏎ dépôt	MTEW9[>
+⏎ día	;?AG?Dh
+⏎ e	e55ND]K
+⏎ each	3KOcDC[
 ⏎ early	6SQ<8dK
-⏎ earning	5BKn<GN
-⏎ ecco	UGBU9VW
-⏎ een	TX4BKa7
-⏎ eerste	O]C_+8,
-⏎ efecto	:iII9EC
+⏎ earning	5BKn;GN
+⏎ ecco	VGBU9VW
+⏎ een	TW5BKa8
+⏎ eerste	M]Ea+9.
+⏎ efecto	;hJI9ED
 ⏎ effective	BmOCRE3
-⏎ eft	Z=IaEH;
-⏎ eftpo	0OOKoLG
-⏎ egregio	=TO[ZI6
-⏎ ein	cZL?CD/
-⏎ einddatum	9n<@F?3
-⏎ einde	5dA<9?Z
-⏎ eine	GB=G8_a
-⏎ einfacher	aONMCNM
-⏎ eingang	G@Ra=IY
-⏎ einladung	A@HHHJc
-⏎ el	R?NKJ6c
-⏎ electricity	TaMS?AJ
-⏎ elle	YJ:;WCV
-⏎ emergency	jMHJ0?G
+⏎ eft	Z=IaFH;
+⏎ eftpo	0OOLpLG
+⏎ egregio	=TP[ZI6
+⏎ eigen	TKM:TGH
+⏎ eigenanteil	S]E7PE<
+⏎ ein	cZL@AD0
+⏎ einddatum	8q<?D?1
+⏎ einde	4fB=9@Y
+⏎ eine	FB=H8_a
+⏎ einfacher	aONMBNM
+⏎ eingang	G@Ra>IY
+⏎ einladung	A@HHIJb
+⏎ einzahlung	nHK;6GI
+⏎ el	R@NKJ6c
+⏎ electricity	SaMS@BJ
+⏎ elle	YJ;<TDW
+⏎ emergency	jMIJ0?H
 ⏎ emessa	?SDNTDW
-⏎ emil	Qd>D@E:
-⏎ emisión	SSKHXJ=
-⏎ emitida	i>JC:BA
-⏎ empfangsschein	aIJKDMK
-⏎ empfänger	I7AW5C[
-⏎ employee	.<?jREW
-⏎ employer	2S@C7Ao
-⏎ employment	@FL^HKP
-⏎ empresa	:WMRaL<
-⏎ end	H<^F;?c
-⏎ ende	1AR<F>j
-⏎ ending	:WIE=Ia
-⏎ ends	6TQ=6aH
+⏎ emil	Rd>D?E:
+⏎ emisión	SSKHWJ=
+⏎ emitida	i>JC;BA
+⏎ empfangsschein	bIJLCMK
+⏎ empfänger	H7AX5D[
+⏎ employee	.=?jQEW
+⏎ employer	0S@E7Ao
+⏎ employment	?FL^GKP
+⏎ empresa	:VMRaL=
+⏎ end	I<]F;?c
+⏎ ende	1@R<F>j
+⏎ ending	:WJE=Ia
+⏎ ends	7TP<6aH
 ⏎ energy	a>MTHKU
-⏎ enfant	RUQ;YC:
+⏎ enfant	UUQ:UC;
 ⏎ engineer	>NICPHY
-⏎ english	D;LIGLg
-⏎ enjoy	?IA[QC[
-⏎ enter	3^LDcUD
-⏎ entrada	]SCG;IZ
-⏎ entrega	OBHh+:A
-⏎ entregado	T?F[E;Q
-⏎ entri	[JW=?CN
-⏎ entro	c?45S97
-⏎ entrée	MZ<;F=a
-⏎ equipo	IcNE>D:
-⏎ er	e1OGT75
-⏎ es	B3LNc<Q
+⏎ english	D<LIHLg
+⏎ enjoy	>IBaQC[
+⏎ enter	3^LEcUD
+⏎ entrada	]SCH;IZ
+⏎ entrega	OBHh,:A
+⏎ entregado	S?F[E;Q
+⏎ entri	[KW=@CM
+⏎ entro	c?55T97
+⏎ entrée	MZ=:F>]
+⏎ equipo	HcNE>D:
+⏎ er	f0O@Z42
+⏎ es	J4KIb;Q
 ⏎ esporre	DSHB>D[
-⏎ estado	8aP<YGQ
-⏎ estate	W?Wa:@A
+⏎ estado	8aQ<XGQ
+⏎ estate	W?Wa:@B
 ⏎ este	CB>=]H[
-⏎ estimada	U_<TNBA
-⏎ estimado	7URYRV@
-⏎ estimat	=TBS>WS
-⏎ estimate	I<K=;g;
-⏎ estratto	WHQ8IFS
-⏎ et	P.LERZX
-⏎ euer	b?S;<FM
-⏎ eur	_#2ZC0"
-⏎ euro	o'*<N*P
-⏎ exam	d>TBC8K
-⏎ examen	WdBA:S9
-⏎ exces	>_^R3C8
-⏎ exigible	k=A?DD:
-⏎ exp	9b:=5]5
-⏎ expect	49Gg=@Y
-⏎ expedición	EaDIHG@
-⏎ expediente	fFKHAGG
-⏎ expir	Gk+9,c"
-⏎ expiration	>eAH>b9
-⏎ expire	7XU=:Z=
-⏎ expiry	6l:FF;K
-⏎ extra	iME61=U
-⏎ extract	RMUNXM:
-⏎ extrait	GGaWGLC
-⏎ f	MLF@TFS
-⏎ factura	WT;BQ?E
-⏎ facture	Z364a9L
-⏎ factuur	_T<,Q;8
-⏎ factuurdatum	iFEH:IF
-⏎ fahrzeug	;k<ECG6
-⏎ fait	NU@:SLR
+⏎ estimada	U_<SOBA
+⏎ estimado	8URXRV@
+⏎ estimat	=TCS>WS
+⏎ estimate	H<K=;g;
+⏎ estratto	WHQ7JFS
+⏎ et	R/LEPZX
+⏎ euer	b>S;;FM
+⏎ eur	_#3ZA1"
+⏎ euro	n'*<N+Q
+⏎ exam	c>TBD9J
+⏎ examen	SaA>8RF
+⏎ exces	<a]T3C8
+⏎ exigible	e<B?KC:
+⏎ exp	9b:=6]5
+⏎ expect	4:Gg<@Y
+⏎ expedición	EaDIGG@
+⏎ expediente	fFKHBGG
+⏎ expir	Fk+:,d"
+⏎ expiration	>eBH=b:
+⏎ expire	7YT=:Z=
+⏎ expiry	5kGFD9J
+⏎ extra	jND50=U
+⏎ extract	RNTNYM:
+⏎ extrait	GGaVEMD
+⏎ f	LMG@TGS
+⏎ factura	VU<CR?E
+⏎ facture	V464b:L
+⏎ factuur	]T=/P=8
+⏎ factuurdatum	iFFH:IF
+⏎ fahrzeug	<j=FCG6
+⏎ fait	OU@9RLS
 ⏎ faktura	u<C7%?6
-⏎ fakturadatum	i;B65=;
-⏎ fall	V57TN=a
-⏎ fam	aaGA8@8
-⏎ familie	P=VFZG?
-⏎ famille	9[P>hI:
-⏎ family	QcBBU5E
-⏎ fare	?4G;a:X
+⏎ fakturadatum	h<A65=;
+⏎ fall	V67TM>a
+⏎ fam	aaFA9A9
+⏎ familie	O>VGZH?
+⏎ famille	7[Q?iJ;
+⏎ family	RcBCS5F
+⏎ fare	>5G<a;W
 ⏎ father's	J9NMTM_
-⏎ fattura	a49&W9:
-⏎ fd	?RENDLY
-⏎ feb	h-C7DH[
-⏎ febbraio	R@E>EVX
-⏎ februari	X08d;38
-⏎ february	Z"GKPDb
-⏎ fecha	IREWI9V
-⏎ fed	BGMaJNC
-⏎ fee	OEHNd.B
-⏎ fees	^>N2P:S
-⏎ feliz	>VTD<[<
-⏎ ferie	>DKdHH<
-⏎ festgesetzt	eFGW;H@
+⏎ fattura	_5:'W::
+⏎ fd	@QEMDLY
+⏎ feb	h.B7BH[
+⏎ febbraio	RAE>EVX
+⏎ februari	Y08c;49
+⏎ february	Z"HLODb
+⏎ fecha	IRFWH9W
+⏎ fed	CGMaINC
+⏎ fee	OEHOb.B
+⏎ fees	]>O3O;S
+⏎ feliz	>VTD<[=
+⏎ ferie	?DKdIH<
+⏎ festgesetzt	aGGZ;HA
 ⏎ fibra	>:;F]bG
-⏎ fiche	=PHa>KC
-⏎ file	<bHU<GV
-⏎ fin	<a>MH9Y
-⏎ final	a.CSUU&
-⏎ fine	UYH/a3:
-⏎ finish	UY?A9LR
-⏎ fino	9=YC@aI
-⏎ fire	a3FCB@d
+⏎ fiche	=PIa<LC
+⏎ file	<bHU<GW
+⏎ fin	:aCLF9W
+⏎ final	a/CSTU'
+⏎ fine	VYH/[3:
+⏎ finish	VY?A9LR
+⏎ fino	:=YD@aI
+⏎ fire	a4FCB@d
 ⏎ firma	W;WPBAX
-⏎ first	O59PVZT
+⏎ first	P59QSZU
 ⏎ fitt	:YADB]U
-⏎ five	<[K_CEC
-⏎ fixed	@]F7>Ba
-⏎ flat	^]:MDT8
-⏎ flight	:MK[8A_
-⏎ folio	J?GPUIU
-⏎ fond	NDC=EE_
-⏎ fondo	fCI;ADT
-⏎ food	IRJSW<P
-⏎ for	4IF<c[W
-⏎ forderung	fIED@LB
-⏎ forfait	PSBRVE>
-⏎ form	a;?OI6S
-⏎ forma	>LW9eF=
-⏎ four	bSFL<?:
-⏎ fr	M0//04q
-⏎ fragen	@CPB^JT
-⏎ frai	dVQT(A7
-⏎ franchise	U;WTYH;
-⏎ frau	K;EQOL_
-⏎ free	*OG91nK
-⏎ freundliche	HRYRSH:
-⏎ fri	OFGEP@a
-⏎ friday	CCECAWa
-⏎ from	2YDTN4_
-⏎ fuel	?HJTiG;
-⏎ full	JSB8UXA
-⏎ fund	DXAW+:a
-⏎ further	K3@ZVDZ
-⏎ fällig	ZWD(V<%
-⏎ fälligkeit	eOQ*DB:
-⏎ fälligkeiten	aJIHLKD
-⏎ février	ORNa2AD
-⏎ g	KUYD;EW
-⏎ g'day	5_T=KLG
-⏎ galette	CBGBU@a
-⏎ garage	VNC>_G7
-⏎ garanti	:IZ@_?;
-⏎ garantie	>fD8]?3
-⏎ garantiebewij	DgBD@C=
-⏎ garantía	A]ESVE<
-⏎ garanzia	BdBEEQ?
-⏎ garde	[JTS@II
-⏎ garden	:=VGN<g
+⏎ five	<[J_BEC
+⏎ fixed	A]F7=Ba
+⏎ flat	]]:NDT8
+⏎ flight	:NK[9A^
+⏎ folio	I?GPUIU
+⏎ fond	PEC?>E_
+⏎ fondo	eCI;ADT
+⏎ food	IRKSU<Q
+⏎ for	;GE8fZS
+⏎ forderung	fIEDALA
+⏎ forfait	QTBRTF?
+⏎ form	a;?OJ6R
+⏎ forma	=LW9fF=
+⏎ four	bSFK=@;
+⏎ fr	N0///4q
+⏎ frai	bSOZ"=5
+⏎ franchise	T<XUYI<
+⏎ frau	J<FQPM_
+⏎ free	+PF:1nK
+⏎ freundliche	ERYTTH;
+⏎ fri	OEGEQ@a
+⏎ friday	DCECAWa
+⏎ from	3ZETK4_
+⏎ fuel	@HJTiG<
+⏎ full	JSB8TXA
+⏎ fund	CXAW+:a
+⏎ further	L4@[UEZ
+⏎ fällig	XRC*Z;#
+⏎ fälligkeit	iOQ+>B;
+⏎ février	NRO]3CF
+⏎ g	LOV;P@T
+⏎ g'day	5_U=KLG
+⏎ gaat	H5bCWJA
+⏎ galette	BBGBTAa
+⏎ garage	WOC?^G7
+⏎ garanti	:IZ?_@;
+⏎ garantie	?hE8Z?5
+⏎ garantiebewij	CgBE?D=
+⏎ garantía	A]ESVE=
+⏎ garanzia	BdBDEQ?
+⏎ garde	[JUS@II
+⏎ garden	:>VGM<g
+⏎ gas	OGaNKSJ
 ⏎ gasto	eN=PFG>
-⏎ gaz	P:QEUTK
-⏎ geb	aaKAAI<
-⏎ gebi	;iDD7F=
-⏎ geboren	GcE<@>O
-⏎ gebühr	a[BM>>3
-⏎ gebührenbescheid	lFCG8KD
-⏎ geen	WK^;CQ?
-⏎ gegen	NBESP_9
-⏎ geht	^>BOLD8
-⏎ geld	c7J<9CQ
-⏎ geldig	6wG:9/)
-⏎ geleverd	Y>AN_@4
-⏎ geliefert	<BD[XBI
-⏎ gelieve	qAJC1GB
-⏎ gennaio	^CJJD=X
-⏎ gent	MRK?OGX
-⏎ geoff	bRF@EGL
-⏎ gerät	EeDIEBA
-⏎ gesamt	f?7JM>5
-⏎ gesamtbetrag	7HNFkMK
-⏎ gesendet	I?VJCJY
-⏎ get	Y6F@Ua9
-⏎ gift	8iDQY22
-⏎ give	9aC?DI]
-⏎ given	>aJHFFN
-⏎ goed	CNAQfI;
-⏎ good	/q>K5RA
+⏎ gaz	N;QEWTK
+⏎ geb	ZaKCCJ=
+⏎ gebi	;iDD6F>
+⏎ geboren	IcE=>>N
+⏎ gebühr	aaCO;?4
+⏎ gebührenbescheid	kFCG9KD
+⏎ geen	UK_;DQ?
+⏎ gegen	OCETN_9
+⏎ geht	^?CPKF8
+⏎ geld	c8J<7CP
+⏎ geldig	6wH:50)
+⏎ geleverd	Y>BN^A5
+⏎ geliefert	=BD[WBI
+⏎ gelieve	pBJC3HB
+⏎ general	aKJEBHV
+⏎ gennaio	]CJJE=X
+⏎ gent	NRK@MGX
+⏎ geoff	aRF@DGL
+⏎ gerät	DdEHEBA
+⏎ gesamt	d@8ML?6
+⏎ gesamtbetrag	ADM@gJG
+⏎ gesendet	H?VJCJY
+⏎ get	X6F@Va:
+⏎ gezahlte	KC<TLDa
+⏎ gift	8iDQX33
+⏎ give	9aC@CI]
+⏎ given	>bJHFFN
+⏎ goed	BNBQfJ<
+⏎ good	/q?L4RA
 ⏎ government	ICLESHa
-⏎ graag	aFI@9BX
-⏎ grab	X@EC@WX
-⏎ gracia	gKS3D=.
-⏎ grand	@BLDH[Y
-⏎ grant	3YCg3Z%
-⏎ grati	9]TDC6R
-⏎ grave	Wc@ECI7
-⏎ grazie	^YAO98X
-⏎ green	]VWJ=G@
-⏎ groet	g]EJ@8*
-⏎ groeten	6]MHBET
-⏎ groetj	Z@M@NAU
-⏎ gros	9FFg9>X
-⏎ ground	i>IA@I<
-⏎ grund	?<C?[Ac
-⏎ grundabgabenbescheid	^GGHNL@
-⏎ grundprei	CaM>R??
-⏎ grundsteuer	cED?NI=
-⏎ gruß	ZPV4VC/
-⏎ grüezi	AZUETJ@
-⏎ gst	hGV?@I<
-⏎ guarantee	CcFE?@V
-⏎ guest	M3a:[AL
-⏎ gut	aXCIDI:
-⏎ gute	?G]PLCV
-⏎ guthaben	:EHo8G?
-⏎ gutschrift	<?If:FF
-⏎ gültig	-aG74EM
-⏎ h	aB@U5;[
-⏎ ha	VO1QP;R
-⏎ hai	Q3fHOJE
-⏎ half	a5LQGRD
-⏎ hallo	Re@UD4?
-⏎ happy	C^]:a6@
-⏎ hartelijke	8[VIBGI
-⏎ hasta	?_898_E
-⏎ have	I;OB>Vd
-⏎ he's	e?J=>CR
-⏎ head	@VXFAFY
-⏎ hear	?=G:]F_
-⏎ hecho	S@E>4c<
-⏎ held	@JMEJDc
-⏎ hello	RU@HV,P
-⏎ hemo	D[=STG>
-⏎ henk	a@?JVM>
-⏎ here	JaVV:I5
+⏎ graag	[GJA9CY
+⏎ grab	]?D:JUS
+⏎ gracia	fKS3E=/
+⏎ grand	?BLEI[Y
+⏎ grant	3YCg2Z%
+⏎ grati	9]TD@6R
+⏎ grave	Wc@ECI8
+⏎ grazie	]YAN98X
+⏎ green	]VWJ<GA
+⏎ groet	e]DGG9*
+⏎ groeten	7]MGBET
+⏎ groetj	Y@M@OBU
+⏎ gros	9FFg7>X
+⏎ ground	i?IB?I<
+⏎ grund	><D>aBb
+⏎ grundabgabenbescheid	aGGHJK@
+⏎ grundprei	CaM?Q@?
+⏎ grundsteuer	WCC9YF:
+⏎ gruß	YPV5VD0
+⏎ grüezi	AYUFTK@
+⏎ gst	iGV?@I:
+⏎ guarantee	CcEE?@V
+⏎ guest	N3]9[AL
+⏎ gut	aYBIBI;
+⏎ gute	>G^PJDV
+⏎ guten	MNLYG@P
+⏎ guthaben	7EGp7G@
+⏎ gutschrift	8>Ig;FG
+⏎ gültig	/aI80FL
+⏎ h	[;;RR5R
+⏎ ha	VO2PP;R
+⏎ hai	P3fHPJF
+⏎ half	a5LQERE
+⏎ hallo	OfAVD6?
+⏎ happy	C^]9a6@
+⏎ hartelijke	9[VIBHH
+⏎ hasta	?a897_D
+⏎ have	G;OD?Vc
+⏎ he's	e?J=>CQ
+⏎ hear	?>H:]F_
+⏎ hecho	S@E>5c<
+⏎ held	@JMEKDc
+⏎ hello	TR=G[,N
+⏎ hemo	Da=STG>
+⏎ henk	a@@JVM>
+⏎ here	IaVW:I5
 ⏎ here's	?:O=S^S
-⏎ herr	h_G:+6I
-⏎ herrn	XNEJaK8
-⏎ herzliche	@XO@[HA
-⏎ het	W"QY1:e
-⏎ heur	LBHf?IF
-⏎ hey	WPa?JL)
-⏎ hi	^NBHX:B
-⏎ hierbij	A[P=@B[
-⏎ hiermit	=aN<IKI
-⏎ hire	~@PD"G7
-⏎ ho	ONGbDJ>
-⏎ hochachtungsvoll	^@TQKL>
-⏎ hoi	QRNFZA<
-⏎ hola	I^E:LUH
-⏎ hold	ODMSV@B
-⏎ holder	Bu@a25"
-⏎ holiday	HEPc;MM
-⏎ home	FY;3U=Y
-⏎ honorair	_DJV6I?
-⏎ honorar	JFIY<IW
-⏎ hora	:<DARKg
-⏎ horario	FWR@EES
-⏎ hospital	FSKG>K^
+⏎ herr	j_F;)7I
+⏎ herrn	VOFL[L:
+⏎ herzlich	ATJFGIa
+⏎ herzliche	>XP@[IC
+⏎ het	U"Q[0;e
+⏎ heur	LBHf=IF
+⏎ hey	XPa?IL)
+⏎ hi	^NBJV;B
+⏎ hierbij	@ZP=@C[
+⏎ hiermit	>aM<HKH
+⏎ hire	~?PB'G7
+⏎ ho	ONGaDJ>
+⏎ hochachtungsvoll	]@TRKL?
+⏎ hoi	OSNFZB;
+⏎ hola	H^F:MVH
+⏎ hold	NEMTU@B
+⏎ holder	Cu@a25"
+⏎ holiday	HEOd:MM
+⏎ home	FY;4T=Y
+⏎ honorair	aEKU3I?
+⏎ honorar	KFIY9IX
+⏎ hora	;=EBRKg
+⏎ horario	GWR@EES
+⏎ hospital	FTJG>K^
 ⏎ hot	A;HFABj
-⏎ hour	<NEV^>P
-⏎ hous	MFNa>LC
+⏎ hour	<NEW]>P
+⏎ hous	MGNa=LC
 ⏎ house	VIQVUG>
-⏎ how	JNV8cT9
-⏎ hr	1W@^V<O
-⏎ hst	cFXL?IH
-⏎ huur	BH]7U>T
-⏎ huurder	@_aE@F8
-⏎ i'd	aKDEHID
-⏎ i'll	ZHJ]<@8
-⏎ i'm	aNKA29W
-⏎ iban	c>B3M?N
-⏎ ich	^43SN?W
-⏎ id	T]LTHK=
-⏎ if	dLGS4>V
-⏎ ihnen	]BOA7JP
-⏎ ihr	IVSS@/R
-⏎ ihre	@YJg?;J
-⏎ ik	BIF?IEe
-⏎ il	SIKPN=Q
-⏎ im	;aDPXE;
-⏎ important	_NJHEY@
-⏎ importe	KW8Ga;C
-⏎ importo	QKUKYI'
+⏎ how	IOV9cT:
+⏎ hr	1V@^V=O
+⏎ hst	cFXL?HI
+⏎ huur	=Ga7a<S
+⏎ huurder	A_aF?G8
+⏎ i'd	aKDEIID
+⏎ i'll	XIJ^=A9
+⏎ i'm	]NKA29W
+⏎ iban	c>B4L@O
+⏎ ich	a63SO@W
+⏎ id	U]KSGK=
+⏎ if	cLHS4>V
+⏎ ihnen	]COA7JP
+⏎ ihr	JXLJJ*V
+⏎ ihre	H[Ie;;I
+⏎ ik	AIF@JEe
+⏎ il	SKJRM=Q
+⏎ im	9aEQXF=
+⏎ import	ULNAS>G
+⏎ important	^NJHDY@
+⏎ importe	IW8Ha<D
+⏎ importo	QKUKXI'
 ⏎ imposta	^AC;SIG
-⏎ impuesto	e<A>GBO
-⏎ impôt	N;IT9F^
-⏎ in	?EL[O=a
-⏎ incasso	V<T=ED]
+⏎ impuesto	e<A>GCP
+⏎ impôt	N;GZ4DZ
+⏎ in	?EL[N=a
+⏎ incasso	X>U=AF]
 ⏎ information	Y;MGEK^
-⏎ ingang	@i;FAG8
-⏎ ingangsdatum	4fB:8<X
-⏎ ingreso	Q>F_:EN
-⏎ inhaber	Bh@GE@<
-⏎ inicio	[ZO@5=A
+⏎ ingang	@j<FAG6
+⏎ ingangsdatum	5fB:8=X
+⏎ ingreso	P?F_:EN
+⏎ inhaber	Bh?GD@;
+⏎ inicio	[ZN?6=B
 ⏎ inizio	JQA=1XY
-⏎ inkomstenbelast	KAI_<EB
-⏎ inscription	YH=>N@Y
+⏎ inkomstenbelast	LAI_=FB
+⏎ inscription	XJ>@NBY
 ⏎ inspect	ESD?BDV
 ⏎ install	?cCG7UQ
-⏎ instalment	uP?'7=G
-⏎ instruction	5aL9GFU
+⏎ instalment	uQ@'6=G
+⏎ instruction	6[L9GFU
 ⏎ instrument	?YG>:Ea
-⏎ insur	8oSE-@F
-⏎ insurance	b2HMND=
+⏎ insur	8oSF,@F
+⏎ insurance	b3HNMD?
 ⏎ int	cFIF<IB
-⏎ interest	]9LO"8e
-⏎ intervention	aJGGXC>
-⏎ intestatario	MVIDYD>
-⏎ intérêt	<VK1B:h
-⏎ inv	R?F0i=7
-⏎ invoice	XLC:KTS
-⏎ irpef	<@HUFFX
-⏎ irpf	BCKbCHD
-⏎ is	W/XY>SM
-⏎ issue	cIYX6E+
-⏎ it	E>IiLGQ
-⏎ it'll	AaId;@8
-⏎ it's	K>;GJbY
-⏎ item	AHP_@6[
-⏎ iva	e/5EDLU
-⏎ j	T/ORWQJ
-⏎ j'ai	QBN?WGU
-⏎ jahresabrechnung	[CFTJF>
-⏎ jahresbetrag	NACA_E=
-⏎ jahresgebühr	ELM=dGI
-⏎ jahreskarte	@gFGCK;
-⏎ jan	c%E:=Ad
-⏎ januari	ONKY?2Q
-⏎ je	C9R_W:N
-⏎ jens	OPHH_J;
-⏎ job	eVAHD3=
-⏎ join	GL>Z5c=
-⏎ jour	;?Q<^Ec
-⏎ july	eHBL/FN
-⏎ june	I.RRZVH
-⏎ juror	:AKUEEd
-⏎ just	]W69HHM
-⏎ k	OV7V[FE
-⏎ kan	a>DALIX
-⏎ kantoor	QQIXSK?
-⏎ kassenzeichen	n?A@=C9
+⏎ interest	]9LP"9e
+⏎ intervention	YLHHXE?
+⏎ intestatario	MVIEYD?
+⏎ intérêt	=VK3?;h
+⏎ inv	S?F0h=8
+⏎ invoice	WLC:NTQ
+⏎ irpef	=@HUFGX
+⏎ irpf	BCKbCID
+⏎ is	V0YY?TM
+⏎ issue	bIYX6E,
+⏎ it	IDKhEGN
+⏎ it'll	AaJd;@8
+⏎ it's	J?;GKbY
+⏎ item	@HPa>6[
+⏎ iva	e/5FDKU
+⏎ j	U/PRURJ
+⏎ j'ai	TBM;VFR
+⏎ jahresabrechnung	ZDGUIH@
+⏎ jahresbetrag	PACB]E=
+⏎ jahresgebühr	ELM>cHJ
+⏎ jahreskarte	AgFGDK;
+⏎ jan	d%E:<Bd
+⏎ januari	NNLY?4Q
+⏎ janvier	LGFHY@U
+⏎ je	EBT_R;J
+⏎ jens	NPIHaJ;
+⏎ job	fWBHB3>
+⏎ join	GL>Z5d=
+⏎ jour	;?Q=^Ec
+⏎ july	dHBM/FN
+⏎ june	J.RSYVH
+⏎ juror	;BKUEEd
+⏎ just	aW6:HHM
+⏎ k	SQ6QYEL
+⏎ kan	_>DBMIX
+⏎ kantoor	QQHXUK?
+⏎ kassenzeichen	n@A@<D:
 ⏎ kaufdatum	?h@?;<=
-⏎ kaution	aZ@E5E:
-⏎ kd	XBPa9FD
-⏎ keep	7RDTLO[
-⏎ keine	8]>Z8AH
-⏎ kennzeichen	hP?;-BO
-⏎ kenteken	>fD;Q>K
-⏎ keys	BWH=a>R
-⏎ kg	XYBZ595
-⏎ kind	RP61Z<T
-⏎ kindly	j1AOH@J
-⏎ kit	K<EZWGI
-⏎ kleine	OORLYL=
-⏎ km	BVI>e<=
-⏎ konto	V;<U7H^
-⏎ kopie	PFJ?ZJA
-⏎ kosten	[H;^5@Q
-⏎ kr	a9G>YJ5
-⏎ kunde	ea@C@D:
-⏎ kundennummer	QOD=]FG
-⏎ kündbar	A3qK@EA
-⏎ kündigung	9&fFS@N
-⏎ kündigungsfrist	?TNISIP
-⏎ kč	i03V"4%
-⏎ l	ME>;QBc
-⏎ l'abbonamento	;ZSMULD
-⏎ l'assemblea	GEYH^M=
-⏎ l'importo	5GFjDKC
-⏎ l'équipe	@RZUE:O
-⏎ la	GTWGU>N
-⏎ laatste	?U^KAV+
-⏎ labour	[@J=XB?
-⏎ land	QSF@VHI
+⏎ kaution	a[AF2F;
+⏎ kd	XAPa9FD
+⏎ keep	8SDTLOZ
+⏎ keine	8a9Z5AH
+⏎ kennzeichen	hP?<-CO
+⏎ kenteken	>fD<O?L
+⏎ key	KPHVUD?
+⏎ keys	BXH>[?S
+⏎ kg	XYCY695
+⏎ kind	RP62X=U
+⏎ kindly	j1BOH@J
+⏎ kit	L=EZWHJ
+⏎ klant	UKCDM:T
+⏎ kleine	MOQLZL=
+⏎ km	CVI?e<<
+⏎ konto	T6:Z0@]
+⏎ kopie	QFJ?XKB
+⏎ kosten	[I<_2AR
+⏎ kr	b9G>XJ6
+⏎ kunde	e[@D?E9
+⏎ kundennummer	PNF<]GG
+⏎ kündbar	?0sE=?>
+⏎ kündigung	9<aEQ@M
+⏎ kündigungsfrist	?SPISJP
+⏎ kč	i03W"4%
+⏎ l	LE?;RBb
+⏎ l'abbonamento	;ZSLVLD
+⏎ l'assemblea	HEYH]M>
+⏎ l'importo	5GFiCKC
+⏎ l'équipe	AR[TD;O
+⏎ la	FSWGV?N
+⏎ laatste	AT^KAW,
+⏎ labor	BEK@UBa
+⏎ labour	[AJ>WC@
+⏎ land	QSF@UHJ
 ⏎ landlord	>f:J_F?
-⏎ las	C*SGX@a
-⏎ last	OSE<BTV
-⏎ late	T/C0UF[
-⏎ laufzeit	1_^@6T2
-⏎ lave	UOCHaD?
-⏎ lavoro	hDHC9JI
-⏎ le	AXNk=7J
-⏎ leak	BEKIfL@
-⏎ lease	MfX@1@,
-⏎ leav	EA^??Wa
-⏎ leave	lC2Q16J
-⏎ left	SY<@b9/
-⏎ leider	NFUG9M_
-⏎ les	?OaO9QZ
-⏎ less	aGFD[9-
-⏎ lesson	VAS=aA0
-⏎ let	EO>4ZWR
-⏎ letter	bA<96Cf
-⏎ lettura	Y:@C;Bf
-⏎ letzte	[a/?DHN
-⏎ letzter	HRa10[H
-⏎ lever	8<D_6aG
-⏎ levy	lCCBSB5
-⏎ licence	TbL:P52
-⏎ licencia	CfWD5H;
+⏎ las	C+SFX@a
+⏎ last	MSD;FTV
+⏎ late	T0B0TF[
+⏎ laufzeit	2bY@3S0
+⏎ lave	UQCHZE@
+⏎ lavoro	hDIC9JI
+⏎ le	AXOl:8K
+⏎ leak	BEJJgL@
+⏎ lease	NfY@0@-
+⏎ leav	FB]??Wa
+⏎ leave	lC2Q07K
+⏎ left	SZ=Ba:0
+⏎ leider	MFUG:N_
+⏎ les	ENaN7QX
+⏎ less	aHFEY:.
+⏎ lesson	VAS>aB1
+⏎ let	DP?4YWR
+⏎ letter	aB<:7Ce
+⏎ lettura	Y:AC:Bf
+⏎ letzte	aa/@BHN
+⏎ letzter	GP]2/[I
+⏎ lever	7;E_7aH
+⏎ levy	lCBATB5
+⏎ licence	ScK:O62
+⏎ licencia	BfWD6H<
 ⏎ license	P^MNIL>
-⏎ lid	YZK<HC=
-⏎ lidnummer	GZVD8U<
-⏎ liebe	OQLPR7L
-⏎ lieber	7a6dV99
-⏎ lief	>QTRBEY
-⏎ lieferschein	HBGL<Fa
-⏎ lieferung	WBGc3>>
-⏎ lien	bELI=KW
+⏎ lid	ZaL<ED>
+⏎ lidnummer	HZVC7V<
+⏎ liebe	NQLRQ8L
+⏎ lieber	6a7dU::
+⏎ lief	>QTRAEY
+⏎ lieferschein	HBGL=Fa
+⏎ lieferung	XBGd2>>
+⏎ lien	bFLI<KW
 ⏎ lieve	I:QHOI]
-⏎ liever	V[YD6G9
-⏎ lift	S2<<Y:a
-⏎ ligne	V?ERTEA
-⏎ limit	EUGFCa;
+⏎ liever	UZZD7G9
+⏎ lift	T/:7[9[
+⏎ ligne	X@FRPFB
+⏎ limit	EVGFCa<
 ⏎ limpieza	cAAFDFU
-⏎ line	TEE=O>[
-⏎ linea	kMA?.CA
-⏎ liquidación	j=EM5U9
-⏎ livré	^RFN8:N
+⏎ line	SEE<P>[
+⏎ linea	jMA?/CB
+⏎ liquidación	j=EM5T9
+⏎ livré	aSFP9<N
 ⏎ lo	->WeOCT
-⏎ loan	:VAIa:W
-⏎ local	XEOE>XM
-⏎ locataire	UYMFKH:
-⏎ location	QF^G<KX
-⏎ logement	RaK>RH8
-⏎ lohnsteuer	=@GhCE;
-⏎ loonheff	=?Hh?G>
-⏎ loopt	5eWB>E9
-⏎ looptijd	E^ZC=H;
-⏎ lordo	:FJgBG=
-⏎ lost	XYSQ7CH
-⏎ lot	QDOT]A-
-⏎ love	@NW8RJa
-⏎ loyer	TXA2PVE
-⏎ lugano	aSLI?MC
+⏎ loan	:WAIa:W
+⏎ local	XEOE>XN
+⏎ locataire	TZMFJI<
+⏎ logement	RaK>QI8
+⏎ lohnsteuer	<@HhCE<
+⏎ loonheff	<@Hh?H>
+⏎ loopt	6eWC=F:
+⏎ looptijd	@aZA7E9
+⏎ lordo	;FJfBG=
+⏎ lost	YYSQ7CG
+⏎ lot	RDOVZB-
+⏎ love	AMW8RIa
+⏎ loyer	TV?1TVA
+⏎ lugano	aSLI?MB
 ⏎ lugar	a?HFAL[
-⏎ lunch	F@KHOGb
-⏎ luz	FRSRYI>
-⏎ läuft	=aLDXB4
-⏎ línea	Q4F:^D:
+⏎ lunch	G@KHOGb
+⏎ luz	FSSRYI>
+⏎ läuft	=^NDWB5
+⏎ línea	Q5F;]E;
 ⏎ líquido	>;Gp2B7
-⏎ m	JG<[BLX
-⏎ ma	@4G@:Ml
-⏎ maak	lEDC=IF
-⏎ maart	O>XVQD=
-⏎ mahngebühr	eKCNAOI
+⏎ m	KF<Z?LZ
+⏎ ma	@4GA<Mk
+⏎ maak	pDEC6IG
+⏎ maart	P?WUPE>
+⏎ madame	NS@YFML
+⏎ mahngebühr	gKCN>OI
 ⏎ mahnkosten	[I=KXNG
-⏎ mahnspesen	bIKMDMG
-⏎ mail	RT<]@HE
-⏎ main	W;GIESZ
-⏎ maintenance	d?J>5IV
-⏎ make	]MME>KV
-⏎ malgré	mD@LAN@
-⏎ manager	9LFSTK_
+⏎ mahnspesen	cIKMAMG
+⏎ mail	TT=a>HE
+⏎ main	W;GICT[
+⏎ maintenance	d@J>6IW
+⏎ make	aMLE=KV
+⏎ malgré	mC@LAN@
+⏎ manager	9MFTSK_
 ⏎ mantenimiento	<TRKZKE
-⏎ mar	E7GIFEj
-⏎ march	P@=a0SO
-⏎ marcu	W<HO??b
-⏎ margaret	hV75J<8
-⏎ mars	G>Dg.;?
-⏎ marzo	I8<W;Qf
-⏎ material	>QJJQaT
-⏎ math	=?G==Tg
-⏎ matricola	IaGB<AJ
-⏎ matricule	UHMEXL>
-⏎ matrícula	Pd<;GS3
-⏎ maturity	5bKY:CH
-⏎ may	X-8Sa5Y
-⏎ me	h:?;;>U
-⏎ mededel	f:AA4D[
-⏎ medical	TWI:OIK
-⏎ medicare	KEKZ=KY
-⏎ mei	GVB]:AK
-⏎ member	HNKa<BT
-⏎ membership	s[I;"8+
-⏎ mensa	e9GGEJM
-⏎ mensualité	[Z;NCBA
+⏎ mar	E7GJEFj
+⏎ march	P@=a/TO
+⏎ marcu	Z<HMF@_
+⏎ margaret	hW75K<9
+⏎ mars	F?Eg/<@
+⏎ marzo	J8<W:Qf
+⏎ material	?RJKNaU
+⏎ math	<?G=>Tg
+⏎ matricola	IaGB=AJ
+⏎ matricule	UHMFWM>
+⏎ matrícula	Od<;GS3
+⏎ maturity	5aKY:DH
+⏎ may	W-9Sa5Y
+⏎ me	i;?<:>U
+⏎ mededel	g:AB4DZ
+⏎ medical	TWI:PIK
+⏎ medicare	KEKZ<KY
+⏎ mei	HVC];AK
+⏎ member	IMJa;BS
+⏎ membership	s[I<"8,
+⏎ mensa	e9GGEJN
+⏎ mensualité	aZ<MABB
 ⏎ menu	dQSBA=@
-⏎ merci	R7=R^Q9
-⏎ met	9BXGM^Y
-⏎ meter	fMDQ@=L
-⏎ meterstand	YSCAXL@
-⏎ method	4EHJjKZ
-⏎ mevr	J6CTSUV
-⏎ mevrouw	4>DWaRW
-⏎ mi	FLO6F<d
-⏎ miete	MYP96@N
-⏎ mieter	8aUONCC
-⏎ mietvertrag	L^?R7F5
-⏎ mietzeit	SXRLDK;
-⏎ mileage	MXJW=KQ
-⏎ mini	=9SI[LW
-⏎ minimum	lRC7EC2
-⏎ minut	9GMHDFg
-⏎ miss	PDK6^:R
-⏎ mitgli	X]S?AB<
-⏎ mittwoch	F=D@DHf
-⏎ mme	@Z8UdK>
-⏎ mo	@OLGCJ_
-⏎ mobile	?>F=8Gn
-⏎ mode	4AT:uF3
-⏎ model	EWFD7XJ
-⏎ moin	V9YEXI8
-⏎ mon	U:H>E;a
-⏎ money	[?GLO<K
-⏎ monitor	eZDF7F;
-⏎ montant	K9?[U:S
-⏎ month	YXMK5QJ
-⏎ monthly	NQYN10]
-⏎ monto	R9<5^FR
-⏎ more	WESa@LA
-⏎ mortgage	DXC:B=a
-⏎ mot	Tb>A98-
-⏎ mother's	P:NKJaR
-⏎ motivo	/HOSaDc
+⏎ merci	Q8>T[S<
+⏎ met	5BUHT]Y
+⏎ meter	dNEQA>L
+⏎ meterstand	KH=;QA]
+⏎ method	4EHKjKZ
+⏎ mevr	K6DTQVW
+⏎ mevrouw	7?DaZRV
+⏎ mi	FKP7E<d
+⏎ miete	LYQ95AO
+⏎ mieter	8_TPMDD
+⏎ mietvertrag	N]>S6F5
+⏎ mietzeit	TWRLCK;
+⏎ mileage	NXJW<KR
+⏎ mini	=9SHZLX
+⏎ minimum	iSO7CC-
+⏎ minut	9GMGDGg
+⏎ mise	aMSMANL
+⏎ miss	OEK7_;R
+⏎ mitgli	X^RA?C=
+⏎ mittwoch	F=D@DGf
+⏎ mme	AW8QfI=
+⏎ mo	@OMGCK^
+⏎ mobile	??F=9Gn
+⏎ mode	9AS9sF3
+⏎ model	EWFD7YJ
+⏎ moin	T9YEYJ8
+⏎ mon	T:H>E;a
+⏎ money	a?GMM<K
+⏎ monitor	d[DG7F<
+⏎ montant	N9>[Q<S
+⏎ month	YXML4QJ
+⏎ monthly	MRYO00]
+⏎ monto	R:<5^GR
+⏎ monture	J:AQ]C?
+⏎ more	YESa?LA
+⏎ mortgage	EYC;A=a
+⏎ mot	Tb=B88-
+⏎ mother's	O:NJJaR
+⏎ motivo	/HOS]Dc
 ⏎ motor	:q?@4[/
-⏎ move	1KQT6Nb
-⏎ mr	GT8U?K^
-⏎ mrs	dPILH;G
-⏎ ms	?LI<X;d
-⏎ must	KcD>;V3
-⏎ mutuelle	fPKC?NG
-⏎ mw	C_CPNE9
-⏎ mwst	yA:>7=E
-⏎ my	[->68<o
-⏎ ménage	dGJGAHE
-⏎ möchten	9^ZHFM:
-⏎ n	7j<:VLH
-⏎ na	bANF=DH
-⏎ naam	Ko7B:<3
-⏎ nach	M>GEWOT
-⏎ nachzahlung	f?>GLE9
-⏎ name	&r6FJ4V
-⏎ named	>NF[JIV
+⏎ move	2KQT4Nc
+⏎ mr	HS9SDJa
+⏎ mrs	cPIMF;H
+⏎ ms	>MH=W;e
+⏎ must	LbD>;V3
+⏎ mutuelle	cEH?HJA
+⏎ mw	D_CPKE9
+⏎ mwst	yA:>7>E
+⏎ my	Z.>79=o
+⏎ ménage	dHKGBIE
+⏎ möchten	8]ZHFM:
+⏎ n	6j<;VLH
+⏎ na	aOOD:AE
+⏎ naam	Jo8C7<3
+⏎ nach	L@HEVOT
+⏎ nachzahlung	k>=DIB9
+⏎ name	&r7HI4V
+⏎ named	>NE[JIV
 ⏎ nationality	MmNNMN1
-⏎ nd	o;F>J>B
-⏎ ne	0SFChXQ
-⏎ net	T*<{;7#
-⏎ neto	J@Gj2<:
-⏎ netto	G*8y%3;
-⏎ neu	>MYEE^<
-⏎ neue	=1RDTUY
-⏎ neuer	:MKRMA_
-⏎ new	T,QGHWZ
-⏎ next	DUOQL9P
+⏎ nd	p;F?H>C
+⏎ ne	0SGDgXR
+⏎ net	P+<{F8%
+⏎ neto	J@Gj2=:
+⏎ netto	G+8y%4<
+⏎ neu	>LYDE^=
+⏎ neue	?2RESUZ
+⏎ neuer	EKKJP>]
+⏎ new	T,QGHW[
+⏎ next	CVPRK:O
 ⏎ nicht	:aVVFR2
-⏎ niet	KQGKb==
-⏎ nieuw	UANC7Fa
-⏎ nieuwe	KUTD6@Y
-⏎ nieuwjaarsborrel	>>TBF=b
-⏎ nieuwsbrief	?TVLJJS
-⏎ night	U8CL7^S
-⏎ no	"U-UdTc
-⏎ noch	AJQ9f;Q
-⏎ nog	Y[A/V:9
-⏎ nom	8eIGCQA
-⏎ nome	MX=KSJS
-⏎ nomination	DEAIHJe
+⏎ niet	JRGMb>=
+⏎ nieuw	UAOC7Ga
+⏎ nieuwe	JVTE7AY
+⏎ nieuwjaarsborrel	??TBE=b
+⏎ nieuwsbrief	@TVMJJQ
+⏎ night	W8CK5^S
+⏎ no	"U.UdTc
+⏎ noch	@JQ;f<P
+⏎ nog	XZ@/V:8
+⏎ nom	8eIGCQ@
+⏎ nome	NX=KSJS
+⏎ nomination	EEAJHJe
 ⏎ nominee	>_ICDMR
-⏎ non	,aTT^SE
+⏎ non	8[STVSD
 ⏎ nonostante	cJIIENH
 ⏎ normal	I;DN;V]
-⏎ nos	MEIaL>N
-⏎ not	KXNO"g2
-⏎ nota	DMCaV:G
-⏎ note	X+NMSPD
-⏎ noth	"4=2|Hf
-⏎ notice	XCSCK8a
-⏎ notificato	j@JE;GB
-⏎ notre	UQTDQG<
-⏎ nous	MEJPO6[
-⏎ nouveau	HCNW=G_
-⏎ nov	B2AFKQh
-⏎ november	b8ARA?S
-⏎ now	N^G;XC4
-⏎ nr	McGP:I@
-⏎ nu	FM=H>aa
-⏎ nuevo	C<H[C[P
-⏎ nulla	;DGEjJ<
-⏎ number	ZaFV5CD
-⏎ nummer	5dB@REC
-⏎ numéro	B@KIQMd
-⏎ nuovo	M=WHCIa
-⏎ nur	67B>>q3
-⏎ nº	4eA8HFa
-⏎ nächste	F^ND;3P
-⏎ nächster	aAVB@DK
-⏎ née	X[H?DGM
-⏎ o	O[N92:W
-⏎ objection	aJNKJNE
-⏎ objekt	U;<=ZIN
-⏎ objet	KaR=B;a
-⏎ oct	;HISaHS
-⏎ october	]9C59Jb
-⏎ of	X[FIH3D
-⏎ off	:WR>K6a
-⏎ offen	nDB?BG4
-⏎ offence	c=GOFHL
-⏎ offener	PWNDTL;
-⏎ offer	20<;<rI
-⏎ office	_CG:AC_
-⏎ official	F?OI[La
-⏎ offre	E==FFl?
-⏎ oggetto	TUFUMS@
-⏎ ohne	XPg?0=9
-⏎ old	PF<RK=Z
-⏎ omschrijv	7SPPeME
-⏎ on	nL@C,JM
-⏎ onderwerp	SNVIRL<
-⏎ one	OOV)GcA
-⏎ online	aRKLZE=
-⏎ only	a;C::a:
+⏎ nos	MFIaK>N
+⏎ not	OWMU"f2
+⏎ nota	AMC]W;H
+⏎ note	Y+NMRPD
+⏎ noth	"4=2|If
+⏎ notice	WBTCK9a
+⏎ notificato	k@JE;GB
+⏎ notre	PQRBVF<
+⏎ nous	MAJKR3_
+⏎ nouveau	F@JVMD]
+⏎ nov	D2AGIQh
+⏎ november	b8AR@@S
+⏎ now	M^G<WC5
+⏎ nr	KcHP;IA
+⏎ nu	DO=I=aa
+⏎ nuevo	C=H[B[Q
+⏎ nulla	;DGFjJ<
+⏎ number	[aFV3CD
+⏎ nummer	5eB@PEC
+⏎ numéro	BAKIOMd
+⏎ nuovo	M>WHCIa
+⏎ nur	16A:Up1
+⏎ nº	4eA9GFa
+⏎ nächste	D_QB=0P
+⏎ nächster	aAUC?EL
+⏎ née	X[H?CGM
+⏎ o	NaN93;X
+⏎ objection	aJNKIOE
+⏎ objekt	V;<>ZIO
+⏎ objet	JaQ<B<]
+⏎ oct	<HJS[HS
+⏎ october	]:C59Jb
+⏎ of	X[FIF3D
+⏎ off	:WR?I6a
+⏎ offen	oDC@@G4
+⏎ offence	d=GOFHK
+⏎ offener	KVNDYL;
+⏎ offer	20=;=qJ
+⏎ office	_DH:@C_
+⏎ official	E?OIaLa
+⏎ offre	D==GEl?
+⏎ oggetto	SUFUMS@
+⏎ ohne	XOh?/=:
+⏎ old	PF<SJ=Z
+⏎ omschrijv	7SQPeME
+⏎ on	mJ=>DGJ
+⏎ onderwerp	RNVJQL=
+⏎ one	NPW)FbA
+⏎ online	aF@HU>Q
+⏎ only	_;C:9a;
 ⏎ ons	L=QG[JK
-⏎ ontvangen	*7>-|>8
-⏎ onze	N=TIQHX
-⏎ open	/GUC:Wo
-⏎ openstaand	*FI@mH^
-⏎ opgemaakt	NPC:CSV
-⏎ ophalen	DGIXP@Q
-⏎ opzeggen	=1sI9GB
-⏎ opzegtermijn	;>bEOGN
-⏎ or	P-;?<Ei
-⏎ orario	E1N<6?j
-⏎ orchard	GDKG@aV
-⏎ order	3F9yBa%
-⏎ ordinary	BCLaDTQ
-⏎ ordine	I6Kk1?4
+⏎ ontvangen	)9>.|?9
+⏎ onze	P=UINIW
+⏎ op	?KQLFW[
+⏎ open	/GUD:Wo
+⏎ openstaand	+GI?lI^
+⏎ opgemaakt	MQD:CTW
+⏎ ophalen	FFJXP@Q
+⏎ opzeggen	8IiH3F<
+⏎ opzegtermijn	<<bFOGP
+⏎ or	P.;?<Eh
+⏎ orario	E1O<6?j
+⏎ orchard	GDKG?aV
+⏎ order	1F9yBa&
+⏎ ordinary	BDLaCTQ
+⏎ ordine	J6Kk1?4
 ⏎ ore	<9H]XCU
-⏎ original	KOPOaC7
-⏎ otherwise	^EYJHE>
-⏎ our	[1ABBhV
-⏎ out	L4>6W<a
-⏎ outstand	D<D]_B3
-⏎ over	c>=GAa7
-⏎ overdue	[DN?[I/
-⏎ overtime	;AG]BGT
-⏎ owing	?ALKcEO
+⏎ original	[JOEWB6
+⏎ otherwise	_EXJGE?
+⏎ our	X2ABFhU
+⏎ out	M4>6U<b
+⏎ outstand	E=E]]C3
+⏎ over	b?>I?a8
+⏎ overdue	aDN?YI/
+⏎ overtime	<AG]BHS
+⏎ owing	@BLKcEO
 ⏎ owner	Aa@Q^>6
-⏎ p	S8UUM>W
-⏎ paar	@98lHA5
-⏎ pacht	[<:?Y?<
-⏎ paciente	]6B7PCP
-⏎ pack	RPFX;?R
-⏎ paga	*:EXpT7
-⏎ pagabile	o>?=.C:
-⏎ pagada	5:YDkL@
-⏎ pagado	8M@Xg:.
-⏎ pagamento	NDBRa78
-⏎ pagar	UKJBUF?
+⏎ p	Q9VUN>W
+⏎ paar	?9:lIB5
+⏎ pacht	Z<:@Y@<
+⏎ paciente	]7B8ODP
+⏎ pack	RPGX;?R
+⏎ paga	*;EXoT7
+⏎ pagabile	o>?=/C;
+⏎ pagada	6:YDkL@
+⏎ pagado	8N@Xg:.
+⏎ pagamento	MDCRa88
+⏎ pagar	VKJBTF@
 ⏎ pagato	.QCXfA:
 ⏎ page	<HC?@Dd
-⏎ pago	V9PG]>2
-⏎ pague	gFDB3QB
-⏎ paid	+NSWqA9
-⏎ paiement	a?INEQ;
-⏎ pakbon	C;Gi6A8
-⏎ paper	_1X?8DY
-⏎ papier	9>DC@=i
-⏎ par	YaHX:B:
-⏎ para	U8cM8TA
-⏎ parent	O8JBUC^
-⏎ parish	K>FHG[U
-⏎ park	BDC2aMc
-⏎ part	RV<AG/V
-⏎ parzelle	Le<43=D
-⏎ pas	?Pd:39Y
+⏎ pago	V9PGa>2
+⏎ pague	hFEB3QC
+⏎ paid	*ORXrA9
+⏎ paiement	a@KQER<
+⏎ pakbon	A;Gi5B8
+⏎ paper	Z0W8Q=W
+⏎ papier	:?EC?>h
+⏎ par	WaHY9C;
+⏎ para	T8cN8TA
+⏎ parent	P9JBTC^
+⏎ parish	M>FGE[T
+⏎ park	BDC1[Mc
+⏎ part	QV=AF0W
+⏎ parzelle	Me<42=C
+⏎ pas	QV]8+8U
 ⏎ pass	>fEAB>D
-⏎ passage	]IIEU<B
-⏎ passenger	U1H<><e
-⏎ passport	SRG@KDU
-⏎ passt	U8^R=:O
-⏎ passé	UVB:6WT
-⏎ past	T:T=:E]
-⏎ pasti	e;FEQE<
-⏎ patient	HK=8aBY
-⏎ patiënt	Q:>F_BJ
-⏎ patiëntenfactuur	cHLH@JJ
-⏎ patron	HXZIZH5
-⏎ pay	~0>Z"=C
-⏎ payable	R4:fD07
+⏎ passage	]HIET<B
+⏎ passenger	U1H<@=d
+⏎ passport	SQH@LDV
+⏎ passt	U9^S<;N
+⏎ passé	VWC;3XR
+⏎ past	T;T=:F]
+⏎ pasti	e<FEPE<
+⏎ patient	LK=8aCY
+⏎ patiënt	O;>H_BJ
+⏎ patiëntenfactuur	bGLHAKJ
+⏎ patron	IXZIYH5
+⏎ pay	~0>Z";C
+⏎ payable	X08eA/4
 ⏎ paye	AAKeBJA
-⏎ payez	^FGD;[D
-⏎ payment	_3=_AOC
-⏎ payroll	J>IJ]JR
-⏎ payslip	BAKfBI<
-⏎ payé	OPF9i>8
+⏎ payez	_FGD:[D
+⏎ payment	_5=_@OC
+⏎ payroll	P>IJYJQ
+⏎ payslip	CBLfAI=
+⏎ payé	BOF6r=7
 ⏎ paziente	ALC>b@U
-⏎ pedido	G7Do.B-
-⏎ penalty	OID2a?P
-⏎ pendiente	Q@H9ZH@
-⏎ pensioenpremie	ABJdCKA
-⏎ pension	2BHo<E>
-⏎ pensioner	U?Ja=<K
-⏎ pensión	?5@ZB:e
-⏎ period	6jGF5Sa
-⏎ periode	b5TEJA?
-⏎ periodo	Y5JKTEP
-⏎ permesso	CfIHFJ;
-⏎ permit	Wm?N5=(
+⏎ pedido	G7Dn.B.
+⏎ penalty	PID2_?P
+⏎ pendiente	P@H:ZHA
+⏎ pensioenpremie	@CJdCKA
+⏎ pension	2CHo9F?
+⏎ pensioner	V?Ia;=K
+⏎ pensión	?6@ZA;e
+⏎ period	6jMF3S[
+⏎ periode	a6QNF?>
+⏎ periodo	Y5JLSEQ
+⏎ permesso	CfIHGJ;
+⏎ permit	Vm?O5=(
 ⏎ personal	Na@ISBA
 ⏎ período	TDHS?JU
-⏎ petit	GO_CXF:
+⏎ petit	EN_DXG;
 ⏎ phone	RSRA=JW
-⏎ photo	[[Q?6>J
-⏎ piano	WWC9XB?
-⏎ pick	:<AaYNS
-⏎ pin	4[I9k;9
-⏎ pitch	RaTDCH<
-⏎ pièc	DeJIGGA
-⏎ plac	[>IBVX9
-⏎ placa	]WC?IF9
-⏎ plan	SLVKP7G
-⏎ plaque	W[CR:D5
-⏎ plate	U_D>A8G
-⏎ plazo	N=S6c?@
-⏎ please	NJ@BR:a
-⏎ plot	EhC9Z=;
+⏎ photo	[aQ?5>K
+⏎ piano	WWC9WC@
+⏎ pick	9=AbXNS
+⏎ pin	4[I;k;:
+⏎ pitch	RaUCBH<
+⏎ pièc	DeKHFGA
+⏎ plac	a>IBVX9
+⏎ placa	]WC?IF:
+⏎ plan	RMWKP7G
+⏎ plaque	X[CR9D5
+⏎ plate	TaD>A8H
+⏎ plazo	P=S6a?A
+⏎ please	NJACP:^
+⏎ plot	FhB8Z=<
 ⏎ plus	@?Y^HSB
-⏎ poi	6WC:>]Y
-⏎ poli	9PW>T@Y
-⏎ policy	PjBMB@B
+⏎ poi	7VC:>]Y
+⏎ poli	9PW?SAY
+⏎ policy	PiBNA@C
 ⏎ policyholder	A];BLER
-⏎ polisblad	EaBJEIJ
+⏎ polisblad	EaCKEIJ
 ⏎ polizia	PUDG9GX
-⏎ polizza	MdHA9H>
-⏎ pool	Q@DAa<S
-⏎ pop	V9Fa>9]
-⏎ porto	O;D@:Ea
-⏎ pose	@AEBPcO
-⏎ position	K@GPLNc
-⏎ post	0WV<H>b
-⏎ postbu	;SSVPZG
-⏎ posto	8_KA;]<
-⏎ pour	Q;_:JTL
-⏎ practical	?PEDHGa
-⏎ pratica	HV@OTX=
-⏎ praxi	FHJV^I@
-⏎ pre	Y<WJDBX
-⏎ preaviso	FFcHEH?
-⏎ precio	TJYE;U;
-⏎ prei	?aF7F:X
-⏎ preisgarantie	>[JHXEA
-⏎ premie	CdT@@D9
-⏎ premier	T@]@=AQ
-⏎ premio	IdO>H:0
-⏎ premis	CcJ@EHL
-⏎ premium	Z],+P@?
-⏎ present	S3V??SZ
-⏎ prestazione	hBEP4GA
-⏎ presupuesto	::@;GmE
-⏎ preventivo	B5;4/r4
-⏎ previou	f;HPHJM
-⏎ prezzo	OHb>7PM
-⏎ pric	</VFMjH
-⏎ price	<KTQ8^U
-⏎ prij	@O^L=Y?
+⏎ polizza	MdHB9H>
+⏎ pool	Q@DBa<T
+⏎ pop	V9Ga?9a
+⏎ porto	M<DB<Fa
+⏎ pose	BAE?TcN
+⏎ position	K@GQKNc
+⏎ post	/WW<H>c
+⏎ postbu	;TSWNZG
+⏎ posto	9_KA;]<
+⏎ pour	P<^9FUO
+⏎ practical	@PEEGG_
+⏎ pratica	HV@OUX=
+⏎ praxi	EHJV_J@
+⏎ pre	Y=WJBBX
+⏎ preaviso	FFdHFH?
+⏎ precio	UJYE:U;
+⏎ prei	>aG8E;X
+⏎ preisgarantie	>[JGXFA
+⏎ premie	DcT@>D:
+⏎ premier	U@]@<AQ
+⏎ premio	IdO>G:1
+⏎ premis	CdI@CHK
+⏎ premium	X_--OA@
+⏎ present	RDY=6ST
+⏎ prestazione	hCFQ4GA
+⏎ presupuesto	;:@;GmE
+⏎ preventivo	B5;5/r4
+⏎ previou	e;HPHJL
+⏎ prezzo	OIb>6PN
+⏎ pric	</UFNiH
+⏎ price	<MTQ5^V
+⏎ prij	@P]L=Y@
 ⏎ prima	S]Q8HGA
-⏎ prime	EZUS4UJ
-⏎ primera	?TCMJaD
+⏎ prime	MXTI@TI
+⏎ primera	@TCMJaD
 ⏎ principal	aLU0BAS
-⏎ print	JDa>WP<
-⏎ prise	;QHFUHZ
+⏎ print	IEa>XP<
+⏎ prise	KOD=T=W
 ⏎ private	A^[K?GJ
-⏎ prix	V_I;4V6
-⏎ priya	7cBZ;?E
-⏎ prlv	FEKB;Mb
-⏎ process	QWLa>H7
-⏎ prochain	=OGCX<Z
-⏎ prochaine	h9M9:>U
-⏎ product	/[X<aG/
+⏎ prix	U_I=2X7
+⏎ priya	7cCY;?E
+⏎ prlv	EEKB:Mc
+⏎ process	QWLa=H7
+⏎ prochain	<QHAV>Z
+⏎ prochaine	i9N97?U
+⏎ product	/ZY;aG/
 ⏎ promemoria	7FVE>Bd
-⏎ promoción	?:DEEg>
-⏎ proprietor	AcIJBLG
-⏎ prossima	ORVDM<O
-⏎ prossimo	9ASaKFN
-⏎ prot	URQG=NQ
-⏎ protection	8cPB:W8
+⏎ promoción	@:DEEg?
+⏎ proprietor	AbIJCLH
+⏎ prossima	ORVDL=P
+⏎ prossimo	9BSaJFO
+⏎ prot	VRQH=NQ
+⏎ protection	8bOC;X9
 ⏎ provider	A?NR?Mb
-⏎ provision	fFKL@MC
-⏎ prämie	BhM6.CQ
-⏎ préavi	DWTKBL@
-⏎ prélèvement	k4MO8DW
-⏎ prêt	LQ@:]?I
-⏎ prórroga	V?aH>E>
-⏎ próxima	iUC<@>D
-⏎ próximo	>7^j.@I
-⏎ ps	QB^_8J4
+⏎ provision	g@FK5HB
+⏎ prämie	BhM7-CQ
+⏎ prélèvement	d1JND?V
+⏎ prêt	LQ?:a>J
+⏎ prórroga	V?aH>F?
+⏎ próxima	jUD;?>E
+⏎ próximo	>7^j-AI
+⏎ ps	OB^a8J4
 ⏎ puede	SUSW:I7
 ⏎ pulizia	pBB>2G@
-⏎ pupil	bBHBCFO
-⏎ purchas	IdEAT?1
-⏎ put	LaF=L=O
+⏎ pupil	bBHBDFO
+⏎ purchas	JdEBS?1
+⏎ put	LaG=L=O
 ⏎ può	eI;V6DB
-⏎ páguese	kGKC7F@
-⏎ période	SKSZ<DE
-⏎ póliza	PeVAA=0
-⏎ qty	Z=FU+9a
-⏎ quarter	l:E=7DJ
-⏎ quarterly	H@Y[VG5
-⏎ que	VQLUTE6
-⏎ queda	KDG=aBB
-⏎ queri	g<DBYG1
+⏎ páguese	kGKC8F@
+⏎ période	SSQY7EB
+⏎ póliza	PdVAA>0
+⏎ qty	Z=FT+9a
+⏎ quarter	m:E=6DI
+⏎ quarterly	H@ZaVG5
+⏎ que	VQLUUE6
+⏎ queda	KEG=aBB
+⏎ queri	g<DCXG2
 ⏎ querido	:NQFCG_
-⏎ question	QZ<UPFC
-⏎ quittung	1AG9lGA
-⏎ quota	JIE7Z9Y
-⏎ quotation	,?E96y5
-⏎ quote	0B=@PnB
-⏎ r	a@6aM;D
+⏎ question	KZ<VVGC
+⏎ quittung	1BG:kHC
+⏎ quota	KIE7Z:Y
+⏎ quotation	,?E:6y5
+⏎ quote	/C=AOnC
+⏎ r	[@6aM;D
 ⏎ raccomandata	hJFKDNI
-⏎ rappel	cBRCFK@
-⏎ rata	]0AJSNE
-⏎ rate	i[[S97(
-⏎ ray	YQCd0:/
-⏎ rd	N@JAUCY
-⏎ re	OX[FVG=
-⏎ read	SIA6H7f
-⏎ ready	W5<QV.P
-⏎ real	NGK>NE_
-⏎ reason	MT?NKCX
-⏎ recargo	eGIH?MF
-⏎ receipt	8'AF~1+
-⏎ receiv	D8FIn=9
-⏎ rechnung	e99GR;,
-⏎ rechnungsbetrag	gCF:N@>
-⏎ rechnungsdatum	aD?=SHE
-⏎ reciba	FJPU]M=
-⏎ recibimo	7SG?XMW
-⏎ recibo	=1=QU@b
-⏎ recibí	AYEWTG<
-⏎ reconduction	B=jNHKI
-⏎ record	?FKc=ER
+⏎ rappel	Z?NVLF7
+⏎ rata	^0AJRNE
+⏎ rate	_[[QG5(
+⏎ ray	YQCd/:/
+⏎ rd	N@JAUDZ
+⏎ re	NXZFVG=
+⏎ read	SI@6H8e
+⏎ ready	Y5<QS/P
+⏎ real	OGK>NE^
+⏎ reason	LU@OJDX
+⏎ recargo	eHII?MF
+⏎ receipt	8'AF}1,
+⏎ receiv	G8FJk=9
+⏎ rechnung	g::IN=-
+⏎ rechnungsbetrag	aCG<OA?
+⏎ rechnungsdatum	W;=9YB@
+⏎ reciba	FJPT]M=
+⏎ recibimo	6SG?XMW
+⏎ recibo	>1=QT@b
+⏎ recibí	AYEWSG<
+⏎ reconduction	A;jNFKD
+⏎ record	?GKc=ES
 ⏎ recuerde	L=YJWLG
-⏎ redevance	aRYG;KE
-⏎ ref	;DNQVQa
-⏎ reference	XSDJWX)
-⏎ referencia	LHEX?NY
-⏎ refund	*AEv>>;
-⏎ refuse	jKNH7M>
-⏎ reg	RV?^>>4
-⏎ regard	GZMaY@/
+⏎ redevance	[TYH:KE
+⏎ ref	<DNRUQa
+⏎ reference	WSDKXY*
+⏎ referencia	MHEX?NZ
+⏎ refund	)AEw>><
+⏎ refuse	jKNG7M>
+⏎ reg	QW?_=>5
+⏎ regard	HZMaY@/
 ⏎ regd	Q_NMOM=
-⏎ register	-Z9RNF[
-⏎ registration	UjAA2:>
-⏎ rego	aDGFWB?
-⏎ regular	?@YdIMB
-⏎ reken	a;>?M=<
-⏎ relevé	A8<>f:[
-⏎ remain	RVE1VA:
-⏎ remboursement	=BFk9HC
-⏎ remi	BGM]ZB=
-⏎ reminder	cPILDKB
-⏎ renew	UgVC56"
-⏎ renewal	PaH6H9E
+⏎ register	,Z:RMG[
+⏎ registration	UjAA0:?
+⏎ rego	aCGFWB?
+⏎ regular	@@YdHMB
+⏎ reken	d;?BI>=
+⏎ relevé	B:<>c;a
+⏎ remain	RWE1VB:
+⏎ remboursement	TAF^6F>
+⏎ remi	BHN^ZC=
+⏎ reminder	RPHEVJ?
+⏎ renew	UgTC67"
+⏎ renewal	PaH7E:E
+⏎ renouvellement	GUQJ@9R
 ⏎ renovación	5Eh@BCF
-⏎ rent	aMCIB:Q
-⏎ rental	]B^GAN?
-⏎ repa	f9C9NR?
-⏎ repair	Q9Q?:Ra
-⏎ replace	R;HDQa4
-⏎ replacement	a>D6S<W
-⏎ reply	G=A=7hO
-⏎ report	>*?3O1o
-⏎ reprise	T?O@TEW
-⏎ reserve	QEJGR^?
-⏎ resident	DiX=P7?
-⏎ respect	MSKYNK>
-⏎ responsabilité	VS>E@ZA
-⏎ rest	O6>H?4a
-⏎ resta	aXA8KA>
-⏎ restbetrag	]>C1Z>>
-⏎ reste	N-8%p;3
-⏎ result	EIBK9Nd
-⏎ resultado	PTGU<AR
-⏎ resumen	OSA98H]
-⏎ retour	/=C]U:c
-⏎ retrait	aCH?NFS
-⏎ retta	m:<9I;9
-⏎ return	FF6JFHi
-⏎ review	;KIGBHa
-⏎ reçu	;NOBl?5
-⏎ ricevuta	:5C/mAR
-⏎ rien	C]VBME?
-⏎ rilasciato	=mAAAB4
-⏎ rinnovo	<JfI8E?
-⏎ road	;7I=]Dc
+⏎ rent	aKAGG8P
+⏎ rental	]B^FBO?
+⏎ repa	a8C6VR=
+⏎ repair	W9QC8Ra
+⏎ replace	S;HDPa4
+⏎ replacement	b>D6Q<W
+⏎ reply	G>A=7hO
+⏎ report	?*?3N1o
+⏎ reprise	S?PATEW
+⏎ reserve	QEIGR^?
+⏎ resident	DiX=O8@
+⏎ respect	LSKYNK>
+⏎ responsabilité	UR?G?ZB
+⏎ rest	Z5=G32_
+⏎ resta	aXB8KB?
+⏎ restbetrag	a>B2V>>
+⏎ reste	S.9%k=4
+⏎ restzahlung	S;J8UEA
+⏎ result	DJBJ:Nd
+⏎ resultado	OTGU<AR
+⏎ resumen	OSA98I^
+⏎ retour	.>C]T;c
+⏎ retrait	aCH?MFS
+⏎ retta	n:<:I<:
+⏎ return	FG7JGHh
+⏎ review	:KIGBHa
+⏎ reçu	=OOBi@6
+⏎ ricevuta	;5C/lAR
+⏎ rien	BaVBMF?
+⏎ rilasciato	>mAAAB4
+⏎ rinnovo	<IfI9F@
+⏎ road	:7I=]Dc
 ⏎ roam	<;ZJjGD
-⏎ rogamo	hGC8ABB
+⏎ rogamo	hHC9ABC
+⏎ rol	JDHa=DC
 ⏎ roll	a7a?4PG
-⏎ roof	MKUE=@a
-⏎ room	HW<9L9X
-⏎ round	JSK=[@L
-⏎ route	S@E8C^X
-⏎ rs	aFMQGJA
-⏎ rue	@S>O<aa
-⏎ runs	:XKE>VR
-⏎ rupe	>DOSNHa
-⏎ règlement	KBWAaDA
-⏎ réf	SSOU9AQ
-⏎ régie	@SQB[HQ
-⏎ réglé	Z:H7S@<
-⏎ résiliation	B<gMCKI
-⏎ résultat	7dBB>RE
-⏎ s	M<LZ>Ba
-⏎ safe	PULAaI6
-⏎ saint	CDMJ]]<
-⏎ sala	H6ABN@i
-⏎ salaire	8IKl<LA
-⏎ salario	<DKh?GC
+⏎ roof	MKUE=@]
+⏎ room	IW<9K9X
+⏎ round	KSK<Z@M
+⏎ route	S@E8B_X
+⏎ rs	aFMPHJA
+⏎ rue	@R?N=[a
+⏎ runs	8aLD;UO
+⏎ rupe	>DOSNG[
+⏎ règlement	J@W:aB<
+⏎ réf	RSOV9BR
+⏎ réglé	U:H7W@>
+⏎ résiliation	A<fMCKJ
+⏎ résultat	6eBB?RD
+⏎ s	M=MZ?Ba
+⏎ safe	PUL@aI6
+⏎ saint	BEMK]]=
+⏎ sala	H7ABN@i
+⏎ salaire	9IKk;MB
+⏎ salario	<DKg?GC
 ⏎ salary	;>EaBIa
-⏎ saldo	A"55R*}
-⏎ sale	42OgKbC
-⏎ salle	ZKB@7VY
+⏎ saldo	A"5>P+}
+⏎ sale	83NgHbC
+⏎ salle	YLC@6WZ
 ⏎ saludo	ZOaD5J>
-⏎ salut	W3Y9Y?L
+⏎ salut	W3Z9V@L
 ⏎ saluti	a;[I@IC
-⏎ samen	d8<<V=8
-⏎ sans	GLZ83_M
+⏎ samen	f:=;T?9
+⏎ sans	ECc71_J
 ⏎ sanzione	e8IB:IS
-⏎ sat	46K??[d
-⏎ saturday	2<VCWXS
-⏎ sauf	iHBJ@KG
-⏎ saving	@U_GGNN
+⏎ sat	46J?@[d
+⏎ saturday	2<VCVXS
+⏎ sauf	iHBKBLG
+⏎ saving	@U_GHNN
 ⏎ scade	<fE?a?/
-⏎ scadenza	NbM+R+.
-⏎ schade	=P7^SDQ
-⏎ schaden	@PAe<H?
-⏎ schlussrechnung	TIJY?GE
-⏎ school	]2Q9^=F
-⏎ schön	R<Q@a?C
-⏎ se	P,]MVQB
-⏎ season	>aVFT@C
+⏎ scadenza	McN,Q+.
+⏎ schade	=O7_SDR
+⏎ schaden	>PBf=I?
+⏎ schlussrechnung	UIJX>GE
+⏎ school	[2Q9_=G
+⏎ schön	T=QAZ?D
+⏎ se	P,]MUQB
+⏎ season	?bVFS@B
 ⏎ seat	VVDS1a@
-⏎ second	q>CG@8C
-⏎ section	>]BIbK9
-⏎ security	NIa_K?5
-⏎ see	=FNLVZS
-⏎ seen	a[JE?L@
-⏎ segundo	e>BAKT=
-⏎ seguro	[UOO->M
-⏎ sehr	HND]N>S
-⏎ self	KEJO=N^
-⏎ send	R2DRCJY
+⏎ second	w>B@<7B
+⏎ section	>]AIbK9
+⏎ security	NIa_L?5
+⏎ see	=FNLUZS
+⏎ seen	a[JF>LA
+⏎ segundo	e>BAJT=
+⏎ seguro	[UOP->M
+⏎ sehr	DNE_M@U
+⏎ self	KDJO<N^
+⏎ send	Q2DRCJY
 ⏎ senior	LNLV>UR
-⏎ sent	ZJbG;BB
-⏎ september	_MDX5D@
-⏎ serial	BsDF<:*
-⏎ servic	CJG=3Eh
-⏎ service	V]M9S:?
-⏎ servicio	LMRSR@K
-⏎ servizio	N4]H^J9
-⏎ session	G]?ML<M
-⏎ settle	kDI?A==
-⏎ settlement	eDLO5AG
-⏎ sewerage	eNNICN=
-⏎ señor	TFa;QDF
-⏎ shar	=BHY=D]
-⏎ sheila	NFLL=N_
-⏎ shop	>SHC@Db
-⏎ should	EG]ST<P
-⏎ show	>[=G)cD
-⏎ sie	LLEa@HN
-⏎ sig	aP=^B>3
-⏎ sign	#TJNDLh
-⏎ signature	T2UYC;Y
-⏎ since	O]LVE@E
-⏎ sincerely	DKWD@Ga
-⏎ sind	>L^GEGP
-⏎ single	KaKFZI/
-⏎ sink	eHNH?LB
-⏎ sir	GjBHIF7
-⏎ sister	M?G9e>H
-⏎ site	BFQUF>a
-⏎ six	e>CF:TU
-⏎ sneek	Z7NT<Y=
-⏎ snow	P?IGZEV
-⏎ so	:3@SU9h
-⏎ socio	ZSL9IBL
-⏎ soep	NFCF9Cd
-⏎ soft	XHL>WH>
-⏎ sold	>Y>JKTS
-⏎ solde	@3;LV1h
-⏎ sollte	dJQA?HA
-⏎ sommation	jCHKAL=
-⏎ somme	l>S>AE8
-⏎ son	m;K2+9:
-⏎ sono	X8YFTGE
+⏎ sent	ZJbG;BC
+⏎ september	_MDX4D@
+⏎ serial	CsDF<:*
+⏎ servic	CKG=3Eh
+⏎ service	T^M;R:@
+⏎ servicio	LMRSQ@L
+⏎ servizio	L4aH^J:
+⏎ session	G^?NI<L
+⏎ settle	rDH<4:;
+⏎ settlement	d:JOI?:
+⏎ sewerage	dNNJEN=
+⏎ señor	TGa;QDF
+⏎ shar	=BIZ=D]
+⏎ sheila	OFML=N_
+⏎ shop	>SHC@Eb
+⏎ should	EHaTT<P
+⏎ show	>[=H)cE
+⏎ sie	CLFdFIM
+⏎ sig	aP=^A?3
+⏎ sign	#TJNCLh
+⏎ signature	S2UYD;Y
+⏎ since	O]LWE@E
+⏎ sincerely	EKWD@Ga
+⏎ sind	?M]HDHP
+⏎ single	LaKFYI/
+⏎ sink	eING@LB
+⏎ sir	GjBHIF8
+⏎ sister	M@H:d>H
+⏎ site	BGPVG?a
+⏎ six	e>CF9UV
+⏎ sneek	W9NV=Z>
+⏎ snow	O?IFZEV
+⏎ so	94@SS:i
+⏎ socio	[SM:HBL
+⏎ soep	MFCE9Cd
+⏎ soft	YIL>VH>
+⏎ sold	>X?JKUS
+⏎ solde	F3;FU2f
+⏎ sollte	eJPB=I@
+⏎ sommation	jCHKAL>
+⏎ somme	s>S5<D6
+⏎ son	n<K2*9:
+⏎ sono	X8YFTHE
 ⏎ sonst	B@VEDa>
-⏎ sorry	<+DdI8c
-⏎ sort	lELE<EF
+⏎ sorry	=+AbL8b
+⏎ sort	lDLF;FG
 ⏎ sostituzione	MKD>PDa
-⏎ sozialversicherung	??IbGFD
-⏎ special	;=IL_^;
-⏎ speed	K<XG^HE
-⏎ spend	8eG@7]3
-⏎ spese	uA?<ID<
-⏎ spett	LIP?MTY
-⏎ spring	b7DRBOD
-⏎ sr	ROD^LE8
-⏎ sra	F3HVQaI
-⏎ st	Y6COJ>X
-⏎ staat	nG@;7H>
-⏎ stamp	aCHM,@a
-⏎ stand	U.E/L5i
-⏎ standard	EVX_AO@
-⏎ start	/aIBHg6
-⏎ state	L8L[GB^
-⏎ statement	X)GNKAZ
+⏎ sozialversicherung	@@JaGFD
+⏎ special	<=IL_^;
+⏎ speed	M;XG]HE
+⏎ spend	7eGA7]2
+⏎ spese	uA?<HD<
+⏎ spett	LJP?MTY
+⏎ spring	b7DRAOE
+⏎ sr	ROE^LE8
+⏎ sra	E4HWPaI
+⏎ st	Z6CPG>Y
+⏎ staat	mGA;6H>
+⏎ stamp	]CHM+@a
+⏎ stand	P-D/S6h
+⏎ standard	DVXa@O@
+⏎ start	/aICIf6
+⏎ state	L9L[FB^
+⏎ statement	X)GOJA[
 ⏎ station	<LFJBWa
-⏎ statu	&X@TtN:
-⏎ stay	=g9VSG5
-⏎ steuernummer	aGHMKID
-⏎ still	_@N1QIN
-⏎ stop	a7]L9<L
-⏎ stoppen	RPYKII=
-⏎ stor	QWEH[I;
-⏎ storno	:YI[WLF
-⏎ stornorechnung	+JKGdLa
-⏎ street	=QJIHDY
-⏎ strip	7<HDAbZ
-⏎ strom	eAMKGM>
-⏎ student	UXNLXF0
-⏎ studio	];J<SDQ
-⏎ su	KUKa@9H
-⏎ sub	=^JFBJV
-⏎ subject	I?gQ>TJ
-⏎ subs	aFKITD=
-⏎ subscription	dDJ9F:Q
-⏎ suite	U7J]JF<
-⏎ sum	AXZQV:=
-⏎ summe	H9ABn21
-⏎ summer	Y<BRFSL
-⏎ sun	94@9X^W
+⏎ statu	,]JJrE8
+⏎ stay	=g8VSG5
+⏎ steuernummer	aGHNJID
+⏎ still	^AN2PJO
+⏎ stop	a7]L9<M
+⏎ stoppen	RPYKHI=
+⏎ stor	RWEHZI;
+⏎ storno	4YI[[LF
+⏎ stornorechnung	)KKHfLa
+⏎ street	>RJIHEY
+⏎ strip	8=HD@bZ
+⏎ strom	fBLKFL>
+⏎ student	UXNMXF0
+⏎ studio	^:G:UCO
+⏎ su	LUKa?9I
+⏎ sub	=^JFCJV
+⏎ subject	I?gR<TJ
+⏎ subs	bFKIRD=
+⏎ subscription	dBJ2J:O
+⏎ suite	Q5J^QE:
+⏎ sum	@XZRU:?
+⏎ summe	K9AAk31
+⏎ summer	X=BRGSM
+⏎ sun	95@9W^X
 ⏎ sunday	QBKSVO>
-⏎ suspensión	cHNL=MW
-⏎ swap	AAaD=EZ
-⏎ t	BKMXY:N
-⏎ ta	PP=A_;8
-⏎ tacito	BHaLGLL
-⏎ tag	<aED?UM
-⏎ taken	?TN<aBS
-⏎ tan	ESK?;[a
-⏎ targa	a^=?=F7
+⏎ suspensión	bHNL=MW
+⏎ swap	@BaD>EZ
+⏎ t	AKMXY:N
+⏎ ta	PQ=A^=9
+⏎ tacito	BGaLGLL
+⏎ tag	=aEC?UL
+⏎ taken	@TN<aBS
+⏎ tan	ESK?;Za
+⏎ targa	a^=?=F8
 ⏎ tari	^?IUFI=
-⏎ tarif	4VaFaD;
-⏎ tarifa	?V?GcJD
-⏎ tariff	Ie@KJ@:
-⏎ tarjeta	AjG@KD1
-⏎ tasa	aWI;GF;
-⏎ tassa	k<BA7G:
-⏎ taux	-bL.-5j
-⏎ tax	V)?NV7]
-⏎ taxe	^GM0TM>
-⏎ taxpayer	j8IKOI;
-⏎ te	[FKRKL;
-⏎ team	TII>QYS
-⏎ tel	?YNFPIQ
-⏎ tell	R_NV(=N
-⏎ ten	lSC87=9
-⏎ tenancy	FRETgF)
-⏎ tenant	8e7UTFJ
-⏎ tenga	YDJUQM=
-⏎ ter	>DRM]LT
-⏎ term	PCU>ZCK
-⏎ terme	LcKBID7
-⏎ termijn	n;86@;;
-⏎ termin	a>H?RDI
-⏎ termine	YZV69<H
-⏎ tessera	4rK>HB1
-⏎ test	5kB@=;B
-⏎ text	48@[7^Y
+⏎ tarif	3VaFaD;
+⏎ tarifa	@V?GbJD
+⏎ tariff	He@KI@:
+⏎ tarjeta	AjG?KD2
+⏎ tasa	aWI<FF;
+⏎ tassa	l<BA6G:
+⏎ taux	-bL0,6j
+⏎ tax	U)?PU7a
+⏎ taxe	_EI0XH:
+⏎ taxpayer	j8HKOI;
+⏎ te	^CHXHJ8
+⏎ team	RJI@QYS
+⏎ tel	?YNFPIP
+⏎ tell	R^NV(=N
+⏎ ten	mSC95=:
+⏎ tenancy	FRFTgF*
+⏎ tenant	9e7UTFK
+⏎ tenga	XDJURM=
+⏎ ter	4DQHgKT
+⏎ term	PBU=aCH
+⏎ terme	LaVAFE4
+⏎ termijn	l?;9===
+⏎ termin	P=G5aAI
+⏎ termine	[ZV66=H
+⏎ tessera	5qL>GB2
+⏎ test	6kB@>;B
+⏎ text	49?[7]Z
 ⏎ th	XPU@7XF
-⏎ that	T3S7f=9
-⏎ that's	SACbIJ>
-⏎ the	TFIZH?Y
-⏎ then	aQ9:KOJ
-⏎ there	;N@eV8K
-⏎ there's	UR9Sa@<
-⏎ these	4BFW@<j
-⏎ they	4j@E2<I
-⏎ third	]_EF?D?
-⏎ this	'TJ4aUe
-⏎ three	aE608[U
-⏎ thursday	aJGA7Ba
-⏎ ti	RLA6IYW
-⏎ ticket	,D3DkWE
+⏎ that	P3R5l<6
+⏎ that's	SADaIJ>
+⏎ the	VEHZG?Y
+⏎ then	aQ8:KOJ
+⏎ there	:NBeV9J
+⏎ there's	TR9T[@<
+⏎ these	4BFVA<j
+⏎ they	Cj@D,<G
+⏎ third	aaEG?D?
+⏎ this	+TI6_Ue
+⏎ three	]E616[U
+⏎ thursday	aJGA7Ca
+⏎ ti	RLB5IXV
+⏎ ticket	,E4DjWF
 ⏎ tiene	a@F^:CD
-⏎ tier	ETP>aK:
-⏎ tijdvak	]AIT;HU
-⏎ time	F[TY<<H
-⏎ tip	LJZET@N
-⏎ tipo	V^HE?I>
-⏎ title	>FJH=Je
-⏎ titre	QUFFXE?
-⏎ titulaire	<p=O6D5
-⏎ titular	>dVJ7AR
-⏎ to	]NaX;:>
-⏎ toch	=J]HVJ@
+⏎ tier	BVPAaL=
+⏎ tijdvak	aAIT;IU
+⏎ time	E[TY=<I
+⏎ tip	KJ[ET@N
+⏎ tipo	W^HD?I>
+⏎ title	>FJH>Je
+⏎ titre	SUGGVF@
+⏎ titulaire	;q=O6E4
+⏎ titular	>dVJ7AS
+⏎ to	YN_Y?:?
+⏎ toch	<I]IWK?
 ⏎ todo	?;=FZ[Z
-⏎ ton	CSKGa@K
-⏎ top	I-=:U4h
-⏎ tot	JN95aOX
-⏎ totaal	R2;;dO1
-⏎ total	O>@KfX>
-⏎ totale	P/2FiT.
-⏎ toute	jVJG6K=
+⏎ ton	HOL9c9G
+⏎ top	H-=;T5h
+⏎ tot	LO:6_PW
+⏎ totaal	T3=9bP1
+⏎ total	N>ALfX?
+⏎ totale	O02GiT.
+⏎ toute	iVJG7L>
 ⏎ town	5II^?<]
-⏎ trabajador	BFMcBLC
-⏎ trabajadora	?a=^AF<
-⏎ trade	GV@?;TY
-⏎ train	SVKH@HT
-⏎ transaction	FAL@RL]
-⏎ transcurrido	aKIKANJ
-⏎ transfer	@KNTWHX
-⏎ transport	XDN>_DC
+⏎ trabajador	CFMcBLC
+⏎ trabajadora	?[>]AF<
+⏎ trade	GV@?:TY
+⏎ train	TVKH>GT
+⏎ transaction	FAM@RL]
+⏎ transcurrido	aKIKBNJ
+⏎ transport	VEN?^ED
 ⏎ trasporto	IEC8[a;
-⏎ tratta	7g>D:AQ
+⏎ tratta	7g>D:BQ
 ⏎ trattenute	3CGl>E;
-⏎ travaux	VAPH@Ia
-⏎ travel	9TJb@aB
-⏎ treasurer	fGGHBGB
-⏎ treppenhau	bJKD?HQ
-⏎ trip	XgC46=O
-⏎ trotz	cHFHCNJ
-⏎ try	CDJEDh9
-⏎ ttc	_?NBS<C
-⏎ tu	@ma*"BC
-⏎ tuesday	cML?@YI
-⏎ tuin	ZVXF8I<
-⏎ tuition	b7E(X>H
-⏎ tutto	N?OIV_<
-⏎ tv	W?CJ8Gd
-⏎ tva	g2NB<MI
-⏎ tvq	eGGCHLG
-⏎ two	RI7>OF^
+⏎ travaux	UBPH@I]
+⏎ travel	9TJb@aA
+⏎ treasurer	fHFG@HA
+⏎ treppenhau	RGI@TBP
+⏎ trip	WgC35=P
+⏎ trop	6FCl<C@
+⏎ trotz	cHFHDNJ
+⏎ try	CDJEDg9
+⏎ ttc	^?OCT=C
+⏎ tu	@ma*"CD
+⏎ tuesday	cML??YI
+⏎ tuin	[VXF7I=
+⏎ tuition	c7E(W>H
+⏎ tutto	N?NIV_=
+⏎ tv	V?CJ9Gd
+⏎ tva	f2OD:NJ
+⏎ tvq	dGGCHLG
+⏎ two	JI7<WF^
 ⏎ type	9l>D<U5
-⏎ término	AZXH@GB
-⏎ uit	aRBE>AX
-⏎ uitbetal	8@?m:C:
-⏎ uiterlijk	nDJ<9HC
-⏎ uiterste	k9](<>7
-⏎ uittreksel	WNWIGK?
-⏎ un	;AN]IIb
-⏎ und	KKY@<VP
-⏎ under	C>RXW>X
-⏎ une	GTTP6IX
-⏎ unit	PMFBdV,
-⏎ unles	iHV74?H
-⏎ unser	LYE5R=W
-⏎ unsere	=8[7dZ6
-⏎ until	8VBPJ[L
-⏎ up	J[BB<KT
-⏎ usage	daJH;L@
-⏎ use	IM7.I_R
-⏎ usted	SP6MX=H
-⏎ uur	Q9@@S<_
-⏎ uw	^];Y44Q
-⏎ vacacion	9?V_EHW
-⏎ valable	7h:=6XD
-⏎ valid	#TFCJ_C
+⏎ término	AZYH?GB
+⏎ uit	aRBF>BW
+⏎ uitbetal	5@?r7@9
+⏎ uiterlijk	VAIOOD@
+⏎ uiterste	k:aB8>7
+⏎ uittreksel	VOWJGL?
+⏎ un	9AN]IJc
+⏎ und	JKXA=VQ
+⏎ under	C>RXW>Y
+⏎ une	GUTP4IX
+⏎ unidad	UWIH@FO
+⏎ unit	PMFCdW,
+⏎ unles	jHU74?H
+⏎ unser	IZF7R>W
+⏎ unsere	<8[8c[7
+⏎ until	8VBOJ[L
+⏎ up	JZBB<LT
+⏎ usage	daJH;M@
+⏎ use	IM7.I^R
+⏎ usted	SP7NW>H
+⏎ uur	T:@@Q<^
+⏎ uw	aa?V;4N
+⏎ vacacion	9?V^FIW
+⏎ vaccine	@SKMCHV
+⏎ valable	6k@=4VC
+⏎ valid	%TECJ_C
 ⏎ validity	LdMMJK;
-⏎ validità	EcBJ>EA
+⏎ validità	EcCJ?FB
 ⏎ valido	DnAFE>2
-⏎ valor	a;O%V7@
-⏎ valuation	Z:HUVE6
-⏎ value	4aDW<>X
-⏎ valuta	Q@FaDF9
-⏎ van	=Z2N]]5
-⏎ vanaf	.@OIOTb
+⏎ valor	a<P&U8@
+⏎ valuation	a:HTTE6
+⏎ value	3aDX;>Y
+⏎ valuta	QAGaDG:
+⏎ van	:Z3Ka]4
+⏎ vanaf	.@PIOUa
 ⏎ vat	_BMIQ?I
 ⏎ vehicle	BuFFF5<
-⏎ vence	NaN9W:1
-⏎ vencimiento	Q]E+M2Q
-⏎ verbale	Q1E<PEd
-⏎ verbrauch	kB:O@I<
-⏎ verbruik	^HRFGH?
-⏎ verlängerung	U[QE<E<
-⏎ versement	@BEaXBP
-⏎ versicherte	Ic?U4F@
-⏎ versé	<FJ_WH?
-⏎ vertrag	;[TAQF7
-⏎ vertragsbeginn	8bM:ME=
-⏎ vertragsende	2cQPR?%
-⏎ vertragskonto	<a=A_GD
-⏎ vervaldag	a;U8N=A
-⏎ vervaldatum	TU>3N;R
-⏎ vervalt	TeA?9D=
-⏎ verzonden	OPWaC@@
-⏎ vessel	JaEB_C3
-⏎ vet	8Z_KHK@
-⏎ veuillez	VNMV=IR
-⏎ vi	^9LHB;W
-⏎ via	<SGV_PI
-⏎ vidange	hDKJ=I@
-⏎ viele	6O^D=HT
-⏎ vielen	R?FPVGM
+⏎ vence	MaN9X:1
+⏎ vencimiento	P]F+M2Q
+⏎ verbale	Q1E<OFd
+⏎ verbrauch	dA8T<G9
+⏎ verbruik	[HOQDE>
+⏎ verlängerung	TaJE8F;
+⏎ versement	B<D[[?M
+⏎ versicherte	Kc?U4F?
+⏎ versé	;HKaTIA
+⏎ vertrag	:ZT@SG8
+⏎ vertragsbeginn	8bN:KE=
+⏎ vertragsende	3bROQ?%
+⏎ vertragskonto	<a>B^GE
+⏎ vervaldag	a8T6P=>
+⏎ vervaldatum	VU?1N:Q
+⏎ vervalt	Xa?7F@<
+⏎ verwarnungsgeld	L=E?[CM
+⏎ verzonden	QQWaAA@
+⏎ vessel	IaEC_D3
+⏎ vet	7[_KHK@
+⏎ veuillez	UONV=IR
+⏎ vi	^:LHA;W
+⏎ vidange	gEKK>JB
+⏎ viele	7O^E>IT
+⏎ vielen	R@GPTHN
 ⏎ vigencia	VaT;:<=
-⏎ vin	9UKD1Hg
-⏎ vir	GGMD?Na
-⏎ virement	OBIf4B5
-⏎ visa	0[F;k=?
-⏎ visit	L<BUT>]
-⏎ visita	QOJ=<YW
-⏎ visite	cGTJ<JG
+⏎ vin	8VKD1Hh
+⏎ vir	FGMD>Nb
+⏎ virement	MCIh2D7
+⏎ visa	9[G8i<>
+⏎ visit	M<CVR>]
+⏎ visita	POJ==YW
+⏎ visite	cGTJ;JG
 ⏎ void	'aBO[S9
-⏎ voldaan	%>B>|==
-⏎ volgende	c3II40X
-⏎ vom	=?C8WaM
-⏎ von	/2P6p>W
-⏎ voor	IBa6c27
-⏎ voorschot	dDBBICC
-⏎ vorauszahlungen	f=C/V;;
-⏎ vorschreibung	WII@QIE
-⏎ vos	BOCUF>c
-⏎ votre	FaPMK5K
-⏎ voucher	KeA67AM
-⏎ vous	RJUOU5I
-⏎ vreni	YTOU>K@
-⏎ válido	Aj>FG>8
-⏎ véhicule	T^QC;D?
-⏎ w	>QNEJIZ
-⏎ walk	SYLCL;O
-⏎ want	:PO8Xc.
-⏎ warm	a>VG@JO
-⏎ warranty	<aIGZCN
-⏎ wartung	9j>CPJ4
-⏎ was	M4IMe6M
-⏎ wasser	gD>AFKP
-⏎ wat	WNQIO?K
-⏎ water	b4J.R@Y
-⏎ watersysteemheff	WGJ?VDJ
-⏎ we	PJJWT6R
-⏎ we'd	UH:Q0Ha
-⏎ we'll	%%]b_"e
-⏎ we're	O;;MVLV
-⏎ we've	AC;ZbGK
-⏎ wed	X?GC?@_
-⏎ wedd	_ZJR<?:
-⏎ week	FC:HfJC
-⏎ weekly	Z;GbFC5
-⏎ wegen	75WBQFg
-⏎ welcome	D?S[AOa
-⏎ well	A9cNaFI
-⏎ wenn	RXXC>EB
-⏎ wer	bX>?CHM
+⏎ voldaan	"<A;}<:
+⏎ volgende	b,AIH/W
+⏎ vom	=?C:VaM
+⏎ von	E3P3n>W
+⏎ voor	HDa7b47
+⏎ voorschot	eDBCHCD
+⏎ voorschotten	O@GaIHE
+⏎ vorauszahlungen	f>D1T<<
+⏎ vos	MODQ?=a
+⏎ votre	FaQSI7J
+⏎ voucher	KeB66BM
+⏎ vous	OJTNZ4K
+⏎ vreni	XTOV>K@
+⏎ válido	Bj>FG>8
+⏎ véhicule	S^QD;D?
+⏎ w	>QOEJIZ
+⏎ walk	SYLCL<O
+⏎ want	:QN9Xc/
+⏎ warm	_?VH@JP
+⏎ warranty	<aIGZCM
+⏎ wartung	:j>DOK5
+⏎ wartungsvertrag	F_VF>K4
+⏎ was	N5INc7M
+⏎ wasser	iD>@DKP
+⏎ wat	VOPLO@K
+⏎ water	a4J/S@Y
+⏎ watersysteemheff	XGJ>TEK
+⏎ we	NHIWV7R
+⏎ we'd	TH;R0Ha
+⏎ we'll	%%_c]"e
+⏎ we're	O<;NULU
+⏎ we've	AD;[aHL
+⏎ wed	X?GD?@_
+⏎ wedd	_ZIR;?:
+⏎ week	GD:HeKC
+⏎ weekly	Y<GbEC6
+⏎ wegen	76WDQFg
+⏎ welcome	D@R[BOa
+⏎ well	A:bN[FI
+⏎ wenn	SXXC=EC
+⏎ wer	bY>?BIN
+⏎ wertstellung	CBDc<CE
 ⏎ wharf	SN[K@HG
-⏎ what	?RTVY:N
-⏎ what's	M:aK[LL
-⏎ when	:a;aH:N
-⏎ who	IX?IACY
-⏎ why	9BUAdDZ
-⏎ wie	5PAPhOT
-⏎ wien	QCJ9VDV
-⏎ wij	PZ?IIMQ
-⏎ wilt	jEXA:E?
-⏎ winter	K,A0a_R
-⏎ wir	PB,O[4^
-⏎ wird	A8O[Y;>
-⏎ with	N=IPdS:
-⏎ withdrawal	]8R:HAW
-⏎ without	eN=@;IR
-⏎ wo	95>=>=n
-⏎ wordt	0.caa;*
-⏎ work	HISCI=c
-⏎ worker	?^FW:FG
-⏎ would	aNNY:G?
-⏎ x	I%Iba6D
-⏎ y	5;VIQdJ
-⏎ ya	@QG@TCa
-⏎ you	WD6IZ@[
-⏎ you'll	;B8kD3U
-⏎ you're	aJTO;:R
-⏎ you've	?c9QK@L
-⏎ your	QXIVG+Y
-⏎ zaal	OAE>?Ca
-⏎ zahlbar	^88PJH7
-⏎ zahlen	jFC??DC
-⏎ zahlung	FGIMaC@
-⏎ zahlungsart	AF@?gJC
-⏎ zahlungsziel	f3E-P=6
-⏎ zeitraum	D3:PT?a
-⏎ zinsen	V@MB@H[
-⏎ zinssatz	=aLBAU>
-⏎ zo	=KAADXa
-⏎ zoal	6kDJ?K3
-⏎ zone	?aGE>DP
-⏎ zu	S=EHY;N
-⏎ zusammen	O9U:U]8
-⏎ zuzahlung	d>D[7B:
-⏎ zwei	aVIH;JE
-⏎ zwemmen	aJMG@KF
-⏎ zwischen	CaJDCIP
-⏎ zzgl	8INE[bI
-⏎ ¤	~M+FG7%
-⏎ ª	kLG:B>4
-⏎ º	I7@;^@[
-⏎ à	baA:S89
-⏎ échéance	SiL&F2@
-⏎ édité	RVPOFI@
-⏎ élève	NaCAXF:
-⏎ émise	R^G?NF>
-⏎ établi	@DJKFbE
-⏎ último	dF]?)CF
-⏎ überweisung	B<?lM:3
-⏎ ⏎	MTQIF@c`,
+⏎ what	>STWX;O
+⏎ what's	L:aK[LL
+⏎ when	;a;aG:N
+⏎ who	IY?I@CY
+⏎ why	8BUAdEZ
+⏎ wie	5PBRfPV
+⏎ wien	PDJ:VEV
+⏎ wij	JV?AWJT
+⏎ wilt	gFYC=F?
+⏎ winter	O-A2W_R
+⏎ wir	OL,PW5[
+⏎ wird	=7NZ_:<
+⏎ with	O=JQcS;
+⏎ withdrawal	a8S:HBX
+⏎ without	eN=@:IR
+⏎ wo	96?=>=n
+⏎ wordt	*Ba]c:'
+⏎ work	IITBH=c
+⏎ worker	?^FX:GH
+⏎ would	_MOY;G?
+⏎ x	H%Iba6D
+⏎ y	5;VIQdK
+⏎ ya	@QG@UCa
+⏎ you	VD5KY@a
+⏎ you'll	:C8kC4U
+⏎ you're	aKTP::R
+⏎ you've	?c9RK@L
+⏎ your	PYHUH,Y
+⏎ zaal	MBE??Da
+⏎ zahlbar	]89ONI7
+⏎ zahlen	jFDA?EC
+⏎ zahlung	UBFEY?>
+⏎ zahlungsart	EE@:dJB
+⏎ zahlungsfrist	[AF:QD<
+⏎ zahlungsziel	d1A-S;0
+⏎ zeitraum	E49UP?a
+⏎ zinsen	UAMC@I[
+⏎ zinssatz	=aMBAV?
+⏎ zo	=KAACXa
+⏎ zoal	6lDJ@L2
+⏎ zone	?aFD>EQ
+⏎ zu	V<CEY9L
+⏎ zusammen	Q9U:S]8
+⏎ zuzahlung	j>BY2@:
+⏎ zwei	_WJH<JE
+⏎ zwemmen	aJMF@LG
+⏎ zwischen	DaJDCIP
+⏎ zzgl	9INEYbJ
+⏎ ¤	~N+HE8&
+⏎ ª	kLG:A?4
+⏎ º	J8@;a@[
+⏎ à	YZI:W7<
+⏎ échéance	XhI%E2>
+⏎ édité	TVPODI@
+⏎ élève	PaDAVF9
+⏎ émise	Q^H@NF>
+⏎ établi	@DJKEbE
+⏎ último	eF]?'CF
+⏎ überweisung	?=?lM<4
+⏎ übrigen	WM]I<LD
+⏎ ⏎	LURJCBc`,
 };
