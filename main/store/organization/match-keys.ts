@@ -78,8 +78,11 @@ interface IdentifierRow {
 /** How the keys of a document's identifiers begin. Another follows with the kind of number, a colon and its value. */
 export const IDENTIFIER_KEY = 'identifier:';
 const FIGURE_KEY = 'figure:';
-/** Of a text's numbers. All copies keep the same ones, since the digests decide which. */
-const KEPT_FIGURES = 8;
+/**
+ * Of a text's numbers. All copies keep the same ones, since the digests decide which. Fewer would hide a letter in the file that
+ * holds it among others.
+ */
+const KEPT_FIGURES = 24;
 const FIGURE_DIGEST_LENGTH = 12;
 const FEWEST_SHARED = 2;
 /** A letterhead's number stands on thousands of papers. */

@@ -123,3 +123,17 @@ test('a photograph without a readable number is found by the numbers in its text
   expect(repository.listTwinIds('photograph', 5)).toEqual(['paper']);
   expect(repository.listTwinIds('without text', 5)).toEqual([]);
 });
+
+test('each of several short letters is found in the file that holds them all', () => {
+  const { repository, add } = openVault();
+  const letters = Array.from({ length: 4 }, (_, place) =>
+    Array.from({ length: 6 }, (__, figure) => `${(place + 3) * 1009 + figure * 37}.50`).join(' and '),
+  );
+  for (const [id, text] of [...letters, letters.join('\n')].entries()) {
+    add(String(id));
+    repository.indexMatchKeys(String(id), text);
+  }
+  expect(letters.map((_, place) => repository.listTwinIds(String(place), 5))).toEqual(
+    letters.map(() => [String(letters.length)]),
+  );
+});
